@@ -28,6 +28,11 @@ test.each([
   'Account balance: £0.00\nTerm fees £120.00, due 1 February',
   'Balance: £0.00 brought forward\nMembership £120 payable by 22 January',
   'Notice of overdraft\nBalance -$61.77',
+  'Gesamtbetrag 54,80 €\nAlter Saldo 0,00 €',
+  'Total TTC 54,80 €\nAncien solde 0,00 €',
+  'Total 54,80 €\nDe meses anteriores pendiente 0,00 €',
+  'Totale € 54,80\nVecchio saldo € 0,00',
+  'Totaal € 54,80\nEerder saldo € 0,00',
 ])('money that is owed: %j', (text) => expect(isInCredit(text)).toBe(false));
 
 test.each([

@@ -3,51 +3,51 @@ import type { LearntTable } from '../learnt-signs.ts';
 
 export const COMBINATION: readonly (readonly number[])[] = [
   [
-    1.335, 0.518, 0.109, 0.015, 0.057, -0.03, 0.038, 1.022, 0.049, -0.206, 0.223, 0.128, 0.083, -0.012, 0.502,
-    -0.03, -0.084, -0.006, -0.087, -0.219, 0.098, -0.078, -0.096, 0.209, -0.155, -0.03, 0.544, -0.107, -0.407,
-    -0.002, -0.364, -0.236, -0.469, 0.313, -0.155, 0.053, 0.027, -0.029, 0.097, 0.168, 0.066, -0.284, -0.224,
-    0.283, -0.534, 0.267, -0.131, 0.005, 0.09, 0.665, 0.047, -0.274, -0.191, -0.076, -0.083, 0.256, 0.467,
-    0.069,
+    1.322, 0.517, 0.107, 0.013, 0.056, -0.029, 0.036, 1.023, 0.055, -0.207, 0.223, 0.126, 0.081, -0.014,
+    0.506, -0.034, -0.086, -0.01, -0.092, -0.219, 0.109, -0.066, -0.097, 0.221, -0.159, -0.045, 0.545, -0.103,
+    -0.396, 0.001, -0.361, -0.223, -0.434, 0.313, -0.164, 0.061, 0.028, 0.001, 0.087, 0.176, 0.079, -0.293,
+    -0.209, 0.278, -0.515, 0.276, -0.131, 0.011, 0.095, 0.655, 0.032, -0.283, -0.184, -0.07, -0.074, 0.264,
+    0.453, 0.068,
   ],
   [
-    0.492, 0.175, 0.837, -0.104, -0.206, -0.109, -0.015, 0.141, -0.059, 0.208, 0.169, 0.522, -0.226, 0.166,
-    0.088, 0.375, -0.113, -0.063, 0.048, -0.003, -0.082, 0.538, 0.04, -0.322, -0.081, 0.657, -0.133, 1.068,
-    -0.269, -0.477, -0.305, -0.372, -0.22, 0.252, 0.319, -0.235, -0.119, 0.841, 0.104, 0.106, -0.143, 0.017,
-    0.01, -0.238, -0.005, 0.03, 0.141, -0.203, 0.046, 1.164, 0.773, 0.936, -0.297, -0.32, -0.745, 0.326,
-    -0.874, -0.285,
+    0.515, 0.179, 0.849, -0.11, -0.198, -0.115, -0.003, 0.133, -0.052, 0.206, 0.176, 0.515, -0.232, 0.161,
+    0.078, 0.351, -0.101, -0.077, 0.06, -0.016, -0.1, 0.54, 0.07, -0.333, -0.041, 0.604, -0.122, 1.055,
+    -0.255, -0.48, -0.29, -0.366, -0.233, 0.264, 0.31, -0.221, -0.105, 0.854, 0.14, 0.106, -0.178, 0.065,
+    -0.022, -0.228, 0.02, 0.056, 0.122, -0.196, 0.028, 1.124, 0.751, 0.955, -0.293, -0.342, -0.716, 0.369,
+    -0.922, -0.287,
   ],
   [
-    0.282, -0.073, -0.097, 0.51, -0.003, -0.084, -0.027, -0.028, 0.207, 0.113, -0.019, -0.145, 0.28, 0.033,
-    -0.024, -0.002, 0.542, 0.128, -0.159, 0.042, 0.181, -0.067, 0.279, -0.041, 0.074, -0.07, -0.144, -0.087,
-    0.522, 0.14, -0.064, -0.054, 0.218, -0.302, 0.502, -0.164, 0.194, -0.486, 0.058, -0.047, 0.357, -0.046,
-    -0.185, 0.508, 0.019, 0.629, -0.061, -0.036, 0.166, 1.021, -0.236, -0.017, 0.474, 0.004, 0.019, -0.073,
-    0.08, -0.149,
+    0.268, -0.069, -0.096, 0.508, -0.001, -0.081, -0.028, -0.032, 0.202, 0.119, -0.023, -0.139, 0.28, 0.042,
+    -0.023, -0.013, 0.542, 0.118, -0.169, 0.022, 0.181, -0.063, 0.279, -0.055, 0.072, -0.059, -0.139, -0.082,
+    0.517, 0.141, -0.066, -0.049, 0.197, -0.312, 0.501, -0.149, 0.204, -0.489, 0.052, -0.061, 0.366, -0.04,
+    -0.173, 0.503, 0.019, 0.631, -0.047, -0.03, 0.165, 1.043, -0.227, -0.014, 0.452, 0.006, 0.022, -0.07,
+    0.09, -0.147,
   ],
   [
-    0.628, 0.069, -0.31, 0.009, 0.683, 0.068, -0.007, 0.184, 0.23, 1.008, -0.44, 0.076, 0.052, 0.192, -0.201,
-    -0.444, 0.044, 1.015, 0.206, -0.093, 0.001, -0.242, 0.517, 0.119, 0.05, 0.378, 0.063, -0.212, -0.082,
-    0.799, -0.114, -0.199, -0.768, 0.21, -0.097, 0.234, -0.266, 0.457, -0.164, -0.111, -0.499, 0.744, -0.03,
-    0.492, -0.147, -0.104, -0.041, 0.642, -0.296, -0.723, 0.477, -0.07, -0.065, -0.476, 0.233, -0.213, -2.662,
-    -0.471,
+    0.628, 0.07, -0.317, 0.004, 0.678, 0.061, -0.007, 0.181, 0.233, 1.007, -0.437, 0.078, 0.051, 0.198,
+    -0.201, -0.442, 0.053, 1, 0.207, -0.108, 0.006, -0.228, 0.522, 0.118, 0.063, 0.373, 0.068, -0.206, -0.073,
+    0.808, -0.103, -0.195, -0.753, 0.203, -0.096, 0.251, -0.248, 0.46, -0.162, -0.111, -0.468, 0.75, -0.025,
+    0.481, -0.126, -0.095, -0.021, 0.642, -0.291, -0.705, 0.478, -0.064, -0.069, -0.461, 0.242, -0.185,
+    -2.692, -0.47,
   ],
   [
-    -0.101, 0.011, -0.082, -0.008, 0.122, 0.621, 0.009, -0.139, 0.096, 0.25, 0.056, -0.034, 0.049, 0.23,
-    -0.28, -0.208, -0.084, -0.132, 0.38, -0.09, -0.087, 0.066, 0.037, -0.095, 0.19, -0.135, 0.105, -0.36,
-    -0.291, -0.133, 0.553, 0.42, -0.055, -0.366, 0.162, -0.038, 0.172, -0.409, -0.341, -0.133, -0.167, -0.078,
-    0.343, 0.448, 0.126, -0.212, 0.294, 0.341, -0.585, -0.356, -0.253, -0.158, -0.316, -0.039, 0.006, -0.173,
-    0.25, -0.278,
+    -0.102, 0.013, -0.084, -0.006, 0.119, 0.622, 0.004, -0.128, 0.099, 0.243, 0.053, -0.027, 0.054, 0.224,
+    -0.28, -0.212, -0.091, -0.134, 0.378, -0.086, -0.09, 0.069, 0.029, -0.089, 0.188, -0.115, 0.105, -0.36,
+    -0.292, -0.128, 0.558, 0.425, -0.051, -0.364, 0.17, -0.035, 0.169, -0.429, -0.342, -0.135, -0.154, -0.08,
+    0.348, 0.472, 0.119, -0.21, 0.299, 0.357, -0.568, -0.351, -0.248, -0.151, -0.313, -0.042, -0.005, -0.185,
+    0.249, -0.28,
   ],
   [
-    -1.586, -0.071, 0.075, -0.003, 0.037, -0.022, 0.214, -0.124, -0.064, -0.022, 0.081, 0.004, 0.029, -0.066,
-    -0.057, 0.047, -0.034, -0.097, -0.129, 0.372, -0.125, 0.084, -0.281, 0.108, -0.03, 0.443, -0.138, 0.021,
-    0.036, -0.198, -0.008, 0.244, 0.093, 0.079, -0.401, 0.048, -0.201, 0.456, 0.039, -0.228, -0.132, 0.128,
-    -0.135, -0.121, 0.075, -0.351, 0.025, -0.165, 0.266, -0.618, -0.182, -0.17, -0.084, -0.186, -0.183, 0.219,
-    -0.704, -0.05,
+    -1.577, -0.067, 0.079, 0.005, 0.039, -0.017, 0.216, -0.121, -0.069, -0.017, 0.079, 0.003, 0.033, -0.064,
+    -0.057, 0.035, -0.051, -0.101, -0.134, 0.368, -0.126, 0.072, -0.294, 0.115, -0.035, 0.445, -0.139, 0.024,
+    0.031, -0.194, -0.007, 0.243, 0.104, 0.089, -0.394, 0.031, -0.211, 0.428, 0.024, -0.227, -0.122, 0.104,
+    -0.117, -0.113, 0.075, -0.347, 0.029, -0.165, 0.273, -0.612, -0.173, -0.171, -0.087, -0.188, -0.201,
+    0.238, -0.688, -0.049,
   ],
 ];
 export const DATE_TABLE: LearntTable = {
-  scale: 0.05732,
-  lines: `a:!	H/*2G}
+  scale: 0.05728,
+  lines: `a:!	H/*2G~
 a:#	JG6Ffe
 a:%	Q9M@4d
 a:.	QFJGWa
@@ -55,22 +55,22 @@ a::	67LEVn
 a:;	C?PTTS
 a:?	~@,?F)
 a:aan	O8S<Na
-a:abbiamo	CI<EFi
-a:abbuchen	8IHIKi
+a:abbiamo	DI<FFi
+a:abbuchen	8IHIKh
 a:aber	F>UG8i
 a:abgeben	WHT:QK
-a:abgebucht	2m>FE:
+a:abgebucht	2n>FE:
 a:ablauf	HK4S:r
 a:abo	^L>Gd7
 a:abonado	7CZNB]
-a:abonnement	N@1d9T
+a:abonnement	N@0d9T
 a:about	J>aAAY
 a:abzug	xKILK'
-a:accept	bKNKGA
+a:accept	cKNKGA
 a:acces	eL5I@T
 a:accè	CaGLFE
 a:ach	5?MMNl
-a:action	WB>DVQ
+a:action	VB>DVQ
 a:actual	ILJNDd
 a:addebiteremo	F^TNG>
 a:addres	CHb@UD
@@ -79,7 +79,7 @@ a:af	Vl=QU*
 a:affect	@LGNNb
 a:afgeschreven	VI9@IT
 a:afterward	BE]A7S
-a:again	D?F?0k
+a:again	D?F?0l
 a:agency	aEbB<4
 a:agent	DJbKFJ
 a:agre	U<IJFT
@@ -91,11 +91,11 @@ a:al	R@?JMa
 a:all	@<G89p
 a:alla	VC;BFa
 a:alle	F4'>nJ
-a:alleen	9GEF?j
+a:alleen	9GFF?j
 a:allow	IC)H;u
-a:along	JI=J[S
+a:along	JH=J[S
 a:already	-D,;H~
-a:als	'ORaDV
+a:als	%NQaCZ
 a:also	J@]@NQ
 a:altri	R<TK=S
 a:altrimenti	PERVR@
@@ -110,7 +110,7 @@ a:ancora	IMD>?g
 a:and	NLVG;_
 a:ander	T;Mk<;
 a:anmeldung	?M?JaL
-a:anni	;:@?5q
+a:anni	;:@>5r
 a:anno	9?ZS1T
 a:annual	5F7[ZN
 a:annuale	TY9[>G
@@ -120,8 +120,8 @@ a:annulée	<JCIIe
 a:année	>^Y<:J
 a:another	48mZD?
 a:answer	@M=I<k
-a:ante	bG^;?<
-a:anterior	?E:IEl
+a:ante	aG^;?<
+a:anterior	?E:IEm
 a:any	I;S8ZP
 a:anyth	C=PERa
 a:app	W?^YD?
@@ -132,14 +132,14 @@ a:application	NLPHc;
 a:apply	*Fh@BM
 a:appointment	;MGFWd
 a:approv	6?3H:w
-a:aprobó	AGBK:k
+a:aprobó	AGCK:k
 a:aprè	V:[R'K
 a:aquí	UF<]TB
 a:are	E7]GXK
-a:arrive	XJ?M;X
+a:arrive	XJ?M:X
 a:art	IHdM@A
-a:as	UGO<QP
-a:ascensor	CJENHc
+a:as	VGO<QP
+a:ascensor	CJFNHc
 a:asked	@?aE;X
 a:assessment	;KXMH_
 a:así	:a??=^
@@ -148,7 +148,7 @@ a:atm	;EHMCm
 a:auch	GGM?7c
 a:auction	]H9KYD
 a:auf	c1PG"V
-a:aus	<8]W>U
+a:aus	<8]W>V
 a:authority	FLcMKA
 a:auto	:GDFWc
 a:automatisch	WB:>Nb
@@ -162,14 +162,14 @@ a:años	RPP:6Y
 a:b	M6?AUX
 a:back	G3M/dM
 a:bag	RKTI>T
-a:baja	YBK/4]
+a:baja	YBL/4]
 a:balance	D4Z?;b
 a:balie	gI@?6O
 a:banca	=<WICc
 a:band	bJBL/P
 a:bank	a?9I,[
 a:bar	KB>HWT
-a:base	FLDKLc
+a:base	FLDJLc
 a:batch	>I?K=o
 a:be	T=TFQM
 a:beantragen	YFU:EO
@@ -183,14 +183,14 @@ a:begin	B@[YKF
 a:beginn	;CEKdK
 a:beglichen	cH9A@M
 a:bei	N9%J[Z
-a:beim	0EKZbC
+a:beim	0EKZbB
 a:being	cQ^A@3
 a:beitrag	:WLJK]
 a:bekannten	EGLKKa
 a:bel	BFAK?k
 a:below	bLBF>D
 a:ben	NECKBd
-a:bent	>EaYI@
+a:bent	>E[YI@
 a:berücksichtigt	5J9>4p
 a:bescheid	>IQ^L6
 a:betaald	dFMI7C
@@ -219,18 +219,18 @@ a:bought	[K?JYM
 a:box	<Xg:FO
 a:boîte	YK;B;a
 a:branch	DLXL;Z
-a:brauchen	>Y?H_E
+a:brauchen	>Y?H_F
 a:bring	U6G7eA
 a:british	:DLGFj
 a:broadband	FEaMLB
 a:burst	=J?K_K
-a:bus	NAaW/I
+a:bus	NAaW/H
 a:busines	aIELEB
 a:but	>F&A6~
 a:buy	CCYG<O
 a:by	LUYC<U
 a:büro	XGW<6V
-a:c	)@NE#u
+a:c	)@ME#u
 a:c'est	2B2_5g
 a:c'è	:KRd5P
 a:ca	>HBKGj
@@ -240,7 +240,7 @@ a:café	IKDHi8
 a:cake	[KHJ7Q
 a:calai	7JKOGk
 a:call	K@47Ji
-a:cambia	7Ga;VD
+a:cambia	7Ha;VC
 a:came	1I<MAv
 a:can	GAESj?
 a:can't	WCTHe7
@@ -250,23 +250,23 @@ a:cancell	D>E64q
 a:cannot	?JkFC=
 a:car	4GNWo7
 a:card	Z[PI:D
-a:cargo	0aGB:a
+a:cargo	0aGB:b
 a:carri	;EaYY9
 a:carry	7FjQN=
 a:carta	<e^L=6
-a:casa	FJ?He@
+a:casa	FJ?Ge@
 a:cash	O<1?/c
 a:caso	;>NWd>
 a:ce	Z:C1VR
 a:cent	HK?]CQ
 a:centre	4IDMOa
 a:cette	NMF?_=
-a:chang	=E_;SV
+a:chang	=D_;SV
 a:change	M;'G^X
 a:channel	?IaGHE
 a:chaque	HYGG?a
 a:charg	D__Z3=
-a:charge	YKWa)G
+a:charge	YKWa)H
 a:chat	?MIN=g
 a:che	PcTI?E
 a:check	RU<GTQ
@@ -275,7 +275,7 @@ a:chequ	fCBFX8
 a:chez	WG7Z6Y
 a:chf	2_U<BT
 a:chi	BF5A9q
-a:child	4J:Dag
+a:child	4J:Daf
 a:chinese	LNAMKd
 a:chiusa	AKKIGc
 a:chiusi	JMFMDa
@@ -283,16 +283,16 @@ a:chp	DKIL@i
 a:christma	@C>H9n
 a:chèque	e67A>G
 a:ci	UMAU5Z
-a:cinco	FK5KBk
-a:city	<KCNCk
+a:cinco	FK5JBk
+a:city	<KCMCk
 a:claim	+BmBXB
 a:clas	7IBIRY
 a:classe	=GCF2n
 a:clean	]M?NJP
-a:clear	PF4J8a
-a:client	aLYE7F
+a:clear	PF4J7a
+a:client	aLYE7G
 a:cliente	@a_@A<
-a:clinic	9E4GXY
+a:clinic	9F4GXY
 a:close	^E2D/c
 a:club	ND<JmE
 a:clubhouse	9LKM_H
@@ -323,7 +323,7 @@ a:consultation	DIJNMa
 a:contact	4IE?Gj
 a:continue	OKaECC
 a:conto	RS6B<[
-a:contract	PDja67
+a:contract	ODja67
 a:contrario	<>_Y[.
 a:contrat	[EUO>?
 a:contrato	@K<YaO
@@ -336,7 +336,7 @@ a:cost	P=7B6d
 a:costa	??P>]M
 a:could	2J?J>u
 a:council	AM?J^J
-a:count	aH:E[>
+a:count	aH:D[>
 a:counter	bLaME:
 a:county	<IPK?d
 a:course	@KXNc<
@@ -348,8 +348,8 @@ a:credit	);X@?i
 a:cros	aMBMGC
 a:cross	7NBJFm
 a:crown	@IFNDj
-a:cuenta	_T1?*I
-a:cuota	-T6:7r
+a:cuenta	^S1?*I
+a:cuota	-S6:7r
 a:current	0JOEBe
 a:customer	@LJB9e
 a:cut	YG0DWV
@@ -369,12 +369,12 @@ a:dana	DMJNCe
 a:danach	A>aYI0
 a:dank	8FEJGl
 a:danke	I<GIBg
-a:dann	]TY;=F
+a:dann	]TY;=E
 a:dans	Y<BU?X
-a:das	YL0^OH
+a:das	YL0^PH
 a:dass	PFM]7M
 a:dat	:6TT&h
-a:date	R?OM<V
+a:date	R?NM<V
 a:days	M9GAVa
 a:de	aE:7YV
 a:dead	WDhKJ7
@@ -391,7 +391,7 @@ a:delle	>DXWJG
 a:dem	aI)O.S
 a:denn	?L]T;P
 a:deposit	=@VH7e
-a:depot	DNJNFb
+a:depot	DNJNFc
 a:der	U8>aKV
 a:dernier	gIJII<
 a:des	H><NR]
@@ -399,14 +399,14 @@ a:descuento	=J^IDP
 a:desk	RFaE8H
 a:despué	7=U[_A
 a:detail	BINJ=b
-a:deuda	KJINGb
+a:deuda	KIINGb
 a:deurwaarder	[E>E:T
-a:deux	4KW8?^
+a:deux	4JW8?^
 a:deuxième	CIDJFc
 a:di	EEL6Ch
 a:dicht	IN<LCi
 a:did	?K3B?t
-a:die	7SJcAX
+a:die	7SJbAX
 a:dinner	ADANLf
 a:dire	WJW]A:
 a:direct	&vWDL6
@@ -414,7 +414,7 @@ a:discharg	BNNOHc
 a:disdetta	XEa9AG
 a:ditta	AM<F;i
 a:dochter	SK?L[L
-a:doctor	>NSMZK
+a:doctor	>NTMZK
 a:does	VK_D>L
 a:don't	V:EYKN
 a:donc	.?I:4s
@@ -428,21 +428,21 @@ a:dover	7JKOGk
 a:down	<D^H:M
 a:dr	_A7G?P
 a:drei	?G]4b9
-a:drie	@H]=@Z
+a:drie	@H]<@Z
 a:drink	?KEIAd
 a:driv	ILaH;L
 a:drive	OGZH:Q
 a:driver	fI=H;F
-a:droit	L?0E;o
+a:droit	K?0E;p
 a:drop	MX9F;]
 a:dry	/DHB@h
 a:dublin	HMFL.r
-a:due	Q@EQ:]
+a:due	Q?EQ:]
 a:dues	SFDI?V
-a:durch	=EX^9G
+a:durch	=EY^9G
 a:dus	@6<:4u
 a:dwarka	DJIMId
-a:dès	AH>I]I
+a:dès	AI>I]I
 a:délai	NDSAa?
 a:día	JRa:VD
 a:días	?U[IIO
@@ -460,7 +460,7 @@ a:einfach	gAaSA0
 a:eingegangen	FH6M5l
 a:eingeht	cHFY>4
 a:eingetroffen	AL8a2i
-a:eingezogen	UZ:EF@
+a:eingezogen	TZ:EF@
 a:einzuzahlen	cK@I>C
 a:either	SDLC=a
 a:el	X>_:>S
@@ -472,12 +472,12 @@ a:emergency	=E>MHq
 a:emi	CMKNIb
 a:employee	HMCGHb
 a:empty	?MeJEM
-a:en	U<YENO
+a:en	U<YEOO
 a:enclos	<HUJJR
 a:encore	WH9AFY
-a:end	DGab5F
-a:ende	DXdAF=
-a:endet	XIQB8W
+a:end	DFab5F
+a:ende	DXdAE=
+a:endet	XJQB8W
 a:ending	4i@CEM
 a:ends	,ETPGY
 a:energy	U?GKKY
@@ -487,8 +487,8 @@ a:enter	aLAJBF
 a:entfällt	49?EXi
 a:entra	=GNJB[
 a:entrada	FI@GcC
-a:entre	7;4C^M
-a:entrichten	UG;GAU
+a:entre	7;4C_M
+a:entrichten	UG;G@U
 a:entro	aH:E4a
 a:entry	AM?K?h
 a:envelope	QKaE[6
@@ -502,14 +502,14 @@ a:es	;KcFFO
 a:ese	JAG7^S
 a:est	27",_x
 a:estimat	MOBOGb
-a:está	5?8G?p
-a:eur	a-5=AS
+a:está	4?8G?p
+a:eur	_-5=AS
 a:euro	OYaT8E
-a:even	CD:QfK
+a:even	BD:QfK
 a:ever	KE;H7d
 a:every	Ea@F<W
 a:everybody	1G[>9j
-a:everyone	6JDKAq
+a:everyone	6JDK@q
 a:exam	PK^J>G
 a:example	#D8]5w
 a:except	JN:MTc
@@ -520,8 +520,8 @@ a:expiry	@MIKK_
 a:extend	>LiSD;
 a:extra	UH@F9b
 a:f	BBEC@h
-a:factura	d81a-D
-a:facturé	<KST^7
+a:factura	d71a-D
+a:facturé	<KST^8
 a:factuur	@ECL>l
 a:fail	ZCIUV;
 a:faire	@H85aW
@@ -535,13 +535,13 @@ a:fee	FUVY3S
 a:fees	0HUJ;^
 a:festivo	EB7C<m
 a:file	t:R@18
-a:fin	:EG@ZT
+a:fin	:FG@ZT
 a:final	.B_E;V
 a:finale	JMKNHa
 a:find	cFEDEG
 a:fine	aBBA8O
 a:finish	4F5J;w
-a:fino	EJ>DHk
+a:fino	EJ>CHk
 a:fire	DJ@J?g
 a:first	BNP;I[
 a:fish	=J:Faa
@@ -568,36 +568,37 @@ a:frei	99VBQU
 a:fresh	CMaMBD
 a:friend	7IZW?T
 a:frist	GLaDDE
-a:from	Q9_<0Z
+a:from	Q:_<0Z
 a:full	MPYHc<
 a:fully	;MBNKb
 a:further	Y@n=<<
-a:fällig	h1U<Z4
+a:fällig	h1V<Z4
 a:für	;,[QOS
-a:g	S@0@9f
-a:gaat	l,I=KH
-a:gal	JNKOHa
-a:garanti	aHCR<J
+a:g	S@0@8f
+a:gaat	l,H=KH
+a:gal	INKOHa
+a:garanti	aHBR<J
 a:garden	DIHNNa
 a:gas	M:<E5b
 a:gate	JFVB2Y
-a:gave	EJ:ONi
+a:gave	FJ:ONi
 a:gb	<GUD9W
-a:gebucht	:JFLCj
+a:gebucht	:KFLCj
 a:geen	aUK+.S
 a:gegenstandslo	DMEGBd
-a:geht	H?kN^%
+a:geht	I?kN^%
 a:gekündigt	FBUS@N
 a:geld	oD?=E5
+a:genehmigt	:E=JGk
 a:general	FLCNDg
-a:genügt	FJ6hO6
+a:genügt	FK6hO6
 a:gepland	LKKMb@
 a:geschlossen	5G0DSb
 a:gesloten	;A:G0u
 a:gesperrt	LGCI@b
 a:get	<?5;Tf
 a:gets	=LaMCU
-a:geven	HC?FWY
+a:geven	GC?FWY
 a:gewoon	9<fDKG
 a:gezahlt	_M9JIP
 a:geöffnet	BLCI@c
@@ -613,19 +614,19 @@ a:go	@TCOM_
 a:goes	TMIEh9
 a:gold	?D[H>O
 a:gone	9HU@dG
-a:good	EEf?IC
+a:good	EEf?IB
 a:got	IB9HTZ
 a:gracia	W8=EBU
 a:grade	<L;GaW
-a:grati	4E7A[]
+a:grati	4E6A[]
 a:grazie	aCCB8]
 a:group	HM8MFl
-a:grupo	?C?X3^
-a:gültig	>LaD@K
+a:grupo	?C?X3_
+a:gültig	>MaD@K
 a:gültigkeit	HFdHC>
-a:h	,5GJkI
+a:h	,5GJkH
 a:ha	3=+C-~
-a:haben	0LP6&s
+a:haben	0LP6&t
 a:half	SD5=Q[
 a:hall	@@1BlD
 a:hand	]DJ?3N
@@ -633,22 +634,22 @@ a:happen	^=4B6W
 a:hard	CL?f;O
 a:has	J=;:Ph
 a:hasta	FDK96f
-a:hat	VD.AO^
+a:hat	VE.AO^
 a:hate	[G_ML:
-a:have	kA@HPA
+a:have	kA@GPA
 a:having	TL=MD]
 a:hay	/?RO]J
 a:hc	>OHOKg
 a:he	9JRJSV
 a:he's	ON@H]L
-a:hear	9If?<R
+a:hear	9Ig?<R
 a:heard	@HTNJZ
 a:heat	INHMJa
-a:hebben	Q6BaBW
-a:hebt	:B^FSN
+a:hebben	Q6BaAW
+a:hebt	:B^FTN
 a:heeft	^;KU3K
-a:hele	CKDM7j
-a:hemo	aICJh0
+a:hele	BKDM7j
+a:hemo	aIDJh0
 a:her	eIKFT<
 a:here	GFIB4e
 a:herr	6IAHBl
@@ -668,11 +669,11 @@ a:hospital	?MDNaF
 a:hour	/GTVbI
 a:house	EIEFeH
 a:how	aD8BYA
-a:hrs	SB,EP[
-a:hs	8DS]a;
+a:hrs	SB+EP[
+a:hs	8DS]];
 a:höhe	5RFZCa
 a:i	_:]GBB
-a:i'll	cE-W/S
+a:i'll	cD-W.S
 a:i'm	eC9S7H
 a:i've	TM:[AV
 a:ich	W@.QC^
@@ -682,14 +683,14 @@ a:ignore	aJ9HAJ
 a:igual	>a9iE/
 a:ihn	8IQ1R^
 a:ihnen	NUTP%T
-a:ihr	;;D8Vd
+a:ihr	;;D7Vd
 a:ihre	e<Q@8H
 a:ihrem	IV7AFY
 a:ihrer	<Z]Q;D
 a:ik	fDa?I5
-a:il	]1HROO
+a:il	]1HROP
 a:immer	XJcFA<
-a:importe	c9BH?H
+a:importe	d9BH?G
 a:inc	EKGMMd
 a:incasso	EW=CVX
 a:inclu	_EE]@F
@@ -713,16 +714,16 @@ a:it	;HYF_P
 a:it'll	=J@IRf
 a:it's	Y@H@YL
 a:its	aFYK2H
-a:iva	T]=FFD
+a:iva	U]=FFE
 a:j	3HDLEo
 a:ja	Ma8C5P
 a:jaar	5NL^8V
 a:jahr	-:Ta9M
-a:jahre	CGAG>h
+a:jahre	CGAG>i
 a:jan	@NKNKd
 a:je	WD2aDU
 a:jeudi	LOMN:h
-a:jeweil	ALaB3a
+a:jeweil	AL[B3a
 a:job	7LWDAj
 a:join	<J1I@t
 a:jour	NIFT7^
@@ -750,7 +751,7 @@ a:konto	UX>?@R
 a:kontonummer	FMINJa
 a:kort	ZH=BBW
 a:kostenlo	:J>[2_
-a:kostet	II9LJi
+a:kostet	II9KJh
 a:kr	g.28+A
 a:krijgt	5D8B3u
 a:kunnen	>IXWW5
@@ -758,11 +759,11 @@ a:kunt	6FU;4f
 a:kwh	0<NJ@o
 a:kündigen	[DCf95
 a:kündigung	>E[UY.
-a:kündigungsfrist	KL^>HV
+a:kündigungsfrist	KL^>HU
 a:kč	a64>/H
 a:l	9GXI<X
 a:l'anno	6YPaP9
-a:laatste	5WeW9;
+a:laatste	5WeW9:
 a:label	;MXR]2
 a:land	9ICMHk
 a:landlord	dGVKC;
@@ -773,16 +774,16 @@ a:last	RL.RDe
 a:lastschrift	1l?CF?
 a:late	aA:GLJ
 a:later	TaXWS9
-a:le	JUUK?Q
+a:le	IUUK?Q
 a:leav	QA?d4O
 a:leave	^B5h6D
 a:left	&ChCOP
 a:lei	?WZVS@
 a:les	XP6@bF
 a:lesson	5L<V?n
-a:letter	TDB?4_
+a:letter	TDA?4_
 a:lettre	FKRa?D
-a:letzte	B[C_G=
+a:letzte	A[C_G=
 a:level	FK@N[N
 a:library	cHBG9Q
 a:libro	?B<H<l
@@ -795,15 +796,15 @@ a:ligne	_IB]?<
 a:like	C@DKV]
 a:limit	aKUMF@
 a:lindqvist	BIjLD9
-a:line	aHaB6@
-a:link	,GG:ak
+a:line	aHaB5@
+a:link	,FG:ak
 a:lisbon	3>6Dk:
 a:list	WBbU"F
 a:litr	DKKMDg
 a:little	]L?M<P
 a:live	XF6I6X
 a:lo	@-gDaD
-a:loan	<LFMIj
+a:loan	<LEMIj
 a:local	_GQK?J
 a:location	VJ>JFS
 a:lock	XXbT:0
@@ -811,7 +812,7 @@ a:london	9@9Jp0
 a:longer	9Cp1DH
 a:look	RGWF2N
 a:loopt	HEaW=B
-a:los	<WMM>Z
+a:los	<WMM?Z
 a:lose	JJiH:5
 a:lost	GEt?.2
 a:lot	1I:MDv
@@ -819,8 +820,8 @@ a:love	[J@KDU
 a:lovely	>L>MaX
 a:lunch	6@GM=p
 a:là	TCMSf7
-a:läuft	?JOYBQ
-a:m	#DIEZc
+a:läuft	?IOYBQ
+a:m	"DIEZc
 a:ma	7D^D9W
 a:maand	8Nl59C
 a:maanden	:>Z7Ha
@@ -828,14 +829,14 @@ a:maar	AF?I6p
 a:made	]E><6W
 a:mag	9G7:5p
 a:mail	1^@h?J
-a:mailbox	^L>IBR
+a:mailbox	^L>JCR
 a:main	IMCM?h
 a:make	cMUDU8
 a:maken	mGJJ@7
 a:mal	9aEHCP
 a:man	aK5E5b
 a:many	ALDCdE
-a:mar	AMKNKb
+a:mar	AMKNLb
 a:march	_GXL@>
 a:mat	BDVE>Y
 a:mate	YBQ>MD
@@ -844,14 +845,14 @@ a:mattina	?G<Gg>
 a:may	VC>3;f
 a:me	b<F?7M
 a:mean	aJAKAI
-a:mediodía	DGTCh5
+a:mediodía	EGTCh5
 a:mee	T5P;WG
-a:meer	14SU2c
+a:meer	14SU1c
 a:meet	FOKMbA
 a:mehr	GBPQ2b
 a:melden	>IF=YY
 a:member	MGSB:U
-a:membership	_?6d=G
+a:membership	_?6d<G
 a:merci	L?XGXN
 a:mes	6ULRCU
 a:mese	,XQOIS
@@ -863,9 +864,9 @@ a:midi	g<36SI
 a:midnight	RFMI=W
 a:miete	9<VIHe
 a:mijn	H?UUHR
-a:mile	?HNK@b
+a:mile	?INK@b
 a:min	H9>H;k
-a:minuit	L?jX:*
+a:minuit	L?jX:)
 a:minut	@KMI.o
 a:mir	YFP?XA
 a:miss	aC?KPK
@@ -877,7 +878,7 @@ a:mois	<RaDIJ
 a:mon	RJ^]'F
 a:monat	W@GZ?K
 a:monate	8KXBE[
-a:monatlich	EYfLM7
+a:monatlich	EZfLM7
 a:monday	5K?ICm
 a:money	G@POUQ
 a:montant	hZ?B@8
@@ -889,7 +890,7 @@ a:morn	E>6DSa
 a:mortgage	SCaK@D
 a:move	0EWS,Y
 a:moved	YNMK5Z
-a:mr	1BJH.t
+a:mr	1AJH.t
 a:mrs	ML]K@H
 a:ms	7B=B8n
 a:muss	PBa6a8
@@ -902,27 +903,27 @@ a:möglich	8HY5_K
 a:müssen	CGFg9G
 a:n	a4>@=S
 a:n'a	;J]GGS
-a:n'avez	YP=KHM
+a:n'avez	YQ=KHM
 a:n'est	7EQBP]
-a:na	5A9:^]
+a:na	5A99^]
 a:naam	WJJLaA
 a:naar	a9@3RT
 a:nach	D?L@1m
 a:nacht	AB:D^P
 a:nada	XHDb:?
-a:name	4IoD+Q
+a:name	4IpD+Q
 a:named	SITK<P
 a:ne	U5UHIO
-a:need	F6O7_T
+a:need	F6O7aT
 a:neft	EMKNIa
 a:nella	GJAHe>
-a:net	EZ@JGY
+a:net	EZ@JGX
 a:netto	fYEJJ3
 a:neue	2;OO2c
 a:new	MKLV/Z
 a:next	A:bEaE
 a:ni	=BPW:Y
-a:nicht	:CZYHN
+a:nicht	:CZZHN
 a:niente	RFRZ;Q
 a:niet	R@JQ<Y
 a:nieuw	??EH;g
@@ -932,7 +933,7 @@ a:niks	YA_C;Q
 a:nil	)G=H=x
 a:no	M1SUBV
 a:noch	a>(?aI
-a:nog	a=OY/H
+a:nog	a=OY.H
 a:noi	8YS?VP
 a:non	>2U_>V
 a:none	FCcA8E
@@ -957,7 +958,7 @@ a:nächste	4BSU;U
 a:o	mTHWC,
 a:o'clock	WE=G9V
 a:oct	FLLOKa
-a:oder	eB.UFB
+a:oder	eB/UFB
 a:off	FLYN5R
 a:offen	g8>E7M
 a:offer	NHN:US
@@ -970,13 +971,13 @@ a:on	fRQP7B
 a:once	MGQ[9P
 a:onder	bMJLK?
 a:one	@;R;VZ
-a:ones	=Z;@Va
-a:only	TBGAaC
+a:ones	=Z;@V]
+a:only	TAGAaC
 a:ons	:?<WRV
 a:ont	HMCMCc
 a:ontvangen	-2R?<l
-a:onze	b?7;ML
-a:ook	9<K<Na
+a:onze	b?7:ML
+a:ook	9<L<Na
 a:op	P;/MEh
 a:open	f9;L:L
 a:option	7L>WCj
@@ -1024,7 +1025,7 @@ a:part	%CaPYK
 a:parte	]E[JH4
 a:pas	Y3[FPE
 a:pasa	]KFC1_
-a:pasaremo	8OER@a
+a:pasaremo	8NER?a
 a:pass	N]HV8P
 a:passano	HIUG5d
 a:passe	W><IC^
@@ -1033,20 +1034,20 @@ a:passé	VFRBY@
 a:past	EIOJ=^
 a:patio	EG=I:k
 a:pay	l;,RIE
-a:payer	[VA<:X
-a:paying	9NGIRf
+a:payer	[VA<:W
+a:paying	9NGISf
 a:payment	Z-UDYF
 a:payroll	ILINaD
 a:payé	:IHMJk
-a:paz	WF:];L
+a:paz	WF:];K
 a:penalty	_K>JAJ
-a:pendiente	aAJNNB
+a:pendiente	aAJNNA
 a:pension	;J>@_[
 a:people	JLBYa?
 a:per	9KDJKh
 a:perché	aDKY2L
 a:period	RHBC>b
-a:periodo	];WRHD
+a:periodo	];WRGD
 a:permitt	IKNK>a
 a:pet	aAWJJ?
 a:petrol	]J^MC?
@@ -1061,29 +1062,29 @@ a:plac	MLaI[@
 a:place	fF8BSK
 a:plann	=G?LeI
 a:play	=IeGa;
-a:plaza	Q>5B2k
+a:plaza	R>5B2k
 a:plazo	Q6aD7M
 a:please	c>H8[=
 a:plot	DHCL@g
 a:pls	r>@=V,
 a:plus	f<KW@B
-a:pm	3=>Na[
+a:pm	3==Na[
 a:podremo	=GO:cF
 a:poi	T:SUOD
 a:point	=MSIDa
 a:policy	@G[[^:
-a:polizza	VI=P@^
+a:polizza	VI=P@_
 a:pop	[^FK@D
-a:por	H1PO1h
+a:por	H1PO1i
 a:porque	AKONa<
 a:port	DL@L=i
 a:porta	>IWEh4
-a:portal	AI7I^Q
+a:portal	AI7I_Q
 a:post	B@JLUZ
 a:poste	BNUZA<
 a:posto	BJ>JYR
 a:pour	GR1YK^
-a:pranzo	DG@F>i
+a:pranzo	DG@E>i
 a:prei	AIPB>]
 a:premium	L9EBTa
 a:present	a?CG?T
@@ -1095,17 +1096,17 @@ a:prij	SIW86_
 a:prima	^AP7DM
 a:prime	JKENMa
 a:print	;F]R0R
-a:prix	;ILR:[
+a:prix	<ILR:[
 a:prize	]I?K>O
-a:pro	FJAZ;a
+a:pro	FJ@Z;a
 a:prochain	_?3L<c
 a:property	WDbJBA
-a:prorroga	MNeJN>
-a:prosegue	BHd]?:
+a:prorroga	MNeIN>
+a:prosegue	BHc]?:
 a:protection	?>9BDo
 a:provid	6FUIST
 a:préavi	IHbCCC
-a:prélèvement	<^9DHT
+a:prélèvement	=_:DHR
 a:présente	DLFLLc
 a:pt	IIAb?H
 a:public	hGWJB5
@@ -1115,18 +1116,18 @@ a:purch	?LMOOc
 a:purchase	2ZFKBa
 a:put	UTR7KK
 a:può	XKL<6Z
-a:póliza	aDRHAH
+a:póliza	aDRIAH
 a:quai	JMEL>e
-a:quarter	=NPMBb
+a:quarter	=NPMBc
 a:que	XCK/WT
 a:queda	V@N:E]
-a:quel	NKj7E8
+a:quel	NKj6E8
 a:quello	HIg??A
 a:questrade	DIKMMa
 a:qui	TA6T7Y
 a:quien	@K>F:k
-a:quindi	7DLAAe
-a:quoi	VGJDc9
+a:quindi	7DL@Ae
+a:quoi	VGIDc9
 a:quot	cNMMGG
 a:quote	CK@LDf
 a:r	K]XA9G
@@ -1152,7 +1153,7 @@ a:refund	@GJ;^W
 a:reg	ZMCG>U
 a:register	9BZ@[L
 a:rehearsal	>EGLBh
-a:rejeté	B8GMKi
+a:rejeté	B8HMKi
 a:reken	G]@=;U
 a:releas	[J9JCY
 a:release	^H?GBO
@@ -1186,18 +1187,18 @@ a:risulta	JFAJIe
 a:road	JJMK:a
 a:room	8B7EjD
 a:rosenmontag	FJ>KfA
-a:route	CG8ak4
-a:rs	hB1B5I
+a:route	CG8ak3
+a:rs	hB0B5I
 a:rt	FKJNKa
-a:run	HKBLh;
-a:runs	ALa:c<
-a:régler	hMIJ@;
-a:réglée	.CBLHt
+a:run	GKBLh;
+a:runs	AKa:c<
+a:régler	hMHJ@;
+a:réglée	.CBLHu
 a:résiliation	HZV?HJ
 a:résilié	_HP;FK
 a:s	KZWD-R
 a:s'il	aKBGLA
-a:sa	RG9C9h
+a:sa	QG9C9h
 a:said	0@8F4~
 a:saint	AKCN=h
 a:salary	5FEKDs
@@ -1212,8 +1213,8 @@ a:saranno	>HA>@i
 a:sarà	b6T;Y<
 a:sat	<LAF5l
 a:saturday	;L:JYZ
-a:sauf	EHc9GE
-a:save	9G8G;k
+a:sauf	DHc9GE
+a:save	:G8G;k
 a:says	WJ<HBa
 a:schautag	CKENHa
 a:scheme	HMEaC>
@@ -1227,17 +1228,17 @@ a:se	DIX@NV
 a:season	;L9YDh
 a:seat	YE46aF
 a:sec	FKILIb
-a:sech	CHJ;Cc
+a:sech	CHK;Cb
 a:second	B>=E<h
 a:seconda	PX?IEV
-a:security	KOeJY8
+a:security	KOfJY8
 a:segunda	[IEI^=
 a:sein	Z;9a]4
 a:seis	:=PZ>X
-a:selbst	@Z?>cM
+a:selbst	@Z?=cM
 a:sell	_N]IH6
 a:semana	C?<BXa
-a:sender	II=HYS
+a:sender	II=HYT
 a:sent	FF5BUb
 a:senza	VCRR.P
 a:sera	eQ^KD0
@@ -1246,10 +1247,10 @@ a:serv	8J[Ma;
 a:servic	=IaKHO
 a:service	6BeAPJ
 a:set	YIMA?[
-a:settimane	=ATGUQ
-a:settl	0C@J<q
+a:settimane	=ATGUR
+a:settl	0C?J<q
 a:seul	DJcCW:
-a:sgd	]I:M@I
+a:sgd	^I:M@I
 a:shall	[E]5X3
 a:sharp	IL=L9m
 a:she	eHVB5@
@@ -1260,7 +1261,7 @@ a:shout	;MUK<_
 a:show	3@3=Qr
 a:shown	QJ;KC]
 a:shut	IG[K8K
-a:si	E7PWGW
+a:si	E7OWFW
 a:siamo	@D?F6o
 a:sich	CCVK<Y
 a:side	ZK;I<V
@@ -1286,19 +1287,19 @@ a:small	NJ?KD[
 a:sms	YI>A[F
 a:so	HJ;:^_
 a:sofa	ML@JaL
-a:soir	8DaPV6
+a:soir	8DaPW6
 a:sola	EJjKI:
 a:sold	TLIFc6
 a:solo	*:]5Ai
 a:some	>K>IDh
 a:somebody	SLT?d1
 a:someone	NKA?aK
-a:someth	@KJJN^
+a:someth	@KJJN_
 a:somme	^WC<];
 a:son	3H7?Vo
 a:sono	WCYU8@
 a:sonst	?D:]OV
-a:sont	PE7UaF
+a:sont	PE6UaF
 a:soon	;J?I?h
 a:sorry	IG;H?f
 a:sort	UGPG4U
@@ -1306,7 +1307,7 @@ a:sospesa	]ADE>R
 a:space	>MHMaV
 a:sport	@J]Eg6
 a:spring	3VDD9e
-a:spätesten	NO_HN?
+a:spätesten	NO_GN?
 a:st	LICK:c
 a:staat	fA/9a;
 a:staff	>L=L?o
@@ -1315,15 +1316,15 @@ a:stand	j;TU,<
 a:standard	AF_F8L
 a:start	XDJB"]
 a:stat	?N_K[@
-a:state	8M?KFi
+a:state	8M>KFi
 a:statement	EH9IDj
 a:station	^KPE9O
 a:statt	=;6BEo
 a:statu	<DTH8[
 a:stay	LQf5S=
-a:stehen	CMDLEa
-a:steht	;GEJEh
-a:stilzwijgend	DGnFD1
+a:stehen	CMDLEb
+a:steht	;GEJEi
+a:stilzwijgend	DHnFD1
 a:stock	;L?FAl
 a:stopp	9?EBaa
 a:stopt	YE:c>A
@@ -1331,13 +1332,13 @@ a:storage	YEUL?I
 a:store	V>YC^?
 a:storniert	<KJLGf
 a:straight	KK8IJk
-a:straße	;D<F<m
+a:straße	;D<F<n
 a:street	<J5I<p
 a:strom	VB@CAV
 a:stroom	f=KC@F
 a:student	QH=K>f
 a:studio	>H9J=m
-a:su	,P?ChQ
+a:su	,P?ChR
 a:sua	<@2E@p
 a:subject	>K5KBn
 a:subscription	GaaCH?
@@ -1351,17 +1352,17 @@ a:suministro	aJCGDF
 a:summer	@LNB_P
 a:sun	AM@L<l
 a:sunday	GJBK;e
-a:suo	B@CXN[
+a:suo	B@BXN[
 a:supply	UGEE@[
 a:sur	Ea:4FX
 a:t	CB0G6t
 a:tag	aC=Y8F
-a:tage	;H<I=s
+a:tage	;H<I>s
 a:tagen	9DDKIi
 a:taken	G/4KWd
 a:tap	]LEL<V
 a:tard	_<N^B<
-a:tarde	f=;?5M
+a:tarde	f=:?5M
 a:tarjeta	Oh0;R@
 a:tax	FPI@Aa
 a:te	KR8aUI
@@ -1401,40 +1402,40 @@ a:ticket	GAH<Of
 a:tiene	B@LAAa
 a:tijd	XFaDL;
 a:till	%DJXiC
-a:time	PE]?LK
+a:time	OE^?LK
 a:to	MC?MRb
 a:today	9E<MAm
 a:todo	.dGZ:G
-a:together	?dFLEN
+a:together	?dFLEM
 a:told	SH9C;^
 a:ton	WEUY>B
 a:top	a6XF:M
 a:tot	<B%XCo
 a:total	L=FD;a
-a:toujour	;JCKJj
-a:tout	C>N>O]
+a:toujour	<JCKJj
+a:tout	C>N>O^
 a:trae	=D>Gh?
 a:train	>F;@Th
 a:transfer	?IHKDh
 a:travel	>M6KaL
 a:tre	7AI=X[
-a:troi	:NRA@g
-a:tu	AgR77G
+a:troi	:NQA@h
+a:tu	AgS77G
 a:tua	8AQHCf
 a:turn	3O:a9d
 a:tussen	<@5CXW
 a:tutto	RXW?TB
 a:twee	S?M=QS
 a:tweede	]XAH9M
-a:twelve	=JM^@V
+a:twelve	<JM^@V
 a:two	'<H;Y]
 a:type	KNGOKa
-a:u	:-ZAIf
+a:u	:-ZAIe
 a:uhr	42CNpC
 a:uiterlijk	VG[E6T
 a:um	4?AHRa
 a:un	"EYA4m
-a:una	G3==Pe
+a:una	F3==Pf
 a:und	ZC^I=M
 a:under	VF^A7H
 a:une	CWM3Ia
@@ -1443,9 +1444,9 @@ a:unles	aF{5G#
 a:unpaid	MT@KHU
 a:uns	H;.TaY
 a:unser	bKBF@N
-a:unserem	hBV=A6
+a:unserem	hBV=A5
 a:unserer	>N?D[]
-a:unten	_[GF>>
+a:unten	_[GF>=
 a:unterricht	DLAF9j
 a:until	[E-SSa
 a:up	]9A:JY
@@ -1453,9 +1454,9 @@ a:upi	+R]H>W
 a:upstair	EMHK7h
 a:us	HVYO<O
 a:use	RU0GUa
-a:used	BI]F4V
+a:used	BI^F4V
 a:using	Q>1FgI
-a:usted	3?XA8_
+a:usted	3>XA8_
 a:utc	DKIL<_
 a:uur	%51DwD
 a:uw	MSB9YQ
@@ -1463,7 +1464,7 @@ a:v	ADAJ4s
 a:va	a=O8EO
 a:valable	II;LIi
 a:vale	=?P[-a
-a:valid	>JHIG_
+a:valid	>JGIG_
 a:valt	UCdH;8
 a:van	f[HC=G
 a:vanzelf	BcmHI,
@@ -1483,18 +1484,18 @@ a:vermeld	dKHKI=
 a:verrà	hBLAW3
 a:verso	SF>Hg7
 a:vertrag	UI7aCX
-a:very	aI?I<T
-a:vez	>[:H=Y
+a:very	bI?I<S
+a:vez	=[:H=Y
 a:vier	<EJE]S
 a:vieren	?@5DdI
 a:view	NH@M@a
-a:virement	O@=C@]
-a:visa	+_.F:a
+a:virement	O@>C@]
+a:visa	+a.F:a
 a:visit	7KZJXJ
 a:voi	5L:aRO
 a:void	KH,=>p
 a:voldaan	G?EC9d
-a:vollständig	6ICH@o
+a:vollständig	6ICH?o
 a:vom	O^@EME
 a:von	P_?=IQ
 a:voor	AMK&Jd
@@ -1502,7 +1503,7 @@ a:vor	&ON[C[
 a:vorbei	4DfDPE
 a:vorher	6Ek3[2
 a:vorliegen	EF3]OT
-a:vormittag	CNKOMb
+a:vormittag	CNKNMb
 a:vos	K?LIJ^
 a:votre	aV#QZD
 a:vous	cV[6K:
@@ -1518,63 +1519,63 @@ a:was	>>FB5t
 a:wasn't	ANGOIf
 a:water	9CME,q
 a:way	UL9L<c
-a:wdl	FKKNLa
-a:we'd	UESI;P
+a:wdl	FKJNLa
+a:we'd	UERI;P
 a:we'll	P^R<LH
 a:we're	Y?5I<W
-a:we've	4DLDWa
+a:we've	5DLDWa
 a:weather	:HMJ:e
 a:wednesday	CM?I4k
 a:week	@UNI+a
 a:weekly	:IWILS
-a:weer	B;aT5]
+a:weer	B:aT5]
 a:weg	S?b?+P
 a:wegen	RK<E3i
-a:weggooien	FIDKGb
+a:weggooien	FIDKFb
 a:weil	AaT_@9
 a:weiter	7BaV5L
 a:weitere	WS;P:T
 a:weken	AC?EMj
-a:wel	ABBKBi
+a:wel	BCBKBi
 a:welcome	AE/Fa^
 a:well	PH9I8f
 a:wenn	?HYKAX
 a:went	?HBNEk
-a:werden	/4OC[]
+a:werden	/4OC[a
 a:were	>F4H=v
 a:werken	BI@L:k
 a:werkstatt	@M>HYa
 a:weten	:HVC_H
-a:what	/Bf?EX
-a:whatever	<GbK^7
+a:what	/Bf>EX
+a:whatever	<GbK_7
 a:when	a:h?/?
 a:where	=M]@]C
 a:whether	PK1,pL
 a:whichever	6GTD4e
-a:while	=J<J@s
+a:while	=J;J@s
 a:white	=LC@^a
 a:who	mH/EL>
 a:whole	dF>GCE
 a:wie	?D^AWH
-a:wieder	P]KQ#R
+a:wieder	P]KQ"R
 a:wij	ISI5YS
 a:wil	YHb??=
 a:will	VJbFH@
 a:wilt	EK=aIS
 a:wim	KMB]<U
 a:window	mN:F4G
-a:wir	EG4[UV
-a:wird	J6TGDX
+a:wir	EG4aUV
+a:wird	J6THDX
 a:wish	3KKRRW
 a:with	2QP;Xb
-a:withdrawal	2AILAs
+a:withdrawal	2AILAt
 a:withdrawn	aJLLFF
 a:within	6K1JQs
 a:without	RYU5a>
 a:wochen	>HhB<J
 a:won't	D;Qj@G
 a:worden	9@LGCf
-a:wordt	S,aYS:
+a:wordt	S+aYS9
 a:work	)JV?S_
 a:worth	:EKL=k
 a:would	nEMFE7
@@ -1587,27 +1588,27 @@ a:year	?9bY9Q
 a:year's	UKUZ@A
 a:yearly	;aA@e<
 a:yet	iIKK>=
-a:you'd	PET<VL
+a:you'd	PET;VL
 a:you'll	=?jA]=
 a:you're	D[;_FU
 a:you've	Y@G;BS
 a:your	PPPJ@T
 a:zaal	CH?Eo3
-a:zahlen	6^CDJ_
-a:ze	:GT8WK
+a:zahlen	6^CDJa
+a:ze	:GT8XK
 a:zeggen	fI>XC@
-a:zeit	RE/S2d
+a:zeit	RE/S2e
 a:zelf	5Z;FHg
 a:zijn	X7<SPN
-a:zit	FDXa:D
+a:zit	EDXa:D
 a:zonder	:EiEE@
-a:zu	[T6IQK
-a:zum	PC.Y0h
+a:zu	[S6IQK
+a:zum	PC.Z0h
 a:zur	GC5ZXJ
 a:zurück	)E4KlR
 a:zurückgegeben	B@JNHg
-a:zusammen	8FMMOa
-a:zwei	J>M47a
+a:zusammen	8FMNOa
+a:zwei	J>M47b
 a:zweite	CM@[f9
 a:zwischen	9B5A]N
 a:zł	e25:-C
@@ -1619,7 +1620,7 @@ a:è	?GA15~
 a:échéance	>AJNIg
 a:été	6:MFEk
 a:être	LDMa3D
-a:über	9KREM^
+a:über	:KSEM^
 a:überweisen	oZC@<.
 a:überwiesen	@=CKKi
 a:übrigen	;@6DRa
@@ -1632,43 +1633,43 @@ aa:# :	"=PIlU
 aa:# ;	XF>LYE
 aa:# a	<;R=fG
 aa:# af	@fBBF?
-aa:# al	IZ;Jf8
+aa:# al	IZ;Jf9
 aa:# alle	OE<HQU
 aa:# am	)<S@bS
 aa:# and	P=/YaG
-aa:# anni	@>JF=h
+aa:# anni	@>IF=h
 aa:# at	9K=IaO
 aa:# b	NI6K6h
-aa:# betaald	5MLONm
+aa:# betaald	5MKONm
 aa:# bezahlt	4JJMMl
 aa:# bis	bB7=YD
 aa:# by	Zc:FZ2
 aa:# c	=FMLD]
-aa:# cr	<=LMIn
+aa:# cr	<=LMIo
 aa:# days	S:BC2g
-aa:# de	T^4U7T
+aa:# de	T^3U7T
 aa:# dr	WIHL=W
 aa:# due	PLFL<[
 aa:# dwarka	EKJMKa
-aa:# e	GA4Y[L
+aa:# e	GA3Y[L
 aa:# each	lAaKA*
 aa:# en	7@8BZT
-aa:# eur	^48A&U
+aa:# eur	^47A&V
 aa:# euro	T[M2KJ
 aa:# f	;GVHQQ
 aa:# for	g<+Ag5
-aa:# from	aG3?8[
-aa:# gal	JNKOHa
+aa:# from	aH3?8[
+aa:# gal	INKOHa
 aa:# gb	<GUD9W
 aa:# goes	=cEEV@
 aa:# h	'5EKqC
 aa:# heur	>H>_TF
 aa:# hora	<J]EWA
 aa:# hour	<LT]BJ
-aa:# hrs	DB,FRa
+aa:# hrs	DB+FRa
 aa:# hs	9EV]^7
 aa:# in	b:,Di3
-aa:# is	FC6EOg
+aa:# is	FC5EOg
 aa:# katja	CIFNm4
 aa:# kg	EKEIFc
 aa:# km	8BKESV
@@ -1687,11 +1688,11 @@ aa:# no	EOLMf>
 aa:# noon	JNTN;X
 aa:# of	UA8H;a
 aa:# off	MH=KCb
-aa:# on	aQ0LFJ
+aa:# on	aR0LFJ
 aa:# open	pDGI@3
 aa:# or	>KZYCZ
 aa:# p	:E1EaP
-aa:# pagata	,ELLKs
+aa:# pagata	,EKLKs
 aa:# paid	-GKLJv
 aa:# payable	aIJMDE
 aa:# per	M6a=]C
@@ -1700,7 +1701,7 @@ aa:# pm	5=?N^X
 aa:# receiv	2GLMIo
 aa:# service	>KZNKM
 aa:# sho	FLJLDa
-aa:# tage	<K>I?p
+aa:# tage	<K>J?p
 aa:# te	<HGIEl
 aa:# till	0H5JhL
 aa:# to	5U%LFl
@@ -1716,18 +1717,18 @@ aa:# vat	/6w@B*
 aa:# will	_>0W[E
 aa:# with	5H5LYY
 aa:# x	BHGNAh
-aa:# y	HH>J]G
+aa:# y	HH>J^G
 aa:# year	<C[<2S
 aa:# you	9JUKI[
 aa:# zł	e25:-C
 aa:# {x}	QT9F;R
-aa:# ¤	]E9E5Z
+aa:# ¤	]F9E5Z
 aa:# ⏎	_R6C8S
 aa:% #	.ECNKr
 aa:% .	TC9ICa
-aa:% de	aE@IAL
+aa:% de	]E@IAL
 aa:% skonto	hIDJD?
-aa:. #	YN?@ET
+aa:. #	YN?@ES
 aa:. after	]NaLF7
 aa:. ask	7JKJ;e
 aa:. m	GI6JaJ
@@ -1739,7 +1740,7 @@ aa:. you	M@E<,f
 aa:. your	H>ND8[
 aa:. ¤	^<@O2P
 aa:: #	=9MG_[
-aa:: de	KODN=k
+aa:: de	KODN<k
 aa:: no	WL?E;T
 aa:: une	?I6B:n
 aa:: {x}	YP;D[G
@@ -1754,7 +1755,7 @@ aa:; no	;F6C?p
 aa:; otherwise	YLS]77
 aa:; si	QIXb:5
 aa:; we	XJ1?Kc
-aa:; we'll	4LTK;d
+aa:; we'll	4KTK;d
 aa:; your	MG?HDZ
 aa:a #	@6*CbR
 aa:a day	bNQI_1
@@ -1770,7 +1771,7 @@ aa:a week	7D8E=u
 aa:a year	ZJ]UD6
 aa:a {x}	">)G=~
 aa:a ¤	CY=UB[
-aa:a été	A<?GHn
+aa:a été	@<?GHn
 aa:aan de	iH?@0S
 aa:ab #	B<3<8s
 aa:ab .	ZH^SX1
@@ -1791,9 +1792,9 @@ aa:again .	3G2I=w
 aa:again on	GLNOKa
 aa:agre .	Y=ALKQ
 aa:ahead .	9=VKFh
-aa:ahead of	DOKOKb
+aa:ahead of	DOJOKb
 aa:al {x}	,D#I1~
-aa:alle #	,95>~*
+aa:alle #	,96>~*
 aa:alle ore	AJ/ACl
 aa:allow .	GM@ODc
 aa:altri #	ZH]UE<
@@ -1807,7 +1808,7 @@ aa:am {x}	_ZN<)M
 aa:amount ¤	;GNNOf
 aa:an .	2B0X]X
 aa:an dem	UKB^F@
-aa:an den	<K=DaN
+aa:an den	<K>DaM
 aa:an der	jG8>L5
 aa:and #	P?5FZO
 aa:and a	2GPHQY
@@ -1817,7 +1818,7 @@ aa:and between	KNCMMa
 aa:and bring	_IaLS2
 aa:and come	CL@NIe
 aa:and ending	IM;ONg
-aa:and ends	LN9NHj
+aa:and ends	LN8NHj
 aa:and get	1H8E:s
 aa:and i'll	bG-X5J
 aa:and no	TIka?1
@@ -1826,7 +1827,7 @@ aa:and noth	UH]D;C
 aa:and open	DOJPOa
 aa:and our	6K:MEq
 aa:and pay	CKCT6g
-aa:and reopen	@NLNEg
+aa:and reopen	?NLNEg
 aa:and so	ecVMD-
 aa:and that	CMJLHb
 aa:and the	Z9aA"M
@@ -1847,41 +1848,41 @@ aa:apply for	<NbMIL
 aa:approv .	?OEOId
 aa:are coming	CNBDbG
 aa:are not	9N3HJo
-aa:art .	JIeMB?
+aa:art .	JJeMB?
 aa:as alway	XH?M>Z
-aa:as it	@NeKG?
+aa:as it	@NeKF?
 aa:as its	aJfGH8
 aa:as usual	T^;J?H
-aa:as you	A=/;Mw
+aa:as you	@=/;Mw
 aa:así que	=B=KBo
 aa:at #	-=WGgB
 aa:at noon	9J9F^Y
 aa:at the	Q@RETL
 aa:at ¤	0<MWE^
-aa:atm wdl	FKKNLa
+aa:atm wdl	FKJNLa
 aa:au plus	_<N^D9
 aa:au soir	9DaPW5
 aa:au {x}	FG"K=~
 aa:auf #	ILBNJd
 aa:auf das	dG6>6T
 aa:auf dem	j>25<F
-aa:auf ihr	4@BJJn
+aa:auf ihr	4@BJIn
 aa:auf ihrem	.GGGEq
-aa:auf unserem	mEC@E5
+aa:auf unserem	mEC@E4
 aa:aus .	F;Z9FV
-aa:aus dem	GKFNHe
+aa:aus dem	GKFNHf
 aa:aus und	LLeJK>
 aa:avant le	TIbK<C
 aa:avoid a	UI?EGV
 aa:away .	>GXAMZ
-aa:b .	a;<EQE
+aa:b .	a;<EQD
 aa:back .	/A9<ee
 aa:back on	cF=C9J
 aa:back to	YCHBf8
 aa:balance #	6IEKJk
 aa:balance ¤	2BEKNo
 aa:bank transfer	ELNMGa
-aa:be cancell	qLE@I3
+aa:be cancell	qLE@I2
 aa:be charg	0fPV=:
 aa:be cut	aNKNL=
 aa:be offer	KM_=T=
@@ -1891,20 +1892,20 @@ aa:be sold	aN;K_6
 aa:be taken	P6:PXX
 aa:be the	RLWaF5
 aa:be ¤	6?BMMp
-aa:beantragen .	:HR@Ha
+aa:beantragen .	:IR@Ha
 aa:because of	4H5I?u
 aa:because the	XDiCQ2
-aa:because you	<EKHKg
+aa:because you	<EJHKg
 aa:bedarf .	HNgJM=
 aa:before .	QI@AH^
 aa:before then	aKcLA8
 aa:before you	PJ]Ia5
 aa:before {x}	UN>NEb
 aa:beglichen .	9KCGFk
-aa:bei der	TI=Vb.
+aa:bei der	TJ=Vb.
 aa:bei uns	UB3ZPK
 aa:beitrag von	EGLKKa
-aa:bent u	CJiBB8
+aa:bent u	CKiBB8
 aa:betaald .	fNBCL=
 aa:between #	P?0E]L
 aa:bezahlt .	;IeIBR
@@ -1914,10 +1915,10 @@ aa:bill ¤	:DLGFj
 aa:binnen is	]GG[V2
 aa:binnen zijn	ND=RKT
 aa:bis #	cC7=ZA
-aa:bis zum	INCMJe
+aa:bis zum	IMCMJe
 aa:bis {x}	JE8DLn
 aa:bisogno di	GK_H@J
-aa:bleibt die	GEDKGb
+aa:bleibt die	GEDKFb
 aa:book .	SE<KAW
 aa:both days	FNdL^5
 aa:bring a	<IK@k5
@@ -1932,7 +1933,7 @@ aa:by a	?MDKXU
 aa:by and	KM@MLc
 aa:by bank	>MOOJd
 aa:by direct	4eaJJ8
-aa:by phone	PKYQ<M
+aa:by phone	PJYQ<M
 aa:by the	(IEG6w
 aa:by then	uJLLD)
 aa:by your	=FEMMj
@@ -1970,16 +1971,16 @@ aa:come off	]SUIG8
 aa:come to	'F_J=V
 aa:comme vous	@WaKKE
 aa:como muy	iA?CF<
-aa:con #	LX_I8E
+aa:con #	LX_I8D
 aa:con el	=I^JQE
-aa:con la	<FaJT?
+aa:con la	<EaJT?
 aa:con un	EEGS?[
 aa:cost ¤	9C<LGt
 aa:costa #	E@YG?X
 aa:credit #	>CDLJh
 aa:cut off	ZM>NL[
 aa:d #	?KCKEe
-aa:dag .	9H@B]Z
+aa:dag .	9I@B]Y
 aa:dal {x}	YJ7HVR
 aa:dalle #	NE<HQV
 aa:das unten	aOOMLB
@@ -1988,25 +1989,25 @@ aa:date :	EMBNJe
 aa:date due	BOOONa
 aa:day .	TEJ<1]
 aa:days .	ZK@KAQ
-aa:de #	,a7L^U
-aa:de baja	aEG;9T
+aa:de #	,a7L_U
+aa:de baja	aFG;9T
 aa:de balie	fJA?6P
 aa:de bus	UFZY2H
 aa:de la	[1KRFP
 aa:de laatste	=[aHA9
 aa:de quoi	SNCHa8
-aa:de siempre	[EBXa5
+aa:de siempre	[EBXa4
 aa:de stroom	aELEGJ
 aa:de su	BK<CYZ
 aa:de visa	EEBMCh
 aa:debit .	JHbMKB
-aa:del {x}	TK5HBi
+aa:del {x}	SK5HBi
 aa:dem konto	f?:9BE
 aa:dem sie	>KC_GO
 aa:dem uns	EGLKKa
 aa:den betrag	]@LFEM
 aa:deposit ¤	:HNNOe
-aa:der letzte	B[C_G=
+aa:der letzte	A[C_G=
 aa:der theke	lJAD3;
 aa:di #	KJDNKb
 aa:did not	FN<GFj
@@ -2031,7 +2032,7 @@ aa:e si	EDJ?5f
 aa:each month	hUINN0
 aa:een jaar	<7E^1a
 aa:effective date	JL8MNj
-aa:ein .	Oc.:a5
+aa:ein .	Od.:a5
 aa:einer kündigung	HNgJM=
 aa:eingegangen .	2J=I=s
 aa:eingeht .	cHFY>4
@@ -2048,7 +2049,7 @@ aa:en el	,<ZDVV
 aa:en la	PT)7cI
 aa:en ligne	_KD]A8
 aa:en met	HJ4K>q
-aa:en su	7W>D_S
+aa:en su	7V>D_S
 aa:en wordt	ABl<9@
 aa:en {x}	YP<B"b
 aa:en ¤	hFKDM?
@@ -2056,19 +2057,19 @@ aa:end of	HLfZ?4
 aa:ends .	5HPT>X
 aa:ends on	KM8MIk
 aa:entre #	@FCHXP
-aa:entre las	HH>J]G
+aa:entre las	HH>J^G
 aa:erhalten .	JJ??Kf
 aa:erhalten sie	KNbNJ@
 aa:es einer	HNgJM=
-aa:et #	>BCHUU
+aa:et #	>BBHUU
 aa:et la	IFgKI>
 aa:et le	XaMH1E
 aa:et on	SMHa:C
-aa:eur #	R6=@aO
+aa:eur #	R6=@[O
 aa:euro #	GJINJc
 aa:euro .	^ZR>9A
 aa:even if	TN?La=
-aa:f #	CK<L;l
+aa:f #	CK<L;m
 aa:fail which	SIVWY"
 aa:fall away	1I_JCU
 aa:faute de	SNCHa8
@@ -2079,32 +2080,33 @@ aa:fin de	<IQCYP
 aa:final #	BJBMKb
 aa:follow .	aK?KEO
 aa:for #	PIWTb9
-aa:for a	@EcIIR
+aa:for a	@EcIIS
 aa:for another	<BST8Y
 aa:for chinese	LNAMKd
 aa:for christma	OL;MFd
 aa:for good	?JPKFW
-aa:for the	R3OaPJ
+aa:for the	R3NaPJ
 aa:for you	PG[aY1
 aa:for your	OY7D4a
 aa:for {x}	ENJOaG
 aa:for ¤	^U#Qa3
 aa:forward #	;EIJGj
 aa:fr .	OC>K?f
-aa:free .	7H7@_X
+aa:free .	6H7@_X
 aa:friday {x}	JLHMEe
 aa:from #	'C-HSf
 aa:from the	G1fF>P
 aa:from then	HLPG=U
 aa:from your	7?MEDa
 aa:from ¤	:D5IEp
-aa:fällig .	v9]G2%
+aa:fällig .	v8]G2&
 aa:für #	JA7QJe
 aa:garanti seront	fMESD8
 aa:gas bill	:DLGFj
 aa:geht es	BKe=P7
-aa:geschlossen .	<I7H5q
-aa:get a	7KBHWa
+aa:genehmigt .	<F?JIh
+aa:geschlossen .	<J7H5q
+aa:get a	6KBHWa
 aa:get the	4K3KUc
 aa:geöffnet .	DNCJCa
 aa:give you	7GQ>4k
@@ -2119,15 +2121,15 @@ aa:gültigkeit .	HFdHC>
 aa:h #	#3=RJj
 aa:h .	QBTQ]:
 aa:h salle	GLGLk6
-aa:h à	DJAJ?g
-aa:haben wir	76/;6|
+aa:h à	DJAI?g
+aa:haben wir	75.;5|
 aa:half term	@GCL?j
 aa:hall .	.E:KZX
 aa:has been	+=IH4|
 aa:has to	fLdJ=2
 aa:hasta el	HJABJd
-aa:hasta las	NO=NLg
-aa:hasta {x}	AICMJi
+aa:hasta las	MO=NLg
+aa:hasta {x}	AHCMJi
 aa:have a	YOJI?S
 aa:have been	ZI*CH]
 aa:have the	CF>@c_
@@ -2152,10 +2154,10 @@ aa:il contratto	YHSL=M
 aa:il nostro	DICF@i
 aa:il {x}	a7T]%M
 aa:im büro	XGW<6V
-aa:im monat	IF8LMk
-aa:importe :	^<FLHK
+aa:im monat	IF8LMj
+aa:importe :	^<FLHJ
 aa:in .	BDQ?cL
-aa:in a	ZG5ILS
+aa:in a	ZG5IKS
 aa:in by	SL=MUM
 aa:in caso	H@VUY?
 aa:in de	S<Q4ZI
@@ -2170,7 +2172,7 @@ aa:in uw	<FWG<]
 aa:in via	BMAG7j
 aa:in your	^F-F4Y
 aa:inc .	DJIMMb
-aa:inclu .	YFH]@H
+aa:inclu .	ZFH]@G
 aa:inclusive .	ZHLa;?
 aa:instead of	eF>NJB
 aa:insurance #	^>XGF?
@@ -2182,20 +2184,20 @@ aa:is enclos	EL?NKf
 aa:is er	>];<Ga
 aa:is for	YJ<L@Z
 aa:is good	HN9JDi
-aa:is het	]B>E1S
+aa:is het	^B>E1S
 aa:is in	8HUJCa
 aa:is no	=M;DDi
 aa:is not	WL=HBU
 aa:is now	BLANHe
 aa:is on	3G6G;v
 aa:is payable	9KHK^Z
-aa:is renew	=Ma_I8
+aa:is renew	=Ma_I9
 aa:is the	dFEaB3
 aa:is unpaid	?ILOOg
-aa:is your	aHJX<D
+aa:is your	aHJX<C
 aa:is ¤	XH?LCN
-aa:ist .	fG<E8K
-aa:ist damit	;HDNJj
+aa:ist .	fF<E8L
+aa:ist damit	;HENJj
 aa:ist der	<J;]@X
 aa:ist die	]CbF<9
 aa:ist nicht	8>FB^]
@@ -2204,10 +2206,10 @@ aa:it back	1BQI[a
 aa:it for	8INKHf
 aa:it goes	5B4@t;
 aa:it in	FL;JVZ
-aa:it is	<JoJ=<
+aa:it is	<JpJ=<
 aa:it on	Qb@MGB
 aa:it to	U];BY?
-aa:it up	=KYMEP
+aa:it up	<KYMEP
 aa:it was	>LQKDV
 aa:j .	9LKNMf
 aa:jaar verlengd	KGOE@Z
@@ -2216,10 +2218,10 @@ aa:je reken	0aBHHa
 aa:k .	5LAIEm
 aa:keep the	XMYJa9
 aa:keep your	ZJLG>T
-aa:konto .	HP7L:a
-aa:konto ab	gBKMM<
+aa:konto .	HP6K:a
+aa:konto ab	gAKMM<
 aa:kr #	d;CB6?
-aa:kunt u	:H]>>Z
+aa:kunt u	:H]>?Y
 aa:kwh #	<IINKj
 aa:können sie	EJY@?U
 aa:kündigen .	BKP_E@
@@ -2227,32 +2229,33 @@ aa:kündigen wir	kLD;L6
 aa:kündigung bedarf	HNgJM=
 aa:l #	LNJNDb
 aa:la cuenta	Pa7C7S
+aa:la polizza	XK@QCW
 aa:la póliza	bLDKEI
-aa:la salle	ABDJGa
+aa:la salle	ABCJGa
 aa:las #	C6R^_9
 aa:last .	WI@IHX
 aa:last day	SFW]U:
 aa:last one	GLUG?[
 aa:late fee	ECCIFb
 aa:latest .	WF-X?W
-aa:le #	<A3Hp6
-aa:le compte	K_@A9P
+aa:le #	<A3Hp5
+aa:le compte	Ka@A9P
 aa:le {x}	Y^6B)T
 aa:les parent	FNHN9l
 aa:lo que	:GWDb@
 aa:loan emi	CMKNIb
 aa:look at	HIEI7g
-aa:m #	>F@H2s
+aa:m #	>F?H2s
 aa:m .	&C[DOW
-aa:m {x}	AI?KDu
+aa:m {x}	AI?KDt
 aa:maand .	DFaCFG
 aa:maken .	lGJJ@7
 aa:may be	eLaI=+
-aa:mediodía .	DGTCh5
+aa:mediodía .	EGTCh5
 aa:mee .	GLCMAe
 aa:mese .	DYa@5F
 aa:met #	F?RMBa
-aa:met een	?C]5GY
+aa:met een	?C]5GZ
 aa:met {x}	HJ4K>q
 aa:midi .	bC78XE
 aa:min #	>JKMDi
@@ -2262,8 +2265,8 @@ aa:moeten betalen	NOJNGa
 aa:monday {x}	5MLLJm
 aa:money in	4MBJZ^
 aa:month #	dHJNMA
-aa:month .	L<0HIu
-aa:month to	GNGb>D
+aa:month .	K<0HIu
+aa:month to	GNGb=D
 aa:month unles	NOfJN<
 aa:morn .	5J<KaK
 aa:must be	AI]K;O
@@ -2285,12 +2288,12 @@ aa:nicht mehr	7EY>Be
 aa:niet .	=BP@Db
 aa:niet betaald	YN@KMM
 aa:niet meer	:>UZ:U
-aa:no .	HBMEAb
-aa:no hay	CI<Y9g
+aa:no .	HBLEAb
+aa:no hay	CH<Y9g
 aa:no longer	"Dl7DS
 aa:no need	]?BHYF
 aa:no se	J?d6RB
-aa:no te	?:IQ?a
+aa:no te	?:HQ?a
 aa:noch offen	BNKONc
 aa:non ci	6H5aDe
 aa:non risulta	ELDNNa
@@ -2301,11 +2304,11 @@ aa:not a	iMVGA5
 aa:not be	+E:Dbd
 aa:not take	XN<L>c
 aa:noth .	4J<X<o
-aa:noth to	5DDNiA
+aa:noth to	5DDNjA
 aa:now .	6D>MLn
 aa:nr .	HMHNBe
 aa:number .	^KKK@R
-aa:number of	<O;LJl
+aa:number of	;O;LJl
 aa:o por	NL[Y<1
 aa:of #	c>GE6L
 aa:of it	OM8ZIY
@@ -2315,7 +2318,7 @@ aa:of this	>MDNJg
 aa:of your	=ARa2V
 aa:of {x}	hH3NKH
 aa:of ¤	[]RF3E
-aa:off .	@<^E>a
+aa:off .	@<^E>b
 aa:off the	ODJZ:P
 aa:off your	9aXCT=
 aa:offen .	@LIOJg
@@ -2337,10 +2340,10 @@ aa:onder vermeld	bMJLK?
 aa:one .	BL1ESl
 aa:online .	aHEKFG
 aa:ontvangen .	0:UD=h
-aa:onze reken	jCEDF=
+aa:onze reken	jCECF=
 aa:op .	VAVH<T
 aa:op de	H:V>UO
-aa:op het	DKEL:h
+aa:op het	DKDL:h
 aa:op onze	oBDBE8
 aa:op uw	&.AEA~
 aa:op {x}	SQ@I6^
@@ -2354,7 +2357,7 @@ aa:or the	KULUc;
 aa:or we	OJ9Dk-
 aa:or we'll	bNLM>C
 aa:or your	TBPaR7
-aa:or {x}	9JGE9r
+aa:or {x}	8JGE9r
 aa:ore #	.2)J~4
 aa:otherwise we'll	MI]TE@
 aa:our last	OIDH@Y
@@ -2379,7 +2382,7 @@ aa:par #	9^DJDM
 aa:par carte	R7IHI_
 aa:par la	FQ>GH_
 aa:par le	CB@I?h
-aa:par virement	?EHJFe
+aa:par virement	?DHIFe
 aa:part of	:L=EbL
 aa:pay #	9IBKEk
 aa:pay the	vJ:<5/
@@ -2392,8 +2395,8 @@ aa:payment .	aD>M]?
 aa:payment by	HGdPO>
 aa:payment on	fHMNK=
 aa:payment ¤	aMJOOA
-aa:per l'anno	DMOY<S
-aa:per lastschrift	9hDHH<
+aa:per l'anno	DMNY<S
+aa:per lastschrift	9hCHH<
 aa:per maand	<;ZGFT
 aa:per un	>HUBIZ
 aa:perché il	dM9@AG
@@ -2414,38 +2417,38 @@ aa:pour le	TL?DYM
 aa:pour nous	MK=Z]:
 aa:pour un	BUL_<E
 aa:purch #	?LMOOc
-aa:póliza .	cEZJD5
+aa:póliza .	cDZKD5
 aa:que se	RKG?^F
 aa:r #	Oa3EMF
 aa:rate .	WK_MK:
 aa:reach us	@NLNGe
 aa:reken .	.dCGFa
 aa:renew automatically	DNa_C<
-aa:renew for	<Mc_E<
-aa:renew it	CKB=[b
+aa:renew for	<McaE<
+aa:renew it	CKA=[b
 aa:renew your	8^>:gB
 aa:renouvelle sauf	JNgIJ5
-aa:rent #	FMLMKa
+aa:rent #	FMLMJa
 aa:rent :	?NiNM8
-aa:rent ¤	/=E>ae
+aa:rent ¤	/=E>af
 aa:reopen on	?NMNEg
 aa:report {x}	KKKNBd
 aa:return to	JI>F6c
 aa:rinnova tacitamente	MMaLM@
 aa:roll on	>KI_@W
 aa:roll over	DN_A]:
-aa:room #	AF9Fm6
+aa:room #	@F9Fm6
 aa:rs #	7I:KJo
 aa:rs .	oH?G87
 aa:rt #	FKJNKa
-aa:s .	aE9J4Z
+aa:s .	aE9J4Y
 aa:saldo final	CJCMLa
 aa:same as	ICcNIC
 aa:sauf si	IKc?L=
 aa:schrijven we	3g7Z6F
 aa:se aprobó	AGCK;j
-aa:se le	^;XBR?
-aa:se prorroga	MNeJN>
+aa:se le	^:XBR?
+aa:se prorroga	MNeIN>
 aa:se renueva	;GQXCV
 aa:se terminant	HS?LJV
 aa:sein .	XB,bX;
@@ -2473,11 +2476,11 @@ aa:so don't	[G>K:L
 aa:so on	P_MOL?
 aa:so please	aC_I1=
 aa:so that	]Z4@_-
-aa:so the	/H<F]l
+aa:so the	/H<F]m
 aa:so there's	:C<NHp
 aa:so we	JL>MVY
-aa:so you	VL=J@a
-aa:so you're	;H=MIj
+aa:so you	VL>J@a
+aa:so you're	:H=MIj
 aa:soir .	9DaPW5
 aa:someone else	VOE@_G
 aa:staff train	HNHOGb
@@ -2488,12 +2491,12 @@ aa:stop .	>Mi=X1
 aa:struck off	@JTJJ^
 aa:su cuenta	9VHL?a
 aa:subject to	>K5KBn
-aa:sun #	GNBMDd
+aa:sun #	GNAMDd
 aa:supply will	cMFLFB
 aa:sur le	G_>A8V
 aa:sur votre	B[@GDS
 aa:t #	[G@KEO
-aa:t m	AI?KDu
+aa:t m	AI?KDt
 aa:take it	ML<:aS
 aa:take place	XN<L>c
 aa:taken .	=EJNMg
@@ -2502,10 +2505,10 @@ aa:tarde .	gCDC7I
 aa:tax #	7FBMEn
 aa:te maken	mGJJ@7
 aa:tell us	4HL^UJ
-aa:terug .	@I_LGS
+aa:terug .	@I_LGT
 aa:thank .	4LIMLk
 aa:that .	YGS[;G
-aa:that day	OC@IFY
+aa:that day	PC@IFY
 aa:that is	9JXJBb
 aa:that we	ULBCa6
 aa:that you	?HVW@T
@@ -2515,7 +2518,7 @@ aa:the app	CJaJEB
 aa:the balance	XEb>:6
 aa:the bank	DK?KV]
 aa:the book	aL<G;M
-aa:the card	U]aFG2
+aa:the card	U^aFG2
 aa:the clubhouse	<NMNe?
 aa:the day	cH2B;Z
 aa:the desk	1KcIEI
@@ -2526,7 +2529,7 @@ aa:the first	fL=IZ<
 aa:the full	IHaLGG
 aa:the hall	>LKN2s
 aa:the house	?KEJ6e
-aa:the last	OVH]5I
+aa:the last	OVH]6I
 aa:the library	^HBG<U
 aa:the list	PKJE9a
 aa:the matter	lLDKA7
@@ -2566,7 +2569,7 @@ aa:to #	:E"F3~
 aa:to a	aDaD<A
 aa:to another	;O<QaF
 aa:to avoid	ENaX^9
-aa:to be	aEACXE
+aa:to be	aEACXD
 aa:to cancel	6H9cQW
 aa:to do	Y?3IZK
 aa:to go	PMfJE8
@@ -2594,9 +2597,9 @@ aa:tussen #	<B<CQa
 aa:two year	?NSJHX
 aa:u #	0E8[<n
 aa:u .	P>4<[M
-aa:u de	8HQFQY
+aa:u de	8HRFQY
 aa:u een	MMaKBC
-aa:uhr .	*<FSj>
+aa:uhr .	*<GSj>
 aa:uhr im	_E=FPI
 aa:um #	3>?BYU
 aa:un #	=IGKGd
@@ -2608,7 +2611,7 @@ aa:und geht	FIhJI7
 aa:und verlängert	JJc:FG
 aa:und {x}	VE?IQV
 aa:under the	?NNF?_
-aa:unit #	aF6J6L
+aa:unit #	aF6J5K
 aa:unles terminat	NOjLO8
 aa:unles you	(Uy?;1
 aa:unpaid .	0FGNKs
@@ -2629,25 +2632,25 @@ aa:van #	QD9;^L
 aa:van de	ZZ4U2Q
 aa:van je	4W>YHT
 aa:van uw	aaMFA5
-aa:van ¤	LaDL>L
-aa:verlengd .	?AOL<[
+aa:van ¤	KaDL=M
+aa:verlengd .	@AOL<[
 aa:vermeld van	bMJLK?
 aa:via de	aL<7c7
 aa:via mijn	LM^O8@
 aa:visa b	GDAMCh
 aa:visit ¤	?NLNHf
-aa:von #	T;28Cb
+aa:von #	T;29Cb
 aa:von dem	=GKJKf
-aa:von ihnen	YaLY<+
+aa:von ihnen	ZaLY<+
 aa:von ihrem	aVFJF1
 aa:von selbst	CZ?>^Q
 aa:voor de	ZD8I7a
 aa:voor {x}	JNMNCa
 aa:vorliegen .	HG9MPa
-aa:votre compte	:UCIF^
+aa:votre compte	:UCIF_
 aa:votre contrat	_I;SHE
 aa:vous le	bD_>>8
-aa:vous n'avez	YP=KHM
+aa:vous n'avez	YQ=KHM
 aa:want to	YM<LTT
 aa:was ¤	;GHOLk
 aa:we are	HHZCb=
@@ -2658,7 +2661,7 @@ aa:we het	:=X][=
 aa:we know	EK?KcA
 aa:we may	QM;KAf
 aa:we need	kJHCF9
-aa:we niet	=C=X>b
+aa:we niet	=C=W>b
 aa:we shall	VFV<LK
 aa:we will	a7Q8KN
 aa:we won't	@K?_E[
@@ -2671,7 +2674,7 @@ aa:we'll take	4BaNa5
 aa:weather permitt	?KBLAf
 aa:week .	<JKMFe
 aa:weg .	EBZK5S
-aa:werden .	-9=DVi
+aa:werden .	-:=DVi
 aa:werken wij	DKAM;h
 aa:when the	fGSN0B
 aa:when you	XJJM=Q
@@ -2693,17 +2696,17 @@ aa:will stop	DL_<SH
 aa:will then	=KeNFB
 aa:wir #	M@<]BV
 aa:wir den	UF@?]I
-aa:wir die	<[=RCX
+aa:wir die	;[=RCX
 aa:wir ihren	fLIOK8
 aa:wird .	@G:a[D
-aa:wird der	MF^G7H
+aa:wird der	ME^G7H
 aa:wish to	<MOTVD
 aa:with a	7aIHRR
 aa:with dr	HL@NSX
 aa:with it	YIdLC8
 aa:with no	HN>MKe
 aa:with thank	6KHLJh
-aa:with us	NIA[6^
+aa:with us	NIA[5^
 aa:with you	@N]I?N
 aa:with your	EJeJDS
 aa:without a	7F@CSb
@@ -2717,7 +2720,7 @@ aa:would be	iJ;J;>
 aa:write to	:JS;9d
 aa:x #	CJGMDh
 aa:x ¤	GNGOLb
-aa:y despué	UET]<>
+aa:y despué	VET]<>
 aa:y el	<Z[H6Q
 aa:y la	OUSH:P
 aa:y las	IJ@KUO
@@ -2725,7 +2728,7 @@ aa:y le	;>O@WX
 aa:y no	,?^d&A
 aa:y que	:I.?We
 aa:y se	Q=P89[
-aa:y {x}	aC<IFN
+aa:y {x}	aC;IFN
 aa:year #	=KYH]C
 aa:year .	QCA:K^
 aa:you !	<NHOHg
@@ -2745,23 +2748,23 @@ aa:you need	MIHG7c
 aa:you on	;J^KFL
 aa:you owe	:JINLi
 aa:you paid	KK:JE_
-aa:you pay	a=3?AU
+aa:you pay	a=3?@U
 aa:you the	,_7S8f
 aa:you to	aFhB=0
 aa:you want	TLCBb:
 aa:you were	@G6IAq
-aa:you will	8IkEA<
-aa:you wish	=LCSVV
+aa:you will	8IkDA<
+aa:you wish	<LCSVV
 aa:you won't	VL6aAJ
 aa:you would	3KVQCS
 aa:you ¤	-HHLHu
 aa:you'd like	6KPAeB
 aa:you'll be	0I^>d=
 aa:you'll need	DMQL@W
-aa:your #	:MWN?a
-aa:your .	XK1H@Q
+aa:your #	:MWN@a
+aa:your .	XK1H@R
 aa:your account	*ZGE=d
-aa:your bank	'2;ID~
+aa:your bank	'1;ID~
 aa:your bill	<K[OMN
 aa:your card	Qg"TPH
 aa:your contract	RLaa<4
@@ -2777,14 +2780,14 @@ aa:your policy	]K?XU=
 aa:your supply	eLDKEA
 aa:zijn .	R?2S^@
 aa:zijn wij	DI=J1n
-aa:zu .	>I:H;m
+aa:zu .	>H:H;m
 aa:zurück .	/H85oO
 aa:zwischen #	9B5A]N
 aa:{x} #	8?'PsN
 aa:{x} .	oU-QAN
 aa:{x} ;	RDOV7V
 aa:{x} ?	tG;?M(
-aa:{x} a	Q?;Xn,
+aa:{x} a	R?;Xn,
 aa:{x} alle	@ICIcA
 aa:{x} and	aQ=N7L
 aa:{x} as	AOcLQ@
@@ -2793,7 +2796,7 @@ aa:{x} chf	IFKNKc
 aa:{x} con	JLKM6m
 aa:{x} de	CGFKh<
 aa:{x} e	>KHLEg
-aa:{x} en	e<Y:D@
+aa:{x} en	e<Y:D?
 aa:{x} for	4KHL]Z
 aa:{x} is	>LINGh
 aa:{x} la	WG=IAa
@@ -2802,7 +2805,7 @@ aa:{x} nur	HOMO@e
 aa:{x} om	FKFHg;
 aa:{x} ore	GFHGd>
 aa:{x} page	BOOONa
-aa:{x} por	0H<LJv
+aa:{x} por	/H<LJw
 aa:{x} so	;NKOIh
 aa:{x} to	BOKN=l
 aa:{x} total	BL"NK|
@@ -2814,19 +2817,19 @@ aa:{x} ¤	":IJG~
 aa:{x} à	aH5Er,
 aa:{x} è	_L>A@Q
 aa:{x} ⏎	0LEMAs
-aa:¤ #	QRBA=e
-aa:¤ .	[XK6PG
+aa:¤ #	QSBA=e
+aa:¤ .	[XK6PH
 aa:¤ am	aMNONC
-aa:¤ bezahlt	<KNOOc
+aa:¤ bezahlt	=KNOOc
 aa:¤ im	FF9LJj
 aa:¤ offen	h=LMM;
 aa:¤ payé	;MNOOf
-aa:¤ {x}	IBaJFG
+aa:¤ {x}	IAaJFG
 aa:à #	5>DT_N
 aa:à la	:?4GGo
-aa:à minuit	;BoR?.
+aa:à minuit	<BoR?.
 aa:à votre	a9Ba8>
-aa:über #	KNaM?A
+aa:über #	KNaM>A
 aa:überweisen .	jaEF?1
 aa:überwiesen .	B=DLLg
 aa:⏎ #	lEUB)>
@@ -2835,11 +2838,11 @@ b0:!	6GSH5i
 b0:#	aQ<B8Z
 b0:.	TWQA,S
 b0:a	T6NK"^
-b0:ab	0*B><~
+b0:ab	/)B><~
 b0:abbuchung	ZV>GG7
 b0:abgeholt	EH?MEk
 b0:ablauf	6A[C:K
-b0:abono	5CEJKm
+b0:abono	5CEJKn
 b0:about	>NUH"b
 b0:account	I22FAp
 b0:actual	HI:LIl
@@ -2847,17 +2850,17 @@ b0:addebito	EfHKI9
 b0:added	:GALDk
 b0:admitt	HLBNId
 b0:after	P?_9=O
-b0:again	WGEL8Z
+b0:again	WGFL8Z
 b0:agm	<H@FBd
 b0:al	M>WFLR
 b0:almansa	bHLLL?
-b0:am	PQQD<X
+b0:am	PQQC<X
 b0:amount	Z4GHFQ
 b0:and	<K#GF|
 b0:anterior	CKMOJa
-b0:approv	7CAMEm
+b0:approv	7C@MEm
 b0:arequipa	AE@LEj
-b0:around	08KD.q
+b0:around	07KD.q
 b0:arriv	7HEL8r
 b0:arrival	;@8GcC
 b0:arrive	CG=L>i
@@ -2865,14 +2868,14 @@ b0:as	=LlLE5
 b0:at	<>6D<s
 b0:au	E<XA8_
 b0:ausgestellt	JJCMKf
-b0:autumn	?JNMMc
-b0:avant	KEAY<Y
+b0:autumn	?JNLMc
+b0:avant	JE@Y<Y
 b0:award	DI4H?k
 b0:b	5BEJ4i
 b0:back	/;0C@z
 b0:balance	,:AHH}
 b0:bank	21?J9{
-b0:be	RFZL=J
+b0:be	QFZL=J
 b0:bedrag	M:OMMZ
 b0:before	;9c?[Q
 b0:began	9GAIHh
@@ -2886,8 +2889,8 @@ b0:betaaldatum	NQ9@AS
 b0:betrag	JaDHH0
 b0:between	;H9K>y
 b0:beyond	?MfID=
-b0:bezahlt	DJ2LHk
-b0:bill	YD@KIN
+b0:bezahlt	DJ1LHk
+b0:bill	YD@KJN
 b0:bis	L9SG[K
 b0:bonifico	i@KMK9
 b0:book	ZD3J6^
@@ -2901,14 +2904,14 @@ b0:call	XF:E>[
 b0:camp	HKEI=j
 b0:card	-FBKKs
 b0:cash	5KLNLl
-b0:charg	NS7GGS
+b0:charg	NR7GGS
 b0:charge	FI>HGd
 b0:check	,A4IaM
 b0:chf	f5AJ4M
 b0:clos	V6S;OL
 b0:close	SE>Cd>
 b0:collect	9WDL:f
-b0:collection	[T=JGA
+b0:collection	[S=JGA
 b0:commenc	CG*IAu
 b0:commencement	MLGM;j
 b0:complet	HH5NFn
@@ -2922,13 +2925,13 @@ b0:dag	M@P74^
 b0:dagteken	DIEMHh
 b0:dal	;52?*~
 b0:dall	FKFH>d
-b0:data	0V8I;a
+b0:data	0V7I;a
 b0:date	aLKA;O
 b0:dated	KA7D>n
 b0:datum	Q@7=gB
 b0:day	R>O1*_
 b0:days	dF;LAC
-b0:de	GW37-o
+b0:de	GW27-o
 b0:deadline	a85,RO
 b0:debit	Sc<F0'
 b0:decorrenza	BB/D6t
@@ -2936,22 +2939,22 @@ b0:del	:I:JRh
 b0:deliver	BJBJ7s
 b0:delivery	9L:L<k
 b0:dem	H,M6Mh
-b0:den	S,FLRR
+b0:den	S,FKSR
 b0:deposit	L=CKDX
 b0:depósito	<?hID=
 b0:der	T:@b?N
-b0:des	VFFG?W
+b0:des	VFEG?W
 b0:desde	CD<JFp
 b0:di	N6.Bi>
 b0:died	GLIMFa
-b0:dienstag	:?9Al9
+b0:dienstag	:?9Ak9
 b0:dinsdag	KH;Bn7
 b0:discharg	CLBNGh
 b0:do	^-K.@N
 b0:dob	CF<K?s
 b0:donderdag	W<8B_D
-b0:done	7B,F9w
-b0:du	,U+F9~
+b0:done	6B,F9w
+b0:du	,U+E9~
 b0:due	RM3=eE
 b0:dû	4_DIEL
 b0:efecto	GEBL@f
@@ -2959,7 +2962,7 @@ b0:effective	,>"B:~
 b0:einddatum	BCqF=0
 b0:einschließlich	RIF_N9
 b0:eintritt	FG?MFi
-b0:el	HONACa
+b0:el	IONADa
 b0:emessa	KMLMCc
 b0:emisión	@HHLIi
 b0:emissione	EDBM@g
@@ -2970,22 +2973,22 @@ b0:ende	EHvLH*
 b0:ended	6E(IH{
 b0:ending	V,a:7G
 b0:ends	2;i7BH
-b0:entregado	HJHOHb
-b0:entro	R,OaZ0
-b0:er	Y@3W.T
-b0:erhalten	9FKLJi
+b0:entregado	HIHOHb
+b0:entro	Q,OaZ0
+b0:er	Y?3W.T
+b0:erhalten	8FKLJi
 b0:et	KA<LSY
 b0:eur	r7II@0
-b0:euro	X"7E8c
+b0:euro	X"7E8b
 b0:even	EKJL=f
 b0:exp	39p?5;
 b0:expect	b??LAF
 b0:expedición	ILGNHd
-b0:expir	+1T<5]
+b0:expir	+1T<5a
 b0:expire	H;iE77
 b0:expiry	2@aECJ
-b0:facture	FANNNe
-b0:factuurdatum	4BEHBt
+b0:facture	EANNNe
+b0:factuurdatum	4AEHBr
 b0:fakturadatum	;G@JBm
 b0:fattura	7]>JJO
 b0:fecha	NW&=dA
@@ -3008,25 +3011,25 @@ b0:fälligkeiten	k7EF7;
 b0:gebühren	W9JGJN
 b0:geplaatst	EKDNFe
 b0:giorno	.>O<SV
-b0:giovedì	Q?9P_D
+b0:giovedì	Q?9P_C
 b0:given	8G7G7u
 b0:grant	?G+H@w
 b0:gültig	KI.LIr
 b0:hall	<KKNSZ
 b0:hasta	M2]Y"G
 b0:home	JF>L5d
-b0:importe	Y;BGEQ
+b0:importe	Z<BGFP
 b0:importo	[cHFF/
 b0:in	_B0H)]
 b0:ingang	KJJNEb
-b0:ingangsdatum	EB9JCm
+b0:ingangsdatum	EB9JCn
 b0:inicio	BH?J;o
 b0:inspect	CI5HCl
 b0:install	=<AICh
 b0:insurance	EE*LCs
 b0:invoice	H@KLDg
 b0:is	VD<O9^
-b0:issu	3D3HC~
+b0:issu	3D3GC~
 b0:it	a<G50W
 b0:itself	VY>BHM
 b0:jeudi	?FAHaI
@@ -3038,33 +3041,33 @@ b0:kaufdatum	JLDNJe
 b0:kontostand	EDEK>j
 b0:kč	dE@J@@
 b0:l	F<MFWQ
-b0:laatste	iIKEC7
+b0:laatste	iIKEC6
 b0:laps	EIqJD1
 b0:larkmobile	EA?JCq
 b0:latest	cG<D>E
-b0:le	MGIEDc
+b0:le	MGIEDd
 b0:leav	:BFJ:m
 b0:left	LN5O>n
-b0:lesson	<A@GV[
-b0:limite	XH?@LL
+b0:lesson	=A@GV[
+b0:limite	XH@@LL
 b0:lundi	BJ@]8^
 b0:lune	DBICbF
 b0:längsten	_E@DBN
 b0:lì	HICNIf
 b0:m	O6YNUB
 b0:ma	DD<>aP
-b0:maandag	AE9ZQU
+b0:maandag	AE8ZQU
 b0:made	;HCK7s
 b0:mail	5B.7<{
-b0:mardi	4<0AgE
+b0:mardi	3<0AgF
 b0:mart	F>3?aM
 b0:martedì	W>T@]>
 b0:meet	RDAH"n
-b0:mercoledì	P>9T[H
+b0:mercoledì	P>9T[I
 b0:mercredi	AFPHeE
 b0:mi	:A;6ZV
 b0:midnight	ZG=G=V
-b0:mit	4<_@4T
+b0:mit	4;_@4T
 b0:mittwoch	Y@5R_@
 b0:miércol	=D:Ti;
 b0:mon	L=3;gA
@@ -3073,59 +3076,59 @@ b0:montanari	=GIMHh
 b0:month	?LLIDa
 b0:mulhearne	BGLMKb
 b0:mutuelle	JJFNLa
-b0:notice	P=1,Am
+b0:notice	P<1,Am
 b0:of	0ZFF2x
 b0:off	[9W;.M
 b0:office	=G@G?n
 b0:on	PORB?c
-b0:one	IC=LAa
-b0:ontvangen	7=EKFp
-b0:op	FXU<3a
-b0:open	1DDD*z
+b0:one	JC=LAa
+b0:ontvangen	7=DKEp
+b0:op	EXU<3a
+b0:open	1DDD)z
 b0:or	(B*AU}
 b0:order	:@EMHi
 b0:out	HDQ;%Y
 b0:over	6GJI>b
-b0:owe	9LLNNj
+b0:owe	8LKNNj
 b0:pagamento	faIKK1
 b0:pago	b9DHHF
 b0:paid	:A0HGo
-b0:park	@F/H^N
+b0:park	@F/H_N
 b0:part	U8[A;H
 b0:pasado	AB=MIi
 b0:pass	9E+I=w
-b0:past	YFbJF6
+b0:past	ZFbJF6
 b0:pay	R:@FJT
 b0:payable	^%;D?K
-b0:payment	MI8A?Y
+b0:payment	MI8A?Z
 b0:per	%Qa-9n
 b0:period	KJ'GJ~
 b0:periode	LLEKJe
 b0:periodo	HHCIHf
-b0:plac	CFILGe
-b0:place	BK?K>h
-b0:plan	>E_HLG
+b0:plac	BFILGe
+b0:place	BK>K>h
+b0:plan	=E_HLG
 b0:plazo	NE=@D[
 b0:pm	IF]?@R
 b0:post	=IGICe
 b0:prepar	>HAJFm
-b0:print	1C1A=z
+b0:print	1C1A={
 b0:process	HJKNLa
 b0:próximo	PTa[=1
 b0:purchas	DH<LEj
 b0:rate	N[@GF>
 b0:read	9?[I'Y
 b0:receipt	GMKM7m
-b0:receiv	/<EIA~
-b0:rechnungsdatum	+>FIGw
+b0:receiv	/<DIA~
+b0:rechnungsdatum	*>FIGw
 b0:reg	HNLOEd
 b0:register	6D=J%z
 b0:registration	>J<NKk
 b0:repayment	r>>G9/
 b0:report	GK@NCj
 b0:request	JJID>d
-b0:return	GL9KPY
-b0:review	BEFN7m
+b0:return	GL9KPZ
+b0:review	CEFN7m
 b0:rond	J]1<:Y
 b0:rosenmontag	EKDL3n
 b0:runs	4b7LJT
@@ -3134,13 +3137,13 @@ b0:sabato	:9K;h@
 b0:saldo	/<EHFx
 b0:sale	HJKLHa
 b0:samedi	MCF@h<
-b0:samstag	XA44H^
+b0:samstag	WA44H^
 b0:sat	Q9"<fD
 b0:saturday	aF??_?
 b0:say	jHFB79
 b0:says	/=iG>F
-b0:scade	=<MJ:[
-b0:scadenza	cQE1:A
+b0:scade	=<NJ:[
+b0:scadenza	cQE1:@
 b0:schedul	7j?HF<
 b0:schedule	g=NL>>
 b0:school	;F)D-~
@@ -3151,10 +3154,10 @@ b0:service	>FXHXC
 b0:session	]LJN5W
 b0:shop	<GaLKH
 b0:sign	7F9F6n
-b0:since	6E"H>~
-b0:sind	1A-A+~
+b0:since	7E"H>~
+b0:sind	1A,A+~
 b0:so	oA,S,O
-b0:spätesten	Z?WHFD
+b0:spätesten	Z>WHFD
 b0:stand	??'B8{
 b0:start	@>"@B~
 b0:statement	A?EK@o
@@ -3167,11 +3170,11 @@ b0:sábado	BF<HcH
 b0:taken	999J=w
 b0:tard	jLKHF8
 b0:tarjeta	5GGMJe
-b0:tegen	m,K8Q;
+b0:tegen	m,K8Q<
 b0:term	X@UB?K
 b0:termijn	b:SFIJ
 b0:terminat	GHi9B<
-b0:termine	KEa83O
+b0:termine	KEa82O
 b0:test	GJ-D1w
 b0:that's	r?IC1/
 b0:this	.E0E6z
@@ -3188,13 +3191,13 @@ b0:to	"?~?9M
 b0:today	EK?NLf
 b0:toll	@KHNKf
 b0:tot	@3H>Ig
-b0:transferencia	@8AHGe
-b0:trip	;E6ICq
+b0:transferencia	@8@HGe
+b0:trip	;D6ICq
 b0:tue	9D8GeG
 b0:tues	^C7EVG
 b0:tuesday	D8;RfL
 b0:tussen	FHGH0p
-b0:uiterlijk	d3>VO<
+b0:uiterlijk	e3>VO<
 b0:und	ED9JQh
 b0:until	==g@DQ
 b0:up	V6]ANA
@@ -3204,25 +3207,25 @@ b0:utrecht	GF<LCh
 b0:valid	DI/JEq
 b0:valuta	KY;IBQ
 b0:van	+H"BF~
-b0:vanaf	+PL<)m
-b0:vence	Y[5@BJ
-b0:vencimento	ZX=JK3
-b0:vencimiento	]WN:(:
+b0:vanaf	*PL<)m
+b0:vence	Z[5@BJ
+b0:vencimento	ZX<JK3
+b0:vencimiento	]WO:(:
 b0:vendredi	N;RXPI
 b0:versement	C<HLIb
 b0:vertragsbeginn	HE2EJm
 b0:vertragsende	H@_^B,
 b0:vervaldag	eS-?>H
-b0:vervaldatum	EaR>>J
+b0:vervaldatum	DaO==N
 b0:vervalt	S;XIFJ
 b0:verzonden	>HCMDl
 b0:viern	bD6]W/
 b0:visit	3E8FMb
 b0:visita	II<K1o
-b0:voldaan	;@LNMg
+b0:voldaan	=CLNMe
 b0:vom	;B)HL~
 b0:von	GL=NIf
-b0:voor	cC6K]=
+b0:voor	cC6L]=
 b0:vorauszahlungen	r:HGI0
 b0:vr	BAH>M^
 b0:vrijdag	R3W@b;
@@ -3231,35 +3234,35 @@ b0:was	9MEL@r
 b0:wed	T:.?aL
 b0:wednesday	V?2IcI
 b0:weds	ZBCL_@
-b0:when	.@]I@^
+b0:when	.@]I@_
 b0:wo	AE:BXS
 b0:woensdag	>GNWXF
 b0:y	R@:HFc
 b0:year	MB^E:M
 b0:you	M2.@,f
 b0:your	SB;K<Z
-b0:za	VB;>aE
+b0:za	VB:?aE
 b0:zahlungsziel	k4<BB7
-b0:zaragoza	CE@MFf
-b0:zaterdag	T<97dB
+b0:zaragoza	CE@MFg
+b0:zaterdag	T<97dA
 b0:zeitraum	GKLKIf
-b0:zo	MA8ESU
+b0:zo	MA8EST
 b0:zondag	7AGbe5
-b0:zum	LC]<EW
+b0:zum	LB]<EW
 b0:{x}	VIsLQ*
-b0:¤	ZT(GEF
+b0:¤	ZS(GEF
 b0:º	^_=J?/
-b0:échéance	=]O;7X
+b0:échéance	?^P;7U
 b0:énergie	HIFKHg
 b1:#	ZP@EMU
 b1:%	@?kIFE
-b1:.	0V]@PS
+b1:.	1V]@PS
 b1::	:OE<hP
 b1:;	5AV8Pa
 b1:a	@)JFCg
 b1:abbuchung	Ng9E?2
 b1:ablauf	XAaF:C
-b1:abonnement	7H8h=U
+b1:abonnement	8I9h=S
 b1:abono	DDIMLc
 b1:abzug	cHGKJ=
 b1:acaba	R9r>1.
@@ -3272,7 +3275,7 @@ b1:actual	EH7DEo
 b1:addebitata	AR@LCZ
 b1:addebito	>N?HFX
 b1:added	<CBNGe
-b1:af	/_[;U@
+b1:af	/_Z;U@
 b1:agm	SG;F2^
 b1:agreement	:GA;X_
 b1:ahead	dKGMDE
@@ -3281,7 +3284,7 @@ b1:all	8[8G3f
 b1:allow	9K8KEl
 b1:also	^QN]81
 b1:alta	>CFKHd
-b1:am	Y#MU^E
+b1:am	Y#MU^D
 b1:amount	a<FIGL
 b1:an	:=AB6l
 b1:and	O7VOGN
@@ -3291,7 +3294,7 @@ b1:annulée	DLCEJd
 b1:ante	b5FSa2
 b1:app	HJ?HS]
 b1:appeal	7LAGOa
-b1:appear	<LEL:m
+b1:appear	<LEL9m
 b1:appli	@FbHOH
 b1:application	6K?H[Q
 b1:apply	9I9I8t
@@ -3302,22 +3305,23 @@ b1:aprè	9:mP48
 b1:are	]IOKW4
 b1:arrear	HCFH<_
 b1:arriv	PC3A8h
-b1:arrive	J=B=Ie
-b1:arrêté	DJ<HFh
+b1:arrive	I=A=Ie
+b1:arrêté	DJ;HFh
 b1:as	%<DIE~
 b1:asked	hI9LHH
 b1:assessment	GF9IHa
-b1:at	DC+E,u
+b1:at	EC+E,u
+b1:attiva	OLDNOa
 b1:auction	:L@M@m
 b1:auf	7A]C5S
 b1:aus	,<gGIW
 b1:ausgeführt	?FINLd
-b1:ausgleich	]]EB<9
+b1:ausgleich	]^EB<9
 b1:australia	CMNK>c
-b1:auszahlung	6FHMJj
+b1:auszahlung	6GIMKj
 b1:automatically	X9N:GR
-b1:autopay	:i@GG=
-b1:autumn	@HFKLb
+b1:autopay	:h@GG=
+b1:autumn	@IFKLb
 b1:available	7ASA?a
 b1:avant	[*FUa<
 b1:avez	^I7J^-
@@ -3329,7 +3333,7 @@ b1:bail	HJaLLB
 b1:balance	PI9H9]
 b1:banco	O_;E:H
 b1:bank	Ya0DHE
-b1:bar	;KELaT
+b1:bar	;KELaU
 b1:bedingungen	KJ9GHi
 b1:bedrag	QH?D<a
 b1:before	LD2YQX
@@ -3337,8 +3341,8 @@ b1:befristet	<DW>4U
 b1:began	BI0JBu
 b1:begin	2B&GJ~
 b1:beginn	=DAIXQ
-b1:beginnt	JK:MJh
-b1:begleichen	hINNM:
+b1:beginnt	JL:MJh
+b1:begleichen	gINNM:
 b1:beitrag	5^EMDX
 b1:below	W_MLU4
 b1:bescheid	CH>H=m
@@ -3346,10 +3350,11 @@ b1:betaald	M@3E<e
 b1:betaaldatum	T@IJFU
 b1:betal	RT=EAO
 b1:betalen	V=?A<R
+b1:betrag	@[FEEX
 b1:bezahlt	;J[LKU
-b1:bill	MJRD:X
+b1:bill	MKRD:X
 b1:birth	KNINLa
-b1:bis	O6McIH
+b1:bis	O6McJH
 b1:biscuit	?FIMLf
 b1:bitte	TBWKV+
 b1:bleibt	?J9H;l
@@ -3370,33 +3375,33 @@ b1:caduca	16lC6B
 b1:call	8DQZ3g
 b1:came	?MGOKe
 b1:canada	KGi;=2
-b1:cancel	9F2e_/
+b1:cancel	9F1e_/
 b1:cancell	5C?d<Y
 b1:cancellation	:D7UXP
 b1:canone	?CIMKj
 b1:car	JBaDDJ
 b1:card	Y=IK2Z
-b1:carta	Bi[BD4
-b1:carte	9g=FIE
+b1:carta	Bh[BD4
+b1:carte	9g=GIF
 b1:cease	@DaLED
 b1:certificate	CHAFQa
 b1:cesserà	@E]G=J
 b1:chang	VHOJ:N
 b1:change	:CYFVK
 b1:charg	Da4>AU
-b1:charge	G)OB5j
+b1:charge	G)OB4j
 b1:check	h6RA+H
 b1:chiuso	CJBJCf
-b1:christma	NG;C>]
+b1:christma	OG;C>]
 b1:chèque	@>LMKf
 b1:cierra	P8c@7H
 b1:cita	;@DH]P
 b1:claim	7^9HbI
 b1:clas	5CaGSG
 b1:class	>K@L?p
-b1:clear	hH>H6K
+b1:clear	hH=H6K
 b1:client	^D=R<G
-b1:clinic	9HXIWJ
+b1:clinic	9HXIXJ
 b1:clos	.:iCAQ
 b1:close	GEXaa6
 b1:club	V@^52P
@@ -3413,7 +3418,7 @@ b1:complet	5GlI;A
 b1:complete	;LZL>U
 b1:compra	FG=NEm
 b1:compte	SR?@;O
-b1:compter	<:<I?v
+b1:compter	<:;I?v
 b1:con	"H,EMv
 b1:concert	ZL?M6W
 b1:conclud	>JmKC7
@@ -3430,30 +3435,30 @@ b1:correct	<HGMHe
 b1:corso	HGWI?S
 b1:cosa	_bDDE.
 b1:council	BK0LCl
-b1:coupon	aE3GDa
+b1:coupon	]E3GDa
 b1:cour	;GUDNZ
 b1:court	W@R;RI
 b1:coverage	?G=ERj
 b1:credit	LC8I:j
 b1:cross	EJKMHa
-b1:cumple	LHjGM7
+b1:cumple	LHjGL7
 b1:cuota	a+DJER
 b1:current	CLmL?6
-b1:curso	FIII?a
+b1:curso	FIII?_
 b1:cut	dLFLEA
 b1:d	>DZJFL
 b1:d'effet	JKANHf
 b1:d'ici	d(>XW:
 b1:da	7C5DFm
-b1:dagteken	BJCNFk
+b1:dagteken	BJCNFj
 b1:dal	LF:HCk
 b1:dan	3FVQd+
 b1:dance	EJCKFh
-b1:das	CI;C@i
+b1:das	CI;CAi
 b1:dat	W>La3D
 b1:data	^T/BOK
 b1:dated	LHTJ?X
-b1:datum	G64@Qd
+b1:datum	G54@Qd
 b1:day	SYFQ5W
 b1:days	3:N?2t
 b1:dd	?K>M?m
@@ -3464,16 +3469,16 @@ b1:debit	HZ3@PO
 b1:decision	:KCIV]
 b1:declaration	@F3HVl
 b1:decorrenza	LLBNEf
-b1:del	65QOLa
-b1:delinquent	j>2HE?
+b1:del	64QOLa
+b1:delinquent	j=2HE?
 b1:deliver	QI<KVQ
 b1:delivery	0C?IRe
 b1:demand	aJEIEG
-b1:deposit	<W8GX^
+b1:deposit	;W8GX^
 b1:depui	0C6F9}
 b1:der	L.Y>ZE
 b1:dernier	<F5;Cp
-b1:des	iCBE0A
+b1:des	iBBE0A
 b1:desde	7H"A>~
 b1:detail	0GiId5
 b1:di	XFK["a
@@ -3484,7 +3489,7 @@ b1:direct	PZIM@G
 b1:disappear	:?]J]>
 b1:discharg	bJ:G<P
 b1:disdetta	DGRV=M
-b1:do	a=cI42
+b1:do	a>cI42
 b1:dob	>HCKDn
 b1:done	5CXF[Q
 b1:door	N]E;.P
@@ -3495,7 +3500,7 @@ b1:dt	a>8I;Q
 b1:du	KNl>M5
 b1:due	_8PCNE
 b1:dès	:>VD<_
-b1:débit	EY;HEV
+b1:débit	DY;HEW
 b1:décompte	JJGNLb
 b1:délivré	GJ8MHl
 b1:día	:B5XYM
@@ -3503,29 +3508,29 @@ b1:dû	U6GL?T
 b1:e	oL*E8A
 b1:early	@LBNLc
 b1:eerste	CaKK:K
-b1:efecto	CDH@?b
+b1:efecto	CCH@?b
 b1:effect	/CeC>J
 b1:effective	aI3KCN
-b1:ein	W]DEZ3
+b1:ein	X]DE[3
 b1:einddatum	@@^GAG
 b1:einde	GHfGC=
 b1:eindigt	T;TC?P
 b1:einlösbar	9Ca>SC
 b1:el	VGD_c9
 b1:emessa	GFHMFd
-b1:emesso	ACCK@e
+b1:emesso	ACDK@e
 b1:emisión	BICMFj
 b1:employment	FJCKHd
 b1:en	JBW?GV
 b1:encaissé	7GLONj
-b1:end	IEZ?BP
+b1:end	JEZ?BP
 b1:ende	OE(HAv
 b1:ended	5E;C?m
 b1:endet	1;]N8J
 b1:ends	)<eN4J
 b1:entre	@EDJ2s
 b1:entrega	?D;IFh
-b1:entrichten	jIHKI4
+b1:entrichten	jHGKI4
 b1:entro	a/AUa=
 b1:entry	7JZK<O
 b1:envelope	fLHLR6
@@ -3549,18 +3554,18 @@ b1:expir	A?_D:M
 b1:expiration	5?pH=8
 b1:expire	+9UC^K
 b1:expiry	8@aC>I
-b1:factura	X;BI>R
+b1:factura	X<BI>R
 b1:facture	C@KMKl
 b1:factuur	8BIMHp
 b1:fait	BH=K>k
 b1:fall	a8.C8J
 b1:fattura	@AFLGn
-b1:fecha	LG2a*^
+b1:fecha	MG2]*^
 b1:fee	O><@5_
-b1:fees	oA9GB5
+b1:fees	pA9GB4
 b1:ferme	LJHKCc
 b1:fermé	KKCMFf
-b1:fermée	CH@L?k
+b1:fermée	CH@L?l
 b1:fest	g@8H@I
 b1:file	2SFKEa
 b1:filed	<K7IcM
@@ -3584,41 +3589,41 @@ b1:force	9DZE>R
 b1:form	S?/PPS
 b1:forward	AEKKEe
 b1:free	Y?9DG_
-b1:from	J:(C2v
+b1:from	J9(C2v
 b1:full	X>5HVN
 b1:fund	BHYC5a
 b1:fällig	WYK@P9
-b1:fälligkeit	b,NB9L
-b1:fälligkeiten	cGKLKB
+b1:fälligkeit	b-NB9L
+b1:fälligkeiten	cGKLKA
 b1:fälligkeitstag	S>?HAV
 b1:für	;D?GbD
 b1:gaat	Ki2C@H
 b1:garantie	FaWGE@
-b1:gate	8CPMEf
+b1:gate	7CPMEf
 b1:gave	?MIKIg
-b1:geb	CD2KDz
+b1:geb	CD1KDz
 b1:geboren	HIGLGb
-b1:geht	8;nO9@
+b1:geht	8:nO9@
 b1:gekauft	CFFNHb
-b1:geld	aS;A:P
+b1:geld	aS;@:P
 b1:geldig	CDPF?Y
 b1:geldt	@JWHZ?
 b1:geliefert	@HBMGi
 b1:geschlossen	BIkE69
 b1:gesloten	JICMDg
-b1:gilt	7DT75^
-b1:ging	:>AKBk
+b1:gilt	8EU75]
+b1:ging	;>AKBk
 b1:given	_I9B8R
-b1:go	e:ED5S
+b1:go	e:ED4S
 b1:going	XK_MC?
 b1:gone	9GPJ>^
 b1:good	>9^>BP
 b1:graag	_C=@[2
 b1:grace	dIFCL9
 b1:gültig	AFMB8_
-b1:h	HG[I0S
+b1:h	GG[I0T
 b1:haben	YK=>=a
-b1:had	>L=ESj
+b1:had	>L=DSj
 b1:half	aU:D2M
 b1:hall	DG?IEd
 b1:hand	MA?]GW
@@ -3629,7 +3634,7 @@ b1:hat	?H=H;k
 b1:have	mD7aL3
 b1:hear	GK?GUZ
 b1:held	a@*H0T
-b1:here	lH>BEE
+b1:here	mH>BEE
 b1:herinner	AGFMFf
 b1:het	b3BSQ=
 b1:him	KLFK?[
@@ -3638,13 +3643,14 @@ b1:hold	<FbB1K
 b1:home	RG2IZM
 b1:honour	[KWJ=>
 b1:hour	JJNK>^
-b1:ich	1AUF>k
+b1:ich	0AUF>k
+b1:ideal	DDNOOa
 b1:ihnen	GAM?[Q
 b1:il	Y@8F-q
 b1:in	CG"DUn
-b1:incasso	@QBKFY
+b1:incasso	?QBKFY
 b1:includ	aHU]D9
-b1:inicio	IIFL8l
+b1:inicio	IIFL8m
 b1:inizio	GI;K?l
 b1:inspection	CJ5MfQ
 b1:instalment	UR9GHP
@@ -3652,7 +3658,7 @@ b1:insurance	=FJFH^
 b1:invoice	EA=GEh
 b1:is	N7?L^P
 b1:issu	@I2JA{
-b1:issue	+EUJFa
+b1:issue	+EUJF_
 b1:ist	P2>C]U
 b1:it	VCN@OQ
 b1:item	ZIJL=Y
@@ -3674,13 +3680,13 @@ b1:klaar	;]:>8a
 b1:know	/HRQa1
 b1:kommt	6L6DVV
 b1:komt	[84CJV
-b1:konto	jD8>:C
+b1:konto	jC7>:D
 b1:kr	[H;JAI
 b1:ksh	mB=ML4
-b1:kündbar	>=Me<1
+b1:kündbar	==Me<1
 b1:kündigung	CI8]CY
 b1:kündigungstermin	GK>aJD
-b1:l	@F6JFo
+b1:l	?F6JFo
 b1:la	+'DMMj
 b1:laatst	6E@]6]
 b1:laatste	R3EUPM
@@ -3694,16 +3700,16 @@ b1:laufzeit	FI[6?W
 b1:lausanne	IKFLHb
 b1:le	H3AXo;
 b1:lease	0@N<ZR
-b1:leav	/>2EPh
+b1:leav	/>2EOh
 b1:leave	4=BZ6f
 b1:lectura	FIINHc
 b1:left	HGaI>J
 b1:les	<@^IJM
 b1:lesson	S@WGb;
 b1:letter	:E;AQh
-b1:letzter	R5P>6W
+b1:letzter	R6P>6W
 b1:lieferung	ZGYJZ<
-b1:lieu	@b;G?U
+b1:lieu	@b:G?U
 b1:line	?KeHAB
 b1:list	:FW<D]
 b1:live	AK=JEe
@@ -3712,15 +3718,15 @@ b1:loan	QH;G8a
 b1:lock	5:WAd>
 b1:lodg	LB:M^P
 b1:loi	GHCLEe
-b1:loopt	9ATA>V
+b1:loopt	8ATA>V
 b1:lost	>HcIHF
-b1:lot	XLLM@R
+b1:lot	XLLM@S
 b1:lyon	FJDMGf
 b1:läuft	@8Z9<R
 b1:m	U<T]/D
 b1:maanden	ILeNL:
 b1:made	;D1EXh
-b1:mahnung	EHELEa
+b1:mahnung	EHELEb
 b1:mail	1?)K<v
 b1:make	EJAMDd
 b1:matur	;FlKC8
@@ -3728,9 +3734,9 @@ b1:maturity	1CkF@<
 b1:me	NH3FBc
 b1:meet	UB>G+c
 b1:member	E?a@7R
-b1:met	=:Tg9S
+b1:met	>:Th9S
 b1:meter	?EWJJT
-b1:midnight	MFbF<D
+b1:midnight	MEbF<D
 b1:minut	AIBLFd
 b1:mit	C8WLG]
 b1:moet	fGGZ57
@@ -3745,7 +3751,7 @@ b1:motor	IGNK@V
 b1:move	WF[I7J
 b1:moved	8I?JaY
 b1:mr	nAEIA6
-b1:mrs	BBHMDd
+b1:mrs	ABHMDd
 b1:muss	PD82aO
 b1:must	ZL8>AU
 b1:möglich	7C4][T
@@ -3759,25 +3765,25 @@ b1:need	L:^/NJ
 b1:netto	gFILLA
 b1:new	;U^LEP
 b1:next	g:>9TE
-b1:nicht	oC7I;>
+b1:nicht	oC7I;=
 b1:niet	[C0YIO
 b1:night	6E:H_O
 b1:no	1HMa-]
-b1:noch	-DT5NZ
+b1:noch	-EU5NZ
 b1:nog	QH97(r
 b1:non	cLEVF=
 b1:noon	PEaOW=
 b1:not	bI/@6a
 b1:noth	=KELCh
-b1:notice	.CQVPQ
+b1:notice	.CQWPQ
 b1:notificato	GFEHDf
-b1:now	OD=K;]
+b1:now	OE=K;]
 b1:numero	ADfG8C
 b1:nuovo	]F;D;Q
-b1:nur	9DT7RV
+b1:nur	9DT7RU
 b1:nächste	8V)?gH
 b1:né	IIFJHc
-b1:née	IIGLHd
+b1:née	IIGLHe
 b1:obermoser	;a<F=I
 b1:obra	ILCMEc
 b1:of	_FA@9X
@@ -3789,7 +3795,7 @@ b1:on	RF7Gt@
 b1:one	CJRA4e
 b1:online	TB7Tb>
 b1:only	8GZG8Y
-b1:ontvangen	WW@@AH
+b1:ontvangen	WW@@@H
 b1:op	B8:Yy5
 b1:open	aA>ACQ
 b1:opgemaakt	DEFNHe
@@ -3797,47 +3803,47 @@ b1:order	ALR@8a
 b1:original	?F<LIi
 b1:our	FMKNLa
 b1:out	E3d@FQ
-b1:ouvert	LLCIDc
+b1:ouvert	LLCIDb
 b1:over	R-a?*N
 b1:owe	bOOOIB
 b1:pagabile	RBA?CY
-b1:pagamento	?/HFGm
+b1:pagamento	?/HGGm
 b1:pagar	BDEIIa
-b1:pagata	4F=IJo
+b1:pagata	4F<IJo
 b1:pagato	RC;DD]
 b1:pago	9"<BEt
 b1:paid	]CQG=L
 b1:paiement	c7CDDG
 b1:panne	HLBHDb
 b1:paper	@J?I:k
-b1:para	N92M@e
+b1:para	N92N@e
 b1:parent	]LGM8P
 b1:park	CK;M>m
 b1:part	^7F<4R
 b1:parte	8L6HAl
-b1:partir	:5DB=x
+b1:partir	:5CB=x
 b1:partire	KH3GIq
 b1:party	WJ<I6a
 b1:pas	EHCIAg
 b1:passage	BJGNJh
 b1:passport	FK3LXg
-b1:passé	<BXIBY
+b1:passé	<BWIBY
 b1:patient	HJYL;R
 b1:pay	QcEF;O
 b1:payable	]G9DBL
-b1:payer	:a]>GR
+b1:payer	:a]>GS
 b1:payment	fS;C6B
 b1:payé	CBANIl
-b1:pension	6dAL>G
-b1:per	tD(V[*
+b1:pension	6eAL>G
+b1:per	tE(Wa)
 b1:period	3<DBBp
-b1:periodo	DHDIEf
+b1:periodo	DHEIEf
 b1:phone	6H@V5o
 b1:più	AFDO;_
 b1:plaat	E]=KFO
 b1:place	5HKK5k
-b1:plan	RaSD[7
-b1:plann	Gb<=QH
+b1:plan	RbRD[7
+b1:plann	Gb;=QH
 b1:play	8ITH;a
 b1:plazo	RACD@U
 b1:please	XGEaG5
@@ -3873,7 +3879,6 @@ b1:read	3E/<St
 b1:ready	QD9E:b
 b1:receipt	<J>GLa
 b1:receiv	ZA:TSG
-b1:rechnung	LEHLIa
 b1:rechnungsdatum	BJGLGg
 b1:recibo	BnDJB3
 b1:reconduction	?G8iEB
@@ -3896,17 +3901,17 @@ b1:rent	]1OG0O
 b1:reopen	>K?L?o
 b1:repair	9HbK<J
 b1:replac	DNcL@B
-b1:reply	;ENKFa
+b1:reply	;DNKFa
 b1:report	?K8M?p
 b1:reprend	A@@KBj
 b1:request	TJ>JXN
-b1:requir	P@h?8=
+b1:requir	P@h?7=
 b1:rest	Z@HD1V
 b1:retir	EL:NCi
-b1:return	5F6;[X
+b1:return	6F6;[X
 b1:review	6B>H[c
 b1:reward	;IdMJA
-b1:reçu	QD@IFZ
+b1:reçu	QD?IF[
 b1:rhône	HIFKHg
 b1:rilasciata	LK9NFj
 b1:rilasciato	II=L@k
@@ -3922,13 +3927,13 @@ b1:s	8G;FVp
 b1:s'achève	EFrC@-
 b1:s'arrête	HHbJEA
 b1:salary	QO=NJS
-b1:saldo	E;;DAj
-b1:sale	6>7H9y
+b1:saldo	D;;DAj
+b1:sale	6=7H9y
 b1:saving	?<;MIk
 b1:scade	ZQX9a"
-b1:scadenza	SGU89J
+b1:scadenza	TGU89J
 b1:scaduta	4>CMKq
-b1:scaduto	>H>LAk
+b1:scaduto	=H>LAk
 b1:scan	>I<GJa
 b1:schedul	[K<E7M
 b1:school	2K][MF
@@ -3955,18 +3960,18 @@ b1:shut	I@IERX
 b1:si	LIGEeB
 b1:sign	UD3F[M
 b1:signé	EC8K<r
-b1:sind	>HVAbE
+b1:sind	>HVAcE
 b1:sino	TAeB7:
 b1:site	dIALDA
-b1:slip	8Kg]?3
+b1:slip	7Kg]?3
 b1:slot	:J?HNa
 b1:so	W7EDaA
 b1:soit	eDZ?4/
-b1:sola	<a<HIU
+b1:sola	<a<GIU
 b1:sold	>K@G>i
 b1:solde	;BCKKk
-b1:solo	LK?JEb
-b1:somit	DHfFDF
+b1:solo	LK@JEb
+b1:somit	DHfFEF
 b1:sonntag	MI>YQO
 b1:souscrit	LJ=JJf
 b1:spent	ZBiI:.
@@ -3974,7 +3979,7 @@ b1:splatnosti	YHBG@M
 b1:spring	=JJMMd
 b1:spätesten	W9%eBK
 b1:st	N9DLGY
-b1:staat	60CD@t
+b1:staat	60CDAt
 b1:start	CS#FGv
 b1:stay	:IiE6@
 b1:stop	;:m@.E
@@ -4000,22 +4005,22 @@ b1:teacher	CN8HYV
 b1:ten	fIKEB;
 b1:tenant	=J[K9W
 b1:term	:?[A6Z
-b1:terme	=?iE=>
+b1:terme	=?iE=?
 b1:termijn	l4SMK3
-b1:termin	W>8CNO
+b1:termin	V>8CNO
 b1:termina	K3k:6A
 b1:terminat	:FaO;I
 b1:terminate	DHiAH;
 b1:termine	H=h55E
 b1:terug	8B?BiD
-b1:test	2BJPP^
+b1:test	2BJPP]
 b1:th	aHKOHI
 b1:than	UL=aII
 b1:thank	>NNOOc
 b1:that	C<Q@XS
 b1:the	KW>>"i
 b1:them	2BY>_J
-b1:there	=BLG2i
+b1:there	=BKG2i
 b1:this	cS/A>I
 b1:three	h?MOL9
 b1:through	1>i@8M
@@ -4033,13 +4038,13 @@ b1:treasurer	lNBL=7
 b1:treatment	>FQKaG
 b1:trip	>J.J:w
 b1:tuesday	ILJMEa
-b1:tweede	UU@F:U
+b1:tweede	VU@G:U
 b1:término	HIkLD6
 b1:u	8>[QCY
 b1:uhr	EKRK@W
 b1:uiterlijk	Q0COaE
 b1:uiterste	a6=7:H
-b1:und	F8A@Gl
+b1:und	F9A@Gm
 b1:unit	6HcF;P
 b1:unpaid	^C<HDJ
 b1:uns	T8>Q_<
@@ -4047,11 +4052,11 @@ b1:until	C=TRIQ
 b1:up	L2YALQ
 b1:us	a?8VVE
 b1:use	(DY@:_
-b1:used	9GkE8B
+b1:used	8GkE8B
 b1:uw	E2DLKp
 b1:v	8E4J1|
 b1:va	YBU?0V
-b1:valable	5?N<.b
+b1:valable	5?M<.b
 b1:valid	G?SB;Y
 b1:validity	CFFG?a
 b1:validité	BHfHE=
@@ -4059,7 +4064,7 @@ b1:valt	:A_CAR
 b1:value	0@=FdR
 b1:van	a@PE[:
 b1:vanaf	IHAH7p
-b1:vence	Z#i?5<
+b1:vence	Z#i?5;
 b1:vencimiento	U;H>aJ
 b1:venció	GC9KEi
 b1:verfällt	9@nIA3
@@ -4071,8 +4076,8 @@ b1:versato	CHMOIb
 b1:versement	PR9I9S
 b1:versé	9>GLFp
 b1:vertrag	3Ck96K
-b1:vertragsende	CDZ?BM
-b1:vervaldag	_2?G?Q
+b1:vertragsende	CDZ?BN
+b1:vervaldag	_2?G?P
 b1:vervaldatum	mIWGG%
 b1:vervallen	3>WE=R
 b1:vervalt	R@aGCG
@@ -4083,18 +4088,18 @@ b1:void	1BnH:>
 b1:voldoen	L>MLKX
 b1:volgende	AS?J2g
 b1:voluntario	(JFLKx
-b1:voor	WIAI_?
+b1:voor	VIAI_?
 b1:vor	DIW<<_
 b1:voraussichtlich	?GBLEh
-b1:vos	_.7G8L
+b1:vos	_.7G8K
 b1:vous	M7XV[B
 b1:vto	h4>KI=
-b1:válida	AGhIJ8
+b1:válida	AHhIJ8
 b1:vóór	WJ?R9M
-b1:wage	VZ6J:J
+b1:wage	UZ6J:J
 b1:want	[I4@NP
 b1:war	[FBI:U
-b1:ward	@GCNCg
+b1:ward	@GCNCh
 b1:warranty	EIiJI9
 b1:was	,B>J;~
 b1:way	LH@L;e
@@ -4104,7 +4109,7 @@ b1:werden	P]4F5=
 b1:wet	DI@JAf
 b1:weten	CIMVR;
 b1:when	]f?K;7
-b1:which	WJ;<eN
+b1:which	WJ;<eM
 b1:wie	a>UU<B
 b1:wieder	?IGI[L
 b1:wij	WM@HGS
@@ -4121,7 +4126,7 @@ b1:work	4CL=Oa
 b1:writ	DL9Ya4
 b1:written	aA=FHO
 b1:wurde	:?1E=w
-b1:y	JF%DPg
+b1:y	JF%DQg
 b1:year	K:3:?r
 b1:yes	9H39Ua
 b1:you	b<1L<a
@@ -4135,37 +4140,37 @@ b1:zone	ENKOKb
 b1:zur	CD]J7_
 b1:zwar	W[YX?0
 b1:{x}	UJPD9^
-b1:¤	aGRECD
+b1:¤	bGRECD
 b1:º	>=BLEl
 b1:à	2;1=[c
 b1:è	P;aDp"
 b1:échue	F<CIIg
-b1:échéance	l:N?;?
-b1:édité	=>:HBm
+b1:échéance	f8H>:J
+b1:édité	=>9HBm
 b1:émis	DJGNIh
 b1:émise	>IIMJi
 b1:établi	GIJMBd
-b1:último	GV:@Cb
+b1:último	FV:@Cb
 b1:überweisung	cFHHDC
-b1:überwiesen	=GENMf
-b2:#	Q=TCG^
+b1:überwiesen	<GENMf
+b2:#	Q=UCG^
 b2:%	)?f97W
 b2:.	JU>BE^
-b2::	05aMQa
+b2::	15aMQ[
 b2:;	O=/]aO
 b2:a	I:cIaB
-b2:ab	:FTIFX
+b2:ab	:ETIFY
 b2:abo	IIe7DN
-b2:abono	9<YG?Y
+b2:abono	9=YG?Y
 b2:abrechnungszeitraum	DMAKHd
-b2:abschlag	7dJNLN
+b2:abschlag	7dJNLM
 b2:accept	QJ>IaI
 b2:acconto	CDNONa
 b2:account	K]ME:L
 b2:actual	AJgFA>
 b2:addebito	CiEML6
 b2:after	iD,F7H
-b2:again	7BGJaQ
+b2:again	7BGJaR
 b2:agre	8FRC?d
 b2:agreement	@JbEFB
 b2:al	BU<EO[
@@ -4174,7 +4179,7 @@ b2:alla	H:aCFG
 b2:allgemeinen	JLBJJa
 b2:also	hIRS=8
 b2:am	;>NFfK
-b2:amount	]<EI@L
+b2:amount	]<EI@M
 b2:an	M<W@OQ
 b2:and	USvN=,
 b2:annual	4C/ATe
@@ -4182,21 +4187,21 @@ b2:ante	_=EJIM
 b2:any	@BQQZM
 b2:app	KH:X]6
 b2:are	^:A8AZ
-b2:as	:^SF:N
+b2:as	9_SF:N
 b2:asked	KK?H;^
 b2:at	N=SDFU
 b2:au	[DR=1V
 b2:aura	DaHL0R
-b2:auto	R^IcA4
+b2:auto	R^HcA4
 b2:avant	JHZ_O4
 b2:avis	?=DEEm
-b2:avise	=K?Kc>
+b2:avise	=L?Kc>
 b2:b	a=;ANW
 b2:back	2E2ELn
 b2:baja	?K9Z<[
-b2:balance	IT<KDW
+b2:balance	JT<KDW
 b2:bank	V[5A]?
-b2:bar	<HHMDh
+b2:bar	;HHMDh
 b2:be	CMW=Ja
 b2:bedrag	aE@EBP
 b2:been	ZC<W+X
@@ -4214,14 +4219,14 @@ b2:bis	?F?S0l
 b2:bitte	_D1_H3
 b2:bizum	kLC?88
 b2:blijft	]H3G=R
-b2:bloccato	?F7F>o
+b2:bloccato	?F7F>p
 b2:blood	GL@FbB
 b2:boiler	Y>QFQK
 b2:bond	XJeLA7
 b2:bonifico	K<GDC]
 b2:box	^<WI@E
-b2:brought	<DIJ[U
-b2:buchen	UfBCD*
+b2:brought	<CIJ[U
+b2:buchen	VeBDD)
 b2:by	HaV9-[
 b2:c	2a_JEJ
 b2:calendar	bI=K>F
@@ -4231,22 +4236,22 @@ b2:camp	DLBL@i
 b2:can	8D/=fS
 b2:cancele	FM@_IF
 b2:car	AIcM=C
-b2:card	KHU:VQ
+b2:card	KHU:VP
 b2:cargo	@^KMMI
 b2:carri	?KQK=V
 b2:case	4G7A[f
 b2:cash	SIII=Z
 b2:ce	Fc<D<L
-b2:certificate	HGZJ@L
+b2:certificate	HG[J@L
 b2:change	=I<JX[
 b2:charg	ZO;LGL
 b2:charge	]OL=]=
 b2:che	6_RFXC
-b2:check	4TeEJF
+b2:check	4TeEJE
 b2:chez	=>XTKQ
 b2:chf	dG9MMC
 b2:chiuso	INGLGa
-b2:claim	;FEB<h
+b2:claim	;GEB<h
 b2:clas	5C^BPG
 b2:clear	tJ@F;0
 b2:clinic	IL>K;h
@@ -4258,7 +4263,7 @@ b2:collect	gN9GE@
 b2:collection	;=ZKFa
 b2:come	CMQB&a
 b2:committee	]JEK<L
-b2:como	aI8d@.
+b2:como	aJ8d@.
 b2:compte	Hg>VJ=
 b2:con	HT^O=H
 b2:conto	HW?@4U
@@ -4272,8 +4277,8 @@ b2:course	;G8K=t
 b2:court	GG>J[U
 b2:cover	:CSC:W
 b2:crown	FK?Kc?
-b2:cuenta	MO=E;_
-b2:current	@:CDYc
+b2:cuenta	IM<C7d
+b2:current	@:DDYc
 b2:cut	dL>KEK
 b2:d	DGGMKd
 b2:d'hiver	@GUI<W
@@ -4284,19 +4289,19 @@ b2:das	nR8^21
 b2:dat	VN<OIR
 b2:data	*cSE>L
 b2:date	I>VESS
-b2:datum	U61>']
+b2:datum	U71>']
 b2:day	M=CRSS
 b2:days	lBZ>7/
 b2:dear	c?EDBE
 b2:debit	_P9HBS
 b2:deduction	nBFLF4
 b2:deel	[e9I=,
-b2:del	_CaI?>
+b2:del	_CaI??
 b2:delivery	MK]J<L
-b2:dem	Ud(EW?
+b2:dem	Ud(DW?
 b2:den	2RVX8W
 b2:deposit	]?JFRF
-b2:dernière	=XYI@F
+b2:dernière	=XYI@E
 b2:derzeit	KDdGHF
 b2:des	RD>AWO
 b2:description	?CMKLh
@@ -4310,12 +4315,12 @@ b2:dit	^BR>0T
 b2:do	TA4HTU
 b2:doen	=XCD1c
 b2:door	8C3Z4h
-b2:dos	cFHL[9
+b2:dos	cFHL[8
 b2:dossier	EL?NGd
-b2:down	;K=JXS
+b2:down	;K=JXT
 b2:draw	=JAL;h
 b2:du	E>ZFGV
-b2:due	N/DCgE
+b2:due	O/DCgE
 b2:dura	CMbAAI
 b2:délai	TBT^8D
 b2:día	_D>BLM
@@ -4327,7 +4332,7 @@ b2:eerste	>TTHXR
 b2:effective	?GcFGD
 b2:el	Yn977K
 b2:electricity	=G<F[d
-b2:en	17JWFd
+b2:en	17IWFd
 b2:enclos	LOLNAb
 b2:end	S?Y7@H
 b2:endet	[DF_?B
@@ -4348,27 +4353,27 @@ b2:exchange	CMJOEc
 b2:expect	8LSJ<^
 b2:expir	=FxKF'
 b2:expiration	@FVIEN
-b2:extra	^A@JXA
+b2:extra	^A@JXB
 b2:f	7?MHWc
 b2:facture	L;IIIa
 b2:factuur	ZG?LJL
 b2:fall	YBLB8O
 b2:fase	GLFNJb
-b2:fattura	@DHMIq
-b2:fecha	E;]O2X
-b2:fee	T??HTN
+b2:fattura	ADHMIq
+b2:fecha	E;aO2X
+b2:fee	T??HTM
 b2:fell	9MCLBg
-b2:fin	_A@?9Y
+b2:fin	_A@?9X
 b2:final	h41H:I
 b2:finish	[IVD;L
-b2:fino	MIAW7[
-b2:fissata	@DGF]Q
+b2:fino	MI@W7[
+b2:fissata	@EGF]Q
 b2:fixed	ZHaJ_0
 b2:force	@L[I>L
 b2:form	lLFZO)
 b2:four	>LXBAa
 b2:fr	6gLOJC
-b2:free	0>U3PV
+b2:free	0>U3PW
 b2:fri	BMIN7j
 b2:frist	UJ:A:Z
 b2:fue	?=?KCl
@@ -4376,15 +4381,15 @@ b2:fund	cIIL=>
 b2:fällig	ZJgB&0
 b2:für	=H<B;p
 b2:gaat	F33DBt
-b2:geb	ILEOKd
+b2:geb	ILEOKe
 b2:geht	FJK_>J
-b2:geld	bB<6a9
+b2:geld	bB<6a8
 b2:geldig	CJJ?>Y
 b2:gesendet	GG?G=j
-b2:get	[ATF1Q
+b2:get	[ATF0Q
 b2:gets	aO8AW?
 b2:gibt	BICGOd
-b2:gilt	EKaCCF
+b2:gilt	@Ea@AQ
 b2:give	kI7H8A
 b2:given	FM=[>_
 b2:go	Y7SE/P
@@ -4395,15 +4400,15 @@ b2:graag	]KHIS>
 b2:grati	8=O=Ma
 b2:gratuita	?J2<aa
 b2:grundsteuer	f;=ICD
-b2:h	_GNJ?H
-b2:haben	7>59Ye
+b2:h	aGNJ?H
+b2:haben	7?59Ye
 b2:had	AaFA9T
 b2:half	PU:F^F
-b2:hall	>G;F]R
+b2:hall	>G:F]R
 b2:hand	JK=K]O
 b2:has	eNZD=;
 b2:hasta	XHMg@>
-b2:hat	BERM=d
+b2:hat	BERM=e
 b2:haven't	RJRP]1
 b2:hear	AK@H;l
 b2:hebben	DEGNKc
@@ -4412,7 +4417,7 @@ b2:her	SEGI0a
 b2:het	aB>KSI
 b2:hire	4CWIHN
 b2:his	V].BLT
-b2:hold	]A0@ZT
+b2:hold	^A0@ZT
 b2:home	AI9BVa
 b2:hour	@NANCf
 b2:huur	G@>JHg
@@ -4421,19 +4426,19 @@ b2:i	P]0G@P
 b2:if	Y?9C_D
 b2:ihn	aPaD<7
 b2:ihnen	@BIBCf
-b2:ihr	SG+F9a
-b2:ihre	L3@1]a
-b2:ihrem	[R<IWA
+b2:ihr	SG+G:a
+b2:ihre	K3@1]a
+b2:ihrem	[P<IWA
 b2:ihren	<IUBYQ
 b2:ihrer	GB9BXU
 b2:il	LF9RYO
-b2:im	aC8@UL
-b2:importe	WLHD=P
+b2:im	aC8@TL
+b2:importe	WLHD>P
 b2:inspection	?B_I%X
 b2:instalment	BIILJd
 b2:insurance	=HD<Ii
 b2:interest	3D9MIq
-b2:into	5H9MBq
+b2:into	6H:MBq
 b2:invoice	QH<KGa
 b2:isn't	dLKB7K
 b2:issu	LN3OKn
@@ -4441,7 +4446,7 @@ b2:issue	4G3JCx
 b2:ist	E<c;a<
 b2:it's	MAiC1<
 b2:its	OAP?DS
-b2:jaar	KFg?B=
+b2:jaar	KFg?B>
 b2:je	;f0>XF
 b2:joint	=JSAaN
 b2:junta	:EDKWa
@@ -4452,18 +4457,18 @@ b2:kitchen	OH5FVa
 b2:km	BKELCh
 b2:know	QKFN]?
 b2:komt	@JJMbB
-b2:konto	4XIMM[
+b2:konto	2[JMMX
 b2:kundennummer	FMKNJa
 b2:kündigen	BM:fAC
 b2:kündigung	BINa;D
 b2:la	ac?>DK
-b2:laat	CIVM[6
-b2:laatste	1?bW*K
+b2:laat	BIVM[6
+b2:laatste	0?bW*L
 b2:landlord	_L;H<N
 b2:last	A6a7"_
 b2:late	=BCK>m
 b2:later	UL=aII
-b2:le	RMWSP?
+b2:le	SMWSP?
 b2:lease	TBEF>]
 b2:leav	L8^?aF
 b2:leave	N>TH.Y
@@ -4471,19 +4476,19 @@ b2:left	8C0KFn
 b2:leistung	>ILLGd
 b2:les	;9/:Wa
 b2:lesson	NJ>J6Y
-b2:letzte	J[;@6[
+b2:letzte	J[;@6Z
 b2:letzter	P@eT<7
 b2:lieu	I<IMgN
 b2:lift	aJTMAA
 b2:limite	mLONO5
 b2:line	@H5JCl
-b2:list	>JBGWY
+b2:list	>JAGWY
 b2:lo	OS3?:_
 b2:loan	6GUM@Y
 b2:loopt	6/S76^
 b2:los	OGFNFa
 b2:läuft	?YU?@L
-b2:límite	rFGKL.
+b2:límite	sFGKL.
 b2:m	=RB;Pb
 b2:made	NNDNDa
 b2:mail	4FmH^*
@@ -4492,20 +4497,20 @@ b2:me	jG3RQ(
 b2:meet	1JDKiA
 b2:member	?B=HCj
 b2:membership	=EY@FS
-b2:mensualité	9RIIEY
-b2:met	VE<GBa
+b2:mensualité	9RIIEX
+b2:met	VF=GCa
 b2:meter	BG=H;r
 b2:minimum	^J^LL:
-b2:mir	aE:W@E
-b2:mit	[6WE3N
+b2:mir	aD:X@E
+b2:mit	[6WE3O
 b2:mme	3?<JEq
 b2:mois	FUQ5@Z
 b2:money	rJ<FC3
-b2:month	SW?:[J
+b2:month	SW@:[J
 b2:monthly	bI<F=G
 b2:mot	<IKWRN
 b2:move	AHMI2d
-b2:moved	7DSE[S
+b2:moved	7DTE[S
 b2:mr	OE/FXV
 b2:mrs	BI8GR^
 b2:muss	VK;^?G
@@ -4514,19 +4519,19 @@ b2:my	dG;>LK
 b2:más	V:5YWB
 b2:müssen	?HXN:U
 b2:n	547KF~
-b2:nach	[G;JZD
+b2:nach	[G;JYD
 b2:nada	9cRR@>
 b2:name	]KRMa7
-b2:nd	l2DKD=
+b2:nd	k2DKD=
 b2:need	UJ5@UR
-b2:net	lCCH@7
+b2:net	mCCH@7
 b2:netto	aECGCE
-b2:neuer	EOHM?d
-b2:new	>cTB*N
+b2:neuer	EPHM?d
+b2:new	>dTB*N
 b2:next	PFa=U:
-b2:nicht	IV)a7R
+b2:nicht	JV*a7R
 b2:niet	Y84S=Y
-b2:no	L@NTIT
+b2:no	L@NTHT
 b2:noch	6Kf?.N
 b2:nog	@F5P^P
 b2:noi	PW?[6S
@@ -4540,10 +4545,10 @@ b2:now	_FUAN@
 b2:nr	JL>OLd
 b2:number	aLGN3S
 b2:nur	YJI]1J
-b2:nächste	HGY>'a
+b2:nächste	HGY>'_
 b2:o	VFKP=O
 b2:obra	BHaG6N
-b2:off	Q9E[UN
+b2:off	Q9E[UM
 b2:offer	EG=J?j
 b2:office	NG5<R]
 b2:offre	KJ@KK_
@@ -4551,7 +4556,7 @@ b2:ohne	SF8O@a
 b2:old	QFKG;]
 b2:on	RK8SKa
 b2:one	aOTAJC
-b2:only	7KSEWQ
+b2:only	7JSEWQ
 b2:ons	9I2[XB
 b2:onze	^A9E:Y
 b2:op	8OJ@Jf
@@ -4565,12 +4570,12 @@ b2:original	?KEMDf
 b2:other	UHCH5a
 b2:out	Y57?-a
 b2:ouvert	MMDLEa
-b2:owe	OF>LC[
+b2:owe	OF>KC[
 b2:own	>KGHQZ
 b2:p	9FLJf?
 b2:paga	uCDGC/
 b2:pagabile	kK;C?5
-b2:pagamento	;]?DA]
+b2:pagamento	;a?DA]
 b2:pagar	V_FED4
 b2:pagare	gJHHC?
 b2:pagata	_L>GDH
@@ -4583,12 +4588,12 @@ b2:para	GF7YaH
 b2:parish	UKGI@W
 b2:park	8J@FEm
 b2:parvenir	VI@QGR
-b2:pas	[@/U:Y
+b2:pas	[@/U:Z
 b2:pass	BKdGCE
 b2:past	^J;KGT
 b2:pay	N;AF=a
 b2:payable	CbIKLK
-b2:payer	S9?B@W
+b2:payer	S9?A@W
 b2:payment	GU7G@^
 b2:pension	QA=L@_
 b2:per	PZNJ7M
@@ -4597,27 +4602,27 @@ b2:periodo	7?CGDs
 b2:permanencia	@JhIJ<
 b2:pick	9H8E^Z
 b2:più	MA9aa:
-b2:place	4ISGWO
+b2:place	4ISGWP
 b2:plan	68H8Va
-b2:plazo	o:5A<I
+b2:plazo	o:5A<J
 b2:please	^ESR7U
-b2:plus	MAaUP?
+b2:plus	MBaUP?
 b2:pm	GJ;]XC
 b2:poli	P=@IEd
 b2:policy	7?PD@a
 b2:polizza	?FSK?Y
 b2:poll	@LFL<g
-b2:por	MV4@?]
+b2:por	MV4@>]
 b2:post	IH;JM]
-b2:pour	SGMQd1
-b2:prei	EI:G>i
+b2:pour	SGLQd1
+b2:prei	EI:H?i
 b2:premium	VCgLK:
 b2:prend	<EfFCB
 b2:present	EHdJIA
 b2:previou	FLELMa
-b2:previsto	?[IKJQ
+b2:previsto	?[HKJQ
 b2:pric	FL7JHj
-b2:price	C4RF7_
+b2:price	C4RE7_
 b2:print	@KAM[P
 b2:prochain	Ra5:[;
 b2:prochaine	bKAACL
@@ -4637,7 +4642,7 @@ b2:reach	dB?HMG
 b2:read	FLAL>h
 b2:receipt	>KFLM_
 b2:receiv	'GHIB~
-b2:recibo	6@HHGi
+b2:recibo	5@HHGj
 b2:record	>KAMGd
 b2:refund	FMHLGa
 b2:register	]>]M9D
@@ -4646,11 +4651,11 @@ b2:reiseversicherung	EEV?CR
 b2:reken	^W@C=B
 b2:relevé	DDLN@d
 b2:remain	JBh<N7
-b2:rendre	AKGGf=
+b2:rendre	@KGGf=
 b2:rendu	=FHLKi
 b2:renew	53WR@Z
 b2:renewal	JVSL9L
-b2:rent	eA8KT?
+b2:rent	eB8KT?
 b2:renueva	J9:GLi
 b2:report	GM@LJ^
 b2:resident	EK_U??
@@ -4662,14 +4667,14 @@ b2:roof	>MOL=c
 b2:rota	=K<J6l
 b2:round	GI@KK_
 b2:rs	c@DI<D
-b2:run	)BaGXN
+b2:run	)BaGXM
 b2:runs	X?RD@Q
 b2:régler	bDBC5J
 b2:résiliation	<A;fEG
 b2:s	2CoF65
 b2:saldare	dMIJD?
 b2:saldo	c?EHI@
-b2:sale	BB1EXf
+b2:sale	BB1EXg
 b2:sans	aD2Qa5
 b2:sarà	Q96BS[
 b2:saving	O_=MGK
@@ -4684,7 +4689,7 @@ b2:second	QC?H3^
 b2:see	SH:K8Y
 b2:semestre	6CTLEe
 b2:send	]E0C?[
-b2:sera	<hFA/O
+b2:sera	<hFA.O
 b2:seront	3A[HXN
 b2:service	=;cB*V
 b2:session	AK?NAn
@@ -4695,18 +4700,18 @@ b2:shop	ZJ>L<a
 b2:should	ND6G0b
 b2:show	BKBOEf
 b2:shut	4JaK=H
-b2:si	NI["JR
+b2:si	NH["JR
 b2:sich	CL>Bg@
 b2:sie	T?H@cF
 b2:sign	0F-RKl
 b2:signé	@Lb<^0
-b2:sin	cCSDBC
+b2:sin	cCSDAC
 b2:sind	^I?C:Q
 b2:slip	ENTEa;
-b2:so	JA<G8f
+b2:so	KA<G8f
 b2:solde	c:@FEJ
 b2:somme	aFHDDI
-b2:son	5CgCEM
+b2:son	6ChCEL
 b2:sono	IHBHHb
 b2:sort	gNDKD<
 b2:spend	8JaCKP
@@ -4720,26 +4725,26 @@ b2:statement	8KELGw
 b2:station	?L?FZX
 b2:stato	C?EJ@g
 b2:stay	7HDE<f
-b2:still	nCAHB:
+b2:still	nCAHA:
 b2:stop	<EUc;C
 b2:storage	HI?LDg
 b2:street	5I:IaT
 b2:student	>KANFe
 b2:studio	DDKTGb
-b2:su	]R<@.Q
+b2:su	]S<@.P
 b2:subscription	>d]AI4
 b2:such	TJ8H@_
 b2:summer	eI6Fb:
 b2:sunday	TKEL;[
 b2:suo	BdYJ><
 b2:t	3?R^.S
-b2:tagen	II<HFa
+b2:tagen	HI<HFa
 b2:take	i96B9N
 b2:taken	R[6MAW
-b2:tard	aMCEa4
+b2:tard	aMCDa4
 b2:tardar	bKHW=;
 b2:tarif	BF=LCf
-b2:tarjeta	:bGEAL
+b2:tarjeta	:cGEAK
 b2:tax	SBSF>Q
 b2:te	ZOR]=B
 b2:teil	j<<C>:
@@ -4750,7 +4755,7 @@ b2:ten	X;HSZ>
 b2:tenancy	IL9NLj
 b2:term	E>[>JP
 b2:termijn	Pc9G?L
-b2:termin	i@2EJ@
+b2:termin	i@2DJ@
 b2:termine	bH8Qa1
 b2:test	7ATFaC
 b2:text	=J7UPW
@@ -4765,7 +4770,7 @@ b2:this	W3HVRK
 b2:thursday	6I7J2s
 b2:ticket	DMRN;X
 b2:tiene	bI;Z>O
-b2:till	RGYF3F
+b2:till	RFYF3F
 b2:time	^H>AGN
 b2:top	>[aG>I
 b2:total	A%:CBl
@@ -4776,17 +4781,17 @@ b2:trim	FKKNGa
 b2:trimestre	MF>GaG
 b2:trip	FL4NGm
 b2:troi	M7GKJ]
-b2:tu	5h;JYA
+b2:tu	5i;JYA
 b2:turn	6M;F;p
 b2:tussen	=?>IcK
 b2:two	;=b9ZI
-b2:u	a4&c6S
+b2:u	a3&c6S
 b2:uiterste	OA>_HL
 b2:ultimo	b<.;3Z
 b2:um	qHJE=2
-b2:un	]G;7;a
+b2:un	]G;7;]
 b2:und	QSRT3O
-b2:une	AaOKCL
+b2:une	AaPKCL
 b2:unit	M?0HXY
 b2:uns	3BS[IU
 b2:until	1GNI4]
@@ -4798,7 +4803,7 @@ b2:uw	"VIGQa
 b2:va	MEa:MF
 b2:valable	IKlJD4
 b2:vale	>JcB.I
-b2:valid	=FTCWN
+b2:valid	=FTCWM
 b2:valida	aMZI@9
 b2:validity	AGqH@1
 b2:valido	;HUC=U
@@ -4808,26 +4813,26 @@ b2:versement	I9BIDa
 b2:verser	bIKJG@
 b2:vervaldag	0bQMFN
 b2:verwachten	aEKL[7
-b2:via	<SBI=a
+b2:via	:RBI>c
 b2:vigencia	>DNFAa
 b2:vigor	>JgIA>
-b2:virement	a<HDFK
-b2:visit	=GLJaJ
+b2:virement	a<HCFK
+b2:visit	=GMJaJ
 b2:visita	BERG6d
 b2:volgende	aO=DOE
-b2:vom	:IYD6W
+b2:vom	:IYD7V
 b2:von	WKUJ@I
-b2:votre	4eIQ.O
+b2:votre	3eIQ-O
 b2:vous	d;)Aj1
 b2:válida	?KSCAV
 b2:válido	CMHD@a
 b2:vóór	[DZH7G
 b2:was	FA:JHn
-b2:wasser	HH?LGd
+b2:wasser	IH?LGd
 b2:water	RIQJ@Y
 b2:we'll	b5UI8I
 b2:week	_<OEa;
-b2:wenn	GDNX9V
+b2:wenn	GDNX9U
 b2:went	?@9LHk
 b2:were	MF7I>b
 b2:when	WKEN?X
@@ -4843,38 +4848,38 @@ b2:wird	;U,?Qa
 b2:with	>;U=Gd
 b2:withdrawal	W>>FaC
 b2:without	aIB=RJ
-b2:wordt	9b?HTF
+b2:wordt	9b?HTG
 b2:work	AIIIaK
 b2:written	;M<^WH
 b2:x	CMIOLc
-b2:y	FXcZP3
-b2:year	=@bC<L
+b2:y	FXcZO3
+b2:year	=@bC<K
 b2:yearly	@EBNIi
 b2:you	W?DVNO
 b2:you're	:F;ETg
-b2:your	TU9A:b
+b2:your	UU9A:b
 b2:zahlen	aF>GAO
-b2:zahlung	IDCDAa
+b2:zahlung	IECDAa
 b2:zeitraum	AMBMJe
 b2:zijn	KF=^:W
 b2:zone	@J@LEe
-b2:zu	_DWFC@
-b2:zum	aD2gU=
+b2:zu	_CWFC@
+b2:zum	aC2gU=
 b2:zwar	[H6L@R
 b2:{x}	SY?<JS
 b2:¤	QD8D@j
-b2:à	<MBQQ^
+b2:à	<MCQQ^
 b2:ça	_HUGF>
-b2:è	/9%ATq
-b2:échéance	i/aFE4
+b2:è	.9%ATq
+b2:échéance	i/bFE4
 b2:était	4H<KFn
 b2:été	?:6TCo
 b2:última	>CS;5a
-b2:über	DHaJBC
+b2:über	CHaJBC
 b2:überweisung	VLHH>U
 b:!	NY@=[J
 b:#	aOPECU
-b:%	WEa<,N
+b:%	XEa<,N
 b:;	WZ>6cB
 b:?	.Y2XV_
 b:aa	:EHMDd
@@ -4884,57 +4889,57 @@ b:aankomst	@A8Ie@
 b:aanslag	KB<B8b
 b:aanvraag	]FT?O@
 b:aanvullende	>=T:AY
-b:ab	BTABBe
+b:ab	BUABBd
 b:abbiamo	=D>F>l
 b:abbonamento	A9P86^
-b:abbuchung	a_C;;'
+b:abbuchung	a_C;:&
 b:abc	<EZJFM
 b:abende	7IAG6l
-b:abgebucht	>eCHJE
+b:abgebucht	>dCHJF
 b:abgeholt	BG<MDn
 b:abgelesen	<FELJm
 b:abgeschlossen	?JXJ?T
-b:ablauf	K;a?1F
+b:ablauf	K;a?1E
 b:able	TL]D9E
-b:ablesung	A;8J8p
+b:ablesung	@;8J8p
 b:abo	<DsA5C
 b:abona	qF9;7A
 b:abonado	6E=JIn
 b:abonar	dC9ACF
-b:abonará	M5>A7c
+b:abonará	J3=A3g
 b:abone	oHKHC2
-b:abonnement	F>RP1]
+b:abonnement	G>RP1a
 b:abono	21r=6R
 b:about	2HI=da
 b:above	_B[?-I
-b:abre	3CQD8b
+b:abre	3CQD8c
 b:abrechnung	>KCMJj
-b:abrechnungszeitraum	?J8IDo
+b:abrechnungszeitraum	?J8IDp
 b:abri	<LA=k8
 b:abroad	VJ=CaW
 b:abschnitt	EK:D[Y
-b:acaba	P9x=/(
+b:acaba	P9x=/'
 b:accept	Q9Paa0
 b:acces	6Eq;55
 b:accesso	MOEM7m
-b:accident	4F?FCo
-b:acconto	;;KILk
+b:accident	3F?FCo
+b:acconto	;;KIKk
 b:accord	=FADeO
 b:account	^S:J>R
-b:accreditata	5?CG@k
+b:accreditata	5?CG?l
 b:accreditato	;=?B>p
 b:accredito	=6?I9s
 b:acct	E^@NJM
 b:ach	5GFNIo
 b:acheté	GJENJc
-b:acompt	sMBJB*
-b:acompte	M=GJJ[
+b:acompt	sLBJB*
+b:acompte	M=GJJa
 b:acquitter	mHFED6
 b:acros	fH;JG@
-b:action	:_=J8Z
+b:action	9_=J8Z
 b:active	?@_FAJ
 b:activity	@L;LGl
-b:actual	6<V=9a
+b:actual	6<W=9a
 b:ad	ED9a@W
 b:add	]F=LTF
 b:addebitata	>[<J?R
@@ -4946,15 +4951,15 @@ b:adhérent	IKDLHb
 b:adhésion	C@IMUW
 b:adjust	HNENBb
 b:admission	SG:A8f
-b:admit	6CbH6M
+b:admit	6CcH6L
 b:admitt	II@K?j
 b:adult	EF_J<J
 b:advance	^?7I?O
 b:af	BeeFN)
 b:afgesloten	aE1BZD
 b:afreken	EM>MGf
-b:afschrijv	0y?DA-
-b:afspraak	CG>Bq/
+b:afschrijv	0y>DA-
+b:afspraak	CG?Bq/
 b:after	VAa89N
 b:again	N<GAPa
 b:against	TEXI@K
@@ -4962,14 +4967,14 @@ b:age	?I9H?i
 b:agenc	CFAK:j
 b:agent	FE@BNc
 b:agm	KC4A,i
-b:agre	WLa@4F
+b:agre	WLa@4G
 b:agreement	7F^UDP
 b:agua	Z83G>n
 b:ah	>FI@WY
 b:ahead	fB1DIL
-b:ahorro	.X@E>e
+b:ahorro	.Y@E?e
 b:aid	/>a@^J
-b:airline	@M?JDd
+b:airline	@M?JDe
 b:airport	?J9MAi
 b:alarm	@JI=T]
 b:algemene	KBAKIe
@@ -4983,12 +4988,12 @@ b:allo	7@^J^?
 b:allotment	SI[I@J
 b:allow	NAYE2M
 b:allowance	;KELNh
-b:almacén	BGDNFd
+b:almacén	BGDNEd
 b:almansa	bHLLL?
 b:aloi	@AEGAj
 b:along	TDEK9[
-b:already	@I>OLi
-b:als	mRTME0
+b:already	@I=OLi
+b:als	mSUME0
 b:also	QJSP[;
 b:alta	9@?JBm
 b:alter	BIKNKa
@@ -5001,9 +5006,9 @@ b:anche	4ABZJb
 b:ancora	E<a0PK
 b:and	QKaC^@
 b:ander	/UESNZ
-b:anderen	=g6C>O
-b:anfrage	LNENGb
-b:angebot	@F;?[Y
+b:anderen	<g6C>O
+b:anfrage	LNENGc
+b:angebot	@G;?[Y
 b:anmeldung	8G2;kI
 b:anneli	9B>J<s
 b:anni	EHjJZ4
@@ -5011,10 +5016,10 @@ b:anno	6QRbQC
 b:annual	H9E;dN
 b:annuale	D=DX@]
 b:annuel	>SeJB=
-b:annuelle	LMO:KU
+b:annuelle	LMP:KU
 b:annulée	DLCEJd
 b:année	6<X>ZN
-b:another	T9^PN@
+b:another	T9_PN@
 b:anreise	:D:JcE
 b:ans	->b<VE
 b:answer	;F4;Cm
@@ -5022,8 +5027,8 @@ b:ante	a2IXb-
 b:anterior	8AMJFh
 b:antigüedad	>I?DaW
 b:antiviru	FMaKDI
-b:antrag	JEZ5ZJ
-b:anträge	AK=EeA
+b:antrag	KE[5ZH
+b:anträge	@K=DeA
 b:anual	EKi:H?
 b:anulada	?B56?p
 b:any	P:DLaK
@@ -5031,12 +5036,12 @@ b:anyone	NLA?dI
 b:anyth	fBL<]3
 b:anzahlung	T?@E6Y
 b:apertura	?J=HYZ
-b:apk	77YE<T
+b:apk	87aE=Q
 b:app	L?H_Y9
 b:appeal	A;37pC
 b:appear	EJ9KTY
 b:appel	aC=W<F
-b:appli	MCYF@P
+b:appli	MCZF@P
 b:applicable	IH?NLf
 b:applicant	8MALBi
 b:application	PD)<Od
@@ -5044,35 +5049,35 @@ b:apply	>G.A__
 b:appointment	1ASFYN
 b:approv	H<ICR]
 b:approval	?JbL?E
-b:approvato	DJGMBh
+b:approvato	DJGMAh
 b:apr	d?IE8C
 b:apre	G@:<8n
 b:aprè	?4i[1;
 b:apt	=O=NJl
 b:arbeiten	@KGL@i
 b:are	^=LHQH
-b:area	LLHOGa
+b:area	LLHOGb
 b:arequipa	?D>KDm
 b:around	?8GC+r
 b:arrangement	[EVI=J
-b:arrear	985@;s
+b:arrear	885@;s
 b:arrendamiento	LNgNM9
 b:arriendo	DLhJH@
 b:arriv	R?+@(w
-b:arriva	CAa=3a
+b:arriva	CAa=2a
 b:arrival	1;,Dk>
-b:arrive	O6[;6Z
+b:arrive	O6a;6Y
 b:arrivera	>>XGCa
 b:arrivée	@@6GaF
 b:arrêter	AL:j9=
-b:arrêté	DJ<HFh
+b:arrêté	DJ;HFh
 b:art	<=F<]Z
-b:as	MMbC=M
+b:as	MLbC=M
 b:ascensor	ZDKE;Q
 b:ask	P@I7cC
 b:asked	S>;M,_
 b:asking	>K>@9k
-b:asks	_F;YBF
+b:asks	_F:YBF
 b:assemblée	@H@FWO
 b:assess	6D>KEo
 b:assessment	MD+9cR
@@ -5088,24 +5093,24 @@ b:attendu	oBCD[-
 b:attestation	:?TIDa
 b:attiva	GI]<>U
 b:attorney	MMcLJ@
-b:auch	;Ea><^
-b:auction	3I;L:v
-b:auf	I8aOBK
+b:auch	;Fa?=]
+b:auction	3I;L:w
+b:auf	J8aOBK
 b:aufhören	FMMb;C
-b:aufnahme	MMBOLb
+b:aufnahme	MMBOLc
 b:auftrag	EKS;=b
 b:aunt	ZN;NLX
-b:aura	4^>GNU
-b:aus	'RdL3Y
-b:ausgabe	99NJ@a
-b:ausgeführt	=D>MHl
+b:aura	4^=GNU
+b:aus	'QdL3Y
+b:ausgabe	9:NJ@a
+b:ausgeführt	<E>MHl
 b:ausgestellt	@EFI=q
-b:ausgleich	aaC@:=
+b:ausgleich	]aC@:=
 b:aussi	LAZG<^
 b:australia	CMNK>c
 b:austritt	8BCe8T
-b:auswei	=HiFN9
-b:auszahlung	"12C9~
+b:auswei	>HiFN9
+b:auszahlung	"02C9~
 b:auszug	KJAIIc
 b:author	GKBM6m
 b:authority	YN^LO>
@@ -5123,7 +5128,7 @@ b:avant	W0M]W:
 b:avec	j<G5a9
 b:avenue	HMJOBf
 b:avez	S9IMSN
-b:avis	48:^=b
+b:avis	49:^=a
 b:avise	9K>Qb:
 b:aviso	D:%g2a
 b:avoid	PC8c6R
@@ -5134,7 +5139,7 @@ b:avviso	6[2AAZ
 b:avíseno	8L:gP:
 b:award	H?LE-^
 b:away	E5R<=b
-b:año	QFOc4B
+b:año	QFPc4B
 b:años	DEhED?
 b:b	E2c<OI
 b:baby	>@/FDq
@@ -5142,8 +5147,8 @@ b:back	4GL=gT
 b:badge	7;n?=C
 b:bag	8HeER?
 b:bail	0@XO9T
-b:baja	%;Xt"<
-b:balance	SDWH8U
+b:baja	%:Xt"<
+b:balance	SEWG8U
 b:ballot	+I0FiK
 b:banco	IbB?RC
 b:bancomat	CJKNMa
@@ -5158,12 +5163,12 @@ b:based	cK6NI]
 b:basta	d4Pl*+
 b:bath	=KaL@T
 b:bay	=H@WZU
-b:beach	BJTM@]
+b:beach	BJUM@]
 b:bear	_J:L[B
 b:beat	?F<LAo
 b:because	W>XF;J
 b:becom	aHNMJK
-b:bedingungen	II=ZDa
+b:bedingungen	II>ZDa
 b:bedrag	^G5>8X
 b:bee	ML>Jd?
 b:before	U<NJQM
@@ -5181,11 +5186,11 @@ b:behind	KBa@TJ
 b:bei	YUW?W8
 b:beim	PZ9AEW
 b:being	P4MV(Z
-b:beitrag	HP9E=a
+b:beitrag	HO9E=a
 b:beitragsrechnung	7>>F>n
-b:bekommen	IC@@WW
+b:bekommen	IC@@VX
 b:bel	=M<_FT
-b:belastung	8m=G?5
+b:belastung	8m=F?5
 b:bell	]H:H9P
 b:bellinzona	SH=LD^
 b:below	>Z7aXK
@@ -5193,7 +5198,7 @@ b:benefit	N:bF8K
 b:bent	3^A:WP
 b:bereit	;BKE>h
 b:berth	nCDW@;
-b:bescheid	YC.:[V
+b:bescheid	YC.:[U
 b:besprochen	B;aEYJ
 b:besteld	BC<L:p
 b:bestell	EAEJCe
@@ -5206,13 +5211,13 @@ b:betaaldatum	QN9>>S
 b:betaalt	gd7@6/
 b:betaaltermijn	_97EGK
 b:betal	U_Z:#?
-b:betalen	Y3M:BO
-b:betrag	Mi892N
+b:betalen	Y4M:BO
+b:betrag	Nh892N
 b:betreff	>E@ICg
 b:betriebsferien	FM=JDf
-b:beträge	<bMNMG
+b:beträge	<cMNMG
 b:between	>F8IOn
-b:beurt	4;<H^M
+b:beurt	3;<H^M
 b:beyond	6G_F4N
 b:bezahlt	15QFAk
 b:bezwaar	/I;;iL
@@ -5221,36 +5226,36 @@ b:bicycle	:JGJZW
 b:bien	e85A6N
 b:bijdrage	a;AFFH
 b:bike	A@YEbA
-b:bill	dF=H7U
+b:bill	dF>H7U
 b:bin	7CSHPS
-b:binnen	h2N5S9
+b:binnen	h1N5S9
 b:bins	<@2J>r
 b:birch	BMHONc
 b:bird	1D7KZi
 b:birth	ILFNKi
 b:birthday	NKNK>X
 b:bis	L6QRWM
-b:biscuit's	9H9KBm
+b:biscuit's	9I9KBm
 b:bisher	KK9KJh
-b:bit	c;aMG8
-b:bitte	a@@Qe-
+b:bit	c;aLG8
+b:bitte	a@@Qe,
 b:bitten	ZDB>]>
-b:bizum	sI@860
+b:bizum	sI@861
 b:bleiben	6D_?0]
 b:bleibt	8HJ@Dd
 b:blijft	VM[R+F
-b:bloccato	>QKELW
+b:bloccato	>QKEKW
 b:block	+DaGVL
 b:blood	9C4B^R
 b:board	F<.BdV
 b:body	DJ;G]R
-b:boete	AEFKDe
-b:boiler	E7KAOa
+b:boete	BFFKDd
+b:boiler	E8KAOa
 b:bollettino	j=8FC?
 b:bollo	3:f@:^
 b:bolzano	=C@MFg
-b:bon	3@W8i?
-b:bond	H4[H:U
+b:bon	3@W8j?
+b:bond	H5[H:T
 b:bonifico	a%47.U
 b:bonu	8DJBZ[
 b:book	U=A>La
@@ -5260,9 +5265,9 @@ b:borgo	FIDKBc
 b:born	DI?JFp
 b:borrow	[G_@@?
 b:both	tE?EO5
-b:bottl	>K=HT^
+b:bottl	>K=HT]
 b:bought	K=:F9i
-b:bowl	NKWF:X
+b:bowl	NKWE:X
 b:box	>?]YHP
 b:boxe	2B>H]W
 b:boîte	TV0>WS
@@ -5271,42 +5276,42 @@ b:brauchen	R=P_W/
 b:break	EBPRk7
 b:breakdown	5F[JKN
 b:breakfast	UJ8LNT
-b:bremen	DMFNEd
+b:bremen	DMGNEd
 b:brest	IJALDe
 b:bridge	8GGI=c
 b:brief	1?MMNe
-b:bring	o;"9BN
+b:bring	o;"9BO
 b:broadband	AaLH7Z
 b:broker	[<=FbA
 b:brought	QB=IXT
-b:buchen	bk@AA"
+b:buchen	_kBBC"
 b:budget	?JBNFp
 b:build	TAPF:Q
 b:builder	NL/D<l
 b:bulletin	P>9HH^
 b:bureau	eGAE8M
-b:bureaux	FJ=UBa
+b:bureaux	FJ=UAb
 b:burgo	EM==Ci
 b:burn	HLIN=g
 b:bursary	GLFLAa
 b:burst	BKCM>j
 b:bus	J6E;Kb
-b:buse	DJHJ?a
+b:buse	CJHJ?a
 b:busines	VAPA;Q
 b:but	cDK1HM
-b:buy	2G/B>v
+b:buy	2G.B>v
 b:buyer	YD7JaG
 b:by	[D?JaL
 b:c	MJU7BV
-b:c'est	hS_^3(
+b:c'est	hTa^3(
 b:c'è	:H=C;i
 b:cabin	@M^NJW
 b:cabinet	M]TEV<
-b:caduca	05p@5?
-b:caducidad	;;d@AH
+b:caduca	05p@5>
+b:caducidad	;;d@AG
 b:café	VI@G?X
-b:caisse	Qc4EU>
-b:caja	Ib3=4S
+b:caisse	Pc4EU>
+b:caja	Ib3<4S
 b:cake	QI8L;c
 b:caldaia	AKX@IX
 b:caldera	KKDKGa
@@ -5314,9 +5319,9 @@ b:calendar	dB/ASE
 b:calendrier	<GEK@k
 b:call	cDNW>C
 b:calle	AFRH<a
-b:cambia	9TFX@Y
+b:cambia	9TFX@Z
 b:came	?@2H8w
-b:camera	EKAM=j
+b:camera	EK@M=j
 b:camp	0>*AhJ
 b:can	P=FJQW
 b:can't	8<d-ZM
@@ -5328,26 +5333,25 @@ b:cancelar	cHCGU6
 b:cancele	FM@_IF
 b:cancell	H;PS?Z
 b:cancellation	GA/eQI
-b:cannot	_K]I6A
+b:cannot	_K^I6A
 b:canone	Id.A1R
-b:cantidad	aBFKCM
 b:cantine	YE:?:Y
 b:caparra	SUDG<O
 b:capital	3P9HFe
 b:car	98aKHS
 b:care	DBd<MK
-b:carga	6j:F>B
-b:cargará	VS@E?I
+b:carga	6k:F>B
+b:cargará	WS?E?G
 b:cargo	Ca/TPG
-b:carnaval	JIINCc
-b:carnevale	DI:JPZ
+b:carnaval	JJINCc
+b:carnevale	DI;JPZ
 b:carol	BLFE>e
-b:carpet	?N9KTa
+b:carpet	>N9KTa
 b:carri	EO:6Wd
 b:carry	QEIg1H
 b:cars	BJ5JaL
 b:carta	"l[9"I
-b:carte	PKU/CV
+b:carte	PKV/CV
 b:cas	EKT<^S
 b:casa	1EE;gU
 b:case	H8=eCT
@@ -5356,7 +5360,7 @@ b:cashier	]K=L8Y
 b:caso	@ZM97a
 b:cassa	aCM>]:
 b:castle	BLaJ?L
-b:causa	AAEF:m
+b:causa	BAEF:m
 b:ceas	>CuF?-
 b:cease	4@yI8*
 b:celle	@HaIFH
@@ -5375,7 +5379,7 @@ b:certificate	+Aa=JT
 b:certificato	:F]H6U
 b:certify	;ITLF_
 b:cesserà	>AYE:P
-b:cette	QCLa1S
+b:cette	QDLa1S
 b:chacun	CfCIE>
 b:chair	OC9HRT
 b:chang	@:=7e^
@@ -5388,13 +5392,13 @@ b:che	F^@LJS
 b:check	MEO:JV
 b:chequ	Oc?FDA
 b:cheque	hJ/9FJ
-b:chez	,9IFaU
+b:chez	+9IFaU
 b:chf	g*<;3P
 b:chi	8;IRAe
-b:chiediamo	kGBEM1
+b:chiediamo	kGAEM1
 b:child	aA9RGJ
 b:childcare	ENdMDA
-b:children	DKNL@a
+b:children	DLNL@a
 b:chimney	;LD?@j
 b:chiude	=?iC;?
 b:chiusa	7J5F7w
@@ -5404,18 +5408,18 @@ b:choir	KF]G:S
 b:choose	)DS:k;
 b:christma	NX/A)_
 b:church	PC;I>[
-b:chèque	jO=90F
+b:chèque	jO=90G
 b:ci	CJ6JfK
 b:ciclo	HLaJGE
-b:cierra	K3a<.U
-b:cinco	:?cE?F
+b:cierra	K3a<.T
+b:cinco	:?cE>F
 b:cita	6=<CS[
 b:city	OE8L8i
 b:civil	BK^L>G
 b:claim	9K#:ag
 b:clas	98Y9MV
 b:class	_I6I:X
-b:classe	>H>LaS
+b:classe	>H>LaT
 b:clean	DBEJ7h
 b:clear	r;=:>B
 b:clearance	9HJH@a
@@ -5431,17 +5435,17 @@ b:club	>9aT7Y
 b:clubhouse	TJ=L_I
 b:co	R<VDVD
 b:coach	R@4AMa
-b:cobertura	I:nA:=
-b:cobro	VY?C<E
+b:cobertura	I:oA:=
+b:cobro	VY?D<E
 b:coche	;BGLJf
-b:code	:;IH]S
+b:code	:;JH]S
 b:codice	?DOHC_
 b:colin	DG:J2l
 b:collect	No"@Y:
 b:collecte	=FBL4r
 b:collection	[T7C2P
-b:college	_F^K<=
-b:colonia	9@3H:t
+b:college	_F^K<<
+b:colonia	9@3H:u
 b:com	M<W9QM
 b:come	WXR;@L
 b:coming	JTBB>a
@@ -5451,9 +5455,9 @@ b:commence	9H6GX^
 b:commencement	DF>K9s
 b:comment	1I1=uD
 b:commission	9C@HBj
-b:committee	QF79WS
+b:committee	QF69WS
 b:community	8IEI[U
-b:como	UV<d*F
+b:como	UW<d*F
 b:company	?_6E3b
 b:complaint	MG:I8g
 b:complet	.?aH4Y
@@ -5490,11 +5494,11 @@ b:consegna	CF?HQX
 b:consegnato	9FXK;a
 b:conseil	IJKM2q
 b:consent	7KZ?cG
-b:consommation	ILGOMc
-b:constaté	aCHK@M
+b:consommation	IKGOMc
+b:constaté	aCHK@L
 b:consultation	KE6I9i
 b:consumi	AHBNIl
-b:consumo	D=RMHb
+b:consumo	D=RMHc
 b:contact	DKZPa@
 b:conteggio	UE6LDe
 b:content	2DMHRa
@@ -5505,11 +5509,11 @@ b:contract	8BaF?T
 b:contractor	8M;B6j
 b:contrario	DZMD7W
 b:contrat	M5[B4U
-b:contrato	O:_G@K
+b:contrato	O9_G@K
 b:contratto	/RaKCO
 b:contre	:[hC86
 b:contribution	a@/D6U
-b:contributo	?EIMEh
+b:contributo	?EIMEg
 b:controllo	A57<]Q
 b:contrôle	3>g8SB
 b:copertura	;=gQ)E
@@ -5521,7 +5525,7 @@ b:copy	2CLAWa
 b:corn	>MINEg
 b:corner	ZFQJ?L
 b:cornwall	HOJOJa
-b:corporation	[A9H=P
+b:corporation	[A9H=O
 b:correction	,J<ElA
 b:corrente	B]cE:D
 b:correo	PI5fDN
@@ -5529,13 +5533,13 @@ b:corso	L5g8"I
 b:corte	IA>G:l
 b:cosa	]bXAU)
 b:cost	cJ,DPJ
-b:costo	>XXD:P
+b:costo	?XXD:O
 b:cotisation	Ka3B;Y
 b:could	mA%=DL
 b:council	1?K@,w
-b:count	a=2COQ
+b:count	]=2COQ
 b:counter	a;CAV@
-b:country	DMbJC@
+b:country	DMcJC@
 b:county	UFLJ:V
 b:coupon	U@'FEp
 b:coupure	NJBE;f
@@ -5546,7 +5550,7 @@ b:courrier	5>Ag;Y
 b:cours	7HPHZT
 b:course	/@@DOl
 b:court	K:Y;WO
-b:couverture	?AkF8:
+b:couverture	?AkF8;
 b:cover	I>cA@L
 b:coverage	=>f=S@
 b:craft	aKQMEE
@@ -5558,11 +5562,11 @@ b:cross	AIDLDh
 b:crouch	JKDNHd
 b:crown	.BVHaD
 b:crédit	FDKLIc
-b:crédito	=^7JaD
+b:crédito	=^7JaE
 b:cs	BLDLIg
 b:cubierta	;FfB:B
 b:cubre	9>u@9/
-b:cuenta	Oo%5IE
+b:cuenta	Oo&5HE
 b:cumple	IGhDI>
 b:cuota	acFA:<
 b:current	D;aCKJ
@@ -5575,8 +5579,8 @@ b:d'assurance	FAeHBC
 b:d'auto	<LA=k8
 b:d'effet	GH<LFl
 b:d'envoi	=JDI@i
-b:d'expiration	<ETJGR
-b:d'hiver	=EVI:Y
+b:d'expiration	<EUJGR
+b:d'hiver	=EVH:Y
 b:d'ici	d(=XU=
 b:d'identité	BIaGa1
 b:d'inverno	=EJKdB
@@ -5597,13 +5601,13 @@ b:damage	UD@J^L
 b:dan	.6V]SI
 b:danach	?aUO=E
 b:dance	BGBICf
-b:dankend	E?ILL_
+b:dankend	E?ILK_
 b:dann	EN;ba8
 b:dans	Z6U[@D
-b:darauf	EKDcAK
+b:darauf	EKCcAL
 b:darin	9K?DAj
 b:das	KPaR8K
-b:dass	DD3@aT
+b:dass	CD3@aT
 b:dat	E^Sa9G
 b:data	@cB@<W
 b:dated	IE?G?o
@@ -5611,14 +5615,14 @@ b:datum	E@>LaW
 b:daté	=JOOMe
 b:dauert	CJfD>G
 b:daughter	NF:KAb
-b:days	bDQ=@G
+b:days	bDQ=?G
 b:dazu	DFAHfD
 b:dd	Y?<I=_
 b:dead	0FcL9I
 b:deadline	T3(Jk<
 b:deal	89V@5^
 b:dear	QLT=FP
-b:debe	e8PX*A
+b:debe	d8PX*A
 b:deberá	gDCU<8
 b:debit	X{*?:,
 b:debito	a=:LBK
@@ -5638,35 +5642,35 @@ b:deed	3F@?Ek
 b:deel	Yd9H<1
 b:degree	>I6F^]
 b:dei	Ka.:XJ
-b:dein	=HQA9a
-b:deine	=CD7?i
+b:dein	=HRA9a
+b:deine	=DD7?i
 b:deinen	;Q;BDe
-b:del	>?RHS]
+b:del	>@RHT]
 b:delinquent	k<1FAA
 b:deliver	:C2ERb
 b:deliveri	?K:K?k
 b:delivery	H=QB<]
-b:della	ARPV;Z
-b:delle	E79@fL
+b:della	ARQV;Z
+b:delle	E79@fK
 b:dello	ZKaG<L
 b:dem	LZN5=X
 b:demand	aE;G;Q
 b:demande	CF8@UZ
 b:demandé	CIHIEb
-b:den	JQ[=VF
+b:den	JP[=VF
 b:dental	9GYC/_
 b:depart	<J<LbE
 b:department	6a3EQP
 b:departure	;C:KO^
 b:deposit	a@7C>V
-b:depot	MM=KOa
-b:depui	IA0U/r
+b:depot	MM=KO_
+b:depui	IA/U/s
 b:depósito	57fG@M
-b:derecho	BDaI?N
+b:derecho	BDaI>N
 b:dernier	@5NYCY
 b:dernière	ORWD4K
-b:derrama	m]5GA'
-b:derzeit	JDhEGD
+b:derrama	ma5GA'
+b:derzeit	KDhEGD
 b:des	P3?IaV
 b:description	FBJKKe
 b:descuento	YQ?C;X
@@ -5675,30 +5679,30 @@ b:deshalb	[KaA9>
 b:desidera	;J[KOM
 b:desk	^CRYE@
 b:detail	E<[C^H
-b:detalle	3[A@aF
+b:detalle	4[A@aF
 b:deux	Q6fSBA
 b:deuxième	Q^=KAH
 b:deve	ZRT^<@
 b:development	?LaKCQ
 b:devez	[H?]>8
-b:devi	?D5I_[
+b:devi	?E5I_[
 b:devic	=CP[BO
-b:devolución	R@9E]I
+b:devolución	R@9D]I
 b:devolver	7H:Aq6
 b:devolveremo	1BHG;q
 b:devuelto	00BLF~
 b:deze	a<FPWH
-b:dica	4FJ]OA
+b:dica	4EJ]OA
 b:dicembre	L^>D=K
-b:dicht	AI3D2t
+b:dicht	AI3D2u
 b:diciembre	KK7A9a
 b:did	)I3I?|
 b:died	FKGLEb
 b:dienst	GJFNDg
-b:dienstag	6>6?j=
+b:dienstag	7>6@j=
 b:dient	jLIDC:
-b:dies	@8lYQ1
-b:diesen	>Y;6W[
+b:dies	A8lXQ1
+b:diesen	>Y:6W[
 b:diesmal	;YD[HH
 b:difference	W]?I7E
 b:dimanche	@HBLZR
@@ -5731,7 +5735,7 @@ b:doc	?MINMf
 b:document	5D?F^V
 b:documento	2ER>I_
 b:doe	2C2hSB
-b:doen	HQ5@[N
+b:doen	IQ5@[N
 b:does	bHHMCH
 b:doet	0EGbHN
 b:doivent	]CFD^<
@@ -5741,19 +5745,19 @@ b:dom	EGAKBd
 b:domain	2Bi7<J
 b:domiciliation	Sa;IAH
 b:domicilio	7?<<iJ
-b:domiciliër	.k5A9G
+b:domiciliër	.k5A9F
 b:don	ZF<IAY
 b:don't	1?KaN^
 b:donation	2C?I9q
 b:donderdag	W<8B_D
 b:done	6;M?Mh
-b:door	NO;OFZ
+b:door	NO;OF[
 b:dopo	^:0BaH
 b:dort	?KCGaR
 b:dos	kR.;IE
 b:dose	&60DeY
 b:dossier	/G>J<w
-b:double	.E2AcX
+b:double	.D2AcX
 b:down	U9X=OH
 b:dr	=<9CRa
 b:draft	_V5BTD
@@ -5771,7 +5775,7 @@ b:dt	a96E4R
 b:du	@ODI@m
 b:due	Y>IBaB
 b:dues	RY7E-R
-b:dura	@Km=<A
+b:dura	@Km><A
 b:durante	KIFMDc
 b:durata	9A{9.0
 b:durée	CA]D<K
@@ -5796,14 +5800,14 @@ b:dépôt	@V5J>^
 b:día	aAF_P<
 b:días	I;aP5I
 b:dû	RU<DSH
-b:dürfen	fFADa0
+b:dürfen	fF@Da0
 b:e	]AY9KE
 b:each	Vd)BUC
 b:earlier	7K_@OT
 b:earliest	DE3BW^
 b:early	1C9CCx
 b:earn	.C]D9R
-b:east	YNHN=T
+b:east	ZNHN=T
 b:easter	)IVAX^
 b:eat	CK=J:g
 b:ecco	HECNHh
@@ -5815,19 +5819,19 @@ b:eerste	O]I<OG
 b:efecto	86Y=1_
 b:effect	;@_@2R
 b:effective	L=GB;a
-b:effectuer	NKd=G3
+b:effectuer	NKd=G2
 b:eft	XE>J6V
 b:egger	EI=MJf
 b:eigenanteil	g=AE<C
 b:eight	BHJF;l
-b:ein	;UId;P
+b:ein	<TId;P
 b:eindafreken	CE>MFh
 b:einddatum	89v@7/
-b:einde	<AwO;*
+b:einde	<AxO;)
 b:eindigt	I1Z=7P
 b:eine	b=KF-Q
 b:einen	aIQQ6H
-b:einer	]>XTA.
+b:einer	^?XTA-
 b:eingang	U<7SPO
 b:einkommensteuer	JLIMMa
 b:einlösbar	7Ba=QK
@@ -5835,21 +5839,21 @@ b:einschließlich	YAE_N7
 b:eintritt	FG?MFi
 b:einverstanden	VKJ^E?
 b:einzahlung	a7@FDL
-b:election	6HPJ7a
-b:electric	ZHIL;[
+b:election	7HPJ7a
+b:electric	ZIIL;[
 b:electrical	EJPL>]
 b:electricity	/?aAKO
 b:elle	YRN@+T
-b:elterncafé	ELHLbB
+b:elterncafé	DLHLbB
 b:em	/=WD@a
 b:email	5EPaRJ
 b:embassy	VLBI;[
 b:emessa	EEFK>l
-b:emesso	ACCK@e
+b:emesso	ACDK@e
 b:emisión	8D>JAw
 b:emissione	=>6J9q
 b:emitida	?DDLFi
-b:emitido	:B;K=p
+b:emitido	:B;K=q
 b:employee	FNKNMa
 b:employer	'H8@?}
 b:employment	AHUH@X
@@ -5861,24 +5865,24 @@ b:enclos	?I.DfP
 b:end	Q?SW4S
 b:ende	A6SA3W
 b:ended	:A8>9v
-b:endet	B2]YM@
+b:endet	B3]ZM?
 b:ending	HNiH;E
 b:ends	25uA2C
 b:energy	b<B?7P
-b:enero	KeBF<H
+b:enero	KeBF<G
 b:engineer	+>8EgP
 b:enjoy	1DaD3c
 b:enrol	JM9AYV
 b:enter	9HNFSZ
-b:entgelt	?FBHHh
+b:entgelt	?FBHHg
 b:entitl	.C^JBU
 b:entrada	<B7^VK
 b:entre	N-/CPe
-b:entrega	[2+V^D
+b:entrega	[2+V_D
 b:entregado	CGENAj
 b:entretien	8AJ@dG
 b:entri	bIGCa+
-b:entrichten	pG@GB/
+b:entrichten	pF@GB/
 b:entro	c2B_[1
 b:entry	V@^BJC
 b:entré	KLIOIb
@@ -5890,25 +5894,25 @@ b:envoyé	=HBI;l
 b:er	YL?ELR
 b:era	.86D9|
 b:erfolgt	6O=HEi
-b:erhalten	%8SDCs
-b:erlischt	:@la<,
+b:erhalten	%8SDBs
+b:erlischt	:Ala<,
 b:erst	>ZIMLU
 b:erste	K_*@1a
 b:ersten	aaDE<9
 b:erstlaufzeit	FLU9FS
-b:erstmal	9fd3D5
+b:erstmal	9fd3D6
 b:erwarten	s?@GY(
 b:esce	CE=J<m
-b:escrito	DG4aRO
+b:escrito	DG4aRP
 b:ese	ZDBW>Q
 b:eseguito	6;0CR]
 b:espace	<APa:F
 b:espèc	aEFF?I
-b:essensgeld	?^HIIJ
+b:essensgeld	>^HIIJ
 b:est	VAN>JT
 b:esta	XQS:TC
 b:estar	^B3AWJ
-b:estará	=;CI?o
+b:estará	=;DI?o
 b:estate	LIAJ;Z
 b:este	BA9Z^P
 b:estimat	4@BFV_
@@ -5921,7 +5925,7 @@ b:eur	oS#>*B
 b:euro	kd,@-D
 b:even	WRSX<I
 b:every	S8;;N]
-b:everybody	JJXF<Y
+b:everybody	KJXF<Y
 b:everyone	SJ8F8e
 b:everyth	SJ;D9d
 b:evitar	[L>aC9
@@ -5938,35 +5942,35 @@ b:exemption	<DhLF>
 b:exercis	5K4IAs
 b:exhibit	@L>LEf
 b:exhibition	<L1I=s
-b:exigible	nK6D>6
+b:exigible	nK6D=6
 b:exp	)1t:/9
 b:expect	S9;60e
 b:expedición	GK=KFj
 b:expir	88b@6R
 b:expiration	+5_@6O
-b:expire	;2e?Y?
+b:expire	;2e?Y>
 b:expiry	"<pB;C
 b:export	DMENMa
 b:exposition	GN<JDe
-b:extend	XDX5@K
+b:extend	XDX5@J
 b:extra	I3NDXX
-b:extrait	@HAM@o
+b:extrait	@GAM@p
 b:eye	BI2MWd
 b:eén	YBSW9H
-b:f	Q8QB[I
+b:f	R8QB[H
 b:fa	^U=D5L
 b:facciamo	GH?J@g
-b:factura	GN1:fO
+b:factura	GO1:fO
 b:facturación	CM<G]S
-b:facturado	FGIMKe
-b:facture	EL@EKe
+b:facturado	FGINKe
+b:facture	ELAEKe
 b:facturée	MMEOLb
-b:factuurdatum	S?CG@a
+b:factuurdatum	R?CG@]
 b:fahren	GO;MPf
 b:fail	1ETHDo
 b:fair	IE3KV_
 b:faire	W[1aF2
-b:fait	.:O:Ld
+b:fait	/:O:Ld
 b:fakturadatum	;G@JBm
 b:fall	e6PV3>
 b:famiglia	6E?E^X
@@ -5987,7 +5991,7 @@ b:februar	PiAF@5
 b:februari	Wb>JF<
 b:february	cE]H>;
 b:fed	=KGNKg
-b:fee	hR4?;J
+b:fee	hR3?:J
 b:fees	y8>?)9
 b:fell	:EFJ=i
 b:fence	7C:E9m
@@ -6012,7 +6016,7 @@ b:filed	7IIH^Q
 b:filiale	?J=GdD
 b:filing	FF2Hi;
 b:fill	K?9IaL
-b:fin	Q2WSGF
+b:fin	Q2WSGE
 b:final	hAN=CB
 b:finale	?E9HPZ
 b:finaliza	BHmGH4
@@ -6020,22 +6024,22 @@ b:financial	=LSLKY
 b:find	@Ga:Ea
 b:fine	k;I:EA
 b:finisce	<Qu?3-
-b:finish	;8o<#L
+b:finish	;8o<"L
 b:finit	?>t?;-
 b:fino	P8RUIK
 b:fire	;IhJ5D
 b:firm	RFJI9V
-b:firma	c9JSAA
+b:firma	c9JSAB
 b:firmado	NC@:eC
 b:firmato	8GKAcF
 b:first	YX6>>V
 b:fiscal	BL@NJh
 b:fish	UJf@KA
-b:fissata	@BFDdI
+b:fissata	@BFDcI
 b:fit	WKaG;B
 b:fitnes	EMCMHa
-b:fitt	L@1E2o
-b:fitter	PI<K@b
+b:fitt	M@1E2o
+b:fitter	PI;K@b
 b:five	aH@A[B
 b:fix	aEiB62
 b:fixed	7Pp=H=
@@ -6048,23 +6052,23 @@ b:fly	3AU?ZS
 b:flying	ZD;J<T
 b:fois	KbLCTD
 b:follow	QX%>JW
-b:fond	X;?E=Z
+b:fond	W;?E=Z
 b:food	4CIINk
 b:force	3BdB2K
-b:forderung	?IKNMc
-b:forfait	5CSLFf
+b:forderung	?HKNMc
+b:forfait	4CSLFf
 b:forget	3G[K7d
 b:form	?IGN]K
-b:forma	9bBF=Y
+b:forma	9aCG=X
 b:formule	B=PX5Y
-b:fortnight	X]9KFF
+b:fortnight	X]:KGE
 b:forward	JC;BcI
 b:foto	AB5FRf
 b:found	^@3[:I
 b:four	T>W>;T
-b:fr	Ta(>aA
-b:fra	AGCK:i
-b:fraccionado	c^MNN2
+b:fr	Ta(=aA
+b:fra	@GCK:i
+b:fraccionado	d^MNN2
 b:fram	9E^H<J
 b:frame	CJtF?.
 b:frau	8=<CUb
@@ -6074,7 +6078,7 @@ b:freitag	VC;]W@
 b:fri	W9*H]E
 b:friday	V8XNNF
 b:friend	7EfE6N
-b:frist	V;DICV
+b:frist	V;CICV
 b:front	^HFQ:W
 b:frost	[@7J;V
 b:frühesten	=dN?:O
@@ -6084,39 +6088,39 @@ b:full	b<KQ@L
 b:fund	X9W8"T
 b:funeral	BE?G5j
 b:further	R<PBKR
-b:fv	<EaKFK
+b:fv	<FaKFK
 b:fällig	Y[a=@3
 b:fälligkeit	ZMO;)I
 b:fälligkeiten	t4CE53
 b:fälligkeitstag	S>?HAV
 b:février	a]OJQ7
 b:fête	YKMM@a
-b:fünf	GKbJED
+b:fünf	GKbIED
 b:g	7B[F=X
 b:gaat	8kF9'N
 b:garag	<KMJg<
-b:garage	W9TO?J
+b:garage	W9TO?I
 b:garanti	2P[2SO
 b:garantie	2Kn<3?
 b:garantito	>J]G9L
 b:garantía	9ChE3D
 b:garanzia	5;f?9I
 b:garden	7=@=/p
-b:gas	7@ICbR
+b:gas	6@ICbR
 b:gasto	U>8>]N
 b:gate	E>]C%Z
 b:gave	BE^D2T
 b:gb	F<kI8=
 b:geb	ADDJCp
-b:geben	CG^WG3
+b:geben	CG^WG4
 b:geboren	GGCJFi
 b:gebühr	TR3D?T
-b:gebühren	V9JGIO
-b:gedaan	BAXK7Y
+b:gebühren	W9JGIO
+b:gedaan	BAXK7X
 b:geef	<95:o:
-b:geen	W5XDWE
+b:geen	W5XEWE
 b:geht	QJhO%@
-b:gekauft	AE:J?k
+b:gekauft	AE:J@k
 b:geld	dQ5%;S
 b:geldig	=CQ=7[
 b:geldt	3CN;TU
@@ -6132,21 +6136,21 @@ b:geplaatst	DE=D@l
 b:geschlossen	<GhB2@
 b:geschrieben	>JBLHf
 b:gesendet	GG?G=j
-b:gesloten	DFGH3o
+b:gesloten	EFGH3o
 b:gesperrt	CLBKAh
 b:gestione	GJ9a?Y
 b:get	U8I2MW
 b:gets	sFP;J4
-b:gett	<B=M]R
-b:gewesen	7<@LFl
+b:gett	<A=M]R
+b:gewesen	6<@LFl
 b:gewohnt	:kKLI7
 b:gezahlt	8GWGF_
 b:gibt	RF3@UY
 b:gift	A[.?-f
-b:gilt	M=jE'E
+b:gilt	L;jE'G
 b:ging	:>AK@m
 b:giorni	T4O54V
-b:giovedì	Q?9P_D
+b:giovedì	Q?9P_C
 b:gita	4D3A]]
 b:giulia	@J=GX[
 b:give	a>KaP9
@@ -6162,7 +6166,7 @@ b:going	R:MG:Y
 b:gold	@AGF=c
 b:gone	(@e>/Q
 b:good	G:cF@I
-b:goodbye	3GbL@M
+b:goodbye	3GbK@M
 b:got	N:];ZF
 b:graag	k?K4W'
 b:grace	sD.a7.
@@ -6181,15 +6185,15 @@ b:gros	0E4J@t
 b:ground	]a6H8H
 b:group	8JJH>d
 b:grundsteuer	e;=HBF
-b:gst	6T8Y<e
+b:gst	6T9Y<e
 b:guarante	4EiE8=
 b:guarantee	<EcHAF
 b:guest	6ISD8a
 b:guthaben	6DZEC]
-b:gutschrift	7@=JDp
+b:gutschrift	7@=JCp
 b:gym	5ZiJD?
 b:générale	OB<CVP
-b:gültig	@EWA8Y
+b:gültig	@DWA8Y
 b:h	[>a2?L
 b:ha	U5ML6a
 b:habe	WE;E@V
@@ -6201,8 +6205,8 @@ b:haftpflichtversicherung	/LKNMp
 b:hai	aK:JGT
 b:half	rL0ER>
 b:hamburg	GJ<L;n
-b:hammer	=H>NFm
-b:hamper	7^@NEb
+b:hammer	=H?NFm
+b:hamper	7^@NDb
 b:hand	P;BQUS
 b:hanno	/KZA1_
 b:happen	jZ6C@:
@@ -6213,7 +6217,7 @@ b:hasn't	jG4V0D
 b:hasta	W-WYL@
 b:hat	+CY55n
 b:have	Q@MQ[F
-b:haven't	EAcZJ=
+b:haven't	EAcZJ<
 b:having	SK=CaE
 b:he	Y?#6dE
 b:he'll	LH]J3T
@@ -6243,9 +6247,9 @@ b:herr	OF=EcE
 b:heuer	[A^D=B
 b:hey	>LOI^G
 b:hi	U4SAQN
-b:hier	YG6^6R
+b:hier	YG7^6Q
 b:hierbij	eAGOHH
-b:hiermit	ZIQ>PM
+b:hiermit	ZIQ>QM
 b:hierover	BBBKAg
 b:high	LMGL?b
 b:hij	;P<EFc
@@ -6259,27 +6263,27 @@ b:hoekstra	;IJNKj
 b:hof	BIY?=W
 b:hogar	9EHLLe
 b:hoja	>?9DbP
-b:hold	NHh6T<
-b:holiday	T@KD0W
+b:hold	NIh6T<
+b:holiday	T@KC0W
 b:home	<?=CYe
 b:honour	MFaD:F
-b:hope	QI:H6_
+b:hope	QI:I6_
 b:hospice	IF?I_H
 b:hospital	^@aD/A
-b:hospitalisation	LMCONc
+b:hospitalisation	LMCONb
 b:host	=?_H8M
-b:hot	@GUE?V
-b:hotel	^8-ETM
+b:hot	?GUE?V
+b:hotel	^7-ETM
 b:hour	5F8EEx
 b:house	QAa@4I
 b:how	:aSLYF
 b:hp	KK=LMc
 b:hrs	8D^I]D
 b:huidige	DGg?:E
-b:hurry	TEEF>]
-b:huur	LMMB8[
+b:hurry	TEDF>]
+b:huur	LMLB8[
 b:hygienist	KH>LUP
-b:höhe	WY@IFK
+b:höhe	WY@IEK
 b:i	IEN@Ac
 b:i'd	xJ7GM'
 b:i'll	QC3B0_
@@ -6288,24 +6292,25 @@ b:i've	UG@I7^
 b:ice	>KLIFc
 b:ich	g57K?N
 b:id	4;XBcH
+b:ideal	BCKLDf
 b:iets	@a9KET
 b:if	W>CGdF
 b:ignore	"G:G5~
 b:igual	a7aY=1
-b:ihn	_ZWF@2
+b:ihn	aZWG@2
 b:ihnen	<.?<_d
-b:ihr	:>i:DQ
-b:ihrem	QaIDN?
+b:ihr	:>i:DP
+b:ihrem	PaIEN>
 b:ihrer	%aD@WR
 b:ii	aU0F5I
 b:iii	jODKB5
 b:ik	B60;dN
 b:im	CCW?WU
-b:importe	_>6>3S
+b:importe	^<6>/V
 b:importo	Ci8C>H
 b:incasso	EU<E?V
 b:inception	XK8HE_
-b:includ	M6PZLN
+b:includ	M6PZLM
 b:income	@EKEfQ
 b:increase	4E@LLr
 b:info	<B^G[?
@@ -6318,22 +6323,22 @@ b:ingresaremo	,>LFEv
 b:ingreso	X<>D?U
 b:inicia	A=[JBO
 b:inicio	R@8CSa
-b:initial	YMiNN2
+b:initial	YMiNN1
 b:inizio	DE?G:o
-b:inleveren	6Cb3f,
+b:inleveren	6Cb3f+
 b:innerhalb	^;;WBK
 b:inscription	5@QBg=
 b:inspect	/CYC0a
 b:inspection	+6_<ET
 b:install	784G@s
-b:installment	J2ILIa
+b:installment	J2ILHa
 b:instalment	bT5G@G
 b:instead	CD/Tad
 b:instruction	6H6k:D
 b:insur	MFQC;V
 b:insurance	#>j:DR
 b:insurer	7aF<8^
-b:interac	77INNm
+b:interac	67INNm
 b:interest	Z4GD3W
 b:internet	LDS<WK
 b:interview	=G.DV_
@@ -6341,25 +6346,25 @@ b:into	F6;SIg
 b:introductory	2EiJCB
 b:inv	9GEJHp
 b:invece	TBR_6O
-b:inventario	7F5G][
+b:inventario	7F5G]Z
 b:invierno	@N9I<k
 b:invit	DM>MHa
 b:invitation	;I9BRm
 b:invitiamo	hLHGF9
 b:invoic	YL=K?Q
-b:invoice	WA8IC]
+b:invoice	XA8IC]
 b:io	KD9>1j
-b:ip	BHINOa
+b:ip	BGINOa
 b:iscritto	?FcO3H
 b:iscrizioni	=I9BUY
 b:isn't	^@aN6B
 b:iss	>IUL@S
-b:issu	'FGB5~
+b:issu	'FGB4~
 b:issue	C?GF6k
-b:ist	P6a4^C
+b:ist	P7a4^C
 b:it	c@]EK?
 b:it'll	5cRDNM
-b:it's	UNf=S5
+b:it's	UNf=S4
 b:item	8;JEhH
 b:its	>J[>4Y
 b:itself	W]8D3R
@@ -6368,17 +6373,17 @@ b:j	?GaKBQ
 b:j'ai	<>KIQ^
 b:ja	N[X<5R
 b:jaar	3DeLEH
-b:jaarlijkse	;6XB<a
-b:jaarnota	GI=KDf
+b:jaarlijkse	;6WB<a
+b:jaarnota	GH<KDf
 b:jab	<GBEY]
-b:jahr	]FFT:J
+b:jahr	]EET:J
 b:jahre	:DkA:?
 b:jahresbeitrag	Nb=SB;
 b:jahreshauptversammlung	?B6BaO
-b:jahresrechnung	FMBMFa
+b:jahresrechnung	GMCMFa
 b:jan	SBIJ?V
 b:januar	DaaC>L
-b:januari	P^>ECF
+b:januari	P^?ECE
 b:january	JT?HNW
 b:janvier	Oa9G@L
 b:je	GTW=?X
@@ -6389,11 +6394,11 @@ b:job	<GWKBa
 b:john	:MANKl
 b:join	HBA?,o
 b:joint	TBP>[G
-b:jour	B7SNZI
+b:jour	B7SNZH
 b:journey	;IaHHS
-b:judg	BLDNDf
+b:judg	CLDNDf
 b:judge	VK=HAR
-b:judgment	=KKOKh
+b:judgment	<KKOKh
 b:juev	ADAJdJ
 b:jullie	>AV8XS
 b:jun	kC:G@;
@@ -6408,14 +6413,14 @@ b:kan	E;@e_6
 b:kann	8IN2]V
 b:kantoor	[CMI0Y
 b:karte	8GS::a
-b:kassa	[GODT<
+b:kassa	[GODT;
 b:kassel	IIBJFa
 b:kater	E@@JBc
 b:kaufdatum	AI:MDn
-b:kaution	OT<DBV
+b:kaution	OT<DAV
 b:keep	aXZ2J6
 b:keer	]Y7A4P
-b:kennzeichen	IM?NFe
+b:kennzeichen	IM>NFf
 b:kept	NG;GUW
 b:kerbrat	FEHMBg
 b:kes	aDBODC
@@ -6424,32 +6429,32 @@ b:key	S=Z;a9
 b:keys	C@j9O=
 b:kg	T@9H?Y
 b:kick	[>?J?V
-b:kids	G@BK;f
+b:kids	H@BK;f
 b:kind	XHTW;G
 b:kinderopvang	JW?JFU
 b:kindly	^CN:Y@
 b:kit	SE9DSZ
 b:kitchen	V@W<a?
 b:kl	ZG<J>R
-b:klaar	:a3=L^
-b:klasse	.D7J^]
+b:klaar	9a3=L]
+b:klasse	.D8J^]
 b:klein	:?aJTI
 b:km	8H5I=z
-b:knock	cCCK@I
+b:knock	cCCK?I
 b:know	8EUXc/
 b:kom	ZA=?RJ
 b:kommt	FA%<dO
 b:komt	S5D:^L
-b:konto	_U2R6D
-b:kontoauszug	@FCLGk
-b:kontostand	>BBK<p
+b:konto	]V4Q6C
+b:kontoauszug	AFDLHk
+b:kontostand	=BBK<p
 b:kontrolle	=E9F]M
 b:kopie	@LGIEc
 b:kort	JR?A^L
 b:kr	bG8I>D
 b:kraftfahrtversicherung	DJILGf
 b:krijgt	A:8=1t
-b:ksh	eA7J1H
+b:ksh	fA7J1H
 b:kun	LG<Fi3
 b:kundennummer	AJGMIh
 b:kw	:@LLMj
@@ -6457,20 +6462,20 @@ b:kwartaal	?DQb5S
 b:kwh	.6nEEI
 b:kx	?JGNJc
 b:kündbar	79Cp3)
-b:kündigen	EBcW0=
-b:kündigung	:DFl*F
-b:kündigungstermin	AFQ_?;
+b:kündigen	EBbW0=
+b:kündigung	:DEl*F
+b:kündigungstermin	AFR_?;
 b:kč	dE@J@@
 b:l	F6@DOc
 b:l'abbonamento	3ZYL:K
 b:l'addebito	?W?H?W
-b:l'agence	CC:U_G
+b:l'agence	CC9U_G
 b:l'anno	=RL8WS
 b:l'année	X?VH3M
 b:l'assemblea	GIFJf;
 b:l'assemblée	>EAIUV
 b:l'eau	GKAE9i
-b:l'importo	]TDA=N
+b:l'importo	]TDA<N
 b:l'ultima	4[aC:A
 b:l'échéance	QWe=E6
 b:l'étude	jA?G7@
@@ -6497,14 +6502,14 @@ b:late	aFA>"Y
 b:later	b7MPW:
 b:latest	hBEOF=
 b:laufend	;DaHEH
-b:laufende	?Eg61F
+b:laufende	?Eh61F
 b:laufzeit	<@YI8T
 b:launch	=C6Ic[
 b:lausanne	IJELGc
 b:laut	;FaF>^
 b:lavori	5E6B/z
 b:lavoro	=F;D5o
-b:law	YGHI@S
+b:law	YGII@S
 b:lbs	HLELDa
 b:leaflet	JM;LIg
 b:league	BJDKAd
@@ -6513,32 +6518,32 @@ b:lease	<HaJFI
 b:least	DFW>KV
 b:leav	LO6/Mb
 b:leave	AWHW]@
-b:lector	BK<LFi
+b:lector	BK<LFj
 b:lectura	79<CFk
 b:lecture	CKDHcC
 b:ledger	aI?KEK
-b:leed	AJ;L]P
-b:left	FKd?DH
-b:lei	57FAaY
+b:leed	BJ;L]P
+b:left	FKd?DG
+b:lei	57EAaY
 b:leistung	;CJKCk
 b:leistungsdatum	?DCJCg
 b:lena	E?ZG;_
 b:lens	HGZI>W
 b:lent	@M=MBk
 b:les	Ma'6Ea
-b:less	PI<HVT
-b:lessen	=KGNDg
+b:less	PI<HWT
+b:lessen	=KGNCg
 b:lesson	=4GVeN
 b:let	LAYKh*
 b:let's	mHCC56
 b:lets	;KnLB6
 b:letter	A@GURY
-b:lettre	6CLrC/
+b:lettre	6CLrC.
 b:lettura	5B6@dN
 b:letzte	N_)2SR
-b:letzter	KCNa%K
+b:letzter	KBNa%K
 b:level	AH^N>O
-b:lever	;G8GSY
+b:lever	;H8GSY
 b:levy	jA5HAA
 b:ley	BD4C:t
 b:li	Q?>;SV
@@ -6547,11 +6552,11 @@ b:licence	@CiH1H
 b:licens	<GQ?KW
 b:license	MNaNMB
 b:liefst	ZJ?<g0
-b:liegt	LFQW-V
+b:liegt	KFQW-W
 b:lieu	<Q5ERY
 b:life	QIaEZ2
-b:lift	TUAD/Y
-b:ligne	N91;TZ
+b:lift	TVAD/Y
+b:ligne	N91;T[
 b:ligt	5?4>Qj
 b:like	rAIBa,
 b:limit	R?CE6Y
@@ -6565,44 +6570,44 @@ b:litr	LGAJ5b
 b:little	5DVGOa
 b:live	MEWE4U
 b:livraison	FLCL8k
-b:livré	GIAK?i
-b:llega	>B[E9[
+b:livré	FIAK?i
+b:llega	>B[D8[
 b:llegada	IJGNaC
-b:load	HO?C1d
-b:loan	h>BBOD
+b:load	HP?C1d
+b:loan	h>BBOC
 b:local	==@JXZ
-b:locataire	TH2H:i
+b:locataire	TH1H:j
 b:location	a9kWE.
 b:locazione	BGdLCA
 b:lock	"2c:dB
 b:locker	.Fj9QL
 b:loculo	GH]J<M
-b:lodg	@3EBcZ
+b:lodg	@3EBcY
 b:lodge	RE3DaM
 b:log	DNA>aW
 b:loi	FFBLEg
 b:longer	JEf=K@
 b:look	;8:9_c
-b:loopt	GHe0.K
-b:looptijd	7@l@4>
+b:loopt	FHe0.K
+b:looptijd	7@l@4?
 b:lopende	>CaE?E
 b:lorry	UFQM9R
-b:los	YK4HaL
+b:los	ZK4HaL
 b:loss	9IJMDi
 b:lost	LBa@3J
 b:lot	j@5HF@
-b:low	:LFMYV
+b:low	:LGMYV
 b:lower	:GYI<S
-b:loyer	V](@>O
-b:lsv	9iCKH8
+b:loyer	V](?>O
+b:lsv	8iCKH8
 b:ltd	MM8OEj
 b:lump	V6;KG]
 b:luna	GGbJGA
 b:lunch	ALGMCd
-b:lundi	>F9[2i
+b:lundi	>F9[2j
 b:lune	DBICbF
 b:lyon	FJDMGf
-b:längsten	ZCW=6T
+b:längsten	ZBW=6T
 b:läuft	5Jr00=
 b:lì	HICNIf
 b:límite	Y;SX<E
@@ -6612,11 +6617,11 @@ b:ma	O=)SYM
 b:maak	w;:>H*
 b:maakt	bG;G9P
 b:maand	9[ULCN
-b:maandag	AE9ZQU
+b:maandag	AE8ZQU
 b:maanden	2EnC5@
-b:maar	OHY@SM
+b:maar	OHY@SN
 b:machine	@FEGEd
-b:madame	8G2ZaV
+b:madame	9G2ZaU
 b:made	=>;ASm
 b:maestra	RI9Bg4
 b:mag	XA[U6H
@@ -6630,8 +6635,8 @@ b:make	i9C3ND
 b:maken	:@A?ac
 b:mal	9X:[AR
 b:malgré	AGEMEh
-b:man	MBP=WN
-b:management	PB5BKX
+b:man	MBO=WN
+b:management	PB5BKY
 b:manager	?;A=Ee
 b:manca	@GCXXN
 b:mandat	:WS<NQ
@@ -6640,8 +6645,8 @@ b:mano	>MeGY:
 b:manufacturer's	GM>MLe
 b:manutenzione	DH>I*v
 b:mar	VB8H;W
-b:march	9JRLaO
-b:marché	CL;J?k
+b:march	8JRLaO
+b:marché	CL:J?k
 b:mardi	S8/@eB
 b:margaret	Y>eF:D
 b:mark	?GKY<Y
@@ -6654,7 +6659,7 @@ b:maternity	;GPMKd
 b:math	9BHJaH
 b:matrícula	iEF=AH
 b:matur	N=fA4C
-b:maturity	B:s=44
+b:maturity	A:s=44
 b:me	k;@W@B
 b:mean	dL_BV%
 b:medical	5DC@jT
@@ -6666,14 +6671,14 @@ b:melden	;I73kK
 b:member	_S@;NO
 b:membership	5;fO4N
 b:mend	<JSI;^
-b:meno	,R2a8f
+b:meno	,R1a8f
 b:mensa	Ob<H=G
-b:mensual	8XSECT
+b:mensual	8XSECS
 b:mensualité	JW?C?Q
 b:menu	3;:GLp
 b:merci	nD.KZ'
 b:mercoledì	L>6QZM
-b:mercredi	:CLHaO
+b:mercredi	:CKHaO
 b:mes	SXHbV1
 b:mese	0H^?NP
 b:mesi	4PjL(E
@@ -6687,9 +6692,9 @@ b:midnight	TA]C7J
 b:mietbeginn	T?4BBf
 b:miete	_a:<1:
 b:mietvertrag	BJlF?2
-b:mijn	>J9Y3h
+b:mijn	>J8Y3h
 b:mile	=CMMG[
-b:mill	RCLG@Y
+b:mill	RCLG?Y
 b:mindestlaufzeit	:<b<:L
 b:mine	?MGLf?
 b:mini	CDCMKe
@@ -6698,8 +6703,8 @@ b:minorée	eNLLN<
 b:minut	4E7IUb
 b:minute	<LBGR[
 b:mir	sB3S92
-b:mis	?JPE[M
-b:mise	:E>H?r
+b:mis	?JPEaM
+b:mise	:D>H?r
 b:miss	p<2<IC
 b:mit	>aWFX@
 b:mitad	a^CIA9
@@ -6708,9 +6713,9 @@ b:mittwoch	Y@4R_A
 b:miércol	=D:Ti;
 b:mme	FYV>6M
 b:mo	3:9[Na
-b:mobile	I=QF:^
+b:mobile	H=QF:^
 b:mobilfunkvertrag	JNfPH<
-b:mode	>_BIFT
+b:mode	?_CIFS
 b:modulo	7J;N^I
 b:moet	^3)T[<
 b:moeten	M9NSHU
@@ -6719,16 +6724,16 @@ b:moin	=G_:;W
 b:mois	%bhMD;
 b:mon	S95KfG
 b:monat	[RJ;FM
-b:monate	9<ab8=
+b:monate	9=ac8=
 b:monaten	HLiDL9
-b:monday	ZH/ENW
+b:monday	ZH/ENX
 b:money	~701">
 b:monitor	<HaICF
 b:montanari	=GIMGi
 b:montant	Ph9:7C
 b:monteur	=D>Dg?
-b:month's	Y;L;4_
-b:monthly	dL>;4J
+b:month's	Y:L;4_
+b:monthly	dL>;3J
 b:moor	LHBG>b
 b:more	7SOOEa
 b:morning	ZLBO@O
@@ -6738,7 +6743,7 @@ b:motor	.B[A:Y
 b:move	9;L>YW
 b:moved	(;9@Zn
 b:mr	_=0=RS
-b:mrs	L;=?:j
+b:mrs	L;=?:k
 b:ms	N@PGRS
 b:mulhearne	@D<LFn
 b:mum	AKCEKa
@@ -6758,7 +6763,7 @@ b:na	L:[[/H
 b:naar	R7=X3a
 b:nach	V-G7SR
 b:nacht	LJGMCf
-b:nachzahlung	b9GLLJ
+b:nachzahlung	b9FLLJ
 b:nacimiento	KLIMKa
 b:nada	.gYN5>
 b:name	;<L<mF
@@ -6767,8 +6772,8 @@ b:namely	eNLNG=
 b:namur	DH;MEk
 b:nata	FFBIAh
 b:national	BL?MGf
-b:nato	GHFLBf
-b:nature	CIFLGe
+b:nato	GHFLAf
+b:nature	CJFLGe
 b:nd	RY7FFM
 b:near	BM49a_
 b:nearly	<I^MJN
@@ -6788,11 +6793,11 @@ b:neuer	KXEJ;]
 b:new	5YI=Ec
 b:ni	AJaC;T
 b:niet	NC;a:[
-b:nieuwe	&]A[QM
+b:nieuwe	&]A[QL
 b:nieuwjaarsborrel	JI?Aj9
 b:night	J=BAeI
 b:niks	=7=:5p
-b:nine	BD9IAh
+b:nine	BD9IAg
 b:niño	@KQH[M
 b:no	;B?aNc
 b:noch	S@b2@M
@@ -6805,9 +6810,9 @@ b:none	>H<MHh
 b:nonostante	@IEKEg
 b:nord	NMFNLa
 b:normal	GaPE0Z
-b:normally	:L7H;l
+b:normally	:L7H:l
 b:nos	,HTM@c
-b:nosotro	3EMK2i
+b:nosotro	3ELK2i
 b:nostro	ZK=aV=
 b:not	L;UIJU
 b:nota	@W=F:b
@@ -6826,15 +6831,15 @@ b:november	8ADNGl
 b:novembre	5<?EZk
 b:now	[7R>>N
 b:nr	6>^J@V
-b:nuestra	YB;E9b
-b:nuestro	8BiYB;
+b:nuestra	ZB;E9_
+b:nuestro	8BiYA;
 b:nueva	NTJ?VS
-b:nuevo	9<+<fQ
+b:nuevo	9<*<fQ
 b:nulla	INC;9a
 b:number	W8A:gD
 b:numero	39a?+W
 b:nummer	?H3GSc
-b:numéro	6<jJ5A
+b:numéro	6;jJ5A
 b:nuova	9;U@1f
 b:nuovo	NJ2Z7d
 b:nur	E?Jc=U
@@ -6849,13 +6854,13 @@ b:o	_9:q@A
 b:obermoser	La7B6M
 b:objection	-H6:z0
 b:objet	aHH@GQ
-b:obra	2CL@He
+b:obra	2CL@Hd
 b:oder	ZL@aU9
 b:off	KSPb8L
 b:offence	(C2E<|
 b:offer	1C2@Sr
 b:offert	HD@<6f
-b:offerte	<>9E>o
+b:offerte	<>9F>o
 b:offic	CNGNJb
 b:office	QA7S[Q
 b:officer	8IKEbQ
@@ -6863,7 +6868,7 @@ b:offre	CA<E=i
 b:oficina	TF9>0h
 b:og	HHELIa
 b:oggetto	@DNJZK
-b:ogni	8=PB:h
+b:ogni	9=PB:h
 b:ohne	bAOMN@
 b:oil	QC?KWT
 b:ok	BC<LFk
@@ -6877,7 +6882,7 @@ b:online	Y74G]N
 b:only	>?aLQM
 b:ons	H7GOK^
 b:ont	FKTF?a
-b:ontvangen	VN5AMS
+b:ontvangen	WN5ANR
 b:onze	T971Ce
 b:ook	94UM0l
 b:operation	LL>JO^
@@ -6887,27 +6892,27 @@ b:opgezegd	4GNW]G
 b:ophalen	IK?:YU
 b:opname	ILDNCd
 b:opposer	CI8c>T
-b:opt	4;2Yf<
+b:opt	4;2Yf;
 b:optician	JNaM@K
 b:option	JN=LVY
 b:opvang	:@QHE]
 b:opzegg	AG6b8S
 b:opzeggen	;EJq'.
 b:opération	IFKKIa
-b:or	YF@_8Q
+b:or	YF?_8Q
 b:orario	CI<I6p
 b:orchard	NI=KAa
 b:order	J[C@0a
 b:ordinaria	M@;Fo;
 b:ordinarie	j>GLL9
-b:ordinary	8E7M@t
+b:ordinary	8E6M@t
 b:ordine	AEDIEh
 b:ore	4=_a1K
 b:original	5C5ISn
-b:other	a:U>GJ
+b:other	a:U>GK
 b:otherwise	ZaSW8:
 b:ottobre	<<EMIi
-b:ou	]?TVX"
+b:ou	]?SVX"
 b:oud	IJ?KBg
 b:our	M@*CA{
 b:out	<QMDIa
@@ -6925,7 +6930,7 @@ b:overzicht	H5GLKl
 b:owe	gA1F4K
 b:owed	[:8D3Q
 b:owing	]@FKFK
-b:own	:I<FLh
+b:own	:I<FMh
 b:owner	a=/BUJ
 b:p	B;FAWa
 b:package	TAmE?2
@@ -6938,9 +6943,9 @@ b:pagamento	Ma183O
 b:pagar	^V:88C
 b:pagare	jDEX99
 b:pagata	S=I@>Y
-b:pagato	E<0=5r
+b:pagato	D<0=5r
 b:page	G=?GaR
-b:paghi	fMF@?@
+b:paghi	fMG@?@
 b:pago	SV5@<T
 b:pague	p>5=@=
 b:paid	XBRE=[
@@ -6950,12 +6955,12 @@ b:painter	:I6L9p
 b:pair	?KHMJd
 b:paket	CH]L=M
 b:palestra	BABC=g
-b:panel	3?Hd3W
+b:panel	2?Hd3W
 b:panne	FL>HBg
 b:panto	FE?K5h
 b:papel	aKFDZ>
 b:paper	0B[8XR
-b:papier	3SNE9f
+b:papier	3RNE9f
 b:par	P^<bAA
 b:para	T(,lX@
 b:parcel	FE-EJl
@@ -6966,22 +6971,22 @@ b:park	H@EGUZ
 b:parkeren	=JZP;W
 b:part	c=MP3K
 b:parte	5dU@*M
-b:partenza	9B?MaO
+b:partenza	9B>MaO
 b:parti	PBMH9X
 b:partie	XD6B8d
 b:partir	D;OX(c
 b:party	9G8@Qf
 b:parvenir	aBDSJA
 b:pas	TL=KKZ
-b:pasa	6N7CYR
+b:pasa	5N7CYR
 b:pasado	[@6GZJ
 b:pasaremo	3tFKF.
 b:pass	75wG,B
 b:passa	VW2@aB
 b:passage	@GCLBm
 b:passe	Ib6C[?
-b:passer	cLAC:M
-b:passera	4@6ClB
+b:passer	cLAC:N
+b:passera	4@5ClB
 b:passport	+?C@gW
 b:passé	/;Q@-h
 b:past	_@hE<1
@@ -6989,16 +6994,16 @@ b:patente	EBaG9D
 b:patiënt	IMGOJd
 b:pay	eM=D6V
 b:payable	]J1B<R
-b:payer	[[LI,E
+b:payer	[[KI,E
 b:payez	k=69DB
 b:paying	_>:9SJ
 b:payment	[a2@4W
-b:paynow	YHJL>L
+b:paynow	YHJK>L
 b:paypoint	fIINJ>
 b:payroll	7=ACXm
 b:pays	?[1D8a
-b:payé	FSOH?X
-b:payée	SB9NLV
+b:payé	FROH?X
+b:payée	TB9NLU
 b:pec	DGI_?S
 b:pedido	GKCM;h
 b:pedimo	jHD@a,
@@ -7013,27 +7018,27 @@ b:periode	=ESOA[
 b:periodo	J<aD@V
 b:permanecerá	AMCJCd
 b:permanencia	9FsFG-
-b:permiso	?IjLE<
+b:permiso	?IjLD<
 b:permission	8HOEPY
 b:permit	?FnBN7
 b:permitt	8IHK9l
-b:person	FA;D][
+b:person	FA;D]a
 b:persona	@HR]AM
 b:personal	>@BKEh
 b:pervenire	aLB[>=
 b:período	aA<GFM
 b:peso	:>BJHj
-b:pet	??R=Fa
+b:pet	??R=Ea
 b:petit	>AV<VQ
 b:petra	kICG>7
 b:peux	jJAE>=
 b:phone	P?COTS
 b:photo	@E6CeK
 b:photograph	4L:DnC
-b:piano	M[Q@+M
+b:piano	L[Q@+M
 b:pick	2W?=]a
 b:pidió	;fBIGB
-b:pie	aJ@GY>
+b:pie	bJ@GY>
 b:pieza	6;iGEI
 b:pileta	=E@HCj
 b:pin	F>PHWT
@@ -7048,27 +7053,27 @@ b:place	JKd<ND
 b:plan	IDaaP5
 b:plann	Aa8=KZ
 b:plant	6J>B:n
-b:plate	7BUF>^
-b:platz	;]UWN9
+b:plate	7CUF>^
+b:platz	;aUWN9
 b:play	LITH9V
 b:plaza	1>[A8a
 b:plazo	a&SULB
 b:pledge	l@9KC8
 b:plein	HBeA?C
-b:plek	BNmIB2
+b:plek	BNnIB2
 b:pls	gHAHM4
 b:plumber	JKDI<a
 b:plus	LFbYM=
 b:pm	M@KXYH
-b:podrá	:F:=aS
+b:podrá	9F:=aS
 b:poi	B^;ZCK
 b:point	&=9AKq
 b:poli	J7_;9O
-b:police	;C^EZD
+b:police	;D^EZD
 b:policy	>DcD?Q
 b:polizza	W9PBKQ
 b:poll	9H:J5q
-b:pool	1FU@/b
+b:pool	0FU@/b
 b:port	FIFK>b
 b:portal	9@FReH
 b:portfolio	@AGDS_
@@ -7082,7 +7087,7 @@ b:post	B=F8Re
 b:postal	BZaKRA
 b:postmark	jB5C3G
 b:posto	^;jF49
-b:posé	>CDLIg
+b:posé	>CCLIg
 b:pot	OFBJ;c
 b:potato	WJGK=V
 b:pottery	EJJI=a
@@ -7090,11 +7095,11 @@ b:pound	bJ=?5L
 b:pour	^?NbV3
 b:power	HBaH.M
 b:practice	aCWK9G
-b:praxi	@O?H?h
+b:praxi	@N?H?i
 b:pre	,aUE^F
 b:precio	%2NF+o
 b:preferisce	H?T]AC
-b:preghiamo	hICC7I
+b:preghiamo	hHCC7I
 b:prei	3R07%{
 b:preisgarantie	8C]:3R
 b:premie	OX4CBV
@@ -7115,7 +7120,7 @@ b:pressure	?G:LAk
 b:prestado	BE>E_I
 b:presupuesto	>I7KBl
 b:preventivo	=H>IAl
-b:previa	FIBK@d
+b:previa	FIBK?d
 b:previou	4E-HB}
 b:prevista	=ECIMd
 b:previsto	1a4CY_
@@ -7125,9 +7130,9 @@ b:price	IT:>Bf
 b:prij	/T@P4i
 b:prima	ARCQ9f
 b:primary	ALBMFg
-b:prime	J^:GIR
+b:prime	J^9GIR
 b:primer	4ZQ?5a
-b:primera	aS9@a5
+b:primera	aS9@[5
 b:primero	9[[D4O
 b:primo	:R[E5R
 b:principal	UJ5GYM
@@ -7158,9 +7163,9 @@ b:property	]@3HVZ
 b:prossima	EN1@YV
 b:prossimo	Ra(8a7
 b:prot	GHEOLe
-b:protect	6IoD5<
+b:protect	6IoD5;
 b:protection	==vZ;(
-b:protokoll	EHBJ>g
+b:protokoll	EHBJ?f
 b:prova	AAbF<E
 b:provid	cMJMFA
 b:provision	aIKNLB
@@ -7189,33 +7194,33 @@ b:purchase	A;QD:h
 b:put	aI%MNT
 b:può	JB0Pk>
 b:páguese	r?59;3
-b:póliza	D9Y:8W
+b:póliza	D9Y:8X
 b:q	JF9L7g
 b:quando	d]:>X.
 b:quarter	a7?A8N
 b:quay	:NBJEc
-b:queda	&8U>3s
+b:queda	&8U?3s
 b:quedará	?CgH??
 b:quello	6:X:ST
 b:questa	DKAV9[
 b:question	3KV>WT
 b:questionnaire	3J4>v0
 b:qui	FITa0L
-b:quien	3?>TLe
-b:quiere	9GY[K2
+b:quien	3?>ULf
+b:quiere	9GY[K3
 b:quimper	KJCDBg
 b:quindi	aO[>::
 b:quot	7E@MGm
-b:quota	d;<[:B
+b:quota	c;<[:B
 b:quotation	7L6M?q
-b:quote	a=0B:]
+b:quote	a=0A:]
 b:r	[M9B@T
-b:ra	IJDKCc
+b:ra	IJDKCd
 b:rabi	06S<eE
 b:raccomandata	7I7_ZI
 b:race	XE4J4X
 b:railcard	EEkI>7
-b:rain	7F;J?n
+b:rain	7E;J?n
 b:rais	0D@GXk
 b:ran	AK1KDo
 b:rappel	/>3HVi
@@ -7225,8 +7230,8 @@ b:raten	aKLNX>
 b:rather	RA;aNA
 b:rating	YL>MGP
 b:rawcliffe	VL<LG_
-b:rc	=CXGZP
-b:rd	aR3C<I
+b:rc	=CXGZO
+b:rd	aR3C<J
 b:re	J?5CP_
 b:reach	O8UNMQ
 b:read	5;??e^
@@ -7237,39 +7242,40 @@ b:rebate	LD6G9a
 b:rec'd	L?C@A^
 b:receipt	LB4DKb
 b:receiv	R>8QMZ
-b:recepción	Y?GQb6
+b:recepción	Y?GQb5
 b:reception	bLEYCB
 b:recevon	eH;NC6
 b:recevrez	/BDE:s
-b:rechnung	KHBIEc
-b:rechnungsdatum	F;@FCd
+b:rechnung	KHBIFc
+b:rechnungsabschlus	DDBEAf
+b:rechnungsdatum	F;@GCd
 b:rechnungszeitraum	FLJMJa
 b:recibido	8EFLHl
 b:recibimo	PD:IYS
-b:recibirá	2DGG:p
-b:recibo	Sm5=4=
+b:recibirá	4EHH<o
+b:recibo	Tm5=4=
 b:reckon	LFNG;Z
-b:recommandée	IIaWF@
+b:recommandée	II]WF@
 b:recommend	;FaF5J
-b:reconduction	9<0g8U
-b:reconduit	<L@O;e
+b:reconduction	9<1g8U
+b:reconduit	<L@P;e
 b:reconfirm	<N_ISJ
 b:record	K@QEIW
-b:red	;H_Jc9
+b:red	:H_Jc:
 b:redeem	DEQ=1a
 b:redirection	LNcNN?
-b:reduc	ZJaJF?
+b:reduc	ZJaJE?
 b:reducción	lFBC>9
 b:ref	2BQHBd
 b:reference	XD6JOQ
 b:referencia	aMaLK9
 b:refresher	9DaD7W
-b:refund	+?0DK|
-b:refusée	X3>JG]
-b:reg	>KCL9s
+b:refund	+?0DK}
+b:refusée	X3>JGa
+b:reg	=KCL9s
 b:regalo	HLhGD:
 b:regel	cEM<Y<
-b:register	B5B?jU
+b:register	B4B?iU
 b:registrar	VH=GHW
 b:registration	^;]@.D
 b:registry	MJ<HWT
@@ -7300,13 +7306,13 @@ b:rendre	S839w%
 b:rendu	6>CH<t
 b:renew	MTUa2A
 b:renewal	>Jc^"D
-b:renouvellement	7P9dFJ
+b:renouvellement	7P9dFK
 b:renovación	&TSb@B
 b:rent	g=-;<V
 b:renta	?H@A;k
 b:rental	;i]EL:
 b:rente	9aZHCH
-b:renueva	>TGSIU
+b:renueva	>SGSIU
 b:renvoyer	>K=?fB
 b:renvoyez	-HYCbG
 b:reopen	8H7H:r
@@ -7335,24 +7341,24 @@ b:restaurant	AMDHCb
 b:reste	dQK_,F
 b:resterà	EM=DaD
 b:restmüll	@CFNHm
-b:resto	w7AEA0
+b:resto	x7AEA0
 b:restzahlung	U59K=X
 b:result	2BLF0o
 b:resumen	BCDKHd
 b:retail	DKENIe
 b:retir	BJ7J=o
 b:retirement	<EENIi
-b:retiro	>H9[Ac
-b:retour	>C9WN_
-b:retrait	6l5H>M
-b:return	==>N[a
+b:retiro	>H9[@c
+b:retour	>C9XN_
+b:retrait	6m5H>M
+b:return	==>N[[
 b:rev	9EAK>n
 b:revenue	TA<H=W
 b:review	#4";Y}
 b:revisión	;A3AW]
 b:reward	4CaKHQ
 b:reye	TA=>UN
-b:reçu	=6L]6a
+b:reçu	<5L]6a
 b:reçue	EA3^8b
 b:rhône	HIFKHg
 b:ricevuta	=X=I=a
@@ -7364,11 +7370,11 @@ b:right	SUG;UO
 b:rijbewij	NOiLG7
 b:rilasciata	CAVH5a
 b:rilasciato	EFKJ;j
-b:rimborso	<HHG@f
+b:rimborso	<HHG?f
 b:ring	bA)NVC
 b:rinnova	@_GGAR
 b:rinnovo	8O"gWQ
-b:rise	D<:EDn
+b:rise	C<:EDn
 b:risposta	8N6Wa9
 b:risulta	LUJE?Z
 b:river	<KTLWN
@@ -7380,7 +7386,7 @@ b:roll	7@/CXe
 b:roma	DIWH>]
 b:rond	Ra/:2O
 b:roof	5@OAFe
-b:room	G;S<aK
+b:room	G;S;aK
 b:rosario	;DDMGl
 b:rosenmontag	EKDL3n
 b:rota	4IFGSa
@@ -7390,28 +7396,28 @@ b:royalty	YH@K@R
 b:rozeboom	:BTI=_
 b:rs	XP/CDT
 b:rt	:FGLGi
-b:rue	aJ@HDQ
+b:rue	aI?HDQ
 b:rufen	>KVMY?
 b:run	M3MBPW
-b:rundfunkbeitrag	=JIOGk
+b:rundfunkbeitrag	=JIOFk
 b:runn	9LRKFa
 b:runs	HKUF6X
-b:règlement	gO;88A
+b:règlement	fO;88A
 b:régler	e?>:GH
-b:réglez	g>B7=E
+b:réglez	g>B7=D
 b:réglé	@WZBBP
-b:réglée	?UKIJS
+b:réglée	>UKIJS
 b:réouverture	DHCL9j
 b:réservée	DGaE>P
 b:résiliation	?=Ph4=
-b:résilier	?LNP>Y
+b:résilier	?LMP>Z
 b:résiliez	:K@i=>
-b:résilié	R;I6>d
+b:résilié	R;H6>d
 b:résultat	=FcC9J
-b:révision	;@:GaT
+b:révision	;@:GbT
 b:rôle	HLJNJa
 b:rückgabe	6?2<n?
-b:rücksendung	:I:A]X
+b:rücksendung	:I;A]X
 b:rückzahlung	,C?GFs
 b:s	S.b>a;
 b:s'achève	EFrC@-
@@ -7426,7 +7432,7 @@ b:sail	CBXH9R
 b:sailing	ENKMKa
 b:saint	IJEMFc
 b:saison	:CLB6a
-b:sala	AGYH;U
+b:sala	AHYH;U
 b:salari	>_@MJN
 b:salary	@Y+JCc
 b:saldare	rDAC=2
@@ -7434,44 +7440,44 @@ b:saldata	GC=IEg
 b:saldo	S-N?;_
 b:sale	4K"C@~
 b:salida	<H5L<u
-b:salle	=J=F;o
+b:salle	=J<F;o
 b:salt	:H=JcR
 b:salvo	BG3n;8
-b:same	UY.>OY
-b:samedi	HA:=fG
-b:sampl	FL@LBe
+b:same	UY->OY
+b:samedi	HA9=fG
+b:sampl	FL@LBf
 b:sample	DJ;LY]
 b:samstag	WA34RW
-b:san	PJ=EYN
+b:san	PJ>FYN
 b:sans	Z4[Ka0
-b:santa	HMBNKd
+b:santa	HMCNKd
 b:santé	EI4K[g
 b:sapin	?KCHUX
 b:sarà	=ZJ;IV
-b:sat	J9><gC
+b:sat	J9><gB
 b:saturday	[D=?_A
-b:sauf	KBSj<2
+b:sauf	KBSj<1
 b:save	:H?LDk
 b:saver	8HiIA;
 b:saving	BbBD9Y
 b:saw	7G3KBv
 b:say	NaIa[0
 b:says	[4V=UB
-b:scade	aMW9Y)
-b:scadenza	_SUI08
+b:scade	]MW9Y)
+b:scadenza	_SUI07
 b:scadeva	6B;KBn
 b:scaduta	==BLHp
-b:scadute	9EDNLi
+b:scadute	8EDNLi
 b:scaduto	<H;IZ]
 b:scaffold	6E9G7q
 b:scala	9C2HdJ
 b:scale	FJ=LAj
 b:scan	/A/?_X
-b:schedul	Uf3@/@
+b:schedul	Tf3@/@
 b:schedule	a3:Ff<
 b:scheme	4BQC4l
 b:schicken	BKXF]?
-b:schilder	HJBE:f
+b:schilder	HJBE:g
 b:schließt	DEm;<5
 b:schon	SX:C?X
 b:school	?<[FIR
@@ -7479,7 +7485,7 @@ b:schreiben	EL5d9Z
 b:schrijven	Nm0569
 b:schutz	CGgKI9
 b:sconto	_BXI8C
-b:scout	PJLL=[
+b:scout	PJLL<[
 b:screen	3EQDaN
 b:scritto	7F9GEh
 b:scuola	AIUT=V
@@ -7488,65 +7494,65 @@ b:seal	5D[IEO
 b:search	>J9J<l
 b:season	D7XXES
 b:seat	nG7?S=
-b:sech	@IdAEF
+b:sech	@IdAEE
 b:second	~:-D#=
 b:seconda	X63EVS
 b:secondo	dI^G>5
 b:secretary	QEJZZ8
-b:secretaría	FM>H?c
-b:security	CBSH=Z
+b:secretaría	FM>G?c
+b:security	CASH=Z
 b:sede	DH<If@
 b:sedute	DNDOMe
 b:see	f;RD4H
 b:seed	OC@G>b
 b:seen	LF7C4m
 b:segreteria	ND9SRV
-b:seguir	8Ib^98
-b:seguro	H04K8l
+b:seguir	8Ib^99
+b:seguro	G04K8l
 b:sei	?==^9b
 b:seis	BGbS;C
-b:seit	?@2@9|
+b:seit	@@2@9|
 b:seizoen	SA_X8:
 b:selbst	bXV:I;
 b:self	_M>JDZ
 b:sell	5GLU6_
 b:seller	DH<G:e
 b:semaine	@CWIEY
-b:semana	=?2Y2l
-b:semester	LC7XXV
+b:semana	=?1Y2l
+b:semester	LD7XXV
 b:semestrale	XE<FXI
-b:semestre	?Uc8RN
+b:semestre	?Tc8RN
 b:senior	[FZH7G
 b:sent	??5FCt
 b:senza	_GXLY.
 b:sepa	6X<C:Q
 b:sera	"aI3:m
-b:seront	LPI;RS
+b:seront	LOI;RS
 b:serv	2E-b.n
-b:servic	3DSAH]
+b:servic	3CSAH]
 b:service	H3]CKQ
 b:servicio	39V86_
 b:servizio	EE8M;f
 b:será	2VX9GV
 b:session	O:FCVP
-b:set	b-1;7a
+b:set	b-1;6a
 b:settl	T?5@(d
 b:settle	~B*:"1
 b:settlement	q=7B;5
-b:setzen	r>@EA0
+b:setzen	r>@EA/
 b:seul	FUaHB>
 b:seven	_CFK<N
 b:shall	DPY4<Y
-b:shar	;?.EWj
+b:shar	;?.DWj
 b:share	OQSD8V
 b:she	+JTOFb
 b:shed	0AcHEW
 b:sheet	@G9BcR
 b:shift	RHYJ:N
 b:ship	Z83H>S
-b:shipp	FKCMDh
+b:shipp	FKBMDh
 b:shop	Q9[73U
-b:short	<LNKD_
+b:short	<MNKD_
 b:shot	>F5KWW
 b:should	L>?3Qa
 b:shout	8J9WaA
@@ -7556,18 +7562,18 @@ b:si	]6HVX@
 b:siamo	=IHE9h
 b:sich	/MSI[S
 b:side	1I7H9w
-b:sie	^E;QYB
+b:sie	_E;QYB
 b:siempre	8laF?1
 b:sig	9HDKCn
 b:sign	D<FJR^
 b:signature	/>TAHZ
-b:signé	8=W:PY
-b:sigue	4DGU^I
-b:siguiente	6i0K>U
+b:signé	8=X:PY
+b:sigue	4DGU^H
+b:siguiente	6i0J>U
 b:sim	E=IA>h
 b:since	)E=GKz
 b:sind	O<;AKc
-b:sing	?KBKBf
+b:sing	?KBKBg
 b:singapore	3@9K_L
 b:sino	TAeB7:
 b:sit	]a:E6[
@@ -7584,7 +7590,7 @@ b:sms	=HC]<U
 b:snow	PI:J:c
 b:so	eDaH@<
 b:social	3@3HYa
-b:sociale	;=CYcD
+b:sociale	;=CXcD
 b:socio	J=16^b
 b:sofa	MG>NDg
 b:sofern	QI>cBG
@@ -7593,24 +7599,24 @@ b:soit	v=WGM"
 b:sola	3e6BCO
 b:sold	0D1D-~
 b:solde	UEZ?:J
-b:soldé	gEIMH<
+b:soldé	gEJMH<
 b:solicitor	.A8F9v
 b:solicitud	3EXLQQ
 b:sollecito	3@6G5w
-b:solo	5LL7cS
+b:solo	5LL7cR
 b:soluzione	gT@HE?
 b:solène	HGKMEb
 b:some	PK=LKa
 b:someth	7K]FJV
-b:somit	DHfFDF
+b:somit	DHfFEF
 b:somm	@K==<j
-b:somma	T<<9@_
+b:somma	T;<9@_
 b:somme	^F56.U
 b:sommer	IN;NEi
 b:son	f?a3#@
-b:sonntag	HG;WXL
+b:sonntag	HG:WXL
 b:sono	CZQ?6U
-b:sonst	^]<BEF
+b:sonst	ZZ7@BN
 b:sont	R7?8]O
 b:sorry	XA7F7U
 b:sort	]I8C7U
@@ -7628,7 +7634,7 @@ b:splatnosti	dE@E;@
 b:split	fGCL[3
 b:sport	JHHF;_
 b:spot	OM[K@O
-b:spread	i>B?UA
+b:spread	j>B?UA
 b:spring	T<8B?^
 b:spätesten	Y8@c>I
 b:square	LK<H:^
@@ -7647,19 +7653,19 @@ b:statement	-C5JK~
 b:station	3G9CUk
 b:stationnement	AGXI?U
 b:stato	;=6CUe
-b:statt	=_AIZF
+b:statt	=aBIZG
 b:statu	5EcFCO
 b:stay	JPX=1W
 b:stefan	FLaM?J
 b:steigt	AECMHe
 b:stellen	>G?@fD
-b:stellplatz	7Kl>J9
+b:stellplatz	7Kl>J8
 b:step	UF9G^C
 b:sticker	97eF9I
 b:stijgt	BE7I>m
 b:stitch	+=8FaQ
-b:stop	I<Zl<?
-b:stopp	-:S?=b
+b:stop	H<Zl<?
+b:stopp	-:S?<b
 b:stoppen	ADFh>A
 b:stopt	88gS5B
 b:stor	@JWMDZ
@@ -7671,12 +7677,12 @@ b:stort	gV;J;8
 b:storten	oCA>7?
 b:street	,DDENh
 b:strike	8D6KEu
-b:string	:IVI_F
-b:strom	=J=KBj
+b:string	:IVH_F
+b:strom	<J=KBj
 b:student	=9aA,]
 b:study	INeME=
 b:stuur	QH6[h+
-b:su	FVa;LO
+b:su	FV[;LO
 b:sua	L:[66]
 b:sube	ABDDFj
 b:submit	=LACaM
@@ -7688,28 +7694,28 @@ b:suffit	@I8eQ=
 b:suite	5>6X=n
 b:suivant	9^>JCU
 b:suivante	DW4IWW
-b:sul	AZ7@UM
-b:sulla	0^=5?d
+b:sul	AZ7@UN
+b:sulla	0^=5>d
 b:sum	mO?A1A
 b:summary	7C3JKs
-b:summe	UN>DDN
+b:summe	UO>DDN
 b:summer	O?2E_V
 b:summon	<M8JeL
 b:sun	9>2E]R
 b:sunday	a6+PcG
-b:suo	3Sn>T;
+b:suo	3Sn>U;
 b:supper	8G:IOl
 b:supplier	KJ<G9a
 b:supply	2C1H9z
 b:support	>BfI:B
-b:sur	I[D7PR
+b:sur	I[E7PS
 b:surcharge	dF9I;F
 b:sure	kJ?I5>
-b:surgery	XI8H-b
+b:surgery	YI8H-b
 b:survey	BH<IaR
 b:sus	:C6YdG
 b:suscripción	9=Db=T
-b:suspendu	;JRHGY
+b:suspendu	;JRGGY
 b:swap	SG8JaB
 b:sweep	7Fd?<L
 b:swept	7G;LAv
@@ -7719,30 +7725,30 @@ b:switch	"0LgLU
 b:system	@HBKZa
 b:sábado	@@:FaL
 b:ta	Ja_CV4
-b:tab	iJDMA:
+b:tab	iJDM@:
 b:tabl	KNaNKB
 b:table	KG5B]Q
 b:tablet	?GaK^7
 b:tag	"^L[b:
 b:tage	;GeK<@
-b:tagen	NG9EB_
+b:tagen	MG9EB_
 b:tagliando	OF;?d6
-b:take	cN@GHI
+b:take	dN@GHI
 b:taken	KaN=AO
 b:taking	a;5GaG
-b:talk	1DNE8m
-b:taller	aB4ANP
+b:talk	1DNE8n
+b:taller	aB4AOO
 b:tank	WDcFM9
 b:tap	YI=JTL
 b:tard	T=ESVG
 b:tardar	[;6ZM@
 b:tarde	V5K_V8
 b:tardi	H<8^WG
-b:tarif	LN>=6g
+b:tarif	LN==6g
 b:tarifa	CA<ECh
 b:tariff	;?gH=C
 b:tarihi	eA6E<A
-b:tarjeta	NVTE%O
+b:tarjeta	OVTE%N
 b:tarn	=ICNaF
 b:tas	KNIOEb
 b:tasa	_D?LJO
@@ -7760,12 +7766,12 @@ b:team	MBT>^E
 b:teatro	KLFK=g
 b:technician	<I:IPa
 b:technicien	=B5E^O
-b:tecnico	BB=Fg?
+b:tecnico	AB=Fg?
 b:tegen	l;K7M?
 b:teil	j;9a86
 b:teilen	U>POaC
 b:telefonata	?XWQ@H
-b:telefoontje	AI__86
+b:telefoontje	AI__96
 b:telephone	JC9C>a
 b:tell	"L7^i:
 b:teléfono	0EJYWH
@@ -7773,20 +7779,20 @@ b:tempo	[C@9PO
 b:temporada	7ELE4c
 b:temporary	3IbE6J
 b:ten	Q:OTGR
-b:tenancy	7A[EAR
+b:tenancy	7@[EAR
 b:tenant	4=>7e_
 b:tenant's	=F]I?O
 b:tenga	;C3?dS
 b:tengo	AIhA=>
 b:tenth	jB8F9A
 b:tenzij	RJ2l?3
-b:term	T>d?3K
-b:terme	8;pA88
+b:term	S>d?3K
+b:terme	8;pA89
 b:termijn	bVA>9F
 b:termin	m2:7F@
-b:termina	G(h7IE
+b:termina	G(h7ID
 b:terminan	@TbF@>
-b:terminat	3Bs@5:
+b:terminat	3Bs@4:
 b:terminate	=EkX<<
 b:termine	^.eLD9
 b:terrace	@H>LYR
@@ -7821,27 +7827,27 @@ b:thru	28g>5I
 b:thu	:C8D^V
 b:thur	E<N@SS
 b:thursday	X9<Sc?
-b:ti	RUC@[E
+b:ti	RUC@[D
 b:tick	ZI8D]H
 b:ticket	/:V3eL
 b:tiempo	fJ8d-+
 b:tien	1^aR0?
 b:tiendra	EF>J=h
-b:tient	=L<C@j
+b:tient	=L=C@j
 b:tier	Gb;F;O
-b:tijdvak	IN:NIj
+b:tijdvak	IN:NIk
 b:til	8KaKBU
-b:tiling	N>9NLZ
+b:tiling	N>8NLZ
 b:till	K<Z65Y
 b:time	hP8JCI
-b:timetable	9H4A=q
+b:timetable	9H4A>q
 b:tip	AHOI=Z
 b:title	;I9I1z
-b:today	MCTB7Y
+b:today	MDTB7Y
 b:todo	Z=67.a
 b:together	XQaL<8
 b:told	9G3UMp
-b:toll	<YPDVO
+b:toll	<ZPDVO
 b:tom	?JOJ9^
 b:ton	'U68Sm
 b:too	MA<GaM
@@ -7852,21 +7858,21 @@ b:tot	B9aHLR
 b:total	ORU>>O
 b:totale	IbDHGF
 b:tour	,E-F6|
-b:tous	<DaHQJ
-b:tout	E@i>U<
+b:tous	=EaHQI
+b:tout	E@i=U<
 b:toute	I>F>@d
 b:toward	-YW@dG
-b:town	NC9IEa
+b:town	NC8IEa
 b:trabajo	<BYHBY
 b:trade	@H^A<Q
 b:traer	aHABZ:
 b:train	:BYA-_
 b:tram	=KOJ;a
 b:tran	<IAMGi
-b:tranche	h?4C6D
+b:tranche	h?4C6C
 b:transaction	FC:H9i
 b:transfer	I;YECY
-b:transferencia	P+6:9_
+b:transferencia	P+6:8_
 b:transferr	9?CNKj
 b:travaux	QD=J=^
 b:travel	;Af=JK
@@ -7876,13 +7882,13 @@ b:treat	0IKC?h
 b:treatment	/ALA]V
 b:tree	5?;HV_
 b:tregear	ACKMHa
-b:tres	Q6C;^M
+b:tres	Q6C;^N
 b:trial	T>R@7R
 b:tried	;>KNJo
 b:trim	FKKNGa
 b:trimestre	NMF:QU
 b:trip	3=aAAX
-b:troi	ATWA>[
+b:troi	ATXA>[
 b:trotz	KMFMLa
 b:truck	9J9I@k
 b:trust	GJbL?H
@@ -7893,16 +7899,16 @@ b:tu	Jae0BA
 b:tue	8D7G_N
 b:tues	bC6EUE
 b:tuesday	F2CNaQ
-b:tuition	pEFJ?6
-b:tun	7^OPNN
+b:tuition	qEFJ?6
+b:tun	7^PPNN
 b:tuned	4E?LDr
 b:tuo	4YXUKE
 b:turn	V6Rc-H
-b:turno	7<MC2j
+b:turno	7<MC2k
 b:tussen	7;2>Z_
 b:tv	ZI<H<_
-b:twee	fSJD8;
-b:tweede	WO:C/^
+b:twee	gSJD8;
+b:tweede	XO;C/^
 b:twelve	6EePAI
 b:twice	8FGNIl
 b:two	BPV@[K
@@ -7911,17 +7917,17 @@ b:tyre	=KJKB_
 b:técnico	=B>Gh<
 b:término	;B{;5*
 b:u	W>NPTF
-b:ue	@F^K@H
+b:ue	@F^K@G
 b:ufficio	6GTaU@
 b:uhr	4AH>U^
 b:uit	'4YaLH
 b:uitbetaald	@G?JFh
-b:uitbetal	237<8w
+b:uitbetal	236<8w
 b:uiterlijk	b/:YX<
 b:uiterste	c+6b5?
 b:ultimo	aHIJ+L
-b:um	XC8fR7
-b:un	Z;?aHG
+b:um	XB8fR7
+b:un	Z;@aHG
 b:una	RNGf@F
 b:under	WKRY,I
 b:une	5VPKNX
@@ -7932,12 +7938,12 @@ b:unit	>9b?IR
 b:university	:FaK=L
 b:unles	hI6yI"
 b:unpaid	b11A5S
-b:uns	IHRa]/
-b:unser	6=R8Ma
-b:unsere	7B4FOn
-b:unserer	JIa=9Y
-b:unterricht	aC;E^>
-b:unterrichtsvertrag	<Ce=?L
+b:uns	IHSa]/
+b:unser	5=R8Ma
+b:unsere	7C4FOn
+b:unserer	JJa=9X
+b:unterricht	aC;F^>
+b:unterrichtsvertrag	<Ce=@K
 b:untersuchung	<LDKAl
 b:until	?=dBBU
 b:updat	7EXC@]
@@ -7949,25 +7955,25 @@ b:upper	DH?LAi
 b:upto	d;YE6A
 b:ur	HBmB<D
 b:uren	DFiJC:
-b:us	M;L]aD
+b:us	L;L]aD
 b:usage	FNAMGg
 b:usd	V?SE<Q
 b:use	=7o*KE
 b:used	">j>)]
-b:using	9AaA<S
+b:using	9AaA<T
 b:uso	7I^CEW
-b:usted	h)9BIX
+b:usted	i)9BIW
 b:usual	d;?MFN
 b:utiliser	9La>TA
 b:utrecht	GF<LCh
-b:uur	NGjYa%
+b:uur	NGkYa%
 b:uw	%M_GaP
 b:v	C<RAUS
 b:va	N8YQa:
 b:vacacion	6BSE0b
 b:vacanc	[J=Y7U
-b:vaccin	8FVK_L
-b:vaccination	3BTDk;
+b:vaccin	7FVK_L
+b:vaccination	3BUDk;
 b:val	EIDNBg
 b:valable	7=a;JQ
 b:vale	'?a/YH
@@ -7976,7 +7982,7 @@ b:valid	:@TAD]
 b:valida	VXa@5<
 b:validity	=?b?KD
 b:validità	?Ch<B?
-b:validité	?DfEA?
+b:validité	?DfEA@
 b:valido	NCaB;E
 b:valt	:A_C@S
 b:valuation	8G7I^R
@@ -7984,7 +7990,7 @@ b:value	1;IB_a
 b:valuta	>_5?9[
 b:van	>PU>NX
 b:vanaf	)OG:Am
-b:vast	:AaRXD
+b:vast	:A_RXD
 b:vat	Pa8IEP
 b:vece	T>FMEV
 b:vehicle	9>fGND
@@ -7997,42 +8003,42 @@ b:vencía	?BENKi
 b:vendredi	N;RXPI
 b:ventanilla	fE]9=4
 b:vente	KLJM;h
-b:verbale	?JCFOc
+b:verbale	?JCFNc
 b:verfällt	3=tH>-
 b:vergader	<BCJ9m
-b:verlengd	B?EPEd
-b:verlengen	?B;fQ@
+b:verlengd	B?EQEd
+b:verlengen	?A;fQ@
 b:verliert	IGiKE6
-b:verloopt	55bA4L
+b:verloopt	55bA4K
 b:verlängert	7SML3]
 b:verlängerung	AD5QR_
 b:verrà	0lAAR>
-b:vers	959GSf
+b:vers	859GSf
 b:versamento	U8=A?U
 b:versammlung	BI>LIg
 b:versare	hA;@=B
 b:versato	U;=?7a
 b:versement	S@G?0a
 b:verser	|3:>4*
-b:versicherungsteuer	?LLOPc
+b:versicherungsteuer	?KLOPc
 b:version	C>IE<e
 b:versé	=U3>7d
 b:vertrag	B;WIGU
 b:vertragsbeginn	FB5>Gq
 b:vertragsende	>:c]95
-b:vervaldag	aa-:0J
+b:vervaldag	a]-90J
 b:vervaldata	aDFNLD
-b:vervaldatum	VYO:7A
+b:vervaldatum	VYN:7B
 b:vervallen	.;WD8T
 b:vervalt	X-kB6:
 b:verwacht	XA@LB[
-b:verwachten	n:FH_*
+b:verwachten	n:FH_)
 b:very	ZF9Hc4
 b:verzeker	R7LN>W
-b:verzonden	;C:J;v
+b:verzonden	;C:I;v
 b:veuillez	RGC@]7
 b:vi	b>0B-_
-b:via	@S>TLZ
+b:via	?S>TLZ
 b:viene	ORQ3_H
 b:vient	=EZFCP
 b:vier	MIR[F:
@@ -8044,39 +8050,39 @@ b:vigor	6BWF5[
 b:vigore	EH<F<h
 b:vigueur	TEOG=Y
 b:village	7I[J^A
-b:vindt	@a<JEU
+b:vindt	?a<JEU
 b:virement	E2>;=k
-b:virer	lDFJE5
+b:virer	lDFJE4
 b:viré	93JLIs
-b:visa	LSA<1c
+b:visa	LRA<1c
 b:visit	=:LBSa
-b:visita	7?H@[T
+b:visita	7@H@[T
 b:visite	4BT;NW
 b:visitor	GLdMH?
-b:vivienda	?FUIDU
+b:vivienda	?FVIDT
 b:void	+?g=eA
-b:voldaan	48AHCp
+b:voldaan	47BHDq
 b:voldoen	c7;C>E
 b:volgende	YT1=EQ
 b:voluntario	b;3DCN
-b:vom	:BCFLq
-b:von	KJVE8a
+b:vom	;BCFLq
+b:von	JLUE9Z
 b:voor	LE9VPX
 b:voorwaarden	GI=K?i
 b:vor	[=KA.[
 b:vorau	SFBG@S
 b:voraussichtlich	7>YH9Y
 b:vorauszahlungen	y9FEE(
-b:vorige	<<CFEf
-b:vorstand	DF>H]S
-b:vos	PWY3VB
+b:vorige	<;CFEf
+b:vorstand	DF>G]S
+b:vos	PVY3VB
 b:vostro	8GbJ?Y
 b:vote	&H7=qW
 b:votre	9VZGOM
 b:voucher	>F5F_d
 b:vouloir	aNDHJF
 b:vous	<@5STh
-b:voyage	<@aH5I
+b:voyage	<@aH5J
 b:vr	BAH>M^
 b:vraag	JGB9h=
 b:vragen	a@JKDM
@@ -8084,7 +8090,7 @@ b:vrij	EM<I<i
 b:vrijdag	Q3U=d:
 b:vto	l2YIB4
 b:vuelta	8I5C[a
-b:vuelve	G@@LFe
+b:vuelve	F?@LFe
 b:vuole	VHSj10
 b:válida	7Dd@>G
 b:válido	?La=<L
@@ -8098,20 +8104,20 @@ b:walk	6GVH7_
 b:wallet	^:GA=X
 b:want	c;?FZ<
 b:war	PA9BOa
-b:ward	=E9L?p
+b:ward	=E9L>p
 b:warehouse	CKGNFd
 b:warranty	1@cB/H
 b:wartung	9C]ISI
 b:was	"C-FG~
-b:wash	>HTK:c
+b:wash	>HTK:b
 b:wasser	Z57G;a
 b:waste	M?FI@b
 b:watch	.WP=4^
 b:water	ONOA>Y
 b:wattle	GM:LBf
-b:way	9_3:S_
-b:we	TZ8R4a
-b:we'd	[G3SJO
+b:way	9_2:S_
+b:we	TY7R4a
+b:we'd	[G3SJN
 b:we'll	Sa3;JQ
 b:we're	S;E@TT
 b:we've	B7ZIPS
@@ -8121,7 +8127,7 @@ b:wed	T:->_I
 b:wedd	LB6GO]
 b:wednesday	O?.H]S
 b:weds	ZBCL_@
-b:weekend	1D2=5z
+b:weekend	1D1=5z
 b:weer	CBNPe8
 b:weg	<JNS^F
 b:wegen	=H@J>r
@@ -8133,22 +8139,22 @@ b:welcome	7I/G[^
 b:well	;ZVGJQ
 b:wenn	eLJa0-
 b:went	5>0J>w
-b:werden	N^*:+S
+b:werden	N^*;+R
 b:were	;E:H5x
 b:wertstellung	G>?EBa
 b:wet	>F?I9l
 b:weten	:EVYP=
-b:wettelijke	<CfLEC
+b:wettelijke	<CfLEB
 b:what	Ul&FX8
 b:what's	eB?IO>
-b:when	|N-<@<
+b:when	|M-<@<
 b:where	8HaH7Y
 b:while	9LSIAZ
 b:whitlock	@FCNLi
 b:whole	HGLT8a
 b:whose	rKDJA/
 b:wi	GI?LGe
-b:wie	[RMYG=
+b:wie	[RMYH=
 b:wieder	5C2C^S
 b:wien	AH5I[W
 b:wil	VG7c7D
@@ -8156,11 +8162,11 @@ b:will	>ZV>;_
 b:wilt	QG9>e;
 b:wind	7IaF?K
 b:window	NBSE7X
-b:windscreen	SHgMB9
+b:windscreen	SHgMA9
 b:winter	U?<COW
 b:wiped	6BbL@G
-b:wir	MiGCPC
-b:wird	Iq:?2J
+b:wir	LiGCPB
+b:wird	Ir:?2J
 b:wish	VKZaL0
 b:with	^MS>OB
 b:withdraw	@80Er?
@@ -8171,12 +8177,12 @@ b:within	H@3?Na
 b:without	X:3;gL
 b:witnes	=L@MEj
 b:wo	8D7<WZ
-b:wochen	_F_W=(
+b:wochen	aF_W=(
 b:woensdag	>GNWXF
-b:won	>JGNFi
+b:won	>JFNFi
 b:won't	G4Q8*c
 b:worden	aV<?SB
-b:wordt	Ra,N@T
+b:wordt	Rb,N@T
 b:work	0>a;Aa
 b:workshop	;J?K>i
 b:world	DL?H<f
@@ -8186,13 +8192,12 @@ b:write	(H6ga7
 b:written	G<B_JV
 b:wrong	1L:EoM
 b:wrote	6H:LBu
-b:wurde	/<G@4u
+b:wurde	/=G@5u
 b:wyke	JIEMId
 b:wäre	S>2C@g
 b:würden	EHLKLa
 b:x	J?TH:Z
-b:xx	TSCI@R
-b:ya	698R>q
+b:ya	598R>q
 b:yann	KLGNIb
 b:yard	KJ5LPa
 b:year	LMYN<M
@@ -8201,24 +8206,24 @@ b:yes	7FL1U[
 b:yet	^DMU<C
 b:york	fCNOL;
 b:you	O@_FHT
-b:you'd	^A3UKH
-b:you'll	0:[7/q
+b:you'd	^A3UKG
+b:you'll	0:[6/q
 b:you're	^QX,[8
 b:you've	VQ@GaC
 b:your	DHkDKL
 b:yourself	[E:C^:
 b:yr	MJjBM4
-b:z	QFLJ@V
+b:z	QFLI@V
 b:za	B=6=]U
 b:zaal	IG?Kg<
 b:zahlbar	]T1;5K
 b:zahlen	]<7=4Y
-b:zahlung	S:994^
+b:zahlung	S:9:4^
 b:zahlungseingang	F<DFBa
 b:zahlungsfrist	_=FKJF
-b:zahlungsziel	b+6@9F
+b:zahlungsziel	b+6?9F
 b:zaragoza	?D<K<n
-b:zaterdag	T<97dB
+b:zaterdag	T<97dA
 b:ze	>[]Oa,
 b:zeg	?H>g6Q
 b:zeggen	OC8e7C
@@ -8230,63 +8235,63 @@ b:zes	AB4G:p
 b:zet	AL>iD6
 b:zettel	7HQ^NG
 b:zgraggen	INaMFC
-b:ziehen	Lm?C:.
+b:ziehen	Ml?C:.
 b:zijn	N5'S]O
 b:zimmer	BJINFf
 b:zinsen	8J=@<o
 b:zit	?Ae5SD
 b:zo	<=A<S[
 b:zoal	8aeJA/
-b:zona	ALHLDi
+b:zona	BLHLDi
 b:zondag	7AGbe5
 b:zone	AEdC2O
-b:zorg	hCGA:B
-b:zou	aI9GEX
-b:zu	o;:B-M
+b:zorg	hCGA:C
+b:zou	aJ9GEY
+b:zu	p::B-M
 b:zum	N?MPLT
 b:zur	03Q;bJ
-b:zusätzliche	BHINOa
+b:zusätzliche	BGINOa
 b:zwar	XTKY3H
 b:zwei	k:J?2H
 b:zwischen	DK8F:q
-b:zwolle	;E=L@l
+b:zwolle	;E=L@m
 b:zähler	EIEMCf
 b:zählerstand	DK8?gK
 b:{x}	MDgDOM
-b:¤	f]<F<R
+b:¤	f^<F<R
 b:ª	^44BPP
 b:º	Va-BZB
 b:à	UDTT]8
 b:ça	cSZDB5
 b:è	ODV;aB
 b:échue	K7>HEa
-b:échéance	VXV;7A
-b:écrit	@L;dR<
+b:échéance	TXT;7E
+b:écrit	@L;dS<
 b:écrivez	7HXUY1
-b:édité	=>:HBm
+b:édité	=>9HBm
 b:élève	9GaF=c
 b:émis	CJFNHj
 b:émise	<GCMIn
 b:énergie	GFCKGk
 b:établi	BF=K[Q
 b:était	/F:FBs
-b:été	11-R<~
+b:été	10-R<~
 b:één	aF_ME;
 b:êtes	?Xi@Z'
 b:être	GA:LdQ
 b:última	.YG2N^
 b:último	PF9^.Y
-b:über	5H]>4Z
+b:über	5I]>4Z
 b:übergabe	7D:J9r
 b:überweisen	a8@:2[
 b:überweist	bMKEGF
-b:überweisung	C<:<1k
-b:überwiesen	7<BKKn
-b:übrigen	4>D>]V
+b:überweisung	C;:<1k
+b:überwiesen	7<AKKn
+b:übrigen	4>E>]V
 b:जन	CLKMKa
-b:त	eGAID?
+b:त	eGAID>
 b:थ	eGBID>
-b:द	[C>G?L
+b:द	[C>F?L
 b:म	CLKMKa
 bb:# #	FOOJ<a
 bb:# %	A>c;-Z
@@ -8296,18 +8301,18 @@ bb:# ;	IDWK@X
 bb:# a	WQ^:U7
 bb:# abc	<EZJFM
 bb:# al	,:#=jO
-bb:# am	M5aAY@
+bb:# am	M5aAY?
 bb:# and	XK=EGV
 bb:# ante	mG8J2;
 bb:# are	PJgK@:
 bb:# au	>D9JFn
 bb:# avant	CI:iK;
 bb:# b	#?dBZB
-bb:# back	=E=A2o
+bb:# back	=E=A1o
 bb:# becom	eMNOM<
 bb:# before	_D(<XK
 bb:# bill	8JaKLN
-bb:# bis	1H2?Fw
+bb:# bis	1H2?Gw
 bb:# by	zJ2K9:
 bb:# c	/ESJ=[
 bb:# cad	DIKNNa
@@ -8316,43 +8321,43 @@ bb:# card	;=UHK]
 bb:# cash	>ELNNd
 bb:# charg	/FDKMi
 bb:# come	Xa7KKC
-bb:# con	X:7KEa
+bb:# con	X:6KEa
 bb:# credit	;IGNLi
 bb:# d	CHIKMb
 bb:# dal	BKIONc
 bb:# das	GKgIJ<
 bb:# date	=F7JBx
 bb:# dated	8MMNMj
-bb:# datum	CV<I<c
+bb:# datum	CV<J<c
 bb:# days	^:XHQ=
-bb:# de	EUBA;^
+bb:# de	DUBA;_
 bb:# del	0RXUCU
 bb:# delinquent	aFLOMA
 bb:# devic	=H_]K8
 bb:# di	8E>acC
 bb:# dollar	hJ1E0O
-bb:# du	BFDNMp
+bb:# du	BFENMp
 bb:# due	a;>HWH
 bb:# días	8CnXC1
 bb:# e	c)0FSK
-bb:# el	?lQI7K
+bb:# el	>lQI7K
 bb:# en	>:E5)u
 bb:# ends	BMhKL:
 bb:# entro	ZB<AVI
 bb:# er	_K=FDF
 bb:# et	@FOLQX
-bb:# eur	pT&@2=
-bb:# euro	a[,2-X
+bb:# eur	oT&@2=
+bb:# euro	a[,2-Y
 bb:# expir	:EbKHG
 bb:# f	]HPI<I
 bb:# fall	U@XIJH
 bb:# fecha	9ZFLB]
 bb:# fino	aK;HCH
 bb:# first	9HILKa
-bb:# for	X6NA0Y
+bb:# for	X6MA0Y
 bb:# from	ZYH=;C
 bb:# giorni	R7ZA7M
-bb:# goes	IY1JE[
+bb:# goes	HY1JE[
 bb:# h	V?aE"Q
 bb:# has	aI6G8Q
 bb:# hasta	VK9ZAO
@@ -8373,14 +8378,14 @@ bb:# kwh	=I=LIj
 bb:# kč	dE@J@@
 bb:# l	NE:J;e
 bb:# last	QG0GdE
-bb:# le	P:NJAZ
+bb:# le	Q:NJAZ
 bb:# leav	WaZCG1
 bb:# left	LEbL?A
-bb:# lessen	=KGNDg
-bb:# litr	;LINCh
-bb:# maanden	;KmH?8
+bb:# lessen	=KGNCg
+bb:# litr	;LHNCh
+bb:# maanden	;KnH?8
 bb:# mese	<3rDG5
-bb:# mesi	A>OJ?a
+bb:# mesi	A>OJ?]
 bb:# minut	CMENIc
 bb:# mo	AGBLGh
 bb:# mois	<<^=YG
@@ -8395,12 +8400,12 @@ bb:# of	LSSE8S
 bb:# off	XB4G@[
 bb:# on	]mBDG:
 bb:# ontvangen	7FMNMk
-bb:# op	DO3=D^
+bb:# op	DO2=D^
 bb:# order	<HBOIl
 bb:# p	FB_E<O
 bb:# paid	AB3KGj
 bb:# parte	;^BMGO
-bb:# payable	J;=GDa
+bb:# payable	I;=GDa
 bb:# payment	o9MNK8
 bb:# per	N1RI@Y
 bb:# pm	O?NYZD
@@ -8410,7 +8415,7 @@ bb:# reach	BDUHCc
 bb:# receiv	-GIMJu
 bb:# reduc	aNOOOA
 bb:# reward	<JfNN<
-bb:# s	T?1DWU
+bb:# s	T?1DWT
 bb:# sat	TH@N=X
 bb:# scad	d<aNN5
 bb:# scade	M:GNa8
@@ -8418,8 +8423,8 @@ bb:# scadenza	j,MLM@
 bb:# scaduta	AFKONd
 bb:# se	DaEH9T
 bb:# shall	CCDIIe
-bb:# should	?G<LV_
-bb:# so	N^SE7E
+bb:# should	>G<LV_
+bb:# so	N^SE6D
 bb:# st	WS9H]@
 bb:# staat	=GYJF_
 bb:# stand	QM8OE_
@@ -8427,60 +8432,61 @@ bb:# start	aIaNH<
 bb:# tage	;GeK<@
 bb:# tagen	PH9EDa
 bb:# taken	2:^NK]
+bb:# te	ZXEE@D
 bb:# th	KU)HG_
 bb:# that	.CIMGv
 bb:# the	W;NK]E
 bb:# this	;JAMIh
 bb:# through	_H5I?J
-bb:# till	:H;MGj
+bb:# till	:G;MGj
 bb:# to	sC"BDF
 bb:# tot	DM9Z^H
-bb:# uhr	9ELD)l
+bb:# uhr	9ELD*l
 bb:# uiterlijk	e<FE>E
 bb:# until	@F1MBn
 bb:# up	hL@KE:
-bb:# uur	:JfZY0
-bb:# van	EKIOLf
-bb:# vence	c<KMJ?
+bb:# uur	:JfZY/
+bb:# van	EKJOLe
+bb:# vence	c;KMJ@
 bb:# vervallen	>EgKG>
 bb:# vom	?LFMIn
 bb:# vóór	;EILFg
 bb:# was	I3=MGg
 bb:# week	LGKIaG
-bb:# were	-JMMIt
+bb:# were	-IMMIt
 bb:# which	HV;KAa
 bb:# will	OTFF=U
-bb:# wird	4ZQEFL
+bb:# wird	4ZQEEL
 bb:# with	MhKI:@
 bb:# within	@LBMDd
 bb:# wordt	r4HMI.
 bb:# x	<DUKEW
 bb:# y	TWIE>O
 bb:# year	#>b?1T
-bb:# your	BLgNM?
+bb:# your	BLgNM@
 bb:# yr	55oI56
-bb:# zahlbar	tELNN-
+bb:# zahlbar	tFLNN-
 bb:# {x}	bAXC0A
-bb:# ¤	aS??6R
+bb:# ¤	aU??6R
 bb:# ª	Y6>HSP
 bb:# º	Z].Da6
-bb:# à	K@dB6D
+bb:# à	KAdB6D
 bb:# è	FCJNLa
-bb:# échéance	_@JKMA
+bb:# échéance	_AJKM@
 bb:# über	CFIMNc
 bb:% #	9a6NLa
 bb:% jusqu'au	;LjJK?
 bb:% off	>E7I?o
 bb:% until	9KpNM3
 bb:. :	CMJMLb
-bb:. bis	*C*HZn
+bb:. bis	*C*HZm
 bb:. by	_M?N^7
 bb:. date	BIANGg
 bb:. on	TGdI:?
 bb:. {x}	<CSI:_
 bb:. ¤	]a9IE?
 bb:: #	QOQH6S
-bb:: a	[H<MJK
+bb:: a	[H<MJJ
 bb:: am	EKFI;h
 bb:: avant	UJ6EcA
 bb:: between	GKGObD
@@ -8490,10 +8496,10 @@ bb:: dal	Z:LDd<
 bb:: das	8Fj7[:
 bb:: de	LY8@Ba
 bb:: del	Q>VG6P
-bb:: der	=APB:a
+bb:: der	=AQB:a
 bb:: desde	_G4JCS
 bb:: die	YE^;V=
-bb:: du	@@bI6H
+bb:: du	@AbI6H
 bb:: due	tC=NX'
 bb:: el	1lBC9E
 bb:: from	?H_KEG
@@ -8516,7 +8522,7 @@ bb:: the	L]@C.V
 bb:: thursday	=KBKWQ
 bb:: tuesday	aHELLB
 bb:: vendredi	@K@aNI
-bb:: votre	4>V]=Z
+bb:: votre	4>W]=Z
 bb:: we	CTJG:a
 bb:: you	kBZ<+5
 bb:: your	cReDK*
@@ -8540,11 +8546,11 @@ bb:a fine	UNDJZ?
 bb:a head	fI=JGF
 bb:a iss	@MYNDM
 bb:a la	aJEZP<
-bb:a m	9HaF:M
+bb:a m	9HaE:M
 bb:a member	SL_G=E
 bb:a más	[;6ZM@
 bb:a new	G8a>4V
-bb:a pagar	n9CBA8
+bb:a pagar	n8CBA8
 bb:a partir	AGUG@Z
 bb:a payment	p=GJD5
 bb:a rata	aZCH:B
@@ -8556,22 +8562,22 @@ bb:a {x}	_DCX;I
 bb:a ¤	[8EIKS
 bb:a été	@74BAy
 bb:aan :	ZKCJ8_
-bb:aan de	V><GJ]
+bb:aan de	V><GJa
 bb:aan m	0GMNNo
 bb:aanvullende verzeker	>=T:AY
-bb:ab :	4k_G;4
-bb:ab am	aINMN9
+bb:ab :	3m^H=2
+bb:ab am	aHNMN8
 bb:ab dem	80-C>~
 bb:ab {x}	Z?:G[T
-bb:abbuchung :	Qa?GA7
+bb:abbuchung :	Ra?GA7
 bb:abc #	<EZJFM
 bb:ablauf :	AHpME1
 bb:able to	UL]D9D
-bb:abo bis	LOi7JF
+bb:abo bis	LOi7JE
 bb:abo läuft	MNfGM;
 bb:abonnement est	>@]:GZ
 bb:abonnement se	EHR@KW
-bb:abono en	C@DMJh
+bb:abono en	CAENJg
 bb:about our	BL@GbD
 bb:about the	5KDK^W
 bb:abre el	7DWI@W
@@ -8582,19 +8588,19 @@ bb:acaba el	R9s>1-
 bb:accept it	SN:Hi8
 bb:acconto versato	AHMNMb
 bb:account #	9:JMMn
-bb:account :	-98IXo
+bb:account :	-98IXn
 bb:account and	<hBMK?
 bb:account are	6?JKaW
 bb:account before	QIA]8W
-bb:account by	TMRN"Y
+bb:account by	TMRM"Y
 bb:account ending	GS?MMZ
-bb:account for	Q=<I?c
+bb:account for	P=<I?c
 bb:account no	?NJUK_
 bb:account number	bLJOI@
 bb:account on	ZW.N@L
 bb:account to	bB>ICH
 bb:account up	cL@KCL
-bb:ach deposit	8JOOPh
+bb:ach deposit	8JOOPi
 bb:acheté le	JLGOLa
 bb:actual read	JMIOIa
 bb:addebitata il	AR@LCZ
@@ -8602,10 +8608,10 @@ bb:addebito il	CkGNN5
 bb:addebito in	@QGLKV
 bb:added to	EX>NIY
 bb:advance charge	CKNNNa
-bb:af op	0Yl<-=
+bb:af op	0Yl;-=
 bb:after the	KD?HYV
 bb:again by	>HALTb
-bb:again from	JMHM?g
+bb:again from	JMHM>g
 bb:again on	YDQF"U
 bb:agreement come	LNiML7
 bb:agreement dated	IN<JKk
@@ -8619,12 +8625,12 @@ bb:al {x}	<C4=8x
 bb:alla maestra	RK>C]:
 bb:alle ore	LMnLJ3
 bb:allow until	9K9KEk
-bb:als u	MLZa93
+bb:als u	MLZa92
 bb:also bis	WJcQ92
-bb:am :	B:kI(E
+bb:am :	C:kI(E
 bb:am mittwoch	>G>DMa
 bb:am samstag	aKFKg0
-bb:am {x}	dI"?]J
+bb:am {x}	dH"?]J
 bb:amount due	V;EIAR
 bb:amount on	dHHMM>
 bb:an der	DIHKBe
@@ -8633,7 +8639,7 @@ bb:an end	:I[ICM
 bb:ancora fino	=J^?UB
 bb:and #	8D6M@s
 bb:and a	7H5GMl
-bb:and come	[GbL@C
+bb:and come	[GbL?C
 bb:and content	DJ7LHm
 bb:and ending	@MjNM8
 bb:and ends	HMaNKB
@@ -8641,13 +8647,13 @@ bb:and is	p=NJ[*
 bb:and it	ZJEI6Y
 bb:and let	9OLMgC
 bb:and no	hLX?>1
-bb:and on	eCQKF;
+bb:and on	eDPKF;
 bb:and pay	dB;J=E
 bb:and reopen	DMENDj
 bb:and return	@MY?OR
 bb:and runs	JMpNK2
 bb:and send	3L=Ju/
-bb:and should	LJ:K6h
+bb:and should	MJ:K6h
 bb:and the	X4aA^9
 bb:and then	cKJOMF
 bb:and two	9H7JTf
@@ -8655,12 +8661,12 @@ bb:and we'll	S89LaL
 bb:and will	)<Y>8g
 bb:and you	ULPH8O
 bb:and ¤	aWTKJ6
-bb:annual meet	:JFK&y
+bb:annual meet	9IFK&y
 bb:annuelle :	=XPH]J
 bb:annulée le	DLCEJd
 bb:another #	?JTG:_
 bb:another year	AL8^B[
-bb:ante de	U[Od:.
+bb:ante de	U[Oe:.
 bb:ante del	_"HRe4
 bb:any branch	]J:JY@
 bb:any day	RI7I3g
@@ -8671,16 +8677,16 @@ bb:appear on	<LGL<k
 bb:appli from	JK=NLd
 bb:appli until	AMgJB=
 bb:apply from	KL@NGh
-bb:apply to	;M@LCl
+bb:apply to	;M@LCm
 bb:appointment is	MMGOf8
 bb:appointment on	IM@NPZ
 bb:apr jun	lGFIC4
 bb:aprè le	9:mP48
-bb:are #	gMGNH@
+bb:are #	gMGNH?
 bb:are back	BNLOHc
 bb:are clos	;M=LGn
 bb:are due	YC4J^@
-bb:are in	>LKL2j
+bb:are in	>KKL2j
 bb:are on	0LRI]J
 bb:are open	>M?KaG
 bb:are those	JI@MH^
@@ -8689,8 +8695,8 @@ bb:are up	PLmMF.
 bb:arriv by	TJ@CJU
 bb:arriv on	5H<MJs
 bb:arrive by	ND)<N_
-bb:arrive à	<@aECH
-bb:arrêté au	DJ<HFh
+bb:arrive à	<@bFCG
+bb:arrêté au	DJ;HFh
 bb:art .	<CSCaI
 bb:as a	FHuHZ'
 bb:as at	9E4KEw
@@ -8705,20 +8711,21 @@ bb:asked for	R@4E5]
 bb:asked you	:MKNKh
 bb:asking for	EMJHBa
 bb:at #	VAkCT3
-bb:at :	HMHNCc
-bb:at any	bE0Ca8
+bb:at :	HMHOCc
+bb:at any	bF0Ca8
 bb:at least	?GWELW
 bb:at mine	?MGLf?
-bb:at noon	^IXI5D
+bb:at noon	^IXI4D
 bb:at our	4KZFQ[
 bb:at the	jQE<T9
-bb:at your	N>EGJ^
+bb:at your	N=EGI^
 bb:attendiamo il	g@IJJ8
+bb:attiva dal	OLDNOa
 bb:au plus	T?ETWF
 bb:auction on	<MGOCh
 bb:auf dem	U:3F<^
-bb:auf den	;CgS7?
-bb:auf ihr	1D<CIo
+bb:auf den	;CgS7@
+bb:auf ihr	1C<CIo
 bb:aura lieu	AaAJRG
 bb:aus :	8CBJLm
 bb:aus den	LJ5JJj
@@ -8733,14 +8740,14 @@ bb:avant le	W*HW]<
 bb:avec le	eHaG9F
 bb:avez jusqu'au	^I5Ia,
 bb:avis de	C?KLJe
-bb:avise ante	=K?Kc>
+bb:avise ante	=L?Kc>
 bb:aviso de	A@6X>a
 bb:avviso del	FJEKJe
 bb:away from	A@@LHl
 bb:away on	RAbIE@
 bb:b #	JAZGe2
 bb:b .	OG_J@C
-bb:b f	9DDMHj
+bb:b f	8DDMHj
 bb:baby is	7HCM3o
 bb:back at	6IcEUA
 bb:back by	<D(L^[
@@ -8754,12 +8761,12 @@ bb:back with	KL9L_H
 bb:baja hasta	FM=Y=V
 bb:balance #	I8XJEV
 bb:balance as	AFGOOd
-bb:balance at	>KHMKf
+bb:balance at	=KHMKf
 bb:balance by	b<KMJM
 bb:balance due	b4AJ;E
 bb:balance is	EaLONA
 bb:balance on	'VAMJe
-bb:balance ¤	e=JNLB
+bb:balance ¤	e>JNLB
 bb:banco el	Sa:D:C
 bb:bank account	6[PLQR
 bb:bank as	:gNON:
@@ -8782,7 +8789,7 @@ bb:be credit	S=;LDa
 bb:be debit	[Z;LG?
 bb:be finish	9LDM=e
 bb:be given	fNHNE;
-bb:be grateful	fMKLE8
+bb:be grateful	gMKLE8
 bb:be hand	:F;EgU
 bb:be held	:KHN]L
 bb:be here	^LBN=R
@@ -8811,8 +8818,8 @@ bb:be taken	Mi+DZE
 bb:be test	LN@NHb
 bb:be there	VHEK<Z
 bb:be used	1EhC2J
-bb:be with	IB"ZMa
-bb:because you	?F8MCm
+bb:be with	JB"ZMa
+bb:because you	?F8MCn
 bb:bedingungen stand	LK:HKg
 bb:bedrag staat	C;LLLc
 bb:bedrag van	a1KNML
@@ -8838,28 +8845,28 @@ bb:begint op	DA@G1q
 bb:begleichen sie	gLLEEA
 bb:bei uns	YBaNM/
 bb:bei zahlung	iNHFC7
-bb:beitrag #	=OGLJb
+bb:beitrag #	=PGLJb
 bb:beitrag für	ECIMJc
 bb:beitragsrechnung zur	DJLLHc
 bb:bescheid vom	IKGKGa
 bb:bestellen sie	<H=;^Q
 bb:betaal uiterlijk	hLLEA:
 bb:betaald op	NB;JJa
-bb:betaalt u	ZWIJ<I
+bb:betaalt u	ZXIJ<I
 bb:betalen op	hAJIL;
-bb:betalen voor	@BGHFd
-bb:betalen vóór	XGAD8N
-bb:betrag am	;]GLIO
+bb:betalen voor	@BHHFd
+bb:betalen vóór	XGAC8N
+bb:betrag am	;^GLIN
 bb:betrag dankend	F@KML]
 bb:betrag nicht	eFHADB
-bb:betrag von	4hLMNK
-bb:betrag wird	/ZJMLN
+bb:betrag von	6hLMNM
+bb:betrag wird	/ZJMKN
 bb:between {x}	<FKJXU
 bb:bezahlt am	=JHNNf
 bb:bij de	QOY7[9
 bb:bij ons	TLNQ4a
 bb:bill :	RX@MFK
-bb:bill by	^LDI9J
+bb:bill by	^LDI8J
 bb:bill date	?@XGC_
 bb:bill for	LNBMKb
 bb:bill no	AMMNNd
@@ -8867,19 +8874,19 @@ bb:bill period	0DEHGk
 bb:bill to	nK=LH5
 bb:birth date	JMGNKa
 bb:bis #	2G.?3{
-bb:bis :	a/_Z"@
+bb:bis :	a/aZ"?
 bb:bis einschließlich	RIF_N9
 bb:bis freitag	]KC_5A
 bb:bis längsten	_E@DBN
-bb:bis zum	R>IRTL
+bb:bis zum	R>ISTL
 bb:bis {x}	E?)a6k
 bb:bitte bis	Y@OVQ)
 bb:bitte zahlen	pMKG=4
-bb:bitte überweisen	nLHF<9
+bb:bitte überweisen	mLHF<9
 bb:bitten um	OIC?a9
-bb:bloccato fino	?F7F>o
+bb:bloccato fino	?F7F>p
 bb:blood test	GM?Lc>
-bb:board meet	IMKN8i
+bb:board meet	IMKN8h
 bb:boiler man	<NHLZK
 bb:bon #	?G8NDp
 bb:bond matur	?H_I?G
@@ -8896,13 +8903,13 @@ bb:brest le	JKCMFb
 bb:bring a	KJBG;d
 bb:bring this	FL:JDi
 bb:brought forward	AEKKEe
-bb:buchen den	^PMMN=
+bb:buchen den	aLMNN=
 bb:buchen ihn	8cMMNC
-bb:buchen wir	XaAEF(
+bb:buchen wir	YaAEF(
 bb:bus pass	CLhMI9
 bb:but only	BMdHV>
 bb:by #	H@Za^4
-bb:by :	_;GR9Q
+bb:by :	_;GR9P
 bb:by bank	AJDLDd
 bb:by card	<=CKIk
 bb:by close	^I5GFO
@@ -8931,7 +8938,7 @@ bb:can ask	;N@G_P
 bb:can be	>=Y:<a
 bb:can do	2I8ANb
 bb:can hold	fH7C5Q
-bb:can still	=JWIMO
+bb:can still	=JWILO
 bb:can you	XLZ;R,
 bb:can't be	8HuL:-
 bb:cancel by	9G6ea0
@@ -8944,20 +8951,20 @@ bb:card #	YF.KJ_
 bb:card again	f59KIQ
 bb:card and	;KBLaR
 bb:card by	X+"U<[
-bb:card in	17HHaa
+bb:card in	18HHaa
 bb:card on	eJ+@EL
 bb:card payment	Ga@KHE
 bb:card valid	KJkMK7
 bb:card you	8DQK]N
 bb:cargo a	:W?AHV
-bb:cargo en	U]ILK5
-bb:carri on	XAE@5Z
+bb:cargo en	U]ILL5
+bb:carri on	XAF@5Z
 bb:carta il	Dg9FHB
-bb:carte de	BCcH;V
-bb:carte le	:g=FID
+bb:carte de	BCdH;V
+bb:carte le	:g=GID
 bb:cash or	oIJLG3
 bb:cash to	VMDM@O
-bb:ce lo	ZBLIU=
+bb:ce lo	ZALIU=
 bb:ce montant	aTF@@G
 bb:cease on	@DaLED
 bb:cease to	<JsL>,
@@ -8980,13 +8987,13 @@ bb:charge for	aB9IBM
 bb:charge of	8::DAq
 bb:charge {x}	7@?LKp
 bb:che il	EF=L>j
-bb:che la	@@4Jm9
-bb:check account	7XHOMX
+bb:che la	?@4Jm9
+bb:check account	7XHOMW
 bb:check by	rK=@9,
 bb:check date	6H>N?u
 bb:check in	UG4LZI
 bb:check on	cF8NGE
-bb:check out	.@NK9a
+bb:check out	.@OK9a
 bb:check up	8I9LQg
 bb:check will	8IBEAk
 bb:chez vous	:>F=YX
@@ -8997,7 +9004,7 @@ bb:chèque n	:KOPOg
 bb:chèque à	iMHD==
 bb:cierra el	P8c@7H
 bb:cierra por	CF8H;p
-bb:clas :	7F2IWV
+bb:clas :	8F2IWV
 bb:class begin	LNLNEa
 bb:class start	CMFNJd
 bb:classe de	AIAONe
@@ -9023,7 +9030,7 @@ bb:collect on	Gl>K9?
 bb:collect the	aa?JV9
 bb:collect this	6iLNI:
 bb:collect your	7=@La^
-bb:collect ¤	KbBMLD
+bb:collect ¤	LbBMLD
 bb:come and	3ISKAg
 bb:come back	VINL7R
 bb:come by	aH>=.[
@@ -9031,28 +9038,28 @@ bb:come down	ZK6LER
 bb:come in	aG9[5G
 bb:come off	Ian?66
 bb:come on	"8,E]^
-bb:come out	VO5J<T
-bb:come to	BCbFQF
+bb:come out	VO4J<T
+bb:come to	BCbFQE
 bb:coming up	iAYK>8
-bb:commande du	JEFMHi
-bb:commenc on	<HOLDX
+bb:commande du	IEEMHi
+bb:commenc on	<HOLDY
 bb:commenc {x}	BMjNN6
 bb:commence on	;L8HIo
 bb:como muy	N;R[9I
 bb:complete the	VN@HZB
 bb:compra :	HI@NGh
-bb:compte :	4fGK?E
-bb:compte de	a;@G?L
+bb:compte :	4fGK?D
+bb:compte de	a;AG?L
 bb:compte le	YK@BBQ
 bb:compter du	9:KF<q
 bb:con #	DY5YIX
 bb:con efecto	HD7HGj
 bb:con fecha	:D3^6j
-bb:con la	I?SQ-j
+bb:con la	I@SQ-j
 bb:con scadenza	?JRMJY
-bb:con tarjeta	W=<F@]
+bb:con tarjeta	W=;F@]
 bb:con valuta	;SFMLa
-bb:concepto importe	BJLMKb
+bb:concepto importe	BJLMLa
 bb:concert is	<LIMVT
 bb:conclud on	>JmKC7
 bb:conclude il	FGhJD8
@@ -9064,9 +9071,9 @@ bb:conto al	JGHLKa
 bb:conto entro	5;CB6o
 bb:conto il	@oHJD0
 bb:contract eindigt	NLlKN4
-bb:contract period	NNbMN@
+bb:contract period	NNbMM@
 bb:contract runs	LNBKJa
-bb:contract with	;LQ?IV
+bb:contract with	;KQ?IW
 bb:contratto del	;EZJJZ
 bb:contratto scade	NMcML@
 bb:corso :	FJAM=i
@@ -9085,15 +9092,16 @@ bb:court on	1I6KaW
 bb:cover ends	CHjLK8
 bb:cover from	GIAKIc
 bb:cover stop	KNhHL7
-bb:cover will	>LTIJR
+bb:cover will	>LUIJR
 bb:cover you	CNAIFb
 bb:credit card	XH:IIU
-bb:credit on	<FBNKk
+bb:credit on	;FBNKk
 bb:credit to	YD9K:X
 bb:crown court	DN:N[L
 bb:cs #	CMIMKc
-bb:cuenta de	<qBD>@
-bb:cumple el	LHjGM7
+bb:cuenta ante	QBLK>Z
+bb:cuenta de	<qBD??
+bb:cumple el	LHjGL7
 bb:cuota #	iD>KJ;
 bb:current account	I=JMLa
 bb:current month	AHFMMe
@@ -9105,12 +9113,12 @@ bb:d d	=MINLf
 bb:d o	EM6LJm
 bb:d'effet :	JKANHf
 bb:d'ici au	b2LOS?
-bb:d'ici le	Z6/aUB
+bb:d'ici le	Z5/aUB
 bb:da lei	@88D^X
 bb:da pagare	jHJGF;
 bb:da versare	TE=EAU
-bb:da {x}	@E:F5q
-bb:dagteken :	BJCNFk
+bb:da {x}	@E:F4q
+bb:dagteken :	BJCNFj
 bb:dal {x}	O<]8UE
 bb:dalle ore	CFFFIb
 bb:dan moet	<L?Z,Y
@@ -9124,31 +9132,31 @@ bb:das geld	cV/)TD
 bb:das jahr	a<ACII
 bb:das nicht	?HR^O=
 bb:dat het	aDD<BK
-bb:dat kan	R?QUME
+bb:dat kan	R?QULE
 bb:dat op	aA9Z?B
 bb:dat uiterlijk	7KAaBQ
 bb:data :	X37HTP
-bb:data de	GCENKh
+bb:data de	GCFNKh
 bb:data di	+OaE=Y
-bb:date amount	W6IIIN
+bb:date amount	W7IIIN
 bb:date and	JNJOBd
 bb:date by	lM<LF6
 bb:date d'expiration	>G_KJF
 bb:date d'échéance	Y[OIG=
-bb:date de	(XaIB_
+bb:date de	(XaICa
 bb:date des	GGDMHg
 bb:date detail	@HINLg
 bb:date du	S[MA<J
 bb:date due	]:5DSC
 bb:date for	q?SHa"
-bb:date gros	7JMNMj
+bb:date gros	7JMNMk
 bb:date is	0BLa6Z
 bb:date issu	JMGNMa
 bb:date item	?JLMIc
 bb:date limite	Y7XVAB
 bb:date of	:DUHIb
 bb:date on	RDZG=J
-bb:date s	7H^JCK
+bb:date s	7H^JBK
 bb:date transaction	?HMMJe
 bb:date valeur	BCKKJd
 bb:date with	lJDME6
@@ -9170,13 +9178,13 @@ bb:day with	9JWG6[
 bb:days :	f@2L>J
 bb:days after	CJBB;f
 bb:days ahead	cJELBG
-bb:days and	9I^NWH
-bb:days before	BaRV;M
+bb:days and	9H^NWH
+bb:days before	BaRV:M
 bb:days of	AFJG4g
 bb:days so	bM8L>O
 bb:days that	GKaCQH
 bb:dd :	UEDM?_
-bb:de #	X8_;2R
+bb:de #	X7_;3R
 bb:de app	DMAa7_
 bb:de baja	7DbX3C
 bb:de cargo	XN@GAK
@@ -9185,12 +9193,12 @@ bb:de compte	HFFLCc
 bb:de eerste	SbE?EB
 bb:de emisión	@IIMGh
 bb:de facturación	CM<G]S
-bb:de février	Q^OJ8B
+bb:de février	R^OJ8B
 bb:de garantie	D^dKJ2
 bb:de invierno	@N9I<k
 bb:de la	P;A=Ch
-bb:de laatste	ESeC>B
-bb:de las	@GQ_SD
+bb:de laatste	ESeC>C
+bb:de las	@GQ_SC
 bb:de location	ELkML7
 bb:de nacht	LJGMCf
 bb:de nota	J_HL?F
@@ -9201,7 +9209,7 @@ bb:de premie	YX=CBJ
 bb:de printemp	EHADAk
 bb:de que	[F:]:M
 bb:de su	=mBS5B
-bb:de tu	<a]KCC
+bb:de tu	<aaKCC
 bb:de validité	DJfIH>
 bb:de vencimiento	O4ZJ@O
 bb:de verser	dGDIH>
@@ -9210,44 +9218,44 @@ bb:de week	FJEL;d
 bb:de ¤	eETC5A
 bb:deadline :	UA;Mb4
 bb:deal on	=K?NLe
-bb:dear mr	rAIHB/
-bb:debit :	5[IK@R
+bb:dear mr	rAJHB/
+bb:debit :	5aIK@R
 bb:debit on	YV9H:G
 bb:debit order	Kj<LE4
 bb:debit your	^_MMM3
 bb:decorrenza :	LLBNEf
 bb:deduct from	XjFNI2
 bb:deduction date	qEGLH/
-bb:deel #	Oh;I<5
+bb:deel #	Oh:I<5
 bb:del #	BEI>bI
 bb:del periodo	?LcHFC
 bb:del {x}	N9dGFE
-bb:delinquent after	j>2HE?
+bb:delinquent after	j=2HE?
 bb:delinquent if	hMJLK7
 bb:deliver on	HNIOf=
 bb:delivery on	EM@MEc
-bb:den betrag	T_FC;D
+bb:den betrag	U]FC;D
 bb:den ferien	?I>K?i
 bb:den vertrag	:G<T[^
 bb:deposit by	IF?G]M
 bb:deposit date	6EENIo
 bb:deposit of	]G@L8N
 bb:deposit on	5^BOIT
-bb:deposit paid	>NOPPb
+bb:deposit paid	>NOPPc
 bb:deposit receiv	9LONMi
 bb:deposit ¤	bAKL?C
 bb:depui le	-B4F8~
 bb:der am	;HEMJh
 bb:der betrag	^Z>AAB
 bb:der vertrag	FE^;BO
-bb:dernier délai	EJ=a?P
-bb:dernier jour	MCKV/V
+bb:dernier délai	EJ=a>P
+bb:dernier jour	MCKV/W
 bb:derrama #	ba6LF0
-bb:derrama para	bIMJJ?
+bb:derrama para	bIMJJ>
 bb:derzeit bis	MOkIL4
 bb:des prochain	BA?M@m
 bb:des {x}	DMINHd
-bb:description charg	ADLLLg
+bb:description charg	@DLLLg
 bb:description charge	DJMONc
 bb:desde el	KOEN9a
 bb:desde las	LM*MIz
@@ -9259,14 +9267,14 @@ bb:di gennaio	8WCJB[
 bb:di pagamento	c@EJHB
 bb:di scadenza	1biKL1
 bb:di sosta	MNLN=d
-bb:di via	JGXL?Y
-bb:di ¤	GD>L;j
+bb:di via	JGXL?X
+bb:di ¤	GD>L;k
 bb:die #	TaZ@>?
 bb:die erste	NY:H8[
 bb:die karte	CJcH>F
 bb:die miete	]HSG@E
 bb:die nächste	:U]LW@
-bb:die rechnung	eIFGC?
+bb:die rechnung	dIFGC?
 bb:die zeit	FLdLK@
 bb:die übrigen	GLFKaB
 bb:dies on	TBhH99
@@ -9287,7 +9295,7 @@ bb:doc no	@MJNNd
 bb:doen we	4YEF[H
 bb:doit nous	YH9Z@L
 bb:done by	BM5EaS
-bb:done on	2EfJ=F
+bb:done on	2EfJ<F
 bb:door by	]L<K:R
 bb:door on	EG@MJg
 bb:door open	COKOJc
@@ -9301,8 +9309,8 @@ bb:drop it	bI6EU=
 bb:drop off	Q>bA8L
 bb:dt .	a>8J<P
 bb:du #	Q=;JA]
-bb:du lundi	FIAH@j
-bb:du {x}	EC^G>T
+bb:du lundi	FIAH@k
+bb:du {x}	DC^G>T
 bb:due :	T=e:a'
 bb:due after	fI=MMG
 bb:due amount	qBMML2
@@ -9311,14 +9319,14 @@ bb:due back	9C8Ik<
 bb:due before	FIaF,Q
 bb:due by	KWaCCM
 bb:due date	m;8FJ@
-bb:due dt	b>DH8F
+bb:due dt	b>DH8E
 bb:due for	?7c>@N
 bb:due in	;88EMj
 bb:due on	a2#GSV
 bb:due to	":XCAs
-bb:due {x}	17:HZl
-bb:due ¤	gLMON;
-bb:dura hasta	AMa@=M
+bb:due {x}	179HZl
+bb:due ¤	hLMON;
+bb:dura hasta	AMa@=L
 bb:durata :	GKUG=R
 bb:dès le	:>VD<_
 bb:débit crédit	GDKKIc
@@ -9340,9 +9348,9 @@ bb:e mail	8CSRTX
 bb:e termijn	S@HMKP
 bb:e termina	KNaMHC
 bb:each month	5e=LIS
-bb:each on	b7MOMB
+bb:each on	c7MOMB
 bb:each payable	cMOOO=
-bb:each to	aJFK>O
+bb:each to	aJFK>N
 bb:early bird	=KBMBk
 bb:early on	@LBNMc
 bb:ee ee	BKFI>c
@@ -9360,11 +9368,11 @@ bb:eingang ihrer	ILMIJb
 bb:einlösbar bis	8B_=QH
 bb:einzahlung bis	dMLLJ=
 bb:el #	i<@KE@
-bb:el ascensor	aGIJGC
+bb:el ascensor	aGIIGC
 bb:el banco	?h@IE>
 bb:el contrato	8Cb;7J
-bb:el día	ROZW6D
-bb:el importe	QaHC<M
+bb:el día	SPZW6C
+bb:el importe	RaHC=L
 bb:el mart	TE7BQZ
 bb:el pasado	AB=MIi
 bb:el primer	@a=GEP
@@ -9372,29 +9380,29 @@ bb:el próximo	AaXVM4
 bb:el recibo	J]AE:N
 bb:el seguro	7EQJFb
 bb:el viern	aE7]X-
-bb:el {x}	PYE8bF
+bb:el {x}	PZE8bF
 bb:elle sera	IbGLI@
 bb:email of	HNCNMb
 bb:emessa il	GFHMFd
-bb:emesso il	ACCK@e
+bb:emesso il	ACDK@e
 bb:emisión :	BICMFj
-bb:en #	-DJ=Sn
+bb:en #	-DJ=Sm
 bb:en congé	DM4><j
 bb:en cour	ECk=:A
-bb:en cuenta	O[;G^=
+bb:en cuenta	O[<G^<
 bb:en curso	FGbHCB
 bb:en dat	8BRDFa
 bb:en de	LCAF>c
-bb:en dos	aYCI6F
+bb:en dos	aYCI5F
 bb:en el	O;HOYM
 bb:en is	JIGNBb
 bb:en la	SQ"_f9
 bb:en ligne	Y@=Da?
 bb:en met	QE_VH?
 bb:en op	>AYJ[D
-bb:en recepción	@C5Ye>
+bb:en recepción	AC5Ye>
 bb:en service	MNDMEc
-bb:en su	YI;BOS
+bb:en su	XI;AMV
 bb:en troi	J7KLLa
 bb:en tu	Vg:E=5
 bb:en vigor	6BWF5[
@@ -9405,7 +9413,7 @@ bb:end date	:FfCF?
 bb:end of	g=aV;1
 bb:end {x}	?M=JMe
 bb:ende :	;F.J;s
-bb:ended on	:G0FDr
+bb:ended on	;G0FDr
 bb:endet am	0;T_7I
 bb:endet mit	BDXG]/
 bb:ends :	B<WC<N
@@ -9413,15 +9421,15 @@ bb:ends at	>MaK@I
 bb:ends on	'BhQ0F
 bb:entgelt für	FHDHJe
 bb:entitl to	7K7LGn
-bb:entre el	Y8:L=^
+bb:entre el	Y7:L=^
 bb:entre le	989FW]
 bb:entro :	@IeLL3
 bb:entro il	^%;T_A
 bb:entro {x}	ZW)UGP
 bb:envelope by	eLIKN9
-bb:er ist	VC@F>^
+bb:er ist	VD?F>^
 bb:er op	fA>A<F
-bb:erlischt am	:@la<,
+bb:erlischt am	:Ala<,
 bb:erstmal am	ChALK9
 bb:es am	RC<H7i
 bb:es el	_DEO_9
@@ -9434,47 +9442,47 @@ bb:est à	b>I?d2
 bb:estará en	><7KAr
 bb:estimat delivery	AFBJ@e
 bb:estratto conto	FDDKIg
-bb:et le	VaLFV=
+bb:et le	VaLEV>
 bb:eur fällig	_:FOKM
 bb:euro è	d=BLEF
-bb:exam :	GMEMaA
-bb:exigible le	nO:F@2
+bb:exam :	GMENbA
+bb:exigible le	nO:F@3
 bb:exp .	>@HFC^
 bb:expect it	CLEH=c
 bb:expect the	OLCH?Y
 bb:expect to	-H7E1x
-bb:expir :	UBaD<?
+bb:expir :	UBaD<>
 bb:expir at	:NcNNE
 bb:expir on	,AbF=M
 bb:expiration :	;BpJ@1
 bb:expiration date	6ANFCY
-bb:expiration le	LKaMI@
-bb:expire le	;=]E-L
+bb:expiration le	LKaMJ@
+bb:expire le	;=]E.L
 bb:expire on	1CBJeP
 bb:expiry :	?HPHBV
 bb:expiry date	,@kEBC
 bb:expiry of	FKpMM0
-bb:f #	PD@LFX
+bb:f #	PC@LFX
 bb:f .	JG_JZ>
 bb:factura #	2@GLHq
 bb:factura del	?GCEaG
 bb:facturación :	EN>NLe
 bb:facture #	6EGLJr
 bb:facture du	EAKMKj
-bb:facture n	CFGOMh
-bb:factuur #	L@BKJb
-bb:factuur van	X9EIHR
+bb:facture n	CFHOMh
+bb:factuur #	LABKJa
+bb:factuur van	X9EIHQ
 bb:faire parvenir	jFKC@:
 bb:fait le	?FYK<S
-bb:fait à	EB2G3s
+bb:fait à	EA1G3s
 bb:fall due	k?HC3=
 bb:fall on	_?+F=K
-bb:fase #	DJANFk
-bb:fattura #	?AFLIt
+bb:fase #	DJ@NFk
+bb:fattura #	?AGLIt
 bb:fattura del	=C[KDN
 bb:fattura n	JIKOOb
 bb:fecha :	%Q8E5y
-bb:fecha concepto	EEMMLc
+bb:fecha concepto	EEMMLb
 bb:fecha de	AKR;OY
 bb:fecha del	FM@HEk
 bb:fecha límite	a<TY?:
@@ -9490,13 +9498,13 @@ bb:fermé du	KL:MKj
 bb:fermé le	JKDKEe
 bb:fermée le	FHHMDc
 bb:fibre #	CJPMIa
-bb:file :	<AIMLa
+bb:file :	=AIMLa
 bb:fill in	BNHLe=
 bb:fin de	N:s::2
-bb:fin le	I@Q3;W
+bb:fin le	I@Q3;X
 bb:final balance	Y^GNJ3
 bb:final bill	5KKLHk
-bb:final date	tGANF-
+bb:final date	uGANF-
 bb:final day	IFVI:Q
 bb:final instalment	MC@MK]
 bb:finaliza el	BHmGH4
@@ -9516,10 +9524,10 @@ bb:first lesson	=<=FlC
 bb:first of	gO@LGB
 bb:first on	Jb7J?N
 bb:first one	f[@M><
-bb:first payment	Q*?JCa
+bb:first payment	Q*>JCa
 bb:first quarter	U<GLKQ
 bb:first time	N[=KIO
-bb:fissata per	@BFDdI
+bb:fissata per	@BFDcI
 bb:fixed for	AL2MaX
 bb:fixed rate	9DeMKG
 bb:fixed until	?LTKGS
@@ -9527,14 +9535,15 @@ bb:flat #	OHQK=V
 bb:flat on	5K>KhC
 bb:flight from	KNGOLa
 bb:fois .	O8LMMX
-bb:fois le	?gUKB9
+bb:fois le	?gTKB9
+bb:follow :	T^CL@F
 bb:follow by	9H?I9k
 bb:for #	?6WYHW
-bb:for :	+@THgI
+bb:for :	+@THhI
 bb:for a	5aKPXP
 bb:for all	<^[Ka5
 bb:for another	;LZI9S
-bb:for anyone	?NEM>f
+bb:for anyone	?MEM>f
 bb:for by	CNCK<d
 bb:for free	=FhLW3
 bb:for good	bFLJBA
@@ -9550,7 +9559,7 @@ bb:for the	]L6DE[
 bb:for three	FObMHA
 bb:for twelve	IKELJa
 bb:for two	9ETYCO
-bb:for which	]LZaH4
+bb:for which	]LZ]H4
 bb:for you	P=_?k1
 bb:for your	b6UFDE
 bb:for {x}	WC.JRT
@@ -9570,30 +9579,30 @@ bb:free entry	7ERJ>Z
 bb:free for	EL5N5s
 bb:free of	FI^FX@
 bb:free trial	GIaMKC
-bb:fri #	BOJNBd
+bb:fri #	BOJNAd
 bb:friday {x}	=L?MHi
-bb:frist bis	TJ8A@[
+bb:frist bis	SJ8A@[
 bb:frist von	@Jl5H:
 bb:from #	(@6GbZ
 bb:from :	FM9NJl
 bb:from monday	=JAKIg
-bb:from sunday	>KLLJg
+bb:from sunday	>JLLIg
 bb:from the	>OK@kD
 bb:from us	NGM90_
 bb:from you	s3NZU"
-bb:from your	hb@@42
-bb:from {x}	DDoEA>
+bb:from your	hb@@41
+bb:from {x}	DDpEA>
 bb:from ¤	CKMOMc
 bb:full amount	nLGKH3
 bb:full by	aJ>IAK
 bb:fund by	TMAE8Y
-bb:further to	<D;LGm
-bb:fv #	<EaKFK
+bb:further to	<D;LGn
+bb:fv #	<FaKFK
 bb:fällig :	TBaHV+
 bb:fällig am	p5QCN3
 bb:fällig betrag	%zMNN7
-bb:fällig gewesen	7<@LFl
-bb:fällig werden	Q]6G73
+bb:fällig gewesen	6<@LFl
+bb:fällig werden	Q]6F73
 bb:fällig zum	I<CKI^
 bb:fälligkeit :	cLZIC/
 bb:fälligkeit betrag	x"JKJ8
@@ -9602,11 +9611,11 @@ bb:fälligkeit {x}	eGKNM<
 bb:fälligkeiten :	iFJMH:
 bb:fälligkeitstag :	S>?HAV
 bb:février :	R^7L8K
-bb:für #	Z=R]Z8
-bb:für das	QLNa;B
-bb:für den	#XNGQ_
+bb:für #	Z=R]Y8
+bb:für das	QLOa;B
+bb:für den	#WNGQ_
 bb:für die	5?RH2l
-bb:für ihre	^MaGE>
+bb:für ihre	^MaHE>
 bb:für januar	DaFMNF
 bb:g #	<E]KJN
 bb:gaat in	G95EEp
@@ -9614,10 +9623,10 @@ bb:gaat op	:e4GDP
 bb:galette des	GIMN7k
 bb:gas used	KO=ONe
 bb:gate on	BLANEg
-bb:gave on	INEKCh
+bb:gave on	HNEKCh
 bb:geb .	ADDJCp
 bb:geben sie	;KVYN;
-bb:geht am	<=dEJL
+bb:geht am	<=dEJM
 bb:geht bis	HHYa0A
 bb:gekauft am	AF=LAi
 bb:geld bis	HLIEaK
@@ -9638,7 +9647,7 @@ bb:get ¤	iNNME8
 bb:gibt es	8G8DMf
 bb:gift card	3@;JBq
 bb:gift of	@ZSONI
-bb:gilt bis	9I[55V
+bb:gilt bis	:Ia65U
 bb:gilt noch	JNkKG5
 bb:give you	gJMA7G
 bb:go back	0I;M<v
@@ -9649,13 +9658,13 @@ bb:go up	663H;z
 bb:goes back	8C?KDk
 bb:goes off	3i6GEK
 bb:goes on	3DLJ<c
-bb:goes out	Vc'JA@
+bb:goes out	Vc'JAA
 bb:goes up	4A=LCp
 bb:going to	V<NJBV
 bb:good after	8L[a<J
 bb:good for	9LgLBE
 bb:good on	aEMI>C
-bb:good through	,?^F?N
+bb:good through	,?^F?M
 bb:good till	?MBMGc
 bb:good to	9GOK>[
 bb:good until	)FTERP
@@ -9664,17 +9673,17 @@ bb:got your	1GGNHo
 bb:graag uiterlijk	cMIGAD
 bb:grant on	LK;NLe
 bb:grant to	^L[LM:
-bb:grateful to	cOKMF<
+bb:grateful to	dOKMF<
 bb:ground rent	cHENH@
 bb:guarantee on	DKkMK7
 bb:gültig ab	LI2KHp
 bb:gültig bis	@Ib?6I
 bb:h #	XHXJ5L
-bb:haben bis	[L===Z
-bb:haben sie	9F?J@k
+bb:haben bis	[L===[
+bb:haben sie	9G?J@k
 bb:haben wir	[;W=SI
-bb:haben zu	_KMMJ@
-bb:had your	aH<IAO
+bb:haben zu	_JMMJ@
+bb:had your	aH<IAP
 bb:half on	aaFNF=
 bb:half price	7K<K=k
 bb:half term	SJ4F3c
@@ -9684,7 +9693,7 @@ bb:half ¤	YYJLF>
 bb:hall on	7LENWX
 bb:hand by	LKXaR5
 bb:hand in	DK[Aj2
-bb:hand it	AJ=I9l
+bb:hand it	AJ=I9m
 bb:hand on	^MAL>L
 bb:hand out	RG6DDa
 bb:hand over	SG<J?]
@@ -9693,15 +9702,15 @@ bb:has been	[F=TSL
 bb:has not	PLBD5[
 bb:has to	^BQS?H
 bb:has until	*L->]]
-bb:hasta :	VHZ5.M
+bb:hasta :	VHZ5-M
 bb:hasta el	Q,IXYH
 bb:hasta las	BKpIC3
-bb:hat am	AI?LDh
+bb:hat am	AI?LDi
 bb:have a	@M=YZJ
 bb:have been	>JUB?a
 bb:have it	LG4SK^
-bb:have not	CK[F<[
-bb:have paid	?MDMLf
+bb:have not	CK[F<a
+bb:have paid	?MCMLf
 bb:have the	JBK/Bb
 bb:have this	pMKJ6:
 bb:have to	VCS3c8
@@ -9728,7 +9737,7 @@ bb:hogar #	=IBMNi
 bb:hold for	8KgJ>F
 bb:hold it	aF8IMS
 bb:hold on	@JWG?Y
-bb:hold the	fNJOM<
+bb:hold the	fNKOM<
 bb:hold until	7I_E5N
 bb:holiday :	HKaLGK
 bb:home on	aJ4KYD
@@ -9741,7 +9750,7 @@ bb:i e	W^[IC3
 bb:i have	jLII<C
 bb:i lavori	DKBGJd
 bb:i will	[F6LFO
-bb:i'm away	DMBLFc
+bb:i'm away	DMBLFd
 bb:if it	NJBQ9a
 bb:if not	?GX6^L
 bb:if paid	^E=GCJ
@@ -9749,20 +9758,20 @@ bb:if this	]IR>HG
 bb:if we	bDZ,];
 bb:if you	1?=HBw
 bb:if you'd	aJ@Jd0
-bb:if your	6MC[B^
+bb:if your	6MC[C^
 bb:if ¤	WA9A=W
 bb:ignore the	7KEKCk
-bb:ihn bis	aKCBW:
+bb:ihn bis	aKBBW:
 bb:ihnen bis	UH??1a
 bb:ihnen das	=K>QaL
 bb:ihnen wird	NNFN>e
 bb:ihr abo	KMo:G7
-bb:ihr konto	8EFLLf
+bb:ihr konto	8EELLg
 bb:ihr schutz	CGgKI9
-bb:ihr vertrag	=H8>Fn
-bb:ihre kündigung	@J8b;a
+bb:ihr vertrag	=H8>En
+bb:ihre kündigung	@J7b;a
 bb:ihre letzte	:GFJ@i
-bb:ihrem konto	TZDIF@
+bb:ihrem konto	S[FIH?
 bb:il bonifico	MI==<_
 bb:il contratto	=]^8AD
 bb:il corso	DHFF;f
@@ -9773,14 +9782,14 @@ bb:il prossimo	dV9G4D
 bb:il rinnovo	?J?l77
 bb:il saldo	iA9DB;
 bb:il se	G]_HH6
-bb:il suo	O9e<Q>
+bb:il suo	O9e<Q?
 bb:il tecnico	FDBJcA
 bb:il tuo	CFeLC@
 bb:il vous	?BB[<_
 bb:il {x}	_:N@?P
 bb:im vorau	SFBG@S
 bb:immer zum	e?=JID
-bb:importe ante	WLHD=P
+bb:importe ante	WLHD>P
 bb:in #	daF>R<
 bb:in :	DKIN;g
 bb:in a	dKBI3V
@@ -9794,8 +9803,8 @@ bb:in by	lC#NX4
 bb:in conto	;WIKAQ
 bb:in corso	9;w>:1
 bb:in data	6Z<J>W
-bb:in de	-I)JY^
-bb:in der	.C[LKY
+bb:in de	-I(JY^
+bb:in der	.B[LKY
 bb:in dienst	IJGNDe
 bb:in een	aLAH:O
 bb:in effect	GNHK@]
@@ -9816,16 +9825,16 @@ bb:in your	"?QNUj
 bb:incasso van	D4KNNm
 bb:includ in	I9=MK_
 bb:inicia el	A=[JBO
-bb:inicio :	IIFL8l
+bb:inicio :	IIFL8m
 bb:inspection :	LNCOIc
 bb:inspection due	;BjDA0
-bb:installment due	5ENNIk
+bb:installment due	5ENNIl
 bb:installment of	eHEOOA
 bb:installment ¤	jKKOM8
 bb:instalment :	o7MNN7
 bb:instalment are	kHKNF:
 bb:instalment of	Y;DJJP
-bb:instead of	JE5I=l
+bb:instead of	JE5I=m
 bb:insurance is	?JWK[F
 bb:insurance you	IMfON<
 bb:interest paid	=NBOMj
@@ -9838,7 +9847,7 @@ bb:invitiamo a	cNIJK=
 bb:invoice #	9FIKFp
 bb:invoice date	IGAJJd
 bb:invoice of	BMNONa
-bb:is asked	uKCKG*
+bb:is asked	uKCKG)
 bb:is being	3HEG?e
 bb:is book	)DAJW^
 bb:is by	TJ4Cc?
@@ -9847,10 +9856,10 @@ bb:is clos	,J'J4~
 bb:is coming	?HXMRV
 bb:is dated	8J]IGQ
 bb:is due	aLNCRA
-bb:is effective	<LCOHh
+bb:is effective	<KCOHh
 bb:is er	CJBI?c
 bb:is fixed	GN=NaI
-bb:is free	>H;L8n
+bb:is free	>H;L7n
 bb:is gesloten	KL>MEi
 bb:is good	*DkHW<
 bb:is grant	:MhLH<
@@ -9885,21 +9894,21 @@ bb:is van	DNWM@V
 bb:is want	cLINJ?
 bb:is your	GCqF2?
 bb:is ¤	KS=LEX
-bb:issu :	ELAMIg
+bb:issu :	FLAMIg
 bb:issu by	BJ[H;O
 bb:issu on	JL2NKr
-bb:issue :	7KJLJk
-bb:issue date	)DHKCv
+bb:issue :	7KKLJk
+bb:issue date	)DHKCw
 bb:issue of	?FPJIU
 bb:ist ab	GH;L5p
 bb:ist am	Y6"8aT
-bb:ist bis	>GP8l;
+bb:ist bis	>FP8l;
 bb:ist der	W?9ZDU
 bb:ist die	dH?M@B
 bb:ist fällig	Z<]M;9
-bb:ist mit	JBa@=I
-bb:ist vom	LOBN>j
-bb:it :	WMbLF2
+bb:ist mit	JCaA=I
+bb:ist vom	LOBN>k
+bb:it :	WMbLF1
 bb:it again	6_ANPR
 bb:it arriv	dMFIK6
 bb:it at	aJ]K8=
@@ -9908,7 +9917,7 @@ bb:it before	SAL6CZ
 bb:it by	T><HVS
 bb:it can	7NkH8@
 bb:it come	AJeMJ@
-bb:it ends	>Hw9B,
+bb:it ends	>Hw9B+
 bb:it from	Y75E:[
 bb:it has	NKaD/M
 bb:it in	b@LYAA
@@ -9917,7 +9926,7 @@ bb:it must	DL6CeO
 bb:it no	aL:8]9
 bb:it off	eCZCV-
 bb:it open	>NVNFW
-bb:it out	UB.BMX
+bb:it out	UB.BMY
 bb:it reach	nNHE;8
 bb:it runs	?JnFJ3
 bb:it should	OLDK9_
@@ -9933,34 +9942,35 @@ bb:its door	;J<K>p
 bb:its end	EMlLL8
 bb:jaar en	JKoKG1
 bb:jaar tot	JMaG>K
-bb:je #	]RLNN@
+bb:je #	^RLNN@
 bb:je dat	]K>H=Z
-bb:je op	B@EKDg
+bb:je op	BAEKDg
 bb:jour pour	MJ;_T<
-bb:junta del	9EBIP^
+bb:junta del	8EBIP^
 bb:junta extraordinaria	CKGNKa
 bb:junta ordinaria	JGGKn1
 bb:jury service	@K]Ma>
 bb:jusqu'au :	AHa_<.
 bb:jusqu'au {x}	IM5W_K
 bb:just after	MS>IJS
-bb:k #	]CJJ?M
+bb:k #	]CIJ?M
 bb:kan t	=G:cQH
-bb:kan tot	VD"ad6
+bb:kan tot	VD"ad7
 bb:kan weer	MLBX@a
 bb:keep it	G@ZHc3
 bb:keep the	^ISJ;M
 bb:keep your	sG6K90
 bb:keer ¤	_ZGJK7
-bb:keys on	@IeL8E
+bb:keys on	?IeL8E
 bb:kindly pay	cNNOL?
 bb:klasse #	:H<L_R
 bb:km h	IMIOIb
 bb:know by	.HRT^1
 bb:kommt am	4K4AXU
 bb:komt op	a@:Ja=
+bb:konto ab	=bNNOC
 bb:kr by	fMDLE;
-bb:ksh #	gA<K9A
+bb:ksh #	hA<K9A
 bb:kun je	LG<Fi3
 bb:kundennummer #	AJGMIh
 bb:kunt u	9L,6aa
@@ -9971,26 +9981,26 @@ bb:kündigung bis	JNCaDA
 bb:kündigung muss	CN9j:=
 bb:kündigung spätesten	GLCaMC
 bb:kündigung vom	NNE>Jh
-bb:kündigungstermin :	DJ;eAA
+bb:kündigungstermin :	DJ;eA@
 bb:l #	HG:MKn
 bb:l'assemblée générale	?FCIWR
 bb:la app	VG8cM2
 bb:la baja	AI;aBS
 bb:la calle	FGZK@V
 bb:la cotisation	7bFMLN
-bb:la cuenta	]c@E2?
+bb:la cuenta	]c@E2>
 bb:la cuota	]a>H??
 bb:la date	S<UB@O
 bb:la disdetta	AI;jE;
 bb:la facciamo	HIDKCb
 bb:la factura	=DHLKk
-bb:la facture	@HELKh
+bb:la facture	AHELKg
 bb:la garanzia	@AUGBX
 bb:la junta	2>5G_U
 bb:la ley	FF8D?n
 bb:la loi	ILHNLa
 bb:la mairie	]IHH9]
-bb:la mitad	]^DI@7
+bb:la mitad	]^CI@7
 bb:la piscina	GJEKBc
 bb:la polizza	J>ME9]
 bb:la preghiamo	hJHD=;
@@ -10008,16 +10018,16 @@ bb:la sua	2FZ<LW
 bb:la última	=HX?[C
 bb:laat het	AJYWJ:
 bb:laatste dag	3DdY2@
-bb:laatste op	D:M]YB
+bb:laatste op	E:M]YB
 bb:lady day	SL;KFX
 bb:lang op	=HECMa
-bb:laps on	1CJEAa
+bb:laps on	1CKEAa
 bb:lapse on	5HNIFZ
 bb:las #	;IkG<=
 bb:las clas	EH:HYQ
 bb:las obra	FG@J:i
 bb:last date	lADFj"
-bb:last day	G;VM[F
+bb:last day	G;WM[F
 bb:last done	FK=KBe
 bb:last instalment	4AFKIl
 bb:last on	^N?NFE
@@ -10030,8 +10040,8 @@ bb:later than	]BIQX=
 bb:latest by	ZLT=U.
 bb:laufzeit bis	GKc6@L
 bb:le :	O>]R3K
-bb:le avant	VL9[R7
-bb:le bail	GJdHF@
+bb:le avant	UL9[R7
+bb:le bail	GJcHF@
 bb:le contrat	AJi>C@
 bb:le mardi	@E>HcH
 bb:le montant	aWHCH=
@@ -10049,7 +10059,7 @@ bb:leav the	(TX9<_
 bb:leav us	8E?EDl
 bb:leav your	tV4CF(
 bb:leave begin	IJELFd
-bb:leave it	pC=C33
+bb:leave it	pC<C33
 bb:leave your	Hb<AHD
 bb:left #	CMhNI8
 bb:left the	9JhC5J
@@ -10086,7 +10096,7 @@ bb:look for	NFCK9a
 bb:look forward	QMFIbA
 bb:look out	HE:I5f
 bb:loopt af	F/gGCE
-bb:loopt t	;GT9;T
+bb:loopt t	;GT9:T
 bb:loopt tot	TG[<:K
 bb:los #	_:];:N
 bb:los días	]F:HIT
@@ -10103,7 +10113,7 @@ bb:mail by	8J<=Cj
 bb:mail date	HJ;HGh
 bb:mail to	IOAMEf
 bb:mail you	6KFLCm
-bb:make payment	eLLOM=
+bb:make payment	eLLOL=
 bb:make your	7J:EfW
 bb:matur on	5DfG<B
 bb:maturity date	0BkE?;
@@ -10113,8 +10123,8 @@ bb:me by	kJ8HGA
 bb:me have	JNIIb9
 bb:me know	<N<HdG
 bb:me la	YH_G@4
-bb:me li	bJDEZ4
-bb:me lo	mCSR7.
+bb:me li	bJDEZ3
+bb:me lo	mCSR6.
 bb:meet :	:IDIHa
 bb:meet is	<KILbD
 bb:meet on	UF<JVM
@@ -10122,12 +10132,12 @@ bb:melden sie	=LE;l6
 bb:member #	CG<LLg
 bb:membership runs	OOjJN9
 bb:membership will	JEb@LJ
-bb:membership year	HMlIK4
+bb:membership year	HMmIK3
 bb:mensualité :	aYCKI4
 bb:merci de	aH2S[*
 bb:mese y	GDfHI>
 bb:mesi prima	@JZY88
-bb:met de	9A8G^X
+bb:met de	9A8G^Y
 bb:meter read	9B?HLf
 bb:mi #	RLGL:]
 bb:mid term	IO8NGl
@@ -10135,12 +10145,12 @@ bb:midnight on	NF_F>F
 bb:minimum term	2GgGG@
 bb:minut of	DIHM@d
 bb:mir bis	gJ8O4B
-bb:mise en	<HAJBm
-bb:mit #	T]?JBO
+bb:mise en	<HAJAm
+bb:mit #	S]?JBO
 bb:mit dem	(lOI;B
 bb:mit der	gMIEh/
 bb:mit einer	@Jl5H:
-bb:mo {x}	BLDKAd
+bb:mo {x}	BKDKAd
 bb:moet uiterlijk	ZLJ:_9
 bb:moet uw	@NDT.a
 bb:mois avant	GIk5G<
@@ -10175,10 +10185,10 @@ bb:must receive	dNJRI9
 bb:must tell	AM9RSW
 bb:muy tarde	N;R[9I
 bb:más tardar	[;6ZM@
-bb:más tarde	aHDLa?
+bb:más tarde	aHDL[?
 bb:möglich bis	8E5][S
 bb:müssen sie	THdB<:
-bb:n #	Ka=A7R
+bb:n #	Ja=A7R
 bb:n .	7WULHS
 bb:n a	eE;JFA
 bb:n º	@B@KIh
@@ -10189,9 +10199,9 @@ bb:nacht van	LJGMCf
 bb:name :	@K?N?m
 bb:namur le	IJANId
 bb:nata il	FFBIAh
-bb:nato il	GHFLBf
+bb:nato il	GHFLAf
 bb:nd half	aXKNG5
-bb:nd payment	IaOOO9
+bb:nd payment	HaOOO9
 bb:need before	@JSB9a
 bb:need by	M=Z0]'
 bb:need it	eK:W.K
@@ -10199,9 +10209,9 @@ bb:need not	-M=MHt
 bb:need the	dJZc.-
 bb:need your	IF:Jn4
 bb:net #	aB@ICD
-bb:new amount	<<KNNi
+bb:new amount	<<KNNj
 bb:new one	[C6HUS
-bb:new plan	<jCML5
+bb:new plan	<jDML5
 bb:new price	SaaL<.
 bb:new rate	4Q8NLj
 bb:new tariff	IF>NKa
@@ -10220,7 +10230,7 @@ bb:next service	79VGVI
 bb:next statement	>9GM>l
 bb:nicht bis	l@.V?:
 bb:nicht kündigen	BJfE?=
-bb:nicht tun	>aU<BS
+bb:nicht tun	>aU=BS
 bb:niet betaald	fIYCF7
 bb:niet dan	;AIH@f
 bb:niet op	DH@G?g
@@ -10234,9 +10244,9 @@ bb:no later	ZBGTV?
 bb:no lesson	9MFLAi
 bb:no lo	CLUa?D
 bb:no longer	;IeIEE
-bb:no más	aHDLa?
+bb:no más	aHDL[?
 bb:no school	BM?H6n
-bb:no se	I???cR
+bb:no se	I?>?cR
 bb:noch bis	'Ec2AW
 bb:nog tot	MFTO<Y
 bb:non oltre	cFHS@A
@@ -10255,7 +10265,7 @@ bb:noth to	5IHMKm
 bb:notice :	=CX<c@
 bb:notice by	DNFf<@
 bb:notice date	DKDCHj
-bb:notice issu	EMKEIc
+bb:notice issu	EMKEHc
 bb:notice of	EJACKi
 bb:notice to	9KRf:G
 bb:notificato il	GFEHDf
@@ -10264,12 +10274,12 @@ bb:nous au	7M5iJ:
 bb:nous avant	6L8[V<
 bb:nous faire	aHLGGC
 bb:nous le	AIaYM6
-bb:nous ne	aK=P@E
+bb:nous ne	aK=O@F
 bb:nous parvenir	OI9ZSF
 bb:nous vous	OZ8=2_
 bb:now due	bIHNEC
 bb:nr .	<@eJBJ
-bb:number #	aKOL:J
+bb:number #	aKOL9J
 bb:number :	.J8M@w
 bb:number by	SJ=Ca@
 bb:number on	KI?LSY
@@ -10308,11 +10318,11 @@ bb:of service	>JPKGY
 bb:of term	[JbIM:
 bb:of the	8<_N[O
 bb:of these	N9bMK<
-bb:of this	F<QE;a
+bb:of this	F<QD;a
 bb:of which	EHlNJ3
 bb:of work	GM6NJl
 bb:of your	[YHHY8
-bb:of {x}	YFAJ<Y
+bb:of {x}	YFAJ;Y
 bb:off for	aJ<LEO
 bb:off from	CL8LGl
 bb:off if	@JGKCd
@@ -10330,9 +10340,10 @@ bb:office no	SN@W:S
 bb:office on	5HDNAp
 bb:office until	]M[H0K
 bb:offre valable	JL@JGa
+bb:oggetto :	FJLL@^
 bb:ohne abzug	jGFIG8
-bb:om op	:AVg:4
-bb:on :	'4ECQb
+bb:om op	;AVg:4
+bb:on :	'4FCQb
 bb:on account	h7HMM@
 bb:on all	DK7L>l
 bb:on file	IYLG?P
@@ -10342,7 +10353,7 @@ bb:on it	ZL[L4J
 bb:on monday	HY3DOY
 bb:on our	WGZH;E
 bb:on sale	@J9J>o
-bb:on sat	HJ<LcD
+bb:on sat	GJ<LcD
 bb:on saturday	MSTIo0
 bb:on sunday	]B=J[B
 bb:on the	RB[<UF
@@ -10371,15 +10382,15 @@ bb:ontvangen op	_W??<B
 bb:onze monteur	IKILc@
 bb:onze reken	hJJH?9
 bb:op :	;QI@cB
-bb:op de	Y[WEJ?
+bb:op de	Y[WEJ>
 bb:op donderdag	BFEHcD
 bb:op het	5C2<3t
-bb:op maandag	AE9ZQU
-bb:op onze	pABC99
+bb:op maandag	AE8ZQU
+bb:op onze	pABC98
 bb:op uw	7ZME5Y
 bb:op vrijdag	W8^DMB
 bb:op vóór	BMCaV;
-bb:op zaterdag	:CFDTV
+bb:op zaterdag	:CFCTV
 bb:op {x}	KPJFaE
 bb:open again	EOKOFe
 bb:open balance	5IIMLr
@@ -10387,7 +10398,7 @@ bb:open day	UJ@KZF
 bb:open for	/LOL7l
 bb:open from	XL9HbC
 bb:open on	-J1J%~
-bb:open to	eK5MDI
+bb:open to	eK5MDJ
 bb:open {x}	<N=N_M
 bb:opgemaakt op	DEFNHe
 bb:opzeggen kan	CJPb17
@@ -10402,16 +10413,16 @@ bb:order :	P<XMJN
 bb:order before	4H9E<o
 bb:order by	2DLEJg
 bb:order date	:aFNIF
-bb:order of	ALKNJg
+bb:order of	ALJNIg
 bb:order plac	>GBLVV
 bb:order until	CJbK:C
-bb:ore #	4=aa4H
+bb:ore #	4=aa4I
 bb:other half	jLLMB7
 bb:other ¤	_@LOKG
 bb:ou virement	aKMLL?
 bb:our account	lHDEB9
 bb:our client	fJ@GB@
-bb:our hand	WLI[<G
+bb:our hand	WLJ[<G
 bb:our invoice	aNNMM@
 bb:our office	<JZ<M[
 bb:our reminder	<MKOJf
@@ -10426,7 +10437,7 @@ bb:out in	7D8J^c
 bb:out of	SX8Ak=
 bb:out on	S5RE8Y
 bb:out to	9AOF=i
-bb:out {x}	SI4NFb
+bb:out {x}	SI5NFb
 bb:ouvert le	LMDLDc
 bb:over #	/GUHdK
 bb:over on	+4^E8Z
@@ -10446,7 +10457,7 @@ bb:pagato il	8C@MLo
 bb:pagato in	HIFMHb
 bb:page #	*G9LKz
 bb:pago :	VH;C@S
-bb:pago de	j<KNK<
+bb:pago de	j=KNK<
 bb:paid at	iNENF:
 bb:paid by	MD-I@e
 bb:paid for	OLcH?B
@@ -10464,12 +10475,12 @@ bb:paid within	oMFNF3
 bb:paid you	LK8@Aj
 bb:paid ¤	:KCOLl
 bb:paiement :	TU:GEM
-bb:papier :	GD>MAi
+bb:papier :	GD>MAj
 bb:par carte	_>HECV
 bb:par chèque	E>KKKe
 bb:par la	>hDKF<
 bb:par mois	@b9HCO
-bb:para el	c1%IPL
+bb:para el	c1%HPL
 bb:parent even	3JAI+|
 bb:parish hall	RNKN;a
 bb:part and	?KUMFQ
@@ -10477,8 +10488,8 @@ bb:part eur	hMNNJ7
 bb:part of	S>UJ?N
 bb:part until	kFcHD-
 bb:parte il	7OTG=a
-bb:partir del	AGUG@Z
-bb:partir du	9D/DB|
+bb:partir del	AGVG@Z
+bb:partir du	9D/DB}
 bb:party on	aKEMCG
 bb:parvenir pour	TJKN9W
 bb:pas de	LI9R<b
@@ -10487,20 +10498,20 @@ bb:pass on	BLCONg
 bb:passport expir	JM4LAm
 bb:passé le	9AVH:_
 bb:past due	hJ@MK?
-bb:patient :	;FAKaU
+bb:patient :	<FAKaU
 bb:patiënt :	IMGOJd
 bb:pay :	rGCMM1
 bb:pay at	nLLL?7
 bb:pay before	VB<BAQ
 bb:pay by	mWCC78
-bb:pay date	,6@JJx
+bb:pay date	,6@JJy
 bb:pay in	mDFLG6
 bb:pay it	C@EI=g
 bb:pay me	eNOOO<
 bb:pay no	mNKFJ6
 bb:pay noth	1MFNLp
 bb:pay of	<lION?
-bb:pay online	wJJI@*
+bb:pay online	wJII@*
 bb:pay period	?K>LMn
 bb:pay the	aA>G<N
 bb:pay until	4JaMHc
@@ -10513,7 +10524,7 @@ bb:payable by	E]>E@Y
 bb:payable jusqu'au	cCEIL@
 bb:payable on	g8?HHB
 bb:payable to	&BAI=z
-bb:payer au	c@HCED
+bb:payer au	c?HCED
 bb:payer avant	F@>CB_
 bb:payer pour	U=IIER
 bb:paying the	YH>J<M
@@ -10523,20 +10534,20 @@ bb:payment by	hPGF??
 bb:payment date	?7HLMg
 bb:payment due	UF>F8V
 bb:payment is	7a6JCf
-bb:payment must	MHB2)a
+bb:payment must	MHA2)a
 bb:payment of	/^?EAk
 bb:payment on	M^<GII
 bb:payment plan	[D7AEO
 bb:payment receiv	0GNMNs
 bb:payment to	<BGJDk
 bb:payment will	@TVMIW
-bb:payment ¤	HhINN:
-bb:paypal on	N5IOM]
+bb:payment ¤	HiHNN:
+bb:paypal on	O6IOM]
 bb:pension on	7eFNGA
 bb:per il	~W=R+&
 bb:per la	;=5abA
-bb:per non	:LAi9A
-bb:per person	EMNODf
+bb:per non	:L@i9A
+bb:per person	EMNOCf
 bb:period :	6HLF?c
 bb:period cover	CMFMIa
 bb:period end	:L;LNg
@@ -10544,7 +10555,7 @@ bb:period ending	L:KEH[
 bb:period of	ZEaEH>
 bb:period {x}	4HcEHJ
 bb:periode #	LODNNa
-bb:periode :	GK:YE[
+bb:periode :	GL:YE[
 bb:periode {x}	FI%GH|
 bb:periodo :	=KJLCa
 bb:periodo de	@LUMGR
@@ -10555,7 +10566,7 @@ bb:permit for	JNaMID
 bb:período voluntario	dD>HIC
 bb:phone by	JMDW7b
 bb:photo of	;N?Km4
-bb:piano lesson	WC=J=Q
+bb:piano lesson	XC=J=Q
 bb:pick up	6[(EdT
 bb:più tardi	H<8^WG
 bb:plac on	>LDM;m
@@ -10589,17 +10600,17 @@ bb:policy hp	KK=LMc
 bb:policy period	CFkDE;
 bb:policy renew	;CJKMa
 bb:policy which	=HaCMa
-bb:policy will	VF:EKh
+bb:policy will	VF:EKi
 bb:polizza scade	AIgND?
 bb:poll day	ALFK>e
 bb:pool is	NOCOJa
 bb:por el	;fBHZ<
 bb:por escrito	EI:ZSL
 bb:por la	=F?YBd
-bb:por obra	IMALGf
+bb:por obra	IMALGg
 bb:por transferencia	BBIABf
 bb:por vacacion	FNCIGa
-bb:por ¤	?ZJMLR
+bb:por ¤	?ZJMKR
 bb:portal by	7HVUVE
 bb:post by	LK=G<a
 bb:post on	FJDMIe
@@ -10608,7 +10619,7 @@ bb:pour la	Y>XD8X
 bb:pour le	r*#:e-
 bb:pour les	5K@ER[
 bb:pour toute	2H59Gk
-bb:preghiamo di	hICC7I
+bb:preghiamo di	hHCC7I
 bb:preisgarantie bis	EJ^@8K
 bb:premie ¤	?PKNOa
 bb:premis on	8Jj?=?
@@ -10616,12 +10627,12 @@ bb:premium of	a]@LG:
 bb:premium ¤	]A?LJL
 bb:prend fin	<EiFB?
 bb:prepar :	GNFNIb
-bb:present cover	LNeOO;
+bb:present cover	LNfOO;
 bb:previou balance	:HNNOg
 bb:price held	:KCNGi
 bb:price is	_Z+JaG
 bb:price until	7HQJ>^
-bb:price ¤	8YGNNU
+bb:price ¤	8YGNNT
 bb:prima del	LFOJ/c
 bb:prima rata	N?JMLV
 bb:print on	cLJMD@
@@ -10632,7 +10643,7 @@ bb:prochain versement	2X>K9a
 bb:promoción válida	JM@MLb
 bb:proof of	:L8@p2
 bb:prot .	GHEOLe
-bb:prova di	CFgKF;
+bb:prova di	BFgKF;
 bb:provvedere entro	aLBB=S
 bb:prélevé le	;iILM8
 bb:prélevé sur	IaNON@
@@ -10641,20 +10652,20 @@ bb:prélèvement :	]EHJ<X
 bb:prélèvement du	B5LLFl
 bb:prélèvement le	TU=AFJ
 bb:prévenez nous	>NCO[A
-bb:próximo recibo	BoCGG0
+bb:próximo recibo	AnCGG0
 bb:période :	KI:NLj
 bb:période du	GL8NNp
 bb:période facturée	MMEOLb
 bb:période {x}	HL@NMg
 bb:q #	<JENBi
 bb:quarter due	iINNJ7
-bb:que el	9Aa@MS
+bb:que el	9Aa@LS
 bb:que la	]@TDU@
 bb:que le	:<=X<h
 bb:que lo	RFGfD?
 bb:que nos	;IAab9
 bb:que se	4:_?<d
-bb:que vous	AD:I<k
+bb:que vous	AD:I;k
 bb:r #	ZXAB0L
 bb:rabi #	:>VFaA
 bb:rata #	ON:F<W
@@ -10689,13 +10700,13 @@ bb:rechnungsdatum :	BJGLGg
 bb:rechnungszeitraum :	FLJMJa
 bb:recibido su	FKHMKb
 bb:recibimo su	AE?WId
-bb:recibo de	C5EJEl
+bb:recibo de	C5EJEm
 bb:record date	;LENHk
 bb:ref :	=G<JDn
 bb:refund to	<MBMKg
 bb:refusée le	FCFKJb
 bb:register on	IM>N=l
-bb:registration :	MNEMBa
+bb:registration :	NNEMBa
 bb:registration expir	@ISKNQ
 bb:registrato il	FFDLCg
 bb:reken op	[R>LEI
@@ -10723,7 +10734,7 @@ bb:rent due	GCJN@_
 bb:rent is	d^8G9>
 bb:reopen on	?K@L@m
 bb:replac the	CJ=LHh
-bb:reply by	;ENKFa
+bb:reply by	;DNKFa
 bb:reply to	=M9>Df
 bb:report on	BMFO:n
 bb:reprend le	@?LKAg
@@ -10732,7 +10743,7 @@ bb:request to	aM>WGC
 bb:requir by	VEdD;0
 bb:requir to	GI]85T
 bb:restmüll #	FKMOLb
-bb:retir on	EL:NDh
+bb:retir on	EL9NDh
 bb:return by	BNHLcA
 bb:return for	<L;KWa
 bb:return submitt	KNLM>e
@@ -10740,16 +10751,16 @@ bb:return the	8Ma=OV
 bb:return this	ZF3eAJ
 bb:return to	7M@BiN
 bb:reward expir	<JfNN<
-bb:reçu le	.CaEE_
+bb:reçu le	.BaEE_
 bb:rhône énergie	HIFKHg
 bb:riceverà sul	CBLJFa
 bb:right to	8KBGaQ
-bb:rijbewij is	OOcNK=
+bb:rijbewij is	OOcNK<
 bb:rilasciata il	KK>NIg
 bb:rilasciato il	II=L@k
 bb:ring us	7NF8n5
 bb:road is	=KFK@d
-bb:road tax	IKhK?;
+bb:road tax	IJhK?;
 bb:roll over	?I1JHq
 bb:room #	+F9CdX
 bb:round on	EG>HVV
@@ -10772,8 +10783,8 @@ bb:s ¤	o>3GE8
 bb:s'achève le	EFrC@-
 bb:s'arrête le	HHbJEA
 bb:sa #	FOINIa
-bb:sagen sie	4K<_UA
-bb:salary on	RP=NJQ
+bb:sagen sie	4L<_UA
+bb:salary on	RP=NJR
 bb:saldare entro	eMJHG?
 bb:sale el	E8:HWa
 bb:sale of	GNBOMa
@@ -10788,14 +10799,15 @@ bb:say yes	;H79_T
 bb:scade il	LYa;^"
 bb:scadenza :	_/^A>5
 bb:scaduta il	3=BLIt
-bb:scadute il	9EDNLi
-bb:scaduto il	>H>LAk
+bb:scadute il	8EDNLi
+bb:scaduto il	=H>LAk
 bb:schedul for	OOAI=W
 bb:schedul read	BFINHd
 bb:schedule of	eBKMJ=
 bb:school office	hOGJH7
 bb:schriftlich bis	GN?aQ;
-bb:schrijven we	;d48:O
+bb:schrijven we	;d48:P
+bb:se abonará	K5AA7d
 bb:se acaba	]E_IG4
 bb:se ha	@I=JFd
 bb:se il	l?8>A?
@@ -10805,7 +10817,7 @@ bb:se lo	3:?DBr
 bb:se non	e?OWK%
 bb:se paga	gHLII:
 bb:se renouvelle	IKc?L=
-bb:se renueva	CO7DKa
+bb:se renueva	CN7DKa
 bb:se termine	4?d<>I
 bb:se tiendra	EF>J=h
 bb:season #	CMAMEf
@@ -10818,7 +10830,7 @@ bb:secretary by	MNDS^9
 bb:see it	NJ@LB]
 bb:see you	CJNL.h
 bb:seguro coche	DJCNMa
-bb:seit dem	IK?MFh
+bb:seit dem	IL?MFh
 bb:send a	ML]Ea0
 bb:send back	?NFLl6
 bb:send by	MJ@I3b
@@ -10831,7 +10843,7 @@ bb:sera coupée	@KDNCg
 bb:sera prélevé	FhIMM6
 bb:sera prélevée	?nIMK1
 bb:sera résilié	EGeFGB
-bb:server #	BHINOa
+bb:server #	BGINOa
 bb:servic on	?N>NHh
 bb:service :	<KOG9[
 bb:service charge	b7/E>V
@@ -10844,7 +10856,7 @@ bb:será el	:KKBCc
 bb:session #	9><Gf?
 bb:session :	EJEL0j
 bb:session from	IOJOLa
-bb:session {x}	ZJ=N?X
+bb:session {x}	YJ=N?X
 bb:set for	aG@ISD
 bb:set up	a=:D7W
 bb:settl at	[L?M@L
@@ -10852,7 +10864,7 @@ bb:settl by	aFAE9I
 bb:settle by	bJAF=H
 bb:settle it	fNGD@@
 bb:settle up	gNAKA?
-bb:settlement date	f@BJH<
+bb:settlement date	f?BJH<
 bb:shall be	:ZRC9]
 bb:shall commence	DM;ILi
 bb:shop by	VHcCK(
@@ -10860,41 +10872,41 @@ bb:should arrive	KG>J;a
 bb:should be	UDD>IU
 bb:should have	5KBK:q
 bb:should reach	,L:;__
-bb:show on	JZAL@T
+bb:show on	JZ@L@U
 bb:shown are	9G;LGh
 bb:shut to	FNBOIb
-bb:si conclude	EFmGC3
+bb:si conclude	EFmGB3
 bb:si no	i>=UT8
 bb:si vous	SF6a7P
 bb:si è	@J:FYa
 bb:sie #	iLIHN<
 bb:sie am	SS.=Ja
-bb:sie bis	@>KbMH
+bb:sie bis	@>JbMH
 bb:sie bitte	@JT_M5
 bb:sie den	WC0We3
-bb:sie die	QH6]PI
-bb:sie haben	SE2R1]
-bb:sie ihn	aHY;J3
-bb:sie in	dH??;I
+bb:sie die	RH6]PI
+bb:sie haben	TD2R1]
+bb:sie ihn	aIY;J3
+bb:sie in	dH??;J
 bb:sie können	UN4MXW
 bb:sie mir	dMCSE;
 bb:sie sich	0Z75aT
 bb:sie sie	VM=V^7
-bb:sie so	@FLMNc
+bb:sie so	@FLMMc
 bb:sie uns	HBTKa5
-bb:sig ra	IJDKCc
-bb:sign before	DN?JQY
+bb:sig ra	IJDKCd
+bb:sign before	DN>JQY
 bb:sign by	;KBGQ]
 bb:sign for	BILL:e
 bb:sign on	TI9JA[
-bb:sign up	8IMA1l
+bb:sign up	8IMA0l
 bb:signé le	CAMJ;d
-bb:since {x}	KOaNN@
-bb:sind bis	SJ:>bB
+bb:since {x}	JOaNN@
+bb:sind bis	SI:>bC
 bb:sino al	TAeB7:
 bb:six month	8F;CfH
 bb:slip by	:M<aa4
-bb:so aus	@FLMNc
+bb:so aus	@FLMMc
 bb:so by	CI3OcM
 bb:so on	JWaLB=
 bb:so the	LGJC=Z
@@ -10906,6 +10918,7 @@ bb:solde au	:BCLKl
 bb:somme avant	gMIHI9
 bb:somme pour	bMMLLA
 bb:son terme	HJjJI6
+bb:son échéance	UEaELD
 bb:sont à	WHB@[D
 bb:sort it	gLCH>D
 bb:souscrit le	LJ=JJf
@@ -10914,7 +10927,7 @@ bb:spend it	4JbAHL
 bb:spend ¤	=KDNBh
 bb:splatnosti :	YHBG@M
 bb:spring term	aI<KJM
-bb:spätesten am	Y9-gQ<
+bb:spätesten am	Y9-gQ;
 bb:st of	jILON8
 bb:st payment	L[POP?
 bb:staat het	bIFIED
@@ -10944,31 +10957,31 @@ bb:stopt uw	<BKXBW
 bb:street on	IKINFa
 bb:su abono	GLoGB2
 bb:su contrato	S?VE:T
-bb:su cuenta	Md?@6G
+bb:su cuenta	Kd>?4J
 bb:su pago	<?KMLj
 bb:su póliza	9DFCCe
 bb:su seguro	FDAHMc
-bb:su tarjeta	SGcD=K
+bb:su tarjeta	TGcD>K
 bb:su transferencia	aBJNMD
 bb:subscription renew	Ch=EL:
 bb:suite à	<@CIBp
 bb:sul conto	PVFE;T
 bb:sul suo	;DGHBh
-bb:sulla carta	7d782^
+bb:sulla carta	7d772^
 bb:summer hour	OODODa
 bb:summer term	WG3X=V
 bb:summon to	COCN=i
-bb:suo abbonamento	IGgB>@
+bb:suo abbonamento	IFgB>@
 bb:suo conto	6_CF<P
-bb:sur le	R>VFQM
+bb:sur le	R?VFQM
 bb:sur les	@@MOLe
 bb:sur votre	@X,RJT
-bb:swept on	=LDOLg
+bb:swept on	=LEOLg
 bb:switch off	??MaEI
-bb:séjour du	MK=NLh
+bb:séjour du	LK=NLh
 bb:t m	L5OXSI
 bb:table for	BMBMdD
-bb:take it	WC@Di6
+bb:take it	WC?Di6
 bb:take place	.G=L4{
 bb:take the	O:<J7k
 bb:take this	S.]LES
@@ -10982,30 +10995,30 @@ bb:tardar el	[<7TOF
 bb:tarde el	M<Pb6B
 bb:tardi il	QCAPa>
 bb:tarihi :	eA5E;A
-bb:tarjeta el	VI<IFY
+bb:tarjeta el	VH;IFZ
 bb:tax #	3J9MFt
 bb:tax for	<KYMLO
 bb:tax invoice	CLKLIh
-bb:tax on	GXaLBA
+bb:tax on	GXaLB@
 bb:tax return	<NBM[Q
 bb:tax year	5H%JI~
 bb:tb #	CHGKMc
-bb:te betalen	R<CCFU
+bb:te betalen	Q<CCFU
 bb:te lo	4?4<?r
-bb:te storten	oEJIA0
+bb:te storten	oEJIA1
 bb:te voldoen	V8?FFS
-bb:te zeggen	<E?h><
-bb:teilen aus	1EDKMq
+bb:te zeggen	<E?h>;
+bb:teilen aus	1DCKMq
 bb:teilen sie	;NUKW?
-bb:tell the	6I<VLa
+bb:tell the	6I<VKa
 bb:tell us	5H-iZ"
 bb:tell you	<NGJGg
 bb:tempo fino	aE-:RP
 bb:ten laatste	f8IXS2
 bb:tenancy is	FMmNL3
-bb:tenancy start	FNDOMc
+bb:tenancy start	GNDOMc
 bb:term #	Q>=GEh
-bb:term :	N>UAQO
+bb:term :	N>VAQN
 bb:term begin	BL?N?q
 bb:term ends	?HQD?U
 bb:term is	<KaJDG
@@ -11014,9 +11027,9 @@ bb:term on	4JkMJ?
 bb:term start	IOEOAg
 bb:term {x}	9JZKCM
 bb:terme :	@BZJAL
-bb:terme le	IJhJI9
-bb:termijn #	]a>KC2
-bb:termin :	QB9I=a
+bb:terme le	IJgJI9
+bb:termijn #	aa>KC2
+bb:termin :	QB8I=a
 bb:termin ist	XJ=JVG
 bb:termina el	P4f?<?
 bb:termina il	>BW?<T
@@ -11033,7 +11046,7 @@ bb:th and	]B:NTF
 bb:th instalment	gCLNN9
 bb:than #	DK8aUS
 bb:thank for	4GJKAo
-bb:that is	aA>Y[=
+bb:that is	aB>Y[=
 bb:that it	eK]DJ-
 bb:that make	IFXH8U
 bb:that the	1J:GYf
@@ -11065,7 +11078,7 @@ bb:the corn	@NLNGd
 bb:the council	@ERD4c
 bb:the county	aH>LCY
 bb:the course	=KUKIa
-bb:the court	cA.GEJ
+bb:the court	dA-GEJ
 bb:the current	@LWH]C
 bb:the date	cD6D7H
 bb:the day	ec<aD1
@@ -11076,27 +11089,27 @@ bb:the draw	<LDNDl
 bb:the enclos	?MBJSU
 bb:the end	aE[X@8
 bb:the fee	RD@KTS
-bb:the final	3aQMCV
+bb:the final	3aQMBV
 bb:the first	Pa@ELL
 bb:the flat	,ITHOV
 bb:the follow	RGIN_:
 bb:the form	bLBCAP
-bb:the free	@CdM=G
+bb:the free	?CdM=G
 bb:the full	aIEJ:P
-bb:the gate	6KXI8^
+bb:the gate	6KXI8_
 bb:the green	7K<GVa
 bb:the half	0LaKJa
 bb:the hall	3K=L1t
 bb:the hear	aJ4@GR
 bb:the holiday	]I[H9B
-bb:the house	[HMF>K
+bb:the house	[GMF>K
 bb:the hut	YL=L_A
 bb:the instalment	_?DJFH
 bb:the insurer	6GVHF^
 bb:the issue	?FRIHT
 bb:the key	^LLL?F
 bb:the landlord	ZM>ICW
-bb:the last	TVd<#D
+bb:the last	TVd<"D
 bb:the late	;MLNHf
 bb:the latest	iIAa78
 bb:the lease	:KUE[J
@@ -11115,12 +11128,12 @@ bb:the night	;KVJ6Y
 bb:the notice	_J>;TF
 bb:the office	UF-YWB
 bb:the old	GVLH6Y
-bb:the one	"U^G6d
+bb:the one	"T^G6d
 bb:the open	bM5MPL
-bb:the other	fDEEW=
+bb:the other	gDEEW=
 bb:the parish	eMXLB9
 bb:the parti	KKTJ?S
-bb:the payment	<aDMAX
+bb:the payment	<aDM@X
 bb:the plan	;>_Q?K
 bb:the policy	<KZWEL
 bb:the pool	:JbD:K
@@ -11128,7 +11141,7 @@ bb:the portal	DL7IeG
 bb:the post	6JEKNh
 bb:the premis	8Kj@;?
 bb:the present	?ClGM7
-bb:the price	?MIOMa
+bb:the price	?MHOMa
 bb:the public	<J>NBk
 bb:the register	_NaL<;
 bb:the remain	eLJNE?
@@ -11144,7 +11157,7 @@ bb:the shop	OI,HU]
 bb:the sign	:KAaIL
 bb:the slip	7MZ@YK
 bb:the statement	@NaONG
-bb:the sum	hFGLI;
+bb:the sum	iFGLI;
 bb:the summer	;LIV<d
 bb:the tenancy	<MgNL?
 bb:the term	VJgJE:
@@ -11155,13 +11168,14 @@ bb:the two	;I:N>m
 bb:the unit	ALeI>;
 bb:the water	:MGM?f
 bb:the wedd	WK>K:T
-bb:the week	XE9X3Q
+bb:the week	XE9X2Q
 bb:the whole	_NYLF;
 bb:the work	AMBM=h
 bb:the year	U@IE5W
 bb:the ¤	II?F1c
 bb:there by	MN4H7d
 bb:there is	9JNKEe
+bb:this amount	DKLNFa
 bb:this bill	RI=K?a
 bb:this by	zb?FE"
 bb:this card	4G;_^J
@@ -11171,7 +11185,7 @@ bb:this form	:KDF:l
 bb:this is	gK@LF?
 bb:this lease	HIaGID
 bb:this letter	=DZE>Z
-bb:this month	LC:HG^
+bb:this month	LB:HG^
 bb:this must	lLBID8
 bb:this notice	@K9IEm
 bb:this one	aLgV@2
@@ -11182,19 +11196,19 @@ bb:this time	]HEI?I
 bb:this up	aL?K=L
 bb:this visa	MLbON<
 bb:this will	7SWMFQ
-bb:this year	fK9LGN
+bb:this year	fK8LGN
 bb:three days	UM>MBS
 bb:three installment	hMMOO7
 bb:three year	FOhLG:
-bb:through :	6GfD>A
+bb:through :	6GgD>A
 bb:through on	LB2LF_
 bb:through the	UKXY8O
 bb:through to	=MYG@P
-bb:through your	S>=F[T
+bb:through your	S==F[T
 bb:ticket #	:JTK2c
 bb:ticket is	?MEN>b
 bb:tiendra le	GH@LGa
-bb:tiene hasta	eL@[@3
+bb:tiene hasta	eL@[@2
 bb:tiene que	ZE;@QN
 bb:till #	;KaHCJ
 bb:time :	SK?G5d
@@ -11203,7 +11217,7 @@ bb:time up	]MBTU;
 bb:tip :	HLCLAe
 bb:title title	FNGNJa
 bb:to #	<=a>"a
-bb:to :	WEeE9=
+bb:to :	WEfE9=
 bb:to a	8HZK:R
 bb:to an	<JSJGT
 bb:to any	QM8Fb<
@@ -11246,13 +11260,13 @@ bb:to you	">Q?@~
 bb:to your	5N-@=z
 bb:to ¤	AV=L@_
 bb:told us	CL@ZWP
-bb:top #	DK=NKg
+bb:top #	DK>NKg
 bb:top up	L^U?5G
 bb:tot #	KNA[_;
 bb:tot en	QE_VH?
 bb:total #	J<@GHa
 bb:total amount	gFHLI=
-bb:total due	NcAIE;
+bb:total due	Nc@IE;
 bb:total to	jKPPP7
 bb:total ¤	39LNMo
 bb:town hall	aKHN>P
@@ -11275,7 +11289,7 @@ bb:twelve month	=LlHG;
 bb:two days	Ba2L>a
 bb:two month	RL_O@>
 bb:two year	@KrLD1
-bb:u dit	iEIKB<
+bb:u dit	iEIKB;
 bb:u het	_ECU8J
 bb:u hierover	CCEKCf
 bb:u kunt	VGaJF<
@@ -11289,40 +11303,40 @@ bb:uiterste betaaldatum	c7JEKC
 bb:uiterste datum	b?Ba9=
 bb:ultimo giorno	b;ZL?1
 bb:um #	GMIaL=
-bb:um ausgleich	_HIE<S
+bb:um ausgleich	_HIE<T
 bb:um ein	INEbLG
 bb:um überweisung	iMMLK5
 bb:un an	=G^?@N
-bb:un anno	HJBO>a
+bb:un anno	HJBP>a
 bb:una telefonata	D?ZWBC
 bb:und #	iKKNH;
-bb:und am	R:<I7g
+bb:und am	R:<I7h
 bb:und die	5]>]^:
-bb:und zwar	XTNY3E
+bb:und zwar	YTMY3E
 bb:under the	a=8?;P
 bb:unica soluzione	eCDKIE
-bb:unit #	*DOCVc
+bb:unit #	)DOCWc
 bb:unles we	QC,fW/
-bb:unles you	=>0pR0
+bb:unles you	<>0pR0
 bb:unles ¤	jM@KH:
-bb:unpaid after	QH@JHU
+bb:unpaid after	QH?JHU
 bb:unpaid on	kIFMH5
 bb:uns bis	L?&]TH
 bb:uns das	OZ?aA@
 bb:uns den	GNHCb@
 bb:until #	.MII;j
-bb:until :	;GQ=1W
+bb:until :	;GR=1W
 bb:until the	]J@Z.U
-bb:until {x}	@I4KWa
+bb:until {x}	?J4KWa
 bb:up :	aG=L7R
 bb:up at	6LNG9e
-bb:up before	TG5H?e
+bb:up before	TG4H?e
 bb:up by	lAB92S
 bb:up front	aMIMMB
 bb:up in	HNIOKa
 bb:up on	11p>%P
 bb:up the	iH>MD9
-bb:up to	L?aNY?
+bb:up to	L?aNY@
 bb:up until	AK)Fai
 bb:up with	a?7G,V
 bb:us a	9M<[f7
@@ -11338,7 +11352,7 @@ bb:us the	SJ5A]L
 bb:us to	]J:U]0
 bb:us until	2J>PKc
 bb:us your	;K;@cK
-bb:use by	,DVBA^
+bb:use by	,DVAA^
 bb:use code	7K5A[X
 bb:use it	1EeE1R
 bb:use them	>KlI95
@@ -11353,7 +11367,7 @@ bb:uw opzegg	GLFcB@
 bb:uw reken	4Q9G<i
 bb:uw rijbewij	OOdNK<
 bb:v #	CIaGIG
-bb:v .	BJ@NDh
+bb:v .	BJ@NDi
 bb:vacacion del	LOBOKb
 bb:valable du	GHbKGB
 bb:valable jusqu'au	4@N:I]
@@ -11374,16 +11388,16 @@ bb:value date	NE?LDa
 bb:van #	=FbG]<
 bb:van de	J9RRaD
 bb:van februari	Xb?KG:
-bb:van het	;AS;SY
+bb:van het	;AS;SZ
 bb:van je	[aNK?9
-bb:van uw	K]VD0F
+bb:van uw	K]VE0F
 bb:van {x}	IGP<=]
 bb:van ¤	C=4CAl
 bb:vanaf {x}	JJCJAk
 bb:vast tot	<B]Y@J
 bb:vehicle is	AOfN^4
 bb:vence :	A@fLDU
-bb:vence el	a&e@67
+bb:vence el	a'e@66
 bb:vencimiento :	UMC@]E
 bb:venció el	GC9KEi
 bb:verfällt am	9@nIA3
@@ -11395,15 +11409,15 @@ bb:versato il	CHMOIb
 bb:versement #	[7KMNI
 bb:versement :	48BL;q
 bb:versé le	9>GLFp
-bb:vertrag :	MN@MMb
+bb:vertrag :	MNAMMb
 bb:vertrag bis	CMTQZ/
 bb:vertrag läuft	JDDCFb
-bb:vertragsende :	CDZ?BM
-bb:vervaldag :	_2?G?Q
+bb:vertragsende :	CDZ?BN
+bb:vervaldag :	_2?G?P
 bb:vervaldata :	aDFNLD
 bb:vervaldatum :	nN3KK*
 bb:vervallen op	<BgKE?
-bb:vervalt op	S@[GCJ
+bb:vervalt op	S?[GCJ
 bb:verwachten wij	j?JLA9
 bb:vigencia :	X@aG?A
 bb:vigente hasta	HLcHE@
@@ -11421,56 +11435,56 @@ bb:volgende termijn	hMJMH5
 bb:voluntario :	aF8HHK
 bb:vom {x}	JHSC3Z
 bb:von #	K3F3:p
-bb:von ihnen	aI>JCE
-bb:von ihrem	XTKLL>
+bb:von ihnen	aH=JCF
+bb:von ihrem	VVKLL=
 bb:von {x}	<MVKFQ
-bb:voor :	9J7?7t
+bb:voor :	8J7?7t
 bb:voor de	79I9WZ
-bb:voor het	4fGUKL
-bb:voor uw	=ABK?j
+bb:voor het	4fFUKL
+bb:voor uw	=ABJ?j
 bb:vor dem	ZEW<6Q
 bb:voraussichtlich am	CIGNFc
 bb:votre abonnement	NJQI<V
 bb:votre banque	PO?IFV
 bb:votre carte	/[]?TI
 bb:votre chèque	dGGH:C
-bb:votre compte	>a6MEK
-bb:votre contrat	J@RM<W
+bb:votre compte	>a5MEJ
+bb:votre contrat	J@RM<V
 bb:votre espace	<APa:F
 bb:votre facture	IEMNMb
-bb:votre part	KIOaa1
+bb:votre part	KIOaa0
 bb:vous est	9HCKXQ
-bb:vous le	L7]A?W
+bb:vous le	M7]A?V
 bb:vous nous	dFADV>
 bb:vous pouvez	CFKhM%
-bb:vous recevrez	3EHG>n
+bb:vous recevrez	3EHG>m
 bb:vous sera	9:HJ:p
-bb:vous seront	@GKNLc
+bb:vous seront	@GJNLc
 bb:voyage à	JNFO>j
 bb:vto .	l2YIB4
-bb:válida del	KMANMb
+bb:válida del	KNANMb
 bb:válida hasta	=J]A?O
 bb:válido hasta	?L]=<P
 bb:vóór of	_CYG5D
 bb:w e	MIWL?P
 bb:wage on	^T8K:F
 bb:want by	YJ6@MS
-bb:want it	fKF>a0
+bb:want it	fKE>a0
 bb:want to	@JSNOY
 bb:war am	@HAHYS
-bb:ward #	DGEMGh
+bb:ward #	DGDMGh
 bb:was cancell	OO2LNo
 bb:was due	>E=L9o
 bb:was issu	ONDOMa
 bb:was last	HL7LDm
 bb:was on	;L?LGk
-bb:was op	MGHKGa
-bb:was paid	2NHOMo
+bb:was op	MGGKGa
+bb:was paid	1NHOMo
 bb:was payable	=MOOOd
 bb:was taken	C8BOIo
 bb:was to	>N@NEm
 bb:wash machine	BK^M>Z
-bb:wasser wird	DB=JBk
+bb:wasser wird	DC=JBk
 bb:water on	9J5K;r
 bb:we af	AWdK86
 bb:we are	RE6C@b
@@ -11483,9 +11497,9 @@ bb:we got	9KINIh
 bb:we had	2^AJC]
 bb:we have	UUK:MO
 bb:we haven't	XKaA?;
-bb:we hear	+HJhO@
+bb:we hear	+HIhO@
 bb:we hebben	EEJJFc
-bb:we hold	TG?IN[
+bb:we hold	TG>IN[
 bb:we hope	[LKK>L
 bb:we inspect	BMDNFg
 bb:we keep	aJOKY3
@@ -11498,7 +11512,7 @@ bb:we receiv	3DJLFu
 bb:we receive	^H@P[5
 bb:we schrijven	aSEJJ?
 bb:we shall	^aVF4<
-bb:we want	KK?FB]
+bb:we want	KJ?FB]
 bb:we will	T9LB4[
 bb:we wrote	@J?MKk
 bb:we'll be	[@GN7X
@@ -11509,7 +11523,7 @@ bb:we'll keep	U@TIZ8
 bb:we'll send	ACAJ<l
 bb:we'll take	a@AJLL
 bb:we'll try	c;<I?K
-bb:we're clos	9LaIAQ
+bb:we're clos	9MaIAQ
 bb:we're shut	2LIMJn
 bb:we've had	dNFXC6
 bb:week #	EK4G[W
@@ -11540,18 +11554,18 @@ bb:which must	VMILa=
 bb:which was	GNBNKd
 bb:which we	MSSE@Q
 bb:which will	6X6OaI
-bb:which would	@NONLa
+bb:which would	?NONLa
 bb:which you	OK[Fa>
 bb:wie gewohnt	:kKLI7
 bb:wie immer	ZL=EGQ
 bb:wieder am	?HDH4m
 bb:wij hebben	U?AHCW
-bb:wij maken	.@JKHr
+bb:wij maken	.AJKHr
 bb:wij moeten	E=a[Y3
-bb:wij op	^;CK=U
+bb:wij op	^;BK=U
 bb:wij schrijven	YSNON;
 bb:wij zijn	IGEK?j
-bb:will be	"]V@?k
+bb:will be	"]U@?k
 bb:will bring	>KCL6i
 bb:will call	9GTJRP
 bb:will cease	@FfK@>
@@ -11559,7 +11573,7 @@ bb:will come	H4NK5f
 bb:will end	RG@KJa
 bb:will expire	5D>KfP
 bb:will go	bX2LE@
-bb:will have	+EXB,m
+bb:will have	+EWB,m
 bb:will leave	#dAIKO
 bb:will no	<JaJFK
 bb:will not	6H7FFp
@@ -11571,36 +11585,36 @@ bb:will stop	9I^III
 bb:will take	aUFLD=
 bb:will therefore	;@ZLLQ
 bb:wilt u	QH<?b<
-bb:wind up	8JaF@J
+bb:wind up	7JaF@J
 bb:wir ab	;U@JDa
-bb:wir am	TP/=3X
+bb:wir am	TP/=2X
 bb:wir bis	F6_Tb.
 bb:wir bitten	aIEDU>
-bb:wir buchen	dbIFE%
+bb:wir buchen	eaIFE%
 bb:wir den	3Ma8;V
 bb:wir ihnen	4HODWa
-bb:wir uns	:WA7TY
+bb:wir uns	:XA7TY
 bb:wir wie	;e>JDH
 bb:wir würden	EHLKLa
-bb:wir zahlen	@FLMNc
+bb:wir zahlen	@FLMMc
 bb:wir überweisen	+BLLJu
-bb:wird am	L_W?3@
-bb:wird bis	7@AC@l
-bb:wird ihnen	@CFLKe
+bb:wird am	L_W?3?
+bb:wird bis	7?AC@l
+bb:wird ihnen	@CFLKd
 bb:with a	mD2>M=
 bb:with effect	8AaDFO
 bb:with fine	oI;LA2
-bb:with it	CI_@_I
+bb:with it	CH_@_I
 bb:with me	fOEL@=
 bb:with our	8K>KGm
 bb:with thank	#EFIEy
 bb:with the	S]L;MI
 bb:with us	B>hO3Q
-bb:with you	"ALCFm
+bb:with you	"ALCGm
 bb:with your	1bMF_T
 bb:with ¤	^CRL:O
 bb:withdrawal date	f]?IG0
-bb:withdrawal deposit	9IMMIm
+bb:withdrawal deposit	8IMMIm
 bb:within #	UC3GaG
 bb:within the	^IPJ:I
 bb:without a	6C7VXX
@@ -11611,8 +11625,8 @@ bb:wordt op	d-1;La
 bb:work :	<LNH>_
 bb:work days	>M?L5i
 bb:work in	9KBG7k
-bb:work on	?HYD<S
-bb:work out	EK?NMd
+bb:work on	?HYD<R
+bb:work out	EJ?NMd
 bb:work start	aOHN=E
 bb:would have	/E;D?u
 bb:would you	cNFIU4
@@ -11626,9 +11640,9 @@ bb:wurde am	AB9HCo
 bb:würden dann	EHLKLa
 bb:x #	<K;LAi
 bb:y #	d_GH:5
-bb:y el	SQ.BXU
-bb:y la	SNQC9U
-bb:y se	c[]HB,
+bb:y el	SQ-BYU
+bb:y la	SNQC9V
+bb:y se	c[]HA,
 bb:year #	[<(D/c
 bb:year and	?KtIA/
 bb:year clos	FKmHJ3
@@ -11644,19 +11658,19 @@ bb:yearly charge	@BOOMd
 bb:yearly in	CKNNNa
 bb:yes by	<G6?ZX
 bb:york ny	eCNOL<
-bb:you #	?E8H:l
+bb:you #	?E8H9l
 bb:you :	U=5G8X
 bb:you after	<NHMIf
 bb:you and	PM>O_G
-bb:you are	CBZK=V
+bb:you are	CB[K=V
 bb:you as	SKiKG4
-bb:you at	-KiL;Q
-bb:you book	2NKFIg
+bb:you at	-JiL;Q
+bb:you book	2NLFIg
 bb:you bought	8KXLEX
 bb:you by	<AAV9l
 bb:you can	A?APaT
 bb:you can't	?M33ab
-bb:you do	eH=Y7A
+bb:you do	eH=Y8A
 bb:you fly	HK0KaY
 bb:you for	8BGJ9n
 bb:you gave	>LWJF[
@@ -11669,24 +11683,24 @@ bb:you in	/C5G]g
 bb:you join	HN?KCe
 bb:you last	@H4K?n
 bb:you left	JNFNJb
-bb:you let	VM=Pa;
+bb:you let	VM=P];
 bb:you may	5JLW[I
-bb:you moved	BN8MFk
+bb:you moved	BN8MEl
 bb:you must	FFg3c)
 bb:you need	UKRJ?R
 bb:you on	V<"BHc
 bb:you order	UJ2E7_
-bb:you owe	^E>H:P
+bb:you owe	^E>H:Q
 bb:you paid	&IJL?v
 bb:you pay	i@QJS6
 bb:you ring	aKCA<W
 bb:you settl	-J@NEs
-bb:you should	-L]G6a
+bb:you should	-K]G6a
 bb:you sign	0I[FMU
 bb:you sort	eNGJE8
 bb:you tell	<K>hL=
 bb:you the	&H:I9~
-bb:you through	7MaIAM
+bb:you through	7MaIAN
 bb:you to	aDR=FI
 bb:you until	hHI;[;
 bb:you up	bLVF?6
@@ -11706,32 +11720,32 @@ bb:your balance	.ZcNNE
 bb:your bank	;b>HKY
 bb:your benefit	^?@M?N
 bb:your bill	YW;MIG
-bb:your boiler	W<EFEW
+bb:your boiler	X<EFEX
 bb:your bond	<K_MFE
 bb:your breakdown	9GOMMZ
 bb:your car	EGFKAa
-bb:your card	]FBK'Y
+bb:your card	]FBK'Z
 bb:your case	WE6G4]
 bb:your check	aU8G.N
 bb:your cheque	lYDG<6
 bb:your child's	4CWKNY
-bb:your claim	?FCN>j
+bb:your claim	>FCN>j
 bb:your complaint	@I?I;k
 bb:your contract	9HT[AK
 bb:your cover	@IbIHD
 bb:your deposit	Da<K?V
 bb:your door	3CAB.n
-bb:your final	Q@^LEG
-bb:your first	/C?JTh
+bb:your final	P@^LEG
+bb:your first	/B?JTh
 bb:your flat	7HFLWX
 bb:your flight	LNBOIa
 bb:your form	?KAH_P
 bb:your free	[>]CU9
-bb:your instalment	lA@JB9
-bb:your is	?HhMa7
+bb:your instalment	lA@JB8
+bb:your is	?HhMa8
 bb:your last	1=9D9t
 bb:your late	^MBC<O
-bb:your lease	7HPIDW
+bb:your lease	6HPIDW
 bb:your letter	?MF_GR
 bb:your membership	CAG9Ed
 bb:your mortgage	aJGDBC
@@ -11753,25 +11767,25 @@ bb:your plan	TBGH4a
 bb:your policy	RBa;HJ
 bb:your premium	gECNI=
 bb:your present	GKtMH,
-bb:your registration	EMaNKB
+bb:your registration	EMaNKC
 bb:your rent	h;HMD@
 bb:your request	@L=XRZ
-bb:your return	7LCK.t
+bb:your return	7LCK.u
 bb:your road	:H:LLb
 bb:your salary	1T>NJc
 bb:your saving	1a=KEb
 bb:your season	GMnIF3
-bb:your service	9M_MEL
+bb:your service	9M_MEM
 bb:your share	[X<K>I
 bb:your storage	KObNM<
-bb:your street	BK8LCm
+bb:your street	BK7LCm
 bb:your student	JIWL?Q
 bb:your subscription	:dcZG)
 bb:your tax	RL2JaE
-bb:your tenancy	DI=KEg
+bb:your tenancy	DI<KEg
 bb:your ticket	C@[@l*
 bb:your to	iI@JAI
-bb:your two	<IfMCI
+bb:your two	<IgMCI
 bb:your until	:NsJ?1
 bb:your van	INeMK=
 bb:your vehicle	SFaMB8
@@ -11787,33 +11801,33 @@ bb:yourself by	lJJLC1
 bb:zahlbar bis	OY7=<S
 bb:zahlen bis	_I>HIF
 bb:zahlen sie	vED@3:
-bb:zahlen wir	3ECLMo
-bb:zeitraum :	AN;LFl
-bb:zeitraum vom	aKGMLD
+bb:zahlen wir	3ECLMn
+bb:zeitraum :	AN<LFl
+bb:zeitraum vom	aJGMLD
 bb:zeitraum {x}	;H7IGr
-bb:zelf over	iJHIC9
-bb:zes maanden	ED6JCk
+bb:zelf over	iJHIC:
+bb:zes maanden	DD6JCk
 bb:ziehen wir	KdAG<?
 bb:zijn op	X>6J]@
 bb:zimmer #	BJINFf
 bb:zorg dat	kEIBD5
-bb:zu entrichten	pG@GB/
+bb:zu entrichten	pF@GB/
 bb:zum {x}	iI9G?G
 bb:zur kraftfahrtversicherung	DJLLHd
 bb:zwar bis	_APU9B
 bb:{x} #	c-aAa5
 bb:{x} .	WT9G<M
 bb:{x} :	cDMH9G
-bb:{x} ;	RZ@.YO
+bb:{x} ;	SZ@.YO
 bb:{x} a	a@XFAD
 bb:{x} al	S=R>GU
 bb:{x} am	eLAMC@
 bb:{x} at	aLYMc3
-bb:{x} au	=DWH@]
+bb:{x} au	<DVH@]
 bb:{x} bis	0E]9"a
 bb:{x} date	aa>K?=
 bb:{x} de	cUDMB@
-bb:{x} do	?KANGh
+bb:{x} do	?KBNGh
 bb:{x} due	^G_L<<
 bb:{x} e	B=Z<GT
 bb:{x} el	;BGMGh
@@ -11824,7 +11838,7 @@ bb:{x} hasta	=JjB@<
 bb:{x} in	aC?NJS
 bb:{x} or	EH@DU]
 bb:{x} rechnungszeitraum	FLJMJa
-bb:{x} report	HL@OFg
+bb:{x} report	HL@OFh
 bb:{x} rt	EIINKa
 bb:{x} seguro	DJCNMa
 bb:{x} so	RJ?J7_
@@ -11845,32 +11859,32 @@ bb:{x} {x}	~i";,&
 bb:{x} ¤	e"6IAI
 bb:¤ #	aTGF9U
 bb:¤ :	h<@L=@
-bb:¤ am	fW?KL+
-bb:¤ ante	SDE;;Y
-bb:¤ au	XZ+;>K
-bb:¤ avant	WH@?GQ
+bb:¤ am	fV?KL+
+bb:¤ ante	SDE;;Z
+bb:¤ au	XZ+:>K
+bb:¤ avant	WH@?GR
 bb:¤ bis	dD<DCC
 bb:¤ chacun	=gDIH@
 bb:¤ con	4:cJLW
-bb:¤ fällig	R0<LIV
+bb:¤ fällig	R/<LIV
 bb:¤ in	a?JMGE
 bb:¤ jusqu'au	oKBMN4
-bb:¤ le	gJ8FC=
+bb:¤ le	gJ8FC>
 bb:¤ par	VbEJJ?
 bb:¤ que	@DDIFf
-bb:¤ se	UNAX@J
 bb:¤ sera	>eFKKF
-bb:¤ si	S]=^C2
+bb:¤ si	T]=^C2
 bb:¤ ttc	=Q<FJb
+bb:¤ von	U[LNN>
 bb:¤ vous	U?KLFR
 bb:¤ {x}	5=aLLZ
 bb:¤ à	a;AERH
-bb:¤ échéance	L=>NN[
+bb:¤ échéance	N=?NNY
 bb:ª rata	hIKKC:
 bb:º #	AD@KKg
 bb:à #	L5OF0a
 bb:à compter	9:KF<q
-bb:à expiration	LKaMI@
+bb:à expiration	LKaMJ@
 bb:à la	m/C27W
 bb:à nous	^EFA^9
 bb:à partir	6B*C>~
@@ -11881,21 +11895,21 @@ bb:à régler	T9@@OT
 bb:à son	@GmGB:
 bb:à verser	t:AD</
 bb:à votre	6U4W8l
-bb:à échéance	1T[EBL
+bb:à échéance	2UaEBJ
 bb:è bloccato	CL=LDh
 bb:è fissata	KFIFj7
 bb:è il	S=bE[4
 bb:è stata	C>>MFk
 bb:è stato	@><I8o
-bb:échue le	P:?HFZ
+bb:échue le	P9?HFZ
 bb:échéanc :	bFGNGB
-bb:échéance :	k>ND<4
-bb:échéance annuelle	<7UDES
-bb:échéance au	Ma8KGR
-bb:échéance le	9>^GDM
-bb:échéance {x}	y::NO(
+bb:échéance :	b:DB:M
+bb:échéance annuelle	=7VDER
+bb:échéance au	Oa9KGP
+bb:échéance le	:>_GDK
+bb:échéance {x}	y:;NO'
 bb:écrivez nous	;IYRW5
-bb:édité le	=>:HBm
+bb:édité le	=>9HBm
 bb:émis le	DJGNIh
 bb:émise le	CKJNKd
 bb:établi le	BF=K[Q
@@ -11913,17 +11927,17 @@ f:!	N2BRgH
 f:#	IRIFKe
 f:%	]F]?8J
 f::	@OJGMb
-f:;	G3dJXG
+f:;	G2dJXG
 f:?	9yU.S?
-f:aan	BREFaM
-f:aangetekend	;BcI>E
+f:aan	BSEFaM
+f:aangetekend	;BcI>D
 f:aanslag	V>?JVN
 f:aanslagnummer	FKHNId
 f:aanvraag	a;WF[1
-f:aanwezig	DD4IaT
+f:aanwezig	DD4IaU
 f:abbiamo	EaTF5T
 f:abbonamento	EF6:@q
-f:abbraccio	UM/YOL
+f:abbraccio	UM/YPL
 f:abbuchung	T6i<C@
 f:abfahrt	dH8KG[
 f:abgebucht	CgaA>6
@@ -11932,9 +11946,9 @@ f:able	bIVA8I
 f:ablesung	FIBKFd
 f:abo	[DQ=ZF
 f:abona	/g1LDX
-f:abonada	6=fNFH
+f:abonada	6>gNFG
 f:abonado	FEEMIc
-f:abonar	Ka5EAV
+f:abonar	La5EAU
 f:abone	EIGMLb
 f:abonnement	6QOX<Y
 f:abonné	<[:I;Z
@@ -11943,19 +11957,19 @@ f:about	%G^;<i
 f:above	N]PJ1Q
 f:abrazo	2QFZ]J
 f:abre	aG5I5V
-f:abschlag	AC@MKe
+f:abschlag	AC@MKd
 f:absent	=JKW@[
 f:acaba	9]EaT8
 f:accept	;?AVSe
-f:acces	2HRWOR
+f:acces	2HRWOS
 f:account	MfBDCS
 f:accredito	;8CLBm
 f:accru	dC;IHB
-f:acct	^KUL[?
+f:acct	^KTL[?
 f:accè	HJZKa?
 f:achter	A=HB<g
 f:acqua	QJTM=Y
-f:acquittée	:;XLJ[
+f:acquittée	;;YLJ[
 f:act	<LSMH]
 f:action	RP;EC[
 f:active	W[>HG=
@@ -11964,7 +11978,7 @@ f:ad	TELF:[
 f:add	cW_G66
 f:addebito	6j8a-P
 f:added	aCOHEF
-f:addres	1EiKCK
+f:addres	1EhKCK
 f:adeyemi	@J<IFi
 f:adjust	<F>LEn
 f:admin	8DCMHr
@@ -11972,10 +11986,10 @@ f:administratie	L<VFAT
 f:administration	DJFOIg
 f:admission	bCAL?M
 f:adult	BK>LQY
-f:adulto	CI>Mk;
+f:adulto	DI>Mk;
 f:advance	/IP[QO
 f:advice	RN>O@c
-f:af	1VJ3F_
+f:af	1VK3F_
 f:affect	9LIHaU
 f:afraid	9H[_4P
 f:afschrijv	=aQW3J
@@ -11992,7 +12006,7 @@ f:agreement	_ULE?H
 f:agua	<A8D9q
 f:ah	>GOX[C
 f:ahead	=?WDCa
-f:ahí	;Fc^>2
+f:ahí	;Fc_>2
 f:ai	?74=hR
 f:aid	.5cG=K
 f:akela	]I?K9V
@@ -12003,24 +12017,24 @@ f:alguien	DEECp2
 f:alguna	BI?@;i
 f:all	H=9M@p
 f:alla	*Sq8%K
-f:alle	ET[V<K
+f:alle	FT[V<K
 f:alleen	]ZUV8A
 f:allegato	m;;I?@
 f:allen	[E2;g<
-f:allo	OW_I>>
+f:allo	OW_I>?
 f:allowance	>IZNMT
-f:allzeit	EKH@>f
+f:allzeit	EKI@>f
 f:almeno	DEgE;E
 f:already	S7"A1{
 f:als	j4KV8F
-f:also	eYDZB@
+f:also	eYDZB?
 f:altijd	C?K]FV
-f:altri	RBGg=C
+f:altri	RBFg=C
 f:altro	B:YG/^
 f:alumno	P;]LGL
 f:alway	aEAF>T
 f:am	T:LLVK
-f:amende	aI@M[@
+f:amende	aIAM[@
 f:amici	=^3^MI
 f:anche	OKH8Eb
 f:ancora	9BY:=n
@@ -12038,28 +12052,28 @@ f:annuale	BCLFCa
 f:annuelle	KGQX;Z
 f:annuler	BCVAdE
 f:annullato	4DGH;n
-f:annulée	//3IFz
+f:annulée	0/3IFy
 f:annuo	<IcMMJ
-f:année	2VI90d
+f:année	2VI90c
 f:another	GYaY<=
 f:ans	SHG7QV
 f:answer	/@PBZa
-f:ante	e2FCh:
+f:ante	e2FCh9
 f:antelación	ASUE?R
-f:anterior	N5<AMg
+f:anterior	N5<AMh
 f:anticipación	DFfKH?
 f:anticipato	HLML@b
 f:anticipo	JdPEEA
-f:antrag	=@_:?Q
-f:anual	Z6T>/M
+f:antrag	=@_:?R
+f:anual	[6T>/L
 f:anualidad	DFQA:^
 f:anula	dQ<KGA
 f:anulada	5<3K:s
 f:anybody	6GdD4V
 f:anyone	U<C8SZ
-f:apartment	PJ<E^V
+f:apartment	PJ<D^V
 f:aperta	F;GE?b
-f:apk	AC<J7p
+f:apk	AC;J7p
 f:apologi	5CIMGn
 f:appeal	J?SD.b
 f:appear	SKHL>Y
@@ -12076,7 +12090,7 @@ f:arbeit	NO@MJc
 f:arbeitsprei	:EjG9:
 f:are	]KYVL;
 f:area	WJZMa;
-f:aren't	7HfKIL
+f:aren't	7IfKIL
 f:around	5GtG3>
 f:arrangement	A[aH?H
 f:arrear	iT;HA<
@@ -12087,37 +12101,37 @@ f:arrive	/P<^H[
 f:art	(2QTTT
 f:articl	DJDM4m
 f:artikel	8>5UTc
-f:as	M+1HYm
+f:as	M*1HYm
 f:ascensor	<j2?JL
-f:asegurado	DH_K?I
-f:ash	LOMOBa
+f:asegurado	DH_L?I
+f:ash	LOMOAa
 f:ashworth	JK@UHa
 f:ask	KFP>RS
 f:asked	>?BGbT
 f:asking	?H8J[a
 f:assemblée	g@KNG;
 f:assessment	;G5E8{
-f:assicurata	XH<KHa
+f:assicurata	XH<KH]
 f:assicurazione	AaDI7H
 f:assur	[I_L>=
 f:assurance	4^SC9Y
 f:assureur	_@CKKM
-f:asunto	BB:K:t
+f:asunto	BA:K:t
 f:así	[>YIDI
 f:atención	?D6B=m
 f:atentamente	BI(0Rj
 f:atiende	=KCWDa
 f:att	s;4H8/
 f:attach	]<5HDQ
-f:attend	-@EAV^
+f:attend	-@EAV_
 f:attestation	=ZSLHQ
 f:attivo	ZC0OGX
 f:attract	gI3FQ3
 f:auch	Z.c0Y5
 f:aucun	NL^32Q
 f:aucune	P]=GEO
-f:auf	YO_O+D
-f:auftrag	JFBF>b
+f:auf	YO_O+E
+f:auftrag	JEBF>b
 f:aura	X@IFaC
 f:aus	<H,/Kw
 f:ausgeglichen	@MOOOa
@@ -12127,17 +12141,17 @@ f:australia	KNBNEd
 f:author	BM>MPX
 f:authority	FAdJEM
 f:auto	EOB4dR
-f:automatically	Z<DR@X
+f:automatically	Z<DR@Y
 f:automatico	,d[8UF
-f:automatique	>j>?[H
-f:automatisch	L5J2,f
+f:automatique	=j>?[H
+f:automatisch	L5J2+f
 f:automatische	8gJY7D
-f:automática	9SFC<c
+f:automática	9SFC;c
 f:automático	:q2KI8
 f:autopay	CaCK<Q
 f:autre	dOc=C5
 f:aux	GAR=ZS
-f:außer	BDRDg;
+f:außer	BESDg;
 f:available	dXB^P3
 f:avant	2ZQ=bF
 f:avec	[)RZIM
@@ -12151,25 +12165,24 @@ f:avviso	lCU@5@
 f:avíseno	=Q>C_K
 f:award	6KCOHo
 f:away	PJjLAD
-f:años	<NR2WS
+f:años	;NR2WS
 f:b	CQHG"l
-f:bacheca	^B[CR4
+f:bacheca	_B[CR4
 f:back	UFLJ<X
 f:bad	CLZL7d
 f:badge	=DaKEI
 f:bag	:GdL4D
 f:bail	_^[?.4
-f:bailiff	MNOM?W
+f:bailiff	LNOM?W
 f:baja	6Z=TRW
-f:bal	<FfNM=
+f:bal	<FgNM=
 f:balanc	eGDLLB
-f:balance	EBMOIa
 f:balie	>>MH>f
-f:ball	VJ9B]E
+f:ball	UJ9B]E
 f:banca	LV5A6e
 f:bancaria	.sHD:A
 f:banco	YVZ^H1
-f:bancontact	75<LBr
+f:bancontact	74<LBs
 f:band	ALPN@b
 f:bank	XV3HCY
 f:banque	NaWLK@
@@ -12183,7 +12196,7 @@ f:battery	MLeNJ=
 f:bay	>ESH5V
 f:baz	aF<E;H
 f:beantragen	YLeIV6
-f:because	C3a[9L
+f:because	C3a[9M
 f:bed	I?VH3Z
 f:bedankt	BFCL>g
 f:bedrag	L1,CLe
@@ -12199,24 +12212,24 @@ f:beide	8EBLHm
 f:beim	TA_ZR,
 f:being	fL:B0S
 f:beitrag	[RJU,K
-f:beiträge	@D2c8b
+f:beiträge	?D2c8b
 f:bel	BE6]D^
 f:belege	aIFJIK
-f:bell	5TZI5V
+f:bell	5TZI4V
 f:bellen	m>H[<4
-f:below	6BOGW[
+f:below	6BPGW[
 f:belt	XC;JGQ
 f:ben	N=OGQL
-f:bene	=ABZ5d
+f:bene	<ABZ5d
 f:benefit	#[2@8r
 f:bent	[3KAaC
 f:bereit	d;F?2Y
-f:bericht	-REUWV
+f:bericht	-QDUWV
 f:beroep	_GBL@Q
 f:berth	b@RFM@
 f:bescheid	<B<G>r
 f:besoin	:DTUJV
-f:best	NF.?X_
+f:best	NE.?X_
 f:beste	3S1C5r
 f:besteht	]ZYDI.
 f:bestellt	ON;b=E
@@ -12226,21 +12239,21 @@ f:betaald	G42>Ve
 f:betaalt	B3DaYM
 f:betaalwijze	5m;KM5
 f:betal	a0:IAT
-f:betalen	LC-D1m
+f:betalen	KB-E1n
 f:betalingskenmerk	a^HA:9
 f:betrag	GGAO4e
 f:betreft	Q@3I?p
-f:betrifft	DI8KJj
-f:beträge	cGEMHA
-f:beträgt	DLZ@QM
+f:betrifft	CI8KJj
+f:beträge	dFEMHA
+f:beträgt	DLZ@QN
 f:better	RIfG>=
-f:between	*V*AX[
-f:beurt	^ECI9O
+f:between	*V)AX[
+f:beurt	_ECI9N
 f:bewij	=>XIYL
 f:beyond	>KbK>I
 f:bezahlt	B6Q<Q[
 f:bezwaar	TUBG<R
-f:bici	QJD@?a
+f:bici	RJD@?a
 f:bien	aD>9FV
 f:bientôt	2R8b2c
 f:big	6DJ>cH
@@ -12248,9 +12261,9 @@ f:bij	d"PBBR
 f:bijdrage	YS6XFF
 f:bike	AKDN<h
 f:bill	RB>IF^
-f:billet	?INM<k
+f:billet	?IOM<k
 f:bin	HC8JX^
-f:binnen	M.@QJa
+f:binnen	N.@QJa
 f:bins	cHGJ[:
 f:bird	HG@LaL
 f:biscuit	>JTG[I
@@ -12261,7 +12274,7 @@ f:bite	fCAK=G
 f:bitte	VMU-QL
 f:bizum	Z?:GIR
 f:black	3I1BiD
-f:bleiben	4=<[7l
+f:bleiben	4==[7k
 f:bleibt	bUFMJA
 f:blijft	X3dU@:
 f:blijven	@=oE:A
@@ -12274,11 +12287,11 @@ f:boise	GLFMGa
 f:bollettino	l6MG=:
 f:bollo	;IPJ_G
 f:bon	?^L7n/
-f:bond	a@?BVN
-f:bonifico	_'RB;N
+f:bond	a??BVN
+f:bonifico	_'RB<N
 f:bonjour	8CA@=m
-f:bonne	6@O>Pf
-f:bono	M?JH;e
+f:bonne	6@P>Pf
+f:bono	M?JG;e
 f:book	<9:=xF
 f:booking	FMaN@D
 f:boot	WI[HV=
@@ -12286,28 +12299,28 @@ f:borrow	:IHIZW
 f:both	/C8K]a
 f:bowl	:L=KAm
 f:box	7V4cC^
-f:boxe	@XIH5^
+f:boxe	@XIH5_
 f:boy	JLHOEf
 f:bpay	l<GK::
 f:brand	]JFD>Y
 f:brandt	>M=LYa
-f:brauchen	+cZ?UG
+f:brauchen	+bZ@UG
 f:break	NFcU0F
-f:brengen	MMIMEa
-f:bring	C<@F[X
+f:brengen	MMIMFa
+f:bring	C<@FaX
 f:bringen	GNYN>S
 f:british	eaNJH2
 f:broadband	]J@J?P
 f:brother	=LEMWT
-f:brought	AEZL>R
+f:brought	@EZL>R
 f:brut	JE=NLk
 f:brutto	KKAMKc
-f:btw	<UAD8f
-f:buchen	@7]@=Y
+f:btw	>UBD8e
+f:buchen	@7a@=Y
 f:building	NOcOO>
 f:buiten	@D9IXV
 f:bulletin	a6BU7I
-f:buon	>H@EhC
+f:buon	>H?EhC
 f:buone	>a4XPT
 f:bureau	4E34i[
 f:burn	VF4E;d
@@ -12316,24 +12329,24 @@ f:buse	INDM;h
 f:busines	dB3[1F
 f:busta	kMCBF6
 f:but	]>QDLG
-f:buy	M?[FUK
-f:büro	T;a>2P
-f:c	B^X;+V
+f:buy	M@[FUK
+f:büro	T;a?2P
+f:c	B^X;+U
 f:c'est	8M<gJO
 f:c'è	:Q9EeN
-f:ca	6D4?(~
+f:ca	6D4@(~
 f:cabin	aKAL^6
 f:cada	B;)]Ta
-f:cadeau	YaUa66
+f:cadeau	YaUa56
 f:caduca	CEMLBi
 f:café	;K6BKa
 f:caisse	W;OGSM
 f:caja	*O^KSV
-f:cajero	V]JNM;
+f:cajero	W]JNM;
 f:cake	<B;IgG
 f:calendar	6EaHHQ
 f:call	9PLAfK
-f:cambia	T7?7YV
+f:cambia	T7?7YU
 f:cambio	:Z7FYU
 f:came	NB@IXR
 f:can	9ZU:LZ
@@ -12342,11 +12355,11 @@ f:cancel	PkMUm"
 f:cancelación	UWO[j+
 f:cancelada	8>>NKk
 f:cancelar	FaTI^:
-f:cancell	S5)=2q
+f:cancell	S5)=1q
 f:cancellation	WA.Yk4
 f:cannot	R<cA[6
-f:canone	N2]VU>
-f:capital	5;[LHc
+f:canone	N2]VU=
+f:capital	5;[LGc
 f:car	;AnA<H
 f:caravan	@H_Z7F
 f:card	ZD[KV<
@@ -12383,56 +12396,56 @@ f:certificate	BLa=?O
 f:certify	DI;KCo
 f:cette	P:UZBK
 f:chair	dHILDF
-f:chambre	FGY?2k
+f:chambre	FGY?2j
 f:chance	EHZKa?
 f:chang	CVJD:]
-f:change	BO^3:Y
+f:change	BO^3:Z
 f:changement	:^>H:j
 f:chaque	?X^Z@<
 f:charg	NWVE=Q
-f:chat	GC:GQb
+f:chat	IC;GQa
 f:che	F^aRH<
 f:check	a/J<f@
 f:cheer	=B.QIj
 f:chequ	sFCG@3
 f:cheque	]ME@3Q
 f:cher	;C/J:{
-f:chez	O@bAW=
+f:chez	O@aAW=
 f:chf	?J]N9S
-f:chi	gNXKU0
+f:chi	gNXKU1
 f:chiamate	;E^KEI
 f:chiara	^@ADXC
 f:chiavi	MCb?;L
-f:child	LD3DCo
+f:child	LD3CCo
 f:child's	fHGOA@
 f:chiusa	KG:;3k
 f:chiuso	;[<<aK
 f:choisi	eN8KKC
 f:choose	4:oFJ<
-f:christma	*F>I0~
+f:christma	*F>I/~
 f:church	MNENHb
-f:chèque	f'W=a9
+f:chèque	f&W=a8
 f:chère	=@7H<q
 f:ci	2dP%YM
 f:ciao	M?5;3p
-f:cierra	aI>H?X
-f:cinco	9[VHVH
+f:cierra	]I>H?X
+f:cinco	9[VHVG
 f:cita	6CYG/a
 f:city	^M[MI?
 f:claim	ITUC'_
 f:claimant	EMENJf
-f:clas	T5a<W?
-f:class	aGYI<E
+f:clas	T4a<W?
+f:class	aGYI;E
 f:clean	SEII:S
 f:clear	:<ZDUW
 f:clerk	TD:K;a
-f:client	B?NBCk
+f:client	B?NBCj
 f:cliente	D]B=0X
 f:clinic	O@4BIb
 f:clos	M1VNFY
 f:close	R[QD4M
 f:club	T:=UC]
-f:cláusula	<WcDC>
+f:cláusula	<WcDB>
 f:clés	CJaJ@H
 f:cm	AFCI8n
 f:co	Z>aE?<
@@ -12449,6 +12462,7 @@ f:coffee	=EPIaF
 f:coin	PZIL@T
 f:cold	]L:GXR
 f:coli	MKEY8a
+f:colin	UJAK@Y
 f:collect	)USBIe
 f:collecte	?KAGZX
 f:collection	ZGaG>G
@@ -12460,14 +12474,14 @@ f:comité	SCaGZ@
 f:comme	S5cD>G
 f:comment	II:JeC
 f:committee	JBB>aU
-f:communication	r=6D?2
+f:communication	s=6D>1
 f:como	>MZU)U
 f:company	?S_HTI
 f:complaint	KN<LKf
 f:complete	GLcLAE
 f:compost	IL<BDb
 f:compresa	BCNIi9
-f:compreso	EKO^?L
+f:compreso	EKO^>L
 f:compri	9FaF=a
 f:compte	N]>3PQ
 f:computer	@NbHDA
@@ -12489,22 +12503,22 @@ f:conforme	8URE8^
 f:congé	>CjGBB
 f:consegna	@_b@?;
 f:conseil	?L?N5p
-f:consommation	8aJTFV
+f:consommation	7aJTFV
 f:consulta	<aVEEP
 f:consumi	GL>M@h
 f:consumo	;O@JaT
 f:consumption	INHOJd
 f:contact	<@<FUa
-f:container	dJCH@R
+f:container	dJCH?R
 f:contant	5G?IJp
 f:contanti	PBM<6X
 f:contatore	DJ7J8r
 f:content	aaaL;6
 f:continu	CKFGFa
 f:continue	)Xdl52
-f:continuer	HFbMLF
+f:continuer	HFcMLF
 f:conto	Ft0S/:
-f:contract	:T>VQV
+f:contract	:U>VQV
 f:contrario	oDG@T*
 f:contrato	]IT;1R
 f:contratto	BT>T.h
@@ -12513,7 +12527,7 @@ f:contribution	1IGM_V
 f:contrôle	;E=F@n
 f:convient	>D]JAQ
 f:copi	WBSI5V
-f:copia	5SiHJ>
+f:copia	6SiHJ>
 f:copie	XE;L]G
 f:copy	FRLB-b
 f:cordial	5X:CWY
@@ -12529,17 +12543,17 @@ f:costo	7Aa97X
 f:costume	dJ<I@V
 f:cotisation	52a^9F
 f:couch	IK@JCc
-f:could	P>REVK
+f:could	P>REWK
 f:council	1BZG6a
-f:count	WYRS7E
+f:count	XYRS7E
 f:counter	]W5EaC
 f:county	AGNI=b
-f:coupon	eI?K7]
+f:coupon	fI?K7a
 f:courrier	>HLP]G
 f:course	YD[E'K
 f:court	ZBCC/]
 f:cover	gPV8*A
-f:coverage	GCbC;O
+f:coverage	GCbB;O
 f:cr	BILOJf
 f:credit	9=>QMm
 f:credito	d]=J??
@@ -12552,20 +12566,20 @@ f:cucina	FL>MHd
 f:cuenta	Sj86,F
 f:cuota	T[F@aB
 f:current	0^LPEV
-f:curso	;Z[LFF
+f:curso	;Z[LFE
 f:customer	I;PAPX
 f:cut	4DUG:_
-f:côté	JBPO9S
-f:d	E2F9%s
+f:côté	JBPO9R
+f:d	E2F9#s
 f:d'année	;?_;]F
 f:d'assurance	SZ?JEN
-f:d'avance	FKbG?M
+f:d'avance	FKaG?M
 f:d'ici	@9D8ZX
-f:d'identité	?JHDZN
+f:d'identité	?JHD[N
 f:d'un	T:Y@a<
 f:d'une	QES@7W
 f:d'été	LLYMc:
-f:d'être	>F@I8m
+f:d'être	>E@I8m
 f:da	?HfLZA
 f:daar	>=P@-k
 f:daarvoor	EWdLA9
@@ -12578,70 +12592,70 @@ f:dagvaarden	WF@IHU
 f:dahin	i<OJA>
 f:daily	_HdJH4
 f:dal	GVQS4R
-f:dalla	H:G_7Z
+f:dalla	H:G_6Z
 f:dalle	TCEI4d
 f:dan	T9oZa"
-f:danach	PB]_)@
-f:dank	a.5D;T
+f:danach	PB^_)@
+f:dank	a.5D;S
 f:danke	OUMB/a
 f:danken	Tc;LAF
 f:dankend	:<BI@n
 f:dann	M8qU64
 f:daran	aE;_@C
-f:dare	cGGMIC
+f:dare	cGGMHC
 f:dass	]@=DA]
-f:dat	Y@JI:[
+f:dat	X@JI:[
 f:data	NKSX2J
 f:date	U;GKVT
 f:dated	KJ2G=q
 f:dati	:KDGaV
 f:dato	NCWH<P
 f:datum	OAaG?K
-f:dauert	JGXC@R
+f:dauert	JGXC@Q
 f:days	MSWa*P
 f:deadline	6@FNGo
 f:deal	AL9MAl
 f:dealer	LOaMJA
 f:dear	&61?_d
-f:death	?I6MHq
+f:death	?I6MGq
 f:debe	::9UaO
 f:debit	6{5O/M
 f:debt	oK7J9:
-f:december	a0NEBM
+f:december	]0NEBL
 f:decision	OF>JYN
 f:declan	_C==:a
-f:declaración	6A<]?e
+f:declaración	6@<]?e
 f:decorso	MI_@;A
 f:deduct	Qa3HGK
 f:deductible	<IhLIB
 f:deduction	EA;KJf
-f:deel	Ve9I;4
+f:deel	Vf9I;4
 f:default	aB@MMD
 f:dei	U<1^ER
-f:dein	9ZNA1^
-f:deine	;F>JJi
-f:deinen	dD7Bb3
+f:dein	9YNA1^
+f:deine	;F>JJj
+f:deinen	dD6Bb3
 f:dejar	DJXaX7
 f:deje	U]7EWB
 f:del	WVAG<[
 f:delay	TJ=K4g
-f:delen	[E>HUJ
+f:delen	[E>HUI
 f:delinquent	iILNN6
 f:deliver	GT-L=r
 f:delivery	TF6KIX
 f:delle	,7I:Po
 f:dello	VE;HSW
 f:delà	eFaP57
-f:demande	[6SSOE
+f:demande	[6RSOE
 f:demander	AFKG8e
-f:demandé	C?B6Vb
-f:demeure	KB@JHa
+f:demandé	C?C6Vb
+f:demeure	JB@JHa
 f:denken	7YBM?Z
 f:dentro	@I=[TQ
 f:departamento	CLBEgC
 f:department	9JUK]R
 f:departure	9D:LbH
-f:deposit	/9?=Vh
+f:deposit	/9?=Vg
 f:deposito	WBSJ;K
 f:depot	UI<Hb>
 f:depui	ITPCb?
@@ -12653,25 +12667,25 @@ f:des	<;@Oa[
 f:description	TI;LD_
 f:descrizione	G@DLHf
 f:descuento	Ma9G?G
-f:desde	R:_P'O
-f:desea	<O?[VR
+f:desde	R:aP'O
+f:desea	;O?[VR
 f:desk	JQkT.=
 f:despué	QPcUa%
 f:detail	W@bFQA
 f:deuda	Y@.C>Y
 f:deurwaarder	VG=KEW
-f:deux	UMc7;F
+f:deux	UMb7;F
 f:deuxième	2F^Y6M
 f:deve	#M7VSb
 f:devengado	DL;MEj
 f:devez	>C@KbL
-f:devi	8UWT5V
+f:devi	8UWT5U
 f:devolución	R7bFEF
 f:devuelto	5:=D_N
 f:dezember	NCCKDa
 f:di	CN[3YM
 f:dica	GEYL@R
-f:dice	M=eN9E
+f:dice	M<eN9E
 f:dicembre	5AaMFa
 f:dicha	FIHMJb
 f:dicht	CF8FXZ
@@ -12679,27 +12693,27 @@ f:diciembre	h4/H;N
 f:didn't	@FBMAj
 f:die	HPjG5M
 f:dieci	WH<H?b
-f:dienst	EJFMKd
+f:dienst	EKFMLd
 f:dienstag	VKZIX=
-f:diese	ZMGB;R
+f:diese	ZNGB;R
 f:diesem	]?ZAV>
 f:dieser	PK0Z=a
 f:diez	FJaI>O
-f:difetto	oK8DB8
+f:difetto	oK8DB9
 f:difference	JNEOLb
 f:diffida	AF=K@m
 f:diga	4aWE]:
-f:digital	:GM]<T
-f:dikke	?A<ATY
+f:digital	:GM]<U
+f:dikke	@A<ATX
 f:dinner	3FVIc=
-f:dios	VB<C<a
+f:dios	UB<C<a
 f:dir	CIUI:a
 f:dire	ATN[0X
-f:dirección	@BZHAV
-f:direct	?|"N1G
+f:dirección	@AZHAV
+f:direct	?|"M1G
 f:diretto	Ka0<AQ
 f:diritto	SBTE=U
-f:dis	FURE@T
+f:dis	FURE@U
 f:discharg	aJ<FDS
 f:discharge	JM@OFg
 f:discount	<WCH]R
@@ -12707,21 +12721,21 @@ f:disdetta	:KaCJO
 f:display	9=rJF7
 f:disregard	AN:NMm
 f:distinti	SLa;F?
-f:district	DGCI=g
+f:district	DGCI<g
 f:dit	RP*8E^
 f:dite	FXQKW@
 f:diversion	FK:JPa
-f:dix	VEPH>U
-f:dl	EG@NEh
+f:dix	VFPH>T
+f:dl	EG@NDh
 f:do	/PHUQa
 f:doce	@Je]<3
-f:doch	9[a>V9
+f:doch	9[a>V:
 f:dock	INGNAd
 f:doctor	PCoI8;
 f:document	T9EGA]
 f:documento	]AEI<Q
 f:dodici	?HG^RH
-f:doen	0LOPVU
+f:doen	0MOPVU
 f:does	>Qfb1G
 f:doesn't	M<PQFX
 f:doet	^=a>X3
@@ -12729,12 +12743,12 @@ f:dog	>BcKZ@
 f:dogs	6MHM^M
 f:doing	@LXM[D
 f:dollar	ER8NGa
-f:domiciliación	QeD=I8
+f:domiciliación	QeD=I9
 f:domiciliado	Ck?GDB
-f:domiciliation	GdG@>C
+f:domiciliation	GdG@>B
 f:domiciliazione	8n:LH4
 f:domicilio	DARa>J
-f:domiciliër	9b3V<U
+f:domiciliër	9b3V<T
 f:don	e@RE^2
 f:don't	?MeUM?
 f:donc	@;@B<s
@@ -12742,19 +12756,19 @@ f:donderdag	=GAJ7o
 f:done	K?>RaO
 f:donne	QJ[K<Q
 f:donné	CFfAGB
-f:door	1aIX<U
+f:door	1aIX<T
 f:dopo	JHQo4@
 f:dos	G@ZIVO
 f:dose	7DCJWW
 f:dossier	Q7I?4a
 f:dott	SD8K9g
-f:douze	DCJV?[
+f:douze	DCKV?[
 f:dovrà	OKENaA
 f:dovuto	0]/X1_
 f:down	4]]CLQ
 f:dr	.A1C.~
 f:draft	_[ENF>
-f:drei	S;aaM6
+f:drei	S<aaM6
 f:drie	/OZ6(^
 f:drink	AJAGRa
 f:drip	>MFMHg
@@ -12765,7 +12779,7 @@ f:droit	?MaKHL
 f:drop	O?7EaO
 f:due	_;DQNQ
 f:dues	UK=LBa
-f:dura	4Z5AZZ
+f:dura	4Z5AYZ
 f:duración	=EZG:_
 f:durante	>DN]CL
 f:durata	ZB";=q
@@ -12773,12 +12787,12 @@ f:durch	[U3C7E
 f:during	7MBa<_
 f:durée	>DUDRN
 f:dus	/Y9:YW
-f:duty	WGW@8M
+f:duty	VGW@8M
 f:dwell	KMaLLC
 f:dès	Y9HLXB
-f:débit	QeRE=0
+f:débit	QeRE=/
 f:débito	@eZ?U2
-f:débité	=a9^@D
+f:débité	=a:^@D
 f:décembre	a7BMAP
 f:défaut	iAa]8-
 f:déjà	dDYB=;
@@ -12787,18 +12801,18 @@ f:démarche	7UBKId
 f:départ	QUXE:P
 f:días	)FYTSP
 f:dû	?<WIEb
-f:dürfen	?KELGh
-f:e	S9TJYH
+f:dürfen	>KELGh
+f:e	T9TJYH
 f:each	iBR9]7
 f:earlier	6GrF9A
-f:early	0:6c[X
+f:early	/:6c[X
 f:easter	9SiE.Q
 f:easy	FLSCf:
 f:eat	>AaK0M
-f:een	BWQX-W
+f:een	AWQX-X
 f:eens	@S=<T]
 f:eerder	>@a<BR
-f:eerste	^9Oa,E
+f:eerste	^9Oa,D
 f:eet	HLAaUC
 f:efectivo	D83J?h
 f:efecto	VG:_BH
@@ -12809,20 +12823,20 @@ f:ein	QF]W:E
 f:eind	KLFNAg
 f:einddatum	EC7E8t
 f:einde	YD2G0d
-f:eindigt	Z_7EY5
-f:eine	W5h1AC
+f:eindigt	Z_6EY6
+f:eine	W5h2AC
 f:einen	_9OIEG
 f:einer	U=V=WJ
 f:einfach	,?abXA
-f:eingang	a[7BYC
-f:eingegangen	a@;L;M
+f:eingang	aZ7BYC
+f:eingegangen	aA<L;L
 f:eingezogen	8fBDGR
-f:einkommensteuer	CHCMIf
+f:einkommensteuer	DHCMIf
 f:einmal	L>dW@D
 f:einmalig	@@_MDF
 f:eintritt	HJ;NDk
 f:eleven	=JV?7b
-f:ella	1?YHL^
+f:ella	0?YHL^
 f:elle	RLHS/a
 f:else	>KLUTV
 f:eltern	BC7FaO
@@ -12836,45 +12850,44 @@ f:en	M[^@NA
 f:enclos	X:[M<O
 f:encore	@EFI>g
 f:end	GNTG/a
-f:ende	:AK_MP
+f:ende	:AK_NP
 f:ended	<IZZW>
 f:endet	0mM5QM
-f:ends	a:>9i?
+f:ends	a9>9i?
 f:energia	@ISMFU
 f:energy	>]ACO^
 f:energía	KMENNa
-f:enero	*C.;3|
-f:enfant	MF2XXN
+f:enero	)C.;3|
+f:enfant	MF2XXO
 f:engineer	.=ODST
 f:enjoy	BFF[f;
 f:enkel	VCQJ@O
 f:enough	PhVH:2
 f:enroll	^A6JEf
 f:enrolment	eF>KCA
-f:ensuite	Z9r0V'
+f:ensuite	Z9s0V'
 f:enter	8IEK=o
-f:entfällt	U7OG7e
-f:entidad	fD:DCC
+f:entfällt	U7OF7e
+f:entidad	gD:DCC
 f:entiende	<ENa>Q
-f:entonc	29i>1R
+f:entonc	29i>1S
 f:entra	7DCKHl
-f:entre	3>aRJO
+f:entre	2>aRIO
 f:entrega	:I]CRL
 f:entri	KIbHb2
-f:entrichten	aKDMHD
 f:entrichtet	@M]E<Q
-f:entro	IM=IaS
+f:entro	IM=IaT
 f:entry	/ESHVU
 f:entrée	?L;J:n
-f:entstehen	XCSI<N
+f:entstehen	XBSI<N
 f:envelope	OE8GRZ
-f:environ	cE?J=C
-f:equipo	WBF6JZ
+f:environ	dE?J=B
+f:equipo	VBF6JZ
 f:era	QDPI=V
 f:eras	DKpI95
 f:erfolgt	RAdU<;
-f:erhalten	+DaCKg
-f:erhoben	YG=MJP
+f:erhalten	+DaCLg
+f:erhoben	]H?MKL
 f:erhöht	LF?[AW
 f:erledigt	>KAGaH
 f:erneuert	KKaDFD
@@ -12884,26 +12897,26 @@ f:erreur	DFAL?i
 f:erstattung	Y:;L@W
 f:erste	jCJE;F
 f:ervoor	DDFHAb
-f:erwachsene	?STJ9W
-f:es	LRN4LV
+f:erwachsene	?STJ9X
+f:es	MRN4LV
 f:esa	RacVF1
 f:escrito	:aKO>V
-f:ese	M*nFJ=
+f:ese	M+nFJ=
 f:esos	5Z1>^[
 f:espace	;bH[E>
-f:essere	1TKDlC
+f:essere	1TKDmC
 f:esta	JZU?XC
-f:este	SYAc.I
+f:este	TYAc.I
 f:estimado	Z8CE?]
 f:está	eY>?2F
-f:euer	FKAN8k
-f:eur	Z4G<CY
+f:euer	FJAN8k
+f:eur	Z4H<CX
 f:euro	F:PZDX
 f:even	M(VWEQ
 f:event	EL@MFi
 f:ever	AK@HQa
 f:every	V;P9e>
-f:everybody	YV6FIK
+f:everybody	YV5FIK
 f:everyone	2aRFOV
 f:everyth	^H=APW
 f:exam	eG/KT>
@@ -12922,20 +12935,20 @@ f:expire	LXYI8K
 f:expiry	8FPHCh
 f:explain	BNGKCg
 f:extend	9EJ<7c
-f:extension	Z^?BEX
-f:extra	RPSC<S
+f:extension	Z^?BEY
+f:extra	RPSC;S
 f:extract	D[=KRU
 f:f	S5@AdI
 f:fa	V<a:Z=
-f:face	aL8I?R
+f:face	aL8I?Q
 f:factura	[5B?QU
-f:factuur	Q9KF:[
+f:factuur	P7KG;]
 f:fahrt	XHCF<Z
 f:fail	eHSI<B
 f:fair	FMS[:_
 f:faire	*WIAD^
-f:fait	d5a<R9
-f:fall	dI@1]B
+f:fait	c5a<R9
+f:fall	dIA1]B
 f:fallen	ZJ:CFc
 f:fam	EHKMFb
 f:famili	hI_EI/
@@ -12944,7 +12957,7 @@ f:famille	k;LII6
 f:family	3?=IjA
 f:fancy	TDbM@A
 f:far	SH:LCg
-f:fare	5[@VCa
+f:fare	4[@VC]
 f:faschingsdienstag	IMBLKa
 f:fascia	KMANLc
 f:fase	JLIOKb
@@ -12961,14 +12974,14 @@ f:februar	>HTd:I
 f:fecha	HIL^0P
 f:fee	S@3LSa
 f:fees	O=@UH^
-f:feet	9I[HaD
+f:feet	9I[H]D
 f:feliz	GB?FbI
 f:female	@LDNIe
 f:ferie	:HBMJm
 f:ferien	]A>CHR
 f:ferme	aL@H>T
 f:fermo	[J[D@B
-f:fermé	;HW?aF
+f:fermé	;HV?aF
 f:fermée	GLFMAd
 f:fest	IC6JCm
 f:feste	<[IHOT
@@ -12978,13 +12991,13 @@ f:fibre	<JCBYf
 f:field	FFNJ>^
 f:figura	FJF?Ge
 f:figure	NL=_CL
-f:file	YTUAY;
+f:file	YTUAY<
 f:fill	&FaB>g
-f:fin	IVC;*a
-f:finale	G4<H_P
-f:finance	c<XI;A
+f:fin	IWC;*a
+f:finale	G4;H_P
+f:finance	c<XI;B
 f:financial	cIBI>A
-f:finca	W]@K]9
+f:finca	X^@K]9
 f:find	>BFIRg
 f:fine	]=AL7^
 f:finger	Ca<MCV
@@ -12993,50 +13006,50 @@ f:finish	a@cF2=
 f:fino	H?YNTL
 f:firm	SLWLa:
 f:firma	:[SHZC
-f:firmato	CHUL9]
+f:firmato	CHUL8a
 f:first	]5aAP>
 f:fissata	GXZNH>
 f:fit	bJ>J?P
 f:five	KZa?a8
 f:fix	_C5J8R
-f:fixe	@[PKCL
+f:fixe	@[OKCL
 f:fixed	2Z2G9n
 f:flat	VD2Gj@
 f:flight	aGKHY@
 f:floor	<GLLZR
-f:flower	>LAK9k
-f:fois	fKN<U?
+f:flower	?LAK9k
+f:fois	fKN<U>
 f:folk	RNB^?N
 f:follow	n=OAO>
 f:fond	U7FF2_
 f:food	h>?AU6
 f:force	TX7J8N
-f:forfait	_CdIA9
+f:forfait	_CeIA8
 f:forget	<L]EDL
-f:form	9@U=V[
+f:form	8@U=V[
 f:forma	=fKQEB
 f:formule	@B@GSb
-f:fort	>MaA:Q
+f:fort	>M_A:Q
 f:fortnight	?MVNBZ
 f:forty	;MXJ4c
 f:forward	:E?LBo
-f:foto	MTL<VM
+f:foto	MTL<VL
 f:found	9<cG8X
 f:four	a?QBTB
 f:fr	PQPN]?
-f:fragen	6a=D=^
-f:frai	B+YNbG
+f:fragen	6a<D=^
+f:frai	B+ZNbG
 f:frame	[IlCS,
-f:frau	AC2H;v
+f:frau	AC2G;v
 f:free	?2LKKb
 f:freitag	;FUEd>
 f:fresh	8I_KFX
 f:freundliche	WG[MT>
 f:freundlichen	O_9L4U
 f:fri	>E4FWa
-f:friday	n@BC7G
+f:friday	n@BC6G
 f:fridge	=LCN>h
-f:friend	;JaM@V
+f:friend	:JaM@V
 f:frist	3<aJWK
 f:fristlo	dG@EBC
 f:front	JQbU2@
@@ -13048,11 +13061,11 @@ f:función	CF?JVU
 f:further	X7@R5a
 f:fällig	S>/H?a
 f:fälligkeitstag	>^HKFO
-f:fällt	CFLIHa
+f:fällt	CFLIHb
 f:fête	>aWJ8I
 f:fünf	DFHIBa
 f:für	:aaQNC
-f:fürs	6_:HKa
+f:fürs	6_:HLa
 f:g	AUSA,^
 f:gaan	Q?fS0D
 f:gaat	ZQK?LL
@@ -13060,46 +13073,46 @@ f:galette	aH4a5Q
 f:game	RLZK4O
 f:gap	JNkOM5
 f:garage	bCCX=L
-f:garanti	RT7QZT
-f:garantie	F8I@4m
+f:garanti	RT7QZS
+f:garantie	F9I@4m
 f:garantía	SRW9a<
 f:garanzia	DF3F7o
-f:garden	^Q6F?L
+f:garden	^P6F?L
 f:garder	A8cC8L
 f:gas	Q_@RQF
 f:gasto	D/bG^E
 f:gate	aMZCP=
 f:gave	Q]@EFU
 f:gb	;Ol><D
-f:ge	AGXT5T
+f:ge	AGYT5T
 f:geachte	AF<LDo
 f:geben	b9.EUP
 f:gebruik	aG@E>^
-f:gebühr	K>f;P>
+f:gebühr	L>f;P=
 f:geehrte	CH@KCh
 f:geehrter	@H?KEi
 f:gefragt	CH?K?k
 f:gegen	]D=GB[
 f:gehen	IL8VBg
-f:geht	]@H-MU
+f:geht	]?H-MU
 f:gekündigt	C@^:AP
 f:geld	E:)<_Y
-f:geldig	IA;HUa
+f:geldig	IA;HU]
 f:geldt	^MaS3:
-f:gelieve	_:BKXB
+f:gelieve	a:AKXB
 f:gemeinde	FMAMEd
 f:general	5HX:Ca
 f:gennaio	JEBH?f
 f:gent	ZC3<SQ
 f:gentile	&LA<Mp
 f:genügt	;A[Va8
-f:geplaatst	FC:aEU
-f:gern	DCeCDI
+f:geplaatst	FC9aEU
+f:gern	CCeCDI
 f:gesamt	CKDMJd
-f:gesamtbetrag	r38KF3
-f:geschlossen	QM5X/]
+f:gesamtbetrag	r39KF3
+f:geschlossen	QN5X/]
 f:gesloten	RVW]9?
-f:gesperrt	AGKA-d
+f:gesperrt	@GKA-d
 f:gestructureerde	dEGJE?
 f:get	>D_C5^
 f:gets	HBUCfA
@@ -13108,8 +13121,8 @@ f:geven	;B8K[a
 f:gewohnt	BG;MBk
 f:gewone	_CN^<4
 f:gewoon	9Aga8C
-f:geworden	FNCLHa
-f:giada	LLCM@c
+f:geworden	ENCLHa
+f:giada	LLCM@d
 f:gibt	^DKB]?
 f:gift	1BUI6]
 f:gilt	<C?d0Y
@@ -13117,7 +13130,7 @@ f:gino	dKD>0U
 f:giorni	DXOP=U
 f:giorno	,3]:+a
 f:giovedì	5YTC6a
-f:girokonto	1^dB=J
+f:girokonto	1^dC=J
 f:give	,Xb@5X
 f:given	NCcX1@
 f:giving	9ZPIZD
@@ -13126,17 +13139,17 @@ f:glas	]HdLY0
 f:glass	@L9Lk=
 f:gli	N>EZIT
 f:glov	DMDLdA
-f:gmbh	NZ1J9L
+f:gmbh	OZ1J9L
 f:go	aH[2CC
 f:god	8JHKFk
 f:goed	Da.APU
 f:goes	Y0QQSF
-f:going	M=a@MH
-f:gold	?X@^BL
+f:going	L=a@MH
+f:gold	?X@^AL
 f:gone	8^SaBF
 f:got	VBaHT>
 f:graag	:ZcG/F
-f:grab	9?[<9W
+f:grab	9@[<9W
 f:grace	f:JGC=
 f:gracia	j?DE)S
 f:grant	JFHE-n
@@ -13155,8 +13168,8 @@ f:group	>L@KQb
 f:grund	LBJH6o
 f:grupo	F?RDaH
 f:gruß	_?N<RA
-f:grüsse	RH[K6M
-f:grüße	-SUF_D
+f:grüsse	RH[L6M
+f:grüße	-SVF_D
 f:grüßen	R^:K;P
 f:gst	FL?M8l
 f:gto	?F<MCk
@@ -13167,26 +13180,26 @@ f:guardamo	AJBDbE
 f:guest	6a3F[G
 f:guichet	EC^HX@
 f:gut	8GTAN[
-f:gute	aDCS2S
+f:gute	aCCS2S
 f:guten	>BKF<f
-f:guthaben	SA=KJU
-f:générale	dCDKE?
-f:gültig	4]aC2J
-f:h	YKA?PP
+f:guthaben	SA>KJU
+f:générale	dCDKE@
+f:gültig	4aaC2J
+f:h	ZKA?PP
 f:ha	Y[7?.a
 f:haar	GJBKe>
 f:habe	a;>BAW
 f:haben	KBFGDc
 f:haber	HF_<m+
-f:habrá	H@aBGF
+f:habrá	H?aBGF
 f:hace	RWMa8?
-f:hacer	HZ>;1a
+f:hacer	HZ><1a
 f:hacerlo	_HHOY3
 f:had	3U2B^]
 f:haftpflicht	?LaMFJ
 f:haga	XR[W=9
 f:hai	;eVH=B
-f:hal	@G>DRW
+f:hal	@G>DRX
 f:halen	Ga?K?F
 f:half	IEHMaM
 f:hall	EZ+>aO
@@ -13194,45 +13207,44 @@ f:halle	Ra;IBO
 f:hallo	7C-H8y
 f:halten	RJ@J>b
 f:hand	b9a;D>
-f:handset	@LOHEZ
 f:happen	BPaD<I
-f:happy	,IRWCd
+f:happy	+IRWCd
 f:hard	jH5Y<=
-f:hartelijk	e:<ICD
+f:hartelijk	e:=ICD
 f:hartelijke	1Ce^.8
 f:has	NYKO<T
 f:hast	<U>G;g
 f:hasta	3SLEVY
-f:hat	a="VaW
-f:haus	AGTH9a
-f:hausrat	6i<HFE
+f:hat	a="V[W
+f:haus	AGTG9a
+f:hausrat	6i;HFE
 f:haven't	ZC/FWa
 f:having	BJFNJb
 f:hay	I9>aQS
-f:he	[@QCWC
+f:he	[@QBWC
 f:he'll	4D?IQh
 f:he's	7JaI=a
-f:head	WJOI2_
+f:head	XJOI2^
 f:health	J5PDJa
 f:hear	AO=adH
 f:heat	GA1H]X
-f:hebben	==JEZR
-f:hebt	.fQS]<
+f:hebben	==JEZS
+f:hebt	/fTS]9
 f:heeft	K.@;-q
-f:heer	=@3G:u
+f:heer	=?3G:u
 f:held	PPj<R7
 f:hele	]C8Z6V
 f:helft	@YEMHW
 f:hello	GC^D4J
 f:hem	6@d7a;
-f:hemo	2XK:YS
+f:hemo	2XK:YR
 f:her	NAR?^H
 f:here	]:J8LM
-f:herinner	FCBa?X
+f:herinner	ECBa?Y
 f:herr	c=R?,L
-f:herzlich	8D:B]a
+f:herzlich	8D;B][
 f:herzliche	4;S?aF
-f:het	GLa9AZ
+f:het	GL]9AY
 f:heur	]@8E>Y
 f:heure	SH8@j5
 f:heute	EKZ=>_
@@ -13241,7 +13253,7 @@ f:hier	JJZE:X
 f:hieronder	AI]G+_
 f:hiervoor	V_YID8
 f:high	[LZMZ=
-f:hij	1W[]X;
+f:hij	1WZ]X;
 f:hill	WLCH;]
 f:him	YF6Ep7
 f:hinter	?GdARH
@@ -13258,9 +13270,9 @@ f:hon	hEVFJ6
 f:honorair	>YGI=_
 f:hoogachtend	?AZBSL
 f:hope	:LZa>]
-f:hora	#VA5q7
+f:hora	#VA4q7
 f:horen	:HSa7>
-f:hors	DIDNNe
+f:hors	CIDNNe
 f:hotel	JLTJ?Z
 f:houden	-XYa.F
 f:houdt	ACbA>J
@@ -13276,53 +13288,53 @@ f:hu	^H;J<R
 f:hurry	cLAMJA
 f:hut	EKEKcC
 f:huur	O@FUNV
-f:huurder	IHRK^=
+f:huurder	IHRL^=
 f:hängt	;JVJ?]
 f:höhe	DIGJ>i
 f:hören	HXP_B8
-f:i'd	ZDVE=I
-f:i'll	LF4CPj
+f:i'd	YDVE=I
+f:i'll	LF4CPi
 f:i'm	-BaY;g
 f:i've	LDXEc<
 f:iban	ah?D:.
-f:ich	KKOH9^
+f:ich	KJOH9^
 f:id	8d^<U9
 f:identification	=MgKM>
 f:iemand	AKa?QQ
 f:iets	>bYKOB
 f:if	pRRLM0
 f:igiene	GY@YEO
-f:igual	2UR>7W
-f:ihn	=?d:HL
-f:ihre	OUDB<Z
+f:igual	2UR>6X
+f:ihn	=?d:IL
+f:ihre	OVDB<Z
 f:ihrem	2f2H<Y
 f:ihren	YXU99M
 f:ihrer	3X]D8R
 f:ii	GU@NIY
 f:iii	][LNL7
-f:ik	Q>HSUJ
-f:ils	TLXL_=
-f:im	.dOSJK
-f:immer	7YUC:]
+f:ik	Q>HSUI
+f:ils	ULXL_=
+f:im	.cOSJK
+f:immer	8YUC:]
 f:importe	B7?T<p
 f:importo	aI>>*U
 f:in	PLXI_:
-f:incasso	Fc&N7Q
+f:incasso	Fd&N7P
 f:inchangé	a@RS;K
 f:incl	FH@KGg
 f:includ	R]kCH4
 f:incluido	?IaaD;
-f:income	SJ2E7i
+f:income	SJ2F7i
 f:increase	9B@MLm
 f:indeterminato	EL@JJb
 f:indicando	g=LNL<
-f:indienen	[@?H<Z
-f:info	QcR?9.
-f:information	"6;A+~
+f:indienen	Z@?H<Z
+f:info	QcR?9/
+f:information	"6<A+~
 f:ingrese	8GINHk
 f:ingreso	[*bE6G
 f:inicial	8I]NGJ
-f:innerhalb	KB3BRc
+f:innerhalb	J@2?Pf
 f:innert	K[:G]E
 f:inscription	BA;JaM
 f:inspect	CJSA=b
@@ -13339,30 +13351,30 @@ f:insurer	9@_H>T
 f:intende	a@P>:K
 f:interac	H8UMDZ
 f:interdit	ENKOKa
-f:interes	Z<dC8;
+f:interes	Z<dC8<
 f:interessi	:HaHAO
 f:interest	q7WS*2
 f:internet	P<XIYG
-f:into	(<Z[5X
-f:intérêt	GBeZ?6
+f:into	(<[[5X
+f:intérêt	GBfZ?6
 f:invece	:SGXWK
 f:invito	LLGOLa
 f:invoice	@WDJGa
-f:iron	;IBNGk
+f:iron	;IBNGl
 f:iscritto	ACaa/C
 f:isn't	b<1=GV
 f:issu	HXYE.Q
 f:issue	ZE][4A
-f:ist	KMScLA
+f:ist	JMScLB
 f:it	?M_KCW
 f:it'll	e?OJB>
 f:it's	VGaaD9
 f:item	<SLFTV
-f:its	.YKT0j
+f:its	.YJT0j
 f:itself	[2UA,O
 f:iva	AMm7Q:
 f:j	f8YE3C
-f:j'ai	<BJLHj
+f:j'ai	;BJLHj
 f:ja	3VJ8-a
 f:jaar	EE@[3f
 f:jahr	HCT]9K
@@ -13372,7 +13384,7 @@ f:jan	H[?I<Y
 f:january	EAUH=^
 f:je	QUOE;R
 f:jean	[ZCG7P
-f:jeden	JFaCd;
+f:jeden	JFaCe;
 f:jeder	jFA@I;
 f:jederzeit	8b;?6M
 f:jetzt	S8V6DU
@@ -13389,23 +13401,23 @@ f:junta	_:=B2Z
 f:jusqu'au	EMGIBa
 f:jusqu'à	7I@f=D
 f:just	FWfJJ=
-f:kaart	@6dH<O
+f:kaart	@6eH;N
 f:kaffee	HOGOc@
 f:kalender	AKHNHe
-f:kan	gMLRKA
+f:kan	gNLRKA
 f:kann	O;V>;V
-f:kannst	>GCMMg
+f:kannst	=GCMMg
 f:kantoor	BZRZU:
 f:karte	@RhPGF
-f:kasse	CI2AaK
+f:kasse	CI3AaK
 f:kassenzeichen	[B>L>Q
 f:katja	AIHNk6
-f:kaution	MDaN>H
+f:kaution	LDaN>H
 f:keep	BOsKH9
-f:keer	P=PGG^
-f:kein	^([>UC
+f:keer	P=PGF^
+f:kein	_'[>UC
 f:keine	DPeZ6D
-f:keller	CHWK@W
+f:keller	CGWK@X
 f:kenmerk	AE@M<t
 f:kennen	AFYJ:T
 f:kept	;B_Cc8
@@ -13418,27 +13430,27 @@ f:kg	-8jAME
 f:kids	@LLM?d
 f:kies	aDXK>K
 f:kindly	=[QZbA
-f:kit	_X6I2J
+f:kit	^X6I2J
 f:kitchen	aCaFH=
 f:kl	EG@L:l
 f:klaar	3_0TRQ
-f:klant	:X6AaK
+f:klant	:X6AaJ
 f:klantnummer	=D9I9q
 f:klein	QA<F]I
 f:km	-8T>g@
 f:know	V5UNLM
 f:koffie	=@_CDQ
 f:kom	^J9L[>
-f:komen	UTc8R8
-f:kommen	9D6hZ?
+f:komen	TTc8R8
+f:kommen	8E6hZ?
 f:kommt	INl;DC
 f:komt	T:VCd>
-f:konto	Va#?.U
+f:konto	Va"?.U
 f:kopie	WaEJI2
-f:kost	XD0IdE
+f:kost	XD/IdE
 f:kosten	X6U;XD
 f:kostet	,K>a5h
-f:kr	x%&7%0
+f:kr	x%&7#0
 f:kraan	XJ;a6[
 f:kreditkarte	ZGaJC;
 f:krippe	JNLOHa
@@ -13446,7 +13458,7 @@ f:ksh	fAJH7C
 f:kunnen	aIZ@E>
 f:kunt	84YPYR
 f:kurz	SKa?=C
-f:kus	?J=A^L
+f:kus	?J=A_L
 f:kwh	TPYE,K
 f:kwijt	UL_JJ>
 f:können	PZQ5_>
@@ -13461,43 +13473,43 @@ f:l	KL*K0k
 f:l'abbonamento	=@]SSB
 f:l'abonnement	>DO8^O
 f:l'agence	=DaKGG
-f:l'année	PH;e2]
+f:l'année	PH:e2]
 f:l'app	aIML]:
 f:l'article	FX>HJ^
 f:l'attestation	VaZMM<
-f:l'avance	Z@NBYG
-f:l'eau	TG@LF]
+f:l'avance	[@NAYG
+f:l'eau	TG@LF^
 f:l'importo	9aCMLS
 f:l'occasione	=a7<WR
 f:l'ordre	bKHKa6
 f:l'équipe	6UAC8i
-f:laat	88ZaLF
+f:laat	88YaLF
 f:laatste	HV<A.b
 f:labor	YJ<LEZ
 f:labour	<DaH;Q
 f:lads	UIDL=R
 f:lag	CJGNHc
-f:lamb	aJSOAE
+f:lamb	aJROAE
 f:land	]@EBXB
 f:landlord	=EZB1Z
 f:lane	S>6IR[
 f:lang	aT?>GL
 f:laps	cEICQ>
 f:large	@H=GX]
-f:las	(bZHf7
+f:las	)bZHe7
 f:last	d;WNa2
-f:laste	AJ?MFg
+f:laste	BJ@MFf
 f:lastschrift	6lAKGA
 f:lastschriftmandat	oK4FG1
 f:late	[/"SaI
-f:laten	:UZH]D
+f:laten	:VZH]D
 f:later	GGghE5
 f:latest	(C2Jba
 f:laufende	BV;IG]
-f:laufzeit	DEL@:c
-f:laut	=HTKHa
+f:laufzeit	DDL@:c
+f:laut	=HTKH]
 f:lavoro	f>QIE9
-f:le	S>SKGU
+f:le	T>TKGU
 f:lead	gMKMM9
 f:leaflet	JOAJ@a
 f:leak	:KaMHR
@@ -13509,7 +13521,7 @@ f:left	FHGF>b
 f:legen	4C^a6R
 f:lei	Q8]GBU
 f:leider	b@l560
-f:leistung	IJBJFd
+f:leistung	IJBKFd
 f:lens	BHFICf
 f:les	b9;QNO
 f:less	9;eGAX
@@ -13524,30 +13536,30 @@ f:letzter	5Y=E/m
 f:level	;K?N?m
 f:lever	;BeF?C
 f:levée	;FDM@k
-f:lg	ZI>C[@
+f:lg	ZI>Ca@
 f:li	>F:JPd
 f:library	=J;DUk
-f:libre	:Ja:NP
+f:libre	9Ja:NP
 f:libro	0A[VPR
 f:licence	e@@;OO
 f:lid	8NFX5a
 f:lidmaatschap	R>;W@[
-f:liebe	1<KRN_
+f:liebe	1<KRN^
 f:lieber	?R>Y7a
 f:lief	=F=EMh
 f:lieferung	M:5D,i
 f:lieu	T@GD3^
-f:liever	a_A<U@
+f:liever	a_A<U?
 f:life	FK4JBm
 f:lift	XT/E-a
 f:light	6G5a9j
-f:ligne	O7Y:EY
-f:lim	EHDKDb
+f:ligne	O6Z:EX
+f:lim	EGDKCb
 f:limit	XG6Y>[
 f:line	C40XBn
 f:lisbon	;C6KfD
 f:list	VYZ;IC
-f:lista	XJ]?Z?
+f:lista	XJ]?Z@
 f:liste	@ERRTN
 f:listino	iLZKD1
 f:little	EK7L_O
@@ -13558,15 +13570,15 @@ f:lo	MQU7YF
 f:loan	2<TFeB
 f:local	WH>I]>
 f:location	:D;9[j
-f:lock	?G_CYA
-f:locker	;@]X;S
+f:lock	?G_CYB
+f:locker	;@]X;T
 f:lodg	dEQJ7J
-f:loft	GOHN?e
+f:loft	GOHN?d
 f:london	;C=Li;
 f:long	@IUBC[
 f:longer	^-]RI?
 f:look	.Q_L?X
-f:looptijd	I]GL@J
+f:looptijd	I]FL@J
 f:lordo	<BaIHP
 f:los	R>VaM>
 f:lose	CJQLk3
@@ -13575,41 +13587,41 @@ f:lower	aANIb6
 f:loyer	U8sA75
 f:ltd	BH_[7J
 f:luca	FGMK=c
-f:luego	PEUg08
+f:luego	PEUg07
 f:lugar	jDYG?1
-f:lui	P=I;UW
+f:lui	Q=I;UW
 f:lun	FMAIEf
 f:lunch	1CIAfZ
 f:lundi	<K@BbG
-f:lune	Q;4P7e
-f:luz	XG]SI=
+f:lune	Q;4P8e
+f:luz	XG]SI<
 f:là	=NFRaH
-f:läuft	5UBaGP
+f:läuft	5VBaFP
 f:lì	[NEK7a
 f:límite	=AHMKl
 f:línea	SHVV8G
-f:m	DDXB;]
+f:m	DCXB;]
 f:ma	T9T9aC
-f:maak	>;[LcF
+f:maak	=;[LcF
 f:maand	2MJd4S
 f:maanden	:RfM/F
-f:maar	f@V?I@
+f:maar	fAV?I@
 f:maart	TIUJ<Z
 f:maat	EGFM@d
 f:machen	IaYFU=
 f:machine	9ENJCe
 f:madame	%9'@C~
-f:made	A3T@<h
+f:made	A2T@<h
 f:mahngebühr	BEGOJb
 f:mahnkosten	3BBBAp
 f:mahnung	9A<KCr
 f:mail	OTbC<I
-f:main	JFA><p
+f:main	JF@><p
 f:maintain	_e>LG4
 f:maintenant	MABEdA
 f:mairie	aHcIB9
 f:majoration	aHGNNF
-f:make	FPYT@R
+f:make	FPXT@S
 f:maken	O^?CLJ
 f:making	?KcMAB
 f:mal	l;N<;8
@@ -13620,7 +13632,7 @@ f:management	K]@NJP
 f:manager	:NdK8R
 f:mancanza	YKTa;:
 f:mandat	VX+@4N
-f:mando	?B=aBR
+f:mando	?B=aBQ
 f:mano	?FXFJR
 f:mantenimiento	=CgIFK
 f:many	2JiJYK
@@ -13632,7 +13644,7 @@ f:martedì	N;YDVH
 f:marzo	Y8h8Q<
 f:mat	O=DGGa
 f:match	<FWI;a
-f:materia	JKBNHh
+f:materia	KKBNHh
 f:material	GMIOMa
 f:maternity	@L^MHH
 f:matrícula	XJC@<^
@@ -13643,12 +13655,12 @@ f:me	[5E0PW
 f:mean	[HdSV1
 f:mededel	p?@=>4
 f:medical	<5l<*b
-f:medico	DGLG<c
-f:medio	E@VLJS
+f:medico	DFLG<c
+f:medio	E@VLJT
 f:mee	H2WIt*
-f:meer	IV^;2T
+f:meer	HV^;2U
 f:meet	W=AGG[
-f:mehr	0;ZH>^
+f:mehr	1;ZH>]
 f:meilleur	FA=GCi
 f:member	a@Q^H?
 f:membership	-=DfXM
@@ -13663,7 +13675,7 @@ f:mention	AFa[A?
 f:menu	^E>KJN
 f:mer	AI7J8p
 f:merci	XT@9ES
-f:mercoledì	<CEW6d
+f:mercoledì	<CDW6d
 f:mercredi	DHYJ;O
 f:mese	H7U[JI
 f:mesi	P,D_<[
@@ -13679,7 +13691,7 @@ f:mg	FI?LBj
 f:mi	aS>&<a
 f:mid	7LGNIi
 f:midnight	SC,I,t
-f:miete	S:4<[R
+f:miete	S:4<[Q
 f:mietzin	JLbJCC
 f:migliori	>J<GfD
 f:mijn	c;H9XD
@@ -13688,33 +13700,33 @@ f:mileage	BJIOKc
 f:milk	ZJ@E5X
 f:min	Q=VI:U
 f:mind	aPHD=L
-f:mindesten	AGJKcE
+f:mindesten	AGKKcE
 f:mine	@L>K7l
 f:minut	AACDaQ
-f:minute	ANMN3l
+f:minute	BNMN3l
 f:mir	9Ec?C^
 f:mise	cM:B>H
 f:miss	dQ^LU1
 f:misschien	INDL<g
 f:mit	PRa;2Q
-f:mitbringen	]E5JZC
+f:mitbringen	aE5JZC
 f:mitnehmen	GLhH]1
 f:mitteilung	?>HNKi
 f:mm	PDAG:Z
 f:mme	U>-BId
 f:mo	FAFX^?
 f:modalità	bb1GG+
-f:mode	:m?V<>
+f:mode	:m@V<=
 f:modem	6C7MJs
 f:moet	V6a9KI
 f:moeten	aIULH<
-f:mogen	0AR@_N
-f:moi	JF?MFf
-f:moin	_8PDa<
+f:mogen	0AQ@_N
+f:moi	JF>MFf
+f:moin	_8PDa;
 f:moira	SK2KfD
 f:mois	?K_S9K
 f:moitié	]C7Y;K
-f:molestia	@LZH:W
+f:molestia	@LZH:X
 f:moment	<XOS4U
 f:momento	@DgFBC
 f:mon	JQ->[S
@@ -13723,17 +13735,17 @@ f:monate	/HLUAa
 f:monatlich	@CN9C^
 f:monday	JA?G7e
 f:monsieur	6R;=Dk
-f:montant	TT3@7^
+f:montant	TU3@7]
 f:month	]NPN6M
 f:monthly	<JaB<P
 f:moor	f?8IEJ
-f:mora	[F>CAW
+f:mora	[F>BAW
 f:more	LPS;<S
 f:morn	RH<DJ^
 f:morning	cMCKGA
 f:most	3IdJ5P
 f:mot	]E]H7B
-f:motivo	/KFE<q
+f:motivo	/KEE<q
 f:motor	CDVJ?Y
 f:move	0?aEIX
 f:moved	SY7DOX
@@ -13741,40 +13753,40 @@ f:mr	H:8@Cq
 f:mrs	c?+C&b
 f:ms	068INw
 f:much	-[9JEe
-f:multa	[G6IDa
+f:multa	[G6HCa
 f:muss	BWF6]M
 f:must	CLbMb<
 f:mutuelle	:86JFv
-f:muy	B4Y=KZ
+f:muy	A4Y=KZ
 f:mwst	6]MD7T
 f:my	B?d:=V
 f:más	0aOQMN
 f:même	Q<]aV;
-f:mí	f9OEEB
-f:móvil	BIQMaD
-f:möchten	@Do>3?
+f:mí	f9OEEC
+f:móvil	CIQMaD
+f:möchten	?Eo>3?
 f:möglich	_U[QJ0
 f:müssen	G^JU;Q
-f:n	6Mf5=R
+f:n	6Mf4=R
 f:n'a	4MYR5Z
-f:n'avez	VNT=4M
+f:n'avez	VNT=3M
 f:n'est	EJH@T^
 f:na	<]DaEL
 f:naam	eA5RS?
 f:naar	WZL2NI
 f:nach	?G@MZY
 f:nachtvissen	IAdMKB
-f:nada	"gVY6I
+f:nada	"gVY7I
 f:nadat	FKJNLb
-f:nadie	4<ZFLY
+f:nadie	4<ZFLZ
 f:nadien	aI_<DA
 f:name	EG;HaZ
 f:named	QD6I=k
-f:namen	WF@I@a
+f:namen	WE@I@a
 f:navidad	[>>I8^
 f:nd	ZU@J<I
-f:near	9NPNDe
-f:necesita	3?d:RF
+f:near	9NQNDe
+f:necesita	3?d:QF
 f:need	6AROGb
 f:needn't	0H4KBu
 f:neem	DKFLm9
@@ -13785,46 +13797,46 @@ f:neither	lI<L9B
 f:nel	HSJV5Y
 f:nella	e;>]T7
 f:nemen	>GOE=a
-f:nessun	;YSIXG
+f:nessun	:YSIXG
 f:nessuno	;IGAOa
 f:net	MG2JGb
-f:netto	^ALF=K
+f:netto	^ALF=J
 f:neu	XY[=4G
 f:neuen	2UIj.G
-f:neuer	@:h9:H
+f:neuer	@:g9:H
 f:never	=AMH<h
 f:new	<GTX?]
 f:ni	CRyG0)
-f:niemand	ZCM=[<
+f:niemand	ZBL=[<
 f:niente	9.QG=k
 f:nieuw	98^6Ta
 f:nieuwe	@BY[XD
 f:night	V<OMWF
 f:niks	K@aDYE
 f:nil	:/NJAl
-f:nine	DPAE>b
+f:nine	DPAE>c
 f:ninguna	5REC;d
 f:niño	?IYUDN
 f:nl	Ll?IA2
-f:no	CRYO<W
+f:no	BRYO<W
 f:noch	JFVP9[
-f:nodig	1cEAKR
+f:nodig	1cFAKR
 f:nog	I2XYBR
 f:noi	GTQ9OS
 f:noleggio	>G:HTc
 f:nom	VWFU:M
 f:non	F=bDFQ
-f:none	28CEiO
+f:none	28CEiP
 f:noon	L=bD<N
 f:nor	eI;J8N
-f:normal	NPLF<[
+f:normal	NPLF;Z
 f:normalidad	LMDMHc
-f:nos	R+VWBR
+f:nos	Q+VWBR
 f:nostro	[HXD8N
 f:nota	<9/F1{
 f:note	UWCX2M
 f:notfälle	MOIOHa
-f:noth	"BSV@n
+f:noth	"BSV@o
 f:notifica	:>?[@f
 f:notre	4_MFXH
 f:nous	DHS>TV
@@ -13837,25 +13849,25 @@ f:now	>K_A?W
 f:nr	U:"CMc
 f:nu	X7@B=^
 f:nuestra	CCLV=X
-f:nuestro	a[4D1W
+f:nuestro	a[3D1W
 f:nueva	D7HOXW
 f:nuevo	EN>0W^
 f:nuit	?G?JaK
 f:nulla	'TWM-n
-f:number	eE^A;?
+f:number	eE^@;?
 f:numero	;<K@^Q
 f:nummer	PHaBZ@
 f:numéro	MAaa7@
 f:nuovo	<BE@.p
-f:nur	TGER7Y
-f:nächste	H4@X+e
+f:nur	TGER7Z
+f:nächste	G4@X+e
 f:nächsten	<DhD@?
 f:nötig	;A_=DS
 f:o	dGBBOL
 f:ob	>K]ISJ
 f:obermoser	=b5LFF
 f:objection	cO]MN8
-f:objet	6?7J9~
+f:objet	6?6J9~
 f:obligatoire	:Cg<e.
 f:obra	M@[DTH
 f:occorre	:aQV5H
@@ -13865,9 +13877,9 @@ f:offen	V<P>6V
 f:offence	2HTJZQ
 f:offener	FIIKJa
 f:offer	SDA?aM
-f:office	FNR>LW
+f:office	FNR>LX
 f:officer	@K;YSV
-f:oficina	FGMQ,b
+f:oficina	FFMQ,c
 f:oggetto	>@1I7~
 f:ogni	IPc@S>
 f:ohne	g-RQ,P
@@ -13881,22 +13893,22 @@ f:omschrijv	HLENHc
 f:on	@NRMZO
 f:once	a-Scb%
 f:onderhoud	PT<KBT
-f:onderwerp	GFALBg
+f:onderwerp	GFALBh
 f:one's	^FZJF@
 f:ones	@HkK>?
 f:online	Q/o<Y8
 f:only	k.0IUJ
-f:ontvangen	8/P@hR
-f:ontvangt	YB8JFa
-f:onze	/?P^RN
-f:ook	a.gK)A
+f:ontvangen	8/P@hQ
+f:ontvangt	YB9JF_
+f:onze	/>P^RN
+f:ook	a.fK(A
 f:op	BIX9WT
 f:open	N6?DZ[
-f:openstaand	28>K^V
+f:openstaand	18>K^V
 f:opgehaald	>G;J;o
 f:opnieuw	;aB=;]
-f:opvang	hLFI?9
-f:opzegg	C@NIEb
+f:opvang	hLFI@9
+f:opzegg	C?NIEb
 f:opzeggen	JbVN1?
 f:opzegt	>?FX@_
 f:opzegtermijn	7Tp756
@@ -13908,20 +13920,20 @@ f:ordinary	VG>LBT
 f:ordine	a9>PCY
 f:ordre	Ta9K;J
 f:ore	LRFL+e
-f:original	dA:K@G
+f:original	eA:K@G
 f:other	X9HYHQ
 f:otherwise	mDeYK"
 f:otra	NUjN1;
 f:otro	=GOf?J
-f:ou	t@?UI1
+f:ou	t@?UI2
 f:oude	W?6@g?
 f:oui	7^?K]G
 f:our	;AYMG^
 f:outside	VE0H;e
 f:outstand	5Q>J@p
 f:ouvert	8J5<>m
-f:ouverte	>LYNFW
-f:ouverture	?E8LbX
+f:ouverte	>LYNFV
+f:ouverture	?E8LbW
 f:over	JSYTO>
 f:overdue	aIJMID
 f:overleaf	M8SF8a
@@ -13932,30 +13944,30 @@ f:owing	*2IHA}
 f:own	4T_XNG
 f:owner	IASD@W
 f:p	J/]<CN
-f:pack	JF@DVa
-f:padre	5?7M;u
-f:paga	S[@=OG
+f:pack	KF@DVa
+f:padre	5?6M;u
+f:paga	S[@=PG
 f:pagada	@8UHBa
-f:pagado	0AeC?Z
+f:pagado	0@eC?Z
 f:pagamenti	XCaG[2
 f:pagamento	BiQ;C>
-f:pagar	UB%D?j
+f:pagar	UA%D?j
 f:pagare	V82ESe
 f:pagarle	;W3I>c
 f:pagata	,FAKCx
-f:pagate	cIELWF
+f:pagate	cIELXF
 f:page	Y>RELK
 f:paghi	^8>H=]
-f:pago	Qm<3.A
+f:pago	Qm;3.B
 f:pagopa	kB=MM;
 f:pague	aYAHDA
-f:paid	OBCEDc
+f:paid	OACEDc
 f:paiement	mQ:<P(
 f:panel	9YNIFV
 f:papel	OA[E^<
 f:paper	I6Y?SQ
 f:papier	5?BF<n
-f:par	O'QRXR
+f:par	O'QRXQ
 f:paragraph	8N=PNp
 f:parc	J]9J8V
 f:parcela	F_]6BI
@@ -13967,49 +13979,49 @@ f:parti	?@IES[
 f:particular	DC?AWZ
 f:partir	V?cJO=
 f:partner	DGTFaC
-f:party	gKQIa.
+f:party	hKQIa.
 f:pas	Q7K<YU
 f:pasa	^<M;c=
 f:pasada	YEYWF=
-f:pasar	a<4?QR
+f:pasar	a<3?QR
 f:pasaremo	7XZIHJ
 f:paso	6E;KbP
-f:pass	:CGBNg
+f:pass	9CGBNg
 f:passa	Z?]J==
 f:passer	>PADCb
-f:passez	CCRG@a
+f:passez	CCRG@]
 f:passport	[9[DX>
-f:passt	<T>Fg@
+f:passt	<S>Fg@
 f:passé	R;YYK<
 f:past	9aaBZ8
 f:patience	:MYG<_
-f:patient	/q0?HD
+f:patient	/q/?HD
 f:patiënt	9b?K=J
 f:payable	YWSG+J
 f:payer	>SS=MW
-f:payez	QA>I@a
+f:payez	QA>I@b
 f:paying	QXBC7W
 f:payment	IU>ISY
 f:payroll	.W6IVo
 f:pays	&_U^W:
 f:payé	F7UG;a
 f:pedir	6FOH7f
-f:penalty	D@<TBh
-f:pendant	Q@E?.h
-f:pendiente	L08<Bl
+f:penalty	C@;TBh
+f:pendant	Q@E?.g
+f:pendiente	L08=Bl
 f:penney	4LHNNw
 f:penningmeester	kIAET1
 f:pensez	=FSEA^
 f:pension	F].IVQ
-f:pensioner	XK=M:c
+f:pensioner	XK=M:b
 f:people	A?QMP^
-f:per	O;W_KF
+f:per	O;X_KF
 f:period	aR_^-;
 f:periode	C?NFD_
 f:periodo	J_8<?]
-f:permanent	O^?N<H
+f:permanent	P^?N<H
 f:permission	bM@N8Q
-f:permit	HDG>X^
+f:permit	HDG>X]
 f:person	N8?DK_
 f:personal	LGb>,H
 f:personen	EK8MaP
@@ -14035,21 +14047,21 @@ f:plac	P=^Bq(
 f:placa	:RL@ZN
 f:place	@Pl0LJ
 f:plakken	EKdW?<
-f:plan	_SXCH=
+f:plan	_RXCH=
 f:plann	DGCHEn
 f:planung	GLFKaB
-f:platz	OTX<TD
+f:platz	PTX<TD
 f:play	NFQK@Y
 f:plaza	d;E;WJ
 f:plazo	M7QBNX
-f:plenty	@MBN>k
+f:plenty	@MBN>l
 f:plot	aF6Sa<
 f:pls	o;7K;D
-f:plus	7MdP8P
+f:plus	7MdP7P
 f:pm	1DCGYa
 f:po	<LFN]P
-f:podrá	hGW=65
-f:poi	ONhDJ;
+f:podrá	iGW=65
+f:poi	OOiDJ;
 f:point	RChHF>
 f:poli	E7V[9Q
 f:policy	e1G;IN
@@ -14057,7 +14069,7 @@ f:polizza	YJ<?QX
 f:pool	kA;I6H
 f:pop	:JpI@7
 f:popcorn	?JYI?V
-f:porque	9ULEBY
+f:porque	:ULEBY
 f:port	@JWE;^
 f:porte	8BAJZ_
 f:porto	;J6D[W
@@ -14067,7 +14079,7 @@ f:possibilité	@[aJJD
 f:possible	OGZIb1
 f:posso	cKBJDE
 f:post	I4TCE]
-f:poste	_STJE>
+f:poste	_TTJE>
 f:posto	Q>AQaL
 f:posé	aS;H^:
 f:pot	7JGNLj
@@ -14081,7 +14093,7 @@ f:precio	4aY93S
 f:prefer	dGAMKI
 f:preghiamo	=IaKLT
 f:prei	;@n?W6
-f:premie	'AlS&@
+f:premie	(AlS&@
 f:premier	YF>VDU
 f:premio	F8sK-8
 f:premium	L<a@=G
@@ -14099,17 +14111,17 @@ f:prevail	;J]MMM
 f:preventivo	@J@I9n
 f:previa	CCUJ6Z
 f:previou	bDBJCJ
-f:previsto	>@bH[D
+f:previsto	>@bH[E
 f:prezzo	4Aia)>
 f:pric	4<V;L_
 f:price	Q[C?[I
 f:prij	.4YZLJ
-f:prima	20a:;[
+f:prima	20a:;Z
 f:prime	Q7aB=J
 f:primer	P9^E@M
 f:primero	=WXBUG
-f:principal	W>QU4N
-f:print	,=;aY^
+f:principal	W>RU4N
+f:print	,=:aY^
 f:printemp	=Dg@EG
 f:pris	IICKHe
 f:private	?G<EZd
@@ -14117,41 +14129,41 @@ f:prix	I>c]C@
 f:prize	VL=Mh9
 f:pro	CEKG<^
 f:procederá	[@BDER
-f:prochain	AMKf+N
+f:prochain	AMKf+M
 f:prochaine	e@I<DR
 f:product	?F@JBk
 f:profilo	EIRZ;K
 f:program	>BfEHC
 f:promi	UJ>]:W
 f:promise	5E7A@o
-f:proof	OGPD0^
-f:proper	M=<L=g
+f:proof	PGPD0^
+f:proper	M=<L=f
 f:property	SSQYS@
-f:propriétaire	>ICFcH
+f:propriétaire	>IBFcH
 f:prorroga	CAb@@H
 f:prosegue	BG;a=[
 f:prossima	;OINNZ
 f:prossimo	S@V78T
-f:protection	6CNKDe
+f:protection	6BNKDe
 f:provider	@J1GDn
 f:provision	_C3@0Y
 f:prämie	>DjF<;
-f:préavi	?BnVB1
+f:préavi	?BoVB0
 f:préférez	]N@DFJ
 f:prélevée	C?VVHW
-f:prélèvement	>j6LIK
+f:prélèvement	=j6LIK
 f:présence	IIIMbA
-f:présent	DB@LZN
+f:présent	DA@LZN
 f:présente	1FDDfO
 f:présenter	HLaKDB
 f:prévenez	AS4Jn7
 f:prêt	>gBMAA
-f:prórroga	;A^?>R
+f:prórroga	;A^?>S
 f:próxima	t::F>3
-f:próximo	J)OW6^
-f:public	W@^8@J
+f:próximo	J(OW6^
+f:public	V@^8@J
 f:pued	XQXGH<
-f:puede	NGMHk<
+f:puede	NGMHk;
 f:puesto	1H_:XF
 f:pump	7H3H?t
 f:puoi	YZ;DAK
@@ -14162,82 +14174,82 @@ f:purtroppo	ZKPI[:
 f:put	A?YRWH
 f:può	iNN;U4
 f:périod	@?KFHd
-f:période	2aR]7E
-f:póliza	J4PC9[
-f:pünktlich	a7AJBF
+f:période	2aR]6E
+f:póliza	J3PC9[
+f:pünktlich	b7AJBF
 f:qr	p15D7>
 f:qty	[F9J=[
 f:qté	MMDOLa
 f:quale	]I?FZB
-f:qualora	FFbK>H
+f:qualora	FFbK=H
 f:quand	=JFFVa
-f:quando	:GB@Hh
+f:quando	;GB@Hh
 f:quarter	_9;X/S
 f:quatre	a>a>3E
 f:quay	GOGN=e
 f:que	LXT3WH
-f:queda	=MGj+S
-f:quedará	U<QAYH
+f:queda	=MGj*S
+f:quedará	U<QAYG
 f:quel	CGLE?a
 f:quella	fIKV],
 f:quello	DH3DY[
 f:queri	ka9N>5
-f:questa	Z97Y4f
+f:questa	Z97Y4g
 f:question	:aQPk=
 f:questionnaire	FNAN,w
-f:qui	aKLNGE
+f:qui	aKLMGE
 f:quien	fEHVg'
 f:quier	Cc=KLI
 f:quiere	A>ZI8Y
 f:quiet	eGGD9O
-f:quince	JIFJFa
+f:quince	JHFJFa
 f:quindi	=@Ra6U
 f:quinze	:IBECk
 f:quota	*;ALQb
 f:quote	GH?JCh
-f:qué	=C4<ac
+f:qué	=C4<ab
 f:ra	VB@J=Y
 f:rabi	JBJGaC
 f:raccomandata	CFUY;R
 f:rail	IM?OMf
-f:rain	CMA^;X
+f:rain	CMA^:X
 f:rappel	N>OCVQ
 f:rappelon	aHcK[1
 f:rate	>=^@C[
 f:raten	YW=GF<
 f:rather	C]B@TT
-f:ray	GJKOIc
+f:ray	GJKOHc
 f:re	1@3D;y
 f:reach	-=UZA]
-f:read	ZODPc;
+f:read	[ODPc;
 f:ready	O@NR]H
 f:real	=I>I/u
 f:rear	>DdLIK
 f:reason	REIG1h
-f:recargo	cG8;BK
+f:recargo	dG8;BK
 f:recedere	B@bF>U
 f:receipt	H;NDLa
 f:receiv	@<:FTj
 f:receive	@DLK>f
 f:recepción	F>?]_H
-f:recesso	A[DF=W
+f:recesso	A[DF=V
 f:recevoir	D@>KEk
 f:rechnung	7UI5Tb
 f:rechnungsbetrag	GE7NIa
-f:rechtzeitig	[:aK>=
+f:rechtzeitig	Z:_K>=
 f:recibido	47W@9j
-f:recibo	dST8E<
+f:recibo	dST8E;
 f:recital	AMEMDh
 f:recommend	=KDMKj
-f:reconduction	/aO9=V
+f:reconduction	/aO9=U
 f:reconduit	?>LW>Y
 f:reconduite	CKU[8V
 f:record	M;LU]K
 f:recordamo	>c_MF5
-f:recouvrement	eZIA@:
+f:recouvrement	eZIA@9
 f:recuerde	]WEJ>F
 f:red	<L[^@H
-f:redevance	9?HQ>b
+f:redevance	9?IQ>a
 f:reducción	AIFMIf
 f:reed	7LDLKj
 f:ref	T;3D5a
@@ -14245,7 +14257,7 @@ f:reference	l:OG5@
 f:referencia	S@9H9c
 f:referr	gFCLIA
 f:refresher	FLkLA8
-f:regard	ZTC;OK
+f:regard	[TC;OK
 f:register	1D>F2~
 f:registration	TFaFQ7
 f:regular	6][KKJ
@@ -14268,14 +14280,14 @@ f:renew	6A[JaH
 f:renewal	:bTPJC
 f:renouveler	EDdMCF
 f:renouvelle	=BIFVY
-f:renouvellement	9<9Z=h
+f:renouvellement	9<:Z=h
 f:renouvelé	?KLZZH
-f:renovación	5RJI?a
+f:renovación	5RJI?]
 f:renovado	KHbMJC
 f:rent	I@_PHK
 f:renta	5?N[<c
 f:rental	@L8L]Y
-f:rente	<@gJBB
+f:rente	<@fJBB
 f:renueva	:b_>?9
 f:renvoyez	FIgLH>
 f:reopen	<NJLNe
@@ -14289,7 +14301,7 @@ f:repayment	THVL^;
 f:replac	Ba_DL=
 f:replacement	4FQI2l
 f:reply	CaAa6a
-f:report	AAADaR
+f:report	ABADaR
 f:reprend	XI?HDa
 f:request	:SBAYd
 f:requir	6NZD_U
@@ -14307,39 +14319,39 @@ f:restmüll	FJ?NHi
 f:resto	m>]JA1
 f:result	=F7DbV
 f:retail	:M:I@m
-f:retard	a<FLDI
+f:retard	a;FLDI
 f:retira	AJaV]2
-f:retour	??@K9u
+f:retour	(2-I9}
 f:retro	^??GBN
-f:return	@O5ARh
+f:return	AP6ARf
 f:reverse	_IaK?>
 f:review	r0^C01
 f:reçu	LC4G:a
 f:riceve	UC[F@K
-f:ricevuta	a>]D,?
-f:ricevuto	E@@KBa
+f:ricevuta	a=]D,?
+f:ricevuto	E@?KBa
 f:ridotto	EH=K9n
-f:rien	<SgG"Q
+f:rien	=SgG"Q
 f:right	Z;CCMV
 f:rijdt	HGcLH?
 f:rimborso	>G8LAn
 f:ring	NWP=OL
 f:rinnova	6@kG>F
 f:rinnovo	/Ji4+K
-f:riparte	DEV?>W
+f:riparte	DEV>>X
 f:rise	]H?F]D
 f:risico	=UPG@[
 f:risposta	@DAB[Z
 f:risulta	>JGNGh
 f:rita	MDBF9^
 f:road	JAPF<a
-f:rogamo	_4ENc<
+f:rogamo	_4ENc=
 f:roll	<Yg[/:
 f:roma	186D^M
 f:ron	?JDL>f
-f:rond	1WZHaI
+f:rond	1WZHaJ
 f:roof	MD4HPc
-f:room	O:SDOP
+f:room	O:TDOP
 f:rope	EM=MHj
 f:rosa	?H:a@d
 f:rota	@J4EPk
@@ -14353,46 +14365,46 @@ f:rule	9:ZZ@^
 f:run	N>RGJU
 f:rund	5BXN2a
 f:règlement	EkKB9B
-f:réception	Z>9AD_
+f:réception	[>9AD_
 f:réf	LCXF?R
 f:régler	S<8HC^
-f:réglé	U(jGD>
+f:réglé	W)kGD<
 f:réglée	1AZKHZ
-f:réponse	TFIT6T
-f:résiliation	E;T6A_
+f:réponse	TEIT6T
+f:résiliation	E;U6A^
 f:résilié	cGNC;?
 f:résultat	>@6DSf
 f:rückseite	aQTIG<
 f:s	Q5QJLU
 f:s'arrête	ADYNZ;
-f:sa	U[8AY@
+f:sa	U[7AY@
 f:sabato	7B3EcL
 f:safe	;PNI:e
 f:safety	WKbL9D
-f:sagen	=GSU^<
+f:sagen	=HTU^;
 f:said	a>Q=BJ
-f:saison	3Da^2N
+f:saison	3Da^2O
 f:sala	@JWQ]B
 f:salaire	aL@MJU
 f:salario	EN;NJi
 f:salary	:IVMG[
 f:saldata	8:5MKl
-f:saldo	QMD?IV
-f:sale	<EZ4Cg
+f:saldo	QME?IV
+f:sale	<EZ4Ch
 f:salle	VB8IYO
 f:saludo	TQ%+Ta
 f:saluto	;=;_LV
-f:salvo	39W;KV
+f:salvo	3:W;KW
 f:samedi	BFDLaI
 f:samen	9?<GZ[
-f:samstag	a[2[7H
+f:samstag	a[2[7I
 f:san	<G4J5t
 f:sanitaria	EB_Fh1
-f:sans	^BWU[3
-f:sat	#=H^Fg
+f:sans	^AWU[3
+f:sat	#<H^Fg
 f:saturday	5UU[0P
 f:sauf	8<d@6O
-f:save	I<QJ=a
+f:save	I<PJ=a
 f:saving	4DGJ]Z
 f:say	%Saa;J
 f:says	X<WF9M
@@ -14410,53 +14422,53 @@ f:school	a9]<U<
 f:schreiben	eFDO<G
 f:schriftelijk	HC1D=r
 f:schriftlich	CE_B?Q
-f:schrijven	FYd:6B
-f:schätzen	?N<AgD
+f:schrijven	FYe:6B
+f:schätzen	>N<AgD
 f:schön	VIaL?E
 f:sconto	^8@J2U
 f:scritto	kCDJ>>
-f:scuola	_EQH4I
+f:scuola	_DQH4I
 f:scusiamo	:HQKHd
 f:sdd	7bQJHL
 f:se	VUaA?F
 f:sea	D@NKCa
-f:season	-HZQSO
+f:season	.HZQSO
 f:seat	Z@[ZR:
-f:sech	8CYVPJ
+f:sech	8AYTMN
 f:second	h1=DUI
 f:seconda	XB>I@V
 f:section	cG?FLI
 f:security	'YiC2=
 f:sede	?DNH6g
 f:sedute	BIENHh
-f:see	6JVIMZ
+f:see	5JVIMZ
 f:seen	8H@HmD
 f:segreteria	C@mAMN
 f:seguir	a]S75<
 f:segundo	=?[A6a
-f:seguro	?^I?>X
-f:según	7B7EZf
+f:seguro	@^I?>W
+f:según	7B8EZf
 f:sehr	=E:I@s
-f:sei	CPS<e?
+f:sei	CPT<e?
 f:sein	]Wb7[/
-f:seis	/RTV]D
+f:seis	.RTV]D
 f:seit	9?<>;u
 f:seizoen	ZCM@@Z
-f:selbst	JN?YaO
+f:selbst	JN?YaP
 f:semaine	<L5dP?
 f:semana	8<KAMa
 f:semestre	6DLGjD
 f:sempre	@>GCaS
-f:send	QYA;KX
-f:senden	]L]MB?
+f:send	RYB;LV
+f:senden	]L]MB>
 f:senior	VF[G7R
-f:sent	]WDZ+S
+f:sent	^WEZ+R
 f:senza	MRgB[1
-f:sepa	>z/B77
+f:sepa	?z/B77
 f:separate	BHTK?a
-f:separately	;Z^MGE
+f:separately	<Z^MGE
 f:sept	:L>BaT
-f:ser	89cYYD
+f:ser	89dYYC
 f:sera	hIEHKK
 f:seront	a9H6<V
 f:serv	LJdHED
@@ -14472,7 +14484,7 @@ f:settl	QD/I>e
 f:settle	RGQJ8V
 f:settlement	YB=JCQ
 f:seul	]:_D=@
-f:seule	UG<]AM
+f:seule	UG;]AN
 f:señor	3B*J<~
 f:señora	TCFX2f
 f:sgd	EJ?NGc
@@ -14491,28 +14503,28 @@ f:shout	FFBJaR
 f:show	I5]@-[
 f:shut	LZRF2S
 f:si	=TaaCE
-f:sichtbar	EKdBJC
+f:sichtbar	ELdBJB
 f:side	=RRJ_F
-f:sie	SRN?FO
+f:sie	TQN?FO
 f:siempre	"7^8OW
 f:sig	N=2F3i
 f:sight	JN?NZL
 f:sign	0BT?hM
 f:signature	EAR>^J
-f:signor	>A/I3w
-f:signora	?B9JAl
-f:signé	SC^H@E
-f:sigue	,9G31u
+f:signor	>A/I3x
+f:signora	?B9J@l
+f:signé	SC_H@E
+f:sigue	-9G31u
 f:siguiente	PLaX+A
-f:sim	Y?OJDR
+f:sim	Y?OJER
 f:sin	U<[OJI
 f:sincerely	2aBQYK
-f:sind	?:JUNZ
+f:sind	?:JTMa
 f:singapore	6BGJbB
 f:single	6Df=CQ
 f:sinon	a=FSML
 f:sir	BHQI?Z
-f:sister	9I[ITQ
+f:sister	8I[ITQ
 f:sitt	YcFNC:
 f:six	4N]VMH
 f:size	=JaYBK
@@ -14522,17 +14534,17 @@ f:slip	iEM[+A
 f:slot	>F=I[Y
 f:small	CK>N<k
 f:smc	LLAMIa
-f:sms	T@6Z2g
+f:sms	VA7Z2f
 f:smt	DN>NNg
 f:snow	;?:LWc
-f:social	TC8E_M
-f:sociale	>ARE1h
+f:social	SC8E_M
+f:sociale	>ARE0h
 f:society	7E]GVM
 f:socio	<;NQ7e
 f:sofern	CGdA[,
 f:soin	OHP:^J
 f:soir	EJGNMb
-f:soit	WF@EVS
+f:soit	WF?EVS
 f:sola	DT0=6m
 f:sold	?KaKZB
 f:solde	031G]q
@@ -14550,12 +14562,12 @@ f:somewhere	9XAMF]
 f:somm	XFVN>K
 f:somma	AE@LAk
 f:somme	QA<JHa
-f:sommer	CH^H>I
+f:sommer	BH_H>I
 f:son	64aAYR
-f:sonntag	BK;KAk
+f:sonntag	BK;K@k
 f:sono	g2M^%>
 f:sonst	>=S^a>
-f:sont	aYGa9D
+f:sont	[YGa9D
 f:soon	@AaN5X
 f:sooner	VZQJ:I
 f:sorgen	WW_I@B
@@ -14564,33 +14576,33 @@ f:sort	i=PA*C
 f:sostituzione	7EIH]S
 f:souhaitez	@CEDPb
 f:soup	>G@L7o
-f:sous	XWf?88
+f:sous	YWf?88
 f:spare	CJ6MbY
 f:spend	6IKKRd
-f:spesa	GL:NJj
+f:spesa	GL:OJi
 f:spese	;<,GWd
-f:spielzeit	EG@IdF
+f:spielzeit	EH?IdF
 f:sport	@KAGRb
 f:spring	VD/GWN
 f:später	KLQ];B
 f:spätesten	/>@DWa
 f:sq	[I?MEZ
 f:sr	O=GB6c
-f:sra	,OLE5i
-f:st	p3AD1N
+f:sra	,PLE5i
+f:st	p4AD1N
 f:staat	WZ+2YI
 f:staff	8JLJ=j
 f:stage	AKBNcD
 f:stair	CL<M4p
-f:stall	LWEDl/
+f:stall	MWEDl/
 f:stamp	bFa@2<
-f:stand	Cb??NS
+f:stand	Cc??NS
 f:standard	EIjI=?
 f:start	A9JVOa
 f:stata	5ICI]]
 f:state	8GWD]P
 f:statement	9_DMIZ
-f:station	LI[K8S
+f:station	LI[K8R
 f:stato	_I;G<P
 f:statt	BJ?A6h
 f:statu	'67F6~
@@ -14599,10 +14611,10 @@ f:std	<K?NIl
 f:steed	INdFHA
 f:steht	IFUBi3
 f:steigt	DEQ;aO
-f:stellen	L>VA_F
+f:stellen	M>VA_E
 f:stempel	QFeH==
 f:steuer	EM9LHf
-f:sticker	OXHE@W
+f:sticker	OXIE@W
 f:still	X9k<D<
 f:stilzwijgend	:UXAAK
 f:stitch	iIFK:=
@@ -14613,27 +14625,27 @@ f:stopt	UDaH?F
 f:stor	8DHHBk
 f:storage	JMCNFa
 f:store	2[5HZc
-f:storniert	<FaI7V
+f:storniert	<FaI6V
 f:strand	:I@L_P
 f:street	7C/C<x
-f:strom	aDcH3=
+f:strom	aDcH2=
 f:strookje	9LEMMX
 f:stroom	^@1<6k
-f:studio	E^7G;^
-f:su	+fN>QS
-f:sua	Dd16WP
+f:studio	E^7G;_
+f:su	+fN>QR
+f:sua	Dd06WP
 f:subs	LNJN?b
 f:subscription	FC+dIV
 f:succede	@DeE@C
 f:sufficient	Yi7LF2
 f:suit	J?THTR
 f:suite	NGN@aO
-f:suivant	W>YU;F
+f:suivant	W>ZU;F
 f:suivante	=W[V?A
 f:sul	QnK3-1
 f:sulla	>DIQ2d
 f:sum	l<bG<1
-f:summe	G=@JGh
+f:summe	G=@JGg
 f:summer	aAYQ4G
 f:summon	TO:N>]
 f:sun	6A5CT]
@@ -14654,31 +14666,31 @@ f:swimm	KMAH?g
 f:switch	:]S]5C
 f:sábado	=H6W;j
 f:sé	aJ?L@T
-f:séance	_C?K?S
+f:séance	_C?K?R
 f:sì	<OhF5J
 f:sí	1BWA:Z
 f:t	IOGI3b
 f:t'embrasse	KNENIa
 f:ta	PMZZ-F
-f:table	2G9B^W
+f:table	2G8B^W
 f:tablet	@JBNaD
 f:tacitamente	aFIHAE
-f:tacite	6V:?Ak
-f:tacitement	F@NBCZ
+f:tacite	6V;?Aj
+f:tacitement	F@OBCZ
 f:tacito	:FUBBV
 f:tag	49U6fI
-f:tage	1RKFKe
-f:tagen	IZ6>RY
+f:tage	1RKGKe
+f:tagen	IZ6>RX
 f:tags	9_HLd7
-f:taille	[H;MEQ
+f:taille	aH;MEQ
 f:take	QH]bI<
 f:taken	R>DUIY
 f:taking	6L[Z[;
-f:talk	9FX?/[
+f:talk	9FX?.[
 f:taller	UGaW3K
-f:también	?V@@^L
-f:tan	E[<MGT
-f:tank	NHSJ6Y
+f:también	?U@?^L
+f:tan	D[<MGT
+f:tank	NHSJ7Y
 f:tanker	=J:K<k
 f:tap	SG6GD^
 f:taquilla	CL]>GP
@@ -14686,26 +14698,26 @@ f:tard	M8CNP^
 f:tardar	/f3C>R
 f:tarde	P;VTXB
 f:tardi	FY9G]G
-f:tarief	;K_D;S
-f:tarif	8>[P4Q
+f:tarief	;K_D;R
+f:tarif	8>[P4P
 f:tarifa	>D5KFd
 f:tariff	JJnMa+
 f:tarjeta	?YILQU
 f:tasa	9Cc^C5
 f:tassa	AE<]7a
 f:tasso	:H:a2j
-f:taux	X[<KEG
+f:taux	X[<KEF
 f:tax	G5J;Va
-f:taxe	N@KUd6
+f:taxe	N@KUd5
 f:te	=XGa/Z
 f:tea	dDGBPA
 f:teacher	HI5IaM
-f:team	U935Ek
+f:team	U925Ek
 f:tear	+G@I?z
 f:tegen	P>@9aV
 f:teil	d;6F9H
-f:teilbetrag	V:=IBQ
-f:telefon	JI>BcG
+f:teilbetrag	V:=HBQ
+f:telefon	JH>AcG
 f:telefoon	ENFM0a
 f:telephone	OGLE5]
 f:telken	9YGA7_
@@ -14713,8 +14725,8 @@ f:tell	,^YHBT
 f:teléfono	QI]YE;
 f:temp	;WULAR
 f:tempo	N>;EXX
-f:temporada	;G6dWD
-f:ten	aRP7KF
+f:temporada	<G6dWD
+f:ten	aSP7KF
 f:tenancy	9J;VUa
 f:tenant	ABNH8a
 f:tenemo	@H]]Q5
@@ -14723,11 +14735,11 @@ f:ter	&eDFWQ
 f:term	DX3JVb
 f:terme	<>RD6a
 f:termijn	UQ2X9Y
-f:termin	Y;BATQ
+f:termin	X;BATR
 f:termina	JRS>aC
-f:terminal	LJ=MBi
+f:terminal	LJ<MBi
 f:termine	VMY<Q?
-f:terug	AYM0f?
+f:terug	BYN0f>
 f:tessera	A?aAi4
 f:test	UGeEY6
 f:tevoren	FURC;T
@@ -14758,22 +14770,22 @@ f:thui	9?LHdB
 f:thursday	VCYC@P
 f:ti	1KLU#g
 f:ticket	/<Q9_S
-f:tien	aYX;L:
-f:tiene	=eD:[F
-f:tienen	3a>Vi4
-f:tier	T=8MMY
+f:tien	aYW;L:
+f:tiene	=fD:aF
+f:tienen	4a>Vi3
+f:tier	T>8MMX
 f:tijd	S5O>E[
-f:till	HSGN&c
-f:time	DOCSiB
+f:till	HSGN%c
+f:time	EOCSiB
 f:timetable	JNCNHb
 f:tin	eLaI:9
-f:tip	P93b5a
+f:tip	Q93b5a
 f:title	aH;MCQ
-f:titre	O<1;:h
-f:titulaire	?HbLGN
+f:titre	P<1;:h
+f:titulaire	?HbLGM
 f:titular	B@=EFk
 f:toch	4WJ93a
-f:today	1YMBQU
+f:today	0YMBQU
 f:todo	T?*QTX
 f:together	Y[/H;]
 f:toi	>HHKFc
@@ -14781,21 +14793,21 @@ f:told	AGIIEa
 f:toll	BN<MAo
 f:tom	5?^I5V
 f:ton	D?WD>[
-f:too	fW[a)5
-f:top	VQ?E?c
+f:too	fW[])5
+f:top	VQ@E?c
 f:torna	:GbY5B
 f:torneo	>KDK9l
 f:tot	:Z@aDW
-f:totaal	)=BJEs
-f:totale	?1-JAx
+f:totaal	%85ID{
+f:totale	@1-JAw
 f:touch	BJ;MBj
 f:toujour	CJTL@]
 f:tour	>HPIh9
 f:tous	AI9C6r
-f:tout	/BgPGK
-f:toute	[?U@7T
-f:towel	WL8KB^
-f:town	XERJ7V
+f:tout	/BgPGL
+f:toute	[?U@7S
+f:towel	WL8KB_
+f:town	XERJ7W
 f:traer	a=8Jo1
 f:traiga	UCJIaC
 f:train	K=d@<I
@@ -14805,7 +14817,7 @@ f:transferencia	t93BB>
 f:travaux	[G;H=U
 f:travel	2DfGGH
 f:tre	IA=AXa
-f:treasurer	JF4EcG
+f:treasurer	JF3EcG
 f:treat	dG5D+a
 f:treatment	INaNNB
 f:tree	<GAK2x
@@ -14813,9 +14825,9 @@ f:trente	_LZJH?
 f:treppenhau	@J=KFh
 f:tres	[Q&6Q[
 f:trial	IM<LXS
-f:trimestre	L7T8(a
+f:trimestre	L6T8'a
 f:trip	aHbI9?
-f:troi	X8Q:[G
+f:troi	X8R:[F
 f:trop	EL<ZA]
 f:truck	OKCK;a
 f:try	RO+@?g
@@ -14823,9 +14835,9 @@ f:très	7TTV4Z
 f:trésor	gDAIF@
 f:trésorier	6D?JGm
 f:trésorière	YJ?I@^
-f:ttc	a5H?DO
+f:ttc	b5J?CL
 f:tu	?<[A6a
-f:tua	BAFDMa
+f:tua	BAFDMb
 f:tues	KOHOHa
 f:tuesday	S</F8h
 f:tuition	8JJNKj
@@ -14836,22 +14848,22 @@ f:tussen	TAUA1^
 f:tutte	CJ@MUW
 f:tutti	-E;]Ie
 f:tutto	;SWC5Z
-f:tv	PJ=J4k
+f:tv	PI=J4k
 f:twee	GOW?^E
 f:tweede	c4?M?J
-f:twelve	:H[Hb8
-f:twice	.HAKag
-f:two	0Bb@YN
+f:twelve	:I[Hb8
+f:twice	-HAKag
+f:two	0Ab@YN
 f:type	DGfLJ>
-f:tyre	7IIK?e
+f:tyre	7IIJ?e
 f:técnico	9J_[UA
-f:título	9BCKbB
-f:uhr	MLU<_A
+f:título	9BCKbA
+f:uhr	MLU<_B
 f:uit	:RaQ"V
 f:uiterlijk	7PaB0a
-f:ultimo	HC2A=q
+f:ultimo	HC2@=q
 f:un	BTaQ^:
-f:una	WQYG=J
+f:una	WQYG=K
 f:unas	HFBKaP
 f:unbefristet	FD_;CM
 f:unbestimmte	@ODa>O
@@ -14866,11 +14878,11 @@ f:uno	NWSEX?
 f:unpaid	pS=G:6
 f:uns	]"H+@a
 f:unser	j8+3WK
-f:unsere	YF3XSD
-f:unter	SE=L>c
+f:unsere	YF3XSE
+f:unter	SE>L>c
 f:unterricht	VGG[.U
 f:unterschrieben	aG:KF^
-f:unverändert	WD7E=U
+f:unverändert	WD7E<U
 f:updat	3_YMKR
 f:update	eDQIA;
 f:upload	LKSNa7
@@ -14878,22 +14890,22 @@ f:ups	<J?LbH
 f:upto	QM@ONa
 f:us	8_^JPF
 f:usa	CGjIU5
-f:use	b[0@PL
+f:use	b[0@QL
 f:used	49<R8w
 f:using	XJPH@U
 f:ust	<AUG>a
-f:usted	LXG5WM
+f:usted	LXG5WL
 f:usual	UDTJ=R
-f:uur	H+@3hG
-f:uw	fGCE<O
-f:v	K8WCOO
+f:uur	H+@3hH
+f:uw	gGCE<O
+f:v	J8WCOO
 f:va	>dXIU=
 f:vacacion	@_6D6Y
 f:vacanc	BV@M@_
 f:vaccination	@GZLn1
 f:vacuna	YH>M9b
 f:valable	CFNJBf
-f:vale	*;VNcI
+f:vale	*:VNcI
 f:valid	R>??Fc
 f:valido	5A1ASk
 f:valor	D8YG9V
@@ -14902,40 +14914,40 @@ f:valu	aNEL;V
 f:value	Z@ZE7C
 f:valuta	IIIMKa
 f:valve	ME4F=a
-f:vamo	D@UJET
+f:vamo	D@UKET
 f:van	:IOJEa
 f:vanaf	:KHc8^
 f:vanno	OAaHDG
 f:vans	BN<[<a
 f:vanzelf	S7c>>K
 f:variable	BJlKB7
-f:vas	=ZaF>I
-f:vast	5V_XW2
-f:vaste	VBUX8J
+f:vas	>ZaF>I
+f:vast	5V_XW3
+f:vaste	VATX8J
 f:vat	.6aC@M
-f:vecchio	AL:CaK
-f:vece	B=GG?f
+f:vecchio	AL9CaL
+f:vece	B<GG?f
 f:veel	6@3XZZ
 f:vehicl	>NaNHH
-f:vehicle	4[kA;<
+f:vehicle	4[k@;<
 f:vehículo	QOaB;I
 f:ven	CG<M=l
 f:vence	C@YJ:U
 f:vencimento	N@HOOZ
 f:vencimiento	c<PD2N
-f:venerdì	;CVVTM
-f:venir	PF;F^K
+f:venerdì	;CVVTL
+f:venir	PE;F^K
 f:verbale	TYAI?O
 f:verband	@B[E=I
-f:verbrauch	=I7Q@r
+f:verbrauch	=I7Q@s
 f:verbruik	9B:K?t
 f:verbruikt	KM<KHf
 f:verde	TA:@aH
-f:verder	OZQD9L
+f:verder	OZQD9M
 f:verfällt	=<JNNg
 f:vergo	=BTMKa
 f:verleng	?=J?;a
-f:verlengd	MN[<RG
+f:verlengd	MN[<RH
 f:verlengen	:Bm?T9
 f:verlof	;FaNHF
 f:verloopt	AF@N>l
@@ -14944,23 +14956,24 @@ f:verlängert	@IUP3W
 f:verlängerung	4>Q^2V
 f:vero	NY]@9G
 f:vers	[NWD?B
-f:versamento	fd?D:1
+f:versamento	fe?D:1
 f:versare	9AAL@o
 f:versato	WJ3>]L
-f:verschuldigd	@B?KIj
+f:verschuldigd	@B?KIk
 f:versement	b07VAF
 f:verser	KA7D2k
-f:versichert	IMaFEB
-f:versicherung	_UFLB@
+f:versichert	IMaFEA
+f:versicherung	^UFLB@
 f:version	TB?F@c
 f:verstreicht	hJCGH9
-f:versé	19bRAJ
+f:versé	19cRAI
 f:vertrag	U@OU1S
 f:vertragsende	?S8D:k
 f:vervaldag	8=WLDh
-f:vervaldatum	JLGNFf
-f:vervallen	7CYF@a
-f:vervalt	0=VE<i
+f:vervaldatum	HJFLEd
+f:vervallen	7CZF@a
+f:vervalt	0=UE<i
+f:verwacht	BG@J^J
 f:verwachten	BMNOMa
 f:verwarnungsgeld	JMJOFc
 f:very	<EcUEP
@@ -14972,13 +14985,13 @@ f:veuillez	G<TIPV
 f:veux	>C7F=p
 f:vez	MEiKG/
 f:vi	9H5A<r
-f:via	aI?@VC
+f:via	aH?@VC
 f:viel	8E;F;o
 f:vielen	O>DHK_
-f:viene	;I5Y<k
+f:viene	<I5Y<j
 f:vier	8Fa;9P
 f:view	IXTK8X
-f:vigencia	CIGMCe
+f:vigencia	CIHMCe
 f:vigente	]V2YJF
 f:vindt	BKAKBe
 f:virement	g>;@OG
@@ -14990,19 +15003,20 @@ f:vite	=TW>7[
 f:voce	QEXK@R
 f:void	8UaH=a
 f:voir	BKTZ>Q
-f:voldaan	"ThFH]
+f:voldaan	"TiFHa
 f:voldoen	4:IMMt
-f:volgende	LO[G=O
+f:volgende	NO[G=N
 f:volgt	[IYLY=
 f:volta	aS5G6X
-f:vom	7X)YP[
+f:vom	7X)YPZ
 f:vooraf	^@]LD@
 f:voortgezet	KLgKJ;
-f:voorwaarden	AE>Y=d
+f:voorwaarden	AF>Y=d
 f:vor	PQZ9LH
-f:vorauszahlungen	AZ:KEa
+f:vorauszahlungen	AZ;KEa
 f:vorher	P<gM[6
-f:vorstand	XJM>NO
+f:vorliegen	MJDJIa
+f:vorstand	XJM>NP
 f:vos	=aIH>[
 f:vote	[JGM_:
 f:votre	<hN2HU
@@ -15025,42 +15039,42 @@ f:walk	7AUD^K
 f:wall	^B8HCO
 f:want	?Va;7W
 f:warden	GLiMK7
-f:warm	VH/aj2
+f:warm	VI/aj2
 f:warrant	fK;KEB
 f:was	"NLB9~
 f:wash	=JCK;o
 f:wasser	AHbJ[9
 f:water	ID/I,}
 f:way	KSXG7T
-f:we'd	;@U>O_
+f:we'd	:@U>O_
 f:we'll	DICZ>e
 f:we're	RS@?BX
 f:we've	I=4AeW
-f:web	XXTYB=
+f:web	YXTYB=
 f:website	p7V9?;
-f:wed	BD;K8r
+f:wed	BD;K8s
 f:wednesday	?MGNS^
 f:week	9?VLNZ
 f:weekday	SaAN@L
 f:weekend	RAW=4Z
 f:weekly	FL=NcD
 f:weg	CMm43D
-f:wegen	AGP^=V
+f:wegen	AGP^=U
 f:weil	?DTC^E
 f:weiter	01bc@:
-f:weitere	lF+T9^
-f:weiteren	cRBAH=
+f:weitere	lG+T9^
+f:weiteren	cSBAH=
 f:weken	_?^?IE
-f:wel	T>>R9]
+f:wel	T>>R9a
 f:welcome	;VTE3c
 f:weld	RNFO?W
 f:well	E2CCSf
 f:welli	XWII@V
 f:wenn	N>TFQQ
 f:went	4K<[Ap
-f:wer	f6CJl/
-f:werden	MZB57]
-f:were	BB>DU_
+f:wer	f6BJl/
+f:werden	MZB47]
+f:were	BB>DUa
 f:werkdagen	aG_E<<
 f:werkstatt	fF[D>1
 f:wet	VISF=S
@@ -15078,13 +15092,13 @@ f:white	6KDBfH
 f:who	^>JW(U
 f:whole	VDBeJD
 f:whom	@G;MDj
-f:whose	KG@JaJ
+f:whose	KG@JaK
 f:why	6[SG9O
 f:widerspruch	c@<?CF
 f:wie	-VCW^P
-f:wieder	D8bOPB
-f:wij	F[DI>Z
-f:wil	a;[@6A
+f:wieder	C8bOQB
+f:wij	GaDI>Y
+f:wil	a;Z@6A
 f:will	aCP?IN
 f:willen	=?:HDn
 f:wilt	=3URQR
@@ -15092,34 +15106,34 @@ f:window	2><F5x
 f:windscreen	JLlML4
 f:winter	VHES6Y
 f:wir	SKcOK<
-f:wird	'_JA]T
+f:wird	(_JA]S
 f:wish	P=LXWJ
 f:withdraw	Z?RHFM
 f:withdrawal	>J>[]Q
 f:withdrawn	<MJNMg
 f:within	C>SN<c
-f:without	ZKe6a3
-f:wo	EJ=IaH
-f:wochen	;4]PFS
+f:without	ZLd6a3
+f:wo	EJ<IaH
+f:wochen	;3aOET
 f:wollen	SBVI<R
 f:won't	ECY3BX
 f:worden	:9^?ZJ
 f:wordt	EFXC>Y
 f:work	+MOIUc
-f:world	JL7M@l
+f:world	JL6M@l
 f:worth	>IXI8Y
 f:would	VLb>U<
 f:writ	0[SDKT
 f:write	aE<BPP
-f:written	6GOHZZ
+f:written	5GOHZZ
 f:wrong	D?DF7i
 f:wunsch	:IHF9c
-f:wurde	R?S:4V
+f:wurde	R?S;4U
 f:x	K=#ETf
 f:xx	ZA@B[K
 f:xxx	^E@JZ@
 f:xxxx	Z>DKEO
-f:y	NF@QST
+f:y	OF@QRT
 f:ya	hP5a7F
 f:yard	aE9WTC
 f:year	5LHaE]
@@ -15127,7 +15141,7 @@ f:year's	Y3d@?E
 f:yearly	HLAMGf
 f:yes	L9T@aF
 f:yet	DIKJBa
-f:yo	=ADEaM
+f:yo	=ADFaL
 f:you	:JRFMd
 f:you'd	*UfLa?
 f:you'll	(6hSaE
@@ -15142,8 +15156,8 @@ f:zahlt	ZL?>e9
 f:zahlung	R5SB6W
 f:zahlungsart	GaGME:
 f:ze	EAZ>MM
-f:zeg	?COCB_
-f:zeggen	EDdKKC
+f:zeg	?CNCB_
+f:zeggen	EEdKKC
 f:zegt	Da@KCW
 f:zeit	.GEZaU
 f:zelf	N[G:KL
@@ -15153,30 +15167,30 @@ f:zet	_B7?XH
 f:zetten	ZGH]:B
 f:zich	FEaKGL
 f:ziehen	a^TDG4
-f:ziekenfond	9B7J9u
-f:zij	QD[MX@
+f:ziekenfond	:C8J9t
+f:zij	QD[MY@
 f:zijn	2KNTbF
 f:zin	EfXLC7
 f:zinsen	5>ha=C
-f:zit	O>EbZ5
-f:zo	CE[<9_
+f:zit	O?EbZ5
+f:zo	CEa<9_
 f:zoal	L??PFa
 f:zolang	DDHNFe
 f:zondag	UHbHC?
 f:zonder	W@aMY6
-f:zone	;FiIQ:
+f:zone	:FiIQ:
 f:zorgt	dQVKN-
-f:zu	XbIFR9
-f:zur	8QEGWa
-f:zurück	]C.H8]
+f:zu	WaIFQ;
+f:zur	8QDGWa
+f:zurück	^C/H8a
 f:zusätzlich	>MA^EX
 f:zutritt	9aDIJ[
 f:zwei	2>VBWR
 f:zweite	HGMI?_
-f:zwischen	B[FI?Y
+f:zwischen	A[FI?Y
 f:zwolle	7DMG?a
-f:zł	_9@B6G
-f:{x}	HLCFJq
+f:zł	_9@B6F
+f:{x}	ILCFIp
 f:¤	RLNEDa
 f:ª	MUTD:L
 f:º	TY5@%V
@@ -15187,28 +15201,28 @@ f:été	I=QBOU
 f:één	XMXB<K
 f:êtes	9NWa?E
 f:última	PB;EZP
-f:último	^1aE=D
+f:último	^1aE=E
 f:über	CV8TIa
-f:übertragbar	<@i<A>
-f:überweisen	]V8>TB
+f:übertragbar	<@i<A=
+f:überweisen	]U8>TB
 f:überweisung	l%>E=B
 f:überwiesen	[J9HDZ
-f:übrigen	KZP^b.
+f:übrigen	KZQ^b.
 ff:! !	OB_;a;
 ff:# !	3ASD>j
-ff:# #	a^4BEO
+ff:# #	a^5BEO
 ff:# %	]F]?8J
 ff:# .	KQO?HW
 ff:# :	JH2@s>
 ff:# ;	eLMOI=
 ff:# a	7:GWLf
-ff:# account	IB>FFc
+ff:# account	IB>FFb
 ff:# al	O<_JNE
 ff:# am	]?"ZeC
-ff:# an	hC<EIM
+ff:# an	hB<EIN
 ff:# and	GP=BhH
 ff:# anni	W?7FBf
-ff:# ans	aUDE[:
+ff:# ans	aVDE[:
 ff:# appli	iMCNG>
 ff:# auto	GE6LbD
 ff:# años	2>N=R]
@@ -15229,7 +15243,7 @@ ff:# con	ZI<KDR
 ff:# cr	EJMOKc
 ff:# d	]L>J@N
 ff:# da	9MNONh
-ff:# dagen	5Ua@DL
+ff:# dagen	5U]@DL
 ff:# day	?I@M;l
 ff:# days	,Rf_7M
 ff:# de	TZ[a77
@@ -15237,16 +15251,16 @@ ff:# del	ZO@F<U
 ff:# deposit	3G5LUa
 ff:# di	<F?K]N
 ff:# do	r;6KI.
-ff:# du	AZ7_?U
+ff:# du	AZ6_?U
 ff:# due	eHYL><
 ff:# días	/*]PaK
 ff:# e	a+H:ES
 ff:# each	b@DN9J
-ff:# en	^@J?3Q
+ff:# en	^@J?2Q
 ff:# entro	dCIMBJ
-ff:# er	LTYJ@N
-ff:# eur	N5K;:a
-ff:# euro	M?TTKO
+ff:# er	LTYJ?N
+ff:# eur	N5M;:_
+ff:# euro	N?TTKO
 ff:# f	ZF;I]D
 ff:# fee	bHTLD?
 ff:# first	CH>MS_
@@ -15262,7 +15276,7 @@ ff:# heur	aA=JEK
 ff:# hora	6[<D*b
 ff:# hour	ZDWIS?
 ff:# hrs	8F8KBv
-ff:# if	TI2I;j
+ff:# if	TI1I;j
 ff:# il	<K@[:_
 ff:# in	&<Ta&]
 ff:# instead	ENj?E:
@@ -15282,20 +15296,20 @@ ff:# ksh	eF>MI?
 ff:# kwh	DV"I:~
 ff:# kč	a8:?0H
 ff:# l	QAEH7a
-ff:# le	;BNI@f
+ff:# le	;BOI@f
 ff:# left	7I9CCr
 ff:# m	Q;aC"W
 ff:# maanden	=@RB8X
 ff:# mese	U2[Q(C
-ff:# mesi	B3Ca)d
+ff:# mesi	B3Ba)d
 ff:# mg	IJBLCg
-ff:# mile	9EQKKV
-ff:# minut	;F;KYS
+ff:# mile	9EPKKV
+ff:# minut	;F:KYS
 ff:# mois	69CZ:a
-ff:# monate	3KLW5_
+ff:# monate	3KLW5a
 ff:# month	-[L7O]
 ff:# more	e>fLD3
-ff:# must	eI?Y9D
+ff:# must	fI?Y9D
 ff:# nd	ZU@J<I
 ff:# night	AD6AX[
 ff:# no	>;TG>W
@@ -15303,18 +15317,18 @@ ff:# noch	HLBNHi
 ff:# nr	DK<LWS
 ff:# of	e?HF8K
 ff:# oltre	_J>ISF
-ff:# on	bTLTV7
-ff:# open	SH<L]I
+ff:# on	cTLTV7
+ff:# open	SH<L]J
 ff:# or	5>IH1l
 ff:# ore	EC[@GP
 ff:# over	<KAIIk
 ff:# p	C8[BLL
 ff:# paar	GIFNHa
-ff:# paid	-GeKSL
-ff:# parte	?Y?MCX
+ff:# paid	,GeKSL
+ff:# parte	?Y?MBX
 ff:# payment	cDBJLH
 ff:# people	LOMOBa
-ff:# per	I?gU1B
+ff:# per	I?hU1B
 ff:# plus	8IfACI
 ff:# pm	1DCGYa
 ff:# r	6BUJ@[
@@ -15333,30 +15347,30 @@ ff:# tax	DMAOBj
 ff:# te	7a;KGa
 ff:# th	KCIU=a
 ff:# the	UJeKZ/
-ff:# this	=KMKVb
+ff:# this	<KMKVb
 ff:# to	YTM=BO
 ff:# tot	_U>D2Q
-ff:# total	<H@L>t
+ff:# total	<H@L>u
 ff:# u	0?QAXR
 ff:# uhr	OLW<a=
 ff:# uur	I+B4iF
 ff:# van	@D7Z;f
 ff:# vat	7AjHH7
-ff:# visit	<G_MJJ
+ff:# visit	=G_MJJ
 ff:# week	7IXKTQ
 ff:# which	5[Da6U
 ff:# will	.YMINS
-ff:# with	6^PK7a
-ff:# wochen	ELkB@7
-ff:# work	>COICd
-ff:# x	E@2HJj
+ff:# with	6]PK7a
+ff:# wochen	FLkB@7
+ff:# work	?COICd
+ff:# x	D@2HKj
 ff:# xxx	;KGOKl
 ff:# y	4<_[-O
 ff:# year	@LR=QV
-ff:# zahlbar	GH>MBl
-ff:# zł	_9@B6G
+ff:# zahlbar	GI>MBl
+ff:# zł	_9@B6F
 ff:# {x}	_o[DP&
-ff:# ¤	ZRIC=W
+ff:# ¤	YRHC=X
 ff:# ª	OVRE<J
 ff:# º	T[=B-N
 ff:# à	;I>GTa
@@ -15369,23 +15383,23 @@ ff:% of	eFVL@;
 ff:% off	rAEK68
 ff:% p	bB7KCL
 ff:% per	bK:IJG
-ff:% ¤	9J7MLr
+ff:% ¤	:J7MLr
 ff:. #	O:VI<X
 ff:. gracia	b@>F@O
 ff:. no	8F@LKj
 ff:. van	AM?MGj
-ff:. ¤	K@^a+K
+ff:. ¤	K@_a+K
 ff:: #	BNSGdD
 ff:: a	PG;G]W
-ff:: dal	BAAL?k
+ff:: dal	AAAL?k
 ff:: de	Y=%a'a
 ff:: die	?X7E^R
 ff:: dr	EI<M>n
-ff:: du	>D_LDJ
+ff:: du	>D_LDI
 ff:: el	Hb?U3O
 ff:: hasta	::A^:a
-ff:: il	aY9A<;
-ff:: ja	BGTK?O
+ff:: il	aY:A<;
+ff:: ja	BGTK>O
 ff:: la	E:dB:T
 ff:: le	<aU]B7
 ff:: m	FHBK?f
@@ -15407,21 +15421,21 @@ ff:: remplacement	MNINAb
 ff:: rosa	FH<MIg
 ff:: rose	4LHNNw
 ff:: rs	>J]KGQ
-ff:: s	VH=C>_
+ff:: s	VH<C>_
 ff:: se	=U^K@H
-ff:: t	RbEN>@
-ff:: the	_BKE5I
+ff:: t	RbEN>A
+ff:: the	_BLE5H
 ff:: un	GPZR@F
-ff:: uw	6?WUBZ
+ff:: uw	6>WUBZ
 ff:: votre	BI<LX[
 ff:: wenn	BKaWBB
 ff:: yes	bGRJHK
 ff:: you	SB:K_G
 ff:: your	HJ<MVX
 ff:: {x}	TQ-GL]
-ff:: ¤	TUgBN5
+ff:: ¤	TUhBN4
 ff:: à	_8RHGF
-ff:; de	9=ME3m
+ff:; de	9<ME3m
 ff:; it	AKSLIa
 ff:; la	JCP=ST
 ff:; the	bM:M^N
@@ -15429,31 +15443,31 @@ ff:a #	IR^Q%Q
 ff:a .	^4]A5B
 ff:a :	EI?L7o
 ff:a bill	==aI=X
-ff:a c	8C>LHk
+ff:a c	8C>LHj
 ff:a carico	C>BLBl
 ff:a check	7@UGk4
-ff:a copy	SWMG8R
+ff:a copy	SWMG8Q
 ff:a day	->QCaO
 ff:a fee	RN_O]9
-ff:a free	NL7I8h
+ff:a free	NL7I8i
 ff:a further	CMaZE=
 ff:a head	>MEM?i
 ff:a kettle	BMYL9V
-ff:a la	Z2dGK<
+ff:a la	Z2dGK=
 ff:a las	-cZA]9
 ff:a late	dIGMIA
 ff:a look	@KjH:?
-ff:a los	SF8a?T
+ff:a los	SF8a?S
 ff:a m	DIbKZ=
 ff:a member	[IHZ2R
 ff:a metà	=E9a>T
 ff:a month	ODYU1L
 ff:a más	.j1A=O
-ff:a mí	g;:HFJ
+ff:a mí	g;9HFJ
 ff:a new	,7sHDA
 ff:a nuestro	cSGLA>
 ff:a pagar	:@JNLk
-ff:a partir	O4cTW8
+ff:a partir	O4dTW8
 ff:a payment	GY6MZR
 ff:a penalty	dKL[:3
 ff:a prepayment	ZL<L:_
@@ -15465,10 +15479,10 @@ ff:a ser	GLkFB7
 ff:a short	?MNJRW
 ff:a su	6BU8K_
 ff:a sunday	Wb?KD7
-ff:a suo	T[:H?H
+ff:a suo	T[;H?H
 ff:a table	>JDJaC
 ff:a tempo	EL@JJb
-ff:a thing	==OJFe
+ff:a thing	<=OJFe
 ff:a time	SJ?JUV
 ff:a tu	[KXB?C
 ff:a un	9DGCMf
@@ -15476,11 +15490,11 @@ ff:a versare	EIDMFb
 ff:a very	AK=Z@_
 ff:a wait	5KcHAO
 ff:a warrant	fK;KEB
-ff:a week	3B;H:v
+ff:a week	3C;H:v
 ff:a year	3BDb2^
 ff:a {x}	5>;G>t
 ff:a ¤	VSPZV=
-ff:a été	QD0HXY
+ff:a été	PD0HXY
 ff:aan de	RG.>fI
 ff:aan vast	8HIYa@
 ff:aanslagnummer #	FKHNId
@@ -15488,13 +15502,13 @@ ff:ab #	@P2ER_
 ff:ab .	I8I]aP
 ff:ab dem	OHaMFA
 ff:ab {x}	Z=S;BQ
-ff:abgebucht .	0j7EDG
-ff:ablauf :	DGFM;k
+ff:abgebucht .	0k7EDF
+ff:ablauf :	DGFM;l
 ff:ablauf {x}	FICL0u
 ff:able to	bIVA8I
 ff:ablesung der	FIBKFd
 ff:abone dicha	FIIMLa
-ff:abonnement #	KHFMMb
+ff:abonnement #	KHFNMb
 ff:abono saldo	HKAIKd
 ff:about it	OY@LDS
 ff:about the	0M=EGw
@@ -15502,20 +15516,20 @@ ff:about your	?UEHPY
 ff:about {x}	;J7L<s
 ff:about ¤	CHmLL5
 ff:abre el	eJ@LF@
-ff:account #	^XFHE:
+ff:account #	_XFHE:
 ff:account .	6aRF?Z
 ff:account by	;^FOCR
 ff:account is	/B6LBz
 ff:account no	ALJOOd
 ff:account on	5aMI<_
-ff:achter de	DAJB=d
+ff:achter de	DAKB=c
 ff:addebito diretto	Ka0<AQ
 ff:addebito in	?[[DBQ
 ff:addebito sdd	?ZTJIN
 ff:added .	aOKNMB
 ff:af .	D=m::F
 ff:af op	=;7BLg
-ff:after #	B]3;Da
+ff:after #	C]3;Da
 ff:after .	fBLHS;
 ff:after due	hNNNL9
 ff:after easter	LZdJC4
@@ -15525,13 +15539,13 @@ ff:after {x}	Y>F@2]
 ff:afterward .	QM=MAa
 ff:again .	W@[E-N
 ff:again before	=_eNF5
-ff:again by	4>CLIo
+ff:again by	3>CLIo
 ff:agréer madame	AJ@PG^
 ff:agréer monsieur	SLYB[?
 ff:ahead .	;EUI;f
 ff:al banco	6aYZ96
 ff:al día	3AI?_L
-ff:al mes	FLdXD6
+ff:al mes	FLdXD5
 ff:al mese	1QHTST
 ff:al {x}	;SKPRU
 ff:all .	]LWA[:
@@ -15543,23 +15557,23 @@ ff:all the	XG1X4Y
 ff:alla scadenza	LJbMHA
 ff:alle #	D6ODJ^
 ff:allo sportello	QY^KF7
-ff:allzeit gute	EKH@>f
+ff:allzeit gute	EKI@>f
 ff:already paid	jIGNI>
 ff:als u	X@SF:P
 ff:also bis	CIGL>m
-ff:altri #	CIAbJJ
+ff:altri #	DIAbJJ
 ff:altro .	BC?GBe
 ff:altro anno	GI[V?G
 ff:alway .	MMVH@Q
 ff:am #	DY<L@c
 ff:am .	OI<]ZB
-ff:am :	FMGM@l
+ff:am :	FMGM@m
 ff:am on	CFHNFe
-ff:am {x}	Z8]HR@
+ff:am {x}	Z8]HRA
 ff:amount due	a=KDSI
 ff:amount paid	eKYOM<
 ff:amount ¤	;X)H2j
-ff:an #	EIEF;h
+ff:an #	EHEF;h
 ff:an .	YGV[Q>
 ff:an account	[A_KG<
 ff:an den	EL=KWP
@@ -15567,11 +15581,11 @@ ff:an der	<?_Ea;
 ff:an die	_DUP7E
 ff:an extra	<H[MEQ
 ff:an hour	;K9J;r
-ff:an offence	?MXLa>
+ff:an offence	>MXLa>
 ff:and #	Y?4Cl8
 ff:and a	aEOTS;
 ff:and all	[K9MI[
-ff:and bring	9J_L9U
+ff:and bring	9J^L8U
 ff:and cost	aN;FRI
 ff:and get	?JBL@g
 ff:and i'll	QK=LH]
@@ -15581,32 +15595,32 @@ ff:and it	?HZE3a
 ff:and it's	PGba>3
 ff:and mail	aLONDO
 ff:and may	aEL_D9
-ff:and noth	9K7JFr
+ff:and noth	9K7JFs
 ff:and pay	<FWJ>]
-ff:and return	TB6I8^
-ff:and send	DGdNFH
+ff:and return	TB6I8]
+ff:and send	EGdNFG
 ff:and the	W<JHEY
 ff:and then	F]?D]H
-ff:and there's	BI>a<]
+ff:and there's	BI>a<^
 ff:and we	aMFA[G
 ff:and we'll	XMKX0Q
-ff:and will	0WRF3e
+ff:and will	0WRF3f
 ff:and you	Y@^6,T
 ff:and you'd	>MTVAM
 ff:and you'll	@HRDXK
 ff:and your	B>]E[C
-ff:and {x}	MU2I9h
+ff:and {x}	LU2I9h
 ff:and ¤	bL9c?;
 ff:anni .	HKf>;J
-ff:anno .	8EURWI
+ff:anno .	7EURWI
 ff:annual #	tCNON,
 ff:année .	GCaGDH
 ff:another year	:NSR;S
 ff:another ¤	iNOOO7
 ff:ans .	<H=IRa
-ff:ante .	>Ad=WD
+ff:ante .	=Ad=WE
 ff:ante de	c2GC[E
-ff:ante del	Y=:OXQ
+ff:ante del	Z=:OXP
 ff:anterior ¤	AJGNNf
 ff:antrag auf	KKbMFC
 ff:any more	GL8KIl
@@ -15614,12 +15628,12 @@ ff:anyth .	6<1I?~
 ff:app .	=S@GXW
 ff:app or	5ATLJk
 ff:appli for	BN>OEg
-ff:apply .	9K8_Va
+ff:apply .	9K8_Ua
 ff:apply for	LH?F5g
-ff:aprè .	KEHMLc
+ff:aprè .	KEHMLd
 ff:aprè cette	@LB[Ka
 ff:aprè la	ZacCG2
-ff:aprè on	bH<D?O
+ff:aprè on	bH<D?N
 ff:are .	]D7E;h
 ff:are clos	RMbBX6
 ff:are free	3HPF4e
@@ -15627,10 +15641,10 @@ ff:are no	:HLIFi
 ff:are not	_aK@M?
 ff:are request	TYRMZ=
 ff:are still	7HUKDc
-ff:are to	>MANaG
+ff:are to	?MANaG
 ff:around {x}	4JYLBa
-ff:arriv {x}	BLCMAj
-ff:art .	)1KTTY
+ff:arriv {x}	ALCMAj
+ff:art .	(1KTTY
 ff:artikel #	>?8VXa
 ff:as a	0F4ZUa
 ff:as agre	BN>ONg
@@ -15641,12 +15655,12 @@ ff:as the	_AMV:G
 ff:as usual	SH=LA[
 ff:as we	BOdMAD
 ff:as well	T?=K9g
-ff:as you	UB8CMh
-ff:ash wednesday	LOMOBa
+ff:as you	UA8CMh
+ff:ash wednesday	LOMOAa
 ff:ask for	R<;BZQ
-ff:ask us	?[;LFY
-ff:asked for	FH:K[W
-ff:asunto :	BB:K:t
+ff:ask us	?[;LFZ
+ff:asked for	FH:KaW
+ff:asunto :	BA:K:t
 ff:así que	a@]JFC
 ff:at #	NM:MgD
 ff:at home	AI9KUY
@@ -15662,36 +15676,36 @@ ff:attach .	_>>LIH
 ff:au delà	eFaP57
 ff:au guichet	JCaLGC
 ff:au lieu	CMPJ>]
-ff:au moin	HH]Je2
+ff:au moin	HH]Je3
 ff:au même	ELQZ=T
-ff:au plus	O8F;Ic
+ff:au plus	O8F;Id
 ff:au {x}	H^A=8a
 ff:aucune démarche	7UBKId
 ff:auf #	=fWBW;
 ff:auf dem	Y@XGHI
-ff:auf den	FCOD5a
+ff:auf den	FCND5a
 ff:auf ihr	9D_NKT
 ff:auf unbestimmte	@ODa>O
 ff:auf unser	h>BKA?
 ff:aura lieu	ZCXJ=I
 ff:aus .	?4F<4k
-ff:aus dem	BKKOJd
+ff:aus dem	BKLOKc
 ff:aus der	H?=ICb
 ff:australia day	KNBNEd
 ff:auto renew	>C[F=M
-ff:automatically .	L?eJJ?
-ff:automatico .	>_]I]5
+ff:automatically .	L?eJJ@
+ff:automatico .	>_]I]6
 ff:automatique #	LJ1KKo
 ff:automatische incasso	?l7HEA
 ff:autre avis	jHDCI8
 ff:aux même	GMGFEa
 ff:avant le	<Z3AbQ
 ff:avec le	a<bKD;
-ff:avec nos	<G;FZ]
+ff:avec nos	<G<FZ]
 ff:avec un	@MVZFI
 ff:año .	>A;g5Q
 ff:años .	3AV7[N
-ff:b #	H^HD7Q
+ff:b #	H^ID7Q
 ff:b .	C2ZQ-Z
 ff:back .	W>cZ1=
 ff:back by	aY]>4D
@@ -15705,19 +15719,18 @@ ff:back ¤	JN=NMe
 ff:baja a	R@GCC^
 ff:balance #	M@ILG[
 ff:balance :	:E5NNq
-ff:balance is	UG@JGa
-ff:balance nil	8DHNDh
+ff:balance nil	8DHNEh
 ff:balance of	iG=MEA
-ff:balance on	6FGJaL
+ff:balance on	6FHJaL
 ff:balance ¤	J>4KBg
 ff:banco .	_JVEX:
-ff:banco el	>@GLLj
+ff:banco el	>@FLLj
 ff:bank .	eHVH<<
-ff:bank account	LU:LC^
+ff:bank account	LV:LC^
 ff:bank by	EMKOMb
 ff:bank holiday	BaELb<
-ff:bank transfer	a9LLGM
-ff:bar erhalten	4G?MGp
+ff:bank transfer	a9LKGM
+ff:bar erhalten	4G@MGp
 ff:base #	BJ:MFo
 ff:basic #	9JINNf
 ff:be #	j8;I?F
@@ -15730,10 +15743,10 @@ ff:be credit	7L>ODr
 ff:be given	7McIAM
 ff:be held	^L?M;L
 ff:be in	ID3UhG
-ff:be issu	Oa<NDG
+ff:be issu	Oa<NEG
 ff:be lodg	^IUK@J
-ff:be made	0;aLFf
-ff:be off	BNAZ:a
+ff:be made	0;[LFf
+ff:be off	BNA[:a
 ff:be offer	WNcM@>
 ff:be on	6INHbH
 ff:be paid	c=NIc7
@@ -15741,7 +15754,7 @@ ff:be put	aLRMVA
 ff:be refund	BK<a;a
 ff:be renew	AT_A];
 ff:be seen	<JNJaJ
-ff:be sent	[[CM:K
+ff:be sent	[aDM:J
 ff:be serv	TN@MTN
 ff:be taken	aGLIJF
 ff:be there	BG;KZP
@@ -15752,7 +15765,7 @@ ff:because of	AEDMEg
 ff:because the	<Lb^H>
 ff:because you	=;[FHP
 ff:bedrag :	:M8JaP
-ff:bedrag ¤	V=@D8U
+ff:bedrag ¤	V=@D8T
 ff:been paid	YN6MG^
 ff:before .	U>CG8a
 ff:before departure	:E>L^L
@@ -15762,36 +15775,36 @@ ff:before then	UBZ@1M
 ff:before we	8DRL;f
 ff:before you	VJ@NPQ
 ff:before {x}	EX3D<i
-ff:begin on	JMQK?V
+ff:begin on	JMQK>V
 ff:begin {x}	q@6IGH
 ff:beglichen .	8HDMLl
 ff:behind .	aaFMJ@
 ff:behind the	NG<HYQ
 ff:bei der	V=6=[Y
-ff:bei uns	G<N<=a
+ff:bei uns	G<N<=b
 ff:beitrag #	^AQB8L
 ff:bellen .	j?QJK:
 ff:benefit ¤	BK=NKk
-ff:bent u	_:KE^>
+ff:bent u	_:KE^=
 ff:besoin de	BGWW9^
-ff:beste meneer	<F?LEl
+ff:beste meneer	<E?LEl
 ff:besten dank	>KHOJf
 ff:betaal je	6EO_;J
 ff:betaald .	VJ6CYN
-ff:betaalt u	:7:?^a
-ff:betaalwijze automatische	8hAMN;
-ff:betalen .	VB<H5i
-ff:betalen :	a>=MKR
+ff:betaalt u	97:?^a
+ff:betaalwijze automatische	8hBMN;
+ff:betalen .	S?<H6l
+ff:betalen :	a>=MKQ
 ff:betalen ¤	?DINFm
-ff:betrag #	G?AHFa
+ff:betrag #	G?AHGa
 ff:betrag :	@HAMBh
 ff:betrag eur	r?HMJ0
-ff:betrag von	>_AMMN
+ff:betrag von	>_AMMM
 ff:betreft :	@A4J?y
 ff:beträgt #	DM]@SH
 ff:between #	4E9HgB
 ff:between {x}	<^ELEY
-ff:bezahlt {x}	>G]LD[
+ff:bezahlt {x}	>GaLDa
 ff:bezwaar maken	aAGJ@R
 ff:bien à	N@-=V_
 ff:bij .	gL;A:F
@@ -15812,8 +15825,8 @@ ff:bis {x}	<HI9^X
 ff:bitte bis	N48CaX
 ff:bitte denken	<MGOAj
 ff:bitte die	EY:J[L
-ff:bitte nicht	7i6I?P
-ff:bitte zahlen	a;;L;V
+ff:bitte nicht	7i6I?O
+ff:bitte zahlen	a;;L;W
 ff:bitte überweisen	i@6FY;
 ff:bleibt die	V_JJJ<
 ff:blijft het	PH:UNW
@@ -15824,7 +15837,7 @@ ff:book .	>G>JaQ
 ff:book before	@M9L^a
 ff:book by	CJEN:r
 ff:both time	=GGNJj
-ff:bought {x}	DJCMIi
+ff:bought {x}	DJBMHi
 ff:box #	1C3HA~
 ff:brauchen nicht	4iVLF:
 ff:bring a	gZ/Y;K
@@ -15832,9 +15845,9 @@ ff:bring glov	HMJLd?
 ff:bring it	8JVLA_
 ff:bring the	<CB>Mh
 ff:bring this	E?JC[L
-ff:bring your	B8_FTN
+ff:bring your	B8_FTO
 ff:bringen sie	GNYN>S
-ff:british gas	eaOJI1
+ff:british gas	eaOJI0
 ff:brut #	LMAOMd
 ff:brutto #	LLDMLa
 ff:buchen wir	5=TAHd
@@ -15843,7 +15856,7 @@ ff:bulletin qr	h@@JG<
 ff:bus .	?NFDcD
 ff:but the	>JWNa<
 ff:by #	;A7Ib^
-ff:by a	OLc@Y:
+ff:by a	OLc@Y9
 ff:by card	d5@HHQ
 ff:by cheque	bGWLE@
 ff:by direct	P,7JHo
@@ -15862,7 +15875,7 @@ ff:c #	9_WC1K
 ff:c .	=aP@5P
 ff:c c	Ld;DGJ
 ff:c ¤	GN@OIe
-ff:c'est #	IJ]Na<
+ff:c'est #	IJ]N]<
 ff:caduca :	GLEOCh
 ff:call .	HEYL<T
 ff:call to	UB,K]N
@@ -15874,7 +15887,7 @@ ff:can leave	G=RM_E
 ff:can pay	lCCN==
 ff:can see	@QaMDI
 ff:can take	XWCC:a
-ff:can you	S>=M7a
+ff:can you	S?=M7a
 ff:can't be	2DXYa5
 ff:can't come	:F9Kj>
 ff:can't do	VEZJ<R
@@ -15886,7 +15899,7 @@ ff:cancel by	HZGHe9
 ff:cancel with	NLAIMa
 ff:cancel your	KNVN^?
 ff:cancell .	jG2AJA
-ff:cancell on	:?FNKi
+ff:cancell on	9?FNKi
 ff:cannot be	BJ_KW?
 ff:canone #	?DWUCP
 ff:card .	a5M?8R
@@ -15894,7 +15907,7 @@ ff:card :	dXEHD7
 ff:card and	K@_D8L
 ff:card ending	C;N[ZH
 ff:card on	47XF8j
-ff:card or	e=aI:7
+ff:card or	e=aI:8
 ff:card you	=]8E;l
 ff:cargará en	?E>IKi
 ff:cargo a	:ZTBEX
@@ -15902,7 +15915,7 @@ ff:cargo abono	HKAIKd
 ff:carnevale :	UJJLa<
 ff:carri forward	?GNMKc
 ff:carri on	_;D6H]
-ff:carri over	:HOJXU
+ff:carri over	9HOJXU
 ff:carry on	F@VZ<M
 ff:carta .	CBGW?a
 ff:carte .	>SaIGD
@@ -15913,8 +15926,8 @@ ff:cash .	bGC;QI
 ff:cash in	TXYKG?
 ff:cash or	^?:JON
 ff:caso di	ZZACX=
-ff:ce délai	QBRWX6
-ff:ce jour	CGA[?Z
+ff:ce délai	QBRWX7
+ff:ce jour	CGA[>Z
 ff:ce montant	<UDLIW
 ff:cent .	>IPLAa
 ff:certificate is	;JPJXQ
@@ -15928,20 +15941,20 @@ ff:charg .	H@LIAa
 ff:charg on	EGANLe
 ff:charg {x}	IKdNN<
 ff:charge #	0aK<3X
-ff:charge .	,8P@]X
+ff:charge .	+8P@]X
 ff:charge and	bDSa=>
-ff:charge for	PI?LId
+ff:charge for	PI?LHd
 ff:charge of	^ICK<S
 ff:charge rise	fMOOO>
 ff:charge {x}	_JZNM<
-ff:charge ¤	18JR9c
+ff:charge ¤	18KR9c
 ff:che il	:FCAeL
 ff:che si	EKPL4f
 ff:check #	8FILHj
 ff:check .	fECH<J
 ff:check in	BI>Lf;
 ff:check up	HG=KaE
-ff:chequ to	oHKMH3
+ff:chequ to	oGKMH3
 ff:chez vous	MI=X>a
 ff:chf #	7J]N9X
 ff:chi non	aaaCT'
@@ -15955,7 +15968,7 @@ ff:ci scusiamo	:HQKHd
 ff:clas :	cG<L@E
 ff:clear .	gJ?L=J
 ff:clear fund	<J=NUd
-ff:client #	HKCJIe
+ff:client #	HKBJIe
 ff:cliente #	<a8KEL
 ff:cliente :	::[FBV
 ff:clos #	;GAL8o
@@ -15965,34 +15978,34 @@ ff:clos for	PG9J8a
 ff:clos on	QGAJi7
 ff:clos {x}	o3[FN2
 ff:code #	fHAKB>
-ff:code de	@aKTFK
+ff:code de	@aKTFL
 ff:collect from	=<^DCP
 ff:collect ¤	YH?NLa
-ff:come and	>IAFJg
+ff:come and	>I@FJg
 ff:come back	:HVFXH
 ff:come da	bDUJ=>
-ff:come in	aNNMh1
+ff:come in	aNNMh0
 ff:come off	RBOg<=
 ff:come on	=LTK9e
 ff:come out	II3J<o
 ff:come prima	@E9:6n
 ff:come sempre	DA9F<n
-ff:come to	UY?I6V
+ff:come to	UY?I6U
 ff:como muy	@AfEGH
-ff:compte .	6SGK@b
+ff:compte .	6SGJ@b
 ff:compte de	aBCM[>
 ff:con #	SIZS7G
 ff:con bonifico	bDINL@
 ff:con cargo	4fRHIO
-ff:con el	H5iPEE
+ff:con el	H5iPEF
 ff:con este	hAGKK:
 ff:con i	RE9FeA
 ff:con il	X5CEZS
 ff:con la	B_ZKT?
 ff:con las	KKFMbC
 ff:con normalidad	LMDMHc
-ff:con nosotro	WJ2aKX
-ff:con tarjeta	FL&D9l
+ff:con nosotro	XJ2aKW
+ff:con tarjeta	FK&D9l
 ff:con un	6Ba>TG
 ff:concepto cargo	HKAIKd
 ff:concerne :	IJENKd
@@ -16006,7 +16019,7 @@ ff:cordiali saluti	1@T]ZE
 ff:cosa succede	@DeE@C
 ff:cost .	D<[LGd
 ff:cost noth	5I5_SV
-ff:cost you	ZUOZF9
+ff:cost you	ZUOZE9
 ff:cost ¤	KL-PX_
 ff:could you	aD?M>M
 ff:count .	KLYV=C
@@ -16014,7 +16027,7 @@ ff:coupon à	LNDO;j
 ff:cover ends	cLGOKG
 ff:cover the	a@<KIP
 ff:credit on	9N=LBi
-ff:credit to	9L?ODo
+ff:credit to	8L?ODo
 ff:credito ¤	KLHNKa
 ff:cuenta de	aF2I<T
 ff:cuota #	u*:@>?
@@ -16025,7 +16038,6 @@ ff:d'ici au	@I_LZ@
 ff:d'ici le	6C-HSa
 ff:d'ici là	9IM=YO
 ff:d'un an	@BYICV
-ff:da .	^LBIW@
 ff:da noi	ATYD;R
 ff:da pagare	O@8JYX
 ff:da solo	?Bc]4B
@@ -16033,41 +16045,41 @@ ff:daarna gaat	YEb6T/
 ff:dagteken .	^HGJ@R
 ff:damit ist	BGKOLa
 ff:dan ?	@;lG;6
-ff:dan de	CD6J?n
+ff:dan de	CC6J?n
 ff:dan niet	=B^Ed1
 ff:dan zetten	[JK^=7
 ff:danach ist	9CU]?G
 ff:danach wird	]KaGE8
-ff:dank !	k3;HB?
+ff:dank !	k2;HA?
 ff:dank .	?NMONa
-ff:danke für	GWWK?N
+ff:danke für	GWWJ?N
 ff:dankend erhalten	<<EIBj
-ff:dann #	WDZ<DL
-ff:dans la	XBbHY2
+ff:dann #	WEZ<DL
+ff:dans la	XBbHZ2
 ff:dans le	TM=IAd
 ff:dans les	5JDLFo
 ff:dans votre	7WSCXR
 ff:das geld	LC8BWX
-ff:das nicht	T@6D^R
-ff:dat is	D?FNKh
-ff:dat je	F@YFaL
+ff:das nicht	S@6D^R
+ff:dat is	D>FNKh
+ff:dat je	F@YF[L
 ff:dat kan	OI=K.d
-ff:dat niet	[CB>[R
+ff:dat niet	[CB>[S
 ff:dat u	_=OQOE
 ff:data di	P??II^
 ff:date .	PD_B]9
 ff:date :	NA?D_L
-ff:date de	_@:@?[
+ff:date de	_@:@>[
 ff:date for	6LCJXV
 ff:date of	NIAI8f
 ff:date payable	CKNNNa
 ff:date with	aOLOLA
-ff:date {x}	5:9GTt
+ff:date {x}	598GTu
 ff:dated {x}	LJ4IAn
 ff:day .	FZF[^<
 ff:day :	UKGF@Z
 ff:day after	FJjI?D
-ff:day and	G@XG4X
+ff:day and	G@XG4W
 ff:day before	JMFODc
 ff:day for	RHPI;[
 ff:day is	CKANDg
@@ -16083,12 +16095,12 @@ ff:days notice	;Rf[@;
 ff:days of	PBSaLD
 ff:days so	]K9HSa
 ff:days ¤	YD2M<e
-ff:de #	Ab=XKS
-ff:de ahí	?J^[B8
+ff:de #	Bb=XKR
+ff:de ahí	?J_[B8
 ff:de anticipación	DFfKH?
 ff:de app	e=YH(K
 ff:de baja	HU;I3b
-ff:de balie	?>CIAk
+ff:de balie	>>CIAk
 ff:de clas	]A:HDN
 ff:de cobranza	[F9D:]
 ff:de cuenta	iGEFA9
@@ -16098,20 +16110,20 @@ ff:de deux	=HML>j
 ff:de devolución	F9_KHN
 ff:de diciembre	bB9LGM
 ff:de eerste	c=TW8;
-ff:de enero	5E4ADr
+ff:de enero	4E3@Dr
 ff:de ese	OBSU;P
 ff:de factuur	T?GJ@V
 ff:de garantía	a]8EVD
 ff:de huur	FGOHAa
 ff:de kosten	TJcJJ;
-ff:de la	L9MRPT
+ff:de la	L9MRPU
 ff:de lo	aE7=a8
-ff:de los	?D_C];
-ff:de navidad	^?FLEP
+ff:de los	?D_C]:
+ff:de navidad	^?ELEP
 ff:de ne	9b=JGR
-ff:de nieuwe	AERda6
+ff:de nieuwe	@ERda6
 ff:de no	bDH?b0
-ff:de nota	IHFNGc
+ff:de nota	IHFNGb
 ff:de nous	OaED6Y
 ff:de nuevo	aCTB8I
 ff:de pago	_a@=9>
@@ -16120,35 +16132,36 @@ ff:de premie	DX2P;f
 ff:de printemp	?EbIX>
 ff:de prélèvement	RP<HH_
 ff:de règlement	HaAMJ:
-ff:de résiliation	EGgIL@
-ff:de siempre	4BWFA[
-ff:de su	PVaE;C
+ff:de résiliation	EGhIL>
+ff:de siempre	4BWFAZ
+ff:de su	PVaE;D
 ff:de séjour	aMINME
+ff:de un	HUAKKa
 ff:de usted	HHLFi:
 ff:de vencimiento	DLCMLg
 ff:de versement	NC@ZER
 ff:de verser	?IGL;n
 ff:de votre	EXYI6O
 ff:de vous	4[VWa.
-ff:de {x}	=;BXEf
+ff:de {x}	<:BXEf
 ff:de ¤	V;lA@3
 ff:dear mr	1<GD9j
-ff:dear mrs	?H9JAp
+ff:dear mrs	?H8JAp
 ff:dear ms	FJEMIa
 ff:dear parent	CKBLCj
 ff:dear sir	BHQI?Z
 ff:debe haber	KMGNl2
 ff:debit .	N?GMEc
-ff:debit on	UXcLF<
+ff:debit on	UXcLF;
 ff:debit so	R9BKJa
-ff:declaración de	6A<]?e
+ff:declaración de	6@<]?e
 ff:del #	dOTM6;
 ff:del ascensor	4fCF>E
 ff:del condominio	g>DIA<
 ff:del {x}	PHE=Ea
 ff:delinquent after	pKMNO3
 ff:delivery to	aOPOP?
-ff:dem {x}	GB[K?P
+ff:dem {x}	GC[K?O
 ff:demeure de	BHJNLc
 ff:den antrag	LLcNH@
 ff:den betrag	BHNZ=a
@@ -16160,62 +16173,63 @@ ff:departure .	:E>L^L
 ff:deposit of	8H:M_L
 ff:deposit paid	HOHOJb
 ff:deposit ¤	6GQM<c
-ff:depui le	SZ=I@T
-ff:der beitrag	V[0>BQ
-ff:der betrag	ZVSGD?
+ff:depui le	SY=I@U
+ff:der beitrag	V[/>BQ
+ff:der betrag	[VSGC?
 ff:der rückseite	ZTRLH@
-ff:der unterricht	DIMa5X
-ff:der vertrag	5DUZ9N
+ff:der unterricht	DIMa5Y
+ff:der vertrag	5DVZ9N
 ff:der vorstand	TM@KXG
-ff:dernier jour	EC=D<j
+ff:dernier jour	EC>D<j
 ff:dernier paiement	jMJLL7
 ff:derrama del	4fCF>E
 ff:desde el	^EDS1N
 ff:despué de	D[U[D>
 ff:deux ans	GJALHe
 ff:deux mois	GZj=5<
-ff:deve fare	:SDUI[
+ff:deve fare	9SDUI[
 ff:devengado #	DL;MEj
 ff:devolución #	G:_LHM
-ff:deze brief	MXM=NP
+ff:deze brief	MXN=NP
+ff:deze factuur	GFKONa
 ff:di #	T6T=EQ
-ff:di disdetta	LN_VF>
+ff:di disdetta	LN_VF?
 ff:di non	<G:aWT
 ff:di pagamento	NX?MKK
 ff:di preavviso	@FoB9?
 ff:di un	DJY>YE
 ff:di una	aF_LI8
 ff:di via	LCMF-d
-ff:di {x}	7?<DWQ
+ff:di {x}	7?<DWR
 ff:di ¤	6CFA^O
-ff:dice nada	@BgU=C
+ff:dice nada	@BgU=B
 ff:dicha cantidad	FIHMJb
-ff:did you	EIZNa?
+ff:did you	EIZN_?
 ff:die #	CZ@UIQ
-ff:die beträge	cGEMHA
+ff:die beträge	dFEMHA
 ff:die dag	WG_AU>
 ff:die erste	EJLE<a
-ff:die gebühr	SEd>>@
+ff:die gebühr	TEe>>=
 ff:die krippe	JNLOHa
-ff:die lieferung	P;>F6_
-ff:die miete	@AAEGh
+ff:die lieferung	P;>G6_
+ff:die miete	@AAEGi
 ff:die neue	UL^SC4
 ff:die planung	GLFKaB
 ff:die rechnung	/TRG?h
 ff:dieci anni	KLDKEd
 ff:diez días	IKaLHF
-ff:dikke kus	AK@EYP
+ff:dikke kus	AK@EYO
 ff:direct debit	>y(P5I
 ff:direct deposit	CGDMKd
 ff:discount ¤	@G>MNh
 ff:disdetta :	JGqEK1
-ff:disdetta entro	DOE=;b
+ff:disdetta entro	DNE=;b
 ff:distinti saluti	SLa;F?
 ff:dit bedrag	EJKNMa
 ff:dit jaar	EU?DBb
-ff:dix ans	QG=I?]
-ff:dl #	EG@NEh
-ff:do .	_)GEBZ
+ff:dix ans	QG=J?]
+ff:dl #	EG@NDh
+ff:do .	_)FEBZ
 ff:do a	=>QKJb
 ff:do anyth	4QBE>g
 ff:do it	WFeH=?
@@ -16225,14 +16239,14 @@ ff:do the	YHR]9=
 ff:do {x}	5:5]Ga
 ff:dodici mesi	?HG^RH
 ff:doen .	<88GIr
-ff:doen ?	FGFMEd
-ff:does not	,Ua]5V
+ff:doen ?	FFFMEd
+ff:does not	,Ub]5V
 ff:doet u	UEVAZ=
 ff:domiciliación bancaria	3gNGLC
 ff:domiciliado en	9hNMK4
 ff:don't have	-aKAPZ
 ff:don't hear	MKDaHS
-ff:don't need	7@AI9m
+ff:don't need	7@AI9n
 ff:don't want	^G3I]F
 ff:donc pas	@FHNNd
 ff:donderdag {x}	=GAJ7o
@@ -16242,20 +16256,20 @@ ff:door .	Q6/YLb
 ff:dopo la	eH>ZX1
 ff:dos mese	;CJVYO
 ff:dossier #	<C>MJl
-ff:douze mois	DCKV?[
+ff:douze mois	DCKV?Z
 ff:down .	;MdNDH
 ff:dr .	7FBG5v
-ff:drei monate	HFb=CI
+ff:drei monate	HFb=CJ
 ff:drie maanden	4Vd:3I
 ff:driver will	@NBOIf
 ff:du code	Ea;UGY
 ff:du jour	MM?McJ
 ff:du parc	L^:J?Q
 ff:du {x}	V?MN7X
-ff:due .	UF7j?<
-ff:due :	CEKI@i
+ff:due .	VF7j?;
+ff:due :	CEKH@i
 ff:due by	5JINKo
-ff:due date	9BSI]Q
+ff:due date	9BRI]Q
 ff:due for	=K=M@o
 ff:due giorni	CL6FT]
 ff:due mesi	^B^?4>
@@ -16271,20 +16285,20 @@ ff:délai il	>N<Cf>
 ff:démarche à	7UBKId
 ff:día .	URXY3J
 ff:día de	;A5H?s
-ff:días .	>=^X=K
-ff:días ante	@?U=bA
+ff:días .	==^X=K
+ff:días ante	@?U=bB
 ff:dû #	BGLMMe
 ff:e #	aAQF>F
 ff:e .	?C[MD[
 ff:e ci	GMXM8R
 ff:e il	TPZ:5M
 ff:e la	ZI>F]C
-ff:e mail	=XTG2]
+ff:e mail	=XUG2]
 ff:e non	C?RZPM
 ff:e poi	NUAK^@
 ff:e se	XK7E]E
 ff:e si	aI7EFO
-ff:e transfer	AICM;g
+ff:e transfer	AIBM;g
 ff:each .	<MKOWP
 ff:each month	n=I<AO
 ff:each time	R@_K6R
@@ -16299,93 +16313,94 @@ ff:ein weiter	?BZZAA
 ff:eind maart	LNFOCe
 ff:einddatum {x}	IJEKAi
 ff:eindigt op	VY?Ka6
-ff:eine monat	dD?HAI
+ff:eine monat	eD?HAI
 ff:eine verlängerung	@KbDJR
-ff:einen neuen	GGgG>H
+ff:einen neuen	GGgG>I
 ff:eingezogen .	8fBDGR
 ff:el #	TPePY/
-ff:el ascensor	R^;J:W
+ff:el ascensor	Q^;J:W
 ff:el banco	bOTC>=
 ff:el contrato	YMQ=8U
 ff:el día	aO6H;Y
 ff:el equipo	@IU=8a
 ff:el importe	?EA[K]
 ff:el nuevo	:FFKZS
-ff:el pago	L>PCB[
-ff:el primer	^@PKEH
+ff:el pago	L=PCB[
+ff:el primer	^@PKEI
 ff:el próximo	8C]HBV
 ff:el recibo	a2J=RG
 ff:emissione {x}	aGKIHC
 ff:en #	2hE9WI
 ff:en cas	WZI=Z@
 ff:en casa	?C:Gp/
-ff:en charge	Y76MJS
-ff:en cour	9WJaV<
-ff:en cualquier	Z=]LJE
+ff:en charge	Z87MJR
+ff:en cour	9WJaV=
+ff:en cualquier	[=]LJE
 ff:en cuenta	4aMHIV
 ff:en dan	K4cD1M
-ff:en de	T:gF0?
-ff:en demeure	KB@JHa
-ff:en dos	Y8DKGX
-ff:en el	W#=OZL
+ff:en de	T:hF0?
+ff:en demeure	JB@JHa
+ff:en dos	Z8DKGX
+ff:en el	W#=NZL
 ff:en la	KBP99e
 ff:en las	;TELE]
-ff:en ligne	G=dF:P
+ff:en ligne	G=dF:O
 ff:en met	Qa2B4Z
-ff:en ordre	RH?L=Y
-ff:en place	N^8GRC
+ff:en ordre	RH?L=Z
+ff:en place	N^8GRD
 ff:en su	*bQY7L
 ff:en tres	[C>?OS
-ff:en un	U?M@bA
+ff:en un	U?N@bA
 ff:en {x}	JHRMaB
 ff:enclos .	OI]Q?F
 ff:end of	L;NN5a
 ff:ended {x}	JMINMa
 ff:endet auf	:jCIF>
-ff:endet mit	>b@HGN
+ff:endet mit	?b@HGN
 ff:ending #	I^UXS=
 ff:ends on	aD1De>
 ff:ends {x}	9BODAa
-ff:energía #	LMEONa
-ff:engineer .	FK9JCi
+ff:energía #	LMFONa
+ff:engineer .	FK:JCi
 ff:enough of	?XQMJQ
-ff:entonc no	6?X?5g
+ff:entonc no	6?W?5g
 ff:entro #	JTQa:L
-ff:entro e	=GTJ]E
+ff:entro e	<GTJ]E
 ff:entro il	UK3;cQ
 ff:entro {x}	5OL>R_
 ff:entrée libre	GN;J:j
-ff:er een	NG?_:U
+ff:er een	NG?_:V
 ff:er nicht	DCZ<RM
-ff:er verlängert	JGbEIG
+ff:er verlängert	JGaEIH
 ff:erhalten .	8E<G=p
 ff:erhalten am	WIfNI9
-ff:erhalten sie	=S<JaO
+ff:erhalten sie	=R=K]N
 ff:es #	PaWIC9
 ff:es de	9XiH;9
 ff:es el	4YQ>6a
 ff:es ist	D@AJJf
-ff:es liegt	YaEMH7
-ff:es nicht	;B:@7n
-ff:es wird	JKFLj9
+ff:es liegt	Z[EMH7
+ff:es nicht	;B:@6n
+ff:es wird	JKFLj8
 ff:esa fecha	RWcVF9
 ff:escrito hasta	AU:JGd
 ff:ese día	H5gODE
-ff:est due	[G:fC5
+ff:est due	aG;fC4
 ff:est en	-a5a5[
 ff:est reconduit	CAb]A5
-ff:est à	a3A?XQ
+ff:est à	a3A?XR
 ff:estimado sr	IL@NNc
 ff:et de	@JUJE^
 ff:et la	[DP;>V
 ff:et le	aAgE;:
-ff:et les	iJKAMD
+ff:et les	iJLAMD
 ff:et on	;T9^DU
-ff:et rien	=CN;=e
+ff:et rien	=CN;=f
+ff:et sans	OKaHHD
 ff:et signature	JLaM_9
-ff:et votre	6<KJFm
+ff:et votre	6<JJFn
 ff:et vous	EX?[a8
-ff:et à	];6_FL
+ff:et à	];6_FK
 ff:eur #	p=5GW<
 ff:euro #	PF>IBc
 ff:euro .	N96aZK
@@ -16397,16 +16412,16 @@ ff:expir :	GJ@JIi
 ff:expir on	[J8KV[
 ff:expir {x}	:S,IfJ
 ff:expiration date	FNENIh
-ff:expiry date	?GCLFj
+ff:expiry date	?GDLFj
 ff:expiry {x}	?JMKIa
 ff:extend by	GMJ@E]
 ff:extend it	INaMGC
-ff:extension #	WaSMI;
+ff:extension #	XaSMI;
 ff:f #	Y=JJ@S
-ff:f .	SH9JJ[
-ff:facture du	?FHNKj
+ff:f .	RH9JJ[
+ff:facture du	?FGNKj
 ff:faire .	;R:IEa
-ff:fait à	DKdLGA
+ff:fait à	CKdLGA
 ff:fall away	4JcLJe
 ff:fall due	cJ8GGH
 ff:fam .	EHKMFb
@@ -16417,7 +16432,7 @@ ff:fase #	JLIOKb
 ff:favor :	a=BMAT
 ff:fecha concepto	HKAIKd
 ff:fecha de	M=IC=Z
-ff:fecha límite	@DINLh
+ff:fecha límite	@CINLh
 ff:fee #	>HLMEd
 ff:fee .	I].[La
 ff:fee :	GK;Lh?
@@ -16429,7 +16444,7 @@ ff:fees .	YH=M_:
 ff:fermé le	ENDFdA
 ff:fibre #	DJHNMf
 ff:file .	aKPMa=
-ff:fill a	BL<MBj
+ff:fill a	AL<MBj
 ff:fill in	6JNL1l
 ff:fin de	@EHCCl
 ff:fin le	]I?JET
@@ -16455,7 +16470,7 @@ ff:for #	5LT]PK
 ff:for .	cK3LBU
 ff:for :	8LZNEO
 ff:for a	D6VgS=
-ff:for another	4HO^FM
+ff:for another	4IO^FM
 ff:for being	aHLNBG
 ff:for free	BL@MCf
 ff:for information	7H[KCU
@@ -16482,10 +16497,10 @@ ff:form back	hNJN>@
 ff:form by	9LSJK^
 ff:form to	TLBODa
 ff:form you	2MDNFq
-ff:forma de	>gNFJ:
-ff:fr .	TXNU"N
+ff:forma de	>gMFI:
+ff:fr .	TXNV"N
 ff:fr {x}	,6V5f?
-ff:frai de	<BTJRZ
+ff:frai de	<BTJRY
 ff:free entry	@KXMAW
 ff:free for	;J8^Jc
 ff:free of	J?S[PN
@@ -16493,7 +16508,7 @@ ff:fresh water	HNCNKg
 ff:freundliche grüsse	XHaM9E
 ff:freundlichen grüßen	Q_AN?M
 ff:fri {x}	?F:GXV
-ff:friday {x}	iG[H<:
+ff:friday {x}	iGZH<:
 ff:frist von	?FUATQ
 ff:from #	9I[H4T
 ff:from :	GM>NIg
@@ -16501,8 +16516,8 @@ ff:from mr	GMENJa
 ff:from the	Z:OCa@
 ff:from then	AFLi4F
 ff:from you	N@F[[J
-ff:from your	9?QA7d
-ff:from {x}	QSO9PO
+ff:from your	9?QA7c
+ff:from {x}	PSO9PO
 ff:from ¤	+BRGYU
 ff:front desk	JXcX83
 ff:full amount	cHCMZ=
@@ -16511,25 +16526,25 @@ ff:fund .	VALH_9
 ff:fund ¤	8L>NLn
 ff:fällig .	aH@KFF
 ff:fällig am	^G8LHQ
-ff:fällig {x}	0DHLIs
+ff:fällig {x}	/CHLIs
 ff:fälligkeitstag :	EKMLHc
 ff:für #	4>aI[M
 ff:für das	?HUH?a
-ff:für die	4SZ5/T
-ff:für ein	CIKA@_
+ff:für die	4SZ4/T
+ff:für ein	CIKA@a
 ff:für ihre	H<DJL_
-ff:g .	S]TE<I
-ff:gaat het	ZHJPZ1
+ff:g .	S]TE<J
+ff:gaat het	[HJPZ1
 ff:gaat niet	J13??s
 ff:garantía .	U];JZ?
-ff:gas #	JHHLGb
-ff:gas bill	eaOJI1
+ff:gas #	JHHLGa
+ff:gas bill	eaOJI0
 ff:gasto de	F9_KHN
 ff:gate .	YJTJ[9
 ff:gate code	aIHNLB
 ff:gate on	NO@NI]
 ff:geachte heer	EJANIe
-ff:geachte mevrouw	HLGNKb
+ff:geachte mevrouw	HLGNKc
 ff:geben sie	Z>7KSZ
 ff:geben wir	aF=I@N
 ff:gebühr #	;EaEVD
@@ -16539,11 +16554,11 @@ ff:geen zin	EfXLC7
 ff:geht es	BEK?C]
 ff:gekündigt wird	IAP?DY
 ff:geld nicht	TH>HGU
-ff:geldig tot	AEMLFc
+ff:geldig tot	AEMLFb
 ff:gentile cliente	=Y=MKU
-ff:gentile signora	CD<KDh
+ff:gentile signora	CD<JDh
 ff:gesamt #	GMGNLa
-ff:gesamtbetrag #	r38KF3
+ff:gesamtbetrag #	r39KF3
 ff:geschlossen .	]RBaA:
 ff:gestructureerde mededel	dEGJE?
 ff:get a	^EZK=F
@@ -16553,9 +16568,9 @@ ff:get on	=FLNJg
 ff:gibt es	:HPDKZ
 ff:giorni .	MQMV9U
 ff:giorni dalla	<=8ZAg
-ff:giorni di	SbaE?0
+ff:giorni di	SbbE?0
 ff:giorni prima	EGfFAE
-ff:giorno .	3@eLKK
+ff:giorno .	3@eLKL
 ff:give it	7]_I=F
 ff:give us	EKkKA;
 ff:give you	HM;NFg
@@ -16569,76 +16584,76 @@ ff:go out	V?4HeD
 ff:go to	[IEI5W
 ff:go up	0^FLaP
 ff:goes on	M?Y_(B
-ff:goes to	[>Z.PE
+ff:goes to	[>Y.PE
 ff:goes up	JAKIFf
 ff:good through	@FTLXJ
-ff:good until	PY]K@;
-ff:grace .	aKHKN:
-ff:gracia !	f3.B<T
+ff:good until	PY^K@;
+ff:grace .	aKHKN9
+ff:gracia !	f3-B<T
 ff:gute fahrt	]IDF<V
 ff:guten tag	>CNJ?b
 ff:gültig bis	@=bD3J
 ff:h #	T3-?N_
 ff:h .	eaWH]%
-ff:h et	DL6XVP
-ff:h à	WC;I[I
+ff:h et	DL5XVP
+ff:h à	XC;I[H
 ff:habe ich	c<>EDQ
 ff:haben sie	;KW<]H
-ff:haben wir	QB)Y4h
-ff:hace falta	:Y^HBF
-ff:hacer nada	6dGC:T
+ff:haben wir	QB)X4i
+ff:hace falta	:Y^HCF
+ff:hacer nada	6eGD:T
 ff:had enough	?XQMJQ
 ff:had from	>N9N_M
 ff:half of	JI@N^K
 ff:half term	@BPHZO
 ff:hand in	RMFN<a
 ff:hand over	kLBH:8
-ff:hartelijk dank	e:<IFC
+ff:hartelijk dank	e:=IEC
 ff:hartelijke groet	:GaX5F
-ff:has a	2F9HBs
+ff:has a	1F8HBt
 ff:has been	CTCDHd
 ff:has to	RQaFNB
 ff:hast du	<U>G;g
 ff:hasta :	?P:MCi
 ff:hasta el	:a<4]R
-ff:hasta entonc	CDeH<E
-ff:hasta las	KG1M[W
+ff:hasta entonc	CDeH;E
+ff:hasta las	LG2M[V
 ff:hasta {x}	N78a7^
 ff:have a	K>UE0_
 ff:have been	YH3D_H
 ff:have it	<AZIYJ
-ff:have no	KKdMM>
+ff:have no	KKeMM>
 ff:have not	jNOPO7
 ff:have noth	6H[MHd
 ff:have the	U>dDCJ
 ff:have to	<_OGSN
 ff:have until	=g5FHE
-ff:have your	W>ZH_;
+ff:have your	W>[H_;
 ff:have ¤	@EAOKg
 ff:he's coming	FMDMEc
 ff:health form	RM?N8X
 ff:hear from	ECE]d<
 ff:hear noth	_EEWY9
-ff:hebben wij	FE:K^M
+ff:hebben wij	FE:K^N
 ff:hebt u	8_jGC3
 ff:held #	AIbNKD
-ff:help .	RLdL?C
+ff:help .	RLdL?B
 ff:here by	CMFFaD
 ff:herzliche grüße	4;S?aF
-ff:het bedrag	@9GL@o
+ff:het bedrag	@9GL@n
 ff:het betalingskenmerk	_^HA9:
 ff:het niet	ZXaB.>
 ff:het nieuwe	ED:IU^
 ff:heur #	]I>NMJ
 ff:him a	]L5H=T
-ff:hoeft niet	&KAK.r
+ff:hoeft niet	&KBK.r
 ff:hoeft ons	aCFKKH
 ff:hoeft zelf	<cJNJA
 ff:hold the	aG?NHF
 ff:holiday the	8bLMIJ
-ff:home .	OC>NFa
+ff:home .	PC>NFa
 ff:home and	INTMf3
-ff:home {x}	ZMGM>U
+ff:home {x}	ZMGM>V
 ff:hon .	hEVFJ6
 ff:hora :	;@8D^J
 ff:hora del	MK;OKj
@@ -16648,13 +16663,13 @@ ff:hour .	>MYN>_
 ff:house .	SI]K@G
 ff:how you	;^LNJL
 ff:how your	7_AHRI
-ff:hrs #	DLJOOa
-ff:hrs ¤	BK;LIi
+ff:hrs #	DLIOOa
+ff:hrs ¤	BK<LIi
 ff:i #	=EUDFT
-ff:i .	]@QK<R
+ff:i .	]AQK<R
 ff:i have	ZK<K0a
 ff:i migliori	>J<GfD
-ff:i shall	[NM>[:
+ff:i shall	[NL>[:
 ff:i'm afraid	9H[_4P
 ff:i'm sorry	BNRKFa
 ff:id .	ZGYFX>
@@ -16669,16 +16684,16 @@ ff:if we	o@;]T:
 ff:if you	THfML9
 ff:if you'd	<]QCTM
 ff:if your	IbJA5T
-ff:ihr vertrag	DG<D>h
+ff:ihr vertrag	DH<D>h
 ff:ihrem konto	6j>JFA
 ff:il bollettino	a:NLFH
 ff:il canone	[AC[W;
 ff:il comandante	GNDFDb
 ff:il contratto	GQJX3[
-ff:il est	BDTR=S
+ff:il est	BDTR=T
 ff:il ne	AHkG^2
-ff:il posto	aFEVX4
-ff:il premio	<LKB:d
+ff:il posto	aFEVX3
+ff:il premio	<LJB:d
 ff:il presente	FIIGFa
 ff:il presidente	=Ba?WA
 ff:il prezzo	AHdGBE
@@ -16692,7 +16707,7 @@ ff:il tuo	EL<Z6T
 ff:il vous	@RWI3^
 ff:il y	>U:KaT
 ff:il {x}	MM)FiR
-ff:im monat	;LMaBK
+ff:im monat	;LMaBJ
 ff:importe #	AH@NJe
 ff:importe :	ELDMFg
 ff:importo #	g<9KJ=
@@ -16702,25 +16717,25 @@ ff:in #	6@;E6w
 ff:in .	A:DRr<
 ff:in a	MH^=2V
 ff:in advance	:KUaCK
-ff:in an	AMaKNO
+ff:in an	ALaKNO
 ff:in any	VBSM?T
 ff:in arrear	c]>MH:
-ff:in by	aDOKV;
+ff:in by	aDOKV:
 ff:in casa	GE@Jg=
 ff:in cash	bMXB69
 ff:in caso	]ZABU=
-ff:in conto	Qb;JH4
+ff:in conto	Rb;JH4
 ff:in corso	DYJD>T
 ff:in de	P4"[WK
 ff:in den	V@aBb5
 ff:in der	_D<J]C
 ff:in die	OD[D;R
-ff:in difetto	oK8DB8
+ff:in difetto	oK8DB9
 ff:in een	OM>NSa
 ff:in for	?HBa5[
 ff:in force	TX7J8N
 ff:in full	*;8PSr
-ff:in het	IEJK<_
+ff:in het	IEJK<a
 ff:in it	cJRH@:
 ff:in mancanza	YKTa;:
 ff:in march	GKfJ^5
@@ -16730,7 +16745,7 @@ ff:in one	gEOFC;
 ff:in open	BI>Lf;
 ff:in our	1CTJ<a
 ff:in segreteria	>BaJGY
-ff:in solidarity	JK=FXR
+ff:in solidarity	JK<FXR
 ff:in the	EcU<BO
 ff:in three	FIJOJa
 ff:in two	3VTL?]
@@ -16741,17 +16756,17 @@ ff:includ .	;abHSA
 ff:includ {x}	OW8K<^
 ff:information .	6H7LDs
 ff:ingreso en	e0CLJJ
-ff:innerhalb von	7D5GUg
-ff:innert #	U]EKY<
+ff:innerhalb von	6B5CSj
+ff:innert #	T]EKY<
 ff:inspection due	LMCMKa
 ff:installment ¤	fNOPO;
-ff:instalment #	W>DLMN
+ff:instalment #	X=DLMN
 ff:instalment due	DMILNd
 ff:instalment {x}	M=INMZ
 ff:instead .	<JXK;b
 ff:instead of	KMjLN8
 ff:insurance ¤	INaOMC
-ff:insurer has	AICNIi
+ff:insurer has	@ICNIi
 ff:interes .	YN7I@a
 ff:interest #	OK9KKc
 ff:interest .	/IX[C[
@@ -16764,7 +16779,7 @@ ff:invoice #	BIJMKc
 ff:is #	^^:@LD
 ff:is .	ZT:MTJ
 ff:is a	1W7Y2h
-ff:is added	dHQIG?
+ff:is added	dHRIG?
 ff:is an	HKWK_>
 ff:is attach	1J@KLr
 ff:is charg	P[bNM;
@@ -16791,28 +16806,28 @@ ff:is off	c:aJY0
 ff:is on	,Wb7QS
 ff:is op	ZW8J@S
 ff:is over	]JR]B;
-ff:is owed	89YJZN
-ff:is paid	dG/IAZ
-ff:is payable	a<;N0f
+ff:is owed	89YJZM
+ff:is paid	dG/HAZ
+ff:is payable	a<:N0f
 ff:is requir	AALMLb
 ff:is still	c<_I_.
 ff:is taken	XN6WG^
-ff:is the	+J]I7T
+ff:is the	+J^I7T
 ff:is then	2LfJEH
 ff:is unpaid	KLINHb
 ff:is up	aJ^KI<
 ff:is valid	HJSI:V
-ff:is your	;HO]XK
+ff:is your	;HN^XK
 ff:is {x}	U:FFGa
-ff:is ¤	XDR;4W
+ff:is ¤	XCR;4W
 ff:issu on	GL>N@i
 ff:issue #	@GRa=J
 ff:ist ab	ALHVa9
 ff:ist am	PY3[a<
-ff:ist bis	XD8=;Y
+ff:ist bis	XD8>;Y
 ff:ist der	9CEeb5
-ff:ist die	RJ>c@D
-ff:ist nicht	<>XI@a
+ff:ist die	RK>c@D
+ff:ist nicht	;>XI@a
 ff:it .	JETH0]
 ff:it ?	b<MI;J
 ff:it a	4a<MF]
@@ -16823,7 +16838,7 @@ ff:it back	D[cC7G
 ff:it before	Z?WM?J
 ff:it by	L=FJT]
 ff:it cost	AGbZAH
-ff:it does	;JaI9^
+ff:it does	;JaI9_
 ff:it for	=>RH;]
 ff:it goes	S>U2ZD
 ff:it has	ZI9J:f
@@ -16840,10 +16855,10 @@ ff:it then	6EA^G[
 ff:it to	WCeF7B
 ff:it up	aIELLJ
 ff:it will	+CCG:q
-ff:it with	aFSIGA
+ff:it with	aFRIGA
 ff:it within	ENGOMc
-ff:it without	GKaNBF
-ff:it won't	X?kKI9
+ff:it without	FKaNBF
+ff:it won't	Y?kKI9
 ff:it {x}	;I_OLZ
 ff:it's your	:[aJBE
 ff:it's ¤	7JRU<U
@@ -16851,7 +16866,7 @@ ff:item #	>XYKCL
 ff:its mot	KNFNEb
 ff:itself .	X5IH@W
 ff:iva #	UU;JCO
-ff:iva .	BZ]@LF
+ff:iva .	BZ^@LF
 ff:j .	c>]F5>
 ff:jaar .	aOaGA<
 ff:jaar verlengd	G@XOEP
@@ -16860,16 +16875,16 @@ ff:jahr weiter	JN0]Fd
 ff:je #	KY8K<b
 ff:je dat	aCJIIO
 ff:je de	:XLd=3
-ff:je hoeft	<FAVDe
+ff:je hoeft	=FAVDe
 ff:je ne	YE@H>Y
 ff:je nieuwe	:W;XCQ
 ff:je pas	MLDNHc
-ff:je reken	ILQK9^
+ff:je reken	ILQK9_
 ff:je t'embrasse	KNENIa
-ff:je vous	=GEGCf
-ff:joint .	m@VDF0
+ff:je vous	=GEGCe
+ff:joint .	m@WDF0
 ff:jour .	V8:RHa
-ff:jour de	TK=JEb
+ff:jour de	TK=IEb
 ff:jour là	VNG_G@
 ff:journalier #	NNAONc
 ff:k #	;BUMBZ
@@ -16885,10 +16900,10 @@ ff:keep the	J=_YKD
 ff:keep this	?JU@8a
 ff:keep you	5FAIEk
 ff:keep your	BHXI6b
-ff:kein sepa	q0EJF7
+ff:kein sepa	r/EJF7
 ff:kenmerk :	GHDNHg
 ff:kies je	^E[KL<
-ff:kind regard	<aFNDa
+ff:kind regard	<aENDa
 ff:klaar .	IGEM;g
 ff:klantnummer #	=D9I8q
 ff:know by	=>ZINT
@@ -16903,44 +16918,44 @@ ff:kwh #	;K;MFp
 ff:kwh ¤	FN5NJn
 ff:können sie	IaBGd<
 ff:können wir	RHn:@1
-ff:kündigen .	]FaE=>
+ff:kündigen .	]FaE=?
 ff:kündigen wir	jJ?BB6
 ff:l #	?EEKDf
-ff:l .	=Z8TAa
+ff:l .	=Z8SAa
 ff:l ¤	GLFM@k
 ff:l'article l	FY<IJ^
-ff:l'avance .	DHZC]?
+ff:l'avance .	DHYC]?
 ff:l'ordre du	]KKMa8
 ff:la app	HaFNHB
 ff:la baja	@bb>F8
-ff:la bici	QJD@?a
+ff:la bici	RJD@?a
 ff:la caisse	SJ:IYN
 ff:la casa	@Ed8QG
 ff:la cláusula	HIdIJ@
 ff:la comunidad	m34HZ@
 ff:la cotisation	?K>a<S
 ff:la cuenta	b@BB7U
-ff:la cuota	I_W;Z9
+ff:la cuota	H_W;Z9
 ff:la derrama	4fCF>E
 ff:la disdetta	ETU?@Q
 ff:la factura	4;=FDp
 ff:la facture	aUXV99
 ff:la fattura	7ESF<i
 ff:la liste	AK:UZK
-ff:la main	YKW@HK
+ff:la main	YKW@HL
 ff:la oficina	6OS=4e
 ff:la piscina	cBSI@A
 ff:la place	8Ed?>Q
 ff:la plaza	aH?F[A
 ff:la polizza	b=SF<G
 ff:la preghiamo	=IaKLT
-ff:la prochaine	WD]?HJ
+ff:la prochaine	WD]?GJ
 ff:la prossima	BR1XBa
 ff:la présente	3HFEXd
 ff:la période	EG=^:Y
-ff:la póliza	;?TKDV
-ff:la renouveler	LIcNJ?
-ff:la renta	6@Ta>]
+ff:la póliza	;?TKDW
+ff:la renouveler	LIcNJ>
+ff:la renta	6@Ta>^
 ff:la salle	ZD@L>V
 ff:la somma	HJCNGe
 ff:la sua	TU5=aJ
@@ -16954,48 +16969,48 @@ ff:labour #	:I8KJp
 ff:large print	FIDLBb
 ff:las #	0dN>_<
 ff:las misma	LHKLaD
-ff:las molestia	@LZH:W
-ff:last .	BOVM>_
+ff:las molestia	@LZH:X
+ff:last .	BOVM>a
 ff:last date	bI6G_7
 ff:last day	APH@0e
-ff:last one	[8;LaD
-ff:late .	hHIMK=
-ff:late fee	[A=G;O
+ff:last one	Z8:LaE
+ff:late .	iHHMK=
+ff:late fee	[A<G;O
 ff:late payment	J<9FYY
 ff:later .	UOa;T0
 ff:later than	?JIUJ^
 ff:latest .	4J?MZ[
 ff:le bail	d^RC90
-ff:le bureau	DL?B@f
+ff:le bureau	DL>A@f
 ff:le compte	UYFMY@
 ff:le contrat	6?VWVO
 ff:le dossier	hGPA<=
 ff:le délai	SLHL>a
 ff:le guardamo	AJBDbE
 ff:le loyer	a>eJH4
-ff:le montant	?aWLJC
-ff:le numéro	PHaGF?
-ff:le prélèvement	fJPHIA
+ff:le montant	?aXLJB
+ff:le numéro	OHaGF?
+ff:le prélèvement	eJPHIA
 ff:le recordamo	>c_MF5
 ff:le solde	YJ<Me@
 ff:le trésorier	6D?JGm
 ff:lead to	hLKMM9
 ff:leave .	KL^Oa>
 ff:leave at	AF@M:j
-ff:leave it	]?UO1K
+ff:leave it	]>UO1K
 ff:left #	BI9BKk
 ff:left to	5?=HDs
-ff:left {x}	MNMOEa
+ff:left {x}	MMMOEa
 ff:leider nicht	THp:=-
-ff:les #	9HNKHh
-ff:les frai	UBYH^?
-ff:less than	JKnJH6
+ff:les #	9HOKHg
+ff:les frai	UBZH^>
+ff:less than	JKnJH5
 ff:let it	YYYLH>
 ff:let the	MKZM;L
 ff:let us	2:c@IW
-ff:let you	BM]NZ?
+ff:let you	BM]NZ>
 ff:letter .	QK=LEc
-ff:letzte mahnung	@H@MDm
+ff:letzte mahnung	@H?MDm
 ff:letzter tag	IK5L@o
 ff:licence is	bLNCA;
 ff:liebe eltern	CE9GZU
@@ -17008,32 +17023,32 @@ ff:lift out	HMLOGb
 ff:like .	RA4A^U
 ff:like to	3XHK?c
 ff:list .	U=P2QR
-ff:list of	;N]MAQ
+ff:list of	:N]MAQ
 ff:lo contrario	dHKBS3
 ff:lo dica	GEYL@R
 ff:lo que	,T_8j9
 ff:look again	9]EM_O
 ff:look at	3?gAIF
 ff:loopt af	?;7K_a
-ff:loopt tot	;b6E@N
+ff:loopt tot	;c6E@N
 ff:los recibo	^WOF:B
 ff:lost .	TG;NGa
 ff:lot #	=IRIJa
 ff:lui ne	_L=LCK
-ff:là .	1C?YUU
+ff:là .	1C>YUU
 ff:läuft der	II>bIE
 ff:läuft er	LN^YI6
 ff:límite de	=AHMKl
 ff:m #	L2ZG4R
 ff:m .	D65@Ju
 ff:maand .	;;IY:a
-ff:maanden .	I@lV77
+ff:maanden .	I@lV66
 ff:madame monsieur	GJ>NHh
 ff:madame nos	AIaP<U
 ff:mag u	AG_Y_.
 ff:mahnkosten #	=ELNKb
 ff:mail .	AK]?7Z
-ff:mail it	>E=NaQ
+ff:mail it	>E=NaP
 ff:main .	UN@JH]
 ff:maintain sufficient	aeALK-
 ff:majoration de	aHGNNF
@@ -17041,7 +17056,7 @@ ff:make it	>H5LIg
 ff:make sure	WTAM]<
 ff:maken .	9bDGX?
 ff:maken kan	aAGJ@R
-ff:mandat vor	YaEMH7
+ff:mandat vor	Z[EMH7
 ff:maternity pay	@L^MHH
 ff:maturity .	aG/JVE
 ff:maturity value	<LUNMQ
@@ -17055,11 +17070,11 @@ ff:me lo	FEWK?V
 ff:mededel #	dGKJM>
 ff:mee .	XG4BaB
 ff:meer .	TGW7MR
-ff:meer te	;;6HFr
+ff:meer te	:86HFu
 ff:meet is	BMD=Ya
-ff:mehr .	KFT=BS
+ff:mehr .	KFS=BS
 ff:memorial day	bCHKAG
-ff:merci !	n60LE7
+ff:merci !	n61LE7
 ff:merci de	8YE?QX
 ff:mercoledì {x}	<GIX9]
 ff:mese .	,:5USo
@@ -17068,11 +17083,11 @@ ff:mesi #	?KLB?[
 ff:mesi .	-7FbTS
 ff:mesi di	MFND=a
 ff:mesi prima	BGiE>@
-ff:met #	AT_H@F
+ff:met #	AS_H@F
 ff:met de	QTa7a7
 ff:met deze	AE=K<k
 ff:met een	>^_@C?
-ff:met het	?M[L.]
+ff:met het	?M[M.]
 ff:met vriendelijke	@aBU:Y
 ff:met {x}	WH0F4h
 ff:meter .	VJWI;I
@@ -17083,42 +17098,42 @@ ff:migliori saluti	>J<GfD
 ff:mind ?	H>MKFa
 ff:minut .	PF>IPa
 ff:mise en	cN:B?F
-ff:mit .	bD7JCK
-ff:mit der	maW?N&
+ff:mit .	bD6JCK
+ff:mit der	naW?N&
 ff:mit freundlichen	O_9L4U
 ff:mo {x}	JLLNIa
-ff:mode de	LaPJI(
+ff:mode de	LaPJI'
 ff:moet u	@B[H=Z
 ff:moin #	JJ?Nh;
-ff:moin de	b::JGI
+ff:moin de	b::JGH
 ff:mois .	3>LVTQ
 ff:mois avant	JJeFDD
 ff:mois à	NGeCB@
-ff:molestia .	@LZH:W
+ff:molestia .	@LZH:X
 ff:mon {x}	?I=HM[
 ff:monat .	?NH_EM
-ff:monat möglich	_IIKJ@
+ff:monat möglich	aIIKJ@
 ff:monat vorher	DK_>CJ
-ff:monat zum	GKhCJ?
+ff:monat zum	GKhCJ@
 ff:monate vorher	IKtGE2
 ff:monday {x}	PC>I:_
 ff:money .	5aaERP
 ff:money is	7]7a^M
 ff:money on	=ICJaL
 ff:monsieur nos	@MDF]V
-ff:montant #	a>6D>O
-ff:montant :	IL=ONh
+ff:montant #	a>6D>N
+ff:montant :	JL=ONh
 ff:montant ttc	B@<IIf
 ff:month .	_ON^N;
 ff:month and	]KK<BT
-ff:month at	GLiTH8
+ff:month at	GLiUH8
 ff:month before	@[ZKHF
 ff:month from	IJ5KJl
-ff:month to	PVEO<Z
+ff:month to	PVEO<[
 ff:month until	iMNLB8
 ff:monthly charge	KAgMNB
 ff:monthly payment	YE=LL^
-ff:more than	^D3ERT
+ff:more than	_D3ERS
 ff:more to	JNCNMa
 ff:morn .	8MNGUa
 ff:mot runs	IM>M>k
@@ -17132,46 +17147,46 @@ ff:must be	bX]UN.
 ff:must have	.FNK[Y
 ff:must reach	7GMNJk
 ff:must tell	?D^MEL
-ff:mutuelle à	LI>NLe
+ff:mutuelle à	LI=NLe
 ff:muy tarde	AAaIIL
-ff:mwst #	<B5H?n
+ff:mwst #	<B5G?n
 ff:más tardar	/f3C>R
 ff:más tarde	8JVX^=
 ff:même .	_7TGHH
 ff:möchten sie	ICdG;F
-ff:möglich .	aCa><<
-ff:möglich bis	?^ZAED
+ff:möglich .	bCa><<
+ff:möglich bis	?^ZAEE
 ff:müssen nicht	?Z6EFg
-ff:n #	2]k=2<
+ff:n #	2]l=1;
 ff:n .	D/D<Dn
 ff:n v	aJXLH=
-ff:n º	U<8J>c
+ff:n º	U<8J>d
 ff:n'a pas	5NQT9^
 ff:n'avez aucune	9WBKKb
 ff:n'avez rien	)Ug@4G
 ff:n'est pas	E>EBZ[
 ff:na de	NB;YZJ
-ff:naar de	PYY6II
+ff:naar de	QYY6IH
 ff:nach #	=I;G<o
 ff:nach der	>ALIUa
 ff:nada .	/jV;I>
-ff:nada :	?^CZGG
-ff:name :	7FVJ<Y
+ff:nada :	?^CZFH
+ff:name :	7FVJ<X
 ff:name of	gI=L:B
-ff:navidad .	^?FLEP
+ff:navidad .	^?ELEP
 ff:nd payment	VYOON8
 ff:ne le	GC@JEd
-ff:ne pas	J<8F;m
+ff:ne pas	J<9F;m
 ff:ne sera	XB]^@8
 ff:ne vaut	bC_MM>
-ff:ne vous	,I+2]j
+ff:ne vous	,I*2]j
 ff:need .	.;9BNn
 ff:need a	J>EBHd
 ff:need do	FJ<]Db
 ff:need the	FK?GYT
 ff:need to	+>UX7g
 ff:needn't do	<HCLDg
-ff:neue jahr	_XQI=B
+ff:neue jahr	_XQI<B
 ff:new balance	GK@MNd
 ff:new card	1=jD@G
 ff:new customer	CLRH@Z
@@ -17188,77 +17203,77 @@ ff:next work	LcFMG<
 ff:nicht .	4WAHY^
 ff:nicht ?	7Q2D8i
 ff:nicht bis	CGqEI9
-ff:nicht mehr	29SJ1g
+ff:nicht mehr	39SJ2f
 ff:nicht mit	dBLBAD
 ff:nicht spätesten	MMBNNa
-ff:nicht von	EB_Z:A
+ff:nicht von	EB^Z:A
 ff:nicht vor	p+1BPW
 ff:nicht zu	3aTHVJ
-ff:nicht übertragbar	<@i<A>
+ff:nicht übertragbar	<@i<A=
 ff:niente .	1A3RKd
 ff:niet .	SM[QP=
 ff:niet ?	ONP>DR
-ff:niet betaald	]H<KKN
+ff:niet betaald	aH<KKN
 ff:niet dan	WAC_U9
 ff:niet door	P><FJd
 ff:niet eens	CYF@YN
 ff:niet mee	PA@MBa
-ff:niet meer	JOcC>J
-ff:niet nodig	7hLJ<C
+ff:niet meer	INcC?L
+ff:niet nodig	6hLJ<C
 ff:niet over	<bFLFE
-ff:niet te	YLGO=T
+ff:niet te	YMGO=S
 ff:niet vanzelf	[H[MK?
 ff:night before	]F?MBM
 ff:niks dan	VJ_M5@
 ff:nil .	;LFNMh
 ff:nl #	Ll?IA2
 ff:no .	Q<%V+s
-ff:no :	^H9M>U
+ff:no :	^H9M>V
 ff:no action	5;FNLq
 ff:no cash	AD_J:L
 ff:no change	<CdE?E
-ff:no es	9AVJ=]
-ff:no extension	LN:JHg
+ff:no es	9AVJ>a
+ff:no extension	LN:JHh
 ff:no fee	dI-DUa
-ff:no further	ZANC<P
+ff:no further	ZAMC<P
 ff:no hace	9Y[[AA
 ff:no hacerlo	^ILAa2
-ff:no la	<9gB8L
+ff:no la	<9gB8M
 ff:no le	;F[FUJ
 ff:no lesson	UHAU9Y
 ff:no lo	OCEZ2[
 ff:no longer	_1VTNA
-ff:no me	d6W?6I
+ff:no me	d5W?6I
 ff:no money	cLAI[@
 ff:no more	XEWE>G
 ff:no need	9ZHJ7a
-ff:no nos	DBbWCB
+ff:no nos	CBbWCB
 ff:no obligation	CJFNKa
 ff:no quier	Cc=KLI
 ff:no school	9E4GHo
 ff:no se	"*aMVX
 ff:no te	QZHa.I
-ff:no tiene	KQB?0c
-ff:no use	CW;I8i
+ff:no tiene	KQB?1c
+ff:no use	CW;I8h
 ff:nobody will	PMaLCC
 ff:noch #	IMaNKC
-ff:noch bis	ZB6V=U
+ff:noch bis	ZA6V=U
 ff:noch nicht	WH:GaI
-ff:nodig .	5f?BOM
+ff:nodig .	5f@BOM
 ff:nog een	==RWYC
 ff:nog niet	gCJE>B
-ff:non c'è	>T:FfJ
+ff:non c'è	>T9FfJ
 ff:non ci	;CU<2i
 ff:non deve	,S:O@l
 ff:non le	>Z@@aJ
 ff:non lo	V^SHC>
-ff:non risulta	?KIOJd
+ff:non risulta	?KIOJe
 ff:non serve	8=YK=^
 ff:non si	Q?[a7C
 ff:non è	^:a=X:
 ff:nos salutation	7BYJPW
 ff:not a	)?aG5m
-ff:not an	CG>KJh
+ff:not an	CG=KJh
 ff:not be	QH^F?L
 ff:not for	La_A::
 ff:not have	?K:M?q
@@ -17282,14 +17297,14 @@ ff:noth for	:Z@L>Y
 ff:noth further	<>8MJt
 ff:noth has	@MFaAF
 ff:noth is	%7QI?j
-ff:noth more	D>VKFV
+ff:noth more	D>UKFV
 ff:noth to	*TGCIi
 ff:noth will	<KdJAD
 ff:noth you	@8YGYa
 ff:noth your	bJ4;ZH
 ff:notice .	PC;XRa
 ff:notice of	KMONaA
-ff:nous avant	GQ>Kk8
+ff:nous avant	GQ>Kk9
 ff:nous devez	?EDMHg
 ff:nous ne	7BaCLJ
 ff:nous vous	DUaA4O
@@ -17311,18 +17326,18 @@ ff:number on	XH^MK@
 ff:numero verde	DK<AbI
 ff:nur für	8Z4??o
 ff:nur mit	AKdK;C
-ff:nächste abbuchung	<DTHJb
+ff:nächste abbuchung	<CTHJb
 ff:nötig .	;A_=DS
-ff:o en	Q7XRQL
+ff:o en	Q7WRQL
 ff:o por	e8TDCB
-ff:objet :	DF:L:v
+ff:objet :	DF:L:w
 ff:obligation .	CJFNKa
 ff:of #	X7NR9S
 ff:of a	JJLF<c
 ff:of busines	^LQGC@
-ff:of charge	J?RZPN
+ff:of charge	I?RZPN
 ff:of each	hEPIJF
-ff:of expiry	BNENLk
+ff:of expiry	CNENLk
 ff:of grace	a;RHCE
 ff:of it	ZHTH:L
 ff:of our	@LRMDa
@@ -17334,7 +17349,7 @@ ff:of this	ERP[8U
 ff:of us	BXAJg9
 ff:of you	NLXL@L
 ff:of your	CWLG6_
-ff:of {x}	HS1DVd
+ff:of {x}	HS1DVe
 ff:of ¤	b5LGLL
 ff:off .	T8aHIG
 ff:off for	gDCJ<E
@@ -17360,16 +17375,16 @@ ff:on a	+<KF5o
 ff:on account	f:EMS?
 ff:on after	XKgGE+
 ff:on anyth	ZI<GWL
-ff:on as	fM<FFJ
+ff:on as	fM<EFJ
 ff:on by	<F8KGo
 ff:on file	:BZHYG
 ff:on for	=CBk*R
-ff:on from	CLEIcM
+ff:on from	CLDIcM
 ff:on it	NCPJ8]
-ff:on ne	8OHCWU
+ff:on ne	8OHCWV
 ff:on or	?ENDQ]
 ff:on saturday	GKE]?M
-ff:on that	kHMJB/
+ff:on that	kHMJB.
 ff:on the	XYR@EL
 ff:on this	9HPHEa
 ff:on thursday	BLQJ:[
@@ -17379,7 +17394,7 @@ ff:on vous	@GUF<^
 ff:on with	gKUMI9
 ff:on work	UBcGG=
 ff:on {x}	8NLD[]
-ff:onderwerp :	GFALBg
+ff:onderwerp :	GFALBh
 ff:one .	CDU>E]
 ff:one ?	M39I5g
 ff:one day	ZBTIf3
@@ -17393,19 +17408,19 @@ ff:only ¤	bLENDG
 ff:ons kantoor	BZRZU:
 ff:ons niet	i>HJJ>
 ff:ontvangen .	LMGLaE
-ff:ontvangen op	M>HNKa
-ff:ontvangen {x}	aI_J;>
-ff:onze reken	GNMOFb
-ff:ook niet	NB:BDa
+ff:ontvangen op	M>INKa
+ff:ontvangen {x}	[I_J;>
+ff:onze reken	GNMOFc
+ff:ook niet	OB:BDa
 ff:op .	Y=W@a4
 ff:op de	8M]5k<
 ff:op onze	<IKJ]H
 ff:op te	GKdII@
 ff:op tijd	Y;SBPJ
-ff:op uw	TPfH8:
-ff:op {x}	MC<KKc
+ff:op uw	SPfH8:
+ff:op {x}	MC<KKb
 ff:open #	SF3IaT
-ff:open .	YMSHZ@
+ff:open .	YMSGZ@
 ff:open balance	AMCNHe
 ff:open day	XM^MX8
 ff:open memorial	bCHKAG
@@ -17416,13 +17431,13 @@ ff:opzeggen kan	SS@B>W
 ff:opzegtermijn .	LMbIK>
 ff:or #	<B6Ji;
 ff:or a	Ga:J;V
-ff:or at	d7]LB<
+ff:or at	d7]LB=
 ff:or before	EF@HX]
 ff:or card	RK@N^H
 ff:or ring	<]WNDJ
-ff:or the	[AIG8W
+ff:or the	aAIG8W
 ff:or transfer	:GFNGi
-ff:or your	W=EBNU
+ff:or your	W=EBNT
 ff:order by	@H<L@p
 ff:ore #	RW6P,b
 ff:other half	aOLOFC
@@ -17435,7 +17450,7 @@ ff:otro particular	DC?AWZ
 ff:our account	RNBNGa
 ff:our bank	aMKN]=
 ff:our client	8KCHEn
-ff:our company	HKCOKf
+ff:our company	HKCOKe
 ff:our record	dDHZGA
 ff:our standard	LLcNN=
 ff:out .	S=_FKH
@@ -17453,7 +17468,7 @@ ff:over te	Q_@GW8
 ff:over the	HE>^Ba
 ff:over ¤	aJ7J<Y
 ff:owe noth	KM>NLd
-ff:owe us	D<FMFm
+ff:owe us	C<FMFm
 ff:owed at	BA2LAo
 ff:owing .	8MOMLb
 ff:owing ¤	5=MNOm
@@ -17474,7 +17489,7 @@ ff:pague en	?aGNMT
 ff:paid .	ZIKJ@M
 ff:paid :	iJcNM/
 ff:paid by	fYAG_3
-ff:paid for	cE>I>Q
+ff:paid for	cE?I>Q
 ff:paid in	*EUHYa
 ff:paid on	1J<L?t
 ff:paid online	r@CL9<
@@ -17485,15 +17500,16 @@ ff:paid {x}	AFaK:X
 ff:paid ¤	CIaLKG
 ff:paiement {x}	AKHNKb
 ff:paper .	>KjJD:
-ff:par carte	M?aIGO
-ff:par chèque	L5=HCa
+ff:par carte	L?aIGO
+ff:par chèque	L5>HCa
 ff:par le	9JUaa8
 ff:par mois	9Fa=OI
 ff:par virement	c15DVK
-ff:par votre	a9;MNG
-ff:para la	aFIZV5
+ff:par votre	a9;NNG
+ff:para la	aFHZV5
 ff:para no	YI=MLQ
 ff:para que	D]?KHT
+ff:parish hall	CMLOIa
 ff:park .	5MYLG]
 ff:part .	WT;JTS
 ff:part eur	gNOON:
@@ -17503,7 +17519,7 @@ ff:part {x}	L;aJFE
 ff:partir de	O7XQQG
 ff:partir del	RCaTY9
 ff:partir du	_TNF=B
-ff:pas .	@D7G;m
+ff:pas .	@C6G;m
 ff:pas besoin	@GPV5d
 ff:pas de	m0_P05
 ff:pas une	NF=KDd
@@ -17518,8 +17534,8 @@ ff:pay at	R[AM7P
 ff:pay by	Y*?F8d
 ff:pay date	FMEMMe
 ff:pay for	?LaH<M
-ff:pay in	g9BHBG
-ff:pay it	b5?LIT
+ff:pay in	g8BHBG
+ff:pay it	b5?LIU
 ff:pay the	a7XIc7
 ff:pay until	FKJMAh
 ff:pay within	;G^MYJ
@@ -17531,8 +17547,8 @@ ff:payable in	aGTVE=
 ff:payable to	WA>H@Z
 ff:payable ¤	DEaOOE
 ff:payer #	DIDNEf
-ff:payer :	CE;HLl
-ff:payment #	a6KLHG
+ff:payer :	CE<HLl
+ff:payment #	b6KLHG
 ff:payment .	6G0COz
 ff:payment :	T:?MJY
 ff:payment by	gF@N==
@@ -17544,26 +17560,26 @@ ff:payment of	L?UIVL
 ff:payment on	r:LMI6
 ff:payment plan	fL?KZ4
 ff:payment receiv	cCBKGH
-ff:payment ¤	>iUNK?
+ff:payment ¤	>iVNK?
 ff:penalty is	FK@MJa
 ff:penalty of	bM:I>D
 ff:penalty ¤	;KCN<l
-ff:pendiente #	AFHDGe
+ff:pendiente #	AFIDGd
 ff:people on	aM:LEJ
-ff:per altri	9FPj4A
+ff:per altri	9FOj4A
 ff:per day	aLUJS9
 ff:per favore	THAY]=
 ff:per il	aU%6BR
 ff:per iscritto	@GfX2F
 ff:per la	5?VSTP
 ff:per maand	=DIZ7W
-ff:per month	fI<WHL
+ff:per month	fI;WHL
 ff:per un	S:][/A
 ff:per {x}	<ZRP5U
 ff:period .	>MY^CG
-ff:period :	_LgKC4
+ff:period :	aLgKC4
 ff:period {x}	e==JFC
-ff:periodo {x}	JE5GKn
+ff:periodo {x}	JE5FKn
 ff:person .	UJ>MUM
 ff:person discount	AG=MMi
 ff:phone .	IMWI@V
@@ -17573,23 +17589,23 @@ ff:pick up	8HBM=o
 ff:più tardi	FY9G]G
 ff:place .	8CeE@O
 ff:plan .	=E@W=c
-ff:plan ¤	3JMLId
+ff:plan ¤	3JNLId
 ff:planung für	GLFKaB
 ff:plazo #	F=GLDa
 ff:please !	aF=C2Q
 ff:please .	YGWH+W
 ff:please bring	]J4?QV
 ff:please disregard	AO?NMi
-ff:please do	>KBLeM
+ff:please do	>LBLeM
 ff:please don't	3@AK@o
 ff:please ignore	?MHMKf
 ff:please keep	TR4M<^
-ff:please let	=H[MYH
-ff:please pay	a.[JNH
-ff:please send	M]JM:T
+ff:please let	=H[LYH
+ff:please pay	a.ZJNH
+ff:please send	M]JM:S
 ff:please sign	8JRL:h
 ff:plus .	FJ=SH_
-ff:plus rien	8:KFBe
+ff:plus rien	8:LEBe
 ff:plus tard	N8F;S^
 ff:pm .	HV:G+o
 ff:poi ?	FVfK@9
@@ -17598,21 +17614,21 @@ ff:poi si	DERB>a
 ff:point .	@L]LFI
 ff:poli #	>=XH?U
 ff:pool open	hBHKA@
-ff:por #	=@O78a
+ff:por #	=@P77a
 ff:por carta	?B]D<Q
 ff:por el	KEY=WE
 ff:por escrito	:aJO?X
 ff:por favor	i8;EWC
-ff:por otro	BFWf@3
-ff:por su	*MXB=f
+ff:por otro	BFXf@3
+ff:por su	*NYB=e
 ff:por transferencia	i9=JGB
 ff:por un	<S[R8O
 ff:post it	KMENKa
 ff:post office	L77J?b
-ff:pour la	8@ZMi;
+ff:pour la	9@ZMi;
 ff:pour le	P:?AFe
-ff:pour les	JN@F9g
-ff:pour un	GQOQ5W
+ff:pour les	KN@F9g
+ff:pour un	GQPQ5W
 ff:preavviso .	CGhC=G
 ff:preghiamo di	=IaKLT
 ff:premie ¤	C:gD;@
@@ -17631,30 +17647,30 @@ ff:proof of	=I_J9S
 ff:prorroga por	JLaEJE
 ff:provid .	]MUMP@
 ff:prämie chf	HMaLJB
-ff:préavi de	FHaZG:
-ff:prélèvement automatique	AiFCX(
+ff:préavi de	FHbZG9
+ff:prélèvement automatique	AiGCX(
 ff:puede pagar	W;4GD_
 ff:put in	EMg>W<
 ff:put the	9FQ_WC
 ff:può recedere	CFhJBE
 ff:que abone	FIIMLa
 ff:que el	YVCLa9
-ff:que hacer	3WF?4g
-ff:que la	WZYA7<
+ff:que hacer	3WF?5f
+ff:que la	WZY@7<
 ff:que le	CXAJ=a
-ff:que lo	6a;Cd9
+ff:que lo	6a;Ce9
 ff:que no	KPa4];
 ff:que nos	8OBMFe
 ff:que se	=C[JDT
-ff:que usted	EV]JH@
-ff:queda por	:DLNNg
-ff:queda sin	bASIAB
+ff:que usted	EV]IH@
+ff:queda por	:DLNNf
+ff:queda sin	aASIAB
 ff:quel giorno	CGLE?a
-ff:question :	aFNJV?
+ff:question :	aFNJV@
 ff:question ?	;aN@6U
 ff:question à	HMJLf:
 ff:quiet word	kJCKB8
-ff:quince días	JIFJFa
+ff:quince días	JHFJFa
 ff:quinze jour	:IBECk
 ff:r #	A^7F2a
 ff:r .	S<K=4a
@@ -17677,13 +17693,13 @@ ff:receiv it	eONOJ@
 ff:receiv your	BOMOLb
 ff:receiv {x}	7EIG^Y
 ff:receiv ¤	fJLOM?
-ff:rechnung #	IJF?Lf
-ff:rechnungsbetrag #	HE7NHa
+ff:rechnung #	IJF@Lf
+ff:rechnungsbetrag #	HE6NHa
 ff:recibo .	[WcKG3
 ff:recibo de	9G=EIp
 ff:recibo domiciliado	@RKMOb
 ff:recibo se	9ZTH<P
-ff:reconduction tacite	@[&CGq
+ff:reconduction tacite	@a&CGq
 ff:record show	gGEJJ>
 ff:recordamo que	?a_NG8
 ff:ref :	BG=MGn
@@ -17691,12 +17707,12 @@ ff:refund ¤	JO@N@j
 ff:regular #	BIDONe
 ff:remain our	aNLNNJ
 ff:remain ¤	TG@F]I
-ff:remplacement de	MMDN@h
+ff:remplacement de	MMDN@g
 ff:rendez vous	XDdC]*
 ff:renew .	;Zg6P>
 ff:renew at	BZgME4
 ff:renew before	NOeOO=
-ff:renew by	A<QGBW
+ff:renew by	A<QGBX
 ff:renew for	IGa[C;
 ff:renew in	^KF<a5
 ff:renew is	LNnMF2
@@ -17713,25 +17729,25 @@ ff:request for	;KGMHh
 ff:requir .	4=@KFq
 ff:rest #	6DBKBn
 ff:rest by	hIOOL6
-ff:reste dû	6?IMLi
+ff:reste dû	6@JMLi
 ff:reste en	BJAN?j
-ff:reste à	2a9MVX
+ff:reste à	2a9MVW
 ff:restmüll #	FJ?NHi
-ff:return it	@G:NLm
-ff:return the	FG8L:m
-ff:return to	BJ^La9
+ff:return it	@G;NLm
+ff:return the	GG8L:m
+ff:return to	CJ^La8
 ff:reçu le	gM?LI@
-ff:rien .	WA9GDZ
-ff:rien ne	Q8LT5W
+ff:rien .	VA9GDZ
+ff:rien ne	R8LT5W
 ff:rien à	2Ya;.Q
 ff:right to	dCFH@G
-ff:rinnova per	LNbLJB
+ff:rinnova per	LNbKJA
 ff:rinnovo :	IHhLK9
 ff:rinnovo automatico	?RQ?BS
-ff:rinnovo tacito	D;9GKm
+ff:rinnovo tacito	C;9GKm
 ff:rise to	aMEOd7
 ff:roll on	@_HJLR
-ff:roll over	=Eaa@.
+ff:roll over	=Eaa@-
 ff:roof ¤	CMMNMa
 ff:room #	;G7NaT
 ff:room .	NL]M@F
@@ -17741,14 +17757,14 @@ ff:rs .	i:aDJ7
 ff:run out	>JcJWA
 ff:runs from	]E:LGW
 ff:runs until	OH;LFg
-ff:règlement :	EW@LKY
+ff:règlement :	EX@LKX
 ff:réf .	LCXF?R
-ff:réglé #	Y-8NNP
-ff:s #	iD@W5B
-ff:s .	,:@B4}
+ff:réglé #	Z-9NNO
+ff:s #	iD@W4B
+ff:s .	,:?B4~
 ff:s ¤	2F_HVM
 ff:sa #	CI9GaE
-ff:sagen sie	=GSU^<
+ff:sagen sie	=HTU^;
 ff:salario base	HO?NKe
 ff:salary #	ELENKf
 ff:saldo #	V@]KIE
@@ -17757,10 +17773,10 @@ ff:saldo :	8EDLFp
 ff:saldo a	]C:K8N
 ff:saldo anterior	AJGNNf
 ff:saldo finale	GGLNLa
-ff:saldo ¤	K@FIMZ
 ff:salle des	DKAL@h
 ff:salvo que	:?TB@W
 ff:same .	JAANId
+ff:same account	HMEMFa
 ff:same as	GMGOJa
 ff:same day	cFUIU;
 ff:same term	KM:LMg
@@ -17770,8 +17786,8 @@ ff:samstag {x}	a]=]>7
 ff:sans autre	jHDCI8
 ff:sans frai	@;FHaJ
 ff:sans nouvell	?a>hSC
-ff:sans objet	:DFLKj
-ff:sat {x}	0@:_Fa
+ff:sans objet	:DELKj
+ff:sat {x}	0?:_Fa
 ff:saturday {x}	<XOa9M
 ff:save ¤	N?DMKc
 ff:say so	=[KL<Y
@@ -17779,17 +17795,17 @@ ff:scade il	L<6LaQ
 ff:scade {x}	?GFNCk
 ff:scadenza :	<G@MDo
 ff:scadenza il	IGaMGF
-ff:scadenza {x}	a03F?X
+ff:scadenza {x}	[03F?X
 ff:scaduta il	DHGMHe
 ff:schedul for	>IHNKf
-ff:school {x}	AL?MDi
+ff:school {x}	AL?MDh
 ff:schrijven we	DKc<=I
-ff:schätzen wir	?N<AgD
+ff:schätzen wir	>N<AgD
 ff:scusiamo per	@MaNLY
 ff:se cargará	?D;HIl
 ff:se entiende	<ENa>Q
 ff:se ha	CJcGHE
-ff:se invece	=UHY;V
+ff:se invece	=UHY<V
 ff:se le	b;HD<S
 ff:se lo	3EIA4h
 ff:se non	)XO3XS
@@ -17798,11 +17814,11 @@ ff:se poursuit	JM>LNd
 ff:se procederá	[@BDER
 ff:se prorroga	CAb@@H
 ff:se queda	Z=_F6A
-ff:se renouvelle	=BEGWa
+ff:se renouvelle	=BEGW]
 ff:se renueva	:b_>?9
 ff:se termine	@R1H=i
-ff:seat #	5G9DUT
-ff:sech wochen	;D^HTI
+ff:seat #	6G9DUT
+ff:sech wochen	:B]FRN
 ff:second half	T<FGAT
 ff:second payment	rDNNJ2
 ff:see it	>E^LHJ
@@ -17811,18 +17827,18 @@ ff:see you	A8GDNc
 ff:sehr geehrte	CH@KCh
 ff:sehr geehrter	@H?KEi
 ff:sein .	^B[JW:
-ff:seis mese	7CUWOK
-ff:seit {x}	BFBH>j
-ff:selbst .	RC?CaM
+ff:seis mese	7CVWOK
+ff:seit {x}	AFBH>k
+ff:selbst .	RC?CaL
 ff:sell you	HKBMLd
-ff:send a	6DXHaI
-ff:send it	TWHI;S
+ff:send a	6DYHaH
+ff:send it	UWHI;R
 ff:send the	T=O>4_
-ff:send us	ZY9HTI
+ff:send us	[Z9HTH
 ff:send you	[KbNG<
 ff:senza tacito	KJhLE5
 ff:sepa lastschrift	=hDMI6
-ff:sepa mandat	UX8F=G
+ff:sepa mandat	VX8F=G
 ff:sera prélevé	KKbLLA
 ff:sera reconduit	IJ?HGe
 ff:service due	HM>MHj
@@ -17836,54 +17852,54 @@ ff:should be	/CAK;x
 ff:show this	9GBKHh
 ff:si intende	_FNA>I
 ff:si no	XZMgI-
-ff:si rinnova	=EdGCH
+ff:si rinnova	=EeGCH
 ff:si se	UBA@SS
 ff:si su	KKCLDa
 ff:si te	;HMd=A
 ff:si vous	KJX=ZF
-ff:si ya	TWMA=N
+ff:si ya	TWMA=O
 ff:sich der	MEV_>/
 ff:sich nicht	FKS<]L
-ff:sich um	BQN:@X
-ff:sichtbar hinter	EKdBJC
+ff:sich um	BQO:@X
+ff:sichtbar hinter	ELdBJB
 ff:sie #	:Ai;7O
 ff:sie bis	7CNbUC
 ff:sie bitte	0aQ>a=
-ff:sie brauchen	0f[C5M
+ff:sie brauchen	0e[C5M
 ff:sie das	>BKZAZ
 ff:sie den	n6PI2C
 ff:sie die	Y9P@YM
 ff:sie es	ZEaJ<A
 ff:sie für	]@AXEZ
 ff:sie haben	8Qa@>N
-ff:sie im	GFTK<_
-ff:sie ist	JLALEe
-ff:sie können	6@1G5t
+ff:sie im	GFTK<a
+ff:sie ist	JLALEf
+ff:sie können	6@0G5t
 ff:sie müssen	SXC>EY
-ff:sie nicht	#_VIdB
-ff:sie sich	UEP@VL
-ff:sie sind	=E:WEe
-ff:sie uns	U>SB]C
+ff:sie nicht	#_UIdC
+ff:sie sich	UFP@VK
+ff:sie sind	=F:WEe
+ff:sie uns	U>SB]B
 ff:siempre .	=BYDDZ
 ff:sig .	>E8J=m
 ff:sig ra	VB@J=Y
 ff:sign .	,G[IaO
 ff:sign :	aE<HNL
 ff:sign before	KNBNcA
-ff:sign by	;E9KaY
+ff:sign by	:E9KaY
 ff:sign up	:HGJAe
-ff:sin costo	CH:GAh
+ff:sin costo	CH:GAi
 ff:sin interes	DN9LFi
 ff:sin otro	DC?AWZ
 ff:since {x}	TWOH5N
 ff:sind #	GL:E:h
-ff:sind .	OI<J;c
+ff:sind .	PI<J;c
 ff:sind noch	NOaMMB
 ff:single person	AG=MMi
 ff:site monday	aOPOP?
 ff:six mois	:VRTTF
 ff:six month	?KSZSH
-ff:slip below	PNaOMA
+ff:slip below	PNaOM@
 ff:slot .	UM>O;b
 ff:smt .	DN>NNg
 ff:so .	KGL[?P
@@ -17909,13 +17925,13 @@ ff:sorry for	8Y<IYM
 ff:sorry to	;IgLHH
 ff:sort code	iI@J@;
 ff:sort it	ZDBM>M
-ff:spese di	BI@LAo
-ff:spring term	TI@MMQ
-ff:spätesten am	<HAKBg
+ff:spese di	BI@LAp
+ff:spring term	UI@MMQ
+ff:spätesten am	<HAKBh
 ff:spätesten {x}	AJ8H^R
 ff:sr .	R>IB6a
-ff:sra .	,OLE5i
-ff:st .	5DAG?p
+ff:sra .	,PLE5i
+ff:st .	5DAH@p
 ff:st of	c@aNN=
 ff:staat klaar	IGEL:h
 ff:stand order	[jCI>*
@@ -17940,12 +17956,12 @@ ff:stop work	ZBa<>B
 ff:straight away	7BZMXT
 ff:su abono	HHDKc@
 ff:su cuenta	PaB@=I
-ff:su dni	KGDDbB
+ff:su dni	JGDDbB
 ff:su favor	IJ?MCh
 ff:su tarjeta	A:EZOX
 ff:su vencimiento	=[;KGU
 ff:sua posizione	HE?NCg
-ff:subject :	<I?I,w
+ff:subject :	=I?I,w
 ff:subject to	aIYMN:
 ff:sufficient balance	Yf9MG8
 ff:suivant :	=HV[CL
@@ -17953,52 +17969,52 @@ ff:sul conto	Yh2;87
 ff:sulla carta	@G[V8P
 ff:sum insur	=KULLS
 ff:sum of	KO=OOe
-ff:summe #	;INNNf
+ff:summe #	<INNNe
 ff:suo credito	KLHNKa
-ff:sur la	L]8GYF
+ff:sur la	M]9GZE
 ff:sur le	QV7BGY
 ff:sur les	6WW[?R
-ff:sur votre	6_8BRa
+ff:sur votre	6_8BR]
 ff:surcharge ¤	AMHNLf
 ff:switch off	JGaLCK
 ff:t #	VK?MIT
 ff:t .	LDSI1Z
 ff:t l	N<IMEX
 ff:ta !	SLaMC?
-ff:tacite #	JH2ELm
+ff:tacite #	JI2ELm
 ff:tacito rinnovo	?OoHC2
 ff:tag frau	EJ@MFg
 ff:take it	0^NaR>
 ff:take the	VIaX8G
 ff:take you	[V?MLP
 ff:take your	WBXM^=
-ff:taken from	TJ;NKb
+ff:taken from	SJ;NKb
 ff:talk to	GMdLE=
 ff:tard .	@K@KbI
-ff:tard le	a>G;1]
-ff:tardar el	/a3D>Y
+ff:tard le	a=G;1]
+ff:tardar el	/a3C>Y
 ff:tarjeta .	YBV]E7
 ff:tarjeta :	?^_NKB
 ff:tax #	DM;OMj
 ff:tax deduct	?M?ONl
 ff:te bellen	j@IKK;
-ff:te betalen	JX3GCY
-ff:te doen	6PKRB[
+ff:te betalen	IV3GDZ
+ff:te doen	6QKRB[
 ff:te lo	Wa5E;S
 ff:te maken	9bDGX?
 ff:te veel	JG;H>i
-ff:te voldoen	6:IMMr
+ff:te voldoen	5:IMMr
 ff:te zijn	;UCAZP
 ff:tea .	hHHL3J
 ff:tear up	0NJOMp
 ff:tegen {x}	;G3APd
 ff:tell the	4WgR9C
-ff:tell us	#_SDFX
+ff:tell us	"aSDFX
 ff:tell you	IHWNa>
 ff:tempo indeterminato	EL@JJb
 ff:ten instalment	]GYHJ@
 ff:ten laatste	a?KKGS
-ff:ten laste	AJ?MFg
+ff:ten laste	BJ@MFf
 ff:ten minut	SOWK?M
 ff:ten work	>JWNPP
 ff:term #	6B.JE{
@@ -18011,13 +18027,13 @@ ff:termine :	GM?Mf=
 ff:termine di	@JVLJ[
 ff:termine le	@R1H=i
 ff:termine per	DGaJJI
-ff:terug .	<XQ9A[
+ff:terug .	<XR9AZ
 ff:tevreden ?	KM?Ld=
 ff:textform gekündigt	KLBKKa
 ff:th instalment	nFKON7
 ff:than #	aFYET?
 ff:than {x}	DKLD0a
-ff:thank for	?CVGaR
+ff:thank for	?CVGaS
 ff:thank you	RA;@]Q
 ff:that .	F@m?:>
 ff:that come	XE]IG@
@@ -18031,7 +18047,7 @@ ff:that time	JM9MDl
 ff:that was	BK?NLl
 ff:that we	a^5C4W
 ff:that you	4GEVbO
-ff:that you're	;MMl;0
+ff:that you're	;MLl;0
 ff:that your	5Ci<a5
 ff:that ¤	bI6LJa
 ff:that's ¤	?NHO@j
@@ -18039,16 +18055,16 @@ ff:the #	P:[R7I
 ff:the above	:GLNJh
 ff:the account	WkDH>3
 ff:the agreement	J^XKI@
-ff:the amount	>MWNJV
-ff:the back	jFXH8@
+ff:the amount	=MWNJV
+ff:the back	jEXH8@
 ff:the balance	nIZK@5
 ff:the bank	La9FXL
 ff:the bar	aG[FV4
 ff:the big	IL>M[L
-ff:the bill	Q7QGBY
+ff:the bill	R7QGBY
 ff:the bin	9L=N]U
-ff:the board	SG>LRO
-ff:the boiler	>M[?XD
+ff:the board	SG>LSO
+ff:the boiler	>M[?XC
 ff:the book	eI5Jb6
 ff:the bowl	=MBLHh
 ff:the box	NZ@[9P
@@ -18068,7 +18084,7 @@ ff:the deposit	eLBJ=L
 ff:the desk	DAbF=S
 ff:the door	@GKBZQ
 ff:the driver	;K>N[Q
-ff:the enclos	K@OK.g
+ff:the enclos	K@OK.f
 ff:the end	9FTP7^
 ff:the file	L]ZMH=
 ff:the first	];YE,I
@@ -18097,11 +18113,12 @@ ff:the night	_F?MAK
 ff:the notice	ZJaOK>
 ff:the number	:aYJ;P
 ff:the office	2@a?T[
-ff:the old	[EKG%^
+ff:the old	[EKG%_
 ff:the one	fD<I7E
 ff:the original	FNDODh
 ff:the other	WHaM:>
 ff:the pack	=LPOIb
+ff:the parish	CMLOIa
 ff:the payment	DIGNFe
 ff:the plan	BDLFDa
 ff:the policy	jJ?HF;
@@ -18124,16 +18141,16 @@ ff:the summer	RLdU:>
 ff:the tax	cB>MCG
 ff:the term	ELDKBc
 ff:the test	cA]N?9
-ff:the two	?N_NJN
+ff:the two	>N_NJN
 ff:the unit	>KW]b6
 ff:the van	GKLGDa
 ff:the vehicle	EJaMEM
 ff:the wait	aEfK)>
 ff:the way	EJ@MAf
 ff:the whole	VDBeJD
-ff:the year	GB5e5a
+ff:the year	GB4e5a
 ff:the {x}	f_DG69
-ff:the ¤	.C<LkA
+ff:the ¤	.C=LkA
 ff:them .	(Dha1M
 ff:then .	X=k;:9
 ff:then and	aFKG=O
@@ -18156,8 +18173,8 @@ ff:this is	=1OBRd
 ff:this letter	UA8BP_
 ff:this one	MYOG>O
 ff:this plan	XA^WE<
-ff:this policy	KAaMME
-ff:this the	aMR_G5
+ff:this policy	KAaMMF
+ff:this the	aNR_G5
 ff:this time	9I=GVX
 ff:this up	7AANOo
 ff:this week	HN>LBf
@@ -18165,12 +18182,12 @@ ff:those who	^HBH;O
 ff:three month	LNeMIA
 ff:three year	DL7JAq
 ff:through the	@H@L_M
-ff:through {x}	GX&ZOT
+ff:through {x}	GX&ZOU
 ff:thu {x}	BH:Jj<
 ff:thursday {x}	TG7JM[
 ff:ticket .	;MOAXN
-ff:tien que	CQNJ?^
-ff:tiene que	#XF>Qa
+ff:tien que	CPNJ?_
+ff:tiene que	#XF>Ra
 ff:till #	DN>OHh
 ff:till {x}	IGNJ4b
 ff:time .	MIF:6m
@@ -18185,12 +18202,12 @@ ff:to and	NW8K;_
 ff:to any	dAeLC/
 ff:to avoid	]eEHG1
 ff:to be	?5PL^Q
-ff:to book	>G:LfB
+ff:to book	>F:LfB
 ff:to cancel	4na>])
-ff:to claim	CLHNCh
+ff:to claim	CLINCh
 ff:to come	=KfM>O
 ff:to continue	?YuHJ#
-ff:to date	>HLMJ_
+ff:to date	>HMMJ_
 ff:to do	)UCA2m
 ff:to drive	KJkMF7
 ff:to extend	LMeNL>
@@ -18202,7 +18219,7 @@ ff:to leave	FLkNJ;
 ff:to look	9aaM?L
 ff:to make	4KXNI[
 ff:to mobil	IKBOKe
-ff:to month	7aIS>[
+ff:to month	7aIS=[
 ff:to mr	KG9L7m
 ff:to our	2J^AZX
 ff:to pay	Ia*W1V
@@ -18216,9 +18233,9 @@ ff:to stay	@WpLD/
 ff:to stop	9aWGAE
 ff:to tell	EAaKa:
 ff:to the	^1>2^Q
-ff:to this	DM:a:i
+ff:to this	DM9a:i
 ff:to us	DAcH>N
-ff:to you	9<OFOe
+ff:to you	9<PFOe
 ff:to your	R92W/h
 ff:to {x}	Q>4A>o
 ff:to ¤	Y>NFYF
@@ -18229,19 +18246,19 @@ ff:top #	9H<K9u
 ff:top up	cBMKEC
 ff:tot #	R93@,p
 ff:tot de	:KZWBS
-ff:tot eind	LMINCc
-ff:tot en	Ra3B4X
+ff:tot eind	LMINBc
+ff:tot en	R]3B4X
 ff:tot {x}	=N>^WN
-ff:totaal ¤	6DILLn
-ff:total #	F52I8y
+ff:totaal ¤	/=8KJu
+ff:total #	F53I8x
 ff:total :	GKJONa
 ff:total a	?KLOMd
 ff:total amount	eDaNJ9
 ff:total charg	DKBMGk
 ff:total chf	MI?NMg
 ff:total due	bMDN?D
-ff:total now	:AOOMi
-ff:total ttc	iB9NM8
+ff:total now	:AONMi
+ff:total ttc	jB:NM5
 ff:total ¤	d]/F*@
 ff:totale #	K@6LIb
 ff:totale ¤	?KENLi
@@ -18249,18 +18266,18 @@ ff:tous les	LLJNHa
 ff:tout est	:JBM@l
 ff:tout moment	AY7Y=a
 ff:tout seul	T?bD>B
-ff:train on	OIEL?X
+ff:train on	OHEL?X
 ff:transfer the	8B?OIk
 ff:transferable .	KLfNK<
 ff:transferencia .	dV>LJ;
 ff:tre mesi	DE?C=j
-ff:tres años	Ua6@UO
+ff:tres años	Ua6@UP
 ff:tres mese	aE>LZG
 ff:troi ans	=F^Ba@
 ff:try again	WS@MLH
 ff:très vite	=TT>8a
 ff:trésor public	gDAIF@
-ff:ttc #	h@2MLB
+ff:ttc #	j@2ML>
 ff:tu tarjeta	;CiE@@
 ff:tu veux	>C7F=p
 ff:tues {x}	KOHOHa
@@ -18269,62 +18286,62 @@ ff:turn up	@H:K[[
 ff:two days	^C@K=X
 ff:two month	<JbKIH
 ff:two week	BI3KCr
-ff:u #	GLHL9j
+ff:u #	GKHL9j
 ff:u .	<GN@:g
 ff:u aan	MKVE=a
 ff:u dan	@E[Fe4
 ff:u dat	F=T?YP
 ff:u de	V;_UQ@
-ff:u doen	FGFMEd
+ff:u doen	FFFMEd
 ff:u een	AZAA<^
 ff:u er	BHN_a1
-ff:u hebt	>a5FdI
+ff:u hebt	?a6FdF
 ff:u heeft	IKEMJa
 ff:u het	W:jG7>
-ff:u hoeft	JVA5'b
+ff:u hoeft	IVA6(c
 ff:u krijgt	6KaXKA
-ff:u kunt	CEJEaH
+ff:u kunt	CEJEaI
 ff:u niet	YU8]PG
-ff:u nog	BGUa@;
-ff:u ontvangt	HK<NIi
-ff:u voor	V^JF<>
+ff:u nog	BHUa@;
+ff:u ontvangt	JK<NJh
+ff:u voor	V^IF<>
 ff:u wel	XA9JIV
 ff:u zelf	a:MFVF
 ff:uhr .	S[7CTJ
 ff:uhr im	SYCKf6
 ff:uit de	BC7E:n
-ff:uiterlijk {x}	CRXC6Z
+ff:uiterlijk {x}	CRWC6Z
 ff:ultimo giorno	H=6C?p
 ff:um #	WUVY[3
-ff:um ein	AFV4BW
-ff:un abbraccio	UM/YOL
+ff:um ein	AFW4BV
+ff:un abbraccio	UM/YPL
 ff:un abrazo	5THa<_
 ff:un altro	CGdL9E
 ff:un an	:J@S/g
-ff:un anno	VTSXO6
-ff:un año	;PaJJL
-ff:un mes	_Ma99@
-ff:un mois	Z8N:8]
+ff:un anno	VTSXN6
+ff:un año	;QaJJL
+ff:un mes	_La99A
+ff:un mois	Z8M:8]
 ff:un nouveau	?Ip<97
 ff:un saludo	RZ/5E_
 ff:unbestimmte zeit	@ODa>O
 ff:und am	?D=]>[
-ff:und danach	7W1E?i
+ff:und danach	6W0E?i
 ff:und die	YJ<W5^
-ff:und wird	AHDKLf
+ff:und wird	AHDKKf
 ff:und {x}	IMAMf<
 ff:under the	_ELMZ<
 ff:unit #	XK=I8]
 ff:unles we	?GCFaI
 ff:unles you	;BdBAE
-ff:unpaid .	CIJNKe
+ff:unpaid .	DIJNKe
 ff:uns bis	;FGBDe
 ff:unser konto	i>CLB>
 ff:until #	CITMe=
 ff:until :	FHBLFi
 ff:until you	DEfHGB
 ff:until {x}	Ra8DKW
-ff:up .	7?KBDi
+ff:up .	7?KADi
 ff:up and	_K_L@<
 ff:up by	_=HJ@Q
 ff:up for	8J=U[U
@@ -18341,11 +18358,11 @@ ff:us before	WNaNN>
 ff:us by	6cMCDW
 ff:us for	ILaC[<
 ff:us have	=FaM@J
-ff:us in	<]8YGa
+ff:us in	<^8YGa
 ff:us know	8?dDTP
 ff:us noth	EGOONa
 ff:us that	FLCOMd
-ff:us the	^KDM@L
+ff:us the	^KEM@K
 ff:us to	MaVG7G
 ff:us ¤	G>bMAD
 ff:usd #	KMZL[?
@@ -18353,23 +18370,23 @@ ff:use the	oC5FXD
 ff:use your	gIIOK;
 ff:used #	F?HMKe
 ff:using your	KNELJb
-ff:usted .	F@MC[P
+ff:usted .	F@MC[Q
 ff:usual .	6KIOIn
-ff:uw nieuwe	W=OHZS
+ff:uw nieuwe	W=OH[S
 ff:uw reken	BbTKBF
 ff:v .	bE@H:I
-ff:valable jusqu'au	KLEMHd
-ff:valid to	HJ:JKh
+ff:valable jusqu'au	KLEMHe
+ff:valid to	HJ9JKh
 ff:valid until	XDMH9S
-ff:valido fino	JJ<J@m
-ff:value ¤	bJ?ILC
+ff:valido fino	JJ<J@n
+ff:value ¤	cJ?ILC
 ff:van #	U*V?YM
 ff:van de	:ULW[F
-ff:van het	8ACT/j
-ff:van je	DF>F4n
-ff:van ons	9Ba98T
+ff:van het	7ACS/k
+ff:van je	EF>F4n
+ff:van ons	9Ca98T
 ff:van tevoren	HUKE<Y
-ff:van uw	Na4F^B
+ff:van uw	Na3F^C
 ff:van {x}	28FcGX
 ff:van ¤	>=HC<l
 ff:vanaf #	8B7J.v
@@ -18377,56 +18394,57 @@ ff:variable rate	CMdMF?
 ff:vast .	:ILV^;
 ff:vencimiento :	a<:MFM
 ff:vencimiento {x}	Z75I>a
-ff:venerdì {x}	6DKWUR
+ff:venerdì {x}	7EKWUQ
 ff:verbrauch #	?KDMIh
 ff:verlengd .	X=bH=C
 ff:verlängert .	QGKR@W
 ff:verlängert sich	>LaS9G
 ff:verlängerung #	KL6]Fa
-ff:vers le	aPEE@G
+ff:vers le	aPEE@H
 ff:versement #	]@LMNF
 ff:vertrag endet	KKdHGC
 ff:vervalt {x}	<F>MIo
 ff:via dei	GLJMAd
 ff:via mijn	f@7Da;
 ff:via roma	9=<F_H
-ff:vielen dank	R>GJEa
+ff:vielen dank	Q>GJEa
 ff:vier wochen	:H]==Q
 ff:visit {x}	UI:JUM
 ff:voldoen ¤	9@MOOj
 ff:vom {x}	3Y+[3m
-ff:von #	/<VJ(l
-ff:von ihnen	7eHa9B
+ff:von #	/=VJ)l
+ff:von ihnen	6eHa9B
 ff:von ihrem	6j=KI=
+ff:von sech	IJ@F[P
 ff:von selbst	?EM=QV
 ff:voor de	7QOERW
-ff:voor een	<^Z=[6
-ff:voor het	?KCDOa
+ff:voor een	<^Z=[5
+ff:voor het	?KBDOa
 ff:voor u	<NWT8R
-ff:voor uw	PaSK?>
+ff:voor uw	PaSK??
 ff:voor {x}	G.4FMo
-ff:vor .	fL?>QD
-ff:vor ablauf	EEaDCJ
+ff:vor .	gK?>QD
+ff:vor ablauf	EEaDDJ
 ff:vorauszahlungen #	@I<LGn
-ff:vorher .	GMWKa=
+ff:vorher .	GMWKa<
 ff:votre abonnement	MIbKKE
-ff:votre assurance	8_9MGW
-ff:votre carte	L5PE@[
-ff:votre charge	3_VIDA
-ff:votre compte	6e8CJa
-ff:votre contrat	SN2B=i
-ff:votre demande	a::CD[
+ff:votre assurance	8_9MGV
+ff:votre carte	L5OE@[
+ff:votre charge	4_WHDA
+ff:votre compte	5e8CJa
+ff:votre contrat	SN2B=j
+ff:votre demande	b::CD[
 ff:votre facture	LJFNEa
 ff:votre ligne	RG>HE]
-ff:vous .	ZD8FGW
-ff:vous avez	@Sc;6K
+ff:vous .	ZD8FGV
+ff:vous avez	ASc;6J
 ff:vous convient	>D]JAQ
 ff:vous metton	JIKOLa
-ff:vous n'avez	VNT=4M
+ff:vous n'avez	VNT=3M
 ff:vous ne	7OY>XJ
 ff:vous pouvez	7PB>dK
 ff:vous préférez	]N@DFJ
-ff:vous sera	RWF47[
+ff:vous sera	RWF46[
 ff:vous souhaitez	I=CLSc
 ff:vous êtes	9NWa?E
 ff:vriendelijke groet	D]QW?G
@@ -18441,15 +18459,15 @@ ff:was a	;@GMFf
 ff:was due	CJENLe
 ff:wat moet	DEEMDe
 ff:water ¤	?K<MFt
-ff:way .	GLHM?c
+ff:way .	GLGM>c
 ff:we also	UaWMK:
 ff:we are	JVR?6W
 ff:we can	VR'W.c
 ff:we can't	HDaaC;
 ff:we do	OaaKD5
 ff:we don't	MCTX[;
-ff:we had	FJBIFg
-ff:we have	L:@EUa
+ff:we had	FJBIEg
+ff:we have	L:AEUa
 ff:we haven't	YM;KB_
 ff:we hear	]A@Ue2
 ff:we hold	6EWLFc
@@ -18457,19 +18475,19 @@ ff:we hope	;MSa>a
 ff:we may	_Hi?78
 ff:we must	8IXMD_
 ff:we need	4VUFYJ
-ff:we pay	CIGOIf
+ff:we pay	BIGOIf
 ff:we shall	SJSa?@
 ff:we will	^U1C3k
 ff:we won't	H=Q@?Z
 ff:we would	aKHLFJ
 ff:we'll charge	@[@UGZ
 ff:we'll put	?Kc=:J
-ff:we'll send	4CDFCj
-ff:we'll take	TDRj4:
+ff:we'll send	4DEFDi
+ff:we'll take	SDRj4:
 ff:website .	hABKR@
 ff:wed {x}	BE=L9p
 ff:week .	EGRF5a
-ff:week before	TH^H8J
+ff:week before	TH^H8K
 ff:week notice	GJ:J_V
 ff:weekend .	bBCK?M
 ff:weer een	aJV^;;
@@ -18477,22 +18495,22 @@ ff:weiter .	HB:f<S
 ff:weiter jahr	?BZZAA
 ff:weiter und	?LaD@I
 ff:weken na	^HGJ@R
-ff:well .	T@SKA[
+ff:well .	S@SKA[
 ff:well done	7KAGaP
-ff:werden .	IW5CDc
+ff:werden .	IW5CDd
 ff:werden sie	[50?>X
 ff:what you	:S<X[V
 ff:what you'd	IGEKEa
 ff:whatever is	EOhBB<
 ff:when it	RIAL;c
-ff:when you	?=8GcS
+ff:when you	?<8GcS
 ff:which is	?MWGB]
 ff:who has	PL>[DZ
 ff:wie gewohnt	BG;MBk
 ff:wij de	XFI[Q9
 ff:wij een	HLFOFe
-ff:wij niet	NHP]9D
-ff:wil je	<AWEGV
+ff:wij niet	NHP]8D
+ff:wil je	<AWEGW
 ff:will be	UGL=WL
 ff:will call	PL@NHc
 ff:will collect	J[@MKW
@@ -18507,22 +18525,22 @@ ff:will show	BHLMIc
 ff:will still	^M[H;A
 ff:wilt u	@5IFU^
 ff:wir .	>H=@U_
-ff:wir am	:JY@ZN
+ff:wir am	:JY?ZN
 ff:wir auf	OFbHX;
 ff:wir bitten	DKEFIa
 ff:wir das	UJgE<6
-ff:wir den	Y;NQ6M
-ff:wir ihnen	@X_UE@
+ff:wir den	Z;NQ6M
+ff:wir ihnen	@X_UE?
 ff:wir nicht	@VM]9N
 ff:wird .	I@Q=AY
 ff:wird am	CFCKBi
 ff:wird der	=J^Ia;
-ff:wird nicht	=B[:@X
-ff:wish to	FEgI:J
+ff:wird nicht	?Ca:AV
+ff:wish to	FEgI;J
 ff:with #	DKGGHa
 ff:with any	DK5I@m
 ff:with fine	bNDNHB
-ff:with it	CN^]K=
+ff:with it	CN^]K<
 ff:with kind	MKIL@a
 ff:with me	XKTKY?
 ff:with our	;LEMGj
@@ -18538,8 +18556,8 @@ ff:without any	JN=NLe
 ff:without further	aLYLG=
 ff:without it	EJWJd0
 ff:wo {x}	IK>J4p
-ff:wochen .	=JL@YT
-ff:wochen frist	LOaHED
+ff:wochen .	=JMAYS
+ff:wochen frist	LOaHEC
 ff:won't be	]DN9>V
 ff:won't open	CNjGH6
 ff:work .	.DGF:m
@@ -18550,8 +18568,8 @@ ff:write to	_E^JC?
 ff:written notice	?IKHZX
 ff:während der	HJDM?g
 ff:x #	FC)IEp
-ff:x ray	GJKOIc
-ff:x ¤	/D:L_R
+ff:x ray	GJKOHc
+ff:x ¤	/E:L_R
 ff:xxxx #	Z>DKEO
 ff:y #	RIAKAa
 ff:y a	CMJ>T[
@@ -18562,8 +18580,8 @@ ff:y los	W?XG<L
 ff:y no	V72bGU
 ff:y se	U:CC=a
 ff:y si	@S(eZ;
-ff:y {x}	_K@Z=A
-ff:ya no	VZIL<K
+ff:y {x}	_K@Z=@
+ff:ya no	UZHL;K
 ff:year #	BK?GAj
 ff:year .	A[Va(F
 ff:year :	E>FGaO
@@ -18574,18 +18592,18 @@ ff:year on	AKCFFe
 ff:year to	:FhSZ4
 ff:year ¤	RIBKAc
 ff:you !	_D@JSB
-ff:you .	<QZ@DV
+ff:you .	<QZ@DW
 ff:you ?	^^aA81
 ff:you agree	HG=B^R
 ff:you and	<J0J@w
 ff:you are	@aPW/R
 ff:you asked	BI8MCo
-ff:you at	BL3NMp
+ff:you at	BL3NMq
 ff:you book	>CJNIh
-ff:you by	R@JC[M
+ff:you by	Q@JCaM
 ff:you can	A_J:_J
-ff:you can't	W<XFQF
-ff:you cancel	JGHFHa
+ff:you can't	W<XEQF
+ff:you cancel	JGGFHa
 ff:you come	BL6LRa
 ff:you don't	4N^YAR
 ff:you for	CL@=W]
@@ -18621,8 +18639,8 @@ ff:you would	>XULLM
 ff:you ¤	:FBMIk
 ff:you'd be	=HOH;[
 ff:you'd have	5HiUW-
-ff:you'd like	<UaKCE
-ff:you'd rather	3QIGaS
+ff:you'd like	<UaKCF
+ff:you'd rather	3QJGaS
 ff:you'll be	?ECPcC
 ff:you'll get	;LWMIV
 ff:you'll need	JOgNW3
@@ -18637,10 +18655,10 @@ ff:your account	K@ZF9V
 ff:your badge	IMkNJ6
 ff:your balance	>C_LJJ
 ff:your bank	'aIJ@g
-ff:your bill	JHDM_@
+ff:your bill	KHDM_@
 ff:your car	<LYHWQ
 ff:your card	ZBL8QL
-ff:your check	eFUJ?<
+ff:your check	eFUJ?;
 ff:your child's	fHGOA@
 ff:your contract	C?>KU_
 ff:your cover	aHkA>2
@@ -18652,7 +18670,7 @@ ff:your first	;J9L_P
 ff:your health	XB?K?Y
 ff:your id	JLeL?@
 ff:your last	CLM[=T
-ff:your licence	fH8AZ7
+ff:your licence	fH8A[7
 ff:your membership	4BL_7Z
 ff:your mind	Z;LIDQ
 ff:your money	8GaJ@^
@@ -18662,13 +18680,13 @@ ff:your number	YDOJ?T
 ff:your old	DMrI>.
 ff:your passport	>GVJ]F
 ff:your payment	G;IK>f
-ff:your pension	MKHOJa
+ff:your pension	MKHOIa
 ff:your plan	8YOWTI
 ff:your policy	f=>ARY
 ff:your receipt	DKLJ;^
 ff:your record	?IGN[Q
 ff:your saving	;LJMT]
-ff:your share	?H@NMl
+ff:your share	?H@NMm
 ff:your sincerely	AbHTZ>
 ff:your stand	YkEK@*
 ff:your subscription	UJ@NNS
@@ -18680,29 +18698,28 @@ ff:your ¤	XH9LaG
 ff:zahlbar bis	X?XGBI
 ff:zahlen #	7?GKDm
 ff:zahlen sie	P1QEQU
-ff:zelf een	EKVJ;W
+ff:zelf een	EKUJ;X
 ff:zelf niet	<cJNJA
 ff:zelf over	U5HIaQ
 ff:zes maanden	QFK^6O
 ff:zes weken	^GAH>X
-ff:ziekenfond #	AJ?MFg
+ff:ziekenfond #	BJ@MFf
 ff:zijn .	I?5B]R
 ff:zorgt u	dQVKN-
-ff:zu .	dFMF7D
-ff:zu entrichten	aKDMHD
-ff:zu zahlen	-Z6CU]
-ff:zu überweisen	PcEKH8
-ff:zum ende	?JWZ?H
-ff:zum {x}	RI3Q*h
-ff:zurück .	YE5K>[
+ff:zu .	dFNF7D
+ff:zu zahlen	.Z6CU]
+ff:zu überweisen	PbEKH8
+ff:zum ende	>JWZ?G
+ff:zum {x}	RH3R*h
+ff:zurück .	ZE6K>Z
 ff:zwei wochen	9B2H>s
-ff:{x} !	3FfNSE
-ff:{x} #	uW-G;@
-ff:{x} .	XM0EeT
-ff:{x} :	WU4ZKJ
+ff:{x} !	3FfNRE
+ff:{x} #	uW-G;?
+ff:{x} .	WM0EeT
+ff:{x} :	VU3ZKJ
 ff:{x} ;	JS>7iG
 ff:{x} ?	B36H[a
-ff:{x} a	+eZ<NH
+ff:{x} a	*eZ<NI
 ff:{x} al	8V"P4s
 ff:{x} all	DL_F7O
 ff:{x} an	;BJRZJ
@@ -18710,7 +18727,7 @@ ff:{x} and	=USBK[
 ff:{x} aprè	aE;H?P
 ff:{x} are	6L=OFr
 ff:{x} as	3MbH:P
-ff:{x} ash	LOMOBa
+ff:{x} ash	LOMOAa
 ff:{x} at	U?*EEo
 ff:{x} au	LVM>FT
 ff:{x} auf	0:<JDw
@@ -18720,35 +18737,35 @@ ff:{x} bij	WFQG<Y
 ff:{x} bis	1RRaGH
 ff:{x} bleibt	V_JJJ<
 ff:{x} bring	gHBI<I
-ff:{x} british	eaOJI1
+ff:{x} british	eaOJI0
 ff:{x} but	CMKOEb
 ff:{x} cash	@GJNEi
-ff:{x} chf	=:U[DL
+ff:{x} chf	=:U[CL
 ff:{x} con	N;EEPa
 ff:{x} de	IE5]aP
 ff:{x} do	JLLNIa
 ff:{x} e	aB&4Oa
-ff:{x} en	a+:BYT
+ff:{x} en	a,:BYT
 ff:{x} et	Dc5YDM
 ff:{x} for	5ZaAa=
 ff:{x} free	8DcHU?
 ff:{x} from	?JWN=g
 ff:{x} geschlossen	_LEZ?C
 ff:{x} has	ENKMMb
-ff:{x} home	=FE@cA
-ff:{x} if	=Y@D[T
-ff:{x} il	@@a^BC
-ff:{x} im	5R2LQe
+ff:{x} home	<FE@cA
+ff:{x} if	=Y@D[U
+ff:{x} il	@@[^BC
+ff:{x} im	4R2LQe
 ff:{x} in	M>E?P[
 ff:{x} insurance	=ILNLe
-ff:{x} is	-FGDUf
+ff:{x} is	-FGDVf
 ff:{x} ist	:ZEJ>a
 ff:{x} it	ALcLHK
 ff:{x} je	aK>H<X
 ff:{x} la	JSbWA>
 ff:{x} late	8FHKEj
 ff:{x} mit	HLWM?W
-ff:{x} mon	IYIM?W
+ff:{x} mon	IYJM?W
 ff:{x} no	0>6H1~
 ff:{x} nur	>F5a8Q
 ff:{x} o	AH6LDm
@@ -18756,8 +18773,8 @@ ff:{x} ohne	gF@MKO
 ff:{x} om	ZD?H;]
 ff:{x} on	FDhMX9
 ff:{x} op	@K>L=j
-ff:{x} or	?>%FKo
-ff:{x} ore	ZSOS0G
+ff:{x} or	?>%FLo
+ff:{x} ore	ZSOS0H
 ff:{x} paid	=NKOMg
 ff:{x} para	bCHNJE
 ff:{x} payment	8HJMJn
@@ -18772,71 +18789,71 @@ ff:{x} se	Y=OF>P
 ff:{x} si	>AhJ>A
 ff:{x} sin	DD?IBf
 ff:{x} so	"QVES_
-ff:{x} sonst	CL>IFg
+ff:{x} sonst	CL>IEg
 ff:{x} t	O=DY7[
 ff:{x} thank	NMEO<f
-ff:{x} the	aD8GWI
+ff:{x} the	_D8GWI
 ff:{x} through	IU<I;a
 ff:{x} to	_]3?2U
 ff:{x} tot	FH4a<a
-ff:{x} u	U>VJ?V
+ff:{x} u	U>UJ?V
 ff:{x} um	bW@Ie/
-ff:{x} und	G?)SSa
+ff:{x} und	G?(SSa
 ff:{x} unterschrieben	^J>NMW
 ff:{x} until	@LBNZS
 ff:{x} van	CLGJ6l
 ff:{x} von	:ELZa7
 ff:{x} was	SF?KaB
 ff:{x} we	aH9LIZ
-ff:{x} we'll	>I]KHL
+ff:{x} we'll	=I]KGL
 ff:{x} weer	FK;WWM
 ff:{x} whether	SITM9T
-ff:{x} wieder	?JH<aO
+ff:{x} wieder	?JH<aN
 ff:{x} will	aFAI?M
 ff:{x} with	lE6J?G
 ff:{x} y	NMCN:_
 ff:{x} you	QJjMI7
 ff:{x} your	MKCLDd
 ff:{x} {x}	%MnE"_
-ff:{x} ¤	}V5GK*
+ff:{x} ¤	}V5GK)
 ff:{x} à	dV<CY<
 ff:{x} è	3eCKEH
-ff:¤ .	=^a(TH
+ff:¤ .	>^b(TG
 ff:¤ a	f96JBU
-ff:¤ al	?FI_;Q
+ff:¤ al	?FI_;P
 ff:¤ am	dIENZ8
-ff:¤ au	eLMH>M
+ff:¤ au	eLMH>L
 ff:¤ en	>aDMGM
-ff:¤ fällig	gIMOO;
+ff:¤ fällig	gIMOO:
 ff:¤ im	?L]LDG
-ff:¤ iva	?BbH?I
+ff:¤ iva	?BbH?H
 ff:¤ jusqu'au	aNLOLB
 ff:¤ le	Z<XKGI
-ff:¤ offen	[EbNN>
+ff:¤ offen	aEbNN>
 ff:¤ par	6FaYL>
-ff:¤ per	j=J[7.
+ff:¤ per	j=J[7-
 ff:¤ pour	nKHOL9
 ff:¤ que	9A?MGm
-ff:¤ réglé	<LeMH@
+ff:¤ réglé	=LfMH>
 ff:¤ se	aB7LJN
 ff:¤ sera	LFaGAB
-ff:¤ ttc	<GhCJA
+ff:¤ ttc	<GhCJ?
 ff:¤ wird	MKHNJb
-ff:¤ {x}	XaaHF2
+ff:¤ {x}	YaaHF2
 ff:ª .	?WZJDE
 ff:ª rata	VV?HDI
 ff:º {x}	Y^DLC4
-ff:à #	IAA?]U
+ff:à #	HAA?]U
 ff:à ce	D?:CFh
 ff:à charge	MKENMa
-ff:à défaut	jA^X80
+ff:à défaut	iA^X80
 ff:à faire	-ULE;^
 ff:à l'agence	=DaKGG
 ff:à l'article	H[?ILZ
-ff:à l'avance	Z@NBYG
+ff:à l'avance	[@NAYG
 ff:à l'ordre	bKHKa6
-ff:à la	U;^11[
-ff:à partir	_RJD<D
+ff:à la	T;^11[
+ff:à partir	_RJD;C
 ff:à payer	6VW>RU
 ff:à régler	W@<JEX
 ff:à sa	ZF=JFQ
@@ -18849,10 +18866,10 @@ ff:è automatico	?JeMGR
 ff:è di	?Id77Z
 ff:è dovuto	5<5Y4p
 ff:è fissata	GXZNH>
-ff:è in	K];K[A
+ff:è in	K]:K[A
 ff:è stata	5ICI]]
-ff:échéance :	=aFMDS
-ff:échéance {x}	ZDBM>R
+ff:échéance :	=aFMCT
+ff:échéance {x}	[DBM>R
 ff:último día	>EAKBg
 ff:übertragbar .	ABb?CE
 ff:überweisen .	Y?EKFT
@@ -18864,29 +18881,29 @@ ka:amount	gD7A>V
 ka:apply	C9b6UI
 ka:before	IDm3GN
 ka:bill	O;FXNS
-ka:born	<EOJCd
+ka:born	<EOJCe
 ka:by	EI@FCn
 ka:cancel	U>SY:M
-ka:closed	f32E@[
+ka:closed	f31E@[
 ka:confirm	^FMF?N
 ka:contract	V;]a0F
-ka:cut	q8..XH
+ka:cut	q8..YH
 ka:dated	P=bK-Q
 ka:day	O<WM=X
 ka:debit	JrNF:B
 ka:deliver	a:Q3:S
 ka:discount	[>W=*T
-ka:dunning	s>C1AC
-ka:ends	7ISDT[
+ka:dunning	s>D0AC
+ka:ends	7IRDT[
 ka:form	I8C;bR
 ka:free	"8EDKu
 ka:goeson	&Jg]CI
 ka:guarantee	P8U>(X
 ka:if	N@X@HX
 ka:instalment	LSbJ=F
-ka:insurance	MJ[Q2R
-ka:itself	@aUHMI
-ka:leave	P.Ds8K
+ka:insurance	MI[Q1R
+ka:itself	@aUHMH
+ka:leave	P.Dt8K
 ka:money	[OJH9Z
 ka:month	ARmM2G
 ka:must	J5f?SJ
@@ -18897,19 +18914,19 @@ ka:offer	KET:RR
 ka:owed	ZPCB@U
 ka:paid	E;AG:t
 ka:pay	f8==:_
-ka:period	S4PXJM
+ka:period	T4PXJM
 ka:permit	9VOH(c
 ka:please	^AB>WJ
 ka:premium	:OCR-o
-ka:price	>KV>A_
+ka:price	>JV>A_
 ka:received	.0ZABs
 ka:refund	4IURF_
 ka:renew	%BihK<
 ka:rent	E=MLHa
 ka:send	>G=OUb
 ka:starts	W6LXCP
-ka:subscri	]GRe;=
-ka:tell	7FZZFS
+ka:subscri	]GRf;=
+ka:tell	7F[ZFS
 ka:thanks	M8@?7l
 ka:trial	4?baU6
 ka:unless	O>^YL<
@@ -18917,7 +18934,7 @@ ka:valid	77a4)a
 ka:visit	:<TAIb
 ka:want	O>L^EK
 ka:week	0EU8?m
-ka:within	L69[HZ
+ka:within	L69[H[
 ka:year	JHT^@O
 kaa:after if	[CU>ND
 kaa:after lateby	MI^7TH
@@ -18936,7 +18953,7 @@ kaa:amount owed	dLSNM:
 kaa:amount you	Q5CH@c
 kaa:apply you	WFV>KL
 kaa:before cancel	NN]KM@
-kaa:before if	XJXF@I
+kaa:before if	XIXF@I
 kaa:before money	8AW:ZT
 kaa:before month	:Hd9;K
 kaa:before new	[KGVT>
@@ -18962,27 +18979,27 @@ kaa:can cancel	6K>[ZS
 kaa:can debit	^M[K@@
 kaa:can not	RGaU@C
 kaa:can pay	:N^MBN
-kaa:can send	fMMJ:N
+kaa:can send	fMMJ:O
 kaa:can we	5I1SeF
 kaa:can you	7A[3Af
 kaa:cancel before	?^THLL
-kaa:cancel by	EJU>KZ
+kaa:cancel by	EJU?KZ
 kaa:cancel can	HZ:UHQ
 kaa:cancel contract	BK<GLk
 kaa:cancel day	AJqHM7
 kaa:cancel lateby	FJi:I6
 kaa:cancel month	GFN:IZ
-kaa:cancel not	<@RZ]=
-kaa:cancel notice	ZZREF@
+kaa:cancel not	<@RZa=
+kaa:cancel notice	ZZSEF@
 kaa:cancel we	hFW;L4
 kaa:cancel you	_?'AFc
-kaa:closed we	_@5BTH
-kaa:contract cancel	ZI;EIS
+kaa:closed we	_@6BTH
+kaa:contract cancel	ZI:EIS
 kaa:contract goeson	BJUa?H
 kaa:contract if	KN>aJL
 kaa:contract month	AEUL>a
 kaa:contract renew	QL;cBB
-kaa:cut we	eKKJJ>
+kaa:cut we	eKKJI>
 kaa:cut you	NHVF;S
 kaa:day after	SZ?HGa
 kaa:day before	,GZ;5b
@@ -18996,7 +19013,7 @@ kaa:debit money	[i;R97
 kaa:debit not	3Tg2^5
 kaa:debit pay	O9BEEa
 kaa:debit you	VlLE55
-kaa:discount you	WI6IAb
+kaa:discount you	WI6HAb
 kaa:dunning you	^JBH=P
 kaa:ends dated	8KFKFh
 kaa:ends if	UM=D@^
@@ -19010,7 +19027,7 @@ kaa:from you	kVWP?5
 kaa:goeson before	SYe>>2
 kaa:goeson closed	?NEMBh
 kaa:goeson money	@M^[G?
-kaa:goeson month	>RILBa
+kaa:goeson month	>SILBa
 kaa:goeson not	GElABA
 kaa:goeson year	BERf==
 kaa:goeson you	H:ZaY<
@@ -19018,13 +19035,13 @@ kaa:if already	nC8FY3
 kaa:if apply	>MIBYV
 kaa:if cancel	aK[LF<
 kaa:if money	Ga;KFT
-kaa:if not	OBYW9M
+kaa:if not	NBYW9M
 kaa:if paid	gMAKF9
 kaa:if pay	>EH=[S
 kaa:if renew	3@aR9K
 kaa:if tell	8AAAX^
 kaa:if visit	JMSM:]
-kaa:if want	RJfI<A
+kaa:if want	RKfI<A
 kaa:if we	/ElP3D
 kaa:if you	S>aDW?
 kaa:insurance by	8M@^J]
@@ -19033,7 +19050,7 @@ kaa:insurance ends	KMS@aM
 kaa:insurance leave	aI[;D?
 kaa:insurance money	@N?N]]
 kaa:insurance pay	=DIMMg
-kaa:insurance premium	=M[NJX
+kaa:insurance premium	=M[NJW
 kaa:insurance renew	4M;q7>
 kaa:insurance you	HYXA;K
 kaa:itself money	BDP_@M
@@ -19043,47 +19060,47 @@ kaa:itself year	D@fBBL
 kaa:itself you	=f9GGP
 kaa:lateby day	Q8PcO?
 kaa:lateby money	7^XIBH
-kaa:lateby month	9A_=GS
-kaa:lateby tell	NIYE?S
+kaa:lateby month	9A_=GT
+kaa:lateby tell	NIYD?S
 kaa:lateby trial	DBeH?=
 kaa:lateby year	QH>CQ[
 kaa:lateby you	[EFaQ6
-kaa:leave you	V=QNHN
+kaa:leave you	V=PNHN
 kaa:money already	9[W]?;
-kaa:money before	aaLH@;
+kaa:money before	[aLH@<
 kaa:money by	ibVD[&
-kaa:money closed	nFEIF4
-kaa:money day	_J=NFF
+kaa:money closed	nFEIF5
+kaa:money day	_J=MFF
 kaa:money debit	aKF?CC
 kaa:money from	XfV>;7
 kaa:money if	kL@I>;
 kaa:money month	@:bUBO
 kaa:money new	i;a]@*
 kaa:money not	E<7ZNa
-kaa:money owed	XO>CYH
+kaa:money owed	XO>CYG
 kaa:money paid	"BGKJ~
-kaa:money pay	]BPK=J
+kaa:money pay	aBPK=K
 kaa:money received	1FKNMo
 kaa:money refund	7CaJ@V
 kaa:money subscri	>KZNKM
-kaa:money tell	aaQB=7
+kaa:money tell	aaPB=7
 kaa:money thanks	;MMONe
 kaa:money we	T<]JBK
 kaa:money week	0W2FT]
 kaa:money year	TR_U.:
 kaa:money you	YcHR->
 kaa:month after	_Sa>=9
-kaa:month before	-9m0DL
-kaa:month by	WJZ;CL
+kaa:month before	-9m/DL
+kaa:month by	WJ[;CK
 kaa:month ends	dH6NFC
 kaa:month if	BMjBD9
-kaa:month money	1ITa2Q
+kaa:month money	1HTa2Q
 kaa:month premium	@EGNNg
-kaa:month price	AL^S>G
+kaa:month price	@L^S>G
 kaa:month rent	ZL[JK?
 kaa:month we	ALDD?g
 kaa:month you	=OjCF8
-kaa:must by	FJ_K<K
+kaa:must by	FJaK=J
 kaa:must new	HNpLI0
 kaa:must not	DKAD6k
 kaa:must paid	cN7^D8
@@ -19095,19 +19112,19 @@ kaa:new day	:MDMCc
 kaa:new debit	>XaHGE
 kaa:new lateby	aK=M]?
 kaa:new not	>K_FIH
-kaa:new premium	8GIMLa
+kaa:new premium	7GIMLa
 kaa:new starts	>M9JHk
 kaa:new subscri	?KJ[FW
 kaa:new year	YCPg:8
 kaa:new you	6Ha3aI
 kaa:not after	KJ>DAf
-kaa:not already	JNbLDF
+kaa:not already	JNaLDF
 kaa:not apply	OA8A9f
 kaa:not before	CEhY3?
 kaa:not bill	9GOP^O
 kaa:not by	PK^SI@
-kaa:not cancel	DP_IR@
-kaa:not contract	LM:bFI
+kaa:not cancel	EP_IR@
+kaa:not contract	LL:bFI
 kaa:not cut	aMGIIP
 kaa:not day	dJXC99
 kaa:not debit	/AeZ4J
@@ -19120,13 +19137,13 @@ kaa:not insurance	@IwAD+
 kaa:not itself	8HaERR
 kaa:not lateby	GLa@FE
 kaa:not money	RD@a=Q
-kaa:not month	CISL@W
+kaa:not month	CISL@X
 kaa:not must	C889a_
 kaa:not new	JG]]R9
 kaa:not notice	OM?HDa
 kaa:not owed	KG<GSa
 kaa:not paid	y=/B54
-kaa:not pay	=L3RMf
+kaa:not pay	=K3RMf
 kaa:not premium	rKEEJ0
 kaa:not price	VKaBCE
 kaa:not received	1GaCLL
@@ -19137,12 +19154,12 @@ kaa:not tell	TW]a0:
 kaa:not valid	NMeHF<
 kaa:not visit	MKbC7I
 kaa:not want	KDPa>J
-kaa:not we	hS>SAF
+kaa:not we	hS?SAF
 kaa:not you	><B]]T
-kaa:notice month	HKf<DB
+kaa:notice month	HKf<DA
 kaa:owed by	RMHG<a
 kaa:owed dated	YF9F4R
-kaa:owed money	O?DJCY
+kaa:owed money	O?DJCZ
 kaa:owed not	[LVJ7H
 kaa:owed we	BJKMGb
 kaa:owed year	DF@Y<a
@@ -19159,7 +19176,7 @@ kaa:pay debit	XP>IJP
 kaa:pay from	LL>NHa
 kaa:pay money	]BPN3M
 kaa:pay not	IHS=JZ
-kaa:pay received	FFLNMb
+kaa:pay received	EELNMb
 kaa:pay we	XG:T:S
 kaa:pay within	8LAKHo
 kaa:pay you	P@?GVV
@@ -19167,9 +19184,9 @@ kaa:period month	?LPJFY
 kaa:permit debit	C>DLJf
 kaa:please not	MZS@OG
 kaa:please pay	jNCKA9
-kaa:please tell	0JMDWg
+kaa:please tell	0IMDWg
 kaa:please we	MI>GCc
-kaa:please you	JEbXP;
+kaa:please you	JEbXQ;
 kaa:premium money	#;XHDr
 kaa:premium not	[H=ECT
 kaa:premium pay	9HELNd
@@ -19181,40 +19198,40 @@ kaa:refund money	GIAKKd
 kaa:renew by	BLdKKA
 kaa:renew if	MOhFN:
 kaa:renew itself	A?OV?W
-kaa:renew money	=L[dC9
+kaa:renew money	=L[dC8
 kaa:renew month	AKfY?9
 kaa:renew we	>I]aF7
 kaa:renew year	CGIGBf
-kaa:renew you	,RKYc?
+kaa:renew you	,RKYc>
 kaa:rent by	aMEIKD
-kaa:rent money	?T];[M
+kaa:rent money	?T]:[M
 kaa:rent month	FL@b;M
 kaa:send by	PETKf9
-kaa:send we	RCZ@?S
+kaa:send we	RBZ@?S
 kaa:send you	FZ%]KY
 kaa:subscri cancel	kIG<G:
 kaa:subscri goeson	<DB_@S
 kaa:subscri money	P:ZP:N
 kaa:subscri year	aKCb-B
-kaa:subscri you	4a:[JV
+kaa:subscri you	4a:aJV
 kaa:tell by	EERK;g
 kaa:tell cancel	AKGl;8
 kaa:tell day	GWgAJ<
-kaa:tell month	9Dg0=G
+kaa:tell month	9Dg0=F
 kaa:tell not	TK<c:I
 kaa:tell we	@>Y_IC
 kaa:tell you	M:HM=_
 kaa:unless can	BOY9c<
 kaa:unless cancel	YFZ7EL
 kaa:unless goeson	UHPf41
-kaa:unless if	GJj>C4
+kaa:unless if	FJj>C4
 kaa:unless renew	GKLa=G
 kaa:unless we	PEVQS@
 kaa:valid by	?FCKJe
 kaa:visit money	UL?MHY
 kaa:visit new	CMbM;I
 kaa:visit premium	;MHCWb
-kaa:visit you	6HBL9q
+kaa:visit you	6HAL9q
 kaa:want leave	ILX]C?
 kaa:want renew	BM8HfA
 kaa:want we	WLV>9S
@@ -19241,7 +19258,7 @@ kaa:we new	JXK<HV
 kaa:we not	O1XZRB
 kaa:we offer	SNZKZ:
 kaa:we owed	L?JG@_
-kaa:we pay	ZCQ8]B
+kaa:we pay	ZCQ8]A
 kaa:we premium	aJ5I;a
 kaa:we renew	F?:NEk
 kaa:we starts	N?nI@4
@@ -19258,21 +19275,21 @@ kaa:within week	<LRIJ]
 kaa:within you	HH9cLG
 kaa:year after	7ELPRU
 kaa:year guarantee	HL;MJc
-kaa:year if	@JZTCJ
+kaa:year if	@JYTCJ
 kaa:year money	,7Uk4E
 kaa:year not	Q]S:?M
 kaa:year premium	7I:g8S
-kaa:year price	YII?FW
+kaa:year price	ZIJ?FW
 kaa:year renew	ENB;:f
 kaa:year subscri	XaD=:I
 kaa:year unless	BITQ?Q
 kaa:year we	?LR=bN
-kaa:year you	/=bTAK
+kaa:year you	/<bTAK
 kaa:you after	ZF<D@a
-kaa:you already	>TL82b
+kaa:you already	>TL72b
 kaa:you amount	RO.E]S
-kaa:you bill	RFSfCB
-kaa:you by	2BFWXX
+kaa:you bill	RFSfBB
+kaa:you by	2BEWXX
 kaa:you cancel	YPZC5H
 kaa:you closed	VFcC[7
 kaa:you contract	]?R[G<
@@ -19280,9 +19297,9 @@ kaa:you cut	kC6>V7
 kaa:you day	a?KC8Y
 kaa:you debit	IlBPV:
 kaa:you ends	:YPVVE
-kaa:you form	PC]>]8
+kaa:you form	PC]=]8
 kaa:you free	8DZLJP
-kaa:you from	dDL?3P
+kaa:you from	dCK>2P
 kaa:you goeson	+ZX6aP
 kaa:you guarantee	fCSK8A
 kaa:you if	'>dDaM
@@ -19295,14 +19312,14 @@ kaa:you money	;GXC6g
 kaa:you month	%aMO>T
 kaa:you must	IGrB9A
 kaa:you new	ATDCIh
-kaa:you not	@IhY0F
+kaa:you not	@IhY0E
 kaa:you notice	^LaJ[1
 kaa:you owed	?ZF?;c
 kaa:you pay	[JY?<K
 kaa:you premium	4QYQ:S
 kaa:you price	@=[7IX
 kaa:you received	g:G8SC
-kaa:you refund	CD?E>l
+kaa:you refund	BD?D>l
 kaa:you renew	T@]KY8
 kaa:you subscri	aGGWVA
 kaa:you tell	3RhQ6M
@@ -19313,22 +19330,22 @@ kaa:you week	NH_D<J
 kaa:you within	GC=Z>a
 kaa:you year	;aQ^&M
 kb:after	PM^B7N
-kb:amount	h_C@2P
-kb:apply	B3B;]d
+kb:amount	h^C@2P
+kb:apply	C3B;]d
 kb:before	Y<HQZG
-kb:bill	TW,JBg
+kb:bill	TW,JBh
 kb:born	<F8K=~
 kb:by	T>SOZJ
 kb:can	R;B[i=
-kb:cancel	",B~H,
+kb:cancel	",B~H+
 kb:closed	;>E@>}
-kb:confirm	;76,j[
+kb:confirm	;66,j[
 kb:contract	1;sM5T
-kb:cut	E0<B,{
+kb:cut	F0<B,{
 kb:dated	MJIELb
-kb:debit	N~@@70
-kb:deliver	B,?<Ql
-kb:discount	LS34Lg
+kb:debit	N~@@7/
+kb:deliver	B,?<Qk
+kb:discount	LS34Kg
 kb:dunning	TFH8G[
 kb:ends	QFvD;=
 kb:form	7AJFpJ
@@ -19337,7 +19354,7 @@ kb:from	DQDHHg
 kb:goeson	:TcUBA
 kb:guarantee	,6~/(4
 kb:if	XSJ^S7
-kb:instalment	e^7B4R
+kb:instalment	e^7B5R
 kb:insurance	3Dv@3U
 kb:itself	Am5W@Q
 kb:lateby	[=R]N>
@@ -19367,7 +19384,7 @@ kb:subscri	?Gd_<E
 kb:tell	0@FrVM
 kb:thanks	_=/L?V
 kb:trial	*8U:Ie
-kb:unless	Ab?~&(
+kb:unless	Aa>~&+
 kb:valid	2?y<7J
 kb:visit	D7B9^d
 kb:want	K<^qE,
@@ -19376,7 +19393,7 @@ kb:within	a6CNJM
 kb:year	BKeRV=
 kb:you	HJeFNP
 kbb:after dated	:Z8MBc
-kbb:after lateby	PC[>4Q
+kbb:after lateby	PCa>4Q
 kbb:after owed	Z?aJFD
 kbb:after renew	P]AYI>
 kbb:after tell	QHT[7O
@@ -19395,36 +19412,35 @@ kbb:amount already	>LEMDk
 kbb:amount before	YLZ;3F
 kbb:amount by	l924*O
 kbb:amount debit	LcHEBB
-kbb:amount ends	3Z[LKL
+kbb:amount ends	3[[LKL
 kbb:amount from	_aYLB7
-kbb:amount if	KdMMM;
-kbb:amount instalment	;ADLJj
+kbb:amount instalment	;ADLKi
 kbb:amount lateby	T=L9:X
 kbb:amount must	qB@=>7
 kbb:amount not	i4/83L
 kbb:amount owed	aa-A.I
-kbb:amount paid	hG>KB=
+kbb:amount paid	hG>KB<
 kbb:amount pay	[:pF:3
 kbb:amount please	dJNNL<
-kbb:amount received	<?JLKc
+kbb:amount received	<?JKKc
 kbb:amount we	UJPE8S
-kbb:amount you	6aH80c
+kbb:amount you	7aI80d
 kbb:apply before	SG;BUP
 kbb:apply form	aNPL<M
 kbb:apply from	Y;4LEj
 kbb:apply new	:MS]UG
 kbb:apply renew	6La;ZE
 kbb:apply tell	UMY7]@
-kbb:apply we	7KZ?OW
+kbb:apply we	6KZ?OX
 kbb:apply you	Z</XRa
-kbb:before amount	[aKNM8
+kbb:before amount	[aKNM9
 kbb:before by	bIP>8K
 kbb:before can	NL9>QY
 kbb:before debit	=^ELHL
-kbb:before ends	VAFU9V
+kbb:before ends	VAGU9V
 kbb:before if	ZFR6HS
 kbb:before instalment	M6GLK[
-kbb:before money	F_2a:I
+kbb:before money	E_2a:I
 kbb:before month	]A_HA>
 kbb:before new	XUFd5H
 kbb:before not	:WY:;W
@@ -19433,20 +19449,20 @@ kbb:before we	WY1WMC
 kbb:before year	VCV;Z>
 kbb:before you	uBKVD-
 kbb:bill by	QB2TTR
-kbb:bill cancel	AJAHKj
+kbb:bill cancel	AJBHKj
 kbb:bill dated	>PLIEe
 kbb:bill debit	JfCF@>
 kbb:bill ends	T.*D<b
 kbb:bill from	NH>MJZ
-kbb:bill if	d]@B>0
+kbb:bill if	d^@B>0
 kbb:bill lateby	LGD?UV
-kbb:bill money	cG4BAO
+kbb:bill money	cG5BAO
 kbb:bill not	b:2DBR
-kbb:bill owed	I=?H4d
+kbb:bill owed	I<?H4e
 kbb:bill pay	EcAB>T
-kbb:bill we	ca=FS1
-kbb:bill year	L98e[J
-kbb:bill you	WX1]DK
+kbb:bill we	da=FS1
+kbb:bill year	L88e[J
+kbb:bill you	WX2]DJ
 kbb:born by	GN?aIS
 kbb:born dated	ILFNKb
 kbb:by after	IK1FaT
@@ -19456,7 +19472,7 @@ kbb:by before	SK?Eg.
 kbb:by contract	]O>NLU
 kbb:by dated	aJfKB2
 kbb:by day	EG5=Pi
-kbb:by debit	;;@HGn
+kbb:by debit	:;@HGn
 kbb:by ends	=EOb1R
 kbb:by from	7H[J7W
 kbb:by if	BK9TDc
@@ -19473,7 +19489,7 @@ kbb:by year	ZL^B?>
 kbb:by you	gNG5V<
 kbb:can after	9GYJ=V
 kbb:can before	UGXWG>
-kbb:can bill	@GAKFd
+kbb:can bill	@G@KFd
 kbb:can by	L=PTl0
 kbb:can cancel	+F@Vl"
 kbb:can ends	5J7lPP
@@ -19481,7 +19497,7 @@ kbb:can from	J;RWMO
 kbb:can lateby	9IhAFD
 kbb:can leave	bI:d(J
 kbb:can money	8CWHVa
-kbb:can not	FB;BLf
+kbb:can not	FC<BLf
 kbb:can paid	xK0LA+
 kbb:can pay	~E/>;+
 kbb:can please	5M?GaQ
@@ -19500,7 +19516,7 @@ kbb:cancel ends	6?-[h7
 kbb:cancel free	?K87r+
 kbb:cancel from	HIRg@8
 kbb:cancel if	fK5O?C
-kbb:cancel lateby	OF4o52
+kbb:cancel lateby	OF3o52
 kbb:cancel money	<NNMHe
 kbb:cancel month	FV_8BL
 kbb:cancel must	9K2p2G
@@ -19508,7 +19524,7 @@ kbb:cancel not	,=4TrA
 kbb:cancel received	DE;_9X
 kbb:cancel renew	KOeAC>
 kbb:cancel tell	?ILv+7
-kbb:cancel we	XNV]0;
+kbb:cancel we	XNV]0<
 kbb:cancel you	e7Ga2D
 kbb:closed after	XKgLI4
 kbb:closed already	aJ7HCT
@@ -19520,7 +19536,7 @@ kbb:closed we	;9aJ4N
 kbb:closed you	ZFNJ?Q
 kbb:confirm by	7M5CbX
 kbb:confirm you	K;I@YQ
-kbb:contract by	%EJaVS
+kbb:contract by	%EIaVS
 kbb:contract can	;JHW=]
 kbb:contract cancel	QDU8?T
 kbb:contract closed	BKkFA9
@@ -19532,7 +19548,7 @@ kbb:contract lateby	>NaJFK
 kbb:contract leave	IGT@FR
 kbb:contract money	KX<cO7
 kbb:contract month	9AcNDK
-kbb:contract not	<JQVBU
+kbb:contract not	=JQVBU
 kbb:contract pay	dK@<FI
 kbb:contract period	LNhLM9
 kbb:contract price	CHDMNc
@@ -19540,10 +19556,10 @@ kbb:contract renew	<FEOCd
 kbb:contract rent	9EgT=H
 kbb:contract starts	F@.B?y
 kbb:contract we	5MP[ZR
-kbb:contract year	FFuBA1
+kbb:contract year	FFuBA2
 kbb:contract you	J?lE8>
 kbb:cut by	SFQ=7W
-kbb:cut money	ZH=M?N
+kbb:cut money	[H?M@L
 kbb:cut we	4D@EFq
 kbb:cut you	[9)A:d
 kbb:dated amount	<WEE>f
@@ -19551,7 +19567,7 @@ kbb:dated apply	ANINLb
 kbb:dated bill	+]BKI^
 kbb:dated born	IIEMKl
 kbb:dated by	bKWE;@
-kbb:dated cancel	@I:;=p
+kbb:dated cancel	@I:<=p
 kbb:dated cut	8C[MLT
 kbb:dated ends	CRmC=:
 kbb:dated insurance	JLDLKb
@@ -19559,7 +19575,7 @@ kbb:dated lateby	b4R[9<
 kbb:dated new	-8hG=N
 kbb:dated notice	XI>ECS
 kbb:dated owed	b94COB
-kbb:dated paid	IJKMCb
+kbb:dated paid	IJJMCb
 kbb:dated pay	LU>G@U
 kbb:dated premium	VEDJ;S
 kbb:dated received	@GKMHg
@@ -19570,19 +19586,19 @@ kbb:dated tell	8GWJFX
 kbb:dated trial	KNGNIa
 kbb:dated visit	@IAL_I
 kbb:dated we	]F5^DB
-kbb:dated you	CZWW>I
+kbb:dated you	CZWW>J
 kbb:day before	U_RH/O
 kbb:day by	XBYOM?
 kbb:day cancel	?G8l8;
 kbb:day ends	'@_A@P
 kbb:day from	5E1FVa
 kbb:day if	;BOB;]
-kbb:day lateby	cKYDD>
+kbb:day lateby	cKYDD=
 kbb:day not	3G7fa>
-kbb:day pay	d<>7;F
+kbb:day pay	d<=7;F
 kbb:day we	,EO:aV
 kbb:day you	9:K^_F
-kbb:debit amount	TaHJL?
+kbb:debit amount	UaHJL?
 kbb:debit before	W]2>-S
 kbb:debit by	I%KOXU
 kbb:debit dated	Za^E?7
@@ -19590,8 +19606,8 @@ kbb:debit ends	RIj?;:
 kbb:debit from	4WQHBZ
 kbb:debit if	6V?X5a
 kbb:debit insurance	D?CKIh
-kbb:debit lateby	_W<E=J
-kbb:debit leave	78lGA=
+kbb:debit lateby	^W<E=J
+kbb:debit leave	77lGA>
 kbb:debit money	Vh(b=-
 kbb:debit must	BFaF>O
 kbb:debit new	:q5IC5
@@ -19601,25 +19617,25 @@ kbb:debit pay	[a6<4H
 kbb:debit period	EJ;JLf
 kbb:debit please	gMMKJ=
 kbb:debit valid	ABiE@>
-kbb:debit we	EeVX5I
+kbb:debit we	DeVX5I
 kbb:debit year	dT?[A:
-kbb:debit you	KiJ4R;
+kbb:debit you	LhJ4R;
 kbb:deliver by	7DI?Fi
 kbb:deliver money	lJJ[:1
 kbb:deliver owed	;FKNBi
 kbb:deliver you	YF1XVK
 kbb:discount by	K=;CA]
-kbb:discount money	AESJ<c
+kbb:discount money	AESJ<d
 kbb:discount you	'h>FUU
 kbb:dunning by	WCZ6KG
 kbb:dunning money	bEBNIC
 kbb:dunning tell	2JXHXU
 kbb:dunning you	UU?LFV
-kbb:ends amount	m:>IF9
+kbb:ends amount	n:>IF8
 kbb:ends by	-GSQVW
 kbb:ends contract	5;[c?:
 kbb:ends dated	"=mA<E
-kbb:ends day	ME^a?=
+kbb:ends day	MD^a?=
 kbb:ends from	4DWKBV
 kbb:ends if	ODVW6K
 kbb:ends instalment	2d7HGH
@@ -19628,28 +19644,28 @@ kbb:ends lateby	gKWJJ0
 kbb:ends money	M7FNH_
 kbb:ends month	aG<?d<
 kbb:ends not	W97>=g
-kbb:ends paid	CMKONa
+kbb:ends paid	BMKONa
 kbb:ends pay	]l:MI,
 kbb:ends period	bDHAF?
 kbb:ends tell	=A?aUL
-kbb:ends we	:;Q]6a
-kbb:ends year	5QUZ<I
-kbb:form before	,EU3]N
+kbb:ends we	:;Q]5a
+kbb:ends year	5QVZ<I
+kbb:form before	,EU3]O
 kbb:form by	4?(VnG
 kbb:form dated	EJ?LEe
 kbb:form from	6FWDNa
-kbb:form if	B[gGK5
-kbb:form money	wVNE&*
-kbb:form month	FFhHD;
-kbb:form must	8M9dT4
+kbb:form if	BZgGK5
+kbb:form money	wVNE%*
+kbb:form month	FGhHD;
+kbb:form must	8M9dT3
 kbb:form not	PKF<XW
 kbb:form owed	[KFKb3
-kbb:form pay	=A<L[a
+kbb:form pay	=A<L[b
 kbb:form permit	<LNH2_
 kbb:form send	2_a>SB
 kbb:form we	QH^Y/K
 kbb:form year	CE]H?M
-kbb:form you	"9s.k*
+kbb:form you	"9s.k+
 kbb:free by	C<?OiF
 kbb:free cancel	>C/-bV
 kbb:free deliver	JN;NGf
@@ -19670,17 +19686,17 @@ kbb:from you	m^;SQ-
 kbb:goeson by	Q4Y3:X
 kbb:goeson closed	BNGNHg
 kbb:goeson ends	@ANE@Y
-kbb:goeson from	7;nFQ6
+kbb:goeson from	7;nEQ6
 kbb:goeson money	Wj;HI2
 kbb:goeson month	2^PT6O
 kbb:goeson new	<b;LLM
-kbb:goeson not	GYb=9H
+kbb:goeson not	GYb<9I
 kbb:goeson tell	?M@d;K
 kbb:goeson we	UJQcA:
 kbb:goeson year	PFV<[G
 kbb:goeson you	@4Zdb'
-kbb:guarantee by	':k-9K
-kbb:guarantee goeson	KEfLK:
+kbb:guarantee by	';k-9K
+kbb:guarantee goeson	KEfLK9
 kbb:guarantee year	=HOJ@X
 kbb:guarantee you	=JjPN9
 kbb:if already	XV0M3[
@@ -19692,12 +19708,12 @@ kbb:if can	b@UCT;
 kbb:if cancel	RHWa;A
 kbb:if cut	DMELGf
 kbb:if day	@JQIG_
-kbb:if debit	Jg9@9@
+kbb:if debit	Kg9@9?
 kbb:if deliver	f<;J_7
-kbb:if discount	<k<MI=
+kbb:if discount	<k<MI<
 kbb:if ends	4IaH_=
 kbb:if form	2>dQID
-kbb:if from	5gJE>G
+kbb:if from	5gJE>H
 kbb:if lateby	=Oc;>F
 kbb:if leave	FJMX?Z
 kbb:if money	s_26,1
@@ -19706,35 +19722,35 @@ kbb:if owed	^@,X5T
 kbb:if paid	gE:E=D
 kbb:if pay	L/C<bU
 kbb:if received	hI@WV2
-kbb:if renew	,[CP+c
+kbb:if renew	,ZCP+c
 kbb:if send	5GE[<f
 kbb:if starts	<=ZI=R
-kbb:if tell	7A<T]U
+kbb:if tell	7A<TaU
 kbb:if visit	9J;KdK
 kbb:if want	DOtFH*
 kbb:if we	kGVRF2
 kbb:if year	2DXb5H
-kbb:if you	0]DbaE
+kbb:if you	0]Db[F
 kbb:instalment before	RM:L?Y
-kbb:instalment bill	@dCNM>
+kbb:instalment bill	@eCNM>
 kbb:instalment by	S]Y?L=
 kbb:instalment ends	bS>I@E
 kbb:instalment if	aS9C=N
 kbb:instalment lateby	5[KGF_
 kbb:instalment money	w27JGB
 kbb:instalment new	aHDOJF
-kbb:instalment not	R<PA:[
+kbb:instalment not	R<PA;Z
 kbb:instalment owed	@M>G7d
 kbb:instalment premium	AMNONa
-kbb:instalment received	;KJNLi
+kbb:instalment received	;KJNKi
 kbb:instalment year	:NDOOd
 kbb:instalment you	PIcD@D
 kbb:insurance by	JVh7U8
 kbb:insurance cancel	aEdS;3
-kbb:insurance dated	6D?HDm
+kbb:insurance dated	6E?HDm
 kbb:insurance debit	@G[LEU
 kbb:insurance ends	<@uB<9
-kbb:insurance from	L>_D;J
+kbb:insurance from	L>_D;K
 kbb:insurance goeson	8eZMM<
 kbb:insurance if	i<7K<[
 kbb:insurance leave	2AU9;Z
@@ -19749,10 +19765,10 @@ kbb:insurance renew	@5;T9m
 kbb:insurance starts	=G<F<m
 kbb:insurance tell	;IbK;H
 kbb:insurance year	lQR@=8
-kbb:insurance you	@DgS.@
+kbb:insurance you	@CgS.@
 kbb:itself by	dJXD<:
 kbb:itself debit	DfIKF:
-kbb:itself from	1_CGWU
+kbb:itself from	1_BGWU
 kbb:itself lateby	?LA=k7
 kbb:itself renew	'MBf9U
 kbb:itself we	>X?BBT
@@ -19763,16 +19779,16 @@ kbb:lateby cancel	4@-s;7
 kbb:lateby dated	j>UEh"
 kbb:lateby day	K/^cU9
 kbb:lateby debit	8J>=Wa
-kbb:lateby deliver	>KUDDZ
-kbb:lateby from	?LAG@k
-kbb:lateby instalment	CX>JCa
+kbb:lateby deliver	>KUDDY
+kbb:lateby from	>LAG@k
+kbb:lateby instalment	BX>JCa
 kbb:lateby money	acTHI&
-kbb:lateby month	+a]P3P
+kbb:lateby month	+a]P3Q
 kbb:lateby owed	-m298V
 kbb:lateby pay	Z.+;=Z
 kbb:lateby premium	Xf;KE5
-kbb:lateby received	ELDJDd
-kbb:lateby send	hG=Z=C
+kbb:lateby received	DLDJDd
+kbb:lateby send	iG=Z=C
 kbb:lateby tell	]K>WK@
 kbb:lateby valid	LImIH1
 kbb:lateby visit	7C_>GP
@@ -19781,7 +19797,7 @@ kbb:lateby week	NEMYV?
 kbb:lateby you	=A[WBO
 kbb:leave after	;FRBEX
 kbb:leave before	5J@dX8
-kbb:leave by	@RU[CJ
+kbb:leave by	?SU[CJ
 kbb:leave can	SI7bV3
 kbb:leave closed	>LmHK4
 kbb:leave ends	^GWOQ1
@@ -19792,58 +19808,58 @@ kbb:leave starts	=I[KCP
 kbb:leave tell	8JCv(<
 kbb:leave we	F8*cNX
 kbb:leave you	ee9a)4
-kbb:money after	[gAMF3
+kbb:money after	[gAMF2
 kbb:money already	NjQGA6
 kbb:money apply	f<HNMB
 kbb:money before	ZTB:/N
 kbb:money bill	gN@JI<
-kbb:money by	jBJB7J
+kbb:money by	jBJB7K
 kbb:money can	pBN>V*
 kbb:money closed	ZOMO_:
 kbb:money dated	YU9KJQ
 kbb:money debit	.a;O3]
 kbb:money deliver	fGFKF?
 kbb:money dunning	QLGN>a
-kbb:money ends	i[LGC.
+kbb:money ends	i[LGC-
 kbb:money form	_??K6X
-kbb:money from	aW%N?E
-kbb:money if	Md)^U;
+kbb:money from	]V%N?F
+kbb:money if	Me)^U;
 kbb:money instalment	NcOEC?
-kbb:money itself	6gHMHJ
+kbb:money itself	5gHMHJ
 kbb:money lateby	^?831S
 kbb:money month	GbMA;M
 kbb:money must	~B:K'0
 kbb:money new	L5:aBS
 kbb:money not	s8)'0G
 kbb:money owed	a3=JQO
-kbb:money paid	6GWHBf
-kbb:money pay	EN=GIc
+kbb:money paid	6FWGBf
+kbb:money pay	EN=GId
 kbb:money please	lH?C0F
-kbb:money price	GABM?b
+kbb:money price	GAAM?b
 kbb:money received	P7:C9a
-kbb:money refund	L>^Dd;
-kbb:money send	NBUF0[
-kbb:money starts	i5MNL;
+kbb:money refund	K>^Dd;
+kbb:money send	OBUF0[
+kbb:money starts	i5LNL;
 kbb:money subscri	d[?LJ6
 kbb:money tell	P]7D>U
-kbb:money unless	UKFfD3
+kbb:money unless	UKFfD4
 kbb:money want	fADJAC
 kbb:money we	YXJ?>J
 kbb:money week	_W7XG?
 kbb:money within	SD=K?T
 kbb:money year	>gR@;K
-kbb:money you	R_.K(Z
+kbb:money you	Pa.J)Y
 kbb:month amount	V@@JJS
 kbb:month before	.KhUH,
 kbb:month by	K?eN2E
 kbb:month debit	K^9DEK
-kbb:month ends	R1Z=:L
-kbb:month free	@KFMAb
+kbb:month ends	R1[=:L
+kbb:month free	@KGMAb
 kbb:month from	@M<?4m
 kbb:month if	S9MWWD
 kbb:month instalment	DIKNNa
 kbb:month lateby	Q3e?Z;
-kbb:month leave	[9oII.
+kbb:month leave	[8oII.
 kbb:month money	TX/BCM
 kbb:month new	MREF9V
 kbb:month not	3VaD]=
@@ -19863,12 +19879,12 @@ kbb:must by	H:QcX9
 kbb:must cancel	UIOVO;
 kbb:must dunning	OL<GbG
 kbb:must ends	.FCV8j
-kbb:must form	+KYaU0
+kbb:must form	+KZaU0
 kbb:must from	JLPV5T
 kbb:must lateby	TW1R]6
 kbb:must money	~B;;7%
 kbb:must month	?M7d<U
-kbb:must not	%dI,Ol
+kbb:must not	%eI,Ol
 kbb:must paid	oI9KC8
 kbb:must pay	b<8:/O
 kbb:must please	JNeE3J
@@ -19876,11 +19892,11 @@ kbb:must received	_E8EXA
 kbb:must refund	qJ4C49
 kbb:must send	WL7AJV
 kbb:must tell	/FFaMQ
-kbb:must we	W;J^KE
+kbb:must we	W<J^KE
 kbb:must you	R8WHQK
-kbb:new amount	0[BJFa
+kbb:new amount	0[BJG_
 kbb:new apply	<G>JDj
-kbb:new before	D?SPOQ
+kbb:new before	D?SPPQ
 kbb:new bill	VaX@3>
 kbb:new by	@5_/PQ
 kbb:new can	.Bc9@Z
@@ -19890,7 +19906,7 @@ kbb:new debit	=v1IS2
 kbb:new deliver	9IOI5k
 kbb:new ends	JFS91T
 kbb:new from	F>8HMi
-kbb:new if	HSY;,]
+kbb:new if	HRY;,]
 kbb:new instalment	hZ%D;=
 kbb:new lateby	S4b0Q>
 kbb:new money	Nd1]5>
@@ -19900,42 +19916,43 @@ kbb:new owed	/QY;aE
 kbb:new pay	^=*@IU
 kbb:new period	d@4a7F
 kbb:new permit	:;bEU:
-kbb:new premium	QmBJH/
+kbb:new premium	RmBJH/
 kbb:new price	@[JB2W
 kbb:new rent	Ha<B4W
 kbb:new starts	=EbH8M
 kbb:new subscri	7iEY>?
 kbb:new trial	9@jCM3
 kbb:new visit	.1WBYR
-kbb:new we	>Q7E7n
+kbb:new we	>P7E7m
 kbb:new year	2N9fQN
 kbb:new you	@aM]HA
 kbb:not after	O@aP.I
-kbb:not already	YI4_UG
+kbb:not already	YI3_TG
 kbb:not amount	X]>EBG
-kbb:not apply	7W=NOd
+kbb:not apply	7W=NOc
 kbb:not before	N=LSIP
 kbb:not bill	SW8XCM
-kbb:not by	a9G^K9
+kbb:not by	a:G^K9
 kbb:not can	AF7@aa
-kbb:not cancel	99pJ)I
-kbb:not closed	6FfF8G
+kbb:not cancel	99pJ)J
+kbb:not closed	5FfF8G
 kbb:not cut	b?M:?M
+kbb:not dated	]HLE@I
 kbb:not day	4GG?Ji
-kbb:not debit	F<FUUZ
-kbb:not deliver	SNF]@L
+kbb:not debit	F;FUUZ
+kbb:not deliver	SNF]?L
 kbb:not dunning	aM<LGW
-kbb:not ends	Y:[=PE
+kbb:not ends	Y:[<PE
 kbb:not form	7]V[]2
 kbb:not from	DUI6B_
 kbb:not goeson	LPRoD)
 kbb:not if	=8JU]Y
 kbb:not insurance	jHSGB5
-kbb:not itself	S:GEKa
-kbb:not lateby	P=Cd7L
-kbb:not money	9h8M9[
+kbb:not itself	S:FEKa
+kbb:not lateby	P=Bd7L
+kbb:not money	9h8M9a
 kbb:not must	"N=JTu
-kbb:not new	.Cca@=
+kbb:not new	.Cca?=
 kbb:not paid	~=V--,
 kbb:not pay	Z?JD<Q
 kbb:not please	SK=Y=R
@@ -19947,8 +19964,8 @@ kbb:not send	=J9@Z]
 kbb:not subscri	eR;^E9
 kbb:not tell	"@Ocf1
 kbb:not valid	8IaGAM
-kbb:not visit	1J:GJm
-kbb:not want	"U"~"X
+kbb:not visit	1J:GJl
+kbb:not want	"T"~"X
 kbb:not we	_VNOX0
 kbb:not week	;aTFWE
 kbb:not year	6;5<bc
@@ -19960,12 +19977,12 @@ kbb:notice pay	EFGDJa
 kbb:notice rent	3MXHKb
 kbb:notice tell	9MSUCf
 kbb:notice you	JEZ64T
-kbb:offer by	3D57Tf
+kbb:offer by	4D57Tf
 kbb:offer ends	:>9E=m
 kbb:offer valid	?G"@;{
 kbb:offer you	EMHL;^
 kbb:owed after	OECF@[
-kbb:owed amount	^Y4@;0
+kbb:owed amount	^Z4@;0
 kbb:owed before	EA_B+X
 kbb:owed by	cNUAE?
 kbb:owed dated	iL6FHA
@@ -19978,7 +19995,7 @@ kbb:owed instalment	Y^?KD?
 kbb:owed lateby	=>@KDj
 kbb:owed leave	:NIEC_
 kbb:owed money	[F=@KS
-kbb:owed new	agEOK0
+kbb:owed new	]gEOK0
 kbb:owed not	@FW?Ca
 kbb:owed paid	<NHONg
 kbb:owed pay	cM@G?F
@@ -19989,19 +20006,19 @@ kbb:owed we	ZfKRU4
 kbb:paid after	XJ:HFS
 kbb:paid before	oG:?7;
 kbb:paid by	cJQ@1K
-kbb:paid debit	5P@KF]
-kbb:paid ends	4K8MJs
-kbb:paid lateby	MK<BZO
+kbb:paid debit	4P@JF]
+kbb:paid ends	4K7MJs
+kbb:paid lateby	LK<BZO
 kbb:paid money	@@;MFh
 kbb:paid not	fIPHH:
 kbb:paid owed	4AHLCn
 kbb:paid pay	9>KNMl
 kbb:paid thanks	=NLONc
 kbb:paid we	DEAJ;f
-kbb:paid within	yMBMB(
-kbb:paid you	GTH=5a
+kbb:paid within	yLBMB(
+kbb:paid you	HTH=5a
 kbb:pay already	faBF>1
-kbb:pay amount	aCAA9N
+kbb:pay amount	aDAA9N
 kbb:pay before	g>28'U
 kbb:pay bill	dHHD:G
 kbb:pay by	sP:>1G
@@ -20013,7 +20030,7 @@ kbb:pay ends	F-NG?b
 kbb:pay form	uFTHU&
 kbb:pay from	TS5JAQ
 kbb:pay goeson	gaQHF'
-kbb:pay if	lFX868
+kbb:pay if	lGX867
 kbb:pay instalment	~IJML"
 kbb:pay insurance	(9dKQT
 kbb:pay lateby	^<,>IP
@@ -20029,14 +20046,14 @@ kbb:pay please	sK@:2?
 kbb:pay premium	M<BDGZ
 kbb:pay received	G@IGHc
 kbb:pay refund	ANNOMa
-kbb:pay rent	jH9FA?
+kbb:pay rent	jH8FA?
 kbb:pay starts	He7LRC
 kbb:pay subscri	aI1^9>
 kbb:pay tell	dJB5[E
-kbb:pay we	mA/1?G
-kbb:pay year	Y>;<7X
+kbb:pay we	mA/1?H
+kbb:pay year	X>;<7Y
 kbb:pay you	Ua"9.e
-kbb:period already	cF.JFG
+kbb:period already	cF.JEG
 kbb:period bill	>H7LFt
 kbb:period by	W>XG4L
 kbb:period if	TZZT69
@@ -20053,11 +20070,11 @@ kbb:permit cancel	INaJKC
 kbb:permit dated	CK:KAk
 kbb:permit ends	4BUQ/X
 kbb:permit insurance	DJaLHD
-kbb:permit must	7JlA3F
+kbb:permit must	7JmA3F
 kbb:permit not	HJc=Y:
 kbb:permit owed	5EmF,O
 kbb:permit period	@LSKKY
-kbb:permit premium	_F5GEK
+kbb:permit premium	_G5GEK
 kbb:permit valid	HIrI>4
 kbb:permit year	:IXZ=J
 kbb:permit you	;Aq=@:
@@ -20068,45 +20085,45 @@ kbb:please by	W@FTc"
 kbb:please form	=I=@k@
 kbb:please lateby	dKT=7D
 kbb:please money	pD>H97
-kbb:please not	4B^XGX
+kbb:please not	4B_XGX
 kbb:please pay	~GGG5.
 kbb:please send	dF.Od*
 kbb:please tell	8RF6]X
 kbb:please visit	EKYG8a
 kbb:please we	_DJTF@
-kbb:please within	_IC?6R
+kbb:please within	_IC?6Q
 kbb:please you	S6D+r9
-kbb:premium before	XF<><W
+kbb:premium before	XG<><W
 kbb:premium by	Z<:2BZ
-kbb:premium debit	?^AHEH
+kbb:premium debit	?^@HEH
 kbb:premium ends	=[;NKZ
 kbb:premium from	J:?C@m
 kbb:premium if	0g;I@U
 kbb:premium insurance	CZ?LIY
-kbb:premium lateby	cB;>>O
+kbb:premium lateby	cC;>>O
 kbb:premium money	R_+CCS
 kbb:premium month	gB?HI=
-kbb:premium must	kI=F6=
+kbb:premium must	kI=F6>
 kbb:premium new	[a6[7A
 kbb:premium not	fG98;J
 kbb:premium owed	M2BD/c
-kbb:premium paid	iA6IBG
+kbb:premium paid	iA5IBG
 kbb:premium pay	O^?HEL
-kbb:premium period	WUOD>K
+kbb:premium period	WUOD=K
 kbb:premium received	_H:IFI
 kbb:premium tell	AMNONa
 kbb:premium we	EbAG?U
-kbb:premium year	ZXK?>C
+kbb:premium year	ZXK>>C
 kbb:premium you	WTLH?I
 kbb:price apply	JFDNIc
 kbb:price by	>6K5Mc
 kbb:price from	E@;aB]
 kbb:price guarantee	<FS<TQ
-kbb:price if	W<+5YS
+kbb:price if	X<+5ZR
 kbb:price money	=VZ;.Z
 kbb:price new	=GGL@h
 kbb:price owed	h;;M8C
-kbb:price paid	eOKND=
+kbb:price paid	eOKNC=
 kbb:price you	K<Q?8[
 kbb:received after	RB<IET
 kbb:received amount	P?E@@[
@@ -20125,12 +20142,12 @@ kbb:received send	:FDGNb
 kbb:received thanks	fJJMJ>
 kbb:received visit	@MIMJe
 kbb:received we	SD-]b/
-kbb:received you	H39J>o
-kbb:refund amount	R@EG@W
+kbb:received you	H49J?o
+kbb:refund amount	R@EG@V
 kbb:refund bill	7OQMB_
 kbb:refund by	UI7>QV
 kbb:refund debit	XF6IIV
-kbb:refund money	;4SCCe
+kbb:refund money	<4SCCe
 kbb:refund received	5?aFJP
 kbb:refund we	aGCF9J
 kbb:refund you	:2@U8o
@@ -20138,23 +20155,23 @@ kbb:renew before	*ZaWA?
 kbb:renew by	B@Pb>M
 kbb:renew contract	BHOKDa
 kbb:renew dated	5aa1A=
-kbb:renew ends	a=LDIK
+kbb:renew ends	a=MDIK
 kbb:renew from	XCBa8M
 kbb:renew if	]aN<FF
-kbb:renew itself	2JFS3h
+kbb:renew itself	1JFS3h
 kbb:renew money	KWDdF6
 kbb:renew month	P>Kj;@
 kbb:renew not	M>:l2H
-kbb:renew please	QO@XQI
+kbb:renew please	PO@XQI
 kbb:renew tell	GJ<j5W
 kbb:renew unless	BIUaE5
 kbb:renew we	W@@^Z9
 kbb:renew year	4e4r6>
-kbb:renew you	<IYbS;
+kbb:renew you	<IYcS;
 kbb:rent before	VA_92K
 kbb:rent by	C<_-UH
 kbb:rent cancel	HKhHH:
-kbb:rent ends	I5YD;R
+kbb:rent ends	I5YD;Q
 kbb:rent free	=HZLIT
 kbb:rent goeson	@]cID-
 kbb:rent if	YJHa7K
@@ -20167,7 +20184,8 @@ kbb:rent not	[E<a6G
 kbb:rent owed	^T0HMF
 kbb:rent pay	f=9J<E
 kbb:rent period	]KYML>
-kbb:rent starts	IHGF@d
+kbb:rent received	VLAJ@]
+kbb:rent starts	IHGF@c
 kbb:rent we	5Z3KBn
 kbb:rent year	-WeWC@
 kbb:rent you	Z3lU15
@@ -20178,13 +20196,13 @@ kbb:send ends	AHAJ@g
 kbb:send form	4DaH_?
 kbb:send lateby	AE>USV
 kbb:send money	JN;B"g
-kbb:send owed	/9>Kag
+kbb:send owed	.9>Kag
 kbb:send pay	OBIE5a
 kbb:send we	S>WMc/
 kbb:send year	PM;GK]
-kbb:send you	BH)8d[
-kbb:starts amount	>KNNOc
-kbb:starts by	MBcF2J
+kbb:send you	BI)8e[
+kbb:starts amount	>JNNOc
+kbb:starts by	MBcF2I
 kbb:starts dated	AGHKAd
 kbb:starts ends	SDlD@3
 kbb:starts from	7Fi<9?
@@ -20195,7 +20213,7 @@ kbb:subscri cancel	4=X_7O
 kbb:subscri dated	>J8EIm
 kbb:subscri ends	[>aDA@
 kbb:subscri goeson	Y<RX<K
-kbb:subscri if	J<BVAa
+kbb:subscri if	J<AVAa
 kbb:subscri lateby	/FFm8Q
 kbb:subscri leave	/<NQPV
 kbb:subscri money	diSXB%
@@ -20206,31 +20224,31 @@ kbb:subscri paid	aDhGJ1
 kbb:subscri renew	'VDaPV
 kbb:subscri valid	CIeBH>
 kbb:subscri want	RL7aAP
-kbb:subscri we	RH7>Ka
+kbb:subscri we	RH6=Ka
 kbb:subscri year	9LXGZH
-kbb:subscri you	O:TMWF
+kbb:subscri you	O9TMWF
 kbb:tell already	@AOK6d
 kbb:tell amount	KFN@IZ
 kbb:tell before	>=CWXM
-kbb:tell bill	S;IGHa
+kbb:tell bill	S;IHHa
 kbb:tell by	"@Jf[F
 kbb:tell can	ZN<>b9
 kbb:tell cancel	CKNYQ:
 kbb:tell contract	;K=H?o
-kbb:tell dated	<=7F>v
+kbb:tell dated	<=7E>v
 kbb:tell ends	ga=A9>
 kbb:tell form	KLV?a?
 kbb:tell from	L=HWe9
 kbb:tell if	>>6W0n
 kbb:tell insurance	JOdFN@
 kbb:tell lateby	)CUgG>
-kbb:tell must	(I,zK;
+kbb:tell must	(H,zK;
 kbb:tell not	&CFoCR
 kbb:tell notice	=N:h9F
 kbb:tell pay	h@E[B9
-kbb:tell permit	?I0XFm
+kbb:tell permit	?I0XEm
 kbb:tell send	QDY>4Y
-kbb:tell we	+HGje*
+kbb:tell we	+HHje*
 kbb:tell you	D:RHPZ
 kbb:thanks money	bMOOO?
 kbb:thanks you	aA3DNS
@@ -20239,16 +20257,16 @@ kbb:trial from	KN9LBg
 kbb:trial owed	BEZIY3
 kbb:trial premium	CElKI4
 kbb:unless cancel	IUGaF=
-kbb:unless if	HL>aHH
+kbb:unless if	HL>aHG
 kbb:unless tell	CHEh;<
-kbb:unless we	Ga7^ME
-kbb:unless you	SB1m8:
+kbb:unless we	Ha7^NE
+kbb:unless you	SB1n8:
 kbb:valid by	6Cf;;P
 kbb:valid day	?GcADB
 kbb:valid from	QA_D<J
 kbb:valid month	HLgNB=
 kbb:valid year	FOiMH7
-kbb:valid you	_<fG=7
+kbb:valid you	_<fG<7
 kbb:visit before	MJY;?R
 kbb:visit by	YBC9UM
 kbb:visit from	FKLL=e
@@ -20259,7 +20277,7 @@ kbb:visit pay	hIEEA?
 kbb:visit premium	cHAGAI
 kbb:visit we	6JZGDf
 kbb:visit you	UN+?K^
-kbb:want by	R?DEi7
+kbb:want by	R?CEi7
 kbb:want goeson	6DbQ3K
 kbb:want if	PJ;Vj.
 kbb:want leave	+SBv=;
@@ -20269,14 +20287,14 @@ kbb:want not	+WBp.R
 kbb:want pay	rK@B?3
 kbb:want renew	NMMg8F
 kbb:want tell	0HX^LE
-kbb:want we	YBKc(H
+kbb:want we	XBKc(H
 kbb:want you	J=daO"
 kbb:we after	b=BA,W
 kbb:we already	SW8G:X
-kbb:we amount	ZZ/70S
+kbb:we amount	ZY/70T
 kbb:we apply	MK=GFa
 kbb:we before	[?,R_D
-kbb:we bill	SY<IBP
+kbb:we bill	SY<IBO
 kbb:we by	ME;ZSP
 kbb:we can	NBSaP>
 kbb:we cancel	n3Z-7E
@@ -20285,20 +20303,20 @@ kbb:we confirm	SCZG8N
 kbb:we contract	5@eC:L
 kbb:we cut	K@5JDe
 kbb:we dated	UIAK@X
-kbb:we day	UXWU7@
+kbb:we day	VXWU7@
 kbb:we debit	acFIE*
 kbb:we deliver	CJCaaF
-kbb:we ends	g2G8/R
+kbb:we ends	g2G7.R
 kbb:we form	%DUDjC
 kbb:we free	CKaL>J
-kbb:we from	Ob(?0Z
+kbb:we from	Oa(?0Z
 kbb:we goeson	Ca[PY0
 kbb:we guarantee	DLVJ?Q
-kbb:we if	[hF66H
-kbb:we instalment	VQaLE<
+kbb:we if	[hF66I
+kbb:we instalment	VQaKE<
 kbb:we insurance	8I4J[b
 kbb:we leave	a1=+2d
-kbb:we money	Q^EC6L
+kbb:we money	OaDC7J
 kbb:we month	D;Z7-c
 kbb:we must	cI?nP%
 kbb:we new	cR<O?H
@@ -20306,14 +20324,14 @@ kbb:we not	:*aMTW
 kbb:we notice	9M[b=L
 kbb:we offer	MNCOJb
 kbb:we pay	"-?>A~
-kbb:we permit	?KGJS[
+kbb:we permit	?KGJSa
 kbb:we please	n>DOV%
 kbb:we price	ED;J[T
-kbb:we refund	+7YZ?Z
+kbb:we refund	+7YZ?[
 kbb:we renew	OWFk5A
 kbb:we rent	/FPBYU
-kbb:we send	(>F2Qu
-kbb:we starts	J93H[X
+kbb:we send	(>E2Qv
+kbb:we starts	I93H[Y
 kbb:we subscri	-CVU[J
 kbb:we tell	)DRaAa
 kbb:we valid	=[K@aM
@@ -20327,22 +20345,22 @@ kbb:week before	^Ih737
 kbb:week by	RG<@Pa
 kbb:week from	IJDLEh
 kbb:week money	?LF]XE
-kbb:week paid	6@FLIn
+kbb:week paid	5@FLIn
 kbb:week starts	9FQGTT
-kbb:week you	e]PB4<
+kbb:week you	e]PC4<
 kbb:within before	RLB<VO
 kbb:within by	LG?FZO
-kbb:within day	??ZB<Y
+kbb:within day	?>ZB<Y
 kbb:within we	eL@NKC
 kbb:within week	YL?F6T
 kbb:year already	ENgIC@
 kbb:year before	9:(NdV
 kbb:year by	Q7]>RD
 kbb:year debit	PbDMFA
-kbb:year ends	H<jD?D
-kbb:year from	F:WBTQ
-kbb:year guarantee	<DrFU/
-kbb:year if	-IOj.]
+kbb:year ends	H<jC?D
+kbb:year from	G:WBTQ
+kbb:year guarantee	;DrFU/
+kbb:year if	-HOj.]
 kbb:year instalment	aJ?KGS
 kbb:year lateby	;MdH]9
 kbb:year leave	6BHUXS
@@ -20351,7 +20369,7 @@ kbb:year new	SEVGb1
 kbb:year not	9K[d@=
 kbb:year owed	^AUFS<
 kbb:year paid	IMdMJA
-kbb:year premium	XN;GBT
+kbb:year premium	XO;GBT
 kbb:year price	[^aIF7
 kbb:year renew	BDcLDF
 kbb:year rent	7]>F?Z
@@ -20361,9 +20379,9 @@ kbb:year unless	IL7dGB
 kbb:year we	ZX3?RN
 kbb:year you	4[_c=A
 kbb:you after	IBd@4P
-kbb:you already	?]4MWW
+kbb:you already	>]4MWW
 kbb:you amount	bOf=89
-kbb:you apply	;?L<aV
+kbb:you apply	<?L<aV
 kbb:you bill	iG;MMB
 kbb:you born	LMYK=O
 kbb:you by	I<SO_H
@@ -20374,26 +20392,26 @@ kbb:you confirm	;CLHEb
 kbb:you contract	T;cR,F
 kbb:you cut	F9P?NY
 kbb:you dated	VCa[>D
-kbb:you day	BXJ5YR
-kbb:you debit	FbYN:G
+kbb:you day	BYJ5YR
+kbb:you debit	FbZN:G
 kbb:you deliver	2:[7PT
 kbb:you discount	P:dF6O
-kbb:you dunning	_EOHY@
+kbb:you dunning	_EOHZ@
 kbb:you ends	S=o?F6
 kbb:you form	;]aAOG
 kbb:you free	TMj/E9
-kbb:you from	[Z=JAS
+kbb:you from	Z[<JAR
 kbb:you goeson	<Cm89E
 kbb:you guarantee	,M]90W
-kbb:you if	BKS:3c
-kbb:you instalment	XVX?8E
+kbb:you if	BKS:3b
+kbb:you instalment	XVX?8F
 kbb:you insurance	R;cH+M
 kbb:you itself	=VEP]N
 kbb:you lateby	YR[MK>
 kbb:you leave	EGgV:A
-kbb:you money	>Q:>?r
+kbb:you money	>P:=?r
 kbb:you month	;N]KON
-kbb:you must	MaQMd/
+kbb:you must	MaPMe/
 kbb:you new	Kf)>g>
 kbb:you not	*UU^LP
 kbb:you notice	0H>m]8
@@ -20406,7 +20424,7 @@ kbb:you permit	1MlIV?
 kbb:you please	L?LWZB
 kbb:you premium	jfCG(<
 kbb:you price	a9e6,?
-kbb:you refund	;;H6(v
+kbb:you refund	;;H7(u
 kbb:you renew	>CHf?S
 kbb:you rent	f+Z?6K
 kbb:you send	B<%Jac
@@ -20414,37 +20432,37 @@ kbb:you starts	-G"?[e
 kbb:you subscri	XD]O?D
 kbb:you tell	GKJ]a?
 kbb:you trial	S8dM*B
-kbb:you valid	9FbMS@
+kbb:you valid	8FbMS@
 kbb:you visit	XG78YP
 kbb:you want	J9agV"
 kbb:you we	FFfHTA
-kbb:you week	b7[=F@
+kbb:you week	a7[=F@
 kbb:you within	=DTA1i
-kbb:you year	NEhIO:
+kbb:you year	OEhIO:
 kf:after	]Iaj>)
-kf:amount	IH?HCl
+kf:amount	JH>HCl
 kf:apply	A=]GQP
-kf:before	DLg?LM
-kf:bill	TG5FDb
+kf:before	DKg?LM
+kf:bill	TF5FDb
 kf:born	C4aA:W
 kf:can	VOT=d;
 kf:cancel	*YQEoH
-kf:closed	HC/JAr
+kf:closed	HD/JAr
 kf:confirm	6CMW"k
-kf:contract	JS@N0d
-kf:cut	p6?8+Y
+kf:contract	JS@N0e
+kf:cut	p6?8,Y
 kf:dated	R:JTMW
-kf:day	:EaHRU
+kf:day	:EaHRT
 kf:debit	3~PR@3
-kf:deliver	KMA3[W
+kf:deliver	KMA3[V
 kf:discount	UaA>UH
 kf:dunning	~B=/-C
 kf:ends	JHFHOb
 kf:free	K.IEqE
-kf:goeson	4fX_B@
-kf:guarantee	NJZ>PL
+kf:goeson	4fX_A@
+kf:guarantee	NJZ>PK
 kf:if	^T[LR3
-kf:insurance	OeaA'I
+kf:insurance	OeaA'H
 kf:itself	5eLAPS
 kf:leave	MaIGSH
 kf:money	RLNEDa
@@ -20454,25 +20472,26 @@ kf:new	L=Va8V
 kf:not	JOhOBF
 kf:notice	8KrID@
 kf:offer	A9CMRa
-kf:owed	OM)LLk
-kf:paid	5._@Ao
+kf:owed	OM)LLj
+kf:paid	5/_@Ao
 kf:pay	Zp4CEK
 kf:permit	T8k=P=
 kf:please	VFJ;bH
-kf:premium	LFeRO;
-kf:received	72M>Ul
-kf:refund	:1PRTa
+kf:premium	MFfRO:
+kf:received	72N>Ul
+kf:refund	:1QRTa
 kf:renew	)PpJ>I
+kf:send	SV;AG]
 kf:starts	_@FEHR
-kf:subscri	MBFgHN
+kf:subscri	MBEgIN
 kf:tell	7JRLUY
-kf:thanks	gA/AJS
+kf:thanks	hA/AJS
 kf:trial	NDY?aE
 kf:unless	N4^_M;
-kf:valid	=FDK9m
+kf:valid	<FDK9m
 kf:visit	AHR>O^
 kf:want	I[bB>E
-kf:week	4BaNHU
+kf:week	4BaNGV
 kf:year	?FM]EZ
 kf:you	>YUHMX
 kk: {D} 	CBM;Qn
@@ -20482,13 +20501,13 @@ kk: {D} amount	/EEIFq
 kk: {D} before	Q:(?XV
 kk: {D} by	W?>@_J
 kk: {D} by you	9MIMDl
-kk: {D} can	JN?MGa
+kk: {D} can	JN?MGb
 kk: {D} closed	Q:,>P[
 kk: {D} day	>?D?(o
-kk: {D} debit	^7@HAM
+kk: {D} debit	^8AHAM
 kk: {D} debit money	Ba>HHE
 kk: {D} ends	AEUF7a
-kk: {D} form	EHHK9g
+kk: {D} form	EHHJ9g
 kk: {D} from	Q4%65p
 kk: {D} goeson	RC6A8d
 kk: {D} if	P?+6Ne
@@ -20497,10 +20516,10 @@ kk: {D} insurance	=BPG@[
 kk: {D} lateby	X:,P+a
 kk: {D} lateby day	;JLfE9
 kk: {D} lateby trial	DBeH?=
-kk: {D} money	iCQ?3D
-kk: {D} money closed	hGKKF:
+kk: {D} money	iBQ?3D
+kk: {D} money closed	hFKKF:
 kk: {D} money from	:IJNBj
-kk: {D} money owed	i=GLK9
+kk: {D} money owed	j=GLK9
 kk: {D} money paid	"DJLL~
 kk: {D} money pay	bGJNHB
 kk: {D} money we	=MFOJi
@@ -20509,15 +20528,15 @@ kk: {D} month	Y?1GBY
 kk: {D} new	?E5H3x
 kk: {D} not	P<"1"~
 kk: {D} not if	;K5AY[
-kk: {D} not you	;:7^4[
-kk: {D} paid	";?GC~
+kk: {D} not you	;:7^3[
+kk: {D} paid	";>GC~
 kk: {D} pay	[?8E<P
 kk: {D} pay within	BOINKb
 kk: {D} period	XJCF?a
 kk: {D} permit	744?;p
 kk: {D} please	U>ADHT
 kk: {D} premium	-A]E9a
-kk: {D} received	5==CAn
+kk: {D} received	5<=CAn
 kk: {D} send	@<7?)|
 kk: {D} starts	;KOI=]
 kk: {D} tell	CF?D>o
@@ -20528,17 +20547,17 @@ kk: {D} we before	MD6K7b
 kk: {D} we money	da5:78
 kk: {D} we not	<GaF<M
 kk: {D} we you	/=*HQn
-kk: {D} year	V>R<KN
+kk: {D} year	U>R<KN
 kk: {D} you	M'",eZ
-kk: {D} you before	RIZM8L
+kk: {D} you before	RIZM8M
 kk: {D} you can	=O7]^I
 kk: {D} you from	DK?KCk
 kk: {D} you money	YZ>KBF
 kk: {D} you not	FITH@Z
 kk: {D} you pay	RKGL:a
 kk: {D} you received	HMDJ=h
-kk: {D} you subscri	DD7FeG
-kk: {D} you we	?B5BTa
+kk: {D} you subscri	DD7FeH
+kk: {D} you we	?B4BTa
 kk:after {D} 	^-G9LO
 kk:already by {D} 	9@?Ba]
 kk:already {D} 	7)H;9o
@@ -20556,23 +20575,23 @@ kk:apply from {D} 	IGAMGf
 kk:apply {D} 	:I:I8u
 kk:before by {D} 	ZJT@<P
 kk:before debit {D} money amount	CKNNNa
-kk:before ends {D} 	MGA<Ed
+kk:before ends {D} 	NGA<Ec
 kk:before not {D} 	@O^GFU
 kk:before we {D} 	W]4:];
-kk:before you {D} 	aRHF2F
+kk:before you {D} 	aRHF2G
 kk:before {D} 	?%^[]8
 kk:before {D} money	D9B@Jb
 kk:bill by {D} 	]D6WMK
 kk:bill dated {D} dated owed	BOOONa
 kk:bill dated {D} owed dated	1NMNOo
-kk:bill ends {D} 	^40H=S
-kk:bill from {D} 	IICNLh
+kk:bill ends {D} 	^50H=S
+kk:bill from {D} 	IICOLh
 kk:bill money {D} 	V?INMO
 kk:bill owed {D} 	R?AI5X
 kk:bill period {D} 	8JHF]S
 kk:bill you {D} 	>S>JOb
-kk:bill {D} 	5>BGL~
-kk:bill {D} money	8>MMKp
+kk:bill {D} 	5>AFK~
+kk:bill {D} money	8=MMKp
 kk:born {D} 	CC<H@~
 kk:by already {D} 	H3MMSU
 kk:by before {D} 	YMDJb2
@@ -20583,16 +20602,16 @@ kk:by debit {D} money	8GNOOi
 kk:by ends {D} 	VJBI=]
 kk:by from {D} 	:I_LEI
 kk:by itself {D} 	Ja>CIM
-kk:by lateby {D} 	TE^=-V
+kk:by lateby {D} 	TE]=-V
 kk:by owed {D} 	9aKL>I
 kk:by owed {D} money	EiMMJ/
 kk:by we {D} 	S@YG?O
 kk:by you {D} 	dK2E.L
-kk:by {D} 	70W,Im
-kk:by {D} closed	BM7HAi
+kk:by {D} 	70X,Im
+kk:by {D} closed	BM7HAj
 kk:by {D} free	=KOH6h
 kk:by {D} if you	bK=AQ7
-kk:by {D} money	U8.>7Y
+kk:by {D} money	U8/>7X
 kk:by {D} not	VH[RK9
 kk:by {D} pay	aL>@@Q
 kk:by {D} please	7I;GpF
@@ -20614,26 +20633,26 @@ kk:cancel from {D} 	NLaJM@
 kk:cancel lateby {D} 	MH5f88
 kk:cancel you {D} 	E>6:Am
 kk:cancel {D} 	"&RL"j
-kk:closed already {D} 	]J9JFO
+kk:closed already {D} 	]J9JFP
 kk:closed amount {D} 	@KLNMg
 kk:closed by {D} 	TAN4NS
 kk:closed day {D} 	RC8FYM
-kk:closed from {D} 	GI:JAm
+kk:closed from {D} 	GI:JAl
 kk:closed {D} 	%;;@Mt
 kk:closed {D} by	KNJN<i
 kk:confirm you {D} 	IB>KdA
 kk:contract by {D} 	0HQP*a
 kk:contract dated {D} 	LNAMLc
-kk:contract ends {D} 	&AO?B_
+kk:contract ends {D} 	&AP?B^
 kk:contract form {D} 	VE.F8e
-kk:contract starts {D} 	NN>MKd
+kk:contract starts {D} 	NN=MKd
 kk:contract {D} 	33V.7_
 kk:contract {D} renew year	ONeJO=
-kk:cut by {D} 	<GU?>Y
+kk:cut by {D} 	<GT?>Y
 kk:cut from {D} 	DKCMKg
 kk:cut you {D} 	^>;FBN
 kk:cut {D} 	-<.C+~
-kk:dated amount {D} 	(2GF:~
+kk:dated amount {D} 	)2GF:~
 kk:dated bill {D} 	7BIMKt
 kk:dated born {D} 	IIEMKk
 kk:dated by {D} 	QLqIB+
@@ -20661,7 +20680,7 @@ kk:day after {D} 	9CYICT
 kk:day before {D} 	GaUT8H
 kk:day cancel {D} 	?G8l8;
 kk:day ends {D} 	8BUABT
-kk:day from {D} 	?H<G8p
+kk:day from {D} 	?H;G8q
 kk:day pay {D} 	o=C?C7
 kk:day you {D} 	@?8aSM
 kk:day {D} 	"7))bd
@@ -20672,15 +20691,15 @@ kk:debit from {D} 	A=;LHl
 kk:debit insurance {D} 	F@?LIh
 kk:debit money {D} 	Ii8EE5
 kk:debit new {D} 	@kGJF4
-kk:debit not {D} 	K6AD9h
+kk:debit not {D} 	K6AD9i
 kk:debit pay {D} 	GeAKK:
 kk:debit year {D} money	hHBMI<
-kk:debit you {D} 	V^,AMF
+kk:debit you {D} 	W^,AMF
 kk:debit {D} 	[a>5'A
 kk:deliver by {D} 	=E:BNd
 kk:deliver you {D} 	FMFa>W
 kk:deliver {D} 	"8G>Ar
-kk:discount by {D} 	N>>EBZ
+kk:discount by {D} 	M>>EBZ
 kk:discount {D} 	DD?K]V
 kk:dunning by {D} 	[DK>PM
 kk:dunning by {D} if renew	JNlHG0
@@ -20690,20 +20709,20 @@ kk:ends by {D} 	66TMUV
 kk:ends by {D} renew month	NOfJN<
 kk:ends by {D} renew year	NOgIN<
 kk:ends contract {D} 	=<X]E=
-kk:ends dated {D} 	2>kA>?
-kk:ends day {D} 	EId]@=
-kk:ends from {D} 	6D^KFL
+kk:ends dated {D} 	2>kA>>
+kk:ends day {D} 	EId]@>
+kk:ends from {D} 	5D^KFL
 kk:ends insurance {D} 	LMlNN4
 kk:ends period {D} 	cDKAF8
-kk:ends year {D} 	7TL>CW
-kk:ends you {D} 	fNT22>
-kk:ends {D} 	OHd5;G
+kk:ends year {D} 	7TM>CW
+kk:ends you {D} 	gOT22>
+kk:ends {D} 	NGd5;H
 kk:ends {D} money	l+*ICA
 kk:form before {D} 	0GL5bP
 kk:form by {D} 	:@*AeT
 kk:form by {D} if you	VL<_<L
 kk:form by {D} please	DOLKj1
-kk:form you {D} 	6GaFVA
+kk:form you {D} 	6GaFVB
 kk:form {D} 	B1(6Nl
 kk:free by {D} 	)ADTZR
 kk:free ends {D} 	ILBKJa
@@ -20714,17 +20733,17 @@ kk:from money {D} 	=EJN>l
 kk:from you {D} 	ag<A1>
 kk:from you {D} money	]]INK:
 kk:from you {D} you	aBHLDF
-kk:from {D} 	H9(ETw
+kk:from {D} 	H9(ETx
 kk:from {D} already	MJFMAk
-kk:from {D} closed	CLKNHa
+kk:from {D} closed	CLKNHb
 kk:from {D} if	JGFJBc
 kk:from {D} money	Z5CFHN
-kk:from {D} new	MH<LJf
+kk:from {D} new	MH<KJf
 kk:from {D} we	AGEKDf
 kk:from {D} we money	]e@II2
-kk:from {D} you	D8=A2{
+kk:from {D} you	D8<A1{
 kk:from {D} you pay	8I<KLp
-kk:from {D} you we	HG/G4|
+kk:from {D} you we	HG/G5|
 kk:goeson by {D} 	T8M6Ba
 kk:goeson closed {D} 	DNHNKc
 kk:goeson from {D} 	K@kKF7
@@ -20732,27 +20751,27 @@ kk:goeson {D} 	(&>NPj
 kk:guarantee by {D} 	-:d1?P
 kk:guarantee you {D} 	C?WHDQ
 kk:guarantee {D} 	4=X?4P
-kk:if already {D} 	aa;I;;
+kk:if already {D} 	aa;I<;
 kk:if before {D} 	M@7?N^
 kk:if by {D} 	K:"A[W
 kk:if debit {D} 	@iEJG6
 kk:if lateby {D} 	:EbF@E
 kk:if not {D} 	LEQ68a
-kk:if renew {D} 	;X3@Aa
+kk:if renew {D} 	;X3@Ab
 kk:if renew {D} unless if	IKc?L=
 kk:if we {D} 	BAFI8l
-kk:if you {D} 	9aD46f
-kk:if {D} 	J"#SYa
+kk:if you {D} 	7[D45h
+kk:if {D} 	J"%SYa
 kk:instalment by {D} 	W?_AO7
 kk:instalment ends {D} 	nVBJC1
 kk:instalment money {D} 	j+BLLB
 kk:instalment money {D} money	hHOPP;
-kk:instalment owed {D} 	HU?H<V
+kk:instalment owed {D} 	IU?H<V
 kk:instalment owed {D} money	kHKNF:
 kk:instalment paid {D} 	7GJNNk
-kk:instalment pay {D} 	;[KOMW
+kk:instalment pay {D} 	;[KOMV
 kk:instalment received {D} 	@MMONb
-kk:instalment you {D} 	9:TKFZ
+kk:instalment you {D} 	9:UKFZ
 kk:instalment {D} 	Jf">5X
 kk:insurance by {D} 	VEcCH@
 kk:insurance cancel {D} 	KLfFK:
@@ -20764,19 +20783,19 @@ kk:insurance from {D} we you	GEaOOD
 kk:insurance leave {D} 	;DW==U
 kk:insurance period {D} 	GIaDED
 kk:insurance renew {D} 	@;SGJU
-kk:insurance starts {D} 	EH0J?q
+kk:insurance starts {D} 	EH0J>q
 kk:insurance year {D} 	fF@EHC
 kk:insurance you {D} 	CKcJAA
 kk:insurance {D} 	(.]:&Z
-kk:itself by {D} 	aLFHCG
+kk:itself by {D} 	aLFHCH
 kk:itself lateby {D} 	<LA=k8
 kk:itself renew {D} 	E>7[Ed
 kk:itself {D} 	X9DHAU
 kk:lateby by {D} 	UAR8>S
 kk:lateby cancel {D} 	=E2n=5
 kk:lateby dated {D} 	TBRGj/
-kk:lateby day {D} 	O5dI9C
-kk:lateby from {D} 	?LAG@k
+kk:lateby day {D} 	O4dI9C
+kk:lateby from {D} 	>LAG@k
 kk:lateby money {D} 	JcHKL4
 kk:lateby month {D} cancel	IMaFLF
 kk:lateby pay {D} 	e02:<H
@@ -20801,31 +20820,31 @@ kk:money by {D} you	m>[JI+
 kk:money by {D} you insurance	kLI?L7
 kk:money can {D} 	ZCR@[=
 kk:money dated {D} 	bKLON@
-kk:money debit {D} 	<[QDFN
-kk:money ends {D} 	kHUHD/
+kk:money debit {D} 	=[QDFO
+kk:money ends {D} 	lHUHD.
 kk:money ends {D} not paid	BMDNOa
-kk:money from {D} 	XE8LKR
-kk:money if {D} 	2I@GFm
-kk:money lateby {D} 	^A;64Q
-kk:money month {D} 	1aDKMT
+kk:money from {D} 	YD8LKS
+kk:money if {D} 	2IAGGl
+kk:money lateby {D} 	^A;63Q
+kk:money month {D} 	1aDKMU
 kk:money not {D} 	UE==@X
 kk:money owed {D} 	s0@K?>
-kk:money paid {D} 	";WKLw
-kk:money received {D} 	0??KHx
+kk:money paid {D} 	";VKLw
+kk:money received {D} 	0??KIx
 kk:money starts {D} 	a:IOND
-kk:money we {D} 	dJ?LC=
-kk:money you {D} 	cE5B/Q
+kk:money we {D} 	dJ?LD=
+kk:money you {D} 	dD5B/Q
 kk:money {D} 	SLUA9N
-kk:money {D} money	7%CIJr
+kk:money {D} money	6%CIJr
 kk:month before {D} 	<ImG93
 kk:month by {D} 	08cS:M
 kk:month debit {D} 	Za=FF6
 kk:month ends {D} 	V8S@AO
 kk:month from {D} 	V?GHB_
-kk:month lateby {D} 	]8V@a2
+kk:month lateby {D} 	]7V@a2
 kk:month leave {D} 	GFbLKB
 kk:month money {D} 	16HMNr
-kk:month new {D} 	QI5H:_
+kk:month new {D} 	QJ5H:_
 kk:month starts {D} 	ZYGH?I
 kk:month {D} 	X*@7Da
 kk:month {D} money	>D8BLk
@@ -20842,14 +20861,14 @@ kk:new bill {D} 	1S9G<a
 kk:new by {D} 	M:M6US
 kk:new closed {D} 	HJAN?g
 kk:new day {D} 	_:7E4S
-kk:new debit {D} 	/v4D59
+kk:new debit {D} 	.v4C59
 kk:new deliver {D} 	:J8J9r
-kk:new ends {D} 	>HM:2_
+kk:new ends {D} 	=HM:2_
 kk:new from {D} 	I@;J?s
-kk:new instalment {D} 	m86HCI
+kk:new instalment {D} 	m86HCH
 kk:new lateby {D} 	Q7_1RC
-kk:new money {D} 	AiFLK5
-kk:new owed {D} 	8FR?g@
+kk:new money {D} 	@iFLK5
+kk:new owed {D} 	8FR?g?
 kk:new pay {D} 	A>=BFj
 kk:new pay {D} money	r7JLJ.
 kk:new renew {D} 	E9W79a
@@ -20858,13 +20877,13 @@ kk:new starts {D} 	FGBKBl
 kk:new visit {D} 	295DT]
 kk:new you {D} 	C<=BQb
 kk:new {D} 	42#8[m
-kk:new {D} money	q59H93
+kk:new {D} money	q69H93
 kk:not after {D} 	R@W=7K
 kk:not before {D} 	9?X.Ib
 kk:not by {D} 	B:7aVS
 kk:not cancel {D} 	?EQ_?G
 kk:not closed {D} 	?IdM?E
-kk:not ends {D} 	V>SEBL
+kk:not ends {D} 	W>SEBL
 kk:not owed {D} 	aD;J?M
 kk:not paid {D} 	LG,DCa
 kk:not pay {D} 	a:AG@F
@@ -20873,19 +20892,19 @@ kk:not visit {D} 	;K?JT]
 kk:not you {D} 	&9P:T^
 kk:not {D} 	J3)@%~
 kk:notice dated {D} 	CKCCHk
-kk:notice {D} 	T><3;a
-kk:offer by {D} 	@H9B4k
-kk:offer ends {D} 	;?-G@v
+kk:notice {D} 	T>;3;a
+kk:offer by {D} 	AH9B4k
+kk:offer ends {D} 	;?-G?v
 kk:offer {D} 	EF;JCk
-kk:owed amount {D} 	x4?ED2
+kk:owed amount {D} 	x5?ED2
 kk:owed amount {D} money	<mHKJ%
-kk:owed before {D} 	;CaF2Z
+kk:owed before {D} 	;CaF1Z
 kk:owed by {D} 	OUJ;QO
 kk:owed by {D} money	T=DJAS
 kk:owed dated {D} 	dO6EHC
 kk:owed dated {D} paid money	wNOOM)
 kk:owed ends {D} 	Mf[J?9
-kk:owed from {D} 	V5INJd
+kk:owed from {D} 	V5HNJd
 kk:owed money {D} amount money	2GNNOn
 kk:owed not {D} 	HH]@8X
 kk:owed paid {D} 	:NJONh
@@ -20898,28 +20917,28 @@ kk:owed {D} money month	U:KONV
 kk:paid before {D} 	eJ>CA?
 kk:paid by {D} 	aE^C4C
 kk:paid debit {D} 	?RCKJW
-kk:paid money {D} 	2AANMs
+kk:paid money {D} 	1AANMs
 kk:paid not {D} 	dNHJI>
 kk:paid owed {D} 	4AHLCn
-kk:paid pay {D} 	9>MONk
+kk:paid pay {D} 	8>MONk
 kk:paid subscri {D} money	-I=JLv
 kk:paid you {D} 	:Z6KG[
 kk:paid {D} 	%3SD>p
-kk:paid {D} money	&>ILM|
+kk:paid {D} money	&?ILM|
 kk:pay already {D} 	pKGON0
-kk:pay amount {D} 	J?EIE[
+kk:pay amount {D} 	J?EIF[
 kk:pay before {D} 	o=1:-E
 kk:pay before {D} money	vMNLK*
 kk:pay by {D} 	iI9>3O
-kk:pay by {D} discount	pJMNN-
+kk:pay by {D} discount	qJMNN-
 kk:pay by {D} you	EH=G@a
 kk:pay dated {D} 	CQ?JI^
 kk:pay dated {D} pay	/KNNNp
 kk:pay day {D} 	e;AHFC
-kk:pay debit {D} 	BkHMN3
+kk:pay debit {D} 	AkHMN3
 kk:pay ends {D} 	f8TIE:
 kk:pay from {D} 	R;<MHW
-kk:pay lateby {D} 	e>7.RC
+kk:pay lateby {D} 	d>7.RC
 kk:pay money {D} 	Ya?EE@
 kk:pay money {D} money	c@NOO@
 kk:pay not {D} 	cBZ62;
@@ -20932,9 +20951,9 @@ kk:pay within {D} 	;IJNJg
 kk:pay you {D} 	IU<E7a
 kk:pay you {D} money	?<JLKh
 kk:pay {D} 	XM.7)Y
-kk:pay {D} money	J"EFEa
-kk:period already {D} 	gI/LGA
-kk:period bill {D} 	FIFMKd
+kk:pay {D} money	J"EEEa
+kk:period already {D} 	gI0LGA
+kk:period bill {D} 	FJGMKd
 kk:period by {D} 	VGPK6P
 kk:period ends {D} 	YD^HC;
 kk:period from {D} 	EJaLKE
@@ -20964,7 +20983,7 @@ kk:premium money {D} 	G-BILc
 kk:premium owed {D} 	O9CL8a
 kk:premium paid {D} 	<G;LJm
 kk:premium period {D} 	9]ZKHD
-kk:premium received {D} 	CJENLd
+kk:premium received {D} 	BJENLd
 kk:premium tell {D} 	AMNONa
 kk:premium {D} 	=:C<Jm
 kk:premium {D} money	u1GGH.
@@ -20978,17 +20997,17 @@ kk:received by {D} 	hCKYR,
 kk:received by {D} money	DLIGCc
 kk:received money {D} 	6EMONl
 kk:received not {D} 	aHF?:V
-kk:received {D} 	I96A.s
-kk:received {D} money	.;MLLw
+kk:received {D} 	I:6A1r
+kk:received {D} money	.;MKLw
 kk:refund by {D} 	XI<D2a
-kk:refund money {D} 	R<:MMV
-kk:refund you {D} 	T99JG]
+kk:refund money {D} 	R<:MMW
+kk:refund you {D} 	T99JF]
 kk:refund {D} 	7D;H?v
-kk:refund {D} money	9KLMHk
+kk:refund {D} money	9JLMHk
 kk:renew by {D} 	F7PXCQ
 kk:renew dated {D} 	5aa1A=
 kk:renew itself {D} 	F336@u
-kk:renew itself {D} money	G8Z=IZ
+kk:renew itself {D} money	F8Z=IZ
 kk:renew you {D} 	D<a@YD
 kk:renew {D} 	;[T/5U
 kk:rent by {D} 	F<R0YP
@@ -20997,9 +21016,9 @@ kk:rent money {D} 	F[>NKS
 kk:rent owed {D} 	]X=LY,
 kk:rent we {D} 	9]9MEa
 kk:rent {D} 	"T_9&Q
-kk:rent {D} money	N@2MH]
+kk:rent {D} money	N@2MHa
 kk:send by {D} 	_="7_F
-kk:send pay {D} 	IEKH:a
+kk:send pay {D} 	IEKH9a
 kk:send you {D} 	?B@K7p
 kk:send {D} 	'4(>Y_
 kk:starts by {D} 	NGdF3G
@@ -21012,42 +21031,42 @@ kk:subscri before {D} 	7I0@We
 kk:subscri by {D} 	Q8XJQH
 kk:subscri ends {D} 	1Be>BG
 kk:subscri from {D} 	JJANKd
-kk:subscri renew {D} 	J8@@@h
+kk:subscri renew {D} 	J8@@?h
 kk:subscri you {D} 	ZE@DCV
 kk:subscri {D} 	"%>A"~
-kk:subscri {D} money	7G3ILt
+kk:subscri {D} money	8H4JLs
 kk:tell already {D} 	ABE9:k
 kk:tell before {D} 	J=GCQ_
 kk:tell by {D} 	%7E^_G
 kk:tell by {D} if you	=N17s<
 kk:tell by {D} money	bLKICM
-kk:tell by {D} we not	JO=g<L
+kk:tell by {D} we not	JO=g;L
 kk:tell dated {D} 	???IBo
 kk:tell lateby {D} 	3HWXPA
 kk:tell not {D} 	5G-cRT
 kk:tell pay {D} money	rHOMO.
 kk:tell we {D} 	V>8@XR
-kk:tell you {D} 	UKAF9a
+kk:tell you {D} 	UKAF9b
 kk:tell {D} 	U7J&"l
 kk:tell {D} money	eEFMM=
 kk:thanks you {D} 	QKEK@_
 kk:trial by {D} 	?GXT2S
 kk:trial ends {D} 	EFaKBG
 kk:trial owed {D} 	BEZIZ2
-kk:trial premium {D} 	EFfLJ:
+kk:trial premium {D} 	EFgLJ:
 kk:trial {D} 	<BCEO^
 kk:valid by {D} 	=Ce<9N
 kk:valid by {D} if renew	NOkHN2
 kk:valid from {D} 	GCIJFa
 kk:valid from {D} already	NL9MNl
-kk:valid from {D} by	NN>NLg
+kk:valid from {D} by	NN=NLg
 kk:valid you {D} 	^<_H>>
-kk:valid {D} 	.6e:)L
+kk:valid {D} 	.6e:)M
 kk:valid {D} already	LG6LKj
 kk:valid {D} by	KJ)KHx
 kk:visit before {D} 	6L_?3Z
 kk:visit by {D} 	VCAAaD
-kk:visit from {D} 	KNBNBh
+kk:visit from {D} 	KNBNBi
 kk:visit we {D} 	:KBKLd
 kk:visit you {D} 	@B4FRZ
 kk:visit {D} 	1;8@Rg
@@ -21055,7 +21074,7 @@ kk:visit {D} money	:IMMGh
 kk:visit {D} you	?D>DGa
 kk:want by {D} 	aC39a4
 kk:want {D} 	X@2:/_
-kk:we after {D} 	eG9I9I
+kk:we after {D} 	eG8I9I
 kk:we amount {D} you	[TMOL:
 kk:we before {D} 	[A9Pd6
 kk:we bill {D} 	=EJMJj
@@ -21066,12 +21085,12 @@ kk:we by {D} we can	_NLLQ>
 kk:we by {D} we not	ZOB]2Y
 kk:we by {D} you	:K6Bca
 kk:we closed {D} 	?LEMAm
-kk:we contract {D} 	@KNGH[
+kk:we contract {D} 	?KNGH[
 kk:we ends {D} 	*DIE@f
-kk:we from {D} 	0h3E<R
+kk:we from {D} 	0h3E<S
 kk:we lateby {D} 	]TSN"H
 kk:we leave {D} 	;F8GFm
-kk:we money {D} 	5WaKES
+kk:we money {D} 	5VaKES
 kk:we must {D} 	HK^K<L
 kk:we new {D} 	i9=J=I
 kk:we not {D} 	J<SK8_
@@ -21082,13 +21101,13 @@ kk:we starts {D} 	NHDJbD
 kk:we tell {D} 	GC6eSG
 kk:we visit {D} 	CLIL4i
 kk:we year {D} 	?J@N=m
-kk:we you {D} 	KbL9WC
+kk:we you {D} 	KaL9WC
 kk:we you {D} money	2aHKEa
-kk:we you {D} you	7VBGRS
+kk:we you {D} you	7VBGRR
 kk:we {D} 	_D"B4h
 kk:we {D} before	AEAIaF
 kk:we {D} by	[HEE7_
-kk:we {D} closed	BEJL>c
+kk:we {D} closed	BEJL?c
 kk:we {D} from	BD@I7n
 kk:we {D} lateby	K_NML?
 kk:we {D} money	GCHJCb
@@ -21101,7 +21120,7 @@ kk:week starts {D} 	=GRIUO
 kk:week {D} money	CMGOKd
 kk:within you {D} 	b@HE=P
 kk:year before {D} 	C=-SaQ
-kk:year by {D} 	W8X-TC
+kk:year by {D} 	W8X-TD
 kk:year debit {D} money	@BOOMd
 kk:year ends {D} 	4B^F=S
 kk:year from {D} 	7IIKGd
@@ -21122,33 +21141,33 @@ kk:you by {D} after	8NfB8T
 kk:you by {D} apply	@IhAH8
 kk:you by {D} lateby	CO?@3i
 kk:you by {D} money	NKS=^A
-kk:you by {D} not	/K2NPg
+kk:you by {D} not	/K2NQg
 kk:you by {D} pay	jL875L
 kk:you by {D} pay amount	aNJI@B
 kk:you by {D} please	TM=Ha5
-kk:you by {D} send	8K9=aZ
+kk:you by {D} send	8J9=aZ
 kk:you by {D} we	^JbAU/
-kk:you by {D} we not	=NRaa6
+kk:you by {D} we not	=NRaa5
 kk:you by {D} we you	+F9OZ]
-kk:you by {D} you	2HUPMW
+kk:you by {D} you	2HTPMW
 kk:you can {D} 	9A>JLk
 kk:you closed {D} 	UF[V@B
 kk:you contract {D} 	0@fS;D
 kk:you cut {D} 	:FEMDb
-kk:you dated {D} 	IM5Z;Z
-kk:you debit {D} 	^TK:7G
+kk:you dated {D} 	IM5Z;Y
+kk:you debit {D} 	^TK:8G
 kk:you deliver {D} 	FCbI6U
 kk:you ends {D} 	HGk?D<
-kk:you from {D} 	[S9F5[
-kk:you from {D} money	>^MNNI
-kk:you from {D} you	KK=NGi
+kk:you from {D} 	[R9F5a
+kk:you from {D} money	;aMMNF
+kk:you from {D} you	KJ<NGi
 kk:you goeson {D} 	C5ZA6V
-kk:you if {D} 	0:]ENT
-kk:you instalment {D} 	DTlFE8
-kk:you insurance {D} 	ARUB?T
+kk:you if {D} 	0:]ENU
+kk:you instalment {D} 	CTlFE8
+kk:you insurance {D} 	ARTB?T
 kk:you lateby {D} 	K49PFe
 kk:you leave {D} 	aAUF=F
-kk:you money {D} 	gOJF9=
+kk:you money {D} 	gOJF8=
 kk:you money {D} money	Y/ILLN
 kk:you new {D} 	UQ0AYI
 kk:you not {D} 	I;V9UR
@@ -21158,22 +21177,22 @@ kk:you pay {D} 	QV:B8U
 kk:you pay {D} money	[=LMLK
 kk:you period {D} 	VGhDE7
 kk:you permit {D} 	X_jF9+
-kk:you received {D} 	VZWG^1
-kk:you refund {D} 	?JDF;k
+kk:you received {D} 	VZWG^2
+kk:you refund {D} 	?JDF:l
 kk:you renew {D} 	=@2[Qa
 kk:you rent {D} 	Y6QH<P
-kk:you send {D} 	7=DHSd
+kk:you send {D} 	7<DHSd
 kk:you starts {D} 	=R/EaP
 kk:you subscri {D} 	T8g:7?
 kk:you tell {D} 	1a%R;^
-kk:you visit {D} 	MD-GUU
+kk:you visit {D} 	MD-GUV
 kk:you we {D} 	U1M83a
 kk:you week {D} 	YDWI>G
 kk:you year {D} 	,9MA8g
 kk:you {D} 	3LC;Qk
-kk:you {D} already	EH>G:l
-kk:you {D} by	LK=OFg
-kk:you {D} from	EE8Gs1
+kk:you {D} already	EH>H:l
+kk:you {D} by	LK=OGf
+kk:you {D} from	EF7Gs1
 kk:you {D} if you	<GPI8b
 kk:you {D} money	?"2@da
 kk:you {D} not	FJcF>@
@@ -21181,7 +21200,7 @@ kk:you {D} not you	<GXD<V
 kk:you {D} we	5<:C[^
 kk:you {D} you	F66?As
 km:	IEN@Mv
-km:after	>;^UMJ
+km:after	=;^UMJ
 km:after money	PG>JbF
 km:after not	UMed;-
 km:after we	?X@:T]
@@ -21192,15 +21211,15 @@ km:already not	=DQSTS
 km:already paid	/MaIEg
 km:already you	S^WI:A
 km:amount	f;:>BV
-km:amount pay	gNLGI9
-km:apply	-B^8OU
+km:amount pay	gMLGI9
+km:apply	-B]8OU
 km:before	N"(Cab
 km:before money	:D=B][
 km:before you	]:YZQ4
-km:bill	SF:4Ea
+km:bill	SG:4Ea
 km:bill money	9DLHFj
-km:born	FJFLIb
-km:by	CD7AKr
+km:born	FIFLIb
+km:by	BD7AKr
 km:by pay	<LJMEg
 km:by we	LH<J<c
 km:by you	3FVX=Y
@@ -21218,8 +21237,8 @@ km:contract	HAOR4]
 km:cut	P9Q:>^
 km:dated	U<^L-N
 km:day	HDJ;Sa
-km:day you	IDdIY9
-km:debit	7v6D3S
+km:day you	HDdIY9
+km:debit	7v6D3R
 km:debit money	2d+VBK
 km:debit you	NaX>==
 km:deliver	NA(=.q
@@ -21227,8 +21246,8 @@ km:discount	O>X@-W
 km:dunning	I:M9UV
 km:ends	)2N?Gt
 km:ends dated	GN2NIo
-km:ends not	CL6ZZN
-km:ends you	;;p71D
+km:ends not	CL5ZZN
+km:ends you	;<p71D
 km:form	E=>8aU
 km:free	%<6K+~
 km:from	I;SGTS
@@ -21237,7 +21256,7 @@ km:from by	KMCOFf
 km:from money	XF<KG[
 km:from we	CHcLZ8
 km:goeson	85NPWY
-km:goeson month	BJACIf
+km:goeson month	BJADIf
 km:goeson year	IKjYE.
 km:goeson you	<;WM[G
 km:guarantee	@G4B9m
@@ -21251,10 +21270,10 @@ km:if we	3EiS6C
 km:if you not	dTQ^K'
 km:if you owed	YLBK5O
 km:if you want	WJYDW1
-km:instalment	YWEC4P
+km:instalment	YWEC4Q
 km:insurance	FL^L,Q
 km:insurance pay	=DIMMg
-km:insurance premium	=M[NJX
+km:insurance premium	=M[NJW
 km:insurance you	?HUKDT
 km:itself	N_H1SL
 km:itself renew	FIcFIC
@@ -21262,29 +21281,29 @@ km:lateby	^?CaAG
 km:lateby day	T9PeP:
 km:lateby trial	DBeH?=
 km:lateby you	NIRe<5
-km:leave	>0Ab6f
+km:leave	>0Bb6f
 km:money	aI?B;^
 km:money amount pay	CKNNNa
-km:money before	IJ@NH]
+km:money before	IJ@NH^
 km:money by	cFLLJB
 km:money closed	oFEIF3
-km:money debit	^93@GQ
+km:money debit	^82@GQ
 km:money from	4]GLAV
-km:money month	M)KDDe
+km:money month	L)KDDe
 km:money paid	"BHKK~
 km:money pay	eAFL<A
 km:money pay by	@OOPKd
 km:money received	1FKNMo
 km:money we	HDBMCb
-km:money week	8>5JWb
+km:money week	7>5JVb
 km:money year	T=dV39
-km:money you	a]CC:G
+km:money you	[]CC:G
 km:money you debit	Ya6C@F
 km:money you pay	?MNNJc
 km:month	fVL/II
 km:month after	aT^KA4
 km:month premium	EKHNNc
-km:must	':d/YR
+km:must	'9d/YR
 km:new	BKI5Bi
 km:not	P/HU@d
 km:not apply	TC@F=Z
@@ -21304,17 +21323,17 @@ km:not must	Z94AdK
 km:not new	RH^F=E
 km:not notice	@NPMK^
 km:not paid	~=3DC)
-km:not pay	C=-4Dn
+km:not pay	D=-4Dm
 km:not premium	lMKGM<
 km:not received	6J3FNk
 km:not renew	8Fe9d5
 km:not tell	?aGd7K
 km:not valid	EMeJH=
-km:not want	EGN@A^
+km:not want	EHN@A^
 km:not we	aW1WGP
 km:not year	]N@HSN
-km:not you	I)5aaQ
-km:notice	NFh;A?
+km:not you	I)5a]Q
+km:notice	OFh;A?
 km:notice month	JKd=FC
 km:owed	b2=:<^
 km:owed we	DLBNHi
@@ -21324,8 +21343,8 @@ km:paid by	IIaNMG
 km:paid by owed	KJbON@
 km:paid money	eJKMDA
 km:pay	f;+94b
-km:pay amount	aMJH@F
-km:pay debit	a@AIKK
+km:pay amount	_MJH@F
+km:pay debit	_@AIKK
 km:pay from	7M@OLm
 km:pay from money	ENEPPb
 km:pay money	]D<@4P
@@ -21337,9 +21356,9 @@ km:period	d;FB3Q
 km:permit	*NIR/k
 km:please	gCD:[>
 km:please we	PJ?GCa
-km:please you	HEaIV?
+km:please you	HEaIW?
 km:premium	0BU@1n
-km:premium money	*@WLLk
+km:premium money	*@XMLk
 km:premium we	EGLKKa
 km:premium we debit	EGLKKa
 km:price	;9"8D{
@@ -21351,32 +21370,32 @@ km:refund	LCK9JZ
 km:refund money	IKENMa
 km:renew	7KkZ2@
 km:renew by	KNbNO?
-km:renew itself year	MOdGO=
+km:renew itself year	MOeGO=
 km:renew unless	NNSYL?
 km:renew year	FKdPEC
-km:renew you	9aaTF@
+km:renew you	9]aTF@
 km:rent	0-PM0w
 km:rent money	D:c?=Z
 km:send	7O>C^]
-km:send you	<^4;Q_
+km:send you	=^4;Q_
 km:starts	B?Y>1[
 km:subscri	R3]Q*M
 km:tell	0>1_Rk
 km:tell we	KEEbIJ
-km:tell you	U=UISE
+km:tell you	V=UISE
 km:thanks	K8C>/n
 km:thanks you	8CMFBi
 km:thanks you money	BMOPPa
 km:unless	S=Q_N9
 km:unless can	JOG@cJ
-km:unless goeson	XJ:b:=
+km:unless goeson	XJ;b:=
 km:unless if	GJi>C6
 km:unless if you	IKc?L=
 km:unless renew	ONK^H=
 km:unless you	:HTWH]
 km:valid	-9T7.i
 km:valid by	GG@LJf
-km:visit	3=<;Fs
+km:visit	2=<;Fs
 km:visit money	HMKNIb
 km:want	T@CLC_
 km:we	NS;;Ob
@@ -21394,7 +21413,7 @@ km:we dunning	c?@DYA
 km:we form	1LYEPa
 km:we lateby	La=G=S
 km:we leave	aIAaK9
-km:we money	Uk&U";
+km:we money	Vk&U";
 km:we money you	_C7AFQ
 km:we must	YGM<:V
 km:we must you	7LHFDj
@@ -21403,17 +21422,17 @@ km:we not	D:WaPI
 km:we not you	IH_[X4
 km:we offer	SNZKZ:
 km:we owed	Y@?IAY
-km:we pay	aE7?WJ
-km:we received	JEMH=^
+km:we pay	aD7?WJ
+km:we received	JEMH<^
 km:we renew	G?6NEn
-km:we send	TER:QM
+km:we send	TER9QM
 km:we tell	:DH<Fi
 km:we tell you	HIC@4k
 km:we year	GDa=7N
 km:we you	?OQJWQ
 km:we you pay	GEaOOD
 km:week	>:?N%u
-km:within	N7<OQ[
+km:within	N6<OQ[
 km:year	C0;=ae
 km:year money	8AZb:I
 km:year premium	<J@^A[
@@ -21430,17 +21449,17 @@ km:you cancel	[D^=7M
 km:you contract	L@U_L>
 km:you cut	cI>L_6
 km:you debit	VhV.P3
-km:you discount	^M]LH@
-km:you ends	@[FYa@
+km:you discount	^MaLH@
+km:you ends	@[FYaA
 km:you form	YIbCV4
 km:you free	=FR[;R
-km:you from	bFRB7I
+km:you from	bERB7I
 km:you goeson	:XSKAZ
 km:you if	8DV?aN
 km:you insurance	[DA[1T
-km:you insurance cancel	oKE=I6
+km:you insurance cancel	oKE=I5
 km:you insurance renew	=MAj:@
-km:you lateby	SG?G9a
+km:you lateby	SG?G:a
 km:you leave	LGjOP3
 km:you money	CQYP@R
 km:you month	-E=TDj
@@ -21454,49 +21473,49 @@ km:you not you	7@P9>h
 km:you owed	6^;LE]
 km:you owed money	9JLOMh
 km:you paid	QGL@TN
-km:you pay	XPFD(V
+km:you pay	XPFD(W
 km:you pay money	SJ>YEN
 km:you permit	bIFKID
 km:you price	B?^;<V
 km:you received	HATC=c
-km:you refund	FGFHGa
+km:you refund	FFFHGa
 km:you renew	KMN@[O
 km:you rent	L=0aWP
 km:you send	NXGJ7V
 km:you subscri	U5AQbL
-km:you tell	?G[O<]
+km:you tell	?G[O<^
 km:you want	NE5GXc
 km:you want renew	NOF<cJ
 km:you we	@3>WNe
 km:you within	UE@JI_
 km:you year	(ZRV/Z
-kn:	G@C;G~
+kn:	GAC;G~
 kn:after	V8]<DK
-kn:after you	Z<>C:[
+kn:after you	Z<?C:[
 kn:already	H<OEH_
 kn:already by	7@;Z[T
 kn:already from	ML?MLf
 kn:already paid	>KBNMi
-kn:already you	@_CMDL
+kn:already you	@_CMCL
 kn:amount	MZ<B<b
 kn:amount already	>LEMDk
-kn:amount before	YLZ;3G
+kn:amount before	YLZ;3F
 kn:amount by	l:5:-H
 kn:amount debit	:bMNNN
 kn:amount debit you	4aMNKJ
 kn:amount from	=b]MK;
 kn:amount lateby	S>@=;[
-kn:amount money	T.9IHa
+kn:amount money	S.9IHa
 kn:amount money by	mKKOM3
 kn:amount money owed	aIMNMG
 kn:amount not by	jIGCF7
-kn:amount owed	[a6E1?
+kn:amount owed	Za6E1?
 kn:amount owed by	P;DJ@W
 kn:amount pay	?AcJLR
 kn:amount pay before	eONNL<
 kn:amount pay by	pIGNM3
 kn:amount pay money	jLPPP6
-kn:amount you	HaDHEF
+kn:amount you	GaDHEF
 kn:apply	@9>B"~
 kn:apply before	TI<CVM
 kn:apply from	HG:LFl
@@ -21507,16 +21526,16 @@ kn:before ends	aGA<DZ
 kn:before lateby	KH;MVQ
 kn:before not	@O^GFU
 kn:before we	[[1YU2
-kn:before year	DHbB;L
+kn:before year	DGbB;L
 kn:before you	cI>AKG
 kn:bill	2K9GC~
 kn:bill by	WC4UVK
 kn:bill dated	AEOIGe
-kn:bill ends	Y2-F=Z
+kn:bill ends	Y3-F=Z
 kn:bill from	IICOLh
-kn:bill money	Z1ELLQ
-kn:bill money ends	SN:LLQ
-kn:bill money owed	7GLMJl
+kn:bill money	Z0ELLQ
+kn:bill money ends	TN:LLQ
+kn:bill money owed	7GLNJl
 kn:bill owed	G=@G4b
 kn:bill pay	QfEGFA
 kn:bill period	5DJEaV
@@ -21526,25 +21545,25 @@ kn:born	EF>JA~
 kn:by	V<UQZG
 kn:by after	IK1FaT
 kn:by already	P5SRLL
-kn:by amount	c0KGGF
+kn:by amount	c/KGGF
 kn:by before	SK?Eg.
 kn:by dated	oL_MI+
 kn:by day	8M>K]c
 kn:by debit	2AEMLp
-kn:by ends	VIJE=W
+kn:by ends	VIJE<W
 kn:by from	9H]K:N
 kn:by itself	Ic;BHK
 kn:by money by	eJHNK?
 kn:by owed	7hJK<B
 kn:by we	M?aG>S
 kn:by we by	>LSB6^
-kn:by you	_I2E.Q
+kn:by you	_J2E.Q
 kn:can	42;INo
 kn:can after	9GYJ=V
 kn:can before	RK>XSG
 kn:can by	I=NRh9
 kn:can from	6BIA"v
-kn:can lateby month	JMcDLA
+kn:can lateby month	JMcCLA
 kn:can pay	nK<II4
 kn:can trial from	KN<MEd
 kn:can we	MH>D2i
@@ -21562,13 +21581,13 @@ kn:cancel month before	ILe;DD
 kn:cancel not before	;M8STT
 kn:cancel not by	DK5Nd6
 kn:cancel tell by	KL@k9;
-kn:cancel we	7CiKB;
+kn:cancel we	7ChKB;
 kn:cancel you	@<I7>i
 kn:cancel you by	QL0dQ9
 kn:closed	"=IAB|
 kn:closed after	YLbMI9
 kn:closed already	aJ9JFP
-kn:closed amount	4HIMLs
+kn:closed amount	4IIMLs
 kn:closed by	YBI4TQ
 kn:closed by already	-K2@3z
 kn:closed day	NB5EUU
@@ -21578,8 +21597,8 @@ kn:closed you	[FIK@S
 kn:confirm	RB4CPY
 kn:confirm you	IB>KdA
 kn:contract	,B_B7[
-kn:contract by	)EKV[Q
-kn:contract cancel	?I[@IM
+kn:contract by	(EKV[Q
+kn:contract cancel	?I[@IN
 kn:contract dated	DLHFIb
 kn:contract ends	CA[<BQ
 kn:contract form	UD2E8g
@@ -21587,14 +21606,14 @@ kn:contract goeson by	FHS9EU
 kn:contract rent ends	JLgNL9
 kn:contract starts	JH&EG|
 kn:contract year ends	LMsML,
-kn:cut	A2I>2o
+kn:cut	A2I>2p
 kn:cut by	DFQ=7a
 kn:cut you	Z;9EAU
 kn:dated	PECEKf
 kn:dated amount	?XEE>a
 kn:dated amount owed	?JNNKd
 kn:dated bill	48ILJz
-kn:dated born	IIEMKk
+kn:dated born	JIEMKk
 kn:dated by	]KYE;B
 kn:dated cut	8C[MLT
 kn:dated debit	VQ@GAK
@@ -21624,40 +21643,40 @@ kn:day by	[CWPO<
 kn:day cancel	?G8l8;
 kn:day ends	.ASAAZ
 kn:day from	?H<G8q
-kn:day lateby	cM[EG7
+kn:day lateby	dM[EG6
 kn:day pay	e<@=BC
 kn:day we	7HU@2b
 kn:day you	:=;^YQ
 kn:debit	F~/7:A
 kn:debit before	RV4?/]
 kn:debit bill	8YHJAV
-kn:debit by	J%KOXT
+kn:debit by	J&KOXT
 kn:debit dated	WXZKF>
 kn:debit ends	JGpE>6
 kn:debit from	229IFw
 kn:debit insurance	F@?LIh
 kn:debit leave	9:hGAB
-kn:debit money	@i2@DA
+kn:debit money	?i2@DA
 kn:debit new	?oFJD0
-kn:debit not	K6AD9h
+kn:debit not	K6AD9i
 kn:debit paid by	aM_NL7
 kn:debit pay	>cAKKG
 kn:debit pay by	oGILJ6
 kn:debit period	EJ<KMe
-kn:debit valid by	CEaFBE
+kn:debit valid by	CEaFBF
 kn:debit year	aW=JHB
-kn:debit you	Tb&>W@
+kn:debit you	Ub&>W@
 kn:deliver	3.?<;}
 kn:deliver by	7DI?Fi
 kn:deliver owed	;FKNBi
 kn:deliver you	AJ=[a@
-kn:discount	0O8GNi
+kn:discount	0O8FNj
 kn:discount by	H>>DB_
 kn:dunning	IB:>>m
 kn:dunning by	XCa:LB
 kn:dunning tell	9L[MHP
-kn:ends	P>q:5K
-kn:ends amount	m:?JH9
+kn:ends	P>q:5L
+kn:ends amount	n:?JH8
 kn:ends by	0;RMXY
 kn:ends contract	=<X]E=
 kn:ends dated	.>p@>;
@@ -21665,8 +21684,8 @@ kn:ends day	OFaa@9
 kn:ends from	5DaKEP
 kn:ends insurance	LMlNN4
 kn:ends period	cDKAF8
-kn:ends year	7SW>CL
-kn:ends you	aIW31D
+kn:ends year	7SX>CL
+kn:ends you	aIX31C
 kn:ends you contract	=GaHKK
 kn:form	S:42Ke
 kn:form before	,EW3]L
@@ -21678,45 +21697,45 @@ kn:form you	6GcEU@
 kn:free	%/Y<aC
 kn:free by	J>BTYL
 kn:free by already	5IK9f<
-kn:free cancel by	CG92aN
+kn:free cancel by	CG91aN
 kn:free ends	ILBKJa
 kn:free you by	aIM@1L
 kn:from	3I>D6~
 kn:from already	(=UF_J
 kn:from by	9@OZOS
 kn:from ends	:J^IJL
-kn:from money	8UHM?d
-kn:from we	e>B?;J
-kn:from you	bg6A-?
+kn:from money	8UHM?e
+kn:from we	e>B?:J
+kn:from you	bg6A,?
 kn:from you by	_@aXU*
 kn:from you debit	e?6JJJ
 kn:from you not	LM8VUN
 kn:goeson	.PQEIW
 kn:goeson by	S<Z&;W
 kn:goeson closed	DNHNKc
-kn:goeson ends	@APFDW
-kn:goeson from	B=jJE:
+kn:goeson ends	@AOFDW
+kn:goeson from	B<jJE:
 kn:guarantee	(Mi5.C
 kn:guarantee by	-:l0>G
 kn:guarantee by already	;JR?8X
 kn:guarantee you	@?XBBT
 kn:if	U>M=KV
-kn:if already	]Y3B6T
+kn:if already	]Y3B6S
 kn:if before	M=5>La
 kn:if by	[:"URM
-kn:if debit	5eCHEF
-kn:if debit you	MaIKJ0
+kn:if debit	5eCHDF
+kn:if debit you	NaIKJ0
 kn:if lateby	@?d<>H
-kn:if not	LBaD+^
+kn:if not	KBaD*^
 kn:if not by	<COaVL
-kn:if not paid	nCCBG1
+kn:if not paid	nCCBG2
 kn:if paid before	jMKJH5
 kn:if pay by	jIHKG;
-kn:if renew	7O;3>l
+kn:if renew	7O;3?l
 kn:if tell by	>H73Wb
-kn:if we	R@EH7^
+kn:if we	R@DH7^
 kn:if we by	oAKPA8
-kn:if you	6_@4=c
+kn:if you	4^@4<e
 kn:if you before	5JP:1l
 kn:if you by	'B"aaa
 kn:if you dated	eZFIB5
@@ -21725,16 +21744,17 @@ kn:instalment before	RM:L?Y
 kn:instalment by	V?aAO=
 kn:instalment ends	bS?I@D
 kn:instalment from	=AHLLd
-kn:instalment money	_)BKLO
+kn:instalment money	_*BKLO
 kn:instalment money by	uLMNM,
 kn:instalment money month	DIKNNa
 kn:instalment money owed	c<HNME
 kn:instalment owed	HN>H8a
 kn:instalment premium tell	AMNONa
 kn:instalment received	<KLNMf
-kn:instalment you	38UJF]
+kn:instalment you	38VJF]
+kn:instalment you money	aKMOOA
 kn:insurance	%P^;*a
-kn:insurance by	KCn?M8
+kn:insurance by	KCo?N8
 kn:insurance cancel	5I^UGE
 kn:insurance dated	8E@HDl
 kn:insurance ends	CCdB>H
@@ -21743,7 +21763,7 @@ kn:insurance from	=>YIFP
 kn:insurance leave	6DV<<W
 kn:insurance owed renew	HICLKa
 kn:insurance paid	@LANKi
-kn:insurance period	GJgEE=
+kn:insurance period	GJhEE=
 kn:insurance period from	HNcNN?
 kn:insurance renew	26<BHn
 kn:insurance renew itself	IK6DMl
@@ -21754,7 +21774,7 @@ kn:insurance you ends	DLmNM5
 kn:itself	Ia9#,^
 kn:itself by	^KYE=?
 kn:itself lateby	?LA=k7
-kn:itself renew	D7/aAf
+kn:itself renew	D7/]Af
 kn:lateby	_0=WOQ
 kn:lateby by	]>^D?A
 kn:lateby cancel	=C0p=3
@@ -21767,17 +21787,17 @@ kn:lateby day pay	e<@=BC
 kn:lateby day we	9JXB5a
 kn:lateby day you	1A9a]E
 kn:lateby debit	9K>=>d
-kn:lateby from	?LAG@k
+kn:lateby from	>LAG@k
 kn:lateby money	JcHKL4
 kn:lateby month	8D^S?Y
-kn:lateby pay	S/4:>[
+kn:lateby pay	S/3:>[
 kn:lateby pay by	aJ<JLH
 kn:lateby pay received	@LLJL_
 kn:lateby visit	1CZ>IU
 kn:lateby we	=H?G@k
 kn:lateby you	0;[;TP
 kn:lateby you cancel	GJ?cJ@
-kn:leave	)%uG>M
+kn:leave	)#uG>M
 kn:leave after	;FRBEX
 kn:leave by	7SV[DK
 kn:leave from	DI6GDp
@@ -21793,53 +21813,54 @@ kn:money by already	]F=FKI
 kn:money by lateby	=NMLNd
 kn:money can	ZCR@[=
 kn:money dated	Y?LNLL
-kn:money debit	9[PCFR
+kn:money debit	9ZPCFS
 kn:money debit you	JaNNN>
-kn:money ends	jAQGD8
+kn:money ends	kAQGD8
 kn:money ends you	IgCOM:
-kn:money from	MM2GG[
-kn:money if	;G?FEi
+kn:money from	ML2GGa
+kn:money if	;G@GEi
 kn:money if by	eKONG@
-kn:money lateby	a@;42O
+kn:money lateby	a?;42O
 kn:money leave you	/]FLNS
-kn:money month	1aDKMT
+kn:money month	1aDKMU
 kn:money month by	I:8KKf
 kn:money month lateby	^4?NMO
 kn:money month starts	a^INN:
 kn:money must by	aGBX4E
 kn:money not	QC=<?^
-kn:money not by	oJB7C8
+kn:money not by	oJB7C9
 kn:money owed	Y.AK>Y
 kn:money owed by	eAAKAC
 kn:money owed from	X>LOOU
-kn:money paid	0<VKLj
+kn:money paid	/;VKLj
 kn:money paid by	BK@MMa
 kn:money pay	RIDH<T
 kn:money pay by	>8EJDi
 kn:money pay you	8INOOi
 kn:money please by	rKGE6=
-kn:money received	0?@KHy
+kn:money received	0?@KIy
 kn:money starts	l:FNN8
 kn:money want by	bMNOGC
-kn:money we	^T8HA>
-kn:money we by	Y?O@OI
-kn:money you	i=0B0O
-kn:money you before	dFGF:E
-kn:money you by	"6J@-~
-kn:money you debit	1e.AIV
+kn:money we	^T8HA=
+kn:money we by	Y?O@NI
+kn:money you	i=0B0P
+kn:money you before	dFFF9E
+kn:money you by	"5I@,~
+kn:money you debit	1d.AIV
+kn:money you from	>[MNLQ
 kn:money you pay	=aHMNT
-kn:money you tell	1]IKM[
+kn:money you tell	1]IKMa
 kn:month	NIO=;Y
 kn:month before	6IqF80
 kn:month by	F7aP4J
 kn:month debit	Yc<FF4
-kn:month ends	T8X??L
-kn:month from	R9;EBp
+kn:month ends	T8X??K
+kn:month from	R9:EBp
 kn:month if lateby	KMcML=
 kn:month lateby	U3W?[F
 kn:month leave	GFbLKB
 kn:month money	0DBLMq
-kn:month new	QI5H:_
+kn:month new	QJ5H:_
 kn:month pay	J=DJD_
 kn:month starts	WXHB;O
 kn:must	l+NF3H
@@ -21875,14 +21896,14 @@ kn:new from	G?:I3|
 kn:new if by	SL:I>a
 kn:new instalment	gK6HCB
 kn:new lateby	Q7_1RC
-kn:new money	AiFLK5
-kn:new owed	6LP?eB
+kn:new money	@iFLK5
+kn:new owed	6LQ?eB
 kn:new pay	[7;@BV
 kn:new pay money	c/FMEI
 kn:new price	Cb<KII
 kn:new renew	;EK.2k
 kn:new rent	=[7K>]
-kn:new starts	CF9K@t
+kn:new starts	DF9K@t
 kn:new visit	282CU]
 kn:new you	::5aSQ
 kn:new you by	bM;GCF
@@ -21896,7 +21917,7 @@ kn:not cancel by	=JEiB9
 kn:not closed	?IdM?E
 kn:not dated	^H=FAK
 kn:not debit	:CV@^G
-kn:not ends	[>QDBJ
+kn:not ends	[>QDBI
 kn:not from	:ZX@5O
 kn:not from you	JMDO=k
 kn:not lateby	MG;g;D
@@ -21922,13 +21943,13 @@ kn:offer ends	:>:E=l
 kn:offer valid by	CI+BBq
 kn:owed	RQ=<^L
 kn:owed after	OECF@[
-kn:owed amount	YZ:CB2
+kn:owed amount	Y[:CB2
 kn:owed amount by	bONNN@
 kn:owed before	9AaC0^
 kn:owed dated	eM5EID
 kn:owed dated amount	~GMMJ"
 kn:owed ends	GcTF<F
-kn:owed from	K2BMFo
+kn:owed from	K2BMFp
 kn:owed lateby	>>DLGg
 kn:owed money by	nMMOK3
 kn:owed money owed	M=CNEb
@@ -21941,14 +21962,14 @@ kn:owed we by	]MH[G9
 kn:owed you by	9ICM;l
 kn:paid	3-PD@z
 kn:paid after	XJ:HFS
-kn:paid before	jG<@?<
+kn:paid before	jG<@><
 kn:paid by	fCV>/F
 kn:paid by debit	5BEMMm
-kn:paid debit	;QBKIY
+kn:paid debit	;QBKHY
 kn:paid money	+A@NMy
 kn:paid not	dNHJI>
 kn:paid owed	4AHLCn
-kn:paid pay	9>MONk
+kn:paid pay	8>MONk
 kn:paid subscri	ZH8GKU
 kn:paid you	4Y0JCa
 kn:paid you by	;K[KC[
@@ -21964,23 +21985,23 @@ kn:pay dated	>N?HHc
 kn:pay day	e;AHFC
 kn:pay debit	@mGLL0
 kn:pay ends	c8SIE>
-kn:pay from	L;;KC^
+kn:pay from	L;;KC_
 kn:pay instalment money	pJMOO0
 kn:pay lateby	b?7@KG
 kn:pay money	VW@GGJ
-kn:pay money before	NHD@GZ
+kn:pay money before	MHD@GZ
 kn:pay money by	caFGJ7
 kn:pay money lateby	8JJ@Ik
 kn:pay money owed	gIOPN=
 kn:pay must by	rB?E?/
 kn:pay not	[AY32E
 kn:pay not by	aJ?@CM
-kn:pay owed	_J5F2J
+kn:pay owed	_J5F1J
 kn:pay owed by	CbFJ>T
 kn:pay owed dated	P0HLEW
 kn:pay period	?K>LMo
 kn:pay please by	nMB;6D
-kn:pay received	D@KJJd
+kn:pay received	C@KJJd
 kn:pay starts	6^GN<W
 kn:pay we	g7BID?
 kn:pay we by	oDB;(B
@@ -21988,12 +22009,12 @@ kn:pay within	;IJNJg
 kn:pay you	LK;B8a
 kn:pay you before	dG:=GK
 kn:pay you by	]@07"b
-kn:pay you money	i<JLL;
+kn:pay you money	i<JLL<
 kn:pay you not	KL@HD^
 kn:period	>CMN?l
-kn:period already	cF.JFG
-kn:period bill	FIFMKd
-kn:period by	Y>RH5O
+kn:period already	cF.JEG
+kn:period bill	FJFMKd
+kn:period by	Y>QH5P
 kn:period ends	SDaGBA
 kn:period from	8I_KJJ
 kn:period if	D@aGEE
@@ -22001,7 +22022,7 @@ kn:period insurance from	CBkLL9
 kn:period money	E8ALMa
 kn:period owed	P=HMHW
 kn:period pay	;=GKLk
-kn:period pay already	lLIOO4
+kn:period pay already	lLHOO4
 kn:period starts	;C;A?v
 kn:period you	EHAMLh
 kn:permit	5B[CBW
@@ -22009,15 +22030,15 @@ kn:permit by	0C[?bA
 kn:permit dated	HL;OKg
 kn:permit ends	6BSE6Y
 kn:permit ends dated	MNdMN<
-kn:permit owed by	8HqG/7
+kn:permit owed by	7HqG/7
 kn:permit valid	EJcKFA
 kn:permit valid by	FM~KD"
 kn:permit you	2DhB6E
 kn:permit you by	EN]J?J
 kn:please	P9,=dI
-kn:please before	YCPKY/
+kn:please before	YCPKY0
 kn:please by	T?GTe"
-kn:please lateby	gKC?<J
+kn:please lateby	gKC?<I
 kn:please money by	oKCNC2
 kn:please not	AN]DV7
 kn:please pay	nGMML5
@@ -22034,21 +22055,21 @@ kn:please you lateby	jDHC?:
 kn:premium	_M:77T
 kn:premium bill	=JIMJi
 kn:premium by	U<:2B_
-kn:premium debit	?^AHEH
+kn:premium debit	?^@HEH
 kn:premium ends	CF<NLh
 kn:premium from	F?DHDm
-kn:premium money	U"=FK_
+kn:premium money	T"=FK_
 kn:premium money debit	9NCKM^
 kn:premium money ends	k<8NNA
 kn:premium money owed	tAFNN+
-kn:premium money paid	0DGNOq
-kn:premium money received	BLKOOb
+kn:premium money paid	0DGNOr
+kn:premium money received	BKKOOb
 kn:premium owed	M69H4a
 kn:premium paid	:G;LJo
 kn:premium paid by	kOFMF5
 kn:premium pay by	vGGMI*
 kn:premium period by	aLGNLA
-kn:premium received	CJENLd
+kn:premium received	BJENLd
 kn:premium tell	AMNONa
 kn:premium you	_V=LB?
 kn:price	=MK33f
@@ -22057,19 +22078,19 @@ kn:price by already	GL8J@i
 kn:price from	GAALDm
 kn:price guarantee by	CHX?XH
 kn:price money	.2@LIv
-kn:price money by	8?eIIG
+kn:price money by	7?eIIG
 kn:price owed	b=CNBG
-kn:price you	WD>KFT
-kn:received	*AE=@~
+kn:price you	WD>KFS
+kn:received	*AE=A~
 kn:received after	RB<IET
 kn:received amount	HBJGIb
-kn:received before	XB-a2I
+kn:received before	XB-a1I
 kn:received by	e@@VK?
 kn:received money	6EMONl
 kn:received not	aHF?:V
-kn:received thanks	4MNOKm
+kn:received thanks	3MNOKm
 kn:received we	8J@C_S
-kn:received you	=EOJXQ
+kn:received you	>FPKYO
 kn:received you by	lE>>1@
 kn:received you money	4DJOMm
 kn:received you pay	7DIMLk
@@ -22077,7 +22098,7 @@ kn:received you tell	LJ>HFg
 kn:refund	"=-DWv
 kn:refund amount	:KKLCg
 kn:refund by	UI7>QV
-kn:refund money	L9[LMO
+kn:refund money	L9[LLO
 kn:refund you	O97JFc
 kn:renew	9SCF&n
 kn:renew before	.EdUB>
@@ -22085,17 +22106,17 @@ kn:renew by	E5NeBH
 kn:renew dated	5aa1A=
 kn:renew from	JE3FDq
 kn:renew itself	A';,>y
-kn:renew you	?9X7aG
+kn:renew you	?9X7aH
 kn:rent	:HX48]
 kn:rent before	ZF[B6I
 kn:rent by	C<a.VI
 kn:rent ends	3AME>^
 kn:rent from	9FCMIn
 kn:rent leave	AIaICH
-kn:rent money	F[=MKS
+kn:rent money	FZ=MKS
 kn:rent month starts	9HSLJU
 kn:rent owed	_U6JR=
-kn:rent starts	@I@GAi
+kn:rent starts	@IAGAi
 kn:rent starts dated	FNBOMd
 kn:rent we	9]9MEa
 kn:rent year from	BN;NMl
@@ -22109,17 +22130,17 @@ kn:send owed	7<@L]Y
 kn:send pay	GEJG8c
 kn:send we before	UJ:Wa6
 kn:send we by	UL:V](
-kn:send you	<B>J1t
+kn:send you	<B>J1u
 kn:send you by	=FE=n>
 kn:starts	9?"@Y{
-kn:starts by	MBcF2J
+kn:starts by	MBcF2I
 kn:starts dated	8GNKBc
 kn:starts ends	5DqFA6
 kn:starts from	9H]G>J
-kn:starts you	DI7MAo
-kn:subscri	*FTCCb
+kn:starts you	DI6MAo
+kn:subscri	+FTCCb
 kn:subscri before	7I0@We
-kn:subscri by	J5YQOH
+kn:subscri by	J5YQOG
 kn:subscri cancel	GJaDKD
 kn:subscri dated	?K9FIl
 kn:subscri ends	H>g9?E
@@ -22127,8 +22148,8 @@ kn:subscri ends by	OOaJOC
 kn:subscri from	JI=MJi
 kn:subscri if renew	H?Y=HV
 kn:subscri not	<KS^AD
-kn:subscri renew	@W67<a
-kn:subscri year	>C]DBM
+kn:subscri renew	?W67<a
+kn:subscri year	>D]DBM
 kn:subscri year ends	MMlMN5
 kn:subscri you	YE@CAW
 kn:tell	GOL9/i
@@ -22149,19 +22170,20 @@ kn:tell we lateby	4KVTZ5
 kn:tell you	X>KA8Y
 kn:tell you after	;N?KGl
 kn:tell you before	;K[6h0
-kn:tell you by	4H-VZX
+kn:tell you by	3H-VZX
 kn:thanks	JD?A<d
 kn:thanks you	NJFK@b
 kn:thanks you money	tELOO-
 kn:trial	);8=Tp
-kn:trial by	;FVRHQ
+kn:trial by	;GVRHP
 kn:trial from	KN<MEd
 kn:trial owed	BEZIY3
-kn:trial premium	EFfLJ:
+kn:trial premium	EFgLJ:
+kn:unless	8?2a<e
 kn:valid	&7b7,Z
 kn:valid by	9Ch;4O
 kn:valid by already	ECP8-]
-kn:valid from	EC@IFk
+kn:valid from	EC@IFl
 kn:valid from already	HJlG>7
 kn:valid from by	]LdHD7
 kn:valid you	^<_H>>
@@ -22176,12 +22198,12 @@ kn:want	[6'40a
 kn:want before	9K.HWa
 kn:want by	S?DIe9
 kn:want tell by	8JTUPQ
-kn:want you	JCZ5a>
+kn:want you	JC[5a>
 kn:want you before	bLFFK<
 kn:we	ZT2<9h
 kn:we after	cDGF5K
 kn:we already	WC@H@Z
-kn:we amount	UaEDA;
+kn:we amount	UaEDA:
 kn:we amount before	ATHHGa
 kn:we amount lateby	AGLKFc
 kn:we before	S@8Nf@
@@ -22189,24 +22211,24 @@ kn:we bill	7EHLIs
 kn:we by	Q=;]XJ
 kn:we by owed	FdMMC;
 kn:we can by	lJDVD<
-kn:we closed	=JBK;s
-kn:we contract	@KNGH[
+kn:we closed	<JBK;s
+kn:we contract	?KNGH[
 kn:we debit	]]CFK7
 kn:we ends	)DED?i
-kn:we from	'f,D8c
+kn:we from	(e-D8d
 kn:we from you	eSHLI9
 kn:we lateby	PORYS9
 kn:we leave	9EDFBg
-kn:we money	6b^?CM
+kn:we money	7a^?BN
 kn:we money by	vD>GA1
 kn:we money you	0=KMMk
 kn:we must	HK^K<L
-kn:we must by	fI6TL,
+kn:we must by	gI6TL,
 kn:we new	c8;I8S
 kn:we not	J<PGAa
 kn:we not by	NN^PC;
-kn:we owed	AEEK?r
-kn:we owed you	]^KLL6
+kn:we owed	AEDK?r
+kn:we owed you	]^KLL5
 kn:we pay	A<@K?h
 kn:we pay before	bNOML=
 kn:we pay by	PECE@X
@@ -22214,47 +22236,47 @@ kn:we pay you	4=JMKp
 kn:we please by	MJRVM?
 kn:we received	/]DJDT
 kn:we rent	8H[LCP
-kn:we send	[EX?TB
+kn:we send	[EW?TB
 kn:we send by	9HCHEk
-kn:we starts	<FDJaT
+kn:we starts	<FCJaT
 kn:we tell	L>KTFZ
 kn:we tell before	CJWWJ>
 kn:we tell by	8FVPPS
 kn:we tell you	CMALIe
 kn:we visit	b@AFMH
-kn:we want by	KK?FB]
+kn:we want by	KJ?FB]
 kn:we year	a;aJ7E
-kn:we you	;_B;]P
+kn:we you	;^B;]P
 kn:we you before	0I+aaS
 kn:we you by	e:Z(m"
 kn:we you debit	b;:MJI
-kn:we you from	ILANHk
-kn:we you lateby	>G=]@U
-kn:we you pay	K7FLEc
+kn:we you from	JKANHk
+kn:we you lateby	>G>]@T
+kn:we you pay	J7FLEc
 kn:we you tell	JG<GFi
 kn:week	S8H:RS
 kn:week before	^Lg::5
-kn:week by	PH<AS[
+kn:week by	PH<@S[
 kn:week from	BJDLEn
 kn:week starts	;FRGTQ
 kn:within	T0>QTP
 kn:within before	RLB<VO
-kn:within by	LH@FZN
+kn:within by	LG@FZN
 kn:within week by	XL?F6U
 kn:within you	a@FE=R
-kn:year	D<Q2>k
+kn:year	D<R2>k
 kn:year before	<<(OaU
 kn:year before debit	CKNNNa
 kn:year by	W7XCNF
 kn:year by already	IMND>X
 kn:year debit	9^JNIQ
-kn:year ends	@CfF>J
+kn:year ends	ACfF>J
 kn:year from	0F@JDs
 kn:year from already	KNhK@:
 kn:year goeson by	LNmLL2
 kn:year money	cN6KGB
 kn:year owed	aB8GU@
-kn:year we	8_:GBW
+kn:year we	7_:GBW
 kn:year we by	[E<3WQ
 kn:year you	I8XGaI
 kn:year you by	FIWQ-a
@@ -22263,7 +22285,7 @@ kn:you after	MCcB9M
 kn:you already	4>DC_S
 kn:you amount	+Y@LGg
 kn:you amount lateby	fMLKH;
-kn:you apply	5BQI+f
+kn:you apply	5BQJ+f
 kn:you apply by	JL]Ca>
 kn:you before	L,ED_O
 kn:you bill	IT@JG^
@@ -22279,12 +22301,12 @@ kn:you can pay	kK<II7
 kn:you cancel	1B5X8k
 kn:you cancel by	?J7aKV
 kn:you closed	SFRU=L
-kn:you contract	.?dN8I
+kn:you contract	.?dN8H
 kn:you contract by	;K,h8c
 kn:you contract starts	KJ,HJu
 kn:you cut	,?IHU_
 kn:you dated	QJ.X-a
-kn:you dated you	Z?YFBE
+kn:you dated you	Z?YFBF
 kn:you debit by	P69=Mb
 kn:you debit ends	C9VHAV
 kn:you deliver	EBaH4X
@@ -22292,20 +22314,20 @@ kn:you ends	FBl>H<
 kn:you ends by	aKKDEI
 kn:you form by	1I??Jd
 kn:you free	AKaGW;
-kn:you from	RY5@0a
+kn:you from	Q[5A2a
 kn:you from by	<G.XeO
 kn:you goeson	A0_=1U
 kn:you goeson by	3JdB.J
 kn:you guarantee	=YUBEK
 kn:you guarantee by	GMCKFb
-kn:you if	(7]BE^
+kn:you if	(6]BE^
 kn:you if by	3IVH?g
-kn:you if you	:B@IcT
+kn:you if you	:B@IdT
 kn:you instalment	NHg>>D
 kn:you instalment money	8DKOOj
 kn:you instalment owed	pHJNE4
 kn:you insurance	9MV??X
-kn:you insurance by	QGWF;Q
+kn:you insurance by	QGWF;P
 kn:you insurance cancel	9K]KKK
 kn:you insurance ends	OFjCB8
 kn:you insurance leave	EEUA@U
@@ -22314,17 +22336,17 @@ kn:you lateby	I6BV;b
 kn:you lateby by	nBg?5&
 kn:you lateby day	OBm@;2
 kn:you leave	V>d;3?
-kn:you money	iSDE;<
+kn:you money	iRDE;<
 kn:you money before	dI]LE3
-kn:you money by	4=VB<n
-kn:you money ends	Q;aLK>
+kn:you money by	4=UB<n
+kn:you money ends	R;aLK=
 kn:you money from	>@AOMk
 kn:you money owed	=LINLe
 kn:you money pay	5KMOMl
 kn:you must by	DIY4c3
 kn:you must not	<bZC@A
 kn:you new	OY,@YI
-kn:you new bill	=AJOJg
+kn:you new bill	=AJOJh
 kn:you new by	<IMJaP
 kn:you new debit	EgLMF6
 kn:you new owed	;a?OVE
@@ -22339,7 +22361,7 @@ kn:you paid	3F9LHw
 kn:you paid by	6BaK?]
 kn:you paid money	=NMPOe
 kn:you pay	SW3@8U
-kn:you pay before	KE<D<]
+kn:you pay before	JE<D<]
 kn:you pay by	s<dB4'
 kn:you pay lateby	RFC<;W
 kn:you pay money	B/?MLi
@@ -22348,13 +22370,13 @@ kn:you permit	NYGT3V
 kn:you permit by	ADcEf'
 kn:you permit ends	FHlKE9
 kn:you please by	RHHOY8
-kn:you premium	^7>GEM
+kn:you premium	^7?GEM
 kn:you premium by	lLIF=5
-kn:you premium money	H>ELN_
+kn:you premium money	H?ELN_
 kn:you premium period	V[^MK9
 kn:you price	@I^FHH
 kn:you price by	]KFL6P
-kn:you received	TYVF]5
+kn:you received	TXVF]5
 kn:you received by	KI6=P^
 kn:you refund	=IBF:m
 kn:you renew	78JSM^
@@ -22365,18 +22387,18 @@ kn:you rent ends	=IRKHT
 kn:you send	59:APm
 kn:you send by	ZK5Da>
 kn:you send owed	8=EMX]
-kn:you starts	:Q,E[S
-kn:you subscri	M3a33Q
+kn:you starts	:R,E[S
+kn:you subscri	M3[33Q
 kn:you subscri renew	Cb4AHP
 kn:you tell	"a=MUa
 kn:you tell before	LM>Je4
-kn:you tell by	EA=^TJ
+kn:you tell by	EA=^TK
 kn:you trial by	HIIX>X
 kn:you trial ends	EGhKF<
 kn:you valid by	DJ_C5K
 kn:you visit	I:"C]V
-kn:you visit by	?L]FGV
-kn:you visit you	aGDKOF
+kn:you visit by	?K]FGV
+kn:you visit you	aGDKOG
 kn:you we	J+K4+k
 kn:you we by	?DR6XT
 kn:you we from	JDANEi
@@ -22385,96 +22407,96 @@ kn:you week	WCME4R
 kn:you year	K4X@2[
 kn:you year by	;LTI>^
 kn:you year ends	EFtJ@/
-kp:after	EBW>XN
-kp:amount	ac:?EM
+kp:after	EBW>XM
+kp:amount	ac;?EM
 kp:apply	W?*EY]
-kp:before	[ET:SK
-kp:bill	uH,A4X
+kp:before	[FT:SJ
+kp:bill	uH+A4X
 kp:born	&8JAaa
 kp:can	b8I<TQ
 kp:cancel	%RG>=s
 kp:closed	J4=;Za
-kp:confirm	32@>,~
+kp:confirm	32?>,~
 kp:cut	^S67Ga
 kp:dated	eCH?JJ
 kp:day	>@V6ZX
 kp:debit	UxKY@/
-kp:deliver	X?K?PJ
+kp:deliver	X@K?PJ
 kp:discount	M.E<Md
-kp:dunning	Y>MCMK
-kp:form	;RDGhK
+kp:dunning	Z>MCMK
+kp:form	;SDGhK
 kp:free	3E/^Pi
 kp:from	<IbJSJ
 kp:goeson	1dIwF<
 kp:guarantee	;Ly3=9
 kp:instalment	mdKCD/
-kp:insurance	:UpL7F
+kp:insurance	:UpL8F
 kp:itself	7r5x:8
-kp:lateby	OIQ?WO
+kp:lateby	OIP?WO
 kp:leave	5VVxG<
 kp:money	kZ:K8O
-kp:month	<Va_CF
+kp:month	<Va_CE
 kp:must	IGT:[P
-kp:new	0a9]dL
+kp:new	0a8]cL
 kp:offer	'HK@By
 kp:owed	mY5<LE
-kp:paid	J>S7VV
+kp:paid	J>S8VV
 kp:pay	sZ66PC
 kp:period	UbMQD@
 kp:permit	.CzHO;
 kp:premium	mk?M.;
 kp:price	EWO_:O
 kp:received	J<MI:j
-kp:refund	)1?0H~
+kp:refund	)1?1G~
 kp:renew	/FK~4<
 kp:rent	NLdIHC
-kp:starts	9?pKV6
+kp:starts	9@pKV6
 kp:subscri	GXDkS=
 kp:tell	<GEJ][
-kp:thanks	?H@<Xa
+kp:thanks	>H@<Xa
 kp:trial	6IfbV5
 kp:unless	H4a7TN
-kp:valid	,?~H7.
+kp:valid	,?~G7.
 kp:visit	F4U6oA
-kp:want	0JUmDI
+kp:want	0KUmDI
 kp:week	7YS8^L
-kp:within	2C[=aV
-kp:year	7a_a?F
-last	GEh<@f
+kp:within	2BZ=aW
+kp:year	7a_b?F
+last	GEg<@g
 n:!	MCKF2a
-n:%	55o=:Q
+n:%	55o=:R
 n:.	KWSA:V
-n:;	JN;HO]
-n:?	Aa>Y<L
+n:;	KN;HO]
+n:?	@[>Y<L
 n:a	R5SJDZ
 n:aan	a:487_
 n:aangifte	>EFMDf
 n:aankomst	@A8Ie@
 n:aanvraag	]HU@Q<
-n:ab	;KCCBl
+n:ab	;LCCBk
 n:abbuchung	Wh0?;'
 n:abc	<EZJFM
 n:abgeholt	BG<MDn
 n:abgelesen	<FELJm
-n:ablauf	K;a?1F
+n:ablauf	K;a?1E
 n:ablesung	A=9K;m
 n:abo	FIg1=T
 n:abonado	8FDJJj
-n:abonnement	H=DX6e
+n:abonnement	H=DX6d
 n:abono	,3TC>r
 n:about	4MMGQa
 n:above	XM<LDc
 n:abre	9F4D:q
 n:abrechnung	>LCMJi
-n:abrechnungszeitraum	?J8IDo
-n:abschlag	HaFIFI
+n:abrechnungszeitraum	?J8IDp
+n:abschlag	IaFJFI
 n:abschnitt	;L;Eaa
 n:abzug	gGFIH:
 n:acaba	R9s>1-
 n:accept	Z?5Wf0
 n:acces	?Gh<<;
-n:accident	=FDKFg
-n:acconto	3<KILp
+n:accident	=FEKFg
+n:acconto	3<KILq
 n:account	NZ9K=Z
 n:accreditata	6?DG@k
 n:accredito	@;BLAn
@@ -22485,18 +22507,18 @@ n:activity	DL@LIf
 n:actual	<CX@<a
 n:ad	GH>ZA^
 n:addebitata	?U@LBV
-n:addebito	4m5B@>
+n:addebito	3m5B@>
 n:added	0>:I@o
 n:addres	=I0HFm
 n:adeyemi	3i=F^6
 n:admission	9I>D;m
-n:admit	:C[J;P
+n:admit	:CaJ;P
 n:admitt	CJ>MDl
 n:adult	EF_J<J
 n:advance	R@>JFX
 n:af	(bi9P0
 n:afgesloten	YG4EBa
-n:afschrijv	<jHJG:
+n:afschrijv	<jGJG:
 n:after	T=[9@P
 n:again	O=EAUX
 n:agent	MG:CT]
@@ -22506,13 +22528,13 @@ n:agreement	CFF=Pb
 n:agua	<HBKGl
 n:ahead	bC8HTF
 n:aid	:CZGUG
-n:airport	FLBNJa
+n:airport	FLCNJa
 n:al	H>SGOW
 n:all	aUL;CG
 n:alla	I8fFIA
-n:alle	;DYDSO
+n:alle	:DYDSO
 n:allgemeinen	HK@FCd
-n:allow	NBRE9S
+n:allow	NBRE8S
 n:almansa	bHLLL?
 n:als	aFXT57
 n:also	kNM[<(
@@ -22522,49 +22544,49 @@ n:amount	b0BGAO
 n:an	KEI?K_
 n:ancora	?KdBV<
 n:angebot	FK=GCc
-n:anmeldung	9G4=hK
+n:anmeldung	9G3=hK
 n:anno	=B8@Xe
 n:annual	I@3=Sb
 n:annuale	F@BIJb
-n:annuelle	<5SA;Z
+n:annuelle	<6TA;Y
 n:annulée	DLCEJd
 n:another	M>M=4_
 n:anreise	:D:JcE
 n:ans	<KdG<I
-n:answer	2L?38r
+n:answer	1L?37r
 n:ante	f3ERa1
 n:anterior	=EBKGi
 n:antrag	@I9GZY
 n:anual	2;fC9F
 n:any	Y9OILJ
 n:anyone	?NHMBc
-n:anzahlung	WAFK@Q
-n:apertura	@J>HYY
+n:anzahlung	WAFK@R
+n:apertura	?J=HYY
 n:app	FB,W_C
 n:appeal	-J<>Za
 n:appear	:LDK8o
 n:appli	=E]HIS
 n:application	1H3BYa
-n:apply	9I7I8u
+n:apply	8I7I8u
 n:appointment	5AKF_K
-n:approv	2AQDT^
+n:approv	2AQDU^
 n:approvato	DJHNBg
-n:apr	aAQE:C
+n:apr	aAPE9C
 n:apre	G@:<8n
 n:aprè	9:mP48
-n:are	i6G:EM
-n:area	LLHOGa
+n:are	i6G:EN
+n:area	LLHOGb
 n:arequipa	AE@LEj
 n:around	78ID-r
 n:arrear	FBDH<a
 n:arriv	L@0A+v
 n:arriva	TD_F<J
 n:arrival	3;0DfB
-n:arrive	B6S<Aa
+n:arrive	B6T<Aa
 n:arrivée	@@6GaF
-n:arrêté	DJ<HFh
+n:arrêté	DJ;HFh
 n:as	-PUDEe
-n:ascensor	aGGIFE
+n:ascensor	aFGIFE
 n:asked	RF2F6_
 n:assessment	DE4HT[
 n:at	I=@AEo
@@ -22573,31 +22595,31 @@ n:attendu	kEFJJ6
 n:attiva	JJaIBI
 n:au	J@YJCW
 n:auction	3I=L=u
-n:auf	D1e8:O
-n:aufnahme	MMBOLb
+n:auf	D2e8:O
+n:aufnahme	MMBOLc
 n:auftrag	JL>NHd
 n:aus	,;_FG^
 n:ausgabe	<;7KCo
-n:ausgeführt	=D>MHl
+n:ausgeführt	<E>MHl
 n:ausgestellt	AEIJ>o
-n:ausgleich	]]EB<9
+n:ausgleich	]^EB<9
 n:australia	CMNK>c
-n:austritt	BEJ^<P
-n:auszahlung	(8>G<z
-n:auto	LaDb?<
-n:automatically	W8D9G]
-n:automatico	CX@?BV
+n:austritt	AEJ^<Q
+n:auszahlung	(8=G<z
+n:auto	LaDb@<
+n:automatically	W7D9G]
+n:automatico	BX@?BV
 n:autopay	5k@FF<
 n:aux	CPTF>R
 n:available	6AU@=^
-n:avant	X*K]X;
-n:avec	>DaE<V
+n:avant	X*K^X;
+n:avec	>D]E<V
 n:avenue	JMJOCd
-n:avez	aEJGa0
+n:avez	aEJGa1
 n:avis	=:BABp
-n:avise	=K?Kc>
-n:aviso	FH?QEc
-n:avoir	=JIMLf
+n:avise	=L?Kc>
+n:aviso	EH?QEc
+n:avoir	>JJMLf
 n:avviso	:;6AAp
 n:award	YAJE3S
 n:away	O4L<F]
@@ -22621,11 +22643,11 @@ n:befristet	<DV>3V
 n:began	4C,F?|
 n:begin	=?"DTi
 n:beginn	H7/CPa
-n:beginnt	EH8G<p
+n:beginnt	DH8G<p
 n:begint	A@=EeD
 n:begleichen	pFIHD5
 n:behandel	@DGMHh
-n:behandlung	;I>LGo
+n:behandlung	;I?LGo
 n:bei	a?RBV<
 n:beim	R[@E8a
 n:being	I<[A7U
@@ -22633,8 +22655,8 @@ n:beitrag	+aAH?b
 n:beitragsrechnung	>?DHFc
 n:bellinzona	SH=LD^
 n:below	K[@HUL
-n:benefit	O>[IDK
-n:bereit	>BKE?f
+n:benefit	O?[IDK
+n:bereit	>BKE?e
 n:bescheid	NG=G=j
 n:besteld	CDCNDm
 n:bestell	EAEJCe
@@ -22657,7 +22679,7 @@ n:bijdrage	f>BGF@
 n:bike	WE>J:Z
 n:bill	M;JE<f
 n:bin	@EGL^I
-n:binnen	[;<A]@
+n:binnen	[;<@]@
 n:birth	JMHNLe
 n:bis	N7RSWI
 n:biscuit	:DJKGl
@@ -22666,7 +22688,7 @@ n:bitte	gAJST"
 n:bizum	kLC?88
 n:bleibt	8IJB4i
 n:blijft	W@&@7c
-n:bloccato	?F7F>o
+n:bloccato	?F7F>p
 n:block	BM:L_N
 n:blood	=D;CXT
 n:board	9@4F__
@@ -22690,7 +22712,7 @@ n:brest	JKCMFb
 n:brief	BB4OSa
 n:bring	RD<AHY
 n:brought	<CHJ[V
-n:buchen	SlACC%
+n:buchen	SkACC%
 n:budget	DLHOKd
 n:build	>K=LGh
 n:bulletin	TA>J6a
@@ -22698,12 +22720,12 @@ n:bureau	aHHH?U
 n:burgo	EM==Ci
 n:busines	ZCRB:L
 n:but	_KaC9>
-n:by	aEAJaG
+n:by	aDAJaG
 n:c	DRG<Pa
-n:caduca	05p@5?
-n:caducidad	=<mAE;
-n:caja	HZ4@7^
-n:calendar	aG7K[>
+n:caduca	05p@5>
+n:caducidad	=<mAE:
+n:caja	HZ4@7]
+n:calendar	aG7K[=
 n:call	L5DPOV
 n:calle	GGEJ>h
 n:came	ND7I<g
@@ -22718,7 +22740,7 @@ n:cancell	*7FZId
 n:cancellation	8C6VWS
 n:canone	R^5E7N
 n:car	C=[B9W
-n:care	CD^E4U
+n:care	CC^E4U
 n:carga	<a=IDM
 n:cargo	H[6W:I
 n:carnaval	JJINCb
@@ -22738,11 +22760,11 @@ n:centrale	@CaA4P
 n:centre	9LYEMS
 n:centro	EG>IaR
 n:ceremony	=J@MVW
-n:cerrada	BKDKBf
+n:cerrada	BKCKBf
 n:cerrado	?F>I>k
 n:certificate	>AM@VY
 n:cesserà	@E]G=J
-n:chang	P?DH.b
+n:chang	P@DH.b
 n:change	+;X<UU
 n:chaque	?<:ATi
 n:charg	Kd"==Q
@@ -22751,15 +22773,15 @@ n:chat	=EAE[]
 n:che	)XR<QQ
 n:check	_E]<@C
 n:chez	:>VRVK
-n:chf	j0-E3H
+n:chf	j0-E3I
 n:chi	WI=D6a
 n:chiusa	?K:H;p
 n:chiuso	?H:G<q
 n:chiusura	GKEMHa
 n:christma	EB6B1j
-n:chèque	O7DH@c
+n:chèque	O7EH@c
 n:ci	T>IN[D
-n:cierra	N5a>6M
+n:cierra	N5a>5M
 n:cita	:>@G[T
 n:civil	DK_M>F
 n:claim	KY7@RV
@@ -22784,26 +22806,26 @@ n:code	J@S8HT
 n:collect	]b">HD
 n:collection	aNIE>G
 n:com	bAU;2I
-n:come	OHI3=^
+n:come	OHJ3=]
 n:coming	T9/D,^
 n:commenc	6C5G>w
 n:commence	CI1IY]
 n:commencement	DF>K9s
 n:commission	AI@JBd
-n:committee	WH;J5Y
-n:como	X>Fh1>
+n:committee	WG;J5Y
+n:como	X?Fh1>
 n:company	7aTKBH
 n:complaint	@I?I;k
 n:complet	1AdH7P
 n:complete	9KXIPR
 n:completion	WC8IAT
-n:compra	5?Y@:^
+n:compra	6?Y@:^
 n:compte	Q]2a;;
-n:compter	9:9H=y
+n:compter	9:9H=z
 n:compteur	FF@AUa
-n:comune	>C6H2o
+n:comune	?C6H2o
 n:concedida	7ACLHk
-n:concepto	@DKKKf
+n:concepto	ADKKKf
 n:concert	HC7HK_
 n:conclud	9EsE=2
 n:conclude	AEkGB7
@@ -22811,11 +22833,11 @@ n:concluye	E>fHB>
 n:confirm	OI7HcG
 n:confirmation	<D?E<j
 n:congé	BL8><j
-n:consommation	ILGOMc
+n:consommation	IKGOMc
 n:constaté	>MKNCg
 n:consumi	AHBNIl
 n:consumo	D?COKk
-n:conto	;f2;/P
+n:conto	;f2;/Q
 n:contract	+AQD9c
 n:contrat	0Aa6>O
 n:contrato	Q>>PMb
@@ -22831,10 +22853,10 @@ n:corte	MC@H<h
 n:cosa	_bDDE.
 n:cost	GG;HZW
 n:council	@EOG:b
-n:count	<C8ETd
+n:count	<B8ETd
 n:counter	U;KDQN
 n:county	JL?M@f
-n:coupon	QC4?/q
+n:coupon	QC4?/p
 n:coupure	NJBE<e
 n:cour	4?N=Ai
 n:courrier	IFGKKd
@@ -22842,7 +22864,7 @@ n:cours	?LEL[S
 n:course	6C>I3u
 n:court	O<K;RS
 n:couverture	CEaI=E
-n:cover	I@VA;Y
+n:cover	I?VA;Y
 n:coverage	7ARBFY
 n:credit	C:VE3c
 n:cros	AMGMKe
@@ -22852,7 +22874,7 @@ n:crown	4C:JfC
 n:crédit	GDKKIc
 n:cs	CMEMJe
 n:cubierta	;FfB:B
-n:cuenta	Nb/@3R
+n:cuenta	Ma/@2S
 n:cumple	IGhDI>
 n:cuota	KH<GB_
 n:current	L;VCPP
@@ -22878,16 +22900,16 @@ n:dalla	7VBII_
 n:dalle	AEDFFg
 n:dan	<PBNf>
 n:dance	BGBICf
-n:dankend	E?ILL_
-n:dans	UBFX8R
-n:dass	PM;GCd
+n:dankend	E?ILK_
+n:dans	UBFY8S
+n:dass	PM;GCc
 n:dat	TJ9ZKM
 n:data	Ea??=U
 n:dated	PD:F>l
 n:datum	F.A9]Z
 n:dauert	CJfD>G
 n:day	TFKE4[
-n:days	V7X66S
+n:days	V7X66R
 n:dd	TF>M?a
 n:deadline	Q2*Kl;
 n:deal	2@aEBP
@@ -22903,10 +22925,10 @@ n:deel	Yd9I=0
 n:deine	JM==Hj
 n:del	?ENGOa
 n:delinquent	h;1GAD
-n:deliver	CE4E]T
+n:deliver	BE3E]T
 n:deliveri	AL>KAg
 n:delivery	R=RB>W
-n:della	8@REA_
+n:della	8?REA_
 n:dem	VVS2AP
 n:demand	UF?H@V
 n:depart	>K<LXP
@@ -22918,29 +22940,29 @@ n:depósito	57fG@M
 n:dernier	59GY(g
 n:dernière	<WcH><
 n:derrama	e^6IE/
-n:derzeit	JDhEGD
+n:derzeit	KDhEGD
 n:des	U7ACJX
 n:description	K@KKJ_
-n:desde	2M3>;|
+n:desde	2M2>;|
 n:detail	'A_DdH
 n:deuxième	NECMCa
-n:devi	DI<KRf
+n:devi	EI<KRf
 n:devuelto	<JJNJi
-n:deze	aGS?T9
+n:deze	aGR?T9
 n:di	LG@RaK
-n:dica	9IOLWK
+n:dica	9HOLWK
 n:dicht	DJ9G5n
 n:did	.K7JCw
 n:die	BC4KLk
 n:died	FKGLEb
 n:dienst	GJFNDg
 n:dienstag	7>7@j<
-n:dies	B:l[:8
+n:dies	C:mZ;7
 n:diese	QBTO_>
 n:diesmal	;YD[HH
 n:dimanche	@HDLZP
 n:dinner	HG=FXQ
-n:dinsdag	JF:Bm9
+n:dinsdag	JF:Bn9
 n:direct	.X4@V]
 n:disappear	8>aIaA
 n:discharg	_G4G:a
@@ -22952,13 +22974,13 @@ n:dit	bGY7E=
 n:do	i&N7M;
 n:dob	<D8J=}
 n:document	@J@KX]
-n:documento	<K>DaR
+n:documento	<K?DaR
 n:doe	<E=eW:
 n:doen	ES@BIZ
 n:dom	EGAKBd
 n:domain	5BY:Ca
-n:domiciliër	4c7A:N
-n:donc	<FL_QE
+n:domiciliër	4c6A:N
+n:donc	;FL_QE
 n:donderdag	W<8B_D
 n:done	C=I@S_
 n:door	BV%NHg
@@ -22967,28 +22989,28 @@ n:dort	?KEGaQ
 n:dos	bR?HW=
 n:dose	&60DeY
 n:dossier	EK?NGe
-n:down	=<XALV
+n:down	=<XAKV
 n:dr	E?8G[P
 n:draft	VX6C>R
 n:draw	+B9H2~
-n:drei	MDHABa
+n:drei	MCHABa
 n:driv	2I8EcT
 n:drive	3E[DMN
 n:droit	?EYB@R
 n:drop	Q:=@cH
-n:dropp	<K;MFr
+n:dropp	;K;MFr
 n:dt	a96E4R
 n:du	;RHEDn
-n:due	X?D@aF
+n:due	X>D@aF
 n:dues	>^@K?S
 n:dura	AMf?=G
 n:durata	LKfLE>
 n:dès	:>VD<_
-n:débit	Dd8FAL
+n:débit	Cd8FAL
 n:débité	:kBJI7
-n:début	@@@F>h
+n:début	@@?F>h
 n:décompte	JJGNLb
-n:délai	a9GX1C
+n:délai	a9GX0C
 n:délivré	DI3LEr
 n:délivrée	HGAMEc
 n:départ	@G3J^R
@@ -23004,13 +23026,13 @@ n:easter	;LCKV^
 n:edition	>EHMFl
 n:ee	;JEG=h
 n:een	7AE<5s
-n:eerst	=ZKGAY
-n:efectivo	DJDMHa
-n:efecto	>=@?3o
+n:eerst	=[KGAY
+n:efectivo	CJDMHa
+n:efecto	>=A?3o
 n:effect	.A_B2T
 n:effective	M=IB;_
 n:eft	DICJAd
-n:ein	P^RXQ/
+n:ein	P]RXQ/
 n:eindafreken	CE>MFh
 n:einddatum	89v@7/
 n:einde	DFoAB4
@@ -23030,19 +23052,19 @@ n:em	5>XFEX
 n:email	>H:XO]
 n:emergency	DMELHe
 n:emessa	EEFK>l
-n:emesso	ACCK@e
+n:emesso	ACDK@e
 n:emisión	8D>JAw
 n:emissione	AA>L?l
-n:emitida	@DDLEh
+n:emitida	?DDLEh
 n:emitido	<C<KAn
-n:employer	CMEOLd
+n:employer	CMEOLe
 n:employment	EJDKDf
 n:empty	DG)@Ne
-n:en	E<MKQ]
+n:en	F<MKQ]
 n:encaissé	7GLONj
 n:enclos	?MHKJ]
 n:end	E?TF=Y
-n:ende	B6PA2Y
+n:ende	B6PA3Y
 n:ended	*A1B>y
 n:endet	C6aZ)B
 n:ending	RIg=;B
@@ -23052,10 +23074,10 @@ n:engineer	5A<J[T
 n:enter	CHQF>]
 n:entrada	DE@KaK
 n:entre	@EDJ2s
-n:entrega	9A6FT[
+n:entrega	9A6FTZ
 n:entregado	CGENAj
 n:entretien	@CTEaF
-n:entrichten	nGEIE1
+n:entrichten	mFEIE2
 n:entro	c-A]^1
 n:entry	[GQF8M
 n:entré	KLJOJa
@@ -23066,21 +23088,21 @@ n:era	3>:J>t
 n:erfolgt	9VAJHc
 n:erhalten	+9CHEu
 n:erinnerung	DFGHFa
-n:erlischt	:@la<,
+n:erlischt	:Ala<,
 n:erstmal	<be3E8
-n:erwarten	lBAJY/
-n:es	O?AWZM
+n:erwarten	kBAJY/
+n:es	O@AWZM
 n:esce	CE=J<m
 n:escrito	HH6RSV
 n:eseguito	:;3HaQ
-n:est	]-U.BW
-n:estar	aE6D:P
+n:est	]-U.BX
+n:estar	aD6D:P
 n:estimat	9AEGNb
 n:estimate	1I8G>s
 n:estratto	IEEKId
 n:está	ZGVF@O
 n:et	PJG@UR
-n:eu	FJ=MDh
+n:eu	FJ<MDh
 n:eur	aU3@1J
 n:euro	X>&<"j
 n:even	XB19J^
@@ -23090,28 +23112,28 @@ n:ex	ELGHIa
 n:exam	,@5EaX
 n:examen	9D<CXT
 n:examination	0D6Ja^
-n:example	>@hN8@
+n:example	>@hN7?
 n:exchang	@G=KEi
 n:exchange	:GCM?o
 n:exercis	;L7JAo
-n:exigible	lL8D>8
+n:exigible	kL8D>8
 n:exp	*1p:/>
 n:expect	_8HD*Q
 n:expedición	HLFMGf
-n:expir	-7g@6O
-n:expiration	.6eB7F
+n:expir	.7g@6O
+n:expiration	.6fB7F
 n:expire	;2g?Y<
-n:expiry	+=mB>A
+n:expiry	,=nB>A
 n:extend	>Jd=FF
 n:extra	L<9GUX
 n:eye	BI;MWY
-n:f	E:LDVY
-n:fa	aIHLBB
+n:f	E:LDVZ
+n:fa	aIGLBC
 n:factura	S1;BRX
-n:facturado	FGIMKe
+n:facturado	FGINKe
 n:facture	EQDIGa
-n:factuur	L<>IEa
-n:factuurdatum	S?CG@a
+n:factuur	M<?IEa
+n:factuurdatum	R?CG@]
 n:fair	;KJMYS
 n:faire	eIFPD>
 n:fait	<>*D,}
@@ -23125,16 +23147,16 @@ n:farm	9HIGBk
 n:fase	EKFNIf
 n:fattura	)V4F@l
 n:fatura	-FEICr
-n:february	eGPIA<
+n:february	eHPIA<
 n:fee	a30=>S
-n:fees	k:2D;=
-n:fell	EJAKAb
+n:fees	l:2D;=
+n:fell	DJAKAb
 n:fenna	EDaE?D
 n:ferme	ZF<IAZ
 n:fermeture	LMFOFc
 n:fermé	HI5KCt
 n:fermée	BG>L?n
-n:fest	g?NH>B
+n:fest	g@NH>B
 n:fetch	GDYFbB
 n:fibre	DLLOJa
 n:field	@IKJ^K
@@ -23146,16 +23168,16 @@ n:final	aIQ;,J
 n:finale	?E9HPZ
 n:finaliza	BHmGH4
 n:financial	?LTLFY
-n:fine	]:T=EF
+n:fine	]:S=EF
 n:finisce	<Qs@4/
 n:finish	':p<"P
 n:finit	?>t?;-
 n:fino	R6TWIH
-n:fire	?J_K7L
+n:fire	?J^K7L
 n:firma	g=NA0@
 n:firmado	9E?=cO
 n:first	YY7?LM
-n:fissata	@BFDdI
+n:fissata	@BFDcI
 n:fitt	G@3G4p
 n:five	WJKD>S
 n:fix	XL^C9?
@@ -23172,45 +23194,45 @@ n:formule	C>BY9a
 n:forward	6DAGZd
 n:four	@FU@-h
 n:fr	C[4>cC
-n:frai	1COOcG
-n:fram	>FaKAD
+n:frai	1CPOcG
+n:fram	>FaKAC
 n:frame	EKmG@6
-n:frau	?F:J5t
-n:free	<3O2Gb
+n:frau	?F9J5t
+n:free	<2O2Gb
 n:freitag	VC3]WB
 n:fri	X8+H]D
 n:friday	U:[PQA
-n:frist	a<*2*[
+n:frist	[<*2*[
 n:from	>RCEFi
 n:frost	[@7J;V
 n:fue	=;:E@p
-n:full	R<MCUP
+n:full	R<MCVP
 n:fund	TBQ@,Y
 n:funeral	<HAJ:l
 n:further	ZG8MJR
-n:fällig	WaZ=B6
+n:fällig	WaZ=A6
 n:fälligkeit	ZMO;)I
-n:fälligkeiten	s5CE54
+n:fälligkeiten	s4CE54
 n:fälligkeitstag	S>?HAV
 n:fête	YKMM@a
 n:für	]-"TZN
 n:g	7G0JCt
 n:gaat	Bg"92_
-n:garage	b=YDM=
+n:garage	b=ZDM=
 n:garanti	9@Y6UO
 n:garantie	@U^A=E
 n:garanzia	;FqE>-
 n:garden	7II?5e
 n:gas	JB<EVY
 n:gate	EAVH4a
-n:gave	QI?G@X
+n:gave	QJ?G@X
 n:geb	BD/KD~
 n:geboren	GGDJGh
 n:gebühren	W9JGJN
 n:geen	[7DF@S
 n:geht	<7lW.?
 n:gekauft	AE@KFg
-n:geld	fH"+?S
+n:geld	fH"*?S
 n:geldig	=CJ=6b
 n:geldt	7GJAVT
 n:geliefert	<F;KBq
@@ -23219,31 +23241,31 @@ n:generat	AJDF>i
 n:gennaio	WU@IAI
 n:geplaatst	DE=D@l
 n:geschlossen	<HfB2B
-n:geschrieben	@JCMHd
+n:geschrieben	@KCMHd
 n:gesendet	GG?G=j
 n:gesloten	FG;I8r
 n:gestione	HK>KBf
 n:get	K>a;JN
 n:gets	eMF?R=
-n:gewesen	7<@LFl
+n:gewesen	6<@LFl
 n:gibt	<I?FLj
 n:gift	QF=H?Y
-n:gilt	Q?e.*M
-n:ging	:>AKBk
+n:gilt	P=d-*O
+n:ging	;>AKBk
 n:giorni	N8XD<Q
-n:giovedì	Q?9P_D
+n:giovedì	Q?9P_C
 n:give	aEAQ0N
 n:given	WC)U%g
-n:già	3=?E1u
-n:go	i.K=%S
-n:goes	YZX<,C
+n:già	3=?E1v
+n:go	i.K=#S
+n:goes	YZY<,C
 n:gold	IH@I@e
 n:gone	*AaB4Z
 n:good	A8b>;N
 n:got	WF5EQT
 n:graag	eB9>Z+
-n:grace	mE<[?-
-n:grant	OBBC:c
+n:grace	mE<[>-
+n:grant	OBBC9c
 n:grati	4;?3Un
 n:gratuita	?J2<eU
 n:green	9JLFXR
@@ -23251,10 +23273,10 @@ n:gros	8JAMJh
 n:grundsteuer	e;=HBF
 n:gst	;DDDDi
 n:guarante	;FjG=;
-n:guest	DMBH>g
+n:guest	DMBH=h
 n:guthaben	EIGIJa
-n:gutschrift	AKHMGb
-n:gym	>ZiKF;
+n:gutschrift	AJIMGb
+n:gym	>ZiKF:
 n:générale	:D?EaJ
 n:gültig	@DVB9Y
 n:h	QB]F'S
@@ -23268,7 +23290,7 @@ n:hamburg	GJ<L;n
 n:hammer	DI?NFi
 n:hand	M@9ZRW
 n:happen	g[:D@:
-n:harbour	:@JY8b
+n:harbour	:@KY8b
 n:hasn't	VH?[6T
 n:hasta	Y-R[N@
 n:hat	7>QF/n
@@ -23277,28 +23299,28 @@ n:haven't	UHQNS@
 n:health	5[<BgI
 n:hear	O?.TZN
 n:heard	cJ>K@W
-n:hebben	7<<AYf
-n:hebt	??5BQa
-n:hecho	?EDKEf
-n:heeft	@DEHBf
+n:hebben	7<<@Yf
+n:hebt	?>5BQa
+n:hecho	>EDKEf
+n:heeft	@DEHCf
 n:held	c='F%V
 n:hem	5B9B_V
-n:her	T>4<VY
+n:her	T=4<VY
 n:here	WEZ@FM
-n:herinner	8@CL>o
+n:herinner	8@DL>o
 n:herr	@KCLWW
 n:het	gEEBPE
-n:heuer	[B^D?@
+n:heuer	[B^D@@
 n:hij	DHFG7j
 n:him	>E;BX^
 n:hire	K>[A6K
-n:his	V[+=UQ
+n:his	V[+=UP
 n:history	6>FK;l
 n:hoekstra	GKKNNa
 n:hof	CI[?>U
 n:hold	X:S8KM
 n:holiday	N>RD5Y
-n:home	C@:>Ya
+n:home	C@:=Y_
 n:honour	XIVJ=E
 n:hot	@FWE@S
 n:hotel	BA:GXV
@@ -23313,23 +23335,24 @@ n:hygienist	>H?LUR
 n:i	BQXB4Y
 n:i'm	4JAJ?q
 n:ice	@LPJ:a
-n:ich	T:N>CY
+n:ich	T:N=CY
 n:id	8=_Ce=
+n:ideal	BCKLDf
 n:if	L=B7aV
 n:ignore	4KCKGk
 n:ihn	^WT8E9
-n:ihnen	A:D7Rc
+n:ihnen	@:D8Rc
 n:ihr	E7SFEa
 n:ihre	4NQMRX
-n:ihrem	VZ=HV=
+n:ihrem	Ta?IV=
 n:ihren	4FZXWA
 n:ihrer	E@9BZR
 n:ii	a;5J:M
 n:im	HSG:_Q
-n:importe	[:>@8U
+n:importe	[;>@9T
 n:importo	Ia<DCI
-n:in	B@=EVh
-n:incasso	6S>GDY
+n:in	BA=EVh
+n:incasso	5S>GDY
 n:includ	WBT[M?
 n:income	6HEGba
 n:increase	8FKMMl
@@ -23348,11 +23371,11 @@ n:insur	>GKD<]
 n:insurance	1>J8=i
 n:interest	M:TGAV
 n:internet	CIXH<[
-n:interview	@J6HaK
-n:into	19OI<l
-n:intérêt	6TJJHY
+n:interview	@J6HaL
+n:into	19OI=k
+n:intérêt	7TJJHY
 n:inv	;HGLJl
-n:inventario	FK>IXS
+n:inventario	GL>IXS
 n:invierno	@N9I<k
 n:invoice	MA;IDf
 n:isn't	RJR8?T
@@ -23363,15 +23386,15 @@ n:it	a@IEGP
 n:it's	_:i>;7
 n:its	O<W?EL
 n:itself	RZ3?:V
-n:iva	<b^KI7
+n:iva	<b]KI7
 n:jaar	;8_1.V
-n:jaarnota	GI=KDf
+n:jaarnota	GH<KDf
 n:jab	=G;GZ_
-n:jahr	PTN:AP
+n:jahr	PTN:AQ
 n:jahre	?I^G?L
 n:jahreshauptversammlung	@D7C^R
 n:jan	RF<LFV
-n:january	MWDJ>U
+n:january	MWDJ>V
 n:je	KY1CYT
 n:jetzt	9YN:7Y
 n:jeudi	?FAHaI
@@ -23379,19 +23402,19 @@ n:join	2H4D8|
 n:joint	OGR?aH
 n:jour	L<UPUE
 n:journey	>I]I8W
-n:judg	BLDNDf
+n:judg	CLDNDf
 n:judgment	DLLOMa
 n:juev	ADAJdJ
 n:jullie	IH9HQ_
 n:jun	gD<FA=
 n:junta	A::DaT
-n:jusqu'au	F-UYBQ
+n:jusqu'au	F-UYBR
 n:just	NR/KWV
 n:k	W=YH>I
 n:kan	O=9S_F
 n:kann	@K?7_[
 n:karte	?6:HGr
-n:kassa	[GODT<
+n:kassa	[GODT;
 n:kassel	JICKGc
 n:kaufdatum	AI:MDn
 n:keep	T3A<OW
@@ -23405,17 +23428,17 @@ n:kitchen	XAW?UC
 n:klaar	;]:>8a
 n:klasse	<I?LAm
 n:km	<KCK@n
-n:know	0FWWa%
+n:know	0FWXa%
 n:kom	^EBCW;
 n:kommt	,I,?ZY
 n:komt	W62AWQ
-n:konto	_N4T7F
+n:konto	^P6S8E
 n:kontoauszug	DKGMJd
-n:kontostand	>BBK<p
+n:kontostand	=BBK<p
 n:kr	[H;JAI
-n:krijgt	;A>?5p
+n:krijgt	;A=?5p
 n:ksh	hA<K:@
-n:kundennummer	DLINJd
+n:kundennummer	DLHNJd
 n:kunt	8H_2IV
 n:kwh	5=kGGC
 n:können	.MHDaU
@@ -23427,101 +23450,101 @@ n:kč	dE@J@@
 n:l	=8>DRa
 n:l'abbonamento	?BVRGP
 n:l'agence	AC?X[F
-n:l'année	ZBA>5V
+n:l'année	ZBA>5W
 n:l'échéance	SXaAH9
 n:l'étude	fBJK=>
-n:la	aS8KJS
+n:la	[S8KJS
 n:laat	:EYQa)
 n:laatst	6E@]6]
-n:laatste	P+XW@K
+n:laatste	P*XW@K
 n:labour	?GmH:>
 n:lady	SL;KFX
 n:land	RE6E^H
 n:landlord	_D=C;R
-n:laps	/@bB:M
+n:laps	/@bB:L
 n:lapse	2F]G?M
 n:larkmobile	EA?JCq
 n:las	H>MBMY
 n:last	H<P;5h
-n:lastschrift	8ZCHBS
+n:lastschrift	8ZCHBR
 n:late	N6JC,^
 n:latest	hCG2L?
 n:laufende	AHb68J
-n:laufzeit	=A[08V
+n:laufzeit	>A[08V
 n:lausanne	IJELGc
 n:laut	=HFLGe
 n:lavori	ELCGJb
 n:league	<JDKAg
 n:lease	=5L8P]
-n:least	aGKF<P
+n:least	aGKF;P
 n:leav	KMD2QY
 n:leave	?=GS"q
 n:lectura	=BBL6n
-n:left	,:aF(^
+n:left	,:aF(_
 n:leistung	;CJKCk
-n:leistungsdatum	5DCKCk
+n:leistungsdatum	5DCKCl
 n:lena	F?_HAY
 n:les	DR@.QZ
-n:lessen	=KGNDg
+n:lessen	=KGNCg
 n:lesson	D6T=aO
 n:let	GJSOZ2
 n:letter	R>3<Fa
 n:lettura	BG?IQX
 n:letzte	IX15%e
 n:letzter	O-[E*N
-n:lever	;G8GSY
+n:lever	;H8GSY
 n:ley	CD5CAq
 n:li	MFA?ZS
 n:library	OFUI]?
 n:licence	BFbDCJ
 n:licens	=GR@LV
 n:liefst	QKDAj2
-n:liegt	9ITY1S
+n:liegt	9HTY1S
 n:lieu	=Q8FXT
 n:lift	IAUE2_
 n:ligne	4F;AQ[
 n:ligt	=D=E:m
 n:like	eJ^GU*
 n:limit	aC5H:S
-n:limite	a9VQBB
+n:limite	a8VQBB
 n:line	+?S<?a
 n:liquidación	JOAOLd
 n:list	2AI8Mc
 n:little	<HIL@h
-n:live	@K7JBl
-n:livré	GIAK?i
-n:llega	@GWE;^
+n:live	@K6JBl
+n:livré	FIAK?i
+n:llega	@FWE;^
 n:llegada	IJGNaC
 n:loan	W9CDUS
-n:local	@??NaR
+n:local	@?>NaR
 n:location	BKeKI>
 n:lock	,4d=i4
 n:lodg	==3JXf
 n:lodge	VF9HUV
 n:loi	GHCLEe
 n:look	QC3AUW
-n:loopt	J/W43Z
+n:loopt	J/W33Z
 n:looptijd	=DeB:E
-n:los	V:==K^
+n:los	V9==K_
 n:loss	>MHMFf
 n:lost	;FaHDL
 n:lot	[H;J;Y
 n:lundi	?I;[5e
 n:lune	DBICbF
 n:lyon	FJDMGf
-n:längsten	ZCW=6T
+n:längsten	ZBW=6T
 n:läuft	8Kb57J
 n:lì	HICNIf
 n:límite	S;UW@K
 n:m	K:^RO@
 n:ma	S?-K^B
 n:maak	j?@@P6
-n:maandag	AE9ZQU
-n:maanden	=2YF@Y
+n:maandag	AE8ZQU
+n:maanden	=2YF?Y
 n:machine	@GJIG_
 n:made	6A-?Rz
 n:maestra	RK>C]:
-n:mahnung	CCBJBe
+n:mahnung	CCBKBe
 n:mail	"9Z>Jf
 n:main	@A_[<>
 n:mairie	]IHH9]
@@ -23533,7 +23556,7 @@ n:management	RC9CMU
 n:manager	A<5=El
 n:manutenzione	FKBL.p
 n:mar	OD>J@Z
-n:mardi	4=1AgF
+n:mardi	3=0AgF
 n:mart	E=2?aR
 n:martedì	W>T@]>
 n:match	3E:KW^
@@ -23546,15 +23569,15 @@ n:medical	?GEHMa
 n:medien	:>=K^X
 n:meet	O@8EBe
 n:member	FWH8IY
-n:membership	2=a7>V
+n:membership	2=a6>V
 n:meno	::=A@p
 n:mensualité	KU?C?R
 n:menu	<I6K7u
-n:mercoledì	P>9T[H
-n:mercredi	:CLHaO
-n:mese	=HOC9_
-n:mesi	@:]6:[
-n:met	M;XSAP
+n:mercoledì	P>9T[I
+n:mercredi	:CKHaO
+n:mese	=HOC9a
+n:mesi	@:a6:[
+n:met	M<XSAP
 n:meter	9BOF<g
 n:meterstand	5@:BcG
 n:mi	2=45Y^
@@ -23579,11 +23602,11 @@ n:mobile	>MYMKV
 n:moet	]75Oe-
 n:moeten	D<8ZRT
 n:mois	8DX0UR
-n:mon	U:.7kF
+n:mon	U:-7kF
 n:monat	aZRDK7
-n:monate	?AcZ@=
+n:monate	?AbZ@=
 n:monaten	HLiDL9
-n:monday	ZI7FPS
+n:monday	ZI6FPS
 n:money	r@>5.D
 n:monitor	BInKE7
 n:montanari	=GIMGi
@@ -23615,7 +23638,7 @@ n:na	==Za0N
 n:naar	W>3Z5W
 n:nach	X8:?WQ
 n:nacimiento	KLIMKa
-n:nada	6cJQ=K
+n:nada	6cJQ=L
 n:name	A?L@fE
 n:namely	eNLNG=
 n:namur	DH;MEk
@@ -23627,19 +23650,19 @@ n:neemt	?K<E3p
 n:nella	FKGM>g
 n:net	k63A8>
 n:netto	S2=A;Z
-n:neue	UA@JLV
+n:neue	UA@JLW
 n:neuen	:a[DR;
-n:neuer	BZEJ;_
+n:neuer	BZDJ;^
 n:new	;aM@3[
-n:next	[4d9NB
-n:nicht	fR"^.E
+n:next	[4d9NA
+n:nicht	gR"^.D
 n:niet	S3%ZDa
 n:nieuwe	7ELZ3]
 n:nieuwjaarsborrel	JI?Aj9
 n:night	H?PAcE
 n:nine	>L@KCg
 n:niño	AL;IaR
-n:no	J@FV<d
+n:no	J@FV<e
 n:noch	6Cf2>T
 n:nog	E;DXD]
 n:noi	NU:P2a
@@ -23649,27 +23672,26 @@ n:nos	4>.R4x
 n:not	K;O0I_
 n:nota	=a?G@S
 n:note	=FCIaU
-n:noth	O<.E.e
+n:noth	O<.D.e
 n:notic	=HAL@h
 n:notice	0<-p9e
-n:notificato	EE@GCi
+n:notificato	EE@HCi
 n:notre	c?YD8E
 n:nous	U:6b@S
 n:november	:BLOMh
-n:novembre	HDCJIa
 n:now	_:N?DM
-n:nr	?E0MFv
+n:nr	?E/MFw
 n:nuevo	BD=Ag?
 n:number	NA.;fL
 n:numero	6:]?,X
-n:nummer	FL:KIe
+n:nummer	FL:LIe
 n:numéro	><VB8W
 n:nuova	?@ZH;X
 n:nuovo	S>+4Ge
-n:nächste	:MJ7YS
+n:nächste	:MJ6YS
 n:nächster	8XFHUM
 n:né	HIEIFe
-n:née	IIGLHd
+n:née	IIGLHe
 n:o	[?<TMV
 n:obermoser	9a8E:L
 n:obra	8FTE1a
@@ -23679,7 +23701,7 @@ n:offence	.G9G@t
 n:offer	5C0@Xl
 n:offic	CNGNJb
 n:office	EA?OY[
-n:officer	;IRGdH
+n:officer	:IRGdH
 n:offre	IJ?ICa
 n:ohne	^E1DUQ
 n:old	HB@D9j
@@ -23687,13 +23709,13 @@ n:oltre	cFHS@A
 n:om	CGYG<W
 n:once	5HhJRC
 n:one	TIQ81a
-n:one's	3@LF6l
+n:one's	3@LF5l
 n:online	X?.KbD
 n:only	"AZUJY
 n:ons	:@OTOU
-n:ontvangen	SO8;;W
+n:ontvangen	TO8;=V
 n:onze	b;KB9O
-n:ook	;;O<?i
+n:ook	;;O<?j
 n:opgehaald	@<;D;m
 n:opgemaakt	6;9H:t
 n:opname	ILDNCd
@@ -23705,17 +23727,17 @@ n:orchard	NI=KAa
 n:order	>XH@5c
 n:ordinaria	XA;Fo4
 n:ordinarie	l@KLM6
-n:ordine	LKIKHb
-n:ore	6>_X9K
-n:original	8C6J@q
+n:ordine	KKIKHb
+n:ore	5>_X9K
+n:original	8C6J@r
 n:other	YF5FHU
 n:our	V?OOJO
-n:out	CDV;2b
+n:out	DDV;2b
 n:outstand	fJALG<
 n:ouvert	HI<G=l
 n:over	R.a="T
 n:overzicht	I6ILLk
-n:owe	VF=J?Y
+n:owe	VF<J?Y
 n:owing	Q@KLLW
 n:own	=K?GP^
 n:owner	OA=J7f
@@ -23727,16 +23749,16 @@ n:pagabile	f?578F
 n:pagada	7?UFA_
 n:pagado	K>?EBb
 n:pagamento	D_7=<T
-n:pagar	OZ;>@O
+n:pagar	OZ:>@O
 n:pagare	cGFZ>:
 n:pagata	VC3B@[
 n:pagato	O?7C=d
 n:page	B?DJaS
 n:pago	LM6@=_
 n:pague	eABIID
-n:paid	[CRE@W
+n:paid	[CRE@V
 n:paie	>_LNMG
-n:paiement	^W>?BF
+n:paiement	^W>?AF
 n:panel	8@Be8V
 n:panne	FLAHDc
 n:paper	;H7H3v
@@ -23747,30 +23769,30 @@ n:parish	QJFI5d
 n:park	.B=BWb
 n:part	c.UPGA
 n:parte	:^QC3T
-n:partenza	9B?MaO
+n:partenza	9B>MaO
 n:parti	QAQI:U
 n:partir	1@=X.u
 n:partire	KH3GIq
 n:party	>H:A/m
 n:parvenir	[E?SEN
-n:pas	W;'A)o
-n:pasa	=Q?EUP
+n:pas	W;'@)o
+n:pasa	=Q?DUP
 n:pasado	]@:KBS
-n:pass	1@T=3_
+n:pass	1@T>3_
 n:passage	@GCLBm
 n:passport	9BEDN_
 n:passé	6?KC5i
 n:past	_AaF@<
 n:patient	>APFVQ
 n:pay	dV=F<K
-n:payable	YO7C?O
+n:payable	YO6C?O
 n:payer	LZS18Q
 n:paying	YEJ=SL
 n:payment	_Q,D:S
 n:paypoint	fIINJ>
 n:payroll	8=BDYk
 n:pays	I_9I<O
-n:payé	N<<IAa
+n:payé	N<;IAa
 n:pedido	GKCM;h
 n:penalty	dE<E=D
 n:pension	J]FF2T
@@ -23782,7 +23804,7 @@ n:periodo	.?SDBo
 n:permanencia	=IlIJ7
 n:person	CE<LJm
 n:personal	EICLFb
-n:período	XC=HG_
+n:período	XC=HGa
 n:peso	=BHLJf
 n:pet	C@9@Jn
 n:petra	kICG>7
@@ -23791,47 +23813,47 @@ n:photo	MI9IPX
 n:piano	U:9I:W
 n:pick	88-AcZ
 n:pin	FB<K@g
-n:pitch	>ITJAW
+n:pitch	>ITJ@W
 n:pièc	9GaFd3
 n:più	G;5^WI
 n:plac	)@8D_a
 n:place	LAHC:d
 n:plann	Aa9=OV
 n:play	8ITH;a
-n:plaza	?DCJBi
-n:plazo	Y+O.QK
+n:plaza	?DBJBi
+n:plazo	Y+P.QK
 n:plot	FJdI>C
 n:pls	kKFJ>4
 n:plus	R@bRR:
 n:pm	P?PY[A
 n:point	6CJGaU
-n:poli	M9ZC?P
-n:policy	@>RBA_
+n:poli	M9ZC>P
+n:policy	@>SAA_
 n:polizza	I=PE9[
 n:poll	=JAJ9i
 n:pool	?JWF;Y
 n:por	DPN@YS
 n:port	FIFK>b
-n:portal	:@GSfB
+n:portal	;@GSfB
 n:porto	YB?C?T
 n:possible	XC@^;H
 n:post	L<,ACj
 n:postmark	gB7D8H
-n:posé	>CDLIg
+n:posé	>CCLIg
 n:pour	r*"S]8
 n:practical	HK[L;M
-n:praxi	@O?H?h
+n:praxi	@N?H?i
 n:pre	7c?J]=
 n:precio	<D9<6q
 n:prei	>F5@7p
 n:preisgarantie	9C]:3Q
-n:premie	;O=MKc
-n:premier	<aFJAO
-n:premis	4Hl?<?
+n:premie	:O=MKc
+n:premier	;aFJAO
+n:premis	4Hl?<>
 n:premium	NO[B@N
 n:prend	<DiD?@
 n:prepar	7E9HAw
-n:present	GRXB<M
+n:present	GRXB<L
 n:preventivo	BJ?JCh
 n:previou	9E8ICu
 n:prevista	=ECIMd
@@ -23844,13 +23866,13 @@ n:print	N>E>8a
 n:printemp	>H;@Xa
 n:prior	?MU?Ba
 n:pris	HLAGLb
-n:prise	IHANHg
+n:prise	IHAMHg
 n:private	GK;HBi
 n:prix	BJ@EYX
-n:pro	ZAYA?D
+n:pro	ZAZA?D
 n:process	@B<LDf
 n:prochain	I['9i<
-n:prochaine	aE=>C^
+n:prochaine	[E=>C^
 n:produc	EFDNJd
 n:programmata	JLDM?e
 n:promotion	GI?LLd
@@ -23869,22 +23891,22 @@ n:prévenez	?MDZQD
 n:prévu	P[;I?I
 n:prévue	?C3CRi
 n:próxima	UQJ?UF
-n:próximo	AS;R<a
+n:próximo	AS:R<a
 n:public	=MBNFj
 n:publish	CC>MHd
-n:puede	LD7aIJ
+n:puede	LD6aIK
 n:pump	XC9HYL
 n:pune	ELDMDe
 n:purchas	4DNJBf
-n:purchase	2BOHBj
+n:purchase	1BOHBj
 n:put	fGND3M
 n:può	AKTP]7
 n:páguese	r?59;3
 n:période	EH=IHs
-n:q	CKFN?h
+n:q	CKEN?h
 n:quarter	X50D>Y
-n:que	T<PMIT
-n:quello	?B6=Yd
+n:que	T<OMIT
+n:quello	?B7=Yd
 n:questionnaire	=J;Bm7
 n:qui	XTa6?C
 n:quote	b=1B;[
@@ -23897,7 +23919,7 @@ n:rappel	8A7H5u
 n:rata	aT4?5L
 n:rate	]IS@7H
 n:rating	YL>MGP
-n:rd	YS6D?O
+n:rd	YS5D?O
 n:re	Q@@H[K
 n:reach	R;SPBS
 n:read	,>F>Rg
@@ -23907,7 +23929,8 @@ n:receipt	1F:EEn
 n:receiv	?==SGm
 n:receive	PDW:PN
 n:reception	^MFYI?
-n:rechnungsdatum	H;AFCc
+n:rechnungsabschlus	DDBEAf
+n:rechnungsdatum	H<AFCc
 n:rechnungszeitraum	FLJMJa
 n:recibido	=IIMJf
 n:recibo	-j:@;J
@@ -23923,24 +23946,24 @@ n:registration	O?^A1K
 n:registrato	GH;LEk
 n:rehearsal	9G>F_M
 n:reiseversicherung	EEV?CR
-n:reken	dR1<.L
+n:reken	dS1<.L
 n:releas	NG:MFZ
 n:relevé	<5=@Mn
 n:remain	SAd;G<
-n:remi	DF?H=o
+n:remi	DE?H=o
 n:reminder	.G@J?x
 n:remit	fH?I?E
 n:ren	;BXGDQ
 n:rendez	:JGLj@
-n:rendre	N<8@r-
+n:rendre	N;8@r-
 n:rendu	7?DICq
 n:renew	QTJE'Z
 n:renewal	/O]U,M
 n:renouvelle	IKc?L=
 n:renovación	/WZT-D
-n:rent	aK4=PN
-n:rente	:a5ICV
-n:renueva	CO7DKa
+n:rent	aK4=PM
+n:rente	:a5ICU
+n:renueva	CN7DKa
 n:reopen	=H9H<o
 n:repa	GLKONb
 n:repair	/EUC3^
@@ -23977,7 +24000,7 @@ n:richiamo	BHEMCg
 n:right	TH1EaS
 n:rilasciata	HG/K=s
 n:rilasciato	GH:K?p
-n:rimborso	<HHG@f
+n:rimborso	<HHG?f
 n:ring	KD4CXV
 n:rinnovo	<31b5e
 n:road	>C_B>M
@@ -23988,7 +24011,7 @@ n:room	K:-<bS
 n:rosenmontag	EKDL3n
 n:rota	8K8IOf
 n:round	ZC:FNO
-n:row	>KXKFP
+n:row	>KXKFQ
 n:rozeboom	AFAMFl
 n:rs	P77F4^
 n:run	N8LDQU
@@ -23997,28 +24020,28 @@ n:règlement	^>A?DJ
 n:régler	a;AC5N
 n:réglez	TJJA?W
 n:réglé	B/@FFt
-n:réglée	?UKIJS
+n:réglée	>UKIJS
 n:réouverture	FHGL;g
 n:résiliation	7>3p><
-n:résilier	?LNP>Y
+n:résilier	?LMP>Z
 n:résilié	BHBCHd
 n:rückgabe	7?3<o<
 n:s	.?eAPH
 n:s'achève	EFrC@-
 n:s'arrête	HHbJEA
-n:sa	9CQGSV
+n:sa	9CQGTV
 n:sabato	:9K;h@
 n:sail	KC[H;J
-n:saison	@H@HCf
+n:saison	@H@HDf
 n:salary	KO9MEa
 n:saldare	kECHA9
 n:saldata	=C?KIj
-n:saldo	Q/LA>_
+n:saldo	P/LA>a
 n:sale	2N&DFy
 n:salida	@J8MAp
 n:same	T[4FWH
-n:samedi	LBD@g=
-n:sampl	FL@LBe
+n:samedi	MBD@g=
+n:sampl	FL@LBf
 n:sample	LKHMCc
 n:samstag	WA34RW
 n:sans	Z?JM_8
@@ -24028,12 +24051,12 @@ n:saturday	ZE;?b>
 n:saving	Db4J@Z
 n:saw	?G3KBp
 n:say	Y=-a]3
-n:says	B9aA,Y
+n:says	B8aA,Y
 n:scade	]MU9Y+
 n:scadenza	aNSJ2;
 n:scadeva	6B;KBn
 n:scaduta	4>CMKq
-n:scaduto	>H>LAk
+n:scaduto	=H>LAk
 n:scala	:C4IdH
 n:scale	GKDMEd
 n:scan	;E;F[P
@@ -24046,26 +24069,26 @@ n:schreiben	HL8]=^
 n:schrijven	Ua?D<?
 n:screen	:JYLe<
 n:scritto	:G<<He
-n:se	;CX+Db
+n:se	<CX+Ea
 n:seal	?G^KLD
 n:season	%AN9R_
 n:second	k:8@(I
 n:secretary	EH6Vc<
-n:security	EFSJ=[
+n:security	EFSJ<[
 n:see	JB@EL^
 n:seen	IG8D4l
 n:segreteria	SE<TTO
 n:seguro	DB=A@i
-n:seit	@?3BAw
+n:seit	A?3BAw
 n:semana	BG9H:p
-n:semester	GE=LGb
+n:semester	GE=LFb
 n:semestre	2;eD?U
 n:send	a=S73X
 n:sent	4B<G5}
 n:senza	cL;QW4
 n:sera	/eH=LO
 n:seront	9=YCTU
-n:serv	:G8D8s
+n:serv	9G8D8s
 n:servic	5FCAHj
 n:service	.=WAHe
 n:servicio	@A7H?o
@@ -24087,17 +24110,17 @@ n:should	;?J>.t
 n:shout	<K=Yc5
 n:show	PD<I1f
 n:shut	A>TCIZ
-n:si	Z?HOKN
+n:si	Z?HOJN
 n:sich	7DH6oO
 n:side	6L8K?p
 n:sie	Y>ATTG
 n:sign	;<7JDp
 n:signature	7@aCAS
-n:signé	9>S:Q^
+n:signé	9>R:Q^
 n:sim	UG:DCg
-n:sin	X0SMML
+n:sin	X0SNNK
 n:since	8F"H>~
-n:sind	B<;5Jl
+n:sind	A<;5Jm
 n:singapore	7E>LaG
 n:sino	TAeB7:
 n:site	bGVI9C
@@ -24105,26 +24128,26 @@ n:six	aB2@eC
 n:slip	:CjWG6
 n:slot	8I=GVZ
 n:smith	RL@MFX
-n:sms	@IC^=R
+n:sms	@IC^=Q
 n:so	k49PEG
 n:socio	OI@IBc
 n:sofa	CJHOIf
 n:soit	dBX?S+
 n:sola	8a8CFX
-n:sold	6G6F1z
+n:sold	6G6F0z
 n:solde	X5:DDW
 n:solicitor	9B>ICj
 n:sollecito	@C?M<l
-n:solo	>E==An
+n:solo	?F==An
 n:some	RL=KK_
-n:somit	DHfFDF
-n:somme	^3BABM
-n:son	d5U;(F
-n:sonntag	HG;WXL
+n:somit	DHfFEF
+n:somme	^3BABL
+n:son	e5U;(F
+n:sonntag	HG:WXL
 n:sono	CG[C=O
 n:sort	_K=D;P
 n:souscrit	LJ=JJf
-n:spedito	BJKJ@f
+n:spedito	BJKJ@e
 n:spend	2GgACG
 n:spent	XBmH5+
 n:spese	=L>TYO
@@ -24143,7 +24166,7 @@ n:statement	8DBJEw
 n:station	5GGDVa
 n:stato	@>BI;l
 n:statu	9GPHDf
-n:stay	(CT=&e
+n:stay	'CT=&e
 n:stefan	FLaM?J
 n:steigt	AECMHe
 n:stellplatz	=KfID?
@@ -24154,11 +24177,11 @@ n:stopt	F>p3?6
 n:stor	BJBMDj
 n:storage	@FBDPi
 n:storten	pDD?=1
-n:street	.D-FRi
-n:strom	=L@LCg
+n:street	.D,FRi
+n:strom	=L?LBg
 n:student	4E5J=t
 n:studio	>;LS<_
-n:su	VO@8RS
+n:su	VO?8QT
 n:sua	@GIDW[
 n:submitt	RI=HUP
 n:subs	^HXH=B
@@ -24167,7 +24190,7 @@ n:such	TJ8H@_
 n:suivant	:^?JDT
 n:sul	QZFE<P
 n:sulla	DcVGF9
-n:sum	jG@JD?
+n:sum	jH@JD?
 n:summary	:G@KMh
 n:summe	SO>EDP
 n:summer	Q>/=]U
@@ -24176,7 +24199,7 @@ n:sun	9>2E]R
 n:sunday	a6.QeD
 n:suo	FaZA1I
 n:supper	9HAIPh
-n:supply	AEBJKh
+n:supply	BEBJKh
 n:sur	XaI>E=
 n:surcharge	gMCJG;
 n:surgery	]K@I=S
@@ -24188,20 +24211,20 @@ n:sábado	@@:FaL
 n:t	M5OVPK
 n:table	II<L4l
 n:tag	-6La]D
-n:tagen	II<HFa
+n:tagen	HI<HFa
 n:take	bHC6"X
-n:taken	IW@<N]
+n:taken	IX@<N]
 n:talk	:GQF9f
 n:taller	.G;GUa
 n:tank	8H<JVd
-n:tard	U?HTWC
+n:tard	U?HTWD
 n:tardar	[;6ZM@
 n:tarde	Y5MaK<
 n:tardi	H<8^WG
 n:tarif	<?VD>^
 n:tariff	>CaI@G
 n:tarihi	eA6E<A
-n:tarjeta	AM4;:h
+n:tarjeta	BM5;:h
 n:tasker	FIJMFb
 n:tax	VITD7M
 n:te	_E?YCJ
@@ -24212,8 +24235,8 @@ n:tegen	n,J8Q;
 n:teil	j<<C>:
 n:teilbetrag	R0DFBS
 n:teilen	M=@TGX
-n:telefoontje	AI__86
-n:telephone	9E<D?j
+n:telefoontje	AI__96
+n:telephone	9E<D?k
 n:tell	4GFaa"
 n:tempo	[D*:RR
 n:ten	X7OWPA
@@ -24221,10 +24244,10 @@ n:tenancy	;C:FAm
 n:tenant	4ASEL^
 n:tenzij	SK>eC6
 n:term	:=Y=8b
-n:terme	:<pA88
+n:terme	9<pA88
 n:termijn	bRA@;E
-n:termin	i3":NB
-n:termina	J3s:19
+n:termin	i3":NA
+n:termina	J3s:09
 n:terminat	6AtA66
 n:terminate	@GnX=6
 n:termine	Z8hBD:
@@ -24256,9 +24279,9 @@ n:ticket	*<U<gE
 n:tiendra	GH@LGa
 n:tiene	^C@YKN
 n:til	8KaKBU
-n:tiling	N>9NLZ
-n:till	N;Y57W
-n:time	bS8N8N
+n:tiling	N>8NLZ
+n:till	N:Y57W
+n:time	bS7N8N
 n:timetable	:I4A>p
 n:title	GL@K6o
 n:to	H@dCTN
@@ -24266,7 +24289,7 @@ n:today	:IOLJe
 n:told	CL@ZWO
 n:toll	LICNIb
 n:ton	5aEJMV
-n:took	?I9K<m
+n:took	>I8K<m
 n:top	GXOC4Y
 n:tope	h7>]62
 n:tot	C9ZIHV
@@ -24278,21 +24301,21 @@ n:trade	HK@MKc
 n:train	;GXG:V
 n:transaction	QE=I9a
 n:transfer	K9TE8[
-n:transferencia	J.7=;b
-n:transport	:WAJF[
+n:transferencia	J.7<;b
+n:transport	;WBJFZ
 n:travaux	BF@LCi
 n:travel	PE]@-P
 n:treasurer	bB4F5S
 n:treatment	9DPK[N
 n:trial	8CIC<c
 n:trim	FKKNGa
-n:trimestre	U8:@UQ
+n:trimestre	U8:@UR
 n:trip	+<OC-e
 n:troi	H5HIHb
 n:truste	:NIN?m
 n:try	b;:H>M
 n:ttc	@^JMNI
-n:tu	Ii=DXB
+n:tu	Ii=DXC
 n:tue	9D8GeG
 n:tues	bC7EVE
 n:tuesday	N40OaN
@@ -24301,14 +24324,14 @@ n:tussen	9;:CXa
 n:tweede	[P=D5W
 n:two	V;X9SI
 n:término	<Cy;:+
-n:u	^-GXEL
-n:uhr	;EMD*j
+n:u	^-GXEK
+n:uhr	;EMD+j
 n:uit	<DXSRF
 n:uitbetal	9:9?9p
 n:uiterlijk	c/;YX;
 n:uiterste	d,8Z7B
 n:ultimo	[LAG,V
-n:um	lFGD;A
+n:um	lFGC;A
 n:un	T8BC=c
 n:una	^FKV9E
 n:under	2AJX:g
@@ -24319,7 +24342,7 @@ n:unpaid	^71E;O
 n:uns	BHIaRD
 n:unser	;AU<4i
 n:unsere	EJKMCb
-n:unterricht	_E@GW@
+n:unterricht	_F@GW@
 n:untersuchung	<LDKAl
 n:until	9=gABU
 n:updat	7EXDAa
@@ -24331,7 +24354,7 @@ n:usage	FNBMHf
 n:use	=;k0GI
 n:used	.?gA4U
 n:using	9BbA<R
-n:usted	d7;B4Y
+n:usted	e7;B4X
 n:usual	^<@MHW
 n:utrecht	GF<LCh
 n:uur	@Kh[T.
@@ -24354,23 +24377,23 @@ n:valuation	;G:JYS
 n:value	/@6FcU
 n:valuta	@a5?9a
 n:van	6NNAGd
-n:vanaf	+OJ;"t
+n:vanaf	*OJ;"t
 n:vast	;A[TYE
 n:vat	9]AKKP
 n:vehicle	@B^K>V
 n:vence	_LV:2:
 n:vencimento	TW6EHK
-n:vencimiento	[MS9P=
+n:vencimiento	[MS9P<
 n:venció	GC9KEi
 n:vencía	?BENKi
 n:vendredi	N;RXPI
 n:verfällt	3=tH>-
-n:verlengd	KA8=Gl
+n:verlengd	LA8=Gl
 n:verliert	IGiKE6
-n:verloopt	55bA4L
-n:verlängert	AB;6<k
+n:verloopt	55bA4K
+n:verlängert	AC;6<k
 n:verrà	4cGCUE
-n:vers	959GSf
+n:vers	859GSf
 n:versamento	9ADJLi
 n:versammlung	GI@N9j
 n:versato	K<DE;a
@@ -24381,54 +24404,54 @@ n:versé	M=<J@f
 n:vertrag	/@UAMW
 n:vertragsbeginn	FB0CHs
 n:vertragsende	>:c]95
-n:vervaldag	aa-:0J
-n:vervaldatum	VYO:7A
+n:vervaldag	a]-90J
+n:vervaldatum	VYN:7B
 n:vervallen	.;WD8T
 n:vervalt	a0]A8B
 n:verwachten	g@HHa.
 n:verzeker	>:J<Ea
 n:verzonden	;D=L<s
-n:via	DV2?K^
+n:via	CV3@K^
 n:viern	bD6]W/
-n:vigencia	5?LB;c
+n:vigencia	5?LA;c
 n:vigente	AHfCA?
 n:vigor	6BWF5[
 n:vigore	EKAH>d
 n:village	<K;KcF
 n:virement	U:GDET
-n:visa	AXDB@_
+n:visa	AWDB@_
 n:visit	I8DBRa
 n:visita	<@CAIg
 n:visite	<E1FKf
 n:void	0AnH:?
-n:voldaan	18AIEr
+n:voldaan	17BIEs
 n:voldoen	a7<DAH
 n:volgende	YO3=EU
-n:voluntario	Y?8DDY
+n:voluntario	Y?8DDX
 n:vom	4B>GFz
-n:von	c,[32S
-n:voor	X?7E_J
+n:von	c,Z32T
+n:voor	X?7E_I
 n:vor	LAQC7a
-n:voraussichtlich	9?7J>t
+n:voraussichtlich	9?7I>t
 n:vorauszahlungen	y9FFE(
-n:vos	]-AD4Q
+n:vos	]-AD4P
 n:votre	4f5TLR
 n:voucher	;JMK^N
-n:vous	W%IGaJ
-n:voyage	@B_H<H
+n:vous	X%IGaJ
+n:voyage	?B_H<I
 n:vr	BAH>M^
 n:vrij	EM<I<i
 n:vrijdag	R3W@b;
 n:vto	h4>KI=
-n:vuelve	G@@LFe
-n:válida	7De@>F
+n:vuelve	F?@LFe
+n:válida	8De@>F
 n:válido	?La=<L
-n:vóór	Q1HOcB
+n:vóór	R1HOcB
 n:wage	LY5H8U
 n:wait	aL1HPH
 n:walk	<H6I9r
 n:want	c:5,LK
-n:war	UB6F1d
+n:war	UB6F1c
 n:ward	=F:M@n
 n:warehouse	CKGNFd
 n:warranty	@EZF<L
@@ -24450,9 +24473,9 @@ n:week	H<@=Qb
 n:weekend	>K9KCl
 n:wel	VLZX86
 n:well	7a^J<M
-n:wenn	SWE_5C
+n:wenn	TWE_5C
 n:went	7?1JEt
-n:werden	M^0@2J
+n:werden	N^0@2J
 n:were	ED5I=j
 n:wertstellung	G>?EBa
 n:wet	DI@JAf
@@ -24461,16 +24484,16 @@ n:what	[?AD_C
 n:when	aZBADC
 n:which	]K:6bH
 n:who	DH5QUa
-n:wie	T>IMVM
+n:wie	U>IMVL
 n:wieder	6C8EaM
 n:wien	EICM<i
 n:wij	KC1KcN
-n:wil	=J=_BQ
+n:wil	=I=_BQ
 n:will	HJS@A[
 n:wind	7IaF?K
 n:window	RE<H<[
 n:winter	6F4G1z
-n:wir	?aGASO
+n:wir	@aGASO
 n:wird	9]C6<_
 n:with	EYQ<HX
 n:withdrawal	Wb4@[4
@@ -24478,7 +24501,7 @@ n:within	BA;I3h
 n:without	_D;0]K
 n:wo	9D7<WY
 n:woche	aKBIDI
-n:wochen	RLe9A7
+n:wochen	RLe9A6
 n:woensdag	>GNWXF
 n:won't	7ANFAh
 n:worden	TW=@TL
@@ -24486,13 +24509,13 @@ n:wordt	QS'6?h
 n:work	3BT>[Q
 n:workshop	KL?LIb
 n:world	DL?H<f
-n:would	;?4?.x
+n:would	;?3?.x
 n:wrap	?KVLEV
 n:writ	BL6aa3
 n:write	3K:hT4
 n:written	Q;'VPa
 n:wrote	CKKNMb
-n:wurde	9=+E:|
+n:wurde	9>+E:|
 n:wäre	C?4ICo
 n:x	>D>MGq
 n:year	D;M=7k
@@ -24500,7 +24523,7 @@ n:year's	BTaL:E
 n:yearly	;:IFEj
 n:yes	8F.6Xa
 n:you	P<7JEk
-n:you'll	%GaH5q
+n:you'll	%FaH4q
 n:you're	a>@:GW
 n:you've	YJVIX<
 n:your	QWA@LX
@@ -24508,45 +24531,45 @@ n:yourself	fJHJ@C
 n:yr	/TeE0C
 n:z	QF:JAY
 n:za	F?:=_O
-n:zaal	IGBKh:
+n:zaal	JHCLh:
 n:zahlbar	TV7=<P
-n:zahlen	hC<C>C
+n:zahlen	hC;C>C
 n:zahlung	L:==9b
 n:zahlungsfrist	_=FKJF
-n:zahlungsziel	b+6@9F
+n:zahlungsziel	b+6?9F
 n:zaragoza	?D<K<n
-n:zaterdag	T<97dB
+n:zaterdag	T<97dA
 n:ze	BCa<Y:
 n:zeg	@HB_AT
 n:zeggen	9E>h=;
-n:zeit	9K[H@O
+n:zeit	9K[H@N
 n:zeitraum	8G4HC~
 n:zelf	T?TBd3
-n:ziehen	TaDH>;
+n:ziehen	UaDH>;
 n:zijn	Q9+UNY
 n:zimmer	BJINFf
 n:zinsen	@LAH>g
 n:zo	D?EAQX
 n:zondag	7AGbe5
 n:zone	5HHJ>i
-n:zu	e:J@1I
+n:zu	e8J@0I
 n:zur	69Y=XJ
-n:zurück	aDIM<J
-n:zwar	]UBZ4H
+n:zurück	aDIM<I
+n:zwar	]TBZ4H
 n:zwei	aFXIK>
 n:zwischen	INEJIc
 n:zähler	IIGMDc
 n:zählerstand	DK8?gK
 n:{x}	ODhEDN
-n:¤	fIAC?U
-n:ª	Z8>J;Y
+n:¤	fHAC?U
+n:ª	Z8=J:Y
 n:º	a]2E4<
-n:à	EJaOX>
+n:à	EJbOX>
 n:ça	bGTFD=
 n:è	AFU0eF
 n:échue	>9BIGn
-n:échéance	XSW;7A
-n:édité	=>:HBm
+n:échéance	VRU;7E
+n:édité	=>9HBm
 n:émis	DJGNIh
 n:émise	<GCMIn
 n:énergie	GHCKGj
@@ -24557,74 +24580,74 @@ n:être	<FCZ9]
 n:última	:@K90j
 n:último	EQ19<i
 n:über	ABeG?@
-n:übergabe	8D=J;o
+n:übergabe	8D=J;p
 n:überweisen	T:CB?Y
-n:überweisung	I>>=4d
-n:überwiesen	7<BKKn
+n:überweisung	I>>=3d
+n:überwiesen	7<AKKn
 n:übrigen	8?RCZO
 n:त	eGBID>
 n:थ	eGBID>
 p:!	78G5[m
 p:%	LKa:>T
-p:;	KU:8aR
+p:;	KU;8aR
 p:?	"8C~]6
-p:a	?QPPRS
+p:a	?PPPRS
 p:aalst	@HZI9M
 p:aan	FI[a?Q
 p:aangetekend	FFc?9N
 p:aangifte	K;MDbK
-p:aankoop	>GeB^2
+p:aankoop	>HeB^2
 p:aanman	;A@M[Y
 p:aanslag	GBA>dL
-p:aanslagbiljet	CLGNIg
+p:aanslagbiljet	CLGMIg
 p:ab	8VIRaE
 p:abbiamo	ZA6?Ja
 p:abbonamento	3ZL]LH
 p:abbuchung	27=TbD
-p:aber	[?M9XH
+p:aber	[?N9XH
 p:abgabeart	@H=MFn
-p:abgebucht	4aK@a?
+p:abgebucht	4aKAa?
 p:abgeholt	HDZI@S
 p:abgelesen	>J>HTa
 p:abgerechnet	aK8B,V
 p:ablauf	;@JQJZ
-p:able	KZ@M_>
+p:able	K[@M_>
 p:abo	;:<WaK
 p:abonado	QEgE8C
 p:abonar	l:BLA8
 p:abone	a=4FOV
-p:abonnement	La6s(I
+p:abonnement	Ma6s(H
 p:abono	1ZKB_K
 p:about	'EQAnJ
-p:abrechnung	aACMDa
+p:abrechnung	aADMEa
 p:abroad	2M[K^U
 p:abschlag	SX6E=M
 p:abschläge	V[@JDD
 p:academic	aC;G@J
 p:acc	DhHM?<
-p:accept	U::="m
+p:accept	T::="m
 p:accepté	eHLNJ>
 p:acces	>KAM]P
-p:acceso	@FcE@L
-p:accident	<D@H:p
+p:acceso	AGcE@K
+p:accident	<D?H:p
 p:accolta	SA@K@X
-p:acconto	TFFI_=
+p:acconto	UFFI_=
 p:accord	aNZLK=
 p:account	VH>HJW
 p:achebe	GK<LWW
-p:acht	/@P@Gf
+p:acht	/@Q@Ge
 p:achter	CYAL7Z
-p:achterstand	d;MJ>K
+p:achterstand	d:MJ>K
 p:acorn	bH>L?L
 p:act	RKDK@a
-p:acta	BFCL;j
+p:acta	CFCL;j
 p:action	?S:W9f
 p:activa	G^=NNW
-p:actual	Zf5<BN
+p:actual	[f5<BN
 p:ad	LAbB@E
 p:ada	=ImJI7
 p:add	aH=KSO
-p:addebiteremo	EGGZa9
+p:addebiteremo	DGGZa9
 p:addebito	DQDO*d
 p:added	W:9aRL
 p:additional	bTGMJ>
@@ -24638,26 +24661,26 @@ p:adre	7I@L^G
 p:adult	O=e>/D
 p:advance	d?@>:R
 p:advice	1GANIu
-p:aert	=F=LDl
+p:aert	>F<LDl
 p:af	Lf]V07
 p:affect	9Z?KSa
 p:afgegeven	<WfJ=;
 p:afschrijv	/:Kp1:
-p:afvalstoffenheff	@JFNMd
+p:afvalstoffenheff	@JGNMd
 p:ag	LE9H:^
 p:again	W3DMbG
 p:against	GF[I7O
 p:age	?E4ILk
-p:agence	<E?G:m
+p:agence	<E?G9m
 p:agency	YA]DP<
 p:agenda	@D6GYV
 p:agent	5FhASJ
 p:agm	]I2DMN
-p:agre	V4VDGN
+p:agre	V5VDGN
 p:agreement	F1OHaK
 p:ahead	):@TpM
-p:ahorro	8^[H?P
-p:ahoy	CNPK:c
+p:ahorro	7^[H?P
+p:ahoy	CNPK9c
 p:ahí	Z?;T6]
 p:ai	<;d6MO
 p:aid	CCaHh0
@@ -24666,17 +24689,17 @@ p:aktenzeichen	8JKM@n
 p:al	BMQQ2a
 p:alarm	,>a=ZD
 p:alder	KNXM@V
-p:all	CN7@^_
+p:all	BN7@^_
 p:alla	PYF?#a
 p:alle	H?<YCb
 p:alleen	9A^?g1
-p:allegato	bG^I8>
+p:allegato	bG_I8>
 p:allemaal	^J>L;N
 p:allen	Y=NH0a
 p:aller	<<5d6M
 p:allow	Y>UXX=
 p:allowance	:aaKN?
-p:almeno	C@Y;7]
+p:almeno	C@Y;7^
 p:almost	23ZK>j
 p:along	5IXIOU
 p:alquiler	;aPIHP
@@ -24688,58 +24711,57 @@ p:alte	WW5=_B
 p:alto	<L9D5p
 p:altogether	EcGLFI
 p:altri	;Y/Z5R
-p:altro	+KEm7O
+p:altro	+LEm7O
 p:alumna	dB6FYF
-p:alumno	3=MKBl
+p:alumno	3<MKBl
 p:am	BIX7^L
 p:amende	<EEKLf
 p:amount	DKKFEa
 p:amrani	CJ>[Cc
 p:amt	Y;aB:G
-p:an	.ZOT.k
+p:an	.[OT.k
 p:anbei	8XQH7^
 p:anche	)IMVQR
 p:ancora	jQYHC4
 p:andere	TY.h1B
-p:anderen	:H<HTY
-p:angekommen	O@IEVS
+p:anderen	9H<HTY
+p:angekommen	N@IEVS
 p:angepasst	ALNNMa
-p:angestellt	BN@LWR
+p:angestellt	BN@LVR
 p:anil	LNJODb
 p:animal	DLSH:_
 p:anke	5BYAOa
 p:anne	<GAI^O
 p:anneli	d:cAR8
-p:anni	-3RGLa
+p:anni	-3RFLa
 p:annika	:YNGa@
 p:anniversary	BJpF87
-p:anno	3Q^eH>
-p:annuale	OQ2L8i
-p:annuel	N2d[E:
-p:annuelle	CfJ:;K
+p:anno	3Q]eG>
+p:annuale	OQ1L8i
+p:annuel	O2d[E:
+p:annuelle	CfK:;J
 p:annulée	;HFLKh
 p:annuo	A]<II[
 p:année	-a7SMY
-p:another	DXBg3R
-p:anreise	DK==bV
+p:another	DXBg3S
+p:anreise	DK==bU
 p:ans	1O_5b?
 p:answer	UI7EOZ
 p:ante	P[W1PC
 p:anterior	JRGJ9a
-p:anticipación	@JIS_F
 p:antigüedad	JM?OJf
-p:antrag	6Ba@RR
+p:antrag	6Ba@SR
 p:anual	T;Mc/I
-p:anulada	+F<G;t
+p:anulada	+G<G;t
 p:any	"VFRWd
 p:anyone	9JTE6b
 p:anyth	,hRRa=
 p:anzahlung	iC<L@>
 p:apk	HAUF<]
-p:app	XKHc+G
-p:appareil	<AHHE^
+p:app	WKHc+G
+p:appareil	<AIHE]
 p:appartement	:G8LMh
-p:appeal	ME?G2a
+p:appeal	MF?G2a
 p:appear	TJ9IWY
 p:appli	RC7^(d
 p:applianc	ULAN<d
@@ -24751,11 +24773,11 @@ p:appointment	NF9>3n
 p:approv	9A6CTl
 p:approvato	a><J2S
 p:apr	XI6HA]
-p:apre	?HBMl7
+p:apre	?HBMl6
 p:april	G^a>9K
 p:aprè	A:OKO[
 p:apt	?JLLC_
-p:aquí	Q<5Ah=
+p:aquí	Q<5Ah<
 p:arbeitsprei	I>Q<>X
 p:are	M:RI_H
 p:area	CGLKBb
@@ -24767,17 +24789,17 @@ p:arrear	i;0D6G
 p:arriv	7aE@Ga
 p:arrival	A@76hI
 p:arrivato	aEVECA
-p:arrive	W7PX#W
-p:arrivé	>Y@G^J
-p:arrivée	?DW?bB
-p:art	QVAb[6
+p:arrive	X7PX#W
+p:arrivé	>Y?G^J
+p:arrivée	?DW?bA
+p:art	RV@b[6
 p:article	MFSE;[
 p:artikel	<F^IZD
 p:as	MR7BQ^
-p:ascensor	RX:F?T
+p:ascensor	SX:F?S
 p:ash	DNMNFb
 p:ask	aEXCZ8
-p:asked	Y=EMUL
+p:asked	Y>EMUL
 p:asks	?NRa7M
 p:assess	aBYK9>
 p:assessment	k?-DXF
@@ -24799,33 +24821,33 @@ p:attivo	MUbBG@
 p:au	<NHHaU
 p:auch	JaMZ%S
 p:auction	H]9C0a
-p:aucun	YQh:X+
+p:aucun	YQh:X*
 p:aucune	7a:SPY
-p:auf	ZJT@=S
+p:auf	ZJT@<S
 p:auftrag	aFCL>N
-p:aunt	Z@aX6=
+p:aunt	Z?aX6=
 p:auparavant	MMgHF9
 p:aus	VOSI2Y
 p:ausgeglichen	aJ?B:Y
-p:ausgestellt	<BnD6<
+p:ausgestellt	<AnD6<
 p:aussi	P>M@WP
 p:auswei	@GS>UT
 p:auszahlung	'7bG>X
 p:authoriz	CI7LGl
 p:auto	U[8e;A
 p:autodraft	bCHKAG
-p:automatic	0qESA9
+p:automatic	/qESA9
 p:automatically	XTBf1F
 p:automatico	GT_W4=
 p:automatique	MV:XaK
 p:automatisch	6a,eLQ
-p:automatische	8f;OHH
-p:automática	1[1k2K
+p:automatische	8f:OHH
+p:automática	1[1k1K
 p:autopay	9m6JAE
 p:autr	PH>JaN
 p:aux	1;PA8l
 p:außer	JL?MCi
-p:av	<FXK9Y
+p:av	<FXK9Z
 p:available	ZEVK<J
 p:avant	PKS6HT
 p:ave	]G7K:V
@@ -24833,56 +24855,56 @@ p:avec	">^W8a
 p:avere	FGEJEd
 p:avez	ZX'aUB
 p:avis	NH;V:e
-p:aviso	NRD=NZ
+p:aviso	NRD<NZ
 p:avoid	4IGMb^
-p:avoir	DFGMIf
+p:avoir	DGHMIg
 p:avon	2<K8ae
 p:avviso	i-G=-N
 p:award	"6bB0l
 p:away	P;=4Jf
 p:aydın	Z@HNKM
-p:ayuda	/7;EUf
+p:ayuda	/6;EUf
 p:az	aFVH7F
-p:año	"aJj@N
+p:año	"aJjAN
 p:años	%+V6XZ
-p:aún	HGCNh8
-p:b	9NUDeJ
+p:aún	HGBNi8
+p:b	8NUDeJ
 p:baby	:KfIV<
 p:back	CY>PMZ
 p:bad	GB^G5[
 p:badge	FWr?07
 p:bags	;YN>?^
 p:bail	7<oM97
-p:baja	SHTGf<
+p:baja	SITGf<
 p:bajo	/<2^7a
-p:bakker	YG@N?M
+p:bakker	YF@N?M
 p:bal	f>?K@C
 p:balanc	QACNCd
-p:balance	H0QH1i
+p:balance	G0QH1i
 p:balcony	;ICM]Q
 p:bald	ASdR;<
 p:balie	HE_GaD
 p:ballot	;J?KaM
 p:banca	a==_6D
-p:bancaria	d[<H<7
+p:bancaria	e[<H<6
 p:banco	j[P<"9
 p:band	UK;L;]
 p:bank	JX;IUT
-p:banque	^4;BQY
+p:banque	^4;BQX
 p:bar	LCI6UV
 p:barca	[F[G8G
 p:barn	LEeHH@
 p:base	O>X@b@
 p:basic	=[6JHd
-p:basso	AJ;FIi
-p:basta	DK>H>i
+p:basso	@J;FIi
+p:basta	DK>H>j
 p:batch	GK4I=h
 p:bath	HMHO@d
 p:bathroom	aKMMV9
-p:baumbach	aKGMLD
+p:baumbach	aJGMLD
 p:baustelle	=KZF[G
 p:bay	QH6L8l
-p:baño	;DEMFj
+p:baño	;DEMGj
 p:be	>LE:^X
 p:beach	INFMEc
 p:beagle	HBZJ?N
@@ -24891,57 +24913,57 @@ p:beat	CJ;LHk
 p:beatrix	JM?Ig>
 p:because	=UXDVR
 p:becom	[J>H?T
-p:bedankt	_=SENF
+p:bedankt	_>SENF
 p:bedrag	3hN6VQ
 p:been	HBg6LJ
-p:before	eAE8EL
+p:before	eAE8DL
 p:beforehand	;LGaUF
 p:begin	a2TMFF
 p:beginn	>6S2NS
 p:begint	CI9cOG
 p:begleichen	YC[Ja7
-p:beglichen	>HULD^
+p:beglichen	>HUKD^
 p:begun	<KOI@[
-p:behalten	?Io2O0
+p:behalten	?Io2N0
 p:behind	fAH>NA
 p:bei	V;Z6LQ
-p:beim	>@a=TI
+p:beim	?@a>TI
 p:being	?AS8YV
 p:beitrag	Z]9VN<
 p:beitragsnummer	ANKOJd
 p:beitragsrechnung	]?6A>V
 p:beiträge	OaLNN>
 p:bel	<AMEOa
-p:beleg	;7FJ?l
+p:beleg	;7EJ?l
 p:bell	ILHJ4c
 p:bellen	FGMK?a
-p:below	W?CBFY
+p:below	W>CBFY
 p:ben	^R:F@K
-p:bene	BJXB;T
+p:bene	BJXB;U
 p:beneficiary	AM8NKm
 p:benefit	C84BFw
-p:bent	]O",oD
-p:berechnen	k<:F^4
-p:bereit	6H7@8s
+p:bent	aO"+oD
+p:berechnen	l<9F^4
+p:bereit	6H6@8t
 p:berth	VE-X6n
 p:bescheid	aW6F;A
 p:besoin	dD<C4W
 p:best	aIBJ?O
-p:beste	<PGAWW
-p:besteht	=>aU6Z
+p:beste	<PGAWX
+p:besteht	=?aU6Z
 p:besteld	QJ=I8j
-p:bestellt	]@5JTH
+p:bestellt	]@5JTG
 p:bestätigen	?IBEAh
-p:betaald	]>TIY>
+p:betaald	]?TIY>
 p:betaaldatum	3EU<]N
 p:betaalt	g[:<*:
 p:betal	F[WCbC
 p:betalen	f5+1,_
-p:betrag	LJ=<UW
-p:betreft	OE8C;k
+p:betrag	LJ><UW
+p:betreft	OD8C;k
 p:betreibung	?FiJT5
 p:betrieb	HL@KO_
-p:betriebskosten	DN@KFg
+p:betriebskosten	DN@LFg
 p:beträge	>_DKFO
 p:beträgt	hUB<5@
 p:better	?JSF=c
@@ -24951,42 +24973,42 @@ p:beurt	:R@He@
 p:bewoner	=B@JSY
 p:bezahlt	BK/BWa
 p:biblioteca	?C;JEl
-p:bic	BEINKd
+p:bic	CEINKd
 p:bicycle	<_[L@E
 p:bien	K5Q=VV
 p:bij	GWE3j@
 p:bijdrage	Nl8A=D
 p:bijna	H>X9f?
 p:bike	QHfAa5
-p:bill	jW,I<H
+p:bill	kW,I<H
 p:bin	4W@K;h
-p:binnen	5MW3Ad
+p:binnen	5MW3Ac
 p:bins	MJ;K:e
 p:birch	HAENHc
 p:bird	8HAGcF
-p:birth	7HRJaP
-p:birthday	;IRIZG
-p:biscuit	H;C@aX
+p:birth	7HRJ[P
+p:birthday	;IRI[G
+p:biscuit	H;B@aX
 p:bisher	]^4:RH
 p:bist	EI_Ha5
 p:bit	NaSH4O
 p:bite	o4KNL7
-p:bitte	OG7CNa
-p:bitten	4V>];e
-p:bleibt	IG<X)f
-p:blijft	GMMZ0T
+p:bitte	OH7DN_
+p:bitten	4V?];e
+p:bleibt	IF<X)f
+p:blijft	GMLZ0T
 p:blijven	5L[U0Z
 p:block	PD@IRZ
 p:blood	+@<F[^
 p:blue	ODmI6:
 p:board	hN#GGK
-p:boat	DJVLaB
+p:boat	DJULaB
 p:bodega	?H>a=a
 p:body	@MKRJd
-p:boete	RH4<dL
-p:boiler	E=[Eh4
-p:bois	>[MMJR
-p:boleta	Z41<O]
+p:boete	RH4<dM
+p:boiler	E=[Dh4
+p:bois	>[MMIR
+p:boleta	Z31<P]
 p:bolletta	4e+?;j
 p:bollettino	i<K^2:
 p:bollino	?=RJ^G
@@ -24995,7 +25017,7 @@ p:bond	O8BMUa
 p:bonifico	a4U?B@
 p:bonjour	D-PMWW
 p:bonne	CG7E4t
-p:bono	1Bc?EF
+p:bono	1Bc?FF
 p:bonu	2A?EXm
 p:book	PF1;[X
 p:boot	<MBNBm
@@ -25006,16 +25028,16 @@ p:borrower	UJ>M]@
 p:bote	>?h?9B
 p:both	]b<IK>
 p:bought	O9w;+/
-p:bovengenoemde	GFDIHb
+p:bovengenoemde	HFDIHb
 p:bowl	UGUGc7
-p:box	BRKaIR
+p:box	ARKaIR
 p:boxe	:HVEAZ
 p:boy	aGCL]:
 p:boîte	7W_>SI
 p:bramble	MF^@X9
 p:branch	)BPbTV
-p:brandt	DAQF4d
-p:brauchen	8GMg<M
+p:brandt	DARF4d
+p:brauchen	8GMg<L
 p:bravo	=?]KAY
 p:break	h?DW.?
 p:breakdown	7aCMK_
@@ -25027,7 +25049,7 @@ p:broadband	B>CR_Q
 p:broken	S@AL9a
 p:brother	hC>H6G
 p:brought	SCRE5U
-p:brut	->iNKL
+p:brut	->iNKK
 p:bruto	69dLBI
 p:brutto	c?GKJE
 p:buchen	CaaM>@
@@ -25050,10 +25072,10 @@ p:c	3HVHSS
 p:c'est	VLV?2]
 p:ca	>AT@Fa
 p:cabin	]MAK>Q
-p:cabinet	B?=HAj
+p:cabinet	C?=HAj
 p:cable	HL:JAh
-p:cada	N9MB;a
-p:cadeau	T8ZAKO
+p:cada	N9MC;a
+p:cadeau	S8ZAKO
 p:caduca	=K^6>Y
 p:caduff	IM?LLc
 p:caffè	[KVBW=
@@ -25068,7 +25090,7 @@ p:call	UZbSF7
 p:calle	.7W;(l
 p:callum	4JTH^L
 p:cambio	g@>L=B
-p:came	F6e@<Q
+p:came	F5e@<Q
 p:camera	;I=C:n
 p:camp	k>JAb2
 p:campo	^E>F[C
@@ -25079,7 +25101,7 @@ p:cancel	:aSf=C
 p:cancell	9D4P+z
 p:cancellation	=^^]>=
 p:canone	Uma<&2
-p:cantidad	R8[96X
+p:cantidad	Q8[96X
 p:cantine	gLIMG@
 p:cap	@JAM_M
 p:capital	DnUQ-6
@@ -25088,23 +25110,23 @@ p:caravan	XMLM>Y
 p:card	J<mY;B
 p:care	>DAAa]
 p:carer	?LbLa9
-p:carga	7BHe7S
+p:carga	7BIe7S
 p:cargo	6gOs";
 p:cari	@A9G_O
 p:carico	fLAB6U
 p:carnaval	;J_MAO
 p:caro	HL?VSV
-p:carol	EG4F[g
+p:carol	DG4F[g
 p:carpet	?L<ITc
 p:carri	,aLTc7
 p:carrowbeg	?HPKUS
 p:carry	^8YRT;
-p:carta	7RTEUS
+p:carta	7QTEUS
 p:carte	OPq8B6
 p:cas	>DZI?V
 p:casa	B;LYYK
 p:case	35BN,}
-p:casella	@ESNFc
+p:casella	@ESMFc
 p:cash	X;C><a
 p:cashier	=K?I1r
 p:caso	W[.:aE
@@ -25113,7 +25135,7 @@ p:castle	LMCOJb
 p:caught	UM^L@E
 p:cave	=J;EBl
 p:cd	@><GYU
-p:ce	=HVPGS
+p:ce	>IVPGS
 p:cedolino	;EDOFm
 p:cela	]H@JTM
 p:cello	=KaN_>
@@ -25128,19 +25150,19 @@ p:certificate	"D[>Mb
 p:certificato	<FOGUS
 p:certify	GKBNEg
 p:cette	%d/VXJ
-p:cfa	aKBI@L
-p:chair	J<AM<b
-p:chambre	Z=X>GK
+p:cfa	aKBI@M
+p:chair	J<AL<b
+p:chambre	Z<X>GK
 p:chang	KQ/qAR
 p:change	F7a6@U
-p:chapel	BNGOEc
+p:chapel	ANGOEc
 p:chaque	?CLULX
 p:charg	LaOL4J
-p:charge	rG2HEH
+p:charge	rH2HEH
 p:chat	HLVa@I
 p:che	9UTRML
 p:check	LQR8SL
-p:chemin	KLHMBf
+p:chemin	KLGMBf
 p:cheque	ed68T-
 p:cher	P=^JOJ
 p:chez	4TRPRM
@@ -25148,8 +25170,8 @@ p:chf	efBP48
 p:chi	FM_4_;
 p:chiara	CMXK_<
 p:chiedere	UEXCb6
-p:chien	9=aA[D
-p:chiesto	>KG?;e
+p:chien	8=aA[D
+p:chiesto	?KG?;e
 p:child	dB?:d5
 p:children	8HEHYa
 p:chimney	KGhLB8
@@ -25161,16 +25183,16 @@ p:choos	3fSLIH
 p:choose	6G>4e]
 p:chose	YUGL=J
 p:chosen	5hBJ<W
-p:christma	aBEEFO
+p:christma	aAEEFO
 p:church	fFKB,J
 p:chèqu	sILON-
 p:chèque	N;D4L^
 p:chère	=DaUY<
 p:ci	5CRaKR
 p:ciao	-1^1UP
-p:ciclo	HXRM]>
-p:cierre	@:cH:D
-p:cimitero	AL@H:l
+p:ciclo	HWRM]>
+p:cierre	@:cH:C
+p:cimitero	AL@H:m
 p:cine	<I7[9a
 p:cinq	JCUC<a
 p:circolazione	E?JLAe
@@ -25185,28 +25207,27 @@ p:clarinette	aGBL<N
 p:clas	@7a;c<
 p:clase	SD9JAf
 p:classe	8@2HP^
-p:classic	:ZST<R
+p:classic	:ZST<Q
 p:clause	GOX[@P
 p:clean	9W.BQf
 p:cleaner	@aJJVE
 p:clear	fK3:GD
 p:clearance	]KNL>G
 p:clerk	<NCLbM
-p:client	aEL8BS
+p:client	]EM8BR
 p:cliente	CYN;DY
 p:clienti	@?TGOR
-p:clinic	5B8EaP
+p:clinic	6B8EaP
 p:cliënt	UM]K@F
 p:clos	:;COY^
 p:close	bOOB'L
 p:club	T<:MNa
-p:clínica	CHBNJj
+p:clínica	CHBNJi
 p:cm	7D6HPl
-p:cn	ENMONa
 p:co	FKaF+Y
 p:coach	K9RCg>
 p:coast	DLENIg
-p:coat	FI9K7q
+p:coat	EI9K7q
 p:cobertura	^S[82A
 p:cobra	PG>Z=Z
 p:cobranza	]8?K<Q
@@ -25214,12 +25235,12 @@ p:cobro	a9AOR@
 p:coche	ZC1M:Z
 p:code	8I6U8w
 p:codice	aK>H>T
-p:coffee	=G8J-w
+p:coffee	=G8J-x
 p:col	@LMD@_
 p:colaboradora	<JLLGb
 p:cold	aI<Oa>
 p:cole	=T>LAf
-p:coli	=J5<[a
+p:coli	=I5<[a
 p:collect	BbGXBP
 p:collection	aM6@GA
 p:college	>G[E2[
@@ -25228,18 +25249,18 @@ p:com	]B1GZF
 p:come	fR"UTI
 p:comedor	Z+4A8a
 p:comincia	=LV@a>
-p:coming	?T^S>S
+p:coming	?T^S>R
 p:commande	LG6I=d
 p:comme	85>XIn
 p:commenc	9M]ITM
-p:commencement	<JaBCI
+p:commencement	<IaBCI
 p:comment	8FU?]Q
 p:commission	8BQIVa
 p:committee	XH<JaL
 p:common	3faKF9
 p:communication	IM<NJh
 p:community	HNANAe
-p:como	OZGTa?
+p:como	PZGTa>
 p:company	3BS>Od
 p:compensation	2A:LBv
 p:complaint	7MANDm
@@ -25248,7 +25269,7 @@ p:complete	GD[G<I
 p:completion	[aaJ>7
 p:completo	=JJNLe
 p:complémentaire	*aWLJg
-p:compra	+AY@PS
+p:compra	+AY@PR
 p:compresa	SVXFS<
 p:compreso	Va9;GN
 p:compri	YJ.AVX
@@ -25256,20 +25277,20 @@ p:compte	EDWP;_
 p:compter	>EJYaD
 p:compteur	FJ[Ja>
 p:comptoir	EDDEj<
-p:comune	a6EBSP
-p:comunicamo	0IJKBm
+p:comune	a6EBSO
+p:comunicamo	1JKKDl
 p:comunidad	a7H?ZH
 p:con	BL>V_M
 p:concepto	U48HCa
 p:concern	=N:M:k
-p:concerne	@FcNGA
+p:concerne	@FcNG@
 p:concert	KL[=EO
 p:concession	bHTCF>
-p:condicion	ETPC<[
+p:condicion	DTPC<[
 p:condition	DFUJ7Z
-p:condizioni	@A<aLW
+p:condizioni	@A<aLX
 p:condominio	_H<H1a
-p:conduttore	EHXJ>T
+p:conduttore	EHYJ>T
 p:confidentiality	JO@NHd
 p:confirm	"8ZBMd
 p:confirmation	BJ7K8s
@@ -25278,34 +25299,34 @@ p:consent	GI^F>R
 p:consideración	ADaF7R
 p:consommation	DLFgF3
 p:consumo	^H3FDO
-p:contact	J@PCi7
-p:contant	dJ?H3I
+p:contact	K@PCi7
+p:contant	dJ?H2I
 p:continue	:N<XQa
 p:continuent	=gHK4D
 p:conto	-X0:Zi
 p:contract	a3PY;H
 p:contrario	LHKIi7
 p:contrassegno	9WNX@^
-p:contrat	=HGcEW
+p:contrat	=HFcEW
 p:contrato	D3HYL[
 p:contre	[_RC@;
-p:contributie	^JL=9P
+p:contributie	^JL=9Q
 p:contribution	TdFM-I
-p:controllo	>:_=d:
+p:controllo	>:a=d:
 p:contrôle	<@_B-_
 p:cook	KO>NFf
-p:coopérative	_K<?;V
+p:coopérative	^K<?;V
 p:copertura	BGTL?Z
 p:copi	]Ka?S;
-p:copia	iB3D8G
+p:copia	iB3D8F
 p:copie	*]>JEf
 p:copier	KNjML6
 p:copper	DL_D@V
 p:copre	?WC@>a
 p:copropriété	]A4JaV
 p:copy	CEMF-j
-p:cordial	KMCMHd
-p:corn	]J7E2Y
+p:cordial	KMBMHd
+p:corn	]I7E2Y
 p:corner	NY3I;^
 p:corona	[<IKg5
 p:corporation	ELAOMe
@@ -25313,10 +25334,10 @@ p:correo	2VQRRK
 p:corresponde	HVIEf3
 p:corriente	[_>C_5
 p:corso	)TKJLb
-p:corte	bD>IFI
-p:cosa	2]T<aD
-p:cost	vU,V=5
-p:costo	Y>PYV?
+p:corte	bD>IEI
+p:cosa	2]T<aC
+p:cost	vV,V=5
+p:costo	Z>PYV?
 p:costume	rFFI?0
 p:cotisation	r["BJ@
 p:could	a;LM5M
@@ -25334,20 +25355,20 @@ p:course	a5=>[E
 p:court	[D>N?W
 p:cover	OYaQ0F
 p:coverage	JAmE<6
-p:coûte	[]@K@<
+p:coûte	[]?K@<
 p:cpr	9=mA7<
 p:cr	%59I2~
 p:crat	5cDL[A
-p:credit	TENE"a
-p:creditnota	JMKOIa
+p:credit	TFNE"a
+p:creditnota	JMKOJa
 p:credito	-7R?6s
 p:creek	>JAM]M
-p:cres	<HFOKk
+p:cres	<HFOLk
 p:crew	:^ANDT
 p:cros	:DNJPa
 p:cross	RA4JN]
 p:crown	^?RFO@
-p:cs	>ICM@l
+p:cs	>ICM@m
 p:ct	:CFPIg
 p:cualquier	WDCJ?R
 p:cuatro	<C=BT]
@@ -25359,7 +25380,7 @@ p:current	AMJAJb
 p:currently	@FaHYD
 p:curti	EMANLc
 p:custom	II@H>b
-p:customer	a=4EEa
+p:customer	a=3EEa
 p:cut	a?;E.c
 p:código	^A89_C
 p:cómo	W@[>=P
@@ -25371,37 +25392,37 @@ p:d'effet	AGc?EJ
 p:d'habitation	a>>KGL
 p:d'hiver	XK9aTH
 p:d'ici	<BH?Ge
-p:d'octobre	DELKIb
+p:d'octobre	CELKIb
 p:d'un	E4=:Xc
 p:d'une	EFC?Ki
 p:d'échéance	HG@LLc
 p:d'être	=gET1B
-p:da	IV:Xd@
+p:da	IU:Xd@
 p:daar	8[A_3W
 p:daarna	5MLP]N
 p:dafür	BJ3c<c
 p:dag	F>ALgC
-p:dagen	%,W6aX
+p:dagen	%,W6aY
 p:dagteken	@KXK@T
 p:dal	S;aKJC
-p:dalla	W;H<D]
+p:dalla	W;H<C]
 p:damit	[cJZ<>
-p:dan	E?8KGi
-p:danach	JMY:DX
+p:dan	E?7KGi
+p:danach	JMY9DX
 p:dance	dL?KX>
 p:daniel	F]UL7L
 p:dank	6<I?^O
-p:danke	P<MB0g
+p:danke	P<MB0h
 p:dann	Ta=Y+O
-p:dans	J?OOWO
-p:dare	IJHMJa
+p:dans	J?POWO
+p:dare	IJHLJa
 p:dass	32KIUa
-p:dat	FZZSZ9
+p:dat	FZYSZ9
 p:data	&+LAS|
 p:date	eNEDLD
 p:dated	5C?G8{
 p:dati	:a:LHY
-p:datum	h):<PC
+p:datum	h*<<PB
 p:daughter	WIQL8Z
 p:davide	;FaGCM
 p:day	]@2CP]
@@ -25409,13 +25430,13 @@ p:days	N0ZNPJ
 p:de	KRM?SU
 p:deadline	5G:MHr
 p:dear	7HEFXi
-p:death	EGEMKb
+p:death	EGEMKc
 p:debe	o566&P
 p:deberá	CE]]a0
 p:debit	"~GII4
 p:debt	hB<AR9
 p:dec	L;=E;a
-p:december	^i88(I
+p:december	^i88(H
 p:decid	FLIL=a
 p:declin	eHBC;P
 p:decorrenza	0:rAQ;
@@ -25426,60 +25447,61 @@ p:dein	/W0Y;f
 p:deine	9_LB4c
 p:deinen	aBDMGL
 p:dejarlo	8C.m>9
-p:dekk	@GbB=P
+p:dekk	@GaB=P
 p:del	a=J4XR
 p:delay	<JAL>l
 p:delen	QM>CTN
 p:delight	:KFJHf
 p:delinquent	EHHM@e
-p:deliver	@<H9Cg
+p:deliver	@<H9Ch
 p:delivery	K>3?R_
 p:della	V9MB<^
 p:delle	S-/;aa
 p:dello	M=<C=d
 p:delphine	DJaK?K
-p:dem	RYO;HP
+p:dem	RZO;HP
 p:demand	qE@LC3
-p:demande	;@FD5j
+p:demande	;?FD5j
 p:demandé	@DZARO
 p:demeure	eGZ>B?
 p:denise	BI9MX_
 p:dent	;aIOMS
 p:dental	WEQF5W
 p:dentro	V?7A2g
-p:deposit	g5F@EI
+p:deposit	h5F@EI
 p:depot	NK9JTZ
-p:depui	X;L6KX
+p:depui	X;L6KY
 p:depósito	7>8H>p
-p:der	>>@HaZ
+p:der	>=@HaZ
+p:derecho	6;=L?m
 p:dermot	@JFNh=
 p:dernier	aQYT(>
 p:dernière	8_nF>4
-p:derrama	]V/B&L
+p:derrama	]V/B&K
 p:derung	GKGOHd
 p:des	I4F<_X
 p:description	)=DLEy
-p:descrizione	IJHMJa
-p:descuento	jCEI@:
+p:descrizione	IJHLJa
+p:descuento	iCEI@:
 p:desde	VDRD/Z
 p:deshalb	W7;H_K
 p:deshkar	YM@MBR
 p:desk	L;MY^F
-p:despué	9XSCXH
+p:despué	9XSCXI
 p:dessu	[JE>aD
-p:destino	<EbK7O
+p:destino	;EbK7O
 p:detail	+BIFNl
 p:deuda	XA=C?T
 p:deux	Q3R@ZM
 p:deuxième	]J6=:_
 p:devant	>_ONBJ
-p:deve	2E^=3a
+p:deve	2E^=2a
 p:development	ZMCI>R
 p:devez	^J9D>Z
 p:devi	OB;CYR
-p:devolución	/58F1x
-p:devolver	?B?^6^
-p:devuelto	O>F??a
+p:devolución	+27E/|
+p:devolver	?C@^6]
+p:devuelto	O>F@@a
 p:deze	c51;[H
 p:dezember	a^3B/I
 p:dhr	;BVH>T
@@ -25487,7 +25509,7 @@ p:di	ILCAaO
 p:diallo	CG9MCo
 p:dice	_O1?=R
 p:dicembre	j27=0L
-p:dich	6TT]?L
+p:dich	6TU]?L
 p:dicht	DL8MCk
 p:diciembre	l7M14F
 p:did	ZDSE<M
@@ -25501,37 +25523,37 @@ p:difference	Ke<I@D
 p:different	5G=Td;
 p:diffida	^J=IEQ
 p:digital	YHIL?a
-p:dinero	YE:a-^
+p:dinero	YF:a-^
 p:dinner	7?]:3h
 p:dir	T4[@QI
 p:dire	8X]V;F
 p:direct	2oDLDN
 p:directly	6LHNCl
-p:director	-C;IZp
+p:director	-D;IZp
 p:diritto	PCJ<g7
-p:discharg	e?EOLH
+p:discharg	e?DOLH
 p:disclosure	DMBLHf
 p:discount	:CaMHU
-p:discretionary	XD?ONQ
-p:disfrutar	HGCNh8
+p:discretionary	XC?ONQ
+p:disfrutar	HGBNi8
 p:disponible	SHID:[
 p:distribution	:KNNLb
 p:district	FH?GZT
-p:dit	NO(PPa
+p:dit	NP(PPa
 p:dite	9I9kX0
 p:dividend	";=J]w
-p:dix	>XTHVI
+p:dix	>XTGVI
 p:dlamini	HKBNDh
 p:do	FO<NYY
-p:dob	<B^G3R
+p:dob	<B_G3R
 p:doc	NF@JCY
 p:doce	BFW>@a
 p:dock	?K9D]S
 p:doctor	RF4CUX
 p:document	K?YCSK
-p:documento	N>Y=ZB
+p:documento	N>Y=ZC
 p:doe	@QHHXP
-p:doen	)b%aF[
+p:doen	)a%aF[
 p:does	T[P3KR
 p:doesn't	hB=Ca.
 p:dog	[SX:1J
@@ -25540,18 +25562,18 @@ p:doit	BG4FU[
 p:dollar	E>aD4R
 p:dom	DI<K;o
 p:domain	U3[40M
-p:domicile	@G5CeU
+p:domicile	@G5DeU
 p:domiciliación	^a>D>8
 p:domiciliër	aV9Z><
-p:dominio	6>P]@G
+p:dominio	6>P]@H
 p:don	Z4@8T]
 p:don't	]YNZ3K
 p:donc	CPX6OW
 p:donderdag	?D=B;m
 p:done	TKS2OJ
-p:door	MR5UWP
+p:door	MR5UWO
 p:dopo	:9EBaa
-p:dos	@EP2UX
+p:dos	<BP2Sa
 p:dose	,9/FOu
 p:dossier	J,7=Vc
 p:dott	.;cB;[
@@ -25560,13 +25582,13 @@ p:douze	6=aO4T
 p:dove	<^QKDJ
 p:dovuto	bFFJCM
 p:down	V7CR'[
-p:dozen	AL9LJj
+p:dozen	BL9LJj
 p:dr	64N>Tf
 p:draft	bC3F]M
 p:drain	QI@D9[
 p:draw	D@8G0n
 p:drei	T0UCc>
-p:drie	]QaC4D
+p:drie	]QaB4D
 p:drive	7GBDgJ
 p:driver	I?aFMP
 p:droit	AAe^0@
@@ -25586,13 +25608,13 @@ p:dus	PTS07d
 p:duty	eA>G3E
 p:dwayne	CIhMG:
 p:dès	6ACEjG
-p:débiteur	0BENJp
+p:débiteur	0CFNJp
 p:début	2CcILG
-p:décembre	_.7?QP
+p:décembre	a.7?QP
 p:décompte	?@7EX_
 p:déjà	J>K?Ca
 p:délai	@H/ASe
-p:délivrée	9LuJH-
+p:délivrée	:LuJH-
 p:démarche	BWDI=^
 p:déménagez	?L:];X
 p:départ	:JY?]?
@@ -25615,29 +25637,29 @@ p:edificio	F@GG]N
 p:een	4EMSWV
 p:eens	3J74jL
 p:eerder	EISJ6c
-p:eerste	S(M1%d
+p:eerste	S(O1%c
 p:efecto	J[~G0"
 p:effect	8CJH=n
 p:effective	@5m9/F
-p:effetto	HFhLL:
+p:effetto	HFgLL:
 p:egregio	<JLHaQ
-p:eigen	Ih.HCJ
-p:eigenaar	5IoKH5
+p:eigen	Ih.GCJ
+p:eigenaar	6JoKH5
 p:eigenanteil	p>[GD.
 p:eight	ZGXJ;I
-p:einddatum	;:6a=b
+p:einddatum	;96a=b
 p:einde	=]5DaC
 p:eindigt	@>]P8Q
-p:eine	A?W0Be
-p:einem	A>OL?e
-p:einen	'Yh1Z=
+p:eine	A?W0Ce
+p:einem	A>OL@d
+p:einen	'Yh1Z<
 p:einer	:F';eQ
 p:einfach	aO=S9M
 p:eingang	M:UB<W
-p:eingegangen	^C>A6[
+p:eingegangen	^B>A6[
 p:einladung	HLXIb>
-p:einmal	WSWY6C
-p:einschließlich	;Z;>aN
+p:einmal	WSWY7C
+p:einschließlich	;Z;>]N
 p:eintritt	CO@MFd
 p:einzuzahlen	@IZGYD
 p:ejercicio	L=hI;=
@@ -25657,8 +25679,8 @@ p:elternabend	>E=GcA
 p:email	1DGHYc
 p:emergency	UJ:M>e
 p:emessa	3CTL@a
-p:emil	a<^@7C
-p:emisión	gEGJ;<
+p:emil	a<^@7B
+p:emisión	hEGJ;<
 p:emitida	X>9E@b
 p:employ	UJ6MPZ
 p:employee	5G#J@~
@@ -25687,31 +25709,32 @@ p:ensuite	AH4a?P
 p:enter	WDZ?EI
 p:entonc	IC=DS]
 p:entrada	[GcMQ2
-p:entre	?:::Kp
-p:entretien	Q[8Fb9
+p:entre	?:::Lp
+p:entretien	Q[7Fb9
 p:entri	XK<aS4
 p:entré	JDbEV;
 p:entrée	7JbF8L
 p:entsprochen	GHINMb
 p:equipment	8aa8aE
-p:equipo	@DCL>j
-p:er	V6EKYQ
+p:equipo	ADCL>j
+p:er	V6EKXQ
 p:era	V??<*o
 p:erfolgt	@BKEXR
 p:ergibt	Y9@GD[
 p:erhalten	G3IM@a
+p:erheben	AEAG=g
 p:erinnerung	L5)X/o
 p:erneuert	@MWY6N
-p:erreur	UMS=.S
+p:erreur	UMS=.R
 p:erst	aC?I8Q
 p:erstattung	8IDJFi
 p:erste	^OQB/S
 p:ersten	aU[B0I
 p:erteilen	EGLKKa
 p:erteilt	iN[F:3
-p:es	9DNCBg
+p:es	9CNDBg
 p:esa	?hCKG=
-p:escrito	@CU@f:
+p:escrito	ACU@f9
 p:ese	TOI<VL
 p:esito	W=e@7@
 p:eso	<AUICb
@@ -25720,28 +25743,28 @@ p:esposito	SKFM@]
 p:essensgeld	cPCKK?
 p:essere	DL7I3n
 p:esta	-[]?GK
-p:estado	CQdCEO
-p:estimada	?4TCaS
-p:estimado	(:aB2k
+p:estado	BQdCEO
+p:estimada	?4TCaT
+p:estimado	(:aB1k
 p:estimat	m@5I]3
 p:estimate	TE3K:d
 p:estratto	@HMKBd
 p:está	MWWR%R
 p:están	5B;@Wh
 p:et	H:cM;L
-p:etwa	WD82WM
-p:eu	[A:B<Z
+p:etwa	WD81WM
+p:eu	[A9B<Z
 p:euch	BHTW?V
 p:euer	eH_G?6
 p:eur	rb"E5>
-p:euro	z[/NE7
+p:euro	z[/NE6
 p:europa	DIfEFD
 p:even	T=T3NQ
 p:event	6LELBd
 p:ever	FLDV=a
 p:every	/;6Ya_
 p:everybody	6I@M^U
-p:everyone	0GW_;X
+p:everyone	0GX_;W
 p:everyth	LD@HO^
 p:examen	cDWL]/
 p:examination	oF4J1?
@@ -25751,38 +25774,38 @@ p:exchange	YL;KRH
 p:exemption	>LaMWD
 p:exigible	i96DPE
 p:exp	=HZL=N
-p:expect	5H>Aw+
+p:expect	5H=Aw+
 p:expedición	3>lG78
 p:expens	+f;JDV
-p:expensa	h<=KFB
+p:expensa	g<=KFB
 p:expir	[3i=;>
 p:expire	.Y^XZ6
 p:expiry	P3kC.9
-p:extend	">kU&P
+p:extend	">kU&O
 p:extension	eC8DU@
 p:extra	[M:<2Y
 p:extract	GMcNKE
 p:eyes	7[;HRX
-p:f	UIV:;R
+p:f	VIV:;R
 p:fa	5RNRSN
 p:face	<ImMK4
-p:factura	UN2>)g
-p:facture	oP*D7G
+p:factura	UN3>)f
+p:facture	pP+D7E
 p:factuur	W@Z@?M
-p:factuurdatum	[G_GE>
+p:factuurdatum	Y@TGEK
 p:fahrzeug	CDZJ>N
 p:fail	PKWId7
 p:fair	>M=_Da
-p:fais	;CKBcG
+p:fais	;CJBcG
 p:fait	7;VLUQ
-p:faktura	Q74A4[
+p:faktura	R74A4Z
 p:falegnameria	cGU>DC
 p:fall	_5@>IR
 p:fallen	FQUL=Y
 p:falta	eG4<RF
-p:faltan	aJGB^<
-p:fam	1BgA8D
-p:famiglia	9WF?0k
+p:faltan	aJGB^=
+p:fam	2CgA8C
+p:famiglia	:WF?0k
 p:famili	aF-HSP
 p:familia	QDRK?W
 p:familiar	CHaLIK
@@ -25796,32 +25819,32 @@ p:farmacia	EKAL?f
 p:faro	DH@NDj
 p:fase	>J8L@m
 p:fast	NTU@DR
-p:fattura	b%37?Y
+p:fattura	b%47?Y
 p:fatture	7G8KBr
 p:faveur	DL;>:c
-p:favor	L36@0o
+p:favor	L46@0o
 p:favore	b98>3L
 p:fd	?NZNLL
 p:feb	WZ9H<K
 p:febbraio	P;4ZGV
 p:febrero	[YOO==
 p:februar	YXEO9L
-p:februari	TT1c.J
+p:februari	TT1c-J
 p:february	:8?_>k
 p:fecha	aFTC=E
 p:federal	bFBMKC
 p:fee	dXOFE>
 p:feeling	:JC]b=
 p:fees	f^6>#E
-p:feet	@J@Le?
+p:feet	@K@Le?
 p:fehlen	H?;A]W
 p:fehlt	nF;C<:
 p:fellside	CCNN?f
 p:femi	@JGN6m
 p:fence	U?XG:K
 p:fenland	D>FM>l
-p:fenna	J:cAQG
-p:ferien	ELDJ;g
+p:fenna	I:cAQG
+p:ferien	EMDJ;g
 p:ferme	JS?NWM
 p:fermeture	DG9E:k
 p:fermo	=W=COU
@@ -25829,31 +25852,31 @@ p:fermé	LNAObD
 p:ferrand	AJKD=_
 p:ferrante	JM@N>m
 p:ferrari	=JEMFi
-p:ferreira	HJKI<^
+p:ferreira	HJKI<_
 p:ferri	l:@I?8
 p:ferry	UJ_JC>
-p:fest	J?]H=T
+p:fest	J?]H=S
 p:feste	@K?I<l
-p:festgesetzt	s:;J=<
+p:festgesetzt	s:;J<<
 p:fetch	Wa>KY<
-p:few	19BEQj
+p:few	09BEQj
 p:fiat	GECN@m
 p:fibra	LX@[9Q
-p:fiche	AIDMCd
+p:fiche	BIDMCd
 p:field	RE6?aK
 p:fiesta	@K@GDg
 p:fila	23X8&k
 p:file	SVDT:R
 p:filed	;KCD^a
-p:filing	XL9MKb
-p:fill	Ke0V,W
+p:filing	XL9MKc
+p:fill	Ke0V+W
 p:film	Jc[F;>
-p:fin	C5YKWI
+p:fin	D5YKWI
 p:final	9YE?Q_
 p:finance	e>CL>?
-p:finanzamt	@HBLHl
+p:finanzamt	@HBKHl
 p:finca	6T;J^_
-p:finch	8^HK=Y
+p:finch	8^HK=Z
 p:find	[II@>V
 p:findet	3D,?Ll
 p:fine	a>4M^B
@@ -25864,17 +25887,17 @@ p:finocchi	GV7M;]
 p:fire	'9^BWK
 p:firma	6W]ZAP
 p:first	^P8>BZ
-p:fiscale	UA=KDa
-p:fish	AGaI9Y
+p:fiscale	U@=KDa
+p:fish	AGaI9X
 p:fisioterapia	4@6@Rc
 p:fitnes	=LeD?I
 p:fitt	1BO<=l
-p:five	^=aA%B
-p:fix	1Dg9CF
+p:five	^=aA%A
+p:fix	1Dh9CF
 p:fixe	DJNY=a
 p:fixed	R9sMJ*
 p:flat	aHZ3S<
-p:fleur	ELBELc
+p:fleur	ELBELd
 p:flexible	7J3GfG
 p:flight	LD4EIf
 p:flood	@ALH6k
@@ -25884,7 +25907,7 @@ p:flown	aFcK=9
 p:flue	YK:NGW
 p:fois	h0/@_G
 p:follow	^0HNEV
-p:fond	dI5@aA
+p:fond	dI5@aB
 p:fondo	L_=Ja>
 p:food	8BZF^D
 p:for	VP=POP
@@ -25892,8 +25915,8 @@ p:forfait	HU?c0I
 p:form	BT:Oq9
 p:forma	CiCE?B
 p:formula	=A6SFh
-p:formulario	<IT=UU
-p:formule	-cW41W
+p:formulario	;IT=UU
+p:formule	-cX40W
 p:fort	aE6]>P
 p:fortnight	_HaIW2
 p:forward	K]EJ]<
@@ -25901,6 +25924,7 @@ p:found	CEaJ=K
 p:four	W<ZBGK
 p:fr	TM5RdE
 p:frai	^3SQ3M
+p:frattempo	BC@_AO
 p:frau	AMT<H]
 p:free	?H0ABu
 p:freeze	P:?F;d
@@ -25911,7 +25935,7 @@ p:fri	=A3AaQ
 p:friday	GP@AP^
 p:fridge	0FPGaG
 p:friend	T;RD(Y
-p:from	?HWHKY
+p:from	?HVHKY
 p:frozen	]NJJ>J
 p:ft	a@THN:
 p:fue	VJaVD?
@@ -25920,53 +25944,53 @@ p:full	M5fOQ=
 p:fully	3JD?Zn
 p:fumi	<=aDg7
 p:fund	cSAE>G
-p:funeral	cMLIA?
+p:funeral	cMLI@?
 p:fuori	<FHI9f
-p:furniture	BFDMHh
+p:furniture	AFDMHh
 p:further	2ELSYZ
 p:fx	EJ9NCn
 p:fz	>GaKHO
 p:fähre	>L>I<j
-p:fällig	N;6<UT
+p:fällig	N<6<UT
 p:fälligkeit	M;8b9O
-p:fälligkeiten	egBL@(
-p:fällt	GK>MEg
+p:fälligkeiten	egBL@'
+p:fällt	GK?MEf
 p:février	Wa?G^7
-p:fête	A?V?VL
-p:fünf	?G_E:S
-p:fürs	2DYBUa
+p:fête	A?U?VL
+p:fünf	?G_E9S
+p:fürs	2DYBU_
 p:g	KUR@(V
 p:g'day	>JCKYZ
-p:gaan	a16aNM
+p:gaan	[16aNM
 p:gaat	SaPZG>
 p:galette	8:>GLf
 p:ganz	<EVF[D
-p:ganze	>BRX:X
+p:ganze	>CRX:X
 p:gar	?I6];a
 p:garage	aNDK4P
 p:garanti	>XaHV>
 p:garantie	?;o51L
-p:garantía	>>YCDR
-p:garanzia	7D)BRe
+p:garantía	>=YCCR
+p:garanzia	7D*BRe
 p:garde	EGTF=]
 p:garden	CUC=aV
 p:gas	,PQDaN
 p:gasto	a?FD?P
 p:gate	CP^=ZC
 p:gb	CQ^7BN
-p:ge	>FbE*_
+p:ge	?FbE*_
 p:geachte	T3M?GY
 p:geb	=AQI:a
 p:geben	AWP[6L
 p:gebi	KN_N=F
 p:geboren	9FSJ6c
-p:gebühr	U3ZQ6V
+p:gebühr	U3ZQ6W
 p:gedaan	FM6J:n
-p:gedacht	AI?H>i
+p:gedacht	AI?H>j
 p:geehrte	HRNC7[
 p:geel	FKAI5m
 p:geen	D9C_OT
-p:gegen	9H:AZa
+p:gegen	9H:A[a
 p:geht	5_([h:
 p:gekauft	?DgIA:
 p:gekocht	JGbKBB
@@ -25975,7 +25999,7 @@ p:gekündigt	3@cL.I
 p:geld	19AXS[
 p:geldt	^?PJ>S
 p:geleverd	7>WIZZ
-p:gelijke	QaAE:F
+p:gelijke	Qa@E:F
 p:gemachtigd	;jGNI8
 p:gemeente	@ATB+k
 p:gemeentelijke	HKHNKa
@@ -25987,13 +26011,13 @@ p:gennaio	X_SFJ;
 p:gentile	:E]8Ga
 p:genügt	HFZD8X
 p:geom	FFUK?V
-p:geprüft	G8WEa=
+p:geprüft	G8VEa=
 p:geraghty	ILFNLd
 p:gerlinde	7cIK:D
-p:gerät	DLFJBb
+p:gerät	DLGKBb
 p:gesamt	OT:@9S
-p:geschlossen	AB>X_H
-p:geschrieben	IHaC@E
+p:geschlossen	@B>X_I
+p:geschrieben	IHbC@E
 p:gesine	aUJW,J
 p:gesloten	AIXE:^
 p:gesperrt	;<=J5p
@@ -26004,9 +26028,9 @@ p:gets	bD1DSI
 p:gett	5D^GIR
 p:geven	;ESWd5
 p:geweest	BJXa>G
-p:gewesen	5B[ICb
+p:gewesen	5BaICa
 p:gewohnt	;GF<Fa
-p:gewoon	B[3_VC
+p:gewoon	B[2_VC
 p:gezahlt	J9BELa
 p:gezin	3?F?Xd
 p:gh	?GXMB[
@@ -26016,13 +26040,13 @@ p:gift	+9hT2K
 p:gilt	-YNP^J
 p:gimnasio	?TMHBT
 p:ging	>J>?:l
-p:giorni	20V2SX
-p:giorno	]:XX0E
+p:giorni	20V1SX
+p:giorno	]9XX0E
 p:giovedì	A?a@OT
 p:giro	aEDLa:
 p:giulia	?>IJ]I
 p:give	X>NOCN
-p:given	W8V9X=
+p:given	W7V9X=
 p:giving	%]:ASf
 p:già	bM4=^>
 p:glas	>GaM<H
@@ -26036,28 +26060,28 @@ p:goed	5L]@9a
 p:goede	RI@N[K
 p:goes	L]<OWF
 p:goff	NIFM:a
-p:going	);aZ*V
+p:going	);bZ*V
 p:gold	=a*Z<a
 p:gone	NV.W(d
-p:good	DFc;HM
+p:good	DEc;HM
 p:goodbye	;L9MBm
 p:got	9AFOX]
 p:gouden	GLFNAc
 p:gov	=JBI:i
 p:govern	>LGNJi
 p:graag	aWNYD<
-p:grab	@Ji?:?
+p:grab	?Ji?:@
 p:grace	RKYZ;:
-p:gracia	U2c2RG
+p:gracia	U2c2RF
 p:grado	EK>NEi
 p:grand	AG6Y;d
 p:grant	??PF7e
 p:grati	@W1DPc
 p:gratuit	5>QjX6
 p:gratuita	,C2bXN
-p:grazie	d7<@aA
+p:grazie	d7;@aA
 p:green	=<jB;D
-p:groene	@F?K@f
+p:groene	@F@K@f
 p:gros	:BcK;V
 p:ground	XF9HQM
 p:group	ZA9LWK
@@ -26070,7 +26094,7 @@ p:guarante	;GaLW=
 p:guarantee	@J^IYB
 p:guest	4E7Ji@
 p:gunsten	V0/B;X
-p:guten	5RIG:c
+p:guten	6QIG:d
 p:guthaben	%R:>]m
 p:gutschein	,CZ5^@
 p:gutter	@=:IY_
@@ -26080,24 +26104,24 @@ p:gültig	F:h[28
 p:h	DBM2Q_
 p:ha	FO73Pf
 p:haar	4ATYON
-p:hab	YJ_B>=
+p:hab	XJ_B>=
 p:haben	RLCD%d
-p:habitant	LNTN<a
+p:habitant	LNTN<]
 p:hace	:O6L7h
 p:hacer	2C2XYW
 p:had	jIaT=0
 p:haga	6AQLHa
-p:haggi	<LCHKg
+p:haggi	<KCHJg
 p:hai	<ZGc/E
 p:halbjahr	:I]Oc7
 p:halbzeit	GLFKaB
 p:hale	^I>M<Q
-p:half	t94B9N
+p:half	t93B9N
 p:hall	L>QMe@
 p:hallo	R4c7@M
 p:halv	oVAK>)
-p:hand	U@<RC]
-p:handl	R;GMI_
+p:hand	V@<RC]
+p:handl	R;GMH_
 p:hang	aGb>;?
 p:hannah	KK:NGi
 p:happen	iW45MJ
@@ -26108,11 +26132,11 @@ p:hart	?NVMKV
 p:has	RAR7E[
 p:hasn't	]HbB36
 p:hast	=^VDb6
-p:hasta	O5Z-OR
+p:hasta	O5Z-OQ
 p:hat	2ZO.Qa
 p:hatchback	AJ]L=O
 p:haus	S=8Cj:
-p:hausrat	ZY7EHE
+p:hausrat	ZY6EHE
 p:hausratversicherung	JNaL<P
 p:hausverwaltung	8Y=I<f
 p:have	7SSAcM
@@ -26121,7 +26145,7 @@ p:haven't	><k8a5
 p:having	:ITK:a
 p:hay	bDT9W8
 p:hb	<ANFC_
-p:he	QI5=_L
+p:he	QH5=_L
 p:he's	PNYF[?
 p:head	jQPFQ,
 p:health	2@^E_F
@@ -26132,10 +26156,10 @@ p:heb	e@aGa&
 p:hebben	TL@PWN
 p:hebt	R5PBUQ
 p:hedge	MHWM?T
-p:heeft	=g86XO
+p:heeft	=g86XN
 p:heer	*:LB/s
 p:heizung	TF=JBa
-p:heizöl	T<DMIS
+p:heizöl	T<DMIT
 p:hello	8Nn?d4
 p:help	->Y?Jh
 p:hem	LFV?NU
@@ -26144,19 +26168,19 @@ p:her	bDLL;L
 p:here	B<FJQ]
 p:here's	;VR@aF
 p:hereby	TMCMc=
-p:herinner	UD;L@b
+p:herinner	VD;L@b
 p:heron	DLSNDa
 p:herr	GCh=QD
 p:herrn	;GJI/p
 p:het	PY:[ML
-p:heuer	>G_BFN
+p:heuer	>G_BFO
 p:heur	H:FE:e
 p:heute	Za9A=H
 p:hey	W@S<NI
 p:hh	MNbOO?
 p:hi	A<WCcN
 p:hier	5@Xa/H
-p:hierbij	[BaB<?
+p:hierbij	[AaB<?
 p:hiermit	MDYB=O
 p:high	P]:IZC
 p:hij	3ZaYT3
@@ -26172,7 +26196,7 @@ p:hoa	iJGLT4
 p:hoeft	.]aR#S
 p:hoekstra	=B]F;Q
 p:hof	?G:JBk
-p:hogar	R2:AAr
+p:hogar	R1:AAq
 p:hoi	W4a9%S
 p:hoja	DH<K<q
 p:hola	46a6PY
@@ -26187,10 +26211,10 @@ p:horario	HJRN@a
 p:host	9a^IF>
 p:hot	PF6E2_
 p:hotel	*8.Cv6
-p:houden	,i_9GH
+p:houden	,i_9FH
 p:hour	5UP@Qc
 p:hous	O[,HFW
-p:house	aLF?TF
+p:house	aLF?UF
 p:household	M;4HVb
 p:how	=Z^DQG
 p:hoy	RaCKGD
@@ -26204,16 +26228,16 @@ p:hut	[=7;_B
 p:huur	@H<9Eo
 p:huurcontract	>EEJ;j
 p:huurder	>EEBdP
-p:huurt	;@mDS7
-p:huésp	AJIOJe
+p:huurt	;@mDS6
+p:huésp	AKIOJe
 p:hx	EMaOJF
-p:hábil	E==EWa
-p:höhe	PU2=_J
+p:hábil	E==DWa
+p:höhe	OU2=_J
 p:i'd	eF7YD?
 p:i'll	_EL[/D
 p:i've	_E]H_*
 p:iban	c46GZD
-p:ibarlucea	S;JFAY
+p:ibarlucea	R;JF@Z
 p:ice	VK@I7Z
 p:ich	[MaLR7
 p:ici	AE:G?k
@@ -26224,43 +26248,44 @@ p:if	a6*jDL
 p:ignore	;UFNA^
 p:igual	OV4S2[
 p:ihn	[];A)Z
-p:ihnen	W3hP.@
-p:ihr	9YLXXH
+p:ihnen	W3hP.?
+p:ihr	9YLXYH
 p:ihrem	8Zb?OG
-p:ihren	=Fc5XN
+p:ihren	=Gc5XN
 p:iii	<HYKB]
 p:ik	a<59g0
-p:im	?L^UUA
-p:immer	QT5>ZJ
+p:im	@L^UUA
+p:immer	QT5>ZK
 p:imola	MLcMK>
-p:impaga	hJ[:97
+p:impaga	hI[:97
 p:impayé	jB]JG3
 p:impayée	WJ9<DZ
 p:important	8FBNIn
 p:importe	;aO?]V
-p:importo	_:B8DO
+p:importo	_:B8CO
+p:impuesto	CWBE8_
 p:impôt	U9WLET
 p:in	QL?IWT
 p:inc	?M6JAr
-p:incasso	a^COD8
+p:incasso	_^COD8
 p:incl	Wa5A>O
-p:inclu	UF=EEa
+p:inclu	VF=EEa
 p:includ	Y[[BT7
-p:incluido	:XUXBK
+p:incluido	:XUXAK
 p:income	<B8EHj
 p:index	2<aFRI
 p:indicando	7B^EXG
 p:inform	eMYOA7
-p:información	CJ@[=^
+p:información	CJ@[=_
 p:information	4>^A/T
 p:ingang	IHcHGA
-p:ingangsdatum	C>oF?3
-p:ingreso	BADJDe
+p:ingangsdatum	C>pE?2
+p:ingreso	BACJDe
 p:inh	@A>J^T
 p:inicio	S4c:6>
 p:initial	YGiLG7
 p:inizio	1GTHWL
-p:inkl	ab,N*E
+p:inkl	ac,N)E
 p:ins	7U][M@
 p:inscripción	NC^B[4
 p:inscription	;KKNJh
@@ -26269,12 +26294,12 @@ p:inspect	<>WFKQ
 p:inspection	<YPHJR
 p:install	1<eG;M
 p:installment	f<WH:C
-p:instalment	jeHJ2)
-p:instead	1B_JTL
+p:instalment	ieHJ2)
+p:instead	1B_JTK
 p:institution	*CcA?g
 p:instruct	EJ9HHj
 p:instruction	;QAH4g
-p:instrument	<JAM_J
+p:instrument	<KAM_J
 p:insur	4A]G@S
 p:insurance	J8e??I
 p:insurer	_D?DaO
@@ -26282,16 +26307,16 @@ p:int	R36G?]
 p:interac	aFKN]:
 p:interessi	=EJNAj
 p:interest	N7GB?a
-p:internet	99RJ>k
+p:internet	89RJ=k
 p:interruption	^NIL@L
 p:into	W;DeS8
 p:intérêt	/k9J[<
 p:inv	P;=J4^
 p:investment	;E7LHm
-p:invierno	>I8F6l
-p:invit	=M_LVG
-p:invitiamo	]BoE40
-p:invoice	k;;F5N
+p:invierno	>H8F6l
+p:invit	<M_LVG
+p:invitiamo	]BoE30
+p:invoice	k;;F5M
 p:inès	W]OIB<
 p:io	aJIA5[
 p:ip	BHHNLc
@@ -26302,14 +26327,14 @@ p:iscritto	9Aa:KJ
 p:island	9G@LHl
 p:isn't	MBGBg@
 p:issu	_7REME
-p:issue	aH_c*5
-p:ist	bKTAM@
+p:issue	aH_c*6
+p:ist	bKTBM@
 p:it	aEHRS?
 p:it'll	8KZDMO
 p:it's	SUc3o#
 p:item	T-OAVL
 p:itemiz	5LJNAn
-p:its	LFA>P[
+p:its	LFA>O[
 p:itself	T<0_BP
 p:iva	BX4PSX
 p:j	(7ZD/d
@@ -26317,21 +26342,21 @@ p:j'ai	KHC;7f
 p:ja	,aCO^<
 p:jaar	.HIUFa
 p:jaarafreken	JL<LFk
-p:jacaranda	AE?DOa
+p:jacaranda	AE?DO]
 p:jahr	KSOa3O
-p:jahre	F5QEUT
-p:jahren	<QfB;G
-p:jahresabrechnung	IL=J]P
-p:jahresbeitrag	XLAS;M
-p:jan	f?1I@F
-p:januar	[Z:B9O
-p:januari	OBS@+c
+p:jahre	F4QEUT
+p:jahren	<QfB;F
+p:jahresabrechnung	IL>J]O
+p:jahresbeitrag	YKAS;M
+p:jan	f>1I@F
+p:januar	[Z9B9O
+p:januari	OCS@+c
 p:january	Jk(A%N
 p:janvier	ad=8,D
 p:je	K^K>HQ
 p:jens	S5YCUL
 p:jess	DCMPOd
-p:jetzt	KF9Ej;
+p:jetzt	KF8Ej;
 p:jeudi	VE:AXU
 p:jeweil	TaLJL?
 p:jo	V]YG<?
@@ -26344,18 +26369,18 @@ p:jonte	aJDL^:
 p:joseph	AKDOHc
 p:jour	-GXHQ_
 p:journey	RE:ME]
-p:jouw	@9:;=q
+p:jouw	@9::=q
 p:joven	IKTX[?
 p:julie	LF7MMk
-p:julián	>H:MDn
+p:julián	=H:MDn
 p:jullie	,HV9aL
-p:june	FB>H:n
+p:june	FB>H9n
 p:juni	EIVB;]
 p:junior	iI4G_:
-p:junta	a4P8VA
+p:junta	a4Q8VA
 p:juror	AM?NUW
 p:jury	;J2E]a
-p:jusqu'au	IWRX.R
+p:jusqu'au	IWSX.Q
 p:just	7aaUKK
 p:jährlich	=_]QE;
 p:k	JPU<"^
@@ -26365,26 +26390,26 @@ p:kaartje	>F0[1a
 p:kan	b-H&TQ
 p:kann	dJRD>?
 p:kantoor	DH9HW]
-p:karim	EJ>I>i
+p:karim	EJ>I>j
 p:karte	3Fi9S>
 p:kassel	;?=FaZ
 p:kassenwart	OC>GO]
 p:kaufdatum	<DmC<6
-p:kaution	]<<Kd<
-p:kd	;=PE?]
-p:keep	G[XTQ?
+p:kaution	]<<Jd;
+p:kd	:=PE?]
+p:keep	GaXTQ?
 p:keer	k]aBE"
 p:kein	nLU8O,
 p:keine	A8Ma'Y
 p:keinen	eX[A3;
 p:kennel	8KMGDb
 p:kenneth	JNHODa
-p:kennzeichen	5ZMI;Y
-p:kenteken	48_>.R
+p:kennzeichen	5ZMI;Z
+p:kenteken	38a>.Q
 p:kept	WN^WE>
-p:kerbrat	GS[H=Q
+p:kerbrat	GS[H=P
 p:kettle	;^FN@X
-p:kevin	EHdIBE
+p:kevin	DHdIBE
 p:keys	K]YF5S
 p:kg	?6Z?SV
 p:kia	F=?ES_
@@ -26398,7 +26423,7 @@ p:kit	7ERHdF
 p:kitchen	=A^=*U
 p:kl	7DZG;T
 p:klaar	a32XGS
-p:klant	WU2A^G
+p:klant	XU2A^G
 p:klantnummer	aJ=LBV
 p:klasse	KLCM6h
 p:kleine	?GaIWF
@@ -26408,7 +26433,7 @@ p:knee	ANBOJe
 p:knock	LLH@Xa
 p:know	9?PQM[
 p:kom	VDFF4g
-p:komen	5:a7Aa
+p:komen	4:a7Aa
 p:kommt	,R[EKW
 p:komt	GZY9JJ
 p:konto	LI[/QN
@@ -26423,7 +26448,7 @@ p:kowalchuk	PAaJCE
 p:kowalczyk	CK]L>K
 p:kr	|0S>'#
 p:kraftfahrtversicherung	aBCKFF
-p:krankenkasse	Gl4?6?
+p:krankenkasse	Gl4?7?
 p:krankheit	FIVJ>W
 p:krijg	QC1GXZ
 p:krijgt	"+A8S|
@@ -26438,50 +26463,50 @@ p:kunstpa	ES=DEa
 p:kunt	l>30FP
 p:kurs	FHFLkD
 p:kurz	4DfP6I
-p:kw	7FVK;a
+p:kw	6FVK;a
 p:kwam	bEGF<P
-p:kwartaal	0sEFX,
+p:kwartaal	0sFFX,
 p:kx	QHeCZ7
-p:können	LB[I>U
-p:kündigen	bEVF6J
-p:kündigung	(NC?Tb
+p:können	MB[I?U
+p:kündigen	bEVF6K
+p:kündigung	(OC?Tb
 p:l	=+VJ=i
 p:l'abbonamento	IAE?3g
 p:l'abonnement	MTN]I=
 p:l'addebito	US@DRK
-p:l'année	a8<JPM
+p:l'année	a8<JPN
 p:l'avance	?GUEUP
 p:l'hiver	KN?MHe
 p:l'importo	8HYF>_
 p:l'ordre	]L@<TA
 p:l'échéance	;If>LB
-p:la	aRAUMF
+p:la	aQAUMF
 p:laat	;<-aRX
-p:laatste	.7VS^J
+p:laatste	-7VS^J
 p:label	MI]AZ<
-p:labor	8FBLEl
-p:laboratoire	>?FNGh
-p:laboratorio	PI^K@E
-p:lac	JH_L]<
+p:labor	8EBKEl
+p:laboratoire	>>FNGh
+p:laboratorio	PI^K@D
+p:lac	JI_L]<
 p:laid	fIZL:7
-p:lambrecht	=B?M>p
+p:lambrecht	=B>M>p
 p:lamp	=@3KXb
-p:landkrei	UH6LFV
+p:landkrei	VI8LGT
 p:landlord	FDaTGI
 p:lane	HD3CTh
 p:lang	*V^?&W
 p:lantern	9G=I6r
-p:laptop	IDHJ@_
+p:laptop	ICHJ@_
 p:larch	?FPLFZ
-p:las	EUD'aN
+p:las	EUD'aM
 p:lassen	9I9Y7k
 p:last	KHU=PR
-p:lastschrift	5gER1K
+p:lastschrift	5gFR1K
 p:late	XH0:TR
 p:later	AO"XHj
 p:latest	3@4EIw
-p:laufzeit	,VfW13
-p:laut	a<:Kj5
+p:laufzeit	,UfW13
+p:laut	a<:Kj4
 p:lave	HJ?MId
 p:lavori	6F=EGk
 p:lavoro	4GBE^O
@@ -26489,19 +26514,19 @@ p:law	?EAY[P
 p:lawn	>F=F?k
 p:ld	<K?OHi
 p:learn	FK?J=j
-p:lease	&3ZTMW
+p:lease	%3ZTMW
 p:least	=F:a[P
 p:leave	8MIUaL
 p:leclerc	THdJH?
-p:lectura	aI8M>J
+p:lectura	aI7M>K
 p:lee	ENLNKa
 p:leed	<K:KdJ
 p:leest	DAnF>1
 p:left	9N~5@3
 p:legal	9D]EXQ
 p:legale	JJ<WH^
-p:lei	[<?L6_
-p:leider	X<6CcD
+p:lei	[<?L5_
+p:leider	X;6CbD
 p:leistung	DJcFCB
 p:lemon	9MBa<U
 p:lena	<EdJA@
@@ -26516,81 +26541,81 @@ p:lets	?Ma[C>
 p:lett	9JTL;[
 p:letter	aW0QPI
 p:letting	=J6LEp
-p:lettre	;AM<3i
+p:lettre	;AM<2i
 p:lettura	EI7AeD
-p:letture	AK8L9r
-p:letzte	A:a8,V
+p:letture	AK8L8r
+p:letzte	A:a7,V
 p:letzten	4EP;S]
 p:leur	9ETJYO
 p:level	^@XG=E
 p:levy	i41@0D
 p:lezioni	h>DIR>
-p:lf	ELDNMc
+p:lf	ELDNMd
 p:li	4G7@T]
 p:liability	ZNbLI:
 p:liable	nL@KB5
 p:libero	=>^AZJ
-p:library	L?I;_L
+p:library	L?I;^L
 p:libre	BK7S_N
 p:libro	:a.AYO
-p:licence	L3KSB[
+p:licence	L2KSB[
 p:license	N?bJDC
 p:lid	=OLaCM
 p:lidmaatschap	LJ@[C[
 p:liebe	SLC3FZ
 p:lieber	a8a<O>
-p:liegt	,2j71Q
+p:liegt	,3j71Q
 p:lien	GHZL^?
-p:lieu	;bD=[K
+p:lieu	;bD=[J
 p:liever	)RQwB"
 p:life	?7a?KO
 p:lift	]ODL?S
 p:light	0FVG9a
 p:ligne	^@;<AX
 p:ligt	7IRBaL
-p:like	BaYNRA
+p:like	BaYNR@
 p:limit	_?bD3K
 p:limpieza	PaEGB@
-p:lindenstraße	INGM:g
+p:lindenstraße	INGM;g
 p:lindqvist	7>JJ4o
 p:line	C5*7Zg
 p:linea	GQFG9a
 p:linge	FH=LGh
 p:linie	Z?5A;^
-p:link	K?H[XF
+p:link	K?I[XF
 p:lis	CK=Nj9
 p:lisa	aGIMTA
 p:lisbon	IN>NCd
 p:list	,<RRaP
 p:lista	>GQAaM
-p:listo	SZ8^5G
+p:listo	SZ8^5F
 p:litr	aEBJ?O
 p:little	S8R>=Z
 p:live	LHP>]M
 p:living	FKUM=a
 p:livré	>GYL9i
-p:llega	RVSYX3
-p:lleno	HGCNh8
+p:llega	RVSYX4
+p:lleno	HGBNi8
 p:lleva	>[aNF@
 p:lm	:KENJm
 p:ln	=J>M@h
 p:loan	P/W?eA
 p:local	0>/>.~
-p:locale	HFDGEe
+p:locale	HFCGEe
 p:locataire	>=c[>=
-p:location	U3SRBP
+p:location	U3TRBO
 p:lock	KVZ@UD
-p:loculo	EDPF>_
+p:loculo	EDPF=_
 p:lodge	8aWM>H
 p:loft	JL=KKd
-p:logement	ND<[=a
-p:lohn	A=dGFC
+p:logement	NC<[=a
+p:lohn	A=dGFD
 p:loket	^GKJ<F
 p:london	aM^M;=
 p:long	9U]Aa>
 p:look	O9i;CE
 p:loonstrook	UC=IBa
-p:loopt	0Gaf,?
+p:loopt	0Gaf,@
 p:looptijd	<;dd/<
 p:los	FK+@mQ
 p:lost	PAWG7Q
@@ -26604,36 +26629,36 @@ p:lower	XG4HJT
 p:lowie	AD>MAl
 p:loyer	D[,U.a
 p:lr	JNBNEf
-p:ltd	*e6D:f
-p:luc	=ESIaK
-p:luce	LLcMK@
+p:ltd	+e6D:f
+p:luc	>ESIaK
+p:luce	LLdMK@
 p:lucia	;L=F<h
 p:lucky	=LAM?j
 p:luego	=?=KNf
 p:lugo	MLcMK>
-p:lui	ABSS>Z
-p:lun	FJ7K:f
+p:lui	ABTS>Z
+p:lun	FJ7K:g
 p:lunch	AD4CaL
 p:lund	A<KF6e
 p:lundi	7GQAh=
-p:lune	6@OCV[
+p:lune	6@OCVa
 p:là	cNMOR9
-p:länger	HD:KAk
+p:länger	HD:K@k
 p:límite	C>[K<S
-p:línea	(]Q:aG
+p:línea	(]P:aF
 p:líquido	76DKHp
-p:m	/aHOVS
+p:m	/aIOVR
 p:ma	G>I:%u
 p:maand	QKOD+[
 p:maandag	LH>MYQ
-p:maar	d>T9TF
+p:maar	d>T8TF
 p:maat	:J@CRh
-p:machen	=FMDNa
+p:machen	=EMDNa
 p:machine	FEc?UG
 p:macht	a@39EQ
 p:machtig	acAH=3
 p:madame	>?N;Lc
-p:made	ZZD@XA
+p:made	ZZC@XA
 p:maes	]EaJ<@
 p:maestro	>G@M>m
 p:mag	K=SY.W
@@ -26651,22 +26676,22 @@ p:making	SL;KVR
 p:mal	VDRI7V
 p:male	?H8Y;n
 p:malgré	KGHKEa
-p:man	XHTF.b
-p:management	;J8L<s
+p:man	YHTE.a
+p:management	;J7L<s
 p:manager	;O6L@n
 p:manca	IC19k@
 p:mancano	oJ;;:6
-p:mandat	i4TVa,
+p:mandat	i4TVa-
 p:mando	g9XE2@
 p:mano	S:><_P
-p:manque	Z4,8bG
+p:manque	Z4+8bG
 p:mantenimiento	2PMABa
 p:manutenzione	:U^F9L
-p:many	0A5@hT
+p:many	0A5@iT
 p:mar	TJ;LBa
 p:march	j]FZ05
 p:marché	DC8HSe
-p:marcon	L4^D?R
+p:marcon	L4_D?R
 p:mardi	I@G>Cd
 p:margaret	Q@cG6I
 p:marisol	BFnC:A
@@ -26677,7 +26702,7 @@ p:marta	[>CAHY
 p:martedì	FHFLBg
 p:martin	:HTFNX
 p:masern	BJDMDi
-p:match	TH<L7c
+p:match	TH<L7d
 p:mate	?K;ISa
 p:mateo	UHJG<Y
 p:material	-<AJBx
@@ -26685,8 +26710,8 @@ p:maternity	4HWGS]
 p:math	5CBJfI
 p:matin	HHAI>f
 p:matricola	5D^B6Q
-p:matrícula	G4O@0d
-p:matter	RL:JaF
+p:matrícula	H4O@0c
+p:matter	RL9JaF
 p:matur	.JSPaJ
 p:maturity	1JXaER
 p:may	J;QEVP
@@ -26702,23 +26727,23 @@ p:meet	F<)>x4
 p:mehr	>4XeBF
 p:mei	KLXFd8
 p:meisterbetrieb	GMCNHa
-p:meld	KL]I@K
+p:meld	KL]I@L
 p:melden	EJT@5i
 p:member	BQ<;hU
 p:membership	ZQF^:N
 p:membresía	F6MY>]
 p:memorial	JNDODh
 p:mend	CKEIo5
-p:meno	<EBB[R
+p:meno	<EAB[R
 p:mensen	[LEJ@T
-p:mensual	1^A9KZ
+p:mensual	0^A9KZ
 p:mensualidad	SXTLa<
 p:mensualité	Wf=OE,
 p:mention	TI9G>a
-p:menu	8[9FaK
+p:menu	9[9FaK
 p:menuiserie	IB@LIa
 p:mer	=I@KCj
-p:merci	JQ=8aP
+p:merci	IQ=8aP
 p:mes	NZ2bBJ
 p:mese	5SZYBN
 p:mesi	:I^R@N
@@ -26731,61 +26756,61 @@ p:method	L_V@V9
 p:mettre	8F5BfO
 p:meubl	SK_?O@
 p:mevr	9DNLUZ
-p:mevrouw	FEE?Mb
+p:mevrouw	FEE?Mc
 p:mia	XK:LCY
 p:mick	ENCMFa
 p:midi	EGIJ<e
 p:midnight	KD.EbN
-p:miete	*^CAZK
+p:miete	)^CAZK
 p:mieter	:@UC>Y
 p:mietprei	aFNNN@
-p:mietvertrag	S<LF?Y
-p:mietzeit	FI?N@h
-p:mijn	6AY;VQ
+p:mietvertrag	S<LF>Y
+p:mietzeit	FI?N@i
+p:mijn	6@Y;VQ
 p:mijnheer	DJGMKe
-p:mil	SU8E@T
+p:mil	RU8E@T
 p:mile	=@PGXO
 p:mileage	8a=EC]
 p:mill	K?,H^W
 p:millbrook	<EFJ>n
 p:million	2FBJCr
 p:min	k6W:C@
-p:mind	?NN^DQ
+p:mind	?NN_DQ
 p:mindestlaufzeit	?HGh;4
 p:mini	EC6K<m
 p:minimum	]Li=0?
 p:minut	,C9[,~
-p:minute	>JGL6p
-p:mir	cDP@KA
+p:minute	>JFL6p
+p:mir	dEP@L@
 p:mis	<JAaYG
 p:misma	<Re<AE
-p:mismo	1@?4,w
-p:miss	==)]9v
-p:mit	8MQGEd
-p:mitgli	DCEBIc
+p:mismo	0@?4,w
+p:miss	<=)]9v
+p:mit	8LQGEd
+p:mitgli	DCEBIb
 p:mitgliedschaft	AFP^9L
-p:mittwoch	>Z>I;^
-p:mix	LMTL@R
+p:mittwoch	>Y>J;_
+p:mix	LMUL@R
 p:mm	>FPMKa
-p:mme	%P[D_K
+p:mme	%P[DaK
 p:mn	IN;OMg
 p:mo	1=FCT_
-p:mobile	]bRT8=
-p:mode	Rk1P1?
+p:mobile	abRT8=
+p:mode	Rk0P1?
 p:modelo	^E@G7a
 p:modem	=L=JQe
 p:moet	OXX@Z>
 p:moeten	UA6<K_
 p:mogen	8H<G9p
-p:moin	/AC</{
+p:moin	.AC</{
 p:mois	"Uc[TA
-p:moitié	]H7F[F
+p:moitié	]I7F[E
 p:mollet	>WGJF[
 p:moment	]K^F<@
 p:mon	F:&aMW
 p:monate	AWgaE,
-p:monaten	AHS<ZN
-p:monatlich	D2SM8_
+p:monaten	AHS<ZM
+p:monatlich	D2SM7_
 p:monatslinsen	?^QL@M
 p:monday	7A/SSg
 p:money	l9>Q6G
@@ -26816,11 +26841,11 @@ p:moving	&8J]?o
 p:mq	dCMML@
 p:mr	*SOGeQ
 p:mrs	;[T@LT
-p:ms	,JIBTh
+p:ms	,JIATh
 p:much	ZaX=C:
 p:muebl	TDB@7_
 p:mulhearne	PCgD8E
-p:mum	:KXMeA
+p:mum	:KXLeA
 p:mump	BJDMDi
 p:municipal	aSJD>N
 p:museum	[Gd;X/
@@ -26828,18 +26853,18 @@ p:music	@LbVL=
 p:muss	MVJ7TN
 p:must	c:T6HF
 p:mutual	4g=K<C
-p:mutuelle	XV;GUO
+p:mutuelle	YV;GUO
 p:muy	>@*>Gv
 p:mw	[C)C<Y
 p:mwst	LSTE.X
-p:my	U;;ZPL
-p:más	MLQ?d@
-p:ménage	V@CLEX
+p:my	U;:ZPL
+p:más	NLQ?d@
+p:ménage	W?CLEW
 p:même	;NNP_D
 p:möbelhau	CNBKBa
-p:möchten	5EpSD3
-p:möglich	7@b8FS
-p:müssen	/O_aDE
+p:möchten	4EpSD3
+p:möglich	7@b8FR
+p:müssen	.O_aDE
 p:n	Lb^A5H
 p:n'a	Z:B9FU
 p:n'avez	DXZ@DN
@@ -26850,23 +26875,23 @@ p:na	.;S6aJ
 p:naam	B=FMHh
 p:naar	OMG7fA
 p:nach	_;AP;W
-p:nachzahlung	q0=D=O
+p:nachzahlung	q0<D<O
 p:nacimiento	8A@MEs
 p:nada	%c%VJY
 p:nadia	?[@E<a
 p:nadie	EHBKAb
 p:name	8>^@Ba
 p:namur	O;aGBH
-p:nata	KK>N6k
+p:nata	JK>N6l
 p:national	6HWH;a
 p:nato	IK:M:m
 p:natural	jE7Z97
 p:nd	TQ6CaG
-p:ne	CMR^9S
+p:ne	DMR^9S
 p:nearly	R4uN/1
 p:nee	^/WBX<
 p:need	(MW<aY
-p:needn't	3N?_4i
+p:needn't	4N?_4i
 p:nehmen	;aD]>@
 p:neighbour	FE1@Xb
 p:nel	0TCi8Q
@@ -26874,12 +26899,12 @@ p:nella	5Z5>_Q
 p:net	?NU7;c
 p:nether	DLNM;i
 p:neto	8@KNLl
-p:netto	:%e>-a
+p:netto	9%e>-a
 p:network	?GVI?S
 p:neu	Q8SI,k
 p:neue	^6+4WX
 p:neuen	I^ZU5D
-p:neuer	Wd*PV5
+p:neuer	Vc*OT:
 p:neuter	IMMM8f
 p:never	k=^=.0
 p:new	OH4U=f
@@ -26891,19 +26916,19 @@ p:ni	AL.J3q
 p:nicht	U5JoK;
 p:niente	HG=^LT
 p:nieuw	FEV9H^
-p:nieuwe	%FI<Xa
+p:nieuwe	%GI<Xa
 p:night	J<J8VU
 p:niks	>Z<a.W
-p:nil	J;CB,l
+p:nil	J;CB-l
 p:ningún	A_QI?K
 p:nino	GK[WT@
 p:nivel	FN@OHg
-p:no	5UZGQU
+p:no	5UZGRU
 p:nobody	X[S[89
 p:noch	X>T:QN
 p:nodig	9A@>bT
 p:nog	kKF&Q>
-p:noi	BS;a5^
+p:noi	CS;a5^
 p:nombre	?E]CDR
 p:none	M?TGKQ
 p:nooit	AJ?IS[
@@ -26924,56 +26949,56 @@ p:noth	"lAa9a
 p:notic	>WGG3e
 p:notice	MK9>Od
 p:notifica	@MaM9S
-p:nous	-EaRLU
+p:nous	-EaQLU
 p:nouveau	27%9_e
 p:nouvell	AF7RW]
-p:nouvelle	>E8@Sb
+p:nouvelle	>D8@Sb
 p:nov	8B5E8t
-p:november	g:d577
-p:novembre	]FB62U
+p:november	h:d577
+p:novembre	]FB62V
 p:noviembre	o<EC:4
 p:now	aJMLHE
 p:nowak	FI>I_T
 p:noé	FK@M[Q
 p:nr	H;RFTU
 p:nu	7WIX%]
-p:nuestra	O:I;Ha
-p:nuestro	cE8Y4F
+p:nuestra	O:I<Ha
+p:nuestro	cE8Y4G
 p:nueva	5A4hW;
-p:nuevo	G^6LHR
+p:nuevo	G^6LIR
 p:nuit	CVBJ?a
 p:nulla	6]JVMN
 p:number	Z;aE%J
-p:numeri	QB:_6V
+p:numeri	QB:_6W
 p:numero	-<@a8g
 p:nummer	-a.^)q
 p:numéro	V[e[/.
-p:nun	T=K>YO
+p:nun	U=K>YN
 p:nuoto	@K;F>k
 p:nuova	DDBCAg
 p:nuovo	0SYIUF
-p:nur	5HNCQ_
+p:nur	5HODQ_
 p:nursery	dMDI?J
-p:nutzungsrecht	EMO;aU
-p:nº	K@ACDg
+p:nutzungsrecht	EMO;aV
+p:nº	LAACDg
 p:nächste	LRXaA9
-p:né	QBXC=Q
-p:número	'YTCWU
-p:o	Q)In2M
-p:obermoser	R_PBZ9
+p:né	QBYC=P
+p:número	&YTCWU
+p:o	Q)Jn2M
+p:obermoser	S_PBZ9
 p:objet	J>OG<a
-p:obra	9GW=h6
+p:obra	9GW=g6
 p:ochoa	FKaI@D
 p:october	aYFG8G
-p:oder	-@KeW>
+p:oder	-@KeW=
 p:off	K9.S=r
-p:offen	[)G4IS
+p:offen	[)G4IR
 p:offence	GF8IVY
-p:offener	F<<>3j
+p:offener	F<;>3j
 p:offer	1GR?Kk
 p:offert	?S0BZZ
 p:offerta	IK<[I[
-p:offerte	<FMATX
+p:offerte	<EMATX
 p:officer	FJ<LUa
 p:official	?GVNH]
 p:oficina	+:CXaL
@@ -26981,14 +27006,14 @@ p:og	TH=IOY
 p:oggetto	OOT<5X
 p:ogni	CFYO]=
 p:oh	=IVL<^
-p:ohne	:0YY=^
+p:ohne	:/YY=^
 p:oil	L>IMCg
 p:ok	aYELV7
 p:okafor	>BOGWT
 p:okonjo	=L]LGJ
-p:okoro	@M[M=W
+p:okoro	@M[M<W
 p:old	E3_<aG
-p:oltre	;VZ<_G
+p:oltre	;VZ<^G
 p:oluwaseun	<ObMEH
 p:om	S&NCG^
 p:oma	=G:EV]
@@ -26996,9 +27021,9 @@ p:omaggio	?YBMHT
 p:omdat	GLeJX<
 p:omschrijv	:D9LIq
 p:onbeperkt	CHFC@e
-p:once	P@-F=i
-p:onder	KVVZ6I
-p:onderhoud	?T<I>e
+p:once	P@-F=j
+p:onder	KWVZ6I
+p:onderhoud	?T<I=e
 p:one	@CXNTQ
 p:ones	.d=KEa
 p:online	[8"PSO
@@ -27011,7 +27036,7 @@ p:onze	a6P;LM
 p:ook	^Y6TVB
 p:opa	<JAGLa
 p:opdracht	>Q5W>f
-p:open	Q8F>RY
+p:open	P8F>RY
 p:operative	;_HNIK
 p:operator	?HaADD
 p:opnieuw	BAaK*W
@@ -27019,7 +27044,7 @@ p:oppure	kEbLM,
 p:optician	8HOM_N
 p:option	VJ9X@a
 p:opvang	a@DMAO
-p:opzegg	:<082x
+p:opzegg	;<182x
 p:opzeggen	4ZV6RK
 p:opzegtermijn	GC7IDl
 p:opération	GKKNJa
@@ -27036,15 +27061,15 @@ p:ortega	>FEMFi
 p:osei	VC6E@^
 p:other	R=)AHe
 p:otherwise	6@HB4j
-p:otoño	HGCNh8
+p:otoño	HGBNi8
 p:otra	9@aPZ@
-p:otro	1^H^BI
+p:otro	1^G^BI
 p:ottobre	7@AKBo
 p:ou	]Q9aKG
-p:ouder	T=M;s/
+p:ouder	S=M;s/
 p:ouellet	HJFMDa
 p:oui	:FPBZO
-p:our	]QRD;L
+p:our	]QRC;L
 p:ours	8ITJQY
 p:out	EgKFFR
 p:outage	FNENGd
@@ -27052,32 +27077,32 @@ p:outside	YXaD3D
 p:outstand	P4&>Va
 p:ouverture	M=5HYZ
 p:oven	4E;@/x
-p:over	M<CTXM
+p:over	M<CUXM
 p:overdraft	YD]K>F
-p:overdue	b75E4P
+p:overdue	b75E4Q
 p:overeenkomst	FGd>AI
 p:overleaf	SK<c:@
 p:overmaken	h2U=U4
 p:overpaid	2X7EZa
 p:owe	iKH=9D
-p:owed	DC:E6m
+p:owed	CC:E6m
 p:owing	^16@RL
-p:own	ACK;Ap
+p:own	ACK;Aq
 p:owner	g@AALO
 p:oyelaran	CN=N?l
-p:p	+eWKUE
+p:p	+eVKUE
 p:pa	5?nF<7
 p:paar	>H?DV_
 p:pacht	]W;Y6A
 p:paciente	B75G5u
 p:pack	Y6WF/M
-p:package	4bOOGW
+p:package	4bOOGX
 p:padre	BKdF?H
 p:paga	MZ45VP
 p:pagada	n8ADa.
-p:pagado	:9SDjD
+p:pagado	76SCiI
 p:pagamento	a.NT'L
-p:pagar	]V=:BG
+p:pagar	]V=:BH
 p:pagare	fE%N6S
 p:pagata	TR.6.^
 p:pagati	Wa5B[4
@@ -27090,20 +27115,20 @@ p:paid	P7P@C^
 p:paie	P_FH7H
 p:paiement	NS6BSQ
 p:paint	?NENFi
-p:paket	0Y0PZa
+p:paket	1Y0PZa
 p:pakket	JIB<^Z
 p:pancak	AL@HBj
 p:panda	ED=M>s
 p:panel	7CkIA=
 p:papadaki	CKFN>c
 p:paper	T:2SYK
-p:papier	9A2H<u
-p:par	=F]SGP
+p:papier	:A2H=u
+p:par	=FaSGP
 p:para	eDN<TC
 p:parcel	KA7HJa
 p:parcela	JCP77g
 p:parent	T:#J^Q
-p:pari	;A[?:_
+p:pari	;A[?9_
 p:park	5VY=aO
 p:parqu	PaIHF=
 p:part	hBXAR8
@@ -27114,7 +27139,7 @@ p:partir	%TJTKY
 p:partner	aVQNL?
 p:party	H=5>[V
 p:parvenir	=E?IaJ
-p:pasa	+MMTaH
+p:pasa	+MMTaI
 p:pasado	UI:Bf:
 p:pasaremo	QDb<=G
 p:paso	N;<BaX
@@ -27125,15 +27150,15 @@ p:passe	39PH3p
 p:passen	EIX>^H
 p:passenger	<GNKh>
 p:passport	L@f=@G
-p:passt	aIKaL/
+p:passt	aIKaL.
 p:passé	WYE?KL
 p:past	IBG;N_
 p:pat	BD;K_K
 p:patente	<5gG:@
 p:patient	O:+E[b
-p:patient's	YC5L=V
+p:patient's	YC5L<V
 p:patio	FKTL;]
-p:patiënt	b>7I8R
+p:patiënt	b?7I9Q
 p:patiëntenfactuur	HK=NFg
 p:patrol	ADTJ?a
 p:patron	=E<J9n
@@ -27144,16 +27169,16 @@ p:pax	CLJN=m
 p:pay	TN??C^
 p:payable	Q&7AXa
 p:payant	1s=[:-
-p:payer	V@#5XZ
+p:payer	V@#5XY
 p:payez	<[EG6^
 p:paying	V7S>YF
 p:payment	icL<N-
-p:paynow	5CVLXQ
+p:paynow	5CVLXR
 p:paypal	F>>VYT
 p:payroll	9LCM_c
 p:payé	4:O?Hi
-p:payée	=JbOLI
-p:paz	@IaK7O
+p:payée	=JcOLG
+p:paz	@IaK7N
 p:paziente	aI>M?S
 p:peak	BGdL>E
 p:pec	GCW@=W
@@ -27168,21 +27193,21 @@ p:penhallow	?BYKIT
 p:pension	3=.DF~
 p:pensione	;9HKLj
 p:people	aA;DZE
-p:per	ZOI@IR
+p:per	ZPI@IR
 p:perché	_XZ3J/
 p:perdu	ca<>N;
 p:period	=C[FMZ
 p:periode	MR.U7W
 p:periodo	@UdJIG
-p:permesso	:CdHa:
+p:permesso	:CdH]:
 p:permi	5Bb@3N
 p:permission	FMaMEF
 p:permit	V8e<R?
 p:pero	]D7aT4
 p:person	D@J<*n
-p:personal	BaCDXJ
+p:personal	BaBDXJ
 p:personen	8WZC7S
-p:personn	W;UKFJ
+p:personn	W;UKFI
 p:período	XT;:ZP
 p:pesa	9IZL;[
 p:peso	RB;GC[
@@ -27197,26 +27222,26 @@ p:pianist	bNIO>C
 p:piano	cOGH#V
 p:piave	FI@E]O
 p:pick	J?6:YU
-p:pin	JQAF6a
+p:pin	JPAF6a
 p:pina	KZ[GU:
 p:pintura	TE9>:f
-p:pirouet	SM@OF^
+p:pirouet	TM@OF^
 p:piso	e6;GQH
 p:pitch	IaRY=G
 p:più	,8KaSP
 p:pl	DNKOMa
 p:plaat	>_8@5d
 p:plac	FGOC;e
-p:place	MVF=dD
+p:place	LVF=dD
 p:plan	Ib^NJ9
-p:plann	]H>K=^
+p:plann	]H>K=]
 p:plant	aDQD>M
 p:plaque	=HNMDg
 p:plate	EEpHN2
 p:platz	E>a_H=
 p:play	)@kFIF
 p:plaza	8@YL_C
-p:plazo	NH@XB[
+p:plazo	NH?XB[
 p:pleas	<EVKXU
 p:please	BaG<mB
 p:pleasure	BK9MHf
@@ -27224,14 +27249,14 @@ p:pledg	a>=I:N
 p:pln	[I>LBT
 p:plot	WBG=OP
 p:plus	?aDVCV
-p:pm	1U>=gN
+p:pm	1U>=hN
 p:pneu	EI4LBm
-p:po	fJVLD>
+p:po	fIVLD>
 p:pohl	AEBKGc
 p:poi	MQc8TA
 p:point	J;W5DT
 p:poli	@IYQ:J
-p:police	AFa>:K
+p:police	BFa>:K
 p:policy	OQbJAA
 p:policyholder	MZ7JGb
 p:polizia	JLEH>e
@@ -27241,24 +27266,24 @@ p:ponant	KKBNGc
 p:pont	^L?K;_
 p:pool	AE>H,s
 p:pop	HB6]1a
-p:por	XNIM]?
-p:porque	[aLFT9
+p:por	WNIM]?
+p:porque	[aLFT8
 p:port	RaJD9L
-p:portal	_@@=>X
-p:porte	O70IV[
+p:portal	^@@=>X
+p:porte	P70IV[
 p:portion	WD>I1V
 p:porto	QMUL<Y
 p:portrait	aJ@LTE
 p:pos	6BgB+K
-p:pose	_:5D:[
+p:pose	_;5D:[
 p:position	@L8[@f
 p:possible	2ZPB0_
 p:post	::a=cK
 p:posta	KY?YAL
 p:postale	WW;LBT
-p:poste	OW?CWM
+p:poste	OW>CWM
 p:postfach	HLEOMc
-p:postma	=HbJAC
+p:postma	=HbJAD
 p:posto	IRa?OD
 p:potrà	EH6CbG
 p:pottery	HKOLb>
@@ -27272,92 +27297,92 @@ p:pr	KL?LYQ
 p:practis	LM^NZ=
 p:prairie	;GbFDE
 p:pratica	;BWE]F
-p:pre	>J3J3v
+p:pre	>J3J3w
 p:preavviso	@GWCGZ
-p:precio	>FLR]P
+p:precio	=FLR]P
 p:pregunta	@EGC8g
 p:prei	=UZU6P
 p:preise	ADFKKf
-p:premi	BCGKCd
-p:premier	A<RFU[
+p:premi	ACGKCd
+p:premier	@<RFU[
 p:premio	U[J>5Q
 p:premis	CKkIC8
 p:premium	eGYL<<
 p:première	JaWF;N
-p:preneur	>FaMBO
+p:preneur	?FaMBO
 p:prepaid	5=fI;F
 p:prepar	VJOa:<
 p:pres	QL>LXN
 p:prescription	8G]F1i
 p:present	DQ@OBe
-p:presenta	>BVJQU
+p:presenta	>BVJQV
 p:presentar	JGDMi7
-p:presente	a?_;&F
-p:president	>F?L<o
-p:prestazione	9@DM>s
+p:presente	]?_;&F
+p:president	>F>L<o
+p:prestazione	9@EM>s
 p:presupuesto	3BHBTj
 p:preventivo	Y:6?KT
 p:previou	6AFLIo
-p:prezzo	/RSe(T
+p:prezzo	/RSe(U
 p:pric	WH5KAa
 p:price	L-<X1h
-p:prij	6XUO1^
+p:prij	6XUO0]
 p:prima	CLYaLE
 p:primary	7MBLUg
-p:prime	7VWKQT
+p:prime	7VXKQS
 p:primer	aWTR;1
 p:primera	ZGHaZ5
-p:primo	CA_>4P
-p:principal	/AZHYW
+p:primo	CA_>4O
+p:principal	0AZHYW
 p:print	EB@>]T
 p:pris	N]aBM;
-p:prise	GDa<^D
+p:prise	GDa<^C
 p:private	aLHC;X
-p:prix	GOIM2a
-p:priya	Q8IE?_
+p:prix	HPJM2a
+p:priya	Q7IE?_
 p:prize	OB:I:a
 p:pro	A_K]<P
-p:process	1I]KFR
+p:process	1I]KFS
 p:prochain	:FHHJc
 p:prochaine	:JPV_@
-p:product	;<V@3_
+p:product	;<U@3_
 p:proef	8;r=C6
-p:program	5F@C7r
+p:program	5F?C7r
 p:programme	BJDL=l
 p:promise	]ZcLD0
 p:pronto	b@QX?<
 p:proof	1HC=bM
-p:property	iDVFK9
+p:property	jDVFK9
 p:propietario	9FBMTe
 p:proprietor	;NcKKG
-p:prorroga	ATeFA@
+p:prorroga	ATeFA?
 p:prosegue	HQY_6O
 p:prospetto	[<>K?K
 p:prossima	<TdD=B
 p:prossimo	;UI]UC
 p:protection	N8b@=E
-p:protokoll	IJ[L>V
+p:protokoll	IJ[L>U
 p:prova	KRSaZ1
 p:provider	9]hGA7
 p:provision	lD5G9N
 p:provisional	_CPJe0
 p:prueba	;ORYPJ
 p:prämie	S@CS=Y
-p:préavi	@^PC]E
+p:préavi	@^PC]D
 p:préférez	=J?gK7
 p:prélevé	,l6C7D
 p:prélevée	6W7LUa
 p:prélèvement	Iw*TP(
-p:présent	36[DYS
-p:présente	Q?UB9V
-p:préstamo	ZR;Gd3
+p:présent	36[DYT
+p:présente	Q@UB9V
+p:préstamo	[R;Gd3
 p:prévu	,I@cPa
 p:prêt	>ZSJ=U
 p:prórroga	<I1M6h
 p:próxima	;SHZaA
 p:próximo	69aM1J
 p:public	2DAB[]
-p:puede	I-6Y"r
+p:puede	I,6Y"r
 p:puerta	9D7?hD
 p:puerto	_EAV5T
 p:pugh	<GHOMk
@@ -27365,6 +27390,7 @@ p:pump	3DK^WK
 p:pune	>NcKJL
 p:puoi	Ua=Z<@
 p:pupil	^L>M=M
+p:purch	@LNONa
 p:purchas	NJfH6D
 p:purchase	J>LD@]
 p:pure	CC5AZY
@@ -27372,18 +27398,18 @@ p:purpose	:HIK<b
 p:pvt	JL6OGl
 p:px	DIEMJa
 p:période	A_6YFR
-p:póliza	L8FK1k
+p:póliza	M9FL2j
 p:q	ZE<JCP
 p:qr	P=QUDQ
 p:quand	9CX>XO
 p:quando	EEQ@5b
-p:quartal	NU?I=W
+p:quartal	NU?I>W
 p:quarter	dWHO*A
 p:quarterly	]7cG9@
-p:quatre	]>P?Y@
+p:quatre	]>P?YA
 p:quay	>HVH;Z
 p:quayside	PLCNGa
-p:que	6Y^?EU
+p:que	6Y_?EU
 p:queda	c]"QPF
 p:quedan	[4XBc9
 p:quel	BG<ZVP
@@ -27393,36 +27419,36 @@ p:questa	FV7LJZ
 p:question	3@ABYZ
 p:questo	=Y?ESV
 p:qui	2[XOYG
-p:quick	Xa_J8<
+p:quick	Ya_J7<
 p:quien	QD4UZJ
 p:quindi	=:Le>U
 p:quite	:K=KIi
-p:quittance	CJINKd
+p:quittance	CJHNKd
 p:quot	;K<=Zn
 p:quota	G<d5,a
 p:quote	bP67SD
 p:qx	WKaMa8
-p:r	nREA8A
+p:r	nREA7A
 p:ra	;B:JVa
 p:rabi	58NCjA
 p:raccomandata	>EF>Sa
 p:rack	LKELBb
 p:rahul	BLINId
-p:rail	<LCD>d
+p:rail	<LCC>d
 p:railcard	=IaK8C
 p:rais	aLKLEB
 p:raison	:BAG7o
 p:ramiro	KJBNKa
 p:rappel	K.W5ZM
 p:rata	kG;;>@
-p:rate	R;LP9Z
+p:rate	R;LP9[
 p:rather	SaOUY0
 p:rating	ILaOKD
 p:raus	DJME=a
 p:rawcliffe	QF]F>O
 p:ray	7DEDXa
 p:rd	^FDH>Q
-p:re	aBaT5?
+p:re	aB[T5?
 p:reach	]HJ?LI
 p:read	:R.TNc
 p:reader	1C;aSd
@@ -27432,25 +27458,25 @@ p:reason	HE7DSb
 p:rebate	UD<J[I
 p:rec'd	YK[H<H
 p:recall	1K4Eda
-p:recargo	]=CHBM
+p:recargo	^=CHBM
 p:recedere	AKDa<a
 p:receipt	7=:FQl
 p:receiv	D9TA;c
-p:receive	EEXE?V
+p:receive	EFXE?V
 p:recepción	8>6@(w
 p:reception	XI5BXP
-p:rechnung	aF"P%Q
-p:rechnungsbetrag	jWCHB4
+p:rechnung	bF"P%Q
+p:rechnungsbetrag	kWCHB4
 p:rechnungsdatum	VW1A8K
 p:rechnungszeitraum	S>?HAV
 p:recht	?G[@JX
 p:recibido	[T?Y@K
-p:recibimo	>FgKBF
-p:recibo	NC[>BV
+p:recibimo	>FgKAF
+p:recibo	NC[>BU
 p:reckon	N?INIa
 p:recliner	FIGMHa
 p:recommandé	IJQIAa
-p:recommandée	DGTA@Y
+p:recommandée	DFTA@Y
 p:reconduction	<E/n5T
 p:reconduit	OMMhA:
 p:record	7QO>Ic
@@ -27472,7 +27498,7 @@ p:reg	5EaG2S
 p:regard	fG:H=E
 p:register	?7J:^Y
 p:registration	Y5f:/C
-p:registrato	?H[GAL
+p:registrato	?HaGAL
 p:registro	@=OD;i
 p:registry	KMIN@a
 p:regret	VGCE<W
@@ -27490,7 +27516,7 @@ p:remember	H]JEa;
 p:remi	DHELBg
 p:remind	bF@I[@
 p:reminder	ZBlF07
-p:remittance	:IEOLj
+p:remittance	9IEOLj
 p:removal	?H?NJf
 p:remplacement	TH;B<f
 p:rendu	FGRH9d
@@ -27499,9 +27525,10 @@ p:renewal	]MCa9M
 p:renouvelle	<<VaLF
 p:renouvellement	=E,bT]
 p:renouvelé	TIUQV>
-p:renovación	%[=sN+
+p:renovación	%[=sN,
 p:renovado	cIB:a7
-p:rent	yBEAB3
+p:rent	zBEAB3
+p:renta	TEDCGa
 p:rental	HSd?R<
 p:rente	D*PCQa
 p:renter	DIeLC?
@@ -27519,27 +27546,27 @@ p:report	>COCiB
 p:reprise	aJ6_W5
 p:republic	;IDMBk
 p:request	Q<"QNk
-p:requir	GI6JBj
+p:requir	GH6JBj
 p:reserv	iG6Hb-
 p:resident	(=e@,T
 p:residential	FJHJ;i
 p:resignation	BM/KEr
 p:responsibility	aNLMJD
 p:rest	a0F7ZB
-p:resta	sF6M=B
+p:resta	sF6M=C
 p:restano	fYK>=@
 p:restbetrag	a]C=B9
-p:reste	[8b1OA
+p:reste	[8b1O@
 p:restent	aJ<?9a
 p:result	YE?EWI
 p:retail	eMSMG=
-p:retainer	[JL];C
+p:retainer	[IL];C
 p:retard	BLJNJc
 p:retention	aJBNBF
 p:retir	=G@JaS
 p:retiro	]I@E?Z
-p:retour	8?8@Ya
-p:retraite	?;:L?o
+p:retour	8?7@Ya
+p:retraite	?;:L?p
 p:retta	h5:Ha7
 p:return	[R=1PQ
 p:revenu	HLEODd
@@ -27548,7 +27575,7 @@ p:review	P;TJEa
 p:revisado	DOJK?a
 p:revisión	j8=G>L
 p:reye	<J7EXa
-p:reçu	bUKT.C
+p:reçu	bUKS.C
 p:ribera	?C;KaH
 p:riceve	?X@I;]
 p:ricevimento	WHaJ7?
@@ -27556,16 +27583,16 @@ p:ricevuta	FK9]G_
 p:ricevuto	a<AA>[
 p:richiesta	QBaIWC
 p:ricotta	Nf=L?7
-p:rien	3]NIOQ
+p:rien	3]NIOR
 p:riesgo	Y[;Ib4
 p:rifacimento	BB?FYU
 p:rifatto	CFa=KJ
 p:right	J@XHBW
-p:rilasciato	6BhD9F
+p:rilasciato	6BhD8F
 p:rimborso	J<WG3]
 p:ring	IDS^@M
 p:rinnova	1_YPM=
-p:rinnovo	)QFdFY
+p:rinnovo	(QFdFZ
 p:rise	I<^B[A
 p:risulta	e9%;AP
 p:river	@L7H<j
@@ -27574,21 +27601,21 @@ p:rm	QF1JBm
 p:road	:SFAT]
 p:rod	CN_L?H
 p:rodrigo	KDCNJa
-p:rogamo	@CYEOO
+p:rogamo	@CYENO
 p:roll	)=2o*a
 p:roma	2E;AbV
-p:rond	:>YW7S
+p:rond	:>YW6S
 p:roof	h:?G=P
 p:room	JFV:g7
 p:rosa	VA:K=d
 p:rosalind	IMaI>I
 p:rose	;LDL]_
-p:rota	8FIIVb
+p:rota	8EIIVb
 p:round	aYKE>B
-p:route	@G3KQk
-p:rowan	?LiLG:
+p:route	@G3KQl
+p:rowan	?LiLG9
 p:roy	<GGIOc
-p:rozeboom	R<a;/M
+p:rozeboom	R<a;/N
 p:rs	m3KQ8?
 p:rt	9IiC9E
 p:ruben	AAaD?K
@@ -27599,51 +27626,52 @@ p:run	XaI@EL
 p:runs	RdL5V8
 p:rural	CJCNCj
 p:russo	EEWH:U
-p:règlement	1bM<UH
+p:règlement	1bM<UG
 p:réception	<@a]:K
 p:régler	j4B@BJ
 p:réglé	E6WACZ
-p:réglée	RA7C>a
+p:réglée	RB7C>_
 p:régularisation	EJ@HGc
-p:réponse	CJ7[ZT
+p:réponse	BJ7[ZT
 p:réseau	FDcK;P
-p:résidence	NaHFW>
+p:résidence	NaIFW>
 p:résiliation	=>I@/j
 p:résultat	?DSKC_
 p:rôle	?K=FaO
 p:röteln	BJDMDi
 p:rückstand	pIBFC0
 p:s	XGO6@Z
-p:sa	79%I.~
+p:sa	69%I.~
 p:sabato	THQB^=
 p:sache	?C^?EK
 p:safety	8EXIYI
-p:sagen	GJ:J]K
+p:sagen	GK:J]K
 p:said	mST?%7
 p:saint	Y@4BMN
 p:sainte	UH@J:a
 p:saison	7A-cWF
-p:sala	a7a3]6
+p:sala	a8a3]6
 p:salari	Hh=C^0
+p:salarié	LMHOJa
 p:salary	7^1HBa
 p:saldare	JVlGY-
-p:saldo	]DZE?A
-p:sale	@:'XTh
+p:saldo	]DZE@A
+p:sale	@;'XTg
 p:salida	YI6<VL
 p:salle	UB4R[R
-p:salt	><9Im3
-p:saludo	KMCMHd
+p:salt	><9Im2
+p:saludo	KMBMHd
 p:salut	aafF<,
 p:salvo	FR^?<H
 p:same	@RBDgJ
-p:samen	k59C;G
-p:samt	ZH?G<Y
+p:samen	k59C;F
+p:samt	ZI?G<Y
 p:san	DCI=Oa
 p:sander	UC9MF_
 p:sandra	7G:@bN
 p:sanitaria	>H;8iT
-p:sans	MD5_VL
-p:santé	<^BU=R
+p:sans	MD5_UL
+p:santé	<^BU=Q
 p:sanz	D[;LEV
 p:sanzione	_A2Ge9
 p:sarà	WYY@FA
@@ -27653,13 +27681,13 @@ p:sauf	W8]6)U
 p:save	LD/F1n
 p:saved	VHMI@U
 p:saver	;LULEa
-p:saving	(C3F:~
+p:saving	(C2F:~
 p:say	(=RjAR
 p:says	a;*?E]
 p:sc	RCBI7b
 p:scad	^=CONH
 p:scade	'TTe]8
-p:scadenza	Q&Da:X
+p:scadenza	Q&Ca:X
 p:scaduta	=;/@9w
 p:scaduto	dKE=?F
 p:scaffold	:MGN?i
@@ -27673,49 +27701,49 @@ p:schicken	W9<]6Q
 p:schildersbedrijf	7EKNJl
 p:scholarship	/@RKj>
 p:schon	.@W7ZZ
-p:school	Q8>?T[
+p:school	Q8>?Sa
 p:schreiben	2S7BTc
-p:schriftlich	BF5]5a
-p:schriftwechsel	aKGMLD
+p:schriftlich	BF5^5a
+p:schriftwechsel	aJGMLD
 p:schrijven	5lTG5<
 p:schuldenaar	FLJMKa
 p:schuldig	aC?H:J
-p:schule	8>[>bA
+p:schule	8>[>bB
 p:scolaire	TE6?6b
 p:scorso	=BB?Lb
 p:scout	]LAJ^;
 p:screen	:GCJ<h
-p:se	DZBc@J
+p:se	CZBc@K
 p:sea	@LEIaG
 p:season	NQ^["I
 p:seat	O;j8Z7
-p:sech	bDD;QK
+p:sech	a@A9PQ
 p:second	SJG=_C
 p:seconda	X@C>TM
 p:secondo	AK=]9W
-p:secretaría	:KcK?E
+p:secretaría	:KdJ?E
 p:section	XI)I4j
 p:security	?a[E8T
 p:sede	BI:L_H
 p:see	P@:?Pa
 p:segreteria	V<5=ZQ
 p:seguimo	8IANR[
-p:seguir	5XYNV<
+p:seguir	5XZNV<
 p:segundo	d;VKK;
-p:según	QX>Ea?
+p:según	PX>Ea?
 p:sehr	KLW6PQ
 p:sei	+PW5ZO
-p:sein	R8GNaB
+p:sein	Q8GNaB
 p:seis	AFWA8b
 p:seit	;9l6"Q
 p:seizoen	BV4X^D
 p:sekretariat	JK=NBi
-p:selbst	S8X.-j
+p:selbst	S8Y.-j
 p:select	@J@M>m
 p:self	_C@K>M
 p:sell	<GK?3d
 p:semain	9FJBfE
-p:semana	>@7Bo?
+p:semana	>@7Bo>
 p:semester	Q<WVUE
 p:semestrale	cJMHGF
 p:semestre	GaW^Y,
@@ -27724,82 +27752,82 @@ p:send	=dHaKI
 p:senior	VBMF>S
 p:sensi	L@dB6@
 p:sent	VSU:QD
-p:sepa	P]@BID
+p:sepa	P]@BHD
 p:separate	:NFNGj
 p:serena	CX<D@a
 p:serenazgo	PaIHF=
 p:serial	:?aIAR
 p:serie	>A9IBr
-p:seront	=SaEVH
+p:seront	<SaEVH
 p:serv	cB2EBT
 p:serve	3>USa?
-p:server	<EAJFl
-p:servic	;F]HVJ
+p:server	;EAJFl
+p:servic	;FaHVJ
 p:service	7LRBJb
-p:servicio	2R8C.v
+p:servicio	3R8C.v
 p:servizi	GN=JaN
 p:servizio	PDiX>;
 p:servono	=F];WK
-p:ses	<ID>Ch
+p:ses	<JD>Ch
 p:session	aCY@0J
 p:set	_Y"5HV
-p:settimana	;S5DRa
+p:settimana	;S6DRa
 p:settimane	AFTF7[
-p:settl	A=VECe
+p:settl	B=VECe
 p:settle	aQ@EJK
 p:settlement	WG=FBR
-p:setzen	lHKIL1
-p:seul	V=]/ER
+p:setzen	mHKIL1
+p:seul	W=a/ER
 p:seven	1HTKTV
 p:severn	FNJONb
 p:sevilla	[IaB?>
 p:sewer	gL@LL:
-p:sex	AHPL9a
+p:sex	AHPL9b
 p:sezione	]FA]6@
-p:señora	:CNJ_N
+p:señora	:CNJ_O
 p:shall	=Dq:E@
-p:shar	O?=:P^
-p:share	a3E<ES
+p:shar	O?=9P^
+p:share	a3E;ES
 p:sharma	EMKNKa
 p:she	3F7EbR
-p:shed	1YaBBU
+p:shed	1YaBBT
 p:sheet	QF@E1i
 p:shift	<K;NEm
 p:ship	hC;L@=
 p:shirt	TH:Uf6
-p:shop	FM^=@Y
+p:shop	FL]=@Y
 p:short	_D,ATL
 p:should	R;E3q9
 p:show	CA"<C~
 p:shown	KF1D@d
 p:shri	9DCLHk
 p:shut	1H9Ha]
-p:sia	[FPG=G
+p:sia	[FPG=H
 p:siamo	+U_R+a
-p:sicher	aC4ORN
+p:sicher	aC3ORN
 p:sicurezza	JL<LFh
 p:side	6YJII_
 p:sido	NJC?^L
-p:sie	??@UFj
+p:sie	@?@UFj
 p:siempre	[5TA;S
 p:sig	'5IPYa
-p:sign	AYTTb7
+p:sign	AYTTb8
 p:signature	d<.9@W
-p:signor	*?ZBWc
+p:signor	*?ZBWd
 p:signora	O?_B2a
 p:signore	@JFMEe
 p:sigu	0BTa^1
-p:sigue	dUFM8J
+p:sigue	dUFM8K
 p:siguient	@B=GTa
 p:siguiente	NNG?8b
 p:silver	R?4GaW
 p:sim	/WaX3N
 p:simply	<OEKCd
 p:since	h5gP;2
-p:sind	MNG>H[
+p:sind	LMF=H]
 p:singapore	fD9K^:
 p:single	N]?KaF
-p:sinistre	S@;GIT
+p:sinistre	TA<GIS
 p:sink	gB1H6M
 p:sinon	?CFaOO
 p:sint	Y;6C8T
@@ -27809,19 +27837,19 @@ p:sister	G?5H8s
 p:sit	>aEa>O
 p:site	3UcYBI
 p:sitt	TGX]0D
-p:situation	5LHM=o
+p:situation	5LHM=p
 p:situazione	>BCLDj
 p:six	OKJJbI
 p:size	IGU?aA
 p:sk	9DaJ7C
-p:skiing	FMEL>d
-p:skip	DaMQTB
+p:skiing	FMEL?d
+p:skip	DaMQTA
 p:skonto	eFCLFA
 p:sleep	6FaJ=S
 p:sleutel	^GZJ:D
 p:slip	]:RE5Q
 p:slipp	_FUJ=E
-p:small	LDN@OW
+p:small	LCN@OW
 p:smart	5cMT>M
 p:smith	BNEOJg
 p:smt	<K3MAt
@@ -27831,16 +27859,16 @@ p:socia	:>/;ac
 p:social	R62KD]
 p:sociale	]85@UL
 p:society	aBDJ^<
-p:socio	?40CJx
+p:socio	?40CIx
 p:sofa	9a=IMd
-p:software	>JDLBk
+p:software	>JDLBj
 p:soin	2;HCdT
 p:soit	_[O<@E
 p:sol	=L=EaM
 p:sola	6^CaKF
 p:solange	>KXPYG
 p:sold	0?WDYT
-p:solde	BHV8JX
+p:solde	BIV8JX
 p:solicitud	=@8@Ya
 p:sollecito	:2@LHl
 p:soluzione	BDCBdM
@@ -27855,22 +27883,22 @@ p:son	_LF:RI
 p:sono	aa6DKI
 p:sons	5H8K]e
 p:sonst	8?1=aP
-p:sont	[@L:.h
+p:sont	[@L:.g
 p:soon	>ZXNRL
 p:sooner	7KLcPE
-p:sorry	IS,<Ek
+p:sorry	IR,<Ek
 p:sort	NB7ETa
 p:sosta	DF?H@d
 p:sotto	TA;C=a
 p:souhaitez	6JYJ0d
 p:soup	;KHJBj
-p:source	99=LEo
+p:source	99=LEp
 p:sous	U@AENX
 p:souscrit	WFU58S
 p:soy	N>ZB<V
 p:spa	@C]LDQ
 p:space	U[]NE:
-p:special	O5<FVa
+p:special	O5;FVa
 p:speed	7C?LYa
 p:speeltuinver	=LLOMe
 p:spend	.>/>gX
@@ -27881,13 +27909,13 @@ p:spett	aC=LEN
 p:spielzeit	IGDa]9
 p:split	n0<J>;
 p:spread	gb5?^*
-p:spring	_N7PWJ
+p:spring	_M7PWJ
 p:später	<a>I:Y
-p:spätesten	f,SKOA
+p:spätesten	f,SJOA
 p:squad	fN<MH@
 p:square	@K9ISc
 p:sr	F9,<Iv
-p:sra	C70O6{
+p:sra	B70O6{
 p:srd	[8GDRI
 p:ssa	.<dB;Y
 p:st	[]7CNH
@@ -27901,7 +27929,7 @@ p:stall	dLHLF;
 p:stamp	NICD3i
 p:stand	c4:;aA
 p:standard	6P^9/Z
-p:start	AIHP:e
+p:start	AJHP:e
 p:stat	IMhMM:
 p:stata	[LO>SD
 p:state	NGMD@a
@@ -27911,12 +27939,12 @@ p:stationnement	K:W8FV
 p:stato	MS?>XR
 p:statt	H])@VX
 p:statu	T2Z>1S
-p:steht	A?6[gR
-p:steigt	NP>Z>Y
+p:steht	A?6[gQ
+p:steigt	NO>Z>Y
 p:stellen	aEQ8?N
-p:stellplatz	5FcG?Q
+p:stellplatz	4FcG?Q
 p:stesse	AC<^NR
-p:steuer	YdDF?3
+p:steuer	YdEF?3
 p:steueramt	@IDMHh
 p:still	uIK:N-
 p:stilzwijgend	DDQ[<L
@@ -27929,10 +27957,10 @@ p:store	RF]G5K
 p:storm	JF@H?]
 p:storno	<=cMLN
 p:stornorechnung	=NNOOd
-p:str	LJ@IXa
+p:str	KJ@IXa
 p:straat	Qa:J*h
 p:strada	SE@HGa
-p:straight	2GDX>m
+p:straight	2GDX>n
 p:strand	ELdOF?
 p:strata	f:EKA@
 p:street	PBQ>GZ
@@ -27942,18 +27970,18 @@ p:stroom	CT>DW[
 p:student	gA=BPQ
 p:studio	BNT4<a
 p:stuk	@=<KaX
-p:su	AO@VgG
+p:su	@N@VgH
 p:sua	PBP2NU
 p:sub	URaH>>
-p:sube	FLEiU7
+p:sube	FLEiT7
 p:subject	aGBG+k
 p:submitt	WK;LVE
 p:subs	XJcEU9
-p:subscriber	XWaB?:
+p:subscriber	XWaB>9
 p:subscription	ma7n"-
 p:subsidy	FNANEc
 p:successful	5L@LW^
-p:suit	><7DYh
+p:suit	><7DYg
 p:suite	eQD>RF
 p:suivant	9>]DAY
 p:sul	:U8?P^
@@ -27967,7 +27995,7 @@ p:summon	UM@JTL
 p:sun	?F6G[b
 p:sunday	QA-CL_
 p:suo	ANY<?a
-p:super	<GCNMj
+p:super	<GCNMi
 p:supper	JKFJ<b
 p:supply	aCJG=Q
 p:support	VXUH=E
@@ -27989,7 +28017,7 @@ p:swim	ALTU=[
 p:swimm	cF:K?D
 p:swimmer	aNYLP;
 p:swing	:D@M]R
-p:switch	/RGVLX
+p:switch	/RFVLY
 p:sycamore	>KZMCT
 p:syndic	RD6KUb
 p:számla	n8-@-7
@@ -27999,7 +28027,7 @@ p:sérénité	;CW=Da
 p:sì	?K_HU=
 p:sí	CZaGV:
 p:t	%GCDd^
-p:ta	Y6F^)T
+p:ta	Y6F^(T
 p:tab	aL9K>M
 p:table	cA/9SJ
 p:tablet	@DAC]R
@@ -28007,9 +28035,9 @@ p:tacitamente	FA]H9T
 p:tacite	EJBa@G
 p:tacitement	FJKc;B
 p:tacito	??9aBd
-p:tag	-Bb7HW
-p:tage	EV&DXU
-p:tagen	9bZ=HJ
+p:tag	.Ab7HW
+p:tage	DV&DXU
+p:tagen	9cZ=HI
 p:take	RN#WNX
 p:taken	4coFI<
 p:taking	8F_H9O
@@ -28018,31 +28046,31 @@ p:talk	=J4KRn
 p:también	=AVZGP
 p:tamm	@KJLF]
 p:tan	2C.I;|
-p:tandartspraktijk	GMJOMa
-p:tanvi	W=^I8C
+p:tanvi	W=^I8D
 p:tap	:K<AHg
 p:tard	Q<&6Cp
-p:tardar	Y8V3VH
-p:tarde	5<,6mF
+p:tardar	X8V3VH
+p:tarde	5<+6mF
 p:targa	;@aD4R
 p:tarif	4Lm>+G
-p:tarifa	O[9B]E
+p:tarifa	O[9B]F
 p:tariff	HFXT4Q
 p:tarjeta	<>Ym2H
-p:tarrant	HNPN;^
+p:tarrant	HNQN;^
 p:tasa	OXYI;I
-p:tasker	=E^JaC
-p:tassa	dC0_Z-
+p:tasker	=E]JaC
+p:tassa	eC0_Z-
 p:tax	e;;C7X
-p:taxe	A_MP8W
+p:taxe	A_MP8V
 p:taxpayer	<JENKl
 p:tb	4dFA=Q
 p:tds	:KHNIi
+p:te	_aKA@B
 p:tea	DI:M:n
 p:teacher	8JSK[L
 p:team	I==BaP
 p:teatro	DI>ObF
-p:technique	FD8MGl
+p:technique	FE8MGl
 p:tegen	=F9BSZ
 p:teilen	GE?>=d
 p:tejado	a46B.a
@@ -28052,39 +28080,40 @@ p:television	CKCNJc
 p:telken	BKHI5f
 p:tell	SCU>RJ
 p:tempo	4>Y<7]
-p:temporada	:Ea:bE
+p:temporada	:Fa:bD
 p:tenancy	KF_X@C
 p:tenant	YA_GX;
 p:tenga	<ELX?Z
 p:tenzij	AD]?]?
-p:ter	ZVTBY4
-p:tercero	DFALBe
+p:ter	ZVTBX4
+p:tercero	EFALBe
 p:teresa	;F@LW]
 p:term	l<US5?
-p:terme	aE<[>D
-p:termijn	_TFH>@
-p:termijnbedrag	YPMIH=
-p:termijnen	[]=:U<
+p:terme	aE<[=D
+p:termijn	_TEH>?
+p:termijnbedrag	YQMIH<
+p:termijnen	[]<:U<
 p:termin	a?F;a:
 p:termina	PhQQ*>
 p:terminant	B^9@BM
 p:terminat	[W<D:X
 p:termine	*IK^^C
 p:terrace	FJRI;]
-p:terug	"XK<;z
+p:terug	"XK;;z
 p:terza	9GUDTS
 p:tessera	.1d9c[
-p:test	0:d2aG
+p:test	0:d2aH
 p:tevoren	@EGCGg
 p:th	]WP;l'
-p:than	PL8[<[
+p:than	QL8[<[
 p:thank	>RBICg
 p:that	=WCI_T
-p:that's	I:@R%q
+p:that's	I:@R%r
 p:their	5XaA_?
 p:then	&N&PKo
 p:there	8_D;Dd
 p:there's	EnM;OA
+p:therefore	SLR@SC
 p:these	Y?^JJA
 p:thing	#@EgHV
 p:think	2H2@]h
@@ -28104,28 +28133,27 @@ p:tick	^Q2[1P
 p:ticket	>:_<LW
 p:tidwell	fKTMC6
 p:tien	0>cYa8
-p:tienda	FG?MAi
-p:tiene	DS-,gS
+p:tienda	FG?M@i
+p:tiene	DS-,gR
 p:tienen	?K>DMf
 p:tier	,s?F?;
 p:tijd	@@a@0V
 p:tile	VJ?IYJ
 p:till	sE"@5V
 p:time	DYJJfB
-p:tin	T;JE2a
+p:tin	S;JE2a
 p:tipo	<HcLEE
 p:title	0B.I,~
-p:titulaire	FHaJNF
-p:titular	2:YC7f
+p:titular	2:ZC7f
 p:to	@SDE^X
 p:tobia	=G^FBS
 p:toch	2@_f5:
-p:todavía	U9]5VI
+p:todavía	U9]5VH
 p:today	U8?AJ]
 p:todo	B8KQNV
 p:together	OEGB3b
 p:togliamo	BHSF;Z
-p:told	BTB9P_
+p:told	BSB9P_
 p:tomador	?KeJ8D
 p:tomato	DJPL8c
 p:tommaso	9FAF^c
@@ -28134,8 +28162,8 @@ p:too	=[2:aT
 p:took	4F_J:S
 p:top	88J<Vb
 p:torneo	:LPDUS
-p:tot	0BVa"f
-p:totaal	jR.B=;
+p:tot	0BVa"g
+p:totaal	jQ.B=:
 p:total	ei#BD>
 p:totale	^_"9RD
 p:touch	GIYJ>W
@@ -28154,7 +28182,7 @@ p:train	E=CFMb
 p:tran	=KFM?l
 p:transaction	5D1J5s
 p:transfer	A5::Sf
-p:transferencia	=3e3m5
+p:transferencia	>3e3m5
 p:transport	aDAB;V
 p:trasporto	@D]KIT
 p:travaux	T:5BSX
@@ -28170,15 +28198,15 @@ p:tres	NV['k2
 p:trial	ZUKYI=
 p:tried	mBAE9C
 p:trim	iLHMG8
-p:trimestre	dW#[+F
+p:trimestre	eW#[+E
 p:trip	V7H7RV
-p:troi	m?Q?Q7
+p:troi	n?Q?Q6
 p:trop	W>B=L[
 p:trotz	^?6@Ca
 p:truck	HJjI8<
 p:trust	[?RH^9
-p:try	=Ga;2a
-p:ttc	LUT=aB
+p:try	<Ga;2a
+p:ttc	MUU=aA
 p:tu	GGRb(S
 p:tua	R=(_XU
 p:tue	6JB<Od
@@ -28186,15 +28214,15 @@ p:tuesday	RD3A_K
 p:tuin	9Y9eS6
 p:tuition	cAMF@G
 p:tun	VF1c4V
-p:tuning	wENOJ,
+p:tuning	wDNOJ,
 p:tuo	CR8cPS
 p:turn	B<R;Ga
 p:tussen	@a:KTK
-p:tutti	aG;ASI
+p:tutti	aG;ASJ
 p:tutto	SVL@6R
 p:tv	R/PIZM
-p:tva	aXRIE9
-p:twee	D^O5f@
+p:tva	aXQIE9
+p:twee	D^P5f?
 p:tweede	dBbaR*
 p:twelve	<?RJBa
 p:twenty	aJTE^2
@@ -28203,10 +28231,10 @@ p:two	NLf7;L
 p:type	)3i?TA
 p:tyre	WY9I;Q
 p:técnico	CJ<Fm<
-p:téléphone	AFbYC<
-p:término	?IHIDa
+p:téléphone	BFbYC<
+p:término	>IHIDa
 p:ufficio	2_GEWJ
-p:uhr	?4Q2iG
+p:uhr	?4Q2iF
 p:uit	GF=_CX
 p:uitbetaald	1/CLaa
 p:uiterlijk	a1M/]G
@@ -28222,18 +28250,18 @@ p:unidad	a;9MJX
 p:union	aDaK?=
 p:unit	UUf;*C
 p:university	?K_I^>
-p:unles	FA:YXQ
+p:unles	EA:YXQ
 p:unpaid	W<N9(Y
-p:uns	;4JE]a
+p:uns	;5JE]a
 p:unser	0BN59n
 p:unsere	]>B<7]
 p:unserem	b1nEN&
-p:unseren	o8=F?:
+p:unseren	o8=F?9
 p:unserer	5@:BEp
-p:unter	:E8WKc
+p:unter	:E8WJc
 p:unterrichtsbeginn	GM@KBf
-p:until	PMV:DS
-p:unverändert	D^<F>T
+p:until	PMV9DS
+p:unverändert	D^<F>U
 p:up	YKXH@J
 p:updat	+I5?fg
 p:update	:IKIRZ
@@ -28246,17 +28274,17 @@ p:ursina	AJ5G<l
 p:us	NDRS0a
 p:usage	R8TJ=V
 p:usd	G><U-_
-p:use	E<:]8k
+p:use	D;:]8k
 p:used	K8R;QU
 p:user	AHDKHc
-p:using	HM=YI_
+p:using	HM=YIa
 p:uso	PCa96M
 p:ust	Ue4XJ7
 p:usted	Q^%Tj3
 p:usual	XK7FQX
 p:usually	BNCLbI
-p:usuario	4?j@8C
-p:utensilerie	L4^D?R
+p:usuario	4?j?8C
+p:utensilerie	L4_D?R
 p:utente	GHCL@i
 p:uur	"X:2a_
 p:uw	LDGMaK
@@ -28269,39 +28297,39 @@ p:vacuna	;J]Ad<
 p:vak	LNCOJa
 p:val	8H<BXU
 p:valable	QQTC5P
-p:vale	-=?CcU
+p:vale	-=?CcT
 p:valencia	FI8LGk
 p:valeur	8JaIHV
 p:valido	AKb>S:
-p:valle	8CBa?^
+p:valle	8CBa?_
 p:valley	B@AOJk
 p:vallé	HKEMIb
 p:valor	Yf7D3<
-p:valt	8Z9a7V
+p:valt	7Z9a7V
 p:valu	3J?L9u
 p:value	>9UJ^Q
-p:valuta	ACc=8J
-p:van	W>J:MY
-p:vanaf	'T-3Om
-p:vandamme	JIALFf
+p:valuta	BCc=8J
+p:van	V>J9MY
+p:vanaf	&T-3Om
+p:vandamme	JIBLFe
 p:vanmechelen	FLJMKa
-p:varie	BBI@cD
-p:vasseur	AJ;I=p
+p:varie	BBI?cD
+p:vasseur	AJ;I=o
 p:vast	8=UUBW
 p:vaste	HK?JTY
-p:vat	eJ,CaJ
+p:vat	dJ,CaJ
 p:ve	DJ@bV@
-p:vece	IIi:[-
+p:vece	CBi9X?
 p:vecino	TC;@Ia
-p:veel	<_QB5a
+p:veel	<_QA5a
 p:veertien	=AW>d@
 p:veg	AIXW:a
 p:vehicle	N9dD0G
-p:vehículo	]<O_>A
+p:vehículo	X8N^7L
 p:veicolo	:EXGCa
 p:vence	q#1[TB
 p:vencida	1JLOOp
-p:vencimiento	j:F29K
+p:vencimiento	j9F29K
 p:vendredi	?E=CRa
 p:venerdì	CL:FZV
 p:veneto	La=GGL
@@ -28312,18 +28340,18 @@ p:verano	:GE@aK
 p:verbale	PB2H'u
 p:verde	EDVY?P
 p:verein	TI5S_B
-p:vereinskonto	=_>J0b
+p:vereinskonto	=a>J0b
 p:verleng	=X_VJ<
 p:verlengd	K6MaW?
 p:verlengen	=R8PQY
 p:verloopt	@Fc@Y;
-p:verlängert	OUTW2E
-p:verlängerung	O4M^-V
+p:verlängert	OUUW2E
+p:verlängerung	N4M^-V
 p:versamento	9GKPZX
 p:versare	q7I<.G
 p:versata	:@_MHS
 p:versato	9:dI;O
-p:verschuldigd	VARJ>R
+p:verschuldigd	VAQJ>S
 p:versement	aVF>4H
 p:versichert	7GUB:Y
 p:versicherte	EI:LEn
@@ -28336,8 +28364,8 @@ p:vertragsbeginn	DFcCAB
 p:vertragsende	;KaZQ9
 p:vertragskonto	JNCLGa
 p:vervaldag	R92NaO
-p:vervaldatum	K./C_K
-p:vervalt	6:5>Ui
+p:vervaldatum	L./C_K
+p:vervalt	694>Ui
 p:verwacht	KKEL;g
 p:verwarnungsgeld	SE<C;Y
 p:verwerkt	DH;IGf
@@ -28349,7 +28377,7 @@ p:verzoek	?D=H;m
 p:vets	<FAICf
 p:vez	S6XL)]
 p:vi	A=WW1[
-p:via	%QF@a_
+p:via	#QF@a_
 p:viaje	JD]W6K
 p:vice	BMGNJe
 p:vidal	GKMMk6
@@ -28357,12 +28385,12 @@ p:vidange	m6/LJ8
 p:vielen	=DACdG
 p:viene	3:aaFG
 p:vient	>Z;Nb?
-p:vier	QZ':7a
+p:vier	QZ(;7_
 p:viern	=T]@U@
 p:vieux	DD4IaZ
 p:view	@JMJ_J
 p:vigencia	6NW;9R
-p:vigente	L>aD6C
+p:vigente	M>aD6C
 p:vigueur	;LR@h4
 p:vijf	=[PK9P
 p:village	WMEM>W
@@ -28375,19 +28403,19 @@ p:visita	;NfD(I
 p:visite	QV7GXN
 p:visitor	>GdL]5
 p:vittorio	M4EJJY
-p:vivienda	S:AK?a
+p:vivienda	S:AJ?a
 p:vo	>BBNYW
 p:voici	?J]IYC
 p:voir	G<@a<F
 p:vol	?K:K6q
-p:voldaan	<0[I1Z
+p:voldaan	<0[I1Y
 p:voldoen	f6^@.A
 p:volgende	4j9OT=
 p:volta	I_<L;Q
-p:volte	;K@J^Y
+p:volte	:K@J^Y
 p:voluntario	a@FDHF
 p:vom	MN@C:d
-p:von	]I](5U
+p:von	]Ia'5V
 p:voor	J7AEaX
 p:voordeel	Q66>7a
 p:voorstel	b=HLa7
@@ -28403,9 +28431,9 @@ p:voted	B@[EC_
 p:votre	>P[PVL
 p:voucher	t8a?.,
 p:vous	46M^U[
-p:vrij	/;@f_?
+p:vrij	.;@f_?
 p:vrijdag	JLDLaD
-p:vroeg	=DMADf
+p:vroeg	<DMADf
 p:vroom	;E^K:T
 p:vu	S>0DOd
 p:vuelta	=F?D_R
@@ -28413,8 +28441,8 @@ p:vuole	HK@F^I
 p:vystavení	eF@G>?
 p:véhicule	%FZ3Ia
 p:vélo	WALN<S
-p:w	07f;OF
-p:waarvan	==OK9d
+p:w	07e;OG
+p:waarvan	==OK9e
 p:wage	><+8Ny
 p:wait	a;RUBD
 p:walk	:E:EfH
@@ -28422,7 +28450,7 @@ p:wall	LNeLM<
 p:war	7PW@Fa
 p:ward	;FXH6^
 p:warehouse	=KaI5Q
-p:waren	QI4>:g
+p:waren	QI4>9g
 p:warm	8E_D^?
 p:warrant	:H^J<O
 p:warranty	<EbI;K
@@ -28433,7 +28461,7 @@ p:wasser	XC+GPU
 p:wat	A3S4'l
 p:water	a7D:%d
 p:wattle	IHaMZ=
-p:way	PB3W,c
+p:way	PB3W,d
 p:we	RRHGaC
 p:we'd	S@j6L7
 p:we'll	1O"[Tg
@@ -28445,27 +28473,28 @@ p:web	?JaCBQ
 p:wed	LHC<R[
 p:wedd	YC]GN?
 p:wednesday	+IMNR]
-p:week	<SaEPJ
-p:weekend	ZE>DYF
+p:week	<SaEPI
+p:weekend	ZE>DZF
 p:weekly	R:JJOQ
-p:weer	6V?X?c
+p:weer	6V?X?b
 p:wegen	:A9^2l
 p:wei	BJ?LHg
-p:weiter	PP9f;P
+p:weiter	PP:f;P
 p:weitere	1AY[)X
+p:weiterhin	QDRZ@L
 p:weken	.Xa:d5
 p:wel	9;R9TT
 p:welcome	2HK@Pa
 p:well	0ZG>Ge
-p:wenn	L8Z:RS
+p:wenn	L8Z:SS
 p:wensen	IK?H<h
 p:went	IT3H.h
 p:wer	,WkK=?
-p:werden	:X':Y^
+p:werden	:X(:Y^
 p:were	YTFB5S
 p:werkdagen	2BQD7j
 p:werken	AQdBa1
-p:werkt	_Y=LEA
+p:werkt	^Y=LEA
 p:weten	0;2TIg
 p:wharf	@IIKJa
 p:what	P[69?Z
@@ -28476,45 +28505,45 @@ p:whenever	FJ<KGg
 p:whether	AHOJ2f
 p:which	]7S:2V
 p:while	<?EGLa
-p:whitby	>I9MEo
+p:whitby	>I9MDo
 p:whitcombe	<M_OLN
 p:white	@CfG[6
-p:who	+O?2i]
-p:whole	<Q)XCk
+p:who	+O?1i]
+p:whole	;Q)XCk
 p:whom	IOBBWc
 p:why	7I8A/s
 p:wie	@NM6ZU
 p:wieder	L0[ITF
 p:wien	GKHOHe
-p:wij	LX=>aO
+p:wij	LX=>[O
 p:wijk	HEAM?c
 p:wil	aDLN)a
-p:will	1ZEWfK
+p:will	0ZEWfK
 p:willkommen	BJXJ_;
 p:wilma	LODONa
 p:wilt	);TUEV
 p:window	^BUC=E
 p:windscreen	;K]L<a
-p:winifr	<JFMEi
+p:winifr	<KFMEi
 p:winner	9LKOFj
-p:winter	KB1Q*{
+p:winter	JB1P*{
 p:wir	URSEY@
-p:wird	MAWIb>
+p:wird	MAWIb=
 p:wish	;BSCIY
 p:wissen	JGHJDc
 p:with	<ZNEdG
 p:withdraw	@IMBVV
 p:withdrawal	2D9HSi
 p:withdrawn	(F=FTo
-p:within	G?KBaN
+p:within	H?KBaN
 p:without	X06OP[
-p:wo	->+AYZ
+p:wo	->*AYZ
 p:woche	HM=MNa
-p:wochen	7_J0cF
+p:wochen	6]H/cK
 p:woensdag	3@A?Pf
 p:wohnbau	gGBMHA
 p:wohnung	>I9EXe
-p:wollen	A^;WDL
+p:wollen	A_<WDK
 p:wolter	a[;>a@
 p:won	6E<HPi
 p:word	,GUHs3
@@ -28525,27 +28554,27 @@ p:worker	;ETJ?a
 p:worry	WM@K?V
 p:worth	(YZKQX
 p:would	;PaVS>
-p:wout	9CWKYJ
+p:wout	9CWKYK
 p:wouter	FG=KCk
 p:writ	FHM<=b
 p:write	WGPU3W
-p:written	WJSW.T
+p:written	WISW.T
 p:wrong	BC:>aY
 p:wrote	eH[B4?
 p:wunsch	?I;IPc
-p:wurde	=J.0.y
+p:wurde	=J.0-y
 p:www	EIIJ?d
-p:wäre	UJZ?=G
+p:wäre	VKZ?=G
 p:x	dQFE7I
-p:ximena	CIAOIg
+p:ximena	CIAOIh
 p:xx	AFUE:a
 p:xxx	aHAIAF
 p:y	M8XQ2^
-p:ya	OLJU_?
+p:ya	OLJU_>
 p:year	TIvT?,
 p:year's	n<VaZ"
-p:yearly	Z=WZY/
-p:yellow	CLBGOc
+p:yearly	Z=WZY.
+p:yellow	CLAGOc
 p:yes	P<H_EI
 p:yet	Q=[@W;
 p:yildiz	GGGKCe
@@ -28555,12 +28584,12 @@ p:you'll	:Q.S;s
 p:you're	S/ePNA
 p:you've	=YjHK@
 p:yourself	9FTFaL
-p:yr	V?WG:N
+p:yr	V?WG9N
 p:yusuf	MJfJB@
-p:z	&DLGOo
+p:z	&ELGOo
 p:za	V?ISLE
 p:zaal	Q:MCQR
-p:zahlbar	ZU2B;Q
+p:zahlbar	ZU2B:Q
 p:zahlen	_JF9WD
 p:zahlt	:@QBZY
 p:zahlungsziel	^;6Jd;
@@ -28569,21 +28598,21 @@ p:zat	ZLDM9Z
 p:zaterdag	6:O>aO
 p:ze	"9b5M_
 p:zeggen	SCF?[L
-p:zeit	?[C>SV
+p:zeit	@[C>SV
 p:zeitraum	9@]C<R
-p:zelf	nT^1J0
-p:zero	dKIH9B
+p:zelf	nT]1J0
+p:zero	dKIH9A
 p:zes	;VbF.W
 p:zet	=a;X<R
 p:zgraggen	]M?NLR
-p:ziehen	C^YT-K
+p:ziehen	B^YT-L
 p:ziet	KL_J8b
-p:zijn	F3JWOS
+p:zijn	F3JWOR
 p:zimmer	<KFNGm
-p:zin	DN?i4K
+p:zin	CN?i4K
 p:zinssatz	=C]D@M
-p:zit	2Ob7DH
-p:zitten	IKEH:j
+p:zit	2Ob7DG
+p:zitten	JKEH:j
 p:zo	6XDBXN
 p:zoal	FEEDIf
 p:zona	OFMJ6e
@@ -28591,27 +28620,27 @@ p:zonder	T7H8WX
 p:zone	V8^C*K
 p:zoo	[?_NH:
 p:zorgverzekeraar	HKED?a
-p:zu	b'>TRN
+p:zu	b'=SRO
 p:zur	N<NHRT
 p:zurück	;SQAaT
 p:zusammen	_Z1;5K
-p:zustellung	:EUI;a
+p:zustellung	;EUJ<_
 p:zusätzliche	CGINNa
-p:zwar	3DWBG^
+p:zwar	2DWBG^
 p:zweite	Q=XAb8
 p:zwischen	=HaE[>
 p:zwolle	8CQDWa
 p:zähler	;HWBaI
 p:zürich	<?OFZT
-p:{x}	@IcB_L
+p:{x}	AIcB_K
 p:¤	mZ;K6O
-p:ª	@RKHZU
+p:ª	@RJHZU
 p:º	GbE?TK
-p:à	dHMFV<
-p:ça	D;OURP
-p:è	i:M%WF
+p:à	dHNFV<
+p:ça	D;OURQ
+p:è	i:M%WG
 p:échue	c>6D<O
-p:échéance	VYRS>A
+p:échéance	UYRS>A
 p:école	EN?NBg
 p:électricité	XW=KL9
 p:électrique	^>aJ==
@@ -28621,24 +28650,24 @@ p:érabl	8KXK@^
 p:étage	MM@OMc
 p:était	dD2C7Q
 p:été	RDK-SX
-p:één	93[7aR
+p:één	82[7aR
 p:êtes	.TOa,d
 p:être	9@PFaJ
 p:última	F_BAf4
 p:último	BWI9(h
 p:účtu	ZB7G7M
 p:über	N/[0YF
-p:übergeben	<IYKLX
+p:übergeben	<IYKLW
 p:überweisen	H*I43l
 p:überweisung	b6TGH=
 p:überwiesen	6B2<a_
 p:částka	_FCH?D
 p:क	fHCJE;
-p:ब	[C>G?L
-p:ल	[C>G?L
+p:ब	[C>F?L
+p:ल	[C>F?L
 p:⏎	KHS@Tg
 s:! del	GN@N@g
-s:! die	CLcJQB
+s:! die	CLcJQA
 s:! for	jHINI:
 s:! il	DJCA<g
 s:! it	PM3G:f
@@ -28649,16 +28678,16 @@ s:! your	:H[LOQ
 s:! {x}	FM9NHj
 s:! ¤	P>MHIV
 s:! ⏎	Y@4?aG
-s:# !	PC7GSW
-s:# %	@WbMLA
-s:# .	[HaD5P
-s:# :	bPHL_5
+s:# !	PC6GSW
+s:# %	@WaMLB
+s:# .	[H]D5P
+s:# :	bOHL_5
 s:# ;	=GQG0f
 s:# a	>NOO?c
 s:# aan	)UDLZd
-s:# ab	YA1XPU
+s:# ab	Z@1XPV
 s:# ablauf	FJnLJ1
-s:# abonada	:B[MLY
+s:# abonada	:BZMLY
 s:# abonado	:HGLKh
 s:# abono	<EFOOg
 s:# acconto	C=MMLc
@@ -28668,19 +28697,19 @@ s:# after	a=<HRH
 s:# ahead	DF7[TU
 s:# al	XSKY&F
 s:# all	KEAI8c
-s:# am	XN[B/@
+s:# am	YN[B/@
 s:# an	MZC]9G
 s:# and	X4HEaE
 s:# ante	L?:78h
 s:# appel	]JCL@J
 s:# are	dZ:H;B
-s:# assessment	8KJODk
+s:# assessment	8JJODk
 s:# at	iB/B7X
 s:# au	LUa63L
-s:# auf	aB/E<Z
+s:# auf	aB.E<Z
 s:# auszahlung	6=<HFm
 s:# autopay	@cLLM?
-s:# avant	a=0f9<
+s:# avant	a=1f9;
 s:# ave	WGYI:I
 s:# avviso	EaCLLB
 s:# b	J62CbZ
@@ -28700,8 +28729,8 @@ s:# betaald	@;]IJY
 s:# betaaldatum	/aFHKa
 s:# betaaltermijn	S<?GJR
 s:# betalen	G=]GHW
-s:# bezahlt	N69LFh
-s:# bill	B=_IEP
+s:# bezahlt	N69LEh
+s:# bill	B=_IFP
 s:# bis	EIA1_W
 s:# bitte	gD6Z8:
 s:# bonifico	b9FE?F
@@ -28713,13 +28742,14 @@ s:# busines	GJ9LFf
 s:# by	g.LL'M
 s:# c	7AWH1a
 s:# call	SLBBa=
-s:# canone	9]@MIW
+s:# canone	9^@MIW
 s:# card	A+GD<r
 s:# cash	sGIJW+
 s:# chacun	@lCID5
 s:# charg	ICV@@Y
 s:# charge	lH@KG7
-s:# check	NK=L?a
+s:# check	NJ=L?a
+s:# chf	@XVQFS
 s:# child	cKECT7
 s:# chiuso	KOGNGa
 s:# claim	;SUKHS
@@ -28727,7 +28757,7 @@ s:# clas	DMIM=_
 s:# clear	gJCMJ:
 s:# clos	)C0HYp
 s:# close	TG?JL^
-s:# code	P@FZ?X
+s:# code	O@FZ?X
 s:# collect	1d@L>Y
 s:# come	U18C1b
 s:# commenc	6FZJIP
@@ -28736,35 +28766,35 @@ s:# contract	cING<E
 s:# court	?@OI;e
 s:# cover	?DaJIH
 s:# credit	5>eLCQ
-s:# cres	;G?OJm
+s:# cres	<G?OJm
 s:# ct	:HINMk
-s:# cuota	a>=JHM
+s:# cuota	a>>JHM
 s:# da	a]]>2*
 s:# dagteken	DIBMFk
-s:# dal	W7K>3Y
+s:# dal	W6K>3Z
 s:# dalla	7f4GCR
 s:# das	SV@GCW
 s:# dat	D]9<[F
 s:# data	^P<H:L
-s:# date	[Y8FLL
+s:# date	[Y8FLM
 s:# dated	3LJNIn
 s:# datum	PF>C9k
 s:# day	FGPK=_
 s:# days	._dC3N
-s:# de	CRa8JO
-s:# deadline	X>??UH
+s:# de	DRa8JO
+s:# deadline	X>??UI
 s:# deal	@JHIJa
 s:# debit	Qg3D40
 s:# del	U;YA"X
 s:# delinquent	hIBLJ6
-s:# deliver	ALMMCd
+s:# deliver	@LMMCd
 s:# delivery	aIKLMA
 s:# deposit	ICFK@c
 s:# der	MXOY5O
-s:# des	XIYH8I
+s:# des	XIYH8H
 s:# desde	B@TLLZ
 s:# di	H[Q@KO
-s:# die	GS8FVU
+s:# die	GS8FVV
 s:# direct	@]ILHL
 s:# dose	7AAK^O
 s:# down	3HYNJ]
@@ -28772,7 +28802,7 @@ s:# dr	YE=L_A
 s:# drie	a4MNJG
 s:# du	BAAUFg
 s:# due	aU/CJD
-s:# día	VC5DOY
+s:# día	VC5DNZ
 s:# e	:T=I@i
 s:# each	Z:7J=V
 s:# eerste	OSFM@R
@@ -28783,9 +28813,9 @@ s:# emitida	DKJNLa
 s:# ending	2=_IIL
 s:# ends	GIpK@3
 s:# entro	dB04/P
-s:# est	Xd^KH7
-s:# et	UB;ENU
-s:# euro	;P[B@M
+s:# est	Xd^KG7
+s:# et	UB;ENV
+s:# euro	;P[B@N
 s:# exp	AFoKD3
 s:# expect	a?=K>H
 s:# expir	A>_CDH
@@ -28810,21 +28840,21 @@ s:# ft	dBXI5:
 s:# full	fE>IHC
 s:# fällig	RQEE1R
 s:# fälligkeit	Z:?_@D
-s:# für	/>2XQf
+s:# für	/>1XQf
 s:# gas	IN@OGe
 s:# geldig	KJcKJB
 s:# gelieve	aGMLHB
-s:# go	Td3H6J
+s:# go	Td3H6K
 s:# goes	>Z;LE^
 s:# good	3=ZICT
 s:# graag	jKKL?:
 s:# guarantee	HNfNM9
 s:# gutschrift	@K@LIe
-s:# gültig	IHgKI=
-s:# h	5GKJLd
+s:# gültig	IHgKI>
+s:# h	5GKILd
 s:# ha	aF8K=S
 s:# half	HQ9C7b
-s:# has	aGTJ7K
+s:# has	aGTJ6K
 s:# hasta	HB:MGa
 s:# have	LI>K;j
 s:# head	hA/EWF
@@ -28840,7 +28870,7 @@ s:# inkl	OXE<=X
 s:# installment	8CLMIj
 s:# instalment	P.HKH[
 s:# interest	TC7LHV
-s:# ip	BGINOa
+s:# ip	BGINOb
 s:# is	a9WF1E
 s:# iss	?KUMCT
 s:# issu	DI4NLu
@@ -28862,7 +28892,7 @@ s:# laatste	SLhGE.
 s:# lane	VEJI@U
 s:# last	S<N?UN
 s:# late	1?NNNo
-s:# later	HH@>Ba
+s:# later	HH@>Aa
 s:# laufzeit	IK/HGp
 s:# le	P:"KLn
 s:# leave	aJ;C7P
@@ -28876,25 +28906,25 @@ s:# mes	4a4gY0
 s:# mese	6;DaAg
 s:# meter	HNLOHa
 s:# minimum	LLkMM4
-s:# mise	HLENKd
-s:# mois	=[8IBa
+s:# mise	HLENKe
+s:# mois	=a9IB_
 s:# mon	?MEL[P
 s:# money	gLGJ?=
 s:# month	;SK[6^
 s:# mr	?NJOLe
 s:# mrs	IK>NKi
 s:# must	aI5C5U
-s:# n	aO?GAP
+s:# n	aO?GAQ
 s:# nd	:A@KGn
 s:# need	aMFL?L
 s:# net	O8@FAY
 s:# netto	U::C<Z
 s:# new	u8@J@1
-s:# next	CIOB%i
+s:# next	CIOB#i
 s:# nicht	e;<GIQ
 s:# niet	eJ;EV=
 s:# no	A<I52n
-s:# non	dH@BCF
+s:# non	dHABCF
 s:# not	PC@F8^
 s:# notice	=J4G?s
 s:# o	@H:YDa
@@ -28903,7 +28933,7 @@ s:# offer	GIEMHa
 s:# og	AE:HLd
 s:# one	G?[JFQ
 s:# online	MLFJ=a
-s:# ontvangen	WZFWE>
+s:# ontvangen	WZFWE?
 s:# op	C@PT/c
 s:# open	[K8LAS
 s:# or	NaM?a2
@@ -28914,7 +28944,7 @@ s:# over	SERK@S
 s:# p	E>_B8L
 s:# pagabile	jBBAD8
 s:# pagada	m8HML5
-s:# pagado	BAGMJd
+s:# pagado	BAGMJc
 s:# pagamento	a_?IE5
 s:# pagar	Y[CKH4
 s:# pagato	0C?MKt
@@ -28926,24 +28956,24 @@ s:# park	FMCNDc
 s:# part	a33EAK
 s:# pass	=IVMEV
 s:# past	jH=NH:
-s:# pax	GNMOGb
+s:# pax	FNMOGb
 s:# pay	n>4EAA
 s:# payable	]E?FAL
 s:# payment	EdAFAU
 s:# payé	<DdMJC
 s:# per	P=UCHS
 s:# period	0EhFGD
-s:# periode	;J;EBn
+s:# periode	;J;EBo
 s:# periodo	WG3KGa
 s:# person	<GEL:q
 s:# plan	3;PD<k
-s:# plazo	S>CaFK
+s:# plazo	T>CaFJ
 s:# plus	7XFXF]
-s:# policy	3H[IGP
+s:# policy	4H[IGP
 s:# por	_?AU9K
-s:# pour	[<BE@M
+s:# pour	[<AE@M
 s:# premium	;C:M9l
-s:# price	@K=NJe
+s:# price	@K<NJe
 s:# prima	DAD=:j
 s:# print	ENHOFf
 s:# prossimo	=aGFV:
@@ -28952,14 +28982,14 @@ s:# quarter	rV>IG+
 s:# que	<;K?6q
 s:# r	k.HF;@
 s:# rata	gV?E5;
-s:# rate	wRRCB"
+s:# rate	wQRCB"
 s:# rd	dI?NLM
-s:# reach	FI:X4g
+s:# reach	FH:X4g
 s:# read	BMCNIh
 s:# receipt	:JEMaH
 s:# receiv	SB@JCU
 s:# rechnungsdatum	EJHMLh
-s:# registration	aB_LF9
+s:# registration	aB_LF:
 s:# return	]DR=>U
 s:# rise	9ETIBb
 s:# road	7HaK<N
@@ -28970,11 +29000,11 @@ s:# saldo	8EEKKo
 s:# sale	JJFLLa
 s:# salle	:MHOZT
 s:# sat	9FBIKd
-s:# scad	QR7LMT
+s:# scad	RR7LMT
 s:# scade	Yb<D;E
 s:# scadenza	N8L8@]
 s:# schedul	R,DMJ]
-s:# se	hUIT.7
+s:# se	iUIT.6
 s:# semestre	AA9CYb
 s:# sent	BJMNDb
 s:# sera	=cBJEK
@@ -28984,9 +29014,9 @@ s:# settle	rGDJ?0
 s:# settlement	_>@KIE
 s:# share	aJHNJB
 s:# si	XXRSV-
-s:# sin	8UVDAP
+s:# sin	8UVDAQ
 s:# since	WL?MAa
-s:# sind	@J8F[V
+s:# sind	@J9F[U
 s:# skip	FL[Y?J
 s:# skonto	cB>FDF
 s:# so	UEAF7X
@@ -28997,13 +29027,13 @@ s:# special	c@:LaI
 s:# st	1ILLFp
 s:# stand	?HRNHa
 s:# start	X@dG??
-s:# stationnement	RL>JMT
+s:# stationnement	QL>JMT
 s:# street	QE/BbP
 s:# su	35QJ6o
-s:# sur	^B@GDW
+s:# sur	_B@GDW
 s:# t	F>V@8[
 s:# take	_M:M<O
-s:# taken	Ld;KBH
+s:# taken	Md;KBH
 s:# targa	HMEMAi
 s:# tarjeta	2/fLJ^
 s:# tax	3U:MEk
@@ -29011,26 +29041,26 @@ s:# tb	=GDMNh
 s:# te	HBDD8a
 s:# term	O:]F7O
 s:# termijn	Y6HMKK
-s:# termin	^H:L_;
+s:# termin	_I<L_:
 s:# termine	dE4:e6
 s:# the	aR?PBN
 s:# this	Z_U8/C
-s:# through	0DCNKr
+s:# through	0DCNKs
 s:# to	^?2JDa
 s:# tot	RIWB4O
 s:# total	Wi3B:8
 s:# trim	DKIMLa
 s:# trimestre	KR9GDY
 s:# ttc	7J]A8[
-s:# two	S=GMf?
+s:# two	R=GMf?
 s:# u	9=+hFZ
-s:# uhr	6H=H7v
+s:# uhr	5H=H7v
 s:# uiterlijk	X@@:TL
 s:# uiterste	P9DEJW
 s:# until	@EcG>F
 s:# up	=KoJ?<
 s:# us	RECF<a
-s:# use	8GTE6^
+s:# use	8FTE6^
 s:# uur	6]=E8[
 s:# v	AKBNFi
 s:# valable	JLpJL1
@@ -29039,42 +29069,43 @@ s:# valuta	PI@IHW
 s:# van	NR2D3e
 s:# vanaf	JJ;K;l
 s:# vence	a6:ACU
-s:# vencimiento	bZ:H@-
+s:# vencimiento	bZ:H?-
 s:# verlängert	GFAaJN
 s:# versement	T=BJJR
 s:# versé	?JLNLe
 s:# vervaldata	aDFNLD
-s:# vervaldatum	^W>@A=
+s:# vervaldatum	_X@AA:
 s:# vi	BB=LIl
 s:# vigencia	_?EJKP
 s:# virement	<JNPNe
 s:# visa	95;KCs
+s:# voldaan	I=LNM]
 s:# volgende	a8FL9S
 s:# vom	EMINMc
-s:# von	RJ<KE[
+s:# von	LY=KFV
 s:# voor	i@7J8A
-s:# voucher	SKCK@a
+s:# voucher	RKCK@a
 s:# vous	R=6NaM
 s:# vto	d?<MHA
 s:# vóór	gHC>E=
-s:# want	[HCL@P
+s:# want	[HCL@O
 s:# was	LJ<MDa
 s:# water	6E<LHn
 s:# way	RI=MJa
 s:# we	aa/<HE
 s:# we'd	]KE?8S
 s:# we'll	=Z3FU^
-s:# week	OP/C3[
+s:# week	PP/C3[
 s:# when	f;7H:K
 s:# which	d;AI:L
 s:# wij	BRCHAa
-s:# will	6R]JYL
-s:# wir	da>E@3
+s:# will	5R]JYL
+s:# wir	d_>E@2
 s:# wird	;acFCD
 s:# with	8<fAUY
 s:# withdrawal	la<HF*
-s:# wordt	6fCJJE
-s:# work	EIcLI@
+s:# wordt	6fCJJD
+s:# work	EIdLI@
 s:# x	@XFD?Z
 s:# xx	MLGOGc
 s:# y	9UgID>
@@ -29082,19 +29113,19 @@ s:# yard	GM8OMi
 s:# year	^YHX7?
 s:# you	X:NLBO
 s:# your	VPDW8T
-s:# zahlbar	a"9C?I
+s:# zahlbar	a"9C?J
 s:# zahlen	VF@LMR
 s:# zeitraum	HMHNMa
-s:# ziehen	aaJLL.
+s:# ziehen	aaJLL/
 s:# zu	^=V<;D
-s:# ¤	TQTG:P
+s:# ¤	TPTG:P
 s:# º	3?;K=v
 s:# à	N(Q7RV
 s:# è	a:>KBU
 s:# échue	^9<JHK
-s:# échéance	W%EFA[
+s:# échéance	Y%GFAW
 s:# último	VHC@LW
-s:# überweisung	KHDD=b
+s:# überweisung	KGDD=b
 s:% #	OOUF?O
 s:% .	9BfC>C
 s:% a	P@UJBO
@@ -29104,11 +29135,11 @@ s:% new	<DaKLG
 s:% the	]KZM9F
 s:% with	aMKMGB
 s:% {x}	YG@DGa
-s:% ¤	OaFNME
-s:. !	aGYFe(
-s:. #	SBUC>X
+s:% ¤	OaFNMD
+s:. !	aGXFe(
+s:. #	SBUC=X
 s:. .	?GaH>P
-s:. :	YJP<BO
+s:. :	YJQ<BO
 s:. a	6SS[d6
 s:. abonnement	BAB>Hf
 s:. account	lI6E=K
@@ -29120,10 +29151,10 @@ s:. and	MBdGJ<
 s:. annual	BKaLMF
 s:. ante	bE1]Q/
 s:. are	PCT=*[
-s:. art	EH1HaL
+s:. art	EH1HaM
 s:. as	HL9M_J
 s:. at	QH5EWY
-s:. auf	BL0VCi
+s:. auf	BL0VBi
 s:. avoid	5L>^>l
 s:. away	EMCMGc
 s:. b	FG3HUX
@@ -29134,20 +29165,20 @@ s:. begin	7IYK6[
 s:. betalen	8LMMJh
 s:. bill	DE>JHb
 s:. bitte	AG04v)
-s:. bitten	_KFGX8
+s:. bitten	_JFGX8
 s:. blijft	YUaE=7
 s:. book	=JN?RW
-s:. born	LMBNNc
+s:. born	LMBNNd
 s:. bring	_K9IIX
 s:. buchen	1dEIIE
 s:. by	_7]DH=
 s:. c	PF6>Rd
 s:. call	aL:D;X
-s:. can't	;IfHW1
+s:. can't	;IgHW1
 s:. charg	AH?LMh
 s:. charge	aV:E=H
 s:. check	/X:KMb
-s:. clos	3H+H4~
+s:. clos	3H+G4~
 s:. collect	[Y>K_3
 s:. come	REWK4U
 s:. concierto	IIGKc@
@@ -29159,21 +29190,21 @@ s:. current	HMpLH/
 s:. da	5@[=TT
 s:. dal	HGAJ?i
 s:. das	P9a76O
-s:. dat	dCCa=7
+s:. dat	dCCa=8
 s:. date	]4OQ"S
 s:. dated	?IJNDj
-s:. datum	6KaMHG
+s:. datum	6KaMGG
 s:. day	g_KGA/
 s:. de	Z8H:aG
 s:. debit	U_VK?6
 s:. del	,Y]B7Q
-s:. dem	E?8GDn
+s:. dem	E?8GDm
 s:. den	P>XAQZ
 s:. deposit	PHCKfC
-s:. der	KP9;Ma
+s:. der	KQ:;Ma
 s:. detail	JMKOIa
-s:. di	;T<F9e
-s:. die	>LW4<c
+s:. di	;T<F9f
+s:. die	>MW4<d
 s:. dit	aDEKEB
 s:. do	hH,K8R
 s:. dob	KIFMFf
@@ -29183,13 +29214,13 @@ s:. due	Z5;I"b
 s:. durata	HKlDB5
 s:. e	MM3B:m
 s:. eerste	LTP@PN
-s:. el	aCJI^>
+s:. el	_BJH^@
 s:. en	e;M2MH
 s:. ends	=De<@B
 s:. entro	SH;YR@
 s:. er	iLJBJ8
 s:. erste	PT0EC]
-s:. est	DT@@8e
+s:. est	CT@@8e
 s:. este	aKFCZ?
 s:. exam	XHCK1Z
 s:. expect	QM?J=a
@@ -29199,18 +29230,18 @@ s:. fall	LHa^;B
 s:. fecha	e=?D5K
 s:. fee	bKFLIB
 s:. fees	>H7F;q
-s:. fibre	GKGNKe
+s:. fibre	GKGMKe
 s:. final	;H@NEk
-s:. first	@QEEU[
+s:. first	@QDEU[
 s:. for	I=@X<c
 s:. free	@CWJ9W
 s:. from	];/J:U
 s:. geboren	FIHLLd
-s:. geld	Q>@<Ca
-s:. get	=DGFaX
+s:. geld	Q>@<C]
+s:. get	=DGFaY
 s:. good	=M?KCh
 s:. got	^NUMC?
-s:. h	DMCKGf
+s:. h	EMCKGf
 s:. haben	;FJZ1a
 s:. had	@E<EDn
 s:. half	IJDM=j
@@ -29225,7 +29256,7 @@ s:. hold	aL;LVG
 s:. huur	YZ_HF3
 s:. i	^>2E3U
 s:. if	dC;RQB
-s:. ihr	9EnG79
+s:. ihr	9EoG79
 s:. ihre	7NYLGU
 s:. il	_/]E?H
 s:. importo	c7AKCB
@@ -29240,30 +29271,30 @@ s:. je	J5N6^P
 s:. join	AL]H?W
 s:. kan	aKTP58
 s:. keep	Q;aBKD
-s:. kunt	SH_/EO
-s:. können	TL=9WW
+s:. kunt	SHa/EN
+s:. können	TL=8WW
 s:. kündigung	GLKX>V
 s:. l'assemblea	HIGJg9
-s:. la	6AaBH[
+s:. la	6AaBHa
 s:. landlord	XF=L;Z
-s:. las	FG?JJa
+s:. las	FG?JJ_
 s:. last	a>UPL>
-s:. le	b,DBRK
+s:. le	b,DARK
 s:. les	LX88+a
 s:. let	MLSA[:
-s:. letzte	BB?C^R
+s:. letzte	BB?C^S
 s:. letzter	VHRX?E
 s:. like	aM?HPG
 s:. link	CJ=K_Q
 s:. lo	^@X<6L
 s:. look	TKYK=N
-s:. los	UR?F6]
+s:. los	UR?F6^
 s:. mail	GJ;GBi
 s:. make	RCN@+Z
 s:. maken	8KDD]b
-s:. maturity	4GfLFB
+s:. maturity	4HfLFB
 s:. may	JAP@7d
-s:. me	^FZ:U8
+s:. me	^FY:U8
 s:. meet	6EHJN]
 s:. mme	9C]LBR
 s:. money	kLFI=8
@@ -29272,29 +29303,29 @@ s:. must	JEkIR-
 s:. my	aNVKE=
 s:. müssen	6]26Yc
 s:. need	aB%[>L
-s:. new	(Z_J5T
+s:. new	(Z_J5U
 s:. next	VHL@0_
 s:. nicht	FK3XYE
 s:. non	YC0XNK
-s:. nos	=F9B6r
+s:. nos	=F8B6r
 s:. not	TH*@aR
 s:. notice	7KAW=c
-s:. nous	_OGS@G
-s:. nuevo	FH<IFh
-s:. nuovo	aK>K?H
+s:. nous	_PHS@F
+s:. nuevo	GH<IGg
+s:. nuovo	aK>K?G
 s:. of	j]:D>A
 s:. off	hF>H;=
 s:. offer	LMCLBb
 s:. office	7K<H4u
 s:. old	GK.KJr
 s:. on	(qNZIB
-s:. one	f<lE0,
+s:. one	f<mE0,
 s:. ons	EF6:a]
 s:. op	R5)[j9
-s:. open	6E2HdJ
+s:. open	6E2HeJ
 s:. or	TMaG76
 s:. order	5a@J=P
-s:. other	iMEMB8
+s:. other	jMEMB8
 s:. out	F@5J]W
 s:. pay	bD[IA>
 s:. payment	f>>A@B
@@ -29310,14 +29341,14 @@ s:. present	?AiGDA
 s:. prezzo	FL4I@l
 s:. prochain	?eGMZ9
 s:. prossima	D[BL9a
-s:. próxima	O^>EV@
+s:. próxima	O^>DV@
 s:. que	fV3SZ3
 s:. r	=FUI@[
 s:. rate	8CRJIe
 s:. read	KLINh8
 s:. receiv	2KINIm
 s:. rechnung	@MNOHe
-s:. recht	HIVI:b
+s:. recht	GIVI:b
 s:. renew	a@D^H>
 s:. runs	aHaE?;
 s:. scadenza	T5WHIS
@@ -29326,13 +29357,13 @@ s:. schrijven	VXIJK;
 s:. send	VC:DKW
 s:. service	4GSK=^
 s:. shall	AV@J>b
-s:. share	V?ALCQ
+s:. share	V?ALCP
 s:. should	8H>HIj
 s:. si	%?BWfF
 s:. sie	SK"RaE
 s:. sign	:G5G6w
 s:. sind	Z^XI7C
-s:. start	TG6KXN
+s:. start	TG6JXN
 s:. still	WGM]6M
 s:. stop	SBU]W5
 s:. studio	FJELIc
@@ -29344,7 +29375,7 @@ s:. take	Td4C[8
 s:. tax	?OBNaP
 s:. tell	GNJ8k@
 s:. term	;FJC<c
-s:. termine	[@5[@T
+s:. termine	[@5[@S
 s:. that	UeOA9G
 s:. the	eMBVAH
 s:. them	LNdJ<<
@@ -29353,8 +29384,8 @@ s:. time	P@W@^B
 s:. tip	MLFOFb
 s:. to	K9ITZK
 s:. toward	/F>NXa
-s:. transfer	aNIJAD
-s:. tu	VLfE>+
+s:. transfer	aNIJAE
+s:. tu	VLfE>*
 s:. u	RT:Ua8
 s:. un	TJCU=U
 s:. unles	iLDEH<
@@ -29367,13 +29398,13 @@ s:. vanaf	NI>MDh
 s:. vi	bGBJ7H
 s:. volgende	UZ?E?K
 s:. vom	XJVJ@L
-s:. votre	1YYBZC
+s:. votre	1ZYBZC
 s:. vous	W<SA]@
 s:. was	9H]K>T
 s:. water	CJ8LGk
 s:. we	V[=MVC
 s:. we'll	Ed9KVH
-s:. we're	1G@L=r
+s:. we're	0G@L=r
 s:. when	bI=LAG
 s:. who	SMaLF@
 s:. wij	a^PJ,D
@@ -29382,37 +29413,37 @@ s:. wird	=XOGAW
 s:. wit	VEaLLG
 s:. would	MJFDaN
 s:. würden	EGLKKa
-s:. y	:>U>:^
+s:. y	:?U>:^
 s:. year	<FFG:c
-s:. you	iA<OY?
+s:. you	iB<OY?
 s:. you'd	CNGbN=
 s:. you're	mG9C8H
 s:. you've	DM_>a:
 s:. your	U>GIJW
-s:. zahlen	9BYGCe
+s:. zahlen	9BYGBd
 s:. zahlung	EHHMFa
 s:. zaragoza	;EUM?[
-s:. ziehen	VTKKK;
+s:. ziehen	WSKKK;
 s:. zijn	INEI@d
 s:. zum	7H06_a
 s:. {x}	=N[=FT
 s:. ¤	[O:5;S
-s:. à	@8Th7E
+s:. à	@8Sh7E
 s:. última	?E9@9m
 s:. último	8ZWV=E
-s:. überweisen	V5DE9Y
+s:. überweisen	W5DE9Y
 s:. übrigen	>F>I[U
 s:. ⏎	HIdB2T
 s:: #	P[QE8R
 s:: %	O@KF:Z
-s:: .	37d@3a
+s:: .	47e@3_
 s:: :	5G>IIp
 s:: a	[JEA8]
 s:: ab	KKFNEa
 s:: al	=JV@?a
 s:: am	FDdHQ@
 s:: and	.GcEQH
-s:: b	=ERL@]
+s:: b	>ERL@a
 s:: be	DJ4FkC
 s:: bill	?L<LLn
 s:: bis	<?iEU;
@@ -29421,10 +29452,10 @@ s:: d	CLiK?:
 s:: da	BLU=<Y
 s:: date	R>@G4a
 s:: days	T?RFVE
-s:: de	IV)C%s
-s:: del	+>HVZV
-s:: der	d:8H_>
-s:: di	@AMI_F
+s:: de	IV)C#s
+s:: del	+>GVZV
+s:: der	d:8H_=
+s:: di	@ANI_F
 s:: dr	^@ZKK@
 s:: días	<HcE<L
 s:: e	aG/F+l
@@ -29435,29 +29466,29 @@ s:: example	=AaBCI
 s:: f	aF=LDK
 s:: first	m;BLI;
 s:: for	>LCNX[
-s:: h	CIgN;=
-s:: hrs	>ESIaM
+s:: h	CIhN;=
+s:: hrs	>FSIaM
 s:: il	]@2Y,W
 s:: in	9O*]U[
 s:: is	VGBE9Y
-s:: j	GL=NCj
+s:: j	GL>NCj
 s:: la	::BEKe
-s:: las	DJSJ=Z
+s:: las	DJSJ<Z
 s:: le	JKG:aN
 s:: m	S?*b^B
 s:: monate	>?Ea?Z
 s:: month	TCMB8X
-s:: n	AD=M>k
+s:: n	AD=M>l
 s:: of	I=Q<i:
 s:: office	>NFL?g
-s:: on	Q6aBTA
+s:: on	Q6aBSA
 s:: op	?T0FQa
 s:: order	:h^MB4
 s:: p	<<_a3A
 s:: pay	fI@M?>
 s:: payment	N=FKKX
 s:: pays	_?IIEE
-s:: plus	eKWA3?
+s:: plus	eKWA3@
 s:: pm	5@XWON
 s:: premium	>H?LLe
 s:: president	DMFNIb
@@ -29469,17 +29500,17 @@ s:: su	AF^J8V
 s:: t	;EHB3a
 s:: tax	_K8L;O
 s:: the	^I<JPM
-s:: to	?B]FGP
+s:: to	?BaFGP
 s:: todo	eKHACC
 s:: tu	<CbLHO
-s:: uhr	FK9L3s
+s:: uhr	FK9L4s
 s:: until	@LYHZC
 s:: visit	;GWM<]
 s:: vóór	mEHI=6
 s:: will	XgDJAA
 s:: y	9=VFXJ
 s:: year	G@mF?>
-s:: you	DE>H6f
+s:: you	DE>H5f
 s:: your	GGcEYB
 s:: {x}	jR_PG)
 s:: ¤	a^CG<?
@@ -29489,13 +29520,13 @@ s:; #	KGDN>_
 s:; by	_LJN[<
 s:; is	Q_1IZG
 s:; la	PPZF>P
-s:; le	;KW@YL
+s:; le	;KW?YL
 s:? bitte	<N;XRB
 s:? by	XHSaD-
 s:? dan	;L>[W;
 s:? de	9C7RRa
 s:? el	=GY>QP
-s:? free	HK@GXT
+s:? free	HK@GXU
 s:? het	7FJZS>
 s:? it	.HN5aT
 s:? kan	AMaAR>
@@ -29509,16 +29540,16 @@ s:? your	8JXCk1
 s:a !	Y_GGS<
 s:a #	NP@K)b
 s:a .	P?PGUO
-s:a :	3;@LqH
+s:a :	3<@LqH
 s:a a	MI:C7i
 s:a agreement	MM6LMl
-s:a and	V?SOAK
+s:a and	W?SOAJ
 s:a ante	]=:BUJ
 s:a at	aI9I-a
 s:a before	iD.[5R
 s:a by	aCSXS)
 s:a dal	FGaZ=B
-s:a date	?KKH@_
+s:a date	?KKH?_
 s:a de	FLVGa<
 s:a del	a2U@5G
 s:a di	7@=A5o
@@ -29534,9 +29565,9 @@ s:a il	NDaF>E
 s:a in	B=;[N]
 s:a la	FHCGaO
 s:a le	:O2FaO
-s:a línea	>E=YDb
+s:a línea	>D=YDb
 s:a of	5;Y=pD
-s:a off	_M@CZL
+s:a off	_M?CZL
 s:a on	3@X=G^
 s:a payment	dLOOO;
 s:a period	]JYb6+
@@ -29551,32 +29582,32 @@ s:a year	4YmB<2
 s:a {x}	R5pD40
 s:a ¤	KaGE=R
 s:a ⏎	.BHOWa
-s:aan .	/FDA^e
-s:aanslag #	HKHOJb
-s:ab .	CM=?Sa
+s:aan .	/GDA^e
+s:aanslag #	IKHOJa
+s:ab .	CM=?R]
 s:ab {x}	6_IEg/
 s:ab ¤	H@>FGb
 s:ab ⏎	XDR8-[
-s:abbiamo la	GI6DHk
+s:abbiamo la	GI5DHk
 s:abc {x}	=DfKH=
 s:abgabeart betrag	@H=MFn
-s:abgebucht ⏎	3b?Gc9
+s:abgebucht ⏎	4b?Gc9
 s:abo bis	ILYWI@
 s:abo zum	JNh;I=
 s:abonnement #	[F0AGk
 s:abonnement renouvelle	CKaUG=
 s:abonné #	LN@NNc
-s:abono cuenta	C@DMJh
+s:abono cuenta	CAENJg
 s:abono ⏎	DJCNMa
 s:about .	AK?B^Q
 s:abrechnungszeitraum bis	EKBKKb
 s:abschlag #	_R<JF@
-s:abschlag ¤	F9ENMb
+s:abschlag ¤	F8ENMb
 s:academic #	XD>ILL
 s:acconto il	CDNONa
 s:account #	RO1J=d
-s:account :	n@7HW9
-s:account account	>LJNGg
+s:account :	o@7HW9
+s:account account	>LJNGf
 s:account as	7>JOMl
 s:account be	a]aI=.
 s:account date	aJHNHA
@@ -29588,9 +29619,9 @@ s:account to	^J;GaF
 s:account {x}	U03DQa
 s:account ¤	=9GKHi
 s:account ⏎	SbJ@,K
-s:ach ¤	8JOOPh
+s:ach ¤	8JOOPi
 s:achebe ⏎	JMLO>g
-s:acquedotto colle	PU>LEO
+s:acquedotto colle	PU>LEP
 s:activity to	?MAMJd
 s:add to	aGDM@F
 s:addebito carta	>c?UCH
@@ -29607,7 +29638,7 @@ s:after :	?M>NaP
 s:after year	<K>KBi
 s:again {x}	9LDM2w
 s:again ⏎	;J=KaV
-s:agenda ⏎	KKFKbB
+s:agenda ⏎	KJFKbB
 s:agm {x}	<LAJZT
 s:agre the	5CDNKo
 s:agreement #	=E@B?j
@@ -29619,7 +29650,7 @@ s:agreement sign	NH@NL[
 s:agreement the	HMfLK<
 s:agreement this	KM@MLa
 s:agreement to	LOgNM9
-s:agreement {x}	T>4GaK
+s:agreement {x}	T=4GaK
 s:agreement ⏎	WI6I^H
 s:ahead the	PKZL;L
 s:al .	aJ5aMC
@@ -29627,11 +29658,11 @@ s:al :	SE6F;e
 s:al del	9=cRV:
 s:al e	;ZDJg7
 s:al el	V[=DEI
-s:al jaar	JJDHAg
-s:al op	;FBLJj
+s:al jaar	JJDHAh
+s:al op	;FCLJj
 s:al tardi	I<:ZYJ
 s:al ¤	@E[IEO
-s:al ⏎	B5NR"j
+s:al ⏎	B5OR"j
 s:all .	_C,<O[
 s:all by	XK6J5U
 s:all ⏎	8K:NBp
@@ -29645,15 +29676,15 @@ s:also zum	_IaSD5
 s:alta {x}	8IaIFO
 s:altri mesi	FRXF=S
 s:alumno hugo	<EINKg
-s:am #	P5OAGX
-s:am .	)=K:Vb
+s:am #	P4OAGX
+s:am .	)=K:Va
 s:am in	LK@LZM
-s:am und	b?<TLF
-s:am {x}	LX>ADZ
+s:am und	b?<TMF
+s:am {x}	LW>ADZ
 s:am ⏎	P1j6N9
 s:amount #	TIHB5S
 s:amount :	AM@I+f
-s:amount be	5_AFBc
+s:amount be	4_AFBc
 s:amount by	bFEJ@G
 s:amount on	?4GMEg
 s:amount pay	u@JOM,
@@ -29675,10 +29706,11 @@ s:and are	ZL^I5E
 s:and at	JKbHa;
 s:and back	EM;HgJ
 s:and bathroom	gKOON:
-s:and be	>R@E3o
+s:and be	>R?E3o
 s:and before	BKIE7d
 s:and by	_EgG5/
 s:and can	NKaE9F
+s:and cover	HMCJLa
 s:and due	hBUK9<
 s:and for	:L=^Cf
 s:and have	RN:J@Z
@@ -29705,15 +29737,15 @@ s:and ¤	?YNQAZ
 s:and ⏎	Y7?BcG
 s:anno #	JKdH@@
 s:anno corso	JNfMK;
-s:annual :	aB>JTK
-s:annual meet	6G>I]P
+s:annual :	aB>JTJ
+s:annual meet	6G>I]O
 s:annual statement	IL7LGi
 s:annual ¤	RXTKA9
 s:annual ⏎	CGGJDf
-s:annuelle #	7cMILK
+s:annuelle #	7cNIKK
 s:annuo #	@d8JMT
 s:another .	;>Xd6J
-s:another by	lHDJJ8
+s:another by	lHDJJ7
 s:ante que	dI=^E7
 s:ante {x}	FQb9a;
 s:anterior #	S?DNMV
@@ -29741,7 +29773,7 @@ s:are from	UJ6J[M
 s:are in	]Y7G7Q
 s:are on	N=cYPB
 s:are the	7HTISa
-s:are to	QATI5Y
+s:are to	QAUI5Y
 s:are until	]F0:"h
 s:are up	TMSIZ?
 s:are with	7J<I9o
@@ -29749,7 +29781,7 @@ s:are your	OK[LV:
 s:arrear #	f@GLI>
 s:arriv {x}	5GPG8g
 s:arrival ⏎	IG<9]Q
-s:arrive échéance	;A[=:R
+s:arrive échéance	;Aa=:Q
 s:art #	2SJXXK
 s:as .	4^>EXV
 s:as :	kW:LD9
@@ -29790,7 +29822,7 @@ s:at price	OJ8E=a
 s:at request	>F@MHj
 s:at street	=L<LYP
 s:at time	4M=K;m
-s:at ¤	eFDMD=
+s:at ¤	fFDMD=
 s:at ⏎	gELK0C
 s:attiva {x}	>AT?>Y
 s:au #	GD7eQE
@@ -29803,7 +29835,7 @@ s:au le	TIaAT@
 s:au tard	R>CROP
 s:au ⏎	-[6J-m
 s:auf #	;WTFaD
-s:auf konto	a26D@V
+s:auf konto	a26C@V
 s:auf ¤	iBDUL3
 s:auf ⏎	:J?G@j
 s:aura le	CaEJX?
@@ -29823,7 +29855,7 @@ s:avant :	PaWV<:
 s:avant {x}	CWID3c
 s:avant ⏎	[<_I<B
 s:avez un	HEFJDc
-s:avise del	=K?Kc>
+s:avise del	=L?Kc>
 s:avon le	<AFK=i
 s:año termina	ESZ;EN
 s:años ⏎	?>LG[L
@@ -29832,12 +29864,12 @@ s:b .	?b;Fb;
 s:b validity	GJDKDa
 s:b {x}	DKJMAa
 s:b ¤	5:nKAC
-s:b ⏎	J<UH6Z
+s:b ⏎	J<VH6Z
 s:baby due	7HBMMc
 s:back on	;aaFDG
 s:back the	2CZBaF
 s:back us	8N@@[R
-s:back you	NFaC8N
+s:back you	NFbC8N
 s:back your	B^JB=^
 s:back {x}	9IOJQ]
 s:back ⏎	HC5IPa
@@ -29847,17 +29879,17 @@ s:balance #	F+aFMY
 s:balance your	aGDMAI
 s:balance {x}	O?gMG>
 s:balance ¤	W2VH:M
-s:balance ⏎	CC2I>s
+s:balance ⏎	BC2I>t
 s:band ⏎	JNBNOc
-s:bank .	ZaVG[4
+s:bank .	ZaVG[3
 s:bank be	U;7F]F
 s:bank by	E:;DY^
-s:bank no	eGIMF;
+s:bank no	eFIMF;
 s:bank on	JS?HBX
 s:bank or	k>>J=E
-s:bank the	6ZWNHO
+s:bank the	6[WNHO
 s:bank your	aE?ICT
-s:bank ⏎	4F[H=S
+s:bank ⏎	4E[H=S
 s:bar am	AHFMJd
 s:based your	cK6NI]
 s:basta telefonata	D?ZWBC
@@ -29871,13 +29903,13 @@ s:be after	IE[J9S
 s:be and	9IoE2:
 s:be around	TEaNMB
 s:be as	hMTNE5
-s:be at	aDXG&D
+s:be at	aDXG%D
 s:be automatically	A@6LIp
 s:be back	VK9H_D
 s:be before	C@U?[L
 s:be by	I1W<SZ
 s:be for	Q2EZYN
-s:be from	nMDDR:
+s:be from	nMCDR:
 s:be in	a)>>f<
 s:be no	fKF=DE
 s:be of	5FUINZ
@@ -29885,8 +29917,8 @@ s:be on	OWFF2Y
 s:be online	PJIL:c
 s:be our	mH>W69
 s:be out	3]1LCh
-s:be over	RI;L^O
-s:be the	N@69_S
+s:be over	QI;L^O
+s:be the	NA69_S
 s:be through	dC7KED
 s:be to	Q^B5WG
 s:be until	aEV5V;
@@ -29898,7 +29930,7 @@ s:be your	/:HFJl
 s:be ¤	F[?J^H
 s:be ⏎	0VVLHb
 s:bedrag #	@c8FDM
-s:bedrag vóór	DHJKHa
+s:bedrag vóór	DIJKHa
 s:bedrag ¤	Y9aMJ?
 s:been .	99c:-V
 s:been at	_NSH>E
@@ -29915,10 +29947,10 @@ s:before ends	DObAFG
 s:before on	OD@XOO
 s:before whether	GMcKMA
 s:before ⏎	KCVI>U
-s:begin :	AK5KhC
-s:begin {x}	=ISCUQ
+s:begin :	AK5KiC
+s:begin {x}	>ISCUQ
 s:begin ⏎	LMkL>9
-s:beginn #	CLkL;6
+s:beginn #	DLkL;6
 s:beginn {x}	YE:D6e
 s:beginn ⏎	:>V6:R
 s:behandlungen {x}	GJEONd
@@ -29926,7 +29958,7 @@ s:bei am	]=WI:E
 s:bei bis	SF2RXK
 s:being .	4JBE[_
 s:beitrag #	W6?YIV
-s:beitrag den	aKGMLD
+s:beitrag den	aJGMLD
 s:beitragsnummer #	ANKOJd
 s:beitragsrechnung kraftfahrtversicherung	eCDIDC
 s:benefit #	8GGLGl
@@ -29941,22 +29973,21 @@ s:betalen :	@H;J;k
 s:betalen drie	aDFNLD
 s:betalen eur	G8GLJ_
 s:betalen {x}	T<KJ6V
-s:betalen ¤	b=GLJF
+s:betalen ¤	b=GLJE
 s:betalen ⏎	_19H;T
 s:betrag #	YD:G;N
-s:betrag bis	a:B>:R
+s:betrag bis	a;B>:R
 s:betrag erhalten	D@OKYR
 s:betrag eur	^WLML5
-s:betrag ihrem	>[NNML
-s:betrag spätesten	cGGF?A
+s:betrag spätesten	cHGF?A
 s:betrag wir	XTLLK;
 s:betrag ¤	9gAD>W
 s:betrag ⏎	a-AKCH
-s:beträge ihrem	:jHJJ6
+s:beträge ihrem	;jHJJ6
 s:between and	GDBIId
-s:bezahlt {x}	aZSKF<
-s:bezahlt ⏎	R73CdG
-s:bien votre	DI=JIh
+s:bezahlt {x}	a[SKF<
+s:bezahlt ⏎	R63CdG
+s:bien votre	DJ=JIh
 s:bij .	A?EEaG
 s:bijdrage #	R:DJLW
 s:bill #	dB;HLB
@@ -29966,21 +29997,21 @@ s:bill is	aJNNLD
 s:bill ready	>aINAS
 s:bill rs	aMHKHC
 s:bill the	^V;KHC
-s:bill your	g27IVF
+s:bill your	g36IVF
 s:bill {x}	Z6XG8N
 s:bill ¤	d@BIEG
 s:bill ⏎	1E4CVp
 s:binnen dagen	OF@JK_
-s:birth {x}	HL;MDl
+s:birth {x}	HL;MCl
 s:birth ⏎	JODOKb
 s:bis #	[A;=/X
-s:bis uhr	4F1FaM
+s:bis uhr	4G1FaM
 s:bis {x}	O1XNWE
 s:bis ⏎	KWLQ6U
 s:bitte sie	T<80iH
 s:bitte zum	RE:Vc6
 s:bitte {x}	WG>Z9W
-s:blijft tot	[FBD9R
+s:blijft tot	[FAD9R
 s:bloccato al	>R6F>i
 s:boiler on	[>GMMK
 s:boiler {x}	@LEM_H
@@ -29989,6 +30020,7 @@ s:bolletta .	HKAOMj
 s:bond #	;GUMaT
 s:bond on	:G_FTG
 s:bond ¤	BLJNEb
+s:bonifico il	M@HFUU
 s:bonjour ⏎	FCaLWC
 s:book #	7IXKJZ
 s:book :	CMFOJe
@@ -29999,16 +30031,16 @@ s:book {x}	V@1KRV
 s:book ⏎	YD8Je=
 s:born {x}	HM@M?l
 s:born ⏎	?F6JYX
-s:bought {x}	HOAMHb
-s:bought ⏎	WDcG=>
+s:bought {x}	HOALHb
+s:bought ⏎	WDcG<>
 s:box ⏎	CLGL=_
-s:brandt .	FMMOMa
+s:brandt .	FLMOMa
 s:bring account	oLBKE2
 s:bring on	:KFMaQ
 s:bring to	aMBM9V
 s:brut net	,AMLHu
 s:buchen ab	7iHLK;
-s:buchen am	XWCGJ4
+s:buchen am	YVCGJ3
 s:bureau le	aJHH9X
 s:bus ⏎	9YaHAF
 s:buy get	NOBOMa
@@ -30032,11 +30064,11 @@ s:by pm	XF/YZ>
 s:by the	jNIK@7
 s:by transfer	6ICMDl
 s:by until	MLTE;V
-s:by your	7HW?WV
-s:by {x}	T>ADFZ
+s:by your	7HW?WU
+s:by {x}	U>ADFY
 s:by ¤	~6@J@)
 s:by ⏎	a1>=DZ
-s:c #	cJ;E1K
+s:c #	cJ;E0K
 s:c date	HOIOKa
 s:c iv	DKIMLa
 s:c period	JOBNOb
@@ -30044,7 +30076,7 @@ s:c your	JGRNd3
 s:c ⏎	BC6L[Z
 s:ca #	=ETB8a
 s:cad :	DIKNNa
-s:cada mese	>:TE=a
+s:cada mese	>:SE=a
 s:caduff .	LLBMMa
 s:call .	AJFICd
 s:call by	9LFL[U
@@ -30060,11 +30092,11 @@ s:can the	KIU[)U
 s:can used	.F]E5Y
 s:can without	=K<aVZ
 s:can you	3Ja^@G
-s:can your	^E=K>T
+s:can your	^E=K>S
 s:can't it	HNH;ZV
 s:cancel #	?JMZBW
 s:cancele del	FM@_IF
-s:cancell you	?M6=:t
+s:cancell you	?M6=9t
 s:canone ¤	BZ8IMa
 s:capital ¤	Y?IKBO
 s:card #	HKYD:X
@@ -30076,11 +30108,11 @@ s:card on	dD9JGQ
 s:card paid	>LKLEb
 s:card the	Q9SD[I
 s:card to	NIaK;U
-s:card you	E>bE@N
+s:card you	D>bE@N
 s:card your	9FaKFI
 s:card {x}	?MQY0Y
 s:card ⏎	7I]LC]
-s:cargo cuenta	U]ILK5
+s:cargo cuenta	U]ILL5
 s:cargo saldo	BDCLLe
 s:cargo tarjeta	7R[a=F
 s:cari ⏎	DF<IbG
@@ -30092,16 +30124,16 @@ s:cash no	GNKOLa
 s:ce dica	<K3SZH
 s:ce ⏎	CK7HAl
 s:cerrada {x}	HMHOKa
-s:certificate #	?K]H9M
+s:certificate #	?K]H8M
 s:certificate valid	MNaNJC
 s:certificate your	GLkLF4
 s:certify the	?IWMHZ
 s:cette avant	fLGHG=
-s:cette est	bF]KC9
+s:cette est	cF]KC9
 s:cette pour	bMMLLA
 s:chang term	EMANJe
 s:chang the	9I7JbM
-s:change #	8HEM7m
+s:change #	8HEM6m
 s:charg #	Jj=^90
 s:charg .	?KNONc
 s:charg :	.bAK?Z
@@ -30110,15 +30142,15 @@ s:charg your	5VUHAT
 s:charg {x}	Sa:JGA
 s:charg ¤	Z8FMOQ
 s:charg ⏎	d73GXK
-s:charge #	XO;P@N
+s:charge #	XP;P@N
 s:charge .	CG@ICe
 s:charge automatically	bBKMKD
 s:charge half	CKNNNa
 s:charge pay	jMPPP8
 s:charge the	eD=J^7
-s:charge to	;DUTXD
+s:charge to	;CUTXD
 s:charge {x}	KKBMIc
-s:charge ¤	gS8@BA
+s:charge ¤	gS7@AA
 s:charge ⏎	NC=E<h
 s:che il	;_VG?E
 s:check :	IFaK=E
@@ -30128,7 +30160,7 @@ s:check on	9]9OHX
 s:check out	VEVJ=L
 s:check room	AGAM<h
 s:check the	XMHJ3Y
-s:check {x}	dD1H9d
+s:check {x}	dD0H9d
 s:check ⏎	4BeJL5
 s:cheque .	9M?G_M
 s:cher ⏎	HJ^L^?
@@ -30159,19 +30191,19 @@ s:cliente ⏎	6JDFEn
 s:clos #	MHHK3b
 s:clos :	;M3H_Q
 s:clos book	wJ9L;)
-s:clos for	UGCMa8
+s:clos for	UGBMa8
 s:clos on	6GSNIX
 s:clos the	]L=L>M
 s:clos to	JODOIb
 s:clos {x}	7I/JVw
-s:close account	6AUh7F
+s:close account	6BUh7F
 s:close busines	VEQE?N
 s:cm ⏎	MO=OJe
 s:co #	U@aI=A
 s:co ⏎	IMHNKa
 s:code #	0D:@Tk
 s:code l	ENIONa
-s:collect #	P_AKJ>
+s:collect #	Q^AKJ>
 s:collect by	=QDKaS
 s:collect on	^TKMH<
 s:com #	]K6L8Q
@@ -30180,18 +30212,18 @@ s:come a	<IZKaD
 s:come an	=ISJDU
 s:come by	aBEJ:S
 s:come for	dC??]<
-s:come it	NKTKa?
+s:come it	OKTKa?
 s:come its	4DdG:I
 s:come of	S[;NJD
 s:come on	M1MG3[
 s:come the	LDeA.L
-s:come to	UL_L=G
-s:come your	[b5E;B
+s:come to	UL_L<G
+s:come your	[b4E;B
 s:come {x}	CF9HVa
 s:come ¤	_GHL>H
-s:comme :	BAGNId
+s:comme :	BAHNId
 s:comme nous	>:LLGf
-s:commenc {x}	DJqNI/
+s:commenc {x}	DJqMI/
 s:commencement ⏎	DKaCFB
 s:committee on	WKAN?Q
 s:como el	aL9e>2
@@ -30201,14 +30233,14 @@ s:compte #	S;;CDa
 s:compte l'élève	BJIMGd
 s:compte la	_?CIDH
 s:compte le	LfKUI:
-s:compte ⏎	CKENKe
+s:compte ⏎	CKDNKe
 s:con #	F89G:e
-s:con .	9N6@Oa
+s:con .	:N6@Oa
 s:con :	MHZ?:T
 s:con de	?GSFAY
 s:con días	@FOX5a
 s:con el	/KVKF_
-s:con es	CEPBh9
+s:con es	CFPBh9
 s:con il	>ZLGFT
 s:concepto abono	BDCLLe
 s:confirm the	=NKNEb
@@ -30231,7 +30263,7 @@ s:contrat n	EK/KLt
 s:contrat résilié	]JZ@GB
 s:contrato arrendamiento	KMaLJG
 s:contrato el	aFD;<Z
-s:contratto #	=_CW>G
+s:contratto #	=_CW=G
 s:contratto il	CBEB>d
 s:contribution #	d[FNF4
 s:contribution ¤	P?>NKY
@@ -30243,16 +30275,16 @@ s:corso {x}	;Ef=7G
 s:cost #	TQDU7O
 s:cost .	^?DLa@
 s:cotisation #	gbJLM*
-s:cotisation ⏎	ZH9MMa
+s:cotisation ⏎	aH9MMa
 s:could be	EL@NIe
 s:could have	DMHK;c
 s:council #	mHCMN8
-s:council ⏎	aJ?LHL
+s:council ⏎	aJ@LHL
 s:cour le	CGiD<A
 s:course on	>M>MEi
 s:court ⏎	>HJK>d
 s:cover :	DFZF@M
-s:cover out	CKDEXa
+s:cover out	BKDEXa
 s:cover stop	>MFMN^
 s:cover the	fKXGD8
 s:cover to	7GaCZE
@@ -30266,58 +30298,60 @@ s:credit ¤	@C]MKX
 s:credito #	;AEGAh
 s:crouch mrs	KLBOMb
 s:crown on	JNCNaC
+s:crédit {x}	ILKNJa
 s:cs date	ALGNKd
 s:cs ⏎	CKFMAh
-s:cuenta #	.cCIH^
+s:cuenta #	.cCII]
+s:cuenta del	QBLK>Z
 s:cuenta desde	HKAIKd
 s:cuenta la	_YHKC<
-s:cuota #	NcLPDB
+s:cuota #	OcLPDA
 s:cuota :	LT8KLa
 s:cuota de	].@ZGQ
 s:cuota limpieza	PaIHF=
 s:cuota ¤	4;WTJd
 s:current :	@HVLMW
 s:customer #	WY]MB=
-s:customer .	^L@OKK
+s:customer .	^L@OKJ
 s:customer :	@L>LKl
 s:cut on	BM>NKg
 s:d #	AGJI9i
 s:d b	CL-LFu
 s:d pringle	LMBNNc
 s:d ⏎	3CQI;b
-s:d'hiver le	GHZK<P
+s:d'hiver le	GHZK<Q
 s:d'ici {x}	AGUI6d
 s:da #	WFN=+P
 s:da .	SKaIa,
 s:da a	OV:B_C
-s:da entro	@2aE^B
+s:da entro	?2aE^B
 s:da il	6a3Fj8
 s:da per	d:B]U8
 s:da ¤	T6=NE[
 s:da ⏎	WCF46a
 s:dag ⏎	@JSBZI
-s:dal .	aLPe2?
+s:dal .	aLOe2?
 s:dal al	F;SMYL
 s:dal conto	AiHJE6
 s:dal ⏎	)5a3QH
 s:dalla .	>MXG^H
 s:dan de	V@hR31
 s:dan u	OI,[VM
-s:dan uw	2APR*_
+s:dan uw	2APR*a
 s:dan vóór	<M@Ob9
 s:dank ihre	SKBBe<
 s:dann bis	8GQ^GE
 s:dans boîte	YI?A_?
-s:dare ⏎	IJHMJa
-s:das #	PN.:8a
+s:dare ⏎	IJHLJa
+s:das #	ON.:8a
 s:das .	6]9FUQ
 s:das am	@^aE:E
 s:das bis	UH0gJ5
 s:das endet	FIqKH0
 s:das für	La=C]=
 s:das in	ILHK=f
-s:das ist	6EQFQd
-s:das von	1DEKCq
+s:das ist	6EQFQc
+s:das von	1CEKCq
 s:das wird	9B@F@o
 s:dat ?	LOEe<K
 s:dat op	SV=a:H
@@ -30330,13 +30364,13 @@ s:data {x}	K=PH^A
 s:data ⏎	?EBM@j
 s:date #	:7]G7X
 s:date .	XJ9LJO
-s:date :	K6^@%V
+s:date :	K6^@%U
 s:date amount	<=GJAk
 s:date birth	HL@MHq
 s:date charg	ACNLMe
 s:date commencement	EN1NJq
 s:date date	S61E4W
-s:date de	Z@6^IG
+s:date de	Z@6^HG
 s:date description	AMNNMb
 s:date detail	>FINKk
 s:date due	b<>GAC
@@ -30349,7 +30383,7 @@ s:date issue	aC6FAW
 s:date la	HMGOLa
 s:date maturity	9LXLHQ
 s:date on	?IEMFl
-s:date opération	EDIKGe
+s:date opération	EDIKGf
 s:date out	EJJNLc
 s:date paid	gKDL;B
 s:date payment	b49G@F
@@ -30359,19 +30393,19 @@ s:date service	AK@NKr
 s:date the	TF9_WB
 s:date this	<FgA@C
 s:date time	?LHN<m
-s:date to	:MANIk
+s:date to	:M@NIk
 s:date your	5F?I4u
 s:date {x}	aS[?3?
 s:date ⏎	bQPEI>
 s:dated .	UL<LDb
 s:dated amount	3JMONn
 s:dated of	KNCMMd
-s:datum :	UA:E4V
+s:datum :	UA9E4V
 s:datum ⏎	V<XD2K
 s:day .	7H4E9s
 s:day :	?L4KCp
 s:day day	EJHK=k
-s:day payment	GF?K=a
+s:day payment	GE?K=a
 s:day the	b>C?*W
 s:day us	8JVEJW
 s:day {x}	6G;MS_
@@ -30384,7 +30418,7 @@ s:days the	DLZK5U
 s:days this	aJ?JCH
 s:days your	KM@aZE
 s:days {x}	aF/H8O
-s:de #	ZM<8ZM
+s:de #	ZM<8ZL
 s:de %	LJ4KIa
 s:de .	iOAKKF
 s:de ?	0DO@cK
@@ -30393,7 +30427,7 @@ s:de al	AC>IHj
 s:de avant	RI,QCW
 s:de begint	DD=J^J
 s:de compte	3qAJG3
-s:de comunidad	aTFH;F
+s:de comunidad	aTFH<F
 s:de con	7F;WCh
 s:de contrat	YHKT=P
 s:de cuenta	9a>GYI
@@ -30403,48 +30437,48 @@ s:de del	^PQH7E
 s:de des	ILHL:i
 s:de die	X[;H6L
 s:de droit	=FeB@C
-s:de du	M;0A6i
+s:de du	L:0A6j
 s:de el	*PZ<UK
-s:de en	ICcY"K
-s:de es	?JMV<X
+s:de en	ICcY"J
+s:de es	?JNV<W
 s:de est	7AREaK
-s:de et	K]6K>L
+s:de et	J^6K>L
 s:de euro	<?DMGi
-s:de facture	BIDNLf
+s:de facture	BIENLf
 s:de faire	cKMHEB
-s:de h	DJ@L?i
+s:de h	EJAK@h
 s:de hacerlo	DG^J@I
 s:de in	0:=XeG
 s:de is	4<GD^W
 s:de jusqu'au	5>3Yk8
 s:de komt	_C:IPI
 s:de la	KMI=UW
-s:de le	aMBEBQ
+s:de le	aMAEBQ
 s:de les	>EbGZ>
-s:de ley	FG:DAm
+s:de ley	FG:DAl
 s:de loopt	<YMB?S
-s:de met	?D5@ac
-s:de mois	<BjS:>
+s:de met	>D5@ac
+s:de mois	<BiS:>
 s:de n	6>L@3g
 s:de niet	]F^Q8>
 s:de no	<IAAeB
 s:de op	YQ=MSK
 s:de part	RCKbZ5
-s:de personn	X@CMHS
+s:de personn	X@CMGR
 s:de por	7S7G=f
 s:de pour	YIBZ=I
-s:de que	,QI?:c
+s:de que	,QI?9c
 s:de s	=[YMIE
-s:de se	-kE=V@
+s:de se	.kE=V@
 s:de tegen	R>>JaL
-s:de van	?PG6Q^
+s:de van	>PG6Q^
 s:de voor	LTF8UU
 s:de votre	SL@EVS
 s:de vóór	_@aOO,
 s:de wordt	3[V>9R
 s:de y	9N,EQi
 s:de {x}	O&[C8P
-s:de ¤	OP<J>Z
+s:de ¤	PP<J?Y
 s:de à	g6/B4S
 s:de émis	JNGOLa
 s:de ⏎	'N5DTl
@@ -30471,14 +30505,14 @@ s:del %	kJFMG9
 s:del .	IMP9ZL
 s:del :	R0d[<B
 s:del al	^=J?ET
-s:del ante	_AcB[/
+s:del ante	_BcBa/
 s:del di	SJVM?S
 s:del e	>L=G_L
 s:del hasta	UIoB78
 s:del il	TF[K6I
 s:del trimestre	a9>F_<
 s:del y	W@/?RZ
-s:del {x}	HHXG@U
+s:del {x}	HHXG@V
 s:del è	AMVI<X
 s:delen ⏎	n=HI>6
 s:deliver to	GLIN@a
@@ -30486,11 +30520,11 @@ s:della .	CDX?:a
 s:della ⏎	<B?GQ_
 s:dem am	Ke,F2P
 s:den #	UCcE?=
-s:den .	LHAF<g
+s:den .	LHAE<g
 s:den :	>IJK0n
 s:den am	2Y8W4^
 s:den bis	B>O^a=
-s:den für	X@aEV:
+s:den für	Y@aEV:
 s:den geht	HK@IHc
 s:den ihrer	JM@ILd
 s:den {x}	Y@HMKP
@@ -30502,18 +30536,18 @@ s:deposit the	_L@J@K
 s:deposit your	S?JLCW
 s:deposit {x}	<MDKaY
 s:deposit ¤	W:=I9T
-s:der #	LI>9YX
-s:der .	7UT9+_
+s:der #	MI>9YW
+s:der .	7UT8+_
 s:der :	<@]DaF
-s:der am	STB7b?
+s:der am	SUB7b?
 s:der auf	iH_HC4
-s:der bis	]@CF"a
+s:der bis	]ACF"a
 s:der für	QRN=8X
-s:der ist	f?VBD>
+s:der ist	f>VBC>
 s:der kommt	?C:GNa
-s:der läuft	CDj>;E
+s:der läuft	CDj?;E
 s:der nicht	_>GCGJ
-s:der vom	8@LFXW
+s:der vom	8@LFXV
 s:der von	UWR7CM
 s:der wird	,cAYH@
 s:der wurde	:GRB<a
@@ -30521,21 +30555,21 @@ s:der {x}	Z?EYb9
 s:der ⏎	W>7WQX
 s:dernier de	WBGS@V
 s:dernier pour	E[:^R;
-s:derrama #	V_7JCA
+s:derrama #	U_7JCB
 s:derrama el	jDJGG7
 s:des #	L?0ACa
 s:des .	BLZHa>
 s:des :	1>XHYP
 s:des de	FGBH5i
-s:des du	GFTL>W
-s:des et	=I?I=n
+s:des du	GFUL?V
+s:des et	=I@I=n
 s:des le	9J;UaH
 s:des vallé	HKEMIb
 s:des ⏎	0B7CcS
 s:description ins	ANMONa
 s:descrizione avere	GEHKHd
-s:desde #	aJRG:N
-s:desde {x}	H1X=HX
+s:desde #	aJSG:N
+s:desde {x}	H1X=IX
 s:desde ⏎	=@c<?E
 s:detail credit	EIJOKc
 s:detail in	@GEM?n
@@ -30545,9 +30579,9 @@ s:devuelto recibo	JDJNMc
 s:deze is	CJ7]>e
 s:di #	OM*>^U
 s:di .	-ODUFl
-s:di :	<YW<;X
+s:di :	<YX<;X
 s:di anni	LMeNJ<
-s:di del	BF[L?M
+s:di del	BFaL?M
 s:di entro	bB2^9J
 s:di euro	a.JA/U
 s:di il	=Dd>7K
@@ -30560,26 +30594,27 @@ s:di è	>B8]b@
 s:di ⏎	17=AW_
 s:dicembre #	a5-LKV
 s:die #	EOG7O]
-s:die .	CFaAa=
+s:die .	CGaAa=
 s:die :	a?CS7T
 s:die am	?C18_[
 s:die beträge	ACIOIc
 s:die bis	oB.ZD2
-s:die den	=^9IET
+s:die den	=]9IET
 s:die der	:HBL9p
 s:die für	QY]:Q=
-s:die gilt	9G]U9I
+s:die gilt	9G^U9H
+s:die haben	CIHKDa
 s:die halbzeit	GLFKaB
 s:die hat	GDFMGe
-s:die ist	T?jBK;
-s:die op	69>I:u
-s:die rate	^]INH7
+s:die ist	T?jBK<
+s:die op	79>I:u
+s:die rate	^^INI7
 s:die sind	UJ=IFY
 s:die termine	GLFKaB
-s:die von	>ca?CM
+s:die von	?ca?CN
 s:die wird	aA2E=W
 s:die zum	:I[BAS
-s:die ¤	MeBEBF
+s:die ¤	MeBEBE
 s:diese bis	SL:?cD
 s:difference #	aC@J>N
 s:direct .	?T>K?a
@@ -30596,34 +30631,34 @@ s:do .	IQ:FO^
 s:do before	WL9<a3
 s:do by	ZK=WN;
 s:do have	6M>GDj
-s:do want	HNae<;
+s:do want	HMae<;
 s:do ⏎	HC:K<h
 s:dob ⏎	=BNI6h
 s:doc .	DMGOLb
 s:document :	AL:H^W
-s:doit parvenir	HH:ZWL
+s:doit parvenir	HH9ZWL
 s:domain invoice	hCNLO:
 s:domicile ⏎	LK;L?j
-s:domiciliër op	^E>FES
+s:domiciliër op	^F>FES
 s:don't card	bBKMKD
 s:don't it	7KaU6U
 s:don't the	CK48hU
 s:don't to	=C9e5f
 s:done due	4E]GFJ
-s:door #	OIAF9e
-s:door ⏎	?XNG?V
+s:door #	PIAF9e
+s:door ⏎	?XNG?W
 s:dossier #	4IFK@p
 s:down the	fFLLa4
-s:dr .	<IAM:o
+s:dr .	<IAM:p
 s:dr ⏎	HNGNDb
 s:draw on	9JAMXY
 s:drie op	EC^H:P
 s:drie ¤	i>DMJ;
 s:drop your	>FaKDM
-s:du #	P1"B8n
+s:du #	Q1"B8m
 s:du .	ELD;Kd
-s:du :	=VWT-Q
-s:du au	FGTE3a
+s:du :	=VXT-Q
+s:du au	EGTE3a
 s:du de	QEQZY@
 s:du est	JK/a[F
 s:du soit	iHSFB<
@@ -30642,11 +30677,11 @@ s:due renewal	@?Z@CO
 s:due the	VAXGY?
 s:due you	<>9I7n
 s:due your	;<:KOh
-s:due {x}	24?D^m
+s:due {x}	25?D^m
 s:due ¤	0e;J2h
 s:due ⏎	b1)ETG
-s:dura el	AMa@=M
-s:duración el	A<VIDU
+s:dura el	AMa@=L
+s:duración el	A=VIDU
 s:durata #	;FpDE3
 s:durata il	NMaMIC
 s:débit ⏎	EIHM?j
@@ -30674,9 +30709,9 @@ s:een met	]Ia>M<
 s:een op	?EP]:V
 s:een van	M>JSCX
 s:een verlengd	KN@bAC
-s:eerste :	+F>DUi
+s:eerste :	,F@DUh
 s:eerste {x}	BS_D@L
-s:effective :	7GMHD_
+s:effective :	7GMHDa
 s:effective ⏎	GHgCA<
 s:ein .	=HT_8Q
 s:ein jahr	Q?>aBV
@@ -30684,30 +30719,30 @@ s:ein lastschriftmandat	EHLKLa
 s:ein von	]=IFIU
 s:ein wir	/@M=Fl
 s:ein ⏎	@ITI7a
-s:eine ist	7@X87h
+s:eine ist	6@X97h
 s:eine von	T=]>CT
-s:einer von	9I[UF8
+s:einer von	:I[UF8
 s:eingang kündigung	NN@ILb
-s:el #	W^;E[>
+s:el #	W^;D[>
 s:el :	aIDJCE
 s:el ;	IZ9TVD
-s:el a	aV1L)Y
+s:el a	aV1L*Y
 s:el ante	bA88AN
-s:el cierra	0HPG7h
-s:el con	6U6@k<
+s:el cierra	0IPG7h
+s:el con	7U6@k;
 s:el de	@6N14p
 s:el del	YC3>Ja
-s:el el	>kF2NI
+s:el el	>kE2NI
 s:el en	^SK=Z:
-s:el es	a?RD]2
-s:el hasta	aI,5YR
-s:el no	]F;ION
+s:el es	a?RD]3
+s:el hasta	aI+5YR
+s:el no	]F;JON
 s:el nos	H=aIBS
 s:el para	XF.X6a
 s:el por	CZ;>aF
 s:el que	aC0=5a
 s:el recibo	>cCDEB
-s:el se	LaI9;O
+s:el se	IaJ98R
 s:el sr	bHLLL?
 s:el vence	BIkJK5
 s:el y	LXP9EP
@@ -30718,35 +30753,35 @@ s:employee :	JNEOMa
 s:en #	^?LD9J
 s:en .	H8MGWQ
 s:en :	@@WXcC
-s:en a	MB17.v
+s:en a	MB17-v
 s:en app	YG9d3F
 s:en banco	3UBH^L
 s:en calle	FM?J?h
-s:en cuenta	[a4O"M
+s:en cuenta	[a4O"N
 s:en de	:dLBYF
 s:en del	7;/M<u
-s:en el	-K=BJh
+s:en el	-K=BJg
 s:en faveur	D;;D;g
 s:en fecha	RfCGA6
 s:en fois	hJ?G:@
 s:en hasta	M:PXEM
 s:en junta	;GCI_N
 s:en jusqu'au	5Fg4RJ
-s:en la	Z;;MZF
-s:en le	A7<a)f
+s:en la	Y;;MZF
+s:en le	A7=a)f
 s:en o	MFTc5E
 s:en op	4;VCUV
 s:en pago	V]INJ;
-s:en tarjeta	XM:Z;N
+s:en tarjeta	XM:Z<M
 s:en tot	LNhMK8
 s:en tv	CBdJ?B
-s:en vece	[=DM?Q
+s:en vece	[=DM?P
 s:en {x}	::HZI_
-s:en ¤	/T;V^T
+s:en ¤	/T;V^S
 s:en ⏎	A>>=ZZ
 s:end :	<GVFIQ
 s:end contract	KJXaF;
-s:end its	GNaNOE
+s:end its	GNaNOF
 s:end the	VH;_<V
 s:end {x}	7KlQC7
 s:end ⏎	_EaD:9
@@ -30757,8 +30792,8 @@ s:ending will	DaRNND
 s:ending ⏎	PaWKB8
 s:ends #	8KlI=:
 s:ends the	Q7VJCQ
-s:ends {x}	]A7Q@X
-s:ends ⏎	Z:WV@E
+s:ends {x}	]@7Q@X
+s:ends ⏎	Z:WV@F
 s:enero #	YY>BFE
 s:entidad .	<JLLGb
 s:entre #	V:;JQU
@@ -30766,24 +30801,24 @@ s:entre {x}	977JY^
 s:entro #	eBJ[A;
 s:entro giorni	QI:H4j
 s:entro {x}	aJ&6IY
-s:er #	YUYII@
+s:er #	YUYIH@
 s:er bis	QK8N<a
 s:er fällig	e8HMIC
 s:er op	78^AXM
 s:erhalten ⏎	?MHLFc
 s:ersten abschlag	KbMKH?
 s:erteilen wir	EGLKKa
-s:erteilt bitte	h=JKB<
+s:erteilt bitte	g=JKC<
 s:es #	cGKZA?
 s:es .	:FY:J^
-s:es am	DCY[>=
-s:es bis	?EFVOY
+s:es am	CCY[>=
+s:es bis	?EEVOY
 s:es hasta	ELa=?S
 s:es zu	aNOPP@
 s:es {x}	TC8D^M
 s:escrito el	GJ;RaI
 s:est #	bHTMJ=
-s:est .	;P6:.t
+s:est .	;P6:-t
 s:est au	?H6JRa
 s:est en	:]GNH_
 s:est jusqu'au	/9n2EI
@@ -30795,25 +30830,25 @@ s:estimado :	6KIHHl
 s:estimat ⏎	lEOOM6
 s:estratto al	JGHLKa
 s:está para	BJZ<@]
-s:et #	U[:Ha3
-s:et :	Z[QLI7
-s:et d'œuvre	ADnD83
+s:et #	UZ:Ha3
+s:et :	Z[QLI6
+s:et d'œuvre	ACnD83
 s:et de	[UQK@C
 s:et la	YCFEa<
-s:et ⏎	9HRLF_
+s:et ⏎	:HRLF_
 s:eur .	WO8PXI
 s:eur am	@AEMIh
 s:eur by	iKCMEC
 s:eur due	bIMND;
 s:eur fällig	TWBNI?
-s:eur zahlbar	I@IKJZ
+s:eur zahlbar	H@IKJZ
 s:eur échéance	ZX6KK6
 s:eur ⏎	eU5S49
 s:euro .	N=-;Ub
 s:euro a	cCKNKB
 s:euro il	[9ZK@C
 s:euro in	@bFMHC
-s:euro la	YXHL=K
+s:euro la	YXHL<K
 s:euro meno	6X9^ZF
 s:euro ⏎	j*99>O
 s:even of	;J[ZS3
@@ -30829,23 +30864,24 @@ s:expir ⏎	BC]I>Q
 s:expiration :	@FMIEW
 s:expiry :	@EXIEM
 s:expiry next	VA>JDP
-s:f #	98OH9k
+s:f #	98OH9l
 s:f rozeboom	EKDMAj
 s:f {x}	SL@M[H
 s:f ⏎	Z>QJGJ
 s:factura #	'46IA~
 s:factura ⏎	K<=J<d
-s:facture #	WK<KGW
+s:facture #	XK=KGV
 s:facture du	GHLNNd
 s:facture le	HGLLGd
-s:facture régularisation	IJFNKc
-s:facture {x}	IA;JEk
-s:facture échéance	n<6KI8
-s:facture ⏎	YA<MKU
+s:facture régularisation	IJGNKc
+s:facture {x}	IA;JEl
+s:facture échéance	o<7KI6
+s:facture ⏎	YB<MKT
 s:factuur #	O6:KIc
 s:factuur datum	@KEMIg
-s:factuurdatum ⏎	ZG_GF?
-s:factuurnr #	<M?OLi
+s:factuurdatum ⏎	W@UGEK
+s:factuurnr #	<M@OLh
+s:factuurnummer #	@JJMMb
 s:faire virement	aNFIGB
 s:faktura datum	'JGIDy
 s:faktura ⏎	i>ELG9
@@ -30855,8 +30891,8 @@ s:fall the	>M<OJo
 s:familie #	?JaKHL
 s:familie ⏎	9H5G0{
 s:family ⏎	Y=?E,Y
-s:fase {x}	FLFNId
-s:fattura #	Z::EC[
+s:fase {x}	FLENId
+s:fattura #	[::EC[
 s:fattura .	X>CNMU
 s:fattura del	TE7LHZ
 s:fattura il	7FIKGo
@@ -30888,8 +30924,8 @@ s:fibra #	7Y]LJH
 s:file #	XY@K8L
 s:filed the	ZNIM?W
 s:fill the	DNIMd<
-s:fin :	8H1I=q
-s:fin la	:B[B:Q
+s:fin :	9H1I=q
+s:fin la	:B[B:R
 s:fin validité	HLgLL9
 s:final for	fH@JY3
 s:final is	a]ZOE0
@@ -30903,7 +30939,7 @@ s:fine rs	hLDNF:
 s:finish friday	eIXHI:
 s:finish {x}	_a3LGI
 s:fino {x}	aU8M:V
-s:first #	Xa8KG<
+s:first #	Xa8KG=
 s:first :	d:WE4D
 s:first at	MX:L3V
 s:first certificate	ELaL=G
@@ -30918,20 +30954,20 @@ s:first ¤	^7ILIL
 s:fit ¤	gKOON:
 s:five .	QFiIB5
 s:five days	FMBMIa
-s:fix #	@HeFLB
+s:fix #	@HeFLA
 s:fix up	eO?L@@
 s:fixed #	=LgNK<
 s:fixed ⏎	NM_Na:
 s:flat #	AH2H?q
 s:flat total	c?MOGA
-s:flight #	FJDL:l
+s:flight #	FJDL:k
 s:follow ⏎	s?KNK1
 s:for #	I1[WCQ
-s:for .	J<N=ZR
+s:for .	J<N=ZQ
 s:for :	XVIU]4
 s:for ?	CJ<i7J
 s:for and	cACCQE
-s:for book	UI]Kh7
+s:for book	UI]Kh6
 s:for by	AT,8Dh
 s:for callum	<IAMEj
 s:for days	@GEG6h
@@ -30942,7 +30978,7 @@ s:for flat	XHaKV9
 s:for fridge	EKTI_?
 s:for from	FKPM?X
 s:for full	J]7Hf2
-s:for half	dGALA@
+s:for half	dGAL@@
 s:for house	:HRMGX
 s:for in	dLCMc2
 s:for is	i?MDS7
@@ -30974,16 +31010,16 @@ s:for who	2K?I;p
 s:for winter	@M=NEh
 s:for year	6HYaGP
 s:for {x}	>@*GPf
-s:for ¤	V;;B;X
+s:for ¤	U;;B;X
 s:for ⏎	Y8-SKY
 s:force to	EMhLC:
 s:forfaitaire ¤	gMGKN<
 s:form #	<K9KXm
-s:form by	TI?YFN
+s:form by	TH?YFN
 s:form the	:LFFRW
-s:forma pago	Ih=G@F
+s:forma pago	Ih<G@F
 s:four :	>LDOLf
-s:fr #	[Y%=XF
+s:fr #	[Y%=XG
 s:frai #	*<aF<]
 s:frau .	9API5a
 s:frau caduff	LLBMMa
@@ -30992,18 +31028,18 @@ s:free charge	@FYDSL
 s:free for	JMLOCe
 s:free is	5YaW=C
 s:free of	/YcDAD
-s:free on	CIRM6X
-s:free until	=Fa3[B
+s:free on	CIRM5X
+s:free until	=Fa3[C
 s:free with	7=JI9d
 s:free ⏎	CK-JUh
-s:fri mon	GJIM8j
-s:friday .	9JCMAk
+s:fri mon	GJIM8k
+s:friday .	9JBMAk
 s:friday monday	@MFMEj
 s:friday ⏎	hJEMLE
-s:friend the	:AaLEM
+s:friend the	:AaLEL
 s:from #	@M_??P
 s:from .	gAKG>G
-s:from :	[7aD5H
+s:from :	a7aD5H
 s:from account	bS=IF>
 s:from am	7K?MEh
 s:from and	EJ]J?N
@@ -31020,7 +31056,7 @@ s:from until	1HHDTa
 s:from up	^KgKE4
 s:from {x}	:L=K3w
 s:from ⏎	Z9m?D4
-s:fue el	O=<D>h
+s:fue el	P=<E>h
 s:full #	OLHL=[
 s:full by	T<FLZV
 s:full must	oNFIH5
@@ -31028,15 +31064,15 @@ s:full {x}	=JCMaQ
 s:full ⏎	8DdLCI
 s:fund #	b@DLDC
 s:fällig :	MXXA%I
-s:fällig am	9<AL@r
+s:fällig am	8<AL@r
 s:fällig {x}	X4CJGY
-s:fällig ⏎	9Z:D7]
-s:fälligkeit {x}	U?=KBP
+s:fällig ⏎	9Z9D7a
+s:fälligkeit {x}	U?=JBP
 s:fälligkeiten ⏎	ehBLA'
 s:für #	WbWRH9
-s:für :	d8DL=I
+s:für :	d8DL=J
 s:für bis	Ka>EOT
-s:für jahr	a<J@HH
+s:für jahr	a<J@HI
 s:für nächste	IH;FGl
 s:für ¤	9YAV9]
 s:g #	8][KED
@@ -31045,8 +31081,8 @@ s:galette rois	;IDIXW
 s:garage #	a<XKB?
 s:garage ⏎	c?MOGA
 s:gas #	>^UF]<
-s:gas check	IL:N_J
-s:gas {x}	IM?MPV
+s:gas check	IL9N_J
+s:gas {x}	IM?NPV
 s:gas ⏎	EH8JZS
 s:gb #	aMUK@P
 s:geachte ⏎	HMHNIb
@@ -31077,7 +31113,7 @@ s:gewesene ist	@LKNI]
 s:gezin omschrijv	=LLOMe
 s:gift ¤	9VRNMU
 s:gilt bis	BEnC?9
-s:gilt {x}	BLh@D>
+s:gilt {x}	CLh@D=
 s:giorni ⏎	FKEMBb
 s:give ¤	OK<HC[
 s:given {x}	_M@KDQ
@@ -31087,7 +31123,7 @@ s:go on	U6NG,V
 s:go the	fD8K9H
 s:go to	6G;?Wr
 s:go your	C[AJ?Y
-s:godelieve ⏎	FKAMEh
+s:godelieve ⏎	FK@MEh
 s:goed te	IJBBCf
 s:goes #	@JCOLf
 s:goes by	EN=ME^
@@ -31100,10 +31136,10 @@ s:good #	>M7NFl
 s:good .	;LKG:e
 s:good are	WO>M9c
 s:good to	@CZKCO
-s:good {x}	FH_J2N
+s:good {x}	EH_J2N
 s:graag voor	WMKMX?
 s:grant the	KMoNL1
-s:grant to	5MiG:O
+s:grant to	4MiG:O
 s:grant you	ANeJF=
 s:grati el	@?BSYS
 s:grati ⏎	FI=@]W
@@ -31113,13 +31149,14 @@ s:gst #	6XBNL_
 s:guarantee your	ELjNK6
 s:guten frau	GKCKEb
 s:guthaben #	6KILLj
-s:guthaben ¤	5=DIGl
+s:guthaben ¤	5=DIGm
 s:gültig {x}	DHhM@;
 s:h del	>N?K<f
+s:h du	MODONa
 s:h h	AL>NEm
-s:h le	DKAMJd
+s:h le	ELBMKc
 s:h à	UJAN:_
-s:h ⏎	BB?;W[
+s:h ⏎	BB@;W[
 s:ha .	YJD?c8
 s:ha fino	fDWIC?
 s:haben am	LBU9;^
@@ -31129,8 +31166,8 @@ s:haftpflichtversicherung der	/LLNMp
 s:halbzeit die	GLFKaB
 s:half .	QL8HaV
 s:half charge	@CHNMg
-s:half from	OH;MI^
-s:half on	1GXJ=_
+s:half from	OH:MI^
+s:half on	1GXJ=a
 s:half the	aH?H4Q
 s:half to	cFWHB=
 s:half until	@M?L?d
@@ -31171,10 +31208,11 @@ s:have money	PL<?7^
 s:have on	?DI?WX
 s:have out	ZFdF5>
 s:have pay	UM:HCU
+s:have payable	ANONLa
 s:have receiv	>NMNJd
-s:have the	a9j>/:
+s:have the	a9j>.;
 s:have this	PLAMHa
-s:have to	gLWJ<:
+s:have to	hLWJ<:
 s:have you	8MAMCo
 s:have your	<GDAAl
 s:have ¤	KI9H]M
@@ -31187,7 +31225,7 @@ s:heer .	DHCNIh
 s:heer ⏎	7@YE9Z
 s:hello !	HNEMaD
 s:hello your	ELBLNc
-s:hello ⏎	2@LHn<
+s:hello ⏎	2?LHn<
 s:hemo su	CC>LIg
 s:her on	OH4J4h
 s:here the	1K]L?i
@@ -31197,17 +31235,17 @@ s:hereby to	AO[H:V
 s:herr ⏎	9DZ?1a
 s:het #	@JXE<U
 s:het .	[JN@HM
-s:het af	GdOKH=
-s:het bedrag	OR@E?Z
+s:het af	GdOKG=
+s:het bedrag	OR@E>Z
 s:het dat	2I^7?a
 s:het in	IZAa?<
-s:het is	1ZLF8[
+s:het is	1ZLF7[
 s:het loopt	AEpX@0
 s:het op	QR+QCX
 s:het tot	[K8Z5Q
 s:het uiterlijk	TEZC.U
 s:het van	UEV4WI
-s:het voor	iGDFP0
+s:het voor	iGCFP0
 s:het vóór	KI5Gc;
 s:het weten	EJWYL;
 s:het wordt	;ZHS;a
@@ -31234,14 +31272,14 @@ s:home ⏎	AHBFaO
 s:house the	aFUN@C
 s:house ⏎	VI>IQM
 s:hrs cerrado	KKDMHa
-s:höhe #	T;:F@Y
+s:höhe #	T:9F@Y
 s:i .	Z[]F<3
-s:i it	YMGK>T
+s:i it	YLGK>T
 s:i that	OKaI<E
 s:i the	PLAGBc
 s:i to	=NJNIf
 s:i you	,LXL?f
-s:i your	RH?I:c
+s:i your	RI?I:c
 s:i ¤	28jF@Q
 s:i ⏎	0C^ERK
 s:i'd it	oN=K<8
@@ -31257,7 +31295,7 @@ s:if book	8LBG8p
 s:if by	WC?Dd>
 s:if can't	AND:j<
 s:if could	tL>E4-
-s:if do	KI7kIE
+s:if do	KI7kID
 s:if don't	4GOcZ4
 s:if have	UHX;JO
 s:if haven't	MEZaH@
@@ -31269,12 +31307,12 @@ s:if order	?M7F9o
 s:if rather	XNG_>@
 s:if sign	FNIJ>b
 s:if want	EL_^<>
-s:if ¤	oMLMF1
+s:if ¤	oMLLF1
 s:ihn am	9cILKD
-s:ihr #	Y6UF>Q
+s:ihr #	Y6TF>R
 s:ihr :	7C;GQa
-s:ihr abschlag	]S>LH<
-s:ihr bis	XMNQP>
+s:ihr abschlag	^S>LH<
+s:ihr bis	XMNQP?
 s:ihr endet	<BN=]N
 s:ihr für	>JVJL^
 s:ihr ist	7daEZ+
@@ -31282,18 +31320,19 @@ s:ihr vom	IM6LGm
 s:ihr von	BLcLKE
 s:ihr ⏎	@>7?XQ
 s:ihre #	d?cLK4
-s:ihre .	=J7>lI
+s:ihre .	=J7=lI
 s:ihre am	U?;KAW
-s:ihre bis	XCP8b?
+s:ihre bis	XCO8b?
 s:ihre endet	FJTYT5
-s:ihre für	n3=SD8
+s:ihre für	n3=SD9
 s:ihre ist	O;ZCJM
 s:ihre vom	:EIB<l
-s:ihre wird	HECINb
-s:ihrem ein	DeIJK9
+s:ihre wird	HDCIMb
+s:ihrem ab	=bNNOC
+s:ihrem ein	DeIKK9
 s:ihren bis	=N8^^;
 s:ihrer wird	/LLNMp
-s:il #	c^MB98
+s:il #	c^LB98
 s:il .	FIG4^R
 s:il abbonamento	E=W=8W
 s:il chiude	AK=JAg
@@ -31302,11 +31341,11 @@ s:il del	8DUBXQ
 s:il di	N46CaU
 s:il dura	MNeLN:
 s:il entro	L@;ZUJ
-s:il il	2THG@j
+s:il il	2THGAj
 s:il in	TCWB<P
 s:il la	[D=GNQ
 s:il medico	HJOI?Z
-s:il non	aF:>DS
+s:il non	aF;>DS
 s:il numero	FG?K?j
 s:il passa	?Y?KZJ
 s:il per	a?IVPC
@@ -31316,38 +31355,38 @@ s:il resta	?J7E?m
 s:il scade	ADrG=-
 s:il si	6Ia=6a
 s:il va	iLA>]0
-s:il à	VFeHZ2
+s:il à	VGfHZ2
 s:il è	FCe;DL
 s:il ⏎	>AQ8l>
 s:im #	2E4CXb
 s:im .	>6>QOc
-s:im bis	PF7=TV
+s:im bis	PF7=SV
 s:im ⏎	XJRT/J
 s:imola ⏎	MLcMK>
 s:importe #	PDSB;U
-s:importe límite	G?aLJI
-s:importe ¤	Ld"FAN
-s:importo #	aT0>4H
+s:importe límite	F?aLJI
+s:importe ¤	Ld"FAM
+s:importo #	aS0>4H
 s:importo pagare	l@MON7
 s:importo ¤	Ea:F?X
 s:importo ⏎	_7@KBH
 s:in !	@=V>[I
 s:in #	79X=OU
-s:in :	nH?DJ>
+s:in :	oH?DJ>
 s:in a	aLD[8@
 s:in account	O=;JLX
 s:in and	KGkSR6
 s:in app	:GVg?>
-s:in area	KLFLAc
+s:in area	KKFLAc
 s:in at	QGEC8a
-s:in bank	@4:G1w
+s:in bank	@49G1w
 s:in bite	p4LNM5
 s:in book	SLBMc>
 s:in by	mAGUD>
 s:in charge	CKNNNa
 s:in dal	15]B1[
 s:in delen	QLEH<S
-s:in draw	=KFMIi
+s:in draw	<KFMIi
 s:in e	WZD?Z9
 s:in entro	>UD[_5
 s:in envelope	hKGKO6
@@ -31368,20 +31407,20 @@ s:in name	@LgL[7
 s:in of	QISJ7a
 s:in office	SI6NQR
 s:in on	EM0MNc
-s:in part	[M9LDM
+s:in part	aM9LDL
 s:in parti	R>EMFV
 s:in payment	eCNOO>
 s:in post	7JCKSd
-s:in road	AL5KWa
+s:in road	@L5KWa
 s:in shop	ZHU@P?
 s:in since	LN?NLb
-s:in street	BM<MAl
+s:in street	BM<MAm
 s:in teilen	Y@?D>P
 s:in termijnen	6hFIZ8
 s:in the	k_2I2K
 s:in until	2ES;GY
 s:in up	<MRJ@U
-s:in von	Y?AKER
+s:in von	Y>AKER
 s:in we	cMJIEC
 s:in week	PDYI0S
 s:in with	6JVGWU
@@ -31392,12 +31431,12 @@ s:in {x}	AKZ9UL
 s:in ¤	bGJL=J
 s:in ⏎	QW@:=_
 s:inc ⏎	@LAMIi
-s:incluido el	>aQDGH
-s:ingangsdatum ⏎	C>oF?3
+s:incluido el	>bQDGH
+s:ingangsdatum ⏎	C>pE?2
 s:inicio {x}	9GKH=[
 s:inicio ⏎	@GlHB6
 s:inkomstenbelast teruggaaf	0GMNNo
-s:innerhalb #	CA;IZW
+s:innerhalb #	CA<IZV
 s:inscription #	;LOPPf
 s:inspection :	ADuK&6
 s:installment #	g<INMI
@@ -31410,7 +31449,7 @@ s:instalment due	hGJNE;
 s:instalment of	O8>KIX
 s:instalment on	<MMOMf
 s:instalment {x}	lGNOO5
-s:instalment ⏎	DhFFFG
+s:instalment ⏎	ChFFFG
 s:instead {x}	YK:KG]
 s:insurance #	HJEOOa
 s:insurance your	LNlNL3
@@ -31422,20 +31461,20 @@ s:interest to	8J8LIm
 s:into account	+>ELai
 s:into bank	>JKMGf
 s:into new	DE5_:d
-s:into on	7J=NEm
+s:into on	8J>NFm
 s:inv :	BKFLDk
 s:inv ⏎	[<CK@L
 s:invoice #	d78F=D
-s:invoice .	ELFLGn
+s:invoice .	FLFLGn
 s:invoice date	=LJNHi
 s:invoice due	_=CJ:G
 s:invoice {x}	ZJ8L?T
 s:invoice ⏎	S@AI<R
-s:ip server	BGHNNb
-s:is !	UJ4B6k
+s:ip server	BGHNNc
+s:is !	UJ3B6k
 s:is #	uC.@%B
 s:is .	_R<6VL
-s:is :	UW;H,U
+s:is :	UW<H,U
 s:is ;	-_4ALa
 s:is a	4Db=4^
 s:is after	1I]LPa
@@ -31446,13 +31485,13 @@ s:is be	~D,H0,
 s:is before	MJ2I9b
 s:is by	dZGaM&
 s:is due	dLJOL@
-s:is for	S2a@<Q
+s:is for	S2a@=Q
 s:is from	_<%E0e
 s:is good	aHBG9T
 s:is in	i?7M8O
 s:is its	>ICL<j
 s:is one	9KiLJ;
-s:is op	ZTW>,E
+s:is op	ZUW>,E
 s:is paid	_L_LJ7
 s:is so	gKaH62
 s:is the	Z<3UUG
@@ -31463,7 +31502,7 @@ s:is to	??ZM"c
 s:is tot	4;^>6V
 s:is up	D;yE97
 s:is with	L@DMA_
-s:is your	8D@KMb
+s:is your	8D?JMb
 s:is ¤	>e?KFO
 s:is ⏎	5=U=4i
 s:isn't by	hM2D6P
@@ -31476,13 +31515,13 @@ s:issue {x}	fHTMF?
 s:issue ⏎	FC__7A
 s:ist .	9JSLOd
 s:ist am	Y28E[I
-s:ist bis	:]qAL,
+s:ist bis	:]qAK+
 s:ist der	?EdA7J
 s:ist uns	CMDHEa
-s:ist zum	RNADbD
-s:ist {x}	@CY8:^
+s:ist zum	RNADbE
+s:ist {x}	?CY8:^
 s:it #	R[^LI:
-s:it .	RBP;aL
+s:it .	RBQ;aL
 s:it :	VY]JE0
 s:it a	ZMaG9?
 s:it and	VNXGY;
@@ -31502,11 +31541,11 @@ s:it or	YMDD;P
 s:it paid	jNWLJ6
 s:it take	O@KFQZ
 s:it tell	DMEPZ?
-s:it the	Y9&7TZ
+s:it the	Z9&7TZ
 s:it to	]Ga7-E
 s:it until	NGdG7K
 s:it us	PH3UUK
-s:it we	]K=BW9
+s:it we	]K=BX9
 s:it you	eMDH@E
 s:it your	S&KCQZ
 s:it {x}	9AFC[^
@@ -31519,10 +31558,10 @@ s:iv .	DKIMLa
 s:iva ⏎	6EOLFd
 s:jaar .	EBTQ3Z
 s:jaar en	EWQD9V
-s:jahr .	8[<b:O
+s:jahr .	8[<b:P
 s:jahr ⏎	II;XAa
 s:jahresbeitrag #	JaFWH=
-s:januari #	La<E=N
+s:januari #	Ma<E=M
 s:je .	V@4S3_
 s:je :	+bNJB[
 s:je bij	><a<WC
@@ -31532,11 +31571,11 @@ s:je loopt	GIhLK8
 s:je op	2c4Z:N
 s:je van	@YRIDN
 s:jeweil lastschrift	AcILL>
-s:jeweil ¤	S^EMH:
+s:jeweil ¤	PcFLJ9
 s:john ⏎	BNEOJg
 s:jury on	LOAOCh
 s:jury ⏎	FM8GZS
-s:jusqu'au ⏎	WAW@8Q
+s:jusqu'au ⏎	WAW@8P
 s:just the	GOKOaA
 s:k ⏎	6>YL9[
 s:kan en	MK)[g&
@@ -31545,35 +31584,35 @@ s:kan tot	EN:c7W
 s:kaution #	cEHGGB
 s:keer #	hTAIH4
 s:keer op	1iBFHL
-s:kenteken #	;:^K;L
+s:kenteken #	;:_K;K
 s:kindly by	ULHE_9
 s:kindly payment	aNNOKE
 s:kindly the	TM9MPT
 s:kindly this	[NJKV;
-s:kindly us	DJZ?SX
-s:konto #	jYEMM,
-s:konto .	;_=I=W
-s:konto :	6[MNNT
+s:kindly us	CJZ?SX
+s:konto #	kXENM,
+s:konto .	;_=I<W
+s:konto :	5_MMNQ
 s:kontoauszug #	BFGMIi
 s:kost #	GV=a@Q
-s:kraftfahrtversicherung rechnungszeitraum	fDFKG>
+s:kraftfahrtversicherung rechnungszeitraum	fDFKG=
 s:krijgt #	8EEEBk
 s:krijgt ons	@EAHaY
 s:kristof ⏎	FLJMKa
 s:ksh ⏎	[E7C8W
 s:kundennr #	>AIONf
-s:kundennummer #	BGBJFf
+s:kundennummer #	AGBJFf
 s:kwh el	>@dIMB
 s:kyle born	LJ@MIc
 s:können bis	/ML2aU
 s:kündigen bis	AN9gA@
 s:kündigung bis	DKAd@@
 s:l #	DLEMJd
-s:l'année #	g=WMJ=
+s:l'année #	h=WMJ=
 s:l'eau coupée	JMEMBd
 s:l'élève adèle	BJIMGd
-s:la #	Ya6M2Y
-s:la .	CK0IYY
+s:la #	Ya6M2Z
+s:la .	CK0IYX
 s:la :	Q5Ej0F
 s:la a	YA4Y/X
 s:la abre	CJAM@h
@@ -31582,15 +31621,15 @@ s:la ante	Y70Na?
 s:la avant	IM6>WP
 s:la con	^D3OFU
 s:la d'ici	aIAHFO
-s:la de	]e3?YA
-s:la del	8R0EeS
+s:la de	]e3>YA
+s:la del	9R0EeR
 s:la della	?EXEUK
-s:la des	SD@U9d
+s:la des	SD@V9d
 s:la di	pSQ9Q*
 s:la disdetta	EH-AIr
-s:la du	[1KSJL
+s:la du	[1KSJM
 s:la el	NmN4M7
-s:la en	+Da^(V
+s:la en	+Ea_(V
 s:la entro	[H9jB2
 s:la est	OVKD4[
 s:la et	AI;C_P
@@ -31602,40 +31641,40 @@ s:la la	;G]@SO
 s:la le	Ra]4=I
 s:la n	DJGNMa
 s:la patente	KM@NJb
-s:la per	<BNO=b
+s:la per	<BNO=c
 s:la polizza	MLfNM;
 s:la pour	]>Q@W@
-s:la que	&7WVBa
+s:la que	'7WVBa
 s:la rata	Y91C<]
 s:la renovación	EB2WHV
 s:la resta	aBC]<F
-s:la se	5;7NPh
+s:la se	6:7NQh
 s:la sera	;ZBL9[
 s:la será	EJPIBa
 s:la te	TUP=NL
 s:la termina	CHbLBH
 s:la vous	GKaK;T
 s:la {x}	A>TETS
-s:la à	K>HDaD
+s:la à	K>HDbD
 s:la è	1R+ZbH
 s:la ⏎	HQ<>Hd
 s:laat ons	CJW[I8
 s:laat weten	HM8YU=
-s:laatste :	;FSR@S
+s:laatste :	;FSR@T
 s:laatste valt	;CZCBW
-s:laatste {x}	8GLWe=
-s:landkrei ⏎	VJ=NIQ
-s:landlord safety	MMENLa
+s:laatste {x}	7GLWe=
+s:landkrei ⏎	XK?NIN
+s:landlord safety	MMEMLa
 s:lane ⏎	BJ:KTW
 s:larch ⏎	=GOMK^
 s:las .	UCXF;P
 s:las :	9FZ@SN
-s:las de	d=GMEC
+s:las de	d<GMEC
 s:las del	>B6]YH
 s:last #	JcEML;
 s:last .	AIdY8F
 s:last :	FAK<+c
-s:last by	XE;H5X
+s:last by	XE;G5X
 s:last day	E?kB9A
 s:last for	c9P=[7
 s:last is	CJcFMF
@@ -31646,42 +31685,42 @@ s:last was	<I8F<o
 s:last with	UG_FZ:
 s:last without	aNGMGB
 s:last work	BM3K<r
-s:last year	>I^L7U
-s:last you	aI]K?6
+s:last year	>I^L7T
+s:last you	bI]K?6
 s:last your	:GaI;K
 s:lastschrift {x}	BbILL@
-s:lastschriftmandat .	Z?IHGU
-s:late of	gCIOL>
+s:lastschriftmandat .	Z?IHGV
+s:late of	gCIOL=
 s:later #	OD<h?>
 s:later the	fKGIB?
 s:later {x}	EJCKLe
 s:latest .	7GFK:m
 s:laufzeit monate	=Y]XC3
-s:lawn ⏎	@F=H@h
-s:le #	@GX^&[
+s:lawn ⏎	@F=G@h
+s:le #	AGY^&[
 s:le .	YS:=NY
 s:le :	Z>SFSE
-s:le a	@C1C5w
+s:le a	@C1B5w
 s:le au	4FaEH_
 s:le avant	QCZZ4G
-s:le d'ici	aE@D;Q
-s:le de	MXP9?S
+s:le d'ici	aEAD;Q
+s:le de	NYP9?S
 s:le del	EI>Z;a
 s:le des	ZK@DZA
 s:le di	aL>I@W
-s:le du	,2MFOh
-s:le el	D[VC5S
+s:le du	+2MFOh
+s:le el	E[VC5S
 s:le est	DJS7@a
 s:le ferme	MNAOMb
 s:le la	9OJc0_
-s:le le	KV+YZ@
+s:le le	KU+YZ@
 s:le pour	UFOFb8
 s:le que	V@:?gC
 s:le sera	;RICMc
 s:le vous	DL[^6K
-s:le {x}	(Vk:C@
-s:le à	DJ7FbK
-s:le ⏎	T0HY3]
+s:le {x}	(Vk:C?
+s:le à	EJ7FbK
+s:le ⏎	T0IY3]
 s:lease :	9GSLIX
 s:lease is	>KaLKC
 s:lease on	FKfES<
@@ -31689,11 +31728,11 @@ s:lease the	;LTLHU
 s:lease up	>LZMHL
 s:lease {x}	SE6^=W
 s:lease ⏎	JN;KLf
-s:leav account	ga>HI&
+s:leav account	g]>HI&
 s:leav bank	eHBFa2
 s:leav on	2BWDAd
 s:leav {x}	>J?N9o
-s:leave :	;G:Cab
+s:leave :	;H:Cab
 s:leave bank	:iELM9
 s:leave in	gI><9H
 s:leave on	WDTK8O
@@ -31705,9 +31744,9 @@ s:left your	R[aMF6
 s:left ⏎	6BhB'N
 s:leistung netto	DJcFCB
 s:les .	a@N<LO
-s:les de	KS-PST
-s:les du	^B=J6U
-s:les le	ZBBF;a
+s:les de	KS.PST
+s:les du	_B=J6T
+s:les le	ZBBF;b
 s:les pour	FF@@XZ
 s:les ¤	[[A?@E
 s:lesson #	9JEMIj
@@ -31725,9 +31764,9 @@ s:levy #	gIILH;
 s:libellé crédit	HILNKa
 s:licence #	@KdK;C
 s:licence from	ON:NNg
-s:licence the	:IEKAd
+s:licence the	9IEKAd
 s:licence your	VN^MK>
-s:liebe ⏎	8AQ?/g
+s:liebe ⏎	8AP?/g
 s:liegt .	6;M>;g
 s:lieu #	>dEIHD
 s:liever ?	6>Ri@3
@@ -31744,10 +31783,10 @@ s:llega el	MMdIH<
 s:lo .	HOR_4M
 s:lo a	aI<aP4
 s:lo el	eC<A=H
-s:lo en	1P;U7b
-s:lo entro	^@VDS<
+s:lo en	1Q;U7a
+s:lo entro	^?VDS<
 s:lo hasta	AGL]>O
-s:lo por	9_UHER
+s:lo por	9_UGER
 s:loan #	Y7/HZN
 s:loan on	:HYMBT
 s:loan paid	@MJNMb
@@ -31758,7 +31797,7 @@ s:look it	KE:IOa
 s:look the	AMCM9g
 s:look to	QMFIaB
 s:look your	9DIK2g
-s:loonstrook #	<J?LKn
+s:loonstrook #	;J?LKn
 s:loopt en	XJaQ>?
 s:loopt m	;GS88U
 s:loopt op	F1fGCG
@@ -31778,37 +31817,37 @@ s:läuft {x}	HKWRZ<
 s:límite pago	SA?FIT
 s:línea #	@J]IIL
 s:línea ⏎	AE=ESa
-s:líquido percibir	DGHNKa
-s:líquido ¤	>DKMMe
+s:líquido percibir	DFHNKa
+s:líquido ¤	>CKMMe
 s:m #	<JBM@m
-s:m et	9C>MFo
+s:m et	9C>MEo
 s:m on	TGdI:?
-s:m ⏎	T4PIVM
+s:m ⏎	T4OIVM
 s:maak bedrag	iHIKH;
 s:maanden .	G?7A>k
 s:madame vous	;L=GIl
 s:madame ⏎	6=[DH]
 s:made to	]MFN?H
-s:mahnung #	=AHNMe
+s:mahnung #	=AGNMe
 s:mail check	bI>H>K
 s:maintenance the	ZOaLN>
 s:maintenance ⏎	_DULL@
 s:make #	@MJLFc
-s:maken bedrag	.@JKHr
-s:malgré rappel	EKHOGa
+s:maken bedrag	.AJKHr
+s:malgré rappel	FKHOGa
 s:mar .	cNKNG@
-s:march to	9GFaSO
+s:march to	9GGaSO
 s:matricola #	DJ;KDj
-s:may .	WMHFa6
+s:may .	WLHFa6
 s:may have	iLGHV9
 s:me #	SE>LYM
 s:me by	PK8SZ:
 s:me it	MNBIc4
-s:me {x}	>IEK=n
+s:me {x}	>HEK=n
 s:medical ⏎	MOHO7m
-s:meet on	?KJNNZ
+s:meet on	?LJNNZ
 s:melden sich	?NG=j8
-s:member #	LG;IFi
+s:member #	KG;IFi
 s:member {x}	ENaJZ=
 s:member ⏎	<LXKJY
 s:membership #	nLFLMU
@@ -31825,27 +31864,27 @@ s:met jaar	GLKf=9
 s:met van	UHTF@T
 s:met ⏎	6B3C0|
 s:meter #	VGEM@[
-s:mevrouw ⏎	?G:E9s
+s:mevrouw ⏎	?G;E9s
 s:mi #	WLAM>Y
 s:mietprei ¤	aFNNN@
 s:mijnheer vanmechelen	FLJMKa
-s:mill ⏎	9@2HZa
+s:mill ⏎	9@3HZa
 s:minimum #	VARE?Q
 s:minimum ¤	J1JID]
 s:minorée ¤	hMGMO;
 s:minut the	IOMOAd
 s:mir bis	]F@VBP
 s:miss .	YJ8H8[
-s:mit frist	9I[UF8
+s:mit frist	:I[UF8
 s:mit ⏎	@G7J7r
 s:mme ⏎	4=ZJgA
 s:mo #	CIBL=h
-s:mo do	EKGMFa
+s:mo do	EKGMEa
 s:mois #	Ea:CGO
 s:mois décembre	EGCMBj
 s:mois le	?IQ4Db
 s:mois à	KLdVJ8
-s:mois ⏎	<8&d:^
+s:mois ⏎	<8&d9^
 s:mon #	FOGNGe
 s:monat wir	9TEHaW
 s:monate bis	I[VXE6
@@ -31860,7 +31899,7 @@ s:montant ¤	K[6HGI
 s:month #	P4HCDa
 s:month .	^<TC>E
 s:month be	a;>LKP
-s:month first	,g@KIY
+s:month first	+g@KIY
 s:month last	e;@LMT
 s:month on	NcIKGG
 s:month the	*AXWQR
@@ -31871,16 +31910,16 @@ s:month ⏎	[>(?8k
 s:monthly #	aK<G<E
 s:monthly fee	>HDLMf
 s:monthly of	R[]KD=
-s:monthly ¤	QW6BGL
+s:monthly ¤	QW6BGM
 s:more on	jILON8
 s:more ⏎	?JIa=b
 s:morn ⏎	@H@K]K
-s:mot le	BLGWY4
-s:mot out	LMfNL9
+s:mot le	ALGWY4
+s:mot out	KMfNL9
 s:motor ⏎	=KTOId
 s:moved on	:F4MHq
 s:movimiento la	HKAIKd
-s:mr .	<7ZENU
+s:mr .	<7[ENU
 s:mr mrs	;<GIFd
 s:mr we	EMKOKb
 s:mr your	=IfMX=
@@ -31888,7 +31927,7 @@ s:mr ⏎	<FKDMc
 s:mrs .	HdFE-K
 s:mrs ⏎	3AXJ=Y
 s:ms .	FAEK@c
-s:ms your	=BNH^Z
+s:ms your	=ANH^Z
 s:ms ⏎	HHIM3i
 s:mump #	DJAMEi
 s:muss bis	DK?W8^
@@ -31900,19 +31939,19 @@ s:must lodg	BM[J^4
 s:must out	=LVGBT
 s:must paid	aK=LAH
 s:must receiv	^J=BUB
-s:must the	*BIY[Z
+s:must the	*AIY[Z
 s:must to	ULD?YN
 s:must us	MG.KaM
 s:must with	AF1YQ]
 s:must you	2LVE;l
 s:mutuelle troi	HKEMIb
-s:muy el	E?QZ6O
+s:muy el	E>QZ6O
 s:mwst #	AV]K<G
 s:my by	nKC@P-
 s:my on	BMHNHc
 s:más el	V;5WLL
 s:médicaux #	<@aKHF
-s:ménage #	X@CMHS
+s:ménage #	X@CMGR
 s:müssen bis	@Hj<8:
 s:müssen tun	?a?EFU
 s:n #	5DEG=w
@@ -31923,16 +31962,16 @@ s:n osei	XD>ILL
 s:n ⏎	]7VD1O
 s:nach ferien	<H:G7p
 s:nachzahlung ¤	l4?D?O
-s:nacimiento ⏎	:BGMJm
-s:named :	NN@NNb
-s:nata {x}	KK>N6k
+s:nacimiento ⏎	:BGMIm
+s:named :	NN@NNa
+s:nata {x}	JK>N6l
 s:nato {x}	IK=M;k
 s:nd #	b8IMII
 s:nd due	L=MNEX
 s:nd on	gENOL@
 s:nd ¤	5hJLIY
 s:ne pas	R8(@Jk
-s:ne plus	DCaSC@
+s:ne plus	DCaSCA
 s:need #	uGCB9-
 s:need be	EIc?QE
 s:need by	pKAF9:
@@ -31946,23 +31985,23 @@ s:net ⏎	j@RJ:9
 s:netto #	06_EDZ
 s:netto op	<H^NKJ
 s:netto ⏎	R:JIEV
-s:neuer #	S[DaC9
+s:neuer #	RZBZ<?
 s:new #	ZZ8F?S
-s:new :	7e3FTP
+s:new :	7f3FTP
 s:new apply	MKANLd
 s:new by	S@]D7J
 s:new from	aB=GST
 s:new in	5?]E?a
 s:new is	V_7G7O
 s:new ny	fCNOL;
-s:new on	NH=W3a
-s:new should	9JHM<k
+s:new on	NH=X3a
+s:new should	9JHM<l
 s:new will	.16L>~
 s:new ¤	i]LIG3
-s:new ⏎	CH?J;r
+s:new ⏎	BH?J;r
 s:next #	cO=HBK
 s:next .	3S@@dG
-s:next date	X7[H>C
+s:next date	X7[H>D
 s:next due	8Do:EA
 s:next is	:44GSe
 s:next of	/]WGQL
@@ -31997,15 +32036,15 @@ s:no date	n9IMK7
 s:no el	EB]:SM
 s:no fee	;J?E:k
 s:no feeling	8K>jV8
-s:no for	BA<H@h
+s:no for	BA<H@i
 s:no from	CLAJBl
 s:no hasta	8MFPH]
 s:no in	;L6bLR
 s:no la	[F4_WA
-s:no need	=NI?ac
+s:no need	=NI?ad
 s:no on	IHHA1i
 s:no que	6a:UJM
-s:no tarde	aHDLa?
+s:no tarde	aHDL[?
 s:no than	X?F[QB
 s:no will	<DEGFh
 s:no ⏎	C=DAMc
@@ -32014,11 +32053,11 @@ s:noch zum	=Ga@2V
 s:noch {x}	EG=KAm
 s:noch ¤	VC=D?S
 s:nog #	lKDD<9
-s:nog betaald	cLBKID
+s:nog betaald	cLBKHD
 s:nog betalen	L:BLLY
 s:nog en	FMhZ<-
 s:nog tot	9EW7aH
-s:nog ¤	fF@D9A
+s:nog ¤	fE@D9A
 s:non pagata	aHODEA
 s:non più	AA]G7T
 s:non ⏎	l9B99A
@@ -32028,7 +32067,7 @@ s:nos du	LIFNKd
 s:nos el	L7F>YW
 s:not .	IFTGb@
 s:not :	SKaDF>
-s:not after	.IYHET
+s:not after	.IXHET
 s:not bill	EI@MDf
 s:not by	:De3UN
 s:not for	ZLdG=:
@@ -32036,7 +32075,7 @@ s:not it	3MEHEn
 s:not on	ZF,C?e
 s:not paid	COCOMa
 s:not than	NEN7[N
-s:not the	cI;Y7D
+s:not the	cI;Y6D
 s:not to	DK.Z7m
 s:not us	UL>_EP
 s:not you	8JOo:9
@@ -32044,17 +32083,17 @@ s:not ⏎	8:AJEr
 s:nota #	O?JNNV
 s:nota credito	GJLOMa
 s:note #	@KENIj
-s:note the	aJ:YF?
+s:note the	aJ:YE?
 s:noth pay	4FDM?r
 s:notice #	@I?HFk
 s:notice .	DM>OIl
 s:notice :	CI2S?l
 s:notice the	7HOZ:[
-s:notice you	ELZ9RT
+s:notice you	ELY9RT
 s:notice {x}	HN@NMb
 s:notice ⏎	O_8I3V
-s:notre #	aLHMMD
-s:notre du	SHAJ=d
+s:notre #	aKHMMD
+s:notre du	SHBJ>d
 s:nous au	LM@L^A
 s:nous avant	SK:XW:
 s:nous bien	RE@G9a
@@ -32065,42 +32104,42 @@ s:nous pour	[EIM7S
 s:nous remercion	aKDCZ9
 s:nous un	bLC^?6
 s:nous votre	Ea@Aa5
-s:november #	?FMNJd
+s:november #	@GMNJd
 s:novembre #	7=AMIp
 s:now #	k:UB]-
-s:now .	?KFK=h
+s:now .	@KFK=h
 s:now until	fMYG:6
 s:now ¤	PQDI@X
 s:nr #	'>aDKa
 s:number #	XCKG<U
 s:number the	NGZJ^9
 s:number {x}	PL[M<M
-s:number ⏎	VBMJ:U
+s:number ⏎	VBLJ:U
 s:nummer #	BJCMJe
 s:nuovo {x}	:H4Z3j
 s:nur bis	8FYZ6Q
 s:nur {x}	KN@NLd
-s:nur ¤	BJ8H;j
+s:nur ¤	BJ8H;k
 s:nº #	>CCLGi
 s:nächste :	aML6(W
 s:nächste fällig	22hJR4
 s:nächste {x}	@9aWTB
-s:né {x}	?KTLGU
+s:né {x}	?KULGS
 s:o #	WH6H=[
 s:o .	CHVB=W
 s:o a	NNAe;;
 s:o box	GJ>JIe
-s:o transferencia	WH@FFU
+s:o transferencia	WG@FFU
 s:obra el	BHaG6N
 s:of #	ZSLD9R
 s:of %	RINJ:S
 s:of .	WQF=JP
-s:of account	Xg:CC.
+s:of account	Wg:CC.
 s:of and	L@5GaU
 s:of are	bL0H=X
-s:of as	LMBNNa
+s:of as	LMANNa
 s:of bank	X9XMFH
-s:of bill	0LINKr
+s:of bill	/LINKr
 s:of by	SL@Ha@
 s:of company	?MHKMb
 s:of date	5@^F:M
@@ -32108,9 +32147,9 @@ s:of days	aBXMHB
 s:of expir	8C]LEH
 s:of is	aERJ>?
 s:of lease	EL<NNh
-s:of minut	:G>MEm
+s:of minut	9G>MEm
 s:of month	RaOA<I
-s:of must	GM^<NS
+s:of must	GM^;NS
 s:of new	:J:IbH
 s:of notice	@MAJ[R
 s:of old	JNcN<F
@@ -32143,7 +32182,7 @@ s:office your	aFAIU>
 s:office {x}	7HCLR]
 s:office ⏎	@IXKDU
 s:oficina el	aK:G[?
-s:og ⏎	CL@JPZ
+s:og ⏎	CL@JP[
 s:ohne bis	aL8L<T
 s:old #	GM6ONk
 s:old .	ILgFDC
@@ -32152,30 +32191,30 @@ s:om te	=C>h<;
 s:om uur	AB<KHd
 s:om weten	HIHACc
 s:omschrijv voldaan	=LLOMe
-s:on !	Q^2A]A
+s:on !	Q^2A]@
 s:on #	5PUaPS
 s:on .	N;ROPQ
 s:on :	51IF:l
 s:on ;	b</?TK
 s:on about	@YAL<b
 s:on account	T8eH=>
-s:on after	%RCD9x
+s:on after	%RDD9x
 s:on and	PPTI-V
-s:on at	=ETGMa
+s:on at	=ETFMa
 s:on back	_A?K>L
 s:on before	[;B[EJ
 s:on by	XG;JLU
-s:on card	-1_^NZ
+s:on card	-0_^NZ
 s:on date	dEIOGB
 s:on day	cD:H8I
 s:on days	6M8MAn
 s:on first	k48IX7
 s:on for	a@Z]4B
 s:on half	?XcJ@D
-s:on if	8LD^=a
+s:on if	8LC^=a
 s:on is	?[KL>Y
 s:on it	9HQKZK
-s:on just	PR>GEQ
+s:on just	QR>GEQ
 s:on last	ERTH>T
 s:on new	8iKJ<D
 s:on or	BKGILd
@@ -32185,9 +32224,9 @@ s:on so	dGaG09
 s:on statement	YIFN^:
 s:on the	?VMSaM
 s:on to	O;cIZ8
-s:on two	6IIMBf
+s:on two	6IIMBg
 s:on unles	ZLVX<:
-s:on until	/E?8/o
+s:on until	/E?8.o
 s:on van	NL8LZP
 s:on way	8ZCK:d
 s:on will	RC]M?J
@@ -32199,8 +32238,8 @@ s:on {x}	;MFKJd
 s:on ¤	dXZLG.
 s:on ⏎	<dX8LE
 s:one .	4GGI>s
-s:one :	_I@G>R
-s:one and	E>GMdH
+s:one :	_I@G=R
+s:one and	E>GMdI
 s:one by	rMIKL-
 s:one on	@7^AAQ
 s:one out	8]@MIV
@@ -32214,10 +32253,10 @@ s:only up	=KmNH6
 s:only {x}	DM<LCi
 s:ons .	FSPJ>Z
 s:ons in	LM@ISY
-s:ons op	HJaV;F
+s:ons op	HKaV;F
 s:ons vóór	CN9XT<
 s:ontvangen #	:CEILg
-s:ontvangen graag	aJIKT@
+s:ontvangen graag	]JIKT?
 s:ontvangt #	:ILLKf
 s:onze op	3ASHAd
 s:onze van	HIFMHa
@@ -32228,7 +32267,7 @@ s:op op	@;UD;^
 s:op reken	a*H?UL
 s:op salari	GmGF=4
 s:op voor	RVaG=@
-s:op {x}	M@8_QN
+s:op {x}	L@8_QN
 s:op ⏎	S=W.QJ
 s:open #	PE6DUY
 s:open :	8E?I[N
@@ -32236,18 +32275,18 @@ s:open the	=N2MVa
 s:open {x}	UJFIi6
 s:open ¤	<@>NJk
 s:opzeggen tot	FK:g8P
-s:opération crédit	EDIKGe
+s:opération crédit	EDIKGf
 s:or #	@G;GaK
 s:or .	IH?FQc
 s:or a	jLJGB:
-s:or after	MS>HGT
+s:or after	MR>HGT
 s:or by	]4aMY'
 s:or it	gMIAVA
 s:or on	[IHC?V
 s:or the	]J@9ET
 s:or {x}	JCJ59f
 s:or ⏎	[9;FUI
-s:order #	^R;M?I
+s:order #	^S;M?I
 s:order :	3aDM@P
 s:order the	>GGNYa
 s:order your	BHaOCD
@@ -32259,21 +32298,21 @@ s:ore ⏎	<FHE0l
 s:original date	@JENCe
 s:other #	P:AK@a
 s:our #	R=?LNW
-s:our .	HC[G4T
+s:our .	HCaG4T
 s:our :	,FEKDv
 s:our account	pJNKJ1
 s:our at	AM<MEg
 s:our by	RG[[L:
-s:our for	5K<M[U
-s:our from	=JDL@l
+s:our for	5K;M[U
+s:our from	=JDL@k
 s:our no	IN@?=b
 s:our of	MK8IJf
-s:our on	MEKJ8a
+s:our on	MDKJ8a
 s:our to	@LaLCB
 s:our will	8HAKAm
 s:our ⏎	CK7LaM
 s:out #	,8GIjO
-s:out .	KZDH:^
+s:out .	K[DH:^
 s:out balance	DIINKe
 s:out date	>KoMD3
 s:out in	?DNOOe
@@ -32286,15 +32325,15 @@ s:out ⏎	:A1JDw
 s:outstand #	^J=M:L
 s:over #	3CdIZA
 s:over ⏎	;CEL?k
-s:overmaken ⏎	c9DLX=
+s:overmaken ⏎	c9DLX>
 s:overzicht bakker	=LLOMe
 s:overzicht uw	W5DLKW
-s:owe #	k?AGC=
+s:owe #	k?@GC=
 s:owe service	@MXMFN
-s:owe ¤	?BGKDi
-s:owing #	^:FD[(
+s:owe ¤	?BGKCi
+s:owing #	^9FD[(
 s:p #	SC8J8_
-s:p .	?.Y^LI
+s:p .	@.Y^LI
 s:p a	<CfD@C
 s:p ⏎	VERL;V
 s:paga il	gHKMI=
@@ -32303,11 +32342,11 @@ s:pagamento #	Q=EKFW
 s:pagamento ⏎	[B5I;O
 s:pagar #	X[;IF6
 s:pagar del	Z?BJ8W
-s:pagar el	Y<6EVL
+s:pagar el	X<6EVL
 s:pagar ¤	aW;B>7
 s:pagar ⏎	a@MOOD
 s:pagare #	aV@6<I
-s:pagare il	[ADH;Y
+s:pagare il	[ADH;Z
 s:pagare ⏎	R39HAa
 s:pagata #	<FEDCk
 s:pagata ⏎	aDBG@U
@@ -32317,10 +32356,10 @@ s:page ⏎	@H>MY[
 s:pago #	c5HMIH
 s:pago del	^9GMMH
 s:pago hasta	sCDIC0
-s:pago {x}	T@9GaQ
+s:pago {x}	T@8GaQ
 s:pago ¤	UWINJ=
 s:paid #	D5HF5g
-s:paid .	T=UC;Q
+s:paid .	T=UC:Q
 s:paid :	?HWIIS
 s:paid advance	dO@H5P
 s:paid balance	hENONA
@@ -32346,13 +32385,13 @@ s:papier {x}	>B9MAp
 s:par .	MC?Y*d
 s:par au	2G[Y4b
 s:par avant	c=DSAA
-s:par du	GHLNMb
+s:par du	GILNMb
 s:par le	IaS?8Q
 s:par ou	NF7dU8
-s:para .	.ZXY=O
+s:para .	-YXY=O
 s:para :	7LA]cO
-s:para ascensor	bIMJJ?
-s:para el	YIYY2E
+s:para ascensor	bIMJJ>
+s:para el	YIYY2D
 s:para la	[F.]<L
 s:para tejado	bHLLL?
 s:para {x}	=A4BV[
@@ -32379,11 +32418,11 @@ s:pass to	?KXNC[
 s:pass ⏎	9JPF<Z
 s:passport on	FLJM@[
 s:past .	<JEO>k
-s:pat obermoser	FIFMGe
+s:pat obermoser	FIFMGf
 s:path due	5HBKn1
-s:patient ⏎	CH@NJd
+s:patient ⏎	CH@NKd
 s:pax ⏎	INLOHa
-s:pay #	Z?CH:V
+s:pay #	Z?BH:V
 s:pay .	=^aLTK
 s:pay :	;@6JZa
 s:pay amount	dEBKE@
@@ -32391,11 +32430,11 @@ s:pay by	bGPHCG
 s:pay first	LaKOM=
 s:pay follow	r@KNL2
 s:pay in	=@ILSc
-s:pay later	lLKFI:
+s:pay later	mLJFI:
 s:pay on	<BAKGg
 s:pay premium	aLeOJ4
 s:pay the	TECH4T
-s:pay to	bA@MKE
+s:pay to	cA@MKD
 s:pay until	6MVKKg
 s:pay your	5a@I;f
 s:pay {x}	4a:I_a
@@ -32409,16 +32448,16 @@ s:payable you	[BAK>M
 s:payable {x}	;@[NAe
 s:payer #	J@DIDa
 s:payer eur	j?FAC9
-s:payer le	a4;AWM
+s:payer le	a4;AWN
 s:payer plus	VGHB<W
 s:payer ¤	NP=C<T
-s:payer ⏎	O69LE[
+s:payer ⏎	P6:LEZ
 s:payment #	Wg=F68
 s:payment .	g@<>JG
 s:payment :	<+9J>n
-s:payment account	o6LMF8
+s:payment account	o6LMF9
 s:payment be	=[<C@_
-s:payment by	T=?IER
+s:payment by	T<?IER
 s:payment date	]/DKCJ
 s:payment due	>aCMCX
 s:payment for	W7=JKU
@@ -32429,20 +32468,20 @@ s:payment you	E=CI@b
 s:payment your	Bj]LI0
 s:payment {x}	Q63GMa
 s:payment ¤	OO?EVP
-s:payment ⏎	m67E6>
+s:payment ⏎	m57E6>
 s:payé le	[EEA>U
 s:penalty #	aEJLFH
 s:penalty notice	HJIJIe
 s:penalty ¤	kKFLK8
 s:pendiente #	HC?NG[
 s:pendiente el	[GFK?R
-s:pendiente ¤	mAFBC:
+s:pendiente ¤	mAFBC9
 s:pension #	":GIL~
-s:pension ⏎	CH:KaN
+s:pension ⏎	DH;KaN
 s:per #	=ZVDUE
 s:per .	dI^><?
 s:per disdetta	EJ=eI=
-s:per mesi	CBUN>V
+s:per mesi	CBUN=V
 s:per {x}	@bFKW;
 s:per ¤	h:Sa@2
 s:per ⏎	YNKG*P
@@ -32457,7 +32496,7 @@ s:periode {x}	aK.KH[
 s:periode ⏎	V0:HEU
 s:periodo #	XZ]KL:
 s:periodo al	FLDNMc
-s:periodo corso	H@TNER
+s:periodo corso	G@SNER
 s:periodo facturación	EN>NLe
 s:periodo {x}	IGHR;Y
 s:permanencia el	B:aKJ[
@@ -32465,14 +32504,14 @@ s:permit the	FNcMBC
 s:permit to	NOjOM5
 s:personal .	^L7LEY
 s:pet ⏎	Z6AF?a
-s:pièc main	ADnD83
+s:pièc main	ACnD83
 s:più il	OB=Oe=
 s:place the	VLaLY9
 s:place to	RKDBb>
 s:plan #	WNUQ0G
-s:plan .	DHj=@>
+s:plan .	DHk=@>
 s:plan :	j/AESF
-s:plan by	@@4@[c
+s:plan by	@@5@[c
 s:plan on	Y0J;=Y
 s:plan to	R=>[>c
 s:plan your	JLbIL?
@@ -32486,7 +32525,7 @@ s:please as	r@KNL2
 s:please before	JK[XO3
 s:please by	fD@L;W
 s:please in	NN?Li1
-s:please it	ODD=b2
+s:please it	ODC=b2
 s:please or	aJGF9X
 s:please that	WJ8FOQ
 s:please the	.ZH@yL
@@ -32495,15 +32534,15 @@ s:please us	xG2DE=
 s:please within	6JfOM_
 s:please your	KCaAf3
 s:please ¤	gBHJ;C
-s:plot b	AK6LGo
+s:plot b	@K6LGo
 s:plus #	ZT6IHS
 s:plus .	:QFD;h
 s:plus le	N?ITNP
-s:plus ⏎	HH9XDb
+s:plus ⏎	HH8XDc
 s:pm {x}	6I8ZaJ
 s:pm ⏎	7D:KSa
 s:point #	?H:A>n
-s:poli #	?;MFH_
+s:poli #	?;MFHa
 s:policy #	;AGHHc
 s:policy .	5H[GJU
 s:policy :	CHfRA>
@@ -32513,19 +32552,19 @@ s:policy {x}	aIsKK(
 s:policy ⏎	CH6JIp
 s:polizza #	IH>[F]
 s:polizza il	?FSK?Y
-s:ponerse día	jE<C:?
+s:ponerse día	kE<C:?
 s:por #	NPA@e9
-s:por .	X^N?GA
-s:por ante	I:2Wh<
+s:por .	Y^O?GA
+s:por ante	J;2Wh<
 s:por año	BLR_T>
 s:por años	JDcJEC
-s:por banco	aa:@;;
+s:por banco	aa:?;;
 s:por con	CZ8[@N
-s:por de	U9J<0j
-s:por del	AJ6K?s
+s:por de	U8J<0j
+s:por del	BJ6K?s
 s:por el	9YQ>9U
 s:por en	TI@K>a
-s:por mese	HDaFCG
+s:por mese	HEaFCG
 s:por ¤	8D:j?I
 s:por ⏎	LC[Y@I
 s:portal we	bBKMKD
@@ -32534,7 +32573,7 @@ s:post amount	JMKOIa
 s:post you	?LZJ8V
 s:posto #	^?fK>:
 s:pour #	GaJD2P
-s:pour :	VDQT>K
+s:pour :	VCQT>K
 s:pour an	7VOP;X
 s:pour ans	?JiAV0
 s:pour le	KGaQG>
@@ -32545,18 +32584,18 @@ s:pour {x}	TV<Ca@
 s:precio hasta	;DC<2j
 s:precio ¤	89BBEp
 s:premie #	8DZ_FL
-s:premie ¤	<ZFNIV
+s:premie ¤	<ZENIW
 s:premio #	T>>BE]
 s:premium #	SXYDA>
 s:premium {x}	8G[N;a
-s:premium ¤	XZEKL>
+s:premium ¤	WZEKL>
 s:premium ⏎	a<>JCQ
 s:première :	?aVJB=
 s:prend le	<EgFBA
 s:present ends	LLkLL2
 s:president title	DMFNIb
 s:prestation montant	CHLONa
-s:presupuesto #	5G=KDo
+s:presupuesto #	5G=KCo
 s:preventivo approvato	hBIND;
 s:previou #	@KOONa
 s:previou ¤	6CMMKk
@@ -32567,22 +32606,22 @@ s:price until	>IbLCD
 s:price ¤	S_DYB@
 s:prima #	C7CLKa
 s:prima il	LLOM4i
-s:prima ¤	JF=bB?
-s:prima ⏎	KK>KCf
+s:prima ¤	JF<bB?
+s:prima ⏎	KK>JCf
 s:prime #	[Y]TH/
 s:primer de	@F:J<m
 s:primo del	IMCNJd
-s:print :	=LHM9o
-s:prise :	AHbMDD
+s:print :	=LGM9o
+s:prise :	AHcMDD
 s:prochain :	TA.RaN
 s:prochain de	AaCJ7U
 s:prochaine :	a6?T=T
 s:prochaine vers	IGLMHc
-s:promoción del	KMANMb
+s:promoción del	KNANMb
 s:property #	<MCMMj
-s:property ⏎	nLHM?7
-s:prossima :	d8?LQN
-s:prossima cialde	KKFMCd
+s:property ⏎	oLHM?7
+s:prossima :	d8@LQN
+s:prossima cialde	KKEMCd
 s:prossimo :	9=GKDj
 s:prossimo {x}	@WPP@O
 s:prot #	GHFOLc
@@ -32590,24 +32629,24 @@ s:prämie #	E<FMDc
 s:prélevé votre	JcOOO>
 s:prélèvement #	MiBJK"
 s:prélèvement {x}	[7:]V?
-s:próximo :	FNA7.g
+s:próximo :	FNA7.f
 s:puede en	[>ECKR
-s:puede hasta	@I7bJQ
+s:puede hasta	@I7bJR
 s:pump ⏎	DG7Maa
-s:put on	gA5EO>
+s:put on	gA5FO>
 s:put right	Xa>F6P
 s:période du	HV0MLj
 s:période {x}	IK7NLo
 s:période ⏎	CHLOLc
-s:póliza #	C@HJJc
+s:póliza #	C?HJJc
 s:quarterly ⏎	bGALGH
 s:que a	PS5P5]
 s:que ante	8K@X_D
-s:que avez	CF?I=h
+s:que avez	CF@I=g
 s:que contrato	BL_Z>A
 s:que el	PZXO.F
 s:que en	LS6UaH
-s:que la	KC:]BT
+s:que la	KC:]BS
 s:que nada	9h;EV>
 s:quota #	D?]CA^
 s:quote ⏎	hBFB=L
@@ -32616,7 +32655,7 @@ s:r .	aI>KBG
 s:r adeyemi	4lHID6
 s:r ⏎	TH5EK[
 s:ra ⏎	CFAMGg
-s:rabi :	;?-FhC
+s:rabi :	;?-FhB
 s:raccomandata r	DIAJCa
 s:ran on	DM;NKg
 s:rata #	k=AHE>
@@ -32629,14 +32668,14 @@ s:rata ¤	V>MOON
 s:rate %	R?TIEN
 s:rate from	9D@NMl
 s:rate the	^JZNM;
-s:rate your	1WhLH;
-s:rate ¤	qC?KJ4
+s:rate your	1WiLH;
+s:rate ¤	qC?KI4
 s:rate ⏎	?AJJ?f
 s:raten je	hGKNI;
-s:re #	0LCMIu
+s:re #	0LBMHu
 s:reach .	fE:GAD
 s:reach by	PB@DRX
-s:reach end	ENaMND
+s:reach end	ENaMNE
 s:reach no	TMA;SS
 s:reach on	1HSGBh
 s:reach secretary	?G@UbA
@@ -32647,24 +32686,24 @@ s:read ⏎	AD=G?i
 s:receipt #	CLCNBm
 s:receipt .	EMDNKd
 s:receipt :	EKGNBi
-s:receiv by	DNMMIa
+s:receiv by	DNMLIa
 s:receiv thank	aJQH@E
 s:receiv you	aLLMMA
 s:recepción por	NGB[<V
 s:recevrez ¤	:CIHGh
-s:rechnung #	>=;GFn
+s:rechnung #	>=<GFn
 s:rechnung .	aE0^AE
-s:rechnung fällig	u26KE/
-s:rechnung vom	9IINKi
+s:rechnung fällig	u27KE/
+s:rechnung vom	:IINKi
 s:rechnung {x}	R?<KAa
 s:rechnung ⏎	>IEMJi
 s:rechnungsbetrag #	eBINM@
 s:rechnungsdatum ⏎	Ra:E<I
 s:rechnungszeitraum {x}	R==G?Y
-s:recibo #	U7IJJ_
+s:recibo #	U7IKJ_
 s:ref #	9F?I=p
 s:ref debit	EIJOKc
-s:reference #	jG9J@<
+s:reference #	jG9J@;
 s:refund #	EABG<e
 s:refund ¤	;IJMIf
 s:reg #	@L^MFH
@@ -32676,17 +32715,17 @@ s:registrato {x}	EJeMB?
 s:reiseversicherung am	DEU?RQ
 s:reken :	?DINJf
 s:reken {x}	WL=Ng;
-s:reken ⏎	IMdNK;
+s:reken ⏎	JMdNK;
 s:relevé compte	EEDKCf
-s:relevé compteur	EE>A]R
+s:relevé compteur	EE>A]Q
 s:relevé zélie	GMFNLa
 s:remain #	UHaL>0
 s:remain until	;NTLCW
-s:remain ¤	NaBNM5
+s:remain ¤	NaBNM4
 s:remedio ⏎	GD?J:l
 s:remind that	VLdJD8
 s:reminder {x}	6KKNIk
-s:rendre le	AKGGf=
+s:rendre le	@KGGf=
 s:rendu le	<JGLJh
 s:renew a	FODaEH
 s:renew it	<I[EJN
@@ -32695,7 +32734,7 @@ s:renew your	B?]?IH
 s:renew {x}	IE>fR9
 s:renew ⏎	aQIOF=
 s:renewal :	;[ZTD>
-s:renewal on	Eb:CLR
+s:renewal on	Fb:CLR
 s:renewal policy	MN>KOd
 s:renewal ¤	eEH[C2
 s:renewal ⏎	j6^?C6
@@ -32714,22 +32753,22 @@ s:resident the	CK;LIi
 s:rest #	W>KFEN
 s:rest {x}	/I3I2~
 s:resta fino	9J4^9a
-s:reste jusqu'au	>I@]>U
-s:reste payer	JE=IJ]
+s:reste jusqu'au	=I@]>U
+s:reste payer	KF=IJa
 s:restmüll {x}	?>=MCo
 s:result be	AHBNAl
 s:return #	dGIM>@
-s:return :	K=CM@a
+s:return :	K=BM@a
 s:return by	;IGM_K
 s:return slip	TJWXM-
 s:return the	ZK8INN
 s:return to	BJ@M>h
 s:return you	9HDM9k
-s:return ⏎	GM_L?C
+s:return ⏎	GM_L?B
 s:rilasciata {x}	BIeNF@
 s:rilasciato {x}	GJaJAC
-s:rinnovo :	D?[TCQ
-s:risulta .	cF9H@K
+s:rinnovo :	D?[TCP
+s:risulta .	cF9I@K
 s:rm ⏎	TG;LCb
 s:road ⏎	6]JHaD
 s:rogamo abone	hJMLG;
@@ -32750,11 +32789,11 @@ s:régler troi	bFGNGB
 s:résiliation le	>L@eG>
 s:rôle exécutoire	HLHMCc
 s:röteln :	DJAMEi
-s:s #	fP@@[5
+s:s #	fP?@[5
 s:s .	Q<EF4h
 s:s date	ALCG>n
 s:s {x}	BKnMG1
-s:s ⏎	bP-7DN
+s:s ⏎	cP-7EN
 s:sa #	=JDJCe
 s:sa ⏎	KJ<MHf
 s:safety ⏎	IJVL<a
@@ -32763,7 +32802,7 @@ s:saldo #	R*+A?]
 s:saldo .	@EKNKd
 s:saldo il	aDHJX;
 s:saldo {x}	3=vHF.
-s:saldo ¤	L65HJ]
+s:saldo ¤	L65HI]
 s:sale :	@K=MCi
 s:sale the	DLANGc
 s:sale {x}	=C4M>q
@@ -32773,14 +32812,14 @@ s:sans de	WHO[[/
 s:sarà il	Q;8B;c
 s:sarà in	.]KNIZ
 s:sat #	>JGK7p
-s:sauf vous	HL>aHH
-s:saving ⏎	?L:JFj
+s:sauf vous	HL>aHG
+s:saving ⏎	?L:JFk
 s:say by	0D24lQ
-s:sc ⏎	<KQMIX
+s:sc ⏎	<JQMIX
 s:scade {x}	5S9GcM
 s:scadenza #	cDaNN9
 s:scadenza :	4TZW>L
-s:scadenza ⏎	U%,?KY
+s:scadenza ⏎	T%,?KY
 s:scaduta importo	7EKOLm
 s:scala ⏎	KL<J;k
 s:scan on	3FFLQ]
@@ -32792,20 +32831,20 @@ s:school ⏎	Z=MHMP
 s:schrijven af	CcKMK<
 s:schrijven bedrag	^NMNN6
 s:schuldenaar kristof	FLJMKa
-s:se .	XCD>LS
+s:se .	YCD>LR
 s:se a	Ai>DY5
-s:se ante	=<;B:k
-s:se cada	@;SQ=]
+s:se ante	>><C=i
+s:se cada	@:SQ=]
 s:se de	8jR[?4
 s:se el	PMP7:T
-s:se en	MJ1PRY
+s:se en	JH1PP]
 s:se hasta	5IW9W[
-s:se la	5aP_9:
+s:se la	5aP_99
 s:se le	/La89T
-s:se par	Aa>?CI
-s:se por	V7HYKK
+s:se par	Aa>?CH
+s:se por	V8HYKJ
 s:se renovado	cIB:a7
-s:se sola	=[8CGW
+s:se sola	=[8CGV
 s:season #	AZc_>5
 s:season on	6MBNAo
 s:second #	oGGLE2
@@ -32828,30 +32867,30 @@ s:send #	lFII0N
 s:send a	7L<Zj3
 s:send back	1JaCBS
 s:send by	]F8GJH
-s:send the	PL;Fi;
+s:send the	QL;Fi;
 s:send to	ZC=I6^
 s:send your	SKRIZ?
 s:send ¤	QFHL?U
 s:sent your	=HCM=k
 s:sepa erteilen	EGLKKa
-s:sera .	_<NCGM
+s:sera .	_<NCGL
 s:sera au	;VCG>d
 s:sera de	=XfFG;
 s:sera le	=gIF0N
 s:sera pour	<O9C>m
-s:sera sur	4d<AVE
+s:sera sur	4d<AVD
 s:sera à	?BBKCi
 s:serenazgo s	PaIHF=
 s:serial #	<@SJCY
 s:seront le	2;WE>a
-s:server #	BGHNNb
+s:server #	BGHNNc
 s:service .	=J=LbM
-s:service :	.=U?.f
+s:service :	/=U?.f
 s:service for	hHBMI<
 s:service on	6IpL=2
-s:service s	7H^JCK
-s:service {x}	7F^K9U
-s:service ⏎	+?aE+S
+s:service s	7H^JBK
+s:service {x}	8F^K9U
+s:service ⏎	+?aE+T
 s:session #	KHfD<F
 s:session {x}	?KAM@l
 s:set on	N;CJ=c
@@ -32879,49 +32918,49 @@ s:si abona	fLKEH<
 s:si che	IKSD<a
 s:si di	RHGP:Z
 s:si el	0H>B5q
-s:si entro	-H66@o
-s:si está	WLA<b9
+s:si entro	-H56@o
+s:si está	WLA<b8
 s:si il	,Nb)@T
 s:si le	=K:HXW
 s:si ne	aK<QS6
-s:si réglez	jJJKL9
-s:si {x}	aKCJe5
+s:si réglez	jJJKM9
+s:si {x}	aKBJe5
 s:sich .	CK:TNY
 s:sich bis	:M<<jF
 s:sich ein	INEaMH
 s:sie #	BD8?.m
 s:sie .	;E6F8q
-s:sie am	:ZV;JS
-s:sie aus	@FLMNc
-s:sie bis	N@,TZS
+s:sie am	:[V;JS
+s:sie aus	@FLMMc
+s:sie bis	N@,TZR
 s:sie bitte	VJ97d7
 s:sie das	NFLM@a
 s:sie den	_8@aa1
-s:sie die	WT=[U<
+s:sie die	WT=[V<
 s:sie drei	UE_@FI
 s:sie ihn	aBUGJ@
 s:sie im	BGcO2?
 s:sie kündigen	LNd>JC
-s:sie nicht	3^/gHR
+s:sie nicht	3^/gHS
 s:sie uns	OJ?h0S
 s:sie zu	h6IMH<
 s:sie {x}	WIZK>G
-s:sie ¤	nS@AG4
+s:sie ¤	nT@AG4
 s:sie ⏎	aKBNJI
 s:sign before	@N=JRZ
 s:sign by	7H4TLf
 s:sign return	DN^@CX
 s:sign the	8a?J6f
 s:sign {x}	UH=H@]
-s:sign ⏎	aG8LaB
+s:sign ⏎	aG7LaB
 s:signor ⏎	/H@FRr
 s:signora ⏎	ZG?IBV
-s:sin #	EMFNLc
-s:sin .	Q8NX3X
+s:sin #	ELFNLc
+s:sin .	Q8NY3X
 s:since .	VFcGW4
 s:since ⏎	=JPIB[
 s:sind zahlen	aNOPP@
-s:sind ⏎	UXLB:S
+s:sind ⏎	UXMB:R
 s:sint ⏎	9>9G<r
 s:slip ¤	kMHM:A
 s:so #	b><H5T
@@ -32930,18 +32969,18 @@ s:so have	^MX>KB
 s:so is	SK@L;^
 s:so it	aJYEN3
 s:so sie	QKPY7Q
-s:so the	?W_Y9H
+s:so the	>W_Y8H
 s:so will	4_cMCA
-s:so you	VIPEY?
+s:so you	VIQEY?
 s:socio ⏎	4@:AFv
-s:soit ¤	d^AD@8
-s:solde le	o=FIG2
-s:solde ¤	S.WBCL
+s:soit ¤	c^AD@8
+s:solde le	o=FHG2
+s:solde ¤	T.WBCL
 s:solo {x}	?L3J@o
-s:somme #	MCFHJa
+s:somme #	MBFHJa
 s:somme .	[7<K<K
 s:somme le	_C=C<T
-s:son le	2BVB0e
+s:son le	2BVB0f
 s:sono dal	MMBNHc
 s:sort by	gNJKD:
 s:sous jour	LLDLCc
@@ -32955,20 +32994,20 @@ s:st #	eXDKI9
 s:st due	pJOON0
 s:st hospital	@ECMeA
 s:st notic	FKJK@d
-s:st on	^@ONCP
+s:st on	^?ONCP
 s:st paid	=CHMFi
 s:st scout	LNFMBf
 s:st ¤	SkFKJ%
 s:staat .	e;8@3Q
-s:staat op	@[^GOB
+s:staat op	@[^FOB
 s:stand on	QMdMK>
 s:stand ¤	]=DNMG
 s:stand ⏎	9L7GTn
-s:start #	GMJL=[
+s:start #	GMJL=a
 s:start and	BNgMF=
 s:start on	W<<IcB
 s:start the	UAaNT?
-s:start {x}	+[K=8a
+s:start {x}	,[K=8a
 s:start ⏎	;@UB@Y
 s:stata .	^CYE;D
 s:stata il	CMDMCa
@@ -32976,7 +33015,7 @@ s:statement .	JMFMLa
 s:statement :	ED8LEr
 s:statement account	JH<LG]
 s:statement be	CEANHg
-s:statement due	ZE@K:K
+s:statement due	ZE@J:K
 s:statement for	=LCMId
 s:statement the	>O>N_R
 s:statement this	HM?NL^
@@ -32986,29 +33025,30 @@ s:stato il	EIIODd
 s:statu #	e94GFF
 s:statu ⏎	GN?NCd
 s:stay until	7K8E<p
-s:stellplatz geschlossen	KNgIF:
+s:stellplatz geschlossen	KNgIF9
 s:steuernummer #	DLGNMc
 s:still .	aNBJFI
-s:still after	aK9LFF
+s:still after	aK8LFF
 s:still on	cJDMIA
 s:still the	Ma?]V3
 s:stop midnight	=MSJMR
-s:stop tell	ANCg1[
+s:stop on	FJaDEE
+s:stop tell	ANCg1a
 s:stop the	8WZGDM
 s:str #	CK@JZ]
-s:street #	EJ>KGe
+s:street #	EJ>KHe
 s:street {x}	IO@N>g
 s:street ⏎	fI?J3E
 s:student is	IMNG9Y
 s:studio ⏎	aKFHEK
-s:su #	3WOKGY
-s:su .	7O<]UO
+s:su #	3XOKGX
+s:su .	7O<]VO
 s:su :	CL>F?f
-s:su ante	B;4IgH
+s:su ante	=74HfN
 s:su con	BK<BKb
-s:su de	9Wc>/W
+s:su de	;Xc?0U
 s:su del	=^EGBS
-s:su el	dFA9IQ
+s:su el	dFA:IP
 s:su en	6fBIK@
 s:su es	NYiDB7
 s:su está	DN[H8_
@@ -33018,9 +33058,9 @@ s:sua è	:EIC8f
 s:subscription on	6cXaF3
 s:such .	;H8J@m
 s:suffit nous	EJ;aT@
-s:suit ⏎	BAGNId
-s:suite notre	JLINJa
-s:suite votre	IJILGb
+s:suit ⏎	BAHNId
+s:suite notre	JLHNJa
+s:suite votre	IJIKGb
 s:sul conto	5WBG@^
 s:sum #	S=>JEW
 s:summe ¤	pPKLL-
@@ -33032,18 +33072,18 @@ s:suo entro	B@HHR]
 s:suo il	CeSMB<
 s:suo ¤	8<XE@a
 s:supply fit	gKOON:
-s:sur #	a8AIGR
+s:sur #	a8AIGS
 s:sur carte	6RSF>[
 s:sur compte	dI10KM
 s:sur ⏎	DL@DIf
 s:számla :	n8-@-7
-s:séanc #	aGAOLD
+s:séanc #	bGBNLB
 s:séjour le	FGVBa>
-s:séjour {x}	NM>ONd
+s:séjour {x}	NM=ONd
 s:série #	GLBNKf
 s:t #	UDRL<U
-s:t {x}	9<JX3b
-s:t ⏎	=5UG_I
+s:t {x}	9<IX3b
+s:t ⏎	=6VG_I
 s:take #	Dl9CG<
 s:take from	]*HLKa
 s:take on	U:<H:d
@@ -33057,7 +33097,7 @@ s:tard ⏎	EECM@i
 s:tardar {x}	PD9S-f
 s:targa #	<@^F9T
 s:tarif #	7P[9<M
-s:tax #	P?>I?]
+s:tax #	P?>H?]
 s:tax ended	>NEKIe
 s:tax first	gLOPO9
 s:tax for	?K2LAp
@@ -33066,25 +33106,25 @@ s:tax payment	lEOOM6
 s:tax to	7J[LGK
 s:tax ¤	LB?MLX
 s:tax ⏎	aBKI;P
-s:tb #	@^XGJE
+s:tb #	?^XGJE
 s:te #	G2:H7e
 s:te .	D^@FUJ
 s:te :	KH,aMP
 s:te betaald	6JJKGj
 s:te door	^>EKGG
-s:te el	PO[<1Q
+s:te el	PP[<1Q
 s:te la	BF:@Ec
 s:te op	tZ==F,
 s:te que	gEXF=<
 s:te tegen	[>AI;P
 s:te ten	aH@?<R
-s:te voor	LA;G8e
-s:te vóór	KD]F?R
+s:te voor	L@;G8e
+s:te vóór	KD]F>R
 s:te ¤	eA88?G
 s:te ⏎	a@UE=C
 s:teilen uns	<NUEZ?
 s:tejado .	bHLLL?
-s:tel #	HJ@MFi
+s:tel #	HJ?MFi
 s:tell before	JNEDdA
 s:tell by	4G3b]+
 s:tell office	9KFT=e
@@ -33098,7 +33138,7 @@ s:tenancy {x}	KNAMJc
 s:term #	z5ODG.
 s:term :	/FPD9_
 s:term date	T@CIGP
-s:term due	vD<L85
+s:term due	vD;L85
 s:term fees	GA?ID^
 s:term for	VK_J?@
 s:term month	=IREJS
@@ -33112,9 +33152,9 @@ s:term ¤	sHNOM,
 s:term ⏎	_G[I9D
 s:termijn betalen	hAMNM:
 s:termijnen ¤	BjFLF6
-s:termina {x}	B^4;=Z
+s:termina {x}	B^4;<Z
 s:terminant #	B_?ADJ
-s:termine elterncafé	ELHLbB
+s:termine elterncafé	DLHLbB
 s:termine pagamento	aC;H@L
 s:terug ⏎	:GAEVf
 s:teruggaaf m	0GMNNo
@@ -33144,13 +33184,13 @@ s:that {x}	cH:I;Q
 s:the !	CH6EWV
 s:the #	[4X>BN
 s:the .	[+GOET
-s:the :	Z6L@HP
+s:the :	Z6L@HO
 s:the ;	UKO^5C
 s:the ?	[K>G?Y
 s:the about	4K8K^V
 s:the above	YJTQ4O
 s:the account	kF6CR8
-s:the after	bZZ>N/
+s:the after	bZZ>N.
 s:the amount	X:<C@[
 s:the and	G;T8aH
 s:the are	FCC9=h
@@ -33167,7 +33207,7 @@ s:the book	gJ7L>A
 s:the branch	ENCN>i
 s:the by	Q>IJf<
 s:the call	aKDB]<
-s:the came	@LHNKe
+s:the came	@LHNKf
 s:the card	.VnC5B
 s:the centre	7IJB4j
 s:the certificate	GMbNGB
@@ -33182,12 +33222,12 @@ s:the date	IF9>Lh
 s:the dated	MI7IF_
 s:the days	hK2J?G
 s:the debit	9WDGGW
-s:the deposit	JHGNBa
+s:the deposit	JHHNBa
 s:the desk	XK7TZF
 s:the due	?B7J4o
 s:the ended	CL=MKb
 s:the ending	UeYB>:
-s:the family	KLbNKB
+s:the family	KLcNKB
 s:the fee	]V6A:J
 s:the finish	2JmNH<
 s:the flat	9L8N@m
@@ -33201,7 +33241,7 @@ s:the go	DGYJ7_
 s:the goes	V@KI:T
 s:the half	lKJM>7
 s:the has	SB;/"o
-s:the held	COMODb
+s:the held	COMODc
 s:the holiday	JG>LEa
 s:the home	JM=W:g
 s:the house	TJ@KLW
@@ -33229,7 +33269,7 @@ s:the no	>JFH]Y
 s:the not	YL<H2S
 s:the number	:J_GSF
 s:the of	^JQM;J
-s:the off	HLGLEb
+s:the off	HLFLEb
 s:the office	aEJRb,
 s:the officer	ANQFi3
 s:the op	WKBM>R
@@ -33239,13 +33279,13 @@ s:the orchard	:KFKAk
 s:the out	WJ8JSQ
 s:the park	GNBGAc
 s:the part	=G4B9m
-s:the payment	EYaK6I
+s:the payment	EYaK5I
 s:the period	VD@CC]
 s:the person	@KRLE^
 s:the plan	;HfF<@
 s:the please	VIJM:^
 s:the pool	CMSK?X
-s:the portal	RETUV?
+s:the portal	RETUV>
 s:the premium	GcHNM@
 s:the price	ZXaF67
 s:the r	]JAM<P
@@ -33288,11 +33328,11 @@ s:the year	T;ZUS>
 s:the you	P?MC2a
 s:the {x}	PKBJ=a
 s:the ¤	ah5F97
-s:the ⏎	[3F7ZJ
+s:the ⏎	[3F7ZK
 s:their to	GJ<JUb
 s:then #	Z:HMJU
 s:then on	b<EOJH
-s:then until	aJLNMO
+s:then until	aILNMO
 s:then ⏎	BHHGAh
 s:there be	?JCM=m
 s:there no	MHII;a
@@ -33300,7 +33340,7 @@ s:there noth	>G=ODl
 s:therefore on	aNWJL>
 s:these :	s<?NK3
 s:this .	kL'7UG
-s:this :	PAJ>7_
+s:this :	PAJ>7^
 s:this agreement	KN?NKe
 s:this be	TUWJ>G
 s:this by	H>M]RH
@@ -33309,7 +33349,7 @@ s:this direct	BiMMI:
 s:this ends	LLaIM@
 s:this expir	@HTLJS
 s:this from	]]IOE@
-s:this is	7AaDJV
+s:this is	7A[DJW
 s:this on	K@CGN^
 s:this shall	:HWF?U
 s:this since	EN@MKg
@@ -33330,16 +33370,16 @@ s:three ⏎	jELO?@
 s:through .	ZKVJ>G
 s:through door	a<<D:Z
 s:through {x}	eW9MC9
-s:ticket #	<JOG8f
+s:ticket #	;IOG8f
 s:ticket :	aD9L7P
 s:ticket to	@KHDb>
 s:tien el	>K]]?/
-s:tiene el	ZF8Z8a
+s:tiene el	ZF8Z7a
 s:till .	aMENCK
 s:time #	CJ5ISg
 s:time to	aMATT>
 s:time ⏎	SCRE1c
-s:tip de	JJBLGb
+s:tip de	JJBLGc
 s:to #	^YM=MD
 s:to %	CH6NBo
 s:to .	MaFIRK
@@ -33347,7 +33387,7 @@ s:to :	IFIX>Z
 s:to a	G>9-nI
 s:to about	KNFMIb
 s:to account	/M;KBr
-s:to again	7J9GcW
+s:to again	7I9GcW
 s:to am	?L>NBn
 s:to are	aN>b5>
 s:to as	@LGKcH
@@ -33360,7 +33400,7 @@ s:to check	9?UOMf
 s:to clear	iNJMF8
 s:to clos	;LFM_O
 s:to close	=IQHBV
-s:to court	=L?Lk?
+s:to court	=L?Lk>
 s:to effect	DMcLE?
 s:to end	0F^F?N
 s:to for	7[SDaD
@@ -33385,14 +33425,14 @@ s:to please	>N?[_?
 s:to pm	>N]IXD
 s:to public	BN>NDg
 s:to r	6JXNF]
-s:to return	:IILaV
+s:to return	:IILaW
 s:to saving	6fBNJC
 s:to settl	zJ:J7'
 s:to so	8LbNUC
 s:to tell	@OLb;_
 s:to that	LH?a1[
 s:to the	B;LZJ[
-s:to this	hC;I5K
+s:to this	hC;I4K
 s:to to	]^TK_2
 s:to until	%Ba:j?
 s:to up	.<aD^F
@@ -33406,38 +33446,38 @@ s:to you	"E8?O~
 s:to your	c-YB8N
 s:to {x}	.ER?:j
 s:to ¤	[P=B2P
-s:to ⏎	3T,adN
+s:to ⏎	3U,adN
 s:toll :	Fa6H[A
 s:toll ⏎	T@@NJa
 s:too ⏎	=]BEGR
 s:took on	IK=NDi
 s:top up	gBAMG=
-s:tot .	8SZ_AB
-s:tot met	M9]XFE
+s:tot .	8SY_AC
+s:tot met	L8]XFE
 s:tot ⏎	]>;J;V
-s:totaal #	YM6DCN
+s:totaal #	ZL7DCN
 s:total #	Te2@TC
 s:total .	XYEK>E
-s:total :	D9BM>k
-s:total monday	e7JNIB
+s:total :	E9BM>j
+s:total monday	d7JNIB
 s:total pagar	aN;LI/
 s:total pay	|>NON)
-s:total ¤	WR"?LR
+s:total ¤	XR">LR
 s:total ⏎	VY@F@?
 s:totale #	I[0>9X
 s:totale ¤	SU(D]I
 s:totale ⏎	Pd<FAC
 s:tour #	PKCL?c
-s:tout ⏎	GLFN:j
+s:tout ⏎	HLFN:j
 s:tran post	JMKOIa
 s:tratta lugo	MLcMK>
 s:travel ⏎	8GNCaN
 s:tre .	SB;H9]
 s:tre prima	HHi>=9
 s:tres :	PH@E^I
-s:tres de	^R?IT;
-s:tres igual	YZCNL6
-s:tres ⏎	CL_F:M
+s:tres de	^R?IT<
+s:tres igual	YZCNL7
+s:tres ⏎	CL_F:L
 s:trial on	a@LDDP
 s:tried collect	DCOOOd
 s:trim #	DKIMLa
@@ -33448,9 +33488,9 @@ s:trip the	]EAH:a
 s:troi .	T6@HYQ
 s:troi :	Z:9KFP
 s:troi ⏎	OXXK>K
-s:ttc #	GHZJb8
+s:ttc #	HHZJb7
 s:ttc ¤	VO4EAP
-s:ttc ⏎	MW=KES
+s:ttc ⏎	MW=KER
 s:tu .	:I2[WY
 s:tu de	g@];;(
 s:tu el	9i;J^8
@@ -33460,21 +33500,21 @@ s:tussen en	:?6CdO
 s:twee :	q=FI=2
 s:twee termijnen	LcGJ@C
 s:twelve month	=I[LLK
-s:two #	LE6NEe
+s:two #	LE6NFe
 s:two .	Q7pH=7
 s:two :	m<?KA:
 s:two and	:FKHV[
-s:two before	K_[<?8
+s:two before	K_a<?8
 s:two for	4KBI_N
 s:two from	EJ?Md@
 s:two of	R_<LGI
 s:two swept	CKFOIf
-s:two ¤	W?^HLD
+s:two ¤	V?^HLD
 s:two ⏎	Q?]KBI
 s:type .	7J>K<q
-s:u #	s5UFY0
+s:u #	s4UFY0
 s:u .	WF;B6a
-s:u :	<B9K5t
+s:u :	<A9K5t
 s:u ?	?K=1Vo
 s:u bedrag	_ILKY:
 s:u dan	VT<GDQ
@@ -33492,7 +33532,7 @@ s:u vóór	?D5dE[
 s:u ¤	;GJGFg
 s:u ⏎	U>RIa>
 s:uhr ⏎	;ENEUZ
-s:uiterlijk bedrag	e?HNL@
+s:uiterlijk bedrag	d?HNL@
 s:uiterste :	UB;Wb4
 s:um bis	kEFCH=
 s:um jahr	DL:fI>
@@ -33504,28 +33544,28 @@ s:un ante	[JcL3:
 s:un de	6B)b_K
 s:una .	RHXZ2D
 s:una de	?IQ@YL
-s:und #	[aRGG>
+s:und #	[]RGG>
 s:und .	>I=I7o
 s:und am	>]XLMD
-s:und bis	a;RR-N
-s:und sie	>Gf?G<
-s:und ⏎	O=-:-t
+s:und bis	a<RR-N
+s:und sie	>Gf?G=
+s:und ⏎	O=,:-t
 s:under plan	HBAd>Q
 s:under s	YF>IAW
 s:une de	IKcKG@
 s:unit #	R19IE[
-s:unit on	<J<M?m
+s:unit on	<I<M?m
 s:unit ⏎	CYWK>O
 s:unles #	iM@KH;
 s:unles hear	1I:hR;
 s:unles is	[J5c@6
 s:unles receive	NH@P[L
-s:unles tell	BLBh8G
+s:unles tell	BLBh7G
 s:uns .	OK4IBn
 s:uns bis	:LRYKR
 s:uns bitte	BNY[5K
-s:uns zum	<F:YE_
-s:unsere vom	IL;JKi
+s:uns zum	;F:YE_
+s:unsere vom	HL;JKi
 s:until .	6XFBJa
 s:until :	=McLHA
 s:until and	GN=^ZF
@@ -33533,12 +33573,12 @@ s:up #	JWR=,U
 s:up .	H[>I:W
 s:up date	_MUIC>
 s:up due	6C9Jo4
-s:up the	cDZE*G
-s:up {x}	<=3E,{
+s:up the	cD[E*G
+s:up {x}	<=2E,{
 s:up ¤	20?L]i
 s:up ⏎	_8dH3<
 s:ursina geb	LLBMMa
-s:us #	c4FDaC
+s:us #	d4FDaC
 s:us by	QHVYK6
 s:us close	BJUd8C
 s:us later	YM:VR>
@@ -33546,11 +33586,11 @@ s:us look	=NGKdC
 s:us or	IM^[:7
 s:us that	CG:LDk
 s:us the	cUVY7:
-s:us this	fMYI:<
+s:us this	gMYI:<
 s:us you	IM:CdH
 s:us your	^H>AM[
 s:us {x}	0F[;'p
-s:us ¤	gBKLL;
+s:us ¤	gBKLL:
 s:us ⏎	XF=G?X
 s:usd #	DIKNNa
 s:use by	4FkE6C
@@ -33581,8 +33621,8 @@ s:va {x}	;d:KBJ
 s:vak nr	MOCOKa
 s:valable {x}	UHaG_:
 s:vale al	@Ge;2H
-s:valeur débit	EDIKGe
-s:valid :	?GaF?H
+s:valeur débit	EDIKGf
+s:valid :	?G]F?H
 s:valid {x}	HHcI:E
 s:valida al	[KeH>4
 s:validity {x}	LNlNI3
@@ -33598,14 +33638,14 @@ s:van reken	UaPI>B
 s:van the	aHEK[@
 s:van ¤	hL7B==
 s:van ⏎	FBC=Ra
-s:vat #	[R;MIW
+s:vat #	[R;LIW
 s:vehicle #	=IKL9e
 s:vehicle for	<KYKLM
 s:vence {x}	WJINb<
 s:vence ⏎	O>@DDa
 s:vencimiento #	RD2MF[
 s:vencimiento {x}	BTZF<F
-s:vencimiento ⏎	j&/=HM
+s:vencimiento ⏎	j&/<HM
 s:venete c	DKIMLa
 s:verlängert um	BK;gG?
 s:versare il	KDGG?]
@@ -33614,10 +33654,10 @@ s:versement le	Wa=GC=
 s:versement ¤	F8JKM_
 s:verser le	lBIH=6
 s:vertrag bis	IMZ>CK
-s:vervaldatum ⏎	Q43EaE
+s:vervaldatum ⏎	Q53FaD
 s:verwachten op	d=IKe0
 s:via #	.3A@_T
-s:via ⏎	=JEUEf
+s:via ⏎	=JEVEf
 s:vigencia del	EDaKJF
 s:vigencia desde	aF6CGa
 s:vigor el	:GdF:K
@@ -33632,36 +33672,36 @@ s:voldoen #	f>EADE
 s:volgende :	aP>DRA
 s:voluntario {x}	jJCLL7
 s:vom #	:?FSKh
-s:vom bis	P@V>+X
+s:vom bis	P?V>+X
 s:vom ist	VO<HC]
 s:vom und	IMDLJd
-s:vom ⏎	b/5?GJ
+s:vom ⏎	c06?GJ
 s:von #	WNgJA4
 s:von .	FH7IVb
-s:von bis	VENC.W
+s:von bis	VENC/W
 s:von eur	U2FJGf
 s:von euro	M[?ADQ
-s:von konto	T]DHC9
-s:von monaten	DJn<I3
-s:von tagen	PE=IYO
-s:von wochen	:KNZAO
-s:von ¤	N51M9m
-s:von ⏎	AIK@;c
-s:voor #	+<LYT[
+s:von konto	S^FIE8
+s:von monaten	CJn<I4
+s:von tagen	QE=IZO
+s:von wochen	7EKX@Y
+s:von ¤	O50M9m
+s:von ⏎	AHJ@;c
+s:voor #	+<LYTa
 s:voor .	6AHZQZ
 s:voor eerst	;eCFAI
 s:voor jaar	DWZD3Q
 s:voor ¤	AK@MCf
 s:voor ⏎	a58K2]
 s:vos seront	;IVHHU
-s:vote the	<LBK[V
+s:vote the	;LBK[V
 s:votre #	]C^CV=
 s:votre .	]86PTK
 s:votre :	Q^I6dA
-s:votre a	8=@@Ak
+s:votre a	8=@@Al
 s:votre au	BD1LQc
 s:votre avant	QD9R_8
-s:votre d'identité	JJRJa<
+s:votre d'identité	JJRJ]=
 s:votre de	@MZ;B[
 s:votre du	Ai9B]<
 s:votre en	HFW^9H
@@ -33672,7 +33712,7 @@ s:votre prendra	XI>FF]
 s:votre se	<VWOEJ
 s:votre sera	OO^=9G
 s:votre à	]ILD@S
-s:votre ⏎	=PEE>d
+s:votre ⏎	=PFE?d
 s:voucher amount	w;KNL(
 s:voucher ¤	mNOPN4
 s:vous #	%Y6:8x
@@ -33687,7 +33727,7 @@ s:vous à	Y?5IeD
 s:válido el	CMHD@a
 s:vóór .	9A[BMU
 s:vóór op	_CYG5D
-s:vóór ⏎	b:3L8D
+s:vóór ⏎	b;3L8D
 s:w f	KHaJ>E
 s:want #	eK?F<A
 s:want money	QLEK>Y
@@ -33718,11 +33758,11 @@ s:we collect	LaDKIA
 s:we de	>_GHAM
 s:we for	b=KE)O
 s:we from	9B+fMN
-s:we have	LDFjBD
+s:we have	KDFjBD
 s:we het	[IS=>O
 s:we hold	^[4CUB
 s:we in	TI:BTV
-s:we it	Z83HM[
+s:we it	Z83HMa
 s:we off	OBFE9b
 s:we on	PX5XEQ
 s:we op	*P_BVC
@@ -33748,7 +33788,7 @@ s:we'll this	4^IMHS
 s:we'll to	XER>5]
 s:we'll you	4I7LIt
 s:we'll your	Pa5C1O
-s:we'll ¤	@k:FHC
+s:we'll ¤	Ak:FHC
 s:we're for	:NMOKh
 s:we're on	SNCJ:Z
 s:we're our	:LULIX
@@ -33757,20 +33797,20 @@ s:we're to	^G?M^>
 s:we've you	;K[F;]
 s:we've your	D=(DBr
 s:week #	d4AMIN
-s:week .	Y;]AZ3
+s:week .	Y;^AZ3
 s:week :	QL[KX?
 s:week hour	;KOOOe
 s:week it	GOaCHF
 s:week on	aaNCh%
 s:week the	HFbN@K
-s:week you	PE3I8i
+s:week you	QE3I8i
 s:week {x}	:IbM+S
 s:week ⏎	REBK=X
 s:welcome ⏎	LN=OKe
-s:wenn bis	PGOY<J
+s:wenn bis	PGOY<I
 s:wenn nicht	@Hn@=3
 s:went on	>@7KGm
-s:were for	aO=MFV
+s:were for	aO<MFV
 s:were on	GF=KCc
 s:were the	>K]LKJ
 s:were until	aN?NFN
@@ -33780,7 +33820,7 @@ s:which #	9DdMHC
 s:which be	_V7JPF
 s:which due	<LIMCc
 s:which had	DNJOMb
-s:which have	@NONLa
+s:which have	?NONLa
 s:which to	aK=MBO
 s:wie am	6OOAgD
 s:wieder .	=EY^8K
@@ -33793,7 +33833,7 @@ s:wij ¤	CBMHIc
 s:will a	=H?NEm
 s:will added	TW;MDU
 s:will at	3DUG[T
-s:will automatically	+fXAKG
+s:will automatically	+fX@KG
 s:will back	:JJODg
 s:will be	R5TC<W
 s:will between	IJCNEd
@@ -33812,7 +33852,7 @@ s:will it	MN+@Ch
 s:will longer	;IcJED
 s:will made	8HKONj
 s:will mail	@J9C]P
-s:will off	a:GH>N
+s:will off	a:GH>M
 s:will on	]3??]M
 s:will open	aKaLD;
 s:will out	BMKJ9a
@@ -33836,32 +33876,32 @@ s:will ¤	Cb:XGL
 s:wilt dat	LOEe<K
 s:wilt dit	TJNLa@
 s:wind on	>JaKCK
-s:winter ashore	GKGOJb
+s:winter ashore	GKGOJc
 s:winter is	[LVN>F
 s:winter payment	1LGMFo
 s:winter {x}	CM3KCq
-s:wir :	T78A8]
-s:wir ab	:dBF@D
+s:wir :	U78A8]
+s:wir ab	;dBG@D
 s:wir am	.^7[3S
 s:wir bis	E>46Md
 s:wir dann	EGLKKa
-s:wir den	XUUES?
+s:wir den	YSUET@
 s:wir die	:aaI=E
-s:wir geld	]C;>HU
+s:wir geld	]C;>HV
 s:wir ihn	LaDHE>
 s:wir ihnen	O?<DaS
 s:wir ihre	bE5FYT
-s:wir sie	l?;D2@
+s:wir sie	l?;D2A
 s:wir um	PDA>]K
 s:wir {x}	4KVF>a
-s:wird .	CI=IDi
-s:wird am	;a5AFV
-s:wird beitrag	aKGMLD
+s:wird .	CH=IDi
+s:wird am	;a5BFV
+s:wird beitrag	aJGMLD
 s:wird bis	:D?E[X
-s:wird dem	f[VB46
-s:wird mit	Pg?JJ@
-s:wird {x}	@Z@L:_
-s:wit uw	MIAJKb
+s:wird dem	f[UB46
+s:wird mit	Pg?JJA
+s:wird {x}	@Z@L:^
+s:wit uw	MIBJKb
 s:with #	Y:cJNA
 s:with .	^F9EWE
 s:with :	]L8NDT
@@ -33874,7 +33914,7 @@ s:with is	T:WHWH
 s:with of	dMGOI=
 s:with on	[B[XV5
 s:with payment	RcGOM<
-s:with wage	29BK9r
+s:with wage	29BJ9r
 s:with will	?IjJ^1
 s:with {x}	kMWNF2
 s:with ¤	;C?LJj
@@ -33884,18 +33924,18 @@ s:within hour	?NIKYZ
 s:within week	BNFN:d
 s:within work	7NHM<j
 s:without up	JKP>c6
-s:wo #	ELIN3o
-s:wochen .	DLEL:j
+s:wo #	DLIN2o
+s:wochen .	DLEL:i
 s:word due	,HAKt3
 s:wordt op	;h:G;G
-s:wordt voor	FJkWK2
-s:wordt {x}	U=AX9a
+s:wordt voor	FJkXK2
+s:wordt {x}	U=AX9_
 s:work #	U?=F>Y
 s:work .	^A3JUN
 s:work :	@LeM=B
 s:work the	;LCI?f
 s:work to	NNJJ@X
-s:work your	CK;OGj
+s:work your	CJ;OGj
 s:world day	DK<LZT
 s:worth #	=C]NJO
 s:would been	9MMNKh
@@ -33906,19 +33946,19 @@ s:x #	baWFK9
 s:x ¤	_[AKK>
 s:x ⏎	]9PDRB
 s:xxx ⏎	KKFOGd
-s:y #	[F^>9B
+s:y #	[F]>9B
 s:y .	6Y.aNO
 s:y :	1YKQN[
 s:y de	X=a9,K
 s:y el	NZhE@0
 s:y hasta	@MM@TW
-s:y {x}	4BUKWV
+s:y {x}	4BUKWU
 s:y ⏎	9B_DGI
 s:year .	=FkEX.
 s:year and	E]_HI5
 s:year it	=JcYF;
 s:year n	XD>ILL
-s:year on	RC^G4G
+s:year on	RC^G3G
 s:year the	1aZU6J
 s:year to	9HRWQS
 s:year up	?LTLJO
@@ -33932,7 +33972,7 @@ s:yearly of	VW;NLO
 s:york #	fCNOL<
 s:you #	&7_B,v
 s:you .	Q5_2SG
-s:you :	aAQEP>
+s:you :	aAQEP=
 s:you ;	1JTK;f
 s:you a	5?GUNb
 s:you after	7CKE>f
@@ -33943,9 +33983,9 @@ s:you before	BF-NO_
 s:you book	@NWN?U
 s:you by	PW1MD[
 s:you cancel	5JLITX
-s:you come	8KED_a
+s:you come	8KED_]
 s:you do	=X0CfQ
-s:you for	O=N>PU
+s:you for	O<N>PU
 s:you get	NK3J5j
 s:you have	=>a4"i
 s:you in	b?mC.6
@@ -33956,7 +33996,7 @@ s:you leave	CMLa6U
 s:you make	_N8D[?
 s:you me	fF5E4S
 s:you more	JNOcG9
-s:you no	<JaJ>[
+s:you no	<JaJ>a
 s:you not	#FUa:j
 s:you noth	/?LJCp
 s:you on	^:<=HW
@@ -33964,7 +34004,7 @@ s:you our	aL@NDE
 s:you out	8AOYaG
 s:you owe	cMFMJ>
 s:you paid	VD>M?U
-s:you pay	hQ6>3B
+s:you pay	iQ6>3B
 s:you requir	aHaCA8
 s:you see	/@FMEq
 s:you send	7K]D-h
@@ -33973,23 +34013,23 @@ s:you stay	=NhJBD
 s:you still	=KMK7a
 s:you tell	EM5Qb9
 s:you that	aM[JG9
-s:you the	o5MFU6
+s:you the	o5MFU5
 s:you through	cL=IAE
 s:you to	UNgXA2
 s:you two	8JZJ<X
 s:you until	VaDaP8
-s:you up	aD=A>U
+s:you up	aD=@>U
 s:you us	NOFa>P
 s:you use	AHgK7I
 s:you we	?KeVR:
 s:you will	<Y^LDC
-s:you with	9DZ>EY
+s:you with	9DZ>EZ
 s:you you	3JPIbI
 s:you your	aBK7NN
 s:you {x}	?BOIQX
 s:you ¤	:15DMo
 s:you ⏎	_3Da=A
-s:you'd to	]GX[;E
+s:you'd to	]GX[;D
 s:you'll it	5LXMFf
 s:you'll paid	0DDNLr
 s:you'll the	0EPKAn
@@ -34008,21 +34048,21 @@ s:your again	h5<JBM
 s:your agreement	h=_MN2
 s:your aid	FM>NZa
 s:your and	K_I<TN
-s:your appointment	GL@MOY
+s:your appointment	GL@MOZ
 s:your are	]FjI35
 s:your as	FbVD=F
 s:your at	d@W@d.
 s:your back	aE,WOD
 s:your balance	?J]ONH
-s:your before	B>NSJV
+s:your before	B>MSJV
 s:your begin	HJ9MZT
-s:your bill	XX4I4P
+s:your bill	YX4I4O
 s:your box	:DXX7R
 s:your by	E@%ENp
 s:your can	EK@K>f
 s:your car	>HWLC[
 s:your card	X=J<XN
-s:your certificate	FF5D_b
+s:your certificate	FF5D_c
 s:your charge	D=AMIg
 s:your check	S9QJ[A
 s:your come	>EaKEK
@@ -34035,20 +34075,20 @@ s:your detail	3I6DdT
 s:your direct	7hDNHB
 s:your ends	R<u@:.
 s:your finish	CEgMH;
-s:your for	B/MM[U
+s:your for	A/MM[U
 s:your free	GLdJ=?
-s:your from	QU@G[L
+s:your from	QT@G[L
 s:your goes	9=VDFT
 s:your has	;9NO@i
 s:your in	G1RCTW
 s:your instalment	Df?LE>
 s:your is	K,V=LX
-s:your laps	aKLCVG
+s:your laps	aKMCVG
 s:your last	CN^J?J
 s:your lease	=DVAcC
 s:your licence	NKQU>R
 s:your loan	IJWL?S
-s:your matur	FIgME:
+s:your matur	FJgME:
 s:your membership	@DcFFG
 s:your meter	?GKJQZ
 s:your month	O6NM^G
@@ -34060,9 +34100,9 @@ s:your order	X?6KbH
 s:your park	CNoKD2
 s:your pass	3E^FTK
 s:your passport	HKGL=a
-s:your pay	C8:MKg
+s:your pay	D8:MKg
 s:your payment	ES<@5f
-s:your pension	=F5MBq
+s:your pension	=F5MBr
 s:your phone	AHBARb
 s:your plan	Wf@UQ?
 s:your policy	CK7Jah
@@ -34073,7 +34113,7 @@ s:your rate	8BXLKR
 s:your read	CM?BbF
 s:your renew	IaR]88
 s:your rent	_;DJDN
-s:your return	HF@GeD
+s:your return	IF@GeD
 s:your says	9=_J@I
 s:your service	=K6NLq
 s:your so	^KAG>R
@@ -34088,7 +34128,7 @@ s:your ticket	JJ^C;T
 s:your to	B6g_/K
 s:your trial	BYfLK7
 s:your until	YEX_%>
-s:your up	^GAa3T
+s:your up	^G@a3T
 s:your vaccination	GN=Ef@
 s:your visa	aI^L=:
 s:your wage	>Y=LEa
@@ -34101,10 +34141,10 @@ s:your {x}	7G9FQe
 s:your ¤	XR7F4T
 s:your ⏎	R2F?VR
 s:zahlbar {x}	V?AH;_
-s:zahlen #	[3EJ<Q
-s:zahlen bis	_JYH=A
-s:zahlen bitte	hMNJE>
-s:zahlen so	@FLMNc
+s:zahlen #	a2EK<Q
+s:zahlen bis	_JYH<A
+s:zahlen bitte	hMNKE>
+s:zahlen so	@FLMMc
 s:zahlen ¤	fLMLL=
 s:zahlung am	FFHLAb
 s:zeit {x}	ESdLK;
@@ -34112,52 +34152,52 @@ s:zeitraum {x}	^G7JEO
 s:zeitraum ⏎	:E_E>M
 s:zijn op	<EAa1f
 s:zijn weer	IHGLaD
-s:zo #	ILCN>j
+s:zo #	IKCN>j
 s:zone ⏎	DESH7U
 s:zorg het	kEIBD5
 s:zu #	a>@B?U
 s:zu %	9K6AHm
-s:zu .	TCT9*a
-s:zu :	cKKMJ<
-s:zu bis	Y?TFY>
+s:zu .	S?P8(a
+s:zu :	cKKMJ;
+s:zu bis	Y>TFY>
 s:zu gunsten	a4BFBL
 s:zum .	5V[>-^
 s:zum :	HM@bJM
-s:zur {x}	fDFKG>
+s:zur {x}	fDFKG=
 s:zurück ⏎	5LJKb_
-s:zusätzliche #	BGHNNb
+s:zusätzliche #	BGHNNc
 s:zweite .	GLFKaB
-s:zwischen und	IK;KCl
+s:zwischen und	IK;KDl
 s:{x} #	UPK>JS
 s:{x} .	GMF9Ed
 s:{x} :	AIP>TU
 s:{x} ;	=i<;^6
 s:{x} a	b:HDTB
 s:{x} ab	DA8@:o
-s:{x} ablauf	;DEHE_
+s:{x} ablauf	<DFHE_
 s:{x} account	GKAMFe
 s:{x} after	3]WMHa
 s:{x} again	AMEOKg
 s:{x} al	TBaDV=
 s:{x} and	^LIH9K
-s:{x} annual	4FCK9r
+s:{x} annual	4ECK9r
 s:{x} anyth	aOXNM?
 s:{x} are	NIS99Z
 s:{x} at	]MAN>P
 s:{x} au	]BkD34
-s:{x} aufnahme	MMBOLb
+s:{x} aufnahme	MMBOLc
 s:{x} b	AHfMAA
 s:{x} balance	dGBM?F
-s:{x} be	a=.J/S
+s:{x} be	a<.J/S
 s:{x} behandlung	JMDNKa
 s:{x} bill	DL=LGj
 s:{x} bis	=L7JhB
 s:{x} by	2LCE<o
 s:{x} c	:HjL?9
-s:{x} caduca	GKiMH:
+s:{x} caduca	GKiMH9
 s:{x} can	hN>LH<
 s:{x} canone	>?IMLi
-s:{x} charge	BIGOIe
+s:{x} charge	BIGOIf
 s:{x} class	JMHNEb
 s:{x} clos	AM<N>l
 s:{x} coche	DJCNMa
@@ -34175,7 +34215,7 @@ s:{x} de	QMZQ,P
 s:{x} del	>KJLEe
 s:{x} deliver	GMCK?b
 s:{x} den	<WOK<]
-s:{x} deposit	QA>LHZ
+s:{x} deposit	PA>LHZ
 s:{x} der	3OZE8X
 s:{x} dernier	8J_TN<
 s:{x} die	2WDKN[
@@ -34188,51 +34228,51 @@ s:{x} einde	GIdIG@
 s:{x} el	Ba9-"j
 s:{x} en	G:K7Ed
 s:{x} end	8IjIJ<
-s:{x} ende	5@BF:c
+s:{x} ende	6@BF:c
 s:{x} ending	W=eNL>
 s:{x} ends	:FVDSM
 s:{x} expir	CI}KD%
 s:{x} expiry	KLdNL;
 s:{x} fecha	[:gH*8
-s:{x} fin	P?N62Z
+s:{x} fin	Q?N62Y
 s:{x} final	aBGNKB
-s:{x} fine	GEdI@>
+s:{x} fine	GEdI@?
 s:{x} first	_6KBOJ
 s:{x} for	>L>NHk
 s:{x} fr	aAAJ;J
 s:{x} free	FL@CdD
-s:{x} friday	:I;K=t
-s:{x} from	.e(J;]
+s:{x} friday	:I:K=t
+s:{x} from	.e'J;]
 s:{x} fällig	V1UE/N
 s:{x} fälligkeitstag	S>?HAV
 s:{x} garantía	AJeMD@
 s:{x} geldig	KMlKI5
-s:{x} gültig	ILmHE2
+s:{x} gültig	ILmHE3
 s:{x} h	7CQB'r
-s:{x} half	YJALa?
-s:{x} hasta	3L_T7K
+s:{x} half	YIALa?
+s:{x} hasta	3L_T7J
 s:{x} have	eJ<H4I
 s:{x} het	QANA3c
 s:{x} home	CMGM?h
 s:{x} i	.GaI<e
 s:{x} if	2>M7d^
 s:{x} ihre	9G<E[a
-s:{x} il	&8b;O^
+s:{x} il	&8b;P^
 s:{x} in	GTI<VT
 s:{x} instalment	oENOO4
 s:{x} invoice	;MLONi
 s:{x} is	LJ[M8O
-s:{x} it	5DLZ'b
+s:{x} it	6DLZ'b
 s:{x} join	MNHOFa
 s:{x} kündigung	HM;e@@
 s:{x} l	KLBOMb
-s:{x} la	>HH1Ci
+s:{x} la	>HH1Ch
 s:{x} las	CGeA(O
 s:{x} le	BaU9VF
 s:{x} les	9IGKaM
 s:{x} letzter	1TLY;Q
 s:{x} loopt	GIgJI9
-s:{x} m	PBA<0d
+s:{x} m	PBB<0c
 s:{x} member	VE6E8g
 s:{x} mit	AIBK<g
 s:{x} new	Va-K?U
@@ -34246,13 +34286,13 @@ s:{x} on	UXAE5U
 s:{x} op	_;-<ZO
 s:{x} open	;L>AAr
 s:{x} our	:LHN?g
-s:{x} out	9IaNKK
+s:{x} out	9I]NKK
 s:{x} ouvert	NNFNIa
 s:{x} paid	^H2H<U
 s:{x} part	7JlG?5
 s:{x} pay	vDOHB+
 s:{x} payment	XaALA@
-s:{x} period	@G5LMo
+s:{x} period	@G5LMp
 s:{x} periode	NN>MNd
 s:{x} please	TJS<NO
 s:{x} pm	EH;M1p
@@ -34261,9 +34301,9 @@ s:{x} print	;J<JFn
 s:{x} prochain	;=aBTC
 s:{x} prossima	9=BL_M
 s:{x} próxima	29SHcC
-s:{x} próximo	-Q1C5i
+s:{x} próximo	,Q1C5i
 s:{x} période	KMCKKf
-s:{x} rata	_:CONM
+s:{x} rata	_:CONL
 s:{x} receiv	7MHLCj
 s:{x} reminder	AILOOd
 s:{x} renew	9:BWCb
@@ -34271,8 +34311,8 @@ s:{x} reopen	DMENDj
 s:{x} rest	]@4H@T
 s:{x} rinnovo	H?8XC^
 s:{x} saldata	AE@LIf
-s:{x} scade	.<uK17
-s:{x} scadenza	aIP==;
+s:{x} scade	.<uK16
+s:{x} scadenza	]IP==;
 s:{x} se	2[dF^0
 s:{x} second	d=DI6M
 s:{x} service	<IWH7W
@@ -34283,7 +34323,7 @@ s:{x} so	VV?I:S
 s:{x} start	:J>a:L
 s:{x} summer	_J>MCV
 s:{x} t	?LBKKh
-s:{x} te	g?9EEC
+s:{x} te	g?9EEB
 s:{x} term	CJ8LAj
 s:{x} terme	IJhME9
 s:{x} termine	O>eQ3:
@@ -34296,7 +34336,7 @@ s:{x} through	BM>NFh
 s:{x} ticket	@H:GAi
 s:{x} to	;6qPa/
 s:{x} tuesday	,FJL5x
-s:{x} u	4;0;Ul
+s:{x} u	3;0;Ul
 s:{x} uhr	N7d:V;
 s:{x} ultimo	ISSO9Q
 s:{x} und	OA=FKd
@@ -34311,10 +34351,11 @@ s:{x} valid	?GpGA5
 s:{x} valido	GNkIF5
 s:{x} vencimiento	FKaD-N
 s:{x} vertragsende	IEq>E2
+s:{x} vervaldatum	48>KDj
 s:{x} vigencia	FNgLH<
 s:{x} volgende	U;FLa>
-s:{x} votre	>FXCWK
-s:{x} we	a5YJ=G
+s:{x} votre	=FXCWK
+s:{x} we	a5YJ=F
 s:{x} we'll	[1-DcF
 s:{x} we're	QIBM?^
 s:{x} wij	VA?G7^
@@ -34328,58 +34369,58 @@ s:{x} you	dANRAE
 s:{x} your	G9BFaV
 s:{x} zahlbar	VaDFH<
 s:{x} {x}	Pj">@d
-s:{x} ¤	XHIU@N
+s:{x} ¤	XHHU@O
 s:{x} à	VBg8.G
-s:{x} échéance	H0WG?R
-s:{x} último	KE:<:f
+s:{x} échéance	I0YG?N
+s:{x} último	JE:<:f
 s:¤ !	;J@K8k
-s:¤ .	hM<E)Q
+s:¤ .	hM<E)R
 s:¤ :	dg7WB(
 s:¤ acompte	>EOOOc
 s:¤ af	:dTJI;
-s:¤ an	:aB9TU
+s:¤ an	9aB9TU
 s:¤ and	_J0HTG
 s:¤ are	[IVJ;H
 s:¤ at	_G>LCK
 s:¤ au	=BFJKg
-s:¤ auszahlung	<@BKDg
+s:¤ auszahlung	<@AKDg
 s:¤ back	3EFJ:r
 s:¤ before	eIAJIA
 s:¤ beginn	];LKa:
-s:¤ bezahlt	BEENNe
-s:¤ bis	d>?0AJ
-s:¤ bitte	zJHB96
+s:¤ bezahlt	AEENNe
+s:¤ bis	d>?/@K
+s:¤ bitte	zJHB86
 s:¤ cad	BGHMMc
 s:¤ card	;=]GLU
 s:¤ cash	2A[KA^
-s:¤ charg	:EFKNc
+s:¤ charg	:EFKMc
 s:¤ clear	AJGNIc
 s:¤ come	Ja1IHR
-s:¤ con	d@<LFJ
+s:¤ con	c@<LFJ
 s:¤ da	CHLFHa
 s:¤ das	;VC9Dd
 s:¤ date	Rc-?EG
 s:¤ de	7YFLKZ
 s:¤ deadline	>LHMJe
-s:¤ del	L9Z;;Y
+s:¤ del	L9Z;:Y
 s:¤ deposit	SJIJ=U
 s:¤ die	II<BCc
 s:¤ due	NB7K<^
 s:¤ each	_R=F8G
 s:¤ el	NVO?VJ
-s:¤ en	K_VBa3
+s:¤ en	K_UBa3
 s:¤ entro	BW:0#e
 s:¤ er	e8HMIC
 s:¤ est	9E;KLn
 s:¤ excl	5ZDJNS
 s:¤ exigible	hWGLG2
-s:¤ fecha	a,:IEd
-s:¤ for	X?(PGY
+s:¤ fecha	a,:HDe
+s:¤ for	X>'PGY
 s:¤ from	VZ5><I
-s:¤ fällig	ZU"D5G
+s:¤ fällig	ZU"D5H
 s:¤ fälligkeit	Y,BKDQ
 s:¤ fälligkeiten	fGMNI=
-s:¤ goes	ON9MJW
+s:¤ goes	NN9MJW
 s:¤ has	]EBG5N
 s:¤ hasta	>>]@JU
 s:¤ hebben	FFHOMa
@@ -34389,22 +34430,22 @@ s:¤ in	WO-AaH
 s:¤ incl	Za@GGA
 s:¤ is	^T6G7N
 s:¤ iva	2Yf@EB
-s:¤ la	JY:O/S
+s:¤ la	JY9O/S
 s:¤ last	CLGKKa
 s:¤ le	JRa89Q
-s:¤ leav	PdGJL9
+s:¤ leav	PdGKL9
 s:¤ lieferung	aGGNJD
 s:¤ m	MU1JEa
 s:¤ merci	lKNLK5
 s:¤ mes	4XZ?BQ
-s:¤ met	O@8KG^
+s:¤ met	O@8KG]
 s:¤ mois	6TEG?]
 s:¤ must	eKI[=+
 s:¤ más	3MQ@Gj
-s:¤ niet	aGA<HJ
+s:¤ niet	aGA<HI
 s:¤ no	L[:ZAE
 s:¤ noch	wG:A51
-s:¤ nous	gP^964
+s:¤ nous	gQ^964
 s:¤ now	hAEOL;
 s:¤ off	B@+GDt
 s:¤ one	UE8MLT
@@ -34412,18 +34453,18 @@ s:¤ ontvangen	?GNNMc
 s:¤ op	BN4a6_
 s:¤ open	kMGJC6
 s:¤ or	]KHH>P
-s:¤ over	OBBH7a
+s:¤ over	OBBG7]
 s:¤ p	8ZOUER
 s:¤ paga	EaBIc7
 s:¤ pagato	AGKNNb
 s:¤ paid	>8bIXQ
-s:¤ par	4LaDFU
+s:¤ par	4KaDFU
 s:¤ payable	Q7aFDR
 s:¤ per	I[VE<L
-s:¤ periodo	RB=IIV
-s:¤ plazo	U?>??S
+s:¤ periodo	QA=IIV
+s:¤ plazo	T?>??S
 s:¤ please	mMMMF6
-s:¤ plus	cT2;<J
+s:¤ plus	cT2:<J
 s:¤ pp	EGGMCg
 s:¤ prochain	;bDTCD
 s:¤ prélevé	BcMNM?
@@ -34432,7 +34473,7 @@ s:¤ rechnungsdatum	U@GJIP
 s:¤ reduc	aNOOOA
 s:¤ reward	<JfNN<
 s:¤ scadenza	LZ"?FU
-s:¤ se	NW:=JS
+s:¤ se	NW:=JR
 s:¤ seront	T;HMHW
 s:¤ should	LGFL?]
 s:¤ si	[JD]T5
@@ -34440,7 +34481,7 @@ s:¤ sie	d?=I6I
 s:¤ so	YMGM?R
 s:¤ taken	A2ENLl
 s:¤ taux	9GfHH@
-s:¤ te	KUDB?T
+s:¤ te	KUDB>U
 s:¤ that	.CIMGv
 s:¤ this	[L>H=Z
 s:¤ through	aI<J@F
@@ -34448,16 +34489,16 @@ s:¤ to	lIKZ+:
 s:¤ total	T@LKLR
 s:¤ troi	J7KLLa
 s:¤ tu	FUDF@a
-s:¤ uiterlijk	rILMM-
+s:¤ uiterlijk	rJLMM-
 s:¤ until	<D3MFn
 s:¤ usd	cFJMLG
-s:¤ vence	?aFMLQ
-s:¤ vencimento	ZX=JK3
+s:¤ vence	@aFMLP
+s:¤ vencimento	ZX<JK3
 s:¤ vencimiento	QX9@3T
 s:¤ versement	i:CJG?
 s:¤ voldaan	;?dNHG
-s:¤ voor	VV?JCN
-s:¤ votre	b-CJEa
+s:¤ voor	VV>JCN
+s:¤ votre	b.CJEa
 s:¤ vous	a>CO8S
 s:¤ vóór	;EILFg
 s:¤ want	TFHKb5
@@ -34472,37 +34513,37 @@ s:¤ within	QJ8MCY
 s:¤ wordt	h0HLIC
 s:¤ you	7DNL9k
 s:¤ zahlbar	R3GGIT
-s:¤ zahlung	lLMHG4
+s:¤ zahlung	lLMHG3
 s:¤ zum	hNU>;3
-s:¤ {x}	E<kZOI
+s:¤ {x}	E=kZOI
 s:¤ ¤	@S-DCg
-s:¤ à	SV:7,S
+s:¤ à	RV:7,T
 s:¤ échéanc	bFGNGB
-s:¤ échéance	RHG?=R
-s:¤ ⏎	U^AE1Y
+s:¤ échéance	TIH?>O
+s:¤ ⏎	U_AE1Y
 s:ª :	aE>EY6
 s:ª entro	cJKKCA
 s:º #	EQDJCd
 s:º .	X<;LCW
 s:º :	QD:JbF
 s:º ⏎	SWQG_7
-s:à #	W?'9MZ
-s:à .	F;h:>L
+s:à #	W?(9MZ
+s:à .	G;h:>L
 s:à :	TaLB;I
-s:à au	[<&Ya9
+s:à au	Z<&Ya9
 s:à avant	90tOH@
 s:à charge	hY<FB3
 s:à date	C@RZ@M
 s:à de	D<;I@f
-s:à du	-JE5Zc
+s:à du	.JE5Zc
 s:à en	c?ADZ>
-s:à h	T:G=US
+s:à h	T:G<UR
 s:à jour	aHMNKB
 s:à jusqu'au	LGW>=V
-s:à le	FRQXa@
+s:à le	FRRXa?
 s:à pour	Y56OOO
 s:à terme	HJjJI6
-s:à ¤	CO^P9Q
+s:à ¤	BO^P9Q
 s:à à	gB<Cc,
 s:à ⏎	XGRH@N
 s:ça le	]HWIG?
@@ -34511,7 +34552,7 @@ s:è fino	2Hk8(K
 s:è il	P:BB)h
 s:è in	[C^CM>
 s:è per	;XOAh9
-s:échéance :	>9ZHJN
+s:échéance :	>:ZHJM
 s:échéance {x}	aN8DGQ
 s:échéance ⏎	X6Y@AG
 s:établi {x}	EK/K_d
@@ -34520,40 +34561,40 @@ s:été le	=7-S@w
 s:último de	c@UQC>
 s:último para	KD=iB>
 s:über #	=@ZLaE
-s:über ¤	N6Y>ZC
+s:über ¤	N6Y>ZD
 s:überweisen bis	AMHDBe
 s:übrigen :	GLFKaB
 s:částka #	_FCH?D
-s:द क	[C>G?L
-s:न :	[C>G?L
-s:ल न	[C>G?L
+s:द क	[C>F?L
+s:न :	[C>F?L
+s:ल न	[C>F?L
 s:⏎ #	UWLE<O
 s:⏎ %	a;,C;S
 s:⏎ .	ONO@0Y
-s:⏎ :	CBT>YX
-s:⏎ ab	D8XF:T
+s:⏎ :	DBT>YW
+s:⏎ ab	D7XF:U
 s:⏎ abbuchung	>f?HF<
-s:⏎ abonnement	WBV>DM
+s:⏎ abonnement	WBU>DM
 s:⏎ abono	DLdGCB
 s:⏎ actual	<DOD=]
 s:⏎ addebito	DfEJL:
 s:⏎ after	a>TF??
 s:⏎ agreement	.IBHCn
-s:⏎ al	;1(W%y
+s:⏎ al	;1'W%y
 s:⏎ alle	HH@K:g
-s:⏎ am	I@G@"q
+s:⏎ am	IAG@"q
 s:⏎ amount	c>HMJE
-s:⏎ an	LC9@7h
+s:⏎ an	LC9@6h
 s:⏎ and	I.^=&^
 s:⏎ annual	:FSJCc
-s:⏎ annuelle	9WIHIZ
+s:⏎ annuelle	9WIHIY
 s:⏎ ante	dXf3N"
 s:⏎ anterior	CKMOJa
 s:⏎ anual	DF9KFl
 s:⏎ application	<L>L9k
 s:⏎ as	?CEKFh
 s:⏎ at	RDPH8Y
-s:⏎ au	BS&;+n
+s:⏎ au	CS&;+m
 s:⏎ auf	3AaECQ
 s:⏎ avant	OL7W9X
 s:⏎ avez	[IU9T<
@@ -34565,9 +34606,9 @@ s:⏎ balance	R9ULIQ
 s:⏎ bank	d]EMG2
 s:⏎ be	JIE?6f
 s:⏎ before	N<c^>>
-s:⏎ begin	?GBK<n
-s:⏎ begleichen	aMLMKD
-s:⏎ bei	UE1>LX
+s:⏎ begin	?GBK;o
+s:⏎ begleichen	aLLMKD
+s:⏎ bei	TE1>LX
 s:⏎ betaald	9HGNMk
 s:⏎ betaaldatum	q;KGK1
 s:⏎ betal	OSaGCB
@@ -34575,7 +34616,7 @@ s:⏎ betrag	JV@GCR
 s:⏎ between	LMGOCa
 s:⏎ bij	V=PFVF
 s:⏎ bill	=^=LDR
-s:⏎ bitte	aM@>R:
+s:⏎ bitte	_M@>R:
 s:⏎ bond	GLhOG9
 s:⏎ book	YE2Kc@
 s:⏎ bought	=JHLJh
@@ -34596,7 +34637,7 @@ s:⏎ check	D>e@/R
 s:⏎ chf	MG7IGa
 s:⏎ chiediamo	mIJI<5
 s:⏎ chiusa	LMJMEa
-s:⏎ clas	FH;JaH
+s:⏎ clas	FH;JaI
 s:⏎ clear	HH@L@b
 s:⏎ clos	)G-H[U
 s:⏎ code	4H2L4z
@@ -34604,12 +34645,12 @@ s:⏎ collect	IbEK:D
 s:⏎ collection	YWCKL?
 s:⏎ come	1^=N@]
 s:⏎ committee	VK@N<T
-s:⏎ compter	HMINHa
+s:⏎ compter	GMINHa
 s:⏎ con	M6L>YS
 s:⏎ confirm	:KJN=j
 s:⏎ conto	GEDKIf
 s:⏎ contract	?LPIFY
-s:⏎ contrat	^:N<?R
+s:⏎ contrat	^:O<?R
 s:⏎ contratto	HA@GHf
 s:⏎ contrôle	@IeDW/
 s:⏎ corso	JLHH?a
@@ -34621,7 +34662,7 @@ s:⏎ d	=LSNK[
 s:⏎ d'effet	GI>MHi
 s:⏎ da	J=4[aL
 s:⏎ dag	G8MY,X
-s:⏎ dal	@>Z=(U
+s:⏎ dal	@>[=(U
 s:⏎ dankend	F@MNMa
 s:⏎ das	2=PARj
 s:⏎ data	EEAKBi
@@ -34631,18 +34672,18 @@ s:⏎ de	P;FKSY
 s:⏎ deadline	FD?MQX
 s:⏎ debit	2^XI@J
 s:⏎ del	;7VG&l
-s:⏎ deliveri	CM>MCg
+s:⏎ deliveri	DM>MCg
 s:⏎ dem	?D9GBn
 s:⏎ den	1;#CEv
 s:⏎ deposit	H8CKD^
-s:⏎ der	W8N9b@
+s:⏎ der	W9O9b?
 s:⏎ des	D8%DaZ
 s:⏎ di	VBD6bE
 s:⏎ dicht	HN9J>j
 s:⏎ die	;Df;VA
 s:⏎ diesen	:FB<Od
 s:⏎ disc	GJbMH@
-s:⏎ dit	a<>GAJ
+s:⏎ dit	a<=G@J
 s:⏎ do	aB6GZC
 s:⏎ domain	IHiAE:
 s:⏎ dose	8D9HGl
@@ -34650,15 +34691,15 @@ s:⏎ draw	FJEOCc
 s:⏎ dt	NCIJ@X
 s:⏎ du	HG@EHf
 s:⏎ due	HCi@UG
-s:⏎ día	e>8W9E
+s:⏎ día	e>8W9F
 s:⏎ e	h1(@4I
 s:⏎ earn	?KcMLA
-s:⏎ eerste	@RULXI
+s:⏎ eerste	@RULXJ
 s:⏎ effective	EL3LMn
-s:⏎ el	J"E1^[
-s:⏎ en	FEEHBe
+s:⏎ el	J"E1]Z
+s:⏎ en	GFEGBd
 s:⏎ end	0DE>Ef
-s:⏎ ended	DK:NLg
+s:⏎ ended	DK:NLf
 s:⏎ ending	8;RKI^
 s:⏎ ends	?B~EB%
 s:⏎ entro	T8bXD,
@@ -34675,7 +34716,7 @@ s:⏎ facturado	GJKNMa
 s:⏎ fee	PG=L=]
 s:⏎ finale	BG=JSU
 s:⏎ fino	hEs3%"
-s:⏎ first	>>7LBr
+s:⏎ first	>>6LBr
 s:⏎ for	(6I@Zm
 s:⏎ force	GHaI?D
 s:⏎ form	VLAHaC
@@ -34691,7 +34732,7 @@ s:⏎ gültig	LMaKJF
 s:⏎ h	;M>KHn
 s:⏎ haben	K=@E=h
 s:⏎ had	9JKLHi
-s:⏎ half	_8EJAI
+s:⏎ half	^8EJAI
 s:⏎ hall	GMKM5m
 s:⏎ has	]L4H?P
 s:⏎ hasta	N6SU]:
@@ -34703,7 +34744,7 @@ s:⏎ het	nHBF<3
 s:⏎ ho	[GEKZ?
 s:⏎ hold	ZJMKY8
 s:⏎ holiday	;JEOMh
-s:⏎ home	9JDLDo
+s:⏎ home	9JCLDo
 s:⏎ hope	@LMMBd
 s:⏎ hour	ALGNHi
 s:⏎ huur	C@KJB^
@@ -34712,6 +34753,7 @@ s:⏎ i	OBaJC=
 s:⏎ if	VD_<W5
 s:⏎ ihre	>d?MD@
 s:⏎ il	_X(FIP
+s:⏎ importe	0[LL@a
 s:⏎ in	N.N7O^
 s:⏎ informamo	KLaNHC
 s:⏎ inspection	?@AFWX
@@ -34720,13 +34762,13 @@ s:⏎ invoice	-<DKD{
 s:⏎ is	U[+BRR
 s:⏎ issu	?K@BCm
 s:⏎ ist	CEQHg<
-s:⏎ jahresrechnung	FMBMFa
+s:⏎ jahresrechnung	GMCMFa
 s:⏎ junta	CJGMdA
-s:⏎ jusqu'au	[@bM:=
+s:⏎ jusqu'au	[@bM:<
 s:⏎ k	<K]LGK
 s:⏎ kan	.D/iLM
 s:⏎ kr	fMDLE;
-s:⏎ la	Wd.8RG
+s:⏎ la	Vd.8RG
 s:⏎ last	XcAE8G
 s:⏎ late	cIBNGC
 s:⏎ later	uJ6@12
@@ -34740,15 +34782,15 @@ s:⏎ left	JN>NIg
 s:⏎ les	EFIOCh
 s:⏎ lesson	)@@Im>
 s:⏎ let	aMEHV6
-s:⏎ letzte	=]EJFW
+s:⏎ letzte	=^EJFW
 s:⏎ licence	ELaLCG
-s:⏎ lift	aG=I:L
+s:⏎ lift	aG=I9L
 s:⏎ ligne	KJGOHb
 s:⏎ limite	H<[YCP
-s:⏎ lo	aPA@:L
-s:⏎ look	aE<Ja9
+s:⏎ lo	aPA@9L
+s:⏎ look	aE<Ja:
 s:⏎ límite	u>Z@G"
-s:⏎ m	;Ba?2^
+s:⏎ m	:Ba?2^
 s:⏎ made	EJBM?l
 s:⏎ mail	MG8:2l
 s:⏎ make	hNDLE<
@@ -34768,7 +34810,7 @@ s:⏎ move	=J9Ka[
 s:⏎ must	pC82n"
 s:⏎ möglich	CF6]WK
 s:⏎ n	R2PF?X
-s:⏎ nach	:FUIbB
+s:⏎ nach	:FUIbA
 s:⏎ nd	WZAG=G
 s:⏎ need	TBb1)W
 s:⏎ neue	FBDH6n
@@ -34776,59 +34818,59 @@ s:⏎ neuen	CWaF>C
 s:⏎ new	P8MK4b
 s:⏎ next	Kf5Ha4
 s:⏎ night	=H_Kl/
-s:⏎ no	G<FBMf
-s:⏎ non	HF.WPT
+s:⏎ no	G<FBLf
+s:⏎ non	HF/XPT
 s:⏎ nos	JKIOJb
 s:⏎ not	DI?F[a
 s:⏎ notice	D@=7@o
-s:⏎ nous	Q?ECRR
+s:⏎ nous	Q?ECSQ
 s:⏎ nouvell	<B>d9M
-s:⏎ nr	AG0NGw
+s:⏎ nr	AG/NGw
 s:⏎ number	2M:NEz
 s:⏎ nächste	EaEL7a
 s:⏎ o	aF9=8a
 s:⏎ obermoser	Dc>MH?
 s:⏎ obra	BE<K6n
 s:⏎ off	6@3_^a
-s:⏎ office	@LGLBg
+s:⏎ office	?LGLBg
 s:⏎ ohne	QM:DA_
 s:⏎ old	DJ;NFk
 s:⏎ on	W,@HQY
 s:⏎ one	YG4HUY
 s:⏎ online	8CaHVU
 s:⏎ ontvangen	aBFI?H
-s:⏎ op	-"R4Fp
+s:⏎ op	-"R4Fo
 s:⏎ open	5H9J+~
 s:⏎ or	VE:TVE
 s:⏎ order	RO?LYK
 s:⏎ ore	EHaIFE
 s:⏎ our	cJ?JBE
-s:⏎ out	FROA2Y
+s:⏎ out	FROA2X
 s:⏎ over	EJQHh8
 s:⏎ overmaken	bDMNL?
 s:⏎ pagamento	PaEC?I
 s:⏎ pagare	jKKGH=
-s:⏎ pago	//JILw
+s:⏎ pago	/.JILw
 s:⏎ paid	FE8JGf
 s:⏎ par	DY4B=]
 s:⏎ para	AK;a@Z
 s:⏎ part	kG?KH6
 s:⏎ partir	KIGMKd
 s:⏎ pay	[@DJ?R
-s:⏎ payer	N]:==N
+s:⏎ payer	N]9<=N
 s:⏎ payment	H3AHEf
 s:⏎ pension	EF?OJk
-s:⏎ per	V04UUP
+s:⏎ per	V04UVO
 s:⏎ period	?J[FDS
 s:⏎ periode	JLeEI=
 s:⏎ plan	=BeH_7
-s:⏎ policy	O@aFJB
+s:⏎ policy	O@aFJC
 s:⏎ por	J<R=RS
 s:⏎ post	GMJN>f
 s:⏎ pour	DICEe8
-s:⏎ prepar	;H>JIp
+s:⏎ prepar	;G>JIp
 s:⏎ present	ILnNL2
-s:⏎ previsto	;B2H?q
+s:⏎ previsto	;C2H?q
 s:⏎ primo	CM@NGg
 s:⏎ process	EFKOLd
 s:⏎ prueba	HHaHGD
@@ -34838,10 +34880,10 @@ s:⏎ que	/F4ea@
 s:⏎ rappel	HKGLEa
 s:⏎ rate	O3NJIa
 s:⏎ reach	qIa;-4
-s:⏎ read	aG=L2W
+s:⏎ read	aG<L2W
 s:⏎ ready	@KHMZL
 s:⏎ receiv	>GKLDj
-s:⏎ rechnung	>JMOMg
+s:⏎ rechnung	=JMOMg
 s:⏎ recibido	?ILOOc
 s:⏎ record	>K[MXE
 s:⏎ registration	[E6J>a
@@ -34850,7 +34892,7 @@ s:⏎ remit	cNKNLD
 s:⏎ renew	>Bh<L<
 s:⏎ renewal	]C?IMV
 s:⏎ rent	aH?NIG
-s:⏎ rental	>EKMJd
+s:⏎ rental	>EKMJc
 s:⏎ report	YJ@NTH
 s:⏎ request	HKB=Kd
 s:⏎ rest	DFGNDb
@@ -34859,7 +34901,7 @@ s:⏎ review	DF;N:k
 s:⏎ reçu	?JJMMg
 s:⏎ ricevuto	IJDHIc
 s:⏎ ricordiamo	FLILDa
-s:⏎ room	=M8Mh?
+s:⏎ room	=M7Mh?
 s:⏎ run	9J7MBo
 s:⏎ runs	DEgHI>
 s:⏎ régler	b?DGBL
@@ -34867,7 +34909,7 @@ s:⏎ saldo	P=FKGa
 s:⏎ sale	HMEMJb
 s:⏎ salt	@IJN]K
 s:⏎ schedul	<j@HF:
-s:⏎ school	CI_E[?
+s:⏎ school	BI_E[?
 s:⏎ schrijven	9eMMN@
 s:⏎ se	4@:A6s
 s:⏎ second	aK?LEH
@@ -34878,13 +34920,13 @@ s:⏎ sera	I[JM<]
 s:⏎ service	4=]DFN
 s:⏎ set	@KGMAi
 s:⏎ shut	UJ<K7Z
-s:⏎ si	3>9:Na
+s:⏎ si	4?9:Na
 s:⏎ sign	BJRIaF
 s:⏎ small	FOJOMa
 s:⏎ so	]I=?XA
 s:⏎ somme	>AGEHg
 s:⏎ splatnosti	dE@E;@
-s:⏎ spätesten	hGDPE3
+s:⏎ spätesten	hGDPE2
 s:⏎ st	Sa@I?F
 s:⏎ start	(G?INo
 s:⏎ statement	?@;LAo
@@ -34893,32 +34935,32 @@ s:⏎ still	UM;LJV
 s:⏎ stop	=JM_<Q
 s:⏎ su	eUGG=B
 s:⏎ sul	<HAH]M
-s:⏎ sunday	0F9H_Q
+s:⏎ sunday	0F9H_R
 s:⏎ suo	<;LDaS
 s:⏎ sur	5VUA4V
-s:⏎ t	bBj-)1
-s:⏎ tag	<CB[6_
+s:⏎ t	aBj-)2
+s:⏎ tag	<CB[7_
 s:⏎ take	7U;KBc
 s:⏎ taken	JB:MAf
 s:⏎ tarif	JFANLe
-s:⏎ tarjeta	F@jMJD
+s:⏎ tarjeta	F@jMJE
 s:⏎ tax	9K@L6p
 s:⏎ te	e607']
 s:⏎ technicien	?F=GWT
 s:⏎ term	[>EB<Y
-s:⏎ termijn	a58CDX
+s:⏎ termijn	a48CDX
 s:⏎ termin	NI=KVM
 s:⏎ test	BF^@JF
 s:⏎ th	iDMON9
 s:⏎ the	N@X8^D
 s:⏎ this	^?Z8U;
-s:⏎ through	/@mB>:
-s:⏎ thru	>IeIA@
+s:⏎ through	.@mB>:
+s:⏎ thru	>HeIA@
 s:⏎ thursday	;J:GaH
-s:⏎ till	9ISJ_G
+s:⏎ till	9ITJ_G
 s:⏎ time	RA7I0g
 s:⏎ told	HNBKFf
-s:⏎ tot	I>fEZ<
+s:⏎ tot	H>fEZ<
 s:⏎ total	W8aIK=
 s:⏎ tried	GBOOOb
 s:⏎ tuesday	FJDLBf
@@ -34932,7 +34974,7 @@ s:⏎ until	B@p;18
 s:⏎ up	ZYH=Z?
 s:⏎ us	A??^PK
 s:⏎ used	GKCIFd
-s:⏎ uw	H<ALIf
+s:⏎ uw	H<ALIg
 s:⏎ v	CE8K9s
 s:⏎ valable	FI:H=i
 s:⏎ valid	AIdH?B
@@ -34943,14 +34985,14 @@ s:⏎ versato	=FMNMe
 s:⏎ versement	TW[J;B
 s:⏎ verser	eIGH?=
 s:⏎ vertrag	II9[Ja
-s:⏎ via	7cDGa?
+s:⏎ via	5aDGaC
 s:⏎ visa	IGbNMC
 s:⏎ visit	>I?IaI
 s:⏎ voluntario	ZA9HHM
 s:⏎ vom	B>UHaG
-s:⏎ von	a;?LK^
-s:⏎ voor	K=<?[R
-s:⏎ votre	ZHaF[5
+s:⏎ von	a;?LK_
+s:⏎ voor	L=<?[Q
+s:⏎ votre	YHaF[5
 s:⏎ vous	c<;NBP
 s:⏎ válida	JMCMKa
 s:⏎ was	;J<M?t
@@ -34967,13 +35009,13 @@ s:⏎ wrote	DLIOMb
 s:⏎ x	BLDOJg
 s:⏎ y	75JCZZ
 s:⏎ year	g@"?7k
-s:⏎ yearly	85LGHj
+s:⏎ yearly	85LGHk
 s:⏎ yes	?H6C1q
 s:⏎ you	9B#O_^
 s:⏎ you're	DN=Jp1
 s:⏎ your	IOO;d?
-s:⏎ zu	VH>E;b
-s:⏎ zum	Pa;_<@
+s:⏎ zu	VG>E;b
+s:⏎ zum	O[:^7D
 s:⏎ zur	=DcEY7
 s:⏎ {x}	]Ib=<B
 s:⏎ ¤	aD9FAR
@@ -34990,33 +35032,33 @@ t:! ⏎ je	EJbIZ8
 t:! ⏎ your	:H[LOQ
 t:# ! ⏎	DL>N;m
 t:# # #	R9CP<f
-t:# # %	@WbMLA
-t:# # .	KWT?WG
+t:# # %	@WaMLB
+t:# # .	KWS?WG
 t:# # :	=DBL;o
 t:# # al	GLALFf
 t:# # band	JNBNOc
 t:# # bill	>KKNM^
 t:# # c	<DaJ9S
-t:# # date	CNMOOa
-t:# # datum	=MINJd
-t:# # del	7G5MFw
+t:# # date	CNMONa
+t:# # datum	=LINJd
+t:# # del	8G5MFw
 t:# # du	>H>ZHf
 t:# # euro	=:]F@Q
-t:# # f	aIPG;G
+t:# # f	aIPG;F
 t:# # kč	aEBIAD
 t:# # m	W<NGBS
 t:# # on	Vc/F;J
-t:# # pax	GNMOGb
+t:# # pax	FNMOGb
 t:# # r	5FVKIa
 t:# # t	4C8JAs
 t:# # tb	=GDMNh
-t:# # uhr	6H=H7v
+t:# # uhr	5H=H7v
 t:# # uur	<aBF;R
-t:# # van	<@FNDm
+t:# # van	<@GNDm
 t:# # vom	EMLOMa
 t:# # {x}	[ZOD6B
 t:# # ¤	U9JHIR
-t:# # º	5B=K>r
+t:# # º	5B=K>s
 t:# # ⏎	D:MDMd
 t:# % #	[b]FU.
 t:# % .	-LbI>J
@@ -35034,7 +35076,7 @@ t:# % to	bNELAM
 t:# % until	GGmML4
 t:# % à	qILOO.
 t:# % ⏎	G=_;/Q
-t:# . bis	)@LFXa
+t:# . bis	)?LFXa
 t:# . could	=MGLVa
 t:# . date	;ENG<i
 t:# . de	Ka^@:=
@@ -35057,7 +35099,7 @@ t:# . you	HA4a;Z
 t:# . your	2CRJ9e
 t:# . {x}	W]PL>=
 t:# . ⏎	VBF=QT
-t:# : #	I>XUMK
+t:# : #	I>XUML
 t:# : {x}	Y]/gg#
 t:# : ¤	eb2C@5
 t:# : ⏎	RU8JEP
@@ -35068,9 +35110,9 @@ t:# a iss	?KUMCT
 t:# a m	<BjA^3
 t:# a month	7La^2S
 t:# a rata	aZCH:B
-t:# a week	[U6D7M
+t:# a week	[U5D7M
 t:# a year	<^QZC=
-t:# a ⏎	>FRGYK
+t:# a ⏎	=FRGYK
 t:# abc #	7B_HDI
 t:# al mese	6;DaAg
 t:# am .	<[AMYT
@@ -35084,26 +35126,26 @@ t:# arriv on	<KINKg
 t:# at the	ZF>IaA
 t:# b #	EL@L^M
 t:# b .	UIkMF3
-t:# b :	ECEFg:
+t:# b :	ECEEg:
 t:# b exp	EKfMH<
-t:# b ⏎	4:SH,n
+t:# b ⏎	4:SH,m
 t:# bill period	@MeLM=
 t:# bis #	+D+=Tf
-t:# by direct	BlKNL0
+t:# by direct	BlKNL/
 t:# by friday	pLKNN8
 t:# by {x}	5VFGOh
 t:# c #	/BYK6a
-t:# c ⏎	9>7Gl?
+t:# c ⏎	9>6Gl?
 t:# cad account	DIKNNa
 t:# can be	OMeKH7
 t:# cm ⏎	DGIM<i
-t:# come off	S[:IDM
+t:# come off	SZ:HDM
 t:# come out	^Q=NMB
 t:# date :	3I=MEv
-t:# date of	ENFONd
+t:# date of	ENEONd
 t:# datum {x}	BB-KAj
 t:# days .	QFZEL@
-t:# days so	bL=L@G
+t:# days so	bL<L@G
 t:# days to	RF8K^Q
 t:# days ⏎	ZJKL=T
 t:# de #	a/@I?T
@@ -35112,25 +35154,25 @@ t:# del {x}	J?[F5Q
 t:# delinquent after	aFLOMA
 t:# desde el	CKAJEg
 t:# di ¤	@IKONa
-t:# du {x}	HC2JEd
+t:# du {x}	IC3JEc
 t:# due date	~H>M8%
-t:# due {x}	PF6MH]
+t:# due {x}	QF6MH]
 t:# e #	[C9LEP
-t:# e semestre	[I?EZG
+t:# e semestre	[I?E[G
 t:# e termijn	S@HMKP
-t:# e trimestre	NV:KFU
+t:# e trimestre	NV:KFT
 t:# each .	mIDH>8
 t:# each on	k3JNL:
 t:# each payable	cMOOO=
 t:# entro il	S?9@TR
 t:# er pago	IaOOP6
 t:# er plazo	V@LMMP
-t:# er semestre	AKEMLb
+t:# er semestre	AKFMLb
 t:# er versement	K?LMNY
 t:# eur .	OG=V>a
 t:# eur bis	9VIKIe
-t:# eur fällig	U8DNIZ
-t:# eur ⏎	pZ"F#;
+t:# eur fällig	T8DNIZ
+t:# eur ⏎	pZ"F%;
 t:# euro .	aIM.1Q
 t:# euro è	d=TLEB
 t:# euro ⏎	hkEG=&
@@ -35139,12 +35181,12 @@ t:# f #	?L?N=o
 t:# fino al	aI9GAJ
 t:# for #	I:0G6t
 t:# for the	^I+S*V
-t:# for your	Q7:JGa
+t:# for your	Q7:JG]
 t:# for ¤	2KJLLn
 t:# from you	mI=>E9
-t:# from your	kCU@>8
+t:# from your	kCU@>9
 t:# from {x}	KHVJ<S
-t:# gb ⏎	HE9JHh
+t:# gb ⏎	HE9JHi
 t:# giorni dalla	:FELIi
 t:# giorni di	XGMG;Z
 t:# goes back	DJJOKa
@@ -35168,13 +35210,13 @@ t:# is due	{21K3:
 t:# is on	]G@M>N
 t:# is paid	eM?MM?
 t:# is to	aI>G6H
-t:# issu {x}	IN>NMe
+t:# issu {x}	IN=NMe
 t:# iv trim	DKIMLa
 t:# k #	;G8M=s
 t:# k ⏎	RBJJ@Y
 t:# kg ⏎	8@aJ?H
 t:# klp ⏎	JMaMMB
-t:# km h	:HVMQU
+t:# km h	:HVMQT
 t:# kr .	JD@LCZ
 t:# kr by	fMDLE;
 t:# kr ⏎	}5#C0%
@@ -35185,7 +35227,7 @@ t:# last date	aJ9Me/
 t:# leav your	_XAJL4
 t:# m #	aE[K?<
 t:# m .	HJBNEi
-t:# m ⏎	6AUF5_
+t:# m ⏎	6@TF5_
 t:# mesi ⏎	67TH:Y
 t:# mile ⏎	@H^M>J
 t:# mo {x}	GKHNJb
@@ -35201,14 +35243,14 @@ t:# more due	jILON8
 t:# must be	aH:A4M
 t:# must reach	VMI]91
 t:# n .	a?5GFF
-t:# nd half	ZUFK@F
+t:# nd half	[UFK@F
 t:# nd instalment	<AONNf
 t:# nd part	Y>;GEM
 t:# nd payment	BgNON5
 t:# no later	bIB>CI
 t:# of #	fKEC3A
 t:# of your	a=IJ;L
-t:# of {x}	QJ?NGV
+t:# of {x}	QJ?NHV
 t:# off a	AK:IFg
 t:# off when	JMANNb
 t:# on or	Si9D^*
@@ -35219,7 +35261,7 @@ t:# op {x}	Q=;GEZ
 t:# p m	MX9bVC
 t:# p per	:DbJIT
 t:# paid in	2IaNJb
-t:# paid {x}	lKXNL2
+t:# paid {x}	lKXNL1
 t:# pax s	CLJN=m
 t:# payment of	u7KNM.
 t:# per child	cKECT7
@@ -35240,10 +35282,10 @@ t:# s .	7EFKGj
 t:# scad .	d<aNN5
 t:# scadenza {x}	T=HMKS
 t:# scaduta il	@EJOMf
-t:# server #	BGHNNb
+t:# server #	BGHNNc
 t:# shall be	9VELGf
 t:# should be	fK=LR9
-t:# st .	eGIK@@
+t:# st .	eFHK@@
 t:# st of	jILON8
 t:# st part	PA@KHT
 t:# st payment	;iOOO8
@@ -35258,25 +35300,25 @@ t:# th ave	dK]LH9
 t:# th instalment	eCIML?
 t:# th of	2eGNIL
 t:# to #	28"Ce^
-t:# to be	h33G3E
+t:# to be	i33G3E
 t:# to pay	nWKNJ/
 t:# to the	oIDL<:
 t:# to your	1S@cAZ
 t:# to ¤	0XaIGH
-t:# tot #	?DNGTT
+t:# tot #	?DNGTU
 t:# total ¤	8JMNMj
 t:# u .	=EXIYH
-t:# uhr ⏎	Q<^AMF
+t:# uhr ⏎	Q<^ALF
 t:# uiterlijk {x}	fJILG<
 t:# up to	hL@KE:
 t:# usd ¤	DIKNNa
 t:# uur ⏎	:_2B*h
-t:# van {x}	?AFODi
-t:# vence el	f<LNK4
+t:# van {x}	?AFODh
+t:# vence el	e<LNK4
 t:# vervallen op	@FaLJG
 t:# vom {x}	EE?JAi
 t:# von #	e<;NKG
-t:# will be	L_SJ3I
+t:# will be	L_SJ2I
 t:# will go	KaFMLH
 t:# will leave	1KFJNa
 t:# with the	fWJN@:
@@ -35285,76 +35327,77 @@ t:# word ⏎	,HAKt3
 t:# x #	e.B</U
 t:# y el	X;>K>Y
 t:# year .	>IZHFV
-t:# zahlbar bis	tELNN-
-t:# zusätzliche ip	BGINOa
+t:# zahlbar bis	tFLNN-
+t:# zusätzliche ip	BGINOb
 t:# {x} #	V2(G:[
 t:# {x} .	K^8KVD
 t:# {x} pagato	;MJOOg
-t:# {x} t	LO=NNe
+t:# {x} t	LO=NNf
 t:# {x} {x}	2%@E9z
-t:# {x} ¤	AeaHI?
+t:# {x} ¤	AfaHI?
 t:# {x} ⏎	GncAH4
 t:# ¤ #	NIPN<W
-t:# ¤ .	cGAQ%S
+t:# ¤ .	cGAQ%R
 t:# ¤ :	^U<H8@
 t:# ¤ a	CPS@3a
-t:# ¤ abonada	:B[MLY
+t:# ¤ abonada	:BZMLY
 t:# ¤ al	6TWO?Q
 t:# ¤ am	nP=JJ(
-t:# ¤ ante	SDE;;Y
-t:# ¤ au	VY'9:Q
-t:# ¤ avant	WH@?GQ
+t:# ¤ ante	SDE;;Z
+t:# ¤ au	VY&9:Q
+t:# ¤ avant	WH@?GR
 t:# ¤ bei	gIHOL:
-t:# ¤ bis	_BaB><
+t:# ¤ bis	aB[B><
 t:# ¤ chacun	@lCID5
-t:# ¤ con	3CbILT
+t:# ¤ con	3CbILU
 t:# ¤ est	PeKLJ@
-t:# ¤ fällig	R0<LIV
+t:# ¤ fällig	R/<LIV
 t:# ¤ für	<F;IIi
-t:# ¤ hasta	YGCHa<
+t:# ¤ hasta	ZGCHa;
 t:# ¤ in	i<IJD:
 t:# ¤ ist	l@<H<B
-t:# ¤ iva	KK?JK[
+t:# ¤ iva	LK?JK[
 t:# ¤ jeweil	aYBJE9
 t:# ¤ jusqu'au	oKBMN4
-t:# ¤ le	eJ3a7=
+t:# ¤ le	eJ3a7>
 t:# ¤ par	SVEG=Q
-t:# ¤ pour	R<DEAV
-t:# ¤ que	@<AG@m
-t:# ¤ se	SR@a;G
+t:# ¤ pour	R<CEAV
+t:# ¤ que	?<AG@m
+t:# ¤ se	TS@a<E
 t:# ¤ sera	=cBJEK
 t:# ¤ si	Ia:_a/
 t:# ¤ tarjeta	32gMJZ
 t:# ¤ ttc	7J]A8[
+t:# ¤ von	U[LNN>
 t:# ¤ vous	U?JLFR
-t:# ¤ zu	Y?9<>N
+t:# ¤ zu	Z?9<>M
 t:# ¤ {x}	@J^HHX
 t:# ¤ à	Y8>DNO
-t:# ¤ échéance	J=>NM]
+t:# ¤ échéance	L=>NM[
 t:# ¤ ⏎	VQ(G8a
 t:# ª rata	hIKKC:
-t:# º b	N?1H4a
+t:# º b	M?1H4a
 t:# à #	WB>K7X
 t:# ⏎ acconto	C=MMLc
 t:# ⏎ account	U^DMM?
 t:# ⏎ addebito	?MILIZ
-t:# ⏎ auszahlung	7?<HFl
+t:# ⏎ auszahlung	7><HFl
 t:# ⏎ balance	dAGMJD
 t:# ⏎ besteld	DFGNHh
 t:# ⏎ bestellt	AJFL?l
 t:# ⏎ betaal	aJMJM?
-t:# ⏎ betaaldatum	2^GIK]
+t:# ⏎ betaaldatum	2]GIK^
 t:# ⏎ betaaltermijn	S<?GJR
-t:# ⏎ betalen	8DJHJi
-t:# ⏎ bill	AG7KKm
-t:# ⏎ bitte	hNFC><
+t:# ⏎ betalen	8DJHJj
+t:# ⏎ bill	AH7KKm
+t:# ⏎ bitte	hNEC><
 t:# ⏎ bonifico	b9FE?F
 t:# ⏎ book	@M^LBG
 t:# ⏎ bought	ILGONb
 t:# ⏎ by	g>8B4@
 t:# ⏎ canone	9W@MJ]
-t:# ⏎ card	54RMNl
-t:# ⏎ charg	6=DMMl
+t:# ⏎ card	53RMNl
+t:# ⏎ charg	6=CMMl
 t:# ⏎ clear	fJDNJ;
 t:# ⏎ clos	,C9L]a
 t:# ⏎ da	dAa?5/
@@ -35368,8 +35411,8 @@ t:# ⏎ deadline	T?A@VJ
 t:# ⏎ debit	SZDKF9
 t:# ⏎ delinquent	fKCLL8
 t:# ⏎ delivery	aIKLMA
-t:# ⏎ deposit	>BILIh
-t:# ⏎ der	]^GFK;
+t:# ⏎ deposit	>BILIi
+t:# ⏎ der	^]GFK;
 t:# ⏎ die	=IKOLg
 t:# ⏎ direct	2OLMJa
 t:# ⏎ due	R[-AIO
@@ -35387,7 +35430,7 @@ t:# ⏎ fällig	TTPF1G
 t:# ⏎ gas	KNGOGa
 t:# ⏎ geldig	KJcKJB
 t:# ⏎ gelieve	aGMLHB
-t:# ⏎ good	:DVJIS
+t:# ⏎ good	:DVJIT
 t:# ⏎ gültig	IHaKJD
 t:# ⏎ half	@BOOMd
 t:# ⏎ if	EIHKAa
@@ -35400,30 +35443,30 @@ t:# ⏎ issu	GJKOMb
 t:# ⏎ issue	JNHOMa
 t:# ⏎ kindly	_HLL@F
 t:# ⏎ kontostand	IIHNHa
-t:# ⏎ la	PV7>6Y
+t:# ⏎ la	PW7>7X
 t:# ⏎ last	R=OAYJ
 t:# ⏎ laufzeit	IK/HGp
-t:# ⏎ le	B6Q@?g
+t:# ⏎ le	B6R@?g
 t:# ⏎ must	lMKG?9
 t:# ⏎ net	7>EGCp
-t:# ⏎ new	hDKNG9
+t:# ⏎ new	hDKNH9
 t:# ⏎ next	?NTE2c
-t:# ⏎ on	WD<I?Y
+t:# ⏎ on	WC<I?Y
 t:# ⏎ ontvangen	?DOOOd
 t:# ⏎ op	V;DMKY
 t:# ⏎ order	PADMGa
 t:# ⏎ pagabile	iBDBF:
 t:# ⏎ pagamento	a_?IE5
 t:# ⏎ pago	bLALIA
-t:# ⏎ paid	%<4KK~
+t:# ⏎ paid	#=4KK~
 t:# ⏎ pay	v@=GH4
 t:# ⏎ payment	IUCF?Z
 t:# ⏎ period	8EVGIS
 t:# ⏎ periode	JM?KKf
-t:# ⏎ periodo	WH-LH]
-t:# ⏎ plan	>ANJJa
+t:# ⏎ periodo	WH-KH]
+t:# ⏎ plan	=ANJJa
 t:# ⏎ please	WFZU,N
-t:# ⏎ price	AL=NKc
+t:# ⏎ price	AL=NKd
 t:# ⏎ prima	HD;IBc
 t:# ⏎ print	HNHOFd
 t:# ⏎ prossimo	=aGFV:
@@ -35436,13 +35479,13 @@ t:# ⏎ return	PIZ?GM
 t:# ⏎ saldo	8EEJKn
 t:# ⏎ sat	AJGL.r
 t:# ⏎ scade	Qd6EAP
-t:# ⏎ scadenza	G.N9Ad
+t:# ⏎ scadenza	H.N8Ac
 t:# ⏎ se	k;BFC9
 t:# ⏎ settle	iKGLD6
 t:# ⏎ settlement	_>@KIE
-t:# ⏎ solde	9FAJJb
+t:# ⏎ solde	9GAJJb
 t:# ⏎ su	=CSNN]
-t:# ⏎ te	GFIH>a
+t:# ⏎ te	FFIH>a
 t:# ⏎ term	UAYI;K
 t:# ⏎ terme	GKELHb
 t:# ⏎ termine	hF6A9M
@@ -35451,7 +35494,7 @@ t:# ⏎ this	QbLGCD
 t:# ⏎ to	T:NT4T
 t:# ⏎ total	WmBHE'
 t:# ⏎ u	?IKMKc
-t:# ⏎ uiterlijk	UDEA=Q
+t:# ⏎ uiterlijk	UDDA=Q
 t:# ⏎ uiterste	U:DEJR
 t:# ⏎ use	;GWF7Y
 t:# ⏎ valid	7CNGDX
@@ -35459,26 +35502,26 @@ t:# ⏎ van	EJ=NMj
 t:# ⏎ vence	[84BEX
 t:# ⏎ vencimiento	Q_@I@9
 t:# ⏎ vervaldata	aDFNLD
-t:# ⏎ vervaldatum	]Y?AA;
+t:# ⏎ vervaldatum	^YBAA7
 t:# ⏎ vigencia	bAALKN
 t:# ⏎ virement	<JNPNe
 t:# ⏎ we	_M5>,T
 t:# ⏎ we'd	TLG?:X
 t:# ⏎ we'll	)hHIA[
 t:# ⏎ withdrawal	f]?IG0
-t:# ⏎ wordt	6fCJJE
-t:# ⏎ your	ZH8HU]
+t:# ⏎ wordt	6fCJJD
+t:# ⏎ your	YH8HU]
 t:# ⏎ zahlbar	[&<D@L
 t:# ⏎ zeitraum	HMHNMa
-t:# ⏎ {x}	Y%C?+[
+t:# ⏎ {x}	X%C?+[
 t:# ⏎ ¤	c9EKJI
-t:# ⏎ échéance	O0KGEY
+t:# ⏎ échéance	P0MGEV
 t:# ⏎ último	VHC@LW
-t:# ⏎ überweisung	KHDD=b
+t:# ⏎ überweisung	KGDD=b
 t:% # #	FNDOFg
 t:% # ¤	8]JONY
 t:% # ⏎	J_XHY6
-t:% . ⏎	AI>ZCd
+t:% . ⏎	AI>ZCe
 t:% off ⏎	GLBNCe
 t:% p .	<BaD@J
 t:% receiv with	aOPOP?
@@ -35487,8 +35530,8 @@ t:. # #	#>aGAd
 t:. # .	GaH?XD
 t:. # :	VB:J:[
 t:. # del	5a3JAZ
-t:. # for	LD@I?^
-t:. # h	DMCKGf
+t:. # for	MD@I?^
+t:. # h	EMCKGf
 t:. # is	gLXKC6
 t:. # last	nLEN87
 t:. # per	]E?N@M
@@ -35496,12 +35539,12 @@ t:. # shall	1XJMJk
 t:. # toward	/F>NXa
 t:. # up	fNFOH;
 t:. # {x}	.^7LAl
-t:. # ¤	dYP85=
+t:. # ¤	dYP85>
 t:. # ⏎	X;RL'Y
 t:. . .	[CVMJ@
 t:. : #	<JJMLh
 t:. a .	:?_C?O
-t:. ab dem	J@:JHj
+t:. ab dem	J@:IHj
 t:. bitte überweisen	jBGH<=
 t:. box #	GJ>JIe
 t:. can you	_N_H95
@@ -35514,7 +35557,7 @@ t:. de eerste	XWSA3J
 t:. de huur	[ZUJH8
 t:. de wit	VEaLLG
 t:. die übrigen	GLFKaB
-t:. el último	;a=X@L
+t:. el último	:a=X@L
 t:. er ist	a7>E=X
 t:. et mme	9C]LBR
 t:. i'm away	EMCMGc
@@ -35523,17 +35566,17 @@ t:. if this	TJV?KO
 t:. if we	FGaZW=
 t:. if you'd	CNGbN=
 t:. il suo	BLeBa0
-t:. it is	JJXI7N
+t:. it is	JJXI7O
 t:. it runs	CKiLL;
 t:. it should	>MIMAd
 t:. it was	BMbMEF
 t:. it will	8BTICT
-t:. it'll be	-c?KWF
+t:. it'll be	-d?KWF
 t:. kun je	FKEIa>
 t:. la próxima	<cGJ^1
 t:. last day	fLXIE6
 t:. m .	LL:M?i
-t:. maak het	fIEIC=
+t:. maak het	gIEIC=
 t:. me li	aJDG[8
 t:. merci de	iJABG8
 t:. next meet	>JLL3n
@@ -35555,42 +35598,42 @@ t:. se non	dD6RR8
 t:. se preferisce	I?WYCF
 t:. si no	dHNTS%
 t:. sie haben	.J6]7e
-t:. sie können	TL=9WW
+t:. sie können	TL=8WW
 t:. sie müssen	?a?EFU
 t:. t .	8B>LaL
 t:. tell us	ELG2p9
-t:. termine ⏎	ELHLbB
+t:. termine ⏎	DLHLbB
 t:. the charge	[I@HDN
 t:. the current	JNmMI2
 t:. the first	*_CKD]
 t:. the insurer	9HdMKD
-t:. the last	GDbEZ>
+t:. the last	GCbEZ?
 t:. the new	4^dL<A
 t:. the next	GZ4I+d
-t:. the other	iMEMB8
+t:. the other	jMEMB8
 t:. the ¤	JWAJ9Z
-t:. there is	^M;MJS
+t:. there is	^M;MJT
 t:. to avoid	5L>^>l
 t:. tu peux	fKDE??
 t:. u kunt	PJc0FJ
 t:. unles you	?MGXYG
-t:. use it	AHaK;K
+t:. use it	AHaK:K
 t:. vencimiento :	R;bI9F
 t:. vous pouvez	:KXVS3
 t:. we don't	bBKMKD
 t:. we have	V;YCa5
-t:. we hebben	BBILEf
+t:. we hebben	BBIKEf
 t:. we must	aM>a:<
 t:. we need	GHDbR7
 t:. we will	N6GE@h
-t:. wir bitten	_KFGX8
+t:. wir bitten	_JFGX8
 t:. wir buchen	3aGJIH
 t:. wir würden	EGLKKa
-t:. wir zahlen	@FLMNc
-t:. wir ziehen	VTKKK;
+t:. wir zahlen	@FLMMc
+t:. wir ziehen	WSKKK;
 t:. wir überweisen	-BLMHr
 t:. would you	fOEM?:
-t:. y el	@GAIfA
+t:. y el	@HAIfA
 t:. you are	SLPB?U
 t:. you have	OIUf=:
 t:. you may	4L[B:f
@@ -35600,16 +35643,16 @@ t:. you owe	aNFNB@
 t:. you will	4FSKAe
 t:. you'll have	4LVJ?h
 t:. your is	:HeNCI
-t:. your next	?@>IMe
+t:. your next	?@>IMf
 t:. your policy	LOcNM:
 t:. {x} #	;FaMOC
 t:. {x} ⏎	Laj<58
 t:. ¤ #	uX9>:4
 t:. überweisen sie	bMMJ@K
 t:. ⏎ #	YMVCW?
-t:. ⏎ a	=HCK=m
+t:. ⏎ a	=HCK=n
 t:. ⏎ am	*V'=V[
-t:. ⏎ art	EH1HaL
+t:. ⏎ art	EH1HaM
 t:. ⏎ bitte	BJ49r)
 t:. ⏎ c	RHBK>]
 t:. ⏎ call	EM>I?i
@@ -35622,32 +35665,32 @@ t:. ⏎ date	Q<LU&]
 t:. ⏎ dated	@JJNDi
 t:. ⏎ de	NEa<QF
 t:. ⏎ deposit	aLON>F
-t:. ⏎ die	AN[97^
+t:. ⏎ die	AO[97^
 t:. ⏎ due	M<CL&i
-t:. ⏎ el	L,TRXL
+t:. ⏎ el	H)TRWP
 t:. ⏎ en	aFBE;W
 t:. ⏎ exam	]KEN=K
 t:. ⏎ fait	<D9GS^
 t:. ⏎ fecha	]GGL>O
 t:. ⏎ fee	FMJNNa
-t:. ⏎ fibre	GKGNKe
+t:. ⏎ fibre	GKGMKe
 t:. ⏎ first	O+:GXW
 t:. ⏎ free	JLRK<U
-t:. ⏎ from	8D?NJs
+t:. ⏎ from	8D?MJt
 t:. ⏎ half	8JGNAm
 t:. ⏎ he	LM?>YU
 t:. ⏎ het	;9LC4l
-t:. ⏎ i	Z?6H<S
+t:. ⏎ i	Z>5H<S
 t:. ⏎ if	fD@TS9
-t:. ⏎ ihr	9EnG79
+t:. ⏎ ihr	9EoG79
 t:. ⏎ ihre	8OZDGU
 t:. ⏎ il	W7WNJL
 t:. ⏎ in	VF=J5_
-t:. ⏎ je	HDeE:N
+t:. ⏎ je	HDdE:N
 t:. ⏎ kindly	aOGH[6
 t:. ⏎ l'assemblea	HIGJg9
 t:. ⏎ la	0HL3Bn
-t:. ⏎ las	FG?JJa
+t:. ⏎ las	FG?JJ_
 t:. ⏎ last	8G3YU_
 t:. ⏎ le	V3F;RX
 t:. ⏎ les	FC>D:l
@@ -35659,17 +35702,17 @@ t:. ⏎ no	>L?H:p
 t:. ⏎ nos	=F9B6p
 t:. ⏎ nous	Pa:A6Y
 t:. ⏎ office	<L@J7r
-t:. ⏎ on	Dc[<5@
-t:. ⏎ op	;<3GkC
+t:. ⏎ on	Dc[<5A
+t:. ⏎ op	;<3GkB
 t:. ⏎ order	?IEMDi
-t:. ⏎ pay	iD=JDB
+t:. ⏎ pay	iD=JDC
 t:. ⏎ payment	@KJNKc
 t:. ⏎ periodo	KMFOLa
 t:. ⏎ prochain	LLLOaA
-t:. ⏎ se	M<2XYD
+t:. ⏎ se	N=2XYB
 t:. ⏎ send	dMDIV/
 t:. ⏎ si	%?BWfF
-t:. ⏎ sie	PBBF@^
+t:. ⏎ sie	PBAF@^
 t:. ⏎ sign	@K=I8n
 t:. ⏎ su	Y9tH=(
 t:. ⏎ tell	KNK=fB
@@ -35682,7 +35725,7 @@ t:. ⏎ unles	iLDEH<
 t:. ⏎ uw	_@X=?C
 t:. ⏎ van	JM<LGe
 t:. ⏎ vanaf	NK?NGf
-t:. ⏎ votre	1Z[DSD
+t:. ⏎ votre	1ZaDSD
 t:. ⏎ we	__*=S?
 t:. ⏎ we'll	Gd:KWD
 t:. ⏎ we're	;ICM?j
@@ -35690,15 +35733,15 @@ t:. ⏎ wij	V_Q@/G
 t:. ⏎ wir	ZJ5CMO
 t:. ⏎ you	WF"7X_
 t:. ⏎ your	=HJHHd
-t:. ⏎ {x}	7?SLA]
+t:. ⏎ {x}	7?TLA]
 t:. ⏎ ¤	A.CG5o
-t:. ⏎ à	^ITH8R
+t:. ⏎ à	^ITG8R
 t:. ⏎ übrigen	CHDM=g
-t:: # #	G.;F,s
+t:: # #	H.;F,s
 t:: # %	O@KF:Z
 t:: # .	R=f=FE
 t:: # :	9H@IJk
-t:: # a	:FXC2]
+t:: # a	:FYC2]
 t:: # am	HGfIR<
 t:: # days	U?UFV@
 t:: # del	IMZXD@
@@ -35706,14 +35749,14 @@ t:: # días	AIiLI7
 t:: # eur	_V7A1H
 t:: # euro	[aXM*4
 t:: # h	FKjN<8
-t:: # hrs	>ESIaM
+t:: # hrs	>FSIaM
 t:: # monate	??=]A_
 t:: # month	YDFF9Z
 t:: # on	N;YG>L
-t:: # p	BANa8G
+t:: # p	BANa8F
 t:: # pm	5@XWON
 t:: # to	RO?OL_
-t:: # uhr	FK9L3s
+t:: # uhr	FK9L4s
 t:: # year	7EkHB;
 t:: # ¤	Z^M>0G
 t:: # ⏎	M+P7E^
@@ -35726,14 +35769,14 @@ t:: de #	?D=N=h
 t:: del {x}	gDdH91
 t:: du {x}	9QpI>5
 t:: f #	FLHNaB
-t:: fam .	=JjLE9
+t:: fam .	?KkLE8
 t:: from #	DAcNMB
 t:: from {x}	NOgON:
-t:: h .	@G:O?m
+t:: h .	@F9O>m
 t:: hasta el	TF>c])
 t:: invoice #	?NOOLb
 t:: j .	ILCNMa
-t:: m .	4>AGSa
+t:: m .	5>CGS_
 t:: t .	FI;NCk
 t:: we will	:jCMH;
 t:: {x} #	O=UAJN
@@ -35742,10 +35785,10 @@ t:: {x} a	^F@H?R
 t:: {x} bis	6@cM8H
 t:: {x} date	kIQL?9
 t:: {x} t	JM2KCp
-t:: {x} to	1HVH9T
+t:: {x} to	1HVH9U
 t:: {x} {x}	?K"[Dt
 t:: {x} ¤	T7<TaI
-t:: {x} ⏎	aCDXFJ
+t:: {x} ⏎	aBEXFJ
 t:: ¤ #	V^KD6G
 t:: ⏎ #	c_6G68
 t:: ⏎ el	Y6TARI
@@ -35782,7 +35825,7 @@ t:a pagar en	iGNKN8
 t:a pagar ¤	R]>LK1
 t:a partir del	>FSD<a
 t:a partire dal	HHH[?W
-t:a percibir #	DGHNKa
+t:a percibir #	DFHNKa
 t:a rata #	NaFL>B
 t:a second payment	dLOOO;
 t:a week ⏎	9H=I@m
@@ -35793,16 +35836,16 @@ t:aan m .	0GMNNo
 t:ab # ¤	H@>FGb
 t:ab . ⏎	aO3E7[
 t:ab am {x}	<aIMLE
-t:ab {x} ⏎	>DZ=8U
+t:ab {x} ⏎	>D[=8U
 t:abc # {x}	=DfKH=
 t:abgabeart zeitraum betrag	@H=MFn
 t:abo läuft bis	ILYWI@
 t:abonnement se renouvelle	CKaUG=
 t:abonné # #	LNANNb
-t:abono en cuenta	C@DMJh
+t:abono en cuenta	CAENJg
 t:abono saldo ⏎	DJCNMa
 t:abrechnungszeitraum {x} bis	EKBKKb
-t:abschlag # ¤	F9ENMb
+t:abschlag # ¤	F8ENMb
 t:academic year #	XD>ILL
 t:account # #	8:>MMv
 t:account # ⏎	?NKNNb
@@ -35817,16 +35860,16 @@ t:account on {x}	K2GLKi
 t:account statement ⏎	EI7LBr
 t:account up to	cL@KCL
 t:account ¤ #	aBLLCI
-t:ach deposit ¤	8JOOPh
-t:acquedotto del colle	PU>LEO
+t:ach deposit ¤	8JOOPi
+t:acquedotto del colle	PU>LEP
 t:addebito in conto	>QTIFV
-t:addebito {x} ⏎	@VU?@T
+t:addebito {x} ⏎	@VT?@T
 t:added to your	ZG=K?P
 t:addres : #	aI6M>V
 t:after # year	<K>KBi
 t:after {x} .	RJTI;[
 t:again on {x}	ANIN@i
-t:agenda : ⏎	KKFKbB
+t:agenda : ⏎	KJFKbB
 t:agm on {x}	<LAJZT
 t:agreement come to	LOgNM9
 t:agreement is made	HL<LIf
@@ -35835,7 +35878,7 @@ t:agreement you sign	NH@NL[
 t:agreement ⏎ this	KM@MLa
 t:al più tardi	I<:ZYJ
 t:al vier jaar	KKGJEc
-t:al {x} .	_<6MWJ
+t:al {x} .	_;6MWJ
 t:al {x} :	CJDNLc
 t:al {x} ¤	BFfMM>
 t:al {x} ⏎	OGGH4_
@@ -35874,11 +35917,11 @@ t:and should be	TK7J7g
 t:and the other	aJCL?O
 t:and will be	5V2MDr
 t:and {x} .	<B?CHf
-t:and {x} ⏎	@K?L@i
+t:and {x} ⏎	@K?L?i
 t:and ¤ #	^aLI>8
 t:anno in corso	JNfMK;
 t:annual general meet	;H@KYQ
-t:annual meet :	IMJM;e
+t:annual meet :	IMKM;e
 t:annual statement ⏎	GIBMJe
 t:annuelle : #	>Z[LMH
 t:annuo ¤ #	@d8JMT
@@ -35898,7 +35941,7 @@ t:are to be	:M@GZb
 t:are up on	QMoNG.
 t:are ¤ #	ZEBF:R
 t:arrival {x} ⏎	IG<9]Q
-t:arrive à échéance	;A[=:R
+t:arrive à échéance	;Aa=:Q
 t:art . #	2SJXXK
 t:as follow :	iYIMJ0
 t:as you asked	_>9HBZ
@@ -35922,7 +35965,7 @@ t:at the corn	BNJOGc
 t:at the desk	EEMQ3c
 t:at the first	ZJDN;N
 t:at the latest	dIBJ5H
-t:at the office	ML?DZO
+t:at the office	MK?DZO
 t:at your request	>F@MHj
 t:at ¤ #	i>5T=B
 t:attiva dal {x}	>AT?>Y
@@ -35931,19 +35974,19 @@ t:au plus tard	R>CROP
 t:au {x} .	<UUIc>
 t:au {x} ⏎	-[6J-m
 t:auf # ¤	iBDUL3
-t:auf ihr konto	7CCKHi
-t:auf unserem konto	t7AIG1
+t:auf ihr konto	7BCKHi
+t:auf unserem konto	t7AIG2
 t:aura lieu le	CaEJX?
 t:aus . ⏎	?FBAaa
 t:ausgestellt am :	GN:N>m
 t:autolettura : dal	HG7IgA
 t:avant le {x}	CWID3c
-t:avere ⏎ {x}	IJHMJa
-t:avise ante del	=K?Kc>
+t:avere ⏎ {x}	IJHLJa
+t:avise ante del	=L?Kc>
 t:años . ⏎	?>LG[L
 t:b # .	Cc>Ia0
 t:b # ⏎	@A7LDh
-t:b : #	QGHL>T
+t:b : #	PGHL>U
 t:b a #	IGDLGb
 t:b ¤ #	jBJNB=
 t:b ⏎ validity	GJDKDa
@@ -35954,7 +35997,7 @@ t:back on {x}	ALFNDf
 t:back to the	>IVJSO
 t:back to us	8N@@[R
 t:back to you	4KAKAo
-t:back to your	6FULD^
+t:back to your	6FULD_
 t:bakker omschrijv vervaldatum	=LLOMe
 t:balance # ⏎	ED,JDt
 t:balance : ¤	[9TH:L
@@ -35962,7 +36005,7 @@ t:balance due ¤	P9JLAT
 t:balance ¤ #	A,aFNa
 t:bank account by	<=EK>m
 t:bank on or	aECLIM
-t:bank said no	eGIMF;
+t:bank said no	eFIMF;
 t:bank will be	b<:Ib4
 t:bar bezahlt am	FMHNKa
 t:based on your	cK6NI]
@@ -35980,7 +36023,7 @@ t:be credit to	aE@L>P
 t:be debit on	RN6KEZ
 t:be done by	LM4GZS
 t:be finish by	9M/M;r
-t:be grateful to	cOKMF<
+t:be grateful to	dOKMF<
 t:be hand in	QMBFf2
 t:be here by	ZNGN>T
 t:be in by	PK9F9_
@@ -35988,12 +36031,12 @@ t:be in our	jH>W6=
 t:be in the	[H=GNM
 t:be in your	7<OF1m
 t:be lodg by	CJELg6
-t:be out of	9FPJOa
-t:be paid by	GHHIAa
+t:be out of	9GPJOa
+t:be paid by	GHIIAa
 t:be paid in	oKFNK2
 t:be paid no	aNKJI@
 t:be paid on	hF-JHE
-t:be post to	<LZJ6X
+t:be post to	<LZJ5X
 t:be receiv by	fMDCO6
 t:be return to	;IGMId
 t:be shut on	CMEONd
@@ -36006,22 +36049,23 @@ t:be with you	.H8HEt
 t:bedrag van ¤	^0KNMP
 t:bedrag ¤ #	1g<GIQ
 t:bedrag ⏎ #	e:FMH@
+t:been payable by	ANONLa
 t:before it ends	DObAFG
 t:before we close	PM?^S=
 t:before {x} .	.FMJBn
 t:before {x} whether	GMcKMA
 t:before {x} ⏎	KCVI>U
 t:begin : {x}	@KJI@a
-t:begin on :	AK5KhC
+t:begin on :	AK5KiC
 t:begin on {x}	IM_GZ<
 t:begin {x} ⏎	LMkL>9
-t:beginn : {x}	7F<F=h
-t:beginn {x} #	CLkL;6
+t:beginn : {x}	8F<F=h
+t:beginn {x} #	DLkL;6
 t:beginn {x} ⏎	:?OI=W
 t:behandlungen vom {x}	GJEONd
 t:bei lieferung am	dIHOL=
 t:bei zahlung bis	iNMNM2
-t:beitrag für den	aKGMLD
+t:beitrag für den	aJGMLD
 t:beitrag von #	X<AZLR
 t:beitragsnummer # #	ANKOJd
 t:beitragsrechnung zur kraftfahrtversicherung	eCDIDC
@@ -36030,19 +36074,19 @@ t:beste ouder ⏎	@HBJp0
 t:bestellen sie bis	<H=;^Q
 t:betaalt in twee	hFHI=<
 t:betalen # eur	G8GLJ_
-t:betalen : ¤	b=GLJF
+t:betalen : ¤	b=GLJE
 t:betalen bedrag ⏎	hAMNM:
 t:betalen in drie	aDFNLD
 t:betalen voor {x}	8E=M=k
 t:betrag # eur	^WLML5
 t:betrag # ¤	2hIF?^
-t:betrag : #	^>CMKL
+t:betrag : #	^>CMKM
 t:betrag bis spätesten	^JHJ@F
 t:betrag dankend erhalten	D@OKYR
 t:betrag nicht bis	XAE@FQ
-t:betrag statu ⏎	hELMM:
+t:betrag statu ⏎	hDLMM:
 t:betrag wird am	2VLMMQ
-t:beträge von ihrem	:jHJJ6
+t:beträge von ihrem	;jHJJ6
 t:between # and	DKDOCg
 t:between {x} and	<FJJT[
 t:bill date :	VG3JC_
@@ -36053,9 +36097,9 @@ t:bill period :	CL8MLn
 t:bill period {x}	a<bJH=
 t:birth : {x}	LOCOGd
 t:birth {x} ⏎	JODOKb
-t:bis # uhr	4F1FaM
+t:bis # uhr	4G1FaM
 t:bis zum {x}	Q9L;WM
-t:bis {x} ⏎	9WMQ?W
+t:bis {x} ⏎	9WMQ?X
 t:bitte bis zum	RE:Vc6
 t:bitte bis {x}	WG>Z9W
 t:bitte überweisen sie	t>FF79
@@ -36071,7 +36115,7 @@ t:bought {x} ⏎	=HcG>E
 t:bring it on	:KFMaQ
 t:brought forward #	AFKLGd
 t:buchen ihn ab	;bIMLD
-t:buchen wir am	[SDGJ4
+t:buchen wir am	[SCGJ4
 t:by # :	UK@ZCF
 t:by # am	4HSGe?
 t:by # pm	XF/YZ>
@@ -36116,7 +36160,7 @@ t:card ¤ #	P:UG?V
 t:card ⏎ your	<JfNN<
 t:cargo a tarjeta	7R[a=F
 t:cargo abono saldo	BDCLLe
-t:cargo en cuenta	U]ILK5
+t:cargo en cuenta	U]ILL5
 t:carol by candlelight	CMBF<g
 t:carrera # k	aKBMJH
 t:cash or card	II>I<b
@@ -36128,7 +36172,7 @@ t:certify that the	?IWMHZ
 t:cette somme avant	fLGHG=
 t:cette somme pour	bMMLLA
 t:chang our term	EMANJe
-t:charg to your	8WUGAR
+t:charg to your	9WUGAR
 t:charg ¤ #	Gk?_:&
 t:charge # ¤	dKLLM@
 t:charge . ⏎	=K9KEl
@@ -36150,7 +36194,7 @@ t:chèque n #	:KOPOg
 t:cimitero chiude alle	AK=JAg
 t:cliente # #	JNIONa
 t:cliente ⏎ la	LMaOKD
-t:clos : #	DMJOBi
+t:clos : #	DMJOBj
 t:clos from {x}	GN>MEm
 t:clos on {x}	?NDMa[
 t:clos {x} to	JODOIb
@@ -36159,7 +36203,6 @@ t:cm # ⏎	MO=OJe
 t:co # #	P@aI>B
 t:code # l	ENIONa
 t:collect it by	9HEM_Z
-t:collect ¤ #	VWALK@
 t:come in on	;K?NCk
 t:come off the	8FiF@C
 t:come off your	ab7E<?
@@ -36169,7 +36212,7 @@ t:come to a	<J[K=O
 t:come to an	=ISJDU
 t:come to its	6HbG:J
 t:come to ¤	]HIM?J
-t:comme suit :	BAGNId
+t:comme suit :	BAHNId
 t:commenc on {x}	EKpNI0
 t:commencement {x} ⏎	DKaCFB
 t:como muy tarde	N:PY7M
@@ -36179,18 +36222,18 @@ t:compte n #	HLGMMa
 t:con # días	GJBaBP
 t:concepto cargo abono	BDCLLe
 t:confirm that the	=NKNEb
-t:consegna cialde :	KKFMCd
+t:consegna cialde :	KKEMCd
 t:conto entro il	5;CB6o
 t:contract eindigt op	MLgUI4
 t:contract end date	@JaHLA
 t:contract price ¤	eB>GM@
-t:contrat # #	IF;LAn
+t:contrat # #	IF;LBn
 t:contrato de arrendamiento	KMaLJG
 t:contratto scade il	NMcML@
 t:copia di cortesia	BKEOLf
 t:corso dal {x}	JJeII>
 t:cost ¤ #	TSEW8N
-t:could i have	eONNE:
+t:could i have	fONNE:
 t:council tax #	nHCMN7
 t:council tax ⏎	eJLOO=
 t:cover : from	LM5OOn
@@ -36201,9 +36244,11 @@ t:cover will stop	?NCNOa
 t:credit to your	>EHNIe
 t:crouch {x} mrs	KLBOMb
 t:crown court on	JNCNaC
+t:crédit ⏎ {x}	ILKNJa
 t:cs # date	ALGNKd
 t:cs # ⏎	CKFMAh
 t:cuenta # #	;@ELJn
+t:cuenta ante del	QBLK>Z
 t:cuenta de la	_YHKC<
 t:cuenta ⏎ desde	HKAIKd
 t:cuota # de	b5FLKI
@@ -36211,7 +36256,7 @@ t:cuota # ¤	0>WUJg
 t:current month :	AHFMMe
 t:customer # #	AKLOOf
 t:customer name :	NOAONa
-t:customer no .	^L@OKK
+t:customer no .	^L@OKJ
 t:d # ⏎	;EHK@d
 t:d . pringle	LMBNNc
 t:d d .	=MINLf
@@ -36225,11 +36270,11 @@ t:dal {x} al	G<TGLS
 t:dal {x} ⏎	*6a3RM
 t:dan moet uw	@NDT.a
 t:dank für ihre	SKBBe<
-t:dans la boîte	cMKIT;
-t:dare avere ⏎	IJHMJa
+t:dans la boîte	cMJIT;
+t:dare avere ⏎	IJHLJa
 t:das geld bis	HLIEaK
 t:das geld ist	7GFJEj
-t:das geld nicht	TCT<ET
+t:das geld nicht	TCT<EU
 t:das wasser wird	EHAKAh
 t:dat kan tot	]J;RO8
 t:dat niet ?	LOEe<K
@@ -36260,14 +36305,14 @@ t:date of issue	aC6FAW
 t:date of maturity	9LXLHQ
 t:date of registration	?M4NLq
 t:date of service	AK@NKr
-t:date of this	2HaABN
+t:date of this	2HaBBN
 t:date on the	SJBa?G
 t:date ref detail	EIJOKc
 t:date s :	:HZKDM
-t:date valeur opération	EDIKGe
+t:date valeur opération	EDIKGf
 t:date without fine	aNHNHD
 t:date {x} due	mLJNK4
-t:date {x} {x}	YD>MIT
+t:date {x} {x}	YD>LIT
 t:date {x} ⏎	J2KEPa
 t:date ⏎ {x}	tDZKC&
 t:dated as of	KNCMMd
@@ -36275,22 +36320,22 @@ t:dated due amount	3JMONn
 t:dated {x} .	UL<LDb
 t:datum splatnosti :	YHBG@M
 t:datum vystavení :	hKEJA:
-t:datum {x} ⏎	UCYE9I
+t:datum {x} ⏎	UCYE9J
 t:day . ⏎	UI9JOU
 t:day for payment	GE>K=a
 t:day new day	EJHK=k
 t:day with us	9JWG6[
 t:day work :	HM4KEm
-t:day {x} ⏎	7HDH2f
+t:day {x} ⏎	7HDH2g
 t:days . ⏎	SHaIFB
 t:days of grace	cLGIH6
 t:de # %	LJ4KIa
 t:de # a	XE7KDa
 t:de # euro	<?DMGi
-t:de # h	DJ@L?i
-t:de # mois	EEfBDC
-t:de # personn	X@CMHS
-t:de # ¤	[NAK>N
+t:de # h	EJAK@h
+t:de # mois	EEeBDD
+t:de # personn	X@CMGR
+t:de # ¤	[NAK?M
 t:de # ⏎	ZADL<U
 t:de chf #	d?;FDC
 t:de compte n	HLGMMa
@@ -36298,10 +36343,10 @@ t:de emisión :	HKKNIa
 t:de facturación :	EN>NLe
 t:de février :	R^7L8K
 t:de l'élève :	BJIMGd
-t:de la comunidad	aTFH;F
+t:de la comunidad	aTFH<F
 t:de la cuenta	HKAIKd
-t:de la facture	BIDNLf
-t:de la ley	FG:DAm
+t:de la facture	BIENLf
+t:de la ley	FG:DAl
 t:de nacht van	LJGMCf
 t:de no hacerlo	DG^J@I
 t:de nota van	FMLNIb
@@ -36311,8 +36356,8 @@ t:de plein droit	=FeB@C
 t:de un año	JLeGIA
 t:de validité :	EKbJIB
 t:de votre compte	4rDJH/
-t:de votre contrat	aLaX@5
-t:de votre part	KIOaa1
+t:de votre contrat	]LaX@5
+t:de votre part	KIOaa0
 t:de week van	FJEL;d
 t:de ¤ #	YMZ9.J
 t:dear customer your	;GZOKM
@@ -36321,7 +36366,7 @@ t:decorrenza : {x}	9IiHD>
 t:decorrenza {x} ⏎	=A^HAW
 t:deduct from your	XjFNI2
 t:del # %	kJFMG9
-t:del # al	2E)@Z]
+t:del # al	2E)@Y]
 t:del puerto ⏎	bJIWB:
 t:del {x} .	GSN=PS
 t:del {x} al	a?PC(P
@@ -36329,12 +36374,12 @@ t:del {x} e	CMCNJg
 t:del {x} hasta	HNiJI7
 t:del {x} ⏎	K8I@G^
 t:delen : ⏎	n=HI>6
-t:den betrag am	:ZHKHU
+t:den betrag am	:ZHKHT
 t:den betrag bis	LHHFCa
-t:den betrag von	JcKMM:
+t:den betrag von	LbLMN:
 t:den eingang ihrer	JM@ILd
 t:den ferien geht	HK@IHc
-t:den zeitraum vom	aKGMLD
+t:den zeitraum vom	aJGMLD
 t:deposit ¤ #	m>DL?:
 t:der betrag wird	.[JLKM
 t:der vertrag läuft	JHdEGA
@@ -36343,7 +36388,7 @@ t:derrama # #	^a8MH1
 t:derrama para el	jDJGG7
 t:des tilleul ⏎	EKKLaD
 t:des troi vallé	HKEMIb
-t:des {x} et	FNJOIa
+t:des {x} et	GNJOIa
 t:description charge ins	ANNONa
 t:descrizione dare avere	GEHKHd
 t:desde el {x}	S6^@LI
@@ -36355,8 +36400,8 @@ t:di # mesi	DER;Aa
 t:di # ¤	YV<D_/
 t:di {x} #	<JBMi;
 t:di ¤ #	aN4?1Y
-t:die # ¤	MeBEBF
-t:die beträge von	:jHJJ6
+t:die # ¤	MeBEBE
+t:die beträge von	;jHJJ6
 t:die zweite halbzeit	GLFKaB
 t:die übrigen termine	GLFKaB
 t:direct debit .	?T>K?a
@@ -36380,8 +36425,8 @@ t:draw is on	;KBMYT
 t:drei raten zu	eHKNI>
 t:drie keer ¤	i>DMJ;
 t:du # au	?I>JFj
-t:du {x} #	RE3GGZ
-t:du {x} .	IP/>Kc
+t:du {x} #	SF3GGY
+t:du {x} .	IP/>Kd
 t:du {x} :	JADK:_
 t:du {x} au	@HVG5_
 t:du {x} ⏎	;1s9B<
@@ -36391,10 +36436,10 @@ t:due : #	TEBLa4
 t:due : ¤	9P?L2l
 t:due amount ⏎	S1CIFS
 t:due by {x}	FLCNLa
-t:due date :	_2(Dc9
+t:due date :	_2(Dc8
 t:due date amount	w5KLI-
 t:due date flat	c?MOGA
-t:due date of	6LDK@m
+t:due date of	6LCK@m
 t:due date {x}	"<7GV~
 t:due date ⏎	yE=LB'
 t:due for renewal	@?Z@CO
@@ -36411,8 +36456,8 @@ t:due {x} {x}	>HJMLc
 t:due {x} ⏎	O?-HaQ
 t:due ¤ #	^EBJ=J
 t:due ⏎ {x}	v@CKF*
-t:dura hasta el	AMa@=M
-t:duración . el	A<VIDU
+t:dura hasta el	AMa@=L
+t:duración . el	A=VIDU
 t:durata . il	NMaMIC
 t:débit crédit ⏎	FIIMId
 t:délai de paiement	T@BGaF
@@ -36423,21 +36468,21 @@ t:e # #	aH@NHE
 t:e f .	MIWL?P
 t:e termina il	LNaMID
 t:each . ⏎	gOHLI:
-t:each on these	fFKOL=
+t:each on these	fEKOL=
 t:each payable by	cMOOO=
 t:een jaar verlengd	KN@bAC
-t:effective date :	9GOID]
+t:effective date :	:GOID]
 t:effective {x} ⏎	GHgCA<
 t:ein . ⏎	AIXL:[
 t:ein sepa lastschriftmandat	EHLKLa
 t:ein weiter jahr	UB>TDX
-t:einer frist von	9I[UF8
+t:einer frist von	:I[UF8
 t:eingang ihrer kündigung	NN@ILb
 t:el # y	X;>K>Y
 t:el banco el	CeAJFA
-t:el importe ante	WLHD=P
+t:el importe ante	WLHD>P
 t:el tejado sr	bHLLL?
-t:el {x} .	RR=F^F
+t:el {x} .	RS=F^F
 t:el {x} ;	S]:9XI
 t:el {x} el	;BGMGh
 t:el {x} y	DaV<<M
@@ -36446,38 +36491,38 @@ t:emessa il scaduta	>HKOOf
 t:en cour jusqu'au	MMrEH.
 t:en la app	YG9d3F
 t:en la calle	FM?J?h
-t:en la cuenta	a^2;+H
+t:en la cuenta	a^2;+G
 t:en la junta	;GCI_N
-t:en met {x}	<;6a:n
+t:en met {x}	<;6a9n
 t:en recepción o	NGB[<V
-t:en su cuenta	PVN>5R
+t:en su cuenta	NVN>2U
 t:en tres pago	aSMOK9
-t:en troi fois	b2EJDH
+t:en troi fois	b2EJDI
 t:en une fois	X^FK?D
 t:en vigor hasta	>JgIA=
-t:en votre faveur	3BBJAn
-t:end date :	>JWHIO
-t:end of its	GNaNOE
+t:en votre faveur	2BBJAn
+t:end date :	>IWHIO
+t:end of its	GNaNOF
 t:end of the	WHB_=M
 t:end on {x}	8LeRC>
-t:ending # on	aS5KGG
+t:ending # on	aR5KGG
 t:ending # will	DaRNND
 t:ending # ⏎	=bYMD=
 t:ending in #	EbAHLG
 t:ends on {x}	^A<QDN
-t:ends {x} ⏎	a;?GEX
+t:ends {x} ⏎	a;>GEX
 t:entidad colaboradora .	<JLLGb
 t:entre el #	X;>K>Y
-t:entre el {x}	DEDOEg
+t:entre el {x}	CEDOEg
 t:entre le {x}	?<=JaR
 t:entro il {x}	Q5+<Lb
 t:er bijna op	@;aF=P
 t:er ist fällig	e8HMIC
 t:er pago #	IaOOP6
-t:er versement #	K@LNOX
+t:er versement #	K@LNOW
 t:ersten neuen abschlag	KbMKH?
 t:erteilen . wir	EGLKKa
-t:erteilt . bitte	h=JKB<
+t:erteilt . bitte	g=JKC<
 t:es de #	YJ@^FB
 t:es el {x}	XE@Ha?
 t:es sind zu	aNOPP@
@@ -36486,12 +36531,12 @@ t:est garanti jusqu'au	HH>L@g
 t:est valable jusqu'au	DLlIW1
 t:estimat tax ⏎	lEOOM6
 t:estratto conto al	JGHLKa
-t:et main d'œuvre	ADnD83
+t:et main d'œuvre	ACnD83
 t:eur # by	iKCMEC
-t:eur # ⏎	gS=C97
+t:eur # ⏎	gS<C97
 t:eur . ⏎	SS?YCG
 t:eur ⏎ due	bIMND;
-t:eur ⏎ zahlbar	I@IKJZ
+t:eur ⏎ zahlbar	H@IKJZ
 t:eur ⏎ échéance	ZX6KK6
 t:euro # .	oD5D>9
 t:euro # ⏎	y8-D=-
@@ -36501,28 +36546,28 @@ t:exigible le montant	eJLLM;
 t:expedición {x} ⏎	:CjI=8
 t:expiration date :	@FMIEW
 t:expiry date next	VA>JDP
-t:f # #	E=RI<^
+t:f # #	E=RI<_
 t:f # ⏎	BL@OMi
 t:f . rozeboom	EKDMAj
 t:f . ⏎	_I?LJF
 t:factura # #	CJLNLa
 t:factura n #	@IFOMf
 t:facture # #	<IIMLk
-t:facture de #	aZMNM:
-t:facture de régularisation	IJFNKc
+t:facture de #	aZMNM;
+t:facture de régularisation	IJGNKc
 t:facture du {x}	WC<JF]
 t:facture vers le	IGLMHc
-t:facture ⏎ échéance	iB9NM8
+t:facture ⏎ échéance	jB:NM5
 t:factuur # #	M7;LJe
 t:factuur # datum	@KEMIg
 t:factuur van ¤	b:FIMD
-t:factuurdatum {x} ⏎	ZG_GF?
-t:factuurnr . #	<M?OLi
+t:factuurdatum {x} ⏎	W@UGEK
+t:factuurnr . #	<M@OLh
 t:faktura # ⏎	i>ELG9
 t:faktura ⏎ datum	'JGIDy
 t:fall due on	eE2I;E
 t:fall to be	hNVMJ4
-t:fase # {x}	FLFNId
+t:fase # {x}	FLENId
 t:fattura # #	AGGNLi
 t:fattura # del	TG8MHY
 t:fattura n .	X?CNNT
@@ -36540,7 +36585,7 @@ t:ferien geht es	HK@IHc
 t:fermé du {x}	LL8NKj
 t:festgesetzt # ¤	s?KMK-
 t:fill in the	ENJMb>
-t:fin de la	:B[B:Q
+t:fin de la	:B[B:R
 t:fin de validité	HLgLL9
 t:final balance ¤	T<EMJY
 t:final date for	cIAK[8
@@ -36554,21 +36599,21 @@ t:first aid certificate	ELaL=G
 t:first half ¤	X=NNKL
 t:first installment ¤	fOPPO;
 t:first of each	a;ENOR
-t:first payment :	fFNOM<
+t:first payment :	fFNNM<
 t:first payment due	K<NOM[
 t:first payment on	eDOPN=
 t:first time on	P]=KIK
 t:first ¤ #	U]@LI@
 t:fit bathroom ¤	gKOON:
 t:five work days	FMBMIa
-t:flat # #	AM:NIk
+t:flat # #	AM9NIl
 t:flat garage total	c?MOGA
 t:follow : ⏎	s?KNK1
 t:for # #	fIbMI4
 t:for # days	.GMJ?g
 t:for # month	-:gL9Y
 t:for # on	CMENaE
-t:for # year	6H@G@k
+t:for # year	6H@G@l
 t:for # ⏎	:K3J?p
 t:for : callum	<IAMEj
 t:for a fixed	JMkBG6
@@ -36579,7 +36624,7 @@ t:for good on	bELI=G
 t:for jury service	KN>MWN
 t:for one year	;KgJI=
 t:for payment :	dDBLAA
-t:for payment by	@MNOKb
+t:for payment by	?MNOKb
 t:for the first	PD8IZT
 t:for the fridge	EMFLaB
 t:for the new	=G?KaX
@@ -36601,9 +36646,9 @@ t:for you until	aL^JV*
 t:for your book	XJLMj9
 t:for {x} and	bI@ML@
 t:for {x} to	/H4MZa
-t:for ¤ #	80"^Gq
+t:for ¤ #	70"^Gq
 t:forfaitaire # ¤	gMGKN<
-t:forma de pago	Ih=G@F
+t:forma de pago	Ih<G@F
 t:fr # #	5:BJAq
 t:fr . #	b_'>+B
 t:frai de #	1I=IAt
@@ -36613,11 +36658,11 @@ t:frau ursina caduff	LLBMMa
 t:free . ⏎	HM<MaS
 t:free cancellation until	CG:3aP
 t:free of charge	@FYDSL
-t:fri {x} mon	GJIM8j
-t:friday {x} .	9JCMAk
+t:fri {x} mon	GJIM8k
+t:friday {x} .	9JBMAk
 t:friday {x} monday	@MFMEj
 t:friday {x} ⏎	gLFNMG
-t:friend of the	:AaLEM
+t:friend of the	:AaLEL
 t:from # :	:>cF:N
 t:from # am	7K?MEh
 t:from # pm	CK=MMa
@@ -36635,26 +36680,26 @@ t:from {x} so	bMXMD<
 t:from {x} to	KBeEBE
 t:from {x} until	;HLEUU
 t:from {x} up	BMhLI;
-t:from {x} ⏎	a=[@FB
+t:from {x} ⏎	a=a@FB
 t:from ¤ #	"OJC4s
 t:fund ¤ #	cAELDA
-t:fällig am :	A6^I1S
-t:fällig am {x}	^5FMHO
+t:fällig am :	A6^I1T
+t:fällig am {x}	^5EMIO
 t:fällig gewesen am	0@FNHq
-t:fällig werden :	Q]6G73
+t:fällig werden :	Q]6F73
 t:fälligkeiten : ⏎	ehBLA'
 t:für # ¤	9YAV9]
-t:für das jahr	a<ABHI
+t:für das jahr	a<ABHJ
 t:g # #	>EaKFM
 t:galette des rois	;IDIXW
 t:garage total ⏎	c?MOGA
-t:gas safety check	IL:N_J
+t:gas safety check	IL9N_J
 t:geb . {x}	<@VI9_
 t:geboren {x} ⏎	IL=OMh
 t:gebühr # ¤	a<IZDN
 t:geht es am	HK@IHc
 t:gekündigt wird .	:F[M7O
-t:geld nicht bis	aM=AKN
+t:geld nicht bis	aM=AKO
 t:geldig t m	BGQ=:S
 t:geldig van {x}	MMnKK4
 t:gesloten op {x}	LNFNFa
@@ -36663,7 +36708,7 @@ t:get one free	JN:NBg
 t:get ¤ #	KCAIBa
 t:gewesene folgebeitrag ist	@LKNI]
 t:gezin bakker omschrijv	=LLOMe
-t:gilt noch bis	HGdGED
+t:gilt noch bis	HGeGED
 t:go out on	HD4M@f
 t:goed om te	IJBBCf
 t:goes back to	9HGMEh
@@ -36678,10 +36723,10 @@ t:guthaben # ¤	7?GIHj
 t:guthaben von #	6KILLj
 t:gültig bis :	EJiKK=
 t:gültig vom {x}	GLjIC8
-t:h # #	]LeLJ7
+t:h # #	]LdLJ7
 t:h # h	AL>NEm
 t:h # ⏎	ME4AMa
-t:h . ⏎	CJXFc9
+t:h . ⏎	CJXFd9
 t:ha tempo fino	gDHLDC
 t:haben wir am	?E^GGP
 t:haftpflichtversicherung wird der	/LLNMp
@@ -36704,6 +36749,7 @@ t:hasta el {x}	C6<8Ya
 t:hasta las #	;HoH>9
 t:hasta {x} ⏎	N;UAQL
 t:hausratversicherung ⏎ beginn	JNaL<P
+t:have been payable	ANONLa
 t:have it by	OF-SJ_
 t:have not receiv	>NMNJd
 t:have the money	ONAC;]
@@ -36720,12 +36766,12 @@ t:het ons weten	HK7_O<
 t:hire charge ¤	~;KLF"
 t:hire ¤ #	]H>MDQ
 t:ho # #	GNcMJ?
-t:hogar # #	HDDNOe
+t:hogar # #	HDDNNe
 t:hoja de la	IJJL;i
 t:hold it until	TF4JPY
 t:hold the date	iMLON7
 t:hrs . cerrado	KKDMHa
-t:höhe von #	Q@GLHW
+t:höhe von #	P@GLHX
 t:i # ¤	:<kFBD
 t:i e .	V][IB5
 t:ich bitte um	^MJIQ?
@@ -36740,7 +36786,7 @@ t:if we have	eJHH;D
 t:if we haven't	XKaA?;
 t:if you book	8LBG8p
 t:if you can't	AND:j<
-t:if you do	IJ>fDS
+t:if you do	IJ>fDR
 t:if you don't	ALMg6C
 t:if you have	9L[=RX
 t:if you haven't	;I=aMM
@@ -36752,9 +36798,10 @@ t:if you'd rather	XNG_>@
 t:if ¤ #	WA9A=W
 t:ihn ab am	;bIMLD
 t:ihr abo läuft	ILYWI@
-t:ihr neuer abschlag	]S>LH<
-t:ihre anfrage vom	LNENGb
-t:ihrem konto ein	DeIJK9
+t:ihr neuer abschlag	^S>LH<
+t:ihre anfrage vom	LNENGc
+t:ihrem konto ab	=bNNOC
+t:ihrem konto ein	DeIKK9
 t:ihrer haftpflichtversicherung wird	/LLNMp
 t:il certificato medico	HJOI?Z
 t:il cimitero chiude	AK=JAg
@@ -36764,14 +36811,14 @@ t:il contratto è	LMgAF=
 t:il importo ⏎	:GLOMi
 t:il scaduta il	>HKOOf
 t:il suo abbonamento	FDcC=G
-t:il {x} .	MLI9bJ
+t:il {x} .	MLH9bJ
 t:il {x} ⏎	LED7iC
 t:im monat .	F;YIUQ
 t:im monat ⏎	UN[Y8@
 t:imola lugo ⏎	MLcMK>
-t:importe # ¤	D^)GD[
+t:importe # ¤	D^)GDZ
 t:importe : #	SRYF=C
-t:importe fecha límite	G?aLJI
+t:importe fecha límite	F?aLJI
 t:importo da pagare	l@MON7
 t:importo ¤ #	Xa;HD>
 t:importo ⏎ #	a/BF;J
@@ -36790,9 +36837,9 @@ t:in drie keer	XdDKF-
 t:in een envelopje	aLAH:O
 t:in force since	LN?OMa
 t:in full by	dJ>IAH
-t:in höhe von	Y?AKER
+t:in höhe von	Y>AKER
 t:in one go	nE?LB6
-t:in our hand	WLI[<G
+t:in our hand	WLJ[<G
 t:in respect of	=NaONR
 t:in the book	SLBMc>
 t:in the draw	CNIOMa
@@ -36807,14 +36854,14 @@ t:in twee delen	SQFH<N
 t:in two part	U@?MIV
 t:in writ by	>K3aQX
 t:in your account	#>=HTs
-t:in your area	KLFLAc
+t:in your area	KKFLAc
 t:in your bank	)59I2~
 t:in your name	@LgL[7
 t:in your road	DM=NaU
 t:in your street	HOEOIa
 t:in ¤ #	OAcME@
 t:inc . ⏎	BMGMJe
-t:ingangsdatum {x} ⏎	C>oF?3
+t:ingangsdatum {x} ⏎	C>pE?2
 t:inicio : {x}	9GKH=[
 t:inicio {x} ⏎	@GlHB6
 t:inkomstenbelast # teruggaaf	0GMNNo
@@ -36845,15 +36892,15 @@ t:invoice no .	3LFMMz
 t:invoice no :	2KJMBr
 t:invoice number #	pLIML1
 t:invoice ⏎ date	=MJNHh
-t:invoice ⏎ due	~FEL?"
-t:ip # server	BGHNNb
+t:invoice ⏎ due	~FEL@"
+t:ip # server	BGHNNc
 t:is book for	OB1JQY
 t:is clos on	:L:N:p
 t:is due by	FaPIa(
 t:is due for	8DaI>L
 t:is due on	V8/KaJ
-t:is due to	/IhH>N
-t:is enclos .	cJ=NIX
+t:is due to	/HhH>N
+t:is enclos .	cK=NIX
 t:is fixed for	GN=NaI
 t:is for one	>KcLKA
 t:is free for	;M:N7n
@@ -36870,7 +36917,7 @@ t:is on the	WK:NaE
 t:is on thursday	BKYDc:
 t:is on {x}	AH>H@g
 t:is over on	D8_HAM
-t:is paid by	hL>LM=
+t:is paid by	hL>LL=
 t:is paid in	hMHNL9
 t:is payable on	CLDMKa
 t:is ready .	4bGMc>
@@ -36879,13 +36926,13 @@ t:is up on	%>fD7J
 t:is your until	=OnLE5
 t:is ¤ #	gE)A(M
 t:issu : {x}	]I=LSC
-t:issu {x} ⏎	cBKEQC
+t:issu {x} ⏎	cBKEQB
 t:issue date :	CLFNIe
 t:issue date expiry	VA>JDP
-t:issue date {x}	aIUMFD
-t:ist am {x}	1IY@Jc
+t:issue date {x}	aITMFD
+t:ist am {x}	1JY@Jc
 t:ist bei uns	CMDHEa
-t:ist bis zum	RNADbD
+t:ist bis zum	RNADbE
 t:ist fällig am	k6CLC=
 t:ist vom {x}	HMBMFa
 t:it . ⏎	CF5J2p
@@ -36898,14 +36945,14 @@ t:it in the	[K@FOH
 t:it in your	/KEK<q
 t:it must be	BL7DfP
 t:it no later	cK:7a5
-t:it off by	N;GGXY
+t:it off by	N;GGXX
 t:it on {x}	;L]K:^
 t:it out by	LK?F9a
 t:it reach us	nNHE;8
 t:it runs out	EMeMN?
 t:it should be	?NINDd
 t:it stop on	8M]HLM
-t:it to me	hNFJ9>
+t:it to me	hNFJ9=
 t:it to the	TK9K;g
 t:it to us	SL??b1
 t:it to your	W?ANHR
@@ -36916,34 +36963,36 @@ t:its end on	EMlLL8
 t:iv trim .	DKIMLa
 t:jaar tot en	KMWG=S
 t:jaar verlengd .	MNAaAD
-t:jeweil # ¤	S^EMH:
+t:jeweil # ¤	PcFLJ9
 t:jeweil per lastschrift	AcILL>
 t:john smith ⏎	BNEOJg
 t:jury service on	LOAOCh
-t:jusqu'au {x} ⏎	WAW@8Q
+t:jusqu'au {x} ⏎	WAW@8P
 t:k # ⏎	<E>N>n
 t:k . ⏎	ELINGa
 t:kan t m	=G:cQH
 t:kan tot en	MK)[g&
 t:keer ¤ #	hTAIH4
 t:kindly let us	aLCHQ:
+t:konto ab :	=bNNOC
 t:kontoauszug # #	FKLNKa
-t:kraftfahrtversicherung {x} rechnungszeitraum	fDFKG>
+t:kraftfahrtversicherung {x} rechnungszeitraum	fDFKG=
 t:krijgt van ons	@EAHaY
 t:kristof vanmechelen ⏎	FLJMKa
 t:ksh # ⏎	[E7C8W
 t:kundennr . #	>AIONf
 t:kundennummer # #	BHCJFe
 t:kyle renshaw born	LJ@MIc
-t:können sie bis	1NV3e4
+t:können sie bis	1NU3e4
 t:kündigen sie bis	AN9gA@
+t:l'eau sera coupée	LMKNDa
 t:l'élève : adèle	BJIMGd
 t:la cuenta de	g^:H>/
 t:la cuenta del	h@BH;M
 t:la cuenta ⏎	HKAIKd
-t:la date du	Z?YFBE
+t:la date du	Z?YFBF
 t:la invitiamo a	aMGKID
-t:la junta del	9EBIQ]
+t:la junta del	8EBIQ]
 t:la junta extraordinaria	ELGMCc
 t:la ley #	GF:DGk
 t:la preghiamo di	dICD<J
@@ -36954,7 +37003,7 @@ t:la somme de	JFKIMa
 t:la sua patente	KM@NJb
 t:la sua polizza	MLfNM;
 t:laat het ons	CJW[I8
-t:landlord gas safety	MMENLa
+t:landlord gas safety	MMEMLa
 t:las # :	9Ha@IP
 t:last date for	aGWKc*
 t:last date without	aNGMGB
@@ -36964,35 +37013,35 @@ t:last day of	)Fa<2Q
 t:last day to	B@.[o3
 t:last day with	=MPI;a
 t:last day work	HM4KEm
-t:last service :	?LSJ>V
+t:last service :	@LSJ>V
 t:last time on	YKaKD=
 t:lastschrift {x} {x}	BbILL@
 t:lastschriftmandat erteilen .	EGLKKa
 t:later than #	OD<h?>
 t:later than {x}	EJCKLe
 t:laufzeit # monate	=Y]XC3
-t:le : {x}	3Zc::G
-t:le avant le	VL9[R7
+t:le : {x}	3Zc::F
+t:le avant le	UL9[R7
 t:le compte de	^?CG9V
 t:le feste .	IMFNCb
-t:le goff ⏎	EMIO;k
+t:le goff ⏎	DMIO;k
 t:le montant ⏎	eJLLM;
 t:le rogamo que	dJFKG@
-t:le {x} #	G]aLA8
+t:le {x} #	G]bLA7
 t:le {x} .	TCE@XQ
 t:le {x} le	QaLMF@
-t:le {x} ⏎	N/O[:X
+t:le {x} ⏎	N/O[:W
 t:lease : {x}	IE9LEk
 t:lease begin on	KNaMGD
 t:lease expir on	NOaI]4
 t:lease is up	?LRMJT
 t:leav us on	8E?EDl
-t:leav your account	ga>HI&
+t:leav your account	g]>HI&
 t:leav your bank	eHBFa2
 t:leave your bank	:iELM9
 t:left . ⏎	CFHM<a
 t:left : #	<KZJZ1
-t:left on your	TaRNH<
+t:left on your	TaSNH<
 t:left us on	JMFNIb
 t:leistung zeitraum netto	DJcFCB
 t:les # ¤	[[A?@E
@@ -37009,7 +37058,7 @@ t:limpieza parqu serenazgo	PaIHF=
 t:line . ⏎	JMGNMb
 t:llega hasta el	MMdIH<
 t:lodg with the	NE?LRY
-t:look after your	BFQL?V
+t:look after your	BFQL?W
 t:look at your	?J?N8n
 t:look for it	PGCL;a
 t:look forward to	QMFIaB
@@ -37024,13 +37073,13 @@ t:luis ortega ⏎	JNHOIa
 t:läuft bis zum	KNsDK0
 t:läuft noch bis	IM@LKe
 t:límite de pago	SA?FIT
-t:líquido # ¤	>DKMMe
-t:líquido a percibir	DGHNKa
+t:líquido # ¤	>CKMMe
+t:líquido a percibir	DFHNKa
 t:m # ⏎	LB>MCd
-t:m . et	9C>MFo
+t:m . et	9C>MEo
 t:m . on	TGdI:?
 t:m . ⏎	>HOS^F
-t:m n .	N@KKEY
+t:m n .	N@KKFY
 t:m {x} ⏎	E?Y?8U
 t:maak het bedrag	hHILH;
 t:may use the	JOaMAI
@@ -37043,7 +37092,7 @@ t:membership has been	?KPHLX
 t:mensa # periodo	aDCNND
 t:merci de nous	aKAZL?
 t:mese . ⏎	8F8d2[
-t:mesi . ⏎	IB?FN_
+t:mesi . ⏎	IB>FN_
 t:met een jaar	HM:f??
 t:met {x} .	B>?XYW
 t:meter # #	HMGOKa
@@ -37052,9 +37101,9 @@ t:mijnheer kristof vanmechelen	FLJMKa
 t:minimum payment ¤	G2KIDa
 t:minorée # ¤	hMGMO;
 t:minut of the	IOMOAd
-t:mit einer frist	9I[UF8
+t:mit einer frist	:I[UF8
 t:mo {x} do	GKHNJb
-t:mois . ⏎	=8(e;a
+t:mois . ⏎	=8'e;a
 t:mois de décembre	EGCMBj
 t:monat . wir	:EFHa_
 t:money in by	aOKMDD
@@ -37067,8 +37116,8 @@ t:month commenc {x}	BMjNN6
 t:month ¤ #	j=@HHE
 t:monthly service fee	>HDLMf
 t:more due on	jILON8
-t:mot avant le	BLGWY4
-t:mot runs out	LMfNL9
+t:mot avant le	ALGWY4
+t:mot runs out	KMfNL9
 t:moved out on	IO;ONg
 t:movimiento de la	HKAIKd
 t:mr b .	=G>LDh
@@ -37085,16 +37134,16 @@ t:must be receiv	^J=BUB
 t:must be with	AF1YQ]
 t:must have it	SJ<a9K
 t:must have left	9MkA3H
-t:must have your	TK>]X3
+t:must have your	TK>]Y3
 t:must pay the	BNHMGb
 t:must reach the	6DGaWH
 t:must reach us	KG<?XX
 t:must tell us	GN:U[@
 t:mutuelle des troi	HKEMIb
-t:muy tarde el	E?QZ6O
+t:muy tarde el	E>QZ6O
 t:más tardar el	Z<7TNG
 t:médicaux # #	<@aKHF
-t:ménage de #	X@CMHS
+t:ménage de #	X@CMGR
 t:müssen nicht tun	?a?EFU
 t:n # #	BCBF@l
 t:n # ⏎	a9[E6J
@@ -37103,7 +37152,7 @@ t:n . osei	XD>ILL
 t:n º #	/4PHCd
 t:nach den ferien	<H:G7p
 t:nachzahlung # ¤	l4?D?O
-t:nata il {x}	KK>N6k
+t:nata il {x}	JK>N6l
 t:nato il {x}	IK=M;k
 t:nd payment on	gENOL@
 t:need it by	kNBG:@
@@ -37129,24 +37178,24 @@ t:next scan is	3FFLQ]
 t:next schedul read	;@@GCk
 t:nicht . ⏎	>K8HVZ
 t:nicht bis zum	RNA]J@
-t:nicht tun .	DbBWD@
+t:nicht tun .	DaBWD@
 t:niet betaald .	hLMLJ9
 t:night from ¤	DLKNJd
 t:no # #	;GaL=N
 t:no # ⏎	BDWI@P
 t:no . #	FCdCKN
 t:no . :	=KGMKi
-t:no : #	4H:J9|
+t:no : #	4H:J9}
 t:no cs #	BLJNMc
-t:no earlier than	:NbB5a
+t:no earlier than	:NbB5]
 t:no hard feeling	8K>jV8
 t:no later than	Z?EaT>
 t:no longer be	@LUMIO
-t:no más tarde	aHDLa?
-t:noch # ¤	TD>EAT
+t:no más tarde	aHDL[?
+t:noch # ¤	TD>EAU
 t:noch bis zum	=Ga@2V
 t:noch bis {x}	EG=KAm
-t:nog niet betaald	cLBKID
+t:nog niet betaald	cLBKHD
 t:nog te betalen	L:BLLY
 t:nog tot en	FMhZ<-
 t:non oltre il	TDEW;S
@@ -37175,29 +37224,29 @@ t:number # ⏎	^CUK;F
 t:number . ⏎	;MBNLj
 t:number : #	PHHJ@X
 t:number ending #	AKLNIb
-t:nur # ¤	BJ8H;j
-t:nur noch bis	9Ga>9T
+t:nur # ¤	BJ8H;k
+t:nur noch bis	9Fa>9T
 t:nur vom {x}	KN@NLd
-t:nº # #	>DHNNf
-t:né le {x}	?KTLGU
+t:nº # #	>DHNNe
+t:né le {x}	?KULGS
 t:o # #	YI:JAU
 t:o . box	GJ>JIe
 t:o b .	EM5LIm
-t:o por transferencia	WH@FFU
+t:o por transferencia	WG@FFU
 t:of # %	RINJ:S
 t:of # :	aH9LCN
 t:of # is	VL8MIS
-t:of # minut	:G>MEm
+t:of # minut	9G>MEm
 t:of # month	HMjMM;
 t:of # on	8b;NMP
 t:of # was	GCJONd
 t:of # will	UB9MD[
 t:of # ¤	_6BMNI
 t:of # ⏎	p<FC/?
-t:of birth :	JMDNIf
+t:of birth :	JMDNIg
 t:of birth {x}	JODOKb
 t:of chf #	cMOOO=
-t:of each month	;a=LHU
+t:of each month	:a=LHU
 t:of eur #	dNMNGA
 t:of expiry :	LNdON=
 t:of expiry date	IHgM@8
@@ -37206,7 +37255,7 @@ t:of r #	]W>KAD
 t:of rs #	JaMJ>Q
 t:of rs .	SU;I^B
 t:of service :	HObMJ?
-t:of the month	bBFEDJ
+t:of the month	bBEEDJ
 t:of the old	JNcN<F
 t:of the season	<NETC_
 t:of this notice	@MAJ[R
@@ -37216,7 +37265,7 @@ t:of {x} to	[LaON:
 t:of {x} ⏎	HaDNHJ
 t:of ¤ #	VTJG=U
 t:off if paid	=JJLLd
-t:off on {x}	>E@J<r
+t:off on {x}	=E@J<r
 t:off when you	JMANNb
 t:off your card	LV6D=Z
 t:offen # ⏎	<??LEf
@@ -37235,12 +37284,12 @@ t:on : {x}	FI@G(k
 t:on account #	a=OPPI
 t:on account for	eLNOKA
 t:on account ¤	aENNHF
-t:on file :	<AIMLa
+t:on file :	=AIMLa
 t:on its way	4ZCL<d
 t:on or about	@YAL<b
 t:on or after	*SDE@s
 t:on or before	a<LaGA
-t:on or just	PR>GEQ
+t:on or just	QR>GEQ
 t:on our account	bMMNM?
 t:on sale until	LNDLEb
 t:on the back	_A?K>L
@@ -37249,13 +37298,13 @@ t:on the first	q5;IA9
 t:on the last	2SNI@a
 t:on the register	8MaMWK
 t:on the van	OM?LZN
-t:on these date	fFKOL=
+t:on these date	fEKOL=
 t:on your account	?9gJ@I
 t:on your bill	VaEON>
 t:on your card	21aE6b
-t:on {x} .	J5POVS
+t:on {x} .	J6POVS
 t:on {x} :	GFSL@Y
-t:on {x} ;	L=2?U_
+t:on {x} ;	L=1?U_
 t:on {x} and	QPTI-W
 t:on {x} at	@ETGOY
 t:on {x} for	PK5_;Y
@@ -37273,24 +37322,24 @@ t:ontvangen ¤ #	:CEILg
 t:ontvangt ¤ #	:ILLKf
 t:op je salari	GmGF=4
 t:op onze reken	bD=E<O
-t:op uw reken	76UEHb
-t:op {x} .	g5&2^F
+t:op uw reken	66UEHb
+t:op {x} .	g6&2^F
 t:op {x} en	NXXPO?
-t:op {x} {x}	XCBL<_
+t:op {x} {x}	XCBL;_
 t:op {x} ⏎	W?V4Y@
 t:open balance #	;JIMGk
 t:open balance ¤	:GJOOg
 t:open ¤ #	_GFK@F
 t:opzeggen kan tot	FK:g8P
-t:opération débit crédit	EDIKGe
+t:opération débit crédit	EDIKGf
 t:or after {x}	HNXL:[
 t:or before {x}	OB1<4d
-t:or just after	MS>HGT
+t:or just after	MR>HGT
 t:order # #	HJHOGe
 t:ore # :	GJPX;P
 t:ore # del	>AfABG
 t:ore # ⏎	<FHE0l
-t:other ¤ #	g@INH@
+t:other ¤ #	g?INH@
 t:our account by	gKFFC=
 t:our hand by	QLK[=K
 t:our record show	NLbL[8
@@ -37311,7 +37360,7 @@ t:overzicht van uw	W5DLKW
 t:owe you ¤	2JHLHo
 t:owe ¤ #	fAFHFB
 t:owe ⏎ service	@MXMFN
-t:owing ¤ #	^:FD[(
+t:owing ¤ #	^9FD[(
 t:p # #	AJCNMe
 t:p . a	<BaD@J
 t:p m .	T>6cYB
@@ -37324,7 +37373,7 @@ t:pagar ante del	TABK9a
 t:pagar ¤ #	X[;IF6
 t:pagare entro il	aIFI>L
 t:pagare entro ⏎	l@MON7
-t:pagare ¤ #	a8D>HT
+t:pagare ¤ #	[8D>HT
 t:page # of	RA"H>g
 t:pago # ¤	IaOOP6
 t:pago de ¤	e=KOKB
@@ -37332,7 +37381,7 @@ t:paid . ⏎	bL:KX<
 t:paid by :	bOKON<
 t:paid by card	;<FICl
 t:paid by the	1NENJp
-t:paid by {x}	^GXG@C
+t:paid by {x}	_GXG@B
 t:paid for by	JNDM>]
 t:paid in advance	dO@H5P
 t:paid in balance	BEOPOa
@@ -37347,10 +37396,10 @@ t:paid with thank	?NKOLb
 t:paid you owe	ANNONa
 t:paid ¤ #	&=RI:v
 t:paid ⏎ #	P>ELHT
-t:paid ⏎ balance	wNOPN*
+t:paid ⏎ balance	wNOPO*
 t:par carte le	>F8I>l
 t:par mois .	<<-a6m
-t:para el ascensor	bIMJJ?
+t:para el ascensor	bIMJJ>
 t:para el tejado	bHLLL?
 t:para el {x}	CE8EYR
 t:para evitar la	[L>aC9
@@ -37362,7 +37411,7 @@ t:part eur #	bLDNHI
 t:part {x} ⏎	X@8GCP
 t:parvenir avant le	SN=PPN
 t:parvenir pour le	SHJN3a
-t:pass on to	?KGOCh
+t:pass on to	?LGOCh
 t:pax s ⏎	INLOHa
 t:pay # ⏎	/:aNGe
 t:pay : ¤	s>OOG0
@@ -37370,27 +37419,27 @@ t:pay as follow	r@KNL2
 t:pay at the	iMKM=>
 t:pay by :	fEGM_3
 t:pay by {x}	DHIKbI
-t:pay no later	lLKFI:
+t:pay no later	mLJFI:
 t:pay on or	jHHLN<
 t:pay period :	FMGOOa
 t:pay period {x}	<E>MJp
 t:pay the first	QaOOM8
 t:pay this amount	iGBKF;
-t:pay this by	dNLNM=
-t:pay within #	>HdMGY
-t:pay your premium	ZLfOJ5
+t:pay this by	dNLNM<
+t:pay within #	>HdMFY
+t:pay your premium	ZMfOJ5
 t:pay ¤ #	fB>H=I
 t:payable au plus	wMJFG+
 t:payable by you	vHKNB*
-t:payable by {x}	<I^N@_
+t:payable by {x}	;I^N@_
 t:payable in two	aKLNJ8
 t:payable to you	*FCLEs
 t:payable ¤ #	[8DL>U
 t:payer # eur	j?FAC9
 t:payer # ¤	NP=C<T
-t:payer # ⏎	P7:LFY
+t:payer # ⏎	Q7:LFY
 t:payer au plus	VGHB<W
-t:payer avant le	];>DBO
+t:payer avant le	];=DBO
 t:payer pour le	T=GH]L
 t:payment . ⏎	aGGNMF
 t:payment : {x}	AGGNEc
@@ -37403,17 +37452,17 @@ t:payment due ¤	rIOPO/
 t:payment is due	LbFNF6
 t:payment must reach	BIF5/g
 t:payment of #	aHLOJC
-t:payment on account	o6LMF8
+t:payment on account	o6LMF9
 t:payment on {x}	JDCMCb
 t:payment to you	,?FKDw
 t:payment will be	6]DMC^
-t:payment ¤ #	Cd?F<M
+t:payment ¤ #	Bd?F<M
 t:penalty charge notice	JLJKKa
-t:penalty of ¤	cLFLKA
+t:penalty of ¤	dLFLKA
 t:penalty ¤ #	qEKNG4
-t:pendiente # ¤	iAFJC<
+t:pendiente # ¤	jAFJD;
 t:pendiente desde el	[GFK?R
-t:pension ¤ #	4;JKMm
+t:pension ¤ #	5;JKMm
 t:per altri #	G[YF?D
 t:per child .	KMKHaB
 t:per la disdetta	EJ=eI=
@@ -37425,17 +37474,17 @@ t:period {x} to	T=aFGC
 t:period {x} {x}	X?6KLZ
 t:periode {x} t	MN?KLe
 t:periodo de facturación	EN>NLe
-t:periodo facturado :	<JLNNg
-t:periodo in corso	H@TNER
+t:periodo facturado :	<JLNNf
+t:periodo in corso	G@SNER
 t:periodo voluntario :	aF8HHK
 t:periodo {x} al	FLDNMc
-t:pièc et main	ADnD83
+t:pièc et main	ACnD83
 t:più tardi il	QCAPa>
 t:plan ¤ #	La>ZBD
 t:plazo de ingreso	lJIKM7
 t:plazo de pago	]IDL_<
 t:plazo hasta el	mKAG?3
-t:please bring the	XMJMc4
+t:please bring the	YMJMc4
 t:please ignore the	3MEM@o
 t:please let us	nNDM;>
 t:please pay :	eIONO@
@@ -37444,22 +37493,22 @@ t:please pay by	eDKKV9
 t:please pay it	]K]NJ?
 t:please pay the	p^MNH)
 t:please pay within	6JfOM_
-t:please pay your	fHeOH/
+t:please pay your	fHeOH0
 t:please return the	XOKIY=
 t:please send us	cKJILI
-t:plot # b	AK6LGo
+t:plot # b	@K6LGo
 t:plus tard .	JFDMFd
 t:plus tard le	O?GTNP
-t:pm on {x}	;J<Z>e
+t:pm on {x}	;J<Z=e
 t:policy effective date	DM2JLo
 t:policy expir on	KOaOH@
 t:policy hp #	KK=LMc
 t:policy no .	9KFMKg
 t:policy period :	LLaHFB
 t:policy period {x}	XMrLM,
-t:policy start date	INaNHA
-t:policy will be	VH;FKd
-t:ponerse al día	jE<C:?
+t:policy start date	IOaNHA
+t:policy will be	VH:FKd
+t:ponerse al día	kE<C:?
 t:por # ¤	;H:j?@
 t:por escrito hasta	IK<STP
 t:por su banco	aP>B>F
@@ -37471,7 +37520,7 @@ t:post to you	?LZJ8V
 t:pour # mois	@B4_C]
 t:pour la période	FMKONa
 t:pour le {x}	[<>D^@
-t:pour un an	8QRR>T
+t:pour un an	8QSR>T
 t:precio garantizado hasta	BLPA9Y
 t:premie ¤ #	9HZ_FH
 t:premio ¤ #	;6EKMo
@@ -37484,24 +37533,24 @@ t:previou balance ¤	6BMMKk
 t:price of #	CMCLAb
 t:price of one	EM?MAf
 t:price ¤ #	cQaUI4
-t:prima . ⏎	KK>KCf
+t:prima . ⏎	KK>JCf
 t:prima rata #	H:ILLa
-t:prise d'effet :	AHbMDD
+t:prise d'effet :	AHcMDD
 t:prochain prélèvement :	aIFJ@K
 t:prochain versement :	9:DM<l
 t:prochaine facture vers	IGLMHc
-t:promoción válida del	KMANMb
+t:promoción válida del	KNANMb
 t:property tax ⏎	nMJMI0
-t:prossima consegna cialde	KKFMCd
+t:prossima consegna cialde	KKEMCd
 t:prot . #	GHFOLc
 t:prélevé sur votre	JcOOO>
 t:put it right	aNIL?H
 t:période : du	JW;NL[
 t:période du {x}	JK8NLn
 t:période montant ⏎	CHLONa
-t:póliza hogar #	GB:MNl
+t:póliza hogar #	FB:MNl
 t:quarterly tax ⏎	iINNJ7
-t:que vous avez	CF?I=h
+t:que vous avez	CF@I=g
 t:quota ¤ #	9AZIIa
 t:r # #	kC>C.D
 t:r # ⏎	SL?F6[
@@ -37513,7 +37562,7 @@ t:rata # euro	F=KMK_
 t:rata entro il	cJKKCA
 t:rata fr .	KbINL;
 t:rata scadenza importo	a1CF:D
-t:rata scaduta il	@HIOKc
+t:rata scaduta il	@HJOKc
 t:rata ¤ #	aHLIEF
 t:rate # %	R?TIEN
 t:rate # ¤	fFKLN=
@@ -37533,10 +37582,10 @@ t:receiv it by	>NMNJd
 t:recepción o por	NGB[<V
 t:recevrez # ¤	:CIHGh
 t:rechnung # #	3?@KHr
-t:rechnung # vom	9IINKi
+t:rechnung # vom	:IINKi
 t:rechnung nr .	aH4LGN
 t:rechnung vom {x}	S?=KBZ
-t:rechnung ⏎ fällig	r28LF2
+t:rechnung ⏎ fällig	r29LF2
 t:rechnungsdatum {x} ⏎	Ra:E<I
 t:rechnungszeitraum : {x}	R==G?Y
 t:recibo de #	Q;JKL_
@@ -37556,7 +37605,7 @@ t:renewal invoice ⏎	hCNLO:
 t:rent for the	gF;J:B
 t:rent this plot	FNCNLc
 t:rent ¤ #	d@DHDA
-t:reste à payer	JE=IJ]
+t:reste à payer	KF=IJa
 t:result will be	HICOIe
 t:return the slip	ZN_AF:
 t:return this slip	MK9]S7
@@ -37579,20 +37628,20 @@ t:résiliation avant le	CLAbH?
 t:rôle rendu exécutoire	HLHMCc
 t:röteln # :	DJAMEi
 t:s # #	;L;LIk
-t:s # ⏎	aT16FK
+t:s # ⏎	aT16FJ
 t:s : {x}	BKmMI2
 t:s a .	?COLD_
 t:s r l	FKINNb
 t:s ¤ #	X4KGUK
-t:s ⏎ #	iXBE?)
+t:s ⏎ #	iXBE?(
 t:s ⏎ date	HMJIBf
 t:said no .	eFQLE;
 t:saldo ¤ #	P..BCa
 t:saldo ⏎ {x}	DJCNMa
 t:samen ¤ #	f9<EFF
-t:sauf si vous	HL>aHH
+t:sauf si vous	HL>aHG
 t:say yes by	>I;BXX
-t:sc # ⏎	<KQMIX
+t:sc # ⏎	<JQMIX
 t:scadenza importo ⏎	a/CE:K
 t:scadenza {x} ⏎	P61FV[
 t:scaduta il importo	7EKOLm
@@ -37604,6 +37653,7 @@ t:school fees ⏎	hBOOO;
 t:school office by	aOJJGC
 t:schuldenaar mijnheer kristof	FLJMKa
 t:se acaba el	]E_IG4
+t:se cargará en	ZRFHC@
 t:se ha renovado	cIB:a7
 t:se renouvelle le	IJbEK=
 t:se terminant par	B_?ADJ
@@ -37617,7 +37667,7 @@ t:see the one	JMGNMb
 t:see you on	3K?M6q
 t:seguro coche vencimiento	DJCNMa
 t:sehr geehrte frau	<YQCNN
-t:sehr geehrter herr	;FO@PZ
+t:sehr geehrter herr	;FOAPZ
 t:seit # .	>KQD7d
 t:seit {x} ⏎	CHcBAE
 t:send it back	1JaCBS
@@ -37629,11 +37679,11 @@ t:sepa lastschriftmandat erteilen	EGLKKa
 t:sera coupée le	KJJOGa
 t:sera prélevée le	JhKNM7
 t:serenazgo total s	PaIHF=
-t:server # #	BGHNNb
+t:server # #	BGHNNc
 t:service charge for	hHBMI<
 t:service charge ⏎	CKNNNa
 t:service date :	9I]D=L
-t:service date s	7H^JCK
+t:service date s	7H^JBK
 t:service from {x}	JN6OIo
 t:service period :	LO9MKh
 t:shall be credit	=FFMIf
@@ -37645,17 +37695,17 @@ t:should be with	LK=HPW
 t:shut at #	aLFLAD
 t:si avvisa che	LLBKBd
 t:si conclude il	FGhJD8
-t:si no está	WLA<b9
+t:si no está	WLA<b8
 t:si vous le	BK@M=a
-t:si vous réglez	jJJKL9
+t:si vous réglez	jJJKM9
 t:sich um ein	INEaMH
-t:sie # ¤	nS@AG4
+t:sie # ¤	nT@AG4
 t:sie bitte bis	;MW[LD
-t:sie haben bis	[L===Z
+t:sie haben bis	[L===[
 t:sie haben zu	h6IMH<
 t:sie ihn bis	aLFDY<
 t:sie müssen nicht	?a?EFU
-t:sie so aus	@FLMNc
+t:sie so aus	@FLMMc
 t:sie spätesten am	NF?BSX
 t:sie uns bis	CM9Je:
 t:sie uns den	GNHCb@
@@ -37666,12 +37716,12 @@ t:since {x} .	[JZHX6
 t:since {x} ⏎	>KEJCe
 t:sind zu zahlen	aNOPP@
 t:slip with ¤	kMHM:A
-t:so aus :	@FLMNc
-t:so that it	aKFIR<
+t:so aus :	@FLMMc
+t:so that it	aKFIR=
 t:so ¤ #	f@EKDB
 t:socio # ⏎	5@@BKq
-t:soit # ¤	d^AD@8
-t:solde # ¤	S.WBCL
+t:soit # ¤	c^AD@8
+t:solde # ¤	T.WBCL
 t:somme avant le	fLGHG=
 t:somme pour le	bMMLLA
 t:son terme le	IKfJJ;
@@ -37682,13 +37732,13 @@ t:spätesten am {x}	@H@MTZ
 t:sr . almansa	bHLLL?
 t:st half paid	=CHMFi
 t:st half ¤	PaKNK-
-t:st payment on	gEPPO@
+t:st payment on	gEPPO?
 t:start : {x}	7^L=@T
 t:start again on	X=HL8S
 t:start on {x}	?KZMLL
 t:start {x} and	GObOGB
 t:start {x} ⏎	;@[BBR
-t:statement date :	GJ@NHf
+t:statement date :	GJ@NHg
 t:statement date due	[GAK=I
 t:statement date {x}	EFEMHa
 t:statement for the	JOAONc
@@ -37698,18 +37748,18 @@ t:statement period {x}	IO?MNi
 t:statement will be	DEANHf
 t:statement ⏎ this	HM?NL^
 t:statu ⏎ #	e9EHFA
-t:stellplatz vertrag geschlossen	KNgIF:
+t:stellplatz vertrag geschlossen	KNgIF9
 t:steuernummer # #	DLGNMc
 t:stop at midnight	=MSJMR
 t:str . #	CK@JZ]
-t:su cuenta de	5hDFAK
+t:su cuenta de	5hDFBJ
 t:subscription renew on	9e<^H:
 t:suffit de nous	EJ;aT@
-t:suit : ⏎	BAGNId
-t:suite à notre	JLINJa
-t:suite à votre	IJILGb
+t:suit : ⏎	BAHNId
+t:suite à notre	JLHNJa
+t:suite à votre	IJIKGb
 t:sul suo conto	6QBG@d
-t:sum ¤ #	FBENIa
+t:sum ¤ #	FAENIb
 t:summe # ¤	pPKLL-
 t:summon to appear	COCN=i
 t:suo conto entro	=BHHBe
@@ -37718,19 +37768,19 @@ t:supply and fit	gKOON:
 t:sur ton compte	M]EF:L
 t:sur votre compte	HD?<Qc
 t:számla kelte :	n8-@-7
-t:séanc : #	aGAOLD
-t:séjour du {x}	NM>ONd
+t:séanc : #	bGBNLB
+t:séjour du {x}	NM=ONd
 t:t # ⏎	1?IJbQ
-t:t m {x}	9<JX3b
+t:t m {x}	9<IX3b
 t:take place on	4I@MAu
-t:take ¤ #	Dl9CG;
+t:take ¤ #	El9CG;
 t:taken from your	JeAMJH
 t:taken off your	]YFFV;
 t:tard . ⏎	JFDMFd
 t:tard le {x}	aH<=:c
 t:tardar el {x}	SE<V5^
 t:tax code #	ENIONa
-t:tax invoice #	7LMONk
+t:tax invoice #	6LMONk
 t:tax invoice ⏎	,LGMAy
 t:tax year ended	>NEKIe
 t:tax year to	GM6NLk
@@ -37739,11 +37789,11 @@ t:tax ⏎ #	nHMNJ3
 t:tax ⏎ first	gLOPO9
 t:tax ⏎ if	lNJMI3
 t:tax ⏎ payment	lEOOM6
-t:tb # #	BGENNd
-t:te betalen #	N6>JG[
+t:tb # #	BGDNNd
+t:te betalen #	N5>JG[
 t:te betalen :	b<FLIF
 t:te betalen op	oDLKN1
-t:te betalen voor	=I?LIj
+t:te betalen voor	=H?LIj
 t:te betalen ¤	bJBEGA
 t:te ontvangen ¤	:CEILg
 t:te storten voor	hEAJ:H
@@ -37774,11 +37824,11 @@ t:termijn uiterlijk betalen	hAMNM:
 t:termijnen van ¤	BjFLF6
 t:terminant par #	B_?ADJ
 t:termine di pagamento	aC;H@L
-t:termine ⏎ elterncafé	ELHLbB
+t:termine ⏎ elterncafé	DLHLbB
 t:teruggaaf aan m	0GMNNo
 t:than {x} .	;LCMNf
 t:thank for choos	jGBON;
-t:thank for the	>OMOMd
+t:thank for the	>ONOMd
 t:thank for your	=KFN^U
 t:thank you !	DIHMAf
 t:thank you ⏎	OGCG<Y
@@ -37808,14 +37858,14 @@ t:the direct debit	9WDGGW
 t:the due date	DLCK@c
 t:the end of	aCT[8?
 t:the first of	nO<KF8
-t:the first on	GaMLCO
+t:the first on	GaMLBO
 t:the first time	P]=KIK
 t:the first ¤	]_DLI.
 t:the full amount	iMILI7
 t:the gate on	@LRMCa
 t:the hall on	HNNO?a
 t:the instalment of	Y@FJJO
-t:the keys on	@IeL8E
+t:the keys on	?IeL8E
 t:the last day	1JaUTA
 t:the last on	^N?NFE
 t:the last time	YKaKD=
@@ -37825,7 +37875,7 @@ t:the lift is	GOEONa
 t:the lot .	aNJM;Y
 t:the money by	UMBD<X
 t:the money in	fOLMD;
-t:the new amount	99JNNm
+t:the new amount	89JNNm
 t:the new rate	=_FOKL
 t:the next one	NZ@MAQ
 t:the next ¤	ZaCLK5
@@ -37833,7 +37883,7 @@ t:the night of	]I=G:N
 t:the office clos	hM?LA=
 t:the one line	JMGNMb
 t:the other half	jLLMB7
-t:the other ¤	g@INI?
+t:the other ¤	h@INI?
 t:the payment of	)cFNB^
 t:the period :	EM<NKi
 t:the price of	<H-J@x
@@ -37856,7 +37906,7 @@ t:then ¤ #	Z:HMJU
 t:there is no	NJJJ<^
 t:there is noth	>G=ODl
 t:there will be	?JCM=m
-t:these date :	fFKOL=
+t:these date :	fEKOL=
 t:this by direct	BiMMI:
 t:this contract ends	ONeJO=
 t:this lease agreement	MNCNLa
@@ -37874,8 +37924,8 @@ t:ticket for the	QLaI6N
 t:tien hasta el	>K]]?/
 t:tiene hasta el	]H;Z9M
 t:time . ⏎	XKTF2a
-t:time up to	]MBTU<
-t:tip : de	JJBLGb
+t:time up to	]MATU<
+t:tip : de	JJBLGc
 t:to # %	CH6NBo
 t:to # :	:@mL7B
 t:to # am	?L>NBn
@@ -37897,7 +37947,7 @@ t:to be with	^J3XQ:
 t:to do :	Ha?NKM
 t:to end on	:JWHHQ
 t:to have effect	DMcLE?
-t:to have it	uLKI7-
+t:to have it	uLJI7-
 t:to hold the	hMJOM:
 t:to its end	GMlNM3
 t:to keep the	YJUJ?P
@@ -37916,11 +37966,11 @@ t:to reach the	aNAIQ=
 t:to reach us	gE@:a.
 t:to reach you	<JCM>j
 t:to renew .	GMbKJD
-t:to stop it	<OHgCD
-t:to tell you	MOWN?]
+t:to stop it	;OHgCD
+t:to tell you	MOVN?]
 t:to the card	1a/J@h
-t:to the end	ALBJGb
-t:to the office	WNHIY<
+t:to the end	@LBJGb
+t:to the office	WNHIZ<
 t:to the public	BN>NDg
 t:to us by	dH/Va+
 t:to you .	:KJMFe
@@ -37930,18 +37980,18 @@ t:to you on	DCPC/f
 t:to you up	?O_LIJ
 t:to you ¤	2DJMKn
 t:to your account	,N=LEo
-t:to your bank	L;QL=[
+t:to your bank	L;RL=[
 t:to your card	CLO_:X
 t:to your saving	<_DNKL
 t:to your visa	SY7JCO
 t:to {x} :	gK?LI;
 t:to {x} ¤	XaJK<=
-t:to {x} ⏎	RQ0B%f
+t:to {x} ⏎	RQ0B%e
 t:top it up	gBAMG=
-t:tot en met	M9]XFE
+t:tot en met	L8]XFE
 t:tot {x} .	>VSIKN
 t:tot {x} ⏎	a@BL@R
-t:totaal ¤ #	WM6DCP
+t:totaal ¤ #	XM7DDP
 t:total # #	L68FZV
 t:total # ¤	cR)?6F
 t:total # ⏎	d?DLDG
@@ -37950,7 +38000,7 @@ t:total : ¤	HbJK8?
 t:total a pagar	aN;LI/
 t:total amount due	>3HLHf
 t:total chf #	WhFHH.
-t:total due monday	e7JNIB
+t:total due monday	d7JNIB
 t:total s ⏎	PaIHF=
 t:total to pay	yAOON+
 t:total ¤ #	NY.D2Y
@@ -37967,7 +38017,7 @@ t:trip date :	BKdMH?
 t:troi fois #	[ZFME<
 t:troi fois .	O8LMMX
 t:ttc # ¤	VO4EAP
-t:ttc # ⏎	MW=KES
+t:ttc # ⏎	MW=KER
 t:tussen {x} en	DF?IdB
 t:twee delen :	n=HI>6
 t:twee gelijke termijnen	LcGJ@C
@@ -37980,7 +38030,7 @@ t:u betaalt in	hFHI=<
 t:u dat niet	DHQc8P
 t:u dit bedrag	aIML[;
 t:u ¤ #	u5<FZ2
-t:uhr . ⏎	>KVFaH
+t:uhr . ⏎	>LVFaI
 t:uiterlijk betalen bedrag	hAMNM:
 t:uiterste betaaldatum :	UGF<c;
 t:um # monate	E[8dD>
@@ -37993,9 +38043,9 @@ t:unit # ⏎	FZ8LGZ
 t:unles it is	PK9dC;
 t:unles we hear	1I:hR;
 t:unles we receive	NH@P[L
-t:unles you tell	BLBh8G
+t:unles you tell	BLBh7G
 t:unles ¤ #	iM@KH;
-t:uns bis zum	<F:YE_
+t:uns bis zum	;F:YE_
 t:uns eingegangen .	PK=LDe
 t:unsere mahnung vom	IL<KKf
 t:until {x} .	7XFBK_
@@ -38004,7 +38054,7 @@ t:up by {x}	=LCL=k
 t:up on {x}	;IOMHa
 t:up to #	;Lf?=H
 t:up to date	_MUIC>
-t:up to {x}	^B.K:_
+t:up to {x}	^B.K:a
 t:up to ¤	3BKN^X
 t:ursina caduff geb	LLBMMa
 t:us by {x}	2FW9)r
@@ -38017,13 +38067,13 @@ t:usd ¤ #	DIKNNa
 t:utiliser avant le	9La>TA
 t:uw aanvullende verzeker	>=T:AY
 t:uw reken .	TNVHV>
-t:uw rijbewij is	OOcNK=
+t:uw rijbewij is	OOcNK<
 t:v # #	CL>K>g
 t:v . ⏎	HJBNDg
 t:vak # nr	MOCOKa
 t:valable du {x}	JLdML=
 t:vale fino al	AGkB3?
-t:valeur opération débit	EDIKGe
+t:valeur opération débit	EDIKGf
 t:valid from {x}	KIcK@B
 t:valid up to	HNiJK7
 t:valida fino al	[KeH>4
@@ -38033,7 +38083,7 @@ t:valido fino al	;J_F@K
 t:value ¤ #	3BeJaC
 t:valuta descrizione dare	GEHKHd
 t:van uw reken	VaUJI@
-t:van {x} ⏎	BLX>TH
+t:van {x} ⏎	BKX>TH
 t:van ¤ #	NECI2a
 t:vehicle tax for	<KYKLM
 t:vence el {x}	WJINb<
@@ -38044,9 +38094,9 @@ t:verlängert sich um	BK;gG?
 t:versare entro il	KDGG?]
 t:versement # ¤	F8JKM_
 t:versement ⏎ #	V"BKKO
-t:vertrag geschlossen bis	KNgIF:
+t:vertrag geschlossen bis	KNgIF9
 t:vervaldatum voldaan ⏎	=LLOMe
-t:vervaldatum {x} ⏎	=<8FcF
+t:vervaldatum {x} ⏎	?=8GcE
 t:verwachten wij op	f>LNG<
 t:via roma #	=IWBg:
 t:vigencia : del	EDaKJF
@@ -38055,26 +38105,27 @@ t:viré sur votre	E4LNLl
 t:visa b a	IGDLGb
 t:visa expir on	MLbON<
 t:visa ⏎ this	MLbON<
-t:voldoen ¤ #	e>FBDF
-t:vom {x} bis	P@V>+X
+t:voldoen ¤ #	e>FBEF
+t:vom {x} bis	P?V>+X
 t:vom {x} ist	VO<HC]
-t:vom {x} ⏎	]/6?HQ
+t:vom {x} ⏎	]06?HQ
 t:von # eur	U2FJGf
 t:von # euro	M[?ADQ
-t:von # tagen	PE=IYO
-t:von # ¤	N51M9m
-t:von ihrem konto	T]DHC9
+t:von # tagen	QE=IZO
+t:von # ¤	O50M9m
+t:von ihrem konto	S^FIE8
+t:von sech wochen	@GY@GW
 t:von {x} bis	<MVKFQ
 t:voor het eerst	;eCFAI
 t:voor {x} ⏎	GA:L;j
-t:voor ¤ #	+<LYT[
+t:voor ¤ #	+<LYTa
 t:votre abonnement est	<?e9FQ
 t:votre abonnement se	@KcTF9
-t:votre banque a	C>HMIg
-t:votre carte d'identité	JJRJa<
+t:votre banque a	C>GMIg
+t:votre carte d'identité	JJRJ]=
 t:votre carte de	KFeMID
 t:votre charge #	cJIJK?
-t:votre compte :	1hB=_8
+t:votre compte :	0hB=_8
 t:voucher due amount	w;KNL(
 t:vous avez jusqu'au	^I5Ia,
 t:vous recevrez #	:IJHHf
@@ -38092,7 +38143,7 @@ t:was servic on	;LjN>7
 t:was taken on	IDHOKe
 t:was ¤ #	?^8J@Z
 t:water will be	GJ>NKe
-t:water ¤ #	E>KMKf
+t:water ¤ #	F>KMKf
 t:we are clos	;L_KDL
 t:we ask for	kFCK6A
 t:we can hold	gI7C5Q
@@ -38110,7 +38161,7 @@ t:we hope to	ZKHK<O
 t:we look at	INDOFb
 t:we must have	QF,iJ8
 t:we must receive	_NJRI@
-t:we need it	^KI[::
+t:we need it	]KI[::
 t:we need the	_ME[O5
 t:we need to	QHPXN;
 t:we need your	IF:Jn4
@@ -38118,9 +38169,9 @@ t:we owe you	1GEMKp
 t:we receiv your	<KNOMg
 t:we set off	TCHG>a
 t:we tried to	BBNOOf
-t:we will collect	NfFLJ6
+t:we will collect	OfELJ6
 t:we will pay	3HMMNm
-t:we will send	:KKNIi
+t:we will send	9KKNIi
 t:we wrote on	DKKONa
 t:we'd be grateful	fMLLE:
 t:we'd like to	@MELOX
@@ -38135,10 +38186,10 @@ t:went out on	JB<LIh
 t:what is left	d[@MG4
 t:when you spend	JMANNb
 t:which must be	aMCLX7
-t:which was due	GODNMa
-t:which would have	@NONLa
+t:which was due	GOCNMa
+t:which would have	?NONLa
 t:wij hebben uw	AD9ACh
-t:wij ontvangen dit	cJKLDB
+t:wij ontvangen dit	cJKLCA
 t:wij schrijven dit	;cNNNC
 t:will be added	TW;MDU
 t:will be at	4GYLaL
@@ -38174,25 +38225,25 @@ t:will no longer	;IcJED
 t:will pay you	7KMONi
 t:will reach you	=M=KIg
 t:will renew automatically	H?Y@LU
-t:will show on	;JEM@i
+t:will show on	;JDM@i
 t:will stop at	?NCNOa
 t:will take place	LNLODa
 t:will take ¤	+YILOa
 t:wilt u dat	LOEe<K
 t:wilt u dit	TJNLa@
 t:wind up on	>JaKCK
-t:winter storage ashore	GKGOJb
+t:winter storage ashore	GKGOJc
 t:wir am {x}	4KVF>a
 t:wir bitten um	JFA>^P
-t:wir buchen den	^PMMN=
-t:wir buchen ihn	3fHLKB
-t:wir das geld	]C;>HU
+t:wir buchen den	aLMNN=
+t:wir buchen ihn	3gHLKB
+t:wir das geld	]C;>HV
 t:wir ihnen :	EI=E=j
 t:wir würden dann	EGLKKa
-t:wir zahlen sie	@FLMNc
+t:wir zahlen sie	@FLMMc
 t:wir überweisen ihnen	4IMNJk
-t:wird der beitrag	aKGMLD
-t:wit ⏎ uw	MIAJKb
+t:wird der beitrag	aJGMLD
+t:wit ⏎ uw	MIBJKb
 t:with a card	qF8>?3
 t:with effect from	7AZDCS
 t:with me by	fOEL@=
@@ -38202,7 +38253,7 @@ t:with us on	SMeL@;
 t:with you by	+H.E:|
 t:with you on	?K:M_L
 t:with ¤ #	Z=JK1a
-t:within # days	aAJFZ>
+t:within # days	]AJFZ>
 t:within # hour	?NIKYZ
 t:word ⏎ due	,HAKt3
 t:work ¤ #	Y?IKBO
@@ -38217,13 +38268,13 @@ t:x # ¤	_[AKK>
 t:x # ⏎	a:FF:O
 t:x ¤ #	;a]IDF
 t:xxx xx ⏎	MLGOGc
-t:y el {x}	4BUKWV
+t:y el {x}	4BUKWU
 t:year # n	XD>ILL
-t:year # ⏎	[DA<f:
+t:year # ⏎	[DB<f:
 t:year . it	>JgNI;
 t:year . the	<?aI>W
 t:year . your	?EWX?N
-t:year . ⏎	+G6WHp
+t:year . ⏎	+G7WHp
 t:year unles you	DCAeBE
 t:year {x} to	6L0LJy
 t:yearly in advance	CKNNNa
@@ -38232,6 +38283,7 @@ t:you . ⏎	U9NRBR
 t:you : ¤	A=HMEb
 t:you any more	LOSd<B
 t:you are requir	aHaCA8
+t:you asked for	GMJOJa
 t:you asked on	AK7KBo
 t:you at the	,JULY[
 t:you book by	4NBHPd
@@ -38240,7 +38292,7 @@ t:you can still	ALQK9Z
 t:you chose to	=KFNKg
 t:you do not	)K5dGj
 t:you down for	?NOKVL
-t:you for the	FGTL<a
+t:you for the	FGTL<[
 t:you for your	TG?LYM
 t:you have #	RLeJA4
 t:you have a	5H2]Xa
@@ -38253,7 +38305,7 @@ t:you may use	JOaMAI
 t:you moved out	EN;NJg
 t:you must have	7Lp=.=
 t:you must tell	FN9R^>
-t:you need to	faI@I5
+t:you need to	gaI@I5
 t:you on {x}	DLaF3[
 t:you order by	CNFK?f
 t:you owe by	bOOOIB
@@ -38262,7 +38314,7 @@ t:you owe ¤	eAFIHC
 t:you paid on	4NJNEj
 t:you paid with	@L=LEg
 t:you pay by	T]NNO6
-t:you pay the	]KIG^7
+t:you pay the	]KIG_7
 t:you should see	7LINHg
 t:you sign on	NH@NL[
 t:you sign up	ENHI=d
@@ -38271,6 +38323,7 @@ t:you spend ¤	CLFMaE
 t:you tell us	AYAcCE
 t:you that the	UN=J=c
 t:you through to	=MTICT
+t:you to pay	PT@HBU
 t:you told us	HNBKFf
 t:you up to	_IUE?=
 t:you want to	OLcb=;
@@ -38278,7 +38331,7 @@ t:you will be	T=aJED
 t:you will have	3JWK?j
 t:you wish to	UKhP:9
 t:you ¤ #	07/D9{
-t:you'd like to	]GX[;E
+t:you'd like to	]GX[;D
 t:you'll be paid	0DDNLr
 t:you'll have the	8OULCb
 t:your # month	?DjIH<
@@ -38295,10 +38348,11 @@ t:your breakdown cover	9GPLLX
 t:your card by	N:6C9a
 t:your card on	YQDO;K
 t:your card will	aWKLJ7
-t:your check account	7XHOMX
+t:your check account	7XHOMW
 t:your contract ends	OOeFN=
 t:your current account	[@CMDW
 t:your driv licence	OOfON;
+t:your first aid	LMFOGa
 t:your form of	GMGOJb
 t:your free month	^?2RC_
 t:your free trial	BYfLK7
@@ -38308,7 +38362,7 @@ t:your instalment of	;JNOOf
 t:your lease is	XMaOL=
 t:your letter of	MN@NLe
 t:your membership runs	OOjJN9
-t:your new plan	<jCML5
+t:your new plan	<jDML5
 t:your next bill	:>INHl
 t:your parent portal	bBKMKD
 t:your payment of	;?DELl
@@ -38316,9 +38370,9 @@ t:your plan renew	=MWYAH
 t:your policy expir	OOaGZ@
 t:your policy renew	;IPLNU
 t:your policy runs	MOaOO>
-t:your policy will	aG>AJ[
-t:your premium by	ZLfOJ5
-t:your premium of	BJLPOb
+t:your policy will	aG=AJ[
+t:your premium by	ZMfOJ5
+t:your premium of	BJLPOc
 t:your salary on	5W?OK_
 t:your saving account	[a>MK=
 t:your state pension	GJFNFd
@@ -38332,25 +38386,25 @@ t:your ¤ #	W1XF5N
 t:zahlbar bis {x}	V?AH;_
 t:zahlen # ¤	fLMLL=
 t:zahlen : #	aNOPP@
-t:zahlen sie bis	_JYH=A
-t:zahlen sie bitte	hMNJE>
-t:zahlen sie so	@FLMNc
+t:zahlen sie bis	_JYH<A
+t:zahlen sie bitte	hMNKE>
+t:zahlen sie so	@FLMMc
 t:zeitraum : {x}	IO?MIe
 t:zeitraum betrag ⏎	@H=MFn
 t:zeitraum netto ⏎	DJcFCB
 t:zeitraum vom {x}	aLGNLA
-t:zo {x} #	ILCN>j
+t:zo {x} #	IKCN>j
 t:zone b ⏎	GJDKDa
 t:zone c ⏎	MNRN?Z
 t:zorg dat het	kEIBD5
 t:zu # %	9K6AHm
-t:zu je #	Z@FLGN
+t:zu je #	[@FLGN
 t:zu rechnung #	;IIMKg
 t:zu zahlen #	mIFAE5
 t:zu zahlen :	aNOPP@
 t:zum {x} .	6;a?-f
-t:zur kraftfahrtversicherung {x}	fDFKG>
-t:zusätzliche ip #	BGHNNb
+t:zur kraftfahrtversicherung {x}	fDFKG=
+t:zusätzliche ip #	BGHNNc
 t:zweite halbzeit .	GLFKaB
 t:{x} ! ⏎	TC<GSR
 t:{x} # #	<TE@bQ
@@ -38365,34 +38419,34 @@ t:{x} # u	?KEL/s
 t:{x} # uhr	N7d:V;
 t:{x} # uur	HLaJ;O
 t:{x} # ⏎	JMD@<d
-t:{x} . #	Vb/J4@
-t:{x} . de	?VdJD?
+t:{x} . #	Vb/J4A
+t:{x} . de	@VdJD?
 t:{x} . el	;aP<>R
 t:{x} . first	c;9G/L
 t:{x} . from	7g5L@H
 t:{x} . if	"AQ?dl
 t:{x} . il	FEhI:?
 t:{x} . it	AHVO5U
-t:{x} . la	2LTB2f
-t:{x} . no	A]?AAY
+t:{x} . la	2LTB2e
+t:{x} . no	A]>AAZ
 t:{x} . on	JYXH>L
 t:{x} . pay	pMILH-
 t:{x} . please	QLW>DZ
 t:{x} . se	>bCOV=
 t:{x} . si	WIQ_G4
-t:{x} . to	[?;aGH
+t:{x} . to	[?;aGG
 t:{x} . we	VDVC<M
 t:{x} . we'll	3G:G[[
 t:{x} . you	_G9ZLT
 t:{x} . your	S:<H3c
 t:{x} . ⏎	:49=al
-t:{x} : #	D*7@[_
+t:{x} : #	D*7@Z_
 t:{x} : paid	kOOPO6
 t:{x} : ¤	T;)E@[
 t:{x} ; the	fDTJ:=
-t:{x} ; ⏎	5T:;3n
+t:{x} ; ⏎	5T::2n
 t:{x} a {x}	h?7KAA
-t:{x} ach deposit	8JOOPh
+t:{x} ach deposit	8JOOPi
 t:{x} al {x}	R<@M"f
 t:{x} and ending	XHjNM3
 t:{x} and ends	KNpNJ0
@@ -38424,74 +38478,73 @@ t:{x} mrs l	KLBOMb
 t:{x} ore #	2C>>#|
 t:{x} pagato il	;MJOOg
 t:{x} r #	6DCNJo
-t:{x} rechnungszeitraum :	^A@IBN
 t:{x} rt #	EIINKa
 t:{x} seguro coche	DJCNMa
 t:{x} so the	5MLNCm
-t:{x} t m	"EH<0k
+t:{x} t m	"EI<0k
 t:{x} to #	EBrNN/
 t:{x} to friday	EN>MIh
 t:{x} to {x}	^3;DOV
 t:{x} tot en	7EE@Nd
-t:{x} tot {x}	aHCK=Q
+t:{x} tot {x}	aHCL=P
 t:{x} und am	YFBK:X
 t:{x} up to	?MdKHA
 t:{x} whether you	GMcKMA
 t:{x} will be	UCEN@[
 t:{x} y el	HX=J6_
 t:{x} y la	YT?F>O
-t:{x} {x} #	4W/I&q
+t:{x} {x} #	4X/I&q
 t:{x} {x} .	6_LDCW
 t:{x} {x} :	JL?N?k
 t:{x} {x} and	UO:KAV
 t:{x} {x} to	DN<MIj
-t:{x} {x} y	L@7E]P
+t:{x} {x} y	K?7E]P
 t:{x} {x} {x}	M|"=/2
 t:{x} {x} ¤	F6>MIb
 t:{x} {x} ⏎	-dpX";
-t:{x} ¤ #	LNUDbD
+t:{x} ¤ #	LMUDbD
 t:{x} à #	ZCSG6Q
 t:{x} ⏎ #	sYQC"1
 t:{x} ⏎ ablauf	;DEIEa
 t:{x} ⏎ account	GKAMFe
 t:{x} ⏎ annual	4FDK;q
 t:{x} ⏎ au	=ClI96
-t:{x} ⏎ aufnahme	MMBOLb
+t:{x} ⏎ aufnahme	MMBOLc
 t:{x} ⏎ balance	dIJNG?
 t:{x} ⏎ behandlung	JMDNKa
 t:{x} ⏎ bill	DL=LGj
-t:{x} ⏎ caduca	GKiMH:
+t:{x} ⏎ caduca	GKiMH9
 t:{x} ⏎ canone	>?IMLi
-t:{x} ⏎ collect	Q<:J]P
+t:{x} ⏎ collect	Q;:J]P
 t:{x} ⏎ consumi	LMEOLa
-t:{x} ⏎ cuota	l4CNO8
+t:{x} ⏎ cuota	l4CNN8
 t:{x} ⏎ data	?6[K=[
 t:{x} ⏎ date	Y<UV8E
 t:{x} ⏎ del	KO@OLd
 t:{x} ⏎ deposit	ZD@MHR
-t:{x} ⏎ dernier	9KaPP>
+t:{x} ⏎ dernier	9KaPP=
 t:{x} ⏎ die	?C9D2s
 t:{x} ⏎ disdetta	HK;W=_
 t:{x} ⏎ due	V4aD@E
 t:{x} ⏎ einddatum	CAlG>8
 t:{x} ⏎ einde	GIdIG@
 t:{x} ⏎ el	:F8>9p
-t:{x} ⏎ ende	5@BF:c
-t:{x} ⏎ ends	BHIG/^
+t:{x} ⏎ ende	6@BF:c
+t:{x} ⏎ ends	BHIG/_
 t:{x} ⏎ expir	DI|KD%
 t:{x} ⏎ expiry	KLdNL;
 t:{x} ⏎ fecha	[:gH*8
-t:{x} ⏎ fin	U@S?7N
+t:{x} ⏎ fin	U@S?7M
 t:{x} ⏎ final	aBGNKB
 t:{x} ⏎ fine	:FhJB<
-t:{x} ⏎ first	7BPJZL
+t:{x} ⏎ first	7BPJZM
 t:{x} ⏎ for	AL?NHh
-t:{x} ⏎ friday	BJHMAh
+t:{x} ⏎ friday	AJHMAh
 t:{x} ⏎ fällig	V1UE/N
 t:{x} ⏎ fälligkeitstag	S>?HAV
 t:{x} ⏎ garantía	AJeMD@
 t:{x} ⏎ geldig	KMlKI5
-t:{x} ⏎ gültig	ILmHE2
+t:{x} ⏎ gültig	ILmHE3
 t:{x} ⏎ hasta	6LeA>F
 t:{x} ⏎ if	IMS;VL
 t:{x} ⏎ ihre	@LCLGd
@@ -38509,7 +38562,7 @@ t:{x} ⏎ ouvert	NNFNIa
 t:{x} ⏎ paid	3K?ICq
 t:{x} ⏎ pay	fJDLKB
 t:{x} ⏎ payment	k5ILC<
-t:{x} ⏎ period	@G5LMo
+t:{x} ⏎ period	@G5LMp
 t:{x} ⏎ periode	NN>MNd
 t:{x} ⏎ please	YNJI[=
 t:{x} ⏎ prochain	;=aBTC
@@ -38517,11 +38570,11 @@ t:{x} ⏎ prossima	9=BL_M
 t:{x} ⏎ próxima	7=TIi6
 t:{x} ⏎ próximo	.R2D7g
 t:{x} ⏎ période	KMCKKf
-t:{x} ⏎ rata	_:CONM
+t:{x} ⏎ rata	_:CONL
 t:{x} ⏎ receiv	7MMLFh
 t:{x} ⏎ reminder	AILOOd
-t:{x} ⏎ scade	.<uK17
-t:{x} ⏎ scadenza	aIP==;
+t:{x} ⏎ scade	.<uK16
+t:{x} ⏎ scadenza	]IP==;
 t:{x} ⏎ second	[>EJ6V
 t:{x} ⏎ service	?JYK=Q
 t:{x} ⏎ start	HNINFc
@@ -38530,7 +38583,7 @@ t:{x} ⏎ term	DJ:MAh
 t:{x} ⏎ terme	IJhME9
 t:{x} ⏎ termine	PFgR52
 t:{x} ⏎ the	F@XHUR
-t:{x} ⏎ to	.ErK;4
+t:{x} ⏎ to	.EsK;4
 t:{x} ⏎ tuesday	,FJL5x
 t:{x} ⏎ u	EG:L9q
 t:{x} ⏎ ultimo	ISSO9Q
@@ -38539,15 +38592,16 @@ t:{x} ⏎ valid	AGsHB1
 t:{x} ⏎ valido	GNkIF5
 t:{x} ⏎ vencimiento	FKaD-N
 t:{x} ⏎ vertragsende	IEq>E2
+t:{x} ⏎ vervaldatum	48>KDj
 t:{x} ⏎ vigencia	FNgLH<
 t:{x} ⏎ we	?CaH@R
 t:{x} ⏎ you	VF6UOW
-t:{x} ⏎ your	3FaK;O
+t:{x} ⏎ your	3FaK:O
 t:{x} ⏎ zahlbar	VaDFH<
 t:{x} ⏎ {x}	Gu(A*2
 t:{x} ⏎ ¤	TV7FFI
 t:{x} ⏎ à	]Ih952
-t:{x} ⏎ échéance	H0WG?R
+t:{x} ⏎ échéance	I0YG?N
 t:{x} ⏎ último	NEA?Ea
 t:¤ # !	;J@K8k
 t:¤ # #	E,]IIX
@@ -38569,23 +38623,23 @@ t:¤ # deadline	>LHMJe
 t:¤ # deposit	SJIJ=U
 t:¤ # due	NB7K<^
 t:¤ # each	_R=F8G
-t:¤ # entro	FDHI=a
+t:¤ # entro	FEHI=a
 t:¤ # excl	5ZDJNS
-t:¤ # for	X?(PGY
+t:¤ # for	X>'PGY
 t:¤ # from	ZS5><N
-t:¤ # goes	ON9MJW
+t:¤ # goes	NN9MJW
 t:¤ # has	]EBG5N
 t:¤ # hebben	FFHOMa
 t:¤ # if	eE?R/G
 t:¤ # in	XP/C]D
-t:¤ # incl	Z_GJI:
+t:¤ # incl	Z^GJI:
 t:¤ # is	^T6G7N
 t:¤ # iva	7aWCGH
-t:¤ # leav	PdGJL9
+t:¤ # leav	PdGKL9
 t:¤ # m	MU1JEa
-t:¤ # met	O@8KG^
+t:¤ # met	O@8KG]
 t:¤ # must	eKI[=+
-t:¤ # niet	aGA<HJ
+t:¤ # niet	aGA<HI
 t:¤ # no	VHI@IS
 t:¤ # now	hAEOL;
 t:¤ # off	B@+GDt
@@ -38595,7 +38649,7 @@ t:¤ # ontvangen	?GNNMc
 t:¤ # op	BN4a6_
 t:¤ # open	kMGJC6
 t:¤ # or	]KHH>P
-t:¤ # over	OBBH7a
+t:¤ # over	OBBG7]
 t:¤ # p	8ZOUER
 t:¤ # paid	>8bIXQ
 t:¤ # payable	H@_LHV
@@ -38613,12 +38667,12 @@ t:¤ # that	.CIMGv
 t:¤ # this	[L>H=Z
 t:¤ # through	aI<J@F
 t:¤ # to	lIKZ+:
-t:¤ # uiterlijk	rILMM-
+t:¤ # uiterlijk	rJLMM-
 t:¤ # until	<D3MFn
 t:¤ # usd	cFJMLG
-t:¤ # vence	aARON7
+t:¤ # vence	aARON8
 t:¤ # voldaan	;?dNHG
-t:¤ # voor	VV?JCN
+t:¤ # voor	VV>JCN
 t:¤ # vóór	;EILFg
 t:¤ # want	TFHKb5
 t:¤ # was	QP7G<U
@@ -38633,37 +38687,38 @@ t:¤ # {x}	>EeDZS
 t:¤ # ¤	@S-DCg
 t:¤ # è	FCJNLa
 t:¤ # ⏎	U[DA/a
-t:¤ . das	BEF<Ff
+t:¤ . das	BDE<Ff
 t:¤ . er	e8HMIC
 t:¤ . se	^OIPI:
 t:¤ . si	XKE_E;
-t:¤ . ⏎	^ZB@IB
-t:¤ abonada el	:B[MLY
+t:¤ . wir	HaIDFT
+t:¤ . ⏎	^ZB@JB
+t:¤ abonada el	:BZMLY
 t:¤ al mes	4XZ?BQ
 t:¤ am {x}	r>EMM1
-t:¤ ante del	SDE;;Y
+t:¤ ante del	SDE;;Z
 t:¤ au plus	cHA;AJ
-t:¤ avant le	WH@?GQ
+t:¤ avant le	WH@?GR
 t:¤ bei lieferung	dIHOL=
 t:¤ en troi	J7KLLa
 t:¤ fällig am	V=GOLN
-t:¤ hasta el	YGCHa<
+t:¤ hasta el	ZGCHa;
 t:¤ jeweil per	AcILL>
 t:¤ le {x}	T<?^;L
 t:¤ par mois	6TEG?]
 t:¤ wird am	@eKNO@
 t:¤ wird ihnen	AFHMJb
-t:¤ {x} ⏎	LO>LLV
+t:¤ {x} ⏎	LN=LLV
 t:¤ ⏎ #	f9NLND
 t:¤ ⏎ acompte	>EOOOc
-t:¤ ⏎ auszahlung	<@BKDg
+t:¤ ⏎ auszahlung	<@AKDg
 t:¤ ⏎ bezahlt	CFGNNc
 t:¤ ⏎ bitte	oLLFC<
 t:¤ ⏎ da	bMNHMD
 t:¤ ⏎ date	Td-?EE
 t:¤ ⏎ entro	Fa<1(a
 t:¤ ⏎ exigible	fXHLG3
-t:¤ ⏎ fecha	a,:IEd
+t:¤ ⏎ fecha	a,:HDe
 t:¤ ⏎ fällig	WU"D5J
 t:¤ ⏎ fälligkeit	U.CKCT
 t:¤ ⏎ fälligkeiten	fGMNI=
@@ -38671,58 +38726,58 @@ t:¤ ⏎ il	cJBC>P
 t:¤ ⏎ la	>W@HBY
 t:¤ ⏎ le	L<NLKb
 t:¤ ⏎ payable	bIJFGG
-t:¤ ⏎ periodo	RB=IIV
-t:¤ ⏎ plazo	R@??@U
+t:¤ ⏎ periodo	QA=IIV
+t:¤ ⏎ plazo	Q@??@V
 t:¤ ⏎ rechnungsdatum	U@GJIP
 t:¤ ⏎ scadenza	K["?FU
-t:¤ ⏎ se	=[HC<a
+t:¤ ⏎ se	>aHC=[
 t:¤ ⏎ taux	9GfHH@
 t:¤ ⏎ vencimiento	QZ>B3N
 t:¤ ⏎ versement	i:CJG?
 t:¤ ⏎ votre	Z8ENKT
 t:¤ ⏎ vous	dKHIA@
-t:¤ ⏎ zahlbar	V4GGIQ
-t:¤ ⏎ à	LY=;5V
+t:¤ ⏎ zahlbar	U4GGIQ
+t:¤ ⏎ à	LY<;5W
 t:¤ ⏎ échéanc	bFGNGB
-t:¤ ⏎ échéance	RHG?=R
+t:¤ ⏎ échéance	TIH?>O
 t:ª rata entro	cJKKCA
 t:º # #	?AIMKa
 t:º b :	SE>KFR
 t:º b ⏎	HMHNFd
-t:à # h	T:G=US
-t:à # ¤	CO^P9Q
+t:à # h	T:G<UR
+t:à # ¤	BO^P9Q
 t:à compter du	9:NF<p
 t:à envoyer avant	FJ;]NN
-t:à expiration le	LKaMI@
-t:à partir du	7AP>L^
-t:à payer #	VF2B7V
+t:à expiration le	LKaMJ@
+t:à partir du	7AO>L^
+t:à payer #	WF2B7V
 t:à payer au	^>GC>M
 t:à payer avant	L98@?a
-t:à payer le	7cGIJR
+t:à payer le	6cFIJS
 t:à payer pour	T=HHDT
 t:à rendre le	<F<Hk7
 t:à régler avant	_G;D:O
 t:à son terme	HJjJI6
 t:à votre charge	k>EGC9
-t:à échéance le	:?ZFEP
+t:à échéance le	;@[GEO
 t:è fissata per	KFIFj7
-t:échéance {x} ⏎	?F>FIm
+t:échéance {x} ⏎	?F>FIl
 t:établi le {x}	EK/K_d
 t:último día de	bD]FI6
 t:último día para	KD=iB>
-t:über # ¤	N6Y>ZC
+t:über # ¤	N6Y>ZD
 t:überweisen sie #	bLJINC
-t:überweisen sie den	aGJIBN
+t:überweisen sie den	aGJJBN
 t:übrigen termine :	GLFKaB
-t:द न क	[C>G?L
-t:न क :	[C>G?L
-t:ल द न	[C>G?L
+t:द न क	[C>F?L
+t:न क :	[C>F?L
+t:ल द न	[C>F?L
 t:⏎ # #	Kg(E@L
 t:⏎ # %	a;,C;S
 t:⏎ # .	H[/G/V
 t:⏎ # a	ZVPFe2
 t:⏎ # b	DIkND6
-t:⏎ # e	h00G;D
+t:⏎ # e	g00G;D
 t:⏎ # er	_G@HGG
 t:⏎ # kr	fMDLE;
 t:⏎ # mo	GKHMHd
@@ -38734,8 +38789,8 @@ t:⏎ # th	iDMON9
 t:⏎ # week	7I3L^S
 t:⏎ # x	CMFOKe
 t:⏎ # {x}	jT"C1A
-t:⏎ # ¤	}"3DE6
-t:⏎ # ª	a7@K=W
+t:⏎ # ¤	}"3DE5
+t:⏎ # ª	[7?J=W
 t:⏎ # º	]_;H=4
 t:⏎ a second	dMNPN<
 t:⏎ ablauf :	AHpME1
@@ -38747,12 +38802,13 @@ t:⏎ annulée le	DLCEJd
 t:⏎ art .	AFADaM
 t:⏎ at the	9MHNFl
 t:⏎ attendiamo il	g@IJJ8
+t:⏎ attiva dal	OLDNOa
 t:⏎ autopay schedul	=jAIG8
 t:⏎ balance due	X>FL?M
 t:⏎ balance of	CMFNKc
 t:⏎ balance on	<CNOOi
-t:⏎ balance ¤	mIMOM5
-t:⏎ bei zahlung	fONON9
+t:⏎ balance ¤	mIMON5
+t:⏎ bei zahlung	fONON8
 t:⏎ bescheid vom	KLIMHd
 t:⏎ betalen vóór	RLGJ@R
 t:⏎ betrag dankend	F@MNMa
@@ -38771,7 +38827,7 @@ t:⏎ chèque n	;LOPPf
 t:⏎ clos :	=JDO?o
 t:⏎ clos for	FNDO:k
 t:⏎ commande du	JGFNJf
-t:⏎ contract period	NNbMN@
+t:⏎ contract period	NNbMM@
 t:⏎ corso :	<F0M=q
 t:⏎ could you	jNILB4
 t:⏎ cover :	JLaMIA
@@ -38780,7 +38836,7 @@ t:⏎ cover from	LL?MMc
 t:⏎ cuota #	e)BMNC
 t:⏎ da pagare	iKLGI=
 t:⏎ da versare	lJ>FD8
-t:⏎ dagteken :	HLENIe
+t:⏎ dagteken :	ILFNIe
 t:⏎ dal {x}	EJ0J:v
 t:⏎ data :	7:>KVZ
 t:⏎ data di	1OaICS
@@ -38793,14 +38849,14 @@ t:⏎ date of	OH=JRZ
 t:⏎ dated :	;JCLBo
 t:⏎ datum :	7F>K,~
 t:⏎ datum splatnosti	dE@E;@
-t:⏎ dd :	@LEN?i
+t:⏎ dd :	@LEN?j
 t:⏎ decorrenza :	LLBNEf
-t:⏎ del {x}	9M%L=~
-t:⏎ delinquent after	hJ>LL6
+t:⏎ del {x}	9M&L=~
+t:⏎ delinquent after	hJ>LK6
 t:⏎ delinquent if	eNKNL9
 t:⏎ den betrag	VSMML=
 t:⏎ deposit of	fMMON<
-t:⏎ deposit paid	>NOPPb
+t:⏎ deposit paid	>NOPPc
 t:⏎ deposit receiv	9LOONj
 t:⏎ deposit ¤	eDMM?>
 t:⏎ der am	DNFNJb
@@ -38816,11 +38872,11 @@ t:⏎ due date	VC@FYJ
 t:⏎ due on	jIDLF8
 t:⏎ durata :	JMNH>X
 t:⏎ délivré le	ILENJd
-t:⏎ día :	8?5@ZR
+t:⏎ día :	8>5@ZR
 t:⏎ effective :	DM=NFk
 t:⏎ effective date	BK9MJn
-t:⏎ el recibo	bJJLDG
-t:⏎ elterncafé :	ELHLbB
+t:⏎ el recibo	bJJLDF
+t:⏎ elterncafé :	DLHLbB
 t:⏎ en la	DFFL8m
 t:⏎ ende :	;F.J;s
 t:⏎ ends :	H@_H?D
@@ -38830,20 +38886,20 @@ t:⏎ estratto conto	GEDKIf
 t:⏎ exigible le	mWCID.
 t:⏎ expiration :	CGiMC7
 t:⏎ expire le	?EJG<[
-t:⏎ factura #	?GLNKi
-t:⏎ facture #	8FJLJn
+t:⏎ factura #	@GLNKi
+t:⏎ facture #	8FJLJm
 t:⏎ facture du	GFLNLf
-t:⏎ facture n	EHKOOd
+t:⏎ facture n	FHKOOd
 t:⏎ fait le	@HaK>P
-t:⏎ fait à	FC7H4o
-t:⏎ fase #	DJANFk
-t:⏎ fattura #	@BHLIq
+t:⏎ fait à	FC7G4o
+t:⏎ fase #	DJ@NFk
+t:⏎ fattura #	@BIMIq
 t:⏎ fecha :	0;>H<~
-t:⏎ fecha de	ANS;US
+t:⏎ fecha de	ANR;US
 t:⏎ fecha límite	u>Z@G"
 t:⏎ fee ¤	9KJNOd
 t:⏎ fees are	gPOOO9
-t:⏎ fibre #	CJFMIg
+t:⏎ fibre #	CJFMIf
 t:⏎ fin de	/?p@?<
 t:⏎ final balance	eHINK;
 t:⏎ final payment	F<KON]
@@ -38882,18 +38938,18 @@ t:⏎ il tuo	;=]C:P
 t:⏎ in data	JGFLCf
 t:⏎ in de	LMEN;k
 t:⏎ in force	GHaI?D
-t:⏎ inicio :	IIFL8l
+t:⏎ inicio :	IIFL8m
 t:⏎ instalment #	S8KMLR
 t:⏎ instalment :	f?OOO?
-t:⏎ instead of	=M>LIi
+t:⏎ instead of	=M=LIi
 t:⏎ inv #	?LLNNd
 t:⏎ invoice #	FGILIa
 t:⏎ issue date	RKANGa
 t:⏎ it was	JNBOIe
 t:⏎ it'll be	?AELFg
 t:⏎ kündbar bis	;C-r:4
-t:⏎ laatste dag	9FU[5I
-t:⏎ las clas	FH;JaH
+t:⏎ laatste dag	9EU[5J
+t:⏎ las clas	FH;JaI
 t:⏎ las obra	JJHMBb
 t:⏎ last date	^E2Ha9
 t:⏎ last day	F;ZU^?
@@ -38904,12 +38960,12 @@ t:⏎ line rental	@F:NKm
 t:⏎ maturity date	:IdICB
 t:⏎ member #	HI=MLd
 t:⏎ merci de	ZJA>V@
-t:⏎ meter read	HNJNCf
+t:⏎ meter read	HNJNCg
 t:⏎ mid term	KO<NJh
 t:⏎ minimum term	IMnLL0
 t:⏎ mit der	IMULf8
 t:⏎ n #	AmaF?1
-t:⏎ next service	<<_JLD
+t:⏎ next service	=<_JLD
 t:⏎ not later	oK7F66
 t:⏎ notice date	EKEFIg
 t:⏎ notice of	HKCELe
@@ -38923,22 +38979,23 @@ t:⏎ op uw	H=HNMa
 t:⏎ op {x}	9B4JS^
 t:⏎ ophalen kan	@LA=aS
 t:⏎ opzeggen kan	HL>h>@
-t:⏎ our record	AKaN[@
+t:⏎ our record	@KaN[@
 t:⏎ ouvert le	NNFNIa
 t:⏎ page #	ALAOLh
 t:⏎ paid by	6GKNNj
+t:⏎ pas de	SKDJ@Z
 t:⏎ patient :	HLGNEf
 t:⏎ patiënt :	KNHOJb
-t:⏎ pay by	qAJKK3
+t:⏎ pay by	q@JKK3
 t:⏎ pay date	.EFMKr
-t:⏎ pay period	BMAMMk
+t:⏎ pay period	BM@MMk
 t:⏎ pay this	hNMOM;
 t:⏎ pay ¤	mCJNM6
 t:⏎ payable by	R;JKJQ
 t:⏎ payable in	iNLMN8
-t:⏎ payable on	tKLLN,
+t:⏎ payable on	tJLLN,
 t:⏎ payable to	0FMMLq
-t:⏎ payment date	:FNOOh
+t:⏎ payment date	:ENOOh
 t:⏎ payment due	WJCH=O
 t:⏎ payment must	|KKD@#
 t:⏎ payment receiv	?KOOOb
@@ -38949,8 +39006,8 @@ t:⏎ periode :	JM=MGh
 t:⏎ periode {x}	IK+HIv
 t:⏎ periodo :	>M0NFy
 t:⏎ periodo facturado	GJKNMa
-t:⏎ periodo in	KHcJK?
-t:⏎ periodo voluntario	ZB:HHN
+t:⏎ periodo in	KHcJK@
+t:⏎ periodo voluntario	ZB9HHN
 t:⏎ periodo {x}	@J.LIv
 t:⏎ pick up	BF9KaL
 t:⏎ plazo de	]J>KEP
@@ -38958,7 +39015,7 @@ t:⏎ please let	WNFI[:
 t:⏎ please remit	aNKNLE
 t:⏎ please return	<ND_N<
 t:⏎ policy effective	HN9MNg
-t:⏎ pour le	_HTHY8
+t:⏎ pour le	_HTHY7
 t:⏎ premie ¤	?PKNOa
 t:⏎ premium ¤	aEAMLF
 t:⏎ prima rata	N?JMLV
@@ -38966,7 +39023,7 @@ t:⏎ promoción válida	JM@MLb
 t:⏎ prot .	LLFOLa
 t:⏎ ps :	CL;HBh
 t:⏎ période :	KI:NLj
-t:⏎ période {x}	IM@NMf
+t:⏎ période {x}	IM@NMe
 t:⏎ quarter #	^G@MHL
 t:⏎ r #	a0OICF
 t:⏎ rata #	_1DLLG
@@ -38975,18 +39032,18 @@ t:⏎ receiv by	=LOMJb
 t:⏎ rechnung #	:IINMm
 t:⏎ rechnungsdatum :	FLIMJb
 t:⏎ record date	@MGNKe
-t:⏎ ref :	IM@NHf
+t:⏎ ref :	IM@NHg
 t:⏎ relevé de	@K@LGj
 t:⏎ remain balance	fOOPO<
 t:⏎ reminder :	>ILONf
 t:⏎ ren #	;BXGDQ
 t:⏎ renew by	U7e.<?
 t:⏎ renewal date	7]e4D5
-t:⏎ reprise des	@LFMaD
+t:⏎ reprise des	?LFMaD
 t:⏎ return this	^I=<UL
-t:⏎ scade il	Tf@A'D
+t:⏎ scade il	Tf@A'C
 t:⏎ scadenza :	R8cB?@
-t:⏎ se lo	6SKHFa
+t:⏎ se lo	6TKHFa
 t:⏎ second half	aGGKGB
 t:⏎ service charge	;IGMNh
 t:⏎ service date	.DgB8E
@@ -38999,16 +39056,16 @@ t:⏎ sie haben	aMHGEJ
 t:⏎ solde au	:BCLKl
 t:⏎ start :	IJEM?m
 t:⏎ start {x}	CLuKJ,
-t:⏎ su tarjeta	HAeNLI
-t:⏎ suite à	?AHJFl
+t:⏎ su tarjeta	HAeNLJ
+t:⏎ suite à	?BHJFk
 t:⏎ summer term	YF>KIO
-t:⏎ séjour du	ML?OLe
+t:⏎ séjour du	ML?OLf
 t:⏎ tax year	GL1MKp
 t:⏎ tell us	IMIfB<
 t:⏎ term #	FI@LHe
-t:⏎ term :	U@PI9P
+t:⏎ term :	U@OI9P
 t:⏎ term date	JOENMa
-t:⏎ termijn #	]a>KC2
+t:⏎ termijn #	aa>KC2
 t:⏎ termine di	cGVLJ6
 t:⏎ termine per	^G9^C;
 t:⏎ thank for	;HMNKf
@@ -39031,7 +39088,7 @@ t:⏎ to be	I@PDDa
 t:⏎ to reach	fLHE8G
 t:⏎ to stop	@NEcAC
 t:⏎ total amount	sKMNM-
-t:⏎ total due	NcAIE;
+t:⏎ total due	Nc@IE;
 t:⏎ total ¤	a@NOOA
 t:⏎ trip date	@JcMFB
 t:⏎ uiterste betaaldatum	q;KGK1
@@ -39051,14 +39108,14 @@ t:⏎ vencimiento :	RM3BgL
 t:⏎ vertragsende :	CDY?BN
 t:⏎ vervaldag :	_37I?T
 t:⏎ vervaldata :	aDFNLD
-t:⏎ vigencia :	@DcJAC
-t:⏎ vom {x}	GN4LFo
+t:⏎ vigencia :	@DcJAD
+t:⏎ vom {x}	GN4LFp
 t:⏎ votre carte	H;kKH7
 t:⏎ votre contrat	a;E=@Y
 t:⏎ votre ligne	KJGOHb
 t:⏎ vous avez	[IU9T<
 t:⏎ we are	HGCJ=i
-t:⏎ we can	]H;G[D
+t:⏎ we can	^H;G[C
 t:⏎ we have	<JCLAo
 t:⏎ we hope	@LMMBd
 t:⏎ we need	nLC@=7
@@ -39069,8 +39126,8 @@ t:⏎ we will	:oaE@?
 t:⏎ we'll be	IMKO8j
 t:⏎ we'll collect	R^MNI9
 t:⏎ week of	HNKOMa
-t:⏎ when :	RH;IUP
-t:⏎ wij hebben	;GYED^
+t:⏎ when :	RH;HUP
+t:⏎ wij hebben	:GYED_
 t:⏎ wij schrijven	>aOOOE
 t:⏎ wir überweisen	7LNNNi
 t:⏎ withdrawal date	f]?IG0
@@ -39094,67 +39151,67 @@ t:⏎ your next	/Z:Ji9
 t:⏎ your present	MNhON:
 t:⏎ your ¤	UEcML4
 t:⏎ zahlbar bis	L^8<?R
-t:⏎ zeitraum :	AN;LFl
+t:⏎ zeitraum :	AN<LFl
 t:⏎ zeitraum {x}	?J8IIn
 t:⏎ {x} #	U1dG<D
 t:⏎ {x} seguro	DJCNMa
 t:⏎ {x} to	3AEI7h
-t:⏎ {x} {x}	vg0=)'
+t:⏎ {x} {x}	vg0=)&
 t:⏎ {x} ¤	Z7BNLM
-t:⏎ ¤ #	lb@@6,
-t:⏎ à compter	HMINHa
-t:⏎ à payer	M]:==O
+t:⏎ ¤ #	lc@@6,
+t:⏎ à compter	GMINHa
+t:⏎ à payer	L]9==O
 t:⏎ à régler	b?DGBL
 t:⏎ à verser	eIGH?=
 t:⏎ échéanc :	bFGNGB
-t:⏎ échéance :	mCVF?"
-t:⏎ échéance annuelle	>:JHJa
-t:⏎ échéance du	]7KMLK
-t:⏎ échéance {x}	y::NO(
+t:⏎ échéance :	pCYE>"
+t:⏎ échéance annuelle	?;KHJ[
+t:⏎ échéance du	^8LMLI
+t:⏎ échéance {x}	y:;NO'
 t:⏎ édité le	JMINGa
 t:⏎ établi le	BG=L]O
-t:⏎ último día	hD>XF8
+t:⏎ último día	hD>XE8
 t:⏎ último pago	<FMMMd
 t:⏎ जन म	CLKMKa
 w:!	O?/2No
-w:%	W=S>-^
+w:%	X=S>-^
 w:;	JMJHaK
 w:?	~C-BH1
-w:aa	6CEK>j
+w:aa	6CEK>k
 w:aan	T:JBMZ
 w:aangetekend	EH3aCa
 w:aangifte	7B9EUb
 w:aankomst	@A8Ie@
 w:aanslag	KB<B8b
-w:aanvraag	[FS>V=
+w:aanvraag	[FS>V>
 w:aanvullende	>=T:AY
-w:ab	Fa=NGY
+w:ab	E]<NGY
 w:abbiamo	7@4?9u
-w:abbonamento	79OW4Z
+w:abbonamento	69OW4Z
 w:abbuchen	6BHIJl
-w:abbuchung	adA69'
+w:abbuchung	acA69'
 w:abc	9EYJBQ
 w:abende	7IAG6l
-w:aber	U;cC0P
+w:aber	U;cC0O
 w:abgebucht	-u8AB7
 w:abgegeben	FN3N;q
-w:abgeholt	;A<L@t
+w:abgeholt	;A<L@u
 w:abgelesen	;ECKGp
 w:abgeschlossen	?JXJ?T
-w:ablauf	I=aF+O
+w:ablauf	I=aF+N
 w:able	JIW>5O
-w:ablesung	A;8J8p
+w:ablesung	@;8J8p
 w:abo	RCnBU5
 w:abona	pF8;7D
 w:abonada	TD@IIZ
-w:abonado	+=RL@q
-w:abonar	bBP>;C
-w:abonará	M5>A7c
+w:abonado	+=RK@q
+w:abonar	bAP>;C
+w:abonará	J3=A3g
 w:abone	oHKHC2
 w:abonnement	EBM],a
 w:abono	;1kI2R
-w:about	3CT<Ya
-w:above	YBY?*P
+w:about	3CT<Za
+w:above	YAY?*P
 w:abre	2CO@2h
 w:abrechnung	=KBMIl
 w:abrechnungszeitraum	?I8HCq
@@ -39163,36 +39220,36 @@ w:abri	;JA<i>
 w:abril	GDcNHB
 w:abroad	VJ=CaW
 w:abschlag	Ed@HEN
-w:abschläge	FcLNN:
+w:abschläge	GbLNN:
 w:abschnitt	EK:D[Y
 w:abzug	lEBGE<
 w:acaba	J8{6M"
 w:accept	R;JYh-
-w:accepté	DIHFAa
+w:accepté	DIIFAa
 w:acces	JDm9/8
 w:accesso	MOAM7o
 w:accident	IELE@^
 w:accommodation	<A]EUP
-w:acconto	;;KILk
-w:accord	=FHCdL
+w:acconto	;;KIKk
+w:accord	<FHCdL
 w:account	bO<KGL
 w:accreditata	5?BG?l
 w:accreditato	8;=><s
 w:accredito	=6?I9s
 w:acct	C]@NGR
-w:accè	B^;K_>
-w:ach	0>ELHs
+w:accè	B^:K_>
+w:ach	0=ELHs
 w:achat	MJAOJe
 w:acheté	GJENJc
 w:achetée	@D:NDq
 w:achterberg	aN>KIZ
-w:acompt	sMBJB*
+w:acompt	sLBJB*
 w:acompte	Q:CHGZ
 w:acqua	DM_?AY
 w:acquitter	sF=?@0
 w:acquittée	/4IKJs
 w:acros	aF5HBW
-w:acta	TA?I6a
+w:acta	TA?I6]
 w:action	E^6AKX
 w:active	>?^F?M
 w:activity	@L;LGm
@@ -39207,24 +39264,24 @@ w:additional	TDVE9R
 w:addres	*CZ:Ea
 w:adeyemi	=h7EWB
 w:adhérent	IKDLHb
-w:adhésion	C@HQTU
+w:adhésion	C@HQTV
 w:adjust	BMANBh
 w:adjustment	;<EGJk
 w:admin	P?KLM]
 w:administration	QC:GDc
 w:admission	SG;@8j
-w:admit	6CbH6M
+w:admit	6CcH6L
 w:admitt	II@K<l
 w:adult	>E[H9R
 w:advance	k9J?2A
 w:af	OtZOQ"
-w:affect	<H7LFo
+w:affect	<H7LFp
 w:afgeschreven	TV8?IN
 w:afgesloten	aB/@PR
 w:afgesproken	<?pGA/
 w:afreken	EM>MGf
-w:afschrijv	+x>@=6
-w:afspraak	CG>Bq/
+w:afschrijv	*x=@=6
+w:afspraak	CG?Bq/
 w:after	UE_?<L
 w:afternoon	>LDNaF
 w:afterward	?DaA6V
@@ -39233,22 +39290,22 @@ w:again	E@I?Hf
 w:against	aCPDMC
 w:age	>I7I>l
 w:agenc	CFAK:j
-w:agence	]F[;5G
+w:agence	aF[;5G
 w:agency	]Bb@R1
 w:agent	?BR@Ja
 w:aggiornamento	0Dg<CK
 w:agm	NB3@RZ
-w:agre	_Ba@,G
+w:agre	_B]@,G
 w:agree	SL>HZL
 w:agreement	9DbQDP
 w:agua	U6K@,l
 w:ah	=EN@VU
-w:ahorro	BT=D8b
+w:ahorro	BT=D8a
 w:ahí	@WZIDG
 w:ai	OXSC6R
 w:aid	E8b?]B
 w:aids	CKaKJH
-w:airline	@M?JDd
+w:airline	@M?JDe
 w:airport	?J9MAi
 w:alarm	OED<_V
 w:alegacion	BH?BiD
@@ -39257,7 +39314,7 @@ w:alicante	GG=MIh
 w:all	L@E?Cd
 w:alla	DU[;IN
 w:alle	D<4:kP
-w:alleen	.@TIQY
+w:alleen	.@TIQX
 w:allegato	gF6>OC
 w:allen	@MDJ@_
 w:allergi	7NEHk8
@@ -39266,17 +39323,17 @@ w:allo	H>aIV<
 w:allotment	SI[I@J
 w:allow	H=YB*Y
 w:allowance	8J@JBm
-w:almacén	BGDNFd
+w:almacén	BGDNEd
 w:almansa	bHLLL?
 w:aloi	@AEGAj
 w:along	P@8GN[
 w:alquiler	aJFBCN
 w:already	2@":D~
-w:als	ZQUa@>
+w:als	YPTa@@
 w:alta	9@?JBm
 w:alten	>AZ7Aa
 w:alter	@IJMHe
-w:altijd	8b;HBX
+w:altijd	8b;HAX
 w:altri	RRU?/V
 w:altro	OaiO<&
 w:alway	]H=Z:N
@@ -39284,35 +39341,35 @@ w:ambulance	ZH@MFX
 w:amend	FL=MIh
 w:amount	_@=E:W
 w:an	Q=KF[Q
-w:anche	K3DaDX
+w:anche	J3DaDX
 w:ancora	AI]*HY
-w:ander	DXDhAH
+w:ander	DXEhAH
 w:andere	[BU=UE
 w:anderen	6dB8LU
 w:andernfall	gHK[H3
 w:andrea	iE8GA>
-w:angebot	@F;?[Y
-w:angekommen	<I<B6r
+w:angebot	@G;?[Y
+w:angekommen	<I<B6s
 w:animal	KKFN?a
 w:anmeldung	3F,9oG
 w:anneli	1aKI;Y
-w:anni	84[=JZ
+w:anni	84Z=JZ
 w:annika	GMFN;k
-w:anno	-HUbBL
+w:anno	-IUbBL
 w:announc	?L:NJj
 w:annual	CV@JgG
-w:annuale	OR=_7W
+w:annuale	OR=_7X
 w:annuel	>SeJB=
-w:annuelle	RJN9HV
+w:annuelle	RJO9HU
 w:annullato	CG5?;o
 w:annulé	:;6S<m
 w:annulée	9H<BEl
 w:annuo	CN<MDc
 w:année	+]e/PB
-w:another	ATjZC7
+w:another	ATj[C7
 w:anreise	:D:JcE
 w:anruf	ELP^B;
-w:ans	*>_:ZE
+w:ans	*>a:ZE
 w:answer	6F,:?v
 w:ante	b1JUc-
 w:antelación	=CYK<U
@@ -39320,13 +39377,13 @@ w:anterior	1<AFAt
 w:anticipo	@]ODFL
 w:antigüedad	UH=>YM
 w:antiviru	FMaKDI
-w:antonio	FMNL;_
-w:antrag	IEW0bG
-w:anträge	AK=EeA
+w:antonio	EMNL;_
+w:antrag	JEW0bE
+w:anträge	@K=DeA
 w:antwort	2I5QXZ
 w:anual	PM^H>G
 w:anualidad	@UUM?L
-w:anulada	7>20=w
+w:anulada	7>20=x
 w:any	G8OEgK
 w:anybody	RLaK=D
 w:anyone	]J:;aB
@@ -39335,7 +39392,7 @@ w:anzahlung	T?@E6Y
 w:aperta	n=8A<;
 w:aperti	DF@E;j
 w:apertura	?J=HYZ
-w:apk	27UB9Z
+w:apk	47WB:X
 w:app	R3^aN5
 w:appareil	;KPGaF
 w:appeal	?927pI
@@ -39362,24 +39419,24 @@ w:arbeitsprei	JH>MGh
 w:area	?JOM5i
 w:aren't	>JIA<f
 w:arequipa	?D>KDm
-w:around	;JEC*p
+w:around	;JEC)p
 w:arrangement	]ATH=H
 w:arrear	<U5@:f
 w:arrendamiento	EKmHF6
-w:arriendo	AJeW?9
+w:arriendo	AJeW?:
 w:arriv	S>"@&{
 w:arriva	C@d=1Z
 w:arrival	Q6+Cj:
-w:arrivata	RB<UBZ
+w:arrivata	RA<UBZ
 w:arrivato	:GENAk
-w:arrive	Q6Y;2a
+w:arrive	Q6Z;2a
 w:arrivera	>>XGCa
-w:arrivo	AEBKaE
+w:arrivo	ADBKaE
 w:arrivé	8G<H<p
 w:arrivée	@@6GaF
-w:arrêter	=K3m5C
-w:arrêté	DJ<HFh
-w:art	F:WKaE
+w:arrêter	=K3n5C
+w:arrêté	DJ;HFh
+w:art	F:XKaE
 w:as	URW@JJ
 w:asamblea	BE7IbG
 w:ascensor	VAFE7[
@@ -39400,7 +39457,7 @@ w:assicurazioni	FD:JIg
 w:assistant	LN9OKi
 w:assistenza	KLFL?b
 w:assurance	@>YT<T
-w:así	EaQJ6L
+w:así	EaQJ5L
 w:atelier	FKTKb>
 w:atención	>ABKGj
 w:atm	;DHLCm
@@ -39412,56 +39469,56 @@ w:attention	;EWGVS
 w:attestation	8?SIB_
 w:attiva	GI]<>U
 w:attorney	XLdJD;
-w:auch	6>T5.k
+w:auch	6>T6/k
 w:auction	AD.ILn
 w:auf	Y0[N+S
 w:auffrischung	9?aJXC
 w:aufhören	DLUa9?
-w:aufnahme	MMBOLb
-w:auftrag	>KQS7a
+w:aufnahme	MMBOLc
+w:auftrag	=JQS7a
 w:aug	GMINNb
 w:aumento	=A5IVf
 w:aunt	ZM>MLW
 w:auntie	6G=JbD
 w:aura	4]=GNU
 w:aus	&GpW-S
-w:ausgabe	99NJ@a
-w:ausgeführt	=E>MHl
+w:ausgabe	9:NJ@a
+w:ausgeführt	=E?MHl
 w:ausgestellt	@EFI=q
-w:ausgleich	aaC@:=
+w:ausgleich	]aC@:=
 w:aushang	LFWE;S
-w:aussi	A?KA]M
+w:aussi	A?KA^L
 w:australia	@LNK>e
-w:austritt	5A=k8P
-w:auswei	@HdCW6
+w:austritt	5B=k8O
+w:auswei	AHeCW6
 w:auszahlung	"02C7~
 w:auszug	IJaEHH
 w:author	=IAM2r
 w:authority	TJgJL7
 w:auto	DPHgCN
 w:autolettura	<H7JgA
-w:automatic	,f.A>Y
+w:automatic	,f.A=Y
 w:automatically	FLCd>S
 w:automatico	>aTJ<K
 w:automatische	EfBEU9
 w:automática	>:6aBc
 w:automático	5mDMI9
-w:autopay	%rZA<4
-w:autr	HAF=;e
+w:autopay	%r[A<4
+w:autr	GAF=;e
 w:autre	>JaDAG
 w:autumn	I<Qa5T
-w:aux	:RP7A_
+w:aux	:SP7A_
 w:available	O<U@=T
 w:avant	T/RaX;
 w:avanti	BJd>@D
 w:ave	bJeLE4
-w:avec	_7:>j?
+w:avec	a7:>j?
 w:avenue	GMIN=i
-w:avis	<6G^:a
+w:avis	<6G^:[
 w:avise	9IPQb5
 w:aviso	:9Ad/b
 w:avoid	PHNbS<
-w:avon	:>6EWb
+w:avon	:>6EWc
 w:avvisa	LLBKBd
 w:avviso	GZ=;9Z
 w:avíseno	6L9iO9
@@ -39488,7 +39545,7 @@ w:bancomat	99FIGm
 w:bancontact	6TUG@a
 w:band	kC9H+I
 w:bank	aX5>?U
-w:banque	KJ;GCc
+w:banque	KJ;GBc
 w:bar	K>4>Qb
 w:barca	:DdV7?
 w:barcode	0L=N@r
@@ -39505,37 +39562,37 @@ w:bautizo	HH=M=o
 w:bay	2]NUMO
 w:bb	BMDNKd
 w:be	aJVDKF
-w:beach	BJTM@]
+w:beach	BJUM@]
 w:beantragen	NCS8GY
 w:bear	XG/GPa
 w:beat	?F<LAo
 w:becom	^EUG?I
 w:become	6GaETO
 w:bedarf	ENbFIE
-w:bedingungen	II=ZDa
+w:bedingungen	II>ZDa
 w:bedrag	]R/=-X
 w:bedroom	;N;OaK
 w:bee	ML>Jd?
-w:been	G@AHHj
+w:been	G@AHHk
 w:before	S@UIOK
 w:beforehand	bLYLG6
-w:befristet	5A[;,U
+w:befristet	5Aa;,U
 w:began	O?/F?p
 w:begin	::SMTU
 w:beginn	=VSBXL
 w:beginnen	]U@HVA
 w:beginnt	CHFE<g
-w:begint	>>CPcE
+w:begint	=>CPcE
 w:begleichen	xEXAA*
 w:beglichen	^F6A@T
 w:begonnen	A>Qa=U
 w:begun	WAOG>O
 w:behandel	@DGMHh
 w:behandlung	;J=LFp
-w:behind	MAg@LD
+w:behind	NAg@LD
 w:bei	^KB@a=
 w:beide	BK7DUb
-w:being	a?ZQ%H
+w:being	a?ZQ#H
 w:beitrag	ES;E>a
 w:beitragsrechnung	7>>F>n
 w:bekannten	EGLKKa
@@ -39550,13 +39607,13 @@ w:ben	KD>G<i
 w:benedizione	HK@L3p
 w:benefit	H:fE6L
 w:bent	&WPZa?
-w:bereit	;AJE>h
-w:bericht	=A4;2u
+w:bereit	:AJE>h
+w:bericht	=A3;2u
 w:berth	kCQa66
 w:berücksichtigt	5J9>4p
 w:bescheid	PA@XSJ
 w:besprochen	B;aEYJ
-w:best	0JAD=j
+w:best	0IAD=j
 w:beste	;HOLaA
 w:besteld	BC<L:p
 w:bestell	EAEJCe
@@ -39565,25 +39622,25 @@ w:bestellt	I>G_4Z
 w:besten	fJDCQ>
 w:bestätigen	@EZBNR
 w:betaal	r=6M.<
-w:betaald	g6N>%H
-w:betaaldatum	QM8>;T
+w:betaald	g7N>%H
+w:betaaldatum	QM8=;T
 w:betaalt	iaB8I4
 w:betaaltermijn	_97EGK
 w:betal	Oa]9I=
-w:betalen	[6DC8T
+w:betalen	a6DC8T
 w:beto	TLCD:^
-w:betrag	Pg5DBH
-w:betreff	>E?HBh
+w:betrag	Qf5EBI
+w:betreff	>E@HBh
 w:betrieb	EIUE;a
 w:betriebsferien	FM=JDf
 w:betrifft	EIDEBe
-w:beträge	<bKNMI
+w:beträge	<bKNMJ
 w:between	BF.IYg
-w:beurt	4;<H^M
-w:beyond	2GgE3D
+w:beurt	3;<H^M
+w:beyond	1GgE3D
 w:bezahlen	iL<P3B
 w:bezahlt	,2WN9q
-w:bezwaar	=E99cW
+w:bezwaar	=E89cW
 w:biblioteca	DK>G@h
 w:bici	E?FMUZ
 w:bicycl	5L:Mj?
@@ -39594,39 +39651,39 @@ w:bij	EFL_a>
 w:bijdrage	a6;X?D
 w:bijna	CAgLB>
 w:bike	;TXDaD
-w:bilbao	:DAIAj
+w:bilbao	9DAIAj
 w:bill	aI?F>T
-w:billet	;A<?YZ
-w:binnen	b)CQQD
+w:billet	:A<?YZ
+w:binnen	a)CQQD
 w:bins	;@2I=t
 w:birch	BMHONc
 w:bird	JC6KX[
 w:birth	?LCMUf
 w:birthday	?FSG,^
 w:bis	L8KPZT
-w:biscuit	CCWJ?_
+w:biscuit	CCWJ?^
 w:biscuit's	CH8JAl
-w:bisher	JJ9KJi
+w:bisher	JI9KJi
 w:bisogno	ZY_I7:
-w:bit	ZH]AW=
+w:bit	ZH]AW<
 w:bite	Z?NNEK
 w:bitte	[<<Ob9
-w:bitten	[DB=a<
+w:bitten	[DB=a=
 w:bizum	rA342B
 w:black	=H;HZS
-w:bleiben	,@h4,a
+w:bleiben	,@h4+a
 w:bleibt	I<DPIa
 w:bles	bY=KE>
 w:blijft	YFVO%K
 w:blijven	6DbN.O
 w:bloccato	;QKDXS
-w:block	;D_E[G
+w:block	;C_E[G
 w:blood	6A@AaS
 w:board	C>,C^_
 w:body	KJ;GaO
-w:boete	ACEJAf
+w:boete	BDEJAf
 w:boiler	R7FALY
-w:bollettino	k=4D@A
+w:bollettino	k=4D?A
 w:bollino	;BaD9R
 w:bollo	3:f@:^
 w:bolzano	=C@MFg
@@ -39636,7 +39693,7 @@ w:bonifico	a%47/V
 w:bonu	.AC@Yi
 w:book	V=F>ZO
 w:booking	>L9K]M
-w:booster	/;ICpA
+w:booster	/;ICp@
 w:boot	9HVG_A
 w:borgo	EHCK?e
 w:born	DI@JFp
@@ -39649,14 +39706,14 @@ w:bound	5O6aUQ
 w:bowl	NKWF:X
 w:box	,OmYKC
 w:boxe	.AWFYO
-w:boîte	UR96I^
+w:boîte	UR96I_
 w:bpay	_?MH@L
 w:branch	>@>DQn
 w:bras	@GAJ7l
-w:brauchen	IRK^_1
+w:brauchen	JRK^_1
 w:break	?AGagA
 w:breakdown	2@iEG?
-w:breakfast	PH4JMa
+w:breakfast	PH3JMa
 w:brest	HG8K>m
 w:bridge	5EDG;i
 w:brief	0<RVH_
@@ -39667,19 +39724,19 @@ w:broadband	:_ZF6P
 w:broker	X;9D_Q
 w:brother	6LCJ9m
 w:brought	P@;GRZ
-w:btw	:QJI@a
-w:buchen	_o:T?"
+w:btw	:RJI@a
+w:buchen	]p<SB"
 w:buchung	<A=K^P
 w:budget	?JBNFp
 w:build	X@MF8P
 w:builder	JK.B9o
-w:built	;J8I<p
+w:built	;J7I<p
 w:bulb	PKBM@]
 w:bulk	>aKNID
 w:bulletin	P>9HH^
 w:bureau	kE<B1Z
-w:bureaux	FJ=UBa
-w:burgo	CM:Q?a
+w:bureaux	FJ=UAb
+w:burgo	BM:Q?a
 w:burn	=ICM6q
 w:burst	6F7HYa
 w:bus	M1RG:[
@@ -39691,35 +39748,35 @@ w:buy	2>I>7m
 w:buyer	L@3E]T
 w:büro	UFV;4[
 w:c	ODT72^
-w:c'est	WHDg)I
+w:c'est	WHEg)H
 w:c'è	2EIa,b
 w:ca	VDHI9Y
 w:cabin	IJXJ@V
 w:cabinet	M]TEV<
 w:cachet	@JO^;I
-w:cada	/L<[4f
-w:cadeau	V?<A3i
-w:caduca	,4m<P=
-w:caducidad	;;c@AI
-w:café	TE:AdE
+w:cada	/L<[4e
+w:cadeau	V?;A3j
+w:caduca	,4n<P=
+w:caducidad	;;c@AH
+w:café	TE:AdF
 w:caisse	Pc2ET@
 w:caja	Aa@7XK
 w:cake	LF5G+m
 w:calai	7JKOGk
 w:caldaia	>IW;E^
-w:caldera	EC=H:j
+w:caldera	EC=H9j
 w:calendar	b@,?PK
-w:calendario	>E<K?l
+w:calendario	?E<K@l
 w:calendrier	<GEK@k
 w:california	GNFN>g
 w:call	]?FX<P
 w:calle	@FPG4i
-w:calçotada	AFAJo1
-w:cambia	,P[MOP
+w:calçotada	BFAJo0
+w:cambia	,P[NOP
 w:cambiar	IMGNEd
 w:cambio	;BAIaO
 w:came	4?-H3~
-w:camera	EKAM=j
+w:camera	EK@M=j
 w:camp	;>*AhI
 w:can	Q>HL]L
 w:can't	C=b5j;
@@ -39735,9 +39792,9 @@ w:cancellation	N>(dPJ
 w:candidat	WN?J?T
 w:candlelight	=H?D:k
 w:cannot	WFrA01
-w:canon	QH=IVY
+w:canon	RH=IVY
 w:canone	Cc8@.W
-w:cantidad	eA?I@I
+w:cantidad	eA?J@I
 w:cantine	WE8>2^
 w:caparra	SUDG<O
 w:capital	-T1CAf
@@ -39749,23 +39806,23 @@ w:care	C?i9CK
 w:caretaker	DJ:BaT
 w:carga	3h3=4S
 w:cargaremo	^eHLB1
-w:cargará	TU?E?I
+w:cargará	UV?E?H
 w:cargo	2gVODF
 w:carico	Ha=I:L
 w:carnaval	HDHMAd
 w:carnevale	DH9JN]
 w:carol	5FW@?i
-w:carpet	?N9KTa
+w:carpet	>N9KTa
 w:carri	<UBO[U
 w:carry	BAjcN3
 w:cars	BJ5JaL
-w:cart	VV8C?W
+w:cart	WW8C?V
 w:carta	&r[<"E
 w:carte	MHU>OT
 w:cas	7IE4Rj
 w:casa	,=M7oJ
 w:case	K83d5^
-w:casella	GGe?CC
+w:casella	GGe?CB
 w:cash	m7-<2O
 w:cashback	8H@OKl
 w:cashier	aJ<I7]
@@ -39774,21 +39831,21 @@ w:cassa	aBK=[:
 w:castle	@K[J>O
 w:cat	AKIMEa
 w:causa	B?;>Wa
-w:ce	aSJFMC
-w:ceas	6CxC>+
+w:ce	aTJFMC
+w:ceas	5CxC>+
 w:cease	3@{I5)
-w:cela	@HaAa<
+w:cela	@HaAa=
 w:cellar	9F9_=V
 w:celle	@HaIFH
 w:celui	aLODa7
 w:cemetery	GGFIAa
 w:cena	>BH?XV
 w:cent	9GQ[6[
-w:centrale	<9e>0N
+w:centrale	<9e>0O
 w:centre	5FB<Rf
 w:centro	8BMBM]
 w:ceremony	=J@MVW
-w:cerrada	6D;H<u
+w:cerrada	5D;H<u
 w:cerrado	9D7D9s
 w:cerramo	aA8X7N
 w:certifi	_N_MD:
@@ -39796,7 +39853,7 @@ w:certificado	9ESa6M
 w:certificate	2Ab=KP
 w:certificato	:F]H6U
 w:certify	7H@K?p
-w:ces	SD>IYJ
+w:ces	SD>IYK
 w:cessa	EGn=C3
 w:cessera	GAgCA?
 w:cesserà	<AZB:P
@@ -39808,7 +39865,7 @@ w:change	0069zL
 w:channel	Y?XECF
 w:chantier	dG8GEV
 w:chaque	1[;9Xa
-w:charg	Bm:Z1M
+w:charg	Bm9Z1M
 w:charge	fPAW:E
 w:charity	DI7Ie]
 w:chat	6C=EUj
@@ -39823,7 +39880,7 @@ w:chf	WSK75S
 w:chi	/5MZEa
 w:chiavi	?JQaQG
 w:chicken	8JG>Ra
-w:chiediamo	kGBEM1
+w:chiediamo	kGAEM1
 w:child	W?HLNP
 w:child's	RCTH?T
 w:childcare	WMbMA=
@@ -39833,7 +39890,7 @@ w:chinese	JN>MaG
 w:chiude	<RfA0D
 w:chiudiamo	GI<>2j
 w:chiusa	5H5C4{
-w:chiusi	ILCK@f
+w:chiusi	HLCK@f
 w:chiuso	DE6B6v
 w:chiusura	VE6D5a
 w:choir	VF[G7L
@@ -39842,12 +39899,12 @@ w:chp	DKIL@i
 w:chrg	FKJNKa
 w:christma	GT,?#n
 w:church	PA8H5a
-w:chèque	oF.6+H
+w:chèque	oF/6+G
 w:ci	WG5MZM
 w:cialde	GKeJ;A
 w:ciclo	HLaJGE
 w:cierra	J3_;-W
-w:cimitero	BN:G3p
+w:cimitero	BN:G3q
 w:cinco	6=VA8Y
 w:cinq	BKEBAe
 w:cirugía	AG;K[Q
@@ -39859,7 +39916,7 @@ w:civil	=F]IaC
 w:claim	1NO8jU
 w:claimant	DD@CT[
 w:clas	=8V9OV
-w:class	^H5H9_
+w:class	^H5H8_
 w:classe	1B2DJn
 w:clause	QGLL@U
 w:clean	NA>I6g
@@ -39869,20 +39926,20 @@ w:clerk	_G5B-a
 w:client	_?OW@F
 w:client's	DO=NGe
 w:clinic	(?9@cV
-w:cliënte	:>[E:U
+w:cliënte	:>[E:V
 w:clock	JK9I^N
 w:clos	Q=LBOZ
 w:close	P4QgU<
 w:cloud	;AhC5B
 w:club	E7MTVR
-w:club's	AKaMDI
+w:club's	@KaMDI
 w:clubhouse	MH<IfF
 w:cm	=LBK;o
 w:co	W6TCUE
 w:coach	U=15QY
-w:cobertura	C7h?,J
+w:cobertura	C8h?,J
 w:cobra	ZaSDA1
-w:cobrado	6=:ICz
+w:cobrado	6<:ICz
 w:cobran	ZE=K=X
 w:cobrar	NX9@aL
 w:cobraremo	Wa9W=?
@@ -39905,7 +39962,7 @@ w:colour	9HXD5g
 w:com	J=S:OT
 w:come	UXZ;ID
 w:comedor	:CaKGT
-w:comité	EILYi4
+w:comité	DILYi4
 w:commande	[CAW?Q
 w:comme	McYTZ1
 w:commenc	1AXG=X
@@ -39917,10 +39974,10 @@ w:committee	KE-9Uc
 w:communication	_E=C;V
 w:communion	FKJN>i
 w:community	6DAHW_
-w:como	Z]Q]";
+w:como	Z^Q]";
 w:company	>a2>6k
-w:compañía	CBDR7d
-w:competition	?KAHYS
+w:compañía	DCDR7d
+w:competition	?JAHYS
 w:complaint	MG:I8g
 w:complet	,?_G4]
 w:complete	PGC<aI
@@ -39933,15 +39990,15 @@ w:compt	kB;C9>
 w:compte	Gb6PBL
 w:compter	L8;@Xa
 w:compteur	FF?A]P
-w:comune	1<F7Mm
+w:comune	1<F7Ml
 w:comunica	RJZV;J
 w:comunidad	SUSF9R
 w:con	VES6OP
 w:concedida	5<dFDR
-w:concepto	3CCKIq
+w:concepto	3DCKIq
 w:concern	8M?JCn
 w:concert	@@0CMd
-w:concession	:K_JXC
+w:concession	:K_JXB
 w:concessione	9DmC1:
 w:concierto	IIGKc@
 w:conclud	9EvE>.
@@ -39959,21 +40016,21 @@ w:confidentiality	IMBKLb
 w:confirm	IB4D]]
 w:confirmamo	ECPIaG
 w:confirmation	<D?E<j
-w:conforme	:>3EWf
-w:conformément	DM@cGE
-w:congé	(>qK.H
+w:conforme	:>3EWg
+w:conformément	DM@cGF
+w:congé	'>qK.H
 w:consegna	SB;EMV
 w:consegnato	9FXK;a
 w:consent	2Ja;e?
 w:consignar	dMH@DL
-w:consommation	HJGNMd
+w:consommation	GJGNMd
 w:constaté	eBGJAE
 w:consular	dLBJZ4
 w:consult	1DaJ?g
 w:consultation	DA5H9p
 w:consumer	<MJJ^R
 w:consumi	>XAMD]
-w:consumo	D=RMHb
+w:consumo	D=RMHc
 w:contact	.GICTa
 w:contant	<D>MAl
 w:contanti	OB@KEY
@@ -39982,7 +40039,7 @@ w:conteggio	a@0JBT
 w:content	?>NFN]
 w:contest	SN;<_^
 w:conti	lD?C0C
-w:continu	<ILW>[
+w:continu	<IMW>[
 w:continue	WAfWO'
 w:continuou	>J6HGn
 w:conto	?h"K7U
@@ -39999,9 +40056,9 @@ w:contributie	WL?UAN
 w:contribution	a?.C5Q
 w:contributo	=YGMAZ
 w:control	9X;Ia_
-w:controle	8B>EbR
+w:controle	8B>EbQ
 w:controllo	30)8eV
-w:contrôle	C=e6PC
+w:contrôle	C=e6PB
 w:convenu	YE^G=G
 w:convocatoria	DJCKe?
 w:convocazione	;G;KSX
@@ -40015,7 +40072,7 @@ w:copy	0CGAX_
 w:corn	IG>K1m
 w:corner	YEDI=Z
 w:cornwall	HOJOJa
-w:corporation	]B5G<R
+w:corporation	]B5G<Q
 w:correction	IJ<Dk8
 w:corrente	>]_D9I
 w:correo	AETe<A
@@ -40026,32 +40083,32 @@ w:corte	IA>G:l
 w:cortesia	UG>Ka?
 w:cortile	:D<BaN
 w:cosa	eaSCL-
-w:cost	gD.@EP
+w:cost	gE.@EP
 w:costa	>WO>aE
 w:costi	@E6[Ba
-w:costo	3aRWGK
+w:costo	4aRWHJ
 w:così	5B7SP_
 w:cotisation	HZQ?9W
 w:cottage	gIJL@C
 w:cough	dLULX9
-w:could	gB#>@Y
-w:council	3?M?@n
-w:count	b;)=WH
+w:could	gB#=@Y
+w:council	3?N?@n
+w:count	c;)=WH
 w:counter	i:K@S5
 w:country	?LaHBM
 w:county	MBKG3^
 w:coupon	K@'EDu
 w:coupure	NJBE;f
 w:coupée	;G=K7t
-w:cour	2<c=PM
+w:cour	2<c=PN
 w:courant	Y^EJ@@
 w:courier	2E9O5r
 w:courrier	-8Ie9a
 w:cours	@HKEXW
-w:course	)?MD^Y
+w:course	(>MD^Y
 w:court	S;SAUM
 w:couvert	LEc43J
-w:couverture	?AkF8:
+w:couverture	?AkF8;
 w:cover	KEiJ>B
 w:coverage	F>k6N;
 w:cr	<=LMHp
@@ -40063,16 +40120,16 @@ w:credit	=2bB?a
 w:credito	;]ZD8R
 w:crew	QILK?X
 w:cros	[JGJ=O
-w:cross	2H<H?u
+w:cross	2H<H?v
 w:crouch	JKDNHd
 w:crown	*>QGfH
-w:crédit	ADHKIg
-w:crédito	=^7JaD
+w:crédit	BDHKIg
+w:crédito	=^7JaE
 w:cs	;K5J?p
-w:cualquier	RDWA[@
+w:cualquier	RCWA[@
 w:cubierta	;FeB9D
 w:cubre	3Ki<7D
-w:cuenta	Yn'3<C
+w:cuenta	Yn'3;D
 w:cui	KFGJ?^
 w:cuisine	CM;C=f
 w:cumple	DDg?DB
@@ -40085,7 +40142,7 @@ w:cut	l<"<SM
 w:cutt	@IAN;h
 w:cycle	=;;HGn
 w:cylinder	YK@L;U
-w:d	59Y?-b
+w:d	49Y?,b
 w:d'accordo	CD=]0j
 w:d'assurance	FAeHBC
 w:d'auto	;JA<i>
@@ -40100,22 +40157,22 @@ w:d'identité	7GO<q(
 w:d'inverno	=EJKdB
 w:d'office	:LVaBA
 w:d'une	=K7IUc
-w:d'échéance	XYOIF?
+w:d'échéance	XYOIF@
 w:d'être	<X?D^Q
 w:d'œuvre	IHdH@<
 w:daar	8B@>]a
-w:daarna	OPa/R@
+w:daarna	OQa/R@
 w:daarom	YE[H>J
 w:dafür	RF3UQN
 w:dag	6RXOON
 w:dagen	P>cA<D
 w:dagteken	AF?LCr
-w:dai	1bN<VA
+w:dai	1bN;W@
 w:daily	2H2CTt
 w:dak	CH?K[S
 w:dal	HWCY@V
 w:dall	CJAG;i
-w:dalla	4a4TGY
+w:dalla	3a4TGY
 w:dalle	D?MJLZ
 w:damit	2aJDaR
 w:damo	BFR8YU
@@ -40123,8 +40180,8 @@ w:dan	c;aKW.
 w:dana	BKCLCk
 w:danach	?Z_^D,
 w:dance	AF<G>k
-w:dank	BDCHAk
-w:danke	W<GIAY
+w:dank	BEBHAk
+w:danke	W<GHAY
 w:dankend	8<GLJh
 w:dann	ZRMYV8
 w:dans	_EJa8I
@@ -40144,7 +40201,7 @@ w:dauerauftrag	gZ?J>6
 w:dauert	CJfD>G
 w:daughter	HF:I@g
 w:daughter's	SK=MF_
-w:davon	^B8]=E
+w:davon	^A8]=E
 w:days	aCQ<PI
 w:dazu	9Q7BdI
 w:dd	X?<J=a
@@ -40152,13 +40209,13 @@ w:de	QOI@P[
 w:dead	J>nH7<
 w:deadline	P1%IjC
 w:deal	69T?3a
-w:dear	SOM;?V
+w:dear	TOL;?V
 w:death	;K]JFK
-w:debe	e8PX*A
+w:debe	d8PX*A
 w:deberá	bBVJV/
 w:debit	L~8?7,
 w:debito	l98K>=
-w:debt	dE5@[8
+w:debt	dD5@[8
 w:dec	>IEN@l
 w:december	8^?a>Y
 w:decide	@L7?8l
@@ -40167,7 +40224,7 @@ w:decision	,E;=Gq
 w:declan	eFE?IP
 w:declaración	LI;?:c
 w:declaration	;CRDcK
-w:declin	>?QONb
+w:declin	>?RONb
 w:decorre	MLU?GP
 w:decorrenza	7=bA0L
 w:decreto	EKBNBd
@@ -40181,7 +40238,7 @@ w:degli	FE<KUR
 w:degree	>I6F^]
 w:dei	DZ.5[N
 w:dein	9AD=Q^
-w:deine	6BA46q
+w:deine	6CA46q
 w:deinen	9NN=<b
 w:deje	JHU[R>
 w:delay	9K7LVi
@@ -40195,43 +40252,44 @@ w:della	<KEOEd
 w:delle	A5KNdJ
 w:dello	IK[F;Z
 w:delà	PBl>;4
-w:dem	WUQB3P
-w:demand	cE;G<J
-w:demande	BOO9aG
+w:dem	WTQB3P
+w:demand	cE;G;J
+w:demande	COO9aG
 w:demander	9J3]5b
 w:demandé	2SVD>Y
 w:demeure	cDDGDM
-w:denise	dH>@Z@
-w:denn	6BQi5F
+w:denise	dG>@Z@
+w:denn	7BRi5E
 w:dental	8A]@(^
 w:dentro	?HK9ZZ
 w:dep	?@CN8l
 w:depart	4IKJaH
 w:department	Ma1BPL
 w:departure	9C8KOa
-w:deposit	b=?C8V
+w:deposit	b=?C7V
 w:depot	FK9JJh
+w:depto	@HUICT
 w:depui	HA.S.u
 w:depósito	57hF@K
 w:derecho	=BaE<M
 w:dernier	R3LXAR
-w:dernière	J_VD3@
+w:dernière	J_VD3?
 w:derrama	jc3F=)
 w:derzeit	JDbEGK
 w:des	N88IY]
-w:descontará	6e<G?J
-w:description	CBFJHi
+w:descontará	6e<G?I
+w:description	CBFJHj
 w:descuento	QNH?6[
 w:desde	5GIR<i
-w:desea	9IaV3L
+w:desea	9HaV3L
 w:deshalb	QJh?89
 w:desidera	8DcCGR
 w:design	CMENEa
 w:desk	_?]W<=
-w:despué	;8Z]]=
+w:despué	<8Z]]<
 w:dessou	4YKQ<]
 w:detail	?@XBYU
-w:detalle	3[A@aH
+w:detalle	3[A@aG
 w:deurwaarder	[E>E:T
 w:deux	]9bE;D
 w:deuxième	Ja8G=V
@@ -40239,30 +40297,30 @@ w:devant	BE7J=n
 w:deve	VP^[9@
 w:development	?LaKCQ
 w:devez	WF:a=G
-w:devi	>D5H^a
+w:devi	?D5H^a
 w:devic	<CQZ@O
 w:device	D>cMOI
 w:devolución	Q?6B]J
 w:devolver	4?8>o:
 w:devolveremo	1BHG;q
-w:devuelto	./@KA~
+w:devuelto	..@KA~
 w:dex	ILCGIa
 w:deze	Z9JMZF
 w:dezember	@DC@_Y
 w:di	VSG>UJ
 w:diary	VM=HYP
 w:dic	FKEOLc
-w:dica	4FJ]OA
+w:dica	4EJ]OA
 w:dice	9BTY6T
-w:dicembre	Lb9A9H
-w:dich	HDXEa<
+w:dicembre	Lb9A8H
+w:dich	HCXEa<
 w:dicht	>I-E0z
 w:diciembre	GI2<T_
 w:did	%F(@4~
 w:didn't	8J9K@n
 w:died	EKDLBe
-w:dienst	BGBL?n
-w:dienstag	7>/?i?
+w:dienst	CHCM@m
+w:dienstag	7>0?i?
 w:dient	kJ]B<4
 w:dies	?8qXP,
 w:diese	GaXMY:
@@ -40270,9 +40328,9 @@ w:diesem	9X@AU^
 w:diesen	AYG6WW
 w:dieser	aKXH^6
 w:difference	]]<H2B
-w:dimanche	@GALZS
+w:dimanche	@GALZT
 w:dimissioni	?AAYXO
-w:dinero	g=S*F?
+w:dinero	g=S*F>
 w:dinner	:;3ETf
 w:dinsdag	BB3?jH
 w:dir	1<[>;d
@@ -40283,7 +40341,7 @@ w:directly	FNJOJa
 w:director	[L@IaB
 w:dis	7Iab49
 w:disappear	.8WBYM
-w:disattiva	<K:m:8
+w:disattiva	<K9m:8
 w:disc	DIgLF;
 w:discharg	SF4G8k
 w:discharge	WD.?ZM
@@ -40296,12 +40354,12 @@ w:disdetto	RLa@FN
 w:dishwasher	?K?L?i
 w:dispatch	;GAH>i
 w:display	?LOL=b
-w:disponibile	dBHE@H
+w:disponibile	dAHE@H
 w:disregard	#JBD?~
 w:district	7D4A*x
 w:dit	aVWNL3
 w:dite	4J3[Oa
-w:ditta	>G7F6n
+w:ditta	>G7F5n
 w:dividend	+JFLCq
 w:divieto	LMIN=f
 w:dni	8CV=ZO
@@ -40311,10 +40369,10 @@ w:doc	:IINKk
 w:doce	FBBd>K
 w:doctor	1aEKQL
 w:document	0A<CcX
-w:documento	BEQ=H]
+w:documento	AEQ=H]
 w:dodici	MCaJIF
-w:doe	LA1fQ?
-w:doen	KO=9^L
+w:doe	KA1fQ?
+w:doen	KO=8^L
 w:does	dE]@+@
 w:doesn't	YHT?[B
 w:doet	9BM^NN
@@ -40328,17 +40386,17 @@ w:dom	EGAKBd
 w:domain	IRaL9G
 w:domanda	8K^:e7
 w:domenica	QH4:gA
-w:domicile	85UB7m
+w:domicile	86UB7l
 w:domiciliado	5PDKI^
 w:domiciliation	R_;G@E
 w:domicilio	7?<<iJ
-w:domiciliër	)s/?6B
+w:domiciliër	)s/>6B
 w:don't	K7C^LR
 w:donation	/U=G8m
 w:donc	WMKQ:S
 w:donderdag	W<8B_D
 w:done	;:L=Ki
-w:donnerstag	FM;L;n
+w:donnerstag	FM;K;n
 w:donné	<Dh5@L
 w:dont	RCCI@^
 w:door	HM:EO_
@@ -40347,16 +40405,16 @@ w:dos	aM7B>Y
 w:dose	)3K?hN
 w:dossier	><P?Ya
 w:double	+C/?a^
-w:dove	9L8X;e
+w:dove	9L9X;e
 w:dover	7JKOGk
-w:dovuto	NDE>]]
+w:dovuto	MDE>]]
 w:down	U6a;MF
-w:download	>KbEZ5
-w:dr	M8>@O[
+w:download	>KaEZ5
+w:dr	M8>@OZ
 w:draft	gU2<T:
-w:dran	^A5ARU
+w:dran	_A5AST
 w:drauf	TK]?=N
-w:draw	[9JDCU
+w:draw	[9IDCU
 w:drawn	d<7K@L
 w:drei	J:i8a9
 w:drie	R<aB;N
@@ -40374,12 +40432,12 @@ w:du	GNCGIg
 w:dublin	DLHL.r
 w:due	W=IC^F
 w:dues	ZV/@%S
-w:dura	;GbJ5M
+w:dura	;GcJ5M
 w:duración	7JaAEM
 w:durante	FI<K=k
 w:durarán	FJ?JDf
 w:durata	8?z9.3
-w:durch	L>V[4L
+w:durch	L>W[4L
 w:durée	9;b74K
 w:duty	SEA@:Z
 w:dwarka	CHHMHf
@@ -40389,7 +40447,7 @@ w:débito	6u7B>5
 w:débité	An>Z?.
 w:début	=M?F<g
 w:débute	@LB[B[
-w:décembre	N96DhC
+w:décembre	N96ChC
 w:défaut	L=a]7<
 w:délai	WEPQ[?
 w:délivrée	EF@LCg
@@ -40401,30 +40459,31 @@ w:déposé	8[6DRS
 w:dépôt	>U4JVT
 w:días	BEiF+J
 w:dû	QU<DSJ
-w:dürfen	hEXCa)
+w:dürfen	gEXCa)
 w:each	g^4CL=
 w:earlier	@DY>Ja
 w:earliest	DE3BW^
 w:early	(BDBPl
 w:earn	(@eD8L
-w:east	@:IJ8l
+w:east	@:II8l
 w:easter	<GP@Oa
 w:eat	BK<FLe
 w:eaux	JJ?MEh
+w:ebenso	GOGDLa
 w:ecco	eBAMGG
 w:edition	9CDLEi
 w:ee	4D;B6q
 w:eee	@H@H@g
 w:een	.5INfU
-w:eens	<FACaR
+w:eens	<GACaR
 w:eerst	:e@B8U
-w:eerste	ZaF:Y<
+w:eerste	Z[F:Y<
 w:efectivo	WFOI@Q
-w:efecto	76U<0c
+w:efecto	76U<1c
 w:effect	9@[@/X
 w:effective	I=HC=c
 w:effectuer	a>a=F.
-w:eft	bB>J5I
+w:eft	bB>I5I
 w:eftpo	4?MNNn
 w:egger	EI=MJf
 w:eigenanteil	f=AE<D
@@ -40434,7 +40493,7 @@ w:eindafreken	CE>MFh
 w:einddatum	79s?34
 w:einde	:@pVT%
 w:eindigt	=NY95S
-w:eine	R9=BN_
+w:eine	R9<BN_
 w:einen	[CNP9T
 w:einer	_=^O?0
 w:einfach	_[ZH5>
@@ -40450,8 +40509,8 @@ w:einmal	QE:HBc
 w:einschließlich	YAE_N7
 w:einspruch	:N;>r,
 w:eintritt	?@9D6t
-w:einverstanden	RJ@f>9
-w:einzahlung	^6=EAK
+w:einverstanden	SJ@f>9
+w:einzahlung	^6<EAK
 w:einzuzahlen	qF2B44
 w:either	SCc>CI
 w:election	6HPJ6a
@@ -40463,21 +40522,21 @@ w:elk	GKV>CZ
 w:elke	NXb87D
 w:ella	?Q_K?I
 w:elle	PUfD%G
-w:else	QF[,HU
-w:eltern	6HAD3m
+w:else	QF[,HT
+w:eltern	6HBD3m
 w:elternabend	DIBKaF
-w:elterncafé	ELHLbB
-w:em	G8Q@5]
+w:elterncafé	DLHLbB
+w:em	G8R@5]
 w:email	/DV^XL
-w:embassy	aKAH:L
+w:embassy	aKAH:K
 w:emergency	7CFJCp
 w:emessa	EEFK>l
-w:emesso	ACCK@e
-w:emi	Y]7I>E
+w:emesso	ACDK@e
+w:emi	Z]7I>E
 w:emisión	8D>JAw
 w:emissione	<>6J8r
 w:emitida	?DDLFi
-w:emitido	:B;K=p
+w:emitido	:B;K=q
 w:empieza	_;QR_9
 w:employee	>K>FFm
 w:employer	%H=@?~
@@ -40487,16 +40546,16 @@ w:empty	BD]:CW
 w:encaissé	5ELOMk
 w:encargo	B=[JCN
 w:enclos	<EKBcR
-w:encore	O@>[QP
+w:encore	O@=[QP
 w:end	P<Wa.P
 w:ende	=BZ;2R
-w:ended	9A1>9{
-w:endet	E3]XFB
+w:ended	9A2>9{
+w:endet	E3^XFB
 w:ending	=bdE<C
 w:endorsement	BJ<MAi
 w:ends	.6vB5E
 w:ene	cB@BDB
-w:energie	HIBK@f
+w:energie	HICK@f
 w:energy	]L<?5X
 w:enero	Jc7</S
 w:enfant	<J[Ie=
@@ -40518,7 +40577,7 @@ w:entrega	Z2*Uc@
 w:entregado	CGENAj
 w:entretien	8AJ@dG
 w:entri	_EKA_4
-w:entrichten	mB5B:<
+w:entrichten	mA5B:=
 w:entro	b2A^Y5
 w:entry	a@T@CI
 w:entré	KLIOIb
@@ -40532,47 +40591,47 @@ w:er	[M@QHN
 w:era	(4/=0~
 w:erfolgt	9N<C_Y
 w:erhalten	25W97p
-w:erinnerung	AEJCCb
+w:erinnerung	@EJCCb
 w:erlischt	:@m[<,
-w:erneuern	GV;DG_
+w:erneuern	GV;DGa
 w:erneuert	GLDJMb
 w:erop	aH[D;?
 w:erreichbar	FMEHBg
 w:erreur	GCGJIb
-w:error	8E6Ddd
+w:error	8E5Ddd
 w:erst	2W;]<g
-w:erste	If)?1X
+w:erste	If)@1X
 w:ersten	^b:D<;
 w:erstlaufzeit	FJR5EW
-w:erstmal	9fd3D5
+w:erstmal	9fd3D6
 w:erteilt	TRBC@Y
 w:erwarten	f?@EX8
 w:esa	2;]R;X
 w:esce	CE=J<m
-w:escrito	@>EUNV
+w:escrito	@>EUNW
 w:ese	V;@HYU
 w:eseguito	6;0CR]
 w:espace	J>Le.F
 w:espera	QFc=a/
 w:espèc	fDC?:H
-w:essensgeld	<bHIIF
+w:essensgeld	;bHIIF
 w:est	GAK:Qa
-w:esta	aNTJW=
-w:establish	AI:NEi
+w:esta	aNUJW=
+w:establish	AI;NEi
 w:estacionar	AKEKDi
 w:estado	:<8[;d
-w:estar	a@F?WK
-w:estará	<;CI?p
+w:estar	a?F?WK
+w:estará	=;CI@p
 w:estate	UH?J:R
 w:este	B<8ebB
 w:estimat	2@<FTd
 w:estimate	-F+BTw
-w:estratto	BCQA@d
+w:estratto	BCQA?d
 w:estudio	5@>H=q
 w:está	=B^-G_
 w:et	J_P@a?
-w:etwa	4B:a5o
-w:eur	qC">5K
+w:etwa	4B:a5p
+w:eur	pC">5K
 w:euro	khFJ&<
 w:evaluation	DLDLFc
 w:ever	GDJG4b
@@ -40593,7 +40652,7 @@ w:exception	SKA@XL
 w:exces	e<CE=G
 w:exchang	>G7JCo
 w:exchange	4<5I9v
-w:excl	9LLLKa
+w:excl	8LLLKa
 w:execut	>KJKBb
 w:execution	@MANLj
 w:exemption	;ClIF;
@@ -40607,10 +40666,10 @@ w:exp	(1t:.9
 w:expect	U9965c
 w:expedición	GK=KFj
 w:expens	AHLONb
-w:expir	58e@4Q
+w:expir	58e@4P
 w:expiration	)5a<4N
 w:expire	;2d?Y?
-w:expiry	"<pB<D
+w:expiry	"=pB<D
 w:export	DMENMa
 w:exposition	@M9E@j
 w:expres	;HAHDh
@@ -40621,19 +40680,19 @@ w:extra	K2F?Oa
 w:extrait	>FXL?W
 w:eye	HI2Ka_
 w:eén	YBSW9H
-w:f	O8K@QT
+w:f	P8K@QS
 w:faccia	_BZ>[2
 w:facciamo	BD7FSa
-w:factura	UL%T^H
+w:factura	UM%T^H
 w:facturación	?J;G]V
-w:facturado	FGIMKe
+w:facturado	FGINKe
 w:facture	NH;DN_
-w:facturé	-ENS]X
+w:facturé	-ENT]W
 w:facturée	MMEOLb
-w:factuur	QMDE>[
-w:factuurdatum	S?CG@a
+w:factuur	QMEE>Z
+w:factuurdatum	R?CG@]
 w:fail	J>STTJ
-w:fair	8:@FSl
+w:fair	8;@FSl
 w:faire	aY%YV8
 w:fais	AIFLEd
 w:faisant	ANR_A7
@@ -40651,7 +40710,7 @@ w:fare	ZZGOY9
 w:farm	@HFENd
 w:farmacia	:BIMJl
 w:fase	CJ@MEm
-w:fast	8>EHVa
+w:fast	8>DHVa
 w:fatta	a@6;OL
 w:fatto	aMZR<A
 w:fattura	Q_LN<E
@@ -40674,22 +40733,22 @@ w:fee	lW<K/E
 w:feeling	;N6r65
 w:fees	u:J@#?
 w:fell	8E?JQg
-w:femi	QKCK@a
+w:femi	QJCK@a
 w:fence	7C:E9m
 w:fenna	ECaD>E
 w:ferie	;KgE4B
 w:ferien	9IWG9Y
 w:ferme	aC6D;W
-w:fermeture	AH=W?f
+w:fermeture	AG=W?f
 w:fermo	@DYB<T
 w:fermé	FGKJ?c
 w:fermée	FE8GQa
 w:ferry	KH3B8n
-w:fertig	9D9X@j
+w:fertig	9E9X@j
 w:fest	a=H@SG
 w:festa	EH:LN[
 w:festivo	EB7C<m
-w:fetch	<@XDaK
+w:fetch	=@XDbK
 w:feuille	Y?:HZH
 w:few	;JLI?e
 w:fibra	7=dIDL
@@ -40707,7 +40766,7 @@ w:filed	0GRF]O
 w:filiale	7G7X_I
 w:filing	FF2Hi;
 w:fill	D>RFn8
-w:fin	M2UPQM
+w:fin	M2VPQM
 w:final	Z<S;HL
 w:finale	=D7GM^
 w:finaliza	BGeFFA
@@ -40715,10 +40774,10 @@ w:finally	CK=]AX
 w:financial	=LSLKY
 w:find	TAT6AV
 w:findet	=G>FXR
-w:fine	k9I7>F
+w:fine	k9I7>E
 w:finisce	ETt>3+
 w:finish	77k<"T
-w:finit	@;s:8;
+w:finit	@;s:8<
 w:fire	6EdF.P
 w:firm	RFRI7S
 w:firma	h7HQ>=
@@ -40727,37 +40786,38 @@ w:firmato	8GKAcF
 w:first	XV=>@W
 w:fiscal	BL@NJh
 w:fish	NF]=PL
-w:fissata	@BFDdI
+w:fissata	@BFDcI
 w:fit	[GcD@=
 w:fitnes	EMBMHa
 w:fitt	A@.C)z
 w:fitter	FI8KY^
 w:five	NF6SXS
 w:fix	XBg@3:
-w:fixed	9Oq>L<
+w:fixed	9Oq>L;
 w:flat	;@^9^I
 w:flight	7FTIRV
 w:flood	<JJLAc
 w:floor	<@.E?r
 w:flower	=L<K[^
 w:flu	;L8JaT
-w:flue	=KAN_M
+w:flue	=KAN^M
 w:fly	5?a=aE
 w:flying	ZD;J<T
 w:fob	:DeJBH
 w:foi	ANR_A7
-w:folgebeitrag	?L<MGj
+w:folgebeitrag	?L;MGj
+w:folgenden	9[NNO[
 w:follow	SS7>?_
 w:foncière	ADLMLe
 w:fond	]66B8_
 w:food	8:PEZ[
 w:force	1BbB-P
 w:forecast	UH;F;W
-w:forfait	4>IJDm
+w:forfait	3>IJDm
 w:forfeit	MFbH:A
 w:forget	JBSG+^
 w:form	5FQHcL
-w:forma	5aEW7Y
+w:forma	6aEW7X
 w:formation	=C@JAl
 w:formule	<U[V2N
 w:fornitura	[A:E@V
@@ -40769,9 +40829,9 @@ w:foto	AB5FRf
 w:found	c4AV*L
 w:four	K:_HMK
 w:foyer	LH=>2l
-w:fr	SX%IZJ
-w:fra	AGCK:i
-w:fraccionado	c^MNN2
+w:fr	SX%IZK
+w:fra	@GCK:i
+w:fraccionado	d^MNN2
 w:fram	9E^H<J
 w:frame	]ItF;)
 w:frau	>99OSf
@@ -40788,24 +40848,24 @@ w:front	bEPN2N
 w:frost	Z?NE9S
 w:frostline	KNENHa
 w:frozen	SJMG8W
-w:frühesten	<cQ=8N
+w:frühesten	;cQ=8N
 w:ft	6CZJ9T
-w:fue	2K3B<o
+w:fue	2K3B<p
 w:fuel	PEGG4a
 w:full	N>YLRK
 w:fully	,KLJ@^
 w:fund	a1T:,P
-w:funeral	LD7D1e
+w:funeral	LD7D0e
 w:furgone	:_9>UL
 w:further	RJn9@>
-w:fv	<EaKFK
+w:fv	<FaKFK
 w:fx	BHJMJd
 w:fällig	aX]:E+
 w:fälligkeit	ZMO;)I
 w:fälligkeiten	t4CE53
 w:fälligkeitstag	S>?HAV
 w:fällt	@FeH;C
-w:fünf	=H^HBR
+w:fünf	<H^HBR
 w:fürs	SIVHa?
 w:g	F9L=2e
 w:g'day	:K;KBj
@@ -40818,17 +40878,17 @@ w:game	GD8H3k
 w:gap	]Y1GYU
 w:garag	5K]Gf:
 w:garage	Y7PNHJ
-w:garantie	2Jq;2<
+w:garantie	1Jq;2<
 w:garantiert	<D5B>l
 w:garantito	>J]G9L
-w:garantía	7<dD1N
+w:garantía	7<dD1M
 w:garanzia	49h?7H
 w:garden	=9>=/q
-w:garder	ZGb7O6
+w:garder	ZGc7O6
 w:gas	L-ABW^
 w:gasto	R92;aT
 w:gate	O<_="Y
-w:gave	@BXD3Z
+w:gave	@CXD3Z
 w:gb	=9jA,F
 w:ge	TFOJ5Z
 w:geb	ADDJCp
@@ -40837,63 +40897,64 @@ w:geboren	GGCJFi
 w:gebucht	8JEL?n
 w:geburtstag	KG@L>g
 w:gebühr	QQ0L8a
-w:gebühren	V8HGIO
-w:gedaan	AAXJ6Z
+w:gebühren	V8IGIO
+w:gedaan	AAXJ6Y
 w:gedekt	BHP?9Y
 w:geef	V828m4
-w:gegenstandslo	BM@@Ah
+w:gegenstandslo	BMA@Ah
 w:gehalt	?^BKGJ
-w:geht	HFmPB6
-w:gekauft	AE:J?k
+w:geht	HFnPB6
+w:gekauft	AE:J@k
 w:geld	lN="8M
 w:geldig	5BX<4W
 w:geldt	+>P9R]
 w:geleverd	[DAL@O
-w:geliefert	;E:J@s
+w:geliefert	;E;J@s
 w:gelieve	QYaAV*
 w:gelöscht	6I]G>S
 w:gemaild	9B@NEm
 w:gemeente	@@9@Rh
 w:gemäß	IGaMHH
 w:genannten	?ZOHDV
+w:genehmigt	:E=JGk
 w:general	8GJJcI
 w:generat	JJAF<i
 w:gennaio	]S<H?I
 w:gentile	AEOJAb
 w:genügt	8I2cX@
 w:geplaatst	==XC9[
-w:geschlossen	0DZ@MS
+w:geschlossen	0DZ?MS
 w:geschorst	[?W;;K
 w:geschrieben	>J?KEi
 w:gesendet	GG?G=j
 w:gesloten	9?=D%~
 w:gesperrt	FE;F8m
 w:gestione	FH9a?Z
-w:get	J9;3Ub
+w:get	J8;3Ub
 w:getekend	=?ZI;P
 w:gets	sFZ;F0
 w:gett	G?PF_F
-w:gewesen	0;7E<v
-w:gewohnt	:iIJD<
+w:gewesen	0;7D<v
+w:gewohnt	:jIJD<
 w:gewoon	I^eBG8
 w:gewähren	cNNNM9
 w:gezin	KMaJ4L
 w:geöffnet	BLCI@c
-w:gibt	PE2?Ma
-w:gift	;S&86w
+w:gibt	PE1?La
+w:gift	;S&85w
 w:gigoptix	ENCNLf
-w:gilt	I9bU"L
+w:gilt	H8bU"N
 w:ging	:>AK@m
 w:giorni	IOZN-S
 w:giorno	Y=SJJI
-w:giovedì	N>4OVP
+w:giovedì	N>4OWP
 w:girl	KKGN?a
-w:giro	N:EMFZ
+w:giro	M:EMFZ
 w:gita	NB0>UY
 w:giulia	@J=GX[
 w:give	a5[[F;
 w:given	R@RM7T
-w:giving	/VRWRM
+w:giving	.VRWRM
 w:già	V1OA#b
 w:glas	;GZE4Q
 w:gli	S>R9-V
@@ -40903,7 +40964,7 @@ w:goede	UHAZ<P
 w:goes	Pa>?UI
 w:going	X6OC5T
 w:gold	6;S@4^
-w:golf	aITWM=
+w:golf	aITWM<
 w:gone	#=c8ZK
 w:good	RBiB=>
 w:goodbye	2GgJ=G
@@ -40927,7 +40988,7 @@ w:great	cL>L:G
 w:green	*Cd8PK
 w:gribouille	@FIK^X
 w:gros	/D7I@u
-w:grote	AE[?HZ
+w:grote	AEZ?HZ
 w:ground	_[3@EG
 w:group	.HDG;u
 w:gru	C><A9m
@@ -40936,14 +40997,14 @@ w:grundsteuer	e;=HBF
 w:grupo	<B7WLZ
 w:gst	:TBX;a
 w:guarante	4EkE8<
-w:guarantee	3DaG?M
+w:guarantee	3DbG?L
 w:guest	@BX?TN
-w:guichet	eGDSCC
+w:guichet	eGCSCC
 w:guthaben	4BXDAa
-w:gutschrift	O@9GBc
+w:gutschrift	O@9GAc
 w:gwen	AI;>Yj
 w:gym	>ZeIA?
-w:générale	W@<CVL
+w:générale	W@<CVM
 w:gültig	8D[?4W
 w:gültigkeit	FFhFA9
 w:h	>6MBiF
@@ -40952,23 +41013,23 @@ w:haar	?>aFd;
 w:habe	VB9E=Z
 w:haben	@;F=7s
 w:habitation	AJaECI
-w:habrá	H?<G7o
+w:habrá	H?;G7o
 w:había	?JYEIS
-w:hace	KaH96Y
+w:hace	JaH96Y
 w:hacerlo	:CQa5R
-w:had	,P?RIn
+w:had	,P>RIo
 w:haftpflichtversicherung	aJFMKE
 w:haggi	FLHIMc
 w:halen	;h;F^7
 w:half	mF)BZF
 w:hall	@?H=fO
-w:halt	5AEEXa
+w:halt	5@EEX[
 w:halten	;CA9_P
 w:halv	Z]PIC@
 w:halve	;C_I;P
 w:hamburg	GJ<L;n
-w:hammer	=H>NFm
-w:hamper	7^@NEb
+w:hammer	=H?NFm
+w:hamper	7^@NDb
 w:hand	Y:@WNO
 w:handl	?IaNCE
 w:hang	KI?EZR
@@ -40976,11 +41037,11 @@ w:hanno	.Ga@.^
 w:happen	mU(:1K
 w:happy	Yb1I2R
 w:harbour	Q6TS-Z
-w:hard	3I/q3R
+w:hard	2I/q3R
 w:harold	CJBJAg
 w:has	IAL@Bg
 w:hasn't	bE0U-Q
-w:hast	G]aGE?
+w:hast	F]aGE?
 w:hasta	T/TZJE
 w:hat	>@L4=q
 w:hate	[G_ML:
@@ -40990,24 +41051,24 @@ w:having	XI4BaH
 w:hay	?=VLbB
 w:haya	^FGZ=C
 w:hdfc	DLKNIb
-w:he	O>=5dN
+w:he	O><5dN
 w:he's	b>/CVG
 w:head	TAAC4b
 w:health	)VC;hR
 w:hear	?>NNaP
 w:heard	EDKB9b
 w:heat	TCYB2I
-w:heb	9@:ESc
+w:heb	9?:ESc
 w:hebt	0OL;XU
 w:hecho	P@=F9d
 w:hedge	7I9?Yd
-w:heeft	U,SM'W
+w:heeft	U+SM'W
 w:heer	DESJ@U
 w:held	V<4COZ
 w:hele	<D;BKh
 w:helft	[GCG@N
 w:helften	hEJNG;
-w:hello	LB^@7M
+w:hello	LB^@7N
 w:help	^<XD7C
 w:hem	-8I5]a
 w:hemo	UC>GbE
@@ -41017,15 +41078,15 @@ w:here	V>X:AS
 w:here's	SY@KBN
 w:hereby	VG^CM@
 w:herinner	=?OH:m
-w:herr	7B@@_a
+w:herr	7C@@_a
 w:herrn	;BIGIf
 w:heuer	V?a[9@
 w:heur	>H>_TF
 w:heure	CJbEg/
 w:hi	YIN:LN
-w:hier	]BJW-M
+w:hier	^AJW-M
 w:hierbij	f<SK>G
-w:hiermit	YHP<aB
+w:hiermit	YHQ<bB
 w:hierover	BBBKAg
 w:high	DKTJ;a
 w:hij	3O5>Qd
@@ -41035,7 +41096,7 @@ w:hip	=M?MCj
 w:hire	NOa=:H
 w:history	1=7JZa
 w:ho	E<eOT?
-w:hoeft	;RN-He
+w:hoeft	;SN-He
 w:hoekstra	;IJNKj
 w:hof	=GV>:^
 w:hogar	7DDIBk
@@ -41049,12 +41110,12 @@ w:home	A><?Yb
 w:honing	HHEMAd
 w:honour	LFaD:F
 w:hope	IA0A3m
-w:hora	.?c;c;
+w:hora	.?c;c<
 w:horario	7M7[9e
 w:hospice	Y=<G]C
 w:hospital	X=aBMD
-w:hospitalisation	LMCONc
-w:host	=>dG7H
+w:hospitalisation	LMCONb
+w:host	=>dG6H
 w:hot	8FRE=a
 w:hotel	e6*CML
 w:houden	Pba:+<
@@ -41078,32 +41139,33 @@ w:hurry	[EDF=W
 w:hut	THNGd<
 w:huur	HHQ@3]
 w:höhe	LX=V>T
-w:i	LOa>8V
+w:i	LOa>7V
 w:i'd	nG?VJ2
-w:i'll	Z>%R"a
+w:i'll	Z>#R"a
 w:i'm	V>"E"o
 w:i've	OCAW+_
 w:iban	2N:B^Z
 w:ice	<HIHDg
 w:ich	iJ5K=N
 w:id	):ZA^N
+w:ideal	BCKLDf
 w:iets	?a8KAW
 w:if	TGFMeB
 w:ignore	2D/D2z
 w:igual	ZYOf7,
 w:ihn	XXW6HE
-w:ihnen	B@CCOg
-w:ihr	:De8NR
-w:ihrem	L_<?KK
+w:ihnen	B?CCOg
+w:ihr	;Ce8NR
+w:ihrem	Ka=@KK
 w:ihren	N:VWOH
 w:ihrer	GeWIR<
 w:ii	aU.F5K
 w:iii	pM@J=1
 w:ik	b4H3a=
 w:ill	>MHGXa
-w:im	LA[>SM
+w:im	KA[>SM
 w:immer	_I_>:?
-w:importe	Z/.:TV
+w:importe	Y-/:SY
 w:importo	Ki7B>C
 w:impos	6H>K@l
 w:inc	AHFKFi
@@ -41119,7 +41181,7 @@ w:index	=?MKZR
 w:info	<B^G[?
 w:informamo	G5_=XN
 w:information	7[QA-S
-w:infraction	JJAIAf
+w:infraction	JJAJAf
 w:ingang	UE<B:c
 w:ingangsdatum	EBDJBi
 w:ingresar	uCA>90
@@ -41128,14 +41190,14 @@ w:ingrese	WFCJ?S
 w:ingreso	M29B<d
 w:inicia	A=[JBO
 w:inicio	R@8CSa
-w:initial	XMaLL=
+w:initial	XMaLL<
 w:inizio	DE?G:o
 w:inkl	@_UH>I
-w:inleveren	6Cb3f,
-w:innerhalb	Z<QTAJ
+w:inleveren	6Cb3f+
+w:innerhalb	Z<QTAK
 w:inscription	4>N@dC
 w:inspect	/CYC0a
-w:inspection	*5^:LQ
+w:inspection	*4^:LQ
 w:install	78:F@q
 w:installation	8H7D2u
 w:installment	J2YKE[
@@ -41143,7 +41205,7 @@ w:instalment	gR4G?E
 w:instead	PM"IX_
 w:instruct	kL?I@7
 w:instruction	3HWj9>
-w:insur	FCbB9F
+w:insur	FCcB9F
 w:insurance	@8i8=P
 w:insurer	4dP:3Z
 w:interac	67FNMn
@@ -41157,9 +41219,9 @@ w:interview	=G.DV_
 w:into	B5LT=h
 w:introductory	0DiJBD
 w:inv	9GEJGq
-w:invece	P@Na0X
+w:invece	PANa0X
 w:inventaire	KGBK?f
-w:inventario	/A/BYc
+w:inventario	/A/BZc
 w:inviare	>WHAj5
 w:inviato	EERI8a
 w:invierno	@N9I<k
@@ -41167,12 +41229,12 @@ w:invit	=LILCc
 w:invitation	4F6>Gu
 w:invitiamo	hLHGF9
 w:invoic	YL=K?Q
-w:invoice	^A5H?[
+w:invoice	^A5I?Z
 w:inès	HLHNLa
 w:io	S=::L[
 w:ip	BHINLc
-w:ipc	FE@EGe
-w:iscritto	X:aLP7
+w:ipc	FF@EHe
+w:iscritto	X9aLP6
 w:iscrizioni	=I9BUY
 w:isn't	U<aK.J
 w:iss	>IUL@T
@@ -41189,12 +41251,12 @@ w:its	KHa=)S
 w:itself	X[8J1U
 w:iv	c?CJ>C
 w:iva	1pH63E
-w:j	,ATG;p
+w:j	,@SG;p
 w:j'ai	9>LG^O
 w:ja	LdV7(M
 w:jaar	)E^X:R
-w:jaarlijkse	;6XB<a
-w:jaarnota	GI=KDf
+w:jaarlijkse	;6WB<a
+w:jaarnota	GH<KDf
 w:jab	;EFEX[
 w:jahr	QKP_1G
 w:jahre	0=cQ/O
@@ -41202,79 +41264,79 @@ w:jahren	FIAJAf
 w:jahresabo	D]fCF6
 w:jahresbeitrag	Nb=SB;
 w:jahreshauptversammlung	?B6BaO
-w:jahresrechnung	FMBMFa
+w:jahresrechnung	GMCMFa
 w:jan	OAEI>a
 w:januar	Ca[C=N
-w:januari	P^>ECF
-w:january	GS=HH]
+w:januari	P^?ECE
+w:january	GS=GH]
 w:janvier	[]6E=K
 w:je	UUPK:O
 w:jetzt	=WY65U
-w:jeudi	S?8DZO
-w:jeweil	GWNZ1N
+w:jeudi	S?7DZO
+w:jeweil	D[MY3L
 w:jij	ID4US^
 w:jo	7BOJ3g
 w:joan	NI@KYO
-w:job	-ERA;q
+w:job	-ERA:q
 w:john	:MAMJl
 w:join	BUE>(j
-w:joint	d>N6R?
+w:joint	d=N6R?
 w:jonna	^JZMK?
 w:joseph	@MCKVY
-w:jour	M;JNWM
+w:jour	N;JNWM
 w:journey	;IaHHS
 w:jouw	YM>W@M
 w:jr	@GBKCi
-w:judg	BLDNDf
+w:judg	CLDNDf
 w:judge	VK=HAR
 w:judgment	;KGJXd
-w:juev	=A=D^S
+w:juev	=A=D_S
 w:jullie	9>d1SP
 w:jun	iA6F;?
 w:junior	^C8H<P
 w:junta	C4GAaV
 w:jury	<GTHaH
-w:jusqu'au	D?RXEQ
+w:jusqu'au	D?QXEQ
 w:just	@QcSV@
 w:justice	>ECE?f
 w:juzgado	hC=CT6
-w:jährlich	DRa=GG
-w:k	=/[@,f
-w:kaart	EAcWY-
+w:jährlich	CRa=GG
+w:k	=/[@,g
+w:kaart	EAcWY.
 w:kalender	=H>J<l
 w:kamer	=IcI:H
 w:kamp	XMAI>W
 w:kan	H8?b^<
-w:kann	4AQ.]W
+w:kann	3AP.]X
 w:kantoor	P?JGOW
-w:kanzlei	:I7a=[
+w:kanzlei	:H7a=[
 w:karim	[N=NFX
-w:karte	=ONND[
+w:karte	=PNNDZ
 w:kassa	[FODR>
-w:kasse	9C?IDk
-w:kassel	AGAI;l
+w:kasse	8B?IDk
+w:kassel	AG@I;l
 w:kassenzeichen	NAHJ?X
 w:kater	P;?H@Y
 w:katja	CIFNm4
 w:kaufdatum	AI:MDn
-w:kaution	OT<DBV
+w:kaution	OT<DAV
 w:keep	jSY,E8
-w:keer	_[4<CG
+w:keer	_a4<CG
 w:kehrung	>DAM:i
-w:kein	[:1[3V
+w:kein	[:1a3U
 w:keine	.<JQIb
-w:kennzeichen	IM?NFe
+w:kennzeichen	IM>NFf
 w:kept	PF9@]V
 w:kes	mC@NB6
-w:kestrel	KJ:JPb
+w:kestrel	KK:JPa
 w:kettle	OI2LaU
-w:key	W4U9a;
+w:key	X4U9a;
 w:keys	4>m6VF
 w:kg	Q>5D9c
 w:kick	[>?J?V
 w:kids	B=@I2n
 w:kilo	CKBMDf
-w:kinderen	9FCIKi
+w:kinderen	9FCHKi
 w:kinderopvang	JW?JFU
 w:kindly	SON7^F
 w:kit	^D6@QR
@@ -41282,7 +41344,7 @@ w:kita	;SGJGa
 w:kitchen	Q?S9VI
 w:kl	ZF;I7X
 w:klaar	7Z0UJa
-w:klasse	.D7J^]
+w:klasse	.D8J^]
 w:klassen	=H;?[V
 w:klein	:?aJTI
 w:kleine	EKeBl,
@@ -41294,15 +41356,15 @@ w:know	:DQUd9
 w:known	7EXJGU
 w:kom	ZA=?RJ
 w:komen	C:U+U]
-w:kommt	<>=NaS
+w:kommt	<?=NaS
 w:komt	U1B4hC
-w:konto	_Y6C6K
+w:konto	]Z6C7J
 w:kontoauszug	@FDLGl
-w:kontonummer	ELINJa
+w:kontonummer	EMINJa
 w:kontostand	4A<J:v
 w:kontrolle	8A4BdJ
 w:kopie	?K?HW[
-w:kort	TN59XT
+w:kort	TM59XT
 w:kosten	RCZG9S
 w:kostenlo	XH;YQH
 w:kostet	[G5?Hc
@@ -41315,8 +41377,8 @@ w:krijg	OIJ?9a
 w:krijgt	1S,6"|
 w:krokusvakantie	OODNEd
 w:ksh	hA7J1G
-w:kuchenspenden	ELHLbB
-w:kun	REJCh0
+w:kuchenspenden	DLHLbB
+w:kun	QEICh0
 w:kundennummer	>IGMCn
 w:kunnen	-DaSZ<
 w:kunt	F?RKFY
@@ -41329,14 +41391,14 @@ w:kündbar	38Mn/%
 w:kündigen	P?[d+2
 w:kündigung	2BKs@8
 w:kündigungsfrist	EH<gDA
-w:kündigungstermin	AFQ_?;
+w:kündigungstermin	AFR_?;
 w:kč	a64>/H
 w:l'abbonamento	I^ST5D
 w:l'accueil	KJT[8N
 w:l'addebito	<UMG;Y
-w:l'agence	CC:U_G
+w:l'agence	CC9U_G
 w:l'amende	SK@64a
-w:l'an	SFUA@W
+w:l'an	SGUA@V
 w:l'anno	-W8cUL
 w:l'année	a=SG0J
 w:l'article	<JOcG=
@@ -41347,7 +41409,7 @@ w:l'importo	YSB=;S
 w:l'indice	CD;KDk
 w:l'iscrizione	SI^MT;
 w:l'ordre	OF_8_4
-w:l'ufficio	UB[U7P
+w:l'ufficio	UA[U7Q
 w:l'ultima	4[aC:A
 w:l'échéance	VVf<E3
 w:l'état	GI8FX^
@@ -41355,7 +41417,7 @@ w:l'étude	e[;F4?
 w:laat	-7VYUA
 w:laatst	4@5a3d
 w:laatste	FFa_7H
-w:label	C@ILfA
+w:label	B@ILfA
 w:labour	2D^C3T
 w:ladi	aKeNC:
 w:lads	[JWK;G
@@ -41367,11 +41429,11 @@ w:lampada	=C^X9P
 w:land	<==@dQ
 w:landlord	a=D=-S
 w:lane	NEOG1^
-w:lang	A=3a9h
-w:lange	7KoJ=:
+w:lang	A=2a9i
+w:lange	7LpJ=:
 w:lantern	9I:A8m
 w:laps	1<a=4U
-w:lapse	0A]F?O
+w:lapse	0A]F?N
 w:larkmobile	EA?JCq
 w:las	9:HQaP
 w:lastschrift	(k9?=K
@@ -41379,7 +41441,7 @@ w:late	eJ8?-T
 w:later	c@PQX4
 w:latest	g?EMAC
 w:laufend	;DaHEH
-w:laufende	?Eg61F
+w:laufende	?Eh61F
 w:laufzeit	<?YI7U
 w:launch	=C6Ic[
 w:lausanne	IJELGc
@@ -41399,19 +41461,19 @@ w:leaseholder	_HEL^=
 w:least	JEU>GV
 w:leav	RL:TGY
 w:leave	Pa>gU4
-w:lector	BK<LFi
+w:lector	BK<LFj
 w:lectura	58<BFm
 w:lecture	CKDHcC
 w:leden	FJ6T:c
 w:ledger	aI?KEK
 w:leed	<I2GR]
 w:leest	G[[C@E
-w:left	>Fm>EF
+w:left	>Fn>EF
 w:legal	ZJ]K?A
 w:lei	,JWLXN
-w:leistung	6BWI?a
+w:leistung	6BWJ?a
 w:lemon	LNLOBc
-w:lena	@?XG;c
+w:lena	@?YG;c
 w:lens	=FhE7K
 w:lent	=M;L>n
 w:les	ZT"4UY
@@ -41428,30 +41490,30 @@ w:letzte	Lc'PQM
 w:letzter	KBMa%L
 w:leur	VD6@0i
 w:level	<EYLTM
-w:lever	;G8GSY
+w:lever	;H8GSY
 w:levi	WKZLG@
 w:levy	o>/F;@
 w:ley	AC3BQh
-w:li	P>;;Q[
+w:li	P>;:Q[
 w:liability	?IcFTA
 w:liable	NM8KDa
 w:library	B@LBM^
 w:libre	CA^H:Z
 w:libro	:B8E[]
 w:licence	H=mC0C
-w:licens	9:L9Fb
+w:licens	9:L9Fc
 w:license	=MaMMY
 w:lid	?HQ[=O
 w:lidmaatschap	D?FW<^
 w:lieber	DJLa=N
 w:liefst	ZJ>;e3
 w:lien	aBKF<L
-w:lieu	DP:<Qa
+w:lieu	DP9<Qa
 w:life	K?NAbE
 w:lift	QTBA4]
 w:light	LU1G:f
-w:ligne	ZP1WNN
-w:ligplaat	RKmKH0
+w:ligne	YQ1WNN
+w:ligplaat	SLmLI0
 w:ligt	4<0Z[R
 w:like	a<NK]:
 w:limit	W?LC4R
@@ -41461,7 +41523,7 @@ w:lindqvist	IGhLB;
 w:line	A;c5%V
 w:linea	7BZG4U
 w:linie	?ICJ<l
-w:link	;<E6da
+w:link	<<E6da
 w:liquidación	FK@NFh
 w:lisbon	@>CCi9
 w:list	<=UQLV
@@ -41472,10 +41534,10 @@ w:listino	:A>IAj
 w:litr	JE@I1h
 w:live	R?JA']
 w:livraison	AKBJ7n
-w:livré	AH?K?m
+w:livré	AH?K?l
 w:llamar	DJ9LDb
 w:llc	?ITKIS
-w:llega	<C[D7]
+w:llega	<B[D7]
 w:llegada	IJGNaC
 w:lo	=GeQFI
 w:load	GO?BL_
@@ -41484,31 +41546,31 @@ w:locataire	RE=G:e
 w:location	b8eT?5
 w:locazione	>E_JAJ
 w:lock	;GkK^3
-w:locker	>E^7OP
+w:locker	?E^7OP
 w:loculo	@HdC:H
-w:lodg	@3EBcZ
+w:lodg	@3EBcY
 w:log	HM>MZU
 w:logement	9JAaCb
 w:loi	FFBLEg
 w:london	9@9Jp0
 w:long	MSWTX<
-w:longer	F?v,C;
+w:longer	F?w,C;
 w:look	ACL9V[
 w:loopt	EGgC)G
-w:looptijd	5=h>/F
+w:looptijd	5=h>/G
 w:lopende	>CaE?F
 w:lorry	JEPL9]
-w:los	UP:BMZ
+w:los	VP:BMY
 w:lose	IJ^H9I
 w:loss	WHHJ?S
 w:lost	@9v7">
 w:lot	_=)F?]
-w:love	]G;CSN
+w:love	]G;CSO
 w:lovely	<K<Lm@
 w:low	6JIKUa
 w:lower	H@UB5Y
 w:loyer	S[&@>[
-w:lsv	9iCKH8
+w:lsv	8iCKH8
 w:ltd	CI4LBr
 w:luca	MFBD@c
 w:ludlow	JL:LFg
@@ -41517,40 +41579,40 @@ w:lui	]?a=Q5
 w:lump	L6;K>e
 w:luna	GGbJGA
 w:lunch	1?>HGu
-w:lundi	>F9[2j
+w:lundi	=F9[2j
 w:lune	;BEA_O
 w:lunedì	SE;A<g
 w:luz	<GaLFV
 w:lyon	FIDMFg
 w:là	jA@Za.
-w:längsten	ZCW=6T
+w:längsten	ZBW=6T
 w:läuft	2IpJ/>
 w:lì	>AF?YZ
 w:límite	Y;SX<E
 w:línea	b:GL-T
-w:m	9=ZJYO
+w:m	9<ZJYO
 w:ma	G9EOTU
-w:maak	y;5>G+
-w:maakt	hA:F7J
-w:maand	)Sr2.G
-w:maandag	=B5YL[
+w:maak	y:5>G+
+w:maakt	h@:F7J
+w:maand	(Sr2.G
+w:maandag	=B5YLa
 w:maanden	*@q4<H
-w:maar	GUO=HZ
+w:maar	GUO=H[
 w:maart	<DVF:a
 w:machine	4DM=Ie
 w:macht	b?:VX8
-w:machtig	;<;8lD
+w:machtig	;<;8lC
 w:madame	TA0YaQ
 w:made	E>;<Qm
-w:madrid	UB0C7k
+w:madrid	TB0C7k
 w:maestra	RI9Bg4
-w:mag	K=PA)d
+w:mag	K=PA)e
 w:mahnung	?CAKAi
-w:mailbox	Z?aD>?
+w:mailbox	[?aD>?
 w:mailtje	AKRZR>
 w:main	8@Pa-W
 w:maintain	bCGOL@
-w:maintenance	N?ODBW
+w:maintenance	O?ODBW
 w:mairie	aD:D7b
 w:maison	9E;D:s
 w:make	nLE2P<
@@ -41566,9 +41628,9 @@ w:manager	6:@<Dj
 w:manca	@GCXXN
 w:mancanza	5GdA:J
 w:mandamo	5D;Y8i
-w:mandat	3dO:II
+w:mandat	3dO9II
 w:mandate	Pb>GOL
-w:mano	9HaCc7
+w:mano	9HaBc7
 w:manque	YD>Ha=
 w:mantenimiento	KHBJBd
 w:manufacture	aOPOP?
@@ -41577,7 +41639,7 @@ w:manutenzione	DH=I*w
 w:many	?LDCcK
 w:mar	SA8G:a
 w:march	SDYJa>
-w:marché	CK;J?l
+w:marché	CK:J?l
 w:mardi	Q5/?dF
 w:margaret	I=cEOG
 w:marina	8FSM@Z
@@ -41588,7 +41650,7 @@ w:marriage	EMHOLc
 w:mars	QAU@TM
 w:mart	R:<8ZO
 w:martedì	W>T@]>
-w:marzo	aOh=<;
+w:marzo	aOh=;;
 w:mastercard	aI5CHD
 w:mat	9CdC2Q
 w:mate	]?V<CB
@@ -41596,23 +41658,23 @@ w:material	WF:B=Y
 w:maternity	;GPMKd
 w:math	8BGG]N
 w:matrícula	iAS37I
-w:matter	iK9I<B
+w:matter	jK9I<B
 w:mattina	>A8EfA
 w:mattres	6KMI9e
-w:matur	K>dA4G
+w:matur	K>eA4G
 w:maturity	@:r<K1
 w:maureen	VLXFQ@
-w:max	7>=FXk
+w:max	7>=FXl
 w:may	SB<LN^
 w:mayor	5DRB_K
 w:me	o:HP7E
-w:meal	]MQ>YA
+w:meal	]MQ=YA
 w:mean	hJd<O(
 w:meant	QNZ?>T
 w:medical	.CC@ja
 w:medien	:>=K^X
-w:mediodía	CFL]f2
-w:mee	U3OGUI
+w:mediodía	CFL]f1
+w:mee	U3OGUH
 w:meer	<1FaB[
 w:meet	N@2FVX
 w:mehr	B>QX+b
@@ -41621,21 +41683,21 @@ w:meine	bHREA>
 w:melden	3D9,lT
 w:member	ZP=NET
 w:membership	E?c_.G
-w:membresía	>VOF?Q
+w:membresía	?VOF?Q
 w:men	BHAL>j
 w:mend	8H_E:Q
-w:meno	EPB^6X
+w:meno	EPB^5X
 w:mensa	Ma:DKJ
 w:mensual	6]ZB?E
 w:mensualité	JW>B>R
 w:menu	0:2aJo
 w:merci	l<=FZ3
 w:mercoledì	L>6QZM
-w:mercredi	:CLHaO
+w:mercredi	:CKHaO
 w:meridian	^B_JI<
 w:mese	"T]MGO
 w:mesi	+FcKAO
-w:message	5J9e8X
+w:message	5J8e8X
 w:messe	@J9I1x
 w:messr	;NXMKU
 w:meter	F@>ETe
@@ -41643,56 +41705,56 @@ w:meterstand	5@:BcG
 w:mettre	[I9h4>
 w:mevrouw	AFZa8B
 w:mezzo	=LPRB^
-w:mi	bD,TIK
-w:mia	aELMHE
+w:mi	bD,TIL
+w:mia	aFLMHD
 w:mid	IO8NGl
 w:midi	[<,^LD
 w:midnight	U@[C4M
 w:mietbeginn	T?4BBf
-w:miete	aXK:/B
-w:mietvertrag	>GgU=1
+w:miete	aXJ:/B
+w:mietvertrag	?FgU=1
 w:mijn	B=Ma=_
 w:mile	5>MI<c
-w:milk	E;@CGi
+w:milk	E;@CFi
 w:mill	QCLF;a
 w:min	J8TG;a
 w:mindestlaufzeit	8Kb;:J
-w:mine	:LDJcH
+w:mine	:LDJcG
 w:mini	CDCMKe
 w:minimum	J@h@>G
-w:minorée	aMFIHG
+w:minorée	aMGIHF
 w:minuit	HUjX9*
 w:minut	/D=FCr
 w:minute	<LBGR[
-w:mir	q=4UC,
-w:mis	;HMDXV
+w:mir	r=4UC,
+w:mis	;HMDYV
 w:mise	7C;FYg
-w:misma	6^S@TJ
+w:misma	6^S@SJ
 w:mismo	MCeM8:
 w:miss	q:,BMC
-w:misschien	<KEHDg
+w:misschien	;KDHDg
 w:mit	BTR@[L
-w:mitad	Z]=F<G
+w:mitad	Z]<F<G
 w:mitgli	?GeI<E
 w:mitgliedschaft	MEQM>V
 w:mittag	DLEe;B
 w:mittwoch	Y@4R_A
-w:miércol	<B5Ri?
+w:miércol	<B5Rh?
 w:mlk	:MEM=l
 w:mm	AL<HAj
 w:mme	SWRR+J
 w:mo	B:6YKa
 w:mobile	Q7N>3]
 w:mobilfunkvertrag	JNfPH<
-w:mode	=_BIEV
+w:mode	=_CIEU
 w:modulo	7H9M^J
 w:moet	U1>QUJ
-w:mogen	RH3GXX
+w:mogen	QH3GXX
 w:moi	bE6W6S
 w:moin	=Fc9;S
 w:mois	%^nE>A
 w:moitié	^DB?;S
-w:mon	S9HS]C
+w:mon	S9IS]C
 w:monat	]MDU;L
 w:monate	,Pga6?
 w:monaten	8FW8Da
@@ -41703,11 +41765,11 @@ w:moneylink	?JNNOa
 w:monitor	_H^G<>
 w:montag	AH>ZF[
 w:montanari	=GIMGi
-w:montant	aj463:
-w:monteur	;B<CgB
+w:montant	]j463:
+w:monteur	;B;CgB
 w:month	XVUYA>
 w:month's	a9@82a
-w:monthly	bEO;0K
+w:monthly	bFO;0K
 w:montréal	EK>N@m
 w:moor	JHIG>a
 w:more	EIPD?a
@@ -41739,21 +41801,21 @@ w:muy	c3TY4:
 w:my	b=:R7V
 w:más	_I:TL@
 w:máximo	Z;WaB4
-w:même	_P[Ca3
+w:même	_PaCa2
 w:möchte	;IVTKO
 w:möchten	DDMbL2
 w:möglich	7>IRaQ
-w:müssen	8YMUDT
+w:müssen	8YNUDT
 w:n	S]NA?J
 w:n'a	;J]GGS
-w:n'avez	Ei6X<@
+w:n'avez	Ej6X<@
 w:n'est	_:];DE
 w:na	A3[aRF
 w:naam	dJVEY5
 w:naar	a-;=RZ
-w:nach	LHL3Fa
+w:nach	LGL3Fa
 w:nacht	@?5C[X
-w:nachzahlung	b9GLLK
+w:nachzahlung	b9FLKK
 w:nacimiento	KLIMKa
 w:nada	EfU[)7
 w:nadie	eFDK?G
@@ -41774,7 +41836,7 @@ w:near	>K16ab
 w:nearly	?I^MJM
 w:nee	[6ELIY
 w:needful	FNdND8
-w:needn't	6J:G>n
+w:needn't	5J:G>n
 w:neem	7C<GeG
 w:neemt	=IJBN[
 w:neft	<KHMFj
@@ -41783,26 +41845,26 @@ w:neige	<EgE>C
 w:neighbour	:I;F8q
 w:nel	]=OCPG
 w:nella	<C:A^U
-w:net	_K/@7K
+w:net	_L/@7K
 w:nets	UH4J9X
 w:netto	^M8>8K
-w:neu	@QN>9a
-w:neue	FOY=9a
-w:neuen	=d^N=9
+w:neu	@QN>:_
+w:neue	FNY=9a
+w:neuen	=c^N=9
 w:neuer	J^CJ;W
 w:never	Z@;G;X
-w:new	9VSE9a
+w:new	9VSE8a
 w:news	XJPE9N
 w:ni	6?YU1V
-w:nicht	;ER]EU
+w:nicht	<ER]EU
 w:niemand	@JDNBg
 w:niente	LCLb9O
 w:niet	V=Aa:V
-w:nieuw	5M@A2n
-w:nieuwe	?gC^R;
+w:nieuw	5M@A1n
+w:nieuwe	?gC^R:
 w:nieuwjaarsborrel	GF:Vf9
 w:night	;<D>dT
-w:niks	P7U61f
+w:niks	P6U61f
 w:nil	(FTG;v
 w:nine	<B@DOf
 w:nitrom	KOGOFa
@@ -41817,15 +41879,15 @@ w:nome	[G9?VO
 w:nominat	9EGMDk
 w:nomination	1I5:iE
 w:non	K7Vp/F
-w:none	>>_@6M
+w:none	=>_@5M
 w:nonostante	?GEKEh
 w:noon	>?KJaO
 w:normal	B^^??N
-w:normally	:L7H;l
+w:normally	:L7H:l
 w:northbound	:H@MCn
 w:nos	"IaK6a
 w:nosotro	&BUSL_
-w:nostra	=?>BXW
+w:nostra	=?>BXX
 w:nostri	HJUJ@X
 w:not	P;UT>T
 w:nota	<V9E8g
@@ -41835,22 +41897,22 @@ w:note	HHCS9c
 w:noth	-QL>Ap
 w:notic	=G_K<V
 w:notice	<AEpMO
-w:notificato	DD>FR_
+w:notificato	DD>FR^
 w:notre	P7X<>Z
 w:notwithstand	GOFONa
 w:nous	XHJZa8
-w:nouveau	NYLC1Y
+w:nouveau	NYLC1X
 w:nouvell	9;:b7X
 w:nouvelle	>CN9Pa
 w:nov	>I?NLn
 w:november	7?<KFs
-w:novembre	D;:BXh
-w:noviembre	>CBJJh
+w:novembre	D;:BYh
+w:noviembre	=CBJJh
 w:now	]=IA3W
 w:nr	2=]G8^
-w:nu	P?RC;W
-w:nuestra	]@3=UO
-w:nuestro	8BiYB;
+w:nu	P>RC;X
+w:nuestra	^@3=UN
+w:nuestro	8BiYA;
 w:nueve	LNUV>V
 w:nuevo	-8^0^L
 w:nulla	7XTIVS
@@ -41858,13 +41920,13 @@ w:number	S8M;[M
 w:numero	R7Z6KN
 w:nummer	=GP9O]
 w:numéro	2QhW4<
-w:nun	BJ@><l
+w:nun	BI@><l
 w:nuova	49g7.X
-w:nuovo	LF6V0k
-w:nur	==L^<_
+w:nuovo	LF6U0k
+w:nur	<=M^<_
 w:nurse	:KDA<m
 w:nursery	^CcI@9
-w:nutzungsrecht	FHcGHC
+w:nutzungsrecht	FHbGHC
 w:ny	dBMNLA
 w:nº	FLHNLa
 w:nächste	@BXDQQ
@@ -41878,28 +41940,28 @@ w:obermoser	La7B6M
 w:object	EN;@fD
 w:objection	'G07~2
 w:objet	UC<<<a
-w:oblig	XMIH9U
+w:oblig	XMHH9U
 w:obra	0CI?Bl
 w:observ	EOIOHc
 w:oct	AJHNKh
-w:oder	gA)aL9
+w:oder	gA*aL8
 w:oduya	EN>Ja]
 w:off	HPU^8M
 w:offen	h8;D6N
-w:offence	>C/E;q
+w:offence	>B/E;q
 w:offer	:CB8Uk
 w:offert	E>?8Id
 w:offerta	H^UH@H
 w:offerte	;=6EXd
-w:offic	CNFNJa
+w:offic	CNFNIa
 w:office	U><PaN
 w:officer	/HHBcd
 w:offre	C@:D:k
-w:oficina	MD0OXX
+w:oficina	MC0OXX
 w:og	HHELIa
 w:oggetto	36NHWX
 w:ogni	49;HEn
-w:ohne	a=T;HK
+w:ohne	a=T;HL
 w:oil	QC8JQZ
 w:ok	@@DIBh
 w:old	7=M<Ag
@@ -41907,28 +41969,28 @@ w:oltre	eAGR>C
 w:om	;/;an;
 w:once	ZNaR?<
 w:ondank	<KJNMg
-w:one	aDRKJE
+w:one	aDRKJD
 w:one's	/?U?M]
 w:ones	AX7?Sb
 w:online	]E1NZM
 w:onlinebank	=KTOW>
-w:only	?GZF_I
+w:only	>GZF_I
 w:ons	H5JSKY
 w:ont	AIME9g
 w:ontslag	HM?]@P
-w:ontvangen	LED<Fb
-w:ontvangt	>PBC:d
+w:ontvangen	LED<Ga
+w:ontvangt	>PBC:e
 w:ontvingen	35CJ@t
 w:onze	_6;(E^
 w:ook	0+_D@g
-w:open	^>CCOR
+w:open	^?CCOR
 w:operation	ZB8GJX
 w:opgehaald	89:D6s
 w:opgemaakt	6;9H:t
 w:ophalen	IK?:YU
 w:opname	ILDNCd
 w:opposer	CI8c>T
-w:opt	4;2Yf<
+w:opt	4;2Yf;
 w:optician	JNaM@K
 w:option	QJ6UMZ
 w:opvang	:@QHE]
@@ -41951,7 +42013,7 @@ w:original	,@AFMp
 w:originally	2>HLHn
 w:ort	==:??o
 w:other	h:ZIB<
-w:otherwise	Z[V]D-
+w:otherwise	Z[V]D,
 w:otra	U^NBV>
 w:otro	MKZaO9
 w:ottobre	<<BLGk
@@ -41966,12 +42028,12 @@ w:outside	XBG>LU
 w:outstand	UB/GbM
 w:ouvert	DGPF<^
 w:ouverte	aC=LFH
-w:ouverture	DA:I7m
+w:ouverture	D@:I7m
 w:over	NNX;EQ
 w:overdraft	5>aHCW
 w:overdue	Q9:H6b
 w:overeenkomst	?@fF>C
-w:overgemaakt	X9=GAW
+w:overgemaakt	X9=G@W
 w:overleaf	VL<FQU
 w:overmaken	t@DE23
 w:overpaid	TL=NEU
@@ -41983,7 +42045,7 @@ w:owed	Z:6D3U
 w:owing	[<9GaD
 w:own	CEDBLc
 w:owner	^7N@QJ
-w:p	;S7<aY
+w:p	:S7<aY
 w:pa	DKBLKd
 w:pack	EBC@Ta
 w:package	RAkN;7
@@ -41992,12 +42054,12 @@ w:pagabile	f?1N7E
 w:pagada	+9TEAn
 w:pagado	I3P@=a
 w:pagamenti	QFcG5H
-w:pagamento	O]082R
+w:pagamento	O]082Q
 w:pagar	bUP,/@
-w:pagare	sA>S14
+w:pagare	sA>S04
 w:pagará	YH:a=D
-w:pagata	=:FA?o
-w:pagato	G6N:2f
+w:pagata	=:FA>o
+w:pagato	F6M:2f
 w:page	L:KDVU
 w:paghi	bK=Q6L
 w:pago	PV6?9Z
@@ -42019,7 +42081,7 @@ w:papel	aKFDZ>
 w:paper	E=[4TL
 w:papier	2RRC8b
 w:par	B]Da=P
-w:para	[)AeW=
+w:para	[(AeW=
 w:parade	=H8J<m
 w:paragraph	?JUQ]L
 w:paramaribo	ZD7JWK
@@ -42036,25 +42098,25 @@ w:partenza	8@;JgI
 w:parti	GBNJ3c
 w:participation	uCGI<,
 w:partie	WA5A7g
-w:partir	CDKT7c
+w:partir	CDKT7d
 w:partire	BHX@GX
 w:partito	:JaHAV
 w:partner	JK;J@c
 w:party	MEO=JW
-w:parvenir	]@?MVB
+w:parvenir	]@?MVC
 w:parvenu	,FELFs
-w:parvenue	:GF[Fa
+w:parvenue	:GE[Fa
 w:pasa	P[09KT
 w:pasado	[?KAZG
 w:pasaremo	&nLP:@
-w:paso	DEWS8a
+w:paso	DEWS8]
 w:pass	4JvM%B
 w:passa	VU/?_F
 w:passage	@GCLBm
 w:passano	HIUG5d
 w:passe	Pa-@VK
 w:passer	mF7@7F
-w:passera	3=0BjI
+w:passera	3=/BjI
 w:passerà	A8KIbD
 w:passez	cM<>_*
 w:passport	H=@=bY
@@ -42077,7 +42139,7 @@ w:paypoint	qGDMI2
 w:payroll	5<>Bcc
 w:pays	9Z0B7g
 w:payé	>PLG>d
-w:payée	SA6LGY
+w:payée	SA7LGX
 w:paz	VD7]7Q
 w:peal	ANJM=h
 w:pec	=ENb;P
@@ -42091,11 +42153,11 @@ w:pendiente	aTGLJ@
 w:penny	aLY[H6
 w:pensez	Z?bCc)
 w:pension	=Z:<U]
-w:pensión	9AFMLl
+w:pensión	8AFMLl
 w:people	.CTTWS
 w:perché	PVEV)X
 w:perdu	8C^Gb;
-w:periode	=DVO>Y
+w:periode	<DVO>X
 w:periodo	R4_E?R
 w:permanecerá	AMBIBe
 w:permanencia	6@mEA>
@@ -42107,11 +42169,11 @@ w:permitimo	MMDNIa
 w:permitt	9FGH2p
 w:pero	IDXa8G
 w:perro	=LHL9e
-w:person	KA6@^X
+w:person	K@6@^X
 w:persona	;DOUOT
 w:personal	5c<G<U
 w:pervenire	aLB[>=
-w:período	_?=ACQ
+w:período	_?<ACQ
 w:peso	:>BJHk
 w:pet	a8S:CP
 w:petit	7@U<UV
@@ -42129,17 +42191,17 @@ w:pide	;MZ@RR
 w:pidió	;fBIGB
 w:pie	dI@FW>
 w:pieza	2I]ABV
-w:pilat	KHHK@d
+w:pilat	KHGK@d
 w:pileta	TE?C?a
 w:pin	C<CFUa
 w:pipe	8F9IZY
-w:piscina	BG9E7p
+w:piscina	BG9D6q
 w:pitch	HCaF<N
 w:pizza	=@5@Ra
 w:pièc	.B_=d<
 w:pièce	;L6<kD
 w:più	K2Si<I
-w:plaat	;Za<1M
+w:plaat	;Z_<1M
 w:plac	:?F;W[
 w:place	VIa<PD
 w:plan	TJaaI7
@@ -42148,12 +42210,12 @@ w:plant	2G;R5n
 w:plate	>@TD8_
 w:platz	4YdOC@
 w:play	7DaBNM
-w:plaza	A4a:(c
+w:plaza	B4a:(c
 w:plazo	W;WPJF
 w:pleas	HMFNIf
 w:pledg	SIAL=Z
 w:pledge	i@5I;?
-w:plein	E?Z?=P
+w:plein	F?Z?=P
 w:plek	YMjG?-
 w:plot	L?OZ>S
 w:pls	z<8:T"
@@ -42175,18 +42237,18 @@ w:pop	_[EBR=
 w:por	B?V]7Z
 w:porcelain	FJJOHe
 w:porque	>CIM^P
-w:port	?FCI4l
+w:port	?FCI4k
 w:porta	RGPBa?
 w:portal	/><OoI
-w:porti	<K?Ch=
+w:porti	<K?Ci=
 w:portion	_I;I<U
 w:porto	b=6=8M
-w:portugal	SM>MD[
+w:portugal	SM>MDZ
 w:porté	<bBa@8
-w:pos	I=AI=d
+w:pos	H=AI=d
 w:pose	Y:>IZL
 w:possession	6HjC=A
-w:possibile	@J6VXZ
+w:possibile	@J5VXZ
 w:possible	UV:[;M
 w:post	;<;JYg
 w:postal	8X^BXD
@@ -42195,7 +42257,7 @@ w:poste	5>T]6N
 w:poster	:D_B]E
 w:postmark	hB5D4F
 w:posto	Y7h;JC
-w:posé	=CTLH_
+w:posé	=CULH_
 w:pot	[C7H4Y
 w:potato	WJGK<W
 w:pottery	EJJI=a
@@ -42206,13 +42268,13 @@ w:pouvez	FDBX]@
 w:power	?XgG.B
 w:practice	ZBOJ4N
 w:praktijk	HF^K[=
-w:pranzo	DG@F>i
+w:pranzo	DG@E>i
 w:praxi	@N=H?k
 w:pre	,aUE^F
 w:precio	%-OI%q
 w:preferisce	FXRW@@
 w:prefiere	DJZZ^2
-w:preghiamo	hHAT6C
+w:preghiamo	hHAT6D
 w:prei	-E:2"|
 w:preisgarantie	8C]:3R
 w:preleveremo	FgBHE=
@@ -42229,8 +42291,8 @@ w:prepayment	]F7LE_
 w:prescription	>Bc?:R
 w:present	YMg@=;
 w:presenta	?G@GEi
-w:presentar	5FT5aN
-w:presente	9<=ScS
+w:presentar	4FS5aN
+w:presente	9<<ScS
 w:president	9I:I>r
 w:presidente	YJ9I;]
 w:presso	aC6RHO
@@ -42239,10 +42301,10 @@ w:prestado	BE>E_I
 w:presupuesto	>I7KBl
 w:prevent	aJ5]6H
 w:preventivo	=H=I@m
-w:previa	FIBK@d
-w:previou	>C,IDy
+w:previa	FIBK?d
+w:previou	=C,IDy
 w:prevista	=ECIMd
-w:previsto	0a6BY_
+w:previsto	0a6BX_
 w:prezzo	)XP/Q^
 w:pric	+B.>)~
 w:price	AQJ=Ab
@@ -42259,15 +42321,15 @@ w:print	O<QH&^
 w:printemp	7GGYUR
 w:prion	iGBDE8
 w:prior	WJV>?M
-w:pris	;GTC>a
+w:pris	;GSC>a
 w:prise	?>YG=X
 w:private	9J[F8L
 w:prix	I<CKKa
-w:prize	NB5F1l
+w:prize	NB5F1m
 w:pro	h4MR3B
 w:proceeding	^N]JC>
 w:process	1@;K?q
-w:prochain	EaU<SB
+w:prochain	E_U<SB
 w:prochaine	cO0GAY
 w:procè	F?XM@U
 w:produc	EFDNJd
@@ -42287,7 +42349,7 @@ w:promptly	7KXLRV
 w:pronto	<Y<H_V
 w:proof	2IT?n7
 w:property	Z;T@TF
-w:prorroga	IIc>LM
+w:prorroga	IIc>LN
 w:prorrogable	>QdHM<
 w:prorrogado	EN=_H[
 w:prosegue	>TR[=M
@@ -42296,10 +42358,9 @@ w:prossimo	Pa&7_<
 w:prot	GHEOLe
 w:protect	3Hs95:
 w:protection	64vW62
-w:protokoll	CF@I[N
 w:prova	6@a]9A
 w:prove	<I>K_L
-w:provision	fCI=6D
+w:provision	fCI=6E
 w:provvedere	_KB?<O
 w:prueba	A9T?=[
 w:préautorisé	6qDLL2
@@ -42324,9 +42385,9 @@ w:pub	@M[L?W
 w:public	[SPG8I
 w:publicada	ELDL@f
 w:publish	=C<C<k
-w:publié	MMFNGa
-w:pued	KCE[>U
-w:puede	X4;Sa@
+w:publié	MMENGa
+w:pued	JCE[>U
+w:puede	X3;SaA
 w:puis	B<ZS<Q
 w:pulizia	;?3BVc
 w:pump	K@GBRY
@@ -42341,7 +42402,7 @@ w:put	WL0GTV
 w:può	MA8KfF
 w:páguese	r?59;3
 w:póliza	T6X:+X
-w:q	GDKH2e
+w:q	GCKH2e
 w:qf	XJ<LAR
 w:qr	WF9HC_
 w:qty	@HJOJc
@@ -42354,20 +42415,20 @@ w:quando	fa7=Z.
 w:quanto	TE<H=e
 w:quarter	b8<A2P
 w:quarterly	??[CaI
-w:quatre	XIM>;V
+w:quatre	XHM>;V
 w:quay	6M@ICg
 w:queda	8/R3/t
 w:quedará	9@iF]9
-w:quel	NHh6C?
+w:quel	NHh6C>
 w:quello	36d1ON
 w:queré	>L_]:5
 w:quest'anno	8IRg68
 w:questa	DKAV9[
 w:question	.HP=Ua
 w:questionnaire	3J4>y,
-w:questo	FWUA@O
+w:questo	FWUA@P
 w:questrade	DIKMMa
-w:qui	GBNf%P
+w:qui	GANf%P
 w:quid	kL=F2A
 w:quien	,=4OLk
 w:quiere	2DgWE0
@@ -42376,11 +42437,11 @@ w:quince	EKAMHe
 w:quindi	ZKW0.O
 w:quoi	NFECcG
 w:quot	KD@KBd
-w:quota	f73V4M
+w:quota	e73V4M
 w:quotation	7L6M?q
 w:quote	_<1@3a
-w:r	VaG@6L
-w:ra	IJDKCc
+w:r	VaG@6M
+w:ra	IJDKCd
 w:rabi	-3O7iE
 w:raccomandata	4HAaWQ
 w:race	XE4J4X
@@ -42394,18 +42455,18 @@ w:rang	EOKNIc
 w:rappel	C:PEQa
 w:rata	aa*G1E
 w:rate	SOR@=R
-w:raten	aHFMW@
+w:raten	aGFMW@
 w:rather	X9Yf9A
 w:rating	WL>KXI
-w:raus	5T<?Xa
-w:ravalement	aEHN?O
+w:raus	5T;?Xa
+w:ravalement	aDGN?P
 w:ravi	OLAH5a
 w:rawcliffe	UL;LGa
 w:ray	@IXJCY
 w:raymond	[>[FHL
 w:rc	<C^FYK
 w:rd	^Q2B8N
-w:re	T78AKZ
+w:re	T78AJZ
 w:reach	L4aLHR
 w:read	)<:>ck
 w:reader	8U[JVF
@@ -42425,24 +42486,25 @@ w:recevoir	4Aa=Y[
 w:recevon	eH;NC6
 w:recevrez	/BDE:s
 w:rechnung	QGNG<]
+w:rechnungsabschlus	DDBEAf
 w:rechnungsdatum	E<@FCf
 w:rechnungszeitraum	DJILGf
 w:rechtzeitig	AMa@Z?
-w:recibido	6>OLGk
+w:recibido	5>OLGk
 w:recibimo	PD:IYS
-w:recibirá	/BWF7g
-w:recibo	Ok(P>B
-w:reckon	SEKG;T
-w:recommandée	HHaYD;
+w:recibirá	0CXG9e
+w:recibo	Ok(P>A
+w:reckon	SEKG;U
+w:recommandée	HHaYD:
 w:recommend	;FaF5J
-w:reconduction	39Sf0H
-w:reconduit	2VGa5W
+w:reconduction	3:Sf0H
+w:reconduit	2VG]5W
 w:reconfirm	<N_ISJ
 w:record	D9PCI_
 w:recordamo	RBSY7L
 w:recover	Ua^HA:
 w:recovery	aI?KCH
-w:recuerdo	HI[F_<
+w:recuerdo	GI[F_<
 w:red	(A[=N^
 w:redeem	DEQ=1a
 w:redevance	UBMI@Y
@@ -42453,9 +42515,9 @@ w:ref	B@MG@d
 w:referencia	aMaLK9
 w:referr	=L]EWB
 w:refresher	8C]C3X
-w:refund	&=28R~
+w:refund	&=18R~
 w:refus	a5fJ?9
-w:refusée	V3Y?:Z
+w:refusée	V3Y?:Y
 w:reg	TI;E2g
 w:regalo	<Kk?4L
 w:regel	ZD[;W;
@@ -42463,14 +42525,14 @@ w:register	>2G;jT
 w:registrar	TF8FFb
 w:registration	j5a?(:
 w:registro	5CVNXL
-w:registry	UH8D^F
+w:registry	UH7D^F
 w:rego	M=hC6F
 w:regolamento	HJPE;c
-w:regular	Xg9H0>
+w:regular	Xg9H0=
 w:rehearsal	D@5DW[
 w:rein	j@LJK5
 w:reiseversicherung	EEV?CR
-w:rejeté	73BLIs
+w:rejeté	74BLIs
 w:reken	UY>7(V
 w:relative	HI:GJg
 w:releas	D?'G3n
@@ -42478,7 +42540,7 @@ w:release	I?7F9e
 w:relevé	542=Vl
 w:relief	CLcL?C
 w:remain	mGXK35
-w:remainder	kC;N=?
+w:remainder	kC:N=?
 w:remboursement	[<AH@R
 w:remboursé	<A<@>o
 w:remercion	aKECZ9
@@ -42489,12 +42551,12 @@ w:reminder	,CF?Gt
 w:remise	/=;?Yh
 w:remit	^G8F9M
 w:remov	4ARCXV
-w:remove	8JCAaX
+w:remove	7JCAaX
 w:ren	;BXGDQ
 w:rendez	IH:BKa
 w:rendre	S839w%
 w:rendu	4W;G;d
-w:renew	:P]l;=
+w:renew	:P]m;=
 w:renewal	@Jcg->
 w:renouvellement	2[:hC@
 w:renovación	&TSb@B
@@ -42502,21 +42564,21 @@ w:renovar	=IN>bD
 w:rent	iA7@HL
 w:renta	?H?A;k
 w:rental	1oZDK<
-w:rente	8[WHAL
-w:renueva	/aM^9K
+w:rente	8aWHAK
+w:renueva	/[M^9L
 w:renvoyer	>K=?fB
 w:renvoyez	,HXKaE
 w:reopen	+G7G6|
-w:repa	LA@LEd
+w:repa	LA@LEe
 w:repaid	WJ?J@V
 w:repair	,BJ=+j
 w:repart	AFB]=Y
 w:repay	dG=C9H
-w:repayment	~0*=,3
+w:repayment	~/*=,3
 w:repeat	BJaK>V
 w:replac	.CRC0p
-w:replace	XEOE7Y
-w:replacement	aBEQ0L
+w:replace	XEOE6Y
+w:replacement	bBEQ0L
 w:reply	@@=FXZ
 w:report	<?KBY]
 w:reprend	5=YA7]
@@ -42535,17 +42597,17 @@ w:respond	2I1D8q
 w:rest	xRJ:O)
 w:resta	BR2r%R
 w:restano	Va=ZB1
-w:restaurant	>LYE9U
+w:restaurant	>LYE8U
 w:restbetrag	g_C=B0
 w:reste	aXBZ<L
-w:restent	aG;G8R
+w:restent	aG;G7S
 w:resterà	BL<CaG
 w:restez	>KYACW
 w:restmüll	@CFNHm
 w:resto	x35C;=
 w:restzahlung	U59K=X
 w:result	N<J@9d
-w:resume	UH>H=a
+w:resume	VH>H=a
 w:resumen	BCDKHd
 w:retail	AIALDk
 w:retest	FIMKd:
@@ -42563,14 +42625,14 @@ w:revis	:I=LIj
 w:revisión	9@CAVY
 w:reward	4CaKHQ
 w:reye	TA=>UN
-w:reçu	57NZCf
-w:reçue	9@1]TZ
+w:reçu	56NZCf
+w:reçue	9@2]TZ
 w:rhône	HIFKHg
 w:riceve	<JBH^S
 w:riceviamo	PLBB@^
 w:ricevuta	IX=H=_
 w:ricevuto	DE9EAn
-w:richiamo	aB;FUB
+w:richiamo	aA;FUB
 w:richiesta	GJCL=h
 w:riconsegna	BK:GaN
 w:ricordiamo	=EVF]H
@@ -42590,7 +42652,7 @@ w:rimborso	9H@Y=a
 w:ring	f>)HDW
 w:rinnova	:Y]A4M
 w:rinnovata	OLDa@U
-w:rinnovo	7M#iSS
+w:rinnovo	6M#iSS
 w:riparte	@YL[>K
 w:riscontro	>J[GXB
 w:rise	Y;9C=b
@@ -42609,7 +42671,7 @@ w:roma	:BUD7g
 w:roman	9GCK;m
 w:rond	Qa=7IJ
 w:roof	BALBCc
-w:room	=<P:n@
+w:room	=<Q:n@
 w:rosario	;DDMGl
 w:rosenmontag	>F8H]O
 w:rota	4IOGNa
@@ -42617,7 +42679,7 @@ w:round	R?2BT]
 w:route	>E.[iO
 w:rover	BMSM>a
 w:row	Q7PD3[
-w:roy	CNBFKe
+w:roy	BNBFKe
 w:royalty	YH@K@R
 w:rozeboom	:BTI=_
 w:rs	eP"O9P
@@ -42625,23 +42687,23 @@ w:rt	:FGLFi
 w:rue	[F>GCT
 w:rufen	:KULXK
 w:rugby	?K@JaG
-w:ruht	LJ;IGh
+w:ruht	LJ;IGi
 w:rule	=GPHbH
 w:run	L2KBbM
 w:rundfunkbeitrag	W?GNFR
 w:règle	XK>D=V
 w:règlement	dK]54:
-w:réception	9?7]?b
+w:réception	8?7]?b
 w:régler	n><7CA
 w:réglez	j>?5;C
 w:réglé	@WZBBP
-w:réglée	*R@GDg
+w:réglée	)R@GDg
 w:réouverture	DHCL9j
 w:réparation	jDKIB>
 w:réponse	4H.Np8
 w:réservée	@FaCSI
-w:résiliation	=PTd4<
-w:résilier	;KOU7V
+w:résiliation	=PTd3<
+w:résilier	;KNU7V
 w:résiliez	8IYd=8
 w:résilié	b8H,:[
 w:résultat	=FcC9J
@@ -42649,16 +42711,16 @@ w:réunion	;H?ITX
 w:révision	;?9DgO
 w:rôle	HLJNJa
 w:rückgabe	6?2=n@
-w:rücksendung	:I:A]X
-w:rückzahlung	)A8FAx
+w:rücksendung	:I;A]X
+w:rückzahlung	(A8FAx
 w:s	MN_>LG
 w:s'achève	EFrC@-
 w:s'arrête	>Eg[;6
 w:s'il	iFAFK8
-w:sa	=<M>YX
+w:sa	=<M>YW
 w:sabato	37U3dD
 w:sabrina	=C8F[V
-w:safe	Q?PJ7W
+w:safe	Q?QJ7W
 w:safety	@JgIB>
 w:sagen	OF:cQ9
 w:said	V<8A3g
@@ -42668,24 +42730,24 @@ w:saison	5A=U3g
 w:sala	@GWFVK
 w:salari	=_@MIO
 w:salary	6V*H>p
-w:salda	Za;KE@
+w:salda	Za;KE?
 w:saldare	rDAC=2
 w:saldata	EB=IEi
-w:saldato	aDDGHG
+w:saldato	aDDFHG
 w:saldo	O9FF;f
 w:sale	5I)B2~
 w:salida	6E4GPl
-w:salle	1>1?^[
+w:salle	1>1?^a
 w:salt	:H=JbR
 w:salvo	;PPn2?
 w:salón	UC=HUO
 w:same	QaLI?P
 w:samedi	FA9;eI
-w:sampl	FL@LBe
+w:sampl	FL@LBf
 w:sample	CI:KWa
 w:samstag	TA12I_
-w:samt	=LAXaG
-w:san	F@C<UU
+w:samt	=LAXaF
+w:san	FAC<UU
 w:sans	S8YD_@
 w:santa	EK>K@k
 w:santé	JH4J[f
@@ -42695,29 +42757,29 @@ w:saranno	6a@=<R
 w:sarà	RRR1RL
 w:sat	H:A:fE
 w:saturday	YC5?aI
-w:sauf	D@_c;9
+w:sauf	D@_c;8
 w:sauna	JKAJ<f
 w:save	/B.E7v
-w:saved	0c=KBX
-w:saver	5FhI@?
+w:saved	0d=KBX
+w:saver	4FhI@?
 w:saving	@aED8Y
-w:savoir	:M<i@F
+w:savoir	:M<i@E
 w:saw	5FVK?[
 w:say	HaPeZ/
 w:saying	5LGOIm
 w:says	]3M9WG
-w:scade	aMU:Y.
-w:scadenza	_STH09
+w:scade	aMU:Y-
+w:scadenza	_SUH09
 w:scadeva	6B;KBn
 w:scaduta	E=AIHk
-w:scadute	9EDNLi
+w:scadute	8EDNLi
 w:scaduto	;G9HVb
 w:scaffold	1E9G7s
 w:scala	7B/G[U
 w:scale	=F7J<t
 w:scan	-A-?aX
 w:schautag	CKENHa
-w:schedul	_e1@/8
+w:schedul	_e1?/8
 w:schedule	S2/@aM
 w:scheme	1@Sa0a
 w:schicken	?FcB[:
@@ -42725,11 +42787,11 @@ w:schilder	DI;Z6b
 w:schließt	DEm;<5
 w:schon	JU4<5l
 w:school	=<WAgC
-w:schreiben	^CHb7A
+w:schreiben	^CHb7@
 w:schriftelijk	FHaV;4
-w:schriftlich	8CB^b+
-w:schrijven	@~'K+/
-w:schutz	BFgJI:
+w:schriftlich	7CB^b+
+w:schrijven	@~&K+/
+w:schutz	BEgJI:
 w:sconto	_BXI9D
 w:scorso	=a0Xa5
 w:scout	IFHI1g
@@ -42744,14 +42806,14 @@ w:se	HaVJAF
 w:seal	5D[IEO
 w:search	>I9J<l
 w:season	E1SY@Y
-w:seat	o63/]=
+w:seat	o63.]=
 w:sec	AIKKAg
-w:sech	7Ca4<a
+w:sech	7Da4=a
 w:second	y5*B"I
 w:seconda	VH3AMX
 w:secondo	dH^FX0
 w:secretary	PEHZW=
-w:secretaría	YI;?6^
+w:secretaría	YI;?6_
 w:section	<CRDTS
 w:security	?BeEKG
 w:sede	7F2B]W
@@ -42759,19 +42821,19 @@ w:sedute	DNDOMe
 w:see	b;RC4P
 w:seed	HAP@=f
 w:seen	RF0>Ff
-w:seguir	+Fe[2E
+w:seguir	+Ee[2E
 w:seguito	EKTV:U
 w:segunda	dCACa7
 w:segundo	]A;I=R
-w:seguro	N1>F3g
+w:seguro	N0>F3g
 w:según	8;VC;[
-w:sehr	KG;IUU
+w:sehr	KG;IUT
 w:sei	:;J[1b
 w:sein	f66bV3
-w:seis	49a[3R
+w:seis	49a[2R
 w:seit	>@0@9~
-w:seizoen	L=W[N:
-w:selbst	[a=-_F
+w:seizoen	L=W[N;
+w:selbst	Za=-_F
 w:self	aI;FA_
 w:sell	?CWS2Z
 w:seller	DH<G:e
@@ -42779,13 +42841,13 @@ w:semain	^FGB6R
 w:semaine	@CWIEY
 w:semana	4K:UQb
 w:semester	KC7WWW
-w:semesterferien	ENINEa
+w:semesterferien	ENINEb
 w:semestrale	XE<FXI
 w:semestre	<Z_RPJ
 w:sempre	O__H?4
 w:sender	EH<GYX
 w:sendung	=MHJaW
-w:senior	[FYH8H
+w:senior	[FYH7H
 w:sent	;>)BFz
 w:senza	a@WOK;
 w:sepa	6X<C:Q
@@ -42796,11 +42858,11 @@ w:septembre	;^_KI@
 w:ser	TBg;U4
 w:sera	>bQ>7Z
 w:serv	)BOaNS
-w:servic	,@Y@D^
+w:servic	,@X@D^
 w:service	@4^AJW
 w:servicio	A7X62_
 w:servizio	YD3J4a
-w:será	0UX8EY
+w:será	0UX8DY
 w:ses	UF9HZL
 w:session	L;OBTO
 w:set	Z];60U
@@ -42820,8 +42882,8 @@ w:sgd	^H:M<I
 w:shar	M8-DdR
 w:share	XNMC2R
 w:sharma	HNLM>f
-w:sharp	HL<K8n
-w:she	SDaK?N
+w:sharp	HL=K8n
+w:she	SDaK?M
 w:she'll	bLU>ED
 w:she's	ZJBK]@
 w:shed	-A[G?c
@@ -42839,13 +42901,13 @@ w:shot	=F3JWX
 w:should	R?F4L]
 w:shout	.HGV^M
 w:show	GF7=Vf
-w:shown	@:-:Vo
+w:shown	@:,:Vo
 w:showroom	IN:OKi
 w:shut	U<PB:V
 w:si	O>PaSB
 w:sia	e=>^<8
 w:siamo	2>;?*|
-w:sich	7MSHZT
+w:sich	6NRHZT
 w:sick	;L^NNY
 w:side	HF.C/o
 w:sie	aG@QSD
@@ -42853,10 +42915,10 @@ w:siempre	HeOKO?
 w:siete	9LABZ[
 w:sig	7GAJBn
 w:signature	08E;Vb
-w:signé	8=W:PY
+w:signé	8=X:PY
 w:signée	4I@?n6
 w:sigue	->G]ZJ
-w:siguiente	([R>3X
+w:siguiente	([Q>3X
 w:silver	2FXF3W
 w:sim	A<IA9m
 w:simple	<JaTAE
@@ -42878,54 +42940,54 @@ w:six	?>J>hM
 w:sixty	5D@NHo
 w:size	TLDN@a
 w:skip	KBFc9P
-w:skonto	fD@GCB
+w:skonto	gD@GCB
 w:sleutel	096<fN
 w:slip	R?aUX.
 w:slot	6ER3V_
 w:sluiten	X3]DU8
 w:small	NG/J:f
-w:smart	;GCI[Y
+w:smart	:GCI[Y
 w:sms	M[8ZPF
 w:smt	KO<NMf
 w:sneek	AC9L=p
 w:snow	OI6I6g
 w:snowdrop	9LANAj
 w:so	XFO@NN
-w:social	M;-E[X
-w:sociale	O8;V]O
+w:social	M;-E[W
+w:sociale	O8:V]O
 w:society	ZJBJ@O
 w:socio	?H>VP]
 w:sofa	KE5IXX
 w:sofern	OGCaAO
-w:soin	UC=J;c
+w:soin	UC<J;c
 w:soir	8CaPV8
 w:soit	t:UEK(
 w:sola	.aU@<M
 w:sold	8D6ASp
-w:solde	aAV>8D
+w:solde	aAV>8E
 w:soldé	c?AJ?D
-w:solicitor	a?0D6U
+w:solicitor	a?0C6T
 w:solicitud	3EXLQQ
 w:solito	?V]LGK
 w:sollecito	1<5F4y
-w:sollte	eCTX:1
-w:solo	"BM)Um
+w:sollte	eBTX:1
+w:solo	"BN)Um
 w:solution	DL:[DZ
 w:soluzione	fSLHE=
 w:solène	@C9K?p
 w:some	GG7AMm
 w:somebody	BJM?_R
-w:someone	:IX>WW
+w:someone	:IX>WV
 w:someth	2GYCJa
 w:somit	>GcC@O
 w:somm	@K==<j
-w:somma	a735=^
+w:somma	a635=^
 w:somme	aHD-EM
 w:sommer	IN;NEi
-w:son	a<Y.5J
+w:son	a<Y.5I
 w:sonntag	CF6UXQ
 w:sono	S]WO+C
-w:sonst	FV5[MR
+w:sonst	ET3[MU
 w:sont	[55IgA
 w:soon	9I>I=j
 w:sooner	2KaASU
@@ -42940,14 +43002,14 @@ w:sotto	TB=A7Z
 w:souhaitez	HMDbDF
 w:soup	=G?LQZ
 w:sous	_FJC;P
-w:souscrit	HX@IH^
+w:souscrit	HX?IH^
 w:space	=LSKYN
 w:spare	4DSEEa
 w:speak	NLWJ@P
 w:special	=I0I]b
 w:spedito	AICG>j
 w:speed	IJ=H>h
-w:spend	(Ck?GK
+w:spend	'Ck?GK
 w:spent	TAeE.>
 w:sperren	XC?BEU
 w:spese	VC?O]B
@@ -42962,14 +43024,14 @@ w:spread	a=>>RL
 w:spring	TG<>7^
 w:spätesten	Y9Jb>F
 w:square	PC5G9^
-w:sr	QL7JAa
-w:staan	YX0<;T
+w:sr	QL6JAa
+w:staan	XX0<:T
 w:staat	LI:<R_
 w:staff	G>6>Bl
 w:stage	mH5H5>
 w:stair	@K;LYX
 w:stall	@INH=^
-w:stamp	U;S;CP
+w:stamp	U;S;BP
 w:stand	aDNJ>P
 w:standard	=CZC7V
 w:start	X99>Je
@@ -42979,27 +43041,27 @@ w:state	9?OB7j
 w:statement	3C1IO~
 w:station	KD==Lg
 w:stationnement	LGWI?S
-w:stato	:<5@Ok
-w:statt	3U,?Q_
-w:statu	.?dC3R
+w:stato	:<4@Ok
+w:statt	3U,?Qa
+w:statu	.?dB3R
 w:stay	LTe8<I
 w:steed	?M@MKh
 w:stefan	FLaM?J
 w:stehen	8G:?>l
-w:steht	9D<G9q
+w:steht	8D<G9r
 w:steigt	@E<LFi
-w:stellen	2?9?eT
-w:stellplatz	7Kl>J9
+w:stellen	1?9?eT
+w:stellplatz	7Kl>J8
 w:step	TE7E[M
-w:sternsinger	@LKNGh
+w:sternsinger	@LJNGh
 w:steuer	JMDOHc
-w:sticker	4Ml@3D
+w:sticker	4Ml@2D
 w:stijgt	>A5I<p
 w:stilzwijgend	C=i:AF
 w:stitch	+=8FaQ
 w:stock	2G/@:{
 w:stocktak	XN;N=]
-w:stood	9F;Ka_
+w:stood	8F;Ka_
 w:stop	JCZkC8
 w:stopp	/2M7ag
 w:stoppen	:A;eLN
@@ -43010,15 +43072,15 @@ w:store	G6[;dE
 w:storey	JM=NFe
 w:storniert	4C;<Cq
 w:stort	gV;J;8
-w:storten	sB?=69
-w:straat	AG@G<e
-w:straight	ND;GWa
-w:straße	^8:D:Y
+w:storten	sA?=68
+w:straat	AH@G<e
+w:straight	MD;GWa
+w:straße	^8;D:Y
 w:street	(D8CIs
-w:streichen	AI<F@h
+w:streichen	BI<F@h
 w:strike	8D6KEu
 w:string	6HYGXI
-w:strom	N?7@9f
+w:strom	M?7@9f
 w:stroom	f;JB@H
 w:student	<8M@Fg
 w:studiedag	=GAI7p
@@ -43043,31 +43105,31 @@ w:sul	HU,=MY
 w:sulla	-jC16W
 w:sum	vE"?(E
 w:suministro	fE;C9I
-w:summary	6C3JJs
+w:summary	6C3JJt
 w:summe	SN;CBR
 w:summer	K@;AdT
 w:summon	OK2GcJ
 w:sun	3?.DZY
-w:sunday	YJ'O_K
+w:sunday	YI'O_K
 w:suo	/MiERD
 w:supper	8F9IOm
-w:suppli	@KiK=@
+w:suppli	@KiK<@
 w:supplier	KJ<G9a
 w:supply	B?5A3y
 w:support	C<a@2O
 w:sur	Fa<1LV
 w:surcharge	cF5H:H
 w:sure	oN=H1:
-w:surgery	WG?C(d
+w:surgery	WG?C(c
 w:surplu	SI<K@X
 w:survey	?F2Haa
 w:surveyor	KM=NJe
-w:sus	/?3U[Z
+w:sus	/?2U[Z
 w:suscripción	K=Da9P
 w:suspend	aIAL?N
 w:suspendu	KFP?;Y
-w:suspensión	_E?E=R
-w:svp	aK4LU9
+w:suspensión	_D?E=R
+w:svp	aK4LU8
 w:swap	C>PQaD
 w:sweep	7Fd?<L
 w:swept	7G;LAv
@@ -43075,7 +43137,7 @@ w:swim	CMWI?S
 w:swimm	AJFI7d
 w:switch	"/MiIS
 w:system	RG8DWS
-w:sábado	9@5D^T
+w:sábado	9@5C^T
 w:séanc	MKCOMd
 w:t	J?KRHW
 w:ta	N^]>Y4
@@ -43084,7 +43146,7 @@ w:table	JF4AaT
 w:tablet	6EaEaB
 w:tacitamente	IKbL=E
 w:tacite	IA[3EY
-w:tacitement	J<@DGe
+w:tacitement	J<ADGe
 w:tacito	JDEGId
 w:tag	BZE_a;
 w:tage	1A]B2]
@@ -43108,14 +43170,14 @@ w:tarde	d.G]I;
 w:tardi	T7/Ya@
 w:tarif	IJK85b
 w:tarifa	?@OB>^
-w:tariff	D?gG=A
+w:tariff	D?gG<A
 w:tariffa	DKc9RG
 w:tarihi	eA6E<A
 w:tarjeta	MbI=9I
 w:tarn	5H=MaL
 w:tas	KNIOEb
 w:tasa	]Q?KIM
-w:tasker	<GEGTh
+w:tasker	;GEGTh
 w:tasso	:EiHG<
 w:taufe	@IDN9m
 w:taux	HAcHF?
@@ -43130,7 +43192,7 @@ w:team	T7N>ZJ
 w:technician	7H9HXZ
 w:technicien	<AGC^M
 w:tecnico	AA<EeC
-w:tegen	l8J6JA
+w:tegen	l8J6JB
 w:teil	j;9a86
 w:teilen	U>SO_?
 w:tel	DNBMJd
@@ -43142,7 +43204,7 @@ w:television	]MbMN9
 w:telken	FZZ[D6
 w:tell	"JBah<
 w:telt	EB@B6m
-w:teléfono	'@VXPF
+w:teléfono	'@WXPF
 w:temp	aA[F=?
 w:tempo	ZCI9PM
 w:temporada	0]VA0O
@@ -43161,7 +43223,7 @@ w:ter	:DSGXP
 w:term	Q>hIDC
 w:terme	8;sA85
 w:termijn	b[P>3>
-w:termin	l060GD
+w:termin	l060GC
 w:termina	BIgDF@
 w:terminado	BHGLFc
 w:terminal	UC?Dc>
@@ -43169,7 +43231,7 @@ w:terminan	@TbF@>
 w:terminat	<@p=5@
 w:terminate	@DeV;E
 w:termination	YLY>BG
-w:termine	];hE?:
+w:termine	];hE?;
 w:terrace	@G9KYT
 w:terrier	=JIMJg
 w:terug	8TCIjG
@@ -43184,7 +43246,7 @@ w:than	[BONZ<
 w:thandi	aJMLDD
 w:thank	OA:D8h
 w:that	SIbTK<
-w:that's	jNTR@2
+w:that's	jOTR@2
 w:theatre	7BY@=V
 w:their	N@.PU[
 w:theke	kH?DH4
@@ -43211,7 +43273,7 @@ w:thu	7C8CkG
 w:thui	;H;DWT
 w:thur	E<N@SS
 w:thursday	Y9:RaB
-w:ti	N]J8VF
+w:ti	N]J8VE
 w:tick	VF3BgB
 w:ticket	59R0dT
 w:tie	4DWCYN
@@ -43220,11 +43282,11 @@ w:tien	DZ]LJ;
 w:tienda	QA?@[P
 w:tiendra	EF>J=h
 w:tienen	FL;HGg
-w:tient	=L<C@j
+w:tient	=L=C@j
 w:tier	GaU>8K
 w:tijd	N@[:a8
 w:tijden	OODNEd
-w:tijdvak	IN:NIj
+w:tijdvak	IN:NIk
 w:til	6J_CPW
 w:tile	7LZ?YQ
 w:tiling	M>8MFa
@@ -43248,39 +43310,40 @@ w:tomorrow	TD@M@a
 w:ton	<QBOaX
 w:too	F^;BbJ
 w:took	K=SG7X
+w:tooth	@JONH[
 w:top	X[G>%Q
 w:tope	f64W5A
 w:torna	7JP4cA
 w:torneo	UG>G_B
 w:tot	>;WLIZ
-w:total	LQJ?;[
+w:total	LRJ?;[
 w:totale	IbDHGF
 w:touch	.KJY2e
 w:toujour	/ENIFl
-w:tour	BC:E-s
+w:tour	AC:E-s
 w:tournoi	N?5E9j
-w:tous	8DZGMQ
+w:tous	9DZGMP
 w:tout	E7d6QI
-w:toute	F:O<=e
+w:toute	E:O<=e
 w:toward	RQP>[C
 w:town	HB5G9o
 w:tra	ECRIc@
 w:trabajo	<BYHBY
 w:tractor	a?7H_C
 w:trade	?G]A;S
-w:trae	7@4<iL
+w:trae	8@4<iL
 w:traer	aHABZ:
-w:traffico	NOFNKa
+w:traffico	NOFNJa
 w:train	5?LO?i
 w:traitement	FaJNJL
 w:tram	;JNI;c
 w:tran	YGUI?G
-w:tranche	h?4C6D
+w:tranche	h?4C6C
 w:transaction	@C9H7n
 w:transfer	F>VE?a
-w:transferencia	T*4:9]
+w:transferencia	T*4:8]
 w:transferr	9?CNKj
-w:transport	SV?I=R
+w:transport	TV@I=Q
 w:trascorso	SIM:9_
 w:travaux	]@=J<P
 w:travel	8@d<WH
@@ -43291,22 +43354,22 @@ w:treatment	.AMAaW
 w:tree	3?:FTe
 w:tregear	ACKMHa
 w:tres	N.H>TY
-w:treviso	EK<K8o
+w:treviso	EK;K8o
 w:trial	NSPU6O
-w:tribunal	<H>F9m
+w:tribunal	<I>F9m
 w:tried	9<JNIr
 w:trim	BKILBf
 w:trimestre	PJP8KT
 w:trip	E>_>:T
-w:troi	;RYQ1a
+w:troi	;QYQ1a
 w:trop	e9BMDF
-w:trotz	KMFMLa
+w:trotz	KMFMLb
 w:truck	AHKD8d
 w:trust	FBbE2M
 w:truste	XL?LWD
 w:try	i72E4J
 w:ttc	E]<EIS
-w:tu	Fgh):>
+w:tu	Egh):>
 w:tua	QXHB;R
 w:tue	6D7G^P
 w:tues	bC6EUE
@@ -43315,7 +43378,7 @@ w:tuition	nEAJ<<
 w:tun	7^OPMP
 w:tuned	4E?LDr
 w:tuo	3XV[HE
-w:turkey	WFEK;a
+w:turkey	WFEK;b
 w:turn	S>Ii&N
 w:turnhalle	BM>HDi
 w:turno	5:MC1m
@@ -43326,7 +43389,7 @@ w:tutto	_UP<OB
 w:tv	UE?B7b
 w:twee	iMJ9F?
 w:tweede	bU1>#V
-w:twelve	+C[Z8S
+w:twelve	+C[Z8T
 w:twenty	MLWG:Z
 w:twice	HCaL<S
 w:two	;HYFaL
@@ -43336,36 +43399,36 @@ w:tyre	<JHJAa
 w:técnico	<B=Fh=
 w:téléphone	KWYAT@
 w:término	9?sRL.
-w:u	T?TMOM
-w:ue	@F^K@H
+w:u	T?TMOL
+w:ue	@F^K@G
 w:ufficio	5ES_SF
 w:uhr	03<LqG
 w:uit	9.X^DQ
 w:uitbetaald	?G>IEj
-w:uitbetal	237<8w
+w:uitbetal	236<8w
 w:uiterlijk	_:<WV?
 w:uiterste	c+6b5?
-w:ultimo	^CIJ*P
+w:ultimo	_CIJ*P
 w:um	O?=[RP
 w:un	:CTX=a
 w:una	MH;SE_
 w:und	WC^K>O
-w:under	TGWU>H
+w:under	TFWU>H
 w:une	4aa7KQ
 w:unica	i><G=M
-w:unico	1=JLMq
+w:unico	1<JLMq
 w:uniform	NF?DHZ
 w:union	P;IICZ
 w:unit	F8f>>O
 w:university	OBcK;C
-w:unles	aKliJ"
+w:unles	bKliJ"
 w:uno	;H[8KX
 w:unpaid	aE.B7U
 w:uns	K?G_a<
-w:unser	Q;V5HZ
+w:unser	Q;W5HZ
 w:unsere	2Q1FNn
 w:unserem	lAT:@3
-w:unserer	BHW7G^
+w:unserer	BIW7H^
 w:unten	ZZZ@;<
 w:unter	:FQa?@
 w:unterricht	YA4?YK
@@ -43376,31 +43439,31 @@ w:until	A<aDD[
 w:unus	;L]KRN
 w:updat	5?^?<Y
 w:update	F89AQc
-w:upi	0PYE8a
+w:upi	/PYE8a
 w:upkeep	SE5G?W
 w:upload	1I3BwA
 w:upon	ZFcE==
 w:upper	>D<K?o
 w:upstair	>K9J4q
-w:upto	d<YE7A
-w:ur	GBm>CD
+w:upto	d;YE7A
+w:ur	HBm>CD
 w:uren	CDhG?>
 w:usage	AM:MEn
 w:usd	SUNC:P
-w:use	HBg+ME
+w:use	GBg+ME
 w:used	/;k="a
 w:user	EK=L:f
 w:using	J9U=]N
 w:uso	6Gg?BK
-w:usted	W&FCI]
+w:usted	X&FDI]
 w:utc	BJFY;[
 w:utiliser	9La>TA
 w:utrecht	GF<LCh
 w:uur	(5FQu<
 w:uw	4SZA_Q
-w:v	G:QADa
-w:va	U3MNZD
-w:vacacion	1aSE/Y
+w:v	G:QADb
+w:va	U4MNZD
+w:vacacion	1aSE/X
 w:vacanc	[J9Y7X
 w:vacat	4KmG9B
 w:vacate	DMXaE6
@@ -43410,7 +43473,7 @@ w:vaccine	5=*?4y
 w:vacuna	@H;LZV
 w:val	EIDNBg
 w:valable	6<[<IT
-w:vale	%9bGPN
+w:vale	%8bGPN
 w:valentine's	>HBHAc
 w:valeur	9^IJHK
 w:valid	6@VGB[
@@ -43418,7 +43481,7 @@ w:valida	VXa@5<
 w:validez	@EgG??
 w:validity	=?b?KD
 w:validità	>Cf<AB
-w:validité	?DfEA?
+w:validité	?DfEA@
 w:valido	MAaB;F
 w:valley	8E4M?s
 w:valor	7B?9fV
@@ -43428,8 +43491,8 @@ w:value	-98?]l
 w:valuta	>_4?9a
 w:van	J]R=IO
 w:vanaf	5ND9W]
-w:vanwege	HA:aB_
-w:vanzelf	6]a8@F
+w:vanwege	HA:aA_
+w:vanzelf	6]a7@F
 w:variable	7IgJJ@
 w:vast	K=XYAN
 w:vaste	EGO@?]
@@ -43439,7 +43502,7 @@ w:vece	d9?I?H
 w:vecino	XH_:BG
 w:vehicle	J=aCGF
 w:vehículo	?D_LBH
-w:vence	aJ^;+6
+w:vence	aJ^;+5
 w:vencida	6AALZa
 w:vencimento	TW6EHK
 w:vencimiento	YQY9N8
@@ -43448,21 +43511,21 @@ w:vencía	?BENKi
 w:vendredi	N;QXOK
 w:ventanilla	fE]9=4
 w:vente	GK?K4q
-w:verandert	EI:><m
+w:verandert	EI:>=m
 w:verano	<IPG3]
-w:verbale	>JCFOc
+w:verbale	>JCFNc
 w:verder	:dRE:A
 w:vereinsheim	WA;WLK
 w:vereinskonto	cJY=@6
 w:verfällt	)<z<11
 w:vergader	<BCJ9m
-w:verifi	IN?NId
+w:verifi	IN?NHd
 w:verification	FNBN9p
 w:verkauf	@HEMBe
 w:verlengd	97SQ5]
 w:verlengen	9?Ra[7
 w:verliert	HFdHC>
-w:verloopt	55bA4L
+w:verloopt	55bA4K
 w:verlängern	=KJaT5
 w:verlängert	6MPO1_
 w:verlängerung	:ATXBT
@@ -43470,36 +43533,36 @@ w:vermeld	kHEIB8
 w:verrà	YiB9T2
 w:vers	159EQl
 w:versamento	V8<@?T
-w:versammlung	AG<JGh
+w:versammlung	AG=JGh
 w:versare	j@:@;A
 w:versata	&;DEH{
 w:versato	T::>6^
 w:versement	W?S>0V
 w:verser	~J5:/#
 w:versicherung	X?HLKU
-w:versicherungsteuer	?LLOPc
-w:version	9=?D:p
-w:verslag	HI=M=m
+w:versicherungsteuer	?KLOPc
+w:version	:=?D:p
+w:verslag	GI=M=m
 w:verso	SF>Hg7
 w:verstuurd	BE2A8r
-w:versé	MR2=6]
+w:versé	MR2=5]
 w:versée	148@At
-w:vertrag	G<SOCU
+w:vertrag	G<SPCU
 w:vertragsbeginn	FB5>Gq
 w:vertragsende	>:c]95
-w:vervaldag	aa-9.M
+w:vervaldag	aa-9.L
 w:vervaldata	aDFNLD
-w:vervaldatum	SXN;7E
+w:vervaldatum	SXM;8G
 w:vervallen	-8VCYN
 w:vervalt	W*jB4=
-w:vervangen	;==GVa
+w:vervangen	;=>GVa
 w:verwacht	XA@LAa
 w:verwachten	n9EGg%
 w:verwendungszweck	mEAIK6
 w:very	cA0C]:
 w:verzeker	R8OS9S
 w:verzichten	SI1f8Q
-w:verzonden	5C8A:y
+w:verzonden	5C7A:y
 w:vet	BKV=XP
 w:veuillez	YEA>a3
 w:vez	3aIA:Y
@@ -43526,34 +43589,34 @@ w:visit	9=OBXa
 w:visita	1?NTYQ
 w:visite	H<T:OS
 w:visitor	GLdMH?
-w:vivienda	ZCSF>M
+w:vivienda	ZCTF>L
 w:voce	?KW^6O
 w:voi	3I5_IZ
 w:void	-<^4bR
 w:voisin	6F9?4n
-w:voldaan	60<@4w
+w:voldaan	70=@4w
 w:voldoen	d7:B8G
 w:volgende	]S:<IM
 w:vollständig	UI=E>^
 w:volstaat	=JZ^:7
 w:volte	QCBK:X
 w:voluntario	b;3DCN
-w:vom	>FDELn
-w:von	IWK==Z
+w:vom	>FCELn
+w:von	HXK==Z
 w:voor	FF;LPa
 w:voorjaarsvakantie	GK<K;i
 w:voortgezet	IKb[G4
 w:voorwaarden	GI=K?i
-w:vor	JKPQ4]
+w:vor	JJPQ4^
 w:vorau	SDX>=O
 w:voraussichtlich	7?YH9Y
 w:vorauszahlungen	y9FFE(
 w:vorbei	4DfDPE
-w:vorher	MCo9U)
-w:vorige	7SBFE_
+w:vorher	MCo8U)
+w:vorige	7SBFE^
 w:vorliegen	EF2^NR
-w:vormittag	CNKOMb
-w:vorstand	;@UTTK
+w:vormittag	CNKNMb
+w:vorstand	;@UTSK
 w:vos	NTX;PJ
 w:vostra	DJcE0L
 w:vostro	8GbJ?Y
@@ -43565,7 +43628,7 @@ w:voucher	7E<Eae
 w:vouloir	iLADB;
 w:vous	MP?URP
 w:voyage	:AaFVC
-w:vr	@AEVJY
+w:vr	@AEVJZ
 w:vraag	IGJ8h<
 w:vragen	a?^JBB
 w:vrij	BJ9DNh
@@ -43588,13 +43651,13 @@ w:walk	*AXE_V
 w:wall	?FSJUZ
 w:wallet	^:GA=X
 w:want	g>3QQD
-w:war	@M2>Gn
+w:war	@M2>Hn
 w:ward	9B8K:v
 w:warden	AKbGAH
-w:warehouse	@KFNEg
+w:warehouse	?KFNEg
 w:waren	>IBFDh
 w:warm	QKAAg=
-w:warn	DKUI@]
+w:warn	DKUI?]
 w:warranty	<=a?KG
 w:wartung	8?[DPS
 w:was	&A5E?~
@@ -43626,20 +43689,20 @@ w:weekly	0BaF=U
 w:weer	>8XUWH
 w:weg	F=^JPI
 w:wegen	FDK@+n
-w:weggooien	FIDKGb
+w:weggooien	FIDKFb
 w:weight	;IBH@i
-w:weil	5Xda9:
-w:weiter	6ZX[2F
-w:weitere	XR4[7N
+w:weil	5Yda9:
+w:weiter	6[X[2F
+w:weitere	XR4[8N
 w:weiterhin	aMDFLA
 w:weken	9=BABr
-w:wel	B<_O)Z
+w:wel	B=_O)Z
 w:welcome	3B"Add
 w:wenn	[HVa+9
 w:went	/;.E0~
 w:wer	:FTTVM
-w:werd	B9TC5_
-w:werden	@XLAN[
+w:werd	B9TC5a
+w:werden	@XLBNZ
 w:were	4I2N/~
 w:werken	<G9F3r
 w:werkstatt	:J=FRg
@@ -43647,11 +43710,11 @@ w:werkt	XAJ:7[
 w:wertstellung	G>?EBa
 w:wet	<E=I9n
 w:weten	+?_SV<
-w:wettelijke	<CfLEC
+w:wettelijke	<CfLEB
 w:what	FiJAQG
 w:what's	^=QGKD
 w:whatever	9F^Fe6
-w:whatsapp	W@Ed].
+w:whatsapp	V@Ed].
 w:when	sNV92<
 w:whenever	UM:I:a
 w:where	0Gb=PR
@@ -43663,10 +43726,10 @@ w:while	KGEF4i
 w:white	:J?@]a
 w:whitlock	@FCNLi
 w:whole	ZA=O1a
-w:whose	tK:I?.
+w:whose	tJ:I?.
 w:why	;L@BTc
 w:wi	FH?LFf
-w:wie	[ULYG<
+w:wie	[TLYG<
 w:wieder	Ga@MJV
 w:wien	AH5HZY
 w:wife	VM>L<S
@@ -43674,7 +43737,7 @@ w:wij	UXP=OJ
 w:wil	W?_[,3
 w:will	IY[D@Q
 w:willen	YIY:U=
-w:willkommen	ELHLbB
+w:willkommen	DLHLbB
 w:wim	IK;]7_
 w:wind	4I]E;R
 w:window	cBG@(R
@@ -43682,7 +43745,7 @@ w:windscreen	MDeK9A
 w:wine	FOGN>d
 w:winter	T?C@LW
 w:wiped	.@fH5K
-w:wir	Je;JRK
+w:wir	If;JRK
 w:wird	FlFB2N
 w:wish	@HN^W>
 w:with	TPQ<RL
@@ -43699,13 +43762,13 @@ w:woche	^I<G@S
 w:wochen	YBjO3-
 w:woensdag	>GNWXF
 w:wohnung	:ZSJ:^
-w:wollen	=L]YH@
-w:won	>JGNFi
+w:wollen	=LaYH@
+w:won	>JFNFi
 w:won't	@,Yb/X
-w:woning	>=1K<t
-w:wood	@NBF]P
-w:word	?I>aXK
-w:worden	UVA:NO
+w:woning	>=2K<t
+w:wood	@NAF]P
+w:word	?I>aXJ
+w:worden	UV@:NO
 w:work	'>X9Ci
 w:workshop	VI?K>a
 w:world	@LCGUX
@@ -43713,19 +43776,19 @@ w:worth	H:XC5Y
 w:would	r=CHA?
 w:wrist	@MTKXM
 w:writ	/ICaaD
-w:write	)CR_TK
+w:write	)CR_TJ
 w:written	?<P]WM
 w:wrong	.J8EoQ
 w:wrote	3FKJ;n
-w:wurde	H8C@3m
-w:wurden	=E<KEl
+w:wurde	I8D@3l
+w:wurden	=E<KEm
 w:www	6M@MIo
 w:wyke	HICL;m
-w:während	:I>G=l
+w:während	:I>G=k
 w:wäre	Q>1C?h
-w:würden	CFJKGd
+w:würden	CFJKFd
 w:x	CCJ8Bk
-w:xx	PRCI>W
+w:xx	PRBI>W
 w:y	DObLJG
 w:ya	&UFT(f
 w:yann	KLGNIb
@@ -43733,22 +43796,22 @@ w:yard	GH?JHa
 w:year	GNaV?M
 w:yellow	GITCg4
 w:yes	DAU0QW
-w:yet	k@JS6:
+w:yet	k@JS5:
 w:yo	O@WJ5S
-w:york	bBDL6S
+w:york	cBDL6S
 w:you'd	Y<VSKB
 w:you'll	29k7Ma
 w:you're	TdNOT9
 w:your	MHnDHD
 w:yourself	]E9B]:
 w:youssef	<CQ=YO
-w:yr	aBj:M.
+w:yr	aCj:L.
 w:z	OEKI<Z
 w:za	B=6=]U
-w:zaal	@B3Bw-
+w:zaal	@B3Bw,
 w:zahlbar	aS2<6L
-w:zahlen	XM4A3Y
-w:zahlschein	QA5C?f
+w:zahlen	YM4B3Y
+w:zahlschein	QA6C?f
 w:zahlung	[:8:4X
 w:zahlungseingang	L;CF@Z
 w:zahlungsfrist	[<FJIK
@@ -43764,40 +43827,40 @@ w:zeitraum	W?0GBc
 w:zelf	ZO=8c<
 w:zero	a=Q<6I
 w:zes	?@1B5u
-w:zet	MH2g9N
-w:zettel	5GV]MD
+w:zet	MH3g9M
+w:zettel	5GV]ME
 w:zgraggen	INaMFC
 w:zich	>G9?Tb
-w:ziehen	Lo7A9-
+w:ziehen	Mo7A9-
 w:zij	<GfZ:6
 w:zijn	Z.,VZI
-w:zimmer	>JFK[S
+w:zimmer	>JFK[T
 w:zinsen	7J<=8q
 w:zit	::gUJ?
 w:zo	J9Q6NX
-w:zoal	4elA8+
-w:zona	AKDK;q
+w:zoal	4flA8+
+w:zona	AKDL;q
 w:zondag	O=E_b7
 w:zonder	A=j@FD
 w:zone	ADcC0Q
-w:zorg	hCGA:B
+w:zorg	hCGA:C
 w:zou	aI7GE[
-w:zu	rG<K?A
+w:zu	qO<K?@
 w:zum	M?FSH]
-w:zur	10NPdG
+w:zur	11NPdG
 w:zurück	7>1HmO
 w:zurückgegeben	>>EM?n
 w:zusammen	1VJLNW
-w:zusätzliche	CGHMMb
+w:zusätzliche	BGHMMb
 w:zwar	ZSIXY;
-w:zwei	g2KA'R
+w:zwei	g3LA'R
 w:zweite	TZ5XY>
-w:zwischen	6@+=ZX
+w:zwischen	6A+=ZX
 w:zwolle	UC=L?a
 w:zähler	;GBLAn
 w:zählerstand	BJ7=iF
-w:zürich	BH?I@m
-w:zł	h12:+@
+w:zürich	BH?H@m
+w:zł	h13:+@
 w:{x}	DD@GTu
 w:¤	f[AG:R
 w:ª	cK0@NG
@@ -43807,35 +43870,35 @@ w:änderung	<IHLJe
 w:ça	pNX@9*
 w:è	LAL+T^
 w:échue	J7>GEa
-w:échéance	UWV<7C
+w:échéance	SWT;7G
 w:écrit	?IXbQ4
 w:écrivez	7HXUY1
-w:édité	=>:HBm
+w:édité	=>9HBm
 w:élève	9GaF=d
 w:émis	CJFNHj
 w:émise	<GCMIn
-w:énergie	<BBKGq
+w:énergie	<BBKGr
 w:établi	BF=K[Q
 w:établie	<C@FEi
 w:était	/F:FAt
-w:été	(*/N9~
+w:été	(*0N9~
 w:één	f?hI@.
 w:êtes	4^f<e%
-w:être	F<;[[P
+w:être	F<;a[P
 w:última	*XFKN]
 w:último	KK6]*_
-w:über	-Gd>@Y
+w:über	-Hd>AY
 w:übergabe	7D:J9r
 w:überweisen	iD>8.P
 w:überweist	bMKEGF
 w:überweisung	H85:/h
 w:überwiesen	23:HHx
-w:übrigen	+6?8aa
+w:übrigen	+5?8aa
 w:क	,GFJBt
 w:जन	CLKMKa
 w:त	eGAHA?
 w:थ	eGBID>
-w:द	[C>G?L
+w:द	[C>F?L
 w:म	CLKMKa
 w:⏎	h3R39J`,
 };

@@ -2,61 +2,61 @@
 import type { LearntTable } from '../learnt-signs.ts';
 
 export const LETTER_TABLE: LearntTable = {
-  scale: 0.05548,
+  scale: 0.05555,
   lines: `!	5B9RV~C
 ! !	VPQU@g"
-! .	aLYSC:7
-! a	>:J];YV
+! .	aLYSC;7
+! a	=:J];YU
 ! die	/:EKha6
-! if	DQ7@@<i
-! il	H^XB8C=
+! if	CQ7@@<i
+! il	I^XB8C=
 ! je	AAROa6T
 ! le	?UTFaIL
 ! the	_7QQZB@
 ! to	iQD>A8C
-! tu	LUV?8@W
+! tu	LUV?8@X
 ! uw	DaLJFK?
 ! votre	@YP^=BC
 ! we	JPJ/A_[
 ! wir	8[I@Q_7
 ! your	ObBBb96
-! ¤	X*:VUFC
-! ⏎	7BPUDuF
+! ¤	X+:VUFC
+! ⏎	7BPUDuE
 %	IM;H3~2
 % %	IRKI@a>
-% .	KiY?4S&
-% :	]=HCZD7
+% .	KiY@4S&
+% :	]=HDYD7
 % a	RTFXRC8
 % and	YeCH;@5
 % auf	<3<9@p9
 % chf	WUNY0B8
-% de	d;S@6^:
-% en	ANWIHa:
+% de	d;R@6^:
+% en	ANWJIa:
 % fino	A?Q@=Ad
 % is	WNM[@H:
 % jusqu'au	6HU:Y=d
-% kort	XKVC;[?
+% kort	XKVC<[?
 % less	=?>DBi9
 % mwst	K=W>VVT
-% of	VOET[>3
+% of	VOEU[>3
 % off	)=93<~"
-% on	E9GA;iN
+% on	E9GA;hN
 % p	CoT12C?
 % penalty	kLNF;IG
-% per	jHPMG<5
+% per	jHPNG<5
 % skonto	hCE8H2B
 % sur	V@?DGg<
-% to	H<G?AaX
+% to	G<G?AaX
 % until	??C58;m
 % ust	RFJ>L]?
-% ¤	OH>GAJk
-% ⏎	JN7TFj;
+% ¤	OH>GAKk
+% ⏎	JN8TGj;
 .	PV;MWH^
-. %	CIJKQf?
-. .	cJOC=8N
+. %	CIJKQe?
+. .	dJOC=8N
 . :	>9VXC;a
 . a	RbL:GPC
-. ab	/VLNW<a
+. ab	/ULNV<a
 . accru	cKLKDKH
 . after	IR]V;DC
 . ah	MVNKUE>
@@ -64,16 +64,16 @@ export const LETTER_TABLE: LearntTable = {
 . all	?1SMa]E
 . alla	KaM?<F=
 . alle	94W?QEa
-. als	hSAD6Y:
+. als	hSAD6Y9
 . am	CgGL.=M
-. an	a6KFG6]
+. an	a6KGG6]
 . and	GSXBJ^:
 . ander	YCVGPK>
-. andernfall	MMcIAK8
+. andernfall	MMcIBK8
 . any	TLE/R5^
 . anyth	<cVLDIE
-. april	GPFa77S
-. aprè	]@YXC@6
+. april	FPFa77S
+. aprè	a@YXC@6
 . art	FR[LTL?
 . as	lNKCAN7
 . ask	^=PJ?YA
@@ -83,7 +83,7 @@ export const LETTER_TABLE: LearntTable = {
 . august	ST<>X?T
 . auto	Ep>K9E6
 . avec	=FGJ_XE
-. b	]MLa1>@
+. b	]LL]1>@
 . bakker	dWIE9JD
 . balance	._K:oE3
 . because	X4O>_IW
@@ -93,7 +93,7 @@ export const LETTER_TABLE: LearntTable = {
 . betaal	s;>>0IB
 . betaalt	dGCILMP
 . bij	_:WJ7LO
-. bitte	DBR#X^V
+. bitte	DBR#X]V
 . book	A^??7aN
 . both	aGGCIMQ
 . box	U<DTHK[
@@ -106,7 +106,7 @@ export const LETTER_TABLE: LearntTable = {
 . call	FdM:2YI
 . can	cL>03;Y
 . can't	a7FACHZ
-. cancel	RUYC9Q=
+. cancel	RUYC:Q=
 . card	;KC>XZO
 . cash	l=E:2a2
 . castellano	?^FU:HX
@@ -116,22 +116,22 @@ export const LETTER_TABLE: LearntTable = {
 . chf	_>>UGH?
 . chi	aU_=C=(
 . choose	BiABA=<
-. ci	DD;a/@c
+. ci	DD;a0@c
 . claim	B5_fCI4
 . collect	6;VLdBS
 . come	A9ENX,i
 . comme	WUaI?>@
 . como	NVP@AHU
-. complaint	BGaLYM?
+. complaint	BGaLYN?
 . con	DSEGfL?
 . could	w3>083O
 . customer	XEVB7Ia
 . d	ZES>FBU
 . da	VOPXJ?3
 . daarna	DP]V@BL
-. daarom	ZXC>8Y?
+. daarom	ZXC>9Y?
 . dal	SQSFSH?
-. damit	LXJ?]G5
+. damit	KXJ?]G5
 . danach	NUWG7QF
 . danke	6^PIWHK
 . das	CXJKV8T
@@ -142,9 +142,9 @@ export const LETTER_TABLE: LearntTable = {
 . decorso	V^HMGO@
 . del	FJ>]]Q:
 . den	Ja;NFRT
-. dent	d@G<KL=
-. deposit	G@KBPG_
-. der	@EEKU?d
+. dent	d@G<KL>
+. deposit	G@KCPG_
+. der	>EDJT?g
 . deshalb	]DPS<LG
 . despué	:XU8;WQ
 . deze	REEOSW@
@@ -152,9 +152,9 @@ export const LETTER_TABLE: LearntTable = {
 . di	KSOG]L6
 . dial	@JD^76W
 . die	:ZMabM2
-. diese	@NMX2Ba
+. diese	@NMX3Ba
 . dit	T1STEGZ
-. dlamini	^:UNWKC
+. dlamini	^:UMWKC
 . do	@_K6IcE
 . doe	@PdI<G@
 . don't	-D^YO>a
@@ -162,62 +162,63 @@ export const LETTER_TABLE: LearntTable = {
 . dr	W5T=CBW
 . du	LPI_G9>
 . due	[>LDY?9
-. dès	TBaKDJB
+. dès	TBaLCJB
 . e	aOAM%?X
 . een	YNQR>FM
 . ein	OaJKQT,
-. eine	Hk<GDCN
+. eine	Hk=GDDN
+. einwendungen	BK@JPK_
 . either	4RUKKGa
 . el	YIJCcC;
-. elle	T=TDZCJ
-. en	dCS;DCR
-. ends	E@EHBe8
+. elle	S>TDZCJ
+. en	cCS;DCR
+. ends	EAEHBe8
 . ensuite	KKU?TZ7
-. er	QQ48I?l
+. er	QQ48H?l
 . es	HMX,a?F
 . este	<GaJXG<
 . eén	LUIG@]C
 . f	Ij9AEG?
 . fall	8XTLVM>
 . februar	GJTa@XD
-. fees	S9TE_I8
+. fees	T9TE_I8
 . ferreira	XI@RO<J
 . fill	SB?AEDb
 . fino	EJZD?LX
 . first	^,]RPH?
 . free	:.E:ZXY
-. from	XVT:=2a
+. from	XVT;=2a
 . für	_YcL*D*
-. g	L6OZQGQ
+. g	L6OZPGQ
 . gardez	>QLZWK>
-. geen	S<S;BOZ
+. geen	R<S;BOZ
 . geht	c3[E?J<
 . get	XHI=:WW
 . give	3T4Ah71
 . gli	GENLaLA
-. go	Q=FBZAS
+. go	Q=FCZAS
 . god	7@IU@f?
-. good	O8FIcL:
+. good	O8FIcL;
 . graag	hAHD=FE
 . gracia	ED=;e<X
 . grazie	@CFEkHB
-. gst	XIPDOI?
-. guest	PPSJXM>
+. gst	XIPDOI@
+. guest	PPSKXM>
 . h	BH<_WAR
 . half	sJC92D2
 . happy	<F?aV;S
-. hasta	<P>IdCN
+. hasta	<P>IcCN
 . have	MTL<=?]
 . hb	aUF>DIE
-. he	D9DUGX_
+. he	D9DVGX_
 . her	VBI?HK^
-. here's	>9WQ_P<
-. het	KFBJe<Q
+. here's	>9VQ_P<
+. het	JFBJe<Q
 . hij	S?HLZNP
-. his	1:ZCSDc
+. his	1:YCSDc
 . hoekstra	TNHSSS5
 . hoor	9^QIDK@
-. hören	?_WHEK3
+. hören	?_VHEK3
 . i	=IX=IYa
 . i'd	jMG:A@A
 . i'll	H<Ob:;W
@@ -226,16 +227,16 @@ export const LETTER_TABLE: LearntTable = {
 . ibarlucea	;YR;JHU
 . ich	a=:X?JL
 . if	KZa6G?O
-. ihr	G@JA_ZK
+. ihr	G@JA^ZK
 . ihre	N?_QUT3
 . ik	d:G@VG8
-. il	OHH_E=a
+. il	OHH_E=[
 . im	SD[FG[;
-. in	a1cAPFL
+. in	a1cBPFL
 . interest	_IRN5?J
 . iqbal	RUTKTK;
 . is	g8QL=AG
-. ist	[S5_GF6
+. ist	[S5^GF6
 . it	Kh7F=3a
 . it'll	.PKaX4O
 . it's	YNN5@?_
@@ -247,46 +248,47 @@ export const LETTER_TABLE: LearntTable = {
 . jänner	XHPM<LR
 . keep	;8;*acU
 . kindly	_V]?=@4
+. klachten	@RYLWLD
 . kosten	>MB?[Ha
-. kowalchuk	TQ?RXI5
+. kowalchuk	TQ?RWI5
 . kowalczyk	TM?[:CO
-. l	UOLaGL>
+. l	UOLaHL>
 . l'abbonamento	8MKGMH]
-. la	JaG?d?D
+. la	JaH?d?D
 . laat	6<QB:>g
 . las	SRXF9HN
 . last	d?H8ANQ
 . later	FKaJFDL
 . le	[CMJE=Z
 . leave	HKYU7:[
-. ledna	I?E>bF:
+. ledna	I@E?bF:
 . les	aKXIAIA
-. let	;HQE+Mh
+. let	<HQE+Mh
 . lindqvist	SRE>WCH
 . lo	Va6IXH/
 . look	RORa8I9
-. los	J=cMKSM
+. los	J=cLLSN
 . love	;NOY@D[
 . luego	JOYH>JN
-. lunch	@>EEJFk
+. lunch	@>EEJFj
 . maak	mR>@8F;
 . mahnung	kIEI6LF
-. mai	GSJ3HPX
-. mail	f[M;6E9
+. mai	HSJ3HPX
+. mail	f[M;7E9
 . make	k^A6?:3
-. me	kC>?3?M
-. med	daB6JG2
+. me	kC?@3?M
+. med	caB6JG2
 . member	d7a=EHJ
-. merci	ZGQ.a98
+. merci	ZGQ-a98
 . minimum	F=]LSY<
 . minut	<LNJKJe
 . miss	ZVGFL<I
 . moving	N5lOLLD
 . mr	W>WDBI]
-. mrs	a;AaP<8
+. mrs	a;AaP<7
 . mulhearne	[V<UMC5
-. mwst	OUI?ZC5
-. my	Gg825XF
+. mwst	OTI?ZC5
+. my	Gg825XG
 . märz	>MUENOV
 . möchten	?]QHEI6
 . n	DWE?_CA
@@ -297,41 +299,41 @@ export const LETTER_TABLE: LearntTable = {
 . next	?^B+p5:
 . nicht	PZA^BE7
 . niet	>.U7;hR
-. no	3M(7oS_
-. nobody	6YGWaAL
+. no	3M(7oS^
+. nobody	6YGWaAM
 . non	"S9Sba^
 . nos	?@ZOVKV
 . not	SJpQ,K4
 . noth	%GXaaIL
 . nous	LY5URBV
 . november	X3D[GWH
-. nr	k9C;<E;
+. nr	k:C;<E;
 . number	^MLPAE=
-. of	X:DPLDW
+. of	X:DPLDX
 . offen	VB>[@KL
 . og	N:7]EJ_
 . ohne	aPOE:L?
-. okafor	[dJICG7
+. okafor	ZdJICG7
 . oktober	HaB>VT6
-. on	If[C3OD
+. on	HfZC3OC
 . once	GaP=WC8
-. one	A2G6KkP
+. one	B2G6KkP
 . only	K;Ka?TX
-. onze	4AZZ]LU
-. ook	^ZEH<NJ
+. onze	5BZZaLU
+. ook	]ZEH<NJ
 . op	CZO8U@M
-. opzeggen	a=TF@I5
-. or	YFLG<[<
+. opzeggen	a=TF@I6
+. or	YFLG<[=
 . order	Bc@:=_/
-. osei	FRR_>E5
+. osei	FRR^>E5
 . otherwise	[+e596X
 . our	VGE+ca8
 . owner	>LPLXOZ
 . p	WYIE8CS
-. paghi	kE?B<DH
+. paghi	kE@C<DH
 . paid	MXM@WCJ
 . para	Lak<-S)
-. park	CHFGKCe
+. park	CHFFKCe
 . pas	PI;T]EQ
 . passé	BSeDDEM
 . pay	l-=,"j'
@@ -344,37 +346,37 @@ export const LETTER_TABLE: LearntTable = {
 . poi	PgN>18/
 . por	ZLTHIL@
 . postma	G;A>QDd
-. pour	FXa30_6
+. pour	FYa30_6
 . pric	E9[ICNZ
-. price	=8QG^[J
+. price	=8QH^[J
 . pued	DI0GXWZ
-. puede	eM@DMGK
+. puede	eM@CMGK
 . può	F::DOJg
 . quartal	RH>RICW
 . question	=APIaIZ
 . quien	T=aB6IT
 . r	fNFK=8C
-. rate	d@A5RE<
+. rate	e@A6QE<
 . reed	4OPMmON
 . register	H@QLFLb
 . renew	4{0D1E)
 . renewal	F^VNJM>
-. rent	AXZI:IU
+. rent	AXZI;IU
 . reply	CEQC7aV
 . return	U9S:M?e
 . ring	RaBO-NO
 . rozeboom	TUC?F>X
 . rs	aUW5P=1
-. s	[J9GKXC
+. s	[J9GKXD
 . same	ELRU7E]
 . sans	a^J4?Y,
 . scadenza	i9DACE?
-. se	QRVT?LF
+. se	QRVS?LF
 . security	>PK<Y_6
-. see	2-M;lYJ
+. see	2-M;kYJ
 . send	F3X:>cX
 . september	a=PF/@T
-. shall	<RGePF<
+. shall	<RGeOF<
 . she	?XPBZIR
 . shop	@TJBDJa
 . should	VeKEI@6
@@ -387,68 +389,68 @@ export const LETTER_TABLE: LearntTable = {
 . sinon	]SU;@I?
 . so	d%08NI_
 . son	H^IFZK;
-. sonst	OHV?9CZ
+. sonst	PIV?9CY
 . sorry	H:QYT/W
 . stay	GhMB<D<
 . stock	R+OGHZV
 . stop	T:@ABT^
 . su	FX?A[HV
-. t	[E;HVX6
+. t	[E<HVX6
 . ta	]V66Y;0
 . take	QE@T]>H
-. tasker	L>aQXJ9
-. tax	7ZL^RLA
+. tasker	L>aRXJ9
+. tax	7ZL^QLA
 . te	<K;nX=/
-. tell	-UJ1ZMX
+. tell	.UJ1ZMX
 . termine	K]WLEM4
-. terpstra	M>^EXJD
+. terpstra	M>^DXJD
 . text	MQ];;^;
-. thank	<1EI^O]
+. thank	<1EI^Oa
 . that	BdLOD](
 . that's	X6B?cVH
 . then	BadD;>>
 . there	PP9MOQV
-. there's	-ZPXa9C
+. there's	-ZPX_9C
 . they	PAFSY.Y
-. they're	WWFGV=;
+. they're	XWFGV>;
 . this	8aWO^D?
-. those	g]E?:B1
-. ti	H@_[:H@
+. those	g]E?:C1
+. ti	H@_Z:H@
 . ticket	NGP@]=R
 . tiene	bTLH=NB
 . to	WA^%7]T
-. ton	=4RBa[A
+. ton	=5RBa[A
 . total	P@H]CJ@
 . traer	XB:DT=V
 . traiga	Ya:>BE;
 . tranter	B>Z@Ua;
 . treasurer	[TJ7V:<
 . tu	NV?a<3R
-. u	@G7ZaEZ
+. u	?G7Y]EZ
 . um	R;a?FGU
 . un	[RU>-SG
 . una	b=?M[NF
-. und	R:S;S=[
+. und	R:T;S=Z
 . under	WSOLOE9
 . une	CYPJ=WT
 . unit	?eSF?@8
-. unles	aAa58CT
-. unser	3ENCaaC
+. unles	aA[58CT
+. unser	3ENCaaB
 . unsere	aGME9L]
 . until	WU=D7_M
 . up	aTJJEK?
-. use	Oj71*?K
-. ust	a@^B@H=
+. use	Oj71*?J
+. ust	a@^B@H>
 . usted	AE>UdL9
 . uw	SQL<GRT
-. v	IVG&a9D
+. v	IWG&a9D
 . va	b=QLANC
 . van	JHZe:EC
 . vat	JHH<SSX
 . veit	XaTB=JC
-. vencimiento	U?LHRIE
+. vencimiento	U?LHRJE
 . visit	<d@AR=N
-. vom	S8L?bF6
+. vom	S8M?bF6
 . voor	PZEXOL9
 . vos	L?SN]NB
 . votre	DRCId@L
@@ -457,7 +459,7 @@ export const LETTER_TABLE: LearntTable = {
 . w	8OXE^EK
 . want	PfFJC=A
 . was	XFAa=HP
-. we	]VMMI?D
+. we	]VMNI?D
 . we'd	RR5637f
 . we'll	7%Z_cFW
 . we're	K=:UT-^
@@ -470,37 +472,37 @@ export const LETTER_TABLE: LearntTable = {
 . what's	ZYITBE:
 . wie	C>m?HZ;
 . wij	9MJcOBS
-. wil	@[XH<H>
-. will	^4[XGD6
+. wil	@[XG<H>
+. will	^4[YGD6
 . wilt	N]M@<QG
-. wir	R8Ma:QV
+. wir	S8Ma9QV
 . with	hAEFDFD
 . without	AY]@?AK
 . wolter	WVEUGA=
 . would	sPQ/.>.
 . write	a@XGEHH
-. x	D94fJ7P
+. x	D95fJ7P
 . y	QZQ<>EN
 . ya	[;RJXK@
 . you	@EGHe.d
-. you'd	@KSIA=a
+. you'd	@KSJA=a
 . you'll	0B/ed5D
-. you're	@bIOH8M
+. you're	AbIPH8M
 . you've	V[@ZCBB
-. your	CY(UkDD
-. zahlen	X@E77Ba
-. ze	cU<JDME
+. your	CY(TkDD
+. zahlen	X@E78Ba
+. ze	cU<IDME
 . zij	UMSERL=
-. zonder	[Lh?4G.
+. zonder	[Lh?4G/
 . zorg	YaF@OM:
-. zorgt	GXO=WCA
-. zu	WB?@]DN
+. zorgt	GXO=XCA
+. zu	WB?@]DM
 . ¤	n-FCUS'
-. à	P[]6)9L
+. à	P[]7)9L
 . è	a8695Cf
-. über	aAM[>MB
+. über	aAN[>MB
 . überweisen	g;C:IH9
-. ⏎	_Q?TJIT
+. ⏎	_Q?TJIS
 :	WO@PT>a
 : %	<?R5;iS
 : .	c>HB@EE
@@ -512,24 +514,24 @@ export const LETTER_TABLE: LearntTable = {
 : and	6;TYCGc
 : annual	9?TF_Ma
 : apr	BBKFaKT
-: april	-BaUH7a
+: april	-BaTI7a
 : au	UB>UBIY
-: august	6PBE>Li
-: avant	Y9GW:?Q
-: bank	JZK[EL@
-: bis	@hO4<;P
+: august	6PBD>Mi
+: avant	Y:GW:?Q
+: bank	JZKaEL@
+: bis	AhO4;;P
 : biscuit	PeODKE4
 : bitte	CS[I?IW
 : bonifico	g@FR<H;
-: c	GZ@=?I_
-: c'est	BO>HQX_
+: c	GZ@>?I^
+: c'est	BO>IQX_
 : chf	RHWJWA.
 : comune	@NFFWM]
-: d	LXM=X@D
+: d	LYN=X@C
 : dagen	VJEUKU8
 : dal	ePZ9-7M
-: das	CVaO4DA
-: date	=]EDQFS
+: das	CVaO4D@
+: date	=]ECQFS
 : days	iDaSG7-
 : de	]SGQB6M
 : dear	8WM?fG9
@@ -537,14 +539,14 @@ export const LETTER_TABLE: LearntTable = {
 : december	BY<a;TJ
 : dein	SUYEAH=
 : del	HaLWQC?
-: der	aMVI>N8
+: der	aMVI>N7
 : deux	[>_LBOH
-: dhr	>KPJZGV
-: die	JBc@3Da
+: dhr	>KPKZGV
+: die	JBc@3D[
 : domiciliación	;LMFfOF
 : dr	CNFV=C^
-: du	0bTDUEP
-: due	-?^?kJZ
+: du	1bTDUEP
+: due	-?]?kJZ
 : días	F3^XKa-
 : e	;]I>:EX
 : el	>JX>aCN
@@ -553,97 +555,97 @@ export const LETTER_TABLE: LearntTable = {
 : er	AWdY8K6
 : es	GDI=IIc
 : estacionar	eGKFBLF
-: eur	Z>HVT2?
-: euro	cQ??R2<
-: f	-dG<OIV
+: eur	Z>HUT3?
+: euro	cQ?>R2<
+: f	-dG<OIU
 : fam	=Z<3S>c
 : familie	8O]WZFI
 : feb	b>M19ZP
 : febbraio	UR>?DVO
 : februari	SSM_/8E
-: february	_9TX3BS
-: finca	GHEMaLR
+: february	_9TW4BS
+: finca	GHELaLR
 : fino	BZOJJL<
 : flat	:]OV;HN
-: fr	aHH8<AQ
+: fr	aHH8<BQ
 : frau	J_F=2]?
 : from	2qA@%@_
-: février	V:RLU>P
+: février	V:RKU>P
 : g	8mA?WP2
 : garage	]TH?QI:
 : gb	=dBESE:
 : gennaio	X4]3@Ta
 : giorni	Q6^HBM[
 : h	JTGTM>S
-: hasta	dMUJ/C5
+: hasta	dMUJ0C5
 : het	UT@JVNF
-: hi	TG7O[8M
+: hi	SG7O[8M
 : hora	GaAC8FU
 : hr	D7XU?Ia
-: hrs	<HVHQDa
+: hrs	=HVHQDa
 : i	>8K^XEU
 : if	B8fGaH9
 : ihr	<Pd^:C9
-: ihre	PDKC]K;
+: ihre	QDKC]K;
 : il	SLQZ@LG
 : in	aPH;FAQ
 : information	@[QOXN?
-: it	B?UaE]E
+: it	B?UaE]F
 : j	MZLIQ=I
 : ja	1aZ>aD5
-: jan	aW9[:K9
+: jan	aW:[:K9
 : januari	P3)]WPO
-: january	XGFIL;Z
-: janvier	UG?CT8K
+: january	XGFHM;Z
+: janvier	UG?CU8K
 : je	VQIJ?KY
-: jour	_>WMHRC
+: jour	_>WLHRC
 : jun	DLOJANa
-: june	AjB/DDP
-: k	TLGO9CZ
+: june	AjB0DDP
+: k	TKGO9CZ
 : keine	>]8=ODY
 : ksh	XZHAZE5
-: kwh	YGFEWM7
-: la	Fa@NSNO
+: kwh	YGFFVM7
+: la	Fa@MSMO
 : lease	NXSIEL<
 : les	D?CEcEM
 : los	B=QIXLa
 : m	3]A*e;[
-: maart	RSX;D<I
+: maart	RSX;D<J
 : mar	9C@HT_V
 : march	3UR.@4o
 : marcu	J<aYBHS
-: mars	RPSA8IX
+: mars	SPSA8IX
 : marzo	JYJH;]D
-: may	N:E;O7k
+: may	N:E:O7k
 : mese	X=THSLC
 : miss	KSIT?DS
 : mme	YVKG6JT
 : mo	XETD>DV
-: monate	:=g?:BW
+: monate	:>g?:BW
 : month	?L_EAEX
 : mr	AFFPX2a
-: mrs	TGRFaT?
+: mrs	TGREaT?
 : ms	aR];C@M
 : must	X^MOJM?
-: mw	I^;=A^9
+: mw	I^;>A^9
 : n	G];UZ@<
-: net	kMOJANG
+: net	kMOIANG
 : niet	KYNKLH=
-: nil	1OJXf@<
+: nil	1OJXe@<
 : no	^j+R79S
-: non	[R<TQ>D
+: non	[R=TQ>D
 : none	01?:aRi
-: not	q^?G/K6
-: nous	_VE5OT>
+: not	q^?F/K6
+: nous	_VE6OT>
 : nov	>?NIXK]
 : november	4lCJVG2
-: nur	XZLJ<LH
-: nuria	fYDE6F<
+: nur	XZMJ<LG
+: nuria	eYDD6F<
 : obermoser	f:UY9C;
 : oct	^ZG:NB7
-: october	?d@I6?H
+: october	?d@H6?H
 : off	=aJIV<;
-: on	V[W:&8K
+: on	V[W:'8K
 : one	AXSFK^;
 : ore	PPA@<Fa
 : oui	<[ZJaGB
@@ -653,96 +655,96 @@ export const LETTER_TABLE: LearntTable = {
 : passport	EKLE<Mb
 : payment	hAL<0CU
 : payroll	>PGNaJ>
-: please	a=:<[BM
+: please	a=:=[BM
 : pln	b=CCSL9
 : plus	9JNaM?>
 : pm	FAa1_)R
-: prélèvement	;JYLaON
+: prélèvement	;JYKaON
 : r	X:AUO1Q
 : re	B3ROnE0
-: rechnung	YB=BXFB
+: rechnung	YB=BXFA
 : recibo	bHBJONE
-: remedio	?YZBTHG
-: rosa	ZOBK9HQ
-: rs	XU<[M>5
-: samstag	U8:CAY[
+: remedio	?YZCTHG
+: rosa	ZOBK9HP
+: rs	XU<ZM>5
+: samstag	U9:CAY[
 : saturday	Z:>?c8B
-: se	@Q=7TA[
+: se	@Q=8TA[
 : see	_UK=OE?
 : september	?aG:?CY
 : si	NNYF;FT
 : sie	SJ9aWJ>
 : smt	MBFQDKa
 : sparer	>PG;XA_
-: su	a??2U[I
-: t	=W[LT=J
-: tage	dJ@Z9;8
+: su	a@?1U[I
+: t	=W[LT>J
+: tage	dI?Z9;8
 : tan	VQJQ@MT
 : ten	GHDCc?I
 : th	ZaIDYH1
 : the	eZQ9A9C
 : to	V]DKG?C
-: troi	J>TBOJa
+: troi	K>TBOJa
 : tu	U_V95A8
 : tuesday	Y<IDC;^
 : two	T>ABM@]
-: u	KM8XVW<
+: u	KM8XVW;
 : uhr	R2A6-Ju
 : unit	XSPJQH;
 : uur	X>BR=Ha
 : uw	6PcQNEA
 : votre	?V_@MWJ
 : vous	-OJ[aCT
-: we	.]dOBNB
+: we	.]dPBNB
 : we'll	:NWGaLA
 : with	GDICDDa
-: x	]4AJK<U
+: x	]4AKK<U
 : y	A;HE>Gj
-: year	IZ@FDCY
+: year	IZ@FDCZ
 : you	<S>ARZW
 : your	<dMA^M7
-: ¤	SKCea,4
+: ¤	SKCda-4
 : à	a?P;C8Z
-: ⏎	DS>MO>l
-;	MN]OX<E
+: ⏎	CS>MO>l
+;	NN]OX<E
 ; a	[?_MBM:
 ; after	SIXT;AQ
 ; der	O@WKCNX
 ; despué	;SKe<E=
 ; el	3K[HXIP
 ; es	FLeJ>MD
-; if	IeVHAK2
+; if	IeVHAL2
 ; il	XRMWBN?
 ; it	C;Qg;?K
-; la	iOJ<GI6
+; la	iOJ=GI6
 ; le	LS:AaD;
 ; no	VOED@K_
-; otherwise	]KaBEB5
+; otherwise	]KaBEC5
 ; se	F7l]=L;
 ; si	NaEJSM>
-; the	M_MJa;"
+; the	M_MJa<"
 ; u	5cKJHIW
 ; we	I3aCXGU
 ; you	ND=WaEJ
 ?	Z@k54bE
 ? ask	^RMBTF=
 ? bel	Z]=?<TP
-? call	N*fOI@U
+? call	N*eOI@U
 ? cancel	?[[C<67
 ? dan	SZJ1?SS
 ? dann	2O_:WW;
 ? even	RM]JAJ<
 ? geef	LANa<IC
 ? if	[VUICJ=
-? la	f_:E;H?
+? la	f_:E<H?
 ? laat	5PYYNDC
 ? le	TZRE>LF
 ? let	6R_AEBR
 ? meld	DReLFB=
 ? no	2Hf:ZZJ
 ? reply	LFTDV@P
-? ring	K[ODXC<
-? send	c=GJX=<
+? ring	K[ODXD<
+? send	b=GJX=<
 ? switch	6UbF::R
 ? tell	HB^DY?Q
 ? thank	hJMK6FD
@@ -751,25 +753,25 @@ export const LETTER_TABLE: LearntTable = {
 ? un	5PaIWC3
 ? vous	PGMYFW@
 ? we	_:M>4^H
-? we'll	W_HG<M;
-? yes	:XPFEWM
+? we'll	W_HG=M;
+? yes	:XPGEWM
 ? your	AfNIKA7
 ? zeg	>;lIDJ=
-? zet	?AfLFJK
+? zet	?AfLGJK
 ? ⏎	F1I0?~I
 a %	bAIE;Z<
 a .	IdDHZ<B
-a :	EJR>L5b
+a :	EJR=L5b
 a bill	2@JWHac
 a bit	MFGWN?Y
-a c	ZN9QQ8C
+a c	YN9QQ8C
 a call	]bT;8;0
 a car	OTE]MD7
 a card	w889#<_
 a cargo	QNT:XB<
 a carico	I5I7dAN
 a casa	QJI[9[=
-a case	<8F>@m9
+a case	=8F>@m9
 a cent	<VSI[B>
 a certificate	LAKGIJd
 a chara	PgEV<C.
@@ -786,10 +788,10 @@ a copy	WHTW1?U
 a courtesy	<>[@WWS
 a credit	<ZFYXA-
 a cuenta	aFH7LDA
-a current	Aq?MHK6
-a de	GTTDYH?
+a current	Aq?MHK7
+a de	GTTCYH?
 a different	FO[<ZGN
-a direct	RCK?[G6
+a direct	QCK?[G6
 a disposizione	=ZIM;DZ
 a domicilio	WTLY?K<
 a due	CSLGaM@
@@ -797,60 +799,60 @@ a euro	7ESSUZ<
 a febbraio	JIaKDKE
 a fee	@bA@;QS
 a few	PPV<TMI
-a final	Q_GU5L:
+a final	R_GT5L:
 a finger	Z0]C[C7
 a first	DFGa?BR
 a fixed	V]RHBK9
 a form	UMGY=JS
-a fortnight	VXR5U8D
-a free	MV9=P^;
+a fortnight	VXR5U9D
+a free	MV9=Q^;
 a fresh	9fD7IBP
 a friend	8J?@bd4
 a full	BWK9BR[
 a further	GRk@TE+
 a gap	]D;K^F8
-a giorni	e@UA;D>
+a giorni	e@UA;E>
 a glance	?X[JDIK
 a good	_7[W?;M
 a grace	J<dLFMB
-a h	EMUY9GV
+a h	EMUZ9GV
 a head	bFD9R[+
 a ingresar	mJL:;DF
-a la	bBTIKCE
-a las	XFNIC>X
+a la	aBTMJCE
+a las	WFNJC>X
 a late	QaKJOG=
 a list	HEM@KMb
 a little	;KCQ5aX
 a look	3^>@XPI
 a los	I4@MXCg
-a m	EZK?WEQ
+a m	EZK@WEQ
 a mano	LZL@=GP
-a medical	:bJDaF>
+a medical	:bJE[F>
 a member	Z@OUGMO
 a meno	S4gH8J8
 a metà	WQAA;>_
 a mezzo	I>fNHOF
 a month	/_aHOO;
 a month's	A6DJ@Gf
-a más	d0X]"=1
+a más	d0Xa"=1
 a name	7BJFEVc
 a new	ErR8%5K
 a notice	cXELHLD
 a nuestro	eEXF<K>
-a pagar	k/D3OAC
+a pagar	k/D4OAC
 a pagare	gLJ?CIG
-a paid	9RcFYHB
+a paid	9RcGYHB
 a partire	@aQKEMA
-a pasar	eGDI=MJ
+a pasar	fGDI=MJ
 a payment	X3D=UBY
 a penalty	lXQB4=2
 a penny	SbKEC:<
 a percibir	@DKdCJ@
 a photo	MHH?@@d
-a place	j=743,a
-a plan	TRZHAO8
+a place	j=744,a
+a plan	TRZHAO9
 a plazo	4_@=6@c
-a posto	)?@FsI<
+a posto	)?@FrI<
 a prepayment	l<KFE>;
 a presto	Ja@F;VU
 a quarter	EAQKO_@
@@ -859,16 +861,16 @@ a quick	;fUE>@B
 a quiet	bFIGGW7
 a r	R:XURH@
 a rate	jGK8AGC
-a read	XCIA^K<
+a read	XCIB^K<
 a refund	9GE,eZV
 a reminder	IZB=SGS
 a restrict	bKLLJNE
 a review	^UEC6@Q
-a s	i@R?L?A
+a s	i@R?L@A
 a saldare	hKIB<IF
 a second	[DAN2aM
 a service	=OZHDKV
-a short	=OIYE@Z
+a short	=OIZE@Z
 a sign	]<ODD>Y
 a single	<h:E^N:
 a small	dW?87J?
@@ -876,101 +878,101 @@ a special	YWDPAD;
 a student	THED<G_
 a su	(ZWbP>J
 a summon	eIKL>IB
-a suo	GAEhGAN
+a suo	FAEhGAN
 a tax	P?LDBaU
 a tempo	HV8CUHZ
-a term	IJbJFJF
-a thing	8UTURIE
+a term	IJbJGJF
+a thing	8UTTRIF
 a ticket	aWJHA@D
 a tiempo	P5CB^HY
 a time	I@]IHFZ
-a todo	V>;_KFH
+a todo	U>;_KFH
 a travé	E?VGKM]
 a tu	=:a@VDY
-a tutti	W3W<8NY
+a tutti	W4W<8NY
 a u	aCOENGI
-a un	?WQVHFJ
-a usted	PEaKDLE
+a un	?WQUHFJ
+a usted	PEaKELF
 a voce	=N_KGKO
 a vroom	S@IBNWS
 a wait	FYTZIJ:
 a warrant	kBJE9@G
-a week	DF<^OIS
+a week	DF<^PIS
 a year	&Po8UP>
 a zone	W?EE]D;
 a ¤	;?UPI^S
 a été	Q3-bVAX
 aalst ⏎	WTIFJW<
 aan	VQNa<HF
-aan .	WVEE9JQ
+aan .	WVEF:JQ
 aan bij	QLD^>I<
-aan de	TEG'UC[
+aan de	UEG'UC[
 aan euro	EVTKFL?
 aan huis	ZFG@5G_
-aan je	BB@aUIF
+aan je	BB@aVIF
 aan ons	W9QKRCN
-aan u	<GKg:HG
+aan u	<GKh:HG
 aan vast	C.]A;aU
-aanbetal	aFER7D?
+aanbetal	_FER7D?
 aangetekend	YPPF:LL
-aangetekend ⏎	cKCLFNB
+aangetekend ⏎	bKCLFNB
 aangetekende	OLZLPL?
 aangetekende brief	aOQMCM@
 aangifte	JBZRVG>
 aankomst	@>@@WDe
-aankondig	aFIFNK@
+aankondig	aFIFNJ@
 aankoop	7ZD;Y[9
 aanman	P<?AeJ:
-aanman ⏎	eHIN<ON
+aanman ⏎	eIIN<ON
 aannemer	EACFCHg
 aanslag	P9FI^86
 aanslag inkomstenbelast	TIJ^5GF
-aanslagbiljet	a@?RKE=
+aanslagbiljet	a@?QJE=
 aanslagnummer ⏎	aHIO>GF
 aansluit	PD=DaM?
 aanvraag	aLCR4<a
 aanwezig	36DS??h
 aanwezig :	8;@?B@j
-ab	LIK>FTY
-ab .	AJaF9?b
-ab :	'V=6f=W
+ab	LIK=GTY
+ab .	BJaG8?b
+ab :	%U<4j<V
 ab dem	J[RHF?Q
-ab februar	a;?IaB6
-ab uhr	=-AR3Vd
+ab februar	a;?JaB6
+ab uhr	=-AS3Vd
 ab und	@AXFQGU
-ab ¤	33U1Lm.
-ab ⏎	ZW3MK5<
-abajo	kEJF;K@
+ab ¤	33U1Km.
+ab ⏎	ZW3MJ5<
+abajo	kEJG;K@
 abara	FQOW3DW
 abbey	L@CSFG]
-abbiamo	HA7R[>a
+abbiamo	HA7S[>a
 abbiamo ricevuto	A:8B[I^
-abbonamento	7cW0LZ"
+abbonamento	7cW1LZ"
 abbonamento annuale	;[ZECDA
 abbonato	[=QA?BT
 abbraccio	F2V9M@_
-abbuchen	gCWE2JC
+abbuchen	gCWE3JC
 abbuchen .	gDYF5JE
 abbuchung	aCZ6H?A
 abbuchung :	OUO@UHC
-abbuchung ⏎	_LNJBH=
-abend	^=RZ;JF
-aber	c:XBW:@
+abbuchung ⏎	_LOJBH=
+abend	^=RZ;JE
+aber	c:XBW;?
 aber nicht	;eJMBLC
 abernathy	]P@@PEN
 abernethy	Q<^b7E@
 abernethy ⏎	QB]Z?ID
-abfallwirtschaft	W=G=Y@N
+abfallwirtschaft	W=G>Y@M
 abgeben	aQF;1>T
-abgebucht	+HS3lAV
-abgebucht .	)1E7lG^
+abgebucht	+HS3lBU
+abgebucht .	)1E7lG]
 abgegeben	71>S:=i
 abgeholt	SS?9Q;O
 abgeholt ⏎	RT@;O;R
-abgelaufen	a7@@WGV
-abgelesen	S@2;eHJ
+abgelaufen	[7@@WGV
+abgelesen	S@3;eHJ
 abgerechnet	f09V993
-abgeschlossen	*Q^BkJ6
+abgeschlossen	*Q^BkJ7
 abholung	4NLaYBG
 ablauf	HaMBK@:
 ablauf .	9[dG?J6
@@ -984,27 +986,28 @@ abn	NKUMZH8
 abn ⏎	NKUMZH8
 abo	RSaNIC.
 abo bis	J?dNMNC
-abogada	cBALAOW
+abogada	dBALBOW
 abogado	]AOJ@NY
 abona	W443l?2
-abonada	8]X>]H7
+abonada	8]X?]H8
 abonada el	@a@DTI>
-abonado	=eFSRA0
-abonado :	Da<QOMB
+abonado	=fFSSA0
+abonado :	Da<POMB
 abonar	[;?.S[5
+abonará	8GE^8<[
 abone	jGEA5KU
-abonnement	6pa-C47
+abonnement	7pa,C47
 abonnement est	?NaLSFN
 abonnement loopt	LUOLTN@
 abonnement op	B7fI>HC
 abonnement se	>aOJCJ?
-abonnement ¤	aG@CKJI
+abonnement ¤	]G@DJJI
 abonnement ⏎	IYYG:J6
 abonné	TLg;;FG
 abonnée	@R]LEL@
 abono	SZKX(0T
-abono en	YDKa:HB
-abono joven	?m6BDA9
+abono en	ZDKa:IB
+abono joven	?m6CDA9
 about	"WANX>n
 about .	Z<JO@YT
 about a	AbSEA>L
@@ -1012,7 +1015,7 @@ about february	3@J=e@[
 about it	a>BUGBH
 about march	=@ZYDWQ
 about our	hFKAIM8
-about ten	W=OHHMa
+about ten	W=OIHMa
 about the	)CGdI6f
 about to	.]QV76N
 about your	=pRPL9"
@@ -1024,35 +1027,37 @@ abr	B:E@8aR
 abrazo	8RP:Y7]
 abrazo ⏎	;OPDbEN
 abrechnung	YG4aG>@
-abrechnungszeitraum	RB9XYJ;
+abrechnungszeitraum	SB9YYJ;
 abril .	TTWMLM:
 abril de	KZKJ=@Y
 abrimo	@KGKLaQ
 abroad	8a_V>T=
-absagen	:?RVDKa
-abschaltung	eEHG=KH
-abschlag	R7D-hF7
-abschläge	K:EaQ?K
-abschläge ¤	SF<VRIB
+absagen	:?RVDK_
+abschaltung	eEIG=KH
+abschlag	S7D-gF7
+abschlag beträgt	aGBHLMC
+abschlagsplan	:JK?jIJ
+abschläge	K:FaQ?K
+abschläge ¤	RG<VRIB
 abschnitt	FDD:9<g
 absent	U6V:AXT
 abteilung	RX>GBEQ
-abzug	rDLJ->B
-abzug bis	jKJD:HH
-ac	]@M=EEd
+abzug	rDLK->B
+abzug bis	jKJD;HH
+ac	]@M=FEd
 acaba	:eQ8R9,
 acaba el	=aY:892
 acacia	6OVU4ZL
-academia	[7=VWW4
-academic	J5=X;Ae
+academia	[7=VXW4
+academic	K5=X;Ae
 academic year	N:=Y=FU
 academy	ZQCX<?F
 academy ⏎	TFLaEF@
 acc	b;D:T>B
 accept	H"XgaS<
 accept .	PJX^;H>
-accept a	GE_ZBI?
-accept by	;ILX?bK
+accept a	FE_ZBI?
+accept by	;ILW?bK
 accept it	T;EOJ>^
 accept that	@FLaaK=
 accept this	:HG@QaV
@@ -1062,7 +1067,7 @@ accept ⏎	HDKZVD?
 accepté	WQB;MES
 acces	MnD;O64
 acces to	XTTCVJ=
-acceso	Z]NE9H9
+acceso	Z]ND:H9
 accolta	O<D^PI;
 acconti	fBF9LK;
 acconto	V9@BZA7
@@ -1070,86 +1075,86 @@ acconto versato	UKM@TKC
 accord	CEEC9a[
 accordé	QWCa@M@
 account	N0E_g=G
-account .	=^Ba_(3
+account .	<^Ba_(3
 account :	H7JYXAL
-account and	6ALObaM
-account are	>YU^8AE
+account and	6ALPbaM
+account are	>YU]8AE
 account as	Z8DaHJG
 account at	<V=M9Ic
-account balance	3@J%sEF
+account balance	3@J&sEF
 account before	ZKWB9W:
 account by	bB4r:+"
 account clos	F>JUaG@
-account ending	J=WZPGL
+account ending	J=WYPGL
 account for	aMR,S;H
-account goes	iBM?@L>
+account goes	iCM?@L>
 account holder	a9J@7Gb
 account in	HFJLX]:
 account is	M-7EqN:
 account number	RMF."Go
-account of	B<K1a?a
+account of	B<K0a?a
 account on	F2DVkJ7
-account statement	AFHF<Li
+account statement	BFHF=Lh
 account that	Aa@^@I?
-account to	n:F>7C<
+account to	n:F?7C<
 account up	fEFTFK@
 account we	B>?_UNS
 account with	Z=M9TJL
 account within	HJL[PL?
 account ¤	kGJQ;E/
 account ⏎	R?RF83l
-accreditata	6IIgUKH
+accreditata	6IIfUKH
 accreditato	6@Di=KK
-accredito	.<Bg0AW
-accru	aAIQ7EP
+accredito	.<Cg0AW
+accru	[AIQ7EP
 acct	a3:=b;-
 acct ⏎	aFHLLDB
 accu	S^G<N?;
 accuson	ACOEcN?
 accuson réception	ACOEcN?
 accè	HS[ATE:
-aceite	E=A?TE_
-acequia	bF]H7JC
-ach	;<dQ<K_
+aceite	E=A>TE_
+acequia	bG]G8JC
+ach	;<dP<K_
 achat	W[E6LS6
 achebe	RQRLV;D
 achebe ⏎	W<J>XEY
 acheté	<aJ@:X>
 acheté le	FbHIDEG
-achetée	6b<L:a6
+achetée	6b<K:a6
 achieng	a?G=EYG
-achille	;IPH_GX
-acht	HTGO^U<
+achille	;IPG_GX
+acht	ITGO^U;
 acht weken	7ZKU[GL
-acht wochen	TRHK[K;
+acht wochen	TSHK[K:
 achter	MM>8TWO
 achter de	GUG@S[6
 achterberg	IhCEIQ1
 achterberg ⏎	JbHONA;
 achterkant	9T>B^FW
 achterstand	Y^AG9NG
-acknowledgement	=KK:[Ld
-acompt	S>=RYB?
+acknowledgement	=KK;[Lc
+acompt	S>=SYB?
 acompte	^;<]7J/
 acompte de	RGHZ4SF
 acompte reçu	aJLU3KG
 acorn	S7AOS:V
 acorn nursery	@>F;aD^
-acqua	YQI;FGX
-acquedotto	A>BdO>V
-acquedotto del	LGHbHE<
+acqua	YQI<FGX
+acquedotto	B>BdO>V
+acquedotto del	LHHbHE<
 acquisto	a^D5<DB
-acquitter	wCEA0G?
-acquittée	+aA4uA=
-acre	YgF<;G9
+acquitter	wCDA0G?
+acquittée	,aA3tA=
+acre	YgF=;G9
 acros	W8G?:aT
 act .	U=IK^NI
 act for	I;J=;_]
 acta	@5A?WFh
-acta de	<=HEWKb
+acta de	<=HEVKb
 acte	STEW?W=
 actif	S]PD=HH
-action	>1@a_Ga
+action	=1@]_Ga
 action is	>G@AXI^
 action need	:HLaVID
 action ⏎	=ELSBMc
@@ -1158,9 +1163,9 @@ active	]dF?FB/
 activity	E?C=FR^
 activo	>]JI[MI
 activé	F4eHY@E
-actual	P>lS,CM
+actual	P>lR-CM
 actual :	J<dJFLD
-actual ¤	a@DJCNV
+actual ¤	a@DJCNW
 actual ⏎	Z>VK@Ka
 actuel	D?aKGIY
 actuelle	@>aJ@JX
@@ -1175,10 +1180,10 @@ add ¤	f@A>L[8
 addebitata	=>iKUMF
 addebitato	2]HRaJE
 addebiteremo	>FhJGF?
-addebiti	7J:A[GY
-addebito	7,a4u>6
-addebito diretto	M<BB_ID
-addebito il	=>eHQIG
+addebiti	7J;A[GY
+addebito	7,a5u>6
+addebito diretto	M<BC_ID
+addebito il	=>dHQIG
 addebito in	HIUAbF9
 added	f>TW;@A
 added .	fJMI>IF
@@ -1188,57 +1193,56 @@ additional	aAA9WC@
 addres	-a2FH[a
 addres .	<JFMaHU
 addres :	QCGCNJa
-addres ⏎	CUJBFFa
 adempiere	dJGJFNH
 adesso	S?eLFN>
 adeudo	bKIIMLB
 adeyemi	DKFPePG
-adeyemi ⏎	>OKDdKM
-adhérent	LOOOTT8
+adeyemi ⏎	?OKDcKM
+adhérent	LOOOST8
 adhésion	AQaHSL=
 adicional	^?SMSOA
 adicional .	Y@TNVOD
 adjust	7,Jac=R
 adjustment	F<PKaGM
 adjustment ⏎	@JXKaOU
-adm	VHMM]L>
-admin	bA?NME?
-administración	R3L4dCK
+adm	VHML]L>
+admin	bA?NLE?
+administración	S3L4dCK
 administración :	DHDKeLO
 administración de	MCZ?NKW
 administratie	VUK=SF7
-administratiekosten	PII<[LD
-administration	MEN;5Xb
+administratiekosten	PII<[LE
+administration	MEN;6Xb
 administrator	QEP]9FE
 admission	X*;8WN^
 admit	Ta@<97M
 admitt	H9IDaC[
-adre	XaOA7HF
+adre	XaOA7HG
 adresse	U?XBZG=
 adresser	G>aFEJO
-adriatica	8EHU]HZ
-adult	9i2]OK>
-adult ⏎	6THQWSO
-advance	[Naa?35
+adriatica	8EHT]IZ
+adult	9i2]PK>
+adult ⏎	6THPWSO
+advance	[Naa@35
 advance .	MFeKEL?
 advance on	CcFEXJ9
 advice	.QHw-:@
 advice ⏎	%LLv,?J
-advise	HaI@<HF
-aert	CJ;N]?L
+advise	HaI@<HG
+aert	CJ;N]?M
 aert ⏎	FL=4_@O
 aeschlimann	aQUA9M8
 af	9bN2].K
 af .	NTO+Q7V
-af op	<jA<X?5
+af op	<iA<X?5
 af te	b6P>TD;
-af van	2ZQ6[J<
+af van	2ZQ7[J<
 af ⏎	8R8>4Bb
 afbetalingsplan	dGDNEOK
 afdel	:NYRaJ;
 affect	B97<>Cs
-affect .	97D?CIo
-affitto	bDNE5FK
+affect .	98D?CIo
+affitto	aDNE5FK
 afgegeven	9eKEPG9
 afgelopen	MaOO=I=
 afgeschreven	_>IBCHP
@@ -1247,79 +1251,79 @@ afgesloten	[?=BKB^
 afgesproken	IfGL;L7
 afloop	SZTM@KF
 afraid	A^aW7H4
-afreken	K=GWZG6
-african	ZKKU?NJ
+afreken	K=GW[G6
+african	ZKKT?NJ
 afschrijv	*:e>c@I
-afschrijven	h>A@GLE
+afschrijven	i>AAGLE
 afsluit	^DJFRJ<
 afspraak	4ZHGYER
 after	caJ87NG
-after .	KPC;HR]
+after .	KPC<HR]
 after april	JaTA;;S
-after days	C6aaBJM
+after days	C6aaBIM
 after december	WNHU=a2
-after due	hJMD>ND
+after due	hJMD>NC
 after easter	KTZJRG:
 after february	D_?>?WW
 after it	aSIFAMF
 after january	PJC8Fg+
 after march	__73NT<
-after that	Lg[;(@O
+after that	Lg[;)@O
 after the	U<YLNKN
 after this	YGX>MQB
-after which	P_JCPJ;
+after which	P_JCQJ;
 after year	9^JE8ZP
 after you	U@aJOE4
 after your	]QCSI<M
 after ⏎	K^@>UY)
 afternoon	GTG6P9a
-afterward	RSM:6EV
+afterward	RSM;6EV
 afterward .	a?9??=d
 afvalstoffenheff	IDE8bFB
-ag	X=EKVGR
+ag	X=DKVGR
 ag ⏎	QM:M^PK
 again	RTH9P1_
 again .	M]aRK@8
 again before	8aLC[KI
-again by	7<>VTGf
+again by	7=>VTGf
 again for	QR]GAI>
 again from	;9I=9Sj
 again on	PXE;GHW
-against the	3WUGGMa
-age	A>H8FTo
+against the	4WUGGMa
+age	A>H8FTn
 agence de	K>][EZ@
 agence du	:GT7Q>a
-agencia	f=3Z7BJ
+agencia	f=3Y7CJ
 agency	PHCTP6U
 agency .	fEIEPL6
 agency ⏎	IPHXS9J
 agenda	LLQY:VK
-agenda :	_WQLCL:
+agenda :	^WQLCL:
 agent	NDETNc5
-agentur	@JPIMMa
+agentur	@KPIMMa
 agenzia	iELR;D6
 agenzia delle	QHIa=LD
 agenzia di	[?YHGLK
 aggiornamento	@aD@>FT
-agm	_AIGA9V
+agm	aAIGA9V
 agm on	aO:MR@J
 ago	@bUEA;?
 agosto .	LBhOKN>
-agosto ⏎	;bFF@FQ
+agosto ⏎	;aFF@FQ
 agre	QQ6d3%U
 agre .	-H@TQAf
-agre to	F[IKP?T
+agre to	F[IJP?T
 agree	bE<LJOJ
 agreement	8iY<H2P
 agreement .	_G[GFM@
 agreement come	;gOG?K:
-agreement has	E=aC^OD
+agreement has	E>aC^OD
 agreement is	GYW=aJ2
 agreement sign	:SEG@G_
 agreement ⏎	?fE,24[
 agréer madame	>TJJTNY
 agua	B2IeW;G
-agua del	=LGdNJJ
+agua del	=LGcNJJ
 ah	>DYETHY
 ah y	KRZGHC:
 ahead	KFW;UFW
@@ -1338,7 +1342,7 @@ aids	B_IEOV>
 ailleur	?_NLLJD
 ainsi	L:_MHWE
 air	SQB7KKU
-aircon	aYTI@K?
+aircon	aXTI@K?
 aire	E5N9ZAa
 airport	=KGIfHE
 akela	dB<;Q=M
@@ -1346,7 +1350,7 @@ akkoord	M@>BXE[
 akte	C]E;bG?
 aktenzeichen	@?DaQCU
 aktenzeichen ⏎	HAJ]OC:
-aktiv	@aXA@@A
+aktiv	@aXAA@A
 al %	JJMC=b;
 al .	O;K^HVL
 al :	]KJG4Ja
@@ -1360,12 +1364,12 @@ al correo	N;eGGL>
 al corriente	G;@BNEa
 al de	KV>M4aU
 al dicembre	>:FOUAb
-al día	XG:CRJY
+al día	XG;CRJY
 al een	DAPIaLI
 al febbraio	GVQ0)aR
 al gennaio	FPGJB.b
 al giorno	;bSHCKG
-al giugno	FZKD]E/
+al giugno	FYKD]E/
 al luglio	CaKGDI9
 al maggio	9GaD;GX
 al marzo	LLY=KKR
@@ -1385,8 +1389,8 @@ albacete	TRJU>X<
 albert	VMDDaJ>
 alcun	3YG:SG^
 alcuna	;[BRPLZ
-alder	eUJ<.<T
-aldou	^KYR;@A
+alder	eUJ</<T
+aldou	^KYQ;@A
 alert	?BFFWd<
 algemene	OVQZEJ8
 alguien	R5Pa8JU
@@ -1406,40 +1410,40 @@ all your	FJ;/dYB
 all'ufficio	T=WHEIW
 alla	Cf<IG3Y
 alla scadenza	6]KLaMB
-alle	B7O7QTl
-alle .	DVN7-8g
+alle	B7O7QTk
+alle .	DVN7.8g
 alle in	?>GIXF^
-alle ore	GRJD?H]
+alle ore	FRJD?H]
 alle stesse	HAhMJL=
-alleen	8CL8[VY
+alleen	9DL8[VY
 allegata	k:VG6KD
 allegata .	eFCL?NG
 allegati	gDI>>LE
 allegato	w<A<4EL
 allegato .	iLEK@JK
 allein	CaLLHK<
-allen	e7Z?DGA
-aller	=Rc;>KQ
+allen	e7Z?EGA
+aller	>Rc:>KQ
 allo	TK;7P?[
-allo sportello	KNK<SHY
-allocataire	SRAP:FU
+allo sportello	JNK<SHY
+allocataire	SRAQ:FU
 allocation	:LG_:IW
 allora	;aNJ@LJ
 allotment	NZaGH:D
-allotment plot	WE^GJJ:
+allotment plot	WE]GJJ:
 allotment ⏎	@^OY+BU
 allow	G_=aC4I
-allow until	<ALk8D?
+allow until	<ALj8D?
 allowance	DMOqC=&
 allowance ⏎	MAK]WF;
 allée	GWG[IK>
-almacén	KBMKV?W
+almacén	LBMJV?W
 almenara	5ZG?gG?
-almendro	Z@NI5I_
+almendro	Z@NH5I_
 almeno	L;oJIJ?
-almeno giorni	IKaNEMH
+almeno giorni	IKaNFMH
 almost	4o:7]?4
-aloi	aRQ?2CM
+aloi	aRQ?3CM
 along	PgPW0J+
 along with	M[N]9I8
 alor	^YW<7B4
@@ -1448,23 +1452,23 @@ alquiler	RFT6KFY
 alquiler del	gRBFALA
 already	F7;TVS]
 already paid	aSFQ3EI
-als de	T:SWOK=
-als gegenstandslo	WEC=aGD
-als je	8H[B;ZO
-als tage	WCK^>OG
-als u	?]fQ8A+
+als de	S:TWOK=
+als gegenstandslo	WEC>aGD
+als je	8H[B;ZN
+als tage	WCK^>OF
+als u	?]gQ8A*
 also	rIWKH0+
 also bis	XaQ;=?2
 also nicht	HN7^YNG
 alt	:<C5k?<
-alta	JaLOAJD
+alta	JaLOAJE
 alta ⏎	NY9[OC8
-altdorf	]IPSMH=
+altdorf	aIPTMH=
 alten	1DTC??e
-alter	CPH<QI]
+alter	DQI=SI[
 altijd	N&Y=3Ac
-altiplano	EBYTXL>
-alto	U<@OHJa
+altiplano	EBYUXL>
+alto	U<@MIJa
 altogether	j;XG;D<
 altri	EK]HT9H
 altri dodici	F=iNKM@
@@ -1474,22 +1478,22 @@ altrimenti il	SO>@QZQ
 altro	<G^J^BE
 altro .	8;FRaKZ
 altro anno	=2wI;J8
-alumna	IIMWY=A
+alumna	JIMWY=A
 alumna :	XCF@VE;
 alumno	l?M:FD2
 alumno :	XCICYI@
 alway	HI[VB7X
-alway .	M0aTIAZ
-am	>Q;RNBj
-am :	?gGME8D
+alway .	M1aTIAZ
+am	>Q:RNBj
+am :	?gGME8C
 am and	9AS<=An
 am auf	EBHd?JE
-am aus	J_DZ?F>
-am bei	CTRGaMC
-am dienstag	88UBC[Y
-am donnerstag	=RUKFLS
-am ein	DBA=ZG_
-am in	?;XIILd
+am aus	J_EZ?F>
+am bei	DTRGaMC
+am dienstag	98UBC[Y
+am donnerstag	=RUKELS
+am ein	DBB=ZG_
+am in	?<XIJLd
 am ist	A7V?aJW
 am markt	EPXD[@G
 am montag	OWVJFM>
@@ -1497,62 +1501,62 @@ am mühlbach	XGJJ@NZ
 am on	B]<7IYT
 am pleas	>SMSNHX
 am pm	NHIg:8D
-am samstag	VEX@T:J
+am samstag	VEX@U:J
 am schalter	aBKB;FV
 am see	ITP>^G8
 am seine	IaFKGM@
 am tag	:bYFDH9
-am to	C0@F7Lq
-am um	_N6M-CT
-am und	aTNG>KF
-am von	8,H2jF^
-am ¤	QFL;]JB
+am to	C1@F7Mp
+am um	_N6M.CT
+am und	aTNH>KF
+am von	9,I3jF^
+am ¤	QFL;]KC
 am ⏎	G^9@RES
 amalgamat	W=D6a8N
 ambulatorio	c076E<_
 amend	;>cDDKa
-amende	EFUCX^:
+amende	FFUCX^:
 amende forfaitaire	dIGKHIB
 amende minorée	gHFJGEA
 america	@aKCJWJ
 america ⏎	KaMNML>
 amica	TR>YPE;
 amici	5]PE>VR
-amis	W9SZI@>
+amis	W9SYI@>
 amm	^EFF=IU
 amministratore	SCQA?G]
 amministrazione	D?ZF^L@
 amount	G@ImVA<
-amount .	bLLU@N@
-amount :	2SZaM<X
-amount by	qAKQ2D>
+amount .	aLLU@N@
+amount :	2SZ[M<X
+amount by	qAKQ3D>
 amount due	PBFaKB?
 amount is	7=GaaH5
 amount overdue	eNMJCLI
-amount payable	XaKQCI.
+amount payable	XaKPCI.
 amount receiv	3IM<nJ?
-amount rs	WXKKNI<
+amount rs	XXKJNI<
 amount will	>JKY^K;
 amount you	FIO9bLK
-amount ¤	C?CaV9N
+amount ¤	C?CaU9N
 amount ⏎	a2?Z?LM
-amparo	4b9XMCN
+amparo	4b:XMCN
 amrani	N[WO;H?
 amt	aIQX'W0
-amt für	OSB_7=7
-amtsgericht	_?HSMEI
-an .	EHYZZ7A
+amt für	NSB_7=7
+amtsgericht	_@HSMEI
+an .	DHYZZ7A
 an :	;IGMIW_
 an account	T[;<;[>
-an alle	aXJ934N
+an alle	aXJ944N
 an au	C>IJbNH
 an das	H<YUYH8
 an dem	M4ZSMIW
 an den	F4AK[Ga
-an der	QWD>M5R
+an der	QWD=M5R
 an die	UW@=X9S
 an email	D=aNMLT
-an end	JZQLH6M
+an end	JZPLH6M
 an engineer	CRVHE@Y
 an entry	L;NNNNa
 an envelope	cKH]DG2
@@ -1563,14 +1567,14 @@ an invoice	R>GALa:
 an offence	EfNJCCG
 an sie	7>Mj>C>
 an uns	TYCDXD:
-an ⏎	L:bFNT:
+an ⏎	M:bFNT:
 anbei	bEM<IEF
 anche	A[bB?NI
 anche per	>5hB@GM
-ancien	DZGC:I_
+ancien	DZGD:I_
 ancora	eECC[;<
 ancora fino	A9HJfI<
-and	NR@AKYa
+and	NR@ALYa
 and .	U/QRH;X
 and addres	F=LEGHh
 and after	>]XFE]6
@@ -1578,28 +1582,28 @@ and again	K;R>a?N
 and all	?DPZ_7D
 and am	CGQ?>Df
 and any	aJ?HRHD
-and april	]?@@/SW
+and april	]?@A/SW
 and are	ZMWPRD=
 and as	?]]M@M9
 and back	K=H>SYU
-and benefit	<FHLJIb
+and benefit	<FHLJIa
 and bring	CaOE4:Z
 and by	P^IJET@
-and can	Y:FCAIg
+and can	Y:GCAIf
 and collect	=0ZDaMS
 and come	_BD8T>S
-and cost	I=[VS<M
+and cost	I=[US=M
 and december	P-KHO7j
 and don't	[3LGUV5
-and ends	9g1EXDS
+and ends	:f1EXDS
 and february	%@95Uaf
-and final	TSCQWC>
-and for	7X:FTHa
+and final	TSCQVC>
+and for	7W:FTHa
 and get	6>@+4uI
 and go	]=NB^J8
 and has	f?SB=HP
 and have	aV5H6RK
-and i	aCOa6<J
+and i	aCOa7<J
 and i'd	AYYY=GG
 and i'll	V.IgMW/
 and i'm	mIE>AF9
@@ -1610,11 +1614,11 @@ and interest	f]Q56E1
 and is	d=jU%8N
 and it	X?LLUIP
 and it'll	BHZSD_:
-and it's	QbSQ8F3
+and it's	QbSQ8F4
 and jan	cEM;6^?
 and january	F->L1Vf
 and june	83bFeL7
-and keep	HLWE>a9
+and keep	HLWE>a:
 and last	Fd<G@ML
 and let	<aNSKGJ
 and look	X>SHHYJ
@@ -1629,27 +1633,27 @@ and never	kULC6I>
 and no	NeF2QS;
 and not	T[O593R
 and noth	V@>Ta=L
-and november	R7HUWCU
+and november	R7HUVCU
 and on	N@=]/>]
 and only	G;R[ZBS
 and open	K@JE<Ef
 and other	E<WKLLd
-and paid	;DKGgGL
+and paid	;DKHgGL
 and pay	UJK2)fD
 and pm	?GUJIIa
 and re	D?[FAUY
 and renew	H0bMBKM
 and reopen	;?YCVYa
-and return	SS7:;S^
+and return	TS7:;S^
 and roll	K9gNMNB
 and runs	7eVGQK5
-and send	9]?0]8W
+and send	9]@0]8W
 and shall	9QYZBJS
-and should	5AHuO66
+and should	5AHuO76
 and so	XbHRN>%
 and stop	:WDI^<O
 and take	IYMaNO&
-and tax	CGLEKJc
+and tax	CGLFKJc
 and tell	6Q=UP>^
 and that	NCV=Y;Y
 and that's	9bCT_9&
@@ -1657,7 +1661,7 @@ and then	VVTAR-H
 and there	ABGL[@Z
 and there's	A<M@JRf
 and this	N<FJdKG
-and two	GYO>^B:
+and two	GYO?^B:
 and we	VX]Q?FA
 and we'd	Tf>F=N9
 and we'll	N:M@+tF
@@ -1668,48 +1672,48 @@ and you'd	P[R@@BN
 and you'll	>W[?.E_
 and you're	IWZa/;@
 and your	Vf10WCE
-and ¤	_8j_;21
+and ¤	_8j^;21
 and ⏎	hHL;E:I
 ander	bCZ2F;J
-ander wordt	W@eDCL@
+ander wordt	W@eDCL?
 andere	RKK=[CL
-anderen	II7@aUV
+anderen	II7@aUW
 andernfall	[W[>8A0
 andina	aDOX5IS
-androhung	dKALEOL
+androhung	dKAMFOL
 anfrage	H>aCB_9
-angabe	IBDDJJb
+angabe	IBDEJKb
 angaben	LF9F^MX
-angeben	gDHCIL<
-angebot	%A8.-xL
+angeben	gDHCJL<
+angebot	%A8/-xL
 angebot ⏎	7AC>?h>
 angekommen	LCHTaB/
 angekommen .	TH6WYE7
 angela	@C[KUNV
 angepasst	DPDZ]H9
-anger	M@JESEa
+anger	L@JESEa
 anger ⏎	T<IGQGX
 angler	AGOB;=a
 anil	UTI<SAL
 animal	[eG8%5J
 animal servic	?dJGDED
-anita	@EML]K^
+anita	@EML]K]
 anja	QO?YVHH
 anke	aZ?X%?Q
 ankündigung	cAEH@JY
 anlage	[WJU<NF
 anlagebetrag	6dWA<S=
 anlas	MF[IYM=
-anmeldung	>8a:T]R
+anmeldung	>8a;T]R
 ann	RIE>JAa
 anna	:dJG?F@
 anne	[VH=8AT
-anneke	???;X=c
+anneke	??@;X=c
 anneli	aa-O@BA
 anneli ⏎	P_BQS9?
 anni .	>QNRZUM
 anni e	IBdOJOJ
-annika	JXE>A5_
+annika	JXE>A6_
 annika ⏎	[XJS?DG
 anniversary	S^LNJL>
 anno	?9jBYRG
@@ -1722,35 +1726,35 @@ annual assessment	iLMJ@M>
 annual benefit	HEL?ILa
 annual fee	e0F8YY)
 annual general	=OYDGL[
-annual leave	?YBcCK5
+annual leave	@YBcBK5
 annual meet	K9@:IBh
-annual multi	BaRKKK:
+annual multi	BaRKKK;
 annual pass	QeSG><<
 annual premium	RIYB7KX
 annual rent	OaAFAKG
 annual statement	4@F53Et
 annual travel	AL9LAXZ
 annuale	RMg9=7.
-annuel	RcS<L@4
+annuel	RcS=L@4
 annuelle	NK]1QPO
-annuelle :	T5_6TGS
+annuelle :	T6_6TGS
 annuity	6LMi?LK
-annulation	<;AFQQa
+annulation	<;AGQQa
 annuler	@QIAG]W
 annullata	:A>?qG?
-annullato	<90ef>5
-annulé	60VXeCP
-annulée	E:=:bBR
-annulée le	7LMHfNK
-annulée ⏎	4KIGkJG
+annullato	<90ee>5
+annulé	61VXdCP
+annulée	E:>8bBR
+annulée le	7LMIfNK
+annulée ⏎	4KIGkKG
 annuo	<TdFLJ?
 annuo ¤	<>bLVMK
-année	P@VGLEX
+année	P@VHLEX
 année !	?<VB>Gc
 année .	J[ZHQI2
 année et	?NVLJMU
 année ⏎	VC>VNKU
-another	Aan7L0=
+another	Aan7K0=
 another insurer	8Y=K^J:
 another month	>HmJ>I7
 another one	XGQD_B8
@@ -1764,62 +1768,62 @@ anreise	FA<;X=a
 anruf	;][B?[0
 ans	Ea=Y?SQ
 ans .	<NO_YW4
-ans ⏎	F^NE5QR
-anschlus	aUDEE[;
+ans ⏎	F^NF5QR
+anschlus	]UEEEa;
 anselm	BYNU_A:
-ansonsten	?@cEDa=
+ansonsten	?@cECa=
 answer	BFLL3Pg
 answer within	UO[LHL>
-ante	cJVW"KF
+ante	cJVV"KF
 ante .	QFA;XAa
 ante de	hL[J6E/
 ante del	[JR["OI
-anteil	V3R:a9*
-anteil ¤	K@=>e?>
+anteil	V3R:a:*
+anteil ¤	K@=?e?>
 anterior	]LO7LOJ
 anterior .	^BPAOI?
-anterior ¤	VFUBSJ:
+anterior ¤	VFUASJ:
 anterior ⏎	PKNE=N^
 anticipación	NPcH=I7
 anticipación a	AGfONOF
 anticipato	XFWHNJ@
 anticipo	RGf;PD6
 antigüedad	@BG_UJB
-antiviru	.]]C2@a
-antrag	<W=]D0V
-antrag auf	Ka8O];,
-antwerpen	[CLI@KY
-antérieur	]FIE?LV
-anual	hEf6<;3
+antiviru	.]]D2@a
+antrag	<W>]D1V
+antrag auf	La8O];,
+antwerpen	aCLI?KY
+antérieur	]FIF?LV
+anual	hEf6<<3
 anual de	V?^MEL@
 anual ¤	;Z]FSG:
 anual ⏎	>T]LHN>
 anualidad	:FeMEMR
-anula	AGTWYM?
-anulada	-68UlBU
-anulada .	7IFa_MC
+anula	AGTVZM?
+anulada	-68TkBU
+anulada .	8IFa_MC
 anulado	<C<AmHB
 anwesend	<@DG>Ef
 any	:O>;ToM
-any branch	yGE>3<3
+any branch	xGE>3<3
 any day	:=ObTAB
 any more	>JB<_<a
 any of	:RKYUWF
 any other	E>;MJa^
-any paypoint	q@FD7H@
+any paypoint	q@GD7H@
 any post	e^DB3F@
 any time	DLJ/RZV
 anybody	Co<S3<K
 anyone	N8@NAjJ
 anyone who	J1LR=bR
-anyth	GD9PW?a
-anyth .	".A@fAm
+anyth	GD9PW?[
+anyth .	".AAfAm
 anyth and	E8@b9N^
 anyway	IaQHAO>
 anzahlung	i+2LIG%
 anzahlung erhalten	_HI:HCC
 ao	@DQd<LH
-aoife	MP^SOD:
+aoife	MO^SOD:
 août	K^NPU>0
 aparte	I>OFaI:
 apartment	CUW@LSK
@@ -1827,7 +1831,7 @@ apartment ⏎	MJaF?FR
 apellido	G[BA:FW
 aperta	jE<@5CF
 apertura	A@^EYXA
-apk	3];CFHa
+apk	3];CEHa
 apologi	4FL^SG]
 apotheek	P7HRUFE
 apotheke	:F>c9Z@
@@ -1837,38 +1841,38 @@ appareil	8V^H=EQ
 appartement	dD6RQ:2
 appeal	AF9"mMS
 appeal .	MUG>JaM
-appear	U,@6ZRZ
+appear	U,@5ZRZ
 appear on	_7O=[C4
 appel	a@V9RF4
 appel de	gG@<LH7
-appli	NaUBP]1
+appli	NaUCP]1
 appli .	WM92<aJ
 appli after	AeKGDJ@
-appli to	^LK>J]9
+appli to	^LK>I]9
 applianc	BIDS3WX
-applianc ⏎	9GHC;Z^
-appliance	5k>>XA0
+applianc ⏎	9HHC;Z^
+appliance	5k>?XA0
 applicant	,;D[5Mr
-applicant :	6=Fa3=h
+applicant :	7=Fa3=h
 application	KQ;L*Gh
 application for	gHJ2EEF
 apply	CURL9aH
 apply .	1:cWOc@
 apply again	]FC?AJW
-apply for	TaUV/4<
+apply for	SaUV/4<
 apply from	L:BBL[]
 appoint	8<WJJFg
 appoint my	:@KJJGh
 appointment	<?C0"Ty
 appointment .	B>KHEGe
-appointment is	GFFIEHd
-appointment on	C<LG9Kg
+appointment is	GFFJEHd
+appointment on	C<LG9Kf
 approach	JaHKILG
 approv	3=CuKTH
 approv .	B6CTC[c
 approv on	VRIX;HM
 approv ¤	3AKjUB9
-approv ⏎	6KGmQ99
+approv ⏎	6KGlQ99
 approval	I]DPPX9
 approvato	K>A>OFb
 approve	TOFB@Fa
@@ -1881,18 +1885,18 @@ apr ⏎	Ta>5QKH
 apre	<UaK@H=
 apreciada	O@TY<MU
 apremio	cGHJDLH
-april	HORO<8c
+april	HORN<8c
 april .	1XbQJ:U
-april :	+BE8qGc
+april :	+BE8pGc
 april ;	a;HDEWF
 april and	>;R0hZH
 april at	>8^JLMb
 april en	LXQKUL8
-april if	8EVJDM_
-april in	:0TDIZa
+april if	8EVJDM^
+april in	:0UDIZa
 april to	:CAY<Tf
 april your	@HZW2DV
-april ¤	a4IRG9O
+april ¤	a4IQG9O
 april ⏎	?SVN+:f
 aprile	;VT5;Mb
 aprile .	?ZVA.@S
@@ -1908,19 +1912,19 @@ aprè le	GoDHJ>&
 apt	IRR@SKT
 apt ⏎	K@LDSM]
 aquarium	SFA;QHU
-aquarium .	RII;DIV
+aquarium .	RII<DIV
 aquí	XCS=GXN
 aquí .	_Q@G?a:
 aragón	=?RWVLV
 arbeid	RX;AX7J
 arbeit	JU:PNEV
 arbeiten	KP:BCEd
-arbeitsprei	;dP4H9L
+arbeitsprei	;dP4H9K
 arbeitsvertrag	Ae?@BJK
-arch	J@EITLa
-are	VYI=>HY
+arch	K@EITLa
+are	VYI>>HY
 are .	JBTOP=[
-are a	BO?<O^Q
+are a	CO?;O^Q
 are at	9aKJLZQ
 are chang	CIa?9Fa
 are charg	aHVGGN>
@@ -1935,17 +1939,17 @@ are going	;SFIIc;
 are hereby	d8KJ?JP
 are in	O0La_C?
 are includ	IPGAaW:
-are kept	VUOEC<S
+are kept	VUOEC=S
 are no	9[89b7O
 are not	HF]Oa4J
 are now	]>]EBFJ
 are on	P']5T=c
-are over	FbE>Y=9
-are paid	YRD;R@L
+are over	FbE?Y=9
+are paid	YRD;Q@L
 are payable	V;QU3>P
-are protect	8a>B<@Y
+are protect	8a>A<@Y
 are ready	RNJ7U;Z
-are requir	]OBX3?L
+are requir	^OBX3?L
 are review	FHaOXN=
 are send	::Sc>VJ
 are still	LETL^W.
@@ -1962,17 +1966,16 @@ arequipa ⏎	ZVJG1EP
 around	:FJESHd
 around .	WRPK@DR
 arrang	]Q@5<BX
-arrange	I_>BSCN
+arrange	I_>BSDN
 arrangement	RF=BaS2
 arrear	f-CZS<#
 arrear of	A@MOfI@
 arrear ¤	cINY6J;
 arrear ⏎	dKLDCMB
 arrendamiento	@aSJRL7
-arrendamiento de	BRWLTM@
 arrendatario	AVRMWN?
-arrest	@>HFDbV
-arriba	H[MH7VL
+arrest	@>HGDbV
+arriba	H[MH8VL
 arriendo	FhQA7G-
 arriv	=@IeT"Q
 arriv by	V8DN2B]
@@ -1983,7 +1986,7 @@ arrivare	^;LB6DW
 arrivata	U7MQUX4
 arrivato	QP:QNIT
 arrive by	Q8Cb6>C
-arrive à	;dMA<EO
+arrive à	;dM@<EO
 arrivera	CZP]@M?
 arriverà	=;I^TJX
 arrivo	N<?PR>b
@@ -1993,15 +1996,15 @@ arrêt	O6]HFB[
 arrêter	M9oN7>6
 arrêté	BDHC?Lf
 arrêté au	BDHC?Lf
-art	QMVG?BU
-article	ZQSD>GK
+art	QMVF?BU
+article	[QSD>GK
 artigiani	J>SVHDa
 artikel	IOSS=]8
-artículo	?TWLSJB
+artículo	?TWLSKB
 as	[3FCg<Y
 as a	E<OPgHG
 as agre	PV=WA=L
-as alway	G)b]FCV
+as alway	G*b]FCW
 as at	B:E,1Bs
 as before	J%>7l9Z
 as ever	B=[LHGb
@@ -2009,7 +2012,7 @@ as it	Q,OZO;[
 as last	S[@I^H4
 as long	>MW;X6_
 as much	?aIGBEP
-as normal	=;DAJJi
+as normal	=;EAJJi
 as of	SAW7]X:
 as on	D<LD^LQ
 as per	[OU7V>B
@@ -2017,22 +2020,22 @@ as request	J1>:oF8
 as soon	QFXE<ZN
 as the	aQMY;Y0
 as they	?=CBADk
-as usual	R2>NL?h
+as usual	R2>OL?h
 as we	QZSQ->R
 as well	P3ac?X=
-as you	H9FOhLM
+as you	G9FOhLM
 as you've	LA@GdG=
 as ⏎	hCJ7+FV
 asamblea	JBLF=Kb
 asbl	_HVX3MA
 ascensor	Y*L4Z=X
-ascensor .	ZIJJ?MU
+ascensor .	ZIJI?MU
 asegurado	=RbSTE:
-asegurado :	E=VWZKD
-aseguradora	FdAPUD6
+asegurado :	E=VXZKD
+aseguradora	FdANUD6
 ash	aEKD8PT
 ashdown	>ZIRRBQ
-ashgrove	]EEP9@U
+ashgrove	aEEP9@U
 ashworth	?gDN<]6
 ashworth ⏎	CiDSCK=
 aside	B5BSST^
@@ -2042,10 +2045,10 @@ asistencia	:aW?XI?
 ask	]XNS>H;
 ask at	H]CTVE=
 ask for	sOMB#G9
-ask the	RZDY@I:
+ask the	RZEY@I:
 ask us	M<QVJ<Y
 asked	B7K;l*a
-asked .	PP?KWBJ
+asked .	PP?LWBJ
 asked for	G-=Fd7c
 asked to	OPaCcA)
 asked us	TM48RBY
@@ -2060,20 +2063,20 @@ assembly	C?WIMVZ
 assemblée	]?ZG=JE
 assemblée générale	aAaH>K@
 assess	ZYEF>EQ
-assessment	f*ADPEY
+assessment	e*ACPEY
 assessment :	R;KGUHd
 assessment statement	aNNI:LQ
 assessment year	>CMVMM[
 assessment ⏎	a@FOHFI
-assessor	B>KZBU_
-asset	M@TJJL_
+assessor	B>KZCU_
+asset	M@TIJL_
 assicurata	FO=BILd
 assicurazione	UYE<NF=
 assicurazioni	NYE[>>G
 assicurazioni ⏎	I]@E=IY
 assistance	=fHSB?L
-assistant	IQC[?IR
-assistenza	DaSLDR7
+assistant	IQC[?HR
+assistenza	DaSKDR7
 association	I7QJfHI
 association ⏎	WCQM[:@
 assunta	SGGW<IS
@@ -2083,13 +2086,12 @@ assur shorthold	?]FIHMM
 assuranc	KTSYAV)
 assuranc du	LFUXHV=
 assuranc ⏎	[^@G7H=
-assurance	BRZJ[=K
-assureur	Te<CMD:
-assuré	=d[>RD3
+assurance	BRZI[=K
+assureur	Te<BMD:
+assuré	=dZ>RD3
 assuré :	>aRCVJ@
-asunción	UIOBXK@
-asunto	BTTFe?"
-asunto :	>UTFe?"
+asunto	CTTFe?"
+asunto :	>UTGe?"
 así	>SPYa=&
 así que	?a>PfA2
 at	KMFD<Ti
@@ -2101,15 +2103,15 @@ at all	OH<@]NP
 at am	KE?35Hm
 at any	dS51?QV
 at december	=SX9ADb
-at home	JDL:=Og
+at home	JDL:<Og
 at it	VIL]>HH
 at least	X>iGBMJ
 at maturity	UHW[=I=
 at midnight	9aCOD]9
-at mine	3TWBAEf
-at no	L;R<Sh?
+at mine	3TWBBEe
+at no	L;Q<Sh?
 at noon	SYP=LY=
-at once	S<A_QB2
+at once	S<AaQB2
 at our	NaOS(a:
 at p	SEDH;YX
 at pm	BHT,a2Y
@@ -2120,22 +2122,22 @@ at this	?4>Fa^U
 at work	BoIYE@+
 at your	OG7[M7X
 at ¤	X=z8CAA
-at ⏎	:/LTS@k
-atelier	T]W4?;G
+at ⏎	:/LUS@k
+atelier	T]W5?;G
 atención a	M<VNXOW
 atención al	Q_PS<I7
 atentamente	JaLLFJJ
 atla	P5IUZ4@
 atla des	MDK4aCS
-atm	:DDD@Ii
-att	a5I9V>?
+atm	:DDD@Ih
+att	a5I:V>?
 attach	cPIOE94
 attach .	l>F6@C7
 attend	I52^CLa
 attend .	@>I>LDd
 attendiamo	gFM@:LI
 attendiamo il	gFM@:LI
-attendu	e<?8K@T
+attendu	e<>8K@T
 attention	9Ia@8dK
 attest	HZC>[C=
 attestation	+mAJ-;T
@@ -2143,69 +2145,69 @@ attestation d'assurance	<^JGAGP
 attestation de	?PBR>G]
 attestato	>k=B@E7
 attestazione	7SNFiC>
-attiva	R[R:CU2
+attiva	R[R:DU2
 attiva dal	K]THBE>
 attivazione	H;?FPcF
-attivo	^3fDCIB
+attivo	^4fDCIB
 atto	cNMKBNH
 attorney	cK@7AXF
-attract	e;C4N;J
+attract	d;C4N;J
 attract a	[IJCZB=
 au	HPLR4S_
 au .	c4LKLQK
 au avril	TB>JXWO
 au bureau	OEF?WDS
-au comptoir	l>TF8I?
-au delà	kc;A4A3
+au comptoir	k>TF8I?
+au delà	kc;A5A3
 au dos	aRWI;GL
 au décembre	N[:a3;I
-au er	D5YG<X]
+au er	E5XG<X]
 au février	=@J56hZ
-au guichet	WfIA;C0
+au guichet	VeIB;C0
 au janvier	_BUEKN>
 au lieu	5UIPKaN
-au mars	A3Y5]AZ
+au mars	A3Y6]AZ
 au moin	SRaJBK=
 au même	==PFYJY
-au plus	TJVW1GH
+au plus	TJVX1GH
 au titre	?WKH^KC
 au ¤	CDC=9Df
-au à	=]VHELJ
+au à	=]VHFLJ
 au ⏎	CVEOE@^
 aubin	bEGFCLR
 auch	aEO>C@W
 auch .	:G>Z>Lb
-auch im	A;iG?K?
+auch im	A;iG>K?
 auction	OJOW<XF
 auction on	N>HZ9EW
-aucun	Cb18aLL
+aucun	Cb17aLL
 aucune	J@>XWGT
-aucune démarche	JA;_QDW
-auf	POHm;a'
-auf .	ANQ=aAT
+aucune démarche	JA;_PDW
+auf	POHm;a&
+auf .	BNQ=aAT
 auf das	h<Ma'D1
 auf dem	eKEMK8=
 auf der	XWKDOK6
 auf einen	=ILE]ZB
-auf einmal	lHHE@OC
-auf ihr	#];m.?<
-auf ihre	TPLM9a3
-auf ihrem	7<>j<X>
+auf einmal	kHHEAOC
+auf ihr	%];m.?=
+auf ihre	TPLM9a4
+auf ihrem	7<>j<X?
 auf ihren	C@@TR]R
 auf sie	_8S<?];
-auf unbestimmte	S=^MPKD
+auf unbestimmte	S=^LPKD
 auf unser	lIF?@JE
 auf unserem	oH;B;KI
-auf ¤	HQdH>L7
+auf ¤	HQdH?L7
 auf ⏎	N:B^HGK
 aufbewahren	7^ABN@_
 aufenthaltserlaubni	@m=IIJ9
-aufforderung	]?@E8J]
+aufforderung	a?@E9J]
 aufgehoben	:?FATNf
 aufhören	NUWG9GN
-auftrag	TEVO@aA
-auftraggeber	XGGE;JZ
-auftraggeber :	XGGE;JZ
+auftrag	TDVO@aA
+auftraggeber	WGGE;JZ
+auftraggeber :	WGGE;JZ
 aufzug	MUQC>CS
 aug	@ZI6>7^
 auguri	3HRBP^O
@@ -2213,25 +2215,26 @@ august	=CCBU+t
 august .	.CQOY7d
 august :	UJN>]G;
 august and	ON;WWCJ
-august at	5Ya@[IR
+august at	5Y[A[IR
 august or	]AaK@K=
 august ⏎	D?<=@;r
 augustu	Q5U[5;V
 augustu ¤	LAI_=FB
-aula	;6B;JCl
+aula	;7B;JCl
 aumento	H@ZVEKS
 aunt	3MSa4;_
 auntie	T_I7K7F
 auparavant votre	JBfOJMA
-auprè	ZJVJNM?
-auprè de	YJVJOM?
+auprè	ZJVINM?
+auprè de	YJVIOM?
 aura	?GW[Q7Q
 aura lieu	U>TEV:R
 aurora	@>J=;_]
-aus .	L_8];;O
-aus :	9CHl<J@
-aus dem	J2b;NBV
-aus den	UZNLBN>
+aus	L]FRPK@
+aus .	L_8^;;P
+aus :	9CHk<J@
+aus dem	J2b;NCU
+aus den	UZOLBN=
 aus der	TDX/ZAH
 aus und	CJYJaM<
 ausgabe	9Xe:NE:
@@ -2239,72 +2242,73 @@ ausgeglichen	TB97dG;
 ausgeglichen .	WCD>[L>
 ausgenommen	L^HD@P?
 ausgestellt	4m8657J
-ausgestellt :	FjDGED6
+ausgestellt :	FjDGED7
 ausgestellt ⏎	GbGIIE>
 ausgleich	k=C3NC5
-aushang	B]:?:=Z
+aushang	B]:@;=Z
 auslagen	eLILCMM
 ausländerbehörde	@l?JIK9
-ausländerbehörde ⏎	CgDKJK=
+ausländerbehörde ⏎	CgDKJL=
 australia	8OOW@ZM
 australia day	B<QFFaP
-austritt	1JhBNCR
+austritt	1JhBODR
 auswei	EZPR,8M
 auszahlung	"=.~"P&
 auszahlung ⏎	8T>d@C=
-auszug	IRUO:LT
+auszug	KRUO:LR
 auszug aus	UaTJ?M8
 author	8BKaBOa
 authoris	=ZRCTFQ
 authority	Bg>VCAN
 authority of	DBGWBLb
-auto	MGY=^3M
+auto	NGY=^3M
 auto debit	5BLIlJE
-auto loan	b=B5JEX
+auto loan	a=B5JEX
 auto renew	NVKBT2I
 auto renewal	51iC]60
 auto ⏎	?a8U;EY
-autohau	Nk5/I7>
+autohau	Ok5/I7=
 autolettura	VFAI<F[
-autolinee	TaDF<CA
+autolinee	UaDG<CA
 automatic	9YE=aNN
 automatic renewal	@b5H7H[
 automatically	O=kQH?E
-automatically .	RWZ>?AN
+automatically .	RWZ??AN
 automatically for	@=iOKNH
 automatically on	J=[F]H4
 automatically unles	SAaNGOG
-automatico	18oRZC/
+automatico	18oRZC0
 automatico .	C[VFZL;
-automatico ⏎	G?aLGHH
+automatico ⏎	G?aKGHH
 automatique	H7bBaF:
-automatiquement	?DBW0Fj
+automatiquement	?DBV0Fj
 automatisch	MGa6NQ1
 automatische	<SV:c8F
 automatische incasso	C1C>k=Q
 automatische verlängerung	EaKJAI@
-automática	.;vCDA;
+automática	/;vCDA;
 automática por	=7kMIKA
 automática ⏎	AGbKDKC
 automáticamente	TFVLWM:
 automáticamente por	V;SMYN@
 automático	)?Z=uD2
-automóvil	EZ@GYHI
+automóvil	EZ@FYHI
 autopay	0N3"{+U
-autopay is	SCH>ZC:
-autopay schedul	.ELCs8>
+autopay is	SCH?ZC:
+autopay schedul	.ELBs7>
 autorización	C]A7ZMR
 autr	N:QH[VH
 autre	_dAC6F1
-autre avis	fCHLCNA
+autre avis	fCHKCNA
 autumn	GLT]P9I
 autumn term	[=?W/CO
 aux	1IOTHIk
 aux même	>8XGCLb
 aux parent	?ATIaGU
 außer	<4MA;Em
-av	eW9M7CQ
-av .	gW<A.GV
+av	aS9]2BO
+av .	gX<A.GV
+av ⏎	;MLe<HB
 available	WZC4^H0
 avant	V?UI(aW
 avant .	=_=FaBS
@@ -2312,76 +2316,76 @@ avant cette	S]KMFM@
 avant l'échéance	V;bNIL>
 avant la	J=jK=K?
 avant le	Y<TN"aZ
-avant les	WWUJ@MM
-avanti	OFjF1G6
+avant les	WWUK@MM
+avanti	OFjG1G6
 ave	WTBI9>S
-avec la	NZ8EVZ<
+avec la	NZ8EWZ<
 avec le	la<94>?
 avec les	FPL=@[T
-avec nos	1W]IQJD
+avec nos	1W]IQJE
 avec nous	??aJaH?
 avec un	US_IBF8
 avec une	=SX>UGU
 avec votre	<b6X=R5
 aver	>ZXFOHA
-average	<TUW3>^
+average	;TUW3?^
 avere	NQW=OFP
-avería	RTN]<KC
+avería	RTN]<KD
 avesse	WE?M[OL
-avez	D=TXbAF
-avez jusqu'au	[AK49@^
+avez	D=TXbBF
+avez jusqu'au	[AK59@^
 aviez	;<GZaG6
-avis	^4Y;)=g
+avis	^4Z;)=g
 avis aux	8N>EGDj
 avis avant	iMLMEJA
 avis d'échéance	iRW81H2
 avis de	Y7UL=FX
 avis des	gMML=OK
 avisa	MQMW;KT
-avisando	V<aMHNA
-avisando con	V<aMHNA
+avisando	V<aMHNB
+avisando con	V<aMHNB
 avise	CNLF?H^
 avise ante	<<SHJKc
-aviso	V+P5TKc
+aviso	U+P5TKc
 aviso a	BBAFAEe
-aviso de	U?^BTAH
+aviso de	U?^ATAH
 avoid	M=h2;e2
 avoid a	J;=IYa=
 avoid being	6WaL@@F
-avoir	XKNHXA4
-avoir n	;JL[TJF
-avon	@Q3SI@f
+avoir	UFMQT@3
+avoir n	4@JdNGB
+avon	@P3SI@f
 avon bien	CU;NSJR
 avril	IKYY0IY
 avril .	@TWUKDK
 avril et	=aDXTSO
-avril ⏎	aQ]=,TG
+avril ⏎	aR];,TH
 avv	XH;U8DP
 avv .	XH;U8DP
 avviene	<aOI^MB
-avvisa	G;RHECb
+avvisa	G;RIECb
 avvisare	2X_B=CR
-avvisi	LS;?;=f
-avviso	bBB,S:T
-avviso del	]TNF;GB
+avvisi	LS;?;=e
+avviso	bBB-S:T
+avviso del	]TNG;GB
 avviso di	X3Q;TDY
 avviso ⏎	Q@BHDH_
 avíseno	42kBDCQ
 award	#U<y>JH
-award you	3?LeX@I
+award you	4?LeX@I
 award ⏎	;BLdDLN
-away	JF;5O[_
+away	JF;6O[_
 away .	LY2MPER
 away from	NAI;aTS
-away on	YaFD7?G
-axs	bWNM>JJ
+away on	YaFE7?G
+axs	bWNM>KJ
 ayuda	CPJ_7=P
-ayuntamiento	RW:WH?J
+ayuntamiento	RW:WI?J
 ayuntamiento de	QW:WI?I
 az	Td;EMB4
 az .	Jd>7WE5
 az sint	ZIIW>NI
-azienda	g9A:0=X
+azienda	f9A:0=X
 azul	O;^DLJV
 aïssatou	STNS?KD
 año	O;kMEBF
@@ -2393,105 +2397,105 @@ año ⏎	P6_SRE6
 años	?[KEKZO
 años de	TQCKTX=
 años ⏎	9[RCH]K
-b	Q^8?EBa
-b .	ENH:^HS
+b	Q^8>EBa
+b .	FNH;]HS
 b :	LIE4H5c
-b b	<aRCXU5
-b c	VeAGAH8
+b b	<aRDXU5
+b c	VeAGBH8
 b f	;KI?aJX
 b is	YQF[BG9
 b v	=RRZGJS
 b ¤	j7IV5@8
-b ⏎	US:OJ9X
+b ⏎	US;OJ9X
 baby	FNE[(Ca
 baby is	RCC=?<^
-bacheca	<XQ?8@a
+bacheca	<XQ@8@a
 bachelor	FCNLLMa
 back	4M:ePO[
-back !	Ja<;]N?
+back !	Ja<;aN?
 back :	91Q<[^X
 back and	:NELST[
-back at	EWN_X;:
+back at	EWN^X;:
 back by	VUUV7N?
 back for	Na7N;JP
-back from	;XM9aY?
+back from	;XM8aY?
 back in	SOFDT6V
-back into	TVFX>B@
+back into	TVFX?B@
 back of	X7FU=>d
-back on	D?Ob<NT
-back or	OQY?GJO
+back on	D?Ob<NU
+back or	OQY@GJO
 back the	Ga4j269
 back to	DU7|8/A
 back with	UJFR@=X
 back ¤	g<FJL>7
-bacs	@DGc<KO
+bacs	@DGd<KO
 badge	8gEC^J9
 badge .	DhDC>Y2
 bag	)VFU][6
-baggage	:?IY?S]
+baggage	:?IX?S]
 bagno	EUO:4_P
 bags	J=6P+Ve
-bahnhofstrasse	Q8G@ZCV
+bahnhofstrasse	Q8GAZCV
 bail	<h[9)=B
 bail .	CcKLEL?
 bail du	=BkIIM:
 bail en	B]MNLL=
 bail ⏎	@XXKHIJ
 bailiff	VWIG>Z<
-bailleur	KgC;JC:
-bain	UPA=EVS
-baja	F<aSW?B
+bailleur	JgC;JC:
+bain	TPA>EVS
+baja	F<aRX?C
 baja .	CMHGbB;
 baja a	S=<JeK;
-baja de	A7K_^J<
+baja de	B8K^_J<
 baja hasta	@B]HFJT
 baja ⏎	LUH[.KZ
 bajo	G6OW^II
 bakery	NTIY;[B
 bakfiet	L^FB=CO
 bakker	XHANJ@W
-bakker ⏎	G?GWRI]
-bakkerij	IMBSI^<
-bal	Xd?F1?@
+bakker ⏎	G?GWQI]
+bakkerij	IMBTI^<
+bal	Xd?F2?@
 balanc	l>G6-QF
 balanc payment	_OO<8LS
-balance	IQ?1a=W
+balance	JQ?1a=X
 balance .	4NEFf4V
-balance :	5aC7r9%
+balance :	5aC8r9%
 balance at	SZQ@:CY
 balance brought	PGL_PK;
 balance by	fFLCJI>
 balance due	mAH1;EK
 balance forward	8BWCVC]
-balance in	T:GEJJa
-balance is	a5BI]B-
-balance nil	9GOEkO=
-balance of	gNJ@?Q,
+balance in	T;GEKJa
+balance is	a6BI]B-
+balance nil	:GOEkO=
+balance of	gNJ??Q,
 balance on	7FD.T;k
 balance owing	gNLKFO@
-balance to	XJN>]I?
-balance ¤	S3CLFCa
+balance to	XJN>aI?
+balance ¤	S3CKFCa
 balance ⏎	S1D#>Cp
 balcony	aAII=[B
-bald	J^GDWI<
+bald	I^GDWI<
 balie	NXD:S=P
 balie .	UaREAJ@
 ball	^8KE7Ab
-ballarat	GHP>F^R
+ballarat	GHP?G^R
 ballot	>0E83>s
 banca	A;GESRe
 banca del	=@W;JFc
 banca delle	:=EC_K]
-bancaire	6ZGU]C:
-bancaria	L;Z:]F=
+bancaire	6ZGT]C:
+bancaria	L;Z;]F=
 bancaria ⏎	;JLCiMF
 bancario	gNNM;ON
 banco	aQHD8:U
 banco .	]BDJWJ@
 banco del	=dY?;E=
 banco el	ObWC>GH
-banco nos	aD9C[MB
-bancomat	0AK<pGG
+banco nos	aD9C[MC
+bancomat	0AK=oGG
 bancontact	5OOKh=3
 band	NI=?YMQ
 bank	U96dPNJ
@@ -2500,23 +2504,23 @@ bank :	OZGRS>6
 bank account	.3Xmd8+
 bank by	A>Em<O>
 bank can	IHMd<KB
-bank credit	aMOBHNF
+bank credit	aMOAHNF
 bank detail	O<BdFU<
 bank holiday	CQTa9DG
 bank ltd	=@NOVJa
-bank on	m.E@NA1
+bank on	m.EAMA1
 bank sent	kACA:HD
 bank terrace	WWJC@Y<
-bank transfer	W:A_IR+
+bank transfer	X:B^IR+
 bank will	^;D63c6
-bank ⏎	)aEN<^]
-bankomat	>DK=cHR
+bank ⏎	)aEN<^a
+bankomat	=DK=cHR
 banksia	JBIKaC=
 bankverbindung	DC<IcF@
-banque	LP;;F;e
+banque	LP;:F;e
 banque du	H=D@:Ig
 baobab	_JCHR?7
-bar	CLDEu8:
+bar	CLDEu9:
 bar .	O;JH;A^
 bar bezahlt	8]L@_MB
 bar erhalten	+>J6tD@
@@ -2524,39 +2528,39 @@ bar ⏎	:TTBd;H
 barca	N]QD;@3
 barcode	UAHLIb@
 bari	NFTa2=S
-bari ⏎	W<Y[<C=
+bari ⏎	W<X[<C=
 barn	VX;*?aA
-barn ⏎	N@LD[[=
+barn ⏎	N@LD[[>
 barra	SAP[?JC
 barrier	CaFDX?M
 barrière	D]PKGI@
-base	b:PZ-JJ
-base ⏎	V:P[?G9
+base	b:PY-JJ
+base ⏎	V:Pa?G9
 based	_<X99H^
 basic	4PLt"9L
 basic pay	BHNaBKF
 basin	BaE@^JH
-basisschool	^:<9D:^
-basisschool de	^:<9D:^
+basisschool	^:<:D:^
+basisschool de	^:<:D:^
 basta	_PY97P.
 basta una	PQUG<X>
 bastano	XPJC5aI
 bastien	Ja?MRI>
-basura	Y?BDYIA
-batch	W6CY>TX
-bateau	LYSMQN@
+basura	Y?BCXIA
+batch	V6CY>TX
+bateau	LYSLQN@
 bath	HZP=UGH
 batteri	Ua>F:?K
-batterie	CY>LRFZ
+batterie	CX>LRFZ
 battery	SLO46UV
 bay	HNQCT6W
 bay ⏎	?F^HPHV
 baz	a@J@NS9
-baño	JCF9Ld9
-bb	?EGE]IL
+baño	JCF8Md9
+bb	?EGD]IL
 bd	8MBBU?a
 be	SY:YHGQ
-be .	E>IWLLV
+be .	E>IWLLW
 be a	MaCF:>R
 be able	Wa=@7S>
 be added	QEJaCL@
@@ -2574,9 +2578,9 @@ be collect	K5WYZ=L
 be credit	C.EdH>S
 be cut	aFMHLGK
 be debit	(QH2tE3
-be delet	9_@@;b;
+be delet	9_@@<b;
 be deliver	:KDJ3[a
-be disconnect	I[Q?_>4
+be disconnect	I[Q>_>4
 be empty	5nCFAE3
 be extend	BWaHJM=
 be given	[a@O2P<
@@ -2596,13 +2600,13 @@ be no	4EYY;?d
 be oblig	hDL<EGD
 be off	2IN?<6p
 be offer	Jd@EBBK
-be on	?T7OKVX
+be on	@T7OKVX
 be out	3QC857k
 be paid	i*@q-E'
-be pick	B8WYGHc
+be pick	B8WYHHc
 be post	B:TcXA4
 be put	bV;S&Y/
-be read	^?U?LJP
+be read	^?U?MJP
 be receiv	bCFHBW?
 be refund	7.WdPBH
 be releas	@8Bb]DK
@@ -2620,19 +2624,19 @@ be taken	HKO+jBK
 be test	KaKNNK?
 be the	JSWD>KR
 be there	45F_WB]
-be used	%j74OEU
+be used	%j74OET
 be with	K"]bF,V
 be your	MfBCNE9
-be ¤	BX;0UO]
-be ⏎	4KYa_A=
+be ¤	BX;1UO]
+be ⏎	4KXa_A=
 bea	[:MWUA<
 beach	[XJ:15T
-beachten	F][JDG<
+beachten	G]ZJDG<
 beacon	=MH<PBa
 beagle	Ki>H1GH
 beagle mix	LbNKBI=
 bean	3MW1*[^
-beantragen	VYT906G
+beantragen	VYT916G
 beantragen .	Sf/C<=K
 beantragen sie	EaCLHLL
 bear	XHF58]N
@@ -2642,7 +2646,7 @@ because	K]XaMI%
 because it	aIFDQI@
 because of	:NEg-[C
 because the	ae=EI=/
-because you	93VWgFQ
+because you	94VWgFQ
 because your	Ke@^1B0
 beck	S]FEYG?
 becom	=bUQ7X>
@@ -2653,23 +2657,23 @@ bedankt voor	R5B:Q?a
 bedarf	KcHJ>M>
 bedarf .	Ed?KGM>
 bedd	:]JDaY6
-bedenktijd	VX>HGZD
+bedenktijd	VX>HGZC
 bedraagt	aASR:J>
 bedrag	Y:<W[=;
 bedrag :	AbL:GJZ
 bedrag af	8:X>fKM
-bedrag binnen	fNLN@OM
+bedrag binnen	fNLNAOM
 bedrag over	YJDa;KG
-bedrag rond	RcH9AMG
+bedrag rond	RcH:AMG
 bedrag staat	DEFf8LE
-bedrag uiterlijk	XDEa5JA
-bedrag van	[DVINM@
+bedrag uiterlijk	XDE[5JA
+bedrag van	[DVIOM@
 bedrag voor	bCVC<KD
 bedrag vóór	^CDS?G?
-bedrag ¤	@5=Xd85
-bedrag ⏎	L=JYYE?
+bedrag ¤	@5=Wd85
+bedrag ⏎	L=JYXE?
 bedragen	GLOJ;G]
-bedroom	<9>>Fea
+bedroom	<9>=Fea
 bee	H@[GLDa
 been	HW1GeRD
 been .	eGHB6DQ
@@ -2691,14 +2695,13 @@ been taken	5BI^[DX
 been told	HMF=YGW
 been withdrawn	;BMYcI2
 beenden	]6]J=IA
-beendet	@@@>jG9
+beendet	@@@>jG8
 bees	YGM[:EL
 before	^PO;;f8
 before .	S,;OcJ]
 before and	=8@Bbd8
-before april	B<<1U<o
-before dec	IKM[@UG
-before december	Ob?;DOE
+before april	B<<1U<n
+before december	Ob?<DOE
 before departure	>EM?iFB
 before feb	DNY@>ZE
 before february	L0LK?t8
@@ -2709,7 +2712,7 @@ before january	LB[J=^I
 before june	GaSF=D;
 before march	OUVB*Y?
 before midnight	CKJ@Qd=
-before or	ONA@EVQ
+before or	ONA?EVQ
 before september	ABfYBJ8
 before th	O>_KDKO
 before that	8vH;P:"
@@ -2717,7 +2720,7 @@ before the	^HZ59SJ
 before then	]o"-87Q
 before to	VAE>>TZ
 before we	M;TaNQ,
-before you	h1NAQ2Q
+before you	g1NAQ2Q
 before your	?T[Q_D.
 before ⏎	^X?@1WC
 beforehand	D_]8V3E
@@ -2735,7 +2738,7 @@ begin on	2?BQ1af
 beginn	QRR:C1Z
 beginn :	YB6L:Aa
 beginn balance	:EJ@=Lg
-beginn uhr	?eVHEF0
+beginn uhr	?eVGEF0
 beginn ⏎	9TdBSF;
 beginnen	MDD>RJ]
 beginner	KU?POQK
@@ -2744,22 +2747,22 @@ beginnt am	@]@GFWU
 begint	TARD:ZO
 begint op	B@VKD]K
 begleichen	{=L4,B7
-begleichen sie	lHDF;JG
+begleichen sie	lIDE;JG
 beglichen	D]4FfC&
 beglichen .	6N<?jJ8
 begonnen	;8eGKHW
 begun	)SSXa94
-behalten	+]ROSDS
-behalve	I=WJYLO
-behandel	F;M>a@T
-behandlung	T<=LZFL
+behalten	,]ROSDS
+behalve	I=WKYLO
+behandel	F;M?a@T
+behandlung	T<=LZFK
 behind	dM9@>TI
-behind .	g9EAMH<
+behind .	g9E@MH<
 behind the	><=QL_[
-behouden	?=lNAOC
-bei .	SObL6GN
+behouden	?>lNBOC
+bei .	SObL7GM
 bei allen	aDWGEL=
-bei der	;HCjQBD
+bei der	:HCjQBD
 bei ihrer	8JKBiME
 bei mir	Sa:O8KR
 bei uns	aLKGP=L
@@ -2767,29 +2770,29 @@ bei zahlung	pDID6CF
 bei zahlungsverzug	eJ>NGOM
 beide	8LT>fHJ
 beiliegendem	nF=E=JD
-beiliegenden	][EDBJ=
+beiliegenden	][EDBK=
 beim	U^QF8CL
 being	UUQZ:;J
 being a	a3ZEW?>
 being charg	SHcH8ID
-beitrag	XHQ+Y?F
+beitrag	XHQ+Y?E
 beitrag für	lV?I@K@
 beitrag von	iCHI;JG
-beitrag ¤	IVT=WEA
+beitrag ¤	IVT=VEA
 beitragsnummer	]?D8YD9
-beitragsnummer ⏎	hBI:OE:
+beitragsnummer ⏎	hBI;PE:
 beitragsrechnung	[>>AWIB
 beitragsservice	aBI;XE:
 beiträge	^DW4YG,
 bekannt	EYBXXL?
-bekannten	aONMBNM
-bekannten konto	aONMBNM
+bekannten	aONMBOM
+bekannten konto	aONMBOM
 bekanntgabe	a@@ERL?
-bekommen	KHFh).N
-bel ons	Xb;NAW6
+bekommen	KHFg)/N
+bel ons	Xb;N@W6
 belastingdienst	aCLS:MH
 belastingen	M@O9^C=
-belastingen ⏎	NCF:]B>
+belastingen ⏎	NCF9]B>
 belastingkantoor	O?Ea4D>
 belastingkantoor oost	LAI_=FB
 belastung	=6R@p95
@@ -2805,20 +2808,20 @@ belle	8CVUULU
 bellerive	Ff@HJH>
 bellinzona	AIIaQH<
 bellinzona ⏎	AIIaQH<
-belong	UXJLKG@
-below	L>XGIaQ
-below .	VRR6Ca2
+belong	UXJMKG@
+below	L>XFIaQ
+below .	VRR5Ca2
 below and	O<L@FDf
 ben	W/RW@RN
-benali	_BZA3>Z
+benali	_BZA4>Z
 benali ⏎	[P^??F9
 bene	C[TS4Y.
-beneficiario	QM<HSN]
+beneficiario	QM<ISN]
 beneficiary	9IIa=D^
 beneficiary :	KLIBBKa
 benefit	8H/lF-Z
 benefit statement	ACKLGLb
-benefit was	cFNO8M9
+benefit was	cFNP8M9
 benefit ¤	6:Dn9?O
 benefit ⏎	R?DX0Ga
 benhaddou	Kb@EDED
@@ -2829,9 +2832,9 @@ benötigen	>C]A@E[
 berechnen	kM:3:AP
 berechnen .	^S?7=ES
 berechnen wir	fDECBJF
-berechnet	V@C@IBa
-berechnet .	_@CH.Fb
-bereit	JE?J]ZG
+berechnet	V?C@IBa
+berechnet .	_@CG.Fb
+bereit	IE?J]ZH
 bereken	aILI@KE
 berg	ILJDbDG
 bergen	?BaC@M]
@@ -2839,25 +2842,25 @@ bergsig	jI>:68N
 bernasconi	_SM@MG7
 bernasconi ⏎	RMQEXK=
 bernd	C]aIDJ>
-beroep	[EJBUK?
+beroep	aEJBUK@
 bert	ILE?SaH
 berth	TKa,U5A
 berth c	a<[AKD7
 berth licence	OTaI<GI
-berth ⏎	N]FDWJ3
+berth ⏎	N]FCWJ3
 berücksichtigt	]JIV?KK
-bescheid	[<LeD:8
+bescheid	a<LeC:9
 bescheid .	EKF=WFZ
-bescheid vom	JBF]SE=
+bescheid vom	KBF]RE=
 bescheid über	JEHh=H:
 beschikk	CCDS_H@
-beschlossen	j>FN4?2
+beschlossen	j>FN4@2
 beschlossen .	dGFI?D=
 besluit	<a=?aHM
-beso	Y1F;S>[
+beso	Y2F;S>[
 besoin	YH_Q:CB
 besoin de	X?^VBG<
-besprochen	SGOZ:IE
+besprochen	SGOZ:ID
 best	ER@aF=U
 best wish	4TEXGF^
 beste	7YGLYAZ
@@ -2875,42 +2878,42 @@ bestellen	?EB:BkG
 bestellen sie	>J:;El;
 bestellt	H?Vn-82
 bestellt ⏎	>AFd?C;
-bestellung	E:;cLAW
+bestellung	D:;cLBW
 besten	]6K@SI3
-besten dank	UBTESJ<
+besten dank	TBTESJ<
 bestuur	V9cEDIH
-bestätigen	8J23jBR
+bestätigen	8J23jBQ
 bestätigung	DT@EaF>
-betaal	~7Y(';0
+betaal	~7Y'&;0
 betaal je	LGe=J@:
-betaal uiterlijk	fJLBALG
-betaald	WS+mC12
+betaal uiterlijk	gJLAALG
+betaald	WT+mC12
 betaald .	XI9[FCK
-betaald met	.9?Xg?6
+betaald met	/9?Xg?6
 betaald op	ML>j1@7
 betaald ¤	WXHZ1H9
-betaaldatum	T4>RY74
+betaaldatum	U4>RX84
 betaalde	<SCSM?Z
-betaalde termijnen	9KIdWKH
-betaalt	XNC"Z?Y
+betaalde termijnen	9KIdVKH
+betaalt	YNC"Z?Y
 betaalt u	mI7.EDb
-betaaltermijn	Z9B,U4<
+betaaltermijn	Z9C-U4<
 betaalwijze	1GIHoJL
-betaalwijze automatische	4IKKkKN
-betal	d;G;Y7#
+betaalwijze automatische	4IKKjKN
+betal	d;G<X7#
 betal :	U59Y]F;
-betal uit	eJEMCNI
+betal uit	eKEMCNI
 betal van	>^BFYLB
 betal ⏎	hEHG@LG
 betala	iCH5:AA
-betalen	n#;"a>1
-betalen .	S;ID]HM
+betalen	n%;"]>1
+betalen .	P<IDaHM
 betalen :	iDC2FJC
 betalen binnen	M@P@UGY
-betalen door	EDH6bIW
+betalen door	FDH6bIW
 betalen in	dKNH=LM
-betalen op	aGM9KJF
-betalen tegen	_KI<HGA
+betalen op	aGM9JJF
+betalen tegen	aKI<HGA
 betalen uiterlijk	LEB?[@A
 betalen voor	<?C8lAA
 betalen vóór	e=B:F6:
@@ -2918,62 +2921,62 @@ betalen ¤	aHNDG@D
 betalen ⏎	J?EC]ED
 beth	_TD:;9V
 beto	[?==WFP
-betrachten	WEC=aGD
-betrachten sie	VEE=aGD
-betrag	V;BMfB0
+betrachten	WEC>aGD
+betrachten sie	WEE=aGC
+betrag	V;BMeB/
 betrag :	LCEUVD@
 betrag am	5@SeRH=
 betrag auf	RIK[@NL
 betrag bis	cGHV4I>
-betrag chf	V[?ELKE
-betrag eur	XBH>NGP
+betrag chf	V[?DLKE
+betrag eur	YBI?NGN
 betrag ist	lE@:<L?
-betrag nicht	cMMNBOJ
-betrag von	QACDcC=
-betrag wird	.?MLqF7
+betrag nicht	cMMNCOJ
+betrag von	RACEaD=
+betrag wird	.?MLpF7
 betrag zu	dKJG>MI
-betrag ¤	@ED8a[B
+betrag ¤	@ED9a[B
 betreff	HIP6d=A
 betreff :	HIP6d=A
-betreft	JEP>Z<P
+betreft	JEO>Z<P
 betreft :	HCQ>[<R
 betrieb	FKHU)3a
-betriebskostenabrechnung	I=M_SC9
+betriebskostenabrechnung	I=L_SC9
 betriebskostenabrechnung ⏎	OADXUD<
 betrifft	O4TR_J:
-betrifft :	^9VUALA
-beträge	KD@MaK@
-beträgt	_C?aTB%
-beträgt ¤	UP?[NG9
+betrifft :	^:VUALA
+beträge	LD@OaLA
+beträgt	_C?aSC%
+beträgt ¤	VP?[NG9
 better	O]WJF4M
 between	56DX"Qy
 between am	9BS<=Am
-between and	H"URF5m
+between and	I"TRF5m
 between february	5I:?>Qd
 between january	59J>>Ye
 between march	G@J[C[D
-between november	;PYeAH;
-beur	9FWf;HC
-beurt	IAMA9>a
+between november	;PYeBH<
+beur	8FWf;HC
+beurt	JAMA9>a
 bev	I<K9W;_
 bevalt het	>^RDECE
 bevor	^AS@@IN
 bewaar	8ZHOYFT
-bewaar dit	=aHPWFA
+bewaar dit	=aHQWFA
 bewij	9n;:N7:
 bewilligung	:bN_8E3
 bewohnerparkauswei	BfDHFD:
 bewoner	DS67@^Z
-bewoner van	G8<FUZ]
+bewoner van	G8<GUZ]
 bewoner ⏎	AZIF<CV
 beyond	L{F039(
 beyond the	XfF>CH9
-bezahlen	s:F(=X5
+bezahlen	s:F'=X5
 bezahlen .	eLMF?MB
 bezahlt	HSGZY<:
 bezahlt am	ZTI7KG;
-bezahlt mit	2FMbYIA
-bezahlt ⏎	_[M6<GP
+bezahlt mit	2FMaYIA
+bezahlt ⏎	_[M7<GP
 bezirksschornsteinfeger	^GFG9Ja
 bezorg	ANRT[B7
 bezorgd	]EFW=CN
@@ -2983,25 +2986,25 @@ bezwaar	G9LK^DR
 bezwaar maken	Y>BJOIZ
 beëindigd	aDBCTLH
 bianca	ETU>UGL
-biblioteca	@1(F;3|
-biblioteca civica	N>FQIIa
-biblioteca municipal	9IAABEf
+biblioteca	@1(E<3|
+biblioteca civica	N>FQJIa
+biblioteca municipal	9JAABEf
 bibliotheek	CUEAH8d
 bibliothèque	IY=?;Na
-bici	XJ;IUKT
+bici	XJ<IUKT
 bicycle	4KATXCY
 bien	NGKN];L
 bien .	g7U92ER
 bien reçu	2V;UZJH
-bien vouloir	oEAF4LB
-bien à	PNNMZE>
+bien vouloir	oEAF5LB
+bien à	ONNMZE>
 bientôt	BUV=TUB
 bientôt sur	PMSJYH?
 bientôt ⏎	C9QJUVW
 big	EU;GNVM
-bij	NH;:GUk
+bij	OH;:GUk
 bij .	aRO@9KL
-bij de	af9-PM9
+bij de	af9-OM:
 bij een	bREMDNE
 bij laattijdige	YHWL<OJ
 bij ons	MNH<RTY
@@ -3010,10 +3013,11 @@ bij te	j<>;+XW
 bijdrage	dKG3P:K
 bijlage	MVXNCO@
 bijna	AV[78>S
+bijna op	E]OKHI@
 bike	9a;I_HN
 bilbao	CTP=_D@
 bill	N@JM[GK
-bill :	F_;SQ=P
+bill :	F_;RQ=P
 bill date	k<=*EDM
 bill for	b;[7VM)
 bill from	S@H?_G7
@@ -3022,41 +3026,41 @@ bill no	A=H;nKI
 bill number	jILG7LI
 bill of	44AY_VV
 bill period	ZHN=KMN
-bill to	T0O+TNV
+bill to	T0O,TNV
 bill will	@]E=aE@
-bill you	7^X7RCN
+bill you	8_X7RCN
 bill ¤	^=XO7Ga
-bill ⏎	B0Of)9o
+bill ⏎	C0Of):o
 biller	eJMJAMH
 billet	PAAKJ;a
-bin	?C:=f7a
+bin	?C;=f7a
 bin .	6WBXeJ:
-binnen	m@IO?LE
+binnen	m@IO?LD
 binnen dagen	ZNNJNS:
-binnen de	Y>SHWLE
-binnen drie	L;_QUE<
+binnen de	X>SHWLE
+binnen drie	K;_RUE<
 binnen eine	dHSC?ID
 binnen is	eJXE5LF
 binnen maanden	T@GLZNI
-binnen tagen	ePO9GT8
+binnen tagen	ePO9GT7
 binnen twee	NVVV?L<
-binnen zes	?=ZD^LW
+binnen zes	?=ZD^LV
 binnen zijn	X1T@4XY
 binnen zwei	[EVXCF<
 bins	e8H9F8Z
 bins will	X@JDTJC
 biology	ACOIIMc
 birch	VEM@C^5
-birchmount	XBH;[GR
-bird	9*PN?mL
+birchmount	XBH;ZGR
+bird	9+PN?mL
 birth	FWI@9Gb
-birth :	;SKGDG[
+birth :	<SKFDG[
 birth certificate	_7LHBFa
 birthday	QaP23KL
 bis	OTXD.XQ
-bis .	QML@6T]
-bis :	AkN^1+=
-bis beantragen	MSa@A<6
+bis .	QMM@6T]
+bis :	AkN_1+=
+bis beantragen	LSa@A<6
 bis bei	a8S=SF5
 bis dahin	fOC?VG,
 bis einschließlich	SY^S4E9
@@ -3068,10 +3072,10 @@ bis mit	TVEJ>IQ
 bis ohne	^DZH<HK
 bis spätesten	MBMaCOG
 bis uhr	=HQ3EPb
-bis und	LT[LFK8
+bis und	LT[LFL8
 bis zeit	]>AB8Ka
-bis zu	67??AkG
-bis zum	M@WE;]N
+bis zu	67?@AkG
+bis zum	N@WE;aM
 bis zur	TJFE@K]
 bis ⏎	3hP(KH^
 biscuit	@aJ,^JJ
@@ -3080,54 +3084,54 @@ biscuit beagle	QbLK>J<
 biscuit's	KEKDd@:
 bise	XDTT59O
 bise ⏎	[=RBAGX
-bisher	H.GWB[Y
+bisher	I.GWA[X
 bisogno	RdKE5J5
-bisogno di	<k?JCM<
+bisogno di	<k@JCM<
 bist	5YVE]H7
-bit	BXOTT7J
+bit	BXOUT7J
 bit of	A[QZKJ;
-bite	q?IA6C;
+bite	q?I@6C;
 bits	VXUEGQ5
-bitte	WT>->Hi
-bitte an	?bMUCM<
-bitte begleichen	jGMI=KB
+bitte	WT>.?Hi
+bitte an	>bMUCM<
+bitte begleichen	jGMH>KB
 bitte bis	eGK"<:W
-bitte den	;gHI=NJ
+bitte den	;gHI=NI
 bitte denken	]A_I>L@
 bitte nicht	2:H:wEH
 bitte schriftlich	B7aWHMO
-bitte sorgen	YDDC>L]
-bitte zahlen	W6E&=]V
+bitte sorgen	YDDC>L^
+bitte zahlen	W6E'=]V
 bitte überweisen	m:>0TD2
 bitten	_4>+S?Y
 bitten sie	mDH8?J>
-bitten um	M8B9RA_
+bitten um	M8B9RB^
 bizum	n+7RD<6
-bizum ante	g>B=AB@
-bj	EcB:R9;
+bizum ante	g>B<AB@
+bj	EcB:R9<
 black	NGKH=8f
-blad	THDA9Hb
-blanc	GAEQV:X
-blanca	?=DaPER
+blad	THDA8Hb
+blanc	GAERV:X
+blanca	?=DbPER
 blanco	@CZ@QLZ
-blanket	ARLUaH8
-blatt	4[F=4Gc
+blanket	ARLVaH8
+blatt	5aF>6Ha
 blaue	=^ZJBJ:
-blazer	TCJV7[A
+blazer	TCJV8[A
 bleiben	=RGPC8c
-bleiben sie	CYQUOD?
+bleiben sie	CYQUOD>
 bleibt	R"kN<@a
 bleibt bis	KCSA<G_
 bleibt die	G<ODYIX
 bles	H4F1_c6
-bles you	I7K8Ya@
+bles you	I8K8Ya@
 bless	7AD=TeP
 bleue	Z=D8RDT
 blick	>PNM^MF
 blijft	Z3_.HQW
 blijft betal	gJDMBNI
-blijft gewoon	HU7EUZP
-blijven	9gD;M<N
+blijft gewoon	HU7ETZP
+blijven	9gD<M<N
 bloccato	GZT>KZ6
 block	TKI7YTL
 blood	;MA717q
@@ -3138,30 +3142,31 @@ blowout	?AF@Cg>
 blue	NNJSL;T
 blue badge	8N@=]Da
 bluff	?VJF?[Q
-board	MD4JFVa
-board has	PFIJaF6
+board	MD4JGVa
+board has	PFIIaF7
 board of	RSO5+6[
 board ¤	PCJDRY8
-board ⏎	;B?[6>c
+board ⏎	:B?[6?c
 boat	ZVG6UT6
 bocciofila	Re9F=FH
-bodega	;QaC?a7
+bodega	;Q_C?a7
 body	^BJ9[V@
 body corporate	eCI?XD7
-boek	GJ;?UFc
+boek	GJ;?VFc
 boeken	??@9hX=
-boer	EMGV8XV
+boekhandel	>ILS]EG
+boer	EMHV8XV
 boete	Qa:2a@.
 bogotá	RMGMO@T
 bogotá d	KOOX>JT
-bogotá ⏎	YQD?UD8
+bogotá ⏎	YQD@UD8
 boiler	?aL4HAU
 boiler service	HjD=UH-
 boiler ⏎	[GFI;QR
-bois	YA=ZIW;
+bois	YA=YIV;
 boleta	D9?[^;I
-bolletta	S1>VX@G
-bolletta di	GFSa>LE
+bolletta	S1>VX@F
+bolletta di	GFSa=LE
 bolletta n	SB?A^FD
 bollette	YLC[:MF
 bollettino	v(P;;AE
@@ -3170,19 +3175,19 @@ bollo	aKQ=LDE
 bollo ¤	fGJCHHH
 bologna	7XPD@G]
 bolzano	KY>Wa85
-bolzano ⏎	VRAYT98
-bon	J@;NMl>
-bon de	UR?a%P3
+bolzano ⏎	VRAYT99
+bon	J@;NLl>
+bon de	UR?b%P3
 bon pour	GAEJDcA
-bon à	ERFP=^C
+bon à	EQFP=^C
 bon ⏎	F=D,hN9
 bond	AYDf7LG
 bond matur	8^XWBE7
 bonifica	eGLD@JD
-bonificación	aSUE9IF
+bonificación	aSUF9IF
 bonifico	e*@b-6V
-bonifico a	R>C]9EO
-bonifico entro	YIB]-FH
+bonifico a	R>D]9EO
+bonifico entro	YIB^-FH
 bonifico ⏎	aCKV:H?
 bonjour	?bEVG0S
 bonjour m	Q^?Y=BQ
@@ -3194,8 +3199,8 @@ bonne	J?OS0Mc
 bonne année	Q>QP8@^
 bono	<g6H?<?
 bonu	F2GgIU[
-book	EF'9TaX
-book .	_I;I98e
+book	EF(9TaX
+book .	_I<I98e
 book :	cAJBCDI
 book a	7ZIC;g9
 book before	4;?DAiT
@@ -3208,55 +3213,55 @@ book ⏎	@MAFV2a
 booking	=cABW[8
 bookkeep	aRH<NID
 booster	W-[7;U]
-boot	KQ@U2X[
+boot	LQ@U2X[
 booth	aMQECR:
 borg	_[9T9H9
 borgo	IDLZE=X
 borgo ⏎	ADQ]=IT
 born	=:>_3Oi
-born may	6@HEU]a
+born may	6@HEU][
 born on	A;NIDNh
 born ⏎	FMC[7EZ
 borough	CQDR]>N
-borough council	P?JRPKS
+borough council	P?JROKS
 borrow	NL62^MM
 borrower	Q3C7O?]
-borrower :	N:F?^FN
+borrower :	N:F?^FO
 bos	7PNDeF?
-bota	=;DVJ^O
-bote	;SVC>HV
+bota	=<DVK^O
+bote	;SVC>HU
 boten	J=aEaKA
 both	dM:V&@U
-both keys	?fEJLM@
+both keys	?fFJLM@
 bottl	91bUV[D
 bottle	9CCY=ZV
 bottom	@g[EQ>-
 bouge	UYCD@ES
 bought	C~-".5H
-boulangerie	4[JFHUV
+boulangerie	4[JGHUV
 bouma	OQTZ?G@
 bounce	iU>B3@G
 bourg	YBXN@MR
 bourse	M=Hd9A>
 bout	>DR[TFS
-bout de	J<QGWIW
-bowl	I[E0NGS
+bout de	J<QHWIW
+bowl	I[E1NGS
 bowl club	WX>=M6K
 box	7Wd>B[L
 box .	Oe=8N:7
 box :	SKQ5c@7
 box is	:NZ@bD4
 box m	GW[?DH?
-box office	TFXV>[=
-box ⏎	U?b9NTD
-boxe	/SD;aRU
+box office	TFXV>[>
+box ⏎	U?b9MTD
+boxe	/SD;[RU
 boxe ⏎	HD=B^QQ
-boxing	a>HG<[<
-boy	[>IAY@K
+boxing	a>HG=[<
+boy	[>IBY@K
 boyd	E;[VE=a
-boîte	SS^;.<Q
+boîte	SS^<.<Q
 boîte à	NaVE<JB
-bp	;5aEOFb
+bp	;5aDOFb
 bpay	d?I<JF?
 brake	=RL<WE^
 brake pads	ADN>ZHZ
@@ -3265,17 +3270,17 @@ bramble	TZ>B8?V
 branch .	O>ZFUXF
 branch ⏎	Q>?Nb1L
 brand	RBYY4EV
-brandl	fP7=8GW
+brandl	fP7>9GW
 brandl ⏎	]WCD@LS
 brandt	^PBP.0a
 brandt rawcliffe	SVVN4;S
-brandt ⏎	V[>XA;B
-bras	IAL]?@Z
-brauchen	1@cPOPX
-brauchen nicht	4NTOaKC
-brauchen sie	6=^Q5Fd
+brandt ⏎	V[>XB;B
+bras	IAL^?@Y
+brauchen	1@cPNPX
+brauchen nicht	4NUPaKC
+brauchen sie	6=^Q6Fd
 brauchen wir	PLYG;KR
-braucht	KcELCKG
+braucht	LcELCKG
 bravo	IWN^8FM
 breach	LG<ZFLa
 break	MH]JWO7
@@ -3284,8 +3289,8 @@ breakdown	>kKVIC(
 breakdown cover	EcIEUF/
 breakfast	MKRIO9Y
 breda	_D[G>K?
-bremen	BBE[;<_
-bremsbeläge	KBH?_F?
+bremen	BBEa;<_
+bremsbeläge	KCH?_F?
 brenda	WGXX@KA
 brendan	aBJANIG
 breng	:9Cc:a?
@@ -3293,24 +3298,24 @@ brenta	_BG87Db
 brest	L[ER9EU
 brest le	ZgDH5L7
 brian	UZOLQK7
-bridge	R<=<T@a
+bridge	R==<T@a
 bridge street	];HICTP
 bridge ⏎	X?IBYBS
 bridget	FXFTO>P
 brief	;RR?hCE
-brief .	B8PJQL_
+brief .	C8PJQL_
 brief of	ACeOMOL
 briefje	?@aH?G]
-briefkasten	JaLU>DB
+briefkasten	JaLU?DB
 bright	L=GNKEb
 brightwater	B[EL<GX
 brightwell	ZXV8ALE
-brigid's	5]H=VBX
+brigid's	5]H>VBX
 bring	X;:MNG^
 bring a	H@GY@B^
 bring glov	>RULESP
 bring it	]HHVC8M
-bring the	d?PJ+SN
+bring the	d?PK+SN
 bring this	M@B</cX
 bring your	^T74IOK
 bring ¤	F>LACDc
@@ -3319,50 +3324,50 @@ bringen sie	:X>;NE_
 bristol	=RGBO[Z
 broadband	ASg5RK?
 broadband ⏎	C^U;P9J
-broken	H7N]9^M
-broker	YUB3KPH
+broken	H7N]9^L
+broker	YUB2KPH
 broker ⏎	H[S?WB8
 bronwen	;KKZEG^
-bronwyn	C[AJK@W
+bronwyn	C[AJL@W
 brother	a-<-WGT
 brought	O=MJBW]
-brought forward	S;DWCBW
-brown	[ZP92>P
+brought forward	S;DVCBW
+brown	ZZP82>P
 brown bin	aVR<:?O
 bruno	H^D@XBF
 brush	WGM>KSG
-brut	,QQq/H6
+brut	-QQq/H6
 bruto	&W>o-8F
 brutto	N11nE60
 brutto ¤	GD:_ZG>
 bs	G^LA@GW
-btw	Z9Z@S22
-btw %	e:H=J5>
+btw	Z9Z@S32
+btw %	e:H>I5>
 btw ⏎	K;_>XH=
 buche	V4SXMAG
 buche cm	R@DX>CL
-buchen	HHV%g/M
-buchen wir	:NZ2_8V
+buchen	GHU#i-L
+buchen wir	7NY/d6U
 buchhaltung	LTSX>IC
 buchung	XOA9BBa
 budget	L>BNaEM
-buena	a=WR:I6
+buena	a=WS:I6
 buena tard	Y?UXBM=
 bueno	9KNHT?^
 bueno días	HXIC^G:
 build	8iILK/P
-build society	2aJTV4O
-builder	GE@D=@l
+build society	2aJSV4O
+builder	HE@E=@l
 building	=WSVUG5
-built	F@KMHHc
+built	F@KMHIc
 buiten	FGG@UVa
-bukit	7QHF^Ga
+bukit	7QHF^Ha
 bulb	^@HB<[@
 bulle	aG9PO@8
 bulletin	OG8aH=P
 bulletin de	4ASoIG5
-bundle	7DTE]@]
-buon	F3EKaZJ
+bundle	7DTE]A]
+buon	F3ELaZJ
 buon anno	F5FMXaP
 buona lettura	>OOFDJa
 buongiorno	YHM:QCK
@@ -3376,12 +3381,12 @@ burgerzaken ⏎	GbHLGLE
 burgo	=MSJWIU
 burial	kU:.K</
 burn	JL=<SaM
-burofax	O=^LBMW
+burofax	O=^KCMW
 burofax con	[>^LGOC
 bursar	aDaOCA9
-bursar's	GNFU]F4
-bursar's office	GNFU]F4
-bursary	-PNvT?0
+bursar's	GNFV]F4
+bursar's office	GNFV]F4
+bursary	.PNuT?0
 bursary of	8ZHfDJ=
 burst	L=BV<Ed
 bus	XTM#EAX
@@ -3394,13 +3399,13 @@ busines days	j5^IEM;
 busines on	Z9FX@IK
 busse	U]HH?GO
 busta	W6:[N=M
-busy	ThBA;D9
+busy	TgBA;D:
 busy bees	aWDGCIE
 but	nU:@(;Y
 but i	eTEE:HV
 but not	]UEI=KO
-but only	JYEK>?U
-but the	jQG53>J
+but only	JYEL>?U
+but the	jQG63>J
 but you	SYB=ECT
 but your	KaJAYI<
 button	hDC>8>T
@@ -3412,10 +3417,10 @@ buying	>gO>>W7
 bußgeldstelle	C@G@aHZ
 bußgeldstelle ⏎	C@G@aHZ
 bv	QZHUKX1
-bv ⏎	Wd?QCH>
-by	]>O[>QQ
-by .	o5?_,6N
-by :	^[Y;H35
+bv ⏎	Xd?QCG>
+by	]>OZ>QQ
+by .	o5?^,6N
+by :	^[Y:H35
 by a	8EdUMNN
 by am	8<F;Oaa
 by and	N6RVUQC
@@ -3425,21 +3430,21 @@ by august	D*_dL<J
 by bank	N@E^JU6
 by card	</?@m1[
 by check	VLMCTL>
-by cheque	Ra;X+CP
+by cheque	Ra;X,CP
 by close	aQDT;A5
 by dec	i'@e,&I
 by december	E88j-Ra
-by direct	"]P<x?F
+by direct	"aP<x?F
 by email	L<Y]WL<
 by feb	]IDQBY.
-by february	f"RG"am
+by february	f"RH"am
 by fri	a9S=::U
 by friday	a4IB;GY
 by giving	L]MIHJ8
 by half	W>@BGA[
 by hand	aaCIBG<
 by itself	JHN5]4[
-by jan	i5QPFN0
+by jan	i5QQFN0
 by january	j"YLCUI
 by july	<a:a4>J
 by june	NKUa*6U
@@ -3448,18 +3453,18 @@ by mail	QfEHFJ:
 by mar	MOWF9IX
 by march	RK_E"Qa
 by may	ag@H"G:
-by midnight	^>NCCc:
-by monday	jSSBEA3
+by midnight	^>NCDc:
+by monday	jSSAEA3
 by month	[>VCQLE
-by noon	<M?:>aX
-by notice	J>_OOMG
+by noon	=M?:>aX
+by notice	J?_OOMG
 by nov	C>CX;ZU
 by november	MdS>/4N
 by october	RAFT:?Y
-by or	qMG;.@@
+by or	qNG;.@@
 by paying	o<ED>D>
 by phone	aBSL6:U
-by please	jIMJ>F<
+by please	jILJ>F<
 by pm	RMQ8X=Q
 by post	PHX87OV
 by sat	jEHFG>>
@@ -3470,29 +3475,29 @@ by th	aDOR0SF
 by that	XVV:4CQ
 by the	^9OEF>a
 by then	llM'"80
-by thursday	b8^D=GH
+by thursday	b8]D=GH
 by to	bBaC5?9
 by transfer	>EHZ<Xa
-by tuesday	I>]UGIN
+by tuesday	I>]UGIM
 by upi	DAHEcH>
 by visa	;@LAiF<
 by wednesday	b>TDHAL
-by you	n^C"B5F
+by you	m^C"B5F
 by your	:<EQr>>
 by ¤	QKTf9B/
-by ⏎	Y:JYVJ6
+by ⏎	Y:JZVJ6
 básico	BTHT@Ia
-bénéficiaire	FGCb7Y:
+bénéficiaire	FGCa7Y:
 bénéficiaire :	O8Hc:A<
-büro	d]P>5A;
-c	DZBDQ:a
-c .	P_LDA?P
+büro	daP>5A;
+c	D[BDQ:a
+c .	P_LDB?P
 c :	;6DSdIL
 c a	H=YM>[Y
 c c	=C@?jFM
-c goes	RII;DIV
+c goes	RII<DIV
 c o	O=TEZJK
-c reihe	QM9DZLP
+c reihe	PM9DZLP
 c ¤	XFD[LE@
 c ⏎	AaNU.4]
 c'est	ZRG.XFN
@@ -3512,26 +3517,26 @@ cada mes	<TQSYD8
 cadeau	5oE,PU(
 caduca	8w,H.V1
 caduca :	<hED@GA
-caduca el	Dr356Z%
+caduca el	Dr366Z%
 caducidad	8kPB;E:
 caffè	R/I?[RW
-café	5OXX8[M
+café	5OWX8[M
 caisse	>OG[RRK
 caisse d'allocation	PADY5CY
 caisse de	9DHg8FJ
-caisse des	^URM6F7
+caisse des	]URM6F7
 caja	3RGaJGa
-caja de	=TO]BTA
+caja de	=TO^BTA
 caja del	3ZFDB=g
-cake	EFVKK<_
+cake	EFVKK=_
 cake .	b=E=WP5
 cake ⏎	IRF[C7Z
-caldaia	CaR<LMJ
-calder	7REDFZc
-caldera	3DbV[D9
+caldaia	CaR<MMJ
+calder	7SEDFZc
+caldera	4DbV[D9
 calendar	LITJ@3e
 calendar month	aSU@DK8
-calendar year	YJPR@JM
+calendar year	YJPS@JM
 calendario	P2RSXGK
 calendrier	@GB^TTC
 call	LX=71_a
@@ -3539,18 +3544,18 @@ call .	=IBdL=R
 call for	bL=?O?H
 call in	c?V>AW=
 call me	:fC?@]7
-call off	5gCO3=:
+call off	5gCO2=:
 call on	Z>M15>e
-call or	IVbIID7
+call or	IVbHID7
 call out	u@F>C6.
 call the	C@Y7c@M
-call to	OIHPW?R
+call to	OIHPW@R
 call us	OW66"1o
 calle	9HASEMn
 calle olmo	9W?[GCc
 calloway	UcD67@S
 calloway county	AcF?EHU
-callum	OHL%Y5g
+callum	OIL%Z5g
 callum ⏎	VQF1W=Z
 calma	>[]HCM>
 calor	;WPCU?X
@@ -3562,7 +3567,7 @@ cambio	J>M/g:O
 cambio de	VJK9ZAC
 came	GV=he""
 came back	_7?^7;6
-came in	IFB)r<3
+came in	IFB)r<4
 came to	^IIJN>J
 came up	:UKeDCA
 camera	Z.<0B[^
@@ -3573,13 +3578,13 @@ campo	m>LDCD5
 can apply	WbGHFJ;
 can ask	YRGMYH5
 can be	<a7TDYB
-can change	=27EREk
+can change	=37EREk
 can come	I;=ZFC]
 can do	Ec<C<]D
 can get	6JI8XBa
 can give	N<ZA@RZ
-can go	CV1bVXD
-can have	J?7]BPa
+can go	CV1bUXE
+can have	J?7aBPa
 can hold	_7E@E]=
 can i	a=ZECB@
 can keep	^F<;dA3
@@ -3604,7 +3609,7 @@ can't take	40dCGaW
 canada	EW@Y1YJ
 canal	Na,9[U@
 canal road	Ee6BaE4
-cancel	I2p4:5Z
+cancel	I2p4:6Z
 cancel .	V8[?K<V
 cancel before	IReD587
 cancel by	,&x?.7M
@@ -3615,10 +3620,10 @@ cancel your	T&R?SFX
 cancel ⏎	EC_NZN7
 cancela	H-r=8?7
 cancelación	YZ:5.9X
-cancelada	I@<FfMB
+cancelada	I@<EfMB
 cancelado	JK9aaA/
 cancelar	aM@<9GX
-cancelaremo	t>296B6
+cancelaremo	t?296A6
 cancele	E?UIKCV
 cancele ante	FAjIMC7
 cancell	N:=Qt.<
@@ -3626,14 +3631,14 @@ cancell .	i&'2c;L
 cancell and	c9JAZK=
 cancell by	CCa<_D8
 cancell on	K;E]ZFF
-cancell your	K.P?hG7
+cancell your	K/P?gG7
 cancell ⏎	*ILalH>
-cancellation	X5_BS'M
+cancellation	X5_BS'N
 cancellation for	bRCF:NB
-cancellation until	;>8=G1l
+cancellation until	;>9=G1l
 cancellation ⏎	PJDEaJ9
-candidate	aKDDE<Q
-cane	QXaC8G=
+candidate	aKDCE<Q
+cane	QWaC8G=
 canna	dFF?AIB
 cannot	Yk5I"VB
 cannot be	9bAE@PU
@@ -3644,66 +3649,66 @@ canone trimestrale	XSXL?OH
 canone ¤	PaA@>D?
 canteen	X=F5Z?Z
 cantidad	F=;4pGE
-cantidad de	7FI;lI9
+cantidad de	7FH;lI9
 cantiere	=[;F@Ga
 cantine	[7?.UAW
 cantonale	a@NDVM@
 cap	aR=OE?S
 caparra	b5WO063
-cape	PAMOV]<
-capital	@JKJR8b
+cape	OAMOV]<
+capital	@JKIR8b
 capitale	@>R>VI[
 captain	SETCa:I
 capucine	PCaNHMI
 car	VFH9]QG
-car .	>;RY]L>
+car .	>;RZ]L>
 car insurance	l*CC8Oa
 car park	SDL;]M>
-cara	NKEU^<H
+cara	NKEU^=H
 caravan	:mP@/C>
-card :	aaE:G>2
+card :	aaE9G>1
 card and	INQQ%La
-card as	J29DOIl
+card as	J29EOIl
 card at	G[MFYA;
 card by	Z#Ml"]F
-card detail	4]L98g6
+card detail	5]K98g6
 card ending	QXP>^+8
 card expir	ELZM@GW
 card for	RaL<X90
 card has	>aGGWK:
-card holder	XVJDDW<
+card holder	XVJEDW<
 card in	7W<CSQR
 card is	UH;YI8P
 card no	ZcDR5>:
 card number	WUBA5_C
 card on	ODhTH.E
-card or	[W>@FU@
-card payment	;9E@pD>
+card or	[W>AFU@
+card payment	;9EApD>
 card statement	XLM=TK<
 card that	MYXGXG<
 card to	eAKG=JN
 card was	W[>_;@=
-card will	XCV4V7Y
+card will	XCV3V7Y
 card you	4?IvR;>
 card ¤	CTJOQ-]
 card ⏎	LqI"4AO
-care home	BILT>Ia
+care home	BILS>Ia
 care of	l6E(QC*
 care plan	;WOB_?D
-care ⏎	;WTEPIW
+care ⏎	:WTEPIW
 carer	Ya=a2:1
 caretaker	a;GO;HT
 carga	O@X>XGT
 carga y	Q@IHULX
 cargará	MAU=]F5
-cargará en	M5W=^E6
+cargará en	M5W<^E6
 cargo	K?W;V:X
-cargo .	ZY7IXL@
+cargo .	YY7IXL@
 cargo :	6UIEaNX
 cargo a	1IaCKCW
 cargo del	STW?KJ@
 cari	Q8CCNEa
-cari genitori	WDQIWL@
+cari genitori	WDQJWL@
 carico	T7H-a?F
 carico .	jBH:EL?
 carico del	@CPEbEF
@@ -3711,55 +3716,55 @@ cariño	aQNAEI@
 carlo	a>V>3IQ
 carmen	<l:JMCB
 carnaval	FMLA9>e
-carnet	?a@=6C[
+carnet	?aA=6C[
 carnevale	J0X?H@d
-carné	HfW?9C2
-carné de	9kDAAH9
+carné	GfW?:C2
+carné de	:kDAAH9
 caro	9CaRK<U
 carol	3/QU&7w
-carpet	I0OJUg?
+carpet	I1OJUg?
 carpintería	[GI>NED
 carri	CGX5O3d
 carri forward	3CB?VHe
-carri on	Q>YEP7X
+carri on	Q>YEQ7X
 carri over	<EB@EHj
-carriage	N[IZCD<
+carriage	N[IZCE<
 carrier	@WH[VJL
 carrowbeg	9NA=IYa
 carry	FaR/ILL
-carry on	OkO<7A:
+carry on	OkO<8A:
 carry over	GVaLIK:
-cars	M<DF>Qh
-cart	S6F7K9c
-carta	,OZcc.6
+cars	M<DF?Qh
+cart	S6F6K9c
+carta	-OZcc.6
 carta .	F[D>=Ga
 carta certificada	Q;[MCOS
-carta che	H3hFXJD
+carta che	H3gFXJD
 carta d'identità	KX8@]FF
 carta il	;@fFYKB
 carta ⏎	>>U]EFQ
-carte	2x?N=F<
-carte .	OUZC@GP
+carte	2x?M=F=
+carte .	OUZC@GQ
 carte bancaire	4[HVZC;
-carte d'identité	LVEZDE8
+carte d'identité	LUEZDE8
 carte de	JW+4NOV
 carte le	1Ab7jD:
-carte ou	iGAI?LJ
+carte ou	iGAJ?LJ
 carte ⏎	?Z?[J=V
 cartolina	OYW=LI@
-carton	45:]7Kg
+carton	55:a8Kg
 carver	eZOK<MC
 cary	=HXZ@C_
 casa	?M>XaHN
 casa .	HKVT=DS
-casa de	ZaCD?KB
-casa ⏎	ICRT^D8
-cascade	Y<M=PK^
+casa de	YaCE?KB
+casa ⏎	ICRT_D9
+cascade	Y<M>PK^
 case	.FNOMc]
 case is	R<T@Ia9
-case no	=AMJFMi
+case no	=AMJFMh
 case ⏎	=SCOVWN
-casella	UaCH9W<
+casella	TaCH9W<
 casella pec	D_DJ>Y@
 cash	N79ApNA
 cash .	aU=JPK<
@@ -3772,12 +3777,12 @@ cash ⏎	;FMBdJN
 caso contrario	eVGFAK>
 cassa	PH7EDQ]
 cassa del	O<?=5=d
-cassa malati	VDCWRK<
+cassa malati	VDCXRK<
 cassetta	YTb:>A4
 casta	;WX[?EE
 castellano	7^B[3CZ
 castellano ⏎	9JF_6Ha
-castle	IU=0-5k
+castle	HU=0-5k
 castle street	P>KF?Jf
 casualty	HdCLSN6
 casualty company	@eFMTO;
@@ -3785,51 +3790,51 @@ cat	_PN<8CW
 cat .	aWC?:CU
 catalogue	^QB>SV=
 cataract	W?IGEI]
-category	IjHBDG1
+category	IjIBDG1
 caus	:=D^aKC
 causa	V5HU;BR
 causale	B>H=cFW
 cave	J:?a7VH
 cavour	MKHF=XW
-cb	8=R:n<@
+cb	8>R:n<@
 cb ⏎	E5VDgF?
 ccori	ATaE>KS
-cd	IZ@HTHN
+cd	IZ@ITHN
 ce	JZBRMZ;
 ce contrat	N^JJCM@
 ce courrier	Q=GOQUX
-ce document	R;OU@Ia
-ce délai	MOS;+W[
+ce document	R;OU@I_
+ce délai	MOS:+W[
 ce jour	OMB<]<H
-ce lo	G[U8+WB
+ce lo	GZU8+WB
 ce message	X@U[<LC
-ce montant	QCESYI8
+ce montant	PCESYI8
 ce que	L@AYVWF
 ce qui	;cLV?E=
-ce ⏎	fYQ@0FF
+ce ⏎	fYP@0FF
 ceas	Jk8V:F/
 cease	CsD<9A.
 cease to	7pG?DB3
-ceci	BKaTPH<
-cedar	[FJa+CN
+ceci	BKaSPH<
+cedar	[FJ[+CN
 cedolino	/<Dd=CR
 ceip	Y8@:9?b
 cela	5Z@<XZS
-cell	=NYJXLN
+cell	>NYJXLN
 cellar	R2Y=6Z]
-cello	PYbE)6K
+cello	PYbF)6K
 celui	aKWFGF8
 cementerio	aNUBCJ<
 cent	:e[ELA8
 cent .	8Vb?Y61
 center	Z@EZBGP
-centinela	EPXMWM?
+centinela	EPXLWM?
 central	MOPCN9Y
 centrale	>jI8-CQ
 centre	RWJ:GKX
 centre .	7dK@DER
 centre de	aJKD9HW
-centre hospitalier	S?FH]LJ
+centre hospitalier	S?FG]LJ
 centre ⏎	OeTHOK4
 centro	3Y:LI2a
 centro de	:U<@7Ff
@@ -3843,43 +3848,43 @@ certain	B?dMJNG
 certifi	_WE<7<N
 certifi copy	L;NNNNa
 certifi that	>gGKCDF
-certificada	P9ZKCNX
-certificado	.XaXM>K
+certificada	P9ZLCNX
+certificado	-XaXM>L
 certificado de	0]LZQ=G
 certificat	Io85*LD
-certificat de	@VCJ=D]
+certificat de	@VDI=D]
 certificat médical	Qf@GJM<
-certificate	,^B9AEh
+certificate	-^B9AEh
 certificate .	G6GDVGi
 certificate is	?]BH@BT
 certificate no	?aJJ<JS
 certificate number	J7HHfFX
-certificate of	.WD/-Gl
+certificate of	.WD0-Gl
 certificate ⏎	6Q9<ZEa
 certification	d:IC=MT
 certificato	Nk;DIA0
 certificato di	<k?FCF9
-certificato medico	aS;JUK@
-certify	:@I@=Bp
-certify that	</ID?Ez
-cessa	Fo9LAL;
+certificato medico	aS;KUK@
+certify	:AI@=Bp
+certify that	</IC?Ez
+cessa	Fo9LBL;
 cesse	?[@@VD4
 cesse de	Ba8@VD4
 cesserà	Rb<=5H@
 cesserà il	[WAB<IC
 cet	VAbOENJ
-cette	aWPRE=)
-cette date	Jaa@FB:
+cette	aWPQE=)
+cette date	J]a?FB:
 cette somme	a>>QO?F
 ceux	V9hCBI6
 ceux qui	S:iCCI7
 cfa	[HILWL:
-ch	cR>V:GC
+ch	cR>V:GD
 chacun	NRU>ZC?
-chair	kE<366^
+chair	kF<366^
 chairman	dGB;N=@
 chambre	HP>Y^B9
-champ	R@VHEC^
+champ	Q@VHEC^
 chance	TIa?DY/
 chang	C(ODTCs
 chang .	TOBP"_O
@@ -3887,14 +3892,14 @@ chang :	HMaIFID
 chang on	b:PGCDU
 chang our	:,b@<:g
 chang to	G2U789o
-chang we	<DZE_KS
+chang we	<DZF_KS
 chang ⏎	6OL=V@]
 change	+<;If)s
 change .	Y>JMS=P
 change the	9W99R>d
 change your	HPQPK=W
 change ⏎	UOF7a?D
-changement	M?PJKG^
+changement	M?PJKG]
 changé	PU@_LD<
 channel	fF;;R6O
 chantier	ZQ=CICY
@@ -3904,10 +3909,10 @@ chaque année	N?JLEWY
 chaque mois	CCJ=aZE
 chara	PgEV<C.
 chara ⏎	RbFY>D2
-charg	Q?[>c2H
+charg	Q?[>c2I
 charg .	Y:R@^AM
 charg :	I>J9ZIX
-charg at	>V^><C]
+charg at	>V]><C]
 charg courant	dMLJ:KE
 charg for	?YL<_EM
 charg on	WA]9VEN
@@ -3915,24 +3920,24 @@ charg rs	TCH]:GA
 charg to	7>P(v99
 charg ¤	JRTNE7_
 charg ⏎	R2=?[GX
-charge	m6T0MDT
+charge	l6T1MDT
 charge .	G3^L9Pg
 charge :	a0X;JFU
 charge for	Q3Z?LDa
-charge is	V6E7[ER
-charge notice	e<DEKCK
+charge is	V6E7ZER
+charge notice	d<DEKCK
 charge of	lPC6=a4
 charge up	8?>IVUa
 charge you	?d8KZK5
 charge your	@@W>jF9
-charge ¤	p7P8HJ@
+charge ¤	p7P7HJ@
 charge ⏎	a7AX?9N
-charity	1RMFP<d
+charity	1RLFP<d
 chassi	IdOMHN>
 chassi no	JaONIOB
 chat	XNP6I[@
-chaud	L<bGWH;
-chaudière	T4H9W=]
+chaud	L<bHWH;
+chaudière	T4H:W=]
 chauffage	U6PSV=A
 chauffe	]=[FDJD
 che	9WXJh@:
@@ -3942,49 +3947,49 @@ che il	=JY>fC9
 che la	:WPPLJV
 che le	9cPT8KQ
 che non	W<aH>M<
-che termina	?YWSBK?
+che termina	@YWSBK?
 che è	WX=G<KU
-check	O28nO/V
+check	O28mO/V
 check .	ZUF7WO;
 check account	;INcJNG
 check at	cEL;FJR
-check by	p@H>8C6
-check for	C:GoB?/
+check by	p@I>8D6
+check for	C:GnB@/
 check in	V2B,aCQ
 check on	XFCaT>/
 check or	uJJ>6<3
 check out	S1IO]?N
-check payable	jNOE=OE
+check payable	jOOE=OE
 check that	?DVaXMM
 check to	oZ=65B3
 check up	G4?78ae
 check will	1CLq9K5
 check your	RRUZ5BG
-check ¤	CINZ]L<
+check ¤	CINZaL<
 check ⏎	0FAN[=e
 cheer	D9[O_OI
 cheer ⏎	aF]?;FD
 cheese	G<A8LeN
 chemical	^[[FBB3
 chemin	QWMIVK9
-chemin des	LaLKPM>
-chemistry	Z=JMPGU
+chemin des	LaLJPM>
+chemistry	Z=JMQGT
 chequ	jF9JP9<
 chequ to	cEFY<C2
-cheque	^9*zD:"
+cheque	^9*yD:"
 cheque .	YX?;8@Q
 cheque by	aCKT;CD
-cheque for	<9FnB=9
+cheque for	<9FnC=9
 cheque or	iFMA;JE
 cheque ⏎	S;F;]K/
-cher	ZLE2_FI
+cher	[LE2_FI
 cher monsieur	[NJ>aP1
 cher parent	VF;9dE8
 chez	@RHV*aT
 chez nous	ZXLD7F9
 chf	l7HOW3-
 chf .	DTVZ/EL
-chf ⏎	u,3H[9&
+chf ⏎	u,3H[9'
 chi	cRNBD[5
 chi non	_IL7XAE
 chi vuole	=GgJ>J:
@@ -3993,24 +3998,24 @@ chiavi	IcK<UA6
 chicken	:P=A?@g
 chiede	Z9TT3IU
 chiedere	XZ=Y5G9
-chiediamo	kEK;1F<
+chiediamo	kEK<1F<
 chiediamo di	jFH<4F=
 chien	WORD2UR
 chiesto	1:FWkGC
-child	^%UN4+a
+child	^%UN5+a
 child .	Y=FCWER
 child :	I>KJDHe
 child benefit	TDIV4IV
 child's	JJF_S=K
 childcare	CbFGaD:
-childcare account	FdHCSI@
+childcare account	FdHDSI@
 children	DM9@6Bi
 chimney	Sg?40^1
 chip	aQR@7OG
 chipkarte	UaCMFND
 chiude	?aaI?GG
-chiudo	i78=U;7
-chiusa	LG5>LOd
+chiudo	i78=U<7
+chiusa	LG5>LOc
 chiusi	:;ODD[Z
 chiuso	>1BKYT_
 chiuso il	;;=MY[S
@@ -4018,21 +4023,21 @@ chiusura	KGDQ8<d
 chocolate	9>AC@Fi
 choir	S?@9M:[
 choir ⏎	JEBCGAa
-choisi	YBH<SE>
-choisi le	YBH<SE>
+choisi	YBH;SE>
+choisi le	YBH;SE>
 choos	ReJ;EDB
-choose	"uMB.J:
+choose	"uMB/J:
 choose a	4YZB<RB
 chose	X0ORK;V
 chose to	W?NH;Da
 chosen	+-2;d@r
-christma	U7WWBNN
-christma .	Z[RNH=9
+christma	U7WWCNN
+christma .	Z[ROH=9
 chur	;QOFQKZ
 chur ⏎	;QOFQKZ
 church	bE=5T3M
 chèqu	^BWQ<JC
-chèque	o:9?MS#
+chèque	o:9?MS%
 chèque .	aLTD?MH
 chèque de	6=EYKdA
 chèque ou	~C>4,F>
@@ -4041,36 +4046,36 @@ chère	6eHKT>R
 chère cliente	=PRKbLC
 chère madame	K_I?PBQ
 ci dessou	bPQG:WC
-ci ha	I=XSVK?
+ci ha	I=XSVK@
 ci joint	Kc>PIEK
 ci scusiamo	:MMWRKY
-ciao	MGLRaI9
+ciao	MGLR_I9
 cie	FBF=Qe;
 cierra	dLQF1DR
-cierra el	aDWJ<ID
+cierra el	aDVJ<ID
 cierra por	WJRI=HX
 cierre	A9R?^KT
-cimitero	WSYG9K>
-cinco	DYQaF>5
+cimitero	WSYG9K?
+cinco	DYQaF>4
 cinco días	I7[c9F9
 cinema	?aEE>[A
 cinq	?DQZXBN
-cioè	Q<^IXK@
+cioè	Q=^IXK@
 circa	P]=a@K@
-circolo	KXMGYG:
+circolo	KXMGYG;
 circular	aAF:9@[
 ciro	I>VEVKY
 cita	<MB6LBi
-citation	OQJHZG@
+citation	OQJHZH@
 citizen	CDEEIHc
 citizen ⏎	DFEFKIa
 citizenship	CJME@Ka
 città	EHV[PK=
 città di	EHV[PK=
 city	UE=AZFO
-city council	iTNE8IF
+city council	iTNE9IF
 city of	E=ANeLP
-civica	N>FQIIa
+civica	N>FQJIa
 civil	<ODUVAY
 civile	KOC=0Tb
 ck	A^MBa?;
@@ -4083,16 +4088,16 @@ claim	,B?~5XC
 claim .	M]V_/7F
 claim :	@;VaAIZ
 claim and	<FMPfL?
-claim for	2<ao2?W
+claim for	2<ao2?V
 claim no	RCNV<JU
-claim number	?=NP@[a
+claim number	?=NP@[_
 claim was	F>Jb;EP
-claim ¤	A?X_BDW
+claim ¤	A>X_ADW
 claim ⏎	[IIZ.35
 claimant	D8IgA<P
 claimant :	DDNa=JU
 claire	MYJ@@YJ
-clas	G_2J4:b
+clas	G_2I4:b
 clas :	?R?IW>Z
 clas c	GIA3=Ae
 clase	L]7P?SI
@@ -4100,27 +4105,27 @@ clase de	VB;IJXW
 class	MXACN?Q
 class begin	I@KSaR6
 classe	IC:=T;f
-classe de	O@IC;Hb
+classe de	N@IC;Hb
 classic	AKX=aG?
 clause	RHbQ9G6
-clave	IJYA@F]
+clave	IKYA@F]
 clean	K1FW[@V
-clean ¤	?BM_[I@
-cleaner	[<E6_>7
+clean ¤	?BM^[I@
+cleaner	[<E6_>8
 clear	eJ>1aK2
 clear .	[VF@UB9
-clear by	l=JP1?=
+clear by	l=JO2?=
 clear fund	m8E=PD:
-clear the	=[M.^9a
+clear the	=[M.^9[
 clear ⏎	YDIJWI?
 clearance	@^VNaW1
 clearview	L6K@VZG
-clerk by	a@JEDJS
+clerk by	_@JEDJS
 clerk of	?EJYaGB
 click	PGB?8d:
-client	UGZ:FEZ
+client	UGZ9FEZ
 client .	@XZGXLC
-client :	UUO5Z;<
+client :	UUO4Z;<
 client account	jIM;IJA
 client will	Y?OMWMB
 clienta	U8dI?NS
@@ -4131,47 +4136,47 @@ cliente :	L+bk<C-
 cliente ¤	6<GSfGC
 clienti ⏎	LCcNFOI
 climb	Hf;6Z89
-clinic	CLC+X4d
+clinic	CLD+X4d
 clinic ⏎	O]O3W>C
-clinique	OKI7]>K
+clinique	OKI6]>K
 clinique sainte	PHK?]E@
-clinique vétérinaire	KVQCWG9
+clinique vétérinaire	KWQCWG9
 clio	GCCEKJd
 cliënt	WSE>IGS
 clock	aSPW/L1
 clos	4EHD[Of
 clos .	8IJGx5:
-clos balance	GME1N?_
+clos balance	GME2N?_
 clos date	a@KG<M[
 clos december	ICFaKGQ
 clos february	j=J>49N
 clos for	9Ib5NWX
-clos on	A]WaDH=
+clos on	B]WaDH=
 clos the	ZTGB@BQ
-clos ⏎	CCJ3dOQ
-close	dbZL(;7
+clos ⏎	DCJ3dOQ
+close	daZL(;7
 close of	bQTR6?5
 close on	>gTT:O6
 close the	S@CCDC]
 close your	9aXA=AK
 closure	4^I?KaL
 cloth	W7=0KTX
-cloud	GDZ>G]S
+cloud	GDZ=G]S
 club	_aU/DC7
 club .	?VXW?CK
 club de	HZT9ZB:
-club social	aCQL>LJ
+club social	_CQM>LJ
 club ⏎	d^9)DE<
 clubhouse	WQPT=FK
-cláusula	7^VA=FR
+cláusula	7^UA=FR
 clé	_MMLN>8
 clés	JbEB;CV
 clínica	hI?7C:I
-clínica dental	a:D?JCA
+clínica dental	a:D?KCA
 cm	H90d&Ed
-cm ⏎	SA6U98_
-cn	8TLaXI>
-cn ⏎	9UMQaJ?
+cm ⏎	SA6U:8_
+cn	8TMaXI>
+cn ⏎	:UMQaJ?
 co	GV=[SCF
 co .	TH?UZT8
 co op	M4CaJGN
@@ -4180,22 +4185,22 @@ co ⏎	WaG??DN
 coach	Q:1NNT[
 coal	T8F8F?b
 coast	:GFTTQY
-coat	QVNL:a8
-cobertura	TjCE?B/
+coat	QVNL:a9
+cobertura	TjCE?B0
 cobertura de	X9SQQL@
 cobertura queda	a?RNHOK
-cobra	WCaS7@G
+cobra	WCaT7@G
 cobrado	0TD@m@8
 cobranza	aCDBWJ9
-cobrar	4E>bPb.
+cobrar	3E>bPb.
 cobraremo	FMP;T5W
 cobrará	68KeMCS
-cobro	QZ@[C7K
+cobro	QZ@[D7K
 cobro en	6eYX5H;
 cobro ⏎	ZI=YEKE
 coche	^RD<0XP
-cochera	KVbI@K:
-cod	N=ROMWP
+cochera	KVaH@K:
+cod	M=ROMWP
 code	SG:L&oN
 code :	CM?J4cP
 code account	eMMB<HW
@@ -4205,47 +4210,47 @@ code l	@GMaIKL
 code on	MQJE@UT
 codice	PYLFKZ9
 coffee	9DL=DSh
-cognome	@aHQAKK
+cognome	@aIQAKK
 coin	P=N?YWJ
 col	eaB>B?D
 col .	cIEJEOF
-colaboradora	k>C@DG>
-colaboradora .	bAJKIJD
+colaboradora	k?C@EG>
+colaboradora .	bBJJIJE
 cold	YEB9=aR
 cole	86]_QVE
 colegio	f@8-H;]
-colegio san	ZHI;UI:
+colegio san	ZHI<UI;
 colette	@_ATKDU
-coli	R->^'UO
+coli	R->^&UO
 colin	BJOK[4X
-colle	W3EW65a
-colle ⏎	VBD]>AP
+colle	W3FW65a
+colle ⏎	VBD]>AQ
 collect	D4JMr?M
 collect :	;<LSXMa
-collect by	AGS[UG=
+collect by	BGS[UG=
 collect from	MPDYa@<
 collect it	=AAW[BZ
 collect on	N?P9dFG
-collect the	IXBAaV=
+collect the	IXB@aV=
 collect this	2DTAfH_
 collect your	-cKKDBX
 collect ¤	[BHIa6(
-collecte	:9B8G=m
-collection	cT6JGF?
+collecte	;9B8G=m
+collection	cT7JGF?
 collection .	Ca>>R]9
 collection agency	hJOHFN?
 collection ⏎	]NC=6@Y
 collector	o?KL9B8
 collector ⏎	fJMBAKA
-college	LQ7h<BK
+college	LQ7g=BK
 college ⏎	GG;fF/N
 colli	B9?dGCL
-collège	O9P8PA^
+collège	O9P9PA^
 colonia	MR?BVGU
 colour	<TRATWL
 com	9SC<I[Y
 com .	H4HFE]V
-combi	>hEF[H7
+combi	>gEFZH7
 combustibl	aGF6S>A
 come	QJGFb;Q
 come .	:LOeD<T
@@ -4258,11 +4263,11 @@ come first	=4]G]WP
 come from	XAI:aHL
 come home	J>LXY=K
 come in	aEJaJ0@
-come off	[Sa.^."
+come off	[Sa/^."
 come on	<;-RZ/k
 come out	H8;@mCD
 come prima	B>SKGWZ
-come sempre	HQa;WA4
+come sempre	IQa;WA4
 come through	C9F[aCQ
 come to	bXJ7:PG
 come with	GLVU6XS
@@ -4274,39 +4279,39 @@ coming .	NaNJGKG
 coming back	>]Cb<EP
 coming to	CO:C^>[
 coming up	aL^C;?G
-comisión	:PD@NWd
+comisión	:PD?NWd
 comité	N=YR8FV
 comité de	OD@UDIX
-commande	C/SkDR7
-commande du	F9Hj5:B
-comme	H@SC_FO
+commande	C/SjCR7
+commande du	E9Hj5:B
+comme	H@SD_FO
 comme convenu	S<US]<=
 comme vous	9[59RSZ
 commenc	9nKFSX+
 commenc on	AfTN;L9
 commence	[;BD>EZ
 commencement	BlBEPE)
-comment	72PBA=p
+comment	72PCA=p
 commercial	BbLHEHH
 commission	;G5o1FW
-commitment	KTJYBV;
-committee	H/GM:3u
+commitment	JTJYBV;
+committee	H/GN:3u
 committee ⏎	Q;FY;<Z
-common	A^W:a@>
-commun	hC>H?KL
-communale	iGC?6EM
-commune	ZPC:@9Y
-commune de	XO7:D8[
+common	B]W:a@>
+commun	hC>I?KL
+communale	iGC>6EM
+commune	[PC9@9Y
+commune de	YO79E8a
 communication	lX@I>G2
-communication :	aLMKENI
-community	YI6ZC)Q
-community college	^6EU6:S
-como muy	aHYM3TC
+communication :	aLNJENI
+community	YI7ZC)Q
+community college	^6EU5:S
+como muy	aHYM4TC
 como no	eX>?;F=
-como siempre	6FTFWKZ
-como tarde	O8aV;C?
+como siempre	7FTFWKZ
+como tarde	O9aV;C?
 comodato	K>aa=G@
-compact	<cVDGE8
+compact	<cVDGF8
 compagnia	?WVYQJ?
 company ⏎	Q[S4O?K
 compare	[>PGCZM
@@ -4314,53 +4319,53 @@ compañía de	MHO9QK[
 compensation	::Rj1>U
 competenze	AEJbFH?
 competition	19K]<>f
-complaint	OBZ]RI@
+complaint	OCZ]RI@
 complet	0kJ<^HE
 complete	-NLB^Sa
-complete .	;7@?aJ[
+complete .	;7@@aJ[
 completion	?SMZ+ZP
 completion .	JJOL;_B
-completo	Y;L=MCZ
-completo ¤	YGM?PEF
+completo	Z;L<MCZ
+completo ¤	YGM>PEF
 compliance	S=J^GC=
 composition	b=GEIEP
-compra	OZ6Z*]1
+compra	OZ6Z)]1
 compra :	CdDG@H?
 comprende	@SV[FMA
 comprensivo	VO@>7Ba
 compresa	bABUADK
 compreso	MTI<R>T
 compri	UP=;4ZV
-compri .	XML?9<Y
+compri .	XML>9<Y
 comprise	aL6;S>K
 comprobante	JS=SUGD
 compromiso	TX5THZ>
 compt	WM7Y5:R
-compte	8,E[h2a
+compte	8,E[i3]
 compte .	DJM[YC7
-compte :	NDSG[H@
+compte :	NDRG[H@
 compte de	]=@7[D1
-compte le	=4KhWA)
+compte le	=3KhWA)
 compte n	HGLD?M_
 compte présente	[LGF=LX
 compte se	?EF?cLG
 compter de	hGLH?LG
 compteur	[>C;JJ^
 comptez	=YJYKFM
-comptoir	mPQC3?9
+comptoir	mQQB3?9
 compton	bFF?;KW
-computer	BVB6dS@
+computer	BVB5dS@
 computer generat	<YNHbH8
 comunale	KG<6R?d
-comune	MX/EVOO
-comune di	QX3GZ8K
+comune	MY/EVOO
+comune di	QX3GY8K
 comunica	?AfCVGN
-comunicación	a[ND=L4
-comunicamo	ESEd7HK
-comunicamo que	INJe8HC
+comunicación	a[NC=L4
+comunicamo	FSEc8HK
+comunicamo que	JNJd9HD
 comunicar	G:bLENR
-comunicarlo	<@mMGND
-comunidad	WDH0K<a
+comunicarlo	<@lMGND
+comunidad	WDH/K<a
 comunidad .	dHNJBNA
 comunidad de	_KJ8M@P
 comunque	[EaI<H=
@@ -4374,31 +4379,31 @@ con días	NHbD8GG
 con efecto	>BKZHWW
 con el	XaNBU7+
 con este	aTIFKL?
-con fecha	a>MY;N=
+con fecha	a>MY<N=
 con i	P[M;3EU
 con il	cVJF0>Q
-con la	FEbPYB@
+con la	FEbPXB@
 con le	PBbMFNF
 con lettera	J@dPMPL
 con lo	[ZEH;L=
 con los	IRXF<FU
-con nosotro	HIPS[E9
+con nosotro	HIPT[E9
 con preavviso	OBkM@N>
 con raccomandata	D;iNELD
 con reducción	kEJF>KD
 con scadenza	?<JU]MZ
 con su	E.K_1Aa
-con tarjeta	L7:OiC0
+con tarjeta	L7:NiC0
 con todo	SSRKQN@
 con un	LHON9N[
 con una	Q.aAJHX
 con valuta	7:@^UHY
 concedida	=b=^=EH
-concepto	a862FGc
+concepto	a861FGc
 concepto :	QDAAaL?
 concern	95WVWLa
-concern ⏎	C;NIGNi
-concerne	_5VCKGK
+concern ⏎	C;NIHNi
+concerne	_5VBLGK
 concerne :	R:SGWJQ
 concert	O@RFL/a
 concession	RcMBHB6
@@ -4409,10 +4414,10 @@ conclude il	=dJD?FE
 concluye	;M]KVN<
 concluye el	=S^KGN=
 condicion	7MZADP^
-condicion particular	?aVLFJI
-condition	<Hg:9Ja
+condicion particular	?aVLFJJ
+condition	<Hg99Ja
 condition .	>CaMJWO
-condition :	BbULIMB
+condition :	BbUMIMB
 condition de	YBaO=OL
 condizioni	SAhBADN
 condomini	9@NGcKL
@@ -4423,45 +4428,45 @@ condominio via	J7I5_?U
 condominium	eBH5TDG
 conducir	AeDECG;
 conductor	GY@AaU@
-conduire	EaBHLY=
-conduit	aHDCPO<
+conduire	EaBGLY=
+conduit	[HDCPO<
 conduttore	DfCJBM<
 conferma	4;D_XVI
 confermiamo	8[QBTAN
 confidential	=gMC4_:
 confidential ⏎	NePJ9G;
 confirm	+A=UiMR
-confirm that	0JLNf=H
+confirm that	1JLNf=H
 confirm your	3NGUQaI
-confirm ⏎	9QF]b=5
-confirmamo que	D=ZEVMY
-confirmation	6D5@a8d
-confirmation of	:QGE[JM
+confirm ⏎	9RFab=5
+confirmamo que	E=ZEVMY
+confirmation	6D5@a8e
+confirmation of	:QGE[JN
 confirmation ⏎	?5AJ_>_
 conforme	ISGW>D[
-conformément	Q<fMFNA
+conformément	R<fMFNB
 conformément à	P@dMFNC
 confort	CBaKUMH
 congratulation	3(:jTEY
-congratulation !	1:FaSRU
+congratulation !	1:FaRRU
 conguaglio	QGFc1H@
 congé	:KdaCA@
 congé donné	>QeHGJ<
 connection	_Q?8^6?
-conocimiento	?PRKZMI
+conocimiento	?PRLZMI
 consegna	>BAfGa;
 consegnato	S:?O_B;
 conseil	G@:CSEb
-consent	KZ<H<?a
-conservancy	SLMCXJ>
-conservancy charg	SLMCXJ>
+consent	KZ<I<?a
+conservancy	SLMBXJ>
+conservancy charg	SLMBXJ>
 conservare	=ZCHOI]
 conservatory	UBAAM]<
 conserver	>P]RZAK
 conservez	:OHKaHO
 consider	Ua>GNI;
-consideración	SUKY<M=
-consideración :	SUKY<M=
+consideración	SUKY=M=
+consideración :	SUKY=M=
 consideration	88KF@=q
 consommation	c9WQBH<
 consorcio	[YD>MD<
@@ -4469,18 +4474,18 @@ consorzio	eGLD@JD
 consorzio di	eGLD@JD
 consta	mGIA:MB
 constabulary	PUHE@IV
-constancia	E_C;aA;
-constaté	RDEGaC=
-constaté le	RDEGaC=
+constancia	E_C;a@;
+constaté	RDEHaC=
+constaté le	RDEHaC=
 consular	RKAJS8T
 consular section	W3E4W:]
 consult	OaKW<J>
 consulta	>9XFVKX
 consultant	?YLVCKP
-consultation	Q7?[LAP
+consultation	Q8?ZMAP
 consultation ¤	JIMC_I@
-consultation ⏎	=HN[KKW
-consumer	gCUGFD9
+consultation ⏎	=HNZLKW
+consumer	gCUFFD9
 consumi	E4EQaDX
 consumo	b6Y=MG9
 consumption	cALSHJ<
@@ -4488,7 +4493,7 @@ contact	;IDF[aR
 contact lens	=dDHD?N
 contado	JXKa?IC
 contador	@FEZMG_
-container	]S@<1?^
+container	]S@<2?^
 contamo	DTWYHJ=
 contant	JP;2bU*
 contanti	M2H;j>0
@@ -4500,8 +4505,8 @@ content cover	K<[]TK9
 content ¤	E_?ERIH
 contest	LAKH@H^
 contestation	?DDEfGA
-contester	^B?ZQK8
-conti	X?C8:^:
+contester	^B?ZPK8
+conti	X@C9:^:
 conti ⏎	aJIDKB@
 continu	HDb>ZEJ
 continu for	L;dLEK>
@@ -4517,30 +4522,30 @@ conto al	<EF;RJ]
 conto del	pFD>2DC
 conto di	?IJ?cJS
 conto entro	<IGg6JB
-conto il	5MRFiI;
-conto ⏎	9FZNWJV
-contract	KW[I=9P
+conto il	5MRFhI;
+conto ⏎	:FZNWJV
+contract	KW[I>9P
 contract .	W^PD9V5
 contract :	T8^T@L?
 contract eindigt	EKjMHM:
-contract ends	;BjIACM
-contract is	=dQAFCK
+contract ends	;BiIACM
+contract is	=dQAFDK
 contract loopt	<bPCGK>
-contract no	FW[KDJ=
+contract no	FW[KEJ=
 contract price	g_<D9==
 contract runs	B0ZL^I]
 contract with	;YLO9GZ
 contract ⏎	KOZV:C?
-contractor	c?QR;EH
+contractor	c?QR<EH
 contraente	=Z]F>D<
 contraente :	@ZXGAE@
-contrario	a?]8@HJ
+contrario	a?]7@HJ
 contrario con	J:gMJOI
 contrario se	E<]JKLY
 contrassegno	?ZRF=JT
 contrat	RRZAO==
-contrat .	QXSJ>L>
-contrat :	O@aGZC/
+contrat .	QXSJ?L>
+contrat :	O@aFZC/
 contrat arrive	@BWJAMY
 contrat d'entretien	CPaMFM@
 contrat de	ReJE?G8
@@ -4549,14 +4554,14 @@ contrat habitation	AaSB3JQ
 contrat n	@HX[FME
 contrat qui	JBfOJMA
 contrat sera	aCUH=LH
-contrato	O^RB*>Z
-contrato :	L>VJUMT
+contrato	O^RA*>Z
+contrato :	L>VKUMT
 contrato de	6lR:*CP
 contrato se	L>_FFIS
 contrato vence	HGaOLOB
-contrato ⏎	MUCY@JR
-contratto	OXY;J?F
-contratto di	F^bC5I4
+contrato ⏎	MTCZ@JR
+contratto	OXY<J?F
+contratto di	F^bD5I4
 contratto scade	Q<YNSOJ
 contratto si	O0lLBMA
 contratto termina	IAXK]L?
@@ -4566,41 +4571,41 @@ contre	UeJ5M>1
 contribuente	U@F_IJ<
 contributi	M7<a9<Y
 contributi ⏎	0>Hb<AY
-contributie	bED2V;>
-contributie van	U?>;^G>
+contributie	bED2U;>
+contributie van	U?><^G>
 contributie ¤	NYTH@JJ
 contribution	S:GNTFS
-contribution ¤	J=C7V;_
-contributo	V<OQVC6
+contribution ¤	K=C7V;_
+contributo	V<ORVC6
 contribuyente	aADPJE6
 contro	J[GY6BD
 control	2YLN_W<
 control room	;GGDgJ=
-controle	Y9;J3>a
+controle	Y:;J3>a
 controllo	XIHHA8Y
 contrôle	Nc4B7>N
 contrôle des	;P?BLC[
-contrôle technique	=[FDCBR
+contrôle technique	=[FCCBR
 convenience	aLNFILF
 conveniencia	cZCNAPI
-convention	IHTLS]>
+convention	IHTKS]>
 convenu	RHOQ[;:
 convert	2^W@UDW
-conviction	K9MK]KZ
+conviction	K9MJ]KZ
 convient	ABSFEa@
 convocazione	S:BD>Hd
 cook	IEFHAGa
 cool	=NMDHDa
 coolabah	a>HD;F_
-cooperative	aMM8NM<
-cooperative ⏎	aMM8NM<
-coopérative	P5IX18X
+cooperative	aMM9NM<
+cooperative ⏎	aMM9NM<
+coopérative	P5IX08X
 copertura	>bVCJO4
 copi	OO7]@MN
 copia	OQC4]Q=
 copia di	bIGP7HI
 copia per	;OJBfH>
-copie	7NH?WDi
+copie	7NH>XDi
 copier	<S]J:IF
 copper	?]<6W6N
 copperfield	BUaTQ?H
@@ -4616,7 +4621,7 @@ copy to	B?MJ>Ke
 copy ⏎	<cMHeL5
 cordial	8JXXZJF
 cordial saludo	>OSZYJ8
-cordial ⏎	<BZKSNW
+cordial ⏎	=BZKSNW
 cordiale	?MVIALY
 cordiale saluto	?MVIALY
 cordialement	B]]G:K>
@@ -4628,7 +4633,7 @@ corner	CV>M^>F
 coro	S>NVLCN
 corolla	DRALCLa
 corona	hGHD;KC
-corp	RIO?^HG
+corp	QIO?^HG
 corporate	dNH?WB6
 corporation	cIVR=C5
 corporation ⏎	aNZGCJ;
@@ -4636,7 +4641,7 @@ corre	]:XFOLC
 correct	CNT;;Md
 corrente	25]MaHF
 correo	CO_K:W>
-correo de	]@^FFN=
+correo de	]A^FFN=
 correo del	=LZJJLP
 corresponde	B?CgLI<
 corrido	IDH_>NR
@@ -4646,7 +4651,7 @@ corso	FQZNZB<
 corso :	5_Q@YH9
 corso di	I3P6f>N
 corso finisce	@O]JGNG
-corte	d?;8GFX
+corte	d?;9GFX
 corte a	cMNL<MJ
 cortesia	eFHO5FG
 cortile	R7HG^FO
@@ -4656,26 +4661,26 @@ cosa	DYV>OBO
 cose	<X[JGM@
 cost	fWF@C6N
 cost .	@TA9aQT
-cost :	JdBEJE9
+cost :	JdBEKE9
 cost and	URTKVG=
 cost noth	?VEHDAa
 cost of	S3Be1PD
 cost you	LZS>TT<
 cost ¤	aHN,M4U
 coste	ATcIIK>
-costi	M8LMSIX
+costi	M9LMSIX
 costituzione	aNDNJON
 costituzione in	aNDNJON
-costo	;NS=IX[
+costo	;NS=HX[
 costo .	MLHDRFa
-costume	n8B951N
+costume	n8B:51N
 così	W>S@LQU
 cotisation	]3GOV@B
 cotisation :	RFXF<J[
 cotisation de	aIQ9S@<
 cotisation ⏎	BCJePGE
 cottag	Z=[ZBV:
-cottage	aL5NMIG
+cottage	aL5NLIG
 cottage ⏎	UNBE=KX
 couch	=bJHEV8
 coucou	VJWV8<<
@@ -4691,39 +4696,39 @@ couldn't	nL=</@:
 council	TaC7P8Z
 council of	PbIGAJC
 council tax	g?C9N>M
-council ⏎	N[?GN<V
+council ⏎	M[@GN<V
 council's	]]HBIE<
 count	fA?.1If
 count .	aOF>HBT
 counter	a2OIV.I
-counter .	?JDUSD[
+counter .	?JDTSD[
 country	RQ:<.WY
-county	LT5ET<a
+county	LT5ET<_
 county council	OS@I7F[
 county court	VAC7JZQ
 county of	A9LEYHb
 county tax	aMNGHKL
-county treasurer	WJITLI>
+county treasurer	WJITMI>
 county ⏎	PNMQ9BZ
 coup	IPU_?F=
-coup de	;SYaAG>
+coup de	<SYaAG>
 coupon	R.:35y7
 coupure	K=HCJFc
 coupure d'eau	=CIGKJc
-coupée	F@Q>3Bi
+coupée	F@Q?3Bi
 coupée le	UGGB9Ia
 cour	KagG>H9
-cour .	QXKZ:D3
+cour .	PXJZ:D3
 cour :	ZWTD<L<
 cour de	@Tg@QCM
 cour jusqu'au	GXNKWK<
-courant	U8L7IA[
+courant	U9L7IA[
 courier	26J3eaM
 courier ⏎	>U@@I]O
 couronne	cCE6KH=
-courriel	Q>jLCL=
+courriel	Q>jMCL=
 courrier	E?POXMU
-cours	WLP6;aN
+cours	WLP7;aN
 course	MM54UGa
 course .	VKF=<B_
 course fee	PEI<OBX
@@ -4734,17 +4739,17 @@ court at	]4D?.6f
 court jusqu'au	F;haCD,
 court of	J?JFTH_
 court on	<9FH?Hl
-court ⏎	ET5MOAa
+court ⏎	ET5NOAa
 courtesy	>F]>VTO
 courthouse	CFMDIJa
 couvert	U[ME:U;
 couverture	[aBBNC6
-cove	P@K@YFR
+cove	P@K?YFR
 cover	LfT8U6?
 cover .	^BV9W;L
-cover :	@uC<CB:
+cover :	@uC=CB:
 cover by	L3G5dDK
-cover ends	4sMN"8L
+cover ends	4sMO"9L
 cover for	]WQCU>"
 cover from	CIDKIHa
 cover has	@KCFhD5
@@ -4762,31 +4767,31 @@ cover until	;SREdH=
 cover will	>ZQFZK>
 cover you	ZSL@<CT
 cover ⏎	QULYCM@
-coverage	;p6JL:;
+coverage	;p6IL:;
 covid	>:MJFFk
 cowork	OZOIVK7
 coût	VQEB=<]
 coûte	a756XU[
 coûte ¤	]9:7XVQ
-cp	cMP7HNO
+cp	bMP8HNO
 cr	5CIb_FC
 cr ⏎	<HKaZHE
 cra	Q@:]aK=
 crack	Z.GXSAW
 crat	=;_B@E[
 cream	_:G9Y9E
-credit	0]:S]JK
+credit	0]:S^JL
 credit .	@NG<LTa
 credit balance	1JMUgKK
-credit card	e<NGFX9
-credit note	@eG9_6+
-credit of	.hCER<N
-credit on	20ZbNTJ
+credit card	d<NGFX9
+credit note	@eG:_6+
+credit of	.hCER<O
+credit on	20ZaNTK
 credit to	@*@kZ9A
 credit union	RPK(?Pe
-credit ¤	L7HT?H]
+credit ¤	M7HS?H]
 credit ⏎	6[K@h9?
-crediti	QIA?UKV
+crediti	QIA?TKV
 creditnota	9?FjOC?
 credito	<4Du;?F
 credito ⏎	:GJ_5J[
@@ -4794,64 +4799,65 @@ creditore	dKJHDKD
 creek	VH@ISNN
 crema	J>TCUYK
 cres	S@H>[HI
-crest	Q>WY@C[
+crest	Q>WZ@C[
 crete	rSNH/L@
-crew	K[W4S:J
+crew	K[W5S:J
 criminal	U@NNLMa
 cros	PaF*B8Z
 cross	>K;:oQE
 cross with	FGDAiC;
-crown	YB=/KVY
+crown	YB=/KUY
 crown court	?>HFHCh
 cruis	OGK@<aN
 cruise	X?T>6eB
-crèche	S8;<^7R
+crèche	S8;<^8R
 crèche les	O;>6_=P
-crédit	2L7aNRX
+crédit	2L7[NRX
 crédit ⏎	?DKBSL]
-crédito	?9N[ZGQ
-cs	@RLB;bN
+crédito	?9NZZGQ
+cs	@RLA;bN
 ct	B]J7YOG
 ct ⏎	HCUI[[4
 cu	a^@H@H?
-cualquiera	iY=B>J:
+cualquiera	iY=B>J;
 cualquiera de	e@ICGLB
-cuando	IZ>PYGL
+cuando	IZ>QYGL
 cuando quiera	R[=LBN[
 cuatro	MNCHaIM
 cubierta	1aW@UC6
 cubre	WeJ<B?4
-cucina	0HY:dWI
+cucina	1HY:dWI
 cuenta	H;BWa>P
-cuenta .	OO;_HW4
-cuenta :	CVLFaJ=
+cuenta .	OO;^HW5
+cuenta :	CVLEaJ=
+cuenta ante	RKL]:MI
 cuenta de	[,?VP>K
 cuenta del	gFG=GL?
-cuenta el	K/PL_D2
+cuenta el	L/PK_D2
 cuenta que	ZHB];N>
-cuenta ⏎	O64LLGb
-cuento	<8^ZAKQ
-cuesta	]_4;6a8
+cuenta ⏎	O64KLGb
+cuento	;8^ZAKQ
+cuesta	^_4;6a8
 cuesta ¤	aW:?:a>
 cugino	R7IAZBV
 cui	QZFY<JE
 cuisine	9VFJO_=
 cum	>MHFYLQ
 cumple	9ZaG?IF
-cuota	b6U<OAK
-cuota .	:;BHVA]
-cuota :	aKJ=MA>
+cuota	b7U;OAK
+cuota .	:;BIVA]
+cuota :	aKJ=MB>
 cuota a	L@LJDK_
 cuota anual	L@dHPF8
 cuota de	o09-OO'
 cuota del	j@Y<@J9
 cuota ¤	CRU=^F@
-cuota ⏎	e@FMFKA
+cuota ⏎	e@FLFKB
 cura	YULD=IU
 cure	ELDOLMa
 current	E[aQ@8G
-current account	-2Ue*=c
-current charg	aMM8LM=
+current account	,2Ue*=c
+current charg	aMM8LM>
 current term	6YaFAH0
 curso	HhR:BC8
 curso :	=dLCGJ>
@@ -4865,67 +4871,67 @@ customer care	6PNb8^>
 customer no	jIOM8O?
 customer reference	2<L^8Ke
 customer service	@=JCIId
-customer your	C_A8N_4
+customer your	C_A8N_5
 customer ⏎	GXI)RMX
 cut off	fH?b.4H
 cycle	;Y:Ve?0
-cylinder	X:IHT?O
+cylinder	X:IGT?O
 cédula	QOMaCJ<
 código	aBP=1>_
 código de	bRFH=LP
 cómo	KCRGdG8
 côté	COX[1CT
 cœur	BDUHaKO
-d	FV<;SN[
-d .	Pb5K^J8
-d c	R>UKBL]
-d d	LGO?UGY
+d	FV=;SN[
+d .	Pb5J^J8
+d c	R>ULBL]
+d d	KGO?UGY
 d o	E5KHGKf
 d ª	ZSGI@YH
-d ⏎	?OE*N^Z
-d'accordo	7[YTU=5
+d ⏎	?OE+N^Z
+d'accordo	7[YTU=6
 d'allocation	PADY5CY
 d'année	U5]V=IM
 d'année en	Z>]MFL<
-d'assurance	GiGJ2OG
+d'assurance	GiGI2OG
 d'assurance scolaire	GbJJHKB
-d'avance	2T^?cE6
+d'avance	2T^?cE7
 d'eau	@>ADQGg
-d'effet	=^ZK@KB
+d'effet	=^ZJ@KB
 d'entretien	OJaLEL=
 d'entretien chaudière	GKaNGME
 d'envoi	XEAD?a>
 d'escompte	iII?7BF
 d'essai	NYJE>a8
-d'expiration	DeLLCL?
+d'expiration	DeLKCL?
 d'habitation	dEI<0DZ
 d'habitude	[AQHWL@
 d'hiver	LCf6IRQ
 d'hiver ⏎	J9^CQE^
-d'honorair	Q5@AXVN
+d'honorair	Q5@@XVN
 d'ici	b:ST";_
-d'ici au	jFTa"=6
+d'ici au	jFT]"=6
 d'ici le	]+aB"Ja
 d'ici là	/N5Y7=i
 d'identità	KX8@]FF
 d'identité	:K:a=5Y
-d'impôt	=CJ8LCh
+d'impôt	=CJ8KCh
 d'office	,aaEHC=
 d'office pour	>OcLIG;
 d'un	RTZBOV'
 d'un an	CT]BKT6
-d'une	<;I=KdV
-d'échéance	eVUJ5E0
-d'échéance ⏎	bOQK<G8
-d'électricité	FM?Q_IS
-d'été	]QGE@JS
-d'être	>WLBfE4
+d'une	<;I>KdV
+d'échéance	eVUI6E0
+d'échéance ⏎	bOQJ<G9
+d'électricité	EM?Q^IS
+d'été	aQGE@JS
+d'être	>WLAfE4
 d'œuvre	aXFDET;
 da	DMFP]a?
-da .	[E8PSDX
-da :	2HNKfV?
+da .	[E8PSEW
+da :	2HNJfV?
 da a	2NSC[]3
-da euro	BM@@[_;
+da euro	BM@@[^;
 da inviare	B@_KEaE
 da ist	LQQ_@I@
 da lei	7YMYK?S
@@ -4949,63 +4955,63 @@ daarom	bXG;1X8
 daarvan	cBaJ8MB
 daarvoor	IUVJTL=
 dabei	UP]>TA,
-dabei .	>ReJFM9
+dabei .	>ReKFM9
 dach	lHH5?J>
 dad	GSAP^5I
-dadurch	[:BS;KV
-dafür	NUYa,I@
+dadurch	[:BS;KW
+dafür	NUYa-I?
 dag	LRR:FGV
 dag .	ADA;SAe
 dag nadat	dHGMFOK
 dag om	M7dG:IC
-dagen	XKYXEK6
-dagen .	LO_QGV2
-dagen na	aQAVDJ?
+dagen	YKYXDK6
+dagen .	LO_QHV1
+dagen na	aQAWDJ?
 dagen op	BD]TXM@
-dagen vooraf	;?cMYMA
-dagen ⏎	88aYYG?
+dagen vooraf	;?cNYMA
+dagen ⏎	98aYYG?
 dagteken	X>?^JB<
 dagteken :	BIKbTJC
-dagteken januari	fHE8KGE
-dagteken ⏎	dLKGBJL
+dagteken januari	fGE8KGE
+dagteken ⏎	dLKGBKL
 daher	a]MB<H;
 dahin	fOC?VG,
 dai	C_A8R>Q
-daily	mcEG78*
-dak	R6?I7_S
+daily	mbEG78*
+dak	R6?I6_S
 dal .	XTVI>MA
 dal :	aSLI?GN
 dal al	dM@B@1[
 dal aprile	CJID@Ia
 dal dicembre	G>YH]K?
-dal febbraio	0XTXKKQ
+dal febbraio	0XTXKKR
 dal gennaio	;[FF=cQ
 dal marzo	V^LE57S
 dal suo	5<K4mF;
-dal tuo	<P]Z>G<
+dal tuo	=PaZ>G=
 dal ⏎	6WJSOUP
 dale	XK>WCWA
 dalen	FI=@>V^
 dall	H@FEYKY
-dall'app	dINI<LC
+dall'app	dINI=LC
 dalla	]C_7>>V
 dalla notifica	XWGH@MR
 dalla scadenza	aISNANM
 dalle	AGF4(Xm
-dalle alle	KNG=7;f
+dalle alle	KNG=8;f
 dalle ore	K]=H?LZ
 damage	?[MfL@=
 damit	"NU9rUF
 damit erledigt	8JJZ_KG
-damit ist	=?UCaKD
+damit ist	=?UCaKE
 damit sie	T^BIOL=
-damo	QW2c9F7
+damo	QW2b9F7
 dan	haV2"AP
 dan ?	DaPKIG?
 dan bent	L^SL@L?
 dan blijft	D1gJDZ@
 dan de	@YLJOa=
-dan een	Bd=YUI@
+dan een	Bc=YUI@
 dan gaat	Z]=KGN?
 dan komt	f>CI>JB
 dan krijgt	=QPARI[
@@ -5016,32 +5022,32 @@ dan op	VaJG8K7
 dan stopt	bT8DUH@
 dan uiterlijk	B6gBAFR
 dan wordt	c<aD>M:
-danach	@_c4E?<
+danach	@_c4E?;
 danach ist	5ZL@aE2
 danach können	PFaKTJ9
 danach verlängert	P7JLFL]
-danach verlängerung	G=dNLMI
-danach wird	X]O>=A:
+danach verlängerung	G=dOLMJ
+danach wird	XaO>=A:
 daniel	SP:RNVB
-daniel t	O9JXQGY
+daniel t	O9JXPGY
 daniel ⏎	VQHJMX=
 dank	PO@<TJT
 dank !	a;X>IB4
-dank .	ROBERY:
-dank für	U;BP@Ea
-dank u	BXFEaM=
+dank .	ROBERY9
+dank für	U<BP@Ea
+dank u	CXFEaM=
 dank voor	>aDJ?JT
 danke	NVG+X1S
 danke !	?>6DfEY
-danke für	CJV4V;]
-danken	[[C?RH>
+danke für	CJV4V<]
+danken	[[D?RH=
 dankend	FC@1k@8
 dankend erhalten	FHB5hB:
-dann	Ccd8;V)
+dann	Ccd9;V)
 dann noch	ZYKKFL@
-dann zu	aONMBNM
+dann zu	aONMBOM
 danni	S>PUUL=
-dans	N?QLRPT
+dans	N?QLRPS
 dans le	U7KPQBV
 dans les	]5JN]P;
 dans votre	EFU<OUU
@@ -5050,124 +5056,122 @@ daran	_9aG;M?
 darauf	DgFX>J0
 dare	WA>G?L_
 daremo	j;B<=H=
-darf	MR=>YIR
+darf	MR>>YJR
 darin	4EEZiJA
-dark	8iGG@BN
+dark	8iGF@BN
 darren	>DKGWa@
 darse	I:aIWK;
 darse de	I<_JWK<
 das	Q@UaOAH
 das erste	H9cF=HS
 das geld	a9/dV:9
-das grab	=aCE:LY
+das grab	=aBE:LZ
 das guthaben	E=B]HFV
 das ist	ZNMDVL9
-das jahr	QI>IV@R
-das konto	a=>a6H5
+das jahr	QI>IV@S
+das konto	a=>a7I5
 das mietverhältni	NcO=DJ5
-das neue	<BeKDLW
+das neue	<BeLDLW
 das nicht	W,h=FCJ
 das nächste	K5gWBH3
 das probeabo	D9UIEYV
 dass	FUMVR4C
 dass es	=a<FAEX
-dass ihr	RL?SQDP
+dass ihr	RL?SRDO
 dass sie	SZQ6K>F
 dat	ILcCTL<
-dat er	8=XG]MX
-dat het	^CU?OMB
+dat er	8=XH]MX
+dat het	^DU?OMB
 dat is	PL^JJL?
 dat je	MVJDX<;
-dat kan	F8Y9LaT
+dat kan	G8Y9MaT
 dat niet	]9aB;HS
 dat op	]<aD;G=
 dat u	bQRS>C=
 data	7CFSYQ]
-data :	MBVM,Ib
+data :	MBVM,Jb
 data de	fE@C8ET
 data di	FaPELK=
 data ⏎	Q:JYLFP
-date .	8WF8caG
-date :	IMGDKEf
+date .	9WF8caG
+date :	HMFKJEf
 date amount	b7GZDE/
-date and	WJEGG>]
+date and	WJEFG>]
 date by	kCGC=K=
-date d'envoi	iHEIAKC
-date d'expiration	DeLLCL?
-date d'échéance	WYLQDJ@
-date dec	HBM<aF>
+date d'envoi	hHEIAKC
+date d'expiration	DeLKCL?
+date d'échéance	WYLPDJ@
+date dec	HBM=aF>
 date december	XaDVPC-
 date description	HHL;TM[
 date du	AQ9UaS>
-date due	jDFA.FR
-date et	@TELH^D
-date february	XG[I;HW
-date for	lQP2"/V
+date due	jDGA.FR
+date et	@UEKH^D
+date february	XG[H;HW
+date for	lQP1"0V
 date is	DJG48@j
-date issu	;TJ?WFQ
-date jan	AEESaDR
-date january	-VLrZ>@
-date limite	ZK[)PH.
-date march	ZSDK=LQ
-date of	E]G?DA_
+date issu	;TJ?WFR
+date jan	AEERaDR
+date january	.VLqZ>@
+date limite	ZK[)QH.
+date march	ZSDK>LQ
+date of	E]G>DA_
 date on	VE29QC]
 date to	gCIJBM>
 date transaction	EILC8Ng
 date with	aFMIFLD
-date without	fAHI@I@
+date without	fAIH@I@
 dated	9>DHm5]
 dated december	6QHHZJa
 dated february	SPFW>AR
 dated january	8EM:kGS
 daten	@6FIVd:
 dati	:?O][JQ
-dato	:[S]6DG
-datum	P@LH^7J
+dato	:[Sa6DH
+datum	P@LG^8I
 datum :	?QRI^CO
 datum januari	?J>LaMZ
-datum splatnosti	]8<3Y=0
-datum vystavení	q<@7%@6
-datum ⏎	L7AVYFP
+datum splatnosti	]8<4Y=0
+datum vystavení	q<@8%@6
+datum ⏎	L7AUYFP
 dauer	>XD9;<a
-dauerauftrag	Z3C7[?O
+dauerauftrag	[4C8a?L
 dauert	8ZMCWJP
 daughter	WO<SG5V
 daughter funeral	fEL@FID
 davide	@ZF8PT[
 davide ⏎	MRPE=I[
 davon	GSTNYI<
-dawn	V7EHKIe
-day	J]??:X]
+dawn	U7EHKIe
+day	J]?@:X]
 day .	COQ[B<a
-day :	LI8]9XL
+day :	LI8]:XL
 day after	T]JBA=K
 day and	TU<K1N[
 day before	ZKN;^99
-day feb	ZAHK<ZO
+day feb	ZAHL<ZO
 day february	VZKIDZ6
 day for	TH;.YQM
-day is	aWR45JL
-day january	74NI<Uj
+day is	[WR45JL
+day january	75NI<Uj
 day march	LKF@M<]
 day notice	V8JMHNa
-day of	(]0PSM_
+day of	(]0QRM_
 day to	a9kB"MJ
 day will	XYKJ?ET
 day with	9UO=NIW
 day you	Ba;P>=W
-day your	ReMJFG4
+day your	QeMJFG5
 day ⏎	V:<6/Mc
 days	[Ja?IJB
 days .	KF_6eS?
-days :	ZWD>FEI
-days after	VGX@GHR
+days :	ZWC>FEI
 days ahead	eIaA<E<
-days and	OVYY2LA
+days and	OVYY3LA
 days before	G=mBb>/
-days beforehand	<8_KgL9
+days beforehand	<8_KfL9
 days for	MAAHIEa
 days from	eOY93P=
-days i	a@HDLVB
 days in	P]aQ7C0
 days late	[@AB@DZ
 days later	KX>V^H:
@@ -5176,39 +5180,39 @@ days notice	O0fFKFM
 days of	PDZSDb.
 days prior	Y;_GBL?
 days so	f8IB=?a
-days that	Vg=R:B3
+days that	Vg=S:B3
 days written	A4XNIMb
 days ¤	PDLUWF?
 days ⏎	9MTHbZE
 dayton	NB]@OCO
 dayton oh	];TKGMZ
 dazu	?@KW;aQ
-daño	8ZQa>D=
+daño	7ZQa>D<
 dd	SRJZ7IL
 de	IX@LOEa
-de .	@[PMJKQ
+de .	?ZPOIKQ
 de :	A?ZLaKE
-de ;	]8a?;HR
+de ;	]8a?<HR
 de a	?PaZ,>X
-de aanslag	BCH;fG>
+de aanslag	BCH;gG>
 de abajo	gJEI@MI
 de abril	K[ODC>U
 de acuerdo	ABXE_L@
 de agosto	RRTMQN?
-de agua	P@JPSGP
-de ahorro	?[=Y0BY
+de agua	Q@JPTGP
+de ahorro	?[=Y0CY
 de al	VaI9D<G
 de ans	W>@EDYW
 de anticipación	NPcH=I7
-de app	UJQRMV3
+de app	UKQRMV3
 de apremio	cGHJDLH
 de arrendamiento	@]UKDL9
 de arriendo	AaUIDNA
 de años	LYAE@^H
 de baja	b>I7^K8
-de balie	P[@;T>I
+de balie	P[@;U>I
 de barra	aJGMHNK
-de base	;IT^VNF
+de base	;IT]VNF
 de basura	[@FFRKF
 de beste	:UWJFLQ
 de betal	fLIE6JJ
@@ -5225,27 +5229,27 @@ de cada	YDE]AO@
 de caisse	EbHGEGE
 de caja	1DC=lIP
 de caldera	@@aKYKD
-de cargo	6GJYYMV
+de cargo	6GJXYMV
 de ce	V8EC9d:
 de cette	dGRAALK
 de chf	L?aIRKR
-de cinco	AaCS9EN
+de cinco	AaCR:EN
 de clas	a=CGCHZ
-de cliente	hGGB>LF
+de cliente	hGGB>LG
 de cobertura	=aPIPJG
 de cobranza	eGHIDNG
 de cobro	Y=CSYH8
 de comedor	RYFa;H6
-de compte	M?C7OGa
-de conducir	BdFEEH<
-de contrato	=WMZDKO
+de compte	M?C8OGa
+de conducir	BcFEEH<
+de contrato	=WNZDKO
 de contravention	gHFJGEA
-de contributie	a;::aE<
+de contributie	];::aE<
 de conveniencia	cZCNAPI
 de corte	dKEFLL>
-de crédito	F@SaLL=
-de cuenta	E1I59Gq
-de d	O?JGXLS
+de crédito	G?SaLL=
+de cuenta	E1I59Gp
+de d	O?KGXLS
 de dag	VVGI8LV
 de de	U/:YZFV
 de deceso	<RYKaNI
@@ -5255,24 +5259,23 @@ de descuento	bJPJBLH
 de deur	=XHMCMZ
 de deurwaarder	aDCGSMB
 de deux	OHbU;GN
-de devolución	Y=<HEI]
-de diciembre	IAJa^9L
+de devolución	Z=<HEI]
+de diciembre	JAJa^9L
 de dos	<AgMUOE
-de douze	FYYMEI@
 de décembre	TBHQ]=(
-de días	_aS;/R1
+de días	_[S;/R1
 de e	GV9Q/=[
 de einddatum	<;[NZNJ
 de emisión	^=GE3M_
 de en	^KRO8GM
-de esa	DdDIGKA
+de esa	DdEIGKA
 de ese	R:VLXKG
-de esta	aUFIFO@
-de euro	Qa?AY<0
+de esta	aUFHFO@
+de euro	Qa?@Y<0
 de expensa	dDKF:HS
 de factuur	R<OZOG:
 de febrero	IPP9@aU
-de fil	;SYaAG>
+de fil	<SYaAG>
 de fin	HPN^9JQ
 de fond	_JFVCI:
 de février	NLP<_C:
@@ -5281,13 +5284,14 @@ de garantía	QaBBJT7
 de gas	Y=OF?J_
 de gelegenheid	aKLMGOK
 de gouden	GaBQ@ID
-de h	FL8;2af
-de haven	[^9B6@Q
+de h	FL8:2af
+de haven	[^9B7@Q
 de heer	Z[?>EIS
 de hogar	QaNX8D7
-de huurprij	@>bLDMR
-de invierno	8@FC>Ck
-de janvier	aEE3U=H
+de huurprij	@?bLDMR
+de ingreso	_EKX9IB
+de invierno	8AFC>Ck
+de janvier	aEE4U=H
 de jour	P>ZLEVC
 de julio	LGN=OC^
 de junio	FWYJF>M
@@ -5296,22 +5300,22 @@ de kaart	SSaK@K?
 de kerk	GB:@XZS
 de kosten	YCJ?QHO
 de krant	>^KCWE@
-de l'année	^8J9;XR
-de l'enfant	dFHH?HL
+de l'année	^8J:;XR
+de l'enfant	dFHI?HL
 de l'étude	aGF=UHB
 de la	[BPGI>Y
 de laatste	1_>;MAd
 de las	P2d>YGF
-de le	JaBX=J?
+de le	JaBY=J?
 de lectura	SYM[5HO
 de linde	ZN<P;E^
-de livraison	;6Hk89H
+de livraison	:6Hk89H
 de lo	XKO9;JY
 de location	9aTJEK=
-de looptijd	@TaKBMA
+de looptijd	@TaKCMA
 de lopende	HEaNKOH
-de los	X:PZDMD
-de loyer	7>S@iKE
+de los	X:PZEME
+de loyer	7?S@iKE
 de lui	DLaMHM>
 de m	ICC4VWU
 de ma	a=IKEKY
@@ -5321,16 +5325,16 @@ de marzo	PGN<K5e
 de mayo	NFa=NBU
 de me	fEFQ5E=
 de mese	KL_K?MF
-de mme	C<DUKEa
+de mme	C<DVKEa
 de moin	P]NKPM>
 de musique	YG]ECL>
-de más	^?LU=VH
+de más	^?LT=VH
 de naissance	VaLHGM<
-de ne	5?UU^KP
+de ne	5?UT^KP
 de nieuwe	QQS3Y;C
 de no	R'aKN=W
 de nos	P?JG@M_
-de nota	O>[PWI8
+de nota	O>[QWI8
 de notre	NL=B]JS
 de nous	jOXR(F0
 de novembre	aL>?HJ<
@@ -5340,42 +5344,42 @@ de nuevo	RYABWE=
 de nuit	OOTM8JW
 de o	b=R@?>;
 de obra	YZ:6L7U
-de octubre	PJIS=Ka
-de overeenkomst	EXaLHM=
-de pago	O3HPf>=
+de octubre	QJIR=Ka
+de overeenkomst	EXaLIM=
+de pago	O3GPf>=
 de paie	/CHr3I9
-de paiement	a0EUR?.
+de paiement	a0ETR?.
 de passage	FAB<DPb
 de payer	bKLK@LF
 de pension	0=8hLBQ
-de permanencia	?SJVNKW
-de personn	bEDGBVG
-de piano	bQADPI;
+de permanencia	?SIVNKW
+de personn	bEDFBVG
+de piano	bPADPI;
 de plein	GaKFNJ?
-de plus	=4aO<[Q
-de poli	eLBKCMC
-de por	ITEGaJ<
-de preaviso	SS;KZMS
+de plus	=5aO<[Q
+de poli	eLCKCMC
+de por	ITFGaJ<
+de preaviso	SS<KZMS
 de prij	QVNKYE9
-de printemp	BYZ=;BL
+de printemp	BYZ>;BL
 de propietario	W9N;SBU
-de prueba	DIT<W]0
-de prélèvement	P>M?[GA
-de que	mCHGGD?
+de prueba	DIT<Wa0
+de prélèvement	P>M@[GA
+de que	mCHHGD?
 de quoi	UBOE@H[
 de rechter	aJIY9L;
 de reconduction	:[GI^K8
 de reken	X8FTVG4
 de renovación	?GdJCLB
-de reserva	aDIESI<
-de retard	lKE@:MH
-de retraite	;>El6D;
+de reserva	aEIESI<
+de retard	lKEA:MH
+de retraite	;>El6D<
 de règlement	XDC<XI@
 de régler	aOOLCNM
 de régularisation	@LLcDMF
 de résiliation	>Dj@VE'
-de rôle	aKLHDLG
-de saint	FSD5]@V
+de rôle	aKLHDLH
+de saint	FSD6]@V
 de sainte	@VHCUKY
 de salario	:DJh;H@
 de salud	H;IA8Fk
@@ -5388,18 +5392,18 @@ de septiembre	NaNA=FO
 de service	GCNF>V]
 de servicio	CWN@NLZ
 de siempre	RMJT[G.
-de siniestro	@VH_GKA
+de siniestro	?VH_GJA
 de six	>6pJFM;
 de sleutel	>bFJDKP
 de smedt	MRR[=I@
 de socio	Q[WK;M:
-de soin	fTBP0E7
+de soin	fTBO0E7
 de sport	DVTMI[>
-de stationnement	J[=9L8S
+de stationnement	J[=:L8S
 de stemvork	>VXMXK=
 de stroom	_[@A7HF
-de su	L3RGb:U
-de séjour	>eJSVC.
+de su	M3RFb:U
+de séjour	>eJRVC.
 de série	FaSLGHG
 de taxe	cHG>KK:
 de todo	aNJIFNF
@@ -5408,34 +5412,35 @@ de tres	PCaNPND
 de troi	U@_]@B7
 de tu	A_HHVV=
 de tweede	]EBGNN>
-de un	[BOMQV8
-de una	IUNY@KL
-de uso	WVJG;MP
+de un	[BOMQV9
+de una	IUNZ@KL
+de uso	WVJF;MP
 de usted	W:MRSNP
 de vacacion	P=W>aBK
 de validité	HaHJHJC
-de vencimiento	V[G;JF7
-de verano	C@OJZVT
+de vehículo	DZYY?EB
+de vencimiento	V[G:JF7
+de verano	D@OJZVT
 de versement	QSR<aJ9
 de verser	lAFC6H=
-de verzeker	BNaE=LW
+de verzeker	BN]E=LV
 de viaje	;hFD@CB
 de villa	MY@?aJ>
 de volgende	[5g=9W1
-de vos	R@VN@KW
-de votre	<GSE^PM
+de vos	S@VM@KW
+de votre	=GSE^PN
 de vous	9Pa>PDQ
 de wachtlijst	a:@JUEL
 de week	@LXVRHN
 de wit	MXCZ47P
-de witte	=JVKZIO
+de witte	=JVJZIO
 de y	AXE:[QR
-de ¤	Q6UTUZ'
-de ⏎	IUHZQ:K
-dead	Wf;6E:<
+de ¤	Q6UUU['
+de ⏎	IUHYQ:J
+dead	Wf;6F:<
 deadline	>#T%a]V
 deadline :	N8M;0WZ
-deal	*UAM"v@
+deal	+UAM"v@
 dealer	8[J@6G[
 dear	N]@TCZF
 dear callum	W7F3eBP
@@ -5450,7 +5455,7 @@ dear member	Z4SC_;H
 dear miss	,R/_MH_
 dear mr	Jo;MH;L
 dear mrs	C^YaZ02
-dear ms	Bb;QR2P
+dear ms	Bb;RR2P
 dear neighbour	X/C87lB
 dear noreen	dO@DCDK
 dear oluwaseun	a@FCGPT
@@ -5464,11 +5469,11 @@ dear tenant	~CG8+=I
 deb	GH[E_G6
 debe	bAS:CTN
 debe ¤	aEG:;CS
-deberá	c[N<AI4
+deberá	c[N<AI5
 debit	'FN"~8;
 debit .	BaF2[N?
 debit :	7DLAnI=
-debit card	6]>B:@^
+debit card	5]>B:@^
 debit credit	IIH@^OP
 debit date	>HNBiN?
 debit for	9FW;]LW
@@ -5477,8 +5482,8 @@ debit is	QCRDYH>
 debit of	j7J=GB<
 debit on	=ON5k@9
 debit order	'<W<xD3
-debit so	MOBEaL3
-debit the	;TR=gL8
+debit so	MOBE_L3
+debit the	;UR=gL8
 debit ⏎	)O]Vd:7
 debito	aW1-M?I
 debt	~><,F0"
@@ -5492,14 +5497,14 @@ dec is	aEM<ZB6
 dec to	U?C4a5O
 dec ¤	b6?8Z5"
 dec ⏎	GJ:XHYL
-deccan	PXE:@D]
+deccan	PXE9@D]
 deceas	K=Ka?EF
 december	T;9aHK[
 december !	N?CP:Ra
 december .	_.7hALI
-december :	T%>?_5T
-december ;	g=CQ6AA
-december ?	lDJ<9=;
+december :	T%>@_5T
+december ;	g=CQ7AA
+december ?	lDJ<9=<
 december and	a&KKKQS
 december at	5JLYDO]
 december december	HEIZ7D]
@@ -5510,7 +5515,7 @@ december in	R;F7R=a
 december is	>;DPaGa
 december or	=6Af<8a
 december so	q.KFI3+
-december t	L;Kb:A=
+december t	K;Kb:A=
 december to	BKFb@EV
 december tot	ACHEeHC
 december was	3XIeRD<
@@ -5520,14 +5525,14 @@ december ⏎	>RLTKJ]
 deceso	:Q]K[NG
 decid	9TD<WXQ
 decide	ZZ;DHIU
-decir	ELaE@II
+decir	ELaEAHI
 decision	6<DaO:d
-deckung	Da@:_C-
+deckung	Da@:_C.
 declan	eYNF77G
 declan ⏎	ZYVF:JD
-declar	QHJW=EQ
-declaración	E2TVQBX
-declaración de	>4V?ZI]
+declar	QHJW=EP
+declaración	E2UUQBX
+declaración de	>4V?YI]
 declin	hLF<5V<
 decorrenza	GcWQ5D2
 decorrenza :	>[UKIKB
@@ -5540,13 +5545,13 @@ deduct ¤	BGLBaHQ
 deduct ⏎	EAKGAKd
 deductible	@d@aFF8
 deductible ¤	<fB[>M;
-deduction	:1Qlb;,
-deduction ⏎	I?GaUF>
-deed	J0B7_<g
+deduction	:1Qlb;-
+deduction ⏎	I?GaUG>
+deed	J0B8_<g
 deed ⏎	;:NHAGm
 deel	T9UWM;:
 default	w=B:5E6
-defaulter	h;J@DK;
+defaulter	h;JACK;
 defendant	Y9GJU@Q
 defendant :	V?I?QHV
 definitieve	ZGQP>JD
@@ -5557,8 +5562,8 @@ degli	=;RA=Hf
 degree	M>LHHGd
 dei	EH9ON1i
 dei mille	^KPB7EV
-dein	I9eA]:1
-deine	AIFTP8c
+dein	I9eAa:2
+deine	AIFTO8c
 deinen	F;;6Z=d
 deja	GZJF?KY
 dejarlo	=,hLILU
@@ -5568,7 +5573,7 @@ del	@JDaLHa
 del %	u2U:C?5
 del .	Y,UaC5J
 del :	WYW>LG<
-del al	QN=i3PA
+del al	QN=j3PA
 del ascensor	L:Q;bIF
 del borgo	X??X7BR
 del campo	_QMJ;I?
@@ -5577,7 +5582,7 @@ del colle	D<C[?:c
 del condominio	UCD9aD;
 del contrato	N8ULVNT
 del contratto	P?]KOKE
-del de	E>ME>ab
+del de	E>ME=ab
 del dicembre	>ERNd=L
 del edificio	bFSN;OF
 del febbraio	;OE@:^a
@@ -5588,10 +5593,10 @@ del maule	?CG?]I]
 del mes	d?IB<LQ
 del novembre	bCJX8H=
 del periodo	^<VHJMO
-del puerto	a9VT4;8
+del puerto	a9VS4;8
 del suo	NcB@2HT
 del sur	B3Kh*;a
-del trimestre	?ICDgMC
+del trimestre	?ICCfMC
 del valle	]IU?HIJ
 del vencimiento	LAcOJOK
 del º	XJHDPY8
@@ -5602,25 +5607,25 @@ delcourt	A^IF_K<
 delen	a5K[B>0
 delen :	oEG98IA
 delen aan	DEId:GD
-delet	<dA==a5
+delet	<dA>=a5
 delet .	Cf:GAV?
-delgado	GRDPcC2
+delgado	GRDQcC2
 delight	TIIS9?[
 delight to	WHLT=BU
 delinquent	v4<3264
 delinquent after	q4<:876
 delinquent if	aMMEKLK
-deliver	A4SDhTF
+deliver	@4SDhTF
 deliver on	ZAF2Z8a
-deliver to	>9PSaOW
+deliver to	>:PSaOW
 deliver ⏎	WNGV8W<
 deliveri	?@RJEbJ
-delivery	M>4LSWQ
+delivery	M?4LSWQ
 delivery .	BLB<M=a
 delivery ⏎	Y>@9a:O
 dell'infanzia	R>=SCEa
 della	QVLIG9Y
-della fattura	mEDA8LG
+della fattura	lEDA8LG
 della polizza	V=SD<I[
 della presente	gFNK=MF
 della scadenza	:HeKXKA
@@ -5633,19 +5638,19 @@ delphine	FaNL6BP
 delphine !	OORN?FW
 delvaux	YYNV8H9
 delvaux ⏎	SQNY@K>
-delà	kc;A4A3
+delà	kc;A5A3
 dem	SBJMQ5Y
 dem .	UbATIN6
 dem konto	a42]T=0
-dem sie	G:bVFME
-dem uns	aONMBNM
-demand	mA@0TS'
+dem sie	G:bVFMF
+dem uns	aONMBOM
+demand	mA@1TS'
 demand ⏎	m<FC<J<
 demanda	Ia?IDNQ
-demande	XV66PMP
+demande	XV76PMP
 demande de	VW2>HDU
 demander	FUQN5CZ
-demander .	@FLU=H_
+demander .	@FLU=G_
 demandez	Va?F=Z7
 demandé	6AG7aYZ
 demandé .	2GDDVY]
@@ -5653,26 +5658,26 @@ demeure	h>:DKSJ
 demeure impayée	eDDNGNC
 demirel	H]LTBM?
 demirel ⏎	H]LTBM?
-den	OPGLU9R
+den	OPGLV8R
 den .	JNXZRC;
 den antrag	4a4ABEY
 den beitrag	nGS@3JI
-den betrag	[LRTK9)
+den betrag	aLRTI:)
 den eingang	GR@C]M:
 den ferien	NPI>MGY
-den jahresbeitrag	O@=HaG?
-den neuen	:Za?C<0
+den jahresbeitrag	N@=HaG?
+den neuen	:Za?B<0
 den platz	MXVIAK;
 den vertrag	_5UE4FU
 dendermonde	FWSKWN@
 denise	M_:1Y7E
 denken	cIYE2JD
 denken sie	ZRZI=L>
-denn	?U^X1CH
+denn	?U^X2DH
 dent	^8@4XIH
-dent .	d@G<KL=
+dent .	d@G<KL>
 dentaire	bGF>EJB
-dental	f7D3L3V
+dental	f7D3K3V
 dental ⏎	B:QAXHa
 dentistico	aMXBKE>
 dentistry	fKLI5OQ
@@ -5680,19 +5685,19 @@ dentro de	_5ORFJP
 denuncia	bBaP:H9
 depart	@ILG][;
 departamento	KBJVZG9
-departamento de	ODM@]JB
+departamento de	ODM@]IB
 department	FS=aINO
 department of	G^?b5LH
 departure	28H9P?i
 departure .	;DL?eEL
-deportivo	][FCJG?
+deportivo	][FCJG@
 deposit	e><u7D/
 deposit advice	;[?PDER
-deposit are	6=ZA@aa
-deposit by	HAEg>;8
+deposit are	6=Z@@aa
+deposit by	HAEh>;8
 deposit date	7ZHiFK5
 deposit held	?UCX=FU
-deposit is	8EFTa]9
+deposit is	8EFSa]9
 deposit of	bDDB^T&
 deposit on	59KNjC6
 deposit paid	HXDTI<S
@@ -5703,48 +5708,49 @@ deposit ⏎	b:IQ<GW
 deposito	0[MY1OU
 depot	A7T6JLh
 dept	[.=a>aF
-dept .	e7BE>[I
-depto	=dKIPJ4
-depui le	J8IPO>a
-depósito	3JYX;?a
+dept .	e7BD>[I
+depto	=dKHPJ4
+depui le	J8IQO>a
+depósito	3IYX;?a
 depósito a	7<[>8Ah
-der	S8JMD<n
-der .	Q+]OE=Y
+der	S8JMD<o
+der .	Q+^OF=Y
 der am	WH@KYOG
 der app	:J[HAGZ
-der beitrag	^7F<MEY
-der betrag	Y4LIaB&
+der beitrag	^7G<MEY
+der betrag	Y4MIaB&
 der jahresbeitrag	[==:aB8
 der kassenwart	aA?@WJ6
 der laufzeit	U=LKS[@
 der letzte	HNaLFM@
-der letzten	MP@EYMS
+der letzten	MP@EXMS
 der neue	@JEJFKc
 der plas	=[?98d:
 der rechnung	_HDFNK:
 der rest	jFB?AH;
 der rückseite	^OGKJM@
-der stadt	aSYJDK;
+der stadt	aSYJEK:
 der theke	iU>BBE1
 der unterricht	QQWA=CR
 der verlängerung	GaVGGL>
 der vertrag	9PbD1FR
-der vorstand	a7A?P>O
+der vorstand	a7A?Q?N
 derde	bVJG?LE
-derecho	ZF=ULLZ
+derecho	RF=aILY
+derecho a	GU@_=MS
 derecho de	fHKM>NH
 dernier	^MT04SK
 dernier avis	lKKLBJ?
-dernier jour	BIJ9N[R
-dernière	AeN?LDE
-derrama	f9;4Z=>
-derrama del	Q@@BcH1
-derrama para	lGJB?B=
+dernier jour	BIJ:N[R
+dernière	BeN@LDE
+derrama	f9;4Y=>
+derrama del	Q@@BdH1
+derrama para	lGJB?C=
 dertig	MDdNEOB
 dertig dagen	OEaNGOE
-derzeit	YVSS?L6
+derzeit	YVSS?L5
 derzeit bis	]>XLHM<
-des	DHDMDDo
+des	DHDMEDo
 des .	U^AC;JQ
 des condition	HIaOJOI
 des deux	<ONLbDR
@@ -5758,33 +5764,33 @@ des mont	a@VFM?9
 des parent	HBPC;Gc
 des rois	EBAA;X^
 des somm	gMML=OK
-des tilleul	GS;@2Sh
-des troi	IPXKF=T
+des tilleul	GS;?2Sh
+des troi	IPXJF=T
 des érabl	QRE>JEY
-descanso	6;TbHEQ
+descanso	6;TbGEQ
 descontará	AGB@hH?
-description	<0L:=Tw
+description	<0L:=Tv
 description amount	NKN@>N^
 description charg	OGLT[N6
 description charge	_MLK<OS
 descrizione	VCDW5JW
-descuento	V:>XM[:
+descuento	V:>WM[:
 descuento de	N;C@M_G
-desde	LWJ@4L^
+desde	LWJ@5L^
 desde el	X8XOGSN
 desde la	aPQF9LU
-desde las	AhFF:C=
+desde las	AhFE:C=
 desde ⏎	<ZNABW;
 desea	;]RIXJ3
 desert	?VKGWKV
 deshalb	WfIP5H7
 deshkar	NA<aW5L
 deshkar ⏎	<QJXDHU
-deshpande	GIK[XM;
+deshpande	GHK[XM;
 deshpande ⏎	JIL[UN;
 desidera	L^EAZH9
 design	P_UHCU7
-desistir	F<YMHZV
+desistir	F<YLHZV
 desk	[nMHH5%
 desk .	>Y?a_@@
 desk by	RUW92NW
@@ -5799,18 +5805,18 @@ destinatario	X<Ca7DO
 destinatario :	O=Ea9ER
 destination	DcIICKA
 destino	:d@<[EA
-destroy	@GHDOHa
+destroy	@GHDPHa
 detach	kJJH@N<
 detach and	fLJLGOA
-detail	RODD6dM
+detail	RODC6dM
 detail are	cOR<SBA
 detail ⏎	GFM?IMb
 detalle	KaIA:H;
-detto	=2lFWE6
+detto	=2lGWE6
 deuda	k89>QGD
 deuda es	eNIH@MG
 deur	LURH;FV
-deurwaarder	a?AFQMQ
+deurwaarder	a?AFPMQ
 deutsch	MAX>;Ba
 deutschland	<]PFZU<
 deux ans	F]EV1QP
@@ -5823,38 +5829,38 @@ devant le	SDKU@HW
 deve	AGRaFNM
 deve fare	:8SFaXN
 devengado	??Td@I@
-devengado ⏎	ADLc@IA
+devengado ⏎	ADLc@IB
 devez	U<P8VFS
 devi	26,FS}#
 devi fare	>7BaaXA
 devi ⏎	44>=;o6
 devic	LXa:EL5
 devic ⏎	KHbGK6>
-device	SOZPJ;O
+device	SOZPJ;P
 devient	H=gFD?E
 devo	V[GDLH;
-devolución	D28iA7Q
-devolución de	1DBjS=;
-devolución ¤	fLADGNL
-devolvemo	4CJj=OB
-devolver	(5W^@=^
+devolución	D28iA9Q
+devolución de	/DClR@;
+devolución ¤	fLACHNL
+devolvemo	4CJj>OB
+devolver	)5W]A=^
 devolveremo	4XHk>H<
-devon	IOW]?I>
+devon	IOWa?I=
 devuelta	cC;H2Ga
-devuelto	k3BA;D[
+devuelto	k3BA<D[
 devuelto .	WEE?JL]
 devuelto el	jD>GGMD
-devuelto por	iIHA9MJ
-deze	b>?A:aX
+devuelto por	iIHA9MI
+deze	a>?A<aX
 deze brief	V:<BVJ^
-deze factuur	RCEE[K=
+deze factuur	MCEE_K>
 dezember	[EEUXC4
-dezember .	ICTiCB.
+dezember .	ICTiDB-
 dezember :	G5]4d?8
 dezember bei	S8O[7FQ
 dezember war	FaDNLOG
-dezember ¤	e;EP*AB
-dezember ⏎	BaKE^76
+dezember ¤	e;EP*AC
+dezember ⏎	BaKF^74
 dhr	4FZaE?W
 dhr .	6HacMAI
 di	P^=NG4Z
@@ -5889,57 +5895,57 @@ di sicurezza	<S]LWL?
 di tre	HUIaCH?
 di treviso	ZDSDTL?
 di versamento	Y=[EOIB
-di via	F]N=4ET
+di via	G]N=4ES
 di ¤	UMENPY4
-dia	Z?;_0CL
-diagnosi	DBONFNe
+dia	Y?;_0CL
+diagnosi	EBONFNe
 dial	<R?]5<T
-dial to	CI?_::X
+dial to	CI?^::X
 diallo	AT=d.=X
 diallo ⏎	QaAS8E;
 diary	JGQAa<K
 diary ⏎	>[RJHIX
-dic	jA0U@7H
+dic	iA1U@7H
 dic ¤	RCL=XIF
-dic ⏎	aL7JFBU
+dic ⏎	[L7JFBU
 dica	/WWB=>N
 dice	NFc@NO+
-dice nada	LPaC@A6
+dice nada	LP_C@A6
 dicembre	YJ;GX9S
 dicembre .	X<KNYCJ
 dicembre :	k+;;2A^
 dicembre non	aADEQLD
-dicembre ⏎	=^ATYCJ
+dicembre ⏎	=^ASYCJ
 dich	_4_95=U
 dichiarazione	O@DK_J=
 dicho	VORSEM@
 dicht	=4<7;4s
 diciamo	?[LILXF
-diciembre	a<A[T9L
-diciembre .	dIJ4<B[
-diciembre al	O?QOSIT
-diciembre se	>AZ>^GP
+diciembre	a=AZT9L
+diciembre .	dIJ5<B[
+diciembre al	N?QOSIT
+diciembre se	>AZ?^GP
 diciembre y	E7>caGH
-diciembre ya	XB=BUKT
+diciembre ya	XB=CUKT
 diciembre ¤	dHS@DJ<
-diciembre ⏎	N=AXM>U
+diciembre ⏎	N<@XM>U
 did	XINUM>L
-did not	nO?B8F?
-did you	C6Oa8O[
+did not	nO?B8F@
+did you	C7Oa8O[
 didn't	e>R[&7T
-die	EM?S^DW
-die abrechnung	aIFO<LC
-die beiträge	H;dKUM7
+die	EM?S^DV
+die abrechnung	aIFO<LB
+die beiträge	H;dLUM7
 die belege	RA<QEG[
-die beträge	FII=dLC
+die beträge	GII=cLD
 die erste	^DUU>IB
-die euro	V:W[SF7
+die euro	V:V[SF7
 die forderung	aCA8OEU
-die frist	W@?RYLE
+die frist	W@?RYLD
 die garage	ZAUCaC3
-die gebühr	U=M1R^H
-die hauptversammlung	GDIZUH@
-die karte	EY;:X<R
+die gebühr	V>M2R]G
+die hauptversammlung	GDIZVH@
+die karte	DY;:X<R
 die kaution	P?Q^@MD
 die kündigung	c>PHNIE
 die letzte	@a=EZIQ
@@ -5949,81 +5955,81 @@ die miete	U2R?^IL
 die mitgliedschaft	:8iIUI;
 die nebenkosten	UH9]HJN
 die neue	<2[EcW0
-die nächste	=IaVJFM
-die rechnung	:9ZBfCR
+die nächste	>IaVJFM
+die rechnung	::ZBgCQ
 die sache	bIIHJNI
 die sie	^NMS=F7
-die tijd	DaTIDI:
+die tijd	CaTIDI:
 die u	I?@RbMA
 die uhr	BUQJYK:
 die van	e=SDHJ?
-die warteliste	AaQMFN9
+die warteliste	AaQMFN:
 die wir	<WIHaMG
 die wohnung	:TCaHBX
 die zahlung	UZIM?OJ
-die ¤	c3LLPF:
+die ¤	c3LKPF:
 die überweisung	H@Ef6FA
 dieci	SS;VVFH
 dieci anni	HZA[QH:
 dieci giorni	aHEH<MY
-died	R<GLFYS
+died	R<GLGYS
 diefstal	OTaI>K=
 dienst	>aHWC7Y
-dienstag	MKG3FP_
-dienstag .	R,E:;Tc
+dienstag	NKG3FP^
+dienstag .	R-E:<Tc
 dient	KRU7GZP
 dierenkliniek	cHOA=HC
 dies	XaG4KZ4
-dies schreiben	g7GCOIJ
-diese	K@HSY:Q
+dies schreiben	h7GCOIJ
+diese	J@HSY:Q
 diese rechnung	FICFbNH
 diesem	Ee@TSJ1
 diesem schreiben	[TON@OM
-diesem tag	FbKI>G<
+diesem tag	FbKI>G;
 diesen	DF@NaY3
 diesen bescheid	OHEXWK?
-dieser	X3ONC]J
+dieser	X3ONB]J
 diesmal	NS;Ua@2
 diez	GY;RYHQ
 difetto	gCKH>KB
-difference	^4G]>;:
+difference	^4G^=;:
 difference ¤	NFF_EC;
 difficile	QF?L^K?
 diffida	aDHFPLB
 diffida ad	cJGJFNI
 diga	B=dAEAL
-digital	FZJE2[T
+digital	FZJE2ZT
 digitale	TS@:ZH:
 dimanche	;<V74^c
 dimanche janvier	B:Q<6Yb
 dinero	Y9:h+I9
-dinner	3Z6J?bX
-dinosaur	GTB96@g
+dinner	3Z7I?bX
+dinosaur	GUB96@g
 dinsdag	MFNS=KW
-dinsdag januari	N4MBM?c
+dinsdag januari	N4MBM@c
 dios	AR>O[DU
 diploma	S[EL9=M
 dir	G-WhG=@
-dire	OZa72=)
+dire	OZa72>)
 dirección	][3PF@P
 dirección de	^V=BUHC
 direct	0=RH}=B
-direct debit	8FU-{@;
-direct deposit	3CKr7EA
+direct debit	8FU.{@;
+direct deposit	3CKr7FA
 direct ⏎	9=G]?Jb
 directie	R=ZKYM>
 direction	QDHJD@_
 direction des	aJKQ8F;
 directiva	C>TMTNV
 directly	;FNa^C>
-director	AERVM=a
+director	AFRVM=a
 director ⏎	NNV?ZG?
 direkt	<@J9lG<
 diretto	Q<A?]IC
 direzione	O:P_<IN
 diritto	U0LcIC5
 dirk	D?XJSNZ
-disabl	>bB]DC1
+disabl	>bBaDC1
 disagree	R<EI?Ba
 disappear	>H@=0Yb
 disattiva	?-qEB;>
@@ -6031,13 +6037,13 @@ disc	WS98a;<
 discharg	V8G7]BT
 discharge	X,?U1>d
 disclosure	9WW_=IL
-disconnect	P[P>a<4
-disconnection	oFIA3D9
+disconnect	P[P=a<4
+disconnection	oFIB3D9
 disconnection notice	hJMF:H?
 discount	O^KILP8
-discount ¤	PBKDaJ@
+discount ¤	PBKCaJ@
 disdetta	TFb;?>O
-disdetta .	W]2C_H4
+disdetta .	W]3C_H4
 disdetta :	<IaL;LA
 disdetta a	DAgOJPH
 disdetta con	Q;HOJN]
@@ -6045,7 +6051,7 @@ disdetta da	G;gNINJ
 disdetta del	W^?C0K]
 disdetta entro	9<nH:JB
 disdetta giorni	IHiPMM@
-disdetta è	?57EnMA
+disdetta è	?57EmMA
 disdetto	aARL@L@
 dish	T<aIJAS
 dishwasher	=_H?H]6
@@ -6061,15 +6067,15 @@ disregard the	2FMCpK8
 distacco	_@aC;KF
 distinti	VHQD[K4
 distinti saluti	VHQD[K4
-distribuidora	FA<ZGK_
-distribution	I=ZQIJV
+distribuidora	EA<[GK_
+distribution	I=ZPIJV
 district	MFQIH7b
 district ⏎	Z8BI7CY
-distrital	]KEEOI=
-distrital de	]KEEOI=
+distrital	]KEDOI=
+distrital de	]KEDOI=
 dit bedrag	bU<V6AF
 dit graag	kIK=8LE
-dit is	P9C?WIS
+dit is	Q9C?VIS
 dit jaar	BLKd4HR
 dite	-6hKHS]
 dite le	BJ]USF=
@@ -6077,37 +6083,37 @@ ditta	M>JG@Jb
 diventa	;>dCDAU
 diversion	B@HHFGe
 dividend	'0Rw/<O
-dividend of	7>ZfBJH
+dividend of	6>ZfBJH
 dividend ⏎	BBKaEG?
 division	BZTA@Ha
 dix ans	M?WYUH?
 dix jour	M[EH:UR
 dl	2NB=6Dh
 dl ⏎	;7D@:Ek
-dlamini	W<XPVEG
-dlamini ⏎	aEaJ]H2
-dni	0VBR/>b
+dlamini	W<XPVEH
+dlamini ⏎	aEaJ]H3
+dni	/VBR/>b
 dni .	>QPCBG_
 do	LBT.hHQ
-do .	F*VBa;b
+do .	F+VBa;b
 do :	X=^;TD<
-do a	>:XPYLR
+do a	>:XPYLQ
 do anyth	;0CW]B_
 do it	[]H6NN@
-do not	)5P>tdQ
-do noth	#cfLK5@
+do not	)5P=tdQ
+do noth	#cfLK6@
 do so	aOYI,M8
-do that	A[Y]<E3
+do that	A[Y]<E4
 do the	H_M<L6S
 do uhr	GNZLWM<
 do you	SFMC@E^
-do zapłaty	m<>34;5
-do ⏎	M;=7e=;
+do zapłaty	m<>44;5
+do ⏎	M;=7e=:
 dob	GE;2M@j
 dob :	?DIHEKf
-dob ⏎	NKA7QA]
+dob ⏎	NKA7QB]
 doc	XJH>XCD
-doce	@MeW:L;
+doce	@MeX:L;
 doce mese	;6lYFNB
 doch	IaY9NB9
 dock	LDO;W<]
@@ -6119,23 +6125,23 @@ documento	:Y<F[/a
 documento di	<=Xa=DR
 dodici	L^ZI>@7
 dodici mesi	L^ZI>@7
-doe	C?f?W<@
+doe	C?e?W<@
 doe dat	B;hJ@KE
-doe je	HLYCY?<
+doe je	HLYCY@<
 doen	3EHRh>T
 doen .	(>=[bD]
 doen we	PT=AWGP
 does	W[IY7AC
 doesn't	Z<FNR5a
 doesn't suit	@=VICEe
-doet	QFc=B?M
+doet	QFc>B?M
 doet u	SGa@8BK
 dog	OW92TTL
 dog :	<PLJZJA
 dog licence	VQ<IZB8
 dogs	KVI<Oa@
 doing	:BYBaNV
-dois	UFFW8?G
+dois	VFFW8?G
 doit	SC^<EYC
 doit nous	[4fC5Q1
 doit être	Q5SGI]P
@@ -6147,24 +6153,24 @@ domain	NZI=OU@
 domain name	DTXI>_7
 domanda	L^5;7A^
 domenica	SDY8EWJ
-domenica gennaio	UJW<JY:
+domenica gennaio	UJW<IY:
 domestic	ZhIB;H1
 domestica	ADDBcKE
 domicile	?SRYIAR
 domicile ⏎	7?ZaLJR
-domiciliación	V7W>UH<
+domiciliación	V7W?UH<
 domiciliación bancaria	7AaDfJ@
-domiciliado	:aB8jD4
-domiciliado en	2]GFbHF
-domiciliation	T:U9VH=
-domiciliazione	RAJ?WHI
+domiciliado	:aB8jD5
+domiciliado en	2]GEbHF
+domiciliation	T:U9WH=
+domiciliazione	RAJ@WHI
 domiciliazione bancaria	WDK@QII
 domicilio	O[ST4GE
-domiciliër	CD^=UFU
+domiciliër	CD^=TFU
 domingo	)Tc<6SO
-domingo de	7TVE<=[
-dominio	WAbC1GL
-don	cLD@BJQ
+domingo de	7TVE<=Z
+dominio	XAbC1GL
+don	cLD?CKQ
 don't	GM^VL/R
 don't .	R@[MFNY
 don't be	[?VF>KU
@@ -6183,8 +6189,8 @@ donc pas	9N;EdJV
 donderdag	S.T9@;g
 donderdag januari	54NBSCh
 done	TY/DY/M
-done !	N3Ba[;<
-done .	QI<9_=Q
+done !	N3BaZ;<
+done .	QI<9_>Q
 done on	4q=;T?/
 done ⏎	h=G==CT
 donne	<^BAZCS
@@ -6204,44 +6210,44 @@ door voor	@IeKIE>
 door ⏎	;GK1_OZ
 doorgaan	T[QMEL?
 doorlopende	IXKCZ?9
-doos	E8Ua<VE
+doos	E8Ua=VE
 dopo	OVW?O7H
 dopo il	CIaJTKD
 dopo non	?aOLDEA
 doreen	^<Z^?I9
 dorpsstraat	:E9D:Z^
-dort	B3ES_US
-dos	e=O<NV@
+dort	B3ES^US
+dos	c=OBMU@
 dos .	cPPI=G@
-dos años	L<VGTIX
+dos años	L<UFTIX
 dos días	H>YMHMY
-dos mese	[*UFWVA
-dos vece	S>CURI@
-dose	?7>84=u
+dos mese	[*UEWUA
+dos vece	P>CZPH?
+dose	?7>85=u
 dossier	F=1E^YX
 dossier .	N=>>YEW
 dossier :	LGE8aA?
 dossier ⏎	LHK^SC2
 dot	THWZ>C7
 dott	^[O;?A@
-dott ssa	^XH=DBF
+dott ssa	]XH=DBF
 double	G9KHUcB
 douze	C[UKPR6
 douze mois	E^ULAS7
 dove	HMOCa@F
 dovuta	bFXD=N=
 dovuto	H/LLcON
-down	_YI"ON;
+down	_YI"ON<
 down .	Ji:<VK*
 down and	ZaPC<E7
 down for	V?b;O7Q
 download	9Z[E9UC
-doy	LV;@HCa
+doy	LV;AHCa
 doyle	?[OFJPU
 dozen	(.WKQhI
 doña	8?2)SVl
-dpto	SV?ZHG;
-dpto .	SV?ZHG;
+dpto	SV?ZHF;
+dpto .	SV?ZHF;
 dr	UHDV80a
 dr .	YNKV14W
 dr s	=EWHZWR
@@ -6251,13 +6257,13 @@ drachten	ROQK=KY
 draft	P3IMY7Q
 drain	WCI8E>b
 drama	a;_DKC6
-dran	Y[J=NF8
+dran	Y[K=NF7
 drauf	aYFH;K:
 draw	DF8g.h-
-draw is	ZVIVCA:
+draw is	YVIVCA:
 draw ⏎	O;F]@a;
 drawing	?QUGa?A
-drawn	g.ZU)a(
+drawn	g.ZU)a)
 drei	S>_REQ=
 drei jahre	ZLRXVJ1
 drei monate	T>WDUFE
@@ -6265,7 +6271,7 @@ drei monaten	RHZW?KF
 drei raten	dLKFEKM
 drei tage	?UNKILY
 drei teilen	YBBZ7E7
-dres	R:;>S4c
+dres	R:;?S4c
 drie	I_VIHP6
 drie jaar	HbOJQK<
 drie keer	aDH<QJE
@@ -6277,21 +6283,21 @@ driv	2u5G>Q5
 driv licence	AoGGEE,
 drive	BUN@9SY
 driver	PG8^N8P
-driver :	_EGa6?N
+driver :	_EG]6?N
 driver's	@oEIBE7
 droit	L_KMGT:
 droit .	?EJY]LG
 droit de	JTaHSM@
 droit à	PMO?NCX
 drop	[A?ST#[
-drop in	]MFA;DU
+drop in	]MGA;DU
 drop it	eBQI;=L
 drop off	HW>>[9V
 dropp	a1C9_;G
 drukkerij	G<O<aCV
 drum	B1e]S5T
 ds	9<LDMFe
-dt	f4A7I=I
+dt	e4A7I=I
 dt .	a<F?TB;
 du	AR@DaGX
 du .	OAFaLH:
@@ -6308,39 +6314,39 @@ du er	CaQCKHM
 du février	MaM=SQ?
 du garage	MMaDBHL
 du haut	I@ZW9ES
-du janvier	-*B"k[g
+du janvier	-*C"k[g
 du jour	I>ZMMJW
 du littoral	C?6ZXUX
-du locataire	DOcNJNG
+du locataire	DObNJNG
 du lundi	=KXTSIT
 du mars	NRPOXO@
 du mois	R=T;aLT
-du moulin	]DDRF8I
+du moulin	]DDRG8I
 du novembre	MAOYVF9
 du parc	M=K8aAP
 du ponant	EZIY7ES
 du pont	ODE:_MH
-du port	NX<C5Ca
+du port	NX<C6Ca
 du premier	W<<B[HV
 du rhône	6@X^<IZ
-du service	1XWBbE<
-du val	SR=YB?T
+du service	2XWBbE<
+du val	SR=ZB?T
 du vallon	VBM?YHL
 du vieux	ZU[A:D<
-du ¤	gMGB>H>
+du ¤	gMGC>H>
 du ⏎	Ga-^OF;
 dublin	A^VL6BT
 due	L>ALE3|
-due .	aHZ1A9S
-due :	>e=d#3a
+due .	aHZ0A9S
+due :	>e=c#3a
 due after	iING@IH
-due amount	bEJX=E9
+due amount	bEJY=E9
 due april	bAA0:;a
 due around	>9KK?Cg
 due at	R;G6WXH
-due back	86AJ5:n
+due back	76AJ5:n
 due by	Hb9@_74
-due date	n7EILC7
+due date	o7EHLD7
 due dec	NJL?[E?
 due december	D<HLaHU
 due dt	hBI<:D<
@@ -6348,47 +6354,48 @@ due feb	75;3G2k
 due february	V5O%L2X
 due for	%m3T[R@
 due giorni	D<YH?UW
-due in	;3;c%/i
-due jan	=5C#v>G
-due january	dC="R6B
-due march	aQ8)=2Z
+due in	:3;c%/i
+due jan	=5C#u>G
+due january	dC="R7B
+due march	aQ8)=2[
 due may	]8I@UFK
 due mesi	HLaDWB3
 due on	t7CX5;D
-due september	g@KC7LY
+due september	g@KD7LY
 due to	,D?v"3[
 due volte	@XEeIH4
 due within	?KL6Wh:
-due ¤	tDIN/=J
+due ¤	sDIM/=J
 due ⏎	V79"_,^
 dues	K%J*n4G
 duluth	L6VP=Aa
 dunmore	I]IMW9F
 dunmore ⏎	?UL=jG5
-duplicado	AROYXJ5
+duplicado	BROYXJ6
 duplicata	OMM?ZA?
-duración	?aWA>DQ
-duración .	?MLJGM^
+dura	SLX@NDK
+duración	@aWA>DQ
+duración .	?MLIGM^
 duración :	HCaNGOI
-durante	S:aNZG<
+durante	S:aMZG<
 durante seis	?SLJaMC
 durante un	W;YSOL@
 durata	;VcF@[<
 durata di	OUOG8MX
 durata mesi	D<VH?aD
-duration	K][KJI9
+duration	K][LJI:
 durban	SWGBXD;
-durch	MPVITU:
+durch	MPWITU:
 during	KBaTI<O
 during the	SHVN5AW
-durée	5jSD>EG
+durée	5jSC>EG
 dus	GI1Dl<a
-dus niet	0LD<mKU
+dus niet	0LE<mKU
 duty	ZJN6LLM
 duty ¤	W9X@VJC
 duurt	N]AK7EW
 dw	CWLL^C@
-dwangbevel	iGFH=NF
+dwangbevel	iGFG=NF
 dwell	6qCD?J:
 dwell ¤	EaMIINE
 dylan	HITLSY;
@@ -6396,41 +6403,41 @@ dès	ZBF4CZV
 dès h	LFIDeL8
 dès le	BFK@-Y^
 débit	J+E"n;J
-débito	+Ze4h=/
-débito automático	@:PCeG?
+débito	+Ze5g=/
+débito automático	@:PCeG@
 débité	<<Y?i<1
 début	7aR<.>Z
-début de	ANXB:D[
-décembre	XF9[NIH
+début de	ANXC:D[
+décembre	XF9ZNIH
 décembre .	RX?a@6M
-décembre :	Y@DVFDE
+décembre :	Y@DUFDE
 décembre au	FPeTKL8
-décembre nous	>HFY[MV
+décembre nous	>HFY[LV
 décembre vous	ABNZY@D
-décembre ¤	NIKMXC3
+décembre ¤	NIKLXC3
 décembre ⏎	M^NBO>P
-déchet	dFIF@HR
-décision	RO;XFLV
+déchet	dFIE@HR
+décision	RO<XFLV
 déclaration	B<QG:Ge
 décompte	A9I]^B9
-décompte de	R@CYQD@
+décompte de	R@CYPD@
 défaut	g9bE0F8
 défaut de	aBSK>IC
 délai de	X5KJQVP
 délivré	@nABOG/
 délivré le	@lEBOG0
-délivrée	=bADZD;
+délivrée	=bBDZD;
 délivrée le	@VIGaLG
 démarche	EJ8cOCV
 démarche à	I@?_PDW
 déménagement	]ZOH<H=
-déménagez	H:bH[L<
+déménagez	H;bH[L<
 déneigement	Z3a4U>O
 dénonciation	KCcMHLC
 départ	LX6IP:]
-déplacement	S[NG@GS
+déplacement	R[NG@GS
 déplacé	@<OE@>f
-déposer	]]@96BM
+déposer	a]@96BM
 déposé	=MQa[;G
 déposée	g<CHMLX
 dépôt	V:Eg9P1
@@ -6446,29 +6453,29 @@ días .	PQV<CXD
 días a	@@eNYOH
 días ante	TDeA8J4
 días de	YSJ<ZGC
-días natural	c>MG@MT
-días y	J?_JZM?
+días natural	c>NG@NT
+días y	J?_KZM?
 días ⏎	>RZIAT@
 díganoslo	@PXZJMB
-dû	T?8KZAO
-dû :	>LNAeNH
+dû	T@8KYAO
+dû :	>LNBeNH
 dû le	ZDCDRG>
-dû ¤	hJL9CKH
-dürfen	W[UT0?2
+dû ¤	hJL9DKH
+dürfen	W[UU0@2
 dürfen sie	S@Xa=F>
-e	RQF?RKT
-e .	OQ=F^>H
+e	RQF@RKT
+e .	OQ=F^>G
 e a	TA[I>GW
 e bike	KaH=XF?
 e ci	PASI>M[
 e f	_=GHPLN
 e famiglia	M>[LFLS
-e ha	=;GCXX[
+e ha	=;GBXX[
 e il	G[SUK?C
 e in	_BbD<LC
 e la	NTVJT@A
 e le	SPK[6EP
-e mail	2W][XK5
+e mail	2W]ZXK5
 e non	TaE1N>O
 e per	dEGJGNI
 e poi	XJaG8FE
@@ -6477,31 +6484,31 @@ e semestre	jDJ@8JB
 e si	O,NIFGc
 e termijn	]JKR=KH
 e ticket	98L>OAb
-e transfer	V>E>d:0
+e transfer	V>E?c:0
 e trimestre	S7ESG@X
 e v	]LORW6%
 e versement	zBAD%G5
 e étage	;IZ@XKX
 e ⏎	G=SRSYO
-each	pA=W<GB
+each	oA=W<GB
 each .	n+@R%N=
-each month	OS67d9X
+each month	OR67d9X
 each on	cFM>8D[
-each time	X]OG?AN
+each time	X]OF?AN
 each year	JZ6:TFQ
-each ⏎	^B[F3AV
+each ⏎	^B[E3BV
 ear	B<EAY>b
 earl	TBLE_@=
-earlier	HhQ888B
+earlier	HhQ988B
 earlier .	QV^CC@7
-earlier than	HeHKJE=
+earlier than	HeHLJE=
 earliest	Pc;:;7T
-early	#EQXPjE
+early	#EQYPjE
 early .	?=UZGCZ
 early bird	@8=7@p2
 earn	6]3Z%B_
 earn %	;[D9ACd
-earning	29GnF>T
+earning	39GoF>T
 earning statement	@GMgHN9
 earning ¤	:FM[AFa
 east	DI94fFW
@@ -6510,42 +6517,42 @@ easy	cRF@K8G
 eat	@[C=87i
 eau	n9I=6G=
 eaux	K:C]N=T
-eaux du	N?D^MAO
+eaux du	N>D^LAO
 ebro	E<]AVHU
 ec	;BLJeJW
 ec karte	=GLKeJN
 ecco	V@DSBTT
-ed	iBUF;J=
-edificio	b[MC<I?
+ed	iBUE;J=
+edificio	b[NC<I?
 editor	=QVEEVW
 education	<QCZAZN
 een	FKg??RN
 een aanman	EKEEdNH
 een afbetalingsplan	bHENFOK
-een afspraak	=]CK[ID
+een afspraak	>]DK[ID
 een dwangbevel	fHFK?NG
 een factuur	X@ZGJKA
 een half	D?cFDWA
-een incassobureau	fJEH?OJ
+een incassobureau	fJEH@OJ
 een jaar	R"~N6D%
 een maand	RKVD:EQ
-een mailtje	?I_KEJK
+een mailtje	?J_KEJK
 een nieuw	5aKIUWH
 een nieuwe	BdLBSFB
-een opzegtermijn	T?cLGL@
+een opzegtermijn	T?cLHL@
 een pasfoto	HaINLLC
 een reken	E>]JIKV
 een termijn	O9aF?LU
 een week	Z@<JYKV
 eens met	N>AZILZ
 eerder	;o:_CB*
-eerst	R<iDSI8
+eerst	R<iERI8
 eerste	UNQV.PK
 eerste jaar	]=PNLMJ
 efectivo	?5?2r:/
-efecto	GgFELN?
+efecto	GfFELN?
 efecto desde	ReDE7G>
-effect	8cSVQ:>
+effect	8bSVQ:>
 effect .	OXTYFI8
 effect from	@RHTZFL
 effect on	9cSBBF@
@@ -6555,85 +6562,85 @@ effectuer	QWB;NBP
 effet	UX@KTME
 eft	a6B^L>/
 eftpo	2EK@uD=
-eg	,]HcM;N
-eg ⏎	3WCeQ;H
+eg	-]IcL;L
+eg ⏎	3WCeP;H
 egger	JR;b<CA
 eggs	b9E5O<V
 egregio	<SRZZI5
 egregio signor	JWRa7I8
 eh	WS;=VIX
-ei	GDFPIKa
-eigen	URG,]AJ
+ei	FDFPIKa
+eigen	URG-]AJ
 eigen bijdrage	UCB2aFS
-eigenaar	aMH7TG8
-eigenanteil	c[?-F@6
+eigenaar	aMH7SG8
+eigenanteil	c[?.F@6
 eigenanteil ¤	P^E5NCB
-eigentum	b[CL>NF
+eigentum	bZCL>NF
 eigentümer	a;?C;>[
 eight	Gf>aYF-
 eight week	JhH>TM1
-ein .	JOC)h9M
+ein .	JOD)h9M
 ein anruf	?]WHCX4
 ein gute	dQGJGK@
 ein guthaben	8TIdELE
-ein halb	3^QCYJ9
+ein halb	3^QCXJ9
 ein jahr	F>eGOFJ
 ein neuer	Gb@CNI?
 ein weiter	Z7ZF:FR
 ein ⏎	>;TIEDb
 einbehalten	GR<Ja=8
 eind	A-aCJGZ
-eindafreken	Q:AdCC;
+eindafreken	Q:AdDC;
 einddatum	,qQ:A<2
 einddatum :	D]OI=I=
 einddatum ⏎	>c;ESEB
 einde	>mB<E?J
-einde van	JZTMRL8
-eindigt	HZaES@'
+einde van	JZTMQL8
+eindigt	HZaDS@'
 eindigt op	DSXH]A)
-eine	Kb6G:^V
-eine frist	XAMW?I=
-eine kündigung	B];<1B]
+eine	Kb6G9^V
+eine frist	XAMV?J<
+eine kündigung	Ba;<1B]
 eine letzte	eHFEGNL
-eine monat	i<M5JBG
+eine monat	i<N5KCF
 eine neue	8o8C4HT
 eine verlängerung	8jHGDK;
 einem	BNXS>DW
 einem monat	W:TGLKS
 einen	KSWC8UN
 einen blick	>PNM^MF
-einen monat	O3^PLFJ
+einen monat	O3^PKFJ
 einen neuen	Di>KCJ5
-einer	DTe<<MH
-einer frist	F3gILFK
+einer	DTe<<MG
+einer frist	F3gILFJ
 einer kündigung	Ed?KGM>
-einer woche	SEWF;KU
+einer woche	SEWF;KT
 einfach	8Hg,N7R
 einfach weiter	<5pI>G:
-einfacher	aONMBNM
-einfacher für	aONMBNM
+einfacher	aONMBOM
+einfacher für	aONMBOM
 eingang	T;SQKBY
 eingang bei	[9XA9K[
-eingang ihrer	@R@]QK9
+eingang ihrer	AR@]QK9
 eingegangen	[H?6_FA
-eingegangen .	PQ;D]L;
-eingeht	gCOBCL=
-eingeht .	gCOBCL=
+eingegangen .	PQ;D]L<
+eingeht	fCOBCL=
+eingeht .	fCOBCL=
 eingestellt	2WN9mA;
-eingetroffen	N4QSAYN
-eingezogen	.DL3vA.
-eingezogen .	,1Q9vB3
+eingetroffen	O4QSAYM
+eingezogen	.EL3uA.
+eingezogen .	,1Q:uB3
 einhaltung	LDcLIO@
 einhaltung einer	QEaLJOA
-einheit	gEFJ8D<
-einkauf	R>KBO^K
+einheit	gEFJ8D=
+einkauf	S>KBO^K
 einkommensteuer	g<BT5@9
 einkommensteuer ⏎	eDIL:C>
-einladung	<=IFHGf
+einladung	==IFHGf
 einlösbar	5e@67W7
 einlösbar bis	6gC99O9
-einmal	gWEI<H6
-einmalig	A_AVON=
+einmal	gWEI=H6
+einmalig	B_AVON=
 einsatz	ZZQD:EF
 einschließlich	aS]Q5B6
 einschließlich .	R[[E<J<
@@ -6642,21 +6649,21 @@ einspruch	_BHVCE7
 eintritt	N9BZ4UY
 eintritt frei	@HJFFCc
 einverstanden	EBgJQL7
-einwendungen	PG<IPM]
+einwendungen	MG8HLJa
 einzahlen	QEHBaG=
 einzahlung	wD@5-C>
 einzahlung bis	bKKF=KF
 einzahlungsschein	pC>C>GB
 einzug	=<_RaHA
-einzuzahlen	r9;8GC4
+einzuzahlen	r9;8FC5
 einzuzahlen .	m>E<:G;
 either	KCh61?]
 either party	:;iLHJO
-ejercicio	AQVaKL@
+ejercicio	AQV[KL@
 el %	d<OV<L@
 el .	OWBa>ID
 el ;	FT?]VND
-el administrador	aMLGLM?
+el administrador	aMKFLM?
 el ascensor	f8J=KDP
 el aviso	J8_DZJE
 el año	ZEHO9BZ
@@ -6665,58 +6672,58 @@ el bono	C_?_FK:
 el como	R]>7T?;
 el curso	MbDDNG;
 el código	dIIKAMJ
-el de	@UFFUI_
+el de	@UFEUI_
 el del	_HEA[D6
 el dinero	e6C[3N,
-el domingo	:XbF>F4
+el domingo	;XbF>G4
 el día	_JG9HAU
 el ene	O>HaGCK
 el idrissi	E^EWSH:
-el importe	_>MONJ8
-el ingreso	bAH]5H7
-el juev	SPMR8;T
-el lune	SI^U7C=
+el importe	[>LWKI8
+el ingreso	cAH]5H7
+el juev	TPMR8;T
+el lune	SI^T7C=
 el mart	P7FDTE_
-el miércol	W@aEFHD
+el miércol	W@aFFHD
 el nuevo	QAa<TKK
 el número	ENWJ9La
-el pago	x;D6CD:
+el pago	w<D6CD:
 el plazo	g9RF>IL
-el portal	>PTa<HM
+el portal	>PTa=HM
 el primer	aEUHDMB
-el próximo	a5^A;KM
+el próximo	a5_A;KM
 el recibo	X"T+_BD
-el registro	SLMY?LN
+el registro	TLMY?LN
 el resto	oAC97B>
 el siguiente	C@MWaM;
 el sistema	XSBX>KF
 el sábado	V3bK6@N
-el vehículo	Ta@JVLA
+el vehículo	Ta@IVLA
 el viern	n<Q?3E3
 el y	CCNaO;M
-el ¤	e<U<DE>
-el último	Ba>H^JC
-el ⏎	J?XEXHT
+el ¤	e<U;DE=
+el último	Ba?H^JC
+el ⏎	J@XDXHT
 election	./J8Y9r
 electoral	:7@<:>p
-electric	UJASH2W
-electric cooperative	aMM8NM<
+electric	TJASH2W
+electric cooperative	aMM9NM<
 electric ⏎	REMbD:@
 electrical	>eK@ZB@
 electricity	CPGt"BV
-electricity bill	:ILq&MT
+electricity bill	;ILq&MT
 electricity kwh	XGOG8Na
 electronic	5EGXOaO
-electrónica	L=E@_FV
+electrónica	L=E?_FV
 elektriciteit	_S?@PK@
 elektrische	;dF@:[=
 elektro	Jb>UQ:5
 elementary	R:DG@@b
-elena	hXG95CI
-eleven	TiEHG:A
-eleven year	8LLGXEW
+elena	gXG95CI
+eleven	TiEIG:A
+eleven year	8LLHXEW
 eligible	N4UYCb6
-elk	K9]8OSV
+elk	K9a8OSV
 elk jaar	J@^MDZ?
 elke	5C_d1HK
 ella	GY[>LGN
@@ -6727,16 +6734,16 @@ elle sera	^<T;LHS
 elm	ZI=[+>P
 elphin	n;K@?B<
 else	;_L?aHG
-else .	a;SSJ?K
+else .	a<SSJ?K
 else can	<a<IGH^
 elsewhere	5eH;EC[
-eltern	YDRGC?W
-eltern der	QML>:EZ
+eltern	XDRGC?W
+eltern der	QML=:EZ
 eltern ⏎	IWSV9HL
 elternabend	P;<ABCe
 elternbeitrag	ZFK>UIB
-elvira	hLC?@FD
-em	?NU[W8H
+elvira	hLC?AFD
+em	?NU[V8H
 email	>8eNZTC
 embassy	]PF9^?7
 emeka	7Z=9K8[
@@ -6753,21 +6760,21 @@ emily	Q<C?>Eb
 emisión	aAC>FHa
 emisión ⏎	fDIHGK=
 emissione	ZWHINL?
-emitida	jMJB:B<
-emitida ⏎	bTOI;ED
-emp	CIMaELB
-empfangsschein	bIJLCMK
-empfangsschein zahlteil	bIJLCMK
+emitida	iMJB:B<
+emitida ⏎	bTOH;FD
+emp	CJMaELB
+empfangsschein	aIJKCMK
+empfangsschein zahlteil	aIJKCMK
 empfänger	H7AX5D[
 empieza	=6M@SCe
 emplacement	C_KC]K7
 employ	NKF:EDc
 employee	+8@kMDa
-employee :	3??cTH]
+employee :	3??cTH^
 employee no	EJOaHON
-employee ⏎	F=MI]LX
+employee ⏎	F=MH]LX
 employee's	CBKFDKg
-employer	1X8AJ:n
+employer	1X8AJ:m
 employer :	@ZB>@HX
 employer contribution	:DLGEIg
 employer's	??FAZGc
@@ -6775,41 +6782,41 @@ employeur	3^D^SJ>
 employment	IV?G1>d
 employment ⏎	E=K=EJj
 empresa	EN[PYI1
-empti	k8CA?GG
+empti	k9CA?GG
 empty	Fg.;R>J
-en .	F>NXQET
+en .	G>NXQET
 en agence	JVQ?6EZ
 en année	Z>]MFL<
 en caja	7]KWX@C
-en casa	?MPa<CJ
+en casa	?LPa<CJ
 en caso	XWPG@MC
 en charge	MHK=VEX
 en cour	2QkU@D;
 en cualquier	_BRVIH<
-en cuenta	-UX^aB0
+en cuenta	.VX]aB0
 en curso	QBaNFOF
 en daarna	U9GIaL>
 en dan	bLOC8AJ
 en dat	9QMGa[J
 en de	SE@MC@f
 en december	eCDHSN?
-en demeure	bE<EMTO
+en demeure	aE<EMTO
 en deux	]D<SI<R
 en die	^YBGJK<
 en dos	j>WB4I=
 en días	XaBJ>Y?
 en efectivo	A<G7i=?
-en el	KKKT<Ha
+en el	JKKT<Ha
 en enero	SQPW:IN
-en espèc	ABK8i@=
+en espèc	ABK7i@=
 en esta	JQ<I]W?
 en febrero	G=aEVLA
-en februari	DC<>WaV
+en februari	DC<?WaV
 en gaat	QXYCMC2
-en gas	K>FS[IH
+en gas	L>FS[IH
 en het	R7RWSJK
 en is	CO[J=LS
-en januari	Q<OU>L]
+en januari	Q=OU>L]
 en je	MFOB^?M
 en junta	bMLHJMA
 en la	a=N]?8L
@@ -6817,13 +6824,13 @@ en las	>:^YSHT
 en ligne	PUWFC7N
 en los	[a<B6TO
 en línea	SJ@]PJ5
-en met	PiQF?M2
+en met	PiQG?M2
 en mevrouw	Q_KLCL?
 en moet	Qj:H>H:
 en nosotro	?RZNKNG
 en notre	aCB/YI;
 en nuestra	_?T]6H7
-en op	PTAMaN@
+en op	QTAMaN@
 en ordre	EO@BfFB
 en place	O>BDYGS
 en que	P[>@@JT
@@ -6831,64 +6838,64 @@ en recepción	KIaFPGD
 en remercion	=]JKZNE
 en schrijven	EaGMIKH
 en secretaría	[VOF;ID
-en su	@-OqV?1
+en su	?-NrV?1
 en suspenso	aEGMENK
 en taquilla	@VZJIN?
 en tienda	EVBI]U@
 en tres	X=KCYZ/
-en troi	dKCV8P+
-en tu	AfV;:U1
+en troi	dKCW8P+
+en tu	AfV<:U1
 en u	?UPTJHN
 en un	bXK91Z0
 en uur	72SK]?U
 en uw	Ma=HOL<
-en ventanilla	QPH>^K=
-en vigor	JZOCWH=
+en ventanilla	QQH>^K=
+en vigor	JZOBWH=
 en vigueur	I?OAMS[
 en votre	"BFtFF=
 en wij	NUNHBZ8
 en wordt	]FMI7JY
 en zona	eGKGDLF
-en ⏎	:VQTbI1
-encaissé	FAN8aA9
-encarnación	MYLF?KU
+en ⏎	:VRSbI0
+encaissé	FAN9aA9
+encarnación	NYLF?KU
 encina	L4>5VEc
 encina ⏎	N997WG_
-enclos	SHJW=AW
+enclos	SHJX=AW
 enclos .	ZRPHK;G
-enclos form	=YV>D[F
+enclos form	=YV?D[F
 encore	hCVH;<F
-end	V^RDHN8
+end	V^RCHN8
 end .	RVL?WB;
-end date	8aEKbB*
+end date	7aEJbB*
 end it	M]NBEH9
-end of	ZYO9J4L
+end of	ZYO9J5L
 end on	LfG7S<7
 end the	J8aDKGa
 end your	[Gb>7AI
 end ⏎	Gj?LCC<
-ende	E=VI=<i
+ende	E=VH=<i
 ende :	5:>A;Co
 ende der	O6OERFX
 ende des	H<hMRM7
-ende januar	cEDIHLC
-ende ⏎	;iPD?G=
-ended	D2BSW<e
+ende januar	cEDIHLD
+ende ⏎	;hPD?G=
+ended	D3BSW<e
 endet	6aR-Db=
 endet am	B>o7<[#
-endet auf	B@ULgGC
+endet auf	C@ULgGC
 endet mit	:bGA;GP
 ending	5bSIR+]
 ending .	a@FGK@P
-ending :	JIMT_L:
+ending :	JIMS_L9
 ending balance	:EJ@=Lg
 ending in	97Y=iBB
 ending on	Z]VHJ;1
 ending ⏎	GZ^QN8?
-ends	"f^+Fe:
-ends .	8eXJTQ4
+ends	"e^+Fe:
+ends .	8eXITQ4
 ends :	AYYE?QD
-ends and	>b<GPCU
+ends and	>b<GPDU
 ends at	=]Aa?W8
 ends february	9?KG[LY
 ends january	9UP@Qa5
@@ -6896,33 +6903,33 @@ ends march	6SC80U]
 ends on	1ao7O;:
 ends ⏎	EBOG?;c
 ene	ZB6T[8;
-ene .	E=BhID;
-ene ⏎	aSI9O@2
+ene .	E=BhIE;
+ene ⏎	aSI8O@2
 energia	QT<OR:P
 energie	Dq/RBID
-energie haven	WGLY?JD
-energie ⏎	Wc?0MD;
+energie haven	WGLY>JD
+energie ⏎	Vc?0MD;
 energy bill	NHIE=YZ
-energy ⏎	NU<LK@W
-energía	16XM[G_
-energía ¤	@C^EZJB
-enero .	>OTVDIU
+energy ⏎	NU<LL@W
+energía	16XL[G_
+energía ¤	@C^DZJB
+enero .	>OTUEIU
 enero :	GATG@Hb
 enero ;	72aDXIV
 enero a	aAT9RDL
 enero al	DPE>9gC
-enero de	VF@FbAH
+enero de	VF@FbBH
 enero el	_G@JPLM
 enero la	=E?YaLJ
-enero no	GP9XTXM
+enero no	GO:YTXM
 enero por	MEaAH@A
 enero que	QH=R_F>
 enero se	7:LHfLW
 enero y	>"a?LS_
-enero ¤	Q=RaOD6
-enero ⏎	G"<SMUd
+enero ¤	Q>RaOD6
+enero ⏎	G"<RMUd
 enfant	IQ]MRS0
-enforcement	aJLMUH?
+enforcement	aJMMUH?
 engagement	M5NMK_J
 engine	VUI@?_1
 engineer	"KG;JHr
@@ -6934,12 +6941,12 @@ enjoy	PPQPG0V
 enjoy the	N0OOaBL
 enkel	NWGH=IZ
 enough	V5pPIR+
-enough .	?:[dGG@
-enough in	M=MG^L@
-enough of	;:mKET;
-enroll	[F4=ZDR
+enough .	?:[cGG@
+enough in	M=MF^L@
+enough of	;:lKET;
+enroll	[F4<ZDR
 enroll in	]F5=SFV
-enrollment	aHLG?NW
+enrollment	aILG?NW
 enrolment	Y-V;9YR
 ensemble	@H[ITJT
 ensuite	hMSKDK#
@@ -6956,7 +6963,7 @@ entiende	Y=bMDL;
 entiende prorrogado	GCfNKOE
 entier	HU[Z@J<
 entitl	NaDa/?A
-entitl to	H[Ea3BH
+entitl to	H[Ea3BI
 entitlement	Hc997;R
 entitlement to	AgKDBJ<
 entièrement	CaECZLH
@@ -6965,10 +6972,10 @@ entonc no	TZBQ5LT
 entra	6VZJAWP
 entrada	^IK;C@U
 entrate	]QDX5H?
-entrate ⏎	NUE_;IC
+entrate ⏎	OUE_;IC
 entre	:JJS;Gj
 entre el	HHJV,Dc
-entre h	B:aR<J[
+entre h	B:aS<J[
 entre las	<=[GGK[
 entre le	>PCW=TZ
 entrega	IFCh%6P
@@ -6976,37 +6983,37 @@ entregado	Q=CZD:W
 entretien	II=Ja>V
 entretien chaudière	P7:?]@a
 entri	VKV2.3^
-entrichten	p6D&=U3
-entrichten .	Y:L<I[9
-entrichten :	dGG7@GG
+entrichten	p6D&=U2
+entrichten .	Y:M=I[9
+entrichten :	dGH8@GG
 entrichtet	CPG[=IX
 entro	k0VM7NJ
 entro :	SaT?0Z9
-entro e	ZKLYAE9
-entro giorni	U:YN[I?
+entro e	ZKLXAE9
+entro giorni	V:YN[I?
 entro il	_'PU<NV
 entro le	BWSHVI?
 entro mercoledì	8WbC@D6
-entro sabato	d>[A5=9
+entro sabato	d>ZA5=9
 entro venerdì	Z<F@H@U
 entro ⏎	R;NLO@T
 entry	Ma8EUKJ
 entry of	J;NMMNe
-entré	8cEF9>V
+entré	8bEG9>V
 entrée libre	9<AECMi
 entschuldigung	1DJCXMf
-entstehen	LQG:V@T
+entstehen	KQG:V@T
 entsteht	O^FU;H;
 envelop	VH>TW=H
-envelope	oO<WE80
+envelope	nO=WE80
 envie	NPaKFK>
 environ	M?AX8SZ
-envoi	_AJH=HZ
-envoyé	a6a:KG7
-envoyée	?ZVIXMI
+envoi	_AJG=HZ
+envoyé	a6a:LG8
+envoyée	?ZVHXMI
 envío	YS8PLJV
 equal	RWQ;NIQ
-equipment	5EX:RZ[
+equipment	5EX9RZ[
 equipo	AcOA=@L
 er	TCG6R<e
 er avril	7AQP[@V
@@ -7014,25 +7021,25 @@ er bijna	NUC>>D^
 er een	UEaJMK6
 er février	]FK>SHJ
 er geen	@SaKEKE
-er gilt	:IMZKKa
-er is	QQ[J@KH
-er ist	R5]BNGH
+er gilt	;IM[KKa
+er is	QQZJ@KH
+er ist	R5^BNGG
 er janvier	SOT9SOG
 er mai	FZKH]M>
 er mars	MJF?C9h
 er nicht	U7JEGJ_
 er niet	a^GH4JF
 er nog	CcOIBLA
-er octobre	>ROaAL@
+er octobre	>ROaALA
 er op	];>X7JV
-er semestre	AKIGbMJ
-er staat	G4]F_F;
-er trimestre	VA@PN@N
+er semestre	AKIHbMJ
+er staat	G5]F_F;
+er trimestre	VA@PNAO
 er verlängert	U=DLFL_
 er versement	nIJG/K>
 er weer	Y?XNINB
 er ¤	a=BB?J]
-era	V+)Nn@<
+era	V,)Nn@<
 eraf	SXAD>^5
 eras	5pJD4?<
 erbij	SN[LBJ>
@@ -7040,65 +7047,65 @@ erf	_QSCJC<
 erfolgt	>]Ni92,
 ergibt	a@LV3G9
 ergibt sich	gBNL5H:
-erhalt	d=C>FKW
+erhalt	d=C=FKW
 erhalten	4H7ZmAA
 erhalten .	D7>Ie<]
 erhalten :	ZHKN3H[
 erhalten am	4cDHaL@
-erhalten sie	3?Qc]D/
+erhalten sie	3?Qc]E/
 erhalten ⏎	bFJ;QF>
-erhoben	S:B9^CQ
+erhoben	S:B9^CP
 erhöht	a8YE<HT
-erhöht sich	a?BICM[
+erhöht sich	[?BIDM[
 erinnerung	ZVQ:[B1
 erledigt	6@Cc_F8
 erledigt .	9IJY]KF
 erlischt	Ep6<;B@
 erlischt am	:kDA>C7
-ermee	@UaKEMI
-erneuern	;6KCTGb
-erneuert	TC]6T?R
+ermee	@UaLEMI
+erneuern	;6JCTGb
+erneuert	TB]6T?R
 erneuert sich	:RdLHO=
 erneuerung	;_QHSH7
 erop	VH_END2
-erreichbar	L=aLGOH
-erreichbar .	L=aLGOH
+erreichbar	L>aLGOH
+erreichbar .	L>aLGOH
 erreur	W<@PZC5
 erreur de	_@?MUH?
-error	4H:QW6d
+error	5H:QW6d
 ersatz	?fMFED9
 ersetzt	NMLMN=V
 ersetzt .	9U[H_MB
 erst	^+BOJTV
 erstatten	O7DaG;T
-erstattet	T?XU8JS
+erstattet	U?XU8JR
 erstattet .	?FS]CMV
-erstattung	J?PiAG9
+erstattung	J?PhAG9
 erste	bMYR%U<
 erste miete	aFQF?ME
 erste rate	aBH>DZH
-erstellt und	O@UKSMV
+erstellt und	O@UKSMU
 ersten	a7KM]U-
-erstmal	:G_IZ@5
-erstmal am	>VF>bK@
+erstmal	:G_IZA5
+erstmal am	>VG>bK@
 ersuchen	h>P@?G>
-erteilen	^ILI?KY
-erteilen .	aONMBNM
-erteilt	aTLDPJ=
+erteilen	^ILI>KY
+erteilen .	aONMBOM
+erteilt	[TLEPJ=
 eruit	CYRLTK;
-ervan	I9hJHL>
+ervan	I9hJIL>
 ervoor	9/THaWI
 erwachsene	B]<FYFH
 erwarten	dHI:3D[
-es	HDaHO<a
+es	HDaGP<a
 es am	=[DA:>^
-es bei	aGKLIOC
-es bitte	Xe>N@LA
+es bei	aGKMIOC
+es bitte	Xd>N@LA
 es de	VWQSFD1
 es einer	Ed?KGM>
 es el	TXK?NIM
-es gilt	JAaISMA
-es ihnen	9M<d<FY
+es gilt	JAaISNA
+es ihnen	:M<d<FY
 es ist	9ELHhM9
 es kommt	?@aD[JA
 es liegt	[@aIMLC
@@ -7107,52 +7114,52 @@ es nur	aLCE@YA
 es por	C<QJWM]
 es sei	WDaLIM7
 es sich	a?IJINU
-es sind	baD<=H=
+es sind	baD<=H<
 es un	SMF?3Id
-es válido	^:hKII4
-es wenn	aONMBNM
+es válido	]:hKII4
+es wenn	aONMBOM
 es wird	<H]IHIV
 es ⏎	T3T;Z@D
 esa	IZ_=HB1
 esa fecha	O^M?KE8
 esch	aEEAUE<
-escolar	?ZAYGIT
-escribo	GUF[VI@
+escolar	@ZAYGIT
+escribo	GUFZVI@
 escribo por	H@L[WJE
 escrita	AJbOLPM
 escrito	VPZ@PF>
 escrito con	Z@HK[NC
 escritura	j<?D4AQ
 escrow	6IMjSD/
-escuela	a8G:ZCH
+escuela	[8G:ZCH
 escuela infantil	MHF@^IF
 ese mismo	Q]>HXM9
 eseguito	YQ9<MBR
 esito	NaL=QE8
-esos	QP@FWLX
-espace client	H=eGLMC
-español	6ZEJ6^U
+esos	QP@GWLX
+espace client	I=eGLMC
+español	6ZEI6^U
 especial	7YE9[A]
 espera	]R1T=GP
-esperamo	QSW>UF8
+esperamo	QSW?UF8
 esperanza	ZULH>FM
 esplanade	Q9JGZ@M
 esporre	BVGB=CZ
 esporre sul	DSHB>D[
 esposito	7FPFGDj
-espèc	J=E5g=9
+espèc	J=E5f=9
 espèc au	hHID<JE
 essai	==lI>8D
 essay	2<GR2Fn
 essen	^>N>PFM
 essensgeld	SQH4[B4
 essere	I3Z@V^E
-est annulée	>CEFaIZ
+est annulée	>CEGaIZ
 est bien	3ON>lJ=
 est bloqué	F<XNLNZ
 est de	?Ng?V;C
-est due	c:fJ7M>
-est en	)ZYGeW8
+est due	c:fH7M>
+est en	)ZYFeW8
 est garanti	G^aHCC=
 est là	ZCU8MBM
 est parti	B?DQ^?Y
@@ -7166,14 +7173,14 @@ esta	fO/PPGK
 esta carta	[:;T=Ha
 estacionar	_AG@QJC
 estacionar en	_AG@QJC
-estado de	L>ZCULK
-estado ⏎	Q<JUUG>
+estado de	L?ZCULK
+estado ⏎	Q<JTUG>
 estamo	O?ORYNI
 estar	aL;8JDT
-estará en	=MRXZM>
+estará en	=MRXZM?
 estat	XPB92B]
 estat ⏎	VTG=8JV
-estate	ZDJaL8B
+estate	YDJaL8B
 estate of	S?Hf4<@
 estate tax	WNOAVM@
 este	Q2b4Xa=
@@ -7187,22 +7194,22 @@ estimada señora	:XTZWK:
 estimada socia	<aOGZL@
 estimada sra	WR;QZE:
 estimado	7XVURTA
-estimado cliente	A8VaXG:
-estimado sr	7SSQNHW
+estimado cliente	A8VaWG:
+estimado sr	7SSQNHX
 estimado vecino	V[EIRN?
 estimat	WR<G#Q]
 estimat payment	[JMUAL?
-estimat tax	nTH*7GK
-estimate	1%BA@nc
-estimate ⏎	.5G@3sJ
-esto	4LOGRW[
+estimat tax	mTH*7GK
+estimate	1%B@@nc
+estimate ⏎	.5G?3sJ
+esto	4LOHRW[
 estratto	SHQ3SBQ
 estratto conto	M>?2XAU
-estuary	@IK^]GL
-estudio	QGC[JH7
+estuary	@IK]]GL
+estudio	RGC[JH7
 está	KGG8c8T
-está en	JaABSHK
-están	G7WFJXZ
+está en	JaACSHK
+están	G7WEJXZ
 esté	O^GE8JQ
 et	T^@DMKL
 et aprè	a9Z@=T?
@@ -7212,7 +7219,7 @@ et décembre	RGI=QKa
 et fils	WMC?ZB4
 et h	<6^R9Jc
 et il	W]:6[L;
-et le	ROGI5Jd
+et le	QNGI5Jd
 et les	]OO8QDH
 et main	IaKKHHG
 et mme	IUXC]E6
@@ -7225,15 +7232,15 @@ et sans	eO;H;IV
 et si	N?MLYWE
 et signature	CVJKHa@
 et une	HIMaBMH
-et votre	3aJ>aDS
-et à	^=]DFI:
+et votre	4aJ>aDS
+et à	^=]CFI:
 et ça	]@IK<^H
 etwa	CVBd,OC
 eu	OMY0TB_
 euch	H7W[RED
 euer	_;^;:EI
-eur	y*5aME"
-eur .	T,S_4c7
+eur	y+5aME"
+eur .	T,S_3c7
 eur bezahlt	gOJ=7H<
 eur by	lELGH>3
 eur fällig	e;L<BI<
@@ -7241,14 +7248,14 @@ eur ⏎	h37Y[/%
 eure	a9<XW>A
 euro	~'AEcW"
 euro .	n>IXAa"
-euro al	?XaB@<>
-euro che	RAaERKC
-euro e	a_AJ>M?
+euro al	?XaBA<>
+euro che	RAaEQKC
+euro e	a_AJ>M@
 euro entro	SCD>]G;
 euro ist	L@A>X]9
 euro per	OWGG>^<
-euro ⏎	u"7%]L0
-europa	@aSH@GB
+euro ⏎	u"7%]L1
+europa	@aTH@GB
 europe	BHGHELa
 eusebio	BbNCCF@
 eve	Q=UABbO
@@ -7259,9 +7266,9 @@ evening	P7H;[=U
 event	C6CU,l?
 ever	4GJQ=aY
 ever .	93FT8^[
-evergreen	W^.:Ia@
+evergreen	W^.;Ia@
 evergreen insurance	Hp0KFLE
-every	>HB;EvM
+every	?HB;EvM
 every day	U?JGI]H
 every four	PDGeFH;
 every month	Gi=AP;U
@@ -7273,12 +7280,12 @@ evitar	a6dA=B7
 evitar la	]8aA>B8
 ewan	>JEaAE]
 ex	CQR^PE?
-exactly	A6a@JIa
+exactly	A6a@IIa
 exam	aNHKEJG
 exam :	?UYMKKS
 examen	Ta7REW=
 examination	j*;W(2T
-examination fee	aEMLIL?
+examination fee	aEMKIL?
 examination ⏎	S6F@><]
 example	"Y["N~F
 example .	;6]C9b]
@@ -7286,12 +7293,12 @@ example ⏎	*b_;GYC
 except	PM^XIC:
 exception	e;B>:KP
 exces	NXYa#=)
-exces ¤	P]]F4A4
+exces ¤	P]]G4A4
 exchang	D;IVa>M
 exchange	ALA0T_R
-excl	RMfK3L?
-excl .	RMfK3L?
-excus	4=EBVDe
+excl	SMfK3L?
+excl .	SMfK3L?
+excus	5=EBTDe
 exemption	X>L;SGZ
 exercice	iICF>JE
 exercice ⏎	dKFHEMG
@@ -7303,67 +7310,67 @@ exit	>bTJM4G
 exit fee	AjMNI72
 exp	3c9NIY4
 exp ⏎	DeGE?FD
-expect	H48r#-a
+expect	H48q#-a
 expect it	OWKaCM4
 expect to	@;Ia?Fa
-expedición	>c??=DK
-expedición ⏎	A_C@?FM
-expediente	a:H8TAH
-expens	8DEiP:M
-expensa	a?I?HDO
+expedición	>c?@=DK
+expedición ⏎	A_CA?FM
+expediente	a:H7UAH
+expens	8DEhP:M
+expensa	a@I?HDO
 expensa diciembre	jGKC9ID
 expense	U[DB>CS
-expir	@oK)/j,
+expir	@pK)/j,
 expir .	d6<;HYK
 expir :	.d:C;a1
 expir feb	@UEIV>U
 expir on	CyT:#2(
 expir ⏎	=m=@JX-
-expiration	-hS>0e>
+expiration	,hS=0e>
 expiration date	4WE?6hL
 expiration ⏎	DcCIELD
 expire	&kR0%LT
 expire le	8Ua;:Z1
-expire on	9J=;8:h
-expiry	TlH>B:7
+expire on	:J=<8:h
+expiry	TlH=B:7
 expiry .	I[WMEN=
 expiry :	JjNNMN7
-expiry date	bRH><6O
+expiry date	bRH=<6P
 expiry of	R[LL?K@
-expiry ⏎	=aEGaG*
+expiry ⏎	<aEGaG*
 explanation	DCNV:Na
 explanation of	DCNV:Na
 export	8^Kk.@5
-expres	6>JdPS<
+expres	6>JdOS<
 expte	RVB=ZG9
 expte .	RVB=ZG9
 extend	Cfg87>8
 extend .	;l<GFI7
 extend by	E,pCBJP
 extend for	BQhKIJ7
-extend it	=hFFDG<
+extend it	=hFEDG<
 extension	LcGJH?I
-extension .	W[LGVB0
+extension .	WZLGVB0
 extingue	]i3I>J<
 extra	MF<W@aI
 extra .	Y0VGBb7
 extraction	U=L8_F7
 extracto	EDRE=Nc
-extrait	ICUOI@X
+extrait	ICUNI@X
 extraordinaria	V@BFPHY
-exécutoire	eHIHALH
-eye	T-:?R=l
+exécutoire	eHIGALH
+eye	T.:?R=l
 eye clinic	U@JJCJ]
 eyes	W[TP?D:
 ez	8bAG>B_
 eén	GaFE<a>
 f	Ij=+a6K
 f .	UX;@];<
-f :	iFP>;LB
+f :	iGP>;LB
 f cfa	[HILWL:
 f lli	5SRAdH@
-f ¤	a@QC@KY
-f ⏎	+d95S?V
+f ¤	a@QC?KY
+f ⏎	+d:5S?V
 fa	^2Z/%TW
 fa ⏎	M]JJ>?W
 fabbri	Z;VT4CS
@@ -7371,115 +7378,116 @@ fabio	aZCX:LC
 fabrizio	Q]OA:CK
 faccia	TZQ>7HM
 facciamo	?:bLELR
-face	NXV;IUK
-fach	T<^JUN<
+face	NXV;JUK
+fach	T<^JUN=
 facile	UY??XD=
 factory	8aD?RCR
 factur	X<a?LL=
-factura	YD>GV7J
+factura	ZD>GW7J
 factura .	X:P<IGW
-factura :	3fY?CLT
+factura :	3fY?CMT
 factura de	E6F]UGP
-factura ⏎	g0A6ADO
+factura ⏎	g0A7ADO
 facturado	PGJb,JY
 facturation	aBWWCL9
-facture	],D>e7>
+facture	^,D;e8>
 facture .	@DKa[KC
-facture date	U>JEWCC
-facture de	a?GXDDB
-facture du	[:;DUAH
-facture f	a;H5MF>
+facture date	U>JDWCC
+facture de	a?GYDDB
+facture du	[;;DVAH
+facture f	a;H4NF>
 facture n	XBI>O@W
-facture ⏎	[9C9L@V
+facture ⏎	[9C7M@V
 facturé	a5HAPEW
-factuur	aDDDV:+
-factuur :	TdJ<?LE
+factuur	aDDCV;,
+factuur :	TdJ=?LE
 factuur datum	M=RJZG>
 factuur januari	X@CDOJG
-factuur van	_<LJMD2
+factuur niet	>JUNbOI
+factuur van	a<LJLD2
 factuur ⏎	Q<?7a@H
-factuurdatum	sA9F7IC
-factuurdatum ⏎	bKGKAKK
+factuurdatum	oA:E>IC
 factuurnr	aDBBJKE
-factuurnummer	mI:L<LL
+factuurnummer	dI;KILL
 fahren	=FVI>Ja
-fahrer	L@EORBV
+fahrer	L@EORCV
 fahrrad	O9:WXDT
 fahrt	MJPUD?V
 fahrzeug	;dFB=DF
-fai	aD>Y;J>
+fai	aD?Y;J>
 fail	lDbL4:8
-fail which	hGc?3F.
+fail which	hGb?3F.
 failure	D?I<8jA
 failure to	D?I<8jA
 fair	%Cac.I^
-faire	M9PPV:Y
+faire	M9PQV:Y
 faire .	;>5SiBY
 faire parvenir	kA@7.CU
 fais	IOPXU?@
 fait	FTHE>Kb
 fait .	BJaMKJJ
 fait le	XH?=;Pa
+fait à	DSB@aFR
 faite	IYPDXJ;
 faithfully	R2VEYLV
 faithfully ⏎	Q3VKVMZ
 faktura	[/8%b3(
-faktura ⏎	L5=+h91
-fakturadatum	h<A65=;
-fakturadatum ⏎	h<A65=;
+faktura ⏎	L5>+h91
+fakturadatum	h;A65=;
+fakturadatum ⏎	h;A65=;
 falegnameria	qQJ4-@I
-fall	iLIDPD:
+fall	hLIDPD9
 fall away	3aDWjD)
 fall due	n3Q1RD*
 fall on	dAWN7S5
-fall sie	UOXF>LP
+fall sie	UOYF>LP
 fall to	gPE<<I:
 fall ⏎	@@JHVBa
-fallen	V8;E^IJ
+fallen	V8;E^IK
 false	VASIXM?
 falta	YB<MZ:S
 falta de	Z9DF_JD
 falta que	;6QaRJV
-faltan	fT@?BH;
-fam	OS2>M]M
-fam .	OS2>M]M
-famiglia	1LbRRNO
+faltan	eT@?BH;
+fam	OT2>M]M
+fam .	OT2>M]M
+famiglia	1LbRRNP
 famiglia ⏎	H@_I@WG
 famili	dJ8A9-a
 famili who	e9SAPF6
 famili ⏎	V.9<@9h
 familia	ROSTNC<
 familial	2N>]2E^
-familiale	Y=NNWND
-familiar	EOTPaI7
-familie	QZPTT3/
+familiale	Y>NNWND
+familiar	DOTPaI7
+familie	QZOTT3/
 familie yildiz	NAUW@LP
 familie ⏎	F_LG@CJ
-famill	_?CGLFL
+famill	_?CHLFL
 famille	LYVNPO7
 family .	V:DAVVV
 family dentistry	bKLI9OT
-family ⏎	:aWTTI<
+family ⏎	:aWSTI=
 fancy	@ROUEIS
-fanno	b<UE:E@
+fanno	b=UE:E@
 far	aWP=7<J
 fare	M@KI[TL
 fare niente	;5Q[UX5
 fare nulla	:NUCZOQ
 farm	_Q?ASFF
-farmacia	M3ASaDI
-farmer	UUIY=CJ
+farmacia	M3ASaDJ
+farmer	UUIY=DJ
 faro	I@HJWHW
-farrow	VAW<LFR
+farrow	VAW;LFR
 fast	7^C5DaQ
 father	]IH<LGU
 father's	L7MKQKc
 father's name	G9MMSLb
-fatima	5UXGT@]
+fatima	5UXFT@]
 fatta	L<JAPJ_
-fatti	YFIW;LE
+fatti	ZFIW;LE
 fatto	a?_=5IH
-fattura	a49?_;-
+fattura	a4:?_;-
 fattura del	XM<JQB7
 fattura di	[@UBJKB
 fattura n	a2>:PEC
@@ -7492,16 +7500,16 @@ faute	M;S7ZEU
 faute de	X?UE:GY
 favaro	NSE;>A^
 favaro nino	LSE;?A^
-faveur	F;;gO@1
-favor	ZHAe'>G
-favor .	eKVF=LI
+faveur	F:;gN@1
+favor	ZHAe'>H
+favor .	eKUF=LI
 favor :	M^G_5J9
-favore	UOQj%8<
+favore	UOQj%9<
 favour	>TJf>E<
 fd	@QEMDLY
 featherstonehaugh	;aLXRH:
-featherstonehaugh ⏎	FbLa>L?
-feb	NKE5CaU
+featherstonehaugh ⏎	FbLa>L@
+feb	NKE6DaU
 feb .	G_9MMFM
 feb :	N:Z>87h
 feb ?	sOD82;3
@@ -7510,12 +7518,12 @@ feb and	NVQS:a9
 feb feb	TALEaY;
 feb for	8E]^;AP
 feb mar	_:G?7<Y
-feb or	XWD?:<Y
+feb or	XWD?;<Y
 feb pm	W=GDKWQ
 feb to	CAUY-aL
 feb ¤	p4<@CM%
-feb ⏎	VPP;Oa3
-febbraio	>LO7Dda
+feb ⏎	VPP:Oa3
+febbraio	>LO8Dda
 febbraio .	0Vd*9aT
 febbraio ;	FPWI?IS
 febbraio e	5H]VSAR
@@ -7525,26 +7533,26 @@ febrero .	:fU:H1S
 febrero :	P<YJHH[
 febrero a	UQ<H@K]
 febrero al	<6DHEEk
-febrero y	OJb::8S
+febrero y	OJb;:8S
 febrero ⏎	A3F?9[b
 februar	S?YVMS=
 februar .	F@aR:RM
 februar :	>[LJDJR
-februar an	>B]JJJZ
+februar an	>B]JJJY
 februar aus	:9VSZHX
 februar bis	MLL?:Q]
 februar und	FY6R7cA
 februar von	OFb?SD9
-februar ⏎	JS:%]KS
+februar ⏎	JS:%]KT
 februari	SEIW<UR
 februari .	@]KUARL
 februari :	=89Z[aE
 februari ?	[>>GI?[
 februari de	8@WB[]?
-februari een	?ba=;H4
-februari en	N[WG5II
+februari een	?ba>;H4
+februari en	N[WG6II
 februari is	T@TCKLU
-februari om	XW=C;BR
+februari om	XW=C;CR
 februari tot	?:_LCKZ
 februari zijn	@W[MJNE
 februari ¤	M(eb2P/
@@ -7563,9 +7571,9 @@ february fees	ILNE^G=
 february for	ESdO@S-
 february from	^5;E=;f
 february if	UH5FCVa
-february in	TRZ[CF7
+february in	TRZZCF7
 february is	F?O7gTJ
-february on	fIM>O;=
+february on	fIM?O;=
 february or	mNA5JY*
 february paid	ROOFQN<
 february please	J;IZ>BT
@@ -7579,43 +7587,43 @@ february until	>?DKHV]
 february we	XR5;=OU
 february we'll	GSC4QMZ
 february will	c4@5-Cb
-february with	7BPFAiF
+february with	8BPFAiF
 february you	QMZGB>U
-february your	3VFPKP[
+february your	3VFQJP[
 february ¤	[5<JSR:
 february ⏎	RG@>HIe
-fecha	NNMPR=O
+fecha	ONMOR=P
 fecha :	?GA1nFC
-fecha de	GaNb8=H
+fecha de	GaNa8=H
 fecha límite	yKV="G6
 fecha tope	a<[F8LO
 fecha ⏎	K@EO[EL
-fed	GAHfBL>
+fed	GAHgBL>
 fede	@:WM^LF
 federal income	FKNCEMb
 federal tax	CNOaLOE
 fee	a5E@Yc4
-fee .	J:Y(aUK
+fee .	J:Y)aUK
 fee :	eGKJR=:
 fee appli	NDMV=aD
 fee for	O6A<M[X
 fee is	b-V3MPS
 fee of	V6PA=fF
 fee r	W:?ELCZ
-fee receipt	=UIIcLA
+fee receipt	=UIIcLB
 fee rs	]CDX/?K
 fee ¤	WULIX@"
-fee ⏎	I6@_MZJ
+fee ⏎	I6@^MZJ
 feed	R:CPTAN
 feel	TKYGBa8
-feeling	9<mGUE9
+feeling	:<mGUE9
 feeling .	C?fKCKD
 fees	z>J0T(<
 fees .	JU@?TFR
 fees :	M]GAa@2
-fees and	I9HVXDS
+fees and	I9HUXDS
 fees are	XSQAXD:
-fees for	];A5_<#
+fees for	];A6_<#
 fees ¤	yOA/89E
 fees ⏎	e8M7RA0
 feet	@a@YEXA
@@ -7623,7 +7631,7 @@ fehlen	V2?Y6AX
 fehlt	u=9A8L;
 fehlt noch	n@AD:L=
 feld	ZP?<TEI
-feld c	SM8DYKO
+feld c	SL8DYKO
 feldman	SBLZ4Aa
 feliz	@PHNZSP
 feliz año	DXIUaB6
@@ -7631,7 +7639,7 @@ fell	bFG<UCF
 fell due	j;EHBM>
 fellside	5[DYQa5
 female ⏎	GCLKJLa
-femi	G?Ea5:f
+femi	G?Ea6:f
 femke	VWD?QHJ
 fenc	bOFDFS<
 fence	BQ6]Gg5
@@ -7642,33 +7650,33 @@ fenna ⏎	R_?BVC5
 fennel	<PT]UB>
 fennimore	<kN;7EK
 fenwick	HCMW?EZ
-fera	G<]KaKF
+fera	G<]LaKF
 ferie	:;LfCEL
 ferien	HKGMH?^
 ferma	?cCCKGN
-ferme	a9a=S5H
-fermeture	=9RG?Af
+ferme	a9a>S5H
+fermeture	=9RG@Af
 fermo	NMNC5B]
 fermé	KN?M@XY
 fermé le	Z@HJ?XS
-fermée	D4A>A6p
-fernand	8^EV:DP
+fermée	D4A?A6p
+fernand	8^EU;DP
 ferramenta	Wa>FWD?
 ferrand	O8BNWB[
 ferrand ⏎	Z;FN7G_
-ferrante	UMTa8?I
+ferrante	VMTa8?G
 ferrari	G9SLUJ[
-ferreira ⏎	ASRaW;5
-ferretería	RPK4^E8
+ferreira ⏎	ASRaW<5
+ferretería	RPK3^E8
 ferreyra	HC;WC^U
 ferri	TVC=S<L
-ferrovie	8ZKQWFT
+ferrovie	8ZKPXFT
 ferry	Ca>NJ<W
-ferrybank	KMA:15d
+ferrybank	KMA;15d
 fertig	X=DOBDW
 fest	?baL0PE
 festa	?WX?HBX
-feste	HWII<I^
+feste	HWII=I^
 festgeld	:gM::U:
 festgesetzt	aCD]4FE
 fetch	JV>Y7?S
@@ -7686,70 +7694,69 @@ fibre	GKF5ab1
 fibre ⏎	QNJLXS?
 fiche	:SGbIJ@
 fidélité	X9B3Vd1
-field	Z_G/A:P
+field	Z_G.A:P
 fiesta	GGFD8Za
 fiet	6D7OCaa
 fifty	:]ABUZE
 figli	bOHL@L@
 figlia	N@RLSMT
-figura	^F8B4Hd
+figura	^F8B5Hd
 figure	R9QXZD<
-fija	VVFa7KS
+fija	WVFa7KS
 fijn	a3^FJC<
-fijn dat	Z4_EJC>
-fijo	[WXD1V6
+fijn dat	Z4_FJC>
+fijo	ZWXD1V6
 fijo ¤	jMNI6MK
-fil	;SYaAG>
+fil	<SYaAG>
 fila	IeO<LG0
 file	IWa*G>V
 file .	^MR;0C^
 file :	ES?LQLW
 file ⏎	7V@C_FX
 filed	CSC28Xd
-filiale	;?_7>aU
-filing	f>JE8AM
+filiale	;?_7?aU
+filing	f>JF8AM
 fill	@JTFBQa
 fill a	BAHJHGe
 fill in	(AaZ6YX
-fill up	@[RHHUF
+fill up	@[RHHUG
 fille	[8^R@;C
 film	BZR7XR5
-filter	1:T<SCi
-fin	?lRG/R=
-fin .	91iMIJS
+filter	1:T=SCi
+fin	?lRG0S=
+fin .	91hMIJS
 fin de	AiXK3N#
-fin del	ba<LCLI
+fin del	aa<KDLI
 fin du	I[MCSF5
 fin le	Kc=:7a%
 fin previsto	J:?KJJg
 fin à	R@XNYNA
 fin ⏎	BiAI=I>
-final	L08R]XN
+final	L08RaXO
 final balance	bANWCG>
 final bill	:=GEdBR
 final date	fILH<I@
 final day	CKI<BbI
-final de	U@Q[=LC
+final de	U@Q[>LC
 final notice	_;<G@c.
 final payment	Q?K7cB:
-finale	F1@;A;o
+finale	F1@<A<o
 finaliza	GX]KDK9
 finaliza el	GX]KDK9
 finally	0OeF:FT
 financ	KFGMEFa
 financ publiqu	PKJ:KJa
-finance	bD4WCTB
+finance	bD4VCTB
 finance ⏎	V,AVb>;
 financial assistance	SFN=ZKJ
-finanzamt	U95YK4O
+finanzamt	U:5XK4O
 finca	A=G.f@Y
 finch	M[P74EY
 finch ⏎	QWN=>BT
-find	D7BaD]]
+find	D7BaD]a
 find a	6:GTEPd
 find it	@8C^Pa>
 finden	>OWAT>U
-finden sie	BUIEV@V
 findet	K3XTCVS
 findet am	6<>WMYW
 fine	aMD"[=J
@@ -7760,39 +7767,39 @@ fine del	M^HH@NF
 fine if	g@FJCGB
 fine of	iLEFAD;
 fine rs	cFLLELC
-fine ¤	><J>n;3
+fine ¤	>=J>n;3
 fine ⏎	gMQG;I=
-finger	X-bQZB2
+finger	X-bRZB2
 finger .	^5UCYD<
 fini	05YBUDd
 finisce	8^g826.
-finisce il	.a^<9:9
+finisce il	.a^;9:9
 finish	+uC"NUA
 finish by	<N9B9Ci
 finish on	3sM%F<D
 finit	EX[PM?2
-finit le	9aVDAF>
+finit le	9aUDAF>
 fino	GTUH<JT
 fino a	QIS9ZZ9
 fino al	GVQJ8EX
 fintan	;RD[YH7
-fire	IOEJ?2a
+fire	IOEJ?3a
 firm	aNTA:HL
-firma	HDJZ3XZ
+firma	HDJZ3XY
 firma :	4OLQIE]
 firmado	P?L]49U
 firmata	77aL<aU
 firmato	?;XBPXW
-first	U8BYF[R
-first aid	8j>:GIF
+first	U8BYF[S
+first aid	8i?:GIF
 first bill	YF@JaNE
 first clas	^>OJF]A
 first day	3YC90Mg
-first half	ZBIFX=J
-first instalment	KDXIS[?
+first half	ZBIGX=J
+first instalment	KDXHT[?
 first lesson	EQaEZM5
 first month	].ET5j2
-first name	JDNHKLa
+first name	JDNIKLa
 first of	vJ;1;:0
 first on	:SW?a?T
 first one	f<Q;T<>
@@ -7805,14 +7812,14 @@ fiscal	?;W>7Za
 fiscale	9WTKYEU
 fish	JQ8K/Lb
 fissa	QWDAZE<
-fissata	MRXNJN@
-fissata per	MRXNJN@
+fissata	MRXNIN@
+fissata per	MRXNIN@
 fit	bWJEJ=@
 fitnes	P[M;PQA
-fitnes ⏎	W]FCX@7
+fitnes ⏎	W]FDX@7
 fitt	?4B#YmV
-fitt .	B9G:LZ_
-fitt ¤	N7C>^7P
+fitt .	C9G9LZ_
+fitt ¤	N7C?^7Q
 fitter	OGHIGa>
 five	BbZaA'E
 five days	UWKW>HC
@@ -7820,8 +7827,8 @@ five minut	@OKJJI_
 five week	9a]@@@D
 five work	TFZA^I;
 five year	7fU[4<B
-fix	Um23HC:
-fixe	Cb4O^J-
+fix	Ul23HC:
+fixe	Cb4N^J-
 fixed	9xE2H6P
 fixed .	H]RIWK:
 fixed rate	,eL@9Oa
@@ -7831,17 +7838,17 @@ fixée	cGPHCC>
 fjord	GDHDFf8
 flame	ccMA?E:
 flat	MR=NNCV
-flat .	[^JIBB=
+flat .	Z^JIBB=
 flat b	^@H@PLS
 flat ⏎	@HSSBM_
 fleur	D8J2]>c
 flexible	HYDB@BY
 flight	RG9X"P]
-flight from	U?JSA[F
+flight from	U@JSA[F
 flood	4P@^C<]
 floor ⏎	=9QIIWe
 flor	T=LMGLa
-florian	C>aa<EJ
+florian	D>aa<EK
 flower	J5FV:;a
 flown	ZeFA<@4
 flu	/EU>9<n
@@ -7860,12 +7867,13 @@ fois ⏎	j@M77DE
 fold	OM=@9XY
 folder	<H?VURW
 folgen	X]?IIMG
-folgt	KCJY:CW
+folgenden	9GUA[aD
+folgt	LDKY;CV
 folio	?7FLSF^
 folk	EVY?ZP@
-follow	a>LTMHB
+follow	a>LSMHB
 follow .	_8NQKCD
-follow in	>=WCcFK
+follow in	>=WCcFL
 follow on	[WTDQM<
 foncière	K:AH]Z9
 fond	UI>DA5a
@@ -7873,46 +7881,46 @@ fond de	C=BEXGa
 fond er	^LJILL?
 fondo	KCH]D5X
 fondo de	WGIYEG>
-fondo pensione	:AAa<?a
+fondo pensione	:@@a<?a
 food	Ma7@LGS
 foot	_9RV?FJ
 for	JJIEHaX
-for %	;<GECi;
-for .	bB<;P1V
+for %	;<GECi:
+for .	bB<<P1V
 for :	NL8>]LG
 for a	5Z^3@aM
 for all	D]BB]S2
-for an	RM65F=f
+for an	RM64F=f
 for another	O9u240R
-for any	@YKO[I?
+for any	@YLO[I?
 for anyone	7MRIHk5
 for april	CEDHP;a
 for as	9YPFUCU
 for beginner	LXFR9DO
 for being	f6XRL?:
 for by	B;DQc7P
-for choos	ScK<FEC
+for choos	ScK<FED
 for christma	MSOSDY;
 for collection	JYJa7BN
 for days	?WcG=a?
 for december	a?G9aEN
 for delivery	6>I5TaW
 for each	fST@>J9
-for every	MIX>7OW
+for every	MIX?7OW
 for february	[)8+e6Y
 for five	@VEU=H[
 for free	^KDCA^@
 for from	:MWL_KY
 for giving	<8@9M^W
-for good	a[?>OE/
+for good	a[??OE/
 for her	@a[KJE<
 for his	VXDA:BS
-for home	H<DG?Xa
-for income	?CNA]JX
+for home	H=DG?X[
+for income	?CNB]JX
 for information	4=@6U@f
 for is	f8FE>BK
 for it	Z+Nm73<
-for jan	]:BS78Y
+for jan	]:BT78Y
 for january	V4>:cJF
 for jury	BBJFIHe
 for lett	9SBDaFI
@@ -7929,23 +7937,23 @@ for non	UT7H<L^
 for noth	9[?BZON
 for now	YJG@9D_
 for october	ZNOL[N;
-for on	Q3@83l5
+for on	Q3@83k5
 for one	DWa4Oa"
 for our	Y?VIF[9
 for paying	>KO7kHA
-for payment	L:E4j7G
+for payment	L:E3j8G
 for renewal	-b>:[QE
 for room	K<GXPGV
 for sale	JaHJ<GC
 for service	DjHHIK1
-for shopp	46HRc<T
-for spring	O;DBWTP
+for shopp	46HRc<U
+for spring	O;DBWSP
 for staff	U@XSDLS
 for stay	>J:E2cY
 for successive	C:kOJO?
 for taking	[ZXGAH?
 for tax	C;KCC_Y
-for that	FEY[P8M
+for that	FEY[P8L
 for the	S0PVKE^
 for this	WRM^JG0
 for those	8;DVQDe
@@ -7972,20 +7980,20 @@ forfait	RDURK;L
 forfait ¤	YD:DVJB
 forfaitaire	j>FFLE?
 forfaitaire ¤	d@GGPHB
-forfeit	MWW89a0
+forfeit	MWW79a0
 forget	"ZC2u5I
 forgiven	3BMAp?4
-forgot	]RBXBH@
+forgot	]RBXCH@
 form	DFQAC6j
 form .	C8aXIGZ
 form a	DkIKGH5
 form and	FC7D]FZ
 form by	MDMS@9a
 form no	E:JZ@Ga
-form of	AESIbFM
+form of	AESJbFM
 form to	ALcQ<FQ
-form ⏎	UZJ;J@N
-forma	=TS6gBD
+form ⏎	UZJ;J@M
+forma	=TS7gBD
 forma de	>MU9fF=
 formation	8]ME;>V
 former	FE<PGcI
@@ -8004,9 +8012,9 @@ forty	9aLSNT<
 forward	M3NGJ4f
 forward to	ZOLJ:DT
 forward ¤	8@QZIB^
-forward ⏎	R>G;/Hk
+forward ⏎	R?G;/Hk
 foto	Q_N;EAH
-foto .	SQAH@Ma
+foto .	SQAH@M[
 found	PXFOaG5
 foundation	WUHWDD>
 four of	YYOG?E9
@@ -8016,35 +8024,35 @@ four ⏎	<KDFaAa
 fourniture	N]GJBU@
 fourteen	bPKEHB;
 fourth	_UIKBG<
-foyer	SGPRA>X
+foyer	SGOSA>X
 foyer ⏎	N=UX:DR
 fr	XFF>L.[
-fr .	r/TL82A
+fr .	r/SL82A
 fr uhr	G^KE]J8
-fr ⏎	7[>CeBO
+fr ⏎	7[>CeBP
 fra	;ULJaKS
-fragen	<=XAYZL
+fragen	==XAYZL
 frai	R?H8LhC
 frai .	aB=H>[B
 frai de	QI<<Rg"
 fram	?<L=dV;
 frame	^a@:F7A
-france	:TJBaFV
-franchise	a@VKS@7
-frau brandt	GaGUF>H
+france	:TJAaFW
+franchise	a@VJT@7
+frau brandt	G_GUF>H
 frau dr	I^ZOED<
 frau mag	^P>S6FM
 frau petersen	Ea@F9DY
-frau wolter	ZRP,I@Q
-frau ⏎	Q4H@aYK
-free	/J;76~Q
+frau wolter	YRP-I@R
+frau ⏎	R4IAaYK
+free	/J;86~Q
 free .	KI*(TQa
-free cancellation	;>8=G1l
+free cancellation	;>9=G1l
 free entry	;d9HWJ6
 free for	LDJ@<]W
 free hear	C@HFJf=
 free month	>][=0.N
-free of	?ETX<1a
+free of	?ETX<2a
 free on	:VVGDGY
 free to	9b9??ZA
 free trial	;Tb@?K;
@@ -8052,50 +8060,50 @@ free until	=IVIA:c
 free with	W;[I>a;
 free ⏎	N4=;:j:
 freezer	;DEX<@c
-frei	=a;NF3_
+frei	=[:NE3_
 frei .	FjM>>F7
 freiburg	9HTEZLW
-freight	VDQE>ZT
+freight	VDQD>ZT
 freitag	[E[Q/SH
-freitag .	MN[V?JE
+freitag .	MN[U?JE
 fresh	1n@VC9J
 freuen	/QHPQSW
 freundliche	ERYTTH;
 freundliche grüsse	CXQOaI/
 freundliche grüße	OE]V8LR
-freundlichem	E^=V5LW
-freundlichem gruß	E^=V5LW
-freya	mBG@9>F
+freundlichem	E]=V5LW
+freundlichem gruß	E]=V5LW
+freya	mBGA9>F
 fri	A.D&W"r
 fri feb	MBICa;U
 fri jan	T8B9B<i
 friday	]7RcC,H
 friday december	X=Da6;O
 friday february	7QTaa=0
-friday january	N8RIWCV
+friday january	N9RIWCV
 friday march	YSLWA9D
 friday may	fJNCFLD
 friday th	XJVR==L
-fridge	:4BWA6j
+fridge	:4BXA6j
 friedhofsverwaltung	cW;>.IN
 friend	=U5*]iA
 friend of	/I.,[__
 friendly	aEAY9UK
-frist	ECXJ_?H
-frist .	SXC@VH?
-frist bis	L?AT_H;
+frist	ECYJ_?G
+frist .	RXC@WH?
+frist bis	L?AT_H<
 frist kündigen	?cIA?G:
-frist von	I1gHMFI
-fristgerecht	Q^7@WJ3
+frist von	I1hHMFH
+fristgerecht	Q^7@WJ4
 fristlo	qB?F8MA
 from	>P<MNY^
 from .	V1@W1Ld
 from :	;_ZEBUO
-from all	NCW[:>U
+from all	OCW[:>U
 from am	:DJD:@k
-from april	HSIQA*a
-from august	L=@7YEc
-from feb	Z>SS7aN
+from april	HSIRA*a
+from august	L=@7YFc
+from feb	Y>SS7aN
 from february	BV2M;Ra
 from jan	5iT^BO4
 from january	LVFV-WO
@@ -8103,13 +8111,13 @@ from july	D?SS;La
 from last	UDC[:?Y
 from mar	X5ZS>_N
 from march	U7EBGCh
-from may	?3_]GUM
+from may	?3_]GUL
 from me	XGI>a><
 from mr	BBM;qC4
 from mrs	@?LGa[@
-from ms	?HMCgH9
+from ms	?HMCgI9
 from next	a>?@CG]
-from november	6<JiU;R
+from november	6<JjU;R
 from october	CQIb4>M
 from our	GXAZB[?
 from pm	9UGF@9c
@@ -8118,26 +8126,26 @@ from september	K?CXRIR
 from the	MT<=X:Y
 from then	Eb[=NM/
 from this	SLOE:=Z
-from to	VP<+@J]
+from to	VO<+@J]
 from until	_RLJJ=M
 from us	RG7aQNH
 from year	Y;cNJN;
-from you	dQd:7;>
+from you	dQd:8;>
 from your	JMQ"x%D
-from ¤	"I@&U~A
+from ¤	"I@&T~A
 from ⏎	9a@WG1S
 front	UNLV2JQ
 front and	IWJCUY9
 front back	^DLBIS?
-front desk	KYZYD<1
-frontscheibe	Pc78W>@
+front desk	JYZYD<1
+frontscheibe	Qc78W?@
 frozen	LANWR^;
 fruta	;GZ@@XU
 frühesten	;SKST9R
-ft	]G/.HAI
-ft ⏎	Z@=6?3S
+ft	]G//HAI
+ft ⏎	Z@>6?3S
 fue	TQF>VGP
-fuel	OI<K[a(
+fuel	OI<J[a(
 fuent	M6RBaHY
 fuite	R[>GVCA
 full	4WELbSK
@@ -8149,83 +8157,83 @@ full fibre	E9DJGeP
 full on	PEJ;aLL
 full year	M8Y9:Qb
 full ⏎	8aG7U=Y
-fully	0CDEjY?
+fully	0CDFjY?
 fully paid	9QKHgB4
 fumi	LWKG@FV
-function	MHEAB@d
+function	MHE@B@c
 fund	KP2lB0E
 fund .	ZMH4SAP
 fund ¤	V@CEa<7
 fund ⏎	:5Aq?:R
 funeral	XDE=dR+
 funeral director	aBL5YD>
-funkwerk	_?aS9KC
+funkwerk	_?[S9KC
 fuori	Z?RHNW>
 furgone	=TI@YIN
 furniture	U:@Q+aV
-further	PJZGf6;
+further	PJZHf6;
 further is	>=KC_M]
 further month	A8kNGM@
 further notice	VVRD6BR
-further to	;:RZWJU
+further to	;;RZWJU
 future	T@BH=VY
 fx	eLFC;J@
-fz	GaAFUK?
+fz	FaAFUK?
 fällig	ca-%K4K
-fällig .	va:2*A-
+fällig .	ua:3*A-
 fällig :	LYG8GCR
 fällig am	eP@3A<E
 fällig zum	TGLa?HI
-fällig ⏎	AXJ+eCE
-fälligkeit	[GZ%T;3
-fälligkeit :	VYB>RMD
-fälligkeit ⏎	M?_4X=?
-fälligkeiten	fJHFFJC
-fällt	XXL;TG2
+fällig ⏎	@XJ+eCE
+fälligkeit	[GZ%T;4
+fälligkeit :	WYB?QND
+fälligkeit ⏎	M?_4X=@
+fälligkeiten	gJHGFJC
+fällt	XXM;TG2
 février .	MTU>KBT
 février au	OUJ@EYN
 février et	U_KG=JA
-février pour	VPO;Z9P
-février ¤	QACc8<;
+février pour	VPN;Z9P
+février ¤	QACb8<;
 février à	VSI<7JX
-février ⏎	RHC@V]7
+février ⏎	RHC?V]7
 fête	MP[@5XF
 fête .	EFZG>TQ
 fünf	?eCSUT*
 fünf jahre	C_CD^D=
 für	9QQCVNZ
-für :	@PT9X]4
+für :	@PT9X]5
 für alle	X^QCDG1
 für das	FSOLB2^
-für den	FaFAT7M
+für den	FaFAT8M
 für die	H=LPP.g
 für ein	;4hJZN;
 für ihr	B7VeKEH
 für ihre	OUGFL>T
-für ihren	QaG:HAP
+für ihren	Q[G:HAP
 für januar	fPN;TF5
 für monate	8aaD=CA
 für sie	:S9[I_R
 für weitere	TO[G>IE
-für ¤	F,v<,Y.
+für ¤	F,v=,Y.
 fürs	UD4:XAa
 g	JPF<VQS
 g .	WDH>aHI
-g ⏎	Bg>VOM4
+g ⏎	Bg>UOM4
 g'day	*ZTRXGF
 ga	S];AVAO
 gaan	IQQ:GBa
-gaat	UMV9SEJ
-gaat de	jF=J?LD
+gaat	UMV9RFJ
+gaat de	iF=J?LD
 gaat het	^GHZ0CM
 gaat in	Ta:F5K_
 gaat niet	TJJ@TFO
 gaat om	fLKKDMB
 gaat op	?2a<iC:
-gaat vanzelf	BMeNHL=
-gabi	MVUMJM>
+gaat vanzelf	BMeNIL=
+gabi	MVUMJM=
 gagnon	FTS6]EL
-gal	a=G3NP7
+gal	a=G2NP7
 gal ⏎	hIK=M@B
 galette	GEK8B]W
 galette des	EAAA;X_
@@ -8239,17 +8247,17 @@ gap	YFOBb>0
 gap .	aQCMJF@
 gar	>IJB5Gh
 gar nicht	AJDB5Gi
-garag	8^KD>D^
-garage	^bG;@,M
-garage n	QMSGUL?
+garag	8^LE>D^
+garage	]bH;@,M
+garage n	QMSHUL?
 garage ⏎	L^7CS/J
 garaje	9aZGEC3
 garanti jusqu'au	DXaLDP<
 garanti seront	cDQH>JC
 garantie	Es8MTG%
-garantie de	Xb=E?FC
+garantie de	Xb=D?FC
 garantie jusqu'au	JBfOJMA
-garantie ¤	LFOW:aG
+garantie ¤	LFOW:[G
 garantie ⏎	>lD>;==
 garantiebewij	@l?B7>7
 garantiebewij ⏎	@l?B7>7
@@ -8264,9 +8272,9 @@ garantía de	A5^AaKS
 garantía ⏎	?eBC?U>
 garanzia	Lk7C=GD
 garanzia ⏎	=m@?@@3
-garde	4FfWOVF
-garden	YDJE[4Q
-garden waste	Z=TDNGQ
+garde	4FfWNVF
+garden	YDJD[4Q
+garden waste	Z>TDNGQ
 garden ⏎	XRaGMC8
 gardener	_SO:Q>:
 garder	Er%B<XG
@@ -8276,54 +8284,54 @@ gare ⏎	IO?CaBO
 gareth	EdMGJGA
 garnier	AIHLFJa
 garten	P;aF=JX
-garza	F]V;UL=
+garza	F^V;UL>
 gas bill	aIK9WL;
-gas main	I=JLKHe
-gas safety	Do@99C>
-gas ⏎	OX@OD3^
+gas main	J=JMKHe
+gas safety	Eo@99C>
+gas ⏎	OX@OD3_
 gastherme	N;VD?G_
-gasto	R68@ScI
-gasto de	a=E:G^?
-gate	J_IJO>K
+gasto	R68?ScI
+gasto de	a=E:H^?
+gate	J_IJO?K
 gate .	TWCU99J
 gate code	QDNAa@L
 gate on	IOUWN?W
 gate ⏎	O=IRCaK
-gauche	VZ<?FAR
+gauche	VZ<?GAR
 gave	;PKVYGR
 gave us	8PFWSUU
-gave you	9iQGEG3
-gavin	@>V>cIF
+gave you	9iQFEG4
+gavin	@>V?cIF
 gaz	B0P4gLW
 gb	,WBJmNB
 gb ¤	>=FDaZH
-gb ⏎	7abHVE5
-gbp	S;B@Kk/
+gb ⏎	7abHVE4
+gbp	S;B@Kj/
 geachte	LVO<MXL
 geachte heer	9]KKVTM
 geachte mevrouw	SND6HZX
 geb	KlC'C7I
 geb .	KlC'C7I
-geben	gFaD3AF
-geben sie	a@X<4HT
-geben wir	a_ACHG<
+geben	gFaD4AF
+geben sie	a@X<4HU
+geben wir	a_ACIG<
 gebi	;j@D6F=
 geboren	:QJUJ2[
 geboren am	<<FY@Db
 geboren ⏎	OLGWTA;
-gebreke	cAHJDNG
+gebreke	cAHKDNG
 gebruik	FJLC:T]
-gebunden	>:KA=_W
-gebühr	_ND<GW;
+gebunden	>:KA<_W
+gebühr	aND<GW;
 gebühr ist	^YSF6D;
 gebühr ¤	^CLEND>
 gebührenbescheid	mFCF7KD
-gedaan	LK7Q;Bc
+gedaan	LK7P;Bc
 gedacht	L]<JCET
-gedekt	=]PGPI@
-geef	UOB]2?U
+gedekt	=]PFPI@
+geef	UOB]2@U
 geef het	R>aWELA
-geehrte	?LKaTMN
+geehrte	@LKaTMN
 geehrte frau	:LIaWOM
 geehrter	WRFNG;Q
 geehrter herr	TTBQH;S
@@ -8331,76 +8339,74 @@ geel	AW=CRBa
 geelong	=dEJ=W9
 geen	CLH%QRf
 geen reken	7L=FgLQ
-geen zin	8=oC;C6
+geen zin	8=oC;C7
 geen ⏎	_C?GKKU
 gefragt	G8aHDIU
 gefällt	=ZJW=Y6
-gegeben	>CCKdH<
+gegeben	?CCKdH<
 gegen	QG@YV]*
-gegen die	OKC_CK?
+gegen die	PKC_CK>
 gegen diesen	OHEXWK?
-gegenstandslo	I??5kC8
-gegenstandslo .	MA?6gC:
+gegenstandslo	I??6jC8
+gegenstandslo .	MA@6gC:
 gegeven	MSVSOL@
-gehalt	53?3O=m
+gehalt	64@4P>l
 geht	TY_Z5<1
 geht am	6I[aBLG
-geht bis	ULbB?C1
-geht dann	PXaI>KA
+geht bis	ULcB?C1
+geht dann	PXaI>LA
 geht das	aB>T<I<
-geht der	hENA9I=
-geht es	;_Pa:E>
+geht der	hENA9I>
+geht es	;_Pa:F=
 geht's	K6nH@K;
-gekauft	:i<C76O
+gekauft	:h<C66O
 gekauft am	?bG>:8T
 gekeurd	HiEB999
 gekregen	Aa;Ce:A
 gekregen .	@[KGbLA
 gekündigt	URNF=FS
 gekündigt .	dIQJBL<
-gekündigt wird	T5PKIJX
+gekündigt wird	T5PKIKX
 geld	d),gKV=
-geld .	I?E6WaK
+geld .	I@E6WaK
 geld bis	PACa?K@
-geld ist	:WJaLMI
-geld nicht	l<9R4F7
+geld ist	;WJaLMI
+geld nicht	l<9R4G7
 gelden	CTLI>ZU
 geldig	<sG6DX"
 geldig t	;p?>>;2
 geldig tot	7aLBPX8
 geldig van	FaAHEDB
-geldt	BTT6aVA
+geldt	BTT6aV@
 geldt tot	:UN>UZ;
 geleden	B[JZ=KU
 gelegenheid	aIHLDNG
 geleverd	]5SRU=1
 geliefert	G=K^R?C
-geliefert am	XEIMXG@
 gelieve	p>HB<G>
 gelieve te	eLMK;LI
 gelijk	:>A?cL]
-gelten	93[@YVW
-gelukt	YP=?RBB
-gelöscht	CU<QPGZ
-gelöscht .	CU<QPGZ
+gelten	:3[@YVW
+gelukt	YP=?RBC
+gelöscht	CU<QPGY
+gelöscht .	CU<QPGY
 gemeente	K^@>O/Y
 gemeente haven	jHN>9HK
 gemeentelijke	dFF@HGG
-gemeinde	JK8IB3k
-gemeindesteuern	UIJX@IE
-gemeindesteuern ⏎	UIJX@IE
+gemeinde	JK8HB3k
 gemeindewerke	Z@<U;E]
 gen	RFQNF:Y
 genannten	8D:FhMU
-genehmigt	8Q?BTEa
-general	AaGHRRI
-general insurance	@[>YUF@
-general rate	hJLMFM>
+genehmigt	6Q9AQCd
+genehmigt .	9?>CUGb
+general	AaGHSRI
+general insurance	?[>YUF@
+general rate	gJLLFM>
 generali	QKPE?KZ
 generat	UVX@YF1
 genitori	N/Z6B@b
 genitori di	^DBJUN>
-genitori ⏎	;;aCOF_
+genitori ⏎	<;aCOF_
 gennaio	Z=CKKLW
 gennaio .	FJHaGQM
 gennaio ;	SDQaAJ@
@@ -8412,14 +8418,14 @@ gennaio dalle	@Q@E==f
 gennaio e	LVBN4BY
 gennaio in	UCN<ZEJ
 gennaio la	X8SOOU8
-gennaio marzo	[DBE=C^
+gennaio marzo	[DBE=C]
 gennaio non	F5O_?WL
 gennaio ore	E<K=K7i
-gennaio poi	KM4R8;]
-gennaio si	@6fDIJZ
+gennaio poi	KM5R8;]
+gennaio si	@7fDIJZ
 gennaio è	5O?WdGM
 gennaio ⏎	RF@NOIU
-genoeg	KKV>VDO
+genoeg	KKV>VDN
 genoegen	aAPDOH=
 genoegen ⏎	dDYF8I?
 gent	LIDIO@_
@@ -8428,12 +8434,12 @@ gentile cliente	JPcLME1
 gentile sig	AMIXZ9H
 gentile signor	>ZEa5AO
 gentile signora	^:XJLCH
-genügt	IYa;CW&
+genügt	IY_;CW&
 genügt .	9WVFQV7
 genügt ein	J^SIFM<
 geoff	aQF@RGJ
-geom	TMG?JTS
-geom .	TMG?JTS
+geom	TMG?JTR
+geom .	TMG?JTR
 gepind	0QBDn?S
 geplaatst	KUT@UC<
 gepland	@RHLSF[
@@ -8441,43 +8447,43 @@ geprüft	IS@WA=R
 geraghty	b=LQEGE
 gerda	=TH>VAR
 gerechtsdeurwaarder	UCHCZK<
-gerlinde	=[SRQCH
+gerlinde	=[SSQCH
 gern	T^G6FAQ
-gerust	=R>F_EV
-gerät	:h@::>R
-geräte	;jE@;B@
-gesamt	l=5N@?L
-gesamt ¤	mDB4B@<
+gerust	>R>F_EV
+gerät	:g@::>R
+geräte	;jE@<B@
+gesamt	l=5M@?L
+gesamt ¤	lEB4B@<
 gesamt ⏎	SD?BZLE
 gesamtbetrag	CDG@fJG
 gesamtbetrag ¤	?DMAgJH
 geschlossen	NHa=F9U
 geschlossen .	UCL=LA]
 geschorst	a6DK?M[
-geschrieben	L<:CaJ[
-gesendet	H?VJCJY
-gesendet :	H?VJCJY
-gesetzt	I?M^GJY
-gesine	VUFXQ,&
+geschrieben	L<:C]J[
+gesendet	H@VJCJY
+gesendet :	H@VJCJY
+gesetzt	I?N^GJY
+gesine	VUFYQ,&
 gesine ⏎	BaW4[C:
 gesloten	CR=8UN^
 gesloten .	=NYKaNA
 gesloten op	O@MCYW7
-gesondert	SCM?>M_
-gesperrt	U_2;M:U
-gesperrt .	Tf;LFK8
+gesondert	TDM??M_
+gesperrt	U_2;L:U
+gesperrt .	Tf;KFK8
 gestellt	aDOD;Z@
 gestion	>QVGR[B
 gestione	aODBLB:
-gestión	a=[U?L<
-gestoría	ZVNP@J@
+gestión	a>[T?L=
+gestoría	ZVNPAJ@
 gestrichen	HBH?aDL
 gestructureerde	eDFH<MD
 gestructureerde mededel	eDFH<MD
 gesund	@QHWTJN
 get	D;1c,yA
 get a	IB=H@m=
-get in	6:C_@=h
+get in	7:C_@=h
 get it	aGNGNNG
 get on	9MH_:VP
 get one	CEXIKaB
@@ -8485,49 +8491,49 @@ get that	fSK?HAD
 get the	ONKX'_7
 get to	M@HHFMa
 get your	MB:?EV^
-get ¤	5*An1b=
+get ¤	5*An1a=
 getekend	aVIEOL:
 gets	tOLH,O5
 gets you	SXMYY@6
-gett	FVTR(RR
+gett	FVTQ(RR
 gett this	Y<bI?RE
-geven	RPUE5CU
+geven	SPUE5CT
 gevraagd	KbBIKM>
 geweest	O<IHOL^
-gewesen	W:?@UJ[
+gewesen	W;?@UJ[
 gewohnt	(9OBa=e
-gewone	aRWE>F<
+gewone	aRWE?F<
 gewoon	??_1ZUP
 gewoon door	BO^LRH?
 gewünscht	8R:DhJS
-geyser	M@GEbHC
+geyser	MAGEbHC
 gez	@FPIRH_
 gez .	@FPIRH_
-gezahlt	G62eI5S
+gezahlt	G62eI6S
 gezahlte	L@:PUAY
 gezien	f@BJCKA
 gezin	8aT@RBM
 geändert	I=OHZX>
-gg	Z^VN2?5
+gg	Z^VO2?5
 gh	IdFDLH=
 giada	;^UH@QA
 gialla	=<VBTF]
-gibt	<JG3Ha]
+gibt	<JG3Ia]
 gibt es	-OG8Eaa
-gift	"wA+VFN
+gift	"wA,VFN
 gift card	'e>I=VL
 gift of	:USBYLM
 gift voucher	6pF<>;9
-gil	>_BDOGT
-gilt	Ce[E>4I
-gilt bis	<f@?>@A
-gilt der	>>OKFN^
-gilt für	8P]I?LS
+gil	>_BDOGU
+gilt	BeZE=3M
+gilt bis	<f@?>@@
+gilt der	>>PKFN^
+gilt für	8P]I@LS
 gilt noch	>[WHCH8
-gimnasio	JEE4^1Y
-ging	;<:;lCN
-gino	[>OM;AX
-gio	VX?I;FY
+gimnasio	JEE4^2Y
+ging	<<:;lCN
+gino	[>ON;AX
+gio	VX?I;FX
 giorni .	G7XPYVL
 giorni dal	a>TGHKA
 giorni dalla	^OQ?HGJ
@@ -8540,34 +8546,34 @@ giovedì gennaio	6K_B<A[
 gira	YWIDRL@
 girasole	O<<R[=G
 girl	a2<0e7<
-giro	C:X5_EV
-girokonto	<_KLTP5
+giro	D:X5_EV
+girokonto	<_KMSP6
 gita	P6C9W=X
 giugno	aEQJX84
 giugno .	5_NDaG0
 giugno ⏎	a<7>YD9
-giulia	aHJ6R8@
+giulia	aHJ6R8A
 giulia ⏎	?E<AdDP
 give	NSh:@KE
 give days	KHaMPM7
 give it	5OeOJ6P
 give me	4ZUAKE]
 give the	R[XC5;G
-give us	3af?D96
+give us	3_f>D96
 give you	dDIRB^.
 give your	aPKWG?6
-given	aQS;KDA
+given	aQS;KDB
 given .	L[K?SV5
 given name	HeLLKKA
 given to	W6B==bM
 giving	%DNZX]O
 giving you	AgDS?O6
 già	K^=QNND
-gk	_XCH8HH
+gk	_XCG8HH
 glad	FDY<ZBN
 glance	?X[JDIK
-glas	DRLS_M;
-glass	DYB52QS
+glas	DRLR_M<
+glass	DYB42QS
 glaz	KFM@R[P
 gleich	M1FS?Fc
 gleich .	P6LHFGa
@@ -8577,8 +8583,8 @@ go	]T=4NZK
 go !	aU<2Z<;
 go .	RW?<I^B
 go ahead	7RGD[b;
-go back	]M>L1XK
-go off	j1B7M2T
+go back	]M>L2XK
+go off	j1A7M2T
 go on	XZF,ANT
 go out	W;YS-TX
 go through	fV6A:J@
@@ -8590,21 +8596,21 @@ goed	3RPOaY?
 goede	YSaGED>
 goes	D3PhYLF
 goes back	7>4dHaO
-goes from	83L9V;j
+goes from	83L9V<j
 goes in	W>HP>RS
 goes into	@]ONXJ?
-goes on	/>kKd6A
+goes on	/>jKd6A
 goes out	P7=Hi>B
 goes to	n9>TC&J
-goes up	:@AhCUI
+goes up	:@AgBUI
 goff ⏎	M>P?RGb
 going	@WYa@^#
 going to	eCIOEFF
 gold	a<@7bOE
-golden	OJDKQ_?
+golden	OJEKQ_?
 golf	SRK8[<F
 golf club	W8HC]BO
-gone	4]WKVTE
+gone	5]WKVTE
 gone .	ABBMY:a
 good	.x?HBUA
 good .	5dCDN:P
@@ -8629,33 +8635,33 @@ gp	IRN;;Ea
 gr	JZ@[Z7.
 gr .	F>@_Y>8
 graag	t=V,,6P
-graag overmaken	dJMK@LI
+graag overmaken	dJMJ?LI
 graag uiterlijk	kII=8ME
-grab	cP:/@aF
+grab	cP:.@aF
 grabstätte	NO8DZLO
 grace	g;W7B=N
 grace .	d@AL>IG
 grace period	MEbKPK:
 gracia	cNA2W2D
-gracia !	d:U9J@@
+gracia !	d:U:J@@
 gracia .	HbFMXG5
 gracia por	5KL8f?[
 graciela	cQUB:J;
 grade	dJIXE5?
-gradska	iMOC;OE
-gradska plinara	iMOC;OE
+gradska	iMOB;OE
+gradska plinara	iMOB;OE
 graham	H[FS3BR
 gran	9HYBAS[
-grand	A5[0IeT
+grand	A5[1IdT
 grande	.aJP;VW
 granite	K^=D3>_
 grant	4g5k"OG
 grant .	HjE>?FE
 grant for	9[La@CQ
 grant of	a=QG<YX
-grant on	O[MXDI>
+grant on	O[MWDI>
 grant ⏎	GaAI?CP
-gras	Q7I3CUa
+gras	Q8I3CUa
 grateful	r9F:;D;
 grateful to	i@G@BHB
 grati	"L]50oR
@@ -8663,9 +8669,9 @@ grati .	FCNT:aC
 grati ⏎	4B<NYaN
 gratuit	EQU:P^<
 gratuita	9)a3HZ]
-gratuite	BIFDKJb
-gratuitement	O[MEIT;
-gratuito	5O5U1Ea
+gratuite	BIFDKJa
+gratuitement	N[MEIT;
+gratuito	5P5U1Ea
 grave	[^<@;FI
 gravel	j=XD??5
 graz	B^F[]7%
@@ -8676,23 +8682,23 @@ grazie .	Q9L>VJU
 grazie per	;OT[<CO
 great	ZYA:[W%
 green	VVOJKH@
-green ⏎	9<Ib4QS
+green ⏎	9<Ib5QS
 greenhouse	V?EQREQ
 greet	L@SGGLY
 greta	jS>@1P7
 grey	0?HM]<h
-groen	JPXS?CR
+groen	JPXS>CR
 groene	<RXa:IH
-groep	Q:5:79a
+groep	Q:6:79a
 groet ⏎	:GaJMYO
 groeten	,X[OUBF
 groeten van	=RSLKMU
-groeten ⏎	9I]T[J=
-groetj	Z?Q?N@T
-groot	WZUHGK?
-gros	5@Gl;9a
+groeten ⏎	9I]T[K=
+groetj	Z?Q>N@T
+groot	WZVHGK?
+gros	5@Gk;9a
 gros pay	CLNdAH>
-grote	HDJ;5Y^
+grote	IDJ<5Y^
 ground	cMD++MX
 ground rent	u5E:5B4
 group	EV>)NV]
@@ -8700,51 +8706,51 @@ group is	BeOGEI9
 group ⏎	gK=96?T
 groupe	SYBUOH<
 grove	L@HAAOb
-grow	Z>J7dU6
-grower	;=Uf;>G
+grow	Z>J7cU6
+grower	;=Uf<>G
 grown	a7CX89P
 große	>OPSCCY
 gruber	=Q_[VG9
-grund	D?OPTA^
+grund	D?OQTA^
 grund :	FGB@XE^
-grundabgabenbescheid	aGGHJK@
+grundabgabenbescheid	aGGHJL@
 grundprei	C_I?V@>
-grundschule	JFB;L;d
+grundschule	JFB;L;c
 grundschule am	P9:=7=i
-grundsteuer	e>;/MC6
-grundsteuer b	NEE@_I=
+grundsteuer	f>;0LC7
+grundsteuer b	PEEA]I=
 grundsteuerbescheid	dDH?JE?
 grundversicherung	E>SASG[
 grupo	@UQFCTW
 gruppo	4aYFSJ:
-gruß	OhO9==A
-gruß ⏎	Bh/S=IP
+gruß	OhO9==B
+gruß ⏎	Bg/S=IP
 gráinne	3X^a?G<
 grüezi	?SY?]E6
-grüezi frau	?:hEUGB
-grüezi herr	Ka@H[L=
+grüezi frau	?:gEUGB
+grüezi herr	Ka@H[L>
 grün	ZZBFRJ:
 grüsse	>UTYYF,
 grüsse ⏎	CXROaI.
 grüße	>UTHSCP
-grüßen ⏎	OLS?ZHK
+grüßen ⏎	OLS?YHK
 grüßt	b?T@?MC
 gsm	dIIMANK
-gst	d3P9KYC
+gst	d4P8KYD
 gst %	bVOJ?N@
 gst ¤	DIM@bV>
-gst ⏎	d:?FEVE
-guadalupe	8BZMZIY
+gst ⏎	c:?GEVE
+guadalupe	8BZNZIY
 guadual	SFIXSK@
 guarante	9KO5dOO
-guarante until	=RZFJ?U
+guarante until	=RZFK?U
 guarantee	&_>3a2[
 guarantor	JOMUaM@
 guard	gDDH9T@
 guardamo	?a<I]N>
 guarde	LbBT;K7
 guest	9ETFaQS
-guest pass	=L]Eh<0
+guest pass	=L]Eh<1
 guichet	[eF?7A:
 guida	WMAEZH>
 guild	aHC7LAI
@@ -8752,45 +8758,45 @@ guildhall	<;KN[CY
 gull	SJY=UGF
 gun	Z]H=YI=
 gunsten	OCGg.C=
-gut	UWM8V;=
+gut	VXM8V;=
 gute	YJTT?9P
 gute fahrt	ZXVK;K9
 gute neue	ePFFCH?
-guten	JINVW@J
+guten	JJNVW@J
 guten tag	JJKVW@K
 gutgeschrieben	BBRb;CP
-guthaben	7@>rP>L
-guthaben von	7FGhAKF
+guthaben	8@>rP>L
+guthaben von	7FGhAKG
 guthaben ¤	6HJd^ID
-gutschein	+T8TITU
-gutschrift	CA>c%;]
-gutter	?4C4VhJ
+gutschein	+T8TITT
+gutschrift	DB?d%;a
+gutter	@4C4VgJ
 guy	iL@;LA8
 gwen	1Q4GT1h
 gwen ⏎	;aFUXK:
-gym	JEb6YW%
+gym	JEb7YW%
 gym ⏎	ZPUBJI=
-gärtnerei	KH@WVGR
+gärtnerei	KH@WVFR
 générale	Q5SIP=Y
 générale du	QA>UA@[
 gérance	WJHXRG6
 gérard	LbAPQE=
 gültig	4dH3KP?
 gültig bis	5pN>JQ"
-gültig vom	FaQ?;V4
+gültig vom	FaQ@;V4
 gültig ⏎	6C9?]5a
 gültigkeit	@j=CB@C
 gültigkeit .	CcAFEKH
-h	MG?LC:q
+h	MG@LC:r
 h et	Y3aP4DZ
 h h	>6:O4@j
 h on	[GN>LJM
 h salle	:=aF@@^
-h à	OI>9.Uj
-h ⏎	8C4Q/)~
-ha	Q?4[IK_
-ha de	SXWFGO@
-ha devuelto	oD=I;MD
+h à	OI>8.Uj
+h ⏎	8D4P/)~
+ha	Q?5[IK_
+ha de	SXWFHO@
+ha devuelto	oD=H;MD
 ha renovado	h<1ABCa
 ha sido	G45OQ[a
 haalt	@H@BTAa
@@ -8802,71 +8808,71 @@ haben	LN?WPPM
 haben bis	Z>BC9Ka
 haben sie	[8=bE;L
 haben wir	KK0JXR[
-haber	3N<jCAW
+haber	3N<kCAW
 habitant	=^DIFJS
 habitation	H]a<'BP
 habitation ⏎	OI^K?HT
-habitual	;B[M<B_
+habitual	<B[L=C_
 habrá	8OF?GDe
 había	:@HGhME
 hace	GU6RZPR
 hace falta	6M=YdAN
-hacer	J)NeT=I
-hacer nada	J/aaO>B
+hacer	K)NeT>I
+hacer nada	J/aaO?B
 hacerlo	Y;aH4LN
-had	aST3HTF
-had a	TTF5IVK
-had been	RUKRPF?
+had	_ST4HTF
+had a	TTF4IVK
+had been	RTKRPF?
 had enough	64nHXR6
 had it	aNJ>=FS
 had no	gVY?/>;
-had to	AV>a=FM
+had to	AV>a>FM
 had your	Q8?WNZJ
 had ¤	jCK6<KZ
 haddad	?SGQ9Hc
-hadden	9=IGfKU
+hadden	9=IGgKU
 hafen	dA?38ZA
-haftpflicht	W>R_>E<
-haga	6@f4_>T
+haftpflicht	W>R_>E=
+haga	7Af4a>S
 haggi	;DABGbU
-hai	BPVZX4,
+hai	APVZX4,
 hail	?GL^@EX
 hairdresser	O<J:c>E
 hal	CWD?BAZ
-halb	1^TCXJ8
-halb jahr	3^QCYJ9
-halbjahr	NLP@C?a
+halb	2^TCXJ8
+halb jahr	3^QCXJ9
+halbjahr	NLQ@D?a
 hale	Z7O;SHX
 hale ⏎	]:C<THV
-halen	43b9a]C
+halen	43b:a]C
 half	k*L<Fh<
 half is	aCK<VD@
 half jaar	>@cHFXB
-half of	V8L?W5W
+half of	V8M?W5W
 half off	@<YKGd>
 half on	T?Sa7AR
-half price	3I<:Ex%
+half price	3I=:Ew%
 half term	RKS8UWE
 half year	g7R>7>a
-half yearly	bDGWED4
-half ¤	VFH8^<6
+half yearly	bDGVED4
+half ¤	VFH8]<6
 halifax	GYYZ8EJ
-hall	IV9JDBd
-hall .	ZHT[<>G
+hall	IV9IDBd
+hall .	ZHTZ<>G
 hall on	=;Y?aDW
 hall ⏎	Ya0/&@R
-halle	F_]9>7A
+halle	F_]9>8A
 hallo	XY7TM<E
-hallo herr	Tg<HGH9
+hallo herr	Tg<HGH8
 halt	KPTH?@Y
-halten	A5@QAdJ
+halten	A5@QAdK
 halten wir	DE@HGaC
 halv	hFV5<AG
 halv :	_<H;=HR
-halve	:DM@=aH
+halve	9DM@=aH
 ham	I<QWBGX
 hamburg	J>@Aa>W
-hamburg ⏎	IGG@a@L
+hamburg ⏎	IGGAa@L
 hammer	TDCQW13
 hand	_HBQR1M
 hand .	]^?B?AD
@@ -8875,55 +8881,55 @@ hand by	_RaEFL9
 hand in	QMJY=FO
 hand it	>C?fT;L
 hand out	Z7AJ8@a
-hand over	eR>E8>E
+hand over	eR>D8?E
 hand the	ZYV>>DB
 hand to	lGJC8JD
 handl	TPG5]79
 handsender	9a]HAM:
 handset	a9Q@VBS
 handteken	STRGTJ?
-hang	ARKPN6^
+hang	BRKPN6^
 hann	G9^6V@Z
 hannah	8U>U6Ee
 hanno	55UNTHa
-happen	[IY9V6E
+happen	[IY:V6E
 happen next	=N]GXI<
 happy	MaZPS.;
 happy new	KDa@SPO
-har	7X91c4=
-harbor	L?KGQG[
+har	7X91b4=
+harbor	L?KFQG[
 harbour council	eXJF8K?
 harbour office	F9_2_:H
 harbour saving	9SC8?Rf
 harcourt	S[FIVG9
 hard	i:d2H9?
-hard feeling	9<mGUE9
+hard feeling	:<mGUE9
 hardship	]FLHVK>
-hardware	FRI:aY1
-hargreave	VUGYMH;
-harnwick	aKNLJOF
-harnwick district	aKNLJOF
+hardware	FRI9aY1
+hargreave	UUGYMH;
+harnwick	aKNLJOG
+harnwick district	aKNLJOG
 harold	a7S;<Bg
 harrogate	A=I]ZW:
-harrow	A:YA8Hf
+harrow	A:YB8Hf
 hart	BSI_?HP
 hartelijk	d<WIAE=
-hartelijk dank	dAJJBE>
+hartelijk dank	dAJJAE>
 hartelijke	9[VIBHH
 hartelijke groet	=[TLDJL
 hartley	VVJ?YE>
 hartwell	bTNLDND
-hartwell card	cPNLDNG
+hartwell card	cPNLDNH
 has	LS7GcIO
 has a	L"]P:Em
-has already	L1=SEEh
+has already	L2=SEEh
 has arriv	^:FaBF:
 has been	CE0IkIR
 has chang	2V67U;h
-has come	LB;DYP_
+has come	LB;CYP_
 has expir	TS>K=XB
 has gone	K[A3a?6
-has not	[KZF3FO
+has not	[KZG3FO
 has now	N>H_WC?
 has paid	SKD>aD>
 has pass	T]IZBH8
@@ -8933,29 +8939,29 @@ hasn't	d_UC%20
 hasn't been	TgW51>4
 hasn't come	Z<AVIET
 hasselt ⏎	KOTZMH:
-hast	?2[@V@a
+hast	?2[AV@a
 hast du	B:[E]BN
 hasta	VPX;1TS
 hasta :	XOSA8?S
-hasta el	U4_E7QX
+hasta el	U5_E7QX
 hasta entonc	;_>IQLZ
 hasta las	;nGB8A7
-hasta ⏎	Lk>5J.F
+hasta ⏎	Lk>5J.G
 hat	a6EQX4T
 hat .	QWZ?:DS
 hat es	R6OI^MU
 hat sich	=;B8mCR
 hatch	j5F?ODB
-hatchback	Va<KQL+
+hatchback	V_<LQL+
 hate	To<>0H0
 hate to	VgBF;G<
-hauptversammlung	GDIZUH@
-hauptzollamt	U?H>[IV
-haus	QCF+AHg
+hauptversammlung	GDIZVH@
+hauptzollamt	T?H>[IV
+haus	RCF+AHg
 hausmeister	=OYFFFT
 hausrat	E1Q?lD=
 hausratversicherung	Jb7=[CG
-hausratversicherung ⏎	Nc8IHGN
+hausratversicherung ⏎	Mc8IHGN
 hausverwaltung	VCQWO:=
 haut	LZ]R09D
 have .	OO=a<GO
@@ -8966,7 +8972,7 @@ have an	>S[MG]H
 have been	<U7KfYF
 have cancell	E@^HWK<
 have days	XFPB?K[
-have gone	EiCIEF9
+have gone	EhCIEF9
 have had	BVP<WAS
 have heard	dKFKDMH
 have it	aYWQ&6D
@@ -8980,23 +8986,23 @@ have receiv	[6F_YB3
 have the	YV6Y?<M
 have this	tWC6.E3
 have told	LH8Di<2
-have two	@LKFFaD
+have two	@LKFGaD
 have until	V<b1:a<
 have you	SPF;[X0
 have your	a,QGU@V
 have ¤	a4:R5:Y
 haven	mV/K2G8
 haven ⏎	gGK<>B?
-haven't	XaR:5HL
+haven't	XaR:4HL
 haven't paid	UDLEZK?
-having	LYFPR9K
-hay	UaRKF:=
+having	LYFPR9L
+hay	UaRKF:>
 hay que	bTXD1F/
 haya	QA]?UFI
 hb	OM3]@:X
 hb ⏎	QS;NFCV
 hc	]ZBU6J=
-he	H9EXWJZ
+he	H9EYWJZ
 he has	?:@_=Ia
 he is	J;UB?Y]
 he'll	&OMRS>]
@@ -9008,7 +9014,7 @@ head up	.jW?M43
 health	;P5OH0i
 health form	K=E@>Ec
 health fund	V?FXMDP
-health insurance	?bMH[M>
+health insurance	?bMG[M>
 health medical	><V<RG_
 health plan	aF?A:Ja
 health ⏎	ZQA:;GZ
@@ -9022,11 +9028,11 @@ heard noth	dKFKDMH
 heat	>UMW@XQ
 heat ⏎	^QIOID9
 heater	EOOA_Z7
-heb	n,O=R@/
+heb	n,O=R@0
 heb ik	l<@?JA5
-hebben	M8EKcCS
+hebben	M8EKcDS
 hebben de	B@GBaIY
-hebben je	LDBe=G>
+hebben je	LDBe>G>
 hebben uw	;JE8aAY
 hebt	bHBEM7T
 hecho	]HF90b9
@@ -9034,7 +9040,7 @@ hecho :	fFKFBKF
 hedg	CRQKV[:
 hedgerow	BZ=IZX=
 heeft	ES9Q^=V
-heeft de	O_E?UG:
+heeft de	N_E?UG:
 heeft dit	;FXaRKE
 heeft ons	CGHFdNF
 heel	N2cXGOI
@@ -9048,28 +9054,28 @@ heike	9ZDV[F@
 heil	;VJWCEY
 heizkörper	E=DW@Ea
 heizung	FIO@[IU
-heizöl	aFH7IH:
-held	SAOQ%^Y
+heizöl	aFH7IH;
+held	SAOP%^Y
 held at	McMOKI9
 held for	PY[JHI;
 held in	:;TCGXf
-held on	71ZV8Nd
+held on	72ZV8Nd
 held until	e4K?F[2
 held ⏎	aSP[7J?
 helen	aGMD@LR
-helft	]0M@VE?
-hello	AU9Yb'K
-hello mrs	AWMaPFA
+helft	^0M@VE?
+hello	AU:Yb'K
+hello mrs	AWMaPFB
 hello ⏎	X>8BIFf
 help	>T@PUaK
 help .	Qa@E9BS
 help ⏎	8YARbF4
 hem	6Q[RQ<V
 hemi	;aY@NQ<
-hemo	E^2Ma;C
-hemo recibido	P]BKSH9
+hemo	E^3La;C
+hemo recibido	P]BKSH:
 hen	KEJLTa@
-hendrick	<AD_:C_
+hendrick	<AD_:C^
 henk	Z;FERHT
 her	]WJS85L
 here	gE>MHc/
@@ -9083,17 +9089,17 @@ here's what	;>WE^KT
 hereby	UB@A6Gi
 hereby certify	JBNNLNa
 herinner	cM?=RJ;
-herinner ⏎	aZGL8ME
-hermano	Z_??4CP
-hernán	CHY[UK<
-herr	]k9T94A
-herr obermoser	XSKBVF>
-herr pohl	WFDE^N9
-herr yıldız	ZFI=TKR
+herinner ⏎	aZGK8ME
+hermano	Z_?@4CP
+hernán	BIX[UK<
+herr	]k9S95@
+herr obermoser	WSKBVF>
+herr pohl	WFDE^N:
+herr yıldız	ZFI=TKS
 hervé	ZXV;>H=
-herzlich	BRKEFIa
+herzlich	BRKEGIa
 herzlich ⏎	U[MKHM6
-herzliche	>XP@[IC
+herzliche	>XP@[IB
 herzliche grüße	@ZIAaIE
 het	]JMFO<P
 het .	DMHDbL;
@@ -9104,7 +9110,7 @@ het bestuur	W>bJEL8
 het contract	O1UFRJW
 het door	C?^YGMI
 het dossier	CBGDgK7
-het eerst	?HdNLNH
+het eerst	?HcNLNH
 het eerste	Y/QV=ES
 het einde	B]QKUK7
 het formulier	RP=V:@a
@@ -9118,21 +9124,21 @@ het laatste	?SWH?KR
 het niet	_WL;-CR
 het nieuwe	F@kJ8KL
 het ons	7KcS=HG
-het op	LT0CMGb
-het oude	H=MIAY]
+het op	LT0BMGb
+het oude	H=MIBY]
 het seizoen	N@JMXNT
 het terug	IM6N]BS
-het uiterlijk	IGgJEL>
+het uiterlijk	IGfJEL>
 het verzoek	U=FFYDI
-het weten	DTSY?I;
-heuer	T7b[?I/
+het weten	ETSY?I;
+heuer	T7b[?I.
 heur	^1Oa/>U
 heur .	a@WH@G>
 heure	RBRD?G_
 heute	P>V_I@?
-hexham	>=MGBGk
+hexham	>=MFBGk
 hey	ZYU<HG9
-hh ⏎	FCaJ]O:
+hh ⏎	FCaJaO:
 hi	TS0U].L
 hi !	YcD;N;8
 hi all	iLM@:<E
@@ -9141,9 +9147,9 @@ hi its	V:QCPCT
 hi mr	T?<FcEP
 hi mrs	FOI?YB[
 hi priya	K9XIUJY
-hier	UEA3aYH
-hierbij	[UG;2BX
-hierbij de	Z:O>,Ea
+hier	UEB3aYH
+hierbij	aUG;0CX
+hierbij de	Z;O>-Ea
 hiermit	ZYC5EHS
 hiermit eine	bJGKION
 hieronder	_=J>:^P
@@ -9151,7 +9157,7 @@ high	M=>DIUa
 high school	F6KZNGY
 high street	6AFIKRe
 higher	c9XF@KP
-hij	'AZXTCa
+hij	(AZXTCa
 hija	Hb@a>G.
 hill	G7<+OWf
 him	R7FPaNE
@@ -9161,75 +9167,76 @@ hinfällig	9HH=lKC
 hinfällig .	AIJ>fKE
 hinten	]CFVOG@
 hinter	=fPH@G;
-hinter die	BcDJEHB
-hinterleitner	Y;UOAGS
-hinwei	KXSJRK@
+hinter die	BcDJEIB
+hinterleitner	Y:UOAGS
+hinwei	LXSJRK@
+hinweise	XFMLVN@
 hinweise ⏎	bKPMANH
 hire	zaO3"G5
-hire agreement	F]RNIM?
+hire agreement	G]RNIM?
 hire charge	~LMH"NJ
 hire of	WXRBYA/
 hire ¤	h5D>;UA
 hire ⏎	L_QASE:
-hirer	]OZJCK:
+hirer	]OZJDK:
 his	TAN6c>N
-history	PDM9UFY
+history	QDM9UFY
 hiver	cOBEGHN
 hiya	KaANUH2
-hm	KMAH&Xd
+hm	KMAG&Xd
 hm revenue	QDI?2][
 hm ⏎	O]EB=KL
 hnos	KV@H_=9
 hnos .	KV@H_=9
 ho	Ta:PX3+
 hoa	^<IDTGN
-hoa ⏎	aGKFVK<
+hoa ⏎	aGKFVK=
 hob	JkLJFL4
-hobart	ISD9MaJ
+hobart	ISD:NaJ
 hochachtungsvoll	]@TRKL?
-hochachtungsvoll ⏎	a@TRLL?
+hochachtungsvoll ⏎	a@TRML?
 hoe	RMRLE[>
-hoef	<QN>Wa>
-hoeft	#:B[f<f
-hoeft niet	'7>Yd<a
+hoef	<QN>Xa>
+hoeft	":B[g=f
+hoeft niet	(7>Zd<a
 hoeft u	74LPRIa
 hoekstra	Xc:EPI5
-hoekstra ⏎	UWC7YO=
+hoekstra ⏎	UWC7YO>
 hof	MTT6KWE
 hof ⏎	B7RBD]P
 hogar	RWSO6>X
-hogar ⏎	YTJU8CO
-hoi	XKXIS0;
+hogar ⏎	YTKU8CO
+hoi	XKXJS0;
 hoi !	ZXW>5AE
 hoi sanne	C6T2^D[
 hoja	IKL@O<c
 hola	PaEJIH?
 hold	NL>T4^N
 hold a	GUG:]CQ
-hold for	>Y?LCAb
-hold it	QW9S9SJ
+hold for	>Y@MCAb
+hold it	QW9R9SJ
 hold on	@]BL_JC
 hold the	h=XM6::
 hold until	6UAC?WQ
-hold your	kAEE16F
+hold your	kAEF16F
 holder	=d9X2WG
 holder :	Cc7XO5=
 holder of	IIGM6cK
-holder ⏎	:;Id@>W
+holder ⏎	:;Jd@>W
 holen	Kc3[RJ5
 holiday	O3Ns/GN
 holiday .	^0Fa-<O
 holiday ⏎	ETLM9Da
 holli	HaOVJ<H
-hollin	2EY5@<n
-hollow	fHBGJ<F
-holloway	>fF]@K2
-holt	9WD@WZM
+hollin	2EY6@<n
+hollow	fHBFJ<F
+holloway	>fFa@K2
+holt	9WDAWZM
 holy	@KKXGGa
 home	TAA@XRV
 home .	I6JYQJY
 home and	aPTG@I7
-home in	7LGV]AP
+home in	7LGV^AP
 home insurance	JR_AR?A
 home loan	WcIW4;0
 home on	gCF64@X
@@ -9239,41 +9246,41 @@ homeowner association	]FFNXD/
 hon	bWJ;L7=
 hon .	bWJ;L7=
 honda	KKFA5Hc
-hondenbelast	YEF=OFA
+hondenbelast	YEF>OFA
 honorair	_FFRJT5
-honorar	HBGW6H_
+honorar	HCGW6H^
 honorario	_VNK;NB
-honorarium	MAI[TI;
+honorarium	M@IZTI;
 honour	Y^GB;A;
 hoofdsom	bKKGIMB
 hoor	RUZE;E3
 hoor ik	9^QIDK@
-hoort	?OXNILV
+hoort	?OXNIMV
 hope	?XYXO4N
 hope the	JZVITI>
 hope to	>JG^=Fa
-hope you	G9]Z<JX
-hora	?W>ATN[
+hope you	G:]Z<JX
+hora	@W>ATN[
 hora :	C;DG=Kf
-hora de	R:IaCMU
+hora de	R:I[CMU
 hora del	@^BGSHH
 hora ⏎	6iCBDHD
-horario	:QY;VAV
+horario	:RY;VAV
 horen	:UcLFK:
-horst	V19SEVZ
+horst	W19SDVZ
 hospice	W?JGU:T
-hospital	L4<0d-j
+hospital	L4<0c-j
 hospital ⏎	a+F+L>c
-hospitalier	S?FH]LJ
+hospitalier	S?FG]LJ
 host	iXT?2<8
 hostel	]6>UU?6
 hot	Ha<K/QS
 hotel	<>,dKUW
 hotel ⏎	OKB[>PS
 houden	4SY7^NI
-houden .	DPbL?L:
+houden .	DPbL?L9
 houdt	?k6=8@[
-houdt u	MaHICME
+houdt u	MaIICME
 hour	=UFaAMR
 hour .	:IJG@]b
 hour at	W=HWWC;
@@ -9282,12 +9289,12 @@ hour of	M[SU?U5
 hour ¤	oHKH.G;
 hour ⏎	^UELF<L
 hous	TC;VWQF
-hous association	H@RaCNT
-hous benefit	hAFI6F?
-house	TMIQ6^K
+hous association	H@R]CNT
+hous benefit	hAFJ6G?
+house	TMIQ7^K
 house .	WU;,;YR
 house rule	bMQGAE=
-household	W*4Z+Ie
+household	W*4[+Ie
 householder	>6DEFaZ
 householder ⏎	GAHKJbG
 housekeep	C=iOMK<
@@ -9301,42 +9308,41 @@ hp	Co-HWIA
 hp ⏎	Hp0KFLE
 hr	1[FcBWE
 hr .	U3P;Wa4
-hr ⏎	>HLV;[S
+hr ⏎	>HLU;[S
 hrs	FJN]C;W
-hrs ¤	]MNNIK@
 hrs ⏎	NABbCAJ
 hs	=Q[WHIQ
 hst	g9_G<O9
-hst ¤	fAWI@DE
-ht	U7UFARS
-ht ⏎	c;MHKP:
+hst ¤	fAWJ@DE
+ht	U7UEARS
+ht ⏎	c;MGKP:
 hu	R^<>BHG
 hub	VDX?YAD
 huber	]ZUT:E1
 huerta	?<a@C^;
-huerto	:aS>@>A
+huerto	:aS>@=A
 hugh	7UVCDFZ
-hugo	LKCS@A_
+hugo	LKCR@A_
 huguette	KWM8IH]
 hui	O=D;U[P
-hui min	M=D<V[P
-huidige	GWWC=KN
+hui min	M=D<V[Q
+huidige	FWWC=KN
 huis	WAV?1Da
-huisvuil	Q<D@@Ca
-hull	C_BFPR<
+huisvuil	Q<DA@Ca
+hull	D_BFPR<
 hulp	AdABSCF
 human	=]H?=FZ
 human resourc	@^B@?IY
 hun	WWPX@H9
 hund	ABFCPKa
-hundr	:4JGd;_
+hundr	:4JFd;_
 hurry	T3CL7g/
-husband	:bIMCIH
-hut	PHFPV8P
+husband	:aIMCIH
+hut	PHFQV8P
 huur	DOR2Y:R
 huur van	fTDBGGE
 huurder	@_a@QE+
-huurovereenkomst	0gXADH;
+huurovereenkomst	0gXAEH;
 huurprij	=S_D?LO
 huurt	5cVIAK?
 hw	TQJZCC?
@@ -9353,15 +9359,15 @@ höhe von	I>Cb<[5
 hören	:bYB=H/
 hören wir	;cTGCK2
 i	RSIQYE;
-i .	;_NJOPM
-i am	9T<V6aV
+i .	;_OJOPM
+i am	9T=V6aV
 i can	3hVC>_.
 i can't	eISIDB5
 i conti	jCHE7CE
 i do	dPV<:Q0
 i don't	dEWIBG<
-i e	jOM:AR6
-i euro	Q/1Tj8,
+i e	jOM;AR6
+i euro	Q/1Uj8,
 i giorni	CUWETI@
 i go	hJMDAEH
 i have	O@L65][
@@ -9369,7 +9375,7 @@ i know	d;AE>GL
 i lavori	CWM=QGU
 i must	LaHX>H:
 i need	aJGBa:.
-i owe	5KMl?DG
+i owe	6LMl?DG
 i shall	TWC=DJR
 i tuoi	9RLEbF?
 i will	LEFX4@^
@@ -9377,17 +9383,17 @@ i ¤	KFI]LD@
 i'd	nMIG.2B
 i'd be	gBK@DEF
 i'll	N"LqMDA
-i'm	a?S_O%:
+i'm	a?SaO%:
 i'm afraid	A^aW7H4
 i'm sorry	VROL@KP
-i've	]BWFW"J
+i've	]BWGW"J
 i've been	FbVHKJ9
 i've got	KV_FSF7
-iban	X6FXO=K
+iban	Y6FXP=I
 ibarlucea	HRWFI=U
 ibarlucea otal	YaAO:H=
-ibarlucea ⏎	S=]<?G[
-ice	X:A]J:K
+ibarlucea ⏎	R=]<?G[
+ice	W:A]J:K
 ich	f;MPC1P
 ich den	@fA>8KS
 ich die	]4L;aE;
@@ -9400,26 +9406,26 @@ id and	WIaXHK=
 id card	MPFE>FY
 id ⏎	8eDP3CY
 idea	5MaX=FR
-ideal	?EBMb:Q
+ideal	=EBLd;Q
 identification	8KNDBCd
 identiteitskaart	<ME[=DU
 identity	=UK>9B^
 identity card	GQOG>FZ
-idraulica	bBJGBHL
+idraulica	bBJGAHL
 idrissi	E^EWSH:
 idrissi ⏎	@aEXVI<
 iedereen	P>=JVD^
-iemand	XSLX?BA
+iemand	WSLX?BB
 iets	AHTPaU>
-if	_ZJ=6WP
+if	_ZJ=7WP
 if a	>6cUWLS
-if any	@J@Oa?R
+if any	@JAOa?R
 if i	QT9E@[O
 if it	ULKaK1J
 if it's	[cOD;A:
 if no	=A^WELX
 if not	P5BY(g+
-if noth	aNQY9?3
+if noth	aNQY9@3
 if paid	qBF=-U?
 if payment	eDMNGOF
 if that	NFWPM;T
@@ -9428,53 +9434,53 @@ if the	ZSY8T/D
 if they	8R^@>GZ
 if this	w98#*SA
 if we	cPH<DNJ
-if you	G]ZE"]O
+if you	H]ZE"]O
 if you'd	KTUA(?a
 if you're	_KJ6W(M
-if you've	9KP:bXF
-if your	B5GGWUa
+if you've	9KP9bXF
+if your	B5GGWTa
 if ¤	_B@EWI:
-ignatiu	J<F]>?Z
-ignore	7-8F{X)
+ignatiu	J<F]>@Y
+ignore	7.8F{X)
 ignore if	kGNG:MJ
 ignore the	%@I9|I1
 ignore this	dEGJ>LT
 igual	K0n>N>H
-ihn	^R@8E:X
+ihn	^RA8E:X
 ihn bis	gZ>@5F?
 ihnen	NEJeIHB
-ihnen .	fNS:=;<
+ihnen .	eNS:=;<
 ihnen ab	BYO>;IZ
 ihnen bis	M7Cn2@7
 ihnen das	O8TY:Z9
 ihnen den	OXLZ:I;
-ihnen ein	C?ZaMLC
+ihnen ein	C?ZaNLC
 ihnen eine	cP;MCJD
-ihnen hiermit	dIGKEOM
+ihnen hiermit	dIGKFOM
 ihnen hören	>UZIEKF
-ihnen wird	]NCA6JO
-ihnen zu	AFF=fFV
+ihnen wird	^NCA6JO
+ihnen zu	AFF=eFV
 ihnen ¤	+EGs@FA
-ihr	8cJQGLJ
+ihr	7cJQHLJ
 ihr abo	SZVFAI)
 ihr abonnement	@VRIYJ3
 ihr anteil	IBAEbC?
-ihr antrag	S<C]O>:
-ihr arbeitsprei	P;[F?LY
+ihr antrag	S=D]N?9
+ihr arbeitsprei	P;[G?LY
 ihr beitrag	]>^?:KE
 ihr festgeld	=fQ==D@
 ihr kind	:MM^8IQ
-ihr konto	J1=fIX9
-ihr neuer	S@<:cK?
-ihr paket	?7OX9f5
+ihr konto	J1=fIX8
+ihr neuer	N?;7gG>
+ihr paket	@7OX8f5
 ihr platz	D8dA?KO
-ihr schutz	AaOCTD6
+ihr schutz	AaNCTD6
 ihr tarif	B<@IHAg
 ihr termin	03<>=Er
-ihr vertrag	X?;CQGh
-ihre	@PHSZCR
+ihr vertrag	X?;CQGi
+ihre	@OHSZCR
 ihre anfrage	H>aCB_9
-ihre bestellung	A=>XUF_
+ihre bestellung	A>>XUF_
 ihre daten	JA:?a_?
 ihre krankenkasse	DEH<fG:
 ihre kündigung	;Na8PAL
@@ -9482,16 +9488,16 @@ ihre letzte	aDZJ6LS
 ihre mitgliedschaft	K?lJAJ2
 ihre rente	5DLm:FA
 ihre stadtwerke	R?UF@MZ
-ihre versicherung	f7G7PA8
+ihre versicherung	f7G8PA8
 ihre vorauszahlungen	bEFO:EC
 ihre zahlung	]BB?WI;
 ihre überweisung	]HL<NJ<
-ihrem	?JKZ_R5
-ihrem konto	C@PQg=*
+ihrem	>JJZaR5
+ihrem konto	B@OPh<*
 ihren antrag	GDGW:Ia
 ihren gunsten	-EJp=GC
 ihren vertrag	XZWC9H2
-ihrer	&ORShZ:
+ihrer	&ORThZ:
 ihrer kündigung	GR?@_L7
 ii	ST=CV>R
 ii ⏎	HZ=IWBE
@@ -9511,26 +9517,25 @@ il a	:ZJ^CC=
 il aprile	4ZN:E7c
 il bollettino	q-S?7EI
 il bollino	B<UKWLW
-il bonifico	OJWZBG=
+il bonifico	OJWZCG=
 il canone	3aQ<O?U
 il certificato	aM:JUK@
-il cliente	Y;bD>JD
+il cliente	Y;bD?JD
 il comune	WP@JVLE
-il conto	b<ZH@GB
+il conto	b<ZHAGB
 il contratto	JEU>WCT
 il corso	5:V^KDS
 il credito	fFJHDKB
 il dicembre	cD<<XIH
 il doit	<SPNGXX
-il e	GR_HKJ;
+il e	GR_IKJ;
 il est	D<Oa7A_
 il faut	8aYAEM:
 il febbraio	EQL:OSX
 il gennaio	^UNb">K
-il giorno	<>IS5=e
+il giorno	<>IS5=d
 il girasole	O<<R[=G
 il giugno	BK[WTI;
-il la	aHWDCNI
 il maggio	^TOE;D=
 il mancato	]>ZI>NI
 il manque	j<6M6EG
@@ -9546,11 +9551,11 @@ il nous	b8K6BBV
 il novembre	DLL>XHZ
 il numero	V[Q=2VK
 il nuovo	GH[F?LX
-il pagamento	jBEJFH<
-il posto	fJVB5E3
+il pagamento	iBEJFH<
+il posto	fKVB5E3
 il premio	aPK72EW
 il presente	P>]HVME
-il presidente	UUN@ZJ9
+il presidente	VUN@ZJ9
 il prezzo	9NPNKc>
 il primo	>8EA?cY
 il prossimo	UQNHVJ<
@@ -9566,7 +9571,7 @@ il tuo	LXS>R>4
 il verbale	E:IEbGJ
 il versamento	nCC@5LA
 il vous	4VIaaFF
-il y	K@aTOJH
+il y	K@aSOJH
 il ⏎	LR=Ba-J
 ilaria	ZMYH8SB
 ils	Q=QY8@V
@@ -9574,19 +9579,19 @@ ilse	PLJ^E<;
 im auftrag	@[E@^K2
 im büro	YXQG=DF
 im dezember	XSF<[<2
-im hof	?ETFIa;
+im hof	?ETFJa;
 im jahr	PWCY>DK
 im januar	7aAS;XE
 im juni	H6PGVZO
-im monat	0]TK:/[
+im monat	0]TK9/[
 im neuen	ACa]BJ>
-im onlinebank	>DNB?Gf
+im onlinebank	=DNB?Gf
 im vereinsheim	]76]N80
 im vorau	aBaB:E=
-imag	H?HF?Kg
+imag	H?HF@Kg
 immer	REIVU9L
 immer zum	fJDF?KH
-immigration	Q:D;+?n
+immigration	Q:D<+?n
 immobiliare	XSQD8JS
 immobilière	_SPK?ME
 immondic	aHKGFKH
@@ -9600,27 +9605,28 @@ impfung	RGBB:B]
 import	WYK8O:=
 important	^TC=5XK
 important information	d=QOJPE
-importe	_B3PT9?
-importe :	cRALBB1
+importe	^A3TS9?
+importe :	cRAKBB1
 importe ante	fLIG?NI
 importe ¤	HN?,j?*
-importe ⏎	i9:7NC6
+importe ⏎	i9:7MC6
 importo	aFJMTF4
 importo :	Q8S>aKA
 importo chf	aEGFTL?
-importo ¤	MUT.RPM
+importo ¤	MUT/RPM
 importo ⏎	^>BX8WA
 impos	aMOIALG
 imposta	]@O;RIF
 imposte	bC@SBDE
 imposte ¤	GJHJaJL
-imprimerie	Y^C<?@P
-impuesto	c5A:T@J
-impôt	U5?RM<V
+imprimerie	Y^C:?@P
+impuesto	a6ANR@J
+impuesto de	^@DZBIB
+impôt	U5?QM<V
 imran	R?Y@;Tb
-in !	G8La[<<
+in !	G9La[<<
 in .	Y6S<[MM
-in :	gU@:K4B
+in :	hU@:K4B
 in ?	T=ESBc5
 in a	iF?:F]=
 in advance	cZb7@A%
@@ -9629,23 +9635,23 @@ in all	cXH9==M
 in an	bRV6<a)
 in and	]B[+Y>E
 in anno	[=_MBND
-in any	QZS9E]>
+in any	QZS9Ea>
 in april	<bYGFJB
 in arrear	i5G5TFA
 in at	ZMWL0?R
 in automatico	=@^BaJC
-in balance	:BME?Kh
+in balance	:BMD?Kh
 in banca	C?VL]JC
 in bar	@EJBaaA
 in before	Y<JBXOO
 in busta	a>?a8G6
 in by	q6Q<HP9
-in casa	308U]<e
+in casa	318U]<e
 in cash	DOERbS0
 in contanti	C:RJeG>
 in conto	KH^=]E7
 in corso	@FdEHRR
-in credit	P2C_UC:
+in credit	P2C^UC:
 in data	=LKFaDT
 in days	[LBIHV:
 in de	:EZNMKW
@@ -9666,11 +9672,11 @@ in for	GUUE3LV
 in force	GZQ6O;O
 in four	aCI?ZH7
 in full	-K@RrCE
-in giorni	K?TGHaE
+in giorni	K@TGHaE
 in good	XTH;W<J
-in het	=ZaM&>N
+in het	=ZaM'>N
 in höhe	G>Cb=[5
-in ihrem	Q6S?BGc
+in ihrem	Q6T?BGc
 in it	ZZ[=F>1
 in january	cIT.2PP
 in je	b4QV0E;
@@ -9681,34 +9687,34 @@ in march	OJjPM=-
 in mora	hLAKBNK
 in my	dHY967L
 in negozio	Ed;W@R>
-in nome	bLIIGNH
+in nome	bLIIGNI
 in november	]QFM?EP
 in october	ZL<KNGU
 in oggetto	=HQU8Ma
 in on	:<ABjRQ
-in one	tI>6D;8
+in one	sI>6D;8
 in ons	bDOL=ME
 in op	@T::^Da
-in open	>BL?aFQ
-in or	[5SFATX
+in open	?BL?aFQ
+in or	[5SFATW
 in our	RJHU6QS
-in payment	lMO@:DC
-in place	:[NAWVU
+in payment	lMO?:DC
+in place	:[NBWVU
 in raten	aBHFDVB
 in re	OBK_9FC
 in regola	?bA@XK>
-in respect	[ZIG@LE
-in ritardo	UNG[<NI
-in sala	@>aF?Z:
+in respect	[YIG@LE
+in ritardo	VNG[<NI
+in sala	@>aF?Y:
 in scadenza	CWbJDGE
 in segreteria	iWBH4IA
-in seguito	OAbLIOI
+in seguito	OAaLIOI
 in so	TMbG@I=
 in solidarity	A6F5^Aa
 in store	87QVI_M
 in tabaccheria	eEFH;JE
-in te	Z>[I>KR
-in textform	XBMMZN<
+in te	Z?[I>KR
+in textform	YBMMZN<
 in that	T9PC;R^
 in the	LO:HLHa
 in this	aaVJ;>B
@@ -9725,51 +9731,51 @@ in uw	07JYJcX
 in via	8FBY9WX
 in vigore	<3[AWD^
 in with	WXaUDR*
-in writ	H3sCDDV
+in writ	H3rCDDV
 in your	"RF~"^G
 in ¤	M3YG,U_
 in één	aUCIQK=
-in ⏎	VBSY88[
+in ⏎	VBSX88[
 inachtnem	GOaNHNG
 inachtnem van	GOaNHNG
 inbegrepen	9]LBCCV
-inboedel	M[H@;KS
-inc	H/aXLYK
+inboedel	M[H@<KS
+inc	H/aWLYK
 inc .	N7aZG<Q
 incassato	-U;Ue88
 incasseren	?>^D_IA
 incassi	T>>@]IC
-incasso	S;S2X9V
-incasso van	bFFHJLE
+incasso	S;S3X9V
+incasso van	bFFIJLE
 incasso ⏎	?=^IaKD
 incassobureau	gFCV3LA
-inch	B9JHDaV
+inch	B9JHDaU
 inchangé	5QTG=E[
 inchangé .	<VQLFKS
-incl	a0LC[IR
-incl .	P6NE]KS
+incl	[0LC[IR
+incl .	O6NE]KS
 includ	OVaTGZ(
-includ .	XYLRNV.
+includ .	WYLSNV.
 includ february	?PaLEG>
 includ january	P^A?;=Q
-includ ⏎	;[KFDa8
+includ ⏎	;[KFEa8
 incluida	@QbLGLJ
 incluido	D5aG6_N
 incluido .	TBUM@NW
 inclusief	VVYLDM;
 inclusive	RZXAIC9
-inclusive .	YTXE=HF
-income	S-IHMHc
-income tax	F7IEWGb
+inclusive .	XTXE=HF
+income	S.IHMHc
+income tax	F7IDWGb
 income ¤	@HK_XKC
-income ⏎	@GM@HKd
+income ⏎	@GMAHKd
 increas	V7U>[GK
-increase	1MZbGAM
+increase	1MZbGAL
 indemnité	US@^CA>
 independent	]^CJNF:
 indeterminato	K><EWIa
-index	;IKQUG]
-indicada	G@UYNNR
+index	;IKQTG]
+indicada	H@UYNNR
 indicando	oCNC=N=
 indicando el	eEZCCN>
 indicato	NEJc=J@
@@ -9800,9 +9806,9 @@ informe	SSK?=HY
 informiamo	;PZI;M[
 informiamo che	;PZI;M[
 informon	EU^MIN?
-infortuni	<XTEVH9
+infortuni	<XTEVH:
 infortuni n	=SaKEML
-infracción	]CHBWK>
+infracción	]DHBWK>
 infringement	Q@K<fE7
 infringement ⏎	N@M?dF?
 ing	AaWETH=
@@ -9813,10 +9819,10 @@ ingangsdatum ⏎	<gKE<E>
 ingebrekestell	cGINDOJ
 ingebrekestell ⏎	dHDNEOJ
 ingiuntivo	dJHLAMG
-ingresar	vFH6=B=
+ingresar	vFH5=B=
 ingresaremo	4JGm:JG
-ingreso	aA4c.Q6
-ingreso en	]?G[0F8
+ingreso	^A5f,P6
+ingreso en	]?G[0G8
 ingresso	9<F87Al
 ingresso libero	9EIC=Df
 ingrid	4OVTaTM
@@ -9824,7 +9830,7 @@ inh	YYTQJ>2
 inh .	YYTQJ>2
 inhaber	>gQGC@8
 inicial	J?QW?Ha
-inicio	ZZV=2;>
+inicio	ZZV=2;?
 inicio :	<KXHFHY
 inicio de	_^@GBH7
 inicio ⏎	<_UHDG<
@@ -9835,19 +9841,19 @@ ink	EgOHIT4
 inkl	RAU/[8L
 inkl .	RAU/[8L
 inkomstenbelast	O=Ef-@:
-inkomstenbelast ⏎	[HJY8JD
-inleveren	9b5/,I_
+inkomstenbelast ⏎	[HJY8JC
+inleveren	9b50,I_
 inner	RYC=ZA9
 inner harbour	eXJF8K?
-innerhalb	Z:F@UET
-innerhalb eine	_CM=SG;
+innerhalb	Y:C?TE[
+innerhalb eine	_CM=SG:
 innert tagen	XMIUMH6
-innsbruck	=US?S]6
-innsbruck ⏎	=US?S]6
+innsbruck	>UT?S]6
+innsbruck ⏎	>UT?S]6
 inps	O@Ef8G6
 inquilina	fJRI8MG
 ins	G3aa<^C
-ins .	JDJZ>HX
+ins .	JCJZ>HX
 inschrijv	C[_D<J@
 inscription	TQH>QVK
 inside	>VU6R[K
@@ -9858,18 +9864,18 @@ inspection	I[=P58T
 inspection ⏎	>EI]EB]
 inspector	Cb<B<?W
 instalación	C?C@aZE
-install	3m9>.aF
-installation	42NRa_R
+install	3l9>.aF
+installation	43NQa_R
 installer	YaPM6F9
 installment	o1@%YA%
 installment agreement	YEL;UL?
 installment of	p=L:9J7
-installment ¤	f?D4TC;
+installment ¤	f@D4TC;
 instalment	j0E6e@(
-instalment :	VHK>5Fa
+instalment :	VHK>5Ga
 instalment are	jGN:KK9
 instalment due	SFMI[K=
-instalment is	d>UA?LD
+instalment is	d>UA?MD
 instalment may	aMMK=MI
 instalment of	RE:D^LB
 instalment ¤	OGR]<AI
@@ -9880,79 +9886,79 @@ institute	a6E]>HI
 institution	I^C<SXK
 instituto	AI@aKER
 instruct	l5=SS@0
-instruction	/RXHa1K
+instruction	/RXGa1K
 instrument	FX_F;BQ
-insur	=jSO/SA
-insur .	XHGJDa@
+insur	=jSN/SA
+insur .	XHGKDa@
 insur :	2aGU2FX
 insurance	DqBI6OP
-insurance .	OQBF>SY
+insurance .	OQBG=SY
 insurance broker	EZ>>WY5
 insurance company	A]H@FMU
-insurance is	ENaJGW<
+insurance is	ENaJGW=
 insurance paid	YIMYJN1
 insurance payment	EJM>Wa<
 insurance plc	Hp0KFLC
-insurance policy	:iDFAM>
-insurance ¤	LLGa2HZ
+insurance policy	:iEFAM>
+insurance ¤	KLGa2HZ
 insurance ⏎	JgJSE4?
 insure	6NHLG^Z
 insurer	<US@j;>
-insurer has	EHL@cMB
+insurer has	EHLAcMB
 int	gTD88DJ
 int .	iUD9:DA
 intend	=TYa@GC
 intend to	?WZbBI7
-intende	BCaE=J[
+intende	BCaF=J[
 intende tacitamente	J?bNIOI
-interac	5aG<mE@
-interes	_KO;2b>
-interes .	a8?DCe8
+interac	5aG;mE@
+interes	_JO;2b>
+interes .	a8?DDe8
 interessi	K7KQMCa
-interessi ⏎	?FH>hJ<
-interest	aD?b"@V
+interessi ⏎	@FH>hJ<
+interest	aE?b"@V
 interest %	VVERLJ;
 interest .	[VVBNR.
 interest at	YSQ?Y>0
 interest free	dXDB@R5
-interest from	P?I]<BJ
+interest from	P?I]<BK
 interest is	Y>XTEME
 interest of	T8S_OH3
 interest on	PSFZD=N
 interest paid	78U13Bq
 interest rate	aO[5IG?
 interest runs	m?M>CF<
-interest ¤	^<FU6EW
+interest ¤	]<FU6EW
 interest ⏎	ARU<8Ka
-interim	LFHb=D<
+interim	MGHb=D<
 interim dividend	?HIcDIC
-international	7Na8[^M
+international	6Na8[^M
 internet	Hh@JESD
 internet ⏎	AARJaTF
-interno	aGHT8HE
-intero	[>YDMG?
+interno	bGHS8HE
+intero	[>YDNG?
 interruption	GPAHLGe
 intervention	fH@CPCH
-interview	=SF@a>U
+interview	=SFAa>U
 intestatario	MVIEYD?
 into	4[au,D2
-into a	8WeC8O5
+into a	8WeC8P5
 into your	*7M~"=2
-introductory	?^?GFZ=
-intégral	8=PXcI>
+introductory	?^?GFY=
+intégral	8=PWcI>
 intérêt	PME-D4f
 inutilmente	cMCNIOM
 inutilmente tale	aNEOLPN
-inv	Y9CCb7.
+inv	Y9CDb7.
 inv ⏎	aEL6_D;
 invece	VKZCKQ6
-inventaire	D@NVBI]
+inventaire	D@NVBIa
 inventario	R8NY=FZ
 invernale	D>OaMHS
 investment	;PD;CUb
-inviare	;TH@AW[
-inviata	@CeKYMG
-invierno	5RD@:Ab
+inviare	<TH@AW[
+inviata	@DeKYMG
+invierno	5RD@:Aa
 invit	7<FV?Pf
 invit to	D=JIKW]
 invitation	G1*9_hN
@@ -9960,23 +9966,23 @@ invitiamo	qICL5NJ
 invitiamo a	mJIL6NK
 invito	cLJJDMJ
 invoic	Z:]DBNP
-invoice	fAB8ZL<
-invoice .	aPLP3UP
+invoice	fAB7ZL<
+invoice .	aPLP4UP
 invoice :	R;HBa@?
 invoice date	nBH8(_J
-invoice dated	;KM^UNE
+invoice dated	;KM^TNE
 invoice due	>BK9jE5
 invoice for	z?<6?,3
 invoice has	4MOEbL_
 invoice number	>HNF2Dk
-invoice of	f/EXI9.
+invoice of	f/EYI9.
 invoice ⏎	aRD4IAS
 inès	FOO[R3H
 inès ⏎	?PQ_LID
-inés	8PQF^BB
+inés	9PQF^BB
 io	]5/PVCT
 ipc	K<_GWM?
-ireland	JdLQ5S4
+ireland	JdLP6S4
 ireland ⏎	Pj?Q8@8
 iris	.m?7AS?
 irish	CRLX;K[
@@ -9984,9 +9990,9 @@ iron	YKI>WBM
 iron shed	IXGF[F;
 ironbark	8QQNO^A
 irpef	1;Cd9DT
-irpef ⏎	;?GWDGV
-irpf	F@G[3>W
-irpf ⏎	SGKZ?IA
+irpef ⏎	<?GWDGV
+irpf	G@G[4?W
+irpf ⏎	SGKZ?IB
 is	YSCMK=[
 is .	];NS:7a
 is about	;eYZBC2
@@ -9998,79 +10004,79 @@ is april	[?HIXU:
 is at	cJ9M4EJ
 is attach	?YGTaA3
 is away	7HXAcGZ
-is back	8R^A>XK
+is back	9R^A>XK
 is being	"R0^QUT
 is betaald	a;W7LH=
-is bill	_LVL=L@
-is book	SZI406[
-is by	aFHU:BL
+is bill	_LVM=L@
+is book	SZI416[
+is by	aFHV:BL
 is cancell	U'J4j:Q
-is chang	0O5:qC<
-is charg	KClETG/
+is chang	0O5:pC<
+is charg	KClFTG/
 is clear	g@JBLH>
 is clos	/aOGa0K
 is collect	aXKH?@:
-is complete	09=T_<_
+is complete	09=T^<_
 is cover	S[Q98GX
 is dat	cBHV=J>
 is dated	Q[RY@@@
 is de	7PPCaIU
-is december	k9DB>?K
+is december	k9DB??K
 is due	RLIV6RU
-is dus	;FCNfMF
+is dus	;FCOfMF
 is een	DLOH6Ic
 is er	V6QR1E[
 is extend	L5kNLL8
-is february	^S9GR1B
+is february	^S9FR1B
 is fine	k:QB:HM
 is fixed	HKWV[I:
-is for	IDOLU@[
-is free	=9D=3_e
+is for	IDOLT@[
+is free	=:D=4_e
 is geen	C<KEbMS
 is geldig	<ePLEG9
-is gesloten	N<NGYMQ
+is gesloten	N<NHYMQ
 is gett	HV@==Qa
 is going	PH<cS<1
-is gone	=X?WVAQ
+is gone	=X?WVBQ
 is good	(vE9-U?
 is grati	H@QZDIW
 is guarante	N=JAe@>
 is held	H9VCWZT
 is hereby	<ZCEHM[
-is het	YaB=HEM
+is het	YaB=GEM
 is in	LPET@SK
 is includ	Q8Ya]C4
 is january	63[WLP[
 is left	@k?@XD6
 is lost	NhM:997
 is march	_9GCV<K
-is nearly	+nXM1F'
+is nearly	+nXM2F'
 is need	1EJWc<U
 is niet	YWM[3G9
 is no	AU6[M8W
 is nog	aX@IBIA
 is not	=YNTPPR
 is noth	"/P_VEe
-is now	Z8?LT8T
+is now	Z8?KT8T
 is off	Ve9[<<H
 is on	7(GH]fa
 is only	Lp96/G)
-is op	SP59S>]
-is open	W1PU>5[
+is op	SP69S>]
+is open	W2PU>5[
 is order	XFMS7FO
 is over	HtM9AK"
 is owed	3?GXMS_
-is paid	[QAPA:M
+is paid	[QAQA:M
 is payable	K5P[IA^
 is r	b=L8aD8
 is ready	H-O/N;o
 is receiv	r1U<@K6
 is register	QaDL>GL
 is renew	?/~KFF"
-is requir	OUN5X@M
+is requir	OUN6X@M
 is right	2PA]9Ca
-is set	<T=:FDc
-is spent	VfG;DE6
+is set	=T=:FDc
+is spent	VeG;DE6
 is still	^B4M)Gd
 is switch	Hh=M<G@
 is taken	B2[:-Tg
@@ -10082,19 +10088,19 @@ is to	dD?H97[
 is unpaid	n>GC6HR
 is until	[WUEIJ:
 is up	T^b/@G:
-is uw	W=PMMJA
+is uw	W=OMLJA
 is valid	<WeDO:=
 is van	^NNG>LN
 is verlengd	VE8E[Ja
-is verwerkt	B?AYSMX
-is void	]IDWRG5
+is verwerkt	C?AYRMX
+is void	]IDWRF5
 is voor	Q[RAMI<
 is wait	9=KY@^S
-is what	aKF<UI:
-is withdrawn	?CI=kBI
+is what	_KF<UI:
+is withdrawn	@CI=kBI
 is your	0PZjWK+
 is ¤	~:5O43&
-is ⏎	c?S=7EO
+is ⏎	c?S=7EN
 iscritti	9SQG[Y@
 iscritto	RS[D2?Q
 iscrizione	Db<FZG6
@@ -10104,18 +10110,18 @@ isla	8CJZaFL
 island	N@C:H^S
 isle	;aB^PHK
 isn't	bO@a"LI
-isn't paid	rADB8I?
-issu	N[IS?NG
+isn't paid	rADB8I@
+issu	N[IS?NH
 issu .	B?U<cGU
 issu :	KRQO5G]
 issu at	G8XKGMg
-issu by	FPG_>GR
+issu by	FPG^>GS
 issu for	3^WA8c4
 issu january	jAYCCH:
 issu on	T^KW;EA
 issu ⏎	L]FWH<I
-issue	PYS=H@Q
-issue .	[=bH9FK
+issue	PYS<H@Q
+issue .	[=bG9FK
 issue :	?aSDJJS
 issue a	_NE:@GZ
 issue date	aKEU.CN
@@ -10135,14 +10141,14 @@ ist damit	)?BQkEV
 ist dann	<aZLHN:
 ist das	<4aE@Je
 ist der	W=]LA>P
-ist die	aNS9IF9
-ist eingegangen	cJNICOJ
+ist die	aNS:JF9
+ist eingegangen	cJNIDOJ
 ist es	dY@D<Y8
 ist für	PB?DaJX
 ist ihr	NLV?YJ>
-ist im	VYRP;?D
-ist mit	VPa>5EM
-ist nicht	MP/GZ>O
+ist im	VYRP;?C
+ist mit	VP]>5EK
+ist nicht	MP0GZ>O
 ist noch	Q_@:7IT
 ist nur	8a:F^F;
 ist ohne	_>SDDJU
@@ -10152,7 +10158,7 @@ istituto	KF5S1<b
 istituto comprensivo	VO@>7Ba
 it	eVGRD9H
 it !	S<C;J;e
-it .	JPFRR4W
+it .	KPFRQ4W
 it :	aMWB5IE
 it ?	OCeMCP6
 it again	DaMKP>H
@@ -10161,10 +10167,10 @@ it and	MLfJO7J
 it arriv	fIL>?LH
 it as	HCOUaI8
 it at	]RUW7V-
-it back	7Y4[N6[
+it back	7Y4ZN6[
 it before	T[5BWS%
-it but	YQDC?[<
-it by	Y;CV)'j
+it but	YQDC?[=
+it by	Y;CV)(j
 it came	1RIhP@>
 it can	<^<R3_:
 it can't	KZ?ZDFJ
@@ -10179,21 +10185,21 @@ it has	PT?OW:O
 it hasn't	OZ?Q<FO
 it if	WDBW<DZ
 it in	SFQUQ+R
-it into	BZIe=L9
+it into	BYIe=L9
 it is	]]X?=>G
-it isn't	IYMn2="
+it isn't	IYMm2="
 it look	aV<<WC0
 it may	MW<BEKc
 it must	NAG=TE[
-it no	J9bPBIO
+it no	J9bQBIO
 it now	<F@C6Dk
 it off	URV;Y@:
 it on	IALeW(C
 it online	L[EGB?S
 it out	]>EVQ6C
 it over	C^NYS=-
-it reach	eHCJFGD
-it renew	="<J4Fw
+it reach	eHCKFGD
+it renew	="<K4Fw
 it right	SMOTUF5
 it runs	Ga]K>I*
 it should	GBDl9@<
@@ -10213,14 +10219,14 @@ it was	MVAOR4P
 it will	DDI>^SV
 it with	WTL[8?J
 it within	VIMYME>
-it without	N_M?ZD2
+it without	N_M>ZD2
 it won't	aS.GNAY
 it x	bHMO@LC
-it yourself	hMME4KU
+it yourself	hMNE4KU
 it ⏎	CJL9gV3
 it'll	4RFaVOF
 it'll be	7J7kOO<
-it's	NgOL6DE
+it's	NfOL6DE
 it's been	9VHV:^I
 it's due	TXSU?H8
 it's gone	;NS?>Ra
@@ -10233,68 +10239,68 @@ item :	QDLXSI8
 itinerary	O?NLUH[
 its	=aM^:EK
 its door	H;FH@aV
-its end	2pIE?C6
+its end	2pIE@C6
 its mot	HaFKFHB
-its way	=KQlS2'
+its way	=KQkS2'
 itself	^AN'W-W
 itself .	V=R?S:X
 iv	S;BS:@[
-iva	]CT7EXF
+iva	]CT6EXF
 iva %	a38I@NX
 iva compresa	b?K?GJA
 iva incluido	C@_MANY
 iva ¤	R5B6Na4
-iva ⏎	;_OEYH>
-iván	U[>REY<
+iva ⏎	;_OFYH>
+iván	U[>REY=
 j .	TVLOSK9
-j'ai	O:JVW8L
+j'ai	O:JWW8L
 ja	&S]Go6=
 ja ⏎	3BX?iA=
 jaar	=AwT4BO
 jaar .	J&lPZJ4
-jaar aan	U8eLHI;
+jaar aan	T8eLHI;
 jaar en	Te6XBN>
 jaar geleden	Da@Z=MW
 jaar op	G>^JBJY
 jaar verlengd	K9kLLL5
-jaar ⏎	1_M:M;R
+jaar ⏎	1_M;M;R
 jaarnota	dBAQ4LJ
 jab	<Q88P:^
 jahr	M?nGO8@
 jahr .	@EdDNFN
-jahr weiter	>3oLCL>
+jahr weiter	?3oLCL>
 jahr wenn	S@IMON[
 jahr ⏎	Q=MTR>O
 jahre	?URSOJN
 jahre .	=:W_AKV
 jahre garantie	LY@WRR7
 jahre ⏎	Ta>DAI@
-jahren	EKU?9YU
+jahren	EKV?:YU
 jahren .	N?HFCU^
 jahresabo	1KkFOH=
-jahresabrechnung	X;>UI@S
+jahresabrechnung	Y;>UH@R
 jahresbeitrag	]2?6e=.
-jahresbeitrag von	QAEFaB?
+jahresbeitrag von	QAEFaB@
 jahresbeitrag ¤	VGH?YJB
-jahresbetrag	T@AA]E:
-jahresgebühr	CBa>bHF
+jahresbetrag	S@AA]E:
+jahresgebühr	EBa?aIF
 jahreshauptversammlung	SEUGWL@
 jahreskarte	=o>C@C4
-jahresrechnung	PC;TTFU
+jahresrechnung	PC;STFU
 jammer	6P3RkB3
 jan	WD>G_:T
-jan .	^AJRL@N
+jan .	^AJSL@N
 jan :	S0WFI5a
 jan ?	q>DB9@8
 jan am	PI<^9:[
 jan at	^7QH5MY
-jan feb	a9A6A8a
+jan feb	a:A5A8a
 jan is	RYD;XAA
 jan jan	<C8[=?c
-jan mar	_@GANG8
+jan mar	_@GANH8
 jan or	YH_BAJ@
 jan please	hJLI@LA
-jan so	T4E3fAH
+jan so	T5E3fAH
 jan to	GO<CEZT
 jan ¤	L9<RaH"
 jan ⏎	F[CQd<:
@@ -10304,7 +10310,7 @@ januar .	]GBHZG=
 januar :	S;X@HYP
 januar an	YB<^DLO
 januar auf	H:8c@CU
-januar bis	EYG>0_L
+januar bis	DYG>0_L
 januar in	9NQZOHT
 januar ist	IJB<QHa
 januar uhr	a?R>9=Y
@@ -10313,14 +10319,14 @@ januar ¤	a[LJ8J6
 januar ⏎	GR>HVLV
 januari	JN=LLI^
 januari .	WOZTN-@
-januari :	J7O0F9i
+januari :	I7O0F9i
 januari aan	T@Ea;JG
 januari af	EdC@DNJ
 januari bij	Z=QL=N[
 januari dan	UNTF@IP
 januari de	h<@@:IP
-januari en	W]05FWQ
-januari februari	==@DD<f
+januari en	W]16FWQ
+januari februari	==@EC<f
 januari in	=ZJ]>FA
 januari is	b9@J6FY
 januari niet	_WGO:K>
@@ -10331,9 +10337,9 @@ januari t	P=C;>aG
 januari te	AZTB]C;
 januari tot	QJ;G'V_
 januari tussen	:9R8aCW
-januari uur	5CX5*^]
-januari van	K<O:dI=
-januari via	H9Oa@JS
+januari uur	6CX5*^]
+januari van	L<O:dI=
+januari via	I9Oa@JS
 januari ¤	I,DTSIZ
 januari ⏎	KP6JTMW
 january	O8GURSY
@@ -10347,16 +10353,16 @@ january at	EEQ7ISc
 january because	S@aENM=
 january between	;Q]S9BV
 january by	Q@GBZQQ
-january february	C=HF<Wc
+january february	C=HE<Wc
 january for	3FWYO^L
 january has	@TKQdH4
 january if	1PE8a3b
 january in	];B:2=k
 january is	INZCa:@
-january january	AAJA=Ai
+january january	AAKA=Ai
 january no	58PCZaW
-january on	9TR@aXK
-january or	](^DHPB
+january on	9TR@aXJ
+january or	](]EHPB
 january otherwise	]RIE;Y?
 january please	f?B9:@S
 january pm	BNQ8YLX
@@ -10366,58 +10372,58 @@ january thank	LaPDKE8
 january that	KYVFQC@
 january the	S"C@WMi
 january then	T7FH7Wa
-january to	5GUK/_g
+january to	5GUL/_f
 january until	6EHJECh
 january we	iECP?FA
-january we'll	<5=AeEX
+january we'll	<5=BeEX
 january whether	F>YSBE]
 january will	_=U>Z?6
 january you	K5b0W8[
-january your	l:PK2BJ
+january your	k:PK2BJ
 january ¤	b-AGWI8
 january ⏎	VG>CKJ_
 january's	SPI^:W:
 janv	XW@DG?T
 janv .	XW@DG?T
 janvier	PAG>aKW
-janvier .	NEQEa3O
+janvier .	NEQFa3O
 janvier :	D0L@YLa
 janvier ?	gH@FAHE
 janvier au	MEI66eU
 janvier entre	H@dNJOF
-janvier est	7DQHZMZ
+janvier est	7DQHZMY
 janvier et	RYR*SLD
-janvier h	<[?A:;[
+janvier h	<[?B:;[
 janvier il	T6W:3>b
-janvier nous	L<X=UHY
+janvier nous	L=X=UHX
 janvier par	XBJM?a?
 janvier pour	G<OXCYR
 janvier sans	JR?VDJX
 janvier sur	I>WXUH=
 janvier votre	[ATC<CC
-janvier ¤	a=C>V;6
-janvier à	M=a8HOY
-janvier ⏎	XG<*TGa
+janvier ¤	a=C=V;6
+janvier à	M=a9HOY
+janvier ⏎	XG<)UGa
 japan	]VMNGH?
 jardin	VQM8LY5
 jardin de	>IUAcMA
 jardinier	Z@aGDL?
 je abonnement	S5N;aD=
-je bestell	N:<eH@F
+je bestell	O:<eH@F
 je bij	;MLMcK?
-je contract	U2=YcLG
-je dat	UR_C?E7
+je contract	U2=XcLG
+je dat	TR_C?E7
 je de	@N_H=DN
 je gewoon	HQBDaL?
 je hebt	aDNPR@>
 je het	YRNG?DS
-je hoeft	1IMHkH1
-je in	P<PWCYG
+je hoeft	1IMIkH1
+je in	P<PVCYG
 je krijgt	MI9bXH<
 je kunt	Q]K=VH8
 je ne	m,P9K:K
 je niet	MYPC?AO
-je nieuwe	94LPhJ@
+je nieuwe	:4LPhJ@
 je niks	@DYKaF@
 je nog	VRGa<HB
 je op	cQ?F>JV
@@ -10427,27 +10433,28 @@ je zit	W;EIGXY
 je ¤	]LZ6JAB
 jean	]K@SA6T
 jede	M?KJaW@
-jeden	]^@C8UG
-jeden dienstag	Na9IPLK
+jeden	]^@C8UF
+jeden dienstag	Na9IPLJ
 jeder	dE2?7]B
-jederzeit	F3IFLYb
-jederzeit mit	E>NHUK]
+jederzeit	F3HFLYb
+jederzeit mit	E>NHUK^
 jeevan	U;KTWNF
 jelle	O[OG@B@
 jens	XZGEN=H
 jens obermoser	KcH;5DO
-jens ⏎	V?WJSKB
+jens ⏎	U@WJSKB
 jess	_<RBHET
 jeter	6DGJa]X
 jetzt	]EN(CMU
-jeudi	GPaL:ZI
+jeudi	GPaM:ZI
 jeudi février	UEBKXW<
 jeudi janvier	5MWH<De
 jeun	9HFA7@k
-jeweil	G1l]KA5
+jeweil	D0lZS?4
 jeweil ein	F;jLGN;
 jeweil um	X9aGFHO
-jij	P;]F<HV
+jeweil ¤	ELICaJJ
+jij	O;]F<HV
 jim	^JOC;BU
 jn	?BJZ?K_
 jo	5RS?N8d
@@ -10455,104 +10462,104 @@ joan	H5AEg3U
 joanne	GLU[UI<
 job	WH/]<KO
 job :	QUBR48W
-joe	V1Y>Y5W
+joe	V1Y>Y5V
 johan	RXJUZN9
 join	-:HPFoT
 join fee	I9<G@j:
 joinery	;aGGMAZ
 joinery ltd	IUN[UG:
 joint	fX9I+?N
-joint .	l[=61B:
+joint .	lZ=61B:
 joke	NMO;GAa
 jona	FWQ2^4@
 jona ⏎	K8V?aBD
-jonna	NTZZ9@4
+jonna	NTZZ9A4
 jonte	T/<6Z?Y
 jori	GWH9PDV
 josef	7BR>aCb
-joseph	:3JZTGa
+joseph	:4JZTGa
 josiane	_CQZBM?
 josé	]EDF>[?
 josée	KVYH;L;
 jour	Y3R@U[E
 jour .	_NS=?OK
-jour avant	>7jIVU6
+jour avant	>7iIVU6
 jour de	W7ITLRF
 jour là	]=NF9B^
 jour ouvrabl	P;ZKVLG
 jour pour	_0^C4?Q
-jour ⏎	_PR>6Z4
+jour ⏎	_PR>6Z5
 journal	eX:;9EH
 journey	N:@WW6O
 journée	F;A@<Ne
-jouw	BPfG?F:
+jouw	BPeG?F:
 joven	9nC?=@4
-jubilación	2[E^5=T
+jubilación	2[E^6>T
 judge	]@KFDKW
 judgment	IRJF_@N
 judith	Y?>T:HU
 judo	]^?A<G<
 judo club	a]?B@G<
-juev	RIUOC8W
+juev	RIUND8W
 juev de	LM[;L:W
 juf	RC?F=Fa
-juillet	XUYI6>N
+juillet	XUYH6>N
 juillet .	VN[;@CO
 juillet ⏎	MMXK=HY
-juin	9To5<7X
+juin	9To6<7X
 juin .	;CmEVG?
 juin et	PNgLCL0
-juin ⏎	PaNJ;C@
+juin ⏎	PaNI;C@
 jul	aE=?C7^
-jul ¤	zFHA,D9
+jul ¤	zFHB,D9
 jule	P:Y;QDX
 juli .	9MV[JHQ
-julie	eDHCAMT
+julie	eDHBAMT
 julio	NFL=NC^
-julio de	VMKG;HZ
-julián	PINB=La
-jullie	ISH?K?a
+julio de	VMKF;HZ
+julián	PIOC=La
+jullie	ISI?K?a
 july	UODQ02g
 july .	[/U[C5T
 july at	FXKY@LO
 july to	]6FX=?M
 july ¤	bCL=SGA
-july ⏎	MV=@?;f
+july ⏎	MV=??;f
 jun	RdBA04V
 jun rs	a=J[>F7
 june	>K]@@Gh
-june .	NIS6QPR
+june .	NIR6QPR
 june ;	Q>CLNDa
 june and	G6wM1IG
-june to	>VGFaIS
-june ¤	M8CVQWA
+june to	?VGFaIS
+june ¤	M8CVQVA
 june ⏎	:cC7;@j
-juni	RMY8<TO
+juni	RMY8<TN
 juni .	68tP8Y=
 juni und	FUaGQJ=
 juni ⏎	MaK9FMM
-junio	FV[JE>L
+junio	FV[IE>L
 junio de	:^Z:BAJ
-junior	iSJ@@CA
-junior ⏎	_Y@A>DH
+junior	iTJ?@CA
+junior ⏎	_Y@@>EG
 juniper	QCH>HBc
 juniper court	S?JC?N_
 junta	n7>7R@H
 junta del	S>FE[GQ
 juridique	O=SH]MD
-juror	3AK]?Bd
-jury	0IB_38j
+juror	3AK]?Cd
+jury	0IB_48j
 jury service	:9FU8Aj
 jury summon	@BJJLFd
-jusqu'au	:Cb-@[f
-jusqu'au .	MCXU=NM
+jusqu'au	:Cb.@[f
+jusqu'au .	MCXU=NN
 jusqu'au :	EaQJUE=
 jusqu'au avril	LbQ>8QD
 jusqu'au décembre	LFT;4c5
 jusqu'au er	N7UIa?5
 jusqu'au février	1N_PBMZ
 jusqu'au inclu	aE]J<MD
-jusqu'au janvier	YNO.8ZS
+jusqu'au janvier	XNO/8ZS
 jusqu'au juin	=Jo;6:[
 jusqu'au mai	DTJK?Ia
 jusqu'au mars	=Fe45FU
@@ -10561,18 +10568,18 @@ jusqu'au ⏎	N?I4SP_
 jusqu'à	GH]=5d<
 just	;[S=fT<
 just a	GiNK>D:
-just after	?<Q;kF;
-just to	P_PA?=G
+just after	?<Q;kG;
+just to	P_P@?=G
 just ¤	<@EAFh>
-justice	WLC>[GG
-juzgado	^8;5UCQ
+justice	WLC?[GG
+juzgado	^8;6UCQ
 juzgado de	T>A=ZIO
 jährlich	:8dCECQ
 jährlich .	CGgMGN6
 jänner	^GNL;KQ
 jänner .	h?K67FT
-jänner bis	IAE:@De
-jänner uhr	9QYC?EW
+jänner bis	IAE:@Dd
+jänner uhr	9QZC?EW
 jänner ⏎	UX2QBIO
 k	X_0KC;R
 k .	R[:T=5R
@@ -10581,18 +10588,18 @@ k ⏎	T]B^4R;
 k:after	ZhR;EI<
 k:after already	>bHJHGF
 k:after amount	W]EV8H:
-k:after bill	p@DS4L?
+k:after bill	p@CS4L?
 k:after by	PQ;5F9_
 k:after cancel	[JFB:YS
 k:after closed	8G8AA]a
 k:after contract	U9bNIOE
 k:after cut	Rg>HDE7
-k:after dated	W]U8&OF
+k:after dated	W]U8&OG
 k:after day	I[G=]@F
 k:after debit	FBZDbIE
 k:after deliver	P<aZFM?
 k:after dunning	hAFJEMD
-k:after ends	a]@FDS>
+k:after ends	a]@EES>
 k:after from	=HZH;_H
 k:after goeson	XRaC>A/
 k:after if	QLK93U]
@@ -10602,19 +10609,19 @@ k:after leave	=l5IYL=
 k:after money	i7[FPA)
 k:after month	MJa^);K
 k:after must	>JaJSDW
-k:after new	=_[X.V2
+k:after new	>_[X.V2
 k:after not	Lx<5G<7
 k:after owed	e4V=QF.
 k:after pay	R>QaM92
 k:after please	7UaECHY
-k:after price	?AZ>LCa
+k:after price	?AZ>KCa
 k:after received	_?M9NLJ
 k:after refund	LUUG?EX
-k:after renew	A=TI;F^
+k:after renew	A=TI;G^
 k:after rent	;JQJEMa
-k:after send	HDHSZ?T
-k:after starts	aUKI@V8
-k:after subscri	JL^GF?Q
+k:after send	GDHSZ?T
+k:after starts	aUKIAV8
+k:after subscri	JL^GF@Q
 k:after tell	Z^D@4DP
 k:after visit	<aT@VA9
 k:after we	X[N)MSA
@@ -10622,24 +10629,24 @@ k:after year	CJmC=V<
 k:after you	?fYVF?7
 k:already	HQEGKMa
 k:already after	T7kG>I?
-k:already amount	UIHJW9H
+k:already amount	UIHIW9H
 k:already before	_UY?4U8
-k:already bill	V=BBWG[
+k:already bill	V=BAWG[
 k:already by	CDYQ(P[
 k:already cancel	c5aA=I9
 k:already closed	56X?:]a
-k:already dated	U;LD7Ja
+k:already dated	U;LE7Ja
 k:already day	MWL7E<[
 k:already debit	@OW?RJX
 k:already dunning	R@P?WGP
-k:already ends	S[UG0HI
+k:already ends	T[UG0HI
 k:already from	XKKK9OQ
 k:already goeson	EBbLIJJ
-k:already lateby	U7X?TDO
+k:already lateby	U7X?SDO
 k:already money	bI/H=:^
 k:already month	3Vd[%M,
 k:already must	J@JLGKc
-k:already new	=NABZP[
+k:already new	=NACZP[
 k:already not	VH8I[OU
 k:already owed	LCGG^Z<
 k:already paid	kF3U@8?
@@ -10656,78 +10663,77 @@ k:already tell	FTOK@MV
 k:already we	F4PW[;Z
 k:already year	5;sJ"XJ
 k:already you	6WKCVJ[
-k:amount	j:>IjCD
-k:amount after	hQG?<BC
+k:amount	j:>JjCD
+k:amount after	hQG?<BD
 k:amount already	;;D92>n
-k:amount before	h/QR&SC
-k:amount bill	J;PYEEa
-k:amount by	~3<A;56
+k:amount before	h0QR&SC
+k:amount bill	J;PXEEa
+k:amount by	~3<A<56
 k:amount closed	>CXE_LF
-k:amount dated	O2KOYHU
+k:amount dated	O2KNZHU
 k:amount day	Q;?YTBF
-k:amount debit	;.M?o?N
+k:amount debit	<.M>o?O
 k:amount deliver	JDB:d?:
 k:amount dunning	PFT^9K@
 k:amount ends	[Z3?I4I
-k:amount from	HJ9Kj54
-k:amount if	jXO1@?/
+k:amount from	IJ9Jj55
+k:amount if	fXOF=?/
 k:amount instalment	NZ?TYB5
 k:amount insurance	4^TPI@X
-k:amount lateby	j1:Z9DE
-k:amount money	]@?4dJT
+k:amount lateby	k1:Z:EE
+k:amount money	]@?2eJT
 k:amount month	<X_A5BV
-k:amount must	eKJ;RG;
+k:amount must	eKJ;SG;
 k:amount new	5;S8jFU
 k:amount not	f)/XNX2
 k:amount notice	EXF;WXI
-k:amount owed	b<BZP?7
-k:amount paid	:INCn<;
-k:amount pay	mA=J=CS
+k:amount owed	b<BYP?7
+k:amount paid	:INBn<;
+k:amount pay	mA=I=CS
 k:amount period	D[ZE[N8
 k:amount permit	7[DC]HJ
-k:amount please	nEGIBF2
+k:amount please	nEGHBF2
 k:amount premium	@RC>RJ^
 k:amount price	WCFE@TW
 k:amount received	=2B)z;-
-k:amount refund	,CKpIG4
-k:amount rent	#4K4eDi
-k:amount send	g6L>SDO
+k:amount refund	';JtDE2
+k:amount rent	#4K4eDh
+k:amount send	g6L=SDO
 k:amount starts	6CCQ4Dk
 k:amount subscri	WSMB=JT
 k:amount tell	L6GXXDL
 k:amount valid	O6aE=aC
 k:amount we	q2A*aU%
-k:amount within	^@DZ>JO
-k:amount year	ba7G9=K
+k:amount within	^@DZ>JN
+k:amount year	ba7G:=K
 k:amount you	9K2vZO*
-k:apply after	QjGP;G0
+k:apply after	QjGQ;G0
 k:apply amount	RHL;bI@
 k:apply before	:S?<8aa
-k:apply by	aQS8)QA
+k:apply by	aQS9)QA
 k:apply cancel	52cCZXB
-k:apply dated	?KGRYHR
+k:apply dated	?KGQYHS
 k:apply day	?QNZ>UQ
-k:apply from	R:G>TYX
+k:apply from	R:G?TYX
 k:apply guarantee	WPKI:EW
-k:apply money	a5Ea<VJ
+k:apply money	a5E[<VJ
 k:apply new	LeU@5=B
 k:apply not	CKGD3Xa
 k:apply notice	^AJ@<LT
 k:apply owed	QNKF<WX
-k:apply pay	K:DQEDa
+k:apply pay	K:DPEDa
 k:apply permit	W:BCBKd
 k:apply premium	M2EdD:U
-k:apply refund	@AHYVLQ
 k:apply rent	[PaH9LE
-k:apply send	;8Y>[^N
+k:apply send	;8Y>[^M
 k:apply subscri	K_@@:CT
-k:apply tell	BbGZ7<N
+k:apply tell	BbGZ7<M
 k:apply week	CST[=DM
 k:apply year	hYC<;B=
 k:before	YIY>9WN
 k:before after	Q86a9Pc
 k:before already	U7[a>F8
-k:before amount	SMSIYB4
+k:before amount	SMSHXB4
 k:before by	DP@/=fa
 k:before can	R;H64]Z
 k:before cancel	:#R@b>^
@@ -10739,63 +10745,63 @@ k:before day	LnNL<J8
 k:before debit	WZaF1G9
 k:before deliver	NIV>D]G
 k:before discount	cMJCAPF
-k:before dunning	Y=SHQIJ
-k:before ends	DFpGQ:D
+k:before dunning	Y=SHQIK
+k:before ends	DFpGQ;D
 k:before form	eAPLCGE
 k:before free	V7QC<XR
-k:before from	C@I=aWU
+k:before from	C@I=aVU
 k:before goeson	DEfXO@3
 k:before if	KW[QLF<
 k:before instalment	THUNWC8
-k:before insurance	K1cU;ZT
+k:before insurance	K2cU;ZT
 k:before itself	LXH@?LZ
 k:before lateby	?gX@I<+
-k:before money	T:U@/nE
+k:before money	T:U@/nF
 k:before month	VaG6BY7
-k:before must	Q^NIPE?
-k:before not	ORL>Ya-
+k:before must	R^NIPE?
+k:before not	ORL?Ya-
 k:before owed	-EQLlEW
 k:before paid	S[6];@=
 k:before pay	@?DDWeS
 k:before period	b?[JAL<
-k:before price	B>fH8RS
+k:before price	B>fH9RS
 k:before received	M8X@TEV
 k:before renew	6FqELC)
 k:before send	NOM98ZP
 k:before starts	[9WCVP2
-k:before subscri	K1^@9ZQ
+k:before subscri	K1^@:ZQ
 k:before tell	DQ[G?_B
 k:before thanks	AZCCW;W
-k:before unless	KRa?>@A
-k:before visit	[GKEVW=
+k:before unless	KRa?>@@
+k:before visit	aGKDUW=
 k:before want	jOD>5B4
-k:before we	a=U@@SK
-k:before within	J<PCSVU
+k:before we	a=UA@SK
+k:before within	J<PCSVT
 k:before year	NIo>(K@
-k:before you	K@b?_FH
-k:bill	h7EAr==
+k:before you	K@b@_FH
+k:bill	h7E@r==
 k:bill after	KDMDaMH
-k:bill amount	MM@fM8@
+k:bill amount	NM@fM8@
 k:bill before	E:=>i@Q
 k:bill born	bDJARJ9
-k:bill by	[&WOY:@
+k:bill by	Z&WOY:@
 k:bill can	FDSACIe
-k:bill cancel	/=CMtC8
+k:bill cancel	/=CLtC8
 k:bill closed	[W=QCH<
 k:bill cut	_HDF;GX
-k:bill dated	bE@7BRa
+k:bill dated	bE@6CRa
 k:bill day	g4aICE0
 k:bill debit	qCS?9LK
 k:bill deliver	S:K]O88
 k:bill discount	UHL>WE=
-k:bill ends	E7E%rHJ
+k:bill ends	D7E&rHJ
 k:bill form	[?OLRJG
-k:bill from	ZOS%^3.
+k:bill from	ZOS&^3.
 k:bill goeson	AB@@lF1
 k:bill if	_FNRTC0
-k:bill instalment	Z=NO=SW
+k:bill instalment	Y=NO=SW
 k:bill insurance	IJJ^PD7
-k:bill lateby	a5D2V>O
+k:bill lateby	[5D2V>O
 k:bill money	mA=%b59
 k:bill month	LOT=[K>
 k:bill must	NGaJ@NR
@@ -10806,25 +10812,25 @@ k:bill pay	N8B<j6C
 k:bill period	[B9QSAN
 k:bill permit	AaTHKA:
 k:bill please	fGG?:HX
-k:bill premium	H:JWZG@
+k:bill premium	H:JVZG@
 k:bill price	C9K?_GW
 k:bill received	G8RSXH8
 k:bill refund	=BJdJIB
-k:bill renew	KVc@7H9
+k:bill renew	KVc@7H:
 k:bill rent	LMO:LG]
-k:bill send	O>RY;Ga
+k:bill send	P>RW=Ha
 k:bill subscri	a3HIAGZ
 k:bill want	UaI>K?E
 k:bill we	WICMM>W
 k:bill year	Z5V:ILT
 k:bill you	a7K@YCF
-k:born	La<E"@j
+k:born	La<D"@j
 k:born amount	GAKN_J>
 k:born by	9aH?<AX
 k:born can	69GDQ[c
 k:born dated	@VCS<DY
-k:born ends	6pLC=E0
-k:born money	iEL3B<S
+k:born ends	6pLB=E0
+k:born money	hEL3B<S
 k:born month	?;KaFa>
 k:born not	JCJ?BAd
 k:born period	cHIA>KK
@@ -10832,34 +10838,35 @@ k:born permit	THIA<C_
 k:born valid	FfTFE;5
 k:born visit	Z[GT6@E
 k:born we	:VG:=@c
-k:born you	H;GV6Oj
+k:born you	G;GV6Oj
 k:by	RQTI8XU
 k:by after	QSo<97@
-k:by amount	[SE'TEG
+k:by amount	[SE'UEG
 k:by apply	@IV7/Q_
 k:by before	H@]T%UT
 k:by bill	[;N9[C8
-k:by can	TYFN9>R
+k:by can	TYFO9>R
 k:by cancel	60k?gG1
 k:by closed	AQH5ATa
 k:by contract	a:q?XB,
-k:by cut	V;D>/Ph
+k:by cut	V;D>/Pg
+k:by dated	HKQDLaJ
 k:by debit	B2O=c:b
 k:by deliver	36;<WoI
 k:by discount	Y2H9LaI
 k:by ends	dMP3CLH
 k:by form	aP<O'GV
 k:by free	MT?14dP
-k:by from	LTAQ%Ya
-k:by goeson	L9fY.]5
-k:by guarantee	;aC9]:K
-k:by if	[CZC7?Y
+k:by from	LTAR%Ya
+k:by goeson	L9fY/]5
+k:by guarantee	;aC:]:L
+k:by if	[CZC8?Y
 k:by instalment	vEJ50W/
-k:by insurance	cUR6O28
+k:by insurance	cUR6O29
 k:by itself	LIT3_@O
 k:by lateby	UI?]7ZJ
 k:by leave	THSC5RS
-k:by money	iA79KLO
+k:by money	iB79LLO
 k:by month	e'^LK_2
 k:by must	_YGL1:E
 k:by new	PMUJ,Ja
@@ -10869,40 +10876,40 @@ k:by offer	BWF>@XW
 k:by owed	?SG/pN;
 k:by paid	RGCRa+;
 k:by pay	i4@[#VI
-k:by period	VK_EIF6
+k:by period	WK_EHF6
 k:by permit	:;_NfAE
-k:by please	X39CLLa
+k:by please	X39DLMa
 k:by premium	JaYF=P=
 k:by price	2EEIEZl
 k:by received	0<YZaXI
 k:by refund	rWD5%SH
 k:by renew	J_b9N-"
-k:by rent	_J^>CBF
+k:by rent	_J^?BBF
 k:by send	^,LAY2Z
-k:by starts	a>]K-GN
+k:by starts	a?]K-GN
 k:by subscri	QG]Q?5V
 k:by tell	NEWM=B]
 k:by thanks	e+?%XO7
-k:by unless	i9T:2[:
-k:by valid	MOiK?BI
-k:by visit	aGTC3SJ
-k:by want	WaS::;3
+k:by unless	i9T;3[9
+k:by valid	MOhK@BI
+k:by visit	aGTC3SI
+k:by want	VaS::;3
 k:by we	U:EJHZZ
-k:by week	DP]@PGO
+k:by week	DP]@QGO
 k:by within	IRO^>F>
 k:by year	JGd.MDV
-k:by you	?T[QMFO
+k:by you	?T[QMFN
 k:can	VWJ==Mb
-k:can after	?XF3LNY
+k:can after	?XG3LNY
 k:can already	];UW8X@
-k:can amount	ONML4E^
+k:can amount	ONML4F^
 k:can apply	NT9X7WJ
 k:can before	]II9[7N
-k:can bill	BBP<BLe
+k:can bill	BBP<CLe
 k:can cancel	=3b?J>b
-k:can closed	2MhDW[7
+k:can closed	2MgDW[7
 k:can contract	NNXK<KS
-k:can cut	aQDKNMA
+k:can cut	aQEKNMA
 k:can day	7*Ua><b
 k:can debit	keH@2B3
 k:can dunning	PCOF>Ib
@@ -10914,16 +10921,16 @@ k:can guarantee	aDAF=B]
 k:can if	aQW5.;O
 k:can itself	JC^M8CX
 k:can lateby	F=V>RFZ
-k:can leave	>9i9RJR
+k:can leave	>9i9QJR
 k:can money	R<J_POC
-k:can must	?EH<<^Y
+k:can must	?EH=<^X
 k:can new	N_HDPQ?
 k:can not	gd=>">V
 k:can owed	6iM7^H6
 k:can paid	a9_X=IA
 k:can pay	{:6<BFD
 k:can permit	]]AM@L?
-k:can please	YXNOL<B
+k:can please	YXNPL<B
 k:can premium	^FI74B]
 k:can price	lCJ;)]B
 k:can received	9NJaG]G
@@ -10935,43 +10942,43 @@ k:can starts	IBK>@dJ
 k:can subscri	=NWI[IL
 k:can tell	=9SWH=c
 k:can trial	CjECEC?
-k:can visit	.a_AQAD
+k:can visit	.a_BQAD
 k:can want	KZ>JXLR
 k:can we	[]6C@7Y
 k:can week	8fLE?:G
 k:can within	S6QMQFZ
 k:can year	JEZVO=Q
 k:can you	XOA0MQ]
-k:cancel	9/{>o6H
+k:cancel	:/{>o6H
 k:cancel after	97IKWHd
-k:cancel already	FR<EFGb
-k:cancel amount	0^?:jC7
+k:cancel already	FR<EFHb
+k:cancel amount	0^?;jC7
 k:cancel apply	>9fH]F8
 k:cancel before	8Lp99.Q
 k:cancel bill	"?LX{E5
 k:cancel by	""~AF"P
 k:cancel can	[?h6'8N
-k:cancel confirm	;25?fEV
-k:cancel dated	?=SCdLR
+k:cancel confirm	;25@fEU
+k:cancel dated	?=SDdLR
 k:cancel day	T&k?UX0
 k:cancel ends	B+T5^aN
 k:cancel form	P@NK]ME
 k:cancel free	Z88>72i
 k:cancel from	[PDQa;(
-k:cancel goeson	D&kDZC4
+k:cancel goeson	D'kDZC4
 k:cancel if	Z]EEJJ8
-k:cancel insurance	f=HX:J@
+k:cancel insurance	g>HX:J@
 k:cancel lateby	K'y>>CB
-k:cancel money	DKR<fT/
-k:cancel month	D67EdLj
+k:cancel money	DKR;fT/
+k:cancel month	D77EdLj
 k:cancel must	=RhCOC&
 k:cancel new	QZVDLJ1
-k:cancel not	+c;Ie<]
+k:cancel not	+c;Je<]
 k:cancel notice	VLM??CU
 k:cancel owed	OFQBaI/
 k:cancel pay	6UKGkM>
 k:cancel please	HQ4V[IM
-k:cancel premium	HEbQSA3
+k:cancel premium	HFbQSA3
 k:cancel received	UXG=WC1
 k:cancel refund	2ADcaJ=
 k:cancel renew	1F~D5H&
@@ -10981,26 +10988,26 @@ k:cancel subscri	7CUEUGU
 k:cancel tell	3EzDYE0
 k:cancel unless	LAbMIF<
 k:cancel we	^g>6S73
-k:cancel within	H;WD[=G
+k:cancel within	H;XD[=F
 k:cancel year	M<ba6E;
 k:cancel you	_9OIh;:
 k:closed	L<J26ck
 k:closed already	R4>CaAZ
-k:closed amount	ZQ@6;:]
+k:closed amount	ZQ@7;:]
 k:closed before	=IHA_@W
-k:closed by	C&[4C>n
+k:closed by	C&[4D>n
 k:closed can	X:FE>Db
 k:closed day	]=]0HBP
 k:closed form	M?MJFGc
 k:closed free	F>JKKG_
 k:closed from	FBQ90Sb
-k:closed goeson	ZIKKJa?
+k:closed goeson	ZILKJa?
 k:closed instalment	UWN@BV8
 k:closed insurance	@D^MDMZ
 k:closed lateby	a4XH?IM
 k:closed money	j/=LF8N
 k:closed new	EVXYM=G
-k:closed not	Y8L@V@P
+k:closed not	Y8LAV@P
 k:closed pay	NHE@=d<
 k:closed please	Q=_MGYC
 k:closed renew	IZJH>VK
@@ -11008,30 +11015,29 @@ k:closed year	=U9=QTZ
 k:closed you	HZJGY?K
 k:confirm	"A6LmEh
 k:confirm by	0TH=3Vg
-k:confirm dated	8IGU/Ef
+k:confirm dated	8IGT/Ef
 k:confirm money	JJA&kP>
 k:confirm received	5Q=?bKR
-k:confirm tell	G@VLIMa
+k:confirm tell	G@VLINa
 k:confirm you	"PHFjQD
 k:contract	?jd<C;N
 k:contract after	8[UJRH6
-k:contract already	aBFFTMA
 k:contract amount	J;BKUF[
 k:contract bill	S=R@GMa
-k:contract by	2SV=W:O
-k:contract can	P-PI@H^
-k:contract cancel	sD8PQC3
+k:contract by	2SV>W:O
+k:contract can	P.PI@H]
+k:contract cancel	sD9PQC3
 k:contract closed	GScLDIH
 k:contract dated	3Tj:8FH
 k:contract day	WXQG?KH
 k:contract debit	fAOH?MG
 k:contract dunning	EInNLN4
-k:contract ends	>ae8KA;
+k:contract ends	>be8KA;
 k:contract form	UHKAI>W
 k:contract from	>^J>?DZ
-k:contract goeson	<Wf?=DD
+k:contract goeson	<Wf@=DD
 k:contract if	[4]>FEP
-k:contract instalment	UIL?YHB
+k:contract instalment	UIL?YIB
 k:contract insurance	>a[I7L>
 k:contract itself	HN^GLI?
 k:contract lateby	5^a@HDM
@@ -11039,21 +11045,21 @@ k:contract leave	La:KSB2
 k:contract money	MgPED23
 k:contract month	GMgJPK7
 k:contract new	1aiF7I.
-k:contract not	(c9@ZBd
-k:contract pay	ZF1_R5*
+k:contract not	)c9@ZBd
+k:contract pay	[F1_Q5*
 k:contract period	PcWK9J2
 k:contract please	Fa6F[E3
-k:contract premium	BVE^@KA
+k:contract premium	BUE^@KA
 k:contract price	bMaC<90
 k:contract renew	G=lH*@S
 k:contract rent	7rF;4FA
-k:contract send	W6@aHC8
+k:contract send	W6@aIC8
 k:contract starts	,h)A3Bt
 k:contract subscri	;[MKEIS
 k:contract tell	2MaGMHQ
 k:contract valid	@BbIDJX
-k:contract visit	c;MF?GR
-k:contract we	PVVJYC)
+k:contract visit	c;ME?GR
+k:contract we	PVVJYD)
 k:contract within	]S<LWMG
 k:contract year	NTZI=LK
 k:contract you	J^G=aB9
@@ -11072,124 +11078,124 @@ k:cut not	o>6BFGI
 k:cut notice	hJMF:H?
 k:cut owed	gFCZ7K=
 k:cut pay	a@FE=YN
-k:cut we	b5BKCQT
+k:cut we	c5BKCQT
 k:cut year	F<XZZB<
 k:cut you	eE/=?U^
-k:dated after	UfIB7F>
+k:dated after	VfIB7F>
 k:dated already	LSSJ?LU
-k:dated amount	PMANV?N
+k:dated amount	QMALV?N
 k:dated apply	>SDA;ZZ
-k:dated before	;KF@B>h
-k:dated bill	LRIPI?X
+k:dated before	;KF?C>h
+k:dated bill	LSIOI?X
 k:dated born	;ZED9Ia
 k:dated by	ZL8/P5S
 k:dated can	BHJ-NPc
 k:dated cancel	I<TEWVS
 k:dated closed	_AJH>HP
 k:dated day	LRQI=K[
-k:dated deliver	TJF:4Cg
+k:dated deliver	TJF94Cg
 k:dated dunning	XZKT@N<
-k:dated ends	Uy?7-U5
-k:dated form	MGW?T[<
-k:dated from	>NPZLVJ
+k:dated ends	Tw?D+T4
+k:dated form	MGX?T[<
+k:dated from	>NPYLVJ
 k:dated goeson	cQTD=L;
-k:dated if	SZC^,GH
+k:dated if	TZC^,GI
 k:dated instalment	VJ?GGWU
-k:dated insurance	HT@IQHV
+k:dated insurance	HU@HQHV
 k:dated lateby	iSU4;?B
 k:dated leave	I>]F@L^
-k:dated money	AAE<gPQ
+k:dated money	AAE:gPQ
 k:dated month	R6fUQF5
 k:dated must	DaEJKJG
-k:dated new	Gb-cK72
-k:dated not	WK<=aAI
-k:dated notice	H0D6LFm
-k:dated owed	w5@OE@-
-k:dated paid	EAJ^RJ6
-k:dated pay	[4BUX<>
+k:dated new	Hb-bK72
+k:dated not	XK<=aAI
+k:dated notice	I0D6LFm
+k:dated owed	w5@NE@-
+k:dated paid	EAJ]RJ6
+k:dated pay	a4BTX<>
 k:dated permit	G9[HHIj
 k:dated please	RWH?:@W
 k:dated premium	L_@KE>L
 k:dated price	=XWDPDP
-k:dated received	Z7H9ZIM
-k:dated refund	DIE?O=d
+k:dated received	Z7H8ZIM
+k:dated refund	DIE=P=d
 k:dated renew	4gaN?K'
-k:dated rent	BL9?WI_
-k:dated send	_:EMABV
+k:dated rent	CL9?WI_
+k:dated send	_:ELABV
 k:dated starts	NKZ>LCS
 k:dated subscri	OHIR>D^
-k:dated tell	=XPLXAM
+k:dated tell	=XPKXAM
 k:dated thanks	O:QBaKF
 k:dated valid	<tCB9V2
-k:dated visit	aQVOD=D
+k:dated visit	aQVND=D
 k:dated want	[]MA>FA
-k:dated we	%;R[QBm
-k:dated week	8ALZVBY
+k:dated we	%;R[RBm
+k:dated week	9ALZVBY
 k:dated year	VNP7HEY
-k:dated you	FDFWiJ@
-k:day	RQQH?RT
-k:day after	aKKFH8Q
+k:dated you	FEFViJ@
+k:day	RRQH?RT
+k:day after	aKKGH8Q
 k:day already	h+X@9FQ
-k:day amount	_><U4SJ
+k:day amount	_><U3SJ
 k:day apply	P9VEXEJ
 k:day before	CBqJLE=
-k:day bill	UVH?OHN
+k:day bill	UVH?NHN
 k:day by	DHYaEFI
-k:day can	:ELOW?b
+k:day can	:ELOW@b
 k:day cancel	H;eBO<I
-k:day contract	UJaMCLD
+k:day contract	UJaMDMD
 k:day cut	_CTKJD>
 k:day dated	LaN@L@K
 k:day debit	PJR=,3e
-k:day deliver	MaC6:CR
-k:day dunning	]@GD=Ia
+k:day deliver	MaC6:CS
+k:day dunning	]@GD>Ia
 k:day ends	IG?PL^A
 k:day free	=:JG]NV
 k:day from	aGKN<^@
 k:day goeson	8HOECS]
-k:day guarantee	]TB@7^B
+k:day guarantee	]TBA7]C
 k:day if	LTV<1H]
 k:day insurance	OY;?QDP
 k:day lateby	@c@5J-a
 k:day leave	^Y9@;DX
-k:day money	ZM;X?Z4
+k:day money	ZM;X@Z4
 k:day month	TO8YY<D
 k:day must	7_NGQDT
-k:day new	@FaWKDZ
+k:day new	@FaWKDY
 k:day not	@TcG+]N
 k:day notice	Q<ITGIc
 k:day owed	[IM<7AR
-k:day pay	y:N<E=5
-k:day period	EC[^GO@
+k:day pay	x:N<E=5
+k:day period	FC[]GO@
 k:day permit	=ZEFCDV
 k:day please	VQPT4?O
-k:day premium	e;^G=>8
+k:day premium	e;^G=?8
 k:day price	aFM?QT5
 k:day received	OO4>_HN
 k:day renew	MNbI@D9
 k:day rent	SWLHRK<
-k:day send	W?QWBRK
+k:day send	W?QWBRL
 k:day starts	P=WLFTV
 k:day subscri	OWJE;IZ
 k:day thanks	aQO?KJD
 k:day unless	K9]LWZ>
 k:day visit	?_KCVVE
-k:day want	;bCHFJW
+k:day want	;bCHFJV
 k:day we	>FRJXJW
 k:day week	NbE?TCC
 k:day within	IEaFAHS
-k:day year	PRaO>G>
+k:day year	ORaO>G>
 k:day you	AaURP=I
-k:debit	HZP:jCE
-k:debit after	STR>WF5
+k:debit	H[P9jCE
+k:debit after	STR>WF6
 k:debit already	NQaV<CO
-k:debit amount	J:=,WLb
+k:debit amount	J:=-WLb
 k:debit apply	GV??7YX
-k:debit before	LOJLCd4
+k:debit before	LOJMCd4
 k:debit bill	aH9<KEX
 k:debit by	EM<[3_U
-k:debit can	JRJHa8J
-k:debit cancel	bBX/F7J
+k:debit can	JRJHa8K
+k:debit cancel	bBX0F7J
 k:debit closed	F?DHcGD
 k:debit contract	=>HFdM?
 k:debit cut	VYL>Fa1
@@ -11211,21 +11217,21 @@ k:debit must	>YP:9_7
 k:debit new	OFc7R@M
 k:debit not	eaL5HG=
 k:debit notice	a:CDVBD
-k:debit owed	;6@Tf;V
-k:debit paid	Ia8M]C1
+k:debit owed	;6@Te;U
+k:debit paid	Ia8N]C1
 k:debit pay	W>??XQN
-k:debit please	t;CO+?F
+k:debit please	t<CO+?F
 k:debit premium	IL@A^W?
 k:debit price	QFVG@L]
 k:debit refund	WBQ>9K]
 k:debit renew	4HYE6B_
-k:debit send	S'GDXEa
+k:debit send	T'GDXE[
 k:debit subscri	Ka^CD;B
 k:debit tell	V5cLUIM
 k:debit thanks	K3<XJFc
-k:debit valid	5~1>P%9
+k:debit valid	5~2>P%9
 k:debit want	B;bKSFA
-k:debit we	c=XLIL9
+k:debit we	c=XMIL9
 k:debit week	ZbA<8E=
 k:debit year	[TX9L;C
 k:debit you	GFQ:s<A
@@ -11234,28 +11240,28 @@ k:deliver already	SFHa=:@
 k:deliver amount	dJJ<B9V
 k:deliver before	E?@^BPO
 k:deliver bill	9[KZa8<
-k:deliver by	:O@aX];
-k:deliver can	EO@1fAK
+k:deliver by	:O@aXa;
+k:deliver can	FO@1eBK
 k:deliver dated	[UGV1>L
-k:deliver day	kZ<H5KC
-k:deliver ends	HPK?Da@
+k:deliver day	jZ<H5KC
+k:deliver ends	IPK?Da@
 k:deliver from	QIaI5^8
 k:deliver guarantee	>LRUKEW
-k:deliver money	j:S,IS'
+k:deliver money	k:S,IS'
 k:deliver month	7Ta?;@U
-k:deliver new	]ZI>>E>
+k:deliver new	]ZJ>>E>
 k:deliver owed	a:UN1XK
 k:deliver paid	:LHaW:1
 k:deliver pay	g9C@MO0
 k:deliver please	7=EZ5Aa
-k:deliver received	?=FZJ?R
+k:deliver received	?=F[J?R
 k:deliver tell	I@M^CIH
 k:deliver we	U5SYHV<
 k:deliver year	8@Yc:?K
 k:deliver you	7J6m6LW
-k:discount	<G7DUoQ
+k:discount	=G7DUoP
 k:discount already	WZ8?[;5
-k:discount amount	8CK<Y?a
+k:discount amount	8CJ<Y?a
 k:discount bill	G>QWVLV
 k:discount by	SKILVQ4
 k:discount day	JGUa;QS
@@ -11267,14 +11273,14 @@ k:discount not	ZM<E<XW
 k:discount pay	mCH?/<>
 k:discount we	@ATCfN>
 k:discount week	9?XLT[<
-k:discount you	)QHOQTd
+k:discount you	)QHOQTe
 k:dunning	h7DC^@B
 k:dunning by	PQeRL>0
 k:dunning can	gJO@8AI
-k:dunning contract	C>GFVNb
-k:dunning if	aB;GFLY
+k:dunning contract	C>GEVNb
+k:dunning if	aB<GFLY
 k:dunning insurance	gI@JMI>
-k:dunning money	a2SEW3;
+k:dunning money	a1SEW3;
 k:dunning new	:ZCFQFR
 k:dunning not	[SKEK:L
 k:dunning notice	H8B</ab
@@ -11282,56 +11288,56 @@ k:dunning owed	jHDV7M@
 k:dunning pay	SHGRVD0
 k:dunning price	R@CCcI6
 k:dunning tell	H=@KaBY
-k:dunning we	PA2Mf=8
+k:dunning we	PA2Mf=9
 k:ends	N~M7EM3
 k:ends after	CZr@-9#
 k:ends already	KVL=B>a
-k:ends amount	N25XaEI
+k:ends amount	M36VbEI
 k:ends apply	BaHWKH>
 k:ends before	AULOS8N
-k:ends bill	P9UB]B?
-k:ends by	3ZZLL,T
-k:ends can	W_JA;MD
-k:ends cancel	CDLDfO?
+k:ends bill	P9UB^B?
+k:ends by	2ZZLL,T
+k:ends can	W_J@;MD
+k:ends cancel	CDLBgO?
 k:ends closed	YPCI8UQ
-k:ends contract	4SjA<B8
+k:ends contract	4Sj@<B8
 k:ends cut	Z;VMGNY
-k:ends dated	@fH9VW:
-k:ends day	IqKRG@%
-k:ends debit	MI[4a87
+k:ends dated	AfH7VX:
+k:ends day	IqKQG@%
+k:ends debit	MJ[4a87
 k:ends deliver	^GD;CSV
 k:ends form	?qEEGG5
-k:ends free	<[RIBHT
+k:ends free	<[RHBHT
 k:ends from	[OL-NMO
 k:ends goeson	PNb:J9E
 k:ends guarantee	?a@YCFD
 k:ends if	b3iDRQ&
 k:ends instalment	SGF3ODa
-k:ends insurance	T[IFOR1
+k:ends insurance	T[IFNR1
 k:ends itself	0aX<BaD
-k:ends lateby	[F[JH=G
-k:ends leave	iO:=8K9
-k:ends money	aa9O8C@
+k:ends lateby	[G[JH>H
+k:ends leave	iO:>8K9
+k:ends money	aa9N8D@
 k:ends month	dX@S@61
 k:ends must	<QR?C?a
-k:ends new	]&hEI:Z
+k:ends new	]&iDI:Y
 k:ends not	<lCFTG?
 k:ends notice	J2iMBMO
-k:ends owed	YH;XC>W
-k:ends paid	<1<Hq=8
-k:ends pay	F,7Fu>5
-k:ends permit	JbOF7CH
-k:ends please	j_.108L
+k:ends owed	ZH;WC>W
+k:ends paid	<1<Gq=8
+k:ends pay	F,7Eu>5
+k:ends permit	JbOE7CH
+k:ends please	j_.1/8L
 k:ends premium	@aW=D>J
 k:ends price	-fRIUB=
 k:ends received	->J^[EE
-k:ends renew	LTa<&9J
+k:ends renew	LTa;&9J
 k:ends rent	Pc?<0Ba
-k:ends send	FIa=LAU
+k:ends send	AE^ZC?S
 k:ends starts	A1][DaO
 k:ends subscri	;UcLGM:
 k:ends tell	>Ek:bS"
-k:ends thanks	rJA<3>9
+k:ends thanks	rJB<3>:
 k:ends valid	=]GG@NO
 k:ends visit	VZYCEM8
 k:ends want	^X3KHHS
@@ -11339,24 +11345,24 @@ k:ends week	MFP9]TL
 k:ends within	G]FZ@H<
 k:ends year	4RnPBQC
 k:ends you	KZN(a9M
-k:form	=EFJ=am
+k:form	=EFI=am
 k:form already	JZBa8M<
 k:form amount	UG@NSGQ
-k:form before	-A9UKa]
+k:form before	.A9UKa]
 k:form bill	_=LCKHE
 k:form by	"0KS"d~
-k:form ends	@NBE@c=
+k:form ends	@NBD@c=
 k:form from	HN6P8Md
 k:form if	VLSU9?J
 k:form lateby	@DEDYa>
 k:form money	uKM+?K0
-k:form month	=XMYKEL
+k:form month	=XMXKEL
 k:form must	KCTD?D_
 k:form new	3hE:LE]
 k:form not	KI8CEWc
-k:form owed	S:QFI=[
-k:form paid	UUHIZB6
-k:form pay	ZHF=U:V
+k:form owed	S:PFI=[
+k:form paid	UUHI[B6
+k:form pay	ZHF>V:V
 k:form permit	Xe@LGL9
 k:form premium	gASD>B;
 k:form price	I=DJJ[Z
@@ -11364,50 +11370,50 @@ k:form renew	?_LFDKS
 k:form rent	aJ]E>>D
 k:form send	9O<SE5n
 k:form starts	?XJHEET
-k:form tell	:aKIEJI
+k:form tell	:aKIFJI
 k:form valid	M8VGLbL
-k:form we	XYUD<?M
+k:form we	YYUD<?M
 k:form within	^<PAEGO
 k:form year	]2XTC@M
 k:form you	9UVNRVN
 k:free	,FB52|]
-k:free before	BaHI@[5
+k:free before	BaHI@Z5
 k:free by	63FLM]_
 k:free can	ZTHJIW@
 k:free cancel	8757D,q
 k:free day	?D[IDPY
 k:free debit	@BVX=3a
 k:free ends	7@a[7aF
-k:free from	WZV<6DQ
+k:free from	WZV<7DQ
 k:free if	J:U>EbM
-k:free money	a1SMT_+
+k:free money	a1SMT_,
 k:free month	AYY<8LJ
 k:free not	,d250T]
-k:free pay	X@]B?R<
+k:free pay	W@]B?R<
 k:free price	W@ELC[S
 k:free renew	9Z>ICFa
 k:free subscri	]Ma>;EB
-k:free tell	:Q=BCg?
+k:free tell	;Q=BCg?
 k:free trial	;Tb@?K;
-k:free visit	KV@GB[D
+k:free visit	KV@HB[D
 k:free we	@7aD?aT
 k:free you	Nb07HVK
 k:from	ASCHEWe
 k:from after	YKS>D:V
 k:from already	PUM.IQU
-k:from amount	Q?G3h:<
+k:from amount	Q?G3h:=
 k:from apply	YGF:Ba?
-k:from before	@4c6h9F
+k:from before	@4c5h9F
 k:from bill	lJQ?>E2
 k:from by	6V9Y"Q_
 k:from can	BCf[0TO
 k:from closed	8LJH6Sg
 k:from contract	P/PE6?l
-k:from dated	QAP?ABb
-k:from day	aZ=7=PP
-k:from debit	^G@5']V
-k:from deliver	U9[9SOJ
-k:from ends	7hGR)NI
+k:from dated	QAP>ABc
+k:from day	_Z=7=PP
+k:from debit	^G?4']V
+k:from deliver	V9[9SOI
+k:from ends	6hGQ)NI
 k:from free	O7ADfUF
 k:from goeson	MUPBL=X
 k:from if	WH@PS-a
@@ -11415,18 +11421,18 @@ k:from instalment	>VW@eC4
 k:from insurance	@RPPQCR
 k:from lateby	OS?JBSS
 k:from leave	Sa<U@RB
-k:from money	9.PAR{G
+k:from money	9/OAS{G
 k:from month	NZDM0TT
 k:from must	7R^C=C^
 k:from new	:UHX<Na
-k:from not	DiQP.LB
-k:from owed	;:KVQBe
+k:from not	DiQP-LB
+k:from owed	;:KVQBd
 k:from paid	aZBT6CL
 k:from pay	DAGUX/Y
 k:from period	fJWIAL7
 k:from permit	OUHC:UL
-k:from please	L;U6@;h
-k:from premium	QHR8]@M
+k:from please	M;V7@;h
+k:from premium	QGR9]@M
 k:from received	e=<WLI:
 k:from renew	;FYGZ=N
 k:from rent	EZL>JDZ
@@ -11435,41 +11441,41 @@ k:from subscri	?:hDPSR
 k:from tell	W@U+D]Q
 k:from unless	U=]KDIV
 k:from valid	?hGa21<
-k:from visit	EQL?=Q[
+k:from visit	EQL@=Q[
 k:from want	SZZ;V>?
-k:from we	JP>TNIW
+k:from we	JP>TNJW
 k:from week	O<ELQVZ
-k:from year	-9a4<Eq
+k:from year	.:a4<Eq
 k:from you	KLUD[>Q
 k:goeson	/Zy7SJ?
 k:goeson after	QcHDPC:
-k:goeson amount	lEV7:JC
+k:goeson amount	lEV7:JB
 k:goeson before	H1pC]=(
-k:goeson bill	YKCA[F4
-k:goeson by	C_]F>FC
+k:goeson bill	YKCA[F3
+k:goeson by	D_]F>FC
 k:goeson can	N[3@AEZ
 k:goeson cancel	P-ZHZF8
 k:goeson closed	>R?E;Q^
 k:goeson contract	LKcI?L=
 k:goeson dunning	eHJK@MK
-k:goeson ends	TMYT:PK
+k:goeson ends	TMYS:PK
 k:goeson from	LcN415L
-k:goeson if	4H[;P_F
+k:goeson if	4H[;P_E
 k:goeson insurance	>dGXNF=
 k:goeson itself	M?NJXFP
 k:goeson leave	VO:KZHK
 k:goeson money	DVZ(VGJ
 k:goeson month	CIy<G?"
 k:goeson new	'EiLT>H
-k:goeson not	FVJ;^QE
+k:goeson not	FVJ;_QE
 k:goeson owed	iK<L<KB
 k:goeson pay	T>U;FAY
 k:goeson period	ICkFCF:
 k:goeson please	<QYMLJX
-k:goeson premium	C<aM_N7
+k:goeson premium	C<aM_N8
 k:goeson price	UMWL9BO
 k:goeson received	F<^A_D?
-k:goeson renew	McJL?M=
+k:goeson renew	NcJL?M=
 k:goeson rent	V;OL^NC
 k:goeson send	6UZ:;SU
 k:goeson subscri	B8kMHLF
@@ -11478,30 +11484,30 @@ k:goeson valid	F[OIVH@
 k:goeson want	4ZWUBG1
 k:goeson we	W^QD(BP
 k:goeson within	UaGS:M?
-k:goeson year	X@o;K>4
+k:goeson year	X@o;K>3
 k:goeson you	DOg;LOG
 k:guarantee	6~98]D.
-k:guarantee by	"ac(_JE
+k:guarantee by	"ac)_JE
 k:guarantee cut	bFFLKLJ
 k:guarantee debit	L]FH8AM
-k:guarantee ends	4a@<O<U
+k:guarantee ends	4a@;O<U
 k:guarantee goeson	HeIE;D9
 k:guarantee insurance	cVIL>L:
 k:guarantee money	>W;^+XT
 k:guarantee month	TDLMW>J
 k:guarantee not	MKUT^V(
-k:guarantee pay	d<BA8]A
+k:guarantee pay	d<BB8]A
 k:guarantee permit	KlIL?I6
 k:guarantee premium	BcNF<KE
 k:guarantee starts	NXDBX<;
 k:guarantee year	MR>WDHW
 k:guarantee you	Eu9=BLB
-k:if already	dRO?>DL
-k:if amount	p3BQ6EH
+k:if already	dRO>>DL
+k:if amount	p3BR6EH
 k:if apply	XMKHPY8
 k:if before	bB7CC^?
 k:if bill	XNR7PEE
-k:if by	g+GV6DX
+k:if by	g,GU6DX
 k:if can	c_<3F=L
 k:if cancel	YVBVWF)
 k:if closed	hB@V=ME
@@ -11517,15 +11523,15 @@ k:if from	JHJS]@P
 k:if goeson	?TZBPGI
 k:if insurance	FO?@[KP
 k:if itself	H>dNIOI
-k:if lateby	6VbLH?C
+k:if lateby	6VbMH?C
 k:if money	n?WCD>%
-k:if month	e8OQ<DQ
+k:if month	e8OQ;DQ
 k:if must	U:X9<I_
-k:if new	?bVFQE=
+k:if new	?bVGQE=
 k:if not	XDdT&RD
-k:if owed	]3YNSF/
+k:if owed	]3YMSF/
 k:if paid	w4>O%N1
-k:if pay	f:KM=6R
+k:if pay	f:KM>6R
 k:if permit	;KSJEMa
 k:if please	YGLH=HX
 k:if premium	lO;B8KJ
@@ -11533,44 +11539,44 @@ k:if price	W?_T?F?
 k:if received	_ZG,ECR
 k:if refund	H9c<bH=
 k:if renew	BHhAMBN
-k:if rent	FHUXXL=
-k:if send	,iDZK^2
+k:if rent	FHUYXL=
+k:if send	+iDYK^2
 k:if subscri	:6aE;]<
 k:if tell	ROL0S;Y
 k:if visit	@1Sd6RT
 k:if want	GnFI>CC
-k:if we	REcELEI
+k:if we	QEcELEI
 k:if week	R?bAPEE
-k:if within	^STK>I<
+k:if within	^SUK>I<
 k:if year	KVaIUG7
-k:instalment	hGGQUC2
+k:instalment	hGGPVC2
 k:instalment amount	;/HFkVH
-k:instalment apply	HTcC@GB
-k:instalment bill	XOFF[G9
+k:instalment apply	GTcC@GB
+k:instalment bill	XOFF[G:
 k:instalment by	aEL86=Y
 k:instalment can	aQTGUE1
-k:instalment contract	N;T9aI<
+k:instalment contract	O;T9aI<
 k:instalment dated	NZU5<EO
-k:instalment debit	6[N9aDS
+k:instalment debit	7[N:aDS
 k:instalment ends	V8E9UTM
-k:instalment from	3SZPGK[
-k:instalment if	C5aYKQO
+k:instalment from	4SZPGK[
+k:instalment if	C5aXLQO
 k:instalment insurance	PUG6OEW
-k:instalment money	q?EPF?,
-k:instalment month	NaV?5DQ
+k:instalment money	q?EPE?,
+k:instalment month	NaV@6DQ
 k:instalment new	j6YL;G6
 k:instalment not	aFARQQ>
 k:instalment notice	f@IXAH4
-k:instalment owed	Z1J.YFG
+k:instalment owed	Z2J.YFG
 k:instalment paid	f6S9RC9
-k:instalment pay	a*JZI:5
-k:instalment premium	V:HDaW?
+k:instalment pay	a*JZI;5
+k:instalment premium	V:HD[W?
 k:instalment received	fBIO.JX
 k:instalment refund	>@Eh9JA
 k:instalment tell	EM>VbC4
-k:instalment we	PQI-S[O
+k:instalment we	NPH+YZN
 k:instalment year	LXL>OKM
-k:instalment you	V[YDOE5
+k:instalment you	V[YDNF5
 k:insurance	HkQLQB8
 k:insurance after	Hn<G5G1
 k:insurance already	PSC]=P8
@@ -11580,46 +11586,47 @@ k:insurance born	FcEEOG<
 k:insurance by	?Lj?]?@
 k:insurance can	F_PX1FK
 k:insurance cancel	eFR?V>"
-k:insurance contract	E[aEOG1
-k:insurance dated	OZC2RDN
+k:insurance contract	E[aEOG0
+k:insurance dated	OZC1RDN
 k:insurance day	WIJ[=IE
 k:insurance debit	dX:B:SD
-k:insurance ends	PJ[BO=P
+k:insurance ends	QJ[AO=P
 k:insurance form	YNKaDD;
 k:insurance from	Of>5&9S
-k:insurance goeson	;WS9[>N
-k:insurance guarantee	T^E?;ED
+k:insurance goeson	;WR9[>N
+k:insurance guarantee	T^E@;ED
 k:insurance if	hDQ5RI,
-k:insurance instalment	C2?UaJZ
+k:insurance instalment	C2?TaJZ
 k:insurance lateby	Kg@@7AR
 k:insurance leave	Wm<:JC+
 k:insurance month	[:bD7G<
 k:insurance new	bWN6/ET
-k:insurance not	F^D5fG>
+k:insurance not	F^D5eG>
 k:insurance notice	A8OYRFZ
-k:insurance owed	VM><ZKQ
+k:insurance owed	VM>;ZKQ
 k:insurance paid	S4BUTGU
-k:insurance pay	a"HKZU&
-k:insurance period	FpX36B-
+k:insurance pay	a"HJZU&
+k:insurance period	GpX36B-
 k:insurance permit	;fDC8DS
-k:insurance premium	hVL+HE%
-k:insurance price	aP=CTHO
+k:insurance please	aAUHJME
+k:insurance premium	hUL+GE#
+k:insurance price	aP=CTHP
 k:insurance received	QQHWTI8
-k:insurance refund	e<EW0HS
+k:insurance refund	e<EW1HR
 k:insurance renew	U?m-67S
-k:insurance rent	K[E9ZJJ
-k:insurance send	6;^aaL=
+k:insurance rent	J[E9ZJJ
+k:insurance send	6;^aaL>
 k:insurance starts	5pWC8@,
 k:insurance subscri	=PHDJEa
-k:insurance tell	ORCUSW+
+k:insurance tell	PRCUSW+
 k:insurance valid	AeV@=?8
-k:insurance visit	]]NF=E2
+k:insurance visit	]]NF=E3
 k:insurance we	>_IaNJ;
-k:insurance year	WHT;P>R
-k:insurance you	KTOY>SJ
+k:insurance year	WHT<P>R
+k:insurance you	KTOY?SJ
 k:itself	CIv6[@<
 k:itself after	C=XCbJ=
-k:itself amount	HSVB]L4
+k:itself amount	HTVC]L4
 k:itself before	K^SHOI6
 k:itself bill	aEQM;UF
 k:itself by	[>]W3Y/
@@ -11637,7 +11644,7 @@ k:itself month	F2yK=J?
 k:itself new	4IkK?H:
 k:itself not	kH-@RCT
 k:itself owed	>?JFjIC
-k:itself period	G@iLJO@
+k:itself period	G@iMJO@
 k:itself premium	YEaJ@MF
 k:itself renew	4^d;G?;
 k:itself tell	?UHZMIJ
@@ -11649,27 +11656,27 @@ k:lateby after	RCN7WTP
 k:lateby already	>_GGWL@
 k:lateby amount	N6807<l
 k:lateby bill	hF6?LFT
-k:lateby by	ZXMN>)K
+k:lateby by	ZXMO>)K
 k:lateby cancel	1@z59K"
 k:lateby closed	UaMJ7KO
 k:lateby contract	Pc@D9J?
 k:lateby dated	qEF.,5P
-k:lateby day	=NgHAa9
+k:lateby day	>NgHAa9
 k:lateby debit	de1?NG?
 k:lateby deliver	7NV7Wb2
 k:lateby ends	@DaK]KE
 k:lateby from	?>PRaSL
 k:lateby goeson	E7[C@Ga
 k:lateby guarantee	KeIC;E?
-k:lateby instalment	WHA1dA1
+k:lateby instalment	WHB1cA1
 k:lateby insurance	W:TI<M^
-k:lateby leave	B6aHFKU
+k:lateby leave	B6aHFKT
 k:lateby money	YJH<W3R
 k:lateby new	=ba5TE@
-k:lateby not	UUNFE-S
-k:lateby owed	ba<=PE+
-k:lateby paid	0/B5o?]
-k:lateby pay	~H1">C<
+k:lateby not	UUNEE-S
+k:lateby owed	aa<>PE+
+k:lateby paid	00B5o?]
+k:lateby pay	~H1"?C=
 k:lateby period	<NIJ[N[
 k:lateby please	[;@RQCL
 k:lateby premium	J_:<@BT
@@ -11678,15 +11685,15 @@ k:lateby renew	PPfG8I6
 k:lateby rent	U[G:ZH5
 k:lateby send	Q?Na7GH
 k:lateby tell	^AL;]?E
-k:lateby thanks	W;FIHIa
-k:lateby trial	;bNGBCH
-k:lateby unless	]@XA/TI
-k:lateby valid	Q_QI=D>
+k:lateby thanks	V;FIHIa
+k:lateby trial	;bNGCCH
+k:lateby unless	]@XA/TH
+k:lateby valid	Q_QH=D>
 k:lateby visit	Ef@=4=R
 k:lateby we	WS]<>SA
-k:lateby week	DGaAZ7R
+k:lateby week	DG]AZ7P
 k:lateby year	UYS8@IM
-k:lateby you	LPXa@BC
+k:lateby you	LPWa@BC
 k:leave	Eac<PF<
 k:leave after	<aLE[@-
 k:leave amount	MVHYQM>
@@ -11699,11 +11706,11 @@ k:leave dated	AMRA<Lf
 k:leave day	XZ6=WBI
 k:leave debit	=AEJ]GV
 k:leave ends	fO=?1RC
-k:leave from	>?8F]bI
+k:leave from	>?8F]aI
 k:leave goeson	?TJEXKU
-k:leave if	CUR:Z>S
-k:leave insurance	[LDGYL?
-k:leave itself	Zi(B3R5
+k:leave if	CUR;Z>S
+k:leave insurance	[LDGYL@
+k:leave itself	Zi(B4R5
 k:leave lateby	/Sg6X94
 k:leave money	kG26EMC
 k:leave month	C7aK^LB
@@ -11715,40 +11722,40 @@ k:leave pay	l;C;:?P
 k:leave permit	AG[H?FX
 k:leave please	6S_FDIZ
 k:leave renew	9;pI:C:
-k:leave rent	]T;[BJ9
+k:leave rent	]T;[BJ:
 k:leave send	AAaTB[D
-k:leave starts	=4Gd<DZ
+k:leave starts	>4Gd<DZ
 k:leave tell	N+}=3X#
-k:leave we	9=maP-D
-k:leave year	aGS<4>X
+k:leave we	9=maP-E
+k:leave year	aGS=4>X
 k:leave you	LmQ.R@9
 k:money	l<DZZW,
 k:money after	]MF+Ha?
 k:money already	DMaQW>C
-k:money amount	[4?GSXa
+k:money amount	Z4?JRWa
 k:money apply	Q][8U=/
-k:money before	][?D%_:
+k:money before	][?D%_;
 k:money bill	M/B(rC2
-k:money by	y%7A:o0
+k:money by	y%7@:o0
 k:money can	sFGSHL"
-k:money cancel	;Gu8TN5
+k:money cancel	;Gu7TN5
 k:money closed	s#06M?E
 k:money contract	XUWFCD=
 k:money cut	Q2>X.dN
-k:money dated	i,1JUC4
-k:money day	W#RU6Ka
-k:money debit	Z9^B[K"
+k:money dated	i-1HUC4
+k:money day	W#RU6La
+k:money debit	Z:^A[K"
 k:money deliver	W/FCMe#
 k:money discount	>R@aO[5
 k:money dunning	R8NQa>D
-k:money ends	_L97TF5
+k:money ends	aM94TF5
 k:money form	G0F-SaV
 k:money free	F]?7P]>
-k:money from	d"FWHf2
+k:money from	d"FWGf2
 k:money goeson	Y+@?9__
 k:money guarantee	8GD4_Mb
-k:money if	a"fR=_5
-k:money instalment	iGS2'Bc
+k:money if	a"fQ>_5
+k:money instalment	jGS2&Cc
 k:money insurance	H<MSa9Q
 k:money itself	G.NNaOG
 k:money lateby	n-)WCGA
@@ -11756,7 +11763,7 @@ k:money leave	J;aHZQA
 k:money month	5bZC4SI
 k:money must	~'F1#I"
 k:money new	_HYHGJ7
-k:money not	~,?46LO
+k:money not	~,?56LO
 k:money notice	P<ZBWHM
 k:money offer	7>4P<o1
 k:money owed	~+@CMC"
@@ -11765,25 +11772,25 @@ k:money pay	e9=YaA5
 k:money period	WHNMXN&
 k:money permit	X9VCO_4
 k:money please	~C@4G87
-k:money price	NC=BDt6
-k:money received	GS>Ph"B
-k:money refund	5>@zH5D
+k:money price	NC=BEt6
+k:money received	GS>Oh"B
+k:money refund	5>@yH5D
 k:money renew	LMY>57Q
 k:money rent	X-NaU99
-k:money send	SN>^"d*
-k:money starts	aAVCJY&
+k:money send	SN>]"d*
+k:money starts	bAVCJY&
 k:money subscri	pIT6>F9
 k:money tell	a"TSOIA
 k:money thanks	0BM%m1a
 k:money unless	EAfAS?=
 k:money valid	CL?89q%
 k:money visit	VWS0TO5
-k:money want	zIL<%,?
-k:money we	u36R_L"
+k:money want	zIL<%-?
+k:money we	u36Q^L"
 k:money week	7GU_TWE
-k:money within	a0TMBES
+k:money within	a0UMBES
 k:money year	NTWC>MM
-k:money you	a-GsPD*
+k:money you	a-GrPD+
 k:month	=YkLCFA
 k:month after	hCWLHE2
 k:month amount	aIN[?@H
@@ -11793,32 +11800,32 @@ k:month by	U[c,BV"
 k:month can	IHKf?T8
 k:month cancel	M&uC>R>
 k:month closed	OIaKCIH
-k:month contract	NU^<2ON
-k:month dated	ETG_QK8
+k:month contract	MU^<2ON
+k:month dated	ETH^QK8
 k:month day	LDRY@V@
 k:month debit	E<rL<L3
 k:month ends	bSaE=58
 k:month form	4RI@NDa
 k:month free	VE<CNcK
-k:month from	]?Sa4=K
-k:month goeson	L=f@[@4
+k:month from	^?Sa4=K
+k:month goeson	L=fA[@4
 k:month guarantee	YUIC<[9
-k:month if	V=w?=>(
-k:month instalment	DBd5>WZ
-k:month insurance	@aYQ8D3
+k:month if	V=w?=>)
+k:month instalment	DBd5<WZ
+k:month insurance	@aYR7D3
 k:month itself	G=pF<H=
-k:month lateby	HURP?Z<
+k:month lateby	HURQ?Z<
 k:month leave	QfO9?;/
 k:month money	PQaJCFB
 k:month new	:4PjRG>
-k:month not	OIc>JW@
+k:month not	OIc=JW@
 k:month notice	EVM<T>P
 k:month owed	K,L-fH]
 k:month paid	HS;[=IS
 k:month period	=SdMEND
 k:month please	cZLL4?4
-k:month premium	KM[)ALY
-k:month price	FaB=>ZS
+k:month premium	KM[)BLY
+k:month price	FaB==ZS
 k:month refund	>IKVAXS
 k:month renew	AANEJFc
 k:month rent	8daCJI:
@@ -11829,19 +11836,19 @@ k:month unless	<AkHPF>
 k:month valid	aa?I@F>
 k:month want	6XVJDY8
 k:month week	R;CcAIN
-k:month year	=@k8[U8
+k:month year	=@k8[T8
 k:must	[NW>GTI
 k:must amount	j8VV@@8
 k:must apply	FiBCIHB
-k:must before	ZVE4b0?
-k:must bill	RWTB;LR
+k:must before	ZVF4b0?
+k:must bill	RWTB;LQ
 k:must by	eXR(6=K
 k:must cancel	aG[@9GA
 k:must day	JJbINU=
 k:must debit	@aTMDII
 k:must dunning	T@VJDL[
 k:must ends	=_I?<a7
-k:must form	.G^a1:Y
+k:must form	.G^a2:Y
 k:must from	F?UC>Ta
 k:must if	GSWNM;R
 k:must insurance	/^FAU_O
@@ -11850,95 +11857,95 @@ k:must leave	daN@=N8
 k:must money	y1%"FVF
 k:must month	MAl:C=F
 k:must new	?Qa@M@N
-k:must not	'G=ElOa
+k:must not	'G=FkOa
 k:must paid	x>UJ6F7
 k:must pay	q(8P;Y5
-k:must please	R^<aB>;
+k:must please	R^<aC>;
 k:must received	NAYW3a5
-k:must refund	o<6J4W-
+k:must refund	o<6I4W-
 k:must renew	<e0FBGX
-k:must send	E3aaVAD
-k:must tell	0AiYQ2U
+k:must send	E3aaVAE
+k:must tell	0AiYQ3U
 k:must unless	?=WUAJa
 k:must visit	OaLA8EO
 k:must we	f<g45EO
 k:must within	_1WAGFR
-k:must year	aa]509A
+k:must year	aa]519A
 k:must you	HbMPBSB
 k:new	>SZ?CNb
 k:new after	IB07-8p
 k:new amount	P9:ZLAU
-k:new apply	6kES>4M
-k:new before	JRSM6^D
-k:new bill	NGaHP=Q
-k:new by	8AE,SNl
+k:new apply	6jET>4M
+k:new before	KRSM6^D
+k:new bill	LFYHO<X
+k:new by	8AE,SNk
 k:new can	8Y?4UOV
 k:new closed	;H[CETX
 k:new contract	<w2KERQ
 k:new dated	aHVE:GN
-k:new day	I=WPH>_
+k:new day	I=WQH>_
 k:new debit	ANZ:BLa
 k:new deliver	KaRD<=G
 k:new ends	SJT6VHN
 k:new form	7YWY=GI
 k:new free	6XLD<XO
-k:new from	6YLaJSD
+k:new from	6YLaISD
 k:new goeson	ZD]F-PX
-k:new guarantee	;ZUIYE@
+k:new guarantee	;ZUIYF@
 k:new if	K]N4O6R
-k:new instalment	s)NY;0%
+k:new instalment	r)MY?0%
 k:new insurance	>ON=aQP
-k:new lateby	Ua:+K,M
-k:new leave	a5Z=4E[
+k:new lateby	Ua;+K-M
+k:new leave	a5Z=4F[
 k:new money	_3c*;]N
 k:new month	7UeAL3X
 k:new not	OKRbBf"
 k:new owed	"aDP'2h
 k:new pay	Z%9q<Q,
 k:new period	U?l7>EF
-k:new permit	DjU6A9/
+k:new permit	EjU6A9/
 k:new please	F4TMX@Z
 k:new premium	K?j@^@1
 k:new price	K;g>RGK
 k:new renew	QJb@NF.
-k:new rent	Bg95Q<M
-k:new starts	L4[:aUM
+k:new rent	Bg96Q<M
+k:new starts	L4[;aUM
 k:new subscri	BRQ:SXJ
-k:new tell	7]BIWIT
+k:new tell	8]BIWIT
 k:new thanks	aCPIXE8
 k:new trial	Cb9@>:I
-k:new visit	CUP1H7c
+k:new visit	CUP1H8c
 k:new want	8XMHJ_?
 k:new we	%LO@MYh
-k:new year	NCu6GY/
+k:new year	NCu6FY/
 k:new you	P>^;TJT
 k:not after	VbF9:V;
-k:not amount	Y=F6n36
+k:not amount	Y>F6n36
 k:not apply	/PQaR;U
 k:not before	JIaL//f
-k:not bill	>R8VYCa
+k:not bill	>R8VXCa
 k:not born	KUE@@?]
 k:not by	dLlI)=?
 k:not can	T0FQK1m
 k:not cancel	C^j<6:D
 k:not closed	3a68RkJ
 k:not contract	O[RKVQ%
-k:not cut	T3JJ_BQ
-k:not dated	MF<>OBd
+k:not cut	T3JK_BQ
+k:not dated	MG<=OBd
 k:not day	IQXP:3W
-k:not debit	hIC;<JY
-k:not deliver	BH>*ZcS
+k:not debit	hIC<<KY
+k:not deliver	BH=)ZcS
 k:not discount	YQ<CGXO
 k:not dunning	D-HGa>f
-k:not ends	Td?D).a
-k:not form	I9eN4=f
+k:not ends	Td@D)/a
+k:not form	I9eO4=f
 k:not free	JCG64]Z
 k:not from	;IdWI0W
 k:not goeson	FoEEUA5
-k:not if	G}+^NF6
-k:not insurance	hb;=9?E
-k:not itself	[~":(N7
-k:not lateby	ORQHI7S
+k:not if	G|+^NF6
+k:not insurance	hb<=9?E
+k:not itself	[~":'N7
+k:not lateby	PRQHI7S
 k:not leave	NW]KTE"
 k:not money	_+BRGk-
 k:not month	a7j<IL?
@@ -11947,27 +11954,27 @@ k:not new	7aaJBJE
 k:not notice	RSO:GEQ
 k:not offer	5gBF@^?
 k:not owed	T>>.hW;
-k:not paid	~&24%<9
-k:not pay	D76J~L;
+k:not paid	~&25%<9
+k:not pay	D76I~L;
 k:not permit	EUT:D=Y
 k:not please	J^ZMJ4E
 k:not premium	bH*QN?P
 k:not price	]AW9=UP
-k:not received	d2CWDFT
-k:not refund	>bWA[@@
-k:not renew	9x57a>=
+k:not received	d2DWDFT
+k:not refund	?bW@[@@
+k:not renew	9w58a>=
 k:not rent	ROSQ(BZ
-k:not send	;PEObNK
-k:not starts	mRE7'BQ
-k:not subscri	3cZ;V@9
+k:not send	;PEOcNK
+k:not starts	mRF7'BQ
+k:not subscri	3cZ;V@:
 k:not tell	YDfB+IX
-k:not thanks	OLa>==R
-k:not unless	S<aP0XJ
-k:not valid	Hn<G+a*
+k:not thanks	OLa>=>R
+k:not unless	S<aQ0XJ
+k:not valid	Gn<G+a*
 k:not want	;%~LOD8
 k:not we	j=]O1FJ
 k:not week	PPEJ]:O
-k:not within	a>AK,YT
+k:not within	a>BK,YS
 k:not year	PXO6WV9
 k:notice	Q;m@F?Y
 k:notice amount	]LL8RMA
@@ -11977,55 +11984,55 @@ k:notice by	8?r>Q6O
 k:notice can	OZX=7@O
 k:notice cancel	KQW=aI2
 k:notice cut	_FHD@L[
-k:notice dated	[;<AQE]
+k:notice dated	[;<@RE]
 k:notice day	=7jDWHA
-k:notice ends	@<aDY?S
+k:notice ends	@<aDY?R
 k:notice from	?JSC:Wa
 k:notice if	YXVFSI,
 k:notice instalment	RZTLGN?
 k:notice insurance	RDE[;JR
-k:notice lateby	I.T]H@[
+k:notice lateby	I.TaH@[
 k:notice leave	F[3GHLX
-k:notice money	iPOGD>4
-k:notice month	H?h<:@Q
-k:notice must	3[cI@I1
+k:notice money	hPOGD>4
+k:notice month	H?h<:@P
+k:notice must	3[cH@I1
 k:notice not	L<PZS=X
 k:notice owed	_7Z>]D(
 k:notice pay	^5DM4B]
-k:notice period	JQT^@I6
+k:notice period	JQT]@I6
 k:notice rent	[*_?5I_
 k:notice send	IWM[>HK
 k:notice subscri	I@UGELa
 k:notice tell	]3Y6WVA
 k:notice thanks	Da<@N?W
 k:notice we	R3WPNLV
-k:notice week	C1RHSJd
+k:notice week	C1RHRJd
 k:notice you	DYE<^TF
 k:offer	#:3=4~9
 k:offer by	4:PY;i8
 k:offer ends	05T64ea
 k:offer from	<=GGG]^
-k:offer money	>7:MFg5
+k:offer money	>7:MFg6
 k:offer month	BgG<V::
 k:offer new	TQAMK[>
 k:offer not	8VA?CeQ
-k:offer valid	C4FBLk;
+k:offer valid	C4FCLk;
 k:offer we	M0<KS_X
 k:offer year	JONE?aF
-k:offer you	IOR0EZU
-k:owed	f>;;a<]
+k:offer you	IOR0EZT
+k:owed	f><;a<]
 k:owed after	[aD8D>J
 k:owed amount	hKCBHJ;
 k:owed before	MTYZHB<
 k:owed bill	Z6?<aE/
 k:owed by	XV2AP<M
 k:owed can	jX8*=:H
-k:owed cancel	GG:?jI4
+k:owed cancel	GG:?jJ4
 k:owed closed	]7IG?B[
-k:owed dated	f;EFZC1
+k:owed dated	f;EEZC1
 k:owed day	XXWT,P>
-k:owed debit	OLJ7ISZ
-k:owed deliver	U>H;7Pb
+k:owed debit	NLJ7ISZ
+k:owed deliver	U>H:7Pb
 k:owed dunning	bGHGHLA
 k:owed ends	G-aLfBA
 k:owed free	K;CGMV]
@@ -12033,50 +12040,50 @@ k:owed from	d4;KM0R
 k:owed goeson	H[SFYD2
 k:owed guarantee	>;XLeC@
 k:owed if	g95SK]4
-k:owed instalment	o;X4IG5
+k:owed instalment	o;X4IG6
 k:owed insurance	O9AC^GU
 k:owed lateby	XTEPSG2
 k:owed leave	?dQOLK>
-k:owed money	w:=FO>5
-k:owed month	<9[4aaJ
+k:owed money	w:=EO?5
+k:owed month	<9[5aaJ
 k:owed must	YMHSUG;
 k:owed new	Z'Y.dM?
 k:owed not	iIA<B=T
 k:owed notice	jGKFHE=
-k:owed paid	+6E?zCJ
+k:owed paid	+6E?zCI
 k:owed pay	Z.<<bS,
-k:owed permit	JbPFQK@
-k:owed please	V:?-a>O
-k:owed premium	ECA9WQa
+k:owed permit	JbPGQK@
+k:owed please	V:?.a>O
+k:owed premium	ECA9VQa
 k:owed price	?^Y7E9[
 k:owed received	a=DVHA5
 k:owed refund	a8?c7>C
 k:owed renew	?dJ6T=B
-k:owed rent	^3TS6IR
+k:owed rent	^3TR6IR
 k:owed send	J5P,aAT
 k:owed starts	U4C4UYH
 k:owed subscri	Q@S?aI8
-k:owed tell	P,H]P6L
+k:owed tell	P,I]P6L
 k:owed thanks	fBK<JG*
 k:owed we	aDH:ZH@
 k:owed week	O3fC2G_
-k:owed within	?JH6Yg9
+k:owed within	?JH6Zg9
 k:owed year	OVS_OB1
 k:owed you	B:BkZ4O
 k:paid	BJ6i{26
 k:paid after	a9?TE?I
 k:paid already	Q6a>ZA@
-k:paid amount	B?DU_BG
+k:paid amount	A?DX_BG
 k:paid before	W)7NGPT
-k:paid bill	R@W@OLZ
+k:paid bill	RAW@OLZ
 k:paid by	aBAC];?
 k:paid can	]A[>QBF
 k:paid contract	JaMKAM<
 k:paid cut	kCJD?FA
-k:paid dated	1fNNUI<
+k:paid dated	1fNMUI<
 k:paid day	TQNGXG5
 k:paid debit	-9DWo?L
-k:paid ends	?aNbDA8
+k:paid ends	?aNaDA8
 k:paid form	:DCP]@Q
 k:paid from	SN<aR9<
 k:paid if	QEJIaAE
@@ -12087,14 +12094,14 @@ k:paid leave	I9F^GEY
 k:paid money	WA=IQ<Z
 k:paid month	fN?NLA8
 k:paid new	OEKaND:
-k:paid not	YN72h;;
-k:paid owed	g:>a6CI
+k:paid not	ZN72h;:
+k:paid owed	g:>[6CI
 k:paid pay	FADUc=;
 k:paid please	CJF5a>V
 k:paid premium	L;>^CE]
 k:paid price	eGKGMK:
-k:paid received	GCJ9dH:
-k:paid refund	?FNeBLH
+k:paid received	GCJ:dH:
+k:paid refund	?FNeBMH
 k:paid send	W@Ia:I9
 k:paid subscri	AY_PL=7
 k:paid tell	F;<YaGP
@@ -12102,75 +12109,75 @@ k:paid thanks	DKD.kDA
 k:paid we	I=0jXM5
 k:paid you	KC3ca6:
 k:pay	u17bjI/
-k:pay after	NE0aN>G
+k:pay after	ME0aN>G
 k:pay already	U?JMW<N
 k:pay amount	K9;NaQL
-k:pay apply	XECUQ@G
-k:pay before	n>/6RT"
-k:pay bill	S2BRW>I
+k:pay apply	WECUQ@G
+k:pay before	n>/7RT"
+k:pay bill	S2BQW>I
 k:pay born	ICJX?La
-k:pay by	~18@QM"
+k:pay by	~19@QM"
 k:pay can	x,GOK:%
-k:pay cancel	)=i=m6<
-k:pay closed	t@C@3FA
+k:pay cancel	)=i>m6<
+k:pay closed	s@C@3FA
 k:pay contract	^UJFLH5
-k:pay cut	fLQFBJ?
-k:pay dated	>%:qIUJ
-k:pay day	t(DC?EJ
+k:pay cut	fLQEBJ?
+k:pay dated	>&:pJUJ
+k:pay day	t(DD>EJ
 k:pay debit	"@T2~FK
-k:pay deliver	N=EP^:E
+k:pay deliver	N>EP^:E
 k:pay discount	G>C9aX9
 k:pay dunning	lAE3MD5
-k:pay ends	aT?aF+"
+k:pay ends	]T?^F+"
 k:pay form	W=SYK>>
-k:pay from	O@JNLUQ
+k:pay from	O@JOLUQ
 k:pay goeson	@S?=cSM
-k:pay guarantee	V9HURKD
-k:pay if	VI?VWDH
-k:pay instalment	zDK=6A@
-k:pay insurance	/E:SacZ
+k:pay guarantee	V9IURKD
+k:pay if	TI?ZVDG
+k:pay instalment	zDK=6AA
+k:pay insurance	/E:RacZ
 k:pay itself	29U@n>W
-k:pay lateby	r?5B:NA
+k:pay lateby	r?5B9NA
 k:pay leave	JEPQd<2
 k:pay money	f<6SVH@
 k:pay month	M5Cg8[G
-k:pay must	s5>GL;9
+k:pay must	s5>GL;:
 k:pay new	a:G^O9;
-k:pay not	UM-JOYN
+k:pay not	UM-JOZN
 k:pay notice	YDUV/NQ
 k:pay owed	Z=HNXS"
-k:pay paid	%W@ha?U
+k:pay paid	%W@ga?U
 k:pay period	1ILsFH)
 k:pay permit	9GLDaIU
 k:pay please	l+CIO?<
 k:pay premium	VM8B=iD
-k:pay price	R^E?.TP
+k:pay price	Q^E@/TP
 k:pay received	GBKDj=:
 k:pay renew	U:EPV[A
-k:pay rent	f145FFa
+k:pay rent	f146FFa
 k:pay send	c;<XHDG
-k:pay starts	KGCTa;N
+k:pay starts	KGCT[;N
 k:pay subscri	bDRLK=2
-k:pay tell	V-KSCNW
+k:pay tell	V.KSCNW
 k:pay thanks	V=G3VJO
 k:pay unless	[BUGQC@
-k:pay we	a/7RZGF
+k:pay we	b/7RZGF
 k:pay week	Y5Ie6N;
-k:pay within	h4L>IBM
+k:pay within	h4L?IBL
 k:pay year	V=R>JD^
-k:pay you	X9,sDJI
+k:pay you	X9,sDII
 k:period	SJZTM=J
 k:period after	>NcRTM?
-k:period already	a<8UGGL
+k:period already	a=8UGGL
 k:period amount	rB:GE>2
 k:period bill	H@O8^JU
-k:period by	MVMQI=M
+k:period by	NVMQI=N
 k:period can	]EaHBM?
-k:period dated	S:TX5J[
-k:period day	KR@HYEN
-k:period debit	P;TGVJP
+k:period dated	T:TX5JZ
+k:period day	KR@GYEN
+k:period debit	P:TGVJP
 k:period ends	V2vJ6A-
-k:period from	_^U32@H
+k:period from	_]U32@H
 k:period goeson	N^PEDE?
 k:period if	B.hONEQ
 k:period insurance	CvQ@&F/
@@ -12179,20 +12186,20 @@ k:period leave	Q:gHMNA
 k:period money	O5/Xa6N
 k:period month	BImSNJ,
 k:period new	LMYCZF9
-k:period owed	c:OV;F6
+k:period owed	c:OV;F7
 k:period pay	aZB^7F(
 k:period price	SLaHNI8
 k:period renew	RQY>?Y8
-k:period rent	a9SY3G;
-k:period starts	Q:XKLCW
+k:period rent	a9SZ3G;
+k:period starts	Q:XJLCW
 k:period tell	k:HKDKH
 k:period we	[=UT8Y8
-k:period year	K>Y_KME
-k:permit	.~N3?7J
+k:period year	J>Y_KME
+k:permit	.~N3?8J
 k:permit after	XaDCDE5
 k:permit apply	CMIA=Fd
 k:permit before	9IYCXLT
-k:permit born	PaIIBHE
+k:permit born	PaJIBHE
 k:permit by	^dEU",=
 k:permit can	Km=JCF0
 k:permit cancel	q46a1B6
@@ -12207,7 +12214,7 @@ k:permit if	;QN?L_@
 k:permit insurance	1WR90Aa
 k:permit lateby	AeYDX>*
 k:permit leave	>^RB8GQ
-k:permit money	:?BJa1_
+k:permit money	:?BIa1_
 k:permit must	ZE_<?X/
 k:permit not	:gL=CIL
 k:permit notice	ThMHDJ3
@@ -12217,49 +12224,49 @@ k:permit pay	[:D=JWX
 k:permit period	:Q>9JCe
 k:permit please	h_BE7D7
 k:permit premium	TVN.a8(
-k:permit price	<@HHGaY
-k:permit renew	b2N@USN
+k:permit price	<@HIGaY
+k:permit renew	b3N@USN
 k:permit starts	?bFKYE-
 k:permit subscri	8UBa2JL
 k:permit tell	7W^C9aP
 k:permit thanks	8AMISMb
 k:permit trial	Ja>D>:O
-k:permit valid	FjBBV.?
+k:permit valid	FjBBV/?
 k:permit visit	C>VKBJb
 k:permit we	4TaZ@V:
 k:permit week	aLBJMK?
 k:permit year	JQU5P=V
 k:permit you	WaO;E7H
-k:please	qK@=D?]
-k:please after	KCHEeD@
+k:please	qKA=E?]
+k:please after	KCHEeDA
 k:please amount	d:Q=XG5
 k:please apply	7sCHCE.
 k:please before	qUFD"+E
-k:please bill	=NX;RB]
+k:please bill	=OX;RBa
 k:please by	m7H?"1e
 k:please confirm	:XLYCFY
 k:please debit	PRJJ?FW
 k:please dunning	^^@KEK=
 k:please form	6YHW3=c
 k:please from	A;aCGH_
-k:please if	J:aU=LX
+k:please if	J:aU<LX
 k:please insurance	X^EC<KL
-k:please itself	hJKEAM@
+k:please itself	hJLEAM@
 k:please lateby	jOO1CDB
-k:please leave	Y899SBe
+k:please leave	Y899SCe
 k:please money	a>7l*B@
 k:please new	QeEG2AL
 k:please not	*CRT}6J
 k:please owed	;GNAlK<
-k:please pay	~F>"=C+
-k:please send	T@LF4Jb
-k:please tell	5FOBKMj
-k:please visit	_cC@<D4
+k:please pay	~F>"=B+
+k:please send	T@LE4Jb
+k:please tell	5FOCKMj
+k:please visit	_bC@<D4
 k:please we	aaPO<65
 k:please week	]NV>9?E
-k:please within	jSWS)@.
-k:please year	EaJYVA3
-k:please you	NKQ>E]T
+k:please within	jSWS)@-
+k:please year	EaJXVA3
+k:please you	OKR>E^T
 k:premium	lEE<ZO:
 k:premium after	^6CHT[@
 k:premium already	2T9=.Te
@@ -12269,75 +12276,75 @@ k:premium before	S=FU3[I
 k:premium bill	Y>E<WCA
 k:premium by	GUCaGa.
 k:premium can	W@FKJMV
-k:premium dated	N_GIRK8
+k:premium dated	N_GHRK8
 k:premium day	OOPC4F[
 k:premium debit	P@^CbN2
 k:premium ends	lC>KE?C
 k:premium from	E9cGD@_
-k:premium if	V8Y/LRS
+k:premium if	V8Y0LRS
 k:premium instalment	VKKC[H=
 k:premium insurance	^0@DbD2
 k:premium lateby	eU3;UC8
-k:premium money	bOQDND2
+k:premium money	cOQCNC2
 k:premium month	PXFISV:
 k:premium must	a8I3UX/
-k:premium new	GOhU0E1
-k:premium not	s)4%ZPL
-k:premium notice	g>HKBLF
+k:premium new	HOhU0E1
+k:premium not	t)4%ZPL
+k:premium notice	g>HLBLF
 k:premium owed	W,IUa="
 k:premium paid	Bp>8G5F
-k:premium pay	n3IKJJ1
+k:premium pay	n3ILIJ1
 k:premium period	lOG<J=%
 k:premium please	sAX61B1
 k:premium received	aSP>BDN
 k:premium refund	M=CQb>0
 k:premium renew	WNVB:GO
-k:premium starts	aKRDCA:
-k:premium subscri	Y<<HaD/
-k:premium tell	XDQ;JYR
+k:premium starts	aKRDCA;
+k:premium subscri	Y<<IaD/
+k:premium tell	WDQ;JYR
 k:premium we	L+TSYMM
 k:premium within	EALIDGb
 k:premium year	V1[CZP?
-k:price	GJR8;nU
+k:price	GKR8;nU
 k:price after	O[KF@X7
 k:price amount	f><X%=F
 k:price apply	N]FBT>K
 k:price by	H<O6=u8
-k:price cancel	cCDK5JW
+k:price cancel	cCDK4JW
 k:price contract	J8]JTFM
 k:price ends	9HYD?aN
-k:price from	D^fV0:9
-k:price goeson	C5SICCb
+k:price from	C^fV0:9
+k:price goeson	C5SHCCb
 k:price guarantee	:ScIIU0
-k:price if	[W:::]O
-k:price money	XJ]1C/d
+k:price if	[W:;:]O
+k:price money	XJ]1D/d
 k:price month	BVUEMZ9
-k:price new	@cWK<P6
-k:price not	?O:?JSd
+k:price new	@cWK<P5
+k:price not	?N:?JSd
 k:price offer	C=JHUbB
 k:price owed	a?JYDHD
-k:price paid	[ALW:HM
+k:price paid	[ALX:HM
 k:price pay	WRSMEO<
 k:price premium	_RWH@G<
 k:price rent	<QIKbJP
 k:price starts	@QRHaY4
 k:price tell	aa8?=Ia
 k:price we	KA^W>aA
-k:price year	DUWF<[B
+k:price year	CUWF<[B
 k:price you	NVR0JJU
 k:received	9;>Y~=C
-k:received after	X=G39X_
+k:received after	W>G39X_
 k:received amount	AR@OcAE
 k:received before	G-YHcOC
 k:received bill	H>[7eG1
 k:received can	V>WF@GW
-k:received cancel	a>>X?IM
-k:received contract	^=AM;O_
-k:received dated	T:Z=BJb
-k:received day	^R08=Pa
+k:received cancel	_>>X@IM
+k:received contract	^>AM<O_
+k:received dated	T:Z=BKb
+k:received day	^R08=Qa
 k:received debit	2KZ9c@[
 k:received form	E5AGV?e
-k:received from	:@<DpGH
+k:received from	;@<DpGH
 k:received if	<eK8YB4
 k:received lateby	?8X;UaR
 k:received money	V'>mJA@
@@ -12345,7 +12352,7 @@ k:received month	VaVB6J8
 k:received must	_@MKDLS
 k:received new	YNI<DRW
 k:received not	R[TSK35
-k:received owed	?RDRbE+
+k:received owed	>RDRbE+
 k:received paid	>:HPgCJ
 k:received pay	OCDRW>O
 k:received please	[W@X?D@
@@ -12359,26 +12366,26 @@ k:received visit	8ZOF_J<
 k:received we	F?aVJ;Q
 k:received within	hPJ@AKA
 k:received year	RL:ITCT
-k:received you	;/?V|G@
-k:refund	*G:~ADF
-k:refund amount	>7<qP?7
-k:refund bill	>bGE^3%
+k:received you	;/?U|G@
+k:refund	*F:~ADE
+k:refund amount	>8<qP?7
+k:refund bill	?bGD^4%
 k:refund by	HCCr92,
 k:refund can	U:aS<]8
-k:refund dated	KFLf4MC
-k:refund day	?LCZXTQ
+k:refund dated	D=Kl.I@
+k:refund day	@LCZXTQ
 k:refund debit	X7INS^2
 k:refund from	HaCa9G:
 k:refund goeson	@=CDVEb
 k:refund if	?VMa>HH
 k:refund insurance	CDNY^L>
-k:refund itself	Z9NaFB1
+k:refund itself	Z9MaFB1
 k:refund lateby	B:D]5OZ
-k:refund money	"N2~@:L
-k:refund not	6PMDa[Q
+k:refund money	"M3~>;K
+k:refund not	7PMDa[Q
 k:refund notice	5HKiCKT
-k:refund owed	X>@S;KW
-k:refund pay	K<;gF<C
+k:refund owed	X?@R;KW
+k:refund pay	H;<jD<B
 k:refund premium	U?7U1Z]
 k:refund received	5MCT]a8
 k:refund send	:?IX_EB
@@ -12387,14 +12394,14 @@ k:refund tell	RWLT@IR
 k:refund we	^>S_@4/
 k:refund within	B]WE=MQ
 k:refund year	JLL_NF3
-k:refund you	I;Nx70>
-k:renew	4_~4@9R
-k:renew after	CmHK?K6
+k:refund you	I<Nx70>
+k:renew	4_~5@9R
+k:renew after	CmHK?K7
 k:renew amount	R>_:LA<
 k:renew apply	BW>KCNY
 k:renew before	/_aG5O'
 k:renew bill	e9TB1K_
-k:renew by	JIi4BCN
+k:renew by	JIi4BCM
 k:renew can	4mADQ>G
 k:renew cancel	_IY?0J>
 k:renew closed	BaTMJCK
@@ -12402,131 +12409,131 @@ k:renew contract	Y[VC<C+
 k:renew dated	.bY>@DT
 k:renew day	;S^GEHJ
 k:renew debit	RIaE8G9
-k:renew ends	;XSELEK
+k:renew ends	;XSDLEK
 k:renew form	@R6;^:Y
 k:renew free	EiLMDK4
 k:renew from	/]Z?V:<
 k:renew goeson	PBaLFNN
 k:renew guarantee	GbZJ7J7
 k:renew if	OjF;/9S
-k:renew insurance	XFZ@.GV
+k:renew insurance	XFZ@/GV
 k:renew itself	98~EA@F
 k:renew lateby	7.wI;H3
 k:renew leave	>GOJ]FM
 k:renew money	OPk&J'@
 k:renew month	@)qB->X
 k:renew new	>LY9Q?V
-k:renew not	C~3<-<5
+k:renew not	C~3<-=5
 k:renew owed	V_GY2G5
-k:renew pay	iR;X+>3
+k:renew pay	iR;Y+>3
 k:renew period	DAiFHK:
 k:renew permit	Te=JFL>
 k:renew please	XSUD5>A
-k:renew premium	NFa8[>)
+k:renew premium	NFa9[>)
 k:renew price	+@gS-9a
-k:renew rent	:GaJ?KU
+k:renew rent	:GaJ?KV
 k:renew send	EaO<9FK
-k:renew subscri	P>CFaCP
+k:renew subscri	P?CFaCP
 k:renew unless	=/VAG?g
 k:renew visit	aCP?3AU
 k:renew want	BLdLKM5
 k:renew we	>Cc.T7S
 k:renew year	?"tJ=E^
 k:renew you	-[g1V6E
-k:rent	^jP8I6B
-k:rent after	D:RUZJR
+k:rent	_jP7I6B
+k:rent after	D:RUZJS
 k:rent already	O_PGBK=
 k:rent amount	Z@B7.Bk
 k:rent apply	fVRD>I5
 k:rent before	P]NNE@?
 k:rent bill	e?[F@L5
 k:rent by	JdYN@?%
-k:rent can	0nDD>FK
+k:rent can	0mDD>FK
 k:rent cancel	[d7?LJ5
-k:rent contract	C[TE1?P
-k:rent dated	@hODKLG
-k:rent day	bJKA7?X
+k:rent contract	D[TE1?P
+k:rent dated	@hOCKLG
+k:rent day	bJKB7?X
 k:rent dunning	_?<7LGU
-k:rent ends	LZZIO=)
+k:rent ends	LZZHO=)
 k:rent form	KSL<R:U
 k:rent from	I]Q8SAG
-k:rent goeson	HJZ@X?L
+k:rent goeson	HJZ@X@L
 k:rent if	A"wRPJ9
-k:rent insurance	=TiK?M:
+k:rent insurance	=TiK?N:
 k:rent lateby	[L=@SKT
 k:rent leave	8i4E8J_
-k:rent money	WOKB[>6
-k:rent month	ERhH*CK
-k:rent new	NK8O*Ai
+k:rent money	WOKB[?6
+k:rent month	FRhH*CK
+k:rent new	OK9P+Bg
 k:rent not	OVOMW?A
 k:rent notice	Zd<=>E@
-k:rent owed	~GH/,AB
-k:rent paid	>KTYPKW
+k:rent owed	~GH/,BB
+k:rent paid	>KTYOKW
 k:rent pay	J[L1c<.
 k:rent please	WJZ6OEJ
-k:rent premium	fBUF?K>
+k:rent premium	fBTF>K>
 k:rent renew	55wC6DM
 k:rent send	<NUBeM=
 k:rent starts	:m>9U;A
 k:rent tell	@PaHQLD
-k:rent want	a;GUFLA
+k:rent want	[;GUFLA
 k:rent we	2QMFc:Y
 k:rent within	NBbOIOG
-k:rent year	YJb5SB5
-k:rent you	ScV>G@>
-k:send	D;AqJMR
+k:rent year	YJb6SB5
+k:rent you	TcV>G@=
+k:send	D:ArIMR
 k:send after	bPE?<DR
-k:send amount	O5NfAQ,
+k:send amount	O5NeBQ,
 k:send before	@a?9IWU
-k:send bill	R?dGR@/
+k:send bill	R?dFR@/
 k:send by	TSB7?<b
-k:send closed	S;OaB[7
+k:send closed	S<OaB[7
 k:send dated	VSNZ9V9
 k:send day	K4XZSR7
-k:send debit	N;^Z?SJ
+k:send debit	N;^Y?SJ
 k:send dunning	Y<JQVGG
-k:send ends	CNQW[W8
+k:send ends	CNQV[W8
 k:send form	L]JI7UP
-k:send from	ZAIC7W^
-k:send if	98=MT?l
-k:send lateby	A:Aj1QG
-k:send leave	;Ha=XG@
-k:send money	],>dE^"
+k:send from	ZAIC8W^
+k:send if	98=LT?m
+k:send lateby	B:Aj1QG
+k:send leave	;Ha=YG@
+k:send money	a+>hB]"
 k:send month	WD[6<Ec
 k:send new	JLdK9HI
-k:send not	DU2a21e
+k:send not	EU2a21e
 k:send owed	58N.j@W
-k:send paid	:?EW-Cj
-k:send pay	S3BR^:2
+k:send paid	:@EW-Cj
+k:send pay	S3BQ^:2
 k:send please	T0W]LDE
 k:send premium	W8@[;V<
 k:send received	[aDZ4@9
 k:send refund	B=Kd>HY
 k:send rent	=9aaFFA
-k:send tell	RL^FPH;
+k:send tell	RL]FPH;
 k:send want	LYBFaM=
-k:send within	@S_MUBI
-k:send year	BCESN=a
-k:send you	?6CoGQQ
-k:starts	Ba>:=Oj
+k:send within	@S_MVBI
+k:send year	BCERN=a
+k:send you	?7CnHQQ
+k:starts	Ba>9=Oj
 k:starts after	XJQH>HV
 k:starts amount	68HDXCi
-k:starts by	P:9+N*q
+k:starts by	P:9,N*q
 k:starts can	J&GBSWf
 k:starts cancel	5LP:36f
-k:starts dated	;VEAaHA
+k:starts dated	;WEAaHA
 k:starts day	aPRT:?G
 k:starts ends	/xI629I
 k:starts from	ZV<DARW
-k:starts if	OK5@KDk
+k:starts if	OK5@JDk
 k:starts insurance	Hj?GDH7
 k:starts lateby	EX@:H3^
 k:starts leave	<XVI]A>
 k:starts money	SON;4VW
 k:starts month	KUe;9DE
-k:starts new	7A]J;ZV
+k:starts new	7A]J<ZV
 k:starts not	SBcFQ1K
-k:starts owed	O>SEPH[
+k:starts owed	O>REPH[
 k:starts pay	4LC^PC]
 k:starts period	i;PP=K;
 k:starts please	=7XFBDe
@@ -12535,51 +12542,51 @@ k:starts renew	GA>MFLg
 k:starts rent	0WB<I?a
 k:starts trial	8I]A9SZ
 k:starts we	a9DS39U
-k:starts week	LL?RPWK
+k:starts week	LL?RPWJ
 k:starts year	DOJI_Y<
-k:starts you	JOM]T_1
-k:subscri	G^k>H9D
+k:starts you	JOM]T_2
+k:subscri	G^k>H9C
 k:subscri already	>KbIDI:
 k:subscri amount	aKS1>4Q
 k:subscri apply	89E<lDH
 k:subscri before	KY9@O;b
 k:subscri bill	@8a?RDT
-k:subscri born	<LGbB[?
+k:subscri born	<MGbB[?
 k:subscri by	R=VCTDV
-k:subscri can	F@gG8DR
+k:subscri can	F@gG9DR
 k:subscri cancel	cDJ5_L6
 k:subscri closed	T^WB,=C
-k:subscri dated	EJQGHBc
-k:subscri debit	^m9C5A/
+k:subscri dated	EJQGHCc
+k:subscri debit	]m9C5A/
 k:subscri deliver	:@R]DKY
 k:subscri discount	ZILGCZ@
 k:subscri ends	GUNJS9I
 k:subscri form	8TbU=G<
 k:subscri from	#_^0D2Z
-k:subscri goeson	@=qN1BH
+k:subscri goeson	@=pN1BI
 k:subscri if	RKXAU?=
 k:subscri instalment	HCD?aCS
 k:subscri insurance	<kDRP>3
 k:subscri itself	97]HSJU
 k:subscri lateby	;;q<U=%
 k:subscri leave	=cB?SBG
-k:subscri money	_a[J2+2
+k:subscri money	_b[J2+2
 k:subscri month	aVUE8V"
 k:subscri must	S:?B=@d
-k:subscri new	LVH8WFT
+k:subscri new	LUH8WFT
 k:subscri not	FqQ1C8@
 k:subscri notice	bEWK@KI
 k:subscri owed	QTQ[I@3
 k:subscri paid	YPC.HDU
 k:subscri pay	Pf?0Q7<
-k:subscri period	:@LWaEF
+k:subscri period	;ALVaEF
 k:subscri please	Q[aF>I8
 k:subscri premium	PPY8RAK
 k:subscri price	TD80U^]
 k:subscri received	=BR]TNC
-k:subscri renew	P"n3B<Y
+k:subscri renew	P"m3B<Y
 k:subscri starts	6SYJ[C7
-k:subscri tell	gJU5PG7
+k:subscri tell	gJU6PG7
 k:subscri valid	=rHAF8'
 k:subscri visit	M^ZX::A
 k:subscri we	UR[8XR:
@@ -12589,27 +12596,27 @@ k:subscri you	6P_ZO3Q
 k:tell	6GdJQH^
 k:tell after	SJUW>a;
 k:tell already	H;DUWDY
-k:tell amount	j,K2ESH
-k:tell apply	KK]JOY7
+k:tell amount	j,K2ESI
+k:tell apply	KK]JPY7
 k:tell bill	bDBVNC.
 k:tell by	"1fOGQo
 k:tell can	Q9GZc<;
-k:tell cancel	Y2rCDK0
+k:tell cancel	Y2rDDK0
 k:tell closed	4B?>aWb
 k:tell confirm	=8UAPEd
 k:tell contract	DS_aLJ0
 k:tell cut	f@GG?JU
-k:tell day	HBfDHAQ
+k:tell day	HBfEGAQ
 k:tell debit	QSW7S<G
 k:tell discount	_>DITS:
 k:tell dunning	FA_X=a@
 k:tell ends	pEO4D7I
 k:tell form	Q1WTWBL
-k:tell free	>]NIBaB
-k:tell from	<S^CEJX
-k:tell goeson	L7TRGaJ
+k:tell free	>]MIBaB
+k:tell from	<S^CDJX
+k:tell goeson	M7URFaJ
 k:tell if	TRLd:>A
-k:tell instalment	SF@B]I?
+k:tell instalment	UF@CaI?
 k:tell insurance	VTMAUK=
 k:tell lateby	3B_CiCB
 k:tell money	^LDLUF1
@@ -12617,39 +12624,39 @@ k:tell month	HPdEAFE
 k:tell must	,;rPK=Q
 k:tell not	3H_VGKV
 k:tell notice	:/mGIH[
-k:tell owed	e6_79BO
+k:tell owed	e6_7:BO
 k:tell pay	YB="XQY
 k:tell period	[?EQ@M[
 k:tell permit	=?UEQFh
 k:tell please	J2WJYSN
-k:tell premium	o<GF;H5
+k:tell premium	o=GF;H5
 k:tell price	NZV7KLI
 k:tell received	MJT8cQ4
 k:tell refund	5NKj<I?
 k:tell renew	RNhEDB1
 k:tell rent	JUSEYI?
-k:tell send	^[V0S;(
+k:tell send	^[V/S;(
 k:tell starts	=U=GBCa
-k:tell subscri	29gRbBE
+k:tell subscri	2:gRbBE
 k:tell thanks	]^HY3>4
 k:tell trial	B[FKL_:
-k:tell unless	AgMLDJ7
+k:tell unless	AgMLDJ6
 k:tell valid	=aIH@JI
 k:tell visit	=>FEVOd
 k:tell want	VCaJGM>
 k:tell we	6Lp@QAU
 k:tell week	IDc?9?Z
-k:tell within	[9aUOE:
-k:tell you	NN<PGCd
+k:tell within	[9aVOE:
+k:tell you	NN<PGDd
 k:thanks	W;;7p5Q
 k:thanks before	MV=8N<a
 k:thanks by	G8B>KCg
-k:thanks from	7AC?nAD
+k:thanks from	8AC@nAD
 k:thanks money	R1<)g.B
 k:thanks new	S:I@O]I
-k:thanks not	V4==fD>
+k:thanks not	W4==fD>
 k:thanks owed	QcBDII9
-k:thanks pay	DGL9iHF
+k:thanks pay	DGL:iHF
 k:thanks tell	8PYSWH>
 k:thanks we	0_N.i6?
 k:thanks year	3[HVLDR
@@ -12658,7 +12665,7 @@ k:trial	2ap2"VP
 k:trial after	Pa8F<?[
 k:trial before	=_RDGW9
 k:trial by	8]^CCJ;
-k:trial dated	FkILGI9
+k:trial dated	FkIKGI9
 k:trial ends	;MX@<]E
 k:trial free	E<r81M4
 k:trial money	Ff<72_(
@@ -12669,30 +12676,30 @@ k:trial permit	CdWOJK9
 k:trial premium	RNXEB?P
 k:trial we	TOU8S9I
 k:trial you	IPa37OR
-k:unless	R9m89SR
+k:unless	R9m89SS
 k:unless bill	7VYJbKB
 k:unless by	E9]@PFY
 k:unless can	C^DT@GV
-k:unless cancel	a0;D2Ao
-k:unless dunning	eIGIILC
+k:unless cancel	a0;D3Ao
+k:unless dunning	dIGIILC
 k:unless goeson	M8cAJY0
 k:unless if	K@gVME4
-k:unless month	U9gHGJ=
+k:unless month	U9gIGJ=
 k:unless must	<c?<IFS
-k:unless not	:XaB>KG
+k:unless not	:XaB?KG
 k:unless renew	A9rI=B2
 k:unless tell	H-XGXIX
-k:unless we	aPa5*0G
+k:unless we	aPa6*0G
 k:unless year	aFaGEJ;
 k:unless you	D?eE-bJ
 k:valid	(w?/-bG
 k:valid after	:cTG=Q7
 k:valid already	>SRIGZC
-k:valid amount	aXJH7??
+k:valid amount	aXJH8??
 k:valid by	-{L6Ag"
-k:valid from	EmE<A:A
+k:valid from	EmE<A;A
 k:valid month	ZGFU6CW
-k:valid new	FEMGEVa
+k:valid new	FENGEVa
 k:valid not	LH9;LRa
 k:valid offer	A>G]DZE
 k:valid please	EgPMJN6
@@ -12701,25 +12708,25 @@ k:valid we	;_CJ[X6
 k:valid year	9aMC>?V
 k:valid you	Ik+P4QA
 k:visit	EW?=HPf
-k:visit after	WOSJ[J8
+k:visit after	WOSJZJ8
 k:visit already	D>@CXFc
 k:visit amount	H9HKaYI
 k:visit before	IX9>7YR
 k:visit by	QFJV3aF
-k:visit can	8LEF9Fk
+k:visit can	8LFF9Fk
 k:visit cancel	<Z9Y1EW
-k:visit closed	a9?LFGb
+k:visit closed	[9?LFGb
 k:visit confirm	I@IKALa
 k:visit contract	?PZJAJR
-k:visit dated	R2=PQ?a
-k:visit debit	JXFEQ?V
+k:visit dated	R2=OQ?a
+k:visit debit	JXFEP?V
 k:visit ends	[R;4CDU
 k:visit free	<QDJHTU
 k:visit from	DPUI>UT
 k:visit goeson	9=aGN>^
 k:visit if	P]X;LO<
 k:visit lateby	[VSB3AM
-k:visit leave	W:CK]DL
+k:visit leave	W:CKaDL
 k:visit money	bII;OR,
 k:visit month	J:]MSYI
 k:visit must	<?O;DEj
@@ -12727,22 +12734,22 @@ k:visit new	LO>b3?R
 k:visit not	NSR9ATO
 k:visit notice	D:hNKLE
 k:visit owed	A_V;CAO
-k:visit pay	_<IJPMG
+k:visit pay	_<IJOMG
 k:visit permit	A9_F>I_
-k:visit please	4VHB;>g
+k:visit please	4VHA;>g
 k:visit premium	V87S5k7
-k:visit price	hENA@JA
+k:visit price	hEN@@JA
 k:visit subscri	a^OC>A8
 k:visit tell	=PR>OB]
-k:visit we	GM@]FBZ
-k:visit year	K?QIK]M
+k:visit we	HM@]FBY
+k:visit year	J?QIK]M
 k:visit you	FKM>VKZ
-k:want	JVtG:A<
+k:want	JVtG;A<
 k:want before	^HJ9EPP
 k:want by	rFS(JM1
-k:want can	H9UUFFa
+k:want can	H9UTFFa
 k:want cancel	DRhEOL-
-k:want day	>L8F@Kk
+k:want day	>L8FAKk
 k:want ends	E:b=WZ*
 k:want from	>UXKFHP
 k:want goeson	Cu@A6T'
@@ -12756,92 +12763,93 @@ k:want pay	aKGUL5,
 k:want please	FJV<>Ea
 k:want renew	T1tFQ=&
 k:want send	;:XIAbM
-k:want tell	;^T6NFN
-k:want we	VT[OQ=*
+k:want tell	;^T5NFN
+k:want we	VT[NQ=*
 k:want week	?VYMEL=
-k:want year	2e<SaZ+
+k:want year	3e<SaZ+
 k:want you	F^aCDC?
 k:we after	_BaL+EQ
 k:we already	N-QHm;6
-k:we amount	GYVJV5E
+k:we amount	HYVJV6E
 k:we apply	Z>B;>?c
 k:we before	aDb-;LS
-k:we bill	L"N1kSB
-k:we born	<FEBEBh
+k:we bill	M"N1jSB
+k:we born	<FECEBh
 k:we by	j3d35B^
 k:we can	aMR:0_F
-k:we cancel	dL7QHGK
+k:we cancel	dL8QHGK
 k:we closed	TF[@TDG
 k:we confirm	#SC&sQ>
-k:we contract	XhM>AD8
-k:we cut	X;>QS:S
-k:we dated	IDHQZ?U
+k:we contract	XhM?AD8
+k:we cut	X;>QT:S
+k:we dated	IDIPZ?U
 k:we day	QGSCR@Y
 k:we debit	?#S.q=_
 k:we discount	gY?H:PC
-k:we dunning	aY@V3T.
-k:we ends	]GFa2IH
+k:we dunning	aX@V3T.
+k:we ends	]GFa2II
 k:we form	PEUK6XY
 k:we free	68M:abO
-k:we from	D1a3ZMd
+k:we from	D1a4ZMd
 k:we goeson	IFlACN?
 k:we guarantee	FKQHbB@
 k:we instalment	Aa<6QJU
-k:we insurance	4bY-YU;
+k:we insurance	4bY-YU<
 k:we itself	Q8SIaJ0
 k:we lateby	QPI9QKU
-k:we leave	cU*"MVN
-k:we money	e9Q^SG"
-k:we month	X?j3PIA
+k:we leave	bU*"MVN
+k:we money	e9Q]UG"
+k:we month	X?j3QIA
 k:we must	h<g8%PI
 k:we new	]IG.AUZ
-k:we not	ceN@=G;
-k:we notice	5Db9N:_
-k:we offer	WU<1RSN
+k:we not	cdNA=G;
+k:we notice	5Eb9N:_
+k:we offer	WU<1RSM
 k:we owed	N9Fae9;
 k:we paid	S3MZR7B
-k:we pay	;,9~DLG
+k:we pay	:,9~DLG
 k:we period	dDUF>L@
 k:we permit	RfCHIF7
-k:we please	hEK??LL
+k:we please	hEL??LL
 k:we premium	Z5<XQBV
 k:we price	4ZWCJ_L
-k:we received	Z9A>a9Y
+k:we received	Z9A?a9Y
 k:we refund	I1DbATT
 k:we renew	(#~E?7a
 k:we rent	CPiYAN=
-k:we send	;*V|;QA
+k:we send	;+V|;QA
 k:we starts	MK;M5aX
 k:we subscri	NX9RGa@
-k:we tell	9FaQFLa
+k:we tell	9FaRFLa
 k:we thanks	O^;XSO%
 k:we trial	L_JABW4
 k:we unless	Q>h=8AW
-k:we visit	MBC?RWY
+k:we visit	MBC>RWY
 k:we want	QFCVT[?
 k:we week	PUS8QLF
-k:we within	_JLZCT9
-k:we you	KM;WZTL
+k:we within	_JMZCT9
+k:we you	KN;WZTL
 k:week	?O^FIQP
-k:week after	N>LUS?V
-k:week already	63dD@R]
+k:week after	N?LUS?V
+k:week already	73dD@R]
 k:week amount	B>CiQA5
-k:week before	RHe:K6G
-k:week by	PGTJ=TS
+k:week before	RHe:K6F
+k:week bill	E>XJUIU
+k:week by	PGTJ=TR
 k:week contract	GY]JCN<
 k:week ends	D_P8RMF
 k:week from	]aQK6KD
 k:week goeson	WXUNFM:
 k:week if	GIJ@MT^
-k:week instalment	RIMa>F>
-k:week lateby	QbJ>5T*
-k:week money	JJRKUX=
+k:week instalment	RIM_>F>
+k:week lateby	QbJ?5T*
+k:week money	JJRJUX=
 k:week month	Y;NJBNa
 k:week must	6aGCU_7
 k:week new	I>P?gN@
 k:week notice	=CUDMDY
 k:week owed	9>EVT=X
-k:week pay	@,PdR=R
+k:week pay	@-QdR=R
 k:week premium	SW?GKHU
 k:week price	G@XJ>b<
 k:week rent	N=QCbG@
@@ -12849,57 +12857,57 @@ k:week send	9aMYGLC
 k:week starts	H1LGXU_
 k:week subscri	L2cG5IZ
 k:week tell	EUaM7QM
-k:week we	@H_QYFJ
+k:week we	@H_QYFI
 k:week year	@@]XHMU
-k:within	Y:IVLUO
+k:within	Y:IVLUP
 k:within after	B_XMFN9
 k:within before	@;B>B^_
-k:within bill	@FV8Sg8
+k:within bill	@FV7Sg8
 k:within by	H=Pc0>T
 k:within can	L>ZMF[A
 k:within dated	_G<U?NM
-k:within day	aGQPIQ6
+k:within day	bGQPIQ6
 k:within ends	JYYENL;
 k:within if	N^OWNJ5
 k:within lateby	aEQEEJO
-k:within month	^A?N]M<
+k:within month	^A@N]M;
 k:within rent	CSTHJ[?
 k:within we	U0dA;AU
-k:within week	D>Vaa>A
+k:within week	D>Taa=G
 k:year	DXd@EEZ
-k:year after	FZaC[G%
+k:year after	FZaC[G&
 k:year already	PYC?RAT
-k:year amount	d;7W/5]
+k:year amount	d<7W/5]
 k:year apply	Y^DT@H8
-k:year before	EBlFQ9J
-k:year bill	Q?K1PaP
+k:year before	FBlFQ9J
+k:year bill	Q?K2PaP
 k:year by	GVN>5=f
 k:year can	FP]O;QK
 k:year cancel	3>lF7CJ
 k:year closed	MJYD7Aa
 k:year contract	-O[YCGZ
-k:year dated	?QQZECU
+k:year dated	?QQYECU
 k:year day	=a<9HXM
-k:year debit	^VIKO35
+k:year debit	^VIKO36
 k:year dunning	SX]H?IE
 k:year ends	8jRKL2F
-k:year form	aKIUK@L
-k:year free	P;=CLU_
-k:year from	OVd2FR>
-k:year goeson	K8wO5E*
+k:year form	aKIUK@K
+k:year free	O;=CLU_
+k:year from	OVd2ER>
+k:year goeson	K8wP5E*
 k:year guarantee	WL0BXRM
-k:year if	VG^KQK:
-k:year instalment	OeWA9EA
-k:year insurance	SRX5ANP
+k:year if	VG]KQK:
+k:year instalment	OeWB9EA
+k:year insurance	SRX5BNP
 k:year itself	RGhBCE1
 k:year lateby	EKbPKN@
-k:year leave	RLQaBEA
-k:year money	a0aDOGJ
+k:year leave	QLQaBEA
+k:year money	a0aDOHJ
 k:year month	JYa;'>N
 k:year not	7RkI4LQ
 k:year notice	A1l?WJE
 k:year offer	BDHG?fA
-k:year owed	YIY7QO@
+k:year owed	XIY7QO@
 k:year paid	FMFE?Hc
 k:year pay	SX8I4;i
 k:year period	bKHN8BF
@@ -12911,9 +12919,9 @@ k:year received	K?_VQE?
 k:year rent	PZYN5FB
 k:year send	dQ;OE7F
 k:year subscri	VMa94FO
-k:year tell	:IwH?0N
+k:year tell	:IwH?1N
 k:year thanks	F<aI7EY
-k:year trial	JG8FD?e
+k:year trial	JG8FE?e
 k:year unless	V)GUAHc
 k:year valid	NnHFB:3
 k:year want	XE^?99O
@@ -12923,8 +12931,8 @@ k:you after	<x>FV69
 k:you already	?FTTNMT
 k:you amount	aP5SLG=
 k:you apply	CI=]MAY
-k:you before	T]8b=K?
-k:you bill	^5Q=b=D
+k:you before	Ta8b=J?
+k:you bill	^5Q>b=D
 k:you born	8GPPI_S
 k:you by	6OQk9XN
 k:you can	>XUGHGZ
@@ -12932,39 +12940,39 @@ k:you cancel	/HX>v1B
 k:you confirm	C<X4H]]
 k:you contract	RbR7F:H
 k:you cut	aK;?;aV
-k:you dated	@OCGOQa
+k:you dated	@OCGOQ]
 k:you day	XWH=J>V
 k:you deliver	/WShCS:
 k:you dunning	eG+@S=V
 k:you ends	DlLDTA8
 k:you form	DVX;Yb6
 k:you free	3aM"GI[
-k:you from	3E;]M[_
+k:you from	3D;]N[_
 k:you goeson	9_[RWE/
-k:you guarantee	GaA?TUI
-k:you if	NaMOCDH
-k:you instalment	VKMQ]<3
-k:you insurance	_ZW9AM@
+k:you guarantee	GaA@TUI
+k:you if	NaMNCDH
+k:you instalment	VKMQ]=3
+k:you insurance	_ZW9BM@
 k:you itself	UBR2b5I
-k:you lateby	Zc?OCF@
+k:you lateby	Zc?OCFA
 k:you leave	.V_HIKR
-k:you money	Z)4~IR2
+k:you money	Z*4~IR2
 k:you month	=V_KXAA
-k:you must	LfJ6QDM
-k:you new	:?fAbGU
+k:you must	LfJ6PDM
+k:you new	:?fAcFU
 k:you notice	>C]EM9^
-k:you offer	INFJ<dF
+k:you offer	INFI<dF
 k:you owed	[,CKUIV
 k:you paid	4'Nkj7A
 k:you pay	dG8CcN7
-k:you period	VDlKK:8
+k:you period	VDlKJ:8
 k:you permit	[ST?CLB
-k:you please	@TKFLJ^
-k:you premium	W7NPUW>
-k:you price	Lk73FJa
+k:you please	@TKGLJ^
+k:you premium	W7NPUV>
+k:you price	Lk83FJa
 k:you received	1aBlBEQ
-k:you refund	1TCiR?C
-k:you renew	/]U4N1a
+k:you refund	1TCiR?D
+k:you renew	/aU5N1a
 k:you rent	IfR>G<D
 k:you starts	+KGURMa
 k:you subscri	VEb9T2L
@@ -12977,7 +12985,7 @@ k:you visit	7?KNaFb
 k:you want	EKk@>EN
 k:you we	?UMZPAT
 k:you week	WaV46RA
-k:you within	:NFae>D
+k:you within	:NFaf>C
 k:you year	:]WPOHJ
 ka	<[VE=GO
 kaap	SGA:YAN
@@ -12985,42 +12993,42 @@ kaap mutual	SGA:YAN
 kaart	Gk=<+Z<
 kaart ⏎	?f<IBC@
 kaartje	AZOHGZ<
-kabel	ECP;OEa
+kabel	ECO;ODa
 kade	H<HSYZM
-kaffee	EQA@QZO
+kaffee	EQA@QZP
 kaffee und	K@DEU]J
-kalender	7<<SW[N
+kalender	7<<SV[N
 kalenderjahr	Z=H@;Ea
-kamer	Ce>EVI8
+kamer	Ce>FVI8
 kamp	Z9;=1<_
-kan	_6_B;HS
+kan	_6_B<HS
 kan de	[E_K@NC
 kan in	W@MMF[E
-kan niet	dQC>6IP
+kan niet	dQC>5IP
 kan ook	d>TI@MH
 kan t	94kC<Y:
-kan tot	Y"gU<5O
-kann	^L8N?WV
+kan tot	Y"gU=5O
+kann	^L8N?WU
 kannst	@8<GkJ?
 kans	R@aKCK@
-kantine	;:OBFAd
+kantine	;:PBFAd
 kanton	KQB===a
 kantoor	UPHW?DO
-karim	[OD0J5Y
+karim	[OD0J6Y
 karim ⏎	RML;[?=
-karte	:dEB_O>
+karte	:dEB_O?
 karte .	D=RVVHS
 karte ist	BiFK@H8
 karte ⏎	FcGGRF:
-karten	@[UH@KJ
+karten	@[UH@KI
 kas	RRL:PDQ
 kassa	XZM7=X8
-kasse	<50AH8q
-kassel ⏎	VPP:JUK
+kasse	<50BI8q
+kassel ⏎	UPP:JUK
 kassenwart	[9@=]G.
 kassenwart ⏎	TB;A]J;
-kassenzeichen	v=@=4B7
-kassenzeichen ⏎	q?AA2D;
+kassenzeichen	u>@=5B7
+kassenzeichen ⏎	q?AB3D;
 kassierer	e@BAOF:
 kater	ZTE7S>C
 kauf	dYCU4HE
@@ -13030,42 +13038,42 @@ kaufprei ¤	aJJ;QGM
 kaution	OQAc=7+
 kd	NXPWQ98
 kd ⏎	S[G>YBA
-keep	LfV.PFF
+keep	MfV.PFF
 keep a	TcOIEJ;
 keep it	QcFCI>D
 keep the	RZOC?CU
-keep this	+IEOcR]
+keep this	+IEObR]
 keep with	EkHH<A0
 keep you	AlMU;>.
 keep your	hNX4#UN
 keeper	GPFDCGa
-keepsafe	LTC@aK=
+keepsafe	LTC@aL=
 keer	hPA@S?9
 keer ¤	c<JERJI
 kehrung	a@A@8FW
-kein	aHT@)UN
+kein	aGT@)UN
 kein lastschriftmandat	eHGF@IE
 kein sepa	nLMF4MI
-keine	Ck:KMCO
-keine kündigung	<PbK?J;
+keine	Bk:KMCO
+keine kündigung	<PaK?J;
 keinen	aVUE:H4
-keith	=@aNF[O
+keith	=@aMF[O
 keller	g?68:RU
 kempen	aQ?GPHF
 kennel	QXM@OAN
-kennzeichen	jL784?S
+kennzeichen	jL884?T
 kenteken	=eE9P>Q
-kenteken r	=aFHYIC
+kenteken r	=aFHYID
 kept	IaI3D-^
 kept for	@fTI>J<
-kerbrat	LVA6TRS
+kerbrat	LVA7TRS
 kerbrat ⏎	DK>AQX]
 kerk	EN:=VZQ
 kerosene	JIL>aEJ
-kerstbomen	A=@=@<g
+kerstbomen	A>@=@<g
 kervella	GAVL?^?
 kes	^CNQDa;
-kettle	SAPNM7a
+kettle	SAPMM7a
 kev	8OV:ba>
 kevin	YaTA;S5
 key	HN<8]BW
@@ -13075,25 +13083,25 @@ keys are	PaOKBK;
 keys on	;hD@=AN
 kfz	V>PEQAT
 kg	FY6VQS2
-kg ¤	J3G5[ZC
+kg ¤	J3G6[ZC
 kg ⏎	XQ:a>P*
 khatib	>L[JWLP
 kia	@IZQ=aI
 kia ora	8I[R@aI
 kid	aVG;;9J
-kids	7IR0KeM
+kids	7IR/KeN
 kies	J^7;SAX
 kijk	=@ZKG]?
 kilo	/HaD=Ca
 kilowattstunde	5Pf:<<G
 kim	h?HC9DK
 kind	Cl?PM0<
-kind :	hJKA@LF
+kind :	gJKA@LF
 kind regard	6T==aFX
 kind ⏎	<n<=;B5
 kinder	6[JC_@C
-kinderen	8QM64aU
-kinderopvang	V<B@UEE
+kinderen	8QM65aU
+kinderopvang	V<B?UEE
 kindly	mIQES7,
 kindly let	m<S>:I?
 kindly pay	eGNNELI
@@ -13108,7 +13116,7 @@ kita	MOE,a;N
 kitchen	OI7BFdH
 kitchen ⏎	AHE;8Z[
 kl	nF>8(?[
-kl ⏎	bWBA:GK
+kl ⏎	bWBA9GK
 klaar	Q=MU;IZ
 klaar .	Y3JD2Ta
 klant	RPJ;MRI
@@ -13117,96 +13125,98 @@ klant ⏎	Z/P6R9P
 klantenservice	MAP=SFY
 klantnummer	Q<AQYGF
 klantnummer ⏎	M@FJ]GG
-klasse	NMHNJ?W
+klasse	NLHNJ?X
 klasse b	c=JBDJV
-klavier	aQX8<@?
-klein	fWFH9K:
-kleine	<Ma@P^+
+klavier	_QX8<@>
+klein	fWFH:K:
+kleine	=Na@P^+
 kleine lettertj	OQKL[L@
 kleingartenverein	RW8U2=M
 kleingartenverein sonnenhang	J:Ba<DZ
-klick	QOf<;G=
+klick	QOf<;G>
 klinikum	OUG3aB9
-klm	VSGE7F[
+klm	VSGD7F[
 klm ⏎	RUKE9Fa
 kloofnek	VDH?VJT
 kloofnek primary	WEI?VKQ
 klopt	K?TXSJE
 km	aED>[-R
 km h	dIH>K?H
-km ⏎	]ZP9Q?+
+km ⏎	]ZP9Q?*
 knee	N:W9a<R
 knock	[[?K4X.
 know .	a3PR>XP
 know by	"BQ59Ox
-know that	NLDBbEG
+know that	NLDBbEH
 know where	K>RB<Ld
 know you	LaFY<S5
-know your	b9T@[K4
+know your	a9T@[K4
 known	9ZUZDML
 koffie	=_N@88V
-kom	TR=51VZ
+kom	TR=61VZ
 kom lang	P[;KG]8
 komen	HM5PTPa
 kommen	Z#n@<XA
-kommen sie	E3_HFZS
-kommt	FMPb??M
+kommen sie	E3_GFZS
+kommt	FMQb??M
 kommt am	Z3KTGQL
 komt	ZVCL?IO
 komt er	aQOF<JH
 komt op	Z5XA@<S
 konnten	]HIU>LH
-konto	a'8sO?'
-konto .	C=Cv;6-
-konto ab	KFE9gFA
-konto abbuchen	hMMJ:NK
-konto de	0CEKmKB
-konto ein	SVa=JL>
-konto ist	fA@ANK:
+konto	a'8sP>'
+konto .	D=Cv;6-
+konto ab	GEC6kC?
+konto abbuchen	hMMJ:NL
+konto de	1CELlLB
+konto ein	SVa<JL=
+konto ist	fBABOK:
 konto ⏎	K;TU9J^
-kontoauszug	96A6DEq
-kontostand	]7B42F]
+kontoauszug	87<7DDr
+kontoauszug ⏎	?A@C7Hg
+kontostand	[7=52D_
+kontostand ⏎	X;>;:Ea
 kontrolle	>1U3S9k
 koper	aUJ9JJG
 kopie	U7U*X>T
 kort	K?D3ad/
-kost	PA_3T6I
+kost	OB_3T6I
 kost ¤	NMU9a<0
 kosten	TJ;]@7Y
 kosten daarvan	dMIM?OI
 kosten te	aMJNDOL
-kosten ¤	VPDa>A2
+kosten ¤	VODa>A2
 kosten ⏎	NDHb7G7
 kostenfrei	GBHFHBa
-kostenlo	6L^GAQZ
+kostenlo	6L^GAQY
 kostet	U?[,L'V
 kowalchuk	GU:_aC&
 kowalchuk ⏎	SZ?@_:4
-kowalczyk ⏎	F@YGRK[
-kowalski	W;P:MCa
+kowalczyk ⏎	F@YHSKZ
+kowalski	W;P:LCa
 kowhai	H>]BGI]
 kr	s@%KI""
-kr ⏎	c(/OX-(
+kr ⏎	c'/OX-(
 kraamzorg	DYXHVJ<
 kraan	_AVQ8DD
-kraftwerk	OW7EOF[
-krankenkasse	B%DZc-F
+kraftwerk	PW7FOF[
+krankenkasse	B%DZd-F
 krankenkasse ⏎	L>C[NBT
 krankenversicherung	^KLV=MM
-krant	6eL@TA4
+krant	6dL@TA4
 kreditkarte	E^OBTE?
 kreeg	FG@?eKW
 krei	aYKJ@K;
 krijg	HHCaNU1
 krijg je	5KFaUV6
-krijgen	Y?MP9FQ
+krijgen	Y@NP:FQ
 krijgt	(a=mCYD
 krijgt een	j@H@AMB
 krijgt nog	KEH_>MH
-krijgt terug	;IKeBHI
+krijgt terug	;JKeBHI
 krijgt u	0aKPUWG
 krijgt van	Ae;R3DO
-ks	PUN@QJM
+ks	PUN@QJL
 ks jo	JXQHXK:
 ksh	w(4VWR"
 ksh .	X>H?aU7
@@ -13215,58 +13225,58 @@ kt	Pe=JNC6
 kt ⏎	CbFFRFA
 ktr	PJIE@K[
 kuiper	R?Eg<?;
-kuiper ⏎	K?Dg??<
+kuiper ⏎	K@Eg??<
 kulkarni	8=IaUHU
 kun	ZXDY=@G
 kun je	ZXDY=@G
 kunde	hhF=3;-
 kunde ⏎	TcQ@7G5
-kunden	J>KUWJU
+kunden	J>LUWJU
 kundenkonto	L@[IZMA
-kundennummer	COH:dFE
+kundennummer	BOH:dFE
 kundennummer ⏎	CPM:^GG
-kundenservice	T?aIRNC
+kundenservice	U?aIRNC
 kundin	=^TRAB<
 kunnen	_KS@&AZ
 kunnen wij	U>JKDJZ
 kunt	JQG3_SL
 kunt de	FZU=YF=
 kunt u	H>D<c[M
-kurs	[<BCVCC
+kurs	[<BCVDC
 kurz	Nk9<J@J
 kv	TLA^2;D
 kw	DIEPOaJ
 kw ⏎	_B@ZPI:
-kwabena	?VFM?Fa
+kwabena	?VFM?F_
 kwam	TK7YGEW
-kwartaal	K.[7gH7
+kwartaal	K.[7fH7
 kwartaal ¤	F:H@dKF
-kwh	Xb>IQI2
+kwh	Xb>IQJ2
 kwh .	?^[B>Q6
 kwh ¤	N=AQTGW
 kwh ⏎	^V<LT;-
-kwijt	J:TQaH=
+kwijt	J:UQaH=
 kwijtscheld	:FE@kLD
-kx	IPOSB9Z
+kx	IPORB9Z
 kx ⏎	:DNCMCd
-kxd	U]IDKI?
-können	NNZ8OJN
-können .	F/j<<Z4
+kxd	V]IDKI?
+können	NNZ9OKN
+können .	F/j;<Z4
 können den	J>TV<KW
 können sie	EaL:^/K
 können wir	bZ592EX
 küche	VDI@2ZX
 kündbar	9(w=J8-
-kündbar bis	@1qE?@?
+kündbar bis	@1qE?@@
 kündigen	mPY3+::
 kündigen .	JUU?2BN
 kündigen sie	/1zGD?5
 kündigen wir	w8796H=
 kündigt	@SPDQKU
-kündigung	8Ma/a:?
-kündigung .	RVGJWK=
+kündigung	8Ma/]:?
+kündigung .	RVGJVK=
 kündigung bedarf	Nd<KDM>
-kündigung bis	>8mG9G8
+kündigung bis	>8mG:G8
 kündigung ist	+Q89]?Z
 kündigung läuft	H6jLFMD
 kündigung muss	I@eK>I9
@@ -13274,15 +13284,15 @@ kündigung möglich	I?cMGMK
 kündigung nicht	>ZVL;M<
 kündigung spätesten	HBaNHNH
 kündigung vom	AcB=SI.
-kündigung ⏎	Y;?AaMC
+kündigung ⏎	Y;?AaMB
 kündigungsfrist	?BcDHAO
-kündigungsfrist :	O<aKDKR
-kündigungstermin	97gCIB>
+kündigungsfrist :	O<aLDKR
+kündigungstermin	97fCIB>
 kündigungstermin :	>8hC:B>
 kč	a%)KF(P
 kč ⏎	O+.QT-V
 l	<IFJV?g
-l .	?KPYKQP
+l .	?KPZKQP
 l febbraio	U>V>PIV
 l ¤	V8B5a=8
 l ⏎	QF5S89c
@@ -13300,9 +13310,9 @@ l'anno	S=aHNIG
 l'année ⏎	TRJA7FY
 l'app	E[F@RFR
 l'appartamento	MPJZ@F@
-l'appli	]KFEVI<
-l'argent	dDZ<>F=
-l'article	I@aMVNA
+l'appli	]KFFVI<
+l'argent	cDZ<>F=
+l'article	I@aNVNA
 l'assemblea	C>VF[KS
 l'assemblée	O=ER:?a
 l'assemblée générale	P>HS;?^
@@ -13310,50 +13320,51 @@ l'assicurazione	gEJI9JG
 l'assurance	bZBD=KB
 l'assureur	IaPNHHE
 l'attestation	?[HCNDZ
-l'autorisation	SC?CUIT
-l'avance	bAfF=J5
+l'autorisation	SC?DUIT
+l'avance	bAfE=J5
 l'avance .	OF^ITL>
 l'avis	A?P=_JZ
+l'avoir	TWE]AF?
 l'eau	JNWC:Ba
 l'enfant	fODH>FG
-l'entrée	PX<E=TV
+l'entrée	PX=E=TV
 l'ha	<5aBaHL
 l'hiver	BKZ?QQQ
 l'ho	c4J=XC6
 l'importo	>BCeQH=
-l'importo entro	fLKF<NH
+l'importo entro	eLKF<NH
 l'importo sarà	7HHUeLG
 l'iscrizione	VUSIAH>
-l'ordre	eZ?=5FL
-l'ordre de	jGHF;LC
+l'ordre	eZ?<5FL
+l'ordre de	jGHE;LC
 l'ufficio	MMZ_6H:
 l'ultima	O[?JALX
-l'échéance	NRR=aB/
+l'échéance	NRR<aB/
 l'échéance .	UVODGM?
-l'écrire	A<mLFND
+l'écrire	B<mLFND
 l'équipe	9RZR@:Y
 l'équipe de	?MWB@Ea
-l'état	GQDa=FX
+l'état	FQDa=FX
 l'état des	EVEaFJB
-l'étude	a:>JROI
-la	YSJ:PBa
-la administración	a@QJBMO
-la app	XJa?;F9
-la aseguradora	SZG@RJE
-la baja	>LiQPF)
+l'étude	a:>JQOI
+la	XSJ:PBa
+la administración	a@QIBMO
+la app	XJa>;F9
+la aseguradora	SZG@SJE
+la baja	>LiOPF)
 la barrière	D]PKGI@
 la boîte	^UW@8F=
 la caisse	S<a2_T2
-la caldera	>UTIXK@
+la caldera	>UTIYK@
 la calle	DXDKQ@Y
 la cantidad	?FH9jH6
 la carta	EPC8aCQ
-la carte	WZGT1=F
+la carte	XYGT1>F
 la casa	Qj3B8JU
 la cláusula	HCaOMOI
 la cobertura	_KPMFJ<
-la compañía	S?MSGNT
-la comunidad	j:TB9JK
+la compañía	T@MSGNT
+la comunidad	j:TB:JK
 la consommation	N=gOLNF
 la copertura	W@XLEOH
 la cotisation	h:^D2F:
@@ -13361,35 +13372,34 @@ la cuenta	Y=N_<?L
 la cuota	a=^EGBF
 la date	ODN@SPX
 la de	STMGYE9
-la dernière	MZWH@J@
+la dernière	MZWI@J@
 la derrama	LCBBfK2
 la deuda	fE=L6MU
 la deuxième	a>BCWY9
-la devolución	FCOZXK9
+la devolución	BCO^WK9
 la disdetta	@OfCFH2
 la domanda	@R;=@Bb
-la empresa	VDTMUN?
+la empresa	UDTMUN?
 la encina	W9LCMJW
-la factura	LALaJCN
-la facture	WE_3OBC
-la fattura	U1[8WG7
-la fecha	V@PSSLO
+la factura	LALaICN
+la facture	WE_2OBC
+la fattura	U2[8WG7
 la feuille	YVTGEG=
-la fianza	Da?W3CL
+la fianza	Ea?W3CK
 la fin	TMdE;J?
-la formule	=eFKEU>
+la formule	=eFJEU>
 la fornitura	lHFD;LG
 la galette	aNQB9YC
 la garantie	GaEIKUA
-la garanzia	<ZIA2Kb
+la garanzia	=ZIA2Kb
 la gare	N3SB[HR
 la haute	KaHIDEH
-la hora	Q;RaDMG
-la informiamo	<WZNENC
+la hora	Q;R[DMG
+la informiamo	<VZNENC
 la invitiamo	qICL5NJ
 la invito	aMJKGNK
 la junta	a:?;ZFI
-la ley	m=GH:N@
+la ley	m=GG:N@
 la ligne	D?>C_IY
 la linea	HXGDXI@
 la lista	SWGX:DI
@@ -13399,7 +13409,7 @@ la macchina	Q=CIUKa
 la mairie	EAP@;Ae
 la mano	=7Q^]I<
 la matrícula	V^@X9G>
-la mensualidad	E?LZ[L=
+la mensualidad	F?LZaL=
 la misma	BZ>^7IX
 la mitad	[VRJJN<
 la mutuelle	^hAB;G9
@@ -13411,11 +13421,11 @@ la otra	W9fKJNE
 la place	FP^A5ZC
 la plaza	PEa?@GY
 la police	_FQM?NJ
-la polizza	]Ed8=B1
-la porte	@DLE]KT
-la poste	aKXI:MC
+la polizza	]Ed9=B1
+la porte	@DLF]KT
+la poste	aKXH:MC
 la potenza	eKDLDKK
-la preghiamo	ePF<PI8
+la preghiamo	dPF<PJ8
 la première	Wb0BWHL
 la presente	T>J^IHL
 la prima	RRHMWL;
@@ -13423,20 +13433,20 @@ la primera	a3a;9P8
 la prochaine	aa:FBKM
 la prossima	T5^Z:K>
 la prova	5OfCD;:
-la présente	bIGEJU;
-la próxima	EIcFOLK
+la présente	aIGEJU;
+la próxima	EIcFNLK
 la période	=>gVUK<
 la póliza	^OVC3F=
 la quota	_4IRMCJ
 la rata	D75[]E;
 la reconduction	O;eLCJ?
 la renouveler	CXVKFI7
-la renovación	2@nF<C7
+la renovación	2@nG<C7
 la renta	2KV8aCX
-la revisión	I[OJVI?
+la revisión	I[OIVI?
 la ricevuta	M@GIUNa
 la réception	Z<aG8LU
-la résiliation	YBEFWB>
+la résiliation	YBEFWB?
 la saison	BJgH>HH
 la scuola	<^QH=F8
 la seconda	X:>FSLX
@@ -13446,26 +13456,26 @@ la semana	@<eKLIS
 la serrure	IXGI[K<
 la sierra	A=RAZKY
 la signature	aBD@WM5
-la siguiente	><gFUH:
-la solicitud	;aD^;JL
+la siguiente	?<gFUH;
+la solicitud	;aD^<JL
 la somma	U;>i<>.
 la somme	F;A[^C8
 la source	8FJe8KV
 la sra	H?O@SZQ
 la sua	EYA[O6L
 la suite	HWaCSE6
-la suma	aDTGGND
-la suscripción	AZZKEJ?
+la suma	aDTGGNC
+la suscripción	AZZJEJ?
 la suspension	aKLIEME
 la suspensión	aNKIGNH
 la tarjeta	LIZ8QIY
 la temporada	7QhGAK3
-la tienda	aF@9W[7
+la tienda	aG@9W[7
 la trésorière	KHLFaKC
 la vega	NT?[;LU
 la venta	9aHU=MO
 la visita	U[RG;M=
-la voiture	;YKKaLG
+la voiture	;YKJaLG
 la vôtre	H?JD@Hc
 la web	E;aFSLV
 la última	FaEaFJ>
@@ -13478,13 +13488,13 @@ laattijdige	YHWL<OJ
 laattijdige betal	YHWL<OJ
 lab	PUJH8BY
 label	V[K@Q=L
-labor	@>Q1X7d
-laboratoire	X@I:TAR
+labor	A>Q0X7d
+laboratoire	WAI:TAR
 laboratorio	KH:4X=^
-laboratory	a>MG3Lc
+laboratory	a>MG3Lb
 labour hrs	aELBQJ>
 labrador	POTH@KV
-lac	?]QY?<J
+lac	@]QY?<J
 lacombe	^LUR7IH
 ladder	GJOaMT=
 ladi	WO@A4SO
@@ -13493,68 +13503,67 @@ lado	3PaITHS
 lads	_8>:O7^
 lady	V=QGYS=
 lag	?5APaUS
-lage	UFMW5I[
+lage	UFMV5I[
 lago	U;_9I@Q
 lago ⏎	UHTHXL?
 laisser	9?Z?TKa
 laissez	@AZMZUO
-lake	XN>2NNR
+lake	XN>3NOR
 lakeshore	PCJ>U@[
-lakeside	4K?9SdT
+lakeside	4K?8SdT
 lakshmi	bAFKIS;
 lamal	GIGUaN@
 lamb	QT@95YN
 lambert	VKL<VFH
 lambrecht	a;LJVI=
-lambrecht ⏎	U?JNaK?
+lambrecht ⏎	U?JNaK@
 lamp	N6Ua,XR
-lamp ⏎	O8Uc;DR
+lamp ⏎	O8Uc<DR
 lampada	TD[IRH@
 lampade	]LXG:M?
-land	BN6UP6_
+land	AN6UQ6_
 landkrei	Fd;6a;D
 landlord	-j5aP7C
 landlord :	;eEDWIC
-landlord gas	GqJDFJ&
-landlord may	G8ROMNa
+landlord gas	GqJCFJ&
+landlord may	G9ROMNa
 landlord's	FhB;6AJ
 lane	CDL99Fu
 lane allotment	ANAF2Jg
 lane surgery	B?JJIIc
 lane ⏎	QRJF&:d
-lang	EZN?9cC
-lang .	PYDXIM>
+lang	EZN?9cD
+lang .	PYDXJM>
 lange	EeFCRH5
 langer	C0gA@H[
-langer dan	>>[BGJ^
-lantern	3Q;;VaO
+langer dan	?>[BGJ^
+lantern	3Q;<VaO
 laps	b[KHBU"
 laps on	]YO>QL,
 lapse	Cf:6@AH
-lapse on	JOF@XIP
 laptop	KE]6?d0
 larch	7^=OaNN
-large	Q5AD<Y^
+large	Q5AE<Y^
 larkfield	TR[TW;/
-larkmobile	ABFOXZ1
-larkmobile ⏎	ABFOXZ1
+larkmobile	ABFOWZ1
+larkmobile ⏎	ABFOWZ1
 larkspur	O=?C^ZC
-las	JMO>IAd
+las	KMO=IAd
 las :	5aG>F@_
 las clas	M?FXPLT
 las cuota	^BEB5Ka
-las h	QGYY:HI
+las h	QGZY:HI
 las misma	CNaLKN@
 las molestia	D?BDZKa
 las obra	NW:JVKV
-las part	K2kKPN=
-lascia	>PcKFK>
+las part	K2jKPN=
+lascia	>PcKGK>
 lasciare	:XSHDGK
-lassen .	:SJ[ALW
-lassen sie	UQQC?DQ
-last	OZI-WFN
+lassen .	:SJ[BLW
+lassen sie	UQQB?DQ
+last	OZI.WFN
 last .	6^>BNf4
-last chance	JM^C6Z5
+last chance	KM^C6Z5
 last date	u4@335M
 last day	7LLVXZL
 last days	ZcFE>D:
@@ -13562,7 +13571,7 @@ last lesson	N]<ECBW
 last of	>^YDWJ6
 last on	T?J@aG6
 last one	XUP8R0>
-last payment	hBJK=Z8
+last payment	hBJL=Z8
 last three	ZaGMJM<
 last time	RCA6WJV
 last two	W^@AGE>
@@ -13571,11 +13580,11 @@ last visit	Y^@FAKI
 last will	9>JFEJj
 last year	cLI2P7O
 last year's	F]>>44[
-laste	mBH92K>
-lastschrift	A,8(y;L
+laste	mBH93K>
+lastschrift	B-8)y;J
 lastschrift ⏎	8BLCmIC
 lastschriftmandat	jA?>HD>
-lastschriftmandat erteilen	aONMBNM
+lastschriftmandat erteilen	aONMBOM
 lastschriftverfahren	O>EH]J>
 late	_,FL?WY
 late .	aBDa3NI
@@ -13592,50 +13601,50 @@ latest	g"OK9XE
 latest .	g/Rc+2>
 latest by	[G;CAIV
 laufende	:WaG?L3
-laufzeit	8aZ9GIB
+laufzeit	8aZ:GIB
 laufzeit :	H[V@A@C
 laufzeit bis	<aRITE;
 laufzeit monate	>WOMFZ@
 laufzeit ⏎	J@dOFOD
-laufzeitende	F7kKAFB
+laufzeitende	F8jKAFC
 launch	U>U=M^<
 laundry	8WDM@Dd
 lausanne	G^U>YH8
 laut	M9SXT@P
-lave	@a8=Q]5
+lave	@a8<Q]5
 lave linge	;jDE;EB
-lavoie	L^P>PKD
+lavoie	L^P>PKE
 lavorativi	NGdLCMD
-lavori	RRF3C9a
+lavori	RRF4C9a
 lavoro	YJ87LBX
 law	S]KR/<M
 law ⏎	PELa@J=
 lawn	0RX5dRO
 lawn care	;Ba=RR[
-laws	b=SEJMQ
-lawyer	GCREEb8
+laws	a>SEJMQ
+lawyer	HCREEb8
 lb	=dKGRF<
 ld	E@K@^A_
-le .	YLRc=D/
+le .	YKRc=D/
 le :	HbOLH@H
 le août	W]LC>IB
 le au	gEC>?I@
-le avant	R;]^A67
-le avril	<POV=J[
-le bail	LNfD>F1
-le box	7eRA@J?
+le avant	R;]^A68
+le avril	<OOW=J[
+le bail	LNfD?G1
+le box	7eRB@J?
 le bulletin	Va8=aJ8
-le bureau	LMKJ_L@
+le bureau	LMKJ^L@
 le certificat	QY>CEIU
 le chiavi	QZG@RK?
-le chiediamo	cHOC;LE
+le chiediamo	cHOC:LE
 le cobrará	>:I[OHa
-le comité	JA]V?JJ
+le comité	JA]W?JJ
 le compte	Q;?Y[A2
-le comunicamo	SQ>[@KU
+le comunicamo	TQ?YAKV
 le contrat	Q;lRLG)
 le copie	@RHHFJa
-le corresponde	@BMcOJ?
+le corresponde	@BMcOJ>
 le damo	EX7c@G<
 le devolveremo	<XHbBJ?
 le dimanche	>?X@AcL
@@ -13651,9 +13660,9 @@ le février	GNS@KYO
 le ho	]Y>DKL?
 le informamo	LN57]EV
 le jeudi	IMINMb5
-le juillet	XOWA6=Y
+le juillet	WOWB6=Y
 le juin	@McC=FS
-le le	FSMHaI<
+le le	FSMH_I<
 le locataire	[Ga<DJE
 le logement	C:]JUM[
 le loyer	eJR@2HI
@@ -13670,71 +13679,71 @@ le novembre	a5@WB?L
 le numéro	ac=I?K>
 le nuove	Y@VJRJE
 le octobre	TLIR;VS
-le par	>UD<iFA
+le par	>UE;iFA
 le petit	9JaD<IT
-le premier	H=R^@VA
+le premier	G=R^@VA
 le prix	L=eOMNL
 le prochain	;CQYPJV
 le préavi	;:dJFIL
-le prélèvement	fE@8KE<
+le prélèvement	fE@9KE<
 le recuerdo	P^MKOM9
 le renouvellement	@?kJ@F=
 le ricordiamo	SYNT?KC
-le rogamo	qUFE/M@
-le règlement	jCT<<F?
+le rogamo	qUFD/M@
+le règlement	jBT<<F?
 le samedi	Z<CGUZD
-le septembre	R@=GWIZ
+le septembre	R@=HWIZ
 le service	UcC=5DX
 le solde	kF>DMHA
-le sur	=GEBEjA
+le sur	=GECEjA
 le terme	?C^HZKH
 le trésorier	D>BAaGV
 le verrà	<HNaTLI
 le virement	>FIh>KF
-le ¤	PAF4VEW
+le ¤	PAF3VEW
 le à	RNVQO8D
 le ⏎	O[CPK;J
-lead	L8JBV_J
+lead	M8JCV_J
 lead to	NCL@9aG
-leaf	HME9QL[
+leaf	HME:QL[
 leaflet	D8KSEi;
 league	YIH>[N6
-leak	F[?T^7A
+leak	F[?U^7A
 learn	A3L=LfN
-lease	&{^)?19
+lease	&z^)?19
 lease begin	RW9G?Ba
 lease ends	?XaL?K/
 lease is	OaQDAK;
 lease of	>XBHaIV
 lease renew	G4QONNa
 lease ⏎	:[BJFJ]
-least	Y=hGALJ
+least	Y>hGAMJ
 least days	Z?dK@LN
 leav	P=LRUTK
 leav .	OWTFUK8
 leav us	K/XWJEZ
 leav your	kBC-P<0
-leave	GIgRF&U
+leave	GIgSF'U
 leave .	DPe76;]
 leave at	C9GFYGc
 leave begin	>9He>EQ
 leave it	p@?P?4?
-leave the	H:c9BUT
+leave the	H:c:BUT
 leave us	47bdQ>:
-leave your	1FN:g@a
+leave your	1FN9g@a
 leaver	@X[VHL?
 leclerc	[VX0F8A
 leclerc luc	_QFG;JP
-leclerc ⏎	NVR@Z>;
-lecteur	FWRRN=M
+leclerc ⏎	NVR@Z?;
+lecteur	EWRRN=L
 lectura actual	eMNJ?NL
 lectura anterior	cMNJANM
 lecture	9MJ>BDf
 leden	=RaJILR
 ledenvergader	aF?JBNV
-ledger	J@CAeB4
-ledna	I?E>bF:
-ledna ⏎	I?E>bF:
+ledger	J@CBeB4
+ledna	I@E?bF:
+ledna ⏎	I@E?bF:
 lee	S8Q<H:]
 leed	I]IEO5W
 leeg	Bb>JGMM
@@ -13753,7 +13762,7 @@ left the	VUL;XD8
 left to	1CT;b=b
 left us	5aI[EH;
 left ¤	bBPV5L=
-left ⏎	Pu2O05,
+left ⏎	Pu2O15,
 legal	RCPG+]a
 legale	i1LCEEQ
 legen	-_c>7T2
@@ -13762,58 +13771,57 @@ legen wir	6ZaB<X:
 leggen	FBAESc=
 lei	NQBZH:U
 lei per	N=DIdKD
-leid	8BFbTEO
-leider	bc9U";N
-leider nicht	GaHV4=K
+leid	8BFbTEP
+leider	bc:U";N
+leider nicht	GaHV4=L
 leistung	l:5DHGT
 leisure	@KX?X>W
 leisure centre	I;ZANC^
-lekker	<ETXYLA
+lekker	<FTXXLA
 lemon	CCVW==Z
 lena	Pg>T8B6
 lend	9k?U:;R
-lendemain	K@]MBJW
 lender	EYE?8Fa
 lening	UI?.17^
 lent	ZK;T?ZE
-lenz	TCNBC@W
+lenz	TCNBC@X
 leo	e;VP7=A
 leonie	B=EG7Fh
 leopold	:_Qa9GG
-lerato	X^KCQI9
+lerato	X^KCQI:
 les	^;B?URP
 les compt	SU;[;<:
 les deux	TZBY?V7
 les factur	JIbMHOE
 les fond	THREXC?
-les frai	JN<9/i:
+les frai	JN<:/i:
 les jour	^?LSDTN
 les parent	IHPMaM9
 les pièc	bBMDCKG
-les tilleul	[;NG:Ka
-les ¤	d4/XW9%
-lesen	?DRPBa?
-lesen sie	F@UXGWG
+les tilleul	[;MF:Ka
+les ¤	d4/YW9%
+lesen	?DROCa?
+lesen sie	F@UWGWF
 leserservice	AZP@@X?
 leserservice ⏎	H;eKJII
-lesgeld	9NaIZJ6
-less	G9T]Qd,
+lesgeld	9OaIZJ6
+less	F9T]Qd,
 less than	@PbZ7QA
 lesse	LTP[DL?
-lessen	RRU?OSC
+lessen	RRU@OSC
 lesson	QD]&CdH
 lesson :	cERB@E=
 let	RYOC9?T
-let it	SKW418d
+let it	TKW418d
 let me	>XOMSRR
-let op	XLI>5c;
+let op	XLI>6c;
 let the	KLKQ]<C
 let us	^NWP%CL
 let you	KiE>W9:
-let's	lSE?>A5
+let's	lSE@>A6
 letra	aWQM;ME
 lets	4pNON62
-lets you	;e[DA?5
+lets you	;e[DA@5
 lett	4c9C_@A
 lett us	@OFIZKQ
 letter	R5D-lB]
@@ -13825,35 +13833,35 @@ letter ⏎	I=J:aYP
 lettera	aXEQNI9
 lettertj	OQKL[L@
 letting	HY7YW<?
-lettre	C6tMQP'
+lettre	C6sMQP'
 lettre recommandée	U;fHHL;
 lettura	Q;@9F:k
 lettura contatori	=@KIGJc
 letzte	_aF7DCH
 letzte frist	_<A>5IZ
-letzte mahnung	aG=KRLC
+letzte mahnung	aG=KRLB
 letzten	KX;@WFV
 letzter	CSb06Z@
-letzter tag	5Ca@<aI
+letzter tag	5Ca@<aH
 leuk	?X9@ZDc
 leur	AXX;UBP
 levante	a2G64Cc
 level	LWUN0.Z
 lever	CS;]=Y>
 levi	VGW9TDL
-levy	h868[CB
+levy	h867[CB
 levy for	d=D;T<=
 levy ¤	aVD=O@B
 levée	1BCUOJh
-ley	fKEHNM<
+ley	fKEGNM<
 lezer	S9M<^D5
 lezioni	d)_<BBF
 lezioni di	i3@=EEA
 lf	O]IGKJ@
-lg	cV=O:<5
+lg	cV=P:<5
 li	G8+ad2E
-liability	V[T=QA9
-liability ¤	@aXLJND
+liability	V[T>QA9
+liability ¤	@aXKJND
 liable	l8^=7E7
 liberale	6JPOeG=
 libero	8@SAK@g
@@ -13871,7 +13879,7 @@ licence	UgX4FG'
 licence .	RWSHRD5
 licence fee	[P@BNID
 licence for	BdPLHH?
-licence is	]CNH6=U
+licence is	]CNH7=U
 licence no	Z?CHXFY
 licence number	aKHW?GP
 licence renewal	a^BKAM=
@@ -13891,25 +13899,24 @@ lid .	RAbNKND
 lidmaatschap	Q8oK>J2
 lidnummer	HZVC7V<
 lidnummer ⏎	HZVC7V<
-lieb	RFEC]H@
 liebe	RGB]P'R
-liebe eltern	WLS4LAP
+liebe eltern	WLS4LBP
 liebe familie	TLLWNB@
-liebe frau	PeFW%?D
+liebe frau	PeFW%@D
 lieber	CaIaK6-
-lieber herr	Nc7ZE@:
+lieber herr	Nc7[E@:
 lieferschein	<49k/7G
 lieferschein ⏎	76:k08G
 lieferung	Y+T]7XA
-liegen	POLZ:[C
+liegen	POLZ:[B
 liegt	UQPN1FY
 liegt bei	dJNH-A[
-liegt nicht	eIIF=MD
+liegt nicht	eIJF=MD
 lien	aHI6*TW
 lies	@DLKeNC
 lieu	?;H>hXP
 lieu de	8ZIOKa<
-lieu le	K<X>c6E
+lieu le	K<X?c7E
 lieux	DaA_CI@
 lieve	83NCZCg
 liever	RSj@->*
@@ -13917,7 +13924,7 @@ liever in	dNIKCNM
 liever niet	;LfE@E9
 life	2G.cDRc
 life .	C/EKGSn
-life assur	>UFWNJR
+life assur	>UFVNJR
 life assurance	O=IIQNY
 life cover	aaAC:H;
 life ⏎	>^:PFSN
@@ -13926,14 +13933,14 @@ lift	_"M'PJg
 lift a	X-ZBX@T
 lift maintenance	M<fONN>
 lift out	O=CCVGY
-light	WKC;G[O
+light	WKC;GZO
 lighthouse	SJZ;V?M
 lign	NaSLEJ>
 ligne	RHJBJ1_
 ligne .	a7[TOC6
 ligne ⏎	aHEDBJU
 ligt	D5MaD;V
-ligt klaar	TJ8^BGN
+ligt klaar	TJ8^CGN
 lijst	VVSAVE7
 like	Q@Z&CMh
 like .	J518-ao
@@ -13945,43 +13952,42 @@ like you	<aZIUG8
 like your	T1YFE[S
 lim	QHVJO>U
 lima	ONIb1;F
-limit	MaP=0aF
-limit .	SNE82aO
+limit	MaP<0aF
+limit .	SNE72aO
 limit ¤	GYL>aMH
-limite	YSUEND'
+limite	YSUEOD'
 limite :	Q]BAOF>
-limite de	U<YPR?5
+limite de	U<YOR?5
 limpieza	h2I:J<Q
-linde	ZV;L@CZ
-linde ⏎	X:?QCEa
+linde	YV;L@CZ
+linde ⏎	W:?QCEa
 linden	?MFS?aD
-lindenau	a@AU:LZ
+lindenau	a@AU;L[
 lindenhof	bJ@9PCH
 lindenstraße	B<ADDEf
-lindenweg	:?<UfDH
+lindenweg	;?<UfDI
 lindenweg ⏎	@EEWaE=
 lindgren	;;KT>Ff
 lindner	V:FRUA6
-lindqvist	VHK2SSN
+lindqvist	WHK3SSN
 lindqvist ⏎	=MK=gIU
 line	C[9=GRa
-line is	OQ9XDHU
+line is	OQ9XEHU
 line ⏎	A[?:A8a
 linea	Za33IF6
-linea ⏎	]RC@DGF
-ling	?bLZCD<
-linge	MeF?>LL
+ling	?bLZDD<
+linge	NeF?>LL
 linie	Q?>DOYT
 link	F4HB4uT
-link .	LYXB3a8
-link ⏎	K=XMMGV
+link .	LYXB4a8
+link ⏎	J=XNMGV
 lion	EA?:8Qh
-liquidación	aI:X?Q@
+liquidación	aI:Y?Q@
 liquidación de	a9=UDSH
 lisbon	C<FRZ:a
 list	R<Q'[JY
 list .	SBX=bF8
-list for	N04?X4l
+list for	N04>X4l
 list of	9ZN=?Ba
 list ⏎	B@DD<Pb
 lista de	O]:KFMU
@@ -13989,37 +13995,37 @@ liste	DeMA;EJ
 listino	gHXB>J;
 listo	^JUH@LC
 listo .	aLQHALD
-listopada	iMOC;OE
+listopada	iMOB;OE
 litoral	Q_@N3@H
 litr	W@G8XRH
 litr ⏎	XBKOPD<
 litre	]IN<=WR
 little	P?<O:Hb
-little acorn	L7@QR;]
+little acorn	L7AQR;]
 littoral	B<5ZX]S
-littoral ⏎	HA8JaVZ
+littoral ⏎	HA8IaVZ
 living	1?Ob8^S
 livraison	<1LdFY?
-livraison ⏎	5:GeV;F
-livret	6@G61:o
+livraison ⏎	5:FeV;F
+livret	6@G61:n
 livré le	]TJV9C<
-lizenz	;bY=???
+lizenz	;bY=??@
 liège ⏎	=aYFNJF
-llamada	^>[G?JD
+llamada	^>[G?KD
 llav	;a@aNJH
-llave	TPL[EH?
+llave	SPLaEH?
 llc	UZEJ)RM
-llc ⏎	QTHK2TO
-llega	<Saa99B
-llegada	5OL>aF^
+llc ⏎	RTHJ2TO
+llega	<Saa99A
+llegada	5OL=aF^
 llegado	W>_MGMA
 lleva	AYYM6UA
-lleve	aI<CRBS
+lleve	aI<CQBS
 lli	5SRAdH@
 lm	;[>E_H>
 lm ⏎	<]?H[H@
 ln	@XLHCIZ
-lo	MYSWT=3
+lo	MYTVT=4
 lo contrario	U,d:JKR
 lo de	T7WW9GP
 lo dica	/WWB=>N
@@ -14027,7 +14033,7 @@ lo hace	aVEMCO@
 lo que	PaCQLF>
 lo sportello	CSLW>LU
 lo stesso	M?VLXKE
-load	Z1a^7BN
+load	Z1a]7BN
 loan	BN5=UNb
 loan a	HYI;WF=
 loan number	RSND@MW
@@ -14036,7 +14042,7 @@ local	AM>:NbX
 locale	NRF?aAG
 locataire	RZ[OB>1
 locataire :	aRVI7K?
-location	ZgP83?;
+location	ZgP73?;
 location :	KbIKAHM
 location du	gRHD5M;
 locatore	AcJJCMA
@@ -14055,14 +14061,14 @@ log	U_I=I>B
 log in	UaKAJC5
 logement	PMQMP=M
 logement :	a=VX@LB
-logistic	>6KYPIZ
-lohn	@V;L=B_
-lohnabrechnung	@AGfD@?
+logistic	?6KYPIZ
+lohn	AV<L=B^
+lohnabrechnung	?AGfD@?
 lohnsteuer	11;o9<P
-lohnsteuer ⏎	?AJcGHD
+lohnsteuer ⏎	?AJbGHE
 loi	cLQEGLB
-loire	Y6MAaDR
-loket	bTGS0F@
+loire	Y6LBaDR
+loket	aTGS0F@
 lomax	GCT>GJf
 london	@VP?bBD
 lone	MUBVP[6
@@ -14071,43 +14077,43 @@ long .	Bk;LFF;
 long as	HFW;X6^
 long term	NALJCLc
 longer	Gh@AaE2
-longer .	G_D;ZCC
+longer .	G_D<ZCC
 longer be	JdFMKK=
 look	KW9WD<U
 look after	MfLLMB9
 look again	?=JNWGa
-look at	5a;XJCT
+look at	6a;XJCT
 look for	JYI^9HE
 look forward	WPMJ;EV
 look out	X:Gc7I<
 loon	c?D[9H<
-loonheff	<@Hh?H>
-loonheff ⏎	@AIcCJ@
-loonstrook	DD@aLA9
+loonheff	<@Hh?G>
+loonheff ⏎	@AIcBJ@
+loonstrook	DC@bLA9
 loop	NQKG>QX
 loopt	9kW6=K=
-loopt af	;u@;/@&
+loopt af	<u@</@&
 loopt de	_?QOKOJ
 loopt het	@8jMGKC
-loopt t	=;L?X_1
+loopt t	=;L?Y_1
 loopt tot	HfRK>BD
 looptijd	-bf?BC2
-lopende	=/uK@L9
+lopende	>/uK@L9
 lordo	0=Zo;D5
 lordo ⏎	>HVaFJA
-loredana	R[<EBHU
+loredana	R[<ECHU
 lorraine	SBI<ULT
 lorry	RU?;NET
 lors	CDVY>BZ
 lorusso	WBQY@HB
 los	QHFR?K_
 los cinco	LLQ_=F?
-los interes	ZWUD<H=
+los interes	ZWUC<H=
 los primero	?MRFTUT
 los que	H<bJOLS
 los recibo	]CKKUL>
 los vecino	O@@GOKa
-los ¤	e?;?TD9
+los ¤	d?;?TD9
 lose	?Q:JQ3c
 lose you	=aC?]D8
 loss of	R<YJEJa
@@ -14118,39 +14124,39 @@ lot	c9TAUL9
 lot .	KJ>S7cC
 lot ⏎	^ET4R7G
 lots	h1;J0YE
-lotte	YVQB9CM
+lotte	YVQB:CM
 lou	F2U8^7b
 loup	L?KF>Dd
 love to	[IK=?^6
 lovelace	?iAH8LB
 lovelace ⏎	?iAH8LB
-lovely	aCNJ]:A
+lovely	aCNI]:A
 lover	:1GA@p7
 low	O2IWCR[
 lower	VO]R6KG
 lowther	?ZLa>DL
-loyer	TRL'TQD
-loyer de	b-Q6VC>
-loyer ⏎	F:FAdJD
-loïc	SaTK@E<
-lp	3SI^KBU
+loyer	TRL(TQD
+loyer de	a-Q6VC>
+loyer ⏎	F:F@dJD
+loïc	SaTJ@E<
+lp	3SI_KBU
 lp ⏎	4RIaEBW
 lr	UcFDJG9
-lr kxd	U]IDKI?
+lr kxd	V]IDKI?
 ls	^[G<TGH
 lsv	K8L/fA8
 lt	]dAH9H<
 ltd	MFR]S@G
 ltd .	SNO=ZFI
-ltd payslip	BINbMLI
+ltd payslip	BINbMKI
 ltd ⏎	RAGePBD
 ltda	DNW?;La
-luc	cF^A>>>
-luc ⏎	g9NR=I=
-luca	BaJLP=N
+luc	cF^@>>>
+luc ⏎	g9OR=I=
+luca	BaJKP=N
 luca ⏎	@aTK;IS
 luce	R[JHR:7
-lucia	9EMWZMa
+lucia	:EMWZM[
 luck	49IcZCR
 lucky	8DLRCg<
 lucía	PDOO@J]
@@ -14158,18 +14164,18 @@ ludlow	SKPH@ZM
 luego	VBaT3B>
 lugano	ZHXC5EU
 lugano ⏎	ZHXC5EU
-lugar	[aDC5FM
+lugar	[aDC5FN
 luglio	>eN@4@J
 lugo	P^?JJFE
-lui	@GaTX=I
+lui	@GaUX=I
 luis	EV9[TGJ
 lukt	aHMKAME
 lumen	GYAaNJ9
-lump	B6>dW>N
+lump	B6>cW>N
 lun	DJIDVAa
 luna	Rj8?4;L
-lunch	69>10as
-lunch ¤	@JN>:fA
+lunch	69>11as
+lunch ¤	?JN>:fA
 lund	;N@;UTa
 lund ⏎	DAGBXGa
 lundi	KFaNEPN
@@ -14178,35 +14184,35 @@ lune a	QRNY>JI
 lune de	W9^<9AV
 lunedì	JJT8BWU
 lunedì gennaio	NJaE;GQ
-lupita	XBXI<CZ
+lupita	XCXI<CZ
 lust	=OWX<GU
 luz del	QCOZ8HY
 luz ⏎	SDKD:Ma
-lycée	E?DS[CY
+lycée	E?DS[CX
 lyle	J<MCaVR
 lyon	1PF]T?a
-là	U6[=GRV
+là	U6Z=GRV
 là .	X5JQCZQ
-länger	OMTZ8LN
+länger	NMTZ8LN
 länger als	RTL]<N>
 längsten	[YI9;CQ
 längsten .	iKDCBLG
-läuft	4jX9GD>
+läuft	5jX9FD>
 läuft am	R^K<PAA
 läuft bis	<JaI@GJ
-läuft der	OGcK=MA
+läuft der	NGcK=MA
 légal	]OTH?NI
 lì	lT3INI?
 límite	]QS8AEL
 límite de	USL>GKT
-línea	M1:M[8a
+línea	M1:M[8]
 línea ⏎	?8=OY=a
-líquido	7;Gt1A7
+líquido	7;Gt1A6
 líquido a	@DKdCJ@
-líquido ¤	=DKf>GA
+líquido ¤	=DKf=GA
 löschen	?<UFUK[
 m .	JSAFa<S
-m :	]NeD6G7
+m :	]NeD7G7
 m december	M7:^3_8
 m februari	21LYWXR
 m januari	:HQ<AaV
@@ -14218,24 +14224,24 @@ ma	[0H6ADg
 ma part	aJHMJMI
 maak	|Q0?%?>
 maak het	v>=6/F;
-maakt	i<F=?BR
+maakt	i<G=?BR
 maakt u	cGKGGKD
 maand	GD]^<DF
-maand .	=HPbKMQ
+maand .	=HObKMQ
 maand van	M7gJDI;
 maand voor	ATaOJK=
-maandag	P?a@KTI
+maandag	P?a@KTJ
 maandag januari	KMXAQV>
 maandelijkse	=BDS<Ha
-maanden	OdQ7KU0
+maanden	OdQ7KU1
 maanden .	TO[HAV6
 maanden en	Sa@MQMB
 maanden na	aCQOCOL
 maanden voor	M2LJ^]6
 maanden vooraf	_<ONJNH
 maanden ⏎	HeA9:DP
-maar	d3AP[>B
-maart	GLYO:A^
+maar	d3AQ[>B
+maart	GMYO;A^
 maart en	_M]F9I;
 maart ¤	UCHX<V@
 maart ⏎	N[EO<4X
@@ -14246,13 +14252,13 @@ macchina	N;JHSJ^
 machen	3i[L7A,
 machen wir	@k5E@E<
 machine	1aD<J5^
-macht	nOX.0?1
+macht	mOX.0?1
 machtig	b?G=RI:
 madam	DkHP<a-
 madam ⏎	OVLS>^8
-madame	FV?RLKV
+madame	FV?RLKW
 madame nos	PR?IZNP
-madame ⏎	AW9XWAM
+madame ⏎	AW:XWAM
 made	BI3]VJW
 made .	Y?H8SAR
 made by	LCL_7KR
@@ -14260,27 +14266,27 @@ made for	<QUSXVC
 made on	3WAXX=Y
 made the	YUIB]H5
 made to	F=AHDUX
-madrid	P[?88I[
+madrid	P[?98I[
 maes	KQHO]B6
 maestra	R=LD?CY
-maestro	F^MVOC<
+maestro	F^MVNC<
 mag	Vk6FT;5
 mag .	_YAP3DA
 mag u	?cNHUJ:
 magasin	CDS8?Za
-magazine	ZFX?W=,
+magazine	ZFX?W>,
 magazine ⏎	a:XDLG8
 magazzino	D^WCJK@
 maggio	ITZ9DQM
 maggio .	TT[CJD5
 maggio ⏎	DCNF;[a
-magister	]aGEHM?
-magistrat	[AC=X?L
+magister	]aHDHM?
+magistrat	[AC=X?K
 magistrat court	S;E@aCN
 magnolie	U@VKDLS
 mahnbescheid	fIKF?KH
-mahnkosten	SD9GcM>
-mahnung	f:0<cG7
+mahnkosten	TD9GcM>
+mahnung	f;0<cG7
 mahnung und	aKCOGOM
 mahnung vom	HGAAeJ@
 mahnung ⏎	jGCHBJD
@@ -14288,10 +14294,10 @@ mahnungen	iJFHBMG
 mai	IMKF?N_
 mai .	KHR>RGY
 mai ⏎	8_CB?PP
-mail	FX_jAF)
+mail	FX_jBF)
 mail .	QFaXSA:
-mail a	SSJOaJ6
-mail by	;>GbRBH
+mail a	SRJOaJ6
+mail by	<>GbRBH
 mail genügt	AAeMIMH
 mail it	U>D^7DG
 mail to	h-R8OB^
@@ -14301,14 +14307,14 @@ mailbox	RcEY@E:
 mailtje	UPVI@HG
 main	RHN5FLa
 main d'œuvre	aXFDET;
-main in	I?IMKIe
+main in	I@IMKIe
 main st	aQNDFGJ
-main ⏎	CEFDGIb
+main ⏎	CEFCGIb
 maintain	_3G:SCT
 maintain sufficient	^>I;TDA
 maintenance	l2ZK%6R
 maintenance bill	aLNNEPF
-maintenant	>aNKME:
+maintenant	?aNKME:
 mairie	FMK@R3c
 mairie de	HRJGW9V
 mais	[FU@H<S
@@ -14316,50 +14322,50 @@ maison	UC>S3eE
 majoration	EJI?X_G
 make	mN@?AFG
 make a	Od@BI>8
-make check	hOOFAOG
+make check	hOOEBOG
 make it	a;HT9RH
 make model	GcNKHN>
 make payment	dKOK?KF
 make sure	cOL;Q@1
-make your	f?GC<EW
+make your	f?GC=EW
 make ¤	UAHTVB>
-maken	Q26b;<^
+maken	R26b;<^
 maken .	a>K6PDW
-maker	/]J9Qa8
+maker	/]J9Ra8
 making	DSI>;bH
 mal	RAaVUC&
 malabar	?XC=DJV
-maladie	ETSDaG@
-malati	VDCWRK<
+maladie	ETSCaG@
+malati	VDCXRK<
 male	Q?MS8Hb
 malerbetrieb	UBIUSC=
 malgré	gA>G9KR
 mama	d75W06R
 mamani	YTRK1DK
 mamani ⏎	^AHRDM?
-mamá	W=UH:JU
+mamá	V=VH:JU
 man	^)MK%S]
 man .	a@FCA>a
 manage	gPH@:GE
 management	WSF=NKT
 management ⏎	a[=L4U<
 manager	>OSKQTU
-manager ⏎	JRZUQM:
+manager ⏎	JRZURM:
 manca	PVS;KBN
-mancano	o;6F>F>
+mancano	o;7F>F>
 mancanza	NR[H9MR
 mancanza di	G=eNGOK
 mancato	a<]H;ME
-manda	W9Ha@EQ
-mandamo	Y<BWXI;
+manda	W9H[@EQ
+mandamo	X<BWXI;
 mandar	U]F8AMT
-mandat	[9F-^M+
+mandat	a9F.^M+
 mandate	8HA4jBP
 mandi	MGWZ;KE
 mandiamo	XTRK?KI
 mandir	hWE?AA2
 mandir college	a[IACE9
-mando	NL^N1[7
+mando	NL^M1[7
 manifiesta	I?YNYOJ
 mano	KUGOM^9
 mano de	[PQ=PC<
@@ -14373,20 +14379,20 @@ mantenimiento de	N;YJWKB
 mantiene	>FWJWMW
 manufacture	h:FC:;a
 manufacturer	;JLGLGc
-manufacturer's	ASGDDa?
+manufacturer's	ASGDD_?
 manutenzione	AS_F=RF
 many	<JD'ZRd
 many thank	H?OB]EQ
 map	?TQLDLW
 maple	^US2ENE
 maple harbour	XUED<VQ
-mar	VU818Na
+mar	VU828Na
 mar :	;UCF=H]
-mar ¤	QGMSVE@
+mar ¤	QHMSVE@
 mar ⏎	Rd3/EPH
 marca	MTU5ODQ
 march	KaQ<1Va
-march !	EX;894a
+march !	EX;8:4a
 march .	Daa=?TH
 march :	KA=5M<h
 march ;	GDYV8=a
@@ -14405,46 +14411,46 @@ march ¤	Z8I[KG5
 march ⏎	AgD/CDa
 marchetti	QRE;[AJ
 marchetti ⏎	LMG>_HJ
-marché	27V8]8g
+marché	27V9]8g
 marco ⏎	HWGH9L_
 marcu	TFMEE6a
 marcu ⏎	EVXFaH6
 mardi	K@Y8=,h
-mardi janvier	O3aA9;c
+mardi janvier	O3aA9<c
 margaret	Te0Ba'9
-margaret kowalchuk	;WNAcLH
+margaret kowalchuk	;WN@cLH
 margaret ⏎	FSGZY@5
 marguerite	HPG;eF@
 maria	CVB:[<U
 marina	BJW=-]]
 marina ⏎	^DEJ?D[
-marine	5^FO;G_
+marine	6^FO;G_
 marisol	Li=J;IJ
-marisol ochoa	;hDAGBJ
-marisol's	R[K]D;@
+marisol ochoa	<hDAGBJ
+marisol's	Q[K]D;@
 marisol's cake	N[K]H;@
-maritime	Ta=<=BU
+maritime	Ta===CU
 mark	>WRW7BY
 market	HUXTPU8
-market ⏎	_>E;>UD
-markt	>LTNHZQ
+market ⏎	a>E;>UD
+markt	>LTNHZP
 markt ⏎	HOM?R=X
-marktgemeinde	PQMQ9EZ
-marktgemeinde st	WVVF@KM
+marktgemeinde	PQMP9EZ
+marktgemeinde st	VVVF@KL
 marktplatz	<;LTPX]
-marktplatz ⏎	G:@HUKd
+marktplatz ⏎	G:AHUKd
 marlo	W?Y>M@R
 marri	1@ATABo
 marriage	I5H6]Ac
 mars	JKXT10W
 mars .	MQa@F9J
-mars au	?OIA@Cc
-mars et	VD[XK?3
+mars au	?OIAACc
+mars et	VD[XL?3
 mars h	X?RDAKV
-mars kr	N49h0=4
+mars kr	N49h0=5
 mars à	VGZK>IO
 mars ⏎	RGI?P9a
-marsh ⏎	GSZX;BL
+marsh ⏎	GSYX;BL
 mart	R,Qg7PD
 mart de	)CP^E?c
 marta	]W=OM9E
@@ -14452,7 +14458,7 @@ martedì	]KJ/FNU
 martedì gennaio	USUAS>9
 martin	6M_T9=b
 martina	T5XQLGQ
-marzo	CKM<DBm
+marzo	CKM;DBm
 marzo .	9XT3]MC
 marzo al	PEWJ?I[
 marzo de	=WIKJ8]
@@ -14460,55 +14466,55 @@ marzo e	;EKK<Ia
 marzo si	b>VLBMF
 marzo ¤	W9P[4DN
 marzo ⏎	EL?CXYT
-maschinell	I9YaIIO
-maschinell erstellt	I9YaIIO
-mascota	I^QDPF=
+maschinell	I9YaHIO
+maschinell erstellt	I9YaHIO
+mascota	I^QDPF>
 mason	gLNA>KE
-massage	1gC>?^1
+massage	1gC>?]1
 massimo	VP_G?K?
-master	a:T@TA6
-mastercard	E4I:p?4
+master	];T@TA6
+mastercard	E4I:p@4
 mat	@G@XYNZ
 mat .	=K?ZaAW
-match	Q-AaUDJ
+match	Q.AaUDJ
 mate	SE8;NXY
 mateo	X]K5G=E
 material	II>QFYZ
 material .	ZSMW>G=
-material ¤	SGMQ8@]
+material ¤	RGMQ8@]
 maternity	=U@m1?;
 maternity pay	84Hj;CP
 math	8;9L)am
 math :	<EMBEIe
-math tuition	SGLa6H?
+math tuition	SGL[6H?
 mathematic	S@MaBEL
-matin	:@QXa;P
+matin	:@QWa;P
 matr	;XZ[7EC
 matr .	;XZ[7EC
-matricola	DfGJ:@B
+matricola	DfGK:@B
 matricule	ZHMERL<
-matrícula	eg9H6M%
+matrícula	eg9G6M&
 matrícula del	YO@ZBLC
 matteo	X?V<JDW
 matter	^)P9VYH
 matthia	TcCWBG7
 mattina	BPDX6=a
 mattres	:LCNXMX
-matur	7aZd4:'
+matur	7aYd4:'
 matur on	/dTa=@,
 maturity	6b]]A;9
 maturity .	VPZTDH7
 maturity date	6aPZ:EN
 maturity ⏎	ULSEWM?
-matériel	bOQG<J<
-maule	K?F=TE]
+matériel	bOQF<J<
+maule	K?F<TEa
 maureen	PaT[D5'
 max	@XDFNWT
 may	PWF<<Lc
 may .	GhP7BLE
 may and	6:[@^YX
 may ask	D]ST>BO
-may be	aP>++S[
+may be	aP>,+S[
 may cancel	K:dMDLJ
 may concern	B:LHGMk
 may end	3[PGGGO
@@ -14522,12 +14528,12 @@ may so	9CUZEC]
 may take	V_EX@K8
 may to	ZFGRO@P
 may we	a9KUW@6
-may ¤	d?IQHE3
+may ¤	d?IPHE3
 may ⏎	CD9U@Wd
-mayo	C@Z:Z@]
+mayo	C@Z:Z?]
 mayo .	IRJH^J;
 mayo de	MDa@TBQ
-mayor	JCD7KVa
+mayor	KCD7KVa
 mayor ⏎	WRR@PGG
 mazda	_=<FYT9
 mazout	VDE?VG>
@@ -14542,18 +14548,18 @@ me a	ELa<H>W
 me before	a6TC=YP
 me by	r(Q*ATA
 me know	3WSJHZM
-me la	_^D98D=
+me la	_^E98D=
 me le	T?XEBFW
-me li	dB<FUE?
-me lo	mMH;6>9
+me li	cB<FUE?
+me lo	lMH;6>9
 me the	KR?C^?H
 me ¤	l>K?9D@
 meal	T7@IPYX
 mean	cgA@3-H
 measure	98?W9Ua
 mechelen	A:Pa^K9
-med	9a5#j,L
-med .	aH8/Z6L
+med	9[5#j,L
+med .	aH8/Z6M
 mededel	v,208>W
 mededel .	gB?MFNI
 media	D7>B>Ve
@@ -14561,25 +14567,25 @@ mediante	NLXI@MS
 medical	HZ:2IN^
 medical aid	XAL9SLT
 medical center	e?IHHJF
-medical scheme	a2RKGBY
+medical scheme	a2RLGBY
 medical ⏎	?>LAa]@
 medicare	J8CPO6h
 medicin	BQNI?Ma
 medico	a];@FEJ
 medien	N;H>9C_
-medio	bGR=LJJ
-mediodía	ASTI@MX
+medio	bGR=LIJ
+mediodía	BSTI@MX
 mee	F2WQ4If
-mee .	DC9SLU^
-meer	B^:,fIK
-meer .	9d7?eI4
-meer te	55:<kJV
-meet	^"@5GFn
+mee .	DC:SLU]
+meer	A^:-gIK
+meer .	9d6?eI4
+meer te	16;<nKV
+meet	^#@6GFn
 meet is	P?IGDL_
-meet of	UGJ=9Gb
+meet of	UGJ=:Gb
 meet on	cCV?OAB
 meet you	99GEX]U
-mehr	3aN:eIF
+mehr	3aN:eIE
 mehr .	Zo8?BF-
 mehr ?	@LfJAK>
 mei	LYJI03a
@@ -14603,11 +14609,11 @@ membership	TaV0O%B
 membership .	OB[HSI>
 membership is	WMN@-E[
 membership runs	LFaMKK8
-membership will	=bUIHM;
-membership ¤	ZD]D>I@
+membership will	=bUIHM<
+membership ¤	ZD]E>IA
 membership ⏎	afCE:;H
-membre	bVPD:C6
-membresía	X;cG9I:
+membre	bVPE:C6
+membresía	X<cG9I:
 memo	_ME4UCE
 memorial	WBEWV:E
 memory	>EJA]C_
@@ -14619,22 +14625,22 @@ meno que	a;aLCMB
 menon	;@HWCIc
 menor	CZYJGK>
 mensa	YK61Y8N
-mensa ⏎	YYKDOK9
-mensile	4dNEPA=
+mensa ⏎	YYKCOK9
+mensile	3dNEPA=
 mensile ¤	=YYLDMK
-mensual	&P[XR9X
+mensual	&P[WR9X
 mensual .	U^LE=KC
 mensualidad	UW@TRH7
-mensualidad de	Q?BZYL=
-mensualité	NNaO@?W
-menu	O<e5NML
+mensualidad de	Q?BYYL=
+mensualité	NNaO??X
+menu	O<e5OML
 menuiserie	UBJ5Oa:
 menü	ESO=Y@P
-mer	FC<;e=D
+mer	FC<:e=D
 merci	V0@NaFE
-merci !	d;X7;>a
+merci !	c;X7;>a
 merci .	>;TAhIG
-merci de	ZF?KSRB
+merci de	ZF?KSSB
 merci pour	9EJ@cGM
 mercoledì	4NTMCR_
 mercoledì gennaio	.EP;JXc
@@ -14643,15 +14649,15 @@ mercredi janvier	QDXB8D[
 meridian	=KL=[J^
 merle	PYYW;G:
 merlion	8^FZ:C[
-merry	?@INe>6
-merten	NAC]:DR
+merry	?AINe>6
+merten	NACa:ER
 mes .	8_[6W4+
 mes ante	J5TMFLX
 mes ⏎	CDaU@W>
-mesa	PKK;6T_
+mesa	PKK<6T_
 mese	9Q]OGY>
 mese .	FJa3TU<
-mese de	^8]JDM@
+mese de	^8]IDM@
 mese di	F^AH8JU
 mese más	5.vLEJD
 mese salvo	DCcNKMH
@@ -14667,17 +14673,17 @@ mesi ¤	?=ZHB]F
 mesi ⏎	<RY?0b@
 mess	XDH9]J;
 messa	f?AC3FQ
-messag	a]?D9DK
+messag	a]?E9DK
 message	:JaIa6E
 message .	SEVWRC3
 messaggi	=aSJ?B<
-messaggio	I;Ta5Y?
+messaggio	I;Ta6Y?
 messe	4<G>7;o
 messr	WXF<TKB
 met %	?JVTTIO
 met .	FZO>YD;
 met de	cM9M55V
-met december	V[=RGGC
+met december	V[>RGGC
 met deze	AA>TAdA
 met een	HVaDPG7
 met februari	BONPW]4
@@ -14685,9 +14691,9 @@ met het	6DXZZXG
 met inachtnem	GOaNHNG
 met januari	SQQVIO;
 met je	@QPLGLZ
-met maanden	A?iN@ME
+met maanden	B?iN@MF
 met maart	R?MDfH3
-met mei	>fVE8OK
+met mei	>eVE8OK
 met ons	QEhI>L<
 met uw	GRHAaF;
 met vriendelijke	=@ZMP[Q
@@ -14695,32 +14701,32 @@ met ¤	^@H>?[=
 met één	R>dMHMC
 met ⏎	TPKP>DX
 meter	ZMK=N4T
-meter .	]VW>VE8
-meter read	W5FR*Bj
+meter .	]VW>UE8
+meter read	W5FR+Bj
 meterstand	IB89N?f
-method	>T=Hg=U
+method	>T=Gg=V
 method direct	(^FIrC?
 metr	T[DE;CR
 mettre	Z.iF:CI
-mettre fin	R6fLIM=
+mettre fin	R6eLIM=
 metà	_OB?7=Y
-meubl	VVFG5:Z
+meubl	VVFG4:Z
 meuse	^TKM=JH
-mevr	T13LQUW
+mevr	T03LQUW
 mevr .	T27OWVJ
 mevrouw de	N?PAMK_
-mevrouw hoekstra	?NHGSZS
+mevrouw hoekstra	?NIGSZS
 mevrouw ⏎	Ib8@Ta5
 mews	LTLB]J>
 mezzo	:H^BZMJ
-mezzo pec	EAfOLOI
+mezzo pec	EAeOLOI
 mg	DO=M>4e
 mh	GeIGGK@
 mi	a>NDG*V
-mi .	,6S_9@S
+mi .	,6S_9@T
 mi chiede	Y>QK:JW
 mia	Y:=4_AI
-mich	jY=I;M=
+mich	jY=I<M=
 mick	6EFY?Bb
 microchip	cUXC5K>
 mid	:=E@YDf
@@ -14730,48 +14736,48 @@ midland	QQUI?]<
 midnight	IR5:EhG
 midnight .	>GEF=Fj
 midnight on	X[:E?]:
-miete	BJD%Z9a
-miete ⏎	=?TH<Kc
-mieter	>XR[D@L
+miete	CKE&[9^
+miete ⏎	=?TH=Kc
+mieter	>WR[D@L
 mieter :	>JQaPHR
 mieter ⏎	UKE@CN_
-mieterin	iG@3V@7
+mieterin	hG@3V@7
 mietverhältni	NcO=DJ5
 mietvertrag	CiLICA5
 mietvertrag für	5bM@8KO
 mietzeit	TWRLCK;
 mietzin	Y7WCJGT
 might	cYV7<?9
-mij	V<C_J;9
+mij	U<C^J;9
 mijn	aEKE42Z
-mijnheer	O<SL]NE
+mijnheer	N<SL]NE
 mila	R@IZ8FY
 milano	ZU=MJXI
 milano ⏎	XV>MJYI
-mile	9Y:GF-c
+mile	9Y;GF-c
 mile ⏎	5MG<R;d
 mileage	@UJi*CS
 mileage ¤	DFKj5F:
-milk	a8DAGIW
-mill	RMMT5F]
-mill lane	XSE>LGM
-mill road	U;HKHKZ
-millbrook	HZEaVB9
-mille	cGJ9JBP
+milk	a8DAFIW
+mill	RMMS5F]
+mill lane	XSE=LGM
+mill road	U<HKHKZ
+millbrook	HZFaVB9
+mille	cGJ9JBQ
 million	<=:KInG
 milner	_BJ9L@L
-mimosa	[@YEETH
-min	bCE+Q[C
+mimosa	[@YFETH
+min	bCE*Q[C
 min .	]XH=5P=
 min ⏎	?AGT[LT
 mind	[PY+M2L
 mind .	Q9VECDX
-mind ?	TVQJSI4
+mind ?	TVQKSI4
 minder	=]HaCJ?
-mindesten	FFXSWZ:
+mindesten	FFXSWZ9
 mindestlaufzeit	=4lIUF=
 mine	GaSP;9Z
-mini	E-R9NaY
+mini	D-R9N_Y
 minimum	^Z[/;>H
 minimum payment	jGJ9AH;
 minimum term	*d^;>8C
@@ -14793,18 +14799,18 @@ minuti	8PCL9X^
 minuto	H=NVDZP
 mio	T7]HQFK
 mir	qDEB*8G
-mir bis	o9E8>@4
+mir bis	o9E8>@5
 mir das	RTM>GLV
 mirador	@RSSUS?
 miramar	BC>IWK_
-miramar ⏎	GC@IW=a
-miriam	WGK@QLU
+miramar ⏎	GC@JW=a
+miriam	XGK@QLU
 mis	ASPF9U]
 mise	U9C^EVG
-mise en	V>;THXN
+mise en	V?;THXN
 misma	6VSd3HN
 mismo	Fg>=K?T
-mismo día	V]IHFN:
+mismo día	V]IIFN:
 miss	QGIa9KX
 miss .	KZMN8JV
 miss a	aG@V1@a
@@ -14812,29 +14818,29 @@ miss the	FRJa7W9
 miss you	JNC6[UN
 missen	a;GC?FX
 mistake	YEG?cG@
-mit	1]EOjEB
-mit .	WIXO/EO
-mit ablauf	Gb8QGHL
+mit	1]FOjEB
+mit .	WIXO/EP
+mit ablauf	Gb8QFHL
 mit beiliegendem	nF=E=JD
-mit dem	8WCKa<Q
+mit dem	8WDKa<Q
 mit diesem	UWKL?UH
-mit einer	E2cHMTJ
-mit freundlichem	E^=V5LW
-mit ihrer	>EUBbKC
-mit verwarnungsgeld	lFHC;J1
+mit einer	E2cHMTI
+mit freundlichem	E]=V5LW
+mit ihrer	>EUBbKD
+mit verwarnungsgeld	lFHC;J2
 mitad	WRRIGa8
 mitbringen	UKC:7<a
-mitgli	PbW:K<.
+mitgli	PbW;L<.
 mitglieder	PV3WU9T
 mitglieder ⏎	R86aZBM
-mitgliedschaft	5PeAH?F
+mitgliedschaft	5PeAH@F
 mithin	aIDTDF@
 mitnehmen	Be>C<DN
 mits	T:_LTL;
-mitteilung	98QgCAA
+mitteilung	98QgBAA
 mittente	F;<b<CQ
 mittwoch	KIT>85e
-mittwoch .	M@TI@9a
+mittwoch .	M@TJ@9a
 mix	=aLAJDN
 miércol	U9[C>FX
 ml	?CH=j>8
@@ -14843,7 +14849,7 @@ mlk day	G;JKBT]
 mm	KVLP;>Z
 mm ⏎	LZPXJC7
 mme	ENH=PMa
-mme solène	GFMEAIa
+mme solène	GFMFAIa
 mn	ITTV>MT
 mn ⏎	ITTV>MT
 mnd	4F[?9@X
@@ -14852,43 +14858,43 @@ mo .	=;Va?CE
 mo do	OVYISK7
 mo fr	NZ?HRLN
 mobiel	<>JF[K[
-mobil ⏎	Q>YSSIC
+mobil ⏎	P>YSSIC
 mobile	MEMFY.X
 mobile :	7XP@a9H
-mobile ⏎	RA87[IS
-mobilfunkvertrag	@cK:<G<
-mode	9CR5tW*
+mobile ⏎	SA87[IS
+mobilfunkvertrag	@cK;=G<
+mode	9CR4tW*
 mode :	M=IDhH3
-mode de	AAP<gKD
+mode de	ABP;gKD
 mode of	EaLNVN@
 model	=WHB0]P
 modello	bCCS5UP
 modelo	_LE>IMS
 modem	J5O?cY;
 modifica	C@VK@M_
-modo	PPP7P@[
+modo	QPP7PA[
 modulo	?4QR99a
-modèle	@_MZCH?
-moet	]]L4MH>
+modèle	@_MZDH?
+moet	]aL4MH>
 moet er	XQIKRM?
-moet u	Ub6RGE?
+moet u	Ub6RFE?
 moeten	_MLA<HT
 mogelijk	LS[MIO?
-mogen	IOG;MZT
-mogen wij	VNRK>JV
+mogen	HOG;NZT
+mogen wij	VNRK>KV
 moi	k2L@@=O
-moin	XJiI@P6
+moin	XJhI@P6
 moin d'un	La@GVN?
-moin de	aQJD@ES
-moira	QYNP8BN
-mois	2SeFPN@
+moin de	aQJDAES
+moira	QYOP8BN
+mois	2SeEPN@
 mois .	?RaK<Y:
 mois au	HQ^LEL@
 mois de	CQZWOC2
-mois en	Q:[^ALB
+mois en	Q:[^BLB
 mois et	QU^M@L>
-mois pour	DRIT^M:
-mois sur	cQDICLB
+mois pour	DSIT^M:
+mois sur	cQDICLC
 mois à	V9kG:J>
 mois ⏎	-Qf?<GO
 moitié	dRF;7Y0
@@ -14896,24 +14902,24 @@ mokoena	bL<LT6E
 molestia	J?BDXK^
 molestia .	M@CEYLZ
 moment .	=ORTO?U
-mon	G?GE;Hn
-mon compte	a7V<LG<
+mon	G?GE;Hm
+mon compte	a7V<LG=
 mon jan	T8EB?;f
 monat	HS^CC.M
 monat .	G0Y[56^
 monat nach	f?=EOL>
-monat vorher	F7^IBEN
+monat vorher	G7^IBEM
 monat zum	RI[LVN=
-monat ⏎	:7[UaJA
+monat ⏎	:7[VaJA
 monate	EGuGHD%
 monate .	Q5kNSF-
 monate an	=RcHCCB
-monate lang	LY@SVKA
+monate lang	LY@RVKA
 monate vor	XNWL@M?
 monate vorher	G0[M^J#
 monate wenn	CIkNHO<
 monate ⏎	;R[GKW9
-monaten	RRRTCJ<
+monaten	RRRTCJ;
 monaten zum	QHaMGN7
 monatlich	?8Kc19a
 monatlich ¤	PFO^:JD
@@ -14921,40 +14927,40 @@ monday	a7O8CPY
 monday april	9QEDSLa
 monday february	:GWEJTa
 monday january	n&N>IAK
-monday march	Z1Y;S8S
+monday march	Z1Y<S8S
 monday th	eVSG?F5
 monde	FWTJUU9
-money	q0EVKJ6
+money	p0EVKJ6
 money .	9QCSW]I
 money back	NYNI<=W
 money by	y1;E:</
 money in	[EI4IVQ
-money is	T/QQEaI
-money on	jM?::8F
+money is	T/QREaI
+money on	iM?::8F
 money order	nCD?J?=
-money out	6HaD@Aa
+money out	6HaE@Aa
 money to	[AB]AB9
 monique	N@XR<DU
 monitor	X[OPG8*
 monsieur nos	NAXK?NY
-mont	]=VFL?A
+mont	]=VFL?B
 mont ⏎	]ATFM?:
 montag	>OVDAF]
 montage	I2<2U[a
 montanari	K[LEWB?
-montant	V-9V_>F
-montant :	=?N]aI:
+montant	W-9U_>F
+montant :	=?NaaI:
 montant dû	kNJD;NK
-montant ttc	?DFEdIG
-montant ¤	X@BJT>7
-montant ⏎	hABDEK<
+montant ttc	>DFFdIG
+montant ¤	X@BHU>7
+montant ⏎	hABCEK<
 montaña	;aVLMF=
-monteur	=;GBR?j
+monteur	=;GBQ?j
 month	QV_JBK8
 month .	:SQKTaD
 month :	PRMG5Na
 month after	[/X]?L?
-month and	]aH-C>G
+month and	]aH-D>G
 month are	EaRLRN=
 month at	DQc?L@A
 month before	B4^IWDO
@@ -14963,13 +14969,13 @@ month commenc	H_KNMN@
 month end	s1BW,;8
 month for	BH.CNeN
 month free	VP@EC^>
-month from	Y=aTNAF
+month from	Y=aTNAG
 month in	DIdHFIM
 month is	aHTZLL(
 month notice	5b]HBG&
 month of	JUeYB:,
 month on	I>eG8]Q
-month payable	<fLJIM>
+month payable	<eLJIM>
 month so	AYCb=U5
 month start	aJZ>AE=
 month the	SVHV8IE
@@ -14981,18 +14987,18 @@ month ⏎	EBeU9UQ
 month's	N2N*a:^
 month's notice	E2MBaC^
 monthly	OHCDH0p
-monthly direct	QGB@fD0
+monthly direct	QGB@eD0
 monthly payment	ZFBGK@Y
 monthly premium	aL9>aG1
 monthly rent	9aJMVMM
 monthly ¤	:D_I?IX
-monto	V47PZEK
-monture	G4?N[Z=
-monture verr	J;CK]CA
+monto	V48PZEK
+monture	G4?M[Z=
+monture verr	J;CJ]CA
 mooi	KKA>bCD
 moor	aP84N;<
 mora	vQ:9>H>
-more	>[VQTD@
+more	>[VPUD@
 more .	K_=7P6Z
 more ?	W;fJEH>
 more and	<a^FCF;
@@ -15017,17 +15023,17 @@ mother's	O9NJIaT
 mother's name	L?NNLN^
 motif	?<aLKXa
 motivo	?CGRWDa
-motivo :	L>HX<Ib
+motivo :	K>HX<Ib
 moto	cV9R>G7
-motor	]J58JZR
+motor	]J57JZR
 motor insurance	VFMX6IU
 motor policy	e@F5SB<
 motor vehicl	INFB8Ea
 motor vehicle	<PKKaLY
-motor ⏎	cO:=P=H
+motor ⏎	cO:>P=H
 moulin	a8IR=4S
-mount	GFS@Jg1
-move	1ZZ^5@X
+mount	FFS@Jg1
+move	1ZZ^6@X
 move in	^ON>F:P
 move out	IbT>UD,
 move to	.SeTN<K
@@ -15044,7 +15050,7 @@ mq	]9NJ@Z;
 mq occupanti	ZKKU<KG
 mr	La3MPAS
 mr .	6MN?=c^
-mr a	?jKH[>5
+mr a	?jKH[>6
 mr and	KZ7SUW4
 mr ashworth	Go0KFLE
 mr b	9P?;2[^
@@ -15053,11 +15059,11 @@ mr k	T[QGDI@
 mr mrs	CXT4RXI
 mr okafor	70K?^Dc
 mr osei	Q??Z7K_
-mr p	MPC@YKR
+mr p	LPC@YKR
 mr r	DYL^QG9
 mr rawcliffe	dJKA>R@
 mr s	VPFNXC5
-mr t	_K>DO?O
+mr t	_K>DN?O
 mri	=?MEZLa
 mrs	OJASaNC
 mrs .	MKNFS=W
@@ -15069,15 +15075,15 @@ mrs e	GLX=aL@
 mrs f	?BRDaGP
 mrs hale	dFKD@5Z
 mrs j	YYT<LU,
-mrs m	dHMHEKB
-mrs oldershaw	aKNLJOF
+mrs m	dHMGEKB
+mrs oldershaw	aKNLJOG
 mrs p	A_7DZER
-mrs rawcliffe	SGK]8X6
+mrs rawcliffe	SGKa8X6
 mrs tasker	STRKNO>
-mrs winifr	8aHTaC7
+mrs winifr	9aHTaC7
 ms	Ae2EW9X
 ms .	ROLS>SQ
-ms a	nHJ=:J=
+ms a	nHJ>:J=
 ms r	@@9KLLf
 much	TM;GUQL
 much .	bFB:bC2
@@ -15091,21 +15097,21 @@ mulhearne	gX2_:01
 mulhearne ⏎	][;T?7A
 multa	aG@>UKN
 multi	9aSF@I[
-multi trip	BaRKKK:
+multi trip	BaRKKK;
 mum	AZ=0_OJ
 mumbai	?^A=QHQ
-municipal	lRI8H6H
-municipal de	cBCB9DX
-municipal ⏎	^U@FJJM
+municipal	kSI8I7H
+municipal de	bBCB:DX
+municipal ⏎	^U@EJJM
 municipale	KR><X@P
-municipalidad	cY=?H>1
-municipalidad de	a_CG>A9
-municipalidad distrital	]KEEOI=
-municipality	[HJ<RDM
+municipalidad	cY=>H>1
+municipalidad de	a_CF=A9
+municipalidad distrital	]KEDOI=
+municipality	[HJ=RDM
 municipality of	T9L?TF[
-municipalité de	@^IIVKL
+municipalité de	@^IHVKL
 municipio	7E?>BGj
-museo	Ba1RK3[
+museo	Ba1QJ3[
 museum	KeHL<;L
 museum ⏎	;^AY@EI
 music	HMa<K8T
@@ -15116,7 +15122,7 @@ musique	YG]ECL>
 muss	Z'jG?W;
 muss am	eDACQM=
 muss bis	[9e=<?:
-muss ich	Z>ELEMU
+muss ich	[>ELEMU
 muss uns	I;cME[;
 musst	aFN;8BY
 must	jaV2"SD
@@ -15129,52 +15135,52 @@ must pay	SDNVBa7
 must reach	U:d<5?O
 must receive	?JaFE[G
 must tell	7FVWUEX
-mutua	>XT9T<O
+mutua	>XT:T<O
 mutual	LaWND<<
 mutual bank	PG^<<DR
-mutual insurance	JdFC<L9
+mutual insurance	JdFC<L8
 mutual ⏎	EdJ@UJ8
-mutualité	AAHY_L>
+mutualité	AAHX_L>
 mutuelle des	EaFMR@M
-mutuelle ⏎	X?FZIJ@
+mutuelle ⏎	X?FYJJ@
 mutuo	F;N;TH_
 muy	aPMO.RO
 muy señor	WRWJ>OE
-muy tarde	aHYM3TC
-muziekschool	aL^DDD7
+muy tarde	aHYM4TC
+muziekschool	aL^DCD8
 muziekschool de	bRWK=F<
-mw	Oc0K0UQ
+mw	Oc0L0UQ
 mw .	Qc0=3UT
 mwst	eBC0VF<
 mwst %	oDC<8DF
-mwst .	QQM=XK7
+mwst .	QQM=XK8
 my	aVB">LR
 my account	j=S69E?
-my door	i?FEA?E
-my last	?aFD>DU
-más	f6SRBK<
+my door	i?FFA?E
+my last	?aFD?DT
+más	f6SRCK<
 más .	KIcDNIG
-más tardar	d0X]"=1
+más tardar	d0Xa"=1
 más tarde	W]IM6AQ
 máximo	]IaE<IA
 mängel	BcPW@A<
 märz	?JZDLNV
 märz .	JNPWH@L
-märz bis	F9IWTGZ
-märz uhr	E?IEXD_
+märz bis	F9JWTGZ
+märz uhr	E?JEXD^
 märz ⏎	M1>=2[a
 médecin	N=?G?Wa
 médiateur	NCaOLNI
 médiathèque	F<?=6>j
-médical	?V<@FCa
+médical	?V<?FCa
 médicaux	?bIBNIH
-médico	M[L_:F2
-ménage	f@SCHG?
+médico	L[L_:F2
+ménage	f@SBHG?
 ménage de	cGIFCIF
 même	TMf5K;D
 même .	U]VE4I2
 même durée	EKaONPJ
-mí	b:KGRJ<
+mí	b:KGQJ<
 mínima	B@HLQMb
 mínimo	W<ZI<XF
 móvil	/PIBhaE
@@ -15182,28 +15188,28 @@ móvil ⏎	=?VGaKF
 möbelhau	Y287GUX
 möchten	DWf;5A2
 möchten sie	.XdA=C%
-möglich	RSOA<FX
-möglich .	^a5I6NJ
+möglich	RSPA<FW
+möglich .	^a6I6NJ
 möglich bis	<6bCaY=
 música	>UTFREP
 mühlbach	XGJJ@NZ
 müssen	5SUOV6R
-müssen nicht	2:ATbH]
+müssen nicht	2:AUaH]
 müssen sie	GPa9V:.
-müssen wir	Ua@E>JS
+müssen wir	Va@E>JS
 müssten	ci0BAI7
 müssten wir	_]<FEKA
-n	@hAJRBL
+n	?gALQBK
 n .	AaGTQO>
-n a	W8FVWDC
+n a	W8FUWDC
 n b	_UIMIN?
 n c	^7KRTK?
-n de	FWJ;eC8
+n de	GWJ;eC8
 n g	M?F;]HU
 n rue	_IMA9KS
 n v	QPJa9U>
 n º	>nE9N?I
-n ⏎	KkP=G8G
+n ⏎	KkP;G8G
 n'a pas	Sb<I=TI
 n'avez	EL2Nb=W
 n'avez aucune	ND?SOKa
@@ -15212,7 +15218,7 @@ n'avez plus	??IIfM?
 n'avez rien	%W9QcAY
 n'avon	aFG[5LC
 n'en	M9cFGT:
-n'est	PfAM>=P
+n'est	PfAN>=P
 n'est pas	_ZFO,@T
 n'est plus	O_RIAL<
 n'y	FhEF:J8
@@ -15226,10 +15232,10 @@ naar	Z'VR@YL
 naar een	aDEJXM<
 naar het	VSMa=I8
 naar ¤	=DdMHNI
-nac	[XIH<GQ
-nach	SS@8QSQ
+nac	[XII<GQ
+nach	SS@9QSQ
 nach bekanntgabe	a@@ERL?
-nach dem	SP>L0>a
+nach dem	SP>L1>a
 nach den	6MaCLIY
 nach der	A7USZGX
 nachforderung	WRAMTJ6
@@ -15237,9 +15243,9 @@ nacho	La6EYJR
 nachricht	?:nG<L:
 nacht	HWDNVX2
 nacht ⏎	PTCR5[@
-nachtvissen	8h@C9GA
-nachzahlung	Y57d73.
-nachzahlung ¤	U<;aE8;
+nachtvissen	8h@C:GA
+nachzahlung	Y57d63.
+nachzahlung ¤	U<;[E8;
 nacimiento	<ULDVIR
 nada	#?ZTvEB
 nada .	?FG]ZOK
@@ -15247,29 +15253,29 @@ nada :	32l;bD7
 nadat	gEJLBNH
 nadat deze	bJILENK
 nadia	EY;<a7M
-nadia ⏎	dI>EWL=
+nadia ⏎	cI>EWL=
 nadie	SXV:IHJ
 nadien	ZXHI:NP
-nadine	VUSQ@N<
-nadège	KDFa3ZA
+nadine	VUSQAN<
+nadège	KDF[3ZA
 nagpur	O>NVQNY
 nail	k:V>:A?
 nair	>NP@ERb
 nairobi	g1DV5RB
 nairobi ⏎	f9HZ::7
-naissance	UdJGEJ:
+naissance	UcJGEJ:
 nakagawa	9QOFaGI
 namaste	ZdC9<68
 name	2d67>No
 name .	Sd6DSV2
-name :	*a@DHGa
-name and	a<B?9@e
+name :	*a@CHGa
+name and	a<B@9@e
 name for	;=JDGaa
 name in	7PG>?Fh
 name is	Ti8KCD=
 name of	W=KAYEY
 name on	aPN=9QK
-named insur	@[GaKK;
+named insur	@ZGaKK;
 namelijk	AcILHJ?
 namen	Z@@T[HB
 namen het	Y?RMCNT
@@ -15278,22 +15284,22 @@ namur le	XA>G]MD
 namur ⏎	PKN8ZAO
 nant	LEL[TG?
 nashik	==G_SDT
-nashik ⏎	>@JaUHH
+nashik ⏎	?@JaUHH
 nata il	YTFOJF8
-national	Ga=b4GH
-national insurance	?IIaEL[
+national	Ga=b5GH
+national insurance	?II]EL[
 nato	NT@;4D^
 nato il	NT@;4D^
 natural	pRFK,A?
-nature	a=I[8IV
+nature	a=I[7IV
 nc	[AGa8JD
 nct	OcQIEF9
 nd	^F>S:MH
 nd february	N>RW:SQ
-nd half	cFJ?RD=
+nd half	cFJ?RD<
 nd instalment	?LOaALZ
 nd january	[aCHCK6
-nd part	cDLHGEM
+nd part	cDLHGEL
 nd payment	YKMLSH5
 ne	MYG=UDT
 ne le	ZLYA=IK
@@ -15307,37 +15313,37 @@ ne sont	_VCGMG2
 ne souhaitez	F:iNKBF
 ne vaut	iWHI7KD
 ne vous	3N;UhSI
-near	E-9O23q
+near	E-9O24q
 near you	:0>699r
 nearly	4hUF(X8
 nearly over	@eWJF>?
 nebenkosten	[?5W<IY
-nebst	aDFZ=J9
-necesitamo	OVN[D>:
-nederland	YUWV5G>
+nebst	aDFZ>J9
+necesitamo	OVM[C>:
+nederland	YVWW4G>
 nederlandse	RZ?JDJS
 nee	vaA8%?5
 need	@HLJ_SO
-need .	(70a_bP
+need .	(70a_aP
 need a	OF[LAaA
 need by	TGAAW?V
 need days	O:cMHKD
 need do	4D[UKIX
-need it	k<N7GBJ
+need it	k<N7HBJ
 need not	7ECQd?R
 need the	XOV?7XF
 need this	KUI?<Ga
 need to	1SPNc(X
 need your	NKS30[V
 need ⏎	Ga=X<HR
-needn't	"#Lba@a
-needn't do	37QMJJh
-neem	TUD@5:]
+needn't	"%Lba@a
+needn't do	47QMJJg
+neem	TUD@5:a
 neem een	UaGLHK=
 neemt	a8=AaK:
 neft	=JMcFKD
-negozio	Rc7V=Q=
-nehmen	2ELafC4
+negozio	Rc7W=Q=
+nehmen	2ELafC5
 nehmen wir	F?QcKE:
 neige	B9X:SAb
 neighbor	OCPG<Cb
@@ -15347,22 +15353,22 @@ neither	i;B;KDL
 nel	J<jKOIJ
 nella	JJ[@V?O
 nelson	<;bX?UJ
-nemen	L8aS_=2
+nemen	L8aR_=2
 nemmeno	Hh;JAJA
 neo	iF<H/7M
-neo ⏎	bVAQ>@7
+neo ⏎	bVAR>@7
 nergen	FF5B?gT
 neri	JEGd;B<
 neri ⏎	JEGd;B<
-nessun	9RB8iW4
-nessuna	@QHJXaE
+nessun	9RB8hW4
+nessuna	@QHJXaF
 nessuno	A1[?PBa
 net	a(<~>1"
-net days	l=K0>F8
-net pay	8FLr;G2
+net days	l=K1>F8
+net pay	7FLs;G2
 net to	9AFkAE=
 net ¤	BJTa=IG
-net à	ICDRaB>
+net à	IDDQaB>
 net ⏎	a=CbA>.
 nether	eBP<<HO
 netj	>RLZCJ[
@@ -15371,36 +15377,37 @@ nett	PLLXXK?
 netto	T*:}"/<
 netto ¤	:CDm9E;
 netto ⏎	K03sC=+
-nettoyage	a>LC8FN
+nettoyage	a>LD8FN
 network	5VV;QZI
-neu	LYOMB_8
-neue	6UM.LJb
-neue jahr	aJVECH8
+neu	MYOMB_8
+neue	6UN.LJb
+neue jahr	aKVECH8
 neuen	=a_LD61
-neuer	BSK@Z;X
-neuer abschlag	aB@@UMB
-neuer saldo	L>D5TC[
+neuer	?RH?]:Z
+neuer abschlag	aB@@TMB
+neuer kontostand	AEBF@Jc
+neuer saldo	M?E5UDY
 neuf	RTE>_E7
 neuter	]KFD<IT
-neve	J8ZA<B_
+neve	J9ZA<B_
 never	X@IP7Ta
-never ask	?DNd?CV
+never ask	?DNe?CV
 new	DLLBGcU
 new addres	I<ZKVJY
 new agreement	EjGMLN:
 new amount	/<C_^@L
-new balance	XGH:XH5
+new balance	XGH;XH5
 new card	:V=KQ7]
 new certificate	E]HK]K0
 new customer	A8RCAj9
-new deal	Ml;;89E
+new deal	Ml<;89E
 new one	NYWFE;H
 new ones	9g@H59S
 new payment	b@W>IKC
 new plan	C^NKWJ;
 new price	EA[Ca=J
 new purchas	gMLL9OI
-new rate	K6]j3=8
+new rate	K6]j2=8
 new season	IaSF@Q=
 new year	IA_3?hB
 news	J7DeQ:X
@@ -15415,11 +15422,11 @@ next day	7LZH;AV
 next door	T?<O;U]
 next draw	CINcHDI
 next inspection	?SA=CEW
-next instalment	k@A?CD=
+next instalment	k@A?CD>
 next meet	IAGCCCg
 next month	XKT8ECT
 next on	JQ8C]CR
-next one	DEaTEQL
+next one	DEaTDQL
 next payment	a-Q_7:I
 next premium	^9AWQN>
 next season	:;ZJ^?X
@@ -15430,7 +15437,7 @@ next visit	K=HD>Bh
 next year	BSb?W@4
 next year's	X1YJ;C_
 next ⏎	8IM?@Cf
-ng	YQKU@HP
+ng	YQKT@HP
 ngozi	:[C]JT3
 nguyen	@hPVL@7
 nguyen ⏎	F^aEIK6
@@ -15439,24 +15446,24 @@ ni ⏎	AJNaJLH
 nicht	AJWCZ6W
 nicht !	?MTJZI?
 nicht .	)R3:g:o
-nicht ?	R8ST?UM
+nicht ?	R9ST?UM
 nicht ab	K=VD?A[
-nicht an	a<EIaM=
-nicht auf	ZXWC>M>
-nicht bis	n)a=-F#
-nicht drei	[FaMEN3
-nicht ein	RQ?USI=
+nicht an	a<EJ]M=
+nicht auf	ZXWC>M?
+nicht bis	n)a=-F%
+nicht drei	[FaNEN3
+nicht ein	SQ?USI=
 nicht eingegangen	iDKM;NK
 nicht gezahlt	XF<LYNH
-nicht kündigen	IReKIF5
-nicht mehr	*[U?f?E
-nicht mit	S8IGPYV
-nicht möglich	bAOF;ZD
+nicht kündigen	IRdKIF5
+nicht mehr	+[U?f?D
+nicht mit	T8IGPYV
+nicht möglich	aAOF;ZD
 nicht nötig	Q]4L9JX
-nicht rechtzeitig	f@XE<L;
+nicht rechtzeitig	e@XE<L;
 nicht spätesten	OAaNLOB
-nicht tun	3AR[LDa
-nicht von	NqQ=+?#
+nicht tun	3ARZLDa
+nicht von	NqQ=+@"
 nicht vor	X38Y-Ca
 nicht zu	,CNCdCa
 nicht übertragbar	?k>CAB;
@@ -15464,33 +15471,33 @@ nido	b;A:R;;
 niemand	Q88fIEP
 niente	3LUZYSC
 niente .	/0TZP]O
-niet .	Ma<J0@^
-niet ?	1EdaB7H
-niet af	Ol/J=JF
+niet .	Na<J0@^
+niet ?	1Ed_C7H
+niet af	Ol0J=JF
 niet betaald	y167'IN
 niet binnen	bCEGFJE
 niet dan	eNN<-CR
-niet door	Ja4FaF5
+niet door	Ka4FaF5
 niet eens	N>AZILZ
 niet gelukt	nFFI2LI
 niet in	YWFU;KH
-niet meer	=c72i?F
-niet naar	LDEbLJ8
-niet nodig	1YCVYEP
+niet meer	;c83j@F
+niet naar	LDEbKJ8
+niet nodig	1ZCVYEP
 niet op	aV6OOIP
 niet opnieuw	L^VA7HE
 niet over	6FS?bMV
 niet te	">@Wh<e
 niet thui	@<=8;Ek
-niet van	^ABL>aC
+niet van	^ABL?aC
 niet vanzelf	ZfBE<J>
 niet verlengd	<m2IaH2
-niet verlengen	=8aHPHW
+niet verlengen	=9aHPHW
 niet voldaan	fELG?KB
 niet voor	JaIAVG>
 niet vóór	^<_3D=F
 nieuw	1a=RBT_
-nieuwe	<RYBX2O
+nieuwe	<RYCX2O
 nieuwe termijnbedrag	OJC_?NM
 nieuwjaarsborrel	Q:HAB:d
 nieuwsbrief	=RTLGHW
@@ -15502,9 +15509,9 @@ night in	<RKHA]X
 night of	f2E8@V?
 night ⏎	KWUQT4C
 niks	9R[M]?6
-niks dan	D[QEWB4
+niks dan	D[QDWB4
 niks voor	?:WZaM>
-nil	"7AO~6B
+nil	"7AP~6B
 nil .	57G8iHQ
 nil ⏎	/MGWu9,
 nimmt	[5aDF>R
@@ -15514,24 +15521,24 @@ ninety	[F^=EGE
 ninety days	WPaEKJ=
 ninguna	<FNaSJS
 ninguna de	F=fMLOF
-ningún	3i.EU@^
-nino	UNKM96Y
+ningún	3i.DVA^
+nino	VNKM96Y
 nino ⏎	VMPT?<M
 niño	8PF>aWQ
 nl	2?LSaRV
-no .	B]DTT=S
-no :	MEUJJ<[
-no abona	RC<=dF?
+no .	B]DST=S
+no :	MFUIJ<[
+no abona	RC<>dF?
 no action	/>>[bCV
 no card	^a2F6V3
 no cash	b_G:4Q5
 no change	GbF=?R?
 no charge	@:IY'Zd
 no claim	T>7<YAb
-no desea	E:aJZK@
+no desea	E:aJYK@
 no earlier	<cHJIEG
-no es	Q:MB8>i
-no está	CBI>]HW
+no es	Q;MA9?h
+no está	CBI?]HW
 no exception	g@C?=K=
 no exit	Ha=O_F4
 no extension	BMOH>Q]
@@ -15540,42 +15547,42 @@ no form	70ka8HL
 no further	QS>Pb>1
 no gap	SO]MJF?
 no good	4GACN?g
-no habrá	9D:AKFj
-no hace	:L?YcAM
+no habrá	9D:BKFj
+no hace	:L?YcAL
 no hacerlo	YESK;NT
-no haga	6:bAdE=
-no hard	9<mGUE9
+no haga	6:bBdE=
+no hard	:<mGUE9
 no hay	HZM?]GG
 no haya	ZJWFJG;
 no hemo	f9KG8KZ
 no hurry	bCJZ@I8
 no interest	WWJA<[@
 no join	:<?HDk:
-no la	?]RPXH6
+no la	?^RPXH6
 no later	a3mU(>;
 no le	8CF[iC5
-no lo	CUadRB%
+no lo	CTadRB%
 no longer	FcELc3-
 no me	bUOE=D;
-no money	a3DZ-VW
-no more	UX46a;(
+no money	[3DZ.VW
+no more	UX46a;)
 no más	c=GM7AT
 no need	1LAaV?X
-no new	9HLf;CL
+no new	9ILf;CL
 no nos	THj:7E0
 no notice	5_PJaJ7
 no obligation	63I>9bZ
 no paga	gE@C<HW
 no payment	HB=7XO]
-no podremo	>MD:<>e
+no podremo	>MD:=>e
 no podrá	lF=H9K=
-no problem	::S@[]P
+no problem	::S@Z]P
 no puede	S3ET@F^
-no quier	<@_JH^G
+no quier	<@^JH^G
 no recibimo	SARC:Ha
 no refund	M^Q5Y:E
 no renovación	E7fLIJI
-no reply	H=cWNJE
+no reply	H=cWOJE
 no responda	9XTZGI?
 no school	<:IIA?j
 no se	Ck._T<C
@@ -15583,31 +15590,31 @@ no si	U2aDVH<
 no signature	Q]NFXH:
 no te	>AQ5UYV
 no tien	=7V]TCQ
-no tiene	L.6gRDT
+no tiene	L.6fSDT
 no volveremo	bIHKAMG
 no ⏎	Q^CXQ;1
 nobody	<PJQ^RF
-nobody will	:a?ZXA:
+nobody will	:a?ZXB:
 noch	g_>4D9H
-noch .	aBBUCM:
+noch .	aBBUDM:
 noch bis	+j@,_JD
-noch einmal	gOO;:ID
-noch immer	X==A7J]
-noch nicht	a7T;0DY
+noch einmal	gPN;:ID
+noch immer	X>>A7J]
+noch nicht	a7T:0DY
 noch offen	Q?D:[H;
-noch zu	jIIA<KE
-noch ¤	_4=NQ64
-nodig	?e;OK>S
+noch zu	jJIA<KE
+noch ¤	_4=NQ65
+nodig	?e;OK>R
 nodig .	BQJRU?S
-nog	sS=?L92
+nog	sS>?L92
 nog dagen	SH>L]OG
 nog een	;PXDUHY
 nog even	;^RJXE<
 nog niet	~I89"B.
 nog open	]AL=TB8
-nog steed	YZLLGM>
-nog te	Y:N7PEP
-nog tot	Q;WAQCZ
+nog steed	YZLLHM>
+nog te	Y:N8PEP
+nog tot	Q;WAPCY
 nog zes	Va7L?HV
 nog ¤	i;;RDD8
 nog één	a=<NaNL
@@ -15615,24 +15622,24 @@ noi	<:YVTG^
 noi !	T@IHYHF
 noi .	G9C]WJS
 noleggio	NDT8V:T
-nom	VcQ:0ID
+nom	VbQ90ID
 nom de	eIXA;EG
 nombre	gZG9)@J
-nombre de	[[EG8KP
+nombre de	[[EG9KP
 nominat	AJMb?LJ
 nomination	AI>GEAh
 nominee	>_ICDMR
-non	UTIQMN>
+non	UTIPNN>
 non c'è	H7d]CF9
 non ci	;4dQMPU
 non desidera	X;PLXMF
-non deve	&+S_WVU
+non deve	&,S_WUU
 non devi	<6>aaX@
 non ha	P[?D;LY
 non la	FRcI;EA
 non le	M[AG>^@
 non lo	WEZISE<
-non occorre	<=QUaJ?
+non occorre	<>QUaJ?
 non oltre	k>PK>C8
 non paga	W?B>4Z[
 non payment	XP8H<Ma
@@ -15642,36 +15649,35 @@ non refundable	X9VEXJJ
 non risulta	nCJG5MG
 non sarà	QF<QR@W
 non serve	5b6bCCC
-non si	Hr)YO=@
+non si	Hr)YO=A
 non sono	IaRC=TB
 non ti	<N[C?W<
 non viene	X?]LGME
 non è	oE<E37X
 none of	hUWE3L8
-none ⏎	1ZIPLYN
+none ⏎	2ZIPLYN
 nonna	-cT:1<Y
 nonostante	hJIH?NG
 nooit	PaMJEB?
 noon	JMW"-Xa
-noon .	8]K?7XS
+noon .	8]K?7XR
 noon on	JPa3IaD
 noon ⏎	a>K?<QU
-noor	]PMG@PK
 noor ⏎	_D?LWJF
 noord	HLEaG9P
-noord ⏎	ISJaNB5
+noord ⏎	JSJaNB5
 nor	^?9<YGG
 nord	IZLW;@M
-nordlicht	?^>S<Aa
-nordlicht versicherung	CWBC9Ja
+nordlicht	?^?S=A[
+nordlicht versicherung	DWBC:K_
 noreen	aX8V33K
 noreen mulhearne	Z_JB>G8
-noreen ⏎	UN=^:9J
+noreen ⏎	UN=^::J
 normal	=3FFOOo
 normal .	KRG?NC^
-normalement	L@DP@Lc
+normalement	L@DQ@Lc
 normally	G:Gc9a:
-norman	N@E@Y>X
+norman	N@E?Y>X
 norte ⏎	IAQ<MH^
 north	CGJBX<^
 northbound	aKNJDLR
@@ -15679,9 +15685,9 @@ northern	_B?[(;Q
 northmoor	_INDU;K
 nos	I:UVP>]
 nos ha	[55i3D4
-nos lo	Pa>BWL=
-nostra	KMCV4Ia
-nostri	WTaJAL>
+nos lo	Pa>CWL=
+nostra	KMCW4Ia
+nostri	WTaIAL>
 nostro	gLB4JEA
 not	[OIGJ^?
 not .	g9JA9MU
@@ -15689,7 +15695,7 @@ not a	%OBWXMe
 not affect	BJDKFLa
 not an	BQKL?aD
 not attend	R>I?SDY
-not be	E[8<WYL
+not be	E[8<VYL
 not been	aSD84AW
 not cover	gVVU'AG
 not drive	W8GC?Li
@@ -15699,7 +15705,7 @@ not for	6Zo<,G#
 not go	bAHU?G>
 not had	bYDFAJ<
 not have	30RaTF_
-not in	k?GVAA1
+not in	k?GVAA2
 not includ	YaSKDK:
 not later	VS<O1WH
 not less	J>lNHM:
@@ -15709,11 +15715,11 @@ not on	JY>EART
 not paid	x5:O*9,
 not pay	2C>@wCB
 not reach	l<GR<L?
-not receiv	pKJH6EH
+not receiv	oKJH6EH
 not renew	5z(IUB&
-not requir	X=JHaH<
+not requir	X=JHaH=
 not return	lGLCGB4
-not send	:@F=oGR
+not send	:@F=oGQ
 not take	;GIXZNV
 not taken	=hGQCE6
 not the	YUIZ5B1
@@ -15726,27 +15732,27 @@ not yet	aQIJADP
 not you	8PMbTED
 nota	V<>fB6I
 nota .	e=TF:LB
-nota de	MCB[TD:
+nota de	MCBZTD9
 nota di	+BCnJH>
 notaire	c?<O4ON
 notaire ⏎	UBDR<SS
 notarial	P=L=_@I
 notariskantoor	TCD9EZZ
-notary	4OHY@Ta
+notary	4OHY@T[
 notary public	@THKIGZ
 notdienst	B[RZAM8
-note	BXUJT.O
-note .	]7Y7:Hb
+note	BXUKT.O
+note .	a7Y7:Hb
 note :	L@WJAVY
-note cn	?HMUaJE
-note d'honorair	S5AAXIP
-note de	?>E_HF[
+note cn	?HMU[JE
+note d'honorair	S5A@XIP
+note de	?>E_IF[
 note ⏎	GW?aEAK
 noth	"GJA~Dd
 noth .	%QN?cTT
 noth and	@YbAJ;>
 noth else	8PZGeH3
-noth for	&.>:p^S
+noth for	&.>:o^S
 noth further	G:J<cKV
 noth has	^XS]3@4
 noth is	(AVJ_Dg
@@ -15756,7 +15762,7 @@ noth owing	5EM>_JY
 noth to	"8HMjDf
 noth will	6a6G^EJ
 noth you	B6V^BG[
-noth your	eR1B:@V
+noth your	dR1B:@V
 notic	@fJJNLD
 notic that	B[IPVJ;
 notice	R:cBI@_
@@ -15765,9 +15771,9 @@ notice :	7DR>abS
 notice about	RaPE@J?
 notice before	a3QK?Ga
 notice by	<4qMGB=
-notice date	S?IATJ[
+notice date	S?I@TJ[
 notice for	h/7BIJ_
-notice hw	aKNLJOG
+notice hw	aKNLKOG
 notice in	a.WAbH?
 notice is	T0g?GGS
 notice must	8ReJHK:
@@ -15779,21 +15785,21 @@ notice that	YfL;5E@
 notice to	R:IDS8c
 notice you	<X9BcDG
 notice ⏎	hAQW'0T
-noticia	UA]HHN?
+noticia	UA]IHN?
 notifi	I]aHAM2
 notifica	[VFH>LQ
 notificación de	bHKLGME
 notification	^T@ICZ=
 notificato	m?SE7G>
 notificato il	jAJG<GA
-notre	Va2"l9>
+notre	Va2"k:>
 notre compte	^JF8TJE
 notre faveur	aCB/YI;
 notre rappel	DFFDeLD
 notte	^EOC<JU
 nous	YJSJK1U
-nous .	?FKDcBQ
-nous a	aAI=JDK
+nous .	?FKEcBQ
+nous a	aAI<JDK
 nous accuson	ACOEcN?
 nous au	C4lGDMO
 nous avant	9?aDA>a
@@ -15811,26 +15817,26 @@ nous parvenir	M6dB;SL
 nous régler	hMEFCKK
 nous somm	N8VEa=R
 nous vous	FTAq/6J
-nouveau	>OFWS@Z
-nouveau solde	@EKY2Ic
+nouveau	?OFWS@[
+nouveau solde	@EKX2Ic
 nouvel	V<KG?Ha
 nouvell	4NiHNE7
 nouvell de	;JiLCH9
 nouvelle	2QXL8bN
 nov	c=&HMGV
-nov .	X=9VIQM
+nov .	X=:VIQM
 nov :	cHL6NB;
 nov and	^M>OOG3
 nov to	U:JH=aG
-nov ¤	k7G?T7&
-nov ⏎	EK8KOSX
+nov ¤	k6G?T7&
+nov ⏎	EK8LOSX
 novanta	@EXJDNZ
 novanta giorni	@EXJDNZ
-novedad	6Y]JGJD
+novedad	6Y]KGJD
 november	fK4b>BB
-november .	>U.^VX@
-november :	O5H^M@R
-november and	Q6FaK3Z
+november .	>U.]VX@
+november :	O5G^M@R
+november and	Q6F]K3Z
 november at	A;EHIWd
 november en	aB@JXNB
 november is	cNKCRC5
@@ -15839,20 +15845,20 @@ november to	BVLaAD@
 november und	f?9B;L[
 november ¤	p@I-=TB
 november ⏎	QbM=I3N
-novembre	f3=PQ>@
+novembre	e3=PQ>@
 novembre :	HIS>^KE
 novembre au	^KXI?MF
-novembre e	WC=BWKT
+novembre e	WC=BXKT
 novembre et	LFH=OKa
 novembre ¤	WAPRI>=
 novembre ⏎	]>R_?@;
 novena	@ATLEJ_
 noventa	Q>^MEMP
-noventa días	OBaOJO?
-noviembre	lJ4@R@E
+noventa días	PBaOJO@
+noviembre	lJ4@R@F
 noviembre .	[?G?>Ia
-noviembre de	a>GCLHO
-noviembre y	_E9G]M;
+noviembre de	a>GBLHO
+noviembre y	_E9F]M;
 novità	JAcNHMF
 now	ON>8W^K
 now %	9bWCABP
@@ -15864,65 +15870,65 @@ now have	LBK9ZR]
 now runs	HPBK<Ka
 now ¤	@a80Qc:
 now ⏎	aCX=BIV
-nowak	NLI9_FS
+nowak	NLI9_GS
 noé	[^TA9D8
-nr	LfKR:>A
+nr	LfKS:>@
 nr .	KeKR<>C
 nr :	MaOWFM<
 ns	:[V^OH;
-ns .	@HVaUNG
+ns .	@GVaUNG
 nsw	SVNCQJ=
 nsw ⏎	I[QFUK=
 nu	PVQ0=PT
 nu ¤	FJFE@Fc
 nudge	ZVED?FO
-nuestra consideración	SUKY<M=
+nuestra consideración	SUKY=M=
 nuestra oficina	I6P]8FV
 nuestro	^Ua2&=Q
 nuestro :	UOOJ>OV
 nueva	VWT49JO
-nuevo	@FZAZMS
-nuit	U:VAH<_
+nuevo	@FZ@ZMS
+nuit	U:V@H<_
 nulla	"UHVmXH
 nulla .	9R:OU]Y
 nulla è	<9FGgJP
-number	ES:=+]r
+number	FS:=+]r
 number .	>HXG0fQ
-number :	5Y@47Ay
-number and	J[?;:XO
-number by	_XAGD>F
+number :	5Y@37Az
+number and	J[@;:XO
+number by	_WAHD>F
 number ending	gYMI:HA
 number of	ScHZ7C4
-number on	ZFAc5V,
+number on	ZFAd5V,
 number to	;VS=?@a
-number ⏎	aFGL5@d
+number ⏎	aFGL5Ad
 numeri	V5b>==J
 numero	MNR3NMR
 numero del	@OVHCKT
 numero verde	D4R=LV]
-nummer	De<KJ<Q
-nummer ⏎	<SGEZHW
-nummerplaat	Y]AC8I@
+nummer	Ee<KJ<Q
+nummer ⏎	<SGEYHW
+nummerplaat	Z]AC8IA
 numéro	?Ne:AAW
-numéro du	VVUIEK=
+numéro du	VVUJEL=
 nun	_;APaA6
 nunca	F><WeJ?
 nuoto	:QA;dFS
-nuova	1n:PXA/
+nuova	2n:PXA/
 nuove	L9eFNI;
 nuovi	;8ZG_JU
 nur	<XH&Eu?
 nur auf	HdBJAHD
-nur bis	6KN@1bK
+nur bis	6KN@1bJ
 nur für	277Nkc9
-nur noch	6iH?>S8
+nur noch	6iH?>T8
 nur zum	_BYN@N>
 nur ¤	K:>=@eC
 nuria	gZD7H</
 nurs	gjE=&?-
 nurs home	fUMC8HA
 nurs ⏎	Y[JJ=K>
-nurse	4SJK>Af
+nurse	4SJK>Ae
 nursery	D[:2a6N
 nursery ⏎	>Q>5a=_
 nuts	[EK>:[K
@@ -15932,33 +15938,33 @@ nwosu	YED:SNV
 nwosu ⏎	VGD;UAa
 nº	5aNGL@]
 nº ⏎	@WQRVDN
-nächste	;XaK9/S
-nächste abbuchung	DFdNEMG
-nächste hu	V[=>:HK
+nächste	<XaK9/S
+nächste abbuchung	DFdNEMF
+nächste hu	V[=?:HK
 nächste wartung	=hRB:I9
-nächsten	*KjXGFN
+nächsten	*KjYGFN
 nächster	_>UC=EQ
 nächte	=A=Tc<V
 nämlich	da8E?K7
-né	Z^C:+>P
-né le	aSD>1EP
-née le	VOLB@A]
+né	Z^C9+>P
+né le	bSD=1EP
+née le	VOLC@A]
 nómina	5@B]gC:
 nötig	Dc3V5EU
 nötig .	Dc3V5EU
-número	9UKK+c]
+número	9TKK+c]
 número de	^EYD<LU
 o	sRQ;*FF
 o .	aFCGD@a
 o b	E7KHGKe
 o con	iU>G?KC
-o en	pX@51H4
+o en	pW@51H4
 o pec	B:iMDMC
 o por	ePP;1FK
 o v	hHAJAKJ
 oak	n4T>#Fi
 ob	EAW;:Bb
-ober	YTXT5I<
+ober	YTXT6I<
 obermoser ⏎	a[6>ICL
 oberwiesach	DG>JUMc
 objection	kRH@:E2
@@ -15966,7 +15972,7 @@ objekt	P;<>^GN
 objekt :	KCAEcI9
 objet	=RPCaBV
 oblig	aQ9:@CT
-obligation	;GG:FaS
+obligation	<GG:FaS
 obligation .	7;GANT_
 obligation to	C>PHHf;
 obligatoria	?MPCXGW
@@ -15975,26 +15981,26 @@ occorre	9PUS_H7
 occupanti	ZKKU<KG
 occupanti ⏎	ZKKU<KG
 ocho	Q@[HBHZ
-ochoa	a^BJ4;H
-ochoa :	fIME;I:
+ochoa	a^BI4;H
+ochoa :	fIME;H:
 oct	NP@Ka:F
 oct to	Y@KS>FW
 oct ⏎	aRFXQH'
-october	ERHO=)f
+october	ERHN=)f
 october .	EDQXJ2[
 october and	]GGCC>^
-october to	JWFPZ<H
+october to	JWFPZ<I
 october ¤	NDOB]N@
 october ⏎	>a:B0=W
-octobre	eCK^7ND
+octobre	eDK]7ND
 octobre .	WAWKNX?
-oder	wJU("6Q
+oder	wJU)"6Q
 odette	EQI8e<9
 odile	WNE>VBG
 odile ⏎	LKD@WHT
 oduya	<XPYBBV
-oduya ⏎	6fW]GH7
-of %	WRZQ(RF
+oduya ⏎	7fW]GH7
+of %	VRZR(RF
 of .	UORUD8I
 of :	PcEUV>.
 of a	UU^K:LA
@@ -16004,10 +16010,10 @@ of admission	DBNIKLb
 of america	KaMNML>
 of an	I:XNLN_
 of any	F<XA7Fc
-of assessment	U7GXPIS
+of assessment	U8GXPIS
 of august	QKH[9IT
-of benefit	<CN[;N[
-of birth	>ZJB=I_
+of benefit	<CNZ;N[
+of birth	>ZJB=J_
 of busines	aKBU:B?
 of cancellation	YM@?ZL;
 of charge	9GUXQ4[
@@ -16019,22 +16025,22 @@ of court	@GMaAMP
 of cover	,tU:>D)
 of date	2tFJRB"
 of days	X<aMQOA
-of dec	<FNhGC;
+of dec	<FNhFC;
 of december	N/8UTF[
 of deposit	8EKYE[Y
 of each	IX9>^?O
 of employment	D:K=GKl
 of eur	a?H<BZ3
-of expiry	9|FICG"
-of grace	bJIH?MH
+of expiry	9{FGCG"
+of grace	aJIH?MH
 of india	D=IRTLa
 of insurance	InDA?G3
 of interest	4a[6=G[
-of invoice	cBSI3EU
-of issue	9]Q>HHa
+of invoice	cBSI4EU
+of issue	9]Q=IHa
 of it	TY]JC7D
 of its	OO^J?JK
-of january	HDL8i4S
+of january	HDL7i4S
 of job	?QIHC_L
 of land	G:Ka;D_
 of mail	@bYC@FD
@@ -16046,7 +16052,7 @@ of mr	NYW:V<E
 of my	W:F=ADe
 of november	DSEaU;J
 of october	SEWL@JY
-of one	U=UA4g4
+of one	U=UA4g5
 of op	aXGQ7G7
 of order	?AKBZG_
 of our	=@UU?ZY
@@ -16055,10 +16061,10 @@ of port	MCHPaFI
 of premium	U]IC?MC
 of r	a;:QcO"
 of registration	@RJI9Ia
-of rent	?;:@LIi
-of revenue	EUK]aI0
-of rs	_C:Sa/0
-of s	ZROY8@@
+of rent	?;:@KIi
+of revenue	EUK]aI/
+of rs	_C;S[/0
+of s	[ROX8@@
 of secondary	S7F@><a
 of service	U7QCNIY
 of shar	a?GU<B?
@@ -16087,13 +16093,12 @@ of ¤	l1D=Me>
 of ⏎	VQ=;@Qa
 off	=CT0T{>
 off %	fKVO=KH
-off .	T]@KINI
 off a	9N?6Cm5
 off and	Jc4GP>G
 off any	H=aHFZ?
 off auto	Q'dBa:1
 off by	YFLAXE@
-off for	VA<H2Zb
+off for	VA<I2Zb
 off from	A>LXER_
 off if	YHKI@ZB
 off in	@QfH:?J
@@ -16101,11 +16106,11 @@ off on	KE@3V]U
 off peak	@NdDR<4
 off so	[a=a0G<
 off the	LOZ7]N;
-off to	RJ<<a5H
+off to	RJ=<a5H
 off until	VMRLIZ:
 off your	R.W)VgJ
 off ¤	<WC]>Z:
-off ⏎	2RJ:Rf?
+off ⏎	3RJ:Rf?
 offen	qB7@D:J
 offen .	[S?QD=O
 offen :	jHE?;L@
@@ -16115,7 +16120,7 @@ offence	_aHIF@D
 offence .	MeGKDCD
 offence :	jGIIEK=
 offener	MVKBXJ:
-offer	H>/JAuF
+offer	H>/JAtF
 offer .	=NGYE^9
 offer of	J5ISD@g
 offer to	jL54I-P
@@ -16123,20 +16128,20 @@ offer you	W]A<=9V
 offert	,R@FOl?
 offert .	I?BEP_N
 offerta	KX7PHZ=
-offerte	#L62JuL
+offerte	"L63JuL
 office	QFO[P/R
 office .	NiA=<9Q
 office by	ZK_0I1J
 office clos	b<QAPEL
 office is	a@RRCBF
 office notarial	NFD?a@?
-office of	RIEXN>O
+office of	QIEXN>O
 office on	7:J^]EI
-office or	hEMG=KD
+office or	hEMH=KD
 office ⏎	QM=LQFU
 officer	=-M@Hk]
 official	6LH>]XU
-offline	]a:LRL?
+offline	]a:LRL@
 offre	<CE=Qk<
 oficial	Q<AMXGL
 oficina	C]?S-=[
@@ -16144,54 +16149,54 @@ oficina .	CaJYIO?
 oficina de	KWAQ7ES
 oficina o	^VP>BJ9
 often	Q?aBZG>
-og	Q97aDI]
-og link	R=9RLK_
+og	R97aDI]
+og link	R=9RKK_
 oggetto :	GWQOQO9
 oggi	Ib?@<BU
-ogni	MaBEW=M
+ogni	MaCEW=M
 ogni anno	NJ@LYN]
 ogunleye	=LIYDUP
 oh	HMY<D8b
-oh ⏎	O9SKWLa
-ohne	eeG86JD
+oh ⏎	P9SKWLa
+ohne	deG86JD
 ohne abzug	zFM2/>C
 ohne dass	Dl7KFL>
 ohne kündigung	HClF:I8
-ohne unterschrift	O@XKOMV
-ohne weitere	oF@J6LH
+ohne unterschrift	P@YKOMV
+ohne weitere	oF@J7LH
 oil	>5BPaOQ
 ojo	MTIE_L@
 ok	S7CaNGH
 okafor	BLH*Z7b
 okafor ⏎	@NF4a=T
-okonjo	9aAK]B;
-okonjo ⏎	=dGNLE=
+okonjo	9aAK]C;
+okonjo ⏎	>dGNLE=
 okoro	J]FD=@P
 oktober	LM;aTII
-oktober .	M_ADUI;
+oktober .	N_ADUI;
 oktober ¤	SDG@aLC
 oktober ⏎	MYCBaC@
 ola	QIIB=Gd
-olave's	J<I=YD[
+olave's	J<J=YD[
 old	9U:WGH]
-old .	IQ^LJU9
+old .	IQ]LJU9
 old card	M.HG@Gp
 old one	7>IaQ:a
-older	;aMFE:R
-oldershaw	aKNLJOF
-oldershaw ⏎	aKNLJOF
+older	;_MFE:R
+oldershaw	aKNLJOG
+oldershaw ⏎	aKNLJOG
 olive	R@?aW=F
-oliver	8@JZ8Gh
+oliver	8@JY8Gh
 olmedo	_@HN@GQ
-olmo	GO8WD=c
+olmo	GO8VD=c
 olmo ⏎	S<CZ>@W
 oltmann	BaYCTJ8
 oltre	q8TGAC-
 oltre il	aA[NGF;
 oluwaseun	Q4><YLa
-om	C4e4<?i
+om	C4e5<?i
 om de	V8P@aI4
-om op	4=i>PF6
+om op	5>h?PF6
 om u	V9ZQ4AN
 om uur	QSBH*8a
 oma	G-5W3:k
@@ -16205,24 +16210,24 @@ on .	FOHKgAC
 on :	3JJR^KX
 on a	J[TBQ?N
 on account	f?EC@>X
-on after	S[QBQ>6
+on after	S[QBQ?6
 on all	:;LNBh?
 on an	P^WLJM=
 on and	O?OR=5d
-on any	EYJBCa@
+on any	EYJCCa@
 on anyth	Q5CW;XU
 on apr	8TL^PKJ
-on april	-]IdEIL
+on april	-]IcEIL
 on as	]63UaFJ
 on at	G@OHVQ_
 on august	-]9VTDV
-on by	F5SJU@_
-on continue	Q?aJFEC
+on by	F5SJUA_
+on continue	Q@aJFEC
 on dec	II7Na%S
 on december	M/Fa])U
 on est	V>HV@HQ
 on feb	HXD6MPT
-on february	LeGBN6Q
+on february	LeGBM6Q
 on file	@Y_D-CV
 on for	B8y@U6"
 on friday	@TaaV>.
@@ -16237,25 +16242,25 @@ on june	Q_W?/PF
 on last	bEXGDNF
 on late	VJLO:JW
 on loan	4UO97Ff
-on mar	ZHS8U;O
+on mar	ZHS8U<O
 on may	"U[H^BT
 on me	[<JGNBO
 on monday	U8VBX<T
 on my	eZDH2CD
-on n'a	c[I?8C?
+on n'a	cZI?8C?
 on nd	EbQKML?
 on ne	GaFD=F[
 on new	Ya@IJT9
 on nov	MJ9ZLFS
-on november	VK=bBDA
-on october	VRIO<8Y
+on november	VK>bBDA
+on october	URIO<8Y
 on or	U=Vj9>J
 on our	UPC,ZRJ
 on repart	H3oNJMB
-on sale	ZXD43c7
+on sale	ZXD43c8
 on sat	H1Td63T
 on saturday	9;fd)OJ
-on sept	PM8EZFW
+on sept	PM8DZFX
 on september	RRa=3=S
 on st	OM]XX;(
 on sunday	d8O;2K]
@@ -16263,31 +16268,31 @@ on th	7[^^WE>
 on that	M[XX@B7
 on the	bNBCQ8T
 on this	8i46V:7
-on thur	LAL9LGc
+on thur	MAL9LGc
 on thursday	Q9XUO1X
 on time	eCJG6EZ
-on to	D_HR_:.
+on to	D_HR_;.
 on top	a?Ra8M;
 on tuesday	RAOa=7X
 on until	GJVDdI6
 on us	',DGTz0
-on vous	TRQZ=QB
+on vous	TRQY=QB
 on with	a8;D7Ef
-on work	LSC@ZBQ
+on work	LRC@ZBQ
 on you	gEFE<EO
 on your	Vh1ZJA)
 on ¤	R5gFUE>
 on ⏎	W*PW95e
 onbeperkt	?TIM]KE
 once	[ZhIJ<,
-once .	5POgME:
+once .	5POgLE:
 once ?	gFIIHOC
 once a	NS>=YDQ
-once it	hXF9>C9
+once it	hXF:>C9
 once the	PY]E*ZA
-onder	d:[?KF6
+onder	d:[?JF6
 onder vermeld	fIJB?ID
-onderhoud	ORUA5AY
+onderhoud	ORUA6BY
 onderlinge	Z_O95?R
 one	^UQ.@b9
 one .	CFXJa>S
@@ -16295,7 +16300,7 @@ one :	HX?DBC^
 one ?	DB3@9Df
 one and	IcF=C^5
 one by	^>JW;@R
-one come	JWQB:BZ
+one come	JWQB:BY
 one day	VNQI?[@
 one free	JOII]O;
 one from	=aTDRDC
@@ -16303,10 +16308,10 @@ one go	cFLBPH>
 one half	UUSKJR=
 one in	fdQB4D-
 one is	LVA];>E
-one month	a6MFAJZ
+one month	a6MFBJZ
 one month's	MJcIUH;
 one more	IaaKB;>
-one of	XaCX7a2
+one of	XaDX7a2
 one on	L4Z;a9S
 one per	B:FD@g@
 one year	=OeNQV%
@@ -16315,61 +16320,61 @@ one's	^:Z5M:U
 oneri	JHELaKL
 ones	?k6,YMB
 online	PR@I:RZ
-online .	ZZ7P(XR
+online .	ZZ7Q(XQ
 online at	OeJJGL?
-online by	a2S9;YR
+online by	a2S:;YR
 online from	MBK_HV:
 online or	Uj@<1@L
-online ⏎	KGKdAFA
-onlinebank	>DNB?Gf
+online ⏎	KHKdAFA
+onlinebank	=DNB?Gf
 only	:S@.9zO
 only .	R8T):hY
 only if	XJH@W<R
 only need	3FH<>h[
 only the	N9HC[Ha
 only until	=aDHFUG
-only ¤	;DI7Dp2
-only ⏎	@Q;8RPY
-ons	GPSIN:X
+only ¤	;DI8Dp2
+only ⏎	@Q;7RPY
+ons	HPSIN:X
 ons .	XMV@8F[
 ons binnen	^=SS3Z?
 ons dan	NaMUDJ=
 ons een	A8VHbK@
-ons genoegen	aFYI@JC
+ons genoegen	aFZI@JC
 ons kantoor	aEKL=MU
 ons weten	@;aHHKO
-ons ¤	YFJa:I?
+ons ¤	YFJa:I@
 ont	JLWV,Qa
-ont été	SAQT3H]
-ontario	UaJT@E9
+ont été	RAQT3H]
+ontario	TaJT@E9
 ontvangen	;N4Sj@J
 ontvangen .	NY5<aFB
 ontvangen dit	nHK84LD
 ontvangen op	B:N1hEP
 ontvangen wij	ASYB@IS
 ontvangen ¤	:IHlGEI
-ontvangen ⏎	RL=Y77V
+ontvangen ⏎	RK=Y77V
 ontvangt	A4QrAC7
 ontvangt dit	7JKgGLH
-ontvangt ¤	;IDg@IF
-ontvingen	S7F?[B8
-onze	]HQ/=YW
+ontvangt ¤	;IEg@IF
+ontvingen	S7F?ZB8
+onze	]HQ/<YW
 onze monteur	D?WLCJ[
-onze reken	vCB.<F;
+onze reken	vCB.=F;
 ook	_XRNCJ.
-ook .	QbBH7DQ
-ook als	7Xe]:E6
+ook .	QaBH7DQ
+ook als	7Ye]:E6
 ook niet	R^4I^K?
 oost	TYLU)PJ
 oost ⏎	ZW?W-S0
 op	7HCUX7i
-op .	AHL;gIE
-op :	C=TTOYM
+op .	?HL;hIE
+op :	C>TTOYM
 op ?	E^EZHL;
-op april	GBaX>BT
+op april	GCaX>BT
 op de	DRT2c3J
 op december	<S19_7e
-op dinsdag	@VOJRBZ
+op dinsdag	@VOJRCZ
 op donderdag	N:LD<Hc
 op een	7<MaSYP
 op en	XaAE=HK
@@ -16377,16 +16382,16 @@ op februari	LbNIN@B
 op januari	EJ>S[9[
 op je	B8TRaE:
 op juli	:Ja^=IO
-op juni	CLRI>HY
+op juni	CLRI?HY
 op maandag	U?RHAYH
 op maart	@]OT;NO
 op met	O[=GTKU
-op oktober	M<H@WHa
-op ons	APSC;G^
+op oktober	M<I@WHa
+op ons	APSC;G]
 op onze	kG='>SV
 op proef	E]NKII?
-op reken	SCI^A?B
-op te	KCfA7E6
+op reken	TCI^A?B
+op te	KCfA6E6
 op tijd	Vf4?[D=
 op uw	#VRuN7"
 op voorhand	?ObKFL>
@@ -16394,53 +16399,53 @@ op vrijdag	[YOS8E>
 op vóór	>LYA=D^
 op woensdag	HNL>>Ea
 op zaterdag	7?MTBW_
-op zondag	;EXNVOU
-op ⏎	UEPJQ2I
+op zondag	;EXNWOU
+op ⏎	UEPJP2I
 opa	8^<AB>Z
 opdracht	U6R@Z?=
-open	^DR65ZR
+open	^DR75ZR
 open .	nLV?<>0
 open :	Q?7LVF_
 open again	QQSA6=]
-open balance	AQE;>=i
+open balance	AQE;>=j
 open day	TVa@D:E
 open for	cU>H;EK
 open on	KBV<NTQ
 open the	Tf:D:W.
 open to	[LILGY=
-open ¤	kDJ?=CA
+open ¤	kDJ?=DA
 open ⏎	lLZ?2JF
 openstaand	&GI?rHa
 openstaand ¤	6MNGjMM
 operation	VWOA<BT
 operative	ILBU[@I
-opgehaald	Z7F73<b
+opgehaald	[7F73<b
 opgemaakt	?PFHUSV
-opgemaakt op	N@BPC@[
+opgemaakt op	N@BPCA[
 opgezegd	S,SGbC3
 ophalen	>VGVL?R
 ophalen .	?bGNJOD
-ophalen kan	9HNZ<CS
+ophalen kan	9HNZ<DS
 opnieuw	RSe3'=J
 oponerse a	BCdOMOL
 opposer	R6nNDM;
 oppure	nW7J<KF
-opt	E3XL-_T
+opt	E3XK-_T
 opt out	F4X8/_V
-optical	BLD]<G^
+optical	BLDa<G^
 optician	8RN7bMN
-optik	88OG_ZH
-option	XEMXMW>
+optik	88OG_ZF
+option	XEMWMW>
 optional	@BIBXaM
-optique	PL@USI:
+optique	PMATSI:
 opvang	XAA@VEC
-opzeg	8LbJTM@
+opzeg	7LbJTM@
 opzegg	<D[;cE=
 opzeggen	VKa?@B%
-opzeggen :	?YOLBLF
+opzeggen :	?YOLCLF
 opzeggen doet	P@_OHOJ
-opzeggen kan	Z"eD=G7
-opzegt	G2QDLE_
+opzeggen kan	Z"dD=G7
+opzegt	G2QELE_
 opzegt .	E:FFQFe
 opzegtermijn	PU[JB@0
 opzegtermijn .	YXJJKJ9
@@ -16451,11 +16456,11 @@ or	uXJ<"SN
 or a	OUMSZ9F
 or about	7:DaMBa
 or after	.ATQ9Yh
-or ask	dHHEELB
+or ask	dHGEELB
 or at	UaE:NT0
 or bank	^KNW?MD
 or before	kFUi"/'
-or by	Q1T_4;X
+or by	Q2T_4;X
 or call	OaXF=@A
 or cancel	TaUDND7
 or card	b3>@3UW
@@ -16465,7 +16470,7 @@ or in	W^SG;F?
 or it	Q-VB1]Z
 or january	<>FBCQf
 or just	H:P7e:I
-or km	5A@DT@f
+or km	6A@DT@f
 or leave	@<VF:Ma
 or more	:FaIEaB
 or no	cGR@AAM
@@ -16480,15 +16485,15 @@ or the	[J>G=[K
 or through	dHSF>IE
 or to	B]J>FD[
 or transfer	sEF:7<=
-or we	aTF?;<T
-or write	IAcLJLG
+or we	aTF@;<T
+or write	JAcLJMG
 or you	JXJLZL3
 or you'll	<gUD<?5
 or your	fYV3&]'
 or ¤	V9@WE_4
 or ⏎	aAIKCJH
 ora	L@NHH]W
-orario	@AY;1>g
+orario	@AY;1>f
 orchard	N==,SYV
 orde	WY>?;4R
 orden	PY@JKFP
@@ -16501,23 +16506,23 @@ order date	W=F4]9N
 order for	FIK>c>?
 order from	==KaDYA
 order of	8EJaWEJ
-order on	Q=I4Y>^
+order on	Q=I4Z>^
 order or	eINM?LG
-order plac	:CAf2_5
-order that	a?G77C]
+order plac	:CAf2^5
+order that	a?G87C]
 order to	<CIZb>H
 order total	UCM8Q;Y
 order ¤	VJN;MTE
-order ⏎	Y1AbV37
-ordinaria	P9II_DK
-ordinary	O/Hj/US
+order ⏎	Y1AbU37
+ordinaria	P9II_CK
+ordinary	O/Gj0US
 ordine	>0QgM=F
 ordnungsamt	JPC9a=P
 ordnungsamt ⏎	aGHDOE8
 ordre	T:G6c?.
 ore	HU3K:)o
 ore .	?XQCSGP
-ore :	GQGL1Ab
+ore :	FQGL2Ab
 ore del	@eBF<KW
 ore ⏎	IR+A+.i
 oreste	J@K8ZaC
@@ -16526,15 +16531,15 @@ original ⏎	ILRJ_L:
 orla	JMUa5LT
 orme	F=TU[GV
 oro	GWOB[C>
-oro ⏎	NWPDTD?
+oro ⏎	MWPDTD?
 ort	<@JXCDa
 ortega	6PAZTHW
-orthodontic	^=J>UG:
+orthodontic	^=J=UG:
 orthodontic ⏎	c=J>OG;
 orthopedic	[EPZ;M=
 orto	?MLDaE8
 os	9Bab;J>
-osei	BMBXH=[
+osei	BMCYH=[
 osei ⏎	FO9ZLDS
 ostheim	S:D[?=9
 ostheim ⏎	S:D[?=9
@@ -16545,13 +16550,13 @@ other half	g@HN@D>
 other ¤	l4EJG4L
 otherwise	o=v'"66
 otherwise .	a7hA8D5
-otherwise the	a@R=9UP
+otherwise the	a@R=9UO
 otherwise we	?PZIKHX
-otherwise we'll	V]XB;;7
+otherwise we'll	V]XB;<7
 otra	CFSKU=X
 otro	7;}=<IH
 otro año	?/wE;H4
-otro seis	ALcLIG@
+otro seis	ALcMIG@
 otter	[>FYO@Q
 ottilie	O?I]CFR
 ottobre	P=HBT@a
@@ -16559,27 +16564,26 @@ ou	~O[+"CM
 ou en	k=B?7EU
 ou par	eSM92GP
 ou virement	xFA92IG
-oud	8K=@DTf
+oud	8K=@ETf
 oud papier	9?BEVY^
 oude	VHB8LaS
 ouder	[@J8N:T
-ouder van	_9NEKEK
+ouder van	_9NELEK
 ouder ⏎	_;XC:CK
 oui	?VHYaU5
 our	HL:M@zD
-our account	u;B'O@/
+our account	u;B(O@/
 our agent	=LF;Cg@
 our bank	kCF5:X9
 our best	FMO_NG?
-our book	XRI>]9:
+our book	XSI>]9;
 our client	qI=1LC>
-our fee	NEM@[PF
 our fees	9BCYLId
 our first	?P]NG[<
 our invoice	UEI@[G8
 our last	8QDGcJN
 our office	I[RYQH9
-our ref	YPK=ZIL
+our ref	YPK>ZIL
 our standard	FkDED==
 our team	W6Ea7BX
 our term	d5_</:]
@@ -16588,64 +16592,63 @@ our warehouse	<CJl4>@
 our website	W;DHTHY
 our year	IDWO]H7
 our ¤	V9ID;cA
-ours	VUMEJY6
-out	<ELQbIU
+ours	VUMDJY6
+out	=ELPaIU
 out .	@KOFVC^
 out :	L7@U7Mf
 out ?	Z;cK=@O
 out and	[QAFK[/
-out at	G4M]S8Q
-out by	;aDVO2Q
+out at	G3M]S8Q
+out by	:aDVO2Q
 out for	^H?]O@.
-out in	7BL@WVj
+out in	7BL?WVj
 out of	2K?>v5Z
 out on	SOGNTH@
 out or	>U[MFW?
 out the	?2V9]Gf
 out your	O<LVDDX
 out ¤	OAMD8]U
-out ⏎	V7>;Q?^
+out ⏎	V8>;Q?^
 outback	LXTF=JW
 outdoor	JFJX<^@
 outpatient	<<FJVKe
 outside	b*;0@]U
 outside the	V@FHIWW
-outstand	R%AcYS"
+outstand	R%AbZS"
 outstand .	ZEIDaL<
 outstand :	9GN^TKG
 outstand ¤	SHM>WDB
-ouvert	YEOK3e-
-ouvert le	<BEADk8
-ouverte	ZTAA9BV
+ouvert	YEOK3d,
+ouvert le	<BEACk8
+ouverte	ZTA@9BW
 ouverture	OQ@FQH]
-ouverture de	Q@CHRJ[
+ouverture de	R@CGRJ[
 ouvrabl	P;ZKVLG
 oven	?a[V=NB
 over .	?o>X@G7
 over :	6NQg?I?
 over and	I9BHGVc
-over christma	aAU>:EW
+over christma	aAU?:EW
 over de	>8U_ZCF
 over for	36a^a@0
 over on	EgI5R?=
 over s	>>KPB_P
 over so	>]CHEJV
-over te	e<C3PAI
+over te	e=C3PAI
 over the	X>a>F<T
-over to	^FY?K@L
+over to	^FY@K@L
 over vóór	ZBB^;EC
 over ¤	L3D3^e4
 over ⏎	;QJDDUX
 overdraft	ZMWQ3CL
-overdue	aHT4R<H
+overdue	aHT5R<H
 overeenkomst	C]aLHM;
-overeenkomst wordt	CaLODOI
 overleaf	eNVF6CJ
-overleaf .	aBKQBKX
-overmaken	~86*;80
+overleaf .	aBLQBKX
+overmaken	~86*:80
 overmaken ?	sDA::DB
 overmaken uiterlijk	cLMICMJ
-overmaken voor	fJGJAJJ
+overmaken voor	fJFJAJJ
 overnight	QAX@?A^
 overpaid	5;CjY<<
 overpayment	aDM7aI5
@@ -16660,13 +16663,13 @@ owe ¤	yAE&LA,
 owe ⏎	PFJ;PLZ
 owed	N.NTWBS
 owed .	8JMCkI?
-owed ¤	aKLF4JW
-owen	JAF@5Hm
+owed ¤	aKLF5JW
+owen	IAF@5Hm
 owing	R;C6j9<
 owing .	<RL>kH9
 owing ¤	ZEH;XE6
 own	DdM;<WO
-owner	VTA@b9?
+owner	WTA@b9?
 owner :	9dMUCCQ
 owner name	EaLFVN=
 owner of	IIL=aEP
@@ -16678,11 +16681,11 @@ p	IaKC>Cd
 p .	FW@CM@a
 p a	PaO?KFB
 p m	PAa<A8^
-p o	a.<W3E[
+p o	_.<W3E[
 p s	VHaO;F8
 p ⏎	@NMIAKe
 pa	F<>7dB[
-pa ⏎	6MLEaE[
+pa ⏎	6MLDaE[
 paar	<>>hBZ;
 pacht	f5<6U:2
 paciente	]6@4RDO
@@ -16693,16 +16696,16 @@ paco	Y5P[2@O
 padr	eADAEFX
 pads	A>F>c@T
 pads ¤	ADN>ZHZ
-paga	L=-RaOX
+paga	L=-R]OW
 paga a	a=IF<La
-paga la	>@UAXL]
+paga la	>AU@XL]
 paga ⏎	BCETaH;
 pagabile	g5G;M@7
 pagabile fino	n:?>6C:
 pagada	/^MT_?G
-pagado	FD4Vb9E
+pagado	ED4Xa:E
 pagado con	AAH^XI<
-pagado en	5WKLeD;
+pagado en	5WKKeD;
 pagamenti	WbJ@>G@
 pagamento	TI<ST9G
 pagamento :	]L=OKF<
@@ -16710,44 +16713,44 @@ pagamento a	hGFH<FD
 pagamento entro	h@LB:JF
 pagamento ⏎	F8>4fE[
 pagan	aNMKDN?
-pagando	dBACBU@
+pagando	dBADBU@
 pagano	N8aESHD
 pagar	{:-,O<9
 pagar .	cGKKDIG
 pagar ante	aJKDQH;
 pagar en	mD;=HGB
 pagar ¤	[?O8VB:
-pagare	h*R?G8H
+pagare	h*R@G8H
 pagare .	VBJ[BH8
-pagare entro	pAU9<E6
-pagare in	lJLK7LL
+pagare entro	oAU9<E6
+pagare in	lJLL7LL
 pagare ¤	WKK>PJH
-pagare ⏎	U<E5UGC
+pagare ⏎	U<E6UGC
 pagarlo	mN:G:J@
 pagará	8aU]8<6
-pagata	Y)1,X@Z
+pagata	Y)1-X@Z
 pagata .	QCC?[LC
-pagata ⏎	Y;DBJEZ
+pagata ⏎	Y;DCJEZ
 pagate	ZEJ]2K@
-pagati	NIJb@B?
+pagati	NJJb@B?
 pagato	>OEOaHJ
-pagato il	8MTCeKB
+pagato il	8MTCdKB
 pagato in	2USScA7
 page	JHB,@<q
 page .	aPJ@MIK
 page of	PVGC?L[
 page ⏎	UNIE=KY
 paghi	sS;;)R8
-pago	]2DUa>.
-pago .	VQSCSF>
+pago	]2DUa>/
+pago .	VQSCRF>
 pago automático	5JWIhND
 pago con	a@OGPF=
 pago de	WB=;aF9
-pago domiciliación	;B^K[KI
+pago domiciliación	;B^KaKI
 pago ⏎	JV@9_H@
 pagopa	aL;8OE6
-pague	h50.ZG'
-pague en	VGHGUT?
+pague	h50/ZG'
+pague en	WGHGUT?
 pagó	SGKG[K<
 paid	N<AYq0E
 paid .	R:NIK?[
@@ -16758,14 +16761,14 @@ paid cash	<HOCiNH
 paid december	jGJM<H6
 paid for	TKHCV2U
 paid in	KD9RPGV
-paid into	@BIj<L?
+paid into	ABJj<L?
 paid it	WXKONK;
 paid january	/dHZaE1
 paid no	hIJGCME
 paid on	I%IgY9H
-paid online	^GK[EJ8
+paid online	^GK[DJ8
 paid out	J?Yd8H@
-paid plan	]BdD5IH
+paid plan	aBdD5IH
 paid r	e;I8OF5
 paid thank	eNOD:OR
 paid the	X8HAaG8
@@ -16779,29 +16782,29 @@ paid ¤	T9GKD1f
 paid ⏎	IO?SQ-X
 paie	=>EjO=3
 paie ⏎	CILaEMI
-paiement	f4CZ@V#
-paiement :	d8DLHA8
+paiement	f4CY@V#
+paiement :	d8DKHA8
 paiement par	aF[H8MI
 paiement ⏎	G;Ue?@:
 pain	>HQCBHe
-paint	23IPFf[
+paint	23IOFf[
 pair	2U@UKYM
 pair of	BaKBQZ<
 pakbon	>:Em2A6
-paket	;0Y_4e/
+paket	<0Ya4e/
 pakket	O?P?6Wa
-palermo	K>^JAKW
+palermo	K>]JAKW
 palermo ⏎	N@YKCLX
-palestra	Y2K<R>^
+palestra	Y2K<R?^
 palm	Z=I]?B=
-pan	MKXDA?Z
-pancak	9EIHGBj
+pan	MKXDA@Z
+pancak	9EJHGBj
 panda	KQ9<eB<
 pane	ZBTCSD;
 panel	LiWS9Q,
 panier	?Jb@@PL
 panier de	9NcCER:
-panne	IGYb5EQ
+panne	IGYb5FR
 paolo	RICZ6EC
 papadaki	?WH<_BL
 papel	a>T;39[
@@ -16809,44 +16812,44 @@ paper	KDT"VEa
 paper .	LR[J:DQ
 paperwork	@GcKLMT
 papier	)-NRZVb
-papier .	<9JXYXI
+papier .	<9JXXXI
 par .	;O=a]H<
 par carte	eFJQFC:
-par chèque	^V93TEA
+par chèque	^V92TEA
 par courrier	9KLUaDS
 par la	CLTB_4T
 par le	U[I25=X
 par lettre	L5lNOM=
-par mois	@RYVFS6
+par mois	@SYUFS6
 par périod	S<aNHNJ
 par recommandé	IHcNFMF
-par téléphone	W7cIA<V
-par virement	R7;o:A7
-par votre	bQF;FGA
+par téléphone	W7bIA<V
+par virement	R7;o;A7
+par votre	bRF;FGA
 par écrit	I7bESJI
-para	LQ].CYQ
+para	LQ].DYP
 para el	aSDFFLB
 para evitar	]8aA>B8
 para la	5RV=YWM
-para no	e;JB;GW
+para no	e;JC;GW
 para pagar	iKLH>HF
 para que	H>c>+C_
-para su	6LF8^Ga
+para su	6LF9^Ga
 para ti	BdDNGLB
-parade	N?EA>Qa
+parade	N?EB>Qa
 parado	W?FC>I^
 paragraph	GCW_FI:
 paramaribo	l8;>>EN
 parc	H3Q7aOS
-parce	N;YCTU<
-parcel	A&MPTPb
+parce	N;YCTU=
+parcel	B&MPTPb
 parcel ⏎	UKIUSF4
-parcela	fQX=3BC
+parcela	fQX>3BC
 parcela :	fINB8EM
 parcella	m4F@AA@
 parcella n	e6HFJHF
 parcheggio	aDAIMH?
-parent	b7CAW,X
+parent	b7CBW,X
 parent :	];BFYHI
 parent and	aJNMKN?
 parent de	B@SDeF>
@@ -16855,10 +16858,10 @@ parent of	X7X>VFN
 parent ⏎	X8Q=[:O
 pargeter	O]UODG;
 pari	2ELR_9Q
-pari a	5LF^[C8
+pari a	5LF^[D8
 parish council	>SSJJMY
-parish hall	EQP@^Y;
-parish of	TVDHW<3
+parish hall	EQPA^Y;
+parish of	SVDHW<3
 park	<]H2hO@
 park appeal	CMOKaNG
 park charge	^=E8Z<2
@@ -16870,7 +16873,7 @@ park servic	<HHOXKZ
 park ⏎	P^M:]:3
 parkeervergunn	CaZG:H6
 parken	J@I>_B9
-parkeren	3fJ8X?>
+parkeren	4fJ8X?>
 parkkarte	ESmMHM/
 parkschein	UBIDWD;
 parle	OBIYXK>
@@ -16880,13 +16883,13 @@ parrocchia	U5F@XDT
 parroquia	@UL@;A_
 part	SBVSE<X
 part .	=[QFa=>
-part and	][BF>?L
+part and	][BF??L
 part nous	FaLIKME
-part of	V6Q[:<V
+part of	V6Q[;<V
 part time	=SJf@G8
 part until	PaKL@G:
-part ¤	aCJ4QHA
-part ⏎	ILMHG?c
+part ¤	aCJ5QHA
+part ⏎	JLMHG?c
 parte	9RYQ[:=
 partenza	;NUVE<Y
 parti	GHYPR;R
@@ -16896,19 +16899,19 @@ partie	aEXZD@6
 partir du	DNHS3Sa
 partire	@aQKEMA
 partire dal	@aQKEMA
-partner	HFRUG?Y
-partner ⏎	QNM8P?U
+partner	HFRVG?Y
+partner ⏎	QNM9P?U
 party	^O_+R4;
 party give	HAdOMM:
 parvenir	e1^3(LR
 parvenu	>DEDhMB
-parviendra	P>BUSLY
+parviendra	P>BTSLY
 parzelle	Wb;0>8B
-parzelle ⏎	W@?C=E[
+parzelle ⏎	W@?C=F[
 pas	aQAH??a
 pas .	KSBH(Aj
 pas avant	@9eGADZ
-pas besoin	YOVVBK<
+pas besoin	YOVWBK<
 pas de	_gE3@MA
 pas encore	mBOB5JC
 pas le	^=QEIKC
@@ -16917,11 +16920,11 @@ pas op	=;aKZMK
 pas payer	"BHanKV
 pas reconduit	Fn5MFM=
 pas tout	Cf=NHLI
-pas une	MHT[=WB
+pas une	MHSa=WB
 pas votre	3ZYZPK>
 pas à	?:OB[Ia
 pas ⏎	PhH@;B4
-pasa	T8cMMDF
+pasa	T8cMMDE
 pasa a	C8hY?H;
 pasada	_Q[B9H?
 pasada esa	WR]C>IA
@@ -16931,9 +16934,9 @@ pasaremo	&fL8^F0
 pasará	LEBJ=Mb
 pascal	Y>UI^K?
 pase	Xh;>8D8
-pasfoto	GcGMJK@
+pasfoto	GcHMJK@
 pasje	C_8=WGH
-paso	Z-PY;@Z
+paso	Z-PX;@Z
 pass	6oMFRM3
 pass .	WA_[5E8
 pass is	6RY@0WU
@@ -16941,26 +16944,26 @@ pass on	JbHW@A9
 pass to	[]A9OV1
 pass ⏎	;r=@77B
 passa	gQLX'H2
-passage	N>CMFNa
+passage	N>CMGNa
 passano	C@[JDWO
 passe	JbGMI5M
-passe à	?O[];I@
-passen	MCR]:GI
+passe à	?O[];J@
+passen	LCR]:GI
 passenger	>>8Z4.o
 passenger :	X6ICG>^
-passeport	@dCHEFH
+passeport	@cCHEFH
 passer	m;J7BI/
 passera	=8WGCF_
 passerà	EWEBC;_
 passez	d_FC3?5
-passi	YNO?FT9
+passi	YNO?GT9
 passo	W;GC[HF
 passport	Oa=I>2R
-passport office	B>LE>Jj
+passport office	B>LE>Kj
 passport ⏎	>gKJVK3
 passt	MA^R;;S
 passé ce	ILV<BWZ
-passé cette	WZWA1EG
+passé cette	WZV@2EG
 past	NqCQ":G
 past due	tPB:-DH
 pasti	j:ECNE7
@@ -16971,41 +16974,42 @@ patience	:PUC>bX
 patient	V@:<]<V
 patient :	KY?2N;a
 patient balance	nING9O7
-patient name	>EOM;Og
-patient ⏎	KDIWP@Y
-patientin	KKLEaM?
-patio	O7T@;Za
+patient name	>EOL;Og
+patient ⏎	KDIVP@Y
+patientin	KKLD]M?
+patio	O7TA;Za
 patiënt	P6;D_@O
 patiënt :	T<>IZDL
 patiëntenfactuur	eGKG=KI
 patrol	<[HDD;a
-patron	YHU?a@/
+patron	YHU@a@/
 patron :	YSHGPF>
 patronato	DZ3>OD]
 paul	<9D>H>j
 pauline	Q[PPED:
-pause	U2m<7<I
-pavilion	HDKOFMc
+pause	U2l<7<I
+pavilion	HDKNFMc
 paw	?aWHDG@
 paws	WSJ3b<8
 pay	b<=[MY5
-pay .	/^9WU3Z
+pay .	/]9WU3Z
 pay :	h@J=HBJ
 pay a	?Y[KUK>
+pay as	UOO@AJa
 pay at	y:F6IR&
-pay before	LN<2Kf/
+pay before	LN<2Lf/
 pay by	~7A(P="
-pay date	5BIi8EN
+pay date	5BIi8FN
 pay for	4[G=+bU
-pay in	[@DM5YT
+pay in	[@DN5YT
 pay it	a;CRK@J
 pay monthly	aMKBARK
 pay no	]IME@XA
 pay noth	LDLD;d8
-pay on	_,PJY<>
+pay on	_-PJY<>
 pay online	~8H7,@7
 pay or	bLMIELF
-pay period	?GLfFL;
+pay period	?GLgFL;
 pay r	@ALaZE>
 pay slip	@MOd?LJ
 pay the	IT;OaX8
@@ -17016,54 +17020,54 @@ pay us	]DKQ<MX
 pay within	X1FRJ>W
 pay you	"MEq^]K
 pay your	;mA9=>9
-pay ¤	b4LLMHJ
+pay ¤	a4LLMHJ
 pay ⏎	4.Na^VK
 payable	KEBsJ0A
 payable .	:DOVeBI
-payable :	[VMT<NF
+payable :	aVMS<NF
 payable at	TDKA]F6
 payable au	rCE-EJ=
 payable by	CQB&k8V
-payable en	mIL9>LD
+payable en	mIL:>LD
 payable in	e[NH'@D
 payable jusqu'au	[AF;NE@
 payable le	XDF9TD?
-payable on	TPBV#;[
+payable on	UPBV#;[
 payable to	%6G~,=U
 payable within	PGaVFL;
-payable ¤	XaH8ND0
+payable ¤	XaH7ND0
 payable ⏎	YJVE=OY
-payant	9EU;g=T
+payant	9EV;g=T
 payant ⏎	5TJJgKH
 paybill	gHMG<GF
 paye	:9Gi:GR
 paye ⏎	BAKe@JA
 payee	FHIX<HZ
 payer	]A;5a2H
-payer :	;CJ3ZJc
-payer au	^GI2OK=
-payer avant	GDB<c:4
-payer eur	kCF:CF?
-payer le	?KL=gJB
+payer :	;DJ4ZJc
+payer au	^GI3OK=
+payer avant	GDB=c:4
+payer eur	kCF:CG?
+payer le	?KL=gKB
 payer pour	pHJ;5JD
-payer ¤	[CD@PE?
-payer ⏎	P5?QYBM
-payez	a;L4Ca7
+payer ¤	[CDAPE?
+payer ⏎	P6?PZBM
+payez	a;L5Ca7
 payg	CJMM:Ia
 paying	NV8;YVA
 paying the	aRL6IC@
 payment	_,7bbH0
 payment .	N:<If;O
 payment :	P>ERb8(
-payment are	SQJX8DW
-payment at	QHSa>L=
+payment are	SQJX9DW
+payment at	QHSa>L>
 payment by	K]D4N:U
 payment can	bGLa<M>
-payment date	7JOo4J>
+payment date	6JOo4J>
 payment due	u.NV4A"
-payment for	qRV08A-
+payment for	qRV09A-
 payment in	aJMLFNO
-payment is	4FA[YcO
+payment is	4GA[YcO
 payment january	E?IL]>Z
 payment method	RW@CS>@
 payment must	pKKG9LB
@@ -17073,12 +17077,12 @@ payment plan	g==/RF/
 payment receiv	P>F<eI2
 payment schedule	T9CaICO
 payment term	iJNA<II
-payment thank	gLI<.MV
-payment to	@S@n<=4
+payment thank	gLI=.MV
+payment to	@S@n;=4
 payment was	T9?7]Y=
 payment will	0OFfXF1
-payment would	AfJEE<A
-payment ¤	V@<DV7U
+payment would	AfJFE<A
+payment ¤	V@<EV7U
 payment ⏎	IQEaE5N
 paynow	K>K]U:6
 payout	.=Ku195
@@ -17089,33 +17093,33 @@ payroll	?A:cP=S
 pays	-SFabRJ
 payslip	)ND|9=%
 payslip ⏎	6@Im<H=
-payé	ED/jW)L
+payé	ED/iW)L
 payé ¤	DXO^;NM
-payé ⏎	JCKJ]F=
+payé ⏎	JCKI]F=
 payée	^_R7<I>
-paz	NLR8XDP
+paz	NLR9XDP
 paziente	AJB:f>T
 pc	=b:@UT=
 pcc	_XNKKL=
 peak	4UcFO<J
 pec	BUbGCS3
-pec con	Q@_OIOG
+pec con	Q@_OIOH
 pec o	GFaOLNM
 pecan	gZGA?9D
 pechhulp	?aTJAKD
 pedido	:8;l4<V
-pedimo	VXKS5HN
+pedimo	VXKR5HN
 pedir	;_MP4FS
-pedir la	LJ[G<JS
+pedir la	MJ[G<JS
 pediste	7VJIaG@
 pedrazzini	a9dH@LB
 pedrazzini ⏎	O;fMFNH
 peel	;OQ@?^V
-peeter	HRJ8M^=
+peeter	HRJ9M^=
 peeter ⏎	Z<YBPBC
 pelican	]@H:aG:
 pellet	U9Ch2;5
-pen	CEIMFbO
+pen	DEIMFbO
 pena	b<XJ?L?
 penale	bUIE=KH
 penalti	X^I@OF5
@@ -17136,39 +17140,39 @@ peninsula	QNUTE>Q
 pennine	EQ?=]PQ
 penningmeester	d;LDGW8
 penny	SbKEC:<
-pensez	JcKB<EN
+pensez	JcKA<EN
 pensez à	Sa=EDHT
 pensioen	BFHaCGE
-pensioenfond	H:Aa8Ca
+pensioenfond	G:Aa8Ca
 pensioenpremie	@CJdCKA
-pensioenpremie ⏎	DCKbELA
+pensioenpremie ⏎	DCKbDLA
 pension	'"1|:?h
-pension del	?KHcAJE
-pension fund	FAFiAE7
+pension del	?KHc@JE
+pension fund	FAFiAD7
 pension scheme	CEMaILK
 pension ¤	;IHh>D=
-pension ⏎	)<Ei?AU
+pension ⏎	)<Ei>@U
 pensione	84;_-9e
 pensioner	M:E_QUC
 pensionskasse	B7>i4=W
-pensión	7/9dC8e
+pensión	7/9dC9d
 pensión ⏎	:?F_FJZ
-people	CRY[3]D
+people	CRYa3]D
 people in	?<F>KdJ
-per	H6]MQWP
-per .	OQ^GML>
+per	H7]MQWP
+per .	OQ^GML?
 per aangetekende	FBfNJOG
 per altri	0VhC8@2
-per brief	<7oNDME
+per brief	<7oNEME
 per chi	RV;DM_>
 per child	[BaBUC;
-per day	bRFA:HC
+per day	bRFB:HC
 per e	PCbKEOG
 per favore	XA^H;@V
 per februari	B@TLXNX
 per giorni	YTSK@JI
 per i	=ZDBKQX
-per il	d+LPT.H
+per il	d+LOT.H
 per iscritto	TYVIBK6
 per jaar	<UNAED[
 per januari	ETIL4>a
@@ -17184,49 +17188,49 @@ per non	PCfB<A:
 per person	A?WIKe6
 per post	V@[DAKY
 per posta	F@JDcNF
-per share	EEHdBG?
+per share	EEHdCG?
 per tutti	L@aKFM@
 per un	8Zf?CS)
-per week	;cE7:GV
+per week	<cE7:GV
 per year	WbEBCH?
 per ⏎	P:UZECZ
 perché	gXI0J33
-perché il	a<NESE7
+perché il	a<NESE8
 percibir	@DKdCJ@
 perde	:jGD5E9
 perderá	Zh9E>K1
 perdita	bCWG=LF
 perdu	SBSHV?O
-perdue	9VRd<JD
+perdue	9VRc<JD
 pereira	M:Db<GI
-performance	AGFHEAd
+performance	AGFIEAd
 period	7nXN/FW
 period .	ATJQ8I[
-period december	<VUK8I[
+period december	<VUK9I[
 period ending	9UJ^;N]
 period from	EeGBFHB
-period of	6kaI?X"
+period of	6kaI@X"
 period to	L<OR8De
 period ⏎	TU@O5?V
-periode	MQ[ZF<'
+periode	MQ[YF<'
 periode t	GDQa=HG
 periode ⏎	N@USQCB
 periodo	W1aIUDD
-periodo :	=;P^UKT
+periodo :	>;P^UKT
 periodo de	FDMJbOE
 periodo di	WYSICM=
 periodo facturado	QLNJ7N]
 periodo ¤	GEGGaOF
 periodo ⏎	bENTBHF
-permanencia	2_SMCWH
+permanencia	1_SLCWH
 permanent	OA:TIWS
-permanente	V<[F<N[
+permanente	V<[F=N[
 permessi	<TCa>HS
 permessi ⏎	@WEKBMY
 permesso	8s>A=C<
 permesso di	DlDGGF4
 permi	4nB<8P<
-permi de	Dl>A?T2
+permi de	Dm>@?T2
 permiso	TcB?<D:
 permiso de	OcDB?E<
 permission	VeC@<@C
@@ -17234,13 +17238,13 @@ permit	Pb@6B5S
 permit no	@_RKFI6
 permit zone	EgKJSF;
 permit ⏎	;uCHBE,
-permitt	L<W0a6[
+permitt	L<W0[6[
 permitt .	HSF<dA8
-pero	aUCDM@A
-perrin	T<ILQCX
+pero	aUDDM@A
+perrin	T<IKQCY
 pers	OO;X2X5
-pers nr	<WD]>C?
-person	>YJ:IhG
+pers nr	;WD]>C@
+person	>YJ:IhH
 person .	OUY@FVG
 person discount	GALDdG=
 person ⏎	DaHFQDB
@@ -17249,9 +17253,9 @@ personal	=_3?IWZ
 personal loan	GAG6a9a
 personal ⏎	Ha6<4C[
 personalauswei	Am?KFH4
-personale	BT>:U>a
-personen	1gM82a1
-personn	aRFFAV?
+personale	BT>:T>a
+personen	2gM82a1
+personn	aRFFAV@
 personnel	4UUO^GL
 pertanto	aJMOHOI
 pervenire	[DbBAME
@@ -17259,13 +17263,13 @@ perçu	IL?j7F9
 período	bF=S9EV
 período de	QW5LUMa
 pesa	Q;Dca;1
-peso	GO=TQAV
+peso	GO=SQAV
 peso m	aINISN@
 pest	BaYKJD;
 pet	MN:.cON
 pet :	XcDI>L=
 pet cover	hE9FNG5
-pet insurance	:a9LSMY
+pet insurance	:a:KSMY
 pet plan	ONJ<YDS
 pete	1DTb<A_
 peter	2E@CV?h
@@ -17278,27 +17282,27 @@ petite	[NUF?EI
 petrol	_KHVAF;
 pets	L_??HW>
 peut	OZZGEM7
-peut vous	AaJMBLG
+peut vous	AaJLBLG
 peut être	XSTI9RA
 peux	n@BC=D<
-peña	29AZa:_
-pf	CSKaBA9
+peña	29AYb:^
+pf	BSKaAA9
 ph	O<KLHMd
-pharmacie	W;;KX7E
-pharmacie du	Z8@=[>:
-pharmacy	H]>NB4V
+pharmacie	W;;KX8E
+pharmacie du	Z9A=[>:
+pharmacy	H]>NB5V
 pharmacy ⏎	>JCSK<]
-philippa	C_B?YU9
+philippa	C^B?YU9
 philippin	LaONMMA
 phon	R7I?TDb
 phone	VGPU1WQ
-phone .	RTOWJ9K
+phone .	RTOWK9K
 phone by	H;ZY@XG
 phone call	G5U?aGW
 phone on	YJOR<W?
 phone or	YBYD>BV
 phone us	>=Sc?KS
-photo	HV6C8Dh
+photo	HV6D8Dh
 photo id	UBEQ9<a
 photocard	?eFEVA4
 photograph	JTD9G?]
@@ -17306,21 +17310,21 @@ physio	JR<a9BY
 physiotherapy	a4U1Q<M
 physiotherapy ⏎	a5U1R=G
 piano	YR89M*X
-piano di	[?AB:J_
+piano di	[@AB:J_
 piano lesson	hBEANE:
 piano ⏎	QE:8_BL
 piave	O3:^RBF
 piazza	=Q<?B;d
 pick	8HIiMDO
-pick a	9bMBCR:
-pick up	B'ClF:^
+pick a	9bMCCR:
+pick up	B'CkF;^
 pickle	IPB<_BS
 pickup	8AYHaUJ
 picture	R=CaHOO
 pida	^_DI=a8
-pide	8UKIBaX
+pide	8ULIBaX
 pie	>;@V<aU
-pied	C=?7e:_
+pied	C>?7e:_
 pierde	CUBY[F9
 piero	NGaJ>KU
 pies	;JU@?R]
@@ -17329,56 +17333,56 @@ pieve	K_SJ<JC
 pieza	WMU?IAP
 pike	ULH;QEX
 pike ⏎	MULJYM@
-pilar	J?aHXLL
+pilar	J?aHXLM
 pillay	USMIUN@
-pin	DO;N]X?
+pin	DO;MaX?
 pina	dQICG<<
-pine	BNCY3WX
+pine	BNCY3WW
 pink	]TDMA@J
 pintura	L8M7L^N
-piotr	EaA?MGV
+piotr	EaA?MGW
 pipe	L/?OQ4j
 pira	@TKCTIW
 piscina	5aR>aCB
 piscine	8_EARBV
-piso	hM?MJA6
+piso	hM?LJA6
 piso .	e<LO5H8
 pitch	YXYS7C6
 pittet	RBWC[L<
 pizza	86A;NhV
-pièc	KTR=Z@F
+pièc	KTR<Z@F
 pièce	7FIX@SX
 pièce d'identité	:H?ZE9]
 più	HZEWR=O
-più .	@[SCPLP
-più tardi	I.[a@CM
+più .	@[SCPMP
+più tardi	I.Za@CL
 pl	ESQF?Ga
-pl ⏎	@VSKCN_
-plaat van	<ZTLGLO
+pl ⏎	@VSJCN_
+plaat van	<YTLGLO
 plac	EGSc,h1
-placa	W^K;B@G
+placa	W^K;C@G
 place	K]H=A?a
 place .	B[JSN:R
-place :	ZLEJ=LS
+place :	ZLEJ>LS
 place at	QBJAADd
 place de	^QPD8HN
 place in	Qc=>89K
 place of	9RFDTS[
 place on	bE;;5XN
 place ⏎	@THEDHa
-plafond	?YbG>WC
+plafond	@YbG>WC
 plan	ZFQ:O=Z
-plan .	f?;JFE[
+plan .	f@;JFE[
 plan :	gCH/ZLC
-plan and	BLVF>[Q
+plan and	BLVF?[Q
 plan anual	IBaOKNM
 plan before	PU;E?H]
 plan by	YPZB>@:
-plan carri	aSJW8HL
+plan carri	aSJW9HL
 plan de	I7E7aGa
 plan for	ONF;ZBT
 plan is	SET@]Y2
-plan no	E[RL<IP
+plan no	E[RL<IQ
 plan on	<aSHCAU
 plan paid	JBJ7=Ld
 plan renew	S3T>LHX
@@ -17386,26 +17390,26 @@ plan runs	KT^MIK?
 plan will	[S6E[I9
 plan ¤	WTJ2O<M
 plann	42C&X=|
-plann for	<3V<e6^
+plann for	<3V<e6]
 plant	PWT@VM<
 planta	:[GE?A[
-plaque	b[AJ3=2
+plaque	b[AJ3=3
 plas	aU:10a2
 plat	aVE?>IU
-plate	W]8RG0E
+plate	W]8QH0E
 plate :	JbIMBLA
 plateau	SW?B:IZ
 platz	JS^8D>E
 platz ⏎	PSWC:CK
 play	ClS6P-;
 playhouse	GZJ@S_=
-plaza	AKLFBaW
-plaza de	;YXGaJ?
-plaza mayor	T@SIB]>
-plazo	UFQ-RBT
-plazo de	fGB:NMF
+plaza	AKLEBaW
+plaza de	;YXFaJ?
+plaza mayor	T@SHB]>
+plazo	UFQ.RBT
+plazo de	eGB:NMG
 plazo fijo	6a_JEF9
-plazo para	U?aIFNB
+plazo para	U?aJFNB
 plazo se	g@JI:ME
 plazo ⏎	C4T9M=e
 plaît	Z@LX?DA
@@ -17413,8 +17417,8 @@ plc	9dFYNFN
 plc ⏎	:dFSSFM
 pleas	ISKYG<P
 pleas to	ISKYG<P
-please	WQG<L<^
-please !	Q8Q8<Bb
+please	WQG=L<^
+please !	Q8Q8<Cb
 please .	iBD+=4Y
 please accept	7bBe;D3
 please apply	<jGJFG5
@@ -17422,23 +17426,23 @@ please be	<HTHALd
 please bring	eAU:A?N
 please by	SCaK=HI
 please call	DHCIGIb
-please check	M;U6VKX
+please check	M;U7VKX
 please clear	D[N=>FY
 please collect	JAHH?Gc
-please disregard	>JMAjL?
-please do	98ZH_Da
+please disregard	=JMAjL?
+please do	98ZH_Ea
 please hand	aYICBHB
-please ignore	1=HVqL8
+please ignore	1=HVpL8
 please keep	?PPOIF_
 please leave	]MFF9JX
 please let	^RS-4EQ
 please make	TLPKVL@
-please pay	kX@/G6+
-please put	]BJ:ZK8
+please pay	kX@/G7+
+please put	aBJ:ZK8
 please remit	hMNDDJH
-please return	Q>Y5=@W
+please return	Q>Y6=@W
 please send	dFFM>TE
-please settle	tC@G:G:
+please settle	tCAG:G:
 please sign	:XH>BE^
 please take	=_G^?ED
 please tell	9Q]Z@EH
@@ -17450,33 +17454,32 @@ plein	PbDDQI;
 plein droit	GaKFNJ?
 plek	S^UB9?.
 plenty	U:FJCR^
-plinara	iMOC;OE
-plinara ⏎	iMOC;OE
+plinara	iMOB;OE
+plinara ⏎	iMOB;OE
 pln	b=CCSL9
 pln ⏎	b=CCSL9
-plot	YPI<Q+R
-plot b	^d48M;6
-plot ⏎	J<[FXGG
-plow	aMDGAEV
+plot	YPI<Q+S
+plot b	^d48M<6
+plot ⏎	J<[FXGH
 pls	zC3'40@
 plug	;5AAa=h
-plumb	SbG?S?5
-plumb heat	iSOI:KF
-plumber	a5V<=DQ
-plus	JQ]X>L?
+plumb	SbG>S?5
+plumb heat	iSOH:KF
+plumber	a5V;=DQ
+plus	JQ]X>L@
 plus de	SUOHOV6
 plus rien	.R/7fS]
 plus tard	UIWW0GH
 plus tax	aPNCDE>
-plus taxe	GAaMJLI
+plus taxe	GAaNJLI
 plus vat	cCSDFHJ
 plus ¤	VLQT9V;
-plus ⏎	=cQ>8R=
-plusieur	cAV=?DD
+plus ⏎	=cP>8R=
+plusieur	c@V=?ED
 plätze	5ga=<;9
-pm	E4I.NGv
-pm .	S'J/XT]
-pm on	PLW@#Ma
+pm	E4I/NGv
+pm .	S'K/XT]
+pm on	PLW@%Ma
 pm to	W=ICXAN
 pm ⏎	D5<IWDb
 pneu	EDH>aa@
@@ -17484,31 +17487,31 @@ po	JQK?HR^
 po box	EX>DMUZ
 poche	Fa;AUT>
 pocket	aTE=?AS
-poder	X<Pd7@3
-podremo	JLC99>d
+poder	X;Pd7@3
+podremo	JLC:9>c
 podrá	aOEA_A+
 pohl	Q?O?UGU
 poi il	;aA;8;_
 poi la	]URD<I=
 poi si	I*g@SFQ
 poi va	QFaKDK?
-point .	LaTACA<
+point .	MaTACA<
 point ⏎	YAIG^F=
 poli	MSZ2A6U
-poli ⏎	McU?5DB
+poli ⏎	McU?5CB
 police municipale	GJCA^E>
 police ⏎	ORaL@L>
 policy	[VXIH99
 policy .	K[JV?CM
 policy expiry	e;JLDNI
-policy hh	DD_KWO<
+policy hh	DD^KWO<
 policy hp	Gq0JDLD
-policy laps	]>IKXLI
+policy laps	]>ILXLI
 policy no	SJPOZK9
 policy number	Eg17AHW
 policy period	NcSB@L4
 policy renew	lBO>JI,
-policy schedule	<pJ?6K9
+policy schedule	<pJ?7K9
 policy which	?]<aNMF
 policy will	ZIa6GED
 policy ⏎	bI7Y@>.
@@ -17517,55 +17520,55 @@ polisblad	<gDF>FE
 polizia	OO=>]AJ
 polizia locale	OO=>]AJ
 polizza	UXb3==9
-polizza casa	Z;b?>G;
+polizza casa	Z<b?>G;
 polizza infortuni	=TVFVI=
 polizza si	O?_KIMH
 polizze	P]ADUM;
-poll	9FIb<Kc
+poll	9FIb<Kb
 polo	aFGM1DV
 ponant	EZIY7ES
 ponant ⏎	N[MG8LT
 pons	lEFP/H?
-pons ⏎	fCGP8IA
-pont	DJAAaBW
+pons ⏎	fCGP8JA
+pont	DJABaBW
 pontile	<[YDBJB
 poot	^SVD<H@
-pop	^A^W59M
+pop	^A^W69M
 pop in	T:]ZHIR
 pop it	lMD>;=6
-popcorn	9[UB;[B
+popcorn	:[UB;[B
 popolare	6X<=YHX
-populaire	3]DHM@Y
+populaire	3]DHMAY
 popular	7E??NDi
 population	?T@BI?a
 por	H=[UJLU
 por anualidad	LGaNLOG
-por bizum	i5?T5GB
+por bizum	i5?S5GB
 por carta	KUVG?MK
-por correo	>RWJJMQ
-por el	cGO/]E+
+por correo	>RWKIMQ
+por el	aGOB[E+
 por escrito	WQY@JF@
-por este	Q@UL[OB
+por este	Q@UL[OC
 por favor	m=D6;CE
-por la	MLKR?RZ
+por la	MLLQ@RZ
 por lo	D<HaKLW
-por mese	[/gJ?I?
+por mese	[/gI?I?
 por otro	V6gI:K=
 por periodo	EBaLFLI
-por su	HNC=YYS
+por su	HNC<YYS
 por teléfono	@NTSRGT
 por transferencia	N45cLDP
-por un	AEjCK<P
+por un	AFjBK<P
 por ¤	8QfB@a7
-porcelain	E=IJXH]
+porcelain	E>IJXHa
 porch	aL]7A<T
 porfa	k?A<9G=
-porque	U[U:9CH
+porque	U[U;9CH
 port	LL@=RNY
 port .	@QVKCJ[
 port ⏎	GD[:L@a
 porta	ZUP6IV6
-portail	SULR?FP
+portail	SULS?FP
 portal	ELVS,=]
 portal .	a>YB<JU
 portal by	<PRKMNa
@@ -17573,15 +17576,15 @@ portare	D5:DPHh
 porte	P<MWM@U
 porti	FbAC;KW
 portion	aDKOPI7
-porto	X@:3/6i
+porto	X@:4/6i
 portrait	PCF:WQT
 portugal	QaKD=F@
-porté	I?]DaI?
+porté	I?]DaJ?
 pos	SBCEX>Q
 pose	P>A9LbI
-position	@1UB>Gn
+position	@1UC>Gn
 posizione	CBH;PAc
-possession	CsDC?C.
+possession	CsDC?C/
 possession .	L_LMLN@
 possibile	A8UAaa?
 possibilité	N@bOKOJ
@@ -17597,7 +17600,7 @@ posta	W3M>WHZ
 postage	>ADeA^5
 postal	N:NXQHP
 postale	:@JML?e
-postbu	;MST]YB
+postbu	;NSS]YB
 poste	KLPF;@a
 posterior	UYaC7MF
 postfach	JVG>[HL
@@ -17606,30 +17609,30 @@ postma ⏎	TKOL3@[
 postmark	p=I=;GB
 posto	ESO6eU)
 posto barca	N]QD;@3
-posto è	EGaFWH@
+posto è	EHaFWH@
 poststempel	DVaJGO@
 posé	a<K>?T=
 pot	PFO,TKZ
 potato	G;FYMWL
 potenza	eKDLDKK
-potrà	]_<MCND
+potrà	]_<LCND
 pots	TD;@6Lc
-pottery	?cILU(P
+pottery	@cIKU(P
 pound	a8<?V^<
 pound .	bLKMMQ>
 pour	S:a??bI
-pour accord	?EJKFcC
+pour accord	?EJJFcC
 pour arrêter	R6gDGDA
 pour douze	=X^NIL;
-pour information	7>JIiJL
-pour la	MUNSQL?
+pour information	7?JIiJL
+pour la	MTNSQL?
 pour le	y'EH.FQ
 pour les	_=O9ALV
 pour mois	7Sf@FJ<
-pour ne	RYX=6C7
+pour ne	RYX>6D7
 pour nous	Q9H;PB_
 pour régler	hLK>?HI
-pour répondre	PROCYM?
+pour répondre	PROBZM?
 pour six	HFdNMND
 pour tout	QMQ@:_;
 pour toute	6[:@9h4
@@ -17638,12 +17641,12 @@ pour un	M"eBUET
 pour une	?RaA7RP
 pour vos	/AB=eBb
 pour votre	D4a6cAS
-pour vous	hEZ3<S6
+pour vous	gEZ3<S6
 pour y	[;fH=H>
 pour ¤	:SQMVWA
 pour éviter	JBTAC^=
-pourra	Yd?C@E7
-pourrez	O_9V=a>
+pourra	Yd?D@E7
+pourrez	O_9U=a>
 pourriez	YAXG=JX
 poursuit	P:cJNL@
 poursuite	eAEILI=
@@ -17652,9 +17655,9 @@ pouvez contester	ZJDRVK<
 pouvez vous	aBfGCH:
 pouvon	LB>YFJ[
 power ⏎	M;@C[ST
-pp	K:PCJaN
+pp	K:PCKaN
 practical	>OEDGDb
-practice	gQJ6F;E
+practice	gQJ6F<E
 practis	AjJHAF7
 prairie	Pa@X@7E
 praktijk	F@RFZKY
@@ -17665,8 +17668,8 @@ pre	=IG6TdC
 preaviso :	@RSG[H<
 preaviso de	C7kLFMA
 preavviso	QJa=@EN
-preavviso .	D[LC4FM
-preavviso di	a?dD;L:
+preavviso .	D[LD4FM
+preavviso di	a?dE;L:
 precedenti	UH>ITIV
 precio	GF^;.aG
 precio ¤	UYOIHB;
@@ -17677,13 +17680,13 @@ prega	c=RR;IA
 prega di	c=RR;IA
 preghiamo	fNM<KI7
 preghiamo di	gOF<MI8
-pregunta	B8@G[Kb
-prei	<SI,4jN
+pregunta	B8@H[Kb
+prei	<SI-4jN
 prei .	<Z?DE]S
 prei :	?bPFDL?
-prei ¤	>PHBA@a
-prei ⏎	BHGDAa=
-preise	A[U@=a;
+prei ¤	?PHBA@a
+prei ⏎	BHHDAa=
+preise	A[UA<a;
 preisgarantie	B]V?SD1
 preisgarantie bis	O[WHEE6
 premie	HbQAE?D
@@ -17695,44 +17698,44 @@ premio di	aQ9D>HD
 premio ¤	=k<F8JD
 premis	AaT8LCM
 premis :	T]FC<HL
-premium	VaGBH7B
+premium	UaGBH7B
 premium :	VLSNTJ3
-premium for	BY<WaG8
-premium is	e:P@NJ:
+premium for	BY<WaH8
+premium is	e:P@NJ;
 premium notice	eAJLENJ
-premium of	l+1IWBN
-premium ¤	aZOR"?8
+premium of	l,1IWBN
+premium ¤	_ZOR"?8
 première	JZ4L_XK
 prend	LkG<H==
 prend fin	Lo:F3@8
 prendra	Vf6>DF-
 prendra fin	Yc:@EG.
-prendre	;MO_CCM
+prendre	;MO^CCM
 preneur	QaMEJF@
 preneur :	Ya=G;IG
 prenez	>ZZHFLK
 prenotazione	H2;66Dm
-prepaid	%lAKU,E
-prepar	^Ka91LG
-prepayment	bBAAZ<L
-pres	M<=c<>K
-prescrib	=5EA<Di
-prescription	Cd32E.S
+prepaid	%lAJU,E
+prepar	^Ka:1LH
+prepayment	bBA@Z<L
+pres	N<=c<>K
+prescrib	=5EB<Di
+prescription	Cd33E/S
 prescription for	@kDGDA5
 presence	:;NDCFl
 presence of	??PIEJf
-present .	=KF@aIU
+present .	=KFAaIU
 present :	>HME@Hi
 present cover	PSGJF[<
-presenta	OO;Y_M9
+presenta	PO;Y_M9
 presentar	VK9IQMa
 presentare	I;Oa@M]
 presente	^:IaHOF
 presente .	eIGL?NK
 presente ⏎	aBNHVJ>
-presenza	O;GS<Da
-president	FDJ;EaY
-president day	FJO=9aT
+presenza	O<GS<Da
+president	FDJ<EaX
+president day	FJO>9aT
 presidente	YO?=WDP
 presso	PNRaFC2
 pressure	A9D;UAi
@@ -17744,14 +17747,14 @@ presto	IZ?E:UY
 presto ⏎	6[CGCWZ
 presupuesto	2<?7CrS
 prevail	?bUFGH:
-prevent	^;aHCF:
+prevent	^;aGCF:
 preventivo	9D0,&y7
 previa	M^R><EL
 previdenza	C>LN9Bd
 previou	k3EJ;Fa
-previou balance	bLLBJM8
-previou read	lJMI=N<
-prevista	<FD]4VQ
+previou balance	bLLCJM8
+previou read	lJMH=N<
+prevista	<GD]4VQ
 prezzo	=VZH=a=
 pric	*EP9?hQ
 pric .	CV<FJ9d
@@ -17761,7 +17764,7 @@ price .	:dA@9[,
 price :	QBPB@M^
 price for	HM4>Qc7
 price is	E5AXeUL
-price of	B<YJ7l+
+price of	B<YJ7k+
 price until	A;SMX^C
 price ¤	NCcO"Ad
 price ⏎	6ES=Y^Q
@@ -17769,42 +17772,42 @@ prij	5QX7=i0
 prij .	@V^JEE>
 prij blijft	C8ZLFZU
 prima	OE_8HJO
-prima .	f8>TG<V
+prima .	f9>TH<V
 prima che	aFQGSE9
 prima del	E5U<8aV
 prima della	BKeLPLA
-prima ¤	<eJF@BF
+prima ¤	<eKF@BF
 prima ⏎	O<PJSG[
 primaria	D>EIRI_
 primary	ZD>.W4]
 primary school	MRF7aDK
 primary ⏎	S;IETBa
 primavera	2OeG<GO
-prime annuelle	SHW;LY@
+prime annuelle	RHW;LY@
 prime de	9VBXQEV
-primer	D2_UWHR
+primer	D2_UWHS
 primera	T>U75^P
 primero	>aR9MLD
 primero .	N[GGPF>
 primi	<]FJaTG
-primo	3^L5*[V
+primo	3^L5+[V
 principal	]WU*F;M
 principal and	S_R=?D=
-principal ¤	PAaF<JX
+principal ¤	PAaF=JX
 print	9@ZMOEd
 print .	>F^FHXN
 print on	SE@;XDP
 print ⏎	N;YJNLX
 printemp	=Xa<9>O
 prion	iDKD5K@
-prion de	kEBD4LB
+prion de	kEBD5LB
 prior	a3aB9AU
-prior to	Y7dH?CG
+prior to	Y7cI?CG
 prise	ITO:S;T
 prise en	MJ>BTF[
 pritchard	:QVLFHa
 privileg	d:JDIFA
-prix	JWY6L[2
+prix	JWY7L[2
 prix de	RAaIBJ?
 priya	N[_V5DC
 priya ⏎	C9aWQGQ
@@ -17814,25 +17817,25 @@ pro	]L]EGE0
 pro ⏎	XUaF;JH
 probate	UBP[4?J
 probe	OFaMKNF
-probeabo	=6_ECVP
+probeabo	=6_DCVP
 proberen	b=OB3H[
 problem	::S@ZaR
 procedimiento	_FFMTO@
 proceeding	ZEGLXM?
-proces	cBGT9J:
+proces	cBGT9J;
 process	<NFT'Ye
-prochain	7TOaN3N
-prochain contrôle	CeB<BD:
+prochain	7TO[N4O
+prochain contrôle	CeB<AD:
 prochain prélèvement	<EPKXMW
-prochain versement	=CI_OLK
-prochaine	fJK5J;K
-procè	@kL3987
+prochain versement	=DI_PLK
+prochaine	fJK6J;K
+procè	AkL2987
 procè verbal	Bl56><:
 product	(Q[R^>O
 product :	:=dD]V;
 proef	8aQAAW4
 proefabonnement	CXZGFF;
-prof	CQAO7:^
+prof	CQAP7:^
 prof .	CRBP8;a
 professional	WSG9WBN
 professionnel	>FPSUKT
@@ -17842,12 +17845,12 @@ profit	9;W[9ZY
 program	(]UGdBI
 program ⏎	B]BTW@A
 programm	<USC;BW
-programme	24P=G7k
+programme	24P>G7k
 project	AZH;D]K
 prolongée	UXQI8LD
 promemoria	VQP>0>[
 promi	J@JYA?Z
-promis	cZB:J7?
+promis	cZB:I7?
 promise	0h@B[UD
 promo	>UPIK^<
 promoción	:3OCRf<
@@ -17857,7 +17860,7 @@ pronta	[9MBYF<
 pronto	e(K6ROJ
 proof	EV.FL0e
 proof .	TAG?MH]
-proof of	1S7SRAb
+proof of	2S7SRAb
 propane	cBO8KS=
 propane ⏎	XEK>UTB
 property :	KHOU;I[
@@ -17880,24 +17883,24 @@ prorrogable	BDeK@KE
 prorrogado	M.iINLQ
 prorrogado por	I:iLDN@
 prosegue	25sFWE6
-prospetto	M:FM4V^
+prospetto	L:FM4V^
 prosser	T^?ZJJ7
-prossima	TF]MC=J
+prossima	TF]MB=J
 prossima rata	TBUS@GF
 prossimo addebito	?CPM_MG
 protea	KH?=TRZ
-protect	Gf<2HQD
+protect	Gf<2HQE
 protect .	]Z2DIA8
 protect up	:VWB?E[
-protection	-dV?MTB
+protection	-dV>MTB
 protection is	@]?B8G^
 protection juridique	O?XHYND
 protection ⏎	;YBD@@a
 protezione	?9JHEFe
 protokoll	=A8=3:o
 prova	Q[WJ,Q"
-provid .	PSXWY<)
-provident	>HHZ=ZP
+provid .	PSXWY<*
+provident	?HHZ=ZP
 provider	6TBRFCa
 provider :	BDNFANd
 provision	l-3EK;X
@@ -17905,56 +17908,56 @@ provisional	]CG@DGa
 provvedere	lFCH=MH
 prueba	=Ha3ESQ
 pryce	MLC];BQ
-prämie	9gKV+BO
+prämie	9gKU+BO
 préavi	<Wf=??6
-préavi :	DDbLEJB
-préavi de	M5mKEL?
-précédent	aTHX.LS
+préavi :	DEbLEJB
+préavi de	M5mJEL?
+précédent	aTHX-LS
 préférez	AOiK?D=
 prélevé	):N3w>D
 prélevé le	3=VDkC;
 prélevé sur	?QJ9gL=
 prélevée	9QV8fF>
 prélevée le	8AR=gHF
-prélèvement	L"aDcBJ
+prélèvement	L"aDdBJ
 prélèvement .	OFRAYF?
 prélèvement automatique	JDEDaKJ
-prélèvement du	nEJB/LW
+prélèvement du	nEJC/LW
 prélèvement le	W>dIEKG
-prélèvement à	PBBaJC@
+prélèvement à	PBBaJD@
 prélèvement ⏎	4@RHjMF
-prénom	U]RD?S<
+prénom	UaRD?S<
 prépare	JdDNIM?
 présent	>EIA;Hj
-présentation	IGG==dE
-présentation de	M<H=?d<
+présentation	HGG>=dE
+présentation de	M<H>?d<
 présenter	9bG=9]5
 préstamo	?T68A=k
 prévenez	8JMDRC_
 prévenez nous	?LKE@Ca
 prévoyance	SKI];XG
-prévu	@2UfKCM
+prévu	@3UgKCM
 prévu le	OFCd@GF
-prêt	HR00RVV
-prórroga	RVXGEE5
+prêt	HR00RVW
+prórroga	RVXFEE5
 prórroga automática	F>aMXMJ
 próxima	]TTKG>>
 próxima anualidad	@V[OIPK
-próximo	P9cg+@D
-próximo de	eC[C9M?
+próximo	P9ch+@D
+próximo de	eC[B9M?
 próximo pago	DIAaOLH
 próximo recibo	?AbMTOI
 prüfbericht	6a;:@HR
-prüfen	8LK:>Ei
-prüfer	?h>?RI=
+prüfen	9LK:?Eh
+prüfer	?h>?RI<
 prüfung	>a?a4AG
 ps	H<XaMDQ
-pt	RAaM=VK
-pta	1:@19Yi
-pte	TSOVH?J
-pte ltd	PQPUN@L
-pty	=ITZDWO
-pty ltd	=ITZDWO
+pt	SAaM=VK
+pta	2;@19Yi
+pte	TSOUH?J
+pte ltd	PQPUM@L
+pty	=ITZDWP
+pty ltd	=ITZDWP
 pu	RUOKMV6
 public	^a:JLH=
 public .	cVID>C:
@@ -17962,10 +17965,10 @@ public library	GNFUd?8
 publiqu	PKJ:KJa
 publiqu ⏎	OKJ:MJ]
 puebla	@]GDWGH
-pued	LUE?KQS
-puede	]S8O@@^
-puede pagar	kF@I@NH
-puerta	YEEEU?R
+pued	LUF@KQS
+puede	]S8N@@^
+puede pagar	lF@I@MH
+puerta	YEEDU?R
 puerto	]RTQ/:4
 puerto ⏎	]>[HA@>
 pues	LCHIaNB
@@ -17978,7 +17981,7 @@ pump	^>R=7I^
 pump ⏎	N;AS:_U
 pune	FSRTS@P
 punti	RR?ZTF8
-punto	^GPa<G6
+punto	]GPa<G6
 puoi	X+aTP?9
 pupil	U5N>8W^
 purchas	L_>*R1P
@@ -17989,53 +17992,53 @@ purchase of	aaL:@C8
 pure	>J[:WSK
 purpose	QaG:;DP
 purtroppo	NYKE8LW
-pusteblume	LWNB;KX
+pusteblume	LWNC;KX
 put	YNIR>GN
 put back	;XAOHAW
 put it	TBFbK6G
-put on	c8?Z-<X
+put on	c8?Y-<X
 put right	GbIEG>H
 put the	'ReOGXH
 put you	XAW<9<a
 put ¤	YaD66>B
 può essere	EBPGaZ8
 può pagare	eIGLCML
-può recedere	E][FI<.
-pv	bCCA<JT
+può recedere	Ea[FI<.
+pv	bCCB;JT
 pvt	Y@MNDN[
 px	HXJOa?6
 pz	E@JUNWW
-páguese	nBIB7E=
-pásate	_]:DBG>
+páguese	mBIB7E=
+pásate	_]:CBG>
 på	T]5C]1,
-père	TDT?DYO
-pénalité	bDDC=LX
+père	TDT?DYP
+pénalité	bDDC<LX
 pénalité de	bMLH?NI
 périod	O;dNFNJ
 périod de	N?bNJOK
-période	KDbb:E9
-période :	@KQXUNK
-période du	QB?cDI=
+période	KDbb:E:
+période :	@KQYUNK
+période du	QC?cDI=
 période en	BFcLHM@
-pêche	=fDF=CI
-póliza	RnN@AC#
+pêche	>fDG=CI
+póliza	RnN>AC#
 póliza .	aMOD:G?
 póliza :	Z@YNCOJ
 póliza de	HhG;K?7
 póliza hogar	cRQ?9LD
 póliza se	T;VGQLC
 público	DaKa=M5
-pünktlich	TCFNX@;
-q	0U5V[aB
+pünktlich	UCFNX@;
+q	0U5U[aB
 q ⏎	@XDJIZQ
-qf	FLPCX?X
-qr	r5@>AEJ
+qf	FLPBX?W
+qr	q5@>AEJ
 qr code	bKHNGNM
 qr einzahlungsschein	dJALIMM
-qty	E->M"Du
+qty	E->M"Dt
 qté	TBMWVE;
 qu'il	dON</FM
-qu'on	P;dJHFB
+qu'on	P<dJHFB
 quadrimestre	ULTCH?U
 quai	CEG;gR7
 quai des	?BBIdUB
@@ -18046,25 +18049,25 @@ qualify	9U?VUSM
 qualora	MWXK@NA
 quand	a>E7D@e
 quando	S>:OBYb
-quando vuoi	S=6E7a^
-quanto	GFFEeU:
+quando vuoi	R=6E7a^
+quanto	GFGEeU:
 quaranta	I[@AXLM
 quartal	VC8QF?Z
-quartal ⏎	T@DPHBY
+quartal ⏎	T@DPHCY
 quarter	p"X<MCB
 quarter .	U<aa;<5
 quarter :	XFI8WH6
 quarter ⏎	T9Y7ZBU
 quarterly	EbTHLKD
-quarterly ⏎	EXYF;W8
+quarterly ⏎	EXYG;W8
 quartier	_PDJBR?
-quatre	OV[]5S*
+quatre	OU[a5S*
 quatre ans	JYUKVK?
 quatre semain	<@aaGE@
 quattro	FaQF<FO
 quay	<aMDYAI
 quayside	K6IIT>b
-que	IWPQY:G
+que	IWPPZ:G
 que a	a=HKOMO
 que el	JMa7XF>
 que en	LHNY@XF
@@ -18072,17 +18075,17 @@ que figura	]@FGBOa
 que hacer	I+[gM=C
 que haya	R<TCVKP
 que je	a:SEQK<
-que la	=QZ4NAa
+que la	=QZ5NAa
 que le	>5WRTZW
 que lo	^7a<1CM
 que me	b:ODAEB
 que no	QJ]F[I)
-que nos	5Sa[V<6
-que se	B[@aYB@
+que nos	5Sa[U<6
+que se	B[@aYBA
 que su	D[:QaG>
 que te	B^BKaD6
 que termina	<ETM^LA
-que usted	G=W^?MO
+que usted	G=W^?MP
 que viene	NDaLENB
 que votre	FWN?YHS
 que vous	NXS[;NA
@@ -18103,7 +18106,7 @@ quella	Y[=BKHP
 quello	TaMR8BH
 quello di	XXYF8K>
 queremo	OLTF@GV
-queri	]6MCaD/
+queri	]6MBaD/
 querida	:7DA<El
 querido	9JGFAGf
 queré	>ZSKHKD
@@ -18116,7 +18119,7 @@ question ?	AT;T]KG
 questionnaire	11A>E?r
 questo	c=[=DCI
 queue	[Q?H@VO
-qui	IM^JW?C
+qui	IM^JW@C
 qui se	JBfOJMA
 qui vous	>YB[XME
 quick	HaK7EFQ
@@ -18132,69 +18135,69 @@ quillfeather	KZTXHK>
 quilt	B@CJVEf
 quimper	L9JEWE_
 quince	V-O<ODa
-quince días	a1RFSGD
+quince días	a2RFSHD
 quindi	GODQf==
 quintanilla	cHMH>CI
 quinto	NONH_I:
 quinze	L=TUZH7
 quinze jour	M=SUZH7
 quiroga	R]M=OBD
-quiroga ⏎	TWH?RE:
+quiroga ⏎	TWH@RE:
 quispe	dORN2D>
 quispe mamani	YQFV@LA
-quit	SC3AYB]
+quit	RC4AYB]
 quittance	C?F@eJC
-quittance de	8AG@jKE
+quittance de	8BG@jKE
 quitter	I<_LDJQ
-quittung	(7C1z@9
+quittung	(7C2z@9
 quittung nr	8<K>lEC
 quittung ⏎	:EIAfIE
 quoi	VQY<3?S
 quot	R=AO9d<
-quota	X?H>Z3Q
+quota	X?I>Z3Q
 quota di	O[:X[I=
 quota ¤	]D@HRCC
 quotation	"5?3-}T
-quotation for	@?LHAZW
-quote	<73CQtB
+quotation for	??LGAZW
+quote	<83CQtB
 quote for	@BI<8i;
 québec	KWFVMS6
 québec ⏎	PWFWCS7
 qx	N3?F'8q
 qz	OGF?QHa
 r	]CA]VL2
-r .	Vb?E90T
-r a	X9GFBTT
+r .	Vb?E80T
+r a	X9GGCTT
 r for	m2BRC>3
 r in	UPJMWU1
 r l	2K^aKUJ
 r on	a?GEUG7
 r r	X8@XE=M
 r to	a>a@:HI
-r ¤	U;I7EXU
+r ¤	U;I8EXU
 r ⏎	f8>CcR)
 ra	FOE:dW@
 ra ⏎	OLFIaK8
 rabi	=gB@=?K
-raccolta	7iHTKA3
+raccolta	7hHTKA3
 raccomandata	R(pC9GQ
 raccomandata a	aBYJAMF
 raccomandata o	F;gMEME
 race	SKB;a=A
 rad	CY8YRET
 radio	[DTK18Z
-radiology	P=MT9Ma
+radiology	P=MT9La
 raffle	@4YO75g
 rag	dFI8NCE
 rag .	dFI8NCE
-rail	4XIG@Ya
+rail	4XIGAYa
 railcard	;q??86P
 rain	=>^T>OV
-rais	G8UHF8g
-rais ¤	5AFGC<l
+rais	G8UHF8f
+rais ¤	5BFGC<l
 raison	?TFHaLR
 ramonage	ZAD=VL9
-ramonage ⏎	>XLNaFF
+ramonage ⏎	?XLNaFF
 rang	a^P<GF:
 rappel	hJIRF@:
 rappel :	LAMD]H=
@@ -18203,50 +18206,50 @@ rappel ⏎	hEOEALE
 rapporto	KdP>>C:
 raquett	ORD@;F]
 rata	j.9OPA<
-rata :	gEV8=HG
+rata :	gEV9<HG
 rata di	I=<cG?<
 rata entro	gFED8G@
 rata ¤	aGBHSKF
 rata ⏎	S>@SIFV
-rate	XYO]1DG
+rate	XYO]0DG
 rate %	K?Y..9j
-rate .	]Ha@;AQ
-rate :	eYB7@@>
-rate amount	O=JK1X^
+rate .	]HaA;AQ
+rate :	dYC7@@>
+rate amount	O=JJ1X^
 rate bond	;bTNII:
-rate for	_AZRBM;
+rate for	_AZSBM;
 rate goes	GRXYKN>
-rate has	Q]Q@RK7
-rate notice	aCIXCH9
+rate has	Q]Q@QK7
+rate notice	aCIXCH:
 rate of	Jd@<<ND
 rate on	HaQHFEB
 rate p	9dQX;D9
 rate von	b>=3:>^
-rate ¤	ORPaH;0
+rate ¤	PRPaF;0
 rate ⏎	lM?G6AJ
-rateale	gAGB;IH
-raten	^?D9RS?
+rateale	fAGB;IH
+raten	_?D9QS?
 raten zu	bGKABUF
 ratenplan	cEGHLMK
 rather	WBa["EH
 rather not	TVPZ>I@
-rather than	]ODQ7;M
+rather than	]OEQ7;M
 rating	a?TKFEY
 raum	F@HHGU]
 raus	AAFg2[2
-ravalement	aIJLDMT
+ravalement	aIJKDMT
 ravi	ZJ?FM@Y
 rawcliffe	fYOF"IM
 rawcliffe ⏎	QbR8%SW
 ray	mT?T646
-ray ⏎	bRHU8D9
+ray ⏎	bRHT8D9
 raymond	JaP56;[
 rc	QWA>aD3
-rd	b;9/=Sb
+rd	b;9.=Sb
 rd ⏎	U:F;5Rh
 re	KF_RaC>
 re :	9IeTg6A
-re ⏎	SE??WH@
+re ⏎	SE?@WH@
 reach its	Aa;G?KY
 reach the	8Ja0X6a
 reach us	{(P%J8G
@@ -18266,25 +18269,25 @@ ready to	OAE8@[[
 real	JR>?J<d
 real estate	T^K?TL9
 real ⏎	]HJP@HQ
-really	UJUM>a3
+really	TJUM>a3
 rear	@]=5]Y;
 reason	TC6GAS_
 rebaja	C<ECHi8
 rebate	11<vSF%
 rec'd	EYA5h5)
-recall	d,FJ+8a
-recargo	nPAA?F7
+recall	d,FI+8a
+recargo	nPA@?F7
 recargo del	fJILCLH
 recaudación	kHII<LE
 recaudación ⏎	aLMKEMK
 recedere	BZaEF;-
-receipt	"*8H~CS
-receipt .	8K>7[>]
+receipt	"*8G~CS
+receipt .	8K>7Z>]
 receipt for	17CDl:U
-receipt no	-<KWvB%
-receipt of	g6D?GDY
-receipt ⏎	"GB#~5S
-receiv	W'FIt2C
+receipt no	-<KVvB%
+receipt of	g6D?GDX
+receipt ⏎	"GB#~6S
+receiv	W(FIt2C
 receiv .	R9H_4ZV
 receiv :	P@IBdH@
 receiv after	o?JF<L?
@@ -18293,11 +18296,11 @@ receiv dec	[CL6X=>
 receiv from	"2I/p:S
 receiv in	C?JSe@;
 receiv jan	A>J<iII
-receiv january	2VESX<]
+receiv january	2VERX<]
 receiv november	TZK=;IW
 receiv on	H=VMbC8
 receiv thank	iHMABM?
-receiv the	bDMATFE
+receiv the	aDMATFE
 receiv this	ZCXG=LW
 receiv with	fOE3M:1
 receiv your	^7DCLB[
@@ -18309,50 +18312,50 @@ receive the	FT@XCIX
 receive your	EMa<LYW
 receive ¤	M;8i8MA
 reception	aLX47@T
-recevez	@NXT?U<
+recevez	ANXT?U<
 recevoir	8Q6O8eU
 recevon	R@aC:LB
 recevrez	5<?o7=O
 recevrez ¤	=CFhDC8
 recharge	Bh;>0XP
-rechnung	W0JEg=2
+rechnung	W0JEg=1
 rechnung .	]JY>KG9
 rechnung ist	/ABCrK9
 rechnung nr	X??;YF>
-rechnung vom	Q6KUVBG
+rechnung vom	Q5KUVBG
 rechnung über	TSJC?KZ
 rechnung ⏎	R?E6a?@
-rechnungsbetrag	^CF;P@?
+rechnungsbetrag	^CG;P@?
 rechnungsbetrag ¤	oKLC8BK
 rechnungsdatum	V:6:]C>
 rechnungsdatum .	eOPN=ON
 rechnungsdatum :	]H@HTNI
 rechnungsdatum ⏎	OH?KZLI
-recht	UK;WGIY
+recht	UK;VGIY
 recht op	^XIK@LF
 rechter	aJIY9L;
-rechtsanwältin	XBBX@E9
+rechtsanwältin	XBBXAE:
 rechtsschutz	;CdHTM<
 rechtzeitig	Zd<:QB=
 reciba	FJPT]M=
 reciba un	FJPT]M=
-recibida	ZN;ULJ<
-recibido	VNELZA'
+recibida	ZN;VLJ<
+recibido	VNEL[A(
 recibido su	aV?ELOI
 recibimo	AEG7ZEa
 recibimo su	;LTBbK=
 recibir	Y8PL2aU
-recibirá	/RHd4F[
+recibirá	/RId4F[
 recibo	GFBJj?I
-recibo .	MaHCSJ7
-recibo de	DJCaX=O
+recibo .	MaHDSJ7
+recibo de	DJC[X=O
 recibo domiciliado	DUJ@bL@
 recibo se	N@KL_MA
 recibo ⏎	J=;AfI;
-recibí	6MRa[A1
+recibí	5MRa[A1
 recipient	7aFK<<L
 reckon	e<H8RT7
-reclamación	PCFa:JA
+reclamación	OCFb;JA
 reclamo	TNQP9JT
 recogida	cEAU9E=
 recommandé	R:XH[I;
@@ -18365,7 +18368,7 @@ reconduction de	S=aMDKA
 reconduction tacite	C?hNIME
 reconduire	L>_ONOJ
 reconduit	J3h=;BX
-reconduit .	W8]C?FQ
+reconduit .	W8]C@FQ
 reconduit pour	=2rJEK<
 reconduit sauf	<<THII[
 reconduit tacitement	FCcMVN>
@@ -18382,7 +18385,7 @@ record show	CRM74a^
 record ⏎	In96D?7
 recordamo	HaW?QI?
 recordamo que	A^YEOJ:
-recour	aICY<ME
+recour	[ICY<ME
 recouvrement	U@@GYDP
 recouvrement ⏎	UJ@NaNJ
 recover	>;C]eC5
@@ -18392,49 +18395,49 @@ recovery	]GU]7C7
 recuerde	L<VG]J@
 recuerdo	VaIISM5
 recupero	aCGATH=
-recurso	OV:DYFS
+recurso	OV;DYFS
 recycl	9KbFXYS
 red	DX7UaP?
-redeem	.d=-Ph2
+redeem	.d=.Ph2
 redevance	dMQ?3I9
 reds	8@I@BcV
-reduc	^8UGF]B
+reduc	^8TGF]B
 reducción	kCJE=JB
 reducción del	dILGALF
 reembolso	RCUa>KH
 ref	N9IFW>b
-ref .	aVI[-D?
-ref :	FOM?HSa
+ref .	aVIZ-D?
+ref :	FOM>HSa
 ref ⏎	L2GUSA[
 refer	eCK<QF;
 reference	D@:JDLp
-reference .	WUB:dA,
+reference .	WUB:dA-
 reference :	54C=4_p
 reference to	]SFA>IS
-referencia	IR=T8Ia
+referencia	IR=S8Ia
 referr to	NaGMJN?
 refill	7S>8a9]
 reflect	Q>F]TE7
-reforma	UVF@RKF
+reforma	UVF?RKF
 refresher	Ua?G=;G
 refund	25@}@BK
 refund .	=a84_<O
 refund for	CHUaGFG
 refund of	33EBbbM
 refund to	>ELf<FA
-refund ¤	><DjIC?
+refund ¤	?<DjIC?
 refund ⏎	<DMdPF@
-refundable	P@MOaU4
+refundable	P@MNaU4
 refundable .	G;L?gD@
 refundable deposit	aZJALJA
-refus	VaGBII<
+refus	VaGBJI<
 refuse	TZ[<UA+
 refuse r	VLNEUM=
 refusé	vDI>+JC
 refusée	g[9FCG8
 reg	UQ=RMKI
 reg .	OPD<@RZ
-regalo	-y:50D7
+regalo	-y:60D7
 regard	RMDKb??
 regard ⏎	:THD^OQ
 regd	Q_NMOM=
@@ -18448,7 +18451,7 @@ register	Ca/?J9e
 register .	aVGAJF4
 register for	]aJGEC@
 register in	=HNHKMe
-register of	CFOKHKb
+register of	CFOJHKb
 register office	>XSIGHY
 register to	EeAK?W?
 register ⏎	>W>RU=V
@@ -18460,23 +18463,23 @@ registration ⏎	<]IGNFR
 registrato	7e@CVJ7
 registrato il	:jCE=M?
 registry	T3CAa8a
-registry ⏎	TNM<ZBH
-reglamento	dFLLCND
+registry ⏎	TNM<ZBI
+reglamento	dFLKCND
 rego	bN:?X<4
 regola	Ab?@WI>
 regolamento	K[HL<NT
 regolarmente	DJNLaOK
 regret	ZG<ZQGA
-regular	<WJ_ZJ:
-rehearsal	H0<65_h
-reichen	77C<CDl
+regular	<WJ^ZJ:
+rehearsal	G0<65_h
+reichen	77D<CDk
 reicht	AGaHGZE
-reihe	BU^=QE@
-rein	hMKB;JH
-rein netto	hMKB;JH
+reihe	BT^>QE@
+rein	hMJB:JH
+rein netto	hMJB:JH
 reis	5SN@L_M
 reiseversicherung	SZKE>E@
-reisverzeker	AW]7@Z4
+reisverzeker	AW]7@Z5
 rejeté	kFDG9MR
 reken	V/>mW2"
 reken .	2X<lHDI
@@ -18486,13 +18489,13 @@ reken van	a<b;DH?
 reken ⏎	J8E]VA@
 rekenen	a6O>@ES
 rekenen we	S>UITLQ
-rekenen wij	aNKMAON
+rekenen wij	bNKMAON
 relai	N7Jg9:B
-relance	eFEANJB
+relance	dFEANJB
 relation	S9WNPTH
 releas	362[p75
 releas .	A@C[fJ4
-releas on	@:IZWFP
+releas on	@:IZWFO
 releas to	MMG^=IA
 release	P4FYA_F
 relevé	.-?Na1l
@@ -18506,13 +18509,13 @@ remain ¤	aX?4=<7
 remainder	UNKB@^5
 remark	FcJKJFB
 remboursement	QO6f9S&
-remboursé	,RGn9V4
+remboursé	,SGn9V4
 remboursé .	AZIIEZ@
-remedio	IaK?CZH
+remedio	IaK>CZH
 remedio ⏎	[]W<=I?
 remember	_VQ<35M
-remember the	_aAF??8
-remercion	_NJARA;
+remember the	_aBF??8
+remercion	_NJ@RA;
 remercion .	=]JKZNE
 remercion de	hCMCDBA
 remettre	m4;:(6[
@@ -18521,26 +18524,26 @@ remi en	G?XEQ^I
 remind	aRW;=A@
 remind you	ZXW>AH8
 reminder	[[A7T9C
-reminder .	ScPG3EM
+reminder .	ScPG3FM
 reminder :	M@J;UJa
 reminder dated	<NOFeMI
 reminder notice	dLNN?NI
-reminder that	?[ECdG6
-reminder ⏎	h^==3CC
+reminder that	?[ECdG7
+reminder ⏎	h^=<3CC
 remit	s@L;EDA
 remit by	hLOC@MI
 remitt	@?Ha_@9
 remittance	;;Jl3WH
 remittance advice	0JNn6KG
 remov	PMHMaD-
-removal	]<I?<]:
+removal	]<I?<a:
 remove	AiFJDF:
-remplacement	EEO>VSZ
+remplacement	EEO>VSY
 remplacement de	<GFB_]K
-rendez	NUDP3;X
-rendez vous	SWH84?Z
+rendez	NUDQ3;X
+rendez vous	SVH84?Z
 rendre	IB8M@2h
-rendre le	PA?<:9f
+rendre le	PA?=:9f
 rendu	H7GZS6X
 rendu exécutoire	bHKHDLI
 renew	@Ja6O5a
@@ -18553,7 +18556,7 @@ renew before	>_=NDZ=
 renew by	dV>@<;J
 renew every	VD;CBHg
 renew for	*2nFS;U
-renew in	OHO@5D]
+renew in	OHO@6D]
 renew is	Ep=L=D5
 renew it	DOi;K?D
 renew on	O0^46Qa
@@ -18561,7 +18564,7 @@ renew online	3bBC@JU
 renew please	^6aMJGB
 renew the	<VaK>II
 renew unles	@>aK@IL
-renew your	4W;CXCY
+renew your	5W;CXCY
 renew ⏎	?QGLaF2
 renewal	JXh9R16
 renewal .	MFlH<G1
@@ -18581,36 +18584,36 @@ renouvelle pas	DaIKHMB
 renouvellement	4Wa?/4D
 renouvellement automatique	GHaLFKE
 renouvelé	OLWa8?6
-renovación	"Pw91;1
-renovación :	.@rC<B8
+renovación	"Pw:1;1
+renovación :	.@qD<B8
 renovación automática	4AnE<E8
-renovación de	=SUGIHM
+renovación de	>SUGIHM
 renovado	a9E87?a
 renovado por	;?lIEMB
 renovar	RZ7EPEZ
-renovarlo	NURB@KP
+renovarlo	MURB@KP
 renovará	=YaJ=K<
-rent	r>8DH3S
+rent	r>8DH3T
 rent .	AcN3REK
 rent :	8^BGUKQ
 rent account	T6ATGHS
 rent demand	g?KHAKA
-rent for	c3C6TAG
+rent for	b3C7TAG
 rent is	yHH6'CK
 rent of	UI?8h<&
-rent receipt	?FMBVLU
+rent receipt	?FMAVLU
 rent stay	92NC?In
 rent ¤	fVH3J;;
 rent ⏎	KMPB=H^
-renta	1LQ6^B^
+renta	2LQ6^B]
 renta .	>RN?<Ka
 rental	XJUQV99
 rental agreement	;JW:UI[
 rental of	Q_QFEI>
 rental ⏎	i;UB=I>
 rente	=Y2_8EX
-rentenkasse	S>ER9G^
-renter	8dE?<YH
+rentenkasse	S>ER9H^
+renter	8dE><YH
 renueva	3Fd?H@Q
 renueva por	AFfLML;
 renueva sola	<OaNJLI
@@ -18622,59 +18625,59 @@ renvoyez nous	?^GZ<T@
 reopen	1OX<OZ^
 reopen on	5VZBSVN
 rep	hFKL4AP
-repa	V@NAVMP
+repa	V@NBVMP
 repa x	dJNE;KM
-repaid	O;GEVFX
+repaid	O;GFVFX
 repair	CSJJ3Ne
 repair .	<PRDEaN
 reparación	FZ9V5AZ
 repart	2DjWJA,
-repart pour	:'{GRH5
+repart pour	:'{HRH5
 reparti	>;LYTJS
 repay	[1EJ_;D
 repayment	uA60EE9
 repayment of	p?E=6D6
 repeat	AVD?6O]
-replac	kLM683T
+replac	kLM683U
 replac the	N>DEYDa
-replace	EQX8>[T
+replace	EQX8?[T
 replacement	VLIKK,U
 reply	>=QKDgW
 reply .	RT:T1VY
-reply by	1-]CA[[
-reply to	LH?H_@W
-report	>N45A'v
+reply by	1.aCA[[
+reply to	LH?H_@V
+report	>N46A'v
 report to	AFK<GJc
 report ⏎	9/GA8Gs
-reposición	_<RI:IV
+reposición	^<RI;IW
 reprend	TWAK3=X
 reprend le	USIN:DU
 reprendre	_^CD=L9
 reprennent	K>Q?RH_
 representative	=TPLK_D
-repri	JaTIAD:
+repri	JaTHAD:
 reprise	N4[TR?R
 reprise des	[DSB?HW
 republic	IVFG4SV
 requerimiento	fJJJBOG
 request	="VEt5[
-request .	=9DRYD[
+request .	<9DSYD[
 request for	7CXJT@c
-request to	Y:V4f=C
+request to	Y;V4f=C
 request ⏎	PONRZM>
 requiere	[^>MCNG
 requir	GOOZ^U2
 requir .	2B=WaaG
-requir to	^OJ=WDG
-require	QLcGFK8
+requir to	^OJ>WDG
+require	QLcGFK9
 rescue	WQQ9[<>
 rescue ⏎	SSZAZC2
 reserv	_0C=7S[
 reserva	e=>=IDR
-reservation	_4>X3:X
+reservation	_5>X3:X
 reserve	A9D:If]
 reserver	ECC>[CX
-residence	>MHD<D_
+residence	=MHD<E_
 residencia	QT=CSBQ
 resident	=Z@@5:l
 resident :	OQ^AYG6
@@ -18690,36 +18693,36 @@ residential home	F<I<eGK
 residential lease	:]=NJL_
 residentie	WEEY7I<
 residue	IAAaOIH
-reso	H<NdZ>4
-resolución	?NJ[^L;
-resourc	@^BH=IX
+reso	H<NdY>4
+resolución	@NJ[^L;
+resourc	@^BI=IX
 respect	UQCXSD5
-respect of	[ZIG@LE
+respect of	[YIG@LE
 respinto	nDBC2KD
-responda	9WUZFI?
+responda	9WUYFI?
 respondent	I:K[<=_
 responsabile	X@XJBLT
-responsabilidad	FaNLKIB
-responsabilidad civil	FaNLKIB
+responsabilidad	FaNKKIB
+responsabilidad civil	FaNKKIB
 responsabilità	CRRI=Ma
-responsabilità civile	EGWJ@M]
+responsabilità civile	EGWI@M]
 responsabilité	O]<B:X<
-responsabilité civile	RYAD<X=
+responsabilité civile	RYAC<X>
 responsable	@aKMVLA
 responsibility	RBL<OF]
 responsibility .	V8RG@N]
-responsible	L7XS[IJ
-respuesta	R9B<C@e
+responsible	L7XS[IK
+respuesta	R9B<C?e
 rest	l+?J3ER
 rest by	kGKP1G=
 rest ¤	Y?H03;[
 resta	],l=ON>
 restano	k8R7-@Y
 restant	c:H5+?[
-restaurant	??OWNRY
-restbetrag	g<<0V4;
+restaurant	@?OWMRY
+restbetrag	g<<1V4;
 reste	MS=5g2B
-reste dû	C?I7hG=
+reste dû	C@I7hG=
 reste impayée	aKSMBNL
 reste ¤	_V82OG;
 reste à	Z%N([>O
@@ -18734,74 +18737,74 @@ restituito	VT<IFMZ
 resto	vT6-'4O
 restrict	kFIGBM?
 restrict street	bKLLJNE
-restzahlung	S;J8UEA
+restzahlung	S;J9UEA
 resuelve	=B_M_NC
 result	=C7K6=t
 result in	aOJGEHL
-resultado	JVBT;=X
-resumen	JaF98Ha
+resultado	JUBT;>Y
+resumen	JaF:8Ha
 resumen de	LWF98H]
 retail	dL>T5JL
-retail park	d=CFEQ?
-retailer	?5FCA_b
+retail park	d>CFEQ?
+retailer	?5FDA_b
 retain	KAEIcKN
 retainer	]@^<RF7
-retard	fH>QCJB
+retard	eH>QCJB
 rete	YFOB>FY
 retenu	;;DRWC[
 retenue	M<>T]95
 retest	RRJDG;T
 retir	@IGZRXK
-retirement	+K@D1>t
+retirement	+K@D0>t
 retirer	CAC?DDe
-retiro	W@ZZ6EM
+retiro	W@Z[6EM
 reto	=B[=a@Z
-retour	.B@kDLa
-retrait	S2YISAX
+retour	+?@oAKZ
+retrait	S2YHSAX
 retraite	B8Bj.BR
 retro	YUV<4CU
-retta	l7T9H;5
-retta gennaio	e=?AMBA
-return	EIARN:_
-return .	EU@OE1a
+retta	l7T:H;5
+retta gennaio	e=?BMBA
+return	FIARN:_
+return .	EUAOE1a
 return by	[R8JM?P
 return for	@FEJ^DS
-return has	IFHI@Eb
+return has	IFHH@Eb
 return it	A8@ZUG^
 return of	4ROWBGa
-return this	Q3_38OV
+return this	R3_38OV
 return to	3X>aV]=
-return with	VGIDaK9
-return ¤	pIM87B;
-return ⏎	BcEF@9K
+return with	VHIDaK9
+return ¤	pIM87C;
+return ⏎	BcEF@9J
 reunido	=aNKCMA
 rev	V?ACZHP
 revenu	<@RX<Ce
 revenue	R5B[HTQ
 revenue custom	RMMC3L_
 revenue office	PML]=J@
-revenue service	WDKQ>MT
-revenue ⏎	J]KTZG:
+revenue service	WDKP>MT
+revenue ⏎	J]KSZG:
 reverse	WZKGCW<
 review	CNLPB5g
 review .	UZIT?IJ
 review your	DJOZXL<
-revis	G?JXXHR
+revis	G>JWXHR
 revoke	D=DGBJf
 revue	FK_GRJ;
-reward expir	XDN>PBK
-rey	ZQ?>O=R
+reward expir	XDN?PBK
+rey	YQ?>O=R
 reye	[NP=S<L
-rezept	7P;79@e
+rezept	7Q;79@e
 reçu	<@MGq4E
 reçu de	3@F<nH>
-reçu le	]IQ<PC6
+reçu le	]IQ=PC6
 reçu par	RZIX9C@
 reçu votre	@X;VZK0
 reçue	A6QLbDQ
 rhône	G0S["fR
 rhône énergie	N6HK%h?
-rib	@GAa[D=
+rib	AGAaZD=
 ribera	@RP8^HV
 rice	?EVVA@Z
 riceve	MKZAWJ9
@@ -18813,7 +18816,7 @@ ricevuta	7&BAu9P
 ricevuta .	M@K]OLB
 ricevuta n	O=JAaID
 ricevuta ⏎	CEC7gC;
-ricevuto	VE3NX;O
+ricevuto	VE3OX;O
 ricevuto il	UUBVII<
 richiamo	gIFL;OH
 richiesta	UIHi'A=
@@ -18825,49 +18828,49 @@ ricordiamo che	NaDFNX9
 ricorso	eTIH=H>
 ride	:XBW6ZI
 ridge	O2D3_SM
-ridotta	e>JG?KF
+ridotta	e>JG>KF
 ridotto	K:>@8>e
 riego	QK=FFXV
-rien	2]BQd>O
-rien .	BaD9YQM
-rien ne	XW<BXY5
+rien	2]BQc>O
+rien .	BaD:YQM
+rien ne	XW<AXY6
 rien à	(MJQn6Q
 riepilogo	@>^BaMA
-riesgo	XE?FXWA
+riesgo	XE?FXWB
 rifacimento	F>XGXIV
 right	aUFT?)N
-right .	OBR3X>T
-right to	_ZF<;DL
-rijden	]a=H=H=
+right .	OBR4X>T
+right to	^ZF=;DL
+rijden	]a=I=H=
 rilasciata	5o?A3FG
 rilasciato	5jI=6@H
 rilasciato il	<VOE<HY
 rilevata	aLHJLLE
 rimborsi	8U[b6I=
-rimborso	>=Js)E:
+rimborso	>=Js*E:
 rinaldi	LS?T:GY
 ring	Ia:<=ZU
 ring .	5NGbFHS
 ring before	Oc:9@T5
 ring the	N[F?<;S
-ring to	?B@BWE_
+ring to	?B@AWE_
 ring us	YWGBK8N
 ring you	ZF898Z[
 rinnova	4P]DP>O
 rinnova .	=?XJaL=
 rinnova da	AScHIH3
 rinnova per	A6tMGLA
-rinnovata	NMU52;[
-rinnovato	aH@FSDR
+rinnovata	NMU53;[
+rinnovato	aH@FSER
 rinnovato per	P<dLBND
-rinnovi	Ak;KDCB
+rinnovi	Ak;KDCC
 rinnovo	'Oj93JP
 rinnovo automatico	=.jJNG?
-rinnovo tacito	BaMLALD
+rinnovo tacito	BaMLALE
 rioolheff	ZEF<SGF
 riparte	C3dHTIB
 riquelme	W:H]=LX
-riscaldamento	eGEK>NC
+riscaldamento	dGEK>NC
 riscossione	cFL?ANF
 rise	WTRMIT9
 rise to	aCVFCI?
@@ -18889,60 +18892,60 @@ rivista	BIZKWK=
 rivièr	KBO9KAb
 rm	>HT3dEL
 rm ⏎	>HT3dEL
-rn	Dh>U;@D
-rn ⏎	MiAF?D=
+rn	Dg>U;@D
+rn ⏎	MiAE?D=
 road	DX2:MKd
 road .	TY>FVEF
-road ⏎	IS@PDOV
+road ⏎	IS@QDOV
 roadside	<XSWJDG
 roadside cover	BGU[>JV
 roadside rescue	C]RJOI@
 roam	<;ZJjGD
-roble	Y?J?NFT
+roble	X?J?NFT
 roble ⏎	W?J@OFT
 robo	E]SI?KK
 roca	JXJ>QFS
 rochat	NVO;NEO
-rocío	X@Ia:MY
-rodari	G=IBaLJ
+rocío	X@I[:MY
+rodari	G>IBaLJ
 rodrigo	WMXK9MP
 rogamo	pLN65C8
-rogamo que	kIFHCMD
+rogamo que	jIFHCMD
 roger	KSBbCC6
 rois	EBAA;X^
 rol	JDHa=DC
-roll	D@rJEGD
+roll	D@rKEGD
 roll on	@BeIFHN
-roll over	(IiVUO(
+roll over	(IiWUO(
 roll ⏎	RXKZ?P=
 roma	5AFYL<c
-roma ⏎	E?B[UFM
+roma ⏎	F?B[UFM
 roman	<=F<XZT
 ron	>9VOWVU
 rond	'MMgG8^
-rond januari	;]>[KAK
+rond januari	:]>[KAK
 rood	a;B3Z@?
 roof	SE?@'ca
 roof .	fFT;M9B
 roof ¤	}HNH"Z>
-roof ⏎	KWGT;^A
+roof ⏎	KWGU;^A
 room	KX:EDEX
 room .	IaVBFCE
 room ¤	V<KZ=A@
-room ⏎	@E@JeCE
+room ⏎	@E@JdCE
 rosalind	5hXUU94
 rosalinda	CbGH@@L
 rosario ⏎	SPRRNF8
 rose	V=Q9QSS
 rosenmontag	MQUD;GV
-rosenmontag .	PSME<GY
+rosenmontag .	PSME=GY
 rota	/F9KUKi
 rotterdam	>;EEBaU
 round	T[LTJR2
-roussel	OJBT)b3
-roussel ⏎	VUL?=WB
+roussel	OJBS)b3
+roussel ⏎	VUL@=WB
 route	B=TD/ab
-route .	E<aZ>O<
+route .	E<_Z>O<
 route ⏎	?I=F@Be
 router	<eC;V=A
 roux	;WV=TDW
@@ -18961,35 +18964,35 @@ rp ⏎	EVH=YGJ
 rr	@=Q:B<e
 rs	}4=Z?L"
 rs .	u;6VCD-
-rs ⏎	j>XU>B9
+rs ⏎	i>XU>B9
 rt	^]8XB<4
 rt ⏎	Ya>C:A>
 ruben	TcNE:EI
-rubén	Ra6=GCY
+rubén	Sa6<HDY
 rue de	NN@aS?G
 rue des	:PBHPOe
-rue du	XL=NKOQ
+rue du	XL=OKOQ
 rueda	G^SEXG9
 rufen	0[PZ4BU
 rufen sie	0[PZ4BU
-rufnummer	MNJKXK>
+rufnummer	MNJKYK>
 rugby	FN=HaT>
 rule	eXa/82?
-rule .	YUb?KE2
+rule .	YUb?LE2
 run	L:LXCCa
 run for	UBJ3VJH
 run out	FKDa-Aa
-rund	8_NP>HP
+rund	8_NP?HP
 runn	6]<]GIY
 runs	GdW6M<C
-runs for	NR_JKO9
+runs for	NR_JKO:
 runs from	]N;<Z5U
 runs on	d5d?FLA
 runs out	*~A7AG/
 runs through	IZFJ[L=
 runs to	D=c:UUT
-runs until	NFcFM@L
-ruolo	gHKJAL>
+runs until	NGcFM@L
+ruolo	gHJJAL>
 rupe	6OJO[FT
 rupe twenty	DWJMaM@
 rural	U6RL:>d
@@ -18999,33 +19002,33 @@ russo vincenzo	QRNG5Ka
 rut	g?RBFK;
 ruth	;Z@SSMP
 rx	@YBECDY
-räumen	]ZMCGJ@
-règle	Z=D<R=R
-règlement	jDI&V</
-règlement :	NFT@ZIB
+räumen	]ZNCGJ?
+règle	Z=D<Q=R
+règlement	jDI%V</
+règlement :	NFT?ZIB
 règlement de	aRN:UF>
 réception	PLU>XIF
 réception de	DSIAdK:
-réduction	6FP=KaX
+réduction	6FP>KaY
 réel	RUKY5GA
-réf	QPJPP@Q
-réf .	QPJPP@Q
+réf	QPJOP@Q
+réf .	QPJOP@Q
 référence	MDNI=Lb
-régie	YISKT?<
+régie	YISKS?<
 régie des	R>MWRE=
-régler	y:;)DK7
-régler avant	j<I?E>>
+régler	y:;*DK7
+régler avant	j;I?E>>
 régler cette	aLG>>HY
 régler par	lHC@<KL
 réglez	d>4)/b<
 réglé	KT=G[P=
 réglé par	2X>SgC=
-réglé ¤	aCL@DEK
-réglée	:[F<lF9
+réglé ¤	aDL>DEK
+réglée	:[F;lF9
 réparation	gZS:.HA
-répondre	HPLYTL<
+répondre	HPLYUL<
 réponse	P3?8De_
-réseau	[LI;KD[
+réseau	[LI<KD[
 réservation	c@7O3Aa
 réservée	KKCC@g:
 résidence	LOFHW:S
@@ -19036,110 +19039,110 @@ résiliation avant	>BiMILI
 résiliation un	K?JNII]
 résilier	52ZCOIZ
 résiliez	>?lH@@:
-résilié	s?&Na=(
-résilié .	l@6@E@@
+résilié	s?&Na=)
+résilié .	l@7@E@@
 résultat	0]9X7MQ
 résultat :	8aBa?><
 réunion	6BPGRFd
-révision	@7U<R?a
+révision	@7U=R?a
 río	;a[>E]B
 ríos	=WKa@MR
 rôle	aFGCOIA
 rückgabe	C/BTJ>b
 rückseite	eSDF@J>
-rücksendung	BAL]^<7
-rückstand	r=6:7GA
-rückzahlung	7<Dk=A>
-s a	_QK=DIM
+rücksendung	BBM]^<6
+rückstand	q=6:7GA
+rückzahlung	7<Dk=B>
+s a	_RK=DIM
 s d	aNL?TA/
-s l	MM@Y>TS
-s n	PTGKWI=
-s p	S0H@VSR
+s l	MMAY?TS
+s n	PTGJWI=
+s p	S0HAVSR
 s r	;RXUFXI
 s v	<YBH@K[
-s ¤	VNGVX(A
-s ⏎	Y1AXWPE
+s ¤	VNHVX(A
+s ⏎	Y1AXVPE
 s'achève	CbVF@J9
 s'achève le	CbVF@J9
 s'applique	A[OLXF@
 s'arrête	3mJA5F3
 s'arrête le	=[SHCH>
 s'il	e>HV;AA
-s'il vous	cFTBCII
-s'élève	Z=FVWE3
-s'élève à	Z=FVWE3
-sa	T=X@YBK
+s'il vous	bFTBCII
+s'élève	Z=FWVE3
+s'élève à	Z=FWVE3
+sa	T=X@YBJ
 sa ⏎	WRSLWH1
 sabato	JE]1JXO
 sabato febbraio	BMY>M[H
 sabato gennaio	T:<?VRT
 sabe	RUUHOM?
-sacchi	=;Gf4Y4
-sacco	h7GO7<=
-sache	dAUEDIA
+sacchi	=<Gf4Y4
+sacco	h8GO7<=
+sache	dATEDIA
 sad	N6Z=ZDL
 safe	9SHYg;9
 safe .	D2IUgDD
-safety	<r<1-HH
+safety	<r<1-HI
 safety check	E6J@=Ig
 safety record	=wB?@E'
-sagen	LEd?==I
+sagen	LEd?=>I
 sagen sie	D@cAC>T
 sagt	G3e?]C/
 sagt uns	MD_NKL>
-sahyadri	:VIYOAP
-sai	R:RB_J;
+sahyadri	:UIYOAP
+sai	R:RB^J;
 said	xL(>L%-
 said .	T?HUYD7
 said no	ka?F6G=
 said you'd	Ma@CO@;
-sail	MVR+NZK
+sail	MWR*NZK
 sail club	OTX?OIG
 saint	NC?5YJ_
 saint aubin	bEGFCLR
-sainte	ALA6^<^
+sainte	ALA5^<^
 saisie	U?DGXHI
 saison	RX]?88H
 saison ⏎	jNE@9I@
-sala	IXJ4LQT
+sala	IXJ4MQT
 sala ⏎	=TKE=GX
 salaire	7>EdZG7
 salaire brut	@JLe=MG
 salari	64<Va?N
 salari ⏎	DEKaELB
 salario	;AIj;F>
-salario base	CEKbFJE
-salarisspecificatie	AFKbELC
+salario base	BEKbFJE
+salarisspecificatie	AFKbDLB
 salarié	D[JVGH@
 salary	::<gH9a
 salary on	Q<IcHI5
-salary ⏎	<ELXCI]
+salary ⏎	;ELXCI]
 saldare	qFF9=C?
 saldare entro	kJIE8HF
-saldata	*YKDrKF
+saldata	+YKDrKF
 saldato	OAJZPK?
 saldi	@>C>:i7
-saldo	F/15W*z
-saldo .	IbS9HH8
+saldo	F/14X*z
+saldo .	IbS:HH9
 saldo :	KDJ7eJ5
-saldo a	RLFT:;V
-saldo anterior	IDV?QJX
+saldo a	RMFT:;V
+saldo anterior	JDV?QJX
 saldo final	<CFB6Ij
 saldo finale	=IHB=Je
-saldo iniziale	>JID@Jc
-saldo ¤	X1G.YAK
-saldo ⏎	@5=18=s
-sale	><H[:y8
-sale .	THRX??A
+saldo iniziale	>JIE@Jc
+saldo ¤	X1G/YAK
+saldo ⏎	@4=18=s
+sale	><HZ:y8
+sale .	SHRY??A
 sale el	QAX^;D9
 sale of	Q?Cb7@O
 sale tax	@?JK]<T
 sale ⏎	I6C6DbT
 salida	X3<YO6M
 salina	C]K?7JX
-salle	:?YH?]^
+salle	:?YI?]^
 salle de	NRVA=^>
-salle des	C:_FBEV
+salle des	C:_FAEV
 salon	SDBQ7WO
 salt	0UOJ1Mj
 salt path	;DMI@If
@@ -19147,10 +19150,10 @@ salt road	CPK<AUZ
 salud	48Q[PAf
 salud ⏎	;BSK[LY
 saludo	FVQUaD9
-saludo .	CND[]K>
-saludo cordial	<BZKSNW
+saludo .	CNDa]K>
+saludo cordial	=BZKSNW
 saludo ⏎	XT_BII*
-salut	ZDS1^4A
+salut	ZDS1^4B
 saluti	a>TBZED
 saluto	5RWZ9EO
 saluto ⏎	?MVIALY
@@ -19159,9 +19162,9 @@ salvo	8%W@YNb
 salvo aviso	D9MNJL_
 salvo disdetta	N4JLAJ_
 salvo que	J4_AL@O
-salón	O<ATEa/
+salón	O=ASEa/
 sam	H>FK9?g
-same	NGcCJ8S
+same	NGcDJ8S
 same .	:LDVIIb
 same account	V8Db7JS
 same as	CXf=R@+
@@ -19169,77 +19172,75 @@ same day	_aA>QB2
 same term	CAVKHMa
 samedi	C4M<SSa
 samedi janvier	D9HEZWS
-samen	l-6IM=N
-samen ¤	b;=<TB=
+samen	k-6IM=N
+samen ¤	a;==TB=
 samira	O]IJ:FN
 samira ⏎	H^RNEJ>
 sample	Q=HE@[Q
 samstag	Q;?1OYX
-samstag .	6AZAXOZ
-samt	L9YTBEU
-san	Z25GIJb
+samstag .	7AYAXOZ
+samt	M9YUBEU
+san	[25GIJb
 san isidro	=?Ea@FY
-sand	G@aFWPP
-sander	M9@SD?e
+sander	M9@SD?d
 sandhu	;]]]BI9
 sandoval	X>GaRG9
-sandra	V3]_I=0
+sandra	V3]aI=0
 sanitaria	IKAGFCd
 sanjay	>JCa?=Y
 sankt	YY6T1?O
 sanne	EYK;U9S
 sanne ⏎	HYKI[G8
-sans	[LO-ISJ
-sans autre	fCHLCNA
+sans	[MO-ISJ
+sans autre	fCHKCNA
 sans engagement	89JNKbS
-sans frai	?/U4GW[
+sans frai	?/U4GWa
 sans nouvell	:HjJBF9
-sans objet	2BLBnME
+sans objet	2BLAnME
 sans réponse	b:?<2Ua
 santa	PBAO]8L
 santé	@RIQTWK
 sanz	7P?UWIZ
 sanzione	i8GB6HR
 saoirse	VG>:VVL
-sara	GMP@aCP
 saranno	@H;?XF_
 sarà	IS7cF6Z
 sarà accreditato	7EEi=K=
 sat	O>RACDf
-sat feb	M6Pa7:Y
-sat jan	N3AV/Lb
-sat january	6CTU8V[
-sat th	CTcMDF?
+sat feb	M7Pa7:Y
+sat jan	N3AV0Lb
+sat january	6CTU9V[
+sat th	CTcMEF?
 satisfi	ONMC^H=
 saturday	D0SNRaV
-saturday .	K<NG>[V
+saturday .	K<NG?[V
 saturday december	f6CM:9N
 saturday february	07Z@@Tg
 saturday january	7BLPZSV
 saturday march	PE]A@a;
-satz	5_2S]<7
+satz	5_2S^<7
 satzung	OWTFQJ;
-sauer	M=D_G<:
-sauer ⏎	M<E[J><
+sauer	M=D_G<;
+sauer ⏎	M<E[J>=
 sauf	O-aL5LP
-sauf congé	E<iILK<
+sauf congé	F<iILK<
 sauf erreur	nC>J>KD
 sauf résiliation	99DKAEg
 sauf si	B>dZFL?
 sauna	LZLJW@M
-save	6=C-?|5
+save	6=C.?|5
 save %	B:EFBi9
-save a	L@HBNd?
+save a	L@HBMd?
 save ¤	H=KBJb@
 saved	>F;W]QD
-saver	#fQM+8a
-saver ⏎	>VZUEKJ
+saver	#fQM,8a
+saver ⏎	>VZVEKJ
 saving	<H=P7Zf
 saving account	>?MWZLQ
 saving bank	VZ;O4BS
 saving ⏎	5a:O;OZ
 saw	>VWB]JE
-say	9RiRDQ?
+say	9RhRDQ?
 say no	N2nE>95
 say so	:ZUZ9=P
 say that	<HBSfBC
@@ -19247,23 +19248,23 @@ say yes	?7?FGm9
 says	]:EUE&a
 sc	GMJ<B9j
 sc ⏎	MVRD7F^
-scad	a;R=SC?
-scad .	a;R=SC?
-scade	aZK3ND,
+scad	a<R=SC?
+scad .	a<R=SC?
+scade	aZK4ND,
 scade il	QVM9UL<
-scadenza	XeT.K5+
+scadenza	XeT.K6+
 scadenza .	LRbASC:
 scadenza :	aa883<6
-scadenza contratto	JaCOFOL
+scadenza contratto	JaDOGOL
 scadenza del	<>]K^MC
 scadenza il	A_XE?J=
-scadenza importo	[<FS@XE
+scadenza importo	[;FR@XE
 scadenza rata	<@TDZL[
-scadenza ⏎	XEO1Y>9
+scadenza ⏎	XEO2Z>9
 scadeva	IFJGaNJ
 scaduta	_P9FUKB
 scaduta il	[A?HYLE
-scaduto	l6FH=JB
+scaduto	l6FH=JC
 scaduto il	e;HKANI
 scaffold	-7I=>[k
 scala	ARBB6Ef
@@ -19277,12 +19278,12 @@ schade dass	KT6Q[F4
 schaden	9LCb[DJ
 schaden nr	<>Gf<IQ
 schalter	VAC;aAP
-schedul	83EGp/V
+schedul	84EGp/V
 schedul for	G;GPV<[
 schedule	PfNT#0E
 schedule of	RULWAA9
 schedule ⏎	TlEM%B>
-schein	ZZ@G;HC
+schein	ZZ@G;HD
 scheme .	DZb@;F8
 scheme ⏎	EDQbU8E
 schicken	;Jc6DIa
@@ -19290,52 +19291,52 @@ schicken wir	83g:<Jf
 schildersbedrijf	jMNH6MI
 schließt	D_?G>_;
 schlus	3eMA7?W
-schlussrechnung	TXCX>E=
+schlussrechnung	TXCW?E<
 schlüssel	)mNSN=.
 schnee	AIQHREa
-schon	RCWXOK=
+schon	RCWYOL=
 school	M;?CHJj
-school .	1<@EBGq
-school :	8@]FYGU
+school .	1<@ECGp
+school :	8@]FXGU
 school fees	bILASG:
 school office	f<I6ZAG
 school ⏎	X>I:S*_
 schoolreken	aJMF@LG
-schreiben	]<U5]?D
+schreiben	]<V5]?C
 schreiben vom	O=IJcM<
 schreiben wurde	R<ULSMV
 schreibt	VQ[IAM=
-schreinerei	YBH2UCQ
-schriftelijk	I/rVFL4
-schriftlich	B&hI5?a
+schreinerei	YBH3UBQ
+schriftelijk	I0rVFL4
+schriftlich	C&hI5?a
 schriftlich bis	SAaXEN7
 schrijven	.UR.h>Q
-schrijven dit	E_K7RKE
+schrijven dit	D_K7RKE
 schrijven we	DJSKaE<
-schrijven wij	88A8SFd
-schuhhau	T=:]<[4
+schrijven wij	89A8SFd
+schuhhau	T=;]<[4
 schuld	K<A?8Ha
-schuldeiser	JFIF_K=
-schulden	sD?,@D@
+schuldeiser	JGIF_K=
+schulden	sD?,AD@
 schuldig	_CQV9H=
 schule	PS7=9Hc
-schulgeld	jJBCAH;
+schulgeld	jJACAH;
 schuljahr	TSVEOF7
 schutz	GaMDTE6
-schuur	8UKJ@K[
+schuur	8UKI@K[
 schweiz	>SSJ^KB
 schäden	L[AX?F?
-schätzen	=DCKKKc
-schätzen wir	=DCKKKc
-schön	OHURV:F
-schön dass	X6bBNB:
+schätzen	=DCKKKb
+schätzen wir	=DCKKKb
+schön	OHURV;E
+schön dass	X6bBMB:
 schüler	gALK?N>
-schülerin	cIRJCJC
-schülerin :	cIRJCJC
+schülerin	bIRJCJC
+schülerin :	bIRJCJC
 sci	aM?=5>Y
 science	Z@F<<=a
-scolaire	W[C7V?E
-scolaire ⏎	RZF8VCE
+scolaire	W[C7V?F
+scolaire ⏎	RZF9VCE
 scolastica	c;FCME9
 scolastico	LZ@IWL?
 sconto	WX<7]I>
@@ -19351,11 +19352,12 @@ scrive	EM_CSB9
 scuola	QGIAU6T
 scuola dell'infanzia	R>=SCEa
 scusiamo	:MMWRKY
+se abonará	;JGZ9<^
 se acaba	Q[OHFF=
 se aprobó	XEBJZL8
-se carga	>AbI]MA
+se carga	>BbI]MA
 se cargará	LAV=^F5
-se cobra	]>a<?CN
+se cobra	]?a<?CN
 se entenderá	?EjJENA
 se entiende	Y=bMDL;
 se entrega	RRJ[BH>
@@ -19363,10 +19365,10 @@ se exigirá	aJIJAMJ
 se extingue	Wi6IBJ<
 se ha	c:0XO@a
 se il	aENQKI9
-se invece	C5lKEIC
+se invece	C5lJEIC
 se la	X]5XM=H
-se le	_:0CXNK
-se lo	)WDcTVP
+se le	_:0CYNK
+se lo	)WEcTVQ
 se no	[8bK;J>
 se non	HIg9"SL
 se paga	^9MZP@0
@@ -19388,35 +19390,35 @@ season	/Tj%]a:
 season .	YIX=YM1
 season on	>OKD[=T
 season park	?OZGXE=
-season ticket	2Yc;e/*
+season ticket	2Yc;e/+
 season ⏎	KUGCI9]
 seat	TDU7SXI
 seat and	ZQYCN?>
 seat for	a8[<K>W
 seat ⏎	5SQCHVW
 sec	RN]FR@D
-sech	U[b;2D>
-sech monate	NbJJFN<
-sech wochen	EVfA<GA
+sech	SZa;2CF
+sech monate	NbJJFN:
+sech wochen	CUd@:EK
 second	p#LU8PH
 second half	_<ARYA'
 second payment	pKM9<J=
 second reminder	WbJMGM:
 second year	>M[UHFO
-seconda	[,7?TTZ
+seconda	[,7@TTZ
 seconda rata	a98BTGU
 secondary	[4E?H;Y
 secret	>_>:9bI
-secretario	IDKCaI<
+secretario	IDKBaI<
 secretary	YTM26<Y
 secretaría	OKE<YAT
 secretaría de	CFCBaHP
 secrétariat	a?SO;EO
-secteur	8gEB9CO
+secteur	8gEA9CO
 section	eMB<T2G
 section ⏎	dD>@R3L
-security	0^OTRTE
-security deposit	<ZFSd@.
+security	0^OSRTE
+security deposit	<ZFRd@.
 security ⏎	CLTE<Ac
 sede	M4IJNEg
 see	IU9McP?
@@ -19424,10 +19426,10 @@ see it	MMDlA<6
 see the	PA:PU]K
 see us	KUMCX?N
 see you	AXFBiM;
-see your	RbG<MFM
+see your	RbG<NFM
 seed	-E^gAPM
-seen	ID=H;Vh
-seen :	eBKD=JR
+seen	HD=H;Vh
+seen :	eBKE=JR
 segreteria	[Xa>D?(
 segreteria .	fA?KJMG
 seguimo	;RbKFLJ
@@ -19436,16 +19438,16 @@ seguito	HDaR>MT
 segunda	F_K?AOJ
 segundo	e<7KGYG
 seguridad	H7A_M[8
-seguridad social	CBKd?GC
+seguridad social	CBKd?FC
 seguro	UR[DER<
 seguro .	CHMKaNH
 seguro de	IdUT:</
 seguro del	aULM;NE
 seguro la	]K;CUJ:
 seguro se	^>IFXF=
-seguro ⏎	Q]XB9JA
+seguro ⏎	Q]XB9IA
 según	UQVVHF/
-sehr geehrte	?LKaTMN
+sehr geehrte	@LKaTMN
 sehr geehrter	WRFNG;Q
 sei	Q8_TD8V
 sei denn	WDaLIM7
@@ -19453,39 +19455,39 @@ sei mesi	a5MZIK>
 seid	[@VAMGA
 seidel	DO9UaG9
 sein	u+S9C8;
-sein .	i3_E&;F
-seine	DaQKGL=
+sein .	h3_E&<F
+seine	EaQKGL=
 seine gültigkeit	IaFKGM@
 seis	<U^=PN@
-seis mese	:S_?PP<
-seit	KEHJBBg
-seit .	EQBMF8a
+seis mese	;S_?PP<
+seit	KEHKBBg
+seit .	FQBMF8a
 seit dem	3BHZWVV
 seit ⏎	XUM><FQ
 seizoen	aHZHFH?
-sekretariat	G:_ZDKG
+sekretariat	H:_ZDKG
 selbst	_T=6CYT
-selbst .	KV>=M]J
+selbst .	KW>=M]J
 selbstbeteiligung	Z>RX6H>
 selbstverständlich	<W]HaK7
-select	D;?<:p3
-select for	AEJAAe?
+select	D:?<:p3
+select for	ADJAAe?
 self	T6Q?NJ_
-self assessment	UMML<KX
-self storage	^2U=aCF
+self assessment	TMMM<KX
+self storage	^2U>aCF
 sell	4X@A7^T
-sell the	:bE=OHR
-sell you	:TEZ=?T
-seller	.UBdE3a
-sello	dM@HAH?
+sell the	:bF=OHR
+sell you	:TE[=?T
+seller	.UBeE3a
+sello	cMAHAH?
 selon	@FPYXKB
 sem	_>Z?DFJ
 semain	BObXIH=
 semain .	RD@FOVW
 semana	@^b@E5F
-semester	_H=E/@Z
+semester	aH=E/@Z
 semestrale della	U?=GOL[
-semestre	R.f8]D&
+semestre	R.f9]D'
 sempre	PGaHX?.
 sempre .	^>LEVH>
 send	R>CSNaJ
@@ -19495,47 +19497,47 @@ send back	LA>^XHP
 send by	JIPN:ZP
 send in	<5[>e>R
 send it	L>GWDVS
-send the	BOUNBc?
-send this	YGLN7KV
+send the	BOUNBb?
+send this	YGLN8KV
 send us	W)R:L=h
 send you	F8O[HSZ
-senden	Ma95:@X
+senden	Ma95:AX
 sender	KKI07_Y
 sender .	Y=K4AVU
-sendung	?;BXB^S
+sendung	?;AYA^S
 senior	Ea5E@RS
 sent	[;SFY8Q
 sent :	GGbGDHO
 sent back	aUNL9E:
 sent by	CDLgEK@
 sent it	FZJQ[E7
-sent to	=6QTS;_
-senza	aWK7LBH
+sent to	=6QTR;_
+senza	aWK7LBI
 senza bisogno	Al5KHM<
-senza tacito	Fe=MIMC
+senza tacito	Fe=MIMD
 sep	MfA8=7O
-sep ⏎	KeLMIN>
-sepa	F5G4rD0
-sepa lastschrift	7IJJjLK
+sep ⏎	KeLLIN=
+sepa	G5G4rD0
+sepa lastschrift	7IJJjLJ
 sepa lastschriftmandat	eONM=NM
 sepa mandat	]B?9YH7
 sept	?S?LZ=]
 september	QKUR.1a
-september .	=T^_>4O
+september .	=T^a>5O
 september and	R9_@@J[
 september to	M=GGWUW
-september ¤	Z5D]%=F
-september ⏎	A]D#M>]
+september ¤	Z5D^%=F
+september ⏎	A]D%M>]
 septembre	SVK;WBI
-septiembre	LZT@=FO
+septiembre	LZT@=GN
 septiembre de	LaHCBHJ
 ser	8IFbJ@_
-sera	C4M]GS^
-sera coupée	QEEB?Da
+sera	C4N]GS^
+sera coupée	QEEC?Da
 sera fermée	?DLJGAc
 sera pas	:J0C]=a
 sera prélevé	@OP;eL>
-sera reconduit	:#nF=JZ
+sera reconduit	:%nF=JZ
 sera remi	?JRII^Y
 sera renouvelé	:;nGDKD
 sera résilié	t:2;JB9
@@ -19550,19 +19552,19 @@ seront suspendu	QHBH@]E
 serrure	IXGI[K<
 serv	:Ma:GF^
 serv .	>;G@VCe
-serve	A[F[5QP
+serve	A[F[5QQ
 serve più	F^SE<I:
 server	F<UMXHa
 servic	3eLDKC^
-servic on	?hFQ9KA
-servic ⏎	:a;WFRQ
-service	CgO?FCV
+servic on	?hFR9KA
+servic ⏎	:_;WFRQ
+service	CgO>FCV
 service .	O7T;E^Y
-service :	@OP9UTZ
+service :	@PP9UTZ
 service abonnement	:ScG<J:
-service addres	kOOK9O@
-service charg	dLOJCOD
-service charge	i5=3DAX
+service addres	kOOL9O@
+service charg	dLOJBOD
+service charge	i5=2DAX
 service client	OAXG5Hb
 service des	>]L]UE5
 service description	aJMVBO=
@@ -19570,26 +19572,26 @@ service due	2o@=8E?
 service from	PKL@XKM
 service is	BSZMXL<
 service on	W@FS6=_
-service will	ICGHiJ5
+service will	JCGHiJ5
 service ⏎	NV@JJDQ
 servicekosten	gDEC8JX
-servicio	?ZMPQ?T
+servicio	?ZMPR?T
 servicio de	@]TLQEN
 servicio público	J_Ea?N8
 servizi	JZN@]G:
 servizio	LVM7X9N
-servizio clienti	P?_LSMF
+servizio clienti	P?_LRMF
 servono	YTLCUG8
-será de	?WYLELF
+será de	?WYLELG
 serán	fJDH<NH
 ses	OLQ=CT[
 session	fZC=F*B
 session ¤	[?L<TB@
 session ⏎	dBJI=DJ
-set	T-D;GXe
+set	T.D;GXe
 set for	W6a?HPO
 set up	iA+-OOS
-sets	Z3Ce-PD
+sets	Z3Cd-PD
 settembre .	ILaC7I]
 settembre e	T>RU8L^
 settimana	M.a=J@X
@@ -19604,42 +19606,42 @@ settl the	9GHY_IA
 settle	~+78@C:
 settle by	dCFCPG:
 settle it	o<BL9L>
-settle up	p8G?==;
+settle up	o8G?==;
 settlement	Z;AcGP/
 settlement administrator	SMMZ<H@
-settlement date	f>LHJD7
-settlement ⏎	9TLbKIL
+settlement date	f>LGJD7
+settlement ⏎	9TLaKIL
 settore	DdDFQJ8
 setzen	x?B19G@
 setzen ihnen	gE?IGNJ
-setzt	ECgLJN>
-setzt sich	ECgLJN>
+setzt	ECgLJN=
+setzt sich	ECgLJN=
 seul	Tg@?BRB
 seul .	Tj5JBKC
-seule	PUNJ@WN
-seven	MNAM;XU
+seule	PUNH@WN
+seven	MNAN;XU
 seven year	L_R?=W5
 severn	G8D>_Da
-sevilla	R>PAYH@
+sevilla	R>P@YH@
 sewer	jIKF?H>
 sewerage	bCLCQL:
 sex :	EELKGLa
 sex sexe	MaONNO@
 sexe	MaONNO@
 sezione	aHRR:I8
-señal	cVJH;LG
+señal	cVJG<LG
 señor	QF]6aC>
 señor nuestro	WRWJ>OE
 señora ⏎	=E[X>LV
 sg	AWF;T?W
 sgd	a9DKY9@
 shall	YaRa356
-shall be	FLRj??B
+shall be	FKRj??B
 shall not	a^9H>HQ
 shall pay	aRP:DHG
 shanti	a7@APEW
 shar	B>6q"QG
-shar held	EMOaCMI
+shar held	DMOaCMI
 shar ⏎	NGIa=TA
 share	^%Ko02+
 share is	VDFUNC:
@@ -19650,13 +19652,13 @@ shaw	JWIX5AX
 shaz	YEQX:9O
 she	?UNONGW
 she is	=eDA:FQ
-she'll	KI?5d:L
+she'll	KJ?5d:L
 she's	aXZ8L?5
-shed	.bTQU9H
+shed	/bTQU9H
 shed ⏎	KaP:9BO
 sheet	O998=(x
-sheet ⏎	<?EB7In
-sheila	MHFI7Fb
+sheet ⏎	<?EA7In
+sheila	MHFH7Fb
 shelf	?SGTb?6
 sheriff	NJM^DJ@
 shift	Ia<E6UL
@@ -19666,10 +19668,10 @@ shire	bBDZ>S7
 shire of	m<GU9C:
 shirt	[=FLZ@.
 shoe	G0TaJTS
-shop	Rj@K5R=
-shop .	Og@=4a/
+shop	RiAK5R=
+shop .	Og@=5a/
 shop by	PbC;@O6
-shop ⏎	>]?XU@E
+shop ⏎	>a?XU@E
 shopp with	3GER_<R
 shopper	MRFX:QO
 short	J@I[@9b
@@ -19681,14 +19683,14 @@ shorthold tenancy	?]FIHMM
 shot	=jL<E<D
 should	CD=nB:S
 should a	KXI>_EF
-should arrive	=INcBIR
-should be	?5FkH*]
+should arrive	=HNcBIR
+should be	?6FkH*]
 should have	cI?I+8P
 should the	AQW^HJ=
 should we	9X>NB>a
 should you	VQZN=X2
 shout	<TP=L:a
-shout if	<[VKOIS
+shout if	<[VKNIS
 show	=Q7PBbQ
 show it	8cYTPG4
 show on	R3Eq,:2
@@ -19696,28 +19698,28 @@ show that	WGMF[>M
 show the	ADIGVIc
 show this	8;O?Ci<
 show up	:KXaTB;
-show you	I6E4T[U
+show you	I6E5T[U
 show your	?UJ:RPV
-show ¤	K?J?JC_
-shown	W:D7aLQ
+show ¤	K?J?IC_
+shown	W;D7aLQ
 showroom	AaIFJ[?
 shri	NH?]RBF
 shut	ZEUMG0W
 shut at	_<D[6BH
 shut for	aMQW@F>
 shut on	P>WDFG]
-si	TIcECEJ
+si	SIcECEJ
 si conclude	<cOC=FC
 si el	_ONU;J9
 si fa	T8[FCHP
 si intende	?IaHAMX
 si la	YRTH<MN
-si le	;^WLFW?
+si le	;^WKFW?
 si ninguna	G>eMLOF
-si no	]6eA8BM
+si no	]6eB8BM
 si nous	Q;dC:L@
-si paga	[QE9EFX
-si prefiere	J9cWBLC
+si paga	[QE:EFX
+si prefiere	J9cWBLD
 si prega	_?UR>IA
 si può	YRYE?L9
 si quiere	TdBFFJ9
@@ -19734,58 +19736,58 @@ siamo	<QP<OVR
 sich	FDW6DBe
 sich der	I8qJFH2
 sich die	Z;XICMQ
-sich eine	fCFL6H=
+sich eine	fCFL6H>
 sich ihr	BZWGHK?
 sich ihre	RCdL?N=
 sich jeweil	aAULQM=
 sich mit	:HJAhLD
-sich nicht	3i6A.Ba
-sich um	F(dIALO
+sich nicht	4i6A.Ba
+sich um	F(dIALN
 sich verlängert	UF=IGLa
 sich wenn	@VDKGJZ
-sicher	[3F=:Fa
-sichtbar	IbEI@JB
+sicher	Z3F=;Fa
+sichtbar	JbEI@JB
 sichtbar hinter	EbEJBJB
 sicurezza	;S_LWL?
 side	<HBH<Io
 side .	=HDDBLg
 sido	HL.OP[[
-sie am	aF=;Z@M
-sie an	S_NS:H9
-sie auf	Z=PLTOG
+sie am	aE=;Z@M
+sie an	S_NS;H9
+sie auf	Z=QLTOF
 sie bei	T]7IEIQ
 sie bis	;8kW"c=
-sie bitte	JaICI<V
+sie bitte	JaICI=V
 sie brauchen	/NYJcGC
-sie das	EIcFc7;
-sie den	eGQ?/AX
+sie das	DIcFc7;
+sie den	fGQ?/AX
 sie die	T3_3LaM
 sie dies	dZE@:GE
-sie ein	ZDH<EA[
+sie ein	ZDH<EAZ
 sie erhalten	*6Cq>X1
 sie es	]aN;4DM
 sie für	QUT@;IV
 sie ihn	cVH8;?N
-sie ihre	:GI=@_X
+sie ihre	:GI<@_X
 sie im	8ZIWCXM
 sie in	jCAM:B<
 sie ist	YL>FMC]
-sie können	Y>HHKRV
+sie können	Y>HHKRW
 sie mir	gLI3>AL
 sie mit	@aW>;Y4
-sie müssen	/CJ[^GV
+sie müssen	/CJa]GV
 sie nicht	"@nNa@V
 sie noch	<OBa8WW
 sie rechtzeitig	Td?JCK<
-sie sich	C]H2IBY
+sie sich	C]H2HBY
 sie sie	E^U61Ca
-sie sind	71P6WBg
-sie so	;C[e@J@
+sie sind	72P6WBg
+sie so	;C[d@J@
 sie spätesten	hZA3CLD
 sie uns	YLJB4H^
-sie weiter	Z[KK@K=
+sie weiter	Z[JK@K=
 sie wird	CRQaGHF
-sie ¤	l@CH>B@
+sie ¤	l@CH>B?
 siempre	KQIMaBE
 siempre .	Q=OVRIR
 sierra	=4_QOGY
@@ -19800,7 +19802,7 @@ sign	3PTGGOe
 sign .	FTbQL<G
 sign and	OLAADAf
 sign by	%I;T6Vi
-sign for	QBCa:;V
+sign for	QCCa:;V
 sign on	a1VRQQD
 sign the	?^=IOAZ
 sign up	?GOAKn+
@@ -19811,28 +19813,28 @@ signor ⏎	;a>VZO?
 signora	a4YHTA?
 signora bernasconi	S<KK]NB
 signora ⏎	R8eJNN@
-signore	5F=BhKZ
+signore	5F=BgKZ
 signore ⏎	:L>HhNF
 signé	OTM8IXL
 signé le	]J<FRAU
 signée	Q>BXUBL
 sigu	3Wc=>>2
 sigue	F;XH_JS
-sigue en	K<]Z>KN
+sigue en	L<]Z?KN
 sigue igual	B:XIDLa
 siguient	aPIIUM:
-siguient .	VMNKVO?
-siguiente	C;kLU@A
-siguiente .	M>fIBF9
+siguient .	VMOKVO?
+siguiente	C;jLU@A
+siguiente .	N>fIBF9
 siguiente :	U?QNFNW
 sikkema	[BG:<>[
 sile	[NHH:IY
 silke	P=VV7JU
-silver	CI;W@Qa
-silver ⏎	CQH>@]K
-sim	3^S5^X#
-sim only	9PIIdDC
-simon	Ig6>B5[
+silver	CI;W@Q[
+silver ⏎	CQH?@]K
+sim	4^S6^X%
+sim only	:PIIdDC
+simon	Ig6=B5[
 simon rawcliffe	A^J=;Gb
 simple	E8a>TVZ
 simply	6MY;Q@[
@@ -19844,23 +19846,23 @@ since	VYP>.<a
 since .	XRRD<LP
 since :	dUJD<GA
 since january	A9E@QFk
-since march	;WaGBBE
+since march	;WaHBCE
 since november	UVA:;@W
 since september	Q8FGIMg
 since the	Y[OU7D>
 since you	P]PHWL)
 since ⏎	K:MD?@k
 sincerely	WDaEHDQ
-sincerely ⏎	BFbJQFT
-sind	aDUK/A[
+sincerely ⏎	BFbKQFT
+sind	aDTK.A]
 sind .	f.@:2>a
 sind bis	cEK=EJU
 sind december	;XYCBDH
-sind januari	=5Q]AET
+sind januari	=5Q]AES
 sind noch	jN8>2FV
-sind wir	Y=XG?JS
-sind zu	[LKS@MG
-sind ¤	gD=T4C>
+sind wir	Y=YG@JR
+sind zu	aLKS?MF
+sind ¤	gD=T4B>
 sing	LMTD9TX
 singapore	:;DK<Sl
 singapore ⏎	8;GPFCg
@@ -19870,8 +19872,8 @@ single	LY1/d<K
 single person	GALDdG=
 siniestro	7_M_6EK
 sinistre	JGSaN@:
-sinistri	@DWc?JD
-sinistro	6?OZaHB
+sinistri	@DWb?JD
+sinistro	5?OZaHB
 sink	dFL<JHC
 sink fund	gCK>CJ>
 sino	XaCF?EE
@@ -19880,7 +19882,7 @@ sinon	[JW@)_.
 sinon on	N?bLGLI
 sint	ET8Aa6Q
 sinéad	SSNHZF?
-siobhan	QHT]2DV
+siobhan	PHT^2DV
 sir	OdKOC^)
 sir ⏎	@ZTZOG?
 sistema	BNFLbGK
@@ -19895,7 +19897,7 @@ six .	a6Ea>RF
 six mois	D/vIBH8
 six month	0Wab6JM
 six semain	QOaJFM<
-sixty	M/bBYIT
+sixty	M/bBYIU
 sixty days	Z2cGELN
 sk	ZDL<KEa
 ski	MUHN2TP
@@ -19915,23 +19917,23 @@ slip by	,<W>D=q
 slip ⏎	IFIQ9VZ
 slipp	bSB:5QH
 slipper	4P@BD[a
-slot	CTY45Ka
-slot .	K>F@CX]
-sluit	@:UE^GX
+slot	CTY55Ka
+slot .	K?F@CX]
+sluit	@:UE^GW
 sluiten	OJT8U=Q
 sluiten wij	U>D:T>U
 slx	NiDICF=
 slx b	NiDICF=
 small	OH=dEQD
-smart	T2W<SEY
-smc	cEQHBJK
+smart	T2X<SEY
+smc	bEQHBJK
 smedt	MRR[=I@
 smettere	FDcMENG
-smile	_9G9.?c
-sms	P1REWTY
+smile	_9G:.?c
+sms	Q1REVTY
 sms .	X.P:RTV
-smt	@7DNOEj
-smt .	I9DPQFc
+smt	@7DMOEj
+smt .	I9DOQFc
 sn	ZIDB8H^
 snap	bKLASM3
 snc	BWaJHKD
@@ -19940,7 +19942,7 @@ sneek ⏎	TWK@@WJ
 snow	@A[KRQX
 so	^R=[Q5K
 so .	TL?R29a
-so by	6OSbC?P
+so by	6OSbD?P
 so can	k@G>=A;
 so could	gJLG>HD
 so do	NVG@[S@
@@ -19955,79 +19957,79 @@ so it's	TOCVVD5
 so jan	aAE?UE@
 so lange	T_AECJ?
 so no	6)aYH>d
-so please	VU@1^=0
+so please	VU@1^=1
 so that	^CZI.7W
 so that's	oS?47C8
 so the	4T=Si=K
 so there	;ORWD@_
 so there's	7>P4]6c
 so this	fQEOF<4
-so we	RI5S+R_
+so we	RJ5S+R_
 so we're	DQBObB7
 so we've	RKMP;_:
-so you	E[[.^2J
+so you	E[[.^2K
 so you'll	V^CH:H<
 so you're	<:R]ZCJ
-so your	ES=MC7e
-so ¤	d;GQ4=V
+so your	ER=MC7e
+so ¤	d;GQ5=V
 so ⏎	aHGX9BC
 sobre	p6O77CE
 soc	VTHXAI?
 soccorso	KaUF=J;
 soci	R>aMIN?
 socia	7cD?KGT
-socia :	:^YANJF
+socia :	:^YANJG
 social	;:=v"Aa
-social security	<?IW>@c
-social ⏎	3H?s4B7
+social security	<?IV>@c
+social ⏎	3H?t4B7
 sociale	[)CXY::
 society	AaDOY;D
 society ltd	[ENJUM@
 society ⏎	;WOVU>M
 società	aMRIQJ;
 socio	JJ_SU=?
-socio :	]^?E6HM
+socio :	]^?F6HM
 socio ⏎	AaFEaI:
-société	YPPN9SN
+société	YPPM9SN
 sock	:0[6R?g
 soep	H>OC4?h
-sofa	T-<>@Zd
+sofa	T-<>AZd
 sofern	G*s@;HB
 sofern er	KCcMKL3
-sofort	PLSa>LE
-soft	WOK=UF?
-software	^;aI;GL
+sofort	PLS[>ME
+soft	WOK=UF>
+software	^;aJ;GL
 soggiorno	:SA@PZV
 sohn	JZTKV9<
-sohn ⏎	RFVTOG<
+sohn ⏎	RFVSOG<
 soin	UQNY8Y8
 soin .	VINW;XE
-soin du	>@EaAa?
+soin du	?@EaAa?
 soit	kKN<K.>
 soit ¤	cACIS<8
 sol	PVAS;a8
 sola	SO[5A>N
 sola .	6R]F9GW
 solange	JSOEVa3
-solar	4F>P]d3
+solar	4F>Pad3
 solar ⏎	8UCKeN9
 sold	"B>mLdP
 sold .	+a<d3CP
-sold the	6PUaVO9
-sold to	Z9VCXAT
+sold the	7PUaVO9
+sold to	Y9VCXAT
 solde	J4:IS/g
 solde de	aUIK5D:
 solde en	OGBaNI=
 solde précédent	IMLa:NX
-solde ¤	B<BAY3a
+solde ¤	B<B@Y3a
 soldé	GWD8ZDR
 solicite	;cXB@E:
 solicitor	XLAIa7;
-solicitor ⏎	K>FTZAQ
-solicitud	>WF[9HT
+solicitor ⏎	J>FTZAQ
+solicitud	>WFZ9HT
 solidarity	:6DVY<^
 solito	I8[Y:HU
-soll	7STEaKU
+soll	7TTEaKU
 sollecito	r>R==B@
 sollecito ⏎	jHLI8NH
 sollte	fBJS5H9
@@ -20035,7 +20037,7 @@ solo	1]U0ZPM
 solo .	VaUA*E,
 solo per	B?NDYSV
 solène	@IH7T;c
-somebody	:QaKNFV
+somebody	:QaKNFU
 somebody else	VTL?;?W
 someone	EXF5F:^
 someone else	>e;>VCC
@@ -20044,9 +20046,9 @@ somit	<g>XFI8
 somm	[2XOT=M
 somm à	gMML=OK
 somma	[7>h9>-
-sommation	jCHKAL>
-somme	e.@I[:.
-somme .	cKJM@GI
+sommation	iCHKAL>
+somme	e/@I[:.
+somme .	bKJM@GI
 somme avant	jFF@@IA
 somme de	>??LgE=
 somme est	aJIT7KE
@@ -20054,30 +20056,31 @@ somme pour	iGJG7MJ
 somme sous	aOJKFNO
 sommer	=Q=>R7g
 sommersemester	VGHZ:IA
-sommersemester ⏎	dJI@>KE
-son	gO>HC9?
-son terme	<][JDJ;
-son ¤	i[G5.;0
+sommersemester ⏎	dJI@?KE
+son	gO>GC9?
+son terme	=][JDJ;
+son ¤	i[G6.;0
+son échéance	^LI@IMD
 sonderumlage	lHH5?J>
 sonnenhang	F6A[9=a
 sonntag	E1W>>cP
-sonntag .	?>HFI_S
+sonntag .	?>HFI_R
 sono	naD'MG"
 sons	fWA@BJL
 sons ⏎	lPME:CE
-sonst	GK]K"YF
+sonst	FKaK"XJ
 sonst läuft	PDLFF^>
-sont	WUW.EUH
+sont	WUW-EUI
 sont pas	_QGGNG5
-sont à	U:C?4[^
+sont à	U:C?5[^
 soon	LMZ9^N:
 soon .	CYZCa>0
 soon as	QFXE<ZN
-soon ⏎	MBSF_G=
-sooner	WRK3>ZE
-soort	DbDFPJ>
-sorgen	G2H9g@L
-sorgen sie	I9A:bBO
+soon ⏎	LBSF_G=
+sooner	WRK3>YE
+soort	EbDFPJ>
+sorgen	G2H9g@M
+sorgen sie	I9A:bCP
 sorry	6HBna4M
 sorry !	>NKVdR,
 sorry .	MWKYL<H
@@ -20086,65 +20089,65 @@ sorry for	L0>QL<c
 sorry to	9WB]V<K
 sorry we	i:L99BZ
 sort	w8MJ?<?
-sort code	rCE:4?L
+sort code	rCE:4@L
 sort it	p6KCGE4
-sortie	EQ;P_9T
+sortie	EQ;O_9T
 sosa	D]P;YG<
 sospesa	aB?@IL[
 sospesa .	eIGDFNJ
 sostituito	=FeKQNI
 sostituzione	MGI=MQZ
 sotto	R2;O_:L
-souhaitez	>L^LHW5
-souhaitez pas	C6qMKB8
+souhaitez	?L^LHW5
+souhaitez pas	C7qMKB9
 soup	9;C>P=e
 source	7@Ig4Ja
 sous	XTIREX7
 sous jour	V@TXDHC
-souscrit	^]AF0DU
+souscrit	_]AF0DU
 souscrit le	CZAJ?EW
 southern	@PCa?ZL
-soy	cUEMK5+
-sozialversicherung	W;Ca:D>
+soy	cUEMK5,
+sozialversicherung	W;Da;D>
 sozialversicherung ⏎	@@JaGFD
-spa	IaV-1MQ
+spa	IaV.1MQ
 spa ⏎	PVM89QV
 space	G_OAYH,
-sparbank	MR;>4<d
+sparbank	NS<>5<c
 spare	17UUZN[
 sparer	3FJ7g=X
-sparkasse	9WDa12Z
-sparkle	?DJ?bV?
+sparkasse	:WDa23X
+sparkle	?DJ?bV@
 speak	Xa@D?[4
 speak to	aUEGAX9
-special	N.7GNiH
+special	N.7HNiH
 special assessment	kBJ0<BT
 special levy	YCJ?aE8
 specialist	B<HW@Ga
-spectacl	+o3?9<N
-spedito	S@L_8G=
+spectacl	+o3<9<N
+spedito	SAL_8G=
 spedito il	OAO_9G=
 speed	V7ZDXT;
 spend	"U5M"mR
 spend it	/ZFc<9R
-spend ¤	02A49u:
+spend ¤	02B49u:
 spent	?u?O55*
 sperre	I><?^Ha
-sperren	kJFE7IF
+sperren	jJFF7IF
 sperren wir	gKGF;JH
-sperrung	H?HIPL_
-spesa	A:@EBfR
+sperrung	H>HIPL_
+spesa	A:@DBeR
 spese	j3G.XO9
 spese .	eFFLCOA
 spese di	h8D;JW9
-spese ⏎	VED?]I?
+spese ⏎	UED?]I?
 spett	OIN?LTY
 spett le	OIN?LTY
 spielzeit	C7iK@NS
 spital	DJKFaKI
-splatnosti	]8<3Y=0
-splatnosti :	I?E>bF:
-split	a5Oa3D2
+splatnosti	]8<4Y=0
+splatnosti :	I@E?bF:
+split	a5Ob3D2
 split it	e?SHEME
 sponsor	aFJ>b?-
 sport	Ed=ELa=
@@ -20157,43 +20160,43 @@ sprechen	=X==<YY
 spring	U@NELZH
 spring .	E][E7W5
 spring number	@WOHBZB
-spring term	b-AJM1L
+spring term	b-AJM1K
 spring ⏎	T<?M5Qa
 spät	REHa=IB
-später	@[dD:G1
+später	@[cD:G1
 spätesten	fE_X#B2
 spätesten .	MHMd6AM
-spätesten am	_H^[%@+
+spätesten am	_H^a%@,
 spätesten ⏎	]IVK@NI
 sq	]Q<F>HX
 sq ft	Zb>KEB7
-squad	_=GGZC6
+squad	_=GFZC6
 squar	NBJ=dH:
-square	K?K0sC*
+square	K?K0sC+
 sr	U<EcK;D
-sr .	T;FeC=H
+sr .	T;FdC=H
 sra	B<GKbaI
 sra .	?=IKbaI
 srd	f/PTL@1
-srd ⏎	a=E>SG=
+srd ⏎	a=E=SG=
 sri	VGC>SOS
-srl	^YJX@B2
+srl	^YJX@B3
 srl ⏎	^UCWFE:
 ssa	YUK5@AR
 ssa ilaria	[ZLK=HF
 ssn	?BJc>FM
 st	Q=ALY@Z
-st .	VJDUH5M
+st .	VJDUI5M
 st brigid's	=PJ?XGa
-st february	=;aWY7U
+st february	>;aWY7U
 st half	_GKBTH=
 st january	]LQI=EL
-st march	=[XG?X@
+st march	>[XG?X@
 st of	aVAA;EF
-st part	cDLHGEM
+st part	cDLHGEL
 st payment	YKMLSH5
 st quarter	[IN<NM>
-st wilfrid's	HGJKHJa
+st wilfrid's	GGJKHJa
 st ⏎	MBS9PYV
 sta	ZUX?3?7
 staan	c-_>P>C
@@ -20202,37 +20205,36 @@ staat	a/QYN::
 staat .	]A@<ZMO
 staat er	:EPZVJS
 staat het	_GCZ?KD
-staat klaar	O>R>M@[
+staat klaar	O>R>M@a
 staat nog	^XK<N?,
 staat op	20[]ZX@
-staat uiterlijk	GEGc8G@
-staat und	UIJX@IE
+staat uiterlijk	GEGc8H@
 stad	M^S;4BP
 stadlbauer	[WEUBF=
 stadt	T]D6O4J
 stadtbücherei	IN/.G:e
-stadtkasse	bBH?RH?
-stadtwerke	X/IB^CL
+stadtkasse	bBH?RI?
+stadtwerke	Y/JB]CK
 staff	1a>SP)c
 staff train	P?WQ@IZ
 staff ⏎	<WFb6CG
 stage	]DA2]BG
-stagione	B6gJVKE
+stagione	B6gIVKE
 stair	)C>M)Dv
 stairlift	C^>B@b2
-stall	D7V,O]Z
+stall	D7V-P]Z
 stamp	IL@KOPS
 stamp duty	T@T<3W^
-stand	HPB3U0h
+stand	HPB2U0h
 stand .	R:ND6Ch
-stand :	OHFQ<L_
-stand order	R3D4^>M
+stand :	OHFP<L_
+stand order	R4D4^>M
 stand ⏎	[GC?F@Z
-standard	2rLKN8B
+standard	1rLJN8B
 standard rate	=hJKA@:
 standard time	BaLFUMD
 standard variable	GdGMJEF
-star	SFT>Y[5
+star	TFT>Y[5
 start	=;KCSb_
 start .	VNaC5@Q
 start :	(BLSW5b
@@ -20243,48 +20245,48 @@ start january	VWGM>8U
 start march	@XX;eM-
 start of	R]LD;[7
 start on	Y&JFH%o
-start ⏎	6dGGMBN
+start ⏎	5dGGMBN
 stat	>SQKB]M
 stat of	KaMNML>
 stata	Q<:RaCO
 state	ERGQD=^
 state pension	7>E[>Ha
-statement	@'FR=3~
+statement	A'FR=3~
 statement .	eBVGCL@
-statement as	6EMORL_
-statement date	e6DR=FQ
+statement as	6EMNRL_
+statement date	e6DQ=FQ
 statement for	OQBM/@b
-statement is	QINf7ND
-statement no	@FTMLJ_
+statement is	QINf7NE
+statement no	?FTMLJ_
 statement of	TLJD=>a
-statement period	PAJ:7Je
+statement period	PBJ:7Je
 statement will	A:MKTBa
-statement ⏎	B/@U"7~
-station	7e25OO]
+statement ⏎	C/@U"7~
+station	7e26OO]
 stationnement	Ia=2R2T
 stationnement ⏎	9_BBN9X
-statistic	R=C>E7c
-stato	LT@6V?Y
-stato ⏎	Y@GHSJ@
+statistic	R=C=E7c
+stato	LT@7V?Y
+stato ⏎	Y@GHRJ@
 statt	B%LIOfS
-statt .	95UUIWW
-statt euro	Y88=bBC
+statt .	95UUJWW
+statt euro	Y88=bBD
 statu	6=BEd^R
 statu :	9QGVY]:
-statu ⏎	UAI1VE3
+statu ⏎	UAI1VE4
 stay	FZIAN@X
 stay .	:nEJAG0
 stay as	41NVB?m
 stay at	73KU8Hm
-stay in	7W]LHVI
+stay in	8W]LHVI
 stay on	C[@6eC?
 stay open	FGaJ;HO
 stay the	<5WIUGe
 stay where	M4;DWCa
 stay with	@bN?,=[
-stazione	IAGFU]9
+stazione	IAGEU]9
 std	H3<a[;P
-std .	J9>]K<U
+std .	J:>]K<U
 steady	K[GS<FQ
 steed	RJeKBK6
 steel	C>LbX@:
@@ -20292,26 +20294,26 @@ stefano	F?ZLYML
 steg	>TZKWN>
 steht	K9c]HO;
 steigt	5Bd<L;^
-stellen	Wh96D?F
+stellen	Wg96D?F
 stellen sie	An=BAG4
 stellen u	bEBNHOI
 stellen wir	Q8J=TEY
-stellplatz	=YmC>H(
-stempel	Ra=<GDN
+stellplatz	=YmC>H)
+stempel	Qa><GDN
 stemvork	>VXMXK=
 step	X0DHCO^
 stern	iIN9BFC
 stesse	F>jMIL<
 stesse condizioni	HAhMJL=
 steuer	G8@NOBa
-steueramt	U5=LW=K
-steueramt ⏎	a@D6UA8
-steuererklärung	?@IE]I_
+steueramt	V5=MV=K
+steueramt ⏎	]@D7UA8
+steuererklärung	?@ID]I_
 sticht	5IOWfFE
 stick	U=C77WY
 sticker	RmI9G?&
 stijgt	=CeMGMH
-still	iYB0=HP
+still	iYB0=IP
 still be	FAFDaCH
 still got	L]BE>;S
 still have	[WR?UE3
@@ -20320,11 +20322,11 @@ still need	<TWA9Dc
 still open	pR@A2C2
 still owe	VWBYCD=
 still owing	jUMA6DA
-still to	YEJ=NZ9
+still to	XEJ=NZ9
 still unpaid	o?GI<D>
-still want	R[7J;F^
-stillschweigend	S5iIAM9
-stilzwijgend	N0tJ8I9
+still want	R[7K;F^
+stillschweigend	S5iIAM8
+stilzwijgend	N0tK8I9
 stilzwijgend verlengd	ZDaM?MA
 stimmen	G7OC?Bd
 stitch	^:F9NDT
@@ -20341,10 +20343,10 @@ stop it	S1lJ?H>
 stop on	No5,:PA
 stop the	L6cL[EL
 stop to	ULGG=]9
-stop using	A6@I<>k
+stop using	B6@I<>k
 stop work	_a.D??F
 stop your	J7ZCd<7
-stopgezet	aEDJHMJ
+stopgezet	aEDJGMJ
 stopp	PWC:Y:G
 stopp the	U:AFQDa
 stoppen	QKaAB?N
@@ -20352,7 +20354,7 @@ stoppen .	R=EJFKb
 stopt	Rs54NK*
 stopt op	?_FLULA
 stopt uw	Z_Q?6F9
-stopt vanzelf	?n3F@WB
+stopt vanzelf	?n3F@WC
 stopzetten	M7hEDD>
 stor ⏎	T]JGMR>
 storage	cQO(YD5
@@ -20363,34 +20365,34 @@ store ⏎	TOKORQ=
 storey	@?EKMJe
 storm	OJSa9JH
 storniert	4CGEsK9
-storno	.XNZbKE
+storno	.XNZbKF
 stornorechnung	%KKGlL[
 stort	j3;KI94
-storten	v6;9A<5
+storten	v6;9A=5
 storten tegen	cFJFBLG
-story	K?Ea;CQ
+story	K?Fa;CQ
 str	Q<@Y_B9
 str .	Q<@Y_B9
-straat	GG8;8Za
+straat	GG8:8Ya
 strada	A>HF>Hg
-straight	:G>VhW:
+straight	;G>VhW:
 straight to	9BKa[H<
 strait	I_D>5GY
 strak	B6LG9aX
 strand	DFVEJPa
 strata	a>U9XB2
-strata plan	VCB<^C8
+strata plan	VCB=^C8
 straße	U7CIPE_
 street	>@94;dp
 street .	A1B=UTh
 street ⏎	CY:?aEI
 streichen	BK>:]^7
-strictly	P>K=TWT
+strictly	P>K<TWT
 strike	HIF]K>W
 string	VWTS8=J
 strip	35C=;fa
-strom	bP?5F;K
-strom ⏎	g5:BADP
+strom	bQ?5E;J
+strom ⏎	g6;C@EO
 strookje	A8B:ORb
 stroom	RL?WI>S
 stroom en	K>PTYIH
@@ -20404,70 +20406,70 @@ studenti	Nc?GAC@
 studenti ⏎	Ob@GBDA
 studi	^PKF?AO
 studiedag	GA>A6Ei
-studio	cOA6VFA
+studio	cOA5VFA
 studio dentistico	UNXDQF?
-studio legale	h6DD9FV
+studio legale	h5DD:FV
 study	;[FA;EZ
 stufa	^@NW@G=
 stuff	=TWY=FT
-stuk	HI=0DiH
+stuk	HI=1DiH
 stunden	R=6@]CV
 sturen	F]8TRa:
 stuur	MLU3<<a
 stuurden	EKGKbOK
-stuurt	<MaM[H<
-style	OSFH[P?
-su	J@FaFKY
+stuurt	<M_M[H<
+style	OSGHZP?
+su	I@FaFKY
 su abono	MdK>XF*
-su banco	_;FOQH4
-su cargo	lDOG4LB
+su banco	_;FORH4
+su cargo	lDOG4LC
 su carta	=ZZGLIC
-su contrato	TNO2A:Z
-su cuenta	;I.cfB7
+su contrato	TNO2A:[
+su cuenta	9H.efB7
 su cuota	E<XC[CT
 su declaración	E>RV8Ca
 su deuda	RJGE[K;
 su dni	8@OW7@_
 su favor	(XCn0IS
 su pago	S<;7aHN
-su parte	aEJVCM<
-su pensión	8EBWLAa
+su parte	aEJVDM<
+su pensión	8ECVMB[
 su plan	7BD;bH]
-su póliza	MUVPMH4
-su recibo	TZE<OMH
-su saldo	c=SB>K?
-su seguro	h/a:1?1
-su servicio	=aDNQMJ
+su póliza	MUVNNH4
+su recibo	TZE=OMH
+su saldo	c=SA>K?
+su seguro	h/a:1?2
+su servicio	=aENQMJ
 su tarjeta	DUOPF:V
-su transferencia	LWE;aI@
+su transferencia	LWE<aI@
 su voluntad	H?aOZPK
 su ⏎	7HJ_@II
 sua	9V>aa,O
 sua disdetta	A7GCfMA
-sua richiesta	PJDf3F8
+sua richiesta	PJDf4F8
 sub	;YaX6EQ
-subaru	M_GF<HT
+subaru	M_GE<HT
 sube	G:eMGa:
-subito	d<JGKID
+subito	d<KGKID
 subject	I;aM[S@
-subject :	M?bNaI3
+subject :	M?bNaI4
 subject to	R9LT:ZW
 submitt	SGBE2Aa
 subs	j6>,[(A
 subs for	TFHDY@A
 subscriber	SUc;S:8
-subscription	[5c"a6I
+subscription	[5c"a7I
 subscription .	;HB;iCE
 subscription renew	9EiLAE9
 subscription to	<XRE:@X
 subscription will	]?KHWI?
 subscription ⏎	YMVI9FR
-subsidy	>FJBlF6
+subsidy	>FJBkF6
 succeed	9]MA_IA
 successful	?;IRo8C
 successive	Q9lJBN>
 successive period	FAeOLOD
-successive term	JAbPLOF
+successive term	JBbPLOF
 successivo	a@YEQKB
 such	OJHC=Jb
 sud	LBa[?IM
@@ -20475,21 +20477,21 @@ sue	WCJSSS:
 sueldo	KDFQaJ;
 sufficient	W9L:]D>
 sufficient balance	T:H;_D@
-suffit	=FiSO>F
-suffit .	>>e[EI;
+suffit	>FiSO>F
+suffit .	?>e[EI;
 suffit de	[PVIAM>
 sugli	GOPF7K_
 suit	WMD8H.e
 suit .	IUKB6C^
 suit :	KaAX@J=
 suite	FTcQX='
-suite .	>SdH<N;
+suite .	?SdH<N;
 suite à	O3KaYG/
 suite ⏎	7KZ@cD?
 suivant	ULYS6W4
 suivant :	<UUWD[;
 suivante	;PkFRH7
-sul	HDI^Y4F
+sul	HDI_Y4F
 sul c	9CEChJ@
 sul conto	N4CaX>.
 sul retro	]WY=7DB
@@ -20498,21 +20500,21 @@ sulla	B<[aMJK
 sulla carta	;*ih1D5
 sum	YGQYPJ/
 sum assur	8YDVPHR
-sum insur	>aZFHL>
+sum insur	>aYFHL>
 sum of	T2HBZZE
 sum ¤	TAJLa=5
-suma	Y;J:VF>
+suma	Y;J:VF=
 suministro	l;SA>E>
 suministro ⏎	UC]K@JA
-summary	%NS(.=z
+summary	&NS).=z
 summary ⏎	4YF:2Bf
 summe	V4:Oa1-
-summe eur	6@F@o9?
+summe eur	6@F@n9?
 summe ¤	ODH5^B?
 summe ⏎	]?Bb*E<
-summer .	SRB7[II
+summer .	RRB7[II
 summer term	P*aRI=K
-summit	2JI;iVS
+summit	2JI;hVS
 summon	O5C7LRa
 summon to	T@HD:XT
 summon ⏎	<@JDKCh
@@ -20520,8 +20522,8 @@ sums	H@DYXBR
 sun	)#ASF]k
 sun jan	G;DZ4O_
 sunday	Z+S?RaA
-sunday february	R>XDBXQ
-sunday january	Q-QO7Y[
+sunday february	R?XDBXQ
+sunday january	Q.QO7Y[
 sunita	JWD=JE[
 sunny	]DJJMQ;
 sunny tour	eMO;AL6
@@ -20529,26 +20531,26 @@ sunrise	HCPFGGc
 suo	;TKhX?2
 suo abbonamento	8aPDNF2
 suo carico	aBH8LJC
-suo conto	"1AZj>Q
+suo conto	"1A[j>Q
 suo contratto	WRZB:I?
-suo credito	6HKb2Ia
+suo credito	6HJc2Ia
 suo debito	^BC?aL>
 suo favore	4GJk9LD
 suo posto	EP]LHN?
 suoi	N4E;aFM
 super	=QIIVEY
-superior	?CI=O]Y
+superior	?CI>O]Y
 superior court	?ENFYJZ
 supervisor	?]KPFIW
-supper	D;>U4U_
+supper	D;>T4U_
 suppli	M[GC5YM
-supplier	E5W[]@<
+supplier	E5W[a@<
 supply	cFJ5MFO
 supply will	b=ICAEY
 supply ⏎	dK@:4SD
 support	%ZXm;V*
-support ⏎	QATX?DR
-sur	>B?dTaG
+support ⏎	QATW?DR
+sur	?B?dTaH
 sur la	9X^GO^8
 sur le	M;AOaJR
 sur les	O9LJS]F
@@ -20561,7 +20563,7 @@ suraksha	QSMLVN@
 surcharge	[AJ9a>2
 surcharge ¤	ENLEdF?
 sure	bLP;P?7
-surgeon	aEM=QIE
+surgeon	aEM=QID
 surgery	;T=H=,n
 surgery :	=SIID?b
 surgery ⏎	ZMD=8?a
@@ -20569,8 +20571,8 @@ surname	LUFC@TS
 surrender	8WODbI9
 survey	<'=+7ak
 surveyor	G>WDEXU
-sus	OQKJXS6
-suscripción	TJa:8=,
+sus	OQKJXR6
+suscripción	TJa;8=,
 suscripción se	Z:SHFI:
 suspend	Y6N=Gb=
 suspend .	]<VE@^;
@@ -20578,39 +20580,39 @@ suspende	aGYFAOE
 suspendu	N6:GK[_
 suspendue	jBAFHJA
 suspension	URKH?a<
-suspensión	kGJG:LQ
+suspensión	kGJF:LQ
 suspensión del	aHKJBMT
 suspenso	aEGMENK
 suya	G8YIVMY
-sv	A@O^YK;
+sv	AAO^ZK;
 svp	cOPD@B<
 swap	?La4[CR
 swap it	7]RDEDT
-sweep	Ie=6JY9
+sweep	Ie=6KY9
 sweet	JWIdCC7
 sweet marisol's	N[K]H;@
-swept	NbM,Z:6
-swim	5eM=a9A
+swept	NbM-Z:6
+swim	6eM=a9A
 swimm	h79?=3a
 swimmer	aXAH?BP
-switch	)Rb;AaK
+switch	)Rb<AaK
 switch off	KZ[9<QE
 switch to	23P3MjP
 sycamore	=P]AYDP
 sydney	ZA<;BVT
 syndic	Y;;HHA^
 syndic ⏎	[KJW:JD
-syndicat	QCZE>JS
+syndicat	QCZF>JS
 syndicat des	LC[F?KT
 system	Z?K3_>I
 szymanski	TMQ[>FB
-sábado	M)bEB:_
-sábado de	E5bK7<^
-sé	VPbA5I4
-séanc	aGCIHJR
-séance	_BGE3Ib
-sécurité	A[Y=ZB9
-séjour	QfAIJ<<
+sábado	M*bEB:_
+sábado de	E5bK7=^
+sé	VPb@5I4
+séanc	aHCHHJR
+séance	_BGD3Ib
+sécurité	A[Y>ZB9
+séjour	QfAJJ<<
 séjour du	^GKY4MD
 séjour ⏎	HYFRVB:
 série	?gQG=CC
@@ -20622,11 +20624,11 @@ söhne	7]GUOHL
 süd	DZ9XSCP
 süd ⏎	EVCZ9FV
 t	<DFMVQa
-t .	:P<OkHM
-t a	:J_HWJK
+t .	:P<PkHM
+t a	;J_HWJK
 t e	[@GFJLW
 t m	CERV*^Y
-t ⏎	8@DX;4o
+t ⏎	8ADX;4o
 ta	NWF4o")
 ta !	D_H;Z:=
 ta carte	OTKK]C;
@@ -20635,7 +20637,7 @@ tabaccheria	a>?a8F;
 tabl	L?BEVXT
 table	iBGA&^N
 table .	@YJVGZ9
-tableau	;PCBRAY
+tableau	;PCARAY
 tablet	;[PATBT
 tacitamente	HRaL?L>
 tacitamente .	ELaNFNG
@@ -20645,18 +20647,18 @@ tacitement .	RSWNFN@
 tacitement pour	P:eOKOH
 tacito	7dTH;H=
 tacito rinnovo	;[YJAJB
-taco	@?YA>aO
+taco	@?YB>aO
 tag	=]VGGPB
 tag der	JVSY@I?
 tag herr	LO<XLGV
 tag ⏎	:a<<RZ>
-tage	_)cU=LI
+tage	_)cU<LI
 tage netto	eHHC;HD
-tage vorher	;<_IHZO
+tage vorher	;<aIHZO
 tage ⏎	M8aWQ@D
-tagen	_J@TBIL
-tagen .	@[WZ<I<
-tagen ab	hH@CCK?
+tagen	_J@UBIL
+tagen .	@[WZ<I;
+tagen ab	iH@CCK>
 tagen mit	aKQLENG
 tagen nach	bFSH?MG
 tagen zu	MVOE9L[
@@ -20664,9 +20666,9 @@ tagliando	ZR@;3BV
 tags	EXHD_E9
 taille	f=PP69S
 take five	JaHFHGI
-take it	N?O&SKb
+take it	N?O'SKb
 take notice	aSH@@FM
-take off	]FSJ:XN
+take off	]FSJ:XM
 take place	N0MOBX^
 take this	AIG?hZ6
 take up	UTYXBE3
@@ -20674,7 +20676,7 @@ take us	aNLDEC@
 take you	[?hO.:S
 take your	QPOOC8X
 take ¤	ENZ4V5R
-taken	.LB>p?a
+taken	/LB>o?a
 taken .	3RJ?aaF
 taken by	.[<Ge>S
 taken from	F+IQF>l
@@ -20684,31 +20686,32 @@ taken out	@_C:fK5
 taking	KeF5J9O
 tale	[SAJ@JT
 tale termine	aZCLEN>
-talk	Fm<..AR
+talk	Fm=..AR
 talk to	LkH>CC5
 taller	mSJ6*6U
 taller de	K>]GEC[
 talon	[KL[=MD
-tamarack	PLKN]A6
+tamarack	PLKNaA6
 también	NI@]Ma:
 tamm	IaC;DBQ
 tamm ⏎	PZE=IFR
 tan	RLK;9Va
 tan wei	AIJPBMa
 tandartspraktijk	OCO@_G>
-tandartspraktijk de	PEH@^GA
+tandartspraktijk de	PEH@^GB
 tank	T>=)UYX
+tanneur	K[H@LUK
 tanneur ⏎	B>OGWFb
 tante	RD8;16o
 tanto	ISVHWM<
 tanvi	UW0^P<9
 tap	SQ66PQR
 taquilla	DSTG7G[
-tard	WGZX.FE
+tard	WGZX-FE
 tard .	k:X5JE3
 tard le	BMW_2ET
-tard ⏎	cUKD?LG
-tardar	d.Ua*<:
+tard ⏎	cUKE?LG
+tardar	d.U[*<:
 tardar el	^4Xa0>*
 tarde	]FaS"JH
 tarde .	aAR;>@W
@@ -20719,75 +20722,75 @@ tardi il	=9Pa1FV
 targa	]^79O?<
 tari	f>HS>H<
 tarief .	8ZTIXIC
-tarif	:_J9OBZ
+tarif	:_J:OBZ
 tarif de	>DPI>Ea
-tarifa	<PT@aGO
+tarifa	<PTAaGO
 tariff	LfQ?@3F
 tariff ⏎	LaZL:C:
-tarjeta	@cQJT6D
-tarjeta :	;VTJVLE
+tarjeta	@cQIT6D
+tarjeta :	;VTJWLE
 tarjeta de	Fn>BHF,
-tarjeta el	E6L7[Da
+tarjeta el	E6L8aDa
 tarjeta en	bF=DRKA
 tarjeta ⏎	4aSQRGP
-tarn	TM@V=VJ
+tarn	TM@U=VJ
 tarrant	BLKU<aL
-tasa	aM^7AA2
-tasa de	^?GBPJA
-tasker	@I^SR<T
+tasa	aM^8AA2
+tasa de	^?GBPJ@
+tasker	@I^TR<T
 tasker ⏎	NZX=X;B
 tassa	s1U>-E5
 tasso	?UW:3N]
 tauschen	:AXYDN[
-taux	7aIAF2c
-tax	WC9SG@a
-tax %	YVGIQH:
+taux	7aI@F2c
+tax	WC9SH@a
+tax %	YVGIQI:
 tax .	^TTY)?D
-tax and	?=LTAJf
-tax bill	QIL:IK]
+tax and	?=LSAJf
+tax bill	QIL;HK]
 tax code	;=Ga;G_
 tax collector	cLMFCJC
 tax deduct	<9HK4Hm
 tax for	O^?PTD8
-tax invoice	P:F2a;L
-tax office	3e=X6CW
+tax invoice	P:F3a;L
+tax office	3e=X7CW
 tax on	QeJA.?F
 tax return	P;J?NFc
-tax to	RCNR=MV
-tax withheld	9GJI<Hi
-tax year	Y3MA9Ad
-tax ¤	LCHM75f
-tax ⏎	r/AFB<M
-taxable	FFKQ:Ja
-taxe	^3JDZBB
+tax to	RCNR>MV
+tax withheld	9GJH<Hi
+tax year	Y3MA:Ad
+tax ¤	MCHL75f
+tax ⏎	r/AFB=M
+taxable	FGKP:Ja
+taxe	_3JCZBB
 taxe d'habitation	hKMG7LH
 taxe de	PCRF^A9
 taxe foncière	YFF?VKC
 taxe sur	O?QB[BB
-taxe ¤	LL?F]JJ
+taxe ¤	LL?E]JJ
 taxe ⏎	aHQ=PIC
-taxi	AAHZZD>
+taxi	AAHY[D>
 taxpayer	dKFNU@4
 taxpayer :	gCJU4JC
 tb	WXe7M6)
 tds	:YKa=ID
 te	Z<WMSH:
-te betalen	g.<"[;?
+te betalen	f/<"a<@
 te doen	&5JSh?a
 te geven	RAcLCNF
-te la	J<XTd=.
+te la	J<XUd=.
 te laat	i@R@;K?
 te lo	X[>[(<P
 te maken	dAG4LBM
 te ontvangen	69?o>W8
-te rekenen	^>?B>GU
+te rekenen	^>@B>GU
 te schrijven	R>MGQLW
 te storten	x>?25?:
 te vas	@^CF[JD
 te veel	RY:KW>8
 te vereffenen	XEGY8I<
 te voldoen	f;A*IU9
-te zeggen	;Af@OC4
+te zeggen	;BfAOC4
 te zijn	OD^C<LX
 tea	bXI7#DQ
 tea .	fQK<AA?
@@ -20798,40 +20801,40 @@ team belastingen	CGG@cIC
 team vom	OQSKSL9
 team von	a>[DCJ?
 tear	+CD@p[?
-tear up	/8LCqE=
+tear up	08LCqE=
 teatro	>YN[AJA
-technician	U:aAXHC
-technique	6YEZ@AP
+technician	U:aAXHD
+technique	6YEY@AP
 tecnico	7/[@;Nd
 ted	a;?:[@H
-tegemoet	nMMH1JK
+tegemoet	nMMH1JJ
 tegen	m?E;>LH
 tegen .	nCH;7G<
-tegen de	=FaFaJF
-tegen het	>W_OCOJ
-tegen januari	eBCE;EE
+tegen de	=FaEaJE
+tegen het	>V_OCOJ
+tegen januari	eBCE;EF
 tegen ⏎	I7=7[>^
-teil	RHT8aF3
-teilbetrag	W:BZ4DM
-teilen	N>Ha)=V
+teil	RHT8]F3
+teilbetrag	W:BZ4DN
+teilen	M>Ha*=V
 teilen sie	7G>Y@Ga
 tejado	a=>>AAa
-tekenen	?:gG>LV
-tel	8HO;I@j
+tekenen	?:fG>LV
+tel	8HO:I@j
 tel .	:LM:F?h
 telecom	E[><bFC
 telefon	IYA@NCZ
 telefonata	8^W>KFM
 telefonisch	FWI=LGZ
-telefoon	Q@TJH[D
+telefoon	Q@TJH[E
 telephone	<CM_;aO
-television	X:CTMa9
-telken	]%ZPYJ4
+television	X:CUMa9
+telken	^%ZPYJ4
 telken een	_>PMDNI
-telken met	S9eKDM>
+telken met	S9eKEM>
 tell	1IgPL1a
 tell me	X0]M7>Q
-tell the	2N]X_=-
+tell the	2N]Y_=,
 tell us	4ScQQ6N
 telt	F=gL=MK
 temp	PT5OaAE
@@ -20839,13 +20842,13 @@ tempo	O5+VV8d
 tempo fino	[+1PL<Y
 tempo indeterminato	K><EWIa
 temporada	-Wg@8CJ
-temporary	Vb>:8CA
+temporary	Ub>:8CA
 ten	[RRAa>1
 ten instalment	W4CDcD9
-ten laatste	c>_P6:3
-ten laste	eCI?9MD
+ten laatste	c>_P6:4
+ten laste	eCI@9MD
 ten minut	IPP?GVV
-ten work	FS?aACL
+ten work	FS?a@CL
 ten year	7e3=d5E
 tenancy	'aHKi<C
 tenancy agreement	;SE@BK^
@@ -20857,31 +20860,31 @@ tenant .	AP?BEIb
 tenant :	6d=<MFT
 tenant ⏎	wXD6&<F
 tenant's	NaJ>YK;
-tenant's copy	JaMLJNC
+tenant's copy	JaMMJNC
 tendrá	a]A<4IQ
 tendría	cGFL>JI
 tendría que	aIGLAJJ
 tenemo	NgAA;FF
-tener	=]V>>JX
+tener	=]V>>KX
 tenga	I@XITCP
 tengo	i]2;8F4
-tenir	>ITL]IS
-tennant	RMUFKY;
-tennant ⏎	RMUFKY;
+tenir	>ITLaIS
+tennant	RMUFLY;
+tennant ⏎	RMUFLY;
 tenni	ZHG>IZ1
 tenni club	Y5<@La6
 tenth	b;O>AYE
 tenzij	Y-TAHFZ
 tenzij u	ODFE:Gb
-ter	G3:RhCC
+ter	H3:RhCC
 tercero	H[GEJ^2
 teresa	SI5aY@.
-term	_a^4D:9
+term	aa^4D:9
 term .	:QXOU8Q
 term :	JYQ/e98
 term are	kGLA=AB
 term date	<9[BSDa
-term due	b=?.ME4
+term due	b=?/ME3
 term iii	_?JJTI=
 term is	MlKFDD2
 term january	LC@Z@DS
@@ -20896,54 +20899,55 @@ terme :	@VXJFM>
 terme de	?WTNMNK
 terme le	A_UMFL@
 termijn	e:m95;>
-termijn van	ZNW5D>I
+termijn van	ZNW6D>I
 termijn ¤	aIJR8IH
 termijnbedrag	Q8NWTHB
 termijnen	>??d^C=
-termijnen van	;IJSbMH
+termijnen van	<IJSbMH
 termijnen ¤	<GDcWLG
 termin	Q7B5S,g
-termin :	=5?7WCj
+termin :	=5?7VDj
 termina	1pW?E78
 termina con	IIX[@LE
 termina el	6rO6F>"
 termina il	@aQAFFP
-terminación	EWOYRL?
+terminación	EWOZRK?
 terminada	3>NQhH5
 terminada en	3>NQhH5
-terminado	ab<=>C9
+terminado	ab<==C9
 terminal	F2R>WFd
 terminant	/SHTdF5
 terminant par	4?HOgH>
 terminat	UgR?HF+
 terminat with	IPdOMMA
 terminate	LaY?2DA
-termination	U]T<LB=
+termination	U]T=LB=
 termine	Vea4A@4
 termine :	^QMIAJ:
 termine di	ZMR@FIR
 termine le	3[a@PE.
 termine per	[7eH8L>
 termine ⏎	McJB7FF
+terminen	:JI?jGG
 terminé	@RFYYNM
 termo	GaN<NA;
-termoidraulica	;YUAVDF
-terpstra	LXYIFD9
+termoidraulica	;YUAVDG
+terpstra	LXYIGD9
 terpstra ⏎	MYTIGE;
 terra	SCO[:@N
 terrace	La@D4aI
 terrace ⏎	abGC=G9
 terre	E7PB^IY
-terug	<?5oRDD
+terug	<?5oRDE
 terug .	<VKh>X)
 terug te	WHMP<DH
-terug ¤	<JHfBIK
+terug ¤	<JHfBJK
 terugbetalen	dIR9ELG
 teruggaaf	1AIl@G@
 terza	Y[LE=J@
 tes	7f8@:=U
 tess	7FWH?<]
-tessera	BlE4C?L
+tessera	BlE3C?L
 tessera ⏎	FbJEPI;
 tesserino	9i@E@G>
 test	Db89#Ha
@@ -20953,33 +20957,33 @@ test from	KdINNI;
 test is	>?BDD@k
 test on	><HaDE_
 test ⏎	P:KDA@d
-tevoren	7TdD?EG
+tevoren	7TdD?FG
 texa	JcO?:>K
 text	,HXDFba
 text .	YXBP@AN
-textform	Z@PLUN<
+textform	Z@QLUN<
 textform gekündigt	aFMNRO>
-textil	5^=WIDP
+textil	6^=WHDP
 th	ZPJBE=W
-th .	@5I(e4b
+th .	@6I(e4b
 th and	1P3YGJa
 th day	-a?B?E_
-th dec	hEJID@>
+th dec	gEJID@>
 th december	BE^6XSR
 th feb	MRbE8DR
-th february	DRY]OT4
+th february	DRYaOT5
 th january	Z8YNDKO
 th march	>hcL?8,
 th of	NTS1W:P
 th so	b:Ba3>:
 than	dDiR)N5
 than .	YHIXJH?
-than april	T>][FIA
+than april	T>][GIA
 than days	Y?cG;JI
 than december	e?EF>A[
-than february	SYEJ4NO
-than january	S9R]3X0
-than march	Tj>CAH;
+than february	SYEK4NO
+than january	R9R]3X0
+than march	Tj>CAI;
 than that	WWQBMF8
 than the	SZVLJJ=
 than three	C:cXRKF
@@ -20997,16 +21001,16 @@ thank you	Q1:HiCO
 thank ¤	oGHD5?C
 thank ⏎	DIKBeA@
 that	TmHAS;>
-that .	GnATT."
+that .	GmATT."
 that are	OdKLGK5
 that come	Mk>Q4@9
 that date	f[J6,<F
-that day	LmDM,1M
-that has	EQRGHa<
+that day	LmDN,1M
+that has	EQRGHa=
 that i	7La9ZGW
-that is	eTKK55I
-that it	a^*6.9a
-that it's	ALUDaY/
+that is	eTKK65I
+that it	a^*6/9a
+that it's	ALUCaY/
 that leav	X7<V6Ga
 that make	SII@?ZP
 that morn	aR?Q=DP
@@ -21017,14 +21021,14 @@ that take	R4YBZ>V
 that the	UKMJ_7I
 that there	aHFUAHN
 that time	C^a:59R
-that unles	dYCC@H8
+that unles	cYCC@H9
 that was	,1[Jg]X
 that we	VSJVNN:
-that would	[XUBPF1
+that would	[XUAPF1
 that you	I>gScA<
 that you're	/4rCZFI
 that your	ItBGBD9
-that ¤	h6XV5?5
+that ¤	h6WV5?5
 that's	WGCOhD4
 that's a	U?DXP=<
 that's all	=2>Dk@K
@@ -21036,33 +21040,33 @@ the above	PX>=TFN
 the account	^(BX_5:
 the addres	IaNGD[=
 the agm	aS@OME>
-the agreement	?Xp:EG8
+the agreement	?Xp9EG9
 the amount	-IS]p[=
 the annual	ZMV=JGO
 the app	XX?YCBK
-the aquarium	RII;DIV
-the arrear	<VP[XL<
+the aquarium	RII<DIV
+the arrear	<VP[YL<
 the assessment	JGJNaG8
 the association	Q<[JYH?
 the autumn	DYPX;CS
 the baby	8aJ[>VA
-the back	^;;.?Od
+the back	^;;/?Od
 the balance	taA;<<+
 the bank	Q8HXcJ;
-the bar	ZQKFH4L
+the bar	ZQKGH4L
 the bell	G@CV[FO
-the best	NQ>R=Pa
+the best	NQ>Q=P[
 the bike	I@I[EJZ
 the bill	D3aMh:,
 the bin	<@@UaG_
 the bins	F?EFaIa
-the blue	V>TU6@a
-the board	M2FKQP^
+the blue	V>TU6Aa
+the board	M3FJQP^
 the boiler	JEMB;Dg
 the bond	>SIOP_;
-the book	j=OBO0@
+the book	j>OBO0@
 the bottom	9][K]J:
-the box	TLaM,5U
+the box	TLaM,5T
 the branch	MV[9>XD
 the budget	MHJ9gK;
 the build	HfFG>E:
@@ -21084,42 +21088,42 @@ the co	K=HMaN:
 the code	KKDS=YQ
 the coming	T:bI@HK
 the committee	G7M8DAm
-the company	8ZMT2<a
+the company	7ZMU2<a
 the concert	89VT[@R
-the content	eVT@6F<
+the content	eUT@6F<
 the contract	U6cB^E?
 the copper	AgH;];,
 the corn	H:EX>ZS
 the cost	Y5BWXP<
-the cottage	cJIV<?:
+the cottage	dJIV<?:
 the council	,SWJTCa
 the council's	]]HBIE<
 the counter	SCSLN5U
 the country	M_?B=]3
 the county	RRG2_=F
-the course	U=>>49f
+the course	U=>>49e
 the court	Z5BP]<:
 the cover	e>V@TE-
 the credit	:aQLb9+
 the crown	K=KJ_KL
-the current	AajU9F'
+the current	AajU:F(
 the cut	DBF^7Ia
-the date	JP>8cX@
+the date	JQ>8cXA
 the day	QMQ<R5X
 the debt	m<F@?><
 the december	>JKW_M?
 the deposit	bG=UXL"
 the desk	=oSATB-
-the difference	T<DWRD9
+the difference	T=DWRD9
 the direct	XFP>WHG
 the director	9GHgCDL
 the doctor	=QJAXI]
-the door	Y6=.FZ]
+the door	Y6=/FZ]
 the draw	PKDb9N4
 the driver	>>Kk7EL
 the due	<EP@lJ<
 the end	VYICO@H
-the envelope	]@H@FOU
+the envelope	]@HAFOU
 the estate	W=Ia4BB
 the even	^=G<>CV
 the extra	8YBSGBX
@@ -21136,13 +21140,13 @@ the flat	Ba7Q1>_
 the follow	AJE9?Vh
 the form	@HPDVVT
 the free	.Z;8[[:
-the friday	iMR6:D3
+the friday	iMR7:D3
 the fridge	Q?IS>FY
 the front	QaRXEC/
 the full	bUNa759
 the garage	_MH>9IV
 the gate	RhN?0P<
-the green	GXK>ZDM
+the green	GXK?ZDM
 the half	URW[8?D
 the hall	[3C5S:[
 the harbour	6]XI<[9
@@ -21156,25 +21160,25 @@ the hour	<aCY>@F
 the house	LVI?TZ?
 the hut	c@MV4=K
 the instalment	=7G7qD6
-the insurer	?cYZ1C3
+the insurer	?cY[1C3
 the invoice	L<I9^&R
 the issue	9GP>aCO
 the january	@LMfALD
 the key	DWH@YJY
-the keys	Mn@MHI1
-the kitchen	E3T<WAc
+the keys	Mn@MHI2
+the kitchen	E3T<WBc
 the landlord	La[;0?G
 the last	]aKBb8"
 the late	U7FaMO8
-the latest	o)aV)2<
-the law	a_IF.DD
-the lease	1[f=RBA
+the latest	o)aU)2<
+the law	[_IF.DD
+the lease	1[f>RBA
 the letter	<CZJdN>
 the library	W6D>:UW
-the licence	QUYGVD-
+the licence	QUYGVD.
 the lift	/AV:3^_
 the lighthouse	:K[IOEW
-the line	Ik7C=C3
+the line	Hk7C=C3
 the link	:cCA=eD
 the list	YJK5TUF
 the loan	AaPCTC=
@@ -21188,11 +21192,11 @@ the main	>UYD>AV
 the matter	k9F>PBB
 the meet	OC=B:Fg
 the meter	HAL=VF^
-the minimum	[<KHLLW
+the minimum	[<KHMLW
 the miss	dGCV;LJ
 the money	bXKZDK"
 the month	kE0WLP2
-the monthly	=[_HOK:
+the monthly	=[_IOK:
 the morn	f2CXGP:
 the mud	Z<I>XBP
 the museum	EB@ATDd
@@ -21200,7 +21204,7 @@ the name	Qm(PX=0
 the new	?DRUDEe
 the next	>GaYOAM
 the night	WTP5F2V
-the notice	VEI:bE<
+the notice	VEI;bE<
 the number	agNC9K%
 the office	IIgUL,M
 the old	7KD^>8i
@@ -21209,21 +21213,21 @@ the one	OQIFX/U
 the online	VVE<ACY
 the open	cJYF?=E
 the order	=>GZQAa
-the original	7XCOcGP
+the original	7XCNcGP
 the other	mHPP@,9
 the owner	S[I7K@O
 the pack	KOC?cI:
-the paper	a<U-V^2
-the parish	=TQ9gAM
+the paper	a<U.V^2
+the parish	=TQ:gAM
 the pass	GcaF5C4
 the pay	I7LLa?O
-the payment	A=LdBAR
-the penalty	eDH>PDK
+the payment	A=LdBAQ
+the penalty	dDH?PDK
 the period	OR=<TIT
-the phone	dYCU&5H
+the phone	dYBU&5H
 the place	aFUVBJ8
 the plan	*cSVD=K
-the policy	b<TVRD4
+the policy	b=TVRD4
 the pool	[NI@TAI
 the porch	ATD>QEV
 the post	/:@fcPN
@@ -21233,7 +21237,7 @@ the present	^LWJ@M=
 the price	;5_?IiE
 the property	8U]>SJS
 the public	S_AARN8
-the rate	QHaLIT9
+the rate	PHaLIT9
 the receipt	=WQHQHU
 the record	@NIGZJU
 the red	GU@GYFT
@@ -21246,54 +21250,54 @@ the renewal	@:qCX<&
 the rent	S9]Z0Da
 the respondent	KAK]A@R
 the rest	gGI<HFJ
-the right	Y7M[7H[
+the right	Y7Ma7H[
 the road	YY:A<AR
 the roof	@@IKO:h
 the room	]ZC@AAF
-the said	^JO<?KZ
+the said	^JO<?K[
 the salt	4IJL5Qh
-the same	MJVDQ@U
+the same	MKVDQ@U
 the scaffold	:GQBEPa
 the scheme	RI^N.CO
-the school	g8H6[6D
+the school	g9H6[6D
 the season	a=V<LJU
 the second	a-RZ9?K
 the secretary	1cMBDGT
 the sender	aAL6>>a
 the service	WTYHCJ:
 the shed	HYWAYC4
-the sheet	aXCDGB?
+the sheet	aWCDGB?
 the shop	^U:22FV
 the sign	<=ZPLDV
 the site	McFDGKC
 the slip	S^N6H=N
-the slot	?@YLMLa
+the slot	?AYLMLa
 the small	^ILKPU:
-the spot	P_CCT>9
-the spring	Saa;PL&
-the st	gK<M-8N
+the spot	P_CCT?9
+the spring	Saa;QL&
+the st	fK<M-8N
 the stair	0IA87?p
 the standard	<cSKAI<
 the statement	T@JKaJ>
-the sum	a4ILMRI
-the summer	D[dNA9A
+the sum	]4ILMRI
+the summer	D[dNA:A
 the surgery	?hIHA=A
-the system	_9X@CGR
+the system	_9X@CHR
 the table	[<SWGDF
-the tax	Rj<(88M
+the tax	Qj<(88M
 the tea	UZJF;>S
 the team	ASYKYV:
-the tenancy	4SaIVGH
-the tenant	5aa2XFM
-the term	1aeC9FI
-the test	gIFA=>M
+the tenancy	4SaIVGI
+the tenant	5aa3XFM
+the term	1aeC:FI
+the test	gIFA=>N
 the third	P7E^P@N
 the three	X_A7[7/
 the ticket	CW@XS@O
 the till	C:I=B]a
 the time	YX9:6AT
 the tin	P]KD:GJ
-the tour	_;I[C;8
+the tour	_;IaC;8
 the treasurer	V?ABaE0
 the truste	M>Jd;AB
 the two	FN@aYCJ
@@ -21301,27 +21305,27 @@ the unit	DEfN7MT
 the usual	PI_Z:;F
 the van	W2E8ZQS
 the very	Y=D<UCV
-the wait	YVU9M3F
+the wait	XVU8M3F
 the wall	WGL?BYM
 the water	ONJ@]AH
 the way	N8aVKCR
 the week	e>SN<QA
 the whole	QJ]Sd9"
 the windscreen	@cLH@EE
-the winter	5KJC=Rc
+the winter	5KJC>Rc
 the work	T7D58Ol
 the wrong	5CXaHHZ
 the yard	d=J=<=^
 the year	_5XODAR
 the yearly	QNTG?FW
-the yellow	YUL<:@X
+the yellow	YUL;:@X
 the ¤	g,9Vb/1
 the ⏎	O/?X,bF
 theatre	7_Z@aY,
-theft	:RAV<Bb
+theft	:RAV=Bb
 their	OBV^9,^
 theke	gZ7AUB-
-them	KcOO?FG
+them	KcON?GG
 them by	;WIb;EK
 them for	SRSX<R:
 them on	dO[438J
@@ -21342,16 +21346,16 @@ then ¤	Ba7=T]5
 theory	R=VKWDX
 there	*PAiO[P
 there are	JU5=SXJ
-there by	>SHfAFH
+there by	>SHfAFI
 there is	6BGjKI[
 there will	9ZG;>D_
 there'll	-Q6UZLV
 there'll be	-Q6UZLV
 there's	GVEGS?Y
 there's a	Zf:?J>G
-there's no	KZYa=DC
+there's no	KZYa=DD
 there's noth	%.B6^1v
-there's ¤	J_=/VGK
+there's ¤	K_=/VGK
 thereafter	]SPDJT1
 therefore	fNDOJ99
 these	G[GC@/d
@@ -21362,11 +21366,11 @@ they'll	Ea9QS0I
 they're	aR-5C[=
 thibodeau	EKK;PGa
 thibodeau ⏎	LF=>?Id
-thierry	JRM?TEW
-thing	LDaUU4O
-thing .	3@PVOFa
+thierry	JSM?TEW
+thing	LDaUT4O
+thing .	3@PWOFa
 thing we	U@TMYN?
-think	;UHN7bQ
+think	;UHN7bP
 think of	?O?EEf>
 third	TLOa:DK
 third instalment	bCLFDIH
@@ -21374,13 +21378,13 @@ thirty	QRQH7QU
 thirty days	aOLD:IV
 this	DQI9[dL
 this .	;[XRQHH
-this agreement	Cb=B6@[
-this amount	V5IaHGG
+this agreement	Cb=B6A[
+this amount	U5IaHGG
 this because	H>_K@RT
 this bill	HHL5cG6
 this by	m:E8M77
 this card	4gT4"RM
-this certifi	CaKLHKJ
+this certifi	CaKMHKJ
 this certificate	=GGDTDd
 this contract	GLjCHJ;
 this email	U<]LRKC
@@ -21401,41 +21405,41 @@ this must	kJI<FK:
 this notice	XH78D?c
 this one	[G^PY:"
 this page	OaBC8RS
-this period	5SJ^QJR
+this period	5SJ^QJS
 this plan	TZDH>IP
 this policy	DaOMCKC
 this price	70<DBr4
-this receipt	99H>fXE
+this receipt	99H>fXF
 this slip	C:V;bRP
-this statement	BGVe9NS
+this statement	BGVd9NS
 this sum	l:JL:G9
 this term	SECXb@1
 this text	=ZDLC]:
-this th	4MDFEHk
+this th	4MDFEHj
 this time	KVWJG4U
 this to	D;Ra;C]
 this up	TQH@LY:
 this visa	HjEK=GB
 this week	F=8;NeS
-this will	=HJVZHM
+this will	=IJVZHM
 this year	X;UYb)8
 this year's	j5UFM>F
 this ⏎	R;TE8Jd
-thistle	8HTXPZT
+thistle	8HTXOZT
 thoma	>THNaFO
 thoma ⏎	;<NWYLV
 thornbury	Q?>TG7a
 those	eKDQB/K
 those who	Z4QZR<B
 though	Yh6?R<0
-thousand	/EFWaZI
-three	aYOH-c0
-three days	aGL[;G:
+thousand	/EFWaZJ
+three	aYOH.c0
+three days	aGL[<G:
 three installment	WJNHWM@
 three month	C6q;U_6
 three week	]dT@645
-three year	7rCRH79
-threlkeld	CSHCaW:
+three year	7rCQH79
+threlkeld	CSHC_W:
 through	=jBDKa:
 through .	2ZVOXHN
 through :	T]EE<W<
@@ -21443,7 +21447,7 @@ through and	^<WEHJE
 through february	.eF8Ha9
 through january	QUY??VE
 through march	@e?K?>O
-through the	bLbJ:S9
+through the	bLaJ:S9
 through to	=iT?FA3
 through your	9L.V_UH
 through ⏎	?XF9@Q_
@@ -21462,15 +21466,15 @@ thursday february	f0M:79Y
 thursday january	A,W]M;_
 thursday march	X:;SaR9
 tick	a@J:]>?
-ticket	C_C=aFB
-ticket .	GN;8U=a
+ticket	C_D=aFB
+ticket .	GN;9U=a
 ticket :	C7FOjA4
 ticket are	YIS?;XR
 ticket de	EbHGEGE
 ticket office	LUGI[K@
 ticket will	[OGXSE8
 ticket ¤	V7=P5^K
-ticket ⏎	U7XINB[
+ticket ⏎	U8XHNB[
 tidewater	N_A:FKV
 tidwell	gR?_7;*
 tidwell fence	]OH^>H3
@@ -21480,23 +21484,23 @@ tie	SKQS5=Y
 tiempo	P@J7PZS
 tien	FfFUFJ:
 tien que	;_JSN?L
-tienda	OM5,Z_M
-tienda de	OS>C8H_
+tienda	OM6,Z_M
+tienda de	OS?C8H_
 tiendra	F?LGDU^
-tiene	SF2aO8X
-tiene que	R*:]TD[
+tiene	SF2aP8X
+tiene que	R+:]TE[
 tienen	A5NFTJf
-tient	O;>^UC@
-tier	BILIc<I
-tier payant	;F?=hGU
-tierarztpraxi	eRH<EH<
+tient	O;>^TC@
+tier	BILHc<I
+tier payant	;F?<hGU
+tierarztpraxi	eRH<EH=
 tietjen	AQOX;VO
 tietjen ⏎	ETSY<Y8
 tight	]JaLHI=
 tigli	HDIaRD@
 tijd	<b/BH4b
 tijd .	=]HFVHH
-tijd een	GgBKHL;
+tijd een	GfBKHL;
 tijdelijke	9f?G;IN
 tijden	[BUH>LU
 tijdvak	aAIT;IU
@@ -21509,60 +21513,60 @@ till february	6Y??<aF
 till march	NYFCYT4
 till the	ZQJT6R=
 till ⏎	@UJBSZF
-tilleul	DH>;ERj
-tilleul ⏎	[Q<@39c
-timbro	O;IGbLD
+tilleul	DH>:ERj
+tilleul ⏎	[Q<?39c
+timbro	O;IGaLD
 time	NMEGO:a
 time !	ZGH[7EL
 time .	FCS=PPa
-time :	K3H><Fk
+time :	K2H><Fk
 time ;	N:aKYMD
 time ?	Y[WGBD6
-time before	<TCDYB^
+time before	<SCDYB^
 time for	V>QZ8AR
 time in	YR:FdE2
 time it	4W=JbNa
-time of	^?GJKSJ
-time on	T_8:_C1
+time of	^?GJKSK
+time on	S_8;_C1
 time so	aZRJCL<
-time to	TbQV7<=
+time to	TbQU7<=
 time you	Ya@MGJ>
 time ¤	dBK?XL9
 time ⏎	?QH^:AY
 timetable	<:SHB:j
 tin	Na@69WD
-tip	]MU6T=C
-tip :	TEVGVL?
+tip	]MU7T=C
+tip :	TEVGVL@
 tipo	MeF?:ED
 tipp	cHVN<OL
 tipp :	cHVN<OL
-tips	7IVgFGP
-tire	>@XaBV;
-tischlerei	TDIWME@
+tips	7IVgFGO
+tire	>@XaCV;
+tischlerei	TDJWME@
 title	a7?AB2i
 titolare	8lIF@G4
 titolo	QORQXF5
 titre	J_@JV@B
 titre de	KgCQ?H1
-titulaire	Es:L2>0
-titulaire :	FdBT?K?
-titular	=bTFEAQ
-titular :	J_MN;EP
+titulaire	Es:L3>0
+titulaire :	FdBS?K?
+titular	=bTEEAQ
+titular :	K_MM;EP
 tl	j:A6098
 to	KQC_>NZ
 to %	;;GEAcT
-to :	AgLSI@H
+to :	AgLRI@H
 to a	YVWR)O>
 to add	W7JC6^U
 to agree	kQI?DL:
-to all	BQLD?Mf
+to all	BQLE?Mf
 to am	C<WGB@d
 to and	U[h17@2
-to another	)O];aKS
+to another	)O]:aKS
 to answer	=?BBA[c
 to any	QdJF6DK
 to appear	T>C@OXP
-to apply	SV8NN9N
+to apply	TV8NN9N
 to april	8"T-RLn
 to ask	GWVY9?G
 to attend	=AICHDh
@@ -21571,9 +21575,9 @@ to avoid	NCj4>a"
 to bank	>?Je@JM
 to be	oOBM2C@
 to book	0Q<?8Pi
-to bring	:f<?^BH
+to bring	:f<@^BH
 to call	4Q=aSVQ
-to cancel	G?iKH9N
+to cancel	G?iKH:N
 to carry	NTCF>CZ
 to certify	AJKB?Bd
 to change	;JVFD6j
@@ -21581,18 +21585,18 @@ to check	V5Ed07W
 to choose	;^=DGC^
 to claim	/DT_Q^J
 to collect	gEFRDH>
-to come	OV.TM<S
+to come	OV/TN<S
 to confirm	7YT6I?^
 to continue	9Z^A7Z5
-to court	XBIU;HW
+to court	YBIT;HW
 to customer	^@YEDJJ
-to date	N7K@^DU
+to date	N8K?^DU
 to days	^Qa<:GH
 to dec	bW=;IM<
 to december	BP>OPUS
-to do	4*JOtET
+to do	4*JPtFT
 to drive	NbA;4UJ
-to end	NBaB7TQ
+to end	NBaB8TQ
 to every	Q0?O=]b
 to everyone	8_TCV@B
 to expire	EV>LEKW
@@ -21600,35 +21604,35 @@ to extend	Ci?HEF7
 to feb	4HVSDbL
 to february	"_HOWYG
 to fill	<6faXI3
-to find	WJDGM_8
-to finish	KH;Fd?A
+to find	WJDHM_8
+to finish	KH;Ed?B
 to follow	Y<Gf3;<
 to fri	?OJFGEa
 to friday	=GUNYNX
 to get	QV-/DMa
 to give	bGdI.P1
-to go	YI""BXi
+to go	YI""BXh
 to hand	YLS;_K7
-to have	jaHFAI+
-to hear	:VECXHa
+to have	jaHFBI+
+to hear	;VECXHa
 to hold	wB=G/-:
 to inform	=XGODYT
 to it	jHS:2CM
 to its	@oQ<9C1
-to jan	AZ=<ZYC
-to january	1_4S0Ua
-to july	^<RVM>F
+to jan	AZ=<ZXC
+to january	2_4S0Ua
+to july	^<RUM>F
 to june	PU?LE@X
 to keep	V~E:;@"
 to know	D1aBAEa
 to late	lLND>IA
 to leave	4So6X<(
 to let	^Q@JHJO
-to lift	86cDaH?
+to lift	86cEaH?
 to lose	=aC?]D8
 to make	hU?6A;A
 to mar	WT=IN?O
-to march	5KT??aY
+to march	5KT>?aY
 to may	R=@QPUX
 to me	q4T:N;.
 to member	:6EVBIg
@@ -21639,24 +21643,24 @@ to mr	hF@1BAX
 to mrs	W@B?GF]
 to my	H9IBEBg
 to october	IcVFEF8
-to offer	VS?;@:]
+to offer	VR@;@:]
 to on	JMADDJc
 to other	iLA@<?D
 to our	MP8M6]T
 to pay	F:B=sPB
 to pm	L4H0LAm
-to prevent	^;aHCF:
-to put	K][RJ:@
+to prevent	^;aGCF:
+to put	Ka[RJ:@
 to r	b<YB=IF
-to reach	jE2X%KK
+to reach	jE3X%KK
 to receive	?H@m7Z*
 to remain	Mj6D@JH
 to renew	SIg9?;C
-to reply	K;HH>Lj
+to reply	K;HH?Lj
 to return	dFT5SK=
 to say	*YcSWG3
 to school	ZGJHG>Z
-to see	^h/EM+A
+to see	^h/DM+A
 to sell	?bIV@[-
 to send	><T]^Z*
 to september	WEB^:PC
@@ -21667,7 +21671,7 @@ to someone	^=AKXFL
 to st	aXC?@@N
 to start	e?MD;9W
 to stay	OsD>A8#
-to stop	2Bq5a=;
+to stop	2Bp6a=;
 to take	[DLLN_2
 to tell	T]SQH<D
 to tenant	I5Od5IT
@@ -21677,13 +21681,13 @@ to this	FGGRa?W
 to those	b@D?@CQ
 to us	UTb9OY.
 to use	?aHB?DK
-to vacate	;C^CeG6
-to vote	^B?LMHO
+to vacate	;C^BeG6
+to vote	^B?LMHN
 to whom	B;MIGMj
 to withdraw	L;BGADe
 to work	GWUZRG4
 to year	M7a??G^
-to you	"@@~%99
+to you	"A@~%99
 to your	'4P~MD=
 to ¤	X=QMRPD
 to ⏎	HVH90Sd
@@ -21691,111 +21695,112 @@ tobia	?ZGMb;7
 tobia ⏎	LaEHWJ@
 toca	aVJH@D<
 toch	6R_E]D6
-toch liever	DNaL@J@
+toch liever	DNaL@JA
 tochter	Qc;>;a7
-toda	G^LF:EP
+toda	H^LF:EP
 toda la	OYRLEJ=
 todavía	Ta8_8J=
-today	FM9,IgZ
-today .	;L=6d<Y
-today and	:OI>a]8
+today	FM9-IgZ
+today .	;L=6c<Y
+today and	:OI>a]9
 today ¤	iILJ6GO
 today ⏎	QBK:2X^
 todo	ALFaVOI
 todo el	UANX<@V
-toe	PQMBUZ;
-toegang	GLEFRBb
+toe	OQMBUZ;
+toegang	FLEFRBb
 together with	89=Q_T^
 togliamo	W?DDZJB
-toi	R:Va:?Q
+toi	R:Ua:?Q
 toitur	@?@@e[<
-token	L[DMb:4
+token	L[DLb:4
 told	>IFJl5F
 told .	@T@CTH]
 told us	HCCZa;O
 toll	I<AF]ZI
 tollgate	NfIBAE7
 tom	YKO7#4b
-tom ⏎	UZHB:FS
+tom ⏎	UZHC:FS
 toma	ZMNGRM?
-tomasz	KQ?VVEH
-tomasz ⏎	c>FPCHN
+tomasz	KQ?UVEH
+tomasz ⏎	c>FQCHN
 tomato	O5]QNUM
 tommaso	DV;DYFU
-ton	?;KWcNI
+ton	?;KXcNI
 ton compte	C8DbZ:7
 tonight	O_DSO=5
 tonn	CRFaU<F
 too .	OK@PH_@
 too little	7KOj?N?
-too much	g3A8;ZZ
+too much	g3A9;ZZ
 took	=[BES/a
 took out	EbJIHJB
 tool	4CAPWN^
-top	aBC/=Ue
+top	aBC/>Ud
 top of	X9N[8HS
 top up	aXE,I/R
-tope	aHZE7KM
+tope	aGZE7KM
 torch	PCECG>b
 torna	0aJZ=AI
 torneo di	K<BHTG]
 torre	KbO@=C@
 tort	kJE8CH@
-tot	8]U9PAZ
+tot	8]U8PAZ
 tot .	IEZ5Z=N
 tot april	N[H6XCD
 tot december	=I?FfIE
 tot eind	=;_LHMQ
-tot en	OgUF?M1
-tot februari	<?hQ(aK
-tot januari	X<H+R'^
+tot en	OgUG@M1
+tot februari	;?hQ(aK
+tot januari	X<I+R'^
 tot juni	F6gWBK?
 tot maart	=6P<J>j
-tot mei	>UIFZKO
+tot mei	>VIFZKO
 tot u	Y>]JCM@
 tot uur	EPBI1:h
 tot zes	dXIJ:LH
 tot zien	9FLCYD]
 tot ¤	CCbOXMJ
-tot ⏎	QULL)/W
-totaal	T3=9bP0
-totaal ¤	U6:%^T4
-total .	]6;7V[0
-total :	RaS.T;0
-total a	^CJQ=IV
-total amount	;[Gj7CQ
+tot ⏎	PULM)/W
+totaal	T4=9bP1
+totaal ¤	U6:&^T4
+total	a@CJWTD
+total .	]6;6W[0
+total :	SaS.T;0
+total a	^CJP=IV
+total amount	;[Gi7CQ
 total charg	<FK8NIf
 total chf	j5@6K?M
-total de	PDHC]K>
-total deduction	BJNaFLB
-total due	A>JPg6M
-total eur	K>JOXBN
-total for	]MNHQI@
-total ht	^>NJKX9
-total payable	V]LR?M@
-total rs	Z7K;EC_
+total de	I;G]UG:
+total deduction	BKNaFLB
+total due	B>JOg6M
+total eur	L?JNXBN
+total for	]MNGQI@
+total ht	^?NILX9
+total payable	V]LQ@M@
+total rs	Z7K:FC_
 total s	JKIJ_L@
-total tax	CFM?=Ie
-total to	SHMI)Ga
-total ttc	H4D;V_N
-total ¤	g<B3MWB
-total à	bJJKLNI
-total ⏎	[&F8a3H
-totale	R.6AiW(
+total tax	CFM?>Ie
+total to	THMH)Ga
+total ttc	H4D8V_N
+total ¤	h<B1MXB
+total à	bJJKLNJ
+total ⏎	[&F6a3H
+totale	R.6AiW)
 totale chf	ZIK@OJE
 totale euro	X?D?QSC
 totale iva	ZRGG7[A
-totale ¤	R9>)]X0
-totale ⏎	L9DI]S5
+totale ¤	R9>*]X0
+totale ⏎	L9DH]S5
 touch	F@aWT?R
-toujour	lJAJKB2
+toujour	lJAKKB2
 toujour pas	iCCC?IF
 tour	dJQOFE3
-tour ⏎	dFKKDO0
-tournoi	X6?FVEX
+tour ⏎	dFKJDO0
+tournoi	X7?FVEX
 tous	CHSQ?WY
 tous les	:BXWN[N
-tout	?[DHZXI
+tout	>[DIZXI
 tout est	;SCIiIG
 tout moment	@APR_V?
 tout seul	Pi?AFAG
@@ -21805,10 +21810,10 @@ toward	[B;RS[(
 toward the	i8APG6.
 towel	^8TAAIW
 tower	GSXS=QN
-town	BK@I:Ki
+town	BK@I;Ki
 town council	QMH;SDW
-town hall	HOGD5?d
-town of	LUHJ59_
+town hall	IOGD5?d
+town of	LUHI59_
 township	aZJF@KA
 toyota	Ca<J?HS
 tr	8YD>XXU
@@ -21816,13 +21821,13 @@ tr ⏎	WULJYK<
 tra	E>UaFCP
 trabajador	?Y@dAKA
 trabajador :	CHMbDLC
-trabajadora	=YL]@F:
-trabajadora :	@_?YDH?
+trabajadora	=XL]@F:
+trabajadora :	@^?YDH?
 trabajo	Ha>5G>a
 track	TFJ?SYC
 trad	ZaGKH@F
 trade	AXK,,V]
-trade in	P<E:Ag>
+trade in	P<E;Af>
 trader	_HG7>a7
 trae	,IZ>XYW
 traer	d76>E9a
@@ -21832,12 +21837,12 @@ trail	QMD8YY?
 trailer	^WECB<V
 train	4d:OKAY
 train .	=8]T^MA
-train on	A:FUa;O
+train on	A;FUa;O
 train ⏎	KW<9ETQ
-trainieren	X3AGiH4
+trainieren	X3AGiH5
 tram	XCW???_
 tran	aM><;AV
-transaction	O4G8CFg
+transaction	O4G7CFg
 transcurrido	fCLI:ND
 transcurrido el	dFGJ>NG
 transfer	B;8gC^H
@@ -21846,14 +21851,14 @@ transfer :	MMO8MI]
 transfer before	FBK_5VB
 transfer by	iHLA7BE
 transfer it	ZFIXIB@
-transfer on	=;Gl9E7
-transfer the	]9GA6Z8
+transfer on	=:Gl8E7
+transfer the	]9GB6Z8
 transfer this	GDMf6B<
 transfer to	MIDc(a5
-transfer ⏎	0XNBdGL
+transfer ⏎	1XNBdGL
 transferable	EhKH>??
 transferable .	EhKH>??
-transferencia	bM/YD>A
+transferencia	cM/XD>B
 transferencia .	b?CBLLE
 transferencia a	mLJG7LH
 transferencia o	iK@I?OM
@@ -21880,20 +21885,20 @@ travail	Rd;<RA0
 travaux	W6LF2Qb
 travaux ¤	kMLH7LF
 travel	0yABQO7
-travel card	;hDDWD6
+travel card	;hDEWD6
 travel cover	@KTG;XY
 travel insurance	>gRDES4
 travel ⏎	JaUEUI4
 travé	E?VGKM]
 tray	@;[Y>?Y
-tre	NKaULC9
+tre	NKaVLC9
 tre anni	C;OKWXT
-tre mesi	UJ]PFE1
-tre settimane	A]PW7FQ
+tre mesi	UJ]PFF1
+tre settimane	@]PW7FQ
 treasurer	h;9Ic-*
 treasurer ⏎	QKM=^K<
 treasury	WHNT;LS
-treat	PX:0>_H
+treat	PX:0>_I
 treat as	aGLDKIB
 treatment	CXV/HPW
 tree	Q/A5D[e
@@ -21906,96 +21911,96 @@ trente jour	Y?PFHJW
 treppenhau	G=DPXTO
 tres mese	?SLUTWI
 tres semana	XZOBBH9
-tres vece	]SKHNH:
+tres vece	^SKGNH:
 treviso	ZE?RM5Q
 treviso ⏎	YMAUO<G
 treviño	SDN]?OE
-trial	?Tc.%VK
+trial	@Tc.%VK
 tribunal	M6Q_QAC
-tributaria	RHEaOI7
+tributaria	SHEaPI7
 tributario	dAJDEKI
 tributi	d>GR@H;
 tributi ⏎	f>HS.H=
-tried	nMGQ<>E
+tried	nMGQ<>F
 tried to	kYC@;@N
 trim	hAF86;O
-trimestral	8]XCCJ<
+trimestral	8]XDCJ<
 trimestrale	URaL>OE
 trimestre	TDO9aAH
 trimestre .	aEUFDHE
 trimestre :	iJG@;K@
 trimestre ¤	TB@:]J9
-trimestre ⏎	L9:3WC[
+trimestre ⏎	K9:3WC[
 trip	Wh684%_
 trip to	fVE;?G:
 trip ⏎	XJD>9>a
 trocken	:BLaADL
-troi	UA]YK;E
+troi	UA]XK;E
 troi ans	VVKY:JB
 troi fois	d8KV@C,
 troi jour	BX?aONH
-troi mois	FAnCTG0
+troi mois	FAnBUG0
 troi rivièr	KBO9KAb
 troi semain	S=VFYT;
-troi vallé	VXIE9HS
+troi vallé	VXID9HS
 troisième	gIII?MI
-trop	X;Mi&<3
+trop	Y;Mi&<3
 trop perçu	<GCl9J@
 trotz	oB>G<NH
-trotzdem	a;]M=NG
+trotzdem	a;]M=NF
 trout	JaKLHJ?
 trouver	dTKI>D>
 trouverez	cTX==GA
 trova	XEDL[N@
-truck	_Q96.a:
+truck	_Q97.a:
 truly	FaPNFL?
 trust	]d9P;D:
 trust ⏎	Pd=8CAW
-truste	T.S_.6U
+truste	T.R_.6U
 try	TI6B;n+
 try again	_5DPO:N
 try the	V5<D@f<
-trámite	F;KEKBd
-trägt	U9A@HGf
+trámite	G;KDLBd
+trägt	T9A@HGf
 très	FROIWU>
 trésor	k@GB<JD
 trésor public	k@GB<JD
 trésorier	G9W?aEJ
 trésorière	JDGCdJ@
 tsh	N?F>IGa
-tsv	EJ/Wa?R
-ttc	O8L3[YC
-ttc ¤	K6J=PZU
-ttc ⏎	@:K8mQ2
-tu	DeW;EBH
-tu peux	nB?C@E=
+tsv	EJ/Wa?Q
+ttc	P8L2aYC
+ttc ¤	K6J<QZU
+ttc ⏎	@:K9mQ2
+tu	DeW;EBG
+tu peux	nB?D@E=
 tu plan	CS[L@I>
-tu tarjeta	6RaBaF;
-tu veux	@VRMWJH
+tu tarjeta	6RaCaF;
+tu veux	@VRMWKH
 tua	LF@IbQG
 tube	KY>CV?T
-tuck	[RL>9^;
-tucson	Y9EZKF>
+tuck	[RL>9];
+tucson	Y:EZKF>
 tue	I>T@W=[
 tue jan	7JWG_HQ
 tues	l/T547V
 tues jan	M@[DFHZ
 tuesday	^3NM"Rb
 tuesday february	<:ReHAO
-tuesday from	]:C8;.^
-tuesday january	E3[43=k
+tuesday from	]:C9;/^
+tuesday january	E3[53=k
 tuin	XMV>N=A
-tuition	pB=LI4/
+tuition	oB=MI4/
 tuition is	cIMQII=
-tuition ¤	]DNV9J=
+tuition ¤	]ENV9J=
 tuition ⏎	V?J/_E9
 tulsa	8GLC[Da
 tun	54V]R?Y
 tun .	1FAa]EV
 tunde	Z>GSUE;
-tuned	P=K<aB=
+tuned	P=K=aB=
 tuner	dBJ@JJ@
-tuner ⏎	bBKAKKA
+tuner ⏎	bBKAJKA
 tuning	w@K=5?;
 tuo	=WV]L89
 tuo profilo	>W[GDI?
@@ -22005,60 +22010,60 @@ turkey	B@RUNaE
 turn off	K6c9^5E
 turn on	K=Ca;?]
 turn up	</]X]OP
-turnhout	Z<FDXKB
-turno	B=U@B@c
+turnhout	Z<FDYKB
+turno	B=U?B@c
 tus	IV?VMaM
-tussen	9?MIQXZ
+tussen	9?LIQXZ
 tussen en	2=MPR:a
 tutor	>3KX?Dj
 tutte	D9C>7Hl
 tutti	I@U2AYa
 tutti i	<<MDFaW
-tutto	EWE0GcL
+tutto	EWE1GcL
 tv	LFK/LaS
 tv .	F<MLcKF
 tv licence	GG:DTaN
 tv ⏎	@MWI:=]
-tva	a-P@8MU
+tva	a.P<9MU
 tva %	a6X9=RQ
 tvac	[CG?WKD
 twaalf	5JaU@Z<
 twaalf maanden	6KaMBZ?
 twee	ZWBUR=:
-twee delen	O?HZN@;
+twee delen	O?H[M@;
 twee jaar	JW@UBIa
 twee keer	a9:HVLA
 twee maanden	N0RSaGA
-twee weken	XaLJDK:
-tweede	o*]7?:7
+twee weken	XaLJEK:
+tweede	o*]6?:7
 tweede helft	X9PCXHE
-twelfth	UUF6aBN
-twelve	AU^X.WB
+twelfth	UUF5aBN
+twelve	AU^X.VB
 twelve month	ILdW5=K
 twelve week	Ri?H==7
 twenty	@V[FVBL
 twice	;>DMu7B
 twice .	8<FZiLN
-twint	M:ANa:;
+twint	M:BOa:;
 two	Fg>BPMK
 two .	U8HR@WW
 two days	Q'HNMZZ
 two flue	N8I7b?7
-two halv	^GV9IBI
+two halv	^HV9IBI
 two hour	<QP?@>a
 two minut	YbGGCA3
 two month	D6iEaS"
-two night	M8AXH4]
+two night	M9AXH4]
 two of	TK^LGI<
 two part	L<I^TE>
 two payment	NSHNYA;
-two week	H?=LbB]
+two week	H?=LbBa
 two wheeler	Q_K@RE8
 two year	3w6/1QF
 tx	O_;R6HZ
 tx ⏎	Ga=O;La
 txt	R]V:9Z<
-tyne	PRL[;JP
+tyne	PRL[;JQ
 type	4~9='H5
 type :	;aEF<XI
 type p	NdOOOO:
@@ -22069,53 +22074,53 @@ téléphone	S5aBM<Y
 télésurveillance	BP]JSK=
 télésurveillance ⏎	BQZKTL>
 término	OXaD3F6
-tösstalstrasse	_Y>;8JR
+tösstalstrasse	_Y?;8JQ
 tú	?aL:2TY
 tür	VJYDCY2
 u	ZCIOR?R
-u .	K*YOX7S
+u .	K*YOX8S
 u aan	aMHG2L[
-u b	aFRGFJ>
-u bent	]CE2I]M
+u b	aFRHFK>
+u bent	]DE2I]M
 u betaalt	^CJ1UE>
 u bij	QFCJAHa
 u binnen	7YKAaLN
-u dan	A^ND=IV
-u dat	TS^X)DE
+u dan	B^ND=IV
+u dat	TR^X)DE
 u de	L_NPHC@
-u dit	r<<<-U@
-u en	N9SKWJU
+u dit	r<<<.U@
+u en	M9SKWJU
 u er	6LXK[KN
 u geen	W<SJ<M]
 u heeft	>R<[g?5
-u het	lTL<4ES
-u hoeft	-7AaaAb
+u het	lTL<4ER
+u hoeft	,7Aa]Ab
 u in	OVG?J@Y
 u is	aMKNEOK
 u krijgt	2]Fm#7N
-u kunt	PSP6J>T
+u kunt	PSP6I>T
 u mag	@FGKaNW
 u met	D[INWO?
-u moet	^SB2[?2
-u niet	K7e<SAT
-u nog	CD]XWK:
-u ons	@R[DABM
+u moet	^RB2[?2
+u niet	K7e=RAT
+u nog	DD]XWK:
+u ons	@R[D@BM
 u ontvangt	29PqFF<
 u op	ZLL>;XR
-u s	^;I61Lf
+u s	^;I62Lf
 u te	U=CBZE>
 u terug	9?C_[FB
 u tot	]SFHQK>
-u voor	FQL>aC;
+u voor	FQK>aC;
 u vroeg	C7U<bGN
 u vóór	@MYCPZ>
 u weggooien	>@IIfKC
-u wel	?U@DfLA
+u wel	@U@DfLA
 u zelf	cb@B2E=
 u zich	PaIKCM@
 u ¤	o3:6'N_
-u ⏎	a?@V>>U
-ue	=bEDEDG
+u ⏎	a?@W=>U
+ue	=bEDEEG
 uf	e8fC7H?
 uffici	;=THDFa
 ufficio	NOSU@:R
@@ -22124,13 +22129,14 @@ ufficio permessi	@WEKBMY
 ufficio tributi	bAIMEI?
 uguale	?CfMHMB
 uhr	=HHA/@{
-uhr .	P2QER?a
-uhr im	iWAA5?C
-uhr in	U:N>A=a
+uhr .	P2RER?a
+uhr fr	JPTNXM@
+uhr im	hWAA5?C
+uhr in	U:N?A=a
 uhr ⏎	8K4P=Gj
 uit	Q?aE1O[
-uit dan	jJBM@NI
-uit dat	BCfKLM@
+uit dan	iJBM@NI
+uit dat	BCfKMM@
 uit de	GTVDO=T
 uitbetaald	/>Dq6@9
 uitbetal	1>=v5=7
@@ -22139,24 +22145,24 @@ uiterlijk betalen	RGL:YJG
 uiterlijk februari	dWVE-E7
 uiterlijk januari	R8af"35
 uiterlijk op	cSEV1KD
-uiterlijk ⏎	bHI;MG?
-uiterste	c9[GB>6
+uiterlijk ⏎	bHI<MG?
+uiterste	b9[GB>6
 uiterste betaaldatum	jEF>?EB
-uiterste datum	HA]=XH?
+uiterste datum	HA]>WH?
 uitker	=;QOcA;
-uittreksel	SF_?PG5
+uittreksel	TF_?PG5
 uittreksel uit	@WYOJOC
 ulteriore	XGbK=MF
 ultima	VA@C8C_
 ultimo	pNF93?B
 ultimo giorno	cZP<.@7
-um	SC^8G<V
-um :	TJ;6LFa
-um ausgleich	qCHA:I9
+um	SC^9G<V
+um :	TJ;6LF[
+um ausgleich	qCHA:I8
 um die	BUQJYK:
-um ein	V=QKEKX
-um eine	G[e>AF6
-um monate	H5hIOI5
+um ein	W=QKEKX
+um eine	G[e>@F6
+um monate	H6hIOI5
 um uhr	WONF@;U
 um überweisung	iJL=?KD
 un	7MaTFTO
@@ -22164,14 +22170,13 @@ un %	NIYW<X8
 un abbraccio	F2V9M@_
 un abrazo	:TP:N9a
 un altro	6TdEMD3
-un an	:/e>aOR
+un an	;/e>aOR
 un anno	QN_>QR'
 un año	MIkQDN"
 un bonifico	aC?A<LX
 un cordial	DHUTaL;
 un cordiale	?MVIALY
-un coup	;SYaAG>
-un courriel	TFaMILA
+un coup	<SYaAG>
 un délai	MFVJ:L^
 un mes	V<ZB:FW
 un mese	Jb=CDEY
@@ -22186,7 +22191,7 @@ un saldo	XZCT6L9
 un saludo	HX;N_EH
 un solde	QIFa0LT
 un virement	UEEY=@E
-una	KYYF>a8
+una	KYYG>a8
 una antelación	HFfOFOL
 una settimana	U6ZENEN
 una telefonata	<TWD=HT
@@ -22194,62 +22199,61 @@ una vez	W8<S6Jc
 unabhängig	cCDUCN?
 unas seis	SXHLVM>
 unbefristet	K:GKXMb
-unbestimmte	S=^MPKD
-unbestimmte zeit	S=^MPKD
-unchang	@FUaCKJ
+unbestimmte	S=^LPKD
+unbestimmte zeit	S=^LPKD
+unchang	@FUaCKK
 uncle	7KC]FSU
 und	NhCJ9PK
 und .	MHB<T[K
-und am	=OXTWAF
-und androhung	aLBMGOM
+und am	>OXTWAF
+und androhung	aLBMHOM
 und danach	@YVKCNJ
-und das	_VH?:KS
+und das	_VH?:KR
 und der	]MY@SH4
-und die	L>[7aEL
+und die	L>a7aEK
 und endet	Fa?HHXH
-und frau	R>TKBOY
+und frau	S>TKBOX
 und geht	?PaKHLE
-und gemeindesteuern	UIJX@IE
-und ist	S6nFFIJ
-und müssen	?dVEF@3
+und ist	S6mFFIJ
+und müssen	?dVEFA3
 und sie	<S]EJa<
-und uhr	0PQa9BP
-und verlängert	Q_IJ=GH
+und uhr	/PQ_9BP
+und verlängert	R_IJ=GH
 und wird	J0S8dCS
 und zwar	gJQ7Q@+
 und ¤	eDDFIE>
-und ⏎	T9D>>De
+und ⏎	U9C>>De
 under clause	WRIT>I?
 under s	NRJ@WAU
 under section	S@VJDKa
 under the	RM5P^5F
-under your	G>Tb?IH
+under your	G>Ta?IH
 understand	d;AOMAQ
 une	AaNJ:NW
-une année	VNaF=H=
-une erreur	JFSUVF<
-une fois	_6WBNHN
+une année	UNaF=H=
+une erreur	JFSTVF<
+une fois	^6WBNHN
 unhappy	^5JYMKH
 unica	[]:5CEK
 unico	7S:U7>d
-unidad	CNF<Fg<
+unidad	CNF<Gg<
 uniform	M8A5AY[
 union	HXD=DU[
 union ⏎	PGQ/MW]
 unione	AaTGAHB
-unique	?EQ@@Ig
+unique	?EQA@Ig
 unit	a[S3OG;
 unit .	eJXJ?H;
 unit :	aDKBIEN
 unit b	X]OCA@4
 unit c	NGGBd>:
-unit is	Q=aLDKO
-unit stat	KaMNML>
+unit is	Q=aKDKO
+unit stat	KaMMML>
 unit ¤	V8CFBXY
 unit ⏎	Z]O>L@;
 university	c3A?%<j
 university of	jDGD/AW
-university ⏎	A<MAELi
+university ⏎	A<M@ELi
 unles	[Zp1":B
 unles either	E9kNLK7
 unles it	WNhA3H4
@@ -22258,80 +22262,80 @@ unles the	cEK[091
 unles we	T6iF1:T
 unles you	%i]/"JR
 unles you've	WaCB7AS
-unlimit	9]IFg@8
-unlock	MLG2M[P
+unlimit	8]IFg@8
+unlock	MLG1M[P
 uno	be?@0FD
-unos	@?_GHIV
+unos	A?_GHIV
 unpaid	s3H'<^/
 unpaid .	n;CAECE
 unpaid after	aFGK@HH
 unpaid for	FAeOIOF
 unpaid on	eFMJ@JD
-uns	H=^:NF_
+uns	H=^:NG_
 uns .	SYYTBL<
 uns auf	9PU@XVN
-uns bekannten	aONMBNM
-uns bis	I:i50_G
+uns bekannten	aONMBOM
+uns bis	I;i50_G
 uns bitte	ULGa7JP
-uns das	JYSVQL2
-uns den	JR@Y8ER
-uns eingegangen	F<IAhL:
+uns das	JYSVRL2
+uns den	JR@Y9ER
+uns eingegangen	E<IAhL:
 uns im	AWSWQM?
-uns nicht	^HZC1IQ
-unser	VOB)QWU
+uns nicht	]HZC1IQ
+unser	UOB)QWU
 unser konto	nEI:;IE
 unsere	=<XGeSG
-unsere mahnung	=HCDiLE
+unsere mahnung	>HCDiLE
 unserem	fZ5>IE=
 unserem konto	mH=B<KJ
 unseren	mHV45JC
 unserer	>O=DK?e
 unsubscribe	@?HBAh9
 unten	mQ7:FIG
-unter	D:dQMGS
+unter	D;dQMGS
 unter angabe	QJHG<Na
-unter einhaltung	DEfLLO@
-unterlagen	>=FB]La
+unter einhaltung	DEfLKO@
+unterlagen	>=GB]La
 unterricht	UKW>IBK
 unterschreiben	9WTH>FZ
 unterschrieben	?<NJVM_
 unterschrift	_H[I@JM
-unterschrift gültig	O@XKOMV
+unterschrift gültig	P@YKOMV
 untersuchung	Xd;;4ID
-untersuchung ⏎	[e>A6J3
+untersuchung ⏎	[e?A6J3
 unterweg	G9b]CBR
 until	.iV%GaP
 until .	Rl5FI86
 until :	/bB=<<W
-until about	=9ZJHFd
+until about	=9YJHFd
 until april	DEb>NGP
 until august	?Fd[6DI
 until december	UPLGR@P
-until feb	H^2YGFE
+until feb	H]2YGFE
 until february	6jS2)bE
 until it	PCU;XLZ
 until jan	cAEYVD4
 until january	K[J"POL
-until june	:Dg2-[]
+until june	:Dg3-[]
 until mar	M>KLHJe
 until march	6eZ%;VN
 until may	4[Y@N;R
 until november	2N[W7VT
 until the	VFA-aVM
 until then	M::J]?a
-until we've	kDG=;P=
+until we've	kDG=<P=
 until you	DS_WB>E
 until ⏎	8[2KUf9
 unus	6i=a0;0
 unverändert	Q:LIFC]
 up	LaN:ORF
-up !	SZ>A<6U
+up !	SZ>A<7U
 up .	D3PEnMJ
 up :	L@OVQ@W
 up a	OL>WXAO
 up again	NaXIA>G
 up and	daK?.X3
-up before	_8QN=]2
+up before	_8QO=]2
 up by	iW3E7T>
 up for	J&M7URi
 up from	2TEZa::
@@ -22340,7 +22344,7 @@ up in	JLOdK9G
 up on	FhVDSI/
 up the	I=A.l4Y
 up to	?pZ4EU8
-up until	6CGVN?h
+up until	6CGVM?h
 up with	f:A@<QM
 up your	SMSS4<a
 up ¤	Y;N;^G4
@@ -22349,24 +22353,24 @@ updat	2HRJXCa
 update	MBAZ"a_
 update your	a98;/f3
 update ⏎	<APa;>d
-upgrade	ZaF51^3
+upgrade	ZaF61^3
 upholstery	GPLHZ[8
-upi	:]:Eh;;
-upload	KHH6<Sa
+upi	:]:Dh;;
+upload	KHH7<Sa
 upon	Z@I.*Zg
 upper	T>R8N>^
 upright	BPD6Z=Z
 ups	XQIRPP5
-upto	]HX5HU<
+upto	]HX5HU=
 ur	cI>>2<Z
-urbana	<CX@eMB
+urbana	<CX@eLB
 urbano	7aM^9CA
 uren	/PHa_DH
 urgencia	INE@cG<
-urlaub	U<Oa@B<
-ursina	RNUD5IZ
+urlaub	U<OaAB<
+ursina	RMUD5IZ
 us .	K]8[XQ4
-us :	f<J;=Lc
+us :	f<J<=Lc
 us ?	?RdJFH9
 us a	B]]I*5Y
 us about	YJ;BT>Y
@@ -22396,16 +22400,16 @@ us two	J9aHYMR
 us until	LZYC=DD
 us with	gEKG@HA
 us within	X<[GTKE
-us you	448ZZMe
-us your	N8EE:We
-us ¤	i9PHCB4
-us ⏎	/>MV;aa
+us you	448ZYMe
+us your	N8EF:We
+us ¤	i9PHBB4
+us ⏎	/>MV:aa
 usa	4hQ=<AN
 usage	haI?4JJ
 uscita	];O>[@8
-usd	AIE4Pl-
-use	L^U(0@a
-use .	8NY<UHZ
+usd	AIE3Pl-
+use	L^U(1Aa
+use .	8NY<VHZ
 use by	5JFPYXO
 use it	2j7-0D[
 use the	l(X3;7b
@@ -22415,22 +22419,22 @@ use ⏎	ZSG;9@Q
 used	;qHTH*C
 used .	;aNd<F@
 used up	X[?5Q;J
-used ⏎	C^HCVA=
+used ⏎	D^HCVA=
 user	G0B8_Y9
 using	HCG9[5b
 using it	TC>C@Da
 using the	E]ZMCJ@
-uso	PZM>QGD
-ust	Y:Z3OX4
-ust .	KFWI<^B
-usted	J9@Wf?P
-usted .	L=WXZN;
-usted no	CCGOcJ:
+uso	PZM=QGD
+ust	Y:Y4OX4
+ust .	KFWI<^C
+usted	J:@Vf?P
+usted .	M=WXZN;
+usted no	CDGOcJ:
 usted nos	YBAZ9J@
 usted puede	cF;M=OX
 usual	Q;RX;<g
-usual .	R,EPM?h
-usually	J;E@E]a
+usual .	R-EPM?h
+usually	J;F@E]a
 usuario	TcNE:ED
 ute	U[X;NB<
 utente	BLPY8La
@@ -22438,33 +22442,33 @@ utenza	PA@AUDV
 utile	gAAD5EZ
 utr	QOOO=NV
 utr ⏎	QOOO=NV
-utrecht	@ZGF<L^
+utrecht	AZGF<L^
 utrecht ⏎	@^IH@MZ
 uur	AC??.H~
 uur in	>CUDE]N
-uur ¤	[EBS8XC
+uur ¤	aEBS8XC
 uur ⏎	?;C=JEs
-uw	:LQZVHM
-uw aanvraag	XF?Q7?c
-uw abonnement	MKUIWL<
+uw	:LRZVHM
+uw aanvraag	YF?Q7?c
+uw abonnement	MKUJWL<
 uw administratie	7WJGeH?
 uw auto	NW>K9L[
-uw bank	:9KafD;
+uw bank	:9KaeD;
 uw betal	5XB:jD:
-uw contract	Kga97H5
-uw nieuwe	S>LLFHa
+uw contract	Kga98H5
+uw nieuwe	S>KLFHa
 uw opzegg	B.ZDaJK
-uw poli	]La@5D9
+uw poli	]LaA5D9
 uw proefabonnement	CXZGFF;
-uw reken	1L7wP<*
+uw reken	2L7wQ<+
 uw straat	>>F>@aY
 uw verzeker	WFX92DW
 uw verzekeraar	aKMDILL
-uw zorgverzekeraar	]EK>IEG
+uw zorgverzekeraar	^EK>IEG
 uwe	gIK>6FL
 v	EZ?IWOH
 v .	KV?UVIA
-v v	j=?A7F]
+v v	j=?B7F]
 v ⏎	[TI9,^1
 va	PDeDFDD
 va a	X<]J?KJ
@@ -22475,15 +22479,15 @@ va pagato	h=:DPG9
 vaart	B@@Ad@P
 vacacion	F,XSO:^
 vacat	KIAGeJ;
-vacate	;C^CeG6
-vaccination	84>@A=s
+vacate	;C^BeG6
+vaccination	84?@A=s
 vaccine	VIHD7>a
-vacuna	UGUC=E]
+vacuna	UGUB=E]
 vado	Z8QCWH=
 vaisselle	9EIBX_<
 val	Ma;U5F^
-valable	>e?66_F
-valable du	;Z@@@XK
+valable	>e?76_F
+valable du	;Z@A@XK
 valable jusqu'au	BUB?DaQ
 vale	:OAGg^<
 vale fino	OaPH?A<
@@ -22503,9 +22507,9 @@ valid with	I@MKL]I
 valida	BbJC]@8
 valida fino	Na=GVE<
 valide	OeEBJBA
-validez	aV>D9IS
+validez	aV>C9IS
 validity	CnFJBI8
-validity :	LeMMJL>
+validity :	LeMNJL>
 validità	9gED6AL
 validité	?kDC>F<
 validité :	GdHIEIA
@@ -22516,43 +22520,43 @@ valle	SaaKIA5
 valley	WIIK5SY
 vallon	SUL>WGE
 vallon ⏎	OIH@aJO
-vallé	OYHV7HR
+vallé	OYHU7HR
 vallé ⏎	OVIV7IT
-valor	W?NNU4B
+valor	W?NMU4B
 valor de	8>K8aIa
-valor ¤	O=D5_D8
-valt	@RQ5S<[
+valor ¤	O=D6_D8
+valt	ARQ5S<[
 valt op	9]M@=Ha
-valu	E@Oa@SI
+valu	E@Oa@RI
 valuation	I5FOMN]
 value	=S<T"Zc
-value ¤	]J;/27_
-valuta	;%3kY6C
+value ¤	]J</27_
+valuta	;%3kZ6C
 vamo	9CODdHJ
-van .	</K9dPV
+van .	</K:dPV
 van :	FQU;_H9
 van dalen	EPFQRa=
 van de	X*^9I;a
 van december	OHOYa;-
 van der	QYSI>a1
-van deze	c?<HTMP
+van deze	c?<HSMP
 van drie	LM_LHM?
 van een	D9lD;[:
 van euro	_QUH5L6
-van februari	M<RQPEY
+van februari	M<RRPEY
 van het	HcN9PEH
 van jaar	B=cMHMT
-van januari	C4Y>aQT
+van januari	C5Y>aQT
 van je	O=T'a9T
-van mei	TG?HTNY
-van november	]8M=XI=
+van mei	UG?HTNY
+van november	]8M=XI>
 van ons	@Z6^I:[
 van tevoren	:PeD@FI
 van tot	MO6U34d
 van twee	Q@bNINH
 van u	aBGKVW-
 van uw	KYK"g=4
-van wyk	XBGOaJ9
+van wyk	XBGNaJ9
 van ¤	EUNOXE@
 van ⏎	;V8h.9I
 vanaf	.CVQ,ae
@@ -22565,11 +22569,11 @@ vanaf zaterdag	>VXLJMD
 vandaag	TIJH@NZ
 vandamme	PNPAWE>
 vane	?WVDCDW
-vanish	=mD<;95
-vanno	GTUSWK9
+vanish	=mD<;96
+vanno	GTUSWK:
 vanwege	G<[]:IR
 vanzelf	;p:4WJE
-vanzelf .	Ua6=HUV
+vanzelf .	Va6=HUV
 vanzelf door	@5aK@IY
 vanzelf op	Be1JaL?
 variabele	Fa;WWJD
@@ -22584,27 +22588,27 @@ vast	IQWE<d;
 vast .	D=^A:[Q
 vast tot	PZNJIK?
 vaste	=ZOS4WN
-vat	q<I;HO?
+vat	q<I;HO@
 vat %	QAQ<aB1
-vat .	HILN[X@
-vat at	MSPL:H^
+vat .	GILN[X@
+vat at	MSPK:H^
 vat return	JDL6NIa
-vat ¤	nGIFEB6
+vat ¤	nGIEEB6
 vat ⏎	nARS.R(
-vault	9_VYHL@
+vault	9_VZHL@
 vaut	fX?C>X@
-ve	1U_SJEK
+ve	1UaSJEK
 vecchia	SZ=I>UI
-vecchio	K8^G9Gb
-vece	XXDQRB/
-vecina	dBC?W=6
+vecchio	K9^G9Gb
+vece	UXCXOB/
+vecina	dBC?W<6
 vecino	cW;>J=K
-veel	RSSIX>.
+veel	RSRIX>.
 veel betaald	8IMj9KE
 veel betaalde	5];>aJA
-veertien	QSOKWM>
+veertien	QROKWM>
 veg	O>b8WHH
-vega	LX:Y3K[
+vega	MX:Y3K[
 vehicl	DZD=1=^
 vehicl ⏎	GSFC=D[
 vehicle	Dx9EK;8
@@ -22613,67 +22617,67 @@ vehicle is	GeF8=>G
 vehicle licence	ChMOHOB
 vehicle was	gHNHGFB
 vehicle ⏎	<JLRZJ^
-vehículo	UeD:S?6
+vehículo	QdCKQ@7
 veicolo	IUGQ>GV
 veit	^[T=:GC
-veit am	XVVD?JM
+veit am	WVVD?JL
 vemo	:WHUOKW
-ven	@GF@U=g
+ven	@GFAU=g
 ven ⏎	D;=DZAf
 vence	mEZ/E5"
 vence :	>YSJXJ?
 vence el	iHY>;A%
-vence ⏎	ISD@aCB
+vence ⏎	ISD?aCB
 vencida	c=BJEKQ
 vencimento	W4@]FA<
-vencimento ⏎	_:G9LB>
-vencimiento	WVI2O4P
+vencimento ⏎	_:G:LB>
+vencimiento	WWI1O4P
 vencimiento .	A7a[LMT
-vencimiento :	cNW3C@@
-vencimiento del	9;Q>8Dh
+vencimiento :	dOW3C@@
+vencimiento del	9;Q?8Dh
 vencimiento el	@VOHXLB
 vencimiento ¤	k<AF;J>
 vencimiento ⏎	H_?3a:@
-vencía	8BJ=iJ?
+vencía	8BJ>iJ?
 vendeur	:CDfSD:
 vendita	MQF<=YS
 vendredi	ODZFN:T
 vendredi février	E?aHYIF
-vendredi janvier	O6MLJ>a
-venerdì	RHMBH8Y
+vendredi janvier	O6LLJ>a
+venerdì	RHMBH9Y
 venerdì .	>YaKYL>
 venerdì gennaio	SGBFF;[
-vengono	=8f@aK8
-venir	QHY@2C]
-vent	^[OV7J@
+vengono	<8f@aK8
+venir	QHYA2C]
+vent	^[OU8JA
 venta	I^QS7KK
 ventanilla	bMF6PF:
 vente	aCBY,UL
 verandert	5aS^@H<
 verano	7JUC]SV
-verbal	Bj=6?<9
+verbal	Bj=6?<:
 verbal ⏎	Hg<:DC8
-verbale	T%I6[=[
+verbale	T%I7[=[
 verblijf	LaBY=L@
-verboden	EXVETJ?
-verbrauch	b<=[8F7
-verbruik	ZFUPCE=
+verboden	EXVFTJ?
+verbrauch	b<>Z8F7
+verbruik	ZFUQCE=
 verbruikt	ZAAX;NG
 verde	1^Z>4Oa
 verde .	@_OKNG@
 verder	GN]>[@.
 vereffenen	XEGY8I<
-verein	OEaFUL4
-vereinsheim	[5?_M70
-vereinskonto	lE8J?M?
+verein	OEaFVL4
+vereinsheim	[5?_M80
+vereinskonto	lF8J?M?
 verenig	X[:J7EU
 verfahren	I<O<bC5
 verfallen	XdDC<D7
 verfällt	0i>N6P:
-verfällt am	8gLL9<7
+verfällt am	7fLL9<7
 verfügung	UAPUBZ>
 vergader	TENG>L[
-vergeben	Zj2KFM<
+vergeben	[j2KFM<
 vergessen	aaFFN@6
 vergunn	>aUAPE7
 verhoeven	PZDZ>C=
@@ -22685,129 +22689,129 @@ verkoop	I?MIGXX
 verleng	6__?)B4
 verlengd	QHQ:S@U
 verlengd .	QGX<W>C
-verlengd met	P@YN?OW
+verlengd met	P@YN?OV
 verlengd tenzij	K3CGSIb
 verlengen	&dX70<A
 verliert	SeCH@L8
 verliert am	FfEIFL9
-verloopt	1vG<6>+
+verloopt	1uG<6>+
 verloopt op	AaQIEI5
 verloren	IYHJ<K]
 verlust	<jHEEC5
 verlängern	&Ud=0;D
-verlängert	F<UBEAc
+verlängert	F<UBEAb
 verlängert .	U0D?WFa
-verlängert sich	EK^G2ES
+verlängert sich	EK^G3ES
 verlängerung	0kT;I<"
 verlängerung um	IIaLDLE
 vermeld	u?<62F;
 vermeld van	nEF=9IB
 vermieter	@NQ_8CR
 vero	NVBJUX?
-verplicht	S<DIAa<
+verplicht	S<EIAa<
 verr	J:AQ]C?
 verrechnen	KZM[?C=
 verrechnen wir	L[OVFC?
 verrechnet	JWM>ZI?
 verrà	XN8MZBD
-vers	OI<Y@<_
+vers	OI<X@<_
 vers le	;7AaN?d
 versa	aBBF<I]
 versamento	U>M&^=J
-versammlung	a=FM9A[
-versammlung vom	aAAN:AY
+versammlung	a>FM9AZ
+versammlung vom	aABN:AX
 versand	AaC9[W=
 versare	g:?CR?1
 versare entro	hFI:CHA
 versare ¤	aKLH?JI
 versata	Qb:AOG9
-versati	UUC=QFJ
+versati	UUC>QFJ
 versato	QH<G_;C
 versato il	H]I?UIC
 verschuldigd	fEMDKK7
-versement	Z57aX4<
-versement :	>CHdHJK
+versement	Z67aX4<
+versement :	>DHdHJK
 versement ¤	hBGD*EW
 verser	~:1+5;&
-verser cette	eEKH@MJ
+verser cette	eEKG@MJ
 versi	j;8:I?:
 versichert	:h9?4AS
 versichert .	?a=A7EX
 versicherte	BaCPSD=
-versicherung	[CI9Q<Z
+versicherung	[CI9Q<Y
 versicherung ag	NWFT7IY
-versicherungsschein	AXHYOF7
-versicherungsschutz	Rc;INI;
+versicherungsschein	AXIYOF7
+versicherungsschutz	Rc;IMJ;
 versicherungsschutz mehr	Ya?LBL@
 versicherungsteuer	AFBGfNG
-versicherungsverein	XPQIMK;
-version	:LN>a8V
-verslag	M9C?<@g
-verso	Y<Z<FKY
+versicherungsverein	XPQIML;
+version	:LO>a8V
+verslag	M9C?=@g
+verso	X<Z<FKY
 verstraete	aCTL;NI
 verstuurd	VRI^;I=
-versé	57AqN3V
+versé	57ApN3V
 versé le	6PKq,E0
 versé sur	>]?a=KC
 versé ¤	?AEQA:f
 versé ⏎	=FKaaHA
 versée	>G>j7P<
 verte	D[EYNG<
-vertrag	FRS7H@a
-vertrag :	F[AGXJ:
+vertrag	FRS8IAa
+vertrag :	F[BGXJ9
 vertrag auf	W@aOEOH
 vertrag bis	9ZHI?FU
 vertrag endet	Va4IML4
-vertrag hat	RE=KJM_
+vertrag hat	QE=KJM_
 vertrag läuft	KSQI8JT
 vertrag verlängert	8CXJ<Ia
 vertrag zum	LPaENJ=
 vertragsbeginn	=b>:IE[
-vertragsbeginn ⏎	?P_LVKA
-vertragsende	/XaMM:"
+vertragsbeginn ⏎	?O_LVKA
+vertragsende	.XaMM:"
 vertragsende :	7a=QTB,
 vertragsende ⏎	?LcE;A3
-vertragskonto	9[=IdFC
-vertragskonto ⏎	9aCJaFF
+vertragskonto	:[>IcFC
+vertragskonto ⏎	:aCJ_GG
 verträge	^S:LGHG
-vervaldag	a<^2L<5
-vervaldag :	[>K<TJA
+vervaldag	b<^2L<5
+vervaldag :	Z>K<TJA
 vervaldag ⏎	?BaKdLI
-vervaldatum	XP5(S4G
+vervaldatum	XP6)S5G
 vervaldatum :	c4@AGDC
-vervaldatum ⏎	NZC7T?9
+vervaldatum ⏎	LZC7V@9
 vervallen	8N<]iC8
-vervallen op	Y8Ca<KA
+vervallen op	Y8Ca;KA
 vervallen ⏎	5GLQkJL
 vervalt	Oa<LU8-
 vervalt op	LgBGOF;
 vervalt ⏎	Q6DUVHD
-vervangen	U:Y[CAC
-verwacht	U4La.9]
+vervangen	T:Y[CAC
+verwacht	U4La-9]
 verwachten	j<T:.BG
 verwachten wij	kEI>6E9
 verwarnung	KDG?ZIP
-verwarnung mit	lFHC;J1
+verwarnung mit	lFHC;J2
 verwarnungsgeld	K7A4b=F
 verwarnungsgeld ⏎	mGID=K4
 verwendungszweck	eK<MHOJ
-verwerkt	;Y?YLLW
-verwerkt .	C?BYQMY
+verwerkt	;Y?XKLW
+verwerkt .	D?BYPMY
 very good	>cJAZBC
-very sorry	=eAUNGF
-verzeker	YWV83AM
+very sorry	=dAUNGF
+verzeker	YWW83AL
 verzekerd	N_R?ME0
-verzekerd .	@bMLCLA
+verzekerd .	AbMLCLA
 verzekerde	?YYGUJD
 verzekerden	MaCG?KE
 verzekeringen	Naa<AD,
-verzekeringen ⏎	?^TEKIG
-verzend	JDB>dJA
-verzichten	V=dIGM?
+verzekeringen ⏎	>^TEKIG
+verzend	KDB>cJA
+verzichten	V=eIGM?
 verzoek	O6A7cA@
-verzoeken	cLFI@MJ
-verzoeken u	cLFI@MJ
-verzonden	RPTZH@=
+verzoeken	cMFI@MJ
+verzoeken u	cMFI@MJ
+verzonden	RPTZG@=
 verzugszinsen	fJFF?LJ
 vessel	F]A@WBG
 vessel :	@[IEcG9
@@ -22819,33 +22823,33 @@ vets	Q+R-W6_
 vets ⏎	V9G6P>[
 veux	?[NLVJG
 vez	aFPN-G[
-vi	M/HNb0L
-via	QFFQT?Q
-via de	d?:V>TR
+vi	M/HMb0L
+via	PFFQU?Q
+via de	d?:V>TS
 via dei	MUJVR?D
 via del	=dJJCJ@
-via domiciliër	.BZFiLC
-via mijn	d7LC.8Q
+via domiciliër	.BZFiLD
+via mijn	d7LB.8Q
 via roma	7DHaE<_
 viaggio	VT=_4C8
 viaje	Hc@1+aB
 vic	YZJGGF:
 victoria	JZHA<]B
 vidal	;TFEOD_
-vidange	d>FFDHQ
+vidange	c?FDDHQ
 video	B8S<@]Y
 vie	9KHCAYa
 vie .	@ONIEWY
-vieja	9DQTTOW
-viejo	FaYI:J>
-viele	5Z[B=CO
-viele grüße	9PZEDIU
-vielen	BE6F[Bb
+vieja	9DQSTOW
+viejo	GaYI:J>
+viele	5Z[B=CP
+viele grüße	9PYEDIU
+vielen	BE7F[Bb
 vielen dank	DH8HaCa
 viene	FOf>SF0
 vieni	[<HHTW:
 vient	BBaGXJ@
-vier weken	QSWTHF>
+vier weken	QSWTIF>
 vier wochen	J8]>JMW
 vieren	;QNE@ZR
 viern	eCW=IC<
@@ -22869,44 +22873,45 @@ village	QHD5+Cf
 village hall	QQOD:>Y
 ville	Gd:9L@Q
 ville de	H_@9M@S
-vin	6[Q8*9l
+vin	6[Q8*9k
 vin :	?aME7KY
 vincenzo	QRNG5Ka
 vincenzo ⏎	NRNH6Ka
 vindt	?MQXPDO
-vindt plaat	BRU]=L?
+vindt plaat	BRU]=L@
 vingt	@AdJCIU
 vingt jour	ADcNLMH
 violation	KBI@dD7
 vir	FGMD>Nb
-virement	_90v,4%
-virement .	YEITME@
-virement avant	TIIX<>G
+virement	_:0v,5%
+virement .	XEITLE@
+virement avant	TIIY<>G
 virement du	:LMf=MK
-virer	y<A0+@3
+virer	y<A1+@3
 virtual	^>[ICKC
 viré	2DDr/C;
 viré sur	?KIi4MD
-visa	FEJFl2F
-visa ending	L9a@CD_
+visa	FEJEl2F
+visa ending	L:aACD_
 visa expir	IhFK=GD
 visa on	S8T9a@5
 visa ¤	7HKaHBa
 visa ⏎	Ta::^<)
+visible	@]JQBJM
 visit	NeL6SAC
 visit is	@J_MBCU
-visit of	M?IRWBP
-visit on	D<KCfY1
+visit of	M?ISWBP
+visit on	D<KBfY1
 visit ¤	[KOHRJ@
 visit ⏎	XeMR.1:
 visita	RTH-:Q[
 visita ⏎	ISJ?4]R
-visite	YJO:]56
+visite	YJO:]57
 visite annuelle	JHaOLOE
 visitor	MdTC/8B
 visto	aJ<S8KP
 vite	B^JHYJ=
-vito	RDN?^FE
+vito	RDN>^FE
 viva	XDZBTF;
 vo	ELWC<F]
 voce	PGUW>HS
@@ -22916,83 +22921,82 @@ voici	P?V=OaH
 void	&]0Pd]4
 void .	d>BNLLB
 void after	1j>N5S1
-voie	RA@FQZR
+voie	RA@GQZR
 voir	INgB8@I
-voiture	@XKK[LF
-vol	T5X>Q]9
-voldaan	"^A"~+A
-voldaan .	DBJ>aDX
+voiture	@XKJ[LF
+vol	T5X>Qa9
+voldaan	"^A#~,A
+voldaan .	EBJ>[DX
 voldaan ⏎	2cI<aBD
 voldoen	r17'FP,
-voldoen ¤	iJIA:HK
+voldoen ¤	iJIA;HK
 volgen	aaEE;J6
 volgende	]&]HCRO
 volgende termijn	n=:83>;
 volgt	hQ<K9JP
 volgt een	iFGFAN@
-volksbank	LBaT6>O
-volkskasse	<_?X:EX
-volledige	@GSFcME
+volksbank	LCaU7>N
+volkskasse	<_@X;EW
+volledige	@GSGcME
 vollständig	9J>HXH^
 volta	a9VP5HU
-volte	@SCcFBQ
+volte	@SCcGBQ
 voluntad	H?aOZPK
 voluntario	g<@ALG>
-volunteer	CVJDC>a
+volunteer	CVJEC>a
 volveremo	hEDG;KF
 volveremo a	hEDG;KF
-vom	BC@LaTR
-vom .	B<<PX^Y
-vom bis	=YA,I]Q
+vom	BC@LaTQ
+vom .	B<<PX^X
+vom bis	<YA-I]Q
 vom ist	LDNZWH>
 vom lohn	J]CPDG@
-vom ⏎	Y.8Oa3L
-von	J4=JeVY
-von .	?QN:@Ab
+vom ⏎	Y.8Oa3K
+von	J4<IeUZ
+von .	>QN:@Ab
 von :	>QUDQDU
-von acht	RL@L^NE
 von allein	Jf?LHL=
-von bis	H2PSEQd
+von bis	H2PSEQc
 von der	a4Y2RAY
 von drei	WCaLFM9
 von einem	R:UKNLT
 von eur	P03U#aR
-von euro	I02A[bM
-von ihnen	gQP1O2'
-von ihrem	JBS*mA-
-von ihrer	H>QU]F<
-von sech	;=lFNJ8
+von euro	I02B[bM
+von ihnen	gQP1O3'
+von ihrem	IBS*n@-
+von ihrer	H>QT]F<
+von sech	9<gEJGQ
 von selbst	4_/<P]U
-von tagen	^aIPAI8
+von tagen	_aIPAI7
 von uns	M92PREh
-von vier	B;_MUIU
+von vier	B;_MVIU
 von zwei	P;WJSMP
-von ¤	R=>jSL"
-von ⏎	NKEQ:E]
+von ¤	R=>jRL"
+von ⏎	OLFQ<Ea
 voor	ABV-YS^
 voor .	Q;a[-6P
 voor :	.MRAnBF
-voor de	=UE8_<_
+voor de	>UE8_<_
 voor drie	R_KEDJ?
 voor een	8dQELR?
 voor euro	LZRKAL<
 voor februari	dWHHDK<
 voor het	V5i;K<D
 voor januari	b0N)R3Q
-voor je	JNV;U<Q
-voor maart	a@LWEFL
+voor je	JNV;T<Q
+voor maart	[@LWEFL
 voor te	?;UZXND
 voor twee	?e>GAFJ
 voor u	CCa?a@P
 voor uw	7Y2QY7a
 voor ¤	)8^2Hr"
-voor één	XU@MXN@
+voor één	YU@MXN@
 voor ⏎	IUB;^?>
 voordeel	S=Ja5H7
 voorhand	?ObKFL>
-voorjaar	I@MI;[a
-voorrijkosten	T?MM[K@
-voorschot	k;:6PB;
+voorjaar	I@MI;Za
+voorrijkosten	U?MM[K@
+voorschot	k;:7PB;
 voorschotten	[@GY?F=
 voorstel	=c8:UXL
 voortgezet	M9iMDLD
@@ -23003,36 +23007,36 @@ vor	G?YTIPO
 vor .	RR<<MBY
 vor ablauf	T?]HBJR
 vor dem	UDMPL?N
-vor der	9A[WM]9
+vor der	9A[WL]9
 vor ende	V@TLUNA
 vorau	aBaB:E=
 voraussichtlich	.GOi0@X
 vorauszahlungen	n6=HD61
 vorauszahlungen ¤	S=AUWB7
-vorauszahlungen ⏎	oGL54AI
+vorauszahlungen ⏎	nGL64AI
 vorbei	Ce<SKDQ
 vorbei .	;eA[DH;
 vorder	CJKHaMD
 vorgang	E>LDLLa
-vorgeworfen	ZGHB9JS
-vorgeworfen am	ZGHB9JS
+vorgeworfen	ZGHB:JS
+vorgeworfen am	ZGHB:JS
 vorhanden	IaAE<EN
 vorher	?ERLLFZ
 vorher .	8MbG]JH
-vorher sonst	9VVJIIU
+vorher sonst	9VWJIIT
 vorig	S9QT8G[
-vorig jaar	Y>MXBKK
+vorig jaar	Y>MXBKL
 vorige	jKD@?AJ
 vorliegen	<1YU9VV
 vorliegen .	@4QV<WX
 vorliegt	F9gCJJI
 vormittag	9WUDEFV
-vorschreibung	VGUAQI@
+vorschreibung	UGUARI@
 vorst	<;YDEFd
-vorstand	a.F9M9Y
+vorstand	a.F:M9Y
 vos	BMILCJf
-vos droit	RFJN=a<
-vos garanti	QSKDXH>
+vos droit	RFJO=a<
+vos garanti	QSKDXH?
 vos soin	XWLU9LD
 vostra	=ZaD@W8
 vote	a5:<[7S
@@ -23042,89 +23046,89 @@ votre abonnement	IaX7=9A
 votre adhésion	A?bMXM?
 votre assurance	U<a;VFK
 votre badge	GbGLCL<
-votre banque	eEHLALA
-votre box	?LaFBFT
+votre banque	eEHMALA
+votre box	@LaFBFT
 votre carte	3QMbH)T
 votre charge	XP7BaD/
 votre chèque	a<BQV=4
-votre coli	F;=S:aT
+votre coli	F;=S:aS
 votre compte	(BAXm:P
 votre contrat	iEL4D8Q
 votre cotisation	YJTCRE<
-votre demande	VS6;^GC
+votre demande	VS6:^GC
 votre espace	NIaDSH=
-votre facture	a=<QPDF
+votre facture	a=<RPDF
 votre faveur	"BFtFF=
 votre fidélité	@TRAG]C
 votre forfait	;;ZM:>X
-votre lettre	<1h@_E4
-votre mutuelle	Y>IQQK@
+votre lettre	<1hA_E4
+votre mutuelle	X>IQPK@
 votre nom	O?UEAH[
-votre part	=;[TVPT
+votre part	=<[TVPT
 votre présence	NHDJFLa
-votre quote	WLIV?LF
+votre quote	WLIV@LF
 votre rue	@FQJH[Y
 votre règlement	[VI@MJF
 votre titre	NSEU?KQ
 voucher	=w;Q@I"
 voucher for	AVMb?BA
-voucher ⏎	IiBTG,6
+voucher ⏎	IiBSG,6
 voulez	BHd>8?R
-vouloir	oEAF4LB
+vouloir	oEAF5LB
 vous	IMKd=MO
 vous .	U4TATET
-vous a	VSQ7PG9
+vous a	VSQ6PG9
 vous acquitter	cKJICMK
 vous attend	9S4a<RJ
-vous au	S]NI>I;
+vous au	S]NI?I;
 vous avez	F@RPdBI
 vous aviez	;<GZaG6
 vous convient	ABSFEa@
 vous devez	hDQ:=H@
 vous disposez	aJSE=MK
-vous déménagez	H:bH[L<
+vous déménagez	H;bH[L<
 vous en	VcH9BFE
-vous est	2@KaV<b
+vous est	3@KaV<b
 vous et	V;:VLHX
 vous informon	EU^MIN?
 vous le	RaTICN,
 vous même	iQJF2K:
 vous n'avez	EL2Nb=W
-vous ne	57a?R;^
-vous nous	^g@9C?M
-vous parviendra	P>BUSLY
+vous ne	67a>R;^
+vous nous	^f@9C?M
+vous parviendra	P>BTSLY
 vous payez	ZG_F>KH
 vous plaît	Z@LX?DA
 vous pouvez	O>a9B7X
 vous prion	iDKD5K@
 vous préférez	AOiK?D=
 vous recevez	BOVT@V<
-vous recevrez	9>?l9?O
+vous recevrez	:>?k9?O
 vous remercion	hCMCDBA
 vous restez	KgBD7GJ
-vous sera	37<rWV7
+vous sera	37<sWV7
 vous seront	9=@g8IZ
 vous trouverez	cTX==GA
 vous y	@KaMWK7
 vous êtes	.XL6]dJ
 vous ⏎	6CS9VPa
-voyage	>R;LCJ_
+voyage	>R;KDJ_
 vr	V;DDEC^
 vraag	RFbB4VA
 vraagt u	^a=K=K?
 vragen	d@OX18K
 vragen ?	;@@aRDJ
-vragen u	gHK;:D@
-vreni	SRL];I>
-vriendelijke	@?ZMN[Q
+vragen u	gHK<:D@
+vreni	SQL];I>
+vriendelijke	@?ZMO[Q
 vriendelijke groet	B;WAMaW
-vriendelijke groeten	COWXSM9
+vriendelijke groeten	BOWXSM9
 vrienden	@6f@_A:
-vrij	)>C:57u
+vrij	)>C:67u
 vrijdag	]HPJK7M
 vrijdag februari	I_LLHL>
 vrijdag januari	UAT@T<S
-vrije	U=VB?Da
+vrije	V=VC?Da
 vroeg	J0L:eEH
 vroom	aP9BAYK
 vroom anneli	UKJZUJ:
@@ -23133,48 +23137,48 @@ vs	:YFC9Ea
 vto	_SB=GC9
 vto .	_SB=GC9
 vu	PINT2@_
-vue	CWA@<Ja
+vue	CWA?<Ja
 vuelta	16Nf9A[
 vuelve	@<RFEFb
 vuoi	L9OC4_a
 vuole	JOgAH>+
 vve	d;?HL@Q
-vystavení	q<@7%@6
+vystavení	q<@8%@6
 vzw	PNQc1C5
-válida	:UGCY[7
-válida hasta	AaNFGT;
+válida	:UFBY[8
+válida hasta	BaNFGT<
 válido	LNUH>KQ
 válido hasta	<b^CBO,
 véhicule	XN><XRD
 vélo	JC=C;aX
 vétérinaire	JVUCVG9
-vétérinaire des	CYRFZI:
+vétérinaire des	CYREZI:
 vía	[ESI=KU
 vóór	aROJ*FU
-vóór .	m8NH5>7
+vóór .	l8NH5>7
 vóór de	a>VE;K?
 vóór december	2ca7Y4E
-vóór februari	D"OV%Yi
+vóór februari	D"OW%Yi
 vóór januari	a8NP=VO
 vóór maart	[TOQ>JB
-vóór of	cP?S8H:
+vóór of	dP?S8H:
 vôtre	IPMD;Ga
-vœux	X?WDJHL
-w	FaRA=RP
-w .	MVLN=RT
+vœux	X?WAKHM
+w	EaRA@RP
+w .	MVLO=RT
 w e	a>JH@MR
-w ⏎	SGaOCGJ
-wa	OY9AV?N
+w ⏎	NGaOKGJ
+wa	OY9BV?N
 waar	LAaT?IM
 waarborg	P_GD?E?
-waarborgsom	TY>:T?9
+waarborgsom	TY>;T?9
 waarde	CAUA8Ia
 waarvan	H=[ESFU
 waarvoor	K?DDWYQ
 wachtlijst	aL?JTDG
 wage	575pI,X
 wage on	H<KcL@2
-wagen	O5HXJUR
+wagen	O5GXJUR
 wait	O[KW5W=
 wait .	AP6ITUN
 wait for	cC<_.5J
@@ -23187,16 +23191,16 @@ walk ⏎	<XFC_GK
 wall	OXK4YMB
 wallet	EQ8JGe>
 walt	BDC=W@b
-walter	KE@T]IR
+walter	KE@U]IR
 wann	?KXEXGM
 want	_GV&RMH
 want a	GL=GG>f
-want it	^D];S>;
+want it	^D]<S>;
 want the	[aJ7.QF
 want to	6P^;_V9
 war	CK5Bj3[
 war am	L;EXBG[
-ward	0K@ZC6c
+ward	0L@ZC6c
 ward ⏎	<TH:8@g
 warden	NaEE;BO
 ware	J@@PPUP
@@ -23212,18 +23216,18 @@ warranty card	FiHJ>B2
 warranty certificate	LhJNHI:
 warteliste	FaPLEN9
 wartezeit	BOaMFMD
-wartung	>kY<BF0
+wartung	?kY<AF0
 wartungsvertrag	AaYB9D;
 was	:B:^iEU
-was .	b5GCJHV
+was .	b6GCJHV
 was approv	HO@h3DD
 was cancell	aA@c'GX
-was due	70BQtA:
+was due	70BRtA:
 was for	=kAEFC9
-was grant	RgIO:@2
+was grant	RfIO:@2
 was in	ZXNDCJ:
 was issu	UcG?AAA
-was last	IWZKDJ?
+was last	IWZLDJ?
 was not	]T>H@^2
 was on	37YTYI_
 was op	C>_LBJW
@@ -23231,13 +23235,13 @@ was paid	a6G(L>]
 was park	aINLINE
 was payable	JGN>YLZ
 was renew	HF/C?Fi
-was return	S?B@[JP
-was taken	?O?:O]U
+was return	S?C@[JP
+was taken	?O?:P]U
 was the	JaEGALY
 was to	:@LHkMD
 was ¤	J%DN?b[
-wash	2V<6RJa
-wash machine	:Y9ER?W
+wash	2V<7RJa
+wash machine	:Y9FR?W
 wasn't	kYAB?A0
 wasser	X[NQ8;G
 wasserverband	PJM9[LG
@@ -23250,15 +23254,15 @@ watch	'a/QbJK
 water	j*T0a*Q
 water .	^7D>^<6
 water arrear	fMOB9LC
-water will	ABKJFEe
-water ¤	fLA>FBF
+water will	BBKJFEe
+water ¤	fLA>FBG
 water ⏎	_XG:DAL
-waterbedrijf	=IKU^HG
-waterschap	P>COU?Q
+waterbedrijf	>JKU^HG
+waterschap	P>COT?Q
 waterschap de	]NNV8KM
 watersysteemheff	XGJ>TEK
 wattle	@KBPa<W
-wattle creek	F?MIWI_
+wattle creek	F?MIWJ_
 wauter	AYWCSH:
 way	TDTaM><
 way .	MH_@_7@
@@ -23275,17 +23279,17 @@ we can	c4ZF%VR
 we can't	DuH>'3J
 we cannot	Pe=Q/Y,
 we charge	XH>K8?^
-we check	<XUG<F^
-we collect	=Q5ZXb-
+we check	<YUG<F^
+we collect	=Q6ZXb-
 we confirm	49H<mFL
 we could	AIDQ5dQ
-we couldn't	hU>>5B<
+we couldn't	hU>?5B<
 we de	aU?K7LX
-we did	UWOWBD=
+we did	UWOWCD=
 we do	I[T<FFT
-we don't	AhQ3K6L
+we don't	AhQ3K7L
 we expect	c>IICKP
-we get	Y:?@a[5
+we get	Y:?@a[6
 we give	_GI@7?Z
 we got	?V;eHF?
 we had	VCCHcI9
@@ -23294,40 +23298,40 @@ we haven't	[ZG;>]1
 we hear	TD^I2OE
 we hebben	D5Pc]F3
 we hereby	C>LKBMh
-we het	=*lDPIU
+we het	=*lDPIT
 we hold	PQKZ*;U
 we hope	2J_XP?[
 we je	eEJG=AN
 we keep	YRJJ0;Y
 we know	_MP>8ZJ
-we look	^<=F1@f
+we look	^;=F1@f
 we mail	LBEa8GY
 we may	PkOA5W"
 we miss	X<I;=ZX
 we must	e5hF8:'
-we need	^=aA"CZ
+we need	^=aB"CZ
 we never	^ECT7=X
-we niet	aCJKZK@
+we niet	aDJKZK@
 we notic	EHHPWX@
-we op	/aG9hAI
-we owe	4JNk3JP
+we op	/aH9hAH
+we owe	4JNl3JP
 we paid	eAY18JU
-we pay	8<Vo5<B
-we receiv	U;IGLJa
+we pay	9<Vo5<B
+we receiv	U;IGLJ[
 we receive	aAW75GY
 we said	VPGYJE9
 we schrijven	OQT@YH;
-we send	:AP]>H^
+we send	:AP]>I^
 we shall	^QZMR>%
 we should	VH@47V[
-we start	GUGaM6H
-we still	O:V>7Ee
-we take	b=V7H?Y
+we start	GUHaM6H
+we still	O:V>7Fe
+we take	b=V6H?Y
 we then	:ZSJBKZ
 we tried	mR@=?@N
 we u	E@UN_OL
 we were	BKEWaC;
-we will	/>aYkAB
+we will	/>aYkBB
 we wish	[3TVQ<R
 we won't	DHR0h=B
 we would	[S7<2[S
@@ -23339,7 +23343,7 @@ we'd be	eO?>9X6
 we'd hate	OlBA7A7
 we'd like	IJ;>=Lg
 we'd love	LCK^IK<
-we'd rather	PSFHDZ?
+we'd rather	PSFGDZ?
 we'll	/0US_Ob
 we'll be	:FI=[Ac
 we'll cancel	fD9@=EX
@@ -23355,99 +23359,98 @@ we'll pay	,TBm-SM
 we'll post	A;G@d>[
 we'll put	UZPNDD:
 we'll refund	BGIY9Ka
-we'll renew	3/p@SCJ
-we'll send	C+^]COT
+we'll renew	3/p@SDJ
+we'll send	C,^]COU
 we'll take	5Lg+_GJ
 we'll try	]9>QN:P
 we'll write	V/QJCLe
 we're	M4;UUCb
 we're chang	8-Z=;:o
 we're clos	CaKZZ>/
-we're in	:CM<?a]
+we're in	;CM<?a]
 we're sorry	IM>fRF5
 we're work	?=KCEaT
 we've	KDGEfTC
 we've been	WhQ=9<5
 we've cancell	;5FAgKU
-we've got	X6aTKBF
+we've got	X6aTKBG
 we've had	JG[S<PS
-we've look	:JDa:aN
+we've look	:JDa:[N
 we've not	a_CA>E:
 we've put	CXB3_UG
 we've stopp	QaBH2I^
 wear	Z6C3T1k
-weather	KF>3^7a
+weather	LF>3]7a
 weather permitt	IDG<dB>
 web	H@WZ?ZC
 website	^e4BB9I
 website .	bJ?HEDT
 website and	Hf=MEHI
-wechseln	@VMGWLR
+wechseln	@VMGWLS
 wed	M0B&X;n
 wed feb	T?BC=@e
 wed jan	E@T=a?X
 wedd	MPBLAa0
-wednesday	J3XC:Ik
+wednesday	J3XD:Ij
 wednesday february	:@JLKJg
 wednesday january	M4[=OJa
-weds	]@JH6@_
-week .	7MIhGFT
+weds	]@JI6@_
+week .	8MJhGFT
 week :	T:HYCVO
 week ahead	ZI]>U=@
 week and	>aa6N@H
-week at	YYAOEQ2
+week at	YYANFQ2
 week before	cIV:Q59
 week end	QUK@ZC;
-week for	a>>BJb7
+week for	a>>BJb8
 week from	a]FJG@3
 week is	FgEEDH9
 week notice	KMHE8G]
 week of	?ZTJVQE
 week so	O[>Y;BR
 week start	R:HJ:@c
-week to	N[@M[N4
+week to	NZ@N[N4
 week van	@LGWTH[
 week you	c>LHUN@
 week ¤	OYH6U@M
 week ⏎	HYLbC89
 week's	U=S>UAS
-weekday	FCN>ZXR
+weekday	FDN>ZXR
 weekend	NCQ7@eL
 weekend .	a>G>XM@
-weekly	K0ai7RC
+weekly	K0ai8RC
 weer	A=lON8@
-weer een	Y/kE<F.
-weer op	KYQSBJ<
-weet	b@BGPK=
-weg	KYQ8A8X
+weer een	Y/kE<F/
+weer op	KYQSCJ<
+weet	b@BFPK=
+weg	KYQ8A8W
 weg .	aa7PHF8
-wegen	:EXRX?U
+wegen	:EXRY?U
 wegen der	?SaYSF5
-weggooien	4;REpI<
+weggooien	4;REpI;
 weggooien .	7>NFmJ?
-weil	TDQOM?Q
-weil sie	N<XXBKP
+weil	TDQON?P
+weil sie	N<XWBKP
 weir	OU@XOGO
-weiter	5Dy>?HF
-weiter .	4LeCECR
+weiter	6Dy>?HF
+weiter .	5LeCECQ
 weiter für	?Q]JHAE
 weiter jahr	Z7ZF:FR
-weitere	i6ZORB,
+weitere	i6ZORB+
 weitere ankündigung	eHIKAMK
 weitere monate	@QcJBGF
-weiterhin	c7d=:D9
+weiterhin	c7d=;D9
 weiß	WM<WKCL
 weken	A]bTI;:
 weken van	?NkLFJ6
 weken voor	KSXHCI>
-wel	APT9aDE
+wel	BQT:aDE
 wel .	XV@FQMB
 welcome	;MLMXO[
 welcome .	[9[CA;S
 welcome to	4Z;[6>^
 weld	aMG^>E2
 weld llc	dPITFI4
-welkom	RQHC@TQ
 well	I7QaETT
 well .	L<Ca:<c
 well done	??GhS:G
@@ -23455,7 +23458,7 @@ welli	J;G@S=c
 wenden	KX<K_N@
 wendy	<OGXN:V
 wenn	dDU@?DN
-wenn das	eD<EAMP
+wenn das	eD<EAMO
 wenn der	n;S?:H2
 wenn er	T=CHLKc
 wenn nicht	G9ZCFZO
@@ -23463,36 +23466,35 @@ wenn sie	UNRO9CS
 wenn wir	QYR8WC6
 wensen !	>QWLHLW
 went	4)]8lDW
-went out	A2cN]X+
+went out	A2cN]X,
 went through	;RH@iF7
 went to	50U7a?^
 wer	eZO5A?<
 wer nicht	YVUG?GC
-werd	bJRB:KU
+werd	aJRB:KU
 werden	J;ILNIc
 werden .	V8M=HTY
-werden nicht	IPHU@IZ
 were	U-:Oe5X
 were out	P6GKTRW
 werkdagen	e@aF7H6
-werken	KIF=MCa
+werken	KIF>MCa
 werken .	:[AIWNU
-werkgever	9b7ZMJH
+werkgever	9b7ZMJG
 werkt	T[/BUa6
-werktagen	L@XKFOZ
+werktagen	L@YKFOZ
 werte	CX[VTB8
-wertstellung	HBDb9BD
+wertstellung	HBDc9BD
 weserland	BSAZ:HW
-west	K[B;M<V
+west	K[B;N<V
 west ⏎	CVECN?a
-western	T3?P=aU
+western	T3@O=aU
 wet	PASCU@Q
 weten	8TVLH;W
-weten of	C6ZFHI^
+weten of	C6ZGHI^
 weten vóór	?RICBE^
 weten ⏎	Y?AJ]ME
 wettelijke	XID_:I?
-wettelijke rente	iEDGBLE
+wettelijke rente	iEDFBLE
 wexcombe	PU@FUCQ
 wharf	UD[9KWC
 what	@GNHd3^
@@ -23502,12 +23504,12 @@ what we	Y6U1KB]
 what you	B?NI]7h
 what you'll	:LPbNFP
 what's	QSU?JJQ
-what's left	H^RT?F;
+what's left	H]RT?F;
 what's new	G<_NXMN
 whatever	?_a9L;E
 whatever is	8lAGIG:
 whatsapp	UA^=6a5
-wheel	[GCNTM6
+wheel	[GCMTM6
 wheeler	Q_K@RE8
 when	]D?G2X[
 when :	?>GVXF_
@@ -23516,11 +23518,11 @@ when it	BZF5;XX
 when it's	=2QE_]R
 when the	QWX/KOJ
 when we	kKK<P?4
-when you	]<?+2_c
+when you	^<?+3_c
 whenever	?86SE]b
 whenever you	E=9;PaY
 where	2RFISO]
-where the	LcP8@HC
+where the	LcP7@HC
 where they	?T@DWBS
 whether	?5]L38k
 whether you	F?_EFH[
@@ -23528,19 +23530,19 @@ which	cN]HFH2
 which is	aBQ;U=L
 which mean	b_F5GAC
 which must	aDKGCHO
-which the	WXV>=F;
+which the	WXV==F;
 which was	=EWKaNP
 which we	CFHQeKH
 which would	;GKGdLX
 which you	OF=?Baa
-whichever	>AYAaZ@
+whichever	>AYAaY@
 while	BlI.0^G
-while the	JaVH?;K
-while we	H9I?59l
+while the	JaVH@;K
+while we	H:I?6:l
 while you	EdC::Z=
 whisker	D]RJAP;
 whitby	IHR;SE_
-whitby ⏎	SIT=WIG
+whitby ⏎	SIT>WIG
 whitcomb	aOUHDM@
 whitcombe	]L[@LG:
 white	<cGJM-^
@@ -23553,7 +23555,7 @@ who have	Y8_JHIC
 who haven't	NCYC[H<
 who was	@KOYAWV
 whoever	GcMEACL
-whole	I>ZYaP2
+whole	I>ZYaP3
 whole of	JRaIaL1
 whole ¤	VEGa6H@
 wholesale	RTC@UW;
@@ -23563,38 +23565,38 @@ whose	y??>1?1
 why	6>K=c]Q
 wichtig	BSLK[K<
 wick	JEMcGDC
-widerrufen	aE=IBKa
-widerspruch	b;=RLF2
-wie	7)[KhUO
-wie besprochen	PHQZ;IH
+widerrufen	aF=IBLa
+widerspruch	b;=RLG2
+wie	7)[KgUO
+wie besprochen	PHRZ;IG
 wie gewohnt	(9OBa=e
-wie gewünscht	AN;G_KV
-wie immer	F*WVaA,
+wie gewünscht	BN;G_KV
+wie immer	E*WVaA,
 wieder	IDcUFDI
 wieder am	@;SZEKW
 wien	X3NEI9[
 wien ⏎	S<PT=EV
-wife	HCG<_RU
+wife	HCG;_RU
 wifi	B@ZMISU
 wij betalen	<IKcLJD
-wij de	n1W8*BI
+wij de	n1W9*BI
 wij een	W=NA6E_
 wij gaan	M@GF<Ja
 wij hebben	?EH0_>a
-wij het	R7I7^AU
-wij maken	2JKn9JG
+wij het	R7H7^AU
+wij maken	3JKm9JG
 wij niet	NM[G6ZF
-wij ontvangen	oGK5;J>
-wij schrijven	*_K8_KF
+wij ontvangen	pGK5;J>
+wij schrijven	*_K9_KF
 wij stellen	_@SNGMC
 wij uw	R4U;+>d
 wij verlengen	>OaC8GT
-wij verzoeken	cLFI@MJ
+wij verzoeken	cMFI@MJ
 wij vragen	dPU:8C9
 wij zijn	9:]BA^O
-wil	XVW<=9G
-wil je	QaUE7E8
-wilfrid's	HGJKHJa
+wil	XVV<=9G
+wil je	QaTE7E8
+wilfrid's	GGJKHJa
 will	6NBia<O
 will .	aRNB9IM
 will accept	hKJD@HJ
@@ -23605,16 +23607,16 @@ will collect	,]F3mEK
 will come	/OK[IaL
 will drop	R4SWZFU
 will end	UY;@WL<
-will follow	I@R4gBK
+will follow	I@R5gBK
 will get	@GJg@D;
 will go	YCaRD=J
 will have	DeHb)1G
-will leave	0RI>aHU
-will need	AkFHWH2
-will no	VfIF8C;
+will leave	0RI=aHU
+will need	AkFIWH2
+will no	VeIF8C;
 will not	a]41Z6@
 will pay	5Q<jQ;O
-will reach	9>CeYEI
+will reach	9>CeXEI
 will renew	-%fAaFS
 will ring	^P<?<DX
 will see	@YGc<B<
@@ -23622,14 +23624,14 @@ will send	K7?fAFW
 will show	A8DjMD6
 will still	M]QG>HL
 will stop	9o3=IAO
-will take	TDb;HCQ
+will take	TDb;GCQ
 will then	L^@KUH9
 will work	THAFa>U
 will you	N;FLHXX
 will ⏎	U=Kb>EF
 willemstad	c<QJ<LO
 willen	MRBF=Gb
-willkommen	H_GFRE9
+willkommen	H_HFRE9
 willow	6f;=OQR
 wilma	>VD[>DW
 wilt	SU^9,HF
@@ -23640,9 +23642,9 @@ wind	;UaX-]=
 wind up	C[YEEV9
 window	OQ<"^ZA
 window done	LDL>a@=
-wine	6RNL5f>
+wine	7RNK5f>
 wing	8IDZRZR
-winifr	8[Dd]>;
+winifr	8[Dc]>;
 winkel	J^6UHY2
 winner	39DW8fQ
 winter	D=WCNfI
@@ -23653,18 +23655,18 @@ winterthur	aNN>@>X
 winterthur ⏎	_QTFEG4
 wiped	,a>2XIY
 wir	HJ?RLQ]
-wir %	hHNK<GK
-wir .	:9]AX?V
+wir %	hHNL<GK
+wir .	:9]AX?U
 wir ab	eNa@4K:
-wir am	A_Gb7;L
+wir am	B_Gb6;L
 wir auf	EcEFGBK
 wir bestätigen	=M><iF8
 wir bis	N[M_+P5
-wir bitten	a4?.M@[
-wir buchen	U<H1a95
+wir bitten	a4?.N@[
+wir buchen	V=H2^95
 wir das	_PCX.E:
-wir den	RPM/Z6P
-wir die	V6X?NBY
+wir den	QPM/Z6P
+wir die	V6Y?NBY
 wir ersuchen	j?EA?G?
 wir fordern	aGFNGOL
 wir haben	NKG^D:N
@@ -23682,28 +23684,28 @@ wir setzen	mC??AMI
 wir sind	=RTEA^V
 wir uns	T7P:L_7
 wir von	A]B=^C=
-wir wie	-3NAeC^
+wir wie	-3NAdC^
 wir würden	SAMC=F_
-wir ziehen	FN;2i@M
+wir ziehen	FN;3h@M
 wir ¤	R?YC;HW
-wir überweisen	)DJu6E@
-wird	*DLZbAV
+wir überweisen	)DJu7E@
+wird	+DLZbAU
 wird .	D:P?HIa
-wird am	*ZV2^?T
-wird auf	KDIbIJ?
+wird am	*ZV2^?U
+wird auf	KDIbJJ@
 wird bis	6D?aCB]
-wird das	T]HC=EL
-wird der	HWO?>C[
-wird die	MXA9/aH
+wird das	U]HC=EL
+wird der	HWO?>CZ
+wird die	NXA9/aH
 wird ihnen	@8<o0C:
 wird mit	:RI:aFS
-wird nicht	EQC9_?L
-wird vorgeworfen	ZGHB9JS
+wird nicht	EQC9_?K
+wird vorgeworfen	ZGHB:JS
 wireles	>WA=^WH
-wirklich	C;]aELQ
-wirksam	UEEXEM>
+wirklich	C;]aFLQ
+wirksam	UEEXFM>
 wish	H;bUQ=Q
-wish for	=SR_CM<
+wish for	=SR_DM<
 wish to	HJgABKA
 wish you	b1T:J:Y
 wish ⏎	;EBYKDb
@@ -23731,73 +23733,74 @@ with this	?<FBQlC
 with us	NcT6FHH
 with you	4UDdKJM
 with your	BDHaJaE
-with ¤	mDRY49'
+with ¤	mDRX49'
 withdraw	OEB2?Ve
 withdrawal	?%bHBQi
-withdrawal ⏎	>BL@ZI]
+withdrawal ⏎	>BLAZI]
 withdrawn	3,VD~O%
 withdrawn .	A@[6kA?
 withheld	V;EE1Fb
 withhold	I@I8WFa
-within	=?XaNYR
-within busines	[>aOMOF
+within	>?XaNYR
+within busines	[>aOMOG
 within days	KBY=QSX
-within five	PF]KWN?
+within five	PF]LWN?
 within six	EVJ[WH9
 within ten	;eGc>E9
 within the	DRHU<b7
-within two	@3WPPBa
-without	khJ6,==
+within two	@3WOPBa
+without	kgJ6-==
 without a	MbS;J=D
 without any	L8aWBI_
-without fine	h>IKAI<
+without fine	h>IJAI<
 without further	fCYF;J7
 without insurance	AeKKANB
 without it	QlM628?
 without one	@jGMHH;
 witnes	>BLJJIe
-witte	=JVKZIO
+witte	=JVJZIO
 wk	HXVJUK>
 wks	bUA:5H5
 wm	IfJMDH:
 wo	-<GPLOh
-woche	EXO=QSO
-wochen	OQa9EX=
-wochen .	@Oa?aQ>
+woche	EXO=RSO
+wochen	NQa9DWA
+wochen .	@Oa?aQ=
 wochen ab	bKILFNE
-wochen nach	R:YXTI8
+wochen nach	S:YXTI8
 wochen vor	P-kIPI3
-wochen vorher	VYBL9I[
-wochen zum	>:hK?ER
+wochen vorher	VYBL9IZ
+wochen zu	AIKJFKa
+wochen zum	>:iK?EO
 wochenende	TGMAZ>N
 woensdag	5>a7W=_
 woensdag januari	<5U;_DZ
 wohnbau	^D:OJ@P
 wohnung	RT4NI:a
 wohnung .	O=<F?Kf
-wollen	GO_:YD4
+wollen	HO_9YD4
 wolter	bQGFI/G
 wolter ⏎	fPC:K<A
-won	'5=o0b2
+won	'6=o0a2
 won't	>ZAFe:K
-won't be	RQ.6eF@
+won't be	RQ/7eF@
 won't open	Fj<H9FK
 won't pay	P]Y?;;A
 won't renew	[7LKYKV
 won't take	6V2>aDR
 wonen	9b?EAI[
 wood	XAK=)<g
-woonsticht	f9A>1Dd
+woonsticht	e9A>1Dd
 woonsticht de	bBMD>LS
-word	@'YQ?8l
-word ⏎	5:XC5Il
-worden	_Sa6DD.
-wordt	A<aVB>T
-wordt de	[8aJ<M@
+word	@'ZQ?8l
+word ⏎	5:XC5Jl
+worden	_Sa6CD.
+wordt	A<aWB>T
+wordt de	[8aJ=M@
 wordt het	H4rI=L7
 wordt in	19^h7EJ
-wordt niet	;t.AUB?
-wordt op	Y1YO3CH
+wordt niet	;t.AUB@
+wordt op	Y1YP3CH
 wordt per	W?ML?LX
 wordt stilzwijgend	Y:_NENF
 wordt verlengd	>?PHBJ[
@@ -23815,22 +23818,22 @@ work permit	GRaMMN4
 work until	FSGEY@Q
 work with	JTB>PIW
 work ¤	QLI=YLG
-work ⏎	N_?PGRC
-worker	0U6_YX>
+work ⏎	N_?OGRC
+worker	0U7_YX>
 worker :	@[IX:HK
 workshop	GQNBa;L
 worktop	V;B:6]V
 world	@JKKHGc
 worldwide	?VTHKY?
 worri	GV[K@R@
-worry	K;<8QJk
+worry	K;<8QKk
 worry .	V>ICX@T
 worth	8^QS9d?
 worth ¤	&[TY7cJ
 would	mRP2;IB
 would be	hZ@4>-I
-would go	AfJEE<A
-would have	;AM<kFQ
+would go	AfJFE<A
+would have	;AM<jFQ
 would like	JK@K?Va
 would love	XU:FEXD
 would rather	6W[_=J2
@@ -23841,60 +23844,60 @@ wren	7UJXVDY
 wrist	XX?U*@T
 writ	MIkQR:>
 writ about	aU?GEHF
-writ by	97aGEHa
+writ by	98aGEHa
 writ not	GDbOMOD
 writ to	FMa>YFC
 writ within	b?UOLOE
 write	R;nJ+8X
 write the	jFK34KX
-write to	REl@.8O
+write to	REk?/8O
 written	M8m8YAC
 written notice	<%oK@JX
-written off	IHMChM9
+written off	IHMCgM9
 written on	X]DBWI:
 wrong	F:BPfNF
 wrote	UQDC_F6
 wulp	Z8?C1:a
 wulp ⏎	Z8?C1:a
 wunsch	7MC:VR_
-wurde	B'CSeaK
+wurde	C'CSeaK
 wurde am	D8EQXBd
-wurde maschinell	D:ZaKIP
+wurde maschinell	D:ZaJIO
 wurden	L=IS8X[
 wx	=cCFVAE
-wx ⏎	>bFFXAD
-wyk	XBGOaJ9
+wx ⏎	?bFGXAD
+wyk	XBGNaJ9
 während	W:<G=W^
 während der	O<>H@W_
 wäre	KD9:dCY
 würden	P@LW;D[
-würden dann	aONMBNM
-x	Q:8a]??
+würden dann	aONMBOM
+x	Q:8a]@?
 x ray	[IN>1Na
 x ¤	g?2NSL'
-x ⏎	Q89bXD2
+x ⏎	Q89bWD3
 ximena	XDP;7G^
 xx	KE7TaML
 xxx	T8AVEUV
 xxx xx	@EJ[?J[
-xxx ⏎	aFOMMNE
-xxxx	XTOPP?2
-y	ROE?LQY
+xxx ⏎	aFOMNNE
+xxxx	XTOQP?2
+y	ROE?MQY
 y a	^-KQYD1
-y así	C9_LaKA
-y despué	QWUA=IR
+y así	D9_LaKA
+y despué	QWU@=IR
 y diciembre	aF;J^N>
-y el	VKEDA:e
-y la	a;R1Q=R
+y el	WKEDA:e
+y la	];R1Q=R
 y las	;:^GFK[
 y le	EGQaBJ>
 y lo	L:PI[IP
-y los	RYLFOJ;
+y los	RYLFOJ<
 y mettre	Y?aOLNE
 y no	>AZFP;^
 y nos	NVNCWL?
 y que	MENScK4
-y se	GGU8O?Y
+y se	GGU9O?Y
 y si	@#h>VSO
 y solo	HT;I]a;
 y te	B:MI[^>
@@ -23902,7 +23905,7 @@ y un	>RRaGK5
 y ya	YS?APFQ
 y ⏎	:UNIaIP
 ya	W:R-d6K
-ya está	_)E6cEE
+ya está	_)F7cEE
 ya están	?;SJQM^
 ya lo	N[@OPK=
 ya no	KMR5Y?K
@@ -23911,16 +23914,16 @@ yann	X@ERSER
 yard	W:GCW-^
 yd	nJBG7A9
 year	FY];H@Y
-year !	^FTGA6Y
+year !	^FTHA6Y
 year .	BSfMHJC
 year :	BR6VUMS
-year ?	YXTJH@:
+year ?	YXTJI@:
 year after	J;aNYN@
 year and	PdMKFF@
 year as	J_FVNK<
 year at	/JmF<X*
 year end	U7NUNGP
-year ended	S@JPFKY
+year ended	S@JQFKY
 year ending	=V:38Am
 year ends	QC;E<Fa
 year finish	[FRL@I=
@@ -23929,24 +23932,24 @@ year from	XYTC?Q>
 year guarantee	?YCCZ9L
 year if	EWYKJK<
 year in	Q_RBFE9
-year is	XUXE9BG
-year of	FBaGd5D
+year is	XUXE:BG
+year of	FBaFd5D
 year old	7aaU@R+
 year on	<;^Zb@0
-year or	=_>]KY8
+year or	=_?]KY8
 year so	>a??9F[
 year to	;U]D96a
 year unles	A'[H@GY
 year we	6h?BJQK
 year with	<<NC_?[
-year without	<HSYILY
+year without	<HTYILY
 year ¤	EEaHe<)
-year ⏎	WLX+AOR
+year ⏎	WLX,AOQ
 year's	oKO1/'L
 year's cover	V6aMLL>
 year's price	^SMKEA<
 yearly	SOSR@4S
-yearly charge	aKODHNL
+yearly charge	aKOCHNL
 yearly plan	?@[J9IZ
 yellow	OTC2L7a
 yes	?FU8DlI
@@ -23955,20 +23958,20 @@ yes by	@;@GIeN
 yes ⏎	=ORFaFQ
 yet	^QP3*RN
 yet .	NUA:4=a
-yilmaz	Jc>SAGK
+yilmaz	Jc>S@GK
 yo	kATL+<=
 yoga	9T^C;YG
 yolanda	W8NBQIX
 you	>RGaUNK
-you .	I[NWMQ7
-you :	;Oai.6I
+you .	IZNXMQ7
+you :	;Oai/6I
 you ?	<XaS(X'
 you a	HI:NLI^
 you about	d<KXGFL
 you accept	:>I_D_M
 you after	kPMA8L9
 you agre	fBM<:I[
-you agree	EDEGFUa
+you agree	EDEFFUa
 you all	=>IZP?a
 you and	X:HO]PJ
 you another	NjAGCB7
@@ -23977,25 +23980,25 @@ you are	;7[JRYa
 you as	CV9LSa:
 you asked	MECOI3c
 you at	3@?aIJ^
-you back	@R;[=d9
+you back	@R;[>d9
 you be	MXV@HXG
 you believe	YaGKHI5
 you book	,TB<RhE
 you both	g?CCEBP
 you bought	.a9KW3T
-you by	52Xw8DU
+you by	52Xw9DU
 you came	RVRVIE>
 you can	8KY=[/e
 you can't	6V=A-a_
 you cancel	<0WFEB^
 you change	<<FC]I]
 you choose	BaIBFZ9
-you chose	X9CSN=P
+you chose	W9CTN=P
 you come	T8YJWAU
 you could	AX;7@^N
 you days	]QOH>FD
 you disagree	R<EI?Ba
-you do	YNLKS.L
+you do	YNKKS.L
 you don't	BB_aT:K
 you down	MQT:NCW
 you drop	p@IC<E3
@@ -24003,10 +24006,10 @@ you earn	FUIA2<c
 you fancy	9SHW?>Z
 you fly	CX?;Z5T
 you for	NB6Ud=F
-you from	NZ>>Z?;
+you from	NZ>?Z?;
 you gave	7DNYd9O
 you get	W0Ni%3R
-you give	:DdGNZ?
+you give	:EdGNZ?
 you go	4XFUa>?
 you had	XFS;BR^
 you have	XNQ:DRP
@@ -24015,7 +24018,7 @@ you hold	8TOS_DL
 you join	;<LE]TY
 you keep	_aU50A=
 you kindly	[PJR?EA
-you leave	L>?;.;l
+you leave	L??;.;l
 you left	GZGWN@>
 you let	i:RGG?I
 you like	MDO0K_P
@@ -24023,24 +24026,24 @@ you make	cSS<BFE
 you may	7T[HISU
 you miss	b=IN5NT
 you move	LXL[EK9
-you moved	AhBVPA.
+you moved	AhBVP@.
 you mr	>HI>lI3
 you must	MfJ?,RK
 you need	7PaNX8P
 you needn't	"#Laa@a
 you no	>XO:]FN
 you now	B>J7fFY
-you off	F4cRb7:
+you off	F4cRb8:
 you on	:F=zF;J
-you order	CJC,VeI
+you order	CJC,WeI
 you overpaid	5AIgV@E
 you owe	o;C"_M3
-you paid	5?SSoA@
+you paid	5?SSoA?
 you pay	6aS>W)c
 you ring	aI:>Aa3
 you said	mM73T0(
 you say	6PXN6_B
-you see	TOHCXF8
+you see	TOHDXF8
 you send	Ba>@7aU
 you should	^K7Q+VB
 you sign	U[G%R[7
@@ -24048,7 +24051,7 @@ you so	IP>>[EV
 you spend	D>KEHbB
 you start	;X]dD=,
 you stay	VQYAW>>
-you still	To77B8K
+you still	To78B8K
 you switch	QZ=I?Y<
 you take	[PFC@OM
 you tell	29la<AJ
@@ -24057,15 +24060,15 @@ you the	I9JfUCD
 you think	GJ=TH<c
 you this	6aENRY=
 you through	2aRR7a+
-you to	U_A6Z9C
+you to	U^A6Z9C
 you told	EE:SRE^
 you took	5c::a<U
 you turn	C=5DhAN
-you two	a^DHF<5
+you two	_^DHF<6
 you until	aQ>SS8.
-you up	_aA?9V1
+you up	_aA@9V1
 you used	W/MaHD6
-you wait	2bBa7Y>
+you wait	2bBa7Y=
 you want	_GS6WHF
 you were	t3H=VC=
 you when	=9PZHAb
@@ -24076,7 +24079,7 @@ you within	9^T^CL7
 you would	AaUV;W)
 you write	ARWX@IK
 you ¤	<>=~(JG
-you ⏎	]D.^@FP
+you ⏎	]D._@FP
 you'd	I_PG9>Y
 you'd be	6Y>GCTT
 you'd have	JcOP?D5
@@ -24096,15 +24099,15 @@ you're all	7.AYW@W
 you're away	T8AAABg
 you're gett	Y<bI?RE
 you're happy	@INKSLX
-you're in	;Jh]H=:
-you're leav	CNOP^L=
+you're in	<Jh]H=:
+you're leav	CNNP^L=
 you're not	k:=AO?T
 you're on	cNB1Y33
 you've	MaCGZ2I
-you've asked	E9XDhE3
-you've got	_S?AS=F
+you've asked	F9XDhE3
+you've got	_S?BS=F
 you've had	^lP:-5.
-you've paid	c0PQ6Eb
+you've paid	c0PP6Eb
 your	CaAYSJK
 your .	Q2@dTS"
 your account	D?OrR99
@@ -24114,19 +24117,19 @@ your agreement	@_a@XF)
 your alarm	Ka;DWH/
 your annual	VNU9XCO
 your appeal	NCNH_M9
-your application	YE?K7?]
+your application	YE?K8?]
 your appointment	I6I9/Go
-your area	:FX>Gh6
+your area	:FX>Gh7
 your autopay	>I@9KEd
-your badge	RX^MR=1
+your badge	RX]MR=1
 your balance	*bEN^9>
 your bank	88Byj="
-your bill	?PAHbNM
-your birthday	GOJBDcE
+your bill	?PAHbNL
+your birthday	GOJCDcE
 your boiler	3W@97>i
 your bond	NF_aB?5
-your book	l6Q2=?M
-your breakdown	HeBJEJB
+your book	k6Q2=?M
+your breakdown	HdBJEJB
 your card	Q3caW?:
 your case	a3K_BFU
 your certificate	IaEMVK5
@@ -24139,19 +24142,19 @@ your code	CaU?>Z?
 your contact	AbDA@]4
 your contract	@T]:NLD
 your course	ZGJO>BP
-your cover	7gJJB:U
+your cover	8gJJB:U
 your coverage	VWIJVJ@
 your credit	U1P.]<]
 your current	_-Wa&MZ
-your daughter	aX@R>F>
+your daughter	aX@R?F>
 your day	Ib7C8?T
 your december	]MHY8FA
-your deposit	PL;YX65
+your deposit	PL;YX75
 your detail	ChGSBJ:
 your diary	>YUJHIW
 your direct	W6?9aGQ
 your doctor	CMFB9Ia
-your door	R:+ZRa2
+your door	R:+ZSa2
 your driv	=aFIE_4
 your e	QOT5MVX
 your electricity	c;HP-@a
@@ -24166,32 +24169,32 @@ your father	W=J@SKW
 your favour	BWM_BJ?
 your file	<7S7bCc
 your final	U4DGX@T
-your first	L1*@4rZ
+your first	L1*A4rZ
 your fixed	4dK9P:N
 your flight	cLHQ><@
 your fob	@PJK_H<
 your for	<D[X=B^
-your form	9SDKWLY
+your form	9SDLWLY
 your free	+fa7"%H
 your gas	aQA7Y<K
-your gift	UKU9[:L
+your gift	UKU9[;L
 your glass	PEMD>Ga
 your half	n^A11:8
 your health	KDE9S<a
 your house	jBET8?A
-your id	K^Z@@=N
+your id	K^Z?@=N
 your information	@AK@YG^
 your instalment	eAW6FI5
 your insurance	PI;L1Dd
 your insurer	SQE0VFP
-your is	PVOa6AL
+your is	PUOa6AL
 your january	ZEOFXA8
-your landlord	3?9bXDa
+your landlord	4?9bXD_
 your last	<LN6ZSW
 your late	;]M=fL>
 your lease	AX_7JBB
 your letter	+AU8m@O
-your licence	kCEJ-RM
+your licence	kCEJ.RM
 your line	[RC@@GN
 your list	:R>?_NJ
 your loan	9TF0SZa
@@ -24203,16 +24206,16 @@ your mind	]US5H9F
 your minimum	Fe=HQCB
 your money	.F^PF6c
 your month	+yCG-30
-your monthly	R?EHg9A
+your monthly	R?EGh9A
 your mortgage	LJA8j>E
 your name	DGM,<gZ
 your new	R3?0s,V
-your next	W"Z:B[a
+your next	X#Z:B[a
 your nominat	FLNcAM;
 your notice	'I]SUCS
 your number	iCG2CRS
-your old	E_/a"KU
-your on	KJDd=M8
+your old	E_/_"KU
+your on	KJDc>M8
 your order	R:EVF8X
 your own	UeEJ8SD
 your package	:JaDWa:
@@ -24221,9 +24224,9 @@ your parcel	16I[K]a
 your passport	?a@YO8L
 your pay	15HTi?G
 your payment	KS66][G
-your pension	X'8gF4L
+your pension	X(8gF4L
 your permit	Ya=JFGB
-your pet	I<<EYJb
+your pet	I<<FYJb
 your phone	WA=SOPI
 your photo	aMBa7:8
 your pin	5_CaACM
@@ -24232,9 +24235,9 @@ your plan	k1FMC5Z
 your policy	eT[=4?<
 your premium	9aAYK>Q
 your present	UJM:WVD
-your price	9]@SZVC
+your price	9]@SZUC
 your rate	FSOaFK7
-your receipt	?C<SCY[
+your receipt	?C<SCYZ
 your record	4/BNc;c
 your refund	DELa8ET
 your registration	]O;<<WT
@@ -24242,15 +24245,15 @@ your rego	?NDMaI?
 your renewal	U44U[Ec
 your rent	jBU>DD3
 your rental	G[QVCK:
-your request	1+SDg<Z
+your request	1+SDg<[
 your return	A9Ca4<^
 your right	SbDGDKB
 your road	<ENFB[Z
 your roof	D]E>GUG
 your room	NiU?DB/
-your salary	S=EN_>@
+your salary	S=EO_>@
 your saving	4MSY_Q@
-your season	BIX=fH5
+your season	BJX=fH5
 your seat	iH43VX-
 your service	DFKQ[Y?
 your share	X2Wa<:3
@@ -24260,14 +24263,14 @@ your sim	ETX;La4
 your six	HBYF;H^
 your stand	N>G;^EC
 your state	;=NXAJ^
-your statement	>INNSN[
+your statement	>INOSN[
 your storage	>VaICK9
 your street	2CC:4sA
 your student	;OMXEJ_
-your subscription	OIc1M-J
+your subscription	NIc2M-J
 your supply	a?GE?C]
 your tariff	R[;L<C]
-your tax	E2@=V>j
+your tax	E2@>V>j
 your tenancy	3Q=8hDP
 your th	IaP@TKB
 your ticket	5H[aY3E
@@ -24288,64 +24291,63 @@ your work	<>_[;E]
 your year	;eLBS?<
 your yearly	NMON:A_
 your ¤	:I?e_<@
-your ⏎	G8MRa7S
+your ⏎	G8MR_7S
 yourself	MDN^;P_
 yourselv	P9^CUDF
 youssef	>aGJ?K]
-yr	=_8QaK9
-yusuf	Rp<ML<&
+yr	=_8PaK9
+yusuf	Ro<ML<&
 yverdon	W?RBSIM
 yverdon ⏎	S?SDVLM
 yvonne	FN;ScC?
-yıldız	j@>8FHV
+yıldız	j@=8FHV
 yıldız ⏎	eD<:RJP
 z	HDL.+8l
 z .	M@aMLOM
-z ⏎	KHLE9Ec
+z ⏎	KILE9Ec
 za	a&9Y"LR
 zaal	NND92?e
 zahlbar	Z8IDZD'
 zahlbar bis	Q1F"gJ0
-zahlbar in	fMNH<KH
-zahlbar innert	bUHCAM?
-zahlen	U8AXLLO
+zahlbar in	eMNH<KI
+zahlbar innert	bUHDAM?
+zahlen	U8BXLKO
 zahlen .	XBL<ODT
 zahlen bis	s>@4E86
 zahlen eur	eJMH?MK
-zahlen sie	WG;G0Xa
+zahlen sie	XG;G0Xa
 zahlen wir	-P?s2IP
 zahlschein	w7KS)G6
 zahlt	F5HPb@R
-zahlteil	bIJLCMK
-zahlteil ⏎	bIJLCMK
-zahlung	JM1GjJ&
+zahlteil	aIJKCMK
+zahlteil ⏎	aIJKCMK
+zahlung	JM1HjJ&
 zahlung bis	[EH=S8@
-zahlungsart	EE@:dJB
+zahlungsart	EE@;dJC
 zahlungsart :	KG@=^LD
-zahlungseingang	aCBAMHC
 zahlungserinnerung	ZGG>WJ<
 zahlungsfrist	_@E2RB:
 zahlungsfrist :	UDI?TG>
 zahlungsverzug	hH=IDNL
-zahlungsziel	k/>#P5.
+zahlungsziel	k/>%P6.
 zahn	aHTJ?MG
 zahnarztpraxi	VDG<VHO
 zahnarztpraxi dr	MGK@]LC
 zahnreinigung ⏎	dJNJ=NK
-zanchetta oreste	K8[GYHU
-zanchetta ⏎	L[YFQG:
-zanon	XZIRFF;
-zanon ⏎	ZaK=NG<
-zapłaty	m<>34;5
-zaragoza ⏎	IaQF?GJ
-zat	a8OGR@G
-zaterdag	PKPF)WV
+zanchetta oreste	K9[GYHU
+zanchetta ⏎	L[YGQG:
+zanon	WZISFF;
+zanon ⏎	ZaK>NG<
+zapłaty	m<>44;5
+zaragoza ⏎	IaQF@GJ
+zat	a8OGRAH
+zaterdag	PJPF)WV
 zaterdag februari	WETC6FY
 zaterdag januari	*MM9IaX
 ze	?S=VE6X
-ze niet	EELd>G8
+ze niet	EELd>G9
 zeg	@Pa[9G/
-zeg dan	BWQLGL=
+zeg dan	BWQLGM>
 zeggen	eJ[5:R0
 zeggen wij	lC=E>K9
 zegt	>:[HVLS
@@ -24354,33 +24356,33 @@ zehn jahre	V<_WCND
 zeichen	R?OKZKA
 zeit	?D>Qa9^
 zeit .	IMDJbM=
-zeit vom	UXG=KKQ
-zeitraum	G-?UX?[
-zeitraum ⏎	T@BWJFL
-zelf	oR:#LP6
+zeit vom	TXG=KKQ
+zeitraum	G.?VX@[
+zeitraum ⏎	U@BWJFJ
+zelf	oR:%LP6
 zelf over	l=<<AE?
 zelle	UGM?>[D
 zero	aJX0WS#
 zero .	W=I=]M6
 zes	PPa;LRA
-zes weken	EY^<QD>
-zet	E([=Y[S
+zes weken	EY^<QD=
+zet	E([=Z[S
 zettel	R=]T<BK
 zetten	I2hHIIP
 zetten we	M<dNHMG
 zgraggen	XcJM-=@
 zgraggen ⏎	M_NB7KH
-ziehen	HII&l8>
-ziehen wir	MHS6_C4
+ziehen	HIJ'k8>
+ziehen wir	MHS6_C3
 zieht	_FQDOK>
 ziekenfond	Y<?ZOG:
 ziekenhui	V@G[=MT
 zien	O:C=P>a
 ziet	BOL>_KU
 zijn	KCJG;Xa
-zijn op	VNN@1F^
+zijn op	VNN@2F^
 zimmer	C[3=]DQ
-zin	=Bn?5S1
+zin	=Bn?6S1
 zinsen	F[JS*9X
 zinssatz	<eF@=T>
 zinssatz %	=e;B?U@
@@ -24388,20 +24390,20 @@ zit	CJXQ8aL
 zit .	DXWMIN?
 zit er	@aLKIK?
 zit u	@DaGIY;
-zn	LOKNNZ3
-zn .	TTOXCG;
-zo	8FF;VZa
+zn	MOKNL[3
+zn .	TTOXDG;
+zo	8GF;VZa
 zo ⏎	EICU>^K
 zoal	9e@6FB[
-zolang	LP8@5^Y
-zoll	HDD=W[G
-zona	JcDJ5<V
+zolang	LP8@5]Y
+zoll	HDD<W[G
+zona	KcDJ5<V
 zondag	CQV:R9U
 zondag januari	C9aGCB^
 zonder	ZYTA.MK
 zone	TnB@A*A
 zone b	J]ULGM>
-zone c	?LS8@E^
+zone c	?LS9@E^
 zone d	DbILF@B
 zone k	GdLLEI>
 zone ⏎	VaF9a<0
@@ -24414,59 +24416,59 @@ zorgt u	NWM8VA<
 zorgtoeslag	U@Ba<E@
 zorgtoeslag ⏎	YACV=GC
 zorgverzekeraar	QOB3X?U
-zou	[;DE9Ha
+zou	a;DE9Ha
 zr	W]RJEI>
 ztl	TeGE?I8
-zu	j8F<ORD
+zu	j8E<PRE
 zu %	N=>?Bf9
-zu .	CLTV;A_
+zu .	CLTV;A^
 zu begleichen	kCU@9H?
-zu bezahlen	iJLB>K>
-zu den	DEXCaJC
+zu bezahlen	iJLB>K=
+zu den	@DV?fFA
 zu ende	>WWZAM;
-zu entrichten	p6D&=U3
-zu erheben	UJ@IUNT
+zu entrichten	p6D&=U2
+zu erheben	QI:GPJa
 zu ihren	F@Gi3E;
 zu je	hJK==IF
 zu kündigen	Xb9NFOL
 zu melden	AKJHBMa
-zu rechnung	,LKHnLG
+zu rechnung	-LKHmLG
 zu spät	REHa=IB
-zu tun	;7RR^HU
-zu zahlen	W:E)a9G
-zu überweisen	hEU9HEF
-zugang	P:OFEH^
+zu tun	<7RR^HU
+zu zahlen	X:E*a:G
+zu überweisen	hFU9HEF
+zugang	P:PFEH^
 zuid	SA:XTIK
 zuid ⏎	WF?[;JQ
 zulassungsstelle	L:F>PLc
-zum	N1]D:a[
-zum .	WCPQ?FT
-zum auf	aGKW7CA
+zum	N1]D:aa
+zum .	VCOQ>EV
+zum auf	]GKW7CA
 zum ende	K9RGIFX
 zum gekündigt	:IMMKK[
-zum kündigen	FIfNKN6
+zum kündigen	FIfNKN7
 zum laufzeitende	I=fMEFD
-zum möglich	R:dT;C0
+zum möglich	S:dT;C/
 zum und	A_OLAK4
-zum von	i=R4F:;
+zum von	i=R4E:;
 zum ⏎	eBG7IC?
-zur	AaJWAGM
+zur	AaJXAGM
 zurück	64NaY9W
 zurück .	9?ShR+J
-zurückgegeben	mIHH3MC
+zurückgegeben	mIHG3MC
 zusammen	T@I/aZ,
 zusammen ¤	[4A8Ra7
 zuschlag	JCI_@CD
 zustellung	]EH]=I;
 zustimmung	6;LABCf
-zusätzlich	>PWL[U?
+zusätzlich	?PWL[U?
 zuzahlung	l=BW1@9
-zwar	^DT5O>L
+zwar	^DU5N>K
 zwar bis	eUO:?A2
 zwart	XWRZ7D8
-zwei monate	NIlHFK+
+zwei monate	NIlIFK+
 zwei monaten	=aMMGN@
-zwei wochen	a@BMQPJ
+zwei wochen	a@BMQPI
 zweimal	W?L[>LP
 zweite	UKX;5GY
 zweite halbjahr	SIQD:Ja
@@ -24476,30 +24478,30 @@ zwembad de	M[UAO?K
 zwemmen	aJMF@LG
 zwischen	'RNX.;c
 zwischen und	0JN[5>[
-zwolle ⏎	Y<Ca9DT
+zwolle ⏎	Z<Ca9DT
 zwölf	E1uT:K5
 zwölf monate	E1uT:K5
 zzgl	=HMDXaI
 zzgl .	=HMDXaI
-zähler	PT9;YFM
+zähler	OT:;YFM
 zählerstand	<67DLDj
 zürich	8J<WJAa
 zł	a*.a&.<
-zł ⏎	W+0a*0@
+zł ⏎	X+0a*0@
 ¤	l<DZZW,
 ¤ !	846B1tL
 ¤ %	XcC=;D=
 ¤ .	}5PM0T;
-¤ :	r%H/'f"
-¤ ;	TQUW:ID
+¤ :	r%H0'f"
+¤ ;	TQUX:ID
 ¤ ?	LTDERa@
 ¤ a	GMXM>ZI
-¤ ab	];d<8B9
+¤ ab	];d<9B9
 ¤ af	4;bDeH:
 ¤ after	O9D;P^O
 ¤ al	.VbUKK%
 ¤ all	TaT<:N;
-¤ am	aAM7SD@
+¤ am	_AM7SD@
 ¤ and	o=Fa6@3
 ¤ ante	o61U981
 ¤ appli	][IF?G8
@@ -24507,57 +24509,57 @@ zł ⏎	W+0a*0@
 ¤ are	a_FE7@5
 ¤ arriv	>7GJi@3
 ¤ as	g?D=8DR
-¤ at	e<FY.Z=
+¤ at	e<FX.Z=
 ¤ au	JM<WBaR
-¤ auf	OS[ICM;
-¤ avant	[@56G^;
+¤ auf	OSaICM;
+¤ avant	Z@56G^;
 ¤ back	QN?l06-
 ¤ before	dI@R7R<
 ¤ behind	e3AZ6A6
-¤ betaald	WaA8AG8
-¤ betalen	WEG>QFB
-¤ bezahlt	a]TF4LF
-¤ bis	l89@-O/
+¤ betaald	WaA9AG8
+¤ betalen	VEG=QFA
+¤ bezahlt	a]TF4LG
+¤ bis	l89@-N/
 ¤ bitte	l?CB@I9
-¤ by	~#;;>I7
+¤ by	~#;<>I7
 ¤ cash	F5D9f7U
-¤ chacun	OD[?ZDC
-¤ charg	7aJBaD8
+¤ chacun	OE[?ZDC
+¤ charg	8aJB[E8
 ¤ come	S"eMU5O
-¤ con	>M]L[G8
+¤ con	>M]L[G9
 ¤ cost	[HM?LHQ
 ¤ cr	9EKmLI1
 ¤ credit	7ZGSYN<
 ¤ day	hGMEK;;
-¤ de	X0GBTXO
+¤ de	X0GATXO
 ¤ del	RVI@TJB
 ¤ deposit	X1>d,IP
 ¤ di	MD>a9EC
 ¤ die	GEES_F?
 ¤ due	aB?KO=8
-¤ each	pA9R"a"
+¤ each	pA9Q"a"
 ¤ el	8AdZQH<
 ¤ en	NDPUSV%
-¤ entro	WC5^8>M
-¤ est	L?L5Wa>
+¤ entro	WC6^9>M
+¤ est	L@L5Wa>
 ¤ excl	BNgL:M?
 ¤ fall	dHKEFKE
-¤ feb	aOA4DZ4
+¤ feb	aOA4EZ4
 ¤ february	dJM<KE;
-¤ fee	^<V;R>6
-¤ for	b4E]IO6
-¤ from	c2ECYGM
-¤ fällig	c/>+N?M
+¤ fee	^<V;R>7
+¤ for	b4E]HO6
+¤ from	d2ECYGM
+¤ fällig	c0>,N?L
 ¤ für	O2[7[W4
 ¤ goes	>0cnD<>
 ¤ has	k#:(ZY;
 ¤ hasta	d;ID>=P
 ¤ hebben	TWE;PFP
-¤ if	Y+S/"iH
-¤ im	@aMI8-Y
+¤ if	Y+S/#iH
+¤ im	AaMI7-Y
 ¤ in	bC9XAN4
 ¤ incassokosten	aKKLHOH
-¤ incl	ZNEGVJ<
+¤ incl	ZNEHVJ<
 ¤ includ	PNNUYN8
 ¤ inkl	LYU@TF;
 ¤ instead	8ZPB>WZ
@@ -24565,27 +24567,27 @@ zł ⏎	W+0a*0@
 ¤ is	x=>a%@?
 ¤ isn't	gFDV:I@
 ¤ ist	]SB9?GY
-¤ iva	BYV;TQ2
+¤ iva	BYV<TQ2
 ¤ january	u8H??>'
 ¤ je	3?ck7>B
 ¤ jusqu'au	eJIJGGC
 ¤ kort	JT1;Ub;
-¤ kwh	@Y^HE>B
+¤ kwh	@Y^HE?B
 ¤ la	IQX=9]:
 ¤ last	7>NFaDW
 ¤ late	CNNLBcF
 ¤ le	^-cMK2-
 ¤ leav	.WU?c@;
-¤ left	K4GLaDS
+¤ left	J4GLaDS
 ¤ less	O@JYBY?
 ¤ m	FHX<XEU
-¤ march	c9G4Fa3
+¤ march	c9G4F[3
 ¤ mensual	9XNJ>L^
 ¤ mese	?IQC?bB
-¤ met	N<G?LDa
+¤ met	N<G@LDa
 ¤ monatlich	B@VGEGa
 ¤ month	^U8AV>4
-¤ monthly	=[aK>F<
+¤ monthly	=[aK>G<
 ¤ more	]OXF0Z<
 ¤ must	nCY;/>1
 ¤ niet	l776KD0
@@ -24593,57 +24595,57 @@ zł ⏎	W+0a*0@
 ¤ nog	fILH>MD
 ¤ non	p>D?9F=
 ¤ not	H=Ka7Xa
-¤ now	K<aF9^<
+¤ now	K<aF9^=
 ¤ of	kHAH6H<
 ¤ off	("D>(~"
-¤ offen	q@KD4LG
+¤ offen	q@KE4LG
 ¤ on	R>IKr?,
-¤ ontvangen	9^:?TB[
+¤ ontvangen	9^:@TB[
 ¤ op	S+SaF?L
-¤ open	~;A=(D7
+¤ open	~;A>(D7
 ¤ or	T[179b0
 ¤ over	^>J3DSY
 ¤ p	9Y^I=KD
 ¤ pagato	4[?8EE_
 ¤ paid	;D7Bq'N
 ¤ par	WQ[U:P)
-¤ payable	X]DMGA<
+¤ payable	X]DMFA<
 ¤ payé	VVJ?QI@
 ¤ penalty	iHMK@GF
 ¤ per	QQ[;4MO
 ¤ plus	xBQG+7)
 ¤ pour	^21RU0;
-¤ que	M4@aaA(
-¤ reach	PYBCYB=
+¤ que	M5@aaA(
+¤ reach	OYBCYB=
 ¤ receiv	5O?'c1]
 ¤ remain	cCEP9CG
-¤ reward	Q?L:O=]
+¤ reward	Q?L;O>]
 ¤ réglé	<bGY9BB
 ¤ schuldig	]FKX;I?
 ¤ se	Q/cXJ9?
-¤ sera	@A]_HK=
+¤ sera	?A]_HK=
 ¤ seront	@=aH]JC
 ¤ should	]@H]:B6
 ¤ si	Q;n<;?4
-¤ so	e8aJ5FC
+¤ so	e8aJ6FC
 ¤ still	c=IHVG;
 ¤ sur	IUYI2a:
 ¤ taken	4@WUTGY
-¤ te	E?B6iX7
+¤ te	E?B6hX7
 ¤ terug	DND[EY@
 ¤ that	N6E.f^*
 ¤ the	JCY[RG>
 ¤ this	d>1^2U7
-¤ to	b)XRX,@
+¤ to	b)XRX,A
 ¤ too	iGLI2F;
-¤ total	>RF7POa
-¤ ttc	cQRC=A=
+¤ total	>RF7QOa
+¤ ttc	bQRC=A=
 ¤ uiterlijk	jEA:<JD
 ¤ und	jB?@EG6
 ¤ until	C5A>@m3
-¤ van	X6>NKFX
+¤ van	X7>NKFX
 ¤ vat	bDZI?HA
-¤ voldaan	?mE<-DA
+¤ voldaan	?lE<-DA
 ¤ voor	YFFJX;7
 ¤ vous	N<Bj*:/
 ¤ vóór	CILd<KJ
@@ -24651,57 +24653,57 @@ zł ⏎	W+0a*0@
 ¤ water	iBJH<H>
 ¤ we	@B]RYJC
 ¤ when	U?Z?4UZ
-¤ which	47U]aMS
+¤ which	48U]aMS
 ¤ will	7DZvS2"
 ¤ wird	=NPn:A1
 ¤ with	Z4VbIS&
-¤ within	JIKXBX=
+¤ within	JIKYBX=
 ¤ wordt	TB:h5G:
 ¤ y	L*ed7E0
 ¤ you	H9[TSIQ
 ¤ zahlbar	U@H3W>>
 ¤ zu	^8BX+</
-¤ ¤	v6@O7A>
-¤ à	w@D0@8)
+¤ ¤	v6@N7A>
+¤ à	w@D1@8)
 ¤ è	XaJE<LG
-¤ ⏎	b:8_aQ9
+¤ ⏎	b:8^aQ9
 ª	cAD=EJS
 ª rata	dDCCKF>
-º	GW;(M^U
-º a	ADEM]]7
+º	GW;'M^U
+º a	ADEL]]8
 º b	Y*?3MaH
-º de	HLXG_K;
+º de	HLXF_K;
 º ⏎	:eM@<VJ
 à	ZXI7@GY
 à :	;ZU>:>V
 à domicile	C:Y^CCV
 à défaut	e:aF2G9
 à déposer	M^??AJS
-à effectuer	SY@ACCS
+à effectuer	SY@BCCS
 à faire	+HMYk<G
-à h	C7L=@Dt
-à heur	aBIF@FQ
+à h	C7L>@Dt
+à heur	aBIG@FP
 à jour	gAQ39II
 à l'accueil	UbFF=FK
 à l'agence	FeGGKF<
 à l'article	EBeOLOF
-à l'avance	bAfF=J5
+à l'avance	bAfE=J5
 à l'ordre	eN?E=HO
 à l'échéance	LN>B]C>
-à l'étude	[>DLLBP
+à l'étude	[>DMLBP
 à la	[KR5=MZ
-à minuit	>jOG8I3
+à minuit	>jOG9I3
 à notre	F<V=gF5
 à nous	iLS:6FK
-à partir	GJGQ0X]
-à payer	a?33_8<
+à partir	GJGR0X]
+à payer	a?33_9<
 à présenter	9bA=9^5
 à remettre	^8@A89_
 à rendre	0E>>N=j
 à régler	m=F.JQ,
 à sa	NXXJFL>
-à son	7^YGAHH
-à tous	SAUH?HY
+à son	7^YHAHH
+à tous	SBUH?HY
 à tout	>ATR_U<
 à très	?TNIXV@
 à une	EC^E@H]
@@ -24709,19 +24711,19 @@ zł ⏎	W+0a*0@
 à verser	x5:6;>3
 à virer	r=B6/C:
 à votre	ZCNPW::
-à vous	<XJT[>G
+à vous	=XJSa>H
 à ¤	PDQYHb"
-à échéance	>aKA<G[
+à échéance	>aK@<G[
 à ⏎	T>TTCDT
 área	a@XG?LS
 ändern	I8N?VL]
 ändert	ZDZB3HW
-ändert sich	A5]HFJ_
-ça	b%O6VX8
+ändert sich	B5]HEJ_
+ça	b%O7VX8
 è	PH9[YCR
 è a	M=J_>G]
 è annullato	6E@^aJ>
-è arrivata	J?VBTY;
+è arrivata	J?VCTY;
 è arrivato	QP:QNIT
 è bloccato	MHK@P^>
 è di	eh<=3J6
@@ -24729,48 +24731,48 @@ zł ⏎	W+0a*0@
 è in	VKHWA>N
 è previsto	FXER?KY
 è prorogato	C>iNIN=
-è rinnovato	_@AKZJD
-è stata	J=;TbCQ
+è rinnovato	_@AKYJD
+è stata	J=;SbCQ
 è stato	8SA<^B]
-échue	Z@=@WF;
+échue	Z@=?WF;
 échue le	OJ>E[H@
 échéanc	l@GF9JA
-échéance	P_O2M4K
-échéance .	SZ:H7J[
-échéance :	aTNGI8'
+échéance	O^N=L4J
+échéance .	SZ:G7J[
+échéance :	]RMVG8'
 échéance annuelle	GKbNDNF
-échéance au	W<?SRI@
-échéance du	D4aCZHW
-échéance ⏎	ALJ6k:.
-échéancier	?BIJeGC
+échéance au	W<?QRIA
+échéance du	D4aAZHW
+échéance ⏎	ALJ4k:/
+échéancier	?BIJdGC
 école	K;P7P?a
 école de	RBYA>DW
-écrire	VSQU=KA
+écrire	VSQU=KB
 écrit	J1bCQGR
 écrivez	EKWZ>UF
 écrivez nous	GLZ[>V8
-édité	GPKIaD<
-édité le	GPKIaD<
+édité	GPKHaD<
+édité le	GPKHaD<
 électricité	MF?6cG=
 électricité du	FLK@dK@
-électrique	Oa@D?I[
+électrique	Na@D?I[
 élève	V_B;UE3
-élève :	RDGH[K=
-émis	KWBVTF>
+élève :	RDGG[K=
+émis	KWBUTF>
 émis le	IXBVUF>
 émise	T]D@OF>
 énergie	YHGY-a-
-énergie ⏎	T6FK%g?
+énergie ⏎	T6FK%g>
 érabl	MTH<HD]
 érabl ⏎	QRE>JEY
 établi	JDID=bD
 établi le	JDID=bD
-étage	:HZ?WJa
+étage	;HZ?WJa
 était	H98SeC7
 étant	cJGY4FC
-état de	X>IBSKK
+état de	X>IATKK
 étienne	I>YZFLZ
-étude	iA<KKA8
+étude	iA=KKA8
 étude de	iCAM7B:
 étudiant	Xi6EJC3
 été	W)4]R>[
@@ -24782,122 +24784,122 @@ zł ⏎	W+0a*0@
 êtes	,VQ5[cO
 être	TLS5KZK
 ñuñoa	IOOa4AH
-óptica	=S>PLa9
+óptica	=S>OLa9
 özdemir	IPTZOH<
 öztürk	:_EAWAT
-última	2aDNLQZ
+última	2aDMLQZ
 último	hUL6<LB
-último día	aN]9+?A
+último día	aN]:+?A
 último pago	fHMI:JI
-über	.^D^C8a
-über das	C_NFVG>
-über den	=3[VEaH
-über die	0YDaA5O
-über einkommensteuer	WFE[CF?
-über ¤	LaF5D-a
+über	.^D^C7a
+über das	C_NFVG?
+über den	>3[VE_H
+über die	0YDa@5O
+über einkommensteuer	VFE[CF?
+über ¤	LaF4D-a
 übergabe	SfD5?Z6
 übergeben	JNE_RH<
 übergeben .	GOE_TH=
 übernimmt	aCV=;KQ
 übertragbar	?k>CAB;
-überweisen	i40ZQM"
+überweisen	i40ZQN"
 überweisen .	aDO=[I:
 überweisen ihnen	6JLjAIG
 überweisen sie	~22"5V,
 überweisen wir	6V>dTIF
 überweist	fKDHDME
 überweisung	p/5g56"
-überweisung bis	tFK43J@
-überwiesen	0==z*>4
-überwiesen .	4DHl:HC
+überweisung bis	tFK43JA
+überwiesen	0==z*>5
+überwiesen .	4DHl:HD
 übrigen	MZN6U>F
-क	b@H@ACK
+क	b@HAACK
 त	a=F??BT
 त थ	a>F??BR
 थ	a=F??BT
 न	a=F??BU
-य	b@H@ACM
+य	b?H@@CM
 ल	a?H@@BN
 ⏎	Pa4PNKc
 ⏎ %	T-IV'n0
-⏎ .	KAEN</l
-⏎ :	*&35~"I
+⏎ .	KBFO</k
+⏎ :	+'34~"I
 ⏎ a	I]9iH:E
-⏎ aan	S?PLKYK
+⏎ aan	R?PLKYK
 ⏎ aangetekend	bGENHOK
-⏎ aanslag	WAG2X??
+⏎ aanslag	WAG3X??
 ⏎ aanslagbiljet	gHC=FGG
-⏎ aanslagnummer	[GE9PFF
+⏎ aanslagnummer	[GE:PFF
 ⏎ aanwezig	8;@?B@j
 ⏎ ab	R6FAQVX
 ⏎ abbiamo	O?>DNH_
-⏎ abbonamento	PaN?1W:
+⏎ abbonamento	PaN@1W:
 ⏎ abgeholt	aPB<N@<
-⏎ ablauf	9iLC6F/
+⏎ ablauf	9hLC6F/
 ⏎ ablesung	K@J]:GV
 ⏎ abonado	1XGZaD:
-⏎ abonnement	]aL4FA4
+⏎ abonnement	]aM5FA4
 ⏎ abonné	aKaA<J9
 ⏎ abono	SaRT,<H
 ⏎ abrazo	FJOM^J>
-⏎ abrechnung	?L>gID:
-⏎ abrechnungszeitraum	WEBZLK>
-⏎ abschlag	MKM:]NH
-⏎ abschläge	LBTa3FS
+⏎ abrechnung	?L>gID;
+⏎ abrechnungszeitraum	WEBZKK>
+⏎ abschlag	LKM:]NH
+⏎ abschläge	LBTa4FS
 ⏎ abteilung	VaCMDI@
-⏎ accept	;HMX>bO
+⏎ accept	;HMV>bO
 ⏎ acces	@W?GaBL
 ⏎ acconto	S>E4aD=
 ⏎ account	H:J?a7_
 ⏎ accredito	6@GZ5E_
 ⏎ acct	Q<D6dF>
-⏎ accu	V[G<PA=
+⏎ accu	V[G=PA=
 ⏎ ach	<<da?LM
 ⏎ acompte	aEII@S7
-⏎ acquittée	'FM=vEJ
+⏎ acquittée	'GM=vEJ
 ⏎ acta	A@KIEMf
 ⏎ addebito	M6M:aBC
 ⏎ addres	?^DBNWL
 ⏎ adeudo	bMNK?MK
 ⏎ administración	P?LBaHF
-⏎ admission	TAKF9Ba
+⏎ admission	TAKE9Ba
 ⏎ admit	T[D@<8K
-⏎ admitt	B<KJCHe
+⏎ admitt	B=KJCHe
 ⏎ adult	=aF=C;T
-⏎ advance	<?Ie3Bc
+⏎ advance	<?Id3Bc
 ⏎ afdel	@PYTYL>
 ⏎ afgegeven	>fLF@G9
-⏎ after	M^SO"SH
-⏎ agence	GGWRaU3
-⏎ agm	T7QH;>]
+⏎ after	M^SN"SI
+⏎ agence	GGWSaU3
+⏎ agm	T7QG;>]
 ⏎ agreement	QMONR<J
 ⏎ agua	aHD@TG>
 ⏎ ai	R>GCXGX
-⏎ aktenzeichen	G@EaRC9
-⏎ al	<X>WYBP
+⏎ aktenzeichen	G@EaSC9
+⏎ al	<X>WZBP
 ⏎ all	3K8aYNV
 ⏎ alla	RTAZ7AE
-⏎ alle	8:AOYX[
-⏎ alquiler	P;U<VJQ
+⏎ alle	8:AOXX[
+⏎ alquiler	O;U<VJQ
 ⏎ already	SDGY:a9
 ⏎ als	M<N9YVP
 ⏎ also	aUAEVH6
 ⏎ alta	@dOA;G<
 ⏎ alumna	RNS?TBL
-⏎ alumno	bDE@SF:
+⏎ alumno	bDE?SF:
 ⏎ am	FTF0I^U
 ⏎ amount	[:EMX=C
-⏎ an	WZ>LGNI
-⏎ anbei	[>XJ@KO
+⏎ an	WZ?MGNI
+⏎ anbei	[>XJAKO
 ⏎ and	a%_&=Fj
-⏎ ander	IO>D6Id
-⏎ angebot	:=C=;iA
+⏎ ander	IO>D6Ic
+⏎ angebot	:=C=;iB
 ⏎ anke	NY=B4:e
 ⏎ anlagebetrag	6dWA<S=
 ⏎ anneli	Q;D6TUY
 ⏎ anno	OaIJTH@
 ⏎ annual	V?KEM7b
-⏎ annulée	/ILEnLH
+⏎ annulée	/ILDnLH
 ⏎ ante	bRPF=MC
 ⏎ any	.OQ>HV^
 ⏎ anyone	S>FVA<]
@@ -24909,24 +24911,24 @@ zł ⏎	W+0a*0@
 ⏎ apply	QZJIB^6
 ⏎ apr	L@CTVCT
 ⏎ apreciada	O@TY<MU
-⏎ april	l)D<P9K
+⏎ april	l*D<P9K
 ⏎ aprovechamo	G@[OZOL
-⏎ aprè	TLQV7;1
+⏎ aprè	TLQV8;1
 ⏎ arbeid	LS@E^>D
 ⏎ arequipa	;KYGZMO
-⏎ arrear	N4EaW?0
+⏎ arrear	N3EaV?0
 ⏎ arriv	C<QZB:Y
-⏎ arrival	F=?E4:m
-⏎ art	PaRHPK1
+⏎ arrival	F=?E5:m
+⏎ art	QaRHPK1
 ⏎ as	NQWV@IL
-⏎ ascensor	H?HICEc
+⏎ ascensor	H@HICEc
 ⏎ ask	>UIF>YV
-⏎ assemblée	aDXIBL:
+⏎ assemblée	aDXJBL:
 ⏎ assess	U_J@DIG
 ⏎ assistenza	DaN@HT9
 ⏎ assurance	>BeJRME
-⏎ assuré	<bQBUG8
-⏎ asunto	ANa?_K3
+⏎ assuré	<bQCUG8
+⏎ asunto	BNa?_K3
 ⏎ at	]H;W@QF
 ⏎ atención	SXPSHI8
 ⏎ att	a?TC;DK
@@ -24934,25 +24936,25 @@ zł ⏎	W+0a*0@
 ⏎ attestation	1c?M1>Z
 ⏎ attiva	K]THBE>
 ⏎ attivazione	G?EJR_K
-⏎ au	DYKC]0M
-⏎ aucun	Tg:J8JH
+⏎ au	DYJC]0M
+⏎ aucun	Tf:I8JH
 ⏎ aucune	3?KZaDO
 ⏎ auf	<J5[PbM
 ⏎ august	a:?EFHZ
 ⏎ augustu	LAI_=FB
-⏎ aus	W;aCLK@
-⏎ ausgestellt	5k:767K
+⏎ aus	W;aCKK@
+⏎ ausgestellt	6l:767J
 ⏎ auszahlung	"B1~(/+
 ⏎ auszug	UaTJ?M8
-⏎ auto	HS^2U/J
+⏎ auto	IS^2T/J
 ⏎ automatische	WMaEHF?
-⏎ autopay	8>H.v4-
+⏎ autopay	8>H-v4-
 ⏎ autumn	SCBVOE1
 ⏎ aux	:@aIVIO
 ⏎ av	X<II8Od
-⏎ avis	SEZL;AX
+⏎ avis	TEZK;AX
 ⏎ aviso	U1W:V>Y
-⏎ avoir	UFJUKF>
+⏎ avoir	VGJRMG@
 ⏎ avviso	^<W;SA@
 ⏎ award	=[HDF=T
 ⏎ az	=_HA_K?
@@ -24961,19 +24963,19 @@ zł ⏎	W+0a*0@
 ⏎ bail	T_IICJ;
 ⏎ baja	KMeD6H9
 ⏎ balanc	bNOFFND
-⏎ balance	VHB3Z7Q
+⏎ balance	VIB3[7Q
 ⏎ bank	Y=JZQ=G
-⏎ bar	I9A2f>F
-⏎ base	mHFI2C>
+⏎ bar	H9A2f>F
+⏎ base	lHFI2C>
 ⏎ basic	9THw)A+
 ⏎ be	b;L;LBM
 ⏎ because	@JHd]>6
 ⏎ bedankt	88VGOEc
-⏎ bedrag	BY=Xa:3
+⏎ bedrag	BY=W]:3
 ⏎ before	QNBa=;E
 ⏎ begin	BdCC>BI
 ⏎ beginn	IVQC%6_
-⏎ behandel	DGKBaBH
+⏎ behandel	DGLBaBH
 ⏎ behandlung	KBGP_I=
 ⏎ bei	cL=R/;U
 ⏎ beitrag	HZO@UF;
@@ -24983,49 +24985,49 @@ zł ⏎	W+0a*0@
 ⏎ benefit	:NF_NES
 ⏎ bent	bFGJANT
 ⏎ berth	YQD:L>O
-⏎ bescheid	JJ?fP@-
+⏎ bescheid	KJ?fN@-
 ⏎ best	?[EP<AY
 ⏎ besteld	;<Co0@4
-⏎ bestellt	@9<o3=9
+⏎ bestellt	?9<o3=9
 ⏎ betaal	tGG42IC
 ⏎ betaald	5=;^]3G
-⏎ betaaldatum	F<D]U<A
-⏎ betaalde	K<CY.D_
+⏎ betaaldatum	G<D]U<A
+⏎ betaalde	J<CY.D_
 ⏎ betaalt	i>WB;I9
 ⏎ betaaltermijn	X;E/V4>
 ⏎ betaalwijze	1GIHoJL
-⏎ betal	Z<X6QD>
-⏎ betalen	N8I1^28
+⏎ betal	Z<X7PD>
+⏎ betalen	N8H2^28
 ⏎ betrag	JM>AaS4
-⏎ betreft	KEXBH@Y
-⏎ betrifft	^=QUALB
+⏎ betreft	KFXCH@Y
+⏎ betrifft	^=QUALA
 ⏎ between	VWCO4?U
 ⏎ bev	DEGBPGd
 ⏎ bewaar	8XNFWIY
 ⏎ bewohnerparkauswei	DcGIHE=
 ⏎ bezahlt	:<D[hC2
 ⏎ bezwaar	IIT<aKG
-⏎ bij	jUBG3RI
+⏎ bij	iUBG3RI
 ⏎ bijdrage	bYED8AE
-⏎ bill	R6DEb<I
+⏎ bill	R6DEb<H
 ⏎ bird	@AE^R@X
-⏎ birth	V8MKHKb
-⏎ bis	P,N6Eaa
+⏎ birth	U8MKHKb
+⏎ bis	P,N6Ea[
 ⏎ biscuit	MFZ<U=U
 ⏎ bise	aJKA?EW
-⏎ bitte	aQ=-G9a
-⏎ blijft	eE;I=L]
+⏎ bitte	aQ=.G9a
+⏎ blijft	dE;I=L]
 ⏎ blue	A>HGaMa
 ⏎ board	bAJ8XD9
 ⏎ boete	]GJ:PI?
 ⏎ bogotá	KSKX:LV
 ⏎ boiler	>POBUFW
 ⏎ boleta	Q;F6YDQ
-⏎ bolletta	T8@HYD@
-⏎ bond	83I[UG[
+⏎ bolletta	T8@IYD@
+⏎ bond	83I[UGZ
 ⏎ bonifico	H>D_>;]
-⏎ bonjour	@aJUE;Q
-⏎ bonne	?BMI1Te
+⏎ bonjour	@aJUE<Q
+⏎ bonne	?BMJ1Te
 ⏎ book	FX7IUg.
 ⏎ borrower	L=L<VEW
 ⏎ both	JGKc<HN
@@ -25034,7 +25036,7 @@ zł ⏎	W+0a*0@
 ⏎ bpay	fJMJAMH
 ⏎ brake	JDN?_J;
 ⏎ branch	D7I^XSC
-⏎ brest	?iKH:N8
+⏎ brest	?iKH:N9
 ⏎ bring	KN3FFTW
 ⏎ brother	f@H?:=S
 ⏎ brut	?HLd?LC
@@ -25043,7 +25045,7 @@ zł ⏎	W+0a*0@
 ⏎ btw	a9E;Q5<
 ⏎ bueno	HXIC^G:
 ⏎ building	Db?DSJD
-⏎ bulletin	?AHa=Fa
+⏎ bulletin	?AHa>Ga
 ⏎ buon	<9IOV]R
 ⏎ buongiorno	=LRBaEP
 ⏎ bureau	>Y:VJCY
@@ -25052,10 +25054,10 @@ zł ⏎	W+0a*0@
 ⏎ buse	BAJLJGa
 ⏎ busines	SLII?A[
 ⏎ buy	9OES:YU
-⏎ by	?NAUY-b
-⏎ bénéficiaire	OHDb8@:
+⏎ by	>NAUY-b
+⏎ bénéficiaire	PHDb8@:
 ⏎ c'est	K=<?]D^
-⏎ caduca	3b=Q5Z:
+⏎ caduca	3b=P5Z:
 ⏎ caducidad	9hSB<E>
 ⏎ caja	W<NVSJ<
 ⏎ call	HN;?EaW
@@ -25064,27 +25066,28 @@ zł ⏎	W+0a*0@
 ⏎ can	eQI[-7G
 ⏎ can't	H6:Z;8c
 ⏎ canal	V@MLVMK
-⏎ cancel	4Sc@>SK
+⏎ cancel	4ScA>SK
 ⏎ cancell	V7;@fG4
 ⏎ cancellation	]=<DaG:
 ⏎ canone	]XR2M?0
 ⏎ capital	GXK,SA^
 ⏎ car	PbA:]<*
 ⏎ card	GmF+_+*
-⏎ cargo	^A_;@E5
+⏎ cargo	^A_;AE5
 ⏎ cari	S>QGSJS
-⏎ carné	RgDA<F6
+⏎ carné	QgDA<F6
 ⏎ caro	<9c=QAU
 ⏎ carry	8a@?>]J
 ⏎ carta	Ba>RW=J
-⏎ carte	3pB4R7D
+⏎ carte	3pB3R7D
 ⏎ case	7QPWW7X
-⏎ cash	F'L8i<V
-⏎ cassetta	;]VIVK>
-⏎ cb	3;EAkBE
+⏎ cash	F'L7i<V
+⏎ cassetta	<]VIVK>
+⏎ cb	3<EAkBE
+⏎ ce	@KQVRQJ
 ⏎ cedolino	>DHdGH;
 ⏎ certificado	9MXAZCW
-⏎ certificat	NbF?2MD
+⏎ certificat	NbG?2MD
 ⏎ certificate	+^:6NOW
 ⏎ certificato	?cEIFJA
 ⏎ cette	B]JXZC4
@@ -25100,49 +25103,49 @@ zł ⏎	W+0a*0@
 ⏎ chequ	]AEV9AM
 ⏎ cheque	Z=ETO?2
 ⏎ cher	YMJ5dJ,
-⏎ chf	k17[@=1
+⏎ chf	j17[@=2
 ⏎ chi	SMQ8RMO
 ⏎ child	C>JHVG^
 ⏎ chèque	_=A>[B:
-⏎ chère	<eFNQAO
+⏎ chère	<eFOQAO
 ⏎ ci	CXT@UD=
 ⏎ ciao	FOL4dJA
-⏎ cita	@7DAQIg
+⏎ cita	@7DBPIg
 ⏎ claim	A@9l3VQ
-⏎ claimant	KJN_<LT
-⏎ clas	Lh:EDJH
+⏎ claimant	JJN_<LT
+⏎ clas	Lh:DDJH
 ⏎ classe	PUE?<Ca
 ⏎ clear	o:KD4E<
-⏎ clearview	[6KEG[I
-⏎ client	O=KAN/d
+⏎ clearview	[6KEG[J
+⏎ client	O=KAO/d
 ⏎ cliente	:HXZaQ1
 ⏎ clos	E?I<8Lo
-⏎ club	1RP>T^O
+⏎ club	1RP?T^O
 ⏎ co	CnEZ9D3
-⏎ coach	a2E7[:M
+⏎ coach	a2E8[:M
 ⏎ cobrado	1:JGpBB
 ⏎ code	4,:41ka
 ⏎ codice	I]O@H]6
-⏎ cognome	@aHQAKK
+⏎ cognome	@aIQAKK
 ⏎ col	gTDA?A:
 ⏎ collect	C9>Wd3E
 ⏎ collecte	6?G=K?j
 ⏎ come	BKL>fRF
 ⏎ comedor	WFC@?B]
 ⏎ commande	O:Im4:2
-⏎ comme	K=NH]IP
+⏎ comme	K=NI]IP
 ⏎ commencement	;jFHEF5
 ⏎ communication	qHFA4JD
 ⏎ como	_A>ISMC
 ⏎ complet	;eFHa=:
-⏎ compte	KNFU?C]
+⏎ compte	KNFT?C]
 ⏎ con	XUWKLF*
 ⏎ concepto	SA?@TKX
 ⏎ concerne	R:SGWJQ
 ⏎ concert	a?KABAU
 ⏎ condicion	>[UJRMA
 ⏎ condition	CaTB:UH
-⏎ condizioni	Z@YIOHA
+⏎ condizioni	Z@YIOHB
 ⏎ conduttore	EcIJBM=
 ⏎ conferma	>GS[FX=
 ⏎ confermiamo	AaAEMAT
@@ -25154,67 +25157,67 @@ zł ⏎	W+0a*0@
 ⏎ conservez	@]MSPKD
 ⏎ consommation	cD=RCH?
 ⏎ consumer	dDM>KJ<
-⏎ consumo	d?K>IG?
+⏎ consumo	d?K>IG@
 ⏎ content	;V]PKG=
 ⏎ contract	LY[Z>99
 ⏎ contraente	=Y]F>D<
 ⏎ contrassegno	AbJJCKC
-⏎ contrat	?cOFP@D
+⏎ contrat	?cOEP@D
 ⏎ contrato	XYJ?9BO
 ⏎ contratto	TXX@7H@
 ⏎ contribuente	VBJYMK>
 ⏎ contributi	I;EX5>]
-⏎ contributie	_NI=IBA
-⏎ contribution	O;S:XAY
+⏎ contributie	_NJ>IBA
+⏎ contribution	O<S:XBY
 ⏎ contributo	fBDBJGB
 ⏎ contribuyente	XIGRRF;
 ⏎ controllo	acC>1@;
-⏎ contrôle	Ye=7:?/
+⏎ contrôle	Ye=89?/
 ⏎ copia	TPFCa9-
 ⏎ copie	+IOBiJ_
 ⏎ copy	2EL9cFe
 ⏎ cordiali	U<RJQEX
-⏎ corso	Kb>9ZA1
+⏎ corso	Jb>9ZA1
 ⏎ corte	WAG;1G_
 ⏎ cost	YSGIY<6
-⏎ cotisation	KE9^Q;N
+⏎ cotisation	KE9_Q;N
 ⏎ could	mV=73M-
-⏎ council	C9G4bD[
-⏎ coupon	D4@BLn8
+⏎ council	C9G5bD[
+⏎ coupon	C4@BLn8
 ⏎ coupure	BFJHLMa
 ⏎ cour	QFGQUL=
-⏎ course	MOG8T;Y
+⏎ course	NOG8U;Y
 ⏎ couverture	XXBGMG=
 ⏎ cover	BRO3a8P
-⏎ coverage	J[F8XC9
+⏎ coverage	J[F8XC8
 ⏎ coût	LT@J@<_
 ⏎ credit	16ApZK4
-⏎ creditnota	LAGf6E@
+⏎ creditnota	LAGg6E@
 ⏎ cross	ICIDaBR
 ⏎ crown	b@IBJKH
-⏎ cuenta	RD8L_F8
+⏎ cuenta	RD9L_F8
 ⏎ cuota	a7UGL4K
 ⏎ current	GU_.a@D
 ⏎ customer	;LLNW5d
 ⏎ cut	>>JBX_:
-⏎ código	G:SC@?e
+⏎ código	G:RC@?e
 ⏎ d	6QOMY:]
-⏎ da	WM:HOKF
+⏎ da	WM:IOKF
 ⏎ daarna	OKeB:C<
 ⏎ dag	PXN>K=Q
 ⏎ dagteken	X?EaCB=
 ⏎ dal	-YFDP_Q
 ⏎ dalle	<LD?A^V
-⏎ dan	Y;[F@BS
+⏎ dan	Y;[EABS
 ⏎ danach	B^V4E3N
 ⏎ dank	@VILPK[
-⏎ danke	UNI8<8a
+⏎ danke	UNJ8=8a
 ⏎ dankend	6AI>iG@
 ⏎ das	JJ<_aV6
-⏎ dat	R]YG:K@
-⏎ data	6MDKMUd
-⏎ date	CMEHS<h
-⏎ dated	1JG6YGm
+⏎ dat	R]YG;K@
+⏎ data	6MDJMUd
+⏎ date	CLEMR<h
+⏎ dated	1JH7YGm
 ⏎ datum	KOLAV:Q
 ⏎ days	Df>PPH<
 ⏎ de	JUGKK4_
@@ -25232,16 +25235,16 @@ zł ⏎	W+0a*0@
 ⏎ dein	HHfHN?3
 ⏎ deine	/<LS^Ca
 ⏎ del	I-=^J[L
-⏎ delinquent	dHJ@CCH
+⏎ delinquent	dHJACCH
 ⏎ deliver	VFAJ^H1
-⏎ delivery	^9I[J0B
-⏎ den	LZ:XTN?
+⏎ delivery	]9I[J0B
+⏎ den	MZ:XTN?
 ⏎ deposit	_R;QIE@
 ⏎ der	SARJQ0Z
 ⏎ dernier	TGQ9&aS
-⏎ derrama	uBE;>?-
-⏎ description	EDL@H[]
-⏎ descrizione	[ELW:KE
+⏎ derrama	uCE;>?-
+⏎ description	EDL@H[a
+⏎ descrizione	[ELW:KF
 ⏎ descuento	SICb6BQ
 ⏎ desde	3a@=QTT
 ⏎ destinatario	WBEb9H<
@@ -25249,34 +25252,34 @@ zł ⏎	W+0a*0@
 ⏎ detach	eKKIBNB
 ⏎ deux	bKL7@G[
 ⏎ devi	H6E>6l>
-⏎ deze	aGVFDF?
+⏎ deze	aGVFCF?
 ⏎ dhr	DF9cKHN
 ⏎ di	0,@GP6r
 ⏎ dic	[BCLOF=
 ⏎ dicembre	aUD;CBS
 ⏎ did	NDRd8O?
-⏎ die	HW7[P<V
-⏎ dienst	EZIR9K[
+⏎ die	HW7[O<V
+⏎ dienst	EYIR9K[
 ⏎ dienstag	W8M@B?Z
-⏎ dies	?OQFYaO
+⏎ dies	?OQGYaN
 ⏎ diese	>KDV_E6
 ⏎ dinner	6fDU<>E
 ⏎ dirección	RW<K^NC
 ⏎ direct	R?LUYA.
 ⏎ disdetta	aEd?%A9
-⏎ distinti	VHOC[K4
-⏎ dit	F]?HNZ<
-⏎ dividend	7?Jb<G]
+⏎ distinti	VHOD[K4
+⏎ dit	F]?HMZ<
+⏎ dividend	6?Jb<G]
 ⏎ division	@^LIELX
 ⏎ do	Q?JAMRW
 ⏎ dob	>VJIEJU
-⏎ document	PB@;QC^
-⏎ documento	1IF^FB[
+⏎ document	PB@:QC^
+⏎ documento	2IF^FB[
 ⏎ does	a;?T<FP
 ⏎ dog	Y]EC9CN
-⏎ don	S::QI>Z
+⏎ don	T;:PJ?Y
 ⏎ don't	NOP[2FO
-⏎ done	IiE93FC
+⏎ done	IiF93FC
 ⏎ door	E5J;H_a
 ⏎ dopo	@7hGTIG
 ⏎ dos	WZG?AX8
@@ -25290,15 +25293,15 @@ zł ⏎	W+0a*0@
 ⏎ duración	DPaJ@KD
 ⏎ durata	AYS@E_7
 ⏎ durée	;ZZ><HO
-⏎ duty	YTJARA8
-⏎ débit	I??4eF7
-⏎ début	5aQ</=[
-⏎ décembre	EXPXSH9
-⏎ déjà	PMUX;AL
+⏎ duty	YTJBRA8
+⏎ débit	I??3eF7
+⏎ début	5aQ=/=[
+⏎ décembre	DXPXSH9
+⏎ déjà	PMUX<AL
 ⏎ délai	Y>SRLH:
 ⏎ délivré	EbJHGG?
 ⏎ délivrée	<aCE[F<
-⏎ départ	UTAO7AY
+⏎ départ	UTAN6AY
 ⏎ dépôt	MTEW9[>
 ⏎ día	;?AG?Dh
 ⏎ e	e55ND]K
@@ -25311,46 +25314,46 @@ zł ⏎	W+0a*0@
 ⏎ efecto	;hJI9ED
 ⏎ effective	BmOCRE3
 ⏎ eft	Z=IaFH;
-⏎ eftpo	0OOLpLG
+⏎ eftpo	0OOKpLG
 ⏎ egregio	=TP[ZI6
-⏎ eigen	TKM:TGH
+⏎ eigen	SKM:TGH
 ⏎ eigenanteil	S]E7PE<
 ⏎ ein	cZL@AD0
-⏎ einddatum	8q<?D?1
+⏎ einddatum	8q<@D?2
 ⏎ einde	4fB=9@Y
 ⏎ eine	FB=H8_a
-⏎ einfacher	aONMBNM
+⏎ einfacher	aONMBOM
 ⏎ eingang	G@Ra>IY
 ⏎ einladung	A@HHIJb
 ⏎ einzahlung	nHK;6GI
-⏎ el	R@NKJ6c
+⏎ el	Q@NNJ6c
 ⏎ electricity	SaMS@BJ
 ⏎ elle	YJ;<TDW
 ⏎ emergency	jMIJ0?H
 ⏎ emessa	?SDNTDW
-⏎ emil	Rd>D?E:
-⏎ emisión	SSKHWJ=
-⏎ emitida	i>JC;BA
-⏎ empfangsschein	bIJLCMK
+⏎ emil	Sd>D?E:
+⏎ emisión	SSKHXJ=
+⏎ emitida	h>JC;BA
+⏎ empfangsschein	aIJKCMK
 ⏎ empfänger	H7AX5D[
 ⏎ employee	.=?jQEW
-⏎ employer	0S@E7Ao
-⏎ employment	?FL^GKP
-⏎ empresa	:VMRaL=
-⏎ end	I<]F;?c
-⏎ ende	1@R<F>j
+⏎ employer	0S@D7Ao
+⏎ employment	?FL^HKP
+⏎ empresa	:WMRaL=
+⏎ end	I=]F;?c
+⏎ ende	1AR<F>i
 ⏎ ending	:WJE=Ia
-⏎ ends	7TP<6aH
+⏎ ends	7UP<6aH
 ⏎ energy	a>MTHKU
 ⏎ enfant	UUQ:UC;
 ⏎ engineer	>NICPHY
 ⏎ english	D<LIHLg
 ⏎ enjoy	>IBaQC[
 ⏎ enter	3^LEcUD
-⏎ entrada	]SCH;IZ
+⏎ entrada	]SCG;IZ
 ⏎ entrega	OBHh,:A
 ⏎ entregado	S?F[E;Q
-⏎ entri	[KW=@CM
+⏎ entri	[KW=@DM
 ⏎ entro	c?55T97
 ⏎ entrée	MZ=:F>]
 ⏎ equipo	HcNE>D:
@@ -25358,46 +25361,46 @@ zł ⏎	W+0a*0@
 ⏎ es	J4KIb;Q
 ⏎ esporre	DSHB>D[
 ⏎ estado	8aQ<XGQ
-⏎ estate	W?Wa:@B
-⏎ este	CB>=]H[
+⏎ estate	V?Wa:@B
+⏎ este	CB?=]H[
 ⏎ estimada	U_<SOBA
 ⏎ estimado	8URXRV@
 ⏎ estimat	=TCS>WS
-⏎ estimate	H<K=;g;
+⏎ estimate	H=K<;g;
 ⏎ estratto	WHQ7JFS
 ⏎ et	R/LEPZX
-⏎ euer	b>S;;FM
+⏎ euer	b>S;<FM
 ⏎ eur	_#3ZA1"
-⏎ euro	n'*<N+Q
+⏎ euro	n'*<M+Q
 ⏎ exam	c>TBD9J
-⏎ examen	SaA>8RF
+⏎ examen	SaA=8RF
 ⏎ exces	<a]T3C8
 ⏎ exigible	e<B?KC:
 ⏎ exp	9b:=6]5
 ⏎ expect	4:Gg<@Y
 ⏎ expedición	EaDIGG@
 ⏎ expediente	fFKHBGG
-⏎ expir	Fk+:,d"
-⏎ expiration	>eBH=b:
+⏎ expir	Fk+:-d"
+⏎ expiration	>eBF=b:
 ⏎ expire	7YT=:Z=
-⏎ expiry	5kGFD9J
-⏎ extra	jND50=U
+⏎ expiry	5kGFE9J
+⏎ extra	jND60=U
 ⏎ extract	RNTNYM:
 ⏎ extrait	GGaVEMD
 ⏎ f	LMG@TGS
-⏎ factura	VU<CR?E
-⏎ facture	V464b:L
-⏎ factuur	]T=/P=8
-⏎ factuurdatum	iFFH:IF
+⏎ factura	VU<BR?E
+⏎ facture	V462b:L
+⏎ factuur	^T=/P=8
+⏎ factuurdatum	eFFHAIF
 ⏎ fahrzeug	<j=FCG6
-⏎ fait	OU@9RLS
-⏎ faktura	u<C7%?6
-⏎ fakturadatum	h<A65=;
+⏎ fait	OT@9RLS
+⏎ faktura	u<C8%?6
+⏎ fakturadatum	h;A65=;
 ⏎ fall	V67TM>a
 ⏎ fam	aaFA9A9
 ⏎ familie	O>VGZH?
-⏎ famille	7[Q?iJ;
-⏎ family	RcBCS5F
+⏎ famille	7[Q@iJ;
+⏎ family	QcBCS5F
 ⏎ fare	>5G<a;W
 ⏎ father's	J9NMTM_
 ⏎ fattura	_5:'W::
@@ -25406,17 +25409,17 @@ zł ⏎	W+0a*0@
 ⏎ febbraio	RAE>EVX
 ⏎ februari	Y08c;49
 ⏎ february	Z"HLODb
-⏎ fecha	IRFWH9W
+⏎ fecha	IRFVH9W
 ⏎ fed	CGMaINC
-⏎ fee	OEHOb.B
-⏎ fees	]>O3O;S
+⏎ fee	OFHOb.B
+⏎ fees	]>O3P;S
 ⏎ feliz	>VTD<[=
 ⏎ ferie	?DKdIH<
 ⏎ festgesetzt	aGGZ;HA
 ⏎ fibra	>:;F]bG
 ⏎ fiche	=PIa<LC
 ⏎ file	<bHU<GW
-⏎ fin	:aCLF9W
+⏎ fin	:aCLF9X
 ⏎ final	a/CSTU'
 ⏎ fine	VYH/[3:
 ⏎ finish	VY?A9LR
@@ -25428,21 +25431,21 @@ zł ⏎	W+0a*0@
 ⏎ five	<[J_BEC
 ⏎ fixed	A]F7=Ba
 ⏎ flat	]]:NDT8
-⏎ flight	:NK[9A^
+⏎ flight	:NKZ9A^
 ⏎ folio	I?GPUIU
-⏎ fond	PEC?>E_
+⏎ fond	PEC??E_
 ⏎ fondo	eCI;ADT
-⏎ food	IRKSU<Q
+⏎ food	IRKSV=Q
 ⏎ for	;GE8fZS
 ⏎ forderung	fIEDALA
 ⏎ forfait	QTBRTF?
-⏎ form	a;?OJ6R
+⏎ form	a;?PJ6R
 ⏎ forma	=LW9fF=
 ⏎ four	bSFK=@;
 ⏎ fr	N0///4q
-⏎ frai	bSOZ"=5
-⏎ franchise	T<XUYI<
-⏎ frau	J<FQPM_
+⏎ frai	bSOZ">5
+⏎ franchise	T<XTYI<
+⏎ frau	J<FQPM^
 ⏎ free	+PF:1nK
 ⏎ freundliche	ERYTTH;
 ⏎ fri	OEGEQ@a
@@ -25452,18 +25455,18 @@ zł ⏎	W+0a*0@
 ⏎ full	JSB8TXA
 ⏎ fund	CXAW+:a
 ⏎ further	L4@[UEZ
-⏎ fällig	XRC*Z;#
+⏎ fällig	YRC*Z;#
 ⏎ fälligkeit	iOQ+>B;
-⏎ février	NRO]3CF
+⏎ février	NRNa3BF
 ⏎ g	LOV;P@T
 ⏎ g'day	5_U=KLG
 ⏎ gaat	H5bCWJA
 ⏎ galette	BBGBTAa
 ⏎ garage	WOC?^G7
-⏎ garanti	:IZ?_@;
-⏎ garantie	?hE8Z?5
+⏎ garanti	:IZ@_@;
+⏎ garantie	?hE8Z@5
 ⏎ garantiebewij	CgBE?D=
-⏎ garantía	A]ESVE=
+⏎ garantía	@]ESUE=
 ⏎ garanzia	BdBDEQ?
 ⏎ garde	[JUS@II
 ⏎ garden	:>VGM<g
@@ -25474,24 +25477,24 @@ zł ⏎	W+0a*0@
 ⏎ gebi	;iDD6F>
 ⏎ geboren	IcE=>>N
 ⏎ gebühr	aaCO;?4
-⏎ gebührenbescheid	kFCG9KD
+⏎ gebührenbescheid	kFCG9KE
 ⏎ geen	UK_;DQ?
 ⏎ gegen	OCETN_9
 ⏎ geht	^?CPKF8
-⏎ geld	c8J<7CP
+⏎ geld	c8J<7DP
 ⏎ geldig	6wH:50)
 ⏎ geleverd	Y>BN^A5
-⏎ geliefert	=BD[WBI
+⏎ geliefert	<AD[WBI
 ⏎ gelieve	pBJC3HB
-⏎ general	aKJEBHV
+⏎ general	aKJECHV
 ⏎ gennaio	]CJJE=X
 ⏎ gent	NRK@MGX
 ⏎ geoff	aRF@DGL
 ⏎ gerät	DdEHEBA
 ⏎ gesamt	d@8ML?6
 ⏎ gesamtbetrag	ADM@gJG
-⏎ gesendet	H?VJCJY
-⏎ get	X6F@Va:
+⏎ gesendet	H@VJCJY
+⏎ get	W6F@Va:
 ⏎ gezahlte	KC<TLDa
 ⏎ gift	8iDQX33
 ⏎ give	9aC@CI]
@@ -25504,9 +25507,9 @@ zł ⏎	W+0a*0@
 ⏎ gracia	fKS3E=/
 ⏎ grand	?BLEI[Y
 ⏎ grant	3YCg2Z%
-⏎ grati	9]TD@6R
+⏎ grati	9]TDA6R
 ⏎ grave	Wc@ECI8
-⏎ grazie	]YAN98X
+⏎ grazie	]YAN:8X
 ⏎ green	]VWJ<GA
 ⏎ groet	e]DGG9*
 ⏎ groeten	7]MGBET
@@ -25514,65 +25517,64 @@ zł ⏎	W+0a*0@
 ⏎ gros	9FFg7>X
 ⏎ ground	i?IB?I<
 ⏎ grund	><D>aBb
-⏎ grundabgabenbescheid	aGGHJK@
-⏎ grundprei	CaM?Q@?
-⏎ grundsteuer	WCC9YF:
+⏎ grundabgabenbescheid	aGGHJL@
+⏎ grundprei	CaM?R@?
+⏎ grundsteuer	YCC9XF;
 ⏎ gruß	YPV5VD0
 ⏎ grüezi	AYUFTK@
-⏎ gst	iGV?@I:
-⏎ guarantee	CcEE?@V
-⏎ guest	N3]9[AL
+⏎ gst	hGV@@I:
+⏎ guarantee	CbEE?@V
+⏎ guest	O3]9[AL
 ⏎ gut	aYBIBI;
 ⏎ gute	>G^PJDV
-⏎ guten	MNLYG@P
-⏎ guthaben	7EGp7G@
+⏎ guthaben	8EGp8G@
 ⏎ gutschrift	8>Ig;FG
 ⏎ gültig	/aI80FL
-⏎ h	[;;RR5R
+⏎ h	[;;QR5R
 ⏎ ha	VO2PP;R
 ⏎ hai	P3fHPJF
 ⏎ half	a5LQERE
-⏎ hallo	OfAVD6?
-⏎ happy	C^]9a6@
+⏎ hallo	OfBVD6?
+⏎ happy	C^]:a6@
 ⏎ hartelijke	9[VIBHH
 ⏎ hasta	?a897_D
 ⏎ have	G;OD?Vc
 ⏎ he's	e?J=>CQ
 ⏎ hear	?>H:]F_
-⏎ hecho	S@E>5c<
+⏎ hecho	S@E=5c<
 ⏎ held	@JMEKDc
 ⏎ hello	TR=G[,N
 ⏎ hemo	Da=STG>
 ⏎ henk	a@@JVM>
 ⏎ here	IaVW:I5
-⏎ here's	?:O=S^S
-⏎ herr	j_F;)7I
-⏎ herrn	VOFL[L:
-⏎ herzlich	ATJFGIa
-⏎ herzliche	>XP@[IC
+⏎ here's	?;O=S^S
+⏎ herr	j_G;)7H
+⏎ herrn	VOFL[L9
+⏎ herzlich	ATJFHIa
+⏎ herzliche	>XP@[IB
 ⏎ het	U"Q[0;e
 ⏎ heur	LBHf=IF
 ⏎ hey	XPa?IL)
 ⏎ hi	^NBJV;B
-⏎ hierbij	@ZP=@C[
-⏎ hiermit	>aM<HKH
+⏎ hierbij	AZP==C[
+⏎ hiermit	>aN<HKH
 ⏎ hire	~?PB'G7
 ⏎ ho	ONGaDJ>
 ⏎ hochachtungsvoll	]@TRKL?
-⏎ hoi	OSNFZB;
+⏎ hoi	OSNFZB<
 ⏎ hola	H^F:MVH
 ⏎ hold	NEMTU@B
 ⏎ holder	Cu@a25"
 ⏎ holiday	HEOd:MM
-⏎ home	FY;4T=Y
+⏎ home	EY<4T=Y
 ⏎ honorair	aEKU3I?
-⏎ honorar	KFIY9IX
-⏎ hora	;=EBRKg
+⏎ honorar	KFIY:IX
+⏎ hora	;=EBQKf
 ⏎ horario	GWR@EES
 ⏎ hospital	FTJG>K^
 ⏎ hot	A;HFABj
 ⏎ hour	<NEW]>P
-⏎ hous	MGNa=LC
+⏎ hous	MGNa=LD
 ⏎ house	VIQVUG>
 ⏎ how	IOV9cT:
 ⏎ hr	1V@^V=O
@@ -25581,63 +25583,63 @@ zł ⏎	W+0a*0@
 ⏎ huurder	A_aF?G8
 ⏎ i'd	aKDEIID
 ⏎ i'll	XIJ^=A9
-⏎ i'm	]NKA29W
-⏎ iban	c>B4L@O
+⏎ i'm	]NLA29W
+⏎ iban	c?C4L@N
 ⏎ ich	a63SO@W
 ⏎ id	U]KSGK=
-⏎ if	cLHS4>V
-⏎ ihnen	]COA7JP
-⏎ ihr	JXLJJ*V
+⏎ if	cLHT5>V
+⏎ ihnen	]COA7JO
+⏎ ihr	JXLKI*V
 ⏎ ihre	H[Ie;;I
 ⏎ ik	AIF@JEe
 ⏎ il	SKJRM=Q
-⏎ im	9aEQXF=
-⏎ import	ULNAS>G
+⏎ im	9aEPXF<
+⏎ import	TLNAS>G
 ⏎ important	^NJHDY@
-⏎ importe	IW8Ha<D
-⏎ importo	QKUKXI'
-⏎ imposta	^AC;SIG
-⏎ impuesto	e<A>GCP
+⏎ importe	JW8Ga;D
+⏎ importo	QLUKXI'
+⏎ imposta	^BC;SIG
+⏎ impuesto	e<A=GBP
 ⏎ impôt	N;GZ4DZ
 ⏎ in	?EL[N=a
 ⏎ incasso	X>U=AF]
 ⏎ information	Y;MGEK^
 ⏎ ingang	@j<FAG6
-⏎ ingangsdatum	5fB:8=X
-⏎ ingreso	P?F_:EN
-⏎ inhaber	Bh?GD@;
+⏎ ingangsdatum	5fB;8=X
+⏎ ingreso	P?F_:EO
+⏎ inhaber	Bh?GD@<
 ⏎ inicio	[ZN?6=B
 ⏎ inizio	JQA=1XY
 ⏎ inkomstenbelast	LAI_=FB
 ⏎ inscription	XJ>@NBY
 ⏎ inspect	ESD?BDV
 ⏎ install	?cCG7UQ
-⏎ instalment	uQ@'6=G
+⏎ instalment	uQ@'6=H
 ⏎ instruction	6[L9GFU
 ⏎ instrument	?YG>:Ea
 ⏎ insur	8oSF,@F
 ⏎ insurance	b3HNMD?
 ⏎ int	cFIF<IB
-⏎ interest	]9LP"9e
+⏎ interest	a9LP"9e
 ⏎ intervention	YLHHXE?
 ⏎ intestatario	MVIEYD?
-⏎ intérêt	=VK3?;h
+⏎ intérêt	=VL3?;h
 ⏎ inv	S?F0h=8
-⏎ invoice	WLC:NTQ
+⏎ invoice	WLC9NTQ
 ⏎ irpef	=@HUFGX
 ⏎ irpf	BCKbCID
 ⏎ is	V0YY?TM
-⏎ issue	bIYX6E,
+⏎ issue	bIYX6F,
 ⏎ it	IDKhEGN
 ⏎ it'll	AaJd;@8
 ⏎ it's	J?;GKbY
 ⏎ item	@HPa>6[
-⏎ iva	e/5FDKU
+⏎ iva	e/5EDKU
 ⏎ j	U/PRURJ
 ⏎ j'ai	TBM;VFR
-⏎ jahresabrechnung	ZDGUIH@
-⏎ jahresbetrag	PACB]E=
-⏎ jahresgebühr	ELM>cHJ
+⏎ jahresabrechnung	ZEGUIH@
+⏎ jahresbetrag	PACB]F=
+⏎ jahresgebühr	GLM?bIK
 ⏎ jahreskarte	AgFGDK;
 ⏎ jan	d%E:<Bd
 ⏎ januari	NNLY?4Q
@@ -25648,20 +25650,20 @@ zł ⏎	W+0a*0@
 ⏎ join	GL>Z5d=
 ⏎ jour	;?Q=^Ec
 ⏎ july	dHBM/FN
-⏎ june	J.RSYVH
-⏎ juror	;BKUEEd
+⏎ june	J.RRYVH
+⏎ juror	;BKTEEd
 ⏎ just	aW6:HHM
 ⏎ k	SQ6QYEL
 ⏎ kan	_>DBMIX
 ⏎ kantoor	QQHXUK?
-⏎ kassenzeichen	n@A@<D:
+⏎ kassenzeichen	m@AA<D:
 ⏎ kaufdatum	?h@?;<=
 ⏎ kaution	a[AF2F;
 ⏎ kd	XAPa9FD
 ⏎ keep	8SDTLOZ
-⏎ keine	8a9Z5AH
+⏎ keine	8a9Z5AI
 ⏎ kennzeichen	hP?<-CO
-⏎ kenteken	>fD<O?L
+⏎ kenteken	?fD<O?L
 ⏎ key	KPHVUD?
 ⏎ keys	BXH>[?S
 ⏎ kg	XYCY695
@@ -25670,27 +25672,26 @@ zł ⏎	W+0a*0@
 ⏎ kit	L=EZWHJ
 ⏎ klant	UKCDM:T
 ⏎ kleine	MOQLZL=
-⏎ km	CVI?e<<
-⏎ konto	T6:Z0@]
+⏎ km	CVI>e<<
+⏎ konto	T7:Z0Aa
 ⏎ kopie	QFJ?XKB
-⏎ kosten	[I<_2AR
+⏎ kosten	[I<^2BR
 ⏎ kr	b9G>XJ6
-⏎ kunde	e[@D?E9
-⏎ kundennummer	PNF<]GG
+⏎ kunde	e[@D@E9
+⏎ kundennummer	ONF<]GG
 ⏎ kündbar	?0sE=?>
 ⏎ kündigung	9<aEQ@M
-⏎ kündigungsfrist	?SPISJP
+⏎ kündigungsfrist	?SOISJP
 ⏎ kč	i03W"4%
-⏎ l	LE?;RBb
+⏎ l	LE?;RBc
 ⏎ l'abbonamento	;ZSLVLD
 ⏎ l'assemblea	HEYH]M>
 ⏎ l'importo	5GFiCKC
-⏎ l'équipe	AR[TD;O
+⏎ l'équipe	AR[TC;O
 ⏎ la	FSWGV?N
 ⏎ laatste	AT^KAW,
-⏎ labor	BEK@UBa
+⏎ labor	CEK?TBa
 ⏎ labour	[AJ>WC@
-⏎ land	QSF@UHJ
 ⏎ landlord	>f:J_F?
 ⏎ las	C+SFX@a
 ⏎ last	MSD;FTV
@@ -25704,32 +25705,32 @@ zł ⏎	W+0a*0@
 ⏎ leav	FB]??Wa
 ⏎ leave	lC2Q07K
 ⏎ left	SZ=Ba:0
-⏎ leider	MFUG:N_
+⏎ leider	MFUG:N^
 ⏎ les	ENaN7QX
 ⏎ less	aHFEY:.
 ⏎ lesson	VAS>aB1
-⏎ let	DP?4YWR
+⏎ let	EP?5YWR
 ⏎ letter	aB<:7Ce
 ⏎ lettura	Y:AC:Bf
 ⏎ letzte	aa/@BHN
 ⏎ letzter	GP]2/[I
-⏎ lever	7;E_7aH
+⏎ lever	7;E^7aH
 ⏎ levy	lCBATB5
-⏎ licence	ScK:O62
+⏎ licence	ScK:O63
 ⏎ licencia	BfWD6H<
-⏎ license	P^MNIL>
+⏎ license	P^MMIL>
 ⏎ lid	ZaL<ED>
 ⏎ lidnummer	HZVC7V<
 ⏎ liebe	NQLRQ8L
 ⏎ lieber	6a7dU::
-⏎ lief	>QTRAEY
-⏎ lieferschein	HBGL=Fa
+⏎ lief	>QTQAEY
+⏎ lieferschein	GBGK=Fa
 ⏎ lieferung	XBGd2>>
 ⏎ lien	bFLI<KW
 ⏎ lieve	I:QHOI]
 ⏎ liever	UZZD7G9
 ⏎ lift	T/:7[9[
-⏎ ligne	X@FRPFB
+⏎ ligne	X@FRQFB
 ⏎ limit	EVGFCa<
 ⏎ limpieza	cAAFDFU
 ⏎ line	SEE<P>[
@@ -25737,19 +25738,19 @@ zł ⏎	W+0a*0@
 ⏎ liquidación	j=EM5T9
 ⏎ livré	aSFP9<N
 ⏎ lo	->WeOCT
-⏎ loan	:WAIa:W
+⏎ loan	;WBIa:W
 ⏎ local	XEOE>XN
 ⏎ locataire	TZMFJI<
 ⏎ logement	RaK>QI8
 ⏎ lohnsteuer	<@HhCE<
-⏎ loonheff	<@Hh?H>
+⏎ loonheff	<@Hh?G>
 ⏎ loopt	6eWC=F:
-⏎ looptijd	@aZA7E9
+⏎ looptijd	@aZA8E9
 ⏎ lordo	;FJfBG=
-⏎ lost	YYSQ7CG
-⏎ lot	RDOVZB-
+⏎ lost	YYSP7CG
+⏎ lot	QDOVZB-
 ⏎ love	AMW8RIa
-⏎ loyer	TV?1TVA
+⏎ loyer	TV?2TVA
 ⏎ lugano	aSLI?MB
 ⏎ lugar	a?HFAL[
 ⏎ lunch	G@KHOGb
@@ -25757,30 +25758,29 @@ zł ⏎	W+0a*0@
 ⏎ läuft	=^NDWB5
 ⏎ línea	Q5F;]E;
 ⏎ líquido	>;Gp2B7
-⏎ m	KF<Z?LZ
+⏎ m	KG<Z?LZ
 ⏎ ma	@4GA<Mk
-⏎ maak	pDEC6IG
+⏎ maak	pDED6IG
 ⏎ maart	P?WUPE>
-⏎ madame	NS@YFML
-⏎ mahngebühr	gKCN>OI
-⏎ mahnkosten	[I=KXNG
+⏎ mahngebühr	gKCN>OH
+⏎ mahnkosten	[I>KXNG
 ⏎ mahnspesen	cIKMAMG
 ⏎ mail	TT=a>HE
 ⏎ main	W;GICT[
 ⏎ maintenance	d@J>6IW
 ⏎ make	aMLE=KV
 ⏎ malgré	mC@LAN@
-⏎ manager	9MFTSK_
+⏎ manager	9MFSSK_
 ⏎ mantenimiento	<TRKZKE
-⏎ mar	E7GJEFj
-⏎ march	P@=a/TO
+⏎ mar	E7GIEFj
+⏎ march	O@=a/TO
 ⏎ marcu	Z<HMF@_
-⏎ margaret	hW75K<9
+⏎ margaret	hV75K<9
 ⏎ mars	F?Eg/<@
 ⏎ marzo	J8<W:Qf
 ⏎ material	?RJKNaU
 ⏎ math	<?G=>Tg
-⏎ matricola	IaGB=AJ
+⏎ matricola	IaGB=BJ
 ⏎ matricule	UHMFWM>
 ⏎ matrícula	Od<;GS3
 ⏎ maturity	5aKY:DH
@@ -25788,43 +25788,44 @@ zł ⏎	W+0a*0@
 ⏎ me	i;?<:>U
 ⏎ mededel	g:AB4DZ
 ⏎ medical	TWI:PIK
-⏎ medicare	KEKZ<KY
-⏎ mei	HVC];AK
-⏎ member	IMJa;BS
-⏎ membership	s[I<"8,
+⏎ medicare	KEK[<KY
+⏎ mei	HVCa:AJ
+⏎ member	IMJa:BS
+⏎ membership	s[I<"9,
 ⏎ mensa	e9GGEJN
-⏎ mensualité	aZ<MABB
+⏎ mensualité	aZ<NABB
 ⏎ menu	dQSBA=@
-⏎ merci	Q8>T[S<
+⏎ merci	Q8>S[S<
+⏎ mes	[ED@MGY
 ⏎ met	5BUHT]Y
 ⏎ meter	dNEQA>L
 ⏎ meterstand	KH=;QA]
-⏎ method	4EHKjKZ
+⏎ method	4EHJjKZ
 ⏎ mevr	K6DTQVW
 ⏎ mevrouw	7?DaZRV
 ⏎ mi	FKP7E<d
-⏎ miete	LYQ95AO
-⏎ mieter	8_TPMDD
-⏎ mietvertrag	N]>S6F5
+⏎ miete	LZQ:5AO
+⏎ mieter	8_TPMDE
+⏎ mietvertrag	M]>S6F5
 ⏎ mietzeit	TWRLCK;
-⏎ mileage	NXJW<KR
+⏎ mileage	NXJW<KQ
 ⏎ mini	=9SHZLX
 ⏎ minimum	iSO7CC-
 ⏎ minut	9GMGDGg
 ⏎ mise	aMSMANL
-⏎ miss	OEK7_;R
+⏎ miss	OEK6_;R
 ⏎ mitgli	X^RA?C=
 ⏎ mittwoch	F=D@DGf
 ⏎ mme	AW8QfI=
 ⏎ mo	@OMGCK^
-⏎ mobile	??F=9Gn
-⏎ mode	9AS9sF3
+⏎ mobile	??F=8Gn
+⏎ mode	9AS8sF3
 ⏎ model	EWFD7YJ
 ⏎ moin	T9YEYJ8
 ⏎ mon	T:H>E;a
-⏎ money	a?GMM<K
+⏎ money	a?GLM<K
 ⏎ monitor	d[DG7F<
-⏎ montant	N9>[Q<S
+⏎ montant	N9?ZQ<S
 ⏎ month	YXML4QJ
 ⏎ monthly	MRYO00]
 ⏎ monto	R:<5^GR
@@ -25834,45 +25835,45 @@ zł ⏎	W+0a*0@
 ⏎ mot	Tb=B88-
 ⏎ mother's	O:NJJaR
 ⏎ motivo	/HOS]Dc
-⏎ motor	:q?@4[/
-⏎ move	2KQT4Nc
+⏎ motor	:p?@4[/
+⏎ move	2KQU4Nb
 ⏎ mr	HS9SDJa
-⏎ mrs	cPIMF;H
+⏎ mrs	cQIMF;H
 ⏎ ms	>MH=W;e
 ⏎ must	LbD>;V3
-⏎ mutuelle	cEH?HJA
+⏎ mutuelle	cEH>HJA
 ⏎ mw	D_CPKE9
 ⏎ mwst	yA:>7>E
 ⏎ my	Z.>79=o
 ⏎ ménage	dHKGBIE
 ⏎ möchten	8]ZHFM:
-⏎ n	6j<;VLH
+⏎ n	6j<:VLH
 ⏎ na	aOOD:AE
-⏎ naam	Jo8C7<3
-⏎ nach	L@HEVOT
-⏎ nachzahlung	k>=DIB9
+⏎ naam	Jo8C8<3
+⏎ nach	L@HEUPT
+⏎ nachzahlung	k?=DIB9
 ⏎ name	&r7HI4V
 ⏎ named	>NE[JIV
 ⏎ nationality	MmNNMN1
-⏎ nd	p;F?H>C
+⏎ nd	p;F?G>C
 ⏎ ne	0SGDgXR
-⏎ net	P+<{F8%
-⏎ neto	J@Gj2=:
-⏎ netto	G+8y%4<
+⏎ net	P+<zF8%
+⏎ neto	J@Fk1=:
+⏎ netto	F+8y%4<
 ⏎ neu	>LYDE^=
 ⏎ neue	?2RESUZ
-⏎ neuer	EKKJP>]
-⏎ new	T,QGHW[
+⏎ neuer	DKGJO=_
+⏎ new	T-QGGWZ
 ⏎ next	CVPRK:O
 ⏎ nicht	:aVVFR2
 ⏎ niet	JRGMb>=
-⏎ nieuw	UAOC7Ga
+⏎ nieuw	UAOC7Fa
 ⏎ nieuwe	JVTE7AY
-⏎ nieuwjaarsborrel	??TBE=b
+⏎ nieuwjaarsborrel	??TCE=b
 ⏎ nieuwsbrief	@TVMJJQ
-⏎ night	W8CK5^S
+⏎ night	W8CL5^S
 ⏎ no	"U.UdTc
-⏎ noch	@JQ;f<P
+⏎ noch	@JQ:f<P
 ⏎ nog	XZ@/V:8
 ⏎ nom	8eIGCQ@
 ⏎ nome	NX=KSJS
@@ -25880,23 +25881,23 @@ zł ⏎	W+0a*0@
 ⏎ nominee	>_ICDMR
 ⏎ non	8[STVSD
 ⏎ nonostante	cJIIENH
-⏎ normal	I;DN;V]
+⏎ normal	I;DM;V]
 ⏎ nos	MFIaK>N
 ⏎ not	OWMU"f2
 ⏎ nota	AMC]W;H
 ⏎ note	Y+NMRPD
-⏎ noth	"4=2|If
+⏎ noth	"4=3|If
 ⏎ notice	WBTCK9a
 ⏎ notificato	k@JE;GB
 ⏎ notre	PQRBVF<
 ⏎ nous	MAJKR3_
-⏎ nouveau	F@JVMD]
+⏎ nouveau	F@JUMD]
 ⏎ nov	D2AGIQh
 ⏎ november	b8AR@@S
 ⏎ now	M^G<WC5
-⏎ nr	KcHP;IA
+⏎ nr	LbHP;IA
 ⏎ nu	DO=I=aa
-⏎ nuevo	C=H[B[Q
+⏎ nuevo	C=I[B[Q
 ⏎ nulla	;DGFjJ<
 ⏎ number	[aFV3CD
 ⏎ nummer	5eB@PEC
@@ -25904,12 +25905,12 @@ zł ⏎	W+0a*0@
 ⏎ nuovo	M>WHCIa
 ⏎ nur	16A:Up1
 ⏎ nº	4eA9GFa
-⏎ nächste	D_QB=0P
+⏎ nächste	D_QC=0P
 ⏎ nächster	aAUC?EL
 ⏎ née	X[H?CGM
 ⏎ o	NaN93;X
 ⏎ objection	aJNKIOE
-⏎ objekt	V;<>ZIO
+⏎ objekt	V;<>YIO
 ⏎ objet	JaQ<B<]
 ⏎ oct	<HJS[HS
 ⏎ october	]:C59Jb
@@ -25917,22 +25918,22 @@ zł ⏎	W+0a*0@
 ⏎ off	:WR?I6a
 ⏎ offen	oDC@@G4
 ⏎ offence	d=GOFHK
-⏎ offener	KVNDYL;
+⏎ offener	JVNDYL;
 ⏎ offer	20=;=qJ
 ⏎ office	_DH:@C_
-⏎ official	E?OIaLa
-⏎ offre	D==GEl?
+⏎ official	E?OIaL[
+⏎ offre	D==FEl?
 ⏎ oggetto	SUFUMS@
 ⏎ ohne	XOh?/=:
 ⏎ old	PF<SJ=Z
 ⏎ omschrijv	7SQPeME
 ⏎ on	mJ=>DGJ
 ⏎ onderwerp	RNVJQL=
-⏎ one	NPW)FbA
+⏎ one	OPW)GbA
 ⏎ online	aF@HU>Q
 ⏎ only	_;C:9a;
 ⏎ ons	L=QG[JK
-⏎ ontvangen	)9>.|?9
+⏎ ontvangen	)9>/|?9
 ⏎ onze	P=UINIW
 ⏎ op	?KQLFW[
 ⏎ open	/GUD:Wo
@@ -25943,51 +25944,51 @@ zł ⏎	W+0a*0@
 ⏎ opzegtermijn	<<bFOGP
 ⏎ or	P.;?<Eh
 ⏎ orario	E1O<6?j
-⏎ orchard	GDKG?aV
-⏎ order	1F9yBa&
+⏎ orchard	GDKF?aV
+⏎ order	1F9xBa&
 ⏎ ordinary	BDLaCTQ
 ⏎ ordine	J6Kk1?4
 ⏎ ore	<9H]XCU
-⏎ original	[JOEWB6
+⏎ original	[JOEVB6
 ⏎ otherwise	_EXJGE?
-⏎ our	X2ABFhU
+⏎ our	X2ABFgU
 ⏎ out	M4>6U<b
 ⏎ outstand	E=E]]C3
 ⏎ over	b?>I?a8
 ⏎ overdue	aDN?YI/
-⏎ overtime	<AG]BHS
-⏎ owing	@BLKcEO
-⏎ owner	Aa@Q^>6
+⏎ overtime	<AG]BHT
+⏎ owing	@BLLcEO
+⏎ owner	Aa@Q^>7
 ⏎ p	Q9VUN>W
-⏎ paar	?9:lIB5
+⏎ paar	?9:lIC5
 ⏎ pacht	Z<:@Y@<
-⏎ paciente	]7B8ODP
+⏎ paciente	]7C8ODP
 ⏎ pack	RPGX;?R
 ⏎ paga	*;EXoT7
 ⏎ pagabile	o>?=/C;
 ⏎ pagada	6:YDkL@
-⏎ pagado	8N@Xg:.
+⏎ pagado	9N@Wg:.
 ⏎ pagamento	MDCRa88
 ⏎ pagar	VKJBTF@
 ⏎ pagato	.QCXfA:
-⏎ page	<HC?@Dd
+⏎ page	<HC>@Ed
 ⏎ pago	V9PGa>2
-⏎ pague	hFEB3QC
+⏎ pague	gFEC2QC
 ⏎ paid	*ORXrA9
-⏎ paiement	a@KQER<
+⏎ paiement	a?KPER<
 ⏎ pakbon	A;Gi5B8
 ⏎ paper	Z0W8Q=W
 ⏎ papier	:?EC?>h
 ⏎ par	WaHY9C;
 ⏎ para	T8cN8TA
-⏎ parent	P9JBTC^
-⏎ parish	M>FGE[T
+⏎ parent	P9JATC^
+⏎ parish	M>FHE[T
 ⏎ park	BDC1[Mc
-⏎ part	QV=AF0W
+⏎ part	QV=BF0W
 ⏎ parzelle	Me<42=C
-⏎ pas	QV]8+8U
+⏎ pas	QV]8+8T
 ⏎ pass	>fEAB>D
-⏎ passage	]HIET<B
+⏎ passage	^HIDT<B
 ⏎ passenger	U1H<@=d
 ⏎ passport	SQH@LDV
 ⏎ passt	U9^S<;N
@@ -26000,23 +26001,23 @@ zł ⏎	W+0a*0@
 ⏎ patron	IXZIYH5
 ⏎ pay	~0>Z";C
 ⏎ payable	X08eA/4
-⏎ paye	AAKeBJA
+⏎ paye	AAKfBJA
 ⏎ payez	_FGD:[D
 ⏎ payment	_5=_@OC
 ⏎ payroll	P>IJYJQ
-⏎ payslip	CBLfAI=
-⏎ payé	BOF6r=7
-⏎ paziente	ALC>b@U
+⏎ payslip	CBLfAI<
+⏎ payé	BOF5r=7
+⏎ paziente	ALC?b@U
 ⏎ pedido	G7Dn.B.
 ⏎ penalty	PID2_?P
 ⏎ pendiente	P@H:ZHA
 ⏎ pensioenpremie	@CJdCKA
 ⏎ pension	2CHo9F?
 ⏎ pensioner	V?Ia;=K
-⏎ pensión	?6@ZA;e
+⏎ pensión	@6@YB;d
 ⏎ period	6jMF3S[
-⏎ periode	a6QNF?>
-⏎ periodo	Y5JLSEQ
+⏎ periode	a6QMF?>
+⏎ periodo	Y5JKSEQ
 ⏎ permesso	CfIHGJ;
 ⏎ permit	Vm?O5=(
 ⏎ personal	Na@ISBA
@@ -26025,20 +26026,20 @@ zł ⏎	W+0a*0@
 ⏎ phone	RSRA=JW
 ⏎ photo	[aQ?5>K
 ⏎ piano	WWC9WC@
-⏎ pick	9=AbXNS
+⏎ pick	:=AbXNS
 ⏎ pin	4[I;k;:
 ⏎ pitch	RaUCBH<
 ⏎ pièc	DeKHFGA
 ⏎ plac	a>IBVX9
-⏎ placa	]WC?IF:
-⏎ plan	RMWKP7G
-⏎ plaque	X[CR9D5
+⏎ placa	]WC@IF:
+⏎ plan	RMWKP8G
+⏎ plaque	X[CQ9D5
 ⏎ plate	TaD>A8H
 ⏎ plazo	P=S6a?A
 ⏎ please	NJACP:^
-⏎ plot	FhB8Z=<
+⏎ plot	FhB9Z=<
 ⏎ plus	@?Y^HSB
-⏎ poi	7VC:>]Y
+⏎ poi	7VC:?]Y
 ⏎ poli	9PW?SAY
 ⏎ policy	PiBNA@C
 ⏎ policyholder	A];BLER
@@ -26066,9 +26067,9 @@ zł ⏎	W+0a*0@
 ⏎ premier	U@]@<AQ
 ⏎ premio	IdO>G:1
 ⏎ premis	CdI@CHK
-⏎ premium	X_--OA@
+⏎ premium	Y_--OA@
 ⏎ present	RDY=6ST
-⏎ prestazione	hCFQ4GA
+⏎ prestazione	hCFP4GA
 ⏎ presupuesto	;:@;GmE
 ⏎ preventivo	B5;5/r4
 ⏎ previou	e;HPHJL
@@ -26077,18 +26078,18 @@ zł ⏎	W+0a*0@
 ⏎ price	<MTQ5^V
 ⏎ prij	@P]L=Y@
 ⏎ prima	S]Q8HGA
-⏎ prime	MXTI@TI
+⏎ prime	MXTJ@TI
 ⏎ primera	@TCMJaD
 ⏎ principal	aLU0BAS
-⏎ print	IEa>XP<
+⏎ print	HEa?XP<
 ⏎ prise	KOD=T=W
 ⏎ private	A^[K?GJ
 ⏎ prix	U_I=2X7
-⏎ priya	7cCY;?E
+⏎ priya	7bCY;?E
 ⏎ prlv	EEKB:Mc
 ⏎ process	QWLa=H7
 ⏎ prochain	<QHAV>Z
-⏎ prochaine	i9N97?U
+⏎ prochaine	i9N96?U
 ⏎ product	/ZY;aG/
 ⏎ promemoria	7FVE>Bd
 ⏎ promoción	@:DEEg?
@@ -26100,21 +26101,21 @@ zł ⏎	W+0a*0@
 ⏎ provider	A?NR?Mb
 ⏎ provision	g@FK5HB
 ⏎ prämie	BhM7-CQ
-⏎ prélèvement	d1JND?V
+⏎ prélèvement	d2JND?V
 ⏎ prêt	LQ?:a>J
 ⏎ prórroga	V?aH>F?
-⏎ próxima	jUD;?>E
+⏎ próxima	jUD<?>E
 ⏎ próximo	>7^j-AI
-⏎ ps	OB^a8J4
+⏎ ps	OB^_8J4
 ⏎ puede	SUSW:I7
 ⏎ pulizia	pBB>2G@
 ⏎ pupil	bBHBDFO
 ⏎ purchas	JdEBS?1
-⏎ put	LaG=L=O
+⏎ put	MaG=L=O
 ⏎ può	eI;V6DB
-⏎ páguese	kGKC8F@
+⏎ páguese	kGKC8G@
 ⏎ période	SSQY7EB
-⏎ póliza	PdVAA>0
+⏎ póliza	PdVAB>0
 ⏎ qty	Z=FT+9a
 ⏎ quarter	m:E=6DI
 ⏎ quarterly	H@ZaVG5
@@ -26123,41 +26124,41 @@ zł ⏎	W+0a*0@
 ⏎ queri	g<DCXG2
 ⏎ querido	:NQFCG_
 ⏎ question	KZ<VVGC
-⏎ quittung	1BG:kHC
+⏎ quittung	1BG;kHC
 ⏎ quota	KIE7Z:Y
 ⏎ quotation	,?E:6y5
 ⏎ quote	/C=AOnC
 ⏎ r	[@6aM;D
 ⏎ raccomandata	hJFKDNI
-⏎ rappel	Z?NVLF7
+⏎ rappel	Z?NWLF7
 ⏎ rata	^0AJRNE
 ⏎ rate	_[[QG5(
 ⏎ ray	YQCd/:/
 ⏎ rd	N@JAUDZ
-⏎ re	NXZFVG=
-⏎ read	SI@6H8e
+⏎ re	NXZGVG=
+⏎ read	SIA7H8e
 ⏎ ready	Y5<QS/P
-⏎ real	OGK>NE^
-⏎ reason	LU@OJDX
+⏎ real	OGK>NF^
+⏎ reason	LU@NKDX
 ⏎ recargo	eHII?MF
-⏎ receipt	8'AF}1,
-⏎ receiv	G8FJk=9
+⏎ receipt	8'AE}1,
+⏎ receiv	G8FIk=9
 ⏎ rechnung	g::IN=-
 ⏎ rechnungsbetrag	aCG<OA?
 ⏎ rechnungsdatum	W;=9YB@
 ⏎ reciba	FJPT]M=
-⏎ recibimo	6SG?XMW
+⏎ recibimo	7SG?XMW
 ⏎ recibo	>1=QT@b
 ⏎ recibí	AYEWSG<
-⏎ reconduction	A;jNFKD
-⏎ record	?GKc=ES
+⏎ reconduction	A;jMFKD
+⏎ record	?GLc=ES
 ⏎ recuerde	L=YJWLG
-⏎ redevance	[TYH:KE
-⏎ ref	<DNRUQa
+⏎ redevance	[TYG:KE
+⏎ ref	<DNQUQa
 ⏎ reference	WSDKXY*
 ⏎ referencia	MHEX?NZ
 ⏎ refund	)AEw>><
-⏎ refuse	jKNG7M>
+⏎ refuse	jKNH8M>
 ⏎ reg	QW?_=>5
 ⏎ regard	HZMaY@/
 ⏎ regd	Q_NMOM=
@@ -26169,40 +26170,40 @@ zł ⏎	W+0a*0@
 ⏎ relevé	B:<>c;a
 ⏎ remain	RWE1VB:
 ⏎ remboursement	TAF^6F>
-⏎ remi	BHN^ZC=
+⏎ remi	BHN]ZC=
 ⏎ reminder	RPHEVJ?
 ⏎ renew	UgTC67"
-⏎ renewal	PaH7E:E
+⏎ renewal	PaH7E:F
 ⏎ renouvellement	GUQJ@9R
 ⏎ renovación	5Eh@BCF
-⏎ rent	aKAGG8P
+⏎ rent	_KAGG8P
 ⏎ rental	]B^FBO?
 ⏎ repa	a8C6VR=
 ⏎ repair	W9QC8Ra
 ⏎ replace	S;HDPa4
 ⏎ replacement	b>D6Q<W
 ⏎ reply	G>A=7hO
-⏎ report	?*?3N1o
+⏎ report	?*?4N1o
 ⏎ reprise	S?PATEW
-⏎ reserve	QEIGR^?
+⏎ reserve	QEIFR^?
 ⏎ resident	DiX=O8@
 ⏎ respect	LSKYNK>
-⏎ responsabilité	UR?G?ZB
+⏎ responsabilité	UR?F?ZB
 ⏎ rest	Z5=G32_
 ⏎ resta	aXB8KB?
-⏎ restbetrag	a>B2V>>
+⏎ restbetrag	a>B3V=>
 ⏎ reste	S.9%k=4
-⏎ restzahlung	S;J8UEA
+⏎ restzahlung	S;J9UEA
 ⏎ result	DJBJ:Nd
-⏎ resultado	OTGU<AR
+⏎ resultado	PTGU<AR
 ⏎ resumen	OSA98I^
-⏎ retour	.>C]T;c
+⏎ retour	+7CdO:a
 ⏎ retrait	aCH?MFS
-⏎ retta	n:<:I<:
+⏎ retta	m:<:I<:
 ⏎ return	FG7JGHh
 ⏎ review	:KIGBHa
 ⏎ reçu	=OOBi@6
-⏎ ricevuta	;5C/lAR
+⏎ ricevuta	;5C/lAS
 ⏎ rien	BaVBMF?
 ⏎ rilasciato	>mAAAB4
 ⏎ rinnovo	<IfI9F@
@@ -26210,10 +26211,10 @@ zł ⏎	W+0a*0@
 ⏎ roam	<;ZJjGD
 ⏎ rogamo	hHC9ABC
 ⏎ rol	JDHa=DC
-⏎ roll	a7a?4PG
+⏎ roll	a8a?4PG
 ⏎ roof	MKUE=@]
 ⏎ room	IW<9K9X
-⏎ round	KSK<Z@M
+⏎ round	KSK<[@M
 ⏎ route	S@E8B_X
 ⏎ rs	aFMPHJA
 ⏎ rue	@R?N=[a
@@ -26221,68 +26222,68 @@ zł ⏎	W+0a*0@
 ⏎ rupe	>DOSNG[
 ⏎ règlement	J@W:aB<
 ⏎ réf	RSOV9BR
-⏎ réglé	U:H7W@>
+⏎ réglé	U;H6W@>
 ⏎ résiliation	A<fMCKJ
 ⏎ résultat	6eBB?RD
 ⏎ s	M=MZ?Ba
-⏎ safe	PUL@aI6
+⏎ safe	PULAaI6
 ⏎ saint	BEMK]]=
-⏎ sala	H7ABN@i
+⏎ sala	H7ACN@h
 ⏎ salaire	9IKk;MB
-⏎ salario	<DKg?GC
+⏎ salario	<DKh?GC
 ⏎ salary	;>EaBIa
-⏎ saldo	A"5>P+}
+⏎ saldo	A"5=P+}
 ⏎ sale	83NgHbC
 ⏎ salle	YLC@6WZ
-⏎ saludo	ZOaD5J>
+⏎ saludo	YOaD6J>
 ⏎ salut	W3Z9V@L
 ⏎ saluti	a;[I@IC
 ⏎ samen	f:=;T?9
 ⏎ sans	ECc71_J
 ⏎ sanzione	e8IB:IS
-⏎ sat	46J?@[d
+⏎ sat	46K?@[d
 ⏎ saturday	2<VCVXS
 ⏎ sauf	iHBKBLG
 ⏎ saving	@U_GHNN
 ⏎ scade	<fE?a?/
-⏎ scadenza	McN,Q+.
+⏎ scadenza	NcN,Q+.
 ⏎ schade	=O7_SDR
 ⏎ schaden	>PBf=I?
-⏎ schlussrechnung	UIJX>GE
+⏎ schlussrechnung	UIJX>HE
 ⏎ school	[2Q9_=G
 ⏎ schön	T=QAZ?D
-⏎ se	P,]MUQB
-⏎ season	?bVFS@B
+⏎ se	P-]OUQA
+⏎ season	?aVFS@B
 ⏎ seat	VVDS1a@
 ⏎ second	w>B@<7B
 ⏎ section	>]AIbK9
-⏎ security	NIa_L?5
+⏎ security	NJa_L?5
 ⏎ see	=FNLUZS
 ⏎ seen	a[JF>LA
 ⏎ segundo	e>BAJT=
-⏎ seguro	[UOP->M
+⏎ seguro	[UOO->M
 ⏎ sehr	DNE_M@U
 ⏎ self	KDJO<N^
-⏎ send	Q2DRCJY
-⏎ senior	LNLV>UR
+⏎ send	Q2DRCJZ
+⏎ senior	LNLV>UQ
 ⏎ sent	ZJbG;BC
 ⏎ september	_MDX4D@
 ⏎ serial	CsDF<:*
 ⏎ servic	CKG=3Eh
-⏎ service	T^M;R:@
+⏎ service	T^M;R;@
 ⏎ servicio	LMRSQ@L
 ⏎ servizio	L4aH^J:
 ⏎ session	G^?NI<L
-⏎ settle	rDH<4:;
-⏎ settlement	d:JOI?:
-⏎ sewerage	dNNJEN=
+⏎ settle	qDH<4:;
+⏎ settlement	d:JNI?:
+⏎ sewerage	dNNIEN=
 ⏎ señor	TGa;QDF
 ⏎ shar	=BIZ=D]
 ⏎ sheila	OFML=N_
 ⏎ shop	>SHC@Eb
-⏎ should	EHaTT<P
+⏎ should	EHaUT<P
 ⏎ show	>[=H)cE
-⏎ sie	CLFdFIM
+⏎ sie	CLFdEIN
 ⏎ sig	aP=^A?3
 ⏎ sign	#TJNCLh
 ⏎ signature	S2UYD;Y
@@ -26303,56 +26304,56 @@ zł ⏎	W+0a*0@
 ⏎ soft	YIL>VH>
 ⏎ sold	>X?JKUS
 ⏎ solde	F3;FU2f
-⏎ sollte	eJPB=I@
-⏎ sommation	jCHKAL>
+⏎ sollte	eKPB=I@
+⏎ sommation	iCHKAL>
 ⏎ somme	s>S5<D6
-⏎ son	n<K2*9:
+⏎ son	n<K3*9:
 ⏎ sono	X8YFTHE
 ⏎ sonst	B@VEDa>
 ⏎ sorry	=+AbL8b
 ⏎ sort	lDLF;FG
 ⏎ sostituzione	MKD>PDa
 ⏎ sozialversicherung	@@JaGFD
-⏎ special	<=IL_^;
+⏎ special	;=IL_^;
 ⏎ speed	M;XG]HE
 ⏎ spend	7eGA7]2
 ⏎ spese	uA?<HD<
 ⏎ spett	LJP?MTY
 ⏎ spring	b7DRAOE
 ⏎ sr	ROE^LE8
-⏎ sra	E4HWPaI
-⏎ st	Z6CPG>Y
+⏎ sra	F4HWOaI
+⏎ st	Y6CPG>Y
 ⏎ staat	mGA;6H>
 ⏎ stamp	]CHM+@a
 ⏎ stand	P-D/S6h
 ⏎ standard	DVXa@O@
-⏎ start	/aICIf6
+⏎ start	/aICHf6
 ⏎ state	L9L[FB^
-⏎ statement	X)GOJA[
+⏎ statement	X)GNJA[
 ⏎ station	<LFJBWa
 ⏎ statu	,]JJrE8
-⏎ stay	=g8VSG5
+⏎ stay	=g9VSG5
 ⏎ steuernummer	aGHNJID
 ⏎ still	^AN2PJO
-⏎ stop	a7]L9<M
+⏎ stop	a7]K9<M
 ⏎ stoppen	RPYKHI=
 ⏎ stor	RWEHZI;
-⏎ storno	4YI[[LF
+⏎ storno	4YIZaLF
 ⏎ stornorechnung	)KKHfLa
 ⏎ street	>RJIHEY
 ⏎ strip	8=HD@bZ
 ⏎ strom	fBLKFL>
 ⏎ student	UXNMXF0
-⏎ studio	^:G:UCO
-⏎ su	LUKa?9I
+⏎ studio	_:G:UCP
+⏎ su	LUKa@9I
 ⏎ sub	=^JFCJV
 ⏎ subject	I?gR<TJ
 ⏎ subs	bFKIRD=
 ⏎ subscription	dBJ2J:O
-⏎ suite	Q5J^QE:
-⏎ sum	@XZRU:?
+⏎ suite	P5J^QE:
+⏎ sum	AXZQU:?
 ⏎ summe	K9AAk31
-⏎ summer	X=BRGSM
+⏎ summer	X=BQGSM
 ⏎ sun	95@9W^X
 ⏎ sunday	QBKSVO>
 ⏎ suspensión	bHNL=MW
@@ -26370,19 +26371,19 @@ zł ⏎	W+0a*0@
 ⏎ tariff	He@KI@:
 ⏎ tarjeta	AjG?KD2
 ⏎ tasa	aWI<FF;
-⏎ tassa	l<BA6G:
-⏎ taux	-bL0,6j
+⏎ tassa	l<BB6G:
+⏎ taux	-bM0,6j
 ⏎ tax	U)?PU7a
 ⏎ taxe	_EI0XH:
-⏎ taxpayer	j8HKOI;
-⏎ te	^CHXHJ8
+⏎ taxpayer	j8IKOI;
+⏎ te	^CHXGJ8
 ⏎ team	RJI@QYS
 ⏎ tel	?YNFPIP
 ⏎ tell	R^NV(=N
 ⏎ ten	mSC95=:
 ⏎ tenancy	FRFTgF*
-⏎ tenant	9e7UTFK
-⏎ tenga	XDJURM=
+⏎ tenant	9e7UTFJ
+⏎ tenga	XEJURM=
 ⏎ ter	4DQHgKT
 ⏎ term	PBU=aCH
 ⏎ terme	LaVAFE4
@@ -26393,162 +26394,163 @@ zł ⏎	W+0a*0@
 ⏎ test	6kB@>;B
 ⏎ text	49?[7]Z
 ⏎ th	XPU@7XF
-⏎ that	P3R5l<6
+⏎ that	O3R5l<6
 ⏎ that's	SADaIJ>
-⏎ the	VEHZG?Y
+⏎ the	VEHZH?Y
 ⏎ then	aQ8:KOJ
 ⏎ there	:NBeV9J
 ⏎ there's	TR9T[@<
-⏎ these	4BFVA<j
+⏎ these	4BFWA<j
 ⏎ they	Cj@D,<G
 ⏎ third	aaEG?D?
 ⏎ this	+TI6_Ue
-⏎ three	]E616[U
+⏎ three	]E617[U
 ⏎ thursday	aJGA7Ca
-⏎ ti	RLB5IXV
+⏎ ti	RLB6IXV
 ⏎ ticket	,E4DjWF
-⏎ tiene	a@F^:CD
+⏎ tiene	a@F]:CD
 ⏎ tier	BVPAaL=
 ⏎ tijdvak	aAIT;IU
 ⏎ time	E[TY=<I
-⏎ tip	KJ[ET@N
+⏎ tip	KJ[ET@O
 ⏎ tipo	W^HD?I>
 ⏎ title	>FJH>Je
 ⏎ titre	SUGGVF@
-⏎ titulaire	;q=O6E4
-⏎ titular	>dVJ7AS
-⏎ to	YN_Y?:?
+⏎ titulaire	;q=N6E5
+⏎ titular	>dVI7AS
+⏎ to	ZN_Y?:?
 ⏎ toch	<I]IWK?
 ⏎ todo	?;=FZ[Z
 ⏎ ton	HOL9c9G
-⏎ top	H-=;T5h
+⏎ top	I.=;T5h
 ⏎ tot	LO:6_PW
-⏎ totaal	T3=9bP1
-⏎ total	N>ALfX?
-⏎ totale	O02GiT.
-⏎ toute	iVJG7L>
-⏎ town	5II^?<]
+⏎ totaal	T4=9bP1
+⏎ total	M>APfX?
+⏎ totale	O02FiT.
+⏎ toute	iVJF7L>
+⏎ town	5II]?<]
 ⏎ trabajador	CFMcBLC
-⏎ trabajadora	?[>]AF<
-⏎ trade	GV@?:TY
-⏎ train	TVKH>GT
+⏎ trabajadora	?[=^AF<
+⏎ trade	GV@@:TY
+⏎ train	TVKH>HT
 ⏎ transaction	FAM@RL]
 ⏎ transcurrido	aKIKBNJ
 ⏎ transport	VEN?^ED
-⏎ trasporto	IEC8[a;
+⏎ trasporto	IFC8[a<
 ⏎ tratta	7g>D:BQ
 ⏎ trattenute	3CGl>E;
-⏎ travaux	UBPH@I]
+⏎ travaux	UBOH@I]
 ⏎ travel	9TJb@aA
-⏎ treasurer	fHFG@HA
+⏎ treasurer	fHFGAHA
 ⏎ treppenhau	RGI@TBP
 ⏎ trip	WgC35=P
 ⏎ trop	6FCl<C@
-⏎ trotz	cHFHDNJ
+⏎ trotz	cHFHDNK
 ⏎ try	CDJEDg9
 ⏎ ttc	^?OCT=C
 ⏎ tu	@ma*"CD
-⏎ tuesday	cML??YI
+⏎ tuesday	cML@?YI
 ⏎ tuin	[VXF7I=
 ⏎ tuition	c7E(W>H
-⏎ tutto	N?NIV_=
-⏎ tv	V?CJ9Gd
-⏎ tva	f2OD:NJ
+⏎ tutto	N?NIV^=
+⏎ tv	W?CJ9Gd
+⏎ tva	f3O@;NJ
 ⏎ tvq	dGGCHLG
 ⏎ two	JI7<WF^
 ⏎ type	9l>D<U5
 ⏎ término	AZYH?GB
 ⏎ uit	aRBF>BW
-⏎ uitbetal	5@?r7@9
-⏎ uiterlijk	VAIOOD@
+⏎ uitbetal	4@?r7@9
+⏎ uiterlijk	UAIOOD@
 ⏎ uiterste	k:aB8>7
 ⏎ uittreksel	VOWJGL?
 ⏎ un	9AN]IJc
 ⏎ und	JKXA=VQ
-⏎ under	C>RXW>Y
-⏎ une	GUTP4IX
+⏎ under	C>RXV>Y
+⏎ une	GUTO4IX
 ⏎ unidad	UWIH@FO
 ⏎ unit	PMFCdW,
-⏎ unles	jHU74?H
-⏎ unser	IZF7R>W
+⏎ unles	iHU74?H
+⏎ unser	IZF6R>W
 ⏎ unsere	<8[8c[7
 ⏎ until	8VBOJ[L
 ⏎ up	JZBB<LT
 ⏎ usage	daJH;M@
-⏎ use	IM7.I^R
-⏎ usted	SP7NW>H
+⏎ use	JM7.I^R
+⏎ usted	SQ7NW>H
 ⏎ uur	T:@@Q<^
 ⏎ uw	aa?V;4N
-⏎ vacacion	9?V^FIW
+⏎ vacacion	:?V^FIW
 ⏎ vaccine	@SKMCHV
 ⏎ valable	6k@=4VC
 ⏎ valid	%TECJ_C
 ⏎ validity	LdMMJK;
 ⏎ validità	EcCJ?FB
 ⏎ valido	DnAFE>2
-⏎ valor	a<P&U8@
-⏎ valuation	a:HTTE6
+⏎ valor	a<P'U8@
+⏎ valuation	a:HUTE6
 ⏎ value	3aDX;>Y
 ⏎ valuta	QAGaDG:
-⏎ van	:Z3Ka]4
+⏎ van	:Z3La]4
 ⏎ vanaf	.@PIOUa
-⏎ vat	_BMIQ?I
-⏎ vehicle	BuFFF5<
-⏎ vence	MaN9X:1
+⏎ vat	_CMHQ?I
+⏎ vehicle	BuFFF5=
+⏎ vehículo	K_F@UGE
+⏎ vence	MaN9X:2
 ⏎ vencimiento	P]F+M2Q
 ⏎ verbale	Q1E<OFd
-⏎ verbrauch	dA8T<G9
-⏎ verbruik	[HOQDE>
-⏎ verlängerung	TaJE8F;
+⏎ verbrauch	eA9T<G:
+⏎ verbruik	[HOQCE>
+⏎ verlängerung	TaJE8F<
 ⏎ versement	B<D[[?M
-⏎ versicherte	Kc?U4F?
+⏎ versicherte	Kc?U4F@
 ⏎ versé	;HKaTIA
-⏎ vertrag	:ZT@SG8
+⏎ vertrag	:ZT@SG7
 ⏎ vertragsbeginn	8bN:KE=
 ⏎ vertragsende	3bROQ?%
-⏎ vertragskonto	<a>B^GE
+⏎ vertragskonto	=a>B^GE
 ⏎ vervaldag	a8T6P=>
-⏎ vervaldatum	VU?1N:Q
-⏎ vervalt	Xa?7F@<
-⏎ verwarnungsgeld	L=E?[CM
-⏎ verzonden	QQWaAA@
+⏎ vervaldatum	UU?2O;Q
+⏎ vervalt	Xa?8F@<
+⏎ verwarnungsgeld	M=E?[CM
+⏎ verzonden	QQWa@A@
 ⏎ vessel	IaEC_D3
 ⏎ vet	7[_KHK@
 ⏎ veuillez	UONV=IR
 ⏎ vi	^:LHA;W
-⏎ vidange	gEKK>JB
-⏎ viele	7O^E>IT
+⏎ vidange	gFKJ>JB
+⏎ viele	7O^D>IT
 ⏎ vielen	R@GPTHN
 ⏎ vigencia	VaT;:<=
-⏎ vin	8VKD1Hh
+⏎ vin	8VKC1Hh
 ⏎ vir	FGMD>Nb
 ⏎ virement	MCIh2D7
-⏎ visa	9[G8i<>
+⏎ visa	9[G9i<>
 ⏎ visit	M<CVR>]
 ⏎ visita	POJ==YW
 ⏎ visite	cGTJ;JG
 ⏎ void	'aBO[S9
-⏎ voldaan	"<A;}<:
-⏎ volgende	b,AIH/W
-⏎ vom	=?C:VaM
+⏎ voldaan	"<B<~=;
+⏎ volgende	c,AIH0W
+⏎ vom	<?C:VaM
 ⏎ von	E3P3n>W
-⏎ voor	HDa7b47
+⏎ voor	HDa7c47
 ⏎ voorschot	eDBCHCD
 ⏎ voorschotten	O@GaIHE
 ⏎ vorauszahlungen	f>D1T<<
-⏎ vos	MODQ?=a
+⏎ vos	LODQ?=a
 ⏎ votre	FaQSI7J
-⏎ voucher	KeB66BM
+⏎ voucher	KeB76BM
 ⏎ vous	OJTNZ4K
 ⏎ vreni	XTOV>K@
 ⏎ válido	Bj>FG>8
 ⏎ véhicule	S^QD;D?
-⏎ w	>QOEJIZ
+⏎ w	?QNEJIZ
 ⏎ walk	SYLCL<O
 ⏎ want	:QN9Xc/
 ⏎ warm	_?VH@JP
 ⏎ warranty	<aIGZCM
-⏎ wartung	:j>DOK5
+⏎ wartung	;j>DOK5
 ⏎ wartungsvertrag	F_VF>K4
 ⏎ was	N5INc7M
 ⏎ wasser	iD>@DKP
@@ -26560,32 +26562,32 @@ zł ⏎	W+0a*0@
 ⏎ we'll	%%_c]"e
 ⏎ we're	O<;NULU
 ⏎ we've	AD;[aHL
-⏎ wed	X?GD?@_
+⏎ wed	X?GD?A_
 ⏎ wedd	_ZIR;?:
-⏎ week	GD:HeKC
-⏎ weekly	Y<GbEC6
+⏎ week	GD:IeKC
+⏎ weekly	Y;GbEC6
 ⏎ wegen	76WDQFg
 ⏎ welcome	D@R[BOa
-⏎ well	A:bN[FI
+⏎ well	A:bO[FI
 ⏎ wenn	SXXC=EC
 ⏎ wer	bY>?BIN
 ⏎ wertstellung	CBDc<CE
 ⏎ wharf	SN[K@HG
 ⏎ what	>STWX;O
 ⏎ what's	L:aK[LL
-⏎ when	;a;aG:N
+⏎ when	;a;aG:O
 ⏎ who	IY?I@CY
 ⏎ why	8BUAdEZ
-⏎ wie	5PBRfPV
+⏎ wie	5OBRfPV
 ⏎ wien	PDJ:VEV
-⏎ wij	JV?AWJT
+⏎ wij	JV?AVJT
 ⏎ wilt	gFYC=F?
 ⏎ winter	O-A2W_R
-⏎ wir	OL,PW5[
-⏎ wird	=7NZ_:<
+⏎ wir	PL,PV6[
+⏎ wird	=7NZ_;<
 ⏎ with	O=JQcS;
 ⏎ withdrawal	a8S:HBX
-⏎ without	eN=@:IR
+⏎ without	eN>@:IR
 ⏎ wo	96?=>=n
 ⏎ wordt	*Ba]c:'
 ⏎ work	IITBH=c
@@ -26602,32 +26604,32 @@ zł ⏎	W+0a*0@
 ⏎ zaal	MBE??Da
 ⏎ zahlbar	]89ONI7
 ⏎ zahlen	jFDA?EC
-⏎ zahlung	UBFEY?>
-⏎ zahlungsart	EE@:dJB
+⏎ zahlung	VBFEY?>
+⏎ zahlungsart	EE@;dJC
 ⏎ zahlungsfrist	[AF:QD<
-⏎ zahlungsziel	d1A-S;0
+⏎ zahlungsziel	d1A.S;1
 ⏎ zeitraum	E49UP?a
 ⏎ zinsen	UAMC@I[
 ⏎ zinssatz	=aMBAV?
 ⏎ zo	=KAACXa
 ⏎ zoal	6lDJ@L2
 ⏎ zone	?aFD>EQ
-⏎ zu	V<CEY9L
+⏎ zu	U<BD[8K
 ⏎ zusammen	Q9U:S]8
 ⏎ zuzahlung	j>BY2@:
 ⏎ zwei	_WJH<JE
 ⏎ zwemmen	aJMF@LG
 ⏎ zwischen	DaJDCIP
 ⏎ zzgl	9INEYbJ
-⏎ ¤	~N+HE8&
-⏎ ª	kLG:A?4
-⏎ º	J8@;a@[
-⏎ à	YZI:W7<
-⏎ échéance	XhI%E2>
+⏎ ¤	~O+GF8&
+⏎ ª	kMG:A?4
+⏎ º	J8@<a@[
+⏎ à	YZI9W7=
+⏎ échéance	WgI9D2=
 ⏎ édité	TVPODI@
 ⏎ élève	PaDAVF9
 ⏎ émise	Q^H@NF>
-⏎ établi	@DJKEbE
+⏎ établi	@DJJEbE
 ⏎ último	eF]?'CF
 ⏎ überweisung	?=?lM<4
 ⏎ übrigen	WM]I<LD
