@@ -48,6 +48,12 @@ const TOTAL_CAPTIONS: readonly string[] = [
 ];
 /** Before a sum of another time, or one that is asked for only in some case. */
 export const OF_OTHER_TIME = String.raw`minimum|min\.?|past|previous|prior|last|after|if`;
+/** "Alter Saldo", "saldo anterior" and "Ancien solde": what was owed before this bill, in many languages */
+export const FORMER = String.raw`(?<!\p{L})(?:${[
+  String.raw`(?:past|prior|last|old|former|earlier|opening|alte[rsn]?|oude?|eerder)(?!\p{L})|previous|brought forward`,
+  'früher|bisherig|letzt|vorig|vorherig|vormonat|anfangs|begin|laatst|ancien|antérieur|préc[eé]d|derni[eè]r|initial',
+  'anterior|antiguo|previo|[uú]ltim|inicial|preced|vecchi|inizial',
+].join('|')})`;
 /** Before a sum that isn't the one to pay now, whatever else the line calls it. */
 export const NOT_TO_PAY = `${OF_OTHER_TIME}|late|overdue|deposit`;
 /** A part, or what is paid at another time. */
