@@ -34,7 +34,7 @@ export interface DocumentAlert extends DocumentFacts, AlertDates {
   readonly documentTitle?: string | null;
   /** Nobody knows yet whether anything is to be done by then: a person is asked, and nothing is ever overdue. */
   readonly isQuestion?: boolean;
-  /** The line of the paper by which nothing may have to be paid by then, where this is why it is asked. */
+  /** The line of the paper by which nothing may have to be paid by then, where this is asked. */
   readonly inVainBy?: string | null;
   /** What kind of paper it is for certain, more precisely than its type, and the number it is known by. */
   readonly documentSubtype?: string | null;

@@ -11,7 +11,9 @@ import { learnFigures } from './regression.mjs';
 const LEARNT = 'shared/metadata/last-days/learnt/';
 const { DATE_MEANINGS } = await loadModule('shared/metadata/last-days/date-signs.ts');
 const { combineSigns, createDateJudge } = await loadModule('shared/metadata/last-days/judge-dates.ts');
-const { createLineJudge, LINE_MEANINGS } = await loadModule('shared/metadata/last-days/judge-lines.ts');
+const { CLEARLY, createLineJudge, LINE_MEANINGS } = await loadModule(
+  'shared/metadata/last-days/judge-lines.ts',
+);
 const { createLengthJudge } = await loadModule('shared/metadata/last-days/judge-lengths.ts');
 const { dayBefore } = await loadModule('shared/metadata/last-days/lengths-of-time.ts');
 const { readLastDays } = await loadModule('shared/metadata/last-days/read-last-days.ts');
@@ -66,9 +68,12 @@ function countOutcomes(some, judges) {
     .reduce(addCounts, {});
 }
 
-function countLines(lines, isInVain) {
+function countLines(lines, judgeLine) {
   const ofMeaning = (meaning) => lines.filter((line) => line.meaning === meaning);
-  const count = (some) => ({ 'say so': some.filter(({ text }) => isInVain(text)).length, of: some.length });
+  const count = (some) => ({
+    'say so': some.filter(({ text }) => judgeLine(text) >= CLEARLY).length,
+    of: some.length,
+  });
   return Object.fromEntries(LINE_MEANINGS.map((meaning) => [meaning, count(ofMeaning(meaning))]));
 }
 

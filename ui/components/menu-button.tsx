@@ -8,6 +8,8 @@ import type { TileMenuItem, TileMenuSection } from './tile-menu.tsx';
 
 export interface MenuButtonProps {
   label: string;
+  /** Its accessible name, where several buttons have the same label: "Snooze Passport.pdf". */
+  name?: string;
   /** The menu's accessible name. */
   menuLabel: string;
   icon?: string;
@@ -20,6 +22,7 @@ export interface MenuButtonProps {
 /** A button for one deed that can be done in several ways. */
 export function MenuButton({
   label,
+  name,
   menuLabel,
   icon,
   variant = 'primary',
@@ -36,6 +39,7 @@ export function MenuButton({
         fillStyle={look.fillStyle}
         size={librarySize(size)}
         isDisabled={disabled}
+        {...(name && { 'aria-label': name })}
         UNSAFE_className="kvButton"
         data-variant={variant}
         data-size={librarySize(size)}

@@ -16,7 +16,7 @@ export function isDoubtfulLastDay(core: MetadataCore, key: MetadataFieldKey, val
   );
 }
 
-/** The line of the paper by which nobody may have to pay on that day, where this is why it is in doubt. */
+/** The line of the paper by which nobody may have to pay on that day, as long as it is in doubt. */
 export const lineInVainOf = (core: MetadataCore, day: string | null): string | null =>
   isDoubtfulLastDay(core, 'paymentDueDate', day)
     ? (core.fieldQuality?.paymentDueDate?.inVainBy ?? null)

@@ -8,9 +8,9 @@ export interface LastDay {
   readonly quote: string;
   /** What is to be paid by then, where the sums of all parts prove it. */
   readonly part?: number;
-  /** A bill says within how many days it is to be paid: it is asked about also where something else surely ends. */
-  readonly isTerm?: boolean;
-  /** The line that may say that the money goes by itself or that nobody wants it, as people are shown it. */
+  /** Surely a bill's own day, which may only be paid or void: it is asked about also where something else surely ends. */
+  readonly isOfBill?: boolean;
+  /** Where it is doubtful, the line by which the money came, goes by itself or isn't wanted, as people are shown it. */
   readonly inVainBy?: string;
   /** How likely it is one. */
   readonly confidence: number;

@@ -627,6 +627,29 @@ test.each([
 });
 
 test.each([
+  ['Payable by 28 February 2026\nPAYMENT RECEIVED', 'PAYMENT RECEIVED'],
+  [
+    'Fällig am 28.02.2026\nZahlungsart      PayPal\nBetrag bereits per PayPal bezahlt.',
+    'Betrag bereits per PayPal bezahlt.',
+  ],
+  // Of two lines the one that names the day, with the half that stands in the next row.
+  [
+    'You needn’t do anything.\nWe will collect £48.00 from your account ending 771\non or just after 28 February 2026.',
+    'We will collect £48.00 from your account ending 771 on or just after 28 February 2026.',
+  ],
+  // "Direct Debit" alone would say the opposite.
+  ['Payable by 28 February 2026\nDirect Debit      Not set up', 'Direct Debit Not set up'],
+  // These are no reason to say "No".
+  ['Fällig am 28.02.2026\nMahngebühren      0,00 €', undefined],
+  ['Payable by 28 February 2026\nLast bill\nPaid on 20 October 2025', undefined],
+  ['Vencimiento: 28/02/2026\nPagado      30,00 €\nResto      18,00 €', undefined],
+  ['Wir beenden Ihren Vertrag, wenn die Rechnung nicht bis 28.02.2026 bezahlt ist.', undefined],
+])('the line that is shown to whoever is asked about a bill: %j', (rest, line) => {
+  const { pay } = readLastDays(`Brackley Vets\nInvoice 5012\nTotal £48.00\n${rest}`, CAME_ON);
+  expect([pay?.value, pay?.isDoubtful, pay?.inVainBy]).toEqual(['2026-02-28', true, line]);
+});
+
+test.each([
   'Fälligkeit: 28.02.2026\nGesamtbetrag 629,51 €\nVielen Dank für Ihren Auftrag!',
   'Zahlung erbeten bis 28.02.2026\nGesamtbetrag 629,51 €\nVielen Dank für Ihren Auftrag!',
   'Zu zahlen bis: 28.02.2026\nGesamtbetrag 629,51 €\nDanke für Ihr Vertrauen.',

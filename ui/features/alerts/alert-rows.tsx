@@ -90,6 +90,7 @@ export function ExpiryAlertRow({
             variant="secondary"
             size="sm"
             label="Snooze"
+            name={`Snooze ${name}`}
             menuLabel={`Snooze ${name}`}
             disabled={isBusy}
             items={SNOOZE_DAYS.map((days) => ({

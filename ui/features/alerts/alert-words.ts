@@ -11,9 +11,12 @@ export interface AlertGroup {
   readonly items: readonly ReminderItem[];
 }
 
-/** A paper may have two alerts, for its day to pay and for its end; on one date they come one after the other. */
+/**
+ * A paper may have two alerts, for its day to pay and for its end; on one date they come one after the other. A question goes with
+ * its answer, also where an alert takes its place.
+ */
 export const alertKeyOf = (item: ReminderItem): string =>
-  `${item.id} ${item.alertDate} ${isBill(item) ? 'payment' : 'end'}`;
+  `${item.id} ${item.alertDate} ${isBill(item) ? 'payment' : 'end'}${isDateQuestion(item) ? '?' : ''}`;
 
 /**
  * What comes next stands first, and what is overdue before what has months to go; of that, what was due last. Questions

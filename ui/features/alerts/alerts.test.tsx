@@ -112,6 +112,24 @@ test('a doubtful date is a question, which counts as no alert and goes with its 
   await expect.poll(() => screen.queryByText('Is there something to do by then?')).toBeNull();
 });
 
+test('whoever says by keyboard that a paper asks for something comes to the next question', async () => {
+  let items = [
+    alert('alarm', 5),
+    alert('bill', 12, { isQuestion: true }),
+    alert('other', 20, { isQuestion: true }),
+  ];
+  const answerQuestion = async (id: string) => {
+    items = items.map((item) => (item.id === id ? { ...item, isQuestion: false } : item));
+  };
+  await openAlerts({
+    reminders: { listUpcoming: async () => ({ items, truncated: false }), answerQuestion },
+  });
+  (await screen.findByRole('button', { name: 'Yes, there is something to do for bill.pdf' })).focus();
+  await userEvent.keyboard('{Enter}');
+  await screen.findByRole('button', { name: 'Snooze bill.pdf' });
+  expect(document.activeElement?.textContent).toBe('other.pdf');
+});
+
 test('papers are shown while the cards are being opened, and without papers nothing is said too early', async () => {
   let openCards: (cards: readonly object[]) => void = () => {};
   let papers = [alert('paper', 5)];
