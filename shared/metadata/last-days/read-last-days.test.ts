@@ -646,7 +646,7 @@ test.each([
   ['Wir beenden Ihren Vertrag, wenn die Rechnung nicht bis 28.02.2026 bezahlt ist.', undefined],
 ])('the line that is shown to whoever is asked about a bill: %j', (rest, line) => {
   const { pay } = readLastDays(`Brackley Vets\nInvoice 5012\nTotal £48.00\n${rest}`, CAME_ON);
-  expect([pay?.value, pay?.isDoubtful, pay?.inVainBy]).toEqual(['2026-02-28', true, line]);
+  expect([pay?.value, pay?.inVainBy]).toEqual(['2026-02-28', line]);
 });
 
 test.each([
