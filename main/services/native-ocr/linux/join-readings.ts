@@ -146,7 +146,7 @@ function standsBefore(line: LayoutBox, other: LayoutBox): boolean {
   return isOneRow(line, other) ? line.x < other.x : middleOf(line) < middleOf(other);
 }
 
-function placeOf({ words }: WordLine): LayoutBox {
+export function placeOf({ words }: WordLine): LayoutBox {
   const left = Math.min(...words.map(({ box }) => box.x));
   const top = Math.min(...words.map(({ box }) => box.y));
   const right = Math.max(...words.map(({ box }) => box.x + box.width));
@@ -154,7 +154,7 @@ function placeOf({ words }: WordLine): LayoutBox {
   return { x: left, y: top, width: right - left, height: bottom - top };
 }
 
-const middleOf = ({ y, height }: LayoutBox) => y + height / 2;
+export const middleOf = ({ y, height }: LayoutBox) => y + height / 2;
 
 const areaOf = ({ width, height }: LayoutBox) => width * height;
 

@@ -74,6 +74,49 @@ describe('captions in one line', () => {
   });
 });
 
+describe('columns that were read one after the other', () => {
+  /** Cells below one another; a blank one leaves its row empty. */
+  const column = (x: number, y: number, ...cells: string[]) =>
+    cells.flatMap((cell, row) =>
+      cell ? [cell.split(' ').map((word, place): Place => [word, x + 45 * place, y + 26 * row, 90])] : [],
+    );
+
+  it('become the fields of a form, though it lies askew, lacks a value and has one of two lines', () => {
+    const lines = read(
+      ...column(10, 100, 'Zone', 'Holder', 'Address', '', 'Notes', 'Valid from', 'Valid until'),
+      ...column(10, 400, 'Keep in sight'),
+      ...column(600, 113, 'B', 'Ann Lee', 'Mill Lane', '10115 Hexley', '', '15.02.2026', '14.02.2027'),
+    );
+    expect(toPage(lines, 1).text.split('\n')).toEqual([
+      'Zone  B',
+      'Holder  Ann Lee',
+      'Address  Mill Lane  10115 Hexley',
+      'Notes',
+      'Valid from  15.02.2026',
+      'Valid until  14.02.2027',
+      'Keep in sight',
+    ]);
+  });
+
+  it.each<[string, ...string[][]]>([
+    [
+      'a table',
+      ['Rate', 'First', 'Second', 'Third'],
+      ['Due', '15.01.2027', '15.02.2027', '15.03.2027'],
+      ['Sum', '50.00', '50.00', '50.00'],
+    ],
+    ['addresses', ['Ann Lee', 'Rose Cottage', 'Hexley'], ['Max Roth', 'Weg 12', '10115 Berlin']],
+    [
+      'text',
+      ['The fair opens', 'on 12 April at', 'ten for all'],
+      ['2027 was a', 'good year, and', '2028 will be'],
+    ],
+  ])('stay as they are: %s', (_, ...columns) => {
+    const lines = read(...columns.flatMap((cells, index) => column(10 + 300 * index, 100, ...cells)));
+    expect(toPage(lines, 1).text.split('\n')).toEqual(textsOf(lines));
+  });
+});
+
 describe('two readings of one picture', () => {
   it('make words surer that both read, and doubtful where they differ', () => {
     const [line] = joinReadings(

@@ -1,3 +1,4 @@
+import { joinColumns } from './join-columns.ts';
 import type { Word, WordLine } from './word-lines.ts';
 
 /** Two blanks part the cells of one row, as in every text that is read by columns. */
@@ -12,10 +13,13 @@ const SAME_ROW = 0.5;
 
 type Cell = readonly Word[];
 
-/** The text of a page. Of captions above one row of figures each stands beside its own, as in other documents. */
-export function writeLines(lines: readonly WordLine[]): string {
-  const rows = lines.map(cellsOf);
-  const written = lines.map(({ words }) => textOf(words));
+/** The text of a page. Captions above or beside their values each stand before their own, as in other documents. */
+export function writeLines(read: readonly WordLine[]): string {
+  const joined = joinColumns(read);
+  const lines = joined.map(([first]) => first);
+  // A caption that has its value is none of those above others.
+  const rows = joined.map(([first, ...values]) => (values.length > 0 ? [] : cellsOf(first)));
+  const written = joined.map((row) => row.map(({ words }) => textOf(words)).join(COLUMN_BREAK));
   for (const [index, captions] of rows.entries()) {
     const [values = [], next = []] = rows.slice(index + 1, index + 3);
     if (!areCaptions(captions, values) || goesOn(values, next)) continue;
