@@ -466,6 +466,12 @@ it.each([
   ['Huurcontract', 'Huur: 899,00 € per maand\nWaarborgsom: 1.798,00 €', 899],
   ["Bail d'habitation", 'Loyer hors charges : 780,00 €\nLoyer charges comprises : 840,00 €', 840],
   ['Wohnraummietvertrag', 'Miete: 1.162,00 € monatlich\nKaution (drei Monatsmieten): 3.486,00 €', 1162],
+  [
+    'Contratto di locazione',
+    'Il canone annuo è di € 8.640,00, da versare in rate mensili anticipate di € 720,00.\nDeposito: € 2.160,00',
+    720,
+  ],
+  ['Huurcontract', 'Huur: € 12.000,00 per jaar, in maandelijkse termijnen van € 1.000,00', 1000],
   ['Mietvertrag über Wohnraum', 'Kaltmiete 820,00 €\nNebenkosten 180,00 €\nWarmmiete 1.000,00 €', 1000],
 ])(
   'a lease that is headed "%s" is known as one, tells the rent, and its heading is nobody',
