@@ -1,16 +1,16 @@
-/** What is let by a lease, in small letters without accents. */
+/** What is let by a lease, in small letters without accents. German and Dutch write it in one word with more. */
 export const HOME = [
-  'wohn(?:ung|raume?|haus)|zimmer|gewerberaume|(?:tief)?(?:garagen)?stellplatz|lagerabteil',
-  '(?:woon|bedrijfs)ruimte|woning|appartement|kamer(?! van)|(?:garage|opslag)box',
-  'logement|maison|chambre|habitation|emplacement de stationnement',
-  'vivienda|apartamento|habitacion|garaje|cochera|trastero',
-  'appartamento|immobile|abita(?:zione|tivo)|alloggio|stanza|(?:posto|box) auto',
-  'habitacao|garagem|mieszkanie|premises|apartment|garage',
+  '[a-z]*(?:wohnung|wohnraume?|zimmer|stellplatz|garage)|haus|gewerberaume|ladenlokal|lagerabteil|garten|grundstuck',
+  '[a-z]*(?:woning|kamer(?! van)|woonruimte)|(?:bedrijfs|winkel|atelier)ruimte|appartement|(?:garage|opslag)box',
+  'logement|maison|chambre|habitation|local commercial|terrain|emplacement de stationnement',
+  'vivienda|apartamento|habitacion|casa|finca|local de negocio|garaje|cochera|trastero',
+  'appartamento|immobile|abita(?:zione|tivo)|alloggio|stanza|negozio|terreno|(?:posto|box) auto',
+  'habitacao|garagem|mieszkanie|lokalu?|premises|apartment',
 ].join('|');
 
 const VEHICLE = [
-  '(?:kraft)?fahrzeug|kfz|[pl]kw|auto|mietwagen|wohnmobil|motorrad|kennzeichen|kilometerstand',
-  'voertuig|(?:bestel|huur)auto|camper|kenteken',
+  '[a-z]*(?:fahrzeug|wagen)|kfz|[pl]kw|wohnmobil|motorrad|kennzeichen|kilometerstand',
+  '[a-z]*auto|voertuig|camper|kenteken',
   'vehicule|voiture|immatriculation|kilometrage',
   'vehiculo|coche|furgoneta|motocicleta|matricula|kilometraje',
   '(?:auto)?veicolo|(?:auto)?vettura|furgone|targa|chilometr(?:i|aggio)',

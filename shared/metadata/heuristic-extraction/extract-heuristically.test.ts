@@ -500,6 +500,11 @@ it.each([
   ['Contrato de alquiler', 'Plaza de garaje 18, para un solo vehículo\nRenta: 70,00 €', 'Lease Agreement'],
   ['Garage Morel\nContrat de location', 'Immatriculation : AB-123-CD\n118,00 €', null],
   ['Contratto di affitto', 'Fiat Panda, targa GA 771 ZP\n148,00 €', null],
+  [
+    'Contratto di locazione',
+    'Casa in Via Po 4. È vietato parcheggiare un veicolo.\nCanone: 610,00 €',
+    'Lease Agreement',
+  ],
   ['Huurovereenkomst', 'Huurder: J. Terpstra\nAuto: Renault Clio\n€ 263,00', null],
   ['Huurovereenkomst zelfstandige woonruimte', 'Huur: € 1.065,00 per maand', 'Lease Agreement'],
 ])('"%s" is a lease where a home or a garage is let, and no car: %s', (heading, text, subtype) => {
