@@ -268,8 +268,14 @@ function withoutWorkDone(dates: readonly JudgedDate[], { text, cameOn }: Letter)
 const UNTIL = String.raw`(?:\s*(?:[-–—]|to|till|until|bis|au|al|tot|t\/m)\s*|,? (?:and|und|et|y|e|en) (?:ends?|expires?|endet|finit|termina|eindigt)(?!\p{L})[^{}]{0,15})`;
 const UNTIL_OTHER = new RegExp(String.raw`^${UNTIL}\{X\}`, 'iu');
 
+/** In the same line: of two captions side by side the last one stands above both days. */
+const VALID_FROM =
+  /(?<!\p{L})(?:valid from|gültig ab|valable (?:à partir du|dès le)|valid[oa] dal|v[aá]lid[oa] (?:desde|a partir del?)(?: el)?|geldig vanaf)[^\p{L}\d⏎]*$/iu;
+
 const isFirstOfPeriod = (date: JudgedDate): boolean =>
-  !isPayment(date) && likelihoodOf(date) >= LIKELY && UNTIL_OTHER.test(wordsBehind(date));
+  !isPayment(date) &&
+  likelihoodOf(date) >= LIKELY &&
+  (UNTIL_OTHER.test(wordsBehind(date)) || VALID_FROM.test(wordsBefore(date)));
 
 /** "Begins 20 January ⏎ Ends on 24 March": nothing but a caption between the two. */
 const NEXT_FIELD = /\{X\}[^\p{L}]*\p{L}[^\d.!?{}]{1,25}\{D\}\W*$/u;
