@@ -15,7 +15,7 @@ export const DUE_CAPTIONS: readonly string[] = [
   String.raw`penalty charge(?: is)?|(?:fine|penalty) amount|amount of (?:the )?(?:fine|penalty)`,
   'verwarnungsgeld|bußgeld',
   '(?:rent )?arrears|zu zahlen(?:der (?:betrag|beitrag))?|offener betrag|nach(?:zahlung|forderung)|zu ihren lasten|net [àa] payer|montant dû|reste [àa] payer',
-  'importe pendiente|saldo por pagar|(?:saldo |importo )?da pagare|(?:saldo|importo) dovuto|(?:restante )?a pagar|restbetrag|solde (?:dû|[àa] payer|en notre faveur)',
+  'importe pendiente|saldo por pagar|(?:saldo |importo )?da (?:pagare|versare|saldare)|(?:saldo|importo) dovuto|(?:restante )?a pagar|restbetrag|solde (?:dû|[àa] payer|en notre faveur)',
   'openstaand bedrag|(?:nog )?te betalen|att betala|å betale|at betale|do zapłaty|pozostało do zapłaty',
   '(?:k|na) úhrad[ěeu]|zbývá uhradit|fizetendő(?: összeg)?|(?:total|rest) de plat[ăa]|ödenecek tutar',
   'πληρωτέο ποσό|ποσό πληρωμής|請求金?額|(?:납부|청구)(?:하실 )? ?금액|[应應][缴繳付](?:总|總)?金[额額]|देय राशि',

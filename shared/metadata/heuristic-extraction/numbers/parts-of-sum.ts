@@ -2,6 +2,7 @@ import { addDaysIso } from '../../../expiry/expiry-policy.ts';
 import { findDates } from '../../date-metadata/find-dates.ts';
 import type { DateOrder } from '../../date-metadata/printed-dates.ts';
 import { maskDateTokens } from '../../financial-metadata/amount-tokens.ts';
+import { sumsIn } from '../../last-days/parts-of-price.ts';
 import { SUM_OF_ROW } from '../../last-days/sum-to-pay.ts';
 
 /** "12.12.2026 300,00" is a day beside a sum. */
@@ -20,11 +21,11 @@ const inCents = (sum: number): number => Math.round(100 * sum);
 /** A figure with two decimals, whatever its marks. */
 const centsOf = (figure: string): number => Number(figure.replace(/\D/g, ''));
 
-const sumsIn = (text: string): number[] => (maskDateTokens(text).match(CENTS) ?? []).map(centsOf);
+const centsIn = (text: string): number[] => (maskDateTokens(text).match(CENTS) ?? []).map(centsOf);
 
 /** Whether something was paid between the total and what is left of it: the paper prints the three, in that order. */
 export function isPaidBetween(text: string, total: number, left: number): boolean {
-  const sums = sumsIn(text);
+  const sums = sumsIn(text).map(({ cents }) => cents);
   // "Due now 200.00, on arrival 700.00" and "VAT 100.00" below what is due tell of no payment.
   const paid = sums.indexOf(inCents(total) - inCents(left), sums.indexOf(inCents(total)) + 1);
   return paid >= 0 && paid < sums.lastIndexOf(inCents(left));
@@ -42,7 +43,7 @@ const areNetAndTax = (one: number, other: number): boolean =>
 
 /** What is left of the greatest sum when each one below it is taken away, as at the end of a bill in any language. */
 export function readRest(text: string): Rest | null {
-  const sums = sumsIn(text);
+  const sums = centsIn(text);
   const total = sums.indexOf(sums.reduce((most, one) => Math.max(most, one), 0));
   let at = total;
   for (;;) {
@@ -53,9 +54,25 @@ export function readRest(text: string): Rest | null {
   }
   const rest = sums[at];
   if (at === total || !rest) return null;
-  const evidence = text.split('\n').findLast((line) => sumsIn(line).includes(rest)) ?? '';
+  const evidence = text.split('\n').findLast((line) => centsIn(line).includes(rest)) ?? '';
   return { value: rest / 100, evidence: evidence.trim() };
 }
+
+/** What is left of the total right below all that was paid of it or taken off, whatever the paper calls it. */
+export function readLeft(text: string, total: number): Rest | null {
+  const whole = inCents(total);
+  let left = 0;
+  for (const { cents, at, hasGone, isTakenOff } of sumsIn(text)) {
+    if (left > 0 && (hasGone || isTakenOff)) left -= cents;
+    else if (left > 0 && left < whole && cents === left)
+      return { value: left / 100, evidence: lineAt(text, at).trim() };
+    else left = cents === whole ? whole : 0;
+  }
+  return null;
+}
+
+const lineAt = (text: string, at: number): string =>
+  text.slice(text.lastIndexOf('\n', at) + 1).split('\n', 1)[0] ?? '';
 
 interface Row {
   /** An ISO date. */
