@@ -149,6 +149,27 @@ test('a bill that is paid pays no other one in the same file, and a misread page
   ]);
 });
 
+test('a bill keeps its alert beside a file that names its day and the sum of another one', () => {
+  const { store, add, link, alerting } = openVault();
+  const addBill = (id: string, sum: string, issuer: string) => {
+    add(id, '2026-01-18');
+    store.replaceDocumentFacts(id, [
+      { factKey: 'payment_due_date', label: 'Due', value: '2026-01-18', category: 'date' },
+      { factKey: 'total_due', label: 'Total', value: sum, category: 'financial' },
+      { factKey: 'provider_name', label: 'Provider', value: issuer, category: 'party' },
+    ]);
+  };
+  addBill('both', '184.36', 'Black Forest Power');
+  addBill('dentist', '168.55', 'Doctor Holderbaum');
+  link('both', 'dentist', 'duplicate_near', { partDocumentId: 'dentist' });
+  expect(alerting()).toEqual(['dentist']);
+  store.ackPayment('both');
+  expect(alerting()).toEqual(['dentist']);
+  store.resetReminder('both');
+  store.ackPayment('dentist');
+  expect(alerting()).toEqual([]);
+});
+
 test.each<[string, object, object]>([
   ['a photograph', { extension: '.jpg' }, {}],
   ['a second copy', { original_name: 'Passport (1).pdf' }, {}],
