@@ -149,26 +149,30 @@ test('a bill that is paid pays no other one in the same file, and a misread page
   ]);
 });
 
-test('a bill keeps its alert beside a file that names its day and the sum of another one', () => {
-  const { store, add, link, alerting } = openVault();
-  const addBill = (id: string, sum: string, issuer: string) => {
-    add(id, '2026-01-18');
-    store.replaceDocumentFacts(id, [
-      { factKey: 'payment_due_date', label: 'Due', value: '2026-01-18', category: 'date' },
-      { factKey: 'total_due', label: 'Total', value: sum, category: 'financial' },
-      { factKey: 'provider_name', label: 'Provider', value: issuer, category: 'party' },
-    ]);
-  };
-  addBill('both', '184.36', 'Black Forest Power');
-  addBill('dentist', '168.55', 'Doctor Holderbaum');
-  link('both', 'dentist', 'duplicate_near', { partDocumentId: 'dentist' });
-  expect(alerting()).toEqual(['dentist']);
-  store.ackPayment('both');
-  expect(alerting()).toEqual(['dentist']);
-  store.resetReminder('both');
-  store.ackPayment('dentist');
-  expect(alerting()).toEqual([]);
-});
+test.each(['Black Forest Power', ''])(
+  'a bill keeps its alert beside a file with its day and the sum of another one, which isn’t lost: from "%s"',
+  (sender) => {
+    const { store, add, link, alerting } = openVault();
+    const addBill = (id: string, date: string, sum: string, issuer: string) => {
+      add(id, date);
+      store.replaceDocumentFacts(id, [
+        { factKey: 'payment_due_date', label: 'Due', value: date, category: 'date' },
+        { factKey: 'total_due', label: 'Total', value: sum, category: 'financial' },
+        { factKey: 'provider_name', label: 'Provider', value: issuer, category: 'party' },
+      ]);
+    };
+    addBill('both', '2026-01-18', '184.36', sender);
+    addBill('dentist', '2026-01-18', '168.55', 'Doctor Holderbaum');
+    link('both', 'dentist', 'duplicate_near', { partDocumentId: 'dentist' });
+    expect(alerting()).toEqual(['both', 'dentist']);
+    store.ackPayment('both');
+    expect(alerting()).toEqual(['dentist']);
+    store.resetReminder('both');
+    addBill('power', '2026-01-22', '184.36', sender);
+    link('both', 'power', 'duplicate_near', { partDocumentId: 'power' });
+    expect(alerting()).toEqual(['dentist', 'power']);
+  },
+);
 
 test.each<[string, object, object]>([
   ['a photograph', { extension: '.jpg' }, {}],
