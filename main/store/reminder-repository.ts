@@ -362,7 +362,8 @@ export class ReminderRepository {
   }
 
   #readAlerts(sql: string, values: Readonly<Record<string, SqlValue>>, limit: number): AlertItem[] {
-    const rows = this.#db.all<AlertRow>(`${sql} LIMIT @limit`, { ...values, limit });
+    // With the parameter alone SQLite would prepare the long statement anew each time, to plan for that number.
+    const rows = this.#db.all<AlertRow>(`${sql} LIMIT @limit + 0`, { ...values, limit });
     const ids = rows.map(({ id }) => id);
     const details = distinguishingDetailsOf(this.#db, ids);
     const titles = spokenTitlesOf(this.#db, ids, details);

@@ -55,11 +55,11 @@ export function isExactSource(textSource: string | null | undefined): boolean {
 
 /** The part of judging a pair that takes long for long texts: it asks for nothing else, so that a thread can do it. */
 export function compareTexts(left: ComparedText, right: ComparedText): TextComparison {
-  const { shorter, ...stretch } = cutToSameStretch(left.text ?? '', right.text ?? '');
+  const isExact = left.isExact === true && right.isExact === true;
+  const { shorter, ...stretch } = cutToSameStretch(left.text ?? '', right.text ?? '', isExact);
   const contentSimilarity = measureTextOverlap(stretch.left, stretch.right);
   const isAlike = contentSimilarity !== null && contentSimilarity >= LIKE_TEXTS;
   const differences = isAlike ? findTextDifferences(stretch.left, stretch.right) : null;
-  const isExact = left.isExact === true && right.isExact === true;
   const ofOwner = sharesOwner(left, right);
   const values = isAlike
     ? compareValues(stretch.left, stretch.right, {

@@ -83,6 +83,34 @@ test('a scan with blank backs that lacks a page and the whole paper are no copie
   expect(beside(FIRST_PAGE)).toMatchObject({ verdict: 'similar', part: null });
 });
 
+test('each bill is a copy of itself in a file of several, and the next one of its sender is none', () => {
+  const billOf = (sender: string, sum: string, number: string, day: string) =>
+    `${sender}, 79102 Freiburg\nHelga Brandmeier, Lindenweg 14, 79102 Freiburg\nRechnung ${number}
+Bitte zahlen Sie ${sum} Euro bis zum ${day}. Danke, dass Sie uns vertrauen. Freiburg 2027`;
+  const bills = [
+    ['SE-771820', billOf('Schwarzwald Energie', '184,36', 'SE-771820', '22.01.2027')],
+    ['ZH-201188', billOf('Zahnarztpraxis Holderbaum', '168,55', 'ZH-201188', '18.01.2027')],
+    // Most of the file.
+    ['WV-400917', `${billOf('Wasserverband Dreisam', '73,85', 'WV-400917', '29.01.2027')} ${words(300)}`],
+  ] as const;
+  const sideOf = (rawText: string, number: string, pageCount: number) => ({
+    ...paperOf([rawText, 'gateway_pdf_text', pageCount]),
+    fields: new Map([['invoice_number', [number]]]),
+  });
+  const file = sideOf(bills.map(([, text]) => text).join('\n\n'), bills[0][0], bills.length);
+  for (const [number, text] of bills) {
+    expect(judgeDocumentPair(sideOf(text, number, 1), file)).toMatchObject({
+      verdict: 'duplicate',
+      part: 'left',
+    });
+    const next = text
+      .replace(/(?<=Sie )\S+/, '99,10')
+      .replace('.01.', '.02.')
+      .replace(number, 'XX-500333');
+    expect(judgeDocumentPair(file, sideOf(next, 'XX-500333', 1)).verdict).not.toBe('duplicate');
+  }
+});
+
 test('a group is as alike as its least alike two, and names them', () => {
   const member = (name: string, amount: string) => ({
     name,

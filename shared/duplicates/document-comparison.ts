@@ -77,6 +77,7 @@ export function judgeDocumentPair(
     ...texts,
     // One page with much less on it may be another paper.
     texts: texts.shorter && !part && texts.texts === 'same' ? 'misread' : texts.texts,
+    isPart: part !== null && part === texts.shorter,
     singleInstance: isSingleInstance,
     fieldEvidence: Object.fromEntries(
       ADDRESS_KEYS.map((key) => [

@@ -66,6 +66,20 @@ test('rules that file a document know what a packed record says of its kind', ()
   expect(repository.readDocumentsToFile(['passport'])[0]?.document.metadataCore).toEqual(core);
 });
 
+test('a copy that waits for an answer counts for the filing, also once another one was kept', () => {
+  const { db, repository } = openVault();
+  insertDocument(db, 'photograph');
+  for (const copy of ['card', 'photograph'])
+    repository.upsertDocumentRelationship({
+      sourceDocumentId: copy,
+      targetDocumentId: 'passport',
+      relationType: 'duplicate_near',
+    });
+  repository.recordDuplicateDecision('card', 'passport', 'keep_both');
+  const files = repository.readDocumentsToFile(['passport', 'photograph', 'card']);
+  expect(files.map(({ copies }) => copies.length)).toEqual([1, 1, 0]);
+});
+
 test('a paper that only speaks of a kind is none, until a person says that it is one', () => {
   const { db, repository } = openVault();
   const setCore = (core: object) => {
