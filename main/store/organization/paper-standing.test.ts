@@ -134,12 +134,16 @@ test('a bill that is paid pays no other one in the same file, and a misread page
   addBill('gas and water', '2026-01-05', '96.40', 'Marches Gas');
   addBill('water', '2026-01-09', '96.40');
   addBill('phone', '2026-01-06', '31.00');
-  addBill('first page', '2026-01-08', '31.00');
+  addBill('first page', '2026-01-06', '37.00');
+  // Sum and sender are those of the power bill, and the day is another one's.
+  addBill('dentist and power', '2026-01-07', '184.36', 'Black Forest Power');
+  addBill('power', '2026-01-11', '184.36', 'Black Forest Power');
   link('gas and water', 'water', 'duplicate_near', { partDocumentId: 'water' });
   link('phone', 'first page', 'duplicate_near', { partDocumentId: 'first page' });
-  for (const id of ['gas and water', 'phone']) store.ackPayment(id);
-  expect(alerting()).toEqual(['water']);
-  store.ackPayment('water');
+  link('dentist and power', 'power', 'duplicate_near', { partDocumentId: 'power' });
+  for (const id of ['gas and water', 'phone', 'dentist and power']) store.ackPayment(id);
+  expect(alerting()).toEqual(['water', 'power']);
+  for (const id of ['power', 'water']) store.ackPayment(id);
   store.resetReminder('gas and water', '2026-01-05');
   expect(alerting()).toEqual(['gas and water']);
   expect(store.readPaperStanding('water').copies).toEqual([]);

@@ -52,13 +52,12 @@ const newerPapers = (id: string, newer: string, dateOf: DateOf) => `
 
 /**
  * Whether a file and a part of it tell of two bills. Of several in one file one day and one sum are read, and not always of the
- * same: where two of day, sum and sender differ, or the second wasn't read, no misreading or correction made them do so.
+ * same: with another day to pay it may be another bill, and who has paid the one would never hear of the other.
  */
 const tellOfOtherBills = (one: string, other: string) => {
   const differsIn = (keys: string) => `IIF(fact_key IN (${keys}), own.value <> its.value, NULL)`;
   return `(SELECT COALESCE(
-      (has_other_day AND (COALESCE(has_other_sum, 1) OR has_other_sender))
-        OR (has_other_sum AND COALESCE(has_other_sender, 1)), 0)
+      has_other_day OR (has_other_sum AND COALESCE(has_other_sender, 1)), 0)
     FROM (SELECT MIN(${differsIn("'payment_due_date'")}) AS has_other_day,
         MIN(${differsIn("'total_due'")}) AS has_other_sum,
         MAX(${differsIn("'provider_name', 'issue_date'")}) AS has_other_sender
