@@ -80,10 +80,17 @@ const judgeLine = createLineJudge(LINE_TABLE);
 
 /** So few words are no half of a sentence, but the last column of the row above: "24,59 €". */
 const FEWEST_OF_HALF = 4;
-const isBehindColumn = (sentence: string, joined: string): boolean =>
-  joined !== sentence &&
-  joined.endsWith(sentence) &&
-  (joined.slice(0, -sentence.length).match(/\p{L}{2,}/gu) ?? []).length < FEWEST_OF_HALF;
+/** In letters. */
+const LONGEST_COLUMN = 200;
+
+/** Whether one of the sentences stands in this line behind nothing but a column. */
+function isBehindColumn(line: string, sentences: ReadonlySet<string>): boolean {
+  for (const { index } of line.slice(0, LONGEST_COLUMN).matchAll(/\s(?=\S)/g)) {
+    if ((line.slice(0, index).match(/\p{L}{2,}/gu) ?? []).length >= FEWEST_OF_HALF) return false;
+    if (sentences.has(line.slice(index + 1))) return true;
+  }
+  return false;
+}
 
 /**
  * The sentences by which the money of a bill goes by itself, or nobody wants it, the surest first. Behind them come whole rows,
@@ -92,12 +99,13 @@ const isBehindColumn = (sentence: string, joined: string): boolean =>
 export function findIdleLines(text: string): readonly string[] {
   const rows = text.split('\n');
   const least = surenessAmong(rows.length);
-  return [sentencesOf(text), rows].flatMap((lines) =>
-    lines
+  return [sentencesOf(text), rows].flatMap((lines) => {
+    const idle = lines
       .map((line) => ({ line, likelihood: judgeLine(line) }))
       .filter(({ likelihood }) => likelihood >= least)
       .sort((one, other) => other.likelihood - one.likelihood)
-      .map(({ line }) => line)
-      .filter((line, _, idle) => !idle.some((other) => isBehindColumn(other, line))),
-  );
+      .map(({ line }) => line);
+    const sentences = new Set(idle);
+    return idle.filter((line) => !isBehindColumn(line, sentences));
+  });
 }
