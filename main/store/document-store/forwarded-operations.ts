@@ -128,6 +128,8 @@ const FORWARDED = {
     'readPaperStanding',
     'isPaperSilent',
     'isPaidSomewhere',
+    'listPaidParts',
+    'listPartlyPaidIds',
     'upsertDocumentRelationship',
     'removeDocumentRelationshipsBetween',
     'listDocumentRelationships',

@@ -2,978 +2,985 @@
 import type { LearntTable } from '../learnt-signs.ts';
 
 export const LENGTH_TABLE: LearntTable = {
-  scale: 0.0494,
-  lines: `a:!	M(/u
-a:#	0BNb
-a:%	>-<y
+  scale: 0.04895,
+  lines: `a:!	M'/u
+a:#	0ANc
+a:%	>-<z
 a:.	M?Jc
-a::	8R#x
-a:?	,VPN
+a::	8R#y
+a:?	+VPO
 a:a	P]?K
-a:aan	:KR[
-a:ab	Xe?8
-a:ablauf	n;B@
-a:abzug	MdF<
-a:after	4C5t
-a:agreement	VH@[
-a:ahead	a=<H
+a:aan	:KRa
+a:ab	Xf?7
+a:ablauf	j;AC
+a:abzug	MeF<
+a:after	4B5u
+a:agreement	WH@Z
+a:ahead	b=<G
 a:almeno	:MLa
-a:als	:8Oj
+a:als	:7Oj
 a:am	ELl>
 a:an	?KJ]
 a:anche	aK?F
-a:ander	QB<Y
-a:année	DMc@
-a:ante	c)%N
-a:antelación	PE>W
-a:anticipo	MH@Y
-a:aprè	+X'a
+a:ander	QB<X
+a:année	DMc?
+a:ante	b(%P
+a:antelación	RE>V
+a:anticipación	VA@O
+a:anticipo	LH@Y
+a:aprè	*X'b
 a:are	KC;h
-a:arrive	DKg9
+a:arrive	CKg9
 a:art	:NXV
-a:as	BI>e
-a:assureur	KLDa
+a:as	AH>e
+a:assureur	KLCa
 a:at	@YUJ
-a:auf	ha:8
-a:avant	c22M
-a:avec	R@FY
-a:avis	<7Dm
-a:aviso	=<Am
+a:auf	ga:9
+a:avant	a22N
+a:avec	R@EY
+a:avis	;7Dm
+a:aviso	<<An
 a:año	A?aK
-a:back	DGCc
+a:back	CGCd
 a:bank	IEMa
 a:be	^Na=
-a:before	V@.W
+a:before	V@/X
 a:begleichen	LiL7
-a:bezorgd	MgN:
-a:bij	OE:^
-a:bill	K;Lh
-a:binnen	Q0>i
-a:bis	3Xk7
-a:brief	d^=9
-a:but	GC>g
-a:calendario	eaA5
-a:cancel	VK=U
-a:carta	^H=C
+a:bezorgd	MgN9
+a:bij	OF:]
+a:bill	J;Ki
+a:binnen	Q0=j
+a:bis	2Xk7
+a:brief	e^=9
+a:but	FC>g
+a:calendario	ea@5
+a:cancel	VK<U
+a:carta	_H=C
 a:carte	Fd;C
 a:caso	O<BZ
 a:ce	>q:8
-a:cette	aMHD
-a:charge	FCHh
-a:che	aNKE
-a:chi	6KTZ
+a:cette	bMHC
+a:charge	ECHh
+a:che	aOKD
+a:chi	5KUZ
 a:ci	Va5I
-a:cirugía	GD9h
+a:cirugía	GD8i
 a:claim	KEEa
 a:cliente	6JLf
 a:como	XA?Z
 a:compter	=OMW
 a:con	4P9m
-a:condition	FMAd
+a:condition	EM@d
 a:condizioni	@J<f
 a:contract	]D_=
-a:contrario	8Z=V
-a:contrato	=CYY
+a:contrario	7Z=V
+a:contrato	=BYX
 a:contratto	aaI=
-a:così	FL@b
-a:cover	AHBh
-a:cumple	JKk5
-a:curso	cHJ?
+a:così	EL@c
+a:cover	AHBi
+a:cualquier	?[HQ
+a:cumple	IKk5
+a:curso	dIJ?
 a:d'avance	dDT<
-a:da	4bWP
-a:daarna	=Uh9
-a:dal	:TJT
-a:dalla	,X8a
-a:dan	87Zc
+a:da	4bWO
+a:daarna	=Ui8
+a:dal	9SJT
+a:dalla	,X8[
+a:dan	77Zc
 a:danach	YZa8
-a:das	ed83
-a:dat	K9QU
-a:data	WaV;
-a:date	OaJB
-a:de	Na;R
-a:del	Na;H
-a:della	ac6=
-a:delle	7HEk
-a:demeure	D:Kg
-a:den	lMA<
-a:der	[Z0G
+a:das	ed82
+a:dat	L9QU
+a:data	Y]V:
+a:date	OaJA
+a:de	Oa:R
+a:del	Na:H
+a:della	Uc6D
+a:delle	6HEl
+a:demeure	C:Kg
+a:den	lLA=
+a:der	aZ/F
 a:des	_T;G
-a:desde	7_BL
-a:despué	I:SW
-a:deze	D}E%
+a:desde	7_BK
+a:despué	J:TW
+a:deze	C}E%
 a:di	a=@Q
-a:die	W">r
-a:dies	?fH>
+a:die	X">r
+a:dies	@gH>
 a:disdetta	8H]Q
 a:do	eF9?
-a:don't	IDDd
-a:donc	Y89a
+a:don't	IDCd
+a:donc	Y89_
 a:door	JDdB
-a:dopo	W;=Z
+a:dopo	X;=Y
 a:droit	B=Ra
-a:due	H66n
+a:due	G66n
 a:durch	HJFa
-a:dénonciation	4JR^
-a:día	?W?P
+a:dénonciation	3JR_
+a:día	@W?P
 a:each	>TOS
 a:een	?0aS
-a:ein	C67m
-a:einddatum	SGd>
-a:einde	XC@M
-a:eine	>BBh
+a:ein	C67n
+a:einddatum	MFbE
+a:einde	ZC?L
+a:eine	=BAi
 a:einer	=FFg
-a:el	Ee]7
-a:email	@K>g
+a:el	Fe]6
+a:email	AJ>g
 a:end	C>T[
-a:ende	bFLB
-a:ending	CHi:
-a:entro	:=1v
+a:ende	cELB
+a:ending	BHi:
+a:entro	9=1v
 a:er	SG_?
 a:erbij	6DZO
 a:erhalt	GiK7
-a:es	@4Nf
+a:es	A4Me
 a:est	YYT<
-a:está	;FZQ
-a:euro	4ag8
-a:expir	XLa@
-a:expiration	aON@
+a:está	:FZR
+a:euro	3ah7
 a:fall	:EWW
 a:fecha	X;@V
-a:fee	DHKc
-a:fin	j?K=
+a:fee	DHKd
+a:fin	k>K=
 a:fine	fLK;
-a:frist	W;GQ
-a:from	FM>a
-a:fällig	AaDE
-a:für	a?SK
-a:garantie	C@7o
-a:geen	B;>k
-a:gekündigt	gI:F
+a:frist	X;FP
+a:from	HL=a
+a:fällig	@bDE
+a:für	]?SJ
+a:garantie	C?7o
+a:geen	E<>j
+a:gekündigt	iI:D
 a:geschlossen	BIk5
-a:go	>JLc
+a:go	>JKc
 a:grati	CA:j
-a:has	G@OZ
-a:hasta	>4aR
-a:have	G:Ao
-a:heeft	FBIc
-a:het	_F=K
-a:hábil	0Y5Y
+a:has	F@OZ
+a:hasta	>3aQ
+a:have	G:Ap
+a:heeft	FBId
+a:het	aF=J
+a:hábil	/Y4Z
 a:i	UaP>
-a:if	F8Ib
+a:if	F7Ib
 a:ihnen	CCCh
-a:ik	4GWW
+a:ik	4GWX
 a:il	<RWN
-a:im	X/3Y
-a:in	]/IR
-a:intende	[NX<
-a:is	dON;
-a:issue	Jad4
-a:it	W8DR
-a:it's	YG]@
-a:its	K>H_
-a:je	IF0a
+a:im	X.3Y
+a:in	].IR
+a:intende	[NY<
+a:is	dON:
+a:issue	Iad4
+a:it	T8CU
+a:it's	ZH]?
+a:its	K>Ha
+a:je	IF/a
 a:jour	>a?S
 a:jusqu'au	G@_G
-a:kann	<^DJ
+a:kann	;^DJ
 a:km	HEBe
-a:kündigen	Z@DL
+a:kündigen	[@DK
 a:l'avance	e<@B
-a:l'envoi	>a@D
-a:l'échéance	cU>>
-a:la	MT0[
-a:lang	E-ZO
+a:l'envoi	=b?D
+a:l'échéance	fU>;
+a:la	NT0Z
+a:lang	D,ZO
 a:las	6C8v
+a:last	NJ@a
 a:late	HFIc
-a:later	7BAp
-a:lavorativi	J/Ap
-a:le	IFgC
+a:later	6BAp
+a:lavorativi	Q.@j
+a:le	IEgC
 a:lease	YL]=
-a:least	>NAf
-a:les	aa<:
+a:least	?NBf
+a:les	aa<9
 a:letter	;]CI
 a:lettre	dJP:
 a:ley	ECIb
-a:lo	SR+b
-a:loi	A3Do
-a:los	B35w
-a:mail	__P8
-a:may	FC@g
-a:me	M=1a
-a:melden	C.Jq
-a:meno	LDGa
-a:mes	9JHj
-a:met	S7[K
-a:mit	C@XX
+a:lo	RR+b
+a:loi	@3Do
+a:los	B24x
+a:mail	^_P8
+a:may	EC@g
+a:me	M<0a
+a:melden	C-Jq
+a:mes	8JHk
+a:met	U7aJ
 a:mogen	BACj
 a:moin	VI9X
 a:mois	QAc>
-a:moment	AH4n
+a:moment	@H4o
 a:month	AGDf
-a:more	aLCE
+a:more	aLCD
 a:move	IDJc
-a:más	0W-f
-a:même	?HSY
-a:na	8T0]
-a:naar	T:/[
-a:nach	5a7L
-a:nadat	HcIA
+a:más	0W-g
+a:même	>HSZ
+a:na	7T0]
+a:naar	T:.[
+a:nach	4a7M
+a:nadat	GcIA
 a:natural	Qf2@
 a:ne	NA0i
 a:netto	A]<J
-a:new	CJDb
+a:new	EJDb
 a:niet	??SX
 a:nieuwe	TJ=T
-a:no	J/:g
-a:nos	=[@V
-a:not	aEOF
+a:no	K/:g
+a:nos	<a?V
+a:not	aEOE
 a:notice	JK+d
-a:notification	M;Je
+a:notification	L;Je
 a:nous	LM%f
 a:o	XU(Z
-a:oder	X1Kk
-a:of	VP;U
-a:off	ID@f
-a:ohne	Ba];
+a:oder	Y0Kk
+a:of	VP:U
+a:off	IDAf
+a:ohne	Ba]:
 a:ombudsman	IGJb
-a:on	N+K]
-a:ons	Q85k
+a:on	N*K]
+a:ons	P75l
 a:onze	ZN;L
-a:op	]>k1
-a:open	CD>f
-a:opzegtermijn	A@>g
-a:or	iW@:
+a:op	]?k1
+a:open	BD=g
+a:opzegtermijn	@@>g
+a:or	jW@:
 a:otro	Y?b<
-a:ou	Fe;E
+a:ou	Fe:E
 a:oud	JJ8i
-a:our	=EO[
-a:out	R>SM
+a:our	=EP[
+a:out	T>TL
 a:ouvrabl	E=Gf
-a:ouvré	53:w
+a:ouvré	43:w
 a:over	a[S:
 a:par	UP]@
-a:para	5i5N
-a:parti	?MLa
-a:partir	?BM_
-a:pas	J:1m
-a:pec	CJ8h
-a:per	N(I_
-a:period	cKY6
+a:para	5j5N
+a:parti	>MKa
+a:partir	>BMa
+a:pas	J:1n
+a:pec	BJ8h
+a:per	N(J^
+a:period	dKY6
 a:periodo	XNY@
-a:período	]Ma<
+a:período	^Ma;
 a:peut	J<Bk
-a:please	^WF?
-a:plus	.?Dq
-a:por	n+[0
+a:please	^WF@
+a:plus	-?Dr
+a:por	n*[0
 a:preaviso	aG=K
 a:preavviso	kE99
 a:première	HDHa
-a:presente	DxA(
+a:presente	Dx@(
 a:price	GK@a
-a:prima	a<)S
-a:prior	jKL8
-a:prix	IH?d
-a:préavi	I>:c
+a:prima	[;*U
+a:prior	lKK6
+a:prix	IH?e
+a:provision	@VJR
+a:préavi	I>:d
 a:présent	G@@f
 a:puis	E@VW
-a:può	:>;o
-a:qr	MdL<
-a:que	=QJ]
+a:può	9>:o
+a:qr	MdL;
+a:que	=QJa
 a:qui	[b@<
-a:rate	QCb?
+a:rate	QBb?
 a:recepción	PdE;
-a:recibo	HcBB
+a:recibo	HdBA
 a:reconduction	<J]P
-a:rekenen	?WKO
-a:renew	bR^5
+a:rekenen	?XKO
+a:renew	cS^4
 a:renewal	IF@b
 a:rental	?KGe
-a:rinnova	GKaI
-a:rinnovato	[NX<
-a:réception	EZ=R
-a:s	d>5J
+a:rinnova	HKaI
+a:rinnovato	[NY<
+a:réception	FZ<R
+a:s	e>5I
 a:sa	LDIa
-a:salvo	1IGn
-a:same	NH6_
+a:salvo	0IGo
+a:same	MH6a
 a:sauf	3HWY
-a:scadenza	g6KB
+a:scadenza	^7JJ
 a:schreiben	EgK9
-a:schriftelijk	aFEC
+a:schriftelijk	aFEB
 a:schriftlich	lCT3
 a:se	CRo:
-a:sein	fHE<
-a:senza	M^a>
-a:sera	UG9a
+a:sein	gHE<
+a:senza	M^]>
+a:sera	UG9b
 a:service	FJFa
-a:shown	EHFb
+a:shown	DHFc
 a:si	P.UQ
-a:sich	^;f8
-a:sie	F8RZ
+a:sich	_;f8
+a:sie	F7RZ
 a:siempre	>AEh
-a:siguient	?W@P
-a:siguiente	XD?[
-a:sin	^bO8
-a:since	E=;l
-a:sofern	9JYQ
+a:siguient	@W@O
+a:siguiente	YC?Z
+a:sin	]bO8
+a:since	E=;m
+a:sofern	8IYQ
 a:soit	[bA9
-a:son	T=7e
-a:sonst	cDBE
-a:spätesten	@aAH
+a:son	F;7k
+a:sonst	dDBE
+a:spätesten	?aAH
 a:stilzwijgend	ULd8
-a:su	aTHC
-a:sul	iHC?
-a:superada	HG9h
+a:su	aTHB
+a:sul	kHC=
+a:superada	HG8h
 a:sur	F?8o
 a:tacitamente	XMa;
-a:tard	>J:h
-a:tegen	OK6^
-a:tenzij	7KEh
-a:term	a>^;
-a:termina	>AYL
-a:termine	IEeA
+a:tard	=J9i
+a:tegen	NK6_
+a:tenzij	6KEi
+a:term	a=^;
+a:termina	=AYL
+a:termine	HEeB
 a:terug	I0Eq
 a:tevoren	Z87O
-a:than	9LIh
-a:that	]3;S
-a:then	BFaG
-a:they	^B;G
-a:this	2fOC
-a:tien	EE>i
-a:time	DE=m
-a:to	M@VQ
+a:than	:LIh
+a:that	^3;R
+a:then	CEaG
+a:they	^B:H
+a:this	2fNC
+a:tien	ED>i
+a:time	CE=n
+a:to	N@VQ
 a:tot	FGbA
 a:tout	JKBa
 a:u	;D@h
 a:um	^Aa6
 a:un	cYB<
-a:una	->7{
-a:und	LDz)
-a:unles	&FNn
-a:us	:H6l
+a:una	,>7|
+a:und	MDz)
+a:unles	%FNn
+a:us	:H6k
 a:usted	@:=r
 a:uw	a9QK
 a:va	a;WL
-a:vanaf	ET<W
-a:vencimiento	f]7:
-a:verlängert	FDbA
-a:verlängerung	OJ=U
+a:vanaf	ET;W
+a:vencimiento	g]79
+a:verlängert	GDbA
+a:verlängerung	PJ=T
 a:via	cJ@B
-a:von	91Ra
-a:voor	Q3aH
+a:von	90Ra
+a:voor	R3_I
 a:vooraf	J>9b
-a:voorhand	gA:A
-a:vorher	N39a
-a:votre	V@LS
+a:voorhand	gA:B
+a:vorher	O28a
+a:votre	W@LS
 a:vous	AW7_
 a:want	jI@8
-a:we'll	K=Ig
+a:we'll	J<Ig
 a:wenn	;L?k
-a:werden	?ZEQ
-a:weten	L;<]
-a:which	U>MY
+a:werden	;YEV
+a:weten	L;;a
+a:which	U?MY
 a:wieder	YaP=
-a:wij	;;Bn
+a:wij	::Ao
 a:will	M[[?
 a:wir	aQ>J
 a:wird	U4Ga
-a:with	NT8X
+a:with	PT8V
 a:without	JG>g
 a:worden	W2>a
-a:wordt	Z]O<
-a:would	BMMa
+a:wordt	Z^O<
 a:writ	UB7T
 a:written	SD=X
-a:x	F43q
-a:y	4<dU
-a:ya	?8Jc
+a:x	F33q
+a:y	3;eU
+a:ya	?7Jd
 a:year	gKC>
-a:you	J0Jc
-a:your	XN'X
-a:zijn	TW=M
+a:you	L0Jb
+a:your	YN&X
+a:zijn	SW=M
 a:zu	:g?C
 a:zugang	>eA?
 a:zum	nR=8
-a:{x}	D/~6
-a:¤	*ALh
-a:ça	FE7l
-a:è	I.Kc
+a:{x}	E/~5
+a:¤	)ALi
+a:ça	GE7l
+a:è	H-Lc
 a:être	K<Hh
-aa:# #	MI6]
+aa:# #	NI6]
 aa:# %	B">~
 aa:# euro	5Rj?
 aa:# km	KICb
-aa:# {x}	KA4m
-aa:# ¤	:7[a
-aa:. #	N-]P
-aa:; in	@HVU
-aa:a #	B?>n
-aa:a la	fOCA
-aa:a partir	F9VV
-aa:aan vast	@HCf
+aa:# {x}	JA4m
+aa:# ¤	97[a
+aa:. #	N-]Q
+aa:; in	?HVV
+aa:a #	B?=n
+aa:a la	fOBA
+aa:a partir	E8VV
+aa:aan vast	@GCg
 aa:ahead .	S@BU
-aa:al vencimiento	dCHC
-aa:al {x}	GEaC
+aa:al vencimiento	eCHC
+aa:al {x}	GEaB
 aa:am {x}	BHl8
-aa:an .	5D?r
-aa:ante .	X=:N
-aa:ante de	L@IZ
+aa:an .	4D>s
+aa:ante .	Y=:M
+aa:ante de	M@IZ
 aa:anticipación a	nLK1
 aa:aprè la	AW<S
-aa:aprè mise	D=Kf
+aa:aprè mise	C=Kf
 aa:art .	<;[]
-aa:at the	@a9O
+aa:at the	@a9P
 aa:at ¤	MNBa
-aa:au moin	aKBH
-aa:au plus	@Q<b
+aa:au moin	aKBG
+aa:au plus	?Q<c
 aa:avant .	8;@l
-aa:avant l'échéance	eJE<
-aa:avant la	R??V
-aa:avant le	PH?V
-aa:avant son	cOFB
-aa:before the	^G?G
-aa:before {x}	hOH9
+aa:avant l'échéance	hJE9
+aa:avant la	S??U
+aa:avant le	PH>V
+aa:before it	DIDa
+aa:before the	_G?F
+aa:before {x}	gOH9
 aa:begleichen .	LhM8
-aa:bij u	L^[<
+aa:bij u	K^[<
 aa:bis {x}	>Cj;
-aa:brief bij	MbO>
+aa:brief bij	McN>
 aa:dagteken .	N<Nd
-aa:date .	fGDS
-aa:date of	CnD3
-aa:de #	Dbb4
-aa:de antelación	RE@T
+aa:date .	fGCS
+aa:date of	BnD3
+aa:de #	Dcc4
+aa:de antelación	SE@R
 aa:de dagteken	N:Mf
 aa:de garantía	HEGd
-aa:de la	@R;Z
+aa:de la	?R;Z
 aa:de las	<ICk
 aa:de preaviso	^H>H
 aa:del {x}	S7Q_
-aa:della presente	HnF2
-aa:della scadenza	dKJ;
-aa:desde el	=eP<
+aa:della presente	HnE1
+aa:desde el	=eP;
 aa:deze brief	JkK5
 aa:di preavviso	kE:8
 aa:dies schreiben	EgK9
 aa:du {x}	M8?g
-aa:e così	GMAa
+aa:e così	FMAa
 aa:e si	EMk6
-aa:einer frist	FM;f
-aa:el {x}	4,q>
-aa:en demeure	D:Kg
+aa:einde van	YK@K
+aa:einer frist	FM:g
+aa:el {x}	4+q=
+aa:en demeure	C:Kg
 aa:en el	T4>_
-aa:ende der	iG@:
+aa:ende der	iG@9
 aa:er nicht	:K?i
-aa:es nicht	GM<g
+aa:es nicht	GM<h
 aa:fecha de	Z4I]
-aa:gekündigt werden	@LMb
+aa:fin de	aHEF
+aa:gekündigt werden	BLMa
 aa:gekündigt wird	iMK5
-aa:hasta el	C<WR
-aa:het einde	XC@M
-aa:hábil .	@4Dr
-aa:hábil siguient	N3Mm
-aa:il {x}	3Lj;
+aa:hasta el	D;WQ
+aa:het einde	ZC?L
+aa:hábil .	@4Cs
+aa:hábil siguient	N3Mn
+aa:il {x}	4Mk9
 aa:in a	IIIa
 aa:in textform	gFK?
-aa:in writ	YC<N
+aa:in writ	YC<M
 aa:invoice .	LhI9
+aa:it ends	8LKh
 aa:jusqu'au {x}	IJe<
-aa:l'échéance .	V>AV
+aa:l'échéance .	X>AS
 aa:la date	6UEY
 aa:la fecha	Z4I]
-aa:la fin	b@@G
+aa:la fin	c@@G
 aa:la ley	EDIa
-aa:la notification	M;Je
-aa:la recepción	KdM<
+aa:la notification	L;Je
+aa:la recepción	KeL<
 aa:la réception	IY=R
 aa:las part	@MFe
-aa:lavorativi .	EBEj
-aa:le {x}	EGo3
-aa:mail .	b[I8
-aa:met {x}	>JaD
-aa:mise en	D:Kg
-aa:mit einer	CM9i
-aa:moin avant	dMJ<
-aa:más .	<IGi
+aa:lavorativi .	DADk
+aa:le {x}	FGo2
+aa:mail .	a[I8
+aa:met {x}	>JaC
+aa:mise en	C:Kg
+aa:mit einer	BM9i
+aa:moin avant	eMJ;
+aa:más .	<IFi
 aa:na de	EX?O
-aa:na het	I=Hf
-aa:nach der	;PHX
+aa:na het	I<Hg
+aa:nach der	:OHX
 aa:nach zugang	@hB;
 aa:nadat deze	LhM8
-aa:netto .	KmL2
-aa:nicht mit	GM<e
+aa:netto .	KnL1
+aa:nicht mit	GM;e
 aa:nicht spätesten	GMFa
-aa:nicht {x}	>N?j
-aa:notice .	"XBo
+aa:nicht {x}	>N?k
+aa:notice .	"YAp
 aa:notifica .	GAIc
-aa:of this	9gA>
-aa:of {x}	<SWY
-aa:ohne abzug	MdF<
-aa:on the	HJ;e
-aa:on {x}	B8W[
-aa:op voorhand	gA:A
+aa:of this	9hA>
+aa:of {x}	<SWZ
+aa:ohne abzug	MeF<
+aa:on the	HJ;f
+aa:on {x}	A8W[
+aa:op voorhand	gA:B
 aa:op {x}	8>m7
-aa:out .	^@Y@
-aa:ouvré .	@ABk
-aa:para cirugía	GD9h
+aa:out .	a@Y>
+aa:ouvré .	@AAk
+aa:para cirugía	GD8i
 aa:partir de	H3Em
 aa:plus .	9FJl
-aa:plus tard	?M=e
-aa:preavviso .	nJ=3
-aa:presente .	HjF6
-aa:prima della	eH?B
-aa:prior to	lMM4
-aa:que se	SHc;
-aa:que vous	9?;p
+aa:plus tard	>M=e
+aa:preavviso .	oJ=2
+aa:presente .	HkF5
+aa:prima della	[G?L
+aa:prior to	nMM2
+aa:que se	RHc;
+aa:que vous	8?;q
 aa:ricevimento della	LhG8
 aa:rinnovato per	aNV=
-aa:s notice	eH?@
-aa:salvo disdetta	?NCe
-aa:salvo que	>MHe
+aa:s notice	eH??
+aa:salvo disdetta	?NBe
+aa:salvo que	>MHf
 aa:sauf dénonciation	;MAg
-aa:scadenza .	fA>A
-aa:schriftlich gekündigt	aMED
+aa:scadenza .	XA=P
+aa:schriftlich gekündigt	aMEE
 aa:se termine	TKa=
-aa:sein .	aMJ@
-aa:si intende	[NX<
-aa:son terme	aNLB
+aa:sein .	bMJ@
+aa:si intende	[NY<
+aa:son terme	aNM@
 aa:suivant la	AIMb
 aa:termine le	TKa=
 aa:terug .	K8Mi
-aa:textform gekündigt	aOO?
+aa:textform gekündigt	bOO?
 aa:the date	BuB,
 aa:the end	GJ>b
-aa:the same	;J9p
-aa:the term	bJAC
-aa:this letter	<UDR
-aa:to the	ZE<Y
+aa:the same	:I9q
+aa:the term	bJAB
+aa:this letter	;UDR
+aa:to the	[E<X
 aa:to {x}	BKd>
-aa:unles you	>MDi
-aa:van de	[T8N
-aa:van tevoren	Y99O
-aa:vast .	?IEh
+aa:unles you	>MDj
+aa:van de	[T7N
+aa:van tevoren	Z98O
+aa:vast .	>IDi
 aa:vencimiento .	a?BI
 aa:verlengd .	JJ2i
-aa:voor de	bFLB
-aa:vor ablauf	iL@;
+aa:vor ablauf	dK@A
 aa:vorher .	J@D[
-aa:votre assureur	KLDa
+aa:votre assureur	KLCa
 aa:wenn er	=LBg
-aa:werden .	8IJk
-aa:wird .	b8HM
+aa:werden .	6IIm
+aa:wird .	b8HN
+aa:with {x}	DMJa
 aa:written notice	UE?U
-aa:y se	?Kk<
-aa:you cancel	FNGa
+aa:y se	>Kk<
+aa:you cancel	FNFa
 aa:zu begleichen	LiL7
 aa:zum ende	bIB@
-aa:zum {x}	_K[:
-aa:{x} .	G;|.
-aa:{x} ;	AHh:
-aa:{x} and	CJe;
+aa:zum {x}	^Ka;
+aa:{x} .	G:}-
+aa:{x} ;	@Hh:
+aa:{x} and	BJf;
 aa:{x} e	NKf;
-aa:{x} notice	<K8p
-aa:{x} prima	>L;i
+aa:{x} notice	;K8q
+aa:{x} prima	?L;i
 aa:{x} vor	ANAg
-aa:¤ #	3EMa
+aa:¤ #	2EMa
 aa:à l'avance	e<@B
-aa:à partir	HM=[
-b0:#	F>6i
-b0::	kdG.
-b0:a	)d<T
-b0:about	?BAk
+aa:à partir	HM=a
+b0:#	F>6j
+b0::	ldG.
+b0:a	(d;T
+b0:ab	CEDd
+b0:about	:CAn
 b0:after	@O7^
 b0:al	JDCg
-b0:alle	8=5s
-b0:almeno	]@<L
+b0:alle	8<4t
+b0:almeno	a?;J
 b0:als	)8;z
 b0:altri	0U+g
-b0:and	@AAk
-b0:another	@I1o
+b0:and	?AAl
+b0:another	?I1p
 b0:aprè	@==n
-b0:auf	EIk5
+b0:auf	EIl5
 b0:avez	AT4Y
-b0:binnen	/e/O
+b0:binnen	.f.O
 b0:bis	AGLc
 b0:bitte	?aLS
-b0:by	<J?k
+b0:by	<J?l
 b0:cada	;?0u
 b0:con	a0%R
 b0:conservé	EFEd
-b0:d	CW6^
-b0:da	<X4^
-b0:dan	?U4Z
+b0:d	CV5^
+b0:da	5X6d
+b0:dan	@U4Z
 b0:das	aMMA
-b0:depui	C;5q
+b0:depui	C;5r
 b0:di	6GgJ
-b0:dopo	?6?w
-b0:dura	?Ag>
+b0:dopo	?6>x
+b0:dura	>@g>
 b0:durante	>>8s
 b0:durée	<>r-
-b0:duurt	ADc?
-b0:en	.1+~
+b0:duurt	ACd?
+b0:en	/1+~
 b0:entro	4]/T
-b0:every	BG9n
+b0:every	BG9o
 b0:for	C:YV
 b0:further	8b7N
-b0:für	-;_P
+b0:für	,;_Q
 b0:garantie	LJ>d
 b0:hasta	GGHa
-b0:have	<T>X
-b0:höchsten	>EBk
-b0:in	3N+m
-b0:innert	Df>?
-b0:is	>1Ta
-b0:jeweil	-GNd
+b0:have	<T>Y
+b0:höchsten	?FBj
+b0:in	2N*n
+b0:innert	Cf>?
+b0:is	=1Ta
+b0:jeweil	,GNd
 b0:jusqu'à	?ELc
-b0:kündigungsfrist	mD84
-b0:last	=B6s
+b0:kündigungsfrist	mD83
+b0:last	<B6t
 b0:laufzeit	4<YL
 b0:least	_@@L
-b0:les	9Z;R
+b0:les	8Z;R
 b0:los	8Q1^
-b0:me	oLJ0
-b0:met	:>Cj
-b0:mindesten	F@Cd
+b0:me	pLJ0
+b0:met	9>Cj
+b0:mindesten	G@Cc
 b0:minsten	Z<7R
-b0:mit	X:/T
+b0:mit	X:.S
 b0:na	D;WT
 b0:net	Ak2;
-b0:nicht	hLJ7
+b0:nicht	iLI6
 b0:noch	@>7o
-b0:nog	/e-L
-b0:of	3NcF
-b0:ogni	>G0v
-b0:on	3GFo
-b0:ons	bKb/
-b0:opzegtermijn	P;>V
+b0:nog	/e,L
+b0:of	2McF
+b0:ogni	=G0v
+b0:on	3GFp
+b0:ons	cKb/
+b0:opzegtermijn	P:>U
 b0:otro	2C8u
 b0:over	HG:j
-b0:pendant	<8Cl
+b0:pendant	<7Cl
 b0:per	"+Za
-b0:por	&:Xa
-b0:pour	"7_Z
-b0:primero	HBAe
+b0:por	%:Xa
+b0:pour	"7aZ
+b0:primero	HBAf
 b0:résiliation	aGHB
-b0:sous	<V;V
-b0:term	>5v+
-b0:than	J@<c
-b0:tiene	BV?U
-b0:to	A:>r
-b0:tot	K8>f
+b0:sous	<W;V
+b0:term	=5v+
+b0:than	K@<c
+b0:tiene	AV?U
+b0:to	;:?s
+b0:tot	K8>e
 b0:trascorsi	F7Am
 b0:twelve	@IYN
-b0:u	Z76U
-b0:uiterlijk	aD?G
-b0:um	*BAs
-b0:upon	NG@a
+b0:u	[65T
+b0:uiterlijk	aD?E
+b0:um	*B@t
+b0:upon	MG@a
 b0:vale	?<aE
 b0:van	V8ZI
 b0:voor	/<XS
-b0:weer	>E9m
+b0:weer	=E8n
 b0:weitere	=HCi
-b0:wij	BIHb
-b0:wir	+8/~
+b0:wij	BIHc
+b0:wir	*8/~
 b0:with	BJIb
 b0:within	;U<Z
-b0:you	R7cC
-b0:{x}	O5aD
-b0:à	/o/:
-b1:#	WJ6W
-b1:%	I>/r
+b0:you	S7cA
+b0:{x}	P5bD
+b0:à	.o/:
+b1:#	WI5W
+b1:%	I=/s
 b1::	.2Hs
-b1:aan	X4<f
-b1:abonnement	FKm4
-b1:account	XE;^
+b1:aan	Y3<f
+b1:abonnement	EKm3
+b1:account	WE:^
 b1:agreement	EHh9
-b1:al	^F>P
-b1:and	=GJe
-b1:at	]=4V
-b1:baja	ZA=N
+b1:al	^F=P
+b1:and	<FJe
+b1:at	]=3V
+b1:baja	Z@=N
 b1:bedrag	MgL9
 b1:conclu	DLf;
-b1:contrario	hML8
+b1:contrario	hML7
+b1:da	aHEG
 b1:dan	CG;j
 b1:dans	:Y?S
 b1:de	RE9a
 b1:den	AEGg
 b1:despué	HCEd
 b1:di	dA?E
-b1:disdetta	h>@9
-b1:duración	CGi8
-b1:durata	<Ay%
-b1:durée	>K?h
-b1:délai	?Z>M
-b1:en	LW<O
-b1:es	=Bi>
-b1:est	cB6C
+b1:disdetta	h>?9
+b1:duración	CGi7
+b1:durata	;@y%
+b1:durée	>K?i
+b1:délai	>Z>N
+b1:en	BW=W
+b1:es	>Bi>
+b1:est	cA6C
 b1:extend	;K@k
-b1:for	0D-{
+b1:for	1D-{
 b1:frist	ZK3N
 b1:für	<COa
-b1:garantía	IJCa
+b1:garantía	IJCb
 b1:give	R:@W
 b1:heeft	?U:Y
-b1:in	G01i
+b1:in	G00h
 b1:innerhalb	8R?W
-b1:is	GAaH
+b1:is	HAaG
 b1:ist	>VIQ
-b1:je	<?[T
-b1:jeweil	8GS[
-b1:kündigungsfrist	BFGd
+b1:je	<>aT
+b1:jeweil	8GSa
+b1:kann	CFLa
+b1:kündigungsfrist	BFGc
 b1:la	=9YU
-b1:le	e[T3
+b1:le	f[T3
 b1:les	:LIc
 b1:less	fLK;
-b1:lo	iGI9
+b1:lo	iGI8
 b1:los	@e9C
 b1:länger	;BFh
-b1:moin	5>9s
-b1:momento	<KJd
-b1:more	DHFe
-b1:más	>?:r
-b1:nous	S@CS
+b1:mail	S@IV
+b1:moin	5=8s
+b1:momento	;KJe
+b1:more	DGFf
+b1:más	=?:r
+b1:nous	S@BR
 b1:of	>L?g
-b1:om	Ba9Q
+b1:om	Aa9Q
 b1:op	OIg8
-b1:opzeggen	[B@I
-b1:party	aMMA
+b1:opzeggen	[B@H
 b1:pay	LCJa
-b1:payable	InE2
-b1:per	I:<g
-b1:più	A:2t
-b1:plazo	/Mk;
+b1:payable	IoE2
+b1:per	K:;f
+b1:più	@92t
+b1:plazo	/Ml:
 b1:plus	I58g
 b1:por	<IYT
-b1:preaviso	hEG;
+b1:preaviso	iDF:
 b1:preavviso	XC9Q
 b1:préavi	[?6O
-b1:périod	:IN]
-b1:que	[?6V
-b1:reconduit	DL@d
+b1:périod	9IN^
+b1:que	[>6V
+b1:reconduit	DLAd
 b1:renew	6J:w
-b1:repart	BK9k
-b1:report	E?Ld
-b1:rinnova	BN?d
-b1:se	@5;m
+b1:repart	BK9l
+b1:report	E?Le
+b1:rinnova	BN@d
+b1:se	@5;n
 b1:sich	5I9s
-b1:sie	a8CF
+b1:sie	a8BF
 b1:sont	C@Aj
-b1:telken	CK>e
-b1:ten	S@EW
-b1:term	<fa1
-b1:termijn	a@TE
-b1:termine	5M:_
-b1:the	L>1i
-b1:u	If0E
-b1:um	7I>l
-b1:up	=6Ta
-b1:vale	@DNV
-b1:verlengd	9L]N
+b1:telken	BK>e
+b1:ten	T@EV
+b1:term	<ga1
+b1:termijn	a?TE
+b1:termine	4L:_
+b1:the	L=1i
+b1:u	Hf0E
+b1:um	6I>l
+b1:up	96Tc
+b1:vale	?CNV
+b1:verlengd	8L]N
 b1:verlängerung	AKHc
-b1:wieder	;FDk
+b1:wieder	;FCk
 b1:wij	ADJe
-b1:wir	Z56V
+b1:wir	[56V
 b1:wird	L6Z]
-b1:writ	I?Me
+b1:writ	I?Mf
 b1:ya	=H?h
-b1:{x}	MCi9
+b1:{x}	NBi9
 b1:¤	EO0a
-b1:à	b?<I
-b2:#	4a"c
-b2:%	FYa:
-b2::	>"Ml
-b2:;	.BWk
-b2:and	4QRV
-b2:are	HT9[
-b2:au	NW9Q
-b2:be	;PCa
-b2:by	FAJa
+b1:à	b?<H
+b2:#	3a"d
+b2:%	EYa:
+b2::	?"Mk
+b2:;	-AWk
+b2:and	5QRV
+b2:are	HT8[
+b2:au	NV8Q
+b2:be	:PCa
+b2:by	FAIa
 b2:cliente	LJFa
-b2:da	A>Am
-b2:danach	BMHa
-b2:dat	D@Cg
-b2:de	N>QW
+b2:da	C?Al
+b2:danach	BMGb
+b2:dat	D@Ch
+b2:de	K>PX
 b2:del	a>]A
-b2:di	ZK4R
+b2:di	ZK4S
 b2:disdetta	mKG2
-b2:door	=K>g
-b2:du	=<Ck
-b2:e	Bc7J
-b2:een	b5HL
-b2:eine	RU]?
-b2:either	aMMA
-b2:en	7e-T
+b2:door	<K>h
+b2:du	<<Bl
+b2:e	Cc6J
+b2:een	c5HL
+b2:eine	SU]?
+b2:en	8e-T
 b2:er	D=XU
-b2:es	IHCb
-b2:est	63dM
-b2:for	6;.~
-b2:in	804~
-b2:is	9PMW
+b2:es	JGCb
+b2:est	63eN
+b2:for	5;-~
+b2:in	704~
+b2:is	9OMW
 b2:ist	Lda6
-b2:it	TD;[
-b2:je	Re9A
-b2:krijgt	==Gi
+b2:it	UD;Z
+b2:je	Se9A
+b2:krijgt	<<Fj
 b2:kunt	HCMc
-b2:le	+YUV
-b2:moment	>ML_
+b2:le	*YUW
+b2:moment	@ML]
 b2:more	[=GM
-b2:no	R>9W
-b2:non	DW6[
-b2:notice	lJ>7
+b2:no	T>8U
+b2:non	EW5[
+b2:notice	mJ>7
 b2:of	^8QT
-b2:on	>E:p
-b2:op	9G2p
-b2:per	cFX:
-b2:period	BMAd
+b2:on	=E:q
+b2:op	9G2q
+b2:per	bFX:
+b2:period	AMAd
 b2:please	VeK8
-b2:por	O?-b
-b2:que	e=<D
-b2:renew	?NGe
+b2:por	N?-c
+b2:que	d=<D
+b2:renew	ANHd
 b2:se	-QWR
 b2:sera	@BAh
 b2:si	.8W]
 b2:sich	7K?l
-b2:sie	IB:e
+b2:sie	HB9f
 b2:te	KS>T
-b2:tell	EJNa
-b2:term	??Nc
+b2:tell	FJNa
+b2:term	>?Nc
 b2:the	cAQ=
-b2:to	AT5Z
+b2:to	?U6a
 b2:u	OHaF
 b2:una	[3aE
 b2:unles	iKL7
 b2:uns	hAH?
 b2:va	NK7]
 b2:vanno	H?If
-b2:vengono	HACg
+b2:vengono	GABg
 b2:verlängert	<KAk
-b2:von	D?Kg
-b2:voor	[C[?
-b2:vous	:d/J
-b2:wij	@<Ih
-b2:wordt	JKk5
+b2:von	D?Kh
+b2:voor	aC[?
+b2:vous	:d.J
+b2:wij	A;Ih
+b2:wir	@A]R
+b2:wordt	JKk4
 b2:y	@Y9S
-b2:you	L0aZ
+b2:you	M0aZ
 b2:your	]0AT
-b2:{x}	JU+a
+b2:{x}	KT*a
 b2:¤	@W4a
 b2:à	?:M]
-b2:è	29Aq
-b:#	:X^G
-b:%	4QLS
+b2:è	1:Bs
+b:#	<X_F
+b:%	3QKT
 b:;	?MFa
-b:aan	OY8P
+b:a	UaK@
+b:aan	PY7O
 b:aangegaan	GLi7
-b:ab	3Z;Z
-b:ablauf	;IJh
-b:about	L6:j
-b:account	WT6P
-b:afbetalingsplan	ADCh
-b:after	4P?c
-b:again	J9Cn
-b:agreement	ECj=
-b:al	8<){
+b:ab	1Z<^
+b:ablauf	:IJh
+b:abo	Y@UH
+b:about	H6;m
+b:account	VT6P
+b:afbetalingsplan	@DCi
+b:after	4O?c
+b:again	I9Bn
+b:agreement	ECk=
+b:al	7<){
 b:algemene	G=aO
-b:alla	588|
-b:alle	O;.l
-b:almeno	Z@;P
-b:alor	>3dE
-b:als	Y14]
-b:altri	<T+c
-b:ander	SE@U
-b:annuo	JJ5j
-b:année	]VJ@
-b:another	=I1q
-b:ante	418}
-b:antelación	gC3@
-b:any	RG@W
-b:apply	8JHj
-b:aprè	9G7h
-b:are	-R,m
-b:arrendamiento	FKdA
+b:alla	478}
+b:alle	N;.l
+b:almeno	]?:M
+b:alor	>2dE
+b:als	Y04]
+b:altri	;U+d
+b:ander	RD?V
+b:annuo	JI5j
+b:année	]WJ@
+b:another	<I1q
+b:ante	307}
+b:antelación	fB3@
+b:any	SG@V
+b:apply	8JIj
+b:aprè	9G6h
+b:are	+R,m
+b:arrendamiento	FKd@
 b:as	bIBD
-b:ascensor	JC?e
-b:así	4F:r
-b:at	e/0O
-b:au	UQ@P
-b:auch	NgW6
-b:auf	,GbR
-b:aus	:WYI
-b:automatico	]I=O
+b:ascensor	IC?f
+b:así	3E:r
+b:at	f//O
+b:au	VQ@O
+b:auch	NgW5
+b:auf	+FcR
+b:aus	9WYI
+b:automatico	^I=M
 b:automatisch	NK:a
-b:automáticamente	NK6f
-b:aux	GB4l
-b:avant	1?;s
+b:automáticamente	NK5f
+b:aux	HB4l
+b:avant	0?:s
 b:avanti	ZH>V
 b:avez	8NZL
-b:avis	i4:>
-b:aviso	h7<A
+b:avis	j4:=
+b:aviso	i7<?
 b:avviene	>W=W
-b:avviso	7IFk
-b:back	8;?u
-b:bailleur	=HDg
-b:baja	]93J
+b:avviso	7IFl
+b:back	7;?v
+b:bailleur	<HCh
+b:baja	]82J
 b:bank	CECf
-b:be	3IPa
+b:be	4IPa
 b:been	?C/w
-b:before	?LJa
-b:bei	P02i
-b:betaal	NfN;
+b:before	>LJb
+b:bei	P/1i
+b:betaal	NfN:
 b:betal	LcM?
 b:betrag	DlI6
 b:beträgt	ADe@
-b:bewaar	>C8p
+b:bewaar	=C8p
 b:bezwaar	M7Mj
+b:bij	P@PW
 b:bill	>aFG
-b:binnen	/a/T
-b:bis	>;;r
-b:bitte	KQ;U
-b:bleibt	?F;j
-b:blijft	:=6s
-b:blijven	B?<n
-b:bond	G<Hb
+b:binnen	.b/T
+b:bis	>;;s
+b:bitte	LQ;U
+b:bleibt	?F;k
+b:blijft	:<6s
+b:blijven	B?;o
+b:bond	G<Gb
 b:brauchen	dC@?
-b:brief	j@B<
-b:c	?JFf
-b:cada	:?@n
-b:can	J>TR
-b:carencia	DC4m
-b:carri	FMDc
-b:carry	ANKc
-b:carta	eID@
-b:carte	?5Aq
-b:cas	;7Dq
-b:caso	a79V
-b:ce	VC9X
-b:certificat	HI?f
-b:change	=IHh
+b:brief	j@B;
+b:c	>JFg
+b:cada	9?@n
+b:can	F>TU
+b:carencia	CC4n
+b:carri	FMDd
+b:carry	@MKd
+b:carta	eIC@
+b:carte	?4@r
+b:cas	<7Dq
+b:caso	a69V
+b:ce	VC9Y
+b:certificat	HI>f
+b:change	=HHh
 b:chaque	aT4M
-b:charg	E7Bn
-b:chi	fT,A
-b:ci	T]+G
-b:claim	HEHd
-b:client	WR7S
-b:cliente	@?4j
+b:charg	E7Bo
+b:chi	gT,@
+b:ci	T]+H
+b:claim	HEHe
+b:client	YR7Q
+b:cliente	A?3j
 b:cobertura	A>9r
-b:come	9;V]
-b:como	8;ZX
-b:complaint	J@Je
-b:compte	S>DZ
-b:comptez	F=Aj
-b:comunica	lK@8
-b:con	i8K@
+b:come	9;Va
+b:como	7;ZY
+b:complaint	J@Ke
+b:compte	T=DZ
+b:comptez	F=@k
+b:comunica	mK?7
+b:con	j8K?
 b:conclu	BJh9
-b:condition	XVR@
-b:condizioni	VTZ@
+b:condition	YVR@
+b:condizioni	VUZ@
 b:congé	k?8<
-b:conservé	DECd
-b:continu	]K<I
+b:conservé	DEBd
+b:continu	]K<J
 b:contrario	oJK1
 b:contrat	E=aL
-b:contrato	59YZ
+b:contrato	49Y[
 b:contratto	3AbP
 b:courrier	NF@W
-b:cuando	<HHf
-b:cuenta	=9?l
-b:d	AR6b
-b:da	RL0_
+b:cuando	=HHf
+b:cuenta	=8?l
+b:d	BR5b
+b:da	HL2c
 b:daarna	BT,a
 b:dal	:;Va
 b:dan	ND9_
@@ -982,76 +989,81 @@ b:dann	HX4U
 b:dans	BT6Y
 b:dat	aS+J
 b:daten	D=Hh
-b:de	;RPV
-b:debe	eXA7
+b:de	;RPW
+b:debe	fXA7
 b:deberá	N>Ja
 b:del	O-V]
-b:della	D=?k
-b:delle	jCT7
-b:dem	Y7ZK
-b:demande	UD<S
-b:demeure	CiG:
+b:della	F>?k
+b:delle	jCU7
+b:dem	Z7ZK
+b:demande	UC<S
+b:demeure	CiF9
 b:dentro	6V3X
 b:denuncia	O3?o
 b:deposit	H>Hd
-b:deposito	HG@c
+b:deposito	HG?d
 b:depui	L94q
-b:der	3BNf
-b:derzeit	DDAe
-b:des	95=r
+b:der	4ANf
+b:derzeit	FEAd
+b:des	94=r
 b:descuento	Cc8K
+b:desde	?DDf
 b:desistir	HLCa
-b:despué	7A<p
+b:despué	6@<q
 b:deuda	K??g
-b:deux	T5:i
+b:deux	U5:h
 b:deze	??XV
-b:dice	_G9P
-b:die	A>Ta
-b:disdetta	l9H:
-b:dispone	Fm?5
+b:dice	_G8O
+b:die	?>T]
+b:disdetta	m9H9
+b:disdetto	aNFH
+b:dispone	Fm>4
+b:disposez	EaBF
 b:dit	@E?e
-b:doce	MIe;
-b:doen	EE;e
+b:doce	MIe:
+b:doen	EE;f
 b:doet	jDB7
 b:doit	a4Ed
-b:donné	fA=E
-b:door	5B5u
-b:dopo	4/Wa
-b:dos	J=?j
-b:droit	>AcK
-b:dura	;;cE
+b:donné	gA=D
+b:door	4B5v
+b:dopo	3/Wa
+b:dos	I=?k
+b:droit	=@cK
+b:dura	:;cE
 b:duración	:@s0
-b:durante	<>4v
+b:durante	<>3v
 b:durata	08q6
-b:durch	=;Il
-b:durée	38r6
-b:duurt	;Aj:
-b:défaut	QcG>
-b:déjà	ECGe
+b:durch	=;Im
+b:durée	28s6
+b:duurt	;Aj9
+b:défaut	QcF>
+b:déjà	ECFe
 b:délai	ZQ*Q
-b:día	9EFk
+b:dénonciation	aGGF
+b:día	9EFl
+b:each	@JPa
 b:een	c=<R
-b:eerste	L>[K
-b:ein	8^8X
+b:eerste	M=[K
+b:ein	7^7X
 b:eine	JfV:
 b:einer	Y?BP
 b:einhaltung	gHK9
-b:either	dKK=
-b:elke	W;8a
+b:either	dKK<
+b:elke	W:8a
 b:elle	];JL
-b:en	JZ/Y
-b:end	TI>U
-b:ends	MJ>a
-b:ensuite	R@.e
+b:en	HZ/Z
+b:end	TI=T
+b:ends	NJ=a
+b:ensuite	S@.c
 b:entenderá	?MEe
 b:entro	3^.T
-b:equipo	F9T_
-b:er	W9FX
-b:es	]=a:
-b:escrito	aI@B
-b:ese	@I>j
+b:equipo	F:T^
+b:er	Y9FW
+b:es	a=a:
+b:escrito	_I@C
+b:ese	?I>k
 b:essere	<<Fj
-b:est	I-XY
+b:est	I-XZ
 b:esta	G1Sc
 b:et	QH;Y
 b:etwa	>IEi
@@ -1059,5119 +1071,5182 @@ b:eur	KaCG
 b:euro	7MNV
 b:every	?F8q
 b:extend	UH=U
-b:factura	8UIQ
+b:factura	7UIQ
 b:facture	DcDA
 b:fall	r585
-b:fare	@]DJ
+b:fare	?]CI
 b:faut	gA:<
 b:fermo	GG?h
-b:fin	_H@G
+b:fin	aH@E
 b:fino	7<8q
-b:for	>:Rd
+b:for	>:Rc
 b:frai	>aIR
-b:free	8IEj
-b:frist	ZK2O
+b:free	7JFk
+b:frist	ZK1O
 b:from	a@<H
 b:further	O^2L
-b:für	G?QW
+b:für	G?QX
 b:gaat	>DOZ
 b:garanti	J;Aj
-b:garantie	H?7p
+b:garantie	H?7q
 b:garantía	FA:m
-b:geef	<AIh
+b:geef	;AIh
 b:gegen	G6Jn
-b:geht	hG=?
+b:geht	hF=?
 b:get	<CFk
-b:gilt	S7]E
-b:give	Y6=Q
+b:gilt	T7]E
+b:give	Z6=Q
 b:go	MKDa
-b:graag	PT<R
-b:grati	IJHa
+b:graag	PT;R
+b:grati	HJHa
 b:ha	3>^R
-b:haben	;5Kg
-b:hace	7/:|
+b:haben	:5Kh
+b:hace	7/;|
 b:had	Z8=P
-b:has	a9@V
-b:hasta	3B@v
-b:hat	X>a=
+b:has	]9@V
+b:hasta	2B@w
+b:hat	W>a=
 b:have	XH3X
+b:hear	aDED
 b:hebben	7>]M
-b:heeft	GaY=
-b:hiermit	Ch[2
+b:heeft	FaY<
+b:hiermit	Ci[2
 b:hire	;HbG
 b:huur	7FQ_
-b:huurder	I?@h
-b:höchsten	=EBl
-b:i	GF@a
-b:ihnen	.X8]
+b:huurder	H>@h
+b:höchsten	>EBk
+b:i	FF@a
+b:ihn	aGDC
+b:ihnen	.X7^
 b:ihr	^<_>
 b:ihre	=H6j
 b:ik	a?WF
-b:im	<]=L
+b:im	;]=L
 b:inachtnem	dI<A
 b:initial	CIf=
-b:innerhalb	6a>M
-b:innert	Df>?
+b:innerhalb	5]>M
+b:innert	Cf>?
 b:internet	DaX9
-b:into	X=GV
+b:into	X<GV
 b:invitiamo	NfK9
-b:is	0LP^
+b:is	/LP^
 b:ist	+]aG
-b:it's	_<5K
-b:jederzeit	6FBm
-b:jusqu'au	QA4a
+b:it's	_<4K
+b:jederzeit	7FBm
+b:jusqu'au	PA4]
 b:jusqu'à	?ELc
 b:kan	K=8b
-b:kann	U=EQ
-b:keep	YEa;
-b:klachten	J-Eu
-b:kommen	a_K;
-b:komt	BF>e
-b:krijgt	/c6V
-b:kunnen	EIEa
-b:kunt	:>Eq
-b:kwijtscheld	M<Jf
-b:können	P3@b
-b:kündigung	MB4^
-b:kündigungsfrist	b?5G
+b:kann	S>ES
+b:keep	YDa;
+b:klachten	I,Eu
+b:kommen	aaK;
+b:komt	AF>e
+b:krijgt	.c6V
+b:kunnen	EIFa
+b:kunt	6>Bp
+b:kwijtscheld	M;Jg
+b:können	O2@b
+b:kündigung	NB3]
+b:kündigungsfrist	b>5F
 b:l'abbonamento	;AaK
-b:la	@RH[
-b:laat	a9?O
+b:la	@SH[
+b:laat	[9?O
 b:landlord	?WKX
-b:las	IG)i
+b:las	HG(i
 b:last	7;^O
 b:laufzeit	G3f@
-b:law	@AaQ
-b:le	NV;U
-b:least	a?=K
-b:leest	9Gp0
-b:lei	:?7u
-b:les	1P3h
+b:law	@AaR
+b:le	OV;U
+b:least	a>=J
+b:leest	9Gp/
+b:lei	;?7t
+b:les	1P2i
 b:less	hAI?
-b:lettera	dNB?
-b:lettre	XH?M
-b:like	KDaD
+b:lettera	eNB=
+b:lettre	YH?M
+b:ligne	<ENf
+b:like	LDaD
 b:livraison	H3Mn
 b:lo	X@*V
-b:long	bMCD
-b:look	JK;g
-b:loopt	7CWW
-b:looptijd	BGm3
-b:los	1W"a
-b:länger	V@ET
-b:läuft	2E_M
-b:maar	kH^.
-b:mail	j62E
+b:long	cMBD
+b:look	JK:h
+b:loopt	8CWW
+b:looptijd	BGn3
+b:los	1X"b
+b:länger	U@DU
+b:läuft	0D_N
+b:maar	kH^-
+b:mail	j63E
 b:mancanza	a^C>
 b:massimo	C@Ai
 b:may	3ADu
-b:me	r/08
+b:me	s/08
 b:mediante	fLK;
 b:meet	=GAj
-b:mehr	]@VD
-b:meld	FA?e
+b:mehr	]?VD
+b:meld	F@>f
 b:melden	E?Hg
 b:member	aIGC
 b:meno	cKF?
 b:merci	UaF>
-b:met	R8CU
-b:mezzo	kME6
-b:mindesten	F@Cd
-b:minimum	7=aJ
+b:met	S8CU
+b:mezzo	lME5
+b:mindesten	G@Cc
+b:minimum	6=aJ
 b:minsten	Z<7R
-b:mismo	O=XN
-b:mit	TL(W
-b:moet	XU?M
-b:moin	W44[
-b:moment	1GIm
-b:momento	/GFp
+b:mismo	P<XN
+b:mit	UL(W
+b:moet	YU?L
+b:moin	Y33Y
+b:moment	2GIm
+b:momento	/GEq
 b:more	T;A[
-b:muss	^:>M
+b:muss	^:>L
 b:must	^P;J
-b:más	H35p
+b:más	G34p
 b:máximo	@CAf
 b:médical	FI?f
-b:mínimo	P?^D
+b:mínimo	P>^C
 b:naar	[W>F
 b:nach	%Y2a
 b:nada	S;D[
 b:ne	V7OT
-b:need	^C@H
+b:need	_C@H
 b:net	Ak2;
-b:neue	>GCi
-b:new	1<aT
-b:next	PF=Z
+b:neue	>GDi
+b:new	0<aT
+b:next	PF<[
 b:nicht	jDBC
-b:niet	]O1M
-b:no	h<BG
-b:noch	T<KW
-b:nog	/a*V
+b:niet	^O1M
+b:no	i<AF
+b:noch	T<LW
+b:nog	.a*V
 b:noleggio	?F^J
 b:non	US?L
 b:nos	aS;G
 b:nosotro	<EO_
-b:not	^Z:B
+b:not	_Z:A
 b:notice	o:6:
 b:notificación	aJJB
 b:nouveau	9G;n
 b:nouvell	HLAd
-b:nuevo	E=@l
-b:numéro	I@[P
+b:nuevo	F=@l
+b:numéro	H@[P
 b:nur	MFaE
-b:obra	C>8k
+b:obra	C=8l
 b:oder	]R?F
-b:of	S<^H
-b:off	</]^
+b:of	U;^G
+b:off	;/]^
 b:oggetto	EEn2
-b:ogni	;D0v
-b:ohne	@Y.a
-b:oltre	>UCY
+b:ogni	;D/w
+b:ohne	@Y-a
+b:oltre	=UBY
 b:om	>P3a
 b:once	@6Bq
+b:one	UL@Q
+b:online	7DHi
 b:ons	Y9YE
-b:onze	E4VV
-b:ook	:;:s
-b:op	@=Fg
-b:opnieuw	CJ<j
-b:oponerse	lML3
-b:opzegg	ZK?P
+b:onze	D4WV
+b:ook	:;9s
+b:op	@=Ff
+b:opnieuw	BJ<k
+b:oponerse	mML3
+b:opzegg	YK?P
 b:opzeggen	k>;<
-b:opzegtermijn	R98V
-b:otro	_A4O
-b:ou	IM7]
-b:our	;XJW
+b:opzegtermijn	R87V
+b:otro	aA4O
+b:ou	HM7^
+b:our	:XJW
 b:out	ABAf
-b:over	4D3t
+b:over	3D3u
 b:overeenkomst	7IgC
 b:pagamento	Bg?=
-b:pagare	JaFB
+b:pagare	JaEB
 b:paid	GbBE
 b:paiement	?OBV
-b:par	iN0D
-b:para	n9*G
-b:part	Z@;O
-b:parte	;;[Y
-b:parti	eJH>
-b:partir	S=<]
+b:par	jN0C
+b:para	o9*F
+b:part	[@;O
+b:parte	<:[Y
+b:parti	eKH>
+b:partir	V=<Z
 b:party	_YK>
 b:parviendra	D?Ih
 b:pas	T7PR
 b:pasado	H@Jd
-b:passé	Dd;K
-b:pay	J@Hd
-b:payable	HsD-
-b:payment	AV@P
-b:pec	kD;=
-b:pendant	<5?q
-b:per	a4KR
+b:passé	Dd:K
+b:pay	K@Hd
+b:payable	HsD,
+b:payment	AV@O
+b:pec	lD:<
+b:pendant	<5>q
+b:per	]3KQ
 b:periode	RI9_
 b:periodo	/BO]
-b:permanencia	9Ck;
-b:período	ALIb
-b:petit	PF8e
-b:peut	39Cz
-b:piano	E@=g
+b:permanencia	9Cl;
+b:período	ALHb
+b:petit	QF8c
+b:peut	49Cz
+b:piano	D@=g
 b:plan	GC?d
 b:plazo	MPm2
-b:please	@oB?
-b:plus	Q0I[
-b:podrá	7:Er
-b:poi	C@SY
+b:please	ApB=
+b:plus	R/IZ
+b:podrá	6:Er
+b:poi	C@SZ
 b:policy	=BaM
 b:por	O7YO
 b:possible	;GAk
 b:possono	>BKc
 b:preaviso	d@B@
-b:preavviso	OA5]
+b:preavviso	OA4]
 b:presente	AN<a
-b:prezzo	<FM^
+b:prezzo	<GM^
 b:prima	??Na
-b:primero	HBAe
-b:prorroga	TH7Y
-b:préavi	p5%?
-b:prévenir	4FDn
-b:prórroga	eFHC
-b:próximo	Ze>=
-b:pued	7CAm
-b:puede	A7@n
-b:può	:R9a
-b:qualsiasi	:JHg
+b:primero	HBAf
+b:prorroga	UH6Y
+b:préavi	q5%?
+b:prévenir	5FDm
+b:prórroga	fFIB
+b:próximo	Ze=<
+b:pued	7BAn
+b:puede	>6@p
+b:può	;S9_
+b:qualsiasi	9JHg
 b:quando	5ABp
-b:que	a1OP
-b:queda	2<^M
-b:qui	a9W?
-b:raccomandata	g[D4
-b:rate	Y=3^
-b:reach	X]L?
-b:rechnung	?dEA
+b:que	a0OP
+b:queda	2;^N
+b:qui	a8W?
+b:raccomandata	j[D1
+b:rate	Y<2]
+b:reach	Y]L>
+b:rechnung	>eEA
 b:recibo	BY=R
-b:reclami	J?Fa
+b:reclami	I?Ea
 b:recommandé	vIG)
-b:recommandée	hIC7
-b:reconduction	MB<_
+b:recommandée	iIC6
+b:reconduction	NA;^
 b:reconduit	aG5U
 b:recour	F>Ie
 b:remain	?J?m
 b:rendez	??Ih
-b:renew	XI7[
+b:renew	VH8a
 b:renewal	6GHl
 b:renouvelé	RK9Z
-b:renovado	ZL>P
-b:rent	=Q=d
-b:rental	@IIc
-b:renueva	ZI8R
-b:repart	PJ6d
+b:renovado	ZL>O
+b:rent	<Q<e
+b:rental	@IId
+b:renueva	[I8R
+b:repart	OJ5e
 b:report	D>Kf
 b:resta	CH=k
-b:reste	H?Df
-b:return	J7El
-b:ricorso	I5Bo
-b:rien	A9:n
-b:rinnova	PL:a
-b:rinnovato	:MEh
-b:rinnovo	XE6U
+b:reste	G?Dg
+b:return	L7Fl
+b:ricorso	I5Bp
+b:rien	@9:n
+b:rinnova	QL:[
+b:rinnovato	;MEh
+b:rinnovo	ME8a
 b:rinuncia	gLF;
 b:roll	UG-c
 b:règlement	M^[9
 b:réception	fHJ<
-b:réclamation	I>Eg
+b:réclamation	I>Eh
 b:résiliation	oDB1
-b:s	]@9Q
-b:sagt	dLJ<
-b:salvo	tED/
+b:s	]@9P
+b:sagt	eLJ<
+b:salvo	tDD/
 b:same	jLD8
-b:sans	7M>e
-b:sarà	J6Dj
-b:sauf	n@?:
+b:sans	6M>e
+b:sarà	I6Dk
+b:sauf	o@?9
 b:scadenza	PG=a
 b:schriftelijk	m5D?
-b:se	JACa
-b:seit	FAAi
+b:seit	GAAi
 b:selbst	=JVS
-b:senza	HJ<c
-b:sera	C41r
-b:serve	aNH@
+b:senza	IJ;c
+b:sera	C40r
+b:serve	bNH@
 b:service	DFBg
-b:servicio	_7BR
-b:setzt	RK?Y
+b:servicio	_6BS
+b:setzt	RK?Z
 b:shall	>KEf
-b:should	E9Hm
+b:should	D9Hn
 b:si	b:BO
 b:sich	P83j
-b:sie	aM'O
-b:sigue	aH3M
-b:sin	@9Bl
+b:sie	aM&O
+b:sigue	aH3N
+b:sin	?8Bl
 b:sind	1GRa
 b:siniestro	C8:l
-b:so	a9?K
-b:sofern	aLI@
+b:so	a9>K
+b:sofern	bLI@
 b:sola	D>Ej
 b:solito	JBFb
 b:solo	fB@@
 b:son	a3;K
-b:sono	9SbA
-b:sont	3Z9U
+b:sono	8TbA
+b:sont	2Z9U
 b:sous	:V;Y
 b:souscrit	JMaA
-b:spese	?^CN
-b:stand	G=@h
+b:spese	?^CM
+b:stand	F=@h
 b:stilzwijgend	XH-Z
 b:stoppen	aEY9
 b:su	H6M]
 b:subject	D?7j
 b:successive	;K8n
-b:suo	CC8m
-b:sur	L1@b
+b:suo	DC8m
+b:sur	M1Aa
 b:suspension	CICd
 b:take	=+Ov
-b:tard	Z@CN
-b:tegenbericht	ZJ@Q
+b:tard	Z?BN
+b:tegenbericht	ZJ@P
 b:telken	[A([
-b:tell	L8Hb
-b:ten	OQ@U
-b:tenzij	l@C<
-b:term	.Mp8
-b:termijn	b?QE
+b:tell	M8Ha
+b:ten	PQ?T
+b:tenzij	m?C;
+b:term	-Mp8
+b:termijn	a?QE
 b:terminat	dMM=
-b:termine	RZ0L
-b:terug	M5Lk
-b:than	J<;f
-b:thank	ML@b
-b:that	,_DV
-b:the	W=MQ
-b:then	QE/d
-b:they	;B?n
-b:this	C;Fh
-b:ti	@F=i
-b:tiene	2H8k
+b:termine	SZ0K
+b:terug	M5Ll
+b:than	L<;e
+b:thank	LL@b
+b:that	+_CW
+b:the	X=LP
+b:then	RE/c
+b:they	;B?o
+b:this	D;Eg
+b:ti	@F=j
+b:tiene	1H8k
 b:time	M]=L
-b:toch	M=Ad
+b:toch	M<Ad
 b:tot	G87k
-b:tous	L@Eh
+b:tous	K?Dh
 b:tout	34>x
 b:toute	a;AN
-b:trascorsi	D3Aq
+b:trascorsi	D3@q
 b:tu	aAg5
-b:tutto	=6Ra
+b:tutto	<6Ra
 b:twelve	@IYN
-b:tácitamente	BL7m
+b:tácitamente	AL7n
 b:término	GIcA
-b:uiterlijk	[C=O
-b:um	TU;S
-b:un	^S@E
-b:una	a%KS
-b:und	ZG.X
+b:uiterlijk	aD=N
+b:um	TU:S
+b:un	_S@E
+b:una	]%KS
+b:und	[G.X
 b:under	=ELa
 b:une	Z5UP
 b:unles	~M?"
-b:unpaid	Ja=K
-b:uns	p3:>
+b:unpaid	Ia=L
+b:uns	q3:=
 b:unter	gFK:
-b:until	QH?Z
-b:up	aNUA
-b:upon	KG?^
+b:until	QH?Y
+b:upon	KG>_
 b:us	a;5U
 b:usted	QX6L
-b:uw	26Jg
-b:va	YC.a
-b:vale	1*aQ
-b:vanaf	WD;W
-b:vanno	C=?n
+b:uw	16Jg
+b:va	YC-[
+b:vale	0)aQ
+b:vanaf	QE:Y
+b:vanno	C=>n
 b:vanzelf	CBbB
 b:vast	?DaD
-b:vencimiento	>g>C
-b:vengono	HACg
-b:verhuurder	6HDk
-b:verlengd	]GT?
+b:vencimiento	>g>D
+b:vengono	GABg
+b:verhuurder	6HCk
+b:verlengd	aGU?
 b:verlängert	UG9a
-b:verlängerung	0GCs
+b:verlängerung	0GCt
 b:vertrag	A@YU
 b:vez	B9Dp
 b:via	>?XQ
-b:vigencia	RBg8
-b:vigente	=D:m
+b:vigencia	SBg8
+b:vigente	<D9m
 b:vincolo	?EZL
 b:volta	=G8p
-b:vom	;<Jg
+b:vom	:<Jh
 b:voor	F6WS
-b:voortgezet	NK9a
-b:vos	;8Jk
-b:votre	^0f8
-b:vuole	kD<6
-b:wait	HI:j
+b:voortgezet	OK9_
+b:vos	;7Jk
+b:votre	^0g7
+b:vuole	mD<4
+b:wait	HH:j
 b:was	@8TV
-b:we	Y-,^
-b:we'll	6aPN
-b:weer	MA2l
+b:we	X-,_
+b:we'll	8]PL
+b:weer	NA1k
 b:weitere	=HCi
-b:wel	aEGD
-b:wenn	eSB?
+b:wenn	fSB>
 b:wer	M=:[
-b:werden	D@Dg
-b:which	4FT[
-b:who	RG>[
+b:werden	E@Dg
+b:which	4FTa
+b:who	RG>Z
 b:wie	JQ2^
-b:wieder	F@;h
-b:wil	aY@A
-b:will	<F7m
-b:wir	;a?W
-b:wird	SbO;
+b:wieder	F?:g
+b:wil	[Y?B
+b:will	:F8n
+b:wir	;a>W
+b:wird	ScO;
 b:wish	bLJ?
-b:with	6>Ph
-b:within	;V<Z
-b:worden	?B<l
-b:would	[K@M
-b:writ	u>G1
-b:written	iJJ8
-b:wurde	6EaH
+b:with	5>Ph
+b:within	:V<Z
+b:worden	>B;m
+b:would	[K@N
+b:writ	v>G0
+b:written	jJJ8
+b:wurde	6EbH
 b:ya	GG;g
-b:year	cDAD
-b:you're	?EbD
-b:your	F<jC
+b:year	cDAE
+b:you're	>DbD
+b:your	G<jC
 b:zahlung	@ZHL
 b:zeggen	GB;a
-b:zij	;K>j
-b:zijn	Tc@A
-b:zit	AF>k
+b:zij	:K=k
+b:zijn	Tc?A
+b:zit	AF=k
 b:zonder	OF<^
-b:zu	97<r
-b:zum	a=;H
-b:{x}	V=C]
-b:¤	9^DP
-b:à	af/C
-b:è	@HOa
-b:écrit	X=ES
+b:zu	96;r
+b:zum	a=;I
+b:{x}	W=C]
+b:¤	8^DP
+b:à	^g.B
+b:è	;IPa
+b:écrit	X<ES
 b:été	@=aJ
-b:être	H8Fk
+b:être	J8Fk
 bb:# #	?8YU
-bb:# %	9RMP
-bb:# and	@;YQ
-bb:# de	FAd?
-bb:# die	BJg:
+bb:# %	9RMQ
+bb:# and	@;YP
+bb:# de	FAe?
+bb:# die	BJh:
 bb:# if	NdL=
 bb:# per	FW?W
 bb:# {x}	I7:o
-bb:# ¤	;]AO
-bb:. #	8PTU
+bb:# ¤	;^AO
+bb:. #	7PUU
 bb:: #	[1[I
 bb:: {x}	2<1{
-bb:a further	1_3X
-bb:a los	>(<~
-bb:a mezzo	kME6
-bb:a été	AFbF
-bb:after that	<JLg
-bb:al {x}	?J9i
-bb:and renew	UJ?W
-bb:and you	=IHh
+bb:a further	1a3X
+bb:a los	>'<~
+bb:a mezzo	lME5
+bb:a été	AFbE
+bb:after that	;JLg
+bb:al {x}	>J9j
+bb:and renew	UJ>W
+bb:and you	>IHh
 bb:art .	N6PY
-bb:at least	a?=K
-bb:automática por	AMEb
+bb:at least	a>=J
+bb:automática por	AMEc
 bb:automáticamente por	EL6l
-bb:avec un	<]ZE
-bb:avis de	c:=B
-bb:aviso de	U>AS
-bb:bail est	WNY?
-bb:be return	LALc
+bb:avec un	;^[F
+bb:avis de	c9=B
+bb:aviso de	W>AR
+bb:bail est	XNY?
+bb:be return	L@Lc
 bb:bedrag binnen	MgL9
-bb:bei uns	eCG@
-bb:bij de	K:Gi
+bb:bei uns	eCF@
+bb:bij de	K9Gi
 bb:bis {x}	VF7[
-bb:cas de	?BGg
-bb:caso di	EDDa
-bb:con preavviso	JH:_
-bb:con raccomandata	^_M8
+bb:cas de	@BGg
+bb:caso di	EDCb
+bb:con preavviso	KG:^
+bb:con raccomandata	a_M6
 bb:con una	iCa/
 bb:conclu pour	DKg:
 bb:condition de	]aD<
 bb:congé donné	dKD>
 bb:contract ends	EMDc
-bb:contrario con	hML8
+bb:contrario con	hML7
 bb:contratto si	HL9d
-bb:dans les	>Y>T
-bb:de baja	[@9K
+bb:dans les	=Y>T
+bb:de baja	a@9K
 bb:de eerste	@>[K
-bb:de factuur	M4Km
-bb:de la	9QbD
+bb:de factuur	M3Km
+bb:de la	9QbC
 bb:de las	aLEI
 bb:de los	@T?S
-bb:de moin	BG@e
+bb:de moin	AG@f
 bb:de no	faI2
-bb:de nous	X_H:
+bb:de nous	Y_H:
 bb:de overeenkomst	=KdE
 bb:de régler	NaN?
 bb:de votre	BZ>U
-bb:del {x}	EH7l
-bb:dentro de	;X6T
-bb:despué de	CCBg
-bb:di disdetta	iGG6
+bb:del {x}	DH7l
+bb:dentro de	:X6T
+bb:despué de	CCBh
+bb:di disdetta	iGG5
 bb:donné par	dJG<
 bb:duración de	FJh8
-bb:durata :	@Ej6
+bb:durata :	@Dj5
 bb:durata di	BGo2
 bb:délai de	aP/K
-bb:een termijn	iA=E
+bb:een termijn	hA=E
 bb:einhaltung einer	cLL=
-bb:el plazo	>[3P
+bb:el plazo	?a3P
 bb:el servicio	a7EX
-bb:el {x}	31Sb
+bb:el {x}	20Sb
 bb:en cas	E@Gf
-bb:en demeure	IgJ;
-bb:en el	CR;W
-bb:en la	QB@T
-bb:en los	=fC?
+bb:en demeure	IgJ:
+bb:en el	DR:W
+bb:en la	RB?T
+bb:en los	=gC>
 bb:en un	=7=o
-bb:en wordt	PM<a
-bb:ends on	BLCe
-bb:er nicht	e@IG
+bb:en wordt	PM<[
+bb:ends on	BLCf
+bb:er nicht	e?IG
 bb:er verlängert	CMEa
-bb:es de	=DVU
-bb:es por	HLf:
-bb:est de	]A5J
+bb:es de	=CVU
+bb:es por	HLg:
+bb:est de	a@5K
 bb:euro #	HI7a
 bb:extend by	=KAi
-bb:for a	9DaJ
-bb:for another	FK6h
+bb:for a	8DaJ
+bb:for another	FK5h
 bb:for successive	<L;l
-bb:for the	4A@t
-bb:for up	JHCd
-bb:for {x}	aIEC
-bb:frist von	[N:J
+bb:for the	3A?u
+bb:for up	KHDc
+bb:for {x}	bIFB
+bb:frist von	aN:I
 bb:from you	iFI8
-bb:garantía de	LJ@b
-bb:give you	.8Ax
-bb:ha durata	GLc>
-bb:haben sie	D:El
-bb:het binnen	@PCX
-bb:if you	9/^_
+bb:garantía de	KJ@c
+bb:give you	.8Ay
+bb:ha durata	GLd=
+bb:haben sie	C:El
+bb:het binnen	?PCX
+bb:if you	9.^_
 bb:il contratto	;E^N
 bb:il {x}	E;d@
 bb:in caso	EEDa
 bb:in writ	n>I8
 bb:inachtnem van	dI<A
-bb:innerhalb von	:Y?P
+bb:innerhalb von	9Y?P
 bb:is extend	=KBh
 bb:is more	KCJa
 bb:it is	@UBX
-bb:it will	DLGc
-bb:it's been	EF<h
-bb:jederzeit mit	-GBs
+bb:it will	DMGc
+bb:it's been	FF<h
+bb:jederzeit mit	-GBt
 bb:jeweil um	RL>[
-bb:jusqu'au {x}	QC5[
-bb:krijgt u	B7Fo
+bb:jusqu'au {x}	PC5a
+bb:krijgt u	B6Fp
 bb:kunt u	@BHk
 bb:können sie	EDKc
 bb:la cobertura	DEBh
-bb:la prórroga	mLK3
+bb:la prórroga	mLK2
 bb:laat het	]:FM
-bb:las obra	EB9i
+bb:las obra	DB9i
 bb:las part	kMI5
 bb:laufzeit bis	^E8S
-bb:le bail	:LS^
-bb:le délai	RG:X
+bb:le bail	:LS_
+bb:le délai	RG:Y
 bb:le préavi	gH?<
-bb:le {x}	X2^G
+bb:le {x}	W1^G
 bb:less than	iKJ9
 bb:lettre recommandée	gJC8
 bb:lo contrario	eNN:
-bb:los primero	HBAe
+bb:los primero	HBAf
 bb:länger als	;BFh
-bb:mehr als	<DIj
-bb:membership runs	HNGa
+bb:mehr als	;DIk
+bb:membership runs	HNFa
 bb:merci de	VbI;
 bb:met inachtnem	dI<A
 bb:moin de	7?<o
 bb:momento con	?JKb
-bb:more than	A@Cm
-bb:must be	A7Gq
-bb:must give	AIHb
+bb:more than	@@Bn
+bb:must be	@7Gq
+bb:must give	@IHc
 bb:más de	=>:r
-bb:nicht mehr	bK[7
-bb:nicht mit	mLI3
-bb:not less	gKJ:
-bb:o pec	iIK7
-bb:of your	7KNd
-bb:om de	B@9g
-bb:on the	JM<e
-bb:on {x}	4CXV
-bb:op de	RE2c
+bb:nicht mehr	cK[7
+bb:nicht mit	lLI4
+bb:not less	hKJ:
+bb:o pec	jIK5
+bb:of your	7KOd
+bb:om de	A@9h
+bb:on the	JM<f
+bb:on {x}	3CXW
+bb:op de	SE2d
 bb:op met	OH?W
-bb:op {x}	<;Pc
+bb:op {x}	;:Oc
 bb:paid within	MfN9
-bb:par lettre	dLH9
-bb:par écrit	_=GL
-bb:party give	aMMA
+bb:par lettre	eLH8
+bb:par écrit	^=GL
 bb:pay within	LCJa
 bb:payable within	LjI6
-bb:per altri	4@/w
-bb:per {x}	KH<b
+bb:per altri	4@/x
+bb:per {x}	JH<b
 bb:period of	2OUT
-bb:periodo de	BI6n
-bb:più di	A:2t
-bb:plazo de	?S(a
+bb:periodo de	BH5n
+bb:più di	@92t
+bb:plazo de	@S(a
 bb:please pay	MbL>
 bb:plus de	?5:s
-bb:por otro	CH?e
+bb:por otro	CH>f
 bb:preaviso de	eFJ:
-bb:preavviso di	WE;R
-bb:prorroga por	OJ<a
-bb:préavi :	jF>7
+bb:preavviso di	XE:R
+bb:prorroga por	OJ;]
+bb:préavi :	kF>5
 bb:préavi d	=LJe
 bb:préavi de	YE@M
 bb:préavi est	XG=N
-bb:può essere	D?Hj
+bb:può essere	C?Hj
 bb:que no	[A@S
-bb:raccomandata o	dKK;
-bb:reconduit pour	LL@^
+bb:raccomandata o	eKK:
+bb:reconduit pour	ML@^
 bb:rendez vous	FFJa
-bb:renew for	KI5h
+bb:renew for	MI6f
 bb:renew unles	fLM:
-bb:renovado por	?NDe
-bb:repart pour	BK9k
+bb:renovado por	?NDf
+bb:repart pour	BK9l
 bb:rinnova di	NM@[
 bb:runs until	@MDh
 bb:salvo disdetta	aON?
-bb:se ha	=F6p
+bb:se ha	<E5p
 bb:se non	V=AW
-bb:se prorroga	QH6a
-bb:se renueva	TJ9X
-bb:sera reconduit	EMEa
-bb:setzt sich	BL@g
+bb:se prorroga	QH5]
+bb:se renueva	TJ8X
+bb:sera reconduit	DLEb
+bb:setzt sich	AL@h
 bb:si rinnova	JL:b
 bb:sich um	KI8c
-bb:sie können	X>KR
-bb:stilzwijgend verlengd	EK:d
-bb:successive period	@L>h
+bb:sie können	W=KS
+bb:sont conservé	HHHa
+bb:stilzwijgend verlengd	DK:e
+bb:successive period	@L=h
 bb:suspension possible	ELFa
-bb:telken met	OG;]
+bb:telken met	OF:]
 bb:tell us	@8Jl
 bb:term :	CjJ7
-bb:term of	AAl8
-bb:termijn van	cA7L
+bb:term of	@Al8
+bb:termijn van	c@6L
 bb:termine di	MO5X
 bb:the contract	ENJa
-bb:the last	@B9p
+bb:the last	@B9q
 bb:the renewal	7LJi
 bb:to be	8UDY
-bb:to us	bELC
-bb:to you	;R>[
-bb:tous les	L@Eh
-bb:tout moment	9JJe
-bb:tácitamente por	BL7m
-bb:um jeweil	>J?f
+bb:to us	bELB
+bb:to you	8R?]
+bb:tous les	K?Dh
+bb:tout moment	:JJd
+bb:tácitamente por	AL7n
+bb:u kunt	AGFb
+bb:um jeweil	>J?g
 bb:um {x}	cMK;
-bb:un plazo	LS5V
+bb:un plazo	MS5V
 bb:una antelación	oIB2
 bb:una vez	EDFg
 bb:und ist	;^JP
-bb:und verlängert	@MDd
-bb:unles either	aMMA
+bb:und verlängert	@MDe
 bb:unles you	mLL3
 bb:unpaid for	MKCa
 bb:unter einhaltung	gHK9
-bb:until {x}	SK?V
-bb:up to	>U<W
-bb:van de	=8-t
+bb:until {x}	TK?V
+bb:up to	:T=[
+bb:van de	<8,t
 bb:van een	aLI@
-bb:verlengd met	4LaM
+bb:verlengd met	4MaM
 bb:verlängert sich	IH8g
+bb:verlängerung kann	9MMg
 bb:verlängerung um	?JGe
 bb:vous avez	@S?W
+bb:vous disposez	EaBF
 bb:vous parviendra	D?Ih
-bb:we may	AILa
+bb:we may	AILb
 bb:we need	rJL.
+bb:we will	:NLe
 bb:wenn er	[?JP
-bb:wieder für	;FDk
-bb:wordt stilzwijgend	IL:a
-bb:writ within	E=Mj
-bb:y a	@B6n
+bb:wieder für	;FCk
+bb:wordt stilzwijgend	JL:a
+bb:writ within	D=Mj
+bb:y a	@B6o
 bb:y se	MA=_
-bb:you give	bLN@
+bb:you about	>KFg
+bb:you can	;JFh
+bb:you give	bLM@
 bb:you have	JR5a
 bb:you may	@MNb
-bb:your account	OP;V
+bb:your account	OP;U
 bb:zahlbar innert	MaL?
-bb:{x} ;	QD9X
-bb:{x} and	AFIc
-bb:{x} con	A;j=
+bb:{x} ;	QD9W
+bb:{x} and	@FHd
+bb:{x} con	A:j<
 bb:{x} danach	?K?h
-bb:{x} de	3JHp
-bb:{x} e	LF.i
+bb:{x} de	2JHp
+bb:{x} e	LF-i
 bb:{x} en	S@-a
-bb:{x} et	XE0]
+bb:{x} et	WE0a
 bb:{x} kündigungsfrist	aJ>H
 bb:{x} pour	B[a9
 bb:{x} salvo	iMK7
 bb:{x} se	ZM[=
-bb:{x} und	UJ;X
-bb:{x} unles	sKJ-
-bb:{x} y	4A:t
-bb:¤ #	KX?P
-bb:à la	D<Ff
-bb:à tout	?KK_
-bb:è di	HId>
-f:!	aBTB
+bb:{x} und	UI;X
+bb:{x} unles	rKJ-
+bb:{x} y	3A9u
+bb:¤ #	JX?P
+bb:à la	E<Ee
+bb:à tout	@KK^
+bb:è di	IId>
+f:!	aBUB
 f:#	@JSV
 f:%	><Hd
-f:.	EDLc
+f:.	EDLb
 f:?	/;Z^
 f:a	;mPB
-f:aan	O_3L
-f:ab	=TRV
-f:abbuchung	>AdA
-f:aber	Y;AP
-f:ablauf	4=_M
+f:aan	Q_3K
+f:ab	<TRW
+f:abbuchung	>Ae@
+f:aber	Y<AP
+f:ablauf	4=aM
 f:abonnement	886o
-f:account	4V]M
+f:account	3V]M
 f:after	?[PL
-f:again	Qc[5
-f:agreement	cFAD
-f:ahí	?Y[C
-f:al	=^SJ
-f:all	a]E?
-f:alleen	WA@S
+f:again	Pc[5
+f:agreement	dFAD
+f:ahí	>Y[C
+f:al	=^SK
+f:all	a]E@
+f:alleen	WA?T
 f:almeno	EICc
-f:also	;ALa
-f:altri	UC>]
-f:am	aEBI
-f:an	O.-n
-f:anche	?3*|
+f:also	:@Kb
+f:altri	WC>Z
+f:am	aEAI
+f:an	O/-m
+f:anche	>3)}
 f:anno	KBGa
-f:annual	8O>d
-f:annuelle	_GR>
-f:année	Q>NT
+f:annual	7O>d
+f:annuelle	^GR?
+f:année	P>NU
 f:another	?BdB
-f:ante	9FS[
-f:anticipación	G=R[
-f:any	=[9U
-f:app	e8<K
+f:ante	9FSa
+f:anticipación	F=R[
+f:any	>[9U
+f:app	f8<K
 f:are	>LNa
 f:arrêter	ABe>
-f:as	7Vj8
+f:as	6Vj7
 f:assureur	A??j
-f:atentamente	=A4p
-f:au	BICa
+f:atentamente	=B3p
 f:aussi	BBHd
-f:avant	S6aG
+f:avant	S6aF
 f:avec	:=Lf
 f:avez	6:ZT
-f:año	@H;l
-f:b	XK8T
+f:año	@H:l
+f:b	XL:S
 f:back	KE<a
 f:baja	R@TO
-f:balance	U@?a
-f:bank	MP>Y
-f:be	?cIL
-f:before	:>UV
-f:beginnt	BC>g
-f:bei	K];N
-f:bescheid	<E7m
-f:betaalt	BiU8
-f:betal	:8@s
-f:bien	I=9b
-f:bij	D1#}
-f:binnen	S<VP
-f:bis	GQ8a
-f:bitte	CQ+b
+f:balance	U??]
+f:bank	LO>Z
+f:be	?dHL
+f:before	:=UV
+f:beginnt	BB>g
+f:bei	L]<N
+f:bescheid	=E7m
+f:betaalt	AiU8
+f:betal	:8@t
+f:bien	I=9c
+f:bij	E1#}
+f:binnen	S;VP
+f:bis	HQ7_
+f:bitte	CQ+a
 f:bleibt	[T6M
-f:blijft	JU;Z
-f:bonne	N>9^
-f:buon	FF:i
-f:but	@TCV
-f:by	;58y
-f:c'est	DVb<
-f:cada	V2ZP
+f:blijft	KU:Y
+f:bonne	M=9_
+f:buon	EF:i
+f:but	@TDV
+f:by	:47z
+f:c'est	DVb;
+f:cada	W1ZP
 f:call	e9>@
 f:cambia	AHh:
-f:can	8bMI
+f:can	8bMH
 f:can't	@XGT
-f:canone	[B9W
-f:card	F,Lv
-f:casa	]?5J
-f:ce	SaT<
-f:cette	?HP[
-f:change	BLFd
-f:chat	i@D;
-f:che	?RE[
-f:chi	2;Hg
+f:canone	ZA9X
+f:card	E+Lw
+f:casa	]?5K
+f:ce	TaT<
+f:cette	?HPa
+f:change	ALFe
+f:charg	@AYV
+f:chat	i?D;
+f:chi	1;Hh
 f:chiuso	DIFc
 f:ci	D46t
-f:claim	DS:V
+f:claim	DS:W
 f:client	=_9P
-f:cliente	P6QZ
-f:clos	NG=[
+f:cliente	P6P[
+f:clos	NG=a
 f:cláusula	I<Fd
-f:code	YgB8
-f:come	>:XY
-f:compagnia	RW?T
+f:code	ZhB8
+f:come	?:XW
+f:compagnia	QW?T
 f:comunidad	HB=i
-f:con	>SSQ
-f:conforme	DD?i
-f:consommation	KIDa
-f:consumer	?HZN
-f:continue	TF@X
-f:contract	@EZL
+f:con	=SSQ
+f:conforme	CD?i
+f:consommation	JIDb
+f:consumer	>HZO
+f:contract	@DZL
 f:contrato	>CKa
-f:contratto	=N^L
-f:copie	U;Db
-f:cordiali	;;aT
-f:cour	aP?K
+f:contratto	=N^M
+f:copie	V;Ca
+f:cordiali	:;aU
+f:cour	aP?J
 f:cover	GaDD
-f:cualquier	QD@V
+f:cualquier	RD@U
 f:cuenta	9R3a
-f:cuota	a8=M
+f:cuota	a8=N
 f:cure	[I8_
-f:customer	J[?T
-f:d	4RKW
-f:d'hiver	7AHn
-f:daarna	YYd3
-f:dag	>Q9g
+f:customer	J[>U
+f:d	4SKW
+f:d'hiver	6AHn
+f:daarna	YYd2
+f:dag	>Q8g
 f:dalla	Z[]8
-f:dalle	PC?a
-f:dann	MR8X
+f:dalle	PC?b
+f:dann	LR8X
 f:dans	:WaB
-f:dass	AIDf
-f:date	ID=e
-f:debit	OkL<
+f:dass	AIDg
+f:date	HD=e
+f:debit	NlL<
 f:del	<6Ua
-f:della	09bN
+f:della	28bM
 f:den	XF0X
-f:derecho	G<Fg
-f:des	>WGV
+f:derecho	G;Fg
+f:des	>XGV
 f:despué	Ea_>
-f:deuda	PfE9
-f:deze	.NLf
-f:diciembre	P3La
+f:deuda	PfE8
+f:deux	@CTa
+f:deze	-MLf
+f:diciembre	P2La
 f:die	O_2P
-f:dies	DcJA
-f:direct	OkL<
+f:dies	DcJ@
+f:direct	NlL<
 f:diritto	AR8c
-f:disdetta	C@aE
+f:disdetta	E@bD
 f:do	;ad8
-f:don't	_5RD
-f:donné	]<UM
+f:don't	^5RD
+f:donné	]<UL
 f:dopo	]Q4M
-f:dos	]<a<
-f:dossier	[<N]
-f:drop	@UAa
-f:due	DhIP
+f:dos	];a;
+f:dossier	a;Na
+f:drop	?UA]
+f:due	DiIP
 f:durante	9F[W
-f:durch	<Z>P
-f:durée	N6M_
-f:dès	>ASc
+f:durch	<[=P
+f:durée	N5M_
+f:dès	>ASd
 f:défaut	XmI/
-f:délai	GS>V
-f:día	Q6bD
-f:e	IlM<
+f:délai	GS=V
+f:día	R6bC
+f:e	JlM<
 f:een	OU;R
-f:ein	Ub6C
-f:einde	9JKa
+f:ein	Ub6B
+f:einde	9JKb
 f:eine	;P:b
-f:einen	OH>_
-f:elle	@TXL
+f:einen	OI>_
+f:elle	?TXM
 f:ende	E9dG
-f:ensuite	A]f3
-f:er	RGh?
-f:es	]Y@E
+f:ensuite	A^f2
+f:er	RGh>
+f:es	]Z?D
 f:escrita	GFBb
-f:escrito	B;h>
+f:escrito	B;i?
 f:ese	DZd6
-f:essere	?AGk
-f:est	_WM=
-f:esta	a^T4
-f:está	@q=2
+f:essere	>AGk
+f:est	aWM=
+f:esta	a_T4
+f:está	?q=2
 f:eur	1j[8
-f:euro	L_T@
-f:even	AY7S
+f:euro	P_T=
+f:even	AY6S
 f:expir	KJaA
-f:factuur	9>[Z
+f:factuur	8>[Z
 f:faire	B@Ib
-f:fee	>UBX
+f:fee	?UBW
 f:fees	:XRW
 f:fermé	QC=a
-f:fianza	HC>b
-f:fin	P6ZL
-f:finish	P<5h
+f:fianza	GC>c
+f:fin	P5ZL
+f:finish	P;4h
 f:fino	]<ML
-f:firma	P;TV
-f:first	;>[O
+f:firma	Q;UU
+f:first	:>[O
 f:fixed	LW8Y
-f:foto	F>If
-f:frai	/e5R
+f:foto	E=Hg
+f:frai	0f5Q
 f:free	DB?f
 f:freundliche	ZI@M
-f:freundlichen	AFGe
+f:freundlichen	AFGf
 f:from	G8[N
-f:gaat	eST;
-f:garanti	CJDa
-f:garantie	WX=I
-f:geen	X/.o
-f:gegen	J^:J
+f:gaat	eSU;
+f:garanti	BJDa
+f:garantie	XX=H
+f:geen	Y/.n
+f:gegen	I_:J
 f:geht	Ba8P
-f:gekündigt	>9WV
-f:geld	@@8k
-f:geldig	PI7b
+f:gekündigt	=9WV
+f:geld	?@8l
+f:geldig	OH7b
 f:genügt	aGa9
-f:gesloten	F=?o
+f:gesloten	F<>p
 f:gilt	^L[>
-f:gli	Da=S
-f:grati	:S1^
-f:groet	b6>E
-f:grüßen	AFGe
+f:gli	C]=S
+f:grati	:R0_
+f:groet	c6>E
+f:grüßen	AFGf
 f:h	4MGf
-f:ha	=0Bp
+f:ha	<0Aq
 f:haben	70Xa
-f:hai	=CbF
-f:has	GE-k
+f:hai	<CbF
+f:has	GE-l
 f:hasta	8PXZ
-f:hat	7[<[
+f:hat	7[<Z
 f:have	H1UX
-f:hay	U?IV
+f:hay	T?IV
 f:hebben	AH9d
-f:heeft	WS3[
+f:heeft	WS2a
 f:het	"Qaa
 f:hoeft	[<OJ
-f:huurder	<KW]
-f:if	Aa6Y
+f:huurder	<KW^
+f:if	Ca6X
 f:ihnen	A6Gf
-f:ihr	^K7L
-f:ihre	PAaG
-f:il	JCi@
-f:importo	E7Ed
+f:ihr	^K6L
+f:ihre	PAaF
+f:il	KCi?
+f:importo	F7Ed
+f:innerhalb	LEAa
 f:instalment	E]Z?
 f:insurance	I>@d
-f:invoice	L/Ds
-f:it	=Uj=
-f:iva	Q:5k
+f:invoice	K/Ds
+f:it	>Uj=
+f:iva	P95k
 f:jahr	Ve?<
-f:jeweil	SDa?
+f:jeweil	TCa>
 f:junta	C<YQ
-f:jusqu'au	e.QB
+f:jusqu'au	f.QB
 f:kan	@DHd
 f:kann	?4=s
-f:kantoor	F>Al
-f:karte	L?7f
+f:kantoor	F>@l
+f:karte	O@7d
 f:keep	<LUS
 f:keer	9@Bk
 f:keine	8<Y_
-f:klachten	<<Ua
-f:know	=ZYG
-f:kosten	CX^?
-f:kostet	9BFi
-f:krijgt	;D6l
-f:kunt	>=YV
-f:können	]WR>
+f:klachten	;<Ua
+f:know	>ZYE
+f:kosten	EX_>
+f:kostet	8BFi
+f:krijgt	;D6m
+f:kunt	?=ZU
+f:können	]WR=
 f:kündigen	>?Of
 f:kündigung	f?G@
-f:kündigungsfrist	4Ef>
+f:kündigungsfrist	5Ef=
 f:l	GZ;R
 f:l'avance	KZ_;
-f:la	Fa?U
-f:laatste	7Dh<
-f:las	5TMZ
-f:lassen	LGEa
-f:last	Q=6e
-f:late	IJ@e
-f:le	=JWS
-f:leave	<FYP
+f:la	Ga?U
+f:laatste	6Dh<
+f:las	4TM[
+f:lassen	MHEa
+f:last	R=6e
+f:late	HJ@f
+f:le	=JVS
+f:leave	;FYP
 f:lei	?<bG
-f:les	1Z7a
-f:lettre	PLa@
-f:ley	=V3d
+f:les	2Z6a
+f:lettre	OLa@
+f:ley	<V3d
 f:lieu	D>Eb
-f:lo	J_?M
-f:loopt	8[h7
-f:lot	KV@S
-f:ltd	ACId
+f:lo	I_>M
+f:loopt	8[h6
+f:los	N@]L
+f:lot	LV@S
+f:ltd	ABIe
 f:m	L3P^
-f:ma	^S5W
-f:maar	ED<j
-f:mail	^8QE
+f:ma	_S5V
+f:maar	DC<j
+f:mail	_8QE
 f:manutenzione	[@<U
-f:may	[U?J
+f:may	aU?I
 f:me	b@DG
-f:melden	=[JM
+f:melden	=aJM
 f:merci	>I2k
-f:met	?aVI
-f:mijn	OBBb
-f:mindestlaufzeit	@Je>
-f:mit	4LYV
+f:met	@aVI
+f:mijn	PBBa
+f:mindestlaufzeit	@Jf>
+f:mit	4LYU
 f:moet	DU=Z
 f:moin	FDaK
-f:mois	V<PV
-f:moment	T9KX
+f:mois	U<PV
+f:moment	U9KW
 f:monitor	aJCD
-f:mora	KfG;
-f:multa	N_=D
-f:must	J]^<
-f:más	V^W:
-f:même	[>TL
+f:month	@UKV
+f:mora	KfF:
+f:multa	N_<D
+f:must	I]^<
+f:más	V^W9
+f:même	[>UM
 f:n'avez	DKaD
-f:nach	AQ=Y
+f:nach	@Q=Y
 f:nada	R<YH
 f:name	;PD_
-f:ne	Mia.
-f:need	A><p
-f:nel	EB8l
+f:ne	Mia-
+f:need	@=;p
+f:nel	DB8l
 f:new	I@OX
-f:nicht	X?QO
-f:noch	AX9R
+f:nicht	W?QO
+f:noch	AX8R
 f:nodig	JI?c
-f:nog	eIZ6
-f:non	8VQO
+f:nog	fHZ6
+f:noi	DQ@^
+f:non	8VQP
 f:noth	I7Nc
-f:nous	HHbG
+f:nous	GHbG
 f:nouveau	7=[T
 f:novedad	IG?f
-f:nuevo	HH@c
-f:number	:JRT
+f:nuevo	GH?d
+f:number	:IRT
 f:nuovo	G<;g
 f:o	1]EX
 f:oder	?da7
-f:of	I1Q^
+f:of	K1Q]
 f:oficina	>DWS
 f:ogni	IEEa
 f:om	aX>>
 f:on	JRf;
-f:one	]<e7
+f:one	^<e6
 f:onze	VV6N
-f:ook	V[.L
-f:op	3B[X
-f:open	=4YV
+f:ook	V[.M
+f:op	3B[W
+f:open	<4YV
 f:opzeggen	Y>b>
 f:opzegtermijn	RKh7
-f:or	ZT9J
-f:ore	@IHb
-f:otherwise	aK];
-f:otra	C4[S
+f:or	[T9J
+f:ore	?IHc
+f:otherwise	[K];
+f:otra	C4aS
 f:otro	X6VM
 f:ou	?Y._
 f:our	IX6W
-f:out	T@[G
-f:over	7KPZ
+f:out	U@[G
+f:over	6KPZ
 f:overeenkomst	L?P^
-f:owner	8QJ_
-f:paga	A[6Q
+f:owner	7QJ_
+f:paga	@[5R
 f:pagamento	a]<A
-f:pago	>O7a
-f:paid	I1:v
-f:para	OB7b
+f:pago	?P7a
+f:paid	I19v
+f:para	NB7c
 f:park	AO=a
 f:part	W/TQ
-f:partir	:2Od
-f:pas	K]X<
+f:partir	:2Oe
+f:pas	K]Y<
 f:pass	A=Bd
-f:passé	ON:Y
-f:pay	;<Lf
+f:passé	PN:Y
+f:pay	;;Lf
 f:payment	^G>O
-f:pec	Cag6
-f:per	5AT_
+f:pec	Cag5
+f:per	6@T^
 f:period	=>aO
-f:periodo	9:j:
+f:periodo	9:k:
 f:período	LLc>
 f:peut	9HJe
-f:più	+b=P
+f:più	*b=Q
 f:place	?a<P
 f:plan	>APa
 f:plazo	K^7P
 f:please	?DaM
-f:poi	A^:N
+f:poi	B_;M
+f:policy	I^@J
 f:polizza	BO;a
-f:por	E8VX
+f:por	D8VX
 f:possible	A@=j
 f:pouvez	ICGa
-f:precio	8>An
-f:presente	/YPP
-f:prezzo	Q<DY
+f:precio	7=Ao
+f:presente	.YPP
+f:prezzo	Q<DZ
 f:prij	;G]J
-f:prima	7MFa
-f:prix	]C]<
-f:prorroga	D=_I
-f:prueba	P@8e
-f:próxima	]>=N
-f:puede	<5Ob
-f:put	<GBj
-f:può	SJ>Y
-f:qr	;a:R
+f:prima	7NFa
+f:prix	^C];
+f:prorroga	D=aI
+f:prueba	P@7e
+f:próxima	^>=N
+f:puede	;5Ob
+f:put	;GBk
+f:può	RJ=Y
+f:qr	;a9R
 f:quand	?B@l
-f:quando	UD_>
+f:quando	UDa>
 f:que	FCj?
-f:queda	HX:T
-f:quedamo	cKL>
-f:questo	]Qb7
+f:queda	GY9T
+f:quedamo	cKL=
+f:questo	^Qb7
 f:qui	8>Ih
 f:r	EX@S
-f:rata	?6Dh
+f:rata	>5Di
 f:recesso	I?Dc
-f:rechnung	NJ>^
-f:reclami	@HQZ
-f:reconduit	RCc;
-f:refundable	@ESY
+f:rechnung	MJ>_
+f:reclami	?HQ[
+f:reconduit	RCd;
+f:refundable	?ESY
 f:remain	QcS:
-f:remise	P=E[
-f:renew	>B;i
+f:remise	P>EZ
+f:renew	=B;i
 f:renewal	]R?K
 f:rental	E@Aj
-f:reply	<CST
+f:reply	;CSU
 f:resta	>>>p
-f:reste	JBaC
-f:revisión	Y<FO
-f:ricevimento	7HT]
-f:ricorso	Fga4
-f:rien	@HbF
-f:rinnovo	aIg/
-f:roll	HGi7
+f:reste	IBbC
+f:revisión	Y;FO
+f:ricevimento	6HT^
+f:ricorso	Ega4
+f:rien	?HbG
+f:rinnovo	aIg.
+f:rispondiamo	@LVT
+f:roll	GGi7
 f:rule	aAS>
-f:résiliation	T:^H
+f:résiliation	T9_H
 f:s	WE8[
-f:sa	R@BS
 f:saludo	@HGe
 f:saluti	Y2TJ
 f:same	JDn2
 f:sans	JP/]
-f:scadenza	9:RT
-f:schriftelijk	8=^Q
-f:sconto	9>9r
+f:scadenza	;9RT
+f:schriftelijk	7=^Q
+f:sconto	8>8s
 f:se	2gKL
-f:seguro	F>1p
-f:sein	===p
+f:seguro	F=1p
+f:sein	<=<p
 f:senza	AV@X
-f:service	VbV9
+f:service	WbV8
 f:servicio	XaW:
-f:si	5KTW
+f:si	4KUW
 f:sie	+QFa
-f:sigue	a?FQ
-f:sin	DB6m
+f:sigue	a?EQ
+f:sin	EB6l
 f:sind	YJd8
-f:sinistro	KK:d
-f:sinon	^VA@
-f:so	8.Ao
+f:sinistro	JK:e
+f:so	9.Ao
 f:son	BFbE
-f:sono	]W<B
-f:sont	cRHB
-f:sous	=CVY
-f:spese	FrE.
-f:spätesten	<NQS
-f:staat	QW8P
+f:sono	aW<B
+f:sont	cSHA
+f:sous	<BVY
+f:spese	FsE.
+f:spätesten	;NQT
+f:staat	PW8Q
 f:stilzwijgend	LCa@
-f:stop	=[BQ
-f:sua	D:Cl
-f:successivo	JaDE
-f:sul	EE7m
-f:suo	L>>k
+f:stop	<[BQ
+f:sua	D9Cl
+f:successivo	KaDD
+f:sul	FE6m
+f:suo	L==l
 f:sus	W<:P
-f:suspendue	CaBG
-f:t	:AWT
-f:tacite	aMY9
-f:tacitement	SIa:
+f:suspendue	CbBF
+f:t	9AWT
+f:tacite	aMY8
+f:tacitement	SIa;
 f:take	LP@V
 f:tale	NgL8
-f:tard	8EZP
-f:tarjeta	HCaF
+f:tard	7EZP
+f:tarjeta	HDaE
 f:te	WI:Z
-f:team	BW<^
-f:tell	FFe?
-f:tempo	=AAi
-f:ten	D>SW
-f:tenzij	AIbA
-f:term	HBaE
-f:terme	D;SS
-f:termine	<aRE
-f:tevoren	;FL^
+f:team	BW<]
+f:tell	FFf?
+f:tempo	<AAi
+f:ten	C>SW
+f:tenzij	AIcA
+f:term	HAaE
+f:terme	F;SR
+f:termine	=aRE
+f:tevoren	;FK^
 f:textform	<C]U
-f:than	<[ET
-f:thank	LH>^
-f:the	Ia[>
-f:then	<]c8
-f:there	@C9q
+f:than	=[DR
+f:thank	LG>^
+f:the	Iaa>
+f:then	=]c7
+f:there	AC9q
 f:thing	HDIb
-f:ti	2X0a
-f:tiene	F4Hd
+f:ti	1X0a
+f:tiene	E4Hd
 f:tient	J?Gf
-f:time	6PVQ
+f:time	5PVR
 f:to	;GPa
 f:tomador	H@L[
-f:toute	AQ<_
-f:tutti	>DIb
+f:toute	AQ<a
+f:tutti	@DHb
 f:u	PJ=]
-f:uhr	a46]
-f:uit	SdE<
+f:uhr	a36]
+f:uit	SeE<
 f:uiterlijk	0@Qc
-f:um	]Dh7
-f:una	A8XX
-f:und	4N1m
-f:une	C@Gd
-f:unit	CB:n
-f:unles	JIi8
-f:unpaid	KdE=
-f:uns	X;PP
-f:up	AOaE
-f:us	E>gC
+f:um	]Ch6
+f:una	A8XW
+f:und	4M1m
+f:une	B@Gd
+f:unit	CA:n
+f:unles	IIi7
+f:unpaid	JdE=
+f:uns	W;PP
+f:up	BOaE
+f:us	F>gB
 f:uur	Ba=K
 f:va	[T=K
-f:van	G@SW
-f:vanaf	;M8m
+f:van	G?SW
+f:vanaf	;M8n
 f:vanno	8EPa
 f:vencimiento	K8ZO
 f:vengono	X@EP
 f:verlengd	:DPb
 f:vertrag	VaR<
-f:vez	I9Di
-f:vi	HR@]
-f:via	5=.y
-f:viene	7G>p
-f:vol	A=P]
+f:vez	I8Ci
+f:vi	IR@a
+f:via	5<-z
+f:viene	7G?p
+f:vol	A=P^
 f:volta	LbI>
 f:vom	D^@N
-f:von	@K_H
-f:voor	MLdA
-f:voorwaarden	?:N^
-f:vor	W>NQ
-f:vorher	?aJE
-f:vos	RQd4
-f:votre	a=9Z
-f:vous	:YZJ
-f:vriendelijke	@EGd
-f:we	?QXM
-f:we'll	V>UL
+f:von	?K_H
+f:voor	LLeA
+f:voorwaarden	>9N^
+f:vor	V>NQ
+f:vorher	>aJE
+f:vos	RQe4
+f:votre	]=9Z
+f:vous	;Y[I
+f:vriendelijke	@DGd
+f:we	@QXM
+f:we'll	V>TL
 f:we've	aDh4
 f:weer	YV?L
-f:weiter	aCa;
+f:weiter	_Ca;
 f:wenn	??XW
 f:werden	Q6Na
 f:weten	@;WS
-f:which	@WVK
-f:who	ES;a
+f:which	?WVK
+f:who	DS;a
 f:wie	YZ:R
-f:wieder	fFD;
-f:wij	jUB<
-f:will	:iFM
-f:with	MM*b
-f:within	C9Nc
-f:without	FcGA
-f:worden	EF6f
+f:wieder	fFC;
+f:wij	jVB<
+f:will	;iFM
+f:with	NN)b
+f:within	D8Nc
+f:without	FcG@
+f:worden	DF6f
 f:wordt	5[QW
-f:would	HO:[
-f:wurde	F;Hk
-f:y	6ag8
-f:ya	:>Kj
-f:year	AEbC
-f:you	CIdE
-f:you're	dIZ9
-f:ze	D<aL
-f:zelf	:L?d
-f:zijn	L4QW
-f:zit	aEb:
-f:zugang	V8H_
-f:{x}	LBaJ
+f:would	GO:a
+f:wurde	E;Hk
+f:y	6]g7
+f:ya	:>Kk
+f:year	ADbB
+f:you	DIdE
+f:you're	cIZ9
+f:ze	D<]L
+f:zelf	9L?e
+f:zijn	L4RW
+f:zit	aEc:
+f:zugang	U8Ha
+f:{x}	MBaJ
 f:ça	LUa@
-f:è	WSU@
+f:è	YTU>
 f:été	DE@c
-f:être	>AFh
-f:über	<RJW
-ff:! !	^;EP
+f:être	>@Fi
+f:über	;RJW
+ff:! !	^;DP
 ff:# %	><Hd
-ff:# .	;XLS
-ff:# a	?E]L
+ff:# .	:XKS
+ff:# a	>FaL
 ff:# eur	1e[<
-ff:# euro	GaKG
-ff:# h	5N7j
-ff:# il	aL?M
-ff:# uhr	a?7S
+ff:# euro	LaKD
+ff:# h	5N7k
+ff:# il	aL?L
+ff:# uhr	a?6S
 ff:# y	@He?
-ff:# {x}	^<2Q
-ff:# ¤	VS@P
+ff:# {x}	_<1P
+ff:# ¤	VS@Q
 ff:% p	<6XM
-ff:: .	4H8m
+ff:: .	5H8l
 ff:: il	d:9K
-ff:: le	D6Qg
-ff:: {x}	JDs/
-ff:; in	H?VY
-ff:; la	OS=W
-ff:a #	3YHT
+ff:: la	EaID
+ff:: le	D6Qh
+ff:: {x}	JEt.
+ff:; in	H?WY
+ff:; la	PS=V
+ff:a #	2YHT
 ff:a .	<3XN
 ff:a las	6d8I
-ff:a los	::cE
-ff:a partir	D;UV
-ff:a su	RT7U
-ff:a {x}	>]5V
-ff:ab {x}	9?ZU
+ff:a los	::dD
+ff:a partir	D:UV
+ff:a su	QT7U
+ff:a {x}	>]5U
+ff:ab {x}	9>ZU
 ff:after that	OaT>
 ff:after {x}	>AO_
-ff:al {x}	W,LY
-ff:alle #	W?/g
+ff:al {x}	X,LX
+ff:alle #	W>/h
 ff:am {x}	a;AV
 ff:ante del	G7Va
-ff:any time	?WHS
-ff:at any	:WHX
-ff:au plus	??@i
-ff:au {x}	3U9a
-ff:avant le	C>N_
-ff:before {x}	KJ@d
-ff:bent u	ZY=H
-ff:betaalt u	KcM?
-ff:betalen .	H>Gc
-ff:binnen {x}	@@YU
-ff:bis #	GC7m
-ff:bonne année	EDFc
-ff:cada {x}	a=IP
-ff:can be	DIIc
+ff:any time	>WHS
+ff:at any	:WHY
+ff:au plus	>>@j
+ff:au {x}	2U9a
+ff:avant le	C>Na
+ff:before {x}	KI@d
+ff:bent u	ZY<H
+ff:betaalt u	KdM?
+ff:betalen .	H>Gd
+ff:binnen {x}	?@YU
+ff:bis #	GB7n
+ff:bonne année	ECFc
+ff:cada {x}	a=IO
+ff:can be	DIJc
 ff:chiuso il	EJHa
 ff:con la	S9YT
-ff:con {x}	>/X]
+ff:con {x}	=.X^
 ff:contratto si	LU^?
-ff:cordiali saluti	<EaP
-ff:dal ricevimento	7HT]
-ff:dalle #	PC?a
-ff:dan bent	__L8
-ff:dans les	@bAH
-ff:date .	J0Fr
+ff:cordiali saluti	<EaQ
+ff:dal ricevimento	6HT^
+ff:dal {x}	Q@JX
+ff:dalle #	PC?b
+ff:dan bent	_aL8
+ff:dans les	AbAH
+ff:date .	I/Es
 ff:date :	AmJF
-ff:days .	?KWT
-ff:de antelación	BEDa
-ff:de anticipación	G=R[
+ff:days .	?KXT
+ff:de antelación	BDDb
+ff:de anticipación	F=R[
 ff:de dag	?SC^
-ff:de las	R6ZN
+ff:de las	R5[N
 ff:de los	eA>I
 ff:de una	QF=_
 ff:de usted	aaH9
-ff:de votre	_D]:
-ff:de {x}	C3>n
-ff:del contrato	I9Aj
+ff:de votre	aD^:
+ff:de {x}	B3>o
+ff:del contrato	I8Aj
 ff:del {x}	3DDj
 ff:di {x}	J;VR
-ff:direct debit	OkL<
+ff:direct debit	NlL<
 ff:doet u	aWX<
 ff:du code	KaIB
 ff:du {x}	3V7^
 ff:durante {x}	9F[W
-ff:e il	Ua@K
-ff:e le	JB>a
+ff:e il	Ua?K
+ff:e le	LB>_
 ff:el {x}	cM4Q
-ff:en cour	a.AR
-ff:en la	S58e
+ff:en cour	b.@Q
+ff:en la	S58f
 ff:en {x}	JT4W
 ff:ende der	7>bL
 ff:ese día	ICe<
-ff:est à	O?SQ
-ff:finish on	RI<^
+ff:est à	N?SQ
+ff:finish on	RH<^
 ff:fino al	]<ML
 ff:for a	@WNN
 ff:for you	[D^=
-ff:frai de	EkE9
-ff:freundlichen grüßen	AFGe
-ff:h .	JDIa
-ff:have to	;AN]
-ff:if the	VD8a
-ff:if we	S@VM
-ff:if you	DT,c
+ff:frai de	FlE9
+ff:freundlichen grüßen	AFGf
+ff:h .	JCIa
+ff:have to	:@N^
+ff:if the	VC8]
+ff:if we	R@VM
+ff:if you	FT,b
 ff:il #	e@6U
-ff:il canone	UA:a
-ff:il contratto	FXc9
+ff:il canone	UA9]
+ff:il contratto	HXc8
 ff:il se	IGl4
-ff:il {x}	A8aT
-ff:in de	c74_
-ff:in der	:[SK
-ff:in the	OR?R
-ff:in your	>IN_
-ff:in {x}	X0NV
-ff:is op	?_@G
-ff:je in	_LT@
-ff:jeweil {x}	YJb9
+ff:il {x}	D7aR
+ff:in de	c74^
+ff:in der	9[SL
+ff:in the	QR@P
+ff:in your	=INa
+ff:in {x}	Y0NV
+ff:is op	?_@H
+ff:je in	_LU?
+ff:jeweil {x}	ZJc8
 ff:jusqu'au {x}	i/KB
-ff:klachten over	>AYV
-ff:krijgt u	BN>_
-ff:kunt u	E>YV
-ff:l'avance .	K[]=
-ff:la compagnia	RW?T
-ff:la consommation	KIDa
-ff:la junta	F>[M
+ff:klachten over	>AYU
+ff:krijgt u	BN>a
+ff:kunt u	D>YV
+ff:l'avance .	L[]=
+ff:la compagnia	QW?T
+ff:la consommation	JIDb
+ff:la junta	E>[M
 ff:la polizza	BO;a
 ff:la résiliation	O:YP
 ff:las #	=V9W
 ff:las part	F8UW
-ff:last {x}	GEEd
+ff:last {x}	JEEb
 ff:le contrat	EQ;_
 ff:le service	L_Z=
-ff:le {x}	D+Nb
-ff:les {x}	@bNF
+ff:le {x}	D+Nc
+ff:les {x}	AbNE
 ff:lieu le	GB>h
 ff:los {x}	Na_8
-ff:m .	==WY
+ff:m .	=<WY
 ff:melden .	BaV>
-ff:met een	TA<_
-ff:met vriendelijke	@EGd
+ff:met een	UA<_
+ff:met vriendelijke	@DGd
 ff:met {x}	ATg:
 ff:mit der	>CDi
-ff:mit freundlichen	AFGe
+ff:mit freundlichen	AFGf
 ff:must be	U]X=
 ff:nach der	>9Fo
 ff:nada .	H@NX
 ff:nicht .	dWM9
 ff:nicht mehr	CI?i
 ff:niet ?	FK7i
-ff:niet op	@5Am
-ff:non deve	K8Kb
-ff:not for	KJbA
-ff:nous vous	4>Li
+ff:niet op	A5Bn
+ff:non deve	J8Kb
+ff:not for	KJb@
+ff:nous vous	4=Lj
 ff:of {x}	CHCf
 ff:ohne kündigung	dGT6
-ff:on a	=@?o
-ff:on the	>eAC
+ff:on a	<A?o
+ff:on the	>fAC
 ff:on {x}	LLaD
-ff:op {x}	7"jI
+ff:op {x}	7"kI
 ff:par lettre	JHaA
 ff:par tacite	YM[?
-ff:para que	CDCh
-ff:pas de	=a;U
-ff:pendant {x}	F@[R
+ff:para que	CDBh
+ff:pas de	=a:T
+ff:pendant {x}	F?[S
 ff:per il	Yb:=
-ff:plus tard	<LAd
+ff:plus tard	;LAe
 ff:por escrito	C;eB
 ff:por otro	GKaA
-ff:pour vous	YV;Q
-ff:pour {x}	]6WG
+ff:pour vous	ZV;O
+ff:pour {x}	]6XH
 ff:prima .	@>Ka
 ff:può essere	AHKd
 ff:que no	DA>l
-ff:que vous	HBf>
+ff:que vous	GBf>
 ff:reconduit tacitement	ZKY@
-ff:roll on	IIe;
-ff:salvo que	I[a8
-ff:se la	G<Cg
+ff:roll on	IIf;
+ff:salvo que	Iaa8
+ff:se la	H=Cg
 ff:se non	=[RK
-ff:se prorroga	D=_I
+ff:se prorroga	D=aI
 ff:se termine	B;TQ
-ff:seguro de	KA=d
-ff:si la	FC?g
-ff:si no	Ea;P
-ff:sie nicht	KK6b
+ff:seguro de	JA=d
+ff:si la	FC>h
+ff:si no	Da;O
+ff:sie nicht	KL6b
 ff:sie sich	DFGd
-ff:sie uns	B@?l
+ff:sie uns	A@?l
 ff:sous {x}	>ER^
 ff:tacite reconduction	YM[?
 ff:tale termine	NgL8
-ff:tell us	LKc=
+ff:tell us	LKd=
 ff:termina el	a?HI
 ff:termine le	B;TQ
-ff:than {x}	E]?L
-ff:thank you	LH?]
-ff:that you	HH>h
+ff:than {x}	E]?K
+ff:thank you	LH>]
+ff:that you	GH>h
 ff:the agreement	CJHb
 ff:the box	M@@h
-ff:the last	?EEi
-ff:there is	JIFa
-ff:to pay	AGJd
+ff:the last	@EEh
+ff:there is	JJFa
+ff:to pay	AGJe
 ff:to the	J;VP
 ff:to {x}	W=?X
-ff:to ¤	KG9i
+ff:to ¤	KG9j
 ff:tot {x}	b.2L
-ff:tout moment	ECCc
-ff:u het	A>M_
+ff:tout moment	GCCb
+ff:u het	@>La
 ff:uiterlijk {x}	9AFe
-ff:until {x}	^E<K
-ff:up to	8S8^
-ff:van tevoren	@KAe
+ff:until {x}	_E;K
+ff:up to	9S9^
+ff:us {x}	@LYM
+ff:van tevoren	@JAe
 ff:van ¤	TJb>
 ff:verlängert sich	KWb9
-ff:vom {x}	8=Au
-ff:voor de	H8If
-ff:vous avez	7?3r
+ff:vom {x}	8>Au
+ff:voor de	G8If
+ff:vous avez	7?4r
 ff:vous n'avez	DKaD
 ff:vous pouvez	ICGa
-ff:vriendelijke groet	@EGd
-ff:we have	aE=W
-ff:we may	UU?M
+ff:vriendelijke groet	@DGd
+ff:we have	aE=V
+ff:we may	VU?M
 ff:we will	KjI;
-ff:wij u	SG@[
-ff:wir {x}	B?Bj
+ff:wij u	RG@[
+ff:wir {x}	B?Bi
 ff:wird der	EBHa
-ff:wird die	MT@U
-ff:with the	<IAl
+ff:wird die	LT@U
+ff:with the	<I@l
 ff:within #	:GR^
-ff:y el	@>;k
+ff:y el	@>:k
 ff:y la	IfQ7
-ff:you .	BHaD
-ff:you may	U9MX
+ff:you .	AHaE
+ff:you may	U9MW
 ff:you pay	GB;k
-ff:you tell	LKc=
+ff:you tell	LKd=
 ff:zum {x}	IHGb
-ff:{x} #	4R>a
-ff:{x} .	V;HZ
+ff:{x} #	4R=b
+ff:{x} .	W;HZ
 ff:{x} :	L^Y@
-ff:{x} ;	^S-O
+ff:{x} ;	^S-N
 ff:{x} a	A:aP
 ff:{x} al	=9<t
-ff:{x} auf	<@Bj
+ff:{x} and	GVaC
+ff:{x} auf	;@Bk
 ff:{x} avant	BAe@
-ff:{x} bis	>V=T
+ff:{x} bis	>W=T
 ff:{x} dalla	[a^7
 ff:{x} de	1BLe
-ff:{x} e	=<ZV
-ff:{x} en	4MBj
-ff:{x} et	Eaa8
-ff:{x} in	VP9T
+ff:{x} di	Q@ZL
+ff:{x} e	<<ZV
+ff:{x} en	3MBj
+ff:{x} et	Daa7
+ff:{x} in	VQ9U
 ff:{x} na	<W<]
-ff:{x} no	G^?H
-ff:{x} of	Q:Ca
+ff:{x} no	G^>H
+ff:{x} of	R:Ba
 ff:{x} opzegtermijn	KLh8
-ff:{x} per	<@Pa
+ff:{x} per	<@Ob
 ff:{x} pour	I=aK
 ff:{x} prima	;?Gf
-ff:{x} si	S>PS
+ff:{x} si	S>QR
 ff:{x} van	?H8l
 ff:{x} voor	=BeG
-ff:{x} vor	<9Na
-ff:{x} vorher	?aMC
-ff:{x} y	110~
-ff:{x} zum	HYZ>
-ff:{x} à	65_Y
-ff:¤ .	AL:_
+ff:{x} vor	;9Na
+ff:{x} vorher	?aLD
+ff:{x} y	10/~
+ff:{x} zum	HYZ=
+ff:{x} à	54_Z
+ff:¤ .	AL9a
 ff:à #	89=s
-ff:à défaut	[nK*
+ff:à défaut	[oK*
 ff:à l'avance	KZ_;
-ff:à tout	ECCc
-form:false false false	#MUg
-form:false false true	&6Xp
+ff:à tout	GCCb
+form:false false false	"MUg
+form:false false true	%6Xp
 form:false ours	,ETm
-form:false true false	]G5S
-form:false true true	I<N_
-form:true false false	H:5i
-form:true false true	~93"
-form:true ours	~4*7
+form:false true false	^F4R
+form:false true true	H<Na
+form:true false false	I:5h
+form:true false true	~94(
+form:true ours	~4+8
 form:true theirs	SG1[
-form:true true false	W8"_
-form:true true true	~E6+
+form:true true false	X8"^
+form:true true true	~E6(
 ka:after	7[JT
 ka:amount	3k,G
-ka:apply	70Sa
-ka:before	d8AS
+ka:apply	30Se
+ka:before	c8AT
 ka:bill	>p:<
 ka:by	=[f<
-ka:can	0N8g
-ka:closed	R4_F
-ka:cut	PW8N
-ka:dated	MbR=
+ka:can	/N8h
+ka:closed	S3_E
+ka:cut	OW7N
+ka:dated	NbR<
 ka:day	@[GN
 ka:debit	X^3H
 ka:deliver	'[6[
-ka:discount	K'Ay
-ka:dunning	6ZTQ
-ka:ends	s4j%
-ka:free	KB3g
-ka:from	3a<R
-ka:goeson	=4}1
-ka:guarantee	GO/f
+ka:discount	K&Az
+ka:dunning	5ZTR
+ka:ends	p4j(
+ka:free	JB3g
+ka:from	4b;R
+ka:goeson	=4~0
+ka:guarantee	HO/f
 ka:if	;@cQ
-ka:instalment	Q2aK
-ka:insurance	[2<^
-ka:itself	:Bt9
-ka:leave	9P]S
+ka:instalment	Q1aK
+ka:insurance	[2<]
+ka:itself	:Bu9
+ka:leave	8P]S
 ka:money	0CMe
-ka:month	%.My
-ka:must	P@UU
-ka:new	?.4t
+ka:month	%.Mz
+ka:must	P?UV
+ka:new	@-4t
 ka:not	:OUZ
 ka:owed	=a3S
-ka:paid	7'Tj
-ka:pay	9~)1
-ka:period	n<b*
-ka:permit	eDY7
-ka:please	cI:F
-ka:premium	<-<v
-ka:price	?N;d
+ka:paid	7'Tk
+ka:pay	8~)1
+ka:period	o<b)
+ka:permit	eEY7
+ka:please	cI:E
+ka:premium	;-<v
+ka:price	>N;d
 ka:received	5^QH
-ka:refund	J.2v
-ka:renew	I<|2
+ka:refund	I.2v
+ka:renew	H<|4
 ka:rent	BGAd
-ka:send	KJ6a
-ka:starts	5WcB
+ka:send	LJ5a
+ka:starts	4WcB
 ka:subscri	WS0T
-ka:thanks	QY<L
+ka:thanks	SY<K
 ka:trial	9<_L
 ka:valid	GDdC
 ka:visit	?P5b
-ka:want	Y<SF
+ka:want	Y;SF
 ka:we	KZ?R
-ka:within	Y6SQ
-ka:year	R=bA
-kaa:after bill	KnK1
+ka:within	Y5RQ
+ka:year	S=bA
+kaa:after bill	KoK1
 kaa:after dated	MdN;
 kaa:after ends	J3Jn
-kaa:after goeson	ILi7
+kaa:after goeson	ILj6
 kaa:after not	@SXH
-kaa:after year	DHLc
-kaa:already ends	eCHB
+kaa:after year	CHKd
+kaa:already ends	fCHB
 kaa:already not	^<@K
 kaa:before already	nLK3
-kaa:before cancel	mNK4
+kaa:before cancel	mNK3
 kaa:before contract	fMK=
-kaa:before ends	rF@6
-kaa:before if	dH<A
-kaa:before new	3H[a
-kaa:before not	B<@d
-kaa:before period	dLF<
-kaa:before price	>MLa
-kaa:before renew	jK>I
-kaa:before tell	a@GC
+kaa:before ends	kE@?
+kaa:before if	dH;A
+kaa:before new	4I[_
+kaa:before not	C;@c
+kaa:before period	eLF;
+kaa:before price	?ML_
+kaa:before renew	ZI:U
+kaa:before tell	a@GD
 kaa:before year	WC@O
-kaa:before you	Q5EY
-kaa:by notice	=MXT
-kaa:by you	:hW:
-kaa:can cancel	>IUV
-kaa:can not	;GDi
-kaa:can you	GDCf
+kaa:before you	R5EX
+kaa:by notice	=MXS
+kaa:by you	9hW9
+kaa:can cancel	=HUW
+kaa:can not	:GDj
+kaa:can you	GDCg
 kaa:cancel by	DNFb
 kaa:cancel goeson	lNK4
-kaa:cancel not	BELa
-kaa:cancel notice	?J_I
-kaa:cancel tell	9KS]
-kaa:contract if	K@8b
-kaa:dated bill	Fu@*
+kaa:cancel not	BELb
+kaa:cancel notice	?J_H
+kaa:cancel tell	8KS]
+kaa:contract if	L@7b
+kaa:dated bill	Fv@*
 kaa:dated ends	bKH@
-kaa:debit you	>ECi
-kaa:ends by	6LTd
-kaa:ends contract	aGW=
-kaa:ends not	[?NO
-kaa:ends period	fME:
+kaa:debit you	>EBi
+kaa:ends by	6MTc
+kaa:ends contract	bGW<
+kaa:ends not	a?NM
+kaa:ends period	gMD9
 kaa:ends rent	cLG?
-kaa:ends tell	TI<R
-kaa:ends year	aL]7
-kaa:ends you	a-GT
-kaa:from owed	J^=G
-kaa:from we	6C9s
-kaa:goeson you	?AGf
-kaa:if goeson	9JaY
+kaa:ends tell	WJ<O
+kaa:ends year	aL]6
+kaa:ends you	b-GS
+kaa:from owed	I^<G
+kaa:from we	5C9t
+kaa:goeson you	>AGf
+kaa:if goeson	8JaY
 kaa:if lateby	TKa=
 kaa:if not	?>]Q
-kaa:if renew	L@w0
+kaa:if renew	M@w/
 kaa:if tell	=EUW
 kaa:if we	SW?L
 kaa:if you	M6ZQ
-kaa:itself renew	HBl5
-kaa:lateby before	8EFh
-kaa:lateby cancel	SF@T
-kaa:lateby tell	;KYO
-kaa:money year	CG?f
-kaa:not before	)HPg
-kaa:not by	T>TO
-kaa:not cancel	5?aN
+kaa:itself renew	IBm4
+kaa:lateby before	7EFi
+kaa:lateby cancel	UF@R
+kaa:lateby tell	;KYP
+kaa:money year	CF?g
+kaa:not before	(HQg
+kaa:not by	T=TO
+kaa:not cancel	5?aM
 kaa:not goeson	?Ko2
-kaa:not if	<GOd
-kaa:not paid	?FEg
-kaa:not pay	=_:J
-kaa:not refund	QH>Y
+kaa:not if	<FNd
+kaa:not paid	?EEh
+kaa:not pay	<_:J
+kaa:not refund	QG>Z
 kaa:not renew	4HYe
-kaa:not tell	1EdI
+kaa:not tell	0EdI
 kaa:not you	a^G:
-kaa:notice tell	>CVa
-kaa:notice you	fIF=
-kaa:pay rent	>]LL
-kaa:pay you	<TEU
+kaa:notice tell	>CV]
+kaa:notice you	gIE<
+kaa:pay rent	=]LM
+kaa:pay you	;TEU
 kaa:period if	ZLa=
 kaa:price money	MA@^
-kaa:renew contract	AMEa
-kaa:renew itself	HHk<
-kaa:renew year	YLk/
+kaa:renew contract	@MEb
+kaa:renew itself	GHk<
+kaa:renew year	XLk/
 kaa:rent before	:M?k
 kaa:tell cancel	^KU@
-kaa:tell not	LD<]
+kaa:tell not	LD;]
 kaa:tell notice	OD=a
 kaa:tell pay	;RFa
-kaa:tell we	9I9k
-kaa:unless cancel	,INj
-kaa:unless tell	<JLc
-kaa:want you	1E[T
+kaa:tell we	9I:k
+kaa:unless cancel	+INj
+kaa:unless tell	;JLc
+kaa:want you	1D[U
 kaa:we by	IeL>
-kaa:we contract	SF@]
-kaa:we tell	6GQc
+kaa:we contract	TF@]
+kaa:we tell	5GPc
 kaa:within you	dCV:
-kaa:year ends	YK]=
-kaa:you already	7CYY
-kaa:you before	5DQ]
+kaa:year ends	YK]<
+kaa:you already	7CYZ
+kaa:you before	4DQ]
 kaa:you bill	<_IH
-kaa:you can	8TG[
-kaa:you cancel	98cK
-kaa:you debit	XN6S
-kaa:you ends	^.a<
-kaa:you form	@ZVD
-kaa:you from	;H>d
-kaa:you if	<<Lh
-kaa:you insurance	a=8W
+kaa:you can	7TGa
+kaa:you cancel	88cL
+kaa:you debit	XN5S
+kaa:you deliver	LaMC
+kaa:you ends	_-a;
+kaa:you form	@ZWD
+kaa:you from	:H>d
+kaa:you if	;<Li
+kaa:you insurance	a<7W
 kaa:you not	S5WM
-kaa:you pay	Kg??
-kaa:you premium	V@<Z
+kaa:you pay	Jg??
+kaa:you premium	V@<[
 kaa:you received	F@Q_
-kaa:you renew	9KXX
-kaa:you tell	>D;g
-kaa:you we	W:CU
-kb:after	9T6e
-kb:already	K1<k
-kb:amount	.h>F
+kaa:you renew	9KXY
+kaa:you tell	=D;g
+kaa:you we	V9CV
+kb:after	:T6d
+kb:already	K2<k
+kb:amount	-h>F
 kb:apply	<AKf
 kb:before	C:Ma
 kb:bill	G~%)
 kb:by	FO8b
-kb:can	:36~
-kb:cancel	z<&A
-kb:closed	>aPJ
-kb:contract	B=|7
-kb:cut	>I2h
+kb:can	546~
+kb:cancel	{<&@
+kb:closed	=aQJ
+kb:contract	C=|6
+kb:cut	>J2h
 kb:dated	?OfB
-kb:day	U1/c
-kb:debit	>SPO
-kb:deliver	N&1z
-kb:discount	<l,C
+kb:day	U1.c
+kb:debit	=SPO
+kb:deliver	O%1y
+kb:discount	<l,B
 kb:dunning	UC<Z
-kb:form	U&j>
+kb:form	T%j>
 kb:free	,4Jo
-kb:from	HP<[
-kb:goeson	Y69a
-kb:guarantee	;/*~
-kb:if	aE@O
+kb:from	CP<^
+kb:goeson	Z69a
+kb:guarantee	;.*~
+kb:if	bE?N
 kb:instalment	HE'm
-kb:insurance	G,cL
-kb:itself	aD1[
-kb:leave	W'DV
+kb:insurance	H,cL
+kb:itself	^D1Y
+kb:leave	W&DV
 kb:money	>ZJN
-kb:month	TN.T
-kb:must	c3:U
-kb:not	lK:C
-kb:notice	j-"L
-kb:offer	9+_N
-kb:owed	=_)U
+kb:month	TN-S
+kb:must	d3:U
+kb:not	mK9B
+kb:notice	j-"K
+kb:offer	8+aN
+kb:owed	<_)U
 kb:paid	:a;L
 kb:pay	1~/"
-kb:permit	L1aP
-kb:please	Nu1=
-kb:premium	;^BO
-kb:price	"HIv
+kb:permit	M1aO
+kb:please	Ou1<
+kb:premium	<_BO
+kb:price	"HIu
 kb:received	Ja7Q
 kb:refund	FJ4b
-kb:renew	hE"a
-kb:rent	b)d>
-kb:send	K1Cj
-kb:starts	/.eP
+kb:renew	dD#a
+kb:rent	b(d>
+kb:send	L1Cj
+kb:starts	..eP
 kb:subscri	G>aM
-kb:tell	u15J
-kb:thanks	MZ*U
+kb:tell	v15I
+kb:thanks	M[*U
 kb:trial	77k;
-kb:unless	|R/,
-kb:valid	43kE
-kb:want	p@>9
+kb:unless	}R/*
+kb:valid	52kE
+kb:want	r@>7
 kb:we	]H?S
-kb:week	G=aS
-kb:within	5h7U
+kb:week	G<aS
+kb:within	5h6U
 kb:year	gIJC
-kbb:after by	@GNf
-kbb:after ends	BHGe
-kbb:after lateby	/S8j
-kbb:after renew	@WDa
+kbb:after by	@GNg
+kbb:after ends	BHFf
+kbb:after lateby	/S8k
 kbb:after we	KDIa
-kbb:after you	/VTT
-kbb:already renew	aM@M
-kbb:already you	N:Ca
+kbb:after you	.VSU
+kbb:already renew	bM?L
+kbb:already you	M:Ca
 kbb:amount money	@dU=
-kbb:amount within	EjF9
+kbb:amount pay	@VHU
+kbb:amount within	EjF8
 kbb:apply tell	eGJF
-kbb:apply you	<U[M
-kbb:before ends	"F5~
+kbb:apply you	;U[N
+kbb:before ends	"F4~
 kbb:before not	]H>I
-kbb:before period	PJ9[
-kbb:before you	:;Ne
+kbb:before period	RJ9Z
+kbb:before you	;;Nd
 kbb:bill money	>aDK
-kbb:bill pay	IsE-
+kbb:bill pay	IsE,
 kbb:bill tell	Y;KS
-kbb:bill within	=TBV
-kbb:bill you	;^9N
-kbb:by already	ND=[
-kbb:by not	KU@W
-kbb:by notice	hJ=>
-kbb:by renew	TJ?X
+kbb:bill within	<TBV
+kbb:bill you	:^9M
+kbb:by already	ND<[
+kbb:by not	JU@X
+kbb:by notice	gJ=>
+kbb:by renew	TJ?Y
 kbb:by we	8;UZ
-kbb:by you	E97l
-kbb:can by	JAIe
-kbb:can cancel	HDBa
+kbb:by you	E96m
+kbb:can by	KBIe
 kbb:can cut	E>Dh
-kbb:can from	=MMd
-kbb:can not	=@Hh
-kbb:can tell	R:FT
+kbb:can from	5JGj
+kbb:can not	>@Hh
+kbb:can renew	9HLf
+kbb:can tell	S:FT
 kbb:can we	>CDj
 kbb:can within	F/Fu
-kbb:can you	R-6f
+kbb:can you	T-6e
 kbb:cancel can	dKH>
-kbb:cancel contract	6I8q
-kbb:cancel lateby	aH@K
-kbb:cancel must	fFH=
-kbb:cancel notice	JD8]
+kbb:cancel contract	5I8q
+kbb:cancel lateby	[H?K
+kbb:cancel must	fEH=
+kbb:cancel notice	IC8]
 kbb:cancel renew	=KCg
 kbb:cancel tell	oZD)
 kbb:cancel you	bS=C
-kbb:contract by	X?9T
-kbb:contract goeson	?ISZ
-kbb:contract if	Y>BU
-kbb:contract renew	@N4k
-kbb:contract you	B9=l
+kbb:contract by	X?9U
+kbb:contract goeson	?IRZ
+kbb:contract if	Z>BT
+kbb:contract renew	@N3k
+kbb:contract you	B8=l
 kbb:cut can	CKDc
 kbb:dated you	:6VW
 kbb:debit money	FObA
 kbb:debit we	HEAh
 kbb:deliver within	V;IX
-kbb:ends contract	P>6^
+kbb:ends contract	Q>5^
 kbb:ends if	ZI:Q
 kbb:ends renew	BMCf
-kbb:ends tell	XZ@D
-kbb:ends we	A@Kd
-kbb:ends you	F0XY
-kbb:from contract	BL<g
+kbb:ends tell	XZ?D
+kbb:ends we	A@Ke
+kbb:ends you	H0XX
+kbb:from contract	BL<h
 kbb:from ends	MI?]
-kbb:from you	cL4E
-kbb:goeson before	aI6P
-kbb:goeson by	QG=Y
+kbb:from you	cL3D
+kbb:goeson before	aI5O
+kbb:goeson by	QG=Z
 kbb:goeson if	jLZ0
-kbb:goeson period	]L?J
-kbb:goeson you	^F=H
-kbb:if bill	8O=a
-kbb:if by	A]?J
+kbb:goeson period	]L?K
+kbb:goeson you	aF<F
+kbb:if bill	9O=a
+kbb:if by	@]?K
 kbb:if cancel	:BBh
-kbb:if contract	OW^@
-kbb:if goeson	aINB
+kbb:if contract	OW^?
+kbb:if goeson	aINA
 kbb:if not	lQH6
-kbb:if renew	tE/@
-kbb:if rent	VJ[@
-kbb:if tell	?:X_
-kbb:if want	I?>]
-kbb:if we	Pa=I
-kbb:if you	c6:V
-kbb:insurance you	>HcI
-kbb:itself if	cON>
-kbb:itself period	bL8M
-kbb:itself renew	aV1J
-kbb:itself unless	bOM<
-kbb:lateby before	2LDj
+kbb:if renew	uE/?
+kbb:if tell	>:X_
+kbb:if want	J?>]
+kbb:if we	Oa=J
+kbb:if you	d6:U
+kbb:insurance you	>GcH
+kbb:itself if	cON=
+kbb:itself period	bL8N
+kbb:itself renew	^V0H
+kbb:itself unless	cOM<
+kbb:lateby before	2LCk
 kbb:lateby cancel	b?DC
-kbb:lateby you	R4YL
-kbb:leave you	JJ?]
+kbb:lateby you	S3YL
+kbb:leave you	IJ?]
 kbb:money pay	HkG5
-kbb:money rent	V<Kb
+kbb:money rent	U;Jb
 kbb:money send	N@La
-kbb:money within	KrI-
-kbb:money you	:HdF
+kbb:money within	KsI,
+kbb:money you	9HeE
 kbb:month you	<J@h
-kbb:must by	>PE[
-kbb:must tell	l7>A
-kbb:must we	^?;Q
-kbb:must within	BGDa
+kbb:must by	=PE[
+kbb:must tell	l7>B
+kbb:must we	_?;P
+kbb:must within	BGDb
 kbb:new rent	7H;q
-kbb:new starts	@GWQ
-kbb:new we	KD>a
-kbb:new you	?J<l
-kbb:not before	/D?x
+kbb:new starts	?GWQ
+kbb:new we	KC=a
+kbb:new you	?J<m
+kbb:not before	.D>y
 kbb:not can	P7=a
 kbb:not cancel	j<=F
-kbb:not if	O3_F
-kbb:not lateby	c;=K
+kbb:not if	O2aG
+kbb:not lateby	b:=L
 kbb:not new	AKAh
-kbb:not paid	EaJD
+kbb:not paid	EaID
 kbb:not pay	8nC7
 kbb:not received	=^?K
-kbb:not refund	D?Me
-kbb:not renew	eCBA
-kbb:not send	<<Km
+kbb:not refund	D?Mf
+kbb:not renew	eCB@
+kbb:not send	;<Km
 kbb:not tell	U@6U
-kbb:not want	jCB<
-kbb:not we	cUB>
+kbb:not want	jCB;
+kbb:not we	bUB>
 kbb:not within	7KE]
-kbb:notice rent	aON?
+kbb:notice rent	aON>
 kbb:owed after	IeH>
-kbb:owed if	=ZJP
+kbb:owed if	<ZJP
 kbb:owed you	HO?W
 kbb:paid within	MfN9
-kbb:pay bill	Bd>@
-kbb:pay by	Cg<<
+kbb:pay bill	Bd>A
+kbb:pay by	Bg;<
 kbb:pay can	HDKd
 kbb:pay lateby	?YAN
-kbb:pay we	>XHO
+kbb:pay owed	@RIR
+kbb:pay we	>XGO
 kbb:pay within	C{@,
-kbb:pay you	;p98
+kbb:pay you	:p98
 kbb:period if	cI>C
-kbb:period not	fNL<
-kbb:period unless	eKI<
-kbb:permit ends	QKb;
+kbb:period not	fNL;
+kbb:period unless	fKI;
+kbb:permit ends	PKb;
 kbb:please pay	LlK4
 kbb:please within	CjD:
 kbb:please you	^YE>
 kbb:price you	=U7h
-kbb:received you	9g<C
-kbb:renew before	TL:W
+kbb:received you	9h<C
+kbb:renew before	UL9V
 kbb:renew by	WI@Q
-kbb:renew can	&KLz
+kbb:renew can	"IJ~
 kbb:renew cancel	aMLB
-kbb:renew if	qI>5
-kbb:renew itself	]D']
-kbb:renew not	hEE=
-kbb:renew period	^I<Q
-kbb:renew tell	jG?9
-kbb:renew unless	xD?*
+kbb:renew from	;RK^
+kbb:renew if	rI>4
+kbb:renew itself	^E&[
+kbb:renew not	iEE<
+kbb:renew period	aI<O
+kbb:renew tell	kG>8
+kbb:renew unless	yD?*
 kbb:renew visit	bML>
-kbb:renew year	aXG@
+kbb:renew year	bXG?
 kbb:rent before	Paj1
-kbb:rent by	UF@R
-kbb:rent if	aL5N
+kbb:rent by	UF?R
+kbb:rent if	]L5N
 kbb:rent money	aHGC
-kbb:send we	Q=:a
-kbb:send within	;0Gx
-kbb:send you	>6Dp
-kbb:subscri ends	RL@V
+kbb:send we	Q=9a
+kbb:send within	:0Gx
+kbb:send you	=6Dp
+kbb:subscri ends	RL?V
 kbb:subscri not	bIIC
-kbb:tell before	[G9M
-kbb:tell by	6CZT
-kbb:tell cancel	GW5Y
-kbb:tell lateby	P?D[
-kbb:tell not	d@GC
-kbb:tell we	T=1_
+kbb:tell before	ZG8N
+kbb:tell by	6BZU
+kbb:tell cancel	FW4Z
+kbb:tell lateby	P>D[
+kbb:tell not	d@FC
+kbb:tell we	T<1^
 kbb:tell within	=?>e
-kbb:thanks you	Ka=F
-kbb:unless cancel	hWD1
-kbb:unless tell	eKI=
-kbb:unless you	pD@2
-kbb:visit you	9=Gm
+kbb:thanks you	Ka=E
+kbb:unless cancel	hWC1
+kbb:unless tell	eKH<
+kbb:unless you	qD?1
+kbb:visit you	9>Gm
 kbb:want goeson	8JFk
-kbb:want not	aEED
+kbb:want not	bEED
 kbb:want we	nH<3
 kbb:want you	YW1H
-kbb:we after	B@An
-kbb:we amount	@=Dj
-kbb:we before	:CSW
-kbb:we by	GQ?V
-kbb:we can	9?Iq
+kbb:we after	B?An
+kbb:we amount	@<Dj
+kbb:we before	9CSX
+kbb:we by	HR?U
+kbb:we can	9>Iq
 kbb:we debit	8R_G
 kbb:we from	YJ?N
-kbb:we goeson	6I<n
-kbb:we if	GDJd
-kbb:we must	jBE9
-kbb:we not	R;@]
-kbb:we please	afB3
-kbb:we send	NU?O
-kbb:we tell	iE@@
-kbb:we within	.9?s
-kbb:we you	4i6T
+kbb:we goeson	5H<o
+kbb:we if	FCJd
+kbb:we must	kBE9
+kbb:we not	Q:@]
+kbb:we please	agB2
+kbb:we send	OU?O
+kbb:we tell	hEAA
+kbb:we within	-8>s
+kbb:we you	4i7S
 kbb:within lateby	<R?W
-kbb:within you	W;YH
+kbb:within you	W:YH
 kbb:year goeson	cLH?
-kbb:year if	fK?A
+kbb:year if	gK?A
 kbb:year tell	gID;
-kbb:year we	O<<_
+kbb:year we	N<<a
 kbb:year you	@;4q
-kbb:you after	N64n
-kbb:you already	IB@a
-kbb:you amount	JbJ>
-kbb:you apply	F:T^
+kbb:you after	N63n
+kbb:you already	JB@a
+kbb:you amount	JcJ>
+kbb:you apply	G;T]
 kbb:you before	H6eF
 kbb:you bill	?g@B
 kbb:you by	D?=m
-kbb:you can	:/9y
-kbb:you cancel	eJ3C
+kbb:you can	709{
+kbb:you cancel	fJ2B
 kbb:you contract	=Bp>
 kbb:you cut	=8?r
-kbb:you dated	P_6I
+kbb:you dated	Pa6H
 kbb:you debit	>6aT
 kbb:you discount	@;6o
-kbb:you ends	DE,l
+kbb:you ends	DE+l
 kbb:you form	>Ds.
-kbb:you from	N9>c
-kbb:you goeson	U?MS
+kbb:you from	N9>b
+kbb:you goeson	U>MR
 kbb:you guarantee	A=N_
 kbb:you if	7WNT
 kbb:you instalment	@U>W
 kbb:you itself	;?ZV
 kbb:you leave	b;DF
-kbb:you money	?SEW
-kbb:you must	T]4I
-kbb:you new	P=,a
-kbb:you not	]89W
+kbb:you money	?SFW
+kbb:you must	U]4I
+kbb:you new	Q=,a
+kbb:you not	]89V
 kbb:you offer	C=M[
-kbb:you owed	KN5_
+kbb:you owed	KN4a
 kbb:you pay	=PDY
 kbb:you period	E;[R
-kbb:you permit	9BS_
+kbb:you permit	:BS^
 kbb:you please	IV?R
-kbb:you premium	?Z?N
-kbb:you received	=>Qa
+kbb:you premium	?Z>N
+kbb:you received	=>Qb
 kbb:you refund	S9Ea
-kbb:you renew	U:*Y
-kbb:you rent	.>Nk
-kbb:you send	X7CU
+kbb:you renew	P:+]
+kbb:you rent	->Nl
+kbb:you send	X6BU
 kbb:you starts	?DId
-kbb:you subscri	C;aT
-kbb:you tell	D-Eh
-kbb:you trial	?@]H
-kbb:you valid	GJaB
+kbb:you subscri	C:aT
+kbb:you tell	E,Fg
+kbb:you trial	?@^H
+kbb:you valid	IJaA
 kbb:you visit	>PRR
-kbb:you want	r;S,
-kbb:you we	V7aC
+kbb:you want	s;S,
+kbb:you we	V7bC
 kbb:you within	7J4c
 kbb:you year	^GW?
-kf:after	W^Q;
+kf:after	X_Q:
 kf:already	>XRO
-kf:amount	?;9q
-kf:apply	WaT>
-kf:before	:MaP
-kf:bill	@)Wh
-kf:by	K@G_
-kf:can	HP@[
-kf:cancel	J8YT
-kf:closed	=#Lj
-kf:cut	HfQ?
-kf:day	20Wa
-kf:debit	S4Qa
-kf:discount	60:z
+kf:amount	>:9q
+kf:apply	W]T=
+kf:before	9MaP
+kf:bill	B)Wg
+kf:by	K@F_
+kf:can	IP@[
+kf:cancel	J7YT
+kf:closed	=#Lk
+kf:cut	HfQ>
+kf:day	10Wa
+kf:debit	V4R[
+kf:discount	50:z
 kf:dunning	KjE<
-kf:ends	J8r7
-kf:from	+KT_
-kf:goeson	ZSn,
+kf:ends	I8r7
+kf:from	*KT_
+kf:goeson	ZSn+
 kf:guarantee	XR*S
 kf:if	.^MV
 kf:insurance	>U;_
-kf:itself	]4p-
+kf:itself	^4q,
 kf:lateby	:XaA
-kf:leave	5KkC
-kf:month	=JQZ
-kf:new	W3LV
-kf:notice	I4l?
-kf:offer	V0)l
-kf:owed	Af=H
-kf:paid	O0Kj
+kf:leave	5KlC
+kf:month	<JQ[
+kf:new	W2LU
+kf:notice	J4l>
+kf:offer	V/)m
+kf:owed	@f<H
+kf:paid	O/Kk
 kf:pay	=aNG
-kf:period	8Br8
+kf:period	8Ar8
 kf:premium	^a0I
-kf:price	AEaR
-kf:received	0=Xb
-kf:renew	K<l?
-kf:rent	S=i?
+kf:price	BEaQ
+kf:received	0=Wb
+kf:renew	L<l?
+kf:rent	S<i?
 kf:subscri	0KFb
 kf:tell	H_a:
 kf:trial	>FcB
 kf:unless	dSk'
-kf:valid	NC.h
-kf:visit	Z;,i
+kf:valid	OC.g
+kf:visit	Y;,i
 kf:want	L=SU
 kf:week	BGAg
-kf:within	=SYK
+kf:within	=RYK
 kk: {D} 	N4TV
 kk: {D} after	JB?h
-kk: {D} already	?:0t
-kk: {D} by	@?RT
-kk: {D} from you	DL?^
+kk: {D} already	>9/t
+kk: {D} by	??RT
+kk: {D} from you	CL>^
 kk: {D} guarantee	JD@e
-kk: {D} not	EA7k
-kk: {D} we	@D:j
-kk: {D} you	8+dE
+kk: {D} not	FA7k
+kk: {D} we	@C:k
+kk: {D} you	8*dE
 kk:after you {D} 	Ha;N
 kk:after {D} 	E<7o
-kk:already {D} 	KDEe
+kk:already {D} 	KDEf
 kk:bill {D} 	_33P
-kk:by renew {D} you cancel	FNGa
-kk:by {D} 	@"8~
-kk:can within {D} 	J@Jd
-kk:can you {D} 	<D?o
-kk:can {D} 	BFDe
-kk:contract renew {D} 	;J6r
-kk:contract {D} 	FFbA
+kk:by renew {D} you cancel	FNFa
+kk:by {D} 	?"8~
+kk:can within {D} 	I@Jd
+kk:can you {D} 	=D?p
+kk:can {D} 	CFEe
+kk:contract renew {D} 	;J5s
+kk:contract {D} 	EFcA
 kk:ends {D} 	Aeb2
-kk:goeson before {D} 	HK<e
-kk:guarantee {D} 	A?,s
-kk:if not {D} 	9JBk
-kk:if renew {D} 	[I5O
-kk:if renew {D} if not	>M<i
+kk:goeson before {D} 	HK;f
+kk:guarantee {D} 	A?,t
+kk:if not {D} 	8JAk
+kk:if not {D} before cancel	aOOA
+kk:if renew {D} 	aI4N
+kk:if renew {D} if not	>N<j
 kk:if you {D} 	Z=^>
-kk:if {D} 	R/;e
+kk:if {D} 	R/:e
 kk:insurance {D} 	B<aD
 kk:lateby {D} 	-T]E
 kk:must within {D} 	K:Lh
-kk:new {D} 	CB<h
-kk:not cancel {D} before	iNJ5
-kk:not {D} 	/69t
-kk:notice {D} 	p426
+kk:new {D} 	DC<h
+kk:not cancel {D} before	iNJ4
+kk:not {D} 	.69u
+kk:notice {D} 	q425
 kk:owed within {D} bill dated	LcL>
-kk:pay by {D} 	LlI4
+kk:pay by {D} 	LlI3
 kk:pay within {D} 	G~C"
-kk:pay within {D} after bill	NiM7
+kk:pay within {D} after bill	NiM6
 kk:pay within {D} pay	NcM=
-kk:pay {D} 	:w3.
-kk:renew itself {D} 	7D9o
-kk:renew {D} 	<G8j
+kk:pay {D} 	;x3.
+kk:renew itself {D} 	8D:o
+kk:renew {D} 	@H:h
 kk:renew {D} if not	?LBd
-kk:rent {D} 	5EWU
-kk:tell within {D} 	8'@|
-kk:tell {D} 	2C<u
-kk:we after {D} 	HDHe
-kk:we by {D} 	G>Ig
+kk:rent {D} 	5EWT
+kk:tell not {D} before ends	aOMB
+kk:tell within {D} 	8&@|
+kk:tell {D} 	1C<u
+kk:we after {D} 	HCHe
+kk:we by {D} 	H?Ig
 kk:we tell {D} 	qFA3
-kk:we within {D} 	?-Gw
-kk:we within {D} bill dated	K:Ng
-kk:we you {D} 	=8;w
-kk:we {D} 	2:WX
-kk:within {D} 	@H=a
-kk:you contract {D} 	GJg:
+kk:we within {D} 	?-Gx
+kk:we within {D} bill dated	J9Ng
+kk:we you {D} 	<8;w
+kk:we {D} 	1:WX
+kk:within {D} 	?H=a
+kk:you contract {D} 	GJg9
 kk:you goeson {D} 	JIaB
-kk:you guarantee {D} 	MJ?d
-kk:you lateby {D} 	R==W
-kk:you not {D} 	7H@k
+kk:you guarantee {D} 	MJ>d
+kk:you lateby {D} 	Q=<W
+kk:you not {D} 	8H@j
 kk:you owed {D} 	CA=k
-kk:you subscri {D} 	FJf:
-kk:you {D} 	bIHE
-kk:you {D} from you	JaCD
-kk:you {D} you	A;6s
+kk:you subscri {D} 	EJg:
+kk:you {D} 	cIHE
+kk:you {D} from you	IaBD
+kk:you {D} you	C;6s
 km:	H?Gd
-km:after	4^@T
-km:after bill	KnK1
+km:after	3^@T
+km:after bill	KoK1
 km:after dated	MdN;
 km:after ends	J3Jn
 km:after not	@SXH
-km:before	s6.G
-km:before already	nLL2
-km:before cancel	mNK4
-km:before ends	~G<"
-km:before ends cancel	aMJ?
-km:before ends you	fMK:
+km:before	r7/I
+km:before already	oLL2
+km:before cancel	mNK3
+km:before ends	zF=-
+km:before ends cancel	aMJ=
+km:before ends you	gMK8
 km:before if	dH>@
-km:before not	ED?^
+km:before not	GD?]
 km:before period	bMK=
 km:before tell	fA8?
-km:before you	X77S
+km:before you	Y77R
 km:before you dated	@EJc
 km:before you ends	nHE1
-km:bill	9H?a
-km:by	9Up1
-km:can	=;6t
-km:cancel	V35X
-km:closed	8;bI
-km:cut	B;Eh
-km:dated	UoI.
+km:bill	9H>a
+km:by	7Uq2
+km:can	<;6u
+km:cancel	V35Y
+km:closed	8;bH
+km:cut	A;Ei
+km:dated	UpJ-
 km:debit	@aAG
-km:deliver	27>q
-km:discount	C.Cv
+km:deliver	26>q
+km:discount	C-Cv
 km:dunning	C@YO
-km:ends	S9m6
-km:from	0g8N
-km:from owed	J^=G
-km:from received	JcC@
-km:from you	8J5f
-km:goeson	%>ZY
+km:ends	T:n5
+km:from	/g8N
+km:from day	HFCa
+km:from owed	I^<G
+km:from received	JcB?
+km:from you	7J4f
+km:goeson	%=ZY
 km:guarantee	@83x
 km:if	4@^U
-km:if not	-HXZ
-km:if not before	@MCc
-km:if not lateby	DMFa
-km:if renew	SJp,
-km:if renew itself	LNg9
-km:instalment	=CdA
-km:insurance	<GQX
+km:if not	,HXZ
+km:if not before	@MCd
+km:if not lateby	CMFa
+km:if renew	TJq,
+km:if renew itself	LNh8
+km:instalment	<BdA
+km:insurance	<GRW
 km:itself	+8aQ
-km:itself renew	;CbF
-km:lateby	R9NS
-km:leave	10U^
-km:money	8/]X
+km:itself renew	<DcE
+km:lateby	R8MS
+km:leave	00U^
+km:money	7/]X
 km:month	.@=w
 km:must	H5Z]
 km:new	3<2y
 km:not	8Y=Z
-km:not cancel	AA<l
+km:not cancel	@A;m
 km:not pay	Bc;C
 km:not tell	:IEj
-km:not you	Fa@D
+km:not you	Ea@D
 km:notice	_7/S
-km:notice before	;JKg
-km:notice tell	BDCc
-km:notice you	hJG9
+km:notice before	;JJg
+km:notice tell	ADCc
+km:notice you	iJG9
 km:owed	3S1_
 km:pay	/x44
 km:permit	BFaE
 km:please	_XD@
-km:premium	??>k
-km:price	:A0t
+km:premium	>?>l
+km:price	9A0t
 km:price money	BHCh
-km:renew	*<aP
-km:rent	29Mb
-km:send	5A5n
-km:starts	BY_>
-km:subscri	@FCi
-km:tell	nP.?
+km:renew	)<aP
+km:rent	19Mb
+km:send	4A5n
+km:starts	AY_?
+km:subscri	@FCj
+km:tell	oP.?
 km:tell we	@?Ek
 km:tell you	;NXP
 km:trial	9<_L
-km:unless	3B({
-km:unless cancel	1K3u
+km:unless	3B'|
+km:unless cancel	1K3v
 km:unless cancel before	=N?g
-km:unless tell	=J@i
-km:visit	EGGc
+km:unless tell	<J@j
+km:visit	DGGd
 km:want	eH?=
-km:we	DE&p
-km:we you	<JSU
-km:within	7>;s
-km:year	-OSV
-km:you	@KC_
-km:you bill	Ef<A
-km:you cancel	@>Co
-km:you ends	Q@VL
-km:you insurance	N?;f
-km:you tell	D@Cg
+km:we	EF&p
+km:we you	<JSV
+km:within	6>;s
+km:year	,OSV
+km:you	?LC_
+km:you bill	Df<A
+km:you cancel	@>Bp
+km:you ends	R@VK
+km:you insurance	N>:f
+km:you tell	E@Cg
 km:you we	M;4b
-kn:	I-Ua
-kn:after	<P6d
-kn:after lateby	1VBa
-kn:after you	C[1U
-kn:already	E3,t
-kn:already you	<=Hl
+kn:	J-Ua
+kn:after	<P5d
+kn:after lateby	0VBa
+kn:after you	B[0U
+kn:already	E2+t
+kn:already you	<=Gl
 kn:amount within	EuF-
-kn:apply	A1Dn
-kn:before	;3ZX
+kn:apply	@1Do
+kn:before	:2ZX
 kn:before you	9LZU
 kn:bill	QP%U
 kn:bill pay within	KpJ/
-kn:by	4T.f
+kn:by	5U.f
 kn:by after	GLFa
 kn:by already	DJBd
-kn:by renew	5K@s
-kn:by you	BKAi
-kn:can	K52j
-kn:can by	JAIe
-kn:can within	H0Fs
-kn:can you	W@:U
-kn:can you by	D?Li
+kn:by renew	5K?t
+kn:by you	BK@i
+kn:can	F53m
+kn:can by	KBIe
+kn:can from	:JGf
+kn:can within	H1Gs
+kn:can you	X@:T
+kn:can you by	F?Lh
 kn:can you within	I<Mg
-kn:cancel	u41>
+kn:cancel	v41=
 kn:cancel lateby	cJD?
 kn:cancel must	dFL>
-kn:cancel notice	QG?T
+kn:cancel notice	QG>T
 kn:cancel tell	mKG4
-kn:contract	37~"
+kn:contract	27~"
 kn:contract if renew	7L7r
 kn:contract renew	5I2z
-kn:contract renew itself	CNJa
+kn:contract renew itself	BNJa
 kn:cut	T=@^
-kn:day	@=Dj
-kn:debit	0:WY
-kn:deliver	X4=k
+kn:day	?=Dk
+kn:debit	0:WZ
+kn:deliver	X3=k
 kn:discount	Il@6
 kn:ends	:Ya@
 kn:ends by renew	@MDh
 kn:ends if renew	BLEc
 kn:form	L;h;
 kn:free	=;PY
-kn:from	,ML_
-kn:from you	hE?<
-kn:goeson	%;=|
-kn:goeson before	AK8k
+kn:from	*LKg
+kn:from you	iE?;
+kn:goeson	";<}
+kn:goeson before	@K7k
 kn:guarantee	<8"~
 kn:if	6IAf
 kn:if cancel	:BBh
-kn:if goeson	;K5m
-kn:if not	KQ<U
+kn:if goeson	;K5n
+kn:if not	JQ<V
 kn:if not cancel	^NL@
-kn:if not lateby	a>HO
-kn:if not within	:AHf
-kn:if renew	?F%r
-kn:if tell	4HIm
+kn:if not lateby	a>HP
+kn:if not within	:AHg
+kn:if renew	@F%q
+kn:if tell	4HIn
 kn:if you	j,Y9
-kn:instalment	=94w
+kn:instalment	<83x
 kn:insurance	W6b<
 kn:itself	%@0~
-kn:itself period	EM:j
-kn:itself renew	2I@p
+kn:itself period	DM:j
+kn:itself renew	1I@q
 kn:lateby cancel	b?DC
-kn:lateby you	C9dC
-kn:leave	a9@J
-kn:money	>57u
-kn:money within	KqI/
-kn:month	Y==R
-kn:must	ZB6O
-kn:must tell	nML3
-kn:must we	iIE>
-kn:must within	BGDa
-kn:new	HaAJ
-kn:not	^;"a
+kn:lateby you	C8dC
+kn:leave	a9@I
+kn:money	>56v
+kn:money within	KqI.
+kn:month	Z<<R
+kn:must	[B5O
+kn:must tell	nML2
+kn:must we	jIE>
+kn:must within	BGDb
+kn:new	JaAI
+kn:not	_:"[
 kn:not cancel	hET8
-kn:not goeson	@LVQ
-kn:not lateby	l;?B
+kn:not goeson	?LVR
+kn:not lateby	k:?B
 kn:not renew	bJI@
-kn:not we	dIJ@
+kn:not we	dIJA
 kn:not within	7KE]
-kn:not you	G]<I
-kn:notice	g,"K
-kn:notice rent	aON?
+kn:not you	G]<J
+kn:notice	h+"K
+kn:notice rent	aON>
 kn:offer	B:aE
-kn:owed	GX*Z
+kn:owed	FX)Z
 kn:paid within	MfN9
 kn:pay	/~4,
-kn:pay amount within	MfM9
-kn:pay by	Ed<?
+kn:pay amount within	MgM9
+kn:pay by	Dd<?
 kn:pay lateby	?YAN
 kn:pay within	Cu@2
-kn:period	.HS_
-kn:permit	hEFC
-kn:please	Sa6H
+kn:period	,HS_
+kn:permit	hEFB
+kn:please	Sa5H
 kn:please pay within	MhL8
 kn:please within	CjD:
-kn:premium	>1Gk
-kn:premium money	NGCc
-kn:price	;@VR
-kn:received	C2Jf
+kn:premium	=1Gl
+kn:premium money	MGBc
+kn:price	:@VR
+kn:received	C1If
 kn:refund	]7?^
-kn:renew	0A"~
+kn:renew	.A"~
 kn:renew by	=KAi
 kn:renew if not	dNM;
-kn:renew itself	-D3z
-kn:renew itself period	EM:j
+kn:renew itself	.D3z
+kn:renew itself period	DM:j
 kn:renew period	9K<n
-kn:renew tell	jLL2
-kn:renew unless	dNJ=
-kn:renew unless cancel	aNL@
-kn:renew visit	aMMA
-kn:rent	B3hL
-kn:send	I88d
-kn:send within	=2Hv
-kn:starts	8BeE
-kn:subscri	G,s7
-kn:tell	j0-M
-kn:tell lateby	Q?F]
-kn:tell not	aGKB
-kn:tell we	VC@P
-kn:tell we within	4-Gy
-kn:tell within	=?>e
-kn:tell you	]VZ;
-kn:trial	@Aj7
-kn:unless	V<>X
+kn:renew tell	kLL1
+kn:renew unless	dNI=
+kn:renew unless cancel	aNL?
+kn:rent	B2hL
+kn:send	K77c
+kn:send within	<1Gv
+kn:starts	7BfE
+kn:subscri	G+s7
+kn:tell	l0-K
+kn:tell lateby	Q?E^
+kn:tell not	bGKA
+kn:tell we	UC@Q
+kn:tell we within	3-Gy
+kn:tell within	>?=e
+kn:tell you	[UY>
+kn:trial	@Aj6
+kn:unless	W<>W
 kn:unless cancel	hLF8
-kn:valid	+4n;
-kn:visit	XI[@
-kn:want	e82B
+kn:valid	-4o:
+kn:visit	XIa@
+kn:want	f82B
 kn:we	T-6d
-kn:we after	EABk
-kn:we by	=TBW
-kn:we goeson	HK?a
-kn:we please	aFHA
+kn:we after	D@Bl
+kn:we by	>TBW
+kn:we goeson	HK>a
+kn:we please	aEHA
 kn:we tell	k?<<
-kn:we tell you	6XCW
-kn:we within	/;?p
-kn:we you	"W.m
-kn:we you lateby	R[9I
+kn:we tell you	4XDZ
+kn:we within	.;?q
+kn:we you	"W-n
+kn:we you lateby	R[8I
 kn:we you within	MeM<
-kn:within	2f6Z
-kn:within lateby	=R?W
-kn:year	25_Q
+kn:within	1f6Z
+kn:within lateby	<R>W
+kn:year	15_Q
 kn:you after	KGIa
-kn:you already	0DBu
-kn:you amount within	McL=
-kn:you before	J@i>
-kn:you by	=7Fs
-kn:you can	AD?l
+kn:you already	0DCv
+kn:you amount within	McL<
+kn:you before	I@i=
+kn:you by	>8Fs
+kn:you can	BD@k
 kn:you contract	L@l5
-kn:you ends	WQ@M
-kn:you form	BFm5
+kn:you ends	XQ@M
+kn:you form	BFm4
 kn:you goeson	=CVR
-kn:you guarantee	GE6n
-kn:you if	?ZWG
+kn:you guarantee	HE5n
+kn:you if	>ZWG
 kn:you lateby	LU2U
-kn:you not	WB<V
+kn:you not	WA<V
 kn:you owed	@:9r
-kn:you pay lateby	@XBO
-kn:you period	A@_J
-kn:you received	4>Sd
-kn:you renew	U?1W
-kn:you rent	9GT[
-kn:you subscri	AFr.
+kn:you pay lateby	?XBO
+kn:you period	@@_J
+kn:you received	3>Sd
+kn:you renew	M=2]
+kn:you rent	8GTa
+kn:you subscri	AEs.
 kn:you tell	H92b
-kn:you want	_?;H
-kn:you we	S8XL
+kn:you want	_>:G
+kn:you we	R8XL
 kn:you we tell	aKFB
 kn:you within	<M:a
 kp:after	S6D^
-kp:already	GFaI
+kp:already	HFaI
 kp:amount	7d>L
-kp:apply	&@Jp
-kp:before	"N;v
+kp:apply	%?Jq
+kp:before	"N;w
 kp:bill	E];R
-kp:by	J@Ea
-kp:can	*5@~
+kp:by	H@Eb
+kp:can	)5?~
 kp:cancel	8?'{
-kp:closed	GX?X
+kp:closed	IX>W
 kp:confirm	j@W6
-kp:contract	a9]=
+kp:contract	a9]<
 kp:cut	*ACo
-kp:dated	3jIC
+kp:dated	2jIC
 kp:day	-3a]
-kp:deliver	-DGh
+kp:deliver	+DGh
 kp:discount	7;Rb
-kp:dunning	S,8l
-kp:ends	X<;^
+kp:dunning	S,7l
+kp:ends	V<;a
 kp:form	U0Ca
 kp:free	?XaD
 kp:from	*LV^
-kp:goeson	n5<I
+kp:goeson	p4;H
 kp:guarantee	=3Re
-kp:if	SF6a
+kp:if	SF6_
 kp:instalment	@V9Z
-kp:insurance	iP:E
-kp:itself	u;&C
-kp:lateby	;9@s
+kp:insurance	kP:D
+kp:itself	u;&B
+kp:lateby	;9?s
 kp:leave	R-MU
-kp:money	8dMI
-kp:must	@>/u
-kp:new	^8;Y
-kp:not	LU>X
-kp:notice	#4=~
-kp:offer	85Wa
-kp:owed	1u4D
-kp:paid	EcOC
+kp:money	8dMH
+kp:must	@=/v
+kp:new	]8;Z
+kp:not	MU>W
+kp:notice	"4=~
+kp:offer	75Wb
+kp:owed	0v3D
+kp:paid	FcOB
 kp:pay	2fDQ
-kp:period	cOQ<
-kp:permit	PX;Q
-kp:please	EI4h
-kp:price	-PLa
-kp:refund	*CEn
-kp:renew	a;7T
-kp:rent	H?Oa
-kp:starts	V[b1
-kp:subscri	Z;SM
+kp:period	dPQ;
+kp:permit	NX;Q
+kp:please	GI3g
+kp:price	,PLb
+kp:refund	)CEn
+kp:renew	a:7S
+kp:rent	H?O[
+kp:starts	V[c1
+kp:subscri	Z:TM
 kp:tell	3RFb
-kp:thanks	:DP^
-kp:trial	F3n6
-kp:unless	?S=_
-kp:visit	hG)I
-kp:want	4I6r
+kp:thanks	;CP^
+kp:trial	H2n6
+kp:unless	?S=a
+kp:visit	hG(I
+kp:want	5I6r
 kp:week	KG*o
 kp:within	0OHa
-last	YQq&
-n:#	S]?G
+last	ZQr%
+n:#	T]?G
 n:%	:NQO
-n:.	V]2H
-n:;	;QCb
+n:.	W]1G
+n:;	<QCb
 n:a	.aMP
-n:aan	WA;a
-n:abonnement	@J[I
-n:about	>@>n
-n:account	VD8a
+n:aan	XA;_
+n:about	:A>q
+n:account	VC8a
 n:after	>U/]
-n:again	J9Cn
+n:again	I9Bn
 n:agreement	EHh9
-n:al	LL5^
-n:alle	8;2v
-n:almeno	]@<L
-n:alor	>3dE
+n:al	LL5]
+n:alle	7;2w
+n:almeno	a?;J
+n:alor	>2dE
 n:als	U79^
 n:altri	0U+g
 n:an	aFV<
-n:and	(YWO
-n:annuo	JJ5j
-n:another	@I1o
+n:and	'ZXO
+n:annuo	JI5j
+n:another	?I1p
 n:antelación	hE@<
-n:any	@IGf
-n:aprè	>8:s
-n:are	BN4d
+n:any	@JGf
+n:aprè	=8:t
+n:are	AN4e
 n:at	a<2U
-n:au	XP5N
-n:auf	@Kh;
-n:automatically	@NJd
-n:automatisch	EK:f
-n:automática	AMEb
+n:au	YP5M
+n:auf	?Kh;
+n:automatically	?NIe
+n:automatisch	EK9g
+n:automática	AMEc
 n:avez	@S?W
-n:aviso	a:>G
+n:aviso	a9=F
 n:back	G=Bk
-n:bail	CLbC
-n:baja	^<5I
-n:be	5O?e
+n:bail	BLbC
+n:baja	_<5I
+n:be	3O?e
 n:bedrag	MgL9
-n:been	CD7m
-n:bei	AL<f
+n:been	CD7n
+n:bei	BL<f
 n:bent	JF>g
-n:bezwaar	N@Na
+n:bezwaar	N?Na
 n:bij	@<@o
 n:bill	?MG^
-n:binnen	/a/T
+n:binnen	.b/T
 n:bis	T<5a
-n:bitte	BT=Z
-n:blijft	?A9m
-n:blijven	EACi
-n:brief	bIHD
-n:by	V=9Y
-n:cada	:?@l
-n:can	FJCe
-n:cancel	aLED
+n:bitte	CT=Z
+n:blijft	>A8n
+n:blijven	EABi
+n:brief	cHHD
+n:by	V=9X
+n:cada	:>@l
+n:can	GJDd
+n:cancel	aLEC
 n:carencia	GE;g
 n:cette	McM<
-n:che	<[OL
-n:ci	RZ=H
-n:client	JX>S
-n:comptez	F=Aj
-n:con	e.HF
+n:che	<[OK
+n:ci	QZ<I
+n:client	JX=S
+n:comptez	F=@k
+n:con	f-HF
 n:conclu	BJg:
-n:congé	eF@?
-n:conservé	DECd
+n:congé	fF?>
+n:conservé	DEBd
 n:contrario	jML6
 n:contrat	<AaG
-n:contrato	9ESW
+n:contrato	8ESW
 n:contratto	<Cj?
-n:d	CW6^
-n:da	IP+c
+n:d	CV5^
+n:da	>P-g
 n:daarna	6Z3a
 n:dan	^K&Q
 n:danach	2?/z
-n:dann	JZ;O
-n:dans	9V8Y
+n:dann	J[;O
+n:dans	9W8Y
 n:dat	PN7W
-n:del	Z:h8
-n:demande	UD<S
+n:del	Z9h8
+n:demande	UC<S
 n:den	;[AQ
 n:dentro	7W4V
 n:denuncia	O:@i
-n:deposito	HG@c
-n:depui	@94u
-n:der	=LVP
-n:des	CG>d
-n:despué	CB?h
-n:deux	W;=b
-n:deve	daL8
-n:dice	WI;X
-n:disdetta	s;82
-n:dispone	Fm?5
-n:donné	]B@P
-n:door	9C6q
-n:dopo	>4:w
-n:du	=S8[
-n:dura	>;dC
-n:duración	>Au,
+n:deposito	HG?d
+n:depui	@84u
+n:der	=LVQ
+n:des	CF>e
+n:despué	CB>i
+n:deux	W;=a
+n:deve	daL7
+n:dice	XH:W
+n:die	@LTS
+n:disdetta	s;81
+n:dispone	Fm>4
+n:disposez	EaBF
+n:donné	^B@O
+n:door	9C6r
+n:dopo	=3:x
+n:du	=S7[
+n:dura	=:dC
+n:duración	>Au+
 n:durante	>>8s
-n:durata	39o6
-n:durée	+8q7
+n:durata	29o5
+n:durée	+8r7
 n:duurt	=Bl6
 n:délai	QT7P
-n:een	c2IM
+n:een	c1IM
 n:eerste	@>[K
-n:eine	N]Z?
+n:eine	N^Z?
 n:einhaltung	gHK9
-n:either	aMMA
-n:el	AW8Y
-n:elke	@;8t
-n:en	(V"n
+n:el	@W8Y
+n:elke	@:8u
+n:en	%V"p
 n:entro	3_/S
-n:er	T8LW
+n:er	T7KX
 n:es	J;eB
-n:est	X%XP
-n:et	=Q6b
+n:est	W#XP
+n:et	<Q6c
 n:etwa	>IEi
-n:euro	G<R]
-n:every	BG8o
-n:extend	:I>n
-n:factura	9aKF
-n:factuur	M7Ki
-n:fall	c=@K
-n:first	HG?c
-n:for	69Se
-n:frist	ZK2O
-n:from	hIC;
-n:further	1_3X
-n:für	G4aP
+n:euro	F<R]
+n:every	AF8p
+n:extend	:I>o
+n:factura	9aKE
+n:factuur	L7Ki
+n:fall	b=@L
+n:first	GF?d
+n:for	69Rf
+n:frist	ZK1O
+n:from	hIB;
+n:further	1a3X
+n:für	F3aQ
 n:garanti	LFAc
-n:garantie	IA:l
+n:garantie	IA9m
 n:garantía	GHAe
 n:garanzia	HI?f
-n:get	=HFg
+n:get	<HFh
 n:gilt	Y=[@
-n:give	L8>^
+n:give	L7>^
 n:ha	9DXR
-n:has	^@CR
-n:hasta	EFGc
+n:has	^@BR
+n:hasta	EGGc
 n:have	FN<a
-n:heeft	7gZ8
-n:höchsten	=EBl
-n:i	2T,b
-n:ihr	aHNB
-n:ihre	CBFe
-n:il	]SV=
-n:in	=@"z
-n:innerhalb	6P?Z
-n:innert	Df>?
-n:is	8JUX
-n:ist	9gQ>
-n:it's	aD8H
-n:jeweil	%CQg
+n:heeft	7gZ7
+n:höchsten	>EBk
+n:i	1T,c
+n:ihre	BAFe
+n:il	_SW;
+n:in	>?"z
+n:innerhalb	6P>Z
+n:innert	Cf>?
+n:is	9IUX
+n:ist	9gP>
+n:it's	aD7H
+n:jeweil	%BQg
 n:jusqu'à	?ELc
 n:kan	AB?k
-n:kann	Q?GV
+n:kann	M?FY
 n:klachten	L:Kg
-n:komt	BF>e
-n:krijgt	2E8q
-n:kunt	G>Hh
-n:können	L@Ld
-n:kündigung	LF<[
-n:kündigungsfrist	c?6D
-n:laat	J<Ca
+n:komt	AF>e
+n:krijgt	1E7r
+n:kunt	>=Di
+n:können	L@Mc
+n:kündigung	MF<Z
+n:kündigungsfrist	d?5D
+n:laat	I<Ca
 n:last	;?3w
-n:laufzeit	T7d<
-n:least	a?=K
+n:laufzeit	T6d<
+n:least	a>=J
 n:les	+W9^
 n:less	iKJ9
-n:like	5EaK
-n:lo	eS;=
+n:like	5EaL
+n:lo	fS;<
 n:loopt	<EaK
-n:looptijd	BGm3
+n:looptijd	BGn3
 n:los	5a(W
 n:länger	;BFh
-n:läuft	/EgB
-n:maar	iJ^/
-n:mail	b;<H
+n:läuft	.EgB
+n:maar	iJ_/
+n:mail	a;<I
 n:massimo	C@Ai
 n:may	7KLh
 n:me	jAB9
 n:melden	F@He
 n:meno	bMJ?
 n:met	K8Da
-n:mindesten	F@Cd
-n:minimum	=BaF
+n:mindesten	G@Cc
+n:minimum	<BaF
 n:minsten	Z<7R
-n:mit	U2-[
-n:moin	L:6c
-n:moment	=LKa
+n:mit	V2-Z
+n:moin	M:5b
+n:moment	?LK_
 n:momento	5JHj
 n:more	U;B[
-n:muss	cEEA
+n:muss	cEE@
 n:must	H9@g
-n:más	746|
+n:más	646}
 n:máximo	@CAf
-n:mínimo	XCa=
-n:na	B;VU
-n:nach	:a7P
+n:mínimo	XBa=
+n:na	B:VU
+n:nach	9]7P
 n:net	Ak2;
-n:nicht	hG=B
-n:no	g30G
+n:nicht	iG<B
+n:no	i30F
 n:noch	<=4r
-n:nog	.c*P
-n:non	EW3[
-n:not	[]@?
+n:nog	.d*P
+n:non	FW3Z
+n:not	Z]@@
 n:notice	j;7?
-n:nous	_I;I
+n:nous	_I:I
 n:nuevo	GJEb
-n:nur	=<_N
-n:o	dFFH
-n:of	B<aN
+n:nur	<;_N
+n:o	fFFF
+n:of	A<aO
 n:ogni	<G0u
-n:om	AZ3U
-n:on	*='~
+n:om	@Z3U
+n:on	(=&~
 n:once	K>Hg
-n:ons	X=_=
+n:ons	Y=_<
 n:ook	@C@i
 n:op	<>U]
-n:opzeggen	dA@@
-n:opzegtermijn	R98V
-n:otro	*D7{
+n:opzeggen	eA@?
+n:opzegtermijn	R87V
+n:otro	*C7|
 n:ou	;:Ao
-n:over	DO1g
+n:over	CO0g
 n:overeenkomst	=KbE
-n:pagamento	FkA5
-n:paid	IcCB
-n:par	Z*=c
-n:para	Q=1g
+n:pagamento	FkA4
+n:paid	IcBB
+n:par	Z*=b
+n:para	Q=1f
 n:parviendra	D?Ih
-n:pas	QC?W
+n:pas	QC?V
 n:pasado	H@Jd
-n:payable	HsD-
-n:pec	oHB5
-n:pendant	<8Cl
+n:payable	HsD,
+n:pec	pGB4
+n:pendant	<7Cl
 n:per	S)SS
-n:period	@NJa
+n:period	?NI]
 n:periodo	<DUR
-n:più	;U.c
+n:più	:U.c
 n:plan	?HGa
-n:plazo	5Jl;
-n:please	RqE.
+n:plazo	6Jm;
+n:please	RqE-
 n:plus	R47a
-n:poi	7ICl
-n:por	42Uc
+n:poi	6ICm
+n:por	32Uc
 n:pour	@7ZV
-n:preaviso	d@C?
-n:preavviso	RA8X
-n:primero	HBAe
+n:preaviso	e@C>
+n:preavviso	SA7X
+n:primero	HBAf
 n:prorroga	IK;a
-n:prorrogado	FMBc
-n:préavi	u:*5
-n:prévenir	4FDn
-n:périod	:IN]
-n:que	a05T
-n:queda	<EAm
-n:raccomandata	gKJ9
+n:prorrogado	FMBd
+n:préavi	u:*4
+n:prévenir	5FDm
+n:périod	9IN^
+n:que	a05S
+n:queda	<EAn
+n:raccomandata	hKJ8
 n:rate	VC@V
-n:reclami	J@Fa
-n:reconduction	=ECh
-n:reconduit	GK:f
-n:renew	=I8r
-n:renouvelé	aM<P
-n:renovado	?NDe
-n:rent	CJAi
-n:renueva	>K9j
-n:repart	@J6o
+n:reclami	J?Fa
+n:reconduction	<ECi
+n:reconduit	HK:f
+n:renew	?I9p
+n:renouvelé	[M<P
+n:renovado	?NDf
+n:rent	BJ@i
+n:renueva	>K9k
+n:repart	?J6p
 n:report	D>Kf
-n:resta	EH>j
+n:resta	EH=j
 n:rinnova	9M;m
-n:rinnovo	RI<a
-n:roll	:K4p
-n:régler	IgL8
+n:rinnovo	DI=b
+n:roll	9K4p
+n:régler	IgL7
 n:résiliation	nDB2
-n:sagt	dLJ<
+n:sagt	eLJ<
 n:salvo	eLL:
 n:sans	@RLX
-n:sauf	cECE
-n:schriftelijk	e6GN
-n:se	(FLl
-n:seit	FAAi
-n:sera	8=6s
-n:si	>6Nc
-n:sich	0H4z
-n:sie	ZH0Q
-n:sigue	DJ7k
+n:sauf	dECD
+n:schriftelijk	e6FN
+n:se	'FLl
+n:seit	GAAi
+n:sera	7=5t
+n:si	=6Nc
+n:sich	1H4z
+n:sie	ZG0R
+n:sigue	CJ7k
 n:sind	<X1W
 n:solito	DBFe
 n:somme	MaLA
-n:sont	<XBR
+n:sont	<XAR
 n:sous	<V;W
 n:spese	?ZCR
-n:stilzwijgend	6K3t
+n:stilzwijgend	5K3t
 n:su	5BWY
 n:successive	;K8n
-n:sur	FKEb
+n:sur	FKEc
 n:take	A8@p
-n:te	Oe7C
-n:telken	.E,~
-n:term	)Om8
-n:termijn	b@SC
+n:te	Pe6B
+n:telken	-E,~
+n:term	(Om8
+n:termijn	b?SD
 n:terminat	dMM=
-n:termine	La2L
-n:than	L<;e
-n:the	X/FU
-n:then	RF2d
+n:termine	K[2L
+n:than	N<;d
+n:the	X.EV
+n:then	QF2e
 n:tiene	9K=d
 n:time	:IDi
-n:to	QR*V
-n:tot	J8;h
-n:tous	L@Eh
-n:tout	:ABj
-n:trascorsi	D3Aq
+n:to	MR,Z
+n:tot	K7;g
+n:tous	K?Dh
+n:tout	<ABi
+n:trascorsi	D3@q
 n:tu	VCg7
 n:twelve	@IYN
-n:tácitamente	FN;i
-n:uiterlijk	aD?G
-n:um	0X;e
+n:tácitamente	EN;i
+n:uiterlijk	aD?E
+n:um	0X:e
 n:un	^TJ@
-n:una	V2VL
-n:und	X[2G
-n:unles	yCH%
-n:unpaid	JE>g
+n:una	W2VL
+n:und	X[2F
+n:unles	zBH%
+n:unpaid	IE=g
 n:uns	n:B<
-n:upon	NG@a
+n:upon	MG@a
 n:us	]=?Q
-n:uw	>?Ge
-n:va	QI1^
-n:vale	56]L
-n:vanno	D>?n
+n:uw	>>Gf
+n:va	PI1^
+n:vale	46]L
+n:vanaf	?IAd
+n:vanno	C>>n
 n:vast	?DaD
-n:vengono	HACg
+n:vengono	GABg
 n:verlängert	7J<o
-n:verlängerung	<ICh
-n:vertrag	9AaF
+n:verlängerung	;HCi
+n:vertrag	8AbF
 n:vez	B9Dp
 n:vincolo	@IPW
 n:voor	F7[N
-n:vos	CAFg
-n:votre	/HSV
-n:we	e38D
-n:weer	9C2t
+n:vos	CAEh
+n:votre	.HTV
+n:we	f28D
+n:weer	9C2u
 n:weitere	=HCi
-n:wel	aEGD
 n:wer	cDAE
 n:werden	F2Hm
-n:which	7IXV
-n:wie	<A6p
-n:wieder	GB;f
-n:wij	>2?p
-n:will	9FCk
-n:wir	K&9l
-n:wird	P,X_
-n:with	9CQd
-n:within	;V<Y
-n:worden	AD<k
-n:wordt	3SaK
-n:writ	l>I;
+n:which	7HXV
+n:wie	;@5q
+n:wieder	GA;e
+n:wij	>2>p
+n:will	:FCj
+n:wir	K%9l
+n:wird	Q,X_
+n:with	8CQe
+n:within	;W<Y
+n:worden	@C<k
+n:wordt	2SaK
+n:writ	l>I:
 n:wurde	9FcE
 n:ya	9H<l
-n:you	L/_U
-n:your	Y.b@
-n:zijn	V]@F
-n:zit	AG>j
+n:you	M/aU
+n:your	Y-b@
+n:zijn	V^@F
+n:zit	AG=k
 n:¤	8W"j
 n:à	Nh@C
-n:è	-2Tf
-p:!	+-a[
+n:è	,3Tj
+p:!	,-a[
+p:#	DaFO
 p:%	+NGa
-p:.	GDGf
+p:.	HDGf
 p::	QT=T
-p:;	.?6{
-p:?	e"4a
-p:a	I<ZU
-p:aangegaan	TK;X
-p:ab	BM@c
-p:ablauf	FG8c
-p:abo	N@WS
-p:abonnement	?IaL
+p:;	,>5|
+p:?	g"4_
+p:a	I<ZV
+p:aangegaan	TK;Y
+p:ab	BM@d
+p:ablauf	GG8b
+p:abo	P@WQ
+p:abonnement	@IaL
 p:about	V=_B
-p:accident	FF>h
-p:account	B>Pa
-p:advance	E=Di
-p:af	N>=b
-p:afschrijv	K=Md
+p:accident	EF=h
+p:account	B=Pa
+p:advance	E=Dj
+p:af	N>=c
+p:afschrijv	K=Me
 p:after	J9I^
-p:alla	E5>m
-p:alle	S;NR
-p:almeno	H;Gg
-p:als	=VTL
-p:also	JDFa
-p:altro	XG>O
-p:an	:2Km
-p:anche	:M<g
-p:anno	eFA>
-p:annual	CILb
-p:année	iZ;<
-p:another	fDI>
-p:ante	=/=w
-p:antelación	=FGk
+p:al	T@[F
+p:alla	F5>n
+p:alle	S:NR
+p:almeno	I:Gh
+p:als	=WTK
+p:also	JCEa
+p:altro	XH>P
+p:an	:2Kn
+p:anche	;M<g
+p:and	M@F^
+p:anno	eF@>
+p:annual	BILb
+p:année	jZ:;
+p:another	hDI<
+p:ante	=.<w
+p:antelación	=GGk
 p:anual	WU:I
 p:anualidad	<@Gi
-p:any	3L;j
-p:app	[;8X
-p:apply	CKFd
-p:arrive	O>6d
-p:art	P,Hd
+p:any	3L:j
+p:app	[:8Y
+p:apply	CJFe
+p:arrive	N>6e
+p:art	S+Gb
 p:artikel	L3Sg
 p:artículo	I=XT
 p:ascensor	XU1Y
 p:assicurazione	K?:k
-p:au	JQ1]
-p:auch	8=Gl
-p:auf	<2^[
-p:auszug	LSb:
+p:au	KQ1a
+p:auch	8=Gm
+p:auf	<1^[
+p:auszug	LSb9
 p:auto	WY;F
 p:automatically	aIDA
-p:automatico	h78H
+p:automatico	h78I
 p:aux	LYb;
-p:avant	9?7v
-p:avanti	kLM4
-p:avec	9[SG
-p:avez	H;Bi
-p:avis	I<P^
-p:año	a;8R
+p:avant	8?7v
+p:avanti	jLM4
+p:avec	8[SG
+p:avez	I;Bi
+p:avis	J;P^
+p:año	a:8S
 p:b	G;SX
-p:back	;B^H
-p:bail	HF=^
-p:baja	8FBn
-p:balance	C0T^
-p:banco	JC=b
-p:bank	=DIj
-p:barca	K]_:
-p:basta	<HVU
-p:be	-DSc
-p:before	,>7~
+p:back	:A_I
+p:bail	IF=]
+p:baja	7FBn
+p:balance	B/T^
+p:banco	JB=b
+p:bank	<DIj
+p:barca	J]_:
+p:basta	=HVT
+p:be	-CSc
+p:before	+>7~
 p:beginn	FEh:
-p:beginnt	aJV@
-p:bei	%K<p
-p:beide	N<Id
-p:beitrag	fI@=
-p:bent	G<Hi
+p:beginnt	]JV@
+p:bei	&K<o
+p:beide	M<Id
+p:beitrag	fI@>
+p:bent	G<Hj
 p:bescheid	?E>i
 p:betaalt	@R=X
 p:betal	aX7D
-p:betalen	<Q>Y
+p:betalen	;Q>Y
 p:betrag	GaFC
 p:bien	E=Hf
 p:bij	&-a^
-p:bitte	?N4c
-p:bleibt	iQD5
+p:bitte	@N4c
+p:bleibt	jQD5
 p:blijven	T]_7
 p:bonjour	]1i3
-p:brauchen	8CHk
-p:buiten	@AhG
-p:by	U8VN
+p:brauchen	8DHk
+p:buiten	?AhG
+p:by	V7VN
 p:c	Y8QN
-p:c'est	OX@N
+p:c'est	PX@N
 p:cada	]?CQ
+p:caduca	?EUY
 p:caldaia	LB;a
 p:call	=L[N
 p:can	;<Jf
 p:can't	ILFa
-p:canone	@ABk
-p:capital	C=_G
+p:canone	@ABl
+p:capital	B=_G
 p:card	8DaF
-p:carga	8;bG
-p:cargo	^f59
+p:carga	8;bH
+p:cargo	^f49
 p:carri	cXI;
 p:carta	Q;Ef
 p:carte	VOd8
-p:cas	DBFj
-p:casa	:A=l
+p:cas	CBEj
+p:casa	:A=m
 p:caso	C@QX
-p:ce	9HFc
-p:cette	=.=w
-p:chaque	U=IZ
+p:ce	9HFd
+p:cette	=-<w
+p:chaque	W=IY
 p:charg	9HXU
-p:charge	HJDc
-p:che	^/RH
-p:chf	>oD:
+p:charge	GJDc
+p:che	_/SG
+p:chf	>pD9
 p:chi	T5>]
-p:claim	?8Io
-p:cliente	e45J
-p:clos	QJ>[
+p:claim	?7Ip
+p:cliente	e35J
+p:clos	RJ>Z
 p:como	N:H^
-p:compte	7@6q
-p:compter	Da7H
-p:comune	;BfH
-p:con	N;LZ
+p:compte	6@6r
+p:compter	Ca7H
+p:comune	;BgH
+p:con	M:L[
 p:conclu	RJ9]
-p:condizioni	PD?a
-p:contract	@>jD
-p:contrat	j/@B
+p:condizioni	OD?a
+p:contract	@=jD
+p:contrat	k/@B
 p:contrato	U<TK
-p:contratto	R7OR
+p:contratto	R6OR
 p:correo	U]<D
 p:corte	H??h
-p:courrier	:EQa
-p:court	[L=P
-p:cover	MFCc
-p:cuenta	GG;e
-p:cuota	a97O
-p:customer	SA2i
+p:courrier	9EQa
+p:court	]L<N
+p:cover	MGCb
+p:cuenta	GF;f
+p:cuota	a96O
+p:customer	S@2i
 p:d	T<TM
 p:d'année	kJI3
-p:da	]Y,F
-p:daarna	e</G
-p:dag	>A:q
-p:dal	8HbK
-p:dalla	P;Ah
-p:dalle	NT<[
+p:da	^Y,E
+p:daarna	f</G
+p:dag	=A9r
+p:dal	7IbK
+p:dalla	P:Ai
+p:dalle	MT<a
 p:dan	GG)h
 p:danach	dGHA
-p:dann	^9;K
-p:das	>DaO
-p:dat	dN=G
-p:date	<n,D
-p:day	7@Bm
+p:dann	^9;J
+p:das	=DaO
+p:dat	dN=H
+p:date	;n+D
+p:day	7?Bm
 p:days	BDBm
 p:dear	FDdA
 p:debit	8IKj
-p:dei	G8Q]
-p:del	IZ,a
-p:dem	:76x
-p:demeure	@YDN
-p:den	c8SF
+p:dei	H7P]
+p:del	J[,[
+p:dem	;75x
+p:demeure	?XDO
+p:den	c8SE
 p:derzeit	iJK7
-p:des	48Xe
+p:des	47Xe
 p:descuento	=?YX
-p:desde	=O&e
+p:desde	=P&f
 p:despué	3a8^
-p:deux	Y:UL
+p:deux	Y9UL
 p:deve	MH8a
-p:deze	LX4S
-p:di	@HQX
+p:deze	KX3S
+p:di	@HPX
 p:die	Ua7J
 p:dies	>a@M
 p:direct	8GIk
-p:dit	_N7O
-p:do	ES7[
+p:dit	_N7N
+p:do	FS7[
 p:doen	Sa>A
-p:does	BLDc
+p:does	CLDc
 p:doet	E<Bk
-p:domain	NaGC
-p:don't	W];E
+p:domain	OaGB
+p:don't	W];F
 p:dont	M=;g
-p:door	_<MN
-p:dopo	H4+n
-p:dos	Ed;J
+p:door	a<LM
+p:dopo	I4+m
+p:dos	Dd;J
 p:due	.b;T
 p:dura	aR?D
-p:durata	N@[K
-p:dus	8XXQ
+p:durata	O@[J
+p:dus	8XYQ
 p:duur	>KUV
 p:duurt	<FYX
-p:délai	?^3O
+p:délai	>^3P
 p:día	@8XV
-p:e	aL@K
-p:een	H@8i
-p:eens	89^^
-p:eerder	4Y8b
-p:eerste	J<=h
-p:efecto	;E[^
-p:ein	A?-p
-p:einddatum	6==o
-p:einde	ALBf
-p:einen	B8@p
-p:einer	>6At
-p:elle	a8MP
+p:e	aL@J
+p:een	H?7h
+p:eens	88^^
+p:eerder	3Y8c
+p:eerste	K;=g
+p:efecto	:E[^
+p:ein	A?,q
+p:einddatum	5<=p
+p:einde	BLBf
+p:eine	R_S@
+p:einen	C8@p
+p:einer	>5At
+p:elle	]8MO
 p:ende	H.YW
-p:endet	@KP[
-p:ends	8IFm
-p:ensuite	^>DI
-p:entro	0'Aw
-p:equipo	Q8LY
-p:er	PeP<
+p:ends	:IEk
+p:ensuite	a>DH
+p:entro	0&Ax
+p:equipo	Q7LZ
+p:er	PfP<
 p:era	F>Ai
-p:erstellt	EDBg
+p:erstellt	ECBg
 p:es	7[?[
-p:escrito	CKHd
+p:escrito	BJHd
 p:essere	F?Cf
-p:est	T;RQ
-p:está	a9=L
-p:euro	Qna+
+p:est	U;RQ
+p:está	a9=K
+p:euro	Rob*
 p:every	G@Hb
-p:example	C[9X
-p:expir	LC?]
-p:f	XD=]
+p:example	C[8X
+p:expir	MC?a
+p:f	WD=]
 p:facture	;WAZ
-p:facturé	R=JZ
+p:facturé	Q=JZ
 p:factuur	^U@C
-p:faire	[:JN
+p:faire	[:KN
+p:fatta	@AHa
 p:faut	Ja@L
 p:fecha	0/aV
-p:fee	;N;^
+p:fee	;M;_
 p:fest	bUK>
-p:fin	W9=Y
+p:fin	Z9=V
+p:fine	L@UR
 p:finisce	_Ja8
-p:first	IBAa
-p:fixed	7@?n
-p:fois	J7cD
+p:fixed	8A?l
+p:fois	K7cC
 p:formule	aE5T
 p:fr	@a^6
-p:frau	95^O
+p:frau	95_O
 p:frist	=4Vb
-p:full	@BWW
+p:full	?BWX
 p:fällig	QA?[
-p:für	Q]/L
+p:für	R]/L
 p:gaan	[L?O
-p:garage	VI^?
-p:garantie	?>:n
+p:garage	UI^@
+p:garantie	>=:n
 p:garantía	D8Bm
-p:gas	;@;m
-p:gebühr	0Y@X
+p:gas	;?;n
+p:gebühr	1Z@V
 p:gegen	@6?p
 p:geht	@_:W
 p:gekündigt	@NE[
-p:geld	QI;_
-p:gentile	X?@[
-p:genügt	ICIe
-p:geschlossen	PI:_
-p:gezahlt	CDGa
+p:geld	QH;_
+p:gentile	X??[
+p:genügt	ICHe
+p:geschlossen	QI:^
+p:gezahlt	CCGb
 p:give	;FHh
-p:già	[A1a
-p:gli	A7?o
-p:go	;=Qa
-p:goed	B<Ia
-p:goes	V<_?
+p:già	[A1]
+p:gli	A7>p
+p:go	;=Qb
+p:goed	B<Ha
+p:goes	W<_?
 p:good	OJ:d
-p:gracia	X<KU
+p:gracia	W;JV
 p:grati	?>ST
-p:grazie	JV@U
-p:h	/EHo
-p:ha	lS-=
-p:haben	?1[W
-p:habrá	GDEa
-p:hace	Wd4=
+p:grazie	KV?U
+p:h	.EHo
+p:ha	lT-<
+p:haben	?0[X
+p:hace	Wd3=
 p:hallo	D:@j
-p:has	[M4M
-p:hasta	U(0g
+p:has	ZM4N
+p:hasta	X(0e
 p:hat	>=aO
-p:have	@cAK
+p:have	?cAL
 p:hay	F=Cc
 p:hebt	=Q[G
-p:heeft	9Oh?
+p:heeft	9Oh>
 p:hello	A;Fa
 p:het	HK0i
 p:hoeft	[?ES
-p:hora	<BFk
+p:hora	<BFl
 p:huur	>G?f
-p:hábil	JCGb
-p:i	7XSP
-p:i'm	>W3^
-p:ich	ZA;Y
+p:hábil	JCGc
+p:i	6XSP
+p:i'm	=W2^
+p:ich	ZA;Z
 p:if	YI/R
 p:ihnen	ON8X
-p:ihr	Z/aD
-p:ihre	aWM@
+p:ihr	Z.aD
+p:ihre	aWM?
+p:ihrer	O_H@
 p:il	@XLU
-p:im	a2CP
-p:in	P?HZ
-p:inachtnem	:LGg
+p:im	a1CP
+p:in	P?H[
+p:inachtnem	:LGh
 p:includ	7CGq
 p:indeterminato	?HJc
-p:información	G@PY
-p:innerhalb	9[<S
-p:instruction	KB?a
+p:información	F@PY
+p:innerhalb	8[<S
+p:instruction	LB?a
 p:interest	>TC[
-p:is	CP=a
+p:is	BP=a
 p:ist	SA9]
-p:iva	FhD:
-p:ja	?A5n
+p:iva	GiD9
+p:ja	?A4o
 p:jaar	XL7T
 p:jahr	baD8
-p:janvier	O9bK
-p:jeden	DB?j
-p:jeweil	kaJ0
+p:janvier	O8bK
+p:jeden	EB?j
+p:jeweil	kaJ/
 p:jullie	]J?L
-p:jusqu'au	N9D]
-p:jährlich	fHV6
-p:kan	E6Ka
-p:kann	D?>j
-p:karte	F?:h
-p:keep	aG6J
-p:keer	IaLB
-p:keine	T><U
-p:kleine	K]3S
-p:know	aD9E
-p:kosten	IR8W
+p:jusqu'au	F9Dc
+p:jährlich	eHV6
+p:kan	D6Ka
+p:kann	F?>j
+p:karte	HA:f
+p:keep	aF5J
+p:keer	IaKB
+p:kein	aJIB
+p:keine	T>;U
+p:kleine	L]2S
+p:know	aD9D
+p:kosten	HR7W
 p:krijgt	ZR8R
 p:kunt	7R3f
-p:kündigung	P@G[
-p:l'abbonamento	cKCA
+p:kündigung	Q@G[
+p:l'abbonamento	cKBA
 p:l'anno	WC=]
 p:l'avance	GF@h
-p:laat	Ga=K
+p:laat	Ga<K
 p:lang	FD7m
-p:las	R66a
-p:later	?56w
-p:laufende	4DaF
-p:laufzeit	J@bE
+p:las	T65a
+p:later	>46w
+p:laufende	5DaF
+p:laufzeit	K@cD
 p:lease	aFZ<
-p:least	DKAg
-p:legal	HH<i
-p:lei	_E:K
-p:let	aB>C
-p:letter	CdSA
+p:least	CKAg
+p:legal	GG;i
+p:lei	aE:J
+p:let	aB=C
+p:letter	BdSA
 p:lettre	D?Ck
 p:lid	baH9
 p:liever	kL>A
-p:like	/>Ln
+p:like	/>Ko
 p:list	RA;Z
-p:lo	Ig)L
-p:local	N6RZ
+p:lo	Hg)L
+p:local	M6R[
 p:loopt	T=3V
-p:lopende	QK>Y
-p:los	;)Ct
-p:läuft	Y5:T
+p:lopende	PK=Z
+p:los	:)Ct
+p:läuft	Z4:T
 p:m	>PWS
-p:ma	B;(y
-p:maand	Sa2O
+p:ma	D;(y
+p:maand	Ra2O
 p:maar	8^8Q
-p:mag	7<_P
+p:mag	7<aO
 p:mail	D:VW
 p:mancanza	;6>r
 p:mando	MT<U
-p:mantenimiento	aMHA
+p:mantenimiento	bMHA
 p:mañana	<CHj
-p:me	d:*G
-p:meer	I*Le
+p:me	e9)G
+p:meer	I)Lf
 p:melden	TY<J
 p:mensual	OaAB
-p:merci	[?NM
-p:mes	VaX7
-p:mese	X=CV
-p:met	G(_U
-p:meter	DaJF
-p:mindestlaufzeit	Z9GR
+p:merci	[>NM
+p:mes	WaX7
+p:mese	X=BV
+p:met	F(_V
+p:meter	DaKF
+p:mindestlaufzeit	Z9FR
+p:minimum	T@HS
 p:mise	8VTL
-p:mit	89<t
-p:modem	_H>F
-p:moet	GB?f
+p:mit	79<u
+p:modem	_G=F
+p:moet	GB?g
 p:mogen	6GAn
-p:moin	E8Aq
-p:mois	9DRa
+p:moin	D8@q
+p:mois	9CRa
 p:moment	0V@e
 p:mon	HIGa
-p:monsieur	DaTA
+p:monsieur	DaT@
 p:month	^5JG
 p:more	Y=QI
-p:muss	DH=i
-p:must	<CAn
+p:muss	DH=j
+p:must	;C@n
 p:muy	>>WW
-p:más	kaI5
-p:möchte	<MKe
-p:müssen	G:;i
-p:na	D=Id
-p:naar	OZa>
+p:más	laH5
+p:möchte	;MKf
+p:müssen	H:;i
+p:na	C=Ie
+p:naar	O[a>
 p:nach	JX;Q
-p:nada	f><D
+p:nada	g><C
 p:natural	AX5T
 p:nel	EF<g
-p:neu	cRC<
+p:neu	dRB<
 p:new	@*Pm
-p:next	Q>E[
-p:nicht	MM)]
-p:niet	aW)I
+p:next	Q>EZ
+p:nicht	MM(^
+p:niet	aW(I
 p:nieuwe	haG4
 p:niks	dHX8
 p:no	;MM]
 p:noch	2EaP
-p:nog	0^XE
+p:nog	2^XE
 p:noi	^9DK
-p:non	J.L^
+p:non	K-L]
 p:nos	JE7a
-p:nostro	AA:i
-p:not	/IFp
-p:nota	1aIP
-p:notice	:DBm
+p:nostro	B@:i
+p:not	.IFp
+p:nota	0aIP
+p:notice	:DBn
 p:notre	BeI@
-p:nous	TZX;
+p:nous	SZW<
 p:nu	mF;A
-p:nulla	?J<g
+p:nulla	>J<h
 p:number	@C@l
-p:numero	<C^M
+p:numero	;B^N
 p:nur	Wa<E
-p:o	'VTT
-p:oder	X@?T
-p:of	@HUX
-p:off	-RaP
-p:offerta	8KFh
-p:oficina	Za<@
-p:ogni	DBEf
-p:ohne	]H;P
-p:oltre	>a<G
-p:on	aC?Q
-p:once	B@N_
-p:only	<B6q
+p:o	&VTT
+p:oder	X??T
+p:of	@GUX
+p:off	,RaQ
+p:offerta	8KFi
+p:oficina	Za<?
+p:ogni	DBDf
+p:ohne	]H;O
+p:oltre	>a;G
+p:on	^C?O
+p:once	B@Na
+p:only	;A5r
 p:ons	L7WN
 p:ont	_KX<
-p:onze	GZa=
+p:onze	FZa<
 p:ook	ZM9O
-p:op	L;Ga
-p:opzeggen	7F3s
-p:opzegtermijn	<A3r
+p:op	M;Ga
+p:opzeggen	7E3t
+p:opzegtermijn	<A3s
 p:or	LV5T
-p:otro	q<65
-p:ou	@NK[
-p:our	DS5a
-p:out	aLPA
+p:otro	q<55
+p:ou	?NJ[
+p:our	CS5a
 p:over	^Z>D
 p:overeenkomst	aI1S
-p:p	W7;c
-p:pagamento	A?Fk
+p:p	V7;c
+p:pagamento	A?Fl
 p:pago	@XGN
-p:paid	<:]M
+p:paid	;:^M
 p:paiement	K=Gg
 p:para	S5IW
 p:part	aQKB
-p:parte	@UYK
 p:partir	C>_K
 p:pas	NaOA
-p:pass	;FEh
+p:pass	:FEh
 p:passe	K?PY
-p:passé	<HKf
-p:pay	7=TZ
-p:payment	>T?X
+p:passé	<HKg
+p:pay	7=T[
+p:payment	?T?W
 p:payé	JdQ;
 p:pec	HCFg
 p:per	J=Ce
-p:period	P;:^
+p:period	Q;9^
 p:petit	JKl5
 p:peut	?FDi
 p:piano	:FaR
-p:pièc	W?Aa
-p:più	4ITX
+p:pièc	W?A]
+p:più	3HSY
 p:place	P?NT
-p:plan	T7[H
+p:plan	U6[H
 p:plazo	X3;^
-p:please	?DBj
-p:plus	S,TU
+p:please	?DCj
+p:plus	R,TV
 p:poi	gW>8
-p:policy	<B<p
+p:policy	;A<q
 p:polizza	I;^L
-p:por	jRA8
-p:posto	RW[?
+p:por	jSA8
+p:posto	RXa>
 p:preaviso	/CUa
 p:preavviso	D>Gb
 p:preisgarantie	?BWV
-p:premium	JPd<
+p:premium	JPd;
 p:presente	PR2_
 p:prezzo	=IV^
-p:pric	DFLc
-p:price	?HIf
+p:pric	GGMa
+p:price	>HIg
 p:prima	5GX[
-p:prime	:XVK
+p:prime	9XVK
 p:primera	GCDc
 p:print	DHFa
-p:prix	D?WZ
-p:prorroga	bB?D
-p:prélèvement	W;TL
+p:prix	D>XZ
+p:prorroga	cB>C
+p:prélèvement	X;TL
 p:próximo	EV=X
-p:puede	>7=r
-p:puis	a@GL
+p:puede	>6=s
+p:puis	a@GK
 p:put	CG=i
 p:può	87XW
-p:période	^@>M
+p:période	]@>M
 p:póliza	ZF:O
 p:quando	8A]P
-p:queda	;QJX
-p:quello	cDFC
+p:queda	:QJX
+p:quello	dDEC
+p:question	a@EM
 p:qui	8aUD
-p:quindi	aBOD
-p:r	>DJc
-p:rappel	FcP>
-p:rata	E]@K
-p:rate	M:QX
+p:quindi	aBPC
+p:r	=DId
+p:rappel	GcP>
+p:rata	E]@J
+p:rate	M:PX
 p:read	BGEc
-p:recesso	ABKa
+p:recesso	AAKa
 p:recibo	JU7V
-p:recommandée	EKEb
-p:reconduction	F=@e
-p:reconduit	_G@K
-p:regola	FF>f
+p:recommandée	EKDc
+p:reconduction	H<@c
+p:reconduit	_G?J
+p:regola	FF>g
 p:reken	aN=G
-p:relance	LaGB
+p:relance	MaGB
 p:remplacement	EABe
-p:renew	0A<y
+p:renew	2A<x
 p:rent	OA>]
 p:rental	C?Oa
-p:renueva	bHBC
-p:resta	AM9d
-p:reste	/Z=a
-p:restez	A]8Y
+p:renueva	bHBD
+p:resta	AM8d
+p:reste	.Z=a
+p:restez	A]9X
 p:retard	N<Le
 p:return	Y?AR
-p:rien	QV:W
+p:rien	QV:V
 p:ring	JKFb
-p:rinnova	eE??
-p:rinnovo	[A7T
+p:rinnova	fD>?
+p:rinnovo	ZA7U
 p:rinuncia	ECHe
-p:rond	@DSa
+p:rond	?DSa
 p:runs	aHHE
 p:réception	DaP?
 p:réclamation	CJGd
-p:s	S:8c
+p:s	S:7d
+p:sale	@UYI
 p:salvo	D<Jk
 p:samedi	Y>AV
 p:sans	K/O^
 p:sarà	=;=p
 p:sauf	KT?V
-p:scade	TF7T
-p:scadenza	N??a
+p:scade	UG8R
+p:scadenza	A??h
 p:schade	T<SP
 p:schreiben	DBAh
-p:schriftelijk	WG?V
+p:schriftelijk	WG?W
 p:schrijven	=EEf
 p:se	SG?W
 p:season	ML:g
-p:sein	DH@h
-p:sera	O3PU
-p:serve	AF>k
-p:service	O>]H
-p:servicio	Ma?F
-p:should	DA@g
-p:sich	gY@8
-p:sie	8"D|
-p:siempre	X@LO
-p:sigue	a6RK
-p:siguiente	]4a<
-p:sin	J75i
-p:sind	HYd@
+p:sein	CH@h
+p:sera	O2PU
+p:serve	AF?k
+p:service	P>]H
+p:servicio	Ma?G
+p:should	CA@h
+p:sich	gY@7
+p:sie	9"D|
+p:siempre	W@LO
+p:sigue	a6RJ
+p:siguiente	]4a;
+p:sin	I74j
+p:sind	HYd?
 p:siniestro	]8BY
 p:so	a^A?
-p:sola	lKP5
-p:solde	I<Kf
+p:sola	lKP4
+p:solde	H<Kf
 p:solo	EVa?
 p:son	M<If
 p:sono	XeS6
 p:sonst	<MSU
-p:sont	S1;i
+p:sont	R1;j
 p:sous	?GBh
-p:spese	7kL=
+p:spese	6lL=
 p:spätesten	E<Gi
 p:stand	ICb@
-p:start	aFW?
-p:statement	LDFb
-p:still	?[TL
-p:stoppen	@DZS
-p:stopt	@AIh
+p:start	aEW?
+p:statement	LDFc
+p:still	>[TL
+p:stoppen	@DZR
+p:stopt	?AIh
 p:sua	>E;j
-p:sur	EI>c
-p:t	>Z/_
+p:sur	DI>d
+p:t	>Z._
 p:tard	>6Ir
 p:tarde	E@Ci
-p:tarif	:AQc
+p:tarif	;AQb
 p:tarifa	8>Kd
 p:tarjeta	KX_;
 p:team	7:?q
-p:tecnico	DGCf
+p:tecnico	DGBg
 p:tegen	I;aO
 p:telken	gH?9
-p:tempo	6BFm
+p:tempo	5AFm
 p:ten	HGDa
-p:tenant	KJ<g
-p:term	JcNA
-p:terme	eGCA
-p:termijn	>KCi
-p:termine	a=FN
-p:than	274}
-p:that	:8Ji
-p:then	hQ?;
-p:they	]B9H
-p:this	I8B_
+p:tenant	KK<g
+p:term	LcN@
+p:terme	eFBA
+p:termijn	>KCh
+p:termine	a<FO
+p:than	174~
+p:that	98Jj
+p:then	iQ?9
+p:they	]A9H
+p:this	J7B_
 p:through	HaCD
-p:ti	[U=T
-p:tiene	RACa
-p:todo	?TEV
-p:tot	SW>M
-p:total	Hl.?
+p:ti	_U<Q
+p:tiene	S@Ca
+p:todo	>TEV
+p:tot	QV=P
+p:total	Gl.?
 p:totale	ES>U
-p:toujour	^eD7
-p:toute	@K=h
+p:toujour	^fD7
+p:toute	@K=i
 p:transferencia	?a8Q
-p:tu	a6a7
-p:tácitamente	VC>V
+p:tu	a5a7
+p:tácitamente	UC>V
 p:término	Y==W
-p:ufficio	GBEb
-p:uhr	D3Hh
-p:un	G)4z
-p:unbestimmte	O:L_
-p:und	VR+T
-p:under	KV=U
-p:une	F:^T
-p:unit	MA8e
+p:ufficio	GBFb
+p:uhr	D3Hi
+p:un	G(3{
+p:unbestimmte	P:L^
+p:und	WQ+T
+p:under	KU=U
+p:une	E:^T
+p:unit	MA7e
 p:uns	NG2_
-p:up	X5]D
-p:us	R58[
-p:usted	>5;{
-p:uur	>R)l
-p:uw	=CVX
-p:v	>59r
-p:va	W;AU
-p:valable	DIJa
-p:van	GM9c
+p:up	X5^C
+p:us	R58Z
+p:usted	=4:|
+p:uur	>R(l
+p:uw	>CVX
+p:v	=59r
+p:va	Z:@S
+p:valable	9FJj
+p:van	GM9d
 p:vanaf	;3Cq
 p:vanzelf	aIFC
 p:vast	a@X>
-p:vencimiento	S=<c
-p:venerdì	a@FI
-p:verlengd	WF?Q
+p:vencimiento	R=<d
+p:venerdì	a@FH
+p:verlengd	WF?R
 p:verlängert	gFJ;
-p:verzeker	Q9Bh
-p:vez	K<<g
-p:vigencia	DABe
-p:vigente	cD;H
-p:virement	O;M]
-p:visit	RG<Z
+p:vertrag	aNDD
+p:verzeker	S9Cg
+p:vez	K<;g
+p:vigencia	GABb
+p:vigente	cE;G
+p:virement	N;M]
+p:visit	RG;Y
 p:visite	V>GW
 p:vivienda	DFCe
-p:vom	X]N@
-p:von	ZU_7
-p:voor	Pd8G
+p:vom	Z]N?
+p:von	[U_7
+p:voor	Qd8G
 p:vooraf	GCKb
-p:voorwaarden	;=Pe
-p:vor	<QK]
-p:vorher	@;Bn
+p:voorwaarden	:=Pf
+p:vor	;QK^
+p:vorher	?;Bn
 p:votre	YNa?
-p:vous	;ROV
+p:vous	:ROV
 p:want	CT>Z
 p:was	R8<]
 p:we	dPJD
-p:week	IL1o
+p:week	IL1p
 p:weer	9EAm
-p:weg	]:DS
-p:weiter	T0CY
+p:weg	]:CS
+p:weiter	U0CY
 p:weitere	]?CV
-p:werden	>W;T
-p:werkdagen	C<=l
-p:weten	>@QZ
+p:werden	?W;S
+p:werkdagen	C<<l
+p:weten	>@Q[
 p:what	Ed<D
 p:where	CIGc
-p:which	_F>K
-p:wieder	e7GH
+p:which	_F>J
+p:wieder	e6GH
 p:wij	Ia3K
 p:wil	BF9k
-p:will	<8UY
+p:will	;7UY
 p:wish	JJGa
-p:with	+PP[
-p:within	9R;e
-p:without	[@?V
-p:won't	<CRZ
+p:with	+OQ[
+p:within	8R;e
+p:without	[??U
+p:won't	;CQ[
 p:worden	ZZM@
 p:wordt	bV1E
-p:work	::2|
-p:writ	KJEa
-p:write	4CHo
-p:written	AJHb
-p:wurde	RC>[
-p:x	H:?h
-p:y	OU?P
-p:ya	=0?q
-p:you	;QOZ
-p:your	J>YS
-p:ze	:CCk
-p:zelf	6R;e
-p:zijn	2T6]
-p:zit	RD?Z
-p:zonder	]gE4
+p:work	9:2|
+p:writ	JJEb
+p:write	4DHo
+p:written	@JGc
+p:wurde	QB>a
+p:x	H:?i
+p:y	OU>P
+p:ya	<0>q
+p:you	:ROZ
+p:your	I>YS
+p:ze	9CCl
+p:zelf	7R;d
+p:zijn	2S6]
+p:zit	RD>Z
+p:zonder	^gE3
 p:zu	Lf@E
-p:zum	D2Nf
-p:zur	aQEG
-p:¤	;dKH
+p:zum	D1Ng
+p:zur	aREE
+p:¤	:dKH
 p:º	aL;P
-p:è	eF<F
-p:échéance	]@2T
-p:été	aU[7
-p:être	D=V[
-p:über	CIfA
-s:# #	4NE^
+p:è	eF<E
+p:échéance	^@1T
+p:été	aU[6
+p:être	C=V[
+p:über	EIf@
+s:# #	3NE_
 s:# :	NN;]
-s:# a	9Qg>
+s:# a	8Qg>
 s:# days	FFGe
-s:# de	7[aD
+s:# de	7[aC
 s:# der	Aa?M
-s:# die	D=fC
-s:# for	JFAa
-s:# il	@QDU
+s:# die	D=gC
+s:# for	JFAb
+s:# il	@RCU
 s:# in	I>8n
 s:# klachten	MBIa
 s:# la	4VJa
 s:# le	>_X?
 s:# les	KaFB
-s:# per	GB3r
-s:# term	@[EM
-s:# your	C5Oa
-s:# {x}	=TFT
-s:# ¤	>A:f
-s:# à	DaBE
-s:# ⏎	6a6[
-s:. #	XB4Z
-s:. a	a[6H
-s:. are	>XGS
-s:. art	>8bI
-s:. cas	BFKb
-s:. caso	T8;f
+s:# per	GB2s
+s:# term	?[EL
+s:# your	B5Oa
+s:# {x}	=TFS
+s:# ¤	>A:g
+s:# à	CbBE
+s:# ⏎	6a5[
+s:. #	XB3Z
+s:. a	a[5H
+s:. are	>XGT
+s:. art	>7bI
+s:. cas	CFKb
+s:. caso	T8;g
 s:. chi	7F9o
-s:. contract	8GWQ
+s:. contract	8GWR
 s:. contrato	<JaJ
-s:. contratto	GIi9
+s:. contratto	GIj8
 s:. dat	IdA?
 s:. de	1JN_
 s:. die	5@aW
 s:. el	^0>N
 s:. en	DAEd
 s:. est	:HO]
-s:. garanzia	HJ>g
-s:. i	@?aK
-s:. il	@<[V
+s:. garantie	MLCa
+s:. garanzia	IJ>g
+s:. i	@>aL
+s:. il	A<aU
 s:. in	AR<a
-s:. is	@NJa
-s:. je	Mb9G
-s:. krijgt	;_EO
-s:. kunt	;KIi
-s:. law	ABEi
-s:. le	3HDj
-s:. lo	579x
-s:. melden	FDKb
-s:. no	WF@Q
-s:. non	aaE;
+s:. is	?NJ]
+s:. je	Mc9G
+s:. krijgt	:_DO
+s:. kunt	;LJh
+s:. la	BaAJ
+s:. law	@BEj
+s:. le	6HCi
+s:. lo	479y
+s:. melden	EDKb
+s:. no	WF@R
+s:. non	[aE;
 s:. nouvell	IMBb
 s:. per	gGG;
 s:. reclami	L7Gl
-s:. se	^95J
+s:. se	^94J
 s:. sie	YW@G
 s:. su	NG=b
 s:. term	<HYL
-s:. the	Z=WE
+s:. the	[=WD
 s:. u	>b:Q
-s:. vertrag	@IVS
-s:. votre	B?k9
-s:. vous	Lgf/
-s:. wer	RB@[
-s:. wij	GVb?
-s:. will	=<Fn
-s:. you	HW?U
-s:. {x}	;D=o
-s:. ¤	Jg=?
-s:. ⏎	WZ6G
-s:: .	WD3Z
-s:: con	<??m
+s:. votre	B?k8
+s:. vous	Mhf.
+s:. we	FB@a
+s:. wer	QB@a
+s:. wij	GVb>
+s:. will	=<Go
+s:. you	GW?V
+s:. {x}	;D<o
+s:. ¤	Jg<?
+s:. ⏎	WZ5G
+s:: .	WD2Z
+s:: con	;??n
 s:: de	8C_P
 s:: entro	?8XX
-s:: sous	ICGb
-s:: {x}	J99h
-s:: ⏎	IZ@V
+s:: sous	IBGb
+s:: {x}	I89i
+s:: ⏎	CZ@Z
 s:; la	:JAk
-s:? het	Z2?X
-s:a #	HcAA
+s:? het	Z1>X
+s:a #	Hd@A
 s:a de	@;Ra
-s:a del	<A@k
-s:a indeterminato	;MHe
-s:a of	I=^H
-s:a period	=VGV
+s:a del	;A?k
+s:a indeterminato	;LGe
+s:a of	G=^I
+s:a period	<VGV
 s:a prórroga	hKH9
-s:a que	hNM7
+s:a que	iNM7
 s:al .	L?HZ
-s:am .	aGZ<
+s:am .	aFZ<
 s:and a	IcQ<
+s:another .	aJLB
 s:are for	LH>f
-s:art #	C=VW
-s:at time	dJK<
-s:au .	=;:p
-s:au de	;J5i
+s:art #	C=WX
+s:at time	dJK;
+s:au .	<;:q
+s:au de	:J5i
 s:be for	AMHc
-s:be in	E=Ik
-s:bis .	KF?]
+s:be in	E<Ik
+s:bis .	NF>[
 s:bis kündigungsfrist	aJ>H
-s:bis ⏎	T@[B
-s:by at	cMM<
-s:chf #	GjC6
+s:bis ⏎	P?[F
+s:by at	bNM=
+s:chf #	GkC6
 s:cliente en	KFFd
 s:con antelación	oIB2
-s:con de	<LGi
+s:con de	;LGi
 s:contract on	EMDc
 s:contrat {x}	aGBB
 s:contratto durata	@KGb
 s:dan met	aKHB
-s:dan u	?@XS
-s:dans délai	=R?W
-s:date {x}	GN@a
-s:date ⏎	Fh::
-s:de #	@]MF
-s:de .	?JOZ
-s:de al	E@Ig
+s:dan u	??XS
+s:dans délai	<R>W
+s:date {x}	FN@a
+s:date ⏎	Fh9:
+s:de #	@]ME
+s:de .	?JNZ
+s:de al	E@Hh
 s:de binnen	M=Ld
-s:de con	F@TW
-s:de en	aa<=
-s:de is	<Z?T
-s:de part	aD:I
-s:de se	D>VU
-s:de van	AIdH
-s:de wordt	<VaJ
-s:de y	/GXf
+s:de con	E?TW
+s:de el	P@XP
+s:de en	aa<<
+s:de is	<[?T
+s:de part	aC:I
+s:de se	C>VU
+s:de van	@IdH
+s:de wordt	;VaJ
+s:de y	.GXg
 s:del .	BN;]
-s:del al	aH<M
-s:del en	>IGg
-s:der und	eCH?
-s:der wird	SbU;
-s:des :	BFAf
-s:di in	dC>C
-s:di non	BG;j
-s:die beträgt	BEh=
+s:del al	]H;M
+s:del en	>IGh
+s:der und	fCH?
+s:der wird	TbU:
+s:des .	@JVW
+s:des :	BEAf
+s:di in	dC>B
+s:di non	BG:j
+s:die beträgt	BEh<
+s:die kann	9FKi
 s:die von	9FCj
-s:du :	7=Df
+s:du :	7=Cf
 s:du de	?CTY
-s:durata il	LMe;
+s:durata il	LMf;
 s:een .	aXH=
-s:een van	_B>L
-s:eine von	TV^=
+s:een van	aB>L
+s:eine von	TV_<
 s:el .	%RXT
 s:el con	V<[K
-s:el de	=KMX
-s:el del	cHO@
+s:el de	=KMW
+s:el del	dHO@
 s:el no	bJJD
 s:el podrá	>?Hj
-s:el puede	dNN<
-s:el que	;]XK
+s:el puede	eNN;
+s:el que	;]XL
 s:el se	@L[M
-s:el y	DE?d
-s:el ⏎	@5VU
+s:el y	CE?e
+s:el ⏎	<4VX
 s:en #	>YNI
-s:en .	9F[O
+s:en .	:F[O
 s:en daarna	CL<d
-s:en jusqu'au	BL?b
+s:en jusqu'au	CL?b
 s:en plazo	8L3c
-s:en {x}	7K@l
-s:en ⏎	d=a:
-s:ends {x}	aKBI
-s:entro {x}	>ITU
+s:en {x}	7K@m
+s:en ⏎	d<a:
+s:ends {x}	aKAI
+s:entro {x}	=ITU
 s:er mit	aOO?
 s:er sich	ELBa
-s:est dans	L@Hc
+s:est dans	L@Gc
 s:est le	B@YO
-s:est par	:KP]
-s:est pour	LGj5
-s:for .	<LGg
-s:for further	TI7Z
+s:est par	9KP^
+s:est pour	LGk5
+s:for .	;LGh
+s:for further	SH7[
 s:for period	ANBe
-s:for to	>D;o
-s:for unles	jLL7
-s:fr #	=i:;
-s:ha di	CLaG
-s:hasta {x}	=;7p
+s:for to	?D;o
+s:for unles	jLL6
+s:fr #	=i9;
+s:ha di	CLaF
+s:hasta {x}	B;8n
 s:het .	=^=J
-s:het binnen	2JDd
+s:het binnen	1JDd
 s:ihr läuft	FLHa
-s:il a	@B6n
+s:il a	@B5n
 s:il di	/=>m
 s:il e	fGM?
 s:il in	UK_>
-s:il per	?CXR
-s:il può	=CDk
+s:il per	@CYQ
+s:il può	=CDl
 s:il si	AKAe
 s:il va	@VHV
-s:il è	@^WA
-s:in .	aT=A
-s:in :	DDh;
+s:il è	7^WQ
+s:in .	aT=@
+s:in :	CDh;
 s:in di	PS@S
-s:in e	QIa?
-s:in last	DCHd
-s:in momento	1HFn
-s:in within	E=Mj
+s:in e	PIa?
+s:in last	ECHe
+s:in momento	0HFo
+s:in not	aOMB
+s:in within	D=Mj
 s:inachtnem een	aMJ@
-s:innerhalb {x}	AiC;
+s:innerhalb {x}	@iC;
 s:is .	Ya/@
-s:is for	@C]M
+s:is for	?C^M
 s:is than	KCJa
-s:is {x}	Aa7J
+s:is {x}	@a7J
 s:it be	CLaD
 s:it for	GMBd
 s:jederzeit einer	1GJo
 s:jeweil {x}	hML6
-s:jusqu'au .	>HRa
+s:jusqu'au .	?HRa
 s:la .	bJ5H
 s:la :	V>DS
-s:la al	AHJc
-s:la de	3=_S
-s:la del	=5Yf
-s:la des	9>=m
-s:la di	?aZ=
-s:la en	5]?X
-s:la in	BDcE
+s:la al	@HJc
+s:la de	2<_S
+s:la del	<5Yf
+s:la des	9==m
+s:la di	?aY>
+s:la en	/a?b
+s:la in	ACcF
 s:la le	PbA?
-s:la no	b7CC
-s:la per	;CRV
-s:la è	<C;k
-s:las se	:UJZ
-s:laufzeit {x}	aH<D
-s:le .	F2UU
-s:le avec	3FDn
-s:le et	QK7a
-s:le la	KaFD
-s:le peut	7HHk
+s:la no	b7BC
+s:la per	:CQV
+s:la è	<D<k
+s:las se	:VJZ
+s:laufzeit {x}	aH<C
+s:le .	F2VU
+s:le avec	2FDo
+s:le et	RK6[
+s:le la	KaFC
+s:le peut	6GHl
 s:le que	?FbG
-s:le si	EDGd
-s:le un	?d<A
-s:le {x}	DF9f
+s:le si	DDGd
+s:le un	>d;A
+s:le {x}	DF9g
 s:les de	J:Fi
 s:lo con	KI<a
-s:lo in	AHHd
+s:lo in	@HGe
 s:los de	GA=j
 s:los se	EBDg
 s:m ⏎	:GTc
 s:may this	?KKa
 s:met van	bH:F
 s:must it	gKG<
-s:ne pas	@=WT
+s:ne pas	?=WT
 s:nicht .	@DDj
-s:nicht einer	kMH6
+s:nicht einer	jMH6
 s:niet .	;SFa
 s:niet met	G9Jl
 s:non disdetto	gOI<
-s:not .	EIGb
-s:not than	aDCF
+s:not .	EHGb
+s:not than	aCCG
 s:of #	JV>S
-s:of .	?=>r
-s:on and	XH?W
-s:op .	?>1l
-s:op {x}	7=;v
-s:op ⏎	b8UM
-s:oponerse la	lML4
+s:of .	>==r
+s:on and	XH?X
+s:op .	?>0m
+s:op {x}	6=;v
+s:op ⏎	b7UM
+s:oponerse la	lML3
 s:over factuur	M8Mh
-s:par de	d@KG
+s:par de	d@KF
 s:par recommandée	dKE;
-s:per .	8@0z
-s:peut le	6IIj
+s:per .	8@/{
+s:peut le	5IIk
 s:please within	LeL;
-s:poi avanti	aG>N
+s:poi avanti	aG>O
 s:por con	cJD>
+s:por de	R@TO
 s:por más	gKJ8
 s:préavi de	XG=N
-s:que de	bLDC
-s:que el	B>ZP
-s:renew successive	AMAe
-s:renew you	mMI4
+s:que de	bLDB
+s:que el	A=ZP
+s:renew successive	AM@e
+s:renew you	mMH4
 s:runs {x}	JI>a
-s:salvo de	aMMA
+s:salvo de	aMM@
 s:sans de	HG>i
-s:sauf donné	bKG?
-s:se a	Z^Z8
+s:sauf donné	bKF?
+s:se a	Y^Z8
 s:se en	4*=~
-s:se par	bE<H
+s:se par	cD<H
 s:se por	=AeR
-s:se prorrogado	FMBc
-s:se tous	LAFf
-s:sera pour	AJ?e
+s:se prorrogado	FMBd
+s:se tous	L@Eg
+s:sera pour	AJ?f
 s:sera sous	KELa
-s:si di	QL<Z
-s:si entro	H;Gh
-s:si per	AMaE
+s:si di	RL<Y
+s:si entro	H:Gi
+s:si in	JJ@a
+s:si per	@MaE
 s:sich {x}	dIL<
-s:sofern nicht	aLIA
-s:su .	Y;=a
-s:su es	Q[W=
+s:sofern nicht	aLI@
+s:su .	Y:=a
+s:su es	Q[W<
 s:successive of	;K8n
 s:sur compte	A;@i
-s:t {x}	8E>k
-s:te .	WR:R
+s:t {x}	8E=k
+s:te .	WR9R
 s:termina {x}	BH>d
-s:thank for	ML@b
-s:that you	=ZLS
-s:the for	?KAj
-s:the has	jGS8
-s:the may	:GHi
-s:the period	L@VR
-s:to and	>aAF
+s:thank for	LL@b
+s:that you	<ZLT
+s:the for	>KAj
+s:the has	jGS7
+s:the may	9GHj
+s:the period	K?VR
+s:to about	>LKd
+s:to and	@aBF
 s:to for	4G:u
-s:tot .	CJCc
+s:tot .	DJDa
 s:tot met	=KAh
 s:total #	?c'L
 s:total ¤	JbE@
-s:u binnen	HADb
+s:u binnen	HADc
+s:u de	7JGh
 s:u niet	V<?W
-s:um {x}	aOO?
-s:un de	_MR?
-s:un di	ZQ<I
-s:un se	;?Ij
-s:una de	]@b:
-s:und sich	]I:Q
+s:um {x}	bNO>
+s:un de	^MR?
+s:un di	ZP<I
+s:un se	:?Ik
+s:una de	]?b:
+s:und sich	]H:Q
 s:unles give	jMN6
 s:unles party	bML>
 s:unter einer	bKL>
-s:up {x}	AHc@
-s:uw .	_T8J
+s:until .	:LIg
+s:up {x}	AHd@
+s:uw .	aT8J
 s:uw is	IF6k
+s:valid {x}	7LFj
 s:van .	EDCf
 s:vanno entro	J?Lc
-s:vous de	Caa:
-s:we'll you	DKDd
-s:wenn nicht	Z]J=
-s:wij u	EeD@
-s:will you	@GFi
-s:wordt voor	UKj2
-s:y de	?aYB
-s:y el	<aVA
-s:year {x}	EJBf
-s:year ⏎	AKBc
+s:voor .	[Z@B
+s:vous de	Cba9
+s:vous la	4HHl
+s:we'll you	CKCe
+s:wenn nicht	Z]I=
+s:wij u	EfD@
+s:will you	AFFi
+s:wordt voor	VKk2
+s:write you	9YFV
+s:y de	>aYB
+s:y el	<aWA
+s:y prorroga	aMBF
+s:year {x}	DJBf
+s:year ⏎	@KAc
 s:you a	F@Ci
 s:your .	D=Ck
 s:your for	KJ4o
-s:your is	@;aJ
-s:your runs	DMCe
-s:zonder kosten	LbM?
+s:your is	?:aJ
+s:your runs	DMCf
+s:zonder kosten	LbM>
 s:zu .	*27}
-s:zum und	eGF>
+s:zum und	eGE>
 s:{x} #	Dc[?
-s:{x} .	]??U
+s:{x} .	^>?T
 s:{x} :	Y@:[
 s:{x} a	]CY>
-s:{x} aprè	GI?c
-s:{x} aviso	kHG6
-s:{x} daarna	=D>h
-s:{x} danach	9?YS
-s:{x} de	<@[Y
+s:{x} aprè	FI?c
+s:{x} aviso	kGG5
+s:{x} daarna	=C>h
+s:{x} danach	8?YS
+s:{x} de	;@aY
 s:{x} durata	BFc<
-s:{x} en	>A2s
+s:{x} en	>A1s
 s:{x} ende	CK>h
-s:{x} het	:ETZ
-s:{x} il	.TCh
+s:{x} het	9ETZ
+s:{x} il	+SBo
 s:{x} in	>I<g
-s:{x} is	NG9b
-s:{x} kündigungsfrist	eF@;
-s:{x} la	7OWa
-s:{x} le	?[Ba
-s:{x} les	H@Ah
-s:{x} opzeggen	mII2
-s:{x} que	UG;X
-s:{x} renew	XJ;V
-s:{x} roll	UK6^
-s:{x} se	LE6^
+s:{x} is	OG9b
+s:{x} kündigungsfrist	fE?;
+s:{x} la	7OX[
+s:{x} le	?[B]
+s:{x} les	G@Ah
+s:{x} opzeggen	mII1
+s:{x} que	TG:Y
+s:{x} renew	ZJ<S
+s:{x} roll	UJ6^
+s:{x} se	ME5]
 s:{x} si	]<<K
-s:{x} the	WA+_
-s:{x} then	BMIa
-s:{x} u	M3Ta
-s:{x} una	DJg;
+s:{x} the	XA+_
+s:{x} then	CNIa
+s:{x} u	I2S^
+s:{x} una	DJg:
 s:{x} uw	LY>O
-s:{x} we	>EJc
+s:{x} vous	8E6p
+s:{x} we	=EJc
 s:{x} wordt	_J;K
-s:{x} {x}	a2"e
-s:{x} à	DIAe
-s:¤ .	?R_H
-s:¤ for	DEBf
+s:{x} you	FHCa
+s:{x} {x}	a1"d
+s:{x} à	DI@e
+s:¤ .	>RaH
+s:¤ for	DEBg
 s:¤ if	JbFB
 s:¤ is	JaJB
-s:¤ per	A?7k
-s:¤ {x}	@FQW
+s:¤ per	@?7k
 s:¤ ⏎	<bCE
-s:à de	Z_:@
-s:à le	DLDa
-s:à moment	+BBs
+s:à de	Za:?
+s:à le	DLDb
+s:à moment	,BBs
 s:à pendant	C>@g
-s:è per	:IMc
+s:è da	9E9n
+s:è per	:INc
 s:échéance {x}	FJEa
-s:être dans	M?Nb
-s:⏎ #	>a@H
+s:être dans	M>Nc
+s:⏎ #	=a?H
 s:⏎ .	3Tf@
 s:⏎ are	JBDe
-s:⏎ de	ea49
-s:⏎ der	<7Zk
-s:⏎ di	aYD>
-s:⏎ en	E@?g
-s:⏎ in	?EYT
-s:⏎ innerhalb	LCJa
+s:⏎ de	ea39
+s:⏎ der	=7Zj
+s:⏎ di	aZD>
+s:⏎ en	E@?h
+s:⏎ in	?EZT
+s:⏎ innerhalb	LBJa
 s:⏎ invitiamo	NfK9
 s:⏎ is	FV?Q
-s:⏎ la	]B6Q
+s:⏎ kunt	AFFa
+s:⏎ la	]B6P
 s:⏎ no	>XCP
-s:⏎ obra	ICBb
-s:⏎ per	?DOX
-s:⏎ que	UJ8[
-s:⏎ term	EJg7
-s:⏎ the	AGOa
+s:⏎ obra	ICAc
+s:⏎ per	?COX
+s:⏎ que	WK8X
+s:⏎ term	EJg6
+s:⏎ the	AFOa
 s:⏎ u	J?Ce
-s:⏎ you	EW9X
-s:⏎ {x}	7VIS
+s:⏎ you	EW9W
+s:⏎ {x}	8VIS
 s:⏎ ¤	IfF;
-s:⏎ à	b_97
-t:# # #	S6[T
-t:# # ⏎	>a6N
+s:⏎ à	c_97
+t:# # #	R6[T
+t:# # ⏎	>b6N
 t:# % ⏎	H>Bb
-t:# . de	FVb=
-t:# . le	D;U[
+t:# . de	EVb=
+t:# . le	C:U[
 t:# . ⏎	@CQ]
-t:# durata .	LMe;
-t:# eur ⏎	@eQC
-t:# euro .	P[a<
+t:# durata .	LMf;
+t:# eur ⏎	?eQC
+t:# euro .	P[];
 t:# ¤ .	UP<U
-t:# ¤ ⏎	?^/T
-t:. # :	CSc?
+t:# ¤ ⏎	?^.T
+t:. # :	BSc?
 t:. # die	CKbA
-t:. # il	E?Ge
+t:. # il	F?Hd
 t:. # ⏎	@fB:
 t:. el contrato	<JaJ
-t:. en cas	BFKb
-t:. il contratto	GIi9
+t:. en cas	CFKb
+t:. il contratto	GIj8
 t:. il se	cMFA
-t:. in caso	IFDd
+t:. in caso	IEDd
 t:. sans nouvell	IMBb
-t:. si el	QD@Y
-t:. we will	D=Kh
+t:. si el	PD@Z
+t:. we will	F=Lh
 t:. you must	aNIA
-t:. ⏎ #	U0&f
-t:. ⏎ art	>8bI
-t:. ⏎ i	BCCj
+t:. ⏎ #	V0&f
+t:. ⏎ art	>7bI
+t:. ⏎ i	BCCk
 t:. ⏎ il	?:Oh
-t:. ⏎ la	5aHJ
-t:. ⏎ le	2UL[
-t:. ⏎ se	R:9U
-t:. ⏎ si	@AEk
-t:. ⏎ the	^>Z?
+t:. ⏎ la	6aHI
+t:. ⏎ le	1ULa
+t:. ⏎ se	Q98V
+t:. ⏎ si	AAEk
+t:. ⏎ the	^>Z@
 t:. ⏎ votre	EAc@
-t:. ⏎ vous	Dak-
-t:: {x} .	KG>a
-t:: ¤ #	]=CX
-t:? laat het	U=HV
+t:. ⏎ vous	Dak,
+t:. ⏎ we	CKGa
+t:: {x} .	LG>_
+t:: ¤ #	]=CY
+t:? laat het	U=HW
 t:a la prórroga	hKH9
-t:a meno que	hNM7
-t:a tempo indeterminato	;MHe
+t:a meno que	iNM7
+t:a tempo indeterminato	;LGe
 t:a term of	HId=
-t:and renew for	XJ?T
-t:art . #	C=VW
+t:and renew for	XJ>T
+t:art . #	C=WX
 t:at a time	hKK6
-t:bis {x} .	KF?]
+t:bis {x} .	NF>[
 t:bis {x} kündigungsfrist	aJ>H
-t:bis {x} ⏎	T@[B
-t:chf # #	GjC6
-t:con preavviso di	IH;_
+t:bis {x} ⏎	P?[F
+t:chf # #	GkC6
+t:con preavviso di	JH;^
 t:con una antelación	oIB2
 t:con {x} de	EMIa
 t:contract ends on	EMDc
-t:dans un délai	@OAX
-t:de votre part	TF?Z
-t:del {x} al	aH<M
-t:durata . il	LMe;
-t:een termijn van	hA<F
-t:el plazo de	CR<W
-t:el {x} .	*0YZ
-t:el {x} y	LE@]
-t:el {x} ⏎	@5VU
-t:en cas de	;<Em
+t:dans un délai	?O@Y
+t:de las part	aKEC
+t:de votre part	TE?Z
+t:del {x} al	]H;M
+t:durata . il	LMf;
+t:een termijn van	gA<G
+t:el plazo de	DS<V
+t:el {x} .	*0ZZ
+t:el {x} y	KE@^
+t:el {x} ⏎	<4VX
+t:en cas de	<;Em
 t:en cour jusqu'au	CNAa
-t:en el plazo	CR<W
-t:en met {x}	7K@l
+t:en el plazo	DS<V
+t:en met {x}	7K@m
 t:en un plazo	=7>r
-t:ends on {x}	aKBI
-t:entro il {x}	>ITU
-t:for a further	TI7Z
+t:ends on {x}	aKAI
+t:entro il {x}	=ITU
+t:for a further	SH7[
 t:for successive period	ANBe
-t:for up to	JECf
+t:for up to	KEDe
 t:for {x} .	@NMa
-t:for {x} unles	jLL7
-t:fr . #	=i:;
-t:ha durata di	CLaG
+t:for {x} unles	jLL6
+t:fr . #	=i9;
+t:ha durata di	CLaF
 t:hasta el {x}	1=;p
 t:il {x} e	fGM?
-t:in caso di	C?Bf
-t:in qualsiasi momento	:JHg
+t:in caso di	B?Bf
+t:in qualsiasi momento	9JHg
 t:in the last	FGLa
-t:in writ within	E=Mj
+t:in writ not	aOMB
+t:in writ within	D=Mj
 t:inachtnem van een	aMJ@
-t:innerhalb von {x}	AiC;
+t:innerhalb von {x}	@iC;
 t:is more than	KCJa
 t:is renew for	CLDd
 t:jederzeit mit einer	1GJo
 t:jeweil um {x}	hML6
-t:jusqu'au {x} .	>HRa
-t:laufzeit bis {x}	aH<D
-t:le délai de	UJ;T
+t:jusqu'au {x} .	?HRa
+t:laufzeit bis {x}	aH<C
+t:le délai de	UJ:T
 t:le préavi est	XG=N
 t:le {x} .	G6[N
-t:le {x} et	QK7a
+t:le {x} et	RK6[
 t:le {x} pour	FJd=
 t:met inachtnem van	bH:F
 t:nicht mit einer	kMJ6
 t:niet eens met	I=Lg
-t:not less than	gKJ:
+t:not less than	hKJ:
 t:of ¤ #	JV>S
-t:on {x} and	YH?V
-t:op {x} .	@?4j
-t:oponerse a la	lML4
+t:on {x} and	YH?W
+t:op {x} .	@?3j
+t:oponerse a la	lML3
 t:par lettre recommandée	dKE;
 t:please pay within	MaL@
-t:poi va avanti	aG>N
+t:poi va avanti	aG>O
 t:por {x} más	gKJ8
 t:préavi est de	XG=N
-t:renew for successive	AMAe
+t:renew for successive	AM@e
 t:runs to {x}	@MJc
 t:sans nouvell de	IMBb
-t:se prorroga por	XJ<S
-t:si rinnova di	UM?T
+t:se prorroga por	YJ<S
+t:si rinnova di	VM?S
 t:sich um {x}	dIL<
-t:successive period of	@L>h
+t:successive period of	@L=h
 t:sur votre compte	A;@i
-t:t m {x}	8E>k
-t:termina el {x}	BHBb
-t:thank you for	ML@b
+t:t m {x}	8E=k
+t:termina el {x}	CHAb
+t:thank you for	LL@b
+t:to you about	>MLc
 t:tot en met	=KAh
-t:tot {x} .	CJCc
+t:tot {x} .	DJDa
 t:total ¤ #	?a'S
-t:um jeweil {x}	aOO?
+t:um jeweil {x}	bNO>
 t:un délai de	[S@I
-t:un plazo de	KR4X
+t:un plazo de	LR4W
 t:unles either party	bML>
 t:unles you give	jMN6
 t:unter einhaltung einer	cLL=
+t:until {x} .	:LIg
 t:up on {x}	DLd=
+t:valid until {x}	>NFe
 t:van ¤ #	JU7Z
 t:wenn er nicht	[?JP
-t:year . ⏎	AKBc
+t:write to you	9YFV
+t:y se prorroga	aMBF
+t:year . ⏎	@KAc
 t:your membership runs	FMEc
-t:{x} . #	5>X_
+t:{x} . #	5>Xa
 t:{x} . daarna	LG@[
 t:{x} . il	:FFg
-t:{x} . la	5FaV
-t:{x} . les	ICCf
-t:{x} . si	G>Eb
-t:{x} . then	BMIa
-t:{x} . ⏎	N>OW
-t:{x} al {x}	[H;Q
+t:{x} . la	4F]W
+t:{x} . les	IBCf
+t:{x} . si	H>Ea
+t:{x} . then	CNIa
+t:{x} . ⏎	N>OX
+t:{x} al {x}	[H:P
 t:{x} and is	RK=a
 t:{x} and renew	[J?Q
-t:{x} en wordt	[L<O
+t:{x} en wordt	[L;N
 t:{x} y se	aJ@J
-t:{x} {x} #	>X@a
-t:{x} ⏎ kündigungsfrist	dF@<
-t:¤ # .	PLaD
-t:¤ # for	DEBf
+t:{x} {x} #	>X?]
+t:{x} ⏎ kündigungsfrist	eF?<
+t:¤ # .	OLaD
+t:¤ # for	DEBg
 t:¤ # if	JbFB
 t:¤ # is	JaJB
-t:¤ # per	A?7k
-t:¤ # {x}	B7Nc
+t:¤ # per	@?7k
+t:¤ # {x}	B7Md
 t:¤ # ⏎	=[AM
-t:à défaut de	VeM8
-t:à tout moment	+BBs
-t:⏎ art .	9MYN
+t:¤ . ⏎	I^R@
+t:à défaut de	UeM8
+t:à tout moment	,BBs
+t:⏎ art .	8MYN
 t:⏎ la invitiamo	NfK9
-t:⏎ zahlbar innerhalb	LCJa
-t:⏎ ¤ #	IU:R
-unit:day	Lv"T
+t:⏎ zahlbar innerhalb	LBJa
+t:⏎ ¤ #	HU:S
+unit:day	Kv"U
 unit:month	W"gS
 unit:week	l2.W
-unit:year	")c~
-w:!	E&,{
-w:#	;OTW
-w:%	7?@l
-w:.	HBJe
-w:;	?ET[
-w:aan	;VFX
+unit:year	"(c~
+w:!	E%,{
+w:#	<OTW
+w:%	7>@l
+w:.	GBJf
+w:;	@ET[
+w:aan	<VFX
 w:aangegaan	GLi7
-w:aangetekend	i7=M
+w:aangetekend	i6=M
 w:aangetekende	WH?P
-w:ab	Ae4I
-w:ablauf	a7EO
+w:ab	=e4L
+w:ablauf	^7DP
 w:abo	W@UJ
-w:abonnement	<>[M
-w:abono	CCLc
-w:about	I3Ci
-w:abzug	MdF<
-w:acuerdo	V?DZ
-w:afbetalingsplan	ADCh
+w:abonnement	=>[L
+w:abono	DCLc
+w:about	E4Ck
+w:abzug	MeF<
+w:acuerdo	W?DZ
+w:afbetalingsplan	@DCi
 w:after	@S1d
-w:agence	H9;i
-w:agreement	LKf>
+w:agence	I9;i
+w:agreement	LKf=
 w:ahead	a=:I
-w:ahí	@CYT
-w:al	NT<U
-w:algemene	G;aR
+w:ahí	@CYU
+w:al	NU<U
+w:algemene	F;aR
 w:alguna	a@@K
 w:all	:;_I
 w:alle	Q8/m
-w:alleen	gJ<C
+w:alleen	hJ<B
 w:allow	6Y:S
-w:alor	81_M
-w:als	a)<[
+w:almeno	S@BW
+w:alor	81_L
+w:als	])<[
 w:also	=JUX
-w:altrimenti	2aDS
-w:am	ALaK
-w:amount	LcK=
-w:anche	YA/[
+w:altrimenti	1aDS
+w:am	ALaJ
+w:amount	LdK<
+w:anche	YA.[
 w:ancora	OD;a
 w:ander	P;NV
-w:anno	lMW0
-w:annuo	JJ5j
+w:anno	mMW/
+w:annuo	JI5j
 w:année	WU_8
 w:another	MG0d
 w:answer	IAJa
-w:ante	V"&c
-w:anticipación	N@CY
-w:anualidad	jMD6
-w:any	MC<_
+w:ante	U"&d
+w:antelación	X@NL
+w:anticipación	O@CX
+w:anualidad	kMC6
+w:any	NC<_
 w:app	aEX?
 w:appeal	MAKb
-w:apply	<FEi
-w:aprè	1T"i
-w:are	OX'W
+w:apply	>FEh
+w:aprè	0T"j
+w:are	PX'W
 w:arrendamiento	[Ja<
 w:arrendatario	[@@M
-w:arriva	F?L_
-w:arrive	BJf;
-w:article	<NIb
+w:arriva	E?L_
+w:arrive	AJf;
+w:article	;NIb
 w:as	[E7S
-w:ascensor	JC?e
-w:assureur	KKDa
+w:ascensor	IC?f
+w:assureur	JKDa
 w:así	T;0a
-w:attention	Z:VG
+w:attention	Y:VG
 w:attiron	a<WC
-w:auch	IeT:
-w:aufhören	aKHC
-w:auszug	V@LS
+w:auch	JeT:
+w:aufhören	aKHB
+w:auszug	W@LR
 w:auto	B>S[
 w:automatisch	NK:b
-w:automática	FGAa
-w:aux	C:1s
-w:avant	Y-9[
-w:avanti	cFS@
+w:automática	GGAa
+w:aux	B91t
+w:avant	W-9a
+w:avanti	cFSA
 w:avez	8MYN
-w:avis	^%DT
-w:avisa	AJIb
-w:aviso	f.2I
-w:avviso	7IFk
-w:año	[=XG
-w:b	aIMF
+w:avis	_%DS
+w:avisa	AJIa
+w:aviso	g.1H
+w:avviso	7IFl
+w:año	[=YF
+w:b	aILF
 w:back	779x
-w:bailleur	=HDg
+w:bailleur	<HCh
 w:baja	[PS?
-w:balance	FL@a
-w:banco	5Q2e
-w:bank	@?Bl
-w:basta	M^l.
-w:bastano	aF>F
+w:balance	EL@a
+w:banco	5Q2f
+w:bank	@?Bm
+w:basta	N^l-
+w:bastano	aE>F
+w:because	YFa@
 w:bedrag	CV7T
 w:been	JA,q
-w:before	O@=a
+w:before	N@=]
 w:begleichen	LiL7
-w:behouden	WL?V
+w:behouden	WL?U
 w:bei	P=,d
 w:beiliegendem	NbM>
-w:beim	H@RX
-w:bent	8=Nf
-w:bericht	8G>k
-w:berth	VKa?
+w:beim	G@RX
+w:bent	7=Nf
+w:bericht	7G>l
+w:berth	UKa?
 w:beschwerden	I?Md
-w:betaal	NfN;
-w:betaalt	@hJC
-w:betalen	@YCK
-w:betrag	>fE@
+w:betaal	NfN:
+w:betaalt	@iIC
+w:betrag	=fE@
 w:beträgt	ADe@
-w:bewaar	>C8p
-w:bezorgd	MgN:
+w:bewaar	=C8p
+w:bezorgd	MgN9
 w:bezwaar	L2Lo
-w:bij	ML@Y
-w:bijna	@Ee>
+w:bij	NL@X
+w:bijna	?Ee>
 w:bill	BaBI
-w:binnen	2_.W
-w:bisogno	EGe?
-w:bitte	FI9^
+w:binnen	1_.W
+w:bisogno	FGe?
+w:bitte	GI9^
 w:bleibt	B@6n
 w:blijft	9<4u
-w:blijven	B?<n
+w:blijven	B?;o
 w:bond	C8aE
 w:box	[[R>
-w:brauchen	cA@@
-w:brief	o[K/
-w:but	?X=V
-w:cada	C=Ja
+w:brauchen	cA?A
+w:brief	p[K.
+w:but	>Y=V
+w:cada	C<Jb
 w:calendario	]a@:
-w:call	N?Ba
-w:can	Z=PL
-w:canone	M;2m
+w:call	N?Aa
+w:can	V=PO
+w:canone	L;2m
 w:car	^C<K
 w:card	EIaD
-w:carencia	DC4m
-w:carry	>FUZ
-w:carta	iE??
+w:carencia	CC4n
+w:carry	>FU[
+w:carta	iE?>
 w:carte	9F2g
 w:cas	?,Fn
-w:casa	6;9s
+w:casa	6;8t
 w:caso	N*1i
 w:ce	Nj-H
-w:celle	REc<
-w:certificada	g=G=
-w:certificat	GH=h
-w:certificato	HH5n
-w:cessazione	J<M_
+w:celle	REd<
+w:certificada	g<G=
+w:certificat	GG=h
+w:certificato	HH4o
+w:cessazione	I<N_
 w:change	GDEc
-w:changer	VF?[
-w:charg	DB=k
+w:changer	WF?Z
+w:chaque	aQO@
+w:charg	CB=k
 w:charge	P?YN
-w:check	DCBj
-w:chi	]Q@I
-w:chiedere	G:Cl
-w:chiusura	LCDe
-w:ci	RaL>
-w:cierre	eCAA
-w:cirugía	GD9h
-w:claim	B=:r
-w:client	P>,i
+w:check	CBBj
+w:chi	^P@H
+w:chiedere	H:Ck
+w:chiusura	LCDf
+w:ci	QaL?
+w:cierre	eC@@
+w:cirugía	GD8i
+w:claim	B=9s
+w:client	R>,g
 w:cliente	3:In
-w:clos	?J[N
+w:clos	@J[N
 w:close	aAGI
 w:cobertura	:U6]
 w:code	:PEb
 w:come	C4aM
-w:complaint	J?Ig
-w:completion	RkI4
-w:compte	aR<J
+w:complaint	J?Jg
+w:completion	RlI4
+w:compte	aQ<I
 w:compter	=OMW
-w:comptez	F=Aj
-w:comunica	aGa:
+w:comptez	F=@k
+w:comunica	aGa9
 w:conclu	JIf?
 w:condition	[XS<
-w:congé	h?K=
+w:congé	i?K<
 w:conservé	??=k
 w:consommation	:JGh
-w:contester	J8Ck
-w:continu	]Hc5
-w:conto	R?8b
+w:contester	I8Ck
+w:continu	aHc5
+w:conto	W?8a
 w:contract	[Ld6
-w:contrario	aS=K
-w:contrato	E7ZT
+w:contrario	aT<J
+w:contrato	E6ZT
 w:contratto	MLd>
-w:copertura	X@>W
-w:correo	UBf5
-w:corte	H5Il
-w:costo	H=:k
-w:così	ML@]
-w:cover	==Q^
-w:cualquier	9[FT
-w:cuando	ADCe
-w:cuenta	HK;]
-w:cumple	NGa@
+w:copertura	X?>W
+w:correo	UBg4
+w:corte	H4Il
+w:costo	G<:k
+w:così	LL?^
+w:cover	<=Q^
+w:cualquier	4YE[
+w:cuando	BDCd
+w:cuenta	HJ:^
+w:cumple	OGa@
 w:cuota	?2=v
-w:customer	QC<_
-w:d	HO6^
-w:d'année	ZM^<
-w:d'avance	bCZ9
-w:da	7_FW
-w:dabei	;HVQ
+w:customer	RC;^
+w:d	IO5^
+w:d'année	ZM^;
+w:d'avance	bCZ:
+w:da	2_GZ
+w:dabei	:HVQ
 w:dag	aQT<
 w:dal	3NKa
-w:dalla	C]:P
-w:damage	LBKa
+w:dalla	B]:P
+w:damage	KBKb
 w:damit	F2Za
 w:dan	F9Na
-w:danach	=RZN
-w:data	MYa7
+w:danach	<RZN
+w:data	PZa6
 w:daten	D=Hh
-w:dato	F:Dm
+w:dato	E9Cm
 w:davon	PK@Y
-w:day	OD=^
+w:day	OD<_
 w:debe	eU]0
-w:deberá	I:Ae
-w:della	Qa<N
-w:delle	O:A^
-w:demande	PC4]
+w:deberá	I:@e
+w:della	Ma<Q
+w:delle	O:A_
+w:demande	PB4]
 w:demeure	JkB:
-w:den	jR=A
-w:dentro	Ca@L
-w:denuncia	KM<Z
-w:deposit	E>He
-w:deposito	HG@c
+w:den	jR=@
+w:dentro	Da@L
+w:denuncia	KM;Z
+w:deposit	D>Hf
+w:deposito	HG?d
 w:depui	A61w
-w:depósito	XaL=
-w:derecho	;X>U
-w:derzeit	?CaH
-w:des	LI2b
+w:depósito	YaL=
+w:derecho	:X>U
+w:derzeit	ADaF
+w:des	LI1b
 w:descuento	B^8P
-w:desde	>^JH
+w:desde	9]JL
 w:desistir	HLCa
 w:despué	2/Eq
 w:deuda	J??f
-w:deux	O68l
+w:deux	P58k
 w:devuelve	K<Ki
-w:deze	;sR0
-w:dice	ZE2X
-w:die	M0If
+w:deze	:sR/
+w:dice	[E2W
+w:die	L0Ig
 w:diefstal	A;Dk
-w:dies	9XEQ
-w:diritto	I68i
-w:disdetta	aHR>
-w:dispone	Di>:
-w:dispose	I<Fg
+w:dies	9XDQ
+w:diritto	J58h
+w:disdetta	aHR=
+w:dispone	Dj>:
+w:dispose	H<Fh
 w:disposez	?^AM
-w:dit	?H=d
+w:dit	>H=d
 w:do	eD3B
-w:doce	MIe;
-w:document	GFFe
-w:doen	@82q
+w:doce	MIe:
+w:document	GFEe
+w:doen	@82r
 w:doet	pC@1
-w:doit	[3Ch
+w:doit	[3Bh
 w:don't	C=Bl
 w:donc	V<8b
-w:donné	^<MJ
-w:door	T9VM
-w:dopo	?'Rd
-w:dos	D;=o
+w:donné	_<MI
+w:door	T8VM
+w:dopo	@&Rd
+w:dos	D;<p
 w:dossier	EFIc
-w:droit	=M_J
-w:due	UK.[
-w:dura	I;bB
-w:duración	C@q8
-w:durante	<=4w
-w:durata	97o9
-w:durch	:HBg
-w:durée	G7q6
-w:dus	778u
+w:droit	<M_J
+w:due	UK-a
+w:dura	J;bB
+w:duración	C?q7
+w:durante	<=3w
+w:durata	:7o8
+w:durch	9HBh
+w:durée	F7q7
+w:dus	678v
 w:duurt	EAi:
-w:dès	OaEC
-w:défaut	Hc?C
+w:dès	QaEA
+w:défaut	Hc>C
 w:délai	UP)V
 w:dénonciation	U@LQ
 w:dépôt	HfI<
-w:día	?S9_
-w:dürfen	C>Kh
-w:each	?ROV
-w:een	Y6TQ
-w:eerder	@?Qa
-w:eerste	F=]J
-w:effect	LIaC
-w:eigen	;HWU
-w:ein	7PEd
-w:einddatum	UEa@
-w:einde	YB:Q
-w:eine	JbQC
-w:einer	T<>Z
-w:einhaltung	fGG=
-w:einmal	CFaC
-w:eintrag	KBHd
-w:either	dJBC
+w:día	?S8_
+w:dürfen	C=Ki
+w:een	Y6TP
+w:eerder	@>Qa
+w:eerste	F=]I
+w:effect	MIaC
+w:eigen	:HWU
+w:ein	7QEd
+w:einde	ZB:Q
+w:eine	IbQC
+w:einer	S<>[
+w:einhaltung	eFG=
+w:einmal	BFaC
+w:eintrag	KBGd
+w:either	eJBB
 w:elk	>HSX
-w:elke	W;8a
-w:elle	c5Z>
-w:email	UH<Q
-w:empieza	@BUU
-w:end	K<M[
-w:ende	bELB
-w:endet	OId:
-w:ending	BEp3
-w:ends	KH<_
+w:elke	W:8a
+w:elle	d5Z>
+w:email	UH<R
+w:end	K<MZ
+w:ende	cELB
+w:endet	OIe:
+w:ending	BEp2
+w:ends	IG<a
 w:enough	dLL>
-w:ensuite	V=;^
-w:enter	=MMd
+w:ensuite	V=;]
+w:enter	=MLd
 w:entonc	R?ZL
 w:entrega	JAHg
-w:entro	,a6U
-w:equipo	E:Sa
-w:er	W;UM
+w:entro	+a5V
+w:equipo	E:S_
+w:er	Y:UL
 w:era	78aT
-w:erhalt	BcIB
-w:erhalten	GdI@
-w:es	[O^:
+w:erhalt	AcIB
+w:erhalten	GdI?
+w:es	aO^9
 w:esa	GIg:
 w:escrito	cCK@
-w:essere	;;Qc
-w:est	T=TN
-w:esta	9aKE
-w:este	MQ:X
-w:está	8DaO
+w:essere	::Qc
+w:est	U=TN
+w:esta	:aKE
+w:este	NQ:W
+w:está	7D]P
 w:etwa	>IEi
 w:eur	Dd=E
-w:euro	>UcB
-w:every	?F6t
-w:expir	NIaD
-w:expiry	RK?X
+w:euro	=TcB
+w:every	>E6t
+w:expir	GHaK
+w:expiration	BJDb
+w:expiry	SK?V
 w:extend	_G;J
-w:factura	5aHG
+w:factura	4aHG
 w:facture	?m>5
-w:facturé	K4Df
-w:fait	WAa>
-w:fall	j0K=
-w:familia	>BNa
-w:fare	<]@L
+w:facturé	K4Dg
+w:fait	VAa>
+w:fall	j/K=
+w:familia	=BNa
+w:fare	<]@K
 w:fattura	?fA=
-w:faut	k>5=
+w:faut	k>4=
 w:fecha	X3QP
-w:fermo	E?=l
+w:fermo	E@=l
 w:fijo	;>aP
 w:file	CLJa
-w:fin	e6LD
-w:final	BKMa
-w:fine	q?>3
-w:finisce	U>Bb
-w:fino	GT<[
-w:first	N?NW
+w:fin	f6LB
+w:final	AKLa
+w:fine	q>>3
+w:finisce	T>Bc
+w:fino	GT<a
+w:first	M?NX
 w:fix	LDLa
 w:fixed	A;cC
-w:for	N:N[
+w:for	N:M[
 w:form	H<Jh
-w:forma	WbBA
-w:formule	@Hk5
-w:fr	@g8?
-w:frai	:_CR
-w:free	?FBg
-w:frist	aC:P
-w:from	YQ6P
-w:further	TbN=
-w:fällig	GeR9
-w:für	V5PR
-w:gaat	>BXQ
-w:garantie	B9.|
-w:garantía	M;6o
-w:geben	NE=^
-w:geef	<AIh
+w:forma	WbB@
+w:formule	@Hl5
+w:fr	?g8?
+w:frai	9_CR
+w:free	@GBg
+w:frist	]C:P
+w:from	ZQ5O
+w:further	SbN=
+w:fällig	GfR9
+w:für	W5PR
+w:gaat	>BXP
+w:garantie	A9.|
+w:garantía	M;6n
+w:geben	NE=_
+w:geef	;AIh
 w:geen	H9<h
 w:gegen	F,Hx
-w:geht	jFB<
-w:geld	A<Hk
-w:geschlossen	MGi6
-w:get	:7<u
+w:geht	iFB<
+w:geld	@<Hl
+w:geschlossen	MGi5
+w:get	:7;v
 w:gilt	Y3b>
-w:give	X7<T
-w:given	a@U>
-w:gli	MZ9O
-w:go	=GBh
-w:goed	B:6o
-w:graag	PT<R
-w:grati	=>7q
-w:gratuitement	BB;n
-w:ha	9/^W
+w:give	Y7<S
+w:given	_@U>
+w:gli	MZ9N
+w:go	<GBh
+w:goed	B96o
+w:graag	PT;R
+w:grati	=>6q
+w:gratuitement	BB:o
+w:ha	:/^W
 w:haben	K0Gh
 w:hace	5V:V
 w:had	P5QV
-w:haga	C@Cd
+w:haga	B@Cd
 w:hai	:Z]C
 w:half	GDCa
-w:has	R5KZ
-w:hasta	8IWV
-w:hat	K0YW
-w:have	U?/b
-w:hay	o?59
-w:hear	^C?H
-w:hebben	J6XZ
-w:hebt	8gY<
+w:has	R4KZ
+w:hasta	8IWU
+w:hat	J0ZX
+w:have	T?/c
+w:hay	o?49
+w:hear	^C?G
+w:hebben	J6XY
+w:hebt	7gY;
 w:held	LJBb
 w:herinner	CdI@
-w:hiermit	Ch[2
-w:hinweise	C8Bo
-w:hoeft	E;YZ
+w:hiermit	Ci[2
+w:hinweise	C7Bp
+w:hoeft	E;ZZ
 w:home	=HFh
 w:hoy	L:=l
-w:huur	@?Lc
+w:huur	@>Ld
 w:huurder	H><h
-w:hábil	.UPW
-w:höchsten	;@?o
+w:hábil	-UPW
+w:höchsten	<@?o
+w:i	OS@S
 w:ich	gEH<
-w:igual	ZIa8
-w:ihn	[E@J
-w:ihnen	+R0h
+w:igual	[Ia7
+w:ihn	]E@G
+w:ihnen	+R/i
 w:ihr	[;[C
-w:ihre	<DCg
-w:ihrem	?JFf
-w:ik	R;ZJ
-w:ils	MbL<
-w:im	QR@P
-w:immer	<ER_
-w:inachtnem	cI:C
-w:informe	CIFb
+w:ihre	<DCh
+w:ihrem	>JFf
+w:ik	R;ZK
+w:ils	LbL<
+w:im	RR@P
+w:immer	<ERa
+w:inachtnem	cI:D
+w:informe	BIFc
 w:initial	MHe;
-w:innerhalb	@aMI
-w:innert	Df>?
+w:innert	Cf>?
 w:internet	DaX9
 w:into	V:[L
 w:invece	hD<B
-w:inviata	C9<k
+w:inviata	E9<i
 w:invitiamo	NfK9
-w:invoice	DZ>L
-w:iscritto	eHD<
-w:issu	Kca5
+w:invoice	CZ>M
+w:iscritto	fHD<
+w:issu	Kca4
 w:issue	HX^>
-w:it's	b8NC
+w:it's	c8NC
 w:its	LU?V
-w:iva	N?8f
-w:ja	ICBa
+w:iva	O@8e
+w:ja	JCBa
+w:jaar	@C_M
 w:je	aVCC
-w:jederzeit	6FBm
-w:jetzt	;A6q
-w:jour	GW>S
-w:jusqu'au	P8UR
+w:jederzeit	7FBm
+w:jetzt	:@5q
+w:jour	HX>R
+w:jusqu'au	O8TR
 w:jusqu'à	?ELc
-w:just	8IWX
-w:kalenderjahr	NDBa
+w:just	7IWX
+w:kalenderjahr	NCAa
 w:kan	M>8a
-w:kann	O]?J
+w:kann	M]?K
 w:keep	XB_>
-w:keine	8F>m
-w:kept	IJ?e
-w:klachten	J-Eu
-w:km	LCAb
+w:keine	7F>n
+w:kept	IJ?f
+w:klachten	I,Eu
+w:km	LBAb
 w:kommen	__H:
-w:komt	MB<a
+w:komt	MB<b
 w:kostenlo	HCId
-w:krijgt	.Z1^
-w:kun	Y:3]
-w:kunnen	EIEa
-w:kunt	:>Eq
-w:kwijtscheld	M<Jf
-w:können	P3@b
-w:kündigen	Y?CL
-w:kündigungsfrist	b?5G
-w:l	34?v
-w:l'abbonamento	9B[M
-w:l'abonnement	E=Ja
-w:l'anno	WA>X
-w:l'app	KD9f
+w:krijgt	-[1^
+w:kun	Y:3a
+w:kunnen	EIFa
+w:kunt	6>Bp
+w:kwijtscheld	M;Jg
+w:können	O2@b
+w:kündigen	Z?CK
+w:kündigungsfrist	b>5F
+w:l	23?v
+w:l'abbonamento	9A[M
+w:l'abonnement	E<Ja
+w:l'anno	WA=X
+w:l'app	LD9e
 w:l'avance	d<KA
-w:l'envoi	>a@D
+w:l'envoi	=b?D
 w:laat	[8>P
-w:landlord	9VI]
+w:landlord	9VI^
 w:lang	;,]Q
-w:langer	9=<n
-w:las	GJ"l
-w:lassen	@?Gh
+w:langer	8=<n
+w:las	FJ"m
+w:lassen	@?Gi
 w:last	97WX
-w:late	CS<X
+w:late	CR<X
 w:laten	?C>i
 w:later	4A?s
-w:laufzeit	R4c>
-w:laut	RB@Y
-w:lavorativi	J/Ap
-w:law	?NYP
-w:lease	VHc;
-w:least	VR6P
-w:leest	9Gp0
+w:laufzeit	R3d>
+w:laut	SB@X
+w:lavorativi	Q.@j
+w:law	?OYP
+w:lease	VHc:
+w:least	VR5P
+w:leest	9Gp/
 w:left	A==n
-w:lei	6Y4[
-w:les	9Q2g
+w:lei	7Y5[
+w:les	8Q2h
 w:let	_;VD
-w:letter	DX@P
+w:letter	EX?P
 w:lettre	aEKA
-w:letzten	:<;n
-w:ley	H_:M
+w:letzten	:<;o
+w:ley	Ha:L
 w:licence	MIaC
-w:lift	KHCd
+w:lift	JGCd
+w:ligne	<ENf
 w:like	H@aG
 w:limite	92Av
 w:livraison	U2Jg
 w:llegado	aKIB
 w:lo	WI0X
-w:locataire	^?AL
-w:location	<DaP
-w:loi	@ODZ
-w:long	aK?I
-w:look	GD:m
-w:loopt	[<TJ
-w:looptijd	YFl.
-w:lopende	]IU@
+w:locataire	_?AL
+w:location	<CaP
+w:loi	?OD[
+w:long	aK?H
+w:look	FD:m
+w:loopt	a<TI
+w:looptijd	ZFl.
+w:lopende	]HU@
 w:los	/Y"d
 w:luego	D??e
 w:länger	Q@BY
 w:läuft	G@aM
 w:ma	PW:M
 w:maand	MI?_
-w:maar	dAY9
-w:mail	nO>8
-w:make	A84q
-w:mal	O=Ia
+w:maar	dAZ8
+w:mail	mO?8
+w:make	@84q
+w:mal	O=I[
 w:mancanza	D[2X
-w:massimo	A8?o
+w:massimo	A7?o
 w:matter	BKCe
-w:may	1?@{
+w:may	1>@{
 w:me	lX?4
-w:medico	EB1s
+w:medico	DA1t
 w:meer	T3>j
 w:meet	=GAj
 w:mehr	];RG
-w:meld	>?<j
-w:melden	>(Ex
-w:member	ZE=P
+w:meld	=?<k
+w:melden	>'Ey
+w:member	ZE<Q
 w:meno	a@=L
-w:merci	a^=8
-w:mes	8CFn
-w:mese	@D:i
-w:met	T0OV
+w:merci	a^<8
+w:mes	7CFn
+w:mese	@C9j
+w:met	U0OU
 w:metton	LmL2
-w:mi	e;R;
+w:mi	e:R;
 w:miete	YI?O
-w:mijn	YE^:
-w:mindesten	F>Cf
+w:mijn	YD_:
+w:mindesten	G>Be
 w:mindestlaufzeit	OFj4
-w:minimum	8;aT
+w:minimum	7;aU
 w:minsten	Z<7R
 w:mismo	K7UV
-w:moet	V>>_
-w:mogen	>?Bl
-w:moin	W4CX
+w:moet	W>>_
+w:mogen	=?Bm
+w:moin	Y4CW
 w:mois	ZU^6
 w:moment	-C4z
-w:momento	/GFp
-w:month	O??]
-w:mora	=25r
-w:more	_;9Q
+w:momento	/GEq
+w:month	O>?a
+w:mora	<25r
+w:more	_:9Q
 w:move	A?Fg
-w:muss	a7<Q
-w:más	9H4m
-w:máximo	=A;l
-w:médiateur	JBHb
+w:muss	]7<P
+w:más	8H4m
+w:máximo	=A:l
+w:médiateur	JAHb
 w:médiation	LHFa
 w:médical	FI?f
-w:mínimo	S>aF
+w:mínimo	S>aE
 w:n	SeN6
 w:n'a	F>VV
 w:na	5R>_
-w:nach	.c-W
+w:nach	/c-W
 w:nada	L[Z>
-w:nadat	HcIA
-w:natural	Pf1B
-w:ne	J.8m
-w:need	ZB:O
-w:nel	<]6O
+w:nadat	GcIA
+w:natural	Pf1A
+w:ne	J.7m
+w:need	ZB:N
+w:nel	;]5P
 w:net	?q14
-w:netto	>a8F
+w:netto	?a8F
 w:neue	=ECk
 w:new	-:aV
-w:next	CE;f
-w:ni	;];O
+w:next	CE:f
+w:ni	;]:O
 w:nicht	dGHD
 w:niente	=D>i
-w:nieuwe	SH=W
+w:nieuwe	SH<W
 w:no	]?QJ
-w:noch	:0Ho
+w:noch	90Hp
 w:nog	.a*a
-w:noi	J?=a
-w:noleggio	U?XI
-w:norma	H@<l
-w:nosotro	6>Gk
-w:not	a[;E
-w:noth	PE4_
-w:notice	WG7W
+w:noi	J?=b
+w:noleggio	T?XI
+w:norma	H@<m
+w:nosotro	6>Gl
+w:not	][:D
+w:noth	PE3_
+w:notice	XG6V
 w:notifica	AbBB
-w:notificación	LQ?U
-w:notification	M;Je
-w:notre	<W<W
-w:nous	[O@N
+w:notificación	MQ?T
+w:notification	L;Je
+w:notre	;W;X
 w:nouveau	9G;n
-w:nouvell	FL@f
+w:nouvell	FL@g
 w:nuestra	SW>L
 w:nuestro	KaJB
-w:nuevo	[15a
-w:number	UF@X
-w:numéro	I@[P
-w:nuove	9KEh
-w:nuovo	=D=k
-w:nächste	cWC?
-w:o	TV:R
-w:obra	B=6m
-w:oder	^7;a
+w:nuevo	[14b
+w:number	UF?X
+w:numéro	H@[P
+w:nuove	9KDh
+w:nuovo	=D>k
+w:nächste	dWC>
+w:o	VV:P
+w:obra	B<6n
+w:oder	^7<a
 w:off	9-Zc
 w:offert	C<SU
 w:office	e<HB
-w:oggetto	>9iB
-w:ogni	G:.u
-w:ohne	VbJ<
-w:old	EG;l
-w:oltre	:b8J
+w:oggetto	>8iB
+w:ogni	G:.v
+w:ohne	VcJ<
+w:old	EG:l
+w:oltre	:b7K
 w:om	4V;W
-w:ombudsman	HGIc
-w:on	K5XV
+w:ombudsman	IGJc
+w:on	L4XU
 w:once	?M@^
-w:only	@A]I
+w:online	5BCo
+w:only	?A]I
 w:ons	[-NQ
 w:onze	T@PO
 w:ook	D:4m
-w:op	NBdB
-w:open	AB<j
+w:op	NBeB
+w:open	AB;k
 w:opgezegd	>H<g
-w:opnieuw	@C7p
+w:opnieuw	?C7q
 w:opzeg	dLA?
-w:opzegg	_K>J
-w:opzeggen	k>;<
-w:opzegtermijn	M4>a
+w:opzegg	_J>J
+w:opzeggen	k>:<
+w:opzegtermijn	M3>a
 w:or	cWI=
-w:other	aA<F
+w:other	aA;E
 w:otro	[5RJ
-w:ou	Dj,G
+w:ou	Dk,G
 w:oud	JJ8i
-w:our	3RMa
-w:out	F7Gb
-w:ouvrabl	A<Bj
+w:our	2RMa
+w:out	G7Ga
+w:ouvrabl	A;Bj
 w:ouvré	F19o
-w:over	PS9W
-w:overeenkomst	GGd@
-w:overmaken	MaN?
+w:over	OS9X
+w:overeenkomst	GGe@
+w:overmaken	MbN?
 w:p	@GS]
-w:paga	^/>Y
-w:pagamento	7b;I
-w:pagar	Hl;6
-w:pago	<K=a
-w:paid	>V8U
-w:paiement	=N=X
-w:par	dMV9
-w:para	[a7E
-w:park	:@Ap
+w:paga	_/?Y
+w:pagamento	6b;I
+w:pagar	Hm;6
+w:pago	<K<a
+w:paid	>V8V
+w:paiement	=N<X
+w:par	eMV8
+w:para	aa6D
+w:park	:?Ap
 w:part	Z<GP
-w:parte	T6XK
-w:partei	WaGA
-w:parti	VA=V
-w:partir	@JDa
-w:partire	IAEa
+w:parte	U6XK
+w:partei	VaGA
+w:parti	WA=U
+w:partir	BJDa
+w:partire	HAEa
 w:parviendra	D?Ih
-w:pas	I-Cf
-w:pasado	B>RZ
+w:pas	I,Cf
+w:pasado	B>R[
 w:pass	K=Fh
-w:passé	Dc;L
+w:passé	Dd:L
 w:payable	HvD)
 w:payment	AW;S
-w:pendant	<5Dl
-w:per	_+HV
+w:pendant	;5Dm
+w:per	a*HU
 w:periode	^H@N
-w:periodo	]@UE
-w:permanencia	2@fK
+w:periodo	^@UE
+w:permanencia	1@fK
 w:pero	=:Ka
 w:person	>KFe
-w:petit	HE7h
-w:peut	8/9|
-w:piano	<?;k
-w:più	?^BR
+w:petit	IE7g
+w:peut	9/9|
+w:piano	<>;l
+w:più	>^BR
 w:plan	QS;U
-w:plazo	FLm:
-w:please	Mp=:
-w:plus	E=@g
-w:podrá	J5@g
-w:poli	Y>WI
+w:plazo	FLn9
+w:please	Np=8
+w:plus	E=?g
+w:podrá	I4@h
+w:poli	Y>XI
 w:por	i;U<
-w:porque	_bX5
-w:possible	;FAk
+w:porque	^bX5
+w:possibile	BLIa
+w:possible	;FAl
 w:possono	>AGe
-w:posto	Q_5E
-w:potenza	LBId
+w:posto	P_5F
+w:potenza	LAHe
 w:pratica	JCIb
-w:preaviso	f;6E
+w:preaviso	f;6D
 w:preavviso	a>AE
-w:premie	E6:n
-w:premium	;BOa
-w:première	GDFa
+w:premie	E69n
+w:premium	:BOa
+w:première	FDFa
 w:prend	HCHe
 w:presentar	F9@m
-w:presente	3r29
+w:presente	3s29
 w:previo	a<?H
-w:prezzo	9DKc
+w:prezzo	8EKc
 w:price	9ILa
-w:prij	aJCF
-w:prima	W:@T
-w:primero	D>;l
-w:primo	[8;Z
-w:prior	[I>P
-w:prorogato	VI8a
-w:prorrogado	XKa>
+w:prij	aJCE
+w:prima	V:?U
+w:primero	C>;m
+w:primo	Z8;[
+w:prior	]I>O
+w:prorogato	UJ8]
+w:prorrogado	XJa>
 w:prossima	bEBC
-w:provider	CHEd
-w:provision	@QHW
+w:provider	CIEd
+w:provision	?QHW
 w:prueba	G?SX
-w:préavi	m//D
+w:préavi	n..D
 w:présent	F?N_
 w:présente	KmK2
-w:prévenir	4ECo
-w:próximo	Rc[5
-w:ps	BDi;
-w:pued	6A@p
-w:puede	9I7k
-w:puis	@TSN
-w:put	>X9S
-w:può	2L>j
-w:période	;?aU
-w:qr	LiL6
-w:qualsiasi	:JHg
-w:quando	4X:]
+w:prévenir	4FCn
+w:próximo	Sd[5
+w:ps	ACi;
+w:pued	5A@p
+w:puede	6H7m
+w:puis	?TSN
+w:put	?X9S
+w:può	2L>i
+w:période	:>]U
+w:qr	LjL6
+w:qualsiasi	9JHg
+w:quando	3X:]
 w:que	K8N]
-w:queda	H.ZR
-w:qui	fZP5
+w:queda	G-ZS
+w:qui	fZP4
 w:quien	bGDB
 w:quindi	:X5V
 w:quota	Wa>G
 w:qué	>EST
+w:raccomandata	ZWL@
 w:rappel	8T@W
 w:rata	@BDg
-w:rate	V8XJ
+w:rate	V7XJ
 w:rather	eMH<
-w:reach	MQ?W
+w:reach	OQ?U
 w:read	BGEa
 w:recedere	ABBd
-w:recepción	IcCB
+w:recepción	KcCA
 w:rechnung	9hB?
 w:rechnungsdatum	KlF4
-w:rechtzeitig	;GEh
-w:recibo	:a3M
-w:reclami	J?Fa
-w:recommandé	fNE=
+w:rechtzeitig	:GEi
+w:recibo	:b3M
+w:reclami	I?Ea
+w:recommandé	gNE<
 w:recommandée	kFO2
-w:reconduction	L>PV
+w:reconduction	N>QT
 w:reconduite	WGa9
 w:record	PJ<a
 w:recour	F>Ie
 w:reken	aaU6
-w:rekenen	?WKO
+w:rekenen	?XKO
 w:remain	VJ?T
-w:remboursement	K;Ig
-w:remplacé	HB9m
+w:remboursement	K:Ig
+w:remplacé	GB8n
 w:rendez	??Ih
-w:rendu	@9Fk
-w:renewal	4N=o
+w:rendu	?9Fk
+w:renewal	5N=n
 w:renouvelle	eK_2
-w:renouvelé	SJ9X
-w:renovación	P@@W
-w:rent	>O;f
-w:rental	JCBa
-w:renueva	dGV<
+w:renouvelé	TJ8W
+w:renovación	R@@V
+w:rent	?O;f
+w:rental	IBBa
+w:renueva	eGW;
 w:repart	aIPD
-w:report	B:Hk
-w:reposición	N4Fc
-w:rest	:DXP
-w:resta	@E:p
-w:reste	D=Cj
-w:return	K3Al
-w:richiesta	?9Cl
-w:ricorso	I5Bo
-w:rien	95Bm
-w:right	?a=F
-w:rinnovo	U@aD
-w:rinuncia	hLF:
+w:report	B9Hk
+w:reposición	N3Fc
+w:rest	9DXQ
+w:resta	?D:p
+w:reste	E<Cj
+w:return	M3Ak
+w:richiesta	?8Cm
+w:ricorso	I5Bp
+w:rien	85Bn
+w:right	@a=F
+w:rinnovo	L@aM
+w:rinuncia	iLF9
 w:ritardo	K=Dj
-w:ritiro	a6BP
+w:ritiro	a6BO
 w:ruht	IDLb
-w:rule	OD@Z
+w:rule	OD@[
 w:runs	^EW>
-w:règlement	UXW<
-w:réception	OU8T
-w:réclamation	G;Dk
-w:régler	BbDA
+w:règlement	VXW<
+w:réception	NU8U
+w:réclamation	G:Dk
+w:régler	BbCA
 w:réponse	ICDd
 w:résiliation	m??7
-w:s	e6Z=
+w:s	f5Z<
 w:sa	QM@S
-w:sagt	dLJ<
-w:saisir	LC?f
+w:sagt	eLJ<
+w:saisir	KC>g
 w:same	cF3M
-w:sans	4IFg
-w:sauf	a<NE
+w:sans	3IFh
+w:sauf	b<ND
 w:save	HJEa
 w:scade	RDh7
-w:scadenza	a4RJ
-w:schade	F>Dh
-w:schreiben	GfD?
-w:schriftelijk	s2?9
+w:scadenza	V5RO
+w:schade	F=Dh
+w:schreiben	GfC?
+w:schriftelijk	s2>9
 w:schriftlich	^@TC
-w:scritta	HaV?
-w:se	W<VK
-w:sein	[A;T
-w:seit	C>?n
+w:scritta	IaV>
+w:se	X<VJ
+w:sein	aA;S
+w:seit	C>@n
 w:send	GU?U
-w:sera	KF(k
-w:service	NA<a
-w:servicio	UN9R
-w:shown	MDCa
-w:sich	T3RW
-w:sie	YH8V
+w:sera	KF'k
+w:service	N@<a
+w:servicio	TN9S
+w:shall	LH@]
+w:sich	U3RV
+w:sie	YG7V
 w:siempre	=;Bl
-w:siguient	:[<N
-w:siguiente	Q?=a
-w:since	E<;m
-w:sind	<FUZ
+w:siguient	:[<M
+w:siguiente	Q?<a
+w:since	E<;n
+w:sind	>FUY
 w:siniestro	C8:l
 w:six	UL]@
-w:so	Z8GS
+w:so	Z7GR
 w:socio	bHV<
-w:soin	K9Ih
-w:soit	VaT7
-w:sola	?WHQ
-w:solito	H;<l
+w:soin	K9Hh
+w:soit	VaT8
+w:sola	?WHP
+w:solito	H;;l
 w:solo	_:RD
-w:somme	B_W@
-w:son	f,:P
-w:sono	6P_F
-w:sonst	]U;E
-w:sont	<Z9T
+w:somme	A_W@
+w:son	]+:V
+w:sono	5P_F
+w:sonst	]V;D
+w:sont	<Z8T
 w:sous	MS8V
 w:souscrit	JMaA
 w:später	BIEc
 w:staat	XB:a
 w:stand	F=?i
-w:standard	bGI@
-w:statt	E4TZ
+w:standard	cGI@
+w:statt	D3TZ
 w:stesse	aMEC
-w:still	HF<j
-w:stillschweigend	aK>I
+w:still	HE<j
+w:stillschweigend	aK=I
+w:stilzwijgend	aFQD
 w:stoppen	aBX;
-w:stuurt	b<CF
+w:stuurt	c<CF
 w:su	K@VT
-w:sua	aC_?
-w:subject	D?7k
-w:suffit	aHIB
-w:sul	fB3M
+w:sua	aC_>
+w:subject	D>7k
+w:suffit	aGIB
+w:sul	hB3J
 w:suo	TB6d
-w:superada	HG9h
-w:sur	NC4c
-w:sus	JD?]
-w:suspenso	E@Hh
+w:superada	HG8h
+w:sur	OC5c
+w:sus	KD?]
+w:suspenso	E?Hi
 w:tag	EKEb
 w:take	<*Nx
-w:tard	NU/X
+w:tard	NU.X
 w:tardar	GC>b
 w:tarif	RA:^
-w:tarjeta	KGaB
-w:tauschen	ICJd
-w:tegen	a>4T
-w:tegenbericht	ZJ@Q
-w:telken	Z@KM
-w:tell	J6@f
-w:tempo	6ULZ
-w:ten	GO9^
+w:tarjeta	KGaA
+w:tauschen	HCJd
+w:tegen	[>4U
+w:tegenbericht	ZJ@P
+w:telken	Z@KL
+w:tell	K6Ae
+w:tempo	5UL[
+w:ten	HO9^
 w:tenemo	AHDe
-w:tenzij	a>?L
-w:term	IGp5
-w:terme	ZA[@
-w:termijn	e?PC
-w:termina	=9TW
-w:terminate	=JKb
+w:tenzij	a>?K
+w:term	JGp4
+w:terme	aA[?
+w:termijn	e>PC
+w:termina	<9TW
+w:terminate	<JKc
 w:terug	F;Bj
 w:tevoren	X83R
-w:textform	]C9S
-w:than	D=7n
-w:thank	KI?e
-w:the	J<Qa
+w:textform	^C9R
+w:than	E=7n
+w:thank	KI?f
+w:the	K<Qa
 w:them	GGHb
 w:there	Ua;J
-w:there's	CMEd
-w:they	a:1J
-w:this	5ZOS
+w:there's	BMEd
+w:they	a91J
+w:this	7ZOR
 w:ti	>F<k
 w:tien	A?ZL
 w:tiene	3FO_
 w:time	KZ3R
-w:toch	M=Ad
+w:toch	M<Ad
 w:told	:B?j
-w:tomador	UH<R
-w:ton	WCc:
-w:tous	L@Eh
+w:tomador	TH<S
+w:ton	XCc9
+w:tous	K?Dh
 w:tout	=26w
 w:toute	Y8WG
 w:transcurrido	Ka;M
-w:tras	[9BT
-w:trascorsi	D3Aq
-w:treinta	Z?AO
-w:tribunal	IO=]
-w:tu	Q7^F
-w:tutto	R5NY
-w:término	_B[<
-w:u	>ZWG
-w:uit	=?Ma
-w:uiterlijk	SG?V
-w:un	aU?B
+w:tras	[9BU
+w:trascorsi	D3@q
+w:treinta	Z?AP
+w:tribunal	HO=]
+w:tu	R7^F
+w:tutto	V4NU
+w:término	_Ba<
+w:u	=ZWI
+w:uit	=>Ma
+w:uiterlijk	TH?V
+w:un	bU?B
 w:una	G;M_
-w:und	VDaB
-w:under	<DWT
-w:unles	qIE5
-w:unpaid	Ja=K
+w:und	VCaA
+w:under	<DXT
+w:unles	rIE4
+w:unpaid	Ia=L
 w:uns	i.IE
-w:unter	h>F=
-w:up	bJOC
-w:us	T::a
+w:unter	h>E=
+w:us	U::a
 w:use	CIGf
-w:uso	JBf>
+w:uso	IBf>
 w:uw	N.N^
-w:va	a9>W
-w:vale	;RYJ
-w:vanaf	QR2X
+w:va	a9>V
+w:vale	:RZJ
+w:van	aQKA
+w:vanaf	LQ1[
 w:vanno	S=>c
-w:vanzelf	=>k9
-w:vast	A=aG
-w:vencimiento	ae,?
-w:vengono	HACg
-w:verhuurder	6HDk
-w:verlengd	aCQ?
-w:verlängerung	AC6j
+w:vanzelf	=>k8
+w:vast	@=aG
+w:vencimiento	ae,>
+w:vengono	GABg
+w:verhuurder	6HCk
+w:verlengd	bCQ>
+w:verlengen	<IVU
+w:verlängerung	>C6l
 w:versement	@_CF
-w:verser	HuD+
-w:versé	C8Fh
-w:vertragsende	PB@a
+w:verser	HuD*
+w:versé	C8Fi
+w:vertragsende	QB@a
 w:verzug	@YJO
 w:vi	XT]:
 w:viene	X:9a
-w:vigencia	PAi7
-w:vigente	;DXV
+w:vigencia	QAi7
+w:vigente	:CWV
 w:vigueur	JI@b
 w:vincolo	?EZL
 w:visit	<FFi
-w:vol	Y9ST
+w:vol	Y8SS
 w:voldoen	OkN5
 w:volta	=G8p
-w:vom	I+Qe
-w:voor	R/]K
+w:vom	H+Qf
+w:voor	R/aL
 w:vooraf	JR9[
-w:voorhand	gA:A
-w:voortgezet	RI3_
-w:vorher	M2D[
-w:vos	O0Be
+w:voorhand	gA:B
+w:voortgezet	SH3_
+w:vorher	N1D[
+w:vos	N0Af
 w:votre	[.cA
-w:vraagt	<6Eq
-w:vuole	fBP9
-w:vóór	PJ9a
+w:vraagt	>6Eq
+w:vuole	gBP7
+w:vóór	QJ8^
 w:wait	YH:U
 w:want	iE<;
-w:warn	PD@Z
+w:warn	OD@Z
 w:warranty	KCAe
 w:was	85Q]
-w:we	U76a
-w:we'll	1UaM
+w:we	T76a
+w:we'll	2UaM
 w:weer	L<Ca
 w:weiter	K@Ia
 w:weitere	MH@_
 w:wenn	ZO:P
-w:wer	Q=8X
-w:werden	<N=a
-w:weten	P7:Y
+w:wer	Q<8X
+w:werden	9O=d
+w:weten	Q69Y
 w:where	NJ?a
-w:which	E<Pa
+w:which	E<P_
 w:who	c[;=
 w:wie	SK,Y
 w:wij	:PHa
-w:will	>NIa
-w:winter	ZIe7
+w:will	=NIb
+w:winter	ZIf7
 w:wir	@^9X
 w:with	?GNa
 w:within	:U<[
-w:without	CW<X
-w:wollen	fII;
-w:worden	M.4l
-w:would	NI?Y
+w:without	BW<Y
+w:wollen	fII:
+w:worden	M.4m
+w:would	NI>Z
 w:writ	a;LF
-w:written	dC<F
+w:written	eC<E
 w:wurde	NBaC
-w:während	KBHd
-w:x	>I1g
-w:y	K@]N
+w:während	KBGd
+w:x	>H1g
+w:y	L@]M
 w:ya	M6LZ
-w:year	t@K2
-w:you	C<U^
-w:you're	LAaD
-w:your	L?aH
+w:year	s@K2
+w:you	A<U_
+w:you're	MAaD
+w:your	M?aH
 w:zahlung	@ZHL
 w:zeggen	SW6O
 w:zelf	F>Hb
-w:zich	K<<f
-w:zij	SJ:W
-w:zijn	V^6G
-w:zit	SBb>
+w:zich	M<<e
+w:zij	TJ9W
+w:zijn	U^5H
+w:zit	RBb>
 w:zonder	KE9b
-w:zu	0]4Y
-w:zugang	=e=A
+w:zu	0]3Y
+w:zugang	=e>A
 w:zum	rK7:
 w:zur	8D>h
-w:{x}	P:jD
-w:¤	0SNZ
-w:à	X]<I
-w:ça	MW@Z
-w:è	M9H_
-w:écrit	S8TP
+w:{x}	Q:jC
+w:¤	/SNZ
+w:à	Y];H
+w:ça	MW?Z
+w:è	G:Ia
+w:écrit	R8TP
 w:été	21][
-w:être	F/Av
-w:überweisen	<bJB`,
+w:être	G/Au
+w:überweisen	<cJB`,
 };

@@ -2,26636 +2,27218 @@
 import type { LearntTable } from '../learnt-signs.ts';
 
 export const LETTER_TABLE: LearntTable = {
-  scale: 0.05555,
-  lines: `!	5B9RV~C
-! !	VPQU@g"
-! .	aLYSC;7
-! a	=:J];YU
-! die	/:EKha6
-! if	CQ7@@<i
-! il	I^XB8C=
-! je	AAROa6T
-! le	?UTFaIL
-! the	_7QQZB@
-! to	iQD>A8C
-! tu	LUV?8@X
-! uw	DaLJFK?
-! votre	@YP^=BC
-! we	JPJ/A_[
+  scale: 0.05553,
+  lines: `!	5B9RU~C
+! !	VPQV@g"
+! .	aLYSC:8
+! a	=;I];XV
+! die	/:DKia6
+! if	CR7@A<h
+! il	H_XB9D=
+! je	BAROa6T
+! le	@UTF[HM
+! the	_6PPZBC
+! to	iRD>A8B
+! tu	KUV?8@X
+! uw	DaLJFK>
+! votre	@ZP^=BC
+! we	KPK/A_[
 ! wir	8[I@Q_7
-! your	ObBBb96
-! ¤	X+:VUFC
-! ⏎	7BPUDuE
-%	IM;H3~2
-% %	IRKI@a>
-% .	KiY@4S&
-% :	]=HDYD7
-% a	RTFXRC8
-% and	YeCH;@5
-% auf	<3<9@p9
-% chf	WUNY0B8
-% de	d;R@6^:
-% en	ANWJIa:
-% fino	A?Q@=Ad
-% is	WNM[@H:
-% jusqu'au	6HU:Y=d
-% kort	XKVC<[?
-% less	=?>DBi9
-% mwst	K=W>VVT
-% of	VOEU[>3
-% off	)=93<~"
-% on	E9GA;hN
-% p	CoT12C?
-% penalty	kLNF;IG
-% per	jHPNG<5
-% skonto	hCE8H2B
-% sur	V@?DGg<
-% to	G<G?AaX
+! your	ObABa97
+! ¤	X*:VUFC
+! ⏎	7CPUDuE
+%	JL;D2~8
+% %	IQKI@a>
+% .	JiX=3S1
+% :	a=HDZD7
+% a	RTFYRC8
+% and	XeCH;@6
+% auf	<3<:@p8
+% chf	WUOY1C6
+% de	c;S@7^:
+% en	BOVJHa:
+% fino	AAPA>Ac
+% gros	?PaBIMV
+% is	WNM[@H9
+% jusqu'au	6HU9Z=e
+% kort	WKWD=[>
+% less	=@>DCj8
+% mwst	K<V<UYQ
+% of	WOEU[>1
+% off	)=94<~"
+% on	E9GB<iM
+% p	CpS22D<
+% penalty	lLNF;IE
+% per	kHONG<3
+% skonto	iCE9H1A
+% sur	V@@DGh;
+% to	F;G>?a[
 % until	??C58;m
-% ust	RFJ>L]?
-% ¤	OH>GAKk
-% ⏎	JN8TGj;
-.	PV;MWH^
-. %	CIJKQe?
-. .	dJOC=8N
-. :	>9VXC;a
-. a	RbL:GPC
-. ab	/ULNV<a
-. accru	cKLKDKH
-. after	IR]V;DC
-. ah	MVNKUE>
-. al	VY<NE^A
-. all	?1SMa]E
-. alla	KaM?<F=
-. alle	94W?QEa
-. als	hSAD6Y9
-. am	CgGL.=M
-. an	a6KGG6]
-. and	GSXBJ^:
-. ander	YCVGPK>
-. andernfall	MMcIBK8
-. any	TLE/R5^
-. anyth	<cVLDIE
-. april	FPFa77S
-. aprè	a@YXC@6
-. art	FR[LTL?
-. as	lNKCAN7
+% ust	PFJ>Qa=
+% ¤	PF>>AEo
+% ⏎	NL8SCk;
+.	PU;MWH_
+. %	FHILQf:
+. .	dLOB>8L
+. :	>:WWD;[
+. a	NaP:HPE
+. ab	/VLOW<Z
+. accru	bKLKEKH
+. after	HS]W;DB
+. ah	LVNKVE=
+. al	TU<NE]H
+. all	G0RMa]D
+. alla	JaM?<F<
+. alle	:4X>RE_
+. als	hTAE6Y8
+. am	CiGL.=I
+. an	a7KGG6a
+. and	HSXBK^:
+. ander	XCVGQK?
+. andernfall	OLcGAK6
+. any	TLE/R5]
+. anyth	;cVKDIF
+. april	FPFa76T
+. aprè	a@YYC@5
+. art	ES[MUK=
+. as	lOKBAO7
 . ask	^=PJ?YA
 . at	Q@GDK^G
-. aucun	PF2@jF3
-. auf	jJ0BI>S
-. august	ST<>X?T
-. auto	Ep>K9E6
-. avec	=FGJ_XE
-. b	]LL]1>@
-. bakker	dWIE9JD
-. balance	._K:oE3
+. aucun	PG2AjF0
+. auf	iJ0BJ>S
+. august	ST<?X@S
+. auto	Do?K9E6
+. avec	=FGJ_XF
+. b	aQKa1>=
+. bakker	dXID9JB
+. balance	-_K:pE3
 . because	X4O>_IW
-. bei	WCYD<>V
-. bel	@cKKHMA
-. bent	ARND7Gb
-. betaal	s;>>0IB
-. betaalt	dGCILMP
-. bij	_:WJ7LO
-. bitte	DBR#X]V
-. book	A^??7aN
-. both	aGGCIMQ
-. box	U<DTHK[
-. brandl	kCAH6IJ
+. bedankt	YEFCS<B
+. bei	UDYD=>V
+. bel	@cKKHM@
+. bent	AROE7Ga
+. betaal	s;>>0IC
+. betaalt	fGCIKMO
+. bij	_:WJ7LN
+. bitte	GBR%X]S
+. book	B^??7aM
+. both	aGHCIMQ
+. box	U;DVHKZ
+. brandl	lCAH6IJ
 . bring	]"9RM8a
-. btw	O>aQRC<
-. by	[OB<R5S
-. c	RWSV+HJ
-. c'est	JWA@[QR
+. btw	N>aQRB=
+. by	aOB<R6S
+. c	P]SV+HD
+. c'est	JWA?[QR
 . call	FdM:2YI
-. can	cL>03;Y
-. can't	a7FACHZ
+. can	bL>03;Y
+. can't	]7FACHZ
 . cancel	RUYC:Q=
 . card	;KC>XZO
 . cash	l=E:2a2
 . castellano	?^FU:HX
-. ce	a2I;PT<
-. check	W7CWG>S
-. chequ	bILHBLP
-. chf	_>>UGH?
-. chi	aU_=C=(
-. choose	BiABA=<
-. ci	DD;a0@c
+. ce	a2I;PT;
+. check	W8DWI>Q
+. chequ	gILGALG
+. chf	a>>VGH>
+. chi	aUa=D>(
+. choose	BiABA=;
+. ci	CC;_/@e
 . claim	B5_fCI4
 . collect	6;VLdBS
 . come	A9ENX,i
-. comme	WUaI?>@
-. como	NVP@AHU
-. complaint	BGaLYN?
-. con	DSEGfL?
-. could	w3>083O
+. comme	WUaH?>@
+. complaint	BGaLYM>
+. con	CSFGfL=
+. could	w3>073O
 . customer	XEVB7Ia
-. d	ZES>FBU
-. da	VOPXJ?3
-. daarna	DP]V@BL
-. daarom	ZXC>9Y?
-. dal	SQSFSH?
+. d	ZES>FBT
+. da	VOPYI?2
+. daarom	aYC=7Y>
+. dal	SQSFSH>
 . damit	KXJ?]G5
-. danach	NUWG7QF
-. danke	6^PIWHK
+. danach	OVWG7QD
+. danke	6^PJWHK
 . das	CXJKV8T
-. date	R1RWMIT
-. datum	GG@GdMI
-. de	:SIM]?U
+. date	Q1RWMIT
+. datum	KF@EaLH
+. de	<THK_>S
 . december	VANZAS<
 . decorso	V^HMGO@
-. del	FJ>]]Q:
-. den	Ja;NFRT
-. dent	d@G<KL>
-. deposit	G@KCPG_
-. der	>EDJT?g
-. deshalb	]DPS<LG
-. despué	:XU8;WQ
-. deze	REEOSW@
-. dezember	RLNdDK<
+. del	FG>ZaPG
+. den	Ja;NGRS
+. dent	dAG=LL<
+. deposit	H@KCPG_
+. der	BDEIS?g
+. des	N;=<R[Z
+. deshalb	_CPS<KE
+. despué	:YT8;WO
+. deze	RFFOSW>
+. dezember	QLNdCK>
 . di	KSOG]L6
 . dial	@JD^76W
-. die	:ZMabM2
-. diese	@NMX3Ba
-. dit	T1STEGZ
-. dlamini	^:UMWKC
-. do	@_K6IcE
-. doe	@PdI<G@
+. die	:YM[dM2
+. diese	>NLX1Ac
+. dit	R.SSJFY
+. dlamini	^:UMWJD
+. do	@_K6JcD
+. doe	IPcH:G@
 . don't	-D^YO>a
-. dopo	DUb@6GI
-. dr	W5T=CBW
-. du	LPI_G9>
-. due	[>LDY?9
-. dès	TBaLCJB
-. e	aOAM%?X
-. een	YNQR>FM
-. ein	OaJKQT,
-. eine	Hk=GDDN
-. einwendungen	BK@JPK_
+. dopo	CUc@6GH
+. dr	W5U=BBW
+. du	KPI_H9>
+. due	[>LDX?9
+. dès	TBaLDJA
+. e	aOBO%?V
+. each	QXDZBL@
+. een	XKQP=DS
+. ein	PaKKRT,
+. eine	Hk=GDDM
 . either	4RUKKGa
-. el	YIJCcC;
-. elle	S>TDZCJ
-. en	cCS;DCR
-. ends	EAEHBe8
-. ensuite	KKU?TZ7
-. er	QQ48H?l
-. es	HMX,a?F
-. este	<GaJXG<
-. eén	LUIG@]C
-. f	Ij9AEG?
-. fall	8XTLVM>
-. februar	GJTa@XD
-. fees	T9TE_I8
-. ferreira	XI@RO<J
-. fill	SB?AEDb
-. fino	EJZD?LX
+. el	XHIBdC=
+. elle	U=UD[CH
+. en	cCS;DCQ
+. ends	E@FHCe8
+. ensuite	KKU@T[7
+. er	QR59I@k
+. es	EPV+^=N
+. este	<GaJXG;
+. eén	KUIH@]C
+. f	Ij9BFG>
+. fall	8XSLWM>
+. februar	EJUa@XE
+. fecha	eIKW4LF
+. fees	S9TE_I9
+. ferreira	XJ@RN=I
+. fill	SC?AEDb
+. fin	MSVLJL?
+. fino	EJZE?LW
 . first	^,]RPH?
-. free	:.E:ZXY
-. from	XVT;=2a
-. für	_YcL*D*
-. g	L6OZPGQ
-. gardez	>QLZWK>
-. geen	R<S;BOZ
-. geht	c3[E?J<
-. get	XHI=:WW
-. give	3T4Ah71
-. gli	GENLaLA
-. go	Q=FCZAS
-. god	7@IU@f?
+. free	:/D:[XX
+. from	WVTB:2a
+. für	VWaK)AI
+. g	K;PZQGO
+. gardez	>RLZVK>
+. geen	R=T<CNY
+. geht	c3[E?J;
+. get	WII=:WW
+. give	3T4@h70
+. gli	FFNLaLA
+. go	Q=FBZAT
+. god	7@IV@f<
 . good	O8FIcL;
-. graag	hAHD=FE
-. gracia	ED=;e<X
-. grazie	@CFEkHB
-. gst	XIPDOI@
-. guest	PPSKXM>
-. h	BH<_WAR
-. half	sJC92D2
+. graag	hAHE>FD
+. gracia	DE=<f=X
+. grazie	=ABAfBX
+. gst	XHPDOI@
+. guest	PPSJXL=
+. h	>G;a]@L
+. half	sJC:2D3
 . happy	<F?aV;S
-. hasta	<P>IcCN
-. have	MTL<=?]
-. hb	aUF>DIE
-. he	D9DVGX_
-. her	VBI?HK^
-. here's	>9VQ_P<
-. het	JFBJe<Q
-. hij	S?HLZNP
-. his	1:YCSDc
-. hoekstra	TNHSSS5
+. hasta	<Q>IcCO
+. have	LTL<<?]
+. hb	aUF>DJD
+. he	D8CUGX_
+. her	VCI?HK^
+. here's	>9VQ_Q<
+. het	LKCId<O
+. hij	S?ILZNP
+. his	1:ZCSDb
+. hoekstra	TNHTTT5
 . hoor	9^QIDK@
-. hören	?_VHEK3
-. i	=IX=IYa
+. hören	<Y]FDJ3
+. i	=IX>JY[
 . i'd	jMG:A@A
-. i'll	H<Ob:;W
-. i'm	LQ6kD6*
-. i've	8NRKa4U
-. ibarlucea	;YR;JHU
-. ich	a=:X?JL
-. if	KZa6G?O
-. ihr	G@JA^ZK
-. ihre	N?_QUT3
-. ik	d:G@VG8
-. il	OHH_E=[
-. im	SD[FG[;
-. in	a1cBPFL
-. interest	_IRN5?J
-. iqbal	RUTKTK;
-. is	g8QL=AG
-. ist	[S5^GF6
-. it	Kh7F=3a
-. it'll	.PKaX4O
-. it's	YNN5@?_
+. i'll	G<Ob:;W
+. i'm	LQ6jD6*
+. i've	8NRJa4U
+. ibarlucea	<XR;IGW
+. ich	a=;X?JK
+. if	KZ]6G?O
+. ihr	G@JA_ZI
+. ihre	O@^PVS1
+. ik	d:G@VG7
+. il	NJGaB<a
+. im	SBaGG[<
+. in	a0cAPEM
+. interest	^GRN3>O
+. iqbal	QUTKTK;
+. is	g8PL=AF
+. ist	ZS5_FF7
+. it	Lg8F=3a
+. it'll	.PK_X4O
+. it's	YNM5@?_
+. j	[>N^JJ=
 . j'ai	PB?SUIV
-. jan	UDRJXD4
-. je	HH6XnB-
+. jan	UDSKXD3
+. january	H@QEQF]
+. je	HI7XoB+
 . juni	WWR?CU:
-. just	MPJA>La
-. jänner	XHPM<LR
-. keep	;8;*acU
-. kindly	_V]?=@4
-. klachten	@RYLWLD
-. kosten	>MB?[Ha
-. kowalchuk	TQ?RWI5
-. kowalczyk	TM?[:CO
-. l	UOLaHL>
+. just	MPJA>M[
+. jänner	XIQN=KP
+. k	JYDV@HS
+. keep	:;<+acT
+. kindly	^V]?=@5
+. klachten	=HWFVHX
+. kosten	>MC>[H]
+. kowalchuk	TR@SXI3
+. kowalczyk	TM?[9CO
+. l	TOL]HL<
 . l'abbonamento	8MKGMH]
-. la	JaH?d?D
-. laat	6<QB:>g
-. las	SRXF9HN
-. last	d?H8ANQ
-. later	FKaJFDL
-. le	[CMJE=Z
+. la	LZG@a>I
+. laat	6<QB9>h
+. las	RRXF:HN
+. last	d?H8ANR
+. late	PEKD@C[
+. later	GKaJFDK
+. le	YCMMD=[
 . leave	HKYU7:[
-. ledna	I@E?bF:
-. les	aKXIAIA
-. let	<HQE+Mh
-. lindqvist	SRE>WCH
-. lo	Va6IXH/
-. look	RORa8I9
-. los	J=cLLSN
-. love	;NOY@D[
-. luego	JOYH>JN
-. lunch	@>EEJFj
-. maak	mR>@8F;
-. mahnung	kIEI6LF
-. mai	HSJ3HPX
-. mail	f[M;7E9
-. make	k^A6?:3
-. me	kC?@3?M
-. med	caB6JG2
+. ledna	I?E>cF:
+. les	YEVE=FT
+. let	;HQE+Mh
+. lindqvist	TRE>WCG
+. lo	Va6HYH/
+. look	RPRa8I9
+. los	J=cLKRO
+. love	;NOZ@D[
+. luego	IPYH?JN
+. lunch	@>EEJFk
+. maak	lR>@9F;
+. mahnung	lIEI6LF
+. mai	FSJ3IQW
+. mail	f[M:6E8
+. make	l^A6?:2
+. me	kC?@4?M
+. med	c]C6KG1
 . member	d7a=EHJ
-. merci	ZGQ-a98
-. minimum	F=]LSY<
-. minut	<LNJKJe
-. miss	ZVGFL<I
+. merci	YEP-a9@
+. minimum	G=]LSY;
+. minut	;LNJKJf
+. miss	ZUGFL<J
 . moving	N5lOLLD
-. mr	W>WDBI]
+. mr	W=WDBI]
 . mrs	a;AaP<7
-. mulhearne	[V<UMC5
-. mwst	OTI?ZC5
-. my	Gg825XG
-. märz	>MUENOV
-. möchten	?]QHEI6
-. n	DWE?_CA
-. nach	AWNW:HV
-. name	?MIKCBb
-. ne	U@OZIN;
-. new	FU52da5
-. next	?^B+p5:
-. nicht	PZA^BE7
-. niet	>.U7;hR
-. no	3M(7oS^
+. mulhearne	[V<TNC2
+. mwst	OUJ@ZA5
+. my	Hg935XG
+. märz	@PTEONT
+. möchten	<ZTFEI6
+. n	DXE?_B@
+. nach	BXNW;HT
+. name	?NIKCCa
+. ne	U@PZJN;
+. new	GU52da5
+. next	@^B+p59
+. nicht	PZA_BE6
+. niet	<+R49g[
+. no	3M(9pT]
 . nobody	6YGWaAM
-. non	"S9Sba^
-. nos	?@ZOVKV
-. not	SJpQ,K4
-. noth	%GXaaIL
-. nous	LY5URBV
-. november	X3D[GWH
-. nr	k:C;<E;
-. number	^MLPAE=
-. of	X:DPLDX
-. offen	VB>[@KL
-. og	N:7]EJ_
+. non	"R9Rgaa
+. nos	;AYPUJa
+. not	SKpQ,J3
+. noth	%FYaaJK
+. nous	LZ5URBU
+. november	Y4EaGXE
+. nr	k:D;=E:
+. number	^MLPBE=
+. of	W:DOLDX
+. offen	VB>[@KK
+. og	O:7]EI^
 . ohne	aPOE:L?
-. okafor	ZdJICG7
-. oktober	HaB>VT6
-. on	HfZC3OC
-. once	GaP=WC8
-. one	B2G6KkP
-. only	K;Ka?TX
-. onze	5BZZaLU
-. ook	]ZEH<NJ
-. op	CZO8U@M
-. opzeggen	a=TF@I6
-. or	YFLG<[=
-. order	Bc@:=_/
-. osei	FRR^>E5
-. otherwise	[+e596X
-. our	VGE+ca8
+. okafor	aeKICG6
+. oktober	GaB;VSC
+. on	Hf[D3OB
+. once	FaP=XC8
+. one	B2G5KkO
+. only	K;Ka?UW
+. onze	4BYZ]LT
+. ook	][EG<NI
+. op	CXO8V?P
+. opzeggen	a>TF>I5
+. or	ZFLG=Z<
+. order	Cc@:<_/
+. osei	FRS_>D5
+. otherwise	[,e596X
+. our	VHE+c]8
 . owner	>LPLXOZ
-. p	WYIE8CS
-. paghi	kE@C<DH
-. paid	MXM@WCJ
-. para	Lak<-S)
-. park	CHFFKCe
-. pas	PI;T]EQ
-. passé	BSeDDEM
-. pay	l-=,"j'
-. payment	a=a;?DY
-. pensez	Ih@G?IC
-. per	aXUU-92
-. pero	a]6;<IA
-. pick	@]AXDM>
-. pls	eLA=H@=
-. poi	PgN>18/
-. por	ZLTHIL@
-. postma	G;A>QDd
-. pour	FYa30_6
+. p	UYIE8CT
+. paghi	kE@B<DH
+. paid	MXM@WDJ
+. para	M]k=,S)
+. park	BHGFKCe
+. pas	PI;U]EQ
+. passé	CSdDDEM
+. pay	l-=,"i(
+. payment	T<Z9>Aa
+. pensez	Hg@G@HH
+. per	aYVV,9.
+. pero	a]6;=I@
+. pick	@]AXDL>
+. pls	eKA<H@=
+. poi	OgN?18.
+. por	ZMTHIL?
+. postma	G:A>QCd
+. pour	FXa30_7
+. precio	E8SJFXX
 . pric	E9[ICNZ
-. price	=8QH^[J
-. pued	DI0GXWZ
-. puede	eM@CMGK
-. può	F::DOJg
-. quartal	RH>RICW
+. price	>8QH^[I
+. pued	DH0GXWZ
+. puede	gM@BMFJ
+. può	L67BMHi
+. quartal	RH>TJCU
 . question	=APIaIZ
-. quien	T=aB6IT
-. r	fNFK=8C
-. rate	e@A6QE<
-. reed	4OPMmON
-. register	H@QLFLb
+. quien	T=aA7IT
+. r	hOFK:8C
+. rate	d@A7QE<
+. reed	4OPNmON
+. register	H?QLFLb
 . renew	4{0D1E)
-. renewal	F^VNJM>
-. rent	AXZI;IU
-. reply	CEQC7aV
-. return	U9S:M?e
+. renewal	F]VNJM?
+. rent	BXYI;IT
+. reply	CEQC7aU
+. return	V:T:N@d
 . ring	RaBO-NO
-. rozeboom	TUC?F>X
-. rs	aUW5P=1
-. s	[J9GKXD
+. rozeboom	SSDGG>V
+. rs	aUX5O=0
+. s	[K9IKXB
 . same	ELRU7E]
-. sans	a^J4?Y,
-. scadenza	i9DACE?
-. se	QRVS?LF
+. sans	a_I4?Y,
+. scadenza	i9DADD>
+. se	RRWS>LE
 . security	>PK<Y_6
-. see	2-M;kYJ
-. send	F3X:>cX
-. september	a=PF/@T
-. shall	<RGeOF<
-. she	?XPBZIR
+. see	2-M;lYI
+. send	F3X9>cX
+. september	a=PF/AS
+. shall	<RGeOF;
+. she	?XPBYIS
 . shop	@TJBDJa
-. should	VeKEI@6
-. show	ZfEC6S4
-. si	OaPT1EI
-. siamo	<SNDIa=
-. sie	B5TMa?Y
-. sin	bNG@>DN
-. since	<NHP^GO
-. sinon	]SU;@I?
-. so	d%08NI_
-. son	H^IFZK;
-. sonst	PIV?9CY
-. sorry	H:QYT/W
-. stay	GhMB<D<
-. stock	R+OGHZV
-. stop	T:@ABT^
-. su	FX?A[HV
-. t	[E<HVX6
+. should	UeKEIA6
+. show	ZfEC5S4
+. si	NaPT;EF
+. siamo	<SNDHa<
+. sie	B3ROa>Z
+. sin	bOFA>DM
+. since	<OHP^GN
+. sinon	^SU;AI>
+. so	d%09NJ^
+. son	H^JFZK<
+. sonst	PIU?8BY
+. sorry	G:QYU/V
+. stay	GhMB<D;
+. stock	R+PGHZV
+. stop	T:@ABS^
+. su	CT<@ZF^
+. t	Z@<HUXD
 . ta	]V66Y;0
-. take	QE@T]>H
-. tasker	L>aRXJ9
-. tax	7ZL^QLA
-. te	<K;nX=/
-. tell	.UJ1ZMX
-. termine	K]WLEM4
-. terpstra	M>^DXJD
+. take	QD@T]>H
+. tasker	L>aSXJ8
+. tax	7ZL_QK@
+. te	=K;nY>/
+. tell	-VJ2ZNW
+. termine	K]WLEM3
+. terpstra	L>^DYJC
 . text	MQ];;^;
-. thank	<1EI^Oa
-. that	BdLOD](
+. thank	<1DI^O]
+. that	CdKOD]'
 . that's	X6B?cVH
-. then	BadD;>>
-. there	PP9MOQV
-. there's	-ZPX_9C
+. then	BadD<>>
+. there	PP9MOQU
+. there's	-ZPXa9C
 . they	PAFSY.Y
-. they're	XWFGV>;
-. this	8aWO^D?
+. they're	WWFGV>;
+. this	8aWO]D?
 . those	g]E?:C1
-. ti	H@_Z:H@
-. ticket	NGP@]=R
-. tiene	bTLH=NB
-. to	WA^%7]T
-. ton	=5RBa[A
-. total	P@H]CJ@
-. traer	XB:DT=V
-. traiga	Ya:>BE;
-. tranter	B>Z@Ua;
-. treasurer	[TJ7V:<
+. ti	HA^[:H?
+. ticket	NHP@]=R
+. tiene	bULH>NC
+. to	Y?]%6^T
+. ton	>5RAa[A
+. total	M>Ha?FS
+. traer	WC;DU>V
+. traiga	Ya:>CE:
+. tranter	B?Y@Ua:
+. treasurer	^TJ7V:8
 . tu	NV?a<3R
-. u	?G7Y]EZ
-. um	R;a?FGU
-. un	[RU>-SG
-. una	b=?M[NF
-. und	R:T;S=Z
-. under	WSOLOE9
-. une	CYPJ=WT
-. unit	?eSF?@8
-. unles	aA[58CT
-. unser	3ENCaaB
-. unsere	aGME9L]
-. until	WU=D7_M
+. u	AE7[[D[
+. um	R;a?FGT
+. un	aRV>-SF
+. una	b=?M[NE
+. und	S;T;T=X
+. under	WSNMOE:
+. une	GYPI;WS
+. unit	@eSF?@9
+. unles	aB[58CT
+. unser	3ENDaaB
+. unsere	[HMF9Ma
+. until	WV=C7_L
 . up	aTJJEK?
 . use	Oj71*?J
-. ust	a@^B@H>
-. usted	AE>UdL9
-. uw	SQL<GRT
-. v	IWG&a9D
-. va	b=QLANC
-. van	JHZe:EC
-. vat	JHH<SSX
+. ust	a@^B@G=
+. usted	AF>TeL8
+. uw	PQL:NRR
+. v	IVH&a9D
+. va	b=QLANB
+. van	JIZg:E@
+. vat	HGG<SWX
 . veit	XaTB=JC
-. vencimiento	U?LHRJE
-. visit	<d@AR=N
-. vom	S8M?bF6
-. voor	PZEXOL9
-. vos	L?SN]NB
-. votre	DRCId@L
-. vous	4XO:_>V
-. vraag	^X?KGM>
-. w	8OXE^EK
-. want	PfFJC=A
-. was	XFAa=HP
-. we	]VMNI?D
+. vencimiento	U?LHRJD
+. visit	<d@@S=M
+. vom	S8M?bF5
+. voor	P[EYOL8
+. vos	K=PXZM>
+. votre	CRCHfAJ
+. vous	5XR:_<T
+. vraag	^Y?LFM>
+. w	9NXE]FL
+. want	OfFJC=A
+. was	XGAa=HP
+. we	^VMOH?D
 . we'd	RR5637f
-. we'll	7%Z_cFW
-. we're	K=:UT-^
-. we've	_:I7aW1
+. we'll	7%Y_dFV
+. we're	K=:UT-_
+. we've	^:I7aW2
 . wear	X8FAC7e
-. well	4PHhN?D
+. well	5PHhM?D
 . wenn	YLUI8>L
-. wer	[V[:1><
+. wer	ZV[:1?<
 . what	K?_EZLD
-. what's	ZYITBE:
-. wie	C>m?HZ;
-. wij	9MJcOBS
-. wil	@[XG<H>
-. will	^4[YGD6
-. wilt	N]M@<QG
-. wir	S8Ma9QV
-. with	hAEFDFD
-. without	AY]@?AK
-. wolter	WVEUGA=
-. would	sPQ/.>.
+. what's	ZYITCE9
+. whitlock	@QNT[KM
+. wie	I>l@GZ8
+. wij	8NJeNCQ
+. wil	?[XG<H=
+. will	_4[XGD6
+. wilt	O[K>;QO
+. wir	Q>Ka8PU
+. with	hAEFDFE
+. without	AY]??AL
+. wolter	XVFUHA;
+. would	sPQ//>.
 . write	a@XGEHH
-. x	D95fJ7P
-. y	QZQ<>EN
-. ya	[;RJXK@
-. you	@EGHe.d
-. you'd	@KSJA=a
-. you'll	0B/ed5D
+. x	E95fK7M
+. y	QZQ<>EM
+. ya	[;RJXK?
+. you	@EGHe/d
+. you'd	@KRJA=a
+. you'll	/@/dd5I
 . you're	AbIPH8M
-. you've	V[@ZCBB
-. your	CY(TkDD
-. zahlen	X@E78Ba
-. ze	cU<IDME
-. zij	UMSERL=
-. zonder	[Lh?4G/
+. you've	V[@]ACB
+. your	DX'TkDE
+. zahlen	W@E88Ba
+. ze	cV<JDMD
+. zij	PHQ@OHU
+. zonder	[Lh?4G.
 . zorg	YaF@OM:
-. zorgt	GXO=XCA
-. zu	WB?@]DM
-. ¤	n-FCUS'
-. à	P[]7)9L
-. è	a8695Cf
+. zorgt	HYP>UCB
+. zu	WB@B^DK
+. ¤	n.GCUT%
+. à	QZc6(6H
+. è	a8695Cg
 . über	aAN[>MB
-. überweisen	g;C:IH9
-. ⏎	_Q?TJIS
-:	WO@PT>a
-: %	<?R5;iS
-: .	c>HB@EE
-: :	@#G"93~
-: ab	K:G?@[Z
-: account	?<aFXNR
-: all	5TLYQ@W
-: am	L5Y0[Aa
-: and	6;TYCGc
-: annual	9?TF_Ma
-: apr	BBKFaKT
-: april	-BaTI7a
-: au	UB>UBIY
-: august	6PBD>Mi
-: avant	Y:GW:?Q
-: bank	JZKaEL@
-: bis	AhO4;;P
-: biscuit	PeODKE4
-: bitte	CS[I?IW
-: bonifico	g@FR<H;
-: c	GZ@>?I^
-: c'est	BO>IQX_
-: chf	RHWJWA.
-: comune	@NFFWM]
-: d	LYN=X@C
-: dagen	VJEUKU8
-: dal	ePZ9-7M
-: das	CVaO4D@
-: date	=]ECQFS
-: days	iDaSG7-
-: de	]SGQB6M
-: dear	8WM?fG9
-: dec	a5GM@9U
-: december	BY<a;TJ
-: dein	SUYEAH=
-: del	HaLWQC?
-: der	aMVI>N7
-: deux	[>_LBOH
-: dhr	>KPKZGV
-: die	JBc@3D[
-: domiciliación	;LMFfOF
-: dr	CNFV=C^
-: du	1bTDUEP
+. überweisen	g;C;II:
+. ⏎	_P@TJIS
+:	WO@QT>[
+: %	:>Q49mO
+: .	b?HC?DG
+: :	@%G":3~
+: a	KIGDPEa
+: ab	K;G??[Y
+: account	?<aFXNS
+: all	4TLYR@W
+: am	K6Y0aA[
+: and	5:TZCGb
+: annual	9?TG^Ma
+: apr	BBKFaKU
+: april	-CaWH7^
+: au	UB>VBHX
+: august	6PBD>Li
+: avant	Z9GV:@Q
+: bank	JZK^EL>
+: bis	@gP4<:Q
+: biscuit	NeODRE1
+: bitte	CT[I@HX
+: bonifico	h?FR:G;
+: c	I[A?>I]
+: c'est	BO>IQX^
+: chf	RHWKWA.
+: d	NXN<Y@B
+: dagen	WKETKU5
+: dal	eQ[9,7J
+: das	DVaN4D@
+: date	>]ECQFR
+: days	iDaVG7*
+: de	^THQ@6M
+: dear	8WM?fH9
+: dec	a5FM?9U
+: december	BY<_?TH
+: dein	SUXEAI<
+: del	NaKWOC;
+: der	aMVJ>N7
+: desde	F_BF?GZ
+: deux	a>_LANG
+: dhr	>LPKZHU
+: die	KAc@3D[
+: domiciliación	9LMFgOE
+: dr	COFV>Ca
+: du	/bU;QE[
 : due	-?]?kJZ
-: días	F3^XKa-
-: e	;]I>:EX
-: el	>JX>aCN
-: en	[9WGKLP
-: enero	ZV;[4B=
-: er	AWdY8K6
-: es	GDI=IIc
-: estacionar	eGKFBLF
-: eur	Z>HUT3?
-: euro	cQ?>R2<
-: f	-dG<OIU
-: fam	=Z<3S>c
-: familie	8O]WZFI
-: feb	b>M19ZP
-: febbraio	UR>?DVO
-: februari	SSM_/8E
-: february	_9TW4BS
-: finca	GHELaLR
-: fino	BZOJJL<
-: flat	:]OV;HN
-: fr	aHH8<BQ
-: frau	J_F=2]?
-: from	2qA@%@_
-: février	V:RKU>P
-: g	8mA?WP2
-: garage	]TH?QI:
+: días	F4^aKa'
+: e	>]J?9FW
+: el	>JX>aCO
+: en	Z:WHLLN
+: enero	ZV:[3B=
+: er	?UYYNK4
+: es	GDI=IIb
+: estacionar	dHKGCLG
+: eur	[?HUT1>
+: euro	dR??R2:
+: f	-cI<OIV
+: fam	<Y<3RQa
+: familie	8O]XYFI
+: favorable	FaGEHE@
+: feb	b=N09ZP
+: febbraio	VS?@EUK
+: februari	USM_,8D
+: february	a8TW3BS
+: fino	AZOJJL=
+: flat	9]NV;HO
+: fr	aIH9<AP
+: frau	KaG=2]>
+: from	2qAA%A^
+: février	V:RLU>N
+: g	7mA?XP1
+: garage	]TH?QI9
 : gb	=dBESE:
-: gennaio	X4]3@Ta
-: giorni	Q6^HBM[
-: h	JTGTM>S
-: hasta	dMUJ0C5
-: het	UT@JVNF
+: gennaio	Z5^4@SZ
+: giorni	Q6]IBMZ
+: h	ESGSK<Y
+: hasta	_LUI*V3
+: het	WU@JVNE
 : hi	SG7O[8M
-: hora	GaAC8FU
+: hora	G_AD9GV
 : hr	D7XU?Ia
 : hrs	=HVHQDa
-: i	>8K^XEU
-: if	B8fGaH9
-: ihr	<Pd^:C9
-: ihre	QDKC]K;
-: il	SLQZ@LG
-: in	aPH;FAQ
-: information	@[QOXN?
-: it	B?UaE]F
-: j	MZLIQ=I
+: i	>8K^YEU
+: if	B9fGaH9
+: ihr	;Qc^:C9
+: ihre	PDLD^K:
+: il	RMQ[@LE
+: in	aQH;FAP
+: information	@[QOYN>
+: it	C?UaE]E
+: j	IXKLZ;A
 : ja	1aZ>aD5
-: jan	aW:[:K9
-: januari	P3)]WPO
-: january	XGFHM;Z
-: janvier	UG?CU8K
-: je	VQIJ?KY
-: jour	_>WLHRC
-: jun	DLOJANa
-: june	AjB0DDP
-: k	TKGO9CZ
+: jan	aW:[:K8
+: januari	Q5)]WPL
+: january	YGGHL;Z
+: janvier	TG@CU8I
+: je	VRIJ?KX
+: jour	_>WLIRA
+: jun	ELOJANa
+: june	AjB0DDO
+: k	UKHP9CY
 : keine	>]8=ODY
-: ksh	XZHAZE5
-: kwh	YGFFVM7
-: la	Fa@MSMO
+: km	FWGaAJ;
+: ksh	WZHAZE5
+: kwh	YHFFWM6
+: l	_MDTCD@
+: la	Fa@NSMM
 : lease	NXSIEL<
-: les	D?CEcEM
-: los	B=QIXLa
-: m	3]A*e;[
-: maart	RSX;D<J
-: mar	9C@HT_V
-: march	3UR.@4o
-: marcu	J<aYBHS
-: mars	SPSA8IX
-: marzo	JYJH;]D
-: may	N:E:O7k
-: mese	X=THSLC
+: les	F@CFcFI
+: los	B=QIXL[
+: m	3]B+g;X
+: maart	QSX;D<J
+: mar	:D@HU_U
+: march	3UR-@4p
+: marcu	K=aYCHR
+: mars	TQSB8IV
+: mart	:GNaDLT
+: marzo	KYJK<]@
+: may	N:E:P8k
+: mese	W<UHTLC
 : miss	KSIT?DS
-: mme	YVKG6JT
-: mo	XETD>DV
-: monate	:>g?:BW
-: month	?L_EAEX
-: mr	AFFPX2a
-: mrs	TGREaT?
-: ms	aR];C@M
-: must	X^MOJM?
-: mw	I^;>A^9
-: n	G];UZ@<
-: net	kMOIANG
-: niet	KYNKLH=
+: mme	WRKG4OX
+: mo	YDSD>CV
+: monate	:?g?:BW
+: month	?L_DAEX
+: mr	BEFOX2a
+: mrs	TGRFaT?
+: ms	aQ]=?@K
+: must	X_MOKM?
+: mw	I_<=A^7
+: n	J];UY?;
+: net	kMOIANF
+: niet	KYNKMH=
 : nil	1OJXe@<
-: no	^j+R79S
-: non	[R=TQ>D
-: none	01?:aRi
-: not	q^?F/K6
-: nous	_VE6OT>
-: nov	>?NIXK]
+: no	^k+S79S
+: non	ZR=UQ>D
+: none	01?;aRi
+: not	q^@G/K6
+: nous	_VE6OT=
+: nov	=?MJXK]
 : november	4lCJVG2
-: nur	XZMJ<LG
-: nuria	eYDD6F<
-: obermoser	f:UY9C;
-: oct	^ZG:NB7
+: nur	XZLJ<LG
+: nuria	fYEE5G;
+: obermoser	f:UY9B:
+: oct	aYG:LB6
 : october	?d@H6?H
 : off	=aJIV<;
-: on	V[W:'8K
-: one	AXSFK^;
-: ore	PPA@<Fa
+: on	VaW:&9K
+: one	AXSEK^;
+: ore	LN@=;Fd
 : oui	<[ZJaGB
-: p	2L]Y0Aa
+: p	2L^Z1B[
 : page	=FNBEJd
-: paid	BGN<aMP
-: passport	EKLE<Mb
-: payment	hAL<0CU
+: paid	AGN<aMP
+: passport	FLLE=Mb
+: payment	iAL<0CT
 : payroll	>PGNaJ>
-: please	a=:=[BM
-: pln	b=CCSL9
-: plus	9JNaM?>
-: pm	FAa1_)R
-: prélèvement	;JYKaON
-: r	X:AUO1Q
+: please	a=:=[BK
+: pln	c=CCRL9
+: plus	9JNaM?=
+: pm	GBa1_)P
+: r	X;AWP1N
 : re	B3ROnE0
-: rechnung	YB=BXFA
-: recibo	bHBJONE
-: remedio	?YZCTHG
-: rosa	ZOBK9HP
-: rs	XU<ZM>5
-: samstag	U9:CAY[
+: rechnung	YB=BYF@
+: recibo	cGBINNE
+: remedio	@YZCSIF
+: rs	XU<[M>5
+: samstag	U9:CAYZ
 : saturday	Z:>?c8B
-: se	@Q=8TA[
-: see	_UK=OE?
+: se	AP>7SA[
+: see	_UK=OE>
 : september	?aG:?CY
-: si	NNYF;FT
-: sie	SJ9aWJ>
-: smt	MBFQDKa
-: sparer	>PG;XA_
-: su	a@?1U[I
-: t	=W[LT>J
-: tage	dI?Z9;8
-: tan	VQJQ@MT
-: ten	GHDCc?I
-: th	ZaIDYH1
-: the	eZQ9A9C
-: to	V]DKG?C
-: troi	K>TBOJa
-: tu	U_V95A8
-: tuesday	Y<IDC;^
-: two	T>ABM@]
-: u	KM8XVW;
-: uhr	R2A6-Ju
-: unit	XSPJQH;
-: uur	X>BR=Ha
-: uw	6PcQNEA
-: votre	?V_@MWJ
-: vous	-OJ[aCT
-: we	.]dPBNB
-: we'll	:NWGaLA
-: with	GDICDDa
-: x	]4AKK<U
-: y	A;HE>Gj
-: year	IZ@FDCZ
+: si	ONYG;FS
+: sie	SJ9aWJ<
+: smt	KBFPDKa
+: sparer	@QG=XC]
+: su	a@>1VaI
+: t	<X[NU>G
+: tage	aH?X4:P
+: tan	UQJR@MT
+: ten	GHDCc>J
+: th	[aIEYH1
+: the	e[Q9A9B
+: to	V]DLH?B
+: troi	K?UCOJa
+: tu	VaU95B7
+: tuesday	Y<IDC;]
+: two	T?AAM@]
+: u	LN9YUW9
+: uhr	R8?6+Ju
+: unit	YSQKQH9
+: uur	X<AX<GY
+: uw	7OdRNEB
+: votre	?V_@MWI
+: vous	-OJZaCS
+: we	.]dOANB
+: we'll	9KZFaK@
+: with	FDICDEa
+: x	^4AKL=R
+: y	A<GD=Gk
 : you	<S>ARZW
-: your	<dMA^M7
-: ¤	SKCda-4
-: à	a?P;C8Z
-: ⏎	CS>MO>l
-;	NN]OX<E
+: your	<cMA^M8
+: ¤	SMCca-2
+: à	aAP;D8Y
+: ⏎	DS?NO>j
+;	MO]NX<D
 ; a	[?_MBM:
-; after	SIXT;AQ
-; der	O@WKCNX
-; despué	;SKe<E=
-; el	3K[HXIP
-; es	FLeJ>MD
-; if	IeVHAL2
-; il	XRMWBN?
-; it	C;Qg;?K
-; la	iOJ=GI6
+; after	SJXT;AP
+; der	O@WKCNW
+; despué	;SKe<E>
+; el	3K[HXIQ
+; es	FJfI?MD
+; if	IeVHAK2
+; il	XSNWBN?
+; it	C;Pg;?L
+; la	iOJ=GI5
 ; le	LS:AaD;
-; no	VOED@K_
-; otherwise	]KaBEC5
-; se	F7l]=L;
-; si	NaEJSM>
-; the	M_MJa<"
-; u	5cKJHIW
-; we	I3aCXGU
-; you	ND=WaEJ
-?	Z@k54bE
+; no	VOEC@K_
+; otherwise	]KaBEB5
+; se	G7l]>L;
+; si	NaEJSM=
+; the	M_MJ]<"
+; u	5cKJIIV
+; we	J3aCXGV
+; you	ND=W]EK
+?	ZAk53bE
 ? ask	^RMBTF=
-? bel	Z]=?<TP
-? call	N*eOI@U
+? bel	[]=@<TQ
+? call	N*fOH?U
 ? cancel	?[[C<67
-? dan	SZJ1?SS
-? dann	2O_:WW;
-? even	RM]JAJ<
-? geef	LANa<IC
-? if	[VUICJ=
-? la	f_:E<H?
-? laat	5PYYNDC
-? le	TZRE>LF
+? dan	T[K0?SQ
+? dann	2P_:WW9
+? even	SM]JAJ<
+? geef	MCOa<IB
+? if	[VUIDJ=
+? la	f_:E;H>
+? laat	5PZYMDA
+? le	T[RE>LF
 ? let	6R_AEBR
-? meld	DReLFB=
-? no	2Hf:ZZJ
-? reply	LFTDV@P
+? meld	CSeLFB<
+? no	2Hf:ZZI
+? reply	MFTDV@P
 ? ring	K[ODXD<
-? send	b=GJX=<
-? switch	6UbF::R
-? tell	HB^DY?Q
+? send	b=FJY=<
+? stuur	HSF>NE_
+? switch	6UbF::S
+? tell	HB^CY?Q
 ? thank	hJMK6FD
 ? the	aT@D:QH
-? then	JLOF]?R
-? un	5PaIWC3
-? vous	PGMYFW@
-? we	_:M>4^H
+? then	JLOF]@Q
+? un	4PaIWC3
+? we	_;M>4^H
 ? we'll	W_HG=M;
-? yes	:XPGEWM
-? your	AfNIKA7
-? zeg	>;lIDJ=
-? zet	?AfLGJK
-? ⏎	F1I0?~I
-a %	bAIE;Z<
-a .	IdDHZ<B
+? yes	:XOGEWL
+? your	AfMIKA8
+? zeg	>9mICJ>
+? zet	?AfLFKK
+? ¤	PGIJZX@
+? ⏎	F2I0@~I
+a %	a@ID:]:
+a .	IeDEY<G
 a :	EJR=L5b
-a bill	2@JWHac
+a bill	2@JXH_c
 a bit	MFGWN?Y
-a c	YN9QQ8C
-a call	]bT;8;0
-a car	OTE]MD7
+a c	YN9RQ8A
+a call	]bT<8;0
+a car	OSEaND8
 a card	w889#<_
-a cargo	QNT:XB<
-a carico	I5I7dAN
-a casa	QJI[9[=
+a cargo	QNT9XB<
+a carico	H5J8fAJ
+a casa	QKH[9[<
 a case	=8F>@m9
-a cent	<VSI[B>
-a certificate	LAKGIJd
+a cent	<VRIaB>
+a certificate	LBKGIJd
 a chara	PgEV<C.
-a charge	_=eA:EE
+a charge	_>eA;FD
 a check	PG6kBBA
 a cheque	SL@p&7+
 a chi	K@SF@b;
 a claim	H]X2R<G
 a close	MdKGJC;
-a cobrar	9;HdWD>
+a cobrar	9;HdVD>
 a collection	lFKGBM=
-a computer	AZOHaH9
-a copy	WHTW1?U
+a computer	@ZOHaH9
+a copy	VHTW1?U
 a courtesy	<>[@WWS
-a credit	<ZFYXA-
-a cuenta	aFH7LDA
+a credit	<ZGYXA-
+a cuenta	aFH7LDB
 a current	Aq?MHK7
-a de	GTTCYH?
-a different	FO[<ZGN
-a direct	QCK?[G6
-a disposizione	=ZIM;DZ
-a domicilio	WTLY?K<
-a due	CSLGaM@
-a euro	7ESSUZ<
-a febbraio	JIaKDKE
-a fee	@bA@;QS
+a different	GO[<ZGM
+a direct	RCL?[G6
+a disposizione	=YJN<DY
+a domicilio	WUMY?K<
+a due	DSLH_M@
+a días	aUMJ=MI
+a euro	6ETTV[:
+a febbraio	IIaKDLE
+a fee	AbB@<QR
 a few	PPV<TMI
-a final	R_GT5L:
-a finger	Z0]C[C7
+a final	Q_GU6L:
+a finger	Z0]B[D7
 a first	DFGa?BR
 a fixed	V]RHBK9
-a form	UMGY=JS
-a fortnight	VXR5U9D
-a free	MV9=Q^;
-a fresh	9fD7IBP
-a friend	8J?@bd4
-a full	BWK9BR[
-a further	GRk@TE+
-a gap	]D;K^F8
-a giorni	e@UA;E>
-a glance	?X[JDIK
-a good	_7[W?;M
+a form	TNHY=KS
+a fortnight	VXR5U8D
+a free	MV9>Q^:
+a fresh	9fD7IBQ
+a friend	8J??bd5
+a full	AWI8AQ]
+a further	GPl@TE+
+a gap	]D<K^F8
+a giorni	e@UA<D<
+a glance	>X[JDIK
+a good	^7[W?;M
 a grace	J<dLFMB
-a h	EMUZ9GV
-a head	bFD9R[+
-a ingresar	mJL:;DF
-a la	aBTMJCE
-a las	WFNJC>X
-a late	QaKJOG=
-a list	HEM@KMb
+a h	JMTZ9FS
+a head	bEB9RZ6
+a ingresar	mJL::DE
+a la	aAUPHCD
+a las	XGNJC>W
+a late	TaKHMF=
+a list	HCL@JMc
 a little	;KCQ5aX
-a look	3^>@XPI
-a los	I4@MXCg
-a m	EZK@WEQ
-a mano	LZL@=GP
-a medical	:bJE[F>
+a look	3^?@XPI
+a los	I5AMYCe
+a m	EZK@WFP
+a mano	LZL@>GO
+a medical	:cJE[F>
 a member	Z@OUGMO
-a meno	S4gH8J8
-a metà	WQAA;>_
-a mezzo	I>fNHOF
-a month	/_aHOO;
-a month's	A6DJ@Gf
-a más	d0Xa"=1
-a name	7BJFEVc
-a new	ErR8%5K
+a meno	S4gH8J9
+a metà	XRBA<=_
+a mezzo	L>fLFNE
+a month	/^aJMP<
+a month's	A7DJ@Gf
+a más	e1Xa"=0
+a name	7@JFFVd
+a new	EsR8%5K
+a nombre	a[MH;J?
 a notice	cXELHLD
-a nuestro	eEXF<K>
-a pagar	k/D4OAC
-a pagare	gLJ?CIG
+a nuestro	fEXF;J=
+a pagar	l/D5MAA
+a pagare	gLK?DJG
 a paid	9RcGYHB
-a partire	@aQKEMA
-a pasar	fGDI=MJ
-a payment	X3D=UBY
-a penalty	lXQB4=2
-a penny	SbKEC:<
-a percibir	@DKdCJ@
-a photo	MHH?@@d
-a place	j=744,a
-a plan	TRZHAO9
-a plazo	4_@=6@c
-a posto	)?@FrI<
-a prepayment	l<KFE>;
-a presto	Ja@F;VU
-a quarter	EAQKO_@
-a questa	=UZX:E@
-a quick	;fUE>@B
+a partire	?aPHCLP
+a pasar	fGDI<MJ
+a payment	X4D=UBX
+a penalty	lXQA4=2
+a penny	RaPDB9;
+a percibir	<@H[?FS
+a photo	MHG?@@d
+a place	i=743,a
+a plan	TRZHAO8
+a plazo	4_@=6?c
+a posto	)?AGsI;
+a prepayment	l<KFE?;
+a presto	Ka@G<VS
+a quarter	EAQKOa>
+a questa	=UZX:E?
+a quick	;fUF?@B
 a quiet	bFIGGW7
-a r	R:XURH@
-a rate	jGK8AGC
-a read	XCIB^K<
-a refund	9GE,eZV
-a reminder	IZB=SGS
-a restrict	bKLLJNE
-a review	^UEC6@Q
-a s	i@R?L@A
-a saldare	hKIB<IF
-a second	[DAN2aM
+a r	R9XVRH@
+a rate	kFK8AGB
+a read	XCIA^K<
+a refund	9GD,eZU
+a reminder	IZB=SGT
+a restrict	bKLLJND
+a review	]UEC6@Q
+a s	k@R?K??
+a saldare	hLIC=IE
+a saldo	GCI?cG=
+a second	[DAO2aL
 a service	=OZHDKV
-a short	=OIZE@Z
-a sign	]<ODD>Y
-a single	<h:E^N:
+a short	=OHZE@[
+a sign	]<ODD>Z
+a single	<e9E^NC
 a small	dW?87J?
-a special	YWDPAD;
+a special	YWDPAD<
 a student	THED<G_
-a su	(ZWbP>J
+a su	+ZWaO>J
 a summon	eIKL>IB
-a suo	FAEhGAN
-a tax	P?LDBaU
-a tempo	HV8CUHZ
-a term	IJbJGJF
+a suo	EAFiIAM
+a tax	N=KDBaX
+a tempo	IW8DVHX
+a term	IJbJGJG
 a thing	8UTTRIF
 a ticket	aWJHA@D
-a tiempo	P5CB^HY
-a time	I@]IHFZ
-a todo	U>;_KFH
-a travé	E?VGKM]
-a tu	=:a@VDY
-a tutti	W4W<8NY
+a tiempo	P5BC^HZ
+a time	I@aIHFZ
+a todo	U?;_KFH
+a travé	F@WGKMa
+a tu	=:a@UDY
+a tutti	V3W=8NY
 a u	aCOENGI
-a un	?WQUHFJ
+a un	?XQUIFJ
 a usted	PEaKELF
-a voce	=N_KGKO
-a vroom	S@IBNWS
-a wait	FYTZIJ:
-a warrant	kBJE9@G
-a week	DF<^PIS
-a year	&Po8UP>
-a zone	W?EE]D;
-a ¤	;?UPI^S
-a été	Q3-bVAX
-aalst ⏎	WTIFJW<
-aan	VQNa<HF
-aan .	WVEF:JQ
-aan bij	QLD^>I<
-aan de	UEG'UC[
-aan euro	EVTKFL?
-aan huis	ZFG@5G_
-aan je	BB@aVIF
-aan ons	W9QKRCN
-aan u	<GKh:HG
-aan vast	C.]A;aU
-aanbetal	_FER7D?
-aangetekend	YPPF:LL
-aangetekend ⏎	bKCLFNB
-aangetekende	OLZLPL?
+a voce	>N_KGKP
+a vroom	R@IBNWT
+a wait	FYTZIJ;
+a warrant	jBJE9@G
+a week	EF<^OIS
+a year	&Po8TP=
+a zone	W?EE]D:
+a ¤	;?UPJ^S
+a été	R3-aVAX
+a ⏎	@MDPI@c
+aalst ⏎	VTIFKW<
+aan	TQNa?LC
+aan .	WVEE9IQ
+aan :	EGRPLa?
+aan bij	PLD^>I<
+aan de	TFH(UCZ
+aan euro	EVUKEL?
+aan het	WMC<YCI
+aan huis	[FG@5F_
+aan je	BBAbUIE
+aan ons	X9QKQBM
+aan u	=GKg:HG
+aan vast	D0^A;aU
+aanbetal	aGEQ7D?
+aangetekend	ZQPF9KJ
+aangetekend ⏎	cKBLFNA
+aangetekende	OLZLPL>
 aangetekende brief	aOQMCM@
-aangifte	JBZRVG>
-aankomst	@>@@WDe
-aankondig	aFIFNJ@
-aankoop	7ZD;Y[9
-aanman	P<?AeJ:
-aanman ⏎	eIIN<ON
-aannemer	EACFCHg
-aanslag	P9FI^86
-aanslag inkomstenbelast	TIJ^5GF
-aanslagbiljet	a@?QJE=
-aanslagnummer ⏎	aHIO>GF
-aansluit	PD=DaM?
-aanvraag	aLCR4<a
-aanwezig	36DS??h
-aanwezig :	8;@?B@j
-ab	LIK=GTY
-ab .	BJaG8?b
-ab :	%U<4j<V
-ab dem	J[RHF?Q
-ab februar	a;?JaB6
-ab uhr	=-AS3Vd
-ab und	@AXFQGU
-ab ¤	33U1Km.
-ab ⏎	ZW3MJ5<
-abajo	kEJG;K@
-abara	FQOW3DW
+aangifte	JBZSVG>
+aankomst	@@ABXDd
+aankondig	aFIFNK@
+aankoop	8[E<Y[7
+aanman	Q<?BdJ9
+aanman ⏎	dHIN<OM
+aannemer	EACFCFg
+aanslag	P9FL]95
+aanslag inkomstenbelast	VIKa4GF
+aanslagbiljet	_@@QLE=
+aanslagnummer ⏎	aHIO?FE
+aansluit	OD=DaM>
+aanvraag	aMCR5<[
+aanwezig	36DT??h
+aanwezig :	8;@?B@k
+ab	LIJ>GTZ
+ab .	AJ[F:?b
+ab :	%U=4i<V
+ab dem	F[QIF?U
+ab erhalt	gKBHBLC
+ab februar	d;?GZB5
+ab uhr	;+@R2Vg
+ab und	@AYFPHT
+ab ¤	33V1Km-
+ab ⏎	XW4ME5D
+abajo	kEJF;K@
+abara	FQOW4DX
 abbey	L@CSFG]
-abbiamo	HA7S[>a
-abbiamo ricevuto	A:8B[I^
-abbonamento	7cW1LZ"
-abbonamento annuale	;[ZECDA
-abbonato	[=QA?BT
-abbraccio	F2V9M@_
-abbuchen	gCWE3JC
-abbuchen .	gDYF5JE
-abbuchung	aCZ6H?A
-abbuchung :	OUO@UHC
-abbuchung ⏎	_LOJBH=
-abend	^=RZ;JE
-aber	c:XBW;?
-aber nicht	;eJMBLC
+abbiamo	IA8SZ?a
+abbiamo ricevuto	B:8B[I_
+abbonamento	7cX1MZ"
+abbonamento annuale	:Z]EAC>
+abbonato	V7O>V@R
+abbraccio	F2W9M@^
+abbuchen	gCWD3IC
+abbuchen .	fDYF6KF
+abbuchung	aCZ6I??
+abbuchung :	NUO@UHC
+abbuchung ⏎	_KOJBH=
+abend	]=SZ;JD
+aber	d:YCX;=
+aber nicht	;eJMBLB
 abernathy	]P@@PEN
-abernethy	Q<^b7E@
-abernethy ⏎	QB]Z?ID
-abfallwirtschaft	W=G>Y@M
-abgeben	aQF;1>T
-abgebucht	+HS3lBU
-abgebucht .	)1E7lG]
-abgegeben	71>S:=i
-abgeholt	SS?9Q;O
-abgeholt ⏎	RT@;O;R
-abgelaufen	[7@@WGV
-abgelesen	S@3;eHJ
-abgerechnet	f09V993
-abgeschlossen	*Q^BkJ7
-abholung	4NLaYBG
-ablauf	HaMBK@:
-ablauf .	9[dG?J6
-ablauf :	DgAJFM<
-ablauf der	R<PJ>M]
-ablauf uhr	BfLHFF3
+abernethy	P<^b7E@
+abernethy ⏎	PB]Z?IC
+abfallwirtschaft	X=G>X@M
+abgeben	YRF<1>T
+abgebucht	+IT3lBU
+abgebucht .	)2E7lG^
+abgegeben	70>S:=i
+abgeholt	ST@9R;O
+abgeholt ⏎	RU@;O<Q
+abgelaufen	[7@AXHV
+abgelesen	S=2<eHK
+abgerechnet	g09V893
+abgeschlossen	*R^BkJ6
+abgestellt	A>FHFHe
+abholung	4MLaYBG
+ablauf	HbL@J??
+ablauf .	9ZeG?J5
+ablauf :	EgBJFN=
+ablauf der	S<QJ?M]
+ablauf des	VS?MKGS
+ablauf uhr	BeMHFG4
 able	Wc;P1O8
 able to	Wc;P1O8
-ablesung	D9QaGEZ
-abn	NKUMZH8
-abn ⏎	NKUMZH8
-abo	RSaNIC.
-abo bis	J?dNMNC
-abogada	dBALBOW
-abogado	]AOJ@NY
-abona	W443l?2
-abonada	8]X?]H8
-abonada el	@a@DTI>
-abonado	=fFSSA0
-abonado :	Da<POMB
-abonar	[;?.S[5
-abonará	8GE^8<[
-abone	jGEA5KU
-abonnement	7pa,C47
-abonnement est	?NaLSFN
-abonnement loopt	LUOLTN@
+ablesung	D:Q]GFY
+abn	NKUMYH8
+abn ⏎	NKUMYH8
+abo	RS[NIC.
+abo bis	J@cNMNC
+abogada	dBBLBOV
+abogado	^AOJ?NY
+abona	W543l?1
+abonada	8^X?]I7
+abonada el	@a@ETJ>
+abonado	=fFUSA,
+abonado :	Da<QOMA
+abonado ⏎	DTOSaJ@
+abonar	];?-R[5
+abonaremo	9?Pl5E=
+abonará	:GF^9<[
+abone	lEDA4JT
+abone el	dJKIBNK
+abonnement	7pa,D55
+abonnement est	@N[LTFM
+abonnement loopt	LUPLTN?
 abonnement op	B7fI>HC
-abonnement se	>aOJCJ?
-abonnement ¤	]G@DJJI
-abonnement ⏎	IYYG:J6
-abonné	TLg;;FG
-abonnée	@R]LEL@
-abono	SZKX(0T
-abono en	ZDKa:IB
-abono joven	?m6CDA9
-about	"WANX>n
+abonnement se	>aNJCJ@
+abonnement ¤	aH@DKJG
+abonnement ⏎	IYZG:J6
+abonné	TMg;;FE
+abonnée	@R]LFL@
+abono	R_Ja(1P
+abono en	[DLb9I>
+abono joven	?m6CDB8
+about	"Y@NX>m
 about .	Z<JO@YT
 about a	AbSEA>L
-about february	3@J=e@[
-about it	a>BUGBH
-about march	=@ZYDWQ
+about february	3@J>e@[
+about it	a>BUGBI
+about march	<@ZYEXQ
 about our	hFKAIM8
 about ten	W=OIHMa
 about the	)CGdI6f
-about to	.]QV76N
-about your	=pRPL9"
+about to	.]QV76O
+about two	BX<BC@_
+about your	<pSPL:"
 about ¤	AY9??Ka
-above	cVD%CXD
+above	cVD&CXD
 above .	dDTE>JP
-above the	[CC8<WU
-abr	B:E@8aR
-abrazo	8RP:Y7]
+above the	[DC8<WU
+abr	B<E?9aR
+abrazo	7RP:Y7]
 abrazo ⏎	;OPDbEN
-abrechnung	YG4aG>@
-abrechnungszeitraum	SB9YYJ;
-abril .	TTWMLM:
-abril de	KZKJ=@Y
-abrimo	@KGKLaQ
-abroad	8a_V>T=
-absagen	:?RVDK_
+abrechnung	YG4]G>=
+abrechnungszeitraum	SB9YYK;
+abreise	=HKCaFS
+abril .	TTWMKM9
+abril de	JZLK>AX
+abrimo	?KFKLaR
+abroad	8a_V>T>
+absagen	8<RVBJc
 abschaltung	eEIG=KH
-abschlag	S7D-gF7
-abschlag beträgt	aGBHLMC
-abschlagsplan	:JK?jIJ
-abschläge	K:FaQ?K
-abschläge ¤	RG<VRIB
-abschnitt	FDD:9<g
-absent	U6V:AXT
-abteilung	RX>GBEQ
-abzug	rDLK->B
-abzug bis	jKJD;HH
-ac	]@M=FEd
-acaba	:eQ8R9,
-acaba el	=aY:892
+abschlag	W7E-dE7
+abschlag beträgt	bFBFIMB
+abschlagsplan	:JL?jIJ
+abschläge	L;FaQ?I
+abschläge ¤	TF<VQIB
+abschnitt	DFC::=g
+absent	U6V:AXS
+abteilung	SX=GBEP
+abzug	mCKJ,=P
+abzug bis	kKJD;GG
+ac	[=L=DEg
+acaba	:fP8R9+
+acaba el	>aY:891
 acacia	6OVU4ZL
-academia	[7=VXW4
-academic	K5=X;Ae
+academia	[8=VXW3
+academic	K5=X;Ad
 academic year	N:=Y=FU
-academy	ZQCX<?F
-academy ⏎	TFLaEF@
+academy	ZPCX;?H
 acc	b;D:T>B
-accept	H"XgaS<
+accept	F"XfcS;
 accept .	PJX^;H>
-accept a	FE_ZBI?
-accept by	;ILW?bK
+accept a	GE_YBJ?
+accept by	;ILW?bL
 accept it	T;EOJ>^
 accept that	@FLaaK=
-accept this	:HG@QaV
-accept your	>;A[cG<
-accept ¤	jGKD?CD
-accept ⏎	HDKZVD?
-accepté	WQB;MES
-acces	MnD;O64
-acces to	XTTCVJ=
-acceso	Z]ND:H9
-accolta	O<D^PI;
-acconti	fBF9LK;
-acconto	V9@BZA7
-acconto versato	UKM@TKC
-accord	CEEC9a[
-accordé	QWCa@M@
-account	N0E_g=G
-account .	<^Ba_(3
-account :	H7JYXAL
-account and	6ALPbaM
-account are	>YU]8AE
-account as	Z8DaHJG
-account at	<V=M9Ic
-account balance	3@J&sEF
-account before	ZKWB9W:
-account by	bB4r:+"
-account clos	F>JUaG@
-account ending	J=WYPGL
-account for	aMR,S;H
-account goes	iCM?@L>
-account holder	a9J@7Gb
-account in	HFJLX]:
-account is	M-7EqN:
-account number	RMF."Go
-account of	B<K0a?a
-account on	F2DVkJ7
-account statement	BFHF=Lh
+accept this	:IG@RaV
+accept your	=;A[cG<
+accept ¤	iGKD?CD
+accept ⏎	IDKZVD?
+accepté	WQB;MDS
+acces	LnD;O64
+acces to	XUTCVJ=
+acceso	Z]ND9H9
+accolta	P<D^PI;
+acconti	fBF9LJ;
+acconto	W9?BYA7
+acconto versato	SKM@UKD
+accord	BEFC9bY
+accordé	QWCa@M?
+account	N0E_g=F
+account .	<^B^^(3
+account :	H8JYXAL
+account and	5?SOaaL
+account are	>XU]8AE
+account as	[8CaHJG
+account at	BV=L9Ib
+account balance	3@J%sEF
+account before	ZLWB9W:
+account by	bA3r>+"
+account clos	F>JVaG@
+account ending	K=WaNGJ
+account for	aMS-T;G
+account goes	iBM?@L>
+account holder	a9K@7Gb
+account in	HFJKX]9
+account is	M-7HoM:
+account number	TNF."Ho
+account of	C<K1[?a
+account on	E3DVlJ6
+account ref	eJNK?IG
+account statement	@EHD=Kj
 account that	Aa@^@I?
 account to	n:F?7C<
-account up	fEFTFK@
-account we	B>?_UNS
-account with	Z=M9TJL
+account up	fEFRGK@
+account we	A>>_TNT
+account with	Z=L9TJL
 account within	HJL[PL?
 account ¤	kGJQ;E/
-account ⏎	R?RF83l
-accreditata	6IIfUKH
-accreditato	6@Di=KK
-accredito	.<Cg0AW
+account ⏎	R?RE94l
+accountant	YWL:HF_
+accreditata	6IIfUKG
+accreditato	6@Di=JH
+accredito	0<Bk/BP
 accru	[AIQ7EP
-acct	a3:=b;-
-acct ⏎	aFHLLDB
-accu	S^G<N?;
-accuson	ACOEcN?
-accuson réception	ACOEcN?
-accè	HS[ATE:
-aceite	E=A>TE_
-acequia	bG]G8JC
-ach	;<dP<K_
-achat	W[E6LS6
-achebe	RQRLV;D
-achebe ⏎	W<J>XEY
+acct	a3:?a;,
+acct ⏎	bFHLKDB
+accu	T^G<N?;
+accuson	ACPDcM?
+accuson réception	ACPDcM?
+accè	HR[BTE;
+aceite	J<A=QE^
+acequia	aG]G8JC
+ach	<<dQ<K^
+achat	V[F6MS5
+achebe	RRRKW;D
+achebe ⏎	V<J>XEY
 acheté	<aJ@:X>
-acheté le	FbHIDEG
+acheté le	EbHIDEG
 achetée	6b<K:a6
-achieng	a?G=EYG
-achille	;IPG_GX
-acht	ITGO^U;
-acht weken	7ZKU[GL
-acht wochen	TSHK[K:
-achter	MM>8TWO
-achter de	GUG@S[6
+achieng	a?F>EYH
+achille	;IQF_FY
+acht	IUHO^V:
+acht weken	7ZLVaGJ
+acht wochen	URHL[L:
+achter	KL=6aWI
+achter de	HVGAS[6
 achterberg	IhCEIQ1
-achterberg ⏎	JbHONA;
-achterkant	9T>B^FW
-achterstand	Y^AG9NG
-acknowledgement	=KK;[Lc
-acompt	S>=SYB?
-acompte	^;<]7J/
-acompte de	RGHZ4SF
-acompte reçu	aJLU3KG
-acorn	S7AOS:V
-acorn nursery	@>F;aD^
-acqua	YQI<FGX
-acquedotto	B>BdO>V
-acquedotto del	LHHbHE<
-acquisto	a^D5<DB
-acquitter	wCDA0G?
-acquittée	,aA3tA=
-acre	YgF=;G9
-acros	W8G?:aT
-act .	U=IK^NI
-act for	I;J=;_]
-acta	@5A?WFh
-acta de	<=HEVKb
-acte	STEW?W=
-actif	S]PD=HH
-action	=1@]_Ga
-action is	>G@AXI^
-action need	:HLaVID
+achterberg ⏎	JbHPNA;
+achterkant	:T>B^FV
+achterstand	X^BG9NG
+acknowledgement	=KK;aLc
+acompt	R>=SYB>
+acompte	a;<a7M-
+acompte de	QGHY3VE
+acompte reçu	aJLU4LG
+acorn	R7APT:V
+acorn nursery	@?F;aD_
+acqua	YRI<FGX
+acquedotto	B?CeN?T
+acquedotto del	KGIdFD:
+acquisto	[^D/5?]
+acquitter	wCEA0G?
+acquittée	*ZA3uA<
+acre	YgF<;G9
+acros	W9G?;aS
+act .	U<IK^NI
+act for	I;K=;_]
+acta	@5B?WEg
+acta de	=>HFWKa
+acte	RLCV<VN
+actif	T]PD=HG
+action	@0@]]F]
+action is	>F@AVIa
+action need	:HLaUHC
 action ⏎	=ELSBMc
-activa	8K[DaIR
-active	]dF?FB/
-activity	E?C=FR^
-activo	>]JI[MI
-activé	F4eHY@E
-actual	P>lR-CM
-actual :	J<dJFLD
-actual ¤	a@DJCNW
-actual ⏎	Z>VK@Ka
+activa	8L[D[IR
+active	]dF>FB/
+activity	E@C=FQ^
+activo	=]JI[MJ
+activé	F3fGY@E
+actual	Q>mR,DL
+actual :	I<eJFLD
+actual ¤	a?DICNV
+actual ⏎	a>VJ>Ka
 actuel	D?aKGIY
-actuelle	@>aJ@JX
-acuerdo	I>QP^JH
-ad	N_I9GKN
+actuelle	??aJ@JX
+acuerdo	H?PO^JH
+ad	M^J:GKO
 ad adempiere	dJGJFNH
-ada	If?D4GP
-ada lovelace	?iAH8LB
+ada	Jf?E4HO
+ada lovelace	@iAH7LA
 add	sE=;0_9
-add a	F=GT?bH
+add a	H>GT>aG
 add ¤	f@A>L[8
-addebitata	=>iKUMF
-addebitato	2]HRaJE
+addebitata	;=iJYME
+addebitato	/WEOgHA
 addebiteremo	>FhJGF?
-addebiti	7J;A[GY
-addebito	7,a5u>6
-addebito diretto	M<BC_ID
-addebito il	=>dHQIG
-addebito in	HIUAbF9
-added	f>TW;@A
-added .	fJMI>IF
-added to	dC]R7H;
-addition	HGMAIMc
-additional	aAA9WC@
-addres	-a2FH[a
-addres .	<JFMaHU
-addres :	QCGCNJa
+addebiti	7J;A[HX
+addebito	7-a5u?5
+addebito diretto	L<BBaID
+addebito il	>>dHQIF
+addebito in	HJUAcF9
+added	f>UW:@A
+added .	fJMI=IF
+added to	dC]S7H:
+addition	HGMAJNc
+additional	aAB9WC@
+addres	-a2FI[_
+addres .	<IFLaHU
+addres :	SCGBMJa
 adempiere	dJGJFNH
-adesso	S?eLFN>
-adeudo	bKIIMLB
-adeyemi	DKFPePG
-adeyemi ⏎	?OKDcKM
-adhérent	LOOOST8
-adhésion	AQaHSL=
-adicional	^?SMSOA
-adicional .	Y@TNVOD
-adjust	7,Jac=R
-adjustment	F<PKaGM
-adjustment ⏎	@JXKaOU
+adesso	[?dC@M=
+adeudo	aKJIOMA
+adeyemi	DKFOdPG
+adeyemi ⏎	?PKDbKN
+adhérent	OOOOST6
+adhésion	@QaHSL<
+adicional	_?SMSOA
+adicional .	Z@TNVOC
+adjust	7,Jac<R
+adjustment	F=QKaGM
+adjustment ⏎	@JXJ[OU
 adm	VHML]L>
-admin	bA?NLE?
-administración	S3L4dCK
-administración :	DHDKeLO
-administración de	MCZ?NKW
-administratie	VUK=SF7
-administratiekosten	PII<[LE
-administration	MEN;6Xb
+admin	bA?NME?
+administración	S4L5cDJ
+administración :	DIDKeLN
+administración de	OCZ@MKW
+administratie	WVK=RF6
+administratiekosten	QII<YLD
+administration	MEO;5Wb
 administrator	QEP]9FE
-admission	X*;8WN^
-admit	Ta@<97M
-admitt	H9IDaC[
-adre	XaOA7HG
-adresse	U?XBZG=
+admission	Y*;8WN]
+admit	Ta@;97M
+admitt	D9HDZ>_
+adre	WXL>5FP
+adresse	U@XBZG=
 adresser	G>aFEJO
-adriatica	8EHT]IZ
-adult	9i2]PK>
-adult ⏎	6THPWSO
-advance	[Naa@35
+adriatica	8FHU]IZ
+adult	9i2]PK=
+adult ⏎	6UHPXSO
+advance	[Na]?35
 advance .	MFeKEL?
-advance on	CcFEXJ9
-advice	.QHw-:@
-advice ⏎	%LLv,?J
+advance on	CcFEXJ8
+advice	.QHy-9>
+advice ⏎	%LKx,?G
 advise	HaI@<HG
-aert	CJ;N]?M
-aert ⏎	FL=4_@O
-aeschlimann	aQUA9M8
-af	9bN2].K
-af .	NTO+Q7V
-af op	<iA<X?5
-af te	b6P>TD;
-af van	2ZQ7[J<
-af ⏎	8R8>4Bb
-afbetalingsplan	dGDNEOK
-afdel	:NYRaJ;
-affect	B97<>Cs
-affect .	98D?CIo
-affitto	aDNE5FK
-afgegeven	9eKEPG9
-afgelopen	MaOO=I=
-afgeschreven	_>IBCHP
-afgeschreven .	bBFE4LT
-afgesloten	[?=BKB^
-afgesproken	IfGL;L7
+aert	BH;Oa>M
+aert ⏎	EK<4_@O
+aeschlimann	aRUB9M7
+af	9aN1].N
+af .	MTO*T8U
+af op	;g@;X>C
+af te	b7P>TD;
+af van	2[Q6ZJ<
+af ⏎	7S8=3Bb
+afbetalingsplan	dFCNEOJ
+afdel	:NZRaJ:
+affect	A97<>Ct
+affect .	87D?BIo
+affitto	bDNE6FK
+afgegeven	DaFALCG
+afgelopen	LaNO=I=
+afgeschreven	a?ICAHP
+afgeschreven .	bCFE4LT
+afgesloten	[@=BLD]
+afgesproken	IfHL:L7
 afloop	SZTM@KF
 afraid	A^aW7H4
-afreken	K=GW[G6
-african	ZKKT?NJ
-afschrijv	*:e>c@I
-afschrijven	i>AAGLE
-afsluit	^DJFRJ<
-afspraak	4ZHGYER
-after	caJ87NG
-after .	KPC<HR]
-after april	JaTA;;S
-after days	C6aaBIM
-after december	WNHU=a2
-after due	hJMD>NC
-after easter	KTZJRG:
-after february	D_?>?WW
-after it	aSIFAMF
-after january	PJC8Fg+
-after march	__73NT<
-after that	Lg[;)@O
-after the	U<YLNKN
+afreken	K<GW[G4
+african	ZKKS?NK
+afschrijv	*;f>cAI
+afschrijven	d;==VF<
+afschrijven .	_=?>XF=
+afsluit	^DJFRJ;
+afspraak	:ZGFVDR
+after	baI97NG
+after .	KPD<HR]
+after april	JaTA;;R
+after days	C6aaCJL
+after december	WNIV=a2
+after due	iJMC=NC
+after easter	KTZJRG8
+after february	Da>>?WW
+after it	aSIF@ME
+after january	JJA7GfA
+after march	__63NU<
+after that	Lg[;(@O
+after the	V<YLNKM
 after this	YGX>MQB
 after which	P_JCQJ;
-after year	9^JE8ZP
+after year	9^JE8ZO
 after you	U@aJOE4
 after your	]QCSI<M
-after ⏎	K^@>UY)
-afternoon	GTG6P9a
-afterward	RSM;6EV
-afterward .	a?9??=d
-afvalstoffenheff	IDE8bFB
-ag	X=DKVGR
-ag ⏎	QM:M^PK
-again	RTH9P1_
-again .	M]aRK@8
+after ⏎	J^@>VY)
+afternoon	FTG6P9a
+afterward	RSL:6EW
+afterward .	a>9??=d
+afvalstoffenheff	IDE8cFA
+ag	T=EBVFZ
+ag ⏎	QN;M^PJ
+again	RSH9P1a
+again .	Pa[RK@7
 again before	8aLC[KI
-again by	7=>VTGf
+again by	7=>VTGg
 again for	QR]GAI>
-again from	;9I=9Sj
-again on	PXE;GHW
-against the	4WUGGMa
-age	A>H8FTn
-agence de	K>][EZ@
-agence du	:GT7Q>a
-agencia	f=3Y7CJ
+again from	:9I=9Sj
+again on	PXD:GHX
+against the	3XUGGMa
+age	B?I8FTm
+agence de	K?]aEZ?
+agence du	<FS7Q>a
+agencia	e>4[7CH
+agencia tributaria	BKLdDK>
 agency	PHCTP6U
-agency .	fEIEPL6
+agency .	fEIEPL7
 agency ⏎	IPHXS9J
-agenda	LLQY:VK
-agenda :	^WQLCL:
-agent	NDETNc5
-agentur	@KPIMMa
-agenzia	iELR;D6
-agenzia delle	QHIa=LD
-agenzia di	[?YHGLK
-aggiornamento	@aD@>FT
-agm	aAIGA9V
-agm on	aO:MR@J
+agenda :	^XQLCL:
+agent	NDFTNc5
+agentur	@JQIMNa
+agenzia	fBITFC3
+agenzia delle	SGGb8K@
+agenzia di	O?YDXKH
+aggiornamento	@aD@>FS
+agm	bBIGA9S
+agm on	aP:NR@J
 ago	@bUEA;?
-agosto .	LBhOKN>
-agosto ⏎	;aFF@FQ
+agosto .	LBhOKO>
+agosto ⏎	;bFF@FP
 agre	QQ6d3%U
 agre .	-H@TQAf
-agre to	F[IJP?T
+agre to	FZHJP?U
 agree	bE<LJOJ
-agreement	8iY<H2P
-agreement .	_G[GFM@
-agreement come	;gOG?K:
-agreement has	E>aC^OD
+agreement	8hY<H2P
+agreement .	^G[GFM@
+agreement come	;fSG?K:
+agreement has	E=aC^OE
 agreement is	GYW=aJ2
-agreement sign	:SEG@G_
-agreement ⏎	?fE,24[
-agréer madame	>TJJTNY
-agua	B2IeW;G
-agua del	=LGcNJJ
-ah	>DYETHY
-ah y	KRZGHC:
-ahead	KFW;UFW
-ahead .	:MWOUHV
-ahead of	G4[<]D[
-ahmed	C_EKDZ4
-ahora	Z=UFEMX
-ahorro	?ZEY0CX
-ahí	NVPAWB8
-ai genitori	]>PGSLB
-ai sensi	THUL>MX
+agreement sign	9SEG?F_
+agreement ⏎	?dH,24[
+agréer madame	>TJITNY
+agua	B3JgU;E
+agua del	;KGhHIC
+ah y	KSZGHC9
+ahead	KFW;UFV
+ahead .	:MVOVGU
+ahead of	F4a<]D[
+ahmed	C_DKDZ4
+ahora	X9O@WIT
+ahorro	?ZFY0CX
+ahí	MVQAWB7
+ai	GFQ?Y?X
+ai genitori	a=PERJ?
+ai sensi	TIUL>MX
 aid	@b:@ZIJ
-aid at	JoKKIB/
-aide	?CEg5SS
-aids	B_IEOV>
-ailleur	?_NLLJD
-ainsi	L:_MHWE
-air	SQB7KKU
-aircon	aXTI@K?
-aire	E5N9ZAa
-airport	=KGIfHE
+aid at	JnKKIB/
+aide	?CEi5RO
+aids	B_IEOV=
+ailleur	?aNLLJC
+ainsi	L:_MHWD
+air	TRB8JLT
+aircon	aXTI@K@
+aire	E5N9YAa
+airport	=LGIgHE
 akela	dB<;Q=M
-akkoord	M@>BXE[
-akte	C]E;bG?
-aktenzeichen	@?DaQCU
-aktenzeichen ⏎	HAJ]OC:
-aktiv	@aXAA@A
-al %	JJMC=b;
-al .	O;K^HVL
+akkoord	OA>BXE[
+akte	C]F;bG?
+aktenzeichen	?@EaQCT
+aktenzeichen ⏎	HBJ]OC9
+aktiv	@aXA@@A
+al %	JHKA<bG
+al .	D7IaLXW
 al :	]KJG4Ja
-al aprile	^_HH;C8
-al año	A>aA=H[
-al banco	XVNARF>
-al betaald	bZ<P:LB
-al cliente	RQ^D=KM
-al cobro	EfWB6L<
-al correo	N;eGGL>
-al corriente	G;@BNEa
-al de	KV>M4aU
-al dicembre	>:FOUAb
-al día	XG;CRJY
-al een	DAPIaLI
-al febbraio	GVQ0)aR
-al gennaio	FPGJB.b
-al giorno	;bSHCKG
-al giugno	FYKD]E/
-al luglio	CaKGDI9
-al maggio	9GaD;GX
-al marzo	LLY=KKR
-al mes	4fUP64/
-al mese	+Lb].W'
-al numero	4?VGdF2
-al per	Z<E99Ba
-al più	J.TaABR
-al vencimiento	BY[K@LD
-al ¤	=;>6E:k
-al ⏎	Z[ID/+^
-alan	BPDW>F]
-alarm	AjP.J2D
+al aprile	^^HH;D7
+al año	@=^A=HX
+al banco	XVOAQF=
+al betaald	cZ<O9LA
+al cliente	RS^D<KK
+al cobro	>eT@FL8
+al correo	N;eGHL>
+al corriente	K8>AMDa
+al de	NV>M4aT
+al dicembre	=9FOTAd
+al día	WC;AQJ]
+al een	DAPIaLH
+al febbraio	FXQ1)aO
+al gennaio	HRHI@.a
+al giorno	;bSHCKD
+al giugno	GZKEaF0
+al luglio	BbLGDI9
+al maggio	8FaD<GX
+al marzo	LLY>LKP
+al mes	1eSO53E
+al mese	,Lb^.W&
+al numero	3>VGeF3
+al per	[>E::C^
+al più	J.Ta@BR
+al ¤	?=?8G<i
+al ⏎	ZZHE-+_
+alan	BQDW>F]
+alarm	AjP-J2C
 alarm monitor	IWRHHK;
 alarm ⏎	AKVB=A]
-albacete	TRJU>X<
-albert	VMDDaJ>
-alcun	3YG:SG^
-alcuna	;[BRPLZ
-alder	eUJ</<T
-aldou	^KYQ;@A
-alert	?BFFWd<
-algemene	OVQZEJ8
-alguien	R5Pa8JU
-alguna	;9^LZNU
-all	*ECSa]U
+alba	=WRJBIY
+albacete	SSJU@X<
+albert	VLDDaJ>
+alcun	4YG:RG^
+alcuna	;[BRPMZ
+alder	eUJ</<S
+aldou	^KYQ;@@
+alert	?CGFWd<
+algemene	XLOY=DJ
+alguien	R5Pa8JT
+alguna	;9_LZNU
+all	+EBSa]V
 all .	KI?M?2f
-all at	VVJVX4-
-all day	<QIHC@a
-all in	U>]FATK
-all member	I>H<VG_
-all of	?-TWTC^
-all paid	4W@]Q9C
-all set	E9M>@If
-all staff	8^<^;CJ
-all the	TLMRQQ>
+all at	VVJVX5-
+all day	<RJHC@a
+all in	U>]FATJ
+all member	I?H<VG_
+all of	?.TXTC^
+all paid	3W@^R:A
+all set	E9L>@If
+all staff	8^<_;CJ
+all the	TLMRQQ=
 all your	FJ;/dYB
-all'ufficio	T=WHEIW
-alla	Cf<IG3Y
-alla scadenza	6]KLaMB
-alle	B7O7QTk
-alle .	DVN7.8g
-alle in	?>GIXF^
-alle ore	FRJD?H]
+all'ufficio	T=XHEIX
+alla	Cf<LF4Y
+alla scadenza	4aKKcMB
+alle	@6O6OSn
+alle .	DWO8.8f
+alle gute	>=J[;Fa
+alle in	@>GIXF^
+alle ore	EKID>Gb
 alle stesse	HAhMJL=
-alleen	9DL8[VY
-allegata	k:VG6KD
-allegata .	eFCL?NG
+alleen	7>L6WUa
+allegata	k:VG5KC
+allegata .	eFCL>NG
 allegati	gDI>>LE
-allegato	w<A<4EL
-allegato .	iLEK@JK
-allein	CaLLHK<
-allen	e7Z?EGA
-aller	>Rc:>KQ
-allo	TK;7P?[
-allo sportello	JNK<SHY
-allocataire	SRAQ:FU
-allocation	:LG_:IW
-allora	;aNJ@LJ
-allotment	NZaGH:D
-allotment plot	WE]GJJ:
-allotment ⏎	@^OY+BU
-allow	G_=aC4I
+allegato	x<B<3DJ
+allegato .	iMEL@JK
+allein	CaKLHK<
+allemaal	ZNEH@IW
+allen	e7[?DH@
+aller	=Qc:?JR
+allo	RK<7Q?[
+allo sportello	JML<SHY
+allocataire	SRAP:EU
+allocation	;MG_;IV
+allora	;aNJALJ
+allotment	MZ_HI8E
+allotment plot	WE^GIJ:
+allotment ⏎	A^OZ+BS
+allow	F^=e@4H
 allow until	<ALj8D?
-allowance	DMOqC=&
-allowance ⏎	MAK]WF;
-allée	GWG[IK>
-almacén	LBMJV?W
-almenara	5ZG?gG?
-almendro	Z@NH5I_
-almeno	L;oJIJ?
-almeno giorni	IKaNFMH
+allowance	CMOrC=%
+allowance ⏎	LAK_WF9
+allée	GXGaIK=
+almacén	KCMKW?W
+almenara	5XG?gG@
+almendro	^=KH4H^
+almendro ⏎	X@OJAKW
+almeno	I9nJIJK
+almeno giorni	HKaNFMF
 almost	4o:7]?4
-aloi	aRQ?3CM
+aloi	aRQ>2CM
 along	PgPW0J+
-along with	M[N]9I8
-alor	^YW<7B4
-alpina	PNV@6GZ
-alquiler	RFT6KFY
-alquiler del	gRBFALA
-already	F7;TVS]
-already paid	aSFQ3EI
-als de	S:TWOK=
-als gegenstandslo	WEC>aGD
-als je	8H[B;ZN
-als tage	WCK^>OF
-als u	?]gQ8A*
-also	rIWKH0+
-also bis	XaQ;=?2
-also nicht	HN7^YNG
-alt	:<C5k?<
-alta	JaLOAJE
-alta ⏎	NY9[OC8
-altdorf	aIPTMH=
-alten	1DTC??e
-alter	DQI=SI[
-altijd	N&Y=3Ac
-altiplano	EBYUXL>
-alto	U<@MIJa
-altogether	j;XG;D<
-altri	EK]HT9H
+along with	MaM]9I8
+alor	^ZW<7B3
+alpina	MMV?<Ga
+alquiler	VFT6IEX
+alquiler del	gRBFAKB
+alquiler ⏎	[THBNJ?
+already	E7;TWS^
+already paid	aSFQ6EI
+als de	S:TWPK<
+als gegenstandslo	XED>[GC
+als je	8I[B<ZN
+als tage	WCK^>OE
+als u	A]gQ7A)
+also	sIWLH1*
+also bis	ZaQ;<?1
+also nicht	HO7_YNG
+alt	8<C4n?:
+alta	E_GL?IU
+alta ⏎	LV8[NBK
+altdorf	]IPTMH=
+alten	1DTB?>e
+alter	DQH>QIa
+altijd	O'Z>3Bb
+altiplano	EBYUYL>
+alto	X>ALGJ[
+altogether	j;XG:D<
+altri	DK^IT9H
 altri dodici	F=iNKM@
-altri mesi	8Y_D9A:
-altrimenti	aJN9OR@
-altrimenti il	SO>@QZQ
-altro	<G^J^BE
-altro .	8;FRaKZ
-altro anno	=2wI;J8
-alumna	JIMWY=A
-alumna :	XCF@VE;
-alumno	l?M:FD2
-alumno :	XCICYI@
+altri mesi	9Y_D9A9
+altrimenti	]JO9PR=
+altrimenti il	SO?@RZO
+altro	;G_J^BE
+altro .	9;FSaKZ
+altro anno	=1wI;J7
+alumna	JINWX=@
+alumna :	XDF@VE;
+alumno	n;J9CCB
+alumno :	U?HBWHQ
 alway	HI[VB7X
-alway .	M1aTIAZ
-am	>Q:RNBj
-am :	?gGME8C
-am and	9AS<=An
-am auf	EBHd?JE
-am aus	J_EZ?F>
-am bei	DTRGaMC
-am dienstag	98UBC[Y
-am donnerstag	=RUKELS
-am ein	DBB=ZG_
+alway .	M0aTIA[
+am	>R:PNAk
+am :	>hFNE8C
+am and	9AR;>Ao
+am anger	OEFFEEa
+am auf	DBHd?JC
+am aus	J_DZ>F>
+am b	=hIBGJ6
+am bei	CTRFbMC
+am dienstag	99UBD[X
+am donnerstag	=SUKELS
+am ein	DCB=ZG^
 am in	?<XIJLd
-am ist	A7V?aJW
-am markt	EPXD[@G
-am montag	OWVJFM>
-am mühlbach	XGJJ@NZ
+am ist	@7V?]JV
+am markt	GPXD[@F
+am mühlbach	WGJJ@N[
 am on	B]<7IYT
 am pleas	>SMSNHX
-am pm	NHIg:8D
-am samstag	VEX@U:J
-am schalter	aBKB;FV
-am see	ITP>^G8
-am seine	IaFKGM@
-am tag	:bYFDH9
-am to	C1@F7Mp
-am um	_N6M.CT
-am und	aTNH>KF
-am von	9,I3jF^
-am ¤	QFL;]KC
-am ⏎	G^9@RES
-amalgamat	W=D6a8N
-ambulatorio	c076E<_
-amend	;>cDDKa
-amende	FFUCX^:
-amende forfaitaire	dIGKHIB
-amende minorée	gHFJGEA
-america	@aKCJWJ
-america ⏎	KaMNML>
-amica	TR>YPE;
-amici	5]PE>VR
-amis	W9SYI@>
-amm	^EFF=IU
+am pm	NIIg:8C
+am samstag	UEYAU:J
+am schalter	aBKB;FW
+am see	IUP>^G8
+am seine	IaFKHM@
+am tag	:bZFDH9
+am to	D0?F7Mp
+am um	_M5M-CT
+am und	aSOH?LG
+am von	4,H2oGa
+am ¤	O@J6[@]
+am ⏎	H]9@PDT
+amalgamat	W=D5a8N
+ambulatorio	a/66E<a
+amend	;>dDDK[
+amende	FEUDX^9
+amende forfaitaire	eHGKGIA
+amende minorée	fIFJHFA
+america	@]KCJWJ
+america ⏎	KaMNML=
+amica	SS>ZQE:
+amici	6aPF?WQ
+amis	W9SZH@=
+amm	_FFF=IU
 amministratore	SCQA?G]
-amministrazione	D?ZF^L@
-amount	G@ImVA<
-amount .	aLLU@N@
-amount :	2SZ[M<X
-amount by	qAKQ3D>
-amount due	PBFaKB?
-amount is	7=GaaH5
-amount overdue	eNMJCLI
+amministrazione	G?YE]L@
+amount	GAImWA;
+amount .	aLLU@NA
+amount :	3SZ[L<X
+amount by	q@KR3D?
+amount due	OBFaLB?
+amount is	;>Ga_H2
+amount overdue	eNMJCLJ
+amount owing	ZLM=OL?
 amount payable	XaKPCI.
-amount receiv	3IM<nJ?
-amount rs	XXKJNI<
-amount will	>JKY^K;
-amount you	FIO9bLK
-amount ¤	C?CaU9N
-amount ⏎	a2?Z?LM
-amparo	4b:XMCN
-amrani	N[WO;H?
-amt	aIQX'W0
-amt für	NSB_7=7
-amtsgericht	_@HSMEI
-an .	DHYZZ7A
-an :	;IGMIW_
-an account	T[;<;[>
-an alle	aXJ944N
-an au	C>IJbNH
-an das	H<YUYH8
-an dem	M4ZSMIW
-an den	F4AK[Ga
-an der	QWD=M5R
+amount receiv	3IM<nJ@
+amount rs	WYKJNI<
+amount will	9GIXeJ:
+amount you	FIO:bLK
+amount ¤	D?CaU:M
+amount ⏎	a2?[?LM
+amparo	1a6WZAL
+amrani	U[XS6H<
+amrani ⏎	ZYRI>KD
+amt	bIQX'W/
+amt für	OSB_7=5
+amtsgericht	a?HRMEG
+an .	EGZZZ7@
+an :	:JFMI[^
+an account	T[;<;[=
+an alle	aYK:45K
+an au	C?IKbNG
+an das	H<YUYH7
+an dem	M5ZSMIW
+an den	H4AK[Fa
+an der	RXD=M5Q
 an die	UW@=X9S
-an email	D=aNMLT
-an end	JZPLH6M
-an engineer	CRVHE@Y
-an entry	L;NNNNa
+an email	D>aNMMS
+an end	JZPLH7M
+an engineer	CRVHE@X
+an entry	K<NMMMa
 an envelope	cKH]DG2
-an hour	;<<R5]d
-an ihrem	<h9W<F1
-an initial	dHNGGMI
-an invoice	R>GALa:
-an offence	EfNJCCG
-an sie	7>Mj>C>
-an uns	TYCDXD:
+an hour	;<=R5]d
+an ihrem	<g:W<F2
+an initial	eHNFGMI
+an invoice	R>GALa;
+an offence	EgNJCCG
+an sie	7>Mj=C<
+an uns	UYCDXD9
 an ⏎	M:bFNT:
-anbei	bEM<IEF
-anche	A[bB?NI
-anche per	>5hB@GM
-ancien	DZGD:I_
-ancora	eECC[;<
-ancora fino	A9HJfI<
-and	NR@ALYa
-and .	U/QRH;X
-and addres	F=LEGHh
-and after	>]XFE]6
-and again	K;R>a?N
-and all	?DPZ_7D
-and am	CGQ?>Df
+anbei	bEM<IDE
+anche	?ZbBGMF
+anche per	=4hB@GM
+ancien	BRFB7Hd
+ancora	iDCAY<:
+ancora fino	A9GJfI<
+and .	U/QRG<X
+and addres	G>LFGHg
+and after	?]XEE]6
+and again	J;R>a?N
+and all	?CPZ_7D
+and am	CGQ??Df
 and any	aJ?HRHD
-and april	]?@A/SW
-and are	ZMWPRD=
-and as	?]]M@M9
-and back	K=H>SYU
+and april	a>@@/SX
+and are	[MWPSD<
+and as	?]]M@M:
+and back	J>I>SYU
 and benefit	<FHLJIa
-and bring	CaOE4:Z
-and by	P^IJET@
-and can	Y:GCAIf
-and collect	=0ZDaMS
-and come	_BD8T>S
-and cost	I=[US=M
-and december	P-KHO7j
-and don't	[3LGUV5
-and ends	:f1EXDS
-and february	%@95Uaf
-and final	TSCQVC>
-and for	7W:FTHa
-and get	6>@+4uI
-and go	]=NB^J8
+and bring	CaNE4:Z
+and by	P^IJET?
+and can	X9DC?Gi
+and collect	=0ZDaMT
+and come	_BD7T>S
+and content	>@W[ZK9
+and cost	K=[UR=L
+and december	O-KHO7j
+and don't	a3LGUV5
+and ends	:g1EXDS
+and february	#@:5Uaf
+and final	TTCQVB=
+and for	7X:FTHa
+and get	5>@+4uI
+and go	]>NB^J9
 and has	f?SB=HP
-and have	aV5H6RK
-and i	aCOa7<J
+and have	bW5G5SJ
+and i	aBOa7<J
 and i'd	AYYY=GG
-and i'll	V.IgMW/
-and i'm	mIE>AF9
-and if	Y5[A^<7
-and includ	X^e08@+
-and insurance	:VFECWY
-and interest	f]Q56E1
+and i'll	V-IgMW/
+and i'm	mID>AF9
+and if	Y5[A^<6
+and includ	X^e08A+
+and insurance	:VFECXY
+and interest	f^Q66E1
 and is	d=jU%8N
 and it	X?LLUIP
-and it'll	BHZSD_:
-and it's	QbSQ8F4
-and jan	cEM;6^?
-and january	F->L1Vf
+and it'll	CGZSD_:
+and it's	QbTQ8F3
+and jan	cEM;6^@
+and january	F->L1Vg
 and june	83bFeL7
-and keep	HLWE>a:
-and last	Fd<G@ML
+and keep	ILWE?a9
+and last	Ed<G@ML
 and let	<aNSKGJ
 and look	X>SHHYJ
-and mail	RcEC;HG
-and march	73P)SSu
+and mail	RdEC;HG
+and march	82O*SSu
 and may	Z9VB@_G
-and mr	aUC049M
+and mr	aUC049N
 and mrs	?Z?OWRI
-and must	HUGZJ[5
-and need	X2R5:@h
-and never	kULC6I>
-and no	NeF2QS;
+and must	HUGZJZ5
+and need	Y2R6:@h
+and never	kULC5I?
+and no	NdF2QS<
 and not	T[O593R
-and noth	V@>Ta=L
-and november	R7HUVCU
-and on	N@=]/>]
-and only	G;R[ZBS
-and open	K@JE<Ef
+and noth	VA>Ta=L
+and november	R7GUWCT
+and on	N@=].>]
+and only	G;Q[ZAS
+and open	K@JE;Df
 and other	E<WKLLd
-and paid	;DKHgGL
-and pay	UJK2)fD
-and pm	?GUJIIa
-and re	D?[FAUY
-and renew	H0bMBKM
-and reopen	;?YCVYa
-and return	TS7:;S^
+and paid	<DKHgGK
+and pay	UJK1)fD
+and pm	>FTHIHc
+and re	R=[F7TV
+and remov	YJLISG@
+and renew	H1bMBKN
+and reopen	;>YCVYa
+and return	US799S^
 and roll	K9gNMNB
-and runs	7eVGQK5
-and send	9]@0]8W
-and shall	9QYZBJS
-and should	5AHuO76
-and so	XbHRN>%
-and stop	:WDI^<O
-and take	IYMaNO&
-and tax	CGLFKJc
+and runs	6eVGQK5
+and send	9]?0]8X
+and shall	9QZZBJS
+and should	4AHuO67
+and so	XcHRM>%
+and stop	;WCI^<O
+and take	IZL_NN&
+and tax	CGMFLJc
 and tell	6Q=UP>^
 and that	NCV=Y;Y
-and that's	9bCT_9&
-and then	VVTAR-H
-and there	ABGL[@Z
-and there's	A<M@JRf
+and that's	9bCTa9&
+and then	UVTAT-H
+and there	@AGKY@]
+and there's	B;M?KRf
 and this	N<FJdKG
 and two	GYO?^B:
 and we	VX]Q?FA
-and we'd	Tf>F=N9
-and we'll	N:M@+tF
+and we'd	Tf>F=M9
+and we'll	N:M@+tE
 and we're	;>U^@Fa
-and will	%9Ve[OZ
-and would	f<ERFI=
+and will	%9Vf[NZ
+and would	f<ERFI>
 and you'd	P[R@@BN
-and you'll	>W[?.E_
-and you're	IWZa/;@
-and your	Vf10WCE
+and you'll	>W[?-E_
+and you're	IWZa/;A
+and your	Vf14UDD
 and ¤	_8j^;21
-and ⏎	hHL;E:I
-ander	bCZ2F;J
-ander wordt	W@eDCL?
-andere	RKK=[CL
-anderen	II7@aUW
-andernfall	[W[>8A0
-andina	aDOX5IS
-androhung	dKAMFOL
-anfrage	H>aCB_9
-angabe	IBDEJKb
-angaben	LF9F^MX
-angeben	gDHCJL<
-angebot	%A8/-xL
-angebot ⏎	7AC>?h>
-angekommen	LCHTaB/
-angekommen .	TH6WYE7
+and ⏎	hHL;G:H
+ander	bDZ2E;H
+ander wordt	W@eDBL@
+andere	QLL=[DJ
+anderen	II8@aUU
+andernfall	]V[=8A0
+andernfall wird	PaTA>J9
+andina	]DOX5IS
+androhung	dKALFOL
+anfrage	E>aBAb8
+angabe	JCDEJJa
+angaben	C?7>TJb
+angeben	gEICJL;
+angebot	#G3-+wO
+angebot ⏎	8AD?@g?
+angekommen	LCITaC/
+angekommen .	TH6XXE7
 angela	@C[KUNV
-angepasst	DPDZ]H9
-anger	L@JESEa
-anger ⏎	T<IGQGX
-angler	AGOB;=a
-anil	UTI<SAL
-animal	[eG8%5J
-animal servic	?dJGDED
-anita	@EML]K]
-anja	QO?YVHH
-anke	aZ?X%?Q
-ankündigung	cAEH@JY
-anlage	[WJU<NF
-anlagebetrag	6dWA<S=
-anlas	MF[IYM=
-anmeldung	>8a;T]R
-ann	RIE>JAa
-anna	:dJG?F@
-anne	[VH=8AT
-anneke	??@;X=c
-anneli	aa-O@BA
-anneli ⏎	P_BQS9?
-anni .	>QNRZUM
-anni e	IBdOJOJ
-annika	JXE>A6_
-annika ⏎	[XJS?DG
-anniversary	S^LNJL>
-anno	?9jBYRG
-anno .	J?iCTG1
-anno a	OSTJ=Y>
-anno in	IFaZ;L?
-anno ⏎	E;MDXA[
-annual	AKR6PDh
-annual assessment	iLMJ@M>
-annual benefit	HEL?ILa
-annual fee	e0F8YY)
-annual general	=OYDGL[
-annual leave	@YBcBK5
-annual meet	K9@:IBh
-annual multi	BaRKKK;
+angepasst	DPDZ]H:
+angler	AHKB;<a
+anil	TTI<SAL
+animal	^eG806H
+animal servic	?eJHDEC
+anja	RP?YVHF
+anke	aY?X%?Q
+ankündigung	cCFH@JW
+anlage	[WJV<NF
+anlagebetrag	6cWA<S=
+anlas	ME[HYM=
+anmeldung	>8];T]P
+ann	QJE>JAa
+anna	;cJH?GA
+anne	aUH>9BS
+anneke	?@@:X=c
+anneli	aa-OAC@
+anneli ⏎	O_BQS9@
+anni .	?QNQZUL
+anni e	JBdOJOJ
+anni ⏎	HC[G?JZ
+annika	JXE>A5_
+annika ⏎	[YJT>DF
+anniversary	S_LNJL>
+anno	=:iBYQJ
+anno .	J?iCTG0
+anno a	OSTJ>Y=
+anno e	MYLI@KT
+anno in	HGaZ;L>
+anno ⏎	E;NDX@Z
+annual	CKR7PEf
+annual assessment	hLMJAM>
+annual benefit	HFL?HLa
+annual fee	e0G8YY*
+annual general	>OYDGL[
+annual leave	@YBcCK4
+annual meet	L9@:IBg
+annual multi	BaRKKK:
 annual pass	QeSG><<
-annual premium	RIYB7KX
+annual premium	QIZB7KX
 annual rent	OaAFAKG
-annual statement	4@F53Et
-annual travel	AL9LAXZ
-annuale	RMg9=7.
-annuel	RcS=L@4
-annuelle	NK]1QPO
-annuelle :	T6_6TGS
-annuity	6LMi?LK
-annulation	<;AGQQa
-annuler	@QIAG]W
-annullata	:A>?qG?
-annullato	<90ee>5
-annulé	61VXdCP
-annulée	E:>8bBR
-annulée le	7LMIfNK
-annulée ⏎	4KIGkKG
-annuo	<TdFLJ?
-annuo ¤	<>bLVMK
-année	P@VHLEX
-année !	?<VB>Gc
-année .	J[ZHQI2
-année et	?NVLJMU
-année ⏎	VC>VNKU
+annual statement	4@F52Et
+annual travel	AL9LAXY
+annuale	UKg9<7,
+annuel	RcS=M@3
+annuelle	LGX1TOU
+annuelle :	T5a6SGR
+annuelle ⏎	9<TG?Fe
+annuity	6LMi?LI
+annulation	<:>VNQ]
+annuleren	X?IE/Bc
+annullata	9A>?qG?
+annullato	<:0ee?5
+annulé	5/TadBN
+annulée	E:=8cBQ
+annulée le	8LMIfNL
+annulée ⏎	4KIGlJE
+annuo	<QcDIIP
+annuo ¤	<>bKUMJ
+année !	?<VC?Gc
+année .	JZZHQI3
+année et	@NVLJMV
+année ⏎	VC>VNKT
 another	Aan7K0=
-another insurer	8Y=K^J:
-another month	>HmJ>I7
-another one	XGQD_B8
+another insurer	8Y>K^J:
+another month	>ImJ>I7
+another one	XGQDaB8
 another season	>]VLIKB
-another six	MAaMKLD
+another six	NAaMKLE
 another twelve	P<eLJM>
-another year	NDf<E6I
-another ¤	eLGGGH?
-anouk	VZKQ;C8
-anreise	FA<;X=a
-anruf	;][B?[0
-ans	Ea=Y?SQ
-ans .	<NO_YW4
-ans ⏎	F^NF5QR
-anschlus	]UEEEa;
-anselm	BYNU_A:
-ansonsten	?@cECa=
-answer	BFLL3Pg
-answer within	UO[LHL>
-ante	cJVV"KF
-ante .	QFA;XAa
-ante de	hL[J6E/
-ante del	[JR["OI
-anteil	V3R:a:*
-anteil ¤	K@=?e?>
-anterior	]LO7LOJ
-anterior .	^BPAOI?
-anterior ¤	VFUASJ:
-anterior ⏎	PKNE=N^
-anticipación	NPcH=I7
-anticipación a	AGfONOF
-anticipato	XFWHNJ@
-anticipo	RGf;PD6
-antigüedad	@BG_UJB
-antiviru	.]]D2@a
-antrag	<W>]D1V
-antrag auf	La8O];,
-antwerpen	aCLI?KY
-antérieur	]FIF?LV
-anual	hEf6<<3
-anual de	V?^MEL@
-anual ¤	;Z]FSG:
+another year	MDf;E6I
+another ¤	eLGHGH@
+anouk	VZJQ<C8
+anreise	FA=<U<b
+anruf	;]ZB?Z0
+ans	Ca;W=R[
+ans .	<IN_YVF
+ans ⏎	@XI@1Na
+anschlus	]VEFE[:
+anselm	BYNU^A:
+ansonsten	?@cFDa=
+answer	DFKK3Pf
+answer within	UP[LHL=
+ante	cMWV"KE
+ante .	QGA:XAa
+ante de	hK[J6E5
+ante del	]HT["PH
+anteil	R3Q2_8O
+anteil ¤	K@=?e?=
+anterior	]LO6KNK
+anterior .	_BPANJ=
+anterior ¤	VFVBSJ8
+anterior ⏎	LKMD<Na
+anticipación	NPcH>J6
+anticipación .	TVRKGL?
+anticipación a	AGfONOG
+anticipato	XEWHNJ?
+anticipo	RGg;QD5
+antigüedad	@BHbUJ8
+antiviru	-]]D3Aa
+antrag	=W>^C1U
+antrag auf	Ma8O]<+
+antwerpen	Y<KA8Gc
+anual	jDf79<2
+anual de	[<]LBK>
+anual ¤	:Z]FRG:
 anual ⏎	>T]LHN>
-anualidad	:FeMEMR
-anula	AGTVZM?
-anulada	-68TkBU
-anulada .	8IFa_MC
-anulado	<C<AmHB
-anwesend	<@DG>Ef
-any	:O>;ToM
-any branch	xGE>3<3
+anualidad	:FeMDMR
+anula	BGTVYM@
+anulada	.68TlBT
+anulada .	7IFaaMC
+anulado	<D<@mHC
+anwesend	=ADG?Ef
+any	;O>;ToM
+any branch	yHE>3<2
 any day	:=ObTAB
 any more	>JB<_<a
-any of	:RKYUWF
+any of	;RKZUWE
 any other	E>;MJa^
-any paypoint	q@GD7H@
-any post	e^DB3F@
-any time	DLJ/RZV
-anybody	Co<S3<K
-anyone	N8@NAjJ
-anyone who	J1LR=bR
-anyth	GD9PW?[
-anyth .	".AAfAm
+any paypoint	q@GD6H@
+any post	e^DB4F@
+any time	DKJ/RZX
+anybody	Co<S3<L
+anyone	M8@NAjJ
+anyone who	J2LS=aR
+anyth	GD=PW?[
+anyth .	"/@@fBm
 anyth and	E8@b9N^
-anyway	IaQHAO>
-anzahlung	i+2LIG%
-anzahlung erhalten	_HI:HCC
-ao	@DQd<LH
-aoife	MO^SOD:
-août	K^NPU>0
+anyway	I]QHAN?
+anzahlung	h,3LLG"
+anzahlung erhalten	aHI:HB@
+anzahlung ¤	WD>YV5;
+ao	AEQd<LG
+aoife	MP_TOD9
+août	K_NRT>/
+août ¤	NIF[JE>
 aparte	I>OFaI:
-apartment	CUW@LSK
-apartment ⏎	MJaF?FR
-apellido	G[BA:FW
-aperta	jE<@5CF
-apertura	A@^EYXA
-apk	3];CEHa
+apartment	CVW@LSK
+apartment ⏎	MJ]F?FR
+apellido	EaB?9DQ
+aperta	jE<@5CE
+aperti	YMBM@^@
+apertura	A@^EYW?
+apk	2c9CECW
 apologi	4FL^SG]
-apotheek	P7HRUFE
-apotheke	:F>c9Z@
-app	ZKWR@I@
-app .	PPWc2K>
-appareil	8V^H=EQ
-appartement	dD6RQ:2
-appeal	AF9"mMS
-appeal .	MUG>JaM
-appear	U,@5ZRZ
-appear on	_7O=[C4
-appel	a@V9RF4
-appel de	gG@<LH7
-appli	NaUCP]1
+apotheek	R8HQUFD
+apotheke	:G>c:Z?
+app	ZKWR?IA
+app .	PPXc2K=
+appareil	8V^H=ER
+appartement	dE7RQ;2
+appeal	BE9"mMS
+appeal .	MUG>JaN
+appear	U,@6ZRY
+appear on	_7O=aC4
+appel	c@U8QE2
+appel de	iG@<KG4
+appli	NaUCPa1
 appli .	WM92<aJ
-appli after	AeKGDJ@
+appli after	BeKGDJ@
 appli to	^LK>I]9
-applianc	BIDS3WX
-applianc ⏎	9HHC;Z^
-appliance	5k>?XA0
+applianc	BHDS3XY
+applianc ⏎	9GHC;Z^
+appliance	5j>>XA/
 applicant	,;D[5Mr
-applicant :	7=Fa3=h
-application	KQ;L*Gh
-application for	gHJ2EEF
-apply	CURL9aH
-apply .	1:cWOc@
-apply again	]FC?AJW
-apply for	SaUV/4<
+applicant :	7=Fa2>h
+application	KP;L*Hh
+application for	gHJ3EFF
+apply	AURL9aK
+apply .	4:cWMc@
+apply again	^FC?BJV
+apply for	SaVV04<
 apply from	L:BBL[]
 appoint	8<WJJFg
-appoint my	:@KJJGh
-appointment	<?C0"Ty
-appointment .	B>KHEGe
-appointment is	GFFJEHd
-appointment on	C<LG9Kf
-approach	JaHKILG
-approv	3=CuKTH
+appoint my	;@KJJGh
+appointment	=?C1"Ty
+appointment .	B?KHDGe
+appointment is	FEFIDHe
+appointment on	B<LG9Kg
+appointment ⏎	HDILILa
+approv	3=CuKTG
 approv .	B6CTC[c
-approv on	VRIX;HM
-approv ¤	3AKjUB9
-approv ⏎	6KGlQ99
-approval	I]DPPX9
-approvato	K>A>OFb
-approve	TOFB@Fa
-appuntamento	DLKH<Ja
-apr	NE7HIR^
-apr .	5HHYQCY
+approv on	VQIX;HN
+approv ¤	3ALjUB9
+approv ⏎	7KGmP99
+approval	I]DPPX8
+approvato	J>A>PFb
+approve	TOFB@F[
+appuntamento	CMKH<Jb
+apr	NE7HJR^
+apr .	5HHYRCY
 apr jun	j?HAFI:
-apr ¤	ZHIWEF<
-apr ⏎	Ta>5QKH
-apre	<UaK@H=
-apreciada	O@TY<MU
-apremio	cGHJDLH
-april	HORN<8c
-april .	1XbQJ:U
-april :	+BE8pGc
-april ;	a;HDEWF
+apr ¤	ZHIWEE<
+apr ⏎	T[=5RKH
+apre	=V_KAH<
+apreciada	P@TY;MT
+apremio	dGHJCLG
+april	HORO=8c
+april .	0YaPL:T
+april :	+CF8pGc
+april ;	a;IDEWF
 april and	>;R0hZH
 april at	>8^JLMb
-april en	LXQKUL8
-april if	8EVJDM^
-april in	:0UDIZa
-april to	:CAY<Tf
-april your	@HZW2DV
-april ¤	a4IQG9O
-april ⏎	?SVN+:f
-aprile	;VT5;Mb
-aprile .	?ZVA.@S
-aprile e	LLaMGN@
-aprile ⏎	HNPCT]9
-aprobada	NIQAZL@
-aprovechamo	G@[OZOL
-aprovechamo para	G@[OZOL
-aprè	Z[OX@G&
-aprè .	?ARI[IT
-aprè la	dMQM>LC
-aprè le	GoDHJ>&
-apt	IRR@SKT
-apt ⏎	K@LDSM]
-aquarium	SFA;QHU
-aquarium .	RII<DIV
-aquí	XCS=GXN
-aquí .	_Q@G?a:
-aragón	=?RWVLV
-arbeid	RX;AX7J
-arbeit	JU:PNEV
-arbeiten	KP:BCEd
-arbeitsprei	;dP4H9K
-arbeitsvertrag	Ae?@BJK
-arch	K@EITLa
-are	VYI>>HY
-are .	JBTOP=[
-are a	CO?;O^Q
+april en	LXQKTL8
+april if	8EVJDM_
+april in	:0TDHZa
+april to	:CAY;Te
+april your	@IZW1DV
+april ¤	]4IQF9O
+april ⏎	?SVP,:d
+aprile	;VU6<Ma
+aprile .	@ZVA/AQ
+aprile e	MM[MHN?
+aprile ⏎	GMQDT]:
+aprobada	NIQAZL?
+aprovechamo	G@[OZOK
+aprovechamo para	G@[OZOK
+aprè	a[OW@G#
+aprè .	@ARJ[IR
+aprè la	dNQN?LB
+aprè le	FoDHJ>&
+apt	IRR?SKT
+apt ⏎	J@LDSM]
+aquarium	SGA;QHU
+aquarium .	RII;DIW
+aquí	XCS<EXN
+aquí .	aQ?G?a:
+aragón	=?RVVLW
+arbeid	XZ<BT4F
+arbeit	JT:POFV
+arbeiten	KO9BDFd
+arbeitsprei	;eP4I9J
+arbeitsvertrag	@i<>AHF
+arcade	AOMZNa@
+arch	M@EGSKa
+are	VYI=>HY
+are .	JBTNP=[
+are a	CO@;O]R
 are at	9aKJLZQ
-are chang	CIa?9Fa
-are charg	aHVGGN>
-are clos	J^XUAH7
+are chang	CJa@9F[
+are clos	J^XUAH6
 are coming	?8YJIGf
-are due	U2CQ'3f
-are entitl	4XKYCKY
-are free	3YLC=?_
-are given	V@BA]DH
-are giving	6OEHXKW
+are due	V2CR'3f
+are entitl	4XKYCKZ
+are free	3XLB=?_
+are given	W@BA]CH
+are giving	6OEHXKX
 are going	;SFIIc;
+are guarante	QYWOKI@
 are hereby	d8KJ?JP
-are in	O0La_C?
-are includ	IPGAaW:
-are kept	VUOEC=S
-are no	9[89b7O
-are not	HF]Oa4J
-are now	]>]EBFJ
-are on	P']5T=c
-are over	FbE?Y=9
-are paid	YRD;Q@L
-are payable	V;QU3>P
-are protect	8a>A<@Y
+are in	N0La_C>
+are includ	JQGA[W9
+are kept	VUODC<S
+are no	8Y88b7T
+are not	IF]O_4J
+are now	]>]EBFI
+are on	Q']6T>b
+are over	FcE?Y=9
+are paid	ZRD;Q@L
+are payable	V;QV3?O
+are protect	6_>A<@[
 are ready	RNJ7U;Z
-are requir	^OBX3?L
-are review	FHaOXN=
-are send	::Sc>VJ
-are still	LETL^W.
-are the	<8Za?D^
-are to	FFXg8CA
+are requir	]OBX3?L
+are review	FHaOXN<
+are send	:;Sc>VI
+are still	LESL]W/
+are the	<8Za@D]
+are to	GFXg8BA
 are up	Sj?LBJ7
-are you	8VCH=b;
-are your	YDY<MIR
+are you	8VCG=b<
+are your	ZCY<MIR
 are ¤	h=>1]J+
-area	9DUV-_a
-aren't	L]@BY=F
-arequipa de	;KYGZMO
-arequipa ⏎	ZVJG1EP
-around	:FJESHd
-around .	WRPK@DR
-arrang	]Q@5<BX
-arrange	I_>BSDN
-arrangement	RF=BaS2
+area	9EUV-_a
+aren't	La@CY=G
+arequipa de	;KYGYMN
+arequipa ⏎	ZVJF1EO
+around	:GIESHd
+around .	WSPK@DR
+arrang	aQ@3;Aa
+arrange	Ha>BSCN
+arrangement	QE=BaS3
 arrear	f-CZS<#
 arrear of	A@MOfI@
 arrear ¤	cINY6J;
 arrear ⏎	dKLDCMB
-arrendamiento	@aSJRL7
-arrendatario	AVRMWN?
-arrest	@>HGDbV
-arriba	H[MH8VL
-arriendo	FhQA7G-
-arriv	=@IeT"Q
-arriv by	V8DN2B]
-arriv on	6P8Ua5L
-arriva	9HZeI>@
-arrival	D1BW/6n
-arrivare	^;LB6DW
+arrendador	UUTJ@MG
+arrendamiento	?[TJRL7
+arrendamiento de	AQXLUM@
+arrendatario	AURMWN@
+arrest	@>HFDbV
+arriba	HaLH8UJ
+arriendo	FhRA8G,
+arriv	<?HeT"S
+arriv by	V8DO2B]
+arriv on	6Q8Ua5K
+arriva	9H[eI?>
+arrival	D2BW06m
+arrivare	];MB6DV
 arrivata	U7MQUX4
-arrivato	QP:QNIT
+arrivato	QR:QNIR
 arrive by	Q8Cb6>C
-arrive à	;dM@<EO
-arrivera	CZP]@M?
-arriverà	=;I^TJX
-arrivo	N<?PR>b
-arrivé	F8FZXFR
-arrivée	8NHLTUT
-arrêt	O6]HFB[
+arrive à	:cN@;FO
+arrivera	C[O]@M?
+arriverà	=;J^UJX
+arrivo	J;:OL<f
+arrivé	D9FY[GQ
+arrivée	4MGHOUZ
+arrêt	O6^HFB[
 arrêter	M9oN7>6
-arrêté	BDHC?Lf
-arrêté au	BDHC?Lf
-art	QMVF?BU
-article	[QSD>GK
-artigiani	J>SVHDa
-artikel	IOSS=]8
-artículo	?TWLSKB
+arrêté	CDID@Me
+arrêté au	CDID@Me
+art	OMWG@BV
+article	TQRD=FT
+artigiani	D=QRFBa
+artigiani ⏎	PMD@9F^
+artikel	HRQR=]7
+artículo	?TWMRKB
 as	[3FCg<Y
-as a	E<OPgHG
-as agre	PV=WA=L
-as alway	G*b]FCW
-as at	B:E,1Bs
+as a	H;OPgGE
+as agre	PV=WA=K
+as alway	F)aaFCW
+as at	B:F,1Bs
 as before	J%>7l9Z
-as ever	B=[LHGb
-as it	Q,OZO;[
-as last	S[@I^H4
-as long	>MW;X6_
-as much	?aIGBEP
-as normal	=;EAJJi
+as ever	B=[LHFb
+as it	Q,OZO:[
+as last	S[@H^H4
+as long	>MW;W5_
+as much	?aIGBEQ
+as normal	=;EAKJi
 as of	SAW7]X:
-as on	D<LD^LQ
+as on	D<LD^LP
 as per	[OU7V>B
-as request	J1>:oF8
+as request	J1>:oF7
 as soon	QFXE<ZN
-as the	aQMY;Y0
-as they	?=CBADk
-as usual	R2>OL?h
+as the	aQNY;Y0
+as they	?>CB@Dj
+as usual	Q1>NK?i
 as we	QZSQ->R
 as well	P3ac?X=
-as you	G9FOhLM
-as you've	LA@GdG=
-as ⏎	hCJ7+FV
-asamblea	JBLF=Kb
-asbl	_HVX3MA
-ascensor	Y*L4Z=X
-ascensor .	ZIJI?MU
-asegurado	=RbSTE:
-asegurado :	E=VXZKD
-aseguradora	FdANUD6
+as you	H8FOhKM
+as you've	KB@GdG=
+as ⏎	hCJ8+FU
+asamblea	IBLF>Kb
+asbl	_HVY3M@
+ascensor	Y+M4Z>W
+ascensor .	[JJI@MT
+asegurado	>PcTTE9
+asegurado :	F=VXZKC
+aseguradora	GcBNVD5
 ash	aEKD8PT
-ashdown	>ZIRRBQ
-ashgrove	aEEP9@U
-ashworth	?gDN<]6
-ashworth ⏎	CiDSCK=
-aside	B5BSST^
-asilo	P@FD[BC
-asilo nido	P@FD[BC
-asistencia	:aW?XI?
+ashdown	=ZIRTBQ
+ashgrove	aDEP9@V
+ashworth	?hDN<]6
+ashworth ⏎	CjDRCK<
+aside	B4BSST^
+asilo	P@FD[CC
+asilo nido	P@FD[CC
+asistencia	:[X?XI?
 ask	]XNS>H;
 ask at	H]CTVE=
-ask for	sOMB#G9
-ask the	RZEY@I:
-ask us	M<QVJ<Y
-asked	B7K;l*a
+ask for	sONB#G9
+ask the	QZDY@I:
+ask us	L<QWJ<Y
+asked	A7J;l*b
 asked .	PP?LWBJ
-asked for	G-=Fd7c
-asked to	OPaCcA)
-asked us	TM48RBY
-asked you	=CG8gKY
-asking	,A]:m9R
+asked for	F-=Fd7c
+asked to	OPaBcA)
+asked us	TM49RBY
+asked you	=CF8gJY
+asking	+Aa:m8R
 asking for	9KA>h?N
-asks	RcWM39C
-asks for	T]YG;E?
-asociación	d<XF7IM
-aspettiamo	F9RAIEb
-assembly	C?WIMVZ
-assemblée	]?ZG=JE
-assemblée générale	aAaH>K@
-assess	ZYEF>EQ
-assessment	e*ACPEY
-assessment :	R;KGUHd
-assessment statement	aNNI:LQ
-assessment year	>CMVMM[
+asks	RcXM38D
+asks for	UaYG;E?
+asociación	b;XF7HR
+asociación de	eAPH:KL
+aspettiamo	F8RAHEb
+assembly	D?XIMVY
+assemblée	Y>YF=JK
+assemblée générale	Y@[G=JG
+assenze	I?HFYMZ
+assess	ZYEF>ER
+assessment	e*BDPFZ
+assessment :	R;KHUHd
+assessment statement	aNNI9LQ
+assessment year	?DMVMM[
 assessment ⏎	a@FOHFI
 assessor	B>KZCU_
-asset	M@TIJL_
-assicurata	FO=BILd
-assicurazione	UYE<NF=
-assicurazioni	NYE[>>G
-assicurazioni ⏎	I]@E=IY
-assistance	=fHSB?L
-assistant	IQC[?HR
-assistenza	DaSKDR7
-association	I7QJfHI
-association ⏎	WCQM[:@
-assunta	SGGW<IS
-assur	9Y>UTFM
-assur :	JHJZVL<
-assur shorthold	?]FIHMM
-assuranc	KTSYAV)
+assicurata	FO>BHLd
+assicurato	UHNS?MW
+assicurazione	WZF<MG;
+assicurazioni	LYD[G=F
+assicurazioni monviso	a6@DWJG
+assicurazioni san	D[MZ@IC
+assicurazioni ⏎	I^AE<IX
+assistance	=fHSC?L
+assistant	JQC[?IR
+assistenza	EaTKDR7
+association	I7QLgGH
+association ⏎	WCQM[9A
+assunta	SGGY<IN
+assur	8Y>UTGM
+assur :	JHJZVL=
+assur shorthold	?]FIGMM
+assuranc	JTNYJV*
 assuranc du	LFUXHV=
-assuranc ⏎	[^@G7H=
-assurance	BRZI[=K
-assureur	Te<BMD:
-assuré	=dZ>RD3
-assuré :	>aRCVJ@
-asunto	CTTFe?"
-asunto :	>UTGe?"
-así	>SPYa=&
-así que	?a>PfA2
-at	KMFD<Ti
-at %	Zf8GIK0
+assuranc ⏎	[]AG6H>
+assurance	BRZHW=P
+assureur	Td=CME9
+assuré	=d[>RD3
+assuré :	?aRCVJ?
+asunto	DUSEd?"
+asunto :	@VTFe?"
+así	?SPY_=&
+así que	?a>OfA1
+at	KMFD;Ti
+at %	Zf7HJK/
 at .	T9I5+>q
-at :	R<M1B<u
-at a	[_[I,L=
-at all	OH<@]NP
-at am	KE?35Hm
-at any	dS51?QV
-at december	=SX9ADb
+at :	Q=M1C<u
+at a	Z_[I,M=
+at all	OI<@]NP
+at am	KF?35Hm
+at any	cR41?QX
+at december	=SX9ADc
 at home	JDL:<Og
-at it	VIL]>HH
-at least	X>iGBMJ
+at it	VJL]>HG
+at least	P=hEALQ
 at maturity	UHW[=I=
-at midnight	9aCOD]9
-at mine	3TWBBEe
-at no	L;Q<Sh?
+at midnight	9aCND^9
+at mine	3TWBAEf
+at no	L;R=Sh?
 at noon	SYP=LY=
 at once	S<AaQB2
-at our	NaOS(a:
-at p	SEDH;YX
-at pm	BHT,a2Y
+at our	MaOS)a:
+at p	SEDH;YY
+at pm	@HT,^/]
 at present	2aA=S@a
-at reception	aYGF9T3
+at reception	cYGF9T3
 at sharp	M@HHJC_
-at this	?4>Fa^U
-at work	BoIYE@+
+at this	@4>F]^T
+at work	BnIYE@,
 at your	OG7[M7X
-at ¤	X=z8CAA
-at ⏎	:/LUS@k
-atelier	T]W5?;G
+at ¤	U=z7CAE
+at ⏎	:/KVR@j
+atelier	U^X5?;D
 atención a	M<VNXOW
-atención al	Q_PS<I7
-atentamente	JaLLFJJ
-atla	P5IUZ4@
-atla des	MDK4aCS
-atm	:DDD@Ih
+atención al	RaOS<I6
+atla	O6IUZ4@
+atla des	LDK4aCT
+atm	:DDD?Ii
 att	a5I:V>?
 attach	cPIOE94
-attach .	l>F6@C7
-attend	I52^CLa
-attend .	@>I>LDd
-attendiamo	gFM@:LI
-attendiamo il	gFM@:LI
-attendu	e<>8K@T
-attention	9Ia@8dK
-attest	HZC>[C=
-attestation	+mAJ-;T
-attestation d'assurance	<^JGAGP
-attestation de	?PBR>G]
-attestato	>k=B@E7
-attestazione	7SNFiC>
-attiva	R[R:DU2
-attiva dal	K]THBE>
+attach .	k>F7@C7
+attend	I53_DMa
+attend .	?>I>LDd
+attendance	C8GAIFj
+attendiamo	gFMA:LG
+attendiamo il	gFMA:LG
+attendu	a6:8K>]
+attention	8Ja@8dK
+attest	H[C>ZC:
+attestation	*kAK,;W
+attestation d'assurance	<^JG@FQ
+attestation de	<L@R<Fa
+attestato	>l>B@E6
+attestazione	6TNFiB;
+attiva	WXO;CU2
+attiva dal	K]UHBE?
 attivazione	H;?FPcF
-attivo	^4fDCIB
-atto	cNMKBNH
-attorney	cK@7AXF
-attract	d;C4N;J
+attivo	_3gDAIB
+atto	fNMJ@NH
+attorney	cKA7BXF
+attract	d;C4O;K
 attract a	[IJCZB=
-au	HPLR4S_
-au .	c4LKLQK
-au avril	TB>JXWO
-au bureau	OEF?WDS
-au comptoir	k>TF8I?
-au delà	kc;A5A3
-au dos	aRWI;GL
-au décembre	N[:a3;I
-au er	E5XG<X]
-au février	=@J56hZ
+au	IOMR3Sa
+au .	c4LLNRJ
+au avril	TB?JXWN
+au bureau	NEF?WDS
+au comptoir	l>TF8I>
+au delà	jc:A6A4
+au dos	]RVI;GL
+au décembre	M[9a0;O
+au er	A6XG<Wa
+au février	;@J13h_
 au guichet	VeIB;C0
-au janvier	_BUEKN>
-au lieu	5UIPKaN
-au mars	A3Y6]AZ
-au moin	SRaJBK=
+au janvier	_AUELN<
+au lieu	5UIPKaM
+au mars	C3Y6]AY
+au moin	TRbKCL;
 au même	==PFYJY
-au plus	TJVX1GH
-au titre	?WKH^KC
-au ¤	CDC=9Df
-au à	=]VHFLJ
-au ⏎	CVEOE@^
-aubin	bEGFCLR
-auch	aEO>C@W
-auch .	:G>Z>Lb
-auch im	A;iG>K?
-auction	OJOW<XF
-auction on	N>HZ9EW
-aucun	Cb17aLL
-aucune	J@>XWGT
-aucune démarche	JA;_PDW
-auf	POHm;a&
-auf .	BNQ=aAT
-auf das	h<Ma'D1
-auf dem	eKEMK8=
-auf der	XWKDOK6
-auf einen	=ILE]ZB
-auf einmal	kHHEAOC
-auf ihr	%];m.?=
-auf ihre	TPLM9a4
-auf ihrem	7<>j<X?
-auf ihren	C@@TR]R
-auf sie	_8S<?];
-auf unbestimmte	S=^LPKD
-auf unser	lIF?@JE
+au plus	TIWY1GF
+au tarif	DTSMWK@
+au titre	@VLH^JB
+au ¤	?=><8Cj
+au à	=]WIELI
+aubin	cEGFCLQ
+auch	aEQ?D@U
+auch .	:G?Z?Lb
+auch im	A;jG?K>
+auction	NKNX<XG
+auction on	M>HZ:EW
+aucun	>_/7[KT
+aucune	J@>[VGR
+aucune démarche	IA;bODU
+auf	PNHl:[,
+auf .	ANQ=aAS
+auf das	h=L_'D.
+auf dem	eKELK8=
+auf der	YWKDOK6
+auf die	TXEWCJ@
+auf einen	=ILE]ZA
+auf einmal	kHHFAOB
+auf ihr	#^:n/?;
+auf ihre	UQLN:[4
+auf ihrem	7<>j=X>
+auf ihren	C@@UR]Q
+auf sie	^8S<@];
+auf unbestimmte	S:aMOKD
+auf unser	lHE@@JE
 auf unserem	oH;B;KI
-auf ¤	HQdH?L7
-auf ⏎	N:B^HGK
-aufbewahren	7^ABN@_
-aufenthaltserlaubni	@m=IIJ9
-aufforderung	a?@E9J]
-aufgehoben	:?FATNf
-aufhören	NUWG9GN
-auftrag	TDVO@aA
-auftraggeber	WGGE;JZ
-auftraggeber :	WGGE;JZ
-aufzug	MUQC>CS
-aug	@ZI6>7^
-auguri	3HRBP^O
-august	=CCBU+t
-august .	.CQOY7d
-august :	UJN>]G;
-august and	ON;WWCJ
-august at	5Y[A[IR
-august or	]AaK@K=
-august ⏎	D?<=@;r
-augustu	Q5U[5;V
-augustu ¤	LAI_=FB
-aula	;7B;JCl
-aumento	H@ZVEKS
-aunt	3MSa4;_
-auntie	T_I7K7F
+auf ¤	JQcE>K6
+auf ⏎	N:B_HFJ
+aufbewahren	8_ACOA]
+aufenthaltserlaubni	@o=III7
+aufforderung	a@@E9J]
+aufgehoben	;@FBUNd
+aufhören	NUXG:GN
+auftrag	PDVO;^L
+auftraggeber	WHGE<JZ
+auftraggeber :	WHGE<JZ
+aufzug	NTRD>CR
+aug	?ZI7>8]
+auguri	3HSBP^O
+august	=EBBV,s
+august .	.GNNY6c
+august :	VJN=]G;
+august and	PM;WWCJ
+august at	5Xa@aIR
+august or	]@aK@J=
+august ⏎	D?==@;q
+augustu	Q5V[5<T
+augustu ¤	LAI^<FB
+aula	<8C<KDk
+aunt	3MS]4;_
+auntie	T_I7K7E
 auparavant votre	JBfOJMA
-auprè	ZJVINM?
-auprè de	YJVIOM?
-aura	?GW[Q7Q
-aura lieu	U>TEV:R
-aurora	@>J=;_]
-aus	L]FRPK@
-aus .	L_8^;;P
-aus :	9CHk<J@
+auprè	[IVINM>
+auprè de	YJVIOM>
+aura	>HX[Q8P
+aura lieu	T>TEW;Q
+aurora	=>K=E_]
+aus	L]EVQL=
+aus .	La7]<;N
+aus :	9CHl;JA
 aus dem	J2b;NCU
 aus den	UZOLBN=
-aus der	TDX/ZAH
-aus und	CJYJaM<
-ausgabe	9Xe:NE:
-ausgeglichen	TB97dG;
-ausgeglichen .	WCD>[L>
-ausgenommen	L^HD@P?
-ausgestellt	4m8657J
-ausgestellt :	FjDGED7
-ausgestellt ⏎	GbGIIE>
-ausgleich	k=C3NC5
-aushang	B]:@;=Z
-auslagen	eLILCMM
-ausländerbehörde	@l?JIK9
+aus der	TDX0[BF
+aus und	CJYIaM<
+ausgabe	9Xe9NE9
+ausgeglichen	UB98dG9
+ausgeglichen .	WCE>aL<
+ausgenommen	L^HD?P>
+ausgestellt	4m8768J
+ausgestellt :	FjDGED6
+ausgestellt ⏎	GbHJIE>
+ausgleich	l=B2MB4
+aushang	B^:?;>Y
+auslagen	gLIKBLK
+ausländerbehörde	@m?JJJ7
 ausländerbehörde ⏎	CgDKJL=
-australia	8OOW@ZM
-australia day	B<QFFaP
-austritt	1JhBODR
-auswei	EZPR,8M
-auszahlung	"=.~"P&
-auszahlung ⏎	8T>d@C=
-auszug	KRUO:LR
-auszug aus	UaTJ?M8
-author	8BKaBOa
-authoris	=ZRCTFQ
+australia	7OOW@ZM
+australia day	B=QFFaO
+austritt	2KgBNDR
+auswei	EZPR,8L
+auszahlung	"=.~"P"
+auszahlung ⏎	7T>e@C;
+auszug	MSUN;LP
+auszug aus	VaTJ?M7
+author	8BKbBOa
+authoris	=ZRCUFP
 authority	Bg>VCAN
-authority of	DBGWBLb
-auto	NGY=^3M
-auto debit	5BLIlJE
-auto loan	a=B5JEX
-auto renew	NVKBT2I
-auto renewal	51iC]60
-auto ⏎	?a8U;EY
-autohau	Ok5/I7=
-autolettura	VFAI<F[
-autolinee	UaDG<CA
-automatic	9YE=aNN
-automatic renewal	@b5H7H[
-automatically	O=kQH?E
-automatically .	RWZ??AN
-automatically for	@=iOKNH
-automatically on	J=[F]H4
-automatically unles	SAaNGOG
-automatico	18oRZC0
-automatico .	C[VFZL;
+authority of	EAGXBLb
+auto	QFY>]2L
+auto debit	5BLIlKE
+auto loan	b=B5JEX
+auto renew	MVKAT2J
+auto renewal	51jB]60
+auto ⏎	FZ6V<FX
+autohau	Oj61J9>
+autolettura	WFBI=FZ
+autolinee	U]DG<C?
+automatic	8ZE=aNN
+automatic renewal	?b5H7H[
+automatically	R<kPG?E
+automatically .	XTZ?>AM
+automatically for	?=iOKNH
+automatically on	H>[F^I4
+automatically unles	RAaNGOG
+automatico	08pQZC/
+automatico .	B[WEZL;
 automatico ⏎	G?aKGHH
-automatique	H7bBaF:
-automatiquement	?DBV0Fj
-automatisch	MGa6NQ1
-automatische	<SV:c8F
-automatische incasso	C1C>k=Q
-automatische verlängerung	EaKJAI@
-automática	/;vCDA;
-automática por	=7kMIKA
-automática ⏎	AGbKDKC
-automáticamente	TFVLWM:
+automatique	I7bBaF9
+automatiquement	=D@Z1Ei
+automatisch	JDa2XO-
+automatische	=SV:b8E
+automatische incasso	D2D?j=Q
+automatische verlängerung	EaKJBIA
+automática	/:vCCA;
+automática por	>7kMJK@
+automática ⏎	AFbKEKC
+automáticamente	SDYKWM8
 automáticamente por	V;SMYN@
-automático	)?Z=uD2
-automóvil	EZ@FYHI
-autopay	0N3"{+U
-autopay is	SCH?ZC:
-autopay schedul	.ELBs7>
-autorización	C]A7ZMR
-autr	N:QH[VH
-autre	_dAC6F1
-autre avis	fCHKCNA
+automático	)?Y<vD1
+automóvil	LY@GVHH
+autopay	/N4"|,U
+autopay is	SCH>[C;
+autopay schedul	.ELBs8>
+autorización	C^A6ZMR
+autr	N:QH[VG
+autre	_dAD6F0
+autre avis	fCHLCNA
 autumn	GLT]P9I
-autumn term	[=?W/CO
-aux	1IOTHIk
-aux même	>8XGCLb
-aux parent	?ATIaGU
-außer	<4MA;Em
-av	aS9]2BO
-av .	gX<A.GV
-av ⏎	;MLe<HB
-available	WZC4^H0
-avant	V?UI(aW
-avant .	=_=FaBS
-avant cette	S]KMFM@
-avant l'échéance	V;bNIL>
-avant la	J=jK=K?
-avant le	Y<TN"aZ
-avant les	WWUK@MM
-avanti	OFjG1G6
-ave	WTBI9>S
+autumn term	[>?W/CP
+autónomo	KZ<W?JX
+aux	0IPUIMh
+aux même	>8XFBLb
+aux parent	?ATI]GS
+außer	<4MA;Dm
+av	VS8O1Aa
+av .	fX<A.GV
+av ⏎	<KMe<HA
+available	VZB3]G7
+avant	V@VH']W
+avant .	=_=GaBS
+avant cette	T]LMFM@
+avant l'échéance	V:bNIL>
+avant la	K=jJ=K?
+avant le	Z=TP"aV
+avant les	WXUJ@MK
+avant son	RaHOKKG
+avanti	OEjG2G5
+ave	TTBIC?S
+avec	PXLKHV>
 avec la	NZ8EWZ<
-avec le	la<94>?
-avec les	FPL=@[T
-avec nos	1W]IQJE
-avec nous	??aJaH?
+avec le	m_<84>>
+avec les	GPL=@[T
+avec nos	1X]IRJC
+avec nous	@?aJaH>
 avec un	US_IBF8
 avec une	=SX>UGU
-avec votre	<b6X=R5
-aver	>ZXFOHA
-average	;TUW3?^
-avere	NQW=OFP
-avería	RTN]<KD
-avesse	WE?M[OL
-avez	D=TXbBF
-avez jusqu'au	[AK59@^
-aviez	;<GZaG6
-avis	^4Z;)=g
-avis aux	8N>EGDj
-avis avant	iMLMEJA
-avis d'échéance	iRW81H2
-avis de	Y7UL=FX
-avis des	gMML=OK
-avisa	MQMW;KT
-avisando	V<aMHNB
-avisando con	V<aMHNB
-avise	CNLF?H^
-avise ante	<<SHJKc
-aviso	U+P5TKc
-aviso a	BBAFAEe
-aviso de	U?^ATAH
-avoid	M=h2;e2
-avoid a	J;=IYa=
-avoid being	6WaL@@F
-avoir	UFMQT@3
-avoir n	4@JdNGB
-avon	@P3SI@f
-avon bien	CU;NSJR
-avril	IKYY0IY
-avril .	@TWUKDK
-avril et	=aDXTSO
-avril ⏎	aR];,TH
-avv	XH;U8DP
-avv .	XH;U8DP
-avviene	<aOI^MB
-avvisa	G;RIECb
-avvisare	2X_B=CR
-avvisi	LS;?;=e
-avviso	bBB-S:T
-avviso del	]TNG;GB
-avviso di	X3Q;TDY
-avviso ⏎	Q@BHDH_
-avíseno	42kBDCQ
-award	#U<y>JH
-award you	4?LeX@I
-award ⏎	;BLdDLN
-away	JF;6O[_
-away .	LY2MPER
-away from	NAI;aTS
-away on	YaFE7?G
+avec votre	<c6Y>R3
+aver	9ZXCXG?
+average	;TUW3>^
+avere	PQX=PFM
+avería	RTN]=LD
+avesse	WE?N[OL
+avez	H=TW]BF
+avez choisi	ODJ;aJB
+avez jusqu'au	_BK44@_
+aviez	;<F[aG5
+avis	_4X>-=e
+avis aux	8N>FGDj
+avis avant	iMLMEJB
+avis d'échéance	hQQ8BH2
+avis de	[8VK;FW
+avis des	hMML=OJ
+avisa	MQMW;LT
+avisando	W<aMHN@
+avisando con	W<aMHN@
+avise	CNLE?H^
+avise ante	==SGJLb
+aviso	Y+P5RKa
+aviso a	ABBEBEe
+aviso de	X>^BSAF
+avoid	M=h2;e1
+avoid a	L;=GXa>
+avoid being	6WaL?@F
+avoir	TFLTS?0
+avoir n	3?JgLF>
+avon	?Q4SJ@f
+avon bien	DU;ORJS
+avril	JKYY0JW
+avril .	@TWULDJ
+avril et	=aEYTSN
+avril ⏎	_R^;,TF
+avrà	TPRHQI@
+avv	WH;V9DQ
+avv .	WH;V9DQ
+avviene	8WMG^KU
+avvisa	G<RIEDb
+avvisare	2Y_C=DO
+avvisi	KS;><<f
+avviso	e@A.R:S
+avviso del	]TOG;G@
+avviso di	^/L;SDX
+avviso ⏎	R@BHEH^
+avíseno	53jCEDS
+award	"U<y@JI
+award you	3?LeX@I
+award ⏎	;BLdCLN
+away	JF;5O[_
+away .	MY2MPFQ
+away from	OAI;aSS
+away on	YaFD7?G
 axs	bWNM>KJ
-ayuda	CPJ_7=P
-ayuntamiento	RW:WI?J
-ayuntamiento de	QW:WI?I
-az	Td;EMB4
-az .	Jd>7WE5
-az sint	ZIIW>NI
-azienda	f9A:0=X
-azul	O;^DLJV
-aïssatou	STNS?KD
+ayuda	DPJ_7=P
+ayuntamiento	OU:WK?N
+ayuntamiento de	OV:WL?K
+az	Ud:EMB1
+az .	Kd=7WD3
+az sint	ZIHW>NG
+azienda	a9@50=c
+azienda sanitaria	TBEH@I[
+azul	J9a>ZHO
+azul ⏎	>CaD_L?
+aïssatou	TTNS?KC
 año	O;kMEBF
 año !	?UJYZGB
-año .	LLcRDE=
+año .	KLdRDE<
 año más	EFhJDK7
-año salvo	TA>JRLc
-año ⏎	P6_SRE6
-años	?[KEKZO
-años de	TQCKTX=
-años ⏎	9[RCH]K
-b	Q^8>EBa
-b .	FNH;]HS
-b :	LIE4H5c
-b b	<aRDXU5
-b c	VeAGBH8
-b f	;KI?aJX
-b is	YQF[BG9
-b v	=RRZGJS
-b ¤	j7IV5@8
-b ⏎	US;OJ9X
-baby	FNE[(Ca
+año salvo	SA>JRLd
+año ⏎	P7_TRE5
+años	?aLEKZM
+años de	SQCKSX=
+años ⏎	9ZSDH]J
+b	R^:?EAa
+b .	GOH:[HS
+b :	KIE4I6c
+b b	=ZREXU6
+b c	UeAGBG8
+b f	;JJ?_JY
+b is	TNEYVF7
+b v	=RR^HJN
+b ¤	i8IW5@8
+b ⏎	VR;OG9[
+baby	FNEa(C[
 baby is	RCC=?<^
-bacheca	<XQ@8@a
-bachelor	FCNLLMa
-back	4M:ePO[
-back !	Ja<;aN?
+bacheca	;YQ@9@[
+back	4L:ePO[
+back !	Ia<;]N?
 back :	91Q<[^X
-back and	:NELST[
-back at	EWN^X;:
-back by	VUUV7N?
+back and	;NELST[
+back at	EXO^X;9
+back by	VUUV7M?
 back for	Na7N;JP
-back from	;XM8aY?
-back in	SOFDT6V
-back into	TVFX?B@
-back of	X7FU=>d
-back on	D?Ob<NU
-back or	OQY@GJO
+back from	<XN8aY@
+back in	SPFDS6V
+back into	TUFX?B@
+back of	X7GU=>d
+back on	D?Pb<NT
+back or	OQY@GJN
 back the	Ga4j269
-back to	DU7|8/A
-back with	UJFR@=X
-back ¤	g<FJL>7
-bacs	@DGd<KO
-badge	8gEC^J9
+back to	DU7|80B
+back with	TJFS@=W
+back ¤	g<FJL>6
+bacs	@DGe<KJ
+badge	7gEC^J9
 badge .	DhDC>Y2
-bag	)VFU][6
-baggage	:?IX?S]
-bagno	EUO:4_P
-bags	J=6P+Ve
+bag	(VFU][5
+baggage	;?IY@Sa
+bagno	FVO:4_O
+bags	K=6Q+Vc
 bahnhofstrasse	Q8GAZCV
-bail	<h[9)=B
-bail .	CcKLEL?
-bail du	=BkIIM:
+bail	<iZ9(=C
+bail .	CcKLEM?
+bail du	=BkIHM;
 bail en	B]MNLL=
 bail ⏎	@XXKHIJ
-bailiff	VWIG>Z<
-bailleur	JgC;JC:
-bain	TPA>EVS
-baja	F<aRX?C
-baja .	CMHGbB;
-baja a	S=<JeK;
-baja de	B8K^_J<
-baja hasta	@B]HFJT
-baja ⏎	LUH[.KZ
-bajo	G6OW^II
-bakery	NTIY;[B
-bakfiet	L^FB=CO
-bakker	XHANJ@W
-bakker ⏎	G?GWQI]
-bakkerij	IMBTI^<
-bal	Xd?F2?@
-balanc	l>G6-QF
+bailiff	VVIG>Z<
+bailleur	IiB;IC9
+bain	UPB>EVS
+baja	E9cPX>F
+baja .	CMGFbB<
+baja a	S=;JeK<
+baja de	B7J^^J;
+baja ⏎	MVIZ/KX
+bajo	M6OWZHG
+bajío ⏎	dNOM<NJ
+bakery	MSI[:[@
+bakfiet	H]F=OBN
+bakker	VJAML@W
+bakker ⏎	F?GWSI]
+bakkerij	EA>@DZa
+bal	Xd?F1?@
+balanc	l?H6-PE
 balanc payment	_OO<8LS
-balance	JQ?1a=X
-balance .	4NEFf4V
-balance :	5aC8r9%
+balance	JQ?0a=V
+balance .	3MEFg4V
+balance :	6aC7r9&
 balance at	SZQ@:CY
-balance brought	PGL_PK;
 balance by	fFLCJI>
-balance due	mAH1;EK
+balance due	mAH1:EL
+balance for	dMOK?ME
 balance forward	8BWCVC]
-balance in	T;GEKJa
-balance is	a6BI]B-
-balance nil	:GOEkO=
-balance of	gNJ??Q,
-balance on	7FD.T;k
-balance owing	gNLKFO@
+balance in	T;GEJJa
+balance is	_6BH^B.
+balance nil	9GOEkO>
+balance of	hNJ??Q+
+balance on	7FD.T<k
+balance owing	gNLKFN?
 balance to	XJN>aI?
-balance ¤	S3CKFCa
-balance ⏎	S1D#>Cp
-balcony	aAII=[B
-bald	I^GDWI<
-balie	NXD:S=P
-balie .	UaREAJ@
+balance ¤	S4CKFCa
+balance ⏎	R1D#ACo
+balcony	]BII=[A
+bald	J_EDWI<
+balie	NXD:R=P
+balie .	UaREBJ?
 ball	^8KE7Ab
-ballarat	GHP?G^R
-ballot	>0E83>s
-banca	A;GESRe
-banca del	=@W;JFc
-banca delle	:=EC_K]
-bancaire	6ZGT]C:
-bancaria	L;Z;]F=
-bancaria ⏎	;JLCiMF
+ballarat	GHP?G^Q
+ballot	>0E94?r
+banca	@8GDSQh
+banca del	=@W;KFb
+banca delle	9=EC_K]
+banca popolare	:Y<@JGa
+bancaire	=YFXZB5
+bancaria	L:Z;]F:
+bancaria ⏎	:KLDiNF
 bancario	gNNM;ON
-banco	aQHD8:U
-banco .	]BDJWJ@
-banco del	=dY?;E=
-banco el	ObWC>GH
-banco nos	aD9C[MC
-bancomat	0AK=oGG
-bancontact	5OOKh=3
-band	NI=?YMQ
-bank	U96dPNJ
-bank .	PR9XV7A
+banco	^QGCA:T
+banco del	=dY?:E=
+banco el	PbXC<GG
+banco nos	aD9CZMB
+bancomat	1AK=nFK
+bancontact	4OOLh<2
+band	QH=?XMP
+bank	V96dONJ
+bank .	RQ9WV7@
 bank :	OZGRS>6
-bank account	.3Xmd8+
-bank by	A>Em<O>
-bank can	IHMd<KB
+bank account	.3Vnc9,
+bank by	@>Em<O>
+bank can	IHMd<KC
 bank credit	aMOAHNF
-bank detail	O<BdFU<
-bank holiday	CQTa9DG
+bank detail	O=BdFU<
+bank holiday	CQTc9DE
 bank ltd	=@NOVJa
-bank on	m.EAMA1
-bank sent	kACA:HD
-bank terrace	WWJC@Y<
-bank transfer	X:B^IR+
-bank will	^;D63c6
-bank ⏎	)aEN<^a
-bankomat	=DK=cHR
-banksia	JBIKaC=
-bankverbindung	DC<IcF@
-banque	LP;:F;e
-banque du	H=D@:Ig
-baobab	_JCHR?7
-bar	CLDEu9:
-bar .	O;JH;A^
-bar bezahlt	8]L@_MB
-bar erhalten	+>J6tD@
-bar ⏎	:TTBd;H
-barca	N]QD;@3
+bank on	l.EAMA1
+bank sent	kAC@:HD
+bank terrace	WWJB@X<
+bank transfer	X:A_HR+
+bank will	^;D63c7
+bank ⏎	(_EN;^_
+bankomat	<CK=dHS
+banksia	JBIKaC<
+bankverbindung	DE<IcF@
+banque	PQ<;F:b
+banque du	I=DA;If
+baobab	_KCHR?7
+bar	DLDEu87
+bar .	O;JH<B]
+bar bezahlt	8]L@_M@
+bar erhalten	+>J6uD@
+bar ⏎	:TTBd;G
+barca	M]QD<A4
 barcode	UAHLIb@
-bari	NFTa2=S
-bari ⏎	W<X[<C=
-barn	VX;*?aA
+bari	M@R]1=W
+bari ⏎	W=Ya<D9
+barn	VX;*>aA
 barn ⏎	N@LD[[>
-barra	SAP[?JC
-barrier	CaFDX?M
-barrière	D]PKGI@
-base	b:PY-JJ
-base ⏎	V:Pa?G9
-based	_<X99H^
-basic	4PLt"9L
-basic pay	BHNaBKF
-basin	BaE@^JH
-basisschool	^:<:D:^
-basisschool de	^:<:D:^
-basta	_PY97P.
-basta una	PQUG<X>
-bastano	XPJC5aI
-bastien	Ja?MRI>
-basura	Y?BCXIA
-batch	V6CY>TX
+barra	TAP[?JC
+barrier	CaFDX?N
+barrio	?TNFZIL
+barrière	D]PJGI@
+base	b9PO'IY
+base ⏎	S8PR<CP
+based	^<X99I^
+basic	3PLl"9R
+basic pay	AGNM@Ka
+basin	BaE@^JI
+basisschool	^:<9E9^
+basisschool de	^:<9E9^
+basso	LTWHQL@
+basta	_PY97P,
+basta una	OQUH<X>
+bastano	YPJD6aG
+bastien	Ia>QRI:
+basura	T?BA^I?
+batch	W6CX>TX
 bateau	LYSLQN@
 bath	HZP=UGH
-batteri	Ua>F:?K
-batterie	CX>LRFZ
-battery	SLO46UV
-bay	HNQCT6W
-bay ⏎	?F^HPHV
-baz	a@J@NS9
-baño	JCF8Md9
-bb	?EGD]IL
-bd	8MBBU?a
-be	SY:YHGQ
-be .	E>IWLLW
-be a	MaCF:>R
+batteri	Ua>F;?K
+batterie	DY>LSFZ
+battery	SMO46UU
+bay	PMQCP6T
+bay ⏎	?F]GPHV
+baz	a@J@NS8
+baño	JCG8Md:
+bb	?FGE^IK
+bd	7LCBU?]
+be	RY:ZHGQ
+be .	F?IWMLU
+be a	NaCG:?P
 be able	Wa=@7S>
-be added	QEJaCL@
-be at	D9Q[;;d
-be auto	<LUIbLB
+be accept	aNMHKL?
+be added	QEKaCL@
+be at	>8OZ:8j
+be auto	<LUIbMB
 be back	M1@UV9c
-be bill	Q]X3;AP
-be cancell	vP.0%EC
+be bill	Q]X3;BP
+be cancell	vQ.0%EC
 be carri	BXD?@E[
-be charg	>Pb'e8>
+be charg	?Oc'e8>
 be claim	DTG=gM=
-be clear	jFLA>GA
-be clos	B<WGQDd
-be collect	K5WYZ=L
-be credit	C.EdH>S
-be cut	aFMHLGK
-be debit	(QH2tE3
-be delet	9_@@<b;
-be deliver	:KDJ3[a
-be disconnect	I[Q>_>4
-be empty	5nCFAE3
-be extend	BWaHJM=
-be given	[a@O2P<
-be grateful	r9F:;D;
-be hand	aFFB3>[
-be held	[9S:CRT
-be in	[2Qa?:N
+be clear	jFLA>HB
+be clos	J;WFPD_
+be collect	K4VXZ:S
+be credit	D/EcH>R
+be debit	)QH2tE4
+be delet	9_@@;b<
+be deliver	:KDK3[a
+be disconnect	I[Q?_>4
+be empty	5nDFAE3
+be extend	BWaHIM=
+be given	[[AO2P=
+be grateful	r9F::C;
+be hand	aFFC4>[
+be held	[9S:CRS
+be in	[2Qa?:M
 be issu	CUQaHA9
-be kept	RJM=WCX
-be left	_LHQ=FH
+be kept	RJM=WCW
+be left	_LHQ=FG
 be levi	ICKEGKa
-be lodg	pC?M:A7
+be lodg	pC?M:A6
 be look	Ph@HJJ8
-be made	JG?gU?1
-be mail	R);[]>R
-be no	4EYY;?d
-be oblig	hDL<EGD
-be off	2IN?<6p
+be made	JG?gU@0
+be mail	R);[a>R
+be no	4FYY;?d
+be oblig	hDL<EGE
+be off	1GL?<4r
 be offer	Jd@EBBK
-be on	@T7OKVX
+be on	@T8PKVW
 be out	3QC857k
-be paid	i*@q-E'
+be paid	i+@q-E%
 be pick	B8WYHHc
-be post	B:TcXA4
-be put	bV;S&Y/
-be read	^?U?MJP
+be post	B:TdXA4
+be put	bW;S%Z.
+be read	^@U?LJP
 be receiv	bCFHBW?
-be refund	7.WdPBH
+be refund	7.WcPBH
 be releas	@8Bb]DK
 be renew	7I]8a9P
-be replac	>KXEDF_
+be replac	>JXECFa
 be return	3RPfKBM
-be seen	;HC]LSS
-be sent	aBQb@?@
-be settl	g@H=5Z=
-be shut	;>LGFIl
-be sold	UIWF=a<
-be suspend	VHMDA];
+be seen	;GD]LSS
+be sent	aCQb@??
+be settl	g@H<5Y=
+be shut	<>MGFIl
+be sold	UIXF>a=
+be suspend	UHMDB];
 be switch	@U>@TBZ
-be taken	HKO+jBK
+be taken	FKO,kBK
 be test	KaKNNK?
-be the	JSWD>KR
-be there	45F_WB]
-be used	%j74OET
-be with	K"]bF,V
-be your	MfBCNE9
-be ¤	BX;1UO]
-be ⏎	4KXa_A=
-bea	[:MWUA<
-beach	[XJ:15T
-beachten	G]ZJDG<
-beacon	=MH<PBa
-beagle	Ki>H1GH
-beagle mix	LbNKBI=
-bean	3MW1*[^
-beantragen	VYT916G
-beantragen .	Sf/C<=K
-beantragen sie	EaCLHLL
-bear	XHF58]N
-beat	A6XAeUB
-beatriz	[aB@OF7
-because	K]XaMI%
+be the	JSWC=KR
+be there	44F_WBa
+be used	%i74OET
+be with	N"^bF,S
+be your	MfACNE8
+be ¤	BY;0TO^
+be ⏎	4JX]_A=
+bea	[:NWVA;
+beach	[XK;15U
+beachten	G][JDG;
+beacon	<MH;PBa
+beagle	Ki>H1HH
+beagle mix	LbNKAI=
+bean	3MW1*[]
+beantragen	UZS926F
+beantragen .	Qg.C>=K
+beantragen sie	EaBLHLL
+bear	XHE58]N
+beat	A5X@eUB
+beatriz	_aB>OE6
+because	J]WaMI%
 because it	aIFDQI@
-because of	:NEg-[C
-because the	ae=EI=/
+because of	;NEg.[C
+because the	[e=EI=/
 because you	94VWgFQ
-because your	Ke@^1B0
+because your	Ke@^0B0
 beck	S]FEYG?
 becom	=bUQ7X>
-become	LSGH>UR
-bed	NRIa7TF
-bedankt	D)D/XQc
-bedankt voor	R5B:Q?a
-bedarf	KcHJ>M>
-bedarf .	Ed?KGM>
-bedd	:]JDaY6
-bedenktijd	VX>HGZC
-bedraagt	aASR:J>
-bedrag	Y:<W[=;
-bedrag :	AbL:GJZ
-bedrag af	8:X>fKM
-bedrag binnen	fNLNAOM
-bedrag over	YJDa;KG
-bedrag rond	RcH:AMG
-bedrag staat	DEFf8LE
-bedrag uiterlijk	XDE[5JA
-bedrag van	[DVIOM@
-bedrag voor	bCVC<KD
-bedrag vóór	^CDS?G?
-bedrag ¤	@5=Wd85
-bedrag ⏎	L=JYXE?
-bedragen	GLOJ;G]
-bedroom	<9>=Fea
-bee	H@[GLDa
-been	HW1GeRD
+become	MSGI=VR
+bed	MRIZ4SM
+bedankt	G(D/YQ_
+bedankt voor	U3B9R>]
+bedarf	JfEI>K:
+bedarf .	Df=JGL:
+bedd	:]JDaY5
+bedenktijd	VY>HGZA
+bedingungen	KGAEQDb
+bedraagt	^PQQ8I;
+bedrag	Z:<ZZ=7
+bedrag :	AbM:EJ[
+bedrag af	8:X=fKL
+bedrag binnen	OML]<NI
+bedrag over	[JD_<KF
+bedrag rond	RcH9@MH
+bedrag staat	DFFf8LF
+bedrag uiterlijk	ZEEZ6JC
+bedrag van	YCVWHM=
+bedrag voor	fBUC9KA
+bedrag vóór	^DET?H@
+bedrag wordt	?IGX^KD
+bedrag ¤	>5>[c94
+bedrag ⏎	T:J[TB6
+bedragen	HMPL;Ha
+bedroom	<9==Fe]
+bee	H@[GLD]
+been	HW1GeRC
 been .	eGHB6DQ
-been a	:F>P[UR
-been approv	_NBJK@H
-been award	4AMoAF;
-been cancell	3:aVeK;
-been credit	I<J0a@[
+been a	:G>P[TR
+been approv	_NBJK@G
+been award	4AMo@F;
+been cancell	3:aUeK;
+been credit	I<K0]@[
 been grant	CjKY;K4
-been in	a8CF_D6
-been made	Z@GCQ@P
-been offer	U:LF?Ae
-been on	Y[QJFI;
-been paid	]I?TN?B
-been receiv	c<a;4a/
+been in	a9CF_D6
+been made	Y=FDQ@S
+been offer	T9LF?Ae
+been on	Y[RJFI;
+been paid	^I@TN?B
+been paying	BfIS<@B
+been receiv	c=a;4a/
 been renew	NI5>VCb
 been select	BHNBFe?
-been taken	5BI^[DX
-been told	HMF=YGW
+been taken	5BI^aEX
+been told	HMF=ZGV
 been withdrawn	;BMYcI2
-beenden	]6]J=IA
-beendet	@@@>jG8
-bees	YGM[:EL
-before	^PO;;f8
-before .	S,;OcJ]
-before and	=8@Bbd8
-before april	B<<1U<n
-before december	Ob?<DOE
-before departure	>EM?iFB
-before feb	DNY@>ZE
-before february	L0LK?t8
+beenden	]5]J=IA
+beendet	@AA?jG6
+bees	YHN[;EK
+before	]PN<;f9
+before .	S,;OcJa
+before and	>8@Bbd9
+before april	B;<1U<o
+before december	Pb?<DPD
+before departure	>EM@iFA
+before feb	CNY@>ZE
+before february	M/LK?t7
 before i	mQA?35:
-before it	BXXBXV&
-before jan	_CBP?TN
-before january	LB[J=^I
-before june	GaSF=D;
-before march	OUVB*Y?
+before it	A_TAWU&
+before jan	_CBQ?TO
+before january	O@[J=^J
+before june	G_TF=D;
+before march	OUWB)Y?
 before midnight	CKJ@Qd=
-before or	ONA?EVQ
-before september	ABfYBJ8
+before or	PNA?EVQ
+before september	ABfYBJ7
 before th	O>_KDKO
-before that	8vH;P:"
-before the	^HZ59SJ
-before then	]o"-87Q
-before to	VAE>>TZ
-before we	M;TaNQ,
-before you	g1NAQ2Q
-before your	?T[Q_D.
-before ⏎	^X?@1WC
-beforehand	D_]8V3E
-beforehand .	?K[=bAQ
-befreit	RCG;]G=
-befristet	/u587AB
-began	DaNNH:P
+before that	8vI;P:"
+before the	]H[5:SK
+before then	ao"-77Q
+before to	VBF>>TY
+before we	M;TaNQ+
+before you	k-MAQ3P
+before your	>UaQ_D-
+before ⏎	^X?@1XC
+beforehand	E_]8V3E
+beforehand .	@Ka=bAQ
+befreit	SDG<aG=
+befristet	.v476?A
+began	CaMNH:P
 began on	6TNX6@a
-begin	TF6MGMX
-begin .	X5=aYB@
-begin :	M[D>9HQ
-begin february	f>WA==B
+begin	RE3LMMY
+begin .	X5>aYB@
+begin :	O[D=9HQ
+begin february	f>WA=>B
 begin march	WUIY?B@
-begin on	2?BQ1af
-beginn	QRR:C1Z
-beginn :	YB6L:Aa
-beginn balance	:EJ@=Lg
-beginn uhr	?eVGEF0
-beginn ⏎	9TdBSF;
-beginnen	MDD>RJ]
-beginner	KU?POQK
-beginnt	?PAOURY
-beginnt am	@]@GFWU
-begint	TARD:ZO
-begint op	B@VKD]K
-begleichen	{=L4,B7
-begleichen sie	lIDE;JG
-beglichen	D]4FfC&
-beglichen .	6N<?jJ8
-begonnen	;8eGKHW
+begin on	-?AQ0aj
+beginn	QQS;C1Z
+beginn :	YA5N9Aa
+beginn balance	:EJ?=Lg
+beginn uhr	?dVHEF1
+beginn ⏎	9TdBSF:
+beginnen	OFE@RJZ
+beginner	LT?POPL
+beginnt	=R?JRQ]
+beginnt am	=]=>BU[
+begint	TAQD:ZO
+begint op	B?VKD]L
+begleichen	{>L4+C8
+begleichen sie	mIDE:JF
+beglichen	D]4GfC%
+beglichen .	5N<?kJ7
+begonnen	;8eFKHV
 begun	)SSXa94
-behalten	,]ROSDS
-behalve	I=WKYLO
-behandel	F;M?a@T
-behandlung	T<=LZFK
-behind	dM9@>TI
-behind .	g9E@MH<
+behalten	,]RNSDR
+behalve	I=XKYLN
+behandel	E;M>a@U
+behandlung	T=>MZFI
+behind	dM9@>UI
+behind .	g9E@MH=
 behind the	><=QL_[
-behouden	?>lNBOC
-bei .	SObL7GM
-bei allen	aDWGEL=
-bei der	:HCjQBD
-bei ihrer	8JKBiME
-bei mir	Sa:O8KR
-bei uns	aLKGP=L
-bei zahlung	pDID6CF
+behouden	?>mNBOA
+bei .	TObL6GM
+bei allen	aDXHEL=
+bei der	;GBjRCB
+bei ihrer	;JKBhMC
+bei mir	T_:P8JQ
+bei uns	[LKGQ=L
+bei zahlung	pEID6BE
 bei zahlungsverzug	eJ>NGOM
-beide	8LT>fHJ
-beiliegendem	nF=E=JD
-beiliegenden	][EDBK=
-beim	U^QF8CL
+beide	8MU>fHG
+beiliegendem	nF=D=JC
+beiliegenden	a[ED>J<
+beim	Q]PD4BU
 being	UUQZ:;J
 being a	a3ZEW?>
-being charg	SHcH8ID
-beitrag	XHQ+Y?E
-beitrag für	lV?I@K@
-beitrag von	iCHI;JG
-beitrag ¤	IVT=VEA
-beitragsnummer	]?D8YD9
-beitragsnummer ⏎	hBI;PE:
-beitragsrechnung	[>>AWIB
-beitragsservice	aBI;XE:
-beiträge	^DW4YG,
+being charg	SHcH8IC
+beitrag	YHO+Z>D
+beitrag für	eT<GNG>
+beitrag von	hDHI<KG
+beitrag ¤	IVT>VE@
+beitragsnummer	[@E9ZD9
+beitragsnummer ⏎	eCI;RE:
+beitragsrechnung	^>?ATI@
+beitragsservice	]CI<[E:
+beiträge	VAW1UEN
 bekannt	EYBXXL?
-bekannten	aONMBOM
-bekannten konto	aONMBOM
-bekanntgabe	a@@ERL?
-bekommen	KHFg)/N
-bel ons	Xb;N@W6
-belastingdienst	aCLS:MH
-belastingen	M@O9^C=
-belastingen ⏎	NCF9]B>
-belastingkantoor	O?Ea4D>
-belastingkantoor oost	LAI_=FB
-belastung	=6R@p95
-beleg	L,CB[H]
-belege	Q;<GIDa
+bekannten	aONMCON
+bekannten konto	aONMCON
+bekanntgabe	a@@ERL>
+bekommen	LHFg)/N
+bel ons	Yb;MAW5
+belastingdienst	_DLS:MH
+belastingen	LAO9_B=
+belastingen ⏎	NCF:]B>
+belastingkantoor	O?Ed/D<
+belastingkantoor oost	LAI^<FB
+belastung	>7R@p95
+beleg	M,CDZGa
+belege	S<<FJCa
 believe	R^LVCG3
 believe it's	FaIMMJ<
-belkacem	Aa<G>HS
+belkacem	Aa=H>IS
 bell	JY?PF4[
-bell fête	aWLMCN@
-bell ⏎	JUG@VLS
+bell fête	[WLNDN@
+bell ⏎	JUG@WLS
 belle	8CVUULU
-bellerive	Ff@HJH>
-bellinzona	AIIaQH<
-bellinzona ⏎	AIIaQH<
-belong	UXJMKG@
-below	L>XFIaQ
-below .	VRR5Ca2
-below and	O<L@FDf
-ben	W/RW@RN
-benali	_BZA4>Z
-benali ⏎	[P^??F9
-bene	C[TS4Y.
-beneficiario	QM<ISN]
+bellerive	Ef@HLH>
+bellinzona	BIJaQH<
+bellinzona ⏎	BIJaQH<
+belong	UXIMKG@
+below	L?XFIaQ
+below .	VRR5Ca3
+below and	O<LAFDf
+ben	V0SXBRM
+benali	aAZB4?Z
+benali ⏎	aO]>>F9
+bene	B[TS5Z.
+beneficiario	QL=ISN]
 beneficiary	9IIa=D^
-beneficiary :	KLIBBKa
-benefit	8H/lF-Z
-benefit statement	ACKLGLb
-benefit was	cFNP8M9
-benefit ¤	6:Dn9?O
+beneficiary :	KLJABKa
+benefit	8H/mF-Z
+benefit statement	ADKLFKa
+benefit was	cFNP8M8
+benefit ¤	5:Do9@N
 benefit ⏎	R?DX0Ga
-benhaddou	Kb@EDED
-bent	YC5@SSZ
-bent .	RN=R;K_
-bent u	QGE?VEa
-benötigen	>C]A@E[
-berechnen	kM:3:AP
-berechnen .	^S?7=ES
-berechnen wir	fDECBJF
-berechnet	V?C@IBa
-berechnet .	_@CG.Fb
-bereit	IE?J]ZH
-bereken	aILI@KE
-berg	ILJDbDG
-bergen	?BaC@M]
-bergsig	jI>:68N
-bernasconi	_SM@MG7
-bernasconi ⏎	RMQEXK=
-bernd	C]aIDJ>
-beroep	aEJBUK@
-bert	ILE?SaH
-berth	TKa,U5A
-berth c	a<[AKD7
-berth licence	OTaI<GI
-berth ⏎	N]FCWJ3
-berücksichtigt	]JIV?KK
-bescheid	a<LeC:9
-bescheid .	EKF=WFZ
-bescheid vom	KBF]RE=
-bescheid über	JEHh=H:
-beschikk	CCDS_H@
-beschlossen	j>FN4@2
-beschlossen .	dGFI?D=
-besluit	<a=?aHM
-beso	Y2F;S>[
-besoin	YH_Q:CB
-besoin de	X?^VBG<
-besprochen	SGOZ:ID
+benhaddou	Kb@FDEC
+bent	ZB4?YRV
+bent .	RO>S<L^
+bent u	UGE?SE[
+benötigen	>D]A@Fa
+bepaalde	Bk>CAI7
+bepaalde tijd	Bk>CAI7
+berechnen	lM:4:AN
+berechnen .	]S?9?ER
+berechnen wir	gDECBIE
+berechnet	V@C?JBa
+berechnet .	_@CG/Fa
+bereit	JE?I_YE
+bereken	aILJ@KE
+berg	JMKDaDF
+bergen	?BaCAMa
+bergsig	jI>:68O
+bericht	DRY?XHE
+bernasconi	_SM@MF7
+bernasconi ⏎	RMQFXL=
+bernd	AbXG?G9
+beroep	[EJBUK?
+bert	JKE?SaH
+berth	TJa,V5B
+berth c	]<[@LD7
+berth licence	OTaI;GI
+berth ⏎	M]FCWJ3
+berücksichtigt	ZCHQ;F[
+bescheid	[4PfB;>
+bescheid .	C=O9UEa
+bescheid vom	JBF^RE;
+bescheid über	LEHh=H8
+bescheinigung	6EH=;Fi
+beschikk	DDDS]H?
+beschlossen	j?FO5@2
+beschlossen .	cGFJ@D=
+besluit	;a=?aHJ
+beso	Y1G;S>a
+besoin	YI_R:CA
+besoin de	X?^VAG<
+besprochen	SHPZ:ID
 best	ER@aF=U
-best wish	4TEXGF^
-beste	7YGLYAZ
-beste bewoner	=;A?=a^
-beste klant	JUWFRK>
-beste lezer	S=H=_D6
-beste meneer	?a9R>Aa
-beste mevrouw	E[L[D@H
+best wish	4TFXGF^
+beste	:XGLXAZ
+beste bewoner	<9@?<a_
+beste klant	IUWFSK=
+beste lezer	S>H=_E6
+beste meneer	?a:Q=Ba
+beste mevrouw	EYKZC?O
 beste ouder	T3V?GC[
-beste wensen	:UWJFLQ
-besteht	IKaCUG5
-besteld	94Ho/<F
-bestell	E67cV;B
-bestellen	?EB:BkG
-bestellen sie	>J:;El;
-bestellt	H?Vn-82
-bestellt ⏎	>AFd?C;
-bestellung	D:;cLBW
-besten	]6K@SI3
-besten dank	TBTESJ<
-bestuur	V9cEDIH
-bestätigen	8J23jBQ
-bestätigung	DT@EaF>
-betaal	~7Y'&;0
-betaal je	LGe=J@:
-betaal uiterlijk	gJLAALG
-betaald	WT+mC12
-betaald .	XI9[FCK
-betaald met	/9?Xg?6
-betaald op	ML>j1@7
-betaald ¤	WXHZ1H9
-betaaldatum	U4>RX84
-betaalde	<SCSM?Z
-betaalde termijnen	9KIdVKH
-betaalt	YNC"Z?Y
-betaalt u	mI7.EDb
-betaaltermijn	Z9C-U4<
-betaalwijze	1GIHoJL
+beste wensen	:VWJFLP
+besteht	HKaCVG4
+besteld	95Hp.<D
+bestell	I67cT;@
+bestellen	@EB:AkG
+bestellen sie	>J:;Dl;
+bestellt	J>Wo,90
+bestellt ⏎	>AFe?C9
+bestellung	D9;aJ@a
+besten	]7KASH2
+besten dank	UBTFRI;
+bestuur	V:cFCIG
+bestätigen	3J10cAa
+bestätigung	DT@EaF<
+betaal	~8Y'#;0
+betaal je	MHe=I@:
+betaal uiterlijk	eJLBCLH
+betaald	UP)kE0@
+betaald .	WB5ZFAW
+betaald met	0:?Zf?1
+betaald op	ML>j1A5
+betaald ¤	WXHZ1H8
+betaaldatum	U3>JV7P
+betaaldatum ⏎	]EHUKG8
+betaalde	<QBPK=a
+betaalde termijnen	9KIcWKG
+betaalt	aMC"X?W
+betaalt u	oI7.DDa
+betaaltermijn	Z9C,U3<
+betaalwijze	2GJGnJL
 betaalwijze automatische	4IKKjKN
-betal	d;G<X7#
-betal :	U59Y]F;
-betal uit	eKEMCNI
-betal van	>^BFYLB
-betal ⏎	hEHG@LG
+betal	a:G:YK"
+betal :	V59YaF:
+betal uit	eKEMCNH
+betal van	;aAC^K?
+betal ⏎	gEHHALF
 betala	iCH5:AA
-betalen	n%;"]>1
-betalen .	P<IDaHM
-betalen :	iDC2FJC
-betalen binnen	M@P@UGY
-betalen door	FDH6bIW
+betalen	n%<"a>/
+betalen .	S<ID]HL
+betalen :	jDC1FJC
+betalen ?	aIIKBKK
+betalen binnen	O@P@TGY
+betalen door	FEH7aIW
 betalen in	dKNH=LM
-betalen op	aGM9JJF
-betalen tegen	aKI<HGA
-betalen uiterlijk	LEB?[@A
-betalen voor	<?C8lAA
-betalen vóór	e=B:F6:
-betalen ¤	aHNDG@D
-betalen ⏎	J?EC]ED
+betalen op	_GM9KJG
+betalen tegen	^LI=JG>
+betalen uiterlijk	LEB?[AA
+betalen voor	<?C7mA@
+betalen vóór	e=C:F6:
+betalen ¤	bHNCEAD
+betalen ⏎	K?EBaEC
 beth	_TD:;9V
-beto	[?==WFP
-betrachten	WEC>aGD
-betrachten sie	WEE=aGC
-betrag	V;BMeB/
-betrag :	LCEUVD@
-betrag am	5@SeRH=
-betrag auf	RIK[@NL
-betrag bis	cGHV4I>
-betrag chf	V[?DLKE
-betrag eur	YBI?NGN
-betrag ist	lE@:<L?
-betrag nicht	cMMNCOJ
-betrag von	RACEaD=
-betrag wird	.?MLpF7
-betrag zu	dKJG>MI
-betrag ¤	@ED9a[B
-betreff	HIP6d=A
-betreff :	HIP6d=A
-betreft	JEO>Z<P
-betreft :	HCQ>[<R
-betrieb	FKHU)3a
-betriebskostenabrechnung	I=L_SC9
-betriebskostenabrechnung ⏎	OADXUD<
-betrifft	O4TR_J:
-betrifft :	^:VUALA
-beträge	LD@OaLA
-beträgt	_C?aSC%
-beträgt ¤	VP?[NG9
-better	O]WJF4M
-between	56DX"Qy
-between am	9BS<=Am
-between and	I"TRF5m
+beto	a?>>VFP
+betrachten	XED>[GC
+betrachten sie	WEE>aGC
+betrag	V<CLfB-
+betrag :	NBETUD>
+betrag am	5@SePH<
+betrag bis	gGHV3I:
+betrag chf	V[?EKKF
+betrag dankend	QDM@ZGE
+betrag eur	ZCI?MHL
+betrag ist	lE@:=L?
+betrag nicht	cMMNBOJ
+betrag von	TBCD_D;
+betrag wird	/@NMpG8
+betrag zu	dKJH>MI
+betrag ¤	<ED8d[B
+betreff	IJP7e=?
+betreff :	IJP7e=?
+betreft	HEONW<O
+betreft :	JCP=[;Q
+betrieb	FKHV)3a
+betriebskostenabrechnung	K=L_RC7
+betriebskostenabrechnung ⏎	OADYUD<
+betrifft	O4TR_J8
+betrifft :	^9WUAK@
+beträge	LD@NaLA
+beträgt	]I;[Y@"
+beträgt ¤	UW=ZLF5
+better	O]WJE3M
+between	56EX"Ry
+between am	9BS<>An
+between and	I"URF5m
 between february	5I:?>Qd
-between january	59J>>Ye
-between march	G@J[C[D
+between january	59J>>Xe
+between march	G?I[C[D
 between november	;PYeBH<
-beur	8FWf;HC
-beurt	JAMA9>a
+beur	8GWf;HB
+beurt	JAMA8>a
 bev	I<K9W;_
-bevalt het	>^RDECE
-bevor	^AS@@IN
-bewaar	8ZHOYFT
-bewaar dit	=aHQWFA
-bewij	9n;:N7:
-bewilligung	:bN_8E3
-bewohnerparkauswei	BfDHFD:
-bewoner	DS67@^Z
-bewoner van	G8<GUZ]
-bewoner ⏎	AZIF<CV
+bevalt het	?_RCEDF
+bevor	^BS@@IM
+bewaar	5XEMaAJ
+bewaar dit	>aHQVGB
+bewij	9n;:L79
+bewilligung	:cN_8E1
+bewohnerparkauswei	Bi=HFA9
+bewoner	@P45>]a
+bewoner van	G9<GUZ[
+bewoner ⏎	@XHE;BZ
 beyond	L{F039(
 beyond the	XfF>CH9
-bezahlen	s:F'=X5
-bezahlen .	eLMF?MB
-bezahlt	HSGZY<:
-bezahlt am	ZTI7KG;
-bezahlt mit	2FMaYIA
-bezahlt ⏎	_[M7<GP
+bezahlen	s:G)=X4
+bezahlen .	eLMF?M@
+bezahlt	HSG[Y;<
+bezahlt am	YSH6JEK
+bezahlt mit	2FMbXIA
+bezahlt ⏎	^[M7=HN
 bezirksschornsteinfeger	^GFG9Ja
-bezorg	ANRT[B7
-bezorgd	]EFW=CN
-bezorgd .	aMKNEOK
+bezorg	BORUZC5
+bezorgd	^FFW>DM
+bezorgd .	aMKNFNK
 bezorgen	DQaFFD?
-bezwaar	G9LK^DR
-bezwaar maken	Y>BJOIZ
-beëindigd	aDBCTLH
-bianca	ETU>UGL
-biblioteca	@1(E<3|
-biblioteca civica	N>FQJIa
-biblioteca municipal	9JAABEf
-bibliotheek	CUEAH8d
-bibliothèque	IY=?;Na
-bici	XJ<IUKT
-bicycle	4KATXCY
-bien	NGKN];L
-bien .	g7U92ER
-bien reçu	2V;UZJH
-bien vouloir	oEAF5LB
-bien à	ONNMZE>
-bientôt	BUV=TUB
-bientôt sur	PMSJYH?
-bientôt ⏎	C9QJUVW
-big	EU;GNVM
-bij	OH;:GUk
-bij .	aRO@9KL
-bij de	af9-OM:
-bij een	bREMDNE
-bij laattijdige	YHWL<OJ
-bij ons	MNH<RTY
-bij onze	>ZMJC];
-bij te	j<>;+XW
-bijdrage	dKG3P:K
-bijlage	MVXNCO@
-bijna	AV[78>S
-bijna op	E]OKHI@
-bike	9a;I_HN
+bezwaar	G9LJ^DR
+bezwaar maken	Z>BINIZ
+beëindigd	aDACULH
+bianca	EUU?UGL
+biblioteca	@2(F;3|
+biblioteca civica	O=FPHI]
+biblioteca municipal	8JAAAEf
+bibliotheek	BTD@H9e
+bibliothèque	JY=?;O[
+bici	WJ;IVKT
+bicycle	4KASXBY
+bien	NGKN];M
+bien .	h8U92EO
+bien reçu	2V;UYJI
+bien vouloir	nEAG6LB
+bientôt	AUV=UUA
+bientôt sur	PMTJXH?
+bientôt ⏎	C9QIVWV
+bienvenue	L:>@>Za
+big	FU;FNVN
+biglietto	:@DS=@g
+bij	OG;9FTl
+bij .	cQO@6JL
+bij de	^f9.NN7
+bij een	bSEMDNC
+bij het	GQP=IVR
+bij laattijdige	YIWL<NH
+bij ons	JKG9QS^
+bij onze	>ZMJD]:
+bij te	k<>;,XV
+bijdrage	bJG?P:I
+bijlage	MWYNCO>
+bijna	BV[78>R
+bijna op	EaPKHI?
+bike	8a;J_HN
 bilbao	CTP=_D@
-bill	N@JM[GK
-bill :	F_;RQ=P
-bill date	k<=*EDM
-bill for	b;[7VM)
-bill from	S@H?_G7
-bill is	T7D-SD[
+bill	N@KM[GK
+bill :	D_;RT=P
+bill date	j<<*GEL
+bill for	b;[7VM*
+bill from	T@H?_G6
+bill is	T7B-SD[
 bill no	A=H;nKI
-bill number	jILG7LI
-bill of	44AY_VV
-bill period	ZHN=KMN
-bill to	T0O,TNV
-bill will	@]E=aE@
-bill you	8_X7RCN
-bill ¤	^=XO7Ga
-bill ⏎	C0Of):o
+bill number	jILG8LH
+bill of	44AY_VU
+bill period	[HN=KMM
+bill to	T/Q+TNV
+bill will	@]E=[EA
+bill you	7_X7RCN
+bill ¤	^>XO7Ga
+bill ⏎	B0Of+:o
 biller	eJMJAMH
-billet	PAAKJ;a
-bin	?C;=f7a
-bin .	6WBXeJ:
-binnen	m@IO?LD
-binnen dagen	ZNNJNS:
-binnen de	X>SHWLE
-binnen drie	K;_RUE<
-binnen eine	dHSC?ID
-binnen is	eJXE5LF
-binnen maanden	T@GLZNI
-binnen tagen	ePO9GT7
-binnen twee	NVVV?L<
-binnen zes	?=ZD^LV
-binnen zijn	X1T@4XY
-binnen zwei	[EVXCF<
-bins	e8H9F8Z
-bins will	X@JDTJC
+billet	PAAJJ;a
+bin	@D;>f8a
+bin .	6XBXeK9
+binnen	i>HO=PK
+binnen dagen	PMM@LZL
+binnen de	Y>SHWLC
+binnen drie	L;aRUE;
+binnen eine	fGSA?HA
+binnen is	eJXE5LE
+binnen maanden	U@GLZMH
+binnen tagen	fPO:GT5
+binnen twee	JKSS;HU
+binnen werkdagen	OIK]?MF
+binnen zes	>>ZD^LU
+binnen zijn	X2T?4XY
+binnen zwei	[EWXCF;
+bins	f9H9E8Z
+bins will	X@JDSJC
 biology	ACOIIMc
-birch	VEM@C^5
-birchmount	XBH;ZGR
+birch	VEM@B^5
+birchmount	XBH;[GR
 bird	9+PN?mL
-birth	FWI@9Gb
-birth :	<SKFDG[
-birth certificate	_7LHBFa
-birthday	QaP23KL
-bis	OTXD.XQ
-bis .	QMM@6T]
-bis :	AkN_1+=
-bis beantragen	LSa@A<6
-bis bei	a8S=SF5
-bis dahin	fOC?VG,
-bis einschließlich	SY^S4E9
-bis ende	dHNAODA
-bis freitag	h1aK<EA
-bis im	c6XA=BT
-bis längsten	iKDCBLG
+birth	GUIA:Gb
+birth :	<SKGDG[
+birth certificate	a7MHCF[
+birthday	RaP23LL
+bis	PTXD.XP
+bis .	QMM?6U]
+bis :	AkN^2,=
+bis beantragen	LSaAB=5
+bis bei	a9S=SF6
+bis dahin	fIA<UFG
+bis einschließlich	SY]S4E9
+bis ende	eGNAPD@
+bis freitag	i1aL<E?
+bis im	c6XA>BS
+bis längsten	iLDCBLG
 bis mit	TVEJ>IQ
-bis ohne	^DZH<HK
-bis spätesten	MBMaCOG
-bis uhr	=HQ3EPb
-bis und	LT[LFL8
-bis zeit	]>AB8Ka
-bis zu	67?@AkG
-bis zum	N@WE;aM
-bis zur	TJFE@K]
-bis ⏎	3hP(KH^
-biscuit	@aJ,^JJ
-biscuit .	G;JJEX]
-biscuit beagle	QbLK>J<
-biscuit's	KEKDd@:
-bise	XDTT59O
-bise ⏎	[=RBAGX
-bisher	I.GWA[X
-bisogno	RdKE5J5
-bisogno di	<k@JCM<
+bis mittwoch	Z:N>?>W
+bis ohne	^DZI<HK
+bis spätesten	MCLaCOH
+bis uhr	<GQ3CPd
+bis und	LTaLFK8
+bis zeit	]?BC9Ka
+bis zu	67@?AlF
+bis zum	N?XE:]M
+bis ⏎	4iP*LG[
+biscuit	?aJ,_JJ
+biscuit .	G;JIEX]
+biscuit beagle	QbLK=J<
+biscuit ⏎	>PAG[LQ
+biscuit's	IDKBh@6
+bise	XDTT59N
+bise ⏎	[=RBAGW
+bisher	D.DWQZV
+bisogno	RdLE5J5
+bisogno di	<l@JCM;
 bist	5YVE]H7
-bit	BXOUT7J
+bit	BXOTT7K
 bit of	A[QZKJ;
-bite	q?I@6C;
-bits	VXUEGQ5
-bitte	WT>.?Hi
-bitte an	>bMUCM<
-bitte begleichen	jGMH>KB
-bitte bis	eGK"<:W
-bitte den	;gHI=NI
-bitte denken	]A_I>L@
-bitte nicht	2:H:wEH
-bitte schriftlich	B7aWHMO
-bitte sorgen	YDDC>L^
-bitte zahlen	W6E'=]V
-bitte überweisen	m:>0TD2
-bitten	_4>+S?Y
-bitten sie	mDH8?J>
-bitten um	M8B9RB^
-bizum	n+7RD<6
-bizum ante	g>B<AB@
-bj	EcB:R9<
-black	NGKH=8f
-blad	THDA8Hb
-blanc	GAERV:X
-blanca	?=DbPER
-blanco	@CZ@QLZ
-blanket	ARLVaH8
-blatt	5aF>6Ha
-blaue	=^ZJBJ:
-blazer	TCJV8[A
-bleiben	=RGPC8c
-bleiben sie	CYQUOD>
-bleibt	R"kN<@a
-bleibt bis	KCSA<G_
-bleibt die	G<ODYIX
+bite	q@I@6C;
+bits	VYUEGQ5
+bitte	XT@.?Hg
+bitte an	?bMUCN<
+bitte begleichen	kHMH<KB
+bitte bis	cEN"<9X
+bitte den	;hII=NH
+bitte denken	]A_J>L?
+bitte nicht	2:H;wDH
+bitte schriftlich	B7aXHMO
+bitte selbst	iLLJ;NB
+bitte sorgen	X@CB>Ka
+bitte zahlen	X7E(=]T
+bitte überweisen	n;>0TD1
+bitten	a4>+S?W
+bitten sie	mDH9?J<
+bitten um	O8A9RA^
+bizum	n,8RD=6
+bizum ante	g>B=BB@
+bj	EcC:R9;
+black	MGKG>8g
+blad	THD@8Gb
+blanc	F>DFU6a
+blanca	>=DbPEQ
+blanco	;@Z=M[X
+blanket	ASLVaH7
+blatt	5aF?6Ga
+blaue	>^[JBJ:
+blazer	TCJU8[@
+bleiben	>SGPD9a
+bleiben sie	BYRUPE=
+bleibt	U"lM;@[
+bleibt bis	IBSA<Ga
+bleibt die	G=PDXJX
 bles	H4F1_c6
 bles you	I8K8Ya@
-bless	7AD=TeP
-bleue	Z=D8RDT
-blick	>PNM^MF
-blijft	Z3_.HQW
-blijft betal	gJDMBNI
-blijft gewoon	HU7ETZP
-blijven	9gD<M<N
-bloccato	GZT>KZ6
+bless	7AE=UeP
+bleue	Z=D8QCU
+blick	>PNM^ME
+blijft	Z5a.IQU
+blijft betal	gJDMCNH
+blijft gewoon	GU7ETZO
+blijven	:gE=M=L
+bloccato	HZT>LZ4
 block	TKI7YTL
-blood	;MA717q
-blood pressure	TVKI=JU
-blood test	F<JHJLa
-bloqué	Y:ZJ;KX
-blowout	?AF@Cg>
-blue	NNJSL;T
+blood	:LA707r
+blood pressure	TVKI=JT
+blood test	F;JHIKb
+bloqué	Y:[J<KW
+blowout	>AE@Cg>
+blue	NOKSL;S
 blue badge	8N@=]Da
-bluff	?VJF?[Q
-board	MD4JGVa
-board has	PFIIaF7
+bluff	?VJF?[R
+board	ME5KFV[
+board has	QGIJaF6
 board of	RSO5+6[
-board ¤	PCJDRY8
-board ⏎	:B?[6?c
+board ¤	QCIDRY8
+board ⏎	:B?a6?b
 boat	ZVG6UT6
-bocciofila	Re9F=FH
-bodega	;Q_C?a7
+bocciofila	Qf9F=EI
+bodega	;Q_D?a7
 body	^BJ9[V@
 body corporate	eCI?XD7
-boek	GJ;?VFc
-boeken	??@9hX=
-boekhandel	>ILS]EG
-boer	EMHV8XV
-boete	Qa:2a@.
-bogotá	RMGMO@T
-bogotá d	KOOX>JT
-bogotá ⏎	YQD@UD8
-boiler	?aL4HAU
-boiler service	HjD=UH-
-boiler ⏎	[GFI;QR
-bois	YA=YIV;
-boleta	D9?[^;I
-bolletta	S1>VX@F
-bolletta di	GFSa=LE
-bolletta n	SB?A^FD
-bollette	YLC[:MF
-bollettino	v(P;;AE
-bollettino allegato	s>>H2GF
-bollo	aKQ=LDE
-bollo ¤	fGJCHHH
-bologna	7XPD@G]
-bolzano	KY>Wa85
-bolzano ⏎	VRAYT99
-bon	J@;NLl>
-bon de	UR?b%P3
-bon pour	GAEJDcA
-bon à	EQFP=^C
-bon ⏎	F=D,hN9
+boek	DH:>SDf
+boeken	??@:hX;
+boekhandel	?ILT]EC
+boer	DMHV9WW
+boete	Qa:2a@-
+bogotá	TMGMN@T
+bogotá d	KOPX>JS
+bogotá ⏎	ZRD@SE8
+boiler	?aL4H@V
+boiler service	HjD<UH-
+boiler ⏎	[GFI;QS
+bois	YA=[JW7
+boleta	C9?[_;F
+boletín	?>VFVJb
+bolletta	Q.=U[@D
+bolletta di	GFSa>LF
+bolletta n	TB?B^FB
+bollette	VLC^:LD
+bollettino	v)P;;BD
+bollettino allegato	s>?H1GF
+bollo	]KR>LDC
+bollo ¤	gHJCGHG
+bologna	7XQEAGa
+bolzano	KZ>Xa85
+bolzano ⏎	VSAZS98
+bon	I?:MPl>
+bon de	TR>^#N?
+bon pour	FAEJCd@
+bon à	EQFP<^C
+bon ⏎	G>D-gN8
 bond	AYDf7LG
 bond matur	8^XWBE7
-bonifica	eGLD@JD
-bonificación	aSUF9IF
-bonifico	e*@b-6V
-bonifico a	R>D]9EO
-bonifico entro	YIB^-FH
-bonifico ⏎	aCKV:H?
-bonjour	?bEVG0S
-bonjour m	Q^?Y=BQ
-bonjour madame	JX7TV>P
-bonjour mme	L;GD:Sa
-bonjour monsieur	6R_S/C]
-bonjour ⏎	4[H<^@V
-bonne	J?OS0Mc
-bonne année	Q>QP8@^
-bono	<g6H?<?
-bonu	F2GgIU[
-book	EF(9TaX
-book .	_I<I98e
-book :	cAJBCDI
-book a	7ZIC;g9
-book before	4;?DAiT
-book by	)V@4@x.
-book for	XJ?UM'V
-book on	ja<N1:8
+bonifica	eGLE@JD
+bonificación	[RUF8IG
+bonifico	f+Ad,6T
+bonifico a	S>Ca9EO
+bonifico entro	XHCa*EF
+bonifico ⏎	_CKX:G<
+bonjour	@aHVF.P
+bonjour m	Q_?Y=CQ
+bonjour madame	HX7SY>O
+bonjour mme	K;GD;Sa
+bonjour monsieur	5R_S/C^
+bonjour ⏎	3[EO]?S
+bonne	I>NQ-Kh
+bonne année	Q=QQ9A]
+bono	<g5H><?
+bonu	E2GhIUY
+book	EF(9T_Y
+book .	_J<I:8d
+book :	dAJBCEH
+book a	7ZIC;g:
+book before	4:?DAiT
+book by	(V@4?x/
+book for	YJ>UM(T
+book on	ja<N1:6
 book the	UT=I9[G
-book with	B7UF@Pd
-book ⏎	@MAFV2a
-booking	=cABW[8
-bookkeep	aRH<NID
-booster	W-[7;U]
-boot	LQ@U2X[
-booth	aMQECR:
-borg	_[9T9H9
-borgo	IDLZE=X
-borgo ⏎	ADQ]=IT
-born	=:>_3Oi
-born may	6@HEU][
-born on	A;NIDNh
-born ⏎	FMC[7EZ
-borough	CQDR]>N
-borough council	P?JROKS
+book with	A7UF@Pd
+book ⏎	@MADT1e
+booking	<cABWa8
+bookkeep	aSH<OIC
+booster	U,[6EUZ
+boot	KR@U2Y[
+booth	aMQEBR:
+borg	^a9T:H8
+borgo	JKG[E>T
+borgo ⏎	@TI]>HQ
+born	=9?^3Oi
+born may	6@HFU][
+born on	B;OIENh
+born ⏎	FMD[7EY
+borough	BRDQ^>M
+borough council	N@KRSKS
 borrow	NL62^MM
-borrower	Q3C7O?]
-borrower :	N:F?^FO
-bos	7PNDeF?
-bota	=<DVK^O
-bote	;SVC>HU
-boten	J=aEaKA
-both	dM:V&@U
-both keys	?fFJLM@
-bottl	91bUV[D
-bottle	9CCY=ZV
-bottom	@g[EQ>-
-bouge	UYCD@ES
-bought	C~-".5H
-boulangerie	4[JGHUV
-bouma	OQTZ?G@
-bounce	iU>B3@G
-bourg	YBXN@MR
-bourse	M=Hd9A>
-bout	>DR[TFS
-bout de	J<QHWIW
-bowl	I[E1NGS
-bowl club	WX>=M6K
-box	7Wd>B[L
-box .	Oe=8N:7
+borrower	Q4C7O?]
+borrower :	N:F?^FN
+bos	6JKAeES
+bota	><DVJ^N
+bote	<TVC?IU
+boten	J=aDaK@
+both	eM:V&@T
+both keys	@fFJLM?
+bottl	91bTV[D
+bottle	9DCY>ZV
+bottom	Ag[DP>,
+bought	C~-"/5H
+boulangerie	2ZK<BV^
+bouma	YQTY;G@
+bounce	hU>B3@F
+bourg	YCXN@MP
+bourse	M=Hd9@>
+bout	>ER[TFS
+bout de	J<RHWJV
+bowl	L[E0NGQ
+bowl club	VW>=M6L
+box	8Xe>A[J
+box .	Oe=8O:6
 box :	SKQ5c@7
 box is	:NZ@bD4
-box m	GW[?DH?
-box office	TFXV>[>
-box ⏎	U?b9MTD
+box m	GW[?EH>
+box office	UGXU>[=
+box ⏎	U?c9MTD
 boxe	/SD;[RU
-boxe ⏎	HD=B^QQ
-boxing	a>HG=[<
-boy	[>IBY@K
-boyd	E;[VE=a
+boxe ⏎	HD<B^PQ
+boxing	a>HG=a<
+boy	a>IAY@J
+boyd	E;[VE=[
 boîte	SS^<.<Q
-boîte à	NaVE<JB
-bp	;5aDOFb
+boîte à	OaUE=J@
+bp	;6aDOFa
 bpay	d?I<JF?
-brake	=RL<WE^
-brake pads	ADN>ZHZ
-bram	fR9DTA9
-bramble	TZ>B8?V
-branch .	O>ZFUXF
-branch ⏎	Q>?Nb1L
-brand	RBYY4EV
-brandl	fP7>9GW
-brandl ⏎	]WCD@LS
-brandt	^PBP.0a
-brandt rawcliffe	SVVN4;S
-brandt ⏎	V[>XB;B
-bras	IAL^?@Y
-brauchen	1@cPNPX
-brauchen nicht	4NUPaKC
-brauchen sie	6=^Q6Fd
-brauchen wir	PLYG;KR
-braucht	LcELCKG
-bravo	IWN^8FM
-breach	LG<ZFLa
+brake	=RL<WE_
+brake pads	ADN>[H[
+bram	fS:ERB:
+bramble	TZ>A8?V
+branch .	O>ZGUXF
+branch ⏎	Q??Nb1M
+brand	RBZY4EV
+brandl	_Q8<CFV
+brandl ⏎	^WCC?LR
+brandt	^PCP/0a
+brandt rawcliffe	SVWP4:R
+brandt ⏎	V[>WC<A
+bras	JAL^>@Y
+brauchen	1@bSNPV
+brauchen nicht	5MSR_JD
+brauchen sie	6>^Q6Fc
+brauchen wir	QLYG;KQ
+braucht	PcEKCJD
+bravo	NVN]6FK
+breach	KG<ZGLa
 break	MH]JWO7
 break the	E5iLMM=
-breakdown	>kKVIC(
-breakdown cover	EcIEUF/
-breakfast	MKRIO9Y
-breda	_D[G>K?
-bremen	BBEa;<_
-bremsbeläge	KCH?_F?
-brenda	WGXX@KA
+breakdown	=kKVIC'
+breakdown cover	EcHFUF/
+breakfast	MJRGM9a
+breda	_D[G=K?
+bremen	BAJa;<^
+bremsbeläge	LCH?_F@
 brendan	aBJANIG
-breng	:9Cc:a?
-brenta	_BG87Db
-brest	L[ER9EU
-brest le	ZgDH5L7
-brian	UZOLQK7
-bridge	R==<T@a
-bridge street	];HICTP
-bridge ⏎	X?IBYBS
+breng	::Cc:a>
+brenta	c>E96Ca
+brest	KXEQ7DY
+brest le	[gDH5L7
+brian	UZOMQK7
+bridge	Y;=;L?a
+bridge street	];HIDTQ
+bridge ⏎	W?HBYBS
 bridget	FXFTO>P
-brief	;RR?hCE
-brief .	C8PJQL_
-brief of	ACeOMOL
-briefje	?@aH?G]
-briefkasten	JaLU?DB
+brief	:RS@iCC
+brief .	C8QKQL^
+brief of	ACeOMNK
+briefje	@@aI@Ga
+briefkasten	JaLU?DA
 bright	L=GNKEb
-brightwater	B[EL<GX
-brightwell	ZXV8ALE
-brigid's	5]H>VBX
-bring	X;:MNG^
-bring a	H@GY@B^
+brightwater	B[EM;GW
+brightwell	ZYV8ALD
+brigid's	5]H=VBX
+brindle	aLM<BLd
+bring	X<:MNG^
+bring a	H@GYAB_
 bring glov	>RULESP
-bring it	]HHVC8M
-bring the	d?PK+SN
-bring this	M@B</cX
+bring it	]GHVB8N
+bring the	d@PK,SM
+bring this	L?B</cY
 bring your	^T74IOK
-bring ¤	F>LACDc
-bringen	LX9:LE^
-bringen sie	:X>;NE_
+bring ¤	G>LADEb
+bringen	MX9;LE]
+bringen sie	;X>;OF^
 bristol	=RGBO[Z
-broadband	ASg5RK?
-broadband ⏎	C^U;P9J
+broadband	ATf5SK>
+broadband ⏎	C^T;R:J
 broken	H7N]9^L
-broker	YUB2KPH
-broker ⏎	H[S?WB8
+broker	YVB2JPH
+broker ⏎	HaS>WA8
 bronwen	;KKZEG^
-bronwyn	C[AJL@W
-brother	a-<-WGT
-brought	O=MJBW]
+bronwyn	D[AJL@W
+brother	a-<-WGS
+brought	P=MJBWa
 brought forward	S;DVCBW
-brown	ZZP82>P
-brown bin	aVR<:?O
-bruno	H^D@XBF
-brush	WGM>KSG
-brut	-QQq/H6
-bruto	&W>o-8F
-brutto	N11nE60
-brutto ¤	GD:_ZG>
-bs	G^LA@GW
-btw	Z9Z@S32
-btw %	e:H>I5>
-btw ⏎	K;_>XH=
-buche	V4SXMAG
-buche cm	R@DX>CL
-buchen	GHU#i-L
-buchen wir	7NY/d6U
-buchhaltung	LTSX>IC
-buchung	XOA9BBa
-budget	L>BNaEM
-buena	a=WS:I6
-buena tard	Y?UXBM=
-bueno	9KNHT?^
-bueno días	HXIC^G:
-build	8iILK/P
-build society	2aJSV4O
-builder	HE@E=@l
-building	=WSVUG5
-built	F@KMHIc
-buiten	FGG@UVa
+brown	[[P82>P
+brown bin	aVR;:>O
+bruno	RZ?@WAD
+brush	XGM>JSG
+brut	,PRs/G2
+brut ⏎	BJMaDME
+bruto	#]:d+5R
+brutto	O:0oC6+
+brutto ¤	GC:aYG<
+bs	H^LA?HW
+btw	]8Y?OI,
+btw %	e6H<EO8
+btw ⏎	Q<^=UF:
+buche	W4SYNAD
+buche cm	SADZ?BI
+buchen	GHV#i.I
+buchen wir	7NZ/e7R
+buchhaltung	LTTX?JC
+buchung	VNA9AA^
+budget	I>AMaET
+buena	a=XS;I6
+buena tard	Y@UXBM=
+bueno	8LMHT?^
+bueno días	GYIC_G9
+build	8hHLK/P
+build society	3aJTV4N
+builder	HE@D=?l
+building	;WRTZG1
+building and	>@W[ZK9
+built	F@LMHHc
+buiten	EGH?XUZ
 bukit	7QHF^Ha
-bulb	^@HB<[@
-bulle	aG9PO@8
-bulletin	OG8aH=P
-bulletin de	4ASoIG5
-bundle	7DTE]A]
-buon	F3ELaZJ
-buon anno	F5FMXaP
-buona lettura	>OOFDJa
-buongiorno	YHM:QCK
-buongiorno sig	P9XD[I@
-buono	.mN23a<
-bureau	EF:MX0c
-bureau de	A<A=RDc
-buren	T65]>Da
-burgerzaken	WaFHDI>
-burgerzaken ⏎	GbHLGLE
-burgo	=MSJWIU
-burial	kU:.K</
-burn	JL=<SaM
-burofax	O=^KCMW
-burofax con	[>^LGOC
+bulb	_@HA;[@
+bulle	aG9RO@5
+bulletin	MF8]E=Y
+bulletin de	2@RjEGJ
+bundel	7_>C]H?
+bundle	7CTE]A]
+buon	E1IKaZI
+buon anno	E5FMXaP
+buona lettura	>NPFCJa
+buongiorno	YHN;RCI
+buongiorno sig	O9XE[I@
+buono	.mN23a=
+bureau	FE:NX0b
+bureau de	A=A=RDc
+buren	U64]>CZ
+burgerzaken	XaFGDI>
+burgerzaken ⏎	GbILHLE
+burgo	=NRIWIV
+burial	kU;.K<0
+burn	JM=<SaM
+burofax	P>^KCMW
+burofax con	a?^LGOA
 bursar	aDaOCA9
 bursar's	GNFV]F4
 bursar's office	GNFV]F4
-bursary	.PNuT?0
-bursary of	8ZHfDJ=
-burst	L=BV<Ed
-bus	XTM#EAX
-bus .	>UU>PBR
-bus ⏎	PXRF>@G
+bursary	.POvT@0
+bursary of	8YHfDJ=
+burst	L=BU<Ec
+bus	WTM#EBW
+bus .	=SU=OAV
+bus ⏎	PYRF>@E
 buse	B187:4u
-busines	XHYa6S?
-busines day	LCW_>K=
+busines	XHYa7S>
+busines day	MCW_>K=
 busines days	j5^IEM;
-busines on	Z9FX@IK
-busse	U]HH?GO
-busta	W6:[N=M
-busy	TgBA;D:
-busy bees	aWDGCIE
+busines on	Z9FX?IK
+busse	U]HH@FM
+busta	S7:UM=U
+busy	SgBA;D9
 but	nU:@(;Y
-but i	eTEE:HV
+but i	eUEE:HV
 but not	]UEI=KO
-but only	JYEL>?U
-but the	jQG63>J
-but you	SYB=ECT
+but only	JYEK=?U
+but the	jQG63>I
+but you	RYB<ECU
 but your	KaJAYI<
-button	hDC>8>T
+button	hDC>9>T
+buurthui	E?@DF:g
 buy	=W4L/s0
 buy now	X=CCBa=
 buy the	UWSLER:
 buyer	-6BGSca
-buying	>gO>>W7
-bußgeldstelle	C@G@aHZ
-bußgeldstelle ⏎	C@G@aHZ
-bv	QZHUKX1
-bv ⏎	Xd?QCG>
+buying	>gN>>W7
+bußgeldstelle	C@G?aGZ
+bußgeldstelle ⏎	C@G?aGZ
+bv ⏎	U^=NB>R
+bx	S;J:QKc
 by	]>OZ>QQ
-by .	o5?^,6N
-by :	^[Y:H35
+by .	o6?^,6N
+by :	][Y9G48
 by a	8EdUMNN
-by am	8<F;Oaa
+by am	9=F;Oa_
 by and	N6RVUQC
-by apr	O@ME=Ie
-by april	ja9L"CG
-by august	D*_dL<J
-by bank	N@E^JU6
-by card	</?@m1[
+by apr	P@ME=Id
+by april	ia9L"CG
+by august	D*aeL=J
+by bank	O?E^IU6
+by card	</@@m2Z
 by check	VLMCTL>
-by cheque	Ra;X,CP
-by close	aQDT;A5
-by dec	i'@e,&I
-by december	E88j-Ra
-by direct	"aP<x?F
+by cheque	R];X+BP
+by close	aPDT<A5
+by dec	h'@f,&J
+by december	E88j,Ra
+by direct	"aO;y?E
 by email	L<Y]WL<
-by feb	]IDQBY.
-by february	f"RH"am
+by feb	]IDQBY/
+by february	f"RG"am
 by fri	a9S=::U
 by friday	a4IB;GY
-by giving	L]MIHJ8
+by giving	L^MIHJ8
 by half	W>@BGA[
-by hand	aaCIBG<
-by itself	JHN5]4[
-by jan	i5QQFN0
-by january	j"YLCUI
-by july	<a:a4>J
-by june	NKUa*6U
-by law	;U=;>Ce
-by mail	QfEHFJ:
+by hand	aaCIBG=
+by itself	JHN5]4a
+by jan	i5PQGN1
+by january	k"ZLCUH
+by july	=a:a4>K
+by june	NKUa*5U
+by law	<U=;>Ce
+by mail	QfEHFJ;
 by mar	MOWF9IX
-by march	RK_E"Qa
+by march	QL_E"Qa
 by may	ag@H"G:
 by midnight	^>NCDc:
 by monday	jSSAEA3
-by month	[>VCQLE
-by noon	=M?:>aX
-by notice	J?_OOMG
-by nov	C>CX;ZU
-by november	MdS>/4N
-by october	RAFT:?Y
-by or	qNG;.@@
-by paying	o<ED>D>
-by phone	aBSL6:U
-by please	jILJ>F<
-by pm	RMQ8X=Q
-by post	PHX87OV
-by sat	jEHFG>>
-by september	@YLXHAL
-by st	A;DB^Ba
-by sunday	^BM@BNO
+by month	a>VCQLE
+by noon	<N@:>aX
+by notice	J>aOOMG
+by nov	C>BX;ZU
+by november	LdS>/4N
+by october	RBGU;?X
+by or	qMG<.@@
+by paying	o<EC>C>
+by phone	aBSL5:U
+by please	jIMJ>F;
+by pm	RMP8X=Q
+by post	QHX87OV
+by sat	jEHFG=>
+by september	@XLXGAL
+by st	G;D@^B[
+by sunday	_BM@BNO
 by th	aDOR0SF
-by that	XVV:4CQ
+by that	XVV:3CQ
 by the	^9OEF>a
 by then	llM'"80
-by thursday	b8]D=GH
-by to	bBaC5?9
-by transfer	>EHZ<Xa
+by thursday	b8^D=FH
+by to	bBaC5?:
+by transfer	DEHY<XX
 by tuesday	I>]UGIM
-by upi	DAHEcH>
-by visa	;@LAiF<
-by wednesday	b>TDHAL
-by you	m^C"B5F
-by your	:<EQr>>
-by ¤	QKTf9B/
-by ⏎	Y:JZVJ6
-básico	BTHT@Ia
-bénéficiaire	FGCa7Y:
-bénéficiaire :	O8Hc:A<
-büro	daP>5A;
-c	D[BDQ:a
-c .	P_LDB?P
-c :	;6DSdIL
-c a	H=YM>[Y
-c c	=C@?jFM
-c goes	RII<DIV
-c o	O=TEZJK
-c reihe	PM9DZLP
-c ¤	XFD[LE@
-c ⏎	AaNU.4]
-c'est	ZRG.XFN
-c'est le	[[>CPHB
-c'è	BF[YJ=R
-ca	/S1^YNS
-ca .	<H@C?[a
-cabane	HBQG@aI
-cabin	Y?M?=UU
-cabinet	]KLAD@U
+by upi	CAHEcH>
+by visa	;@LAiF;
+by wednesday	b>UDHAK
+by you	m^C"B5G
+by your	:;EQr>?
+by ¤	RKTf8B/
+by ⏎	Y:JZWI5
+básico	BUHT@Ia
+bénéficiaire	GGCa8Y9
+bénéficiaire :	Q8Ic;B;
+büro	c]Q>5A:
+c	F[CBO;b
+c .	ObMDC?L
+c :	=6CUdII
+c a	H=YM?[X
+c b	]NYL;ME
+c c	=B@?kGK
+c f	QZJC?KS
+c goes	RII;DIW
+c o	N=TEZJK
+c reihe	PM9DZLO
+c ¤	YFD[LE>
+c ⏎	?[NZ-4]
+c'est	ZRG.XFM
+c'est le	[a>CPHB
+c'est ¤	SVHDWJ@
+c'è	BG[YJ>P
+ca	1S2^ZMQ
+ca .	=JAD@[_
+cabane	HCQGAaG
+cabin	Y?M?>VU
+cabinet	]LLAE@S
 cable	BTE5[?[
-cactu	aCNa6F6
-cad	aRUK<F?
-cada	?CE^MLa
-cada año	HE=NJNf
-cada mes	<TQSYD8
-cadeau	5oE,PU(
-caduca	8w,H.V1
-caduca :	<hED@GA
-caduca el	Dr366Z%
-caducidad	8kPB;E:
-caffè	R/I?[RW
-café	5OWX8[M
-caisse	>OG[RRK
-caisse d'allocation	PADY5CY
-caisse de	9DHg8FJ
-caisse des	]URM6F7
-caja	3RGaJGa
-caja de	=TO^BTA
-caja del	3ZFDB=g
-cake	EFVKK=_
+cactu	aCOa6F6
+cad	aRUK=F?
+cada	=BE]SL_
+cada año	HF=NJNf
+cada mes	8ROQaB3
+cadeau	5oE,QV'
+caduca	7y+H.U-
+caduca :	<iDD@F?
+caduca el	Bt266Y"
+caducan	BRJaIL?
+caducidad	8kQB:E;
+caffè	O/I8NPb
+café	5OXX9aK
+caisse	>OHaSRG
+caisse d'allocation	OADX5CY
+caisse de	9EHi9FF
+caisse des	]URM6F6
+caja	2PH_GFa
+caja de	>TO_AT>
+caja del	2YFB?<k
+cake	EFVKK<_
 cake .	b=E=WP5
 cake ⏎	IRF[C7Z
-caldaia	CaR<MMJ
+caldaia	BaR=MMJ
 calder	7SEDFZc
-caldera	4DbV[D9
-calendar	LITJ@3e
-calendar month	aSU@DK8
-calendar year	YJPS@JM
-calendario	P2RSXGK
-calendrier	@GB^TTC
-call	LX=71_a
-call .	=IBdL=R
-call for	bL=?O?H
-call in	c?V>AW=
+caldera	4EbW[D8
+calendar	KISJ@3e
+calendar month	aTU@EK8
+calendar year	ZJPS@KM
+calendario	P3QSYFJ
+calendrier	@GB_TTA
+call	LY=71_a
+call .	<JAeL=R
+call for	bL=?P?H
+call in	d?V>@W<
 call me	:fC?@]7
-call off	5gCO2=:
-call on	Z>M15>e
+call off	6gCN3=:
+call on	Z?M15>d
 call or	IVbHID7
-call out	u@F>C6.
-call the	C@Y7c@M
-call to	OIHPW@R
-call us	OW66"1o
-calle	9HASEMn
-calle olmo	9W?[GCc
-calloway	UcD67@S
+call out	uAG>C6.
+call the	D@Y7c@L
+call to	NIHPX@R
+call us	NW66"1o
+calle	9FARELo
+calle olmo	:W?[GCc
+calloway	TcE67@S
 calloway county	AcF?EHU
-callum	OIL%Z5g
-callum ⏎	VQF1W=Z
-calma	>[]HCM>
-calor	;WPCU?X
-cambia	IM?ZNWP
-cambia .	8=TMV[P
+callum	OHK%a5f
+callum ⏎	VOE0a=Y
+calma	?[]GCM>
+calor	:WOCU?X
+cambia	JM?[NWN
+cambia .	8>TMU[O
 cambiare	aMDMFNM
-cambiato	=7gYVM;
-cambio	J>M/g:O
-cambio de	VJK9ZAC
+cambiato	=7gXVM;
+cambio	L<K-e9M
+cambio de	ZIJ9S@E
 came	GV=he""
-came back	_7?^7;6
+came back	_7@^6;6
 came in	IFB)r<4
-came to	^IIJN>J
+came to	^IIJN>I
 came up	:UKeDCA
-camera	Z.<0B[^
+camera	[.=1A[^
 cami	Q7H[a:<
-camp	UKL.TFR
-camp ⏎	_?IFSPE
-campo	m>LDCD5
-can apply	WbGHFJ;
-can ask	YRGMYH5
-can be	<a7TDYB
+camille	=^GFAJ[
+camp	TKL.UFQ
+camp ⏎	_?IESPE
+campo	o<KDBC3
+can apply	WaHIFJ<
+can ask	YRGMYH6
+can be	<a6TDYD
 can change	=37EREk
-can come	I;=ZFC]
-can do	Ec<C<]D
+can come	I;=ZFCa
+can do	Eb<C<]E
 can get	6JI8XBa
 can give	N<ZA@RZ
-can go	CV1bUXE
-can have	J?7aBPa
-can hold	_7E@E]=
-can i	a=ZECB@
-can keep	^F<;dA3
-can leave	A?qHVA*
-can only	PV>?<PP
-can pay	Z;G;88c
+can go	BV1bVXE
+can have	J?7aBP]
+can hold	^8E@E]=
+can i	a=ZECCA
+can keep	^G<;dA3
+can leave	@?pHXA*
+can only	QV??<PO
+can pay	Z:G;87c
+can renew	AMEH?Ka
 can see	;aLDLFO
-can still	@QdA0WI
-can stop	NA]=aW,
-can take	@AUa.=b
+can still	@QcA0WJ
+can stop	NA^=aW-
+can take	@BU].>a
 can you	YOA>(OZ
-can't	U}3A"?K
-can't be	GuFO'29
-can't carry	U_DFDE<
+can't	U}3@"?K
+can't be	GuFN'29
+can't carry	U_DEDE<
 can't come	X=D>7Ch
-can't do	Y]BB?FN
-can't make	L9;[C;]
-can't manage	]RFD@GM
-can't pay	NL[P?JT
+can't do	Y]AA?FN
+can't make	L8;[C;]
+can't manage	]RFD@GN
+can't pay	NL[Q?JT
 can't renew	:Y;GGGZ
-can't take	40dCGaW
-canada	EW@Y1YJ
-canal	Na,9[U@
+can't take	40dCGaV
+canada	FV@Y2YI
+canal	Na+9[U@
 canal road	Ee6BaE4
-cancel	I2p4:6Z
-cancel .	V8[?K<V
+cancel	I1p3:6Z
+cancel .	V9[?K<V
 cancel before	IReD587
-cancel by	,&x?.7M
-cancel it	>B[L?JP
+cancel by	,%y?.7K
+cancel it	>AaL?JQ
 cancel the	nQ:D=E;
 cancel with	G76OIMm
-cancel your	T&R?SFX
+cancel your	U&R?SFX
 cancel ⏎	EC_NZN7
-cancela	H-r=8?7
-cancelación	YZ:5.9X
-cancelada	I@<EfMB
-cancelado	JK9aaA/
-cancelar	aM@<9GX
-cancelaremo	t?296A6
-cancele	E?UIKCV
-cancele ante	FAjIMC7
-cancell	N:=Qt.<
+cancela	H-r=7?6
+cancelación	WZ92+8^
+cancelada	I@<EfLA
+cancelado	JL9aaA/
+cancelar	aM@<9GW
+cancelaremo	t?396B7
+cancele	E?VIKCV
+cancele ante	FAjIMC8
+cancell	O:=Qs/:
 cancell .	i&'2c;L
 cancell and	c9JAZK=
 cancell by	CCa<_D8
-cancell on	K;E]ZFF
-cancell your	K/P?gG7
+cancell on	K;E][FF
+cancell your	K/O?gG7
 cancell ⏎	*ILalH>
-cancellation	X5_BS'N
-cancellation for	bRCF:NB
-cancellation until	;>9=G1l
+cancellation	U5_BT'P
+cancellation for	bSCF:NB
+cancellation until	<>9=I1j
 cancellation ⏎	PJDEaJ9
-candidate	aKDCE<Q
-cane	QWaC8G=
-canna	dFF?AIB
+candidate	]JDCD<Q
+cane	QXaD8G;
+canna	dFF?BI@
 cannot	Yk5I"VB
-cannot be	9bAE@PU
-canone	OdP<M9?
-canone annuo	<@dMVMI
-canone di	JL;6[EU
-canone trimestrale	XSXL?OH
-canone ¤	PaA@>D?
-canteen	X=F5Z?Z
-cantidad	F=;4pGE
-cantidad de	7FH;lI9
-cantiere	=[;F@Ga
-cantine	[7?.UAW
-cantonale	a@NDVM@
-cap	aR=OE?S
-caparra	b5WO063
-cape	OAMOV]<
-capital	@JKIR8b
-capitale	@>R>VI[
-captain	SETCa:I
-capucine	PCaNHMI
-car	VFH9]QG
+cannot be	9bBE@PU
+canone	ObP;Q9=
+canone annuo	<@dMUMI
+canone di	HJ95_CR
+canone trimestrale	WSXL?OH
+canone ¤	PaA@>E@
+canteen	Y=F5[?[
+cantidad	G>;5pGE
+cantidad de	7GI<lI7
+cantiere	<[<F?Ha
+cantine	[7?.VAV
+cantonale	a@NDVMA
+cap	]S=OE?R
+caparra	b5XP153
+cape	PANOV]<
+capital	>QJIP7_
+capitale	?>R?WIZ
+captain	RETCa;H
+capucine	OCaNHMI
+car	UGH9]RG
 car .	>;RZ]L>
-car insurance	l*CC8Oa
-car park	SDL;]M>
-cara	NKEU^=H
+car insurance	l*DC9Oa
+car park	SEL;]M=
+cara	NLEV_>E
 caravan	:mP@/C>
 card :	aaE9G>1
-card and	INQQ%La
-card as	J29EOIl
+card and	CMPP%Kf
+card as	J29DNIl
 card at	G[MFYA;
 card by	Z#Ml"]F
-card detail	5]K98g6
-card ending	QXP>^+8
-card expir	ELZM@GW
-card for	RaL<X90
-card has	>aGGWK:
-card holder	XVJEDW<
+card detail	4]K98g6
+card ending	PXOFa+8
+card expir	EKZM@GX
+card for	RbL<X90
+card has	?aGGWK:
+card holder	XVJDEW;
 card in	7W<CSQR
 card is	UH;YI8P
-card no	ZcDR5>:
-card number	WUBA5_C
-card on	ODhTH.E
-card or	[W>AFU@
-card payment	;9EApD>
-card statement	XLM=TK<
-card that	MYXGXG<
-card to	eAKG=JN
-card was	W[>_;@=
-card will	XCV3V7Y
-card you	4?IvR;>
+card no	ZbDR5=:
+card number	XVBA5aB
+card on	PDhTI.C
+card or	[W>@FU?
+card payment	:9F@qD:
+card statement	YMM=SK<
+card that	MYXFXG;
+card to	eAKG>JN
+card was	X[>_;@=
+card will	YCV3V6Y
+card you	4@IvR;=
 card ¤	CTJOQ-]
-card ⏎	LqI"4AO
-care home	BILS>Ia
-care of	l6E(QC*
-care plan	;WOB_?D
+card ⏎	KqI"2@Q
+care home	BILV=I^
+care of	l6E(PB*
+care plan	;XOB_?C
 care ⏎	:WTEPIW
-carer	Ya=a2:1
-caretaker	a;GO;HT
-carga	O@X>XGT
-carga y	Q@IHULX
-cargará	MAU=]F5
-cargará en	M5W<^E6
-cargo	K?W;V:X
-cargo .	YY7IXL@
-cargo :	6UIEaNX
-cargo a	1IaCKCW
-cargo del	STW?KJ@
-cari	Q8CCNEa
-cari genitori	WDQJWL@
-carico	T7H-a?F
-carico .	jBH:EL?
-carico del	@CPEbEF
-cariño	aQNAEI@
-carlo	a>V>3IQ
-carmen	<l:JMCB
-carnaval	FMLA9>e
-carnet	?aA=6C[
-carnevale	J0X?H@d
-carné	GfW?:C2
-carné de	:kDAAH9
-caro	9CaRK<U
+carer	Ya=a2;1
+carer ⏎	gFGLJL?
+caretaker	];GQ:HS
+carga	N?X>XGT
+carga y	P@JHULX
+cargará	PCV=ZF3
+cargará en	O7W=[F5
+cargo	L?X:W:V
+cargo .	ZY7HXL@
+cargo :	5UIFaNV
+cargo a	1IaCJCW
+cargo del	STW@LJ@
+cari	V5BDMDa
+cari genitori	VEQJWL?
+carico	S8H.b?C
+carico .	kBH:FL=
+carico del	>BPEdEE
+cariño	aROBEH?
+carlo	b=W>3IO
+carmen	9f9IJAP
+carnaval	FMMB9?e
+carnet	?aA>7C[
+carnevale	J1X?HAd
+carné	GfX?:D2
+carné de	9kEAAH9
+caro	9DaRK<U
 carol	3/QU&7w
-carpet	I1OJUg?
-carpintería	[GI>NED
-carri	CGX5O3d
-carri forward	3CB?VHe
+carpet	I0OJUg?
+carpintería	WDH;MX@
+carri	CGX4P3e
+carri forward	2BC>VGg
 carri on	Q>YEQ7X
-carri over	<EB@EHj
-carriage	N[IZCE<
-carrier	@WH[VJL
-carrowbeg	9NA=IYa
-carry	FaR/ILL
-carry on	OkO<8A:
-carry over	GVaLIK:
-cars	M<DF?Qh
-cart	S6F6K9c
-carta	-OZcc.6
-carta .	F[D>=Ga
-carta certificada	Q;[MCOS
-carta che	H3gFXJD
-carta d'identità	KX8@]FF
-carta il	;@fFYKB
-carta ⏎	>>U]EFQ
-carte	2x?M=F=
-carte .	OUZC@GQ
-carte bancaire	4[HVZC;
-carte d'identité	LUEZDE8
-carte de	JW+4NOV
-carte le	1Ab7jD:
-carte ou	iGAJ?LJ
-carte ⏎	?Z?[J=V
-cartolina	OYW=LI@
-carton	55:a8Kg
+carri over	<EB?EHj
+carriage	N[IZDE<
+carrier	>WGZVJO
+carrowbeg	9NA<IYa
+carry	F_S.ILK
+carry on	OjP<7A:
+carry over	HVaLIK:
+cars	M=DF?Qg
+cart	S6F6K9b
+carta	,PZaf/8
+carta .	H[E?<G[
+carta certificada	Q;[MCOR
+carta che	H3hFXIC
+carta d'identità	KZ9A]FB
+carta di	@a>9[H9
+carta il	<AfFXKA
+carta ⏎	>>U]CFQ
+carte	3x>O?E=
+carte bancaire	?[GSYB:
+carte d'identité	MUE[EF8
+carte de	JY)4NOU
+carte le	1Ab8jE9
+carte ou	iGBJ@LI
+carte ⏎	?Y?[J>V
+cartolina	OYW=LI>
+carton	66;a9Ke
 carver	eZOK<MC
-cary	=HXZ@C_
-casa	?M>XaHN
-casa .	HKVT=DS
-casa de	YaCE?KB
-casa ⏎	ICRT_D9
+cary	=EWY?Ca
+casa	=N>XaGO
+casa .	HLVU=DS
+casa de	OaCC:GU
+casa ⏎	EEQTbD6
 cascade	Y<M>PK^
-case	.FNOMc]
+case	/FNNMca
 case is	R<T@Ia9
-case no	=AMJFMh
-case ⏎	=SCOVWN
+case no	>AMJFMh
+case ⏎	=SCNVWO
 casella	TaCH9W<
-casella pec	D_DJ>Y@
-cash	N79ApNA
+casella pec	C_DJ>Y@
+cash	N7:AqN?
 cash .	aU=JPK<
-cash card	cEIG4]A
-cash in	YOB3^8-
-cash or	f4B2(aK
-cash to	TDGXIV=
-cash ¤	1EK:kBV
-cash ⏎	;FMBdJN
-caso contrario	eVGFAK>
-cassa	PH7EDQ]
-cassa del	O<?=5=d
-cassa malati	VDCXRK<
-cassetta	YTb:>A4
-casta	;WX[?EE
-castellano	7^B[3CZ
-castellano ⏎	9JF_6Ha
-castle	HU=0-5k
-castle street	P>KF?Jf
-casualty	HdCLSN6
-casualty company	@eFMTO;
-cat	_PN<8CW
-cat .	aWC?:CU
-catalogue	^QB>SV=
+cash card	cEIG3]A
+cash in	ZOB3^8-
+cash or	e4B3(aJ
+cash to	SDGXJV=
+cash ¤	1EK;kBU
+cash ⏎	;EMBdJN
+caso contrario	dVHFAK>
+cassa	OH7FEP]
+cassa del	P=@>7>c
+cassa malati	WDCWSL<
+cassetta	YTb:?A3
+casta	;VXa?ED
+castellano	7^B[3CY
+castellano ⏎	9JF_6Ia
+castle	IV=0-5j
+castle street	P?KF?Jf
+casualty	GdCLSN6
+casualty company	@eFMTO<
+cat	_PN?8BU
+cat .	]XC@:DR
+catalogue	^QB>SV<
 cataract	W?IGEI]
 category	IjIBDG1
-caus	:=D^aKC
-causa	V5HU;BR
-causale	B>H=cFW
-cave	J:?a7VH
-cavour	MKHF=XW
-cb	8>R:n<@
+categoría	AWEM@DU
+caus	9<D^aKC
+causa	U5HV<AR
+causale	A:G7_C^
+causale :	=<E9]Fa
+caution	F@DY?Fa
+cave	J:@a7VG
+cavour	HHFC9W^
+cb	7>R:m<C
 cb ⏎	E5VDgF?
-ccori	ATaE>KS
-cd	IZ@ITHN
-ce	JZBRMZ;
-ce contrat	N^JJCM@
-ce courrier	Q=GOQUX
-ce document	R;OU@I_
-ce délai	MOS:+W[
-ce jour	OMB<]<H
-ce lo	GZU8+WB
-ce message	X@U[<LC
-ce montant	PCESYI8
-ce que	L@AYVWF
-ce qui	;cLV?E=
-ce ⏎	fYP@0FF
-ceas	Jk8V:F/
-cease	CsD<9A.
+ccori	@TaE>KS
+ce	KYBRLZ>
+ce contrat	N^KJBM?
+ce courrier	Q=GOQVX
+ce document	O;MU9Hc
+ce délai	NPS;,WZ
+ce jour	RMA;a<E
+ce lo	FZU8+WC
+ce message	X@U[<LB
+ce montant	PCERZJ8
+ce que	J:@XTWX
+ce qui	;dLV@F;
+ce ⏎	fYQ@1GE
+ceas	Ik8V9F/
+cease	BsD<9A.
 cease to	7pG?DB3
-ceci	BKaSPH<
-cedar	[FJ[+CN
-cedolino	/<Dd=CR
-ceip	Y8@:9?b
-cela	5Z@<XZS
-cell	>NYJXLN
-cellar	R2Y=6Z]
+ceci	BLaRQH;
+cedar	ZFJ[+CN
+cedolino	.=Db<BU
+ceip	]9@:8@^
+cela	5[@<XZR
+cell	>OYJWLM
+cellar	R2Y>7Za
 cello	PYbF)6K
-celui	aKWFGF8
-cementerio	aNUBCJ<
-cent	:e[ELA8
-cent .	8Vb?Y61
-center	Z@EZBGP
-centinela	EPXLWM?
-central	MOPCN9Y
-centrale	>jI8-CQ
-centre	RWJ:GKX
+celui	aKXGFF8
+cementerio	aOUCCJ;
+ceneri	BaSERJ?
+cent	8cZCNAA
+cent .	8Wb?Y62
+center	Z@EZBHO
+centinela	FPXLWM?
+central	NNP?M:a
+centrale	?jI9.DN
+centre	QUJ>HKW
 centre .	7dK@DER
-centre de	aJKD9HW
-centre hospitalier	S?FG]LJ
-centre ⏎	OeTHOK4
-centro	3Y:LI2a
-centro de	:U<@7Ff
-centro ⏎	FYOYBJ@
-ceresio	X?cI=KE
-cerrada	F==FYAa
-cerrado	EJKFGCa
-cerro	>Q]HCNR
-cert	S^C=;?N
-certain	B?dMJNG
-certifi	_WE<7<N
-certifi copy	L;NNNNa
+centre de	aJLD9IW
+centre hospitalier	Q>EFaKQ
+centre ⏎	NeTGTK1
+centro	2a9KH2^
+centro de	;V<@6Ff
+centro ⏎	GYOYBJ>
+ceresio	Y?bI;KE
+cerrada	F=>FYBb
+cerrado	EJLGGDa
+cerro	>Q]ICNQ
+cert	S^C=;@O
+certain	C>dMJNG
+certifi	_VE<7<O
+certifi copy	K<NMMMa
 certifi that	>gGKCDF
-certificada	P9ZLCNX
-certificado	-XaXM>L
-certificado de	0]LZQ=G
-certificat	Io85*LD
-certificat de	@VDI=D]
-certificat médical	Qf@GJM<
-certificate	-^B9AEh
-certificate .	G6GDVGi
-certificate is	?]BH@BT
-certificate no	?aJJ<JS
-certificate number	J7HHfFX
-certificate of	.WD0-Gl
-certificate ⏎	6Q9<ZEa
-certification	d:IC=MT
-certificato	Nk;DIA0
-certificato di	<k?FCF9
-certificato medico	aS;KUK@
-certify	:AI@=Bp
-certify that	</IC?Ez
-cessa	Fo9LBL;
+certifica	:HB=<Hf
+certificada	P9[LCNW
+certificado	.W]XL=M
+certificado de	0aLZP=J
+certificat	Im85*LG
+certificat de	AVDJ>Da
+certificat médical	Qf@GJM;
+certificate	,^B9BEh
+certificate .	H6GDWGi
+certificate is	?aBHABT
+certificate no	>[JI<JT
+certificate number	I7IHfFW
+certificate of	/XD0-Gk
+certificate ⏎	6P:<ZE]
+certification	d:IC=MS
+certificato	Pc9@G?I
+certificato di	9a=B@ES
+certificato medico	aQ:JTI=
+certify	;AJ@=Bp
+certify that	</JC?Ez
+ces	=FM=VE_
+cessa	Go9LAL:
 cesse	?[@@VD4
-cesse de	Ba8@VD4
-cesserà	Rb<=5H@
-cesserà il	[WAB<IC
-cet	VAbOENJ
-cette	aWPQE=)
-cette date	J]a?FB:
-cette somme	a>>QO?F
-ceux	V9hCBI6
-ceux qui	S:iCCI7
-cfa	[HILWL:
-ch	cR>V:GD
-chacun	NRU>ZC?
-chair	kF<366^
-chairman	dGB;N=@
-chambre	HP>Y^B9
-champ	Q@VHEC^
-chance	TIa?DY/
-chang	C(ODTCs
+cesse de	B[8@VC4
+cesserà	Rb<=4H>
+cesserà il	[WAB<IB
+cet	U@_MDMX
+cette	aXPSD='
+cette date	La[?EB:
+cette lettre	ZJXM@MJ
+cette somme	Z=>SO?D
+ceux	V9hCAI6
+ceux qui	S:iDCI7
+cfa	[HIMXL9
+ch	fR>V7F@
+chacun	NSU>ZC?
+chair	jE<366_
+chairman	cHC;N=@
+chambre	HQ?Z^C5
+champ	R@VIEB^
+chance	TI[?DY0
+chang	C)PDSCs
 chang .	TOBP"_O
-chang :	HMaIFID
-chang on	b:PGCDU
+chang :	HNaIFJC
+chang on	b:PGBDV
 chang our	:,b@<:g
-chang to	G2U789o
-chang we	<DZF_KS
-chang ⏎	6OL=V@]
-change	+<;If)s
-change .	Y>JMS=P
-change the	9W99R>d
-change your	HPQPK=W
-change ⏎	UOF7a?D
-changement	M?PJKG]
+chang to	G3U789o
+chang we	<DZE_JS
+chang ⏎	7OL=U@^
+change	*<<Je)t
+change .	Y>JNS=P
+change the	9W99R>c
+change your	HPQPK>V
+change ⏎	TNF6Z>H
+changement	N@QJKH]
+changer	VMRJSL@
 changé	PU@_LD<
-channel	fF;;R6O
-chantier	ZQ=CICY
-chapel	I<D6SAf
-chaque	P;P;W[O
-chaque année	N?JLEWY
-chaque mois	CCJ=aZE
+channel	fG;;R6O
+chantier	ZQ>CJCY
+chapel	H:B6SAh
+chaque	L>K8ZXU
+chaque année	N>JLDWY
+chaque mois	=NA<eYC
 chara	PgEV<C.
 chara ⏎	RbFY>D2
-charg	Q?[>c2I
-charg .	Y:R@^AM
-charg :	I>J9ZIX
-charg at	>V]><C]
-charg courant	dMLJ:KE
-charg for	?YL<_EM
-charg on	WA]9VEN
+charg	Q?[=c2J
+charg .	X9R>]AQ
+charg :	J>J9[IX
+charg at	7U[<;@d
+charg courant	dMLK:LE
+charg for	>XL;_EN
+charg on	XA]9VEM
 charg rs	TCH]:GA
-charg to	7>P(v99
-charg ¤	JRTNE7_
-charg ⏎	R2=?[GX
-charge	l6T1MDT
-charge .	G3^L9Pg
-charge :	a0X;JFU
-charge for	Q3Z?LDa
-charge is	V6E7ZER
-charge notice	d<DEKCK
+charg to	8?P'w:6
+charg ¤	LRTND7^
+charg ⏎	S3<?[GX
+charge	m6U1MDT
+charge .	G3^L9Og
+charge :	a/X;IF[
+charge for	O3Z?PDa
+charge is	V7E7ZER
+charge notice	e=DDKCJ
 charge of	lPC6=a4
-charge up	8?>IVUa
-charge you	?d8KZK5
-charge your	@@W>jF9
-charge ¤	p7P7HJ@
-charge ⏎	a7AX?9N
-charity	1RLFP<d
-chassi	IdOMHN>
-chassi no	JaONIOB
-chat	XNP6I[@
+charge up	8@?JWUa
+charge you	>d8KZK5
+charge your	@AW>jF8
+charge ¤	q7R7GJ?
+charge ⏎	a8AX?9M
+charity	1QMFP<d
+chassi	IdOMHN=
+chassi no	JaONIOA
+chat	[NP6G[@
 chaud	L<bHWH;
-chaudière	T4H:W=]
-chauffage	U6PSV=A
-chauffe	]=[FDJD
-che	9WXJh@:
-che ci	M=YUVJB
-che ha	_CZD8JC
-che il	=JY>fC9
-che la	:WPPLJV
-che le	9cPT8KQ
-che non	W<aH>M<
-che termina	@YWSBK?
-che è	WX=G<KU
-check	O28mO/V
+chaudière	R4I8X=a
+chauffage	S7QRX>>
+chauffe	]=aFDJD
+che	=UXJfA9
+che ci	L=YVVJ@
+che ha	_CYE8JB
+che il	BJYHdC6
+che la	9WQPLJW
+che le	:cPS8KP
+che non	W=aH>M<
+che termina	?ZWSCK?
+che è	XX=H=KT
+check	O29nO/V
 check .	ZUF7WO;
-check account	;INcJNG
+check account	;INcJNF
 check at	cEL;FJR
-check by	p@I>8D6
-check for	C:GnB@/
-check in	V2B,aCQ
-check on	XFCaT>/
-check or	uJJ>6<3
-check out	S1IO]?N
-check payable	jOOE=OE
-check that	?DVaXMM
+check by	pAI>8D5
+check for	C:GnB?/
+check in	V2C+aCQ
+check on	XFBaS>/
+check or	vJJ>6<3
+check out	R0IM[>S
+check payable	lNOD<OC
+check that	?EVaWMM
 check to	oZ=65B3
-check up	G4?78ae
-check will	1CLq9K5
-check your	RRUZ5BG
-check ¤	CINZaL<
-check ⏎	0FAN[=e
+check up	E4?78]f
+check will	1CLq:K5
+check your	QRU_2BG
+check ¤	CINZ]L=
+check ⏎	0FAN[=f
 cheer	D9[O_OI
-cheer ⏎	aF]?;FD
-cheese	G<A8LeN
+cheer ⏎	aF]?;FC
+cheese	G;A8KeN
 chemical	^[[FBB3
-chemin	QWMIVK9
-chemin des	LaLJPM>
-chemistry	Z=JMQGT
-chequ	jF9JP9<
-chequ to	cEFY<C2
+chemin	QXMIWK7
+chemin des	L]LJPM=
+chemistry	[<JMQGT
+chequ	lF:JP99
+chequ to	fEFX<B/
 cheque	^9*yD:"
-cheque .	YX?;8@Q
+cheque .	YX?:8@Q
 cheque by	aCKT;CD
-cheque for	<9FnC=9
+cheque for	<9FnC>9
 cheque or	iFMA;JE
 cheque ⏎	S;F;]K/
-cher	[LE2_FI
-cher monsieur	[NJ>aP1
-cher parent	VF;9dE8
-chez	@RHV*aT
-chez nous	ZXLD7F9
-chf	l7HOW3-
-chf .	DTVZ/EL
-chf ⏎	u,3H[9'
-chi	cRNBD[5
-chi non	_IL7XAE
-chi vuole	=GgJ>J:
-chiami	FPIUUW:
-chiavi	IcK<UA6
+cher	[KF3aFG
+cher monsieur	ZML?aP1
+cher parent	WF<9dE6
+chez	?RGV)_V
+chez nous	ZYLD7F8
+chf	m8IPW3)
+chf .	CTVZ/EL
+chf ⏎	v-3I[9#
+chi	bROCC[3
+chi non	aIL9WBC
+chi vuole	=GhJ>J;
+chiami	GOITUW:
+chiara	NOOZ@HQ
+chiara ⏎	=^AGZU@
+chiavi	IcL=UA5
 chicken	:P=A?@g
-chiede	Z9TT3IU
-chiedere	XZ=Y5G9
-chiediamo	kEK<1F<
-chiediamo di	jFH<4F=
-chien	WORD2UR
-chiesto	1:FWkGC
-child	^%UN5+a
-child .	Y=FCWER
-child :	I>KJDHe
-child benefit	TDIV4IV
-child's	JJF_S=K
-childcare	CbFGaD:
+chiede	Z9TT3JU
+chiedere	XZ<Y5G8
+chiediamo	lEL<1F;
+chiediamo di	kFH=4G<
+chien	XORD1UQ
+chiesto	0:FWkGC
+child	^%UN4,a
+child .	X>FCXES
+child :	I=KJDHf
+child benefit	TEIV4IV
+child's	JJF_S>J
+childcare	CbFGbD:
 childcare account	FdHDSI@
-children	DM9@6Bi
-chimney	Sg?40^1
-chip	aQR@7OG
-chipkarte	UaCMFND
-chiude	?aaI?GG
-chiudo	i78=U<7
-chiusa	LG5>LOc
-chiusi	:;ODD[Z
-chiuso	>1BKYT_
-chiuso il	;;=MY[S
-chiusura	KGDQ8<d
-chocolate	9>AC@Fi
-choir	S?@9M:[
+children	EM9A6Ci
+chimney	Rg?40^1
+chip	aRR@7NG
+chipkarte	UbBMFND
+chiude	@]aI?HF
+chiudo	h78>U<6
+chiusa	KH6>LOc
+chiusi	;;PDD[Y
+chiuso	?2CLZUa
+chiuso il	;<=NY[P
+chiusura	LHEQ9>c
+chocolate	9>AC@Gi
+choir	S??9M:a
 choir ⏎	JEBCGAa
-choisi	YBH;SE>
-choisi le	YBH;SE>
-choos	ReJ;EDB
-choose	"uMB/J:
-choose a	4YZB<RB
-chose	X0ORK;V
+choisi	]AH8QE=
+choisi le	XBI<TE>
+choos	WaH<DEB
+choose	"uMB.J:
+choose a	4ZZB<RB
+chose	X0ORJ;V
 chose to	W?NH;Da
-chosen	+-2;d@r
-christma	U7WWCNN
+chosen	*-2;d?r
+christma	U7XXCOL
 christma .	Z[ROH=9
-chur	;QOFQKZ
-chur ⏎	;QOFQKZ
+chur	<QPFRKY
+chur ⏎	<QPFRKY
 church	bE=5T3M
-chèqu	^BWQ<JC
-chèque	o:9?MS%
-chèque .	aLTD?MH
-chèque de	6=EYKdA
-chèque ou	~C>4,F>
-chèque à	vCD</E:
-chère	6eHKT>R
-chère cliente	=PRKbLC
-chère madame	K_I?PBQ
-ci dessou	bPQG:WC
-ci ha	I=XSVK@
-ci joint	Kc>PIEK
-ci scusiamo	:MMWRKY
-ciao	MGLR_I9
-cie	FBF=Qe;
-cierra	dLQF1DR
-cierra el	aDVJ<ID
-cierra por	WJRI=HX
-cierre	A9R?^KT
-cimitero	WSYG9K?
-cinco	DYQaF>4
-cinco días	I7[c9F9
+chèqu	]BWR<JC
+chèque	n:9?NQ7
+chèque .	aLTE@MG
+chèque de	4>EYRc?
+chèque ou	~C>6,F;
+chèque à	wDD=/E8
+chère	7eHKS?R
+chère cliente	>PRKaLB
+chère madame	K_H@OBQ
+ci dessou	bPQH9WC
+ci dessu	WCPKWK@
+ci ha	H=XTVL?
+ci joint	Jb>PJEL
+ci risulta	gJECBNH
+ci scusiamo	9LLVQJ]
+ciao	NGNQ_I6
+cie	FBF=Pe:
+cierra	cLQF2DR
+cierra el	aDXK=ID
+cierra por	XIRI<HX
+cierre	B:S?]JU
+cimitero	WTXF9K>
+cinco	DZQ_G?2
+cinco días	J8[b:F9
 cinema	?aEE>[A
-cinq	?DQZXBN
-cioè	Q=^IXK@
-circa	P]=a@K@
-circolo	KXMGYG;
-circular	aAF:9@[
-ciro	I>VEVKY
-cita	<MB6LBi
-citation	OQJHZH@
-citizen	CDEEIHc
+cinq	>?PZXAT
+cinq ans	G>VMYKU
+cioè	P<^JXK@
+circa	P]<a@K?
+circolo	KYMGYF:
+circular	]BF:9@[
+ciro	I?VEUKY
+cirugía	aGBWLM@
+cita	:K@6LBl
+citation	OQJIZG@
+citizen	CDEEIGc
 citizen ⏎	DFEFKIa
-citizenship	CJME@Ka
-città	EHV[PK=
-città di	EHV[PK=
-city	UE=AZFO
-city council	iTNE9IF
-city of	E=ANeLP
-civica	N>FQJIa
-civil	<ODUVAY
-civile	KOC=0Tb
-ck	A^MBa?;
-ck ⏎	A^MBa?;
+citizenship	CKME@Ka
+città	EHV[PK;
+città di	EHV[PK;
+city	UE>A[FO
+city council	iTNF8IG
+city of	D=ANfLO
+civica	O=FPHI]
+civil	;KCTVAa
+civile	JSC>/Ta
+ck	<^M@a>;
+ck ⏎	<^M@a>;
 cl	WXQV8DH
-clae	RNT?YB:
+clae	ROT>YB8
 clae ⏎	P;QB[FC
-claey	SaTH=@<
+claey	UaTI==:
 claim	,B?~5XC
-claim .	M]V_/7F
+claim .	M]U_/7F
 claim :	@;VaAIZ
-claim and	<FMPfL?
+claim and	<FMPfL>
 claim for	2<ao2?V
-claim no	RCNV<JU
-claim number	?=NP@[_
+claim no	RCNV<JT
+claim number	?<NP?[_
 claim was	F>Jb;EP
-claim ¤	A>X_ADW
-claim ⏎	[IIZ.35
+claim ¤	A>W_ADW
+claim ⏎	[JHZ.34
 claimant	D8IgA<P
-claimant :	DDNa=JU
-claire	MYJ@@YJ
-clas	G_2I4:b
-clas :	?R?IW>Z
-clas c	GIA3=Ae
-clase	L]7P?SI
-clase de	VB;IJXW
+claimant :	DENa=JU
+claire	NZJ@@YI
+clara	=FGFMVc
+clas	G_2J4:b
+clas :	?R@LV>Y
+clas c	GJA3=Ae
+clase	M^7Q?SH
+clase de	VC;IJXV
 class	MXACN?Q
-class begin	I@KSaR6
-classe	IC:=T;f
-classe de	N@IC;Hb
-classic	AKX=aG?
-clause	RHbQ9G6
-clave	IKYA@F]
-clean	K1FW[@V
+class begin	J@KS[R6
+classe	E@9;R;k
+classe de	PAIC;Ga
+classic	ALZ>aG>
+clause	RIbQ9G7
+clean	K1FW[AU
 clean ¤	?BM^[I@
-cleaner	[<E6_>8
+cleaner	[<E6_>7
 clear	eJ>1aK2
-clear .	[VF@UB9
-clear by	l=JO2?=
+clear .	[VF@UB:
+clear by	l=JO1?=
 clear fund	m8E=PD:
-clear the	=[M.^9[
-clear ⏎	YDIJWI?
+clear the	=[M.^9a
+clear ⏎	YDIJWI@
 clearance	@^VNaW1
-clearview	L6K@VZG
+clearview	L6K?VZF
 clerk by	_@JEDJS
-clerk of	?EJYaGB
-click	PGB?8d:
-client	UGZ9FEZ
-client .	@XZGXLC
-client :	UUO4Z;<
-client account	jIM;IJA
-client will	Y?OMWMB
-clienta	U8dI?NS
-clienta :	N@aMFNV
-cliente	QJaPWA.
-cliente .	_bAG>HF
-cliente :	L+bk<C-
-cliente ¤	6<GSfGC
-clienti ⏎	LCcNFOI
+clerk of	>EJY]GA
+click	OHB?8d;
+client	UHZ7EKZ
+client :	RUO5ZJ;
+client account	mIL:FJ?
+client will	Y?OMXMB
+clienta	S8bX:MM
+clienta :	L@ZY?NP
+cliente	PG[OVG6
+cliente .	_b@G>HF
+cliente :	I,bj<Q+
+cliente ¤	6;HRgFD
+cliente ⏎	GUZHJ@X
+clienti ⏎	MBcNFOI
 climb	Hf;6Z89
-clinic	CLD+X4d
-clinic ⏎	O]O3W>C
-clinique	OKI6]>K
-clinique sainte	PHK?]E@
-clinique vétérinaire	KWQCWG9
-clio	GCCEKJd
-cliënt	WSE>IGS
-clock	aSPW/L1
-clos	4EHD[Of
-clos .	8IJGx5:
+clinic	BLC+X4e
+clinic ⏎	O]O3V>D
+clinique	QLI6[>I
+clinique sainte	PHK?]E?
+clinique vétérinaire	OVPBSG:
+clio	GCDEKJd
+cliënt	UUE>JGR
+clock	aSPW/L2
+clos	5EHE[Oe
+clos .	9IJFx5:
 clos balance	GME2N?_
-clos date	a@KG<M[
-clos december	ICFaKGQ
-clos february	j=J>49N
-clos for	9Ib5NWX
-clos on	B]WaDH=
-clos the	ZTGB@BQ
-clos ⏎	DCJ3dOQ
-close	daZL(;7
-close of	bQTR6?5
-close on	>gTT:O6
-close the	S@CCDC]
+clos date	b@KG<M[
+clos december	JDFaJGP
+clos february	j=J>49M
+clos for	>Ib4OWT
+clos on	B]W_DH=
+clos the	ZTGB@CP
+clos ⏎	CCJ3eOP
+close	caZL'>6
+close of	bQTR6?6
+close on	>gTT9N6
+close the	S@BCDC]
 close your	9aXA=AK
-closure	4^I?KaL
-cloth	W7=0KTX
-cloud	GDZ=G]S
-club	_aU/DC7
-club .	?VXW?CK
-club de	HZT9ZB:
-club social	_CQM>LJ
-club ⏎	d^9)DE<
-clubhouse	WQPT=FK
-cláusula	7^UA=FR
-clé	_MMLN>8
-clés	JbEB;CV
-clínica	hI?7C:I
-clínica dental	a:D?KCA
-cm	H90d&Ed
-cm ⏎	SA6U:8_
-cn	8TMaXI>
-cn ⏎	:UMQaJ?
-co	GV=[SCF
-co .	TH?UZT8
-co op	M4CaJGN
-co operative	ILBU[@I
-co ⏎	WaG??DN
-coach	Q:1NNT[
-coal	T8F8F?b
-coast	:GFTTQY
-coat	QVNL:a9
-cobertura	TjCE?B0
-cobertura de	X9SQQL@
-cobertura queda	a?RNHOK
-cobra	WCaT7@G
-cobrado	0TD@m@8
-cobranza	aCDBWJ9
-cobrar	3E>bPb.
-cobraremo	FMP;T5W
-cobrará	68KeMCS
-cobro	QZ@[D7K
-cobro en	6eYX5H;
-cobro ⏎	ZI=YEKE
-coche	^RD<0XP
-cochera	KVaH@K:
-cod	M=ROMWP
-code	SG:L&oN
-code :	CM?J4cP
-code account	eMMB<HW
-code at	NDM@HEb
-code de	?9]HXGW
-code l	@GMaIKL
-code on	MQJE@UT
-codice	PYLFKZ9
-coffee	9DL=DSh
-cognome	@aIQAKK
+closure	4^I?K]M
+cloth	W7=0KUW
+cloud	GDZ>G]S
+club	a]U0DD6
+club .	>VWX?BK
+club de	HZT9[B9
+club social	_CQM?LK
+club ⏎	d_9)DF:
+clubhouse	VQPT=FK
+cláusula	7^VB>FQ
+clé	_MMMN>8
+clés	JaEB<BV
+clínica	hJ@7B:H
+clínica dental	a:D?JCA
+cm	D90f.Ka
+cm ⏎	TA6V97^
+cn	6SLaWI<
+cn ⏎	8SLV^I=
+co	EV=QXBJ
+co .	OI@T^T6
+co op	N4CaJGM
+co operative	ILBUZ@H
+co ⏎	S]F<M?K
+coach	R:1NNU[
+coal	T8E8F?b
+coast	:HFSTQY
+coat	QWNL:a8
+cobertura	WiBE>B/
+cobertura de	X9SRQL@
+cobertura queda	a>SNGOK
+cobra	WCaV6?D
+cobrado	-RA;s?9
+cobran	Q<ZDDJY
+cobranza	]CDBXJ9
+cobrar	3D>bOb.
+cobraremo	DMO;U5W
+cobrará	58JeLCT
+cobro	OZ?YL7H
+cobro en	/dXVEG7
+cobro ⏎	ZI=YDKE
+coche	_RC<0XO
+cochera	KVbH@K:
+cod	N=RRMWM
+cod .	TBSUSL@
+code	SF:G'oS
+code :	BM?O4bN
+code account	aKMB;HY
+code at	OEMAIEb
+code de	>:[GWF]
+code l	>GMPHJ[
+codice	TXLHHY8
+coffee	9DL>ESg
+cognome	AbFR@JE
 coin	P=N?YWJ
-col	eaB>B?D
-col .	cIEJEOF
-colaboradora	k?C@EG>
-colaboradora .	bBJJIJE
-cold	YEB9=aR
-cole	86]_QVE
-colegio	f@8-H;]
-colegio san	ZHI<UI;
-colette	@_ATKDU
-coli	R->^&UO
+col	gaB=A>C
+col .	eHEGDNC
+colaboradora	k?D@DG>
+colaboradora .	bBJKIJE
+cold	YEB9?aR
+cole	96]_QVE
+colegio	c>8+O:[
+colegio san	VEG:[H6
+colette	?_ARSDS
+coli	Q+>Z&SV
 colin	BJOK[4X
-colle	W3FW65a
-colle ⏎	VBD]>AQ
-collect	D4JMr?M
+colle	V5FW76_
+colle ⏎	UBE]>AP
+collect	D4JMs?M
 collect :	;<LSXMa
 collect by	BGS[UG=
-collect from	MPDYa@<
-collect it	=AAW[BZ
-collect on	N?P9dFG
-collect the	IXB@aV=
-collect this	2DTAfH_
+collect from	MN@Y[=D
+collect it	=AAW[B[
+collect on	N@P9dFF
+collect the	HXCAaV=
+collect this	2DT@fH_
 collect your	-cKKDBX
-collect ¤	[BHIa6(
-collecte	;9B8G=m
-collection	cT7JGF?
-collection .	Ca>>R]9
-collection agency	hJOHFN?
-collection ⏎	]NC=6@Y
-collector	o?KL9B8
-collector ⏎	fJMBAKA
-college	LQ7g=BK
-college ⏎	GG;fF/N
-colli	B9?dGCL
-collège	O9P9PA^
-colonia	MR?BVGU
-colour	<TRATWL
-com	9SC<I[Y
-com .	H4HFE]V
-combi	>gEFZH7
-combustibl	aGF6S>A
-come	QJGFb;Q
-come .	:LOeD<T
-come and	>WD-XNU
-come back	DWESZU9
-come by	[7CX.;a
-come da	EXXAUI?
-come down	X@PC=@]
+collect ¤	[BHHa6(
+collecte	;9B9H:n
+collection	aT5IFFD
+collection .	Ba>>R]9
+collection agency	gJOHFN?
+collection ⏎	^NC=6@X
+collector	o?KL9B7
+collector ⏎	fJMBAK@
+college	LR7g<BJ
+college ⏎	HG;fF/N
+colli	@6>aA@W
+collège	N7O8LAb
+colonia	NR?BUFU
+colour	<TR@TWL
+com	9SC<J[Y
+com .	G4HFE]U
+combi	@gEFZH8
+combi boiler	BaLH^L<
+combustibl	aGF6S>?
+come	PJHGb;Q
+come .	;MOeE<S
+come and	=XD-XNT
+come back	DWESZT9
+come by	a7CX.;[
+come da	EXYBUI=
+come down	X?PB=@]
 come first	=4]G]WP
-come from	XAI:aHL
-come home	J>LXY=K
-come in	aEJaJ0@
-come off	[Sa/^."
-come on	<;-RZ/k
-come out	H8;@mCD
-come prima	B>SKGWZ
-come sempre	IQa;WA4
-come through	C9F[aCQ
-come to	bXJ7:PG
+come from	W@H:aGL
+come home	J>LXZ=J
+come in	aFJaJ0?
+come off	[Sa.^."
+come on	;;-RZ/k
+come out	H8:@mCD
+come prima	B?SKHWZ
+come sempre	HR[;WA3
+come through	C9F[[CQ
+come to	aYI7:PG
+come up	^:P?:?^
 come with	GLVU6XS
-comedor	JJ7O+8e
-comfort	aIFH7ZO
-comincia	BO]LFM<
-coming	UE_@=JV
-coming .	NaNJGKG
+comedor	GI6OE8b
+comfort	]IFI7ZN
+comincia	BO^LFM<
+coming	UEa?=IU
+coming .	NaNJFJG
 coming back	>]Cb<EP
-coming to	CO:C^>[
-coming up	aL^C;?G
-comisión	:PD?NWd
-comité	N=YR8FV
-comité de	OD@UDIX
-commande	C/SjCR7
-commande du	E9Hj5:B
-comme	H@SD_FO
-comme convenu	S<US]<=
-comme vous	9[59RSZ
-commenc	9nKFSX+
-commenc on	AfTN;L9
-commence	[;BD>EZ
-commencement	BlBEPE)
-comment	72PCA=p
-commercial	BbLHEHH
-commission	;G5o1FW
-commitment	JTJYBV;
-committee	H/GN:3u
-committee ⏎	Q;FY;<Z
-common	B]W:a@>
-commun	hC>I?KL
-communale	iGC>6EM
-commune	[PC9@9Y
-commune de	YO79E8a
-communication	lX@I>G2
-communication :	aLNJENI
-community	YI7ZC)Q
-community college	^6EU5:S
-como muy	aHYM4TC
-como no	eX>?;F=
-como siempre	7FTFWKZ
-como tarde	O9aV;C?
-comodato	K>aa=G@
-compact	<cVDGF8
-compagnia	?WVYQJ?
-company ⏎	Q[S4O?K
-compare	[>PGCZM
-compañía de	MHO9QK[
-compensation	::Rj1>U
-competenze	AEJbFH?
+coming to	BNGB^>Y
+coming up	aL^C<?E
+comisión	>PD?LWc
+comité	O=YR9FT
+commande	F/SkAU2
+commande du	E9Hm5:=
+comme convenu	Y<USY<=
+comme vous	9[49RSZ
+commenc	9nKFSX,
+commenc on	BfTN;L9
+commence	[;BD?E[
+commencement	AlBEOE*
+commencement :	RaMMSO=
+comment	71OCA=p
+commercial	CbLHDHH
+commission	:G5o1FV
+commitment	KTIYBV;
+committee	H0GN;3u
+committee ⏎	Q<FY;<Y
+common	A^W:a@>
+commun	hC?I@KJ
+communale	iGD>6EL
+commune	ZQD9A9X
+commune de	XP8:E8[
+communication	lX@I>G1
+communication :	aLMJENI
+community	YI6ZC)Q
+community college	^6EU6:S
+como	LKV@VIJ
+como muy	aIXM3TB
+como no	dW?@=G=
+como siempre	6FUFWKY
+como tarde	O8bV;C?
+comodato	JOaa=F:
+compact	<dUDGF8
+compagnia	>WVYRK>
+company ⏎	P[S4N?K
+compare	[>QHDZM
+compañía de	NIO:RKZ
+compensation	::Ri1>U
+competenze	AEJdFH9
 competition	19K]<>f
-complaint	OCZ]RI@
-complet	0kJ<^HE
-complete	-NLB^Sa
+complaint	OCZ]RI?
+complet	0kJ=^HE
+complete	.NLB_S[
 complete .	;7@@aJ[
-completion	?SMZ+ZP
-completion .	JJOL;_B
-completo	Z;L<MCZ
-completo ¤	YGM>PEF
-compliance	S=J^GC=
-composition	b=GEIEP
-compra	OZ6Z)]1
-compra :	CdDG@H?
-comprende	@SV[FMA
-comprensivo	VO@>7Ba
-compresa	bABUADK
-compreso	MTI<R>T
-compri	UP=;4ZV
+completion	?SMZ+YP
+completion .	JJOL;_A
+completo	Y;L<MDY
+completo ¤	YGM>QEF
+compliance	T=J^GC<
+composition	c=GEJEN
+compra	PY6Z)]1
+compra :	CdDG?H@
+comprende	@RV[FM@
+comprensivo	YQA>7BX
+compresa	cBBVADJ
+compreso	OUJ>Q>S
+compri	UP=;5ZU
 compri .	XML>9<Y
-comprise	aL6;S>K
-comprobante	JS=SUGD
-compromiso	TX5THZ>
-compt	WM7Y5:R
-compte	8,E[i3]
-compte .	DJM[YC7
-compte :	NDRG[H@
-compte de	]=@7[D1
-compte le	=3KhWA)
-compte n	HGLD?M_
+compris	AYKK@K]
+comprise	aL6;S>I
+comprobante	JT>TVGA
+compromiso	TY5TIZ=
+compt	TM6X5:V
+compte	9-F[i4Z
+compte .	DKMaYC6
+compte de	]=@7ZD0
+compte est	9EI<^Ha
+compte le	>4KgXA(
+compte n	HHLE@M^
 compte présente	[LGF=LX
-compte se	?EF?cLG
-compter de	hGLH?LG
-compteur	[>C;JJ^
-comptez	=YJYKFM
-comptoir	mQQB3?9
-compton	bFF?;KW
-computer	BVB5dS@
-computer generat	<YNHbH8
+compte se	?EF?dLG
+compter de	aFKH<JV
+compteur	[>C<JJ^
+comptez	=YJYKFL
+comptoir	mQQB4?9
+compton	bGF?;KV
+computer	CWC6cT@
+computer generat	<YNHbH9
 comunale	KG<6R?d
-comune	MY/EVOO
-comune di	QX3GY8K
-comunica	?AfCVGN
-comunicación	a[NC=L4
-comunicamo	FSEc8HK
-comunicamo que	JNJd9HD
-comunicar	G:bLENR
-comunicarlo	<@lMGND
-comunidad	WDH/K<a
-comunidad .	dHNJBNA
-comunidad de	_KJ8M@P
-comunque	[EaI<H=
-común	S[FJTL<
-con addebito	BEKIaNF
-con bonifico	W=CSQHD
-con calma	>[]HCM>
-con cargo	56gHcH=
-con dos	T=aMDNG
-con días	NHbD8GG
-con efecto	>BKZHWW
-con el	XaNBU7+
-con este	aTIFKL?
-con fecha	a>MY<N=
-con i	P[M;3EU
-con il	cVJF0>Q
-con la	FEbPXB@
-con le	PBbMFNF
-con lettera	J@dPMPL
-con lo	[ZEH;L=
-con los	IRXF<FU
-con nosotro	HIPT[E9
-con preavviso	OBkM@N>
-con raccomandata	D;iNELD
-con reducción	kEJF>KD
-con scadenza	?<JU]MZ
-con su	E.K_1Aa
-con tarjeta	L7:NiC0
-con todo	SSRKQN@
-con un	LHON9N[
-con una	Q.aAJHX
-con valuta	7:@^UHY
-concedida	=b=^=EH
-concepto	a861FGc
-concepto :	QDAAaL?
-concern	95WVWLa
-concern ⏎	C;NIHNi
-concerne	_5VBLGK
-concerne :	R:SGWJQ
-concert	O@RFL/a
-concession	RcMBHB6
-concessione	<eBBRH:
-conclud	7qJBFF0
+comune	MT/EUNT
+comune di	QU4HX9M
+comunica	>AfPSGM
+comunicación	aYOC<L3
+comunicamo	ITDc7HK
+comunicamo que	MOJd8HC
+comunicar	H:bLENQ
+comunicarlo	<?mMGND
+comunicazione	@MOMJC^
+comunidad	ZDH/J<_
+comunidad .	eHNJAN@
+comunidad de	_KJ8MAP
+comunque	[EaI<H<
+común	S[FJUL:
+con addebito	BEKIaNG
+con bonifico	U>DZMGB
+con calma	?[]GCM>
+con cargo	66gHbI<
+con carta	@AFW^KB
+con dos	T=bMCNG
+con días	NHbD8GF
+con efecto	>CK[HXV
+con el	YaNBU8)
+con este	YPF@YJ;
+con fecha	Z?L]:N<
+con giorni	MDaMTLB
+con i	MYL82DZ
+con il	dWJF0>N
+con la	FFaOYB?
+con le	WBbKBNE
+con lettera	J?dPMPL
+con lo	[[EI<L<
+con los	JRXF=GU
+con preavviso	OBkMAN>
+con raccomandata	D;iNFMB
+con reducción	kEKE?JC
+con scadenza	?<JU]NZ
+con su	E-K_0Aa
+con tarjeta	L7:OiB1
+con todo	SSRKRN?
+con un	LHOO:O[
+con una	R/aAKHV
+con valuta	9;AaTHV
+concede	Wb>JFM>
+concedida	=b=^<DH
+concepto	]871FGd
+concepto :	IDBAfL?
+concepto importe	aGFB:L]
+concern	94WUWLa
+concern ⏎	D<NIHNh
+concerne	a5VBLGJ
+concerne :	R:SHWJP
+concert	N@PNL._
+concession	QdMBHB6
+concessione	<eBBRG;
+conclud	7qIBFF/
 conclude	<cOC=FC
 conclude il	=dJD?FE
-concluye	;M]KVN<
-concluye el	=S^KGN=
-condicion	7MZADP^
-condicion particular	?aVLFJJ
-condition	<Hg99Ja
-condition .	>CaMJWO
-condition :	BbUMIMB
-condition de	YBaO=OL
-condizioni	SAhBADN
-condomini	9@NGcKL
-condominiali	MDLDaL@
-condominio	a/G.[9K
-condominio le	aANF;HO
-condominio via	J7I5_?U
-condominium	eBH5TDG
-conducir	AeDECG;
-conductor	GY@AaU@
+concluye	;M]KWN;
+concluye el	=S]KHN=
+condicion	=PX>>Na
+condicion particular	?^UJFIF
+condition	4Hf99Ig
+condition .	?CaMJWM
+condition :	BbULIMB
+condition de	YBaO>OK
+condition of	HQ?KXKX
+condizioni	P;f@ABW
+condizioni generali	DHODBJa
+condomini	;>NDbJQ
+condominiali	MDLCaK@
+condominio	a0G-[9K
+condominio le	aBNE:HN
+condominio via	J7J5_?V
+condominium	eBH5TDH
+conducir	BeEEDH;
+conductor	FY@AaU@
 conduire	EaBGLY=
-conduit	[HDCPO<
-conduttore	DfCJBM<
-conferma	4;D_XVI
-confermiamo	8[QBTAN
+conduit	aHDCPP<
+conduttore	GeCIBL=
+conferma	1:C[LTY
+confermiamo	9[QCTBK
+confidence	Q[UIDH>
 confidential	=gMC4_:
-confidential ⏎	NePJ9G;
-confirm	+A=UiMR
-confirm that	1JLNf=H
-confirm your	3NGUQaI
-confirm ⏎	9RFab=5
-confirmamo que	E=ZEVMY
-confirmation	6D5@a8e
-confirmation of	:QGE[JN
-confirmation ⏎	?5AJ_>_
-conforme	ISGW>D[
-conformément	R<fMFNB
-conformément à	P@dMFNC
-confort	CBaKUMH
-congratulation	3(:jTEY
-congratulation !	1:FaRRU
-conguaglio	QGFc1H@
-congé	:KdaCA@
+confidential ⏎	OfPI9G;
+confirm	,B>UjMN
+confirm .	@HLYTDT
+confirm that	1KLNf=E
+confirm your	3NGVRaF
+confirm ⏎	8QF[a<;
+confirmamo que	D<ZEWMY
+confirmation	5D5>a6e
+confirmation of	;RGE[KL
+confirmation ⏎	@5AJa?[
+conforme	HQGT<D_
+conformément	Q;gMFNA
+conformément à	P>eMFNB
+confort	CBaKTLG
+congratulation	4):jTEY
+congratulation !	1:FaRRT
+conguaglio	QGFc1HA
+congé	:JedD@;
 congé donné	>QeHGJ<
-connection	_Q?8^6?
-conocimiento	?PRLZMI
-consegna	>BAfGa;
-consegnato	S:?O_B;
-conseil	G@:CSEb
-consent	KZ<I<?a
+connection	_Q?8^5@
+conocimiento	?PQLZNI
+consegna	<CAdAaH
+consegnata	RYEAUD>
+consegnato	R:?P_A:
+conseil	A>9BOEh
+consent	KZ<I;?a
 conservancy	SLMBXJ>
 conservancy charg	SLMBXJ>
-conservare	=ZCHOI]
-conservatory	UBAAM]<
-conserver	>P]RZAK
-conservez	:OHKaHO
-consider	Ua>GNI;
+conservare	>ZCHNI]
+conservatory	TBAAN]<
+conserver	>PaSZAJ
+conservez	6HEJVF]
+conservez ce	>TLLDJ_
+consider	Wa>DLI9
 consideración	SUKY=M=
 consideración :	SUKY=M=
 consideration	88KF@=q
-consommation	c9WQBH<
-consorcio	[YD>MD<
-consorzio	eGLD@JD
-consorzio di	eGLD@JD
-consta	mGIA:MB
-constabulary	PUHE@IV
-constancia	E_C;a@;
-constaté	RDEHaC=
-constaté le	RDEHaC=
-consular	RKAJS8T
-consular section	W3E4W:]
-consult	OaKW<J>
-consulta	>9XFVKX
-consultant	?YLVCKP
-consultation	Q8?ZMAP
-consultation ¤	JIMC_I@
-consultation ⏎	=HNZLKW
-consumer	gCUFFD9
-consumi	E4EQaDX
-consumo	b6Y=MG9
-consumption	cALSHJ<
-contact	;IDF[aR
+consommation	c9WQAH:
+consorcio	[YD>ME<
+consorzio	eGLE@JD
+consorzio di	eGLE@JD
+consta	mHIA:MB
+constabulary	OUHF@IU
+constancia	EaC;a@:
+constaté	QDFHaD=
+constaté le	QDFHaD=
+consular	RJAJS8S
+consular section	X3E4W;a
+consult	OaKX=J=
+consulta	?9XGVKX
+consultant	?YLVCKO
+consultation	S7?ZMAO
+consultation ⏎	:GMZQKT
+consumer	hCUFGD8
+consumi	E6FUZDW
+consumo	b7Y=MG9
+consumption	bALSHJ<
+contact	;JDFZaQ
 contact lens	=dDHD?N
-contado	JXKa?IC
-contador	@FEZMG_
-container	]S@<2?^
-contamo	DTWYHJ=
-contant	JP;2bU*
-contanti	M2H;j>0
-contatore	a465;;k
-contatori	=?OIFJc
-conteggio	cGIV4J;
-content	MPiRG?%
-content cover	K<[]TK9
-content ¤	E_?ERIH
-contest	LAKH@H^
-contestation	?DDEfGA
-contester	^B?ZPK8
-conti	X@C9:^:
-conti ⏎	aJIDKB@
+contado	KXKa?IA
+contador	>DD^KF]
+container	[S@<2?^
+contamo	DTWZGJ=
+contant	IO</dT)
+contanti	L2H<j>0
+contatore	a475<<k
+contatori	=@PJGKb
+conteggio	cGIU5J;
+content	LPhQK?"
+content cover	L=[aSK:
+content ¤	D_?ERIH
+contest	L@KI@H^
+contestation	@DDEfG?
+contester	]B?ZQK8
+conti	W?C8C^5
+conti ⏎	aJIDKA@
 continu	HDb>ZEJ
-continu for	L;dLEK>
-continua	=LbXBGC
+continu for	M;dLEK=
+continua	=LbXCGB
 continuare	;hFJHH@
-continue	6So:OQ"
-continue .	A=bIVG=
+continue	5So9MQ-
+continue .	=;aGOGO
 continuer	Aa@?IJa
-continuou	OP]E?EJ
-conto	D"GXg1T
-conto .	BDbZ;J?
-conto al	<EF;RJ]
-conto del	pFD>2DC
-conto di	?IJ?cJS
-conto entro	<IGg6JB
-conto il	5MRFhI;
-conto ⏎	:FZNWJV
-contract	KW[I>9P
+continuou	OP]D?EK
+conto	E"HXf2T
+conto .	LDbW8J<
+conto al	<FF;RJ]
+conto corrente	;FHU_LA
+conto del	pGD>2EB
+conto di	>IK?cJR
+conto entro	=JGf7KB
+conto il	7NSGhI:
+conto ⏎	:F[NXJV
+contract	KW[J>9P
 contract .	W^PD9V5
-contract :	T8^T@L?
-contract eindigt	EKjMHM:
-contract ends	;BiIACM
-contract is	=dQAFDK
-contract loopt	<bPCGK>
-contract no	FW[KEJ=
-contract price	g_<D9==
-contract runs	B0ZL^I]
+contract :	T9^T@L?
+contract eindigt	EJjMGM:
+contract ends	;AiIACN
+contract is	=dQAEDK
+contract loopt	<bOBGK>
+contract no	FV[KEJ>
+contract price	h_<D9=<
+contract runs	B1ZL^Ia
 contract with	;YLO9GZ
-contract ⏎	KOZV:C?
-contractor	c?QR<EH
-contraente	=Z]F>D<
-contraente :	@ZXGAE@
-contrario	a?]7@HJ
-contrario con	J:gMJOI
-contrario se	E<]JKLY
-contrassegno	?ZRF=JT
-contrat	RRZAO==
-contrat .	QXSJ?L>
-contrat :	O@aFZC/
-contrat arrive	@BWJAMY
-contrat d'entretien	CPaMFM@
-contrat de	ReJE?G8
-contrat est	K>ZJZLB
-contrat habitation	AaSB3JQ
-contrat n	@HX[FME
+contract ⏎	KO[W;C>
+contractor	c>QS;EG
+contraente	KX[F=D:
+contraente :	>ZYHAF?
+contrario	a?]8@HJ
+contrario con	J:gMKOI
+contrario se	E<aJJLY
+contrassegno	?[RF=JS
+contrat	PQXAP<D
+contrat .	QXSJ>L=
+contrat :	QB[GYC-
+contrat arrive	@CXI@MY
+contrat d'entretien	CPaMEM?
+contrat de	QhID?G7
+contrat est	L=[JZLA
+contrat habitation	AaTB2JQ
+contrat n	@LW[EKC
 contrat qui	JBfOJMA
-contrat sera	aCUH=LH
-contrato	O^RA*>Z
-contrato :	L>VKUMT
-contrato de	6lR:*CP
-contrato se	L>_FFIS
-contrato vence	HGaOLOB
-contrato ⏎	MTCZ@JR
-contratto	OXY<J?F
-contratto di	F^bD5I4
-contratto scade	Q<YNSOJ
-contratto si	O0lLBMA
-contratto termina	IAXK]L?
-contratto è	LSQJ@KP
-contrattuali	GJaOLOJ
-contre	UeJ5M>1
-contribuente	U@F_IJ<
-contributi	M7<a9<Y
-contributi ⏎	0>Hb<AY
-contributie	bED2U;>
+contrat sera	aCUH=LG
+contrato	MaP@)=Z
+contrato de	3oO8*AS
+contrato vence	HGaOLOC
+contrato ⏎	MSDZ?JR
+contratto	OYZ<J?D
+contratto di	FaaC5H2
+contratto scade	P<ZOSOJ
+contratto si	N/mLAMB
+contratto termina	JAXL]L@
+contratto è	MRQI@KQ
+contrattuali	GJaOLOK
+contravention	aDDICEQ
+contravention ⏎	bLKKIHG
+contre	VdJ5M?0
+contribuente	X@G^HJ<
+contributi	H6:W7;a
+contributi ⏎	2?Ic=BV
+contributie	bED2U;=
 contributie van	U?><^G>
-contributie ¤	NYTH@JJ
-contribution	S:GNTFS
-contribution ¤	K=C7V;_
-contributo	V<ORVC6
-contribuyente	aADPJE6
-contro	J[GY6BD
-control	2YLN_W<
+contributie ¤	MZTH@KI
+contribution	R;HPTFQ
+contribution ¤	K=D7W;_
+contributo	W<PQWC6
+contribuyente	[ADPUD5
+contro	H[HY6BD
+control	2YKN_W>
 control room	;GGDgJ=
-controle	Y:;J3>a
-controllo	XIHHA8Y
-contrôle	Nc4B7>N
-contrôle des	;P?BLC[
-contrôle technique	=[FCCBR
+controle	Y8;I2=d
+controllo	ZHHGA8X
+contrôle	Nc5B7?L
+contrôle des	:P?ALC[
+contrôle technique	=^FBCBO
 convenience	aLNFILF
-conveniencia	cZCNAPI
-convention	IHTKS]>
-convenu	RHOQ[;:
-convert	2^W@UDW
-conviction	K9MJ]KZ
+conveniencia	bZCNBPI
+convenio	GANG?X[
+convention	JHTLS]>
+convenu	XHOQW;9
+convert	2^W?UCW
+conviction	R5IJaKY
 convient	ABSFEa@
-convocazione	S:BD>Hd
+convocation	PBDHHGa
+convocazione	T;CE?Hd
 cook	IEFHAGa
-cool	=NMDHDa
-coolabah	a>HD;F_
-cooperative	aMM9NM<
-cooperative ⏎	aMM9NM<
-coopérative	P5IX08X
-copertura	>bVCJO4
-copi	OO7]@MN
-copia	OQC4]Q=
-copia di	bIGP7HI
-copia per	;OJBfH>
-copie	7NH>XDi
-copier	<S]J:IF
-copper	?]<6W6N
+cool	=NMDIDa
+coolabah	[>HD;F_
+cooperative	aMM9MM<
+cooperative ⏎	aMM9MM<
+coopérative	P4JY18V
+copertura	GaTCIO3
+copi	OO7]@NM
+copia	ONB4]QF
+copia di	bIGQ8HG
+copia per	<OKBfH<
+copie	7IH;WCl
+copier	<SaJ:IF
+copper	;]<5]6M
 copperfield	BUaTQ?H
+copperfield rise	VTVH@EM
 copperline	:CXISLa
-copre	JVID^F9
-copropriété	_@:Q4AW
-copropriété les	dBA?;BT
+copre	IVJD^F9
+copropriété	_@9O4@Y
+copropriété les	bA@>:AV
 copy	)<C>gIq
 copy .	2<J@eF_
-copy for	7OI?^J_
-copy of	-=WWT=g
-copy to	B?MJ>Ke
+copy for	7OJ?]J_
+copy of	->WWT=f
+copy to	B?MK>Ke
 copy ⏎	<cMHeL5
-cordial	8JXXZJF
-cordial saludo	>OSZYJ8
-cordial ⏎	=BZKSNW
-cordiale	?MVIALY
-cordiale saluto	?MVIALY
-cordialement	B]]G:K>
-cordialement ⏎	EXaJ=L?
-cork	aFO4U_6
-corn	V>XT4XH
-corn exchange	Y7G;=aV
-corner	CV>M^>F
-coro	S>NVLCN
-corolla	DRALCLa
-corona	hGHD;KC
-corp	QIO?^HG
-corporate	dNH?WB6
-corporation	cIVR=C5
+cordial	8KXXZJD
+cordial saludo	?OSZYK6
+cordial ⏎	=BZKRNW
+cordiale	?NWJBMX
+cordiale saluto	?NWJBMX
+cordialement	B^]G9K=
+cordialement ⏎	EYaJ<L>
+cork	aEO4U_6
+corn	V>XT4XG
+corn exchange	Z7G;=aU
+corner	CW>M^>F
+coro	S>NWLCM
+corolla	CRALCLa
+corona	jFHC:JA
+corp	QHO?^HG
+corporate	dOH?XB6
+corporation	bIVR=C6
 corporation ⏎	aNZGCJ;
-corre	]:XFOLC
+corre	[6WANJU
 correct	CNT;;Md
-corrente	25]MaHF
-correo	CO_K:W>
-correo de	]A^FFN=
-correo del	=LZJJLP
-corresponde	B?CgLI<
-corrido	IDH_>NR
-corriente	EWE@CA]
-corsa	7M::R@a
-corso	FQZNZB<
+corrente	15]SaHB
+correo	CO_K:W=
+correo de	]A^FGN=
+correo del	=J[KJLP
+corresponde	B>DgLI<
+corrido	JDI_>NR
+corriente	HVD?BA]
+corrispondere	dKII<MG
+corsa	4L:9Q?d
+corso	HQYOaB8
 corso :	5_Q@YH9
-corso di	I3P6f>N
-corso finisce	@O]JGNG
-corte	d?;9GFX
-corte a	cMNL<MJ
-cortesia	eFHO5FG
-cortile	R7HG^FO
+corso di	G3Q5h=I
+corso finisce	@N^JGNG
+corte	e?;9FFX
+corte a	cMNL;NH
+cortesia	eFIP6FE
+cortile	R7GG^FO
 corve	@fEA=H@
 corve garage	@fEA=H@
-cosa	DYV>OBO
-cose	<X[JGM@
-cost	fWF@C6N
-cost .	@TA9aQT
-cost :	JdBEKE9
+cosa	EYV>OBM
+cose	;^XIEK=
+cost	gXF@D6L
+cost .	ATA8aQT
+cost :	JdCELE9
 cost and	URTKVG=
 cost noth	?VEHDAa
-cost of	S3Be1PD
-cost you	LZS>TT<
-cost ¤	aHN,M4U
-coste	ATcIIK>
-costi	M9LMSIX
+cost of	S3Bd1PC
+cost you	L[S>TT<
+cost ¤	aHN,N4U
+coste	HScHHK>
+costi	N9LMTIW
 costituzione	aNDNJON
 costituzione in	aNDNJON
-costo	;NS=HX[
-costo .	MLHDRFa
-costume	n8B:51N
-così	W>S@LQU
-cotisation	]3GOV@B
-cotisation :	RFXF<J[
-cotisation de	aIQ9S@<
-cotisation ⏎	BCJePGE
+costo	;NS>HXY
+costo .	MMHERGa
+costume	n9B951N
+così	W=S@LQT
+cotisation	[3DMXAI
+cotisation :	SFYG<JY
+cotisation annuelle	cC>IRKD
+cotisation de	]JQ:RA:
 cottag	Z=[ZBV:
-cottage	aL5NLIG
-cottage ⏎	UNBE=KX
-couch	=bJHEV8
-coucou	VJWV8<<
-cough	fOG=7<J
-cough up	m<B?>B<
+cottage	aL6MLIG
+cottage ⏎	VNBE<LX
+couch	>bJHEU9
+coucou	VJWV9<;
+cough	fOF>7<J
+cough up	m<B@>B<
 could	o<4)"mF
 could be	]WK>FQE
 could have	K?=EBeH
 could not	.IGM@hW
-could start	8@KEBeS
-could you	~H8&(0E
+could start	8AKECeS
+could you	~H8&(1E
 couldn't	nL=</@:
-council	TaC7P8Z
+council	UaC8P9Z
 council of	PbIGAJC
-council tax	g?C9N>M
-council ⏎	M[@GN<V
-council's	]]HBIE<
-count	fA?.1If
+council tax	h?C9M>M
+council ⏎	M[@GN=V
+council's	a]HBHE;
+count	fB?/1If
 count .	aOF>HBT
-counter	a2OIV.I
-counter .	?JDTSD[
-country	RQ:<.WY
+counter	a2OJW.H
+counter .	?IDUSEZ
+country	RR:</WX
 county	LT5ET<_
-county council	OS@I7F[
-county court	VAC7JZQ
+county council	OS@I8F[
+county court	VAC6JZQ
 county of	A9LEYHb
-county tax	aMNGHKL
-county treasurer	WJITMI>
-county ⏎	PNMQ9BZ
-coup	IPU_?F=
-coup de	<SYaAG>
-coupon	R.:35y7
-coupure	K=HCJFc
-coupure d'eau	=CIGKJc
-coupée	F@Q?3Bi
-coupée le	UGGB9Ia
-cour	KagG>H9
-cour .	PXJZ:D3
-cour :	ZWTD<L<
-cour de	@Tg@QCM
-cour jusqu'au	GXNKWK<
-courant	U9L7IA[
-courier	26J3eaM
+county tax	aMNGGKL
+county treasurer	VJITLI>
+county ⏎	PNMQ9BY
+coup	IQU_?F<
+coup de	<SXaAG>
+coupon	T.945y6
+coupure	P=HBEEc
+coupure d'eau	=DIGKJc
+coupée	E@Q?3Aj
+coupée le	RFFB8Hb
+cour	KagH=H7
+cour .	PXJZ:D4
+cour :	ZWUE=L;
+cour de	AThAPCK
+cour jusqu'au	FXNJWK<
+courant	V9L8KAY
+courier	26J3eaL
 courier ⏎	>U@@I]O
-couronne	cCE6KH=
-courriel	Q>jMCL=
-courrier	E?POXMU
-cours	WLP7;aN
+couronne	dCE6KG=
+courriel	Q>jMCL<
+courrier	F?PPXMT
+cours	WKQ7;]N
 course	MM54UGa
 course .	VKF=<B_
-course fee	PEI<OBX
+course fee	PEJ<OBW
 court	J<TUX:Q
-court .	aNIX8B?
+court .	aNIX9B?
 court :	]>KE@KS
-court at	]4D?.6f
-court jusqu'au	F;haCD,
-court of	J?JFTH_
-court on	<9FH?Hl
+court at	]5D>-6f
+court jusqu'au	F;iaBD+
+court of	I?JFTH_
+court on	<9FH>Hl
 court ⏎	ET5NOAa
 courtesy	>F]>VTO
 courthouse	CFMDIJa
-couvert	U[ME:U;
-couverture	[aBBNC6
-cove	P@K?YFR
-cover	LfT8U6?
-cover .	^BV9W;L
+couvert	U[ME;U:
+couverture	ZaCBOC6
+cove	Q@K?YES
+cover	LfT7V6?
+cover .	^BV9W;M
 cover :	@uC=CB:
-cover by	L3G5dDK
-cover ends	4sMO"9L
-cover for	]WQCU>"
-cover from	CIDKIHa
+cover by	L3F5dDL
+cover ends	3sMN"9L
+cover for	]XRCU?"
+cover from	BIDKIHa
 cover has	@KCFhD5
-cover if	b@RE@KB
-cover is	_IMEXJ2
-cover it	Y=A<ZDR
-cover on	=aYZJI@
-cover runs	V?OKBG]
+cover if	b@RE?KB
+cover is	eFKEVJ2
+cover it	Y=B<YDR
+cover on	<aYZKJ@
+cover runs	W?OKBG]
 cover start	7bOHSI8
-cover stop	_Z:L8HA
-cover the	X8L;IHa
-cover this	:GK<iLF
-cover to	B_UKFI<
-cover until	;SREdH=
+cover stop	_Z;L8H@
+cover the	X8L:IHa
+cover this	:FK=hKF
+cover to	@_UKFI<
+cover until	;SSEdH=
 cover will	>ZQFZK>
-cover you	ZSL@<CT
-cover ⏎	QULYCM@
-coverage	;p6IL:;
-covid	>:MJFFk
-cowork	OZOIVK7
-coût	VQEB=<]
-coûte	a756XU[
+cover you	YRL=NBQ
+cover ⏎	QTLYCM@
+coverage	;q7JM::
+covid	>:MIFFk
+cowork	OZOIVK6
+coût	VQFB=;a
+coûte	a757XUZ
 coûte ¤	]9:7XVQ
-cp	bMP8HNO
-cr	5CIb_FC
-cr ⏎	<HKaZHE
-cra	Q@:]aK=
-crack	Z.GXSAW
-crat	=;_B@E[
-cream	_:G9Y9E
-credit	0]:S^JL
-credit .	@NG<LTa
+cp	bMP7HMO
+cr	6CJb^FD
+cr ⏎	=HK_YHF
+cra	P@;]aK<
+crack	Z.GXSAV
+crat	=:_B@D[
+cream	_:G9X9G
+credit	1];T]JJ
+credit .	@MGCIUa
 credit balance	1JMUgKK
-credit card	d<NGFX9
-credit note	@eG:_6+
-credit of	.hCER<O
-credit on	20ZaNTK
-credit to	@*@kZ9A
-credit union	RPK(?Pe
-credit ¤	M7HS?H]
-credit ⏎	6[K@h9?
-crediti	QIA?TKV
-creditnota	9?FjOC?
-credito	<4Du;?F
-credito ⏎	:GJ_5J[
-creditore	dKJHDKD
-creek	VH@ISNN
-crema	J>TCUYK
-cres	S@H>[HI
-crest	Q>WZ@C[
-crete	rSNH/L@
-crew	K[W5S:J
-criminal	U@NNLMa
-cros	PaF*B8Z
-cross	>K;:oQE
-cross with	FGDAiC;
-crown	YB=/KUY
-crown court	?>HFHCh
-cruis	OGK@<aN
+credit card	e<NFFX9
+credit note	?eF?^6*
+credit of	.hCER<M
+credit on	20ZbNTJ
+credit to	?*@nX9@
+credit union	SPK(?Pe
+credit ¤	M8HS@Ha
+credit ⏎	6ZLBf9>
+crediti	PIB?UKV
+creditnota	6@FnMC=
+credito	:2DvA?E
+credito ⏎	9BIaEJ[
+creditore	dJJHDKD
+crema	K?TDTYJ
+cres	SAH=[HI
+crest	Q>WY@C[
+crete	rSNG/L@
+crew	K[X4S:J
+crew ⏎	N@aLSLK
+criminal	U@NNLLa
+cros	PaF*B8Y
+cross	>K;:pQE
+cross with	FGDAiC<
+crown	YB=/KVX
+crown court	?=HFHCi
+cruis	PGK@=aM
 cruise	X?T>6eB
-crèche	S8;<^8R
-crèche les	O;>6_=P
-crédit	2L7[NRX
-crédit ⏎	?DKBSL]
-crédito	?9NZZGQ
-cs	@RLA;bN
-ct	B]J7YOG
-ct ⏎	HCUI[[4
-cu	a^@H@H?
-cualquiera	iY=B>J;
-cualquiera de	e@ICGLB
-cuando	IZ>QYGL
-cuando quiera	R[=LBN[
-cuatro	MNCHaIM
-cubierta	1aW@UC6
-cubre	WeJ<B?4
-cucina	1HY:dWI
-cuenta	H;BWa>P
-cuenta .	OO;^HW5
-cuenta :	CVLEaJ=
-cuenta ante	RKL]:MI
-cuenta de	[,?VP>K
-cuenta del	gFG=GL?
-cuenta el	L/PK_D2
-cuenta que	ZHB];N>
-cuenta ⏎	O64KLGb
-cuento	;8^ZAKQ
-cuesta	^_4;6a8
-cuesta ¤	aW:?:a>
-cugino	R7IAZBV
-cui	QZFY<JE
-cuisine	9VFJO_=
-cum	>MHFYLQ
-cumple	9ZaG?IF
-cuota	b7U;OAK
-cuota .	:;BIVA]
-cuota :	aKJ=MB>
+crèche	S7:<^7R
+crèche les	N:>6_=Q
+crédit	2M7ZMRY
+crédit ⏎	?EKAQL^
+crédito	@9NYZGQ
+cs	@RLA;bM
+ct	A]J8XOG
+ct ⏎	HBUH[[4
+cu	a^@H@H>
+cualquiera	iX>B=J:
+cualquiera de	e@JCGLB
+cuando	HW>OYGR
+cuando quiera	S[=LBN[
+cuatro	KNCHaIM
+cubierta	1aV@UB5
+cubre	WfJ<C?4
+cucina	1HY:eWG
+cuenta	I:BXc>L
+cuenta .	PO;^HW5
+cuenta :	CWLGaJ:
+cuenta ante	PJLa7LC
+cuenta de	[-?VO?K
+cuenta del	kFF=DL:
+cuenta el	I,LIeC,
+cuenta que	[HB];N>
+cuenta ⏎	P64KKFb
+cuento	<8_ZAKQ
+cuesta	]_4<6a8
+cuesta ¤	_W:?:a>
+cugino	Q7JAZBV
+cui	M_C[;I?
+cuisine	8VFKP_=
+cum	?MIFZLQ
+cumple	9[aG>IF
+cuneo	W?JFVKE
+cuota	d7U<NAJ
+cuota .	:;BHWA]
+cuota :	_KJ>MB>
 cuota a	L@LJDK_
-cuota anual	L@dHPF8
-cuota de	o09-OO'
-cuota del	j@Y<@J9
-cuota ¤	CRU=^F@
-cuota ⏎	e@FLFKB
-cura	YULD=IU
-cure	ELDOLMa
+cuota anual	R=cGOF6
+cuota de	q19/NN&
+cuota del	jAY<@J9
+cuota ¤	CRV>]F?
+cuota ⏎	e@FLDJB
+cup	T?FB@F^
+cupo	D[^I@LD
+cura	XRKC8G]
+cure	DLDOLMa
 current	E[aQ@8G
-current account	,2Ue*=c
-current charg	aMM8LM>
-current term	6YaFAH0
-curso	HhR:BC8
-curso :	=dLCGJ>
-cursu	M7Q7[QP
-curtain	<NV=ETT
-custom	J?H3GZ_
+current account	+1Ud*=d
+current charg	aMM9LM=
+current term	6YaF@H0
+curso	GfP9RC6
+curso :	=dLCFJ?
+cursu	M7Q7aQN
+curtain	<NV=FTS
+custom	Q=H3@Z^
 custom ⏎	OGJ;1Ed
-customer	;OODIgV
-customer :	4IRRO>d
-customer care	6PNb8^>
-customer no	jIOM8O?
+customer	:OPDJgV
+customer :	4ISRO>d
+customer care	7PNb8^>
+customer no	jJOM8O@
 customer reference	2<L^8Ke
-customer service	@=JCIId
-customer your	C_A8N_5
-customer ⏎	GXI)RMX
-cut off	fH?b.4H
-cycle	;Y:Ve?0
-cylinder	X:IGT?O
+customer service	@<JCIId
+customer your	B_A8N_5
+customer ⏎	HXI)RMW
+cut off	eH?b.4I
+cycle	;Y:Wd?0
+cylinder	W:IHU?O
 cédula	QOMaCJ<
-código	aBP=1>_
-código de	bRFH=LP
-cómo	KCRGdG8
-côté	COX[1CT
-cœur	BDUHaKO
-d	FV=;SN[
-d .	Pb5J^J8
-d c	R>ULBL]
-d d	KGO?UGY
+código	aBP=1>^
+código de	bRFH=LN
+cómo	KCSGcG8
+côté	DOX[1CR
+cœur	BDVHaKL
+d	HV==SNY
+d .	Qa5K^J9
+d c	R>VLBL]
+d d	KFO@UGX
 d o	E5KHGKf
-d ª	ZSGI@YH
-d ⏎	?OE+N^Z
-d'accordo	7[YTU=6
-d'allocation	PADY5CY
-d'année	U5]V=IM
+d ª	aSGH@YF
+d ⏎	@QF,O]X
+d'accordo	7ZYTU=6
+d'allocation	OADX5CY
+d'année	U5]X=HK
 d'année en	Z>]MFL<
-d'assurance	GiGI2OG
+d'assurance	GiHH1OG
 d'assurance scolaire	GbJJHKB
-d'avance	2T^?cE7
-d'eau	@>ADQGg
-d'effet	=^ZJ@KB
-d'entretien	OJaLEL=
-d'entretien chaudière	GKaNGME
-d'envoi	XEAD?a>
-d'escompte	iII?7BF
-d'essai	NYJE>a8
-d'expiration	DeLKCL?
-d'habitation	dEI<0DZ
-d'habitude	[AQHWL@
-d'hiver	LCf6IRQ
-d'hiver ⏎	J9^CQE^
-d'honorair	Q5@@XVN
-d'ici	b:ST";_
-d'ici au	jFT]"=6
-d'ici le	]+aB"Ja
-d'ici là	/N5Y7=i
-d'identità	KX8@]FF
-d'identité	:K:a=5Y
-d'impôt	=CJ8KCh
-d'office	,aaEHC=
-d'office pour	>OcLIG;
-d'un	RTZBOV'
-d'un an	CT]BKT6
-d'une	<;I>KdV
-d'échéance	eVUI6E0
-d'échéance ⏎	bOQJ<G9
-d'électricité	EM?Q^IS
-d'été	aQGE@JS
-d'être	>WLAfE4
-d'œuvre	aXFDET;
-da	DMFP]a?
+d'avance	2T^?cE6
+d'eau	@?ADRGg
+d'effet	=][K?KB
+d'entretien	KJaIOK<
+d'entretien chaudière	GJaNEMD
+d'envoi	XFBD?a>
+d'escompte	hII@7CE
+d'essai	NYIE>a8
+d'expiration	DdKJBJ;
+d'habitation	dEI<1EY
+d'habitude	[BRHWL@
+d'hiver	MDf6ISN
+d'hiver ⏎	J9^DQE]
+d'honorair	Q4@?XUO
+d'ici	d:ST"<]
+d'ici au	lET["=4
+d'ici le	^+aB"J_
+d'ici là	/N5Y7>h
+d'identità	KZ9A]FB
+d'identité	:O:a=4V
+d'impôt	=DIMJBe
+d'office	,a_EHC<
+d'office pour	?OcKIG;
+d'un	RWZAOU%
+d'un an	AXaBIT5
+d'une	=<I>LcU
+d'échéance	dUPH?E0
+d'échéance ⏎	bOSJ<G9
+d'électricité	KM@QaIQ
+d'été	aQFE@JT
+d'être	>WMAeE3
+d'œuvre	[YGDGS;
+da	ENEOa[>
 da .	[E8PSEW
-da :	2HNJfV?
-da a	2NSC[]3
-da euro	BM@@[^;
-da inviare	B@_KEaE
-da ist	LQQ_@I@
-da lei	7YMYK?S
-da lunedì	;PeLDLF
-da nino	TLQS3=O
-da noi	GU?YISW
-da pagare	d1KMD>G
-da parte	:[9QYHT
+da :	2INKeV@
+da a	2NSC[^3
+da euro	CMAAY_<
+da inviare	B@aLF[D
+da ist	LQQa@I@
+da lei	8ZNYK?R
+da lunedì	;PeLCMF
+da nino	SMRT4=N
+da noi	FV?ZISV
+da pagare	c1LME?E
+da parte	:a9QYHR
 da sie	OaJW@J;
-da sola	DRYIWG:
-da solo	E^SAOB3
-da sé	;RcK>L@
-da versare	X=BLY?4
-da ¤	<SXC>^H
-daar niet	9X;KWLa
-daarna	CWUQZ78
+da sola	LPVHWG7
+da solo	D^UAOB2
+da sé	;QcK>L@
+da un	Gb@XPIB
+da versare	W>BNY?2
+da ¤	<SXC>^F
+daar niet	:X<KWL_
+daarna	EXUQY85
 daarna een	NWUM>NI
-daarna gaat	eFDY.>K
-daarna niet	:f@G8FU
-daarom	bXG;1X8
-daarvan	cBaJ8MB
-daarvoor	IUVJTL=
-dabei	UP]>TA,
-dabei .	>ReKFM9
-dach	lHH5?J>
-dad	GSAP^5I
-dadurch	[:BS;KW
-dafür	NUYa-I?
-dag	LRR:FGV
-dag .	ADA;SAe
-dag nadat	dHGMFOK
-dag om	M7dG:IC
-dagen	YKYXDK6
-dagen .	LO_QHV1
-dagen na	aQAWDJ?
-dagen op	BD]TXM@
-dagen vooraf	;?cNYMA
-dagen ⏎	98aYYG?
-dagteken	X>?^JB<
-dagteken :	BIKbTJC
-dagteken januari	fGE8KGE
-dagteken ⏎	dLKGBKL
-daher	a]MB<H;
-dahin	fOC?VG,
-dai	C_A8R>Q
-daily	mbEG78*
-dak	R6?I6_S
-dal .	XTVI>MA
-dal :	aSLI?GN
-dal al	dM@B@1[
-dal aprile	CJID@Ia
-dal dicembre	G>YH]K?
-dal febbraio	0XTXKKR
-dal gennaio	;[FF=cQ
-dal marzo	V^LE57S
-dal suo	5<K4mF;
-dal tuo	=PaZ>G=
-dal ⏎	6WJSOUP
-dale	XK>WCWA
-dalen	FI=@>V^
-dall	H@FEYKY
-dall'app	dINI=LC
-dalla	]C_7>>V
-dalla notifica	XWGH@MR
-dalla scadenza	aISNANM
-dalle	AGF4(Xm
-dalle alle	KNG=8;f
-dalle ore	K]=H?LZ
-damage	?[MfL@=
-damit	"NU9rUF
-damit erledigt	8JJZ_KG
-damit ist	=?UCaKE
-damit sie	T^BIOL=
-damo	QW2b9F7
-dan	haV2"AP
-dan ?	DaPKIG?
-dan bent	L^SL@L?
+daarna gaat	eFDY.>J
+daarna niet	;f@H8GT
+daarom	cYG;1W6
+daarover	L?NJPM]
+daarvan	dCaJ7MB
+daarvoor	HUVJTL<
+dabei	UP^>TB*
+dabei .	>ReJFM8
+dach	lIH5@J?
+dad	FTBP^5I
+dadurch	[;CS<KU
+dafür	PTY[,HB
+dag	LRR:GHT
+dag .	BFA=SCd
+dag nadat	dIGMFNJ
+dag om	N8dH:IB
+dagen na	VQ@VBZ:
+dagen op	BE]TXM?
+dagen vooraf	;@cNZM?
+dagen ⏎	98aYZG>
+dagteken	Y?@]JB;
+dagteken :	BIKbUJC
+dagteken januari	fGF8KGE
+dagteken ⏎	cLKGBJL
+daher	[]MC=I;
+dahin	fIA<UFG
+dai	BaA8R=R
+daily	lcEG77*
+dak	R7?I7aR
+dal .	WTWJ>M@
+dal :	aSKI?FN
+dal al	aL?AE0]
+dal aprile	CKJDAJa
+dal dicembre	H>YH]K?
+dal febbraio	0VTXJJU
+dal gennaio	:[GG<cO
+dal marzo	V^LE67S
+dal suo	7=L5lF;
+dal tuo	<Q][>G<
+dal ⏎	7WKTOUN
+dale	XK>WBW@
+dalen	FJ>B?Va
+dall	E=DAUH_
+dall'app	dINI=LB
+dalla	]Da8?>T
+dalla scadenza	aITNANL
+dalle	AIG5(Xl
+dalle alle	KNF=7;f
+dalle ore	I^=H?LZ
+damage	>[MfL@?
+damit	"NU7sUD
+damit erledigt	8JJ[^KF
+damit ist	=?UCaKD
+damit sie	T]CIOL>
+damo	QW2c9F7
+dan	haV1"AP
+dan ?	D[PLHG?
+dan bent	SaSJ>K?
 dan blijft	D1gJDZ@
-dan de	@YLJOa=
-dan een	Bc=YUI@
+dan de	AYMJOa=
+dan een	Ad>YUI?
 dan gaat	Z]=KGN?
-dan komt	f>CI>JB
-dan krijgt	=QPARI[
-dan kunt	c>SGAKR
-dan moet	L;^KBY=
-dan niet	Ha>C;Ea
-dan op	VaJG8K7
-dan stopt	bT8DUH@
-dan uiterlijk	B6gBAFR
-dan wordt	c<aD>M:
-danach	@_c4E?;
-danach ist	5ZL@aE2
-danach können	PFaKTJ9
-danach verlängert	P7JLFL]
-danach verlängerung	G=dOLMJ
-danach wird	XaO>=A:
-daniel	SP:RNVB
-daniel t	O9JXPGY
-daniel ⏎	VQHJMX=
-dank	PO@<TJT
-dank !	a;X>IB4
-dank .	ROBERY9
-dank für	U<BP@Ea
-dank u	CXFEaM=
-dank voor	>aDJ?JT
-danke	NVG+X1S
-danke !	?>6DfEY
-danke für	CJV4V<]
-danken	[[D?RH=
-dankend	FC@1k@8
-dankend erhalten	FHB5hB:
-dann	Ccd9;V)
-dann noch	ZYKKFL@
-dann zu	aONMBOM
-danni	S>PUUL=
-dans	N?QLRPS
-dans le	U7KPQBV
-dans les	]5JN]P;
-dans votre	EFU<OUU
+dan komt	g>CI>JB
+dan krijgt	<QPASI[
+dan kunt	b?SGBKP
+dan moet	L<^KCZ;
+dan niet	Ga>C;Fa
+dan op	UaJG9K8
+dan stopt	bU8DUG?
+dan uiterlijk	B5iABGR
+dan wordt	e<aD:L:
+danach	@^e4F?:
+danach ist	5ZK@aE3
+danach können	QF[KTJ:
+danach nicht	CUBHaLA
+danach verlängert	O7KLFLa
+danach verlängerung	G=cNLMJ
+danach wird	X]O>=A:
+daniel	WP:QNVA
+daniel t	O9JXQGX
+daniel ⏎	VRHIMX>
+dank	OO@<TOR
+dank !	c<X@GB5
+dank .	QOCFSY9
+dank für	P<BNEP^
+dank u	CXFDaL<
+dank voor	>aDJ>JT
+danke	MUG,X1T
+danke !	=<5CeE]
+danke für	DJV5U<a
+danken	SYC9GDa
+dankend	EC@1l@6
+dankend erhalten	FHB5hB8
+dann	Ddd9;W&
+dann noch	[YJKFL@
+dann zu	aONMCON
+danni	R>QTWL=
+dans	N=PKPOX
+dans le	V8LQRBS
+dans les	^6KN]O:
+dans votre	FGU=NTU
 dar	WKSH:JT
-daran	_9aG;M?
-darauf	DgFX>J0
-dare	WA>G?L_
-daremo	j;B<=H=
-darf	MR>>YJR
-darin	4EEZiJA
-dark	8iGF@BN
-darren	>DKGWa@
-darse	I:aIWK;
-darse de	I<_JWK<
-das	Q@UaOAH
-das erste	H9cF=HS
-das geld	a9/dV:9
-das grab	=aBE:LZ
-das guthaben	E=B]HFV
-das ist	ZNMDVL9
-das jahr	QI>IV@S
-das konto	a=>a7I5
-das mietverhältni	NcO=DJ5
-das neue	<BeLDLW
-das nicht	W,h=FCJ
-das nächste	K5gWBH3
-das probeabo	D9UIEYV
-dass	FUMVR4C
-dass es	=a<FAEX
-dass ihr	RL?SRDO
-dass sie	SZQ6K>F
-dat	ILcCTL<
-dat er	8=XH]MX
-dat het	^DU?OMB
-dat is	PL^JJL?
-dat je	MVJDX<;
-dat kan	G8Y9MaT
-dat niet	]9aB;HS
-dat op	]<aD;G=
-dat u	bQRS>C=
-data	7CFSYQ]
-data :	MBVM,Jb
-data de	fE@C8ET
-data di	FaPELK=
-data ⏎	Q:JYLFP
-date .	9WF8caG
-date :	HMFKJEf
-date amount	b7GZDE/
-date and	WJEFG>]
-date by	kCGC=K=
-date d'envoi	hHEIAKC
-date d'expiration	DeLKCL?
-date d'échéance	WYLPDJ@
-date dec	HBM=aF>
-date december	XaDVPC-
-date description	HHL;TM[
-date du	AQ9UaS>
-date due	jDGA.FR
-date et	@UEKH^D
+daran	a:aG;M>
+darauf	EgFX>J0
+dare	V?EG?K]
+daremo	j<B<>H>
+darf	NR=>YJQ
+darin	5FEZiJ@
+dark	8iGG@BN
+darren	>DKHWa@
+darse	I;aIWK;
+darse de	J<^JXK<
+das	Q@T]PAH
+das erste	H9cF<HS
+das geld	a:/cV99
+das grab	=aBF;LZ
+das guthaben	E>B^IGT
+das ist	ZNMEWL9
+das jahr	RI?IVAP
+das konto	a=>b7I5
+das mietverhältni	ObP=EK5
+das neue	=BeKDMW
+das nicht	W,g<FCK
+das nächste	K5gVBH3
+das probeabo	D9VHEYV
+das wasser	G@GFXK_
+dass	EULUP4J
+dass die	F@ZLZKK
+dass es	<c;EADV
+dass ihr	RL?SRDN
+dass sie	SZQ7L=C
+dat	HLcBTK>
+dat de	FZ]DOJ?
+dat er	9>XHaMX
+dat het	aDU?PMC
+dat is	PM^JJL@
+dat je	MVJDX<:
+dat kan	G9Y9MaS
+dat niet	^:aB:HQ
+dat op	];aD:G=
+dat u	bRSS>C<
+data	7HDVYPW
+data :	NBWL-Jb
+data de	fE@C8EU
+data di	DbODJJ<
+data ⏎	Q9J]FFO
+date .	:WG7caF
+date :	HLGMKEe
+date amount	a7GZDE/
+date and	WKEGG>]
+date by	jCGC>K=
+date d'envoi	hIFIBKB
+date d'expiration	DdKJBJ;
+date d'échéance	WYLPEJ@
+date dec	HAK=aF<
+date december	VaDUNQ-
+date description	IHL:TM[
+date detail	ACJDAKe
+date du	BV:U[R;
+date due	jDFA-FS
+date et	?TEKG_D
 date february	XG[H;HW
-date for	lQP1"0V
-date is	DJG48@j
-date issu	;TJ?WFR
-date jan	AEERaDR
-date january	.VLqZ>@
-date limite	ZK[)QH.
-date march	ZSDK>LQ
-date of	E]G>DA_
+date for	lQP2"0U
+date is	CJG48@j
+date issu	;TJ?WFQ
+date jan	AEDRaDQ
+date january	.VLqY>A
+date june	GGHJAMc
+date limite	ZKa*QH-
+date march	ZRDK>LR
+date of	E]G?EB_
 date on	VE29QC]
-date to	gCIJBM>
-date transaction	EILC8Ng
+date to	hCIJAM=
+date transaction	EIMC8Ng
 date with	aFMIFLD
-date without	fAIH@I@
-dated	9>DHm5]
-dated december	6QHHZJa
-dated february	SPFW>AR
-dated january	8EM:kGS
-daten	@6FIVd:
-dati	:?O][JQ
-dato	:[Sa6DH
-datum	P@LG^8I
-datum :	?QRI^CO
-datum januari	?J>LaMZ
-datum splatnosti	]8<4Y=0
-datum vystavení	q<@8%@6
-datum ⏎	L7AUYFP
-dauer	>XD9;<a
-dauerauftrag	[4C8a?L
-dauert	8ZMCWJP
-daughter	WO<SG5V
+date without	f@IH@I@
+dated	8=DGn5^
+dated december	6OFHZJa
+dated february	RPFW>@R
+dated january	8EM9kGS
+daten	=3EFUcL
+dati	9?O]aKQ
+dato	:[S]6DF
+datum	Q@LH^8H
+datum :	@RRK^CM
+datum der	:d?DBKB
+datum januari	?K>LaMZ
+datum splatnosti	a9<4Z=0
+datum vystavení	q<?8%@7
+datum ⏎	K8ATaFN
+dauer	?XD:;;_
+dauerauftrag	Z4C8[?L
+dauert	9ZNCWIO
+daughter	WO<RG5W
 daughter funeral	fEL@FID
-davide	@ZF8PT[
-davide ⏎	MRPE=I[
-davon	GSTNYI<
-dawn	U7EHKIe
-day	J]?@:X]
-day .	COQ[B<a
-day :	LI8]:XL
-day after	T]JBA=K
-day and	TU<K1N[
-day before	ZKN;^99
-day feb	ZAHL<ZO
-day february	VZKIDZ6
-day for	TH;.YQM
-day is	[WR45JL
-day january	75NI<Uj
-day march	LKF@M<]
+dave	]ITIAI@
+davide	>]E8NSW
+davide ⏎	KYOD;HT
+davon	HSSNYI;
+dawn	U7EHKIf
+day	K^?@:Xa
+day .	DOQ[C<a
+day :	KI8]9XL
+day after	U]JB@<K
+day and	UT<K0N[
+day before	[KO;]98
+day feb	ZAHL=ZO
+day february	W[JIEY7
+day for	UH;.XQM
+day is	aXR45JL
+day january	75NI=Ui
+day march	LKE@N<]
 day notice	V8JMHNa
-day of	(]0QRM_
+day of	)]0QSM^
 day to	a9kB"MJ
 day will	XYKJ?ET
-day with	9UO=NIW
-day you	Ba;P>=W
+day with	8UO=NIW
+day you	Ba;P?=W
 day your	QeMJFG5
-day ⏎	V:<6/Mc
-days	[Ja?IJB
-days .	KF_6eS?
-days :	ZWC>FEI
-days ahead	eIaA<E<
-days and	OVYY3LA
-days before	G=mBb>/
-days beforehand	<8_KfL9
-days for	MAAHIEa
-days from	eOY93P=
-days in	P]aQ7C0
+day ⏎	V;<60Mb
+days	[KaAHJB
+days .	IF_5eSC
+days :	ZWC>FEJ
+days ahead	eJaA<E;
+days and	OVYY3LB
+days before	G?lCb>-
+days beforehand	=8_KfL8
+days for	NA@HIEa
+days from	eNY93P=
+days in	P]aQ6C0
 days late	[@AB@DZ
-days later	KX>V^H:
+days later	KX?V^H8
 days left	>nU>2:2
-days notice	O0fFKFM
-days of	PDZSDb.
-days prior	Y;_GBL?
-days so	f8IB=?a
-days that	Vg=S:B3
+days notice	O0fFMFM
+days of	QEZRCb,
+days please	dJNAFLE
+days prior	Y;aGBL>
+days so	f8IB<?[
+days that	Vg=R:B3
 days written	A4XNIMb
-days ¤	PDLUWF?
-days ⏎	9MTHbZE
-dayton	NB]@OCO
-dayton oh	];TKGMZ
-dazu	?@KW;aQ
-daño	7ZQa>D<
-dd	SRJZ7IL
-de	IX@LOEa
-de .	?ZPOIKQ
-de :	A?ZLaKE
-de ;	]8a?<HR
-de a	?PaZ,>X
-de aanslag	BCH;gG>
+days ¤	NBLTWQ>
+days ⏎	>LTH_ZC
+dayton	MB]@OCN
+dayton oh	a;TKGMZ
+dazu	;?FWTaN
+daño	8YQb>D<
+dd	QRJY6HQ
+de	HX?KNEd
+de %	ICDDaY@
+de :	>>XLbJK
+de ;	a8a?<HR
+de a	DO[Z->U
+de aanslag	ACH;gG>
 de abajo	gJEI@MI
-de abril	K[ODC>U
+de abril	J[OEC?U
 de acuerdo	ABXE_L@
-de agosto	RRTMQN?
-de agua	Q@JPTGP
-de ahorro	?[=Y0CY
-de al	VaI9D<G
-de ans	W>@EDYW
-de anticipación	NPcH=I7
-de app	UKQRMV3
-de apremio	cGHJDLH
-de arrendamiento	@]UKDL9
+de agosto	RQTMQN?
+de ahorro	?[>Y0CX
+de al	VaI8C<G
+de algemene	YaNL;J:
+de alquiler	XNG?AI]
+de ans	X?AEDYV
+de anticipación	NPcH>J6
+de app	UKQSMV1
+de apremio	dGHJCLG
+de arrendamiento	?aVKEL9
 de arriendo	AaUIDNA
-de años	LYAE@^H
-de baja	b>I7^K8
-de balie	P[@;U>I
-de barra	aJGMHNK
-de base	;IT]VNF
-de basura	[@FFRKF
-de beste	:UWJFLQ
-de betal	fLIE6JJ
-de bewoner	G8CGUZY
-de bien	gD?V3K>
-de bijdrage	aG]E;L=
+de baja	a9O7^J5
+de balie	P[@;T>H
+de barra	aIGMGNK
+de base	7HSNOM[
+de beste	:VWJFLP
+de betal	eLJF7HJ
+de bewoner	H:CGUZW
+de bien	gD?V5K>
+de bijdrage	aG]E<L>
 de boer	BSNW=FX
-de boete	JDF>cE>
-de bon	[7BaS<6
-de borg	Y]:U=I9
-de bus	LQR=L<V
-de c	AJL=ZJa
-de cada	YDE]AO@
-de caisse	EbHGEGE
-de caja	1DC=lIP
-de caldera	@@aKYKD
-de cargo	6GJXYMV
-de ce	V8EC9d:
-de cette	dGRAALK
-de chf	L?aIRKR
-de cinco	AaCR:EN
+de boete	LDF>aF=
+de bon	W4?a_92
+de borg	Y]:U>I9
+de bus	IOQ=L<Z
+de c	@JM>[J[
+de cada	R>@[XL;
+de caisse	DbHGEGD
+de caja	1DD>kIN
+de caldera	@AaJYKD
+de cargo	6GJX[NT
+de ce	V9ED9d:
+de cette	dGRABLK
+de chf	M?aHRKR
+de cinco	AaCS:EL
 de clas	a=CGCHZ
-de cliente	hGGB>LG
-de cobertura	=aPIPJG
+de classe	>ABGTJb
+de cliente	hGGC>LG
+de cobertura	=aQIPKG
 de cobranza	eGHIDNG
-de cobro	Y=CSYH8
-de comedor	RYFa;H6
-de compte	M?C8OGa
-de conducir	BcFEEH<
-de contrato	=WNZDKO
-de contravention	gHFJGEA
-de contributie	];::aE<
-de conveniencia	cZCNAPI
-de corte	dKEFLL>
-de crédito	G?SaLL=
-de cuenta	E1I59Gp
-de d	O?KGXLS
-de dag	VVGI8LV
-de de	U/:YZFV
-de deceso	<RYKaNI
-de denuncia	fCIHCKA
+de cobro	[<CSWG6
+de comedor	JWD[PH3
+de compte	N@C8MGa
+de conducir	CcFEEH=
+de contrato	?VNZDLM
+de contravention	hHFJFF@
+de contributie	^:9:[D;
+de conveniencia	bZCNBPI
+de corte	eKFFKL=
+de crédito	G@T_ML>
+de cuenta	F2I59Gp
+de d	O@KHXLR
+de dag	VTFH7K[
+de de	U/;Z[FT
+de deceso	<SYLaNI
+de dekk	aOOIBM@
+de denuncia	gCJGCKA
 de derde	aKLOFOJ
-de descuento	bJPJBLH
-de deur	=XHMCMZ
-de deurwaarder	aDCGSMB
-de deux	OHbU;GN
-de devolución	Z=<HEI]
-de diciembre	JAJa^9L
-de dos	<AgMUOE
-de décembre	TBHQ]=(
-de días	_[S;/R1
-de e	GV9Q/=[
-de einddatum	<;[NZNJ
-de emisión	^=GE3M_
-de en	^KRO8GM
-de esa	DdEIGKA
-de ese	R:VLXKG
-de esta	aUFHFO@
-de euro	Qa?@Y<0
-de expensa	dDKF:HS
-de factuur	R<OZOG:
-de febrero	IPP9@aU
-de fil	<SYaAG>
-de fin	HPN^9JQ
-de fond	_JFVCI:
-de février	NLP<_C:
-de garantie	LaMW?N)
-de garantía	QaBBJT7
-de gas	Y=OF?J_
+de descuento	aKPJDMI
+de deur	=XHMBMZ
+de deurwaarder	aDCGSM@
+de deux	OIbT;GN
+de devolución	W<<KCI]
+de diciembre	I@Ja]?K
+de dos	<@gMUOE
+de douze	FYYNFI@
+de décembre	TCHP]>(
+de días	UWNL+PS
+de e	GW9R/=Y
+de einddatum	;STMXKE
+de electricidad	6IKDcNW
+de emisión	[=GE@M]
+de en	aEUN6GR
+de esa	DdEIFKA
+de ese	M3aJWEA
+de esta	aUFHEO?
+de euro	Sa>?X=-
+de expensa	dEKF:HR
+de factuur	Q<OZQF6
+de febrero	IOR8@[U
+de fil	<SXaAG>
+de fin	GNO_:JP
+de fond	aJGTDH7
+de février	OLP=_C9
+de garantie	LcLV?N)
+de garantía	QaCBJT7
+de gas	Z=OF>J_
 de gelegenheid	aKLMGOK
-de gouden	GaBQ@ID
-de h	FL8:2af
-de haven	[^9B7@Q
-de heer	Z[?>EIS
-de hogar	QaNX8D7
-de huurprij	@?bLDMR
-de ingreso	_EKX9IB
-de invierno	8AFC>Ck
-de janvier	aEE4U=H
-de jour	P>ZLEVC
-de julio	LGN=OC^
-de junio	FWYJF>M
-de justice	[?C@aH9
-de kaart	SSaK@K?
-de kerk	GB:@XZS
-de kosten	YCJ?QHO
-de krant	>^KCWE@
-de l'année	^8J:;XR
-de l'enfant	dFHI?HL
+de gouden	GaBV@I>
+de h	CK96/[j
+de haven	[]9B6@R
+de heer	[a?>EHQ
+de hogar	RaNZ6E4
+de huur	_RPB@GI
+de huurprij	@?bLEMR
+de invierno	9AFC@Dj
+de janvier	aFE4U=I
+de jour	H=YLBVT
+de julio	LHN=PDa
+de junio	EVZJF>M
+de justice	[?C@]H9
+de kaart	SSaK@J>
+de kerk	GB:AX[Q
+de kosten	V>B;[BG
+de krant	>^JCWE?
+de l'année	[3G9:WZ
+de l'enfant	dFHI@HK
 de l'étude	aGF=UHB
-de la	[BPGI>Y
-de laatste	1_>;MAd
-de las	P2d>YGF
-de le	JaBY=J?
-de lectura	SYM[5HO
-de linde	ZN<P;E^
-de livraison	:6Hk89H
-de lo	XKO9;JY
-de location	9aTJEK=
-de looptijd	@TaKCMA
-de lopende	HEaNKOH
-de los	X:PZEME
-de loyer	7?S@iKE
-de lui	DLaMHM>
-de m	ICC4VWU
-de ma	a=IKEKY
-de machtig	WGEEWM?
-de mantenimiento	b7]D;J;
-de marzo	PGN<K5e
-de mayo	NFa=NBU
+de laatste	1a=<MAc
+de las	Q1e>YGE
+de le	JaBY=J>
+de lectura	SYMZ5HN
+de linde	YJ<O:Ca
+de livraison	64Gf74R
+de lo	YKO9;JX
+de location	8bRICJ=
+de looptijd	@T]KCM?
+de lopende	HEbNKOG
+de los	Y;PZCMB
+de loyer	7?S@iKD
+de lui	DLaMIN>
+de luz	BET@;Ld
+de m	ICD4VWU
+de ma	a=HLFKY
+de machtig	XGEEWM?
+de mantenimiento	b8]D;J;
+de marzo	PGQ<J4d
+de mayo	NEa=NBW
 de me	fEFQ5E=
-de mese	KL_K?MF
-de mme	C<DVKEa
-de moin	P]NKPM>
-de musique	YG]ECL>
-de más	^?LT=VH
-de naissance	VaLHGM<
-de ne	5?UT^KP
-de nieuwe	QQS3Y;C
-de no	R'aKN=W
-de nos	P?JG@M_
-de nota	O>[QWI8
-de notre	NL=B]JS
-de nous	jOXR(F0
-de novembre	aL>?HJ<
-de noviembre	bL:BUAH
-de noël	:QWHXLR
-de nuevo	RYABWE=
-de nuit	OOTM8JW
-de o	b=R@?>;
-de obra	YZ:6L7U
-de octubre	QJIR=Ka
-de overeenkomst	EXaLIM=
-de pago	O3GPf>=
-de paie	/CHr3I9
-de paiement	a0ETR?.
+de mese	LL^L?MF
+de mme	C=DVKEa
+de moin	Q]NKPM>
+de musique	YH^FDL>
+de más	^?KU=WH
+de naam	bFYK>L>
+de ne	5?UT_KO
+de nieuwe	QQS3Y;@
+de no	S(aKN=V
+de nos	Q?KG@M_
+de nota	M>aQYI8
+de notre	NL>B]JS
+de nous	kPXQ'G/
+de novembre	aL>?HJ;
+de noviembre	aK;LTAE
+de noé	XQYKHI>
+de noël	:PWHXLR
+de nuevo	SYABWE=
+de nuit	OPSO8JV
+de o	a>S@??<
+de obra	WW:5U6N
+de octubre	QJIQ=Ka
+de overeenkomst	CZaHIL<
+de pago	N2HSf>9
+de paie	,AGm.GN
+de paiement	a0@VU?(
+de paix	ZKIMVM@
 de passage	FAB<DPb
-de payer	bKLK@LF
-de pension	0=8hLBQ
-de permanencia	?SIVNKW
-de personn	bEDFBVG
-de piano	bPADPI;
-de plein	GaKFNJ?
-de plus	=5aO<[Q
-de poli	eLCKCMC
-de por	ITFGaJ<
-de preaviso	SS<KZMS
-de prij	QVNKYE9
-de printemp	BYZ>;BL
-de propietario	W9N;SBU
-de prueba	DIT<Wa0
-de prélèvement	P>M@[GA
-de que	mCHHGD?
-de quoi	UBOE@H[
-de rechter	aJIY9L;
-de reconduction	:[GI^K8
-de reken	X8FTVG4
-de renovación	?GdJCLB
-de reserva	aEIESI<
-de retard	lKEA:MH
-de retraite	;>El6D<
-de règlement	XDC<XI@
-de régler	aOOLCNM
-de régularisation	@LLcDMF
-de résiliation	>Dj@VE'
-de rôle	aKLHDLH
-de saint	FSD6]@V
-de sainte	@VHCUKY
-de salario	:DJh;H@
-de salud	H;IA8Fk
-de san	Z3:VI7V
+de payer	aKLKALG
+de penningmeester	^HWJ?LD
+de pension	,:2fE:[
+de permanencia	?UHUNKV
+de personn	bEDFBVF
+de piano	bQAEPI;
+de plein	GaKGOJ=
+de plus	=5aO<[P
+de poli	fMBKBMB
+de por	IRMGaJ9
+de preaviso	TS<KZNR
+de premie	WRH@FGQ
+de prij	QVNKYE8
+de printemp	CYZ><CK
+de propietario	W:N;TBU
+de prueba	DIT<W]0
+de prélèvement	P>N?ZH@
+de que	hCHFMCA
+de recaudación	aMMMENL
+de rechter	aJIX9L;
+de reconduction	:[HI^J8
+de reken	Z8FTVG1
+de remboursement	JDOU@[F
+de renovación	>GdJCLB
+de rente	<aP><DV
+de reserva	XAH@PFS
+de retard	nKEA7LG
+de retraite	;>Dm6D8
+de règlement	ZEC<VH?
+de régler	aOOLDNM
+de régularisation	@KLcDNF
+de résiliation	>Ej@VE'
+de rôle	aKLHDKG
+de saint	GSD7]@T
+de sainte	@VGCUKY
+de salario	7?Hb8DQ
+de salud	C:G?PEh
+de san	[4:VF7V
 de santé	=U@ERaP
-de se	OFKKaN?
-de seguridad	a?@E]ND
-de seguro	4YB;YbH
-de septiembre	NaNA=FO
+de se	NFKJ]N@
+de seguridad	a?@E]NC
+de seguro	4YB:ZbG
+de septiembre	OaNA=GN
 de service	GCNF>V]
-de servicio	CWN@NLZ
-de siempre	RMJT[G.
-de siniestro	?VH_GJA
+de siempre	RNJT[G.
+de siniestro	@VHaGJA
 de six	>6pJFM;
 de sleutel	>bFJDKP
-de smedt	MRR[=I@
-de socio	Q[WK;M:
-de soin	fTBO0E7
-de sport	DVTMI[>
-de stationnement	J[=:L8S
-de stemvork	>VXMXK=
-de stroom	_[@A7HF
-de su	M3RFb:U
-de séjour	>eJRVC.
-de série	FaSLGHG
-de taxe	cHG>KK:
-de todo	aNJIFNF
-de transport	AaAEDGK
-de tres	PCaNPND
-de troi	U@_]@B7
-de tu	A_HHVV=
-de tweede	]EBGNN>
-de un	[BOMQV9
-de una	IUNZ@KL
-de uso	WVJF;MP
-de usted	W:MRSNP
-de vacacion	P=W>aBK
-de validité	HaHJHJC
-de vehículo	DZYY?EB
-de vencimiento	V[G:JF7
-de verano	D@OJZVT
-de versement	QSR<aJ9
-de verser	lAFC6H=
-de verzeker	BN]E=LV
-de viaje	;hFD@CB
-de villa	MY@?aJ>
+de smedt	MSR[=H>
+de socio	XZVJ9L7
+de soin	hUBO0E4
+de sport	DVSMH[>
+de stationnement	J]9:L8R
+de stemvork	?VXMXK=
+de stroom	a[@A6HD
+de su	L1WFb9S
+de suministro	H;[H?H[
+de séjour	>fJRVC,
+de série	FaSKGHG
+de taxe	eHG=JK9
+de todo	aNKIFNE
+de trabajo	Em8EFJ4
+de transport	BaAEEGK
+de tres	PCaNPNE
+de troi	U@_]@B6
+de tu	<ZRC[T8
+de tweede	]ECGNN?
+de un	aAPMPU7
+de una	IUNY@KL
+de uso	WVJF<MP
+de usted	W:MRTNQ
+de vacacion	P=W>aCJ
+de validité	HaHJIJC
+de vehículo	DZWW?EA
+de vencimiento	WZG:JE6
+de vente	REJT?JV
+de verano	D@NJZVU
+de versement	RTR<aJ8
+de verser	lAFC6H<
+de verzeker	AS[D=KU
+de viaje	;hGE@CB
+de vida	;LMQBE^
+de villa	LY@?]K>
 de volgende	[5g=9W1
-de vos	S@VM@KW
-de votre	=GSE^PN
-de vous	9Pa>PDQ
-de wachtlijst	a:@JUEL
-de week	@LXVRHN
-de wit	MXCZ47P
-de witte	=JVJZIO
-de y	AXE:[QR
-de ¤	Q6UUU['
-de ⏎	IUHYQ:J
-dead	Wf;6F:<
-deadline	>#T%a]V
-deadline :	N8M;0WZ
+de vos	S@VNCKU
+de votre	<EVC^NO
+de vous	8O_>ODT
+de wachtlijst	a;@JTEL
+de website	P>@WPM[
+de week	?LYWSHM
+de wit	MYDZ47N
+de witte	>KVKZJL
+de y	BXE9[RR
+de ¤	Q5XTSZ+
+de ⏎	JVGaN@F
+dead	Wf;5F:=
+deadline	>#S%a]V
+deadline :	N8L;0W[
 deal	+UAM"v@
-dealer	8[J@6G[
-dear	N]@TCZF
-dear callum	W7F3eBP
-dear customer	L_O%MYC
-dear declan	^XDC9DI
-dear dr	9XXh:E?
+dealer	8ZK@6G[
+dear	N^@TCZF
+dear callum	W7F3eCO
+dear customer	KaO%MZC
+dear declan	^XEC9DJ
+dear dr	9V[h:E=
 dear famili	V5@AD@a
-dear friend	]?=5Ua@
-dear margaret	aFHNRD4
-dear mdm	ESJT9?Z
-dear member	Z4SC_;H
-dear miss	,R/_MH_
-dear mr	Jo;MH;L
-dear mrs	C^YaZ02
-dear ms	Bb;RR2P
+dear friend	]?=5UaA
+dear margaret	aFHNRD5
+dear mdm	ETJT9?Z
+dear member	]4SC_;C
+dear miss	+R/_MIa
+dear mr	Jo;MI;K
+dear mrs	C^YaZ03
+dear ms	Da:RR2P
 dear neighbour	X/C87lB
-dear noreen	dO@DCDK
-dear oluwaseun	a@FCGPT
-dear owner	OQO;eF7
-dear parent	]=MPV5F
-dear policyholder	V>LUTNH
-dear reader	,UZ=ZMC
-dear resident	I:GQDXa
-dear sir	S<UJ8c=
-dear tenant	~CG8+=I
+dear noreen	dN@DCDK
+dear oluwaseun	a@FCGPS
+dear owner	OQO:eF7
+dear parent	]>MPV5F
+dear policyholder	U?LUTNH
+dear reader	+TY;ZLG
+dear resident	I;GQDXa
+dear sir	R<UJ8c=
+dear tenant	~BG8+>I
 deb	GH[E_G6
-debe	bAS:CTN
-debe ¤	aEG:;CS
-deberá	c[N<AI5
-debit	'FN"~8;
-debit .	BaF2[N?
-debit :	7DLAnI=
-debit card	5]>B:@^
-debit credit	IIH@^OP
+debe	bCS;CTM
+debe ¤	aEG:;CT
+deberá	b[O<AI4
+debit	(FN"~8:
+debit .	BaE@YN@
+debit :	7DL@nI=
+debit card	5]>A:@^
+debit credit	HIH?^OP
 debit date	>HNBiN?
-debit for	9FW;]LW
+debit for	:FW;]LW
 debit from	>>K?kJ9
 debit is	QCRDYH>
-debit of	j7J=GB<
-debit on	=ON5k@9
-debit order	'<W<xD3
-debit so	MOBE_L3
-debit the	;UR=gL8
-debit ⏎	)O]Vd:7
-debito	aW1-M?I
+debit of	j7J=GC<
+debit on	<NL4m@8
+debit order	'<W<wD3
+debit so	MOBD_L4
+debit the	:US=gL8
+debit ⏎	'O]Uf:7
+debito	aW1-M?H
 debt	~><,F0"
-dec	T-4T^HS
-dec .	O14a[+U
-dec :	G9J3W;d
+dec	T-5T^IR
+dec .	O24aZ+V
+dec :	F9J2X;d
 dec ?	lEK?;<>
-dec and	E7I5fY5
-dec dec	C=AYaAH
-dec is	aEM<ZB6
+dec and	D7I5fY6
+dec dec	C=AYaAI
+dec is	[EM<ZB7
 dec to	U?C4a5O
-dec ¤	b6?8Z5"
-dec ⏎	GJ:XHYL
-deccan	PXE9@D]
-deceas	K=Ka?EF
-december	T;9aHK[
-december !	N?CP:Ra
-december .	_.7hALI
-december :	T%>@_5T
-december ;	g=CQ7AA
-december ?	lDJ<9=<
-december and	a&KKKQS
-december at	5JLYDO]
-december december	HEIZ7D]
-december en	aICKIOI
-december for	[CIH4[V
-december has	=CI?fNW
-december in	R;F7R=a
-december is	>;DPaGa
-december or	=6Af<8a
-december so	q.KFI3+
-december t	K;Kb:A=
-december to	BKFb@EV
-december tot	ACHEeHC
+dec ¤	b7?8Z5"
+dec ⏎	GJ:XJYK
+deccan	PWE9?D]
+deceas	K=Kb?EE
+december	U;9^HK^
+december !	N?CP:R[
+december .	^.7iCLH
+december :	T%>@_5S
+december ;	h=CR6AA
+december ?	lDJ<9=;
+december and	a'KJKQR
+december at	5JMYEOa
+december bij	;E[D=A[
+december december	HEI[7Da
+december en	aICKIOH
+december for	[DII4[V
+december has	BCI?eNU
+december in	S<F7R=_
+december is	><DOaG]
+december or	=7Ag<8a
+december so	q.KFH3,
+december t	K<Kc:A;
+december to	@KGbAEX
+december tot	ADHDeHB
 december was	3XIeRD<
-december with	FdG0T?E
-december ¤	SF:@N.b
-december ⏎	>RLTKJ]
-deceso	:Q]K[NG
-decid	9TD<WXQ
+december with	FdG0T?D
+december ¤	UG:@N/a
+december ⏎	@RKOHJa
+deceso	9Q]KaNH
+decid	9TD<WXR
 decide	ZZ;DHIU
-decir	ELaEAHI
+decir	FLaEAHI
 decision	6<DaO:d
-deckung	Da@:_C.
-declan	eYNF77G
-declan ⏎	ZYVF:JD
+deckung	EaA:^C.
+declan	dYNF87G
+declan ⏎	YYVF:JD
 declar	QHJW=EP
-declaración	E2UUQBX
-declaración de	>4V?YI]
-declin	hLF<5V<
-decorrenza	GcWQ5D2
-decorrenza :	>[UKIKB
-decorrenza ⏎	TVGU>I=
-decorso	dZDI@N9
-decreto	YIGI>MV
-decreto ingiuntivo	dJHLAMG
-deduct	3;SGa=e
-deduct ¤	BGLBaHQ
-deduct ⏎	EAKGAKd
-deductible	@d@aFF8
+declaración	G2UUOBX
+declaración de	@4W@XI]
+declaration	EaKCDJO
+declin	iLG<5V<
+decorrenza	FdWQ5D2
+decorrenza :	=aUKIKB
+decorrenza ⏎	SWHV=J<
+decorso	c[DJAN:
+decreto	ZIGI>MV
+decreto ingiuntivo	dIHL@MG
+deduct	2;SGa>e
+deduct ⏎	EBKHBLc
+deductible	@d@aFF6
 deductible ¤	<fB[>M;
-deduction	:1Qlb;-
-deduction ⏎	I?GaUG>
+deduction	:1Qba:C
+deduction ⏎	H?FPTFU
 deed	J0B8_<g
 deed ⏎	;:NHAGm
-deel	T9UWM;:
+deel	S9UWO;8
 default	w=B:5E6
-defaulter	h;JACK;
+defaulter	h;J@CK;
 defendant	Y9GJU@Q
 defendant :	V?I?QHV
-definitieve	ZGQP>JD
-definitieve bereken	aILI@KE
-defunto	^TGF?H@
-defunto :	[UIFAH@
-degli	=;RA=Hf
+definitieve	]GQO=KD
+definitieve bereken	aILJ@KE
+defunto	^TGE?H@
+defunto :	[VIEAH@
+degli	A3N<2An
 degree	M>LHHGd
-dei	EH9ON1i
-dei mille	^KPB7EV
-dein	I9eAa:2
-deine	AIFTO8c
-deinen	F;;6Z=d
-deja	GZJF?KY
-dejarlo	=,hLILU
-deje	QZYD=IC
-dekk	SYTF:G>
-del	@JDaLHa
-del %	u2U:C?5
-del .	Y,UaC5J
-del :	WYW>LG<
-del al	QN=j3PA
-del ascensor	L:Q;bIF
-del borgo	X??X7BR
-del campo	_QMJ;I?
-del cliente	7UaURI;
-del colle	D<C[?:c
-del condominio	UCD9aD;
-del contrato	N8ULVNT
+dei	BH:QQ2g
+dei mille	^KQC8FU
+dein	I8d@]9@
+dein team	QGYFUH?
+deine	AIFTP8b
+deinen	H<;7Y=c
+deja	GZJF>KY
+dejarlo	=-hLIMU
+deje	QZXD>IB
+dekk	Q[TF:H=
+del	ALC[KGa
+del %	u2U:D@5
+del .	Z+UaC5H
+del :	WXX>LG<
+del al	TM=k1P=
+del ascensor	L:Q<bIE
+del borgo	XO;X7BO
+del campo	aQMJ;I?
+del cliente	7UaTSI:
+del club	TRYKDL@
+del colle	D=Ca?;b
+del condominio	TDD9aE<
 del contratto	P?]KOKE
-del de	E>ME=ab
-del dicembre	>ERNd=L
+del de	G=OG;_a
+del dicembre	AEQOd>J
 del edificio	bFSN;OF
-del febbraio	;OE@:^a
-del gennaio	%FEXkNI
-del litoral	Q_@N3@H
-del marzo	JPYLFM@
-del maule	?CG?]I]
-del mes	d?IB<LQ
-del novembre	bCJX8H=
-del periodo	^<VHJMO
-del puerto	a9VS4;8
-del suo	NcB@2HT
-del sur	B3Kh*;a
-del trimestre	?ICCfMC
-del valle	]IU?HIJ
-del vencimiento	LAcOJOK
-del º	XJHDPY8
-del ⏎	DS5^VK@
-delacroix	J^TTLG;
+del febbraio	;OE@9^a
+del gennaio	%GFYjOF
+del litoral	Q_@O3AG
+del marzo	JOZMFM@
+del maule	@CG@^Ia
+del mes	d?IC<LP
+del novembre	aCJY9H>
+del periodo	_<WHHMN
+del presente	VeACGJ5
+del puerto	_JTQ3:6
+del río	L;QESHa
+del servicio	W<TF@Ja
+del suo	NcBA2HS
+del sur	B4Kh*9a
+del trimestre	@ICCfMB
+del valle	^IV?GIH
+del vencimiento	LBbOJOJ
+del º	XJHDPY7
+del ⏎	AT4^WHE
+delacroix	I^TTLG:
 delay	1>GiJa3
-delcourt	A^IF_K<
-delen	a5K[B>0
-delen :	oEG98IA
-delen aan	DEId:GD
-delet	<dA>=a5
-delet .	Cf:GAV?
+delcourt	A]JF_K=
+delen	[5K[C>0
+delen :	oDG98IA
+delen aan	DEId9GD
+delet	<dA==a5
+delet .	Cf;G@V@
 delgado	GRDQcC2
-delight	TIIS9?[
-delight to	WHLT=BU
-delinquent	v4<3264
+delight	TIIS9?a
+delight to	WHLU<BU
+delinquent	v4<3164
 delinquent after	q4<:876
 delinquent if	aMMEKLK
-deliver	@4SDhTF
-deliver on	ZAF2Z8a
-deliver to	>:PSaOW
-deliver ⏎	WNGV8W<
-deliveri	?@RJEbJ
-delivery	M?4LSWQ
-delivery .	BLB<M=a
-delivery ⏎	Y>@9a:O
-dell'infanzia	R>=SCEa
-della	QVLIG9Y
-della fattura	lEDA8LG
-della polizza	V=SD<I[
-della presente	gFNK=MF
-della scadenza	:HeKXKA
-della sua	ZNGOH9W
-delle	47XaL5i
-delle entrate	QHIa=LD
-delle parti	N<gMFOF
-dello	]HFCWG9
+deliver	A4SDiTD
+deliver on	ZBF2Z8a
+deliver to	>9QSaOV
+deliver ⏎	WNGU9X;
+deliveri	?ARJEbJ
+delivery	K?4KVWP
+delivery .	CLB=N>_
+delivery note	?DUg9F>
+delivery ⏎	X=?8a9Q
+dell'infanzia	R>=TCE_
+della	QWKGD9Z
+della fattura	mFDB8LF
+della polizza	V=SD;IZ
+della presente	gFNK=ME
+della scadenza	9QaJWK=
+della sua	ZOGNI9V
+delle	76X]L6e
+delle entrate	SGGb8K@
+delle parti	N;gMFOF
+dello	]LFDWH8
 delphine	FaNL6BP
-delphine !	OORN?FW
-delvaux	YYNV8H9
-delvaux ⏎	SQNY@K>
-delà	kc;A5A3
-dem	SBJMQ5Y
-dem .	UbATIN6
-dem konto	a42]T=0
-dem sie	G:bVFMF
-dem uns	aONMBOM
-demand	mA@1TS'
-demand ⏎	m<FC<J<
-demanda	Ia?IDNQ
-demande	XV76PMP
-demande de	VW2>HDU
-demander	FUQN5CZ
-demander .	@FLU=G_
-demandez	Va?F=Z7
+delphine !	OORN?FX
+delvaux	YYOV8H7
+delvaux ⏎	SQOX@K=
+delà	jc:A6A4
+dem	QBJLN5]
+dem .	Qa@THN@
+dem konto	a32]S<0
+dem sie	H;bVFMF
+dem uns	aONMCON
+demand	mA@1SS(
+demand ⏎	n=GC<J=
+demanda	Ja?IDNQ
+demande	XW76PMN
+demande de	VX3?HDT
+demander	FVQN5CZ
+demander .	@FMT<Ga
+demandez	Vb?F=[8
 demandé	6AG7aYZ
-demandé .	2GDDVY]
-demeure	h>:DKSJ
-demeure impayée	eDDNGNC
-demirel	H]LTBM?
-demirel ⏎	H]LTBM?
-den	OPGLV8R
-den .	JNXZRC;
-den antrag	4a4ABEY
-den beitrag	nGS@3JI
-den betrag	aLRTI:)
+demandé .	2FDDVY]
+demeure	j>;DJSI
+demeure impayée	eDDNGND
+demirel	H]KUBM>
+demirel ⏎	H]KUBM>
+den	OPGKW8Q
+den .	JNXZRC:
+den antrag	4a4BBFY
+den beitrag	nHS@3KI
+den betrag	]LRSJ:'
 den eingang	GR@C]M:
-den ferien	NPI>MGY
-den jahresbeitrag	N@=HaG?
-den neuen	:Za?B<0
+den ferien	MPI>MGY
+den jahresbeitrag	P@=HaG?
+den neuen	:Za@B</
 den platz	MXVIAK;
-den vertrag	_5UE4FU
-dendermonde	FWSKWN@
-denise	M_:1Y7E
-denken	cIYE2JD
-denken sie	ZRZI=L>
-denn	?U^X2DH
-dent	^8@4XIH
-dent .	d@G<KL>
-dentaire	bGF>EJB
-dental	f7D3K3V
-dental ⏎	B:QAXHa
-dentistico	aMXBKE>
+den vertrag	a5UF5FU
+dendermonde	EWTLXN?
+dendermonde ⏎	AWULXN@
+denise	La;1Z7D
+denken	cJYF2JB
+denken sie	ZRZI=L=
+denn	?U^X2CG
+dent	_8@3YIG
+dent .	dAG=LL<
+dentaire	dGG=DJB
+dental	h8D3K3V
+dental ⏎	A9QAXH]
+dentistico	]KWAIE=
 dentistry	fKLI5OQ
-dentro de	_5ORFJP
-denuncia	bBaP:H9
-depart	@ILG][;
-departamento	KBJVZG9
-departamento de	ODM@]IB
-department	FS=aINO
+dentro de	a5OSEJN
+denuncia	cBaO;H9
+depart	@ILG][:
+departamento	KBKVZG7
+departamento de	PDM?^I@
+department	FS=aHNO
 department of	G^?b5LH
-departure	28H9P?i
-departure .	;DL?eEL
-deportivo	][FCJG@
-deposit	e><u7D/
-deposit advice	;[?PDER
-deposit are	6=Z@@aa
+departure	29I:P?h
+departure .	;DL?eFJ
+deportivo	aYFCHF>
+deposit	d><u7E0
+deposit advice	;[?ODER
+deposit are	4=Y@@ab
 deposit by	HAEh>;8
-deposit date	7ZHiFK5
-deposit held	?UCX=FU
-deposit is	8EFSa]9
-deposit of	bDDB^T&
+deposit date	8ZHjFK4
+deposit held	@UCX=FT
+deposit is	7EFS_a9
+deposit of	_DBB]S/
 deposit on	59KNjC6
-deposit paid	HXDTI<S
-deposit receiv	tGN?3D9
-deposit to	JCKg?C;
-deposit ¤	zE?T/."
-deposit ⏎	b:IQ<GW
-deposito	0[MY1OU
-depot	A7T6JLh
-dept	[.=a>aF
-dept .	e7BD>[I
-depto	=dKHPJ4
-depui le	J8IQO>a
-depósito	3IYX;?a
-depósito a	7<[>8Ah
-der	S8JMD<o
-der .	Q+^OF=Y
-der am	WH@KYOG
-der app	:J[HAGZ
-der beitrag	^7G<MEY
-der betrag	Y4MIaB&
-der jahresbeitrag	[==:aB8
-der kassenwart	aA?@WJ6
-der laufzeit	U=LKS[@
-der letzte	HNaLFM@
-der letzten	MP@EXMS
-der neue	@JEJFKc
-der plas	=[?98d:
-der rechnung	_HDFNK:
-der rest	jFB?AH;
-der rückseite	^OGKJM@
-der stadt	aSYJEK:
-der theke	iU>BBE1
-der unterricht	QQWA=CR
-der verlängerung	GaVGGL>
-der vertrag	9PbD1FR
-der vorstand	a7A?Q?N
-derde	bVJG?LE
-derecho	RF=aILY
-derecho a	GU@_=MS
+deposit paid	IXDTJ<S
+deposit receiv	uHN?3D9
+deposit to	JCKg?C9
+deposit ¤	zE?T0."
+deposit ⏎	b:IR<GV
+deposito	0ZLY1NW
+deposito ⏎	;9R?>@f
+depot	B6T8JLg
+dept	[.=a>aE
+dept .	e7BE>[I
+depto	=cKHQJ3
+depui	DAORHGa
+depui le	G2GOL9i
+depósito	3IZY<>_
+depósito a	7<[>8@h
+der	R:ILE<n
+der .	Q+^OG=X
+der app	9GXF?D^
+der beitrag	]6D;QCX
+der betrag	Z4MIaB&
+der jahresbeitrag	[>>;_C8
+der kassenwart	[B?@WJ7
+der laufzeit	V=MKS[?
+der letzte	IN[LFM@
+der neue	@JEJFLc
+der plas	=Z?98d:
+der rechnung	_GDFOK:
+der rest	lFB?@G:
+der rückseite	^NHKIM@
+der stadt	aRZJEK:
+der theke	jU>ABE1
+der unterricht	PQVA=CR
+der verlängerung	F[VGGL>
+der vertrag	8ScC1FQ
+der vorstand	_7A?Q?N
+derde	bVJG@LD
+derecho	LD8QBBd
+derecho a	HU@_=MR
 derecho de	fHKM>NH
-dernier	^MT04SK
-dernier avis	lKKLBJ?
-dernier jour	BIJ:N[R
-dernière	BeN@LDE
-derrama	f9;4Y=>
-derrama del	Q@@BdH1
-derrama para	lGJB?C=
-dertig	MDdNEOB
-dertig dagen	OEaNGOE
-derzeit	YVSS?L5
-derzeit bis	]>XLHM<
-des	DHDMEDo
-des .	U^AC;JQ
+dernier	^NU04SK
+dernier avis	lKKLCJ@
+dernier jour	BIK9N[Q
+dernière	CeN?KCB
+derrama	f:;4Z==
+derrama del	QA@BdH1
+derrama para	lGJB?C<
+dertig	MEdNFO@
+dertig dagen	OFaNGOC
+derzeit	YUSS?L6
+derzeit bis	]>XLGM<
+des	CGCOFDp
+des .	TT=?8I]
 des condition	HIaOJOI
-des deux	<ONLbDR
-des eaux	O<D[I?S
-des frai	NEG9Ya9
-des fête	;>]GDEW
-des hall	]UA?GDL
-des impôt	WBC;VCA
-des lieux	DaA_CI@
-des mont	a@VFM?9
-des parent	HBPC;Gc
-des rois	EBAA;X^
-des somm	gMML=OK
-des tilleul	GS;?2Sh
-des troi	IPXJF=T
-des érabl	QRE>JEY
-descanso	6;TbGEQ
-descontará	AGB@hH?
-description	<0L:=Tv
-description amount	NKN@>N^
-description charg	OGLT[N6
-description charge	_MLK<OS
-descrizione	VCDW5JW
-descuento	V:>WM[:
-descuento de	N;C@M_G
-desde	LWJ@5L^
-desde el	X8XOGSN
-desde la	aPQF9LU
-desde las	AhFE:C=
-desde ⏎	<ZNABW;
-desea	;]RIXJ3
-desert	?VKGWKV
-deshalb	WfIP5H7
-deshkar	NA<aW5L
+des deux	>ONKaEP
+des eaux	O=DZL@R
+des frai	SEF8U[6
+des fête	;>^HDEU
+des hall	aVA?HDK
+des impôt	WBD;VD>
+des lieux	DaA_CI?
+des mont	a@WFM>8
+des parent	HCQC<Gb
+des rois	EB@A<X_
+des somm	hMML=OJ
+des tilleul	GT;@2Tg
+des troi	FOXRF>S
+des érabl	RSE?KEX
+descanso	6;UcGEO
+descontará	AGB@hH>
+description	=0L:<Tv
+description amount	OKN@>N^
+description charg	OGLS[N5
+description charge	_LLK<OS
+descrizione	ZBDX3IT
+descuento	T5RXMZ7
+descuento de	K4Y?K^A
+desde	I[F>9K]
+desde la	[OPE9LX
+desde las	?jDE:B;
+desde ⏎	<XPBBW;
+desea	<]TIXJ2
+desert	@WLGWKU
+deshalb	ZdHO4G7
+deshkar	NA<aW5M
 deshkar ⏎	<QJXDHU
-deshpande	GHK[XM;
-deshpande ⏎	JIL[UN;
-desidera	L^EAZH9
-design	P_UHCU7
-desistir	F<YLHZV
-desk	[nMHH5%
-desk .	>Y?a_@@
-desk by	RUW92NW
-desk or	IaQJ>ME
-desk ⏎	X3=]YLA
-desmond	EQKSaC<
-despué	NgSO)I;
+deshpande	GHK[XM<
+deshpande ⏎	JIL[UN<
+desidera	M_DAZH9
+design	O_UHDV7
+desistir	A7WJEY^
+desk	[mNIH4&
+desk .	?Z?a_@@
+desk by	SUW:3NV
+desk or	IaQK=ME
+desk ⏎	X3=]YM@
+desmond	DQKSaC<
+despué	OhSO*I9
 despué de	d_FC2I8
-dessou	bPQG:WC
+dessou	bPQH9WC
+dessou .	_YKN@NH
 dessu	MPH[TE6
-destinatario	X<Ca7DO
-destinatario :	O=Ea9ER
-destination	DcIICKA
+dessu .	VFUKSK@
+destinatario	T6AY1A]
+destinatario :	O;C_7ET
+destination	DcIICLA
 destino	:d@<[EA
-destroy	@GHDPHa
-detach	kJJH@N<
-detach and	fLJLGOA
-detail	RODC6dM
-detail are	cOR<SBA
-detail ⏎	GFM?IMb
-detalle	KaIA:H;
-detto	=2lGWE6
-deuda	k89>QGD
-deuda es	eNIH@MG
-deur	LURH;FV
-deurwaarder	a?AFPMQ
-deutsch	MAX>;Ba
-deutschland	<]PFZU<
-deux ans	F]EV1QP
-deux fois	S>CSI@Z
+destroy	@HHDPHa
+detach	lJJG?N<
+detach and	hKKKEOA
+detail	RPDC6dM
+detail are	cPR=QBB
+detail ⏎	HHNAJNa
+detalle	KaIB:H;
+detto	>2lGXE5
+deuda	e8:<WGD
+deuda es	eNJHAMG
+deur	KVRH;FV
+deurwaarder	a@AFQMP
+deutsch	MFW=:@[
+deutschland	<]OFYU<
+deux ans	F]EW1QO
+deux fois	R>CSIA[
 deux jour	C;^K^NF
-deux rive	=DJCcKW
-deuxième	B2]bFW*
-devant	J;IQ7Gd
-devant le	SDKU@HW
-deve	AGRaFNM
-deve fare	:8SFaXN
-devengado	??Td@I@
-devengado ⏎	ADLc@IB
-devez	U<P8VFS
-devi	26,FS}#
-devi fare	>7BaaXA
-devi ⏎	44>=;o6
-devic	LXa:EL5
-devic ⏎	KHbGK6>
-device	SOZPJ;P
+deux rive	ADJBbKV
+deuxième	B2]cFW)
+devant	J<JQ9Gc
+deve	CERaGNK
+deve fare	98SF^XM
+devengado	<<RZ=FT
+devengado ⏎	>AIY=FU
+devez	V<O7UFT
+devi	16,FT~#
+devi fare	?7B]aX@
+devi ⏎	44?=;o7
+devic	KXa:EL5
+devic ⏎	KHbGL6>
+device	SOZPI;P
 devient	H=gFD?E
-devo	V[GDLH;
-devolución	D28iA9Q
-devolución de	/DClR@;
-devolución ¤	fLACHNL
-devolvemo	4CJj>OB
-devolver	)5W]A=^
-devolveremo	4XHk>H<
-devon	IOWa?I=
-devuelta	cC;H2Ga
-devuelto	k3BA<D[
-devuelto .	WEE?JL]
-devuelto el	jD>GGMD
+devo	V[FEMH;
+devolucion	9>TTdI=
+devolución	C28k=:Q
+devolución de	.DCnN?9
+devolución ¤	fLACHNK
+devolvemo	4CJj>PA
+devolver	*6W]A=^
+devolveremo	4XHj?H;
+devon	IOW]?I=
+devuelta	cC;H2Fa
+devuelto	k4BB;D[
+devuelto .	XFD?ILa
+devuelto el	jD>HGME
 devuelto por	iIHA9MI
-deze	a>?A<aX
-deze brief	V:<BVJ^
-deze factuur	MCEE_K>
-dezember	[EEUXC4
-dezember .	ICTiDB-
-dezember :	G5]4d?8
-dezember bei	S8O[7FQ
-dezember war	FaDNLOG
-dezember ¤	e;EP*AC
-dezember ⏎	BaKF^74
-dhr	4FZaE?W
-dhr .	6HacMAI
-di	P^=NG4Z
+deze	_??@:dV
+deze brief	U;<BWJa
+deze factuur	NDEE_J=
+deze nota	eIET;NK
+dezember .	IDTiCB,
+dezember :	H5]4d>8
+dezember bei	S9O[8FP
+dezember war	GaDNKOG
+dezember ¤	f<DP*AA
+dezember ⏎	@aL@_6H
+dhr	9FZaF>S
+dhr .	<IacM@B
+di	Q^=OH4Y
 di .	7R799ab
-di almeno	?Q]NIOI
-di anno	[=_MBND
+di almeno	?Q]NINH
+di anno	Z=_MBND
 di anticipo	I<lLCMG
-di bonifica	eGLD@JD
-di borgo	FRUE=JX
-di cortesia	bIGP7HI
-di credito	-A@lLG;
-di dicembre	MQF6X@M
-di disdetta	;aTJBL:
+di aver	<aDDZKE
+di bonifica	eGLE@JD
+di borgo	KRVD<JW
+di cortesia	bIGQ8HG
+di credito	-=@lQF:
+di dicembre	LRF6X@L
+di disdetta	;aUJBM9
 di due	JUcMEO:
-di emissione	aFKMJOJ
-di euro	__=V<:(
-di fr	KKbJHM9
-di garanzia	Cm>=6@6
-di gennaio	9I9Ta>U
-di giorni	@FgXKL=
-di locazione	AaMKGMA
+di emissione	aFKMJOK
+di euro	a^=VE9'
+di fr	JLbJHM:
+di garanzia	Cn>=5@4
+di gennaio	:K9U_?S
+di giorni	@EhXKL;
 di manutenzione	BMfJGJ?
-di mesi	QTTC4HS
-di non	K<aWUMD
-di pagamento	]:?9XG=
-di pagare	[DTDRK>
-di ritardo	_BH]5E?
-di saldare	aLMFBMI
-di san	S;@BRB]
-di scadenza	FcPEEJ>
-di sicurezza	<S]LWL?
-di tre	HUIaCH?
-di treviso	ZDSDTL?
-di versamento	Y=[EOIB
-di via	G]N=4ES
-di ¤	UMENPY4
-dia	Y?;_0CL
-diagnosi	EBONFNe
+di mesi	QTUD4HR
+di musica	<CYD]FP
+di noleggio	D=ZGEJZ
+di non	J<]WUND
+di pagamento	]9?8ZF:
+di pagare	aDUCSK=
+di ritardo	_BH]5E>
+di saldare	bLMFBMI
+di san	Q<@BRB]
+di scadenza	PaJEGK>
+di sicurezza	<S^LWL?
+di spese	dIUC@NA
+di tre	HUJaCI>
+di treviso	YDSDTL?
+di versamento	Z=[EOIA
+di via	G^O>5ER
+di ¤	UJEPSX-
+dia	Y>;_1CL
+diagnosi	EBONGNe
 dial	<R?]5<T
-dial to	CI?^::X
-diallo	AT=d.=X
-diallo ⏎	QaAS8E;
-diary	JGQAa<K
+dial to	CI?^;:X
+diallo	BS=d.>W
+diallo ⏎	RaAS7E;
+diary	IGQAa<K
 diary ⏎	>[RJHIX
-dic	iA1U@7H
-dic ¤	RCL=XIF
-dic ⏎	[L7JFBU
-dica	/WWB=>N
-dice	NFc@NO+
-dice nada	LP_C@A6
-dicembre	YJ;GX9S
-dicembre .	X<KNYCJ
-dicembre :	k+;;2A^
-dicembre non	aADEQLD
-dicembre ⏎	=^ASYCJ
-dich	_4_95=U
-dichiarazione	O@DK_J=
-dicho	VORSEM@
-dicht	=4<7;4s
-diciamo	?[LILXF
-diciembre	a=AZT9L
-diciembre .	dIJ5<B[
-diciembre al	N?QOSIT
-diciembre se	>AZ?^GP
-diciembre y	E7>caGH
-diciembre ya	XB=CUKT
-diciembre ¤	dHS@DJ<
-diciembre ⏎	N<@XM>U
-did	XINUM>L
-did not	nO?B8F@
+dic	kA1T@8F
+dic ¤	RCL=XIE
+dic ⏎	]M8JFBT
+dica	0WWB=?O
+dice	NGc@NP*
+dice nada	LPaC?A5
+dicembre	XH;EX9W
+dicembre .	V=LOZDJ
+dicembre :	k+<;3A^
+dicembre e	S[D;MJV
+dicembre non	aBDFRLE
+dicembre ⏎	<_BW[CD
+dich	^3]85=Z
+dichiarazione	M@CU]J;
+dicho	VOSRFM@
+dicht	>4=6:4s
+diciamo	?[LJLXE
+diciembre	[;AVS<R
+diciembre .	bIK3CBY
+diciembre al	N?ROSHT
+diciembre se	?BZ>^GO
+diciembre y	D8>caFI
+diciembre ya	WB=CUKT
+diciembre ¤	dHS?CI<
+diciembre ⏎	L<?OM:a
+did	XINUM?L
+did not	nO?B8F?
 did you	C7Oa8O[
-didn't	e>R[&7T
-die	EM?S^DV
-die abrechnung	aIFO<LB
-die beiträge	H;dLUM7
-die belege	RA<QEG[
-die beträge	GII=cLD
-die erste	^DUU>IB
-die euro	V:V[SF7
-die forderung	aCA8OEU
-die frist	W@?RYLD
-die garage	ZAUCaC3
-die gebühr	V>M2R]G
-die hauptversammlung	GDIZVH@
-die karte	DY;:X<R
-die kaution	P?Q^@MD
-die kündigung	c>PHNIE
-die letzte	@a=EZIQ
-die lieferung	X<<:HbA
-die mahnung	:JIGiNF
+didn't	e>S[&7T
+die	DN?R_DV
+die abrechnung	bJGO<LA
+die beiträge	H<eLVM5
+die belege	RA=QEG[
+die beträge	GII>cLD
+die erste	^CVU?IB
+die euro	V:W[SF7
+die forderung	]CB9NES
+die frist	VA@RZLB
+die garage	[@VCaC3
+die gebühr	V>M2R]F
+die hauptversammlung	GDJZUI?
+die karte	EZ;:X=Q
+die kaution	O?Q^?ME
+die kündigung	c?PGOIE
+die letzte	@a>EZJQ
+die lieferung	Y<<;Hb?
+die mahnung	:JIGiND
 die miete	U2R?^IL
-die mitgliedschaft	:8iIUI;
-die nebenkosten	UH9]HJN
-die neue	<2[EcW0
-die nächste	>IaVJFM
-die rechnung	::ZBgCQ
+die mitgliedschaft	;9iIUI:
+die nebenkosten	UH9]HJL
+die neue	<1YCbV@
+die nächste	=IaVJFL
+die rechnung	99Y5aBa
 die sache	bIIHJNI
-die sie	^NMS=F7
-die tijd	CaTIDI:
-die u	I?@RbMA
-die uhr	BUQJYK:
-die van	e=SDHJ?
-die warteliste	AaQMFN:
-die wir	<WIHaMG
-die wohnung	:TCaHBX
+die sie	^NMS>F6
+die tijd	C_UJDI:
+die u	J?@SbL@
+die uhr	BURJYK9
+die van	e=SDIJ?
+die verlängerung	<OaLHFC
+die warteliste	AaQMEN:
+die wir	<WIHaMF
+die wohnung	9SCaIBX
 die zahlung	UZIM?OJ
-die ¤	c3LKPF:
-die überweisung	H@Ef6FA
-dieci	SS;VVFH
-dieci anni	HZA[QH:
-dieci giorni	aHEH<MY
-died	R<GLGYS
-diefstal	OTaI>K=
-dienst	>aHWC7Y
-dienstag	NKG3FP^
-dienstag .	R-E:<Tc
-dient	KRU7GZP
-dierenkliniek	cHOA=HC
-dies	XaG4KZ4
-dies schreiben	h7GCOIJ
-diese	J@HSY:Q
-diese rechnung	FICFbNH
-diesem	Ee@TSJ1
-diesem schreiben	[TON@OM
-diesem tag	FbKI>G;
-diesen	DF@NaY3
-diesen bescheid	OHEXWK?
-dieser	X3ONB]J
-diesmal	NS;Ua@2
-diez	GY;RYHQ
-difetto	gCKH>KB
+die ¤	c3LLPF:
+die überweisung	IAEf6F<
+dieci	OP:V^ED
+dieci anni	I[AaQH9
+dieci giorni	[HEH=MY
+died	R<GKGYS
+diefstal	OTaI?K=
+dienst	=^H[E7T
+dienstag	NKG4EP_
+dienstag .	R-E;<Tb
+dient	KTU7GZN
+dierenkliniek	dHPA=HB
+dies	W]H4Ja1
+dies schreiben	g7HCOII
+diese	G>GQU9Z
+diese rechnung	JHDEaNE
+diesem	Ed@TSJ5
+diesem schreiben	aTON@OL
+diesem tag	EaKH>FA
+diesen	GFAN_X3
+diesen bescheid	RGEXVK>
+dieser	V1NKB]P
+diesmal	NT;UaA2
+diez	GY<RYHO
+difetto	hCLH>KB
 difference	^4G^=;:
-difference ¤	NFF_EC;
-difficile	QF?L^K?
-diffida	aDHFPLB
-diffida ad	cJGJFNI
+difference ¤	NFF_EC:
+difficile	QF>L^K?
+difficult	TDIGH_=
+diffida	aEHFPLB
+diffida ad	cJGJFNJ
 diga	B=dAEAL
-digital	FZJE2ZT
-digitale	TS@:ZH:
-dimanche	;<V74^c
-dimanche janvier	B:Q<6Yb
-dinero	Y9:h+I9
-dinner	3Z7I?bX
-dinosaur	GUB96@g
-dinsdag	MFNS=KW
-dinsdag januari	N4MBM@c
-dios	AR>O[DU
-diploma	S[EL9=M
-dir	G-WhG=@
-dire	OZa72>)
-dirección	][3PF@P
-dirección de	^V=BUHC
-direct	0=RH}=B
-direct debit	8FU.{@;
-direct deposit	3CKr7FA
-direct ⏎	9=G]?Jb
-directie	R=ZKYM>
-direction	QDHJD@_
-direction des	aJKQ8F;
-directiva	C>TMTNV
+digital	EZIE1ZV
+digitale	TT@;ZH9
+dimanche	A<W8/_a
+dimanche janvier	B;R=8Ya
+dinero	Z::h*I9
+dinner	4Z7I@aX
+dinosaur	FTB96@g
+dinsdag	MFOT=KU
+dinsdag januari	N4NBM@c
+dios	AS?O[DT
+dipendente	<CIU@Ia
+diploma	T[FL9=L
+dir	G,WhG=?
+dire	OZa82>)
+dirección	]Z3PG@P
+dirección de	^W=BUIB
+direct	0=RI~=A
+direct debit	8FU0{A;
+direct deposit	4CKr7E@
+direct ⏎	9<G^@Jb
+directie	R=[KXM>
+direction	SDHPB@[
+direction des	bJKO9G;
+directiva	C>TMSNV
 directly	;FNa^C>
-director	AFRVM=a
-director ⏎	NNV?ZG?
-direkt	<@J9lG<
-diretto	Q<A?]IC
-direzione	O:P_<IN
-diritto	U0LcIC5
-dirk	D?XJSNZ
+director	BFQVM=a
+director ⏎	NOU?ZG?
+direkt	<@J9kG;
+diretto	O;A?^IC
+direzione	O:P_<IL
+diritto	U0McJC4
+dirk	E?XKSMZ
 disabl	>bBaDC1
-disagree	R<EI?Ba
-disappear	>H@=0Yb
-disattiva	?-qEB;>
-disc	WS98a;<
-discharg	V8G7]BT
+disagree	Q<EI?Ba
+disappear	>H@=/Yb
+disattiva	>-rDB;>
+disc	VS98a;;
+discharg	V8G7]BS
 discharge	X,?U1>d
-disclosure	9WW_=IL
-disconnect	P[P=a<4
-disconnection	oFIB3D9
-disconnection notice	hJMF:H?
-discount	O^KILP8
-discount ¤	PBKCaJ@
-disdetta	TFb;?>O
-disdetta .	W]3C_H4
-disdetta :	<IaL;LA
-disdetta a	DAgOJPH
+disclosure	8WW_=IL
+disconnect	P[P>]<4
+disconnection	oFIB3C9
+disconnection notice	hKMF:H?
+discount	O_JILQ7
+discount ¤	NBKC^J>
+disdetta	SEc;??M
+disdetta .	Wa3C_H5
+disdetta :	<HbL;LA
+disdetta a	DAhOKPH
 disdetta con	Q;HOJN]
-disdetta da	G;gNINJ
-disdetta del	W^?C0K]
-disdetta entro	9<nH:JB
-disdetta giorni	IHiPMM@
-disdetta è	?57EmMA
-disdetto	aARL@L@
-dish	T<aIJAS
-dishwasher	=_H?H]6
-display	AcJEUHB
-disponibile	8N[]XF@
-disponible	MHUW@Z5
-dispose	dHELFNH
-disposez	aJSE=MK
-disposizione	=ZIM;DZ
-dispute	ZN@EZI;
+disdetta da	G;gNINI
+disdetta del	X]?B0K]
+disdetta entro	9=nH:JB
+disdetta giorni	IHiPMM?
+disdetta è	?67EnMA
+disdetto	[@SM@LA
+dish	T=aIJAS
+dishwasher	=_H?H^6
+display	AcJEVHB
+dispone	S@TJCKX
+dispone de	M@UKGLY
+disponibile	<M[]TF>
+disponible	LHUW@Z6
+disposez	aJSE=LK
+disposizione	=YJN<DY
+dispute	[O@EZI;
 disregard	.6G4uDJ
 disregard the	2FMCpK8
-distacco	_@aC;KF
-distinti	VHQD[K4
-distinti saluti	VHQD[K4
-distribuidora	EA<[GK_
-distribution	I=ZPIJV
-district	MFQIH7b
-district ⏎	Z8BI7CY
-distrital	]KEDOI=
-distrital de	]KEDOI=
-dit bedrag	bU<V6AF
-dit graag	kIK=8LE
-dit is	Q9C?VIS
-dit jaar	BLKd4HR
-dite	-6hKHS]
-dite le	BJ]USF=
+distacco	_?aC:LE
+distinti	VHRD[K4
+distinti saluti	VHRD[K4
+distribuidora	F@<ZEKa
+distribution	J>ZQJJU
+district	NEPJF8a
+district ⏎	[9BK8CV
+distrital	^JEDNI=
+distrital de	^JEDNI=
+dit	]NIMKE>
+dit bedrag	bT;S<BE
+dit graag	jIK>9LD
+dit is	Q:C?UIT
+dit jaar	BMLd5IP
+dite	-6hLIS]
+dite le	BJ]VSF=
 ditta	M>JG@Jb
 diventa	;>dCDAU
-diversion	B@HHFGe
-dividend	'0Rw/<O
-dividend of	6>ZfBJH
-dividend ⏎	BBKaEG?
-division	BZTA@Ha
-dix ans	M?WYUH?
+diversion	A@HHFGe
+dividend	(0Rw/=N
+dividend of	6>ZgBJG
+dividend ⏎	BBKaEG@
+division	B[TB@H[
+dix ans	L?XYVH>
 dix jour	M[EH:UR
-dl	2NB=6Dh
-dl ⏎	;7D@:Ek
-dlamini	W<XPVEH
-dlamini ⏎	aEaJ]H3
-dni	/VBR/>b
-dni .	>QPCBG_
-do	LBT.hHQ
-do .	F+VBa;b
-do :	X=^;TD<
-do a	>:XPYLQ
-do anyth	;0CW]B_
-do it	[]H6NN@
-do not	)5P=tdQ
+dk	[Y>KHKE
+dl	3RD?8Df
+dl ⏎	=9FC<Fj
+dlamini	W;XPVEI
+dlamini ⏎	[DaJ]H3
+dni	/[BQ.=^
+dni .	?QPCBH^
+do	LBU/hHP
+do .	E+UG[;b
+do :	X=^;TD;
+do a	?:XPYLQ
+do anyth	;0GV]B_
+do it	[]H6NNA
+do not	(6O=udQ
 do noth	#cfLK6@
-do so	aOYI,M8
-do that	A[Y]<E4
-do the	H_M<L6S
-do uhr	GNZLWM<
-do you	SFMC@E^
+do so	aOYI-M8
+do that	A[Y]=E3
+do the	GaM<M6T
+do uhr	HNZLWM<
+do you	SFLC@E^
 do zapłaty	m<>44;5
-do ⏎	M;=7e=:
-dob	GE;2M@j
-dob :	?DIHEKf
-dob ⏎	NKA7QB]
-doc	XJH>XCD
-doce	@MeX:L;
-doce mese	;6lYFNB
-doch	IaY9NB9
-dock	LDO;W<]
-doctor	=W:EH6f
-doctor's	D^KA?JU
-document	M07GW3l
-document .	>>C;QKe
-documento	:Y<F[/a
-documento di	<=Xa=DR
-dodici	L^ZI>@7
-dodici mesi	L^ZI>@7
-doe	C?e?W<@
+do ⏎	N;<7e<:
+dob	FD<2M@k
+dob :	?EJHEKe
+dob ⏎	LJA6QA_
+doble	SEG@NIX
+doc	VKH?YBC
+doce	?MeW;L<
+doce mese	<6lYFNB
+doch	IbY9NB7
+dock	KDMOU;[
+doctor	=W:EH6e
+doctor's	D^KA?JT
+document	K07FW3l
+document .	;>@:IIi
+documento	8Y<B[/^
+documento di	:9X[7AY
+dodici	M^ZI>@6
+dodici mesi	M^ZI>@6
+doe	G?e?V=@
 doe dat	B;hJ@KE
-doe je	HLYCY@<
-doen	3EHRh>T
-doen .	(>=[bD]
-doen we	PT=AWGP
-does	W[IY7AC
-doesn't	Z<FNR5a
+doe je	GLYCY@<
+doen	2DHRf=W
+doen .	(==[_Ba
+doen we	PS>AWHR
+does	XaHY7AB
+does not	EaF^CAI
+doesn't	Y<FNR5[
 doesn't suit	@=VICEe
-doet	QFc>B?M
-doet u	SGa@8BK
-dog	OW92TTL
-dog :	<PLJZJA
+doet	QFc>B?L
+doet u	SGa@7BJ
+dog	PW93TTJ
+dog :	<PLJ[J@
 dog licence	VQ<IZB8
 dogs	KVI<Oa@
-doing	:BYBaNV
-dois	VFFW8?G
-doit	SC^<EYC
-doit nous	[4fC5Q1
-doit être	Q5SGI]P
-doivent	ZGC>P[;
+doing	:BYAaNV
+dois	UGFW8?F
+doit	SD^=FYB
+doit nous	a4fC6P2
+doit être	Q5SGJ]O
+doivent	[GD>P[;
 dollar	1O>2Kl<
-dolor	LXQ@RGJ
-dom	?:SDEBd
-domain	NZI=OU@
-domain name	DTXI>_7
-domanda	L^5;7A^
-domenica	SDY8EWJ
-domenica gennaio	UJW<IY:
-domestic	ZhIB;H1
-domestica	ADDBcKE
-domicile	?SRYIAR
-domicile ⏎	7?ZaLJR
-domiciliación	V7W?UH<
-domiciliación bancaria	7AaDfJ@
-domiciliado	:aB8jD5
-domiciliado en	2]GEbHF
-domiciliation	T:U9WH=
-domiciliazione	RAJ@WHI
-domiciliazione bancaria	WDK@QII
-domicilio	O[ST4GE
-domiciliër	CD^=TFU
-domingo	)Tc<6SO
-domingo de	7TVE<=Z
-dominio	XAbC1GL
-don	cLD?CKQ
-don't	GM^VL/R
-don't .	R@[MFNY
+dolor	ISP?RGW
+dom	?:TDEBe
+domain	NYI=OUA
+domain name	DTXI>^8
+domanda	L^5;8A^
+domenica	OAW5?VW
+domenica gennaio	RIV:EYH
+domestic	YhIB;H1
+domestica	AAD@aIW
+domicile	>TR[JAO
+domicile ⏎	7?ZbMJN
+domiciliación	V6X>WH:
+domiciliación bancaria	:?aCfJ=
+domiciliado	:aB8jD4
+domiciliado en	2]HFcHF
+domiciliation	T:V9VH=
+domiciliazione	SBJ@VHH
+domicilio	PaTU5GC
+domiciliër	DE^<RFU
+domingo	(Uc<6SO
+domingo de	8TVF=>Z
+dominio	W@cC1GL
+don	dMF@CKO
+don't	GM^VK/S
+don't .	R@[MFOY
 don't be	[?VF>KU
-don't have	M>S^TLD
+don't have	M?S^TLD
 don't hear	?RaAA?S
 don't let	6XEY;NQ
 don't make	[=[CCER
-don't need	<1C[e;U
-don't pay	GV@:ORY
+don't need	;1FZe;S
+don't pay	GV@:ORX
 don't reply	L>aOSF:
-don't want	?.]COIa
-donateur	4>D@kGR
+don't want	@.]DOJa
+donateur	4>D@kFQ
 donation	36F:T:j
-donc	DL*Kq:O
-donc pas	9N;EdJV
-donderdag	S.T9@;g
-donderdag januari	54NBSCh
+donc	EM*Lq:L
+donc pas	9O;FdJT
+donderdag	T.T9A:f
+donderdag januari	55NARCh
 done	TY/DY/M
-done !	N3BaZ;<
-done .	QI<9_>Q
+done !	N4BaZ;;
+done .	QI<9_=P
 done on	4q=;T?/
 done ⏎	h=G==CT
-donne	<^BAZCS
-donner	X[R>6E7
-donné	BJmDLG;
-donné par	EDbMMNA
-dont	d3JOYI1
-door	H/aFN]a
-door .	FDa:AcO
-door :	^:<:T4V
-door de	H6HbNGG
-door on	I:HZ=XU
-door open	AEEI?S_
-door tot	J7kH?B7
-door uw	fJHFBJJ
-door voor	@IeKIE>
-door ⏎	;GK1_OZ
-doorgaan	T[QMEL?
-doorlopende	IXKCZ?9
-doos	E8Ua=VE
-dopo	OVW?O7H
-dopo il	CIaJTKD
-dopo non	?aOLDEA
-doreen	^<Z^?I9
-dorpsstraat	:E9D:Z^
-dort	B3ES^US
+donne	<^BB[CR
+donner	X[R=5E7
+donné	BJmDLG9
+donné par	EDbMMNB
+dont	e3JOYI/
+door	I/aEL]]
+door .	FEa:AcN
+door :	_:;;T4U
+door de	F5FaNET
+door on	I:GZ=XU
+door open	=EEI9Qf
+door tot	J7kH>B7
+door uw	fJHECJI
+door voor	@IfKIE>
+door ⏎	;FK1_OZ
+doorgaan	S[QNEL?
+doorlopende	IXLCZ@9
+doos	E8Ua<WD
+dopo	PVX>N7F
+dopo il	CIaJTKC
+dopo non	?aOLDEB
+doreen	]<Z^@I9
+dorpsstraat	9A7A8Za
+dort	C3FS_UP
 dos	c=OBMU@
-dos .	cPPI=G@
-dos años	L<UFTIX
-dos días	H>YMHMY
-dos mese	[*UEWUA
+dos .	cPPI<G@
+dos años	M<VFTIX
+dos días	I>YMHMY
+dos mese	[*TEWVB
 dos vece	P>CZPH?
-dose	?7>85=u
-dossier	F=1E^YX
-dossier .	N=>>YEW
-dossier :	LGE8aA?
-dossier ⏎	LHK^SC2
+dose	@8>85=u
+dossier	F>2F_YV
+dossier .	N>?>YEV
+dossier :	KGE9aB?
+dossier ⏎	LIK^TD1
 dot	THWZ>C7
-dott	^[O;?A@
-dott ssa	]XH=DBF
-double	G9KHUcB
-douze	C[UKPR6
-douze mois	E^ULAS7
-dove	HMOCa@F
-dovuta	bFXD=N=
-dovuto	H/LLcON
-down	_YI"ON<
-down .	Ji:<VK*
+dott	^]P<?A=
+dott .	PXXIBL?
+dott ssa	^YH=CBD
+double	E9KIScF
+douze mois	D^ULAS5
+dove	HLOCa@F
+dovrà	_WNHEK@
+dovuta	cFXD;M=
+dovuto	H/LKeNJ
+dovuto .	;9AGdIV
+down	aYI"NN<
+down .	Ji:<WK*
 down and	ZaPC<E7
-down for	V?b;O7Q
+down for	V?c;O7Q
 download	9Z[E9UC
-doy	LV;AHCa
-doyle	?[OFJPU
-dozen	(.WKQhI
-doña	8?2)SVl
-dpto	SV?ZHF;
-dpto .	SV?ZHF;
-dr	UHDV80a
-dr .	YNKV14W
-dr s	=EWHZWR
-dra	^QNFMG?
-dra .	^QNFMG?
-drachten	ROQK=KY
-draft	P3IMY7Q
-drain	WCI8E>b
+doy	MV<@GD_
+doyle	>[OJJPT
+dozen	).WLQhF
+doña	9@2*RVk
+dpto	SV>ZHF;
+dpto .	SV>ZHF;
+dr	UEDU71e
+dr .	XMKV24X
+dra	aQNDLF=
+dra .	aQNDLF=
+drachten	QORK=KX
+draft	O3JMZ7Q
+drain	VCI9E>b
 drama	a;_DKC6
-dran	Y[K=NF7
-drauf	aYFH;K:
-draw	DF8g.h-
-draw is	YVIVCA:
-draw ⏎	O;F]@a;
-drawing	?QUGa?A
+dran	Z[J>NG8
+drauf	aZFI:K9
+draw	DF8h.h,
+draw is	YWIVCA:
+draw ⏎	O<F]@a;
+drawing	?QUG]?A
 drawn	g.ZU)a)
-drei	S>_REQ=
-drei jahre	ZLRXVJ1
-drei monate	T>WDUFE
-drei monaten	RHZW?KF
+drei	S>aQFQ:
+drei jahre	ZLSXVJ0
+drei monate	T=WDUFE
+drei monaten	SIYV?LF
 drei raten	dLKFEKM
-drei tage	?UNKILY
-drei teilen	YBBZ7E7
-dres	R:;?S4c
-drie	I_VIHP6
-drie jaar	HbOJQK<
-drie keer	aDH<QJE
-drie maanden	MaO?ADE
+drei tage	?UOLJLY
+drei teilen	XBBZ8E7
+dres	R;;?S4c
+drie	H]VHHO?
+drie jaar	HcOJQK9
+drie keer	aDH;QIE
+drie maanden	K]N<@BP
 drill	=aK?>ZQ
 drink	HMES2aK
 dritte	aCP@AMX
-driv	2u5G>Q5
-driv licence	AoGGEE,
-drive	BUN@9SY
-driver	PG8^N8P
-driver :	_EG]6?N
-driver's	@oEIBE7
-droit	L_KMGT:
-droit .	?EJY]LG
-droit de	JTaHSM@
-droit à	PMO?NCX
-drop	[A?ST#[
-drop in	]MGA;DU
-drop it	eBQI;=L
-drop off	HW>>[9V
-dropp	a1C9_;G
-drukkerij	G<O<aCV
-drum	B1e]S5T
-ds	9<LDMFe
-dt	e4A7I=I
+driv	2w0G=P6
+driv licence	Br<EEB-
+drive	CUN@9SY
+driver	PG8^N7P
+driver :	_EG]6?M
+driver's	@nEIBE7
+droit .	?EJY]LF
+droit de	ITaHRM?
+droit à	OMO?OCX
+drop	[B?ST#Z
+drop in	]LFA;DU
+drop it	eBQI:=M
+drop off	HW>>[9U
+dropp	a1C9_:G
+drukkerij	E<O<]CV
+drum	B2e]T5S
+ds	9;LCNFf
+dt	e4A7J=I
 dt .	a<F?TB;
-du	AR@DaGX
-du .	OAFaLH:
-du :	S>_O8LV
-du au	JFKS4a[
-du bail	>_SKBLA
-du bist	;?SIdJB
-du bois	X;FQS@N
-du code	O<_NVN@
-du contrat	CG_KUI7
-du décembre	P;GMZ;O
-du e	[YRG@LD
-du er	CaQCKHM
-du février	MaM=SQ?
+du	ASACaGY
+du .	NAGaLH:
+du :	S>^O8LV
+du au	HGLP1Za
+du bail	?^SKBLA
+du bist	;?SIdKB
+du bois	X;FQS@L
+du code	N=_NWN?
+du contrat	DG_KUI6
+du décembre	R:GKY;Q
+du e	ZZSH@LD
+du er	CaQCIHN
+du février	M[X;SN8
 du garage	MMaDBHL
 du haut	I@ZW9ES
-du janvier	-*C"k[g
-du jour	I>ZMMJW
-du littoral	C?6ZXUX
-du locataire	DObNJNG
-du lundi	=KXTSIT
-du mars	NRPOXO@
-du mois	R=T;aLT
-du moulin	]DDRG8I
-du novembre	MAOYVF9
-du parc	M=K8aAP
-du ponant	EZIY7ES
-du pont	ODE:_MH
-du port	NX<C6Ca
-du premier	W<<B[HV
+du janvier	.*B*k[d
+du jour	D=YLKJa
+du littoral	C?6YWU[
+du locataire	DOcNJNF
+du lundi	=KYTSIS
+du mars	OSPOYO>
+du mois	T=T;ZLS
+du moulin	^DERF9H
+du novembre	LBPZWF7
+du parc	M=K9aBO
+du ponant	HZJY5ES
+du pont	ODD9_MG
+du port	N[:C6B_
+du premier	W<<B[HU
 du rhône	6@X^<IZ
-du service	2XWBbE<
-du val	SR=ZB?T
-du vallon	VBM?YHL
-du vieux	ZU[A:D<
-du ¤	gMGC>H>
-du ⏎	Ga-^OF;
-dublin	A^VL6BT
-due	L>ALE3|
-due .	aHZ0A9S
-due :	>e=c#3a
-due after	iING@IH
-due amount	bEJY=E9
-due april	bAA0:;a
+du service	3XWBbE;
+du val	SR>ZD@R
+du vallon	VBM?ZHJ
+du vieux	ZT[B:D;
+du ¤	gLGG>H=
+du ⏎	G[+aSF8
+duarte	J[JZBF@
+dublin	A^VL6BS
+due	L>AKE4|
+due .	[IY0B9S
+due :	>e<d"3]
+due after	iINH@IH
+due amount	bEJY=F9
+due april	bAA0:;[
 due around	>9KK?Cg
-due at	R;G6WXH
-due back	76AJ5:n
-due by	Hb9@_74
-due date	o7EHLD7
-due dec	NJL?[E?
-due december	D<HLaHU
-due dt	hBI<:D<
+due at	Q;G6WXH
+due back	76AK5:n
+due by	Hb:A_74
+due date	o7EGLC7
+due dec	NJL@[E@
+due december	E=HL]HT
+due dt	hBH<:D<
 due feb	75;3G2k
 due february	V5O%L2X
-due for	%m3T[R@
-due giorni	D<YH?UW
-due in	:3;c%/i
-due jan	=5C#u>G
-due january	dC="R7B
-due march	aQ8)=2[
-due may	]8I@UFK
-due mesi	HLaDWB3
-due on	t7CX5;D
-due september	g@KD7LY
+due for	%m2TZR@
+due giorni	B<XH@VY
+due in	:2;c//h
+due jan	=5C#u=G
+due january	cC="R6A
+due march	aP8)=2[
+due may	a8IAUFL
+due mesi	IKaDWB3
+due on	r7BW4:I
+due september	f@KD7LY
 due to	,D?v"3[
-due volte	@XEeIH4
-due within	?KL6Wh:
-due ¤	sDIM/=J
-due ⏎	V79"_,^
+due volte	@XFeII3
+due within	?KL6Vh7
+due ¤	rDIM1=I
+due ⏎	X7:"^,a
 dues	K%J*n4G
 duluth	L6VP=Aa
-dunmore	I]IMW9F
+dunmore	H[INV9H
 dunmore ⏎	?UL=jG5
-duplicado	BROYXJ6
-duplicata	OMM?ZA?
-dura	SLX@NDK
-duración	@aWA>DQ
-duración .	?MLIGM^
-duración :	HCaNGOI
-durante	S:aMZG<
-durante seis	?SLJaMC
-durante un	W;YSOL@
-durata	;VcF@[<
-durata di	OUOG8MX
-durata mesi	D<VH?aD
-duration	K][LJI:
-durban	SWGBXD;
-durch	MPWITU:
+duplicado	CROYWJ7
+duplicata	ONM?[A<
+duración	=hR>=BH
+duración .	?MLJHM]
+duración :	IBbNFOI
+duración del	EfCFIJ8
+durante	R;aM[G;
+durante seis	?SKJ]MB
+durante un	W<YRPL@
+durata	;YcF@[8
+durata di	OYMF7LU
+durata mesi	D;WH?aC
+duration	Ka[LJI:
+durban	RXGAXD;
+durch	NOWJSU7
 during	KBaTI<O
-during the	SHVN5AW
-durée	5jSC>EG
-dus	GI1Dl<a
-dus niet	0LE<mKU
-duty	ZJN6LLM
+during the	SIVN5AW
+durée	4hSC<DM
+dus	KJ2Dj<Y
+dus niet	0ME<mKU
+duty	ZKN8LLM
 duty ¤	W9X@VJC
-duurt	N]AK7EW
-dw	CWLL^C@
-dwangbevel	iGFG=NF
-dwell	6qCD?J:
-dwell ¤	EaMIINE
-dylan	HITLSY;
-dès	ZBF4CZV
-dès h	LFIDeL8
-dès le	BFK@-Y^
-débit	J+E"n;J
-débito	+Ze5g=/
-débito automático	@:PCeG@
-débité	<<Y?i<1
-début	7aR<.>Z
-début de	ANXC:D[
-décembre	XF9ZNIH
-décembre .	RX?a@6M
-décembre :	Y@DUFDE
-décembre au	FPeTKL8
-décembre nous	>HFY[LV
-décembre vous	ABNZY@D
-décembre ¤	NIKLXC3
-décembre ⏎	M^NBO>P
-déchet	dFIE@HR
-décision	RO<XFLV
-déclaration	B<QG:Ge
-décompte	A9I]^B9
-décompte de	R@CYPD@
-défaut	g9bE0F8
-défaut de	aBSK>IC
-délai de	X5KJQVP
-délivré	@nABOG/
-délivré le	@lEBOG0
-délivrée	=bBDZD;
-délivrée le	@VIGaLG
-démarche	EJ8cOCV
-démarche à	I@?_PDW
-déménagement	]ZOH<H=
-déménagez	H;bH[L<
-déneigement	Z3a4U>O
-dénonciation	KCcMHLC
-départ	LX6IP:]
-déplacement	R[NG@GS
-déplacé	@<OE@>f
-déposer	a]@96BM
-déposé	=MQa[;G
-déposée	g<CHMLX
-dépôt	V:Eg9P1
-dépôt de	Q@EaKT5
-día	VOJ3Q9Y
-día .	KWN:_C;
-día :	C=CFWJa
-día de	YJ77Q?_
-día para	F7jGBI@
-día y	a?aOHOF
-días	KCdXGO;
-días .	PQV<CXD
-días a	@@eNYOH
-días ante	TDeA8J4
-días de	YSJ<ZGC
-días natural	c>NG@NT
-días y	J?_KZM?
-días ⏎	>RZIAT@
-díganoslo	@PXZJMB
-dû	T@8KYAO
-dû :	>LNBeNH
-dû le	ZDCDRG>
-dû ¤	hJL9DKH
-dürfen	W[UU0@2
-dürfen sie	S@Xa=F>
-e	RQF@RKT
-e .	OQ=F^>G
-e a	TA[I>GW
-e bike	KaH=XF?
-e ci	PASI>M[
-e f	_=GHPLN
-e famiglia	M>[LFLS
-e ha	=;GBXX[
-e il	G[SUK?C
-e in	_BbD<LC
-e la	NTVJT@A
-e le	SPK[6EP
-e mail	2W]ZXK5
-e non	TaE1N>O
-e per	dEGJGNI
-e poi	XJaG8FE
-e se	da6G8VE
-e semestre	jDJ@8JB
-e si	O,NIFGc
-e termijn	]JKR=KH
-e ticket	98L>OAb
-e transfer	V>E?c:0
-e trimestre	S7ESG@X
-e v	]LORW6%
-e versement	zBAD%G5
-e étage	;IZ@XKX
-e ⏎	G=SRSYO
-each	oA=W<GB
-each .	n+@R%N=
-each month	OR67d9X
-each on	cFM>8D[
-each time	X]OF?AN
-each year	JZ6:TFQ
-each ⏎	^B[E3BV
-ear	B<EAY>b
-earl	TBLE_@=
+duurt	N^AK8EW
+dw	CWKL^C@
+dwangbevel	iGFG<ME
+dwell	6qCD?J9
+dwell ¤	EaMJINE
+dylan	HITLTY;
+dès	[BG5CZT
+dès h	LFIEdL8
+dès le	CGLA.Za
+débit	J+F"m<J
+débit crédit	BFMBKMa
+débito	+[d5g=/
+débito automático	A;PCeG@
+débité	=<Y?i<.
+début	8bS<.>Y
+début de	AOYB:D[
+décembre	XE9YMIL
+décembre .	OU>aA7S
+décembre :	Y@EUGDC
+décembre au	FPeTKL7
+décembre nous	>HFY[LU
+décembre ¤	QIKLWB1
+décembre ⏎	NaNBL>T
+déchet	dFIF@GR
+décision	RP;XFLU
+déclaration	B=QI<Hc
+décompte	A9Ia_B8
+décompte de	Q@CYPD@
+découverte	EYaHHD;
+défaillanc	?dHEHD>
+défaut	h:aE0F8
+défaut de	cBSJ<IB
+délai de	X5LJQWO
+délivré	@mBCOG0
+délivré le	AkECOG0
+délivrée	<_@@YDJ
+délivrée le	@VJGaLG
+démarche	DI9fNDS
+démarche à	H@?bODU
+déménagement	]ZOH<H<
+déménagez	I;bG[L=
+déneigement	Z4a4V>O
+dénonciation	KCdMFLB
+départ	JW6EK7c
+déplacé	@<PEA>e
+déposer	a]A97CM
+déposé	=LQa[;G
+déposée	g<CHMLW
+dépôt	V=Dg9P0
+dépôt de	QDD[KT6
+désignation	OEUYRG@
+día	SLN2Y8X
+día .	MWN:^C;
+día :	B=CGWKa
+día de	TG45[>Z
+día en	IZB@@HV
+día para	F7jHAI@
+día y	a?aOGOG
+días	JFbYCO@
+días .	RPVL>WA
+días a	@AeNYOG
+días ante	QQb@8H2
+días calendario	_AVI@NA
+días de	ZSK<ZGA
+días natural	c>NGAMS
+días para	S@SI>KZ
+días y	J@aKZM=
+días ⏎	9OXE=SS
+díganoslo	@QWYJMB
+dña	C;aGSNV
+dña .	C;aGSNV
+dû	T@8JZAO
+dû :	@LM@eMD
+dû le	ZECDQG>
+dû ¤	gKL:DKF
+dürfen	W[UU1@1
+dürfen sie	S@Xa=G>
+e	SRF=NJW
+e .	RR=G]>D
+e a	TA[I>GV
+e bike	JaH=XF?
+e ci	OBTJ?MZ
+e f	_=HHQMN
+e famiglia	L?[LFLS
+e ha	=;GBYXZ
+e il	GaTUL?A
+e in	^BbD=LB
+e la	NTVJUA>
+e le	ROL[6EP
+e mail	3W]ZWK5
+e non	SaE1M?O
+e per	cEGJHNJ
+e poi	ZJaG9FC
+e se	da6H8VD
+e semestre	kEJA8J@
+e si	O-OIGHb
+e termijn	]IKR=KH
+e termina	QaELFM@
+e ticket	42I;H:m
+e transfer	U>E?d:/
+e trimestre	T8FSE@V
+e v	]LORW7%
+e versement	zBAD&G3
+e étage	@IZAXKV
+e ⏎	G<QQTWR
+each	o@?V=FA
+each .	n+?R%N=
+each month	OQ;7e9W
+each on	cFM=8D[
+each time	X]NG?AM
+each year	IZ6:TFQ
+each ⏎	^BZE3AV
+ear	B<EAX>c
+earl	TBLEa?=
 earlier	HhQ988B
 earlier .	QV^CC@7
-earlier than	HeHLJE=
-earliest	Pc;:;7T
-early	#EQYPjE
-early .	?=UZGCZ
-early bird	@8=7@p2
-earn	6]3Z%B_
-earn %	;[D9ACd
-earning	39GoF>T
-earning statement	@GMgHN9
-earning ¤	:FM[AFa
-east	DI94fFW
-easter	1[N5WO]
-easy	cRF@K8G
-eat	@[C=87i
-eau	n9I=6G=
-eaux	K:C]N=T
-eaux du	N>D^LAO
-ebro	E<]AVHU
-ec	;BLJeJW
-ec karte	=GLKeJN
-ecco	V@DSBTT
-ed	iBUE;J=
-edificio	b[NC<I?
-editor	=QVEEVW
-education	<QCZAZN
-een	FKg??RN
-een aanman	EKEEdNH
+earlier than	HeIKJF=
+earliest	Pb<9;7U
+early	#DQYPkD
+early .	?=UZGDZ
+early bird	@8=6@p2
+earn	6]3[%B^
+earn %	;[D9ABd
+earning	29GsF=O
+earning statement	?GMiHN6
+earning ¤	:GM[AFa
+east	DH94fGX
+easter	1[N5WPa
+easy	bRF@J8I
+eat	@ZC<87i
+eau	n:I=5G<
+eaux	J;DaP>R
+eaux du	M?D^NBN
+eb	ELBD@I_
+ebro	F<]@WHT
+ec	4CLJkJV
+ec karte	6GLJkJN
+ecco	V?ESCTT
+ecg	OTDG?J[
+ed	e=UC8IO
+edificio	b[NC=I=
+editor	=RVEEVW
+education	<RC[AZM
+een	EJf?@QP
+een aanman	DKEFdNG
 een afbetalingsplan	bHENFOK
-een afspraak	>]DK[ID
-een dwangbevel	fHFK?NG
-een factuur	X@ZGJKA
-een half	D?cFDWA
-een incassobureau	fJEH@OJ
-een jaar	R"~N6D%
-een maand	RKVD:EQ
+een afspraak	>^DL[HB
+een dwangbevel	gHFK>NF
+een factuur	X@ZGJLA
+een half	D@cGDW@
+een incassobureau	gJEH@OJ
+een jaar	Q"~O6C%
+een maand	RKVD8EQ
 een mailtje	?J_KEJK
-een nieuw	5aKIUWH
-een nieuwe	BdLBSFB
-een opzegtermijn	T?cLHL@
+een nieuw	5aLIUWF
+een nieuwe	@^K?RDP
+een opzegtermijn	U?bLGL@
 een pasfoto	HaINLLC
-een reken	E>]JIKV
-een termijn	O9aF?LU
-een week	Z@<JYKV
-eens met	N>AZILZ
-eerder	;o:_CB*
-eerst	R<iERI8
-eerste	UNQV.PK
-eerste jaar	]=PNLMJ
-efectivo	?5?2r:/
-efecto	GfFELN?
-efecto desde	ReDE7G>
-effect	8bSVQ:>
-effect .	OXTYFI8
-effect from	@RHTZFL
+een reken	D>]JIKU
+een termijn	O:aF?LT
+een week	Y@<JYKV
+eens met	N?A[JLY
+eerder	<o:aDB(
+eerst	Q=iSLI6
+eerste	UNRV0PJ
+eerste jaar	]>PMLMJ
+efectivo	>4>1u81
+efecto	JeGELO=
+efecto desde	QdEE8G>
+effect	9cSVP;>
+effect .	OXTYFI9
 effect on	9cSBBF@
-effective	H]PaD=F
-effective date	UdKI@L>
-effectuer	QWB;NBP
-effet	UX@KTME
-eft	a6B^L>/
-eftpo	2EK@uD=
-eg	-]IcL;L
-eg ⏎	3WCeP;H
-egger	JR;b<CA
+effective	H^PaD>F
+effective date	UeKI@L=
+eft	a6B^L>0
+eftpo	3EKAuD=
+eg	,]HcK;N
+eg ⏎	2WBdN;L
+egger	KR;c<B?
 eggs	b9E5O<V
-egregio	<SRZZI5
-egregio signor	JWRa7I8
-eh	WS;=VIX
-ei	FDFPIKa
-eigen	URG-]AJ
-eigen bijdrage	UCB2aFS
-eigenaar	aMH7SG8
-eigenanteil	c[?.F@6
+egregio	<SR[ZI6
+egregio signor	IWR]7I9
+eh	XT;=VIW
+ei	FCFQHKa
+eiche	RaI<>U9
+eigen	SQG:]BG
+eigen bijdrage	SBA?[EP
+eigen risico	QWP?SHF
+eigenaar	aMH8SG7
+eigenanteil	c[?-F@5
 eigenanteil ¤	P^E5NCB
-eigentum	bZCL>NF
-eigentümer	a;?C;>[
-eight	Gf>aYF-
-eight week	JhH>TM1
-ein .	JOD)h9M
-ein anruf	?]WHCX4
-ein gute	dQGJGK@
-ein guthaben	8TIdELE
+eigentum	bZCL?NF
+eigentümer	a;?C;?Z
+eight	Hf>aZF,
+eight week	JgH>TM1
+ein .	JPD)i:L
+ein anruf	?]WHDW4
+ein gute	dQFJGK@
+ein guthaben	6SHdDLD
 ein halb	3^QCXJ9
-ein jahr	F>eGOFJ
-ein neuer	Gb@CNI?
-ein weiter	Z7ZF:FR
-ein ⏎	>;TIEDb
-einbehalten	GR<Ja=8
-eind	A-aCJGZ
-eindafreken	Q:AdDC;
-einddatum	,qQ:A<2
-einddatum :	D]OI=I=
-einddatum ⏎	>c;ESEB
-einde	>mB<E?J
-einde van	JZTMQL8
-eindigt	HZaDS@'
-eindigt op	DSXH]A)
-eine	Kb6G9^V
-eine frist	XAMV?J<
-eine kündigung	Ba;<1B]
+ein jahr	F>dGOFJ
+ein neuer	Eb@COIA
+ein weiter	Z7[F:FR
+ein ⏎	>;THEDb
+einbau	AEC?IZ^
+einbehalten	GS=La=7
+eind	A-aBJGZ
+eindafreken	S:AdDC:
+einddatum	,tO:@</
+einddatum :	DaOI=I>
+einddatum ⏎	>c;FSFB
+einde	?mC<E?I
+einde van	JZTMQL7
+eindigt	GaaCR@&
+eindigt op	ESXHaA(
+eine	Nb6F:^T
+eine frist	YBMV?I<
+eine kündigung	Ba;<0B^
 eine letzte	eHFEGNL
-eine monat	i<N5KCF
-eine neue	8o8C4HT
+eine monat	k<M4ICF
+eine neue	8o8C5HU
 eine verlängerung	8jHGDK;
-einem	BNXS>DW
-einem monat	W:TGLKS
-einen	KSWC8UN
-einen blick	>PNM^MF
+einem	COWT?ET
+einem monat	W:TGKKT
+einen	KPWB7US
+einen blick	>PNM^ME
 einen monat	O3^PKFJ
 einen neuen	Di>KCJ5
-einer	DTe<<MG
-einer frist	F3gILFJ
-einer kündigung	Ed?KGM>
-einer woche	SEWF;KT
-einfach	8Hg,N7R
-einfach weiter	<5pI>G:
-einfacher	aONMBOM
-einfacher für	aONMBOM
-eingang	T;SQKBY
-eingang bei	[9XA9K[
-eingang ihrer	AR@]QK9
-eingegangen	[H?6_FA
-eingegangen .	PQ;D]L<
-eingeht	fCOBCL=
-eingeht .	fCOBCL=
-eingestellt	2WN9mA;
-eingetroffen	O4QSAYM
-eingezogen	.EL3uA.
-eingezogen .	,1Q:uB3
-einhaltung	LDcLIO@
-einhaltung einer	QEaLJOA
-einheit	gEFJ8D=
-einkauf	S>KBO^K
-einkommensteuer	g<BT5@9
-einkommensteuer ⏎	eDIL:C>
-einladung	==IFHGf
-einlösbar	5e@67W7
-einlösbar bis	6gC99O9
-einmal	gWEI=H6
-einmalig	B_AVON=
-einsatz	ZZQD:EF
-einschließlich	aS]Q5B6
-einschließlich .	R[[E<J<
-einschreiben	Q<UXSN=
-einspruch	_BHVCE7
-eintritt	N9BZ4UY
-eintritt frei	@HJFFCc
-einverstanden	EBgJQL7
-einwendungen	MG8HLJa
-einzahlen	QEHBaG=
-einzahlung	wD@5-C>
-einzahlung bis	bKKF=KF
-einzahlungsschein	pC>C>GB
-einzug	=<_RaHA
-einzuzahlen	r9;8FC5
-einzuzahlen .	m>E<:G;
-either	KCh61?]
-either party	:;iLHJO
-ejercicio	AQV[KL@
-el %	d<OV<L@
-el .	OWBa>ID
-el ;	FT?]VND
-el administrador	aMKFLM?
-el ascensor	f8J=KDP
-el aviso	J8_DZJE
-el año	ZEHO9BZ
-el banco	hC=MMHG
-el bono	C_?_FK:
-el como	R]>7T?;
-el curso	MbDDNG;
-el código	dIIKAMJ
-el de	@UFEUI_
-el del	_HEA[D6
-el dinero	e6C[3N,
-el domingo	;XbF>G4
-el día	_JG9HAU
-el ene	O>HaGCK
-el idrissi	E^EWSH:
-el importe	[>LWKI8
-el ingreso	cAH]5H7
-el juev	TPMR8;T
-el lune	SI^T7C=
-el mart	P7FDTE_
-el miércol	W@aFFHD
-el nuevo	QAa<TKK
-el número	ENWJ9La
-el pago	w<D6CD:
-el plazo	g9RF>IL
-el portal	>PTa=HM
-el primer	aEUHDMB
-el próximo	a5_A;KM
-el recibo	X"T+_BD
-el registro	TLMY?LN
-el resto	oAC97B>
+einer	DWe<<ME
+einer frist	F3gILFK
+einer kündigung	Df=JGL:
+einer woche	REXF<KT
+einfach	9Hg-N8Q
+einfach weiter	<5pI>H:
+einfacher	aONMCON
+einfacher für	aONMCON
+eingang	V;SRLBV
+eingang bei	]9W@9KZ
+eingang ihrer	BR@]PK8
+eingegangen	aI?7_F>
+eingegangen .	OR;D^K:
+eingeht	fCOBDL>
+eingeht .	fCOBDL>
+eingestellt	2XN9nB8
+eingetroffen	O4QRAYL
+eingezogen	,EH2w?-
+eingezogen .	)1K9x@2
+einhaltung	LDcLJO?
+einhaltung einer	QEaMJO@
+einheit	gEFK8D;
+einkauf	S>LCO_J
+einkommensteuer	g=BT6@8
+einkommensteuer ⏎	eDIK:C=
+einladung	<>IFHGf
+einlösbar	6e@77X7
+einlösbar bis	6gC99P9
+einmal	gXEI>H5
+einmalig	B_BWON<
+einsatz	[ZQD;EE
+einschließlich	aSaQ5B6
+einschließlich .	R[ZE=J=
+einschreiben	R;UXSN=
+einspruch	_CIWCF7
+eintritt	D9AP2Tb
+eintritt frei	@IJGFCc
+eintritt ⏎	LBIN9D[
+einverstanden	DBgJQL8
+einwendungen	MH8HLKb
+einwendungen gegen	VM@LSNS
+einwände	LGI]SM@
+einzahlen	PEGBaG>
+einzahlung	wD@5-B=
+einzahlung bis	bKKF=JE
+einzahlungsschein	pC>C?GB
+einzel	Y[DIOM@
+einzug	=<_RaIA
+einzuzahlen	r9;9FC5
+einzuzahlen .	m>E=:G<
+either	LCh61?a
+either party	::jLGJO
+ejercicio	ARV[KL@
+el %	d=OU<K?
+el .	MYAa;HJ
+el :	eJTE<LF
+el ;	GT?]WNC
+el administrador	aMLFLM?
+el amrani	VN_E:JG
+el ascensor	f8J=KDO
+el aviso	J9_CZJE
+el año	ZEHQ9BY
+el banco	iC=MKHG
+el bono	B_?_FK:
+el cliente	<ONJWJ[
+el como	S]>8S?;
+el curso	NbDELG:
+el código	eHJKAMI
+el de	@SFDUJa
+el del	aHFAZE6
+el dinero	f6CZ3N+
+el domingo	:XbF>G4
+el día	YHD7U@P
+el ene	N>IaHCK
+el hasta	Na:EEIO
+el idrissi	E^EXTH9
+el importe	_>LVGI6
+el ingreso	eAH[3H7
+el juev	RQNR8;T
+el lune	XI^T6C8
+el mart	P8FDUE^
+el miércol	W@aFGHC
+el nuevo	Q?]=TKJ
+el número	FOWK:La
+el padrón	KBOH@La
+el pago	r;D3KC8
+el para	dKMLCHK
+el plazo	g:RF>IL
+el portal	>QTa=HL
+el primer	aFUHDMB
+el procedimiento	bJHOGOI
+el próximo	a4^>AKM
+el recargo	bKFIBLJ
+el recibo	X"S*aBB
+el registro	TMLZ?LM
+el resto	oAC96B>
 el siguiente	C@MWaM;
-el sistema	XSBX>KF
-el sábado	V3bK6@N
-el vehículo	Ta@IVLA
-el viern	n<Q?3E3
-el y	CCNaO;M
+el sistema	XTCX?KE
+el sábado	V4bK7@M
+el taller	bEOFFF>
+el vehículo	Ua@IULA
+el viern	n=R@4E1
+el y	DBNaO;N
 el ¤	e<U;DE=
-el último	Ba?H^JC
-el ⏎	J@XDXHT
-election	./J8Y9r
-electoral	:7@<:>p
-electric	TJASH2W
-electric cooperative	aMM9NM<
+el último	Ba>H^KB
+election	./J9Y9r
+electoral	:7A=:>p
+electric	VJASH2W
+electric cooperative	aMM9MM<
 electric ⏎	REMbD:@
-electrical	>eK@ZB@
-electricity	CPGt"BV
-electricity bill	;ILq&MT
-electricity kwh	XGOG8Na
-electronic	5EGXOaO
-electrónica	L=E?_FV
-elektriciteit	_S?@PK@
-elektrische	;dF@:[=
-elektro	Jb>UQ:5
-elementary	R:DG@@b
-elena	gXG95CI
+electrical	>fJ@YB?
+electricity	CPHt"BU
+electricity bill	;ILq&MS
+electricity kwh	XGOF7Na
+electronic	4EGXPaP
+electrónica	E;D>aB_
+elektriciteit	_S?@OK@
+elektrische	<dFA:[>
+elektro	Jb>UP:4
+elementary	R:CG@@b
+elena	eXG8BBE
+elettrica	M<AAaGO
 eleven	TiEIG:A
-eleven year	8LLHXEW
-eligible	N4UYCb6
-elk	K9a8OSV
-elk jaar	J@^MDZ?
-elke	5C_d1HK
-ella	GY[>LGN
-elle	YXN/S8D
-elle est	aWXA2C4
-elle ne	FaTJ@KO
-elle sera	^<T;LHS
-elm	ZI=[+>P
+eleven year	8MLHXEV
+eligible	O4UYCb6
+elk	K9]8PSU
+elk jaar	IA^MEZ>
+elke	,BacVEF
+elke maand	;6aZ]D9
+ella	GXa?MHN
+elle	ZXO0S8C
+elle est	aWXB3C3
+elle sera	^<T;KHT
+elm	[I=[*>O
 elphin	n;K@?B<
-else	;_L?aHG
-else .	a<SSJ?K
-else can	<a<IGH^
-elsewhere	5eH;EC[
-eltern	XDRGC?W
-eltern der	QML=:EZ
-eltern ⏎	IWSV9HL
-elternabend	P;<ABCe
-elternbeitrag	ZFK>UIB
+else	;^L>bHH
+else .	a:RSJ?L
+else can	<a<IGH]
+elsewhere	5eH;EB[
+eltern	ZERFC?V
+eltern der	PML=:EZ
+eltern ⏎	KWSU9HK
+elternabend	P;<ABDe
+elternbeitrag	UDB=]F>
 elvira	hLC?AFD
-em	?NU[V8H
-email	>8eNZTC
-embassy	]PF9^?7
-emeka	7Z=9K8[
-emergency	bRRI2:M
-emergency dept	PIMVYN?
+em	?NT[W8H
+email	?8eNZUB
+embassy	]PF:^?6
+emeka	7Z=9L8[
+emergency	bRRI2:L
+emergency dept	PJMVYN>
 emergency first	HjMMJL3
-emessa	ZMB@HBT
-emessa il	^YHDHI>
-emi	X[C7T<1
-emi of	VYHBK@;
-emil	_fKR58'
-emilia	HWFR=KY
-emily	Q<C?>Eb
-emisión	aAC>FHa
-emisión ⏎	fDIHGK=
-emissione	ZWHINL?
-emitida	iMJB:B<
-emitida ⏎	bTOH;FD
-emp	CJMaELB
-empfangsschein	aIJKCMK
-empfangsschein zahlteil	aIJKCMK
-empfänger	H7AX5D[
-empieza	=6M@SCe
-emplacement	C_KC]K7
-employ	NKF:EDc
-employee	+8@kMDa
-employee :	3??cTH^
-employee no	EJOaHON
-employee ⏎	F=MH]LX
-employee's	CBKFDKg
-employer	1X8AJ:m
-employer :	@ZB>@HX
+emessa	[NC@GBR
+emessa il	^ZHCHI>
+emi	W[B7T<2
+emi of	VYHBL@;
+emil	afHQG7&
+emilia	HXFR=KX
+emily	Q?C??Ea
+emisión	[KC=IGU
+emisión ⏎	dDHGKK<
+emissione	VZFGLK?
+emitida	jLJB;B;
+emitida ⏎	cTNH;EC
+emp	BIMbDK=
+empfangsschein	aIJLDMJ
+empfangsschein zahlteil	aIJLDMJ
+empfänger	I7A[6DW
+empieza	D6L@RCc
+empieza el	F@@G?Gg
+emplacement	C_KB^K6
+employ	MKF:DDd
+employee	+8@eMDc
+employee :	3??gTGX
+employee no	DJOfHOG
+employee ⏎	F=MI]LW
+employee's	C@KFCKg
+employer	1X8AK;m
+employer :	@YB>?HY
 employer contribution	:DLGEIg
-employer's	??FAZGc
-employeur	3^D^SJ>
-employment	IV?G1>d
+employer's	??FA[Gb
+employeur	.aASHG_
+employment	IU>F1>f
 employment ⏎	E=K=EJj
-empresa	EN[PYI1
+empresa	?QUCVDT
 empti	k9CA?GG
-empty	Fg.;R>J
-en .	G>NXQET
-en agence	JVQ?6EZ
+empty	Fg.;S>J
+en .	G>NXPET
+en agence	JVR?8FY
 en année	Z>]MFL<
-en caja	7]KWX@C
-en casa	?LPa<CJ
+en caja	7]MVX@A
+en casa	JLO_7CJ
 en caso	XWPG@MC
-en charge	MHK=VEX
-en cour	2QkU@D;
-en cualquier	_BRVIH<
-en cuenta	.VX]aB0
-en curso	QBaNFOF
-en daarna	U9GIaL>
-en dan	bLOC8AJ
-en dat	9QMGa[J
-en de	SE@MC@f
-en december	eCDHSN?
-en demeure	aE<EMTO
-en deux	]D<SI<R
-en die	^YBGJK<
-en dos	j>WB4I=
-en días	XaBJ>Y?
-en efectivo	A<G7i=?
-en el	JKKT<Ha
-en enero	SQPW:IN
-en espèc	ABK7i@=
+en charge	MGK=VEX
+en cour	2QkU?D9
+en cualquier	aMPUHG8
+en cuenta	.UY^aC,
+en curso	PAaNFOF
+en daarna	U:GIaL>
+en dan	bMOC8AH
+en dat	9RNGa[H
+en de	RF@MC@f
+en december	fCDHSN>
+en demeure	dE<ELSM
+en deux	]E<SI=Q
+en diciembre	b>8B>Ja
+en die	^ZBGJK:
+en dos	i?XA4I>
+en días	XaBJ=Y>
+en een	L@SLHLW
+en efectivo	@9F6l<=
+en eindigt	DdFHGN?
+en el	KJMT;Ha
+en enero	SROW:IM
+en espèc	CBK8h@;
 en esta	JQ<I]W?
-en febrero	G=aEVLA
-en februari	DC<?WaV
-en gaat	QXYCMC2
-en gas	L>FS[IH
-en het	R7RWSJK
-en is	CO[J=LS
-en januari	Q=OU>L]
-en je	MFOB^?M
-en junta	bMLHJMA
-en la	a=N]?8L
-en las	>:^YSHT
-en ligne	PUWFC7N
-en los	[a<B6TO
-en línea	SJ@]PJ5
-en met	PiQG?M2
-en mevrouw	Q_KLCL?
-en moet	Qj:H>H:
-en nosotro	?RZNKNG
-en notre	aCB/YI;
-en nuestra	_?T]6H7
-en op	QTAMaN@
-en ordre	EO@BfFB
-en place	O>BDYGS
-en que	P[>@@JT
-en recepción	KIaFPGD
-en remercion	=]JKZNE
+en febrero	F=aEVKB
+en februari	FB;>WaW
+en gaat	RXZCLD2
+en gas	K>FS[IH
+en het	R7SWSJK
+en is	CP[J=KR
+en januari	N9NQ<Kb
+en je	LGPB]@M
+en junta	bMKHKMB
+en la	_=Na>9K
+en las	J:aYRHO
+en ligne	QWUHB7M
+en los	[a=B6UN
+en línea	TJ?]QJ4
+en met	PhQG=M6
+en mevrouw	Q_KLCL>
+en moet	Pj:H>H:
+en notre	]CB/YI;
+en nuestra	b=S]4H7
+en op	PTAMaN@
+en ordre	DO@CfF@
+en place	P>CDXGR
+en que	Qa>@?JS
+en remercion	=]KKZND
 en schrijven	EaGMIKH
-en secretaría	[VOF;ID
-en su	?-NrV?1
-en suspenso	aEGMENK
-en taquilla	@VZJIN?
-en tienda	EVBI]U@
-en tres	X=KCYZ/
-en troi	dKCW8P+
-en tu	AfV<:U1
-en u	?UPTJHN
-en un	bXK91Z0
-en uur	72SK]?U
-en uw	Ma=HOL<
-en ventanilla	QQH>^K=
-en vigor	JZOBWH=
-en vigueur	I?OAMS[
-en votre	"BFtFF=
-en wij	NUNHBZ8
-en wordt	]FMI7JY
-en zona	eGKGDLF
-en ⏎	:VRSbI0
-encaissé	FAN9aA9
-encarnación	NYLF?KU
-encina	L4>5VEc
-encina ⏎	N997WG_
-enclos	SHJX=AW
-enclos .	ZRPHK;G
+en secretaría	QTMCWI?
+en su	<,LrZ?.
+en suspenso	aEHMDNK
+en taquilla	@VZJIN=
+en tienda	DWBI]U@
+en tres	X>KCYZ/
+en troi	dKCW8P)
+en tu	BgV<9U2
+en u	?UPTJHM
+en un	_XJK0Z.
+en une	]K[D>SA
+en uur	73SL]@S
+en uw	Mb=HNL<
+en ventanilla	RPI?^L=
+en vigor	GXL?VFL
+en votre	"BFtDF<
+en wij	NUOHAZ7
+en wordt	]FNJ5JY
+en zona	dGKGELF
+en ⏎	7SNRgF-
+encaissé	FAN9bA8
+encarnación	NYLF>KU
+encina	O6@7SFc
+encina ⏎	P;;8TH_
+enclos	SIJW@BV
+enclos .	YROGO;E
 enclos form	=YV?D[F
-encore	hCVH;<F
-end	V^RCHN8
-end .	RVL?WB;
-end date	7aEJbB*
-end it	M]NBEH9
-end of	ZYO9J5L
-end on	LfG7S<7
-end the	J8aDKGa
+encore	gC]G;8A
+end	X]TCFN8
+end .	QUP?WB:
+end date	7[EJbB*
+end it	MZRBEH9
+end of	ZXO9J5M
+end on	KgF7T<8
+end the	J8aDKHa
 end your	[Gb>7AI
-end ⏎	Gj?LCC<
-ende	E=VH=<i
-ende :	5:>A;Co
-ende der	O6OERFX
-ende des	H<hMRM7
-ende januar	cEDIHLD
-ende ⏎	;hPD?G=
-ended	D3BSW<e
-endet	6aR-Db=
-endet am	B>o7<[#
-endet auf	C@ULgGC
-endet mit	:bGA;GP
-ending	5bSIR+]
-ending .	a@FGK@P
-ending :	JIMS_L9
-ending balance	:EJ@=Lg
-ending in	97Y=iBB
-ending on	Z]VHJ;1
-ending ⏎	GZ^QN8?
-ends	"e^+Fe:
-ends .	8eXITQ4
+end ⏎	Gj?LDC<
+ende	F=VH=<h
+ende :	5:>@;Co
+ende der	P6OEQGW
+ende des	G<hLSM6
+ende januar	eDCIHLC
+ende ⏎	:iOD?G<
+ended	D2BSX<d
+endet	6bQ+Cb@
+endet am	C>o7<["
+endet auf	C@UKgGC
+endet mit	;aHB;GO
+ending	4bRMQ,Z
+ending .	aAFDL@P
+ending :	KIMU_L8
+ending balance	:EJ?=Lg
+ending in	98Y=jC@
+ending on	[]VGJ;1
+ending ⏎	DZ^QR9>
+ends	"f^+Fe:
+ends .	8fVJTP4
 ends :	AYYE?QD
-ends and	>b<GPDU
-ends at	=]Aa?W8
-ends february	9?KG[LY
+ends and	?b=GPDU
+ends at	>^Aa?W8
+ends february	8?KG[LY
 ends january	9UP@Qa5
-ends march	6SC80U]
-ends on	1ao7O;:
-ends ⏎	EBOG?;c
-ene	ZB6T[8;
-ene .	E=BhIE;
-ene ⏎	aSI8O@2
-energia	QT<OR:P
-energie	Dq/RBID
-energie haven	WGLY>JD
-energie ⏎	Vc?0MD;
-energy bill	NHIE=YZ
-energy ⏎	NU<LL@W
-energía	16XL[G_
-energía ¤	@C^DZJB
-enero .	>OTUEIU
-enero :	GATG@Hb
-enero ;	72aDXIV
-enero a	aAT9RDL
-enero al	DPE>9gC
-enero de	VF@FbBH
-enero el	_G@JPLM
-enero la	=E?YaLJ
-enero no	GO:YTXM
-enero por	MEaAH@A
-enero que	QH=R_F>
-enero se	7:LHfLW
-enero y	>"a?LS_
-enero ¤	Q>RaOD6
-enero ⏎	G"<RMUd
-enfant	IQ]MRS0
-enforcement	aJMMUH?
-engagement	M5NMK_J
-engine	VUI@?_1
-engineer	"KG;JHr
-engineer :	>@KFRJa
-engineer ⏎	DELUFMa
-england	?XJIQMV
-english	QEA;@=h
+ends march	6TC80Ua
+ends on	0ao7O;:
+ends ⏎	EBOF?;d
+ene	ZA7T[9:
+ene .	E<BhIE;
+ene ⏎	bSI9O@1
+energia	PSDNS:R
+energie	Dp/PFIA
+energie haven	XGLZ>JC
+energie ⏎	Vc@0LE<
+energy	[]CK?GN
+energy bill	NGIE=YZ
+energy ⏎	NT<QH@X
+energía	.3VLYEd
+energía ¤	==[DWGX
+enero .	<PSTLIT
+enero :	FATG@Hb
+enero ;	63aCXIV
+enero a	]BT9RDK
+enero al	DQE>9fC
+enero de	UD?H_DL
+enero el	_G@KOLM
+enero la	=F?YbMH
+enero no	HP9XTXL
+enero por	LEaAH@B
+enero que	QH=R_G>
+enero se	7:KHfLW
+enero y	B#a>IS^
+enero ¤	K<Q[WD2
+enero ⏎	J"=RJUc
+enfant	JQ]NSS-
+enforcement	^JMMTH=
+engagement	M4PML_I
+engine	VVI@>^1
+engineer	"JG<JHr
+engineer :	>@KFRJb
+england	?XJIRMU
+english	PFA;@=i
 enjoy	PPQPG0V
 enjoy the	N0OOaBL
-enkel	NWGH=IZ
-enough	V5pPIR+
-enough .	?:[cGG@
-enough in	M=MF^L@
-enough of	;:lKET;
-enroll	[F4<ZDR
+enkel	MXGI>IX
+enkele	GDURE[@
+enough	V5pPHR*
+enough .	?:adGG?
+enough in	N=MF]L?
+enough of	;:mKET;
+enroll	[F4=ZER
 enroll in	]F5=SFV
-enrollment	aILG?NW
+enrollment	]ILG?NV
 enrolment	Y-V;9YR
-ensemble	@H[ITJT
-ensuite	hMSKDK#
-ente	a:@<VEN
-entenderá	?EjJENA
-entenderá prorrogado	C<eMIOG
-enter	Aa;@_PL
-entfällt	BR>Eb=V
-entgelt	G:V?8B_
-entgeltabrechnung	B@KbGG?
-entidad	dEB;SI@
-entidad colaboradora	eIFAFJD
-entiende	Y=bMDL;
-entiende prorrogado	GCfNKOE
-entier	HU[Z@J<
-entitl	NaDa/?A
-entitl to	H[Ea3BI
-entitlement	Hc997;R
-entitlement to	AgKDBJ<
-entièrement	CaECZLH
-entonc	Ca7RDDZ
+ensemble	@GaITJT
+ensuite	gMQJAJ7
+ente	a;@<VEN
+entenderá	?FjJEN@
+entenderá prorrogado	C=eMIOF
+enter	@a;@_PL
+entfällt	BS>Db=U
+entgelt	H:V@9B_
+entgeltabrechnung	8>HXBDU
+entidad	dEB;RI?
+entidad colaboradora	eHGAFJD
+entiende	Y>bMCL<
+entiende prorrogado	GBfNKOE
+entier	HU[Z@J;
+entitl	MbD]0@A
+entitl to	G[Ea3BH
+entitlement	Hc9<7<R
+entitlement to	AgKDBJ=
+entièrement	CaECZLG
+entonc	Da7RDEY
 entonc no	TZBQ5LT
-entra	6VZJAWP
-entrada	^IK;C@U
-entrate	]QDX5H?
-entrate ⏎	OUE_;IC
-entre	:JJS;Gj
-entre el	HHJV,Dc
-entre h	B:aS<J[
-entre las	<=[GGK[
-entre le	>PCW=TZ
-entrega	IFCh%6P
-entregado	Q=CZD:W
-entretien	II=Ja>V
-entretien chaudière	P7:?]@a
-entri	VKV2.3^
-entrichten	p6D&=U2
-entrichten .	Y:M=I[9
-entrichten :	dGH8@GG
-entrichtet	CPG[=IX
-entro	k0VM7NJ
-entro :	SaT?0Z9
-entro e	ZKLXAE9
-entro giorni	V:YN[I?
-entro il	_'PU<NV
-entro le	BWSHVI?
-entro mercoledì	8WbC@D6
-entro sabato	d>ZA5=9
-entro venerdì	Z<F@H@U
-entro ⏎	R;NLO@T
-entry	Ma8EUKJ
-entry of	J;NMMNe
-entré	8bEG9>V
-entrée libre	9<AECMi
-entschuldigung	1DJCXMf
-entstehen	KQG:V@T
-entsteht	O^FU;H;
+entra	6VZJAWO
+entrada	TFK7=;b
+entrate	]PC[1G<
+entrate ⏎	RVE^9IB
+entre	9MIS:Gi
+entre el	HIJU,Dc
+entre h	C;aT=KY
+entre las	;;[EEJ^
+entre le	>PCX>TY
+entrega	IEBg"5T
+entregado	N;@ZN9S
+entretien	JI>Ka>U
+entretien chaudière	Q7:?aAa
+entri	VKU2.2^
+entrichten	o6D&<U@
+entrichten .	W:L<H[I
+entrichten :	dGG8AGF
+entrichtet	BPG]=IX
+entro	n0UO5NF
+entro :	TaT?0Y8
+entro e	ZKLX@E9
+entro giorni	T;YSYI>
+entro il	a'PV<OS
+entro le	>SRFUGT
+entro mercoledì	8WbDAE5
+entro sabato	h;Y@3=6
+entro venerdì	[;E?G@T
+entro ⏎	S;OMO@R
+entry	Ma8DTKK
+entry of	J<NLMMb
+entré	9cFH:>T
+entrée libre	:=BEDNh
+entschuldigung	1EJCYNe
+entstehen	LRG:W@T
+entsteht	O^EV:H;
 envelop	VH>TW=H
-envelope	nO=WE80
-envie	NPaKFK>
-environ	M?AX8SZ
-envoi	_AJG=HZ
-envoyé	a6a:LG8
-envoyée	?ZVHXMI
-envío	YS8PLJV
-equal	RWQ;NIQ
-equipment	5EX9RZ[
-equipo	AcOA=@L
-er	TCG6R<e
-er avril	7AQP[@V
-er bijna	NUC>>D^
-er een	UEaJMK6
-er février	]FK>SHJ
-er geen	@SaKEKE
-er gilt	;IM[KKa
-er is	QQZJ@KH
-er ist	R5^BNGG
-er janvier	SOT9SOG
-er mai	FZKH]M>
-er mars	MJF?C9h
-er nicht	U7JEGJ_
-er niet	a^GH4JF
-er nog	CcOIBLA
-er octobre	>ROaALA
+envelope	nO<WE80
+envie	NPaKFK?
+environ	N?AX9SX
+envoi	_AJG=HY
+envoyé	a6a:LG5
+envoyée	?ZVHXMG
+envío	ZT8PLJU
+equal	RXQ;NIR
+equipment	6EX9RZ[
+equipo	@cN@E@K
+er	UEG7R=c
+er avril	7@QP[@V
+er bijna	OUD>>E]
+er een	TDbJMK6
+er février	^GE?XIF
+er geen	@TbKEKC
+er gilt	:JN[KK[
+er is	RQZJ?KH
+er ist	S5^CMGG
+er janvier	NOT:SNL
+er mai	GZKH]M>
+er mars	NJG?C8f
+er nicht	U6IEGJa
+er niet	a^GH4JE
+er nog	CcOIBL>
+er octobre	?QOaAL@
 er op	];>X7JV
-er semestre	AKIHbMJ
-er staat	G5]F_F;
-er trimestre	VA@PNAO
-er verlängert	U=DLFL_
-er versement	nIJG/K>
+er semestre	BKJHbMH
+er staat	G4]G_F<
+er trimestre	T??QLAT
+er verlängert	V<DLFLa
+er versement	mIJH/K=
 er weer	Y?XNINB
-er ¤	a=BB?J]
-era	V,)Nn@<
-eraf	SXAD>^5
-eras	5pJD4?<
-erbij	SN[LBJ>
-erf	_QSCJC<
-erfolgt	>]Ni92,
-ergibt	a@LV3G9
-ergibt sich	gBNL5H:
-erhalt	d=C=FKW
-erhalten	4H7ZmAA
-erhalten .	D7>Ie<]
-erhalten :	ZHKN3H[
-erhalten am	4cDHaL@
-erhalten sie	3?Qc]E/
-erhalten ⏎	bFJ;QF>
-erhoben	S:B9^CP
-erhöht	a8YE<HT
-erhöht sich	[?BIDM[
-erinnerung	ZVQ:[B1
-erledigt	6@Cc_F8
+er ¤	_=AB;I]
+era	T,)VmA6
+eraf	TZBC=^5
+eras	5oJD4??
+erbij	SN[LBJ=
+erf	_QSDJC=
+erfolgt	?]Mj82)
+ergebni	:_KH_G?
+ergibt	_@LV3G9
+ergibt sich	eCMN5H9
+erhalt	d>D>FJU
+erhalten	5E7Wj@M
+erhalten .	C8>Hf=[
+erhalten :	ZGJH1Ga
+erhalten am	4cDHaL?
+erhalten sie	.>QbVDK
+erhalten ⏎	bGJ;QE<
+erhoben	R:B9_CQ
+erhöht	^8YC<HR
+erhöht sich	^@BGDLY
+erinnerung	aVQ:[C0
+erlauben	hJCBAJ>
+erledigt	4@Cc_F8
 erledigt .	9IJY]KF
-erlischt	Ep6<;B@
-erlischt am	:kDA>C7
+erlischt	Ep6;;BA
+erlischt am	:jEA>D8
 ermee	@UaLEMI
-erneuern	;6JCTGb
-erneuert	TB]6T?R
-erneuert sich	:RdLHO=
+erneuern	;6KCUFa
+erneuert	TB]6T>R
+erneuert sich	:RdLHO<
 erneuerung	;_QHSH7
-erop	VH_END2
-erreichbar	L>aLGOH
-erreichbar .	L>aLGOH
+erop	VI_DMD2
+erreichbar	K>aLGOG
+erreichbar .	K>aLGOG
 erreur	W<@PZC5
-erreur de	_@?MUH?
-error	5H:QW6d
-ersatz	?fMFED9
-ersetzt	NMLMN=V
-ersetzt .	9U[H_MB
-erst	^+BOJTV
-erstatten	O7DaG;T
-erstattet	U?XU8JR
-erstattet .	?FS]CMV
-erstattung	J?PhAG9
-erste	bMYR%U<
-erste miete	aFQF?ME
+erreur de	^@?MVH?
+error	5H9PW6d
+ersatz	?eMFFD:
+ersetzt	NMLMM<U
+ersetzt .	9U[H_LA
+erst	^*BOJTU
+erstatten	N6CYO;Q
+erstattet	T?XV8JR
+erstattet .	>FS^CMU
+erstattung	J@PhBH9
+erste	aMZR%T;
+erste miete	aERF@MF
 erste rate	aBH>DZH
-erstellt und	O@UKSMU
-ersten	a7KM]U-
-erstmal	:G_IZA5
-erstmal am	>VG>bK@
+erstellt und	O@UKTMU
+ersten	a6KM]U-
+erstmal	;G_JYA5
+erstmal am	>WG?bK@
 ersuchen	h>P@?G>
-erteilen	^ILI>KY
-erteilen .	aONMBOM
-erteilt	[TLEPJ=
-eruit	CYRLTK;
-ervan	I9hJIL>
-ervoor	9/THaWI
-erwachsene	B]<FYFH
-erwarten	dHI:3D[
-es	HDaGP<a
-es am	=[DA:>^
-es bei	aGKMIOC
-es bitte	Xd>N@LA
-es de	VWQSFD1
-es einer	Ed?KGM>
-es el	TXK?NIM
-es gilt	JAaISNA
-es ihnen	:M<d<FY
-es ist	9ELHhM9
-es kommt	?@aD[JA
-es liegt	[@aIMLC
-es nicht	NXYW8KB
-es nur	aLCE@YA
-es por	C<QJWM]
-es sei	WDaLIM7
-es sich	a?IJINU
-es sind	baD<=H<
-es un	SMF?3Id
-es válido	]:hKII4
-es wenn	aONMBOM
-es wird	<H]IHIV
-es ⏎	T3T;Z@D
-esa	IZ_=HB1
-esa fecha	O^M?KE8
-esch	aEEAUE<
-escolar	@ZAYGIT
-escribo	GUFZVI@
-escribo por	H@L[WJE
+erteilen	^JLI@KX
+erteilen .	aONMCON
+erteilt	[TMEQJ=
+eruit	BZQLUK;
+ervan	I:hJHL=
+ervoor	9/THaWH
+erwachsene	@a<EVDQ
+erwarten	dHI:4E[
+es	JD[JN<[
+es am	=ZDA:>^
+es bei	aGKLIOC
+es bitte	Xd>N@LB
+es de	YWRRDD-
+es einer	Df=JGL:
+es el	TYK?NIL
+es gilt	C@aGQLV
+es ihnen	9L<c<EX
+es ist	:ELGhL9
+es kommt	@@aD[K@
+es liegt	a@aIMLB
+es nicht	MXZW8KA
+es nur	aLCE@Y@
+es por	C<RJWL]
+es sei	WDaLJM6
+es sich	a@IJINU
+es sind	baD<>H<
+es un	SMG@4Jc
+es válido	]:hJII6
+es wenn	aONMCON
+es wird	;F^IHIV
+es ⏎	Q3T;a@B
+esa	I[_=HB0
+esa fecha	P^N?KE7
+esch	[EEAUE<
+escolar	?ZAYGIT
 escrita	AJbOLPM
-escrito	VPZ@PF>
+escrito	VPZ@PF=
 escrito con	Z@HK[NC
-escritura	j<?D4AQ
+escritura	j=?D5AP
 escrow	6IMjSD/
-escuela	[8G:ZCH
-escuela infantil	MHF@^IF
-ese mismo	Q]>HXM9
-eseguito	YQ9<MBR
-esito	NaL=QE8
-esos	QP@GWLX
-espace client	I=eGLMC
-español	6ZEI6^U
-especial	7YE9[A]
-espera	]R1T=GP
-esperamo	QSW?UF8
-esperanza	ZULH>FM
-esplanade	Q9JGZ@M
-esporre	BVGB=CZ
-esporre sul	DSHB>D[
-esposito	7FPFGDj
-espèc	J=E5f=9
+escuela	a8F:YCH
+escuela infantil	MIF@]JE
+ese	]ZMDH>B
+ese día	?K[WRCJ
+ese mismo	Qa?HYM:
+eseguito	ZR9=LAQ
+esito	OaM=PE8
+esos	QQ?FWLX
+espace	TE_=MGN
+espace client	X=eACLB
+español	6ZFJ6^T
+especial	:YC:YBa
+especial de	<W@:ZB]
+espera	^R2U=GO
+esperamo	QSW?WE7
+esperanza	ZULH?FM
+esplanade	Q:KG[AK
+esporre	KXGB<DX
+esporre sul	DUIC@EY
+esposito	8FQFGDi
+espèc	L=E5f=6
 espèc au	hHID<JE
-essai	==lI>8D
+essai	==lJ?9C
 essay	2<GR2Fn
-essen	^>N>PFM
-essensgeld	SQH4[B4
-essere	I3Z@V^E
-est annulée	>CEGaIZ
-est bien	3ON>lJ=
-est bloqué	F<XNLNZ
-est de	?Ng?V;C
-est due	c:fH7M>
-est en	)ZYFeW8
-est garanti	G^aHCC=
-est là	ZCU8MBM
-est parti	B?DQ^?Y
-est payé	aADX4ER
-est reconduit	C2cI@IS
+essen	]>N>PFM
+essensgeld	QPB3a@1
+essere	O@W?U]?
+est annulée	>CEFaIZ
+est bien	0PO<nJ<
+est bloqué	F<YNLNZ
+est de	?Ng>W<C
+est due	b:eI8M=
+est en	)ZYGeW7
+est garanti	G_aHCC<
+est là	ZCU8LBL
+est parti	B?DQ^?Z
+est payé	[ADX4ER
+est reconduit	C2bI@IT
 est reconduite	GDcNLMB
-est sans	F>JBcKS
-est valable	9cJGV>G
-est à	]]3)IYM
-esta	fO/PPGK
-esta carta	[:;T=Ha
-estacionar	_AG@QJC
-estacionar en	_AG@QJC
-estado de	L?ZCULK
-estado ⏎	Q<JTUG>
-estamo	O?ORYNI
-estar	aL;8JDT
-estará en	=MRXZM?
-estat	XPB92B]
-estat ⏎	VTG=8JV
-estate	YDJaL8B
-estate of	S?Hf4<@
-estate tax	WNOAVM@
-este	Q2b4Xa=
-este aviso	BI@AT_S
-este año	LBgH:K<
-este correo	=_IZIL@
-este papel	aF;C?;W
-estensione	AcGFCF?
-estimada	N[>WYB9
-estimada señora	:XTZWK:
-estimada socia	<aOGZL@
-estimada sra	WR;QZE:
-estimado	7XVURTA
-estimado cliente	A8VaWG:
-estimado sr	7SSQNHX
-estimado vecino	V[EIRN?
-estimat	WR<G#Q]
-estimat payment	[JMUAL?
-estimat tax	mTH*7GK
+est sans	F>JAcKR
+est soldé	EFJ:aHW
+est valable	9cJGV>E
+est à	]a4)JYL
+esta	eN.OPFP
+esta carta	a;<T>H[
+establish	cQLA;=O
+estacionar	_BG@QIA
+estacionar en	_BG@QIA
+estado de	M?ZCTLI
+estado ⏎	Q;JSUG>
+estamo	O@OQYNI
+estar	aL;8KDT
+estará en	=MSYYM=
+estat	XQB:3B]
+estat ⏎	VUH=8JV
+estate	ZDJ]L8B
+estate of	S?Hf5=?
+estate tax	WNOBVM@
+este	M2a2]a;
+este aviso	BI?BT_R
+este año	LCgH:K<
+este correo	=_HZIL@
+este papel	_E<D?;W
+estensione	AcHFBF?
+estimada	JZ?ZaB5
+estimada clienta	WBTX;NP
+estimada señora	:XUZVL9
+estimada socia	<aOGZMA
+estimada sra	XS;QYE;
+estimado	9YVTRT?
+estimado cliente	A9VaXG9
+estimado sr	7STQNIX
+estimado vecino	W[EIRN>
+estimat	WR=G#Q]
+estimat payment	[JMUAL@
+estimat tax	mSH+7GK
 estimate	1%B@@nc
-estimate ⏎	.5G?3sJ
-esto	4LOHRW[
-estratto	SHQ3SBQ
-estratto conto	M>?2XAU
-estuary	@IK]]GL
-estudio	RGC[JH7
-está	KGG8c8T
-está en	JaACSHK
-están	G7WEJXZ
-esté	O^GE8JQ
-et	T^@DMKL
-et aprè	a9Z@=T?
-et c'est	]>SECBN
-et de	C^8IcUB
-et décembre	RGI=QKa
-et fils	WMC?ZB4
-et h	<6^R9Jc
-et il	W]:6[L;
-et le	QNGI5Jd
-et les	]OO8QDH
-et main	IaKKHHG
-et mme	IUXC]E6
-et ne	Bf9NHXD
-et nous	>YKPZEN
+estimate ⏎	.5G>3sJ
+esto	4MPHQWZ
+estratto	R@P2RAV
+estratto conto	M=>1W@W
+estuary	@IK^]GL
+estudio	QGC[KH6
+está	NGG7a9R
+está en	RaA@NGJ
+están	H7WFIXZ
+esté	T]GD7IO
+et	T_@ELKJ
+et aprè	a:ZA=U>
+et c'est	]?SECBN
+et de	Ba8GaUI
+et décembre	TGI=OKa
+et fils	WNC?[B3
+et h	=7^S9Kb
+et il	W]:6aL:
+et le	QOHJ6Jb
+et les	]OO9QDF
+et main	HaKKHHG
+et ne	Bf9NHXC
+et nous	=YKPZEM
 et novembre	[G@BVJS
 et on	7E]?bAK
-et rien	9P:H[[U
-et sans	eO;H;IV
-et si	N?MLYWE
-et signature	CVJKHa@
-et une	HIMaBMH
-et votre	4aJ>aDS
-et à	^=]CFI:
+et rien	9Q:H[[T
+et sans	eP;I<IU
+et sera	H6kKKMC
+et si	N?MLYWD
+et signature	BVJKG^@
+et une	HJMaDNG
+et votre	4aJ>aDQ
+et à	^=]CGI9
 et ça	]@IK<^H
-etwa	CVBd,OC
-eu	OMY0TB_
-euch	H7W[RED
-euer	_;^;:EI
-eur	y+5aME"
-eur .	T,S_3c7
-eur bezahlt	gOJ=7H<
-eur by	lELGH>3
-eur fällig	e;L<BI<
-eur ⏎	h37Y[/%
-eure	a9<XW>A
-euro	~'AEcW"
-euro .	n>IXAa"
-euro al	?XaBA<>
-euro che	RAaEQKC
-euro e	a_AJ>M@
-euro entro	SCD>]G;
-euro ist	L@A>X]9
-euro per	OWGG>^<
-euro ⏎	u"7%]L1
-europa	@aTH@GB
+etwa	CVBd,OB
+eu	PMZ1TB^
+euch	K6V[QEC
+euer	_;^;:EH
+eur	z+6]NE"
+eur .	U,S_3c7
+eur bezahlt	hOJ<6H;
+eur by	lELGI>3
+eur fällig	e:L;BI:
+eur ⏎	h38Ya/#
+eure	a9<XW?A
+euro	~(BCcW"
+euro .	m>IW>a"
+euro al	@XaC@==
+euro che	RAaERKC
+euro e	[_BJ>M@
+euro entro	RCD>]G;
+euro ist	KAB?X]8
+euro per	OVGG=]<
+euro ⏎	v"8%]M-
+europa	?aSG@G@
 europe	BHGHELa
-eusebio	BbNCCF@
-eve	Q=UABbO
-even .	WS<HUN6
+eusebio	BbNDCF?
+eve	P=UABbO
+even	UDK@EPY
+even .	XS=GVN6
 even for	YX>O@AL
-even if	KRWTVE=
-evening	P7H;[=U
-event	C6CU,l?
-ever	4GJQ=aY
+even if	KRVTVE=
+evening	P8H;[=U
+event	E7DU,k>
+event ⏎	;GL@<h>
+ever	4GKQ=aX
 ever .	93FT8^[
-evergreen	W^.;Ia@
-evergreen insurance	Hp0KFLE
+evergreen	V^.;Ia@
+evergreen insurance	Gp0KFLE
 every	?HB;EvM
-every day	U?JGI]H
-every four	PDGeFH;
+every day	V?JGI]H
+every four	ODGeFG;
 every month	Gi=AP;U
-everybody	YMOQ93Y
-everyday	GV@EAI^
-everyone	SaRAPM7
-everyth	@3-YTd[
-evitar	a6dA=B7
-evitar la	]8aA>B8
+everybody	YNOQ93Y
+everyday	GV@EBI^
+everyone	SaRAPM8
+everyth	@3-YSda
+evitar	]6cA=B8
+evitar la	^8aA>B8
 ewan	>JEaAE]
-ex	CQR^PE?
+ex	DQQ^QE?
 exactly	A6a@IIa
 exam	aNHKEJG
-exam :	?UYMKKS
-examen	Ta7REW=
-examination	j*;W(2T
+exam :	?VYMKKR
+examen	Ua8RFW;
+examination	i*;W(2U
 examination fee	aEMKIL?
 examination ⏎	S6F@><]
-example	"Y["N~F
-example .	;6]C9b]
-example ⏎	*b_;GYC
+example	"Y[#N~E
+example .	:6]D8b]
+example ⏎	,b_;FYB
 except	PM^XIC:
-exception	e;B>:KP
+exception	e<B>:KQ
 exces	NXYa#=)
-exces ¤	P]]G4A4
-exchang	D;IVa>M
-exchange	ALA0T_R
-excl	SMfK3L?
-excl .	SMfK3L?
-excus	5=EBTDe
-exemption	X>L;SGZ
-exercice	iICF>JE
-exercice ⏎	dKFHEMG
-exigible	m7:1OA/
-exigible le	h9>7MB6
-exigirá	aJIJAMJ
-exist	;VTJ[IH
-exit	>bTJM4G
-exit fee	AjMNI72
-exp	3c9NIY4
-exp ⏎	DeGE?FD
-expect	H48q#-a
+exces ¤	P]]G3A4
+exchang	E;IVa>L
+exchange	BLA0T_Q
+excl	SMfK3K?
+excl .	SMfK3K?
+excursión	[>:A;<]
+excus	4=EAUDf
+exemption	X?L<SGY
+exercice	iIDF?JE
+exercice ⏎	dKFHEMF
+exigible	n7;1O@+
+exigible le	j9?7MA3
+exigirá	bJIJAMH
+exist	;VTJ[IG
+exit	>bSJN4F
+exit fee	BjMNI72
+exp	3c9MIY5
+exp ⏎	CeGE?FE
+expect	G48q#-b
 expect it	OWKaCM4
-expect to	@;Ia?Fa
-expedición	>c?@=DK
+expect to	?;Ia?Fa
+expedición	>b@@>DK
 expedición ⏎	A_CA?FM
-expediente	a:H7UAH
-expens	8DEhP:M
-expensa	a@I?HDO
-expensa diciembre	jGKC9ID
-expense	U[DB>CS
-expir	@pK)/j,
-expir .	d6<;HYK
-expir :	.d:C;a1
+expediente	b:H7T@G
+expens	8EEhP:L
+expensa	a@I?HDN
+expensa diciembre	jGKC8IC
+expense	U[DB?CS
+expir	?pJ)0j-
+expir .	c@4:HXK
+expir :	-d;C;a2
 expir feb	@UEIV>U
-expir on	CyT:#2(
-expir ⏎	=m=@JX-
-expiration	,hS=0e>
-expiration date	4WE?6hL
-expiration ⏎	DcCIELD
-expire	&kR0%LT
-expire le	8Ua;:Z1
-expire on	:J=<8:h
-expiry	TlH=B:7
-expiry .	I[WMEN=
-expiry :	JjNNMN7
-expiry date	bRH=<6P
-expiry of	R[LL?K@
-expiry ⏎	<aEGaG*
-explanation	DCNV:Na
-explanation of	DCNV:Na
+expir on	CyT:%2(
+expir ⏎	=m>@JX-
+expiration	,kQ>0e>
+expiration .	IaIOMKG
+expiration date	3VE>6hM
+expiration ⏎	DcCJELD
+expire	&jS0%LT
+expire le	8Ta<:Z/
+expire on	9I=<8:i
+expiry	TkH=C:8
+expiry .	IZWMEN>
+expiry :	JjNNNN7
+expiry date	bRH=<5P
+expiry of	Q[LL?K@
+expiry ⏎	<aEFaG+
+explanation	DCNV:N[
+explanation of	DCNV:N[
 export	8^Kk.@5
-expres	6>JdOS<
-expte	RVB=ZG9
-expte .	RVB=ZG9
-extend	Cfg87>8
-extend .	;l<GFI7
+expres	5>IePS;
+expte	QVA=ZG9
+expte .	QVA=ZG9
+expédié	BHUW[L@
+extend	Ceg87>9
+extend .	<l<GFI7
 extend by	E,pCBJP
 extend for	BQhKIJ7
-extend it	=hFEDG<
-extension	LcGJH?I
+extend it	=hFEEG<
+extension	LcGIH@I
 extension .	WZLGVB0
-extingue	]i3I>J<
-extra	MF<W@aI
-extra .	Y0VGBb7
+extingue	^h4J=J<
+extra	MH;W@aG
+extra .	Y0UGAb7
 extraction	U=L8_F7
-extracto	EDRE=Nc
-extrait	ICUNI@X
-extraordinaria	V@BFPHY
-exécutoire	eHIGALH
-eye	T.:?R=l
+extracto	CDRD<Md
+extrait	JETOI@W
+extraordinaria	U@BGQHY
+exécutoire	fGIG@LG
+eye	S.:?R=l
 eye clinic	U@JJCJ]
-eyes	W[TP?D:
-ez	8bAG>B_
-eén	GaFE<a>
-f	Ij=+a6K
-f .	UX;@];<
-f :	iGP>;LB
-f cfa	[HILWL:
-f lli	5SRAdH@
-f ¤	a@QC?KY
-f ⏎	+d:5S?V
-fa	^2Z/%TW
-fa ⏎	M]JJ>?W
-fabbri	Z;VT4CS
-fabio	aZCX:LC
-fabrizio	Q]OA:CK
-faccia	TZQ>7HM
-facciamo	?:bLELR
-face	NXV;JUK
-fach	T<^JUN=
+eyes	W[TP@D;
+ez	8bAF>B_
+eén	GaEF<a>
+f	Kj>/Z5I
+f .	UV<H^;9
+f :	jGP>;LB
+f cfa	[HIMXL9
+f lli	<SSAbG>
+f ¤	[@QB?KY
+f ⏎	0e:5O@V
+fa	]2Z/%TW
+fa ⏎	L]KJ@?W
+fabbri	Z<VT5DR
+fabio	aZCX:LB
+fabrizio	Q]OA:CJ
+faccia	UZR?8IL
+facciamo	@9cMELQ
+face	NYV;IUK
+fach	U=]IUN=
 facile	UY??XD=
-factory	8aD?RCR
-factur	X<a?LL=
-factura	ZD>GW7J
-factura .	X:P<IGW
-factura :	3fY?CMT
-factura de	E6F]UGP
-factura ⏎	g0A7ADO
-facturado	PGJb,JY
-facturation	aBWWCL9
-facture	^,D;e8>
-facture .	@DKa[KC
-facture date	U>JDWCC
-facture de	a?GYDDB
-facture du	[;;DVAH
-facture f	a;H4NF>
-facture n	XBI>O@W
-facture ⏎	[9C7M@V
-facturé	a5HAPEW
-factuur	aDDCV;,
-factuur :	TdJ=?LE
-factuur datum	M=RJZG>
-factuur januari	X@CDOJG
-factuur niet	>JUNbOI
-factuur van	a<LJLD2
-factuur ⏎	Q<?7a@H
-factuurdatum	oA:E>IC
-factuurnr	aDBBJKE
-factuurnummer	dI;KILL
-fahren	=FVI>Ja
-fahrer	L@EORCV
-fahrrad	O9:WXDT
-fahrt	MJPUD?V
-fahrzeug	;dFB=DF
+factory	8aD?QDR
+factur	S;^>LJP
+factura	YD=GX7H
+factura .	W;P<IGX
+factura :	4fY?BMS
+factura de	B6E_WFM
+factura ⏎	g1A6BDN
+facturado	RFJb+JX
+facturation	aBWWDL7
+facture	].D>e8>
+facture .	;CHa[IS
+facture date	U?JDWCC
+facture de	a?GWFD?
+facture du	a;<BVAF
+facture f	c;H4LF=
+facture n	WBI>O@W
+facture ⏎	[:CIG@U
+facturé	a5I@PEX
+factuur	aDEHV9'
+factuur :	LdJV;KB
+factuur datum	K>RJaC=
+factuur niet	?JUNbOH
+factuur van	a<LGMD2
+factuur ⏎	S9>4a=A
+factuurdatum	s=9A9D<
+factuurnr	aEBBKJD
+factuurnummer	iJ;ICJK
+fahren	:AUI=Ie
+fahrer	L@EQTCT
+fahrrad	P9;XXDS
+fahrt	MKPVD?U
+fahrzeug	9bB=:CM
 fai	aD?Y;J>
-fail	lDbL4:8
+fail	lDbK4:9
 fail which	hGb?3F.
-failure	D?I<8jA
-failure to	D?I<8jA
+failure	D?I<8iA
+failure to	D?I<8iA
 fair	%Cac.I^
-faire	M9PQV:Y
-faire .	;>5SiBY
-faire parvenir	kA@7.CU
-fais	IOPXU?@
-fait	FTHE>Kb
+faire	M9POW:Y
+faire .	<>6SiBW
+faire parvenir	kB@7-CV
+fais	HOPYU?@
+fait	ESGE?Jb
 fait .	BJaMKJJ
-fait le	XH?=;Pa
-fait à	DSB@aFR
-faite	IYPDXJ;
-faithfully	R2VEYLV
-faithfully ⏎	Q3VKVMZ
-faktura	[/8%b3(
-faktura ⏎	L5>+h91
-fakturadatum	h;A65=;
-fakturadatum ⏎	h;A65=;
-falegnameria	qQJ4-@I
-fall	hLIDPD9
+fait le	XH?=;O_
+fait à	ASC@_FP
+faite	IYPDXK:
+faithfully	Q1UCWKY
+faithfully ⏎	O3VITL]
+faktura	[/8%b4(
+faktura ⏎	L5=+h92
+fakturadatum	i<A65=;
+fakturadatum ⏎	i<A65=;
+falegnameria	qQK5-@G
+fall	hLIDPD:
 fall away	3aDWjD)
-fall due	n3Q1RD*
-fall on	dAWN7S5
-fall sie	UOYF>LP
+fall due	m3Q1SD*
+fall on	dBXN7S3
+fall sie	UPXF>LQ
 fall to	gPE<<I:
-fall ⏎	@@JHVBa
-fallen	V8;E^IK
-false	VASIXM?
-falta	YB<MZ:S
-falta de	Z9DF_JD
-falta que	;6QaRJV
-faltan	eT@?BH;
-fam	OT2>M]M
-fam .	OT2>M]M
-famiglia	1LbRRNP
-famiglia ⏎	H@_I@WG
-famili	dJ8A9-a
-famili who	e9SAPF6
-famili ⏎	V.9<@9h
-familia	ROSTNC<
-familial	2N>]2E^
-familiale	Y>NNWND
-familiar	DOTPaI7
-familie	QZOTT3/
-familie yildiz	NAUW@LP
-familie ⏎	F_LG@CJ
-famill	_?CHLFL
-famille	LYVNPO7
+fall ⏎	@?JHVBa
+fallen	U8;E^IK
+false	VASHWM?
+falta	ZB<LZ9R
+falta de	Z9CF_JC
+falta que	<6Q_SIV
+faltan	eT@?AI<
+fam	OV2?J_I
+fam .	OV2?J_I
+famiglia	0JbQQNS
+famiglia ⏎	H?_I@WF
+famili	dJ8A:-a
+famili who	e:SAPF6
+famili ⏎	V/9<@9h
+familia	TNPTUC6
+familial	3O>]2E^
+familiale	Y>NMWMD
+familiar	JNSO[H6
+familie	RYPRU2.
+familie yildiz	NAUW?LP
+familie ⏎	F^LG@DL
+famill	_?CHLFK
+famille	LYVNPN6
 family .	V:DAVVV
-family dentistry	bKLI9OT
-family ⏎	:aWSTI=
-fancy	@ROUEIS
-fanno	b=UE:E@
-far	aWP=7<J
-fare	M@KI[TL
+family dentistry	bKLI9OS
+family ⏎	:aWTTI=
+fancy	?ROUEIS
+fanno	b=UE;F@
+far	aWP=7=J
+far ¤	aLNJCMS
+fare	P@JIaTI
 fare niente	;5Q[UX5
-fare nulla	:NUCZOQ
+fare nulla	9OTDaOP
 farm	_Q?ASFF
-farmacia	M3ASaDJ
-farmer	UUIY=DJ
-faro	I@HJWHW
-farrow	VAW;LFR
-fast	7^C5DaQ
-father	]IH<LGU
-father's	L7MKQKc
-father's name	G9MMSLb
-fatima	5UXFT@]
-fatta	L<JAPJ_
-fatti	ZFIW;LE
-fatto	a?_=5IH
-fattura	a4:?_;-
-fattura del	XM<JQB7
-fattura di	[@UBJKB
-fattura n	a2>:PEC
-fattura ⏎	P8H3_A;
-fatture	]^KN,JC
-fatura	f281W74
-fault	Tk@:M7@
-faut	R[Y2KDD
-faute	M;S7ZEU
-faute de	X?UE:GY
-favaro	NSE;>A^
-favaro nino	LSE;?A^
-faveur	F:;gN@1
-favor	ZHAe'>H
-favor .	eKUF=LI
-favor :	M^G_5J9
-favore	UOQj%9<
-favour	>TJf>E<
+farmacia	M3BSaDI
+farmer	UUIZ<DJ
+farrow	S@W;JSS
+fast	8^C6CaQ
+father	aHH<KGV
+father's	M7MKPKc
+father's name	G8MLSLc
+fatima	5UXFU?]
+fatta	L=JAPJ_
+fatti	ZEIV;LE
+fatto	a>_<4IH
+fattura	a39@_;,
+fattura del	UJ<NUA7
+fattura di	a@TBIKB
+fattura n	c2=9ODA
+fattura ⏎	R7H3^A9
+fatture	]_KN,JA
+fatura	f281W64
+fault	SkA9M7@
+faut	R[Z2LDC
+faute	K;T7ZFV
+faute de	W?VE:HY
+favaro	QTE;>Ba
+favaro nino	OTE<@Ba
+faveur	F;<hN@0
+favor	[HAd(=H
+favor .	dKUF=LI
+favor :	M^G_5I9
+favore	UPQj%9:
+favour	>TKf?E<
 fd	@QEMDLY
-featherstonehaugh	;aLXRH:
+featherstonehaugh	<aLWSH:
 featherstonehaugh ⏎	FbLa>L@
-feb	NKE6DaU
-feb .	G_9MMFM
-feb :	N:Z>87h
+feb	NKF5DaU
+feb .	G_9LNEM
+feb :	N:Z>87i
 feb ?	sOD82;3
 feb am	b>X_:A3
 feb and	NVQS:a9
-feb feb	TALEaY;
-feb for	8E]^;AP
-feb mar	_:G?7<Y
-feb or	XWD?;<Y
-feb pm	W=GDKWQ
+feb feb	S@LE]Y<
+feb for	8E]^<AP
+feb mar	_:G?7=X
+feb or	XWD?:<Y
+feb pm	X=GDLWO
 feb to	CAUY-aL
 feb ¤	p4<@CM%
-feb ⏎	VPP:Oa3
-febbraio	>LO8Dda
+feb ⏎	VPQ:P]3
+febbraio	?NO8DdZ
 febbraio .	0Vd*9aT
-febbraio ;	FPWI?IS
-febbraio e	5H]VSAR
-febbraio ⏎	BH<A@hW
-febrero	HNS@@[R
-febrero .	:fU:H1S
-febrero :	P<YJHH[
+febbraio ;	FPWJ?IR
+febbraio e	5H]VSAQ
+febbraio ⏎	EI<A@hT
+febrero	HMU@@[R
+febrero .	:gT:H1S
+febrero :	P<YJHGa
 febrero a	UQ<H@K]
-febrero al	<6DHEEk
-febrero y	OJb;:8S
-febrero ⏎	A3F?9[b
-februar	S?YVMS=
-februar .	F@aR:RM
-februar :	>[LJDJR
+febrero al	=7EHFEj
+febrero de	MIS?E^K
+febrero y	PJb::8T
+febrero ⏎	B4F?9[b
+februar	S>ZULS>
+februar .	GDaR:RK
+februar :	>[MJDJR
 februar an	>B]JJJY
-februar aus	:9VSZHX
+februar aus	:8UTZHX
 februar bis	MLL?:Q]
-februar und	FY6R7cA
-februar von	OFb?SD9
-februar ⏎	JS:%]KT
-februari	SEIW<UR
-februari .	@]KUARL
-februari :	=89Z[aE
-februari ?	[>>GI?[
-februari de	8@WB[]?
-februari een	?ba>;H4
-februari en	N[WG6II
-februari is	T@TCKLU
-februari om	XW=C;CR
-februari tot	?:_LCKZ
-februari zijn	@W[MJNE
-februari ¤	M(eb2P/
-februari ⏎	TT7DKLT
+februar und	FV5R6cG
+februar von	PFb?RD9
+februar ⏎	JT:%]JS
+februari	SEJV;TS
+februari .	A_KU@RI
+februari :	>9:Z[aB
+februari ?	[>>GJ?[
+februari de	7@WB[]?
+februari een	@ba><I3
+februari en	MXXG7IL
+februari is	V@TCKLR
+februari om	XW=C:CR
+februari tot	95aF?Ga
+februari zijn	IW[MIM@
+februari ¤	M(eb2O.
+februari ⏎	TR7CJLV
 february	SGCH5b_
-february .	MTOT@WF
-february :	M+ELPMe
+february .	LTOS@WF
+february :	M,FLQMd
 february ;	LWOK1KT
-february ?	pOF288M
-february am	4>KBAAn
-february and	]HS9AaC
-february as	9;?>jBW
-february at	A4UN*Dq
-february between	A?KCAGj
-february fees	ILNE^G=
+february ?	pOF288N
+february am	3>KBBAo
+february and	]HR9DaC
+february as	9;?>jBV
+february at	@4UN*Dr
+february between	A>JB@Gk
+february fees	HLND^G>
 february for	ESdO@S-
 february from	^5;E=;f
 february if	UH5FCVa
-february in	TRZZCF7
+february in	URZ[CE7
 february is	F?O7gTJ
-february on	fIM?O;=
+february on	fIM>O;=
 february or	mNA5JY*
-february paid	ROOFQN<
-february please	J;IZ>BT
-february pm	O6A92Ya
-february so	Ea;QNIK
-february the	YQM8<@]
-february then	8YT9=]6
-february to	F:^6-^a
-february unles	TiO:4?6
+february paid	TOOEPN;
+february please	O;IY>BP
+february pm	O6A91Ya
+february so	Ea;QMIK
+february the	YQM8<@a
+february then	7YT9=^6
+february to	F:]6-^a
+february unles	TiP:4?6
 february until	>?DKHV]
-february we	XR5;=OU
-february we'll	GSC4QMZ
-february will	c4@5-Cb
+february we	XS4;=OV
+february we'll	GSD4RMZ
+february will	c4@5-Cc
 february with	8BPFAiF
-february you	QMZGB>U
-february your	3VFQJP[
-february ¤	[5<JSR:
-february ⏎	RG@>HIe
-fecha	ONMOR=P
-fecha :	?GA1nFC
-fecha de	GaNa8=H
-fecha límite	yKV="G6
-fecha tope	a<[F8LO
-fecha ⏎	K@EO[EL
-fed	GAHgBL>
-fede	@:WM^LF
-federal income	FKNCEMb
-federal tax	CNOaLOE
-fee	a5E@Yc4
-fee .	J:Y)aUK
-fee :	eGKJR=:
+february you	PLZV<>T
+february your	3VFQKQ[
+february ¤	[5<KSR:
+february ⏎	RGA>IIe
+fecha	MMMRQ=Q
+fecha :	?DB.mFM
+fecha concepto	RCKF@Ka
+fecha de	EaNc<=F
+fecha límite	yLV<"H6
+fecha tope	a<[E9LN
+fecha ⏎	H@EVYEJ
+fed	HAHgBL=
+fede	=6WKaJX
+federal income	FKNEFMa
+federal tax	BNObLOB
+fee	a5F@Zc4
+fee .	J:Y)aVJ
+fee :	eHKJQ=:
 fee appli	NDMV=aD
-fee for	O6A<M[X
-fee is	b-V3MPS
-fee of	V6PA=fF
-fee r	W:?ELCZ
-fee receipt	=UIIcLB
+fee for	O5A<M[Y
+fee is	b,V3MOR
+fee of	W6PA=fE
+fee r	X:?DLBZ
+fee receipt	=TJIcLB
 fee rs	]CDX/?K
-fee ¤	WULIX@"
-fee ⏎	I6@^MZJ
-feed	R:CPTAN
+fee ¤	VUMIW?)
+fee ⏎	I6?_MZI
+feed	R:CQSAN
 feel	TKYGBa8
 feeling	:<mGUE9
-feeling .	C?fKCKD
-fees	z>J0T(<
-fees .	JU@?TFR
+feeling .	C?gKBKD
+fees	z>J0U(<
+fees .	JT@?UFR
 fees :	M]GAa@2
-fees and	I9HUXDS
+fees and	I:HUXDS
 fees are	XSQAXD:
-fees for	];A6_<#
-fees ¤	yOA/89E
-fees ⏎	e8M7RA0
-feet	@a@YEXA
-fehlen	V2?Y6AX
-fehlt	u=9A8L;
-fehlt noch	n@AD:L=
-feld	ZP?<TEI
-feld c	SL8DYKO
-feldman	SBLZ4Aa
+fees for	a;A6a<%
+fees ¤	zOA/89D
+fees ⏎	d8M7SA0
+feet	@[@YEXA
+fehlen	V2?Y6AW
+fehlt	u>9B8L;
+fehlt noch	nA@D:M<
+feld	YP?<UEI
+feld c	SM8DZKO
+feldman	SBLZ4B_
 feliz	@PHNZSP
 feliz año	DXIUaB6
-fell	bFG<UCF
-fell due	j;EHBM>
-fellside	5[DYQa5
-female ⏎	GCLKJLa
-femi	G?Ea6:f
-femke	VWD?QHJ
-fenc	bOFDFS<
-fence	BQ6]Gg5
-fence weld	]OH^>H3
-fenland	JVH;T=W
-fenna	AYG3_UD
-fenna ⏎	R_?BVC5
-fennel	<PT]UB>
-fennimore	<kN;7EK
+fell	cFG;TCD
+fell due	l;EE@M<
+fellside	5[DYPa5
+felt	TTJG:OT
+femi	H?D[6:f
+femke	TaC=QH?
+fenc	aOFDGS<
+fence	CR6]Gg4
+fence weld	]OH_>H2
+fenland	JUH;U=X
+fenna	AZG4_UC
+fenna ⏎	Q_@BWC6
+fennel	=PT]TC>
+fennimore	=kN;8EI
 fenwick	HCMW?EZ
-fera	G<]LaKF
-ferie	:;LfCEL
-ferien	HKGMH?^
-ferma	?cCCKGN
-ferme	a9a>S5H
-fermeture	=9RG@Af
-fermo	NMNC5B]
-fermé	KN?M@XY
-fermé le	Z@HJ?XS
-fermée	D4A?A6p
-fernand	8^EU;DP
-ferramenta	Wa>FWD?
-ferrand	O8BNWB[
-ferrand ⏎	Z;FN7G_
-ferrante	VMTa8?G
-ferrari	G9SLUJ[
+fera	G<aLaKF
+ferie	;<MiCEC
+ferien	GJGNH@^
+ferma	@cCCJGN
+ferme	a9a>S5G
+fermeture	=9RG?Af
+fermo	LLNB4B_
+fermé	LN?M@XX
+fermé le	ZAHJ?XR
+fermée	D5B@B7o
+fermín	HS?EaJ?
+fernand	9]FV<DQ
+fernhill	?HPVaGS
+ferramenta	W]?FWD?
+ferrand	R8BNUAY
+ferrand ⏎	Z<FN8G^
+ferrante	VMTa8?F
+ferrante ⏎	PNW^@AF
+ferrari	B8SBRIb
 ferreira ⏎	ASRaW<5
-ferretería	RPK3^E8
+ferretería	PKJ1]DL
 ferreyra	HC;WC^U
-ferri	TVC=S<L
-ferrovie	8ZKPXFT
-ferry	Ca>NJ<W
-ferrybank	KMA;15d
+ferri	XUB=S=I
+ferrovie	8ZKQXFQ
+ferry	Ca?NJ<W
+ferrybank	JMA;15e
 fertig	X=DOBDW
-fest	?baL0PE
-festa	?WX?HBX
+fest	?a]L1PD
+festa	=WX?HBX
 feste	HWII=I^
-festgeld	:gM::U:
-festgesetzt	aCD]4FE
-fetch	JV>Y7?S
+festgeld	:gL::U9
+festgesetzt	aCE^5FD
+fetch	JV>Z6?R
 fetch it	@>HZ?OZ
-feuille	^RRB@EF
-fever	R;LKJJc
-few days	b:QEZG7
-fewer	W>aKILC
-fewer than	W>aKILC
-fi	[JTG=ET
-fianza	>_B]2BI
-fiat	[A@CXHJ
-fibra	URH1M^0
-fibre	GKF5ab1
-fibre ⏎	QNJLXS?
-fiche	:SGbIJ@
-fidélité	X9B3Vd1
+feuille	aRRA?ED
+feuille de	eDOCCM=
+fever	R;MKJJc
+few days	c:QEZG7
+fewer	W>aKILB
+fewer than	W>aKILB
+fi	[ITH>FS
+fianza	?^B]3BH
+fiat	YA@CYHJ
+fibra	TQP0M]-
+fibre	IKF5ab/
+fibre ⏎	QNJLXS@
+fiche	9RHdIJ;
+fidélité	X9B3Vd0
 field	Z_G.A:P
-fiesta	GGFD8Za
-fiet	6D7OCaa
-fifty	:]ABUZE
-figli	bOHL@L@
-figlia	N@RLSMT
-figura	^F8B5Hd
-figure	R9QXZD<
+fiesta	FGFD8Za
+fiet	6D7PCa[
+fifty	:]ABTZF
+figli	aPIL@L@
+figlia	M@RLSMT
+figur	IMGJJJa
+figura	aB8@3Gg
+figure	R9PXZD;
 fija	WVFa7KS
-fijn	a3^FJC<
-fijn dat	Z4_FJC>
-fijo	ZWXD1V6
+fijn	_3^EHC;
+fijn dat	Y5_FJC>
+fijo	[XXD1V5
 fijo ¤	jMNI6MK
-fil	<SYaAG>
-fila	IeO<LG0
-file	IWa*G>V
-file .	^MR;0C^
-file :	ES?LQLW
-file ⏎	7V@C_FX
-filed	CSC28Xd
-filiale	;?_7?aU
-filing	f>JF8AM
-fill	@JTFBQa
+fil	<SXaAG>
+fila	AdO<HCK
+file	IWa+G>V
+file .	^MS;0C^
+file :	ES?LPLW
+file ⏎	7V@D_FW
+filed	DSC38Xc
+filiale	;>a7>aU
+filing	g>JF8AJ
+fill	AJTFBQa
 fill a	BAHJHGe
-fill in	(AaZ6YX
-fill up	@[RHHUG
-fille	[8^R@;C
-film	BZR7XR5
-filter	1:T=SCi
-fin	?lRG0S=
-fin .	91hMIJS
-fin de	AiXK3N#
-fin del	aa<KDLI
-fin du	I[MCSF5
-fin le	Kc=:7a%
-fin previsto	J:?KJJg
-fin à	R@XNYNA
-fin ⏎	BiAI=I>
-final	L08RaXO
+fill in	)@aZ6YY
+fill up	?aRHHUG
+fille	[8^R@<B
+film	BZS7XR6
+filter	0:T<TCj
+fin	?lUG/R:
+fin .	92iMIKR
+fin de	?h]K3M"
+fin del	ca<KAMI
+fin du	IaLBSF4
+fin le	Kc>;7a#
+fin previsto	I:>KJJh
+fin ⏎	DiBI>J>
+final	L08RaWO
 final balance	bANWCG>
-final bill	:=GEdBR
-final date	fILH<I@
-final day	CKI<BbI
-final de	U@Q[>LC
+final bill	:<GEdBR
+final date	gILH;J@
+final day	CKI<BaJ
+final de	U@R[=LC
+final demand	JHK>bIA
 final notice	_;<G@c.
-final payment	Q?K7cB:
-finale	F1@<A<o
-finaliza	GX]KDK9
-finaliza el	GX]KDK9
-finally	0OeF:FT
-financ	KFGMEFa
-financ publiqu	PKJ:KJa
-finance	bD4VCTB
-finance ⏎	V,AVb>;
-financial assistance	SFN=ZKJ
-finanzamt	U:5XK4O
-finca	A=G.f@Y
-finch	M[P74EY
+final payment	P?K7cB:
+finale	F2A<A=o
+finaliza	HYaKDK9
+finaliza el	HYaKDK9
+finally	0OeF:GT
+financ publiqu	SKJ:MJZ
+finance	bE4VCT@
+finance ⏎	W,AUb>;
+financial assistance	SFN>ZKJ
+finanzamt	R84WI4U
+finanzamt ⏎	L8D83>i
+finca	B>G.fAX
+finch	O[P74EX
 finch ⏎	QWN=>BT
-find	D7BaD]a
-find a	6:GTEPd
-find it	@8C^Pa>
-finden	>OWAT>U
+find	D8BaD]a
+find a	59GTEPd
+find it	@9C^Pa=
+finden	>PWAT>U
+finden sie	BUIEV@U
 findet	K3XTCVS
-findet am	6<>WMYW
-fine	aMD"[=J
+findet am	7<>WMXX
+fine	aMD"[BH
 fine .	S7OCa@R
-fine :	b?JE>Z9
-fine and	[>I>^@6
-fine del	M^HH@NF
+fine :	b?KE>Z9
+fine and	[>I>^@5
+fine del	N^HG?NE
 fine if	g@FJCGB
-fine of	iLEFAD;
-fine rs	cFLLELC
+fine of	iLEFAC;
+fine rs	cFLLELB
 fine ¤	>=J>n;3
 fine ⏎	gMQG;I=
-finger	X-bRZB2
-finger .	^5UCYD<
-fini	05YBUDd
-finisce	8^g826.
-finisce il	.a^;9:9
-finish	+uC"NUA
-finish by	<N9B9Ci
-finish on	3sM%F<D
-finit	EX[PM?2
-finit le	9aUDAF>
-fino	GTUH<JT
-fino a	QIS9ZZ9
-fino al	GVQJ8EX
-fintan	;RD[YH7
-fire	IOEJ?3a
-firm	aNTA:HL
-firma	HDJZ3XY
-firma :	4OLQIE]
-firmado	P?L]49U
-firmata	77aL<aU
-firmato	?;XBPXW
-first	U8BYF[S
-first aid	8i?:GIF
+finger	X-aRZB2
+finger .	^5TCXD<
+fini	05YBVDd
+finisce	7^h926.
+finisce il	.a^<8:9
+finish	,uC"NU@
+finish by	;N9B9Ci
+finish on	3tM%G<C
+finit	FXZPN?1
+finit le	:aUDBG>
+fino	ITUH<LS
+fino a	RIT:[Z6
+fino al	HWQK7GW
+fintan	;SDaXH6
+fire	IPEJ>3a
+firm	aNTA:HM
+firma :	1MKQSBT
+firmado	O?M^49T
+firmata	F6aJ9[Q
+firmato	<;X@NXZ
+first	V8BYFaR
+first aid	8i?:GJF
 first bill	YF@JaNE
 first clas	^>OJF]A
-first day	3YC90Mg
-first half	ZBIGX=J
-first instalment	KDXHT[?
+first day	3YC91Mg
+first half	YBIGX=K
+first instalment	KDXIT[?
 first lesson	EQaEZM5
 first month	].ET5j2
-first name	JDNIKLa
-first of	vJ;1;:0
+first name	ICNIKLa
+first of	uH:1B90
 first on	:SW?a?T
-first one	f<Q;T<>
+first one	e<P;S<>
 first payment	]3Lk6G7
-first term	G4RMCJd
-first three	HDEIFc@
+first term	G4RMBJd
+first three	HDEIFd@
 first time	8T?FkE7
-first ¤	eKKPK6C
-fiscal	?;W>7Za
-fiscale	9WTKYEU
-fish	JQ8K/Lb
-fissa	QWDAZE<
-fissata	MRXNIN@
-fissata per	MRXNIN@
-fit	bWJEJ=@
+first ¤	eKJPJ6B
+fiscal	B<W=7Z_
+fiscale	9VTM[DS
+fish	JP8K/Mb
+fissa	RWD@ZE;
+fit	bWJDJ=A
 fitnes	P[M;PQA
-fitnes ⏎	W]FDX@7
-fitt	?4B#YmV
+fitnes ⏎	W]EDX@7
+fitt	?4B%YmV
 fitt .	C9G9LZ_
-fitt ¤	N7C?^7Q
-fitter	OGHIGa>
-five	BbZaA'E
-five days	UWKW>HC
-five minut	@OKJJI_
-five week	9a]@@@D
-five work	TFZA^I;
+fitt ¤	N7C>^7Q
+fitter	OHGIGa>
+five	BbZaA'D
+five days	UWKW>HB
+five minut	@PKJJI^
+five week	9a^@@@D
+five work	UF[@^I:
 five year	7fU[4<B
-fix	Ul23HC:
-fixe	Cb4N^J-
-fixed	9xE2H6P
-fixed .	H]RIWK:
-fixed rate	,eL@9Oa
-fixed tariff	MJbGGIM
-fixed term	8j0@VC=
-fixée	cGPHCC>
+fix	Um23HC8
+fixe	Cb4N_J-
+fixed	9xD2H6O
+fixed .	H]RHWK9
+fixed rate	,eL@8O[
+fixed tariff	MJbHGIM
+fixed term	8k0@VC=
+fixée	cGOHCC>
 fjord	GDHDFf8
+fk	EBIaMIA
 flame	ccMA?E:
-flat	MR=NNCV
+flat	NR=NMCU
 flat .	Z^JIBB=
-flat b	^@H@PLS
-flat ⏎	@HSSBM_
-fleur	D8J2]>c
-flexible	HYDB@BY
-flight	RG9X"P]
+flat b	^@H@PLR
+fleur	D9J4^>b
+flexible	HYDB@BX
+flight	RG9X"Pa
 flight from	U@JSA[F
 flood	4P@^C<]
 floor ⏎	=9QIIWe
-flor	T=LMGLa
-florian	D>aa<EK
-flower	J5FV:;a
-flown	ZeFA<@4
-flu	/EU>9<n
-flue	KDD2a<V
-flue swept	N;K7aA:
-flur	LcG;7U@
-fly	<m8-ZI6
-flying	WPJ<;a:
+flor	T>LMGLa
+florian	D>a];EI
+flower	K5FV:;a
+flown	ZeFA<@5
+flu	/FT>9<n
+flue	KCD2a<V
+flue swept	N:K7aA:
+flur	LcG<7U@
+fly	;m7,[I6
+flying	WOJ<;a9
 fob	WKO=^C7
-foglio	a[OG9G;
-fois	h;CILH@
-fois .	H>D^EHX
-fois :	dBES5@>
-fois ¤	]AEEWI<
-fois ⏎	j@M77DE
-fold	OM=@9XY
-folder	<H?VURW
-folgen	X]?IIMG
-folgenden	9GUA[aD
-folgt	LDKY;CV
-folio	?7FLSF^
+foglio	W[MD4BR
+fois	i<DHKI>
+fois .	N>DaAHX
+fois :	dBFT5A>
+fois ¤	]@EEXH<
+fois ⏎	m?M54EE
+fold	OM=A9XY
+folder	<H@VVQV
+folgen	X]?IIMF
+folgende	aHTLGO@
+folgenden	:GVBZaE
+folgt	MBJQ7Ba
+folio	?8FLSF^
 folk	EVY?ZP@
-follow	a>LSMHB
-follow .	_8NQKCD
-follow in	>=WCcFL
+follow	_>LSOIA
+follow .	_8NQKCC
+follow in	>=WDcFK
 follow on	[WTDQM<
-foncière	K:AH]Z9
-fond	UI>DA5a
-fond de	C=BEXGa
-fond er	^LJILL?
-fondo	KCH]D5X
-fondo de	WGIYEG>
-fondo pensione	:@@a<?a
-food	Ma7@LGS
-foot	_9RV?FJ
-for	JJIEHaX
-for %	;<GECi:
-for .	bB<<P1V
-for :	NL8>]LG
-for a	5Z^3@aM
-for all	D]BB]S2
+foncière	M;AHaZ7
+fond	XJ?CB5^
+fond de	C=BFXHa
+fond er	aLKINL>
+fond travaux	]KIUFH<
+fondo	IBG]D5Z
+fondo de	WGIZEF9
+fondo pensione	8<?[;>a
+food	Ma7AMGQ
+foot	a9SV?FJ
+for	JJIFHaW
+for %	;<FFCi:
+for .	bC<;P2U
+for :	NL8>]LH
+for a	4Z^3@aN
+for all	D]BA]S2
 for an	RM64F=f
-for another	O9u240R
-for any	@YLO[I?
-for anyone	7MRIHk5
-for april	CEDHP;a
+for another	P9u240R
+for any	?YLO[I?
+for anyone	7MRIHk6
+for april	CEDJQ;_
 for as	9YPFUCU
-for beginner	LXFR9DO
-for being	f6XRL?:
-for by	B;DQc7P
-for choos	ScK<FED
-for christma	MSOSDY;
-for collection	JYJa7BN
-for days	?WcG=a?
-for december	a?G9aEN
+for beginner	LWFR9EO
+for being	f6YRL?:
+for by	B;DQc8O
+for choos	X^I<DEC
+for christma	MSOUDY8
+for collection	JZJa7BM
+for days	?WcG>a?
+for december	a?G9aEM
 for delivery	6>I5TaW
 for each	fST@>J9
-for every	MIX?7OW
-for february	[)8+e6Y
-for five	@VEU=H[
-for free	^KDCA^@
+for every	MIX>7OW
+for february	[)8+e5Y
+for five	@VEU=HZ
+for free	^LDCA^@
 for from	:MWL_KY
 for giving	<8@9M^W
-for good	a[??OE/
+for good	a[?>OE/
 for her	@a[KJE<
 for his	VXDA:BS
-for home	H=DG?X[
-for income	?CNB]JX
-for information	4=@6U@f
+for home	H=DG?Y[
+for income	?DNA]JX
+for information	4>@6U@e
 for is	f8FE>BK
-for it	Z+Nm73<
-for jan	]:BT78Y
-for january	V4>:cJF
+for it	Z+Nm73=
+for jan	]:BS78Z
+for january	V4>;cJE
+for july	eDNDIHC
 for jury	BBJFIHe
-for lett	9SBDaFI
+for lett	9SADaFI
 for march	Z2a8O;J
-for me	^7B@ECa
+for me	^7C@ECa
 for money	R7>PLDb
-for month	/eV>Ka"
-for more	Q_UZ?I4
-for mr	TXA87LT
-for new	8IH:NbO
+for month	/fU>Ja"
+for more	Q_UY?I4
+for mr	SX@76PS
+for new	8JH:NbO
 for next	HC_C5:a
-for nine	KbF0ZE4
-for non	UT7H<L^
-for noth	9[?BZON
-for now	YJG@9D_
+for nine	KbF/[E5
+for non	UT7H;L_
+for noth	9[?BYON
+for now	XKG@9D_
 for october	ZNOL[N;
-for on	Q3@83k5
-for one	DWa4Oa"
-for our	Y?VIF[9
-for paying	>KO7kHA
-for payment	L:E3j8G
-for renewal	-b>:[QE
-for room	K<GXPGV
-for sale	JaHJ<GC
-for service	DjHHIK1
-for shopp	46HRc<U
-for spring	O;DBWSP
-for staff	U@XSDLS
-for stay	>J:E2cY
-for successive	C:kOJO?
+for on	Q3@82l6
+for one	DXa5Oa"
+for our	Y?VIF[:
+for paying	>LO6kH@
+for payment	L:E3i8H
+for renewal	-bB:ZQE
+for room	K<GXPGW
+for sale	JaHI<GC
+for service	DjHIIK1
+for shopp	46HRb<T
+for spring	N<DBXTP
+for stay	>J9D2cZ
+for successive	D:lOJO?
 for taking	[ZXGAH?
-for tax	C;KCC_Y
+for tax	D;KCCaX
 for that	FEY[P8L
-for the	S0PVKE^
-for this	WRM^JG0
+for the	S0PWKE]
+for this	VRM^JG0
 for those	8;DVQDe
-for three	IdGYQ:5
-for to	EHMJ>Kc
+for three	HdHYQ:5
+for to	EHMK>Kc
 for twelve	7^U]9A@
-for two	/}ERFI"
-for up	YIYY8@M
-for which	bSX:CE4
-for work	:eGc3BA
-for year	??a>79h
-for you	UKKaRB?
-for your	YE<,URR
+for two	/}EREI"
+for up	YIYY9AL
+for which	bSX:BE3
+for work	:eGc3BB
+for year	@>a>79h
+for you	UKLaRB?
+for your	ZF<,UQQ
 for ¤	BFS@Eu3
-for ⏎	Q+VGNaK
-force	EYQ5N:R
-force until	;VS>6AZ
-ford	RI>C>[T
-fordern	gFEIAMI
+for ⏎	Q+VGMbK
+force	FYR6N:R
+force until	<VS>6AZ
+ford	QI>C>[U
+fordern	gGFIAMH
 fordern sie	aGFNGOL
-forderung	]?>3WCO
-foreign	AfKIJL=
-forfait	RDURK;L
-forfait ¤	YD:DVJB
-forfaitaire	j>FFLE?
-forfaitaire ¤	d@GGPHB
-forfeit	MWW79a0
-forget	"ZC2u5I
+forderung	^@?4WDM
+foreign	BfKIJL=
+forfait	RCZRJ8I
+forfait ¤	ZD:EVJC
+forfaitaire	m>FFFE>
+forfaitaire ¤	e?GFPHB
+forfeit	MWW79a1
+forget	"YA2u2L
 forgiven	3BMAp?4
-forgot	]RBXCH@
-form	DFQAC6j
-form .	C8aXIGZ
-form a	DkIKGH5
+form	DFRBC6j
+form .	C8aXJGZ
+form a	DkIKFH5
 form and	FC7D]FZ
-form by	MDMS@9a
-form no	E:JZ@Ga
-form of	AESJbFM
+form by	NEMR?9a
+form no	E:JZ@G_
+form of	AESJcFL
 form to	ALcQ<FQ
-form ⏎	UZJ;J@M
-forma	=TS7gBD
-forma de	>MU9fF=
-formation	8]ME;>V
-former	FE<PGcI
-formula	=BUETRU
-formulaire	bc=B<D8
-formular	hMIG;K@
-formulario	>CCWCG_
-formule	;]SDLNG
-formulier	PV;Z8@Y
-fornitura	gCO?GJB
-fort	FJe96PU
-fort .	E?gJEM>
+form ⏎	UZJ;I@N
+forma	>ST7fBC
+forma de	@LV:dF;
+formation	8]ME;>W
+former	GE<PGcI
+formula	=BUFURU
+formulaire	dc=B<D7
+formular	iKIF;K@
+formular alegacion	cKMHCMF
+formulario	=CCWBG_
+formule	;^SELOF
+formulier	PV;Z7@X
+fornitura	hCO@FJB
+fort	FKf:7PS
+fort .	E?hJFM=
 fortbildung	=iK??C4
-fortnight	YXNRGF<
-forty	9aLSNT<
-forward	M3NGJ4f
-forward to	ZOLJ:DT
-forward ¤	8@QZIB^
+fortnight	YXNSGF;
+forty	9aLSMT<
+forward	M2NFJ3g
+forward to	YMLI6C[
+forward ¤	8@QZIB]
 forward ⏎	R?G;/Hk
-foto	Q_N;EAH
-foto .	SQAH@M[
-found	PXFOaG5
+foto	Q_O;EAG
+foto .	SQBH@M[
+found	PXGOaG4
 foundation	WUHWDD>
 four of	YYOG?E9
-four week	Q5ah<5P
-four year	Im<@ED1
-four ⏎	<KDFaAa
-fourniture	N]GJBU@
-fourteen	bPKEHB;
-fourth	_UIKBG<
-foyer	SGOSA>X
-foyer ⏎	N=UX:DR
-fr	XFF>L.[
-fr .	r/SL82A
-fr uhr	G^KE]J8
-fr ⏎	7[>CeBP
-fra	;ULJaKS
-fragen	==XAYZL
-frai	R?H8LhC
-frai .	aB=H>[B
-frai de	QI<<Rg"
-fram	?<L=dV;
-frame	^a@:F7A
-france	:TJAaFW
-franchise	a@VJT@7
-frau brandt	G_GUF>H
-frau dr	I^ZOED<
-frau mag	^P>S6FM
-frau petersen	Ea@F9DY
-frau wolter	YRP-I@R
-frau ⏎	R4IAaYK
-free	/J;86~Q
-free .	KI*(TQa
-free cancellation	;>9=G1l
-free entry	;d9HWJ6
-free for	LDJ@<]W
+four week	Q5ai;5P
+four year	Hm<@ED0
+four ⏎	<LDFaAa
+fourniture	N]FJBU@
+fourteen	bPKFHB:
+fourth	_VIKAG<
+foyer	SHOSB>V
+foyer ⏎	O=UX:DR
+fr	XFF?M/Y
+fr .	s/TM92?
+fr uhr	G^JE]J8
+fr ⏎	7[>CeBO
+fra	7WIFaFB
+fragen	==YAZZK
+frai	S?G8KhB
+frai .	aC?H>[B
+frai de	SI<<Qg"
+fram	@<L=dV;
+frame	^[@:F7B
+france	:TJAaFV
+franchise	aAVKTA7
+frau brandt	GaGUF>G
+frau dr	J_[NFD9
+frau mag	^Q>S5FL
+frau petersen	EaAF8DY
+frau wolter	ZRP-I@Q
+frau ⏎	R4I@aYK
+free	0J;86~P
+free .	KI+(TR_
+free cancellation	<>9=I1j
+free childcare	LaL@UHG
+free entry	;d9GWK5
+free for	KDJA<]W
 free hear	C@HFJf=
-free month	>][=0.N
-free of	?ETX<2a
+free month	?][=0.N
+free of	?ESX<1a
 free on	:VVGDGY
-free to	9b9??ZA
-free trial	;Tb@?K;
-free until	=IVIA:c
-free with	W;[I>a;
-free ⏎	N4=;:j:
-freezer	;DEX<@c
-frei	=[:NE3_
-frei .	FjM>>F7
-freiburg	9HTEZLW
-freight	VDQD>ZT
-freitag	[E[Q/SH
-freitag .	MN[U?JE
-fresh	1n@VC9J
-freuen	/QHPQSW
-freundliche	ERYTTH;
+free to	9b8?>ZA
+free trial	;Sc@?K:
+free until	>IUIA:c
+free with	W;ZI>a;
+free ⏎	U4=;:j6
+freezer	<EEY=Ab
+frei	>a:OF4^
+frei .	FkM>>F6
+freiburg	9ETE[MV
+freight	UDQE?ZT
+freitag	[D[Q/SH
+freitag .	MN[V?ID
+french	EMFKIFa
+fresh	2m@VC:K
+freuen	/RHRRRU
+freundliche	FSXTSH:
 freundliche grüsse	CXQOaI/
-freundliche grüße	OE]V8LR
-freundlichem	E]=V5LW
-freundlichem gruß	E]=V5LW
-freya	mBGA9>F
-fri	A.D&W"r
-fri feb	MBICa;U
+freundliche grüße	OF]V7LR
+freundlichem	E^=V5LV
+freundlichem gruß	E^=V5LV
+freya	mBG@9>E
+fri	A-C%W"s
+fri feb	M?I?Z:X
 fri jan	T8B9B<i
-friday	]7RcC,H
-friday december	X=Da6;O
+friday	]7RcC,G
+friday december	X=Ea6<M
 friday february	7QTaa=0
-friday january	N9RIWCV
-friday march	YSLWA9D
-friday may	fJNCFLD
-friday th	XJVR==L
-fridge	:4BXA6j
-friedhofsverwaltung	cW;>.IN
-friend	=U5*]iA
-friend of	/I.,[__
-friendly	aEAY9UK
-frist	ECYJ_?G
-frist .	RXC@WH?
-frist bis	L?AT_H<
-frist kündigen	?cIA?G:
-frist von	I1hHMFH
-fristgerecht	Q^7@WJ4
-fristlo	qB?F8MA
-from	>P<MNY^
-from .	V1@W1Ld
-from :	;_ZEBUO
-from all	OCW[:>U
-from am	:DJD:@k
-from april	HSIRA*a
-from august	L=@7YFc
-from feb	Y>SS7aN
-from february	BV2M;Ra
-from jan	5iT^BO4
-from january	LVFV-WO
+friday january	O8RIWCU
+friday march	ZSLWA9D
+friday may	fKNCGLE
+friday th	XJVR<=L
+fridge	;4BXA7j
+friedhofsverwaltung	cW;?.IL
+friend	=T5*]i@
+friend of	/I.,a__
+friendly	aFAY9UK
+frist	ECYIa?F
+frist .	QXB@XI?
+frist bis	M@AS_H;
+frist kündigen	@cIA?H:
+frist von	I1hHMFI
+fristgerecht	Q^7@WK4
+fristlo	qC?F9M@
+from	?P=MNY]
+from .	V1@W0Ld
+from :	;aZDAUP
+from all	OCW[:>T
+from am	9AEC9<n
+from april	HRIRA*a
+from august	L=@7YEc
+from feb	Z>SS7aM
+from february	AV5P:R[
+from jan	5iT_BO3
+from january	NTEV0WN
 from july	D?SS;La
 from last	UDC[:?Y
-from mar	X5ZS>_N
+from mar	W6[S>_O
 from march	U7EBGCh
-from may	?3_]GUL
-from me	XGI>a><
+from may	?3_]GUM
+from me	WGI>a><
 from mr	BBM;qC4
 from mrs	@?LGa[@
 from ms	?HMCgI9
 from next	a>?@CG]
-from november	6<JjU;R
-from october	CQIb4>M
+from november	4=JiY<Q
+from october	DQIb4>M
 from our	GXAZB[?
-from pm	9UGF@9c
-from r	89a@@h?
+from pm	9VGFA9b
+from r	89a@@i>
 from september	K?CXRIR
-from the	MT<=X:Y
-from then	Eb[=NM/
-from this	SLOE:=Z
-from to	VO<+@J]
-from until	_RLJJ=M
-from us	RG7aQNH
+from the	MT<=W:Z
+from then	Eb[<NM/
+from this	SKOE:=[
+from to	YP<+@JZ
+from until	_QLJJ=N
+from us	RG6aRNG
 from year	Y;cNJN;
-from you	dQd:8;>
+from you	dPd:7;=
 from your	JMQ"x%D
-from ¤	"I@&T~A
-from ⏎	9a@WG1S
-front	UNLV2JQ
-front and	IWJCUY9
-front back	^DLBIS?
-front desk	JYZYD<1
-frontscheibe	Qc78W?@
+from ¤	"H@&V~@
+from ⏎	9a@WI2R
+front	TMLV2IS
+front and	IWJCTY9
+front back	^DLBIR>
+front desk	JYYXC;8
+frontscheibe	Pb78X?@
 frozen	LANWR^;
-fruta	;GZ@@XU
-frühesten	;SKST9R
-ft	]G//HAI
-ft ⏎	Z@>6?3S
-fue	TQF>VGP
-fuel	OI<J[a(
-fuent	M6RBaHY
-fuite	R[>GVCA
-full	4WELbSK
-full .	*ACKX_Z
-full amount	oHKE9CF
-full by	e:FKIO6
-full days	GMOG^J@
-full fibre	E9DJGeP
-full on	PEJ;aLL
-full year	M8Y9:Qb
-full ⏎	8aG7U=Y
-fully	0CDFjY?
+fruta	;EZ@@XU
+frühesten	9SK?U4]
+ft	aH/=GAH
+ft ⏎	[@=4?3S
+fue	SQF>VGP
+fuel	OI<J[a'
+fuent	N6RBaHZ
+fuite	Q[>HWC@
+full	5VDKbSL
+full .	/?AKV_[
+full amount	qGKC8CC
+full by	d:FKJO6
+full fibre	E9DIFeQ
+full on	OCJ9^KU
+full year	N8Y9:Qa
+full ⏎	8aG7V=Y
+fully	0CDFkY>
 fully paid	9QKHgB4
-fumi	LWKG@FV
-function	MHE@B@c
+function	NIE@B@c
 fund	KP2lB0E
-fund .	ZMH4SAP
-fund ¤	V@CEa<7
-fund ⏎	:5Aq?:R
-funeral	XDE=dR+
-funeral director	aBL5YD>
-funkwerk	_?[S9KC
-fuori	Z?RHNW>
-furgone	=TI@YIN
-furniture	U:@Q+aV
-further	PJZHf6;
-further is	>=KC_M]
-further month	A8kNGM@
-further notice	VVRD6BR
-further to	;;RZWJU
-future	T@BH=VY
-fx	eLFC;J@
-fz	FaAFUK?
-fällig	ca-%K4K
-fällig .	ua:3*A-
-fällig :	LYG8GCR
-fällig am	eP@3A<E
-fällig zum	TGLa?HI
-fällig ⏎	@XJ+eCE
-fälligkeit	[GZ%T;4
-fälligkeit :	WYB?QND
-fälligkeit ⏎	M?_4X=@
-fälligkeiten	gJHGFJC
-fällt	XXM;TG2
-février .	MTU>KBT
-février au	OUJ@EYN
-février et	U_KG=JA
+fund .	YMH5SBP
+fund ¤	W@CEa<6
+fund ⏎	:5Ar@;Q
+funeral	WDE=dR+
+funeral director	aBL6YD>
+funkwerk	^@[S9KB
+fuori	Z?RHOX=
+furgone	=TKAYIK
+furniture	U:@Q+aW
+further	OI[Hf6;
+further is	>=KC^M^
+further month	A7lNGM@
+further notice	VVRD6BS
+further to	;:QZWJU
+future	U@BH=VY
+fx	gLEB9I>
+fz	EbAGUK?
+fällig	ea-&I5J
+fällig .	wZ;3*B-
+fällig :	MYG8HCR
+fällig am	eQ@4A<D
+fällig zum	TGLa>GH
+fällig ⏎	AYJ-eCD
+fälligkeit	[HZ%S;3
+fälligkeit :	XYB?PND
+fälligkeit ⏎	M>_4X=?
+fälligkeiten	hIHFDJB
+fälligkeiten ⏎	gLLK8NH
+fällt	XYL<TG0
+février .	MTT>KCS
+février et	S^LH>JA
 février pour	VPN;Z9P
-février ¤	QACb8<;
-février à	VSI<7JX
-février ⏎	RHC?V]7
-fête	MP[@5XF
-fête .	EFZG>TQ
-fünf	?eCSUT*
-fünf jahre	C_CD^D=
-für	9QQCVNZ
-für :	@PT9X]5
-für alle	X^QCDG1
-für das	FSOLB2^
-für den	FaFAT8M
-für die	H=LPP.g
-für ein	;4hJZN;
-für ihr	B7VeKEH
-für ihre	OUGFL>T
-für ihren	Q[G:HAP
-für januar	fPN;TF5
+février ¤	Q@Bc8;8
+février à	VTJ=8KW
+février ⏎	QH>=X]@
+fête	MQ[@5XE
+fête .	EGZH?UO
+fünf	?eCTVT)
+fünf jahre	C_CD^C=
+für	9QPCWO[
+für :	@QT8Xa4
+für alle	Q^PB@FH
+für das	HPNKC3^
+für deinen	LGIB[J@
+für den	GbFBT6L
+für dich	L9Y???a
+für die	G>LPS.e
+für ein	<4hJZN:
+für ihr	B8VeKEF
+für ihren	K[G6A?[
+für januar	fQN;TG5
 für monate	8aaD=CA
-für sie	:S9[I_R
+für sie	;S:aJ_Q
 für weitere	TO[G>IE
-für ¤	F,v=,Y.
-fürs	UD4:XAa
-g	JPF<VQS
-g .	WDH>aHI
-g ⏎	Bg>UOM4
-g'day	*ZTRXGF
-ga	S];AVAO
-gaan	IQQ:GBa
-gaat	UMV9RFJ
-gaat de	iF=J?LD
-gaat het	^GHZ0CM
-gaat in	Ta:F5K_
-gaat niet	TJJ@TFO
-gaat om	fLKKDMB
-gaat op	?2a<iC:
-gaat vanzelf	BMeNIL=
+für ¤	G,v<,Y/
+fürs	TD4:XAa
+g	KND;QO[
+g .	XEI?aHE
+g ¤	C<J8Eaa
+g ⏎	Ie=VNM4
+g'day	*ZTRXGG
+ga	R];@VAN
+gaan	MPQ:FBZ
+gaat	UMW9SEI
+gaat de	iF>K?LC
+gaat het	^HHY0CM
+gaat in	T[;E6Ka
+gaat niet	TJJ@UGN
+gaat om	gLJJDMB
+gaat op	@2a<hC:
+gaat vanzelf	CNeNHK>
 gabi	MVUMJM=
-gagnon	FTS6]EL
-gal	a=G2NP7
-gal ⏎	hIK=M@B
-galette	GEK8B]W
-galette des	EAAA;X_
-gallery	TAIFF@e
+gagnon	FTS6]EK
+gal	a<G3MP7
+gal ⏎	iIK=K@A
+galette	GFK9@]W
+galette des	EA@A<Xa
+gallery	SAIFF@e
 galway	XZNT1O<
-galway ⏎	PUIZ6RI
+galway ⏎	QUIZ6RI
 game	W]=42MM
-ganz	T1]FSGS
-ganze	aBOEXM9
+ganz	T1]FTGS
+ganze	aBPEXN8
 gap	YFOBb>0
-gap .	aQCMJF@
+gap .	_QCMJF@
 gar	>IJB5Gh
-gar nicht	AJDB5Gi
-garag	8^LE>D^
-garage	]bH;@,M
+gar nicht	BJEB5Gh
+garag	8_KE>D^
+garage	^aH;A*M
 garage n	QMSHUL?
 garage ⏎	L^7CS/J
 garaje	9aZGEC3
-garanti jusqu'au	DXaLDP<
-garanti seront	cDQH>JC
-garantie	Es8MTG%
-garantie de	Xb=D?FC
+garanti jusqu'au	DXaLDO<
+garanti seront	dDQH<ID
+garantie	Eu8MSG#
+garantie :	aaBE<H>
+garantie de	Xb=E@FC
 garantie jusqu'au	JBfOJMA
-garantie ¤	LFOW:[G
-garantie ⏎	>lD>;==
-garantiebewij	@l?B7>7
-garantiebewij ⏎	@l?B7>7
-garantiekarte	@fB@==?
-garantiekarte ⏎	DbGB?BB
-garantito	@YK=N>W
-garantizado	C6bLIYA
-garantizado hasta	C6aLIYA
-garantía	:dOWPL2
-garantía .	MHFaVM>
-garantía de	A5^AaKS
+garantie ¤	LEOW:[G
+garantie ⏎	GlD>:>;
+garantiebewij	Al?B6?8
+garantiebewij ⏎	Al?B6?8
+garantiekarte	@fB@>=?
+garantiekarte ⏎	DbGB@BB
+garantito	@ZK>O?V
+garantizado	C7bMJY@
+garantizado hasta	D8aMJY@
+garantía	:dOXOK1
+garantía .	MIFaVN?
+garantía de	C5_B[KS
 garantía ⏎	?eBC?U>
-garanzia	Lk7C=GD
-garanzia ⏎	=m@?@@3
-garde	4FfWNVF
-garden	YDJD[4Q
-garden waste	Z>TDNGQ
-garden ⏎	XRaGMC8
-gardener	_SO:Q>:
-garder	Er%B<XG
-gardez	Q_XNN43
-gare	GIQ<T=[
-gare ⏎	IO?CaBO
-gareth	EdMGJGA
-garnier	AIHLFJa
-garten	P;aF=JX
-garza	F^V;UL>
-gas bill	aIK9WL;
+garanzia	Il7@HGB
+garanzia ⏎	=n@@?@3
+garda	Qa?GCIL
+garde	3FfXOVD
+garden	YDIJ[4P
+garden waste	Z>UDNGP
+garden ⏎	XSaFNC7
+gardener	_SO;Q?:
+garder	Er%C=XF
+gardez	Q_XNN42
+gare	HIR=T>Z
+gare ⏎	JO@C[BM
+gareth	EaLGJGF
+garnier	>QELDIa
+garten	Q;aF>JW
+garza	F^V:UL>
+gas .	W<[KEMT
+gas bill	aIK9WL<
 gas main	J=JMKHe
-gas safety	Eo@99C>
-gas ⏎	OX@OD3_
-gastherme	N;VD?G_
-gasto	R68?ScI
-gasto de	a=E:H^?
-gate	J_IJO?K
-gate .	TWCU99J
-gate code	QDNAa@L
+gas safety	Do@89C>
+gas ⏎	NXAPD3^
+gastherme	N<VD>G_
+gasto	N59?PbS
+gasto de	a=E:H^>
+gate	I_IJO?K
+gate .	TWBU99K
+gate code	PDMAa@L
 gate on	IOUWN?W
-gate ⏎	O=IRCaK
-gauche	VZ<?GAR
-gave	;PKVYGR
-gave us	8PFWSUU
-gave you	9iQFEG4
-gavin	@>V?cIF
-gaz	B0P4gLW
-gb	,WBJmNB
+gate ⏎	P=IRDaI
+gauche	V[<@GBP
+gave	;PKWYGQ
+gave us	8QFWSVU
+gave you	9iPFEG4
+gavin	@>V>cIF
+gaz	C0Q4gMW
+gb	0VBIlMB
 gb ¤	>=FDaZH
-gb ⏎	7abHVE4
-gbp	S;B@Kj/
-geachte	LVO<MXL
-geachte heer	9]KKVTM
+gb ⏎	3abGZE4
+gbp	S<B@Lk.
+geachte	MVP<MXJ
+geachte heer	<]KJUTK
 geachte mevrouw	SND6HZX
-geb	KlC'C7I
-geb .	KlC'C7I
-geben	gFaD4AF
-geben sie	a@X<4HU
+geb	LkC'C7J
+geb .	LmC'C7G
+geben	fCaD5AD
+geben sie	_:_;4GS
 geben wir	a_ACIG<
 gebi	;j@D6F=
-geboren	:QJUJ2[
-geboren am	<<FY@Db
-geboren ⏎	OLGWTA;
-gebreke	cAHKDNG
-gebruik	FJLC:T]
-gebunden	>:KA<_W
-gebühr	aND<GW;
-gebühr ist	^YSF6D;
-gebühr ¤	^CLEND>
-gebührenbescheid	mFCF7KD
-gedaan	LK7P;Bc
-gedacht	L]<JCET
-gedekt	=]PFPI@
-geef	UOB]2@U
-geef het	R>aWELA
-geehrte	@LKaTMN
-geehrte frau	:LIaWOM
-geehrter	WRFNG;Q
-geehrter herr	TTBQH;S
-geel	AW=CRBa
+gebitsreinig	_BaJ?KI
+geboren	9OHUI2a
+geboren am	;;EY@Dc
+geboren ⏎	NKGWUB;
+gebreke	dAHJDNF
+gebruik	GIMD:Ta
+gebunden	>:LA;aU
+gebunden .	>EBFGbC
+gebühr	_NE=GW9
+gebühr ist	^ZSF6D8
+gebühr ¤	^CMEND?
+gebührenbescheid	lFDG7KD
+gedaan	LJ7P;Bc
+gedacht	M^<JCET
+gedekt	=]PGPI?
+geef	UPC]2@U
+geef het	R?]WEL@
+geehrte	>LJaTPL
+geehrte frau	:LHaUQL
+geehrter	XQEOG:S
+geehrter herr	TRAQH:U
+geel	AX=CRBa
 geelong	=dEJ=W9
-geen	CLH%QRf
-geen reken	7L=FgLQ
-geen zin	8=oC;C7
-geen ⏎	_C?GKKU
+geen	DKG%RQf
+geen reken	7L=EhLQ
+geen zin	8>oC;C6
+geen ⏎	_D>GKKT
 gefragt	G8aHDIU
-gefällt	=ZJW=Y6
-gegeben	?CCKdH<
-gegen	QG@YV]*
-gegen die	PKC_CK>
-gegen diesen	OHEXWK?
-gegenstandslo	I??6jC8
-gegenstandslo .	MA@6gC:
-gegeven	MSVSOL@
-gehalt	64@4P>l
-geht	TY_Z5<1
+gefällt	=ZJV=Y6
+gegeben	?CCKdI<
+gegen	RG@YU]2
+gegen die	PKD_CK=
+gegen diesen	RGEXVK>
+gegenstandslo	J@?7jC8
+gegenstandslo .	NB@7gC:
+gehalt	64?3P>l
+gehen	ENUXQB@
+geht	VZ_Y4</
 geht am	6I[aBLG
-geht bis	ULcB?C1
-geht dann	PXaI>LA
-geht das	aB>T<I<
-geht der	hENA9I>
-geht es	;_Pa:F=
+geht bis	ULbB?D0
+geht dann	QXaI=LA
+geht das	bC>S;I<
+geht der	iEOA9I=
+geht es	;aOa:F=
 geht's	K6nH@K;
-gekauft	:h<C66O
-gekauft am	?bG>:8T
-gekeurd	HiEB999
-gekregen	Aa;Ce:A
-gekregen .	@[KGbLA
-gekündigt	URNF=FS
+gekauft	:i;C76M
+gekauft am	?cG>:8S
+gekeurd	HiFB::8
+gekregen	Aa;Ce:@
+gekregen .	@[KFbL@
+gekündigt	VPNF<FS
 gekündigt .	dIQJBL<
-gekündigt wird	T5PKIKX
-geld	d),gKV=
-geld .	I@E6WaK
-geld bis	PACa?K@
+gekündigt werden	N@PJDJW
+gekündigt wird	T4PKIKX
+geld	d*,fLV;
+geld .	I@E6WaJ
+geld bis	PADa>KA
 geld ist	;WJaLMI
-geld nicht	l<9R4G7
-gelden	CTLI>ZU
-geldig	<sG6DX"
-geldig t	;p?>>;2
-geldig tot	7aLBPX8
-geldig van	FaAHEDB
-geldt	BTT6aV@
-geldt tot	:UN>UZ;
+geld nicht	l;9Q4F8
+gelden	BTLI?ZU
+geldig	6sD1>[:
+geldig t	<r@>@;.
+geldig tot	4fIBOa/
+geldig van	FbBHFE@
+geldt	ATT6aV@
+geldt tot	:UO>UZ;
 geleden	B[JZ=KU
-gelegenheid	aIHLDNG
-geleverd	]5SRU=1
-geliefert	G=K^R?C
-gelieve	p>HB<G>
-gelieve te	eLMK;LI
-gelijk	:>A?cL]
-gelten	:3[@YVW
-gelukt	YP=?RBC
-gelöscht	CU<QPGY
-gelöscht .	CU<QPGY
-gemeente	K^@>O/Y
-gemeente haven	jHN>9HK
-gemeentelijke	dFF@HGG
-gemeinde	JK8HB3k
-gemeindewerke	Z@<U;E]
-gen	RFQNF:Y
-genannten	8D:FhMU
-genehmigt	6Q9AQCd
-genehmigt .	9?>CUGb
-general	AaGHSRI
-general insurance	?[>YUF@
-general rate	gJLLFM>
-generali	QKPE?KZ
-generat	UVX@YF1
-genitori	N/Z6B@b
-genitori di	^DBJUN>
-genitori ⏎	<;aCOF_
-gennaio	Z=CKKLW
-gennaio .	FJHaGQM
-gennaio ;	SDQaAJ@
-gennaio ?	nE?A6E=
-gennaio a	H][E;JA
-gennaio al	Q1A:1bW
-gennaio alle	39fFSIS
-gennaio dalle	@Q@E==f
-gennaio e	LVBN4BY
-gennaio in	UCN<ZEJ
-gennaio la	X8SOOU8
-gennaio marzo	[DBE=C]
-gennaio non	F5O_?WL
-gennaio ore	E<K=K7i
-gennaio poi	KM5R8;]
-gennaio si	@7fDIJZ
-gennaio è	5O?WdGM
-gennaio ⏎	RF@NOIU
-genoeg	KKV>VDN
-genoegen	aAPDOH=
-genoegen ⏎	dDYF8I?
-gent	LIDIO@_
-gent ⏎	WEQSMH?
-gentile cliente	JPcLME1
-gentile sig	AMIXZ9H
-gentile signor	>ZEa5AO
-gentile signora	^:XJLCH
-genügt	IY_;CW&
-genügt .	9WVFQV7
-genügt ein	J^SIFM<
-geoff	aQF@RGJ
-geom	TMG?JTR
-geom .	TMG?JTR
-gepind	0QBDn?S
-geplaatst	KUT@UC<
+gelegenheid	bIHLEMF
+geleverd	^6SQV>0
+geliefert	G=K_S>@
+geliefert am	YEHLXF@
+gelieve	p?HB;F>
+gelieve te	fLMK;LH
+gelijk	:>B?dLa
+gelijke termijnen	@LIW]NK
+gelten	72Z@XU[
+gelukt	ZP=@RBB
+gelöscht	CU<RPGY
+gelöscht .	CU<RPGY
+gemeente	JaAAP0Q
+gemeente haven	kHN>9HK
+gemeentelijke	eFF@HFF
+gemeinde	KK9IA4k
+gemeindewerke	Z@;U;D^
+gen	SFRNF;W
+genannten	8D:GhMU
+genehmigt	7Q:ARCd
+genehmigt .	9??DVGb
+general	AaGGQRK
+general insurance	?a>YUF?
+general rate	gJLLFM?
+generali	LGNC>J_
+generat	VVX@XF2
+genitori	U-Y6B?a
+genitori di	aECKVN>
+genitori ⏎	D8[BNE^
+gennaio	Z<DJJKZ
+gennaio .	GHJaGQP
+gennaio :	@BMSa>S
+gennaio ;	SDPaAJ@
+gennaio ?	nF?B6F=
+gennaio a	AXYBSH>
+gennaio al	Q/@9.bX
+gennaio alle	3:fFTIR
+gennaio dalle	@R@E<=f
+gennaio e	KXCN5CX
+gennaio in	UCO=ZFH
+gennaio la	Y9SOLU9
+gennaio non	F5O_>WL
+gennaio ore	D<K>J8j
+gennaio poi	OL4Q5;^
+gennaio si	@6fEJJZ
+gennaio è	6Q@WdGJ
+genoeg	MLV?TDN
+genoegen	aAQDOH=
+genoegen ⏎	dEYG8I?
+gent	MJDJO@^
+gent ⏎	WDRUMH?
+gentile cliente	IPcOKD@
+gentile sig	GKIWY9D
+gentile signor	?ZEa6AO
+gentile signora	^;XJKDH
+genügt	JYa;DV&
+genügt .	:XVFRU7
+genügt ein	I^SIFM<
+geoff	aQF@RGI
+geom	SMH@KTQ
+geom .	SMH@KTQ
+gepind	0QCDn>R
+geplaatst	IUU@WC9
 gepland	@RHLSF[
-geprüft	IS@WA=R
-geraghty	b=LQEGE
-gerda	=TH>VAR
-gerechtsdeurwaarder	UCHCZK<
-gerlinde	=[SSQCH
-gern	T^G6FAQ
-gerust	>R>F_EV
-gerät	:g@::>R
-geräte	;jE@<B@
-gesamt	l=5M@?L
-gesamt ¤	lEB4B@<
-gesamt ⏎	SD?BZLE
-gesamtbetrag	CDG@fJG
-gesamtbetrag ¤	?DMAgJH
-geschlossen	NHa=F9U
-geschlossen .	UCL=LA]
-geschorst	a6DK?M[
-geschrieben	L<:C]J[
-gesendet	H@VJCJY
-gesendet :	H@VJCJY
-gesetzt	I?N^GJY
-gesine	VUFYQ,&
+geprüft	IS@WA>Q
+geraghty	a=LREGE
+gerda	<TI>VAR
+gerechtsdeurwaarder	VCGBYJ<
+gerlinde	>ZSTPCG
+gern	P^N4DOL
+gerust	>R>F_FT
+gerät	;g@::?R
+geräte	;jE@<B?
+gesamt	m>6NA?F
+gesamt ¤	mEC5B@;
+gesamt ⏎	UC?AYLD
+gesamtbetrag	BDG@gJE
+gesamtbetrag ¤	>DMAhJF
+geschlossen	OHb>F9T
+geschlossen .	UDL=LBa
+geschorst	a6DJ?MZ
+geschrieben	L;:CaJ[
+geschäftsbedingungen	AC^I?J^
+gesendet	I@VJDJX
+gesendet :	I@VJDJX
+gesetzt	I?N_GJX
+gesine	UVFYP,&
 gesine ⏎	BaW4[C:
-gesloten	CR=8UN^
-gesloten .	=NYKaNA
-gesloten op	O@MCYW7
-gesondert	TDM??M_
-gesperrt	U_2;L:U
-gesperrt .	Tf;KFK8
-gestellt	aDOD;Z@
-gestion	>QVGR[B
-gestione	aODBLB:
-gestión	a>[T?L=
-gestoría	ZVNPAJ@
-gestrichen	HBH?aDL
-gestructureerde	eDFH<MD
-gestructureerde mededel	eDFH<MD
-gesund	@QHWTJN
-get	D;1c,yA
-get a	IB=H@m=
-get in	7:C_@=h
+gesloten	CS=9UOa
+gesloten .	>OYKaNA
+gesloten op	OANCZX7
+gesondert	VEM@AM]
+gesperrt	V_2;L:T
+gesperrt .	Tf;KFK9
+gestellt	aDOE<Z?
+gestione	aPEBMB:
+gestión	a=[T?K=
+gestoría	ZWMOAJ@
+gestrichen	IBH@aCJ
+gestructureerde	fEFH<MD
+gestructureerde mededel	fEFH<MD
+gesund	@QHWSJM
+get	D;1c+yA
+get a	IB=G@m>
+get in	7:D_@=h
 get it	aGNGNNG
-get on	9MH_:VP
-get one	CEXIKaB
+get on	9NH_:VP
+get one	CEXILaB
 get that	fSK?HAD
-get the	ONKX'_7
-get to	M@HHFMa
-get your	MB:?EV^
-get ¤	5*An1a=
-getekend	aVIEOL:
-gets	tOLH,O5
+get the	ONKX'_8
+get to	L@HHFMb
+get your	LB:?EV^
+get ¤	5*An1b<
+getekend	]RJEPL<
+gets	tOLH-O5
 gets you	SXMYY@6
-gett	FVTQ(RR
-gett this	Y<bI?RE
-geven	SPUE5CT
-gevraagd	KbBIKM>
-geweest	O<IHOL^
-gewesen	W;?@UJ[
-gewohnt	(9OBa=e
-gewone	aRWE?F<
-gewoon	??_1ZUP
+gett	FWTR)RR
+gett this	X<bI?RF
+geven	SQUE6DT
+gevraagd	LbBIJM>
+gewartet	JVOAZJ@
+geweest	O=IHOL^
+gewesen	X:?@TKZ
+gewohnt	):PDa>d
+gewone	aSWE>F<
+gewoon	??a1ZUP
 gewoon door	BO^LRH?
-gewünscht	8R:DhJS
-geyser	MAGEbHC
-gez	@FPIRH_
-gez .	@FPIRH_
-gezahlt	G62eI6S
-gezahlte	L@:PUAY
-gezien	f@BJCKA
-gezin	8aT@RBM
-geändert	I=OHZX>
-gg	Z^VO2?5
-gh	IdFDLH=
-giada	;^UH@QA
-gialla	=<VBTF]
+gewünscht	8R:EhIR
+geyser	N@GEbHC
+gez	@FQIRH_
+gez .	@FQIRH_
+gezahlt	H62eH6R
+gezahlte	E:8KU?a
+gezien	g@BJCK@
+gezin	7aS@TBM
+geändert	H=OHZX=
+gf	_=W@@JW
+gg	Z^VQ3?3
+gh	IdGDLH=
+giada	EaUH@PA
+gialla	=<VBUFa
 gibt	<JG3Ia]
-gibt es	-OG8Eaa
-gift	"wA,VFN
-gift card	'e>I=VL
-gift of	:USBYLM
-gift voucher	6pF<>;9
-gil	>_BDOGU
-gilt	BeZE=3M
-gilt bis	<f@?>@@
-gilt der	>>PKFN^
-gilt für	8P]I@LS
-gilt noch	>[WHCH8
-gimnasio	JEE4^2Y
-ging	<<:;lCN
-gino	[>ON;AX
-gio	VX?I;FX
-giorni .	G7XPYVL
-giorni dal	a>TGHKA
-giorni dalla	^OQ?HGJ
-giorni lavorativi	NGdLCMD
-giorni prima	P,dH8GQ
+gibt es	-OH8Eaa
+gift	"wB,VGN
+gift card	'e>I=WL
+gift of	:USBXLM
+gift voucher	6pF<?;9
+gil	:]<AYEQ
+gilt	@cYE;4R
+gilt bis	=eAA?AB
+gilt der	?>OKGN]
+gilt für	8Q]J@MP
+gilt noch	>aVHCI7
+gimnasio	IED4^2Y
+ging	;<:;lCM
+gino	Z>PN<BX
+gio	VX>I;FY
+giorni .	E8XTXVJ
+giorni dal	a>UGHJ@
+giorni dalla	^PQ?IGH
+giorni lavorativi	MFeMCMC
+giorni prima	N,dI9HT
 giorni ⏎	Z<^MFNE
-giorno	HdJA%>Y
-giovedì	AHZ:S<a
-giovedì gennaio	6K_B<A[
-gira	YWIDRL@
-girasole	O<<R[=G
-girl	a2<0e7<
+giorno	HaJA%>^
+giovedì	AJ[;T=X
+giovedì gennaio	7K_C=BY
+gira	ZXHEQL?
+girasole	P<<R[=F
+girl	[2</e7<
 giro	D:X5_EV
-girokonto	<_KMSP6
-gita	P6C9W=X
-giugno	aEQJX84
-giugno .	5_NDaG0
+girokonto	<_KMTP5
+gita	O7D9X=X
+giugno	[ERJW93
+giugno .	6_NE[G1
 giugno ⏎	a<7>YD9
-giulia	aHJ6R8A
-giulia ⏎	?E<AdDP
+giulia	_DJ6Q9I
+giulia ⏎	?=<BbDX
 give	NSh:@KE
 give days	KHaMPM7
-give it	5OeOJ6P
-give me	4ZUAKE]
-give the	R[XC5;G
-give us	3_f>D96
+give it	4OeOJ6P
+give me	4ZUAKD]
+give the	RaYC5;G
+give us	3ae>D95
 give you	dDIRB^.
 give your	aPKWG?6
-given	aQS;KDB
-given .	L[K?SV5
-given name	HeLLKKA
+given	aPS;KEB
+given .	L[K?SV4
+given name	IeMLKKA
 given to	W6B==bM
 giving	%DNZX]O
-giving you	AgDS?O6
-già	K^=QNND
-gk	_XCG8HH
-glad	FDY<ZBN
-glance	?X[JDIK
-glas	DRLR_M<
-glass	DYB42QS
+giving you	AgDS?N6
+già	J^<QMMG
+già pagato	YA@BHHY
+già versato	CB]E_J?
+gk	^YCH:GH
+glad	FCY<ZBN
+glance	>X[JDIK
+glas	DRLRaM<
+glass	DYB42QT
 glaz	KFM@R[P
-gleich	M1FS?Fc
-gleich .	P6LHFGa
-gli	YML3JTP
-glov	9OOJ;Q_
+gleich	M1FT@Fb
+gleich .	P6MHFHa
+gli	XNM3JUO
+glov	9OOJ<Q^
 go	]T=4NZK
 go !	aU<2Z<;
-go .	RW?<I^B
+go .	RX?<I^A
 go ahead	7RGD[b;
-go back	]M>L2XK
-go off	j1A7M2T
-go on	XZF,ANT
-go out	W;YS-TX
-go through	fV6A:J@
+go back	]L>M2XL
+go off	k1A7M2S
+go on	YZF,AOS
+go out	V:WS,Sa
+go through	fV6B:J?
 go to	UGHXA7[
-go ¤	9GJLiAA
-god	=;AQ[c9
+go ¤	9GJLiAB
+god	=;AS[c7
 god bles	?>G9Ye9
-goed	3RPOaY?
-goede	YSaGED>
-goes	D3PhYLF
+goed	0OOG_VR
+goed om	OSFJ]L?
+goede	YS]GED=
+goes	D4PhZLF
 goes back	7>4dHaO
-goes from	83L9V<j
-goes in	W>HP>RS
-goes into	@]ONXJ?
-goes on	/>jKd6A
-goes out	P7=Hi>B
-goes to	n9>TC&J
-goes up	:@AgBUI
-goff ⏎	M>P?RGb
-going	@WYa@^#
+goes from	83L9V<i
+goes in	W?HQ>RR
+goes into	@]OOXJ?
+goes on	0>kJd6A
+goes out	P8=Hi>B
+goes to	m9>UC&J
+goes up	9?@gIUH
+goff ⏎	O>O?RGa
+going	@WYa@^"
 going to	eCIOEFF
-gold	a<@7bOE
+gold	a<@7bOD
 golden	OJEKQ_?
-golf	SRK8[<F
-golf club	W8HC]BO
-gone	5]WKVTE
-gone .	ABBMY:a
+golf	RQK8[<F
+golf club	W8HC]BP
+gone	4]WLWTE
+gone .	ABBMZ:a
 good	.x?HBUA
-good .	5dCDN:P
-good for	1vD9<QB
-good news	D;JiIOI
-good on	dHWAAI4
-good through	-iC6Gf5
-good till	8NAIBaT
-good time	=VJ>^>M
-good until	>iO8)IH
+good .	6eCDN:P
+good for	1vE9<QB
+good news	D;JkEOI
+good on	dHW@AI4
+good through	-iC6Gf4
+good till	8NAIAaT
+good time	<VJ>^>M
+good until	?iO8*IH
 good ⏎	V@HV?JZ
-got	5RMS[8U
+got	5RMSa8T
 got a	@GT.KU]
-got it	V;G7kA0
-got the	B@Z=WCY
-got your	TTHGO:Q
+got it	V;G8kA0
+got the	C@Z=WCY
+got your	TTHGP:P
 gott	5EW=aF]
-gouden	C_DPRH<
+gouden	C_DURH8
 govern	SaIETM7
-government of	:XHEYHL
-gp	IRN;;Ea
-gr	JZ@[Z7.
-gr .	F>@_Y>8
-graag	t=V,,6P
-graag overmaken	dJMJ?LI
-graag uiterlijk	kII=8ME
-grab	cP:.@aF
-grabstätte	NO8DZLO
-grace	g;W7B=N
-grace .	d@AL>IG
-grace period	MEbKPK:
-gracia	cNA2W2D
-gracia !	d:U:J@@
-gracia .	HbFMXG5
-gracia por	5KL8f?[
-graciela	cQUB:J;
-grade	dJIXE5?
+government of	:XHEYHM
+gp	IRO;;Ea
+gr	J[@aZ7,
+gr .	F>@aY>5
+graag	t?V-,6N
+graag overmaken	eJMJ@LI
+graag uiterlijk	oII<4LC
+graag voor	jAGG:?<
+grab	cP:/@aE
+grabstätte	MP7DZLO
+grace	g;W7C=N
+grace .	d@BL>IH
+grace period	MFbKPK9
+gracia	aL@1X2G
+gracia !	d;V:J@>
+gracia .	GbFNXG5
+gracia por	4IJ8f>a
+graciela	cQUB9J<
+grade	eJIWE5>
 gradska	iMOB;OE
 gradska plinara	iMOB;OE
-graham	H[FS3BR
-gran	9HYBAS[
-grand	A5[1IdT
-grande	.aJP;VW
-granite	K^=D3>_
-grant	4g5k"OG
-grant .	HjE>?FE
+graham	H[GS3BR
+gran	8HXB@S[
+grand	A6[2IeS
+grande	/aJR;VU
+granite	L^=D2>_
+grant	4g5j"OF
+grant .	GjE=?FE
 grant for	9[La@CQ
 grant of	a=QG<YX
-grant on	O[MWDI>
-grant ⏎	GaAI?CP
-gras	Q8I3CUa
-grateful	r9F:;D;
-grateful to	i@G@BHB
-grati	"L]50oR
-grati .	FCNT:aC
-grati ⏎	4B<NYaN
-gratuit	EQU:P^<
-gratuita	9)a3HZ]
-gratuite	BIFDKJa
-gratuitement	N[MEIT;
-gratuito	5P5U1Ea
-grave	[^<@;FI
-gravel	j=XD??5
-graz	B^F[]7%
-graz ⏎	9X8_^:1
-grazie	aFJ>L0N
-grazie !	kA?>@F?
-grazie .	Q9L>VJU
-grazie per	;OT[<CO
-great	ZYA:[W%
-green	VVOJKH@
+grant on	OaMWDI>
+grant ⏎	GaAH?CP
+gras	Q7I3CUa
+grateful	r9F::C;
+grateful to	i@G@AGC
+grati	"N]6/oS
+grati .	FDNU:aA
+grati ⏎	4C<PYaK
+gratuit	EQT;P^;
+gratuita	8)a1EZ_
+gratuite	?HE?FHf
+gratuitement	MZYCHP3
+gratuito	3S2V1E_
+grave	[^=@<FI
+gravel	j=XD>?5
+graz	C^F[]7%
+graz ⏎	;X8_]:2
+grazie	]GJ:I-Y
+grazie !	i?<<?AS
+grazie .	P9L?WJS
+grazie per	4OUS>?_
+great	ZXA:[W%
+greco	X=GN7H_
+green	VVOJLH@
 green ⏎	9<Ib5QS
-greenhouse	V?EQREQ
-greet	L@SGGLY
-greta	jS>@1P7
-grey	0?HM]<h
-groen	JPXS>CR
-groene	<RXa:IH
-groep	Q:6:79a
-groet ⏎	:GaJMYO
-groeten	,X[OUBF
-groeten van	=RSLKMU
-groeten ⏎	9I]T[K=
-groetj	Z?Q>N@T
-groot	WZVHGK?
-gros	5@Gk;9a
-gros pay	CLNdAH>
-grote	IDJ<5Y^
-ground	cMD++MX
+greenhouse	V?ERQEP
+greet	L@SHGKY
+greta	jR>@1P8
+grey	.?HLa;i
+groen	KPXS>CQ
+groene	=RYa;IG
+groep	R95:78a
+groet	RQXEJQ@
+groet ⏎	:HaJMYN
+groeten	,WaPUBG
+groeten van	>QSLKMU
+groeten ⏎	9J]U[J<
+groetj	a?Q?N@S
+groot	V]THFK=
+gros	4@Ge::a
+gros pay	ALMg?G:
+grote	IDI;4Y^
+ground	bMD++MX
 ground rent	u5E:5B4
-group	EV>)NV]
-group is	BeOGEI9
-group ⏎	gK=96?T
-groupe	SYBUOH<
-grove	L@HAAOb
+group	FV>)MV]
+group is	BeOGEI:
+group ⏎	gK=96?U
+groupe	SYBVPH:
+grove	K@GBAOb
 grow	Z>J7cU6
-grower	;=Uf<>G
-grown	a7CX89P
-große	>OPSCCY
-gruber	=Q_[VG9
-grund	D?OQTA^
-grund :	FGB@XE^
-grundabgabenbescheid	aGGHJL@
-grundprei	C_I?V@>
-grundschule	JFB;L;c
-grundschule am	P9:=7=i
-grundsteuer	f>;0LC7
-grundsteuer b	PEEA]I=
-grundsteuerbescheid	dDH?JE?
-grundversicherung	E>SASG[
-grupo	@UQFCTW
+grower	;=Uf;>F
+grown	[7CX89Q
+große	@PQUDDW
+gruber	=Q_[WG8
+grund	D>PQTA]
+grund :	FFC@XD^
+grundprei	E^I?U@=
+grundschule	KFB;L;c
+grundschule am	R89<7=i
+grundsteuer	g>;0KD6
+grundsteuer b	QDE@aI=
+grundsteuerbescheid	dEH?JE?
+grundversicherung	D>SATH[
+grupo	=TQEBT[
 gruppo	4aYFSJ:
-gruß	OhO9==B
-gruß ⏎	Bg/S=IP
+gruß	OhO:>>@
+gruß ⏎	Bh/S=IP
 gráinne	3X^a?G<
-grüezi	?SY?]E6
-grüezi frau	?:gEUGB
+grüezi	?SX?]E6
+grüezi frau	?:gDVGA
 grüezi herr	Ka@H[L>
-grün	ZZBFRJ:
-grüsse	>UTYYF,
-grüsse ⏎	CXROaI.
-grüße	>UTHSCP
-grüßen ⏎	OLS?YHK
-grüßt	b?T@?MC
-gsm	dIIMANK
-gst	d4P8KYD
-gst %	bVOJ?N@
-gst ¤	DIM@bV>
-gst ⏎	c:?GEVE
+grün	[YCFQJ:
+grün weiß	TZ=JSLA
+grüsse	>VTYYF+
+grüsse ⏎	CXROaI-
+grüße	@VTHRCO
+grüßen ⏎	QLS?YHI
+grüßt	b?T@?MB
+gsm	dJIMANK
+gst	d4P8LYB
+gst %	cVOJ?N?
+gst ¤	EJM@aU>
+gst ⏎	c:?GFVF
 guadalupe	8BZNZIY
-guadual	SFIXSK@
-guarante	9KO5dOO
-guarante until	=RZFK?U
-guarantee	&_>3a2[
+guadual	SFJXRK>
+guarante	9LN5dPO
+guarante until	=Q[FK?U
+guarantee	&^>4a2[
 guarantor	JOMUaM@
 guard	gDDH9T@
-guardamo	?a<I]N>
-guarde	LbBT;K7
-guest	9ETFaQS
-guest pass	=L]Eh<1
-guichet	[eF?7A:
-guida	WMAEZH>
-guild	aHC7LAI
-guildhall	<;KN[CY
-gull	SJY=UGF
+guardamo	?a<I]N<
+guarde	LbBT;J7
+guest	:ETFaQR
+guest pass	=M]Eh<1
+guichet	ZeF@8A:
+guida	WMAEZI=
+guild	_HC7LAJ
+guildhall	<<KN[CY
+gull	RKY<UGF
 gun	Z]H=YI=
-gunsten	OCGg.C=
-gut	VXM8V;=
-gute	YJTT?9P
-gute fahrt	ZXVK;K9
-gute neue	ePFFCH?
-guten	JJNVW@J
-guten tag	JJKVW@K
-gutgeschrieben	BBRb;CP
-guthaben	8@>rP>L
-guthaben von	7FGhAKG
-guthaben ¤	6HJd^ID
-gutschein	+T8TITT
-gutschrift	DB?d%;a
-gutter	@4C4VgJ
-guy	iL@;LA8
-gwen	1Q4GT1h
-gwen ⏎	;aFUXK:
-gym	JEb7YW%
-gym ⏎	ZPUBJI=
-gärtnerei	KH@WVFR
-générale	Q5SIP=Y
-générale du	QA>UA@[
-gérance	WJHXRG6
-gérard	LbAPQE=
-gültig	4dH3KP?
-gültig bis	5pN>JQ"
-gültig vom	FaQ@;V4
-gültig ⏎	6C9?]5a
-gültigkeit	@j=CB@C
-gültigkeit .	CcAFEKH
-h	MG@LC:r
-h et	Y3aP4DZ
-h h	>6:O4@j
+gunsten	PCGg-C;
+gut	UXM8V;<
+gute	YJSR?8R
+gute fahrt	ZXVK;J9
+gute neue	eQFFDH?
+guten	JJMUX@L
+guten tag	KJJUX@M
+gutgeschrieben	BBRb;DP
+guthaben	5>=hO7X
+guthaben von	5GFi@KE
+guthaben ¤	6HJe^IB
+gutschein	*T7TITT
+gutschrift	CB>e%;Z
+gutter	?4B5WhI
+guy	jM@;LA7
+gwen	1P4GS1i
+gwen ⏎	;aFUWK;
+gym	IEb6ZV%
+gym ⏎	ZQUBJI=
+gärtnerei	KQ>VVEM
+générale	R2PMK;[
+générale du	WA?S@?W
+gérance	VJHXRG7
+gérard	MbAPQE=
+gültig	5eG5KO>
+gültig ab	DaAHEAK
+gültig bis	6qK?JP"
+gültig vom	G[RA<U4
+gültig ⏎	6C:@]6a
+gültigkeit	@j>CC@B
+gültigkeit .	CcAFEKG
+h	KH?JB:t
+h et	Z3]Q5EW
+h h	?6:O4@j
 h on	[GN>LJM
-h salle	:=aF@@^
-h à	OI>8.Uj
-h ⏎	8D4P/)~
-ha	Q?5[IK_
-ha de	SXWFHO@
-ha devuelto	oD=H;MD
-ha renovado	h<1ABCa
-ha sido	G45OQ[a
-haalt	@H@BTAa
-haar	=LbRTGA
+h salle	7<[F?@a
+h à	OI>:0Ti
+h ⏎	7A5M,)~
+ha	P?4[GKa
+ha de	RXWFIO@
+ha devuelto	oD=I;NE
+ha durata	HZWKCM@
+ha renovado	h;1@AC]
+ha sido	I45OQ[[
+haalt	AIACTBa
+haar	=LcRTGA
 hab	g<DR>F:
 habe	_25MGB[
-habe ich	X7;@OG]
-haben	LN?WPPM
-haben bis	Z>BC9Ka
-haben sie	[8=bE;L
-haben wir	KK0JXR[
-haber	3N<kCAW
-habitant	=^DIFJS
-habitation	H]a<'BP
-habitation ⏎	OI^K?HT
-habitual	<B[L=C_
-habrá	8OF?GDe
-había	:@HGhME
-hace	GU6RZPR
-hace falta	6M=YdAN
-hacer	K)NeT>I
-hacer nada	J/aaO?B
-hacerlo	Y;aH4LN
-had	_ST4HTF
-had a	TTF4IVK
-had been	RTKRPF?
+habe ich	X7;AOHa
+haben	MO?VQOL
+haben bis	Z@CD;La
+haben sie	a9=bE;J
+haben wir	KK0IXQ[
+haber	3M<kCAU
+habitant	>_DJFJP
+habitation	EaY<8BP
+habitual	<BZL=Da
+habrá	7OF>FDf
+había	:@HGhMD
+hace	HU6RZPP
+hace falta	7N=YeAL
+hacer	J)NgS>H
+hacer nada	K0a_N?C
+hacerlo	];aF2KM
+had	aRT4HTF
+had a	STF4IVK
+had been	RTKSPF?
 had enough	64nHXR6
-had it	aNJ>=FS
-had no	gVY?/>;
-had to	AV>a>FM
-had your	Q8?WNZJ
-had ¤	jCK6<KZ
-haddad	?SGQ9Hc
-hadden	9=IGgKU
-hafen	dA?38ZA
-haftpflicht	W>R_>E=
-haga	7Af4a>S
-haggi	;DABGbU
-hai	APVZX4,
-hail	?GL^@EX
-hairdresser	O<J:c>E
-hal	CWD?BAZ
-halb	2^TCXJ8
+had it	aNK>=FS
+had no	hVY=.?:
+had to	AV?a>FL
+had your	Q8?VNZJ
+had ¤	jDL6<KZ
+haddad	<NEN8Hg
+hadden	9>IFgKT
+hafen	eR:37XA
+haftpflicht	Y>R^<E=
+haga	8Bf6_?Q
+haggi	;DABGbT
+hai	GQVXX4*
+haie	_FYU8IB
+hail	?GL]@EY
+hairdresser	P<J9b>E
+hal	DWD?BAY
+halb	2^SCXJ9
 halb jahr	3^QCXJ9
-halbjahr	NLQ@D?a
-hale	Z7O;SHX
-hale ⏎	]:C<THV
-halen	43b:a]C
-half	k*L<Fh<
-half is	aCK<VD@
+halbjahr	NLQ@D@[
+hale	Z7O<SHX
+hale ⏎	]:C<THU
+halen	43b:b]B
+half	l*L<Fh;
+half is	aCK<VDA
 half jaar	>@cHFXB
 half of	V8M?W5W
 half off	@<YKGd>
-half on	T?Sa7AR
-half price	3I=:Ew%
-half term	RKS8UWE
-half year	g7R>7>a
+half on	T?Ta7AR
+half price	2I<:Ex%
+half term	RKT9UWD
+half year	f7R>8>a
 half yearly	bDGVED4
-half ¤	VFH8]<6
-halifax	GYYZ8EJ
-hall	IV9IDBd
-hall .	ZHTZ<>G
-hall on	=;Y?aDW
+half ¤	VFH8]<7
+halifax	GYYZ9EJ
+hall	IV9IEBd
+hall .	ZHUZ<=G
+hall on	>;Y?aDW
 hall ⏎	Ya0/&@R
-halle	F_]9>8A
-hallo	XY7TM<E
-hallo herr	Tg<HGH8
-halt	KPTH?@Y
-halten	A5@QAdK
-halten wir	DE@HGaC
-halv	hFV5<AG
+halle	F_]9>8@
+hallo	XY7TM=E
+hallo herr	Tf<GGI9
+halt	LQUH?@W
+halten	A6@QAeH
+halten wir	BEAFFbC
+halv	hGV5<AG
 halv :	_<H;=HR
-halve	9DM@=aH
-ham	I<QWBGX
-hamburg	J>@Aa>W
+halve	:CN@=aG
+ham	J=QWBGX
+hamburg	I>@Aa>W
 hamburg ⏎	IGGAa@L
-hammer	TDCQW13
-hand	_HBQR1M
-hand .	]^?B?AD
+hammer	TDCQX13
+hand	_HBQS1L
+hand .	]^?A?BE
 hand back	3MUJeGP
-hand by	_RaEFL9
-hand in	QMJY=FO
-hand it	>C?fT;L
-hand out	Z7AJ8@a
-hand over	eR>D8?E
-hand the	ZYV>>DB
+hand by	_QaEFL:
+hand in	QMJY<FP
+hand it	>C?fT;K
+hand out	Z7AK8A_
+hand over	eR>D8>E
+hand the	ZYV>>DC
 hand to	lGJC8JD
-handl	TPG5]79
-handsender	9a]HAM:
-handset	a9Q@VBS
-handteken	STRGTJ?
-hang	BRKPN6^
-hann	G9^6V@Z
-hannah	8U>U6Ee
-hanno	55UNTHa
-happen	[IY:V6E
-happen next	=N]GXI<
-happy	MaZPS.;
-happy new	KDa@SPO
-har	7X91b4=
-harbor	L?KFQG[
+handl	TPG5]78
+handsender	9a^HAM:
+handset	a8Q@VBS
+handteken	OSRAZI=
+hang	BQKPN6^
+hann	H;^7WBX
+hannah	8U=V6Ee
+hanno	35TLNCf
+happen	[IY9W6E
+happen next	=N]HXI<
+happy	MaZPS.=
+happy new	JC[?ROT
+har	6X91c4=
+harbor	L@KGRHZ
 harbour council	eXJF8K?
-harbour office	F9_2_:H
+harbour mutual	RZHG@NB
+harbour office	F9_1_:H
 harbour saving	9SC8?Rf
-harcourt	S[FIVG9
-hard	i:d2H9?
+harcourt	S[FJVG8
+hard	k:d3G9>
 hard feeling	:<mGUE9
 hardship	]FLHVK>
-hardware	FRI9aY1
-hargreave	UUGYMH;
-harnwick	aKNLJOG
-harnwick district	aKNLJOG
+hardware	GRI:aY1
+hargreave	XUFXLH8
+harnwick	aKNLJOF
+harnwick district	aKNLJOF
 harold	a7S;<Bg
-harrogate	A=I]ZW:
-harrow	A:YB8Hf
+harrogate	A=I]ZW9
+harrow	B:YB9Hf
 hart	BSI_?HP
-hartelijk	d<WIAE=
-hartelijk dank	dAJJAE>
-hartelijke	9[VIBHH
-hartelijke groet	=[TLDJL
+hartelijk	c<WIAE>
+hartelijk dank	cAJIBE@
+hartelijke	9[VIAHH
+hartelijke groet	=aSLDJL
 hartley	VVJ?YE>
-hartwell	bTNLDND
-hartwell card	cPNLDNH
-has	LS7GcIO
+hartwell	bSNLDNF
+hartwell card	bPNLDNH
+has	LR7GcIP
 has a	L"]P:Em
-has already	L2=SEEh
-has arriv	^:FaBF:
-has been	CE0IkIR
-has chang	2V67U;h
-has come	LB;CYP_
-has expir	TS>K=XB
-has gone	K[A3a?6
-has not	[KZG3FO
+has already	K2=SEEi
+has arriv	]5A_@AI
+has been	CE0IkIQ
+has chang	2V67T;h
+has come	MB;CYP^
+has expir	TS>K=XC
+has gone	J[A3a?6
+has not	aLZF2FN
 has now	N>H_WC?
-has paid	SKD>aD>
+has paid	SJD>aD>
 has pass	T]IZBH8
 has reach	5ETC^]L
 has to	lWQ4"Q;
 hasn't	d_UC%20
 hasn't been	TgW51>4
-hasn't come	Z<AVIET
-hasselt ⏎	KOTZMH:
-hast	?2[AV@a
-hast du	B:[E]BN
-hasta	VPX;1TS
-hasta :	XOSA8?S
-hasta el	U5_E7QX
-hasta entonc	;_>IQLZ
-hasta las	;nGB8A7
-hasta ⏎	Lk>5J.G
-hat	a6EQX4T
-hat .	QWZ?:DS
-hat es	R6OI^MU
-hat sich	=;B8mCR
+hasn't come	Z<BVIET
+hasselt ⏎	LOT[LG9
+hast	?2[AV@[
+hast du	B:[FaBN
+hasta	URW:4UP
+hasta :	WSSA7=P
+hasta el	U9^D6SU
+hasta entonc	;_>IPLY
+hasta las	9oFB8A5
+hasta ⏎	Nj?6K.F
+hat	a5EPV4V
+hat .	JQY97C]
+hat die	_C[R:J9
+hat es	Q5OI^MV
+hat keine	cHBL:NW
+hat sich	=;B8nCR
 hatch	j5F?ODB
-hatchback	V_<LQL+
-hate	To<>0H0
-hate to	VgBF;G<
-hauptversammlung	GDIZVH@
-hauptzollamt	T?H>[IV
-haus	RCF+AHg
-hausmeister	=OYFFFT
-hausrat	E1Q?lD=
-hausratversicherung	Jb7=[CG
-hausratversicherung ⏎	Mc8IHGN
-hausverwaltung	VCQWO:=
-haut	LZ]R09D
+hatchback	Va<KQL+
+hate	To;>0H0
+hate to	UgCF;G<
+hauptforderung	aMJMHOL
+hauptuntersuchung	<m=;BA4
+hauptversammlung	GDJZUI?
+hauptzollamt	T9B:XH_
+haus	SDG,CId
+hause	;=ACDYd
+hausmeister	<NYEFFW
+hausrat	E1Q@lE<
+hausratversicherung	If6>YBD
+hausratversicherung ⏎	Lg6HEFL
+hausverwaltung	WCRWP:;
+haut	L[]R09B
 have .	OO=a<GO
-have a	C<a0AlV
+have a	C<a0AkV
 have agre	5[Ma@HM
-have already	X?HAFHd
-have an	>S[MG]H
-have been	<U7KfYF
+have already	X?HCFIc
+have an	>S[MG]G
+have been	<U7KgYF
 have cancell	E@^HWK<
 have days	XFPB?K[
-have gone	EhCIEF9
-have had	BVP<WAS
-have heard	dKFKDMH
-have it	aYWQ&6D
+have gone	EiCIDF9
+have had	GVP;VBS
+have heard	dKGKEMH
+have it	aYWQ%6E
 have look	QPLPYK6
-have moved	Y[GRED;
-have no	_j1??AA
-have not	k=EBGBJ
-have noth	DYKUaL>
+have moved	X[GRED;
+have no	^k1@@A@
+have not	l>FBGBJ
+have noth	DYKU[L>
 have paid	U?C^,CO
-have receiv	[6F_YB3
-have the	YV6Y?<M
-have this	tWC6.E3
-have told	LH8Di<2
+have receiv	Y5G_^B1
+have the	YV6Y?<N
+have this	uWC6.E3
+have told	MH8Di<2
 have two	@LKFGaD
-have until	V<b1:a<
+have until	V<b1:a=
 have you	SPF;[X0
-have your	a,QGU@V
-have ¤	a4:R5:Y
-haven	mV/K2G8
-haven ⏎	gGK<>B?
-haven't	XaR:4HL
+have your	d)PGUAW
+have ¤	a5:R5:Y
+haven	la,K1F6
+haven ⏎	fVB;=@=
+haven't	Y]Q:4HL
 haven't paid	UDLEZK?
-having	LYFPR9L
-hay	UaRKF:>
-hay que	bTXD1F/
-haya	QA]?UFI
-hb	OM3]@:X
-hb ⏎	QS;NFCV
-hc	]ZBU6J=
-he	H9EYWJZ
-he has	?:@_=Ia
+having	KYFPR9L
+hay	TaRKG;=
+hay que	aTXC1F/
+haya	QA]?UFH
+hb	NL4]@:Z
+hb ⏎	RW<NGER
+hc	]aBU6J<
+he	G9EXWJZ
+he has	?:@_=Ha
 he is	J;UB?Y]
 he'll	&OMRS>]
-he's	DaEQU0O
-head	dUN@HQ-
-head .	a@BB>[6
-head of	Q=XLJZM
+he's	DaEPU0O
+head	eTM@GP1
+head .	a<>A<YB
+head of	Q>XLKZL
 head up	.jW?M43
 health	;P5OH0i
-health form	K=E@>Ec
-health fund	V?FXMDP
-health insurance	?bMG[M>
-health medical	><V<RG_
-health plan	aF?A:Ja
+health form	K=DA>Ec
+health fund	V?GXMDP
+health insurance	?bMG[M=
+health medical	><V<SH_
+health plan	aF?@:Ja
 health ⏎	ZQA:;GZ
-hear	=QWGOWP
-hear about	;?IKaK[
-hear from	CHj9/GT
-hear noth	aRIT59F
-heard	RbHQ0QB
-heard from	PbRW6D5
-heard noth	dKFKDMH
-heat	>UMW@XQ
-heat ⏎	^QIOID9
-heater	EOOA_Z7
-heb	n,O=R@0
-heb ik	l<@?JA5
-hebben	M8EKcDS
-hebben de	B@GBaIY
-hebben je	LDBe>G>
-hebben uw	;JE8aAY
-hebt	bHBEM7T
-hecho	]HF90b9
-hecho :	fFKFBKF
+hear	=PXGOWO
+hear about	;?IJ[J[
+hear from	CHj:/HS
+hear noth	aRIT6:F
+heard	RbIQ0QC
+heard from	QbRW6D6
+heard noth	dKGKEMH
+heat	=UMW@XQ
+heat ⏎	]QIOJD9
+heater	EOOB_Z6
+heb	o,O>S?.
+heb ik	m<@@JA3
+hebben	M9EKdDP
+hebben de	A@GAaIZ
+hebben je	KDBe>G=
+hebben uw	;LD8aAX
+hebt	aIBFN8R
+hecho	_HF90b7
+hecho :	fFKECKE
 hedg	CRQKV[:
-hedgerow	BZ=IZX=
-heeft	ES9Q^=V
-heeft de	N_E?UG:
-heeft dit	;FXaRKE
-heeft ons	CGHFdNF
-heel	N2cXGOI
-heer en	S_ELCM?
-heer hoekstra	VHWLTM>
-heer s	SQTC9LZ
-heer ⏎	AEVHBLa
-heft	<VaA@;G
-height	UZLFOV>
-heike	9ZDV[F@
-heil	;VJWCEY
-heizkörper	E=DW@Ea
-heizung	FIO@[IU
-heizöl	aFH7IH;
-held	SAOP%^Y
-held at	McMOKI9
-held for	PY[JHI;
-held in	:;TCGXf
-held on	72ZV8Nd
+hedgerow	BZ=IZX<
+heeft	EP7N]<]
+heeft de	MaE?VH8
+heeft dit	<FXaRKE
+heeft ons	CGHEdNE
+heeft u	MLH@HI_
+heel	N2cWHOJ
+heer en	SaELCL>
+heer hoekstra	WHVLTM=
+heer s	TPSB9LZ
+heer ⏎	@FWHBLa
+heft	:Og@@;F
+height	VZMFOV=
+heike	@XCWZE?
+heil	;VJWDEX
+heizkostenverteiler	C?LHJHa
+heizkörper	E<CV@Eb
+heizung	FJO@[IU
+heizöl	aEH8IG8
+held	PBOQ#][
+held at	McMPKI9
+held for	PY[JHI:
+held in	:;SCGXf
+held on	21YV8Mi
 held until	e4K?F[2
 held ⏎	aSP[7J?
-helen	aGMD@LR
-helft	^0M@VE?
-hello	AU:Yb'K
-hello mrs	AWMaPFB
+helen	aHMD@LR
+helft	[/M@WE?
+hello	@T;Yb'L
+hello mrs	AWLaQFB
 hello ⏎	X>8BIFf
 help	>T@PUaK
-help .	Qa@E9BS
-help ⏎	8YARbF4
-hem	6Q[RQ<V
+help .	Ra@E9BS
+help ⏎	9YARbE3
+hem	5Q[SR=T
 hemi	;aY@NQ<
-hemo	E^3La;C
-hemo recibido	P]BKSH:
-hen	KEJLTa@
-hendrick	<AD_:C^
-henk	Z;FERHT
-her	]WJS85L
+hemo	B^2Qa:A
+hemo recibido	P]BJTH9
+hen	JEJLTa@
+hendrick	<AD_:C_
+henk	Z;FERHS
+her	aVJS85M
 here	gE>MHc/
-here !	RCJB@T[
+here !	RCIB@TZ
 here .	eM=FGY3
-here by	r=@9=ED
-here is	LWDT[H5
-here's	F"QMad@
+here by	r=@:=ED
+here is	LWDT[G5
+here's	F"QLae?
 here's how	I<H^WI;
 here's what	;>WE^KT
-hereby	UB@A6Gi
-hereby certify	JBNNLNa
-herinner	cM?=RJ;
-herinner ⏎	aZGK8ME
-hermano	Z_?@4CP
-hernán	BIX[UK<
-herr	]k9S95@
-herr obermoser	WSKBVF>
-herr pohl	WFDE^N:
-herr yıldız	ZFI=TKS
-hervé	ZXV;>H=
-herzlich	BRKEGIa
-herzlich ⏎	U[MKHM6
-herzliche	>XP@[IB
-herzliche grüße	@ZIAaIE
-het	]JMFO<P
-het .	DMHDbL;
-het ?	=VSDEYB
-het abonnement	YIAI@G_
-het bedrag	c6;US@'
-het bestuur	W>bJEL8
-het contract	O1UFRJW
-het door	C?^YGMI
+hereby	TBAA6Gj
+hereby certify	JAONLNa
+herinner	dM@=QI:
+herinner ⏎	dZGK6MD
+hermano	Y_?@5CO
+hernán	BIY[UK;
+herr	_j9T:5@
+herr obermoser	XSKAWF<
+herr pohl	WFDE^M8
+herr yıldız	ZFJ=TKR
+hervé	YWV;>H>
+herzlich	ASKEGIa
+herzlich ⏎	UaMKHM7
+herzliche	=YPA[IB
+herzliche grüße	?ZJAaID
+het	aILFO;R
+het .	CMHDbL;
+het ?	=VSCEYA
+het abonnement	YHAJ@H_
+het bedrag	a6<ZSA%
+het bestuur	V?bJEL7
+het binnen	B>?PTE]
+het contract	O1UGRJW
+het door	C?^YGMH
 het dossier	CBGDgK7
-het eerst	?HcNLNH
+het eerst	?HcYBME
 het eerste	Y/QV=ES
-het einde	B]QKUK7
-het formulier	RP=V:@a
-het gaat	X@LHWLM
-het geld	;;Y^PIV
-het in	S8YI7IZ
-het is	NT<HWJU
-het jaar	b?I@>LQ
-het kantoor	]VJH?JC
-het laatste	?SWH?KR
+het einde	C]RKTJ7
+het formulier	SP<V9@a
+het geld	;<Y^QJU
+het in	S8ZI6I[
+het is	MU=HWJT
+het jaar	a@I@=LR
+het kantoor	]VJH?IB
+het laatste	?SWH>KP
 het niet	_WL;-CR
-het nieuwe	F@kJ8KL
+het nieuwe	F@lJ7KL
 het ons	7KcS=HG
-het op	LT0BMGb
-het oude	H=MIBY]
-het seizoen	N@JMXNT
-het terug	IM6N]BS
-het uiterlijk	IGfJEL>
-het verzoek	U=FFYDI
-het weten	ETSY?I;
-heuer	T7b[?I.
-heur	^1Oa/>U
-heur .	a@WH@G>
-heure	RBRD?G_
-heute	P>V_I@?
-hexham	>=MFBGk
+het op	LU0BMGb
+het oude	G=NIBY]
+het seizoen	N@JMXOU
+het terug	KN6M]BR
+het uiterlijk	IGfJDL>
+het verzoek	V<FFYDI
+het weten	DTSY?I:
+heuer	S6ca?I/
+heur	a/Na2=Y
+heur .	^AUF>GP
+heure	O@Q?:@f
+heute	Q?UaH@=
+hexham	@=MFAGj
 hey	ZYU<HG9
-hh ⏎	FCaJaO:
-hi	TS0U].L
-hi !	YcD;N;8
+hh ⏎	FDaJ[O;
+hi	TS0T].L
+hi !	YdD;M;8
 hi all	iLM@:<E
-hi anneli	[g>0>4I
+hi anneli	[g>1>4I
 hi its	V:QCPCT
-hi mr	T?<FcEP
-hi mrs	FOI?YB[
-hi priya	K9XIUJY
-hier	UEB3aYH
-hierbij	aUG;0CX
-hierbij de	Z;O>-Ea
-hiermit	ZYC5EHS
-hiermit eine	bJGKION
-hieronder	_=J>:^P
-high	M=>DIUa
-high school	F6KZNGY
-high street	6AFIKRe
+hi mr	T?=FcEP
+hi mrs	ENI?YB[
+hi priya	K9XIUKY
+hier	TEB4aYF
+hierbij	YRF9/A]
+hierbij de	[;P?,F_
+hiermit	YZC5FHP
+hiermit eine	bJGLION
+hieronder	_?K?;^L
+hiervoor	M?EGTF^
+high	M=>DJU_
+high school	G6KZNGX
+high street	5AEIKRe
 higher	c9XF@KP
-hij	(AZXTCa
-hija	Hb@a>G.
-hill	G7<+OWf
-him	R7FPaNE
+hij	(BZXTC_
+hija	Hc@a=H.
+hijo	_NIH=LT
+hill	G6<+OWg
+him	R7FP[ME
 him .	A@TGaKS
-hin	_?;HCM_
-hinfällig	9HH=lKC
-hinfällig .	AIJ>fKE
-hinten	]CFVOG@
-hinter	=fPH@G;
-hinter die	BcDJEIB
-hinterleitner	Y:UOAGS
-hinwei	LXSJRK@
-hinweise	XFMLVN@
-hinweise ⏎	bKPMANH
-hire	zaO3"G5
-hire agreement	G]RNIM?
+hin	_>;HCM_
+hinfällig	8GH9oJ?
+hinfällig .	@HI9iJ@
+hinten	^CFVPG>
+hinter	=fPH@G<
+hinter die	BcEJEIB
+hinterleitner	Y;VOAGR
+hinwei	PWSIPK?
+hinweise	XFMLWN@
+hinweise ⏎	aKPNCOG
+hip	@YJHAE^
+hire	x_N2"G;
+hire agreement	G]RNIM>
 hire charge	~LMH"NJ
-hire of	WXRBYA/
-hire ¤	h5D>;UA
-hire ⏎	L_QASE:
-hirer	]OZJDK:
+hire of	XXRAXA.
+hire ¤	h4E>;U?
+hire ⏎	L_QASE9
 his	TAN6c>N
-history	QDM9UFY
-hiver	cOBEGHN
+history	QDM8UFY
+hiver	cOBEGHM
 hiya	KaANUH2
-hm	KMAG&Xd
-hm revenue	QDI?2][
-hm ⏎	O]EB=KL
-hnos	KV@H_=9
-hnos .	KV@H_=9
-ho	Ta:PX3+
-hoa	^<IDTGN
-hoa ⏎	aGKFVK=
+hm	KLBG&Xd
+hm revenue	PDI?2]Z
+hm ⏎	O[FB=LN
+hnos	NW@Ha=9
+hnos .	NW@Ha=9
+ho	Ra9OX36
+hoa	^<IDUFN
+hoa ⏎	aGKFVK<
 hob	JkLJFL4
-hobart	ISD:NaJ
-hochachtungsvoll	]@TRKL?
+hobart	HSE:NaI
+hochachtungsvoll	]@TRLL>
 hochachtungsvoll ⏎	a@TRML?
-hoe	RMRLE[>
-hoef	<QN>Xa>
-hoeft	":B[g=f
-hoeft niet	(7>Zd<a
-hoeft u	74LPRIa
-hoekstra	Xc:EPI5
-hoekstra ⏎	UWC7YO>
-hof	MTT6KWE
-hof ⏎	B7RBD]P
-hogar	RWSO6>X
-hogar ⏎	YTKU8CO
-hoi	XKXJS0;
-hoi !	ZXW>5AE
-hoi sanne	C6T2^D[
-hoja	IKL@O<c
-hola	PaEJIH?
-hold	NL>T4^N
-hold a	GUG:]CQ
-hold for	>Y@MCAb
-hold it	QW9R9SJ
+hoe	RMRLE[=
+hoef	<QN=Wa>
+hoeft	";B[f>e
+hoeft niet	(:>]c>a
+hoeft u	84MPRIa
+hoekstra	Xd:FPI4
+hoekstra ⏎	UXC7YP<
+hof	MRT6LWE
+hof ⏎	A7RBD]P
+hogar	QZRP3>V
+hogar ⏎	WWJV5BK
+hoi	YKXJR0:
+hoi !	ZXW>5AF
+hoi sanne	I7T1aDY
+hoja	JLL@N<c
+hola	QaIHHG=
+hold	ML>T4^Q
+hold a	?UE8a@Z
+hold for	>Y@LCAa
+hold it	RW9S9SJ
 hold on	@]BL_JC
-hold the	h=XM6::
-hold until	6UAC?WQ
-hold your	kAEF16F
-holder	=d9X2WG
-holder :	Cc7XO5=
-holder of	IIGM6cK
-holder ⏎	:;Jd@>W
-holen	Kc3[RJ5
-holiday	O3Ns/GN
-holiday .	^0Fa-<O
-holiday ⏎	ETLM9Da
-holli	HaOVJ<H
-hollin	2EY6@<n
-hollow	fHBFJ<F
-holloway	>fFa@K2
-holt	9WDAWZM
+hold the	i=XL6:9
+hold until	6UAC?WR
+hold your	kAEE16G
+holder	=c9X1VH
+holder :	Cb8XO5>
+holder of	IJGL6cK
+holder ⏎	;;Jd@?V
+holen	Lc3ZQJ5
+holiday	O2Nt/GM
+holiday .	^0Ga-<O
+holiday ⏎	ETLM:D_
+holli	HaOVJ<G
+hollin	2EY5?<n
+hollow	gHBGI=E
+holloway	>gFa@K0
+holt	:WDAWZM
 holy	@KKXGGa
-home	TAA@XRV
-home .	I6JYQJY
-home and	aPTG@I7
-home in	7LGV^AP
-home insurance	JR_AR?A
-home loan	WcIW4;0
-home on	gCF64@X
-home ⏎	[N9'U5W
+home	TAA@YRU
+home .	I6KYQJY
+home and	aPTG@I8
+home in	6LFV^AP
+home insurance	IR_?V?@
+home loan	WdIW4;0
+home on	hDG64?W
+home ⏎	[N9&U5W
 homeowner	SU=CYa0
-homeowner association	]FFNXD/
-hon	bWJ;L7=
-hon .	bWJ;L7=
-honda	KKFA5Hc
-hondenbelast	YEF>OFA
-honorair	_FFRJT5
-honorar	HCGW6H^
-honorario	_VNK;NB
-honorarium	M@IZTI;
-honour	Y^GB;A;
-hoofdsom	bKKGIMB
-hoor	RUZE;E3
+homeowner association	^FFNXD/
+hon	cWJ:K7:
+hon .	cWJ:K7:
+honda	JKF@5Hc
+hondenbelast	YEF=OFA
+honorair	_GFRKT3
+honorar	MCGV5Fa
+honorario	_WMK<MA
+honorarium	MAI[SI;
+honour	X^GB;A;
+hoofdsom	bKKFILB
+hoor	SUZE<E3
 hoor ik	9^QIDK@
-hoort	?OXNIMV
+hoort	?PXNJMV
 hope	?XYXO4N
-hope the	JZVITI>
+hope the	KZVISI>
 hope to	>JG^=Fa
 hope you	G:]Z<JX
-hora	@W>ATN[
-hora :	C;DG=Kf
-hora de	R:I[CMU
-hora del	@^BGSHH
-hora ⏎	6iCBDHD
-horario	:RY;VAV
-horen	:UcLFK:
-horst	W19SDVZ
-hospice	W?JGU:T
-hospital	L4<0c-j
-hospital ⏎	a+F+L>c
-hospitalier	S?FG]LJ
-host	iXT?2<8
+hora	?W?ATOZ
+hora :	B;DG=Kg
+hora de	R:JaCMU
+hora del	@]CHTHG
+hora ⏎	6hCBDHC
+horario	:QY<TBX
+horen	:UcLFK;
+hors	[WOAHF@
+horst	W29TBUY
+hospice	V?JGV:T
+hospital	K4=0b.k
+hospital ⏎	a+F+J>d
+hospitalier	Q>EFaKQ
+host	iWS?2<8
 hostel	]6>UU?6
 hot	Ha<K/QS
-hotel	<>,dKUW
-hotel ⏎	OKB[>PS
+hotel	<?,eKSW
+hotel ⏎	OLB[@PQ
 houden	4SY7^NI
-houden .	DPbL?L9
-houdt	?k6=8@[
-houdt u	MaIICME
-hour	=UFaAMR
-hour .	:IJG@]b
-hour at	W=HWWC;
-hour before	@?MA]G[
+houden .	CQaLAL9
+houdt	>k6<7@[
+houdt u	NaIHCMC
+hour	<TEaAMT
+hour .	5IIF?]h
+hour at	X=HVWC;
+hour before	9>H?aDb
 hour of	M[SU?U5
 hour ¤	oHKH.G;
-hour ⏎	^UELF<L
+hour ⏎	[UEPM<K
 hous	TC;VWQF
-hous association	H@R]CNT
-hous benefit	hAFJ6G?
-house	TMIQ7^K
-house .	WU;,;YR
-house rule	bMQGAE=
-household	W*4[+Ie
-householder	>6DEFaZ
-householder ⏎	GAHKJbG
+hous association	H@QaCNU
+hous benefit	hAFJ6F?
+house	TLIQ6^K
+house .	WU;,:YS
+house rule	cMQGAD=
+house ⏎	S@KUEYB
+household	V*3Z+Ie
+householder	>6DEEaZ
+householder ⏎	GAHKJbF
 housekeep	C=iOMK<
-how	>IJQY>a
-how many	/<>CICq
-how we	N8?ECCg
+how	>IJQY>[
+how many	/<>DHCp
+how we	O8?ECCg
 how you	7?HZ^FX
-how your	<@YZZG@
-hoy	H?]KRMT
-hp	Co-HWIA
-hp ⏎	Hp0KFLE
-hr	1[FcBWE
+how your	=@YZ[H>
+hoy	L@aIPMS
+hp	Cp-HWI?
+hp ⏎	Gp0KFLE
+hr	1^DcAWC
 hr .	U3P;Wa4
-hr ⏎	>HLU;[S
-hrs	FJN]C;W
-hrs ⏎	NABbCAJ
-hs	=Q[WHIQ
-hst	g9_G<O9
-hst ¤	fAWJ@DE
-ht	U7UEARS
-ht ⏎	c;MGKP:
-hu	R^<>BHG
-hub	VDX?YAD
-huber	]ZUT:E1
-huerta	?<a@C^;
-huerto	:aS>@=A
-hugh	7UVCDFZ
-hugo	LKCR@A_
-huguette	KWM8IH]
-hui	O=D;U[P
-hui min	M=D<V[Q
-huidige	FWWC=KN
-huis	WAV?1Da
-huisvuil	Q<DA@Ca
-hull	D_BFPR<
-hulp	AdABSCF
-human	=]H?=FZ
+hr ⏎	=RIU8[M
+hrs	FJN_D;U
+hrs ¤	]MNNJK?
+hrs ⏎	NABcCAH
+hs	=Q[XGIP
+hst	g9_G;O8
+hst ¤	fAWI?DE
+ht	W9VEAPS
+ht ⏎	d<NGJN:
+hu	[]=>:GE
+hub	VDX?YAE
+huber	]YUU:E1
+huerta	?<a@D^;
+huerto	8aU=@>?
+hugh	8UVCEFZ
+hugo	JHCR>Ac
+huguette	KWM:JH[
+hui	N>D;U[O
+hui min	M>D<V[P
+huidige	GXWC=KL
+huis	WAW?2Da
+huisartsenpraktijk	:5D?]Cf
+huisvuil	R=DAADa
+hull	D_CFQQ;
+hulp	AdBCSCE
+human	=^H?<FZ
 human resourc	@^B@?IY
-hun	WWPX@H9
-hund	ABFCPKa
-hundr	:4JFd;_
+hun	WXPXAH7
+hund	?AEBMIc
+hundr	:4JGc:a
 hurry	T3CL7g/
 husband	:aIMCIH
-hut	PHFQV8P
-huur	DOR2Y:R
-huur van	fTDBGGE
-huurder	@_a@QE+
-huurovereenkomst	0gXAEH;
-huurprij	=S_D?LO
-huurt	5cVIAK?
-hw	TQJZCC?
-hx	:YVWBIY
-hydro	aLH5OL=
+hut	OGEQV6R
+huur	EPR2Y;P
+huur van	gTDBFGD
+huur ¤	CUSB[G@
+huurder	?_aAQF+
+huurovereenkomst	0gYBEH<
+huurprij	<S_E>LO
+huurt	5bWIBKA
+hw	UPJZCC?
+hx	6XUT<Fa
+hydro	aLH6OL>
 hydro ⏎	NMO=[MH
-hygienist	>8IDeHW
-hygienist visit	B>KF^JY
-hábil .	IOZLWN?
-hängt	W?;HFDa
-höchsten	XWRGSG:
-höhe	H4Ld7Y:
-höhe von	I>Cb<[5
-hören	:bYB=H/
-hören wir	;cTGCK2
-i	RSIQYE;
-i .	;_OJOPM
-i am	9T=V6aV
+hygienist	@8IDdHU
+hygienist visit	B>KF_JZ
+hábil .	JPZLWN>
+hängt	W>;HFDa
+höchsten	XWSGSG9
+höhe	I4Le6Y9
+höhe von	J=Bb<[3
+hören	9_]A<G/
+hören wir	9^ZECJ2
+i	QRISYE:
+i .	:_OLPPK
+i am	9U<V7aV
 i can	3hVC>_.
-i can't	eISIDB5
-i conti	jCHE7CE
+i can't	fISIDB5
+i conti	jDIF7DE
 i do	dPV<:Q0
-i don't	dEWIBG<
-i e	jOM;AR6
-i euro	Q/1Uj8,
-i giorni	CUWETI@
+i don't	dEWIAG;
+i e	kOM:AR5
+i euro	Q.1Uj8+
+i giorni	CVWESI?
 i go	hJMDAEH
-i have	O@L65][
-i know	d;AE>GL
-i lavori	CWM=QGU
+i have	OAL75]Z
+i know	d;AE=HL
+i lavori	CWN=QFU
 i must	LaHX>H:
-i need	aJGBa:.
-i owe	6LMl?DG
+i need	aJFAa:/
+i owe	6KMl?DG
 i shall	TWC=DJR
-i tuoi	9RLEbF?
-i will	LEFX4@^
-i ¤	KFI]LD@
-i'd	nMIG.2B
-i'd be	gBK@DEF
-i'll	N"LqMDA
-i'm	a?SaO%:
+i tuoi	8RMFbG=
+i will	MEFX3@^
+i'd	nMIF.2A
+i'd be	hBK@CEF
+i'll	O"LqMDA
+i'm	_?S_O%;
 i'm afraid	A^aW7H4
 i'm sorry	VROL@KP
 i've	]BWGW"J
 i've been	FbVHKJ9
-i've got	KV_FSF7
-iban	Y6FXP=I
-ibarlucea	HRWFI=U
-ibarlucea otal	YaAO:H=
-ibarlucea ⏎	R=]<?G[
-ice	W:A]J:K
-ich	f;MPC1P
-ich den	@fA>8KS
-ich die	]4L;aE;
-ich habe	[CCP>GP
-ici	I@7FRDc
-id	%KNMJ>p
-id .	ULSHK:U
-id :	<1HO1Gq
+i've got	KW_FSF7
+iban	V5EOM<X
+iban de	=ILHMK_
+iban it	_GMTCL?
+ibarlucea	HPXGI=V
+ibarlucea otal	YaAQ;H>
+ibarlucea ⏎	R=]<>G[
+ice	X:A]J;J
+ich	f<MPD1O
+ich den	@f@>8KT
+ich die	^4L;aE9
+ich habe	aCCO>GP
+ici	JA7GREb
+id	#KNPO>n
+id .	ULTHK:T
+id :	<2IS1Go
 id and	WIaXHK=
 id card	MPFE>FY
-id ⏎	8eDP3CY
-idea	5MaX=FR
-ideal	=EBLd;Q
-identification	8KNDBCd
-identiteitskaart	<ME[=DU
-identity	=UK>9B^
-identity card	GQOG>FZ
-idraulica	bBJGAHL
-idrissi	E^EWSH:
-idrissi ⏎	@aEXVI<
-iedereen	P>=JVD^
-iemand	WSLX?BB
-iets	AHTPaU>
-if	_ZJ=7WP
-if a	>6cUWLS
-if any	@JAOa?R
-if i	QT9E@[O
+id ⏎	7dDQ3CY
+idea	5MaX=FS
+ideal	8@@Kf5Y
+ideal op	9FMEgLH
+identification	8KODCCd
+identiteitskaart	<ME[=DT
+identity	>UK>9B^
+identity card	GPOG>F[
+idraulica	cAJFAHI
+idrico	JGCZ<GZ
+idrissi	E^EXTH9
+idrissi ⏎	@aEYWH;
+iedereen	O>=JVD^
+iemand	XSLX>B@
+iets	BIUPaT;
+if	_ZK=6WP
+if a	?6cUVLR
+if any	@HANa?T
+if i	QT9E?[O
 if it	ULKaK1J
-if it's	[cOD;A:
-if no	=A^WELX
-if not	P5BY(g+
-if noth	aNQY9@3
-if paid	qBF=-U?
-if payment	eDMNGOF
-if that	NFWPM;T
+if it's	YaSD:@9
+if no	=A^VELX
+if not	P5CY(g+
+if noth	aNQY9@2
+if paid	pBF>-U?
+if payment	gDMMFOD
+if that	NFWPL;T
 if that's	W4WBAGa
-if the	ZSY8T/D
-if they	8R^@>GZ
+if the	ZSY9U/C
+if they	8R_@>GZ
 if this	w98#*SA
 if we	cPH<DNJ
-if you	H]ZE"]O
+if you	G][E"]O
 if you'd	KTUA(?a
-if you're	_KJ6W(M
-if you've	9KP9bXF
-if your	B5GGWTa
+if you're	aLJ5W(L
+if you've	AHO9bXE
+if your	A6GGWUa
 if ¤	_B@EWI:
-ignatiu	J<F]>@Y
+ignatiu	J<F]>@Z
 ignore	7.8F{X)
-ignore if	kGNG:MJ
+ignore if	kGNG9MI
 ignore the	%@I9|I1
-ignore this	dEGJ>LT
-igual	K0n>N>H
-ihn	^RA8E:X
-ihn bis	gZ>@5F?
-ihnen	NEJeIHB
-ihnen .	eNS:=;<
-ihnen ab	BYO>;IZ
-ihnen bis	M7Cn2@7
-ihnen das	O8TY:Z9
-ihnen den	OXLZ:I;
-ihnen ein	C?ZaNLC
-ihnen eine	cP;MCJD
+ignore this	dEGK>MT
+igual	K0o>N>G
+ihn	^RA8D;X
+ihn bis	gZ>@4F?
+ihnen	NFKhIJ>
+ihnen .	eNS:>;=
+ihnen ab	CYN>;IZ
+ihnen bis	L8Bn2@7
+ihnen das	O7UX:Z:
+ihnen den	OXL[9I;
+ihnen ein	B?ZaOLC
+ihnen eine	cP;LCJD
 ihnen hiermit	dIGKFOM
-ihnen hören	>UZIEKF
-ihnen wird	^NCA6JO
-ihnen zu	AFF=eFV
+ihnen hören	>VYIELF
+ihnen wird	^NB@6JO
+ihnen zu	BGF=eFT
 ihnen ¤	+EGs@FA
-ihr	7cJQHLJ
-ihr abo	SZVFAI)
-ihr abonnement	@VRIYJ3
-ihr anteil	IBAEbC?
-ihr antrag	S=D]N?9
-ihr arbeitsprei	P;[G?LY
-ihr beitrag	]>^?:KE
-ihr festgeld	=fQ==D@
-ihr kind	:MM^8IQ
-ihr konto	J1=fIX8
-ihr neuer	N?;7gG>
-ihr paket	@7OX8f5
-ihr platz	D8dA?KO
-ihr schutz	AaNCTD6
-ihr tarif	B<@IHAg
-ihr termin	03<>=Er
-ihr vertrag	X?;CQGi
-ihre	@OHSZCR
-ihre anfrage	H>aCB_9
-ihre bestellung	A>>XUF_
-ihre daten	JA:?a_?
-ihre krankenkasse	DEH<fG:
-ihre kündigung	;Na8PAL
-ihre letzte	aDZJ6LS
-ihre mitgliedschaft	K?lJAJ2
-ihre rente	5DLm:FA
-ihre stadtwerke	R?UF@MZ
-ihre versicherung	f7G8PA8
-ihre vorauszahlungen	bEFO:EC
-ihre zahlung	]BB?WI;
-ihre überweisung	]HL<NJ<
-ihrem	>JJZaR5
-ihrem konto	B@OPh<*
-ihren antrag	GDGW:Ia
-ihren gunsten	-EJp=GC
-ihren vertrag	XZWC9H2
-ihrer	&ORThZ:
-ihrer kündigung	GR?@_L7
-ii	ST=CV>R
-ii ⏎	HZ=IWBE
-iii	eSB<PB8
-iii rs	aEKNHLE
-ik	_FNAF3V
-ik ben	Q;QZ:EW
-ik heb	aBWK?MF
-ik niks	8]SHCK>
-iker	>^CBZGB
-il	XVARC<V
-il %	[RLW>KB
-il .	I]X[E/<
-il :	iBI;1EV
-il ;	EX]<OH:
-il a	:ZJ^CC=
-il aprile	4ZN:E7c
-il bollettino	q-S?7EI
-il bollino	B<UKWLW
-il bonifico	OJWZCG=
-il canone	3aQ<O?U
-il certificato	aM:JUK@
-il cliente	Y;bD?JD
-il comune	WP@JVLE
-il conto	b<ZHAGB
-il contratto	JEU>WCT
-il corso	5:V^KDS
-il credito	fFJHDKB
-il dicembre	cD<<XIH
+ihr	9bKPHLJ
+ihr abo	SZUFAI*
+ihr abonnement	@WRIYJ2
+ihr anteil	JB@EbC<
+ihr antrag	T<C]N?7
+ihr arbeitsprei	Q<aG?LX
+ihr beitrag	a>^@:KE
+ihr festgeld	=fP==D?
+ihr kind	9NM_9IP
+ihr konto	J1=fJX8
+ihr neuer	Q@<7eH>
+ihr paket	?7OX8f6
+ihr platz	C8cA?KP
+ihr schutz	AaNDTE5
+ihr tarif	C;@HHBf
+ihr termin	04;>>Er
+ihr vertrag	X?;CQGh
+ihre	@NHPYCW
+ihre anfrage	E>aBAb8
+ihre bestellung	A=>KRDf
+ihre daten	IA:?a_>
+ihre krankenkasse	DEH=fF9
+ihre kündigung	<Oa8QAJ
+ihre letzte	aDZJ7LR
+ihre mitgliedschaft	K>lJAJ2
+ihre rente	5DLm:FB
+ihre stadtwerke	S@UF@MY
+ihre versicherung	e7G7PA8
+ihre vorauszahlungen	cEEO:D@
+ihre zahlung	^BB?WI9
+ihre überweisung	]HL=NJ:
+ihrem	<JKZbR4
+ihrem konto	@@OOj=*
+ihren antrag	FDGX:I_
+ihren gunsten	-EJp>GC
+ihren vertrag	XZXC9I1
+ihrer	&NQXgZ6
+ihrer kündigung	GR?@aL5
+ii	SR=CW>R
+ii ⏎	HX>JXCE
+iii	eSC<PC8
+iii rs	aEKNHKF
+ik	]DMAF2Y
+ik ben	R<RZ;EU
+ik heb	aAWK?ME
+ik niks	8]SICK>
+il	XUAQC;Y
+il %	[RLW?KA
+il .	JaX[D/<
+il :	iBI:1DW
+il ;	DX^<OG:
+il a	9ZI^CB=
+il aprile	3[O:F8b
+il bollettino	q-S?8FH
+il bollino	B=UKXLV
+il bonifico	NJXZCG=
+il canone	1^P;W?R
+il certificato	aN:KVK?
+il cliente	W7_B>HU
+il comune	WP@JVLD
+il con	SNB=XKR
+il conto	b<[H@HB
+il contratto	IHU>VCS
+il corso	39V^RCP
+il credito	fFJHCKB
+il dicembre	aA=<XIO
 il doit	<SPNGXX
-il e	GR_IKJ;
-il est	D<Oa7A_
-il faut	8aYAEM:
-il febbraio	EQL:OSX
-il gennaio	^UNb">K
-il giorno	<>IS5=d
-il girasole	O<<R[=G
-il giugno	BK[WTI;
-il maggio	^TOE;D=
-il mancato	]>ZI>NI
-il manque	j<6M6EG
-il martedì	b?BLPMF
-il marzo	(WICORa
-il me	cDQM@MI
-il modulo	F:FS;:b
+il e	AQ_=>E[
+il est	E=Oa7A_
+il faut	8aZAEM:
+il febbraio	DTL:OSW
+il gennaio	]UOb"?J
+il giorno	>9IS5>h
+il girasole	P<<R[=F
+il giugno	BKaWTJ:
+il maggio	^UNE;D<
+il mancato	]>[I>NI
+il manque	j<6M6EF
+il martedì	b@CLQMF
+il marzo	(WJCPRa
+il me	cDQM@MH
+il modulo	E:FS<:b
 il n'y	?iBF>J9
-il ne	@g>>3WQ
-il noleggio	IMZJWK>
-il nostro	DJGGRLa
-il nous	b8K6BBV
-il novembre	DLL>XHZ
-il numero	V[Q=2VK
-il nuovo	GH[F?LX
-il pagamento	iBEJFH<
-il posto	fKVB5E3
-il premio	aPK72EW
-il presente	P>]HVME
-il presidente	VUN@ZJ9
-il prezzo	9NPNKc>
-il primo	>8EA?cY
-il prossimo	UQNHVJ<
-il repart	A9dZBF9
-il reste	aTEX.E4
-il rinnovo	;NX80QX
-il saldo	lCHL4I=
-il sera	4=TH8a[
-il suffit	aTMJEM?
-il suo	M]MYJJ'
-il tecnico	A>JFGS]
-il tuo	LXS>R>4
-il verbale	E:IEbGJ
-il versamento	nCC@5LA
-il vous	4VIaaFF
-il y	K@aSOJH
-il ⏎	LR=Ba-J
-ilaria	ZMYH8SB
-ils	Q=QY8@V
-ilse	PLJ^E<;
-im auftrag	@[E@^K2
-im büro	YXQG=DF
-im dezember	XSF<[<2
-im hof	?ETFJa;
-im jahr	PWCY>DK
-im januar	7aAS;XE
-im juni	H6PGVZO
-im monat	0]TK9/[
-im neuen	ACa]BJ>
-im onlinebank	=DNB?Gf
+il ne	@g??3XP
+il nostro	DJFGRLa
+il nous	b7L6BBV
+il novembre	DLL?YHY
+il numero	SZO<2VP
+il nuovo	FH[G?LX
+il pagamento	kBFIFG;
+il posto	fKVB5F2
+il premio	^PH80EV
+il presente	P=^HVMD
+il presidente	TVOAZJ:
+il prezzo	9OOOKc<
+il primo	>8EA>cY
+il prossimo	UQNHVJ;
+il repart	A9d[BG8
+il reste	_TEX0C8
+il rinnovo	FPT80QV
+il saldo	lDIL5H;
+il sera	4=TI8aZ
+il suffit	aTMJEM@
+il suo	M]NZIK&
+il tecnico	A>IFGS]
+il tuo	LWU3I;S
+il verbale	J;JDaGJ
+il versamento	pDC@3KA
+il vous	;VJZYFE
+il y	K@aSPJG
+il è	D;E@dJN
+il ⏎	LU?Db-E
+ilaria	ZMYH9R@
+ils	P=QZ8@U
+ilse	LGHaC:S
+im	HUTOGV@
+im auftrag	?ZFA^K1
+im büro	YXRG=DE
+im dezember	YSF<[<1
+im hof	>DUFJa;
+im jahr	PWCY=EK
+im januar	8aAS<XD
+im juni	I7QHVZM
+im monat	.^RJD.Y
+im neuen	@Da]BJ<
+im onlinebank	=EMB?Gg
 im vereinsheim	]76]N80
-im vorau	aBaB:E=
+im vorau	aAaB:E=
 imag	H?HF@Kg
-immer	REIVU9L
-immer zum	fJDF?KH
-immigration	Q:D<+?n
-immobiliare	XSQD8JS
-immobilière	_SPK?ME
-immondic	aHKGFKH
+immatriculation	DaJHDJ@
+immer	QEJVU9L
+immer zum	fJDF>KH
+immigration	Q9D;+?o
+immobiliare	YSRD8JQ
+immobilière	_SPK?NE
+immondic	aHKGFKG
 immunisation	C:KJHEd
 imogen	<OEd@>R
-impaga	W@H@9JY
+impaga	Y@HB:JX
+impago	XCPKVN@
 impayé	qFL@)HN
-impayée	V@CF4_?
-impayée .	SB?F8aB
-impfung	RGBB:B]
-import	WYK8O:=
-important	^TC=5XK
-important information	d=QOJPE
-importe	^A3TS9?
-importe :	cRAKBB1
-importe ante	fLIG?NI
-importe ¤	HN?,j?*
-importe ⏎	i9:7MC6
-importo	aFJMTF4
-importo :	Q8S>aKA
-importo chf	aEGFTL?
-importo ¤	MUT/RPM
-importo ⏎	^>BX8WA
+impayée	V@DE3a?
+impayée .	RB?F9aB
+impfung	REBB:B_
+import	WYK8O9=
+important	^TC>5XJ
+important information	d=QOJPD
+importe	aA5UQ:=
+importe :	_QAHHB2
+importe ante	eLIG@NI
+importe ¤	HN?Ch>(
+importe ⏎	m8;6JB4
+importo	^FKLSF1
+importo :	R9S?aKA
+importo chf	aFGFTL>
+importo ¤	MUT/RPK
+importo ⏎	a>CW6W?
 impos	aMOIALG
-imposta	]@O;RIF
-imposte	bC@SBDE
-imposte ¤	GJHJaJL
-imprimerie	Y^C:?@P
-impuesto	a6ANR@J
-impuesto de	^@DZBIB
-impôt	U5?QM<V
+imposta	_@O;RHD
+imposte	bC@RBDD
+imposte ¤	GJHJaJK
+imprimerie	X^C:?@O
+impuesto	b6ANQ@H
+impuesto de	_@CYBIB
+impôt	U5?OJ=[
+impôt sur	FMME:Ke
 imran	R?Y@;Tb
-in !	G9La[<<
-in .	Y6S<[MM
-in :	hU@:K4B
-in ?	T=ESBc5
-in a	iF?:F]=
-in advance	cZb7@A%
-in agenzia	iJ=E>IC
+in !	G9Ma[<;
+in .	Z6T<[ML
+in :	dR?5H4N
+in ?	T>ETAc4
+in a	gF?;Fa>
+in advance	dZb7@A%
+in agenzia	mH8E<HB
 in all	cXH9==M
-in an	bRV6<a)
+in an	bRW6<a)
 in and	]B[+Y>E
-in anno	[=_MBND
-in any	QZS9Ea>
-in april	<bYGFJB
-in arrear	i5G5TFA
-in at	ZMWL0?R
-in automatico	=@^BaJC
-in balance	:BMD?Kh
+in anno	Z=_MBND
+in any	QZS9F]=
+in april	;aXEVI?
+in arrear	i5G5TFB
+in at	ZNWL0?R
+in automatico	=@^BaJB
+in balance	9BMD@Ki
 in banca	C?VL]JC
-in bar	@EJBaaA
+in bar	@EICa[A
 in before	Y<JBXOO
-in busta	a>?a8G6
-in by	q6Q<HP9
-in casa	318U]<e
-in cash	DOERbS0
-in contanti	C:RJeG>
-in conto	KH^=]E7
-in corso	@FdEHRR
-in credit	P2C^UC:
-in data	=LKFaDT
+in busta	[>?W7FP
+in by	q6Q<GP9
+in casa	409U]<c
+in cash	DOEQbS0
+in contanti	B:RKeG=
+in conto	KH^=^E6
+in corso	KCbDGQP
+in credit	P2CaSC8
+in data	=KKM_DR
 in days	[LBIHV:
-in de	:EZNMKW
-in december	jR>@CF4
-in den	aE]K,Q>
-in der	GBaE>2b
-in die	QbC9>FN
-in dienst	:TLXMGS
-in difetto	gCKH>KB
-in drei	ZH4_0AL
-in drie	[@IRLGA
-in due	YBLV<IR
-in einer	bKEMEOK
-in england	AFLLKNb
-in februari	:ag?=F2
-in february	8BaXVEN
-in for	GUUE3LV
-in force	GZQ6O;O
+in de	8EZONLV
+in december	jR>@CG2
+in den	a@aK*QH
+in der	GF_D>1b
+in die	QbC:>GO
+in dieci	??JDdLB
+in dienst	7XJ_MFI
+in difetto	hCLH>KB
+in drei	ZH4_1AK
+in drie	[@IQLGA
+in due	YBLV=IR
+in einer	bKEMFOK
+in england	AFMLLNb
+in februari	:ag?>G3
+in february	8BaWUEO
+in for	FUUE2LW
+in force	HZR6N<N
 in four	aCI?ZH7
-in full	-K@RrCE
-in giorni	K@TGHaE
-in good	XTH;W<J
-in het	=ZaM'>N
-in höhe	G>Cb=[5
-in ihrem	Q6T?BGc
-in it	ZZ[=F>1
-in january	cIT.2PP
+in full	.J@QqBI
+in giorni	K@THHaE
+in good	XTH;X<J
+in het	<YaM&>N
+in höhe	I>Cb<[3
+in ihrem	R7T@BGb
+in it	ZZ[<F>1
+in january	cHS.1PS
 in je	b4QV0E;
-in june	DAE?MJd
-in maart	HAfJIKD
-in mancanza	NR[H9MR
-in march	OJjPM=-
+in june	EAE@MJc
+in maart	IAfJIKB
+in mancanza	OQ[H9MQ
+in march	OKjPM=.
 in mora	hLAKBNK
-in my	dHY967L
-in negozio	Ed;W@R>
-in nome	bLIIGNI
-in november	]QFM?EP
+in my	dIY967L
+in negozio	Ed;XAR<
+in nome	bLIJGNI
+in november	bQFM>EI
 in october	ZL<KNGU
-in oggetto	=HQU8Ma
+in oggetto	>HRU8M_
+in ogni	K=FUQKa
 in on	:<ABjRQ
-in one	sI>6D;8
-in ons	bDOL=ME
-in op	@T::^Da
-in open	?BL?aFQ
-in or	[5SFATW
-in our	RJHU6QS
-in payment	lMO?:DC
-in place	:[NBWVU
-in raten	aBHFDVB
-in re	OBK_9FC
-in regola	?bA@XK>
-in respect	[YIG@LE
-in ritardo	VNG[<NI
-in sala	@>aF?Y:
-in scadenza	CWbJDGE
-in segreteria	iWBH4IA
-in seguito	OAaLIOI
-in so	TMbG@I=
-in solidarity	A6F5^Aa
-in store	87QVI_M
-in tabaccheria	eEFH;JE
-in te	Z?[I>KR
-in textform	YBMMZN<
-in that	T9PC;R^
+in one	sI?6E;7
+in ons	bDPM>ME
+in op	@Q;:_E]
+in open	?BL?aFP
+in or	[5TF@TW
+in our	QKHU6QS
+in payment	lMN?:DC
+in plaat	GEaCDMZ
+in place	:aNBWVU
+in raten	aBIFDVA
+in re	OBK^9GB
+in regola	?bAAVK>
+in ritardo	UNG[<NH
+in sala	@=aF?Z:
+in scadenza	BWbJDGE
+in segreteria	iWAH3I@
+in seguito	N@bLIOI
+in service	?O[JAHX
+in so	UMbG?I>
+in solidarity	A7E5^Aa
+in store	87QUK_M
+in tabaccheria	fFFH;JC
+in te	Y?[J@LQ
+in textform	YBMMZN;
+in that	T9PC:S^
 in the	LO:HLHa
-in this	aaVJ;>B
-in three	g4@GPL=
-in time	P=<QY]K
+in this	[aVJ;?D
+in three	g4@GOL=
+in time	P=<PY]K
 in touch	=;Jd]H4
-in tre	P<K^KI;
+in tre	Q=K^JI;
 in tutto	hENC;H?
-in twee	a85aMA5
-in two	YTFQKM6
-in una	IDbMCMD
-in unica	H]HBSJ?
-in uw	07JYJcX
-in via	8FBY9WX
-in vigore	<3[AWD^
-in with	WXaUDR*
-in writ	H3rCDDV
-in your	"RF~"^G
+in twee	[85]N@4
+in two	YTFQJM6
+in una	IDbMBMD
+in unica	G]HBSJ@
+in uw	/5KXKcZ
+in via	8AAY9Va
+in vigore	92Y@UBb
+in with	XXaUDS*
+in writ	H2sCDDU
+in your	"RH~"]F
 in ¤	M3YG,U_
 in één	aUCIQK=
-in ⏎	VBSX88[
-inachtnem	GOaNHNG
-inachtnem van	GOaNHNG
-inbegrepen	9]LBCCV
-inboedel	M[H@<KS
-inc	H/aWLYK
-inc .	N7aZG<Q
-incassato	-U;Ue88
+in ⏎	S@RV78_
+inachtnem	GPaNHNF
+inachtnem van	GPaNHNF
+inbegrepen	9_MBCCS
+inboedel	N[I@<KR
+inc	G/aXK[J
+inc .	M7aZFHP
+incassato	-U;Vd87
 incasseren	?>^D_IA
-incassi	T>>@]IC
-incasso	S;S3X9V
+incassi	U>>@aJB
+incasso	T=T2W9U
 incasso van	bFFIJLE
-incasso ⏎	?=^IaKD
-incassobureau	gFCV3LA
-inch	B9JHDaU
-inchangé	5QTG=E[
-inchangé .	<VQLFKS
-incl	[0LC[IR
-incl .	O6NE]KS
-includ	OVaTGZ(
-includ .	WYLSNV.
-includ february	?PaLEG>
-includ january	P^A?;=Q
+incasso ⏎	@=^IaKC
+incassobureau	gFCV3LB
+incassokosten	TEBGaMB
+inch	C9JHDaU
+inchangé	5QTH=F[
+inchangé .	<VQLEKS
+incl	a0KC[HR
+incl .	Q6NE]JS
+includ	RUaTGY(
+includ .	WYLSOV-
+includ february	?PaLDG>
+includ january	Q^A?:=Q
 includ ⏎	;[KFEa8
-incluida	@QbLGLJ
-incluido	D5aG6_N
-incluido .	TBUM@NW
-inclusief	VVYLDM;
-inclusive	RZXAIC9
-inclusive .	XTXE=HF
-income	S.IHMHc
-income tax	F7IDWGb
+incluida	?QcLGLI
+incluido	D6[G5_M
+incluido .	UBUN?NW
+inclusief	UWYLEM:
+inclusive	RZXAHC8
+inclusive .	YTWE;HG
+income	S.IIMHb
+income tax	F8IEXGa
 income ¤	@HK_XKC
 income ⏎	@GMAHKd
-increas	V7U>[GK
+increas	U7V>[GK
 increase	1MZbGAL
-indemnité	US@^CA>
-independent	]^CJNF:
-indeterminato	K><EWIa
-index	;IKQTG]
-indicada	H@UYNNR
-indicando	oCNC=N=
-indicando el	eEZCCN>
-indicato	NEJc=J@
-indien	aATK?NE
-individual	;CU>>Jf
-industrial	7AaXYGX
-ine	G=WLDN]
-ines	]=@8T8[
+indemnité	YR@^@A=
+indemnité forfaitaire	aBMILJI
+independent	^_CJNE:
+indeterminato	L?<FWJ_
+index	;IKQUGa
+indicada	I@UXONR
+indicando	rCNB;N9
+indicando el	eEZCBN>
+indicato	OEJb=JA
+indien	aBTK?ND
+indiqué	aBJ:CM[
+individual	<CU>>Jf
+industrial	7AaYYHU
+ine	G?XMEN[
+ines	^=@8T8Z
 infant	:[Ca?BK
-infantil	LEE?^GP
-infirmary	N;KKDIe
+infantil	MED?]GQ
+infirmary	N;KJDIf
 infirmary ⏎	O<MKDKc
-info	IP;6VM]
+info	IP<6WNa
 inform that	YaNJKL8
 inform you	=XGODYT
-información	Z?QHRN@
-informamo	NM87aEV
-informamo de	XY6?PHH
-informamo que	E=BHcLN
-informarle	ARaNHOF
-information	/=E*a=q
-information .	76E8Y?c
+informa	aA_DBM@
+información	R9H=JC_
+informamo	KM76_ET
+informamo de	SX6=THJ
+informamo que	F>BHcLM
+informarle	BRaNHOE
+information	.<D(^<t
+information .	76F9Z@b
 information about	a<VNJOJ
-information ⏎	FEE@KEg
-informativa	9PBI]H[
-informativo	;BXE_KV
-informe	SSK?=HY
-informiamo	;PZI;M[
-informiamo che	;PZI;M[
-informon	EU^MIN?
-infortuni	<XTEVH:
-infortuni n	=SaKEML
-infracción	]DHBWK>
+information ⏎	GFE@LEf
+informativa	9M@F[Ga
+informativo	9?WC]J[
+informe	OXD<;DZ
+informiamo	:PZJ;M[
+informiamo che	:PZJ;M[
+informon	ESaMIN?
+infortuni	6XUB[G9
+infortuni n	9RaFWKJ
+infracción	^DHBWK>
+infraction	RFCHYI?
 infringement	Q@K<fE7
-infringement ⏎	N@M?dF?
-ing	AaWETH=
-ing .	AaWETH=
-ingang	GfIE>G4
-ingangsdatum	3hD;4=W
-ingangsdatum ⏎	<gKE<E>
-ingebrekestell	cGINDOJ
+infringement ⏎	M@L?dF?
+ing	@aWEUH=
+ing .	@aWEUH=
+ingang	GgIE>G2
+ingangsdatum	4hD=4?V
+ingangsdatum ⏎	<hJF<F<
+ingebrekestell	cGINEOI
 ingebrekestell ⏎	dHDNEOJ
-ingiuntivo	dJHLAMG
-ingresar	vFH5=B=
-ingresaremo	4JGm:JG
-ingreso	^A5f,P6
-ingreso en	]?G[0G8
-ingresso	9<F87Al
-ingresso libero	9EIC=Df
-ingrid	4OVTaTM
-inh	YYTQJ>2
-inh .	YYTQJ>2
-inhaber	>gQGC@8
-inicial	J?QW?Ha
-inicio	ZZV=2;?
-inicio :	<KXHFHY
-inicio de	_^@GBH7
-inicio ⏎	<_UHDG<
-initial	WWUI?DI
-iniziale	8IIDNJb
-inizio	HPE=>XX
-ink	EgOHIT4
-inkl	RAU/[8L
-inkl .	RAU/[8L
-inkomstenbelast	O=Ef-@:
-inkomstenbelast ⏎	[HJY8JC
-inleveren	9b50,I_
-inner	RYC=ZA9
+ingiuntivo	dIHL@MG
+ingresar	vFH5=B<
+ingresaremo	4KGm;JH
+ingreso	[A5e;P6
+ingreso en	]@G[/F9
+ingresso	B<F85Aj
+ingresso libero	9EIC<Df
+ingrid	3JUSaTT
+inh	[YSQK?0
+inh .	[YSQK?0
+inhaber	>gQGB@8
+inicial	J?RW?Ia
+inicio	ZZW<1;?
+inicio :	<JXHFHZ
+inicio de	__@GBH6
+inicio ⏎	<_VHDG:
+initial	XXUJ?CG
+iniziale	8IIDMId
+inizio	HQF>>XV
+ink	EgOIIS5
+inkl	RBU/[EJ
+inkl .	RBU/[EJ
+inkomstenbelast	P=Ee,@:
+inkomstenbelast ⏎	^IKX8JC
+inleveren	9b6/,I_
+inner	QYC=ZA9
 inner harbour	eXJF8K?
-innerhalb	Y:C?TE[
-innerhalb eine	_CM=SG:
-innert tagen	XMIUMH6
-innsbruck	>UT?S]6
-innsbruck ⏎	>UT?S]6
-inps	O@Ef8G6
-inquilina	fJRI8MG
-ins	G3aa<^C
-ins .	JCJZ>HX
-inschrijv	C[_D<J@
+innerhalb	W:C=VDa
+innerhalb eine	aBM=QH:
+innerhalb von	V@KFWGS
+innert tagen	YMIUNG4
+innsbruck	=US>T]6
+innsbruck ⏎	=US>T]6
+inps	K>B^5EU
+inps ⏎	<BGWCHZ
+inquilina	fKRI7MF
+ins	F3aK=^V
+ins .	JDI[?HV
+inschrijv	Ca_C<J=
 inscription	TQH>QVK
-inside	>VU6R[K
-insieme	HK:V]CR
-inspect	(a0OT:N
+inside	>WU7R[K
+insieme	PJ9W[CO
+inspect	(a/OT:N
 inspect and	8Y>FdA6
 inspection	I[=P58T
+inspection due	F^G@EJI
 inspection ⏎	>EI]EB]
-inspector	Cb<B<?W
-instalación	C?C@aZE
-install	3l9>.aF
-installation	43NQa_R
-installer	YaPM6F9
-installment	o1@%YA%
-installment agreement	YEL;UL?
-installment of	p=L:9J7
-installment ¤	f@D4TC;
-instalment	j0E6e@(
+inspector	Db<B=?V
+instalación	D?DAaZE
+install	4m9>.aG
+installation	42NRa_R
+installer	YaPM6F:
+installment	o1@&YA&
+installment agreement	YEL;UL@
+installment of	p=L;9J7
+installment ¤	f@D4TD<
+instalment	j0E7e@)
 instalment :	VHK>5Ga
-instalment are	jGN:KK9
-instalment due	SFMI[K=
+instalment are	jGN;JK8
+instalment due	TFMIZK>
 instalment is	d>UA?MD
 instalment may	aMMK=MI
-instalment of	RE:D^LB
-instalment ¤	OGR]<AI
-instalment ⏎	o@I?ADD
-instead	8CMPFIi
+instalment of	RE:D]LB
+instalment ¤	NGR]<BI
+instalment ⏎	o@I@@DC
+instead	9CLVDIh
 instead of	2IOSAQc
-institute	a6E]>HI
-institution	I^C<SXK
-instituto	AI@aKER
-instruct	l5=SS@0
-instruction	/RXGa1K
-instrument	FX_F;BQ
-insur	=jSN/SA
-insur .	XHGKDa@
-insur :	2aGU2FX
-insurance	DqBI6OP
-insurance .	OQBG=SY
-insurance broker	EZ>>WY5
-insurance company	A]H@FMU
+institute	a6E]>II
+institution	I^D<SXK
+instituto	AI@aLFP
+instruct	m5=SR@0
+instruction	.SYGa2K
+instrument	FX_G<AP
+insur	AiSO/S@
+insur :	2aHU2FX
+insurance	EpBI6OP
+insurance .	OQCG=SY
+insurance broker	E[>>WY6
+insurance company	@]H@EMU
 insurance is	ENaJGW=
-insurance paid	YIMYJN1
+insurance paid	XIMYKM2
 insurance payment	EJM>Wa<
-insurance plc	Hp0KFLC
-insurance policy	:iEFAM>
-insurance ¤	KLGa2HZ
-insurance ⏎	JgJSE4?
-insure	6NHLG^Z
-insurer	<US@j;>
-insurer has	EHLAcMB
-int	gTD88DJ
-int .	iUD9:DA
-intend	=TYa@GC
+insurance plc	Gq0KFLC
+insurance policy	:iDFAM>
+insurance schedule	GaDJGKH
+insurance ¤	KMGa2HY
+insurance ⏎	IhJTF4>
+insure	5OHLG^Z
+insurer	<UT@j;>
+insurer has	EHL@cMB
+int	hTD89DI
+int .	iUD9:D@
+intend	<TYb@GC
 intend to	?WZbBI7
-intende	BCaF=J[
+intende	ACaE=J[
 intende tacitamente	J?bNIOI
-interac	5aG;mE@
-interes	_JO;2b>
-interes .	a8?DDe8
-interessi	K7KQMCa
-interessi ⏎	@FH>hJ<
-interest	aE?b"@V
-interest %	VVERLJ;
+interac	6aG;mD?
+interes	aKO;2b=
+interes .	a9?DDe7
+interessi	K7LOMB[
+interessi ⏎	AFH=hJ:
+interest	aE?b"@U
+interest %	VVFRLJ;
 interest .	[VVBNR.
-interest at	YSQ?Y>0
-interest free	dXDB@R5
-interest from	P?I]<BK
-interest is	Y>XTEME
-interest of	T8S_OH3
-interest on	PSFZD=N
+interest at	YSQ?Y>/
+interest free	eXCBAR5
+interest from	P?I];BI
+interest is	X=WTBMK
+interest of	T7SaOH2
+interest on	PTF[D>L
 interest paid	78U13Bq
-interest rate	aO[5IG?
-interest runs	m?M>CF<
-interest ¤	]<FU6EW
-interest ⏎	ARU<8Ka
-interim	MGHb=D<
-interim dividend	?HIcDIC
-international	6Na8[^M
-internet	Hh@JESD
-internet ⏎	AARJaTF
-interno	bGHS8HE
-intero	[>YDNG?
-interruption	GPAHLGe
-intervention	fH@CPCH
-interview	=SFAa>U
-intestatario	MVIEYD?
-into	4[au,D2
+interest rate	aN[4GGC
+interest runs	m?M>CF=
+interest ¤	^<FU6FV
+interest ⏎	CSU<9K^
+interim	MGHa=D=
+interim dividend	?HJcDIC
+international	7O]8[^L
+internet	Ih@IDSD
+internet ⏎	@BRJaTF
+interno	bGHT8HC
+intero	[>YENG>
+interruption	HPAHLGd
+interval	?DMMUE]
+intervention	eI@DQCF
+intervento	VEaIBMD
+interview	=SFAa=T
+intestatario	OVJEXD=
+into	4[au+D2
 into a	8WeC8P5
-into your	*7M~"=2
-introductory	?^?GFY=
-intégral	8=PWcI>
-intérêt	PME-D4f
-inutilmente	cMCNIOM
-inutilmente tale	aNEOLPN
-inv	Y9CDb7.
-inv ⏎	aEL6_D;
-invece	VKZCKQ6
-inventaire	D@NVBIa
-inventario	R8NY=FZ
-invernale	D>OaMHS
+into your	*8M~"=2
+introductory	@^?GFZ=
+intégral	8>OXcI>
+intérêt	PMF-D4e
+inutilmente	cMDNJOM
+inv	X9CDb8.
+inv ⏎	aFL6_D:
+invece	VKZCKQ5
+inventaire	D?NVAI]
+inventario	Q7NX>F[
+invernale	D>OaMHQ
 investment	;PD;CUb
-inviare	<TH@AW[
-inviata	@DeKYMG
-invierno	5RD@:Aa
+inviare	;TIAAWZ
+inviata	@CeKYMF
+invierno	6SDA<Aa
 invit	7<FV?Pf
 invit to	D=JIKW]
-invitation	G1*9_hN
-invitiamo	qICL5NJ
-invitiamo a	mJIL6NK
+invitation	K/*9^hM
+invitiamo	pICL4NJ
+invitiamo a	kJIL6NK
 invito	cLJJDMJ
-invoic	Z:]DBNP
-invoice	fAB7ZL<
-invoice .	aPLP4UP
+invoic	Y7[C@KX
+invoice	g@C9YL;
+invoice .	aPLP4UQ
 invoice :	R;HBa@?
-invoice date	nBH8(_J
-invoice dated	;KM^TNE
-invoice due	>BK9jE5
-invoice for	z?<6?,3
-invoice has	4MOEbL_
-invoice number	>HNF2Dk
-invoice of	f/EYI9.
-invoice ⏎	aRD4IAS
-inès	FOO[R3H
-inès ⏎	?PQ_LID
-inés	9PQF^BB
-io	]5/PVCT
-ipc	K<_GWM?
-ireland	JdLP6S4
+invoice date	lCH7+_I
+invoice dated	:KM]WNC
+invoice due	>BK8jE5
+invoice for	z?<6>-3
+invoice has	3MOEbL_
+invoice number	=HNF3Dk
+invoice of	d-E_G8,
+invoice ⏎	aRD4IAT
+inès	DNO[U2G
+inès ⏎	?PQ_LIC
+inés	8PPF^BC
+io	]5/QWCR
+ipc	K;aFWM>
+ireland	JdLP6S5
 ireland ⏎	Pj?Q8@8
-iris	.m?7AS?
-irish	CRLX;K[
-iron	YKI>WBM
-iron shed	IXGF[F;
-ironbark	8QQNO^A
-irpef	1;Cd9DT
-irpef ⏎	<?GWDGV
-irpf	G@G[4?W
-irpf ⏎	SGKZ?IB
-is	YSCMK=[
-is .	];NS:7a
-is about	;eYZBC2
+iris	.m?6BS@
+irish	CRLY;KZ
+iron	YLI=VBM
+iron shed	IYGF[F;
+ironbark	8QPNO^B
+irpef	.;Ac5CW
+irpef ⏎	8?FV>FY
+irpf	C=EV1=^
+irpf %	>DIB<Ag
+irpf ⏎	PFK^=I=
+is	YSCMK>[
+is .	]8OT;7a
+is about	;eYZAC2
 is added	dELRIE5
 is all	[DP9[?;
-is almost	Fg=>SEA
-is an	?ZMKIOU
+is almost	Fg=>REA
+is an	@[MKIOT
 is april	[?HIXU:
-is at	cJ9M4EJ
-is attach	?YGTaA3
+is at	dJ9M4EJ
+is attach	@YGTaA3
 is away	7HXAcGZ
 is back	9R^A>XK
-is being	"R0^QUT
-is betaald	a;W7LH=
+is being	"R/^QUT
+is betaald	a;W7LH;
 is bill	_LVM=L@
-is book	SZI416[
-is by	aFHV:BL
+is book	S[I306[
+is by	aGHV:BK
 is cancell	U'J4j:Q
-is chang	0O5:pC<
-is charg	KClFTG/
-is clear	g@JBLH>
+is chang	1O5:pC<
+is charg	EClCTDK
+is clear	g@JBMH>
 is clos	/aOGa0K
-is collect	aXKH?@:
-is complete	09=T^<_
-is cover	S[Q98GX
-is dat	cBHV=J>
-is dated	Q[RY@@@
-is de	7PPCaIU
-is december	k9DB??K
-is due	RLIV6RU
+is collect	aXKG>@:
+is complete	09=T_<_
+is cover	T[Q98GX
+is dat	cCHW<K=
+is dated	P[RZ@@@
+is de	>POC_HR
+is december	k9DC??J
+is due	QLIU7QV
 is dus	;FCOfMF
-is een	DLOH6Ic
-is er	V6QR1E[
-is extend	L5kNLL8
-is february	^S9FR1B
-is fine	k:QB:HM
-is fixed	HKWV[I:
-is for	IDOLT@[
-is free	=:D=4_e
-is geen	C<KEbMS
-is geldig	<ePLEG9
-is gesloten	N<NHYMQ
-is gett	HV@==Qa
+is een	CMOH6Ic
+is er	X8QR1EY
+is extend	M4kNLL8
+is february	^T9GR1B
+is fine	k:QB:GM
+is fixed	HLWV[I:
+is for	IDOJX@Y
+is free	<:D=4_e
+is geen	C<JEbMT
+is geldig	:dPKCZ8
+is gesloten	N<NHXMQ
+is gett	HV@=>Qa
 is going	PH<cS<1
-is gone	=X?WVBQ
-is good	(vE9-U?
-is grati	H@QZDIW
-is guarante	N=JAe@>
-is held	H9VCWZT
-is hereby	<ZCEHM[
-is het	YaB=GEM
-is in	LPET@SK
-is includ	Q8Ya]C4
-is january	63[WLP[
+is gone	=X?VWAR
+is good	(vE9-V?
+is grati	H@RZEIU
+is guarante	N=JAe@=
+is held	@8UAWY]
+is hereby	<ZCFHM[
+is het	Y]C=GEK
+is in	LPEX=SM
+is includ	R8Ya]C4
+is january	63[VLP[
 is left	@k?@XD6
-is lost	NhM:997
-is march	_9GCV<K
-is nearly	+nXM2F'
-is need	1EJWc<U
-is niet	YWM[3G9
+is lost	NiM:997
+is march	_9GCV<L
+is nearly	+nWM2G'
+is need	1EJVc<W
+is niet	YTM[2EE
 is no	AU6[M8W
-is nog	aX@IBIA
-is not	=YNTPPR
-is noth	"/P_VEe
-is now	Z8?KT8T
-is off	Ve9[<<H
-is on	7(GH]fa
-is only	Lp96/G)
-is op	SP69S>]
-is open	W2PU>5[
+is nog	aX@IBH@
+is not	@WNTOOR
+is noth	"/P_VEd
+is now	Z9?KT7U
+is off	Vf9[=<G
+is on	8(GH]ga
+is only	Lp95/F)
+is op	RO53Q=b
+is open	W1PU=4[
 is order	XFMS7FO
-is over	HtM9AK"
+is over	HtL9BK"
 is owed	3?GXMS_
-is paid	[QAQA:M
-is payable	K5P[IA^
+is paid	[QAP@:O
+is payable	K5PZIE^
 is r	b=L8aD8
-is ready	H-O/N;o
-is receiv	r1U<@K6
-is register	QaDL>GL
+is ready	H.N/O;o
+is receiv	r1U=@K5
+is register	QaDL>FK
 is renew	?/~KFF"
-is requir	OUN6X@M
+is requir	MTN5]@J
 is right	2PA]9Ca
-is set	=T=:FDc
-is spent	VeG;DE6
-is still	^B4M)Gd
-is switch	Hh=M<G@
+is set	<T=:FDc
+is spent	VfG;DE6
+is still	^B4N)Gd
+is switch	Hh=M<GA
 is taken	B2[:-Tg
-is that	MU[JJU?
-is the	7^]CYL<
-is then	GJd[UI7
-is therefore	PPHa;EN
-is to	dD?H97[
+is that	MV[JJU?
+is the	7^]CYK<
+is then	GId[TI7
+is therefore	QPHa:DO
+is to	dD?H97Z
 is unpaid	n>GC6HR
-is until	[WUEIJ:
-is up	T^b/@G:
-is uw	W=OMLJA
-is valid	<WeDO:=
-is van	^NNG>LN
-is verlengd	VE8E[Ja
-is verwerkt	C?AYRMX
-is void	]IDWRF5
-is voor	Q[RAMI<
-is wait	9=KY@^S
+is until	[VVEIJ:
+is up	T^b/@G;
+is uw	T:OKQI>
+is valid	:ZbAMG<
+is van	^NOG>KM
+is verlengd	LB8AaI[
+is verwerkt	C?AYRMY
+is void	aIDWRF5
+is voor	P[RAMI;
+is wait	9>KYA^R
 is what	_KF<UI:
-is withdrawn	@CI=kBI
+is withdrawn	?CI=kBI
 is your	0PZjWK+
-is ¤	~:5O43&
-is ⏎	c?S=7EN
-iscritti	9SQG[Y@
-iscritto	RS[D2?Q
-iscrizione	Db<FZG6
-ish	WL?;:KW
-isidro	=?Ea@FY
-isla	8CJZaFL
-island	N@C:H^S
-isle	;aB^PHK
-isn't	bO@a"LI
-isn't paid	rADB8I@
-issu	N[IS?NH
-issu .	B?U<cGU
-issu :	KRQO5G]
+is ¤	~94P23&
+is ⏎	c?T<6EO
+iscritti	9RQGaY?
+iscritto	NRZB2>U
+iscrizione	Cc<F[G4
+iscrizioni	>;SDSE_
+ish	WL?;<KW
+isidro	>@F]>FY
+isla	8BIZaFN
+island	N@D:I^R
+isle	;aB_PHJ
+isn't	bP@a"LI
+isn't paid	rADB9I?
+issu	N[IT?NG
+issu .	C?T<bGU
+issu :	LRQO5Ga
 issu at	G8XKGMg
-issu by	FPG^>GS
-issu for	3^WA8c4
-issu january	jAYCCH:
-issu on	T^KW;EA
-issu ⏎	L]FWH<I
-issue	PYS<H@Q
-issue .	[=bG9FK
-issue :	?aSDJJS
+issu by	GPG^>GS
+issu for	4^W@8c4
+issu january	jAYDBI;
+issu on	T^LW;E@
+issu ⏎	K]FWH<I
+issue	PZS<H@P
+issue .	[>bG9FK
+issue :	@aSDIJS
 issue a	_NE:@GZ
 issue date	aKEU.CN
 issue of	8HVEUVS
-issue ⏎	@cPF>GI
-ist	aOBFP>P
-ist .	e5KH)@a
-ist ab	OVa@OB<
-ist alle	@EHHPLa
-ist am	[>VFO6K
-ist bei	S8EVdI7
-ist bezahlt	RXX@7IP
-ist binnen	XWQJDM?
-ist bis	^WPE+:P
-ist da	KK8UY@R
-ist damit	)?BQkEV
+issue ⏎	@dPF>GH
+ist	]OBFQ>N
+ist .	g5KH(@[
+ist ab	PUaBOC=
+ist alle	@EHIQL_
+ist am	a>VFO6J
+ist bei	S8EWeI6
+ist bezahlt	SXX@7IO
+ist binnen	XWQJEM?
+ist bis	^UPD,9Q
+ist da	JK8UYAQ
+ist damit	(?BMnDT
 ist dann	<aZLHN:
-ist das	<4aE@Je
-ist der	W=]LA>P
-ist die	aNS:JF9
-ist eingegangen	cJNIDOJ
-ist es	dY@D<Y8
-ist für	PB?DaJX
+ist das	<5aEAJe
+ist der	W=aKB>P
+ist die	_OS;KF8
+ist eingegangen	cJNJDOH
+ist es	dX@D=Y8
+ist für	PA@E]JW
 ist ihr	NLV?YJ>
-ist im	VYRP;?C
-ist mit	VP]>5EK
-ist nicht	MP0GZ>O
+ist im	WYSQ;@B
+ist mit	VQ]?5EI
+ist nicht	MP/F[>O
 ist noch	Q_@:7IT
-ist nur	8a:F^F;
-ist ohne	_>SDDJU
+ist nur	8b:F^F;
+ist ohne	a>SDCJU
 ist vom	:@YYCJ[
 istat	I>eOKOI
-istituto	KF5S1<b
-istituto comprensivo	VO@>7Ba
+istituto	OH6T1<^
+istituto comprensivo	YQA>7BX
 it	eVGRD9H
-it !	S<C;J;e
-it .	KPFRQ4W
+it !	S<D<K;e
+it .	KPGRQ4V
 it :	aMWB5IE
-it ?	OCeMCP6
-it again	DaMKP>H
-it all	X3PZ=@R
-it and	MLfJO7J
-it arriv	fIL>?LH
-it as	HCOUaI8
+it ?	OCeNCP6
+it again	CaMKP>H
+it all	X3OZ=@R
+it and	MKfJO6J
+it arriv	fIL>@LI
+it as	HDOUaI7
 it at	]RUW7V-
 it back	7Y4ZN6[
 it before	T[5BWS%
 it but	YQDC?[=
-it by	Y;CV)(j
+it by	Y;CU)'j
 it came	1RIhP@>
-it can	<^<R3_:
+it can	=^<R3_9
 it can't	KZ?ZDFJ
-it come	_L4P4;W
-it does	7g3c8GF
-it doesn't	NS.WXDL
-it ends	@NeJCD0
-it finish	?IEH0Eh
+it come	aL4Q4;V
+it does	7g3c8GE
+it doesn't	MT.WXDL
+it ends	AOeJCC0
+it expir	Kj<JGJ>
+it finish	?IEG0Eh
 it from	QVLMVY9
-it goes	DMRaM(K
-it has	PT?OW:O
-it hasn't	OZ?Q<FO
-it if	WDBW<DZ
-it in	SFQUQ+R
-it into	BYIe=L9
-it is	]]X?=>G
-it isn't	IYMm2="
-it look	aV<<WC0
-it may	MW<BEKc
-it must	NAG=TE[
-it no	J9bQBIO
-it now	<F@C6Dk
+it goes	DMSaM(K
+it has	OT?OW:O
+it hasn't	OZ@R<FO
+it if	VBBV<C[
+it in	SGQUQ+R
+it into	BZIe=L9
+it is	]^X?=>F
+it isn't	JYMm2="
+it look	aW<<WC0
+it may	LW<BEJe
+it must	NBG=TE[
+it no	J9bQAJO
+it now	<E?C6Dk
 it off	URV;Y@:
 it on	IALeW(C
-it online	L[EGB?S
-it out	]>EVQ6C
+it online	K]AGB>S
+it out	^>EVQ6B
 it over	C^NYS=-
-it reach	eHCKFGD
-it renew	="<K4Fw
-it right	SMOTUF5
-it runs	Ga]K>I*
-it should	GBDl9@<
-it so	tLE8/CB
-it stay	BR>][E2
-it stop	HhBL8K?
+it reach	fHCKFFD
+it renew	="<J4Fx
+it right	SMOTUF4
+it runs	Ha]K>I*
+it should	GBDl9@;
+it so	sLE8/CB
+it stay	AS>][E3
+it stop	HgBL8K@
 it that	95aDJE^
-it the	QIYB9>X
-it then	T;fDIFI
-it this	N=IHXJY
+it the	PIYC9>X
+it then	T:gDHFI
+it this	N=IHWJY
 it through	kICA::@
-it to	aUH[@*B
-it two	C>bM]M6
-it until	Ga0X0OH
-it up	aFaU"7R
-it was	MVAOR4P
-it will	DDI>^SV
-it with	WTL[8?J
-it within	VIMYME>
-it without	N_M>ZD2
-it won't	aS.GNAY
-it x	bHMO@LC
-it yourself	hMNE4KU
-it ⏎	CJL9gV3
-it'll	4RFaVOF
+it to	aVH[@+B
+it two	C>cM]M5
+it until	Ga0X/OH
+it up	aEaT"7R
+it was	LVAOR4P
+it will	DCK>^SU
+it with	WTLa8?J
+it within	WIMYME=
+it without	M_N?ZE1
+it won't	aS.FNAY
+it x	cGMQAK?
+it yourself	iMME4KU
+it ⏎	CKL9gV3
+it'll	4REaVOG
 it'll be	7J7kOO<
-it's	NfOL6DE
-it's been	9VHV:^I
+it's	NfQK6CE
+it's been	9VHV:^J
 it's due	TXSU?H8
 it's gone	;NS?>Ra
-it's the	G^aE=>B
+it's not	DaVIEG@
+it's the	G]aE=>C
 it's your	*T0^cQ:
-it's ¤	YXIGRL"
-italia	FZCG8UX
-item	F@BZS)Z
-item :	QDLXSI8
-itinerary	O?NLUH[
-its	=aM^:EK
-its door	H;FH@aV
-its end	2pIE@C6
+it's ¤	YXHGRL"
+italia	FZCG8UW
+item	F@BZT*Z
+item :	RDLXSI7
+itinerary	O@NLVIZ
+its	<aN^9EK
+its door	H;FH@aW
+its end	1oME?C5
 its mot	HaFKFHB
-its way	=KQkS2'
-itself	^AN'W-W
+its way	=KQlS2'
+itself	^AN'V-X
 itself .	V=R?S:X
-iv	S;BS:@[
-iva	]CT6EXF
-iva %	a38I@NX
-iva compresa	b?K?GJA
-iva incluido	C@_MANY
-iva ¤	R5B6Na4
-iva ⏎	;_OFYH>
-iván	U[>REY=
-j .	TVLOSK9
-j'ai	O:JWW8L
-ja	&S]Go6=
+iv	R:CS:@Z
+iva	]AS5G]>
+iva %	b49I@LU
+iva compresa	b?L?GJ?
+iva incluido	C@_MANX
+iva ¤	P4B5Nc1
+iva ⏎	M]OCOE9
+iván	VZ>RDX<
+j'ai	O:IWV8I
+ja	&T]Go7;
 ja ⏎	3BX?iA=
-jaar	=AwT4BO
-jaar .	J&lPZJ4
-jaar aan	T8eLHI;
-jaar en	Te6XBN>
-jaar geleden	Da@Z=MW
-jaar op	G>^JBJY
-jaar verlengd	K9kLLL5
-jaar ⏎	1_M;M;R
-jaarnota	dBAQ4LJ
-jab	<Q88P:^
-jahr	M?nGO8@
-jahr .	@EdDNFN
-jahr weiter	?3oLCL>
-jahr wenn	S@IMON[
-jahr ⏎	Q=MTR>O
-jahre	?URSOJN
-jahre .	=:W_AKV
+jaar	=CwT4AN
+jaar .	K&mPZJ3
+jaar aan	T8fLHH<
+jaar bij	NRSXFM@
+jaar en	Tf7XBN;
+jaar geleden	Ca@Z=MW
+jaar op	G>_JBJY
+jaar verlengd	K:lLKL5
+jaar ¤	D>USEGW
+jaar ⏎	0^L8K9W
+jaarcontract	B^JK?LB
+jaarlijkse	ZMLK@MT
+jaarnota	cCAQ4LJ
+jaaroverzicht	?>VDG[X
+jab	=R99O:]
+jahr	N@nGP9=
+jahr .	AEdDMFN
+jahr ist	PXDaFM@
+jahr weiter	?3oLCM?
+jahr wenn	R@IMON[
+jahr ⏎	Q=NTR?M
+jahre	@USSOJL
+jahre .	=:W_AJV
 jahre garantie	LY@WRR7
-jahre ⏎	Ta>DAI@
-jahren	EKV?:YU
-jahren .	N?HFCU^
-jahresabo	1KkFOH=
-jahresabrechnung	Y;>UH@R
-jahresbeitrag	]2?6e=.
-jahresbeitrag von	QAEFaB@
-jahresbeitrag ¤	VGH?YJB
-jahresbetrag	S@AA]E:
+jahre ⏎	Ta>DAIA
+jahren	CGU?9YY
+jahren .	L<HEBUb
+jahresabo	1KjFOH=
+jahresabrechnung	W=>WI@P
+jahresbeitrag	_2@7d=-
+jahresbeitrag von	PAEFaB?
+jahresbeitrag ¤	VGI?XJB
+jahresbetrag	U@AA]E:
+jahresbetrag eur	WFHFWJ>
 jahresgebühr	EBa?aIF
-jahreshauptversammlung	SEUGWL@
+jahreshauptversammlung	RFUGWL@
 jahreskarte	=o>C@C4
-jahresrechnung	PC;STFU
-jammer	6P3RkB3
-jan	WD>G_:T
-jan .	^AJSL@N
-jan :	S0WFI5a
-jan ?	q>DB9@8
-jan am	PI<^9:[
-jan at	^7QH5MY
+jahresrechnung	QC;SRFT
+jammer	5P3RkB3
+jan	WC>G_:U
+jan .	^AJSK?O
+jan :	S1WGH5a
+jan ?	q>DB9@9
+jan am	PI<^::Z
+jan at	^7QI5MY
 jan feb	a:A5A8a
-jan is	RYD;XAA
-jan jan	<C8[=?c
-jan mar	_@GANH8
-jan or	YH_BAJ@
-jan please	hJLI@LA
+jan is	RYE;XAA
+jan jan	<B8[=?c
+jan mar	_@GANG9
+jan please	hJKI@LA
 jan so	T5E3fAH
-jan to	GO<CEZT
+jan to	GO<DEZT
 jan ¤	L9<RaH"
-jan ⏎	F[CQd<:
-jannik	K^G?UG6
-januar	SJ?EOOW
-januar .	]GBHZG=
-januar :	S;X@HYP
-januar an	YB<^DLO
-januar auf	H:8c@CU
-januar bis	DYG>0_L
-januar in	9NQZOHT
-januar ist	IJB<QHa
-januar uhr	a?R>9=Y
-januar und	Zc5Y:A6
-januar ¤	a[LJ8J6
-januar ⏎	GR>HVLV
-januari	JN=LLI^
-januari .	WOZTN-@
-januari :	I7O0F9i
+jan ⏎	F[CRd<:
+jannik	J^F?UG7
+januar	SJ?HNOV
+januar .	]HBHZG;
+januar :	S;X?HYP
+januar an	YB<_CLN
+januar auf	I;8d@BS
+januar bis	EYH>0^K
+januar in	9OPZPIQ
+januar ist	IKB<QGa
+januar uhr	a?R>9=X
+januar und	Zd5Y:A5
+januar ¤	a[LJ8K5
+januar ⏎	GS>HWMT
+januari	JL=MMJ^
+januari .	VPYTM-C
+januari :	J7O0H:h
 januari aan	T@Ea;JG
-januari af	EdC@DNJ
-januari bij	Z=QL=N[
-januari dan	UNTF@IP
-januari de	h<@@:IP
-januari en	W]16FWQ
-januari februari	==@EC<f
-januari in	=ZJ]>FA
-januari is	b9@J6FY
-januari niet	_WGO:K>
-januari om	<7ZA>@a
-januari op	D1KdJAQ
-januari over	@BEaAZR
-januari t	P=C;>aG
-januari te	AZTB]C;
-januari tot	QJ;G'V_
-januari tussen	:9R8aCW
-januari uur	6CX5*^]
+januari af	EdC@CNJ
+januari bij	Z<QL=N[
+januari dan	TNTE@IP
+januari de	h=@?:IP
+januari en	Y^05EWP
+januari februari	=?AFD>e
+januari in	=ZK]>F@
+januari is	c:AJ6FW
+januari niet	aXGN:K=
+januari om	;7YA>@b
+januari op	I1McFAP
+januari over	=@Ea@ZO
+januari t	P=D;>aG
+januari te	AYTB]D;
+januari tot	QL;G'V^
+januari tussen	;:R8aDU
+januari uur	5CY6+_Z
 januari van	L<O:dI=
-januari via	I9Oa@JS
-januari ¤	I,DTSIZ
-januari ⏎	KP6JTMW
-january	O8GURSY
-january !	C>NHFZT
-january :	DFP8gMA
-january ;	LCWAM7^
-january ?	zD<I347
-january am	80CXA8f
-january and	8T=IGeY
-january at	EEQ7ISc
-january because	S@aENM=
-january between	;Q]S9BV
-january by	Q@GBZQQ
-january february	C=HE<Wc
-january for	3FWYO^L
-january has	@TKQdH4
-january if	1PE8a3b
-january in	];B:2=k
-january is	INZCa:@
-january january	AAKA=Ai
-january no	58PCZaW
-january on	9TR@aXJ
-january or	](]EHPB
+januari via	I:O]@JP
+januari ¤	H*DQVHZ
+januari ⏎	IP7MRQT
+january	O8GVRSZ
+january !	C>NGFZT
+january :	DFP8hMA
+january ;	LDWAM7^
+january ?	zD<I346
+january am	81CY@8e
+january and	8U=IGeX
+january at	FEQ7ISb
+january because	S@aENM<
+january between	:Q]S9BW
+january but	ESH@aCT
+january by	P@GBZQQ
+january february	C=HG<Wb
+january for	1FW^K^K
+january from	FAGLICd
+january has	?TKQdH4
+january if	1QE7a3a
+january in	a:M:1=k
+january is	RHYC[:@
+january january	AAJA>Ai
+january no	58PCZ[W
+january on	9TR@aXK
+january or	](]EIQB
 january otherwise	]RIE;Y?
-january please	f?B9:@S
-january pm	BNQ8YLX
-january r	]FHCUE9
-january so	D*B/bgE
-january thank	LaPDKE8
-january that	KYVFQC@
-january the	S"C@WMi
+january please	e?A9:@T
+january pm	@MQ8WJa
+january r	]GHCVD9
+january so	D*B/bhF
+january thank	LaQEKE8
+january the	R"C?UMl
 january then	T7FH7Wa
-january to	5GUL/_f
+january to	6HUK._f
 january until	6EHJECh
-january we	iECP?FA
-january we'll	<5=BeEX
-january whether	F>YSBE]
-january will	_=U>Z?6
-january you	K5b0W8[
-january your	k:PK2BJ
-january ¤	b-AGWI8
-january ⏎	VG>CKJ_
-january's	SPI^:W:
-janv	XW@DG?T
-janv .	XW@DG?T
-janvier	PAG>aKW
-janvier .	NEQFa3O
-janvier :	D0L@YLa
-janvier ?	gH@FAHE
-janvier au	MEI66eU
-janvier entre	H@dNJOF
-janvier est	7DQHZMY
-janvier et	RYR*SLD
-janvier h	<[?B:;[
-janvier il	T6W:3>b
-janvier nous	L=X=UHX
-janvier par	XBJM?a?
-janvier pour	G<OXCYR
-janvier sans	JR?VDJX
-janvier sur	I>WXUH=
-janvier votre	[ATC<CC
-janvier ¤	a=C=V;6
-janvier à	M=a9HOY
-janvier ⏎	XG<)UGa
-japan	]VMNGH?
-jardin	VQM8LY5
-jardin de	>IUAcMA
-jardinier	Z@aGDL?
-je abonnement	S5N;aD=
-je bestell	O:<eH@F
+january we	iECP>FA
+january we'll	;5=BeEX
+january whether	E>YTCE]
+january will	_=U>Z?7
+january you	K5b0W8Z
+january your	m:PJ1BJ
+january ¤	b,@GWI;
+january ⏎	VH>CKJa
+january's	SQI^:W;
+janv	WW@EH?T
+janv .	WW@EH?T
+janvier	OAF?aLX
+janvier .	OEQH^3O
+janvier :	D0LAZLa
+janvier ?	gH@GAHD
+janvier au	MFI67eS
+janvier entre	HAdNJOF
+janvier est	6BNUXKW
+janvier et	SYS+TL?
+janvier h	=a?B;<Y
+janvier il	S6W:4>b
+janvier nous	L<X<VHX
+janvier par	WCJL@a>
+janvier pour	Q<OX:YQ
+janvier sans	JS?VDJW
+janvier sur	I?WXUH=
+janvier votre	[BTC:CB
+janvier ¤	[=C=X;4
+janvier à	K<[8FOa
+janvier ⏎	XG;)TIa
+japan	]UMNGH@
+jardin	VQM7MY4
+jardin de	>IUAcL@
+jardinier	Z@aGEL?
+je abonnement	T5N;aD?
+je bestell	O:<eH@E
 je bij	;MLMcK?
-je contract	U2=XcLG
-je dat	TR_C?E7
-je de	@N_H=DN
-je gewoon	HQBDaL?
-je hebt	aDNPR@>
+je contract	U2>YcLF
+je dat	US_C?E7
+je de	@N_H>DM
+je gewoon	HQBEaL@
+je hebt	aDOPR@>
 je het	YRNG?DS
-je hoeft	1IMIkH1
-je in	P<PVCYG
-je krijgt	MI9bXH<
-je kunt	Q]K=VH8
-je ne	m,P9K:K
-je niet	MYPC?AO
-je nieuwe	:4LPhJ@
+je hoeft	1ILGkH1
+je in	Q<PWCXF
+je krijgt	NI9aXH<
+je kunt	Q]K=VH9
+je ne	m-P9K:J
+je niet	MYPB?AO
+je nieuwe	:4MPhJ?
 je niks	@DYKaF@
-je nog	VRGa<HB
+je nog	VSG];HB
 je op	cQ?F>JV
-je reken	A6Lb[D:
-je vous	q-CJ?@K
-je zit	W;EIGXY
-je ¤	]LZ6JAB
-jean	]K@SA6T
-jede	M?KJaW@
-jeden	]^@C8UF
-jeden dienstag	Na9IPLJ
-jeder	dE2?7]B
-jederzeit	F3HFLYb
+je reken	@7KbaE9
+je vous	q-CK@@J
+je zit	X;FJGXX
+je ¤	]LZ6KBB
+jean	aK@R?7W
+jede	M?KK]W?
+jeden	a^AC:UG
+jeden dienstag	N_:JQLK
+jeder	dD2?8aB
+jederzeit	E3HELYc
 jederzeit mit	E>NHUK^
-jeevan	U;KTWNF
-jelle	O[OG@B@
-jens	XZGEN=H
-jens obermoser	KcH;5DO
-jens ⏎	U@WJSKB
-jess	_<RBHET
+jeevan	T<KTWNF
+jelle	OaOG@B?
+jens	WZGFO>G
+jens obermoser	JdI;6DN
+jens ⏎	V?WJSKB
+jess	_=RBHES
 jeter	6DGJa]X
-jetzt	]EN(CMU
-jeudi	GPaM:ZI
-jeudi février	UEBKXW<
-jeudi janvier	5MWH<De
-jeun	9HFA7@k
-jeweil	D0lZS?4
-jeweil ein	F;jLGN;
-jeweil um	X9aGFHO
-jeweil ¤	ELICaJJ
-jij	O;]F<HV
+jetzt	^EO(DMS
+jeudi	HP[M;ZI
+jeudi février	UEBKYW;
+jeudi janvier	4MVH<Cf
+jeun	9JEA6Ak
+jeweil	B0i[Y>0
+jeweil ein	F:jLGN;
+jeweil um	X9]GFHN
+jeweil ¤	FLICaJJ
+jij	O<]G;HV
 jim	^JOC;BU
-jn	?BJZ?K_
-jo	5RS?N8d
+jn	>AJZ?J_
+jo	6SS@N9d
 joan	H5AEg3U
 joanne	GLU[UI<
-job	WH/]<KO
-job :	QUBR48W
-joe	V1Y>Y5V
-johan	RXJUZN9
-join	-:HPFoT
+job	WH/^=KN
+job :	QUBR48X
+joe	V1Y=X5W
+johan	RWJ[ZN6
+join	-:HREoS
 join fee	I9<G@j:
-joinery	;aGGMAZ
-joinery ltd	IUN[UG:
-joint	fX9I+?N
-joint .	lZ=61B:
+joinery	:aGGNAZ
+joinery ltd	HVN[UG;
+joint	dX9I*>Q
+joint .	nZ=50B8
 joke	NMO;GAa
-jona	FWQ2^4@
-jona ⏎	K8V?aBD
-jonna	NTZZ9A4
-jonte	T/<6Z?Y
-jori	GWH9PDV
-josef	7BR>aCb
-joseph	:4JZTGa
-josiane	_CQZBM?
-josé	]EDF>[?
-josée	KVYH;L;
-jour	Y3R@U[E
-jour .	_NS=?OK
-jour avant	>7iIVU6
-jour de	W7ITLRF
-jour là	]=NF9B^
-jour ouvrabl	P;ZKVLG
-jour pour	_0^C4?Q
-jour ⏎	_PR>6Z5
-journal	eX:;9EH
-journey	N:@WW6O
-journée	F;A@<Ne
-jouw	BPeG?F:
-joven	9nC?=@4
-jubilación	2[E^6>T
+jona	GWT2^4?
+jona ⏎	L8V?aBD
+jonna	NSZZ8A5
+jonte	U1=7Y?W
+jori	HWI:ODU
+josef	:AR=ZBa
+joseph	:3IZTGa
+josiane	_CQZCM>
+josé	]FDF=Z?
+josée	KWYH:L<
+jour	Y5QBSZF
+jour .	_NSF=OH
+jour aprè	a@NHULD
+jour avant	?GgIUT3
+jour de	W7JUMRB
+jour là	]>NG:Ba
+jour ouvrabl	P;ZKULF
+jour pour	a0_C5?O
+jour à	LIGT@L^
+jour ⏎	]NO;4YJ
+journal	eX:;9EF
+journey	N;@WW6N
+journée	N<CA9Nd
+jouw	BPfG?F:
+joven	:oD@=A3
+jubilación	3YF^6?T
 judge	]@KFDKW
 judgment	IRJF_@N
-judith	Y?>T:HU
-judo	]^?A<G<
-judo club	a]?B@G<
-juev	RIUND8W
-juev de	LM[;L:W
-juf	RC?F=Fa
-juillet	XUYH6>N
+judith	Y?>T:HT
+judo	_^@A<G:
+judo club	]]@C@H;
+juev	THUNC9U
+juev de	OL[;L:U
+juf	SC?F=E_
+juillet	YUYH5>N
 juillet .	VN[;@CO
-juillet ⏎	MMXK=HY
-juin	9To6<7X
-juin .	;CmEVG?
-juin et	PNgLCL0
-juin ⏎	PaNI;C@
+juillet ⏎	LLYK=HY
+juin	9So6<7X
+juin .	;CmEVG>
+juin et	OMgLCL0
+juin ⏎	QaNJ;C?
 jul	aE=?C7^
 jul ¤	zFHB,D9
-jule	P:Y;QDX
-juli .	9MV[JHQ
-julie	eDHBAMT
-julio	NFL=NC^
-julio de	VMKF;HZ
-julián	PIOC=La
-jullie	ISI?K?a
-july	UODQ02g
-july .	[/U[C5T
-july at	FXKY@LO
-july to	]6FX=?M
-july ¤	bCL=SGA
-july ⏎	MV=??;f
-jun	RdBA04V
-jun rs	a=J[>F7
-june	>K]@@Gh
-june .	NIR6QPR
-june ;	Q>CLNDa
-june and	G6wM1IG
-june to	?VGFaIS
-june ¤	M8CVQVA
-june ⏎	:cC7;@j
-juni	RMY8<TN
-juni .	68tP8Y=
-juni und	FUaGQJ=
-juni ⏎	MaK9FMM
-junio	FV[IE>L
-junio de	:^Z:BAJ
-junior	iTJ?@CA
-junior ⏎	_Y@@>EG
-juniper	QCH>HBc
+jule	OFX<PCV
+juli .	8MVaIIQ
+julie	dEHCBMS
+julio	OHM=ODa
+julio de	WOLG<IX
+julián	OIOC=La
+jullie	ITI@L?[
+july	UNDQ03g
+july .	[/U[C5U
+july at	FXKY@LN
+july to	a7GY=?L
+july ¤	bCL>SG@
+july ⏎	MV=@?;f
+jun	RdBA14V
+jun rs	a=I[=F7
+june	>J^@@Gh
+june .	OIS6PPR
+june ;	P>CLNDb
+june and	F6vM1IH
+june to	>VGF[IS
+june ¤	M8CVQW@
+june ⏎	:cC6<@j
+juni	RMY8=SM
+juni .	67tP8Y=
+juni und	FU]GRJ=
+juni ⏎	MaK9FML
+junio	FUaJE>L
+junio de	:]Z9BAJ
+junior	lSK?@C>
+junior ⏎	_X@@>EH
+juniper	QBH>IBc
 juniper court	S?JC?N_
-junta	n7>7R@H
-junta del	S>FE[GQ
-juridique	O=SH]MD
-juror	3AK]?Cd
-jury	0IB_48j
-jury service	:9FU8Aj
-jury summon	@BJJLFd
-jusqu'au	:Cb.@[f
-jusqu'au .	MCXU=NN
-jusqu'au :	EaQJUE=
-jusqu'au avril	LbQ>8QD
-jusqu'au décembre	LFT;4c5
-jusqu'au er	N7UIa?5
-jusqu'au février	1N_PBMZ
-jusqu'au inclu	aE]J<MD
-jusqu'au janvier	XNO/8ZS
+junta	n8>7R@G
+junta del	S?FEZGQ
+juridique	O=SH]MC
+juror	4AK]?Bd
+jury	0IB_38j
+jury service	:9FU8Ak
+jury summon	@AJJLFd
+jusqu'au	;Dc.?ac
+jusqu'au .	MDWU=NL
+jusqu'au :	E]QKUE=
+jusqu'au avril	MbR>9RB
+jusqu'au décembre	LEU;4c5
+jusqu'au er	N8TJ]@6
+jusqu'au février	1McOCKW
+jusqu'au inclu	aE]J=MD
+jusqu'au janvier	[NO/6YR
 jusqu'au juin	=Jo;6:[
 jusqu'au mai	DTJK?Ia
-jusqu'au mars	=Fe45FU
-jusqu'au pour	aGF6=CZ
-jusqu'au ⏎	N?I4SP_
-jusqu'à	GH]=5d<
-just	;[S=fT<
-just a	GiNK>D:
-just after	?<Q;kG;
-just to	P_P@?=G
-just ¤	<@EAFh>
-justice	WLC?[GG
-juzgado	^8;6UCQ
-juzgado de	T>A=ZIO
-jährlich	:8dCECQ
+jusqu'au mars	<Jc45MV
+jusqu'au pour	[GF6?C[
+jusqu'au ⏎	OAH5RN^
+jusqu'à	GH]>5e;
+just	;[R=gS<
+just a	GiNK>C:
+just after	?<P;lG9
+just to	O]O@L=G
+just ¤	<@FAFh>
+justice	WLC?[GF
+juzgado	^8;5TCR
+juzgado de	T>A=ZIN
+jährlich	:8dCDCQ
 jährlich .	CGgMGN6
-jänner	^GNL;KQ
-jänner .	h?K67FT
-jänner bis	IAE:@Dd
-jänner uhr	9QZC?EW
-jänner ⏎	UX2QBIO
-k	X_0KC;R
-k .	R[:T=5R
+jänner	^HNN<KN
+jänner .	i?K68FS
+jänner bis	HAD:@Ce
+jänner uhr	9RYD?FW
+jänner ⏎	UX2RCIM
+k	Xa0LA;Q
+k .	Q]9T>5Q
 k qz	TAM>?I^
-k ⏎	T]B^4R;
-k:after	ZhR;EI<
-k:after already	>bHJHGF
+k ⏎	T]C]1R>
+k:after	YhR;EJ<
+k:after already	?bHJHGF
 k:after amount	W]EV8H:
-k:after bill	p@CS4L?
-k:after by	PQ;5F9_
-k:after cancel	[JFB:YS
-k:after closed	8G8AA]a
+k:after bill	r@DR3L=
+k:after by	SQ<5E8]
+k:after cancel	[JFC:YQ
+k:after closed	8G7AA]a
 k:after contract	U9bNIOE
 k:after cut	Rg>HDE7
-k:after dated	W]U8&OG
-k:after day	I[G=]@F
-k:after debit	FBZDbIE
-k:after deliver	P<aZFM?
+k:after dated	Y]U7%OF
+k:after day	I[H>]@D
+k:after debit	FBZDbID
+k:after deliver	Q<aZFL>
 k:after dunning	hAFJEMD
-k:after ends	a]@EES>
-k:after from	=HZH;_H
-k:after goeson	XRaC>A/
-k:after if	QLK93U]
-k:after itself	7@qGWI<
-k:after lateby	a8X38ZV
-k:after leave	=l5IYL=
-k:after money	i7[FPA)
-k:after month	MJa^);K
-k:after must	>JaJSDW
-k:after new	>_[X.V2
-k:after not	Lx<5G<7
-k:after owed	e4V=QF.
-k:after pay	R>QaM92
-k:after please	7UaECHY
-k:after price	?AZ>KCa
-k:after received	_?M9NLJ
-k:after refund	LUUG?EX
-k:after renew	A=TI;G^
+k:after ends	]]@FDT<
+k:after from	>I[H<^G
+k:after goeson	XRaC?A/
+k:after if	QMK93T]
+k:after itself	8AqGWI<
+k:after lateby	a:X38[T
+k:after leave	=l5IYK=
+k:after money	j7ZFOA(
+k:after month	NJ]^*;I
+k:after must	>JaJTDV
+k:after new	=_[Y/W1
+k:after not	Ju@4E<?
+k:after owed	f5W=QF,
+k:after pay	O>PaE9Q
+k:after please	8VaEDHY
+k:after price	@AZ>LCa
+k:after received	_?M9OKH
+k:after refund	LUUG?DX
+k:after renew	A=TH;G]
 k:after rent	;JQJEMa
-k:after send	GDHSZ?T
-k:after starts	aUKIAV8
-k:after subscri	JL^GF@Q
-k:after tell	Z^D@4DP
-k:after visit	<aT@VA9
-k:after we	X[N)MSA
-k:after year	CJmC=V<
-k:after you	?fYVF?7
-k:already	HQEGKMa
-k:already after	T7kG>I?
-k:already amount	UIHIW9H
-k:already before	_UY?4U8
-k:already bill	V=BAWG[
-k:already by	CDYQ(P[
-k:already cancel	c5aA=I9
-k:already closed	56X?:]a
-k:already dated	U;LE7Ja
-k:already day	MWL7E<[
-k:already debit	@OW?RJX
-k:already dunning	R@P?WGP
-k:already ends	T[UG0HI
-k:already from	XKKK9OQ
-k:already goeson	EBbLIJJ
-k:already lateby	U7X?SDO
-k:already money	bI/H=:^
-k:already month	3Vd[%M,
-k:already must	J@JLGKc
-k:already new	=NACZP[
-k:already not	VH8I[OU
-k:already owed	LCGG^Z<
-k:already paid	kF3U@8?
-k:already pay	H1DHVPa
+k:after send	HDHSZ?S
+k:after starts	aTLI@V8
+k:after subscri	IL^GF@Q
+k:after tell	Z_D@5DO
+k:after visit	<aT?V@8
+k:after we	X[N)MS@
+k:after year	CImC>V?
+k:after you	?gYVG>5
+k:already after	S7kG?I>
+k:already amount	WJIJV9G
+k:already before	_UZ>4U8
+k:already bill	U>BBXG[
+k:already by	CDYQ)OZ
+k:already can	SWKG@JR
+k:already cancel	c5aA=H9
+k:already closed	;6X?:]X
+k:already contract	M^MIPK=
+k:already dated	V<LE8Ja
+k:already day	MVL6C<]
+k:already debit	?OW?QJY
+k:already dunning	R@P?WHP
+k:already ends	TZUF0GJ
+k:already from	YMKK9ON
+k:already goeson	EBaLJKJ
+k:already lateby	U7Y?SEN
+k:already money	cJ/L=:Z
+k:already month	2Vc[#M4
+k:already must	JAJLGKc
+k:already new	=NACZPZ
+k:already not	WI8I[NS
+k:already owed	LDGH^Z<
+k:already paid	jF1U?8C
+k:already pay	F0DGTUZ
 k:already period	CF;IaNR
-k:already permit	FO@MKJ_
-k:already please	hCGD:KI
-k:already premium	@]TF@EG
-k:already price	MK=FPWX
-k:already rent	@bUI@OB
-k:already send	_PLL+?T
-k:already subscri	1PPEHWZ
-k:already tell	FTOK@MV
-k:already we	F4PW[;Z
-k:already year	5;sJ"XJ
-k:already you	6WKCVJ[
-k:amount	j:>JjCD
-k:amount after	hQG?<BD
-k:amount already	;;D92>n
-k:amount before	h0QR&SC
-k:amount bill	J;PXEEa
-k:amount by	~3<A<56
-k:amount closed	>CXE_LF
-k:amount dated	O2KNZHU
-k:amount day	Q;?YTBF
-k:amount debit	<.M>o?O
-k:amount deliver	JDB:d?:
-k:amount dunning	PFT^9K@
-k:amount ends	[Z3?I4I
-k:amount from	IJ9Jj55
-k:amount if	fXOF=?/
-k:amount instalment	NZ?TYB5
-k:amount insurance	4^TPI@X
-k:amount lateby	k1:Z:EE
-k:amount money	]@?2eJT
-k:amount month	<X_A5BV
-k:amount must	eKJ;SG;
-k:amount new	5;S8jFU
-k:amount not	f)/XNX2
-k:amount notice	EXF;WXI
-k:amount owed	b<BYP?7
-k:amount paid	:INBn<;
-k:amount pay	mA=I=CS
-k:amount period	D[ZE[N8
-k:amount permit	7[DC]HJ
-k:amount please	nEGHBF2
-k:amount premium	@RC>RJ^
-k:amount price	WCFE@TW
-k:amount received	=2B)z;-
-k:amount refund	';JtDE2
-k:amount rent	#4K4eDh
-k:amount send	g6L=SDO
-k:amount starts	6CCQ4Dk
-k:amount subscri	WSMB=JT
-k:amount tell	L6GXXDL
-k:amount valid	O6aE=aC
-k:amount we	q2A*aU%
-k:amount within	^@DZ>JN
-k:amount year	ba7G:=K
-k:amount you	9K2vZO*
-k:apply after	QjGQ;G0
-k:apply amount	RHL;bI@
-k:apply before	:S?<8aa
-k:apply by	aQS9)QA
-k:apply cancel	52cCZXB
-k:apply dated	?KGQYHS
-k:apply day	?QNZ>UQ
-k:apply from	R:G?TYX
-k:apply guarantee	WPKI:EW
-k:apply money	a5E[<VJ
-k:apply new	LeU@5=B
-k:apply not	CKGD3Xa
-k:apply notice	^AJ@<LT
-k:apply owed	QNKF<WX
-k:apply pay	K:DPEDa
-k:apply permit	W:BCBKd
-k:apply premium	M2EdD:U
-k:apply rent	[PaH9LE
+k:already permit	VK?LGH]
+k:already please	gCGD:KK
+k:already premium	IYO@=BU
+k:already price	NJ=EOWX
+k:already rent	@bUI@OC
+k:already send	^PML+?T
+k:already subscri	1QPEGW[
+k:already we	O4PWV:W
+k:already week	C@^JCMZ
+k:already year	4;uK"XH
+k:already you	6VKAXJ[
+k:amount	i:?JjCF
+k:amount after	jQG><BB
+k:amount already	J8C8.=m
+k:amount before	i0PS%S@
+k:amount bill	J;PWCEa
+k:amount by	~4<B944
+k:amount can	=OEFZZB
+k:amount closed	?CXF_LF
+k:amount dated	P2LSYHO
+k:amount day	T8:WQ?R
+k:amount debit	8.M<s>M
+k:amount deliver	IDB:e?:
+k:amount dunning	PGS^9KA
+k:amount ends	[[3?I4H
+k:amount form	K>J9^FM
+k:amount from	IJ:Kj64
+k:amount goeson	9X;F:Eg
+k:amount if	fXOF<?/
+k:amount instalment	M[?UZB5
+k:amount insurance	5^TQIAV
+k:amount itself	AFJ@dNK
+k:amount lateby	l2;X;EE
+k:amount money	aA?4eKS
+k:amount month	;Y_A=BT
+k:amount must	hKJ;PG:
+k:amount new	5:S8jFT
+k:amount not	e)/WM]0
+k:amount notice	EXE;WXI
+k:amount owed	b<CYQ@6
+k:amount paid	8HM>l:K
+k:amount pay	lB=G>BT
+k:amount period	D[ZJ[N5
+k:amount permit	7[DC]HI
+k:amount please	nFHHBF2
+k:amount premium	9QB4VHf
+k:amount price	XDFE@TV
+k:amount received	=2B)z<+
+k:amount refund	';JvBD1
+k:amount rent	#4L4fDh
+k:amount send	g6K>SDN
+k:amount starts	5CCQ4Dk
+k:amount subscri	XSNB<JT
+k:amount tell	J5FVUCS
+k:amount thanks	QHNG^K;
+k:amount valid	N3[C:aU
+k:amount we	q2B)aT"
+k:amount within	X@Da:IK
+k:amount year	b]8H:>F
+k:amount you	:K3xVM,
+k:apply	?VKKFJ^
+k:apply after	RjGQ:G/
+k:apply amount	UHL;aI?
+k:apply before	9R?=8aa
+k:apply by	aRQ9)RA
+k:apply cancel	62cC[XB
+k:apply dated	>JGRXHS
+k:apply day	?ROZ>UP
+k:apply from	S9H?TYX
+k:apply guarantee	WOKI:FX
+k:apply money	[4E^;VI
+k:apply new	MdU@3=B
+k:apply not	CKGC4Xa
+k:apply notice	^?H@;LV
+k:apply owed	QNKG<WY
+k:apply pay	I5@NPCa
+k:apply permit	W;BCAKd
+k:apply premium	N2FdD:U
+k:apply price	>aGMILa
+k:apply refund	@AHXWLQ
+k:apply rent	aP[G9KD
 k:apply send	;8Y>[^M
 k:apply subscri	K_@@:CT
-k:apply tell	BbGZ7<M
-k:apply week	CST[=DM
-k:apply year	hYC<;B=
-k:before	YIY>9WN
-k:before after	Q86a9Pc
-k:before already	U7[a>F8
-k:before amount	SMSHXB4
-k:before by	DP@/=fa
-k:before can	R;H64]Z
-k:before cancel	:#R@b>^
-k:before closed	=AD<9Wc
-k:before contract	CHcKFKD
-k:before cut	cFKK?SH
-k:before dated	CoMA7S1
-k:before day	LnNL<J8
-k:before debit	WZaF1G9
-k:before deliver	NIV>D]G
+k:apply tell	BcFZ7<M
+k:apply week	CST[=EM
+k:apply year	hYC<:B=
+k:before	YKY>:WM
+k:before after	R86a7Pb
+k:before already	T7aa>F8
+k:before amount	ULSIWB3
+k:before by	DP@0>f[
+k:before can	R;I64]Y
+k:before cancel	:"R@b>^
+k:before closed	D@C;8Vc
+k:before contract	APbGFJ@
+k:before cut	cEKK?SI
+k:before dated	CoNA7S1
+k:before day	ImJIOH4
+k:before debit	TZa9-GS
+k:before deliver	OIV?D]D
 k:before discount	cMJCAPF
-k:before dunning	Y=SHQIK
-k:before ends	DFpGQ;D
-k:before form	eAPLCGE
-k:before free	V7QC<XR
-k:before from	C@I=aVU
-k:before goeson	DEfXO@3
-k:before if	KW[QLF<
-k:before instalment	THUNWC8
-k:before insurance	K2cU;ZT
-k:before itself	LXH@?LZ
-k:before lateby	?gX@I<+
-k:before money	T:U@/nF
-k:before month	VaG6BY7
-k:before must	R^NIPE?
-k:before not	ORL?Ya-
-k:before owed	-EQLlEW
-k:before paid	S[6];@=
-k:before pay	@?DDWeS
-k:before period	b?[JAL<
-k:before price	B>fH9RS
-k:before received	M8X@TEV
-k:before renew	6FqELC)
+k:before dunning	R;QDPFZ
+k:before ends	COlGP:B
+k:before form	c@PJCGI
+k:before free	U7PC:XV
+k:before from	DAJ?[WT
+k:before goeson	DEgXN@3
+k:before if	TUZQKF9
+k:before instalment	PFRM_A4
+k:before insurance	O1cU8YS
+k:before itself	MXH@?LZ
+k:before lateby	@gY@I<+
+k:before money	U>U@/nD
+k:before month	UcG4BY4
+k:before must	Q]OIQE@
+k:before not	ORL?Ya,
+k:before owed	-ERMlEV
+k:before paid	T[6]<@;
+k:before pay	C>DBWeQ
+k:before period	a?aJAL;
+k:before price	C?fH9SQ
+k:before received	M8X@UEV
+k:before renew	2OoBSA(
 k:before send	NOM98ZP
-k:before starts	[9WCVP2
-k:before subscri	K1^@:ZQ
-k:before tell	DQ[G?_B
-k:before thanks	AZCCW;W
-k:before unless	KRa?>@@
-k:before visit	aGKDUW=
-k:before want	jOD>5B4
-k:before we	a=UA@SK
-k:before within	J<PCSVT
-k:before year	NIo>(K@
-k:before you	K@b@_FH
-k:bill	h7E@r==
+k:before starts	a9WCVP2
+k:before subscri	K1^A9ZQ
+k:before tell	DQ[G?_@
+k:before thanks	A[CCW;W
+k:before unless	LQb?>@?
+k:before valid	>OOI^BL
+k:before want	kOD>4B4
+k:before we	a=UAASJ
+k:before within	J=PDSVS
+k:before year	OJp>'K?
+k:before you	K?b@aFG
+k:bill	h7E@s==
 k:bill after	KDMDaMH
-k:bill amount	NM@fM8@
-k:bill before	E:=>i@Q
-k:bill born	bDJARJ9
-k:bill by	Z&WOY:@
-k:bill can	FDSACIe
-k:bill cancel	/=CLtC8
-k:bill closed	[W=QCH<
-k:bill cut	_HDF;GX
-k:bill dated	bE@6CRa
-k:bill day	g4aICE0
-k:bill debit	qCS?9LK
-k:bill deliver	S:K]O88
-k:bill discount	UHL>WE=
-k:bill ends	D7E&rHJ
-k:bill form	[?OLRJG
-k:bill from	ZOS&^3.
-k:bill goeson	AB@@lF1
-k:bill if	_FNRTC0
-k:bill instalment	Y=NO=SW
-k:bill insurance	IJJ^PD7
-k:bill lateby	[5D2V>O
-k:bill money	mA=%b59
-k:bill month	LOT=[K>
-k:bill must	NGaJ@NR
-k:bill new	j?FD@FW
-k:bill owed	HF9#t;)
-k:bill paid	=4TIlD5
-k:bill pay	N8B<j6C
-k:bill period	[B9QSAN
-k:bill permit	AaTHKA:
+k:bill amount	OL@dO9>
+k:bill before	G9<>h?P
+k:bill born	aDJBSJ9
+k:bill by	[&XOY:?
+k:bill can	FDSBDIe
+k:bill cancel	/<CJuC8
+k:bill closed	ZW=QDH<
+k:bill cut	^HDF;GX
+k:bill dated	bE@<CPZ
+k:bill day	g4aJCD-
+k:bill debit	rCT>8LK
+k:bill deliver	V:K]N77
+k:bill discount	THL=XF>
+k:bill ends	G6B%rHH
+k:bill form	Z?OLSKF
+k:bill from	[OT&^4.
+k:bill goeson	JB@?eF1
+k:bill if	aFNQTC/
+k:bill instalment	[7HNBQT
+k:bill insurance	EIJbOD5
+k:bill lateby	[5D2V>N
+k:bill money	mA=%d57
+k:bill month	ROS;UJ=
+k:bill new	b?EAMFU
+k:bill owed	HF9%s;.
+k:bill paid	;JQHlC3
+k:bill pay	O9B=i6B
+k:bill period	]A:LP@S
+k:bill permit	AaTGKA9
 k:bill please	fGG?:HX
-k:bill premium	H:JVZG@
-k:bill price	C9K?_GW
-k:bill received	G8RSXH8
-k:bill refund	=BJdJIB
-k:bill renew	KVc@7H:
-k:bill rent	LMO:LG]
-k:bill send	P>RW=Ha
-k:bill subscri	a3HIAGZ
-k:bill want	UaI>K?E
-k:bill we	WICMM>W
-k:bill year	Z5V:ILT
-k:bill you	a7K@YCF
-k:born	La<D"@j
-k:born amount	GAKN_J>
-k:born by	9aH?<AX
+k:bill premium	H;KVZG?
+k:bill price	C9K?aGU
+k:bill received	C7RRRGR
+k:bill refund	9BJhFH@
+k:bill renew	KVc@7H9
+k:bill rent	OMO9IF]
+k:bill send	L=Qa8GY
+k:bill subscri	_4HIDFY
+k:bill want	VaI>K?E
+k:bill we	XHCMM>V
+k:bill year	]6W:GLR
+k:bill you	b6L?[BD
+k:born	Ka;D"@j
+k:born amount	HAKS_J:
+k:born by	9aG=<AY
 k:born can	69GDQ[c
-k:born dated	@VCS<DY
-k:born ends	6pLB=E0
-k:born money	hEL3B<S
-k:born month	?;KaFa>
-k:born not	JCJ?BAd
-k:born period	cHIA>KK
-k:born permit	THIA<C_
-k:born valid	FfTFE;5
-k:born visit	Z[GT6@E
-k:born we	:VG:=@c
-k:born you	G;GV6Oj
-k:by	RQTI8XU
+k:born dated	AZCR<DW
+k:born ends	7pIA<E0
+k:born money	hGM4D=P
+k:born month	?;K]Ea=
+k:born not	JCJ?CAd
+k:born period	cHJB@LJ
+k:born permit	UIJB=C]
+k:born starts	OaHUBI=
+k:born tell	J;KIKNe
+k:born valid	DkSDD90
+k:born visit	[^GT6AC
+k:born we	:WG:>@c
+k:born you	F6DT5Np
+k:by	RQTI8YT
 k:by after	QSo<97@
-k:by amount	[SE'UEG
-k:by apply	@IV7/Q_
-k:by before	H@]T%UT
-k:by bill	[;N9[C8
-k:by can	TYFO9>R
-k:by cancel	60k?gG1
-k:by closed	AQH5ATa
-k:by contract	a:q?XB,
-k:by cut	V;D>/Pg
-k:by dated	HKQDLaJ
-k:by debit	B2O=c:b
-k:by deliver	36;<WoI
-k:by discount	Y2H9LaI
-k:by ends	dMP3CLH
-k:by form	aP<O'GV
-k:by free	MT?14dP
-k:by from	LTAR%Ya
-k:by goeson	L9fY/]5
-k:by guarantee	;aC:]:L
-k:by if	[CZC8?Y
-k:by instalment	vEJ50W/
-k:by insurance	cUR6O29
-k:by itself	LIT3_@O
-k:by lateby	UI?]7ZJ
-k:by leave	THSC5RS
-k:by money	iB79LLO
-k:by month	e'^LK_2
-k:by must	_YGL1:E
-k:by new	PMUJ,Ja
-k:by not	YRWIGP@
-k:by notice	CG]GQ<Q
-k:by offer	BWF>@XW
-k:by owed	?SG/pN;
-k:by paid	RGCRa+;
-k:by pay	i4@[#VI
-k:by period	WK_EHF6
-k:by permit	:;_NfAE
-k:by please	X39DLMa
-k:by premium	JaYF=P=
-k:by price	2EEIEZl
-k:by received	0<YZaXI
-k:by refund	rWD5%SH
-k:by renew	J_b9N-"
-k:by rent	_J^?BBF
-k:by send	^,LAY2Z
-k:by starts	a?]K-GN
-k:by subscri	QG]Q?5V
-k:by tell	NEWM=B]
-k:by thanks	e+?%XO7
-k:by unless	i9T;3[9
-k:by valid	MOhK@BI
-k:by visit	aGTC3SI
-k:by want	VaS::;3
-k:by we	U:EJHZZ
-k:by week	DP]@QGO
-k:by within	IRO^>F>
-k:by year	JGd.MDV
-k:by you	?T[QMFN
-k:can	VWJ==Mb
-k:can after	?XG3LNY
-k:can already	];UW8X@
-k:can amount	ONML4F^
-k:can apply	NT9X7WJ
-k:can before	]II9[7N
-k:can bill	BBP<CLe
-k:can cancel	=3b?J>b
-k:can closed	2MgDW[7
-k:can contract	NNXK<KS
-k:can cut	aQEKNMA
-k:can day	7*Ua><b
-k:can debit	keH@2B3
-k:can dunning	PCOF>Ib
+k:by already	DSQO@RP
+k:by amount	aSF'RDK
+k:by apply	>I[6.O[
+k:by before	I?^T%US
+k:by bill	a;M7TB6
+k:by can	UYGN9>Q
+k:by cancel	70l?fG1
+k:by closed	AQH5@Ta
+k:by contract	a;p?XB+
+k:by cut	V;D?/Pg
+k:by debit	C1O=c:b
+k:by deliver	47<<WpG
+k:by discount	Z2H:LaI
+k:by ends	dOO3CLF
+k:by form	^O<N&FU
+k:by free	MT?14dO
+k:by from	LSBT#Z[
+k:by goeson	L9fY.]4
+k:by guarantee	<aD:a:L
+k:by if	[DZC8?Y
+k:by instalment	tEJ4/Y/
+k:by insurance	cVR6P28
+k:by itself	KIT3^@P
+k:by lateby	TH>]7ZM
+k:by leave	TGRC5RS
+k:by money	jE79KLM
+k:by month	d(^LK_3
+k:by must	^W@J.9M
+k:by new	PMUJ-Ja
+k:by not	ZRWIGP@
+k:by notice	BF^GQ<Q
+k:by offer	CXE>@XV
+k:by owed	?RG0qN:
+k:by paid	UFDR^+9
+k:by pay	g4@["]G
+k:by period	VK_EHE5
+k:by permit	::_OfAC
+k:by please	Z29CLMa
+k:by premium	JaZG<P<
+k:by price	2EEHCZm
+k:by received	2=XZ]XF
+k:by refund	rWD5%SG
+k:by renew	J_a9N-"
+k:by rent	^Ia>A?L
+k:by send	_,M@Y3X
+k:by starts	b=aH+FQ
+k:by subscri	RG]R?6V
+k:by tell	NDZM<B]
+k:by thanks	d,@%YO7
+k:by unless	i9T:3[9
+k:by valid	MPhK@BI
+k:by visit	aFUC3SI
+k:by want	UaY99;3
+k:by we	T:DLHZ[
+k:by week	CN^@QGO
+k:by within	IRN^>F>
+k:by year	JGd-NDV
+k:by you	@UZRMFM
+k:can	VXJ==La
+k:can after	AXG2LNY
+k:can already	^;UW8X?
+k:can amount	ONMM4E^
+k:can apply	OT:X6WJ
+k:can before	]JI9[7M
+k:can bill	ACP<DLd
+k:can cancel	<1e=H;c
+k:can closed	2MhDW[5
+k:can confirm	U>LVCLY
+k:can contract	ONXK=JR
+k:can cut	_RELOM@
+k:can day	7*Va>=a
+k:can debit	jeI@2B2
+k:can dunning	PCOG?Ia
 k:can ends	HTVF1EY
-k:can form	VJC<^V@
-k:can from	3Lj[1MO
+k:can form	UJC<^V@
+k:can from	2RbZ0KN
 k:can goeson	TYJ<R<M
-k:can guarantee	aDAF=B]
-k:can if	aQW5.;O
-k:can itself	JC^M8CX
-k:can lateby	F=V>RFZ
-k:can leave	>9i9QJR
+k:can guarantee	[DBF=B]
+k:can if	^RV5.;Q
+k:can itself	JB^M7CX
+k:can lateby	E=V>RF[
+k:can leave	>9i9SKQ
 k:can money	R<J_POC
-k:can must	?EH=<^X
-k:can new	N_HDPQ?
-k:can not	gd=>">V
-k:can owed	6iM7^H6
-k:can paid	a9_X=IA
-k:can pay	{:6<BFD
-k:can permit	]]AM@L?
-k:can please	YXNPL<B
-k:can premium	^FI74B]
-k:can price	lCJ;)]B
-k:can received	9NJaG]G
-k:can refund	>D[YCNU
-k:can renew	@u+6D@W
-k:can rent	9TgFDLB
-k:can send	GTL-Y3X
-k:can starts	IBK>@dJ
+k:can must	?DI<<^X
+k:can new	MaIDOQ@
+k:can not	db<?"=Z
+k:can owed	6iM7]G6
+k:can paid	a9_X=I@
+k:can pay	{:6;AEC
+k:can permit	]aAM@L>
+k:can please	YXOPL<B
+k:can premium	_FJ75Ca
+k:can price	iBJ;']L
+k:can received	9OJaG]G
+k:can refund	>E[ZCNT
+k:can renew	>w*7D@V
+k:can rent	:TgFDLB
+k:can send	HUL-Y3W
+k:can starts	HBK>@dJ
 k:can subscri	=NWI[IL
-k:can tell	=9SWH=c
-k:can trial	CjECEC?
-k:can visit	.a_BQAD
+k:can tell	=8UWH=c
+k:can trial	CjFCFC?
+k:can visit	.a_BPAF
 k:can want	KZ>JXLR
-k:can we	[]6C@7Y
+k:can we	[a7C@7Y
 k:can week	8fLE?:G
-k:can within	S6QMQFZ
-k:can year	JEZVO=Q
-k:can you	XOA0MQ]
-k:cancel	:/{>o6H
-k:cancel after	97IKWHd
-k:cancel already	FR<EFHb
-k:cancel amount	0^?;jC7
-k:cancel apply	>9fH]F8
-k:cancel before	8Lp99.Q
-k:cancel bill	"?LX{E5
-k:cancel by	""~AF"P
-k:cancel can	[?h6'8N
-k:cancel confirm	;25@fEU
-k:cancel dated	?=SDdLR
-k:cancel day	T&k?UX0
+k:can within	V6QMPFY
+k:can year	JEZWN=Q
+k:can you	XO@0OQa
+k:cancel	8/|>n6I
+k:cancel after	:7IKWHc
+k:cancel already	FR=EFHb
+k:cancel amount	0^?;iC7
+k:cancel apply	>9fI]F8
+k:cancel before	4Lp89-U
+k:cancel bill	"?LX|E0
+k:cancel by	""~@E"R
+k:cancel can	Y>i6%8S
+k:cancel confirm	;25?gDT
+k:cancel dated	?=TDdLQ
+k:cancel day	T%j=TW=
 k:cancel ends	B+T5^aN
-k:cancel form	P@NK]ME
-k:cancel free	Z88>72i
-k:cancel from	[PDQa;(
-k:cancel goeson	D'kDZC4
-k:cancel if	Z]EEJJ8
-k:cancel insurance	g>HX:J@
-k:cancel lateby	K'y>>CB
-k:cancel money	DKR;fT/
-k:cancel month	D77EdLj
-k:cancel must	=RhCOC&
-k:cancel new	QZVDLJ1
-k:cancel not	+c;Je<]
-k:cancel notice	VLM??CU
-k:cancel owed	OFQBaI/
+k:cancel form	Q@NJaME
+k:cancel free	V4J83/j
+k:cancel from	[PCQ];(
+k:cancel goeson	D'kD[C4
+k:cancel if	Z^EEJJ7
+k:cancel insurance	g=HX9J@
+k:cancel lateby	K&z>=CB
+k:cancel money	DLR;gT.
+k:cancel month	E58EdLi
+k:cancel must	=RhCPC&
+k:cancel new	QYVDLJ1
+k:cancel not	,c<Jd<]
+k:cancel notice	XKL@@DS
+k:cancel owed	MFQBaI<
 k:cancel pay	6UKGkM>
-k:cancel please	HQ4V[IM
-k:cancel premium	HFbQSA3
+k:cancel please	HQ4VaIM
+k:cancel premium	GFbQTA2
 k:cancel received	UXG=WC1
-k:cancel refund	2ADcaJ=
-k:cancel renew	1F~D5H&
+k:cancel refund	1@AeZH;
+k:cancel renew	1F~D5H'
 k:cancel rent	VSU:MI4
-k:cancel send	EQNZWI3
-k:cancel subscri	7CUEUGU
-k:cancel tell	3EzDYE0
+k:cancel send	DOQZVI2
+k:cancel subscri	7CUFUGU
+k:cancel tell	3E{EYE/
 k:cancel unless	LAbMIF<
-k:cancel we	^g>6S73
-k:cancel within	H;XD[=F
-k:cancel year	M<ba6E;
-k:cancel you	_9OIh;:
-k:closed	L<J26ck
-k:closed already	R4>CaAZ
-k:closed amount	ZQ@7;:]
-k:closed before	=IHA_@W
-k:closed by	C&[4D>n
-k:closed can	X:FE>Db
-k:closed day	]=]0HBP
-k:closed form	M?MJFGc
+k:cancel we	^g>6S71
+k:cancel within	H=WDa>E
+k:cancel year	M;ba7E;
+k:cancel you	a9NKh;9
+k:closed	N<J26ch
+k:closed already	R4>CaA[
+k:closed amount	ZQ@6;:a
+k:closed before	>JIBaBT
+k:closed by	C&a4D>n
+k:closed can	S9EE7?g
+k:closed day	^?^0HBL
+k:closed form	L?MJFGc
 k:closed free	F>JKKG_
-k:closed from	FBQ90Sb
-k:closed goeson	ZILKJa?
-k:closed instalment	UWN@BV8
+k:closed from	FCR90Ta
+k:closed goeson	ZJKJJa>
+k:closed instalment	VVN@CV7
 k:closed insurance	@D^MDMZ
-k:closed lateby	a4XH?IM
+k:closed lateby	a4XH>JN
 k:closed money	j/=LF8N
-k:closed new	EVXYM=G
-k:closed not	Y8LAV@P
-k:closed pay	NHE@=d<
-k:closed please	Q=_MGYC
-k:closed renew	IZJH>VK
-k:closed year	=U9=QTZ
-k:closed you	HZJGY?K
-k:confirm	"A6LmEh
-k:confirm by	0TH=3Vg
-k:confirm dated	8IGT/Ef
-k:confirm money	JJA&kP>
-k:confirm received	5Q=?bKR
+k:closed new	EVXYM=F
+k:closed not	Y8MAV@P
+k:closed pay	NHE@>d;
+k:closed please	P=_MGYC
+k:closed renew	IYJH>VJ
+k:closed year	=V9>QUX
+k:closed you	IZKHY?H
+k:confirm	"@6IgDq
+k:confirm by	0TH=4Uf
+k:confirm dated	9JHU1Fe
+k:confirm money	HIA%fNN
+k:confirm received	6R=@aKQ
 k:confirm tell	G@VLINa
-k:confirm you	"PHFjQD
-k:contract	?jd<C;N
-k:contract after	8[UJRH6
-k:contract amount	J;BKUF[
-k:contract bill	S=R@GMa
-k:contract by	2SV>W:O
-k:contract can	P.PI@H]
-k:contract cancel	sD9PQC3
-k:contract closed	GScLDIH
-k:contract dated	3Tj:8FH
-k:contract day	WXQG?KH
-k:contract debit	fAOH?MG
-k:contract dunning	EInNLN4
-k:contract ends	>be8KA;
+k:confirm you	"PGCgPQ
+k:contract	?kc;C;O
+k:contract after	8[UJRH5
+k:contract amount	K<BLUFZ
+k:contract bill	U>RAFN[
+k:contract by	2RW>V:O
+k:contract can	P-QI@H]
+k:contract cancel	sD8PQC3
+k:contract closed	GScLDIG
+k:contract dated	3Sk:8FH
+k:contract day	WYQG?KG
+k:contract debit	f@OG@MF
+k:contract dunning	EHoNKN4
+k:contract ends	=cb8OA9
 k:contract form	UHKAI>W
-k:contract from	>^J>?DZ
-k:contract goeson	<Wf@=DD
-k:contract if	[4]>FEP
-k:contract instalment	UIL?YIB
+k:contract from	=aH=>CY
+k:contract goeson	=Wf?=DC
+k:contract if	Y@Y=KDM
+k:contract instalment	UIL?ZH@
 k:contract insurance	>a[I7L>
-k:contract itself	HN^GLI?
+k:contract itself	GR]FLH=
 k:contract lateby	5^a@HDM
-k:contract leave	La:KSB2
-k:contract money	MgPED23
-k:contract month	GMgJPK7
-k:contract new	1aiF7I.
-k:contract not	)c9@ZBd
-k:contract pay	[F1_Q5*
-k:contract period	PcWK9J2
-k:contract please	Fa6F[E3
-k:contract premium	BUE^@KA
-k:contract price	bMaC<90
-k:contract renew	G=lH*@S
-k:contract rent	7rF;4FA
-k:contract send	W6@aIC8
-k:contract starts	,h)A3Bt
-k:contract subscri	;[MKEIS
-k:contract tell	2MaGMHQ
-k:contract valid	@BbIDJX
-k:contract visit	c;ME?GR
-k:contract we	PVVJYD)
-k:contract within	]S<LWMG
-k:contract year	NTZI=LK
-k:contract you	J^G=aB9
-k:cut	o3:8IPa
-k:cut after	?DTFSI_
-k:cut already	==KT>Kf
-k:cut by	H/U6_;Z
-k:cut day	c=O;PAE
-k:cut debit	UDHB_H=
-k:cut ends	NACGBaF
-k:cut from	gLRB+BS
-k:cut if	^N?EUIK
-k:cut money	_>H<ZJ,
-k:cut month	:Gb^BMB
-k:cut not	o>6BFGI
-k:cut notice	hJMF:H?
+k:contract leave	Ma:KSB1
+k:contract money	NdOD@0D
+k:contract month	HMhKPK6
+k:contract new	1aiF7I,
+k:contract not	)d9@ZCb
+k:contract pay	[E1_Q5*
+k:contract period	PcXK8J1
+k:contract please	Fa6FaE2
+k:contract premium	BUF^@KB
+k:contract price	cMaC;9/
+k:contract renew	F<lH*@S
+k:contract rent	6rG;4E@
+k:contract send	W6@aHC7
+k:contract starts	-h)A3Bt
+k:contract subscri	;YPKDIS
+k:contract tell	2LbHMHP
+k:contract valid	@FaHCIW
+k:contract visit	c;NE?GR
+k:contract we	PVWKZC'
+k:contract within	^T<LWME
+k:contract year	NVYI<KJ
+k:contract you	GaF;_A=
+k:cut	o3:8IQ_
+k:cut after	>DUFTI^
+k:cut already	>>KT>Kf
+k:cut by	G/U6_:Z
+k:cut day	e=O:OAE
+k:cut debit	UDGA_H=
+k:cut ends	NACGCaF
+k:cut from	hKRB+CR
+k:cut if	_N?ETIJ
+k:cut money	^>H<ZM*
+k:cut month	:Gc^BMB
+k:cut not	n>6BGGI
+k:cut notice	hKMF:H?
 k:cut owed	gFCZ7K=
-k:cut pay	a@FE=YN
-k:cut we	c5BKCQT
+k:cut pay	a@FE<YN
+k:cut tell	STPE?KT
+k:cut we	b5BKCQT
 k:cut year	F<XZZB<
-k:cut you	eE/=?U^
-k:dated after	VfIB7F>
-k:dated already	LSSJ?LU
-k:dated amount	QMALV?N
-k:dated apply	>SDA;ZZ
+k:cut you	gE0=>U]
+k:dated after	UfIA8F>
+k:dated already	IORG>K]
+k:dated amount	RMAKV?M
+k:dated apply	>SDA;[[
 k:dated before	;KF?C>h
-k:dated bill	LSIOI?X
-k:dated born	;ZED9Ia
-k:dated by	ZL8/P5S
-k:dated can	BHJ-NPc
-k:dated cancel	I<TEWVS
-k:dated closed	_AJH>HP
-k:dated day	LRQI=K[
-k:dated deliver	TJF94Cg
-k:dated dunning	XZKT@N<
-k:dated ends	Tw?D+T4
-k:dated form	MGX?T[<
-k:dated from	>NPYLVJ
-k:dated goeson	cQTD=L;
+k:dated bill	LRGVD>Z
+k:dated born	;^EG9Ia
+k:dated by	ZO6.P5R
+k:dated can	BIJ-OPb
+k:dated cancel	E=TUQVR
+k:dated closed	_AJH?HO
+k:dated day	KSOL>KZ
+k:dated deliver	UJF:5Dg
+k:dated dunning	XZKSAN<
+k:dated ends	Vw?C*S4
+k:dated form	KGW?Va7
+k:dated from	?NPYMWI
+k:dated goeson	cQTA<KA
 k:dated if	TZC^,GI
-k:dated instalment	VJ?GGWU
-k:dated insurance	HU@HQHV
-k:dated lateby	iSU4;?B
-k:dated leave	I>]F@L^
-k:dated money	AAE:gPQ
-k:dated month	R6fUQF5
-k:dated must	DaEJKJG
-k:dated new	Hb-bK72
-k:dated not	XK<=aAI
-k:dated notice	I0D6LFm
-k:dated owed	w5@NE@-
-k:dated paid	EAJ]RJ6
-k:dated pay	a4BTX<>
-k:dated permit	G9[HHIj
-k:dated please	RWH?:@W
-k:dated premium	L_@KE>L
-k:dated price	=XWDPDP
-k:dated received	Z7H8ZIM
-k:dated refund	DIE=P=d
-k:dated renew	4gaN?K'
-k:dated rent	CL9?WI_
-k:dated send	_:ELABV
-k:dated starts	NKZ>LCS
-k:dated subscri	OHIR>D^
-k:dated tell	=XPKXAM
-k:dated thanks	O:QBaKF
-k:dated valid	<tCB9V2
-k:dated visit	aQVND=D
-k:dated want	[]MA>FA
-k:dated we	%;R[RBm
-k:dated week	9ALZVBY
-k:dated year	VNP7HEY
-k:dated you	FEFViJ@
-k:day	RRQH?RT
-k:day after	aKKGH8Q
-k:day already	h+X@9FQ
-k:day amount	_><U3SJ
-k:day apply	P9VEXEJ
-k:day before	CBqJLE=
-k:day bill	UVH?NHN
-k:day by	DHYaEFI
-k:day can	:ELOW@b
-k:day cancel	H;eBO<I
-k:day contract	UJaMDMD
-k:day cut	_CTKJD>
-k:day dated	LaN@L@K
-k:day debit	PJR=,3e
-k:day deliver	MaC6:CS
+k:dated instalment	VJ>HEWU
+k:dated lateby	iTV4<?B
+k:dated leave	I>]G@L^
+k:dated money	AAE:gRP
+k:dated month	S6fVPF4
+k:dated must	DaDJKJG
+k:dated new	Ga.dL74
+k:dated not	XL<>_AH
+k:dated notice	I1E6LFl
+k:dated owed	x4@NE?,
+k:dated paid	AAJaWJ5
+k:dated pay	[4BVZ<9
+k:dated period	QNH@VJV
+k:dated permit	F>ZGGHh
+k:dated please	RVH?;@Y
+k:dated premium	L_@NE>J
+k:dated price	<XWDPDO
+k:dated received	Y5G4ZHT
+k:dated refund	EJE=P=d
+k:dated renew	4faN?K(
+k:dated rent	EL:=WI_
+k:dated send	_;EMBBU
+k:dated starts	OM[@LCO
+k:dated subscri	QHIR?D]
+k:dated tell	@WPQVAK
+k:dated thanks	M:RA^KF
+k:dated valid	<rCB:U1
+k:dated visit	aQVRE=B
+k:dated want	a]MA=FA
+k:dated we	#:SZUBl
+k:dated week	8ALZWAY
+k:dated year	XMP7GEZ
+k:dated you	FFFWiI>
+k:day	QQQG?RV
+k:day already	h,Y@7FP
+k:day amount	a?=T3SH
+k:day apply	Q:VEXEI
+k:day before	BDrJLE=
+k:day bill	UVH?PHM
+k:day by	DGZaEFJ
+k:day can	9ELOW@b
+k:day cancel	E:d?N:S
+k:day contract	VIaMCMD
+k:day cut	_CTKKD?
+k:day dated	GaM@J@Q
+k:day debit	PIR=,3d
+k:day deliver	NaC7:CP
 k:day dunning	]@GD>Ia
-k:day ends	IG?PL^A
-k:day free	=:JG]NV
-k:day from	aGKN<^@
-k:day goeson	8HOECS]
-k:day guarantee	]TBA7]C
-k:day if	LTV<1H]
-k:day insurance	OY;?QDP
-k:day lateby	@c@5J-a
-k:day leave	^Y9@;DX
-k:day money	ZM;X@Z4
-k:day month	TO8YY<D
-k:day must	7_NGQDT
-k:day new	@FaWKDY
-k:day not	@TcG+]N
-k:day notice	Q<ITGIc
-k:day owed	[IM<7AR
-k:day pay	x:N<E=5
-k:day period	FC[]GO@
-k:day permit	=ZEFCDV
-k:day please	VQPT4?O
-k:day premium	e;^G=?8
-k:day price	aFM?QT5
-k:day received	OO4>_HN
+k:day ends	OF?SH^=
+k:day free	>:JG]MW
+k:day from	[GLN;^B
+k:day goeson	8IOECS]
+k:day guarantee	^SCC9^@
+k:day if	HQU;CH]
+k:day insurance	PY;?QDO
+k:day lateby	FbA5F-a
+k:day leave	^Y9A<DX
+k:day money	ZIGVDY2
+k:day month	PL4V^:J
+k:day must	7_NFQET
+k:day not	@UcF+aN
+k:day notice	Q<ITHIb
+k:day owed	aIM<7AR
+k:day pay	y:N=D<3
+k:day period	FCa]FO@
+k:day permit	=[EFDEU
+k:day please	VRPU5@N
+k:day premium	e<^G=?8
+k:day price	]FM?QT3
+k:day received	PM5?_HM
 k:day renew	MNbI@D9
-k:day rent	SWLHRK<
-k:day send	W?QWBRL
-k:day starts	P=WLFTV
-k:day subscri	OWJE;IZ
-k:day thanks	aQO?KJD
-k:day unless	K9]LWZ>
-k:day visit	?_KCVVE
-k:day want	;bCHFJV
-k:day we	>FRJXJW
-k:day week	NbE?TCC
-k:day within	IEaFAHS
-k:day year	ORaO>G>
-k:day you	AaURP=I
-k:debit	H[P9jCE
-k:debit after	STR>WF6
-k:debit already	NQaV<CO
-k:debit amount	J:=-WLb
-k:debit apply	GV??7YX
-k:debit before	LOJMCd4
-k:debit bill	aH9<KEX
-k:debit by	EM<[3_U
-k:debit can	JRJHa8K
-k:debit cancel	bBX0F7J
-k:debit closed	F?DHcGD
-k:debit contract	=>HFdM?
-k:debit cut	VYL>Fa1
-k:debit dated	f,E3P@a
-k:debit day	;]Y<RTG
-k:debit deliver	QGHa0@W
-k:debit ends	4kO1VH?
-k:debit form	X^9FPG?
-k:debit free	[Z9AN6F
-k:debit from	UbF*]><
-k:debit goeson	BSAI8Jd
-k:debit if	7CqKN5V
-k:debit itself	Q*O:fE=
-k:debit lateby	SaIKP@'
-k:debit leave	M_DSS7+
-k:debit money	XPi,T8:
+k:day rent	RWMHSK;
+k:day send	U=ON>NX
+k:day starts	O=WLEUV
+k:day subscri	OXJE<IY
+k:day thanks	aQP?LJB
+k:day unless	L9]LWZ>
+k:day valid	BL?GEDa
+k:day visit	?aKCVVE
+k:day want	;bBHFJV
+k:day we	?EQIXIY
+k:day week	PbE@TCB
+k:day within	IEaG@HS
+k:day year	PSaO>H=
+k:day you	A]URP=I
+k:debit	GZP:lCE
+k:debit after	SUR?WF5
+k:debit already	ORaV<DO
+k:debit amount	J:>-WKb
+k:debit apply	GV?>7YX
+k:debit before	POJKBc3
+k:debit bill	ZB7:RDV
+k:debit by	FM<[2_U
+k:debit can	KRJH[9J
+k:debit cancel	cBX0D7I
+k:debit closed	G?CHcGD
+k:debit contract	>?IFdM>
+k:debit cut	WYK>F[0
+k:debit dated	d1E3P@b
+k:debit day	;]Y<QTG
+k:debit deliver	JED_N?R
+k:debit ends	5kP0UH>
+k:debit form	X]9FOG?
+k:debit free	[Z9BN6F
+k:debit from	UdG*]>:
+k:debit goeson	>SAI3Dh
+k:debit if	7CpKM5W
+k:debit itself	R+P:eE=
+k:debit lateby	SaIJQ@'
+k:debit leave	M_DSR7,
+k:debit money	WPh/U89
 k:debit month	TEaAI@=
-k:debit must	>YP:9_7
-k:debit new	OFc7R@M
-k:debit not	eaL5HG=
-k:debit notice	a:CDVBD
+k:debit must	>ZP:9_6
+k:debit new	NEc6Q?P
+k:debit not	eaL5GG=
+k:debit notice	a:CCUBD
 k:debit owed	;6@Te;U
-k:debit paid	Ia8N]C1
-k:debit pay	W>??XQN
-k:debit please	t<CO+?F
-k:debit premium	IL@A^W?
-k:debit price	QFVG@L]
-k:debit refund	WBQ>9K]
-k:debit renew	4HYE6B_
-k:debit send	T'GDXE[
-k:debit subscri	Ka^CD;B
-k:debit tell	V5cLUIM
-k:debit thanks	K3<XJFc
-k:debit valid	5~2>P%9
+k:debit paid	Ha9NaC1
+k:debit pay	V=@AZPK
+k:debit please	t<DO,?E
+k:debit premium	IL@@^W@
+k:debit price	RFVG@La
+k:debit refund	WBQ>:K]
+k:debit renew	4GYE5B_
+k:debit send	U'GDWE[
+k:debit subscri	J[^>?7N
+k:debit tell	V5dMTIM
+k:debit thanks	K4<XIFd
+k:debit unless	?@R_@DV
+k:debit valid	6~3>P%9
 k:debit want	B;bKSFA
-k:debit we	c=XMIL9
+k:debit we	a>YMJL7
 k:debit week	ZbA<8E=
-k:debit year	[TX9L;C
-k:debit you	GFQ:s<A
-k:deliver	K8<r6]F
-k:deliver already	SFHa=:@
-k:deliver amount	dJJ<B9V
-k:deliver before	E?@^BPO
-k:deliver bill	9[KZa8<
-k:deliver by	:O@aXa;
-k:deliver can	FO@1eBK
-k:deliver dated	[UGV1>L
-k:deliver day	jZ<H5KC
-k:deliver ends	IPK?Da@
-k:deliver from	QIaI5^8
-k:deliver guarantee	>LRUKEW
-k:deliver money	k:S,IS'
+k:debit year	XUY8O<B
+k:debit you	IGP8q<C
+k:deliver	J7>q6]I
+k:deliver already	SGHb>;<
+k:deliver amount	eJJ=B:T
+k:deliver before	E@@^BPN
+k:deliver bill	5[JWZ8P
+k:deliver by	?K?]Wa9
+k:deliver can	FP@1eBI
+k:deliver dated	[SER/>T
+k:deliver day	kZ<H4KB
+k:deliver ends	IOK?Da@
+k:deliver from	QIaI6^6
+k:deliver guarantee	>LRVLFU
+k:deliver money	j:R,KT%
 k:deliver month	7Ta?;@U
-k:deliver new	]ZJ>>E>
-k:deliver owed	a:UN1XK
-k:deliver paid	:LHaW:1
-k:deliver pay	g9C@MO0
-k:deliver please	7=EZ5Aa
-k:deliver received	?=F[J?R
-k:deliver tell	I@M^CIH
-k:deliver we	U5SYHV<
-k:deliver year	8@Yc:?K
-k:deliver you	7J6m6LW
-k:discount	=G7DUoP
-k:discount already	WZ8?[;5
-k:discount amount	8CJ<Y?a
-k:discount bill	G>QWVLV
-k:discount by	SKILVQ4
-k:discount day	JGUa;QS
-k:discount debit	9PBAcW<
-k:discount from	Ac><W;V
-k:discount if	^>XBCWG
-k:discount money	=G=JRi<
-k:discount not	ZM<E<XW
-k:discount pay	mCH?/<>
-k:discount we	@ATCfN>
-k:discount week	9?XLT[<
-k:discount you	)QHOQTe
-k:dunning	h7DC^@B
-k:dunning by	PQeRL>0
+k:deliver new	]ZI>>E=
+k:deliver not	KPKXEY<
+k:deliver owed	a:UN0XJ
+k:deliver paid	:LHaW:0
+k:deliver pay	g9BBMN/
+k:deliver please	7=FZ5Aa
+k:deliver received	@>F^K?M
+k:deliver tell	I?MaCIE
+k:deliver we	U1ZZGV:
+k:deliver within	[E[I@LB
+k:deliver year	9AYd:?H
+k:deliver you	:K5k3LW
+k:discount	=G;AUnR
+k:discount already	VZ8@[;5
+k:discount amount	8CJ=Z?a
+k:discount bill	G>PWULV
+k:discount by	SKHLVQ4
+k:discount day	KGUa;QS
+k:discount debit	9QBBcW;
+k:discount from	Ac>=Z;T
+k:discount if	]?WCCWH
+k:discount money	<F<@RhS
+k:discount not	ZM<F<XV
+k:discount pay	lCH?/<>
+k:discount we	@ATDfN>
+k:discount week	9?XMT[;
+k:discount you	'NUOQSb
+k:dunning	g7DC^@C
+k:dunning apply	>CIWFCd
+k:dunning by	OPeRL>1
 k:dunning can	gJO@8AI
 k:dunning contract	C>GEVNb
-k:dunning if	aB<GFLY
-k:dunning insurance	gI@JMI>
-k:dunning money	a1SEW3;
+k:dunning from	BJLVEJa
+k:dunning if	_C<GGLY
+k:dunning insurance	gI@JMI=
+k:dunning money	a1SEW39
 k:dunning new	:ZCFQFR
-k:dunning not	[SKEK:L
+k:dunning not	[SLFL;J
 k:dunning notice	H8B</ab
-k:dunning owed	jHDV7M@
-k:dunning pay	SHGRVD0
-k:dunning price	R@CCcI6
+k:dunning owed	lHDU6M?
+k:dunning pay	TGGRVD/
+k:dunning price	S@DCcI5
 k:dunning tell	H=@KaBY
-k:dunning we	PA2Mf=9
-k:ends	N~M7EM3
-k:ends after	CZr@-9#
-k:ends already	KVL=B>a
-k:ends amount	M36VbEI
-k:ends apply	BaHWKH>
-k:ends before	AULOS8N
-k:ends bill	P9UB^B?
-k:ends by	2ZZLL,T
-k:ends can	W_J@;MD
-k:ends cancel	CDLBgO?
-k:ends closed	YPCI8UQ
-k:ends contract	4Sj@<B8
-k:ends cut	Z;VMGNY
-k:ends dated	AfH7VX:
-k:ends day	IqKQG@%
-k:ends debit	MJ[4a87
-k:ends deliver	^GD;CSV
-k:ends form	?qEEGG5
+k:dunning we	PB2Nf=8
+k:ends	O~M8EL1
+k:ends after	CZr?.9"
+k:ends already	JWL=C=[
+k:ends amount	N37WcEG
+k:ends apply	Ea?VHD<
+k:ends before	DSNOR9N
+k:ends bill	W6UAYA;
+k:ends by	3YZKK,V
+k:ends can	VaH?:MC
+k:ends cancel	BDLBgO>
+k:ends closed	XQCI9UQ
+k:ends contract	2RhAFB7
+k:ends cut	[;VMHNX
+k:ends dated	@fF6VW;
+k:ends day	JqKQG@"
+k:ends debit	NK[5a76
+k:ends deliver	^GD;CSU
+k:ends form	>qEEGF5
 k:ends free	<[RHBHT
-k:ends from	[OL-NMO
+k:ends from	YLV.MLM
 k:ends goeson	PNb:J9E
-k:ends guarantee	?a@YCFD
-k:ends if	b3iDRQ&
-k:ends instalment	SGF3ODa
-k:ends insurance	T[IFNR1
-k:ends itself	0aX<BaD
-k:ends lateby	[G[JH>H
-k:ends leave	iO:>8K9
-k:ends money	aa9N8D@
-k:ends month	dX@S@61
-k:ends must	<QR?C?a
-k:ends new	]&iDI:Y
-k:ends not	<lCFTG?
-k:ends notice	J2iMBMO
-k:ends owed	ZH;WC>W
-k:ends paid	<1<Gq=8
-k:ends pay	F,7Eu>5
-k:ends permit	JbOE7CH
-k:ends please	j_.1/8L
-k:ends premium	@aW=D>J
-k:ends price	-fRIUB=
-k:ends received	->J^[EE
-k:ends renew	LTa;&9J
+k:ends guarantee	?a@YCGC
+k:ends if	b3iCRQ%
+k:ends instalment	QGG1QDa
+k:ends insurance	ZXGFNR1
+k:ends itself	0]Y<?[D
+k:ends lateby	[G[JH>F
+k:ends leave	iO:=8K9
+k:ends money	a]8N8D?
+k:ends month	dX@S@71
+k:ends must	=QR?C?a
+k:ends new	]&iDH:Z
+k:ends not	<mCFTG>
+k:ends notice	J2iMBMP
+k:ends owed	ZH;XC>W
+k:ends paid	=2<Eq=6
+k:ends pay	G,8Et>3
+k:ends permit	JcOF6CH
+k:ends please	i_.1/9L
+k:ends premium	@aN=K?I
+k:ends price	-fRIVB=
+k:ends received	-=J^[FD
+k:ends renew	LUa;&:J
 k:ends rent	Pc?<0Ba
-k:ends send	AE^ZC?S
-k:ends starts	A1][DaO
-k:ends subscri	;UcLGM:
-k:ends tell	>Ek:bS"
-k:ends thanks	rJB<3>:
-k:ends valid	=]GG@NO
-k:ends visit	VZYCEM8
-k:ends want	^X3KHHS
+k:ends send	AE^ZD?R
+k:ends starts	A1][CaO
+k:ends subscri	;VcLGM9
+k:ends tell	>El;cT"
+k:ends thanks	qJA<4?9
+k:ends valid	>]HG@NO
+k:ends visit	VZYCEM7
+k:ends want	aW2JFCZ
 k:ends week	MFP9]TL
-k:ends within	G]FZ@H<
-k:ends year	4RnPBQC
-k:ends you	KZN(a9M
-k:form	=EFI=am
-k:form already	JZBa8M<
-k:form amount	UG@NSGQ
-k:form before	.A9UKa]
-k:form bill	_=LCKHE
+k:ends within	H^FZ@H:
+k:ends year	4QoPAQC
+k:ends you	LYP(a9M
+k:form	=EGI?al
+k:form already	J[B_8M<
+k:form amount	UG@OSGQ
+k:form before	-A8VK]]
+k:form bill	_>LCKHD
 k:form by	"0KS"d~
-k:form ends	@NBD@c=
-k:form from	HN6P8Md
-k:form if	VLSU9?J
+k:form ends	@NBE@c=
+k:form from	GN6P8Md
+k:form if	VLSV:?J
 k:form lateby	@DEDYa>
-k:form money	uKM+?K0
-k:form month	=XMXKEL
-k:form must	KCTD?D_
-k:form new	3hE:LE]
-k:form not	KI8CEWc
-k:form owed	S:PFI=[
-k:form paid	UUHI[B6
+k:form money	uLM+?K0
+k:form month	=XNYKEL
+k:form must	JCUC?D_
+k:form new	3hF;LEa
+k:form not	LJ7CDWb
+k:form owed	R:PFI<[
+k:form paid	UUHJZB6
 k:form pay	ZHF>V:V
-k:form permit	Xe@LGL9
-k:form premium	gASD>B;
-k:form price	I=DJJ[Z
-k:form renew	?_LFDKS
-k:form rent	aJ]E>>D
-k:form send	9O<SE5n
-k:form starts	?XJHEET
-k:form tell	:aKIFJI
+k:form permit	Ye@MGL9
+k:form premium	fBSD>B;
+k:form price	H=DJI[Z
+k:form renew	>^LFDKS
+k:form rent	aJ]E>>C
+k:form send	:O;SF5n
+k:form starts	>XJHEEU
+k:form tell	9aKIEJI
 k:form valid	M8VGLbL
-k:form we	YYUD<?M
-k:form within	^<PAEGO
-k:form year	]2XTC@M
-k:form you	9UVNRVN
-k:free	,FB52|]
+k:form we	YXUD<?M
+k:form within	^<PADGP
+k:form year	^3XUC@K
+k:form you	:UVIQUR
+k:free	,GC51|]
+k:free already	DX@DFDa
 k:free before	BaHI@Z5
-k:free by	63FLM]_
-k:free can	ZTHJIW@
-k:free cancel	8757D,q
-k:free day	?D[IDPY
-k:free debit	@BVX=3a
-k:free ends	7@a[7aF
-k:free from	WZV<7DQ
-k:free if	J:U>EbM
-k:free money	a1SMT_,
-k:free month	AYY<8LJ
-k:free not	,d250T]
-k:free pay	W@]B?R<
-k:free price	W@ELC[S
-k:free renew	9Z>ICFa
-k:free subscri	]Ma>;EB
+k:free by	44MKJ]_
+k:free cancel	7758C,q
+k:free day	?D[IEPY
+k:free debit	@AVX=2b
+k:free ends	7Aa[8aE
+k:free from	WZV<6EP
+k:free if	J:U>EcM
+k:free money	Z.QJQ^=
+k:free month	AYX<8LJ
+k:free not	,d250U]
+k:free pay	X@]B?R<
+k:free price	W@FLCZT
+k:free renew	:Z>ICF[
+k:free subscri	]Ma>;FA
 k:free tell	;Q=BCg?
-k:free trial	;Tb@?K;
-k:free visit	KV@HB[D
-k:free we	@7aD?aT
-k:free you	Nb07HVK
-k:from	ASCHEWe
-k:from after	YKS>D:V
-k:from already	PUM.IQU
+k:free trial	;Sc@?K:
+k:free we	@7aD?bS
+k:free you	Rb07HVG
+k:from	@SCHEVf
+k:from after	YKS>E:V
+k:from already	NTM/JRV
 k:from amount	Q?G3h:=
-k:from apply	YGF:Ba?
-k:from before	@4c5h9F
-k:from bill	lJQ?>E2
-k:from by	6V9Y"Q_
-k:from can	BCf[0TO
-k:from closed	8LJH6Sg
+k:from apply	YGF:Ba>
+k:from before	@5d6h:C
+k:from bill	kJQ@>E1
+k:from by	5Y7X"Qa
+k:from can	BCfa0TN
+k:from closed	8LKI6Sf
 k:from contract	P/PE6?l
-k:from dated	QAP>ABc
-k:from day	_Z=7=PP
-k:from debit	^G?4']V
-k:from deliver	V9[9SOI
-k:from ends	6hGQ)NI
-k:from free	O7ADfUF
-k:from goeson	MUPBL=X
-k:from if	WH@PS-a
-k:from instalment	>VW@eC4
-k:from insurance	@RPPQCR
-k:from lateby	OS?JBSS
-k:from leave	Sa<U@RB
-k:from money	9/OAS{G
-k:from month	NZDM0TT
-k:from must	7R^C=C^
-k:from new	:UHX<Na
-k:from not	DiQP-LB
-k:from owed	;:KVQBd
-k:from paid	aZBT6CL
-k:from pay	DAGUX/Y
-k:from period	fJWIAL7
-k:from permit	OUHC:UL
-k:from please	M;V7@;h
-k:from premium	QGR9]@M
-k:from received	e=<WLI:
-k:from renew	;FYGZ=N
-k:from rent	EZL>JDZ
-k:from send	XDQ>QTN
-k:from subscri	?:hDPSR
-k:from tell	W@U+D]Q
-k:from unless	U=]KDIV
-k:from valid	?hGa21<
-k:from visit	EQL@=Q[
+k:from dated	QDP?ABb
+k:from day	][F6<ML
+k:from debit	aH@4/^U
+k:from deliver	W9[8TPI
+k:from ends	6hGQ'NK
+k:from free	O7AEgUE
+k:from goeson	MUOAL=X
+k:from if	UFCOR-^
+k:from instalment	<UV>cB@
+k:from insurance	@SQPQCQ
+k:from lateby	SQ>JATR
+k:from leave	S[<U@RC
+k:from money	:.O@T{G
+k:from month	NZDM/TT
+k:from must	7R_C=C^
+k:from new	:UIY;N_
+k:from not	DjQQ.L@
+k:from owed	<:LVPBd
+k:from paid	_XBS6CP
+k:from pay	FAGVX0V
+k:from period	eJXN@L6
+k:from permit	OUHB:UL
+k:from please	L<V6A;h
+k:from premium	MGJ7b>L
+k:from received	g==WJH9
+k:from renew	;EZGZ>N
+k:from rent	E[L>JEZ
+k:from send	UDQ>VTM
+k:from subscri	?:hCPSQ
+k:from tell	V?U*J]O
+k:from unless	V=]KDIV
+k:from valid	>iGa31;
+k:from visit	DQL?=Qa
 k:from want	SZZ;V>?
-k:from we	JP>TNJW
-k:from week	O<ELQVZ
-k:from year	.:a4<Eq
-k:from you	KLUD[>Q
-k:goeson	/Zy7SJ?
-k:goeson after	QcHDPC:
-k:goeson amount	lEV7:JB
+k:from we	IP>SKJZ
+k:from week	LQ<KPRU
+k:from year	-:a2<Dr
+k:from you	JMTE[>Q
+k:goeson	0Zx9SJ?
+k:goeson after	QbJDPC9
+k:goeson amount	lFV7:JB
 k:goeson before	H1pC]=(
-k:goeson bill	YKCA[F3
-k:goeson by	D_]F>FC
-k:goeson can	N[3@AEZ
-k:goeson cancel	P-ZHZF8
-k:goeson closed	>R?E;Q^
+k:goeson bill	[I?=aD/
+k:goeson by	C^_F>FB
+k:goeson can	O[4AAEY
+k:goeson cancel	O-ZHZF8
+k:goeson closed	<S?E6Od
 k:goeson contract	LKcI?L=
 k:goeson dunning	eHJK@MK
-k:goeson ends	TMYS:PK
-k:goeson from	LcN415L
-k:goeson if	4H[;P_E
-k:goeson insurance	>dGXNF=
-k:goeson itself	M?NJXFP
-k:goeson leave	VO:KZHK
-k:goeson money	DVZ(VGJ
-k:goeson month	CIy<G?"
-k:goeson new	'EiLT>H
-k:goeson not	FVJ;_QE
-k:goeson owed	iK<L<KB
-k:goeson pay	T>U;FAY
+k:goeson ends	TLYT:PL
+k:goeson from	LcN416L
+k:goeson if	4H[:Q_F
+k:goeson insurance	=dHXOG<
+k:goeson itself	M@OJXGP
+k:goeson leave	VO:KYGI
+k:goeson money	CS]'VFL
+k:goeson month	CHy<G?"
+k:goeson new	(FiKT>F
+k:goeson not	FVJ:_QC
+k:goeson owed	kK<J<KA
+k:goeson pay	T>U:FAZ
 k:goeson period	ICkFCF:
-k:goeson please	<QYMLJX
-k:goeson premium	C<aM_N8
-k:goeson price	UMWL9BO
-k:goeson received	F<^A_D?
-k:goeson renew	NcJL?M=
+k:goeson please	<QYMLKX
+k:goeson premium	C<]MaN5
+k:goeson price	XMWK8BL
+k:goeson received	F=]A_D>
+k:goeson renew	NcIL?M=
 k:goeson rent	V;OL^NC
-k:goeson send	6UZ:;SU
-k:goeson subscri	B8kMHLF
-k:goeson tell	GT[AP@B
-k:goeson valid	F[OIVH@
-k:goeson want	4ZWUBG1
-k:goeson we	W^QD(BP
-k:goeson within	UaGS:M?
-k:goeson year	X@o;K>3
-k:goeson you	DOg;LOG
-k:guarantee	6~98]D.
-k:guarantee by	"ac)_JE
-k:guarantee cut	bFFLKLJ
-k:guarantee debit	L]FH8AM
-k:guarantee ends	4a@;O<U
-k:guarantee goeson	HeIE;D9
-k:guarantee insurance	cVIL>L:
-k:guarantee money	>W;^+XT
-k:guarantee month	TDLMW>J
-k:guarantee not	MKUT^V(
-k:guarantee pay	d<BB8]A
+k:goeson send	7UY:;ST
+k:goeson subscri	C9kMHLF
+k:goeson tell	GUZAP@B
+k:goeson valid	G[OHVH@
+k:goeson want	5ZWUBG0
+k:goeson we	W_QD(BO
+k:goeson within	UaGS;M>
+k:goeson year	WAn9G>:
+k:goeson you	CNi:LOH
+k:guarantee	6~:8^D,
+k:guarantee by	%ac*_ID
+k:guarantee cut	cFFKJLJ
+k:guarantee debit	LaFH7AN
+k:guarantee ends	5b@<O<T
+k:guarantee goeson	HdID:D:
+k:guarantee insurance	bVJL?L:
+k:guarantee money	>W:^*XT
+k:guarantee month	RDLIa>F
+k:guarantee not	MKUT_V(
+k:guarantee pay	d<BB8]@
 k:guarantee permit	KlIL?I6
-k:guarantee premium	BcNF<KE
-k:guarantee starts	NXDBX<;
-k:guarantee year	MR>WDHW
-k:guarantee you	Eu9=BLB
-k:if already	dRO>>DL
-k:if amount	p3BR6EH
-k:if apply	XMKHPY8
-k:if before	bB7CC^?
-k:if bill	XNR7PEE
-k:if by	g,GU6DX
-k:if can	c_<3F=L
-k:if cancel	YVBVWF)
+k:guarantee premium	GcNF:KE
+k:guarantee starts	NYEBX<<
+k:guarantee year	MR?WEIV
+k:guarantee you	Ft:=ALB
+k:if already	_PM<JCO
+k:if amount	p4CS7EF
+k:if apply	XMKHPY7
+k:if before	bC8DD^=
+k:if bill	YNR8OEC
+k:if by	h,GU6DW
+k:if can	b];2B;R
+k:if cancel	YVCUXE(
 k:if closed	hB@V=ME
-k:if contract	CQeLEN;
-k:if cut	G=QIZJW
-k:if day	9RR]SEQ
-k:if debit	JKG-h=C
-k:if deliver	Oa>W:FM
-k:if discount	7FO<_I^
-k:if ends	Ua=>P?U
+k:if contract	CRfLDN9
+k:if cut	G=QIZJV
+k:if day	9PPaQDW
+k:if debit	LLH-e>C
+k:if deliver	Na>W:FM
+k:if discount	7FN=_I^
+k:if ends	Va<=O?U
 k:if form	:YF=UXU
-k:if from	JHJS]@P
-k:if goeson	?TZBPGI
-k:if insurance	FO?@[KP
-k:if itself	H>dNIOI
-k:if lateby	6VbMH?C
-k:if money	n?WCD>%
-k:if month	e8OQ;DQ
-k:if must	U:X9<I_
-k:if new	?bVGQE=
-k:if not	XDdT&RD
-k:if owed	]3YMSF/
-k:if paid	w4>O%N1
-k:if pay	f:KM>6R
-k:if permit	;KSJEMa
+k:if from	KIKTa@O
+k:if goeson	?TZCPGG
+k:if insurance	FO@A[KO
+k:if itself	G>dNIOH
+k:if lateby	6VbLH?B
+k:if money	m=VAD=4
+k:if month	b7LPKCO
+k:if must	U:X9<Ia
+k:if new	@bWGQF=
+k:if not	YDeT%RC
+k:if owed	]3YMSF.
+k:if paid	w5>P%N/
+k:if pay	d8IR:8S
+k:if permit	:BPEDLg
 k:if please	YGLH=HX
-k:if premium	lO;B8KJ
-k:if price	W?_T?F?
-k:if received	_ZG,ECR
-k:if refund	H9c<bH=
-k:if renew	BHhAMBN
-k:if rent	FHUYXL=
-k:if send	+iDYK^2
+k:if premium	lO;B8KI
+k:if price	X?_T?E<
+k:if received	ZZG+MBP
+k:if refund	H:c<aH>
+k:if renew	BKg@NBL
+k:if rent	DOSXXK<
+k:if send	+iCYL^2
 k:if subscri	:6aE;]<
-k:if tell	ROL0S;Y
-k:if visit	@1Sd6RT
-k:if want	GnFI>CC
-k:if we	QEcELEI
-k:if week	R?bAPEE
-k:if within	^SUK>I<
-k:if year	KVaIUG7
-k:instalment	hGGPVC2
-k:instalment amount	;/HFkVH
-k:instalment apply	GTcC@GB
-k:instalment bill	XOFF[G:
-k:instalment by	aEL86=Y
+k:if tell	ROL<Q;W
+k:if visit	A2Sd7RS
+k:if want	FlKH=AA
+k:if we	RFcFKEH
+k:if week	R@bAPEE
+k:if within	_SUK>I:
+k:if year	KV]JUG6
+k:instalment	hGFPWC0
+k:instalment amount	@/GGhUG
+k:instalment apply	GUcC@GA
+k:instalment bill	XPFFaG9
+k:instalment by	aEL85=Z
 k:instalment can	aQTGUE1
-k:instalment contract	O;T9aI<
-k:instalment dated	NZU5<EO
-k:instalment debit	7[N:aDS
-k:instalment ends	V8E9UTM
-k:instalment from	4SZPGK[
-k:instalment if	C5aXLQO
-k:instalment insurance	PUG6OEW
-k:instalment money	q?EPE?,
+k:instalment contract	R:S7^G<
+k:instalment dated	NZU5<EN
+k:instalment debit	7[O:aDS
+k:instalment ends	V8E9UTL
+k:instalment from	/PWNXJZ
+k:instalment if	C5aYLQO
+k:instalment insurance	OUG6PEW
+k:instalment money	s>EOD?,
 k:instalment month	NaV@6DQ
-k:instalment new	j6YL;G6
-k:instalment not	aFARQQ>
-k:instalment notice	f@IXAH4
-k:instalment owed	Z2J.YFG
-k:instalment paid	f6S9RC9
-k:instalment pay	a*JZI;5
-k:instalment premium	V:HD[W?
-k:instalment received	fBIO.JX
-k:instalment refund	>@Eh9JA
-k:instalment tell	EM>VbC4
-k:instalment we	NPH+YZN
+k:instalment new	i6YL<G6
+k:instalment not	]C@PXP<
+k:instalment notice	f@IWAH5
+k:instalment owed	[2K/YFH
+k:instalment paid	f6S:RC9
+k:instalment pay	a*J[I:4
+k:instalment premium	V;HD[W?
+k:instalment received	eBIP.JX
+k:instalment refund	>@Eh9J@
+k:instalment tell	EM>VbC3
+k:instalment we	PPI+WZL
 k:instalment year	LXL>OKM
-k:instalment you	V[YDNF5
-k:insurance	HkQLQB8
-k:insurance after	Hn<G5G1
-k:insurance already	PSC]=P8
-k:insurance amount	6YWVcA+
-k:insurance before	9ZW?/c1
-k:insurance born	FcEEOG<
-k:insurance by	?Lj?]?@
-k:insurance can	F_PX1FK
+k:instalment you	UZZCNH8
+k:insurance	GkQLQB:
+k:insurance after	Hn<G5F1
+k:insurance already	PSC]=P7
+k:insurance amount	7YWWbA&
+k:insurance before	9ZX?/c0
+k:insurance bill	OP=C^CK
+k:insurance born	FbEEPH<
+k:insurance by	BKh>^??
+k:insurance can	F_QX1FJ
 k:insurance cancel	eFR?V>"
-k:insurance contract	E[aEOG0
-k:insurance dated	OZC1RDN
-k:insurance day	WIJ[=IE
-k:insurance debit	dX:B:SD
-k:insurance ends	QJ[AO=P
-k:insurance form	YNKaDD;
-k:insurance from	Of>5&9S
-k:insurance goeson	;WR9[>N
-k:insurance guarantee	T^E@;ED
-k:insurance if	hDQ5RI,
-k:insurance instalment	C2?TaJZ
-k:insurance lateby	Kg@@7AR
-k:insurance leave	Wm<:JC+
-k:insurance month	[:bD7G<
-k:insurance new	bWN6/ET
-k:insurance not	F^D5eG>
-k:insurance notice	A8OYRFZ
-k:insurance owed	VM>;ZKQ
-k:insurance paid	S4BUTGU
-k:insurance pay	a"HJZU&
-k:insurance period	GpX36B-
-k:insurance permit	;fDC8DS
-k:insurance please	aAUHJME
-k:insurance premium	hUL+GE#
-k:insurance price	aP=CTHP
-k:insurance received	QQHWTI8
-k:insurance refund	e<EW1HR
-k:insurance renew	U?m-67S
-k:insurance rent	J[E9ZJJ
-k:insurance send	6;^aaL>
-k:insurance starts	5pWC8@,
+k:insurance contract	B_aEMF/
+k:insurance dated	N[D1UDL
+k:insurance day	XJJ[<IE
+k:insurance debit	dX:C;TC
+k:insurance ends	OL[BO>P
+k:insurance form	WPKaCE;
+k:insurance from	Ne>4&9W
+k:insurance goeson	:VR7V=V
+k:insurance guarantee	RaE@:DC
+k:insurance if	eDQ3UI,
+k:insurance instalment	=1@SaIZ
+k:insurance lateby	KgA@7BR
+k:insurance leave	Vm<:JC+
+k:insurance month	a:bD7G<
+k:insurance new	_UJ5<CS
+k:insurance not	I[B5fGA
+k:insurance notice	D8OYQFY
+k:insurance owed	VM>;YKR
+k:insurance paid	R4BVUGU
+k:insurance pay	_"GKZU.
+k:insurance period	FqX35B,
+k:insurance permit	;fED8DS
+k:insurance please	aBTHJMD
+k:insurance premium	hUL=EE"
+k:insurance price	aQ=DTHN
+k:insurance received	WPGVQI7
+k:insurance refund	e<EW2HQ
+k:insurance renew	V>n-57S
+k:insurance rent	KaE:ZJI
+k:insurance send	6<^a]L=
+k:insurance starts	5pVC8A+
 k:insurance subscri	=PHDJEa
-k:insurance tell	PRCUSW+
-k:insurance valid	AeV@=?8
-k:insurance visit	]]NF=E3
-k:insurance we	>_IaNJ;
-k:insurance year	WHT<P>R
-k:insurance you	KTOY?SJ
-k:itself	CIv6[@<
+k:insurance tell	SOATPV<
+k:insurance valid	AdWA=@7
+k:insurance visit	a^NF=E2
+k:insurance we	@_JaNJ:
+k:insurance year	WKT<P>P
+k:itself	DIu7]@:
 k:itself after	C=XCbJ=
-k:itself amount	HTVC]L4
+k:itself amount	GTVC]L4
 k:itself before	K^SHOI6
-k:itself bill	aEQM;UF
-k:itself by	[>]W3Y/
-k:itself can	XPGIYJ<
-k:itself cancel	@V]C-IN
-k:itself debit	PCA:f9J
-k:itself from	WCOE[M:
-k:itself goeson	G-]FPFX
-k:itself if	@PhYFF#
-k:itself insurance	Q;KYVH;
+k:itself bill	aEQM;UE
+k:itself by	b<aU-W/
+k:itself can	XPFIYJ=
+k:itself cancel	@V]C,IO
+k:itself debit	OA?8k7F
+k:itself from	WCPE[M:
+k:itself goeson	H-]FPFW
+k:itself if	@OiXFF#
+k:itself insurance	[2BYUH;
 k:itself lateby	V5a9[F6
-k:itself leave	>8mNGK@
-k:itself money	C/lBN4U
-k:itself month	F2yK=J?
-k:itself new	4IkK?H:
-k:itself not	kH-@RCT
-k:itself owed	>?JFjIC
-k:itself period	G@iMJO@
-k:itself premium	YEaJ@MF
-k:itself renew	4^d;G?;
-k:itself tell	?UHZMIJ
-k:itself we	LWH=J?Y
-k:itself year	E-pE9Ia
-k:itself you	:@G?]Ee
-k:lateby	bT]@<DE
-k:lateby after	RCN7WTP
-k:lateby already	>_GGWL@
-k:lateby amount	N6807<l
-k:lateby bill	hF6?LFT
-k:lateby by	ZXMO>)K
+k:itself leave	>8mNFJ@
+k:itself money	B0mCP5S
+k:itself month	F2zK<J?
+k:itself new	4IkK>I:
+k:itself not	kI-@QCT
+k:itself owed	??IEiIC
+k:itself period	G@iMJO?
+k:itself premium	YDaJ@ME
+k:itself renew	2]c;J?;
+k:itself tell	>TH[NIH
+k:itself we	LWH=J?X
+k:itself year	D-qD9Ia
+k:itself you	8?GEaEc
+k:lateby	cT]@<DC
+k:lateby after	QDM7WTP
+k:lateby already	G^FFVK=
+k:lateby amount	N7707;k
+k:lateby bill	hE6@LGS
+k:lateby by	ZYMN>)K
+k:lateby can	ZAPEZJ@
 k:lateby cancel	1@z59K"
-k:lateby closed	UaMJ7KO
-k:lateby contract	Pc@D9J?
-k:lateby dated	qEF.,5P
-k:lateby day	>NgHAa9
-k:lateby debit	de1?NG?
-k:lateby deliver	7NV7Wb2
-k:lateby ends	@DaK]KE
-k:lateby from	?>PRaSL
+k:lateby closed	U]MJ7JN
+k:lateby contract	Oc@E9J>
+k:lateby dated	rEF.,4P
+k:lateby day	>MgHAa9
+k:lateby debit	df0?NG?
+k:lateby deliver	7NV8Xb1
+k:lateby ends	@DaL^KE
+k:lateby from	?>PRaTL
 k:lateby goeson	E7[C@Ga
 k:lateby guarantee	KeIC;E?
 k:lateby instalment	WHB1cA1
-k:lateby insurance	W:TI<M^
-k:lateby leave	B6aHFKT
-k:lateby money	YJH<W3R
-k:lateby new	=ba5TE@
-k:lateby not	UUNEE-S
+k:lateby insurance	W:TH<M^
+k:lateby leave	A6aHFKU
+k:lateby money	ZJH;X3P
+k:lateby new	=ba5TD@
+k:lateby not	UVNED-R
 k:lateby owed	aa<>PE+
-k:lateby paid	00B5o?]
-k:lateby pay	~H1"?C=
-k:lateby period	<NIJ[N[
-k:lateby please	[;@RQCL
-k:lateby premium	J_:<@BT
-k:lateby received	ZMJ9RF=
-k:lateby renew	PPfG8I6
-k:lateby rent	U[G:ZH5
-k:lateby send	Q?Na7GH
-k:lateby tell	^AL;]?E
-k:lateby thanks	V;FIHIa
-k:lateby trial	;bNGCCH
-k:lateby unless	]@XA/TH
-k:lateby valid	Q_QH=D>
-k:lateby visit	Ef@=4=R
-k:lateby we	WS]<>SA
+k:lateby paid	00B5o?a
+k:lateby pay	~H2"?C;
+k:lateby period	<MIJ[Na
+k:lateby please	[;ARRCM
+k:lateby premium	J_9=ACT
+k:lateby received	ZNK9RF;
+k:lateby renew	POhG8I6
+k:lateby rent	T[G:[H5
+k:lateby send	Q?Na8GH
+k:lateby tell	^BL;]?D
+k:lateby thanks	a;FGBH^
+k:lateby trial	;bNGBCH
+k:lateby unless	]@YA/TH
+k:lateby valid	Q_QI=D=
+k:lateby visit	Ef?=4=Q
+k:lateby we	WT^=?T?
 k:lateby week	DG]AZ7P
-k:lateby year	UYS8@IM
-k:lateby you	LPWa@BC
-k:leave	Eac<PF<
-k:leave after	<aLE[@-
+k:lateby year	WXR9@IM
+k:lateby you	KQWc@CA
+k:leave	Ead=PF<
+k:leave after	<aKE[@-
 k:leave amount	MVHYQM>
-k:leave before	]AaQ<A8
-k:leave by	_OT-:IN
-k:leave can	WNYA8X6
-k:leave cancel	P8aL@Z=
+k:leave before	]AaR<A6
+k:leave by	_OT-:IM
+k:leave can	WNYA8X7
+k:leave cancel	O6]L@Y>
 k:leave closed	Ka9B=;R
-k:leave dated	AMRA<Lf
-k:leave day	XZ6=WBI
-k:leave debit	=AEJ]GV
+k:leave dated	ANRB<Le
+k:leave day	YY6=WBI
+k:leave debit	=AEJ]GW
 k:leave ends	fO=?1RC
-k:leave from	>?8F]aI
-k:leave goeson	?TJEXKU
-k:leave if	CUR;Z>S
+k:leave from	>?8G]aH
+k:leave goeson	?UJEXKU
+k:leave if	CUR:Y=R
 k:leave insurance	[LDGYL@
-k:leave itself	Zi(B4R5
+k:leave itself	[h(C3R5
 k:leave lateby	/Sg6X94
 k:leave money	kG26EMC
 k:leave month	C7aK^LB
 k:leave must	<XaLXN@
-k:leave new	Ir4E:E1
-k:leave not	HeF4S;=
+k:leave new	Fm2D:CD
+k:leave not	GfF4T;<
 k:leave owed	XQHEXM<
-k:leave pay	l;C;:?P
-k:leave permit	AG[H?FX
-k:leave please	6S_FDIZ
-k:leave renew	9;pI:C:
+k:leave pay	l;C<:?O
+k:leave permit	@G[H?FY
+k:leave please	6S^FCIZ
+k:leave renew	8:pI:B;
 k:leave rent	]T;[BJ:
 k:leave send	AAaTB[D
-k:leave starts	>4Gd<DZ
-k:leave tell	N+}=3X#
-k:leave we	9=maP-E
-k:leave year	aGS=4>X
-k:leave you	LmQ.R@9
-k:money	l<DZZW,
-k:money after	]MF+Ha?
-k:money already	DMaQW>C
-k:money amount	Z4?JRWa
-k:money apply	Q][8U=/
-k:money before	][?D%_;
-k:money bill	M/B(rC2
-k:money by	y%7@:o0
-k:money can	sFGSHL"
-k:money cancel	;Gu7TN5
-k:money closed	s#06M?E
-k:money contract	XUWFCD=
-k:money cut	Q2>X.dN
-k:money dated	i-1HUC4
-k:money day	W#RU6La
-k:money debit	Z:^A[K"
-k:money deliver	W/FCMe#
-k:money discount	>R@aO[5
-k:money dunning	R8NQa>D
-k:money ends	aM94TF5
-k:money form	G0F-SaV
-k:money free	F]?7P]>
-k:money from	d"FWGf2
-k:money goeson	Y+@?9__
-k:money guarantee	8GD4_Mb
-k:money if	a"fQ>_5
-k:money instalment	jGS2&Cc
-k:money insurance	H<MSa9Q
-k:money itself	G.NNaOG
-k:money lateby	n-)WCGA
-k:money leave	J;aHZQA
-k:money month	5bZC4SI
-k:money must	~'F1#I"
-k:money new	_HYHGJ7
-k:money not	~,?56LO
-k:money notice	P<ZBWHM
-k:money offer	7>4P<o1
+k:leave starts	>4Gd<DY
+k:leave tell	M+}>3X"
+k:leave we	9>maP-D
+k:leave year	[DR;4=[
+k:leave you	MmQ.S@8
+k:money	l<E[ZW-
+k:money after	_MF+H_>
+k:money already	BNaPW=H
+k:money amount	X5?LQXa
+k:money apply	Q][8U=-
+k:money before	]]?D%_8
+k:money bill	M>B'pB0
+k:money by	y%7@:p0
+k:money can	tFHRHL"
+k:money cancel	;Gu8TN4
+k:money closed	r#06N?E
+k:money contract	WaSD@B8
+k:money cut	O1>X.eK
+k:money dated	i,2HWB2
+k:money day	Z#RV1L[
+k:money debit	X:_C[K%
+k:money deliver	N0F@IfM
+k:money discount	;P>LOXU
+k:money dunning	R8NRa>C
+k:money ends	aM:4UE4
+k:money form	H0G-SaT
+k:money free	Ja?7P]:
+k:money from	d"IWGf0
+k:money goeson	X*>>@_]
+k:money guarantee	9GE5_La
+k:money if	a"fPC^3
+k:money instalment	lMR1%Aa
+k:money insurance	H<MS]9P
+k:money itself	H/ONaOE
+k:money lateby	n-)XCG>
+k:money leave	K;aHZQA
+k:money month	4cYB7QJ
+k:money must	~&F1"I"
+k:money new	_HYHGJ6
+k:money not	~,>46LN
+k:money notice	P<ZCXHM
+k:money offer	5=4O;q0
 k:money owed	~+@CMC"
-k:money paid	4a8Rj;E
-k:money pay	e9=YaA5
-k:money period	WHNMXN&
-k:money permit	X9VCO_4
-k:money please	~C@4G87
-k:money price	NC=BEt6
-k:money received	GS>Oh"B
-k:money refund	5>@yH5D
-k:money renew	LMY>57Q
-k:money rent	X-NaU99
-k:money send	SN>]"d*
-k:money starts	bAVCJY&
-k:money subscri	pIT6>F9
-k:money tell	a"TSOIA
-k:money thanks	0BM%m1a
-k:money unless	EAfAS?=
-k:money valid	CL?89q%
-k:money visit	VWS0TO5
-k:money want	zIL<%-?
-k:money we	u36Q^L"
-k:money week	7GU_TWE
-k:money within	a0UMBES
-k:money year	NTWC>MM
-k:money you	a-GrPD+
-k:month	=YkLCFA
-k:month after	hCWLHE2
-k:month amount	aIN[?@H
-k:month before	<#hD_GN
-k:month bill	X5U1^U0
-k:month by	U[c,BV"
-k:month can	IHKf?T8
-k:month cancel	M&uC>R>
-k:month closed	OIaKCIH
-k:month contract	MU^<2ON
-k:month dated	ETH^QK8
-k:month day	LDRY@V@
-k:month debit	E<rL<L3
-k:month ends	bSaE=58
-k:month form	4RI@NDa
-k:month free	VE<CNcK
-k:month from	^?Sa4=K
-k:month goeson	L=fA[@4
-k:month guarantee	YUIC<[9
-k:month if	V=w?=>)
-k:month instalment	DBd5<WZ
-k:month insurance	@aYR7D3
-k:month itself	G=pF<H=
-k:month lateby	HURQ?Z<
+k:money paid	5_8Qh:K
+k:money pay	f9<ZaA3
+k:money permit	X:VCP_0
+k:money please	~C@7F84
+k:money price	NB9ANs1
+k:money received	HS>Ph"@
+k:money refund	3<@uG2N
+k:money renew	LNY>57Q
+k:money rent	X-OaU98
+k:money send	SN>]#d'
+k:money starts	bAVCIY%
+k:money subscri	rIT6>F6
+k:money tell	a"TTOI?
+k:money thanks	/BM%m1a
+k:money unless	F@gAS><
+k:money valid	=K?67x"
+k:money visit	VWS1TO4
+k:money want	{JK<%,=
+k:money we	u46R^L"
+k:money week	8GU_TWE
+k:money within	]1UMCDQ
+k:money year	NSWC=MP
+k:money you	a,GsQD*
+k:month	=YjMDF@
+k:month after	iCWMGE0
+k:month amount	]INZ>@G
+k:month before	<&hD^GM
+k:month bill	X5V1^U/
+k:month by	RYc,IX"
+k:month can	IIKf?T5
+k:month cancel	M&uD>R>
+k:month closed	OHbLCIG
+k:month contract	MR_=2ON
+k:month dated	FSH_QK6
+k:month day	LCRZ@V>
+k:month debit	A<mLOK1
+k:month ends	bU[D<57
+k:month form	4QI?MDb
+k:month free	VE<CNcJ
+k:month from	[>Qa<=M
+k:month goeson	L=g@[@3
+k:month guarantee	VZGC;[8
+k:month if	V<w@=>(
+k:month instalment	BAd3IWY
+k:month insurance	@aYQ7D2
+k:month itself	B;kBWC6
+k:month lateby	JTQQ>Z<
 k:month leave	QfO9?;/
-k:month money	PQaJCFB
-k:month new	:4PjRG>
-k:month not	OIc=JW@
-k:month notice	EVM<T>P
-k:month owed	K,L-fH]
-k:month paid	HS;[=IS
-k:month period	=SdMEND
-k:month please	cZLL4?4
-k:month premium	KM[)BLY
-k:month price	FaB==ZS
-k:month refund	>IKVAXS
-k:month renew	AANEJFc
-k:month rent	8daCJI:
-k:month send	^UHS7HC
-k:month starts	HHd2@JT
+k:month money	PPaKFF@
+k:month new	;4QkQG<
+k:month not	OJc?IX>
+k:month notice	EVN<S>P
+k:month owed	K-L-fH]
+k:month paid	GT;[=JS
+k:month period	=SdMENB
+k:month please	cZLL4?3
+k:month premium	KMa*ALW
+k:month price	F]B==YR
+k:month refund	>JKVBXQ
+k:month renew	A@NFIFb
+k:month rent	9daCJI9
+k:month send	^VHS7HA
+k:month starts	IHd2@JT
 k:month subscri	-[LCWDY
-k:month unless	<AkHPF>
-k:month valid	aa?I@F>
-k:month want	6XVJDY8
-k:month week	R;CcAIN
-k:month year	=@k8[T8
-k:must	[NW>GTI
-k:must amount	j8VV@@8
-k:must apply	FiBCIHB
-k:must before	ZVF4b0?
-k:must bill	RWTB;LQ
-k:must by	eXR(6=K
-k:must cancel	aG[@9GA
-k:must day	JJbINU=
-k:must debit	@aTMDII
-k:must dunning	T@VJDL[
-k:must ends	=_I?<a7
-k:must form	.G^a2:Y
-k:must from	F?UC>Ta
-k:must if	GSWNM;R
-k:must insurance	/^FAU_O
-k:must lateby	iEZ54@D
+k:month unless	=AjHPG>
+k:month valid	]a?J@F=
+k:month want	6XVJCY7
+k:month week	R;DcAIN
+k:month year	>@k8[U8
+k:must	aNV>GSJ
+k:must amount	j7VV@@8
+k:must apply	FiBCIHA
+k:must before	ZVF4a0>
+k:must bill	QWUA;LR
+k:must by	eXR)5>K
+k:must cancel	aGa@9G@
+k:must day	KJbINU<
+k:must debit	@aTMEIJ
+k:must dunning	T@VJDLa
+k:must ends	=_I@<a6
+k:must form	.G]a2:Y
+k:must from	F@UC>Ta
+k:must if	GQWNL;T
+k:must insurance	/_EAU_P
+k:must lateby	iEZ55@D
 k:must leave	daN@=N8
 k:must money	y1%"FVF
 k:must month	MAl:C=F
-k:must new	?Qa@M@N
-k:must not	'G=FkOa
-k:must paid	x>UJ6F7
-k:must pay	q(8P;Y5
-k:must please	R^<aC>;
+k:must new	?Pa@M@N
+k:must not	'G=ElOa
+k:must paid	x>UK6F7
+k:must pay	s)8O9Y5
+k:must please	R^;aC>;
 k:must received	NAYW3a5
-k:must refund	o<6I4W-
-k:must renew	<e0FBGX
-k:must send	E3aaVAE
-k:must tell	0AiYQ3U
-k:must unless	?=WUAJa
-k:must visit	OaLA8EO
-k:must we	f<g45EO
-k:must within	_1WAGFR
+k:must refund	o=6I4W.
+k:must renew	<d1FCGX
+k:must tell	4?iYQ3T
+k:must unless	?>WUAJa
+k:must visit	O]LA8EO
+k:must we	f<h45EN
+k:must within	^2W@GFS
 k:must year	aa]519A
-k:must you	HbMPBSB
-k:new	>SZ?CNb
-k:new after	IB07-8p
-k:new amount	P9:ZLAU
-k:new apply	6jET>4M
-k:new before	KRSM6^D
-k:new bill	LFYHO<X
-k:new by	8AE,SNk
+k:must you	IaLOBSE
+k:new	>SY@DNa
+k:new after	H>/7,8s
+k:new amount	O7:[R?R
+k:new apply	6kET>4L
+k:new before	HTQLE]?
+k:new bill	KFYGP<X
+k:new by	9AE,TNk
 k:new can	8Y?4UOV
-k:new closed	;H[CETX
+k:new closed	;G[BETY
 k:new contract	<w2KERQ
-k:new dated	aHVE:GN
-k:new day	I=WQH>_
-k:new debit	ANZ:BLa
-k:new deliver	KaRD<=G
-k:new ends	SJT6VHN
-k:new form	7YWY=GI
+k:new dated	aIVD:GM
+k:new day	J=XQG>^
+k:new debit	BNZ9BMa
+k:new deliver	LaSC<=G
+k:new ends	RIW6UGM
+k:new form	7YXY<GI
 k:new free	6XLD<XO
-k:new from	6YLaISD
-k:new goeson	ZD]F-PX
-k:new guarantee	;ZUIYF@
-k:new if	K]N4O6R
-k:new instalment	r)MY?0%
-k:new insurance	>ON=aQP
-k:new lateby	Ua;+K-M
-k:new leave	a5Z=4F[
-k:new money	_3c*;]N
-k:new month	7UeAL3X
-k:new not	OKRbBf"
-k:new owed	"aDP'2h
-k:new pay	Z%9q<Q,
-k:new period	U?l7>EF
-k:new permit	EjU6A9/
+k:new from	6WKaISD
+k:new goeson	ZD]F.PX
+k:new guarantee	;ZVIYF?
+k:new if	J]N4O6R
+k:new instalment	s)NY>0%
+k:new insurance	=ON=aQO
+k:new lateby	Ua;+K-N
+k:new leave	a3Y<4D_
+k:new money	a4c+:]M
+k:new month	7UfAL3X
+k:new not	OJQcBe'
+k:new owed	"aDP&2h
+k:new pay	Z%:q>P(
+k:new period	V@l8>ED
+k:new permit	DjU7B9.
 k:new please	F4TMX@Z
-k:new premium	K?j@^@1
-k:new price	K;g>RGK
-k:new renew	QJb@NF.
-k:new rent	Bg96Q<M
-k:new starts	L4[;aUM
+k:new premium	L?k@]@0
+k:new price	L;g>QGJ
+k:new renew	QJc@NF.
+k:new rent	Bg96R=K
+k:new starts	L4[:[UN
 k:new subscri	BRQ:SXJ
-k:new tell	8]BIWIT
+k:new tell	7aCIWIT
 k:new thanks	aCPIXE8
-k:new trial	Cb9@>:I
-k:new visit	CUP1H8c
-k:new want	8XMHJ_?
-k:new we	%LO@MYh
-k:new year	NCu6FY/
-k:new you	P>^;TJT
-k:not after	VbF9:V;
-k:not amount	Y>F6n36
-k:not apply	/PQaR;U
-k:not before	JIaL//f
-k:not bill	>R8VXCa
-k:not born	KUE@@?]
-k:not by	dLlI)=?
-k:not can	T0FQK1m
-k:not cancel	C^j<6:D
-k:not closed	3a68RkJ
-k:not contract	O[RKVQ%
-k:not cut	T3JK_BQ
-k:not dated	MG<=OBd
-k:not day	IQXP:3W
-k:not debit	hIC<<KY
-k:not deliver	BH=)ZcS
-k:not discount	YQ<CGXO
-k:not dunning	D-HGa>f
-k:not ends	Td@D)/a
-k:not form	I9eO4=f
-k:not free	JCG64]Z
-k:not from	;IdWI0W
-k:not goeson	FoEEUA5
-k:not if	G|+^NF6
+k:new trial	Ca9@=9J
+k:new visit	BUP1I7c
+k:new want	8XMHI_?
+k:new we	&MO@MYf
+k:new week	GIXW?KT
+k:new year	NDu6GY0
+k:new you	P?^;SJS
+k:not after	VcF9:V;
+k:not amount	W>FBm35
+k:not apply	-MOaZ:T
+k:not before	IHaL/0f
+k:not bill	>S9VXCa
+k:not born	JUEA@?a
+k:not by	cMlI)<@
+k:not can	T0FQJ2l
+k:not cancel	C_i<6:D
+k:not closed	3a68QjJ
+k:not contract	O[QKWQ%
+k:not cut	T4JK_BP
+k:not dated	QF=@LBc
+k:not day	HPWP93[
+k:not debit	iJC;;JY
+k:not deliver	BH>)ZdR
+k:not discount	YQ<CHXO
+k:not dunning	D-HGa=f
+k:not ends	Td?C*/a
+k:not form	K:fO4=c
+k:not free	JDH64]Z
+k:not from	<JeVI0V
+k:not goeson	EnGHUA4
+k:not if	J}+^MF4
 k:not insurance	hb<=9?E
-k:not itself	[~":'N7
-k:not lateby	PRQHI7S
-k:not leave	NW]KTE"
-k:not money	_+BRGk-
-k:not month	a7j<IL?
-k:not must	"?7gnGY
-k:not new	7aaJBJE
+k:not itself	Z~":'N;
+k:not lateby	PSQHI7R
+k:not leave	NW]LSD"
+k:not money	]+APFn-
+k:not month	a7k<IL?
+k:not must	"?9gnGY
+k:not new	7]aJBJD
 k:not notice	RSO:GEQ
-k:not offer	5gBF@^?
-k:not owed	T>>.hW;
-k:not paid	~&25%<9
-k:not pay	D76I~L;
-k:not permit	EUT:D=Y
-k:not please	J^ZMJ4E
-k:not premium	bH*QN?P
-k:not price	]AW9=UP
-k:not received	d2DWDFT
-k:not refund	?bW@[@@
-k:not renew	9w58a>=
-k:not rent	ROSQ(BZ
-k:not send	;PEOcNK
-k:not starts	mRF7'BQ
-k:not subscri	3cZ;V@:
-k:not tell	YDfB+IX
-k:not thanks	OLa>=>R
-k:not unless	S<aQ0XJ
-k:not valid	Gn<G+a*
-k:not want	;%~LOD8
-k:not we	j=]O1FJ
-k:not week	PPEJ]:O
-k:not within	a>BK,YS
-k:not year	PXO6WV9
+k:not offer	5gBF@_?
+k:not owed	T?>.jW8
+k:not paid	~'24%<8
+k:not pay	E77J~L:
+k:not permit	JUT:C<X
+k:not please	I^ZLK4E
+k:not premium	cH*QN?O
+k:not price	]BW9>UP
+k:not received	d0BVDFY
+k:not refund	?bW?a@?
+k:not renew	;x57a><
+k:not rent	ROSQ)BY
+k:not send	;PDJbMP
+k:not starts	mRF7&BQ
+k:not subscri	3c[<V@8
+k:not tell	ZDfB+IW
+k:not thanks	VHa?=>P
+k:not unless	T=_P0XI
+k:not valid	Ho=H,a'
+k:not want	;#~LOE>
+k:not we	j=]N1FK
+k:not week	OOFK^:N
+k:not within	b>BK,YQ
+k:not year	OXO6WW8
 k:notice	Q;m@F?Y
-k:notice amount	]LL8RMA
-k:notice apply	^4?;NOY
-k:notice before	Y)[H<E]
-k:notice by	8?r>Q6O
-k:notice can	OZX=7@O
-k:notice cancel	KQW=aI2
-k:notice cut	_FHD@L[
-k:notice dated	[;<@RE]
-k:notice day	=7jDWHA
-k:notice ends	@<aDY?R
-k:notice from	?JSC:Wa
-k:notice if	YXVFSI,
-k:notice instalment	RZTLGN?
-k:notice insurance	RDE[;JR
-k:notice lateby	I.TaH@[
+k:notice amount	]LL9RMB
+k:notice apply	^4?<NOX
+k:notice before	Z)[H<E]
+k:notice by	8@r?Q6O
+k:notice can	OZY=7@O
+k:notice cancel	KRW=aJ2
+k:notice cut	_FID@La
+k:notice dated	]:<@QE^
+k:notice day	=7kDWH@
+k:notice ends	?<aDY?R
+k:notice from	?ISC:Wa
+k:notice if	XXVFSI,
+k:notice instalment	RZTLGN>
+k:notice insurance	REF[;KP
+k:notice lateby	I.T]H@[
 k:notice leave	F[3GHLX
-k:notice money	hPOGD>4
-k:notice month	H?h<:@P
-k:notice must	3[cH@I1
-k:notice not	L<PZS=X
-k:notice owed	_7Z>]D(
-k:notice pay	^5DM4B]
+k:notice money	hQOGE>4
+k:notice month	H@h=:AO
+k:notice must	3[cH@I2
+k:notice not	L;PZS=X
+k:notice owed	_8Z>aD'
+k:notice pay	^5DM4A]
 k:notice period	JQT]@I6
-k:notice rent	[*_?5I_
-k:notice send	IWM[>HK
-k:notice subscri	I@UGELa
-k:notice tell	]3Y6WVA
+k:notice rent	a*_?5J_
+k:notice send	IWM[>HL
+k:notice subscri	I@VHELa
+k:notice tell	]3Y6WVB
 k:notice thanks	Da<@N?W
-k:notice we	R3WPNLV
-k:notice week	C1RHRJd
-k:notice you	DYE<^TF
-k:offer	#:3=4~9
-k:offer by	4:PY;i8
-k:offer ends	05T64ea
-k:offer from	<=GGG]^
-k:offer money	>7:MFg6
+k:notice we	Q3WPNLV
+k:notice week	D2RHSJd
+k:notice you	DZE<^UF
+k:offer	"<6<3~7
+k:offer by	09OX7l6
+k:offer ends	/6U64e[
+k:offer from	<<FGG]^
+k:offer money	?7;MGg5
 k:offer month	BgG<V::
-k:offer new	TQAMK[>
-k:offer not	8VA?CeQ
-k:offer valid	C4FCLk;
-k:offer we	M0<KS_X
-k:offer year	JONE?aF
-k:offer you	IOR0EZT
+k:offer new	TRBMKa=
+k:offer not	8S?>BeV
+k:offer valid	A4FBJl;
+k:offer we	J0<ISaX
+k:offer year	KONE@aF
+k:offer you	IOa/EXP
 k:owed	f><;a<]
-k:owed after	[aD8D>J
-k:owed amount	hKCBHJ;
-k:owed before	MTYZHB<
-k:owed bill	Z6?<aE/
-k:owed by	XV2AP<M
-k:owed can	jX8*=:H
-k:owed cancel	GG:?jJ4
+k:owed after	aaB9D>I
+k:owed amount	iJCBHJ9
+k:owed before	MTZZGB=
+k:owed bill	[6?;ZE0
+k:owed by	XV1BP<L
+k:owed can	jX8*=:G
+k:owed cancel	GH:?kJ3
 k:owed closed	]7IG?B[
-k:owed dated	f;EEZC1
-k:owed day	XXWT,P>
-k:owed debit	NLJ7ISZ
-k:owed deliver	U>H:7Pb
-k:owed dunning	bGHGHLA
-k:owed ends	G-aLfBA
-k:owed free	K;CGMV]
-k:owed from	d4;KM0R
-k:owed goeson	H[SFYD2
-k:owed guarantee	>;XLeC@
-k:owed if	g95SK]4
-k:owed instalment	o;X4IG6
+k:owed dated	f;DD[C1
+k:owed day	RWVW+OG
+k:owed debit	OMK7HSZ
+k:owed deliver	U?H;6Qb
+k:owed ends	G-aLgBA
+k:owed free	K;CGNV]
+k:owed from	d3;KM0Q
+k:owed goeson	H[SFYD1
+k:owed guarantee	>;XLeD@
+k:owed if	g:5SKa3
+k:owed instalment	o;X4IH6
 k:owed insurance	O9AC^GU
-k:owed lateby	XTEPSG2
+k:owed lateby	XTEPSF1
 k:owed leave	?dQOLK>
-k:owed money	w:=EO?5
-k:owed month	<9[5aaJ
-k:owed must	YMHSUG;
-k:owed new	Z'Y.dM?
-k:owed not	iIA<B=T
-k:owed notice	jGKFHE=
-k:owed paid	+6E?zCI
-k:owed pay	Z.<<bS,
-k:owed permit	JbPGQK@
-k:owed please	V:?.a>O
-k:owed premium	ECA9VQa
-k:owed price	?^Y7E9[
+k:owed money	x;=FN?4
+k:owed month	<7a4aaJ
+k:owed must	YMHSUG:
+k:owed new	Y'Y.dM@
+k:owed not	iIA;D=S
+k:owed notice	iHKFHF=
+k:owed paid	+6F@zCH
+k:owed pay	[/<<aS+
+k:owed permit	KbPFPJ?
+k:owed please	W;?.a>O
+k:owed premium	DCA3VQb
+k:owed price	@^Y8E:Z
 k:owed received	a=DVHA5
-k:owed refund	a8?c7>C
-k:owed renew	?dJ6T=B
-k:owed rent	^3TR6IR
-k:owed send	J5P,aAT
-k:owed starts	U4C4UYH
-k:owed subscri	Q@S?aI8
-k:owed tell	P,I]P6L
+k:owed refund	a8?b7>D
+k:owed renew	?eJ7T=A
+k:owed rent	]4TS6IR
+k:owed send	J4P,aAT
+k:owed starts	V5C4TYH
+k:owed subscri	Q@S?aI7
+k:owed tell	T,HaO7J
 k:owed thanks	fBK<JG*
 k:owed we	aDH:ZH@
-k:owed week	O3fC2G_
-k:owed within	?JH6Zg9
-k:owed year	OVS_OB1
-k:owed you	B:BkZ4O
-k:paid	BJ6i{26
-k:paid after	a9?TE?I
-k:paid already	Q6a>ZA@
-k:paid amount	A?DX_BG
-k:paid before	W)7NGPT
-k:paid bill	RAW@OLZ
-k:paid by	aBAC];?
-k:paid can	]A[>QBF
-k:paid contract	JaMKAM<
+k:owed week	P4fC2G]
+k:owed within	@JH6Yg6
+k:owed year	PVS_PB/
+k:owed you	C;BkZ4N
+k:paid	BI6h{29
+k:paid after	a9?TF?I
+k:paid already	Q6a>ZA>
+k:paid amount	A?DY^BE
+k:paid before	W*8OGOV
+k:paid bill	R@WAOLZ
+k:paid by	bBAC];=
+k:paid can	]B[>QBE
+k:paid contract	KaMKBM<
 k:paid cut	kCJD?FA
-k:paid dated	1fNMUI<
-k:paid day	TQNGXG5
-k:paid debit	-9DWo?L
-k:paid ends	?aNaDA8
-k:paid form	:DCP]@Q
-k:paid from	SN<aR9<
-k:paid if	QEJIaAE
-k:paid instalment	YRC:MBI
-k:paid insurance	6VBDQN_
-k:paid lateby	MVOMH:R
-k:paid leave	I9F^GEY
-k:paid money	WA=IQ<Z
-k:paid month	fN?NLA8
-k:paid new	OEKaND:
-k:paid not	ZN72h;:
-k:paid owed	g:>[6CI
-k:paid pay	FADUc=;
-k:paid please	CJF5a>V
-k:paid premium	L;>^CE]
-k:paid price	eGKGMK:
-k:paid received	GCJ:dH:
-k:paid refund	?FNeBMH
-k:paid send	W@Ia:I9
-k:paid subscri	AY_PL=7
-k:paid tell	F;<YaGP
-k:paid thanks	DKD.kDA
-k:paid we	I=0jXM5
-k:paid you	KC3ca6:
-k:pay	u17bjI/
-k:pay after	ME0aN>G
-k:pay already	U?JMW<N
-k:pay amount	K9;NaQL
-k:pay apply	WECUQ@G
-k:pay before	n>/7RT"
-k:pay bill	S2BQW>I
-k:pay born	ICJX?La
-k:pay by	~19@QM"
-k:pay can	x,GOK:%
+k:paid dated	3eNMUI<
+k:paid day	YQNGSG4
+k:paid debit	+9DWo?J
+k:paid ends	?aOaEB6
+k:paid form	:ECP^@O
+k:paid from	OM<_P6G
+k:paid if	MDHH^?R
+k:paid instalment	YRC:NCH
+k:paid insurance	7XBDOM^
+k:paid lateby	NVOMH:R
+k:paid leave	I9F^HEX
+k:paid money	VA=IP<]
+k:paid month	fM?OLA8
+k:paid new	OEJaND:
+k:paid not	YJ51g:C
+k:paid owed	g:>]6CG
+k:paid pay	E@DPc=I
+k:paid please	CJF6b>T
+k:paid premium	L;>^CEa
+k:paid price	fFKFMJ:
+k:paid received	HCJ;dG9
+k:paid refund	?FNeCLG
+k:paid send	X?Ia:I8
+k:paid subscri	BY_QL=6
+k:paid tell	F8;UaGO
+k:paid thanks	BID-nD>
+k:paid we	K<1hWL7
+k:paid you	JB3ba6;
+k:pay	u18ajJ0
+k:pay after	LE0aNLF
+k:pay already	S=HOW;S
+k:pay amount	L9<PbSG
+k:pay apply	XECUQ@G
+k:pay before	n;03QT"
+k:pay bill	Q1BQU=S
+k:pay born	ICJY@L[
+k:pay by	~19APL"
+k:pay can	x,HPL:#
 k:pay cancel	)=i>m6<
-k:pay closed	s@C@3FA
-k:pay contract	^UJFLH5
-k:pay cut	fLQEBJ?
-k:pay dated	>&:pJUJ
-k:pay day	t(DD>EJ
-k:pay debit	"@T2~FK
-k:pay deliver	N>EP^:E
-k:pay discount	G>C9aX9
+k:pay closed	t?C@2FA
+k:pay contract	^UKGLH4
+k:pay cut	fKQFBJ>
+k:pay dated	=&:lJTN
+k:pay day	r)CH9DU
+k:pay debit	%@Q1~FH
+k:pay deliver	N>EQ^:D
+k:pay discount	F>B:aX9
 k:pay dunning	lAE3MD5
-k:pay ends	]T?^F+"
-k:pay form	W=SYK>>
-k:pay from	O@JOLUQ
-k:pay goeson	@S?=cSM
-k:pay guarantee	V9IURKD
-k:pay if	TI?ZVDG
-k:pay instalment	zDK=6AA
-k:pay insurance	/E:RacZ
-k:pay itself	29U@n>W
-k:pay lateby	r?5B9NA
-k:pay leave	JEPQd<2
-k:pay money	f<6SVH@
-k:pay month	M5Cg8[G
-k:pay must	s5>GL;:
-k:pay new	a:G^O9;
-k:pay not	UM-JOZN
-k:pay notice	YDUV/NQ
-k:pay owed	Z=HNXS"
-k:pay paid	%W@ga?U
-k:pay period	1ILsFH)
-k:pay permit	9GLDaIU
-k:pay please	l+CIO?<
-k:pay premium	VM8B=iD
-k:pay price	Q^E@/TP
-k:pay received	GBKDj=:
-k:pay renew	U:EPV[A
-k:pay rent	f146FFa
-k:pay send	c;<XHDG
+k:pay ends	aT?_G*"
+k:pay form	W=S[K><
+k:pay from	Q@IOITS
+k:pay goeson	BT><cSK
+k:pay guarantee	W9IURKE
+k:pay if	UI@YUDG
+k:pay instalment	zDK?5A?
+k:pay insurance	0?9TdcU
+k:pay itself	29U@m>X
+k:pay lateby	r@5B:N@
+k:pay leave	JEORe<0
+k:pay money	g<6UVH>
+k:pay month	M:Bi7[B
+k:pay must	u6>FK;9
+k:pay new	[:G_N:<
+k:pay not	VN-LOZK
+k:pay notice	YDUW/NQ
+k:pay owed	Z=HLWS-
+k:pay paid	"W@ha?Q
+k:pay period	/HKsDH7
+k:pay permit	:GLEaIS
+k:pay please	l*CGL>@
+k:pay premium	VM9D>iA
+k:pay price	Q^E?.TP
+k:pay received	FBJCk<8
+k:pay refund	PIIURK@
+k:pay renew	T:EPV[B
+k:pay rent	f246GFa
+k:pay send	c;=YHDE
 k:pay starts	KGCT[;N
-k:pay subscri	bDRLK=2
-k:pay tell	V.KSCNW
-k:pay thanks	V=G3VJO
-k:pay unless	[BUGQC@
-k:pay we	b/7RZGF
-k:pay week	Y5Ie6N;
-k:pay within	h4L?IBL
-k:pay year	V=R>JD^
-k:pay you	X9,sDII
-k:period	SJZTM=J
-k:period after	>NcRTM?
-k:period already	a=8UGGL
-k:period amount	rB:GE>2
-k:period bill	H@O8^JU
-k:period by	NVMQI=N
-k:period can	]EaHBM?
-k:period dated	T:TX5JZ
-k:period day	KR@GYEN
-k:period debit	P:TGVJP
-k:period ends	V2vJ6A-
-k:period from	_]U32@H
-k:period goeson	N^PEDE?
-k:period if	B.hONEQ
-k:period insurance	CvQ@&F/
-k:period lateby	S5I>6F_
-k:period leave	Q:gHMNA
-k:period money	O5/Xa6N
-k:period month	BImSNJ,
+k:pay subscri	bDRLK=1
+k:pay tell	Y.KRANU
+k:pay thanks	T<G3YIN
+k:pay unless	ZBUGRC@
+k:pay we	a/7RYFI
+k:pay week	Y5He7N8
+k:pay within	g4L>IMJ
+k:pay year	X=S@JDZ
+k:pay you	Y9,sEIG
+k:period	SJZRL=N
+k:period after	>NdQTM?
+k:period already	a=9WFGJ
+k:period amount	qB:?F>D
+k:period bill	JAP9]JS
+k:period by	PWMQI>J
+k:period can	^EaHAM?
+k:period dated	W9Ua3JU
+k:period day	KS@JXEM
+k:period debit	Q;SGUJO
+k:period ends	W2uL6A,
+k:period from	_^U42@F
+k:period goeson	KaOC<ES
+k:period if	C/iPNEO
+k:period insurance	BvR@'F-
+k:period lateby	S5I>6F^
+k:period leave	Q:gHMN@
+k:period money	M5-Wa4S
+k:period month	BInTNJ*
 k:period new	LMYCZF9
-k:period owed	c:OV;F7
-k:period pay	aZB^7F(
-k:period price	SLaHNI8
-k:period renew	RQY>?Y8
-k:period rent	a9SZ3G;
-k:period starts	Q:XJLCW
-k:period tell	k:HKDKH
-k:period we	[=UT8Y8
-k:period year	J>Y_KME
-k:permit	.~N3?8J
+k:period owed	c:OV;G5
+k:period pay	aZBT7FC
+k:period price	SLaHNI6
+k:period renew	RQY??Y6
+k:period rent	a9SZ4H;
+k:period starts	R:XLLCV
+k:period tell	k;HKDKG
+k:period we	X:TU7XE
+k:period year	K>YaLMC
+k:permit	.~M3>8K
 k:permit after	XaDCDE5
 k:permit apply	CMIA=Fd
-k:permit before	9IYCXLT
-k:permit born	PaJIBHE
-k:permit by	^dEU",=
-k:permit can	Km=JCF0
-k:permit cancel	q46a1B6
+k:permit before	9HYBXLT
+k:permit born	NUFD@HU
+k:permit by	^eEU",<
+k:permit can	Km>JDF0
+k:permit cancel	q46a1B5
 k:permit closed	?GcK@GY
-k:permit day	5fSB5?P
-k:permit ends	?vG6H?)
-k:permit form	>LLS7@a
-k:permit from	IaM1,7U
-k:permit goeson	IIeHOJ@
-k:permit guarantee	?gOFBD9
-k:permit if	;QN?L_@
-k:permit insurance	1WR90Aa
-k:permit lateby	AeYDX>*
-k:permit leave	>^RB8GQ
-k:permit money	:?BIa1_
-k:permit must	ZE_<?X/
-k:permit not	:gL=CIL
-k:permit notice	ThMHDJ3
-k:permit owed	-n;F[B?
-k:permit paid	5FD9VGc
-k:permit pay	[:D=JWX
-k:permit period	:Q>9JCe
-k:permit please	h_BE7D7
-k:permit premium	TVN.a8(
-k:permit price	<@HIGaY
-k:permit renew	b3N@USN
-k:permit starts	?bFKYE-
-k:permit subscri	8UBa2JL
+k:permit dated	GKUBKAa
+k:permit day	5gTC5@M
+k:permit ends	DxF7D?'
+k:permit form	>LMS7@a
+k:permit from	IaM1+7V
+k:permit goeson	IIdHPJ?
+k:permit guarantee	?hOFCD7
+k:permit if	:JM<K_Q
+k:permit insurance	1WS90Aa
+k:permit lateby	AdYDX?+
+k:permit leave	=ZQA8EV
+k:permit money	8@CJc1]
+k:permit must	ZE_=?X/
+k:permit not	=hK=CIK
+k:permit notice	TgMHDJ3
+k:permit owed	-n;FZB?
+k:permit paid	5GD9VHc
+k:permit pay	S8A;IVb
+k:permit period	;R>9LDd
+k:permit please	i^BD7C8
+k:permit premium	PUL+X7J
+k:permit price	<@HIGaX
+k:permit renew	b2N@USM
+k:permit starts	>bFKYE-
+k:permit subscri	8UAa2IK
 k:permit tell	7W^C9aP
 k:permit thanks	8AMISMb
 k:permit trial	Ja>D>:O
-k:permit valid	FjBBV/?
-k:permit visit	C>VKBJb
+k:permit valid	Gl?BU.?
+k:permit visit	C>VKBIb
 k:permit we	4TaZ@V:
-k:permit week	aLBJMK?
-k:permit year	JQU5P=V
-k:permit you	WaO;E7H
-k:please	qKA=E?]
-k:please after	KCHEeDA
-k:please amount	d:Q=XG5
+k:permit week	aLBJNL?
+k:permit year	JQU5O<W
+k:permit you	VaO<E8I
+k:please	qKA=E?a
+k:please after	KCHEeD@
+k:please amount	d:Q=XG4
 k:please apply	7sCHCE.
-k:please before	qUFD"+E
-k:please bill	=OX;RBa
-k:please by	m7H?"1e
-k:please confirm	:XLYCFY
-k:please debit	PRJJ?FW
-k:please dunning	^^@KEK=
+k:please before	pSED",H
+k:please bill	=OX<RCa
+k:please by	l5JB"1d
+k:please confirm	:XLZDFW
+k:please debit	QRJJ?FW
+k:please dunning	^^@KEK<
 k:please form	6YHW3=c
-k:please from	A;aCGH_
+k:please from	B<aCHH^
 k:please if	J:aU<LX
-k:please insurance	X^EC<KL
-k:please itself	hJLEAM@
-k:please lateby	jOO1CDB
-k:please leave	Y899SCe
-k:please money	a>7l*B@
-k:please new	QeEG2AL
-k:please not	*CRT}6J
-k:please owed	;GNAlK<
-k:please pay	~F>"=B+
+k:please insurance	UXDC;KT
+k:please itself	hJLEBM>
+k:please lateby	mOO0@DA
+k:please leave	Y899SBe
+k:please money	b?7k*B?
+k:please new	QfDF1AL
+k:please not	*CSS}6I
+k:please owed	;GMAlK<
+k:please pay	~G>#<B*
+k:please permit	K?HZSKM
 k:please send	T@LE4Jb
-k:please tell	5FOCKMj
-k:please visit	_bC@<D4
+k:please tell	4FOCKMj
+k:please visit	_bC@<D5
 k:please we	aaPO<65
-k:please week	]NV>9?E
-k:please within	jSWS)@-
+k:please week	]MV=9?F
+k:please within	lSWS)@+
 k:please year	EaJXVA3
-k:please you	OKR>E^T
-k:premium	lEE<ZO:
+k:please you	NLR>F^S
+k:premium	lEE;ZN<
 k:premium after	^6CHT[@
-k:premium already	2T9=.Te
-k:premium amount	??HJaBY
-k:premium apply	KUUMDY<
-k:premium before	S=FU3[I
-k:premium bill	Y>E<WCA
-k:premium by	GUCaGa.
-k:premium can	W@FKJMV
-k:premium dated	N_GHRK8
-k:premium day	OOPC4F[
-k:premium debit	P@^CbN2
-k:premium ends	lC>KE?C
-k:premium from	E9cGD@_
-k:premium if	V8Y0LRS
-k:premium instalment	VKKC[H=
-k:premium insurance	^0@DbD2
-k:premium lateby	eU3;UC8
-k:premium money	cOQCNC2
-k:premium month	PXFISV:
-k:premium must	a8I3UX/
-k:premium new	HOhU0E1
-k:premium not	t)4%ZPL
-k:premium notice	g>HLBLF
-k:premium owed	W,IUa="
-k:premium paid	Bp>8G5F
-k:premium pay	n3ILIJ1
-k:premium period	lOG<J=%
-k:premium please	sAX61B1
-k:premium received	aSP>BDN
-k:premium refund	M=CQb>0
-k:premium renew	WNVB:GO
+k:premium already	2U9>.Td
+k:premium amount	@@HKaBV
+k:premium apply	LUUMDY<
+k:premium before	S=FU3[G
+k:premium bill	Z>E<WC@
+k:premium by	IT@aHa.
+k:premium can	W@FKJMW
+k:premium dated	M_HISK8
+k:premium day	OPOC5Ea
+k:premium debit	Q@_CaN2
+k:premium ends	lB>ME?A
+k:premium from	E:cGG@]
+k:premium if	X8Y0KRP
+k:premium instalment	WJKC[H<
+k:premium insurance	Y+>?_AR
+k:premium lateby	dU3;VC7
+k:premium money	cOPBOC2
+k:premium month	PWFJSV9
+k:premium must	a8J2UX/
+k:premium new	GPhU/E1
+k:premium not	s+4%YQK
+k:premium notice	g>HLCLF
+k:premium owed	X-JUa="
+k:premium paid	Aq@;F5D
+k:premium pay	k3IHKJ=
+k:premium period	oOG=H="
+k:premium please	sAX61B0
+k:premium received	aSP>BDL
+k:premium refund	M=CQc>.
+k:premium renew	]KPB9GN
 k:premium starts	aKRDCA;
-k:premium subscri	Y<<IaD/
-k:premium tell	WDQ;JYR
-k:premium we	L+TSYMM
-k:premium within	EALIDGb
-k:premium year	V1[CZP?
-k:price	GKR8;nU
-k:price after	O[KF@X7
-k:price amount	f><X%=F
-k:price apply	N]FBT>K
-k:price by	H<O6=u8
-k:price cancel	cCDK4JW
-k:price contract	J8]JTFM
-k:price ends	9HYD?aN
-k:price from	C^fV0:9
-k:price goeson	C5SHCCb
-k:price guarantee	:ScIIU0
-k:price if	[W:;:]O
-k:price money	XJ]1D/d
-k:price month	BVUEMZ9
-k:price new	@cWK<P5
-k:price not	?N:?JSd
-k:price offer	C=JHUbB
-k:price owed	a?JYDHD
-k:price paid	[ALX:HM
-k:price pay	WRSMEO<
-k:price premium	_RWH@G<
-k:price rent	<QIKbJP
-k:price starts	@QRHaY4
-k:price tell	aa8?=Ia
-k:price we	KA^W>aA
+k:premium subscri	Z<<HaE.
+k:premium tell	YEQ<JYO
+k:premium we	H*SZXML
+k:premium within	EALHEGb
+k:premium year	Z.UC]O>
+k:price	FJR7;nW
+k:price after	O[KF?X6
+k:price amount	e?=X%>D
+k:price apply	N]EAT>K
+k:price before	O>JF]EJ
+k:price by	G;N6:u@
+k:price cancel	dCEK6JT
+k:price contract	J9]JTFN
+k:price ends	6CcB=^K
+k:price from	D_fV0;8
+k:price goeson	C5SHCDb
+k:price guarantee	;ScIIU0
+k:price if	aX:;9]N
+k:price money	XJ]0C0d
+k:price month	BVVELZ9
+k:price new	AcWK<P3
+k:price not	?L9?ISf
+k:price offer	C=JHUbA
+k:price owed	_?JZDHC
+k:price paid	[ALX:HL
+k:price premium	_SVH@G;
+k:price rent	<QIJbJP
+k:price starts	@RQHaY4
+k:price tell	a]8@=I[
+k:price valid	B>LHH^Q
+k:price we	GA^W=aH
 k:price year	CUWF<[B
-k:price you	NVR0JJU
-k:received	9;>Y~=C
-k:received after	W>G39X_
-k:received amount	AR@OcAE
-k:received before	G-YHcOC
-k:received bill	H>[7eG1
-k:received can	V>WF@GW
-k:received cancel	_>>X@IM
+k:price you	NUQ0JJV
+k:received	::>Y~<C
+k:received after	X?G5:Y]
+k:received amount	BSAQcA>
+k:received before	G.YIbOC
+k:received bill	F=[1cFS
+k:received can	U>WF@GW
+k:received cancel	a?>X?IM
 k:received contract	^>AM<O_
-k:received dated	T:Z=BKb
-k:received day	^R08=Qa
-k:received debit	2KZ9c@[
-k:received form	E5AGV?e
-k:received from	;@<DpGH
-k:received if	<eK8YB4
-k:received lateby	?8X;UaR
-k:received money	V'>mJA@
-k:received month	VaVB6J8
-k:received must	_@MKDLS
-k:received new	YNI<DRW
-k:received not	R[TSK35
-k:received owed	>RDRbE+
-k:received paid	>:HPgCJ
-k:received pay	OCDRW>O
-k:received please	[W@X?D@
-k:received premium	aR7;ZC8
-k:received rent	E9RXEL_
-k:received send	;AFZ]O<
-k:received subscri	WIFFUI@
-k:received tell	U?R,f>O
+k:received dated	S9Z=BKb
+k:received day	^R08>PZ
+k:received debit	2KZ:c@Z
+k:received form	E5AJV?c
+k:received from	7A<CrGG
+k:received if	=fL8XA4
+k:received lateby	?8X;UaQ
+k:received money	T(>mLA>
+k:received month	VaVB6J7
+k:received must	a?LKCLS
+k:received new	XCG9BR_
+k:received not	R[TSK44
+k:received owed	>SDRbE*
+k:received paid	>:HQfCI
+k:received pay	PCDRV>M
+k:received please	ZW@X@D?
+k:received premium	aS7;ZC8
+k:received rent	E8RXFL_
+k:received send	=AEYaO;
+k:received subscri	WIFGUI@
+k:received tell	S<O+e>U
 k:received thanks	]NKOP7"
-k:received visit	8ZOF_J<
-k:received we	F?aVJ;Q
-k:received within	hPJ@AKA
-k:received year	RL:ITCT
-k:received you	;/?U|G@
-k:refund	*F:~ADE
-k:refund amount	>8<qP?7
-k:refund bill	?bGD^4%
-k:refund by	HCCr92,
-k:refund can	U:aS<]8
-k:refund dated	D=Kl.I@
-k:refund day	@LCZXTQ
-k:refund debit	X7INS^2
-k:refund from	HaCa9G:
-k:refund goeson	@=CDVEb
-k:refund if	?VMa>HH
-k:refund insurance	CDNY^L>
-k:refund itself	Z9MaFB1
-k:refund lateby	B:D]5OZ
-k:refund money	"M3~>;K
-k:refund not	7PMDa[Q
+k:received visit	8[OF_J<
+k:received we	F?aVK;Q
+k:received within	hQKAAJB
+k:received year	WH8ISCS
+k:received you	:0@V{FB
+k:refund	)F:~BCG
+k:refund amount	=8;rO?5
+k:refund bill	>bGF^3%
+k:refund by	FBAqG1*
+k:refund can	V:aS=]7
+k:refund dated	C=Jn,H;
+k:refund day	@LCZXTP
+k:refund debit	V6HTP^1
+k:refund from	HaCa9G9
+k:refund goeson	@>CDWEa
+k:refund if	8TLh7GE
+k:refund insurance	CDNY^L=
+k:refund itself	X7J_EB/
+k:refund lateby	B;D]5O[
+k:refund money	"L3{=9R
+k:refund not	7QMDa[Q
 k:refund notice	5HKiCKT
 k:refund owed	X?@R;KW
-k:refund pay	H;<jD<B
-k:refund premium	U?7U1Z]
-k:refund received	5MCT]a8
-k:refund send	:?IX_EB
-k:refund subscri	-1LKH<o
-k:refund tell	RWLT@IR
-k:refund we	^>S_@4/
-k:refund within	B]WE=MQ
-k:refund year	JLL_NF3
-k:refund you	I<Nx70>
-k:renew	4_~5@9R
-k:renew after	CmHK?K7
+k:refund pay	H<<kC=@
+k:refund premium	U?8U1Z]
+k:refund received	5MDS]a8
+k:refund send	:?IXaEA
+k:refund subscri	,0LKG<o
+k:refund tell	RWLS@IS
+k:refund we	a>RaB5+
+k:refund within	B]WD=MP
+k:refund year	KLL_OF3
+k:refund you	I;Nx61>
+k:renew	4a~5@9Q
+k:renew after	BmHK?K7
+k:renew already	S@RKDHX
 k:renew amount	R>_:LA<
-k:renew apply	BW>KCNY
+k:renew apply	BW>KBNY
 k:renew before	/_aG5O'
-k:renew bill	e9TB1K_
-k:renew by	JIi4BCM
-k:renew can	4mADQ>G
-k:renew cancel	_IY?0J>
-k:renew closed	BaTMJCK
-k:renew contract	Y[VC<C+
-k:renew dated	.bY>@DT
-k:renew day	;S^GEHJ
-k:renew debit	RIaE8G9
-k:renew ends	;XSDLEK
-k:renew form	@R6;^:Y
-k:renew free	EiLMDK4
-k:renew from	/]Z?V:<
-k:renew goeson	PBaLFNN
+k:renew bill	d9TA1K_
+k:renew by	IHj4BDN
+k:renew can	3r?DO=E
+k:renew cancel	_HZ?0K>
+k:renew closed	BaTMJEI
+k:renew contract	Y[WB<C+
+k:renew dated	.bY>?DT
+k:renew day	:XaGCEH
+k:renew debit	RHaE7G:
+k:renew ends	;WSEMEL
+k:renew form	?R6;^:Y
+k:renew free	EiLMEK5
+k:renew from	-gU;T:4
+k:renew goeson	PAbLGMM
 k:renew guarantee	GbZJ7J7
-k:renew if	OjF;/9S
-k:renew insurance	XFZ@/GV
-k:renew itself	98~EA@F
-k:renew lateby	7.wI;H3
-k:renew leave	>GOJ]FM
-k:renew money	OPk&J'@
-k:renew month	@)qB->X
-k:renew new	>LY9Q?V
-k:renew not	C~3<-=5
-k:renew owed	V_GY2G5
-k:renew pay	iR;Y+>3
-k:renew period	DAiFHK:
-k:renew permit	Te=JFL>
-k:renew please	XSUD5>A
-k:renew premium	NFa9[>)
+k:renew if	OjF;/9R
+k:renew insurance	WG[@.GV
+k:renew itself	:5~ED@F
+k:renew lateby	7.wI;H2
+k:renew leave	>FPJ]FM
+k:renew money	NPl&J'?
+k:renew month	@)rB->W
+k:renew new	>LY9P?V
+k:renew not	B~5=-=5
+k:renew owed	U_GX2G5
+k:renew pay	hR;Z+>2
+k:renew period	EAiGHK7
+k:renew permit	Td>JFL>
+k:renew please	YSTD6>B
+k:renew premium	NFb9[>(
 k:renew price	+@gS-9a
-k:renew rent	:GaJ?KV
-k:renew send	EaO<9FK
-k:renew subscri	P?CFaCP
-k:renew unless	=/VAG?g
-k:renew visit	aCP?3AU
-k:renew want	BLdLKM5
-k:renew we	>Cc.T7S
-k:renew year	?"tJ=E^
-k:renew you	-[g1V6E
-k:rent	_jP7I6B
-k:rent after	D:RUZJS
-k:rent already	O_PGBK=
-k:rent amount	Z@B7.Bk
-k:rent apply	fVRD>I5
-k:rent before	P]NNE@?
-k:rent bill	e?[F@L5
-k:rent by	JdYN@?%
-k:rent can	0mDD>FK
-k:rent cancel	[d7?LJ5
-k:rent contract	D[TE1?P
-k:rent dated	@hOCKLG
-k:rent day	bJKB7?X
-k:rent dunning	_?<7LGU
-k:rent ends	LZZHO=)
+k:renew rent	:HaJ>KV
+k:renew send	DaO<9FL
+k:renew subscri	U=CE_BO
+k:renew unless	=.WAE?g
+k:renew visit	aAP?1AU
+k:renew want	BMdLKM5
+k:renew we	>Fc-T7S
+k:renew year	A"tJ=E]
+k:renew you	,Zg1W6E
+k:rent	_jP8I7B
+k:rent after	D;SUZJR
+k:rent already	O^PHBJ?
+k:rent amount	[AB7.Bk
+k:rent apply	eVRE?I6
+k:rent before	Q]NNF@>
+k:rent bill	f?[F?L5
+k:rent by	IdYN@?&
+k:rent can	0mED=FL
+k:rent cancel	[d7?MJ5
+k:rent contract	D[TE1?O
+k:rent dated	BhOCJLG
+k:rent day	bGLB8?Y
+k:rent dunning	_?<6LGU
+k:rent ends	LYZHO;.
 k:rent form	KSL<R:U
-k:rent from	I]Q8SAG
-k:rent goeson	HJZ@X@L
-k:rent if	A"wRPJ9
-k:rent insurance	=TiK?N:
-k:rent lateby	[L=@SKT
-k:rent leave	8i4E8J_
-k:rent money	WOKB[?6
-k:rent month	FRhH*CK
-k:rent new	OK9P+Bg
-k:rent not	OVOMW?A
-k:rent notice	Zd<=>E@
-k:rent owed	~GH/,BB
-k:rent paid	>KTYOKW
-k:rent pay	J[L1c<.
-k:rent please	WJZ6OEJ
-k:rent premium	fBTF>K>
-k:rent renew	55wC6DM
-k:rent send	<NUBeM=
-k:rent starts	:m>9U;A
-k:rent tell	@PaHQLD
-k:rent want	[;GUFLA
-k:rent we	2QMFc:Y
-k:rent within	NBbOIOG
-k:rent year	YJb6SB5
-k:rent you	TcV>G@=
-k:send	D:ArIMR
-k:send after	bPE?<DR
-k:send amount	O5NeBQ,
-k:send before	@a?9IWU
-k:send bill	R?dFR@/
-k:send by	TSB7?<b
-k:send closed	S<OaB[7
-k:send dated	VSNZ9V9
-k:send day	K4XZSR7
-k:send debit	N;^Y?SJ
-k:send dunning	Y<JQVGG
-k:send ends	CNQV[W8
+k:rent from	J]Q9SAF
+k:rent goeson	HJZ@X@K
+k:rent if	A"wRQJ8
+k:rent insurance	=TiK?M:
+k:rent lateby	[M=@SKS
+k:rent leave	8i4F9J_
+k:rent money	XPKB[?4
+k:rent month	FRhH+CK
+k:rent new	OK9P,Bg
+k:rent not	OWOMX??
+k:rent notice	Zd<>>E?
+k:rent owed	~GH/,BA
+k:rent paid	=KTYPKW
+k:rent pay	J[L1c<-
+k:rent please	WKZ6NEK
+k:rent premium	fAUF>K>
+k:rent renew	55vC6DM
+k:rent send	;NUBeM=
+k:rent starts	;m>9U;@
+k:rent tell	@QaHRLA
+k:rent want	a;GUFLA
+k:rent we	1QMFc:Y
+k:rent week	@PGBaHQ
+k:rent within	NBbOIOF
+k:rent year	XLa6SB7
+k:rent you	TcW?HA;
+k:send	C;ArJMR
+k:send after	bOF@<DQ
+k:send amount	P6NdCR-
+k:send before	@b?:JWR
+k:send bill	R?dFS@.
+k:send by	SSC7B<a
+k:send closed	S<O]Ca7
+k:send dated	WTNZ9V9
+k:send day	L4XZSR6
+k:send debit	N:^Z?SJ
+k:send dunning	Y;JRVGF
+k:send ends	CNQVaW8
 k:send form	L]JI7UP
-k:send from	ZAIC8W^
-k:send if	98=LT?m
-k:send lateby	B:Aj1QG
-k:send leave	;Ha=YG@
-k:send money	a+>hB]"
-k:send month	WD[6<Ec
-k:send new	JLdK9HI
-k:send not	EU2a21e
-k:send owed	58N.j@W
-k:send paid	:@EW-Cj
-k:send pay	S3BQ^:2
-k:send please	T0W]LDE
-k:send premium	W8@[;V<
-k:send received	[aDZ4@9
-k:send refund	B=Kd>HY
-k:send rent	=9aaFFA
-k:send tell	RL]FPH;
-k:send want	LYBFaM=
-k:send within	@S_MVBI
-k:send year	BCERN=a
-k:send you	?7CnHQQ
-k:starts	Ba>9=Oj
-k:starts after	XJQH>HV
-k:starts amount	68HDXCi
-k:starts by	P:9,N*q
-k:starts can	J&GBSWf
-k:starts cancel	5LP:36f
-k:starts dated	;WEAaHA
-k:starts day	aPRT:?G
-k:starts ends	/xI629I
-k:starts from	ZV<DARW
-k:starts if	OK5@JDk
-k:starts insurance	Hj?GDH7
-k:starts lateby	EX@:H3^
-k:starts leave	<XVI]A>
-k:starts money	SON;4VW
-k:starts month	KUe;9DE
-k:starts new	7A]J<ZV
-k:starts not	SBcFQ1K
-k:starts owed	O>REPH[
-k:starts pay	4LC^PC]
-k:starts period	i;PP=K;
-k:starts please	=7XFBDe
-k:starts premium	^M;4A7U
+k:send from	ZAHB7V^
+k:send if	98<LT?m
+k:send lateby	B:Aj2QE
+k:send leave	;Ia=XG@
+k:send money	Z(=i?[*
+k:send month	XD[6;Ec
+k:send new	JLdK9HH
+k:send not	FU2a21d
+k:send owed	58N.j@V
+k:send paid	;@EW-Di
+k:send pay	S3BP_:1
+k:send please	U1W]KDE
+k:send premium	W8?[;V<
+k:send received	ZaDZ4@9
+k:send refund	A=Kd?HY
+k:send rent	>9a_GFA
+k:send tell	QJaEPH9
+k:send unless	D@X[BKS
+k:send want	LYBFaM<
+k:send we	SENP@OZ
+k:send within	=R]CS>X
+k:send year	BCERN<a
+k:send you	@7DoHQN
+k:starts	B[>:?Oj
+k:starts after	NJOE=E^
+k:starts amount	68HDXBi
+k:starts by	P@8+N)p
+k:starts can	K%GARXf
+k:starts cancel	6MP;46d
+k:starts dated	;WFAaH@
+k:starts day	[PRT;@G
+k:starts debit	JBMFBMa
+k:starts ends	.xJ62:I
+k:starts from	ZV<DASW
+k:starts if	PL5@JDk
+k:starts insurance	Hj?GDH8
+k:starts lateby	EXA:H3]
+k:starts leave	<WVI]A>
+k:starts money	TON<4VU
+k:starts month	HSb9PAA
+k:starts new	7A^J<ZU
+k:starts not	SBdFQ1K
+k:starts owed	O>SEPHa
+k:starts pay	4LC^OC]
+k:starts period	i;PR<K8
+k:starts please	=8XFBDe
+k:starts premium	^P<5A8S
 k:starts renew	GA>MFLg
-k:starts rent	0WB<I?a
-k:starts trial	8I]A9SZ
-k:starts we	a9DS39U
+k:starts rent	0XB=I?a
+k:starts trial	9I^A9SY
+k:starts we	a6CQ09Z
 k:starts week	LL?RPWJ
-k:starts year	DOJI_Y<
-k:starts you	JOM]T_2
-k:subscri	G^k>H9C
-k:subscri already	>KbIDI:
-k:subscri amount	aKS1>4Q
-k:subscri apply	89E<lDH
-k:subscri before	KY9@O;b
-k:subscri bill	@8a?RDT
-k:subscri born	<MGbB[?
+k:starts year	EOJI_Y<
+k:starts you	JPM]S_1
+k:subscri	F^j>H9F
+k:subscri already	=IbIDJ:
+k:subscri amount	_KS0D4P
+k:subscri apply	89E<lDI
+k:subscri before	KY9@N;b
+k:subscri bill	@8a?RDU
+k:subscri born	<LGbB[@
 k:subscri by	R=VCTDV
-k:subscri can	F@gG9DR
-k:subscri cancel	cDJ5_L6
-k:subscri closed	T^WB,=C
-k:subscri dated	EJQGHCc
-k:subscri debit	]m9C5A/
-k:subscri deliver	:@R]DKY
-k:subscri discount	ZILGCZ@
-k:subscri ends	GUNJS9I
-k:subscri form	8TbU=G<
-k:subscri from	#_^0D2Z
-k:subscri goeson	@=pN1BI
-k:subscri if	RKXAU?=
-k:subscri instalment	HCD?aCS
-k:subscri insurance	<kDRP>3
-k:subscri itself	97]HSJU
-k:subscri lateby	;;q<U=%
-k:subscri leave	=cB?SBG
-k:subscri money	_b[J2+2
-k:subscri month	aVUE8V"
-k:subscri must	S:?B=@d
-k:subscri new	LUH8WFT
+k:subscri can	E@gG8DR
+k:subscri cancel	dDJ6_M3
+k:subscri closed	S_XB,=C
+k:subscri dated	EIQGHCc
+k:subscri debit	]n:D5A.
+k:subscri deliver	:@R^CKY
+k:subscri discount	ZILGCZ?
+k:subscri ends	GUMKS9I
+k:subscri form	8UbU<G:
+k:subscri from	%_]0D2Z
+k:subscri goeson	@>pN1BH
+k:subscri if	QKXAT?C
+k:subscri instalment	ICE@aCS
+k:subscri insurance	<kDRP>1
+k:subscri itself	:7]HSJT
+k:subscri lateby	<<p<U=#
+k:subscri leave	=cB@SBG
+k:subscri money	abZJ2,0
+k:subscri month	aVUF7V"
+k:subscri must	R;@B>@d
+k:subscri new	LVH8WFT
 k:subscri not	FqQ1C8@
 k:subscri notice	bEWK@KI
-k:subscri owed	QTQ[I@3
-k:subscri paid	YPC.HDU
-k:subscri pay	Pf?0Q7<
-k:subscri period	;ALVaEF
-k:subscri please	Q[aF>I8
-k:subscri premium	PPY8RAK
-k:subscri price	TD80U^]
-k:subscri received	=BR]TNC
-k:subscri renew	P"m3B<Y
-k:subscri starts	6SYJ[C7
-k:subscri tell	gJU6PG7
-k:subscri valid	=rHAF8'
-k:subscri visit	M^ZX::A
-k:subscri we	UR[8XR:
-k:subscri week	V8jICIA
-k:subscri year	EUjM3C<
-k:subscri you	6P_ZO3Q
-k:tell	6GdJQH^
-k:tell after	SJUW>a;
-k:tell already	H;DUWDY
-k:tell amount	j,K2ESI
-k:tell apply	KK]JPY7
-k:tell bill	bDBVNC.
-k:tell by	"1fOGQo
-k:tell can	Q9GZc<;
-k:tell cancel	Y2rDDK0
-k:tell closed	4B?>aWb
-k:tell confirm	=8UAPEd
-k:tell contract	DS_aLJ0
-k:tell cut	f@GG?JU
-k:tell day	HBfEGAQ
-k:tell debit	QSW7S<G
-k:tell discount	_>DITS:
-k:tell dunning	FA_X=a@
-k:tell ends	pEO4D7I
-k:tell form	Q1WTWBL
-k:tell free	>]MIBaB
-k:tell from	<S^CDJX
-k:tell goeson	M7URFaJ
-k:tell if	TRLd:>A
-k:tell instalment	UF@CaI?
-k:tell insurance	VTMAUK=
-k:tell lateby	3B_CiCB
-k:tell money	^LDLUF1
-k:tell month	HPdEAFE
-k:tell must	,;rPK=Q
-k:tell not	3H_VGKV
+k:subscri owed	PUQ[I@3
+k:subscri paid	YPC-HDU
+k:subscri pay	Pf@1P7<
+k:subscri period	=ALUaEE
+k:subscri please	Q[aF=I8
+k:subscri premium	RNX8TAI
+k:subscri price	UD81T^a
+k:subscri received	=CRaTNC
+k:subscri renew	Q"m3A<Y
+k:subscri starts	5TYJZC6
+k:subscri tell	aHO1G?U
+k:subscri valid	=sJBF8%
+k:subscri visit	M_[X::A
+k:subscri we	VQ[9WR:
+k:subscri week	V8jICI@
+k:subscri year	CSjK:CA
+k:subscri you	6OaZM1R
+k:tell	7FdIQHa
+k:tell after	TKTW=a;
+k:tell already	D:DSUB^
+k:tell amount	j,H/ESK
+k:tell apply	KKaJPY7
+k:tell bill	_CAVTC+
+k:tell by	"/gOFQp
+k:tell can	R9HZc<9
+k:tell cancel	X2sCDK0
+k:tell closed	4B?>bXa
+k:tell confirm	>8UAQEd
+k:tell contract	DS_[LJ0
+k:tell cut	f@HG?KU
+k:tell dated	ETYFI@V
+k:tell day	IAgEHBO
+k:tell debit	QRW7S<G
+k:tell discount	^?DJTS:
+k:tell dunning	EA_X=a@
+k:tell ends	q>J2E7R
+k:tell form	Q2WTWBK
+k:tell free	>]NIBaA
+k:tell from	;Q^DDJY
+k:tell goeson	M7URGaH
+k:tell if	USLd9>@
+k:tell instalment	UF?CaI?
+k:tell insurance	VTNAUK<
+k:tell itself	UZSLAK@
+k:tell lateby	3AaDiCA
+k:tell month	HPdE@FE
+k:tell must	,;rOK>R
+k:tell new	QNP]JD>
+k:tell not	3H_VHKT
 k:tell notice	:/mGIH[
-k:tell owed	e6_7:BO
-k:tell pay	YB="XQY
-k:tell period	[?EQ@M[
-k:tell permit	=?UEQFh
-k:tell please	J2WJYSN
-k:tell premium	o=GF;H5
-k:tell price	NZV7KLI
-k:tell received	MJT8cQ4
-k:tell refund	5NKj<I?
-k:tell renew	RNhEDB1
-k:tell rent	JUSEYI?
-k:tell send	^[V/S;(
-k:tell starts	=U=GBCa
-k:tell subscri	2:gRbBE
-k:tell thanks	]^HY3>4
-k:tell trial	B[FKL_:
+k:tell owed	g6^7:BN
+k:tell pay	WC="[QX
+k:tell period	Z@EQ@M[
+k:tell permit	=>VEQFg
+k:tell please	L3VJYSM
+k:tell premium	o=HF;H5
+k:tell price	NZV8LLG
+k:tell received	LJT8cQ3
+k:tell refund	2LJn8I;
+k:tell renew	RNhEDB/
+k:tell rent	JUSEYI>
+k:tell send	][V0T;'
+k:tell starts	>V>GAD_
+k:tell subscri	1:gRcBB
+k:tell thanks	]_HY3>3
+k:tell trial	A[FKL_:
 k:tell unless	AgMLDJ6
-k:tell valid	=aIH@JI
-k:tell visit	=>FEVOd
-k:tell want	VCaJGM>
-k:tell we	6Lp@QAU
-k:tell week	IDc?9?Z
-k:tell within	[9aVOE:
-k:tell you	NN<PGDd
-k:thanks	W;;7p5Q
-k:thanks before	MV=8N<a
-k:thanks by	G8B>KCg
-k:thanks from	8AC@nAD
-k:thanks money	R1<)g.B
-k:thanks new	S:I@O]I
-k:thanks not	W4==fD>
-k:thanks owed	QcBDII9
-k:thanks pay	DGL:iHF
-k:thanks tell	8PYSWH>
-k:thanks we	0_N.i6?
-k:thanks year	3[HVLDR
-k:thanks you	N<C>cAX
-k:trial	2ap2"VP
-k:trial after	Pa8F<?[
-k:trial before	=_RDGW9
-k:trial by	8]^CCJ;
-k:trial dated	FkIKGI9
-k:trial ends	;MX@<]E
-k:trial free	E<r81M4
-k:trial money	Ff<72_(
-k:trial new	@kVGDC0
-k:trial not	TZH>9TI
-k:trial owed	<X6=87W
-k:trial permit	CdWOJK9
-k:trial premium	RNXEB?P
+k:tell valid	=bJGAJI
+k:tell visit	>>FEWOc
+k:tell want	WCaJGM>
+k:tell we	6Kp?QAU
+k:tell week	HDc@9?Y
+k:tell within	[9aVOE9
+k:tell you	NN;PGCf
+k:thanks	W;;6n6T
+k:thanks before	PU=7O;]
+k:thanks by	G8B?KDg
+k:thanks from	7AD@nAD
+k:thanks money	R1<)f.B
+k:thanks new	S:I@P]J
+k:thanks not	V4<<fC>
+k:thanks owed	QcBDJI9
+k:thanks pay	EGL;iHC
+k:thanks tell	8PYSXH=
+k:thanks we	0_N.i6>
+k:thanks year	3[HVMDP
+k:thanks you	N<C<aB]
+k:trial	2ap2"VO
+k:trial after	Pa8F;?[
+k:trial before	=_RDGX9
+k:trial by	8]^DCJ;
+k:trial dated	FkIKFI9
+k:trial ends	;LX@<]D
+k:trial free	E=q81N3
+k:trial money	Fg<72_(
+k:trial new	?jYFCC/
+k:trial not	TYG>8SM
+k:trial owed	;X6=86W
+k:trial permit	CdWOJK:
+k:trial premium	RNXEA?O
 k:trial we	TOU8S9I
-k:trial you	IPa37OR
-k:unless	R9m89SS
-k:unless bill	7VYJbKB
-k:unless by	E9]@PFY
-k:unless can	C^DT@GV
-k:unless cancel	a0;D3Ao
-k:unless dunning	dIGIILC
-k:unless goeson	M8cAJY0
-k:unless if	K@gVME4
-k:unless month	U9gIGJ=
-k:unless must	<c?<IFS
-k:unless not	:XaB?KG
-k:unless renew	A9rI=B2
+k:trial you	IPa37OQ
+k:unless	R9m:9SR
+k:unless bill	7VYJbLB
+k:unless by	F9^@OEY
+k:unless can	B^DT@GV
+k:unless cancel	a0<D1Ao
+k:unless dunning	dIGJJLC
+k:unless goeson	M8c@JY0
+k:unless if	K@hUME4
+k:unless month	U:fIHJ<
+k:unless must	>c?<HES
+k:unless not	:XaB>LF
+k:unless renew	A9rH<B3
 k:unless tell	H-XGXIX
-k:unless we	aPa6*0G
+k:unless we	aQa6+0G
 k:unless year	aFaGEJ;
-k:unless you	D?eE-bJ
-k:valid	(w?/-bG
-k:valid after	:cTG=Q7
-k:valid already	>SRIGZC
-k:valid amount	aXJH8??
-k:valid by	-{L6Ag"
-k:valid from	EmE<A;A
-k:valid month	ZGFU6CW
+k:unless you	E>fE-bI
+k:valid	'x>.,cI
+k:valid after	:cTG<Q7
+k:valid already	>TRIGZA
+k:valid amount	_XJH8??
+k:valid by	-}J7Ah"
+k:valid from	DiC:@9L
+k:valid month	VFFT5QV
 k:valid new	FENGEVa
-k:valid not	LH9;LRa
-k:valid offer	A>G]DZE
+k:valid not	LI9;LRa
+k:valid offer	A>F]DZE
 k:valid please	EgPMJN6
-k:valid renew	?W]JFL?
-k:valid we	;_CJ[X6
-k:valid year	9aMC>?V
-k:valid you	Ik+P4QA
-k:visit	EW?=HPf
-k:visit after	WOSJZJ8
-k:visit already	D>@CXFc
-k:visit amount	H9HKaYI
-k:visit before	IX9>7YR
-k:visit by	QFJV3aF
-k:visit can	8LFF9Fk
-k:visit cancel	<Z9Y1EW
-k:visit closed	[9?LFGb
-k:visit confirm	I@IKALa
+k:valid renew	>W^JFL?
+k:valid we	;_CJaW6
+k:valid year	:]MC=?U
+k:valid you	Gl+O3T?
+k:visit	EW?>IPe
+k:visit after	WOSJ[J8
+k:visit already	I;@AWEa
+k:visit amount	H9GMaYH
+k:visit before	KW:>8YR
+k:visit by	SEJU3aE
+k:visit can	8LFF8Fk
+k:visit cancel	AY8X0EX
+k:visit closed	a9?LGGa
 k:visit contract	?PZJAJR
-k:visit dated	R2=OQ?a
-k:visit debit	JXFEP?V
-k:visit ends	[R;4CDU
-k:visit free	<QDJHTU
-k:visit from	DPUI>UT
-k:visit goeson	9=aGN>^
-k:visit if	P]X;LO<
-k:visit lateby	[VSB3AM
-k:visit leave	W:CKaDL
-k:visit money	bII;OR,
-k:visit month	J:]MSYI
-k:visit must	<?O;DEj
-k:visit new	LO>b3?R
-k:visit not	NSR9ATO
+k:visit dated	S1=OQ?[
+k:visit debit	IXFFQ?U
+k:visit ends	[R;5DET
+k:visit free	9N?FFT[
+k:visit from	CQUI>US
+k:visit goeson	9=_GO?^
+k:visit if	P]X<NO;
+k:visit lateby	ZWSB3AM
+k:visit leave	W;CKaDL
+k:visit money	bII<PR*
+k:visit month	J:^MRYJ
+k:visit must	<>P;DEj
+k:visit new	OO>b0?R
+k:visit not	OSR9@TN
 k:visit notice	D:hNKLE
-k:visit owed	A_V;CAO
-k:visit pay	_<IJOMG
-k:visit permit	A9_F>I_
-k:visit please	4VHA;>g
-k:visit premium	V87S5k7
-k:visit price	hEN@@JA
-k:visit subscri	a^OC>A8
-k:visit tell	=PR>OB]
-k:visit we	HM@]FBY
-k:visit year	J?QIK]M
-k:visit you	FKM>VKZ
-k:want	JVtG;A<
-k:want before	^HJ9EPP
-k:want by	rFS(JM1
-k:want can	H9UTFFa
-k:want cancel	DRhEOL-
-k:want day	>L8FAKk
-k:want ends	E:b=WZ*
+k:visit owed	A_V;C@P
+k:visit pay	b5GJOMH
+k:visit permit	A9_F?I_
+k:visit please	4WGA<>g
+k:visit premium	V97U5k5
+k:visit price	gFNABJB
+k:visit subscri	ZaLC=AK
+k:visit tell	=RR>OB[
+k:visit year	K?RIL]K
+k:want	JUuG;A<
+k:want before	_HI9EPO
+k:want by	qFS(JM0
+k:want can	G6STDBe
+k:want cancel	@KlEMF+
+k:want day	>M8FAKk
+k:want ends	E9c=WY*
 k:want from	>UXKFHP
-k:want goeson	Cu@A6T'
-k:want if	[5>D=Ij
-k:want leave	(%~RCC#
-k:want money	lP<TF--
-k:want month	NeK<9F6
-k:want new	J_?FCXP
-k:want not	K@lP)9Q
-k:want pay	aKGUL5,
-k:want please	FJV<>Ea
-k:want renew	T1tFQ=&
-k:want send	;:XIAbM
-k:want tell	;^T5NFN
-k:want we	VT[NQ=*
+k:want goeson	BuAA6T'
+k:want if	Z5>D=Ij
+k:want leave	(%~QCD#
+k:want money	mQ;UE.-
+k:want month	NeK<9F5
+k:want new	Ja?FCXO
+k:want not	KAlO)9Q
+k:want pay	aKGUL5+
+k:want please	GJV<>E_
+k:want renew	T0tFQ=&
+k:want send	;9XIAbM
+k:want tell	;_T6NFN
+k:want we	VT[OQ=*
 k:want week	?VYMEL=
-k:want year	3e<SaZ+
-k:want you	F^aCDC?
-k:we after	_BaL+EQ
-k:we already	N-QHm;6
-k:we amount	HYVJV6E
+k:want year	2d<S]Z+
+k:want you	E]aBDCA
+k:we after	_C]M+EO
+k:we already	N.RHn;4
+k:we amount	GYUIX6E
 k:we apply	Z>B;>?c
-k:we before	aDb-;LS
-k:we bill	M"N1jSB
-k:we born	<FECEBh
-k:we by	j3d35B^
+k:we before	]Cb-;LS
+k:we bill	M"O1jSA
+k:we born	=EFDFCg
+k:we by	k3d34B^
 k:we can	aMR:0_F
-k:we cancel	dL8QHGK
-k:we closed	TF[@TDG
-k:we confirm	#SC&sQ>
-k:we contract	XhM?AD8
-k:we cut	X;>QT:S
-k:we dated	IDIPZ?U
-k:we day	QGSCR@Y
-k:we debit	?#S.q=_
-k:we discount	gY?H:PC
-k:we dunning	aX@V3T.
-k:we ends	]GFa2II
-k:we form	PEUK6XY
-k:we free	68M:abO
-k:we from	D1a4ZMd
-k:we goeson	IFlACN?
-k:we guarantee	FKQHbB@
-k:we instalment	Aa<6QJU
-k:we insurance	4bY-YU<
-k:we itself	Q8SIaJ0
-k:we lateby	QPI9QKU
+k:we cancel	eL8QHGJ
+k:we confirm	#TC'tQ:
+k:we contract	WeM=@CB
+k:we cut	W<>QT:S
+k:we dated	IDIR[?R
+k:we day	QGRCR?Z
+k:we debit	A#S/o=]
+k:we discount	gZ?H:PC
+k:we dunning	aY@V2T.
+k:we ends	]GFa3JH
+k:we form	REUK5XX
+k:we free	58L:acO
+k:we from	D1a4ZNb
+k:we goeson	IDnACN>
+k:we guarantee	EJQIbC@
+k:we instalment	Ca<6PJT
+k:we insurance	5bZ.YU:
+k:we itself	Q9SIaJ/
+k:we lateby	PPJ9QKU
 k:we leave	bU*"MVN
-k:we money	e9Q]UG"
-k:we month	X?j3QIA
-k:we must	h<g8%PI
-k:we new	]IG.AUZ
-k:we not	cdNA=G;
-k:we notice	5Eb9N:_
-k:we offer	WU<1RSM
-k:we owed	N9Fae9;
-k:we paid	S3MZR7B
-k:we pay	:,9~DLG
-k:we period	dDUF>L@
-k:we permit	RfCHIF7
-k:we please	hEL??LL
-k:we premium	Z5<XQBV
-k:we price	4ZWCJ_L
-k:we received	Z9A?a9Y
-k:we refund	I1DbATT
-k:we renew	(#~E?7a
-k:we rent	CPiYAN=
-k:we send	;+V|;QA
-k:we starts	MK;M5aX
-k:we subscri	NX9RGa@
-k:we tell	9FaRFLa
-k:we thanks	O^;XSO%
-k:we trial	L_JABW4
-k:we unless	Q>h=8AW
+k:we money	e9Q^TG"
+k:we month	W<i2OIH
+k:we must	i<f8%PH
+k:we new	]IG.AT[
+k:we not	beO@=G;
+k:we notice	5Da9N:a
+k:we offer	WU<1RSN
+k:we owed	M:Faf9:
+k:we paid	S4MZS7B
+k:we pay	:-9~CLE
+k:we period	dEUG?M@
+k:we permit	RfCHJF7
+k:we please	iCP??KJ
+k:we premium	Z6<XPBV
+k:we price	2ZWCI_P
+k:we received	a9A>b9W
+k:we refund	I1Dd?TS
+k:we renew	-"~E>6a
+k:we rent	CPiYBN;
+k:we send	<+W|<Q@
+k:we starts	MK;M6aX
+k:we subscri	OY9SFa?
+k:we tell	8HaRFL[
+k:we thanks	K];VMMH
+k:we trial	M^JABV4
+k:we unless	Q?h=9AW
 k:we visit	MBC>RWY
-k:we want	QFCVT[?
-k:we week	PUS8QLF
-k:we within	_JMZCT9
-k:we you	KN;WZTL
-k:week	?O^FIQP
-k:week after	N?LUS?V
-k:week already	73dD@R]
-k:week amount	B>CiQA5
-k:week before	RHe:K6F
-k:week bill	E>XJUIU
-k:week by	PGTJ=TR
-k:week contract	GY]JCN<
+k:we want	QFCVT[>
+k:we week	PUT8QLE
+k:we you	KN:WZTL
+k:week	?P]GIPP
+k:week after	N>LVT?U
+k:week already	73dD@S^
+k:week amount	C>CiQA3
+k:week before	QPc;J5D
+k:week bill	F?YJUIS
+k:week by	OHTJ>TR
+k:week contract	HU_KFN=
 k:week ends	D_P8RMF
-k:week from	]aQK6KD
+k:week from	^aPK7KB
 k:week goeson	WXUNFM:
-k:week if	GIJ@MT^
-k:week instalment	RIM_>F>
+k:week if	HJJ@MT]
+k:week instalment	RHM_>F>
 k:week lateby	QbJ?5T*
-k:week money	JJRJUX=
-k:week month	Y;NJBNa
-k:week must	6aGCU_7
-k:week new	I>P?gN@
-k:week notice	=CUDMDY
+k:week money	INPKUX<
+k:week month	X<NJBNa
+k:week must	6aHDU_8
+k:week new	J>P@gN@
+k:week notice	=CUDMEX
 k:week owed	9>EVT=X
-k:week pay	@-QdR=R
-k:week premium	SW?GKHU
-k:week price	G@XJ>b<
-k:week rent	N=QCbG@
-k:week send	9aMYGLC
-k:week starts	H1LGXU_
-k:week subscri	L2cG5IZ
-k:week tell	EUaM7QM
-k:week we	@H_QYFI
-k:week year	@@]XHMU
-k:within	Y:IVLUP
-k:within after	B_XMFN9
-k:within before	@;B>B^_
-k:within bill	@FV7Sg8
-k:within by	H=Pc0>T
-k:within can	L>ZMF[A
-k:within dated	_G<U?NM
-k:within day	bGQPIQ6
-k:within ends	JYYENL;
-k:within if	N^OWNJ5
-k:within lateby	aEQEEJO
-k:within month	^A@N]M;
-k:within rent	CSTHJ[?
-k:within we	U0dA;AU
-k:within week	D>Taa=G
-k:year	DXd@EEZ
-k:year after	FZaC[G&
-k:year already	PYC?RAT
-k:year amount	d<7W/5]
-k:year apply	Y^DT@H8
-k:year before	FBlFQ9J
-k:year bill	Q?K2PaP
-k:year by	GVN>5=f
-k:year can	FP]O;QK
-k:year cancel	3>lF7CJ
-k:year closed	MJYD7Aa
-k:year contract	-O[YCGZ
-k:year dated	?QQYECU
-k:year day	=a<9HXM
-k:year debit	^VIKO36
-k:year dunning	SX]H?IE
-k:year ends	8jRKL2F
-k:year form	aKIUK@K
-k:year free	O;=CLU_
-k:year from	OVd2ER>
-k:year goeson	K8wP5E*
-k:year guarantee	WL0BXRM
-k:year if	VG]KQK:
-k:year instalment	OeWB9EA
-k:year insurance	SRX5BNP
-k:year itself	RGhBCE1
-k:year lateby	EKbPKN@
-k:year leave	QLQaBEA
-k:year money	a0aDOHJ
-k:year month	JYa;'>N
-k:year not	7RkI4LQ
-k:year notice	A1l?WJE
-k:year offer	BDHG?fA
-k:year owed	XIY7QO@
-k:year paid	FMFE?Hc
-k:year pay	SX8I4;i
-k:year period	bKHN8BF
-k:year permit	0eX?[FB
-k:year please	HRbX3AM
-k:year premium	d2_MLN>
-k:year price	Z[GEV=4
-k:year received	K?_VQE?
-k:year rent	PZYN5FB
-k:year send	dQ;OE7F
-k:year subscri	VMa94FO
+k:week pay	A-QeQ<O
+k:week premium	TX?GKHT
+k:week price	E8TH<bO
+k:week rent	M=QCbG@
+k:week send	9bLYHLA
+k:week starts	I1MGXU^
+k:week subscri	L2cG4IZ
+k:week tell	DLYJ3QZ
+k:week we	@H_QYFH
+k:week year	@?]YHMT
+k:within	V9IVKUU
+k:within after	B_XMGN9
+k:within apply	W=ZB<;Y
+k:within before	@<C>B^_
+k:within bill	AEV7Rg5
+k:within by	I=Pb1>S
+k:within can	L>[MG[?
+k:within dated	aG<U>ML
+k:within ends	JYYEOL;
+k:within if	M^OWOJ5
+k:within lateby	aEQEFJN
+k:within month	aA@N]M9
+k:within rent	CSSHJ[?
+k:within we	S.c?9@[
+k:within week	D?Uaa>E
+k:year	DWc?EEa
+k:year after	EZaCaG%
+k:year already	OZC@SBS
+k:year amount	b;8W,5b
+k:year apply	YaCT@H=
+k:year before	EBlFQ9J
+k:year bill	Q@K1QaN
+k:year by	GVO>6=e
+k:year can	FPaO;ON
+k:year cancel	3=mF7CI
+k:year closed	MJYD7A[
+k:year contract	.P[YCGY
+k:year dated	?QRZECU
+k:year day	=a=9HXN
+k:year debit	[THJW25
+k:year dunning	TX]H>ID
+k:year ends	8kRKL2E
+k:year form	aKHVK@J
+k:year free	P;=CMU_
+k:year from	QVc2EQ<
+k:year goeson	K9wO5F)
+k:year guarantee	VL0BXRM
+k:year if	TF^JPK=
+k:year instalment	NfVA:EA
+k:year insurance	RRX5@NR
+k:year itself	TFhABD1
+k:year lateby	EKbPKNA
+k:year leave	RLQaBE?
+k:year money	a.XCRIM
+k:year month	LZb<'?L
+k:year not	6TkJ4LO
+k:year notice	@1l?WJF
+k:year offer	@EGF>h@
+k:year owed	YJY7QP?
+k:year paid	GMFF@Hb
+k:year pay	RW8H3:j
+k:year period	aLIO8BE
+k:year permit	/dW>ZFE
+k:year please	HRbY3AL
+k:year premium	d3aNMN<
+k:year price	ZaGEV=2
+k:year received	K@_VQE>
+k:year refund	7AIE8@h
+k:year rent	PZZN5F@
+k:year send	eQ<OE7F
+k:year subscri	[Ma94FK
 k:year tell	:IwH?1N
-k:year thanks	F<aI7EY
-k:year trial	JG8FE?e
-k:year unless	V)GUAHc
-k:year valid	NnHFB:3
-k:year want	XE^?99O
-k:year within	D<cME[=
-k:year you	0d[PBOJ
-k:you after	<x>FV69
-k:you already	?FTTNMT
-k:you amount	aP5SLG=
-k:you apply	CI=]MAY
-k:you before	Ta8b=J?
-k:you bill	^5Q>b=D
-k:you born	8GPPI_S
-k:you by	6OQk9XN
-k:you can	>XUGHGZ
-k:you cancel	/HX>v1B
-k:you confirm	C<X4H]]
-k:you contract	RbR7F:H
-k:you cut	aK;?;aV
-k:you dated	@OCGOQ]
-k:you day	XWH=J>V
-k:you deliver	/WShCS:
-k:you dunning	eG+@S=V
-k:you ends	DlLDTA8
-k:you form	DVX;Yb6
-k:you free	3aM"GI[
-k:you from	3D;]N[_
-k:you goeson	9_[RWE/
-k:you guarantee	GaA@TUI
-k:you if	NaMNCDH
-k:you instalment	VKMQ]=3
-k:you insurance	_ZW9BM@
-k:you itself	UBR2b5I
-k:you lateby	Zc?OCFA
-k:you leave	.V_HIKR
-k:you money	Z*4~IR2
-k:you month	=V_KXAA
-k:you must	LfJ6PDM
-k:you new	:?fAcFU
-k:you notice	>C]EM9^
-k:you offer	INFI<dF
-k:you owed	[,CKUIV
-k:you paid	4'Nkj7A
-k:you pay	dG8CcN7
-k:you period	VDlKJ:8
-k:you permit	[ST?CLB
-k:you please	@TKGLJ^
-k:you premium	W7NPUV>
-k:you price	Lk83FJa
-k:you received	1aBlBEQ
-k:you refund	1TCiR?D
-k:you renew	/aU5N1a
-k:you rent	IfR>G<D
-k:you starts	+KGURMa
-k:you subscri	VEb9T2L
-k:you tell	7NSH]OR
-k:you thanks	CVDJ_9M
-k:you trial	"M~:"J.
-k:you unless	AhJC5MI
-k:you valid	H_Y8@%K
-k:you visit	7?KNaFb
-k:you want	EKk@>EN
-k:you we	?UMZPAT
-k:you week	WaV46RA
-k:you within	:NFaf>C
-k:you year	:]WPOHJ
-ka	<[VE=GO
-kaap	SGA:YAN
-kaap mutual	SGA:YAN
-kaart	Gk=<+Z<
+k:year thanks	E<aI7EY
+k:year trial	JG8FD@e
+k:year unless	V)HUBHc
+k:year valid	NnIFB:2
+k:year want	XF]?89N
+k:year within	C;cMD[<
+k:year you	0cZPBOK
+k:you after	8uAES5E
+k:you already	@GTVLMQ
+k:you amount	aO5RIEG
+k:you apply	EI<]LBY
+k:you before	Sa8c=J@
+k:you bill	_6Q>c>A
+k:you born	9FQPJaS
+k:you by	6OPl8XM
+k:you can	>XVGHGY
+k:you cancel	/HX?v2A
+k:you confirm	@;X0@ae
+k:you contract	QbQ6H:H
+k:you cut	^K<?:aU
+k:you day	UVH=Q=U
+k:you deliver	/UXiCS6
+k:you discount	DQa@[DB
+k:you dunning	eH+@S=U
+k:you ends	CmKDUA9
+k:you form	DVX;Xb6
+k:you free	1aM"FI]
+k:you from	3E<aO[_
+k:you goeson	8]]QWF1
+k:you guarantee	H]A@SUH
+k:you if	NaMOCEF
+k:you instalment	VLMQ]=3
+k:you insurance	aZW9BM>
+k:you itself	SCT2b5I
+k:you lateby	Zd?ODF@
+k:you leave	.V_HIKQ
+k:you money	Z+5~IR3
+k:you month	=V_KXA?
+k:you must	NfJ7ODM
+k:you new	;AfBcFS
+k:you notice	?C]DL9^
+k:you offer	EMDH:gK
+k:you owed	Z,CLVIV
+k:you paid	4(Nik7B
+k:you pay	eF9DcN4
+k:you period	VDkJJ::
+k:you permit	aTS@CLA
+k:you please	@UKFLJ]
+k:you premium	Z6MQTW:
+k:you price	Hh;3EI_
+k:you received	2ZBjAEU
+k:you refund	0SBjQ?C
+k:you renew	/]T5M1]
+k:you rent	JfS>G=D
+k:you starts	*KEUWL]
+k:you subscri	VFa:T2J
+k:you tell	8MSH]OR
+k:you thanks	DWDK_9K
+k:you trial	"M~:"K,
+k:you unless	BhJA6MI
+k:you valid	HaY9A%I
+k:you visit	7?KNaFa
+k:you want	DKl??DN
+k:you we	@TNZPBR
+k:you week	W_V66RC
+k:you within	:JE_f=I
+k:you year	:aWQNIJ
+ka	<ZWE>GO
+kaap	SGA9YAN
+kaap mutual	SGA9YAN
+kaart	Hl>=*Z;
 kaart ⏎	?f<IBC@
-kaartje	AZOHGZ<
-kabel	ECO;ODa
-kade	H<HSYZM
-kaffee	EQA@QZP
-kaffee und	K@DEU]J
-kalender	7<<SV[N
-kalenderjahr	Z=H@;Ea
-kamer	Ce>FVI8
-kamp	Z9;=1<_
-kan	_6_B<HS
-kan de	[E_K@NC
-kan in	W@MMF[E
-kan niet	dQC>5IP
-kan ook	d>TI@MH
-kan t	94kC<Y:
-kan tot	Y"gU=5O
-kann	^L8N?WU
-kannst	@8<GkJ?
-kans	R@aKCK@
-kantine	;:PBFAd
-kanton	KQB===a
-kantoor	UPHW?DO
-karim	[OD0J6Y
-karim ⏎	RML;[?=
-karte	:dEB_O?
-karte .	D=RVVHS
-karte ist	BiFK@H8
-karte ⏎	FcGGRF:
-karten	@[UH@KI
-kas	RRL:PDQ
-kassa	XZM7=X8
-kasse	<50BI8q
-kassel ⏎	UPP:JUK
-kassenwart	[9@=]G.
-kassenwart ⏎	TB;A]J;
-kassenzeichen	u>@=5B7
-kassenzeichen ⏎	q?AB3D;
-kassierer	e@BAOF:
-kater	ZTE7S>C
-kauf	dYCU4HE
+kaartje	@WMGDYK
+kabel	FCP;NDa
+kade	H=HRZZJ
+kaffee	EQA@Q[O
+kaffee und	K@DEV]I
+kalender	7<<TV[M
+kalenderjahr	Z>I@<F[
+kamer	De>FVI9
+kamp	Z9<=0=_
+kan	^4_BAGQ
+kan de	[E_K@NA
+kan niet	dQB<7IO
+kan ook	d?TI?MH
+kan t	94kC=Y:
+kan tot	Y"gUI3I
+kann	^R7N?VT
+kannst	A9<HkJ>
+kans	QAaLCJ@
+kantine	;:PBFBd
+kanton	LQC==>a
+kantoor	UQIW>DN
+karim	aPE1J6X
+karim ⏎	RKM;a?=
+karoo	XHYXDT=
+karte	7dECbP=
+karte .	D=RWVHR
+karte ist	BjEK@H8
+karte ⏎	FbGGSF:
+karten	@[UI@KI
+kas	QRL:PDP
+kassa	X[M7=X7
+kasse	<60AH8q
+kassel ⏎	UOQ:LTL
+kassenwart	[9A=aG/
+kassenwart ⏎	TB;BaJ;
+kassenzeichen	v>@>4C6
+kassenzeichen ⏎	p@BB4D;
+kassierer	e?BAOF9
+kater	[TE7S=C
+kauf	fYBV2GC
 kaufdatum	?h@?;<=
-kaufprei	^BBNK;<
-kaufprei ¤	aJJ;QGM
-kaution	OQAc=7+
+kaufprei	^BANK;;
+kaufprei ¤	aJJ=QGL
+kaufvertrag	eJN=AGK
+kaution	OPAc>7,
 kd	NXPWQ98
-kd ⏎	S[G>YBA
-keep	MfV.PFF
+kd ⏎	S[H>YBB
+keep	MeU.PFF
 keep a	TcOIEJ;
-keep it	QcFCI>D
-keep the	RZOC?CU
-keep this	+IEObR]
-keep with	EkHH<A0
+keep it	QcFBI>E
+keep the	RZOC@DT
+keep this	+IEObR^
+keep with	EkHH;A0
 keep you	AlMU;>.
-keep your	hNX4#UN
-keeper	GPFDCGa
-keepsafe	LTC@aL=
-keer	hPA@S?9
-keer ¤	c<JERJI
+keep your	hNX4%UM
+keeper	FQGDCHa
+keepsafe	LTC@aK=
+keer	hQA@T?5
+keer ¤	c<IERJH
 kehrung	a@A@8FW
-kein	aGT@)UN
-kein lastschriftmandat	eHGF@IE
-kein sepa	nLMF4MI
-keine	Bk:KMCO
-keine kündigung	<PaK?J;
-keinen	aVUE:H4
+kein	aHTB*VL
+kein lastschriftmandat	fGFF@HD
+kein sepa	nLMG5MH
+keine	Dk;LMDL
+keine kündigung	<PbK?J<
+keinen	bVUF9H3
 keith	=@aMF[O
-keller	g?68:RU
-kempen	aQ?GPHF
+keller	h?68;QT
+kempen	aR?HPFE
 kennel	QXM@OAN
-kennzeichen	jL884?T
-kenteken	=eE9P>Q
-kenteken r	=aFHYID
-kept	IaI3D-^
-kept for	@fTI>J<
-kerbrat	LVA7TRS
-kerbrat ⏎	DK>AQX]
-kerk	EN:=VZQ
+kennzeichen	jO783@P
+kenteken	@gD9N;N
+kenteken r	=aGHYJC
+kept	IaI3E-^
+kept for	?fTI>J;
+kerbrat	KXB7VRO
+kerbrat ⏎	DL>@RX]
+kerk	EN:>VZO
 kerosene	JIL>aEJ
-kerstbomen	A>@=@<g
+kerstbomen	A>@=@;g
 kervella	GAVL?^?
-kes	^CNQDa;
-kettle	SAPMM7a
-kev	8OV:ba>
-kevin	YaTA;S5
+kes	^CNRDa;
+kessler	@@[C<[[
+kettle	OAPMS7a
+kev	8OW:ba>
+kevin	YaTA<S5
 key	HN<8]BW
-keys	Gq@AXB9
+keys	Gq@BXB9
 keys .	9eJCXW4
-keys are	PaOKBK;
+keys are	PaOKAK;
 keys on	;hD@=AN
-kfz	V>PEQAT
-kg	FY6VQS2
-kg ¤	J3G6[ZC
-kg ⏎	XQ:a>P*
-khatib	>L[JWLP
-kia	@IZQ=aI
-kia ora	8I[R@aI
-kid	aVG;;9J
-kids	7IR/KeN
-kies	J^7;SAX
-kijk	=@ZKG]?
-kilo	/HaD=Ca
-kilowattstunde	5Pf:<<G
-kim	h?HC9DK
-kind	Cl?PM0<
-kind :	gJKA@LF
-kind regard	6T==aFX
-kind ⏎	<n<=;B5
-kinder	6[JC_@C
-kinderen	8QM65aU
-kinderopvang	V<B?UEE
-kindly	mIQES7,
-kindly let	m<S>:I?
+kfz	X>OEOAR
+kg	FY7TRR5
+kg ¤	J2F3^YA
+kg ⏎	XQ:^<P5
+khatib	>LaJWLO
+kia	@IZQ=aH
+kia ora	8J[R@aH
+kid	aVG;;:J
+kids	7IR0KeM
+kies	I^7;SAX
+kijk	=?ZKG]@
+kilo	/G[D=Ca
+kilowattstunde	6Qf:=<F
+kim	h?IC9DL
+kind	FlAPL1;
+kind :	iKLA?LF
+kind regard	5SA=aGW
+kind ⏎	An<>8A5
+kinder	4UJBa>Q
+kinderen	=RM75aS
+kinderopvang	U9=<[A;
+kindly	mIQET8-
+kindly let	m<R>9I?
 kindly pay	eGNNELI
-kindly remit	bGNL@NK
-kindly settle	jDIC:JD
-king	O7N96bK
-kiosk	<SU]DU8
-kirti	a[IACE9
-kirti mandir	a[IACE9
-kit	L;EWURP
-kita	MOE,a;N
-kitchen	OI7BFdH
-kitchen ⏎	AHE;8Z[
-kl	nF>8(?[
-kl ⏎	bWBA9GK
-klaar	Q=MU;IZ
-klaar .	Y3JD2Ta
-klant	RPJ;MRI
-klant :	:FOYaNK
-klant ⏎	Z/P6R9P
-klantenservice	MAP=SFY
-klantnummer	Q<AQYGF
-klantnummer ⏎	M@FJ]GG
-klasse	NLHNJ?X
-klasse b	c=JBDJV
-klavier	_QX8<@>
-klein	fWFH:K:
-kleine	=Na@P^+
-kleine lettertj	OQKL[L@
-kleingartenverein	RW8U2=M
+kindly remit	bHNL@NK
+kindly settle	kDID:JC
+king	P8O:7bH
+kiosk	<SU]CU8
+kirti	_[IACE9
+kirti mandir	_[IACE9
+kit	J;KXURN
+kita	LN@+a9M
+kitchen	NI7AFfG
+kitchen ⏎	?HD:7]Z
+kl	oE>7'?Z
+kl ⏎	bWCA9GK
+klaar	R>MU;HY
+klaar .	Y4JE2Sa
+klant	RPJ;MSI
+klant :	9GPYbNI
+klant ⏎	Z/P5S9P
+klantenservice	NAP=RFY
+klantnummer	S<AQVFE
+klantnummer ⏎	P@FJZFG
+klasse	MMHOJ?W
+klasse b	b=JBEKV
+klavier	_RX8<@=
+klein	fWGH9K:
+kleine	=NaAP^+
+kleine lettertj	PQKLZL?
+kleingartenverein	RX8U2=L
 kleingartenverein sonnenhang	J:Ba<DZ
-klick	QOf<;G>
-klinikum	OUG3aB9
-klm	VSGD7F[
-klm ⏎	RUKE9Fa
-kloofnek	VDH?VJT
-kloofnek primary	WEI?VKQ
-klopt	K?TXSJE
-km	aED>[-R
-km h	dIH>K?H
-km ⏎	]ZP9Q?*
-knee	N:W9a<R
+klick	QPf<;G=
+klinikum	PVF3aB8
+klm	WQHE7G[
+klm ⏎	SSLE8H]
+kloofnek	VCH>VJU
+kloofnek primary	WEI>WKQ
+klopt	J@TWTJD
+km	aHE@a.M
+km h	eIH=I?H
+km ⏎	]YP8R@)
+knee	M:W9a<Q
 knock	[[?K4X.
 know .	a3PR>XP
 know by	"BQ59Ox
-know that	NLDBbEH
+know that	MJBAdEG
 know where	K>RB<Ld
 know you	LaFY<S5
-know your	a9T@[K4
-known	9ZUZDML
-koffie	=_N@88V
-kom	TR=61VZ
+know your	a9T@[L4
+known	9[U^CLI
+koffie	>aO@98U
+kom	US=51VY
 kom lang	P[;KG]8
-komen	HM5PTPa
-kommen	Z#n@<XA
-kommen sie	E3_GFZS
-kommt	FMQb??M
-kommt am	Z3KTGQL
-komt	ZVCL?IO
-komt er	aQOF<JH
-komt op	Z5XA@<S
-konnten	]HIU>LH
-konto	a'8sP>'
-konto .	D=Cv;6-
-konto ab	GEC6kC?
-konto abbuchen	hMMJ:NL
-konto de	1CELlLB
-konto ein	SVa<JL=
-konto ist	fBABOK:
-konto ⏎	K;TU9J^
-kontoauszug	87<7DDr
-kontoauszug ⏎	?A@C7Hg
-kontostand	[7=52D_
-kontostand ⏎	X;>;:Ea
-kontrolle	>1U3S9k
-koper	aUJ9JJG
-kopie	U7U*X>T
-kort	K?D3ad/
-kost	OB_3T6I
-kost ¤	NMU9a<0
-kosten	TJ;]@7Y
-kosten daarvan	dMIM?OI
-kosten te	aMJNDOL
-kosten ¤	VODa>A2
-kosten ⏎	NDHb7G7
-kostenfrei	GBHFHBa
-kostenlo	6L^GAQY
-kostet	U?[,L'V
-kowalchuk	GU:_aC&
-kowalchuk ⏎	SZ?@_:4
-kowalczyk ⏎	F@YHSKZ
-kowalski	W;P:LCa
-kowhai	H>]BGI]
-kr	s@%KI""
-kr ⏎	c'/OX-(
-kraamzorg	DYXHVJ<
-kraan	_AVQ8DD
+komen	EL2P[O]
+kommen	Z#n@<X?
+kommen sie	E4^HFZS
+kommt	GLQb@?L
+kommt am	Z3KTGQK
+komt	[VCN?IL
+komt er	dPOE9IE
+komt op	Z5WA@=T
+konnten	]HIU=MG
+konto	[(8tP>&
+konto .	C=Cw;6,
+konto ab	HFD6jD@
+konto abbuchen	fNMK;NL
+konto de	/CEOmKB
+konto ein	PVa;OK<
+konto ist	eBAANK;
+konto ⏎	K;TU9J]
+kontoauszug	97=7CDr
+kontoauszug ⏎	@AAD8Hf
+kontostand	a8=53D_
+kontostand ⏎	Y;?:;F[
+kontrolle	?1V5U9i
+koper	[VK9KJF
+kopie	T8V+X>S
+kopie für	KFKC^M?
+kort	J?E4ad.
+kost	O<^3R5R
+kost ¤	OMU9[<0
+kosten	UI9aG5V
+kosten daarvan	eMJM?OI
+kosten te	aMJNENK
+kosten ¤	WPDa=A2
+kosten ⏎	ODGb7F6
+kostenfrei	HCIGHCa
+kostenlo	8L^HAQX
+kostet	W@[,L'T
+kowalchuk	FU:aaC%
+kowalchuk ⏎	RZ??_:4
+kowalski	X;Q:LDa
+kowhai	H>]BGIa
+kr	t@%KI""
+kr ⏎	d'/OX,(
+kraamzorg	DUYPWK7
+kraan	aAVP9EB
 kraftwerk	PW7FOF[
-krankenkasse	B%DZd-F
-krankenkasse ⏎	L>C[NBT
-krankenversicherung	^KLV=MM
-krant	6dL@TA4
-kreditkarte	E^OBTE?
-kreeg	FG@?eKW
-krei	aYKJ@K;
-krijg	HHCaNU1
-krijg je	5KFaUV6
+krankenkasse	?#CXb,P
+krankenkasse ⏎	L>BZOBS
+krankenversicherung	RBHN5I]
+krant	6eMAUA4
+kreditkarte	D^OBTE?
+kreeg	DH@?eKW
+krei	aYLJ@K;
+krijg	IHCaNU1
+krijg je	5KFaUV5
 krijgen	Y@NP:FQ
-krijgt	(a=mCYD
-krijgt een	j@H@AMB
-krijgt nog	KEH_>MH
-krijgt terug	;JKeBHI
-krijgt u	0aKPUWG
-krijgt van	Ae;R3DO
-ks	PUN@QJL
-ks jo	JXQHXK:
-ksh	w(4VWR"
-ksh .	X>H?aU7
-ksh ⏎	i1=PLY)
-kt	Pe=JNC6
-kt ⏎	CbFFRFA
+krijgt	&^<p?XJ
+krijgt daarover	E?OKQM^
+krijgt een	j@H?AMA
+krijgt nog	KFH_>MH
+krijgt terug	=JLdCHH
+krijgt u	0_KMTWM
+krijgt van	Ce<R4DL
+ks	QUO@PKM
+ks jo	KXQHXK;
+ksh	w(3WWR"
+ksh .	X>H?aU6
+ksh ⏎	h1=QLY)
+kt	Ue<JHC4
+kt ⏎	RbEEJE=
 ktr	PJIE@K[
-kuiper	R?Eg<?;
-kuiper ⏎	K@Eg??<
+kuiper	J:Af9>I
+kuiper ⏎	KAEh@@9
 kulkarni	8=IaUHU
-kun	ZXDY=@G
-kun je	ZXDY=@G
-kunde	hhF=3;-
-kunde ⏎	TcQ@7G5
-kunden	J>LUWJU
-kundenkonto	L@[IZMA
-kundennummer	BOH:dFE
-kundennummer ⏎	CPM:^GG
-kundenservice	U?aIRNC
-kundin	=^TRAB<
-kunnen	_KS@&AZ
+kun	YXDY>@E
+kun je	YXDY>@E
+kunde	ahF=@;,
+kunde ⏎	VcP@6G4
+kunden	K?LVWJT
+kundenkonto	L@[IZM@
+kundennummer	ENH:cFD
+kundennummer ⏎	FPL:^GF
+kundenservice	Z?aHNNB
+kundin	>^SRAB<
+kunnen	aKS@&AY
 kunnen wij	U>JKDJZ
-kunt	JQG3_SL
-kunt de	FZU=YF=
-kunt u	H>D<c[M
-kurs	[<BCVDC
-kurz	Nk9<J@J
-kv	TLA^2;D
-kw	DIEPOaJ
-kw ⏎	_B@ZPI:
-kwabena	?VFM?F_
+kunt	ITF3_RK
+kunt de	E^Q=XD:
+kunt u	H>D=c[M
+kurs	[;BCVDC
+kurz	Mh@;K@J
+kv	LL@W0:T
+kw	DIFROaH
+kw ⏎	_BA[PI:
+kwabena	?VFN?F_
 kwam	TK7YGEW
-kwartaal	K.[7fH7
-kwartaal ¤	F:H@dKF
-kwh	Xb>IQJ2
-kwh .	?^[B>Q6
-kwh ¤	N=AQTGW
-kwh ⏎	^V<LT;-
-kwijt	J:UQaH=
-kwijtscheld	:FE@kLD
-kx	IPORB9Z
-kx ⏎	:DNCMCd
-kxd	V]IDKI?
-können	NNZ9OKN
-können .	F/j;<Z4
-können den	J>TV<KW
-können sie	EaL:^/K
-können wir	bZ592EX
-küche	VDI@2ZX
+kwartaal	K/[7fH6
+kwartaal ¤	F;I@dKE
+kwh	Xa>HOH9
+kwh .	?_[B>Q5
+kwh ¤	P=APSHW
+kwh ⏎	aT:LS;;
+kwijt	J:UR[H>
+kwijtscheld	:FE@kLC
+kwitantie	W>A9^I>
+kx	KPORB:X
+kx ⏎	:ENCNCc
+kxd	U]IDKI?
+können	ONZ9OKL
+können .	F/j<<Z4
+können den	K?TV=JW
+können sie	DaL:^/J
+können wir	bZ592EW
+küche	VEH@2ZX
 kündbar	9(w=J8-
-kündbar bis	@1qE?@@
+kündbar bis	@1qE>@@
 kündigen	mPY3+::
-kündigen .	JUU?2BN
-kündigen sie	/1zGD?5
-kündigen wir	w8796H=
+kündigen .	KTU?2CO
+kündigen sie	/1zGE?6
+kündigen wir	w8796H<
 kündigt	@SPDQKU
-kündigung	8Ma/]:?
-kündigung .	RVGJVK=
-kündigung bedarf	Nd<KDM>
-kündigung bis	>8mG:G8
-kündigung ist	+Q89]?Z
-kündigung läuft	H6jLFMD
-kündigung muss	I@eK>I9
-kündigung möglich	I?cMGMK
-kündigung nicht	>ZVL;M<
-kündigung spätesten	HBaNHNH
-kündigung vom	AcB=SI.
-kündigung ⏎	Y;?AaMB
-kündigungsfrist	?BcDHAO
-kündigungsfrist :	O<aLDKR
-kündigungstermin	97fCIB>
-kündigungstermin :	>8hC:B>
-kč	a%)KF(P
-kč ⏎	O+.QT-V
-l	<IFJV?g
-l .	?KPZKQP
-l febbraio	U>V>PIV
-l ¤	V8B5a=8
-l ⏎	QF5S89c
-l'a	=NICRH_
-l'abbiamo	:UW>S@P
-l'abbonamento	UEX6W2E
-l'abonnement	U?d?7R5
-l'accueil	TfEF<FF
-l'acte	ZFES>T>
-l'addebito	V6X>YF8
-l'agence	FeGGKF<
-l'amministratore	VBMCVH?
-l'an prochain	aYBI>IO
-l'anno	S=aHNIG
-l'année ⏎	TRJA7FY
-l'app	E[F@RFR
-l'appartamento	MPJZ@F@
-l'appli	]KFFVI<
-l'argent	cDZ<>F=
-l'article	I@aNVNA
-l'assemblea	C>VF[KS
-l'assemblée	O=ER:?a
-l'assemblée générale	P>HS;?^
-l'assicurazione	gEJI9JG
-l'assurance	bZBD=KB
-l'assureur	IaPNHHE
-l'attestation	?[HCNDZ
-l'autorisation	SC?DUIT
-l'avance	bAfE=J5
-l'avance .	OF^ITL>
-l'avis	A?P=_JZ
-l'avoir	TWE]AF?
-l'eau	JNWC:Ba
-l'enfant	fODH>FG
-l'entrée	PX=E=TV
-l'ha	<5aBaHL
-l'hiver	BKZ?QQQ
-l'ho	c4J=XC6
-l'importo	>BCeQH=
-l'importo entro	eLKF<NH
-l'importo sarà	7HHUeLG
-l'iscrizione	VUSIAH>
-l'ordre	eZ?<5FL
-l'ordre de	jGHE;LC
-l'ufficio	MMZ_6H:
-l'ultima	O[?JALX
-l'échéance	NRR<aB/
-l'échéance .	UVODGM?
-l'écrire	B<mLFND
-l'équipe	9RZR@:Y
-l'équipe de	?MWB@Ea
-l'état	FQDa=FX
-l'état des	EVEaFJB
-l'étude	a:>JQOI
-la	XSJ:PBa
-la administración	a@QIBMO
+kündigung	8Mb/^;=
+kündigung .	RVGJWK=
+kündigung bedarf	Mf;JCL:
+kündigung bis	>8lG:G9
+kündigung ist	+Q89]?[
+kündigung läuft	H6jLFME
+kündigung muss	I@eK>I:
+kündigung möglich	J?cMGMK
+kündigung nicht	>ZVL;M;
+kündigung spätesten	H>dNGNG
+kündigung vom	BcB=TI-
+kündigung ⏎	Y;?AbMA
+kündigungsfrist	?AcDGAO
+kündigungsfrist :	O<aLDKS
+kündigungstermin	:7fCIB>
+kündigungstermin :	>8hC:B?
+kč	a%)KG(P
+kč ⏎	O*.QU-V
+l	<KFJS?j
+l .	?MPaJQJ
+l febbraio	V>V>PJV
+l x	aWL?BCP
+l ¤	V8B5a=6
+l ⏎	QE6I99i
+l'a	=NIDSH_
+l'abbiamo	;TW>S@P
+l'abbonamento	TFX6W3D
+l'abonnement	U?c@8S4
+l'accueil	afEE6FF
+l'acte	[FES>T=
+l'addebito	V7X>YF7
+l'agence	FdGGKF<
+l'an prochain	aXBI>IP
+l'anno	R>aHNIE
+l'année	M<XPBUT
+l'année ⏎	WRJB9FW
+l'app	F[G@RGR
+l'appli	]LFFVJ<
+l'argent	cDZ<>F<
+l'article	I@aNVN@
+l'assemblea	B?VF[KR
+l'assemblée	T=FQ:>]
+l'assemblée générale	U?HR;?Z
+l'assicurazione	fEKI9JG
+l'assurance	cZAD<KA
+l'attestation	?[IBNDZ
+l'autorisation	RC?DVIT
+l'avance	bAfE=J4
+l'avance .	OF_JSL>
+l'avis	E>P<]JW
+l'avoir	TWE]BF=
+l'eau	KNWC9Ba
+l'eau sera	JFIGFEa
+l'enfant	eTCH>FE
+l'entrée	QX=F>TT
+l'ha	<5aCaHK
+l'hiver	CKZ?QRP
+l'ho	c4J>YC5
+l'importo	;BCiLG<
+l'importo entro	eLKF=NH
+l'importo sarà	6IHa^KF
+l'iscrizione	UVSJAH>
+l'ordre	eY@<5FK
+l'ordre de	jGHF;KC
+l'ufficio	KNZ_7G:
+l'ultima	P[?JALW
+l'échéance	OQT;[C/
+l'échéance .	WUPBDM@
+l'écrire	A=mLEND
+l'équipe	@RZR=9W
+l'équipe de	?MWC@Ea
+l'état	FKC[<E]
+l'état des	FVEaFJA
+l'étude	]9>JROG
+la	XTI;QCa
+la administración	a@RJCMO
 la app	XJa>;F9
-la aseguradora	SZG@SJE
-la baja	>LiOPF)
-la barrière	D]PKGI@
-la boîte	^UW@8F=
-la caisse	S<a2_T2
-la caldera	>UTIYK@
-la calle	DXDKQ@Y
-la cantidad	?FH9jH6
-la carta	EPC8aCQ
-la carte	XYGT1>F
-la casa	Qj3B8JU
+la aseguradora	S[G@SJD
+la baja	>MiOQF(
+la barrière	D]PJGI@
+la boîte	^UW@8F<
+la caisse	S<a3_T0
+la caldera	>UTHYK?
+la calle	CWDIQ@Z
+la cantidad	?FH:jH5
+la carta	DQD9aCP
+la carte	XYDY1=D
+la casa	Gi3A6F]
 la cláusula	HCaOMOI
-la cobertura	_KPMFJ<
-la compañía	T@MSGNT
-la comunidad	j:TB:JK
-la consommation	N=gOLNF
-la copertura	W@XLEOH
-la cotisation	h:^D2F:
-la cuenta	Y=N_<?L
-la cuota	a=^EGBF
-la date	ODN@SPX
-la de	STMGYE9
-la dernière	MZWI@J@
-la derrama	LCBBfK2
-la deuda	fE=L6MU
-la deuxième	a>BCWY9
-la devolución	BCO^WK9
-la disdetta	@OfCFH2
-la domanda	@R;=@Bb
-la empresa	UDTMUN?
-la encina	W9LCMJW
-la factura	LALaICN
-la facture	WE_2OBC
-la fattura	U2[8WG7
-la feuille	YVTGEG=
-la fianza	Ea?W3CK
-la fin	TMdE;J?
-la formule	=eFJEU>
-la fornitura	lHFD;LG
-la galette	aNQB9YC
+la cobertura	_KPNFJ<
+la compañía	T@MRGNT
+la comunidad	j;TB9IK
+la consommation	N=fOLNF
+la copertura	_:RLDNG
+la cotisation	h;_E4G9
+la cuenta	[=N^;?J
+la cuota	^>^EGBD
+la date	PDO@SPV
+la de	TSMGYF8
+la dernière	LZWI@J?
+la derrama	LCABfK2
+la deuda	[E=IRLT
+la deuxième	a>BCWY8
+la devolución	ABOaUK:
+la disdetta	@OfDEH2
+la domanda	@Q;=@Bb
+la duración	Hh<GKK9
+la empresa	VEUMUN?
+la encina	X;MDKKX
+la factura	JALbKCL
+la facture	VE_/QBB
+la fattura	V2[8WG6
+la feuille	[VTFCG=
+la fianza	Ea?V4CK
+la fin	TMcE;J>
+la formule	=fFKEU=
+la fornitura	mHGD<LG
+la galette	]NQB:YB
 la garantie	GaEIKUA
-la garanzia	=ZIA2Kb
-la gare	N3SB[HR
-la haute	KaHIDEH
-la hora	Q;R[DMG
-la informiamo	<VZNENC
-la invitiamo	qICL5NJ
+la garanzia	<ZJA1Kb
+la gare	N3TC[HR
+la hora	Q;RaDMH
+la informiamo	<W[NDNC
+la invitiamo	oICL4NJ
 la invito	aMJKGNK
-la junta	a:?;ZFI
-la ley	m=GG:N@
+la junta	a;?;ZFI
+la lettre	@GQaIDW
+la ley	m=HH:N@
 la ligne	D?>C_IY
-la linea	HXGDXI@
-la lista	SWGX:DI
+la linea	HYHDYI?
+la lista	SWHX:DI
 la location	OcFEAL;
-la línea	b:C;KGO
-la macchina	Q=CIUKa
-la mairie	EAP@;Ae
-la mano	=7Q^]I<
-la matrícula	V^@X9G>
-la mensualidad	F?LZaL=
-la misma	BZ>^7IX
+la línea	c;C;JFM
+la macchina	Q>CIUK_
+la mairie	EAQA<Ae
+la mano	>7Q_aI<
+la matrícula	V_?X8G>
+la mensualidad	F@M[[L>
+la misma	B[>^7IX
 la mitad	[VRJJN<
-la mutuelle	^hAB;G9
-la même	KAXF]L?
-la notification	eMDMEOI
-la nouvelle	DRW>K^9
-la oficina	>_HY=HF
-la otra	W9fKJNE
-la place	FP^A5ZC
-la plaza	PEa?@GY
-la police	_FQM?NJ
-la polizza	]Ed9=B1
-la porte	@DLF]KT
-la poste	aKXH:MC
+la mutuelle	^gAB;G9
+la même	KAXE]L?
+la notification	dMDMFOH
+la nouvelle	ERW>J^9
+la oficina	>^HY=HF
+la otra	W8fKKNE
+la piscina	H^JFTJ=
+la place	FP]A5ZC
+la plaza	OE[>@F[
+la police	_FQM@NI
+la polizza	aDb9<B1
+la porte	@DLF^KT
+la poste	aLXH:MC
 la potenza	eKDLDKK
-la preghiamo	dPF<PJ8
-la première	Wb0BWHL
-la presente	T>J^IHL
-la prima	RRHMWL;
-la primera	a3a;9P8
-la prochaine	aa:FBKM
-la prossima	T5^Z:K>
-la prova	5OfCD;:
-la présente	aIGEJU;
-la próxima	EIcFNLK
-la période	=>gVUK<
-la póliza	^OVC3F=
-la quota	_4IRMCJ
-la rata	D75[]E;
-la reconduction	O;eLCJ?
-la renouveler	CXVKFI7
-la renovación	2@nG<C7
-la renta	2KV8aCX
-la revisión	I[OIVI?
-la ricevuta	M@GIUNa
-la réception	Z<aG8LU
+la preghiamo	cPG<QJ8
+la première	Va.=RAX
+la presente	S:K^JHO
+la prima	RSIMUL<
+la primera	a4a;9P8
+la prochaine	aa:FBKL
+la prossima	T5^Z;K=
+la prova	6OfCE;9
+la présente	cIGEJT9
+la próxima	EIdFNLJ
+la période	=>gVVK;
+la póliza	^OVB2F=
+la quota	d1IPKBF
+la rata	C76[]D:
+la reconduction	O;eLBJ?
+la remise	O>DD[J_
+la renouveler	BaSKEF3
+la renovación	2@nG=C7
+la renta	2JW9aCW
+la revisión	IaNIWI>
+la réception	Q<[G7Ja
 la résiliation	YBEFWB?
-la saison	BJgH>HH
-la scuola	<^QH=F8
-la seconda	X:>FSLX
-la sede	?86SWIe
-la segreteria	7OiDTF3
-la semana	@<eKLIS
+la saison	CJgH?IG
+la scuola	<^QH=F7
+la seconda	W;>FTLY
+la sede	>86TWIe
+la segreteria	CMhDRD2
+la semana	@;eKLIS
 la serrure	IXGI[K<
-la sierra	A=RAZKY
-la signature	aBD@WM5
-la siguiente	?<gFUH;
-la solicitud	;aD^<JL
-la somma	U;>i<>.
-la somme	F;A[^C8
-la source	8FJe8KV
-la sra	H?O@SZQ
-la sua	EYA[O6L
-la suite	HWaCSE6
-la suma	aDTGGNC
-la suscripción	AZZJEJ?
+la sierra	A<SAZJY
+la signature	bBDAVM5
+la siguiente	?<fEUH:
+la solicitud	<]D]:JM
+la somma	Q:>iF=,
+la somme	E<AZaC6
+la source	4FIa2J^
+la sra	I?PASZP
+la sua	FXBZO6L
+la suite	HVaCSE6
+la suma	aDTGGNB
+la suscripción	BZZKDJ?
 la suspension	aKLIEME
-la suspensión	aNKIGNH
-la tarjeta	LIZ8QIY
-la temporada	7QhGAK3
-la tienda	aG@9W[7
-la trésorière	KHLFaKC
-la vega	NT?[;LU
-la venta	9aHU=MO
-la visita	U[RG;M=
-la voiture	;YKJaLG
+la suspensión	cNJHFNF
+la tarjeta	KHX8QI[
+la temporada	7RhGAK2
+la tienda	aG?9V[8
+la trésorière	KHLFaKA
+la vega	OR@[<LV
+la venta	9bHT>MN
+la visita	T[RG<M=
+la voiture	;YKJ]LG
 la vôtre	H?JD@Hc
-la web	E;aFSLV
-la última	FaEaFJ>
-laat	<JaH>:Y
-laat het	1OaWKC:
-laat weten	>R_GEL;
-laatste dag	-]]2RW)
-laatste op	MFbVA?;
-laattijdige	YHWL<OJ
-laattijdige betal	YHWL<OJ
-lab	PUJH8BY
-label	V[K@Q=L
-labor	A>Q0X7d
-laboratoire	WAI:TAR
-laboratorio	KH:4X=^
-laboratory	a>MG3Lb
-labour hrs	aELBQJ>
-labrador	POTH@KV
-lac	@]QY?<J
-lacombe	^LUR7IH
-ladder	GJOaMT=
-ladi	WO@A4SO
-ladle	:bR@>^3
-lado	3PaITHS
-lads	_8>:O7^
+la web	N:aFNKU
+la última	F]EaEJ=
+laat	>JaH<:X
+laat het	1OaXKC9
+laat weten	?R_GEM;
+laatst	LHY[JM@
+laatste	CX_BJI@
+laatste dag	-]]2SX*
+laatste op	LFbVB?;
+laattijdige	YIWL<NH
+laattijdige betal	YIWL<NH
+lab	QVJG7BX
+label	VZK@Q=L
+labor	A?Q2Z7b
+laboratoire	U<H9R@W
+laboratorio	PI:3U;[
+laboratory	[?MG3Lb
+labour hrs	aFLBQJ?
+lac	@^QY@=I
+lacombe	aLUR5IF
+ladder	HJOaMT=
+ladi	WO@A5SN
+ladle	:bR@>^4
+lado	3Q[ISGS
+lads	^7>:O7^
 lady	V=QGYS=
-lag	?5APaUS
-lage	UFMV5I[
-lago	U;_9I@Q
+lag	@4BPaUS
+lage	UFNW6I[
+lago	V;_:JAO
 lago ⏎	UHTHXL?
-laisser	9?Z?TKa
-laissez	@AZMZUO
-lake	XN>3NOR
+laisser	9?Z?TLa
+laissez	@AYLZTQ
+lake	XN>2MOS
 lakeshore	PCJ>U@[
-lakeside	4K?8SdT
-lakshmi	bAFKIS;
-lamal	GIGUaN@
+lakeside	5K?7SdT
+lakshmi	bAFKIT;
+lamal	GJGUaN>
 lamb	QT@95YN
-lambert	VKL<VFH
-lambrecht	a;LJVI=
-lambrecht ⏎	U?JNaK@
-lamp	N6Ua,XR
-lamp ⏎	O8Uc<DR
+lambert	VKL<VFI
+lambrecht	a;LKVI<
+lambrecht ⏎	U?JOaJ?
+lamp	O5Ua+XR
+lamp ⏎	O8Uc;DR
 lampada	TD[IRH@
 lampade	]LXG:M?
-land	AN6UQ6_
-landkrei	Fd;6a;D
-landlord	-j5aP7C
+land	AN7VQ7^
+landkrei	Ed;7a;D
+landlord	.j4_P8C
 landlord :	;eEDWIC
 landlord gas	GqJCFJ&
 landlord may	G9ROMNa
-landlord's	FhB;6AJ
-lane	CDL99Fu
-lane allotment	ANAF2Jg
-lane surgery	B?JJIIc
-lane ⏎	QRJF&:d
-lang	EZN?9cD
-lang .	PYDXJM>
-lange	EeFCRH5
-langer	C0gA@H[
-langer dan	?>[BGJ^
-lantern	3Q;<VaO
-laps	b[KHBU"
+landlord's	FhB;6@J
+lane	CDK99Ev
+lane allotment	AOAF2Jg
+lane primary	ABLJSJa
+lane surgery	B@KJIIc
+lane ⏎	PRIE%9d
+lang	F[N?:cA
+lang .	PYDXIM>
+lange	DdGCSH5
+langer	C0gA@I[
+langer dan	?>[BHJ^
+lantern	3Q;<V]O
+laps	b[KIBU"
 laps on	]YO>QL,
-lapse	Cf:6@AH
-laptop	KE]6?d0
-larch	7^=OaNN
-large	Q5AE<Y^
-larkfield	TR[TW;/
-larkmobile	ABFOWZ1
-larkmobile ⏎	ABFOWZ1
+lapse	Ce:6@AI
+lapse on	JOE@XIQ
+laptop	KF]6?d0
+larch	6^=N[MQ
+large	Q6BE;Y^
+larkfield	TR[SW;/
+larkmobile	BCFQWZ1
+larkmobile ⏎	BCFQWZ1
 larkspur	O=?C^ZC
-las	KMO=IAd
-las :	5aG>F@_
-las clas	M?FXPLT
-las cuota	^BEB5Ka
-las h	QGZY:HI
-las misma	CNaLKN@
-las molestia	D?BDZKa
+las	JNOAFBd
+las :	6_F=G@a
+las clas	I<EXNJ[
+las cuota	^AEB4K]
+las h	NSWX9FH
+las misma	COaMLN>
+las molestia	B?BTWKa
 las obra	NW:JVKV
-las part	K2jKPN=
-lascia	>PcKGK>
-lasciare	:XSHDGK
+las part	K2kKON<
+lascia	=PcKFK?
+lasciare	:XSGCGL
 lassen .	:SJ[BLW
-lassen sie	UQQB?DQ
-last	OZI.WFN
+lassen sie	TQQC@DR
+last	OYI.WFO
 last .	6^>BNf4
 last chance	KM^C6Z5
 last date	u4@335M
 last day	7LLVXZL
-last days	ZcFE>D:
-last lesson	N]<ECBW
-last of	>^YDWJ6
+last days	ZcGE>E;
+last lesson	Na;ECBW
+last of	>^YDWI6
 last on	T?J@aG6
-last one	XUP8R0>
-last payment	hBJL=Z8
-last three	ZaGMJM<
-last time	RCA6WJV
+last one	XVP8R0>
+last payment	gBJL>Y8
+last three	ZaGMJM;
+last time	RCA6XJW
 last two	W^@AGE>
-last until	6dRB86J
-last visit	Y^@FAKI
+last until	6dQA86K
+last visit	Y^@FAKJ
 last will	9>JFEJj
-last year	cLI2P7O
-last year's	F]>>44[
-laste	mBH93K>
-lastschrift	B-8)y;J
-lastschrift ⏎	8BLCmIC
-lastschriftmandat	jA?>HD>
-lastschriftmandat erteilen	aONMBOM
-lastschriftverfahren	O>EH]J>
-late	_,FL?WY
+last year	eJH2P7O
+last year's	F]>?44[
+laste	mCI93J>
+lastschrift	A+8)y:L
+lastschrift ⏎	8CLCmIC
+lastschriftmandat	j@?=HD?
+lastschriftmandat erteilen	aONMCON
+lastschriftverfahren	M<FGaJ>
+late	^,FL?W[
 late .	aBDa3NI
-late charge	WQLK:MZ
-late fee	IJDAaa;
-late payment	[FQKPE9
-laten	Ad;E^FC
-laten weten	VY?LIMV
-later	aCjL4:?
+late charge	XQLK:MZ
+late fee	IJD@aa;
+late payment	aFRKOE8
+laten	Ad;E_FA
+laten weten	WY?KIMV
+later	aCjM4:?
 later .	PXEIK?R
 later is	RKWD9HX
-later than	d4iS+D<
-latest	g"OK9XE
-latest .	g/Rc+2>
-latest by	[G;CAIV
-laufende	:WaG?L3
-laufzeit	8aZ:GIB
-laufzeit :	H[V@A@C
-laufzeit bis	<aRITE;
-laufzeit monate	>WOMFZ@
+later than	d4iT+D<
+latest	f"OK9XF
+latest .	g.Rc*2>
+latest by	ZG;CAIW
+laufende	;WaG?L2
+laufzeit	8a[9FIC
+laufzeit :	HaV?A@C
+laufzeit bis	;[TITE<
+laufzeit monate	>WOMFZ?
 laufzeit ⏎	J@dOFOD
-laufzeitende	F8jKAFC
-launch	U>U=M^<
-laundry	8WDM@Dd
+laufzeitende	F8jKAFB
+launch	U>V>L^:
+laundry	9WDN?Dd
 lausanne	G^U>YH8
-laut	M9SXT@P
-lave	@a8<Q]5
-lave linge	;jDE;EB
-lavoie	L^P>PKE
-lavorativi	NGdLCMD
-lavori	RRF4C9a
-lavoro	YJ87LBX
+laut	M:TXT@N
+lave	@a8<Q]6
+lave linge	;jDE<EB
+lavoie	L^Q>PKC
+lavorativi	MFeMCMC
+lavori	NQE2?La
+lavoro	XI87LAZ
 law	S]KR/<M
 law ⏎	PELa@J=
-lawn	0RX5dRO
+lawn	0RX5dSO
 lawn care	;Ba=RR[
-laws	a>SEJMQ
-lawyer	HCREEb8
-lb	=dKGRF<
+laws	a=SEJMQ
+lawyer	HCQEEb8
+lb	=eKGRF<
 ld	E@K@^A_
-le .	YKRc=D/
-le :	HbOLH@H
-le août	W]LC>IB
-le au	gEC>?I@
-le avant	R;]^A68
-le avril	<OOW=J[
-le bail	LNfD?G1
+le .	YLRc>E,
+le :	FaMLG@M
+le août	W^KC>IB
+le au	fEC@?IA
+le avant	R;]^A67
+le avril	=POW>KY
+le bail	LNfD?G2
 le box	7eRB@J?
-le bulletin	Va8=aJ8
+le bulletin	Va8<aJ8
 le bureau	LMKJ^L@
-le certificat	QY>CEIU
-le chiavi	QZG@RK?
-le chiediamo	cHOC:LE
-le cobrará	>:I[OHa
-le comité	JA]W?JJ
-le compte	Q;?Y[A2
-le comunicamo	TQ?YAKV
-le contrat	Q;lRLG)
+le certificat	QY>CEIS
+le chiavi	Q[G@QK?
+le chiediamo	dHOC;ME
+le cobrará	=:H[OHa
+le comité	JB]W?KH
+le compte	R<?Y[A0
+le comunicamo	VQ>Y@KU
+le contrat	QBlRKG)
 le copie	@RHHFJa
-le corresponde	@BMcOJ>
+le corresponde	@BMcOI>
 le damo	EX7c@G<
-le devolveremo	<XHbBJ?
-le dimanche	>?X@AcL
-le dossier	e??>AFU
-le décembre	PFBWO2]
-le délai	L>GYULU
-le er	a%H+U@g
-le et	VFOO:I[
-le faire	F@WMFOa
-le fatture	XSOU=NG
-le formulaire	a^?C>E>
-le février	GNS@KYO
-le ho	]Y>DKL?
-le informamo	LN57]EV
-le jeudi	IMINMb5
-le juillet	WOWB6=Y
-le juin	@McC=FS
-le le	FSMH_I<
-le locataire	[Ga<DJE
+le devolveremo	<YHaBJ>
+le dimanche	=?X@BcJ
+le dossier	e?>>AFU
+le décembre	NCBVQ3_
+le délai	L>HXVLU
+le er	a(H,T@f
+le et	UGOP:J[
+le faire	E@WMEOa
+le fatture	XTPU=NF
+le formulaire	d^?B=E<
+le février	GNS@LZN
+le ho	^Z>EIM<
+le informamo	MO77ZFX
+le janvier	LK@SRIV
+le jeudi	IMHNMb9
+le juillet	WOWA6=Y
+le juin	?McC=FS
+le le	FTLH_I;
+le locataire	[Fa<DJE
 le logement	C:]JUM[
-le loyer	eJR@2HI
-le lundi	VN]J>W:
-le magnolie	U@VKDLS
-le mardi	JNPAP8a
-le mars	FcPB8<T
-le mois	GNKaGL>
-le monde	GPUKVV=
-le montant	d;LDHJO
-le nous	9]XU?H@
+le loyer	eJR@1HJ
+le lundi	WN]J>W;
+le magnolie	W@VJCLR
+le mardi	JLP@N8^
+le mars	FaPB7<V
+le mois	GOKaGL>
+le monde	GOUKVV>
+le montant	e;LCJJM
+le nous	9]XU?H?
 le nouveau	L?LKXLX
-le novembre	a5@WB?L
+le novembre	a6@VC?K
 le numéro	ac=I?K>
-le nuove	Y@VJRJE
+le nuove	Z@VJRJD
 le octobre	TLIR;VS
-le par	>UE;iFA
-le petit	9JaD<IT
-le premier	G=R^@VA
-le prix	L=eOMNL
-le prochain	;CQYPJV
-le préavi	;:dJFIL
-le prélèvement	fE@9KE<
+le par	<VD5fFY
+le petit	:KaD<IS
+le premier	H=R^@V@
+le prix	M=fOLNK
+le prochain	;CRYQJU
+le préavi	;:dJFHL
+le prélèvement	hE@9ID:
 le recuerdo	P^MKOM9
-le renouvellement	@?kJ@F=
-le ricordiamo	SYNT?KC
-le rogamo	qUFD/M@
-le règlement	jBT<<F?
-le samedi	Z<CGUZD
-le septembre	R@=HWIZ
-le service	UcC=5DX
-le solde	kF>DMHA
-le sur	=GECEjA
+le renouvellement	@?kI?G=
+le ricordiamo	UXMS?KC
+le rogamo	qVFE/L@
+le règlement	jCT<<G?
+le samedi	Z<DHVZC
+le sarà	7ESg?M>
+le septembre	QA=HXIY
+le service	TcD=4CX
+le solde	lF>DMH?
+le sur	<HEDFj>
 le terme	?C^HZKH
-le trésorier	D>BAaGV
-le verrà	<HNaTLI
-le virement	>FIh>KF
-le ¤	PAF3VEW
-le à	RNVQO8D
-le ⏎	O[CPK;J
-lead	M8JCV_J
-lead to	NCL@9aG
+le trésorier	E>BAaGU
+le verrà	=HNaTLI
+le virement	>FIi=KF
+le ¤	SBF3VES
+le à	RJVRO8J
+le ⏎	PZDNL:L
+lead	V6JDO^G
+lead to	MDL@9aG
 leaf	HME:QL[
-leaflet	D8KSEi;
+leaflet	C8KTEi;
 league	YIH>[N6
-leak	F[?U^7A
-learn	A3L=LfN
-lease	&z^)?19
-lease begin	RW9G?Ba
+leak	F[?T^7A
+learn	A3L=LfM
+lease	&{^)?19
+lease begin	RW9G>B[
 lease ends	?XaL?K/
 lease is	OaQDAK;
-lease of	>XBHaIV
-lease renew	G4QONNa
+lease of	?XBHaIV
+lease renew	F4QONNa
 lease ⏎	:[BJFJ]
-least	Y>hGAMJ
-least days	Z?dK@LN
-leav	P=LRUTK
-leav .	OWTFUK8
-leav us	K/XWJEZ
+least	R=hE@LQ
+least days	Z?dK@LM
+leav	P=LRUTJ
+leav .	NWTFUK8
+leav us	K/XWJFY
 leav your	kBC-P<0
-leave	GIgSF'U
-leave .	DPe76;]
-leave at	C9GFYGc
-leave begin	>9He>EQ
+leave	GIgSG'T
+leave .	DPd75;^
+leave at	C9GF[Gc
+leave begin	?8He>EQ
 leave it	p@?P?4?
-leave the	H:c:BUT
-leave us	47bdQ>:
-leave your	1FN9g@a
-leaver	@X[VHL?
-leclerc	[VX0F8A
+leave the	H:c9BUT
+leave us	47bdQ>9
+leave your	1EL9h@[
+leaver	@Y[UIL?
+leclerc	aVX0F9A
 leclerc luc	_QFG;JP
-leclerc ⏎	NVR@Z?;
-lecteur	EWRRN=L
-lectura actual	eMNJ?NL
-lectura anterior	cMNJANM
-lecture	9MJ>BDf
-leden	=RaJILR
-ledenvergader	aF?JBNV
-ledger	J@CBeB4
-ledna	I@E?bF:
-ledna ⏎	I@E?bF:
-lee	S8Q<H:]
-leed	I]IEO5W
-leeg	Bb>JGMM
-leer	URRC>XB
-leest	?aUGBF9
-left	:uDSMH1
-left .	9_K0R^)
-left :	AeVGE27
+leclerc ⏎	MVR@Z?<
+lecteur	EVRSN=L
+lectura	LJ@XOAZ
+lectura actual	dMNIANL
+lectura anterior	bMNIBOM
+lecture	9NK>BDf
+ledenvergader	aE>I@MS
+ledger	J@CBeB3
+ledna	I?E>cF:
+ledna ⏎	I?E>cF:
+lee	Q8P;GKa
+leed	J]IEO5X
+leeg	Bb?JHMM
+leer	URRC>WB
+leest	@]VGAF8
+left	:tDTMH0
+left .	9_K0S^)
+left :	@eVIE26
 left after	RXB><@W
-left for	e<S5EKT
+left for	f=S5EKT
 left in	Z3]@FDX
-left of	GB^GC@a
-left on	4kBTO;0
-left over	26FaYIY
-left the	VUL;XD8
-left to	1CT;b=b
-left us	5aI[EH;
+left of	GB^GC@[
+left on	4kBSN;1
+left over	26EaYIX
+left the	VUM;XD8
+left to	2CT<b=b
+left us	5aI[EH:
 left ¤	bBPV5L=
-left ⏎	Pu2O15,
-legal	RCPG+]a
-legale	i1LCEEQ
+left ⏎	Pu2O05-
+legal	RCPG+][
+legale	f/L<QDP
 legen	-_c>7T2
-legen .	;U_GFI=
-legen wir	6ZaB<X:
-leggen	FBAESc=
-lei	NQBZH:U
-lei per	N=DIdKD
-leid	8BFbTEP
-leider	bc:U";N
-leider nicht	GaHV4=L
-leistung	l:5DHGT
-leisure	@KX?X>W
+legen .	;U_HFI=
+legen wir	6ZaB<X9
+legge	UN]L@LE
+leggen	X>ADFc9
+lei	NRCZH;S
+lei per	M=DIdKD
+leid	8BFbSEO
+leider	bb9R/;L
+leider nicht	HaHU4=K
+leistung	m:5DHHR
+leisure	ALX?W>W
 leisure centre	I;ZANC^
 lekker	<FTXXLA
-lemon	CCVW==Z
-lena	Pg>T8B6
-lend	9k?U:;R
-lender	EYE?8Fa
-lening	UI?.17^
-lent	ZK;T?ZE
-lenz	TCNBC@X
-leo	e;VP7=A
-leonie	B=EG7Fh
+lemon	CCWW==Y
+lena	Oh>S8A5
+lend	9k?U:;Q
+lendemain	L@]MBJV
+lender	FXE?8Fa
+lening	VJ?.17]
+lent	ZK<T?ZE
+lenz	RDMBD@X
+leo	e;VP7=B
+leonie	A=EF7Fi
 leopold	:_Qa9GG
-lerato	X^KCQI:
-les	^;B?URP
-les compt	SU;[;<:
-les deux	TZBY?V7
-les factur	JIbMHOE
-les fond	THREXC?
-les frai	JN<:/i:
-les jour	^?LSDTN
-les parent	IHPMaM9
-les pièc	bBMDCKG
-les tilleul	[;MF:Ka
-les ¤	d4/YW9%
-lesen	?DROCa?
-lesen sie	F@UWGWF
+lerato	X^KCPI:
+les	a:B@WRQ
+les compt	TU;[;<9
+les deux	UZBY>V6
+les factur	CHaLEMV
+les fond	THREXC@
+les frai	JO<:0j8
+les jour	_?MSDTL
+les parent	IHQMaM8
+les pièc	bBNDDKF
+les tilleul	[:LD8I^
+les ¤	f4/XV9"
+lesen	?DRPBa>
+lesen sie	F@UXFWE
 leserservice	AZP@@X?
 leserservice ⏎	H;eKJII
-lesgeld	9OaIZJ6
-less	F9T]Qd,
-less than	@PbZ7QA
+lesgeld	9PaJXJ7
+less	E:S]Qd3
+less %	;AQG_[D
+less than	=PaY7PL
 lesse	LTP[DL?
-lessen	RRU@OSC
+lessen	QSU@PSD
 lesson	QD]&CdH
-lesson :	cERB@E=
-let	RYOC9?T
-let it	TKW418d
-let me	>XOMSRR
-let op	XLI>6c;
-let the	KLKQ]<C
+lesson :	bERB@E=
+let	RYOC<?T
+let it	SKW418d
+let me	?XOMRRR
+let op	XMI>6c;
+let the	KMKQ]=B
 let us	^NWP%CL
-let you	KiE>W9:
-let's	lSE@>A6
-letra	aWQM;ME
-lets	4pNON62
-lets you	;e[DA@5
+let you	JhD=Z99
+let's	lSE@?A5
+letra	aWPM;MF
+lets	4pNOO62
+lets you	;e[DA?6
 lett	4c9C_@A
-lett us	@OFIZKQ
-letter	R5D-lB]
+lett us	@OEIZKQ
+letter	R5E-mBa
 letter .	e=?+GM[
-letter is	A:aQYHL
-letter of	87A<m@W
+letter is	>9aO_HE
+letter of	87A<mAW
 letter with	O?FZ?J]
-letter ⏎	I=J:aYP
-lettera	aXEQNI9
-lettertj	OQKL[L@
-letting	HY7YW<?
-lettre	C6sMQP'
-lettre recommandée	U;fHHL;
-lettura	Q;@9F:k
-lettura contatori	=@KIGJc
-letzte	_aF7DCH
-letzte frist	_<A>5IZ
-letzte mahnung	aG=KRLB
-letzten	KX;@WFV
-letzter	CSb06Z@
-letzter tag	5Ca@<aH
-leuk	?X9@ZDc
-leur	AXX;UBP
-levante	a2G64Cc
-level	LWUN0.Z
-lever	CS;]=Y>
+letter ⏎	L=J9[YN
+lettertj	PQKLZL?
+letting	IX7YV<>
+lettre	D6sMQO)
+lettre recommandée	U;gHHL;
+lettura	R;A8E;k
+lettura contatori	>AKJGKc
+letzte	a[F7DCH
+letzte frist	_<A>4IY
+letzte mahnung	bG=KRLB
+letzten	KV<@WFW
+letzter	CSb05Z?
+letzter tag	6Da@<aH
+leuk	@X9@[Db
+leur	AYX;VBN
+levante	W->2I?e
+level	LXUN0.Z
+lever	ES;]=X;
 levi	VGW9TDL
-levy	h867[CB
+levy	i659[CB
 levy for	d=D;T<=
-levy ¤	aVD=O@B
-levée	1BCUOJh
-ley	fKEGNM<
-lezer	S9M<^D5
-lezioni	d)_<BBF
-lezioni di	i3@=EEA
-lf	O]IGKJ@
-lg	cV=P:<5
-li	G8+ad2E
-liability	V[T>QA9
-liability ¤	@aXKJND
+levy ¤	[VD>O@B
+levée	1BDUOJg
+ley	fJEHOM;
+lezer	S9M=^E5
+lezioni	d)_=CBC
+lezioni di	i3@>EE@
+lf	N^IHKJ@
+lg	cV<P:;5
+li	G8,ae3C
+liability	V[T=QA9
+liability ¤	?]YLJNC
 liable	l8^=7E7
-liberale	6JPOeG=
-libero	8@SAK@g
-libero ⏎	A>BENFc
-librairie	>M>X^;F
-librari	PNE:P:Z
-library	RD.=M:j
-library ⏎	ZCB@D4Z
-libre	.NG:7Xh
-libreta	]KEC[C7
-libretto	;<YD:Ag
-libro	:LDCJCh
-licenc	:_WKZH9
-licence	UgX4FG'
-licence .	RWSHRD5
-licence fee	[P@BNID
+liberale	6JQOdG>
+libero	7HP@J?f
+libero ⏎	A=BENFc
+librairie	=K>Wa<D
+librari	QNE:P:Y
+library	RC.<M:j
+library ⏎	[CB@D4Z
+libre	.NG:7Xg
+libreta	^KEDZC6
+libretto	:<YC:Ag
+libro	;MDBKCh
+licenc	:_WKZI9
+licence	ShW4FG+
+licence fee	aP@BNIC
 licence for	BdPLHH?
-licence is	]CNH7=U
+licence is	]MLE6;S
 licence no	Z?CHXFY
-licence number	aKHW?GP
+licence number	[KHW?GP
 licence renewal	a^BKAM=
-licence ⏎	a];:QO#
-licencia	;cT?HBG
-licencia de	>a[D>E:
-licens	]SA=Q<G
-licens ⏎	XN?BMBT
+licence ⏎	a^:;PN#
+licencia	;dT?HCE
+licencia de	=a[D>E;
+licens	]SA=Q<F
+licens ⏎	XN@BMBS
 license	Uf?A5X:
 license ⏎	GmHHEE1
-licentie	:WcGEI9
-licenza	:aaE:BA
-licht	U<F4ZEV
-lichtbild	@l=ECJ7
-lid	_M^4HN*
+licentie	9WcGEI9
+licenza	:aaE;AA
+licht	W<E3XEU
+lichtbild	?l<DDJ7
+lid	_N^5GN(
 lid .	RAbNKND
-lidmaatschap	Q8oK>J2
+lidmaatschap	Q8oK=J2
 lidnummer	HZVC7V<
 lidnummer ⏎	HZVC7V<
-liebe	RGB]P'R
-liebe eltern	WLS4LBP
-liebe familie	TLLWNB@
-liebe frau	PeFW%@D
-lieber	CaIaK6-
-lieber herr	Nc7[E@:
-lieferschein	<49k/7G
-lieferschein ⏎	76:k08G
-lieferung	Y+T]7XA
-liegen	POLZ:[B
-liegt	UQPN1FY
-liegt bei	dJNH-A[
-liegt nicht	eIJF=MD
-lien	aHI6*TW
-lies	@DLKeNC
-lieu	?;H>hXP
-lieu de	8ZIOKa<
-lieu le	K<X?c7E
-lieux	DaA_CI@
-lieve	83NCZCg
-liever	RSj@->*
+lieb	QEED^H@
+liebe	REE]O(Q
+liebe eltern	XLS3KBP
+liebe familie	TMMWNC@
+liebe frau	PbMW&?C
+liebe mitglieder	Y@<IaK:
+lieber	CaIbK7,
+lieber herr	Nb8[EA:
+lieferschein	=49i-7K
+lieferschein ⏎	869i-7K
+lieferung	R,T^>Z>
+liegen	OOLZ:[B
+liegt	VQPN2FW
+liegt bei	dJNH.A[
+liegt nicht	dIJF>ME
+lien	aHJ6+TV
+lies	@DMKeNC
+lieu	?CG?fXN
+lieu de	9[HOJa7
+lieu le	L<X@b7D
+lieux	DaA_CI?
+lieve	84NCZCg
+liever	RRk@->*
 liever in	dNIKCNM
-liever niet	;LfE@E9
-life	2G.cDRc
-life .	C/EKGSn
+liever niet	<LgE?E9
+life	1G.cERc
+life .	C/DKGRn
 life assur	>UFVNJR
-life assurance	O=IIQNY
+life assurance	N=IIRNY
 life cover	aaAC:H;
-life ⏎	>^:PFSN
-lifeboat	1@IUZDd
-lift	_"M'PJg
-lift a	X-ZBX@T
+life ⏎	>^:PFRN
+lifeboat	1@IUZCd
+lift	a"M&PJg
+lift a	X-YAX@U
 lift maintenance	M<fONN>
 lift out	O=CCVGY
 light	WKC;GZO
-lighthouse	SJZ;V?M
-lign	NaSLEJ>
-ligne	RHJBJ1_
-ligne .	a7[TOC6
-ligne ⏎	aHEDBJU
-ligt	D5MaD;V
-ligt klaar	TJ8^CGN
-lijst	VVSAVE7
-like	Q@Z&CMh
-like .	J518-ao
-like a	/a-AaXR
-like it	[=];S7U
-like the	W1d^:D4
-like to	BNa7/@_
-like you	<aZIUG8
-like your	T1YFE[S
-lim	QHVJO>U
-lima	ONIb1;F
-limit	MaP<0aF
-limit .	SNE72aO
-limit ¤	GYL>aMH
-limite	YSUEOD'
-limite :	Q]BAOF>
-limite de	U<YOR?5
-limpieza	h2I:J<Q
-linde	YV;L@CZ
-linde ⏎	W:?QCEa
-linden	?MFS?aD
-lindenau	a@AU;L[
-lindenhof	bJ@9PCH
-lindenstraße	B<ADDEf
-lindenweg	;?<UfDI
-lindenweg ⏎	@EEWaE=
-lindgren	;;KT>Ff
-lindner	V:FRUA6
-lindqvist	WHK3SSN
-lindqvist ⏎	=MK=gIU
+lighthouse	RJZ;W>M
+lign	O]SLDJ=
+ligne	TKHCH1]
+ligne .	[7[VOC6
+ligne ⏎	aIFDBJT
+ligt	D6NaE;T
+ligt klaar	UJ8^BGM
+lijst	VWSBVE7
+like	QAZ&CMg
+like .	J618-an
+like a	/a-@aYR
+like it	[>];S6T
+like the	X1d^:D4
+like to	BN_8/@a
+like you	=aZITG8
+like your	T1XFE[S
+lim	QHVIN>V
+lima	ONIb2;G
+limit	MaP=0aF
+limit .	TNE93aL
+limit ¤	DXK<[LR
+limite	YRVEOD'
+limite :	Q]CAOG>
+limite de	U;YPS?5
+limpieza	i2I9J<P
+linde	YS;K>A^
+linde ⏎	X<?RCE_
+linden	?NFT@aB
+lindenau	[@AU<L[
+lindenhof	bKA9QDG
+lindenstraße	A;ADDFf
+lindenweg	;?<UfDG
+lindenweg ⏎	@EEWaE<
+lindgren	;:KS>Eg
+lindner	V:FSUA7
+lindqvist	VFO3STM
+lindqvist ⏎	=MJ=gIU
 line	C[9=GRa
-line is	OQ9XEHU
-line ⏎	A[?:A8a
-linea	Za33IF6
-ling	?bLZDD<
-linge	NeF?>LL
-linie	Q?>DOYT
-link	F4HB4uT
-link .	LYXB4a8
-link ⏎	J=XNMGV
-lion	EA?:8Qh
-liquidación	aI:Y?Q@
-liquidación de	a9=UDSH
-lisbon	C<FRZ:a
-list	R<Q'[JY
-list .	SBX=bF8
-list for	N04>X4l
-list of	9ZN=?Ba
+line is	NQ9XDHU
+line ⏎	@[?:A8a
+linea	Va1/GCP
+linea ⏎	aPA>@DV
+ling	?bL[CD<
+linge	MeF??KL
+linie	R??EPXS
+link	G4HB4uR
+link .	LYXB3a8
+link ⏎	N=XLLFU
+lion	EA?;9Qh
+liquidación	bG;Y?Q?
+liquidación de	a:<UDSG
+lisbon	D=FR[:Z
+list	S<Q&[JX
+list .	RAX=bE8
+list for	N04>X4m
+list of	8ZN=?Bb
 list ⏎	B@DD<Pb
-lista de	O]:KFMU
-liste	DeMA;EJ
-listino	gHXB>J;
-listo	^JUH@LC
-listo .	aLQHALD
+lista de	P];KFMT
+liste	DeMB;EI
+listino	gHXC?J8
+listo	^KUG@LC
+listo .	aLPHALD
 listopada	iMOB;OE
-litoral	Q_@N3@H
-litr	W@G8XRH
-litr ⏎	XBKOPD<
-litre	]IN<=WR
+litoral	Q_@O3AG
+litr	W@G9XRG
+litr ⏎	XBKPPD;
+litre	^IN<=WR
 little	P?<O:Hb
-little acorn	L7AQR;]
-littoral	B<5ZX]S
-littoral ⏎	HA8IaVZ
-living	1?Ob8^S
-livraison	<1LdFY?
-livraison ⏎	5:FeV;F
-livret	6@G61:n
-livré le	]TJV9C<
-lizenz	;bY=??@
-liège ⏎	=aYFNJF
-llamada	^>[G?KD
-llav	;a@aNJH
-llave	SPLaEH?
-llc	UZEJ)RM
-llc ⏎	RTHJ2TO
-llega	<Saa99A
-llegada	5OL=aF^
-llegado	W>_MGMA
-lleva	AYYM6UA
-lleve	aI<CQBS
-lli	5SRAdH@
-lm	;[>E_H>
-lm ⏎	<]?H[H@
-ln	@XLHCIZ
-lo	MYTVT=4
-lo contrario	U,d:JKR
-lo de	T7WW9GP
-lo dica	/WWB=>N
-lo hace	aVEMCO@
-lo que	PaCQLF>
-lo sportello	CSLW>LU
-lo stesso	M?VLXKE
-load	Z1a]7BN
-loan	BN5=UNb
-loan a	HYI;WF=
+little acorn	K7AQS;]
+littoral	B<6XW]W
+littoral ⏎	GA8GZV]
+living	1@Ob8^S
+livraison	;0LbDWI
+livraison ⏎	4:GhV;>
+livret	7BH62:n
+livré le	ZQIN8=P
+lizenz	;bY<???
+liège ⏎	<aZFNJE
+llamada	^>[H@KD
+llame	IXK@MAS
+llav	<a@aNJG
+llave	SPMaEH?
+llc	UZEL)RK
+llc ⏎	RTHK2UM
+llega	;Sa]99A
+llegada	5PK>bFa
+llegado	W=aMFM@
+lleva	AZYL6UA
+lleve	]I=DQCQ
+lli	<SSAbG>
+lm	B^>C]G9
+lm ⏎	A]?HZH@
+ln	@XLHCJZ
+lo	MZSWT=2
+lo contrario	U-c:JKR
+lo de	S8XW9GP
+lo dica	0WWB=?O
+lo hace	aVELBOA
+lo que	PaBQMF=
+lo sportello	BTMV?LU
+lo stesso	L@VLXKE
+load	Z1a^7BN
+loan	BO5=UNa
+loan a	HZH;VF>
 loan number	RSND@MW
-loan ⏎	UFIZQ:A
-local	AM>:NbX
-locale	NRF?aAG
-locataire	RZ[OB>1
-locataire :	aRVI7K?
-location	ZgP73?;
-location :	KbIKAHM
-location du	gRHD5M;
-locatore	AcJJCMA
-locazione	8jHH?K8
-lock	W[L'XP+
-lock in	JaN>;a.
-lock up	SBC>YO:
-locker	KaO3a>/
-lockridge	]l7Q'+=
-lodg	[6=STU8
-lodg by	p@B;HG:
-lodge	Ka<XR/A
-loft	I>>NS[U
-loft ⏎	LJLUWM=
-log	U_I=I>B
-log in	UaKAJC5
-logement	PMQMP=M
-logement :	a=VX@LB
-logistic	?6KYPIZ
-lohn	AV<L=B^
-lohnabrechnung	?AGfD@?
-lohnsteuer	11;o9<P
-lohnsteuer ⏎	?AJbGHE
-loi	cLQEGLB
-loire	Y6LBaDR
-loket	aTGS0F@
+loan ⏎	TGJZQ:A
+local	AL>:NbY
+locale	PSF>[AG
+locataire	S[ZNA>1
+locataire :	aQWI6K?
+location	YhP84?9
+location :	JbJKAHM
+location du	fRID6M;
+locatore	FaKICLC
+locazione	<iIH@K9
+lock	WaL'YP+
+lock in	JaN>:a/
+lock up	SCC>YO:
+locker	LaN3a>/
+lockridge	]l7Q'+>
+lodg	[6=SUU7
+lodg by	p@B;HG;
+lodge	Ka<XS/A
+loft	I>>MS[U
+loft ⏎	MJLUWM>
+log	U_J=I>C
+log in	UaK@JC5
+logement	PMQMQ=M
+logement :	a=UX@LA
+logistic	>5JZPHZ
+lohn	BV<N<C^
+lohnabrechnung	?AGfE@=
+lohnsteuer	,0;i5;Y
+lohnsteuer ⏎	6?HVAEY
+loi	cKSFGL@
+loire	X6LAaDR
+loket	bUHS/F?
 lomax	GCT>GJf
-london	@VP?bBD
-lone	MUBVP[6
+london	@UQ?bBD
+lone	MUAVP[6
 long	LVG-OJX
-long .	Bk;LFF;
+long .	Bk<LFF;
 long as	HFW;X6^
-long term	NALJCLc
-longer	Gh@AaE2
+long term	N@MJCLc
+longer	Hh@AaE2
 longer .	G_D<ZCC
-longer be	JdFMKK=
-look	KW9WD<U
-look after	MfLLMB9
-look again	?=JNWGa
-look at	6a;XJCT
-look for	JYI^9HE
-look forward	WPMJ;EV
+longer be	JdFMKK<
+look	KX8WC<V
+look after	LfLLMB8
+look again	?=KNXHa
+look at	6a;XICT
+look for	JYI^9HF
+look forward	VNLJ7Da
 look out	X:Gc7I<
-loon	c?D[9H<
-loonheff	<@Hh?G>
-loonheff ⏎	@AIcBJ@
-loonstrook	DC@bLA9
-loop	NQKG>QX
-loopt	9kW6=K=
-loopt af	<u@</@&
-loopt de	_?QOKOJ
+loon	d?E^8H7
+loonheff	9=Fa=EP
+loonheff ⏎	=>GZ@HR
+loonstrook	CC@bMB4
+loop	NQKG>RW
+loopt	:lX6=L:
+loopt af	;v@;.@%
+loopt de	_?QOKOI
 loopt het	@8jMGKC
 loopt t	=;L?Y_1
-loopt tot	HfRK>BD
-looptijd	-bf?BC2
-lopende	>/uK@L9
-lordo	0=Zo;D5
-lordo ⏎	>HVaFJA
-loredana	R[<ECHU
+loopt tot	IfRK>BC
+looptijd	-cf@CD0
+lopen	IOO@]LC
+lopende	>/vK@L8
+lordo	07Xo:CA
+lordo ⏎	?HVaFJ=
+loredana	R[<ECHT
 lorraine	SBI<ULT
-lorry	RU?;NET
-lors	CDVY>BZ
-lorusso	WBQY@HB
-los	QHFR?K_
-los cinco	LLQ_=F?
+lorry	RU?;NDT
+lors	CCS]<AW
+lorusso	WCQZ@H?
+los cinco	MMQ^>G?
 los interes	ZWUC<H=
-los primero	?MRFTUT
-los que	H<bJOLS
-los recibo	]CKKUL>
-los vecino	O@@GOKa
-los ¤	d?;?TD9
-lose	?Q:JQ3c
-lose you	=aC?]D8
+los primero	@LRFUVS
+los que	I<bKNLS
+los recibo	W>FG^J9
+los vecino	OA@FOKa
+los ¤	e@;?TD8
+lose	?Q:KQ3c
+lose you	=]C?]D7
 loss of	R<YJEJa
-lost	@xM->;H
-lost .	Yk93E7-
-lost property	R=W?ELX
-lot	c9TAUL9
-lot .	KJ>S7cC
+lost	@xM.?;G
+lost .	Yk93D7-
+lost property	R=W?ELY
+lot	b9TBVL8
+lot .	KJ>S8cB
 lot ⏎	^ET4R7G
-lots	h1;J0YE
-lotte	YVQB:CM
-lou	F2U8^7b
+lots	k1;H/XC
+lotte	ZWRB9DJ
+lou	H1U9^7b
 loup	L?KF>Dd
 love to	[IK=?^6
-lovelace	?iAH8LB
-lovelace ⏎	?iAH8LB
-lovely	aCNI]:A
+lovelace	@iAH7LA
+lovelace ⏎	@iAH7LA
+lovely	aDMJ]:A
 lover	:1GA@p7
-low	O2IWCR[
-lower	VO]R6KG
-lowther	?ZLa>DL
-loyer	TRL(TQD
-loyer de	a-Q6VC>
-loyer ⏎	F:F@dJD
-loïc	SaTJ@E<
-lp	3SI_KBU
-lp ⏎	4RIaEBW
-lr	UcFDJG9
-lr kxd	V]IDKI?
-ls	^[G<TGH
-lsv	K8L/fA8
+low	P2IWCQ[
+lower	VO]R6KF
+lowther	?ZLa>DK
+loyer	UTL(TQB
+loyer de	b,R6UC>
+loyer ⏎	G;E@cJD
+loïc	SaTK@E;
+lp	3SI^KBU
+lp ⏎	4RIaFBW
+lr	UcFDJH9
+lr kxd	U]IDKI?
+ls	^[G<TGG
+lsv	L9M/fA6
 lt	]dAH9H<
-ltd	MFR]S@G
-ltd .	SNO=ZFI
-ltd payslip	BINbMKI
-ltd ⏎	RAGePBD
-ltda	DNW?;La
-luc	cF^@>>>
-luc ⏎	g9OR=I=
-luca	BaJKP=N
-luca ⏎	@aTK;IS
-luce	R[JHR:7
-lucia	:EMWZM[
+ltd	MET_S?F
+ltd .	SNO>YEJ
+ltd payslip	@HMgLK?
+ltd ⏎	R@JgPBB
+ltda	DNX?;L_
+luc	cF^@>><
+luc ⏎	g8NQ=I=
+luca	E_NKN=L
+luca ⏎	?ZYJ:IQ
+luce	V[IGR:6
+lucia	;EMXZMZ
 luck	49IcZCR
-lucky	8DLRCg<
-lucía	PDOO@J]
-ludlow	SKPH@ZM
-luego	VBaT3B>
-lugano	ZHXC5EU
-lugano ⏎	ZHXC5EU
-lugar	[aDC5FN
-luglio	>eN@4@J
-lugo	P^?JJFE
-lui	@GaUX=I
-luis	EV9[TGJ
-lukt	aHMKAME
-lumen	GYAaNJ9
-lump	B6>cW>N
-lun	DJIDVAa
-luna	Rj8?4;L
-lunch	69>11as
-lunch ¤	?JN>:fA
+lucky	8DLRCg;
+luego	VBaT4B>
+lugano	ZHXB5EU
+lugano ⏎	ZHXB5EU
+lugar	^_CA4EH
+luglio	<bN@3@S
+lugo	O^?JJFE
+lui	AHaUX=G
+luis	DT8[TGO
+lukt	bHLKAMD
+lumen	HYAaNJ9
+lump	B6>cW>O
+lun	CKIDWAa
+luna	Sj8?4;K
+lunch	79?41[s
+lunch ¤	@KN?;eA
 lund	;N@;UTa
-lund ⏎	DAGBXGa
-lundi	KFaNEPN
-lune	OGaL.<Y
-lune a	QRNY>JI
-lune de	W9^<9AV
-lunedì	JJT8BWU
-lunedì gennaio	NJaE;GQ
-lupita	XCXI<CZ
-lust	=OWX<GU
-luz del	QCOZ8HY
-luz ⏎	SDKD:Ma
-lycée	E?DS[CX
-lyle	J<MCaVR
-lyon	1PF]T?a
-là	U6Z=GRV
-là .	X5JQCZQ
-länger	NMTZ8LN
-länger als	RTL]<N>
-längsten	[YI9;CQ
-längsten .	iKDCBLG
-läuft	5jX9FD>
-läuft am	R^K<PAA
-läuft bis	<JaI@GJ
-läuft der	NGcK=MA
-légal	]OTH?NI
-lì	lT3INI?
-límite	]QS8AEL
-límite de	USL>GKT
-línea	M1:M[8]
-línea ⏎	?8=OY=a
-líquido	7;Gt1A6
-líquido a	@DKdCJ@
-líquido ¤	=DKf=GA
-löschen	?<UFUK[
-m .	JSAFa<S
-m :	]NeD7G7
-m december	M7:^3_8
-m februari	21LYWXR
-m januari	:HQ<AaV
-m n	HNR<]HG
-m pesa	T<DdU;3
-m ¤	N6MDYCY
-m ⏎	FcKZ4GJ
-ma	[0H6ADg
-ma part	aJHMJMI
-maak	|Q0?%?>
-maak het	v>=6/F;
-maakt	i<G=?BR
-maakt u	cGKGGKD
-maand	GD]^<DF
-maand .	=HObKMQ
-maand van	M7gJDI;
-maand voor	ATaOJK=
-maandag	P?a@KTJ
-maandag januari	KMXAQV>
-maandelijkse	=BDS<Ha
-maanden	OdQ7KU1
-maanden .	TO[HAV6
-maanden en	Sa@MQMB
-maanden na	aCQOCOL
-maanden voor	M2LJ^]6
-maanden vooraf	_<ONJNH
-maanden ⏎	HeA9:DP
-maar	d3AQ[>B
-maart	GMYO;A^
-maart en	_M]F9I;
-maart ¤	UCHX<V@
-maart ⏎	N[EO<4X
-maat	55IpQA1
-mabel	FX=AaEA
-mac	=aV@<FR
-macchina	N;JHSJ^
-machen	3i[L7A,
-machen wir	@k5E@E<
-machine	1aD<J5^
-macht	mOX.0?1
-machtig	b?G=RI:
-madam	DkHP<a-
+lund ⏎	DAGAXGa
+lundi	LFaOEPL
+lune	VEZI*;[
+lune a	MQKX=HS
+lune de	]8^84AU
+lunedì	FIR7?W[
+lunedì gennaio	LJ_E;GU
+lupita	XCXJ<BZ
+lust	=PXX<GT
+luz	JS@LFJ_
+luz del	TCOZ7HX
+luz ⏎	SDKE;M[
+lycée	D@EUaDV
+lyle	J=MC[VQ
+lyon	2QF]U?_
+là	V6[>GRT
+là .	Y5JQC[P
+länger	OMU[7LM
+länger als	RTL]<N<
+längsten	[YI:;CQ
+längsten .	iLDCBLG
+läuft	5jY9GD=
+läuft am	R^J<PAB
+läuft bis	<JaI@GK
+läuft der	NGcJ=LA
+léa	JFU@UDT
+légal	aNUH;MH
+lì	lU3IOI@
+límite	_QS8@EK
+límite de	WSL>FKS
+línea	O1:M[8a
+línea ⏎	?8=NY=a
+líquido	48Eo/?J
+líquido a	<@H[?FS
+líquido ¤	<CKh>G9
+löschen	><UFUKa
+m .	JSAG]=S
+m :	aMeD8F7
+m december	M7:^3_7
+m februari	11KYUXU
+m januari	:HR=AaT
+m n	JNR;aHE
+m pesa	S<DdU;4
+m ¤	N7NEZCX
+m ⏎	JaKY2FL
+ma	[1H7BDe
+ma part	aIHMJMH
+maak	|R0?%@=
+maak het	u?>6/G<
+maakt	k<G==BR
+maakt u	bGKGHKD
+maand .	=KOaILP
+maand van	M6gJDI;
+maand voor	BTaOJK<
+maandag	O<a?JTN
+maandag januari	LMX@PV>
+maandelijkse	=CES<Ia
+maanden	PcQ7HT7
+maanden .	RIZD@UL
+maanden en	Pa?HOL>
+maanden na	aCQOCOK
+maanden voor	L2MJ^]7
+maanden vooraf	a<ONINH
+maanden ⏎	ReA96CM
+maar	e4BQZ>?
+maart	FJYN:I^
+maart .	=QNGMWW
+maart en	aM]F9H:
+maart ¤	UCIY<U@
+maart ⏎	NaFO<4V
+maas	<=QA>Xb
+maat	43HnN@<
+mabel	FX=AaEB
+mac	<aW@<FP
+macchina	N<JHSK]
+machen	1mYK3?'
+machen wir	@k5E?E<
+machine	2aD=J5^
+macht	nOX.0?0
+machtig	d?F=QI:
+madam	CkHP<a-
 madam ⏎	OVLS>^8
-madame	FV?RLKW
-madame nos	PR?IZNP
-madame ⏎	AW:XWAM
-made	BI3]VJW
-made .	Y?H8SAR
-made by	LCL_7KR
-made for	<QUSXVC
-made on	3WAXX=Y
+madame	EV@RMKW
+madame nos	PQ?HZNQ
+madame ⏎	AX:XVBK
+made	@I3]VJZ
+made .	Y?G8SAR
+made by	LCL_6KR
+made for	<NSRXVJ
+made on	4WAXX>X
 made the	YUIB]H5
 made to	F=AHDUX
-madrid	P[?98I[
-maes	KQHO]B6
-maestra	R=LD?CY
-maestro	F^MVNC<
-mag	Vk6FT;5
-mag .	_YAP3DA
-mag u	?cNHUJ:
-magasin	CDS8?Za
-magazine	ZFX?W>,
+madrid	PZ?99I[
+maes	KQHOaB7
+maestra	Q>LD?CY
+maestro	F^MWNC;
+mag	Wl6FU;2
+mag .	aYAP3D?
+mag u	@cNHUJ9
+magasin	DET9?Z_
+magazine	ZFX?X>,
 magazine ⏎	a:XDLG8
-magazzino	D^WCJK@
-maggio	ITZ9DQM
-maggio .	TT[CJD5
-maggio ⏎	DCNF;[a
-magister	]aHDHM?
-magistrat	[AC=X?K
+maggio	ITZ9DQL
+maggio .	TT[CJD4
+maggio ⏎	CBNF<[a
+magister	]aHEIM>
+magistrat	[@C=Y?K
 magistrat court	S;E@aCN
-magnolie	U@VKDLS
-mahnbescheid	fIKF?KH
-mahnkosten	TD9GcM>
-mahnung	f;0<cG7
-mahnung und	aKCOGOM
-mahnung vom	HGAAeJ@
-mahnung ⏎	jGCHBJD
-mahnungen	iJFHBMG
-mai	IMKF?N_
-mai .	KHR>RGY
-mai ⏎	8_CB?PP
-mail	FX_jBF)
-mail .	QFaXSA:
-mail a	SRJOaJ6
-mail by	<>GbRBH
-mail genügt	AAeMIMH
+magnolie	W@VJCLR
+mahnbescheid	fIKF?KG
+mahnkosten	TD9GcM=
+mahnung	f;1<dG6
+mahnung und	aKCNGOM
+mahnung vom	HGAAeJ?
+mahnung ⏎	jGCIBJD
+mahnungen	hJFIBMG
+mai	HNKG?O^
+mai .	JKR>QIX
+mai ¤	NIF[JE>
+mai ⏎	8aCB@ON
+mail	FXajAF(
+mail .	TFaWS?9
+mail a	SSJOaK6
+mail by	;?GbQBI
+mail genügt	ABeLIMG
 mail it	U>D^7DG
-mail to	h-R8OB^
-mail you	2IKf5H_
+mail to	h-R8NB^
+mail you	2IKf5I_
 mail ⏎	P];aS9+
-mailbox	RcEY@E:
+mailbox	ScEY@E9
 mailtje	UPVI@HG
-main	RHN5FLa
-main d'œuvre	aXFDET;
-main in	I@IMKIe
-main st	aQNDFGJ
+main	RHO4GLa
+main d'œuvre	[YGDGS;
+main in	J@IMKIe
+main st	aQNDGGI
 main ⏎	CEFCGIb
 maintain	_3G:SCT
 maintain sufficient	^>I;TDA
-maintenance	l2ZK%6R
+maintenance	l2ZK%6Q
 maintenance bill	aLNNEPF
-maintenant	?aNKME:
-mairie	FMK@R3c
-mairie de	HRJGW9V
-mais	[FU@H<S
-maison	UC>S3eE
-majoration	EJI?X_G
-make	mN@?AFG
+maintenant	>aNKME:
+mairie	GMKCR3b
+mairie de	IRJIW9U
+mais	[GV@H<Q
+maison	WD>R3eD
+majoration	FJI?WaD
+make	mO@>AFH
 make a	Od@BI>8
-make check	hOOEBOG
-make it	a;HT9RH
-make model	GcNKHN>
-make payment	dKOK?KF
-make sure	cOL;Q@1
+make check	jNOE@OE
+make it	a;HT9QH
+make model	GdNKHN>
+make payment	cKOK@LG
+make sure	cOL;Q@2
 make your	f?GC=EW
-make ¤	UAHTVB>
-maken	R26b;<^
-maken .	a>K6PDW
-maker	/]J9Ra8
+make ¤	UAHTVB=
+maken	Q26c:<]
+maken .	a>K6QDV
+maker	/^J9Qa7
 making	DSI>;bH
-mal	RAaVUC&
-malabar	?XC=DJV
-maladie	ETSCaG@
-malati	VDCXRK<
-male	Q?MS8Hb
-malerbetrieb	UBIUSC=
-malgré	gA>G9KR
-mama	d75W06R
-mamani	YTRK1DK
-mamani ⏎	^AHRDM?
-mamá	V=VH:JU
-man	^)MK%S]
-man .	a@FCA>a
-manage	gPH@:GE
-management	WSF=NKT
+mal	SAaVUC&
+malabar	?XC=CJV
+maladie	ESON[G;
+malati	WDCWSL<
+male	Q?MS8Hc
+malerbetrieb	UBIUTC<
+malgré	hA?F8KQ
+malgré nos	_CDK?MU
+mama	e85X07O
+mamani	YTSL1CJ
+mamani ⏎	^AHTEL=
+mamá	V=VI:IU
+man	^*NK%S]
+man .	[@FCB>a
+manage	gOH@:GE
+management	WSE=NKS
 management ⏎	a[=L4U<
-manager	>OSKQTU
-manager ⏎	JRZURM:
-manca	PVS;KBN
-mancano	o;7F>F>
-mancanza	NR[H9MR
-mancanza di	G=eNGOK
-mancato	a<]H;ME
-manda	W9H[@EQ
-mandamo	X<BWXI;
-mandar	U]F8AMT
-mandat	a9F.^M+
+manager	=OSKQTV
+manager ⏎	KRZURM9
+manca	QVS;KBM
+mancano	o;7F?G=
+mancanza	OQ[H9MQ
+mancanza di	G=fNGOJ
+mancato	a<]H;MD
+manda	W9H[@FP
+mandamo	Y=BXWI:
+mandar	U]F8AMS
+mandat	Z9F,aM*
 mandate	8HA4jBP
-mandi	MGWZ;KE
-mandiamo	XTRK?KI
-mandir	hWE?AA2
-mandir college	a[IACE9
-mando	NL^M1[7
-manifiesta	I?YNYOJ
-mano	KUGOM^9
-mano de	[PQ=PC<
-manon	L?aZ@@?
+mandi	LGW[;KE
+mandiamo	YTQK?KH
+mandir	gWE?AB2
+mandir college	_[IACE9
+mando	NK_M2Z7
+manifiesta	I?ZNYOJ
+mano	ITGOU^4
+mano de	YMQ;XA:
+manon	K?aZ@@?
 manor	Y;KDB[G
-manque	g**X"9Z
-manque toujour	lBADAJ@
-manteaux	GHHBUc:
-mantenimiento	VOZ@NF5
-mantenimiento de	N;YJWKB
+manque	g*)X"9Z
+manque toujour	lAADAJ@
+manteaux	GHHCVc9
+mantenimiento	WN[@NF5
+mantenimiento de	N<YJWKB
 mantiene	>FWJWMW
-manufacture	h:FC:;a
-manufacturer	;JLGLGc
-manufacturer's	ASGDD_?
-manutenzione	AS_F=RF
-many	<JD'ZRd
-many thank	H?OB]EQ
-map	?TQLDLW
-maple	^US2ENE
-maple harbour	XUED<VQ
-mar	VU828Na
-mar :	;UCF=H]
+manufacture	h:FC:;[
+manufacturer	;JLFMGd
+manufacturer's	ARFDDa?
+manutenzione	?S_D;RJ
+many	BID'VRc
+many thank	P=OBXDN
+map	?UQLDLV
+maple	^VS2ENE
+maple harbour	XUDD<VQ
+mar	WU828N_
+mar :	;UDG=H]
 mar ¤	QHMSVE@
-mar ⏎	Rd3/EPH
-marca	MTU5ODQ
-march	KaQ<1Va
-march !	EX;8:4a
-march .	Daa=?TH
-march :	KA=5M<h
+mar ⏎	Re3/EPG
+marca	MUU5ODP
+march	KaQ<1Ua
+march !	EX;794a
+march .	Daa>?TH
+march :	KA=5L=h
 march ;	GDYV8=a
-march and	:SaKFh7
+march and	;SaJFh6
 march at	Y8dH-5T
-march for	=E[GETQ
+march for	=E[FETQ
 march if	X4UHD?b
-march is	6K@:hAM
-march or	IH?9?@h
-march so	XEOY<DK
-march the	LU@X<Y:
+march is	5K@:iAM
+march or	IH?9>?h
+march so	XEOX;DL
+march the	LV@W<Y:
 march to	WV=35SV
 march unles	^d;9?A0
 march will	ZGDXGX9
-march ¤	Z8I[KG5
-march ⏎	AgD/CDa
-marchetti	QRE;[AJ
-marchetti ⏎	LMG>_HJ
+march ¤	Y8I[MG4
+march ⏎	BgD.BDa
+marchetti	TRE;YAI
+marchetti ⏎	PMG>]HI
 marché	27V9]8g
-marco ⏎	HWGH9L_
-marcu	TFMEE6a
-marcu ⏎	EVXFaH6
-mardi	K@Y8=,h
-mardi janvier	O3aA9<c
-margaret	Te0Ba'9
+marco	ASG?>Fc
+marco ⏎	BUFB7Id
+marcu	TEQEE6a
+marcu ⏎	ET[F[H5
+mardi	K@Z8=-h
+mardi janvier	O3a@8<d
+margaret	Tf0B]'8
 margaret kowalchuk	;WN@cLH
 margaret ⏎	FSGZY@5
-marguerite	HPG;eF@
-maria	CVB:[<U
+marguerite	GPG;eF?
+maria	EWB9[<S
 marina	BJW=-]]
-marina ⏎	^DEJ?D[
-marine	6^FO;G_
-marisol	Li=J;IJ
-marisol ochoa	<hDAGBJ
-marisol's	Q[K]D;@
-marisol's cake	N[K]H;@
-maritime	Ta===CU
+marina ⏎	^EEJ@E[
+marine	6^FQ;G_
+marisol	Li=K:JJ
+marisol ochoa	;hCAGAJ
+marisol's	R[J]D;@
+marisol's cake	N[J]H;@
+maritime	Sa==<BU
 mark	>WRW7BY
-market	HUXTPU8
-market ⏎	a>E;>UD
-markt	>LTNHZP
-markt ⏎	HOM?R=X
-marktgemeinde	PQMP9EZ
-marktgemeinde st	VVVF@KL
+market	IUXTQU6
+market ⏎	a>E;>UC
+markt	@LTNGYO
+markt ⏎	IOL?Q=X
+marktgemeinde	OQMQ9EZ
+marktgemeinde st	WVVF@JL
 marktplatz	<;LTPX]
-marktplatz ⏎	G:AHUKd
-marlo	W?Y>M@R
-marri	1@ATABo
-marriage	I5H6]Ac
-mars	JKXT10W
-mars .	MQa@F9J
-mars au	?OIAACc
-mars et	VD[XL?3
-mars h	X?RDAKV
-mars kr	N49h0=5
-mars à	VGZK>IO
-mars ⏎	RGI?P9a
-marsh ⏎	GSYX;BL
-mart	R,Qg7PD
-mart de	)CP^E?c
-marta	]W=OM9E
-martedì	]KJ/FNU
-martedì gennaio	USUAS>9
-martin	6M_T9=b
-martina	T5XQLGQ
-marzo	CKM;DBm
-marzo .	9XT3]MC
-marzo al	PEWJ?I[
-marzo de	=WIKJ8]
-marzo e	;EKK<Ia
-marzo si	b>VLBMF
-marzo ¤	W9P[4DN
-marzo ⏎	EL?CXYT
-maschinell	I9YaHIO
-maschinell erstellt	I9YaHIO
-mascota	I^QDPF>
-mason	gLNA>KE
+marktplatz ⏎	G:@GTKd
+marlo	W?Y=M@R
+marri	1AATABn
+marriage	J5H6]Ab
+mars	JJWS14X
+mars .	LR_@FAH
+mars au	@OJBACb
+mars et	VD[WL?3
+mars h	X@SEBKT
+mars kr	O49h0=5
+mars à	VGZK>IN
+mars ⏎	SHJ?Q8Z
+marsh ⏎	GSZW;BL
+mart	T,Pg6PC
+mart de	)CO^E>c
+marta	]V<NL9J
+martedì	]LJ/GNS
+martedì gennaio	TRU@Q=D
+martin	5L_S7=e
+marzo	AKO<DBm
+marzo .	7YT3_MB
+marzo al	QFWJ?JZ
+marzo de	<WLKI6]
+marzo e	;ELK=Ja
+marzo si	b>WLCMF
+marzo ¤	X:Qa4DN
+marzo ⏎	CL?DVYW
+maschinell	I:YaIIL
+maschinell erstellt	I:YaIIL
+mascota	H^RDQF=
+mason	gLNB>KE
 massage	1gC>?]1
-massimo	VP_G?K?
-master	];T@TA6
-mastercard	E4I:p@4
-mat	@G@XYNZ
-mat .	=K?ZaAW
-match	Q.AaUDJ
-mate	SE8;NXY
-mateo	X]K5G=E
-material	II>QFYZ
-material .	ZSMW>G=
-material ¤	RGMQ8@]
-maternity	=U@m1?;
-maternity pay	84Hj;CP
+massimo	VQ_G?K=
+master	]:T@TA6
+mastercard	E4I:p@3
+mat	@G?YYNY
+mat .	>L>[aAU
+match	P-@aUDJ
+mate	SE8;NWY
+mateo	X^K5G>D
+material	RC=PIWQ
+material .	YSNW>G>
+material ¤	RGMR8?]
+maternity	<U@m1?<
+maternity pay	84Hj;CO
 math	8;9L)am
 math :	<EMBEIe
 math tuition	SGL[6H?
-mathematic	S@MaBEL
-matin	:@QWa;P
-matr	;XZ[7EC
-matr .	;XZ[7EC
-matricola	DfGK:@B
-matricule	ZHMERL<
-matrícula	eg9G6M&
-matrícula del	YO@ZBLC
-matteo	X?V<JDW
+mathematic	R?LaBEO
+matin	:>NWa:T
+matr	<Y[]8E=
+matr .	<Y[]8E=
+matricola	IgGM6@>
+matricola ⏎	Q^GHEG?
+matricule	ZGNDRL;
+matrícula	fi8G3M%
+matrícula del	XP@ZBLC
+matteo	X?V<HEX
 matter	^)P9VYH
-matthia	TcCWBG7
-mattina	BPDX6=a
-mattres	:LCNXMX
-matur	7aYd4:'
+matthia	TcCYBG5
+mattina	DQDY7=X
+mattres	;LCMYMX
+matur	7aYd5:&
 matur on	/dTa=@,
-maturity	6b]]A;9
-maturity .	VPZTDH7
-maturity date	6aPZ:EN
+maturity	6b]]A;8
+maturity .	VQ[TEH7
+maturity date	6aOZ;EM
 maturity ⏎	ULSEWM?
-matériel	bOQF<J<
-maule	K?F<TEa
-maureen	PaT[D5'
-max	@XDFNWT
-may	PWF<<Lc
-may .	GhP7BLE
+matériel	bPQG=I:
+maule	K@F>UE[
+maureen	PaT[D5(
+max	@XDFOXS
+maximum	LAFGCLa
+may	PVF=;Ld
+may .	HhP7ALF
 may and	6:[@^YX
+may apply	KYH]@GG
 may ask	D]ST>BO
-may be	aP>,+S[
-may cancel	K:dMDLJ
-may concern	B:LHGMk
+may be	aP?,*S[
+may cancel	J:dMDLK
+may concern	A9LHGMl
 may end	3[PGGGO
-may follow	iFMJ:KC
-may i	Y^LCEH:
-may lead	dIMIAHD
-may need	@DD=>aU
-may not	]aFCAF:
-may pay	^EMF>DU
-may so	9CUZEC]
+may follow	iFMJ:KD
+may i	X^LDEH:
+may lead	dIMIAGD
+may need	?DD=>aU
+may not	X_FC:@L
+may pay	^FMF>DU
+may so	9CUYEC]
 may take	V_EX@K8
-may to	ZFGRO@P
 may we	a9KUW@6
-may ¤	d?IPHE3
-may ⏎	CD9U@Wd
-mayo	C@Z:Z?]
-mayo .	IRJH^J;
-mayo de	MDa@TBQ
-mayor	KCD7KVa
-mayor ⏎	WRR@PGG
-mazda	_=<FYT9
-mazout	VDE?VG>
-maître	eI;?O?E
-mc	iKQB?KD
-md	CHEIQGa
-mdm	NVTTC:M
-mdm lim	LJa[EI@
-me	~;O"EL>
+may ¤	d?IQHE3
+may ⏎	CD9X@Wb
+mayo	C?Z:Z@^
+mayo .	HSJI_J<
+mayo de	MBa@TBS
+mayor	IAC6LVc
+mazda	^>=FYT9
+mazout	WDE?UG=
+maître	eI;?P?D
+mb	JZ@EPYA
+mc	jKQB>KB
+md	CIEIRGa
+mdm	MVTTC:M
+mdm lim	LJa[EH@
+me	~;P"EL=
 me .	RUX</AU
 me a	ELa<H>W
 me before	a6TC=YP
-me by	r(Q*ATA
+me by	r(Q*@TA
 me know	3WSJHZM
-me la	_^E98D=
+me la	_^E98D<
 me le	T?XEBFW
-me li	cB<FUE?
-me lo	lMH;6>9
+me li	cB<GUE?
+me lo	mMH<6>6
 me the	KR?C^?H
 me ¤	l>K?9D@
-meal	T7@IPYX
-mean	cgA@3-H
-measure	98?W9Ua
-mechelen	A:Pa^K9
-med	9[5#j,L
-med .	aH8/Z6M
-mededel	v,208>W
-mededel .	gB?MFNI
-media	D7>B>Ve
-mediante	NLXI@MS
-medical	HZ:2IN^
-medical aid	XAL9SLT
-medical center	e?IHHJF
-medical scheme	a2RLGBY
-medical ⏎	?>LAa]@
-medicare	J8CPO6h
-medicin	BQNI?Ma
-medico	a];@FEJ
-medien	N;H>9C_
-medio	bGR=LIJ
-mediodía	BSTI@MX
-mee	F2WQ4If
-mee .	DC:SLU]
-meer	A^:-gIK
-meer .	9d6?eI4
-meer te	16;<nKV
-meet	^#@6GFn
-meet is	P?IGDL_
+meal	T7@HPYX
+mean	chA@2-H
+measure	:8?W9U[
+mechelen	@;Pa_J9
+med	9a6#j,K
+med .	aI8/[6L
+mededel	v-208>V
+mededel .	gB>LGNH
+media	C8>B>Vf
+mediante	IKXY;MO
+medical	HZ;2IN^
+medical aid	WAL9SLU
+medical center	e?JIIJE
+medical scheme	a2SKHBY
+medical ⏎	?>LAa]?
+medicare	J9DTO6g
+medicin	APNI?Mb
+medico	_]:@FDF
+medien	K;H=@C_
+mediodía	ASTI@MX
+mee	F3WP4If
+mee .	EC9SLT_
+meer	@_;-hIH
+meer .	9d6@eI3
+meer te	26;<mKV
+meet	_#@6GFm
+meet is	O?IGEL_
 meet of	UGJ=:Gb
 meet on	cCV?OAB
-meet you	99GEX]U
-mehr	3aN:eIE
-mehr .	Zo8?BF-
-mehr ?	@LfJAK>
-mei	LYJI03a
-mei .	SX[:BH6
-mei ⏎	7[D75>a
-mein	d7UFEH5
-meine	YKCY;DG
-meld	TW[I@A9
-melden	B]B:H@]
+meet you	:9GEX]T
+mehr	3]N9fIE
+mehr .	Zo7?CF-
+mehr ?	@LfJAK=
+mei	LZKI04^
+mei .	TX[9BG7
+mei ⏎	7aE85?_
+meilleur	DMaI[H?
+mein	e7UFEH5
+meine	YKCZ;DG
+meld	RPXG?AN
+melden	C]B:H@a
 melden sie	CaDDGLI
-meldt	HXSLXM@
-member	F>BaDJ]
-member .	b5<F4>c
+member	F>BbDJa
+member .	g5<E3=^
 member :	"HEaN?^
-member are	?AH^IFN
-member in	^@YJJNA
-member no	;aEH>KO
-member of	X:@MWCQ
-member who	E7cUNEJ
-membership	TaV0O%B
-membership .	OB[HSI>
+member are	>AH^IFO
+member in	^@YKJNB
+member no	;aEG>KO
+member of	X:?MVCQ
+member who	E7bUNEJ
+membership	TaU0P%B
+membership .	OC[HSI>
 membership is	WMN@-E[
 membership runs	LFaMKK8
-membership will	=bUIHM<
-membership ¤	ZD]E>IA
-membership ⏎	afCE:;H
-membre	bVPE:C6
-membresía	X<cG9I:
+membership will	=bUIGM<
+membership ¤	ZE]E>I@
+membership ⏎	]fCE:;G
+membre	bWPE:C6
+membresía	X<cH9I:
 memo	_ME4UCE
-memorial	WBEWV:E
-memory	>EJA]C_
+memorial	WCEWU;E
+memory	>EJA^C_
 mend	W5CU?5a
 mend .	UDM[@KK
-meneer	>^=VI@a
-meno	a>YHFRD
-meno que	a;aLCMB
-menon	;@HWCIc
-menor	CZYJGK>
-mensa	YK61Y8N
-mensa ⏎	YYKCOK9
-mensile	3dNEPA=
-mensile ¤	=YYLDMK
-mensual	&P[WR9X
-mensual .	U^LE=KC
-mensualidad	UW@TRH7
-mensualidad de	Q?BYYL=
-mensualité	NNaO??X
-menu	O<e5OML
-menuiserie	UBJ5Oa:
-menü	ESO=Y@P
-mer	FC<:e=D
-merci	V0@NaFE
-merci !	c;X7;>a
-merci .	>;TAhIG
-merci de	ZF?KSSB
-merci pour	9EJ@cGM
-mercoledì	4NTMCR_
-mercoledì gennaio	.EP;JXc
-mercredi	S<X@?Ca
-mercredi janvier	QDXB8D[
-meridian	=KL=[J^
-merle	PYYW;G:
-merlion	8^FZ:C[
+meneer	>_>VH@[
+meno	[>YHFRD
+meno que	a;aLBMB
+menon	:@HWCIc
+menor	C[YJGK=
+mensa	YL62Y8M
+mensa ⏎	XYKDOK9
+mensen	IV_OKN@
+mensile	4cNFQA=
+mensile ¤	=XYLDMK
+mensual	%SYWW9S
+mensual .	U^ME=KC
+mensualidad	ZWASMH7
+mensualidad de	R@CZYL>
+mensualité	RO[L=?X
+mensuel	JI@F]aB
+menu	P<e5NML
+menuiserie	UBJ5Oa9
+menü	ETP=YAO
+mer	GC<;e=C
+merci	W0@MaFE
+merci !	d;X6:=a
+merci .	?;TAhIF
+merci de	ZF?KSRD
+merci pour	9EJ@dGL
+mercoledì	2NSNAQa
+mercoledì gennaio	,DN9GWg
+mercredi	Q<W@@C]
+mercredi janvier	NDWB8E]
+meridian	=LM>[J^
+merle	PYYW;H:
+merlion	8_FZ:CZ
 merry	?AINe>6
-merten	NACa:ER
-mes .	8_[6W4+
-mes ante	J5TMFLX
-mes ⏎	CDaU@W>
-mesa	PKK<6T_
-mese	9Q]OGY>
-mese .	FJa3TU<
-mese de	^8]IDM@
-mese di	F^AH8JU
+merten	OAC]:DQ
+mes .	7_Z5U3A
+mes ante	J6UMFLX
+mes ⏎	BDaU@W=
+mesa	QKL<6T_
+mese	8RaNEXB
+mese .	FJa3TU;
+mese de	^9^JDM@
+mese di	F^AH9JT
 mese más	5.vLEJD
-mese salvo	DCcNKMH
-mese sin	G:TGU^>
-mese y	F8lKDK@
-mese ⏎	>PDZB]P
-mesi	?VaJBY1
-mesi .	SCeP-DH
+mese prima	PWEK@LY
+mese salvo	ECcNKMH
+mese sin	H:THU_>
+mese y	F9lKDK?
+mese ⏎	?PEZBaP
+mesi	>UaIFY/
+mesi .	TDeQ.DE
 mesi dalla	W@aKINK
-mesi di	I_OE=F7
-mesi prima	W5aESC2
-mesi ¤	?=ZHB]F
-mesi ⏎	<RY?0b@
+mesi di	I_OE=F8
+mesi prima	W4aFSC3
+mesi ¤	?=ZHB]G
+mesi ⏎	<SY?0bA
 mess	XDH9]J;
 messa	f?AC3FQ
-messag	a]?E9DK
-message	:JaIa6E
-message .	SEVWRC3
-messaggi	=aSJ?B<
-messaggio	I;Ta6Y?
-messe	4<G>7;o
-messr	WXF<TKB
-met %	?JVTTIO
-met .	FZO>YD;
-met de	cM9M55V
-met december	V[>RGGC
-met deze	AA>TAdA
-met een	HVaDPG7
-met februari	BONPW]4
-met het	6DXZZXG
-met inachtnem	GOaNHNG
-met januari	SQQVIO;
+messag	a]?E9DJ
+message	:JbHa7E
+message .	SFVWRD3
+messaggi	<aSJ?B<
+messaggio	I;Ta6Y>
+messe	1;E<27s
+messr	WXF=TKB
+met %	?JWUUJM
+met .	HYP?XE;
+met de	eM9N66R
+met december	QX:OEEP
+met deze	AA>TBdA
+met een	HVaDPF8
+met februari	CQNQW^2
+met het	2BVPWUW
+met inachtnem	GPaNHNF
+met januari	TQQVJO:
 met je	@QPLGLZ
-met maanden	B?iN@MF
-met maart	R?MDfH3
-met mei	>eVE8OK
-met ons	QEhI>L<
-met uw	GRHAaF;
-met vriendelijke	=@ZMP[Q
-met ¤	^@H>?[=
-met één	R>dMHMC
-met ⏎	TPKP>DX
-meter	ZMK=N4T
-meter .	]VW>UE8
-meter read	W5FR+Bj
-meterstand	IB89N?f
-method	>T=Gg=V
-method direct	(^FIrC?
-metr	T[DE;CR
-mettre	Z.iF:CI
-mettre fin	R6eLIM=
-metà	_OB?7=Y
-meubl	VVFG4:Z
-meuse	^TKM=JH
-mevr	T03LQUW
-mevr .	T27OWVJ
-mevrouw de	N?PAMK_
-mevrouw hoekstra	?NIGSZS
-mevrouw ⏎	Ib8@Ta5
+met maanden	B?iN@ME
+met maart	R?MDfH2
+met mei	?fVD8OK
+met ons	QFhI=L<
+met uw	GRHBaF;
+met vriendelijke	<@ZNP[P
+met ¤	^AI?@a<
+met één	R>dMHMB
+met ⏎	TPLQ>DX
+meter	[NK=N4S
+meter .	^VX>VE8
+meter read	X5FQ*Bi
+meterstand	IB88O?f
+method	?T=Hg=S
+method direct	(^FIqC>
+metr	S[EE;CR
+mettre	Z.iF9CI
+mettre fin	R7eLIM>
+metà	_OB?7<X
+meubl	UWGI6;Y
+meuse	_TKM=KH
+mevr	T;3KPTW
+mevr .	T>7NWVI
+mevrouw de	N@PALK_
+mevrouw hoekstra	?NIGSZR
+mevrouw s	DGJMaOI
+mevrouw ⏎	Hc8@Ua6
 mews	LTLB]J>
-mezzo	:H^BZMJ
-mezzo pec	EAeOLOI
-mg	DO=M>4e
-mh	GeIGGK@
-mi	a>NDG*V
-mi .	,6S_9@T
-mi chiede	Y>QK:JW
-mia	Y:=4_AI
-mich	jY=I<M=
-mick	6EFY?Bb
+mezzo	<H_BYLJ
+mezzo pec	EAfOLOH
+mg	BN:L:3j
+mg dl	>>HC=Gf
+mh	GeIGGK?
+mi	a>OEG*U
+mi .	+6S_9@T
+mi chiede	Y>QK;KW
+mia	Y7<3^@O
+mich	jZ=J<M<
+mick	6EFY?Ac
 microchip	cUXC5K>
-mid	:=E@YDf
-midi	]aWP3B0
-midi .	]aDJ?H>
-midland	QQUI?]<
-midnight	IR5:EhG
-midnight .	>GEF=Fj
-midnight on	X[:E?]:
-miete	CKE&[9^
-miete ⏎	=?TH=Kc
-mieter	>WR[D@L
-mieter :	>JQaPHR
-mieter ⏎	UKE@CN_
-mieterin	hG@3V@7
-mietverhältni	NcO=DJ5
-mietvertrag	CiLICA5
-mietvertrag für	5bM@8KO
-mietzeit	TWRLCK;
-mietzin	Y7WCJGT
-might	cYV7<?9
-mij	U<C^J;9
-mijn	aEKE42Z
-mijnheer	N<SL]NE
-mila	R@IZ8FY
-milano	ZU=MJXI
-milano ⏎	XV>MJYI
-mile	9Y;GF-c
-mile ⏎	5MG<R;d
-mileage	@UJi*CS
-mileage ¤	DFKj5F:
-milk	a8DAFIW
-mill	RMMS5F]
+mid	:=F?YDf
+midi	]aWP3B/
+midi .	]aDJ?H?
+midland	QQUI>]<
+midnight	IR59EhG
+midnight .	?GEF=Gj
+midnight on	Y[:E?^:
+miete	CKE'[:^
+miete ⏎	==UH<Jd
+mieter	=WS[DAL
+mieter :	=JQ]PIR
+mieter ⏎	TJF@CMa
+mieterin	iE@3VA7
+mieterinnen	MJ@HHNa
+mieterinnen und	MJ@HHNa
+mietverhältni	ObP=EK5
+mietvertrag	BiLIDB5
+mietvertrag für	5bM@9KO
+mietzeit	SWRLDK<
+mietzin	X6WDJGT
+might	cYV8<?9
+mij	V=B_J;8
+mijn	aELD42Z
+mijnheer	O<SM]NE
+mil	L=N>QKZ
+mila	M<GX4Da
+milano	ZV=MJXI
+milano ⏎	XV?NKYI
+mile	9Z;GG-b
+mile ⏎	5NG<R;c
+mileage	@UJi*CT
+mileage ¤	CFKj5F:
+milk	a8DCFIW
+mill	QMMT5F]
 mill lane	XSE=LGM
-mill road	U<HKHKZ
-millbrook	HZFaVB9
-mille	cGJ9JBQ
-million	<=:KInG
-milner	_BJ9L@L
-mimosa	[@YFETH
-min	bCE*Q[C
-min .	]XH=5P=
-min ⏎	?AGT[LT
-mind	[PY+M2L
-mind .	Q9VECDX
-mind ?	TVQKSI4
-minder	=]HaCJ?
-mindesten	FFXSWZ9
-mindestlaufzeit	=4lIUF=
-mine	GaSP;9Z
-mini	D-R9N_Y
+mill road	V<HJHKZ
+millbrook	IZFaVB9
+mille	cGK:MBN
+million	<<:KHnH
+milner	_AJ9M@J
+mimosa	a@YFETG
+min	dAD)L[K
+min .	^XH<6P<
+mind	[PY+M2K
+mind .	R9VFCDW
+mind ?	TVQKTI3
+minder	=]H]DK>
+mindesten	FDYSXZ9
+mindestlaufzeit	=4lJUG=
+mine	G[SO:9Z
+mini	E-S9N_Y
 minimum	^Z[/;>H
 minimum payment	jGJ9AH;
 minimum term	*d^;>8C
-ministerio	EDMBGJc
-ministry	<UC]:DT
-ministry of	=SD]:DU
-minorée	gHFJGEA
-minsten	@7hIXHR
-minuit	KcP=2FR
-minuit .	>dLB7FR
+ministerio	EDNBGJc
+ministry	<TC]:DU
+ministry of	=RC]:DV
+minorée	fIFJHFA
+minsten	?6gHWHU
+minuit	KdP>2FP
+minuit .	>fLC7GP
 minut	"BACDL|
 minut .	TTB<7QU
 minut and	DCIMLKc
-minut before	;<M=^CU
+minut before	;<M=_CT
 minut of	1CK@@Rk
-minute	3U@A?bQ
-minuten	5JLc7Ca
-minuti	8PCL9X^
-minuto	H=NVDZP
-mio	T7]HQFK
-mir	qDEB*8G
-mir bis	o9E8>@5
-mir das	RTM>GLV
-mirador	@RSSUS?
+minute	3U@A>bQ
+minuten	5KLc7C^
+minuti	6MBJ8Wd
+minuto	G=MVDZR
+mio	S8]HRFJ
+mir	rCDB*8G
+mir bis	o9E9?@5
+mir das	RUL>GLV
+mirador	:OSSPRQ
 miramar	BC>IWK_
-miramar ⏎	GC@JW=a
+miramar ⏎	GCAJX>a
 miriam	XGK@QLU
-mis	ASPF9U]
-mise	U9C^EVG
-mise en	V?;THXN
-misma	6VSd3HN
-mismo	Fg>=K?T
-mismo día	V]IIFN:
-miss	QGIa9KX
-miss .	KZMN8JV
+mis	APOC7Ta
+mise	U8C]CYE
+mise en	X=<TGWM
+misma	7WSc3HM
+mismo	Bf?NG?U
+mismo día	VaJIGN;
+miss	QGH[9LW
+miss .	K[MN8JV
 miss a	aG@V1@a
-miss the	FRJa7W9
-miss you	JNC6[UN
-missen	a;GC?FX
-mistake	YEG?cG@
-mit	1]FOjEB
-mit .	WIXO/EP
-mit ablauf	Gb8QFHL
-mit beiliegendem	nF=E=JD
-mit dem	8WDKa<Q
-mit diesem	UWKL?UH
-mit einer	E2cHMTI
-mit freundlichem	E]=V5LW
-mit ihrer	>EUBbKD
-mit verwarnungsgeld	lFHC;J2
-mitad	WRRIGa8
-mitbringen	UKC:7<a
-mitgli	PbW;L<.
-mitglieder	PV3WU9T
-mitglieder ⏎	R86aZBM
-mitgliedschaft	5PeAH@F
-mithin	aIDTDF@
-mitnehmen	Be>C<DN
-mits	T:_LTL;
-mitteilung	98QgBAA
-mittente	F;<b<CQ
-mittwoch	KIT>85e
-mittwoch .	M@TJ@9a
-mix	=aLAJDN
-miércol	U9[C>FX
-ml	?CH=j>8
+miss the	FSJa8W9
+miss you	INB6[UN
+missen	c<GC;FW
+mistake	YDG?cG?
+mit	3aEMiEF
+mit .	WJXP/EN
+mit ablauf	F[5NCHY
+mit beiliegendem	nF=D=JC
+mit dem	8XDLa<N
+mit diesem	UWLL?UG
+mit einer	E2cHMTJ
+mit freundlichem	E^=V5LV
+mit ihrer	>FUAbKD
+mit verwarnungsgeld	nEGB;J0
+mitad	XSRIGa8
+mitbringen	THB:6<b
+mitgli	OaY;L=.
+mitglieder	PV3WT9S
+mitglieder ⏎	R86[YBM
+mitgliedschaft	5PeAH@D
+mithin	aHDTDFA
+mitnehmen	Be?C<DN
+mits	S:_LTL:
+mitteilung	93Og@BJ
+mittente	D8;^5@Z
+mittwoch	KIT?95d
+mittwoch .	NATJ@9_
+mix	>aLAJDN
+miércol	T:[C>FW
+ml	ACH=j?4
+ml ⏎	PFJF_E>
 mlk	G;JKBT]
 mlk day	G;JKBT]
-mm	KVLP;>Z
-mm ⏎	LZPXJC7
-mme	ENH=PMa
-mme solène	GFMFAIa
-mn	ITTV>MT
-mn ⏎	ITTV>MT
+mm	ETIF7:d
+mm ⏎	DULJC=Y
+mme	EMG=OQa
+mme solène	GGOFAIa
+mn	ITTV>MS
+mn ⏎	ITTV>MS
 mnd	4F[?9@X
-mo	7VNPTGL
-mo .	=;Va?CE
+mo	8VNPTFL
+mo .	>;Va?CD
 mo do	OVYISK7
-mo fr	NZ?HRLN
-mobiel	<>JF[K[
-mobil ⏎	P>YSSIC
-mobile	MEMFY.X
-mobile :	7XP@a9H
-mobile ⏎	SA87[IS
-mobilfunkvertrag	@cK;=G<
-mode	9CR4tW*
-mode :	M=IDhH3
-mode de	ABP;gKD
-mode of	EaLNVN@
-model	=WHB0]P
-modello	bCCS5UP
-modelo	_LE>IMS
-modem	J5O?cY;
-modifica	C@VK@M_
-modo	QPP7PA[
-modulo	?4QR99a
-modèle	@_MZDH?
-moet	]aL4MH>
-moet er	XQIKRM?
-moet u	Ub6RFE?
-moeten	_MLA<HT
-mogelijk	LS[MIO?
-mogen	HOG;NZT
-mogen wij	VNRK>KV
-moi	k2L@@=O
-moin	XJhI@P6
-moin d'un	La@GVN?
-moin de	aQJDAES
-moira	QYOP8BN
-mois	2SeEPN@
-mois .	?RaK<Y:
-mois au	HQ^LEL@
-mois de	CQZWOC2
-mois en	Q:[^BLB
-mois et	QU^M@L>
+mo fr	OZ>GRLN
+mobiel	8=ID^J[
+mobil ⏎	P?XSSIB
+mobile	MENEY.X
+mobile :	7YP@a9H
+mobile ⏎	SB87[IS
+mobilfunkvertrag	@cK;;G<
+modalità :	<LNLaML
+mode	;CK5uW)
+mode :	L>JDiH3
+mode de	D@F;hJC
+mode of	EaLOVN@
+model	=VIB0]Q
+modello	cCCS4VN
+modelo	_LE>IMT
+modem	K4O?cY:
+modifica	DAVK@M_
+modo	SQP8OBZ
+modulo	>4QS99a
+modèle	@_MYEH>
+moet	^aL4LH=
+moet er	XRIKRM@
+moet u	Ub7RGD>
+moeten	_NLA=HS
+mogelijk	LS[MIO>
+mogen	HPG<NZS
+mogen wij	VNRK>HV
+moi	l2M@@=M
+moin	XKiIAQ3
+moin d'un	Mb@HUN?
+moin de	aQKDBFR
+moira	TYNN7CN
+mois	2RdEQP@
+mois .	?ScJ<X3
+mois au	HQ_LEL?
+mois de	CQYXPC2
+mois en	Q:[^AMB
+mois et	RV^M?L=
 mois pour	DSIT^M:
-mois sur	cQDICLC
-mois à	V9kG:J>
-mois ⏎	-Qf?<GO
-moitié	dRF;7Y0
-mokoena	bL<LT6E
-molestia	J?BDXK^
-molestia .	M@CEYLZ
-moment .	=ORTO?U
-mon	G?GE;Hm
-mon compte	a7V<LG=
-mon jan	T8EB?;f
-monat	HS^CC.M
-monat .	G0Y[56^
-monat nach	f?=EOL>
-monat vorher	G7^IBEM
+mois sur	dQDJCK@
+mois à	S8dFQI=
+mois ⏎	-Qf?;GN
+moitié	eSG<7Y/
+mokoena	aK<LT6F
+molestia	I?BTUJZ
+molestia .	K@CUVLV
+moment .	=OQTN?U
+mon	G>FD9Go
+mon compte	a8V<LG=
+mon jan	U8EB@;f
+monat	HT]CE.K
+monat .	G;XZ35a
+monat nach	g?=EOL=
+monat vorher	F7^IBEN
 monat zum	RI[LVN=
-monat ⏎	:7[VaJA
+monat ⏎	;8aV[JA
 monate	EGuGHD%
-monate .	Q5kNSF-
-monate an	=RcHCCB
-monate lang	LY@RVKA
-monate vor	XNWL@M?
-monate vorher	G0[M^J#
-monate wenn	CIkNHO<
-monate ⏎	;R[GKW9
-monaten	RRRTCJ;
-monaten zum	QHaMGN7
-monatlich	?8Kc19a
-monatlich ¤	PFO^:JD
-monday	a7O8CPY
+monate .	R5kMSF-
+monate an	=ScICCB
+monate lang	LY?SVKA
+monate vor	XMWL@M>
+monate vorher	G0ZM^J%
+monate wenn	CIkOHO;
+monate ⏎	<SZHKW9
+monaten	SRRTCJ;
+monaten zum	QHaMGN8
+monatlich	B9Md.:^
+monatlich .	aCCG<L^
+monatlich ¤	PFO^:JB
+monday	a8O8CQX
 monday april	9QEDSLa
 monday february	:GWEJTa
-monday january	n&N>IAK
-monday march	Z1Y<S8S
-monday th	eVSG?F5
+monday january	n'N>IAJ
+monday march	[1Y<R8S
+monday th	dVSG?F5
 monde	FWTJUU9
-money	p0EVKJ6
-money .	9QCSW]I
-money back	NYNI<=W
-money by	y1;E:</
+money	p0EWJJ7
+money .	:RCSW]J
+money back	NYNI<<W
+money by	z1;E:</
 money in	[EI4IVQ
-money is	T/QREaI
-money on	iM?::8F
+money is	T/QQDaJ
+money on	jM>::8F
 money order	nCD?J?=
-money out	6HaE@Aa
-money to	[AB]AB9
-monique	N@XR<DU
+money out	6IaEABa
+money to	W?Ab:A7
+monique	N@XS=DT
 monitor	X[OPG8*
-monsieur nos	NAXK?NY
-mont	]=VFL?B
-mont ⏎	]ATFM?:
-montag	>OVDAF]
-montage	I2<2U[a
-montanari	K[LEWB?
-montant	W-9U_>F
-montant :	=?NaaI:
-montant dû	kNJD;NK
-montant ttc	>DFFdIG
-montant ¤	X@BHU>7
-montant ⏎	hABCEK<
-montaña	;aVLMF=
-monteur	=;GBQ?j
-month	QV_JBK8
-month .	:SQKTaD
-month :	PRMG5Na
-month after	[/X]?L?
-month and	]aH-D>G
-month are	EaRLRN=
-month at	DQc?L@A
-month before	B4^IWDO
-month by	]E@JUJJ
+monsieur nos	MAXK?NZ
+mont	]=VFL?A
+mont ⏎	^ATFM?9
+montag	<MVCAF_
+montage	G/90a]T
+montanari	KZLEWB?
+montant	V-:U^=I
+montant :	=?N]aI8
+montant dû	kNJD;NJ
+montant sera	@IZXVN@
+montant ttc	?DFEdIF
+montant ¤	YACHU>4
+montant ⏎	gBBCFK;
+montaña	8aVUJF;
+monteur	<;GBR?j
+month	PW_KAK8
+month .	:TPJU[C
+month :	PQMJ5N[
+month after	[/X]>L>
+month and	]aH:@>G
+month are	EaRLRN>
+month at	DPd?LAA
+month before	A:]GWBO
+month by	]E@JTIJ
 month commenc	H_KNMN@
-month end	s1BW,;8
-month for	BH.CNeN
-month free	VP@EC^>
-month from	Y=aTNAG
-month in	DIdHFIM
-month is	aHTZLL(
-month notice	5b]HBG&
-month of	JUeYB:,
-month on	I>eG8]Q
-month payable	<eLJIM>
-month so	AYCb=U5
-month start	aJZ>AE=
-month the	SVHV8IE
+month end	s1BW,;9
+month for	AG.CNeO
+month free	VP@EC_>
+month from	W<bTLAG
+month in	DIdHGIM
+month instead	=TTWXK4
+month is	aHTZML(
+month notice	5b^HBH&
+month of	JUe[B:)
+month on	I>eG8aQ
+month payable	<fLJIM=
+month so	AYBb=U5
+month start	aKZ>AE=
+month the	TWHV8IF
 month to	QXES<6V
-month unles	K5[NHIW
-month until	MTIG^D=
-month ¤	oAP6?N0
-month ⏎	EBeU9UQ
+month unles	K3]NHIW
+month until	MTIG]D=
+month ¤	oAO6AO.
+month ⏎	DCeU9UP
 month's	N2N*a:^
 month's notice	E2MBaC^
-monthly	OHCDH0p
-monthly direct	QGB@eD0
-monthly payment	ZFBGK@Y
+monthly	OICDG0p
+monthly direct	QGB@eE1
+monthly payment	ZFBGK@Z
 monthly premium	aL9>aG1
-monthly rent	9aJMVMM
-monthly ¤	:D_I?IX
-monto	V48PZEK
-monture	G4?M[Z=
+monthly rent	9aJMVML
+monthly ¤	:E_I?IX
+monto	U47O[DL
+monture	G5?NaY<
 monture verr	J;CJ]CA
-mooi	KKA>bCD
-moor	aP84N;<
+monviso	a6@DWJG
+mooi	JKB>bCC
+moor	aO84N;>
 mora	vQ:9>H>
-more	>[VPUD@
-more .	K_=7P6Z
+more	>aVPUE@
+more .	La=6P6Z
 more ?	W;fJEH>
 more and	<a^FCF;
-more than	T:^a=NJ
-more to	9W?S_I;
+more than	T:_[?NI
+more to	9W?S_I:
 more year	CaWJCG=
-moreno	K?PISM]
-morgen	TTYZBA9
-morning	h;H>:BO
-moroso	eKEI>NC
-mortgage	Ma7(a0I
-mortgage company	EILChI1
-mortgage ⏎	OaIE;BR
-moss	?.6XPT_
-most	RYIX3GP
-mostra	<@EGE;g
-mot	JaV>H23
-mot runs	DcEJDG?
-mot test	LcAF@>1
-mother	N3K>FXc
-mother's	O9NJIaT
-mother's name	L?NNLN^
+moreno	L?PISM]
+morgen	UTYZCB9
+morning	i<H>9BO
+moroso	eKEI?ND
+mortgage	Ma7(a0J
+mortgage company	EILChI2
+mortgage ⏎	OaIE:BR
+morvan	NFPDXT=
+moss	?-6XPTa
+most	RYJX3GP
+mostra	;@EGE<f
+mot	JaV>H24
+mot runs	DcEJDG@
+mot test	LcAE@=2
+mother	N4K>EWb
+mother's	O8MJHaU
+mother's name	L>NNLN^
 motif	?<aLKXa
-motivo	?CGRWDa
-motivo :	K>HX<Ib
-moto	cV9R>G7
-motor	]J57JZR
-motor insurance	VFMX6IU
-motor policy	e@F5SB<
-motor vehicl	INFB8Ea
+motivo	>AGXUD_
+motivo :	I=H]8Ia
+moto	cU:Q>G8
+motor	_J48JYR
+motor insurance	aBLX4IU
+motor policy	eAF5SB<
+motor vehicl	HNGA8Ea
 motor vehicle	<PKKaLY
-motor ⏎	cO:>P=H
-moulin	a8IR=4S
-mount	FFS@Jg1
-move	1ZZ^6@X
-move in	^ON>F:P
-move out	IbT>UD,
+motor ⏎	cP:>P=I
+moulin	a7IQ:5W
+moulin ⏎	[COG>JX
+mount	FFS@Kg1
+move	2ZZ^5@W
+move in	^OO>E:O
+move out	HbT>VD,
 move to	.SeTN<K
-moved	XLHS;-]
-moved in	fVI99HH
-moved out	EKHaSI;
-moved to	TRC;R>_
-movilidad	=bDCTIH
-moving	5ZcBCTE
+moved	XKHS:-]
+moved in	fWI98HG
+moved out	ELHaSI;
+moved to	TRC;Q>_
+movilidad	=cECTIF
+moving	5ZcBBTE
 moving out	WZZE;L;
-moyen	]ETGOM>
-moyennant un	?DhNJOE
-mq	]9NJ@Z;
-mq occupanti	ZKKU<KG
-mr	La3MPAS
-mr .	6MN?=c^
-mr a	?jKH[>6
-mr and	KZ7SUW4
-mr ashworth	Go0KFLE
-mr b	9P?;2[^
-mr d	TV:[PI?
+moyen	^EUGOM=
+moyennant un	?DhNJOD
+mq	_9OJ?Z:
+mq occupanti	aJKT:KG
+mr	La3MPBS
+mr .	6MN?>c]
+mr a	?hJGZ=;
+mr abara	KDQEGGa
+mr and	KZ7STW5
+mr ashworth	Gp0KFLD
+mr b	9P?:3[^
+mr d	SV:aPI>
 mr k	T[QGDI@
-mr mrs	CXT4RXI
-mr okafor	70K?^Dc
-mr osei	Q??Z7K_
-mr p	LPC@YKR
-mr r	DYL^QG9
-mr rawcliffe	dJKA>R@
-mr s	VPFNXC5
-mr t	_K>DN?O
-mri	=?MEZLa
-mrs	OJASaNC
-mrs .	MKNFS=W
-mrs a	LKG8aBP
-mrs adeyemi	AKRIeL6
-mrs b	]AM>QDQ
-mrs d	V>AERd9
+mr mrs	DWT5RXI
+mr okafor	7/K?^Dd
+mr osei	Q@?Z8K^
+mr p	LPC?YKR
+mr r	EYL^PG9
+mr rawcliffe	dJKA?R@
+mr s	UPFOXD6
+mr t	_K>DN@P
+mri	=>MEZLb
+mrs	OJATaNB
+mrs .	LLNFS=V
+mrs a	MKG8aBP
+mrs adeyemi	ALRIdL7
+mrs b	]AM>RDP
+mrs d	U=AERd9
 mrs e	GLX=aL@
-mrs f	?BRDaGP
-mrs hale	dFKD@5Z
-mrs j	YYT<LU,
+mrs f	>BRDaFQ
+mrs hale	eFKD?5Z
+mrs j	VYT<ST*
 mrs m	dHMGEKB
-mrs oldershaw	aKNLJOG
-mrs p	A_7DZER
-mrs rawcliffe	SGKa8X6
-mrs tasker	STRKNO>
+mrs oldershaw	aKNLJOF
+mrs p	A^7SUER
+mrs rawcliffe	SGK]8X6
+mrs tasker	RTRKNO>
 mrs winifr	9aHTaC7
-ms	Ae2EW9X
-ms .	ROLS>SQ
-ms a	nHJ>:J=
+ms	Ce2FV9W
+ms .	QPLS?SP
+ms a	nHK>:J>
 ms r	@@9KLLf
-much	TM;GUQL
-much .	bFB:bC2
-mucha	NV=HSVT
-mucho	L<JE>ZV
-mud	X<I>XMO
+much	TM;GVQL
+much .	bFB;bC2
+mucha	NV=ISVT
+mucho	L<JE>ZU
+mud	Y<I>WMO
 muddy	TBM:XST
-muebl	jH=72>Q
-muestra	QDL@SGX
-mulhearne	gX2_:01
-mulhearne ⏎	][;T?7A
-multa	aG@>UKN
-multi	9aSF@I[
-multi trip	BaRKKK;
+muebl	e?71I;U
+muestra	SDL?SGV
+mulder	R?X8?Gg
+mulhearne	fY2_;10
+mulhearne ⏎	]a:T?7A
+multa	aGA>TKM
+multi	8aSF@I[
+multi trip	BaRKKK:
 mum	AZ=0_OJ
-mumbai	?^A=QHQ
-municipal	kSI8I7H
-municipal de	bBCB:DX
-municipal ⏎	^U@EJJM
-municipale	KR><X@P
-municipalidad	cY=>H>1
-municipalidad de	a_CF=A9
-municipalidad distrital	]KEDOI=
-municipality	[HJ=RDM
-municipality of	T9L?TF[
-municipalité de	@^IHVKL
-municipio	7E?>BGj
-museo	Ba1QJ3[
-museum	KeHL<;L
-museum ⏎	;^AY@EI
-music	HMa<K8T
-musica	:=XAUXK
-musikschule	_a@GN>(
-musikschule ober	Z>YX<K?
-musique	YG]ECL>
-muss	Z'jG?W;
-muss am	eDACQM=
-muss bis	[9e=<?:
-muss ich	[>ELEMU
-muss uns	I;cME[;
+mumbai	?]A=RHQ
+municipal	kQI9H7J
+municipal de	aCCB:DY
+municipale	JR?<X@O
+municipalidad	dY=?G>/
+municipalidad de	a_CG>A8
+municipalidad distrital	^JEDNI=
+municipality	[GJ<RDM
+municipality of	U9L?TFZ
+municipalité de	@^IIVKL
+municipio	8F??CGi
+museo	IZ2QJ4W
+museo della	O_FG?EL
+museum	KeGL<;L
+museum ⏎	;]AY@EI
+music	HNa<L8T
+musica	9=W@YXI
+musikschule	_a@HO>'
+musikschule ober	Z>YX<K>
+musique	YH^FDL>
+muss	Z&jG?W;
+muss am	eEACQM=
+muss bis	a9d==?9
+muss ich	Z>ELEMU
+muss uns	I;cMF[<
 musst	aFN;8BY
-must	jaV2"SD
-must be	tPG.2KG
+must	i[V2"SF
+must be	rPG/2KI
 must come	;fDMEJD
-must end	@ADLHcA
+must end	?ADLHcA
 must give	XP5MILa
-must have	SP[M<5J
-must pay	SDNVBa7
-must reach	U:d<5?O
-must receive	?JaFE[G
-must tell	7FVWUEX
-mutua	>XT:T<O
-mutual	LaWND<<
+must have	WMZM:6J
+must pay	REOVCa8
+must reach	U:c<5@O
+must receive	?JaGE[G
+mutua	;WS8a;L
+mutual	LaWND;<
 mutual bank	PG^<<DR
-mutual insurance	JdFC<L8
-mutual ⏎	EdJ@UJ8
-mutualité	AAHX_L>
-mutuelle des	EaFMR@M
-mutuelle ⏎	X?FYJJ@
-mutuo	F;N;TH_
-muy	aPMO.RO
-muy señor	WRWJ>OE
-muy tarde	aHYM4TC
-muziekschool	aL^DCD8
-muziekschool de	bRWK=F<
-mw	Oc0L0UQ
-mw .	Qc0=3UT
-mwst	eBC0VF<
-mwst %	oDC<8DF
-mwst .	QQM=XK8
-my	aVB">LR
-my account	j=S69E?
-my door	i?FFA?E
-my last	?aFD?DT
-más	f6SRCK<
-más .	KIcDNIG
-más tardar	d0Xa"=1
-más tarde	W]IM6AQ
-máximo	]IaE<IA
-mängel	BcPW@A<
-märz	?JZDLNV
-märz .	JNPWH@L
-märz bis	F9JWTGZ
-märz uhr	E?JEXD^
-märz ⏎	M1>=2[a
-médecin	N=?G?Wa
+mutual insurance	JdFC<L9
+mutual ⏎	EeJ@UJ8
+mutualité	AAHXaL>
+mutuelle des	H[FMQ@L
+mutuelle ⏎	X@FZJJ?
+mutuo	E<O;TH^
+muy	]QLP-RO
+muy señor	VRXJ>OD
+muy tarde	aIXM3TB
+muziekschool	[L^DDD7
+muziekschool de	bRWK=F=
+mw	Na0M0SS
+mw .	Pb0@3TU
+mwst	eCC0VJ:
+mwst %	oDC<8DE
+mwst .	OPM<XO6
+my	bVB">LR
+my account	j<S69E?
+my door	h?FEA?F
+my last	?aFD?DU
+más	g7SRBK;
+más .	KIcDNIH
+más tardar	e1Xa"=0
+más tarde	W^IN5BN
+máximo	SFZT8FQ
+máximo de	C@TYCJZ
+mängel	AeOW?A9
+märz	@MXCKNU
+märz .	KNPWH@K
+märz bis	F8IWTG[
+märz uhr	D?IEYD_
+märz und	@FaA=WP
+märz ⏎	N0==2Za
+médecin	N>?H?W_
 médiateur	NCaOLNI
-médiathèque	F<?=6>j
-médical	?V<?FCa
-médicaux	?bIBNIH
-médico	L[L_:F2
-ménage	f@SBHG?
-ménage de	cGIFCIF
-même	TMf5K;D
-même .	U]VE4I2
-même durée	EKaONPJ
-mí	b:KGQJ<
-mínima	B@HLQMb
-mínimo	W<ZI<XF
-móvil	/PIBhaE
-móvil ⏎	=?VGaKF
-möbelhau	Y287GUX
-möchten	DWf;5A2
-möchten sie	.XdA=C%
-möglich	RSPA<FW
-möglich .	^a6I6NJ
-möglich bis	<6bCaY=
-música	>UTFREP
-mühlbach	XGJJ@NZ
-müssen	5SUOV6R
-müssen nicht	2:AUaH]
-müssen sie	GPa9V:.
-müssen wir	Va@E>JS
-müssten	ci0BAI7
-müssten wir	_]<FEKA
-n	?gALQBK
-n .	AaGTQO>
-n a	W8FUWDC
-n b	_UIMIN?
-n c	^7KRTK?
-n de	GWJ;eC8
-n g	M?F;]HU
-n rue	_IMA9KS
-n v	QPJa9U>
-n º	>nE9N?I
-n ⏎	KkP;G8G
-n'a pas	Sb<I=TI
-n'avez	EL2Nb=W
-n'avez aucune	ND?SOKa
+médiathèque	H=?=5>j
+médical	?W<@FCa
+médicaux	?bIBOIH
+médico	M[La:G2
+ménage	f@SBHG=
+ménage de	dFIFCIE
+même	UMf5J<C
+même .	U]WF4I1
+même durée	EKaONOJ
+mí	b9LFQJ<
+mínima	C@HLPMb
+mínimo	W<[J;XF
+móvil	/QHChaD
+móvil ⏎	<?UGaKF
+möbelhau	R186SUX
+möchten	CVg:5A3
+möchten sie	-Ve@=C%
+möglich	SQPA<FX
+möglich .	_[6J5OK
+möglich bis	<6cC]Y<
+música	>UTFQEP
+mühlbach	WGJJ@N[
+müssen	6QTMT6U
+müssen nicht	2:BTaIa
+müssen sie	FL_6T:F
+müssen wir	Xa@E=IQ
+müssten	di0BAI7
+müssten wir	_]<FEK@
+n	@gBNTDH
+n .	A_FUPR@
+n :	LAKaANU
+n a	U8FZUDA
+n b	^VJMIN?
+n c	_6KRTJ=
+n client	[EUY=CD
+n de	HWJ;eC7
+n g	L?F:]HU
+n rue	_INB9KQ
+n v	QQIa8U=
+n º	AmF9N?H
+n ⏎	MkP9I?D
+n'a pas	Sc;H=TH
+n'avez	DL3Qb=U
+n'avez aucune	MD?XNK[
 n'avez pas	nERC2H?
 n'avez plus	??IIfM?
-n'avez rien	%W9QcAY
-n'avon	aFG[5LC
+n'avez rien	%X9QdAX
+n'avon	aGG[5LC
 n'en	M9cFGT:
-n'est	PfAN>=P
-n'est pas	_ZFO,@T
-n'est plus	O_RIAL<
-n'y	FhEF:J8
+n'est	Md@M=<W
+n'est pas	_ZGO,@R
+n'est plus	O_RIAL;
+n'y	FhFF:J9
 n'y a	?iBF>J9
-na	OIK^S92
-na de	VUL?OQF
-na het	Z8GL]LE
-naam	afY1=7"
-naam :	PfDIDH8
-naar	Z'VR@YL
+na	MIK^TD0
+na de	VVL?PQC
+na het	[8GL]LD
+naam	adX0=6.
+naam :	QgEIEH5
+naam van	VZIFMK>
+naar	[(WR@YJ
 naar een	aDEJXM<
-naar het	VSMa=I8
-naar ¤	=DdMHNI
-nac	[XII<GQ
-nach	SS@9QSQ
-nach bekanntgabe	a@@ERL?
-nach dem	SP>L1>a
+naar het	VTOa=I8
+naar ¤	=DdLGNI
+naast	aDECFJU
+nac	aXJI<GP
+nach	TR@7MTS
+nach ablauf	aUEKDM@
+nach bekanntgabe	a@@ERL>
+nach dem	ON>I.=e
 nach den	6MaCLIY
-nach der	A7USZGX
-nachforderung	WRAMTJ6
-nacho	La6EYJR
-nachricht	?:nG<L:
-nacht	HWDNVX2
-nacht ⏎	PTCR5[@
-nachtvissen	8h@C:GA
-nachzahlung	Y57d63.
-nachzahlung ¤	U<;[E8;
-nacimiento	<ULDVIR
-nada	#?ZTvEB
-nada .	?FG]ZOK
-nada :	32l;bD7
-nadat	gEJLBNH
-nadat deze	bJILENK
-nadia	EY;<a7M
+nach der	A7VTZGV
+nach rechnungsdatum	aNOMBOL
+nachforderung	WSANTJ7
+nacho	L_6DYJS
+nachricht	?;nG<L:
+nacht	HWDNVY0
+nacht ⏎	PUCR6[=
+nachtvissen	8i?C9G?
+nachzahlung	Y67d64-
+nachzahlung ¤	U=;aE8;
+nacimiento	:[LCVGJ
+nacional	@_H@AFL
+nada	#@ZSvEA
+nada .	@GGaYOJ
+nada :	33l:bD6
+nadat	hEJLBNF
+nadat deze	cJHLENJ
+nadia	DY;7_7V
 nadia ⏎	cI>EWL=
-nadie	SXV:IHJ
-nadien	ZXHI:NP
-nadine	VUSQAN<
-nadège	KDF[3ZA
-nagpur	O>NVQNY
-nail	k:V>:A?
-nair	>NP@ERb
-nairobi	g1DV5RB
+nadie	SXV:IGI
+nadien	ZYHI:MP
+nadine	TSRO?LL
+nadège	KDFa3Z>
+nagpur	N?NURNX
+nail	k;V>:A?
+nair	=MP?EQc
+nairobi	g1DV5SB
 nairobi ⏎	f9HZ::7
-naissance	UcJGEJ:
 nakagawa	9QOFaGI
-namaste	ZdC9<68
-name	2d67>No
-name .	Sd6DSV2
-name :	*a@CHGa
-name and	a<B@9@e
+namaste	ZdD9<68
+name	2c69>Nn
+name .	Se6DSV2
+name :	*_@GHGa
+name and	a<B@9Ad
 name for	;=JDGaa
-name in	7PG>?Fh
-name is	Ti8KCD=
-name of	W=KAYEY
+name in	7OG>?Fh
+name is	Si8KCD=
+name of	V<J@YEZ
 name on	aPN=9QK
-named insur	@ZGaKK;
+named insur	?[GaKK;
 namelijk	AcILHJ?
-namen	Z@@T[HB
+namen	^@ATTGA
 namen het	Y?RMCNT
-namur	NRP6W?L
-namur le	XA>G]MD
-namur ⏎	PKN8ZAO
-nant	LEL[TG?
-nashik	==G_SDT
-nashik ⏎	?@JaUHH
-nata il	YTFOJF8
-national	Ga=b5GH
-national insurance	?II]EL[
-nato	NT@;4D^
-nato il	NT@;4D^
-natural	pRFK,A?
-nature	a=I[7IV
-nc	[AGa8JD
-nct	OcQIEF9
+namur	OSP6X?J
+namur le	XA>G^MD
+namur ⏎	PLO8ZAM
+nant	PFLZSH=
+napoli	COCCIHa
+nashik	==GaSDT
+nashik ⏎	?@JaUHG
+nata il	YWFPIF4
+national	F[=O5GW
+national insurance	>GI_DLY
+nato	PTA;5D^
+nato il	PTA;5D^
+natural	qRFK+A?
+nature	]=IZ8IV
+nc	aAH_8JD
+nct	OcQIEF:
 nd	^F>S:MH
-nd february	N>RW:SQ
-nd half	cFJ?RD<
-nd instalment	?LOaALZ
+nd february	N=RW:SQ
+nd half	cFJ@RD<
+nd instalment	?LOaALY
 nd january	[aCHCK6
-nd part	cDLHGEL
-nd payment	YKMLSH5
-ne	MYG=UDT
-ne le	ZLYA=IK
-ne pas	6@[XhI=
-ne pourra	Xa@DBF:
-ne rien	JUZE;?S
-ne se	Di9KHMA
-ne sera	DI;>a<Y
-ne seront	Fb?KYL;
-ne sont	_VCGMG2
-ne souhaitez	F:iNKBF
+nd part	bCLHGEM
+nd payment	YLMLTH5
+ne	LYF<UEV
+ne le	ZLZA=IJ
+ne pas	7@[WhI=
+ne pourra	Xa@DAE:
+ne rien	JVYE<@R
+ne se	Di9KGMA
+ne sera	DI<>a<X
+ne seront	Fb?KYL:
+ne sont	aVCGMG0
+ne souhaitez	F;iNKBD
 ne vaut	iWHI7KD
 ne vous	3N;UhSI
-near	E-9O24q
-near you	:0>699r
+near	E-9O24r
+near you	:0>69:r
 nearly	4hUF(X8
-nearly over	@eWJF>?
-nebenkosten	[?5W<IY
-nebst	aDFZ>J9
-necesitamo	OVM[C>:
-nederland	YVWW4G>
-nederlandse	RZ?JDJS
-nee	vaA8%?5
-need	@HLJ_SO
-need .	(70a_aP
-need a	OF[LAaA
-need by	TGAAW?V
-need days	O:cMHKD
-need do	4D[UKIX
-need it	k<N7HBJ
-need not	7ECQd?R
-need the	XOV?7XF
-need this	KUI?<Ga
-need to	1SPNc(X
-need your	NKS30[V
+nearly over	@eWJG??
+nebenkosten	[@5W<IW
+nebst	aDFZ>J8
+necesitamo	OVM[C?:
+nederland	XQVV3GN
+nederlandse	S[?JDJS
+nee	waA7%?4
+need	?HLJ_SO
+need .	(70[_aQ
+need a	OF[LBaA
+need by	UGBAV?V
+need days	O:dMHKD
+need do	3D[ULIX
+need it	i;M8GBM
+need not	8DBQd?R
+need the	XOV?7YG
+need this	KTI><Ga
+need to	0SQOc)W
+need your	MKS30[V
 need ⏎	Ga=X<HR
-needn't	"%Lba@a
-needn't do	47QMJJg
-neem	TUD@5:a
-neem een	UaGLHK=
-neemt	a8=AaK:
-neft	=JMcFKD
-negozio	Rc7W=Q=
-nehmen	2ELafC5
-nehmen wir	F?QcKE:
-neige	B9X:SAb
+needn't	"%Kaa@a
+needn't do	47PMJJh
+neem	SUE@5:_
+neem een	UaGMIK=
+neemt	a9=BaK9
+neft	=JLcFKD
+negozio	Rc8W=Q;
+nehmen	1DMafC4
+nehmen wir	F>QcKE:
+nei	@>A@[T]
+neige	B:Y:TAa
 neighbor	OCPG<Cb
-neighbour	J,6P3oO
-nein	^G_I=M5
-neither	i;B;KDL
-nel	J<jKOIJ
-nella	JJ[@V?O
+neighbour	K,6Q3oO
+nein	^G_I>M5
+neither	i<B;KDL
+nel	E;jGNGS
+nella	GHZ?[>M
 nelson	<;bX?UJ
-nemen	L8aR_=2
-nemmeno	Hh;JAJA
-neo	iF<H/7M
-neo ⏎	bVAR>@7
-nergen	FF5B?gT
-neri	JEGd;B<
-neri ⏎	JEGd;B<
-nessun	9RB8hW4
+nemen	L8aS_=1
+nemmeno	Hh;JAJ@
+neo	hF<H07N
+neo ⏎	bVAQ>@7
+nergen	HF5B?gS
+neri	JVAc:A8
+neri ⏎	JEHd;B;
+nessun	9RB8iW3
 nessuna	@QHJXaF
-nessuno	A1[?PBa
-net	a(<~>1"
-net days	l=K1>F8
-net pay	7FLs;G2
-net to	9AFkAE=
-net ¤	BJTa=IG
-net à	IDDQaB>
-net ⏎	a=CbA>.
-nether	eBP<<HO
-netj	>RLZCJ[
-neto	I=Qj2=:
-nett	PLLXXK?
-netto	T*:}"/<
-netto ¤	:CDm9E;
-netto ⏎	K03sC=+
-nettoyage	a>LD8FN
-network	5VV;QZI
-neu	MYOMB_8
-neue	6UN.LJb
-neue jahr	aKVECH8
-neuen	=a_LD61
-neuer	?RH?]:Z
-neuer abschlag	aB@@TMB
-neuer kontostand	AEBF@Jc
-neuer saldo	M?E5UDY
-neuf	RTE>_E7
-neuter	]KFD<IT
-neve	J9ZA<B_
-never	X@IP7Ta
-never ask	?DNe?CV
-new	DLLBGcU
-new addres	I<ZKVJY
-new agreement	EjGMLN:
-new amount	/<C_^@L
-new balance	XGH;XH5
-new card	:V=KQ7]
+nessuno	@1[@PCa
+net	a(<~<1)
+net days	k=K1?F7
+net pay	5EKj9FF
+net payé	?JLR=Ma
+net to	9AFlAE:
+net ¤	?JTf:H=
+net ⏎	e;Bc;>*
+nether	eBP<=HO
+netj	>RLZDJ[
+neto	I=Qk0<7
+nett	PLL^WK<
+netto	R(9y".K
+netto .	LLTE>L_
+netto in	;DJKDI_
+netto ¤	@BCm6B3
+netto ⏎	L.3yB="
+nettoyage	b=LD8FM
+network	5VW;PZI
+neu	KZONG_5
+neue	6XL.KJa
+neue jahr	aKUFCH7
+neuen	=b_LD6/
+neuer	ARH@a:X
+neuer abschlag	_C@@QMB
+neuer kontostand	AFBG@Jc
+neuer saldo	M?E6UCX
+neuf	RPD;^DC
+neuter	]KFC;IT
+neve	I9ZA<B_
+never	X@IO7Ta
+never ask	@CNd?CV
+new	CMLBHcU
+new addres	I<ZKVJX
+new agreement	EjGMLN9
+new amount	.;B]a@K
+new balance	XGH:XH5
+new card	:U=KQ7]
 new certificate	E]HK]K0
-new customer	A8RCAj9
-new deal	Ml<;89E
-new one	NYWFE;H
-new ones	9g@H59S
-new payment	b@W>IKC
-new plan	C^NKWJ;
-new price	EA[Ca=J
+new customer	A8RCAk:
+new deal	Ll<;79F
+new one	NYWEE;I
+new ones	8g@H59S
+new payment	b@W>HKD
+new plan	D^NKWK;
+new price	FA[Ca=J
 new purchas	gMLL9OI
-new rate	K6]j2=8
-new season	IaSF@Q=
-new year	IA_3?hB
-news	J7DeQ:X
+new rate	K7]k1=8
+new season	IaSF@Q<
+new year	HA^3>gD
+news	J7CgP:W
 news !	3UCZXa2
-news from	ITFWC7W
-newsletter	=C^RBZI
-next	JLY<IC_
+news from	HTFVD6W
+newsletter	=C^RAZI
+next	JLY<HC_
 next .	La;JRLD
 next bill	TU?MR@3
-next check	=XF?TEQ
-next day	7LZH;AV
-next door	T?<O;U]
-next draw	CINcHDI
+next check	<XF?TER
+next day	7LZG;AW
+next door	U?;O;U]
+next draw	CINbHDI
 next inspection	?SA=CEW
 next instalment	k@A?CD>
 next meet	IAGCCCg
-next month	XKT8ECT
-next on	JQ8C]CR
-next one	DEaTDQL
-next payment	a-Q_7:I
+next month	XJT8DCT
+next on	JP8CaCS
+next one	DEaTEQL
+next payment	a-Q_6:I
 next premium	^9AWQN>
-next season	:;ZJ^?X
-next service	-a85H>R
-next term	FaPD7EI
+next season	:;ZJ]?Y
+next service	-a85G?R
+next term	EaPC7EI
 next test	AmEGFE1
-next visit	K=HD>Bh
-next year	BSb?W@4
-next year's	X1YJ;C_
+next visit	K=GC=Bh
+next year	BSb?V@4
+next year's	X1YJ:C_
 next ⏎	8IM?@Cf
-ng	YQKT@HP
-ngozi	:[C]JT3
-nguyen	@hPVL@7
-nguyen ⏎	F^aEIK6
-ni	Gn-XU<4
-ni ⏎	AJNaJLH
-nicht	AJWCZ6W
-nicht !	?MTJZI?
-nicht .	)R3:g:o
-nicht ?	R9ST?UM
-nicht ab	K=VD?A[
-nicht an	a<EJ]M=
-nicht auf	ZXWC>M?
-nicht bis	n)a=-F%
-nicht drei	[FaNEN3
-nicht ein	SQ?USI=
-nicht eingegangen	iDKM;NK
-nicht gezahlt	XF<LYNH
-nicht kündigen	IRdKIF5
-nicht mehr	+[U?f?D
-nicht mit	T8IGPYV
-nicht möglich	aAOF;ZD
-nicht nötig	Q]4L9JX
-nicht rechtzeitig	e@XE<L;
-nicht spätesten	OAaNLOB
-nicht tun	3ARZLDa
-nicht von	NqQ=+@"
-nicht vor	X38Y-Ca
-nicht zu	,CNCdCa
-nicht übertragbar	?k>CAB;
-nido	b;A:R;;
-niemand	Q88fIEP
-niente	3LUZYSC
-niente .	/0TZP]O
-niet .	Na<J0@^
-niet ?	1Ed_C7H
-niet af	Ol0J=JF
-niet betaald	y167'IN
-niet binnen	bCEGFJE
-niet dan	eNN<-CR
-niet door	Ka4FaF5
-niet eens	N>AZILZ
-niet gelukt	nFFI2LI
-niet in	YWFU;KH
-niet meer	;c83j@F
-niet naar	LDEbKJ8
-niet nodig	1ZCVYEP
-niet op	aV6OOIP
-niet opnieuw	L^VA7HE
-niet over	6FS?bMV
-niet te	">@Wh<e
-niet thui	@<=8;Ek
-niet van	^ABL?aC
-niet vanzelf	ZfBE<J>
-niet verlengd	<m2IaH2
-niet verlengen	=9aHPHW
-niet voldaan	fELG?KB
-niet voor	JaIAVG>
-niet vóór	^<_3D=F
-nieuw	1a=RBT_
-nieuwe	<RYCX2O
-nieuwe termijnbedrag	OJC_?NM
-nieuwjaarsborrel	Q:HAB:d
-nieuwsbrief	=RTLGHW
-night	EX>?JbB
-night .	Ra?<JON
-night before	E=GCBCh
-night from	GCGE>_T
-night in	<RKHA]X
+ng	YQKU@HP
+ngozi	:[D]JT3
+nguyen	@hPVM@6
+nguyen ⏎	G^aEJK6
+ni	Go.MU;D
+ni ⏎	@HNdHK?
+nicht	@IXGZ6X
+nicht !	@MUJZI=
+nicht .	'R4:f9q
+nicht ?	Q9ST?UM
+nicht ab	L=VD?A[
+nicht an	a<FJ]M<
+nicht auf	[XWD?M>
+nicht bis	o(a=,F"
+nicht drei	ZE_MEN4
+nicht ein	SQ@TSI=
+nicht eingegangen	iEKM;NJ
+nicht gezahlt	YF<LYNG
+nicht kündigen	ISdJIF5
+nicht mehr	+[T>e?D
+nicht mit	U8IGPZV
+nicht möglich	bAOF;ZD
+nicht nötig	Q]4L8JX
+nicht rechtzeitig	e?YF<M;
+nicht spätesten	O@aNLOB
+nicht tun	3ASYLD[
+nicht von	NnU<+?"
+nicht vor	W38X.Da
+nicht zu	-ENAeDZ
+nicht übertragbar	>k=CAB<
+nido	b;A;R<;
+niederschlagswasser	bKKJINE
+niemand	Q78fIEO
+niente	2MV[YTA
+niente .	00TZP]N
+niet .	L^;J1Aa
+niet ?	2Fd_C8F
+niet af	Ol0I=JE
+niet betaald	y168'IM
+niet binnen	bCEGFJD
+niet dan	eNN<-CQ
+niet door	Ja4EaG4
+niet eens	N?A[JLY
+niet gelukt	nGGI2LI
+niet in	YXFV;KH
+niet meer	;d83j@C
+niet naar	LEFcLK7
+niet nodig	0WBUXCT
+niet ontvangen	hJKI:L=
+niet op	fT6MKHO
+niet opnieuw	M]WB7IE
+niet over	6FS?bMU
+niet te	">@We;g
+niet thui	@==9;Ek
+niet van	bACK;[B
+niet vanzelf	ZfBF<J>
+niet verlengd	;m2IaH1
+niet verlengen	>8aIPHV
+niet voldaan	fELG>KB
+niet voor	IaIBVG>
+niet vóór	^<_2C=E
+nieuw	2b>RAS^
+nieuwe	<RZCX2N
+nieuwe termijnbedrag	OJC_?NL
+nieuwjaarsborrel	P:H@B;d
+nieuwsbrief	<RTLGHX
+night	EX>?Kb@
+night .	Ra?<KOM
+night before	E=GCACh
+night from	GCGE=_T
+night in	<RKIB]W
 night of	f2E8@V?
-night ⏎	KWUQT4C
-niks	9R[M]?6
-niks dan	D[QDWB4
+night ⏎	KXUQU5A
+niks	8S[M]?6
+niks dan	D[QEWB4
 niks voor	?:WZaM>
-nil	"7AP~6B
-nil .	57G8iHQ
-nil ⏎	/MGWu9,
-nimmt	[5aDF>R
+nil	"7AP~6C
+nil .	57G8iHP
+nil ⏎	0MGWu9+
+nimmt	a5aCF>Q
 nine	BUG@RA]
-nine month	@RV[?IF
+nine month	@RV[?IG
 ninety	[F^=EGE
-ninety days	WPaEKJ=
-ninguna	<FNaSJS
-ninguna de	F=fMLOF
-ningún	3i.DVA^
-nino	VNKM96Y
-nino ⏎	VMPT?<M
-niño	8PF>aWQ
-nl	2?LSaRV
-no .	B]DST=S
-no :	MFUIJ<[
-no abona	RC<>dF?
-no action	/>>[bCV
-no card	^a2F6V3
+ninety days	WP]EJJ=
+ninguna	=FN_RJS
+ninguna de	F=fMLOE
+ningún	2h.MTB[
+nino	UOMN:6V
+nino ⏎	UNQTA=K
+niño	8OG?aWQ
+nl	?>JP_PS
+no .	C]DST=S
+no :	MEUNJ;Z
+no abona	RD<>dE?
+no action	/>>[aBW
+no card	]a2E6V3
 no cash	b_G:4Q5
 no change	GbF=?R?
-no charge	@:IY'Zd
-no claim	T>7<YAb
-no desea	E:aJYK@
-no earlier	<cHJIEG
-no es	Q;MA9?h
-no está	CBI?]HW
-no exception	g@C?=K=
+no charge	@;IY(Zd
+no claim	T?8=XAb
+no desea	E9bJYK?
+no earlier	<bIJIFG
+no es	R;M@9@h
+no está	CBI?]IX
+no esté	^DKI=MT
+no exception	g@C?=K>
 no exit	Ha=O_F4
 no extension	BMOH>Q]
 no fee	K5C=S=e
-no form	70ka8HL
-no further	QS>Pb>1
+no form	70ka8HK
+no further	QT>Pb>0
 no gap	SO]MJF?
-no good	4GACN?g
-no habrá	9D:BKFj
-no hace	:L?YcAL
-no hacerlo	YESK;NT
-no haga	6:bBdE=
+no good	5GBCN@f
+no habrá	8C:@JFk
+no hace	:M?Xd@K
+no hacerlo	YESK;MT
+no haga	7;bBcE=
 no hard	:<mGUE9
-no hay	HZM?]GG
-no haya	ZJWFJG;
-no hemo	f9KG8KZ
-no hurry	bCJZ@I8
-no interest	WWJA<[@
+no hay	GZM@^GG
+no haya	ZJWFKG;
+no hemo	f9KF8KZ
+no hurry	aCJZ@I9
+no interest	VWJB<[A
 no join	:<?HDk:
-no la	?^RPXH6
+no la	?^RPXH7
 no later	a3mU(>;
-no le	8CF[iC5
-no lo	CTadRB%
+no le	8CF[iC4
+no lo	ET[cPB%
 no longer	FcELc3-
-no me	bUOE=D;
+no me	cUPD=D:
 no money	[3DZ.VW
 no more	UX46a;)
-no más	c=GM7AT
+no más	c>HM7AQ
 no need	1LAaV?X
-no new	9ILf;CL
-no nos	THj:7E0
+no new	9HLf;CL
+no nos	SIj;8E.
 no notice	5_PJaJ7
 no obligation	63I>9bZ
-no paga	gE@C<HW
-no payment	HB=7XO]
-no podremo	>MD:=>e
-no podrá	lF=H9K=
+no paga	fF@D<HW
+no payment	GA<6[PZ
+no podremo	=MD:=>e
+no podrá	oD;G7K8
 no problem	::S@Z]P
-no puede	S3ET@F^
-no quier	<@^JH^G
-no recibimo	SARC:Ha
-no refund	M^Q5Y:E
-no renovación	E7fLIJI
-no reply	H=cWOJE
-no responda	9XTZGI?
-no school	<:IIA?j
-no se	Ck._T<C
-no si	U2aDVH<
+no puede	S3DT@G_
+no quier	<A^JG^F
+no recibimo	SBRB:Ha
+no refund	N^Q5Z;C
+no renovación	E7gLIJI
+no reply	G=cWOJD
+no responda	9WTZGI@
+no school	<;IIA?j
+no se	Dk._S<C
+no si	T1aDVI<
 no signature	Q]NFXH:
 no te	>AQ5UYV
-no tien	=7V]TCQ
-no tiene	L.6fSDT
-no volveremo	bIHKAMG
-no ⏎	Q^CXQ;1
-nobody	<PJQ^RF
-nobody will	:a?ZXB:
-noch	g_>4D9H
-noch .	aBBUDM:
-noch bis	+j@,_JD
-noch einmal	gPN;:ID
-noch immer	X>>A7J]
-noch nicht	a7T:0DY
-noch offen	Q?D:[H;
-noch zu	jJIA<KE
-noch ¤	_4=NQ65
-nodig	?e;OK>R
-nodig .	BQJRU?S
-nog	sS>?L92
+no tenemo	Y_BE?IB
+no tien	=7VaUCQ
+no tiene	M.6hQDR
+no volveremo	bIHK@MG
+no ⏎	P^CYQ;0
+nobody	<QJQ^RE
+nobody will	:a?ZXA:
+noch	h_@4E9F
+noch .	aBBVCM:
+noch bis	*iD,aJC
+noch einmal	fPN<;IC
+noch immer	W>=A7J]
+noch nicht	a8T;0DX
+noch offen	Q@D:ZH;
+noch zu	jJIB=KD
+noch ¤	_4=MR65
+nodig	<b;LI=Y
+nodig .	AOJRT?V
+nog	sS>?M90
 nog dagen	SH>L]OG
-nog een	;PXDUHY
-nog even	;^RJXE<
-nog niet	~I89"B.
-nog open	]AL=TB8
-nog steed	YZLLHM>
-nog te	Y:N8PEP
-nog tot	Q;WAPCY
-nog zes	Va7L?HV
-nog ¤	i;;RDD8
-nog één	a=<NaNL
-noi	<:YVTG^
-noi !	T@IHYHF
-noi .	G9C]WJS
-noleggio	NDT8V:T
-nom	VbQ90ID
-nom de	eIXA;EG
-nombre	gZG9)@J
-nombre de	[[EG9KP
-nominat	AJMb?LJ
-nomination	AI>GEAh
-nominee	>_ICDMR
-non	UTIPNN>
-non c'è	H7d]CF9
-non ci	;4dQMPU
-non desidera	X;PLXMF
-non deve	&,S_WUU
-non devi	<6>aaX@
-non ha	P[?D;LY
-non la	FRcI;EA
-non le	M[AG>^@
-non lo	WEZISE<
-non occorre	<>QUaJ?
-non oltre	k>PK>C8
-non paga	W?B>4Z[
-non payment	XP8H<Ma
-non più	P?RKZKC
-non può	ZEJG:LZ
+nog een	:NXCTGa
+nog even	<_RJWF:
+nog niet	~I8:"B.
+nog open	^AL=TB9
+nog steed	YZLLGM>
+nog te	V:N7SFN
+nog tot	Q<WAQCY
+nog zes	V_7L?HV
+nog ¤	i<;QDD8
+nog één	a=;N]ML
+noi	=;ZVUH[
+noi !	T@IHYHD
+noi .	G9C]VJS
+noir	HP[YQD?
+noleggio	NCS8V:V
+nom	VdQ:0IB
+nom de	eIXA;EF
+nom ⏎	T]RMKM@
+nombre	iaC2#:V
+nombre de	ZWE;5C^
+nominat	AJMb?LK
+nomination	@I>FEAh
+nominee	?_IDDMQ
+non	VTIPON;
+non c'è	H8d]DF8
+non ci	94dRMPU
+non desidera	X;OLXME
+non deve	&,SaXVT
+non devi	<6>aaX?
+non ha	Pa?D;MY
+non la	FRcI;EB
+non le	M[@G>^A
+non lo	WFZISF<
+non occorre	<>QTaJ@
+non oltre	j?QJ>D8
+non paga	V?C?4Za
+non payment	XQ7H;Ma
+non più	P?RKZKB
+non può	aFKH:LX
 non refundable	X9VEXJJ
-non risulta	nCJG5MG
-non sarà	QF<QR@W
-non serve	5b6bCCC
-non si	Hr)YO=A
-non sono	IaRC=TB
-non ti	<N[C?W<
-non viene	X?]LGME
-non è	oE<E37X
+non risulta	oDJH5MG
+non sarà	RF<PR@W
+non serve	6b6bCDB
+non si	Op'ZM=?
+non sono	CYPATS?
+non ti	<NaC?W<
+non viene	X>^LFMF
+non è	oG<E37X
 none of	hUWE3L8
-none ⏎	2ZIPLYN
-nonna	-cT:1<Y
-nonostante	hJIH?NG
-nooit	PaMJEB?
-noon	JMW"-Xa
+none ⏎	1ZIQLYN
+nonna	-cU:2=W
+nonostante	hJII?NH
+nooit	QaMJDA?
+noon	JNW"-Xa
 noon .	8]K?7XR
-noon on	JPa3IaD
+noon on	JPa3I[D
 noon ⏎	a>K?<QU
-noor ⏎	_D?LWJF
-noord	HLEaG9P
-noord ⏎	JSJaNB5
+noor ⏎	aD?LWJF
+noord	HLEaK9M
+noord ⏎	JRIbPB3
 nor	^?9<YGG
-nord	IZLW;@M
-nordlicht	?^?S=A[
-nordlicht versicherung	DWBC:K_
-noreen	aX8V33K
-noreen mulhearne	Z_JB>G8
-noreen ⏎	UN=^::J
-normal	=3FFOOo
-normal .	KRG?NC^
-normalement	L@DQ@Lc
-normally	G:Gc9a:
+nord	MZKW;?K
+nordlicht	@_?S=AZ
+nordlicht versicherung	DXBD:K^
+nordwest	R;D9XGa
+noreen	aY8W33K
+noreen mulhearne	Z_KB>G8
+noreen ⏎	UN=^:9I
+normal	=3EFNOp
+normal .	KSF?NC^
+normalement	L@DPALc
+normally	H:Gc9]9
 norman	N@E?Y>X
-norte ⏎	IAQ<MH^
-north	CGJBX<^
-northbound	aKNJDLR
-northern	_B?[(;Q
-northmoor	_INDU;K
-nos	I:UVP>]
-nos ha	[55i3D4
-nos lo	Pa>CWL=
-nostra	KMCW4Ia
-nostri	WTaIAL>
-nostro	gLB4JEA
-not	[OIGJ^?
-not .	g9JA9MU
-not a	%OBWXMe
-not affect	BJDKFLa
+norte ⏎	L@Q;KF]
+north	CGJBX<]
+northbound	aKNJELR
+northern	_C?[(;Q
+northmoor	_INCT;L
+nos	G9UVO=a
+nos ha	[55i3C4
+nos lo	Oa>CWL=
+nostra	KMCW4Ja
+nostre	KPDKaLD
+nostri	WS]JAL?
+nostro	hMC4JD@
+not	[PJGJ^?
+not .	g9JA9MT
+not a	%OBWWMf
+not affect	BIDKFLa
 not an	BQKL?aD
-not attend	R>I?SDY
-not be	E[8<VYL
-not been	aSD84AW
-not cover	gVVU'AG
-not drive	W8GC?Li
+not attend	S>I?SDY
+not be	C[7<UXQ
+not been	aTD93AW
+not cover	gVVU(AH
+not drive	X9GC?Li
 not even	<bSKKI?
-not extend	Vb=OLN:
-not for	6Zo<,G#
+not extend	Vb>OLN:
+not for	6Yp<+G#
 not go	bAHU?G>
-not had	bYDFAJ<
+not had	bYEFAJ<
 not have	30RaTF_
-not in	k?GVAA2
+not in	k?GVAA1
 not includ	YaSKDK:
-not later	VS<O1WH
-not less	J>lNHM:
-not make	7<LWTK_
-not need	:a1SX<J
-not on	JY>EART
+not later	VS<O2VG
+not less	J?lNHM9
+not make	7<LWUK_
+not need	;a1SX<J
+not on	JZ?EART
 not paid	x5:O*9,
-not pay	2C>@wCB
-not reach	l<GR<L?
+not pay	1D>?xCA
+not reach	m<GQ;L>
 not receiv	oKJH6EH
-not renew	5z(IUB&
-not requir	X=JHaH=
-not return	lGLCGB4
-not send	:@F=oGQ
-not take	;GIXZNV
-not taken	=hGQCE6
-not the	YUIZ5B1
-not to	MJM;gT)
-not transferable	EhKH>??
+not renew	Dw'ITA%
+not requir	X=JH_H<
+not return	lGLCHB4
+not send	:@G=nGQ
+not take	;GJXZNV
+not taken	<hGRCE5
+not the	XUIZ6B2
+not to	LJM;gT)
+not transferable	EhKI>?>
 not valid	6EDDAeO
-not want	L7lMCM;
-not wish	R<cNIN?
-not yet	aQIJADP
-not you	8PMbTED
-nota	V<>fB6I
+not want	K7lMCM;
+not wish	R=cNIN?
+not yet	aQIJADO
+not you	7PMbTED
+nota	W<>i>6F
 nota .	e=TF:LB
-nota de	MCBZTD9
-nota di	+BCnJH>
-notaire	c?<O4ON
-notaire ⏎	UBDR<SS
-notarial	P=L=_@I
-notariskantoor	TCD9EZZ
+nota de	MDBYUB:
+nota di	*CCoHH=
+notaire	d?<O4OL
+notaire ⏎	VBER;SQ
+notarial	Q=L=_AH
+notariskantoor	SCD9FZ[
 notary	4OHY@T[
-notary public	@THKIGZ
-notdienst	B[RZAM8
-note	BXUKT.O
-note .	a7Y7:Hb
-note :	L@WJAVY
-note cn	?HMU[JE
-note d'honorair	S5A@XIP
-note de	?>E_IF[
-note ⏎	GW?aEAK
-noth	"GJA~Dd
-noth .	%QN?cTT
-noth and	@YbAJ;>
-noth else	8PZGeH3
-noth for	&.>:o^S
-noth further	G:J<cKV
+notary public	@UHKIGZ
+notdienst	B[RZBM8
+note	AXUKT/P
+note .	a8Z7;Ha
+note :	M@WJ@VY
+note cn	;EM[YIB
+note d'honorair	S5A?XIQ
+note de	??E^IF[
+note ⏎	FW?aFBN
+noth	"GJB~Cc
+noth .	%QN?dTT
+noth and	AYbAI<?
+noth else	8P[FeH3
+noth for	&.>9o^S
+noth further	G:J<cKW
 noth has	^XS]3@4
-noth is	(AVJ_Dg
-noth left	>8LCLKj
-noth more	6Z9NcJ9
-noth owing	5EM>_JY
-noth to	"8HMjDf
-noth will	6a6G^EJ
-noth you	B6V^BG[
-noth your	dR1B:@V
+noth is	(AVJ_Cg
+noth left	>8LCLJj
+noth more	6Z:NcJ9
+noth owing	4EM>_JY
+noth to	"9HLkDe
+noth will	7a6G^EJ
+noth you	A6Va?G[
+noth your	eQ1B:@V
 notic	@fJJNLD
-notic that	B[IPVJ;
-notice	R:cBI@_
-notice .	EBI@IAk
+notic that	B[IOVJ<
+notice	R:bBI@_
+notice .	FBH@JBj
 notice :	7DR>abS
-notice about	RaPE@J?
-notice before	a3QK?Ga
-notice by	<4qMGB=
-notice date	S?I@TJ[
+notice about	QaPE@J?
+notice before	a3QK>Ga
+notice by	<5qMHB=
+notice date	S?IATJ[
 notice for	h/7BIJ_
-notice hw	aKNLKOG
-notice in	a.WAbH?
-notice is	T0g?GGS
-notice must	8ReJHK:
-notice no	N@ZBZHH
-notice of	Y0WV?=^
+notice hw	aKNLKOF
+notice in	a.WAbG?
+notice is	T0g?HGS
+notice must	8QeJHK:
+notice no	M@ZBZHH
+notice of	X0XU?=^
 notice on	6[]GVE<
 notice period	ISVNJN<
 notice that	YfL;5E@
-notice to	R:IDS8c
-notice you	<X9BcDG
-notice ⏎	hAQW'0T
-noticia	UA]IHN?
-notifi	I]aHAM2
-notifica	[VFH>LQ
-notificación de	bHKLGME
-notification	^T@ICZ=
-notificato	m?SE7G>
-notificato il	jAJG<GA
-notre	Va2"k:>
-notre compte	^JF8TJE
-notre faveur	aCB/YI;
-notre rappel	DFFDeLD
-notte	^EOC<JU
-nous	YJSJK1U
-nous .	?FKEcBQ
-nous a	aAI<JDK
-nous accuson	ACOEcN?
-nous au	C4lGDMO
-nous avant	9?aDA>a
-nous avon	ES0SJCa
-nous devez	=JIKRO]
-nous en	CQ@ZUIR
-nous est	:QNAeK@
-nous faire	dFC<3HW
-nous l'écrire	@=kLFNF
-nous la	JDMU^@9
-nous le	LaO_2O/
-nous n'avon	aFG[5LC
-nous ne	DaM3T=W
-nous parvenir	M6dB;SL
-nous régler	hMEFCKK
-nous somm	N8VEa=R
-nous vous	FTAq/6J
-nouveau	?OFWS@[
-nouveau solde	@EKX2Ic
-nouvel	V<KG?Ha
-nouvell	4NiHNE7
-nouvell de	;JiLCH9
-nouvelle	2QXL8bN
-nov	c=&HMGV
-nov .	X=:VIQM
-nov :	cHL6NB;
-nov and	^M>OOG3
-nov to	U:JH=aG
-nov ¤	k6G?T7&
+notice to	R9HDS8d
+notice you	<X9AdDF
+notice ⏎	hBQW'0T
+noticia	UB]IHN@
+notifi	H]aHAM1
+notifica	ZVFG>LQ
+notification	]T@IDZ=
+notificato	n>RD5F=
+notificato il	l@IF:G@
+notre	VZ1"k:B
+notre compte	^JF8UKE
+notre faveur	]CB/YI;
+notre rappel	CFFDeLC
+notte	^EOC=JT
+nous	YJTJL2S
+nous .	?FJDcBP
+nous a	aAI>IDJ
+nous accuson	ACPDcM?
+nous au	C4mHDMM
+nous avant	9>aD@>a
+nous avon	CS1SLCa
+nous devez	=JIKRN]
+nous est	9ROAeK?
+nous faire	dFD;1GX
+nous l'écrire	A=kLFNF
+nous la	IDMU^A9
+nous le	LaO_2O.
+nous n'avon	aGG[5LC
+nous ne	D]L4T>W
+nous parvenir	O6dB;RL
+nous régler	gMEGDKJ
+nous somm	M9VE]=Q
+nous vous	FTBq06I
+nouveau	?OFWRA[
+nouveau solde	?EKX1Id
+nouvel	T9JF?Gd
+nouvell	4NiINE6
+nouvell de	;KiLDH8
+nouvelle	2QXK8bN
+nov	c<&HNGU
+nov .	X=:VIQN
+nov :	cHL6NA;
+nov and	^N>OOG4
+nov to	U;JH>aG
+nov ¤	k7G@S7&
 nov ⏎	EK8LOSX
 novanta	@EXJDNZ
 novanta giorni	@EXJDNZ
-novedad	6Y]KGJD
-november	fK4b>BB
+novedad	7Y]KFJC
+november	gL4b?C@
 november .	>U.]VX@
-november :	O5G^M@R
-november and	Q6F]K3Z
-november at	A;EHIWd
-november en	aB@JXNB
-november is	cNKCRC5
-november ist	T>?V5K]
+november :	V5G]L?L
+november and	P7F]K4Z
+november at	A;DHIVd
+november en	bB@JXNA
+november is	bNKDRC5
+november ist	T??W5Ka
 november to	BVLaAD@
-november und	f?9B;L[
-november ¤	p@I-=TB
-november ⏎	QbM=I3N
-novembre	e3=PQ>@
-novembre :	HIS>^KE
-novembre au	^KXI?MF
-novembre e	WC=BXKT
-novembre et	LFH=OKa
-novembre ¤	WAPRI>=
-novembre ⏎	]>R_?@;
-novena	@ATLEJ_
-noventa	Q>^MEMP
-noventa días	PBaOJO@
-noviembre	lJ4@R@F
-noviembre .	[?G?>Ia
-noviembre de	a>GBLHO
-noviembre y	_E9F]M;
-novità	JAcNHMF
-now	ON>8W^K
-now %	9bWCABP
-now .	ZYELI<C
+november und	f?9C<LZ
+november ¤	qAH-=TA
+november ⏎	RbM=J3M
+novembre	e3>QR>>
+novembre :	HIS>_KD
+novembre au	^KXI@MF
+novembre e	WD=CXKT
+novembre et	NFH=NJa
+novembre ¤	WAPSJ>:
+novembre ⏎	a>R_?A:
+novena	@@TLEI_
+noventa	P>_MELQ
+noventa días	PBbOJO?
+noviembre	lJ4JP@B
+noviembre .	a@G>?H[
+noviembre de	a?GAMHO
+noviembre y	aE9F]M9
+novità	KAcNHME
+now	ON>8V^J
+now %	9bWCABO
+now .	YYDLI=C
 now :	5UC=iH=
-now clos	5@W;mG;
-now due	gEL;BIQ
-now have	LBK9ZR]
-now runs	HPBK<Ka
-now ¤	@a80Qc:
-now ⏎	aCX=BIV
-nowak	NLI9_GS
-noé	[^TA9D8
-nr	LfKS:>@
-nr .	KeKR<>C
-nr :	MaOWFM<
+now clos	5@W;mH;
+now due	gEL;BIP
+now have	KBK:ZR]
+now runs	HPAK<K]
+now ¤	@a80Qc9
+now ⏎	bCX<@GV
+nowak	OKI9^FT
+noé	a]TA:E7
+nr	NgLT:@<
+nr .	MeLS<@?
+nr :	MaOXFM:
 ns	:[V^OH;
-ns .	@GVaUNG
-nsw	SVNCQJ=
-nsw ⏎	I[QFUK=
-nu	PVQ0=PT
-nu ¤	FJFE@Fc
+ns .	?HV[UNG
+nsw	RWNDRJ=
+nsw ⏎	IZPFUK=
+nu	QWQ0<OS
+nu ¤	JJFE=Gc
 nudge	ZVED?FO
+nuestra	QJGXI@R
 nuestra consideración	SUKY=M=
-nuestra oficina	I6P]8FV
-nuestro	^Ua2&=Q
-nuestro :	UOOJ>OV
-nueva	VWT49JO
-nuevo	@FZ@ZMS
-nuit	U:V@H<_
-nulla	"UHVmXH
-nulla .	9R:OU]Y
-nulla è	<9FGgJP
-number	FS:=+]r
-number .	>HXG0fQ
-number :	5Y@37Az
-number and	J[@;:XO
-number by	_WAHD>F
+nuestra oficina	M4Na6EX
+nuestro	_Ua1%=Q
+nuestro :	UPOJ>OV
+nueva	SUS3JJM
+nuevo	@DZA^LM
+nuit	V<U@H=^
+nulla	"VGVpXE
+nulla .	8R:OW]X
+nulla è	;9EDiIN
+number	ET:7-]t
+number .	=HXH0fQ
+number :	5Z@88Bx
+number and	I[?;:XN
+number by	_WAHD?F
 number ending	gYMI:HA
-number of	ScHZ7C4
-number on	ZFAd5V,
-number to	;VS=?@a
-number ⏎	aFGL5Ad
-numeri	V5b>==J
-numero	MNR3NMR
-numero del	@OVHCKT
-numero verde	D4R=LV]
+number of	ScHZ7C3
+number on	ZF@d4V+
+number to	;WS=?@a
+number ⏎	aFHL5Ac
+numeri	W6c><>H
+numero	KNQ4OMU
+numero del	@NVHCKT
+numero verde	C3Q=KV_
 nummer	Ee<KJ<Q
-nummer ⏎	<SGEYHW
-nummerplaat	Z]AC8IA
-numéro	?Ne:AAW
-numéro du	VVUJEL=
-nun	_;APaA6
-nunca	F><WeJ?
-nuoto	:QA;dFS
-nuova	2n:PXA/
-nuove	L9eFNI;
-nuovi	;8ZG_JU
-nur	<XH&Eu?
-nur auf	HdBJAHD
-nur bis	6KN@1bJ
-nur für	277Nkc9
-nur noch	6iH?>T8
-nur zum	_BYN@N>
-nur ¤	K:>=@eC
-nuria	gZD7H</
-nurs	gjE=&?-
-nurs home	fUMC8HA
-nurs ⏎	Y[JJ=K>
-nurse	4SJK>Ae
-nursery	D[:2a6N
-nursery ⏎	>Q>5a=_
-nuts	[EK>:[K
-nutzungsrecht	MTC@WJL
-nutzungsrecht an	7PHEZLP
-nwosu	YED:SNV
-nwosu ⏎	VGD;UAa
-nº	5aNGL@]
-nº ⏎	@WQRVDN
-nächste	<XaK9/S
+nummer ⏎	=SGEYHX
+nummerplaat	[^AC7H?
+numéro	BNe:AAU
+numéro du	VVUJEK=
+nun	_:BQaB5
+nunca	F>;WeJ>
+nuoto	:RB<dFS
+nuova	2n:QWA.
+nuove	L8eFNH;
+nuovi	85WD[G]
+nur	=XH'Eu<
+nur auf	HdBJBHC
+nur bis	5KN@1bJ
+nur für	277Okc8
+nur mit	Q=YLCCa
+nur noch	6jG?>S8
+nur zum	_AYNBN?
+nur ¤	L:>>AeC
+nuria	hZE8H=.
+nurs	gjE=&?,
+nurs home	fUMC7HA
+nurs ⏎	Y[JJ=K;
+nurse	4SJK>Af
+nursery	C[:3a6N
+nursery ⏎	>Q=4a=_
+nuts	[EK>:[J
+nutzungsrecht an	6QHEZLP
+nwosu	YDD:TNV
+nwosu ⏎	VFD;VAa
+nº	4aLBI@_
+nº ⏎	@TPLTDV
+nächste	;XaL80S
 nächste abbuchung	DFdNEMF
-nächste hu	V[=?:HK
-nächste wartung	=hRB:I9
-nächsten	*KjYGFN
+nächste hu	Ua=?;HI
+nächste wartung	=hRA:H9
+nächsten	*ChXEEW
 nächster	_>UC=EQ
-nächte	=A=Tc<V
-nämlich	da8E?K7
-né	Z^C9+>P
-né le	bSD=1EP
-née le	VOLC@A]
-nómina	5@B]gC:
-nötig	Dc3V5EU
-nötig .	Dc3V5EU
-número	9TKK+c]
-número de	^EYD<LU
-o	sRQ;*FF
-o .	aFCGD@a
+nächte	>A>Ub=S
+nämlich	da8E?K6
+né	XaC8*>U
+né le	aSE>2EP
+néant	6AI@gLX
+nómina	3?A]dBJ
+nómina ⏎	DEMaFJQ
+nötig	Dc2V4EU
+nötig .	Dc2V4EU
+número	:UKK,da
+número de	^GXE<MU
+o	vPR:*FC
 o b	E7KHGKe
-o con	iU>G?KC
-o en	pW@51H4
-o pec	B:iMDMC
-o por	ePP;1FK
-o v	hHAJAKJ
-oak	n4T>#Fi
-ob	EAW;:Bb
-ober	YTXT6I<
-obermoser ⏎	a[6>ICL
-oberwiesach	DG>JUMc
-objection	kRH@:E2
-objekt	P;<>^GN
-objekt :	KCAEcI9
-objet	=RPCaBV
-oblig	aQ9:@CT
-obligation	<GG:FaS
-obligation .	7;GANT_
-obligation to	C>PHHf;
-obligatoria	?MPCXGW
-obra	LU9RG4a
-occorre	9PUS_H7
-occupanti	ZKKU<KG
-occupanti ⏎	ZKKU<KG
-ocho	Q@[HBHZ
-ochoa	a^BI4;H
-ochoa :	fIME;H:
-oct	NP@Ka:F
-oct to	Y@KS>FW
-oct ⏎	aRFXQH'
-october	ERHN=)f
-october .	EDQXJ2[
-october and	]GGCC>^
-october to	JWFPZ<I
-october ¤	NDOB]N@
+o con	iT>G?KB
+o en	rW@4/G3
+o pec	C:iMDMB
+o por	fQP;1FJ
+o v	hIAJAKJ
+oak	m4T=#Fj
+ob	EBW;:Ab
+ober	YTXT6I;
+obermoser ⏎	a[6=KCK
+oberwiesach	DG=KUMb
+objection	kSH@:E2
+objekt	N;<?_HN
+objekt :	JDAEcI:
+objet	?RPB[BU
+objeto	SPPGRK@
+oblig	aP9:ACU
+obligation	;GF:FaT
+obligation .	7;HAOT_
+obligation to	C>PHHf<
+obligatoria	@MPCXGW
+obra	IR9OO3a
+occorre	:PUR_H7
+occupanti	aJKT:KG
+occupanti ⏎	aJKT:KG
+ocho	R@[GBHZ
+ochoa	[_BJ4;H
+ochoa :	fIMD<I;
+oct	OPAL[:D
+oct to	X@KT>FW
+oct ⏎	aQFYQH&
+october	ERHO>)e
+october .	FDQXJ2[
+october and	]HHDC>]
+october to	KXFOZ<H
+october ¤	MDOB]N@
 october ⏎	>a:B0=W
-octobre	eDK]7ND
-octobre .	WAWKNX?
-oder	wJU)"6Q
-odette	EQI8e<9
-odile	WNE>VBG
-odile ⏎	LKD@WHT
-oduya	<XPYBBV
-oduya ⏎	7fW]GH7
-of %	VRZR(RF
+octobre	dCKa;NB
+octobre .	T@VFWX>
+oder	wJU)"6P
+odette	FQI9e;9
+odile	YMF>UBF
+odile ⏎	LLD@WHT
+oduya	<YPYCBV
+oduya ⏎	6fW]GH7
+of %	WRZR(RD
 of .	UORUD8I
-of :	PcEUV>.
-of a	UU^K:LA
-of account	C=S:gJK
+of :	OcEUV>.
+of a	VU^K:LA
+of account	B=S9iJG
 of addres	I_HM[M<
-of admission	DBNIKLb
-of america	KaMNML>
-of an	I:XNLN_
-of any	F<XA7Fc
-of assessment	U8GXPIS
-of august	QKH[9IT
+of admission	DCNJLLa
+of america	KaMNML=
+of an	I:WMLM^
+of any	F<XA7Fb
+of assessment	U7GWPIT
+of august	QJH[:IT
 of benefit	<CNZ;N[
-of birth	>ZJB=J_
-of busines	aKBU:B?
-of cancellation	YM@?ZL;
-of charge	9GUXQ4[
-of commencement	RMLKZO?
-of completion	aKNM8JV
+of birth	>XJC>J_
+of busines	aKBU:B@
+of cancellation	YM@@YL;
+of charge	9FTXQ4[
+of commencement	RNLKZO>
+of completion	aLMM8IV
 of contract	FcENKJB
-of course	_HCJ8FU
+of course	_HCJ8FV
 of court	@GMaAMP
-of cover	,tU:>D)
+of cover	,tU9>D)
 of date	2tFJRB"
-of days	X<aMQOA
-of dec	<FNhFC;
-of december	N/8UTF[
-of deposit	8EKYE[Y
-of each	IX9>^?O
+of days	X<]MQOA
+of dec	=GNhHC:
+of december	N/8UUEZ
+of deposit	8EKXEZZ
+of each	IX8>_?O
 of employment	D:K=GKl
 of eur	a?H<BZ3
-of expiry	9{FGCG"
-of grace	aJIH?MH
-of india	D=IRTLa
-of insurance	InDA?G3
-of interest	4a[6=G[
-of invoice	cBSI4EU
-of issue	9]Q=IHa
-of it	TY]JC7D
-of its	OO^J?JK
+of expiry	9{GHDH"
+of grace	aJJH@MH
+of india	D=JSTLa
+of insurance	HnDA?G3
+of interest	4a[6=GZ
+of invoice	cBSI3EV
+of issue	9]P>HHa
+of it	TY]KB6D
+of its	NO^J?JK
 of january	HDL7i4S
-of job	?QIHC_L
-of land	G:Ka;D_
+of job	?PIHC_M
+of land	G:Ka;D^
 of mail	@bYC@FD
-of march	3^1T[UE
-of may	7L9aU<X
-of month	>7a_aI>
-of motor	>QG@SF^
+of march	3^1T[TE
+of may	7L9^U<W
+of month	>7[_aI>
+of motor	>QG@TF^
 of mr	NYW:V<E
-of my	W:F=ADe
-of november	DSEaU;J
-of october	SEWL@JY
-of one	U=UA4g5
-of op	aXGQ7G7
-of order	?AKBZG_
-of our	=@UU?ZY
+of my	W;F>ADe
+of november	CSEaU;K
+of october	SEWM@JY
+of one	U=UA4g4
+of op	aXGQ6G7
+of order	?BKBZG_
+of our	<@UU@ZY
 of payment	DJOUe<?
-of port	MCHPaFI
-of premium	U]IC?MC
-of r	a;:QcO"
-of registration	@RJI9Ia
-of rent	?;:@KIi
-of revenue	EUK]aI/
-of rs	_C;S[/0
-of s	[ROX8@@
-of secondary	S7F@><a
-of service	U7QCNIY
+of port	MBHPaGI
+of premium	UaID?MD
+of r	_;:QcO"
+of registration	@RJI:Ia
+of rent	>;:@LJi
+of revenue	EUK]aI0
+of rs	_C;S[.0
+of s	[ROX8@?
+of secondary	T7F@><a
+of service	T7QCOIX
 of shar	a?GU<B?
 of six	ONPGR[8
-of social	>NLf<J9
+of social	>NLf<J:
 of st	V:I7]8B
-of stay	HjKLJB5
+of stay	HjKLKB6
 of ten	B7VG^a?
-of term	?]_GHDB
-of that	_QVRSI+
-of them	bCY9LKI
+of term	@]_GHDA
+of that	_QVSRI+
+of them	bCY9KKI
 of these	BdOVJA4
-of this	LLE"MW^
+of this	MKF"LW^
 of twelve	?RaaGD<
-of u	H9lLIM:
-of up	JOM;MM[
+of u	H9lMHM:
+of up	JON;MM[
 of us	R'laA2F
-of use	9HPD@Ac
-of via	[6]HBX<
-of which	aXT=DGH
-of work	SGK<P>X
-of year	:VF>YEV
-of you	]E^E.7Z
-of your	E=KQiJM
-of ¤	l1D=Me>
-of ⏎	VQ=;@Qa
-off	=CT0T{>
+of use	8HPD@Ac
+of via	a7]HBX<
+of which	aXU=CGG
+of work	SGK<P=X
+of year	;TF?XFX
+of you	]E^E.7[
+of your	E=KQhJN
+of ¤	l1C=Ld?
+of ⏎	TQ=C=Qa
+oferta	FJBFLbD
+off	=CU0T{?
 off %	fKVO=KH
 off a	9N?6Cm5
-off and	Jc4GP>G
-off any	H=aHFZ?
-off auto	Q'dBa:1
+off and	Ic4GP>G
+off any	H=aHF[?
+off auto	Q'dAa:1
 off by	YFLAXE@
-off for	VA<I2Zb
-off from	A>LXER_
-off if	YHKI@ZB
-off in	@QfH:?J
-off on	KE@3V]U
+off for	UA<I3[a
+off from	B>LXER_
+off in	@QfH:?I
+off on	KE@3V]T
 off peak	@NdDR<4
-off so	[a=a0G<
-off the	LOZ7]N;
+off so	[a>a0G=
+off the	LOZ7]N:
 off to	RJ=<a5H
-off until	VMRLIZ:
 off your	R.W)VgJ
-off ¤	<WC]>Z:
-off ⏎	3RJ:Rf?
-offen	qB7@D:J
-offen .	[S?QD=O
-offen :	jHE?;L@
+off ¤	<WC]>[:
+off ⏎	3RI:Rg?
+offen	qB7AD;I
+offen .	[S?QC=O
+offen :	iHE@;LA
 offen sind	eK?GEMD
 offen ⏎	]FHBLI;
-offence	_aHIF@D
+offence	_aHIF?C
 offence .	MeGKDCD
 offence :	jGIIEK=
-offener	MVKBXJ:
+offener	IVKBaI9
 offer	H>/JAtF
-offer .	=NGYE^9
-offer of	J5ISD@g
-offer to	jL54I-P
-offer you	W]A<=9V
-offert	,R@FOl?
-offert .	I?BEP_N
-offerta	KX7PHZ=
-offerte	"L63JuL
-office	QFO[P/R
-office .	NiA=<9Q
-office by	ZK_0I1J
+offer .	=OGYF^9
+offer of	J5ISD?h
+offer to	jK54I-P
+offer you	W^A<=9V
+offert	,R?HPm=
+offert .	I?BEPaM
+offerta	IW7NF^=
+offerte	"K52HwP
+office	QFO[P0R
+office .	NiA=<:R
+office by	ZK_0I1K
 office clos	b<QAPEL
 office is	a@RRCBF
-office notarial	NFD?a@?
-office of	QIEXN>O
+office notarial	OFD@a@?
+office of	RJEYN>N
 office on	7:J^]EI
 office or	hEMH=KD
-office ⏎	QM=LQFU
+office visit	ZGO^>O;
+office ⏎	QL=LQFW
 officer	=-M@Hk]
 official	6LH>]XU
-offline	]a:LRL@
-offre	<CE=Qk<
-oficial	Q<AMXGL
-oficina	C]?S-=[
-oficina .	CaJYIO?
-oficina de	KWAQ7ES
-oficina o	^VP>BJ9
-often	Q?aBZG>
-og	R97aDI]
-og link	R=9RKK_
-oggetto :	GWQOQO9
-oggi	Ib?@<BU
-ogni	MaCEW=M
-ogni anno	NJ@LYN]
-ogunleye	=LIYDUP
+offline	aa:MQL@
+offre	<BU;Qi4
+oficial	P;AQYGG
+oficina	E[@S-=a
+oficina de	JVAR8ET
+oficina o	aUP>@J9
+often	Q?aAZG=
+og	S97aEI[
+og link	T=9QLJ^
+oggetto :	JWRNQO6
+oggi	Hb>?<BV
+ogni	K]ACT:T
+ogni momento	N?GJRK^
+ogunleye	=KJZDVP
 oh	HMY<D8b
-oh ⏎	P9SKWLa
-ohne	deG86JD
-ohne abzug	zFM2/>C
-ohne dass	Dl7KFL>
-ohne kündigung	HClF:I8
-ohne unterschrift	P@YKOMV
-ohne weitere	oF@J7LH
-oil	>5BPaOQ
-ojo	MTIE_L@
+oh ⏎	P:SKVLa
+ohne	cfF85JE
+ohne abzug	sEK3.=R
+ohne dass	Dn5JFK:
+ohne kündigung	GBmF9I9
+ohne unterschrift	P@YKNMV
+ohne weitere	nF@J7LH
+oil	>6BOaOQ
+ojo	LTIE_L?
 ok	S7CaNGH
-okafor	BLH*Z7b
-okafor ⏎	@NF4a=T
-okonjo	9aAK]C;
-okonjo ⏎	>dGNLE=
-okoro	J]FD=@P
-oktober	LM;aTII
+okafor	DLH+Z7a
+okafor ⏎	?OF5b=T
+okonjo	8ZAJaBG
+okonjo ⏎	>dGNLE<
+okoro	J]FC=@P
+oktober	KM;[UIJ
 oktober .	N_ADUI;
-oktober ¤	SDG@aLC
-oktober ⏎	MYCBaC@
-ola	QIIB=Gd
-olave's	J<J=YD[
-old	9U:WGH]
-old .	IQ]LJU9
+oktober ¤	RDG@]LC
+oktober ⏎	NYCB]C@
+ola	PIIB=Gd
+olave's	J<I=YDa
+old	=U:WEHa
+old .	IQ^LKU9
 old card	M.HG@Gp
-old one	7>IaQ:a
-older	;_MFE:R
-oldershaw	aKNLJOG
-oldershaw ⏎	aKNLJOG
-olive	R@?aW=F
-oliver	8@JY8Gh
-olmedo	_@HN@GQ
-olmo	GO8VD=c
-olmo ⏎	S<CZ>@W
-oltmann	BaYCTJ8
-oltre	q8TGAC-
-oltre il	aA[NGF;
-oluwaseun	Q4><YLa
-om	C4e5<?i
-om de	V8P@aI4
-om op	5>h?PF6
-om u	V9ZQ4AN
-om uur	QSBH*8a
-oma	G-5W3:k
-omaggio	JDPWUH@
-omar	ZZ:WFGF
+old one	7=IaP:a
+older	;aNFE;R
+oldershaw	aKNLJOF
+oldershaw ⏎	aKNLJOF
+olga	K?JVOHW
+olive	S@?[X>E
+oliver	8@JZ9Gh
+olmo	FO8YC=c
+olmo ⏎	T<CZ=@W
+oltmann	BaYCUJ8
+oltre	p9UGAC.
+oltre il	_B[NGF;
+oluwaseun	R4><YL_
+om	D3e5<?i
+om de	V9P@aI3
+om op	4>h?PF5
+om u	V9ZR4AM
+om uur	QRBI)8a
+oma	H.5W5:j
+omaggio	JCPXVI?
+omar	Ya7VDF@
 ombudsman	X7R_PH5
-omdat	F]C<LWT
-omschrijv	6RUPdME
-on	JU@SULS
-on .	FOHKgAC
-on :	3JJR^KX
-on a	J[TBQ?N
-on account	f?EC@>X
-on after	S[QBQ?6
+omdat	E^D>MWR
+omschrijv	DNUT^I:
+on .	FNHKfAC
+on :	4KKR^KV
+on a	J[TBQ?M
+on account	f?FC@>W
+on after	S[QBQ>6
 on all	:;LNBh?
 on an	P^WLJM=
-on and	O?OR=5d
-on any	EYJCCa@
-on anyth	Q5CW;XU
-on apr	8TL^PKJ
-on april	-]IcEIL
-on as	]63UaFJ
-on at	G@OHVQ_
-on august	-]9VTDV
-on by	F5SJUA_
-on continue	Q@aJFEC
-on dec	II7Na%S
+on and	O?OR<5d
+on any	EXJCCa@
+on anyth	R6CW;XT
+on apr	8SM^PKK
+on april	,]JcEIL
+on as	a63UaFJ
+on at	H@OHVQ^
+on august	-a9VUDV
+on by	F6SJU@_
+on continue	Q?aJFEC
+on dec	IH7Na%S
 on december	M/Fa])U
-on est	V>HV@HQ
-on feb	HXD6MPT
-on february	LeGBM6Q
-on file	@Y_D-CV
+on est	W?HVAHP
+on feb	HXC6MPT
+on february	KeGBN7Q
+on file	@Y_E,CV
 on for	B8y@U6"
-on friday	@TaaV>.
-on from	K3WFGYa
+on friday	?T]aV>.
+on from	K3WFGZa
 on hold	56D95df
 on it	A_60aMH
 on its	&K^lY/"
 on jan	RTR[OJ.
-on january	;R1SiER
-on july	M6MaI<Z
-on june	Q_W?/PF
+on january	<R0SiER
+on july	M5MaI<Z
+on june	Q^W?/PF
 on last	bEXGDNF
-on late	VJLO:JW
+on late	VJLO:IV
 on loan	4UO97Ff
-on mar	ZHS8U<O
-on may	"U[H^BT
+on mar	ZIS8U;O
+on may	"T[H]BV
 on me	[<JGNBO
 on monday	U8VBX<T
 on my	eZDH2CD
-on n'a	cZI?8C?
-on nd	EbQKML?
-on ne	GaFD=F[
-on new	Ya@IJT9
-on nov	MJ9ZLFS
-on november	VK>bBDA
-on october	URIO<8Y
-on or	U=Vj9>J
-on our	UPC,ZRJ
+on n'a	c[I?8D?
+on nd	EaQKML?
+on ne	G]FD=FZ
+on new	Ya@JJT8
+on nov	MJ9[LGS
+on november	VL=bBDA
+on october	URHO>9X
+on or	U;Uj9>M
+on our	UPC,ZSJ
 on repart	H3oNJMB
-on sale	ZXD43c8
+on sale	ZXD33c8
 on sat	H1Td63T
-on saturday	9;fd)OJ
-on sept	PM8DZFX
-on september	RRa=3=S
-on st	OM]XX;(
+on saturday	::fd)NM
+on sept	ON8DZFW
+on september	QRa>3=S
+on st	NM]XX;)
 on sunday	d8O;2K]
-on th	7[^^WE>
-on that	M[XX@B7
-on the	bNBCQ8T
-on this	8i46V:7
-on thur	MAL9LGc
-on thursday	Q9XUO1X
-on time	eCJG6EZ
-on to	D_HR_;.
-on top	a?Ra8M;
-on tuesday	RAOa=7X
+on th	7[^^XE=
+on that	M[XY@B7
+on the	bNBCQ9T
+on this	8i46V:6
+on thur	LAL9LGc
+on thursday	R9XUO1X
+on time	eCJG7EY
+on to	D_IR^:.
+on top	_?Ra8M:
+on tuesday	RAOa=7Y
 on until	GJVDdI6
-on us	',DGTz0
-on vous	TRQY=QB
-on with	a8;D7Ef
-on work	LRC@ZBQ
-on you	gEFE<EO
-on your	Vh1ZJA)
-on ¤	R5gFUE>
-on ⏎	W*PW95e
-onbeperkt	?TIM]KE
+on us	',DFTz0
+on vous	TRQY>QB
+on with	a9;D7Ef
+on work	LSC@YBR
+on you	eCOD;DN
+on your	Th0YJA-
+on ¤	R5gFVE>
+on ⏎	X*PW95e
+onbeperkt	>UIM]KC
 once	[ZhIJ<,
 once .	5POgLE:
 once ?	gFIIHOC
-once a	NS>=YDQ
+once a	OT>=YDQ
 once it	hXF:>C9
-once the	PY]E*ZA
-onder	d:[?JF6
+once the	OY]E*ZA
+onder	d:[?KF6
 onder vermeld	fIJB?ID
-onderhoud	ORUA6BY
-onderlinge	Z_O95?R
-one	^UQ.@b9
-one .	CFXJa>S
-one :	HX?DBC^
-one ?	DB3@9Df
-one and	IcF=C^5
-one by	^>JW;@R
-one come	JWQB:BY
-one day	VNQI?[@
-one free	JOII]O;
-one from	=aTDRDC
-one go	cFLBPH>
+onderhoud	OSU@5AX
+onderlinge	]_O94?P
+one	^VQ.@b9
+one .	CGXIa>S
+one :	HX?DBD]
+one ?	DC3@:De
+one and	HcF=C^5
+one by	^>JW;@S
+one come	JWQB:BZ
+one day	VNQI?[?
+one free	IOII]O;
+one from	=aTCRED
+one go	cFLBQH=
 one half	UUSKJR=
-one in	fdQB4D-
+one in	fdQB4D.
 one is	LVA];>E
-one month	a6MFBJZ
+one month	a6MFAJZ
 one month's	MJcIUH;
-one more	IaaKB;>
-one of	XaDX7a2
+one more	HaaKB;>
+one of	XaCX7]2
 one on	L4Z;a9S
 one per	B:FD@g@
 one year	=OeNQV%
-one ⏎	W6D:QbI
-one's	^:Z5M:U
-oneri	JHELaKL
-ones	?k6,YMB
-online	PR@I:RZ
-online .	ZZ7Q(XQ
-online at	OeJJGL?
-online by	a2S:;YR
-online from	MBK_HV:
+one ⏎	X6D:OaJ
+one's	^9Z5M:U
+oneri	JHDLaJK
+ones	?k6,XMB
+online	QS<H9Q[
+online .	_W3P(WQ
+online at	ReJJEL>
+online by	a1S:;YR
+online from	MBL_HV:
 online or	Uj@<1@L
-online ⏎	KHKdAFA
-onlinebank	=DNB?Gf
-only	:S@.9zO
-only .	R8T):hY
-only if	XJH@W<R
-only need	3FH<>h[
+online ⏎	GEEc=CV
+onlinebank	=EMB?Gg
+only	:S@/;zN
+only .	R8T(=hV
+only if	XIH@W<R
+only need	3FH<>hZ
 only the	N9HC[Ha
 only until	=aDHFUG
-only ¤	;DI8Dp2
-only ⏎	@Q;7RPY
-ons	HPSIN:X
-ons .	XMV@8F[
-ons binnen	^=SS3Z?
-ons dan	NaMUDJ=
-ons een	A8VHbK@
-ons genoegen	aFZI@JC
+only ¤	:DI7Dq1
+only ⏎	?P;7RQZ
+ons	GOSHN:Y
+ons .	XNV@8FZ
+ons binnen	^>ST3Z=
+ons dan	PaMTDJ<
+ons een	A8UHbK@
+ons genoegen	aGZI@JB
 ons kantoor	aEKL=MU
-ons weten	@;aHHKO
-ons ¤	YFJa:I@
-ont	JLWV,Qa
-ont été	RAQT3H]
+ons niet	KAW[IL@
+ons weten	@<aHGKO
+ons ¤	ZFJa:H?
+ont	JLWV,R[
+ont été	SAQT3Ha
 ontario	TaJT@E9
-ontvangen	;N4Sj@J
-ontvangen .	NY5<aFB
-ontvangen dit	nHK84LD
-ontvangen op	B:N1hEP
+ontvangen	;K4Sj?O
+ontvangen .	PY5;aFB
+ontvangen dit	mIL96LB
+ontvangen op	B;N1hEO
+ontvangen van	7DK>kE=
 ontvangen wij	ASYB@IS
-ontvangen ¤	:IHlGEI
-ontvangen ⏎	RK=Y77V
-ontvangt	A4QrAC7
-ontvangt dit	7JKgGLH
-ontvangt ¤	;IEg@IF
-ontvingen	S7F?ZB8
-onze	]HQ/<YW
-onze monteur	D?WLCJ[
-onze reken	vCB.=F;
-ook	_XRNCJ.
-ook .	QaBH7DQ
-ook als	7Ye]:E6
-ook niet	R^4I^K?
-oost	TYLU)PJ
-oost ⏎	ZW?W-S0
-op	7HCUX7i
-op .	?HL;hIE
-op :	C>TTOYM
-op ?	E^EZHL;
-op april	GCaX>BT
-op de	DRT2c3J
-op december	<S19_7e
-op dinsdag	@VOJRCZ
-op donderdag	N:LD<Hc
-op een	7<MaSYP
-op en	XaAE=HK
-op februari	LbNIN@B
-op januari	EJ>S[9[
-op je	B8TRaE:
-op juli	:Ja^=IO
-op juni	CLRI?HY
-op maandag	U?RHAYH
-op maart	@]OT;NO
-op met	O[=GTKU
-op oktober	M<I@WHa
-op ons	APSC;G]
-op onze	kG='>SV
-op proef	E]NKII?
-op reken	TCI^A?B
+ontvangen ¤	;JHmFEG
+ontvangen ⏎	RL=Y78U
+ontvangt	A4RrBC5
+ontvangt dit	7JKgGMG
+ontvangt ¤	<JEg@IG
+ontvingen	T8F?ZB8
+onze	bHQ09XT
+onze monteur	D?WLBJa
+onze reken	vDC/=F<
+ook	aYROCJ,
+ook .	RbBH6DP
+ook als	8Ze^:F5
+ook niet	R^4J^K?
+oost	SVHR2OQ
+oost ⏎	ZT:T5QC
+op	7HCTY6i
+op .	?IM;hJD
+op :	C?TTOYM
+op ?	F^EZGL;
+op april	HCaX>BR
+op de	DMS0a2U
+op december	8O07b6j
+op donderdag	O;LE<Hb
+op een	7=NaTYO
+op en	U_AA<HR
+op februari	LcNIO@@
+op januari	EK>SY9[
+op je	C8TO]E9
+op juli	:F]_=JO
+op juni	DMRI?IX
+op maandag	U?SIAYH
+op maart	C]OT;MM
+op mei	OO]LAJ@
+op met	O[=HULT
+op november	aCDIRLI
+op oktober	M<I?XI[
+op ons	APSB<G]
+op onze	jH=(>TV
+op proef	E]NKHI>
+op reken	UDI^A?A
 op te	KCfA6E6
-op tijd	Vf4?[D=
-op uw	#VRuN7"
-op voorhand	?ObKFL>
-op vrijdag	[YOS8E>
-op vóór	>LYA=D^
-op woensdag	HNL>>Ea
-op zaterdag	7?MTBW_
-op zondag	;EXNWOU
-op ⏎	UEPJP2I
+op tijd	]e5>ZC:
+op uw	#VRwN8"
+op voorhand	?PcKFL=
+op vrijdag	ZYOS7F=
+op vóór	?NYB>E]
+op woensdag	HOM>?Fa
+op zaterdag	7@MUEWa
+op zondag	:GXNXNT
+op ¤	CN>[ZB9
+op ⏎	RDOIS2L
 opa	8^<AB>Z
-opdracht	U6R@Z?=
-open	^DR75ZR
-open .	nLV?<>0
-open :	Q?7LVF_
-open again	QQSA6=]
-open balance	AQE;>=j
-open day	TVa@D:E
-open for	cU>H;EK
-open on	KBV<NTQ
-open the	Tf:D:W.
+opdracht	Z6Q@V?:
+open	^DR74ZS
+open .	nLU?;>0
+open :	P?7LVFa
+open again	PQSA6=]
+open at	:=EKYFa
+open balance	AQE:>=j
+open day	TVa@D9E
+open for	cU?H<EJ
+open on	JCV<NTQ
+open the	Te:D;W/
 open to	[LILGY=
-open ¤	kDJ?=DA
-open ⏎	lLZ?2JF
-openstaand	&GI?rHa
-openstaand ¤	6MNGjMM
-operation	VWOA<BT
-operative	ILBU[@I
-opgehaald	[7F73<b
-opgemaakt	?PFHUSV
-opgemaakt op	N@BPCA[
-opgezegd	S,SGbC3
-ophalen	>VGVL?R
-ophalen .	?bGNJOD
-ophalen kan	9HNZ<DS
-opnieuw	RSe3'=J
-oponerse a	BCdOMOL
-opposer	R6nNDM;
-oppure	nW7J<KF
+open ¤	kDJ?=D@
+open ⏎	lL[@2KE
+openstaand	'GI?rHa
+openstaand ¤	9MMGhLL
+operation	VWOA;BT
+operative	ILBUZ@H
+operative ⏎	QDG]@F@
+opgehaald	[7F75<a
+opgemaakt	@QFGURU
+opgemaakt op	O@BOCA[
+opgezegd	S,RGbC2
+ophalen	?VGVK?R
+ophalen .	@aGNJOD
+ophalen kan	9IM[<DS
+opnieuw	SUf5'?G
+oponerse	JBaOLOK
+oponerse a	BBdOMOK
+opposer	S7nNDM;
+oppure	mW7K=LF
 opt	E3XK-_T
-opt out	F4X8/_V
+opt out	F4X7/_V
 optical	BLDa<G^
-optician	8RN7bMN
-optik	88OG_ZF
-option	XEMWMW>
-optional	@BIBXaM
-optique	PMATSI:
-opvang	XAA@VEC
-opzeg	7LbJTM@
-opzegg	<D[;cE=
-opzeggen	VKa?@B%
-opzeggen :	?YOLCLF
-opzeggen doet	P@_OHOJ
-opzeggen kan	Z"dD=G7
-opzegt	G2QELE_
-opzegt .	E:FFQFe
-opzegtermijn	PU[JB@0
-opzegtermijn .	YXJJKJ9
-opzegtermijn :	CF^H>HQ
-opzegtermijn van	X>aLGL@
-opération	THMN9Ma
-or	uXJ<"SN
-or a	OUMSZ9F
+optician	8SN6bMN
+optik	88OH_ZE
+option	YEMXMW<
+optional	@BICYaL
+optique	PM@TTI9
+opvang	YBB@UFC
+opzeg	7MbJTM=
+opzegg	<Ca;bF>
+opzeggen	WKb@?B#
+opzeggen :	?XOLCLF
+opzeggen doet	Q@_OGOI
+opzeggen kan	Z"eE<G7
+opzegt	G2QDLE_
+opzegt .	E9FFPFe
+opzegtermijn	PU[KB@/
+opzegtermijn .	YWJJKJ9
+opzegtermijn :	CF^H=HQ
+opzegtermijn van	Y>aLFL?
+opération	TIMN:M[
+or	uWJ="SM
+or a	UQLSY9F
 or about	7:DaMBa
-or after	.ATQ9Yh
-or ask	dHGEELB
-or at	UaE:NT0
-or bank	^KNW?MD
-or before	kFUi"/'
-or by	Q2T_4;X
-or call	OaXF=@A
-or cancel	TaUDND7
+or after	*ARP9Xl
+or ask	dHHEELB
+or at	UaE:NT1
+or bank	^KNW?MC
+or before	mDUj"/%
+or by	V1S_3;S
+or call	PaXF=A@
+or cancel	UaUDOD7
 or card	b3>@3UW
 or cash	fDIJ?BG
 or cheque	tCKD4E@
-or in	W^SG;F?
+or in	W^SG<E>
 or it	Q-VB1]Z
 or january	<>FBCQf
-or just	H:P7e:I
-or km	6A@DT@f
+or just	H:O7f;H
+or km	6BAEUAe
 or leave	@<VF:Ma
-or more	:FaIEaB
-or no	cGR@AAM
+or more	:FaIFaA
+or no	cHR@AAM
 or not	HTF>DCa
 or on	WWJH>?Q
 or online	ac?G9M9
-or pay	lKIJ;J?
+or pay	lKJJ;I?
 or quit	PU6LGKa
 or ring	VFV;@YK
 or send	_:FCBKa
-or the	[J>G=[K
-or through	dHSF>IE
-or to	B]J>FD[
+or the	[J?G<[K
+or through	dHSF>ID
+or to	B]J>FE[
 or transfer	sEF:7<=
-or we	aTF@;<T
+or we	bTE?;<T
 or write	JAcLJMG
-or you	JXJLZL3
+or you	IXJL[L4
 or you'll	<gUD<?5
-or your	fYV3&]'
-or ¤	V9@WE_4
-or ⏎	aAIKCJH
-ora	L@NHH]W
-orario	@AY;1>f
+or your	fYU3&]'
+or ¤	V:@WE_4
+or ⏎	aAHKBJI
+ora	O@NGG]U
+orario	AC[<2?e
 orchard	N==,SYV
-orde	WY>?;4R
-orden	PY@JKFP
-order	=.:d[j9
-order .	;=I<YaY
-order :	HWZ_I3A
-order a	OhC;9T5
-order by	2X=4?m?
-order date	W=F4]9N
-order for	FIK>c>?
-order from	==KaDYA
-order of	8EJaWEJ
+orde	WY=?:4S
+orden	PY@ILFO
+order	=.9baj<
+order .	9<I<Y^X
+order :	IWZ_H3A
+order a	OhC;9S5
+order by	2X>4?m>
+order date	W=F4^:K
+order for	FJK=c>?
+order from	>=JaDY@
+order of	8EJaXEI
 order on	Q=I4Z>^
-order or	eINM?LG
-order plac	:CAf2^5
-order that	a?G87C]
-order to	<CIZb>H
-order total	UCM8Q;Y
-order ¤	VJN;MTE
-order ⏎	Y1AbU37
-ordinaria	P9II_CK
-ordinary	O/Gj0US
-ordine	>0QgM=F
-ordnungsamt	JPC9a=P
-ordnungsamt ⏎	aGHDOE8
-ordre	T:G6c?.
-ore	HU3K:)o
-ore .	?XQCSGP
-ore :	FQGL2Ab
-ore del	@eBF<KW
-ore ⏎	IR+A+.i
-oreste	J@K8ZaC
-original	GLB6f5O
-original ⏎	ILRJ_L:
-orla	JMUa5LT
+order or	eINM?LH
+order plac	:DAe4_5
+order that	a?G77D]
+order to	<CJZb>E
+order total	UCM9R<W
+order ¤	VJN;MTD
+order ⏎	Z1AaV35
+ordinaria	O9JL_DJ
+ordinary	O/Hj0UR
+ordine	C0QgL=B
+ordnungsamt	KOB9a>O
+ordnungsamt ⏎	[GIEOE9
+ordre	R:G7c?=
+ore	FU3M:+n
+ore .	?YQCSGO
+ore :	ERFM3Bb
+ore del	>fCF;KW
+ore ⏎	HR+A+/i
+oreste	MBK8Ya?
+original	GLB5f5O
+original ⏎	ILRI_L:
+orla	KMUa5LT
 orme	F=TU[GV
-oro	GWOB[C>
-oro ⏎	MWPDTD?
-ort	<@JXCDa
-ortega	6PAZTHW
-orthodontic	^=J=UG:
-orthodontic ⏎	c=J>OG;
-orthopedic	[EPZ;M=
-orto	?MLDaE8
-os	9Bab;J>
-osei	BMCYH=[
-osei ⏎	FO9ZLDS
-ostheim	S:D[?=9
-ostheim ⏎	S:D[?=9
-otal	YaAO:H=
-other	nNO@4GA
+ornella	PJaBTB@
+oro	GXOC[C=
+oro ⏎	NXODTD?
+ort	<>IZ?Aa
+ortega	6MAZTG[
+orthodontic	^=J=UG;
+orthodontic ⏎	c=J>NG<
+orthopedic	aEPZ;M=
+orto	>MKDaD8
+os	9@bb;J>
+osei	BNCYH=Z
+osei ⏎	FP9ZLDR
+ost	]>IGPJJ
+ostheim	S;EZ?=9
+ostheim ⏎	S;EZ?=9
+otal	YaAQ;H>
+other	oNO@4G@
 other .	aPUFAG@
-other half	g@HN@D>
-other ¤	l4EJG4L
-otherwise	o=v'"66
-otherwise .	a7hA8D5
-otherwise the	a@R=9UO
-otherwise we	?PZIKHX
-otherwise we'll	V]XB;<7
-otra	CFSKU=X
-otro	7;}=<IH
-otro año	?/wE;H4
-otro seis	ALcMIG@
-otter	[>FYO@Q
-ottilie	O?I]CFR
-ottobre	P=HBT@a
-ou	~O[+"CM
-ou en	k=B?7EU
-ou par	eSM92GP
-ou virement	xFA92IG
-oud	8K=@ETf
-oud papier	9?BEVY^
-oude	VHB8LaS
-ouder	[@J8N:T
-ouder van	_9NELEK
-ouder ⏎	_;XC:CK
-oui	?VHYaU5
-our	HL:M@zD
-our account	u;B(O@/
-our agent	=LF;Cg@
-our bank	kCF5:X9
-our best	FMO_NG?
-our book	XSI>]9;
-our client	qI=1LC>
-our fees	9BCYLId
-our first	?P]NG[<
+other half	g?HN@D>
+other ¤	m4DJG4L
+otherwise	o>v'"65
+otherwise .	a7h@8D6
+otherwise the	aAQ=9UP
+otherwise we	@PZIKHX
+otherwise we'll	V^XB<<7
+otra	CFTKV=W
+otro	7;}=<IG
+otro año	>0wE<H4
+otro seis	ALbLIG?
+otter	a>FYO@Q
+ottilie	P?I]CFQ
+ottobre	N9GBa@Y
+ou	~P[,"DK
+ou en	k=C?8ET
+ou par	fTM:1GN
+ou virement	xFA92IF
+oud	8L>AETf
+oud papier	:@CFWY]
+oude	VHB9LaR
+ouder	[AJ9N;T
+ouder van	_9MDKEL
+ouder ⏎	^;XC;DK
+oui	@VHYaU5
+our	IM:M@zD
+our account	u;B(P@/
+our agent	=LE;Cg@
+our bank	kCF5;X9
+our best	EMO_OG?
+our book	XRI>a9;
+our client	rJ=0LC>
+our fees	9BBYLId
+our first	?Q]NG[;
 our invoice	UEI@[G8
 our last	8QDGcJN
 our office	I[RYQH9
-our ref	YPK>ZIL
-our standard	FkDED==
+our property	aFZH8KQ
+our ref	YPJ>ZIK
+our solicitor	eFMEELF
+our standard	ElDED==
 our team	W6Ea7BX
-our term	d5_</:]
-our van	BAHZEa<
-our warehouse	<CJl4>@
-our website	W;DHTHY
-our year	IDWO]H7
-our ¤	V9ID;cA
-ours	VUMDJY6
-out	=ELPaIU
+our term	d5_</:a
+our van	BAH[Ea<
+our warehouse	<CKl4>?
+our website	W9BHSHa
+our year	IDWO]H8
+our ¤	V9ID;c@
+ours	UUMDJY7
+out	<ELPbJW
 out .	@KOFVC^
-out :	L7@U7Mf
+out :	K7@U7Mf
 out ?	Z;cK=@O
-out and	[QAFK[/
-out at	G3M]S8Q
-out by	:aDVO2Q
+out and	[QAGK[/
+out at	H4MaS8Q
+out by	:aDWO2Q
 out for	^H?]O@.
-out in	7BL?WVj
+out in	6@I?VTn
 out of	2K?>v5Z
 out on	SOGNTH@
 out or	>U[MFW?
 out the	?2V9]Gf
-out your	O<LVDDX
-out ¤	OAMD8]U
-out ⏎	V8>;Q?^
-outback	LXTF=JW
+out your	O<LVCDX
+out ¤	MBMD9]V
+out ⏎	W8>;Q?]
+outback	LYTG=JW
 outdoor	JFJX<^@
-outpatient	<<FJVKe
+outpatient	<;FJVKf
 outside	b*;0@]U
-outside the	V@FHIWW
-outstand	R%AbZS"
-outstand .	ZEIDaL<
+outside the	U@FHIWW
+outstand	R&AbZR"
+outstand .	ZFJDaL<
 outstand :	9GN^TKG
 outstand ¤	SHM>WDB
-ouvert	YEOK3d,
-ouvert le	<BEACk8
-ouverte	ZTA@9BW
-ouverture	OQ@FQH]
-ouverture de	R@CGRJ[
-ouvrabl	P;ZKVLG
-oven	?a[V=NB
-over .	?o>X@G7
-over :	6NQg?I?
-over and	I9BHGVc
+ouvert	YEOL3e+
+ouvert le	<BEADl8
+ouverte	[TA@:BV
+ouverture de	R@CHRJZ
+ouvrabl	P;ZKULF
+oven	?a[V<N@
+over .	@p>W@G7
+over :	6NQg>I>
+over and	I9CHHUb
 over christma	aAU?:EW
-over de	>8U_ZCF
-over for	36a^a@0
-over on	EgI5R?=
-over s	>>KPB_P
-over so	>]CHEJV
-over te	e=C3PAI
+over de	>:V_[BD
+over for	45a^a@0
+over on	EgI4R?=
+over op	CX=b>JH
+over s	>>KPB_Q
+over so	>aCGEJW
+over te	e<C3PAH
 over the	X>a>F<T
 over to	^FY@K@L
-over vóór	ZBB^;EC
-over ¤	L3D3^e4
-over ⏎	;QJDDUX
-overdraft	ZMWQ3CL
-overdue	aHT5R<H
-overeenkomst	C]aLHM;
-overleaf	eNVF6CJ
-overleaf .	aBLQBKX
-overmaken	~86*:80
-overmaken ?	sDA::DB
-overmaken uiterlijk	cLMICMJ
-overmaken voor	fJFJAJJ
+over vóór	ZCB^<FB
+over ¤	L3D3_e5
+over ⏎	;PIDDVX
+overdraft	XMWO2BP
+overdue	bHT4R;H
+overeenkomst	A_aHHL8
+overeenkomst wordt	CaLODOE
+overleaf	eNVG7BI
+overleaf .	aBLQBJX
+overmaken	~96*;9.
+overmaken ?	sDA::DA
+overmaken uiterlijk	cLMHCMJ
+overmaken voor	fJFJBJI
 overnight	QAX@?A^
-overpaid	5;CjY<<
+overpaid	5;CiY<<
 overpayment	aDM7aI5
-oversea	]FJO?HP
-overtime	P@FZ7EQ
-overzicht	G>L2N6a
+oversea	]GJP?IP
+overtime	O@EO7E]
+overzicht	G>L2P7a
 owe	a9@UNEG
 owe by	bNNFCMH
 owe noth	A?IBaKS
-owe you	%CJ{-BK
-owe ¤	yAE&LA,
-owe ⏎	PFJ;PLZ
-owed	N.NTWBS
-owed .	8JMCkI?
+owe you	%CJ|-BK
+owe ¤	yAF&LA,
+owe ⏎	QFJ:PLZ
+owed	M.MTWBT
+owed .	8JMCkI@
 owed ¤	aKLF5JW
-owen	IAF@5Hm
-owing	R;C6j9<
+owen	LAF@5Hl
+owing	Q;C7k:<
 owing .	<RL>kH9
 owing ¤	ZEH;XE6
 own	DdM;<WO
-owner	WTA@b9?
+owner	WUA@a9@
 owner :	9dMUCCQ
 owner name	EaLFVN=
-owner of	IIL=aEP
+owner of	IIK=_EP
 owner ⏎	_8O9VEV
-oyelaran	RX>SRCB
-oyelaran ⏎	NY?RUFB
-où	SFXIFY@
-p	IaKC>Cd
-p .	FW@CM@a
-p a	PaO?KFB
-p m	PAa<A8^
+oyelaran	RW>TSCA
+oyelaran ⏎	NY?RUFA
+où	UFYIFY@
+p	JaKH>Da
+p .	HV@FN@]
+p a	PaPALG?
+p m	PAa<A8]
 p o	_.<W3E[
-p s	VHaO;F8
-p ⏎	@NMIAKe
-pa	F<>7dB[
-pa ⏎	6MLDaE[
-paar	<>>hBZ;
-pacht	f5<6U:2
-paciente	]6@4RDO
-paciente :	a<C9MES
-pack	SQH<INR
-package	<aQ3_a.
-paco	Y5P[2@O
-padr	eADAEFX
+p s	VIaP<G8
+p ⏎	@NNJAKd
+pa	G<?8dBZ
+pa ⏎	6NLEaEZ
+paar	;<=hAZ>
+pacht	f5<7U:2
+paciente	]3?3QCV
+paciente :	]=C9MER
+pack	TRG<IOR
+package	=]Q3_a.
+paco	Y5P[3?O
+padr	eBDBEFW
+padrón	PAMH@L_
 pads	A>F>c@T
-pads ¤	ADN>ZHZ
-paga	L=-R]OW
-paga a	a=IF<La
-paga la	>AU@XL]
-paga ⏎	BCETaH;
-pagabile	g5G;M@7
-pagabile fino	n:?>6C:
-pagada	/^MT_?G
-pagado	ED4Xa:E
-pagado con	AAH^XI<
-pagado en	5WKKeD;
-pagamenti	WbJ@>G@
-pagamento	TI<ST9G
-pagamento :	]L=OKF<
-pagamento a	hGFH<FD
-pagamento entro	h@LB:JF
-pagamento ⏎	F8>4fE[
-pagan	aNMKDN?
-pagando	dBADBU@
-pagano	N8aESHD
-pagar	{:-,O<9
-pagar .	cGKKDIG
-pagar ante	aJKDQH;
-pagar en	mD;=HGB
-pagar ¤	[?O8VB:
-pagare	h*R@G8H
-pagare .	VBJ[BH8
-pagare entro	oAU9<E6
-pagare in	lJLL7LL
-pagare ¤	WKK>PJH
-pagare ⏎	U<E6UGC
-pagarlo	mN:G:J@
-pagará	8aU]8<6
-pagata	Y)1-X@Z
-pagata .	QCC?[LC
-pagata ⏎	Y;DCJEZ
-pagate	ZEJ]2K@
-pagati	NJJb@B?
-pagato	>OEOaHJ
-pagato il	8MTCdKB
-pagato in	2USScA7
+pads ¤	ADN>[H[
+paga	L<,PZO]
+paga a	]>IG<L_
+paga entro	hJLB=G@
+paga la	>@V@XK]
+paga ⏎	BCEUaH8
+pagabile	g5G;L@6
+pagabile fino	m:@>6C:
+pagada	0]MT_?G
+pagado	?I3Xa8I
+pagado con	AAH_WI<
+pagado en	5WKLeD9
+pagado ⏎	<OJFfMA
+pagamenti	TcJ?CG?
+pagamento	UG=RTBC
+pagamento :	aI>NIS:
+pagamento a	gGFH<FD
+pagamento entro	i@LA:JD
+pagamento ⏎	D7>3iCY
+pagando	dBADBU?
+pagano	N8aFRHC
+pagar	}:.-M=8
+pagar .	bGLKEIG
+pagar :	KLKK>O]
+pagar ante	aJJEQH;
+pagar en	nD<=GHB
+pagar ¤	a?N8UB9
+pagare	g*R@H9E
+pagare .	WBKaCH6
+pagare entro	qBU:;E5
+pagare in	kKLL7ML
+pagare ¤	VJK>SJG
+pagare ⏎	V;F5UGC
+pagarlo	mN;G9J@
+pagará	5X]a681
+pagata	Y)2-XAY
+pagata .	SCC?ZLB
+pagata ⏎	Z;EBIDY
+pagate	[EK]2K@
+pagati	NJJbAB>
+pagato	=NDJ^EV
+pagato il	7KS=gJ@
+pagato in	1USTdA6
+pagato ¤	RWF8DE]
 page	JHB,@<q
 page .	aPJ@MIK
-page of	PVGC?L[
-page ⏎	UNIE=KY
-paghi	sS;;)R8
-pago	]2DUa>/
-pago .	VQSCRF>
-pago automático	5JWIhND
-pago con	a@OGPF=
-pago de	WB=;aF9
-pago domiciliación	;B^KaKI
-pago ⏎	JV@9_H@
-pagopa	aL;8OE6
-pague	h50/ZG'
-pague en	WGHGUT?
-pagó	SGKG[K<
-paid	N<AYq0E
-paid .	R:NIK?[
-paid :	aQKFOJ:
-paid at	]7H6Z@6
-paid by	T97FjE9
+page of	PWHC?LZ
+page ⏎	UNJE=KZ
+paghi	wO7;)R7
+pago	]2DWa>+
+pago .	UQSCSE>
+pago automático	5JWIhNC
+pago con	]AOGOE<
+pago de	RC=9dF7
+pago domiciliación	:B_K[KG
+pago en	ICEbCME
+pago ⏎	JUA8^G>
+pagopa	eK;8LE0
+pague	i6//[G%
+pague en	WGHHVT>
+pagó	TGKGZJ=
+paid	O<AZr0B
+paid .	R:NJL?Y
+paid :	aQKGOJ9
+paid at	]8H6Z@5
+paid by	T98GiE8
 paid cash	<HOCiNH
-paid december	jGJM<H6
-paid for	TKHCV2U
-paid in	KD9RPGV
-paid into	ABJj<L?
+paid december	jGJN<H6
+paid for	ULHBV2U
+paid in	MD:QOGT
+paid into	@BIj<L?
 paid it	WXKONK;
-paid january	/dHZaE1
+paid january	/dHZbE1
 paid no	hIJGCME
-paid on	I%IgY9H
-paid online	^GK[DJ8
+paid on	H%IgY9I
+paid online	^GL[FJ8
 paid out	J?Yd8H@
-paid plan	aBdD5IH
-paid r	e;I8OF5
+paid plan	]BdC5IH
+paid r	e;I7OF6
 paid thank	eNOD:OR
-paid the	X8HAaG8
-paid to	ICKYZA7
-paid too	;LOb7MW
-paid up	2bOEY0E
-paid with	%5V]r@3
-paid within	ODVN8D]
-paid you	Q;BYD>Q
-paid ¤	T9GKD1f
-paid ⏎	IO?SQ-X
-paie	=>EjO=3
-paie ⏎	CILaEMI
-paiement	f4CY@V#
-paiement :	d8DKHA8
-paiement par	aF[H8MI
-paiement ⏎	G;Ue?@:
-pain	>HQCBHe
-paint	23IOFf[
-pair	2U@UKYM
-pair of	BaKBQZ<
-pakbon	>:Em2A6
-paket	<0Ya4e/
-pakket	O?P?6Wa
-palermo	K>]JAKW
-palermo ⏎	N@YKCLX
-palestra	Y2K<R?^
+paid the	X9HAaG8
+paid to	JCKZZA6
+paid too	;LOb7MV
+paid up	1bOFY0D
+paid with	%5V]s@3
+paid within	QDVN8Da
+paid you	Q<BYD>Q
+paid ¤	T:GJE1e
+paid ⏎	IO?TQ-V
+paie	<=DfM=I
+paie ⏎	BILbEMA
+paiement	e4?TAU8
+paiement :	d8DNI@2
+paiement en	dLMC;NM
+paiement par	bF[I7MH
+paiement prélèvement	6FFKjNI
+paiement ⏎	G;Uf?@7
+pain	>IQCCHe
+paint	73IOFeW
+pair	2U@ULXM
+pair of	BaKBRZ<
+paix	ZKIMVM@
+pakbon	88>k/<I
+paket	;0Y_:e/
+pakket	N9O=4Wa
+palermo	L>]JBKW
+palestra	X1M<R?]
 palm	Z=I]?B=
-pan	MKXDA@Z
-pancak	9EJHGBj
-panda	KQ9<eB<
-pane	ZBTCSD;
-panel	LiWS9Q,
+pan	MKXFA@Z
+pancak	8EIHGBj
+panda	QP8<aB:
+pane	ZCSCTD;
+panel	MiWR9P+
 panier	?Jb@@PL
 panier de	9NcCER:
-panne	IGYb5FR
-paolo	RICZ6EC
+panne	JGYb5FO
+paolo	QT@Z5EC
 papadaki	?WH<_BL
-papel	a>T;39[
-paper	KDT"VEa
-paper .	LR[J:DQ
+papel	a>U;29[
+paper	LDT"VEa
+paper .	LQ[J:DQ
 paperwork	@GcKLMT
-papier	)-NRZVb
-papier .	<9JXXXI
-par .	;O=a]H<
-par carte	eFJQFC:
-par chèque	^V92TEA
-par courrier	9KLUaDS
-par la	CLTB_4T
-par le	U[I25=X
-par lettre	L5lNOM=
-par mois	@SYUFS6
-par périod	S<aNHNJ
-par recommandé	IHcNFMF
-par téléphone	W7bIA<V
-par virement	R7;o;A7
-par votre	bRF;FGA
-par écrit	I7bESJI
-para	LQ].DYP
-para el	aSDFFLB
-para evitar	]8aA>B8
-para la	5RV=YWM
-para no	e;JC;GW
-para pagar	iKLH>HF
-para que	H>c>+C_
-para su	6LF9^Ga
+papier	)-NSZVa
+papier .	<9JYYXG
+par .	<P=a]I;
+par carte	iFIOGC7
+par chèque	]T9/PAS
+par courrier	:KLVaEP
+par la	DLUC_4R
+par le	T^H35<V
+par lettre	K5lNOM<
+par mois	AS]UFR.
+par périod	S<aNGNJ
+par recommandé	IHdNEME
+par téléphone	W8bIB=V
+par virement	R7;g:AQ
+par votre	bRE<GH@
+par écrit	J7cESJH
+para	LQa.BXS
+para el	aRBFELH
+para evitar	^8aA>B8
+para la	6RV=XWM
+para no	i:JC9GU
+para pagar	iLLH?GE
+para que	G<d=+Cb
+para su	6MF9^G_
 para ti	BdDNGLB
-parade	N?EB>Qa
-parado	W?FC>I^
-paragraph	GCW_FI:
-paramaribo	l8;>>EN
-parc	H3Q7aOS
-parce	N;YCTU=
-parcel	B&MPTPb
+parade	P@EA>Q_
+parado	X?GC?J]
+paragraph	GCW_EI:
+paramaribo	l8<?>EO
+parc	H3Q7aPR
+parce	M;YCTU<
+parcel	A&MPTPb
 parcel ⏎	UKIUSF4
-parcela	fQX>3BC
-parcela :	fINB8EM
-parcella	m4F@AA@
-parcella n	e6HFJHF
+parcela	fQX=3BB
+parcela :	fHMB8EM
+parcella	m4FA@@?
+parcella n	e6HFIGF
 parcheggio	aDAIMH?
-parent	b7CBW,X
-parent :	];BFYHI
-parent and	aJNMKN?
-parent de	B@SDeF>
-parent even	P;IEFA_
+parent	b7CAV-Y
+parent :	];CFYHH
+parent and	bKNMKN?
+parent de	B@TDeF=
+parent even	O:IEF@a
 parent of	X7X>VFN
-parent ⏎	X8Q=[:O
-pargeter	O]UODG;
-pari	2ELR_9Q
-pari a	5LF^[D8
-parish council	>SSJJMY
-parish hall	EQPA^Y;
-parish of	SVDHW<3
-park	<]H2hO@
+parent ⏎	Z8Q=[:M
+pargeter	O^UOCG:
+pari	3ELR_9O
+pari a	5LF^[C6
+parish council	>TSJJMX
+parish hall	FQQ@^Y;
+parish of	TVDIW<3
+park	=]I3hO@
 park appeal	CMOKaNG
-park charge	^=E8Z<2
+park charge	_>E8Y;2
 park in	]DLKI[>
-park office	SEUBYK;
-park on	[9BE=9j
-park permit	Ad=FUDJ
+park office	SFUBYK<
+park on	[9BF=:j
+park permit	@e=FUDI
 park servic	<HHOXKZ
-park ⏎	P^M:]:3
-parkeervergunn	CaZG:H6
-parken	J@I>_B9
-parkeren	4fJ8X?>
+park ⏎	Q^M:]:3
+parkeervergunn	=cUDIF3
+parken	J@I>_C8
+parkeren	4fK8X?=
 parkkarte	ESmMHM/
-parkschein	UBIDWD;
-parle	OBIYXK>
-parochie	UT>:C@X
-parque	?:TA@bR
-parrocchia	U5F@XDT
-parroquia	@UL@;A_
-part	SBVSE<X
-part .	=[QFa=>
-part and	][BF??L
-part nous	FaLIKME
-part of	V6Q[;<V
-part time	=SJf@G8
-part until	PaKL@G:
-part ¤	aCJ5QHA
+parkschein	UBIDWD9
+parle	PBIYXK<
+parochie	VU>:B@X
+parque	@;UAAaR
+parrocchia	T6GAYDS
+parroquia	@VK@;@^
+part	RAVTE<X
+part .	8VNEa<Q
+part and	aaBF>?L
+part nous	FaKIKND
+part of	V6Q[9<V
+part time	=SJh@G4
+part until	PaKL?F;
+part ¤	^CJ4PG<
 part ⏎	JLMHG?c
-parte	9RYQ[:=
-partenza	;NUVE<Y
-parti	GHYPR;R
-participation	pAF9:B/
-particulier	J@QHTJY
-partie	aEXZD@6
-partir du	DNHS3Sa
-partire	@aQKEMA
-partire dal	@aQKEMA
-partner	HFRVG?Y
-partner ⏎	QNM9P?U
-party	^O_+R4;
-party give	HAdOMM:
-parvenir	e1^3(LR
-parvenu	>DEDhMB
-parviendra	P>BTSLY
-parzelle	Wb;0>8B
-parzelle ⏎	W@?C=F[
-pas	aQAH??a
-pas .	KSBH(Aj
-pas avant	@9eGADZ
-pas besoin	YOVWBK<
-pas de	_gE3@MA
-pas encore	mBOB5JC
+parte	:PWQ[:E
+partenza	9MTVC;_
+parti	HHZOR;R
+participation	pAF9;B/
+partie	]FXZEA5
+partir de	NAW<SRO
+partire	?aPHCLP
+partire dal	?aPHCLP
+partner	IGRUG?X
+partner ⏎	SNL7P?U
+party	^Oa+R4;
+party give	HAdOMM;
+parvenir	f1^2'LR
+parvenu	>CEDiMA
+parviendra	N>BRXLX
+parzelle	Wb;0?8A
+parzelle ⏎	V??C=F[
+pas	[QAG@?a
+pas .	KTCH(Ai
+pas avant	A9eHAEY
+pas besoin	ZOUWAK<
+pas de	_gF3@M@
+pas en	OLJN]O?
+pas encore	mBNB5JC
 pas le	^=QEIKC
-pas les	dZ>EBE>
+pas les	dZ>EBE=
 pas op	=;aKZMK
-pas payer	"BHanKV
+pas payer	"BH[oKV
 pas reconduit	Fn5MFM=
-pas tout	Cf=NHLI
-pas une	MHSa=WB
-pas votre	3ZYZPK>
-pas à	?:OB[Ia
-pas ⏎	PhH@;B4
-pasa	T8cMMDE
-pasa a	C8hY?H;
-pasada	_Q[B9H?
-pasada esa	WR]C>IA
-pasamo	dSCJBNJ
-pasar	qL@B3I;
-pasaremo	&fL8^F0
-pasará	LEBJ=Mb
-pascal	Y>UI^K?
-pase	Xh;>8D8
-pasfoto	GcHMJK@
-pasje	C_8=WGH
-paso	Z-PX;@Z
-pass	6oMFRM3
+pas tout	Cf=NHMI
+pas une	MHTa>W@
+pas votre	3ZYZPK?
+pas à	?:OCaI[
+pas ⏎	QiH@;B3
+pasa	T9cNMDE
+pasa a	C9hZ?H:
+pasada	aR[C9H=
+pasada esa	XS]D=I@
+pasamo	cTCKBNJ
+pasar	pMAB3I;
+pasaremo	&gK6aF0
+pasará	DB@GWL^
+pascal	Y>UI^K>
+pase	Xh;?8D8
+pasfoto	GdHMKK@
+pasje	C_8=WGG
+paso	Y-QZ<?Y
+pass	6oMFRM4
 pass .	WA_[5E8
-pass is	6RY@0WU
-pass on	JbHW@A9
-pass to	[]A9OV1
-pass ⏎	;r=@77B
-passa	gQLX'H2
-passage	N>CMGNa
-passano	C@[JDWO
-passe	JbGMI5M
-passe à	?O[];J@
-passen	LCR]:GI
-passenger	>>8Z4.o
-passenger :	X6ICG>^
-passeport	@cCHEFH
-passer	m;J7BI/
-passera	=8WGCF_
-passerà	EWEBC;_
+pass is	6QY@0VU
+pass on	IbHX@A8
+pass to	ZaA:OW1
+pass ⏎	;r=@77C
+passa	gOKX&H<
+passage	N>DMGNa
+passano	B@aKEWM
+passare	bJMA=LJ
+passe	KbNLI2H
+passe à	>Maa:B8
+passen	LCR]9GH
+passenger	>?8Z5/n
+passenger :	Y7ICG?a
+passeport	AeCIEGF
+passer	o<J7>I/
+passera	>8WGBF_
+passerà	DWEAC;_
 passez	d_FC3?5
-passi	YNO?GT9
-passo	W;GC[HF
-passport	Oa=I>2R
-passport office	B>LE>Kj
+passi	XOP@GU9
+passo	W<HD[HD
+passport	Oa>I?3Q
+passport office	C?LE?Ki
 passport ⏎	>gKJVK3
-passt	MA^R;;S
-passé ce	ILV<BWZ
+passt	MA]R;;S
+passé ce	IMV=BWY
 passé cette	WZV@2EG
-past	NqCQ":G
-past due	tPB:-DH
-pasti	j:ECNE7
-pat	@.a7QPd
-patente	Xj5:-CA
-path	OAS>5>e
-patience	:PUC>bX
-patient	V@:<]<V
-patient :	KY?2N;a
-patient balance	nING9O7
-patient name	>EOL;Og
-patient ⏎	KDIVP@Y
-patientin	KKLD]M?
-patio	O7TA;Za
-patiënt	P6;D_@O
-patiënt :	T<>IZDL
-patiëntenfactuur	eGKG=KI
-patrol	<[HDD;a
-patron	YHU@a@/
-patron :	YSHGPF>
-patronato	DZ3>OD]
-paul	<9D>H>j
-pauline	Q[PPED:
-pause	U2l<7<I
-pavilion	HDKNFMc
-paw	?aWHDG@
-paws	WSJ3b<8
-pay	b<=[MY5
-pay .	/]9WU3Z
-pay :	h@J=HBJ
-pay a	?Y[KUK>
-pay as	UOO@AJa
-pay at	y:F6IR&
-pay before	LN<2Lf/
-pay by	~7A(P="
-pay date	5BIi8FN
-pay for	4[G=+bU
-pay in	[@DN5YT
-pay it	a;CRK@J
-pay monthly	aMKBARK
-pay no	]IME@XA
-pay noth	LDLD;d8
-pay on	_-PJY<>
-pay online	~8H7,@7
-pay or	bLMIELF
-pay period	?GLgFL;
-pay r	@ALaZE>
-pay slip	@MOd?LJ
-pay the	IT;OaX8
-pay this	bFJ=IEC
-pay to	C@Kd2?Z
-pay until	5>HVWbI
+past	MqDQ":F
+past due	tQB:-DG
+pasti	j;EDNE8
+pat	A.]9SPb
+patente	Xj5;-D@
+path	NAS>5>f
+patience	:PUC>bW
+patient	WA:<]<U
+patient :	MZ?2N<[
+patient balance	mING9N7
+patient name	>FOL:Og
+patientin	LLLEaM=
+patio	O7UA;[a
+patiënt	T6;Da@N
+patiënt :	U<>IZDJ
+patiëntenfactuur	eGLG>KJ
+patrol	<[HDD;]
+patron	ZHV?a@/
+patron :	ZSHGOF=
+patronato	DZ3>ODa
+paul	<:E?I>j
+pauline	P[PPED:
+pause	V2l<7<I
+pavilion	HDKQFMb
+paw	>[WHDG@
+paws	XSJ3b<9
+pay	b<>[MY5
+pay .	5[8VU2Z
+pay :	h@J>HBI
+pay a	?X]JTK=
+pay advice	EJMaGL:
+pay at	z:F6IR&
+pay before	LO=3Lf-
+pay by	~8B(Q="
+pay date	3AIa7EV
+pay for	5[G=+bT
+pay in	Z=DM4YW
+pay it	a;CRJ@J
+pay monthly	aLKBARK
+pay no	]IME?XA
+pay noth	LDKD;d8
+pay on	_-PJZ<<
+pay online	~8H7,A6
+pay or	bLMJELF
+pay period	?FKiFL4
+pay r	@AKcZE7
+pay slip	@MOd?LH
+pay the	IU;OaX8
+pay this	bFJ<IEC
+pay to	D@Kd2?X
+pay until	5>HVXbI
 pay us	]DKQ<MX
-pay within	X1FRJ>W
+pay within	X1ERJ<W
 pay you	"MEq^]K
-pay your	;mA9=>9
-pay ¤	a4LLMHJ
-pay ⏎	4.Na^VK
-payable	KEBsJ0A
-payable .	:DOVeBI
+pay your	:nA9=>8
+pay ¤	a5LOKHI
+pay ⏎	1.NeaVF
+payabl	?KXNKXW
+payable	KFBsJ1@
+payable .	:DOUeBI
 payable :	aVMS<NF
-payable at	TDKA]F6
-payable au	rCE-EJ=
+payable at	TDKA]E7
+payable au	sCD-FJ<
 payable by	CQB&k8V
-payable en	mIL:>LD
-payable in	e[NH'@D
-payable jusqu'au	[AF;NE@
-payable le	XDF9TD?
-payable on	UPBV#;[
-payable to	%6G~,=U
-payable within	PGaVFL;
+payable en	mIL:>LC
+payable in	f[NI'@B
+payable jusqu'au	[@E;NE>
+payable le	WQC9SD>
+payable on	TOBV"H[
+payable to	%6H~,=T
+payable within	PFaVFL;
 payable ¤	XaH7ND0
-payable ⏎	YJVE=OY
+payable à	cKGA<LE
+payable ⏎	ZJVF=OX
 payant	9EV;g=T
 payant ⏎	5TJJgKH
-paybill	gHMG<GF
-paye	:9Gi:GR
-paye ⏎	BAKe@JA
-payee	FHIX<HZ
-payer	]A;5a2H
-payer :	;DJ4ZJc
-payer au	^GI3OK=
-payer avant	GDB=c:4
-payer eur	kCF:CG?
-payer le	?KL=gKB
-payer pour	pHJ;5JD
-payer ¤	[CDAPE?
-payer ⏎	P6?PZBM
-payez	a;L5Ca7
-payg	CJMM:Ia
-paying	NV8;YVA
-paying the	aRL6IC@
-payment	_,7bbH0
-payment .	N:<If;O
-payment :	P>ERb8(
-payment are	SQJX9DW
+paybill	gHMH<GF
+paye	97F^8F]
+paye ⏎	A@Jj>I6
+payee	FHIZ<HY
+payer	^A:4[3J
+payer :	<DJ4[Jb
+payer au	aGI3NK;
+payer avant	FDB6b:V
+payer eur	kCF;CF>
+payer le	?LL=fKB
+payer pour	pHJ<5JC
+payer ¤	ZCDBPE>
+payer ⏎	O5?SZBG
+payez	];L5Ba6
+payg	CJMN;Ia
+paying	NV8AXVA
+paying the	aRL6IB@
+payment	_,7bcH0
+payment .	N:<If<O
+payment :	P>ESb8'
+payment are	SQJX9DV
 payment at	QHSa>L>
-payment by	K]D4N:U
-payment can	bGLa<M>
-payment date	6JOo4J>
-payment due	u.NV4A"
-payment for	qRV09A-
+payment by	K]D4O;T
+payment can	cGL[<M>
+payment date	7JOo5J=
+payment due	t/NV4A"
+payment for	rRV08A-
 payment in	aJMLFNO
-payment is	4GA[YcO
-payment january	E?IL]>Z
-payment method	RW@CS>@
-payment must	pKKG9LB
-payment of	Q:1ESU]
-payment on	f;FUNF)
+payment is	2F?YZbS
+payment january	E?IL]?Z
+payment method	RW@GT>;
+payment must	oKKF:LB
+payment of	Q:1EST]
+payment on	j6DUMF)
 payment plan	g==/RF/
-payment receiv	P>F<eI2
-payment schedule	T9CaICO
+payment receiv	R>F<cI2
+payment schedule	T9CaHCN
 payment term	iJNA<II
-payment thank	gLI=.MV
-payment to	@S@n;=4
-payment was	T9?7]Y=
+payment thank	gLI=.MU
+payment to	@S@n<=4
+payment was	S9@7]Y=
 payment will	0OFfXF1
 payment would	AfJFE<A
-payment ¤	V@<EV7U
-payment ⏎	IQEaE5N
-paynow	K>K]U:6
-payout	.=Ku195
-paypal	+RXRn/,
-paypal on	5^ITb:?
-paypoint	{<E>*D<
-payroll	?A:cP=S
-pays	-SFabRJ
-payslip	)ND|9=%
-payslip ⏎	6@Im<H=
-payé	ED/iW)L
-payé ¤	DXO^;NM
-payé ⏎	JCKI]F=
-payée	^_R7<I>
-paz	NLR9XDP
-paziente	AJB:f>T
-pc	=b:@UT=
+payment ¤	U@<DW8U
+payment ⏎	HPFaJ5K
+paynow	K>K]V:6
+payout	.=Ku096
+paypal	+RXSm/+
+paypal on	5^ITb:@
+paypoint	|<F?)D<
+payroll	?A:cP=R
+pays	,SFacRJ
+payslip	'NCv8<9
+payslip ⏎	4>Hb:GP
+payé	DD/dX)P
+payé en	4IN;gMa
+payé ¤	CXO_;NJ
+payé ⏎	ICKK^F=
+payée	^_R7<I=
+paz	NLR9WDP
+paziente	ALB;e>P
+pc	=b:@UT<
 pcc	_XNKKL=
+pcn	D>HFO_M
 peak	4UcFO<J
-pec	BUbGCS3
-pec con	Q@_OIOH
+pec	BUbGCS2
+pec con	Q@aOIOG
 pec o	GFaOLNM
 pecan	gZGA?9D
-pechhulp	?aTJAKD
-pedido	:8;l4<V
-pedimo	VXKR5HN
-pedir	;_MP4FS
-pedir la	MJ[G<JS
-pediste	7VJIaG@
-pedrazzini	a9dH@LB
+pechhulp	@aTKAKC
+pedido	?9;l0<T
+pedimo	WXKR5HN
+pedir	9]LN2C[
+pedir la	MJ[G<KS
+pediste	7VIIaG@
+pedrazzini	a9dH@LC
 pedrazzini ⏎	O;fMFNH
-peel	;OQ@?^V
-peeter	HRJ9M^=
-peeter ⏎	Z<YBPBC
-pelican	]@H:aG:
-pellet	U9Ch2;5
-pen	DEIMFbO
-pena	b<XJ?L?
-penale	bUIE=KH
+peel	<OQ@@^U
+peeter	JRJ9M]<
+peeter ⏎	Z<YBPAC
+pelican	]@G:aG:
+pellet	V8Ci2:3
+pen	CDIMGbP
+pena	a<YJ?L?
+penale	bUID=KH
 penalti	X^I@OF5
-penalty	fBB,ZFE
-penalty .	<TBF@_S
-penalty charge	aSFBN@D
-penalty of	z6F>9?9
-penalty ¤	dAJ=FFM
-penalty ⏎	cDKOC?K
-pencill	[KM@;;X
+penalty	fCB-ZFE
+penalty .	=TBF?_S
+penalty charge	aTFBN@D
+penalty is	WDMCXE@
+penalty of	z6F=9?9
+penalty ¤	dBJ>FFK
+penalty ⏎	dEKOC?J
+pencill	[KM@;:X
 pencill in	dQEFEBC
-pendant	UH[QJR7
-pendient	d@;YDF9
-pendiente	W5<-bA*
-pendiente ¤	VHH<RJG
-penhallow	>ZB_?WR
-peninsula	QNUTE>Q
-pennine	EQ?=]PQ
-penningmeester	d;LDGW8
-penny	SbKEC:<
-pensez	JcKA<EN
-pensez à	Sa=EDHT
-pensioen	BFHaCGE
-pensioenfond	G:Aa8Ca
-pensioenpremie	@CJdCKA
-pensioenpremie ⏎	DCKbDLA
-pension	'"1|:?h
-pension del	?KHc@JE
-pension fund	FAFiAD7
-pension scheme	CEMaILK
-pension ¤	;IHh>D=
-pension ⏎	)<Ei>@U
-pensione	84;_-9e
-pensioner	M:E_QUC
-pensionskasse	B7>i4=W
-pensión	7/9dC9d
-pensión ⏎	:?F_FJZ
-people	CRYa3]D
-people in	?<F>KdJ
-per	H7]MQWP
-per .	OQ^GML?
+pendant un	KUCDXX@
+pendient	d@<^DF4
+pendiente	Y5<,aA(
+pendiente :	@JKDdKH
+pendiente ¤	UHG<SJG
+penhallow	>[B_?WQ
+peninsula	QOUTE>P
+pennine	EQ?<aPM
+penningmeester	e:KDFW7
+penny	RaPDB9;
+pensez	IcKB<EO
+pensez à	R[>ECHV
+pensioen	AFHdBH>
+pensioenfond	F7=Y8@d
+pensioenpremie	=?HWAIV
+pensioenpremie ⏎	B@IUBJV
+pension	%"/w8>n
+pension del	?JHd?IA
+pension fund	FBFjAE6
+pension scheme	BDMaHLK
+pension ¤	;IHi=D:
+pension ⏎	)<Ea>@[
+pensione	517^)6j
+pensioner	L:E_QUC
+pensionskasse	B7>i3>V
+pensión	:/8eC:c
+pensión ⏎	:?E_GJY
+people	CSY[3]C
+people in	?<F>KcJ
+per	I6]LQVQ
+per .	OR^GML>
 per aangetekende	FBfNJOG
-per altri	0VhC8@2
-per brief	<7oNEME
-per chi	RV;DM_>
-per child	[BaBUC;
+per altri	1UhD8@1
+per brief	=7oNELD
+per chi	RV;DM^?
+per child	[CaBUC;
 per day	bRFB:HC
-per e	PCbKEOG
-per favore	XA^H;@V
-per februari	B@TLXNX
-per giorni	YTSK@JI
-per i	=ZDBKQX
-per il	d+LOT.H
-per iscritto	TYVIBK6
-per jaar	<UNAED[
-per januari	ETIL4>a
-per kwh	VbGC9X:
-per la	J2[/Z<_
-per lastschrift	8787t@4
-per le	MVNH9SW
-per maand	6MPZIJU
-per mail	Y?MNYN@
+per e	OCbLEOF
+per favore	XB^I;AU
+per februari	B@TLXMX
+per giorni	ZUSK@JH
+per i	>[DCKRV
+per il	c)JMO+U
+per iscritto	TYVJBK7
+per jaar	;UK>CB_
+per januari	BRDIN;a
+per kwh	WcGC9X9
+per la	K2[.[=^
+per lastschrift	9897tA4
+per le	LWOI8SV
+per maand	4NOXQHR
+per mail	Y?MNZN?
 per mesi	R>_KBTH
-per month	R@VNBI[
-per non	PCfB<A:
-per person	A?WIKe6
-per post	V@[DAKY
-per posta	F@JDcNF
-per share	EEHdCG?
-per tutti	L@aKFM@
-per un	8Zf?CS)
-per week	<cE7:GV
-per year	WbEBCH?
+per month	S?YNBIZ
+per non	OCfA;A:
+per person	A@WIJe6
+per post	V?]EBKX
+per posta	E@JDcNE
+per share	EEHdCG>
+per tutti	L@aKEM@
+per un	7Zg@DS(
+per week	=bG7;GV
+per year	WcEBCH?
 per ⏎	P:UZECZ
-perché	gXI0J33
-perché il	a<NESE8
-percibir	@DKdCJ@
-perde	:jGD5E9
-perderá	Zh9E>K1
-perdita	bCWG=LF
-perdu	SBSHV?O
-perdue	9VRc<JD
-pereira	M:Db<GI
-performance	AGFIEAd
-period	7nXN/FW
-period .	ATJQ8I[
-period december	<VUK9I[
-period ending	9UJ^;N]
-period from	EeGBFHB
-period of	6kaI@X"
-period to	L<OR8De
-period ⏎	TU@O5?V
-periode	MQ[YF<'
-periode t	GDQa=HG
-periode ⏎	N@USQCB
-periodo	W1aIUDD
-periodo :	>;P^UKT
-periodo de	FDMJbOE
-periodo di	WYSICM=
-periodo facturado	QLNJ7N]
-periodo ¤	GEGGaOF
-periodo ⏎	bENTBHF
-permanencia	1_SLCWH
-permanent	OA:TIWS
-permanente	V<[F=N[
-permessi	<TCa>HS
+perché	hXI1K4.
+perché il	a<OESF7
+percibir	<@H[?FS
+perde	:jGE5E9
+perderá	Zh9E?K0
+perdita	bCWG>LF
+perdu	TBTHV@L
+perdue	9VRc<KD
+pereira	M:Db=GH
+performance	:A@G@>k
+period	8oXK/FY
+period .	ASJQ8I[
+period december	<VUL9HZ
+period ending	9TJa:Na
+period from	DeGBFHB
+period of	6laH?X"
+period to	L<OV7Dc
+period ⏎	TV@B4@b
+periode	NO[]F=(
+periode :	VDSYAM=
+periode t	I@Qc;GB
+periode ⏎	M@UVQC>
+periodo	W/aBTCO
+periodo :	?:OQPH_
+periodo de	GDNJbNE
+periodo di	WYSJCM=
+periodo facturado	RLNJ7N[
+periodo ¤	FEGHbOE
+periodo ⏎	Z=KRGGU
+permanencia	-[ZK@TS
+permanent	P@;THWS
+permanente	W<[F<N[
+permessi	<UC]>HQ
 permessi ⏎	@WEKBMY
-permesso	8s>A=C<
-permesso di	DlDGGF4
-permi	4nB<8P<
-permi de	Dm>@?T2
-permiso	TcB?<D:
-permiso de	OcDB?E<
-permission	VeC@<@C
-permit	Pb@6B5S
+permesso	8v<B=C9
+permesso di	Cp@GFF4
+permi	4oB<8P:
+permi de	Dm>A?T2
+permiso	VbC@=E:
+permiso de	QbEC?E=
+permission	VfC@<?C
+permit	QbA6B5S
 permit no	@_RKFI6
-permit zone	EgKJSF;
-permit ⏎	;uCHBE,
-permitt	L<W0[6[
-permitt .	HSF<dA8
-pero	aUDDM@A
-perrin	T<IKQCY
-pers	OO;X2X5
-pers nr	;WD]>C@
-person	>YJ:IhH
+permit zone	EgKISG;
+permit ⏎	;uDHBE,
+permitt	M<W0[7Z
+permitt .	HSG<cB8
+pero	cVCCK??
+perrin	T<IKRBX
+perrot	f@HE7LY
+pers	OO;[2X1
+pers nr	<WDa=C:
+person	>XK:JhG
 person .	OUY@FVG
-person discount	GALDdG=
-person ⏎	DaHFQDB
-persona	/XM70Wc
-personal	=_3?IWZ
-personal loan	GAG6a9a
-personal ⏎	Ha6<4C[
-personalauswei	Am?KFH4
-personale	BT>:T>a
-personen	2gM82a1
-personn	aRFFAV@
-personnel	4UUO^GL
-pertanto	aJMOHOI
-pervenire	[DbBAME
-perçu	IL?j7F9
-período	bF=S9EV
-período de	QW5LUMa
-pesa	Q;Dca;1
-peso	GO=SQAV
-peso m	aINISN@
-pest	BaYKJD;
-pet	MN:.cON
+person discount	FALCdG=
+person ⏎	DaHGQDA
+persona	0YM70Wb
+personal	=^4?IWZ
+personal loan	G@G6a9a
+personal ⏎	Ha7<4C[
+personalauswei	Al>JFF4
+personale	BU>;T>a
+personen	3dL60aI
+personen ⏎	IR?D;YW
+personn	[OF=9SW
+personnel	4UUP^GI
+pertanto	aINOIOI
+pervenire	ZDcBBME
+perçu	IL?i8F:
+período	dE=W8EQ
+período de	RW5LUN]
+pesa	P;Dca;1
+peso	LP>UOAS
+peso m	^INHRN>
+pest	B_YKJD;
+pet	MO:.bON
 pet :	XcDI>L=
-pet cover	hE9FNG5
-pet insurance	:a:KSMY
-pet plan	ONJ<YDS
+pet cover	hE9FMG5
+pet insurance	:a:KRMZ
+pet plan	ONK<YDS
 pete	1DTb<A_
-peter	2E@CV?h
-petersham	]LA;PDQ
-petersham property	aOC>RFD
+peter	2FACV@h
+petersham	]LA;PEQ
+petersham property	aOC>RGE
 petición	T;EJWNa
-petit	?JaKVEP
+petit	@KaLVFN
 petit rappel	aCYGFK@
-petite	[NUF?EI
+petite	[OUG?EH
 petrol	_KHVAF;
-pets	L_??HW>
-peut	OZZGEM7
-peut vous	AaJLBLG
-peut être	XSTI9RA
-peux	n@BC=D<
-peña	29AYb:^
-pf	BSKaAA9
-ph	O<KLHMd
-pharmacie	W;;KX8E
-pharmacie du	Z9A=[>:
-pharmacy	H]>NB5V
-pharmacy ⏎	>JCSK<]
-philippa	C^B?YU9
+pets	La??HW>
+peut	PYZGEM5
+peut vous	BaJLCLG
+peut être	ZRUI9R?
+peux	n@AC=D<
+peña	27AZa:a
+pf	BUKbAA8
+ph	N=KLHMd
+pharmacie	W<;JY8E
+pharmacie du	Z9@=[>:
+pharmacy	H]>NC5V
+pharmacy ⏎	>JCSK<^
+philippa	C_B?YU9
 philippin	LaONMMA
 phon	R7I?TDb
-phone	VGPU1WQ
-phone .	RTOWK9K
-phone by	H;ZY@XG
-phone call	G5U?aGW
-phone on	YJOR<W?
-phone or	YBYD>BV
-phone us	>=Sc?KS
-photo	HV6D8Dh
-photo id	UBEQ9<a
-photocard	?eFEVA4
-photograph	JTD9G?]
-physio	JR<a9BY
-physiotherapy	a4U1Q<M
-physiotherapy ⏎	a5U1R=G
-piano	YR89M*X
-piano di	[@AB:J_
-piano lesson	hBEANE:
-piano ⏎	QE:8_BL
-piave	O3:^RBF
-piazza	=Q<?B;d
-pick	8HIiMDO
-pick a	9bMCCR:
-pick up	B'CkF;^
+phone	VGPU1WP
+phone .	RTOWK8J
+phone by	G;ZY@XG
+phone call	G5U@aGV
+phone on	YJNR<W?
+phone or	YBYD>CV
+phone us	>>Sc?KS
+photo	HW6D8Dh
+photo id	VBDQ9<_
+photocard	?dFEVB4
+photograph	ITD9F?]
+physio	KR<a:BY
+physiotherapy	a4T1R<M
+physiotherapy ⏎	a5U1S=G
+piano	ZS9;N+T
+piano di	[AAC;J^
+piano lesson	hBEAME;
+piano ⏎	RD;9aBJ
+piave	M3:^SBG
+piazza	7N:;69k
+pick	8HIiMDN
+pick a	9bLCCR:
+pick up	B'ClF:]
 pickle	IPB<_BS
 pickup	8AYHaUJ
-picture	R=CaHOO
-pida	^_DI=a8
-pide	8ULIBaX
-pie	>;@V<aU
-pied	C>?7e:_
-pierde	CUBY[F9
-piero	NGaJ>KU
-pies	;JU@?R]
-pietro	L^ND;S8
-pieve	K_SJ<JC
-pieza	WMU?IAP
-pike	ULH;QEX
+picture	R=CaHON
+pida	__EH=a8
+pide	9UKIBaX
+pie	;:>SR[P
+pie ⏎	8@EOWVR
+pied	D>@7e;]
+pierde	BVAY[F9
+piero	LQXH<IS
+pies	<JU@@R]
+pietro	L_OE;S7
+pieve	K_SJ=KC
+pieza	VMT?JAP
+pike	ULH<QEX
 pike ⏎	MULJYM@
-pilar	J?aHXLM
-pillay	USMIUN@
-pin	DO;MaX?
-pina	dQICG<<
-pine	BNCY3WW
-pink	]TDMA@J
-pintura	L8M7L^N
-piotr	EaA?MGW
-pipe	L/?OQ4j
-pira	@TKCTIW
-piscina	5aR>aCB
-piscine	8_EARBV
-piso	hM?LJA6
-piso .	e<LO5H8
-pitch	YXYS7C6
-pittet	RBWC[L<
-pizza	86A;NhV
-pièc	KTR<Z@F
-pièce	7FIX@SX
-pièce d'identité	:H?ZE9]
-più	HZEWR=O
-più .	@[SCPMP
-più tardi	I.Za@CL
-pl	ESQF?Ga
-pl ⏎	@VSJCN_
-plaat van	<YTLGLO
-plac	EGSc,h1
-placa	W^K;C@G
-place	K]H=A?a
-place .	B[JSN:R
-place :	ZLEJ>LS
-place at	QBJAADd
-place de	^QPD8HN
+pilar	J@aHXLL
+pillay	USMHUN@
+pin	DM9MaW:
+pin ⏎	DOKDaE@
+pina	cRJEH=8
+pine	BNDY4WW
+pink	]UDMA@I
+pins	L^LSMJ@
+pintura	L8N7M_L
+piotr	FaA@MGV
+pipe	M/?OP4j
+piscina	4dP=[C?
+piscine	9aEARAT
+piso	hM@LJ@6
+piso .	f<MN5H9
+pitch	YXYS7D6
+pittet	RAWCaL<
+pizza	75H:NhU
+pièc	KUR=Z@E
+pièce	6FIXASX
+pièce d'identité	:H?ZF9a
+più	FZEWU<M
+più tardi	I.[a@CL
+pl	ETQF?Ga
+pl ⏎	@VTJCN_
+plaat	KXGQ<BS
+plaat van	<WSAAJX
+plac	DFQe,h1
+plac ⏎	CAIf8Q?
+placa	X^K:B?F
+place	K]I>A?a
+place .	AYJSM:U
+place :	ZLFJ=LS
+place at	QAJBACe
+place de	_QQD8HO
 place in	Qc=>89K
-place of	9RFDTS[
-place on	bE;;5XN
+place of	9SFDTSZ
+place on	cF;;5YM
 place ⏎	@THEDHa
-plafond	@YbG>WC
-plan	ZFQ:O=Z
+plafond	@YbH?VB
+plain	_^AH6CE
+plan	XFP8N<_
 plan .	f@;JFE[
-plan :	gCH/ZLC
-plan and	BLVF?[Q
-plan anual	IBaOKNM
+plan :	hCI0ZLA
+plan and	BLVF>[P
+plan anual	ICaOKNL
 plan before	PU;E?H]
 plan by	YPZB>@:
-plan carri	aSJW9HL
-plan de	I7E7aGa
-plan for	ONF;ZBT
-plan is	SET@]Y2
-plan no	E[RL<IQ
-plan on	<aSHCAU
-plan paid	JBJ7=Ld
-plan renew	S3T>LHX
-plan runs	KT^MIK?
-plan will	[S6E[I9
-plan ¤	WTJ2O<M
-plann	42C&X=|
+plan carri	aTJW9HL
+plan de	B5B4]?e
+plan for	PNF;YBS
+plan is	SDU@^Y2
+plan no	E[RL<IP
+plan on	<[RHBAX
+plan paid	JBJ7=Le
+plan renew	S3T>LHW
+plan runs	JT^MIK?
+plan will	[T6D[J:
+plan ¤	XTK3N<L
+plann	43C'X={
 plann for	<3V<e6]
-plant	PWT@VM<
-planta	:[GE?A[
-plaque	b[AJ3=3
+planta	:[HE?AZ
+plaque	b[BL2=1
 plas	aU:10a2
-plat	aVE?>IU
-plate	W]8QH0E
-plate :	JbIMBLA
-plateau	SW?B:IZ
-platz	JS^8D>E
-platz ⏎	PSWC:CK
-play	ClS6P-;
-playhouse	GZJ@S_=
-plaza	AKLEBaW
-plaza de	;YXFaJ?
-plaza mayor	T@SHB]>
-plazo	UFQ.RBT
-plazo de	eGB:NMG
+plat	aVE>>IU
+plate	W]8RH0E
+plate :	IbJMCLA
+plateau	TX?C;IY
+platz	JS^7D>E
+platz ⏎	PSVD9DK
+play	GlS5P-9
+playhouse	HZK@T_;
+plaza	AKLFCaV
+plaza de	;XYFaJ?
+plaza mayor	TARHC]>
+plazo	UFQ.SBS
+plazo :	cPHEKLA
+plazo de	eGC9NMG
 plazo fijo	6a_JEF9
-plazo para	U?aJFNB
-plazo se	g@JI:ME
-plazo ⏎	C4T9M=e
-plaît	Z@LX?DA
-plc	9dFYNFN
-plc ⏎	:dFSSFM
+plazo para	U?bJGMA
+plazo se	g@KI:MD
+plazo ⏎	B4T9N<e
+plaît	Z@LX?D@
+plc	8eFYNFN
+plc ⏎	9eFSSFL
 pleas	ISKYG<P
 pleas to	ISKYG<P
-please	WQG=L<^
-please !	Q8Q8<Cb
-please .	iBD+=4Y
+please	WQG>L<_
+please !	P8R8<Bc
+please .	jBD*=4X
 please accept	7bBe;D3
-please apply	<jGJFG5
-please be	<HTHALd
-please bring	eAU:A?N
+please apply	=iHJFG5
+please be	<HTHBLe
+please bring	eAU:B?M
 please by	SCaK=HI
 please call	DHCIGIb
-please check	M;U7VKX
-please clear	D[N=>FY
-please collect	JAHH?Gc
-please disregard	=JMAjL?
-please do	98ZH_Ea
-please hand	aYICBHB
+please check	M<T6UKZ
+please clear	D[N<>FY
+please collect	JAHH?Gb
+please disregard	=JMAjL>
+please do	:9ZG_Ea
+please hand	aYHCBHB
 please ignore	1=HVpL8
-please keep	?PPOIF_
+please keep	?NONHFa
 please leave	]MFF9JX
-please let	^RS-4EQ
-please make	TLPKVL@
-please pay	kX@/G7+
+please let	]RS-3ER
+please make	SLPKVL@
+please pay	kY@.G6+
 please put	aBJ:ZK8
-please remit	hMNDDJH
-please return	Q>Y6=@W
-please send	dFFM>TE
-please settle	tCAG:G:
-please sign	:XH>BE^
-please take	=_G^?ED
+please remit	hMNDDJI
+please return	P>Y6>@X
+please send	eFFL>TD
+please settle	uC@G:G:
+please sign	:XH=AE^
+please take	=_H^@EC
 please tell	9Q]Z@EH
-pleasure	4H?=VBi
-pleasure to	>QJAAJa
+pleasure	4I?=VCh
+pleasure to	>QJBBJa
 pledg	f7C4]72
-pledg ¤	f=G7U:6
-plein	PbDDQI;
-plein droit	GaKFNJ?
-plek	S^UB9?.
+pledg ¤	f=G7U;6
+plein	SbEDMI9
+plein droit	GaKGOJ=
+plek	S^VC9?.
 plenty	U:FJCR^
 plinara	iMOB;OE
 plinara ⏎	iMOB;OE
-pln	b=CCSL9
-pln ⏎	b=CCSL9
-plot	YPI<Q+S
-plot b	^d48M<6
-plot ⏎	J<[FXGH
-pls	zC3'40@
+pln	c=CCRL9
+pln ⏎	c=CCRL9
+plot	XPI=Q*S
+plot b	^d47M<6
+plot ⏎	I<[FYGG
+plouvenec	aPJKGLE
+plow	aMDGAEU
+pls	zB3'40@
 plug	;5AAa=h
-plumb	SbG>S?5
-plumb heat	iSOH:KF
-plumber	a5V;=DQ
-plus	JQ]X>L@
-plus de	SUOHOV6
-plus rien	.R/7fS]
-plus tard	UIWW0GH
-plus tax	aPNCDE>
+plumb	RbG>U?3
+plumb heat	iSOH:KE
+plumber	a5V;=DR
+plus	JR^V=LA
+plus de	TUOHOV4
+plus rien	.R/7eSa
+plus tard	VHXY0GF
+plus tax	aPNCCE>
 plus taxe	GAaNJLI
-plus vat	cCSDFHJ
-plus ¤	VLQT9V;
-plus ⏎	=cP>8R=
-plusieur	c@V=?ED
-plätze	5ga=<;9
-pm	E4I/NGv
-pm .	S'K/XT]
+plus vat	cCSDEGJ
+plus ¤	VLQT9V:
+plus ⏎	<cP=8S=
+plusieur	c@V>?ED
+plätze	4g[=<;:
+pm	E5I/NGu
+pm .	Q'J/VSa
 pm on	PLW@%Ma
-pm to	W=ICXAN
-pm ⏎	D5<IWDb
-pneu	EDH>aa@
-po	JQK?HR^
-po box	EX>DMUZ
-poche	Fa;AUT>
+pm to	X=ICXAM
+pm ⏎	D6<IVDb
+pneu	EDH?a]?
+po	JRK@HR^
+po box	EY>DLUZ
+poche	Ga;BUT;
 pocket	aTE=?AS
-poder	X;Pd7@3
-podremo	JLC:9>c
-podrá	aOEA_A+
-pohl	Q?O?UGU
-poi il	;aA;8;_
-poi la	]URD<I=
-poi si	I*g@SFQ
-poi va	QFaKDK?
-point .	MaTACA<
-point ⏎	YAIG^F=
-poli	MSZ2A6U
-poli ⏎	McU?5CB
-police municipale	GJCA^E>
-police ⏎	ORaL@L>
-policy	[VXIH99
-policy .	K[JV?CM
+poder	W<Pd7@3
+podremo	JMB99>d
+podrá	aNFA^A)
+pohl	Q?O?VGU
+poi	]LXMBB@
+poi il	:aA;7;^
+poi la	aVRE=I=
+poi si	H*g@SFQ
+poi va	QFaLDK?
+point .	LaTACA<
+point ⏎	ZAIG^F<
+poli	NTZ2@7U
+poli ⏎	McU>6DA
+police municipale	GKDA^E>
+police ⏎	OR]L?L>
+policy	[VWII:9
 policy expiry	e;JLDNI
-policy hh	DD^KWO<
+policy hh	DE^KVO=
 policy hp	Gq0JDLD
 policy laps	]>ILXLI
-policy no	SJPOZK9
-policy number	Eg17AHW
-policy period	NcSB@L4
-policy renew	lBO>JI,
-policy schedule	<pJ?7K9
+policy no	YFNOYK8
+policy number	Cg16GHU
+policy period	NcSBAL4
+policy renew	lBO>JI-
+policy schedule	<oJ?7K9
 policy which	?]<aNMF
-policy will	ZIa6GED
-policy ⏎	bI7Y@>.
-policyholder	G^8KNEK
-polisblad	<gDF>FE
-polizia	OO=>]AJ
-polizia locale	OO=>]AJ
-polizza	UXb3==9
-polizza casa	Z<b?>G;
-polizza infortuni	=TVFVI=
-polizza si	O?_KIMH
+policy will	YIa6GED
+policy ⏎	bI7X@>.
+policyholder	N[7KMEK
+polikliniek	^FDI<Ga
+polisblad	;hDF>FD
+polish	U@HAVD@
+polizia	QP>=aAI
+polizia locale	QP>=aAI
+polizza	RYb3B=8
+polizza casa	Y<c?<G:
+polizza infortuni	7TWCaH=
+polizza si	N>_KHMI
 polizze	P]ADUM;
-poll	9FIb<Kb
-polo	aFGM1DV
-ponant	EZIY7ES
-ponant ⏎	N[MG8LT
-pons	lEFP/H?
-pons ⏎	fCGP8JA
-pont	DJABaBW
-pontile	<[YDBJB
-poot	^SVD<H@
-pop	^A^W69M
-pop in	T:]ZHIR
-pop it	lMD>;=6
-popcorn	:[UB;[B
-popolare	6X<=YHX
-populaire	3]DHMAY
-popular	7E??NDi
-population	?T@BI?a
-por	H=[UJLU
-por anualidad	LGaNLOG
-por bizum	i5?S5GB
-por carta	KUVG?MK
-por correo	>RWKIMQ
-por el	aGOB[E+
-por escrito	WQY@JF@
-por este	Q@UL[OC
-por favor	m=D6;CE
-por la	MLLQ@RZ
-por lo	D<HaKLW
-por mese	[/gI?I?
-por otro	V6gI:K=
-por periodo	EBaLFLI
-por su	HNC<YYS
-por teléfono	@NTSRGT
-por transferencia	N45cLDP
-por un	AFjBK<P
-por ¤	8QfB@a7
-porcelain	E>IJXHa
-porch	aL]7A<T
-porfa	k?A<9G=
-porque	U[U;9CH
-port	LL@=RNY
-port .	@QVKCJ[
-port ⏎	GD[:L@a
-porta	ZUP6IV6
-portail	SULS?FP
-portal	ELVS,=]
-portal .	a>YB<JU
-portal by	<PRKMNa
-portare	D5:DPHh
-porte	P<MWM@U
-porti	FbAC;KW
-portion	aDKOPI7
-porto	X@:4/6i
-portrait	PCF:WQT
-portugal	QaKD=F@
-porté	I?]DaJ?
-pos	SBCEX>Q
-pose	P>A9LbI
-position	@1UC>Gn
-posizione	CBH;PAc
-possession	CsDC?C/
-possession .	L_LMLN@
-possibile	A8UAaa?
-possibilité	N@bOKOJ
-possono	TBcMBNA
-post	9E@VRYY
-post .	@"QS^8k
-post by	JJXb>I;
+poll	9FIb<Kc
+polo	aFGM1DU
+ponant	HZJY5ES
+ponant ⏎	R[NG6LT
+pons	aEFOGG?
+pont	DKACaBU
+pontile	<ZYDBJB
+poot	_SVD<I?
+pop	_@^W69M
+pop in	U:]ZHIS
+pop it	lMD><=6
+popcorn	9[UB;[B
+popolare	5S:<WF_
+popolare del	AY<@6Ha
+populaire	3]DHOAW
+popular	7E@@MDi
+population	?T@BI@a
+por	I>[UIKU
+por anualidad	LFaNLOG
+por bizum	h5@S6GB
+por carta	KTWG?MK
+por correo	>SWKJMQ
+por el	^FNKXE+
+por escrito	XQZ@JF?
+por este	Q@ULaO@
+por favor	m>D7<DD
+por lo	D=HaLLV
+por mese	[0hJ>I?
+por otro	U6hH:K<
+por periodo	FAbLELF
+por su	HND;ZZS
+por teléfono	@OSSRGS
+por transferencia	R35bIDO
+por un	@FjBL;P
+por vía	aISLDNI
+por ¤	9QgB?a5
+porcelain	E>IJXH[
+porch	aM]7A<S
+porfa	k?A=:G<
+porque	TYT96CQ
+port	LN?>RNX
+port .	@QVKDKZ
+port ⏎	GJX:L?[
+porta	[VQ7KV2
+portail	RULS@EO
+portal	ELVT,=a
+portal .	a?YB<JT
+portal by	<PSKMN]
+portare	C6:EPHh
+porte	P<MWM@S
+porti	FbAC<KV
+portion	]DKNPI7
+porto	YA;4/7h
+portrait	PCF:WQS
+portugal	QaKD=F?
+porté	I?]DaJ>
+pos	TBDFX>O
+pose	P>B:LbI
+position	?1UE>Gn
+posizione	@@G9PAe
+possession	CsEC>C/
+possibile	@HQ@[a=
+possibilité	NAbOKOJ
+possono	TBcMBN@
+post	9E@SQYa
+post .	A"RIZ8p
+post by	JJXb>H;
 post it	5=IBYAg
-post office	T]=_-7L
-post to	@]FcA?7
-post ⏎	IIW<CUY
-posta	W3M>WHZ
-postage	>ADeA^5
-postal	N:NXQHP
-postale	:@JML?e
-postbu	;NSS]YB
-poste	KLPF;@a
-posterior	UYaC7MF
-postfach	JVG>[HL
-postma	QBIJB>a
-postma ⏎	TKOL3@[
-postmark	p=I=;GB
-posto	ESO6eU)
-posto barca	N]QD;@3
-posto è	EHaFWH@
-poststempel	DVaJGO@
-posé	a<K>?T=
-pot	PFO,TKZ
-potato	G;FYMWL
-potenza	eKDLDKK
-potrà	]_<LCND
-pots	TD;@6Lc
-pottery	@cIKU(P
+post office	T]=_.7L
+post to	@]FcA?6
+post ⏎	HFV<CS]
+posta	W4M?XHY
+postage	>ACeA^5
+postal	M:OYQHO
+postale	>AJNJ>c
+postbu	BOSSXX@
+poste	LMPF:@_
+posterior	UYaC8MF
+postfach	JWG?[HJ
+postma	SBIJA>a
+postma ⏎	SKOM2@[
+postmark	p=I=;GA
+posto	DSO6fU(
+posto barca	M]QD<A4
+posto è	EG]FXH?
+poststempel	EVaJGO?
+posé	a=K>@T<
+pot	PFO,SLZ
+potato	G9BYLVN
+potenza	dJCKCKJ
+potrà	]_<MCND
+pots	SC;@6Ld
+pottery	?cILU(P
 pound	a8<?V^<
-pound .	bLKMMQ>
-pour	S:a??bI
-pour accord	?EJJFcC
-pour arrêter	R6gDGDA
-pour douze	=X^NIL;
-pour information	7?JIiJL
-pour la	MTNSQL?
-pour le	y'EH.FQ
-pour les	_=O9ALV
-pour mois	7Sf@FJ<
-pour ne	RYX>6D7
-pour nous	Q9H;PB_
-pour régler	hLK>?HI
-pour répondre	PROBZM?
-pour six	HFdNMND
-pour tout	QMQ@:_;
+pound .	bMKMMQ>
+pour	S:_A@cG
+pour accord	>EJJEdC
+pour arrêter	R6gDGDB
+pour douze	=X^NHL;
+pour information	8>JIiJJ
+pour la	MUORQM>
+pour le	y(EH0FO
+pour les	_=O:AKU
+pour mois	6Sf?FJ=
+pour ne	RYW>6D7
+pour nous	P9I;PBa
+pour régler	gLK>@HJ
+pour répondre	PSNCZM>
+pour six	HGcNMND
+pour tout	QLQ@:_<
 pour toute	6[:@9h4
-pour troi	N>MYYF>
-pour un	M"eBUET
-pour une	?RaA7RP
-pour vos	/AB=eBb
-pour votre	D4a6cAS
-pour vous	gEZ3<S6
-pour y	[;fH=H>
-pour ¤	:SQMVWA
-pour éviter	JBTAC^=
-pourra	Yd?D@E7
-pourrez	O_9U=a>
-pourriez	YAXG=JX
-poursuit	P:cJNL@
-poursuite	eAEILI=
-pouvez	Q;T6?4f
-pouvez contester	ZJDRVK<
-pouvez vous	aBfGCH:
-pouvon	LB>YFJ[
-power ⏎	M;@C[ST
+pour troi	O>MXYF>
+pour un	L"gATFS
+pour une	>U[A6RN
+pour vos	/AB>fCa
+pour votre	D4a6dAR
+pour vous	hFZ3<R6
+pour y	[;gH=H>
+pour ¤	;TPMWWA
+pour éviter	NAT@?^;
+pourra	Xd?D@E8
+pourrez	Nf5U<Z:
+pourriez	YAWG=JY
+poursuit	P:dJNL@
+poursuite	dAEIMI=
+poursuivre	S@aJ<AW
+pouvez	O:V5?2g
+pouvez contester	YJDRVK=
+pouvez vous	aBfHDH9
+pouvon	MC>XFJ[
+power ⏎	M<@B[ST
 pp	K:PCKaN
-practical	>OEDGDb
-practice	gQJ6F<E
+practical	>OEDGCb
+practice	hQJ6F<D
 practis	AjJHAF7
-prairie	Pa@X@7E
-praktijk	F@RFZKY
-pranzo	=IGB@Ce
-pratica	NV:TXV7
-praxi	O?<JP=_
-pre	=IG6TdC
+prairie	ObAY@7E
+praktijk	P@RESKX
+pranzo	<IGA@Ce
+pratica	NX;TXV5
+praxi	O;<IP=b
+praxi dr	O>AMTC[
+pre	=JG7TdB
 preaviso :	@RSG[H<
-preaviso de	C7kLFMA
-preavviso	QJa=@EN
-preavviso .	D[LD4FM
-preavviso di	a?dE;L:
-precedenti	UH>ITIV
-precio	GF^;.aG
-precio ¤	UYOIHB;
+preaviso de	C7kLFM@
+preavviso	SKa=@EK
+preavviso .	C[LD5FL
+preavviso di	c?eD9L:
+precedenti	WH>ITJT
+precio	BD];+aU
+precio ¤	VYPIHB8
 prefer	d=P;AAZ
-preferisce	ILZI;KW
-prefiere	FFeVAL;
-prega	c=RR;IA
-prega di	c=RR;IA
-preghiamo	fNM<KI7
-preghiamo di	gOF<MI8
-pregunta	B8@H[Kb
-prei	<SI-4jN
-prei .	<Z?DE]S
-prei :	?bPFDL?
-prei ¤	?PHBA@a
-prei ⏎	BHHDAa=
-preise	A[UA<a;
-preisgarantie	B]V?SD1
-preisgarantie bis	O[WHEE6
-premie	HbQAE?D
-premie van	PYTU8H=
-premier	IKUWKU=
-premier rappel	fLHJANJ
-premio	GaKA;[>
-premio di	aQ9D>HD
-premio ¤	=k<F8JD
+preferisce	JLZI<KV
+prefier	BGbKIFC
+prefiere	GGdVAL:
+prega	e=SR:I@
+prega di	e=SR:I@
+preghiamo	eON;KI7
+preghiamo di	fPG;NI7
+pregunta	A8@G[Kb
+prei	<QM-5jL
+prei .	=Z?DE]S
+prei :	?bPFDL>
+prei ¤	?RHBAAa
+prei ⏎	BGGEAa=
+preise	<ZS@:[P
+preisgarantie	C]W?RD1
+preisgarantie bis	P[XHEF6
+prelievo	7=B<aFa
+premie	IcQ?D?C
+premie van	OZTT9H<
+premie ¤	IaPCBFA
+premier	HLUXLU;
+premier rappel	fLGJANI
+premio	GaK@?[;
+premio di	aT9D=IE
+premio ¤	=k<F8JE
 premis	AaT8LCM
-premis :	T]FC<HL
-premium	UaGBH7B
+premis :	T]FC=GL
+premium	VaGBH7A
 premium :	VLSNTJ3
-premium for	BY<WaH8
-premium is	e:P@NJ;
-premium notice	eAJLENJ
-premium of	l,1IWBN
-premium ¤	_ZOR"?8
-première	JZ4L_XK
-prend	LkG<H==
-prend fin	Lo:F3@8
-prendra	Vf6>DF-
-prendra fin	Yc:@EG.
-prendre	;MO^CCM
-preneur	QaMEJF@
-preneur :	Ya=G;IG
-prenez	>ZZHFLK
-prenotazione	H2;66Dm
-prepaid	%lAJU,E
-prepar	^Ka:1LH
-prepayment	bBA@Z<L
-pres	N<=c<>K
-prescrib	=5EB<Di
-prescription	Cd33E/S
+premium for	HV9W[G8
+premium is	e:P?OJ:
+premium notice	eBJMENJ
+premium of	l,1HWBN
+premium ¤	_[OR"?8
+première	IX3JaUT
+prend	LkH<H=;
+prend fin	Lo;F3@7
+prendra	Wg6?CF-
+prendra fin	Yc:@DG.
+prendre	;LN_CCL
+preneur	QaNEJF?
+preneur :	Ya=G;IF
+prenez	>ZZHFLL
+prenotazione	F2954Co
+prepaid	%lAKU,D
+prepar	[Ka91RF
+prepayment	bBAAZ<M
+pres	M<=d<>J
+prescrib	=4DA<Ci
+prescription	Bd33E.R
 prescription for	@kDGDA5
-presence	:;NDCFl
-presence of	??PIEJf
-present .	=KFAaIU
+presence	:;NDCFk
+presence of	??PIEKf
+present .	=KF@aIU
 present :	>HME@Hi
-present cover	PSGJF[<
-presenta	PO;Y_M9
-presentar	VK9IQMa
-presentare	I;Oa@M]
-presente	^:IaHOF
-presente .	eIGL?NK
-presente ⏎	aBNHVJ>
-presenza	O<GS<Da
-president	FDJ<EaX
-president day	FJO>9aT
-presidente	YO?=WDP
-presso	PNRaFC2
-pressure	A9D;UAi
-prestation	BQ;dTH3
-prestazione	jBEP3G@
-prestazioni	NCPN4C^
+present cover	PTGJF[;
+presenta	OP<YaM7
+presentar	VL:IRMZ
+presentare	I;OaAM]
+presente .	fHGL>NJ
+presente contrato	GcKGLL:
+presente ⏎	aANIVJ=
+presenza	P;GT<D_
+president	FDJ<FaX
+president day	FKN>9aS
+presidente	XP?=WDP
+presso	OMQaDB?
+pressure	A:D;UAi
+prestation	BQ<dUH4
+prestazione	jBFP3G?
+prestazioni	PDPP6Ea
 prestito	:PP62Bg
-presto	IZ?E:UY
-presto ⏎	6[CGCWZ
-presupuesto	2<?7CrS
-prevail	?bUFGH:
-prevent	^;aGCF:
-preventivo	9D0,&y7
-previa	M^R><EL
-previdenza	C>LN9Bd
-previou	k3EJ;Fa
-previou balance	bLLCJM8
-previou read	lJMH=N<
-prevista	<GD]4VQ
-prezzo	=VZH=a=
-pric	*EP9?hQ
-pric .	CV<FJ9d
+presto	JZ?E;UX
+presto ⏎	7[CGCWZ
+presupuesto	2;>6BtP
+prevail	?bUFHH:
+prevent	^;aGCF9
+preventivo	8D0+%{3
+previa	M^P><FM
+previdenza	D?NP:Cb
+previou	k4EJ<G[
+previou balance	aLLBLM8
+previou read	lJMI>N<
+prevista	:GDZ1VY
+prezzo	=VZI>a9
+prezzo bloccato	E^QJIL@
+pric	*EP9>iQ
+pric .	CV<EJ9d
 pric are	R>[NMVA
-price	.=HA.~L
-price .	:dA@9[,
+price	/=HA.~J
+price .	:d@@9[,
 price :	QBPB@M^
-price for	HM4>Qc7
-price is	E5AXeUL
+price for	HM5=Qc7
+price is	F5AXdUL
 price of	B<YJ7k+
-price until	A;SMX^C
-price ¤	NCcO"Ad
-price ⏎	6ES=Y^Q
-prij	5QX7=i0
-prij .	@V^JEE>
-prij blijft	C8ZLFZU
-prima	OE_8HJO
-prima .	f9>TH<V
-prima che	aFQGSE9
-prima del	E5U<8aV
-prima della	BKeLPLA
-prima ¤	<eKF@BF
-prima ⏎	O<PJSG[
-primaria	D>EIRI_
-primary	ZD>.W4]
-primary school	MRF7aDK
+price until	B;TMX^B
+price ¤	NCcN"Af
+price ⏎	6FS=Y^P
+prieto	L]H[<M;
+prij	5QX7>i.
+prij .	@V^IDF>
+prij blijft	C8[LFYT
+prima	OJ_9JKM
+prima .	c8>TG=X
+prima che	[GRGSE:
+prima del	D4U=8aU
+prima della	?SaKNKL
+prima ¤	EeKE<CF
+prima ⏎	U9PJPFZ
+primaria	C?EIRI_
+primary	[D>0W4a
+primary school	MRF:aDJ
 primary ⏎	S;IETBa
-primavera	2OeG<GO
-prime annuelle	RHW;LY@
-prime de	9VBXQEV
-primer	D2_UWHS
-primera	T>U75^P
-primero	>aR9MLD
-primero .	N[GGPF>
-primi	<]FJaTG
-primo	3^L5+[V
-principal	]WU*F;M
-principal and	S_R=?D=
-principal ¤	PAaF=JX
-print	9@ZMOEd
-print .	>F^FHXN
-print on	SE@;XDP
-print ⏎	N;YJNLX
-printemp	=Xa<9>O
-prion	iDKD5K@
-prion de	kEBD5LB
-prior	a3aB9AU
-prior to	Y7cI?CG
-prise	ITO:S;T
-prise en	MJ>BTF[
-pritchard	:QVLFHa
+primavera	1PdV9GN
+prime annuelle	SIX;KY?
+prime de	8VBYREU
+primer	E2_UVHS
+primera	T=U75^P
+primero	>aR9ML@
+primero .	N[HGPF>
+primi	<]FKaTG
+primo	/]L2*[Z
+principal	XWU*C:S
+principal and	S_R=@D<
+principal ¤	P@aF=KX
+principale	?SDDcMF
+print	9@[MPFc
+print .	>F^FHXM
+print on	TEA;XDP
+print ⏎	N:YJNLX
+printemp	>Wa<9>N
+prion	iEKE6K?
+prion de	kFCD6LA
+prior	a2aB9AT
+prior to	Y7dI?CF
+prise	JRP;S;T
+prise en	MJ=BSF[
+pritchard	;QVLFHa
 privileg	d:JDIFA
-prix	JWY7L[2
-prix de	RAaIBJ?
-priya	N[_V5DC
-priya ⏎	C9aWQGQ
-prize	L(OlFT3
-prlv	EEKB:Mc
-pro	]L]EGE0
-pro ⏎	XUaF;JH
-probate	UBP[4?J
-probe	OFaMKNF
-probeabo	=6_DCVP
-proberen	b=OB3H[
+prix	GXX7KZ;
+prix de	RBaICK?
+priya	M[_W4DC
+priya ⏎	C:aWQGQ
+prize	K(OlFT3
+prlv	EFKB8Md
+pro	]L]FFE/
+pro ⏎	XT]F;KG
+probate	UBPZ4@J
+probe	OFaMKNE
+probeabo	=6aDCVO
+proberen	b?PC4IZ
 problem	::S@ZaR
-procedimiento	_FFMTO@
+procedimiento	_GFMUO@
 proceeding	ZEGLXM?
-proces	cBGT9J;
-process	<NFT'Ye
-prochain	7TO[N4O
-prochain contrôle	CeB<AD:
-prochain prélèvement	<EPKXMW
-prochain versement	=DI_PLK
-prochaine	fJK6J;K
-procè	AkL2987
-procè verbal	Bl56><:
-product	(Q[R^>O
-product :	:=dD]V;
-proef	8aQAAW4
-proefabonnement	CXZGFF;
-prof	CQAP7:^
-prof .	CRBP8;a
-professional	WSG9WBN
-professionnel	>FPSUKT
+proces	cBGV9J8
+process	<NFT'Yd
+prochain	6VOaO4L
+prochain contrôle	AhB;AD:
+prochain prélèvement	<EPKXNV
+prochain versement	>DIaQLH
+prochaine	fJL6I<K
+procè	AmM2:98
+procè verbal	Cn55?<:
+product	'Q[R^>O
+product :	:>dEaW<
+proef	8aRA@W4
+proefabonnement	CXZGEF;
+prof	CRBQ7;a
+prof .	CSCQ8;[
+profesional	M_NJGK@
+professional	WSG:WBM
+professionnel	>FPTVKS
 profile	>M9<_a<
-profilo	IOf<=@:
-profit	9;W[9ZY
-program	(]UGdBI
+profilo	HPg=>@9
+profit	8;W[9ZZ
+profitez	P;hH?=<
+program	(^UGdBI
 program ⏎	B]BTW@A
 programm	<USC;BW
-programme	24P>G7k
+programme	25Q>G7k
 project	AZH;D]K
-prolongée	UXQI8LD
-promemoria	VQP>0>[
-promi	J@JYA?Z
-promis	cZB:I7?
-promise	0h@B[UD
-promo	>UPIK^<
-promoción	:3OCRf<
-promotion	?5??Bl:
-promptly	>SI]ZJ:
-pronta	[9MBYF<
-pronto	e(K6ROJ
-proof	EV.FL0e
-proof .	TAG?MH]
-proof of	2S7SRAb
-propane	cBO8KS=
-propane ⏎	XEK>UTB
+prolongée	UXRI7LD
+promemoria	TQP?0?]
+promi	I@JYA?Y
+promis	b[B:I7?
+promise	0h@CZUE
+promise .	DNH@]VF
+promo	>UPIK^=
+promoción	:4NCSf;
+promotion	?5>?Bl9
+promptly	>SI]ZJ9
+pronta	[9NBYG;
+pronto	f(J6SPG
+proof	DV.FK0e
+proof .	S@G?LH^
+proof of	1S7SRAb
+propane	dBP8JS=
+propane ⏎	XEK>UUC
 property :	KHOU;I[
-property id	<DHPfLB
-property management	Cf<D<V>
-property tax	C>FaZA4
-property ¤	DbLJHND
-property ⏎	YBL@EMW
-propietario	S6N:QB^
-propietario c	GCDJaKX
-propos	LW>AAC^
-proprietor	8iOH?EC
+property id	;DHPfLB
+property management	Bf<D<V>
+property tax	B?GaZA5
+property ¤	CbLJHNC
+property ⏎	YBL@DMX
+propietario	S8N;RB^
+propietario c	FCDJaKX
+propos	LW>BAC^
+proprietor	8iPH?FB
 proprio	e;:FQD?
-propriétaire	KHF8ZE]
-propriété	Ea@TNE@
-prorogato	?9qJBM8
-prorroga	FTeFGJ:
-prorroga por	W=_LRN;
-prorrogable	BDeK@KE
-prorrogado	M.iINLQ
-prorrogado por	I:iLDN@
-prosegue	25sFWE6
-prospetto	L:FM4V^
-prosser	T^?ZJJ7
-prossima	TF]MB=J
-prossima rata	TBUS@GF
+propriétaire	KIG8ZEa
+propriété	Fa@TNE>
+prorogato	?9qJBL8
+prorroga	FQfFGJ:
+prorroga por	W=_LSN;
+prorrogable	BAfK@KC
+prorrogado	L.iINLP
+prorrogado por	I;hLDN@
+prosegue	26rFWF6
+prospetto	N;GO5V[
+prosser	T^?ZJI6
+prossima	SF^MC=I
+prossima rata	TBUS@GE
 prossimo addebito	?CPM_MG
-protea	KH?=TRZ
-protect	Gf<2HQE
-protect .	]Z2DIA8
-protect up	:VWB?E[
-protection	-dV>MTB
+protea	KH?<TRZ
+protect	Ff<2HQG
+protect .	]Z2CIA8
+protect up	8VVA?D]
+protection	-dV>MSA
 protection is	@]?B8G^
 protection juridique	O?XHYND
-protection ⏎	;YBD@@a
-protezione	?9JHEFe
-protokoll	=A8=3:o
-prova	Q[WJ,Q"
+protection ⏎	;YBD@@[
+protezione	@:JHEFe
+protokoll	?A8=3:n
+prova	P[XL+Q"
 provid .	PSXWY<*
-provident	?HHZ=ZP
+provident	?HG[=ZO
 provider	6TBRFCa
 provider :	BDNFANd
-provision	l-3EK;X
+provision	m-3EJ;X
 provisional	]CG@DGa
-provvedere	lFCH=MH
-prueba	=Ha3ESQ
-pryce	MLC];BQ
-prämie	9gKU+BO
-préavi	<Wf=??6
-préavi :	DEbLEJB
-préavi de	M5mJEL?
-précédent	aTHX-LS
+provvedere	lFDH=MG
+prueba	<Ia4ETQ
+pryce	MLC]:BR
+prämie	9gKV+CN
+préavi	<Xf=>?6
+préavi :	DEbLDJC
+préavi de	M5mKDL?
+précédent	aSHY.LR
 préférez	AOiK?D=
-prélevé	):N3w>D
-prélevé le	3=VDkC;
-prélevé sur	?QJ9gL=
-prélevée	9QV8fF>
-prélevée le	8AR=gHF
-prélèvement	L"aDdBJ
+prélevé	%:M0w>Q
+prélevé le	2=VElC;
+prélevé sur	=QJ7jK<
+prélevée	8RV8eE=
+prélevée le	8AR=gIE
+prélèvement	M"XGdAM
 prélèvement .	OFRAYF?
-prélèvement automatique	JDEDaKJ
-prélèvement du	nEJC/LW
-prélèvement le	W>dIEKG
-prélèvement à	PBBaJD@
-prélèvement ⏎	4@RHjMF
-prénom	UaRD?S<
+prélèvement automatique	JDFEaLI
+prélèvement de	^DUE:KW
+prélèvement du	j?IB.Ja
+prélèvement le	W>dIFJF
+prélèvement à	PBCdIC6
+prélèvement ⏎	4@TGjMF
+prénom	S^QD>R9
 prépare	JdDNIM?
-présent	>EIA;Hj
-présentation	HGG>=dE
-présentation de	M<H>?d<
-présenter	9bG=9]5
-préstamo	?T68A=k
-prévenez	8JMDRC_
+présent	>MGA:Gi
+présentation	IGH>=dC
+présentation de	M<H>@d;
+présenter	9bG=9^6
+préstamo	@T68?=k
+prévenez	9JMDQC_
 prévenez nous	?LKE@Ca
-prévoyance	SKI];XG
-prévu	@3UgKCM
-prévu le	OFCd@GF
-prêt	HR00RVW
-prórroga	RVXFEE5
-prórroga automática	F>aMXMJ
-próxima	]TTKG>>
-próxima anualidad	@V[OIPK
-próximo	P9ch+@D
-próximo de	eC[B9M?
-próximo pago	DIAaOLH
-próximo recibo	?AbMTOI
-prüfbericht	6a;:@HR
-prüfen	9LK:?Eh
-prüfer	?h>?RI<
-prüfung	>a?a4AG
-ps	H<XaMDQ
-pt	SAaM=VK
-pta	2;@19Yi
-pte	TSOUH?J
-pte ltd	PQPUM@L
-pty	=ITZDWP
-pty ltd	=ITZDWP
-pu	RUOKMV6
-public	^a:JLH=
-public .	cVID>C:
-public library	GNFUd?8
-publiqu	PKJ:KJa
-publiqu ⏎	OKJ:MJ]
-puebla	@]GDWGH
-pued	LUF@KQS
-puede	]S8N@@^
-puede pagar	lF@I@MH
-puerta	YEEDU?R
-puerto	]RTQ/:4
-puerto ⏎	]>[HA@>
-pues	LCHIaNB
-puesto	@_BCBVE
-pugh	ZSJ@?ZC
-puis	a@PQ6UK
-pulizia	o:Q=;D;
-pull	TS@RQE9
+prévoyance	SKI^<XF
+prévu	?3UgLCL
+prévu le	NFCd@GE
+prêt	HS01RWU
+prórroga	SSYGFF5
+prórroga automática	F>[MXMJ
+próxima	]TUKF><
+próxima anualidad	@VaOIPL
+próximo	O:bg0@D
+próximo de	eC[B9N?
+próximo pago	DIAaNLH
+próximo recibo	@@bMTOI
+prüfbericht	7Z=;AHS
+prüfen	9ML;?Eh
+prüfer	@g>@SI>
+prüfung	=a?a5AG
+ps	I=XaMDP
+pt	SBaN=VJ
+pta	2;@18Yi
+pte	TSOVI?I
+pte ltd	PQPVN@K
+pty	=ITaDWN
+pty ltd	=ITaDWN
+pu	RTOKNW5
+public	^]:JLH<
+public .	cVID>D:
+public library	GNFUd?7
+publiqu	SKJ:MJZ
+publiqu ⏎	QKJ:NJZ
+puebla	@^HDWGF
+pued	MUE@KQS
+puede	^W8M>A[
+puede pagar	lF@I?NG
+puede venir	X<TIJLU
+puerto	aYSO/:2
+puerto ⏎	[MYGA?;
+pues	LDHIaNB
+puesto	@aBDBVD
+pugh	ZRIA?YG
+puis	a@QQ6UK
+pulizia	o:P<:D:
+pull	SS@RQE9
+pullman	f@@APF8
 pump	^>R=7I^
-pump ⏎	N;AS:_U
-pune	FSRTS@P
-punti	RR?ZTF8
-punto	]GPa<G6
-puoi	X+aTP?9
-pupil	U5N>8W^
-purchas	L_>*R1P
-purchas .	ETK:R>Z
+pump ⏎	M;AS:_U
+pune	FSRTS@Q
+punti	RR?ZTF7
+punto	]HPa<G6
+puoi	W+aUP?9
+pupil	T6N>8W_
+pupil :	QCLJBLa
+purchas	Ma>*R1N
+purchas .	FTK:R>Z
 purchas ¤	cNNL?ND
-purchase	<SBV8[^
-purchase of	aaL:@C8
-pure	>J[:WSK
-purpose	QaG:;DP
-purtroppo	NYKE8LW
-pusteblume	LWNC;KX
-put	YNIR>GN
-put back	;XAOHAW
-put it	TBFbK6G
+purchase	<UBV7[^
+purchase of	aaL:@B9
+pure	>K[:VSJ
+purpose	QaG:;EP
+purtroppo	NZKD8LW
+pusteblume	LWNB;KX
+put	YNIR>GM
+put back	<XANHAW
+put it	TBFbK7G
 put on	c8?Y-<X
 put right	GbIEG>H
-put the	'ReOGXH
-put you	XAW<9<a
+put the	'RePHXH
+put you	XAW=9<a
 put ¤	YaD66>B
-può essere	EBPGaZ8
-può pagare	eIGLCML
-può recedere	Ea[FI<.
-pv	bCCB;JT
-pvt	Y@MNDN[
-px	HXJOa?6
-pz	E@JUNWW
-páguese	mBIB7E=
-pásate	_]:CBG>
+può essere	FAQGaZ7
+può pagare	dIGMCML
+può recedere	D[ZDI;:
+pv	UAB89Gb
+px	HWISa?3
+páguese	mCJC8E=
+pásate	_]:CCG>
 på	T]5C]1,
-père	TDT?DYP
-pénalité	bDDC<LX
-pénalité de	bMLH?NI
-périod	O;dNFNJ
-périod de	N?bNJOK
-période	KDbb:E:
-période :	@KQYUNK
-période du	QC?cDI=
-période en	BFcLHM@
-pêche	>fDG=CI
-póliza	RnN>AC#
-póliza .	aMOD:G?
-póliza :	Z@YNCOJ
-póliza de	HhG;K?7
-póliza hogar	cRQ?9LD
-póliza se	T;VGQLC
-público	DaKa=M5
-pünktlich	UCFNX@;
-q	0U5U[aB
-q ⏎	@XDJIZQ
-qf	FLPBX?W
-qr	q5@>AEJ
-qr code	bKHNGNM
-qr einzahlungsschein	dJALIMM
-qty	E->M"Dt
-qté	TBMWVE;
-qu'il	dON</FM
+père	TEU@FYM
+pénalité	ZCBB7J^
+pénalité de	bMMH@NH
+périod	O;eNFNI
+périod de	N?bOJOJ
+période	JDc]8EE
+période :	<JPMNM]
+période du	QB?eEI6
+période en	BEdLHM?
+pêche	>fEG=DH
+póliza	SnO>=C#
+póliza .	aMOC9G?
+póliza :	Z@ZNCOJ
+póliza de	JhG<I?8
+póliza hogar	cRR?:LD
+póliza se	T;WGOMD
+público	DaKa=M6
+pünktlich	YCFMU?:
+q	/U5V[a@
+q ⏎	>XDKHaP
+qf	GLPCX?W
+qq	ANL?JMh
+qq c	IJOAMOd
+qr	r5@?ADI
+qr code	cKGNGML
+qr einzahlungsschein	dJALIML
+qty	D.>L#Du
+qty item	ZDGX5<L
+qté	WCMWTE:
+qu'il	dNN</FM
 qu'on	P<dJHFB
-quadrimestre	ULTCH?U
+quadrimestre	ULUDF@V
 quai	CEG;gR7
-quai des	?BBIdUB
+quai des	?BBIdVA
 quai ⏎	JEQ>^IB
-quail	UJJCaI<
-quale	O@WH>N[
-qualify	9U?VUSM
-qualora	MWXK@NA
-quand	a>E7D@e
-quando	S>:OBYb
-quando vuoi	R=6E7a^
-quanto	GFGEeU:
-quaranta	I[@AXLM
-quartal	VC8QF?Z
-quartal ⏎	T@DPHCY
-quarter	p"X<MCB
-quarter .	U<aa;<5
-quarter :	XFI8WH6
-quarter ⏎	T9Y7ZBU
-quarterly	EbTHLKD
+quail	VJJC[I<
+quale	O?XH>Na
+qualify	9U?VUTM
+qualora	MWXLAN@
+quand	a?E7E@d
+quando	S>:OBYa
+quando vuoi	S=6E7a^
+quanto	HFGEeU8
+quaranta	J[?AWMM
+quartal	VC8RG?X
+quartal ⏎	T@DQHCW
+quarter	p"Y=NC?
+quarter .	U<aa;;5
+quarter :	XFI8WI6
+quarter ⏎	V9Y8ZBR
+quarterly	DbSIMKB
 quarterly ⏎	EXYG;W8
-quartier	_PDJBR?
-quatre	OU[a5S*
-quatre ans	JYUKVK?
-quatre semain	<@aaGE@
-quattro	FaQF<FO
+quatre	NRZ[5S9
+quatre ans	IZUKVK?
+quatre semain	<@[aGE@
+quattro	FaQG=GM
 quay	<aMDYAI
-quayside	K6IIT>b
-que	IWPPZ:G
-que a	a=HKOMO
-que el	JMa7XF>
-que en	LHNY@XF
-que figura	]@FGBOa
-que hacer	I+[gM=C
-que haya	R<TCVKP
-que je	a:SEQK<
+quayside	L6IJU>a
+que	IVOQ[:H
+que a	^=GINMN
+que de	H;[Y@LV
+que el	HLa6aF>
+que en	MHNY@XE
+que figura	^?FGBOa
+que hacer	I+[hL>B
+que haya	R<UCVKO
+que je	a;SEPK;
 que la	=QZ5NAa
-que le	>5WRTZW
-que lo	^7a<1CM
-que me	b:ODAEB
-que no	QJ]F[I)
-que nos	5Sa[U<6
-que se	B[@aYBA
+que le	D5WORYV
+que lo	^7a<1BM
+que me	b:PDAEB
+que no	PJ^FaI(
+que nos	5Ta[U<6
+que se	AZ?[WAH
 que su	D[:QaG>
-que te	B^BKaD6
-que termina	<ETM^LA
-que usted	G=W^?MP
+que te	B^BJaD6
+que termina	;ETM^LA
+que usted	H=X^?MO
 que viene	NDaLENB
-que votre	FWN?YHS
-que vous	NXS[;NA
+que votre	EWN?YHT
+que vous	NWT[<N?
 que ya	Q<MH_M>
-queda	:NY"t4=
-queda en	COO9TB]
-queda por	EKL?aKH
-queda sin	ON8@iK<
-quedamo	F7RDPJa
-quedan	WPMPRF7
-quedará	PUaR3F9
-quedará sin	K_?V=J?
-quedó	^B[LDM@
-queen	?GKG@Y]
-quel	MfDN>B5
-quel giorno	P]NBHF@
-quella	Y[=BKHP
-quello	TaMR8BH
-quello di	XXYF8K>
-queremo	OLTF@GV
-queri	]6MBaD/
-querida	:7DA<El
-querido	9JGFAGf
-queré	>ZSKHKD
-querétaro	IW[ETJ@
-quest'anno	GLaG=K>
-questa	aLMQEBJ
+queda	;OY"t3<
+queda en	BOP9TA]
+queda por	GIL>aJF
+queda sin	OO8?iK;
+quedamo	E8QDPIa
+quedan	VPLPRF6
+quedará	PT]R3F9
+quedará sin	K^?U>J@
+quedó	^C[LCM@
+queen	@GKGAYa
+quel	MfEO>B5
+quel giorno	P]NCHF?
+quella	Y[=BJHP
+quello	T]NR8BF
+quello di	XXZG7K>
+queremo	NMSF?GW
+queri	]6NBaD.
+querida	F7C@:Ej
+querido	8JGEAFf
+queré	>[SKHKD
+querétaro	HW[DUJ>
+quest'anno	@GaCXI;
+questa	aLMRFBH
 questa lettera	HR@WYNJ
 question :	ZZO=:HN
-question ?	AT;T]KG
+question ?	BT;UaKG
 questionnaire	11A>E?r
-questo	c=[=DCI
-queue	[Q?H@VO
-qui	IM^JW@C
+questo	a7Z;DCV
+queue	ZQ?H?VP
+qui	IN^NW?@
 qui se	JBfOJMA
-qui vous	>YB[XME
-quick	HaK7EFQ
-quien	Z*X=OES
-quien no	fDSI9K;
-quier	BbDF@aD
-quiera	RZ?LBM[
-quiere	N_E=8@S
-quiet	JNC>TUS
-quietanza	G:=TeB7
-quill	[N<>aAK
-quillfeather	KZTXHK>
-quilt	B@CJVEf
-quimper	L9JEWE_
-quince	V-O<ODa
-quince días	a2RFSHD
-quindi	GODQf==
-quintanilla	cHMH>CI
+qui vous	=XBaRM<
+quick	HbK6EFQ
+quien	a'W:NDV
+quien no	i@QH8J8
+quier	BbDF@aC
+quiera	SZ?LBMZ
+quiere	N_D<8?T
+quiet	JNC>UUR
+quietanza	A:=SiA7
+quill	XM<=aAD
+quillfeather	KZTYHK>
+quilt	B?CJVEf
+quimper	O9KEVE^
+quince	V-Q<ODa
+quince días	a1SFRHC
+quindi	GPDQe==
+quintanilla	cINI?DI
 quinto	NONH_I:
-quinze	L=TUZH7
-quinze jour	M=SUZH7
-quiroga	R]M=OBD
-quiroga ⏎	TWH@RE:
-quispe	dORN2D>
-quispe mamani	YQFV@LA
-quit	RC4AYB]
+quinze	M=TTYH6
+quinze jour	M=SUZH6
+quiroga	R]M=OCD
+quiroga ⏎	TXH@RF;
+quispe	dORO2E>
+quispe mamani	ZQFWAL>
+quit	RD3AYB]
 quittance	C?F@eJC
 quittance de	8BG@jKE
-quitter	I<_LDJQ
-quittung	(7C2z@9
-quittung nr	8<K>lEC
-quittung ⏎	:EIAfIE
-quoi	VQY<3?S
-quot	R=AO9d<
-quota	X?I>Z3Q
-quota di	O[:X[I=
-quota ¤	]D@HRCC
-quotation	"5?3-}T
-quotation for	??LGAZW
-quote	<83CQtB
-quote for	@BI<8i;
-québec	KWFVMS6
-québec ⏎	PWFWCS7
-qx	N3?F'8q
-qz	OGF?QHa
-r	]CA]VL2
-r .	Vb?E80T
-r a	X9GGCTT
-r for	m2BRC>3
+quitter	J=_LDJQ
+quittung	'7C2{@7
+quittung nr	7<K>lDB
+quittung ⏎	:EIBfIE
+quoi	UQZ<3?T
+quot	S=AP:c;
+quota	[>I>Z3N
+quota di	WV:UXG7
+quotation	"5?3.~T
+quotation for	@?LHAYW
+quotation q	8AIB?cV
+quote	>83CQs@
+quote for	ABI<9i;
+quote part	HKIE^H@
+québec	LWFVMS5
+québec ⏎	PXFWDS7
+qx	N4AH(9p
+qz	PGF>RHa
+r	]CA^UL1
+r .	Vb>F7/U
+r a	W9FFCTU
+r for	m2BRC>4
 r in	UPJMWU1
-r l	2K^aKUJ
+r l	2K_]LVH
 r on	a?GEUG7
-r r	X8@XE=M
-r to	a>a@:HI
-r ¤	U;I8EXU
-r ⏎	f8>CcR)
-ra	FOE:dW@
-ra ⏎	OLFIaK8
+r r	X8?XE=L
+r to	a?a@:IH
+r ¤	U;I7EXU
+r ⏎	f7>FbR(
+ra	HNF;cV@
+ra ⏎	NMGJbK7
 rabi	=gB@=?K
-raccolta	7hHTKA3
-raccomandata	R(pC9GQ
-raccomandata a	aBYJAMF
-raccomandata o	F;gMEME
-race	SKB;a=A
-rad	CY8YRET
-radio	[DTK18Z
-radiology	P=MT9La
-raffle	@4YO75g
-rag	dFI8NCE
-rag .	dFI8NCE
-rail	4XIGAYa
-railcard	;q??86P
-rain	=>^T>OV
-rais	G8UHF8f
+raccolta	7iITLA2
+raccomandata	S'qC8GP
+raccomandata a	aBYJAMG
+raccomandata o	F;gMEMD
+race	SKC<a=@
+rad	AX8XUET
+radio	[ETK08Y
+radiology	O=LT9La
+raffle	@4YO74g
+rag	dFJ8NCE
+rag .	dFJ8NCE
+rahman	>LMRBLa
+rail	5YIGAY[
+railcard	;r??86O
+rain	<>^T>OV
+rais	F8UGG8g
 rais ¤	5BFGC<l
-raison	?TFHaLR
-ramonage	ZAD=VL9
-ramonage ⏎	?XLNaFF
-rang	a^P<GF:
-rappel	hJIRF@:
-rappel :	LAMD]H=
-rappel de	UEW[:I@
-rappel ⏎	hEOEALE
-rapporto	KdP>>C:
+raison	?TEH[KT
+ramonage	Z@E=XM8
+ramonage ⏎	>XMN]FF
+rang	[^P<GF:
+rappel	hJIRF@9
+rappel :	LAMD]H<
+rappel de	UEXZ:J@
+rappel ⏎	gEOEBLE
+rapport	A?ZB[NT
+rapporto	KdP>?B9
 raquett	ORD@;F]
-rata	j.9OPA<
-rata :	gEV9<HG
-rata di	I=<cG?<
-rata entro	gFED8G@
-rata ¤	aGBHSKF
-rata ⏎	S>@SIFV
-rate	XYO]0DG
-rate %	K?Y..9j
+rata	h.:OTA;
+rata :	gDV8<IH
+rata di	J<<cG?:
+rata entro	gFDD8G@
+rata ¤	bGCHRKF
+rata ⏎	R?ATJFV
+rate	WXO]3DG
+rate %	K@Y/-9j
 rate .	]HaA;AQ
-rate :	dYC7@@>
-rate amount	O=JJ1X^
-rate bond	;bTNII:
-rate for	_AZSBM;
-rate goes	GRXYKN>
+rate :	eXB6@@>
+rate amount	N=JN1X]
+rate bond	;bTNII9
+rate for	_A[SBM;
+rate goes	GRXYJN>
 rate has	Q]Q@QK7
 rate notice	aCIXCH:
-rate of	Jd@<<ND
+rate of	Id@:9MI
 rate on	HaQHFEB
-rate p	9dQX;D9
-rate von	b>=3:>^
-rate ¤	PRPaF;0
-rate ⏎	lM?G6AJ
-rateale	fAGB;IH
-raten	_?D9QS?
-raten zu	bGKABUF
-ratenplan	cEGHLMK
-rather	WBa["EH
-rather not	TVPZ>I@
-rather than	]OEQ7;M
+rate p	9dRX;D9
+rate von	d==48?]
+rate ¤	PRPaG<0
+rate ⏎	lN?G6AI
+rateale	gAGB;HF
+raten	_@D:RS>
+raten zu	bGKACUE
+ratenplan	bEHHLMK
+rather	WC[["EH
+rather not	TVPZ?I@
+rather than	]ODQ8;L
 rating	a?TKFEY
-raum	F@HHGU]
-raus	AAFg2[2
-ravalement	aIJKDMT
-ravi	ZJ?FM@Y
-rawcliffe	fYOF"IM
+raum	G@IIHVa
+raus	ABFh1a1
+ravalement	cIJIBKN
+ravi	ZJ?FMAY
+rawcliffe	fYOG"IM
 rawcliffe ⏎	QbR8%SW
-ray	mT?T646
-ray ⏎	bRHT8D9
-raymond	JaP56;[
-rc	QWA>aD3
-rd	b;9.=Sb
-rd ⏎	U:F;5Rh
-re	KF_RaC>
-re :	9IeTg6A
-re ⏎	SE?@WH@
+ray	nT?T545
+ray ⏎	cRHT8D8
+raymond	JaQ56;[
+rc	WT>>aD3
+rc auto	aM>NTNJ
+rd	a<9/=Sa
+rd ⏎	V;G<5Rg
+re	LFaQ]C=
+re :	9IeTg6@
+re ⏎	RD?@WH?
 reach its	Aa;G?KY
-reach the	8Ja0X6a
-reach us	{(P%J8G
-reach you	&N=q@[;
-reach your	==Ia[X2
-read	VNA?ENa
+reach the	8J_1Y6a
+reach us	{(Q%J8G
+reach you	&N=q?[;
+reach your	=>Ia[X2
+read	VNA?DNa
 read by	[9AC<If
-read on	Q8ERSCZ
-read the	;:VB<Yb
+read on	Q8ERSCY
+read the	<:VB<Xb
 read ⏎	OSCB<Ga
-reader	#BSNhd/
-reader ⏎	/ON8aVA
-ready	U/GBQBa
-ready .	QCL1E2g
+reader	"ARMhd2
+reader ⏎	.NN7aVD
+ready	U/GBRB_
+ready .	QCL1E3f
 ready for	MM_[6BJ
-ready to	OAE8@[[
-real	JR>?J<d
+ready to	OAD8@[[
+real	JR>>I<e
 real estate	T^K?TL9
-real ⏎	]HJP@HQ
-really	TJUM>a3
-rear	@]=5]Y;
-reason	TC6GAS_
-rebaja	C<ECHi8
-rebate	11<vSF%
-rec'd	EYA5h5)
+real ⏎	^IJP@HP
+really	UJUM>a3
+rear	Ia<5YY;
+reason	SC7FES^
+reason for	BGNKPNa
+rebaja	C<EDHi8
+rebate	01<vRF%
+rec'd	DYA5i5)
 recall	d,FI+8a
-recargo	nPA@?F7
-recargo del	fJILCLH
-recaudación	kHII<LE
-recaudación ⏎	aLMKEMK
-recedere	BZaEF;-
-receipt	"*8G~CS
-receipt .	8K>7Z>]
-receipt for	17CDl:U
-receipt no	-<KVvB%
-receipt of	g6D?GDX
-receipt ⏎	"GB#~6S
-receiv	W(FIt2C
-receiv .	R9H_4ZV
-receiv :	P@IBdH@
-receiv after	o?JF<L?
-receiv by	V-U0b8M
-receiv dec	[CL6X=>
-receiv from	"2I/p:S
-receiv in	C?JSe@;
+recargo	qPA>=F6
+recargo del	eKILDMG
+recaudación	lHII;LD
+recaudación ⏎	bLMLDMJ
+recedere	BYaDE;8
+receipt	"+8G~CS
+receipt .	8M>7Z>a
+receipt for	28DCl:T
+receipt no	-=KVvB%
+receipt of	g6D?GDY
+receipt ⏎	"GB%~6R
+receiv	X(FIt2B
+receiv .	R:H_4ZV
+receiv :	O@IBdH@
+receiv after	o?JF<L>
+receiv by	W-U0b8K
+receiv dec	aDL6W=?
+receiv from	"2I/o;S
+receiv in	B?JSe@<
 receiv jan	A>J<iII
 receiv january	2VERX<]
-receiv november	TZK=;IW
-receiv on	H=VMbC8
-receiv thank	iHMABM?
-receiv the	aDMATFE
-receiv this	ZCXG=LW
-receiv with	fOE3M:1
-receiv your	^7DCLB[
-receiv ¤	T?HQCFZ
-receiv ⏎	U3B[WDJ
-receive	8EWb?[R
-receive it	B;aV>Fa
-receive the	FT@XCIX
-receive your	EMa<LYW
-receive ¤	M;8i8MA
-reception	aLX47@T
+receiv november	TZK=<JU
+receiv on	H=WMbC9
+receiv thank	iHM@BM?
+receiv the	aDMCTFE
+receiv this	ZBXG=LW
+receiv with	fOE4M:0
+receiv your	_7DCKAa
+receiv ¤	U?HQEFX
+receiv ⏎	U3B[WDI
+receive	8FXb?[Q
+receive it	B;aV>Ea
+receive the	FT@YCIX
+receive your	EMa<LXW
+receive ¤	L;8i8MB
+reception	bLW46@T
+recesso	GNWIWT@
 recevez	ANXT?U<
-recevoir	8Q6O8eU
-recevon	R@aC:LB
-recevrez	5<?o7=O
+recevoir	8Q6N8eU
+recevon	R@aD:LA
+recevrez	5<?o7>M
 recevrez ¤	=CFhDC8
 recharge	Bh;>0XP
-rechnung	W0JEg=1
-rechnung .	]JY>KG9
-rechnung ist	/ABCrK9
-rechnung nr	X??;YF>
-rechnung vom	Q5KUVBG
-rechnung über	TSJC?KZ
-rechnung ⏎	R?E6a?@
-rechnungsbetrag	^CG;P@?
-rechnungsbetrag ¤	oKLC8BK
-rechnungsdatum	V:6:]C>
-rechnungsdatum .	eOPN=ON
-rechnungsdatum :	]H@HTNI
-rechnungsdatum ⏎	OH?KZLI
-recht	UK;VGIY
-recht op	^XIK@LF
-rechter	aJIY9L;
-rechtsanwältin	XBBXAE:
-rechtsschutz	;CdHTM<
-rechtzeitig	Zd<:QB=
-reciba	FJPT]M=
-reciba un	FJPT]M=
-recibida	ZN;VLJ<
-recibido	VNEL[A(
-recibido su	aV?ELOI
-recibimo	AEG7ZEa
-recibimo su	;LTBbK=
-recibir	Y8PL2aU
+rechnung	V0J@g=<
+rechnung .	^JY>KF8
+rechnung ist	/ABCsK7
+rechnung nr	Z??;WF<
+rechnung vom	S6KUUBE
+rechnung über	TSJ=GJX
+rechnung ⏎	S>D3]><
+rechnungen	HWKS?K[
+rechnungsabschlus	BIDKCKa
+rechnungsbetrag	aCG<S@=
+rechnungsbetrag ¤	mJKB=AH
+rechnungsdatum	Q97:bB=
+rechnungsdatum .	eOPN<OM
+rechnungsdatum ⏎	HH?JaKI
+recht	TK;WHIX
+rechter	aJIX9L;
+rechtsanwältin	XCBX@E9
+rechtsschutz	;CeHUM:
+rechtzeitig	Yg;:PA;
+reciba	FJPT]M<
+reciba un	FJPT]M<
+recibida	XO;VMI;
+recibido	TNDJ^A'
+recibido su	aV>DMOI
+recibimo	BEG7YEa
+recibimo su	:LTCbK=
+recibir	Z8QL1aT
 recibirá	/RId4F[
-recibo	GFBJj?I
-recibo .	MaHDSJ7
-recibo de	DJC[X=O
-recibo domiciliado	DUJ@bL@
+recibo	HI@Gj>J
+recibo .	LaHCSJ8
+recibo de	CHBXY<Q
+recibo domiciliado	EVIAaK>
 recibo se	N@KL_MA
-recibo ⏎	J=;AfI;
-recibí	5MRa[A1
+recibo ⏎	O<;AdI7
+recibí	6HQ[X@F
 recipient	7aFK<<L
 reckon	e<H8RT7
-reclamación	OCFb;JA
-reclamo	TNQP9JT
-recogida	cEAU9E=
-recommandé	R:XH[I;
+reclamación	QCFa;J@
+reclamo	TORP8JR
+recogida	a=;T8BR
+recommandé	S;XH[H:
 recommandée	U;gHHL;
-recommend	1m><W<2
-reconduction	1ImFTC(
-reconduction .	<]?KaJ8
-reconduction :	?WXMFMD
-reconduction de	S=aMDKA
-reconduction tacite	C?hNIME
-reconduire	L>_ONOJ
+recommend	1m>;W<3
+reconduction	/HkFXC(
+reconduction .	8a:KeI8
+reconduction :	?WYMEMC
+reconduction de	S=aMCKA
+reconduction tacite	C?hNGMD
+reconduire	L>_ONOI
 reconduit	J3h=;BX
-reconduit .	W8]C@FQ
-reconduit pour	=2rJEK<
-reconduit sauf	<<THII[
-reconduit tacitement	FCcMVN>
-reconduite	EOaNJL@
-reconexión	eMLL?NF
-reconexión :	aMMMDNJ
-reconnection	cFKHBGF
-record	-j>MFRQ
+reconduit .	W8aC?FR
+reconduit pour	<3rJEK;
+reconduit sauf	=<THII[
+reconduit tacitement	FCdMUN=
+reconduite	FOaNJL?
+reconexión	fMLK>ND
+reconnection	cFJHBGF
+record	,i>LHRQ
 record .	2IL[]AP
-record date	?INf?KC
+record date	>INf?KD
 record for	AaHR[M=
-record of	ADIYHIa
+record of	AEIYHIa
 record show	CRM74a^
-record ⏎	In96D?7
-recordamo	HaW?QI?
-recordamo que	A^YEOJ:
-recour	[ICY<ME
-recouvrement	U@@GYDP
-recouvrement ⏎	UJ@NaNJ
+record ⏎	In96C?7
+recordamo	LaW>PI>
+recordamo que	F^YDMI9
+recour	]IDY<ND
+recouvrement	T@@HZDP
+recouvrement ⏎	TJ@MaNJ
 recover	>;C]eC5
-recoveri	bFLBOD@
-recoveri ⏎	aHMBPDA
-recovery	]GU]7C7
-recuerde	L<VG]J@
-recuerdo	VaIISM5
-recupero	aCGATH=
-recurso	OV;DYFS
-recycl	9KbFXYS
-red	DX7UaP?
-redeem	.d=.Ph2
-redevance	dMQ?3I9
-reds	8@I@BcV
-reduc	^8TGF]B
-reducción	kCJE=JB
-reducción del	dILGALF
-reembolso	RCUa>KH
-ref	N9IFW>b
-ref .	aVIZ-D?
-ref :	FOM>HSa
-ref ⏎	L2GUSA[
-refer	eCK<QF;
-reference	D@:JDLp
+recoveri	bFLBOCA
+recoveri ⏎	aHMBPDB
+recovery	aGV]7D8
+recuerde	M=VH]J?
+recuerdo	VaHISM4
+recupero	aBGBTH<
+recurso	OV;DYGS
+recycl	9KbFXYR
+red	DX7VaP>
+redeem	.e=.Ph1
+redevance	eNR?3I8
+reds	8AI@BcU
+reduc	_8TGE]B
+reducción	lCJD>JB
+reducción del	eILFBLF
+reed	XDUAaC@
+reembolso	MCUe:KD
+ref	O9IFV>b
+ref .	aWJZ-D=
+ref :	GON?HRa
+ref ⏎	K1GUSAa
+refer	eCK<RF;
+reference	DA:JELo
 reference .	WUB:dA-
-reference :	54C=4_p
+reference :	55C>4_p
 reference to	]SFA>IS
-referencia	IR=S8Ia
+reference ⏎	HFMGFNa
+referencia	KS=U9J_
 referr to	NaGMJN?
-refill	7S>8a9]
+refill	8S?8a9a
 reflect	Q>F]TE7
-reforma	UVF?RKF
-refresher	Ua?G=;G
-refund	25@}@BK
-refund .	=a84_<O
-refund for	CHUaGFG
-refund of	33EBbbM
-refund to	>ELf<FA
-refund ¤	?<DjIC?
+reforma	ZVF?MJE
+refresher	Ua?G><F
+refund	35@}?CJ
+refund .	=a84a=M
+refund for	CIUaGFF
+refund of	34EBbbL
+refund to	>ELf<F@
+refund ¤	?<DjIC>
 refund ⏎	<DMdPF@
-refundable	P@MNaU4
+refundable	Q@MNaU3
 refundable .	G;L?gD@
 refundable deposit	aZJALJA
-refus	VaGBJI<
-refuse	TZ[<UA+
-refuse r	VLNEUM=
-refusé	vDI>+JC
+refus	WaGAJI<
+refuse	RZ[<WA+
+refuse r	VLNETM=
+refusé	xCH>)HA
 refusée	g[9FCG8
-reg	UQ=RMKI
-reg .	OPD<@RZ
-regalo	-y:60D7
-regard	RMDKb??
-regard ⏎	:THD^OQ
-regd	Q_NMOM=
-regd .	Q_NMOM=
+reg	ZP=RGKG
+reg .	NPD<ARY
+regalo	,y:60D7
+regard	QLGKb??
+regard ⏎	:RKD^OQ
+regd	P_NMOM=
+regd .	P_NMOM=
 regel	cSOE6HF
-regelen	PW;F]G9
+regelen	PW;F]G:
 regional medical	gIMT=N:
-regionale	aGH;FJ]
-regione	JWQZDI<
-register	Ca/?J9e
-register .	aVGAJF4
+regionale	aHH<GJ]
+regione	JWQZEJ=
+register	D_0>J9f
+register .	aUGAKE4
 register for	]aJGEC@
-register in	=HNHKMe
-register of	CFOJHKb
-register office	>XSIGHY
-register to	EeAK?W?
-register ⏎	>W>RU=V
-registrar	ECODQEb
-registration	Um/2HM<
+register in	=INILMe
+register of	CFOKIKa
+register office	>URIGHZ
+register to	DeAK?W?
+register ⏎	>X>RU=U
+registrar	ECOCREa
+registration	Um/3GM<
 registration :	U:MMHLX
-registration renewal	dC;E[E9
-registration ⏎	<]IGNFR
-registrato	7e@CVJ7
-registrato il	:jCE=M?
+registration mark	MeOOOO<
+registration renewal	eC<F[E8
+registration ⏎	<^IGNFQ
+registrato	7e@CVJ8
+registrato il	;iCE=M@
 registry	T3CAa8a
-registry ⏎	TNM<ZBI
-reglamento	dFLKCND
-rego	bN:?X<4
-regola	Ab?@WI>
-regolamento	K[HL<NT
-regolarmente	DJNLaOK
+registry ⏎	UNM<ZBG
+reglamento	dFLLCNC
+rego	cN:?X=4
+regola	Bb?@VJ>
+regolamento	JaHK<NS
+regolarmente	EJNLaOJ
 regret	ZG<ZQGA
-regular	<WJ^ZJ:
-rehearsal	G0<65_h
-reichen	77D<CDk
-reicht	AGaHGZE
-reihe	BT^>QE@
-rein	hMJB:JH
-rein netto	hMJB:JH
-reis	5SN@L_M
-reiseversicherung	SZKE>E@
-reisverzeker	AW]7@Z5
-rejeté	kFDG9MR
-reken	V/>mW2"
-reken .	2X<lHDI
-reken op	UHOa7IB
-reken staat	WIH=]NF
-reken van	a<b;DH?
-reken ⏎	J8E]VA@
-rekenen	a6O>@ES
-rekenen we	S>UITLQ
-rekenen wij	bNKMAON
-relai	N7Jg9:B
-relance	dFEANJB
-relation	S9WNPTH
-releas	362[p75
-releas .	A@C[fJ4
-releas on	@:IZWFO
+regular	<WJaZJ8
+rehearsal	H0<76^i
+reichen	;8D<AEk
+reichen sie	?:G>DEg
+reicht	BGaHGZD
+reihe	BU]>QE@
+rein	hMJB:IF
+rein netto	hMJB:IF
+reis	5SP@L_K
+reiseversicherung	S[JE>E@
+reisverzeker	AY]7AZ4
+rejet	aJMMBMK
+rejeté	nEDF6KP
+reken	W/>nX3"
+reken .	5W<mEDH
+reken op	UHPa8IA
+reken staat	WIH>aNG
+reken van	b<a<CH<
+reken ⏎	L9EaUB?
+rekenen	c7O=>DR
+rekenen we	R>UISLP
+rekenen wij	dNKJ?NN
+relai	M7Ih9:B
+relance	eFE@NJA
+relation	S9VNPTH
+releas	060[p6?
+releas .	A@C[fJ3
+releas on	A:I[VFO
 releas to	MMG^=IA
-release	P4FYA_F
-relevé	.-?Na1l
-relevé de	B79CM>j
-relief	0aJdBU=
-remain	iVJ#N?=
+release	P4FYA_E
+relevé	.->M^2n
+relevé de	B79BH>m
+relief	1aJcBV=
+remain	kVJ#L?<
 remain balance	gDLBDF@
-remain in	PbEI<HG
-remain unpaid	bAJJ?LD
-remain ¤	aX?4=<7
-remainder	UNKB@^5
+remain in	QbEI=HF
+remain our	cWGK<ND
+remain unpaid	cBJJ>LD
+remain ¤	_X@3B<7
+remainder	UNJC@^5
 remark	FcJKJFB
-remboursement	QO6f9S&
-remboursé	,SGn9V4
+remboursement	RO5f9R%
+remboursement ⏎	?]=]?LB
+remboursé	,REp9U1
 remboursé .	AZIIEZ@
-remedio	IaK>CZH
-remedio ⏎	[]W<=I?
-remember	_VQ<35M
-remember the	_aBF??8
-remercion	_NJ@RA;
-remercion .	=]JKZNE
-remercion de	hCMCDBA
-remettre	m4;:(6[
-remi	<IJ[ZXF
-remi en	G?XEQ^I
-remind	aRW;=A@
+remedio	IaK@C[H
+remedio ⏎	aaW=>J@
+remember	_VR<35L
+remember the	_aAF??8
+remercion	_NJAQB:
+remercion .	=]KKZND
+remercion de	hCMCDB@
+remettre	l4<:)7[
+remettre au	b=EGFCU
+remi	<EIaZWK
+remi en	G?WEQ^H
+remind	_RW;=AA
 remind you	ZXW>AH8
-reminder	[[A7T9C
-reminder .	ScPG3FM
-reminder :	M@J;UJa
-reminder dated	<NOFeMI
+reminder	[aA7T9C
+reminder .	ScPG3EM
+reminder :	M@K;UIa
+reminder dated	<NOFeMJ
 reminder notice	dLNN?NI
-reminder that	?[ECdG7
-reminder ⏎	h^=<3CC
-remit	s@L;EDA
+reminder that	?ZECdG7
+reminder ⏎	h^=<3CB
+remit	s@L:EE@
 remit by	hLOC@MI
-remitt	@?Ha_@9
-remittance	;;Jl3WH
-remittance advice	0JNn6KG
-remov	PMHMaD-
-removal	]<I?<a:
+remitt	@?Ha_@8
+remittance	<;Jl3WE
+remittance advice	0JNn7KF
+remov	OMHMaC-
+removal	^<I?<]:
 remove	AiFJDF:
-remplacement	EEO>VSY
-remplacement de	<GFB_]K
-rendez	NUDQ3;X
-rendez vous	SVH84?Z
-rendre	IB8M@2h
-rendre le	PA?=:9f
-rendu	H7GZS6X
+remplacement	GEO>TSY
+remplacement de	@GFBa]J
+rendez	NVDQ3;W
+rendez vous	SWH85?Y
+rendre	IB9M@2h
+rendre le	QB?=;:e
+rendu	H7GZT6W
 rendu exécutoire	bHKHDLI
-renew	@Ja6O5a
-renew .	GBT>_AJ
-renew :	EPWN3BP
+renew	@Ia6N5a
+renew .	GAU>_AJ
+renew :	EPVN3BQ
 renew and	YT=JXF0
-renew at	=iRLE@8
-renew automatically	7DfELDQ
-renew before	>_=NDZ=
-renew by	dV>@<;J
-renew every	VD;CBHg
-renew for	*2nFS;U
+renew at	=iRLE@7
+renew automatically	@BfEKDQ
+renew before	>_>NDZ=
+renew by	cV>@;;K
+renew every	VC<CBHg
+renew for	*1nFS;U
 renew in	OHO@6D]
-renew is	Ep=L=D5
-renew it	DOi;K?D
+renew is	Eo=L=D6
+renew it	CPh<J?E
 renew on	O0^46Qa
-renew online	3bBC@JU
-renew please	^6aMJGB
-renew the	<VaK>II
-renew unles	@>aK@IL
-renew your	5W;CXCY
-renew ⏎	?QGLaF2
-renewal	JXh9R16
-renewal .	MFlH<G1
-renewal :	OlS>AB%
-renewal date	+eY@BDP
+renew online	3bCC@JU
+renew please	^5aMIGB
+renew the	=VaK>IH
+renew unles	@?bK@IK
+renew your	5X;CXCY
+renew ⏎	>QGLaF2
+renewal	KWi9Q17
+renewal .	LFlI<G2
+renewal :	OlS>BC%
+renewal date	*fY@BDQ
 renewal for	JJ:GbD;
-renewal is	WTOK3HV
-renewal notice	Zb;FQG,
-renewal of	R?cG7BS
-renewal on	QVC=aHA
-renewal premium	WP=EXH>
-renewal ⏎	h?XB7A@
-renouveler	@^XFAE1
-renouvelle	@EYO<ET
+renewal invitation	d@4F7D[
+renewal is	WTOJ4HV
+renewal notice	Yb;FQG+
+renewal of	R?dG7BS
+renewal on	QUF=[HA
+renewal premium	VQ=EXH=
+renewal ⏎	h?XA7A?
+renouveler	?aVF@C/
+renouvelle	>DWONET
 renouvelle le	LKcNNOF
-renouvelle pas	DaIKHMB
-renouvellement	4Wa?/4D
-renouvellement automatique	GHaLFKE
-renouvelé	OLWa8?6
-renovación	"Pw:1;1
-renovación :	.@qD<B8
+renouvelle pas	EaIKGMB
+renouvellement	4Va?/5E
+renouvelé	OMW[8@6
+renovación	"Ow:1;1
+renovación :	.>rC<B8
 renovación automática	4AnE<E8
-renovación de	>SUGIHM
-renovado	a9E87?a
-renovado por	;?lIEMB
-renovar	RZ7EPEZ
-renovarlo	MURB@KP
-renovará	=YaJ=K<
-rent	r>8DH3T
-rent .	AcN3REK
-rent :	8^BGUKQ
-rent account	T6ATGHS
-rent demand	g?KHAKA
-rent for	b3C7TAG
+renovación de	>TTFIHN
+renovado	a9E86?]
+renovado por	;?lIFNB
+renovar	SZ6EPEZ
+renovarlo	JaNB@IM
+renovará	=XcJ=L;
+rent	r>8EH2T
+rent .	BdN4SFH
+rent :	7^BGUKQ
+rent account	U6ATGHS
+rent arrear	aNNJJOG
+rent demand	f@KHBKB
+rent for	b3C7UAF
 rent is	yHH6'CK
-rent of	UI?8h<&
-rent receipt	?FMAVLU
+rent of	VI@6h=&
+rent receipt	?FMAVLV
 rent stay	92NC?In
-rent ¤	fVH3J;;
-rent ⏎	KMPB=H^
-renta	2LQ6^B]
-renta .	>RN?<Ka
-rental	XJUQV99
-rental agreement	;JW:UI[
+rent will	@=UHAHg
+rent ¤	eWH4J<;
+rent ⏎	JMPB=H_
+renta	6KR6[B]
+renta .	?SN@=K_
+rental	XJUQW99
+rental agreement	;JV:VI[
 rental of	Q_QFEI>
-rental ⏎	i;UB=I>
-rente	=Y2_8EX
-rentenkasse	S>ER9H^
-renter	8dE><YH
-renueva	3Fd?H@Q
-renueva por	AFfLML;
-renueva sola	<OaNJLI
-renueva solo	8XdF4H3
-renvoyer	R;CN7Wa
-renvoyez	>aA]3]3
-renvoyez le	FP>X>^:
-renvoyez nous	?^GZ<T@
+rental ⏎	i;UA=I=
+rente	<T1]3D_
+rentenkasse	T@ES9Ga
+renter	9dE?<YH
+renueva	3Gd?H@Q
+renueva por	AFfLLL<
+renueva sola	<P_NJLI
+renueva solo	8YdF5H3
+renuncia	bILKEMF
+renuncia a	bILKEMF
+renvoyer	S;CN7Va
+renvoyez	=aA]4]3
+renvoyez le	FP>Y>^:
+renvoyez nous	?^GZ=T@
 reopen	1OX<OZ^
-reopen on	5VZBSVN
-rep	hFKL4AP
-repa	V@NBVMP
-repa x	dJNE;KM
-repaid	O;GFVFX
-repair	CSJJ3Ne
-repair .	<PRDEaN
-reparación	FZ9V5AZ
-repart	2DjWJA,
-repart pour	:'{HRH5
-reparti	>;LYTJS
+reopen on	5VZATVN
+rep	hFKL4AQ
+repa	W@NBVMP
+repa x	fJNE:KL
+repaid	O;GEVFX
+repair	CRJI3Ne
+repair .	<PQDEaO
+reparación	FZ9W6AY
+repart	2EjWJA,
+repart pour	:'zHRG5
+reparti	>;LZTJR
 repay	[1EJ_;D
-repayment	uA60EE9
+repayment	uB60EF8
 repayment of	p?E=6D6
 repeat	AVD?6O]
 replac	kLM683U
-replac the	N>DEYDa
-replace	EQX8?[T
-replacement	VLIKK,U
-reply	>=QKDgW
-reply .	RT:T1VY
-reply by	1.aCA[[
-reply to	LH?H_@V
-report	>N46A'v
-report to	AFK<GJc
-report ⏎	9/GA8Gs
-reposición	^<RI;IW
-reprend	TWAK3=X
-reprend le	USIN:DU
+replac the	N>DEYEa
+replace	EPX8A[R
+replacement	VLIKK,T
+reply	>=PKDgX
+reply .	QS9U1U[
+reply by	1-aCA[[
+reply to	MI?G^?V
+report	>N46C'v
+report to	AFK<FJc
+report ⏎	90GA8Gs
+reposición	_=RI;IV
+reprend	TXAK3=W
+reprend le	UTIN;DU
 reprendre	_^CD=L9
-reprennent	K>Q?RH_
+reprennent	K?Q@SI]
 representative	=TPLK_D
-repri	JaTHAD:
-reprise	N4[TR?R
-reprise des	[DSB?HW
-republic	IVFG4SV
-requerimiento	fJJJBOG
+repri	JbTIAD9
+reprise	S4[RQ?Q
+reprise des	YDTC@HW
+republic	JUFG4SV
+requerimiento	iJKJ@NE
 request	="VEt5[
-request .	<9DSYD[
-request for	7CXJT@c
+request .	=:DSXD[
+request for	7BXJS@d
 request to	Y;V4f=C
-request ⏎	PONRZM>
+request ⏎	OONRZM>
 requiere	[^>MCNG
-requir	GOOZ^U2
-requir .	2B=WaaG
-requir to	^OJ>WDG
-require	QLcGFK9
-rescue	WQQ9[<>
-rescue ⏎	SSZAZC2
-reserv	_0C=7S[
-reserva	e=>=IDR
-reservation	_5>X3:X
-reserve	A9D:If]
-reserver	ECC>[CX
-residence	=MHD<E_
-residencia	QT=CSBQ
-resident	=Z@@5:l
-resident :	OQ^AYG6
-resident of	>6J@CGm
-resident park	JcLKDJ>
-resident permit	EdKYCK;
-resident ⏎	=<CR9Aj
-resident's	OTEDYH:
-residente	JfC=7ID
-residenti	<aSD;GM
-residential	CT7EY=_
-residential home	F<I<eGK
-residential lease	:]=NJL_
+requir	INOZaT1
+requir .	1B=W__E
+requir to	]OJ=WDG
+require	PMcGFK8
+rescue	WRQ9[<=
+rescue ⏎	SS[AZC1
+reserv	^/C;6R^
+reserva	c;=9FAX
+reservation	_4>X3:W
+reserve	A9D:Ifa
+reserver	ECC>aDW
+residence	>MID=E_
+residencia	RS>DSCR
+resident	=Z@@5:k
+resident :	OQ^BYG6
+resident of	>6J?CGm
+resident park	JbLKDJ?
+resident permit	EdLYBK;
+resident ⏎	<?CQ9Ai
+resident's	OUEDXH;
+residente	JfD>7IB
+residenti	;aSD;HM
+residential	CS8EY=_
+residential home	F<I<eHK
+residential lease	;]=NJL^
 residentie	WEEY7I<
-residue	IAAaOIH
-reso	H<NdY>4
-resolución	@NJ[^L;
+residue	KAAcOIB
+residuo	KVBL@AZ
+reso	I<OdZ>3
+resolución	@OJZ]L<
 resourc	@^BI=IX
 respect	UQCXSD5
-respect of	[YIG@LE
 respinto	nDBC2KD
-responda	9WUYFI?
-respondent	I:K[<=_
-responsabile	X@XJBLT
-responsabilidad	FaNKKIB
-responsabilidad civil	FaNKKIB
+responda	8WUZEI@
+respondent	J:JZ<=^
+responsabile	X@XKCLS
+responsabilidad	GaNLLJA
+responsabilidad civil	GaNLLJA
 responsabilità	CRRI=Ma
-responsabilità civile	EGWI@M]
-responsabilité	O]<B:X<
-responsabilité civile	RYAC<X>
-responsable	@aKMVLA
-responsibility	RBL<OF]
-responsibility .	V8RG@N]
-responsible	L7XS[IK
-respuesta	R9B<C?e
-rest	l+?J3ER
+responsabilità civile	EGWI@M^
+responsabilité	O^=B:W:
+responsabilité civile	R[BD;W<
+responsable	>aJITKP
+responsibility	QBL;OF]
+responsibility .	V8RF@N]
+responsible	M7WS[HJ
+respuesta	R9B<C@d
+rest	l+?J3HQ
 rest by	kGKP1G=
-rest ¤	Y?H03;[
-resta	],l=ON>
-restano	k8R7-@Y
-restant	c:H5+?[
-restaurant	@?OWMRY
-restbetrag	g<<1V4;
-reste	MS=5g2B
-reste dû	C@I7hG=
-reste impayée	aKSMBNL
-reste ¤	_V82OG;
-reste à	Z%N([>O
-restent	lQG787;
-rester	T_[B5D6
+rest ¤	Y?I03;[
+resta	[.m>PN>
+restano	k6Q6+?a
+restant	b:H41?Z
+restaurant	??PXMRX
+restbetrag	g<<1W49
+reste	NT=5f2@
+reste dû	E@I8gG<
+reste en	TONC>K[
+reste impayée	cJSK@NK
+reste ¤	bV8/MG:
+reste à	Y%O(a>M
+restent	mRG7987
+rester	Ta[C5D6
 restera	R]@IWJ?
 resterà	@B;DWLe
-restez	KgBD7GJ
-resti	Pb=LIMH
-restituire	9AObGIL
-restituito	VT<IFMZ
-resto	vT6-'4O
-restrict	kFIGBM?
-restrict street	bKLLJNE
-restzahlung	S;J9UEA
+restez	KgBD8GJ
+resti	Pb=LIMG
+restituire	9AObGIK
+restituito	Ta9HDKV
+restitution	4TEn;F7
+restmüll l	HJIJaNB
+resto	vU6.'4O
+restrict	kGIGBM>
+restrict street	bKLLJND
+restschuld	=b=359a
+restzahlung	Q:J8XE@
 resuelve	=B_M_NC
-result	=C7K6=t
-result in	aOJGEHL
-resultado	JUBT;>Y
-resumen	JaF:8Ha
-resumen de	LWF98H]
-retail	dL>T5JL
-retail park	d>CFEQ?
+result	>B7K6=t
+result in	aOKGFGK
+result ⏎	@EN]RLN
+resultado	KWBS=>U
+resumen	KaF:6H[
+resumen de	MWF96H]
+retail	eL>T5KK
+retail park	e>CFDQ>
 retailer	?5FDA_b
-retain	KAEIcKN
+retain	K@EIcKN
 retainer	]@^<RF7
-retard	eH>QCJB
-rete	YFOB>FY
-retenu	;;DRWC[
-retenue	M<>T]95
+retard	aH=P?HR
+rete	YGOC>FX
+retenu	<;DRWCZ
+retenue	M;>T^85
 retest	RRJDG;T
 retir	@IGZRXK
-retirement	+K@D0>t
-retirer	CAC?DDe
-retiro	W@Z[6EM
-reto	=B[=a@Z
-retour	+?@oAKZ
-retrait	S2YHSAX
-retraite	B8Bj.BR
-retro	YUV<4CU
-retta	l7T:H;5
-retta gennaio	e=?BMBA
-return	FIARN:_
-return .	EUAOE1a
+retirement	*LAE1>t
+retirer	CAC@EDe
+retiro	W@Z[6EK
+reto	=Ba=a@Z
+retour	,?@nAKX
+retrait	R3ZJSBV
+retraite	?8@j+A[
+retro	ZUV<4CS
+retta	m7T:H;5
+retta gennaio	f=?BMBA
+return	CIASO:_
+return .	ETANE1a
 return by	[R8JM?P
 return for	@FEJ^DS
-return has	IFHH@Eb
-return it	A8@ZUG^
-return of	4ROWBGa
-return this	R3_38OV
+return has	IFHI@Fb
+return it	@8@ZUG^
+return of	4ROWBFa
+return this	Q3_38PV
 return to	3X>aV]=
-return with	VHIDaK9
-return ¤	pIM87C;
-return ⏎	BcEF@9J
-reunido	=aNKCMA
-rev	V?ACZHP
-revenu	<@RX<Ce
-revenue	R5B[HTQ
-revenue custom	RMMC3L_
-revenue office	PML]=J@
-revenue service	WDKP>MT
+return with	WHIDaK9
+return ¤	pIM87C:
+return ⏎	CcEE@9K
+reunido	=aNKCM@
+rev	U?ACZHP
+revenu	9>OR0Bn
+revenue	R5B[GTQ
+revenue custom	RMMC4L_
+revenue office	QMM]<J?
+revenue service	WCKO>MU
 revenue ⏎	J]KSZG:
-reverse	WZKGCW<
-review	CNLPB5g
+reverse	XZKGBW<
+review	CNMOC5g
 review .	UZIT?IJ
-review your	DJOZXL<
-revis	G>JWXHR
-revoke	D=DGBJf
-revue	FK_GRJ;
-reward expir	XDN?PBK
-rey	YQ?>O=R
-reye	[NP=S<L
-rezept	7Q;79@e
-reçu	<@MGq4E
-reçu de	3@F<nH>
+review your	DJOXYL<
+revis	F>JWYHR
+revisado	<LGaAFU
+revista	BNaKIMA
+revoke	D=EGBJf
+revue	FK_GRI;
+reward expir	XCN?QBK
+rey	XO>>O=V
+reye	[NP=Q<M
+rezept	8Q;79@d
+reçu	;AMIr5B
+reçu de	1@F;pH;
 reçu le	]IQ=PC6
-reçu par	RZIX9C@
-reçu votre	@X;VZK0
+reçu par	R[IY9D>
+reçu votre	=X;V[K0
+reçu ⏎	6HL@lK:
 reçue	A6QLbDQ
-rhône	G0S["fR
-rhône énergie	N6HK%h?
-rib	AGAaZD=
-ribera	@RP8^HV
-rice	?EVVA@Z
-riceve	MKZAWJ9
-ricevere	cYDV3>:
-riceverà	<SS_6EP
-riceviamo	QCX@XI=
-ricevimento della	gIBL@NK
-ricevuta	7&BAu9P
-ricevuta .	M@K]OLB
-ricevuta n	O=JAaID
-ricevuta ⏎	CEC7gC;
-ricevuto	VE3OX;O
-ricevuto il	UUBVII<
-richiamo	gIFL;OH
-richiesta	UIHi'A=
-richiesta .	HAS^<HL
-richiesto	CXE?OKX
-richten	aBWU?KC
-ricordiamo	P]IPEW6
-ricordiamo che	NaDFNX9
-ricorso	eTIH=H>
+rg	eJLDCGK
+rhône	H0S["fQ
+rhône énergie	O6HK%g=
+rib	AGAa[E>
+ribera	>OO6aG]
+rice	?FVW@@Y
+riceve	NLZAWJ8
+ricevere	dYDW2>9
+riceverà	<TS^7FP
+riceviamo	RDXAVJ?
+ricevimento della	hIBL@NK
+ricevuta	9&BBu9M
+ricevuta .	P@J]NK?
+ricevuta n	N<I@aG;
+ricevuta ⏎	CFC7gC:
+ricevuto	QE3O]:N
+ricevuto il	TUBWII;
+richiamo	hIFL;OH
+richiesta	WIIi&A<
+richiesta .	HAS]<HJ
+richiesto	CXE@OKW
+richten	aCWU?KB
+ricordiamo	RaHOEV6
+ricordiamo che	P[DFNW9
+ricorso	dTIH>H>
 ride	:XBW6ZI
-ridge	O2D3_SM
-ridotta	e>JG>KF
-ridotto	K:>@8>e
+ridge	O2D3_SL
+ridgeway	Z?@DNQR
+ridotta	g=IF=JC
+ridotto	M;?A9>d
 riego	QK=FFXV
-rien	2]BQc>O
-rien .	BaD:YQM
-rien ne	XW<AXY6
-rien à	(MJQn6Q
-riepilogo	@>^BaMA
-riesgo	XE?FXWB
-rifacimento	F>XGXIV
+rien	2^BQe?L
+rien .	AaC:YQL
+rien ne	WX<BYY4
+rien à	'MJQo6O
+riepilogo	@>_CaMB
+riesgo	XE?FXWA
+rifacimento	F>XHXJU
 right	aUFT?)N
 right .	OBR4X>T
-right to	^ZF=;DL
-rijden	]a=I=H=
-rilasciata	5o?A3FG
-rilasciato	5jI=6@H
-rilasciato il	<VOE<HY
-rilevata	aLHJLLE
-rimborsi	8U[b6I=
-rimborso	>=Js*E:
-rinaldi	LS?T:GY
-ring	Ia:<=ZU
-ring .	5NGbFHS
+right to	_ZF=;DL
+rijden	aa>H:H<
+rijdt	QKHJHEa
+rilasciata	5n@A3FG
+rilasciato	3dH:5?T
+rilasciato il	;SMD<G]
+rilevata	aLHJLLD
+rimborsi	9U[b6I<
+rimborso	?<Is)E8
+rinaldi	PS?V7GW
+ring	Ia:<>ZU
+ring .	5NGbFHR
 ring before	Oc:9@T5
-ring the	N[F?<;S
-ring to	?B@AWE_
-ring us	YWGBK8N
-ring you	ZF898Z[
-rinnova	4P]DP>O
-rinnova .	=?XJaL=
-rinnova da	AScHIH3
+ring the	N[F?<;T
+ring to	?B@BXE_
+ring us	XWGBK8O
+ring you	ZF998Z[
+rinnova	9O]DP?N
+rinnova .	<?XJaL>
+rinnova da	IQbHHH0
 rinnova per	A6tMGLA
-rinnovata	NMU53;[
-rinnovato	aH@FSER
-rinnovato per	P<dLBND
-rinnovi	Ak;KDCC
-rinnovo	'Oj93JP
-rinnovo automatico	=.jJNG?
+rinnovata	MLU53;a
+rinnovato	aHAFTER
+rinnovato per	P<dLBNC
+rinnovi	Rg:JAA@
+rinnovo	/Pi:2JO
+rinnovo automatico	<.kJMG@
 rinnovo tacito	BaMLALE
-rioolheff	ZEF<SGF
-riparte	C3dHTIB
-riquelme	W:H]=LX
-riscaldamento	dGEK>NC
-riscossione	cFL?ANF
-rise	WTRMIT9
-rise to	aCVFCI?
-rise ⏎	6X[M[BA
-riservata	VKOGCY@
-risposta	:1R7DXc
-risposta entro	A9H=I[]
-risulta	ZS5SUG-
-risultano	bKHKJMF
-ritardo	dALa+E:
-riva	Ye=;8D9
-rive	;CK[YKO
-rive ⏎	>CGCeKR
+rinnovo è	DaEMLND
+rioolheff	ZEF<SFE
+riparte	C4dHTIB
+riquelme	W:Ia<LX
+riscaldamento	dHEK?NC
+riscossione	cFL@@NF
+rise	WTRMHT9
+rise to	aDVFDI?
+rise ⏎	7W[M[BA
+riservata	VKOGDZ@
+risico	MZS?SHD
+risposta	90Q7DXc
+risposta entro	A9H<I[^
+risulta	]S6OTG-
+risulta che	ObEU>L;
+risultano	aJHJJLE
+ritardo	cALa+E9
+riva	ad;:2C8
+rive	=BKZYKM
+rive ⏎	ACGBeKQ
 river	CLO4?@f
-riverain	@YGIEG[
-riverside	XT@;QDP
+riverside	XU@;QDP
 riviera	X=OZ@CE
-rivista	BIZKWK=
-rivièr	KBO9KAb
-rm	>HT3dEL
-rm ⏎	>HT3dEL
-rn	Dg>U;@D
-rn ⏎	MiAE?D=
-road	DX2:MKd
+rivista	CIZKWK=
+rivièr	KBP:LAb
+rm	AHT2cEL
+rm ⏎	AHT2cEL
+rn	Eh>U;@C
+rn ⏎	MjAE?D<
+road	DX2:NKc
 road .	TY>FVEF
-road ⏎	IS@QDOV
-roadside	<XSWJDG
-roadside cover	BGU[>JV
-roadside rescue	C]RJOI@
-roam	<;ZJjGD
-roble	X?J?NFT
+road ⏎	JT@OEOV
+roadside	;XRWJDF
+roadside cover	BFU[=JW
+roadside rescue	C^RJOI?
+roam	:<YJlGC
+robl	aETR<MR
+roble	Y?J?NFS
 roble ⏎	W?J@OFT
-robo	E]SI?KK
-roca	JXJ>QFS
-rochat	NVO;NEO
-rocío	X@I[:MY
-rodari	G>IBaLJ
-rodrigo	WMXK9MP
-rogamo	pLN65C8
-rogamo que	jIFHCMD
-roger	KSBbCC6
-rois	EBAA;X^
-rol	JDHa=DC
-roll	D@rKEGD
-roll on	@BeIFHN
-roll over	(IiWUO(
-roll ⏎	RXKZ?P=
-roma	5AFYL<c
-roma ⏎	F?B[UFM
-roman	<=F<XZT
-ron	>9VOWVU
-rond	'MMgG8^
-rond januari	:]>[KAK
-rood	a;B3Z@?
-roof	SE?@'ca
-roof .	fFT;M9B
-roof ¤	}HNH"Z>
-roof ⏎	KWGU;^A
+robo	E]SJ?KK
+roca	JYJ>PFS
+rochat	OWP=MEL
+rocío	Z@I[:MX
+rod	KeGMLGC
+rod licence	KdGMMHD
+rodari	P=I@_KF
+rodari ⏎	Q@I@_K:
+rodrigo	WLXK:MO
+rogamo	pKN65B7
+rogamo que	kJFHBMD
+roger	JSBcBC6
+rois	EB@A<X_
+rol	KDH_=DC
+roll	D@sJEFD
+roll on	@BeHFHN
+roll over	(HjWTO(
+roll ⏎	SXKXAP=
+roma	4>FYL;f
+roma ⏎	E@B[UGL
+roman	<=F<XZS
+ron	E:VOWWP
+rond	&NMgH8a
+rond januari	;^>[IAJ
+rood	c;B3X@>
+roof	VE?@%b]
+roof .	fFT;L:C
+roof ¤	}INH"Z?
+roof ⏎	UVGT4^?
 room	KX:EDEX
-room .	IaVBFCE
+room .	HaVBGCE
 room ¤	V<KZ=A@
-room ⏎	@E@JdCE
-rosalind	5hXUU94
-rosalinda	CbGH@@L
-rosario ⏎	SPRRNF8
-rose	V=Q9QSS
-rosenmontag	MQUD;GV
-rosenmontag .	PSME=GY
-rota	/F9KUKi
-rotterdam	>;EEBaU
-round	T[LTJR2
-roussel	OJBS)b3
-roussel ⏎	VUL@=WB
-route	B=TD/ab
+room ⏎	@E@JeCD
+rosalind	5hXAV9H
+rosalinda	BbGH@@K
+rosario ⏎	TORRNF8
+rose	V=Q9QSR
+rosenmontag	LQUD<GV
+rosenmontag .	OTNE=HX
+rota	/K5JUKg
+rotterdam	?<FFCaT
+round	T[LTJQ2
+roussel	PKBU)a1
+roussel ⏎	XVL@=VB
+route	B=RB-[f
 route .	E<_Z>O<
-route ⏎	?I=F@Be
-router	<eC;V=A
-roux	;WV=TDW
-rover	9IF^Z?I
-row	LaI@Z2C
-row f	_XFCN@9
-row k	0]<Ed@G
-rowan	Oa>;:8Q
-rowe	@aI?JLU
-roy	FTWH>LW
-royal	NRS;^@E
-rozeboom	K]J>K9U
-rozeboom ⏎	M_P=S>=
-rp	AbA;WCB
-rp ⏎	EVH=YGJ
-rr	@=Q:B<e
+route ⏎	>K<FACe
+router	<eC;V=B
+roux	<WY=TEV
+rover	9JF^Z?H
+row	KaI@Y1F
+row f	XWECJ;N
+row k	0]<Ed@F
+row ⏎	JaGSI@I
+rowan	Pa><:8Q
+rowe	@aI?ILU
+roy	FUWH>LV
+royal	NQT;^@E
+rozeboom	K]LDK9R
+rozeboom ⏎	LaP<S>;
+rp	@aA:XCB
+rp ⏎	DVH=ZGI
+rr	A=Q:B<e
 rs	}4=Z?L"
 rs .	u;6VCD-
-rs ⏎	i>XU>B9
-rt	^]8XB<4
-rt ⏎	Ya>C:A>
-ruben	TcNE:EI
-rubén	Sa6<HDY
-rue de	NN@aS?G
-rue des	:PBHPOe
-rue du	XL=OKOQ
-rueda	G^SEXG9
-rufen	0[PZ4BU
-rufen sie	0[PZ4BU
-rufnummer	MNJKYK>
+rs ⏎	j=XU=B9
+rt	^a9XC=4
+rt ⏎	[a?C:B?
+ruben	UdNE:EH
+rubén	Ta6=FDX
+rue de	MO@aT?G
+rue des	;PCHPPd
+rue du	YL=NKOQ
+rueda	L^RDTF8
+rufen	1[OZ4BV
+rufen sie	1[OZ4BV
+rufnummer	NNJKXK=
 rugby	FN=HaT>
-rule	eXa/82?
-rule .	YUb?LE2
-run	L:LXCCa
+ruilen	9>L;i@C
+rule	eXa/82>
+rule .	YUb@KE2
+run	M:LWCC_
 run for	UBJ3VJH
-run out	FKDa-Aa
-rund	8_NP?HP
-runn	6]<]GIY
-runs	GdW6M<C
-runs for	NR_JKO:
-runs from	]N;<Z5U
-runs on	d5d?FLA
-runs out	*~A7AG/
+run out	EKEa-Ba
+rund	8_NP>GO
+rundfunk	UEJ=^G;
+runn	6]<]GHZ
+runs	GcW6M=C
+runs for	NR_JKO9
+runs from	]N:<Z5V
+runs on	e5d?FLA
+runs out	)~A7AG/
 runs through	IZFJ[L=
-runs to	D=c:UUT
-runs until	NGcFM@L
-ruolo	gHJJAL>
+runs to	D<c9UUT
+runs until	NGcFM@K
+ruolo	fHJJBL?
 rupe	6OJO[FT
-rupe twenty	DWJMaM@
-rural	U6RL:>d
-rush	PREB><Z
-russo	QZG>.H]
-russo vincenzo	QRNG5Ka
-rut	g?RBFK;
-ruth	;Z@SSMP
-rx	@YBECDY
-räumen	]ZNCGJ?
-règle	Z=D<Q=R
-règlement	jDI%V</
-règlement :	NFT?ZIB
-règlement de	aRN:UF>
-réception	PLU>XIF
-réception de	DSIAdK:
-réduction	6FP>KaY
-réel	RUKY5GA
-réf	QPJOP@Q
-réf .	QPJOP@Q
-référence	MDNI=Lb
-régie	YISKS?<
-régie des	R>MWRE=
-régler	y:;*DK7
-régler avant	j;I?E>>
-régler cette	aLG>>HY
-régler par	lHC@<KL
-réglez	d>4)/b<
-réglé	KT=G[P=
-réglé par	2X>SgC=
-réglé ¤	aDL>DEK
-réglée	:[F;lF9
-réparation	gZS:.HA
-répondre	HPLYUL<
-réponse	P3?8De_
-réseau	[LI<KD[
-réservation	c@7O3Aa
-réservée	KKCC@g:
-résidence	LOFHW:S
-résidence les	TKJ:Z>A
-résident	If>ENHE
-résiliation	>0d<K9a
-résiliation avant	>BiMILI
-résiliation un	K?JNII]
-résilier	52ZCOIZ
-résiliez	>?lH@@:
-résilié	s?&Na=)
-résilié .	l@7@E@@
-résultat	0]9X7MQ
-résultat :	8aBa?><
-réunion	6BPGRFd
-révision	@7U=R?a
-río	;a[>E]B
-ríos	=WKa@MR
-rôle	aFGCOIA
-rückgabe	C/BTJ>b
-rückseite	eSDF@J>
-rücksendung	BBM]^<6
-rückstand	q=6:7GA
-rückzahlung	7<Dk=B>
-s a	_RK=DIM
-s d	aNL?TA/
-s l	MMAY?TS
-s n	PTGJWI=
-s p	S0HAVSR
-s r	;RXUFXI
-s v	<YBH@K[
-s ¤	VNHVX(A
-s ⏎	Y1AXVPE
-s'achève	CbVF@J9
-s'achève le	CbVF@J9
-s'applique	A[OLXF@
-s'arrête	3mJA5F3
+rupe twenty	DWKMaM@
+rural	T6RK8>f
+rush	PQEB><[
+russo	QZH?.I^
+russo vincenzo	QQNH6K]
+rut	g?SBFK9
+ruth	:[@TSMO
+räumen	^ZMCGJ@
+règle	[=D<R=Q
+règlement	lDI%V=.
+règlement :	MGU@[IB
+règlement de	[RN8XF?
+réception	MLT<WHO
+réception .	SHXH;KW
+réception de	DTIAdK9
+réduction	6EP=LaX
+réel	RTKY6GA
+réf	RQJNQ@O
+réf .	RQJNQ@O
+référenc	KLKS>M[
+référence	QDOH<La
+régie	YITKT@<
+régie des	R?NWRF=
+régler	z:<+CK5
+régler avant	j;J@E>;
+régler cette	aLH=?HY
+régler par	lIC@<KJ
+régler ¤	eNLK@NK
+réglez	e?4)-b;
+réglé	LT=GXOF
+réglé le	BVL=P@[
+réglé par	2X>TgD:
+réglé ¤	aDL>EEJ
+réglée	A[F7iF7
+réglée le	IILDaNJ
+réparation	e[S;/H@
+répondre	HPLYUL;
+réponse	Q4?8De^
+réseau	ZKI<KCa
+réservation	_<7K/<e
+réservée	JJCC@g:
+résidence	LOFIW:S
+résidence les	TKJ;[>@
+résident	If>DNHD
+résiliation	>0d<J9a
+résiliation avant	?BiMILH
+résiliation un	K>JNHI]
+résilier	51aAOCW
+résiliez	?>lH??:
+résilié	s?&Oa=(
+résilié .	kA7AFA?
+résultat	/a9W6LT
+résultat :	8aAa>>;
+réunion	4?OFNFg
+révision	A7V=Q?a
+río	<XY9@aP
+ríos	<QK[?LW
+rôle	aFGCOI@
+rückgabe	B/BTJ>b
+rückseite	eRDG@J=
+rücksendung	CBL]^=5
+rückstand	q=6:8GA
+rückzahlung	7<Dl=B<
+s a	^QK3EHU
+s d	bMK?SA.
+s l	IR@b<SL
+s n	PTHLWI;
+s p	S1ICWSM
+s r	:RXVGXG
+s v	<ZBH?K[
+s ¤	VNGVX(A
+s ⏎	Y1AWUPG
+s'achève	CbVE@J:
+s'achève le	CbVE@J:
+s'applique	B[OLXF@
+s'arrête	3mJB5E3
 s'arrête le	=[SHCH>
-s'il	e>HV;AA
-s'il vous	bFTBCII
-s'élève	Z=FWVE3
-s'élève à	Z=FWVE3
-sa	T=X@YBJ
-sa ⏎	WRSLWH1
-sabato	JE]1JXO
-sabato febbraio	BMY>M[H
-sabato gennaio	T:<?VRT
-sabe	RUUHOM?
-sacchi	=<Gf4Y4
-sacco	h8GO7<=
-sache	dATEDIA
-sad	N6Z=ZDL
-safe	9SHYg;9
-safe .	D2IUgDD
-safety	<r<1-HI
-safety check	E6J@=Ig
+s'il	e>HW;A@
+s'il vous	cFTBCIH
+s'élève	Z=GWWE2
+s'élève à	Z=GWWE2
+sa	T=XBYBI
+sa ⏎	WQSLXH1
+sabato	KDa1IXQ
+sabato febbraio	BMY?M[F
+sabato gennaio	W7;@VRR
+sabe	QUVHPM>
+sacchi	=;Gg5Z2
+sacco	h7GP7<<
+sache	dAUFDI@
+sack	UCEJ;?]
+sad	N6Z=ZDK
+safe	8SHYf;;
+safe .	D2JVgDB
+safety	<q<1-HI
+safety check	E6J@=Hf
 safety record	=wB?@E'
-sagen	LEd?=>I
-sagen sie	D@cAC>T
+sagen	LEc?==I
+sagen sie	DAcAC>T
 sagt	G3e?]C/
-sagt uns	MD_NKL>
-sahyadri	:UIYOAP
-sai	R:RB^J;
-said	xL(>L%-
-said .	T?HUYD7
-said no	ka?F6G=
+sagt uns	ND_NKL>
+sahyadri	:VIYOAP
+sai	R:QB_J;
+said	xL)=L%-
+said .	T?HTYD7
+said no	ja?F6G=
 said you'd	Ma@CO@;
-sail	MWR*NZK
-sail club	OTX?OIG
-saint	NC?5YJ_
-saint aubin	bEGFCLR
-sainte	ALA5^<^
-saisie	U?DGXHI
-saison	RX]?88H
-saison ⏎	jNE@9I@
-sala	IXJ4MQT
-sala ⏎	=TKE=GX
-salaire	7>EdZG7
-salaire brut	@JLe=MG
-salari	64<Va?N
-salari ⏎	DEKaELB
-salario	;AIj;F>
-salario base	BEKbFJE
-salarisspecificatie	AFKbDLB
-salarié	D[JVGH@
-salary	::<gH9a
+sail	MWR+NZJ
+sail club	PTX?OIG
+saint	OC@6YJ]
+saint aubin	cEGFCLQ
+sainte	ALA6_=]
+saisie	T?DGYII
+saison	RX]@88G
+saison ⏎	jNFA9I@
+sala	KXK3MQR
+sala ⏎	>UKE=HV
+salaire	4=D]WFS
+salaire brut	@JLg=M>
+salari	5A:Oa=V
+salario	7NDd7BM
+salario base	=BIVAFX
+salario ⏎	DFMcCL;
+salarisspecificatie	=BITBIW
+salarié	CaIXGG;
+salary	9:<hH8[
 salary on	Q<IcHI5
-salary ⏎	;ELXCI]
-saldare	qFF9=C?
-saldare entro	kJIE8HF
-saldata	+YKDrKF
+salary ⏎	;DL[CI[
+saldare	oFF9>C<
+saldare entro	kJIF8HE
+saldata	*YKDsKF
 saldato	OAJZPK?
-saldi	@>C>:i7
-saldo	F/14X*z
-saldo .	IbS:HH9
-saldo :	KDJ7eJ5
-saldo a	RMFT:;V
-saldo anterior	JDV?QJX
-saldo final	<CFB6Ij
-saldo finale	=IHB=Je
-saldo iniziale	>JIE@Jc
-saldo ¤	X1G/YAK
-saldo ⏎	@4=18=s
-sale	><HZ:y8
-sale .	SHRY??A
-sale el	QAX^;D9
-sale of	Q?Cb7@O
-sale tax	@?JK]<T
+saldi	@>C>;j6
+saldo	F115W2x
+saldo .	JcS:EH8
+saldo :	LDJ7eJ5
+saldo a	PMFS:NT
+saldo anterior	HDU>OIY
+saldo final	;BGA5Ik
+saldo finale	<IHB<If
+saldo iniziale	=JID>Jd
+saldo ¤	X1G.Y@K
+saldo ⏎	A4<16<t
+sale	>=GZ:y8
+sale .	SHRY??@
+sale el	RAX]=D9
+sale of	R?Cb7@O
+sale tax	A?JK^=S
 sale ⏎	I6C6DbT
-salida	X3<YO6M
+salida	U3=XM5R
 salina	C]K?7JX
-salle	:?YI?]^
-salle de	NRVA=^>
-salle des	C:_FAEV
-salon	SDBQ7WO
-salt	0UOJ1Mj
-salt path	;DMI@If
-salt road	CPK<AUZ
-salud	48Q[PAf
-salud ⏎	;BSK[LY
-saludo	FVQUaD9
-saludo .	CNDa]K>
-saludo cordial	=BZKSNW
-saludo ⏎	XT_BII*
-salut	ZDS1^4B
-saluti	a>TBZED
-saluto	5RWZ9EO
-saluto ⏎	?MVIALY
-salvatore	EX?YXK?
-salvo	8%W@YNb
-salvo aviso	D9MNJL_
-salvo disdetta	N4JLAJ_
-salvo que	J4_AL@O
-salón	O=ASEa/
-sam	H>FK9?g
-same	NGcDJ8S
-same .	:LDVIIb
-same account	V8Db7JS
-same as	CXf=R@+
-same day	_aA>QB2
+salle	9?YI?a_
+salle de	OSVA=^<
+salle des	D:aGBET
+salon	TEBQ8VO
+salt	0TOJ1Mk
+salt path	;ALG?Hh
+salt road	BPK<AVZ
+salud	28O[W@b
+salud ⏎	<BSLZLX
+saludo	HVQTaC7
+saludo .	CND[]K=
+saludo cordial	=BZKRNW
+saludo ⏎	XU^BIJ*
+salut	ZDS1^4@
+saluti	[?TAYEC
+saluto	5SWZ9EL
+saluto ⏎	?NWJBMX
+salvatore	LX?YTK>
+salvo	9'X@YNa
+salvo aviso	D9MNJLa
+salvo disdetta	O4JLAJ^
+salvo que	J4aAKAO
+salón	O=ATGa.
+sam	I>GK:?f
+same	NHcCJ8S
+same .	:LDVIJb
+same account	V8Cb7JT
+same as	CYg<R@+
+same day	_aA>PB3
 same term	CAVKHMa
-samedi	C4M<SSa
-samedi janvier	D9HEZWS
-samen	k-6IM=N
-samen ¤	a;==TB=
-samira	O]IJ:FN
-samira ⏎	H^RNEJ>
-sample	Q=HE@[Q
-samstag	Q;?1OYX
-samstag .	7AYAXOZ
-samt	M9YUBEU
-san	[25GIJb
-san isidro	=?Ea@FY
-sander	M9@SD?d
+samedi	D5N=TS^
+samedi janvier	D:HFZWS
+samedi mars	JG[MWN@
+samen	k-5IM=N
+samen ¤	a;>=UB=
+samira	NaIJ;FN
+samira ⏎	G^RNFJ>
+sample	Q>HE@[P
+samstag	Q<?1NY[
+samstag .	6AZAXOZ
+samt	M:YUBET
+san	X35FKIa
+san isidro	>@F]>FY
+sander	L9?SE?e
 sandhu	;]]]BI9
-sandoval	X>GaRG9
-sandra	V3]aI=0
-sanitaria	IKAGFCd
+sandoval	X?GaSG8
+sandra	V3]aH=0
+sandrine	OSSI?KT
+sanitaria	EJ>FRBb
 sanjay	>JCa?=Y
-sankt	YY6T1?O
-sanne	EYK;U9S
-sanne ⏎	HYKI[G8
-sans	[MO-ISJ
-sans autre	fCHKCNA
-sans engagement	89JNKbS
-sans frai	?/U4GWa
-sans nouvell	:HjJBF9
-sans objet	2BLAnME
-sans réponse	b:?<2Ua
-santa	PBAO]8L
-santé	@RIQTWK
-sanz	7P?UWIZ
-sanzione	i8GB6HR
-saoirse	VG>:VVL
-saranno	@H;?XF_
-sarà	IS7cF6Z
-sarà accreditato	7EEi=K=
+sankt	YY6U2?N
+sanne	IWL;S9S
+sanne ⏎	NWLIYG7
+sans	[NO.JTH
+sans autre	fCHLCNA
+sans engagement	8:JOKbR
+sans frai	?/T3GV]
+sans nouvell	;IiJCF9
+sans objet	2BK@nME
+sans règlement	iEIH7HI
+sans réponse	b:@<2Ua
+santa	QBAP]8I
+santé	@RIPTWJ
+sanz	5N@YUJZ
+sanzione	j8GB6HO
+saoirse	VG>:WVK
+saranno	@H;?WG_
+sarl	NAO[ZD9
+sarl ⏎	OJP[KH@
+sarr	XKIMUN?
+sarà	FS7eE6a
+sarà accreditato	6EEj=K<
+sas	WC?IYLU
 sat	O>RACDf
-sat feb	M7Pa7:Y
-sat jan	N3AV0Lb
-sat january	6CTU9V[
-sat th	CTcMEF?
-satisfi	ONMC^H=
-saturday	D0SNRaV
+sat feb	M7Pa8:Y
+sat jan	N3BV/Lb
+sat january	6CTU9Va
+sat th	CTcMEF>
+satisfi	OMMC^H>
+saturday	C0RNQ[Y
 saturday .	K<NG?[V
-saturday december	f6CM:9N
-saturday february	07Z@@Tg
-saturday january	7BLPZSV
+saturday december	f6CM:9M
+saturday february	07Z@ATg
+saturday january	6AKOXQ]
 saturday march	PE]A@a;
-satz	5_2S^<7
-satzung	OWTFQJ;
-sauer	M=D_G<;
-sauer ⏎	M<E[J>=
-sauf	O-aL5LP
-sauf congé	F<iILK<
-sauf erreur	nC>J>KD
-sauf résiliation	99DKAEg
-sauf si	B>dZFL?
-sauna	LZLJW@M
-save	6=C.?|5
-save %	B:EFBi9
+satz	4a2T]<7
+satzung	OWTFRI:
+sauer	M=D_G<9
+sauer ⏎	M<E[J><
+sauf	P-aK3LP
+sauf congé	F=hILK=
+sauf erreur	oD?J>KC
+sauf résiliation	:8DK?Eg
+sauf si	C>dYEL?
+sauna	LYLJW@K
+save	6=B.?|5
+save %	A:EFBi9
 save a	L@HBMd?
-save ¤	H=KBJb@
-saved	>F;W]QD
-saver	#fQM,8a
-saver ⏎	>VZVEKJ
-saving	<H=P7Zf
+save ¤	G=KCJb?
+saved	>F;W]RC
+saver	#fQM+8a
+saver ⏎	=TYTBJR
+saving	<I=P7Yf
 saving account	>?MWZLQ
-saving bank	VZ;O4BS
-saving ⏎	5a:O;OZ
-saw	>VWB]JE
-say	9RhRDQ?
+saving bank	UY:M3BU
+saving ⏎	5]:O;OZ
+saw	>VWBaJE
+say	9RhREQ>
 say no	N2nE>95
-say so	:ZUZ9=P
-say that	<HBSfBC
+say so	:[UZ9=P
+say that	<IBSfBA
 say yes	?7?FGm9
 says	]:EUE&a
-sc	GMJ<B9j
+sc	GNJ<B9j
 sc ⏎	MVRD7F^
-scad	a<R=SC?
-scad .	a<R=SC?
-scade	aZK4ND,
-scade il	QVM9UL<
-scadenza	XeT.K6+
-scadenza .	LRbASC:
-scadenza :	aa883<6
-scadenza contratto	JaDOGOL
-scadenza del	<>]K^MC
-scadenza il	A_XE?J=
-scadenza importo	[;FR@XE
-scadenza rata	<@TDZL[
-scadenza ⏎	XEO2Z>9
-scadeva	IFJGaNJ
-scaduta	_P9FUKB
-scaduta il	[A?HYLE
-scaduto	l6FH=JC
-scaduto il	e;HKANI
-scaffold	-7I=>[k
-scala	ARBB6Ef
-scala b	Q=@HAKd
+scad	a<R=TC>
+scad .	a<R=TC>
+scade	a[L4ND+
+scade il	PWN9UL;
+scadenza	YfS/K6)
+scadenza .	JW]ATC7
+scadenza :	ab693=4
+scadenza contratto	JaDOFOM
+scadenza del	<=]K^MD
+scadenza il	A^YF@K;
+scadenza importo	];FR?XC
+scadenza rata	;@TDZLZ
+scadenza ⏎	XJO1Y>7
+scadeva	IEJHaNI
+scaduta	^Q9GVKA
+scaduta il	ZB@HYLE
+scaduto	l7FH>JC
+scaduto il	f;HKBNH
+scaffold	,7I=>[l
+scala	BRCC7Fe
+scala b	R>@IBKd
 scan	HA8Q'Sh
-scan is	AJNJBNa
-scelto	<[LI_HD
+scan is	AINJBNa
+scelto	<[MI_HC
 scelto il	V_FL?IH
-schade	;WEZX>E
-schade dass	KT6Q[F4
-schaden	9LCb[DJ
-schaden nr	<>Gf<IQ
-schalter	VAC;aAP
-schedul	84EGp/V
+schade	<WEZY>C
+schade dass	KU7R[G4
+schaden	9MCa[CJ
+schaden nr	<>Gf<IR
+schalter	VAD;aAP
+schedul	94EGo/V
 schedul for	G;GPV<[
-schedule	PfNT#0E
-schedule of	RULWAA9
-schedule ⏎	TlEM%B>
-schein	ZZ@G;HD
-scheme .	DZb@;F8
-scheme ⏎	EDQbU8E
-schicken	;Jc6DIa
-schicken wir	83g:<Jf
-schildersbedrijf	jMNH6MI
-schließt	D_?G>_;
+schedule	PfNT"1F
+schedule of	RTLWAA9
+schedule ⏎	TlEM%B?
+schein	[Z@G9GB
+scheme	JJQV@PM
+scheme .	DZbA;F7
+scheme ⏎	EERaU8D
+schicken	<Jc7EI^
+schicken wir	82g;=Je
+schildersbedrijf	UJMF5]H
+schließt	Da?G>_;
 schlus	3eMA7?W
-schlussrechnung	TXCW?E<
-schlüssel	)mNSN=.
-schnee	AIQHREa
-schon	RCWYOL=
-school	M;?CHJj
-school .	1<@ECGp
-school :	8@]FXGU
-school fees	bILASG:
-school office	f<I6ZAG
-school ⏎	X>I:S*_
-schoolreken	aJMF@LG
-schreiben	]<V5]?C
-schreiben vom	O=IJcM<
-schreiben wurde	R<ULSMV
-schreibt	VQ[IAM=
-schreinerei	YBH3UBQ
-schriftelijk	I0rVFL4
-schriftlich	C&hI5?a
-schriftlich bis	SAaXEN7
-schrijven	.UR.h>Q
-schrijven dit	D_K7RKE
-schrijven we	DJSKaE<
-schrijven wij	89A8SFd
-schuhhau	T=;]<[4
-schuld	K<A?8Ha
-schuldeiser	JGIF_K=
-schulden	sD?,AD@
-schuldig	_CQV9H=
-schule	PS7=9Hc
+schlussrechnung	UXCWAD8
+schlüssel	)mORO>.
+schnee	AJQHREa
+schon	SCWXOL<
+school	M<?CIJi
+school .	1<@EBGq
+school :	9A]FYGU
+school fees	cILASG:
+school office	g<J6ZAF
+school ⏎	X>I:S+_
+schoolreken	aKMF@LE
+schreiben	]=V5]?B
+schreiben vom	N=IJcM<
+schreiben wurde	Q<VLSMV
+schreibt	UQ[JBM=
+schreinerei	YBH4VBO
+schriftelijk	I0rVFL3
+schriftlich	C%jI5?[
+schriftlich bis	SB_YEN7
+schrijven	-VQ-j>N
+schrijven dit	B^J4UJF
+schrijven we	DKSJaE;
+schrijven wij	9:A9SGc
+schuhhau	T=:];a4
+schuld	L=B@8Ia
+schuldeiser	JGIF_K>
+schulden	sD?-@D@
+schuldig	aCRV9H<
+schule	PT7=9Hc
 schulgeld	jJACAH;
 schuljahr	TSVEOF7
-schutz	GaMDTE6
-schuur	8UKI@K[
-schweiz	>SSJ^KB
-schäden	L[AX?F?
-schätzen	=DCKKKb
-schätzen wir	=DCKKKb
-schön	OHURV;E
-schön dass	X6bBMB:
-schüler	gALK?N>
-schülerin	bIRJCJC
-schülerin :	bIRJCJC
-sci	aM?=5>Y
-science	Z@F<<=a
-scolaire	W[C7V?F
-scolaire ⏎	RZF9VCE
-scolastica	c;FCME9
-scolastico	LZ@IWL?
-sconto	WX<7]I>
-scor	PaG8BET
-scorso	CD]K[L>
-scout	eGO>T<>
+schutz	GaLDTE5
+schuur	8UKIAKZ
+schweiz	<SSJaKB
+schäden	K[AX@F?
+schätzen	<CCJKKc
+schätzen wir	<CCJKKc
+schön	OGVRV:E
+schön dass	X6bBMA9
+schüler	g@MK?N>
+schülerin	bIRJDJC
+schülerin :	bIRJDJC
+sci	^K>=4>]
+science	Y@F<;=a
+scolaire	W^C8U?B
+scolaire ⏎	SaF9UCB
+scolastica	g:FAKE5
+scolastico	J[@JXL?
+sconto	VY<8^J<
+scontrino	A[DF_D@
+scor	OaF8BET
+scorso	CD]KZL?
+scout	eHO>S<>
 scout ⏎	eDIHGDC
 scratch	UI6V_7/
 screen	@Q6SaIS
-scritta	aSOL;MB
-scritto	J3H8k?4
-scrive	EM_CSB9
-scuola	QGIAU6T
-scuola dell'infanzia	R>=SCEa
-scusiamo	:MMWRKY
-se abonará	;JGZ9<^
-se acaba	Q[OHFF=
-se aprobó	XEBJZL8
-se carga	>BbI]MA
-se cargará	LAV=^F5
-se cobra	]?a<?CN
-se entenderá	?EjJENA
-se entiende	Y=bMDL;
-se entrega	RRJ[BH>
-se exigirá	aJIJAMJ
-se extingue	Wi6IBJ<
-se ha	c:0XO@a
-se il	aENQKI9
-se invece	C5lJEIC
-se la	X]5XM=H
-se le	_:0CYNK
-se lo	)WEcTVQ
-se no	[8bK;J>
-se non	HIg9"SL
-se paga	^9MZP@0
-se poursuit	J:dJPMA
-se prorroga	FTeFGJ:
+scritta	aTOL;NB
+scritto	J3G8l?3
+scrive	EM_CSB:
+scuola	OHICX6R
+scuola dell'infanzia	R>=TCE_
+scusiamo	9LLVQJ]
+se abonará	<JGZ:<]
+se acaba	Q[OIFF=
+se aprobó	XFBJZL9
+se carga	>BbI]NA
+se cargará	OCV=[F4
+se cobra	^>a<>CM
+se entenderá	?FjJEN@
+se entiende	Y>bMCL<
+se entrega	RRI[BH?
+se exigirá	bJIJAMH
+se extingue	Wh7JBJ=
+se ha	c90ZMA[
+se il	bENQJJ8
+se invece	D5lKEIB
+se la	W]6XM=H
+se le	_;0CXNK
+se lo	)XDbTVP
+se no	[8cK;K>
+se non	GJg9"SM
+se paga	a9MZNA1
+se pagan	Z>CHHK[
+se poursuit	J:eJPMA
+se prorroga	FQfFGJ:
 se puede	VaBFAK:
-se queda	MYU8KDS
-se renouvelle	BIUO=FU
-se renovará	=YaJ=K<
-se renueva	4Ha?H?R
-se te	V^?@?D@
-se terminant	5SHHfF6
-se termine	3[a@PE.
-sea	6BU:YZR
-sea view	<CDDQLa
-seal	=?MGa>b
-search	I1B<.]i
-season	/Tj%]a:
-season .	YIX=YM1
-season on	>OKD[=T
+se queda	MYU8KCR
+se renouvelle	?GSONFU
+se renovará	=XcJ=L;
+se renueva	4Ha?I@R
+se te	V^?@@D?
+se terminant	5SIIgF4
+se termine	2[aAPE.
+sea	5AV8WZT
+sea view	<AD@OL^
+seal	=?MHa>b
+search	I2B</]i
+season	/Tk%]a:
+season .	ZIX=ZM0
+season on	?NLD[>U
 season park	?OZGXE=
-season ticket	2Yc;e/+
-season ⏎	KUGCI9]
-seat	TDU7SXI
-seat and	ZQYCN?>
+season ticket	2Yc;f/*
+season ⏎	KTFCI9^
+seat	TDV7RWJ
+seat and	[QYCO?<
 seat for	a8[<K>W
-seat ⏎	5SQCHVW
-sec	RN]FR@D
-sech	SZa;2CF
-sech monate	NbJJFN:
-sech wochen	CUd@:EK
-second	p#LU8PH
-second half	_<ARYA'
-second payment	pKM9<J=
+seat ⏎	3SPCGT[
+sec	QO]FR@E
+sec .	XHVJ@GR
+sech	SYa<2DE
+sech monate	ObJJFN9
+sech wochen	DTd@;EJ
+second	p%LU8QG
+second half	_<BRYA'
+second payment	pJM9=J=
 second reminder	WbJMGM:
 second year	>M[UHFO
-seconda	[,7@TTZ
-seconda rata	a98BTGU
-secondary	[4E?H;Y
-secret	>_>:9bI
-secretario	IDKBaI<
-secretary	YTM26<Y
-secretaría	OKE<YAT
-secretaría de	CFCBaHP
-secrétariat	a?SO;EO
-secteur	8gEA9CO
-section	eMB<T2G
-section ⏎	dD>@R3L
-security	0^OSRTE
-security deposit	<ZFRd@.
-security ⏎	CLTE<Ac
-sede	M4IJNEg
-see	IU9McP?
-see it	MMDlA<6
-see the	PA:PU]K
-see us	KUMCX?N
-see you	AXFBiM;
+seconda	[,8@TTZ
+seconda rata	[99CUGU
+secondary	[4E?G;Y
+secret	>_>;9bH
+secretario	KELC_I<
+secretary	YTL26<Y
+secretaría	MJC:a@P
+secretaría de	DHCBaHO
+secrétariat	[@SP<EN
+secteur	8gEA9CP
+section	gMC;T2F
+section ⏎	dD>@S4K
+security	0^OURUB
+security deposit	=ZFRd@.
+security ⏎	BLSF<Ac
+sede	M4JKMEe
+see	HU8LdP@
+see it	MMDlA<5
+see the	O?9PT]L
+see us	LUMCW?N
+see you	AXFAkM;
 see your	RbG<NFM
-seed	-E^gAPM
-seen	HD=H;Vh
-seen :	eBKE=JR
-segreteria	[Xa>D?(
-segreteria .	fA?KJMG
-seguimo	;RbKFLJ
-seguir	GbE:b<%
-seguito	HDaR>MT
-segunda	F_K?AOJ
-segundo	e<7KGYG
-seguridad	H7A_M[8
-seguridad social	CBKd?FC
-seguro	UR[DER<
-seguro .	CHMKaNH
-seguro de	IdUT:</
+seed	-C]gAPO
+seen	HC=H;Vh
+seen :	eBKE=IR
+segreteria	^W[>B?'
+segreteria .	fB?KKMF
+seguimo	;SbKFLJ
+seguir	HcE:a=#
+seguito	GDbR?MT
+segunda	H^L>ANI
+segundo	h>7JEYC
+seguridad	H6BaM[4
+seguridad social	DAKe?G=
+seguro	UUZCFR:
+seguro .	CHNKaNG
+seguro de	FbTSH;,
 seguro del	aULM;NE
-seguro la	]K;CUJ:
-seguro se	^>IFXF=
-seguro ⏎	Q]XB9IA
-según	UQVVHF/
-sehr geehrte	@LKaTMN
-sehr geehrter	WRFNG;Q
-sei	Q8_TD8V
-sei denn	WDaLIM7
-sei mesi	a5MZIK>
-seid	[@VAMGA
-seidel	DO9UaG9
-sein	u+S9C8;
-sein .	h3_E&<F
-seine	EaQKGL=
-seine gültigkeit	IaFKGM@
-seis	<U^=PN@
-seis mese	;S_?PP<
-seit	KEHKBBg
-seit .	FQBMF8a
-seit dem	3BHZWVV
-seit ⏎	XUM><FQ
-seizoen	aHZHFH?
-sekretariat	H:_ZDKG
-selbst	_T=6CYT
-selbst .	KW>=M]J
-selbstbeteiligung	Z>RX6H>
-selbstverständlich	<W]HaK7
-select	D:?<:p3
-select for	ADJAAe?
-self	T6Q?NJ_
-self assessment	TMMM<KX
-self storage	^2U>aCF
-sell	4X@A7^T
-sell the	:bF=OHR
-sell you	:TE[=?T
-seller	.UBeE3a
-sello	cMAHAH?
-selon	@FPYXKB
-sem	_>Z?DFJ
-semain	BObXIH=
-semain .	RD@FOVW
-semana	@^b@E5F
-semester	aH=E/@Z
-semestrale della	U?=GOL[
-semestre	R.f9]D'
-sempre	PGaHX?.
-sempre .	^>LEVH>
-send	R>CSNaJ
+seguro la	aK;DQJ:
+seguro se	^?GFWF>
+seguro ⏎	Q]XB:JA
+según	VPVVJF.
+sehr geehrte	>LJaTPL
+sehr geehrter	XQEOG:S
+sei	P8aTE8T
+sei denn	WDaLJM6
+sei mesi	a6MZIK>
+seid	[@VAMG@
+seidel	DO9UaG8
+sein	v,S9D89
+sein .	i4_E'<D
+seine	DaRKGL=
+seine gültigkeit	IaFKHM@
+seis	=U^>PN>
+seis mese	;Sa?PO:
+seit	LFIKCBc
+seit .	GRBNG9^
+seit dem	3CHZWWU
+seit ⏎	XUM?<FO
+seizoen	[H[HFH@
+sekretariat	H9aZDLG
+selbst	_Q=6CYU
+selbst .	KW?<M]I
+selbstbeteiligung	Z=RX6G>
+selbstverständlich	<W^H]K5
+select	E;?<:p2
+select for	AEJAAe?
+self	T6Q@MJ^
+self assessment	TMMM;KW
+self storage	]2U>aBF
+sell	4X@A8^T
+sell the	;bF=OHQ
+sell you	:TE[<?T
+seller	.TBeF3_
+sello	dMAH?H@
+selon	@>OWWIS
+sem	^?Z?CGJ
+semain	CObYIH<
+semain .	RD@FOVV
+semana	@^b?E5F
+semester	aI=E/AY
+semestrale della	U?=FNL[
+semestre	P,c3Z=J
+semestre ⏎	aDBCOK@
+sempre	MD[EU<I
+sempre .	^>KFWH=
+send	S>CROaJ
 send a	@bAJOSJ
-send an	F>SKZMS
+send an	F?SKZMS
 send back	LA>^XHP
-send by	JIPN:ZP
-send in	<5[>e>R
+send by	JJPN9ZQ
+send in	<5[>e>Q
 send it	L>GWDVS
-send the	BOUNBb?
-send this	YGLN8KV
+send the	COUMAc?
+send this	YGLM8KV
 send us	W)R:L=h
-send you	F8O[HSZ
-senden	Ma95:AX
-sender	KKI07_Y
+send you	F8N[HS[
+senden	Ma95:@X
+sender	KJI07_Y
 sender .	Y=K4AVU
-sendung	?;AYA^S
-senior	Ea5E@RS
-sent	[;SFY8Q
-sent :	GGbGDHO
+sendung	?:AYA^T
+senior	D_4EART
+sent	a<SFY8P
+sent :	GHbGDHO
 sent back	aUNL9E:
-sent by	CDLgEK@
-sent it	FZJQ[E7
-sent to	=6QTR;_
-senza	aWK7LBI
-senza bisogno	Al5KHM<
-senza tacito	Fe=MIMD
-sep	MfA8=7O
-sep ⏎	KeLLIN=
-sepa	G5G4rD0
-sepa lastschrift	7IJJjLJ
-sepa lastschriftmandat	eONM=NM
-sepa mandat	]B?9YH7
-sept	?S?LZ=]
-september	QKUR.1a
-september .	=T^a>5O
-september and	R9_@@J[
-september to	M=GGWUW
-september ¤	Z5D^%=F
-september ⏎	A]D%M>]
-septembre	SVK;WBI
-septiembre	LZT@=GN
-septiembre de	LaHCBHJ
-ser	8IFbJ@_
-sera	C4N]GS^
-sera coupée	QEEC?Da
-sera fermée	?DLJGAc
-sera pas	:J0C]=a
-sera prélevé	@OP;eL>
-sera reconduit	:%nF=JZ
+sent by	CDLgDJ@
+sent it	FZJQaE7
+sent to	=6QTS;_
+senza	^UK6LAI
+senza bisogno	Al6KHM<
+senza tacito	Fe=MHMC
+sep	OfA8<8N
+sep ⏎	KdLLIN>
+sepa	D5C4vC.
+sepa lastschrift	5GBHmHG
+sepa lastschriftmandat	dONM=OM
+sepa mandat	aB?:YH7
+separately .	EBY@SMV
+sept	>P>JZ<a
+september	QMUR.1a
+september .	<S_a>5O
+september and	S9_@@J[
+september to	N=GGWUV
+september ¤	Z5E^%>E
+september ⏎	@]D%N>a
+septembre	RVL;XBH
+septiembre	MZTA=GM
+septiembre de	MaHCBHI
+ser	9JFbJ@_
+sera	A5N_HS[
+sera coupée	PEEC?Ca
+sera fermée	?CLJHBc
+sera pas	:J1C]>_
+sera prélevé	@OP<eL>
+sera reconduit	:#oE<IZ
 sera remi	?JRII^Y
-sera renouvelé	:;nGDKD
-sera résilié	t:2;JB9
-serai	MM@EQD]
-serena	KYQ?WF>
-serial	NiHA23G
-serial ⏎	GXKF?>Z
-serie	;kRC7B3
-seront	L<OZ<VV
-seront plus	GbALUL<
-seront suspendu	QHBH@]E
+sera renouvelé	:<mHDKE
+sera résilié	s;3<KB9
+serai	MM?ERD]
+serena	KYQ>WF>
+serial	NiHA23H
+serial ⏎	GWLF?>Z
+serie	;kRC7B4
+seront	L<Oa>VS
+seront plus	HbALUL;
+seront prélevé	?BWEaKB
+seront suspendu	SGBG?]F
 serrure	IXGI[K<
-serv	:Ma:GF^
-serv .	>;G@VCe
-serve	A[F[5QQ
-serve più	F^SE<I:
-server	F<UMXHa
-servic	3eLDKC^
+serv	;Na9FF]
+serv .	?;G@VCd
+serve	@[F[5QQ
+serve più	E^SE<I:
+server	F=UMXHa
+servic	4eLFJCa
 servic on	?hFR9KA
-servic ⏎	:_;WFRQ
-service	CgO>FCV
-service .	O7T;E^Y
-service :	@PP9UTZ
-service abonnement	:ScG<J:
-service addres	kOOL9O@
-service charg	dLOJBOD
-service charge	i5=2DAX
-service client	OAXG5Hb
-service des	>]L]UE5
-service description	aJMVBO=
-service due	2o@=8E?
-service from	PKL@XKM
-service is	BSZMXL<
+servic ⏎	;_;XFRP
+service	CgO>GCV
+service .	N6S;F]Z
+service :	APP9UT[
+service abonnement	:ScG;J:
+service addres	cOOKDO@
+service charg	cLOJCOE
+service charge	j6=3CAY
+service client	NAXG5Hc
+service des	>]L]UE3
+service description	aJMVBN=
+service due	2o@>8E>
+service is	BSYMXL<
 service on	W@FS6=_
-service will	JCGHiJ5
-service ⏎	NV@JJDQ
-servicekosten	gDEC8JX
-servicio	?ZMPR?T
-servicio de	@]TLQEN
-servicio público	J_Ea?N8
-servizi	JZN@]G:
-servizio	LVM7X9N
-servizio clienti	P?_LRMF
-servono	YTLCUG8
-será de	?WYLELG
-serán	fJDH<NH
-ses	OLQ=CT[
-session	fZC=F*B
-session ¤	[?L<TB@
+service will	JCGHiJ4
+service ⏎	NV?IKDR
+servicekosten	hDEC8JW
+servicio	@YLOQ?V
+servicio de	>[PJPCW
+servicio público	J_Fa>N9
+servizi	IZN@]G:
+servizio	MWM7Y:L
+servizio clienti	O@_LSMF
+servono	YTKDUG8
+será	FHFMPBb
+será de	?VZLEMG
+serán	fJDH;NG
+ses	OLQ=DTZ
+session	fZC=F*A
+session ¤	Z?L<UBA
 session ⏎	dBJI=DJ
-set	T.D;GXe
+set	V.E;GXc
 set for	W6a?HPO
-set up	iA+-OOS
-sets	Z3Cd-PD
-settembre .	ILaC7I]
-settembre e	T>RU8L^
-settimana	M.a=J@X
-settimane	DLkVE<C
-settimane .	4TZa9HQ
-setting	Z5[KMF<
-settl	J67IyA"
-settl .	DEPBfK;
-settl by	l:>2OC6
+set up	i@+-OOS
+sets	[4Ce-QB
+settembre .	IKaC7Ia
+settembre e	T>QU8L^
+settimana	L/a=J@W
+settimane	DKkUE<F
+settimane .	6T[_:HO
+setting	[5[KMF<
+settl	J77IyA"
+settl .	DEPBfK<
+settl by	l:>2NC6
 settl on	bKJJEKE
 settl the	9GHY_IA
-settle	~+78@C:
-settle by	dCFCPG:
-settle it	o<BL9L>
-settle up	o8G?==;
-settlement	Z;AcGP/
+settle	~+88AB:
+settle by	dCFCPG9
+settle it	o<BL:L?
+settle this	eINE=KG
+settle up	o9G?==<
+settlement	Z;AcGO.
 settlement administrator	SMMZ<H@
-settlement date	f>LGJD7
+settlement date	g>LGJD6
 settlement ⏎	9TLaKIL
-settore	DdDFQJ8
-setzen	x?B19G@
+settore	BdEFRJ7
+setzen	x@C28G@
 setzen ihnen	gE?IGNJ
-setzt	ECgLJN=
-setzt sich	ECgLJN=
-seul	Tg@?BRB
-seul .	Tj5JBKC
-seule	PUNH@WN
+setzt	ECgLIN=
+setzt sich	ECgLIN=
+seul	UgA?BRA
+seul .	Tj5KBKC
 seven	MNAN;XU
-seven year	L_R?=W5
-severn	G8D>_Da
-sevilla	R>P@YH@
-sewer	jIKF?H>
-sewerage	bCLCQL:
-sex :	EELKGLa
-sex sexe	MaONNO@
-sexe	MaONNO@
+seven year	M_R?<W5
+severn	H9D?^Da
+sevilla	Q>Q?ZH@
+sewer	eIKFIH>
+sewerage	bCLDPL:
+sex :	EEMKHLa
+sex sexe	MaONOO?
 sezione	aHRR:I8
-señal	cVJG<LG
-señor	QF]6aC>
-señor nuestro	WRWJ>OE
-señora ⏎	=E[X>LV
-sg	AWF;T?W
+señal	cVJH<LG
+señor	QF^6[C?
+señor nuestro	VRXJ>OD
+señora ⏎	=E[Y>LV
+sg	@WF;U?W
 sgd	a9DKY9@
-shall	YaRa356
-shall be	FKRj??B
-shall not	a^9H>HQ
-shall pay	aRP:DHG
-shanti	a7@APEW
-shar	B>6q"QG
+shall	YaRa346
+shall be	FKRj?>B
+shall not	[^9H>HQ
+shall pay	aRP:CHF
+shanti	a7@AOEW
+shar	C=5q"QG
 shar held	DMOaCMI
-shar ⏎	NGIa=TA
-share	^%Ko02+
-share is	VDFUNC:
-share of	VCI]AD/
+shar ⏎	NGI[=TA
+share	^%Ko02*
+share :	QEGYGG@
+share is	VCFUNC:
+share of	WCI]AD/
 share ¤	qEHB4H7
 sharp	[=BEA@Y
-shaw	JWIX5AX
+shaw	JWIY5AX
 shaz	YEQX:9O
-she	?UNONGW
+she	>UNONGX
 she is	=eDA:FQ
-she'll	KJ?5d:L
-she's	aXZ8L?5
-shed	/bTQU9H
-shed ⏎	KaP:9BO
-sheet	O998=(x
-sheet ⏎	<?EA7In
-sheila	MHFH7Fb
-shelf	?SGTb?6
-sheriff	NJM^DJ@
-shift	Ia<E6UL
-ship	CFdHBTQ
-shipp	WMGU.TJ
+she'll	KI?5d:M
+she's	aWZ9L?4
+shed	.bTPU9H
+shed ⏎	JaP99BO
+sheet	N998=(x
+sheet ⏎	:?E@7Hp
+sheila	MIFH7Eb
+shelf	?SFTb?6
+sheriff	MJM^DJ@
+shift	Ia<E5UL
+ship	DFeIBTN
+shipp	WMHV.TI
 shire	bBDZ>S7
-shire of	m<GU9C:
-shirt	[=FLZ@.
-shoe	G0TaJTS
-shop	RiAK5R=
-shop .	Og@=5a/
+shire of	m<GU:C:
+shirt	a>FL[@-
+shoe	F0TaJTS
+shop	Rj@K5R<
+shop .	Og@=5a0
 shop by	PbC;@O6
-shop ⏎	>a?XU@E
+shop ⏎	>a?XVAE
 shopp with	3GER_<R
 shopper	MRFX:QO
-short	J@I[@9b
-short .	aJU<ACO
-short sleev	:9LHDAm
+short	I@J[A9b
+short .	aIU<@CP
+short sleev	:9LHEAm
 shortfall	a>I;@HQ
-shorthold	?]FIHMM
-shorthold tenancy	?]FIHMM
-shot	=jL<E<D
-should	CD=nB:S
+shorthold	?]FIGMM
+shorthold tenancy	?]FIGMM
+shot	=jL<D<D
+should	DD=nB:R
 should a	KXI>_EF
 should arrive	=HNcBIR
-should be	?6FkH*]
-should have	cI?I+8P
-should the	AQW^HJ=
-should we	9X>NB>a
-should you	VQZN=X2
-shout	<TP=L:a
+should be	B5GkH+[
+should have	cI?I+8Q
+should the	ARW^HJ=
+should we	9X>NB=a
+should you	UQZN=X1
+shout	<TP<L:a
 shout if	<[VKNIS
-show	=Q7PBbQ
-show it	8cYTPG4
-show on	R3Eq,:2
-show that	WGMF[>M
+show	=Q8RAbQ
+show it	8cYTPH4
+show on	R3Fq,:2
+show that	WGMF[>L
 show the	ADIGVIc
-show this	8;O?Ci<
-show up	:KXaTB;
-show you	I6E5T[U
-show your	?UJ:RPV
-show ¤	K?J?IC_
-shown	W;D7aLQ
-showroom	AaIFJ[?
-shri	NH?]RBF
+show this	8;N?Ci=
+show up	:KXaUB9
+show you	I6E5T[V
+show your	>UJ;RPU
+show ¤	K@J?HC_
+shown	W;D7aKQ
+showroom	AaIFJ[@
+shri	MH?]RBF
 shut	ZEUMG0W
-shut at	_<D[6BH
-shut for	aMQW@F>
+shut at	^<D[7CH
+shut for	aMQW@E>
 shut on	P>WDFG]
-si	SIcECEJ
+si	QFdDEEO
+si comunica	?OTTWIH
 si conclude	<cOC=FC
-si el	_ONU;J9
-si fa	T8[FCHP
-si intende	?IaHAMX
-si la	YRTH<MN
-si le	;^WKFW?
-si ninguna	G>eMLOF
-si no	]6eB8BM
-si nous	Q;dC:L@
-si paga	[QE:EFX
-si prefiere	J9cWBLD
-si prega	_?UR>IA
-si può	YRYE?L9
-si quiere	TdBFFJ9
-si rinnova	6GaDQCP
+si el	aNOU:J9
+si fa	T8[GCHO
+si intende	?IbHAMX
+si la	YSSG<MM
+si le	;^WLFW?
+si ninguna	F>eMLOE
+si no	^7eB7BM
+si nous	Q<dD9L@
+si paga	VOB8ED^
+si prefiere	K:cWBLC
+si prega	a?UR=I@
+si può	XOVA7GP
+si quiere	TdAFFK9
+si rinnova	;FbDPCO
 si se	X]DF@M=
-si su	K>BF_LY
-si te	@LW?XW7
-si tiene	;7T:ABf
-si votre	I^QX@L:
-si vous	@?o>KND
-si ya	dNSH8J=
-si è	T98RSGa
-siamo	<QP<OVR
-sich	FDW6DBe
-sich der	I8qJFH2
-sich die	Z;XICMQ
-sich eine	fCFL6H>
-sich ihr	BZWGHK?
-sich ihre	RCdL?N=
-sich jeweil	aAULQM=
+si su	L=BF_LY
+si te	AMV@WW6
+si tiene	<7U:@Cf
+si votre	K^PW?L:
+si vous	@?o>JNG
+si ya	eNSH7J=
+si è	T98QSGa
+siamo	<QP=OWP
+sich	GCW8EBd
+sich bitte	VI@GEKX
+sich der	H8qJFH2
+sich die	Z<YIDMP
+sich eine	fCFL7I>
+sich ihr	BZWGHK@
+sich ihre	SCdL?N=
+sich jeweil	[AVLQM=
 sich mit	:HJAhLD
-sich nicht	4i6A.Ba
-sich um	F(dIALN
-sich verlängert	UF=IGLa
-sich wenn	@VDKGJZ
-sicher	Z3F=;Fa
+sich nicht	4i6A/Ba
+sich um	G)dIALN
+sich verlängert	UF=HGLa
+sich wenn	@UDKGJ[
+sicher	[3F<;Fa
 sichtbar	JbEI@JB
 sichtbar hinter	EbEJBJB
-sicurezza	;S_LWL?
-side	<HBH<Io
+sicurezza	;R_LWL>
+side	;GBG<Hp
 side .	=HDDBLg
-sido	HL.OP[[
-sie am	aE=;Z@M
-sie an	S_NS;H9
-sie auf	Z=QLTOF
-sie bei	T]7IEIQ
-sie bis	;8kW"c=
-sie bitte	JaICI=V
-sie brauchen	/NYJcGC
-sie das	DIcFc7;
-sie den	fGQ?/AX
-sie die	T3_3LaM
-sie dies	dZE@:GE
+sido	IL.OP[Z
+sie am	aF>;[@J
+sie an	S_NT:H8
+sie auf	Z=QLTOE
+sie bei	S^6IEIQ
+sie bis	;9lV"d:
+sie bitte	K]HCH=V
+sie brauchen	0MXNbGA
+sie das	DJcEd7;
+sie den	hGQ?/AV
+sie die	U3_4LaK
+sie dies	dZE@:GD
 sie ein	ZDH<EAZ
-sie erhalten	*6Cq>X1
-sie es	]aN;4DM
-sie für	QUT@;IV
-sie ihn	cVH8;?N
-sie ihre	:GI<@_X
-sie im	8ZIWCXM
-sie in	jCAM:B<
-sie ist	YL>FMC]
-sie können	Y>HHKRW
-sie mir	gLI3>AL
-sie mit	@aW>;Y4
-sie müssen	/CJa]GV
-sie nicht	"@nNa@V
-sie noch	<OBa8WW
-sie rechtzeitig	Td?JCK<
-sie sich	C]H2HBY
-sie sie	E^U61Ca
-sie sind	72P6WBg
-sie so	;C[d@J@
+sie erhalten	*2>q>XM
+sie es	]aM;4DN
+sie für	QUU@<IU
+sie ihn	cVH8;@N
+sie ihre	:FJ=@_X
+sie im	8[HWCXL
+sie in	jD@L:B<
+sie ist	XM?FNDa
+sie können	Z?HHKRV
+sie mir	gLH3>AK
+sie mit	@aW?<Z3
+sie müssen	0CJ[^GU
+sie nach	KJX@EL]
+sie nicht	"<mM_@Z
+sie noch	;OBa9WV
+sie rechtzeitig	Sd?JCK<
+sie sich	B^H3ICX
+sie sie	F_U61C[
+sie sind	82P7WCf
+sie so	;C[e?JB
 sie spätesten	hZA3CLD
-sie uns	YLJB4H^
-sie weiter	Z[JK@K=
-sie wird	CRQaGHF
-sie ¤	l@CH>B?
+sie uns	XKMA4H]
+sie weiter	Z[KK@K=
+sie wird	DRRaGIE
+sie ¤	m@CG>B=
 siempre	KQIMaBE
-siempre .	Q=OVRIR
-sierra	=4_QOGY
-sierra ⏎	B@HB[LY
-siete	7;YJ[HX
-siete días	CHbONOM
-siew	@SaY<FM
-sig	TDFKUT6
-sig .	a?JVUI(
-sig ra	INK=TXL
-sign	3PTGGOe
-sign .	FTbQL<G
-sign and	OLAADAf
-sign by	%I;T6Vi
-sign for	QCCa:;V
-sign on	a1VRQQD
-sign the	?^=IOAZ
+siempre .	P>OVSIR
+sierra	;E]NOFW
+sierra ⏎	B?HB[LY
+siete	7:YJ[HW
+siete días	CGbONOM
+siew	@TaY<FL
+sig	TEEJUS9
+sig .	YBHTVG0
+sig ra	KML=RWL
+sign	3PTGFOe
+sign .	ETbQK<H
+sign and	PLAADAg
+sign by	%H:T6Vj
+sign for	QCC_:;V
+sign on	a0VRQQE
+sign the	@^=INAZ
 sign up	?GOAKn+
+signature	K?GCMZZ
 signature .	Y6J<MDe
-signature :	/0Oa@_[
-signor	8WQbQ>B
-signor ⏎	;a>VZO?
-signora	a4YHTA?
-signora bernasconi	S<KK]NB
-signora ⏎	R8eJNN@
-signore	5F=BgKZ
-signore ⏎	:L>HhNF
-signé	OTM8IXL
-signé le	]J<FRAU
+signature :	.1N]?aW
+signor	8WRbR>B
+signor ⏎	;a>UZO?
+signora	a4ZHSA>
+signora bernasconi	T<KL]NA
+signora ⏎	R8eKNN@
+signore	5F<BhK[
+signore ⏎	:M>HhNF
+signé	OTM8IXK
+signé le	aJ=GSAU
 signée	Q>BXUBL
-sigu	3Wc=>>2
-sigue	F;XH_JS
-sigue en	L<]Z?KN
-sigue igual	B:XIDLa
-siguient	aPIIUM:
-siguient .	VMOKVO?
-siguiente	C;jLU@A
-siguiente .	N>fIBF9
-siguiente :	U?QNFNW
-sikkema	[BG:<>[
-sile	[NHH:IY
-silke	P=VV7JU
-silver	CI;W@Q[
-silver ⏎	CQH?@]K
-sim	4^S6^X%
+sigu	2Wb=>>2
+sigue	H<XH^KR
+sigue en	K=]Z?KN
+sigue igual	B9YIDL[
+siguient	]PJITM9
+siguient .	WNOKVO>
+siguiente	C<jLT@A
+siguiente .	N>fIBG8
+siguiente :	U?QNENW
+sikkema	[AG9<>a
+sile	aPII;JW
+silke	N=VW8JV
+silver	CI<W@Qa
+silver ⏎	CQH>@]L
+sim	6^S6]X%
 sim only	:PIIdDC
-simon	Ig6=B5[
+simon	Ig6>B5Z
 simon rawcliffe	A^J=;Gb
-simple	E8a>TVZ
-simply	6MY;Q@[
-simply carri	C7iNBNW
-sin costo	9HUCSF_
-sin efecto	KQ=:cL@
-sin que	@BhHCG=
-since	VYP>.<a
-since .	XRRD<LP
-since :	dUJD<GA
-since january	A9E@QFk
-since march	;WaHBCE
-since november	UVA:;@W
-since september	Q8FGIMg
-since the	Y[OU7D>
-since you	P]PHWL)
-since ⏎	K:MD?@k
-sincerely	WDaEHDQ
-sincerely ⏎	BFbKQFT
-sind	aDTK.A]
-sind .	f.@:2>a
-sind bis	cEK=EJU
-sind december	;XYCBDH
+simple	E8a?TWY
+simply	6MX;RA[
+simply carri	C7iNBNV
+sin costo	:ITDSF^
+sin efecto	KR=:cL@
+sin que	?BiHCG=
+since	XYO>.<[
+since .	XRRD<LO
+since :	dUID<GB
+since january	A9EAQGj
+since march	;WaGBBE
+since november	UVA:;@V
+since september	P8FGIMg
+since the	X[OU8D?
+since you	P]OHWL)
+since ⏎	J:MD?@j
+sincerely	XEaEGDP
+sincerely ⏎	EGbJPGR
+sind	ZDUL-A]
+sind .	e-@92>c
+sind bis	cEL=EJT
+sind december	;XYCBDG
+sind innerhalb	=GRJKJa
 sind januari	=5Q]AES
-sind noch	jN8>2FV
-sind wir	Y=YG@JR
-sind zu	aLKS?MF
-sind ¤	gD=T4B>
+sind noch	jO8>2FV
+sind wir	Y=YG@JQ
+sind zu	[KKT@MG
+sind ¤	gD=S4B=
 sing	LMTD9TX
 singapore	:;DK<Sl
 singapore ⏎	8;GPFCg
-singer	f?BC@<R
-singh	:RMBAGf
-single	LY1/d<K
-single person	GALDdG=
-siniestro	7_M_6EK
-sinistre	JGSaN@:
-sinistri	@DWb?JD
-sinistro	5?OZaHB
-sink	dFL<JHC
-sink fund	gCK>CJ>
-sino	XaCF?EE
-sino al	UaFF?EE
-sinon	[JW@)_.
+singer	e?BB?<S
+singh	;SLAAGf
+single	LX1/d=L
+single person	FALCdG=
+siniestro	7_M_7EK
+sinistre	KHSaN@;
+sinistri	@DWb?JE
+sinistro	5>OZaHC
+sink	dFL<JHD
+sink fund	gCK>CJ?
+sino	XaDF?EE
+sino al	VaGF@EE
+sinon	[JX@)_-
 sinon on	N?bLGLI
-sint	ET8Aa6Q
-sinéad	SSNHZF?
-siobhan	PHT^2DV
+sint	FW9B_6N
+sinéad	TSNHZF?
+siobhan	PHT^2DU
 sir	OdKOC^)
-sir ⏎	@ZTZOG?
-sistema	BNFLbGK
-sister	GG8Z]=N
+sir ⏎	@ZTZNF?
+sistema	CNFLaGJ
+sister	GG8Za=O
 sit	WPUASL,
-site	:XSD*R^
-site .	BQJC?N]
-sitt	cUS2BV0
-situation	WT8IIFV
-six	JCoX.QG
+site	<WTE*R]
+site .	DQKE@M[
+sitt	dUS2BV0
+situation	SL4HHD]
+six	JCpX-QG
 six .	a6Ea>RF
-six mois	D/vIBH8
+six mois	D0vIBH7
 six month	0Wab6JM
-six semain	QOaJFM<
+six semain	QNaJFM<
 sixty	M/bBYIU
 sixty days	Z2cGELN
-sk	ZDL<KEa
-ski	MUHN2TP
-skiing	KPHIF@a
-skip	e.f)IN*
-skip the	GF]B]D=
-skoda	UgCG<F6
-skonto	hCE8H2B
-skylark	V[JG>FX
-sleep	FET1GcO
-sleev	:9LHDAm
-sleutel	L[K5K;P
-sligo	UTI?PX@
-slip .	RJIHaH=
-slip below	JYWE<GQ
-slip by	,<W>D=q
-slip ⏎	IFIQ9VZ
-slipp	bSB:5QH
+sk	ZEK<MF[
+ski	MUHN3TN
+skiing	KPHHF@a
+skip	e.f)IN)
+skip the	FF]B]D=
+skoda	TgCG=F6
+skonto	iCE9H1A
+skylark	VaJG?GW
+sleep	FDS1GcN
+sleev	:9LHEAm
+sleutel	LaK6K;O
+sligo	UTI@PX@
+slip .	QJIHaH>
+slip below	JYVE<GQ
+slip by	,<W=D=q
+slip ⏎	IFIQ9V[
+slipp	aSB:6RH
 slipper	4P@BD[a
-slot	CTY55Ka
+slot	BTY55Ka
 slot .	K?F@CX]
-sluit	@:UE^GW
-sluiten	OJT8U=Q
-sluiten wij	U>D:T>U
-slx	NiDICF=
-slx b	NiDICF=
-small	OH=dEQD
+sluit	?:UE^GX
+sluiten	NJT8V=Q
+sluiten wij	T>C:T>U
+slx	MiDICF<
+slx b	MiDICF<
+small	OH>dFRD
 smart	T2X<SEY
-smc	bEQHBJK
-smedt	MRR[=I@
-smettere	FDcMENG
-smile	_9G:.?c
+smc	bEQIBJI
+smedt	MSR[=H>
+smettere	EDcMFNG
+smile	_9G:.?d
 sms	Q1REVTY
-sms .	X.P:RTV
-smt	@7DMOEj
-smt .	I9DOQFc
-sn	ZIDB8H^
-snap	bKLASM3
-snc	BWaJHKD
-sneek	SRFR8VQ
-sneek ⏎	TWK@@WJ
-snow	@A[KRQX
-so	^R=[Q5K
+sms .	X.P:RTU
+smt	@7DMPEj
+smt .	H9DORFd
+sn	ZIDA7G]
+snap	bLLASM2
+snc	PVaHAJC
+sneek	Q[FQ8VG
+sneek ⏎	R^J=?WA
+snow	@B[LSQW
+so	^R=[P5K
 so .	TL?R29a
-so by	6OSbD?P
+so by	7OSbD?P
 so can	k@G>=A;
-so could	gJLG>HD
-so do	NVG@[S@
-so don't	f?RB:GQ
-so far	j6F><CV
+so could	gKLG>HD
+so do	NVG@[SA
+so don't	f?RB:GP
+so far	i7G?<CV
 so i	[PAY4X/
-so i'm	EGGY[H?
-so if	QXUAW>E
+so i'm	DGGY[H?
+so if	QXTAW?E
 so in	H=_K[M>
-so it	cY>U9A=
-so it's	TOCVVD5
-so jan	aAE?UE@
-so lange	T_AECJ?
-so no	6)aYH>d
-so please	VU@1^=1
-so that	^CZI.7W
-so that's	oS?47C8
-so the	4T=Si=K
-so there	;ORWD@_
-so there's	7>P4]6c
-so this	fQEOF<4
-so we	RJ5S+R_
+so it	cZ>U9A<
+so it's	TNCVUD5
+so jan	aAE@UEA
+so lange	S_AEEJ?
+so no	6)aYH=d
+so please	VV@1^=0
+so that	^CZI.7X
+so that's	oS?47C9
+so the	4T<Si=K
+so there	;OQWD@_
+so there's	8>P4]6c
+so this	fREOF<5
+so we	RI5S+Ra
 so we're	DQBObB7
-so we've	RKMP;_:
+so we've	RKMP:_:
 so you	E[[.^2K
-so you'll	V^CH:H<
-so you're	<:R]ZCJ
-so your	ER=MC7e
+so you'll	V_CH:H<
+so you're	;9R][CK
+so your	ES=MC7e
 so ¤	d;GQ5=V
-so ⏎	aHGX9BC
-sobre	p6O77CE
-soc	VTHXAI?
-soccorso	KaUF=J;
-soci	R>aMIN?
-socia	7cD?KGT
-socia :	:^YANJG
-social	;:=v"Aa
-social security	<?IV>@c
-social ⏎	3H?t4B7
-sociale	[)CXY::
-society	AaDOY;D
-society ltd	[ENJUM@
-society ⏎	;WOVU>M
-società	aMRIQJ;
-socio	JJ_SU=?
-socio :	]^?F6HM
-socio ⏎	AaFEaI:
-société	YPPM9SN
-sock	:0[6R?g
-soep	H>OC4?h
-sofa	T-<>AZd
-sofern	G*s@;HB
-sofern er	KCcMKL3
-sofort	PLS[>ME
-soft	WOK=UF>
-software	^;aJ;GL
-soggiorno	:SA@PZV
-sohn	JZTKV9<
-sohn ⏎	RFVSOG<
-soin	UQNY8Y8
-soin .	VINW;XE
-soin du	?@EaAa?
-soit	kKN<K.>
-soit ¤	cACIS<8
-sol	PVAS;a8
-sola	SO[5A>N
-sola .	6R]F9GW
-solange	JSOEVa3
-solar	4F>Pad3
-solar ⏎	8UCKeN9
+so ⏎	aHGX9AB
+sobre	p7O78DE
+soc	VTHY@I>
+soccorso	JaVE=K;
+soci	R>aMIN>
+socia	7cD>JGT
+socia :	9^YANJG
+social	>;=y"A[
+social security	;>IZ>@a
+social ⏎	4G?u4B-
+sociale	[*DXZ;9
+society	@aDOX;D
+society ⏎	;XOWU>L
+società	[MRIRJ;
+socio	KJaST==
+socio :	a_@F6IM
+socio ⏎	E_EE_H8
+société	WHOL8SX
+sock	90a6R>g
+soep	I?PD5@g
+sofa	T-<?AZd
+sofern	F*s@;HB
+sofern er	KCcMKL4
+sofia	b>?CEKP
+sofort	PLSa>MC
+soft	UNK=TR>
+software	^<aJ;GJ
+soggiorno	8R=>LY_
+sohn	JZTLV9<
+sohn ⏎	RFVTOG=
+soin	WSNZ7Y5
+soin .	WIMX;XD
+soin du	>@EaBa?
+soit	kLN=K.;
+soit le	dLIJDNF
+soit ¤	dACIT<6
+sol	PVAU;a7
+sola	UOY5A>M
+sola .	EPYE8GV
+solange	JSOEVa2
+solar	4E>Q]d1
+solar ⏎	8UCLeN8
 sold	"B>mLdP
-sold .	+a<d3CP
-sold the	7PUaVO9
-sold to	Y9VCXAT
-solde	J4:IS/g
-solde de	aUIK5D:
-solde en	OGBaNI=
+sold .	+a<d3CQ
+sold the	7PUaUO9
+sold to	Y9VCXAU
+solde	J5:JU0d
+solde au	7>L<AHi
+solde de	bTHK5C9
+solde en	OGBaNI<
 solde précédent	IMLa:NX
-solde ¤	B<B@Y3a
-soldé	GWD8ZDR
-solicite	;cXB@E:
-solicitor	XLAIa7;
-solicitor ⏎	J>FTZAQ
-solicitud	>WFZ9HT
-solidarity	:6DVY<^
-solito	I8[Y:HU
-soll	7TTEaKU
-sollecito	r>R==B@
-sollecito ⏎	jHLI8NH
-sollte	fBJS5H9
-solo	1]U0ZPM
+solde ¤	C=B@Z3a
+solder	VKL]?M=
+soldé	EWD7[DQ
+solicite	<cXBAF:
+solicitor	YLAJ[7:
+solicitor ⏎	K>FTZAQ
+solicitud	?WFY8HT
+solidarity	96DVY<^
+solito	I9[Y;HU
+soll	8TUFaKT
+sollecito	q>R>=CA
+sollecito ⏎	iIMI9NI
+sollte	fBJS5H8
+solo	2^W1[QI
 solo .	VaUA*E,
-solo per	B?NDYSV
-solène	@IH7T;c
-somebody	:QaKNFU
-somebody else	VTL?;?W
-someone	EXF5F:^
+solo per	C@OEYTT
+solution	[D[RFC@
+solène	@JJ8U;a
+somebody	:QaKNFV
+somebody else	VTL?;?X
+someone	FYF5F:^
 someone else	>e;>VCC
-someth	)eVRAGQ
-somit	<g>XFI8
-somm	[2XOT=M
-somm à	gMML=OK
-somma	[7>h9>-
-sommation	iCHKAL>
-somme	e/@I[:.
-somme .	bKJM@GI
-somme avant	jFF@@IA
-somme de	>??LgE=
-somme est	aJIT7KE
+someth	*eVRAGQ
+somit	=h>XFI8
+somm	X3XNX=K
+somm à	hMML=OJ
+somma	W6>gC=+
+sommation	jCHKAL?
+somme	d/AK[;+
+somme .	bLJM@GH
+somme avant	jEF@@IB
+somme de	<??JjE:
+somme est	aJIS7KE
 somme pour	iGJG7MJ
-somme sous	aOJKFNO
-sommer	=Q=>R7g
-sommersemester	VGHZ:IA
-sommersemester ⏎	dJI@?KE
-son	gO>GC9?
+somme sous	aOJJFNO
+sommer	>Q>>R7f
+sommersemester	VGIY9IA
+sommersemester ⏎	dJI@>KE
+son	fR>GC9>
 son terme	=][JDJ;
-son ¤	i[G6.;0
-son échéance	^LI@IMD
-sonderumlage	lHH5?J>
-sonnenhang	F6A[9=a
-sonntag	E1W>>cP
-sonntag .	?>HFI_R
-sono	naD'MG"
-sons	fWA@BJL
+son ¤	iaG7.;0
+son échéance	^KJ@ILC
+sonderumlage	lIH5@J?
+sonnenhang	G6A[9>a
+sonntag	F1W>>cP
+sonntag .	?=HFI_S
+sono	naD'RF"
+sons	eWAABJL
 sons ⏎	lPME:CE
-sonst	FKaK"XJ
-sonst läuft	PDLFF^>
-sont	WUW-EUI
-sont pas	_QGGNG5
-sont à	U:C?5[^
+sonst	GKaJ"XJ
+sonst läuft	PDLEF^?
+sont	UUW+CTO
+sont pas	_RGGNG3
+sont payabl	?KXNKXW
+sont à	V:C?5[a
 soon	LMZ9^N:
 soon .	CYZCa>0
 soon as	QFXE<ZN
-soon ⏎	LBSF_G=
-sooner	WRK3>YE
-soort	EbDFPJ>
-sorgen	G2H9g@M
-sorgen sie	I9A:bCP
-sorry	6HBna4M
-sorry !	>NKVdR,
-sorry .	MWKYL<H
+soon ⏎	MDSE_G=
+sooner	WRK3>ZE
+soort	KcCFMH<
+sorgen	G0G8f@O
+sorgen sie	I7@9aCS
+sorry	5HBna4M
+sorry !	>NKVdR+
+sorry .	MWJYM<H
 sorry about	ADJaLDQ
-sorry for	L0>QL<c
-sorry to	9WB]V<K
+sorry for	L0?QM<b
+sorry to	9WBaV<K
 sorry we	i:L99BZ
-sort	w8MJ?<?
-sort code	rCE:4@L
+sort	w7LI?<B
+sort code	pCE:3?P
 sort it	p6KCGE4
-sortie	EQ;O_9T
-sosa	D]P;YG<
-sospesa	aB?@IL[
-sospesa .	eIGDFNJ
-sostituito	=FeKQNI
-sostituzione	MGI=MQZ
-sotto	R2;O_:L
-souhaitez	?L^LHW5
-souhaitez pas	C7qMKB9
-soup	9;C>P=e
-source	7@Ig4Ja
-sous	XTIREX7
-sous jour	V@TXDHC
-souscrit	_]AF0DU
-souscrit le	CZAJ?EW
-southern	@PCa?ZL
-soy	cUEMK5,
-sozialversicherung	W;Da;D>
-sozialversicherung ⏎	@@JaGFD
-spa	IaV.1MQ
-spa ⏎	PVM89QV
-space	G_OAYH,
-sparbank	NS<>5<c
-spare	17UUZN[
-sparer	3FJ7g=X
-sparkasse	:WDa23X
-sparkle	?DJ?bV@
+sortie	EQ<P_9T
+sosa	G]P:XG;
+sospesa	[B?@ILa
+sospesa .	fIGDFNK
+sosta	PW=@J[D
+sostituito	=GeKPNI
+sostituzione	PHI=KRY
+sotto	Q2:Oa:L
+souhaitez	>L_LHW4
+souhaitez pas	C6qMJB7
+soup	8;C>P=e
+source	3AIa.Ib
+sous	XTIVEX3
+sous jour	UAS[CG?
+souscrit	^]AF1ET
+souscrit le	CZAJ?FW
+southern	@PCa@ZL
+soy	cUFMK5+
+sozialversicherung	W;C]:C:
+sozialversicherung ⏎	@?IcGE?
+spa	HaW.1MO
+spa ⏎	PWM:8RT
+space	F_OBYH,
+space .	I?OI_HB
+sparbank	OS<?6<b
+spare	27TUZO[
+sparer	4GK9g?U
+sparkasse	<WDa03W
+sparkle	?DJ?bV?
 speak	Xa@D?[4
-speak to	aUEGAX9
+speak to	aUEGAX:
 special	N.7HNiH
-special assessment	kBJ0<BT
-special levy	YCJ?aE8
+special assessment	kAJ0<BU
+special levy	YDJ>aE8
 specialist	B<HW@Ga
-spectacl	+o3<9<N
-spedito	SAL_8G=
-spedito il	OAO_9G=
-speed	V7ZDXT;
-spend	"U5M"mR
+spectacl	+o3<8<N
+spedito	TAL_8G<
+spedito il	PAN_9H=
+speed	V8ZDXT:
+spend	"U5L"nR
 spend it	/ZFc<9R
 spend ¤	02B49u:
-spent	?u?O55*
-sperre	I><?^Ha
-sperren	jJFF7IF
-sperren wir	gKGF;JH
-sperrung	H>HIPL_
-spesa	A:@DBeR
-spese	j3G.XO9
-spese .	eFFLCOA
-spese di	h8D;JW9
-spese ⏎	UED?]I?
-spett	OIN?LTY
-spett le	OIN?LTY
+spent	@u>N55*
+sperre	I><>]Ha
+sperren	lIEE7HF
+sperren wir	gKHF;JH
+sperrung	H>GIPKa
+spesa	A:@DBfR
+spese	m1G+WN<
+spese .	kFEB<N?
+spese di	g8E<JW:
+spese ⏎	WFF@]I?
+spett	QIO?KTW
+spett le	QIO?KTW
 spielzeit	C7iK@NS
-spital	DJKFaKI
-splatnosti	]8<4Y=0
-splatnosti :	I@E?bF:
-split	a5Ob3D2
+spital	CJKFaKH
+splatnosti	a9<4Z=0
+splatnosti :	I?E>cF:
+split	a5Ob3E2
 split it	e?SHEME
 sponsor	aFJ>b?-
-sport	Ed=ELa=
-sporten	JTAG^L>
-spot	W^H=GAK
-spread	n.=1N[(
-spread it	n>C>BH;
-spread the	GFKF^[:
-sprechen	=X==<YY
-spring	U@NELZH
-spring .	E][E7W5
-spring number	@WOHBZB
-spring term	b-AJM1K
+sport	Ef=FL]<
+sportcentrum	T@ZGULF
+sporten	KTAG^L?
+spot	W^H=FAJ
+spread	n.=1M[)
+spread it	n>C>AH;
+spread the	HFKF^[:
+sprechen	>W==<ZX
+spring	U@NELYH
+spring .	D[ZD6UF
+spring term	c-AJM1K
 spring ⏎	T<?M5Qa
-spät	REHa=IB
+spät	QFHa=IB
 später	@[cD:G1
-spätesten	fE_X#B2
-spätesten .	MHMd6AM
-spätesten am	_H^a%@,
-spätesten ⏎	]IVK@NI
-sq	]Q<F>HX
-sq ft	Zb>KEB7
-squad	_=GFZC6
-squar	NBJ=dH:
-square	K?K0sC+
-sr	U<EcK;D
-sr .	T;FdC=H
-sra	B<GKbaI
-sra .	?=IKbaI
-srd	f/PTL@1
-srd ⏎	a=E=SG=
-sri	VGC>SOS
-srl	^YJX@B3
-srl ⏎	^UCWFE:
-ssa	YUK5@AR
-ssa ilaria	[ZLK=HF
-ssn	?BJc>FM
-st	Q=ALY@Z
-st .	VJDUI5M
+spätesten	gF_X#B0
+spätesten .	LILd6AN
+spätesten am	_I^a&@+
+spätesten ⏎	]CZK?NI
+sq	aQ;F?HX
+sq ft	Yc>JEB7
+squad	_>GFZB6
+squar	NBJ=cH:
+square	K>K0sC)
+sr	V<EcL;C
+sr .	U;GeC=F
+sra	@=GKaaG
+sra .	=>IKaaG
+srd	e/QTM@2
+srd ⏎	a=E=TG<
+sri	UGC>SOT
+srl	[WIKJ@D
+srl ⏎	]SCSQC8
+ssa	ZVK6@AP
+ssa ilaria	[ZLK>HD
+ssn	@BJd>FK
+st	S<ALX@Y
+st .	VIDUH5M
 st brigid's	=PJ?XGa
-st february	>;aWY7U
-st half	_GKBTH=
-st january	]LQI=EL
-st march	>[XG?X@
-st of	aVAA;EF
-st part	cDLHGEL
-st payment	YKMLSH5
-st quarter	[IN<NM>
+st february	@;[WY7S
+st half	_HKBTH=
+st january	aLQI=EM
+st march	=[YG?X@
+st of	aVAA:EF
+st part	bCLHGEM
+st payment	YLMLSH4
+st quarter	ZIN<OM=
 st wilfrid's	GGJKHJa
-st ⏎	MBS9PYV
-sta	ZUX?3?7
-staan	c-_>P>C
-staan .	a8YFJKS
-staat	a/QYN::
-staat .	]A@<ZMO
-staat er	:EPZVJS
-staat het	_GCZ?KD
-staat klaar	O>R>M@a
-staat nog	^XK<N?,
-staat op	20[]ZX@
-staat uiterlijk	GEGc8H@
-stad	M^S;4BP
-stadlbauer	[WEUBF=
-stadt	T]D6O4J
-stadtbücherei	IN/.G:e
-stadtkasse	bBH?RI?
-stadtwerke	Y/JB]CK
-staff	1a>SP)c
-staff train	P?WQ@IZ
+st ⏎	MBS9PYW
+sta	YVX@3?6
+staan	d._>O>A
+staan .	^8ZEHKR
+staat	b0RYO97
+staat .	^A@=YMO
+staat er	:FQZVKS
+staat het	aGCZ?KC
+staat klaar	O?R>N>a
+staat nog	_XK=N@*
+staat op	22[][X=
+staat uiterlijk	HEGc9HA
+stad	N^S;4AO
+stadlbauer	aVEVBF=
+stadt	T]D8O5I
+stadtbücherei	JN0/H:d
+stadtkasse	eBG>RI;
+stadtwerke	X0JG]CH
+staff	1a>SP)b
+staff train	P?WQ@IY
 staff ⏎	<WFb6CG
-stage	]DA2]BG
-stagione	B6gIVKE
-stair	)C>M)Dv
-stairlift	C^>B@b2
-stall	D7V-P]Z
-stamp	IL@KOPS
-stamp duty	T@T<3W^
-stand	HPB2U0h
-stand .	R:ND6Ch
-stand :	OHFP<L_
-stand order	R4D4^>M
-stand ⏎	[GC?F@Z
-standard	1rLJN8B
+stage	]DA2]AH
+stagione	B6gJVKD
+stair	)C>L)Cv
+stairlift	C^>C@b2
+stall	A6U,Na_
+stamp	JL@KOPS
+stamp duty	TAT<3W^
+stand	HRB2V0g
+stand .	Q:ND6Ch
+stand :	PIFQ<L]
+stand charg	JILKaO>
+stand order	S4D4_>K
+stand ⏎	ZLB?F@X
+standard	2sLJN8A
 standard rate	=hJKA@:
-standard time	BaLFUMD
-standard variable	GdGMJEF
-star	TFT>Y[5
-start	=;KCSb_
-start .	VNaC5@Q
-start :	(BLSW5b
-start again	V=G9G?c
-start date	BEGDaKK
-start jan	9c>ETL>
-start january	VWGM>8U
-start march	@XX;eM-
-start of	R]LD;[7
-start on	Y&JFH%o
-start ⏎	5dGGMBN
-stat	>SQKB]M
-stat of	KaMNML>
-stata	Q<:RaCO
-state	ERGQD=^
+standard time	AbLGUMC
+standard variable	FdGLJEE
+star	TGT>Y[5
+start	=<JCSa^
+start .	VNaC6@O
+start :	(CLSW6a
+start again	U=G9G?d
+start date	AEGDbKK
+start jan	9c?ETM>
+start january	VWGM>9T
+start march	AXX;eL-
+start of	S]LD:[7
+start on	Y&JFH%p
+start ⏎	5eGGNBL
+stat	?TQLB]M
+stat of	KaMNML=
+stata	S;;R_CO
+state	ERGQD=]
 state pension	7>E[>Ha
-statement	A'FR=3~
-statement .	eBVGCL@
-statement as	6EMNRL_
-statement date	e6DQ=FQ
-statement for	OQBM/@b
-statement is	QINf7NE
-statement no	?FTMLJ_
-statement of	TLJD=>a
-statement period	PBJ:7Je
-statement will	A:MKTBa
-statement ⏎	C/@U"7~
-station	7e26OO]
-stationnement	Ia=2R2T
-stationnement ⏎	9_BBN9X
-statistic	R=C=E7c
-stato	LT@7V?Y
-stato ⏎	Y@GHRJ@
-statt	B%LIOfS
-statt .	95UUJWW
-statt euro	Y88=bBD
-statu	6=BEd^R
+statement	A'FR?4~
+statement .	eBVGBL@
+statement as	6DMMQLa
+statement date	f6DQ=FQ
+statement for	NQBL/@c
+statement is	RINg7NB
+statement no	@FTMLI^
+statement of	SKJDD>_
+statement period	PBK:7Je
+statement will	A:NKTBa
+statement ⏎	C/AV"7~
+station	7c13MNb
+stationnement	J^;3R2S
+stationnement ⏎	:]CCO:X
+statistic	S>C>E7c
+stato	NT@@T?X
+stato ⏎	Z@HGRI?
+statt	C%MIOfR
+statt .	:5UUIWX
+statt euro	Y88=bBB
+statu	6>BEe^P
 statu :	9QGVY]:
-statu ⏎	UAI1VE4
-stay	FZIAN@X
-stay .	:nEJAG0
-stay as	41NVB?m
+statu ⏎	TAI0VE4
+stay	GZIAN@X
+stay .	9nDJ@G0
+stay as	41NVA?m
 stay at	73KU8Hm
-stay in	8W]LHVI
+stay in	7W]LHVI
 stay on	C[@6eC?
 stay open	FGaJ;HO
-stay the	<5WIUGe
-stay where	M4;DWCa
+stay the	=5WIUHd
+stay where	N4;EXDa
 stay with	@bN?,=[
-stazione	IAGEU]9
-std	H3<a[;P
-std .	J:>]K<U
+stazione	J@GEV]9
+std	H3<a[;N
+std .	K:>^K=S
 steady	K[GS<FQ
 steed	RJeKBK6
-steel	C>LbX@:
-stefano	F?ZLYML
-steg	>TZKWN>
-steht	K9c]HO;
-steigt	5Bd<L;^
-stellen	Wg96D?F
-stellen sie	An=BAG4
+steel	D>LbW@;
+stefano	F?ZLYMK
+steg	>TZKWN=
+steht	M8a]GMA
+steigt	5Cd<L;]
+stellen	Wg:6E?F
+stellen sie	Am=BAH5
 stellen u	bEBNHOI
 stellen wir	Q8J=TEY
 stellplatz	=YmC>H)
-stempel	Qa><GDN
-stemvork	>VXMXK=
-step	X0DHCO^
-stern	iIN9BFC
-stesse	F>jMIL<
+stempel	R]=<FCM
+stemvork	?VXMXK=
+step	W0EHDO^
+stern	hIN:BFC
+stesse	G?jMIL<
 stesse condizioni	HAhMJL=
-steuer	G8@NOBa
-steueramt	V5=MV=K
-steueramt ⏎	]@D7UA8
-steuererklärung	?@ID]I_
-sticht	5IOWfFE
-stick	U=C77WY
-sticker	RmI9G?&
-stijgt	=CeMGMH
-still	iYB0=IP
-still be	FAFDaCH
-still got	L]BE>;S
-still have	[WR?UE3
+stesso	NLVFUH@
+stet	RCFECIa
+steuer	K:ANMCZ
+steueramt	W5>MV>J
+steueramt ⏎	^@D8TB8
+steuererklärung	?@IE]I^
+steuerklasse	ACKaHIC
+steuerklasse ⏎	ACKaHIC
+sticht	5IOWfFD
+stick	U=C78WY
+sticker	RmI9F?&
+stijgt	=CeLGMG
+still	iYB0=HQ
+still be	FAGDaCH
+still got	L]BE?;T
+still have	[WR?UF3
+still haven't	ZUFD;JT
 still in	]ZR>8;A
-still need	<TWA9Dc
-still open	pR@A2C2
+still need	<TWA:Dc
+still open	pR@A2C3
 still owe	VWBYCD=
-still owing	jUMA6DA
-still to	XEJ=NZ9
-still unpaid	o?GI<D>
-still want	R[7K;F^
-stillschweigend	S5iIAM8
-stilzwijgend	N0tK8I9
-stilzwijgend verlengd	ZDaM?MA
-stimmen	G7OC?Bd
-stitch	^:F9NDT
-stock	CIABBkG
+still owing	jUMA6EA
+still to	YEI=NZ9
+still unpaid	o?GI;E=
+still want	Qa7K;E^
+stillschweigend	S4jIAM9
+stilzwijgend	O1tK7I7
+stilzwijgend verlengd	[EaM?M>
+stimmen	G7NC?Bd
+stitch	]9E9NDT
+stock	CIBCAkG
 stock last	EEMKNaD
 stock ⏎	S>FUGLU
-stond	?DC>hB8
+stond	?DD>hC9
 stone	U^K@RC5
-stop	Ma]"XU/
-stop .	9RR?T]F
-stop at	aX<AM=?
-stop by	bNSD<;?
+stop	Ma]"XV0
+stop .	9RR?U]E
+stop at	aY<AL=?
+stop by	cNSC<;?
 stop it	S1lJ?H>
-stop on	No5,:PA
-stop the	L6cL[EL
-stop to	ULGG=]9
-stop using	B6@I<>k
-stop work	_a.D??F
+stop on	No4,:PA
+stop the	L6cL[DL
+stop to	VLGG=]9
+stop using	A6@I<>l
+stop work	_a.D??G
 stop your	J7ZCd<7
-stopgezet	aEDJGMJ
-stopp	PWC:Y:G
+stopgezet	aEDJGLI
+stopp	PWC:Y:H
 stopp the	U:AFQDa
-stoppen	QKaAB?N
+stoppen	QJ]@B?N
 stoppen .	R=EJFKb
-stopt	Rs54NK*
-stopt op	?_FLULA
-stopt uw	Z_Q?6F9
-stopt vanzelf	?n3F@WC
-stopzetten	M7hEDD>
+stopt	Rt54MJ*
+stopt op	>_FLTLA
+stopt uw	Z_Q>6E8
+stopt vanzelf	@n3G@WC
+stopzetten	L8hEED?
 stor ⏎	T]JGMR>
-storage	cQO(YD5
-storage unit	QNc>QH4
-storage ⏎	TD>BaAG
-store	MI@KOaJ
-store ⏎	TOKORQ=
-storey	@?EKMJe
+storage	cPQ(YD5
+storage unit	QNb>RH4
+storage ⏎	TE>Aa@G
+store	MH@JO]J
+store ⏎	TOKORR<
+storey	@=DKLJf
 storm	OJSa9JH
-storniert	4CGEsK9
-storno	.XNZbKF
-stornorechnung	%KKGlL[
-stort	j3;KI94
+storniert	4CGEsL7
+storno	,XL[cJ@
+stornorechnung	%KKGlLZ
+stort	i3;LI:4
 storten	v6;9A=5
-storten tegen	cFJFBLG
-story	K?Fa;CQ
-str	Q<@Y_B9
-str .	Q<@Y_B9
-straat	GG8:8Ya
-strada	A>HF>Hg
+storten tegen	dFIFBKF
+story	K?Ea;CQ
+str	R<@Y_B:
+str .	R<@Y_B:
+straat	GF8:7Za
+straat .	J=CDB^Q
+strada	A>HF?Hg
 straight	;G>VhW:
-straight to	9BKa[H<
-strait	I_D>5GY
-strak	B6LG9aX
-strand	DFVEJPa
+straight to	9BKa[H=
+strait	J_D>5GX
+strak	A6MH:aX
+strand	CGUDKPa
 strata	a>U9XB2
-strata plan	VCB=^C8
-straße	U7CIPE_
-street	>@94;dp
+strata plan	VCB<]C8
+straße	T6CIQEa
+street	?@94<do
 street .	A1B=UTh
 street ⏎	CY:?aEI
-streichen	BK>:]^7
-strictly	P>K<TWT
+streichen	CK@<]]8
+strictly	O>K=TVU
 strike	HIF]K>W
-string	VWTS8=J
-strip	35C=;fa
-strom	bQ?5E;J
-strom ⏎	g6;C@EO
-strookje	A8B:ORb
-stroom	RL?WI>S
-stroom en	K>PTYIH
+string	UWTS8=J
+strip	A4C=3f[
+strom	cQ@5D;I
+strom ⏎	h6;B=DP
+strookje	@8A:NRc
+stroom	QM@WI?R
+stroom en	J>PTXIH
 struck	[:CBRGU
-struggl	bBHGFU@
+struggl	bAHGEUA
 stub	ECLT6D_
-student	@VAaEVM
-student :	L@aGYJK
-student award	V>LPZJD
-studenti	Nc?GAC@
-studenti ⏎	Ob@GBDA
-studi	^PKF?AO
-studiedag	GA>A6Ei
-studio	cOA5VFA
-studio dentistico	UNXDQF?
-studio legale	h5DD:FV
-study	;[FA;EZ
-stufa	^@NW@G=
-stuff	=TWY=FT
-stuk	HI=1DiH
-stunden	R=6@]CV
-sturen	F]8TRa:
-stuur	MLU3<<a
-stuurden	EKGKbOK
-stuurt	<M_M[H<
-style	OSGHZP?
-su	I@FaFKY
-su abono	MdK>XF*
-su banco	_;FORH4
-su cargo	lDOG4LC
-su carta	=ZZGLIC
-su contrato	TNO2A:[
-su cuenta	9H.efB7
-su cuota	E<XC[CT
-su declaración	E>RV8Ca
-su deuda	RJGE[K;
-su dni	8@OW7@_
-su favor	(XCn0IS
-su pago	S<;7aHN
-su parte	aEJVDM<
-su pensión	8ECVMB[
-su plan	7BD;bH]
-su póliza	MUVNNH4
-su recibo	TZE=OMH
-su saldo	c=SA>K?
-su seguro	h/a:1?2
-su servicio	=aENQMJ
-su tarjeta	DUOPF:V
-su transferencia	LWE<aI@
-su voluntad	H?aOZPK
-su ⏎	7HJ_@II
-sua	9V>aa,O
-sua disdetta	A7GCfMA
-sua richiesta	PJDf4F8
-sub	;YaX6EQ
-subaru	M_GE<HT
-sube	G:eMGa:
-subito	d<KGKID
+student :	L@aGYJJ
+student award	V>KPZJE
+studenti	Nd?GAD>
+studenti ⏎	Ob@GBD@
+studi	aPJE;BO
+studiedag	JA>A6Di
+studio	dOA5TE?
+studio dentistico	WLWCOF?
+studio legale	h6DD9FV
+study	;[F@;DZ
+stufa	^@NX@G;
+stuff	=TWY=FS
+stuk	HI=1DiG
+stunden	PH3?]BX
+sturen	F]8SSa:
+stuur	ILT/:9f
+stuurden	EKGKcOJ
+stuurt	<MaM[G;
+su	I>HaIKW
+su abono	NeJ>XF)
+su banco	_;FORH3
+su cargo	lEOG4LA
+su carta	=ZZGKJC
+su contrato	UJO3A;[
+su cuenta	7F-fhA3
+su cuota	E;WC[CU
+su declaración	G>RU8Ca
+su deuda	RJGE[K<
+su dni	8?PW7@^
+su favor	)XCl1HT
+su pago	T=;7aHM
+su parte	aEJUDN=
+su pensión	9EBXMCZ
+su plan	9CD<bIa
+su póliza	NUWOLH5
+su recibo	T[E<OMG
+su saldo	c=SA?K>
+su seguro	e,Z8L>/
+su servicio	<aDNQMJ
+su suscripción	bAHCDG>
+su tarjeta	FUOPE:V
+su transferencia	LWF<aIA
+su voluntad	H?]OZPJ
+su ⏎	6HJ_?II
+sua	:U?aa-M
+sua disdetta	B6GCfM@
+sua richiesta	QJDf3F8
+sub	;ZaY6EP
+subaru	MaFF<HT
+sube	H;eMGa:
+subito	d<JGLID
 subject	I;aM[S@
-subject :	M?bNaI4
+subject :	M?bNaH3
 subject to	R9LT:ZW
-submitt	SGBE2Aa
-subs	j6>,[(A
-subs for	TFHDY@A
-subscriber	SUc;S:8
-subscription	[5c"a7I
-subscription .	;HB;iCE
-subscription renew	9EiLAE9
-subscription to	<XRE:@X
-subscription will	]?KHWI?
-subscription ⏎	YMVI9FR
-subsidy	>FJBkF6
-succeed	9]MA_IA
-successful	?;IRo8C
-successive	Q9lJBN>
+submitt	TFBD2Aa
+subs	l7>,[(>
+subs for	SFIEY@A
+subscriber	SVc;S:7
+subscription	a5d"a7G
+subscription .	;IB;iCF
+subscription renew	9EiLAE:
+subscription to	;XRE:@X
+subscription will	]@KHWI>
+subscription ⏎	WKZH8FQ
+subsidy	>GJBkF6
+succeed	9aMA_IB
+successful	?<IRo8C
+successive	Q9lJBN=
 successive period	FAeOLOD
-successive term	JBbPLOF
-successivo	a@YEQKB
-such	OJHC=Jb
-sud	LBa[?IM
-sue	WCJSSS:
-sueldo	KDFQaJ;
-sufficient	W9L:]D>
+successive term	JAcPLOF
+successivo	a@YERKA
+such	OKHC>Ja
+sud	H?aZ?IU
+sue	WCISSS:
+sueldo	JDEQaJ;
+sufficient	W9L;]D>
 sufficient balance	T:H;_D@
-suffit	>FiSO>F
+suffit	=FiSO>F
 suffit .	?>e[EI;
-suffit de	[PVIAM>
-sugli	GOPF7K_
-suit	WMD8H.e
-suit .	IUKB6C^
-suit :	KaAX@J=
-suite	FTcQX='
-suite .	?SdH<N;
-suite à	O3KaYG/
-suite ⏎	7KZ@cD?
-suivant	ULYS6W4
-suivant :	<UUWD[;
-suivante	;PkFRH7
-sul	HDI_Y4F
-sul c	9CEChJ@
-sul conto	N4CaX>.
-sul retro	]WY=7DB
-sul suo	2ADeWG=
-sulla	B<[aMJK
-sulla carta	;*ih1D5
-sum	YGQYPJ/
-sum assur	8YDVPHR
-sum insur	>aYFHL>
-sum of	T2HBZZE
-sum ¤	TAJLa=5
-suma	Y;J:VF=
-suministro	l;SA>E>
-suministro ⏎	UC]K@JA
-summary	&NS).=z
-summary ⏎	4YF:2Bf
-summe	V4:Oa1-
-summe eur	6@F@n9?
-summe ¤	ODH5^B?
-summe ⏎	]?Bb*E<
-summer .	RRB7[II
+suffit de	[PVIAM?
+sugli	GOQF7L^
+suit	WME8H.d
+suit .	IUKB5C_
+suit :	LaAW@K<
+suite	FUcPY=&
+suite .	?SdH<N<
+suite à	O3KaYG0
+suite ⏎	7KZ@cD>
+suivant	UMYT6X2
+suivant :	<VUWD[9
+suivante	;QkGRH5
+sul	GDIaX3I
+sul c	9DFDhJ>
+sul conto	L0BcX=;
+sul retro	]WY=7D@
+sul suo	3ADdXG=
+sulla	A=[bMKI
+sulla carta	;*ih1E4
+sum	YGQXQJ.
+sum assur	8XDVPHR
+sum insur	>aZEHL=
+sum of	S2HB[ZD
+sum ¤	UAJL_=7
+suma	Y;K:WF<
+suministro	h6P?<CS
+suministro ⏎	VC^K?J>
+summary	&OS)/=y
+summary ⏎	4ZF:3Ce
+summe	V5;Pa0*
+summe eur	5@FAo9>
+summe ¤	PDH4^A>
+summe ⏎	a?Bc*E:
+summer .	RRB6[II
 summer term	P*aRI=K
-summit	2JI;hVS
+summit	2JI;iVS
 summon	O5C7LRa
 summon to	T@HD:XT
 summon ⏎	<@JDKCh
-sums	H@DYXBR
-sun	)#ASF]k
-sun jan	G;DZ4O_
-sunday	Z+S?RaA
-sunday february	R?XDBXQ
-sunday january	Q.QO7Y[
-sunita	JWD=JE[
-sunny	]DJJMQ;
+sums	H@DYXBS
+sun	*%ASF^j
+sun jan	I;DZ5P^
+sunday	Z,S@Ra@
+sunday february	Q?XDAXR
+sunday january	Q.QO7X[
+sunita	IWD=KEa
+sunny	aEKJMQ;
 sunny tour	eMO;AL6
-sunrise	HCPFGGc
-suo	;TKhX?2
+sunrise	HCPGGGc
+suo	;ULiW@0
 suo abbonamento	8aPDNF2
-suo carico	aBH8LJC
-suo conto	"1A[j>Q
-suo contratto	WRZB:I?
-suo credito	6HJc2Ia
-suo debito	^BC?aL>
-suo favore	4GJk9LD
-suo posto	EP]LHN?
-suoi	N4E;aFM
-super	=QIIVEY
-superior	?CI>O]Y
+suo carico	aBH8MJB
+suo conto	%2BZi?P
+suo contratto	WRZB:I=
+suo credito	7HKb3Ia
+suo debito	^BC?]L=
+suo favore	3GJl9LD
+suo posto	EP]LIN?
+suoi	J4FGcFK
+super	=QIIREa
+superior	?BI>O]X
 superior court	?ENFYJZ
-supervisor	?]KPFIW
-supper	D;>T4U_
-suppli	M[GC5YM
-supplier	E5W[a@<
-supply	cFJ5MFO
-supply will	b=ICAEY
-supply ⏎	dK@:4SD
-support	%ZXm;V*
-support ⏎	QATW?DR
-sur	?B?dTaH
-sur la	9X^GO^8
-sur le	M;AOaJR
-sur les	O9LJS]F
-sur notre	c>C7JFX
-sur présentation	IHJ=>d;
-sur ton	@;=c[;8
-sur votre	6MGiS7J
-sur ⏎	RJQaF65
-suraksha	QSMLVN@
-surcharge	[AJ9a>2
-surcharge ¤	ENLEdF?
-sure	bLP;P?7
-surgeon	aEM=QID
+supervisor	?]KQFIW
+supper	D;>U4U_
+suppli	MaGC5YL
+supplier	E5WZ]@<
+supply	bFJ4MKN
+supply will	b>ICADZ
+supply ⏎	cK@:5SC
+support	&ZXm;V(
+support ⏎	RBTX?DQ
+sur	>B>cTaG
+sur la	9WaMN^5
+sur le	L<BLZJX
+sur les	P:LOR^@
+sur notre	d@C7KGW
+sur présentation	IHK=?e:
+sur ton	@;=c[:8
+sur votre	3MHjT7H
+sur ⏎	SIPaF65
+surcharge	[BJ9a>2
+surcharge ¤	EOMEdE?
+sure	bLP;P@7
+surgeon	aDM=RID
 surgery	;T=H=,n
-surgery :	=SIID?b
-surgery ⏎	ZMD=8?a
-surname	LUFC@TS
+surgery :	<SIID?b
+surgery ⏎	ZLD=8>a
 surrender	8WODbI9
 survey	<'=+7ak
-surveyor	G>WDEXU
-sus	OQKJXR6
-suscripción	TJa;8=,
-suscripción se	Z:SHFI:
-suspend	Y6N=Gb=
-suspend .	]<VE@^;
-suspende	aGYFAOE
-suspendu	N6:GK[_
-suspendue	jBAFHJA
-suspension	URKH?a<
-suspensión	kGJF:LQ
-suspensión del	aHKJBMT
-suspenso	aEGMENK
-suya	G8YIVMY
-sv	AAO^ZK;
+surveyor	G?WDEXU
+sus	OQKJXR5
+suscripción	SIa;8>-
+suscripción se	Y9UHFJ:
+suspend	X6O=Hc=
+suspend .	]<WE@^;
+suspende	aHYF@OD
+suspendu	O6;FJ[^
+suspendue	jBAFIJ@
+suspension	TRKH@a<
+suspensión	lGIF:LP
+suspensión del	bHJIAMS
+suspenso	aEHMDNK
+suya	G9XIWMY
+sv	A@O^ZK:
 svp	cOPD@B<
-swap	?La4[CR
-swap it	7]RDEDT
+swap	?L]4aBQ
+swap it	7]QDEDS
 sweep	Ie=6KY9
-sweet	JWIdCC7
-sweet marisol's	N[K]H;@
-swept	NbM-Z:6
-swim	6eM=a9A
-swimm	h79?=3a
-swimmer	aXAH?BP
-switch	)Rb<AaK
+sweet	JWIdDC7
+sweet marisol's	N[J]H;@
+swept	NbM,Z:5
+swim	6eM<a8@
+swimm	h78?=3a
+swimmer	]XAH?BP
+switch	)Sb;AaK
 switch off	KZ[9<QE
-switch to	23P3MjP
-sycamore	=P]AYDP
-sydney	ZA<;BVT
-syndic	Y;;HHA^
-syndic ⏎	[KJW:JD
-syndicat	QCZF>JS
-syndicat des	LC[F?KT
-system	Z?K3_>I
-szymanski	TMQ[>FB
-sábado	M*bEB:_
-sábado de	E5bK7=^
-sé	VPb@5I4
-séanc	aHCHHJR
-séance	_BGD3Ib
-sécurité	A[Y>ZB9
-séjour	QfAJJ<<
-séjour du	^GKY4MD
-séjour ⏎	HYFRVB:
-série	?gQG=CC
-sérénité	=X_HEG@
-sì	MTVELT6
-sì ⏎	E6gMIMN
-sí	;HYCTSS
-söhne	7]GUOHL
-süd	DZ9XSCP
-süd ⏎	EVCZ9FV
-t	<DFMVQa
-t .	:P<PkHM
-t a	;J_HWJK
-t e	[@GFJLW
-t m	CERV*^Y
-t ⏎	8ADX;4o
-ta	NWF4o")
+switch to	23O3MjO
+sycamore	=P]AYDO
+sydney	ZA<<BVS
+syndic	[;<GH@[
+syndic ⏎	[KJV;JE
+system	Y>L3_>J
+szymanski	TNP[?FA
+sábado	M*cFC;a
+sábado de	F6cL8=a
+sé	VPbA5I3
+séanc	aGCIGJR
+séance	_BGD4Ja
+sécurité	B[Z=ZC8
+séjour	OeAEF9I
+séjour du	YBKS1FZ
+séjour ⏎	H[FQVB7
+série	?hQG=CC
+sérénité	=Y_HEG>
+sì	LTVELT6
+sì ⏎	D6fMHMN
+sí	;HYCUSS
+söhne	0]HVZGJ
+süd	DZ:XSDO
+süd ⏎	EVCZ9GU
+t	<CFOUP[
+t .	9N<PkGO
+t a	:J_HWJJ
+t e	Z@GGKLW
+t m	BCQX)^Z
+t ⏎	7EDY<4l
+ta	NWF4o"(
 ta !	D_H;Z:=
-ta carte	OTKK]C;
-tab	^8J7SDW
-tabaccheria	a>?a8F;
-tabl	L?BEVXT
-table	iBGA&^N
+ta carte	PSLK]C<
+tab	^9J7SDW
+tabaccheria	a>?a8F:
+tabl	L>BEVXT
+table	jBFB&^M
 table .	@YJVGZ9
-tableau	;PCARAY
-tablet	;[PATBT
-tacitamente	HRaL?L>
+tableau	9PBAQPX
+tablet	<[PATCS
+tacitamente	GRaL?L>
 tacitamente .	ELaNFNG
-tacite	EPeM@J@
-tacitement	LJaMRM:
-tacitement .	RSWNFN@
-tacitement pour	P:eOKOH
-tacito	7dTH;H=
-tacito rinnovo	;[YJAJB
-taco	@?YB>aO
-tag	=]VGGPB
-tag der	JVSY@I?
-tag herr	LO<XLGV
-tag ⏎	:a<<RZ>
-tage	_)cU<LI
-tage netto	eHHC;HD
-tage vorher	;<aIHZO
-tage ⏎	M8aWQ@D
-tagen	_J@UBIL
-tagen .	@[WZ<I;
-tagen ab	iH@CCK>
-tagen mit	aKQLENG
-tagen nach	bFSH?MG
-tagen zu	MVOE9L[
-tagliando	ZR@;3BV
-tags	EXHD_E9
-taille	f=PP69S
-take five	JaHFHGI
-take it	N?O'SKb
+tacite	BN^MQJ?
+tacitement	KIbMRM8
+tacitement .	RSXNFN@
+tacitement pour	P8gOKOG
+tacito	6eTH:H<
+tacito rinnovo	:aYJ@JA
+taco	@?XA>aN
+tag	=^VFGPD
+tag der	KUTY@J@
+tag herr	LO<YMGT
+tag ⏎	:_9;PYF
+tage	_+dT9KN
+tage nach	OGOQUM@
+tage netto	aGH>7FZ
+tage vorher	;<aIHZN
+tage zu	^FH[@HD
+tage ⏎	M8_VR@C
+tagen	^J@TDHN
+tagen .	?[WXMH6
+tagen ab	iIADCK=
+tagen mit	aKQLDNF
+tagen nach	dFSH>ME
+tagen ohne	RJE>TLY
+tagen zu	NVOE9LZ
+tagliando	XR@;4BW
+tags	EYHE_E9
+taille	b=PV49Q
+take five	JaHFHGH
+take it	N@N'SKb
 take notice	aSH@@FM
 take off	]FSJ:XM
-take place	N0MOBX^
-take this	AIG?hZ6
-take up	UTYXBE3
-take us	aNLDEC@
-take you	[?hO.:S
-take your	QPOOC8X
+take place	N1MOBY^
+take this	BIG?hZ7
+take up	UTZXBE3
+take us	aOLDEC@
+take you	[@hP.:S
+take your	QQOOC9W
 take ¤	ENZ4V5R
-taken	/LB>o?a
-taken .	3RJ?aaF
-taken by	.[<Ge>S
-taken from	F+IQF>l
-taken off	K9GQcDG
-taken on	QW[-L0V
+taken	.MB?p?_
+taken .	4RK?aaE
+taken by	.[<He>S
+taken from	F+IPE>l
+taken off	K9GPcDH
+taken on	RW[,K0V
 taken out	@_C:fK5
-taking	KeF5J9O
-tale	[SAJ@JT
-tale termine	aZCLEN>
-talk	Fm=..AR
-talk to	LkH>CC5
-taller	mSJ6*6U
-taller de	K>]GEC[
-talon	[KL[=MD
+taking	KeF6J9P
+tale	_SAI=JS
+tale termine	aZCLFN>
+talk	Gm=/.AQ
+talk to	MkI>BC5
+taller	oQF4'5X
+taller de	K>^GEC[
+talon	[KLa>MB
 tamarack	PLKNaA6
 también	NI@]Ma:
-tamm	IaC;DBQ
-tamm ⏎	PZE=IFR
-tan	RLK;9Va
-tan wei	AIJPBMa
-tandartspraktijk	OCO@_G>
-tandartspraktijk de	PEH@^GB
-tank	T>=)UYX
-tanneur	K[H@LUK
-tanneur ⏎	B>OGWFb
-tante	RD8;16o
-tanto	ISVHWM<
+tamm	IaC=ECO
+tamm ⏎	Q[F?JGP
+tan	RLK<:Va
+tandartspraktijk	NDO@aG>
+tank	S>=)UYX
+tanneur	J[I@LUK
+tanneur ⏎	B>PFXFb
+tante	SE7;16o
+tanto	JTUHWM<
 tanvi	UW0^P<9
-tap	SQ66PQR
-taquilla	DSTG7G[
-tard	WGZX-FE
-tard .	k:X5JE3
-tard le	BMW_2ET
-tard ⏎	cUKE?LG
-tardar	d.U[*<:
-tardar el	^4Xa0>*
-tarde	]FaS"JH
-tarde .	aAR;>@W
-tarde del	XDOO<AW
-tarde el	FDhQ3T@
-tardi	Q+T[B@U
-tardi il	=9Pa1FV
-targa	]^79O?<
-tari	f>HS>H<
-tarief .	8ZTIXIC
-tarif	:_J:OBZ
-tarif de	>DPI>Ea
-tarifa	<PTAaGO
-tariff	LfQ?@3F
-tariff ⏎	LaZL:C:
-tarjeta	@cQIT6D
-tarjeta :	;VTJWLE
-tarjeta de	Fn>BHF,
-tarjeta el	E6L8aDa
-tarjeta en	bF=DRKA
-tarjeta ⏎	4aSQRGP
-tarn	TM@U=VJ
-tarrant	BLKU<aL
-tasa	aM^8AA2
-tasa de	^?GBPJ@
-tasker	@I^TR<T
-tasker ⏎	NZX=X;B
-tassa	s1U>-E5
-tasso	?UW:3N]
-tauschen	:AXYDN[
-taux	7aI@F2c
-tax	WC9SH@a
-tax %	YVGIQI:
-tax .	^TTY)?D
-tax and	?=LSAJf
-tax bill	QIL;HK]
-tax code	;=Ga;G_
-tax collector	cLMFCJC
-tax deduct	<9HK4Hm
-tax for	O^?PTD8
-tax invoice	P:F3a;L
-tax office	3e=X7CW
-tax on	QeJA.?F
-tax return	P;J?NFc
-tax to	RCNR>MV
-tax withheld	9GJH<Hi
-tax year	Y3MA:Ad
-tax ¤	MCHL75f
-tax ⏎	r/AFB=M
-taxable	FGKP:Ja
-taxe	_3JCZBB
-taxe d'habitation	hKMG7LH
-taxe de	PCRF^A9
-taxe foncière	YFF?VKC
-taxe sur	O?QB[BB
-taxe ¤	LL?E]JJ
-taxe ⏎	aHQ=PIC
-taxi	AAHY[D>
-taxpayer	dKFNU@4
-taxpayer :	gCJU4JC
-tb	WXe7M6)
-tds	:YKa=ID
-te	Z<WMSH:
-te betalen	f/<"a<@
-te doen	&5JSh?a
-te geven	RAcLCNF
-te la	J<XUd=.
-te laat	i@R@;K?
-te lo	X[>[(<P
-te maken	dAG4LBM
-te ontvangen	69?o>W8
-te rekenen	^>@B>GU
-te schrijven	R>MGQLW
-te storten	x>?25?:
-te vas	@^CF[JD
-te veel	RY:KW>8
+tap	SR76QQR
+taquilla	ESTG7GZ
+tard	XFZZ.GC
+tard .	k;X5KF3
+tard le	BLXa2FR
+tard ⏎	dVJE?MF
+tardar	d/U[*<9
+tardar el	_5Ya/>)
+tarde	]GaT"JF
+tarde .	a@R;>@W
+tarde del	XEPO<BV
+tarde el	GDhP3U?
+tardi	P+T[C@T
+tardi il	=9Pa0FV
+targa	a]59O?<
+tari	g?HS=H<
+tarief .	9ZTHXIB
+tarieven	PALG^F<
+tarif	<aJ:OCX
+tarif de	>DQI>Fa
+tarifa	7Ga?aAV
+tariff	LfQ?A4E
+tariff ⏎	LaZL;C:
+tarjeta	?cQHW6B
+tarjeta :	;VTKWLE
+tarjeta de	Go?BHE,
+tarjeta el	F6K8[D[
+tarjeta en	bE=EQLA
+tarjeta ⏎	1aROWEM
+tarn	SS@T=UH
+tarrant	BLKU<aK
+tasa	aM^6IA0
+tasa de	W@G@XJ>
+tasker	@J^TR<S
+tasker ⏎	N[X=X;B
+tassa	r2U>-F6
+tasso	>QV93N^
+tauschen	;AWYDN[
+taux	;aJCE2a
+tax	VD9QH@b
+tax %	YWGJQH8
+tax .	_TSY)?B
+tax and	?=LTAJe
+tax bill	RIL;GK]
+tax code	:=GQ;Ff
+tax collector	dLMFCJB
+tax deduct	<8HL4Hm
+tax for	O^?PSD8
+tax invoice	N;G1b<L
+tax office	3e=X6CW
+tax on	QfJA.?F
+tax return	P:I?NFd
+tax to	SDNR>MU
+tax withheld	9GJI=Hi
+tax year	X2MA9Ae
+tax ¤	LCHM85f
+tax ⏎	r/AAA=S
+taxable	EGLP;Jb
+taxe	^3JCZCD
+taxe d'habitation	hKMF7LG
+taxe de	PCSG^B8
+taxe foncière	[FF?UKB
+taxe sur	P?RA[BA
+taxe ¤	LL@F]JI
+taxe ⏎	bHQ=PIC
+taxi	AAHY[C>
+taxpayer	eKFNU@4
+taxpayer :	gBJU4JE
+tb	XXe7M6)
+tb ⏎	WY[CBD@
+tds	:ZKa=ID
+te	Y;WMTH:
+te betalen	f0="]<?
+te doen	&5JSf>^
+te geven	RBcLDNE
+te la	J<YTd=.
+te laat	kAR@7J>
+te lo	Xa>[)=O
+te maken	dAH4MBL
+te ontvangen	69?p>W8
+te rekenen	^>?B>GU
+te schrijven	S?MHQKV
+te storten	x>?25?9
+te vas	@^BF[JC
+te veel	RZ9JW>6
 te vereffenen	XEGY8I<
-te voldoen	f;A*IU9
-te zeggen	;BfAOC4
-te zijn	OD^C<LX
-tea	bXI7#DQ
-tea .	fQK<AA?
-tea and	:@HGEZc
+te voldoen	h9A*HT6
+te weten	OSFJ]L?
+te worden	OaGOCOD
+te zeggen	;Af@OC4
+te zijn	PE_C;LW
+tea	aXI7#DQ
+tea .	fRK<AB>
+tea and	9@HGDZc
 tea room	AeQH=I>
-teacher	;DSb7VS
-team belastingen	CGG@cIC
-team vom	OQSKSL9
-team von	a>[DCJ?
-tear	+CD@p[?
-tear up	08LCqE=
-teatro	>YN[AJA
-technician	U:aAXHD
-technique	6YEY@AP
-tecnico	7/[@;Nd
-ted	a;?:[@H
-tegemoet	nMMH1JJ
-tegen	m?E;>LH
-tegen .	nCH;7G<
+teacher	:DSc7VS
+team belastingen	BHH@cIC
+team vom	ORSKSL8
+team von	a?ZDCI=
+tear	+CD@q[@
+tear up	/8LCqE<
+teatro	8XN[<FT
+technician	U:aAXHB
+technique	6]EZAAM
+tecnico	7/Z@<Od
+ted	a<?:[@H
+tegemoet	jLKH2JH
+tegemoet .	gMLI4KH
+tegen	l?E<@LG
+tegen .	nDH;8G;
 tegen de	=FaEaJE
-tegen het	>V_OCOJ
-tegen januari	eBCE;EF
-tegen ⏎	I7=7[>^
-teil	RHT8]F3
-teilbetrag	W:BZ4DN
-teilen	M>Ha*=V
-teilen sie	7G>Y@Ga
-tejado	a=>>AAa
-tekenen	?:fG>LV
-tel	8HO:I@j
-tel .	:LM:F?h
-telecom	E[><bFC
-telefon	IYA@NCZ
-telefonata	8^W>KFM
-telefonisch	FWI=LGZ
-telefoon	Q@TJH[E
-telephone	<CM_;aO
-television	X:CUMa9
-telken	^%ZPYJ4
-telken een	_>PMDNI
-telken met	S9eKEM>
-tell	1IgPL1a
-tell me	X0]M7>Q
+tegen het	?W_OCOJ
+tegen januari	eABE;EE
+tegen ⏎	I6=6[>^
+teil	RIT9aF2
+teilbetrag	W:BZ4DL
+teilen	M?Ha*>U
+teilen sie	7H>YAGa
+tejado	a=>>BAa
+tekenen	?:fG?LV
+tel	9HO;JAi
+tel .	=LM:E?g
+telecom	E[=;cFB
+telefon	JXA@NCZ
+telefonata	8]W?KFL
+telefonisch	EWH=LGZ
+telefoon	Q@TJH[C
+telephone	;DL_;aO
+television	X;CUMa8
+telken	^&ZPXJ3
+telken een	_?PMDNI
+telken met	T9eKDM>
+tell	3IgPL1[
+tell me	X0]M7>R
 tell the	2N]Y_=,
-tell us	4ScQQ6N
-telt	F=gL=MK
+tell us	7ScQQ6M
+telt	E=fL=MK
 temp	PT5OaAE
-tempo	O5+VV8d
-tempo fino	[+1PL<Y
-tempo indeterminato	K><EWIa
-temporada	-Wg@8CJ
-temporary	Ub>:8CA
-ten	[RRAa>1
+tempo	R7,VV9a
+tempo fino	^,1OK<W
+tempo indeterminato	L?<FWJ_
+temporada	.XgA8DG
+temporal	Bm;FEJ5
+temporary	Vb=:8CA
+ten	[RRA]>1
 ten instalment	W4CDcD9
-ten laatste	c>_P6:4
+ten laatste	c>_P7:3
 ten laste	eCI@9MD
-ten minut	IPP?GVV
-ten work	FS?a@CL
-ten year	7e3=d5E
-tenancy	'aHKi<C
+ten minut	HPP?GVV
+ten work	FS?aACL
+ten year	7e3=d5F
+tenancy	&aHKi<C
 tenancy agreement	;SE@BK^
 tenancy at	VRTJ[I:
-tenancy ends	>]DBXFJ
+tenancy ends	>]DBWFK
 tenancy is	7dEJ[K0
-tenant	IXCOK:X
-tenant .	AP?BEIb
-tenant :	6d=<MFT
-tenant ⏎	wXD6&<F
+tenant	IXCOL:X
+tenant .	@P?BDIb
+tenant :	6d=<MFS
+tenant ⏎	wXD6&=E
 tenant's	NaJ>YK;
-tenant's copy	JaMMJNC
-tendrá	a]A<4IQ
-tendría	cGFL>JI
-tendría que	aIGLAJJ
-tenemo	NgAA;FF
-tener	=]V>>KX
-tenga	I@XITCP
+tenant's copy	KaMMJNC
+tendrá	aaB<5JP
+tendría	cGFL=JH
+tendría que	aIHL@JJ
+tenemo	RgAB9FE
+tener	=^V>=KW
+tenga	H@XITCQ
 tengo	i]2;8F4
-tenir	>ITLaIS
-tennant	RMUFLY;
-tennant ⏎	RMUFLY;
-tenni	ZHG>IZ1
-tenni club	Y5<@La6
-tenth	b;O>AYE
-tenzij	Y-TAHFZ
-tenzij u	ODFE:Gb
-ter	H3:RhCC
-tercero	H[GEJ^2
-teresa	SI5aY@.
-term	aa^4D:9
-term .	:QXOU8Q
+tennant	SMUFLY:
+tennant ⏎	SMUFLY:
+tenni	YIG>IZ1
+tenni club	Y5<@L]6
+tenth	b<O>AYF
+tenzij	Y-TBGFZ
+tenzij u	PDFF9Ha
+ter	H3;RhBB
+tercero	HZGEK^1
+teresa	QH5aY@,
+teresa ⏎	a::aNF;
+term	_b^4C::
+term .	9RXOU8Q
 term :	JYQ/e98
-term are	kGLA=AB
+term and	=Q]F@GX
+term are	kGLA=BB
 term date	<9[BSDa
-term due	b=?/ME3
-term iii	_?JJTI=
+term due	f;>/ID/
+term iii	_?JJSI=
 term is	MlKFDD2
-term january	LC@Z@DS
-term month	EWd@IE/
+term january	LCAZ@DR
+term month	EWd@IE0
 term on	5Vd<;@L
 term term	hOOIAMG
-term to	>WSEDJO
-term ¤	}<L;'@;
-term ⏎	>ZP3^:R
-terme	9ka9F?%
-terme :	@VXJFM>
-terme de	?WTNMNK
-terme le	A_UMFL@
-termijn	e:m95;>
-termijn van	ZNW6D>I
-termijn ¤	aIJR8IH
-termijnbedrag	Q8NWTHB
-termijnen	>??d^C=
-termijnen van	<IJSbMH
-termijnen ¤	<GDcWLG
-termin	Q7B5S,g
-termin :	=5?7VDj
-termina	1pW?E78
-termina con	IIX[@LE
-termina el	6rO6F>"
-termina il	@aQAFFP
-terminación	EWOZRK?
-terminada	3>NQhH5
-terminada en	3>NQhH5
-terminado	ab<==C9
-terminal	F2R>WFd
-terminant	/SHTdF5
-terminant par	4?HOgH>
+term to	>WRDDJO
+term ¤	}<L;(A;
+term ⏎	>ZP4^:Q
+terme	9kb8E?&
+terme :	AUXKEM>
+terme de	@WTOMNJ
+terme le	B_UMFL?
+termijn	e?l95:9
+termijn van	ZNW5D?H
+termijn ¤	aIJQ8IH
+termijnbedrag	P6MTWHB
+termijnen	=@?faC;
+termijnen van	:JJY]ME
+termijnen ¤	<HDbXLF
+termin	R6B4R,f
+termin :	>5?7VCj
+termina	1qZ>D65
+termina con	HJX[@LE
+termina el	6qT5E;"
+termina il	@_O@EEN
+terminación	EVNZRL?
+terminada	2>MOiH6
+terminada en	2>MOiH6
+terminado	ab<>=B9
+terminal	F3R>WGd
+terminant	0SIUeF3
+terminant par	4?IOgH=
 terminat	UgR?HF+
 terminat with	IPdOMMA
 terminate	LaY?2DA
-termination	U]T=LB=
-termine	Vea4A@4
-termine :	^QMIAJ:
-termine di	ZMR@FIR
-termine le	3[a@PE.
-termine per	[7eH8L>
-termine ⏎	McJB7FF
-terminen	:JI?jGG
+termination	U]T=LB<
+termine	Ue]4AA3
+termine :	^RMIBJ:
+termine le	2[aAPE.
+termine per	[7eI9K=
+termine ⏎	LcJB7GF
+terminen	:JI?jHG
 terminé	@RFYYNM
-termo	GaN<NA;
-termoidraulica	;YUAVDG
-terpstra	LXYIGD9
-terpstra ⏎	MYTIGE;
-terra	SCO[:@N
-terrace	La@D4aI
-terrace ⏎	abGC=G9
-terre	E7PB^IY
-terug	<?5oRDE
-terug .	<VKh>X)
-terug te	WHMP<DH
-terug ¤	<JHfBJK
-terugbetalen	dIR9ELG
-teruggaaf	1AIl@G@
-terza	Y[LE=J@
-tes	7f8@:=U
-tess	7FWH?<]
-tessera	BlE3C?L
-tessera ⏎	FbJEPI;
-tesserino	9i@E@G>
-test	Db89#Ha
+termo	FaO<OA:
+termoidraulica	9YUAVDG
+terpstra	NYYHFE7
+terpstra ⏎	NZTHFE9
+terra	TEPa;AI
+terrace	La?D4aI
+terrace ⏎	abGC>G9
+terre	D7PB^IY
+terug	9=5nNBQ
+terug .	8WKn8X%
+terug te	WHMP=DG
+terug ¤	<JHeBJJ
+terugbetalen	cJS9EMH
+teruggaaf	1AHn:G=
+terza	][LE8J?
+tes	6f8@;=U
+tess	7FVH?<]
+tessera	@mF4C?N
+tessera ⏎	EbJEQI;
+tesserino	9i@E?G<
+test	Db89#H]
 test :	EcIMJKB
-test due	;[@B@@O
-test from	KdINNI;
-test is	>?BDD@k
+test due	;[@B@?O
+test from	KdJNNH;
+test is	>>BDB@m
 test on	><HaDE_
-test ⏎	P:KDA@d
-tevoren	7TdD?FG
-texa	JcO?:>K
+test ⏎	P9KDB@d
+tevoren	6SdD?EH
+texa	JcO?:>L
 text	,HXDFba
-text .	YXBP@AN
-textform	Z@QLUN<
+text .	YXBP@AM
+textform	Z@QLUN;
 textform gekündigt	aFMNRO>
-textil	6^=WHDP
-th	ZPJBE=W
-th .	@6I(e4b
-th and	1P3YGJa
-th day	-a?B?E_
-th dec	gEJID@>
-th december	BE^6XSR
-th feb	MRbE8DR
-th february	DRYaOT5
+textil	5^>WHDO
+th	ZPJBE>V
+th .	@5I)e4b
+th and	1Q3YFKa
+th day	-a@B?E_
+th dec	gEJHD@>
+th december	CE^6WSQ
+th feb	LRbE8DR
+th february	DRY]OT5
 th january	Z8YNDKO
-th march	>hcL?8,
-th of	NTS1W:P
-th so	b:Ba3>:
-than	dDiR)N5
-than .	YHIXJH?
-than april	T>][GIA
+th march	=hcL?8,
+th of	OTS1V:Q
+th so	b:Ba3>9
+than	cDiR)M7
+than .	YHIXIH>
+than april	S>][GIA
 than days	Y?cG;JI
-than december	e?EF>A[
-than february	SYEK4NO
-than january	R9R]3X0
-than march	Tj>CAI;
+than december	e>EG>A[
+than february	SYEK4MO
+than january	R9S]3X0
+than march	Tj>DAI;
 than that	WWQBMF8
-than the	SZVLJJ=
-than three	C:cXRKF
-than you	d3J9[@G
+than the	SZWLJJ=
+than three	C:dXRKF
+than you	d3J8a@G
 than your	ZX[M9FB
-thandeka	FePIPK<
-thandi	n9407DX
-thank	L<=Er8F
-thank !	UFMAZB=
-thank .	daDI>D,
-thank for	:UTJZFM
-thank from	4DHBoG6
-thank to	>9[B3<k
-thank you	Q1:HiCO
-thank ¤	oGHD5?C
-thank ⏎	DIKBeA@
-that	TmHAS;>
+thandeka	FeOIQK<
+thandi	m:407DX
+thank	N<=Fr8D
+thank !	VFMAYB=
+thank .	caDJ?C+
+thank for	>UTJXFL
+thank from	4DHBoG5
+thank to	>9[A3;l
+thank you	R0:IjCM
+thank ¤	oGHE5?B
+thank ⏎	EIKBeA?
+that	SmHAS;?
 that .	GmATT."
-that are	OdKLGK5
-that come	Mk>Q4@9
-that date	f[J6,<F
-that day	LmDN,1M
-that has	EQRGHa=
-that i	7La9ZGW
-that is	eTKK65I
+that are	NdLLHK4
+that come	Nk=Q4@9
+that date	f[K6,<F
+that day	LlDN,1M
+that has	EQRGHa<
+that i	7L[9ZGW
+that is	eTLK65H
 that it	a^*6/9a
 that it's	ALUCaY/
-that leav	X7<V6Ga
+that leav	W7<V6Ga
 that make	SII@?ZP
-that morn	aR?Q=DP
-that one	YKV>LV:
-that our	RaOB?BE
-that price	9;QEDh>
-that take	R4YBZ>V
-that the	UKMJ_7I
-that there	aHFUAHN
-that time	C^a:59R
+that morn	aR?Q=DQ
+that one	XKV>LU:
+that our	QaOB?BE
+that price	9;QEDh?
+that take	R4YBZ>U
+that the	TLMJ_7H
+that there	aHFUAHO
+that time	D^a:59Q
 that unles	cYCC@H9
 that was	,1[Jg]X
-that we	VSJVNN:
+that we	VRJVMN<
 that would	[XUAPF1
-that you	I>gScA<
-that you're	/4rCZFI
-that your	ItBGBD9
+that you	H=hRcA<
+that you're	/4rBZFI
+that your	HtBFED9
 that ¤	h6WV5?5
 that's	WGCOhD4
-that's a	U?DXP=<
-that's all	=2>Dk@K
-that's the	R[WQ;G@
-that's when	MJPFB=Z
+that's a	U?DXP==
+that's all	=2>Ck@K
+that's the	QZWR;GA
+that's when	MJPFA=Z
 that's ¤	Z9Ea4K0
-the	OT:MTOW
-the above	PX>=TFN
-the account	^(BX_5:
-the addres	IaNGD[=
-the agm	aS@OME>
+the	OT;MTOX
+the above	PX?=TFM
+the account	^(BW_5:
+the addres	KaNGC[<
+the agm	cR?NME9
 the agreement	?Xp9EG9
 the amount	-IS]p[=
-the annual	ZMV=JGO
-the app	XX?YCBK
-the aquarium	RII<DIV
-the arrear	<VP[YL<
-the assessment	JGJNaG8
+the annual	[LV=JGN
+the app	XX?YDBJ
+the aquarium	RII;DIW
+the arrear	;VP[YL<
+the assessment	KGJNaH8
 the association	Q<[JYH?
-the autumn	DYPX;CS
+the autumn	DYPX<DS
 the baby	8aJ[>VA
-the back	^;;/?Od
+the back	^;;/>Od
 the balance	taA;<<+
-the bank	Q8HXcJ;
-the bar	ZQKGH4L
+the bank	Q9HXcJ;
+the bar	aQKFH4J
 the bell	G@CV[FO
-the best	NQ>Q=P[
+the best	NQ?R=P[
 the bike	I@I[EJZ
 the bill	D3aMh:,
 the bin	<@@UaG_
-the bins	F?EFaIa
-the blue	V>TU6Aa
-the board	M3FJQP^
-the boiler	JEMB;Dg
-the bond	>SIOP_;
-the book	j>OBO0@
-the bottom	9][K]J:
-the box	TLaM,5T
-the branch	MV[9>XD
-the budget	MHJ9gK;
+the bins	G?EF[Ia
+the blue	U?TV7Aa
+the board	M3FJPP^
+the boiler	JFMC<Eg
+the bond	?SINP_<
+the book	k=OAO0B
+the bottom	<][J]J9
+the box	SLaM+5T
+the branch	MVZ9>XE
+the budget	LHJ9gK;
 the build	HfFG>E:
-the cake	OCV<;B[
-the cancellation	^A@JWIA
-the car	=^?GZSG
-the card	=]YeG;;
-the case	KXD9=NY
-the cash	aTHLFQ;
-the certificate	TJP>QYH
-the charge	l:@7T?.
+the cake	OCV;;Ba
+the cancellation	^A@JXI@
+the car	<^?HZSF
+the card	=]YeG;:
+the case	KXC9=NY
+the cash	[TGLFQ<
+the certificate	TJP>RYG
+the charge	l;A7T@/
 the christma	B3[_L=Q
-the claim	C0>N_?a
+the claim	D0=N_?a
 the claimant	Z@KPO@F
-the clerk	k6Q>@FE
-the club	bBX;7RE
-the clubhouse	SRQU=GL
-the co	K=HMaN:
-the code	KKDS=YQ
-the coming	T:bI@HK
-the committee	G7M8DAm
-the company	7ZMU2<a
-the concert	89VT[@R
-the content	eUT@6F<
-the contract	U6cB^E?
-the copper	AgH;];,
-the corn	H:EX>ZS
+the clerk	k6Q?@GF
+the club	bBX<7RE
+the clubhouse	SRQU>GL
+the co	L<HN_N:
+the code	KKET=YP
+the coming	S:bI@HK
+the committee	G8M8DAm
+the company	7ZMT2<a
+the concert	79WS[@Q
+the content	eVT@6F<
+the contract	U6dB]E?
+the copper	=gH9c<+
+the corn	I:EX>ZS
 the cost	Y5BWXP<
-the cottage	dJIV<?:
-the council	,SWJTCa
-the council's	]]HBIE<
+the cottage	cJIV<?;
+the council	,TWJTCa
+the council's	a]HBHE;
 the counter	SCSLN5U
-the country	M_?B=]3
+the country	M_?B=]2
 the county	RRG2_=F
-the course	U=>>49e
-the court	Z5BP]<:
-the cover	e>V@TE-
-the credit	:aQLb9+
-the crown	K=KJ_KL
-the current	AajU:F(
-the cut	DBF^7Ia
-the date	JQ>8cXA
-the day	QMQ<R5X
+the course	U>>>49e
+the court	Z5CP]<:
+the cover	e?V?TE-
+the credit	:aQLa9+
+the crown	K=KJ_KK
+the current	AajU9F(
+the cut	DAF]7Ha
+the date	KP>8bWA
+the day	QMR;R5X
 the debt	m<F@?><
-the december	>JKW_M?
+the december	>JKW_M@
 the deposit	bG=UXL"
-the desk	=oSATB-
-the difference	T=DWRD9
-the direct	XFP>WHG
-the director	9GHgCDL
-the doctor	=QJAXI]
-the door	Y6=/FZ]
+the desk	=pSATB-
+the difference	T=DWQD9
+the direct	YFP>WHG
+the director	9GGgCDL
+the doctor	=PJBXI]
+the door	Z6=.FZ]
 the draw	PKDb9N4
-the driver	>>Kk7EL
-the due	<EP@lJ<
-the end	VYICO@H
-the envelope	]@HAFOU
-the estate	W=Ia4BB
-the even	^=G<>CV
-the extra	8YBSGBX
+the driver	>=Kj7EM
+the due	=FP@lJ<
+the end	VYIBO@I
+the envelope	]?HAFOU
+the estate	V=Ia4BB
+the even	^=G<=CV
+the extra	9YBSGBX
 the factory	9aD?R?S
-the february	UYACV@I
-the fee	n"[=QAE
-the fence	Q@CV@AX
+the february	TYACW@I
+the fee	n"[=QAD
+the fence	Q@CV@AY
 the file	aWGBJH>
-the final	1LGaWZ>
-the fire	:OKW9Fa
-the first	hANaJL.
-the fixed	G_<HD@V
+the final	1MGaWZ>
+the fire	:PKW9Fa
+the first	iAMaJL.
+the fixed	Ga<HD@V
 the flat	Ba7Q1>_
-the follow	AJE9?Vh
-the form	@HPDVVT
+the follow	BKE9>Vh
+the form	@HPDVVS
 the free	.Z;8[[:
-the friday	iMR7:D3
+the friday	iMR6;D3
 the fridge	Q?IS>FY
-the front	QaRXEC/
-the full	bUNa759
-the garage	_MH>9IV
-the gate	RhN?0P<
-the green	GXK?ZDM
-the half	URW[8?D
-the hall	[3C5S:[
-the harbour	6]XI<[9
+the front	QaRWEB6
+the full	dUN[658
+the garage	_MH>:IV
+the gate	QhN>0Q=
+the good	E7WVCM]
+the green	GXK>ZDN
+the half	TQW[8?D
+the hall	[3C5R:a
+the harbour	5]XI<[9
 the health	RZF@ZD<
-the hear	b?G4HZC
-the heat	8PQS@ZS
-the hire	J]O?]@7
-the home	ASCK]Z7
+the hear	a?G4HZC
+the heat	8PRS@ZS
+the hire	J]O@]?6
+the hirer	=PYKLK[
+the home	ATCK]Z7
 the hospital	XVEPI>=
-the hour	<aCY>@F
+the hour	=aCY?@F
 the house	LVI?TZ?
-the hut	c@MV4=K
+the hut	b>KW3:N
 the instalment	=7G7qD6
 the insurer	?cY[1C3
-the invoice	L<I9^&R
+the interest	G@M?EEf
+the invoice	L<I9]&R
 the issue	9GP>aCO
-the january	@LMfALD
+the january	@LMfALC
 the key	DWH@YJY
-the keys	Mn@MHI2
-the kitchen	E3T<WBc
-the landlord	La[;0?G
-the last	]aKBb8"
-the late	U7FaMO8
+the keys	Mn@NHI1
+the kitchen	E4T<WAc
+the landlord	La[;0?H
+the last	]aKBc8"
+the late	T7FaMO8
 the latest	o)aU)2<
-the law	[_IF.DD
-the lease	1[f>RBA
-the letter	<CZJdN>
+the law	[aJF.CD
+the lease	1[f=RBA
+the letter	<CZJeN>
 the library	W6D>:UW
-the licence	QUYGVD.
+the licence	RUZHVD,
 the lift	/AV:3^_
-the lighthouse	:K[IOEW
+the lighthouse	;K[IOEV
 the line	Hk7C=C3
-the link	:cCA=eD
+the link	:cCA=fD
 the list	YJK5TUF
 the loan	AaPCTC=
-the lock	G_G<V9O
+the lock	G_F<V9N
 the lot	G4[8^a/
 the lower	TLUI@VG
-the machine	>QNJSDX
+the machine	>QOJSDX
 the magistrat	gHLICI;
-the mail	J<FcRB4
+the mail	J<FcRB3
 the main	>UYD>AV
-the matter	k9F>PBB
-the meet	OC=B:Fg
-the meter	HAL=VF^
-the minimum	[<KHMLW
-the miss	dGCV;LJ
-the money	bXKZDK"
-the month	kE0WLP2
-the monthly	=[_IOK:
-the morn	f2CXGP:
-the mud	Z<I>XBP
-the museum	EB@ATDd
-the name	Qm(PX=0
-the new	?DRUDEe
-the next	>GaYOAM
-the night	WTP5F2V
-the notice	VEI;bE<
-the number	agNC9K%
+the matter	l9F>PBB
+the meet	PC=B:Ff
+the meter	HAM=VF^
+the minimum	Z<KHLLW
+the miss	dGCV;LK
+the money	bXKaCK"
+the month	jE1XKP2
+the monthly	=[aINK:
+the morn	g2CXGP9
+the mud	[<I>WBP
+the museum	FB@ATDd
+the name	Qn(OX=0
+the new	?DRVEEe
+the next	>GaYOAN
+the night	WUP4E2V
+the notice	VEI:bE<
+the number	agNC8K%
 the office	IIgUL,M
-the old	7KD^>8i
+the old	6KD^?8i
 the ombudsman	Z;VWTN<
-the one	OQIFX/U
-the online	VVE<ACY
-the open	cJYF?=E
+the one	OQIEX/U
+the online	WVE<ACX
+the open	cJYE?=F
 the order	=>GZQAa
 the original	7XCNcGP
-the other	mHPP@,9
+the other	nHPP@,9
 the owner	S[I7K@O
-the pack	KOC?cI:
+the pack	LOC?cI9
 the paper	a<U.V^2
-the parish	=TQ:gAM
-the pass	GcaF5C4
-the pay	I7LLa?O
-the payment	A=LdBAQ
-the penalty	dDH?PDK
-the period	OR=<TIT
-the phone	dYBU&5H
+the parish	=TR:gAL
+the pass	GcaF5C3
+the pay	I8LLa>N
+the payment	@<LdGAO
+the penalty	eDH?PDK
+the period	OR=<UIS
+the phone	dYCU&5G
 the place	aFUVBJ8
 the plan	*cSVD=K
-the policy	b=TVRD4
-the pool	[NI@TAI
+the plant	RCG<_>Q
+the policy	a=TVRD3
+the pool	[NI@TAJ
 the porch	ATD>QEV
-the post	/:@fcPN
-the premium	VGJQ:J_
-the presence	??PIEJf
+the position	GDMELLa
+the post	.:@gcPM
+the premium	UGJQ;J_
+the presence	??PIEKf
 the present	^LWJ@M=
-the price	;5_?IiE
-the property	8U]>SJS
-the public	S_AARN8
+the price	<5_?IiE
+the property	8U^>SJS
+the public	S^BARO8
 the rate	PHaLIT9
-the receipt	=WQHQHU
-the record	@NIGZJU
-the red	GU@GYFT
-the reference	PZC=OAR
-the register	=YGB[FT
-the registrar	F>KKILc
-the remain	lE^3<8.
-the reminder	4AQ=mGO
-the renewal	@:qCX<&
-the rent	S9]Z0Da
-the respondent	KAK]A@R
+the receipt	<WQHQHU
+the record	?OIGZJU
+the red	GT@GYFT
+the reference	O[B=OAR
+the register	=YGC[FS
+the registrar	F?LKILc
+the remain	mE^3<9/
+the reminder	4AQ=mGP
+the renewal	?:rCX<'
+the rent	U:]Z/E[
+the respondent	KAKaA@R
 the rest	gGI<HFJ
-the right	Y7Ma7H[
-the road	YY:A<AR
-the roof	@@IKO:h
+the reverse	_XNIEH@
+the right	Z7M[7I[
+the road	YY:A<AQ
+the roof	?@IKP:i
 the room	]ZC@AAF
-the said	^JO<?K[
-the salt	4IJL5Qh
-the same	MKVDQ@U
-the scaffold	:GQBEPa
-the scheme	RI^N.CO
-the school	g9H6[6D
-the season	a=V<LJU
-the second	a-RZ9?K
-the secretary	1cMBDGT
+the said	_JO;?KZ
+the salt	4GIL5Qi
+the same	MKVDP@U
+the scaffold	9GPAEPa
+the scheme	RJ^O.CN
+the school	h9H6[6D
+the season	[<V<LKU
+the second	a-RZ:?K
+the secretary	1cLCDGT
 the sender	aAL6>>a
-the service	WTYHCJ:
-the shed	HYWAYC4
-the sheet	aWCDGB?
+the service	WTYHCI9
+the shed	HYXAYC3
+the sheet	aXCDGB@
 the shop	^U:22FV
 the sign	<=ZPLDV
-the site	McFDGKC
-the slip	S^N6H=N
-the slot	?AYLMLa
+the site	NcFDGKC
+the slip	S^N6H=M
+the slot	??YLML]
 the small	^ILKPU:
-the spot	P_CCT?9
-the spring	Saa;QL&
-the st	fK<M-8N
+the spot	PaCCT?8
+the spring	S[[;PJ2
+the st	fL<M-8N
 the stair	0IA87?p
-the standard	<cSKAI<
+the standard	=cRKAI<
 the statement	T@JKaJ>
-the sum	]4ILMRI
-the summer	D[dNA:A
+the sum	]4ILMRH
+the summer	D[dNB:A
 the surgery	?hIHA=A
-the system	_9X@CHR
-the table	[<SWGDF
-the tax	Qj<(88M
-the tea	UZJF;>S
-the team	ASYKYV:
-the tenancy	4SaIVGI
-the tenant	5aa3XFM
+the system	_9X@CHS
+the table	[<RWGDG
+the tax	Rj<)88K
+the tea	UZJE;=S
+the team	ATYLXV:
+the tenancy	4TaIVGH
+the tenant	4]a2XFM
 the term	1aeC:FI
-the test	gIFA=>N
+the test	hHFA=>N
 the third	P7E^P@N
-the three	X_A7[7/
+the three	Y_@7[7/
 the ticket	CW@XS@O
 the till	C:I=B]a
-the time	YX9:6AT
-the tin	P]KD:GJ
-the tour	_;IaC;8
-the treasurer	V?ABaE0
-the truste	M>Jd;AB
-the two	FN@aYCJ
-the unit	DEfN7MT
+the time	YX::6BT
+the tin	O]KD:HK
+the tour	a;IaC;8
+the treasurer	Y?BBaE-
+the truste	L?Jd;AB
+the two	FM@aYCJ
+the unit	DEfN7MU
 the usual	PI_Z:;F
-the van	W2E8ZQS
+the van	W3E8[RR
+the vehicle	DCE?PFc
 the very	Y=D<UCV
 the wait	XVU8M3F
 the wall	WGL?BYM
-the water	ONJ@]AH
-the way	N8aVKCR
+the water	ONK@]BH
+the way	O8aVKCR
 the week	e>SN<QA
 the whole	QJ]Sd9"
 the windscreen	@cLH@EE
-the winter	5KJC>Rc
+the winter	5JJC=Rc
 the work	T7D58Ol
-the wrong	5CXaHHZ
-the yard	d=J=<=^
-the year	_5XODAR
-the yearly	QNTG?FW
+the wrong	5CX[HH[
+the yard	d=J=<=]
+the year	a4XOFAP
+the yearly	QNTG?GW
 the yellow	YUL;:@X
-the ¤	g,9Vb/1
+the ¤	g,9Vb00
 the ⏎	O/?X,bF
-theatre	7_Z@aY,
-theft	:RAV=Bb
-their	OBV^9,^
-theke	gZ7AUB-
-them	KcON?GG
-them by	;WIb;EK
-them for	SRSX<R:
+theatre	4_Z@ZVB
+theft	:RAV<Bb
+their	NBV^9,^
+theke	gY7AUC-
+them	KcOO?GG
+them by	;WIb<EK
+them for	SRSX=R:
 them on	dO[438J
-them to	GJFZ@<a
+them to	GJFZA<a
 then	ShV=B>A
-then .	aRMX=7G
-then and	]Z7<4OQ
-then be	>IPQYKS
-then extend	E4mOMMC
-then if	Xe6E>F=
-then it	=?c[DAK
-then monthly	XDPD4A]
-then on	]V[@IL1
-then or	bUKFH>=
-then the	<X_=;AS
-then you	:^U=VFI
+then .	aRMX=7H
+then and	]Z7<4OR
+then be	=IPPYKS
+then extend	E5lONND
+then if	We7E>F=
+then it	=?b[DAJ
+then monthly	YCQD4A]
+then on	aTZ?MK0
+then or	bVKFH>=
+then the	<X_=;AT
+then you	:^U=VFH
 then ¤	Ba7=T]5
-theory	R=VKWDX
-there	*PAiO[P
-there are	JU5=SXJ
-there by	>SHfAFI
-there is	6BGjKI[
-there will	9ZG;>D_
+theory	R=VKWCX
+there	*PAhN[Q
+there are	IT5<RXM
+there by	>SGfAFI
+there is	6BGjKIZ
+there will	9[G;>D^
 there'll	-Q6UZLV
 there'll be	-Q6UZLV
-there's	GVEGS?Y
+there's	FWEIS?Y
 there's a	Zf:?J>G
-there's no	KZYa=DD
-there's noth	%.B6^1v
-there's ¤	K_=/VGK
-thereafter	]SPDJT1
+there's no	K[Ya=DC
+there's noth	%.A<a1u
+there's ¤	K_<.UGL
+thereafter	^SPEIT1
 therefore	fNDOJ99
-these	G[GC@/d
-they	:^XKG;U
-they are	YCHII8^
-they were	a>KE3@]
-they'll	Ea9QS0I
-they're	aR-5C[=
-thibodeau	EKK;PGa
-thibodeau ⏎	LF=>?Id
-thierry	JSM?TEW
-thing	LDaUT4O
-thing .	3@PWOFa
+these	D[EB@/h
+they	:^XKG;T
+they are	YCHIJ8^
+they were	a>KF3@]
+they'll	E]9RS0H
+they're	aR-5D[=
+thibodeau	DKL<QFb
+thibodeau ⏎	KE=>@He
+thierry	ITN@VFU
+thing	LD[UT4O
+thing .	3APVOFa
 thing we	U@TMYN?
-think	;UHN7bP
-think of	?O?EEf>
-third	TLOa:DK
-third instalment	bCLFDIH
-thirty	QRQH7QU
-thirty days	aOLD:IV
-this	DQI9[dL
+think	:VHN7bQ
+think of	?O?EEf=
+third	TMO[:DK
+third instalment	bCLGDIH
+thirty	QRQI7QT
+thirty days	aOMD:IU
+this	DQI:[dK
 this .	;[XRQHH
+this account	nIHJ8K@
 this agreement	Cb=B6A[
-this amount	U5IaHGG
-this because	H>_K@RT
-this bill	HHL5cG6
-this by	m:E8M77
-this card	4gT4"RM
-this certifi	CaKMHKJ
-this certificate	=GGDTDd
-this contract	GLjCHJ;
+this amount	V6I[HGG
+this because	H=_K@RT
+this bill	HIL5cG7
+this by	m:E8N77
+this card	5hS4"RM
+this certifi	CbKLHKI
+this certificate	=EGDSDe
+this contract	GLjCHJ<
 this email	U<]LRKC
-this for	V9C>]Ca
+this for	V9C>^Ca
 this form	>YDCBA]
-this from	FBT:jD0
-this has	]ZAK;EO
-this in	KHNYaM@
+this from	FBU:jD0
+this has	aZAK;EP
+this in	KINYaM?
 this invoice	PIMGXJ@
-this is	HC?HNOg
+this is	GC?HMOg
 this isn't	JCJ5=]Z
-this lease	AdGOJNB
-this letter	O?@IMNb
+this lease	AdGOJNC
+this letter	O?@IPMa
 this message	JaIFIEA
-this month	]FWVEE0
-this month's	[EI6TGI
+this month	]FVVFE/
+this month's	[EI7TGH
 this must	kJI<FK:
-this notice	XH78D?c
-this one	[G^PY:"
+this notice	XH89D?c
+this one	ZF^PZ:"
 this page	OaBC8RS
-this period	5SJ^QJS
-this plan	TZDH>IP
-this policy	DaOMCKC
-this price	70<DBr4
-this receipt	99H>fXF
-this slip	C:V;bRP
-this statement	BGVd9NS
-this sum	l:JL:G9
+this period	5SJ_PJQ
+this plan	TZDH>IO
+this policy	CaPLCKC
+this price	80<DBr4
+this receipt	99H>fXE
+this slip	C:V;aRP
+this statement	BHVe:NR
+this sum	k:JM;G9
 this term	SECXb@1
-this text	=ZDLC]:
+this text	=[CLC]9
 this th	4MDFEHj
 this time	KVWJG4U
-this to	D;Ra;C]
-this up	TQH@LY:
+this to	C;Q_7C]
+this up	TQH@KY:
 this visa	HjEK=GB
-this week	F=8;NeS
-this will	=IJVZHM
-this year	X;UYb)8
+this week	F=8;OeS
+this will	=IJVZHN
+this year	X<UYa)7
 this year's	j5UFM>F
-this ⏎	R;TE8Jd
-thistle	8HTXOZT
-thoma	>THNaFO
-thoma ⏎	;<NWYLV
-thornbury	Q?>TG7a
-those	eKDQB/K
-those who	Z4QZR<B
-though	Yh6?R<0
-thousand	/EFWaZJ
-three	aYOH.c0
-three days	aGL[<G:
-three installment	WJNHWM@
+this ⏎	R;TE8Je
+thistle	<IUWPYR
+thoma ⏎	G;MVVKT
+thornbury	Q?>TG7b
+those	eKDQB/L
+those who	Z4QZR<C
+though	Yh6?R=0
+thousand	.FFXaZJ
+three	aYPG-c0
+three days	aGL[<G9
+three installment	XJNHWM@
 three month	C6q;U_6
-three week	]dT@645
-three year	7rCQH79
-threlkeld	CSHC_W:
-through	=jBDKa:
-through .	2ZVOXHN
+three week	]dT?645
+three year	7rDQH78
+threlkeld	BSHC_X9
+through	=kBEKa9
+through .	2ZVOXGM
 through :	T]EE<W<
-through and	^<WEHJE
-through february	.eF8Ha9
-through january	QUY??VE
-through march	@e?K?>O
-through the	bLaJ:S9
+through and	^<WEHJD
+through february	-eF9Ia:
+through january	QUZ@?WE
+through march	@e?K@>O
+through the	cLaJ9S9
 through to	=iT?FA3
-through your	9L.V_UH
-through ⏎	?XF9@Q_
-throw	19?3J]g
-thru	DWN)3iJ
+through your	9L.V_UG
+through ⏎	?XF9?Qa
+throw	49?2I]f
+thru	DWN*4iI
 thru .	A;SBRNb
-thru ⏎	=_ZF>DP
-thu	C<M;EXf
-thu ⏎	H?TBIEa
-thui	%;:XA8o
+thru ⏎	=aZF=EO
+thu	C<M;FXg
+thu ⏎	I?TCIEa
+thui	%<:YA9n
 thur	:6KQRDg
-thur jan	?2B;JAm
+thur jan	>2B;KAm
 thursday	a%RV>GX
-thursday .	aaIF>K7
-thursday february	f0M:79Y
-thursday january	A,W]M;_
-thursday march	X:;SaR9
-tick	a@J:]>?
-ticket	C_D=aFB
-ticket .	GN;9U=a
-ticket :	C7FOjA4
-ticket are	YIS?;XR
-ticket de	EbHGEGE
-ticket office	LUGI[K@
-ticket will	[OGXSE8
-ticket ¤	V7=P5^K
-ticket ⏎	U8XHNB[
-tidewater	N_A:FKV
-tidwell	gR?_7;*
-tidwell fence	]OH^>H3
-tidwell ⏎	TWIZE@@
-tidy	X7?CYGX
-tie	SKQS5=Y
-tiempo	P@J7PZS
-tien	FfFUFJ:
-tien que	;_JSN?L
-tienda	OM6,Z_M
-tienda de	OS?C8H_
-tiendra	F?LGDU^
-tiene	SF2aP8X
-tiene que	R+:]TE[
-tienen	A5NFTJf
-tient	O;>^TC@
-tier	BILHc<I
-tier payant	;F?<hGU
-tierarztpraxi	eRH<EH=
-tietjen	AQOX;VO
-tietjen ⏎	ETSY<Y8
-tight	]JaLHI=
-tigli	HDIaRD@
-tijd	<b/BH4b
-tijd .	=]HFVHH
-tijd een	GfBKHL;
-tijdelijke	9f?G;IN
-tijden	[BUH>LU
-tijdvak	aAIT;IU
-til	3UK>R@a
-tile	WX?20UX
-tiling	RGW>5aP
-till	?P@FSi:
-till .	7@NO/a[
+thursday .	aaJF>K7
+thursday february	f0L:79Y
+thursday january	A+W]M;_
+thursday march	X:;RaR9
+tick	a@K:]>@
+ticket	B^C<aFH
+ticket .	GN;8U<a
+ticket :	C8FPjA5
+ticket are	XJR@;XR
+ticket de	DbHGEGD
+ticket office	LUGI[K?
+ticket will	[OGXTE8
+ticket ¤	V7=P6_J
+ticket ⏎	R5XDK@d
+tidewater	M]@9LKT
+tidwell	hR?_7;)
+tidwell fence	]OH_>H2
+tidwell ⏎	UVIZE@@
+tidy	W7?CXGX
+tie	SJQS5=Y
+tiempo	P?I7Q[S
+tien	GgETGJ9
+tien que	;_JRO?M
+tienda	OM5,Y_M
+tienda de	MS?C:I_
+tiendra	E@MHEU^
+tiene	TF2cN9V
+tiene que	Q+:aSDY
+tienen	A5OFTJf
+tient	N;>_VC>
+tier	BIMIc<H
+tier payant	;F?=gGU
+tierarztpraxi	eRG<EH;
+tietjen	AROX;VN
+tietjen ⏎	ETSY<X8
+tight	]IaLIJ=
+tigli	HDI]SD?
+tijd	Aa0AH3b
+tijd .	=aIFWHI
+tijd een	GgBKHL;
+tijd ⏎	@bA@AGR
+tijdelijke	8f?F<IM
+tijden	aBRG=LS
+tijdvak	[BJX<IN
+til	2UK?R@a
+tile	VX?20UW
+tiling	QGW>6aP
+till	?O@FSh:
+till .	7@OP/aZ
 till february	6Y??<aF
-till march	NYFCYT4
-till the	ZQJT6R=
+till march	MYFCZT4
+till the	ZQIT6R=
 till ⏎	@UJBSZF
-tilleul	DH>:ERj
-tilleul ⏎	[Q<?39c
-timbro	O;IGaLD
-time	NMEGO:a
-time !	ZGH[7EL
-time .	FCS=PPa
-time :	K2H><Fk
+tilleul	DH=9FRk
+tilleul ⏎	XQ;?3;e
+timbro	N;IGbLD
+time	MMDGO:a
+time !	ZHI[7EL
+time .	FCS=QPa
+time :	L2G>=Fk
 time ;	N:aKYMD
 time ?	Y[WGBD6
-time before	<SCDYB^
-time for	V>QZ8AR
-time in	YR:FdE2
+time before	<SDDYB]
+time for	V>P[8AQ
+time in	ZR:EdE2
 time it	4W=JbNa
-time of	^?GJKSK
-time on	S_8;_C1
+time of	^?GJLSJ
+time on	Sa7;_C1
 time so	aZRJCL<
-time to	TbQU7<=
-time you	Ya@MGJ>
-time ¤	dBK?XL9
-time ⏎	?QH^:AY
+time to	TaQV7<=
+time you	Xa@MGJ>
+time ¤	dBK?YL9
+time ⏎	?RH^:AX
 timetable	<:SHB:j
-tin	Na@69WD
-tip	]MU7T=C
-tip :	TEVGVL@
-tipo	MeF?:ED
+tin	Na@79WD
+tip	]NU7T=C
+tip :	TEUFVL?
+tipo	JdE?9DI
 tipp	cHVN<OL
 tipp :	cHVN<OL
-tips	7IVgFGO
-tire	>@XaCV;
-tischlerei	TDJWME@
+tips	7HVgFGO
+tire	=@YaCV;
+tischlerei	SCIVLS=
 title	a7?AB2i
-titolare	8lIF@G4
-titolo	QORQXF5
-titre	J_@JV@B
-titre de	KgCQ?H1
-titulaire	Es:L3>0
-titulaire :	FdBS?K?
-titular	=bTEEAQ
-titular :	K_MM;EP
-tl	j:A6098
+titolare	8lJG@H4
+titolo	SPRPWE4
+titre	K_@JV@@
+titre :	I_LIUI@
+titre de	JhCQ?G0
+titulaire	Dq9J4=9
+titulaire :	FdBR@K?
+titular	=aTEHAO
+titular :	M^NN8EP
+tl	j:A60:7
 to	KQC_>NZ
-to %	;;GEAcT
-to :	AgLRI@H
+to %	;:GD?cX
+to :	DfLRH@G
 to a	YVWR)O>
-to add	W7JC6^U
-to agree	kQI?DL:
-to all	BQLE?Mf
-to am	C<WGB@d
+to add	W7JC7^U
+to agree	kQH?DL:
+to all	=QJD>Kk
+to am	B<WGB@d
 to and	U[h17@2
 to another	)O]:aKS
-to answer	=?BBA[c
+to answer	=?BAA[c
 to any	QdJF6DK
-to appear	T>C@OXP
-to apply	TV8NN9N
-to april	8"T-RLn
-to ask	GWVY9?G
+to appear	T?C@OXO
+to apply	TV8NN9L
+to april	8"T-QLo
+to ask	FWVY9?H
 to attend	=AICHDh
-to august	ENDG;Id
-to avoid	NCj4>a"
-to bank	>?Je@JM
-to be	oOBM2C@
-to book	0Q<?8Pi
-to bring	:f<@^BH
-to call	4Q=aSVQ
-to cancel	G?iKH:N
-to carry	NTCF>CZ
-to certify	AJKB?Bd
-to change	;JVFD6j
-to check	V5Ed07W
-to choose	;^=DGC^
+to august	EODG<Id
+to avoid	OCj3=a"
+to bank	>?Jf@JK
+to be	oOBM2C?
+to book	0R<?9Pi
+to bring	:f<?^BH
+to call	3Q=aTVP
+to cancel	H@hKH:M
+to carry	MRJE=CZ
+to certify	AJKB>Bd
+to change	;JVFC6j
+to check	V5Ed08W
+to choose	;^>CGC^
 to claim	/DT_Q^J
 to collect	gEFRDH>
-to come	OV/TN<S
-to confirm	7YT6I?^
-to continue	9Z^A7Z5
+to come	OV.TN<S
+to confirm	8YU7J@a
+to continue	9Z^A8Z4
 to court	YBIT;HW
-to customer	^@YEDJJ
-to date	N8K?^DU
-to days	^Qa<:GH
-to dec	bW=;IM<
-to december	BP>OPUS
-to do	4*JPtFT
-to drive	NbA;4UJ
-to end	NBaB8TQ
-to every	Q0?O=]b
-to everyone	8_TCV@B
+to customer	^@YEDIK
+to date	N8KA^DS
+to days	]S^<:FG
+to dec	aW=;IM=
+to december	AP>OPUT
+to do	4*KQsFS
+to drive	MbA;3UJ
+to end	M@cB8TQ
+to every	R1@O=]a
+to everyone	8_TBV@B
 to expire	EV>LEKW
 to extend	Ci?HEF7
-to feb	4HVSDbL
-to february	"_HOWYG
-to fill	<6faXI3
-to find	WJDHM_8
-to finish	KH;Ed?B
-to follow	Y<Gf3;<
+to feb	5HVSCbL
+to february	"aHOWYG
+to fill	<5e[XI>
+to find	WJDGM_9
+to finish	JH;Ed?B
+to follow	Y=Ge5;;
 to fri	?OJFGEa
-to friday	=GUNYNX
-to get	QV-/DMa
+to friday	=GUNZNW
+to get	QV-/CMa
 to give	bGdI.P1
-to go	YI""BXh
-to hand	YLS;_K7
-to have	jaHFBI+
-to hear	;VECXHa
-to hold	wB=G/-:
+to go	XJ""BXi
+to hand	XMS;_K7
+to have	jaHGAI*
+to hear	;VDCWHa
+to hold	xB=F/-:
 to inform	=XGODYT
 to it	jHS:2CM
-to its	@oQ<9C1
-to jan	AZ=<ZXC
-to january	2_4S0Ua
+to its	@mT<9C0
+to jan	AZ==YYB
+to january	5_4S0UZ
 to july	^<RUM>F
-to june	PU?LE@X
-to keep	V~E:;@"
-to know	D1aBAEa
+to june	OU?LFAX
+to keep	V~D:;@"
+to know	D1aB@Ea
 to late	lLND>IA
-to leave	4So6X<(
-to let	^Q@JHJO
-to lift	86cEaH?
-to lose	=aC?]D8
-to make	hU?6A;A
+to leave	4So5X<)
+to let	aP?IRIN
+to lift	86cDaH?
+to lose	=]C?]D7
+to make	gU?6B:B
 to mar	WT=IN?O
-to march	5KT>?aY
-to may	R=@QPUX
-to me	q4T:N;.
-to member	:6EVBIg
-to midnight	ZT@G?Y<
-to month	<XR>:@W
-to move	A6cHVLU
-to mr	hF@1BAX
-to mrs	W@B?GF]
-to my	H9IBEBg
-to october	IcVFEF8
-to offer	VR@;@:]
+to march	6KT>>aX
+to may	S=@QOUW
+to me	q5T:M;.
+to member	:6EWBIg
+to midnight	ZT?G?Y;
+to month	<YQ>:@W
+to move	A6cHVLV
+to mr	hF@1AAX
+to mrs	WAB>FF]
+to my	I9IBEBg
+to november	@]CSLCM
+to october	IcVGEF7
+to offer	WS?;@:a
 to on	JMADDJc
-to other	iLA@<?D
-to our	MP8M6]T
-to pay	F:B=sPB
-to pm	L4H0LAm
-to prevent	^;aGCF:
-to put	Ka[RJ:@
-to r	b<YB=IF
-to reach	jE3X%KK
+to other	iMA@<?C
+to our	LP8M6]T
+to pay	G:B=tOA
+to pm	M5H0KAl
+to prevent	^;aGCF9
+to put	K][RJ:@
+to r	b=YB=IE
+to reach	jE2X%KL
 to receive	?H@m7Z*
-to remain	Mj6D@JH
-to renew	SIg9?;C
-to reply	K;HH?Lj
+to remain	Lj6E@JG
+to renew	RIg9?;D
+to reply	J:GH>Lj
 to return	dFT5SK=
-to say	*YcSWG3
-to school	ZGJHG>Z
-to see	^h/DM+A
-to sell	?bIV@[-
-to send	><T]^Z*
+to say	*ZcRWG2
+to school	ZGJHG?Y
+to see	^h0DM,A
+to sell	?bIV@a,
+to send	=<T]^Z*
 to september	WEB^:PC
-to show	;WZd:F6
-to sign	@Sa[5=L
-to somebody	TI]AD?H
-to someone	^=AKXFL
-to st	aXC?@@N
-to start	e?MD;9W
-to stay	OsD>A8#
-to stop	2Bp6a=;
+to show	8VZi5F4
+to sign	@S[[5=L
+to somebody	TH]AC?I
+to someone	^=AKXFK
+to st	]XC?@@M
+to start	e?NE<9W
+to stay	TqC>@8"
+to stop	2Bq6a=;
 to take	[DLLN_2
-to tell	T]SQH<D
-to tenant	I5Od5IT
+to tell	T]RQH<D
+to tenant	I5Nd5IT
 to that	PNB^HL6
-to the	e:MRKCL
-to this	FGGRa?W
-to those	b@D?@CQ
-to us	UTb9OY.
+to the	e;MRKCK
+to this	HGGR[>W
+to those	a@D?@DR
+to us	TTb9OY/
 to use	?aHB?DK
-to vacate	;C^BeG6
-to vote	^B?LMHN
-to whom	B;MIGMj
-to withdraw	L;BGADe
-to work	GWUZRG4
-to year	M7a??G^
-to you	"A@~%99
-to your	'4P~MD=
-to ¤	X=QMRPD
-to ⏎	HVH90Sd
-tobia	?ZGMb;7
-tobia ⏎	LaEHWJ@
-toca	aVJH@D<
-toch	6R_E]D6
-toch liever	DNaL@JA
-tochter	Qc;>;a7
-toda	H^LF:EP
-toda la	OYRLEJ=
-todavía	Ta8_8J=
-today	FM9-IgZ
-today .	;L=6c<Y
-today and	:OI>a]9
-today ¤	iILJ6GO
-today ⏎	QBK:2X^
-todo	ALFaVOI
-todo el	UANX<@V
-toe	OQMBUZ;
-toegang	FLEFRBb
-together with	89=Q_T^
-togliamo	W?DDZJB
-toi	R:Ua:?Q
-toitur	@?@@e[<
-token	L[DLb:4
-told	>IFJl5F
-told .	@T@CTH]
-told us	HCCZa;O
-toll	I<AF]ZI
+to vacate	;C^BeG5
+to vote	^C@LMHN
+to whom	A:LHGMk
+to withdraw	L:BGADe
+to work	HWUZRG4
+to year	M7a??G]
+to you	"C>~%98
+to your	'4O~LE>
+to ¤	X=PMRPE
+to ⏎	HWH;0Sc
+tobia	@[GMb;7
+tobia ⏎	LaEHWK@
+toca	aVJHAE;
+toch	6R_E]D5
+toch liever	DNaL@J@
+tochter	Rb<?;a7
+toda	O]LE9EM
+toda la	OZRLEJ>
+todavía	Xa8^4I<
+today	FM8-IgY
+today .	;L=5c<Y
+today and	;OI>a]9
+today ¤	iILJ7GN
+today ⏎	QBK;3X^
+todo	DKFaVOG
+todo el	UBOX<@U
+toe	ORMBUZ:
+toegang	FMEFTCa
+together with	7<=Q_T]
+togliamo	W?DEZIA
+toi	R9Ua:?Q
+toitur	B?@@c[<
+token	K[DLb:3
+told	=IFJl5F
+told .	@T@CTHa
+told us	HCCZa;P
+toll	H<AF][I
 tollgate	NfIBAE7
-tom	YKO7#4b
-tom ⏎	UZHC:FS
-toma	ZMNGRM?
-tomasz	KQ?UVEH
-tomasz ⏎	c>FQCHN
+tom	YLO7%4a
+tom ⏎	UZHC:FR
+toma	ZMNGRM@
+tomador	K[[J@K?
+tomador :	O[TJAK@
+tomasz	KR?VVDF
+tomasz ⏎	c>FQCHM
 tomato	O5]QNUM
-tommaso	DV;DYFU
-ton	?;KXcNI
-ton compte	C8DbZ:7
-tonight	O_DSO=5
-tonn	CRFaU<F
-too .	OK@PH_@
+tommaso	@T9@YE[
+ton	>;KXcNG
+ton compte	B8DbZ:7
+tonight	O_DSO=6
+tonn	CRFaU;F
+too .	OL@PH_@
 too little	7KOj?N?
-too much	g3A9;ZZ
-took	=[BES/a
-took out	EbJIHJB
-tool	4CAPWN^
+too much	g3A9;ZY
+took	>aBES/a
+took out	EbJIHJA
+tool	4CBQXO]
 top	aBC/>Ud
 top of	X9N[8HS
-top up	aXE,I/R
-tope	aGZE7KM
-torch	PCECG>b
-torna	0aJZ=AI
-torneo di	K<BHTG]
-torre	KbO@=C@
+top up	aXE,J/Q
+tope	aHZD7KM
+torch	QCDCG>c
+torna	/aKZ=AI
+torneo di	J=CHTG]
+torre	LbO@<C@
 tort	kJE8CH@
-tot	8]U8PAZ
-tot .	IEZ5Z=N
-tot april	N[H6XCD
-tot december	=I?FfIE
-tot eind	=;_LHMQ
-tot en	OgUG@M1
-tot februari	;?hQ(aK
-tot januari	X<I+R'^
+tot	8_U9PCW
+tot .	SEY5U=K
+tot april	O[H6XCB
+tot december	=I?EfIE
+tot eind	=;_LHLQ
+tot en	NgUG>M5
+tot februari	>>iR&aK
+tot januari	W;H*Q&_
 tot juni	F6gWBK?
-tot maart	=6P<J>j
-tot mei	>VIFZKO
-tot u	Y>]JCM@
-tot uur	EPBI1:h
-tot zes	dXIJ:LH
-tot zien	9FLCYD]
+tot maart	:6R;JWi
+tot mei	>VIF[KM
+tot u	Z>aJBM@
+tot uur	EQBI0<h
+tot zes	dXIJ9LH
+tot zien	9FMCYE]
 tot ¤	CCbOXMJ
-tot ⏎	PULM)/W
-totaal	T4=9bP1
-totaal ¤	U6:&^T4
-total	a@CJWTD
-total .	]6;6W[0
-total :	SaS.T;0
-total a	^CJP=IV
-total amount	;[Gi7CQ
-total charg	<FK8NIf
-total chf	j5@6K?M
-total de	I;G]UG:
-total deduction	BKNaFLB
-total due	B>JOg6M
-total eur	L?JNXBN
-total for	]MNGQI@
-total ht	^?NILX9
-total payable	V]LQ@M@
-total rs	Z7K:FC_
-total s	JKIJ_L@
-total tax	CFM?>Ie
-total to	THMH)Ga
-total ttc	H4D8V_N
-total ¤	h<B1MXB
-total à	bJJKLNJ
-total ⏎	[&F6a3H
-totale	R.6AiW)
-totale chf	ZIK@OJE
-totale euro	X?D?QSC
-totale iva	ZRGG7[A
-totale ¤	R9>*]X0
-totale ⏎	L9DH]S5
+tot ⏎	QYJN*/R
+totaal	V1<8bR5
+totaal ¤	S7;&^X@
+totaal ⏎	T<O=^?;
+total	[@CHXTH
+total .	^6;7V[/
+total :	QaS.R;B
+total a	aBJV<JP
+total amount	;[Gi6CP
+total charg	=FK8NJf
+total chf	k5A6J?K
+total de	G8?aUEO
+total deduction	AJNhDL5
+total due	C?JOe6L
+total eur	L?JOXBL
+total for	]MNHQI@
+total ht	a?NHJW9
+total payable	V]LQ?M?
+total rs	Y7K:EC_
+total s	LLIJ^L@
+total tax	DGM?>Id
+total to	THMI*Ga
+total ttc	I5E9X_L
+total ¤	g;B2MVF
+total à	cIIJLNI
+total ⏎	]#D7d2@
+totale	Q.6=gX?
+totale chf	[IK@NJC
+totale euro	W?D?QRA
+totale iva	VQFF6^>
+totale ¤	S9>+_V)
+totale ⏎	K:DGaS1
 touch	F@aWT?R
-toujour	lJAKKB2
-toujour pas	iCCC?IF
-tour	dJQOFE3
-tour ⏎	dFKJDO0
-tournoi	X7?FVEX
-tous	CHSQ?WY
-tous les	:BXWN[N
-tout	>[DIZXI
-tout est	;SCIiIG
-tout moment	@APR_V?
-tout seul	Pi?AFAG
-toute	T[C:9i'
-tow	gXB<62I
-toward	[B;RS[(
-toward the	i8APG6.
-towel	^8TAAIW
-tower	GSXS=QN
-town	BK@I;Ki
-town council	QMH;SDW
-town hall	IOGD5?d
-town of	LUHI59_
-township	aZJF@KA
-toyota	Ca<J?HS
-tr	8YD>XXU
-tr ⏎	WULJYK<
-tra	E>UaFCP
-trabajador	?Y@dAKA
-trabajador :	CHMbDLC
-trabajadora	=XL]@F:
-trabajadora :	@^?YDH?
-trabajo	Ha>5G>a
-track	TFJ?SYC
-trad	ZaGKH@F
-trade	AXK,,V]
-trade in	P<E;Af>
+toujour	lJAKKB1
+toujour pas	iCCD>JE
+tour	eJQNFE3
+tour ⏎	eEKJDN0
+tournoi	W7?FWEX
+tous	DITR?WW
+tous les	:CXXN[L
+tout	=[EIZXJ
+tout est	;SCIjIE
+tout moment	@APS_V?
+tout seul	Pi?AGBF
+toute	U[B9:i&
+tow	gYB<62H
+toward	[B;QTa(
+toward the	i9APH6.
+towel	^8SAAIW
+tower	FSXS=QO
+town	BK@I;Kh
+town council	QMH;SEV
+town hall	HOGC5?e
+town of	MUHI59_
+township	aZKF@KA
+toyota	Cb<J?HQ
+tr	8YD>XXT
+tr ⏎	VULKYK;
+tra	@>UY<?a
+trabajador	?^>g@J2
+trabajador :	AUIeCK4
+trabajadora	:WLS=CQ
+trabajadora :	A]?]EI9
+trabajo	Fi93F<W
+trabajo temporal	Gh@FHK6
+track	UFJ?SYC
+trad	ZaFMI@E
+trade	AXK,-V]
+trade in	P<E;Ag>
 trader	_HG7>a7
-trae	,IZ>XYW
-traer	d76>E9a
-traffico	FDFIWHa
-traiga	Nc5P8BH
-trail	QMD8YY?
-trailer	^WECB<V
-train	4d:OKAY
+trae	,IZ>XXW
+traer	d87>E:[
+traiga	Oc5O9BF
+trail	QME8YY?
+trailer	^WECB;V
+train	4d;OLBW
 train .	=8]T^MA
-train on	A;FUa;O
-train ⏎	KW<9ETQ
-trainieren	X3AGiH5
-tram	XCW???_
-tran	aM><;AV
-transaction	O4G7CFg
-transcurrido	fCLI:ND
-transcurrido el	dFGJ>NG
-transfer	B;8gC^H
-transfer .	eGN?<EW
-transfer :	MMO8MI]
-transfer before	FBK_5VB
-transfer by	iHLA7BE
+train on	@;FUa<O
+train ⏎	KX=:ETP
+trainer :	EaJDFFI
+trainieren	X4BGiH4
+traitement	OGJOYG=
+tram	WCX>?>^
+tramite	QDIX9J[
+tran	aN><;AV
+transaction	O4G8CFf
+transcurrido	gCLI;NA
+transcurrido el	dFGK>NE
+transfer	D;8hC^D
+transfer .	eGN?<EX
+transfer :	LMO8NI]
+transfer before	FBK_5VA
+transfer by	iHLB8BD
 transfer it	ZFIXIB@
-transfer on	=:Gl8E7
-transfer the	]9GB6Z8
-transfer this	GDMf6B<
-transfer to	MIDc(a5
-transfer ⏎	1XNBdGL
-transferable	EhKH>??
-transferable .	EhKH>??
-transferencia	cM/XD>B
-transferencia .	b?CBLLE
-transferencia a	mLJG7LH
+transfer on	=;Gl9D8
+transfer the	]9GA6Z8
+transfer this	FDMf6B<
+transfer to	PIDd(a/
+transfer ⏎	1XNCeGH
+transferable	EhKI>?>
+transferable .	EhKI>?>
+transferencia	eL/Z@=@
+transferencia .	b?CBLLF
+transferencia a	mLJG8LG
+transferencia ante	>HLf@JE
 transferencia o	iK@I?OM
-transitoria	De=LJNF
-transport	T[K.T3I
-transport office	M>JKZKY
+transferencia ⏎	EZH?YKG
+transitoria	Dd=MKNF
+transmi	bNNLBNL
+transport	RYJ,P3R
+transport office	N>JKZKY
 transport ⏎	CZYH:IR
-transporte	Ed?U@BP
-tranter	D=WQP]8
-tras	=gDFCM@
-trascorsi	NXQL=HQ
-trascorsi giorni	IYSM>HR
-trascorso	gD>LBNC
-traslochi	Ca=B>GR
-trasporto	J;@KYYK
-trasporto e	PFD@P]?
-tratamiento	a@FFLK=
-tratta	7g>D:BQ
-trattenute	0AEq<C4
-trattenute ⏎	AIJaEJC
-trattoria	NMYV9?G
-trattoria da	NMYV9?G
-travail	Rd;<RA0
-travaux	W6LF2Qb
-travaux ¤	kMLH7LF
-travel	0yABQO7
-travel card	;hDEWD6
+transporte	Ec?W@BO
+tranter	D=WRQ]7
+tras	=gEECM?
+trascorsi	NXRM>HP
+trascorsi giorni	IXSM>HQ
+trascorso	gD?LBNC
+traslochi	Da>C?GQ
+trasporto	I8?FWYU
+trasporto e	QFD@Q]=
+tratamiento	c@FDLJ<
+tratta	7g>E:BO
+trattenute	1AEr<C0
+trattenute ⏎	AIJbEJ>
+trattoria	LNZV:?G
+trattoria da	LNZV:?G
+travail	Qb::R@;
+travaux	X7LE3Pa
+travaux ¤	jMMI8LE
+travel	0yABQP7
+travel card	;hEEWD6
 travel cover	@KTG;XY
 travel insurance	>gRDES4
-travel ⏎	JaUEUI4
-travé	E?VGKM]
-tray	@;[Y>?Y
-tre	NKaVLC9
-tre anni	C;OKWXT
-tre mesi	UJ]PFF1
-tre settimane	@]PW7FQ
-treasurer	h;9Ic-*
+travel ⏎	JaUEVI4
+travé	F@WGKMa
+tray	@;[Y>?X
+tre	OK]VKC6
+tre anni	C<OKXXS
+tre mesi	UJ]PFE1
+tre settimane	A]PW8FO
+treasurer	i;:Ic.)
 treasurer ⏎	QKM=^K<
-treasury	WHNT;LS
-treat	PX:0>_I
+treasury	WGNS;LS
+treat	OX:0>_H
 treat as	aGLDKIB
-treatment	CXV/HPW
-tree	Q/A5D[e
-tremblay	MQW=VE=
-tremblay ⏎	[WBCUJ<
-trenta	aHQNDOG
-trenta giorni	aHQNDOG
-trente	S>TFGTU
-trente jour	Y?PFHJW
-treppenhau	G=DPXTO
-tres mese	?SLUTWI
-tres semana	XZOBBH9
-tres vece	^SKGNH:
-treviso	ZE?RM5Q
-treviso ⏎	YMAUO<G
-treviño	SDN]?OE
-trial	@Tc.%VK
-tribunal	M6Q_QAC
-tributaria	SHEaPI7
-tributario	dAJDEKI
-tributi	d>GR@H;
-tributi ⏎	f>HS.H=
+treatment	DWU/GPW
+tree	O.AKB[d
+tremblay	NQW>VE<
+tremblay ⏎	[WBDUJ<
+trenta	aHSNDOG
+trenta giorni	aHSNDOG
+trente	U?TFGTS
+trente jour	Z@QFHJU
+treppenhau	G>DQXSN
+tres mese	?SMUSWJ
+tres semana	XZOBBG9
+tres vece	]TKGOH9
+treviso	ZE@SM5P
+treviso ⏎	WMBUO<H
+treviño	SEN]@OD
+trial	@Sd.%VJ
+tribunal	M6P_QAC
+tributaria	QGFbOI8
+tributario	eBJDDKH
+tributi	d>HR?H;
+tributi ⏎	g?HS,H<
 tried	nMGQ<>F
 tried to	kYC@;@N
-trim	hAF86;O
-trimestral	8]XDCJ<
-trimestrale	URaL>OE
-trimestre	TDO9aAH
-trimestre .	aEUFDHE
-trimestre :	iJG@;K@
-trimestre ¤	TB@:]J9
-trimestre ⏎	K9:3WC[
-trip	Wh684%_
-trip to	fVE;?G:
-trip ⏎	XJD>9>a
-trocken	:BLaADL
-troi	UA]XK;E
-troi ans	VVKY:JB
-troi fois	d8KV@C,
-troi jour	BX?aONH
-troi mois	FAnBUG0
-troi rivièr	KBO9KAb
-troi semain	S=VFYT;
-troi vallé	VXID9HS
-troisième	gIII?MI
-trop	Y;Mi&<3
+trim	hAF86;P
+trimestral	8]XDCJ;
+trimestrale	UR]L>OD
+trimestre	UDO;ZAH
+trimestre .	eDUFBH>
+trimestre :	iJGA<KA
+trimestre ¤	TBA:]J8
+trimestre ⏎	M::4WCZ
+trip	Wi684%_
+trip to	fUE;?G:
+trip ⏎	WJD>9>a
+trocken	:BLaADJ
+troi	SA][L;B
+troi ans	WWKY;K@
+troi fois	d8KVAB+
+troi jour	BX@aONG
+troi mois	GAnCTG/
+troi rivièr	KBP:LAb
+troi semain	U=VFYT9
+troi vallé	UXIC9HS
+troisième	gJHJ?MG
+trop	Z;Nh'<1
 trop perçu	<GCl9J@
-trotz	oB>G<NH
-trotzdem	a;]M=NF
+trotz	nC>G<NH
+trotzdem	[;]M?NF
 trout	JaKLHJ?
 trouver	dTKI>D>
 trouverez	cTX==GA
-trova	XEDL[N@
-truck	_Q97.a:
-truly	FaPNFL?
-trust	]d9P;D:
-trust ⏎	Pd=8CAW
-truste	T.R_.6U
-try	TI6B;n+
+truck	_Q96.a;
+truly	FaQNFL>
+trust	]d9Q<D:
+trust ⏎	Pc=8CAW
+truste	T.Sa/6T
+try	TI6B:o,
 try again	_5DPO:N
 try the	V5<D@f<
-trámite	G;KDLBd
-trägt	T9A@HGf
-très	FROIWU>
-trésor	k@GB<JD
-trésor public	k@GB<JD
-trésorier	G9W?aEJ
-trésorière	JDGCdJ@
-tsh	N?F>IGa
-tsv	EJ/Wa?Q
-ttc	P8L2aYC
-ttc ¤	K6J<QZU
-ttc ⏎	@:K9mQ2
-tu	DeW;EBG
+trámite	G;JMJCa
+trámite .	;DQPPDY
+trägt	T9@?HFg
+trésor	k@GB=KC
+trésor public	k@GB=KC
+trésorier	H9W?_EH
+trésorière	JDGCdI>
+tsh	L;E=IDc
+tsv	GI0W[?R
+tsv grün	TZ=JSLA
+ttc	P8H3_YA
+ttc ¤	M6C<R[T
+ttc ⏎	?:K:mQ0
+tu	EeY;DAE
 tu peux	nB?D@E=
-tu plan	CS[L@I>
-tu tarjeta	6RaCaF;
-tu veux	@VRMWKH
-tua	LF@IbQG
+tu plan	BS[M@I>
+tu tarjeta	4Q_@aF:
+tu veux	@WRMWKH
+tua	KFAJcRF
 tube	KY>CV?T
-tuck	[RL>9];
+tuck	[RL>9^;
 tucson	Y:EZKF>
-tue	I>T@W=[
-tue jan	7JWG_HQ
-tues	l/T547V
-tues jan	M@[DFHZ
-tuesday	^3NM"Rb
-tuesday february	<:ReHAO
-tuesday from	]:C9;/^
-tuesday january	E3[53=k
-tuin	XMV>N=A
-tuition	oB=MI4/
+tue	I>T@V=[
+tue jan	7JVG_HQ
+tues	l0U547V
+tuesday	^4NL"Ra
+tuesday february	<:ReHAN
+tuesday from	];C9;.^
+tuesday january	E3[43<l
+tuin	XMV?N=A
+tuition	pC>LH4.
 tuition is	cIMQII=
-tuition ¤	]ENV9J=
-tuition ⏎	V?J/_E9
-tulsa	8GLC[Da
-tun	54V]R?Y
-tun .	1FAa]EV
-tunde	Z>GSUE;
-tuned	P=K=aB=
-tuner	dBJ@JJ@
-tuner ⏎	bBKAJKA
+tuition ¤	]ENV9I=
+tuition ⏎	W?J/_E9
+tulsa	8GLC[D_
+tun	44U^Q@X
+tun .	1FAa[ET
+tunde	Z?GSUD;
+tuned	P=K<aB=
+tuner	cBJ@JJ@
+tuner ⏎	bBKAKKA
 tuning	w@K=5?;
-tuo	=WV]L89
-tuo profilo	>W[GDI?
-tuoi	9RLEbF?
-turismo	T9F=YC^
-turkey	B@RUNaE
-turn off	K6c9^5E
+tuo	>WWWD6P
+tuo profilo	>W[HDI>
+tuoi	8RMFbG=
+turismo	S9G<YC]
+turkey	B@RVNaC
+turn off	J6c9^5E
 turn on	K=Ca;?]
-turn up	</]X]OP
-turnhout	Z<FDYKB
-turno	B=U?B@c
-tus	IV?VMaM
-tussen	9?LIQXZ
-tussen en	2=MPR:a
-tutor	>3KX?Dj
-tutte	D9C>7Hl
-tutti	I@U2AYa
-tutti i	<<MDFaW
-tutto	EWE1GcL
-tv	LFK/LaS
-tv .	F<MLcKF
-tv licence	GG:DTaN
-tv ⏎	@MWI:=]
-tva	a.P<9MU
-tva %	a6X9=RQ
-tvac	[CG?WKD
-twaalf	5JaU@Z<
-twaalf maanden	6KaMBZ?
-twee	ZWBUR=:
-twee delen	O?H[M@;
-twee jaar	JW@UBIa
-twee keer	a9:HVLA
-twee maanden	N0RSaGA
-twee weken	XaLJEK:
-tweede	o*]6?:7
-tweede helft	X9PCXHE
-twelfth	UUF5aBN
+turn up	;/^X]OP
+turnhout	Y<FDYJA
+turno	B=U?B?c
+tus	JV?VMaL
+tussen	9@MKQXX
+tussen en	2>NRR;^
+tutor	>4KX?Dj
+tutte	C9C>7Hl
+tutti	IAU3CY[
+tutti i	<<MDF]V
+tutto	GXF1FcH
+tv	KDJ-QaS
+tv .	E<MLdKE
+tv licence	HG:DTaM
+tv ⏎	;JSET<a
+tva	b/Q<8MT
+tva %	]8X:<QP
+tvac	ZCG?WKC
+twaalf	5KaVAZ;
+twaalf maanden	6LaMCZ>
+twee	YR@TQ;F
+twee delen	O?H[N@9
+twee jaar	KX@UAIZ
+twee keer	a9:GVLA
+twee maanden	O0SSaG@
+tweede	n+]7@:8
+tweede helft	X8PDXIE
+twelfth	UUE6]BL
 twelve	AU^X.VB
 twelve month	ILdW5=K
 twelve week	Ri?H==7
-twenty	@V[FVBL
-twice	;>DMu7B
+twenty	@V[FVBK
+twice	;>DMu7A
 twice .	8<FZiLN
-twint	M:BOa:;
-two	Fg>BPMK
-two .	U8HR@WW
+twint	N:AOa::
+two	Fh>BPMJ
+two .	T9HR@WW
 two days	Q'HNMZZ
-two flue	N8I7b?7
+two flue	N7I7b?7
 two halv	^HV9IBI
-two hour	<QP?@>a
-two minut	YbGGCA3
-two month	D6iEaS"
-two night	M9AXH4]
+two hour	=QP?A?a
+two minut	YcGGCA2
+two month	D;hC_R"
+two night	M9AXJ5a
 two of	TK^LGI<
 two part	L<I^TE>
 two payment	NSHNYA;
-two week	H?=LbBa
+two week	H>=LbB]
 two wheeler	Q_K@RE8
-two year	3w6/1QF
-tx	O_;R6HZ
-tx ⏎	Ga=O;La
+two year	3x6/1QE
+tx	Ue9S4DU
+tx ⏎	Ia=O:La
 txt	R]V:9Z<
-tyne	PRL[;JQ
-type	4~9='H5
-type :	;aEF<XI
-type p	NdOOOO:
+tyne	ORL[<JP
+type	4~9='I6
+type :	;aEF;XJ
+type p	NeOOOO:
 tyre	JFK3aUJ
-tácitamente	Q?aNAOJ
-técnico	7_UCRFL
-téléphone	S5aBM<Y
-télésurveillance	BP]JSK=
-télésurveillance ⏎	BQZKTL>
-término	OXaD3F6
-tösstalstrasse	_Y?;8JQ
-tú	?aL:2TY
-tür	VJYDCY2
-u	ZCIOR?R
-u .	K*YOX8S
-u aan	aMHG2L[
-u b	aFRHFK>
-u bent	]DE2I]M
-u betaalt	^CJ1UE>
-u bij	QFCJAHa
-u binnen	7YKAaLN
-u dan	B^ND=IV
-u dat	TR^X)DE
-u de	L_NPHC@
-u dit	r<<<.U@
+tácitamente	Q?aN@OJ
+técnico	6aTCRFK
+téléphone	S5aBN<X
+télésurveillance	BQaKRK<
+télésurveillance ⏎	CRZKRL=
+término	OXbE4F5
+tösstalstrasse	^Y><8JQ
+tú	?aL;2TY
+tür	VJXDCY3
+u	YCHPS>S
+u .	M+YPW6Q
+u aan	aMHH2K[
+u b	aFSHFK>
+u bent	]DE1I]L
+u betaalt	]BJ0VE>
+u bij	QFCJ?Ha
+u binnen	5RF<aHZ
+u dan	?WLB;H^
+u dat	TS_X)EC
+u de	LaNPIC=
+u dit	s<<<-U<
 u en	M9SKWJU
-u er	6LXK[KN
-u geen	W<SJ<M]
-u heeft	>R<[g?5
-u het	lTL<4ER
-u hoeft	,7Aa]Ab
-u in	OVG?J@Y
-u is	aMKNEOK
-u krijgt	2]Fm#7N
-u kunt	PSP6I>T
-u mag	@FGKaNW
-u met	D[INWO?
-u moet	^RB2[?2
-u niet	K7e=RAT
-u nog	DD]XWK:
-u ons	@R[D@BM
-u ontvangt	29PqFF<
-u op	ZLL>;XR
-u s	^;I62Lf
-u te	U=CBZE>
-u terug	9?C_[FB
-u tot	]SFHQK>
-u voor	FQK>aC;
-u vroeg	C7U<bGN
-u vóór	@MYCPZ>
-u weggooien	>@IIfKC
-u wel	@U@DfLA
-u zelf	cb@B2E=
-u zich	PaIKCM@
-u ¤	o3:6'N_
-u ⏎	a?@W=>U
-ue	=bEDEEG
-uf	e8fC7H?
-uffici	;=THDFa
-ufficio	NOSU@:R
-ufficio crediti	RN?EJN]
+u er	7KYKZKM
+u geen	V6NG:Lb
+u heeft	=S<Zh?3
+u het	mUL<4EO
+u hoeft	,6Aaa@c
+u in	NVG?K@X
+u is	aMKNFNK
+u krijgt	/ZEr"9Q
+u kunt	OWO6I>R
+u mag	@FHKbNX
+u met	DaINXO>
+u moet	bRB1X?2
+u niet	N6e<QAT
+u nog	DE]XWK:
+u ons	@R[E@CL
+u ontvangt	2:PqGF<
+u op	YJL88XX
+u s	^<I62Lf
+u te	W>CAYE=
+u terug	:?C^aEB
+u tot	]SFHRK=
+u voor	GSM?_C9
+u vroeg	D7V<aGM
+u vóór	ANYCQZ>
+u weggooien	>@IIfKB
+u wel	?U?CfL@
+u zelf	cb?B1E;
+u zich	PbIKCM?
+u ¤	o3;7'N^
+u ⏎	[?AW>;W
+ue	=bFDFEF
+uf	f8fC7G>
+uffici	<>UHEF_
+ufficio	PPTV@;N
+ufficio crediti	QM@EKN]
 ufficio permessi	@WEKBMY
-ufficio tributi	bAIMEI?
-uguale	?CfMHMB
-uhr	=HHA/@{
-uhr .	P2RER?a
+ufficio tributi	bAJMDI>
+ugo	TUH;9FX
+uguale	@CfMHMA
+uhr	=IHB.A{
+uhr .	P2RES?_
 uhr fr	JPTNXM@
-uhr im	hWAA5?C
-uhr in	U:N?A=a
-uhr ⏎	8K4P=Gj
-uit	Q?aE1O[
-uit dan	iJBM@NI
-uit dat	BCfKMM@
-uit de	GTVDO=T
-uitbetaald	/>Dq6@9
-uitbetal	1>=v5=7
-uiterlijk	a2Va+:M
-uiterlijk betalen	RGL:YJG
-uiterlijk februari	dWVE-E7
-uiterlijk januari	R8af"35
-uiterlijk op	cSEV1KD
-uiterlijk ⏎	bHI<MG?
-uiterste	b9[GB>6
-uiterste betaaldatum	jEF>?EB
-uiterste datum	HA]>WH?
-uitker	=;QOcA;
-uittreksel	TF_?PG5
-uittreksel uit	@WYOJOC
-ulteriore	XGbK=MF
-ultima	VA@C8C_
-ultimo	pNF93?B
-ultimo giorno	cZP<.@7
-um	SC^9G<V
-um :	TJ;6LF[
-um ausgleich	qCHA:I8
-um die	BUQJYK:
-um ein	W=QKEKX
-um eine	G[e>@F6
-um monate	H6hIOI5
-um uhr	WONF@;U
-um überweisung	iJL=?KD
-un	7MaTFTO
-un %	NIYW<X8
-un abbraccio	F2V9M@_
-un abrazo	:TP:N9a
-un altro	6TdEMD3
-un an	;/e>aOR
-un anno	QN_>QR'
-un año	MIkQDN"
-un bonifico	aC?A<LX
-un cordial	DHUTaL;
-un cordiale	?MVIALY
-un coup	<SYaAG>
+uhr im	gWAA6?E
+uhr in	U:N?@=a
+uhr ⏎	8N4Q;Gg
+uit	M=[T-OZ
+uit dan	iJBM@NH
+uit dat	BCfKMM?
+uit de	FNU@N<Z
+uitbetaald	.<Cd5?T
+uitbetal	1>=v5=6
+uiterlijk	a3V]+:L
+uiterlijk .	lJHH6LD
+uiterlijk betalen	QGL:YJG
+uiterlijk februari	cXVE-E6
+uiterlijk januari	S7ag"34
+uiterlijk mei	aCN@CIQ
+uiterlijk op	bTEV2KD
+uiterlijk ⏎	aHI;NH?
+uiterste	d9[GA?5
+uiterste betaaldatum	lEF?=E@
+uiterste datum	GAa=XH?
+uitker	<<QNcA;
+uitslag	?U><<;_
+uittreksel	TA^<NEM
+uittreksel uit	=MWIGLW
+ulteriore	WGbK=MF
+ultima	UBAC9D_
+ultimo	pPF:3?@
+ultimo giorno	dZP=.@6
+um	TC^9F<V
+um :	UJ;6LF[
+um ausgleich	sCG?:H7
+um die	BURJYK9
+um ein	V=QJEKX
+um eine	F[e>@F6
+um monate	H5hINI6
+um uhr	VONE@;W
+um überweisung	iJL=@KC
+un	9N_UETN
+un %	NIYX;X7
+un abbraccio	F2W9M@^
+un abrazo	:TQ:N8a
+un altro	7SeEMD3
+un an	:/g>_OQ
+un anno	PQ^>QR%
+un año	MIkQEN"
+un bonifico	bD>@;KW
+un cordial	DHUTaL:
+un cordiale	?NWJBMX
+un coup	<SXaAG>
+un courriel	TF_MIM@
 un délai	MFVJ:L^
 un mes	V<ZB:FW
-un mese	Jb=CDEY
-un mois	N3ROHZV
-un mot	@J_IGF<
-un nouveau	Di<FUJC
-un nuovo	E]RJBM?
-un po	SBaLJM@
-un préavi	O9iKIL?
-un rappel	EA?ZTKW
+un mese	Ie<CDFW
+un mois	M2ROH[V
+un mot	@J_IGF=
+un máximo	C@TYCJZ
+un nouveau	Di=FUJB
+un nuovo	E]RJCM>
+un po	SBaLJMA
+un préavi	O9hKIM@
+un rappel	DA?ZTKW
 un saldo	XZCT6L9
-un saludo	HX;N_EH
-un solde	QIFa0LT
-un virement	UEEY=@E
-una	KYYG>a8
-una antelación	HFfOFOL
-una settimana	U6ZENEN
-una telefonata	<TWD=HT
-una vez	W8<S6Jc
-unabhängig	cCDUCN?
+un saludo	KX;L^EH
+un solde	RIFa0LS
+un virement	UEEY=@D
+una	KYZF<a9
+una antelación	HFfOEOL
+una settimana	U7[FOFM
+una telefonata	<TWD>HS
+una vez	^8=R2Jc
+unabhängig	cDDUCN?
 unas seis	SXHLVM>
-unbefristet	K:GKXMb
-unbestimmte	S=^LPKD
-unbestimmte zeit	S=^LPKD
-unchang	@FUaCKK
-uncle	7KC]FSU
-und	NhCJ9PK
-und .	MHB<T[K
-und am	>OXTWAF
+unbefristet	K:HKXMb
+unbestimmte	S:aMOKD
+unbestimmte zeit	S:aMOKD
+unchang	>BQaBFV
+uncle	6KC]FST
+und	MiBK7QL
+und .	MHC=T[J
+und am	>PXUXAE
 und androhung	aLBMHOM
-und danach	@YVKCNJ
-und das	_VH?:KR
-und der	]MY@SH4
-und die	L>a7aEK
-und endet	Fa?HHXH
-und frau	S>TKBOX
+und danach	@ZUKCNJ
+und das	aVI?:KQ
+und den	PBEH^M@
+und der	]NZ@SI4
+und die	M>a8]EH
+und endet	Fa@IIXH
+und frau	T>TLBOW
 und geht	?PaKHLE
-und ist	S6mFFIJ
-und müssen	?dVEFA3
-und sie	<S]EJa<
-und uhr	/PQ_9BP
-und verlängert	R_IJ=GH
-und wird	J0S8dCS
-und zwar	gJQ7Q@+
-und ¤	eDDFIE>
-und ⏎	U9C>>De
+und ist	RFiDDGF
+und mieter	MJ@HHNa
+und müssen	?eVFFA2
+und sie	<S]EJa;
+und uhr	/NPa9BO
+und verlängert	Q_JI<GI
+und wird	IAP8cAP
+und zwar	gJR7Q@+
+und ¤	eECFJF=
+und ⏎	T9D?>De
 under clause	WRIT>I?
-under s	NRJ@WAU
-under section	S@VJDKa
-under the	RM5P^5F
-under your	G>Ta?IH
-understand	d;AOMAQ
-une	AaNJ:NW
-une année	UNaF=H=
+under s	NRJ@VAT
+under section	W@VGBK[
+under the	RL5P^5F
+under your	G>Sa@IH
+understand	d;AONAQ
+une	DaMI9NU
+une année	UMaF=H=
+une durée	@ZOHAKS
 une erreur	JFSTVF<
-une fois	^6WBNHN
-unhappy	^5JYMKH
-unica	[]:5CEK
-unico	7S:U7>d
-unidad	CNF<Gg<
-uniform	M8A5AY[
+une fois	d6W>JHL
+unhappy	_5JYMKH
+unica	Z];6DEJ
+unico	5S:U8?d
+unidad	CNF<Fg:
+uniform	M5=3?X_
 union	HXD=DU[
-union ⏎	PGQ/MW]
-unione	AaTGAHB
-unique	?EQA@Ig
-unit	a[S3OG;
-unit .	eJXJ?H;
-unit :	aDKBIEN
-unit b	X]OCA@4
-unit c	NGGBd>:
-unit is	Q=aKDKO
-unit stat	KaMMML>
-unit ¤	V8CFBXY
-unit ⏎	Z]O>L@;
-university	c3A?%<j
-university of	jDGD/AW
-university ⏎	A<M@ELi
-unles	[Zp1":B
-unles either	E9kNLK7
-unles it	WNhA3H4
+union ⏎	PHQ/MW^
+unione	AaTGAH@
+unique	AFQA?If
+unit	aZS3NH9
+unit .	fJXJ>H;
+unit :	aEKBJEN
+unit b	W[SCAA4
+unit c	NGFBd=:
+unit is	Q=aLDKO
+unit stat	KbMMML=
+unit ¤	U8CECYY
+unit ⏎	Z]O>M@;
+university	d3A@%<i
+university of	jDGE/AW
+university ⏎	B<MAELh
+unles	[Yp1":B
+unles either	E9kNLK8
+unles it	WNhA3H5
 unles terminat	NBcPNNG
-unles the	cEK[091
-unles we	T6iF1:T
-unles you	%i]/"JR
+unles the	dEK[090
+unles we	S5jF1;T
+unles you	%j]/"JR
 unles you've	WaCB7AS
-unlimit	8]IFg@8
-unlock	MLG1M[P
-uno	be?@0FD
-unos	A?_GHIV
-unpaid	s3H'<^/
-unpaid .	n;CAECE
+unlimit	9]IFg@7
+unlock	MLG1N[O
+uno	bd?@1FD
+unos	@?_GHIW
+unpaid	s3H(<^/
+unpaid .	n;CADCE
 unpaid after	aFGK@HH
-unpaid for	FAeOIOF
+unpaid for	FAeOIOE
 unpaid on	eFMJ@JD
-uns	H=^:NG_
-uns .	SYYTBL<
-uns auf	9PU@XVN
-uns bekannten	aONMBOM
-uns bis	I;i50_G
-uns bitte	ULGa7JP
-uns das	JYSVRL2
-uns den	JR@Y9ER
-uns eingegangen	E<IAhL:
-uns im	AWSWQM?
-uns nicht	]HZC1IQ
-unser	UOB)QWU
-unser konto	nEI:;IE
-unsere	=<XGeSG
-unsere mahnung	>HCDiLE
-unserem	fZ5>IE=
-unserem konto	mH=B<KJ
-unseren	mHV45JC
-unserer	>O=DK?e
-unsubscribe	@?HBAh9
-unten	mQ7:FIG
-unter	D;dQMGS
-unter angabe	QJHG<Na
-unter einhaltung	DEfLKO@
-unterlagen	>=GB]La
+unregister	UXIHSK@
+uns	H<_@NG^
+uns .	TZYTAL<
+uns auf	8OT=WVR
+uns bekannten	aONMCON
+uns bis	I;h4/aG
+uns bitte	UDS[6HO
+uns das	JYSVQL2
+uns den	JR@X8ES
+uns eingegangen	E<I@iL9
+uns im	AXRWQM?
+uns nicht	]IZC2JP
+unser	VOB*QWT
+unser konto	nEI;;JE
+unsere	=;WGdSJ
+unsere mahnung	>HCCiLE
+unserem	eY4;ICJ
+unserem konto	mH=B<KI
+unseren	mHV55JA
+unserer	>N;BJ>h
+unsubscribe	@?HCAh8
+unten	oQ7:EHE
+unter	C;bQKFX
+unter angabe	QKHH;N[
+unter einhaltung	DEfLLO@
+unterlagen	>>GC^La
 unterricht	UKW>IBK
 unterschreiben	9WTH>FZ
-unterschrieben	?<NJVM_
-unterschrift	_H[I@JM
-unterschrift gültig	P@YKOMV
-untersuchung	Xd;;4ID
-untersuchung ⏎	[e?A6J3
-unterweg	G9b]CBR
-until	.iV%GaP
-until .	Rl5FI86
-until :	/bB=<<W
-until about	=9YJHFd
-until april	DEb>NGP
-until august	?Fd[6DI
-until december	UPLGR@P
-until feb	H]2YGFE
-until february	6jS2)bE
-until it	PCU;XLZ
-until jan	cAEYVD4
-until january	K[J"POL
-until june	:Dg3-[]
-until mar	M>KLHJe
-until march	6eZ%;VN
+unterschrieben	?=PKVM^
+unterschrift	_H[I@JL
+unterschrift gültig	P@YKNMV
+untersuchung	[b<;4IF
+untersuchung ⏎	^d@B6J3
+unterweg	F9a^CBR
+until	.iV&GaQ
+until .	Rl5EI86
+until :	0aB=<<W
+until about	=:YJHFd
+until april	EEb>NGQ
+until august	?O_Z5AG
+until december	UPKGS@P
+until feb	H^3YGFE
+until february	6jS2)bD
+until it	QCU;XLZ
+until jan	c@EYWD4
+until january	GZJ#RPK
+until june	:Dg2-[]
+until mar	M?LLHKe
+until march	6dZ%;UP
 until may	4[Y@N;R
-until november	2N[W7VT
-until the	VFA-aVM
+until november	2N[W7VU
+until the	SFA-[US
 until then	M::J]?a
-until we've	kDG=<P=
-until you	DS_WB>E
-until ⏎	8[2KUf9
-unus	6i=a0;0
-unverändert	Q:LIFC]
-up	LaN:ORF
+until we've	kDG=;Q<
+until you	ER_VB?E
+until ⏎	8[3KVf8
+unus	6i=a0;1
+unverändert	Q;LHGD]
+up	L]O:PRE
 up !	SZ>A<7U
-up .	D3PEnMJ
-up :	L@OVQ@W
-up a	OL>WXAO
-up again	NaXIA>G
+up .	C3PEnNK
+up :	M?OVQ@V
+up a	OL>WWAO
+up again	NaXI@>G
 up and	daK?.X3
-up before	_8QO=]2
-up by	iW3E7T>
-up for	J&M7URi
-up from	2TEZa::
-up front	[MDQE^%
-up in	JLOdK9G
-up on	FhVDSI/
+up before	_8PO=]2
+up by	iX3E6T?
+up for	I%Q7URi
+up from	2SDZb:9
+up front	[MDRF^%
+up in	JLOdK:F
+up on	GhUCSI/
+up so	[@HE6Kh
 up the	I=A.l4Y
-up to	?pZ4EU8
-up until	6CGVM?h
-up with	f:A@<QM
-up your	SMSS4<a
-up ¤	Y;N;^G4
-up ⏎	bIV@#Ga
-updat	2HRJXCa
-update	MBAZ"a_
+up to	>pZ3EU9
+up until	6CGVN?g
+up with	f:A@;QM
+up your	SMSS3<a
+up ¤	Z;M;^G4
+up ⏎	bJV@#G[
+updat	2IRJXCa
+update	MCAY"a_
 update your	a98;/f3
-update ⏎	<APa;>d
-upgrade	ZaF61^3
+update ⏎	<BQa<>c
+upgrade	ZaF51^3
 upholstery	GPLHZ[8
-upi	:]:Dh;;
-upload	KHH7<Sa
+upi	:]:Di;;
+upload	KHH6<Sa
 upon	Z@I.*Zg
-upper	T>R8N>^
-upright	BPD6Z=Z
+upper	T?Q8N>^
+upright	BPD6[=Z
 ups	XQIRPP5
-upto	]HX5HU=
-ur	cI>>2<Z
-urbana	<CX@eLB
-urbano	7aM^9CA
-uren	/PHa_DH
-urgencia	INE@cG<
-urlaub	U<OaAB<
-ursina	RMUD5IZ
-us .	K]8[XQ4
+upto	]HX5HU<
+ur	cJ>>2<Y
+urbana	=CX@eLB
+urbano	8bM^9C?
+uren	.QIa_CE
+urgencia	INE@cH:
+urlaub	U;O]AB:
+ursina	RNVE5JY
+us .	K^8ZXQ3
 us :	f<J<=Lc
 us ?	?RdJFH9
-us a	B]]I*5Y
-us about	YJ;BT>Y
-us and	;>]VVYL
-us anyth	79C;LMm
-us at	M=dDZHF
-us before	aYP:0KL
-us by	b1q470X
-us days	P;YMaMC
-us for	UlQJ9/B
-us have	wT>F,<*
-us if	:b7Y7RL
-us in	-TbGTB^
-us know	1FaULI]
-us no	J0]@BIb
+us a	B]aI*5X
+us about	YK<BT>X
+us and	:>]VVYL
+us anyth	79C<LMm
+us at	M=dDZHD
+us before	_UO;/KN
+us by	b1r470X
+us days	Q;YMaMC
+us for	UlQJ9/A
+us have	wT>G,<*
+us if	:b8Z7RK
+us in	-TaGUB^
+us know	0FaULH]
+us no	J1]?BIb
 us noth	=SGFZaB
-us on	?WQZX?F
+us on	@WQZX?F
 us or	X[BYFJ<
 us otherwise	@NeGDKB
-us since	YHaF@@<
-us six	L@^ONMF
-us so	K[H6[CO
-us that	S.EEjAI
-us the	eG9.HVL
-us to	M];CR>S
-us two	J9aHYMR
-us until	LZYC=DD
+us since	YHaF@@;
+us six	L?^ONMG
+us so	J[H6[CO
+us that	R.FEjAJ
+us the	dG9.IVL
+us to	M];CR=S
+us two	J9aHYMS
+us until	MZYC=DD
 us with	gEKG@HA
 us within	X<[GTKE
-us you	448ZYMe
-us your	N8EF:We
-us ¤	i9PHBB4
-us ⏎	/>MV:aa
-usa	4hQ=<AN
-usage	haI?4JJ
-uscita	];O>[@8
-usd	AIE3Pl-
-use	L^U(1Aa
-use .	8NY<VHZ
-use by	5JFPYXO
+us you	438ZYMe
+us your	N8DF:We
+us ¤	i8PHCB4
+us ⏎	/=MV:aa
+usa	5iR=<AL
+usage	haI?3JJ
+uscita	a;O?[@8
+usd	BIE3Ol.
+use	L^U)1Aa
+use .	8NZ<VHZ
+use by	5IESYXN
 use it	2j7-0D[
-use the	l(X3;7b
+use the	l(X3;7c
 use them	<jEAC>6
-use your	]:aG=I>
-use ⏎	ZSG;9@Q
-used	;qHTH*C
-used .	;aNd<F@
-used up	X[?5Q;J
-used ⏎	D^HCVA=
-user	G0B8_Y9
-using	HCG9[5b
-using it	TC>C@Da
-using the	E]ZMCJ@
-uso	PZM=QGD
-ust	Y:Y4OX4
-ust .	KFWI<^C
-usted	J:@Vf?P
-usted .	M=WXZN;
-usted no	CDGOcJ:
-usted nos	YBAZ9J@
-usted puede	cF;M=OX
-usual	Q;RX;<g
-usual .	R-EPM?h
-usually	J;F@E]a
-usuario	TcNE:ED
-ute	U[X;NB<
-utente	BLPY8La
-utenza	PA@AUDV
+use your	]:aG=I?
+use ⏎	ZSH<:@O
+used	<pHTI*C
+used .	;aNc<F@
+used up	X[?5P;J
+used ⏎	C^HCVA>
+user	G0B9_Y8
+using	GCG9Z5b
+using it	TC=C@Da
+using the	E][MCJ?
+uso	P]K<QFA
+ust	Y9Y3QW2
+ust %	IGKCaDB
+ust .	PEWF9]B
+usted	J;@Vf?O
+usted .	M=WW[N;
+usted no	DDFNcJ:
+usted nos	YBBZ9J@
+usted puede	cG;M=NX
+usual	Q:RW:<g
+usual .	Q,DOK?i
+usually	J;E@Eaa
+usuario	TdOF;FB
+ute	T[X;NB<
+utente	ALPY8L]
 utile	gAAD5EZ
 utr	QOOO=NV
 utr ⏎	QOOO=NV
-utrecht	AZGF<L^
-utrecht ⏎	@^IH@MZ
-uur	AC??.H~
-uur in	>CUDE]N
-uur ¤	aEBS8XC
-uur ⏎	?;C=JEs
-uw	:LRZVHM
-uw aanvraag	YF?Q7?c
-uw abonnement	MKUJWL<
+utrecht	;TF?5Ge
+utrecht ⏎	?_IH@MZ
+uur	BB@C,H|
+uur .	LMOI@?a
+uur in	>BTDF]N
+uur ¤	aEBS8XA
+uur ⏎	>:C?LGp
+uw	<LRZUGM
+uw aanvraag	YG?Q7?c
+uw abonnement	MLUIXL;
 uw administratie	7WJGeH?
-uw auto	NW>K9L[
-uw bank	:9KaeD;
-uw betal	5XB:jD:
-uw contract	Kga98H5
-uw nieuwe	S>KLFHa
-uw opzegg	B.ZDaJK
-uw poli	]LaA5D9
-uw proefabonnement	CXZGFF;
-uw reken	2L7wQ<+
-uw straat	>>F>@aY
-uw verzeker	WFX92DW
-uw verzekeraar	aKMDILL
-uw zorgverzekeraar	^EK>IEG
-uwe	gIK>6FL
-v	EZ?IWOH
-v .	KV?UVIA
-v v	j=?B7F]
-v ⏎	[TI9,^1
-va	PDeDFDD
-va a	X<]J?KJ
-va avanti	Q3mH9H8
+uw auto	MV?K9K[
+uw bank	99KafD;
+uw betal	7WB7kB9
+uw contract	Lga97I5
+uw kenmerk	[TLK=JO
+uw nieuwe	S?LMEI_
+uw opzegg	B.ZCaKK
+uw poli	]LaA5D:
+uw proefabonnement	CXZGEF;
+uw reken	/K7xR<*
+uw straat	=9E>?a[
+uw verzeker	WFY81DV
+uw verzekeraar	cKMCFLI
+uw zorgverzekeraar	aEK=EEG
+uwe	gEL>6GL
+v	E[?JUNH
+v .	HV@VVIA
+v v	k=?B7Fa
+v ⏎	aTI9,]2
+va	PDgEFEB
+va a	Y=]J?KJ
+va avanti	Q4mH9I7
 va bene	F]PA<[3
-va inviata	GFeN@NJ
-va pagato	h=:DPG9
-vaart	B@@Ad@P
-vacacion	F,XSO:^
-vacat	KIAGeJ;
-vacate	;C^BeG6
-vaccination	84?@A=s
+va inviata	GEeN@NI
+va pagato	g>:EQG8
+vaart	AA@Ad@O
+vacacion	F+XWO9[
+vacat	KIAHeJ:
+vacate	;C^BeG5
+vaccination	63>?I=q
 vaccine	VIHD7>a
-vacuna	UGUB=E]
-vado	Z8QCWH=
-vaisselle	9EIBX_<
-val	Ma;U5F^
-valable	>e?76_F
-valable du	;Z@A@XK
-valable jusqu'au	BUB?DaQ
-vale	:OAGg^<
-vale fino	OaPH?A<
-vale per	<RXLWKF
-vale por	>68a3VT
-vale un	Q9LF^K@
-valeur	HS^G2>]
-valid	1RIDDbN
+vacuna	UHUC=Ea
+vado	Z8QCWH<
+vaisselle	9EIBX_=
+val	Ma<U6Fa
+valable	?f?86_D
+valable du	<a@A@WI
+valable jusqu'au	DVB@E[Q
+vale	9OAGh^<
+vale fino	OaPH?@<
+vale per	<RXLVKF
+vale por	>67a3UU
+vale un	Q9LF^K?
+valeur	EMYH1=b
+valid	1SIDEbM
 valid after	?aFIAR>
-valid for	@X>B?J[
-valid from	@EFC[NZ
-valid thru	AeLKGP7
-valid till	VI:6[BW
-valid to	1W5WFCO
-valid until	C[WPDV.
+valid for	@X?B?J[
+valid from	@FGC[NY
+valid thru	AdLKFQ7
+valid till	VH:6aBW
+valid to	2X4WFCN
+valid until	BaUPDW.
 valid with	I@MKL]I
-valida	BbJC]@8
-valida fino	Na=GVE<
-valide	OeEBJBA
-validez	aV>C9IS
-validity	CnFJBI8
-validity :	LeMNJL>
-validità	9gED6AL
-validité	?kDC>F<
-validité :	GdHIEIA
-valido	DeK@BTH
-valido dal	HaJLII?
-valido fino	>hOC=W0
-valle	SaaKIA5
-valley	WIIK5SY
-vallon	SUL>WGE
-vallon ⏎	OIH@aJO
-vallé	OYHU7HR
-vallé ⏎	OVIV7IT
-valor	W?NMU4B
-valor de	8>K8aIa
-valor ¤	O=D6_D8
-valt	ARQ5S<[
-valt op	9]M@=Ha
-valu	E@Oa@RI
+valida	@aJC[Q6
+valida fino	J_=FTS;
+valide	JaC@JAS
+validez	Sa=?5WI
+validity	CnFJBI9
+validity :	MeMNJL>
+validità	7iED6BI
+validité	@kDD>F<
+validité :	HdHIEJA
+valido	FfL@CSF
+valido dal	HaJLII>
+valido fino	=hPD>V/
+valle	Q][JHA>
+valle del	PUTGSI@
+valley	WIJK5SY
+vallon	SVL>XHB
+vallon ⏎	OJH@]JM
+vallé	NYIU7HR
+vallé ⏎	OVIU7IT
+valor	Y?ONT4@
+valor de	9?L9aI[
+valor ¤	O=D6_C7
+valore	D<E@QHc
+valt	@RQ5S<[
+valt op	9]NA=Ha
+valu	E@Oa?RJ
 valuation	I5FOMN]
-value	=S<T"Zc
-value ¤	]J</27_
-valuta	;%3kZ6C
-vamo	9CODdHJ
-van .	</K:dPV
-van :	FQU;_H9
-van dalen	EPFQRa=
-van de	X*^9I;a
-van december	OHOYa;-
-van der	QYSI>a1
-van deze	c?<HSMP
-van drie	LM_LHM?
-van een	D9lD;[:
-van euro	_QUH5L6
-van februari	M<RRPEY
-van het	HcN9PEH
-van jaar	B=cMHMT
-van januari	C5Y>aQT
-van je	O=T'a9T
-van mei	UG?HTNY
-van november	]8M=XI>
-van ons	@Z6^I:[
-van tevoren	:PeD@FI
-van tot	MO6U34d
-van twee	Q@bNINH
-van u	aBGKVW-
-van uw	KYK"g=4
-van wyk	XBGNaJ9
-van ¤	EUNOXE@
-van ⏎	;V8h.9I
-vanaf	.CVQ,ae
-vanaf april	L;@G@Kj
-vanaf de	WCKL?MZ
-vanaf februari	FHUOI=a
-vanaf januari	7G^_6a2
-vanaf maart	4ZHLATa
-vanaf zaterdag	>VXLJMD
-vandaag	TIJH@NZ
-vandamme	PNPAWE>
-vane	?WVDCDW
+value	<S=T"[c
+value ¤	aK</27_
+valuta	9&3g[6K
+valuta ⏎	5;D^c@3
+vamo	9DNEcHI
+van	IQBLaDH
+van .	<0K9dQU
+van :	HQU<^H8
+van dalen	DQGSR];
+van de	X*^9I:[
+van december	PJOY];+
+van der	PYTJ@a0
+van deze	d@=HTMN
+van drie	LM_LHM>
+van een	E9lD;[:
+van euro	_RUH6K4
+van februari	H9QOPBa
+van het	HdO9OEF
+van jaar	B=cMGMU
+van januari	C6Z>]QS
+van je	M=S'a8a
+van mei	UH?HTNY
+van november	^8M=WI<
+van ons	A[6^J;X
+van tevoren	9PeD@EJ
+van tot	NN7V34b
+van twee	R@bNINF
+van u	aCGJVW,
+van uw	LYJ"h=3
+van wyk	XBGTaJ5
+van ¤	EUNPXE=
+van ⏎	8V8k,9G
+vanaf	,FSL(Yj
+vanaf april	L;@G?Kj
+vanaf de	WCKL?MY
+vanaf februari	EIVOK=a
+vanaf januari	6A]a1aF
+vanaf maart	4YGLAT[
+vanaf uur	DBDF@@e
+vanaf zaterdag	?VXLJLD
+vandaag	TIJH@NY
+vandamme	POPBWE>
+vane	?VVDCDW
 vanish	=mD<;96
-vanno	GTUSWK:
-vanwege	G<[]:IR
-vanzelf	;p:4WJE
-vanzelf .	Va6=HUV
-vanzelf door	@5aK@IY
-vanzelf op	Be1JaL?
+vanno	FUVSWL9
+vanwege	F<[]:JR
+vanzelf	=q:4UJD
+vanzelf .	U^5=GTU
+vanzelf door	@5aK>IY
+vanzelf op	Bf1JaL?
 variabele	Fa;WWJD
 variabele tarief	Aa<WYJD
-variable	0nK>=P?
-variable rate	>iHGC??
+variable	1oJ?=P<
+variable rate	=iHGC??
 varifocal	F=M[[?8
-vas	?UJCaE7
+vas	?VICaE6
 vas a	GEVKaJ=
-vasseur	]R?VH;C
-vast	IQWE<d;
-vast .	D=^A:[Q
-vast tot	PZNJIK?
-vaste	=ZOS4WN
-vat	q<I;HO@
-vat %	QAQ<aB1
-vat .	GILN[X@
-vat at	MSPK:H^
-vat return	JDL6NIa
-vat ¤	nGIEEB6
-vat ⏎	nARS.R(
-vault	9_VZHL@
-vaut	fX?C>X@
-ve	1UaSJEK
-vecchia	SZ=I>UI
-vecchio	K9^G9Gb
-vece	UXCXOB/
-vecina	dBC?W<6
-vecino	cW;>J=K
-veel	RSRIX>.
-veel betaald	8IMj9KE
-veel betaalde	5];>aJA
-veertien	QROKWM>
+vasseur	^S?VG;A
+vast	JQXE<c9
+vast .	D=_A:[Q
+vast tot	OZNJIK>
+vaste	=[PS4WL
+vat	q<I;GP>
+vat %	W?Q<]A,
+vat at	MSPK;H]
+vat return	JDL6NI_
+vat ¤	mFIDEG5
+vat ⏎	mARS.Q(
+vault	9_VYHL@
+vaut	fX@D?X?
+ve	1VaTKEI
+vecchia	S[>J?VG
+vecchio	K8^H8Gb
+vece	UXCWPB.
+vecina	dBC?V<6
+vecino	cV:=J=L
+veel	RTSIX>,
+veel betaald	9IMj9KD
+veel betaalde	5];=aI?
+veertien	QSOKXL<
+veertien dagen	OULKYM?
 veg	O>b8WHH
-vega	MX:Y3K[
-vehicl	DZD=1=^
-vehicl ⏎	GSFC=D[
-vehicle	Dx9EK;8
-vehicle :	H]R7F>U
-vehicle is	GeF8=>G
+vega	NW;Z4K[
+vehicl	DZD=1<^
+vehicl ⏎	FSFC=D[
+vehicle	Dw8EK;<
+vehicle :	H]R8F?T
+vehicle is	GfF8=>F
 vehicle licence	ChMOHOB
-vehicle was	gHNHGFB
-vehicle ⏎	<JLRZJ^
-vehículo	QdCKQ@7
-veicolo	IUGQ>GV
-veit	^[T=:GC
-veit am	WVVD?JL
-vemo	:WHUOKW
-ven	@GFAU=g
-ven ⏎	D;=DZAf
-vence	mEZ/E5"
-vence :	>YSJXJ?
-vence el	iHY>;A%
-vence ⏎	ISD?aCB
+vehicle was	gHNHGFA
+vehicle ⏎	<KLRZJ]
+vehículo	QcDJQ@6
+veicolo	NUGQ<HT
+veinte	aKXCAL>
+veit	^[T=;GC
+veit am	WVVC@JL
+vemo	9XGUOKW
+ven	?GF@U<g
+ven ⏎	C:=DZ@g
+vence	oEZ/D5"
+vence :	>YSJYJ?
+vence el	lGY=7A#
+vence ⏎	ITD@aCA
 vencida	c=BJEKQ
-vencimento	W4@]FA<
-vencimento ⏎	_:G:LB>
-vencimiento	WWI1O4P
-vencimiento .	A7a[LMT
-vencimiento :	dOW3C@@
-vencimiento del	9;Q?8Dh
-vencimiento el	@VOHXLB
-vencimiento ¤	k<AF;J>
-vencimiento ⏎	H_?3a:@
-vencía	8BJ>iJ?
-vendeur	:CDfSD:
-vendita	MQF<=YS
-vendredi	ODZFN:T
-vendredi février	E?aHYIF
-vendredi janvier	O6LLJ>a
-venerdì	RHMBH9Y
-venerdì .	>YaKYL>
-venerdì gennaio	SGBFF;[
-vengono	<8f@aK8
-venir	QHYA2C]
-vent	^[OU8JA
-venta	I^QS7KK
-ventanilla	bMF6PF:
-vente	aCBY,UL
-verandert	5aS^@H<
+vencimento	V3@]H@=
+vencimento ⏎	^:G:MA?
+vencimiento	YVJ1N5P
+vencimiento .	B7aZLMT
+vencimiento :	cNX3C@@
+vencimiento del	=8P?5Ah
+vencimiento el	?VPGXLB
+vencimiento ¤	k<AG;J?
+vencimiento ⏎	Ia@3[;?
+vencía	8BJ=iJ?
+vendeur	9CDfSD9
+vendita	NME67Xa
+vendredi	QDZGN;R
+vendredi février	I?aHXJE
+vendredi janvier	P7MMK>_
+venerdì	TGNBI8W
+venerdì .	>YaKYL?
+venerdì gennaio	VGCFF;Y
+vengono	<8f@]K7
+venir	MGW@2Cb
+vent	_[PU8J@
+venta	I^RR8KJ
+ventanilla	bMG6OF:
+vente	XCAX,UQ
+verandert	6aT^?H;
 verano	7JUC]SV
-verbal	Bj=6?<:
-verbal ⏎	Hg<:DC8
-verbale	T%I7[=[
-verblijf	LaBY=L@
-verboden	EXVFTJ?
-verbrauch	b<>Z8F7
-verbruik	ZFUQCE=
-verbruikt	ZAAX;NG
-verde	1^Z>4Oa
-verde .	@_OKNG@
-verder	GN]>[@.
+verbal	Bl>6?=:
+verbal ⏎	If=;ED:
+verbale	U%J6[=Z
+verband	RaOKEK?
+verblijf	LaBY=L?
+verboden	FXWFSK>
+verbrauch	b<=[7F6
+verbruik	YGUPEE=
+verbruikt	YABY;NG
+verde	0_Y=3Oa
+verde .	@_OJOF?
+verder	GO]?[@,
 vereffenen	XEGY8I<
-verein	OEaFVL4
+verein	NFaFVL4
 vereinsheim	[5?_M80
-vereinskonto	lF8J?M?
-verenig	X[:J7EU
-verfahren	I<O<bC5
-verfallen	XdDC<D7
-verfällt	0i>N6P:
-verfällt am	7fLL9<7
-verfügung	UAPUBZ>
-vergader	TENG>L[
-vergeben	[j2KFM<
-vergessen	aaFFN@6
-vergunn	>aUAPE7
-verhoeven	PZDZ>C=
-verhuur	RSC;T?M
-verhuurder	4fD@OG:
-verification	EBH>DMg
-verkauf	CF@[:c5
-verkoop	I?MIGXX
-verleng	6__?)B4
-verlengd	QHQ:S@U
-verlengd .	QGX<W>C
-verlengd met	P@YN?OV
-verlengd tenzij	K3CGSIb
-verlengen	&dX70<A
-verliert	SeCH@L8
+vereinskonto	mD8J>M?
+verenig	Xa9K7ES
+verfahren	I=O<bC6
+verfallen	XdDC<C7
+verfällt	0i>O6O9
+verfällt am	7fLM9<6
+verfügung	UAQUBZ>
+vergader	TENG?L[
+vergeben	Zj2KGM=
+vergessen	a]FFOA5
+vergo	@SRU[G@
+vergoed	aJTIAOJ
+vergunn	8cQ?VC3
+verhoeven	WYDY8C=
+verhuur	RSC<T?K
+verhuurder	4gEAOG9
+verification	EBI>DMg
+verkauf	BF@[;c5
+verkoop	H?MHGXX
+verleng	6__?)B2
+verlengd	OHQ9V@T
+verlengd .	NGW:[>B
+verlengd met	O@YN?NV
+verlengd tenzij	K3DGSJb
+verlengen	'iX70<?
+verlengen .	@TPHFFT
+verliert	TeCHAL7
 verliert am	FfEIFL9
-verloopt	1uG<6>+
-verloopt op	AaQIEI5
-verloren	IYHJ<K]
-verlust	<jHEEC5
-verlängern	&Ud=0;D
-verlängert	F<UBEAb
-verlängert .	U0D?WFa
-verlängert sich	EK^G3ES
-verlängerung	0kT;I<"
-verlängerung um	IIaLDLE
-vermeld	u?<62F;
-vermeld van	nEF=9IB
-vermieter	@NQ_8CR
-vero	NVBJUX?
-verplicht	S<EIAa<
-verr	J:AQ]C?
-verrechnen	KZM[?C=
-verrechnen wir	L[OVFC?
-verrechnet	JWM>ZI?
-verrà	XN8MZBD
-vers	OI<X@<_
-vers le	;7AaN?d
-versa	aBBF<I]
-versamento	U>M&^=J
-versammlung	a>FM9AZ
-versammlung vom	aABN:AX
-versand	AaC9[W=
-versare	g:?CR?1
-versare entro	hFI:CHA
-versare ¤	aKLH?JI
-versata	Qb:AOG9
-versati	UUC>QFJ
-versato	QH<G_;C
-versato il	H]I?UIC
-verschuldigd	fEMDKK7
-versement	Z67aX4<
-versement :	>DHdHJK
-versement ¤	hBGD*EW
-verser	~:1+5;&
-verser cette	eEKG@MJ
-versi	j;8:I?:
-versichert	:h9?4AS
-versichert .	?a=A7EX
-versicherte	BaCPSD=
-versicherung	[CI9Q<Y
-versicherung ag	NWFT7IY
-versicherungsschein	AXIYOF7
-versicherungsschutz	Rc;IMJ;
-versicherungsschutz mehr	Ya?LBL@
-versicherungsteuer	AFBGfNG
-versicherungsverein	XPQIML;
-version	:LO>a8V
-verslag	M9C?=@g
-verso	X<Z<FKY
-verstraete	aCTL;NI
+verloopt	1vH=6>*
+verloopt op	AaQIEI4
+verloren	IXHJ;K]
+verlust	<jHEED5
+verlängern	&Vd=0;D
+verlängert	E=UADAb
+verlängert .	T:C>UDa
+verlängert sich	EK^F3ET
+verlängerung	0mS<H<"
+verlängerung um	IIaLDLD
+vermeld	v?<62F8
+vermeld van	mEF=9IB
+vermieter	?MRa9CR
+vero	MVBJVX?
+verplicht	T=EIAa:
+verr	J:AQ]C>
+verrechnen	KZMa?C<
+verrechnen wir	LaOVFC?
+verrechnet	JWN>YI>
+verrà	ZN8MZBB
+vers	OJ<X@<_
+vers le	<7A[M?e
+versa	ZBBE<J]
+versamento	V?N&a=J
+versammlung	[=FM9A[
+versammlung vom	aAAN:AY
+versand	D]C9YW<
+versare	f;@DS?0
+versare entro	gGI;DH@
+versare ¤	cKKG<JH
+versata	Wa:?ME6
+versati	NTA;QCT
+versato	OI=Ga;C
+versato il	GaJ?VHC
+versato ⏎	FFKR^I@
+verschuldigd	gEMDKK6
+versement	X27]X4C
+versement :	>EIeHJH
+versement de	c=>=5@a
+versement ¤	iDHE+FU
+verser	~;1,6<%
+verser cette	eDKG@MJ
+versi	j<8;I?9
+versichert	:h:?4AQ
+versichert .	?a=A7EW
+versicherte	BaCPSD<
+versicherung	aDI9P=W
+versicherung ag	NXFT6IX
+versicherungsbeginn	KTSKTL>
+versicherungsschein	EaFXLD1
+versicherungsschein nr	TVBLUN@
+versicherungsschutz	Ub;IKI9
+versicherungsschutz mehr	Xa?LBL@
+versicherungsteuer	BGBHfNE
+versicherungsverein	WPRINL;
+version	:LO>]8U
+verslag	M8C?=>h
+verso	X<[<FKY
+verstraete	aDUL;NI
 verstuurd	VRI^;I=
-versé	57ApN3V
-versé le	6PKq,E0
+versé	58BrO3T
+versé le	6PLq-E0
 versé sur	>]?a=KC
-versé ¤	?AEQA:f
-versé ⏎	=FKaaHA
-versée	>G>j7P<
-verte	D[EYNG<
-vertrag	FRS8IAa
-vertrag :	F[BGXJ9
+versé ¤	>ADT@:e
+versé ⏎	=FK]aH>
+versée	>G>l6P7
+verte	C[EZNH:
+vertrag	ITS8H@Z
+vertrag :	FaBGYJ8
 vertrag auf	W@aOEOH
-vertrag bis	9ZHI?FU
-vertrag endet	Va4IML4
-vertrag hat	QE=KJM_
+vertrag bis	:ZIJ@FU
+vertrag endet	Ud1HLJ-
+vertrag hat	QE=JJM_
 vertrag läuft	KSQI8JT
-vertrag verlängert	8CXJ<Ia
-vertrag zum	LPaENJ=
-vertragsbeginn	=b>:IE[
-vertragsbeginn ⏎	?O_LVKA
-vertragsende	.XaMM:"
-vertragsende :	7a=QTB,
+vertrag verlängert	8BXI=Ia
+vertrag zum	LPaDNJ<
+vertrag ⏎	I>W=YFT
+vertragsbeginn	<a@:GF[
+vertragsbeginn ⏎	>OaLVK@
+vertragsende	.WaMM;"
+vertragsende :	7a<QSB-
 vertragsende ⏎	?LcE;A3
-vertragskonto	:[>IcFC
-vertragskonto ⏎	:aCJ_GG
-verträge	^S:LGHG
-vervaldag	b<^2L<5
-vervaldag :	Z>K<TJA
-vervaldag ⏎	?BaKdLI
-vervaldatum	XP6)S5G
-vervaldatum :	c4@AGDC
-vervaldatum ⏎	LZC7V@9
-vervallen	8N<]iC8
-vervallen op	Y8Ca;KA
-vervallen ⏎	5GLQkJL
-vervalt	Oa<LU8-
-vervalt op	LgBGOF;
-vervalt ⏎	Q6DUVHD
-vervangen	T:Y[CAC
-verwacht	U4La-9]
-verwachten	j<T:.BG
-verwachten wij	kEI>6E9
-verwarnung	KDG?ZIP
-verwarnung mit	lFHC;J2
-verwarnungsgeld	K7A4b=F
-verwarnungsgeld ⏎	mGID=K4
-verwendungszweck	eK<MHOJ
-verwerkt	;Y?XKLW
+vertragskonto	:[>IcFB
+vertragskonto ⏎	:]DJ^GF
+verträge	^R:LGHG
+vervaldag	a=^3M85
+vervaldag :	[?K<TIA
+vervaldag ⏎	>BaKdLJ
+vervaldatum	YQ6)S3D
+vervaldatum :	c4@AGED
+vervaldatum ⏎	L[D8V@9
+vervallen	7O<]jC6
+vervallen op	Y9Ca;K?
+vervallen ⏎	4FLRlJK
+vervalt	Oa=QU9(
+vervalt op	LgBGNF;
+vervalt ⏎	R5EYUH;
+vervangen	SBWZD<D
+verwacht	U5La-:a
+verwachten	j<U;/CF
+verwachten wij	kEI>5E:
+verwarnung	LCG?ZHO
+verwarnung mit	nEGB;J0
+verwarnungsgeld	K7A4b>F
+verwarnungsgeld :	THJG>NV
+verwarnungsgeld ⏎	lGJE>K6
+verwendungszweck	gI;MGNI
+verwerkt	;Z>XKLX
 verwerkt .	D?BYPMY
-very good	>cJAZBC
-very sorry	=dAUNGF
-verzeker	YWW83AL
-verzekerd	N_R?ME0
-verzekerd .	AbMLCLA
-verzekerde	?YYGUJD
-verzekerden	MaCG?KE
-verzekeringen	Naa<AD,
-verzekeringen ⏎	>^TEKIG
-verzend	KDB>cJA
-verzichten	V=eIGM?
-verzoek	O6A7cA@
-verzoeken	cMFI@MJ
-verzoeken u	cMFI@MJ
-verzonden	RPTZG@=
-verzugszinsen	fJFF?LJ
-vessel	F]A@WBG
-vessel :	@[IEcG9
-vet	aJK?1=X
-veterinario	^?PCPHB
-veterinary	OPO0iA'
-veterinary clinic	ECXEbK<
-vets	Q+R-W6_
-vets ⏎	V9G6P>[
-veux	?[NLVJG
-vez	aFPN-G[
-vi	M/HMb0L
-via	PFFQU?Q
-via de	d?:V>TS
-via dei	MUJVR?D
-via del	=dJJCJ@
-via domiciliër	.BZFiLD
-via mijn	d7LB.8Q
-via roma	7DHaE<_
-viaggio	VT=_4C8
-viaje	Hc@1+aB
-vic	YZJGGF:
+very good	>cJAZBB
+very sorry	=eAUOGF
+verzeker	UXVL2AJ
+verzekeraar	XUU@JJA
+verzekerd	P_R>LD/
+verzekerd .	MaMK@K@
+verzekerde	>ZXGVJD
+verzekerden	MaCG?KF
+verzekeringen	Q[a;@D,
+verzekeringen ⏎	>^TELIG
+verzekeringnemer	@UaMFLJ
+verzend	LEC?cJ@
+verzichten	W=dIGM>
+verzoek	O6A7dA@
+verzoeken	eLGH?LI
+verzoeken u	eLGH?LI
+verzonden	TMPUC:T
+verzonden ⏎	aEBJ2A[
+verzugszinsen	eJFF?MJ
+vessel :	@aIEcG9
+vet	]KK?2=V
+veterinario	^?QCPHA
+veterinary	MPO0k@%
+veterinary clinic	DCXEbK<
+vets	R+R-V6_
+vets ⏎	W9H5P>Z
+veut	WBZMEN@
+veux	?[MLVJG
+vez	]AYL)BX
+vi	L0INb0L
+via	PHFRW@N
+via de	eB:V?SP
+via dei	KTJWS?D
+via del	=cJKDK?
+via domiciliër	.C[EiLC
+via mijn	d7MB.9P
+via roma	6AGaF<b
+viaggio	VU=_4C8
+viaje	JdA1,[B
+vic	ZZJFFF:
 victoria	JZHA<]B
-vidal	;TFEOD_
-vidange	c?FDDHQ
-video	B8S<@]Y
-vie	9KHCAYa
-vie .	@ONIEWY
-vieja	9DQSTOW
-viejo	GaYI:J>
-viele	5Z[B=CP
-viele grüße	9PYEDIU
-vielen	BE7F[Bb
-vielen dank	DH8HaCa
-viene	FOf>SF0
-vieni	[<HHTW:
-vient	BBaGXJ@
-vier weken	QSWTIF>
-vier wochen	J8]>JMW
-vieren	;QNE@ZR
-viern	eCW=IC<
-viern de	eLQ?KG1
-vieux	[NXKF@B
-view	I4C9XZW
-vigencia	SfW96:2
-vigencia :	NbLD7E9
+vida	;LMQBE^
+vidal	@TFEND^
+vidange	d?GDDHP
+video	B8R<@]Y
+vie	:LHDBYa
+vie .	@PNIFWX
+vieja	9DQSVOW
+viejo	FaYI9J=
+viele	<ZZA=BP
+viele grüße	@PYECIU
+vielen	AE7E[La
+vielen dank	DH9HaNZ
+viene	AMf;[E.
+vieni	Z=IIUW:
+vient	ACaGXJ@
+vier weken	QTWTIF<
+vier wochen	K7^>JNV
+vieren	;RNEA[O
+viern	^BU;D@P
+viern de	_MQ?GDE
+vieux	aNYNF@=
+view	I4C8W[Y
+view ⏎	_FLT<LL
+vigencia	UeX9692
+vigencia :	ObLD7E8
 vigencia actual	FEaNIME
-vigencia hasta	?aRIGD<
-vigente	^JbA/A1
-vigente hasta	LW_H@F;
-vignette	@cSBJG8
-vigor	HQKBbG8
-vigor hasta	OX<E^K@
-vigore	<3[AWD^
-vigueur	I?OAMS[
-vijf jaar	E<R^XLK
-villa	QVB6VAO
-village	QHD5+Cf
+vigencia hasta	?aSIGD<
+vigente	_IcB/A0
+vigente hasta	LV_H@E;
+vignette	@cTBKG8
+vigor	DNH?aEH
+vigor hasta	OY<E]K@
+vigore	92Y@UBb
+vijf jaar	E<S_XLJ
+villa	RWB7VBN
+village	QGD5+Cf
 village hall	QQOD:>Y
-ville	Gd:9L@Q
-ville de	H_@9M@S
-vin	6[Q8*9k
-vin :	?aME7KY
-vincenzo	QRNG5Ka
-vincenzo ⏎	NRNH6Ka
-vindt	?MQXPDO
-vindt plaat	BRU]=L@
-vingt	@AdJCIU
-vingt jour	ADcNLMH
-violation	KBI@dD7
-vir	FGMD>Nb
-virement	_:0v,5%
-virement .	XEITLE@
-virement avant	TIIY<>G
-virement du	:LMf=MK
-virer	y<A1+@3
-virtual	^>[ICKC
-viré	2DDr/C;
-viré sur	?KIi4MD
-visa	FEJEl2F
-visa ending	L:aACD_
-visa expir	IhFK=GD
-visa on	S8T9a@5
+ville	Gd:9M@P
+ville de	H_@9MAR
+vin	6[Q7*9k
+vin :	?aME7KX
+vincenzo	QQNH6K]
+vincenzo ⏎	OQOH6L]
+vindt	?ORYQEK
+vindt plaat	BSU]=L>
+vingt	>;cEAH]
+vingt jour	ADcNKMH
+violation	KBI@cD7
+vir	FGMC<Nd
+virement	_:0t+56
+virement .	XEITNE=
+virement avant	TIIY<>E
+virement du	9LMh<ME
+virer	y<A0+@3
+virtual	_>[IBKC
+viré	2DEr0C;
+viré sur	?KIi5MD
+visa	EEJEn2D
+visa ending	D:a?OE^
+visa expir	IhGK=GE
+visa on	S8T9aA5
 visa ¤	7HKaHBa
 visa ⏎	Ta::^<)
-visible	@]JQBJM
-visit	NeL6SAC
+visible	@_IPBII
+visit	MeL6SAC
 visit is	@J_MBCU
-visit of	M?ISWBP
-visit on	D<KBfY1
+visit of	M?IRWBP
+visit on	D<KCfY1
 visit ¤	[KOHRJ@
 visit ⏎	XeMR.1:
-visita	RTH-:Q[
-visita ⏎	ISJ?4]R
-visite	YJO:]57
-visite annuelle	JHaOLOE
-visitor	MdTC/8B
-visto	aJ<S8KP
-vite	B^JHYJ=
-vito	RDN>^FE
-viva	XDZBTF;
-vo	ELWC<F]
-voce	PGUW>HS
+visita	RTH-:P[
+visita ⏎	HSJ?5]R
+visite	[IQ:]66
+visite annuelle	JGbOKOD
+visitor	MdTB/8C
+visto	aK<S8KP
+vitali	UPK]=J:
+vite	C_JIYJ;
+vito	VCN>[FD
+viva	X@]ATF:
+vo	GLWD<F[
+voce	PGUY>HP
 vogliono	OZNI@KK
-voi	I4_YWV0
-voici	P?V=OaH
+voi	I4_ZWV.
+voici	P@V=NaF
 void	&]0Pd]4
-void .	d>BNLLB
+void .	d>BNLLA
 void after	1j>N5S1
-voie	RA@GQZR
-voir	INgB8@I
+voir	INgB9@I
 voiture	@XKJ[LF
-vol	T5X>Qa9
-voldaan	"^A#~,A
-voldaan .	EBJ>[DX
-voldaan ⏎	2cI<aBD
-voldoen	r17'FP,
-voldoen ¤	iJIA;HK
-volgen	aaEE;J6
-volgende	]&]HCRO
-volgende termijn	n=:83>;
-volgt	hQ<K9JP
-volgt een	iFGFAN@
-volksbank	LCaU7>N
+vol	T5Y?R]8
+voldaan	"]A"~*H
+voldaan .	EBJ?[DW
+voldaan ⏎	2cI<]AA
+voldoen	t07&DO*
+voldoen ¤	iKIA<FK
+volgen	aaEF;J5
+volgende	^&^IBRN
+volgende termijn	n=:83><
+volgt	gQ=M:KN
+volgt een	iGGFANA
+volksbank	JB[T6>S
 volkskasse	<_@X;EW
-volledige	@GSGcME
-vollständig	9J>HXH^
-volta	a9VP5HU
-volte	@SCcGBQ
-voluntad	H?aOZPK
-voluntario	g<@ALG>
-volunteer	CVJEC>a
-volveremo	hEDG;KF
-volveremo a	hEDG;KF
-vom	BC@LaTQ
-vom .	B<<PX^X
-vom bis	<YA-I]Q
-vom ist	LDNZWH>
-vom lohn	J]CPDG@
-vom ⏎	Y.8Oa3K
-von	J4<IeUZ
-von .	>QN:@Ab
-von :	>QUDQDU
+volle	[aQEDH?
+volledige	DHSFaMD
+voller	EWR?EJW
+vollständig	8J=IWFa
+volta	b9VP5HT
+volte	?SCcGBQ
+voluntad	H?]OZPJ
+voluntario	h=@AJG=
+volunteer	BSHDA;e
+volveremo	hFCH;KF
+volveremo a	hFCH;KF
+vom	CCAKaSQ
+vom .	B<=QY^V
+vom bis	>YB.HaQ
+vom ist	LDNZWH<
+vom lohn	K]CQCG?
+vom ¤	YKDBQF@
+vom ⏎	Z.9LZ3O
+von	I3=LfUW
+von .	=QM9@Ac
 von allein	Jf?LHL=
-von bis	H2PSEQc
-von der	a4Y2RAY
-von drei	WCaLFM9
-von einem	R:UKNLT
-von eur	P03U#aR
-von euro	I02B[bM
-von ihnen	gQP1O3'
-von ihrem	IBS*n@-
-von ihrer	H>QT]F<
-von sech	9<gEJGQ
-von selbst	4_/<P]U
-von tagen	_aIPAI7
-von uns	M92PREh
-von vier	B;_MVIU
-von zwei	P;WJSMP
-von ¤	R=>jRL"
-von ⏎	OLFQ<Ea
-voor	ABV-YS^
-voor .	Q;a[-6P
-voor :	.MRAnBF
-voor de	>UE8_<_
-voor drie	R_KEDJ?
-voor een	8dQELR?
-voor euro	LZRKAL<
-voor februari	dWHHDK<
-voor het	V5i;K<D
-voor januari	b0N)R3Q
-voor je	JNV;T<Q
-voor maart	[@LWEFL
-voor te	?;UZXND
-voor twee	?e>GAFJ
-voor u	CCa?a@P
-voor uw	7Y2QY7a
+von bis	H2OSEQd
+von der	b5Z2RAW
+von drei	WC_LFM:
+von einem	R9UKNLT
+von eur	Q03U#aR
+von euro	I02B[bK
+von ihnen	gOT1P3&
+von ihrem	ECS)q@-
+von ihrer	I>QTaG<
+von sech	9<hEKGN
+von selbst	5_0<O]U
+von uns	N:2PREg
+von vier	B<_MVIT
+von zwei	O;XJTMO
+von ¤	R8DjRK"
+von ⏎	OLFP;Ea
+voor	CEU-[RZ
+voor .	Q;aa-6L
+voor :	/LRAmBH
+voor de	@ZC8[<[
+voor drie	S_KEDK<
+voor een	5eR@UR;
+voor euro	LYSKAL<
+voor februari	fWHHBK<
+voor het	S5jII<E
+voor januari	d0M(Q5N
+voor je	KNV<U=O
+voor maart	[@KXEFK
+voor te	?<UZXNC
+voor twee	@f>GAGI
+voor u	CD]?]>O
+voor uw	4W1La6c
 voor ¤	)8^2Hr"
-voor één	YU@MXN@
-voor ⏎	IUB;^?>
-voordeel	S=Ja5H7
-voorhand	?ObKFL>
-voorjaar	I@MI;Za
-voorrijkosten	U?MM[K@
-voorschot	k;:7PB;
-voorschotten	[@GY?F=
-voorstel	=c8:UXL
-voortgezet	M9iMDLD
+voor één	XU@MXN@
+voor ⏎	JTB;^?=
+voordeel	S=Ja6H8
+voorhand	?PcKFL=
+voorjaar	I?NI;Z]
+voorlopige	OHN^=JA
+voorrijkosten	U@MM[J?
+voorschot	k;;7PA;
+voorschotten	]@HY?E<
+voorstel	>c9:UYI
+voortgezet	N9iMCLC
 voortgezet .	A=gNJME
-vooruit	;]FK:M^
-voorwaarden	<UULPLR
-vor	G?YTIPO
-vor .	RR<<MBY
-vor ablauf	T?]HBJR
-vor dem	UDMPL?N
-vor der	9A[WL]9
-vor ende	V@TLUNA
-vorau	aBaB:E=
-voraussichtlich	.GOi0@X
-vorauszahlungen	n6=HD61
-vorauszahlungen ¤	S=AUWB7
-vorauszahlungen ⏎	nGL64AI
-vorbei	Ce<SKDQ
-vorbei .	;eA[DH;
-vorder	CJKHaMD
-vorgang	E>LDLLa
-vorgeworfen	ZGHB:JS
-vorgeworfen am	ZGHB:JS
-vorhanden	IaAE<EN
-vorher	?ERLLFZ
-vorher .	8MbG]JH
-vorher sonst	9VWJIIT
-vorig	S9QT8G[
-vorig jaar	Y>MXBKL
-vorige	jKD@?AJ
-vorliegen	<1YU9VV
-vorliegen .	@4QV<WX
-vorliegt	F9gCJJI
-vormittag	9WUDEFV
+vooruit	;]FK9M_
+vor .	SQ<<NBY
+vor dem	UDNPL@N
+vor der	9A[XM]8
+vor ende	V?ULTNA
+vorau	aAaB:E=
+vorau .	GKaMMNG
+voraussichtlich	*GOi>?W
+vorauszahlungen	n6=ID6/
+vorauszahlungen ¤	T=@UVA6
+vorauszahlungen ⏎	nGK66AH
+vorbei	Bf<TKDQ
+vorbei .	;e@[DH<
+vorgang	E?MDMLa
+vorgeworfen	[FGB9JS
+vorgeworfen am	[FGB9JS
+vorhanden	IaAE;EM
+vorher	?CRLLGa
+vorher .	6HbGaJQ
+vorher gekündigt	F@WNJLQ
+vorher sonst	9VVJIIT
+vorig	R9QT8Fa
+vorig jaar	X?MXBKK
+vorige	jLDA?AH
+vorliegen	<1YV:VV
+vorliegen .	?5QW<WX
+vorliegt	E9gCKKI
+vormittag	9WUEEFV
+vorn	ADYFaJG
+vorname	MdMNNK@
 vorschreibung	UGUARI@
-vorst	<;YDEFd
-vorstand	a.F:M9Y
-vos	BMILCJf
-vos droit	RFJO=a<
-vos garanti	QSKDXH?
+vorst	<;YDEFc
+vorstand	[.G:M9Y
+vos	GLHNAJb
+vos droit	RFJN=a;
+vos garanti	SSKCWH>
 vos soin	XWLU9LD
-vostra	=ZaD@W8
-vote	a5:<[7S
+vostra	=YaE@W7
+vote	b5;;Z6Q
 voted	DGL_Q<K
-votre	9BLYaMQ
-votre abonnement	IaX7=9A
-votre adhésion	A?bMXM?
-votre assurance	U<a;VFK
+votiva	OOWITH@
+votiva ⏎	@VSLXME
+votre	9BKYaMQ
+votre abonnement	JbW8=:@
+votre adhésion	@?cMXM?
+votre assurance	U<[<VFL
 votre badge	GbGLCL<
-votre banque	eEHMALA
-votre box	@LaFBFT
-votre carte	3QMbH)T
-votre charge	XP7BaD/
-votre chèque	a<BQV=4
-votre coli	F;=S:aS
-votre compte	(BAXm:P
-votre contrat	iEL4D8Q
-votre cotisation	YJTCRE<
-votre demande	VS6:^GC
-votre espace	NIaDSH=
-votre facture	a=<RPDF
-votre faveur	"BFtFF=
+votre banque	hEGL@J>
+votre box	NLaE=DS
+votre carte	0OMbC'Z
+votre charge	XQ7B]D-
+votre chèque	^<BQY>2
+votre coli	E;=T:aR
+votre compte	&CBYo;O
+votre contrat	fCI3H7V
+votre cotisation	YKUDRE8
+votre demande	WS6:^GC
+votre espace	VI_?NH=
+votre facture	a>=RPDE
+votre faveur	"BFtDF<
 votre fidélité	@TRAG]C
-votre forfait	;;ZM:>X
-votre lettre	<1hA_E4
-votre mutuelle	X>IQPK@
-votre nom	O?UEAH[
-votre part	=<[TVPT
-votre présence	NHDJFLa
-votre quote	WLIV@LF
-votre rue	@FQJH[Y
-votre règlement	[VI@MJF
-votre titre	NSEU?KQ
+votre forfait	:8^L9:U
+votre lettre	<1h@_E4
+votre ligne	aD@BAG^
+votre mutuelle	X?IRQK>
+votre nom	P?UEAIZ
+votre paiement	aHE;RK@
+votre part	;8YTUO[
+votre police	ND]LUN@
+votre présence	NHEJGLa
+votre quote	WLJV@LF
+votre rue	@FPJIZY
+votre règlement	]VH>LJE
+votre titre	OSEU?KQ
 voucher	=w;Q@I"
-voucher for	AVMb?BA
-voucher ⏎	IiBSG,6
-voulez	BHd>8?R
-vouloir	oEAF5LB
-vous	IMKd=MO
-vous .	U4TATET
-vous a	VSQ6PG9
-vous acquitter	cKJICMK
-vous attend	9S4a<RJ
-vous au	S]NI?I;
-vous avez	F@RPdBI
-vous aviez	;<GZaG6
+voucher for	AVMb@BA
+voucher ⏎	IiCTG,6
+voulez	BHd>9@R
+vouloir	nEAG6LB
+vous	JNKd=MM
+vous .	T4TATES
+vous a	VSQ7QG7
+vous acquitter	cKJICMJ
+vous attend	9S4a=SI
+vous au	S]NH?I<
+vous avez	J@QPaBI
+vous aviez	;<F[aG5
 vous convient	ABSFEa@
-vous devez	hDQ:=H@
-vous disposez	aJSE=MK
-vous déménagez	H;bH[L<
-vous en	VcH9BFE
-vous est	3@KaV<b
+vous devez	iCQ:;G@
+vous disposez	aJSE=LK
+vous déménagez	I;bG[L=
+vous en	VcH9BFD
+vous est	1@JcS<a
 vous et	V;:VLHX
-vous informon	EU^MIN?
-vous le	RaTICN,
+vous informon	ESaMIN?
+vous le	RaTJCN+
 vous même	iQJF2K:
-vous n'avez	EL2Nb=W
-vous ne	67a>R;^
-vous nous	^f@9C?M
-vous parviendra	P>BTSLY
-vous payez	ZG_F>KH
-vous plaît	Z@LX?DA
-vous pouvez	O>a9B7X
-vous prion	iDKD5K@
+vous n'avez	DL3Qb=U
+vous ne	37a>Q;a
+vous nous	^g@:C?M
+vous parviendra	N>BRXLX
+vous payez	]F^F=KF
+vous plaît	Z@LX?D@
+vous pourrez	IZ<YDaD
+vous pouvez	O=d9B4W
+vous prion	iEKE6K?
 vous préférez	AOiK?D=
-vous recevez	BOVT@V<
-vous recevrez	:>?k9?O
-vous remercion	hCMCDBA
-vous restez	KgBD7GJ
-vous sera	37<sWV7
-vous seront	9=@g8IZ
+vous recevez	BOVT?V<
+vous recevrez	9>?l9@N
+vous remercion	hCMCDB@
+vous restez	KgBD8GJ
+vous sera	47=rXW5
+vous seront	;<=i5GX
 vous trouverez	cTX==GA
-vous y	@KaMWK7
-vous êtes	.XL6]dJ
-vous ⏎	6CS9VPa
-voyage	>R;KDJ_
+vous y	@L_MWK8
+vous êtes	,XK6]dQ
+vous ⏎	7CS9WP_
+voyage	?S<KDI_
 vr	V;DDEC^
-vraag	RFbB4VA
-vraagt u	^a=K=K?
-vragen	d@OX18K
-vragen ?	;@@aRDJ
-vragen u	gHK<:D@
-vreni	SQL];I>
-vriendelijke	@?ZMO[Q
-vriendelijke groet	B;WAMaW
-vriendelijke groeten	BOWXSM9
+vraag	RGbB3V@
+vraagt u	^a=K=K>
+vragen	c@OX28J
+vragen ?	;@@aQDJ
+vragen u	gGL;<E@
+vreni	SRL]:I>
+vriendelijke	@@ZMO[O
+vriendelijke groet	B<XAMaV
+vriendelijke groeten	BOWXTM9
 vrienden	@6f@_A:
-vrij	)>C:67u
-vrijdag	]HPJK7M
+vrij	-=C:67u
+vrijdag	_GPLJ7M
 vrijdag februari	I_LLHL>
-vrijdag januari	UAT@T<S
-vrije	V=VC?Da
-vroeg	J0L:eEH
-vroom	aP9BAYK
+vrijdag januari	W?SAS<U
+vrije	U=VC?Da
+vroeg	K1M:dEG
+vroom	aP9CAXK
 vroom anneli	UKJZUJ:
-vroom ⏎	_S=74:W
-vs	:YFC9Ea
-vto	_SB=GC9
-vto .	_SB=GC9
-vu	PINT2@_
-vue	CWA?<Ja
-vuelta	16Nf9A[
-vuelve	@<RFEFb
-vuoi	L9OC4_a
-vuole	JOgAH>+
-vve	d;?HL@Q
-vystavení	q<@8%@6
-vzw	PNQc1C5
-válida	:UFBY[8
-válida hasta	BaNFGT<
-válido	LNUH>KQ
-válido hasta	<b^CBO,
-véhicule	XN><XRD
-vélo	JC=C;aX
-vétérinaire	JVUCVG9
-vétérinaire des	CYREZI:
-vía	[ESI=KU
-vóór	aROJ*FU
-vóór .	l8NH5>7
-vóór de	a>VE;K?
-vóór december	2ca7Y4E
-vóór februari	D"OW%Yi
-vóór januari	a8NP=VO
+vroom ⏎	_T=749W
+vs	9YGC9Eb
+vto	_SB>GC9
+vto .	_SB>GC9
+vu	OJNU3@^
+vue	DWB?;Ja
+vuelta	17Nf9AZ
+vuelve	?<RFEFb
+vuoi	L7RC4_[
+vuole	JNgAH?+
+vve	e;?HM@P
+vystavení	q<?8%@7
+vzw	PORc1C4
+válida	;WFBXZ9
+válida hasta	EaMFGS=
+válido	LMVH?KR
+válido hasta	<b_DCO-
+véhicule	[J><XQJ
+vélo	JC=C;aW
+vétérinaire	MVUCSG9
+vétérinaire des	AYRD[I;
+vía	]ERH:KU
+vóór	]RPJ*FR
+vóór .	l8NG5>8
+vóór de	a?WE;K>
+vóór december	2c[8Y4D
+vóór februari	E"OW%Xh
+vóór januari	^:NO<VK
 vóór maart	[TOQ>JB
 vóór of	dP?S8H:
-vôtre	IPMD;Ga
-vœux	X?WAKHM
-w	EaRA@RP
-w .	MVLO=RT
-w e	a>JH@MR
-w ⏎	NGaOKGJ
-wa	OY9BV?N
-waar	LAaT?IM
-waarborg	P_GD?E?
-waarborgsom	TY>;T?9
-waarde	CAUA8Ia
-waarvan	H=[ESFU
-waarvoor	K?DDWYQ
+vôtre	HPND<G_
+vœux	X@WBKHI
+w	E^RE?QM
+w .	MULO=RT
+w e	a>JH@MS
+w ⏎	NNaTIGB
+wa	RX9AU?O
+waar	LBaU?IM
+waarborg	R_GD?F?
+waarborgsom	UW>;T?:
+waarde	CBVB8Ia
+waarvan	H>[ETGS
+waarvoor	K@EFVYQ
 wachtlijst	aL?JTDG
-wage	575pI,X
-wage on	H<KcL@2
-wagen	O5GXJUR
-wait	O[KW5W=
-wait .	AP6ITUN
-wait for	cC<_.5J
-wait list	[_W?M51
-waiv	?7AMj<E
-wakefield	HH=LaIY
+wage	575qI,W
+wage on	I<KcL@2
+wagen	O5HXLSQ
+wait	O[KW5W<
+wait .	AP6HTUN
+wait for	cD<_.6I
+wait list	[_W>M51
+waiv	?7AMj<C
+wakefield	IH=LaIY
 walk	:V;WdZ0
-walk in	4VK?aTB
-walk ⏎	<XFC_GK
-wall	OXK4YMB
-wallet	EQ8JGe>
-walt	BDC=W@b
-walter	KE@U]IR
-wann	?KXEXGM
+walk in	4VK?aTA
+walk ⏎	<XFC_GJ
+wall	OXK4YLB
+wallet	EQ8IFe?
+walt	CDC=W@b
+walter	KE@V]JP
+wann	?KXEXGK
 want	_GV&RMH
-want a	GL=GG>f
-want it	^D]<S>;
-want the	[aJ7.QF
-want to	6P^;_V9
-war	CK5Bj3[
+want a	GM=GH>e
+want it	]D];S?;
+want the	[aJ7.QE
+want to	6P_;_V8
+war	CK5@k3a
 war am	L;EXBG[
-ward	0L@ZC6c
+ward	0L@YC6c
 ward ⏎	<TH:8@g
-warden	NaEE;BO
-ware	J@@PPUP
+warden	MaEF;BN
+ware	J@@LNUW
 warehouse	FF6j"aG
-waren	H5DVRF^
-warm	J^M-?8S
+waren	H5DVSF^
+warm	K^N-@8Q
 warme	aEBW:JV
-warn	aVTCNA:
-warn ⏎	aWCJFKF
+warn	aVTCMA;
+warn ⏎	aWCIFKF
 warrant	bWG=EQ5
-warranty	<gN8SAA
-warranty card	FiHJ>B2
-warranty certificate	LhJNHI:
+warranty	<hN8RAA
+warranty card	FjHJ=B1
+warranty certificate	LhKNHI:
 warteliste	FaPLEN9
-wartezeit	BOaMFMD
-wartung	?kY<AF0
-wartungsvertrag	AaYB9D;
+wartezeit	COaMFMD
+wartung	?kX<@F0
+wartungsvertrag	BaYB9D<
 was	:B:^iEU
-was .	b6GCJHV
-was approv	HO@h3DD
-was cancell	aA@c'GX
-was due	70BRtA:
-was for	=kAEFC9
-was grant	RfIO:@2
-was in	ZXNDCJ:
-was issu	UcG?AAA
-was last	IWZLDJ?
-was not	]T>H@^2
-was on	37YTYI_
-was op	C>_LBJW
-was paid	a6G(L>]
-was park	aINLINE
-was payable	JGN>YLZ
+was .	b6HCJHV
+was approv	GN@h3DE
+was cancell	aB@d'GX
+was due	70BQtA:
+was for	=k@DFC9
+was grant	SgIN;A2
+was in	[YNDCJ9
+was issu	TcG?AAB
+was last	JWZKEJ?
+was not	^T>H@^3
+was on	37YTYI^
+was op	C>aLBJW
+was paid	a7G(L?a
+was park	aJNLIND
+was payable	JGN=YLZ
 was renew	HF/C?Fi
-was return	S?C@[JP
-was taken	?O?:P]U
+was return	S>C?aJQ
+was taken	?O?:O]U
 was the	JaEGALY
 was to	:@LHkMD
-was ¤	J%DN?b[
-wash	2V<7RJa
+was ¤	J%DM?bZ
+wash	3V<7RJ_
 wash machine	:Y9FR?W
-wasn't	kYAB?A0
-wasser	X[NQ8;G
-wasserverband	PJM9[LG
-wasserwerk	N>@EKBa
-waste	JLM1e<L
+wasn't	kYAB?A1
+wasser	W[NR9;G
+wasserverband	OJM9[LG
+wasserwerk	O>@FKBa
+waste	JMM1d<K
 waste water	@KOMUM_
-waste ⏎	hFKD;IO
-wat	G@^ES;S
-watch	'a/QbJK
-water	j*T0a*Q
+waste ⏎	gFKD;IP
+wat	GA_ES<R
+watch	'a0QbKL
+water	j*T0a)R
 water .	^7D>^<6
 water arrear	fMOB9LC
-water will	BBKJFEe
-water ¤	fLA>FBG
+water will	@>FJD@i
+water ¤	dLB>IBF
 water ⏎	_XG:DAL
-waterbedrijf	>JKU^HG
-waterschap	P>COT?Q
-waterschap de	]NNV8KM
-watersysteemheff	XGJ>TEK
-wattle	@KBPa<W
-wattle creek	F?MIWJ_
-wauter	AYWCSH:
-way	TDTaM><
-way .	MH_@_7@
+waterschap	P>COU?P
+waterschap de	]NNV9JL
+watersysteemheff	XGK?SEJ
+wattle	AKBOa<W
+wattle creek	F?MIWI_
+wauter	AYVDSH;
+way	TDT_M><
+way .	MH_@^7?
 way and	>NHh8EF
 way ⏎	F7AW<XX
-ways	gRK=@CM
+ways	gSK=?DM
 we accept	FADVbJ>
 we af	IYHYQM@
-we agre	oXL5-G6
-we are	I_QO1DU
-we ask	wKN86D*
-we call	[7F<8@e
-we can	c4ZF%VR
-we can't	DuH>'3J
+we agre	oXL5-G5
+we also	W=[^LH9
+we are	JaPP1DU
+we ask	wLO86D*
+we call	[7F;8@e
+we can	b3ZF#VS
+we can't	DuH>(3I
 we cannot	Pe=Q/Y,
-we charge	XH>K8?^
+we charge	ZH>J7?a
 we check	<YUG<F^
-we collect	=Q6ZXb-
-we confirm	49H<mFL
-we could	AIDQ5dQ
-we couldn't	hU>?5B<
-we de	aU?K7LX
-we did	UWOWCD=
-we do	I[T<FFT
-we don't	AhQ3K7L
-we expect	c>IICKP
+we collect	=Q6YXb.
+we confirm	49H<nFK
+we could	AIDQ6dQ
+we couldn't	hU>>5B<
+we de	aU?K6LX
+we did	UWOWBC=
+we do	I[S<FEU
+we don't	AiQ3J7L
+we expect	d>IIBKP
 we get	Y:?@a[6
-we give	_GI@7?Z
-we got	?V;eHF?
-we had	VCCHcI9
-we have	U@;GnH>
-we haven't	[ZG;>]1
-we hear	TD^I2OE
-we hebben	D5Pc]F3
-we hereby	C>LKBMh
-we het	=*lDPIT
-we hold	PQKZ*;U
+we give	_GI?7?Z
+we got	?V;eHF@
+we had	VCCHbI9
+we have	U@;GpH=
+we haven't	[ZG;>]0
+we hear	TB_H2PE
+we hebben	D6Pc]F2
+we hereby	C>LKBMi
+we het	=*lDPHT
+we hold	PPLZ*:V
 we hope	2J_XP?[
-we je	eEJG=AN
+we je	eEJG>AN
 we keep	YRJJ0;Y
 we know	_MP>8ZJ
-we look	^;=F1@f
-we mail	LBEa8GY
-we may	PkOA5W"
-we miss	X<I;=ZX
-we must	e5hF8:'
-we need	^=aB"CZ
-we never	^ECT7=X
+we look	];=E.?i
+we mail	LBEa8HY
+we may	OkOA6W"
+we miss	X<I;=ZY
+we must	g2hF6:(
+we need	^=aA"CY
+we never	^EDT7=X
 we niet	aDJKZK@
-we notic	EHHPWX@
-we op	/aH9hAH
-we owe	4JNl3JP
-we paid	eAY18JU
-we pay	9<Vo5<B
-we receiv	U;IGLJ[
-we receive	aAW75GY
-we said	VPGYJE9
-we schrijven	OQT@YH;
-we send	:AP]>I^
+we notic	EIHPWX@
+we op	/[H9hBJ
+we owe	3JNl3JP
+we paid	eAY17JU
+we pay	9<Wo5<A
+we receiv	T;IGMJa
+we receive	aAW74GY
+we said	VPGXJE9
+we schrijven	OQTAYH;
+we send	9AP]>I^
 we shall	^QZMR>%
-we should	VH@47V[
-we start	GUHaM6H
-we still	O:V>7Fe
-we take	b=V6H?Y
-we then	:ZSJBKZ
-we tried	mR@=?@N
-we u	E@UN_OL
-we were	BKEWaC;
-we will	/>aYkBB
-we wish	[3TVQ<R
-we won't	DHR0h=B
-we would	[S7<2[S
-we write	8aL>EBT
-we wrote	[XGERF<
-we ¤	^5XEXK=
-we'd	[X?DAIP
+we should	VH@37V[
+we start	FUGaM6I
+we still	Q:V=5De
+we take	c=V6H?Y
+we then	:ZSJBLY
+we tried	mSA<?@N
+we u	DAVNaOK
+we were	AKEXaC<
+we will	/A^ZjAB
+we wish	[3TVR<Q
+we won't	DGR1h=C
+we would	[S7=2[S
+we write	8_M?EBT
+we wrote	^XGCQF;
+we ¤	]5XEXK;
+we'd	[X?CAIP
 we'd be	eO?>9X6
-we'd hate	OlBA7A7
-we'd like	IJ;>=Lg
-we'd love	LCK^IK<
-we'd rather	PSFGDZ?
-we'll	/0US_Ob
-we'll be	:FI=[Ac
+we'd hate	OlAA7A7
+we'd like	HJ;>>Lg
+we'd love	LCK^IK;
+we'd rather	PSFHDZ?
+we'll	01US_Ob
+we'll be	:FI=[Ab
 we'll cancel	fD9@=EX
-we'll carry	Z6WG=?W
-we'll charge	"DV3x7F
-we'll collect	<XN9f@M
-we'll do	<OXH]MO
-we'll give	DH<=QgG
+we'll carry	[6WG=?W
+we'll charge	"DX3w7F
+we'll collect	;XM9g@L
+we'll do	=OXH]MN
+we'll give	DH<=QgF
 we'll have	h98N/=Z
-we'll hold	?J?Y=>]
-we'll keep	a5c2Z=(
-we'll pay	,TBm-SM
-we'll post	A;G@d>[
+we'll hold	?J?Y=>a
+we'll keep	a3b1Y<2
+we'll pay	,TBm-SL
+we'll post	A;G@d?[
 we'll put	UZPNDD:
 we'll refund	BGIY9Ka
-we'll renew	3/p@SDJ
-we'll send	C,^]COU
-we'll take	5Lg+_GJ
+we'll renew	30p@SDI
+we'll send	D+^]COU
+we'll take	5Lg+_GK
 we'll try	]9>QN:P
 we'll write	V/QJCLe
-we're	M4;UUCb
-we're chang	8-Z=;:o
-we're clos	CaKZZ>/
+we're	M5;TUDb
+we're chang	8.Z=;:n
+we're clos	CaK[Y>0
 we're in	;CM<?a]
-we're sorry	IM>fRF5
-we're work	?=KCEaT
-we've	KDGEfTC
+we're sorry	JM>fRF5
+we're work	?=KCFaT
+we've	KCGFeTC
 we've been	WhQ=9<5
 we've cancell	;5FAgKU
 we've got	X6aTKBG
-we've had	JG[S<PS
-we've look	:JDa:[N
-we've not	a_CA>E:
+we've had	JG[S=PS
+we've look	:JDa:[O
+we've not	__CA>E:
 we've put	CXB3_UG
 we've stopp	QaBH2I^
-wear	Z6C3T1k
-weather	LF>3]7a
+wear	Z6C3T1j
+weather	KF>3]7a
 weather permitt	IDG<dB>
-web	H@WZ?ZC
-website	^e4BB9I
-website .	bJ?HEDT
-website and	Hf=MEHI
-wechseln	@VMGWLS
-wed	M0B&X;n
-wed feb	T?BC=@e
-wed jan	E@T=a?X
-wedd	MPBLAa0
-wednesday	J3XD:Ij
-wednesday february	:@JLKJg
-wednesday january	M4[=OJa
-weds	]@JI6@_
-week .	8MJhGFT
-week :	T:HYCVO
-week ahead	ZI]>U=@
-week and	>aa6N@H
-week at	YYANFQ2
-week before	cIV:Q59
+web	L@W[=ZA
+website	]a3AA8R
+website .	aC<FDC^
+website and	Hf<MEHH
+wechseln	?WMGWLQ
+wed	M1A&X;n
+wed feb	S?AC=@e
+wed jan	E@T=a?W
+wedd	NPBLBa0
+wednesday	J3XC:Ik
+wednesday february	:@JKKIg
+wednesday january	M4[=OJ]
+weds	a@JH6@_
+week .	7NJhGFT
+week :	T;HYCVO
+week ahead	ZJ]>U=@
+week and	>aa6M@H
+week at	YYANER2
+week before	dGW:Q59
 week end	QUK@ZC;
-week for	a>>BJb8
-week from	a]FJG@3
-week is	FgEEDH9
-week notice	KMHE8G]
-week of	?ZTJVQE
-week so	O[>Y;BR
-week start	R:HJ:@c
-week to	NZ@N[N4
-week van	@LGWTH[
-week you	c>LHUN@
-week ¤	OYH6U@M
-week ⏎	HYLbC89
-week's	U=S>UAS
-weekday	FDN>ZXR
-weekend	NCQ7@eL
-weekend .	a>G>XM@
-weekly	K0ai8RC
-weer	A=lON8@
-weer een	Y/kE<F/
+week for	a>>BJb7
+week from	a]FJG@2
+week is	FhEEDH:
+week notice	LMHE8Ga
+week of	>ZTJVQE
+week so	O[>Y<BR
+week start	R;HJ:@b
+week to	NZ@O[N4
+week van	?LFXUHa
+week you	c>LIUN@
+week ¤	NYG6V@M
+week ⏎	IXMcD88
+week's	V=S>TAS
+weekday	FCN>ZXR
+weekend	NCQ8@eK
+weekend .	]?H>WM@
+weekly	K/ai8RC
+weer	H>kNM8?
+weer een	X/kE<F/
 weer op	KYQSCJ<
-weet	b@BFPK=
-weg	KYQ8A8W
+weet	bABGPK<
+weg	KZQ9A7W
 weg .	aa7PHF8
-wegen	:EXRY?U
-wegen der	?SaYSF5
-weggooien	4;REpI;
-weggooien .	7>NFmJ?
-weil	TDQON?P
-weil sie	N<XWBKP
-weir	OU@XOGO
-weiter	6Dy>?HF
-weiter .	5LeCECQ
-weiter für	?Q]JHAE
-weiter jahr	Z7ZF:FR
-weitere	i6ZORB+
-weitere ankündigung	eHIKAMK
-weitere monate	@QcJBGF
-weiterhin	c7d=;D9
-weiß	WM<WKCL
-weken	A]bTI;:
-weken van	?NkLFJ6
-weken voor	KSXHCI>
-wel	BQT:aDE
-wel .	XV@FQMB
-welcome	;MLMXO[
+wegen	9DXPX>Y
+wegen der	>SaYSF5
+weggooien	4;SFpI:
+weggooien .	7>OFmJ>
+weidenheim	WFKV@GD
+weidenheim ⏎	WFKV@GD
+weil	UDQON?P
+weil sie	M<XXCKP
+weir	NU@XOGO
+weiter	5BzC?HC
+weiter .	5LdCEDP
+weiter für	?R]JHAE
+weiter jahr	Z7[F:FR
+weitere	i6ZNSB*
+weitere ankündigung	eHILAMK
+weitere monate	@QcJBGE
+weiterhin	c7d<;D8
+weiß	[L<WIBJ
+weken	@_aSG;>
+weken van	@PkLGK5
+weken voor	JZTGBF;
+wel	AQU:aDD
+wel .	XW@EQMA
+welcome	;NLMXOZ
 welcome .	[9[CA;S
-welcome to	4Z;[6>^
-weld	aMG^>E2
-weld llc	dPITFI4
+welcome to	4[<[6>]
+weld	aNG^>E1
+weld llc	dQITFI3
 well	I7QaETT
 well .	L<Ca:<c
-well done	??GhS:G
-welli	J;G@S=c
-wenden	KX<K_N@
-wendy	<OGXN:V
-wenn	dDU@?DN
-wenn das	eD<EAMO
-wenn der	n;S?:H2
-wenn er	T=CHLKc
-wenn nicht	G9ZCFZO
-wenn sie	UNRO9CS
-wenn wir	QYR8WC6
-wensen !	>QWLHLW
-went	4)]8lDW
-went out	A2cN]X,
+well done	@@GhS:F
+welli	J:F@S=c
+wenden	LX<K_N@
+wendy	<PGYN:T
+wenn	eDU@?EM
+wenn das	dD<FAMP
+wenn der	m;S?:H2
+wenn er	T<BGLKc
+wenn nicht	G9ZDGZM
+wenn sie	VNSN9CS
+wenn wir	QZQ9WD6
+wensen !	>QWLHLV
+went	5)]9mDW
+went out	@2cN]X+
 went through	;RH@iF7
-went to	50U7a?^
-wer	eZO5A?<
-wer nicht	YVUG?GC
-werd	aJRB:KU
-werden	J;ILNIc
-werden .	V8M=HTY
-were	U-:Oe5X
+went to	50U7a?]
+wer	fZP6A?:
+wer nicht	XVUG?GC
+werd	bJQB:KU
+werden	LAHKNHa
+werden .	W?L<HRW
+werden nicht	IOHT@HZ
+were	V-:Oe5V
 were out	P6GKTRW
-werkdagen	e@aF7H6
-werken	KIF>MCa
-werken .	:[AIWNU
-werkgever	9b7ZMJG
-werkt	T[/BUa6
-werktagen	L@YKFOZ
+werkdagen	[?aY4G2
+werkdagen .	[E]JCL?
+werken	KGE=MBc
+werken .	;aAHWNT
+werkgever	7^8HLHa
+werknemer	@QAR9C[
+werkt	S]/BUa2
+werktagen	L@YKEOZ
 werte	CX[VTB8
-wertstellung	HBDc9BD
-weserland	BSAZ:HW
-west	K[B;N<V
-west ⏎	CVECN?a
-western	T3@O=aU
-wet	PASCU@Q
-weten	8TVLH;W
+wertstellung	HBDc9BC
+weserland	BS@Z:GW
+west	LaB;N=S
+west ⏎	CWECN@Z
+western	T3@P=aT
+weten	8TVLH;V
 weten of	C6ZGHI^
-weten vóór	?RICBE^
-weten ⏎	Y?AJ]ME
-wettelijke	XID_:I?
-wettelijke rente	iEDFBLE
-wexcombe	PU@FUCQ
-wharf	UD[9KWC
-what	@GNHd3^
-what happen	<K_E^EF
-what it	GS9CeH4
-what we	Y6U1KB]
-what you	B?NI]7h
+weten vóór	?RICAE]
+weten ⏎	Z@AJ]LC
+wettelijk	HCSbEL>
+wettelijke	WJCa9I=
+wettelijke rente	iEDFBKE
+wexcombe	PV@GUCQ
+wharf	UE[:KWB
+wharfside	FPE@QHV
+what	AGNHd3^
+what happen	<K_E^EE
+what it	GS9CeG5
+what we	Y5U0KB]
+what you	C?NI]7h
 what you'll	:LPbNFP
 what's	QSU?JJQ
-what's left	H]RT?F;
-what's new	G<_NXMN
+what's left	I^RT?F;
+what's new	G;_NXMN
 whatever	?_a9L;E
-whatever is	8lAGIG:
+whatever is	9lAGIG:
 whatsapp	UA^=6a5
-wheel	[GCMTM6
+wheel	[GCMTL6
 wheeler	Q_K@RE8
-when	]D?G2X[
-when :	?>GVXF_
+when	]C?G3Ya
+when :	>>GVXF_
 when i	p5X48C4
-when it	BZF5;XX
-when it's	=2QE_]R
-when the	QWX/KOJ
+when it	AZF5;XX
+when it's	=2QD_]Q
+when the	QWX/LPH
 when we	kKK<P?4
-when you	^<?+3_c
-whenever	?86SE]b
-whenever you	E=9;PaY
-where	2RFISO]
-where the	LcP7@HC
-where they	?T@DWBS
-whether	?5]L38k
+when you	]<?+3_b
+whenever	?87SE]b
+whenever you	E=9<ObX
+where	2QFISN]
+where the	McP8@HB
+where they	?TADXBS
+whether	?5]L28l
 whether you	F?_EFH[
 which	cN]HFH2
-which is	aBQ;U=L
+which is	aBQ;V=L
 which mean	b_F5GAC
 which must	aDKGCHO
-which the	WXV==F;
+which the	WXW==F;
 which was	=EWKaNP
 which we	CFHQeKH
-which would	;GKGdLX
-which you	OF=?Baa
-whichever	>AYAaY@
-while	BlI.0^G
+which would	;GLGdLX
+which you	NG=?Baa
+whichever	>AYAaZ@
+while	BkI.0^F
 while the	JaVH@;K
-while we	H:I?6:l
-while you	EdC::Z=
-whisker	D]RJAP;
-whitby	IHR;SE_
-whitby ⏎	SIT>WIG
-whitcomb	aOUHDM@
-whitcombe	]L[@LG:
+while we	I9I@6;l
+while you	DdD::Z=
+whisker	DaSJAP;
+whitby	IGR;SE_
+whitby ⏎	SIT=WIG
+whitcomb	aOVHDMA
+whitcombe	]Ka@LG:
 white	<cGJM-^
-white ⏎	@^RVRF8
-whitlock	=UBCaFT
-whitlock ⏎	@UILaKB
+white ⏎	A^RVRF8
+whitlock	<TBDaFT
+whitlock ⏎	@VILaKA
 who	D3YDO_a
 who has	Z7aD9AR
 who have	Y8_JHIC
 who haven't	NCYC[H<
-who was	@KOYAWV
+who was	?LOYAWU
 whoever	GcMEACL
-whole	I>ZYaP3
+whole	I>ZYaP2
 whole of	JRaIaL1
-whole ¤	VEGa6H@
-wholesale	RTC@UW;
-whom	F7XC5Gk
-whom it	B;MIGMj
-whose	y??>1?1
+whole ¤	VEGa6HA
+wholesale	RTD?UW:
+whom	F6XB5Gl
+whom it	A:LHGMk
+whose	y???1?2
 why	6>K=c]Q
-wichtig	BSLK[K<
+wichtig	CSMK[K;
 wick	JEMcGDC
-widerrufen	aF=IBLa
-widerspruch	b;=RLG2
-wie	7)[KgUO
-wie besprochen	PHRZ;IG
-wie gewohnt	(9OBa=e
-wie gewünscht	BN;G_KV
-wie immer	E*WVaA,
-wieder	IDcUFDI
-wieder am	@;SZEKW
-wien	X3NEI9[
-wien ⏎	S<PT=EV
-wife	HCG;_RU
-wifi	B@ZMISU
-wij betalen	<IKcLJD
-wij de	n1W9*BI
-wij een	W=NA6E_
+widerrufen	aF=JBK[
+widerspruch	c;=RKG2
+wie	9)ZKiTL
+wie besprochen	PIRZ;IF
+wie gewohnt	):PDa>d
+wie gewünscht	BN;G_KU
+wie immer	F*WVaB+
+wieder	IEcVFDH
+wieder am	@;S[FKV
+wien	X3OGJ9Z
+wien ⏎	S<QU=FT
+wife	HBG;_RT
+wifi	B@ZMJSU
+wij betalen	;HKfFJA
+wij de	n/W9)@N
+wij een	[=NA3E^
 wij gaan	M@GF<Ja
-wij hebben	?EH0_>a
-wij het	R7H7^AU
-wij maken	3JKm9JG
-wij niet	NM[G6ZF
-wij ontvangen	pGK5;J>
-wij schrijven	*_K9_KF
-wij stellen	_@SNGMC
-wij uw	R4U;+>d
-wij verlengen	>OaC8GT
-wij verzoeken	cMFI@MJ
-wij vragen	dPU:8C9
+wij hebben	@FH1a?a
+wij het	Q7I6^BT
+wij maken	0GJn8JG
+wij niet	NM[G6ZE
+wij ontvangen	rHK48I=
+wij schrijven	(_J6bJE
+wij stellen	_?SNGMB
+wij uw	Q4V:,>d
+wij verlengen	>OaB8GT
+wij verzoeken	eLGH?LI
+wij vragen	dPU:9D9
 wij zijn	9:]BA^O
-wil	XVV<=9G
-wil je	QaTE7E8
+wil	XVW<=:G
+wil je	PaUE7E8
 wilfrid's	GGJKHJa
 will	6NBia<O
-will .	aRNB9IM
+will .	aRNB:IM
 will accept	hKJD@HJ
-will be	=DKZWAa
-will bring	N7Ei3@D
+will be	=DKYWAa
+will bring	M7Ei3?D
 will call	E0USB?d
-will collect	,]F3mEK
-will come	/OK[IaL
+will collect	-]G2mEL
+will come	/NK[IaL
 will drop	R4SWZFU
-will end	UY;@WL<
+will end	UY;AWL<
 will follow	I@R5gBK
-will get	@GJg@D;
-will go	YCaRD=J
+will get	@GJg@E;
+will go	ZBaRD>I
 will have	DeHb)1G
-will leave	0RI=aHU
+will leave	/QH=cHT
 will need	AkFIWH2
-will no	VeIF8C;
+will no	UfIF8C;
 will not	a]41Z6@
-will pay	5Q<jQ;O
-will reach	9>CeXEI
-will renew	-%fAaFS
-will ring	^P<?<DX
-will see	@YGc<B<
-will send	K7?fAFW
-will show	A8DjMD6
-will still	M]QG>HL
+will pay	5Q<lN<O
+will reach	9>CeXDI
+will renew	-&e@aFT
+will ring	^O<><DY
+will see	@YFd<B<
+will send	L7?fBFV
+will show	A8EiMD6
+will still	M]QG?HK
 will stop	9o3=IAO
-will take	TDb;GCQ
+will take	TEc;GCQ
 will then	L^@KUH9
-will work	THAFa>U
-will you	N;FLHXX
-will ⏎	U=Kb>EF
-willemstad	c<QJ<LO
+will work	THAEa>U
+will write	IQ:EHKa
+will you	N<GLHXX
+will ⏎	U=Kb=EF
+willemstad	d<QJ<LO
 willen	MRBF=Gb
-willkommen	H_HFRE9
-willow	6f;=OQR
-wilma	>VD[>DW
-wilt	SU^9,HF
-wilt u	[UM;3LQ
-wim	SIE8ZCR
-win	<@K];bD
+willkommen	I_HFQE8
+willow	6f;=PQQ
+wilma	=VDa>DV
+wilt	TS]8-HK
+wilt u	aSL:3KV
+wim	RKE8[DQ
+win	;@K];bD
 wind	;UaX-]=
-wind up	C[YEEV9
-window	OQ<"^ZA
-window done	LDL>a@=
-wine	7RNK5f>
+wind up	D[YEEV9
+window	OR<"^ZA
+window done	LDM>_A>
+windscreen .	JcMMIKA
+wine	6RNK5f>
 wing	8IDZRZR
 winifr	8[Dc]>;
-winkel	J^6UHY2
-winner	39DW8fQ
-winter	D=WCNfI
-winter .	7JIC@W^
-winter storage	UVGMTC?
-winter ⏎	]IOM?V>
-winterthur	aNN>@>X
-winterthur ⏎	_QTFEG4
+winkel	J^6VJY1
+winn	OAH8<cI
+winner	39DX8fQ
+winter	C@VCNfK
+winter .	7IIC@W^
+winter storage	UVGMUC?
+winter ⏎	aDLL>TO
+winterthur	aNN?A>W
+winterthur ⏎	^QTGFG3
 wiped	,a>2XIY
-wir	HJ?RLQ]
-wir %	hHNL<GK
+wir	FJ?RLP^
+wir %	hINL<FJ
 wir .	:9]AX?U
-wir ab	eNa@4K:
-wir am	B_Gb6;L
-wir auf	EcEFGBK
-wir bestätigen	=M><iF8
-wir bis	N[M_+P5
-wir bitten	a4?.N@[
-wir buchen	V=H2^95
-wir das	_PCX.E:
-wir den	QPM/Z6P
-wir die	V6Y?NBY
-wir ersuchen	j?EA?G?
+wir ab	eOb@4K9
+wir am	@_Gb:;J
+wir auf	DcEFGBL
+wir bestätigen	>N>=kF5
+wir bis	OaL_*P4
+wir bitten	b4?.N?Z
+wir buchen	V=H3^95
+wir danken	VBB8JD^
+wir das	aPCW-E:
+wir den	RQM0[6O
+wir die	V6X@NCX
+wir ersuchen	j?EA@G?
 wir fordern	aGFNGOL
-wir haben	NKG^D:N
-wir ihn	KG>IFIb
-wir ihnen	@_MU@XJ
-wir ihre	INaCPH=
-wir ihren	WQU6/_2
-wir in	67Hd=E^
-wir kündigen	bY:I>M@
-wir leider	Il9DGL9
+wir haben	MIE]D9Q
+wir ihn	JG>IFIb
+wir ihnen	?_MT@[H
+wir ihre	GJa<MDS
+wir ihren	VRV6/_1
+wir in	67Hd>E^
+wir kündigen	bZ:H?M?
+wir leider	Jl8EGM9
 wir mit	@BbB]K>
-wir nicht	SUJ],EH
+wir nicht	NRNa+DQ
 wir ohne	cHKLCMK
-wir setzen	mC??AMI
-wir sind	=RTEA^V
-wir uns	T7P:L_7
-wir von	A]B=^C=
-wir wie	-3NAdC^
-wir würden	SAMC=F_
-wir ziehen	FN;3h@M
-wir ¤	R?YC;HW
-wir überweisen	)DJu7E@
-wird	+DLZbAU
-wird .	D:P?HIa
-wird am	*ZV2^?U
-wird auf	KDIbJJ@
+wir setzen	mC??@MJ
+wir sind	=RTFA^T
+wir uns	S8P;Ka6
+wir von	A^B=_C<
+wir wie	.4OBdD]
+wir würden	SBMC>E_
+wir ziehen	EN<2i@M
+wir ¤	T?YC;GV
+wir überweisen	'DJv6E?
+wird	+EK[cAS
+wird .	E:P?HIa
+wird am	*YV3]?U
+wird auf	JEIcJJ?
 wird bis	6D?aCB]
-wird das	U]HC=EL
-wird der	HWO?>CZ
-wird die	NXA9/aH
-wird ihnen	@8<o0C:
-wird mit	:RI:aFS
-wird nicht	EQC9_?K
-wird vorgeworfen	ZGHB:JS
-wireles	>WA=^WH
-wirklich	C;]aFLQ
-wirksam	UEEXFM>
-wish	H;bUQ=Q
-wish for	=SR_DM<
-wish to	HJgABKA
-wish you	b1T:J:Y
-wish ⏎	;EBYKDb
-wit	IYFY=5M
-wit ⏎	MXCZ47P
-with	QU7JMbL
-with a	TO6ILaH
+wird das	V]HC=EJ
+wird der	HVO?>C[
+wird die	NXA9/aG
+wird ihnen	@8<o1D:
+wird mit	;RJ:aFS
+wird nicht	EWA8^>J
+wird vorgeworfen	[FGB9JS
+wird wie	:=?ZXEY
+wireles	?WA=]WH
+wirklich	C;^aELP
+wirksam	XEEXDM;
+wish	G;cUQ<P
+wish for	=SR_CM<
+wish to	HJhABJA
+wish you	a1T;K:X
+wish ⏎	;ECYKDc
+wit	JZGY<6K
+wit ⏎	MYDZ47N
+with	QT7JMbK
+with a	TN6IMaH
 with any	Q2QJEeB
 with best	6KJ]QJX
-with children	GNEI=I]
-with dr	F@ET6Fd
-with effect	@RHTZFL
+with children	GMEI=I]
+with dr	FAET7Gd
 with fine	dBLKCK=
-with interest	M3^cBL7
-with it	JrU178%
-with me	hDE>>>P
-with no	Sf9O8U1
+with interest	M3^cBL8
+with it	JrU177%
+with me	hDE=>>P
+with no	Rf9Q8U1
 with one	<D[FIZR
-with our	2]NL7k5
-with payment	b@K<Q<I
-with thank	CHE*t5%
-with the	GUEVM3X
+with our	2^NL7k5
+with payment	b@K<Q=I
+with thank	CHE*t5#
+with the	IUEVN3W
 with them	_;SE=BY
-with this	?<FBQlC
-with us	NcT6FHH
+with this	><FBQlC
+with us	McS6FHI
 with you	4UDdKJM
-with your	BDHaJaE
-with ¤	mDRX49'
-withdraw	OEB2?Ve
-withdrawal	?%bHBQi
-withdrawal ⏎	>BLAZI]
+with your	BEHaIaE
+with ¤	lDRX49'
+withdraw	OEC2?Ve
+withdrawal	?%bHCQi
+withdrawal ⏎	=BL@ZI]
 withdrawn	3,VD~O%
 withdrawn .	A@[6kA?
-withheld	V;EE1Fb
-withhold	I@I8WFa
-within	>?XaNYR
-within busines	[>aOMOG
-within days	KBY=QSX
-within five	PF]LWN?
-within six	EVJ[WH9
-within ten	;eGc>E9
-within the	DRHU<b7
-within two	@3WOPBa
-without	kgJ6-==
-without a	MbS;J=D
-without any	L8aWBI_
+withheld	W;EF1Fa
+withhold	J@I9WF[
+within	=@WaNXT
+within busines	Z>aOMOG
+within days	JBY<QRZ
+within five	PF]KWN?
+within six	EVJ[WG9
+within ten	<eGc>E9
+within the	ERHT<b7
+within two	@3WPPBa
+within work	FFV[XL@
+without	khJ6->>
+without a	LbS;J=D
+without any	L8aWBI^
 without fine	h>IJAI<
-without further	fCYF;J7
-without insurance	AeKKANB
-without it	QlM628?
-without one	@jGMHH;
-witnes	>BLJJIe
-witte	=JVJZIO
-wk	HXVJUK>
-wks	bUA:5H5
-wm	IfJMDH:
-wo	-<GPLOh
-woche	EXO=RSO
-wochen	NQa9DWA
-wochen .	@Oa?aQ=
-wochen ab	bKILFNE
-wochen nach	S:YXTI8
-wochen vor	P-kIPI3
-wochen vorher	VYBL9IZ
-wochen zu	AIKJFKa
-wochen zum	>:iK?EO
-wochenende	TGMAZ>N
-woensdag	5>a7W=_
-woensdag januari	<5U;_DZ
-wohnbau	^D:OJ@P
+without further	fCYF:J7
+without insurance	AeKKANC
+without it	QlM518@
+without one	@iGMIH<
+witnes	>BLKKJe
+witte	9ASEXF]
+wk	MWVJSJ>
+wks	bUA:4H5
+wm	IhJMDH9
+wo	-=GPMNh
+woche	DaM=QRN
+wochen	NTZ9CVD
+wochen .	@Oa@]Q;
+wochen ab	bJILFND
+wochen nach	S:YYTI8
+wochen vor	OBgIOE2
+wochen vorher	VXBL:IZ
+wochen zu	@IKJDLa
+wochen zum	>;hK?EO
+wochenende	THMA[>L
+woensdag	4>a6W=a
+woensdag januari	<5T;_Da
+wohnbau	^E;PJ@P
 wohnung	RT4NI:a
-wohnung .	O=<F?Kf
-wollen	HO_9YD4
-wolter	bQGFI/G
-wolter ⏎	fPC:K<A
-won	'6=o0a2
-won't	>ZAFe:K
-won't be	RQ/7eF@
+wohnung .	O=<G@Kf
+wollen	HO_:YD3
+wolter	bPHFI/E
+wolter ⏎	fPD:K<>
+won	'6=p1b2
+won't	>ZBFe:J
+won't be	SR.7eF@
 won't open	Fj<H9FK
-won't pay	P]Y?;;A
-won't renew	[7LKYKV
-won't take	6V2>aDR
-wonen	9b?EAI[
-wood	XAK=)<g
+won't pay	O]Z?;;@
+won't renew	[7MKYKV
+won't take	6U3>aDS
+wonen	9b?E@IZ
+woningsticht	P7?:N:e
+wood	X@Q=)<f
 woonsticht	e9A>1Dd
-woonsticht de	bBMD>LS
-word	@'ZQ?8l
-word ⏎	5:XC5Jl
-worden	_Sa6CD.
-wordt	A<aWB>T
-wordt de	[8aJ=M@
-wordt het	H4rI=L7
-wordt in	19^h7EJ
-wordt niet	;t.AUB@
-wordt op	Y1YP3CH
-wordt per	W?ML?LX
-wordt stilzwijgend	Y:_NENF
-wordt verlengd	>?PHBJ[
-work	0UCgJFY
+woonsticht de	bCND?LS
+word	?'ZQ>8l
+word ⏎	4:XC5Jl
+worden	aTa5DD*
+wordt	@8aUF=V
+wordt de	]9aJ9M?
+wordt het	A0lDVF0
+wordt in	2:^h5EH
+wordt niet	<t.ATB?
+wordt op	Z1ZP2CH
+wordt per	V@ML=MY
+wordt stilzwijgend	Z:_NDNG
+wordt verlengd	>?QIAJZ
+work	/UCiIFX
 work .	?VBQT0^
-work :	BEFZDNa
+work :	BFFZDNa
 work day	=XE^VG;
-work days	CDSd_G4
-work hour	ENE@ZF[
-work in	6TIWBaD
-work is	YLK:WFU
-work on	AH8a2P]
+work days	BCSgaG3
+work hour	ENE@ZFa
+work in	6SIWBaD
+work is	YMK:WFU
+work on	@H8a2P^
 work out	W1S^<BF
-work permit	GRaMMN4
-work until	FSGEY@Q
-work with	JTB>PIW
+work permit	GQaMMN5
+work until	FSGEY?Q
+work with	JTB=PIW
 work ¤	QLI=YLG
-work ⏎	N_?OGRC
-worker	0U7_YX>
-worker :	@[IX:HK
-workshop	GQNBa;L
-worktop	V;B:6]V
+work ⏎	N_?PHRB
+worker	0U7aXX>
+worker :	@ZIX:HK
+workshop	FQNBa:M
+worktop	S:B:6_V
 world	@JKKHGc
 worldwide	?VTHKY?
 worri	GV[K@R@
-worry	K;<8QKk
-worry .	V>ICX@T
-worth	8^QS9d?
-worth ¤	&[TY7cJ
-would	mRP2;IB
+worry	J;<8QJk
+worry .	V>JCX@T
+worth	8^QS9c?
+worth ¤	&[TY7bI
+would	mSP2<IB
 would be	hZ@4>-I
 would go	AfJFE<A
-would have	;AM<jFQ
-would like	JK@K?Va
-would love	XU:FEXD
-would rather	6W[_=J2
-would you	hQaI1:(
-wouter	>EOYRCR
-wrap up	;TMH=VV
-wren	7UJXVDY
+would have	;AM<kFQ
+would like	JK@K@V]
+would love	XU;FEXD
+would rather	6WZ_=J2
+would you	gQaI2:(
+wouter	>EOYQBQ
+wrap up	;TLH=VW
+wren	7UJXVDZ
 wrist	XX?U*@T
-writ	MIkQR:>
-writ about	aU?GEHF
-writ by	98aGEHa
-writ not	GDbOMOD
-writ to	FMa>YFC
+writ	MIlQR;>
+writ about	aU@GEHF
+writ by	97bHEHa
+writ not	GDbOMOC
+writ to	GMa>YFC
 writ within	b?UOLOE
-write	R;nJ+8X
-write the	jFK34KX
-write to	REk?/8O
-written	M8m8YAC
-written notice	<%oK@JX
-written off	IHMCgM9
-written on	X]DBWI:
+write	R>mJ*8X
+write the	kFL34KX
+write to	RIi?.7O
+written	M9m9YAC
+written notice	<%pK@JW
+written off	IHMChM8
+written on	X]DCWI:
 wrong	F:BPfNF
-wrote	UQDC_F6
-wulp	Z8?C1:a
-wulp ⏎	Z8?C1:a
-wunsch	7MC:VR_
-wurde	C'CSeaK
-wurde am	D8EQXBd
-wurde maschinell	D:ZaJIO
-wurden	L=IS8X[
+wrote	WPDA^F5
+wulp	Z8@E1:[
+wulp ⏎	Z8@E1:[
+wunsch	6LC8VQb
+wurde	C(CSeaH
+wurde am	D9EQXBd
+wurde maschinell	D:[aKIM
+wurden	D8HN3Wc
 wx	=cCFVAE
 wx ⏎	?bFGXAD
-wyk	XBGNaJ9
-während	W:<G=W^
-während der	O<>H@W_
-wäre	KD9:dCY
-würden	P@LW;D[
-würden dann	aONMBOM
-x	Q:8a]@?
-x ray	[IN>1Na
-x ¤	g?2NSL'
-x ⏎	Q89bWD3
-ximena	XDP;7G^
-xx	KE7TaML
-xxx	T8AVEUV
-xxx xx	@EJ[?J[
-xxx ⏎	aFOMNNE
-xxxx	XTOQP?2
-y	ROE?MQY
-y a	^-KQYD1
-y así	D9_LaKA
-y despué	QWU@=IR
-y diciembre	aF;J^N>
-y el	WKEDA:e
-y la	];R1Q=R
-y las	;:^GFK[
-y le	EGQaBJ>
-y lo	L:PI[IP
-y los	RYLFOJ<
-y mettre	Y?aOLNE
-y no	>AZFP;^
-y nos	NVNCWL?
-y que	MENScK4
-y se	GGU9O?Y
-y si	@#h>VSO
-y solo	HT;I]a;
-y te	B:MI[^>
-y un	>RRaGK5
+wyk	XBGTaJ5
+während	X:<G<W]
+während der	P<>I@W^
+wäre	JE9;dCY
+würden	O@LW<CZ
+würden dann	aONMCON
+x	P=7_a>F
+x m	L@K7I]a
+x ray	[IN?1Na
+x ¤	c>2OTJ5
+x ⏎	Q8:fYD+
+ximena	WEP;7G^
+xx	KE7UaMK
+xxx	T9AWEUT
+xxx xx	AFJa?JY
+xxxx	WUOQP?1
+y a	_-LQYD1
+y así	D9aLaLA
+y despué	QWUA=IP
+y diciembre	aF<I_N<
+y el	WJFC@:e
+y la	[;SDO=Q
+y las	:9^EDJ]
+y le	EGQaAJ=
+y lo	M:PI[IQ
+y los	QYMFPJ<
+y mettre	Y?aOKNE
+y no	=BZEO:a
+y nos	NVNCWK@
+y que	LFNScK4
+y se	IGV8O?X
+y si	@#h?VSO
+y solo	GU<I]a;
+y te	B:MI[_>
+y un	>SQaGK5
 y ya	YS?APFQ
-y ⏎	:UNIaIP
-ya	W:R-d6K
-ya está	_)F7cEE
-ya están	?;SJQM^
-ya lo	N[@OPK=
-ya no	KMR5Y?K
-ya pagó	fGKK@LB
-yann	X@ERSER
-yard	W:GCW-^
-yd	nJBG7A9
+y ⏎	5TOH]EZ
+ya	Z<Q-b6I
+ya está	e)E6aEA
+ya están	?;SJPM^
+ya lo	Na@OOK<
+ya no	KNS5Y?K
+ya pagó	fGKK?LA
+yani	T]WGDC8
+yard	V:GCX-^
+yd	nIBG7@:
 year	FY];H@Y
-year !	^FTHA6Y
-year .	BSfMHJC
-year :	BR6VUMS
-year ?	YXTJI@:
-year after	J;aNYN@
-year and	PdMKFF@
+year !	^GTHA7X
+year .	BTfNHJB
+year :	BR6UUMS
+year ?	XXTJI@:
+year after	J;aNYN?
+year and	PdNKFF?
 year as	J_FVNK<
-year at	/JmF<X*
+year at	/KmF<X)
 year end	U7NUNGP
-year ended	S@JQFKY
-year ending	=V:38Am
-year ends	QC;E<Fa
+year ending	=W;48Bl
+year ends	QC;D;Fa
 year finish	[FRL@I=
-year fixed	8eRJGH9
-year from	XYTC?Q>
+year fixed	8fRJGH8
+year from	aTSC=Q>
 year guarantee	?YCCZ9L
-year if	EWYKJK<
+year if	EVZKJK=
 year in	Q_RBFE9
 year is	XUXE:BG
-year of	FBaFd5D
+year of	FBaEd5D
 year old	7aaU@R+
-year on	<;^Zb@0
-year or	=_?]KY8
+year on	<;^[b@/
+year or	=_>]KY8
 year so	>a??9F[
-year to	;U]D96a
+year to	:TaE84_
 year unles	A'[H@GY
-year we	6h?BJQK
-year with	<<NC_?[
-year without	<HTYILY
-year ¤	EEaHe<)
-year ⏎	WLX,AOQ
-year's	oKO1/'L
-year's cover	V6aMLL>
+year we	6h>BJQK
+year with	;<OB_?[
+year without	;HTYILY
+year you	]KTL@MC
+year ¤	CFaHg=(
+year ⏎	XMX,@OP
+year's	oLO1/'L
+year's cover	V6aMLL=
 year's price	^SMKEA<
 yearly	SOSR@4S
 yearly charge	aKOCHNL
-yearly plan	?@[J9IZ
+yearly plan	>@[I9IZ
 yellow	OTC2L7a
-yes	?FU8DlI
+yes	?GU8DlH
 yes .	D_MKFS=
 yes by	@;@GIeN
-yes ⏎	=ORFaFQ
-yet	^QP3*RN
-yet .	NUA:4=a
-yilmaz	Jc>S@GK
-yo	kATL+<=
-yoga	9T^C;YG
-yolanda	W8NBQIX
-you	>RGaUNK
-you .	IZNXMQ7
-you :	;Oai/6I
-you ?	<XaS(X'
-you a	HI:NLI^
-you about	d<KXGFL
-you accept	:>I_D_M
-you after	kPMA8L9
+yes ⏎	=ORFaFP
+yet	^RP3*RM
+yet .	NUA;5=a
+yilmaz	Ic=T?HM
+yo	k@TK,<=
+yoga	9S]C;XJ
+yolanda	W8NCPIX
+you	?RGaUNK
+you .	JZNWLQ8
+you :	;Oai/6J
+you ?	<YaS(X'
+you a	HI9MLI^
+you about	cHEWGCJ
+you accept	:>I_D_N
+you after	lPMA8L8
 you agre	fBM<:I[
-you agree	EDEFFUa
+you agree	EDEGFUa
 you all	=>IZP?a
-you and	X:HO]PJ
-you another	NjAGCB7
+you and	X:HN]PJ
+you another	NjAGCB8
 you any	BOiLMH;
-you are	;7[JRYa
+you are	<7[IRYa
 you as	CV9LSa:
-you asked	MECOI3c
-you at	3@?aIJ^
+you asked	MECNI3d
+you at	2@>aHI_
 you back	@R;[>d9
-you be	MXV@HXG
+you be	MXU@IXF
 you believe	YaGKHI5
 you book	,TB<RhE
-you both	g?CCEBP
-you bought	.a9KW3T
-you by	52Xw9DU
-you came	RVRVIE>
-you can	8KY=[/e
-you can't	6V=A-a_
-you cancel	<0WFEB^
+you both	g?CDEBP
+you bought	.a9KW3U
+you by	53Ww9DU
+you came	RVRVIE=
+you can	8KY=[/d
+you can't	7U=@,a_
+you cancel	;0XEEB^
 you change	<<FC]I]
-you choose	BaIBFZ9
-you chose	W9CTN=P
-you come	T8YJWAU
-you could	AX;7@^N
-you days	]QOH>FD
-you disagree	R<EI?Ba
+you choose	BaIBEZ9
+you chose	W9CTM=P
+you come	T8YJWAV
+you could	AX:7@^N
+you days	]QOH>FC
+you disagree	Q<EI?Ba
 you do	YNKKS.L
-you don't	BB_aT:K
-you down	MQT:NCW
+you don't	BBa[T:J
+you down	MQT:MCW
 you drop	p@IC<E3
-you earn	FUIA2<c
-you fancy	9SHW?>Z
-you fly	CX?;Z5T
-you for	NB6Ud=F
-you from	NZ>?Z?;
-you gave	7DNYd9O
-you get	W0Ni%3R
-you give	:EdGNZ?
+you earn	FUIA3<c
+you fancy	9SHW?=Z
+you fly	CX?;Z5S
+you for	OA6Ue=E
+you from	LY><^?7
+you gave	8EMYe9N
+you get	W0Nh%4S
+you give	:DdGNZ?
 you go	4XFUa>?
-you had	XFS;BR^
-you have	XNQ:DRP
-you haven't	OaU913S
-you hold	8TOS_DL
+you had	WGS;BR]
+you have	XNQ:ERP
+you haven't	NaU913S
+you hold	8UOS_DK
 you join	;<LE]TY
-you keep	_aU50A=
-you kindly	[PJR?EA
-you leave	L??;.;l
+you keep	_aU51A=
+you kindly	[PKR?EA
+you leave	L??;.;m
 you left	GZGWN@>
-you let	i:RGG?I
-you like	MDO0K_P
+you let	i:QFG?I
+you like	MDO0K_O
 you make	cSS<BFE
-you may	7T[HISU
-you miss	b=IN5NT
-you move	LXL[EK9
+you may	7S[IISV
+you miss	b>IM6NS
+you move	LXL[EK:
 you moved	AhBVP@.
-you mr	>HI>lI3
-you must	MfJ?,RK
-you need	7PaNX8P
-you needn't	"#Laa@a
+you mr	>HI?lI3
+you must	PdJ?,RK
+you need	7O[QW8Q
+you needn't	"#Kaa@a
 you no	>XO:]FN
-you now	B>J7fFY
-you off	F4cRb8:
-you on	:F=zF;J
-you order	CJC,WeI
-you overpaid	5AIgV@E
+you now	B>J7fFX
+you off	F4bQb8:
+you on	;E=zG;I
+you order	CKC,WeI
+you out	RMP[CM@
+you overpaid	5AIgVAE
 you owe	o;C"_M3
-you paid	5?SSoA?
-you pay	6aS>W)c
-you ring	aI:>Aa3
+you paid	5?TToA>
+you pay	:[R>V*c
+you please	gFMFFN@
+you ring	aI:?Aa3
 you said	mM73T0(
-you say	6PXN6_B
-you see	TOHDXF8
-you send	Ba>@7aU
-you should	^K7Q+VB
-you sign	U[G%R[7
-you so	IP>>[EV
-you spend	D>KEHbB
+you say	6QXN6_B
+you see	TOHDXG8
+you send	Ba>@7aT
+you should	^L7Q*VB
+you sign	UaG%R[7
+you so	IP>>[EW
+you spend	D>LEHcB
 you start	;X]dD=,
 you stay	VQYAW>>
-you still	To78B8K
-you switch	QZ=I?Y<
+you still	So77C8J
+you switch	QZ=J?Y;
 you take	[PFC@OM
-you tell	29la<AJ
+you tell	2:la;AJ
 you that	B]GU5SN
-you the	I9JfUCD
-you think	GJ=TH<c
-you this	6aENRY=
-you through	2aRR7a+
-you to	U^A6Z9C
-you told	EE:SRE^
-you took	5c::a<U
-you turn	C=5DhAN
+you the	I9JfTCD
+you think	GK<TH<c
+you this	7aFNRY=
+you through	2aRR6a,
+you to	U_A6Z9D
+you told	EE:TRE_
+you took	5c::a<T
+you turn	B=5DhAN
 you two	_^DHF<6
 you until	aQ>SS8.
-you up	_aA@9V1
+you up	_aA@8V1
 you used	W/MaHD6
-you wait	2bBa7Y=
-you want	_GS6WHF
+you wait	2bBa7Y>
+you want	^FT6VHE
 you were	t3H=VC=
-you when	=9PZHAb
-you will	:W;aO4M
-you wish	3O^@]N:
-you with	Fc:A8A[
-you within	9^T^CL7
-you would	AaUV;W)
+you when	=9OZHAa
+you will	:W<cM5M
+you wish	2N_A]N:
+you with	Gc:A8Aa
+you within	9^T^DL6
+you won't	APZKUK@
+you would	AaTV:W)
 you write	ARWX@IK
-you ¤	<>=~(JG
-you ⏎	]D._@FP
-you'd	I_PG9>Y
-you'd be	6Y>GCTT
-you'd have	JcOP?D5
-you'd like	9^O5RBX
+you ¤	<>=~(JF
+you ⏎	]D/_@FO
+you'd	I_PG9>Z
+you'd be	6Y>GDTT
+you'd have	JcOP?C5
+you'd like	9^O5RCX
 you'd rather	[)^P29W
-you'll	"n?{?"M
+you'll	"m?z?"N
 you'll be	7f;h"4N
-you'll find	;=Ha;@c
+you'll find	;<Ha;@c
 you'll get	AKDr+7C
 you'll have	1AY^W9X
-you'll need	PhGE=I?
-you'll pay	B^[ANC<
-you'll see	A9CdRHB
+you'll need	OfFD=IG
+you'll pay	B^ZANC<
+you'll see	B:CdRHA
 you're	OPSTX8G
-you're a	ATQN>?X
-you're all	7.AYW@W
-you're away	T8AAABg
-you're gett	Y<bI?RE
-you're happy	@INKSLX
-you're in	<Jh]H=:
-you're leav	CNNP^L=
+you're a	ATQN??X
+you're all	7/AYW@W
+you're away	T8@AAAg
+you're gett	X<bI?RF
+you're happy	@INJSLW
+you're in	;Kh]I=9
+you're leav	CNNQ^L=
 you're not	k:=AO?T
 you're on	cNB1Y33
-you've	MaCGZ2I
-you've asked	F9XDhE3
-you've got	_S?BS=F
-you've had	^lP:-5.
-you've paid	c0PP6Eb
+you've	NaBIY3H
+you've asked	E9XChE3
+you've got	_S?AS=F
+you've had	bjO:,5-
+you've paid	c0PP7Ea
 your	CaAYSJK
 your .	Q2@dTS"
-your account	D?OrR99
-your addres	2R0T<Tf
-your agent	MUK^BG:
+your account	C?QtQ98
+your addres	2R0T<Te
+your agent	LVK^CG:
 your agreement	@_a@XF)
-your alarm	Ka;DWH/
+your alarm	Ka;EWH/
 your annual	VNU9XCO
-your appeal	NCNH_M9
-your application	YE?K8?]
-your appointment	I6I9/Go
-your area	:FX>Gh7
-your autopay	>I@9KEd
-your badge	RX]MR=1
-your balance	*bEN^9>
-your bank	88Byj="
-your bill	?PAHbNL
-your birthday	GOJCDcE
-your boiler	3W@97>i
-your bond	NF_aB?5
-your book	k6Q2=?M
-your breakdown	HdBJEJB
-your card	Q3caW?:
+your appeal	NCNG_M9
+your application	YD?K8?]
+your appointment	I6I9/Gp
+your area	:GX>Gh7
+your autopay	>I@9JEd
+your badge	RX^MR=2
+your balance	*bFN_9>
+your bank	87Ayi="
+your bill	?P@HbNL
+your birthday	GNKCCcF
+your boiler	3W?97=i
+your bond	NF_aB@5
+your book	k5Q0<?R
+your breakdown	HeBJEJA
+your card	P4caW?=
 your case	a3K_BFU
-your certificate	IaEMVK5
-your check	[=DaFC>
-your cheque	]8C,ZS/
-your child	F0HW7;g
-your child's	aDGV?@K
+your certificate	IaFMVK5
+your check	[=DaFD>
+your cheque	]8C,[S/
+your child	F1HW7;g
+your child's	aDHV?@J
 your claim	8+Cy-PO
 your code	CaU?>Z?
 your contact	AbDA@]4
-your contract	@T]:NLD
-your course	ZGJO>BP
-your cover	8gJJB:U
-your coverage	VWIJVJ@
-your credit	U1P.]<]
-your current	_-Wa&MZ
-your daughter	aX@R?F>
+your contract	@T];PLD
+your course	ZGJO>CP
+your cover	:fJJA:U
+your coverage	UWIJVJ@
+your credit	U1O.]<]
+your current	_.Wa&LZ
+your daughter	bX@R>F>
 your day	Ib7C8?T
 your december	]MHY8FA
-your deposit	PL;YX75
-your detail	ChGSBJ:
-your diary	>YUJHIW
-your direct	W6?9aGQ
-your doctor	CMFB9Ia
-your door	R:+ZSa2
-your driv	=aFIE_4
-your e	QOT5MVX
-your electricity	c;HP-@a
-your employer	GF@E]DT
-your employment	D_L=;IW
-your energy	>iAG>?R
-your entitlement	VeFABC6
+your deposit	OL;YV6<
+your detail	CiGTBJ9
+your diary	>YUJGIW
+your direct	W6?KYGP
+your doctor	CMFB:Ia
+your door	Q;+ZSa0
+your driv	=i:FC^3
+your e	PPT5NVW
+your electricity	c;HP.Aa
+your employer	GF@E^DS
+your employment	D_L=;IV
+your energy	?iAG>?R
+your entitlement	VeF@BC7
 your estimat	cVH5>IN
-your faithfully	R2VEYLV
-your family	aKC:UT7
+your faithfully	Q1UCWKY
+your family	[JC:UT7
 your father	W=J@SKW
 your favour	BWM_BJ?
 your file	<7S7bCc
 your final	U4DGX@T
-your first	L1*A4rZ
-your fixed	4dK9P:N
-your flight	cLHQ><@
+your first	L1+A4rZ
+your fixed	4dK:P:M
+your flight	cLHQ>;A
 your fob	@PJK_H<
-your for	<D[X=B^
-your form	9SDLWLY
-your free	+fa7"%H
-your gas	aQA7Y<K
-your gift	UKU9[;L
+your for	<C[W>B^
+your form	9TDLWLY
+your free	+fb7"%G
+your gas	aQ@7Y<L
+your gift	UKU:[;L
 your glass	PEMD>Ga
-your half	n^A11:8
+your half	n]A11:9
 your health	KDE9S<a
-your house	jBET8?A
-your id	K^Z?@=N
-your information	@AK@YG^
-your instalment	eAW6FI5
+your house	iBET9@A
+your id	K^[@@=N
+your information	@AK@YH^
+your instalment	dAW6II4
 your insurance	PI;L1Dd
-your insurer	SQE0VFP
-your is	PUOa6AL
-your january	ZEOFXA8
-your landlord	4?9bXD_
-your last	<LN6ZSW
+your insurer	SQE/VFP
+your is	OVOa6AL
+your january	ZDOFXA9
+your landlord	8?9aWD_
+your last	<LN6ZSV
 your late	;]M=fL>
-your lease	AX_7JBB
-your letter	+AU8m@O
-your licence	kCEJ.RM
+your lease	AY_7JBB
+your letter	+AU9m@O
+your licence	kDEJ.RK
 your line	[RC@@GN
-your list	:R>?_NJ
+your list	:R>>^NK
 your loan	9TF0SZa
-your locker	STPCUT/
+your locker	RTPBUT/
 your medical	FEF8YGa
-your membership	4U[4E1Y
-your meter	C??PFIg
-your mind	]US5H9F
-your minimum	Fe=HQCB
-your money	.F^PF6c
-your month	+yCG-30
-your monthly	R?EGh9A
+your membership	4TZ4H1Y
+your meter	C??OFIg
+your mind	]US6H9E
+your minimum	Fe=HQCC
+your money	-F^OD7f
+your month	+xEH-41
+your monthly	S?EGg:@
 your mortgage	LJA8j>E
-your name	DGM,<gZ
-your new	R3?0s,V
-your next	X#Z:B[a
-your nominat	FLNcAM;
+your name	DGM,=gY
+your new	Q3?0t,V
+your next	W"Z:B[a
+your nominat	FLNcAM<
 your notice	'I]SUCS
 your number	iCG2CRS
 your old	E_/_"KU
-your on	KJDc>M8
-your order	R:EVF8X
-your own	UeEJ8SD
-your package	:JaDWa:
-your paper	E]HC<HV
-your parcel	16I[K]a
+your on	KJDd>M8
+your order	R:EVF8W
+your own	UeEJ8TD
+your package	:JaDVa:
+your paper	E]HD<GV
+your parcel	16I[K][
 your passport	?a@YO8L
 your pay	15HTi?G
-your payment	KS66][G
-your pension	X(8gF4L
-your permit	Ya=JFGB
-your pet	I<<FYJb
-your phone	WA=SOPI
+your payment	MP76^ZE
+your pension	W(8gF4L
+your permit	Y_=JFGC
+your pet	G<<FYJc
+your phone	WA<SPPH
 your photo	aMBa7:8
-your pin	5_CaACM
-your place	aaAB=HC
+your pin	4_Ca@CM
+your place	aaAB=HA
 your plan	k1FMC5Z
-your policy	eT[=4?<
-your premium	9aAYK>Q
-your present	UJM:WVD
-your price	9]@SZUC
+your policy	dU[>4?=
+your premium	=^@YJ>Q
+your present	UJM;WVB
+your price	9]@SZVC
 your rate	FSOaFK7
-your receipt	?C<SCYZ
-your record	4/BNc;c
-your refund	DELa8ET
-your registration	]O;<<WT
-your rego	?NDMaI?
+your receipt	?A<SDY[
+your record	3.BNf;a
+your refund	DELa8EU
+your registration	]O<;;WT
+your rego	@NDMaI?
 your renewal	U44U[Ec
-your rent	jBU>DD3
+your rent	iBU>DD3
 your rental	G[QVCK:
-your request	1+SDg<[
-your return	A9Ca4<^
-your right	SbDGDKB
+your request	1+SDg<Z
+your return	B9Ca4<^
+your right	SbDGDKA
 your road	<ENFB[Z
 your roof	D]E>GUG
 your room	NiU?DB/
-your salary	S=EO_>@
-your saving	4MSY_Q@
-your season	BJX=fH5
-your seat	iH43VX-
-your service	DFKQ[Y?
+your salary	S=EN_>?
+your saving	4MSY_Q?
+your season	BIY=fH4
+your seat	iH33VX-
+your service	EFKQ[Y?
 your share	X2Wa<:3
-your shed	=[C[DEM
-your shop	GAHc;CU
-your sim	ETX;La4
-your six	HBYF;H^
-your stand	N>G;^EC
-your state	;=NXAJ^
-your statement	>INOSN[
-your storage	>VaICK9
-your street	2CC:4sA
-your student	;OMXEJ_
-your subscription	NIc2M-J
-your supply	a?GE?C]
-your tariff	R[;L<C]
-your tax	E2@>V>j
-your tenancy	3Q=8hDP
-your th	IaP@TKB
-your ticket	5H[aY3E
-your time	4XGLUTF
+your shed	=[C[CEM
+your shop	HAGc;CT
+your sim	EUX;La4
+your six	IBYF;H^
+your stand	N>G;^FB
+your state	;=NX@J^
+your statement	>INNSN[
+your storage	>UcICK9
+your street	2CB:4sA
+your student	;OMYEK^
+your subscription	NJb2M-K
+your supply	a?GE?C^
+your tariff	S[;L<D]
+your tax	E2@?W>i
+your tenancy	3R=8hDP
+your th	IaP@SKC
+your ticket	6H[aZ3C
+your till	AeD?VE7
+your time	4YGLUTG
 your to	T>;^[S,
-your travel	<X_I>RA
+your travel	<X_H>RA
 your trial	?7aCBa:
 your two	Lf:7W;?
-your until	<KZCWES
-your vehicle	lLDECAH
-your visa	LQZ[EM9
-your wage	LA>ZM4T
+your until	<LZCWES
+your vehicle	lLDECAG
+your visa	LPZ[EM:
+your wage	LA=ZM4T
 your wallet	>GG:7gP
-your water	JXD>6K_
-your website	Ke?OGJB
-your windscreen	W_GIFT8
+your water	KXD>6L_
+your website	Ke>OGJA
+your windscreen	W_GIFT9
 your work	<>_[;E]
-your year	;eLBS?<
-your yearly	NMON:A_
-your ¤	:I?e_<@
-your ⏎	G8MR_7S
+your year	;eLBS?;
+your yearly	MNON:@_
+your ¤	;I?e_<@
+your ⏎	G9MR_7R
 yourself	MDN^;P_
-yourselv	P9^CUDF
-youssef	>aGJ?K]
-yr	=_8PaK9
-yusuf	Ro<ML<&
-yverdon	W?RBSIM
-yverdon ⏎	S?SDVLM
-yvonne	FN;ScC?
-yıldız	j@=8FHV
-yıldız ⏎	eD<:RJP
-z	HDL.+8l
-z .	M@aMLOM
-z ⏎	KILE9Ec
-za	a&9Y"LR
-zaal	NND92?e
-zahlbar	Z8IDZD'
-zahlbar bis	Q1F"gJ0
-zahlbar in	eMNH<KI
-zahlbar innert	bUHDAM?
-zahlen	U8BXLKO
-zahlen .	XBL<ODT
-zahlen bis	s>@4E86
-zahlen eur	eJMH?MK
-zahlen sie	XG;G0Xa
-zahlen wir	-P?s2IP
-zahlschein	w7KS)G6
+yourselv	P9_CUDF
+youssef	=]GJ>Ka
+yr	=a8PaK9
+yusuf	Qo<MM<&
+yverdon	V?RBSIM
+yverdon ⏎	S?SDVLN
+yvonne	FN;ScC=
+yıldız	k@>7FGU
+yıldız ⏎	gD<9RIN
+z	HDL/+8k
+z .	NAaMLOK
+z ⏎	KILD9Ec
+za	a'9Y"LQ
+zaal	PND:2?d
+zahlbar	[8IDZD'
+zahlbar bis	Q1F"gJ/
+zahlbar in	eMNH=KH
+zahlbar innerhalb	]LXM@NK
+zahlbar innert	bUGCAL>
+zahlbar ohne	dMMF?JK
+zahlen	U8AWKKR
+zahlen .	TAK;MCY
+zahlen bis	s=@4E85
+zahlen eur	eKMH?MK
+zahlen sie	XG;G1XZ
+zahlen wir	-Q?s2IO
+zahlschein	v7LT*F5
 zahlt	F5HPb@R
-zahlteil	aIJKCMK
-zahlteil ⏎	aIJKCMK
-zahlung	JM1HjJ&
-zahlung bis	[EH=S8@
-zahlungsart	EE@;dJC
-zahlungsart :	KG@=^LD
-zahlungserinnerung	ZGG>WJ<
-zahlungsfrist	_@E2RB:
-zahlungsfrist :	UDI?TG>
-zahlungsverzug	hH=IDNL
-zahlungsziel	k/>%P6.
-zahn	aHTJ?MG
-zahnarztpraxi	VDG<VHO
-zahnarztpraxi dr	MGK@]LC
-zahnreinigung ⏎	dJNJ=NK
-zanchetta oreste	K9[GYHU
-zanchetta ⏎	L[YGQG:
-zanon	WZISFF;
-zanon ⏎	ZaK>NG<
+zahlteil	aIJLDMJ
+zahlteil ⏎	aIJLDMJ
+zahlung	IM1HiM3
+zahlung bis	aEH=R6@
+zahlungsart	DE@;dJ@
+zahlungsart :	KF@>_LA
+zahlungseingang	aCBBLHD
+zahlungserinnerung	[HF>WJ;
+zahlungsfrist	_?E3RB8
+zahlungsfrist :	TDI?UF=
+zahlungsverzug	hH=IDNK
+zahlungsziel	l/=#O4.
+zahlungsziel :	WGK@RFG
+zahn	bITJ?MG
+zahnarztpraxi	VEG<WHO
+zahnarztpraxi dr	NGK@]LC
+zahnreinigung ⏎	eJNJ=NJ
+zanchetta oreste	N9[HWHS
+zanchetta ⏎	LZYGQG:
+zanon ⏎	ZaK?OG:
 zapłaty	m<>44;5
-zaragoza ⏎	IaQF@GJ
-zat	a8OGRAH
-zaterdag	PJPF)WV
-zaterdag februari	WETC6FY
-zaterdag januari	*MM9IaX
-ze	?S=VE6X
-ze niet	EELd>G9
-zeg	@Pa[9G/
-zeg dan	BWQLGM>
-zeggen	eJ[5:R0
+zaragoza ⏎	IZRG@HL
+zat	_8OGRAH
+zaterdag	OIQB'W[
+zaterdag februari	WFTD7FX
+zaterdag januari	*NM:KaT
+ze	?T=WE6W
+ze niet	FELd>G8
+zeg	APa[8F/
+zeg dan	BVRLGM>
+zeggen	fJ[5:R.
 zeggen wij	lC=E>K9
-zegt	>:[HVLS
-zehn	Y8aRLL?
-zehn jahre	V<_WCND
-zeichen	R?OKZKA
-zeit	?D>Qa9^
-zeit .	IMDJbM=
-zeit vom	TXG=KKQ
-zeitraum	G.?VX@[
-zeitraum ⏎	U@BWJFJ
-zelf	oR:%LP6
-zelf over	l=<<AE?
-zelle	UGM?>[D
-zero	aJX0WS#
-zero .	W=I=]M6
-zes	PPa;LRA
-zes weken	EY^<QD=
-zet	E([=Z[S
-zettel	R=]T<BK
-zetten	I2hHIIP
-zetten we	M<dNHMG
-zgraggen	XcJM-=@
-zgraggen ⏎	M_NB7KH
-ziehen	HIJ'k8>
-ziehen wir	MHS6_C3
-zieht	_FQDOK>
-ziekenfond	Y<?ZOG:
-ziekenhui	V@G[=MT
-zien	O:C=P>a
-ziet	BOL>_KU
-zijn	KCJG;Xa
-zijn op	VNN@2F^
-zimmer	C[3=]DQ
-zin	=Bn?6S1
-zinsen	F[JS*9X
-zinssatz	<eF@=T>
-zinssatz %	=e;B?U@
-zit	CJXQ8aL
+zegt	>;[HWLR
+zehn	Y8aRLL>
+zehn jahre	V<_WBND
+zeichen	R?OK[K?
+zeit	?D@Qb9a
+zeit .	IMDJbL<
+zeit vom	TYG=KJQ
+zeitraum	I/@WX@X
+zelf	rR:#IO4
+zelf over	l>=;AE@
+zelle	UGM>>[E
+zero	]JX0WS#
+zero .	W=I=]M7
+zes	OS[9LQ?
+zes weken	EY^=RD;
+zet	E(a=Y[R
+zettel	R=]T<BJ
+zetten	I2hHIIO
+zetten we	M<dNHMF
+zgraggen	YcJM-=>
+zgraggen ⏎	N_NB7KG
+ziehen	HIJ'l8>
+ziehen wir	MIT6_C3
+zieht	_FQDOK=
+ziekenfond	Y=?ZOH9
+ziekenhui	W>EZ9LW
+zien	N:D>Q?a
+ziet	JNK=^KR
+zij	D@T=BEb
+zijn	Q@JF7Wa
+zijn op	UJM:1Fb
+zimmer	D[3=^DO
+zin	>Bo@5S0
+zinsen	GZHF'4a
+zinssatz	<eE@=T>
+zinssatz %	=e<B?T@
+zit	DJYQ7aJ
 zit .	DXWMIN?
-zit er	@aLKIK?
-zit u	@DaGIY;
-zn	MOKNL[3
-zn .	TTOXDG;
-zo	8GF;VZa
-zo ⏎	EICU>^K
-zoal	9e@6FB[
-zolang	LP8@5]Y
-zoll	HDD<W[G
-zona	KcDJ5<V
-zondag	CQV:R9U
-zondag januari	C9aGCB^
-zonder	ZYTA.MK
-zone	TnB@A*A
-zone b	J]ULGM>
-zone c	?LS9@E^
-zone d	DbILF@B
-zone k	GdLLEI>
-zone ⏎	VaF9a<0
-zoo	RW>B=;W
-zoon	WV<HPKR
-zorg	I[EG^K>
-zorg dat	Y^C:UK@
-zorgt	NVP8VA<
-zorgt u	NWM8VA<
-zorgtoeslag	U@Ba<E@
-zorgtoeslag ⏎	YACV=GC
-zorgverzekeraar	QOB3X?U
+zit er	AaLKIK=
+zit u	@DaHIY:
+zn	MOKNMZ0
+zn .	TTPXDH:
+zo	9HF<VZY
+zo ⏎	EJCU?^I
+zoal	7c>4S>X
+zoal u	>L=DbGQ
+zolang	LQ8@5]Y
+zoll	IDD=V[G
+zona	JdDK5<S
+zondag	@MV7L7^
+zondag januari	B9^FCB_
+zonder	ZXVA.MK
+zone	SmC?D*A
+zone b	B[THXL<
+zone c	@KT8@E^
+zone d	CbJLF@B
+zone k	GdLLFI>
+zone ⏎	WaF9a</
+zoo	QW=B>;X
+zoon	VV<HPKR
+zorg	I[FG^K=
+zorg dat	Y^C;TL?
+zorgt	NWQ:TA<
+zorgt u	OXN9TA=
+zorgtoeslag	TABa<EA
+zorgtoeslag ⏎	XBCV=GC
+zorgverzekeraar	PNBIU?S
+zorgverzekeraar ⏎	MGH@XEF
 zou	a;DE9Ha
-zr	W]RJEI>
-ztl	TeGE?I8
-zu	j8E<PRE
-zu %	N=>?Bf9
-zu .	CLTV;A^
-zu begleichen	kCU@9H?
-zu bezahlen	iJLB>K=
-zu den	@DV?fFA
+zr	W^RJFI=
+ztl	SeGE@I9
+zu	j8E?QQF
+zu %	N=>@Bf9
+zu .	CKUV;@^
+zu begleichen	kCU@9H@
+zu berechnen	fJK?BK@
+zu bezahlen	jJLC>K<
+zu den	@EV?fGA
 zu ende	>WWZAM;
-zu entrichten	p6D&=U2
-zu erheben	QI:GPJa
-zu ihren	F@Gi3E;
-zu je	hJK==IF
-zu kündigen	Xb9NFOL
-zu melden	AKJHBMa
-zu rechnung	-LKHmLG
-zu spät	REHa=IB
-zu tun	<7RR^HU
-zu zahlen	X:E*a:G
-zu überweisen	hFU9HEF
-zugang	P:PFEH^
-zuid	SA:XTIK
-zuid ⏎	WF?[;JQ
-zulassungsstelle	L:F>PLc
-zum	N1]D:aa
-zum .	VCOQ>EV
-zum auf	]GKW7CA
-zum ende	K9RGIFX
-zum gekündigt	:IMMKK[
-zum kündigen	FIfNKN7
-zum laufzeitende	I=fMEFD
+zu entrichten	o6D&<U@
+zu erheben	QH:GNJ]
+zu ihren	G@Fj3E7
+zu je	gJK=>IG
+zu kündigen	Xb8NFOL
+zu melden	BLJHBMa
+zu rechnung	-KJ@oKC
+zu spät	QFHa=IB
+zu tun	<8QTaHS
+zu zahlen	V9E*_9N
+zu überweisen	iDU:GEF
+zugang	P9PFEG_
+zuid	TB;XUIJ
+zuid ⏎	XF?[;KP
+zulassungsstelle	K;G>QLb
+zum	N2]B;a]
+zum auf	VDJJ4@Y
+zum ende	K:RGIGX
+zum gekündigt	:HMMKK[
+zum kündigen	FIfNKN8
+zum laufzeitende	I=eMEGD
 zum möglich	S:dT;C/
 zum und	A_OLAK4
-zum von	i=R4E:;
-zum ⏎	eBG7IC?
-zur	AaJXAGM
-zurück	64NaY9W
-zurück .	9?ShR+J
-zurückgegeben	mIHG3MC
-zusammen	T@I/aZ,
-zusammen ¤	[4A8Ra7
-zuschlag	JCI_@CD
-zustellung	]EH]=I;
-zustimmung	6;LABCf
-zusätzlich	?PWL[U?
-zuzahlung	l=BW1@9
+zum von	i=R5E:;
+zum ⏎	eBG8IC=
+zur	?]IV?FW
+zurück	63NaY:W
+zurück .	9?ShS,I
+zurückgegeben	nIGG3KC
+zusammen	U@I/aY+
+zusammen ¤	a3@8Ra6
+zustellung	^EH^=I9
+zustimmung	7;LBBCf
+zusätzlich	>PWL[U?
+zuzahlung	l>BW1@9
 zwar	^DU5N>K
-zwar bis	eUO:?A2
-zwart	XWRZ7D8
-zwei monate	NIlIFK+
-zwei monaten	=aMMGN@
-zwei wochen	a@BMQPI
-zweimal	W?L[>LP
+zwar bis	eVO:?A3
+zwart	XWR[7D8
+zwei monate	NIkIEL+
+zwei monaten	<aMMGN@
+zwei wochen	a?CMRPF
+zweimal	W>Ka=LP
 zweite	UKX;5GY
-zweite halbjahr	SIQD:Ja
-zweitschrift	KHJ?_D@
-zwembad	LEK7J8_
-zwembad de	M[UAO?K
-zwemmen	aJMF@LG
-zwischen	'RNX.;c
-zwischen und	0JN[5>[
-zwolle ⏎	Z<Ca9DT
-zwölf	E1uT:K5
-zwölf monate	E1uT:K5
-zzgl	=HMDXaI
-zzgl .	=HMDXaI
-zähler	OT:;YFM
-zählerstand	<67DLDj
-zürich	8J<WJAa
-zł	a*.a&.<
-zł ⏎	X+0a*0@
-¤	l<DZZW,
-¤ !	846B1tL
-¤ %	XcC=;D=
-¤ .	}5PM0T;
-¤ :	r%H0'f"
-¤ ;	TQUX:ID
-¤ ?	LTDERa@
-¤ a	GMXM>ZI
-¤ ab	];d<9B9
-¤ af	4;bDeH:
-¤ after	O9D;P^O
-¤ al	.VbUKK%
-¤ all	TaT<:N;
-¤ am	_AM7SD@
-¤ and	o=Fa6@3
-¤ ante	o61U981
-¤ appli	][IF?G8
-¤ april	cAR@UG3
-¤ are	a_FE7@5
+zweite halbjahr	SHQD:J]
+zweitschrift	KHJ@_D>
+zwembad	LFL8K8^
+zwembad de	M[VAP?H
+zwemmen	aKMF@LE
+zwischen	&VMX.;a
+zwischen und	0HMa5>Z
+zwolle ⏎	Y8@Z8C[
+zwölf	D2uU:K4
+zwölf monate	D2uU:K4
+zzgl	=IMEXaJ
+zzgl .	=IMEXaJ
+zzz	4?H@nKB
+zähler	OT9<ZFL
+zählerstand	:67CQCj
+zürich	8J=WJBa
+zł	]*._&-<
+zł ⏎	X+/a*/@
+¤	l<E[ZW-
+¤ !	946C1tL
+¤ %	XcC=;D<
+¤ .	~5QM3T9
+¤ :	t%H0(e"
+¤ ;	TQVX:ID
+¤ ?	LTCERa@
+¤ a	FMXM?ZJ
+¤ ab	];d<9C8
+¤ af	5;bDeH9
+¤ after	O9D;P^N
+¤ al	.WbUKK"
+¤ all	TaT<:O;
+¤ am	aAM8SD?
+¤ and	o=Fa6@2
+¤ ante	o61U881
+¤ appli	^[IF?G7
+¤ april	cAS@UG3
+¤ are	a_FE6@5
 ¤ arriv	>7GJi@3
 ¤ as	g?D=8DR
 ¤ at	e<FX.Z=
-¤ au	JM<WBaR
-¤ auf	OSaICM;
-¤ avant	Z@56G^;
+¤ au	KN<WBaQ
+¤ auf	OT[ICM:
+¤ avant	YA56H^9
 ¤ back	QN?l06-
 ¤ before	dI@R7R<
 ¤ behind	e3AZ6A6
-¤ betaald	WaA9AG8
-¤ betalen	VEG=QFA
-¤ bezahlt	a]TF4LG
-¤ bis	l89@-N/
-¤ bitte	l?CB@I9
-¤ by	~#;<>I7
-¤ cash	F5D9f7U
-¤ chacun	OE[?ZDC
-¤ charg	8aJB[E8
-¤ come	S"eMU5O
-¤ con	>M]L[G9
-¤ cost	[HM?LHQ
-¤ cr	9EKmLI1
-¤ credit	7ZGSYN<
-¤ day	hGMEK;;
-¤ de	X0GATXO
-¤ del	RVI@TJB
-¤ deposit	X1>d,IP
-¤ di	MD>a9EC
-¤ die	GEES_F?
-¤ due	aB?KO=8
-¤ each	pA9Q"a"
-¤ el	8AdZQH<
-¤ en	NDPUSV%
-¤ entro	WC6^9>M
-¤ est	L@L5Wa>
+¤ betaald	T_@5<BV
+¤ betalen	XEG=PGB
+¤ bezahlt	a]TF5LF
+¤ bis	n98?*O-
+¤ bitte	l?BA@I;
+¤ bruto	9W<a<AO
+¤ by	~%;<?I6
+¤ card	:;KFcAY
+¤ cash	F5D9f7V
+¤ chacun	PE[?YDC
+¤ charg	7bHBaD7
+¤ come	T"eLU5N
+¤ con	?NaK[G9
+¤ cost	[HM?KHQ
+¤ cr	:EKmLI1
+¤ credit	8ZGRYN<
+¤ day	hHMEL;;
+¤ de	W1G@VXN
+¤ del	RVI@TJA
+¤ deposit	X2>d,IP
+¤ di	QC>]6FC
+¤ die	FEFS_G?
+¤ due	_B?KO=8
+¤ each	p@CQ"["
+¤ el	8AdZPH<
+¤ en	K?ZXSU"
+¤ entro	VC6_9>L
+¤ est	M?M4Wa<
 ¤ excl	BNgL:M?
-¤ fall	dHKEFKE
-¤ feb	aOA4EZ4
-¤ february	dJM<KE;
-¤ fee	^<V;R>7
-¤ for	b4E]HO6
-¤ from	d2ECYGM
-¤ fällig	c0>,N?L
-¤ für	O2[7[W4
-¤ goes	>0cnD<>
-¤ has	k#:(ZY;
-¤ hasta	d;ID>=P
-¤ hebben	TWE;PFP
-¤ if	Y+S/#iH
-¤ im	AaMI7-Y
-¤ in	bC9XAN4
-¤ incassokosten	aKKLHOH
-¤ incl	ZNEHVJ<
-¤ includ	PNNUYN8
-¤ inkl	LYU@TF;
-¤ instead	8ZPB>WZ
+¤ fall	cHKEFKE
+¤ feb	[PA4EZ4
+¤ february	eJM<IE;
+¤ fee	^<V;S>6
+¤ for	b5E]JN6
+¤ from	d2DCXGM
+¤ fällig	c0?-O?J
+¤ für	N3[7aW3
+¤ goes	>0cnD=>
+¤ has	k#:(ZZ9
+¤ hasta	c;JE==Q
+¤ hebben	SWE<PFQ
+¤ if	Y,S0"iG
+¤ im	?aLIC,X
+¤ in	cD9X?N2
+¤ incassokosten	aKKLHOI
+¤ incl	YNDGVJ<
+¤ includ	YHKUWM8
+¤ inkl	IYU@WD;
+¤ instead	8ZPA?WY
 ¤ into	W;@e;B<
-¤ is	x=>a%@?
-¤ isn't	gFDV:I@
-¤ ist	]SB9?GY
-¤ iva	BYV<TQ2
-¤ january	u8H??>'
-¤ je	3?ck7>B
-¤ jusqu'au	eJIJGGC
-¤ kort	JT1;Ub;
-¤ kwh	@Y^HE?B
-¤ la	IQX=9]:
-¤ last	7>NFaDW
-¤ late	CNNLBcF
-¤ le	^-cMK2-
+¤ is	v==_%?D
+¤ isn't	gFDU:IA
+¤ ist	aRA5GFX
+¤ iva	AYV<TQ2
+¤ january	t9H@??'
+¤ je	25jk7>A
+¤ jusqu'au	cKJJGHD
+¤ kort	KU1<Ub:
+¤ kwh	;VaFA=V
+¤ la	IRX>:]8
+¤ last	8>MFaDW
+¤ late	CNNLCcF
+¤ le	^,^MS3,
 ¤ leav	.WU?c@;
-¤ left	J4GLaDS
+¤ left	K4FLaDT
 ¤ less	O@JYBY?
-¤ m	FHX<XEU
-¤ march	c9G4F[3
-¤ mensual	9XNJ>L^
-¤ mese	?IQC?bB
-¤ met	N<G@LDa
-¤ monatlich	B@VGEGa
-¤ month	^U8AV>4
-¤ monthly	=[aK>G<
-¤ more	]OXF0Z<
-¤ must	nCY;/>1
-¤ niet	l776KD0
-¤ no	a6CMKEO
-¤ nog	fILH>MD
-¤ non	p>D?9F=
-¤ not	H=Ka7Xa
-¤ now	K<aF9^=
-¤ of	kHAH6H<
+¤ m	FIX<YEU
+¤ march	c9G4Ea4
+¤ mensual	9WNK>L^
+¤ mese	?IQC>bC
+¤ met	N<G?MEa
+¤ monatlich	J?WF?G[
+¤ month	_U8AV>4
+¤ monthly	=[aK=G;
+¤ more	]OXF0Z;
+¤ must	oCY;.>0
+¤ niet	m776ID.
+¤ no	a7DMLEM
+¤ nog	eIKH=ME
+¤ non	v<D:2F;
+¤ not	I=Ka8X[
+¤ now	K<aF9_=
+¤ of	kIAH6H;
 ¤ off	("D>(~"
-¤ offen	q@KE4LG
-¤ on	R>IKr?,
-¤ ontvangen	9^:@TB[
-¤ op	S+SaF?L
-¤ open	~;A>(D7
+¤ offen	q@KE5LH
+¤ on	R>JJq?,
+¤ ontvangen	:];@TCa
+¤ op	P*SaM?J
+¤ open	~<A>(D7
 ¤ or	T[179b0
-¤ over	^>J3DSY
-¤ p	9Y^I=KD
-¤ pagato	4[?8EE_
-¤ paid	;D7Bq'N
-¤ par	WQ[U:P)
-¤ payable	X]DMFA<
-¤ payé	VVJ?QI@
-¤ penalty	iHMK@GF
-¤ per	QQ[;4MO
-¤ plus	xBQG+7)
-¤ pour	^21RU0;
-¤ que	M5@aaA(
-¤ reach	OYBCYB=
-¤ receiv	5O?'c1]
+¤ over	^>J2DSY
+¤ p	8Z^I<LC
+¤ pagato	4a@:GE]
+¤ paid	;D8Ar'M
+¤ par	WO]Q3MB
+¤ payable	XaDMGA<
+¤ payé	UVJ@QJ?
+¤ penalty	iHMK@GE
+¤ per	NO[;>LN
+¤ plus	yBQG*7(
+¤ pour	]31RV0:
+¤ que	M1>a_?>
+¤ reach	OYBDYB=
+¤ receiv	6P?'c1a
 ¤ remain	cCEP9CG
-¤ reward	Q?L;O>]
-¤ réglé	<bGY9BB
-¤ schuldig	]FKX;I?
-¤ se	Q/cXJ9?
-¤ sera	?A]_HK=
+¤ reward	Q>L;P>a
+¤ réglé	7aGU4=Y
+¤ schuldig	]FKW;I?
+¤ se	N0bWP9;
+¤ sera	?B]_HK=
 ¤ seront	@=aH]JC
-¤ should	]@H]:B6
-¤ si	Q;n<;?4
-¤ so	e8aJ6FC
-¤ still	c=IHVG;
-¤ sur	IUYI2a:
-¤ taken	4@WUTGY
-¤ te	E?B6hX7
-¤ terug	DND[EY@
-¤ that	N6E.f^*
-¤ the	JCY[RG>
-¤ this	d>1^2U7
-¤ to	b)XRX,A
+¤ should	a@H]:B6
+¤ si	S;n=;?3
+¤ so	e8aI6FC
+¤ still	c=IHVG:
+¤ sur	ITYI2a:
+¤ taken	4@WUTGZ
+¤ te	E?B6iX5
+¤ terug	COD_>Y=
+¤ that	P6E.e^)
+¤ the	JCY[RG?
+¤ this	d>1^1U8
+¤ to	b)XRY,@
 ¤ too	iGLI2F;
-¤ total	>RF7QOa
-¤ ttc	bQRC=A=
-¤ uiterlijk	jEA:<JD
+¤ total	7PD6IIj
+¤ ttc	cQRC;B<
+¤ uiterlijk	bC@N:JC
 ¤ und	jB?@EG6
-¤ until	C5A>@m3
-¤ van	X7>NKFX
+¤ until	D5A>@m3
+¤ van	W7>MLGW
 ¤ vat	bDZI?HA
-¤ voldaan	?lE<-DA
-¤ voor	YFFJX;7
-¤ vous	N<Bj*:/
-¤ vóór	CILd<KJ
-¤ was	C"9"hYY
+¤ voldaan	=kE;*BU
+¤ voor	[CEQT;7
+¤ vous	O;@k':-
+¤ vóór	CILd=KJ
+¤ was	D"9"hYX
 ¤ water	iBJH<H>
-¤ we	@B]RYJC
-¤ when	U?Z?4UZ
-¤ which	48U]aMS
-¤ will	7DZvS2"
-¤ wird	=NPn:A1
+¤ we	@B^RYJC
+¤ when	U?Z?3UZ
+¤ which	48U]aNS
+¤ will	7D[vR3"
+¤ wird	>OPo9A0
 ¤ with	Z4VbIS&
 ¤ within	JIKYBX=
-¤ wordt	TB:h5G:
-¤ y	L*ed7E0
-¤ you	H9[TSIQ
-¤ zahlbar	U@H3W>>
-¤ zu	^8BX+</
-¤ ¤	v6@N7A>
-¤ à	w@D1@8)
-¤ è	XaJE<LG
-¤ ⏎	b:8^aQ9
-ª	cAD=EJS
-ª rata	dDCCKF>
-º	GW;'M^U
-º a	ADEL]]8
-º b	Y*?3MaH
-º de	HLXF_K;
-º ⏎	:eM@<VJ
-à	ZXI7@GY
-à :	;ZU>:>V
-à domicile	C:Y^CCV
-à défaut	e:aF2G9
-à déposer	M^??AJS
-à effectuer	SY@BCCS
-à faire	+HMYk<G
-à h	C7L>@Dt
-à heur	aBIG@FP
-à jour	gAQ39II
-à l'accueil	UbFF=FK
-à l'agence	FeGGKF<
+¤ wordt	UC:i4G8
+¤ y	L+de7E0
+¤ you	H9aUSIQ
+¤ zahlbar	UAH3W>?
+¤ zu	^9CX,=.
+¤ ¤	y7AO6B9
+¤ à	x@D/?8(
+¤ è	XaJD<LF
+¤ ⏎	b:8__Q9
+ª	b?E?EJU
+ª rata	dDCCKF?
+º	IV;(M]V
+º a	ADEM^]7
+º b	[+?3MaF
+º c	=JFDZLZ
+º de	MJWF^J8
+º ⏎	;dO@<VI
+à	[WI7@HY
+à :	:XT>9>X
+à domicile	C:YaDCT
+à défaut	f:aF2G9
+à déposer	L^??AJT
+à effectuer	R[?QACN
+à faire	+HMXl<J
+à h	C7L?@Dt
+à heur	bBIGAFO
+à jeun	C;PHBIb
+à jour	dAQ39HM
+à l'accueil	abFF6FK
+à l'agence	FdGGKF<
 à l'article	EBeOLOF
-à l'avance	bAfE=J5
-à l'ordre	eN?E=HO
-à l'échéance	LN>B]C>
-à l'étude	[>DMLBP
-à la	[KR5=MZ
-à minuit	>jOG9I3
-à notre	F<V=gF5
-à nous	iLS:6FK
-à partir	GJGR0X]
-à payer	a?33_9<
-à présenter	9bA=9^5
-à remettre	^8@A89_
-à rendre	0E>>N=j
-à régler	m=F.JQ,
+à l'avance	bAfE=J4
+à l'ordre	eN?E>HN
+à l'échéance	NM>@aC?
+à l'étude	[>DMLBO
+à la	YJT4<N]
+à minuit	>jOG8I3
+à notre	G=U=gF5
+à nous	iLS96FK
+à partir	CIHN;V_
+à payer	]?32^9B
+à présenter	9bA=9^6
+à remettre	]8AA99_
+à rendre	1F>>N=i
+à régler	l=G/KQ*
 à sa	NXXJFL>
-à son	7^YHAHH
-à tous	SBUH?HY
-à tout	>ATR_U<
-à très	?TNIXV@
-à une	EC^E@H]
-à venir	SUWNEM?
-à verser	x5:6;>3
+à son	7^YHAHG
+à tous	TBUH@HW
+à tout	>@TR_V<
+à très	?UNJXV?
+à une	EC^D?Ha
+à venir	TUWNEL>
+à verser	w6:7<?3
 à virer	r=B6/C:
-à votre	ZCNPW::
-à vous	=XJSa>H
-à ¤	PDQYHb"
-à échéance	>aK@<G[
-à ⏎	T>TTCDT
-área	a@XG?LS
-ändern	I8N?VL]
-ändert	ZDZB3HW
-ändert sich	B5]HEJ_
-ça	b%O7VX8
-è	PH9[YCR
-è a	M=J_>G]
+à votre	ZDNPW;8
+à vous	=XJTa>F
+à ¤	QDUYHa"
+à échéance	>aK?<G[
+à ⏎	Y>ST:CR
+área	a@XH>LS
+ändern	I7M?VL]
+ändert	XBXA2F[
+ändert sich	A4[FCHb
+änderung	C=QHEF_
+ça	c%O7VY7
+è	OG9aXCT
+è a	M=J_?F]
 è annullato	6E@^aJ>
-è arrivata	J?VCTY;
-è arrivato	QP:QNIT
-è bloccato	MHK@P^>
-è di	eh<=3J6
-è dovuto	46QEeTW
-è in	VKHWA>N
-è previsto	FXER?KY
+è arrivata	I>VBTY;
+è arrivato	QR:QNIR
+è bloccato	NHKAP^<
+è di	hg<<1I3
+è dovuto	67REdTV
+è in	VLHWA>M
+è previsto	FYER>KY
 è prorogato	C>iNIN=
-è rinnovato	_@AKYJD
-è stata	J=;SbCQ
-è stato	8SA<^B]
-échue	Z@=?WF;
-échue le	OJ>E[H@
-échéanc	l@GF9JA
-échéance	O^N=L4J
-échéance .	SZ:G7J[
-échéance :	]RMVG8'
-échéance annuelle	GKbNDNF
-échéance au	W<?QRIA
+è rinnovato	^@ALZJD
+è stata	L<<SaCQ
+è stato	8SAKaAa
+échue	Y@=?WG;
+échue le	OJ>F[H@
+échéanc	l@GF9IA
+échéance	P^M=M4I
+échéance .	RZ9G7Ja
+échéance :	^ROVF7%
+échéance annuelle	GKdNBNE
+échéance au	W<?RSI@
 échéance du	D4aAZHW
-échéance ⏎	ALJ4k:/
-échéancier	?BIJdGC
-école	K;P7P?a
-école de	RBYA>DW
-écrire	VSQU=KB
-écrit	J1bCQGR
-écrivez	EKWZ>UF
-écrivez nous	GLZ[>V8
-édité	GPKHaD<
-édité le	GPKHaD<
-électricité	MF?6cG=
-électricité du	FLK@dK@
-électrique	Na@D?I[
-élève	V_B;UE3
-élève :	RDGG[K=
-émis	KWBUTF>
-émis le	IXBVUF>
-émise	T]D@OF>
-énergie	YHGY-a-
-énergie ⏎	T6FK%g>
-érabl	MTH<HD]
-érabl ⏎	QRE>JEY
-établi	JDID=bD
-établi le	JDID=bD
-étage	;HZ?WJa
-était	H98SeC7
-étant	cJGY4FC
+échéance ⏎	@ML4k:.
+échéancier	>BJHfG@
+école	J<Q8U@]
+école de	RCZB@FU
+écrire	VSQU=KA
+écrit	J2bCPGQ
+écrivez	EJXZ>UF
+écrivez nous	GLZ[>V7
+édité	GPMH_D<
+édité le	GPMH_D<
+électricité	KE?5cS;
+électricité du	GLL@cKA
+électrique	O]@D?I[
+élève	U^A;REH
+émis	MWCUSG>
+émis le	KXCUTF>
+émise	TaE@OF?
+énergie	ZHGY-a*
+énergie ⏎	U6GJ%g<
+érabl	MUH<JDa
+érabl ⏎	RSE?KEX
+établi	LEJE>aE
+établi le	LEJE>aE
+étage	@HZ@WKY
+était	H99TeB6
+étant	eIGW3FB
+état	TNCVPF@
 état de	X>IATKK
-étienne	I>YZFLZ
-étude	iA=KKA8
-étude de	iCAM7B:
-étudiant	Xi6EJC3
-été	W)4]R>[
-éviter	NASAA^:
-één	iMKL@U<
-één jaar	SGaV:K>
-één keer	ZWFIPL=
-één maand	b6QJ@JT
-êtes	,VQ5[cO
-être	TLS5KZK
-ñuñoa	IOOa4AH
-óptica	=S>OLa9
-özdemir	IPTZOH<
-öztürk	:_EAWAT
-última	2aDMLQZ
-último	hUL6<LB
-último día	aN]:+?A
+étienne	I>ZZGLY
+étude	hA<KL@8
+étude de	iCAM8B;
+étudiant	Xi6EJD3
+été	W)4]R?Z
+été réglée	XCIGaN@
+éviter	QAS@=^8
+één	iMKL@U:
+één jaar	SGaV:K<
+één keer	ZWEIPL=
+één maand	c6RJ@JS
+êtes	*VP5[cS
+être	UKS5KZJ
+ñuñoa	INPa4AH
+óptica	=S>PLa9
+özdemir	KPTYOG:
+özdemir ⏎	QPTZ<H:
+öztürk	:_FBXAT
+última	2aDMKQY
+último	jTL6;LA
+último día	cN^:*?@
 último pago	fHMI:JI
-über	.^D^C7a
-über das	C_NFVG?
-über den	>3[VE_H
-über die	0YDa@5O
-über einkommensteuer	VFE[CF?
-über ¤	LaF4D-a
+über	-]D^C8b
+über das	C_NFVG>
+über den	=2[VEaI
+über die	1YDbA6K
+über einkommensteuer	WFF[CG>
+über ¤	LaE3G-[
 übergabe	SfD5?Z6
-übergeben	JNE_RH<
-übergeben .	GOE_TH=
-übernimmt	aCV=;KQ
-übertragbar	?k>CAB;
-überweisen	i40ZQN"
-überweisen .	aDO=[I:
-überweisen ihnen	6JLjAIG
-überweisen sie	~22"5V,
-überweisen wir	6V>dTIF
-überweist	fKDHDME
-überweisung	p/5g56"
-überweisung bis	tFK43JA
-überwiesen	0==z*>5
-überwiesen .	4DHl:HD
-übrigen	MZN6U>F
-क	b@HAACK
+übergeben	KNE_SH;
+übergeben .	HNF_TH<
+übernimmt	aCV>;KP
+übertragbar	>k=CAB<
+überweisen	i5/[QM"
+überweisen .	bDO=[H:
+überweisen ihnen	5JLkAIG
+überweisen sie	~32#5V*
+überweisen wir	6V=dTIE
+überweist	fKEHDME
+überweisung	m/5b457
+überweisung bis	tFK53J=
+überwiesen	/=={+?3
+überwiesen .	4DHl:HB
+übrigen	NZM6U>E
+क	b@HA@CL
 त	a=F??BT
 त थ	a>F??BR
 थ	a=F??BT
 न	a=F??BU
 य	b?H@@CM
-ल	a?H@@BN
-⏎	Pa4PNKc
-⏎ %	T-IV'n0
-⏎ .	KBFO</k
-⏎ :	+'34~"I
-⏎ a	I]9iH:E
-⏎ aan	R?PLKYK
-⏎ aangetekend	bGENHOK
-⏎ aanslag	WAG3X??
-⏎ aanslagbiljet	gHC=FGG
-⏎ aanslagnummer	[GE:PFF
-⏎ aanwezig	8;@?B@j
-⏎ ab	R6FAQVX
-⏎ abbiamo	O?>DNH_
-⏎ abbonamento	PaN@1W:
-⏎ abgeholt	aPB<N@<
-⏎ ablauf	9hLC6F/
-⏎ ablesung	K@J]:GV
-⏎ abonado	1XGZaD:
-⏎ abonnement	]aM5FA4
-⏎ abonné	aKaA<J9
-⏎ abono	SaRT,<H
-⏎ abrazo	FJOM^J>
-⏎ abrechnung	?L>gID;
+ल	a@H@@BN
+⏎	Oa5PNKd
+⏎ %	T-JW(n/
+⏎ .	JBDO;/l
+⏎ :	+'24~"I
+⏎ a	J^9iF=D
+⏎ aan	M@PMK_H
+⏎ aangetekend	bFENGOJ
+⏎ aanslag	WAH3X??
+⏎ aanslagbiljet	gHD=GFF
+⏎ aanslagnummer	[FE:PFE
+⏎ aanwezig	8;@?B@k
+⏎ ab	P6BBWVU
+⏎ abbiamo	O?>DNI_
+⏎ abbonamento	NaM?;W8
+⏎ abgeholt	[PB<N@<
+⏎ ablauf	8hMC7F/
+⏎ ablesung	KAJ^:HU
+⏎ abn	FPYSXL@
+⏎ abonado	2WGaaD7
+⏎ abonnement	aaM5HA2
+⏎ abonné	[LaA<J:
+⏎ abono	SaRU,<F
+⏎ abrazo	EJOM^K>
+⏎ abrechnung	>L>hID9
 ⏎ abrechnungszeitraum	WEBZKK>
-⏎ abschlag	LKM:]NH
-⏎ abschläge	LBTa4FS
-⏎ abteilung	VaCMDI@
+⏎ abschlag	QJL8[KG
+⏎ abschläge	KCTa4GR
+⏎ abteilung	WaBLDI?
 ⏎ accept	;HMV>bO
-⏎ acces	@W?GaBL
-⏎ acconto	S>E4aD=
-⏎ account	H:J?a7_
-⏎ accredito	6@GZ5E_
-⏎ acct	Q<D6dF>
-⏎ accu	V[G=PA=
-⏎ ach	<<da?LM
-⏎ acompte	aEII@S7
-⏎ acquittée	'GM=vEJ
-⏎ acta	A@KIEMf
-⏎ addebito	M6M:aBC
+⏎ acces	@W?G[BL
+⏎ acconto	T=D4ZC<
+⏎ account	H:J?b7^
+⏎ accredito	7AHa6Ea
+⏎ acct	Q=D7dF=
+⏎ accu	WZG=OA=
+⏎ ach	=<da?LL
+⏎ acompte	aEIJAQ7
+⏎ acquittée	'FM=vEI
+⏎ acta	A@LJELe
+⏎ addebito	N6M;aBB
 ⏎ addres	?^DBNWL
-⏎ adeudo	bMNK?MK
-⏎ administración	P?LBaHF
-⏎ admission	TAKE9Ba
-⏎ admit	T[D@<8K
+⏎ adeudo	bMNK?MJ
+⏎ adhérent	QKVKSI@
+⏎ admin	]FFQKF@
+⏎ administración	P@KBaHG
+⏎ admission	T@KE9Ba
+⏎ admit	U[D@<8K
 ⏎ admitt	B=KJCHe
-⏎ adult	=aF=C;T
-⏎ advance	<?Id3Bc
-⏎ afdel	@PYTYL>
-⏎ afgegeven	>fLF@G9
-⏎ after	M^SN"SI
-⏎ agence	GGWSaU3
-⏎ agm	T7QG;>]
-⏎ agreement	QMONR<J
-⏎ agua	aHD@TG>
-⏎ ai	R>GCXGX
-⏎ aktenzeichen	G@EaSC9
-⏎ al	<X>WZBP
-⏎ all	3K8aYNV
-⏎ alla	RTAZ7AE
-⏎ alle	8:AOXX[
-⏎ alquiler	O;U<VJQ
-⏎ already	SDGY:a9
-⏎ als	M<N9YVP
+⏎ adre	OU=E@HW
+⏎ adult	>aF=C;S
+⏎ advance	<?Ie2Bc
+⏎ afdel	?PYTZL=
+⏎ afgegeven	:bHB>CI
+⏎ after	N^RN"SH
+⏎ agence	GGWR]T2
+⏎ agm	T7RH;?]
+⏎ agreement	QMONR<I
+⏎ agua	^GERPF:
+⏎ ai	T?HBXGU
+⏎ aktenzeichen	GAEaRC8
+⏎ al	=X>WZCO
+⏎ all	3L8]YNU
+⏎ alla	QTAZ7AF
+⏎ alle	87AOXX^
+⏎ alquiler	P;V=VIP
+⏎ already	QDGXG[8
+⏎ als	N<N9YVO
 ⏎ also	aUAEVH6
-⏎ alta	@dOA;G<
-⏎ alumna	RNS?TBL
-⏎ alumno	bDE?SF:
-⏎ am	FTF0I^U
-⏎ amount	[:EMX=C
-⏎ an	WZ?MGNI
-⏎ anbei	[>XJAKO
-⏎ and	a%_&=Fj
-⏎ ander	IO>D6Ic
-⏎ angebot	:=C=;iB
-⏎ anke	NY=B4:e
-⏎ anlagebetrag	6dWA<S=
-⏎ anneli	Q;D6TUY
-⏎ anno	OaIJTH@
-⏎ annual	V?KEM7b
+⏎ alta	AcPB;G;
+⏎ alumna	RNS?TBK
+⏎ alumno	a@C>QEK
+⏎ am	BQE,H^[
+⏎ amende	OIIIZF@
+⏎ amount	Z;ELY>C
+⏎ an	VY?MGOH
+⏎ anbei	[>XJ@JO
+⏎ and	a#_&=Gj
+⏎ ander	HP>D5Id
+⏎ angebot	9>C<;j@
+⏎ anke	NY=A4:e
+⏎ anlagebetrag	6cWA<S=
+⏎ anneli	R;D6TUX
+⏎ anno	OaIJTH?
+⏎ annual	X?KFL8a
 ⏎ annulée	/ILDnLH
-⏎ ante	bRPF=MC
+⏎ anreise	BD@CX?_
+⏎ ante	bROF=MC
 ⏎ any	.OQ>HV^
-⏎ anyone	S>FVA<]
-⏎ anzahlung	X9A0RX6
-⏎ apellido	CaIJGIA
-⏎ appel	cG@<QH8
+⏎ anyone	S>EVB<]
+⏎ anzahlung	V9A0VW7
+⏎ apellido	AeHHFG9
+⏎ appartement	]DG@QHF
+⏎ appel	eG@<PG5
 ⏎ applicant	3=F^;=l
-⏎ application	LCCH@Va
+⏎ application	MCCHAWa
 ⏎ apply	QZJIB^6
-⏎ apr	L@CTVCT
-⏎ apreciada	O@TY<MU
-⏎ april	l*D<P9K
-⏎ aprovechamo	G@[OZOL
-⏎ aprè	TLQV8;1
-⏎ arbeid	LS@E^>D
-⏎ arequipa	;KYGZMO
-⏎ arrear	N3EaV?0
-⏎ arriv	C<QZB:Y
+⏎ apr	L@CTVBT
+⏎ apreciada	P@TY;MT
+⏎ april	m*D<P9J
+⏎ aprovechamo	G@[OZOK
+⏎ aprè	TKQV8;3
+⏎ arbeid	TUAEY<?
+⏎ arequipa	;KYGYMN
+⏎ arrear	N3EaW?0
+⏎ arriv	B=QZB:X
 ⏎ arrival	F=?E5:m
-⏎ art	QaRHPK1
+⏎ arrivée	:UE=T<]
+⏎ art	NaRFOI?
 ⏎ as	NQWV@IL
-⏎ ascensor	H@HICEc
-⏎ ask	>UIF>YV
-⏎ assemblée	aDXJBL:
+⏎ ascensor	H?IICEc
+⏎ ask	>UJF>YV
+⏎ assemblée	aDYJBL:
 ⏎ assess	U_J@DIG
-⏎ assistenza	DaN@HT9
-⏎ assurance	>BeJRME
-⏎ assuré	<bQCUG8
-⏎ asunto	BNa?_K3
-⏎ at	]H;W@QF
-⏎ atención	SXPSHI8
+⏎ assistenza	DaN@GT9
+⏎ assurance	>BfJRMC
+⏎ assuré	<bRBTG8
+⏎ asunto	BO]>^K2
+⏎ at	aH;V@QG
+⏎ atención	TYPRHI7
 ⏎ att	a?TC;DK
-⏎ attendiamo	gFM@:LI
-⏎ attestation	1c?M1>Z
-⏎ attiva	K]THBE>
-⏎ attivazione	G?EJR_K
-⏎ au	DYJC]0M
-⏎ aucun	Tf:I8JH
-⏎ aucune	3?KZaDO
-⏎ auf	<J5[PbM
-⏎ august	a:?EFHZ
-⏎ augustu	LAI_=FB
-⏎ aus	W;aCKK@
-⏎ ausgestellt	6l:767J
-⏎ auszahlung	"B1~(/+
-⏎ auszug	UaTJ?M8
-⏎ auto	IS^2T/J
-⏎ automatische	WMaEHF?
-⏎ autopay	8>H-v4-
-⏎ autumn	SCBVOE1
-⏎ aux	:@aIVIO
-⏎ av	X<II8Od
-⏎ avis	TEZK;AX
-⏎ aviso	U1W:V>Y
-⏎ avoir	VGJRMG@
-⏎ avviso	^<W;SA@
-⏎ award	=[HDF=T
-⏎ az	=_HA_K?
-⏎ b	[NJ*BAS
-⏎ back	=D@]+9m
-⏎ bail	T_IICJ;
-⏎ baja	KMeD6H9
-⏎ balanc	bNOFFND
-⏎ balance	VIB3[7Q
-⏎ bank	Y=JZQ=G
+⏎ attendiamo	gFMA:LG
+⏎ attestation	1c@O1>X
+⏎ attiva	K]UHBE?
+⏎ attivazione	G?FJR^K
+⏎ au	EYLD]1I
+⏎ aucun	J_6F4GY
+⏎ aucune	3@KZbDN
+⏎ auf	=K5aPaK
+⏎ august	a:>EFHZ
+⏎ augustu	LAI^<FB
+⏎ aus	U;_MKK?
+⏎ ausgestellt	6k;878K
+⏎ auszahlung	"B1~(/(
+⏎ auszug	VaTJ?M7
+⏎ auto	HT^2T/K
+⏎ automatische	WLaEHG@
+⏎ autopay	7>H-w5.
+⏎ autumn	SCBVOE9
+⏎ aux	:@aIVIN
+⏎ av	X<JI7Oe
+⏎ avis	UEVP?BT
+⏎ aviso	Y1X:T>W
+⏎ avoir	WGJQNG>
+⏎ avviso	a9T<TA>
+⏎ award	=ZHDF=U
+⏎ az	=aHAaK>
+⏎ b	ZMK*AAT
+⏎ back	=D@],9m
+⏎ bail	T_HIDJ<
+⏎ baja	LMeD6H9
+⏎ balanc	cNOFEMC
+⏎ balance	VHB3a7O
+⏎ bank	X<J[Q=G
 ⏎ bar	H9A2f>F
-⏎ base	lHFI2C>
-⏎ basic	9THw)A+
+⏎ base	pHGL.B:
+⏎ basic	8THn(@D
 ⏎ be	b;L;LBM
-⏎ because	@JHd]>6
-⏎ bedankt	88VGOEc
-⏎ bedrag	BY=W]:3
-⏎ before	QNBa=;E
-⏎ begin	BdCC>BI
-⏎ beginn	IVQC%6_
-⏎ behandel	DGLBaBH
-⏎ behandlung	KBGP_I=
-⏎ bei	cL=R/;U
-⏎ beitrag	HZO@UF;
-⏎ beitragsnummer	]?D8YD9
-⏎ beitragsrechnung	W?BBVJE
-⏎ beleg	PEHSUF7
-⏎ benefit	:NF_NES
-⏎ bent	bFGJANT
-⏎ berth	YQD:L>O
-⏎ bescheid	KJ?fN@-
+⏎ because	@JHd]?7
+⏎ bedankt	45UDUDb
+⏎ bedrag	?Y=aa;3
+⏎ before	QNBa<;E
+⏎ begin	BdCC=BH
+⏎ beginn	JUQC%6_
+⏎ behandel	DGKBaBH
+⏎ behandlung	JBFQ_I;
+⏎ bei	dM>S/;R
+⏎ beitrag	I[PATE9
+⏎ beitragsnummer	[@E9ZD9
+⏎ beitragsrechnung	[?BCRJC
+⏎ beleg	QEHTTE7
+⏎ benefit	:NFaNER
+⏎ bent	bFGJBNT
+⏎ berth	YQD:L>P
+⏎ bescheid	LK@fNA+
 ⏎ best	?[EP<AY
-⏎ besteld	;<Co0@4
-⏎ bestellt	?9<o3=9
-⏎ betaal	tGG42IC
-⏎ betaald	5=;^]3G
-⏎ betaaldatum	G<D]U<A
-⏎ betaalde	J<CY.D_
-⏎ betaalt	i>WB;I9
-⏎ betaaltermijn	X;E/V4>
-⏎ betaalwijze	1GIHoJL
-⏎ betal	Z<X7PD>
-⏎ betalen	N8H2^28
-⏎ betrag	JM>AaS4
-⏎ betreft	KFXCH@Y
-⏎ betrifft	^=QUALA
+⏎ besteld	;;Cp0@1
+⏎ bestellt	@:<o4<7
+⏎ betaal	xGG3.HC
+⏎ betaald	4=;^_4C
+⏎ betaaldatum	E:CRS;Y
+⏎ betaalde	I9BV,Cd
+⏎ betaalt	k;WA:I:
+⏎ betaaltermijn	X;E/U3>
+⏎ betaalwijze	2GJGnJL
+⏎ betal	Z<X7PC>
+⏎ betalen	N9H1_36
+⏎ betrag	KM>@_S4
+⏎ betreft	JEXRD?X
+⏎ betriebskostenabrechnung	GDG[YJ;
+⏎ betrifft	^=RUBK@
 ⏎ between	VWCO4?U
-⏎ bev	DEGBPGd
-⏎ bewaar	8XNFWIY
-⏎ bewohnerparkauswei	DcGIHE=
-⏎ bezahlt	:<D[hC2
-⏎ bezwaar	IIT<aKG
-⏎ bij	iUBG3RI
-⏎ bijdrage	bYED8AE
-⏎ bill	R6DEb<H
+⏎ bev	CEGBQGd
+⏎ bewaar	5UJC^CN
+⏎ bewohnerparkauswei	EcGIHF=
+⏎ bezahlt	9<D[iC2
+⏎ bezwaar	JIT<aJG
+⏎ bij	jUCE4RF
+⏎ bijdrage	bYFC:AC
+⏎ bill	Q6DEc=H
 ⏎ bird	@AE^R@X
-⏎ birth	U8MKHKb
-⏎ bis	P,N6Ea[
-⏎ biscuit	MFZ<U=U
-⏎ bise	aJKA?EW
+⏎ birth	V9NKILc
+⏎ bis	Q,O7FaZ
+⏎ biscuit	NFZ<U<U
+⏎ bise	aJKA?EV
 ⏎ bitte	aQ=.G9a
-⏎ blijft	dE;I=L]
-⏎ blue	A>HGaMa
+⏎ blijft	eF;H<L]
+⏎ blue	A>IGaMa
 ⏎ board	bAJ8XD9
-⏎ boete	]GJ:PI?
-⏎ bogotá	KSKX:LV
-⏎ boiler	>POBUFW
-⏎ boleta	Q;F6YDQ
-⏎ bolletta	T8@IYD@
-⏎ bond	83I[UGZ
-⏎ bonifico	H>D_>;]
-⏎ bonjour	@aJUE<Q
-⏎ bonne	?BMJ1Te
-⏎ book	FX7IUg.
-⏎ borrower	L=L<VEW
-⏎ both	JGKc<HN
-⏎ bought	Cl=6/5K
-⏎ box	@UQLC[M
-⏎ bpay	fJMJAMH
+⏎ boete	]GJ:OH?
+⏎ bogotá	KSKX;KU
+⏎ boiler	=POBUFW
+⏎ boleta	Q;F6ZDO
+⏎ bolletta	T8@HZD@
+⏎ bond	83IaUGZ
+⏎ bonifico	G>Da@;a
+⏎ bonjour	B_MVD9N
+⏎ bonne	=@LG/Rj
+⏎ book	GW7HUg.
+⏎ borrower	L>L<WEV
+⏎ both	JHKc<HM
+⏎ bought	Cl>605L
+⏎ bpay	fIMJAMH
 ⏎ brake	JDN?_J;
-⏎ branch	D7I^XSC
-⏎ brest	?iKH:N9
-⏎ bring	KN3FFTW
+⏎ branch	C7I_XSB
+⏎ brest	@iKI9N8
+⏎ bring	KN3FFUV
 ⏎ brother	f@H?:=S
-⏎ brut	?HLd?LC
-⏎ bruto	?AIdBIA
-⏎ brutto	aCFT<=C
-⏎ btw	a9E;Q5<
-⏎ bueno	HXIC^G:
-⏎ building	Db?DSJD
-⏎ bulletin	?AHa>Ga
-⏎ buon	<9IOV]R
-⏎ buongiorno	=LRBaEP
-⏎ bureau	>Y:VJCY
+⏎ brut	?HLe@L>
+⏎ bruto	<?HX@GW
+⏎ brutto	aBFU;=@
+⏎ btw	c5E:KN4
+⏎ bueno	GYIC_G9
+⏎ building	Cb?DRJD
+⏎ bulletin	;?Fa8F^
+⏎ buon	;6MOU]Q
+⏎ buongiorno	=LSCaEO
+⏎ bureau	?X:WKCY
 ⏎ burgo	?RUKXKE
-⏎ bus	K;NHFAa
-⏎ buse	BAJLJGa
-⏎ busines	SLII?A[
-⏎ buy	9OES:YU
-⏎ by	>NAUY-b
-⏎ bénéficiaire	PHDb8@:
-⏎ c'est	K=<?]D^
-⏎ caduca	3b=P5Z:
-⏎ caducidad	9hSB<E>
-⏎ caja	W<NVSJ<
-⏎ call	HN;?EaW
-⏎ calle	@@FD:Xa
-⏎ cambio	GNL;o@4
+⏎ bus	L;OHGBa
+⏎ buse	B@ILJGb
+⏎ busines	TLIH?A[
+⏎ buy	9PES:XU
+⏎ by	>OAVY-a
+⏎ bénéficiaire	QGDb8@9
+⏎ c'est	K=<?]E]
+⏎ caduca	1f<O4Y6
+⏎ caducidad	9hSB;E?
+⏎ caja	U8MPPIT
+⏎ call	IO;?DaW
+⏎ calle	@@EE:Xa
+⏎ cambio	LLI7k>0
 ⏎ can	eQI[-7G
-⏎ can't	H6:Z;8c
-⏎ canal	V@MLVMK
-⏎ cancel	4ScA>SK
-⏎ cancell	V7;@fG4
-⏎ cancellation	]=<DaG:
-⏎ canone	]XR2M?0
-⏎ capital	GXK,SA^
-⏎ car	PbA:]<*
-⏎ card	GmF+_+*
-⏎ cargo	^A_;AE5
-⏎ cari	S>QGSJS
-⏎ carné	QgDA<F6
-⏎ caro	<9c=QAU
-⏎ carry	8a@?>]J
-⏎ carta	Ba>RW=J
-⏎ carte	3pB3R7D
-⏎ case	7QPWW7X
-⏎ cash	F'L7i<V
-⏎ cassetta	<]VIVK>
-⏎ cb	3<EAkBE
-⏎ ce	@KQVRQJ
-⏎ cedolino	>DHdGH;
-⏎ certificado	9MXAZCW
-⏎ certificat	NbG?2MD
-⏎ certificate	+^:6NOW
-⏎ certificato	?cEIFJA
-⏎ cette	B]JXZC4
-⏎ chang	GI^>MAT
-⏎ change	X9M4X>S
-⏎ charg	D2E_O>W
-⏎ charge	P/=QZBN
-⏎ chassi	JcOMHN>
-⏎ chauffage	[B@HUDO
-⏎ che	D@U@VDX
-⏎ check	HW=^O:H
+⏎ can't	G6:Z;7c
+⏎ canal	V@MLWMJ
+⏎ cancel	4Sc?>SK
+⏎ cancell	W7;@gG3
+⏎ cancellation	]=<EaG:
+⏎ canone	^XR1M?0
+⏎ capital	F^J+RA[
+⏎ car	PbA:]<)
+⏎ card	GmF*a+'
+⏎ cargo	aA_;?E3
+⏎ cari	X;PHSIQ
+⏎ carné	QhDA<F6
+⏎ caro	<8c<QAV
+⏎ carry	7a@>=]K
+⏎ carta	Ca?SW>H
+⏎ carte	3rC4P7@
+⏎ case	:QPVW7X
+⏎ cash	F'L8j<U
+⏎ cassetta	<]VIWK=
+⏎ cb	2;E@jBI
+⏎ ce	@LQWRQH
+⏎ cedolino	?EHfGI7
+⏎ certificado	9MYAYCW
+⏎ certificat	ObG?2MB
+⏎ certificate	+^;6NOW
+⏎ certificato	@dEIFJ>
+⏎ cette	@^H[XB2
+⏎ chang	GI^=MAT
+⏎ change	Y9M4X>S
+⏎ charg	D3E_P>V
+⏎ charge	O0=Q[CN
+⏎ chassi	JdOMHN=
+⏎ che	E@UAVDW
+⏎ check	GW=]N9K
 ⏎ cheer	==^QSTQ
-⏎ chequ	]AEV9AM
+⏎ chequ	]AEV8AM
 ⏎ cheque	Z=ETO?2
-⏎ cher	YMJ5dJ,
+⏎ cher	YMK6eJ+
 ⏎ chf	j17[@=2
-⏎ chi	SMQ8RMO
+⏎ chi	TNR9QMN
 ⏎ child	C>JHVG^
-⏎ chèque	_=A>[B:
-⏎ chère	<eFOQAO
-⏎ ci	CXT@UD=
-⏎ ciao	FOL4dJA
-⏎ cita	@7DBPIg
+⏎ chèque	_>A>[B9
+⏎ chère	=eFOPAO
+⏎ ci	KWT;RD=
+⏎ ciao	EON4dJ?
+⏎ cita	@7DBPJg
 ⏎ claim	A@9l3VQ
 ⏎ claimant	JJN_<LT
-⏎ clas	Lh:DDJH
-⏎ classe	PUE?<Ca
+⏎ clas	Lh:DDKH
+⏎ classe	RVF@<DZ
 ⏎ clear	o:KD4E<
-⏎ clearview	[6KEG[J
-⏎ client	O=KAO/d
-⏎ cliente	:HXZaQ1
-⏎ clos	E?I<8Lo
-⏎ club	1RP?T^O
-⏎ co	CnEZ9D3
-⏎ coach	a2E8[:M
-⏎ cobrado	1:JGpBB
-⏎ code	4,:41ka
-⏎ codice	I]O@H]6
-⏎ cognome	@aIQAKK
+⏎ clearview	[6KEH[I
+⏎ client	M>LAO=c
+⏎ cliente	?FWXYW.
+⏎ clos	E?I=8Lo
+⏎ club	1RP?R^P
+⏎ co	DnEZ8C2
+⏎ coach	]2E8[:L
+⏎ cobrado	.8HDrA@
+⏎ code	3+940kc
+⏎ codice	MaO?Ea6
+⏎ cognome	AbFR@JE
 ⏎ col	gTDA?A:
 ⏎ collect	C9>Wd3E
-⏎ collecte	6?G=K?j
-⏎ come	BKL>fRF
-⏎ comedor	WFC@?B]
-⏎ commande	O:Im4:2
-⏎ comme	K=NI]IP
+⏎ collecte	7?F=K<k
+⏎ come	BKL?fRE
+⏎ comedor	XFBA>B]
+⏎ commande	W9Hn0:.
+⏎ comme	Q=NIXIO
 ⏎ commencement	;jFHEF5
-⏎ communication	qHFA4JD
-⏎ como	_A>ISMC
-⏎ complet	;eFHa=:
-⏎ compte	KNFT?C]
-⏎ con	XUWKLF*
-⏎ concepto	SA?@TKX
-⏎ concerne	R:SGWJQ
-⏎ concert	a?KABAU
-⏎ condicion	>[UJRMA
-⏎ condition	CaTB:UH
-⏎ condizioni	Z@YIOHB
-⏎ conduttore	EcIJBM=
-⏎ conferma	>GS[FX=
-⏎ confermiamo	AaAEMAT
-⏎ confirmation	@8KHVHa
-⏎ conformément	F>gNLND
-⏎ congratulation	D>?aW7O
-⏎ congé	GXAa=I>
-⏎ consegna	B5Ee4T@
-⏎ conservez	@]MSPKD
-⏎ consommation	cD=RCH?
-⏎ consumer	dDM>KJ<
-⏎ consumo	d?K>IG@
+⏎ communication	qHEA4JC
+⏎ como	^B?JSMD
+⏎ complet	;eFHa=;
+⏎ compte	NNGT>C[
+⏎ comunicazione	A@JORD^
+⏎ con	YUWKLF'
+⏎ concepto	SA@?SKX
+⏎ concerne	R:SHWJP
+⏎ concert	a?KABAV
+⏎ condicion	I]THJK<
+⏎ condition	DaTB9UH
+⏎ condizioni	Z@YIPH@
+⏎ conduttore	HbIIBL>
+⏎ conferma	>GSaHW;
+⏎ confermiamo	BaAFMBS
+⏎ confirmation	A9KIWI_
+⏎ conformément	F?gNLND
+⏎ congratulation	D??aW7N
+⏎ congé	FWAe=H5
+⏎ consegna	>5Eb0TO
+⏎ conservez	@]NSPKC
+⏎ consommation	cE>RCH>
+⏎ consumer	dEM=KJ;
+⏎ consumo	d@K=JG>
 ⏎ content	;V]PKG=
-⏎ contract	LY[Z>99
-⏎ contraente	=Y]F>D<
-⏎ contrassegno	AbJJCKC
-⏎ contrat	?cOEP@D
-⏎ contrato	XYJ?9BO
+⏎ contract	KY[Z>99
+⏎ contraente	KX[F=D:
+⏎ contrassegno	@bJJDKB
+⏎ contrat	?bLFU@C
+⏎ contrato	XXK@9BP
 ⏎ contratto	TXX@7H@
-⏎ contribuente	VBJYMK>
-⏎ contributi	I;EX5>]
-⏎ contributie	_NJ>IBA
-⏎ contribution	O<S:XBY
-⏎ contributo	fBDBJGB
-⏎ contribuyente	XIGRRF;
-⏎ controllo	acC>1@;
-⏎ contrôle	Ye=89?/
-⏎ copia	TPFCa9-
-⏎ copie	+IOBiJ_
+⏎ contribuente	YBJXKK>
+⏎ contributi	C:BO3<e
+⏎ contributie	_NH=JB@
+⏎ contribution	O<S:YBY
+⏎ contributo	fCDCKGB
+⏎ contribuyente	PHGQ[F9
+⏎ controllo	_cC>2@:
+⏎ contrôle	Zd=8:?/
+⏎ copia	SQFD]:,
+⏎ copie	+BN>hId
 ⏎ copy	2EL9cFe
-⏎ cordiali	U<RJQEX
-⏎ corso	Jb>9ZA1
-⏎ corte	WAG;1G_
-⏎ cost	YSGIY<6
-⏎ cotisation	KE9_Q;N
-⏎ could	mV=73M-
-⏎ council	C9G5bD[
-⏎ coupon	C4@BLn8
+⏎ cordiali	U<RIQEV
+⏎ corso	Jc?9ZA1
+⏎ corte	YBG<2H]
+⏎ cost	YTGIY<6
+⏎ cotisation	JD5cU;G
+⏎ could	mV>83L-
+⏎ council	C:H5bEZ
+⏎ coupon	C4@BMn7
 ⏎ coupure	BFJHLMa
-⏎ cour	QFGQUL=
-⏎ course	NOG8U;Y
-⏎ couverture	XXBGMG=
-⏎ cover	BRO3a8P
+⏎ couronne	ZHI:RIC
+⏎ course	NOG7U;Y
+⏎ couverture	WXBGMH>
+⏎ cover	BSO3a8P
 ⏎ coverage	J[F8XC8
 ⏎ coût	LT@J@<_
-⏎ credit	16ApZK4
-⏎ creditnota	LAGg6E@
-⏎ cross	ICIDaBR
-⏎ crown	b@IBJKH
-⏎ cuenta	RD9L_F8
-⏎ cuota	a7UGL4K
-⏎ current	GU_.a@D
-⏎ customer	;LLNW5d
-⏎ cut	>>JBX_:
-⏎ código	G:RC@?e
-⏎ d	6QOMY:]
-⏎ da	WM:IOKF
-⏎ daarna	OKeB:C<
-⏎ dag	PXN>K=Q
-⏎ dagteken	X?EaCB=
-⏎ dal	-YFDP_Q
-⏎ dalle	<LD?A^V
-⏎ dan	Y;[EABS
+⏎ credit	05ArYJ2
+⏎ creditnota	MBGf7E?
+⏎ cross	IDIDaBR
+⏎ crown	b@IAJKH
+⏎ cuenta	SE9M_F8
+⏎ cuota	c7UGL5I
+⏎ current	FU_-[@I
+⏎ customer	:KNMX5d
+⏎ cut	>?JBW_:
+⏎ código	H:SCA?d
+⏎ d	7RNNY:a
+⏎ da	VN;IPKD
+⏎ daarna	RLeB7C;
+⏎ dag	OXN>K>R
+⏎ dagteken	X@F_DB=
+⏎ dal	+YFHOaO
+⏎ dalle	<ND@B^T
+⏎ dan	Z;aFABS
 ⏎ danach	B^V4E3N
 ⏎ dank	@VILPK[
-⏎ danke	UNJ8=8a
-⏎ dankend	6AI>iG@
-⏎ das	JJ<_aV6
-⏎ dat	R]YG;K@
-⏎ data	6MDJMUd
-⏎ date	CLEMR<h
-⏎ dated	1JH7YGm
-⏎ datum	KOLAV:Q
-⏎ days	Df>PPH<
-⏎ de	JUGKK4_
-⏎ deadline	I2W66YZ
-⏎ debe	mD:P7G5
-⏎ debit	(<D4tBO
-⏎ dec	a-CKG*c
-⏎ december	OC[_KD<
+⏎ danke	VNJ9=8_
+⏎ dankend	5AI>iG>
+⏎ das	JM<aaV2
+⏎ dat	R]ZF;KA
+⏎ data	5LEJRTa
+⏎ date	CMEOQ<f
+⏎ dated	2JH6YGm
+⏎ datum	NOK?U:Q
+⏎ days	Me>PJH:
+⏎ de	LWFKJ5[
+⏎ deadline	H2W66YZ
+⏎ debe	mD:P7H5
+⏎ debit	)<D4tBN
+⏎ dec	a.CKG*c
+⏎ december	NDa_JD=
 ⏎ decision	7FLSUDd
-⏎ declan	]c>>7<D
-⏎ decorrenza	EfOD<E7
-⏎ deductible	>_G[?ME
-⏎ deduction	IKNbTK<
+⏎ declan	]d>>7<D
+⏎ decorrenza	DgOD<E8
+⏎ deductible	>aG[?MD
+⏎ deduction	IJMdSK8
 ⏎ defendant	YDL=YEI
-⏎ dein	HHfHN?3
-⏎ deine	/<LS^Ca
-⏎ del	I-=^J[L
+⏎ dein	IFdGM=D
+⏎ deine	.<LS_Ca
+⏎ del	H-<aIZJ
 ⏎ delinquent	dHJACCH
-⏎ deliver	VFAJ^H1
-⏎ delivery	]9I[J0B
-⏎ den	MZ:XTN?
-⏎ deposit	_R;QIE@
-⏎ der	SARJQ0Z
-⏎ dernier	TGQ9&aS
-⏎ derrama	uCE;>?-
+⏎ deliver	WFAI_H1
+⏎ delivery	Z9HZQ0@
+⏎ den	KZ:WVN>
+⏎ deposit	_R;QIE>
+⏎ der	RBRJO0a
+⏎ dernier	SHQ9&aS
+⏎ derrama	tCE;?@.
 ⏎ description	EDL@H[a
-⏎ descrizione	[ELW:KF
-⏎ descuento	SICb6BQ
-⏎ desde	3a@=QTT
-⏎ destinatario	WBEb9H<
+⏎ descrizione	^DLW7JD
+⏎ descuento	RIAc6BO
+⏎ desde	3YB=QTU
+⏎ destinatario	Q9CZ2CZ
 ⏎ destino	:d@<[EA
-⏎ detach	eKKIBNB
-⏎ deux	bKL7@G[
-⏎ devi	H6E>6l>
-⏎ deze	aGVFCF?
-⏎ dhr	DF9cKHN
-⏎ di	0,@GP6r
-⏎ dic	[BCLOF=
-⏎ dicembre	aUD;CBS
-⏎ did	NDRd8O?
-⏎ die	HW7[O<V
-⏎ dienst	EYIR9K[
-⏎ dienstag	W8M@B?Z
-⏎ dies	?OQGYaN
-⏎ diese	>KDV_E6
+⏎ detach	gKKHANA
+⏎ deux	bKL7AGa
+⏎ devi	G6E>6m>
+⏎ deze	T@T>@ZQ
+⏎ dhr	CG9fJHH
+⏎ di	/+@IO7s
+⏎ dic	[CCLOF<
+⏎ dicembre	aUE<CBS
+⏎ did	OERd9O>
+⏎ die	HY6XM<Z
+⏎ dienst	FZIR9KZ
+⏎ dienstag	X8M@B?Y
+⏎ dies	?OQGXaN
+⏎ diese	9EBSZBQ
 ⏎ dinner	6fDU<>E
-⏎ dirección	RW<K^NC
-⏎ direct	R?LUYA.
-⏎ disdetta	aEd?%A9
-⏎ distinti	VHOD[K4
-⏎ dit	F]?HMZ<
-⏎ dividend	6?Jb<G]
-⏎ division	@^LIELX
-⏎ do	Q?JAMRW
+⏎ dirección	RX<K^NB
+⏎ direct	S?LUYB-
+⏎ disdetta	aEe?%A7
+⏎ distinti	VHPD[K4
+⏎ dit	Fa?HMZ=
+⏎ dividend	6?Jc<G]
+⏎ division	@^LIELV
+⏎ do	R?JAMRV
 ⏎ dob	>VJIEJU
-⏎ document	PB@:QC^
-⏎ documento	2IF^FB[
-⏎ does	a;?T<FP
-⏎ dog	Y]EC9CN
-⏎ don	T;:PJ?Y
-⏎ don't	NOP[2FO
-⏎ done	IiF93FC
-⏎ door	E5J;H_a
-⏎ dopo	@7hGTIG
-⏎ dos	WZG?AX8
-⏎ dossier	MG:Na;E
-⏎ dovuto	aAIQHH@
-⏎ dpto	aXB>KKB
+⏎ document	PB@:RC^
+⏎ documento	2IF_GAX
+⏎ does	a;?T<FQ
+⏎ dog	Z]EC9CL
+⏎ don	U;;QK@X
+⏎ don't	MNN[1DS
+⏎ done	IiF93FD
+⏎ door	A5I;H^d
+⏎ dopo	F7hFRHE
+⏎ dos	XZG?AW8
+⏎ dossier	MH:Na;E
+⏎ dott	@STMCNU
+⏎ dpto	]YB=KKA
+⏎ dr	S@PRABa
 ⏎ driver	]SESD:C
-⏎ drop	YEC7S?X
-⏎ du	%VE=SeS
-⏎ due	_9ERC=W
-⏎ duración	DPaJ@KD
-⏎ durata	AYS@E_7
-⏎ durée	;ZZ><HO
-⏎ duty	YTJBRA8
-⏎ débit	I??3eF7
-⏎ début	5aQ=/=[
-⏎ décembre	DXPXSH9
-⏎ déjà	PMUX<AL
-⏎ délai	Y>SRLH:
-⏎ délivré	EbJHGG?
-⏎ délivrée	<aCE[F<
-⏎ départ	UTAN6AY
-⏎ dépôt	MTEW9[>
-⏎ día	;?AG?Dh
-⏎ e	e55ND]K
-⏎ each	3KOcDC[
-⏎ early	6SQ<8dK
-⏎ earning	5BKn;GN
-⏎ ecco	VGBU9VW
-⏎ een	TW5BKa8
-⏎ eerste	M]Ea+9.
-⏎ efecto	;hJI9ED
-⏎ effective	BmOCRE3
-⏎ eft	Z=IaFH;
-⏎ eftpo	0OOKpLG
-⏎ egregio	=TP[ZI6
-⏎ eigen	SKM:TGH
-⏎ eigenanteil	S]E7PE<
-⏎ ein	cZL@AD0
-⏎ einddatum	8q<@D?2
-⏎ einde	4fB=9@Y
-⏎ eine	FB=H8_a
-⏎ einfacher	aONMBOM
-⏎ eingang	G@Ra>IY
-⏎ einladung	A@HHIJb
-⏎ einzahlung	nHK;6GI
-⏎ el	Q@NNJ6c
-⏎ electricity	SaMS@BJ
-⏎ elle	YJ;<TDW
-⏎ emergency	jMIJ0?H
-⏎ emessa	?SDNTDW
-⏎ emil	Sd>D?E:
-⏎ emisión	SSKHXJ=
-⏎ emitida	h>JC;BA
-⏎ empfangsschein	aIJKCMK
-⏎ empfänger	H7AX5D[
-⏎ employee	.=?jQEW
-⏎ employer	0S@D7Ao
-⏎ employment	?FL^HKP
-⏎ empresa	:WMRaL=
-⏎ end	I=]F;?c
+⏎ drop	XDC8S?X
+⏎ du	#WE?TeQ
+⏎ due	^:ERC=W
+⏎ duplicata	XJNDQB?
+⏎ duración	BVaH>I?
+⏎ durata	BZS@F_7
+⏎ durée	;Z[><HN
+⏎ duty	YSJAR@9
+⏎ débit	J?@3dG6
+⏎ début	5aQ=/>Z
+⏎ décembre	EXPXSH8
+⏎ déjà	QNUX=BI
+⏎ délai	Z?SSKH8
+⏎ délivré	EbKHGH@
+⏎ délivrée	=bCE[F;
+⏎ départ	UTAO7BX
+⏎ dépôt	LXBV8[?
+⏎ día	;AAG?Dg
+⏎ e	d35LA[T
+⏎ each	3JOcDB[
+⏎ early	6SQ;9dL
+⏎ earning	4BKr:GJ
+⏎ ecco	VHBT:VW
+⏎ een	SW5CLa8
+⏎ eerste	NaEa,:.
+⏎ efecto	CfLI8FC
+⏎ effective	BmOCRE2
+⏎ eft	Z=IaFH<
+⏎ eftpo	0OOKoLG
+⏎ egregio	<TP[ZI7
+⏎ eigenanteil	S]E7OE;
+⏎ ein	bZM@CD1
+⏎ einddatum	9q<@D?1
+⏎ einde	4fB=8@X
+⏎ eine	FB=H9_a
+⏎ einfacher	aONMCON
+⏎ eingang	HARa?JU
+⏎ einkommensteuer	^EHT>LG
+⏎ einladung	A@HIIJb
+⏎ einzahlung	nHK:6GH
+⏎ el	Q=RQG5a
+⏎ electricity	TaMS@BH
+⏎ elle	XJ<<TEW
+⏎ elternbeitrag	SEC=^F?
+⏎ emergency	jMIK0@G
+⏎ emil	Rd?E>F:
+⏎ emisión	TaJFUH6
+⏎ emitida	i>JD:BA
+⏎ empfangsschein	aIJLDMJ
+⏎ empfänger	I7A[6DW
+⏎ emplacement	LZLMWM@
+⏎ employee	.=?cQEa
+⏎ employer	0R@E7Bo
+⏎ employment	?FL^GKQ
+⏎ empresa	3WEDXE[
+⏎ end	I=^F;?b
 ⏎ ende	1AR<F>i
-⏎ ending	:WJE=Ia
-⏎ ends	7UP<6aH
-⏎ energy	a>MTHKU
-⏎ enfant	UUQ:UC;
-⏎ engineer	>NICPHY
-⏎ english	D<LIHLg
-⏎ enjoy	>IBaQC[
+⏎ ending	;WJE=Ia
+⏎ ends	7UP=6aG
+⏎ energy	a>MSIKU
+⏎ enfant	UTQ;VC:
+⏎ engineer	>NICPHZ
+⏎ english	C;KIGKh
+⏎ enjoy	?IAaQB[
 ⏎ enter	3^LEcUD
-⏎ entrada	]SCG;IZ
-⏎ entrega	OBHh,:A
-⏎ entregado	S?F[E;Q
-⏎ entri	[KW=@DM
-⏎ entro	c?55T97
-⏎ entrée	MZ=:F>]
-⏎ equipo	HcNE>D:
-⏎ er	f0O@Z42
-⏎ es	J4KIb;Q
-⏎ esporre	DSHB>D[
-⏎ estado	8aQ<XGQ
-⏎ estate	V?Wa:@B
-⏎ este	CB?=]H[
-⏎ estimada	U_<SOBA
-⏎ estimado	8URXRV@
-⏎ estimat	=TCS>WS
-⏎ estimate	H=K<;g;
-⏎ estratto	WHQ7JFS
-⏎ et	R/LEPZX
-⏎ euer	b>S;<FM
-⏎ eur	_#3ZA1"
-⏎ euro	n'*<M+Q
-⏎ exam	c>TBD9J
-⏎ examen	SaA=8RF
+⏎ entrada	WPDB7Fa
+⏎ entrega	PBIi+:?
+⏎ entregado	P=C[O:L
+⏎ entri	aKW=@CL
+⏎ entro	b?55U96
+⏎ entrée	M[=;F>a
+⏎ equipo	FbMBJD:
+⏎ er	g0OAZ4-
+⏎ es	P4LI_;N
+⏎ esporre	DUIC@EY
+⏎ estado	8]Q<XGP
+⏎ estate	W?Wa:@A
+⏎ este	>C>;bHa
+⏎ estimada	R_>RUB=
+⏎ estimado	:USXQV>
+⏎ estimat	=TCS>WR
+⏎ estimate	H<K<;g<
+⏎ estratto	V@P7IEW
+⏎ et	R/LFPZW
+⏎ euer	c>S;<GK
+⏎ eur	a%3ZA1"
+⏎ euro	n(+<M,O
+⏎ exam	c>TBD9K
+⏎ examen	TaA=8RE
 ⏎ exces	<a]T3C8
-⏎ exigible	e<B?KC:
+⏎ exigible	d<B?LD:
 ⏎ exp	9b:=6]5
-⏎ expect	4:Gg<@Y
-⏎ expedición	EaDIGG@
-⏎ expediente	fFKHBGG
-⏎ expir	Fk+:-d"
-⏎ expiration	>eBF=b:
-⏎ expire	7YT=:Z=
-⏎ expiry	5kGFE9J
-⏎ extra	jND60=U
-⏎ extract	RNTNYM:
-⏎ extrait	GGaVEMD
-⏎ f	LMG@TGS
-⏎ factura	VU<BR?E
-⏎ facture	V462b:L
-⏎ factuur	^T=/P=8
-⏎ factuurdatum	eFFHAIF
-⏎ fahrzeug	<j=FCG6
-⏎ fait	OT@9RLS
+⏎ expect	39Gg<@Z
+⏎ expedición	FaEJHG@
+⏎ expediente	fFKHBGF
+⏎ expir	Fk,:,d"
+⏎ expiration	>eBG=b:
+⏎ expire	7YT>:[:
+⏎ expiry	4kGED9J
+⏎ extra	jNE60=T
+⏎ extract	RNUNYM9
+⏎ extrait	HGaWELC
+⏎ factura	VT;?T>B
+⏎ facture	V581b:J
+⏎ factuur	bS=.N94
+⏎ factuurdatum	hBED?E?
+⏎ fahrzeug	;j=FCG6
+⏎ fait	MR?7TKV
 ⏎ faktura	u<C8%?6
-⏎ fakturadatum	h;A65=;
-⏎ fall	V67TM>a
-⏎ fam	aaFA9A9
-⏎ familie	O>VGZH?
-⏎ famille	7[Q@iJ;
-⏎ family	QcBCS5F
-⏎ fare	>5G<a;W
+⏎ fakturadatum	i<A65=;
+⏎ fall	V67UM>[
+⏎ fam	aaGA:@9
+⏎ familie	N>VG[H?
+⏎ famille	9ZQ?hJ;
+⏎ family	RcBCS6F
+⏎ fare	>5G<b;U
 ⏎ father's	J9NMTM_
-⏎ fattura	_5:'W::
+⏎ fattura	a49'V97
 ⏎ fd	@QEMDLY
 ⏎ feb	h.B7BH[
-⏎ febbraio	RAE>EVX
-⏎ februari	Y08c;49
-⏎ february	Z"HLODb
-⏎ fecha	IRFVH9W
-⏎ fed	CGMaINC
-⏎ fee	OFHOb.B
-⏎ fees	]>O3P;S
-⏎ feliz	>VTD<[=
-⏎ ferie	?DKdIH<
-⏎ festgesetzt	aGGZ;HA
-⏎ fibra	>:;F]bG
-⏎ fiche	=PIa<LC
+⏎ febbraio	R@E>EWX
+⏎ februari	Y18b<48
+⏎ february	Y"GKPDb
+⏎ fecha	HQHWI:V
+⏎ fed	CGMbINA
+⏎ fee	PFHOb/A
+⏎ fees	]>N2P;T
+⏎ feliz	>UTC;[=
+⏎ ferie	@EKfII8
+⏎ festgesetzt	aGGZ;I@
+⏎ fibra	>:;F]bF
+⏎ fiche	=PHc<K=
 ⏎ file	<bHU<GW
-⏎ fin	:aCLF9X
-⏎ final	a/CSTU'
-⏎ fine	VYH/[3:
-⏎ finish	VY?A9LR
-⏎ fino	:=YD@aI
-⏎ fire	a4FCB@d
-⏎ firma	W;WPBAX
-⏎ first	P59QSZU
-⏎ fitt	:YADB]U
+⏎ fin	;aLLE7U
+⏎ final	a/CSUU%
+⏎ fine	VYH/[29
+⏎ finish	VY?A8LQ
+⏎ fino	:>YD@aI
+⏎ fire	a4FCC@d
+⏎ firma	X<XS?BV
+⏎ first	O59QSZT
+⏎ fitt	9XAD@_T
 ⏎ five	<[J_BEC
-⏎ fixed	A]F7=Ba
-⏎ flat	]]:NDT8
-⏎ flight	:NKZ9A^
-⏎ folio	I?GPUIU
-⏎ fond	PEC??E_
-⏎ fondo	eCI;ADT
-⏎ food	IRKSV=Q
-⏎ for	;GE8fZS
-⏎ forderung	fIEDALA
-⏎ forfait	QTBRTF?
+⏎ fixed	A]F6=Ba
+⏎ flat	]]:NDT7
+⏎ flight	:NK[:B]
+⏎ fond	OFD@@F^
+⏎ fondo	eCI;BET
+⏎ food	IQKSV<Q
+⏎ for	;GE8f[S
+⏎ forderung	fIEDAL@
+⏎ forfait	RTBRSF;
 ⏎ form	a;?PJ6R
-⏎ forma	=LW9fF=
-⏎ four	bSFK=@;
-⏎ fr	N0///4q
-⏎ frai	bSOZ">5
-⏎ franchise	T<XTYI<
-⏎ frau	J<FQPM^
+⏎ forma	;KX:hF;
+⏎ fornitura	aMNJEMM
+⏎ four	bTFK<@:
+⏎ fr	O0///4o
+⏎ frai	bSOZ#>5
+⏎ franchise	T;XUYI<
+⏎ frau	J9FPOLa
 ⏎ free	+PF:1nK
-⏎ freundliche	ERYTTH;
-⏎ fri	OEGEQ@a
-⏎ friday	DCECAWa
-⏎ from	3ZETK4_
-⏎ fuel	@HJTiG<
-⏎ full	JSB8TXA
-⏎ fund	CXAW+:a
-⏎ further	L4@[UEZ
-⏎ fällig	YRC*Z;#
-⏎ fälligkeit	iOQ+>B;
-⏎ février	NRNa3BF
-⏎ g	LOV;P@T
-⏎ g'day	5_U=KLG
-⏎ gaat	H5bCWJA
-⏎ galette	BBGBTAa
-⏎ garage	WOC?^G7
-⏎ garanti	:IZ@_@;
-⏎ garantie	?hE8Z@5
-⏎ garantiebewij	CgBE?D=
-⏎ garantía	@]ESUE=
-⏎ garanzia	BdBDEQ?
-⏎ garde	[JUS@II
-⏎ garden	:>VGM<g
-⏎ gas	OGaNKSJ
-⏎ gasto	eN=PFG>
-⏎ gaz	N;QEWTK
+⏎ freundliche	FSXTSH:
+⏎ fri	PEGER@Z
+⏎ from	2YETK4a
+⏎ fuel	@IJTiG;
+⏎ full	MRB7TX?
+⏎ fund	CXAX,:a
+⏎ further	K3?[UDY
+⏎ fällig	YSC+Y<"
+⏎ fälligkeit	iOQ,>B:
+⏎ fälligkeiten	bIIGJKC
+⏎ février	NSN]3BE
+⏎ für	W>JRNJN
+⏎ g	KOV;P@U
+⏎ g'day	4_U=KLG
+⏎ gaat	I4bCWI?
+⏎ galette	BCFCS?b
+⏎ garage	WPC?^G6
+⏎ garanti	9I[@_@<
+⏎ garantie	?hE9Z@3
+⏎ garantiebewij	CgBE>D>
+⏎ garantía	@]ETTE=
+⏎ garanzia	AcA=VQ=
+⏎ garde	ZJTT@IH
+⏎ garden	:>VGN<f
+⏎ gasto	fM>PFG<
+⏎ gaz	N;RDWTK
 ⏎ geb	ZaKCCJ=
-⏎ gebi	;iDD6F>
-⏎ geboren	IcE=>>N
-⏎ gebühr	aaCO;?4
-⏎ gebührenbescheid	kFCG9KE
-⏎ geen	UK_;DQ?
-⏎ gegen	OCETN_9
-⏎ geht	^?CPKF8
-⏎ geld	c8J<7DP
-⏎ geldig	6wH:50)
-⏎ geleverd	Y>BN^A5
-⏎ geliefert	<AD[WBI
-⏎ gelieve	pBJC3HB
-⏎ general	aKJECHV
-⏎ gennaio	]CJJE=X
-⏎ gent	NRK@MGX
-⏎ geoff	aRF@DGL
-⏎ gerät	DdEHEBA
-⏎ gesamt	d@8ML?6
-⏎ gesamtbetrag	ADM@gJG
-⏎ gesendet	H@VJCJY
-⏎ get	W6F@Va:
-⏎ gezahlte	KC<TLDa
-⏎ gift	8iDQX33
+⏎ gebi	;iED6G>
+⏎ geboren	E]B;>=T
+⏎ gebühr	aaCO;?3
+⏎ gebührenbescheid	jFDH9LD
+⏎ geen	ULa<ER;
+⏎ gegen	RBETM_8
+⏎ geht	^@COKF8
+⏎ geld	c8K=8DN
+⏎ geldig	4wB85.9
+⏎ geleverd	Y?BO^A4
+⏎ geliefert	=BDaWBF
+⏎ gelieve	pBJD3IB
+⏎ general	aKJEBHV
+⏎ gennaio	^DJJE=W
+⏎ gent	OSK?MGV
+⏎ geoff	aSF@DHK
+⏎ gerät	EdEHECB
+⏎ gesamt	d@9NM?5
+⏎ gesamtbetrag	@DM@hIF
+⏎ gesendet	I@VJDJX
+⏎ get	X6F@Va:
+⏎ gezahlte	KC=TKD[
+⏎ gift	9iEQX33
 ⏎ give	9aC@CI]
 ⏎ given	>bJHFFN
-⏎ goed	BNBQfJ<
-⏎ good	/q?L4RA
-⏎ government	ICLESHa
-⏎ graag	[GJA9CY
-⏎ grab	]?D:JUS
-⏎ gracia	fKS3E=/
-⏎ grand	?BLEI[Y
-⏎ grant	3YCg2Z%
-⏎ grati	9]TDA6R
-⏎ grave	Wc@ECI8
-⏎ grazie	]YAN:8X
-⏎ green	]VWJ<GA
-⏎ groet	e]DGG9*
-⏎ groeten	7]MGBET
-⏎ groetj	Y@M@OBU
-⏎ gros	9FFg7>X
+⏎ goed	BOBRgJ9
+⏎ good	/q?M2RA
+⏎ government	HCLETHa
+⏎ graag	ZGJB;DY
+⏎ grab	]@D:KUR
+⏎ gracia	eHP1H<>
+⏎ grand	@CLDI[Y
+⏎ grant	4YDg2[%
+⏎ grati	:^UDA6P
+⏎ grave	Wc@EDI8
+⏎ grazie	YYBI66b
+⏎ green	^VWJ<G@
+⏎ groet	d]DGH:*
+⏎ groeten	7aMGBEV
+⏎ groetj	Z@M@OBT
+⏎ gros	8GFa7>]
 ⏎ ground	i?IB?I<
-⏎ grund	><D>aBb
-⏎ grundabgabenbescheid	aGGHJL@
-⏎ grundprei	CaM?R@?
-⏎ grundsteuer	YCC9XF;
-⏎ gruß	YPV5VD0
-⏎ grüezi	AYUFTK@
-⏎ gst	hGV@@I:
+⏎ grund	?<D>[Bb
+⏎ grundprei	EaM>P@>
+⏎ grundsteuer	ZBC9XF;
+⏎ gruß	YOW5VD0
+⏎ grüezi	AZUFUK@
+⏎ gst	iHV??I9
 ⏎ guarantee	CbEE?@V
-⏎ guest	O3]9[AL
-⏎ gut	aYBIBI;
-⏎ gute	>G^PJDV
-⏎ guthaben	8EGp8G@
-⏎ gutschrift	8>Ig;FG
-⏎ gültig	/aI80FL
-⏎ h	[;;QR5R
-⏎ ha	VO2PP;R
-⏎ hai	P3fHPJF
-⏎ half	a5LQERE
-⏎ hallo	OfBVD6?
-⏎ happy	C^]:a6@
-⏎ hartelijke	9[VIBHH
-⏎ hasta	?a897_D
-⏎ have	G;OD?Vc
-⏎ he's	e?J=>CQ
+⏎ guest	O3]9[AK
+⏎ gut	_YBIBJ<
+⏎ gute	>H]OKDV
+⏎ guten	NNKXG@R
+⏎ guthaben	5>F]3=]
+⏎ gutschrift	8=Ih:FE
+⏎ gültig	0bG91EJ
+⏎ h	[=;SS5O
+⏎ ha	VM.OO:V
+⏎ hai	X3fAMIC
+⏎ half	a6LQERE
+⏎ hallo	OeBVD6>
+⏎ handteken	RUFAZK>
+⏎ happy	C^a9[6E
+⏎ hartelijke	9[VIAHH
+⏎ hasta	@_9:7_D
+⏎ hauptforderung	aMJMHOL
+⏎ have	G;OD?Vd
+⏎ he's	e@K==CQ
 ⏎ hear	?>H:]F_
-⏎ hecho	S@E=5c<
-⏎ held	@JMEKDc
-⏎ hello	TR=G[,N
-⏎ hemo	Da=STG>
-⏎ henk	a@@JVM>
-⏎ here	IaVW:I5
-⏎ here's	?;O=S^S
-⏎ herr	j_G;)7H
-⏎ herrn	VOFL[L9
+⏎ hebt	IZGXRM@
+⏎ hecho	U@F>5c<
+⏎ held	@KMFKDc
+⏎ hello	SR@E[,N
+⏎ hemo	B[=ZRG:
+⏎ henk	a@?KVM>
+⏎ here	JaVW:I4
+⏎ here's	?;O=S^R
+⏎ herr	kaG<)8E
+⏎ herrn	XOFKZL9
 ⏎ herzlich	ATJFHIa
-⏎ herzliche	>XP@[IB
-⏎ het	U"Q[0;e
-⏎ heur	LBHf=IF
-⏎ hey	XPa?IL)
-⏎ hi	^NBJV;B
-⏎ hierbij	AZP==C[
-⏎ hiermit	>aN<HKH
-⏎ hire	~?PB'G7
-⏎ ho	ONGaDJ>
-⏎ hochachtungsvoll	]@TRKL?
-⏎ hoi	OSNFZB<
-⏎ hola	H^F:MVH
-⏎ hold	NEMTU@B
-⏎ holder	Cu@a25"
-⏎ holiday	HEOd:MM
-⏎ home	EY<4T=Y
-⏎ honorair	aEKU3I?
-⏎ honorar	KFIY:IX
-⏎ hora	;=EBQKf
-⏎ horario	GWR@EES
-⏎ hospital	FTJG>K^
-⏎ hot	A;HFABj
-⏎ hour	<NEW]>P
-⏎ hous	MGNa=LD
-⏎ house	VIQVUG>
-⏎ how	IOV9cT:
-⏎ hr	1V@^V=O
+⏎ herzliche	=YPA[IB
+⏎ het	S"Q[3;e
+⏎ heur	MBHj=I;
+⏎ hey	YPa?IL)
+⏎ hi	^NAJV;B
+⏎ hierbij	=VN;<Aa
+⏎ hiermit	>aM=IKF
+⏎ hire	~?PB'G5
+⏎ ho	NNGbEJ=
+⏎ hochachtungsvoll	]@TRLL>
+⏎ hoi	OTNGZC:
+⏎ hola	G[K9LUG
+⏎ holder	Bu@a25"
+⏎ holiday	HEOg:LK
+⏎ home	EY<4T>Y
+⏎ honorair	aFKV4J=
+⏎ honorar	PEHX7GV
+⏎ hoofdsom	aLLGKMC
+⏎ hora	;=EBRKf
+⏎ hospital	ETKG=K^
+⏎ hot	B;HFBBj
+⏎ hotel	>8EW5aM
+⏎ hour	=MEY]>N
+⏎ hous	MGNb=LB
+⏎ house	UIQXUF<
+⏎ how	IOV8cU9
+⏎ hr	1W@^V=N
 ⏎ hst	cFXL?HI
-⏎ huur	=Ga7a<S
-⏎ huurder	A_aF?G8
+⏎ huur	=Ha7a<S
+⏎ huurder	B^]G@H9
 ⏎ i'd	aKDEIID
 ⏎ i'll	XIJ^=A9
 ⏎ i'm	]NLA29W
-⏎ iban	c?C4L@N
-⏎ ich	a63SO@W
-⏎ id	U]KSGK=
-⏎ if	cLHT5>V
-⏎ ihnen	]COA7JO
-⏎ ihr	JXLKI*V
-⏎ ihre	H[Ie;;I
-⏎ ik	AIF@JEe
-⏎ il	SKJRM=Q
-⏎ im	9aEPXF<
+⏎ iban	c?C4L@M
+⏎ ich	^63RO@V
+⏎ id	U]KUGK<
+⏎ if	dKIS4>U
+⏎ ihnen	^COA7JO
+⏎ ihr	JWNJI*U
+⏎ ihre	IaIb:;L
+⏎ ik	@JGAKEe
+⏎ il	QMJRM>P
+⏎ im	:aFQXF9
+⏎ immatriculation	DaJHDJ@
 ⏎ import	TLNAS>G
-⏎ important	^NJHDY@
-⏎ importe	JW8Ga;D
-⏎ importo	QLUKXI'
-⏎ imposta	^BC;SIG
-⏎ impuesto	e<A=GBP
-⏎ impôt	N;GZ4DZ
-⏎ in	?EL[N=a
-⏎ incasso	X>U=AF]
-⏎ information	Y;MGEK^
-⏎ ingang	@j<FAG6
-⏎ ingangsdatum	5fB;8=X
-⏎ ingreso	P?F_:EO
-⏎ inhaber	Bh?GD@<
-⏎ inicio	[ZN?6=B
-⏎ inizio	JQA=1XY
-⏎ inkomstenbelast	LAI_=FB
-⏎ inscription	XJ>@NBY
+⏎ important	^NJHDY?
+⏎ importe	GW9K]<A
+⏎ importo	QLUKYI&
+⏎ imposta	aAC;RIF
+⏎ impuesto	e<A=GCN
+⏎ impôt	L;GV/Da
+⏎ in	?EL]L=]
+⏎ incasso	Y>U=AE^
+⏎ información	L=P@8D_
+⏎ information	Z;MGEK]
+⏎ ingang	?k<FAH5
+⏎ ingangsdatum	5gB<8>V
+⏎ ingreso	P?F_9EO
+⏎ inh	PY^H?HG
+⏎ inhaber	Bh?GC@<
+⏎ inicio	[ZN?5=C
+⏎ inizio	JSB>1YW
+⏎ inkomstenbelast	LAI^<FB
+⏎ inscription	XI>@NBY
 ⏎ inspect	ESD?BDV
-⏎ install	?cCG7UQ
-⏎ instalment	uQ@'6=H
-⏎ instruction	6[L9GFU
-⏎ instrument	?YG>:Ea
-⏎ insur	8oSF,@F
-⏎ insurance	b3HNMD?
-⏎ int	cFIF<IB
-⏎ interest	a9LP"9e
-⏎ intervention	YLHHXE?
-⏎ intestatario	MVIEYD?
-⏎ intérêt	=VL3?;h
-⏎ inv	S?F0h=8
-⏎ invoice	WLC9NTQ
-⏎ irpef	=@HUFGX
-⏎ irpf	BCKbCID
-⏎ is	V0YY?TM
-⏎ issue	bIYX6F,
-⏎ it	IDKhEGN
+⏎ install	@cCG7TR
+⏎ instalment	vQ@'4>H
+⏎ instruction	5[M8GFV
+⏎ instrument	?YG>;Da
+⏎ insur	7oSF,@E
+⏎ insurance	a3HNNE>
+⏎ int	bFIG<JC
+⏎ interest	a:LQ"9d
+⏎ intervention	XLHIYF>
+⏎ intestatario	OVJEXD=
+⏎ intérêt	=VM3?;g
+⏎ inv	R@F0h>8
+⏎ invoice	WLC9OSQ
+⏎ irpef	:AHQCE]
+⏎ irpf	>@IW@EW
+⏎ is	V0YY>TM
+⏎ iscritto	:OV;@A_
+⏎ issue	bIYX6E,
+⏎ it	IDKhEHN
 ⏎ it'll	AaJd;@8
-⏎ it's	J?;GKbY
-⏎ item	@HPa>6[
-⏎ iva	e/5EDKU
-⏎ j	U/PRURJ
-⏎ j'ai	TBM;VFR
-⏎ jahresabrechnung	ZEGUIH@
-⏎ jahresbetrag	PACB]F=
-⏎ jahresgebühr	GLM?bIK
+⏎ it's	K@;GJbY
+⏎ item	@HPa?6[
+⏎ iva	j05E@IQ
+⏎ j	U/PTURG
+⏎ j'ai	TBM;VFQ
+⏎ jahresabrechnung	YEGUIH@
+⏎ jahresbetrag	RACBaF<
+⏎ jahresgebühr	GMN@bIJ
 ⏎ jahreskarte	AgFGDK;
-⏎ jan	d%E:<Bd
-⏎ januari	NNLY?4Q
-⏎ janvier	LGFHY@U
-⏎ je	EBT_R;J
-⏎ jens	NPIHaJ;
-⏎ job	fWBHB3>
-⏎ join	GL>Z5d=
-⏎ jour	;?Q=^Ec
-⏎ july	dHBM/FN
-⏎ june	J.RRYVH
+⏎ jan	d%E:;Bd
+⏎ januari	NKKY?4U
+⏎ janvier	KHFHZ@T
+⏎ je	FAT^S;K
+⏎ jean	UIIYFK@
+⏎ jens	NOIHaJ:
+⏎ job	eWBIC4=
+⏎ join	GL>Z4d>
+⏎ jour	<@R=^Fb
+⏎ july	dHBM/FO
+⏎ june	J.RSYVG
 ⏎ juror	;BKTEEd
-⏎ just	aW6:HHM
-⏎ k	SQ6QYEL
-⏎ kan	_>DBMIX
-⏎ kantoor	QQHXUK?
-⏎ kassenzeichen	m@AA<D:
+⏎ just	[V59MHL
+⏎ k	RQ6TYEK
+⏎ kan	a?DAMJX
+⏎ kantoor	QRHXUK>
+⏎ kassenzeichen	o@AA;D9
 ⏎ kaufdatum	?h@?;<=
-⏎ kaution	a[AF2F;
-⏎ kd	XAPa9FD
-⏎ keep	8SDTLOZ
-⏎ keine	8a9Z5AI
-⏎ kennzeichen	hP?<-CO
-⏎ kenteken	?fD<O?L
-⏎ key	KPHVUD?
+⏎ kaution	aZAF3E<
+⏎ kd	XBP]9ED
+⏎ keep	8RETLOY
+⏎ keine	8a9[5AE
+⏎ kennzeichen	jP@=,CN
+⏎ kenteken	BhB;N<H
+⏎ key	KPHWVD?
 ⏎ keys	BXH>[?S
 ⏎ kg	XYCY695
-⏎ kind	RP62X=U
-⏎ kindly	j1BOH@J
-⏎ kit	L=EZWHJ
-⏎ klant	UKCDM:T
-⏎ kleine	MOQLZL=
-⏎ km	CVI>e<<
-⏎ konto	T7:Z0Aa
-⏎ kopie	QFJ?XKB
-⏎ kosten	[I<^2BR
-⏎ kr	b9G>XJ6
-⏎ kunde	e[@D@E9
-⏎ kundennummer	ONF<]GG
-⏎ kündbar	?0sE=?>
-⏎ kündigung	9<aEQ@M
-⏎ kündigungsfrist	?SOISJP
-⏎ kč	i03W"4%
-⏎ l	LE?;RBc
-⏎ l'abbonamento	;ZSLVLD
-⏎ l'assemblea	HEYH]M>
-⏎ l'importo	5GFiCKC
-⏎ l'équipe	AR[TC;O
-⏎ la	FSWGV?N
-⏎ laatste	AT^KAW,
-⏎ labor	CEK?TBa
-⏎ labour	[AJ>WC@
-⏎ landlord	>f:J_F?
-⏎ las	C+SFX@a
-⏎ last	MSD;FTV
-⏎ late	T0B0TF[
-⏎ laufzeit	2bY@3S0
+⏎ kind	RO<2W>U
+⏎ kindly	j2BOHAJ
+⏎ kit	K=EZWHH
+⏎ klant	UKCDM:U
+⏎ kleine	NPRLZL<
+⏎ km	CVJ>e<;
+⏎ konto	S7:Z0A]
+⏎ kopie	QGJ@XKA
+⏎ kosten	ZI<_1AQ
+⏎ kr	a9G>YJ5
+⏎ kunde	a[ACND9
+⏎ kundennummer	PNF<^GF
+⏎ kündbar	?0sE<??
+⏎ kündigung	9;aFQ@M
+⏎ kündigungsfrist	?SPISJQ
+⏎ kč	i13W"4%
+⏎ l	KE?;TBa
+⏎ l'abbonamento	;[SMVLC
+⏎ l'assemblea	GFYH]M>
+⏎ l'importo	4GFl>KB
+⏎ l'équipe	HRZT@:N
+⏎ la	HXWHT?J
+⏎ laatste	BS_KBW-
+⏎ labor	BEK?UBa
+⏎ labour	ZAJ>YC>
+⏎ land	QTF@UHJ
+⏎ landlord	>e:J_F?
+⏎ las	A*SFW@c
+⏎ last	MSD;FTW
+⏎ late	U0C0UFY
+⏎ laufzeit	2bY@3S1
 ⏎ lave	UQCHZE@
-⏎ lavoro	hDIC9JI
-⏎ le	AXOl:8K
-⏎ leak	BEJJgL@
-⏎ lease	NfY@0@-
+⏎ lavoro	h@FB8IV
+⏎ le	CYNk<8K
+⏎ leak	BFKJfL@
+⏎ lease	NfY@0@,
 ⏎ leav	FB]??Wa
-⏎ leave	lC2Q07K
-⏎ left	SZ=Ba:0
-⏎ leider	MFUG:N^
-⏎ les	ENaN7QX
-⏎ less	aHFEY:.
-⏎ lesson	VAS>aB1
-⏎ let	EP?5YWR
-⏎ letter	aB<:7Ce
-⏎ lettura	Y:AC:Bf
-⏎ letzte	aa/@BHN
-⏎ letzter	GP]2/[I
-⏎ lever	7;E^7aH
+⏎ leave	lC2Q07J
+⏎ left	SZ=Ba:/
+⏎ leider	PFUG9M]
+⏎ less	ZHFE[9-
+⏎ lesson	VAS>aB0
+⏎ let	DQ?5YWQ
+⏎ letter	aA<:8De
+⏎ lettura	Z;BC:Ce
+⏎ letzte	]_/@BHO
+⏎ letzter	GQ^2/[H
+⏎ lever	8<E_7aF
 ⏎ levy	lCBATB5
-⏎ licence	ScK:O63
-⏎ licencia	BfWD6H<
-⏎ license	P^MMIL>
-⏎ lid	ZaL<ED>
+⏎ licence	TcK:O62
+⏎ licencia	BfWD5H:
+⏎ license	O^MMIL?
+⏎ lid	[]M=CD=
 ⏎ lidnummer	HZVC7V<
-⏎ liebe	NQLRQ8L
-⏎ lieber	6a7dU::
-⏎ lief	>QTQAEY
-⏎ lieferschein	GBGK=Fa
-⏎ lieferung	XBGd2>>
-⏎ lien	bFLI<KW
-⏎ lieve	I:QHOI]
-⏎ liever	UZZD7G9
-⏎ lift	T/:7[9[
+⏎ liebe	NMPQQ9M
+⏎ lieber	6a8dT;:
+⏎ lief	>QURAEX
+⏎ lieferschein	ICHN?G^
+⏎ lieferung	JBFe@L;
+⏎ lien	bFLI<JW
+⏎ lieve	I:RHOIa
+⏎ liever	V[ZE7G9
+⏎ lift	T/:7[9Z
 ⏎ ligne	X@FRQFB
-⏎ limit	EVGFCa<
-⏎ limpieza	cAAFDFU
-⏎ line	SEE<P>[
-⏎ linea	jMA?/CB
-⏎ liquidación	j=EM5T9
-⏎ livré	aSFP9<N
-⏎ lo	->WeOCT
-⏎ loan	;WBIa:W
-⏎ local	XEOE>XN
-⏎ locataire	TZMFJI<
-⏎ logement	RaK>QI8
-⏎ lohnsteuer	<@HhCE<
-⏎ loonheff	<@Hh?G>
-⏎ loopt	6eWC=F:
-⏎ looptijd	@aZA8E9
-⏎ lordo	;FJfBG=
-⏎ lost	YYSP7CG
-⏎ lot	QDOVZB-
-⏎ love	AMW8RIa
-⏎ loyer	TV?2TVA
-⏎ lugano	aSLI?MB
-⏎ lugar	a?HFAL[
-⏎ lunch	G@KHOGb
-⏎ luz	FSSRYI>
-⏎ läuft	=^NDWB5
-⏎ línea	Q5F;]E;
-⏎ líquido	>;Gp2B7
-⏎ m	KG<Z?LZ
-⏎ ma	@4GA<Mk
-⏎ maak	pDED6IG
-⏎ maart	P?WUPE>
-⏎ mahngebühr	gKCN>OH
+⏎ limit	FVGFCa;
+⏎ limpieza	cABFDGU
+⏎ line	SEE<P?[
+⏎ linea	fL>;.AS
+⏎ liquidación	j=EO5T7
+⏎ livré	aTGS:<H
+⏎ lo	.?WeNCT
+⏎ loan	;WBHa:V
+⏎ local	XEOE>XM
+⏎ locataire	VYNFII<
+⏎ logement	RaK>RI8
+⏎ lohnsteuer	3=Ea=BV
+⏎ loonheff	9=Fa=EP
+⏎ loopt	6eWC<F9
+⏎ looptijd	AbZA7E8
+⏎ lordo	;GJgBG;
+⏎ lost	YYSR7BG
+⏎ lot	QDOV[A-
+⏎ love	ANW8RJ[
+⏎ loyer	UX>2SU?
+⏎ lugano	]RLI?MB
+⏎ lugar	a=FE>KX
+⏎ lunch	F@KNOGa
+⏎ luz	GSSRYI=
+⏎ läuft	=_MDXC5
+⏎ línea	R5F;]D;
+⏎ líquido	:8Ek1?J
+⏎ m	MG;a;LY
+⏎ ma	@4GA<Ml
+⏎ maak	qEDD6JG
+⏎ maart	O?WUQD?
+⏎ mahngebühr	gKCN=OH
 ⏎ mahnkosten	[I>KXNG
-⏎ mahnspesen	cIKMAMG
-⏎ mail	TT=a>HE
-⏎ main	W;GICT[
+⏎ mahnspesen	dIKM@MG
+⏎ mail	TS=]>IF
+⏎ main	V;HIDS[
 ⏎ maintenance	d@J>6IW
-⏎ make	aMLE=KV
-⏎ malgré	mC@LAN@
-⏎ manager	9MFSSK_
-⏎ mantenimiento	<TRKZKE
+⏎ make	aNME>KV
+⏎ malgré	nC@K?N@
+⏎ manager	9LFSSKa
+⏎ mano	g>CETD?
+⏎ mantenimiento	=TQJZKE
+⏎ many	U@NCTAO
 ⏎ mar	E7GIEFj
-⏎ march	O@=a/TO
-⏎ marcu	Z<HMF@_
-⏎ margaret	hV75K<9
-⏎ mars	F?Eg/<@
-⏎ marzo	J8<W:Qf
-⏎ material	?RJKNaU
-⏎ math	<?G=>Tg
-⏎ matricola	IaGB=BJ
-⏎ matricule	UHMFWM>
-⏎ matrícula	Od<;GS3
-⏎ maturity	5aKY:DH
-⏎ may	W-9Sa5Y
-⏎ me	i;?<:>U
+⏎ march	O@>a2SO
+⏎ marcu	Z<HNG@_
+⏎ margaret	hW75J<8
+⏎ mars	F?Eg.;@
+⏎ marzo	J8<X9Rf
+⏎ material	?RJMNaT
+⏎ math	=?G=>Ug
+⏎ matricola	NaHB8BI
+⏎ matricule	VHNFWM=
+⏎ matrícula	Pe<;FS3
+⏎ maturity	5aKY;DH
+⏎ may	W-8Sa5Z
+⏎ me	i;?<:>S
 ⏎ mededel	g:AB4DZ
-⏎ medical	TWI:PIK
-⏎ medicare	KEK[<KY
-⏎ mei	HVCa:AJ
-⏎ member	IMJa:BS
+⏎ medical	TWI;PIJ
+⏎ medicare	KFK]<KW
+⏎ mei	HVCa:AK
+⏎ member	HMJa:BT
 ⏎ membership	s[I<"9,
-⏎ mensa	e9GGEJN
-⏎ mensualité	aZ<NABB
-⏎ menu	dQSBA=@
-⏎ merci	Q8>S[S<
-⏎ mes	[ED@MGY
-⏎ met	5BUHT]Y
-⏎ meter	dNEQA>L
-⏎ meterstand	KH=;QA]
-⏎ method	4EHJjKZ
-⏎ mevr	K6DTQVW
-⏎ mevrouw	7?DaZRV
-⏎ mi	FKP7E<d
-⏎ miete	LZQ:5AO
-⏎ mieter	8_TPMDE
-⏎ mietvertrag	M]>S6F5
-⏎ mietzeit	TWRLCK;
-⏎ mileage	NXJW<KQ
-⏎ mini	=9SHZLX
+⏎ mensa	e:GGFJK
+⏎ mensualité	a[;NABC
+⏎ menu	dQSBA=A
+⏎ merci	R9>TaS8
+⏎ met	5CVHT]W
+⏎ meter	eNEQA>L
+⏎ meterstand	JH=:QB]
+⏎ method	5EHJjKZ
+⏎ mevr	L5EUQVW
+⏎ mevrouw	=@E]WRS
+⏎ mi	GKQ7E<c
+⏎ miete	MZQ:5AN
+⏎ mieter	8_TQMDC
+⏎ mietvertrag	M^>S6F7
+⏎ mietzeit	SWRLDK<
+⏎ mileage	NWJW<KR
+⏎ mini	=:SI[LW
 ⏎ minimum	iSO7CC-
-⏎ minut	9GMGDGg
-⏎ mise	aMSMANL
-⏎ miss	OEK6_;R
-⏎ mitgli	X^RA?C=
-⏎ mittwoch	F=D@DGf
-⏎ mme	AW8QfI=
-⏎ mo	@OMGCK^
-⏎ mobile	??F=8Gn
-⏎ mode	9AS8sF3
-⏎ model	EWFD7YJ
+⏎ minut	9GMHDGg
+⏎ mise	VLRL@VJ
+⏎ miss	PEL7_;O
+⏎ mitgli	X]UA?C=
+⏎ mittwoch	F=D?EGf
+⏎ mme	BX9QhH8
+⏎ mobile	>?G=9Gn
+⏎ mode	8@L9wF1
+⏎ model	EVFD7YK
 ⏎ moin	T9YEYJ8
-⏎ mon	T:H>E;a
-⏎ money	a?GLM<K
-⏎ monitor	d[DG7F<
-⏎ montant	N9?ZQ<S
-⏎ month	YXML4QJ
-⏎ monthly	MRYO00]
-⏎ monto	R:<5^GR
-⏎ monture	J:AQ]C?
+⏎ mon	U:H>F;a
+⏎ money	]?GLL<K
+⏎ monitor	d[DF7E;
+⏎ montant	M8?ZP9V
+⏎ month	XXML4RJ
+⏎ monthly	MRYO01]
+⏎ monto	Q9<5_FS
+⏎ monture	J:AQ]C>
 ⏎ more	YESa?LA
-⏎ mortgage	EYC;A=a
+⏎ mortgage	EYD;A=a
 ⏎ mot	Tb=B88-
-⏎ mother's	O:NJJaR
-⏎ motivo	/HOS]Dc
-⏎ motor	:p?@4[/
-⏎ move	2KQU4Nb
-⏎ mr	HS9SDJa
-⏎ mrs	cQIMF;H
-⏎ ms	>MH=W;e
-⏎ must	LbD>;V3
-⏎ mutuelle	cEH>HJA
-⏎ mw	D_CPKE9
-⏎ mwst	yA:>7>E
-⏎ my	Z.>79=o
-⏎ ménage	dHKGBIE
-⏎ möchten	8]ZHFM:
-⏎ n	6j<:VLH
-⏎ na	aOOD:AE
-⏎ naam	Jo8C8<3
-⏎ nach	L@HEUPT
-⏎ nachzahlung	k?=DIB9
-⏎ name	&r7HI4V
-⏎ named	>NE[JIV
-⏎ nationality	MmNNMN1
-⏎ nd	p;F?G>C
-⏎ ne	0SGDgXR
-⏎ net	P+<zF8%
-⏎ neto	J@Fk1=:
-⏎ netto	F+8y%4<
-⏎ neu	>LYDE^=
-⏎ neue	?2RESUZ
-⏎ neuer	DKGJO=_
-⏎ new	T-QGGWZ
-⏎ next	CVPRK:O
-⏎ nicht	:aVVFR2
-⏎ niet	JRGMb>=
-⏎ nieuw	UAOC7Fa
-⏎ nieuwe	JVTE7AY
-⏎ nieuwjaarsborrel	??TCE=b
-⏎ nieuwsbrief	@TVMJJQ
-⏎ night	W8CL5^S
-⏎ no	"U.UdTc
-⏎ noch	@JQ:f<P
-⏎ nog	XZ@/V:8
-⏎ nom	8eIGCQ@
-⏎ nome	NX=KSJS
-⏎ nomination	EEAJHJe
-⏎ nominee	>_ICDMR
-⏎ non	8[STVSD
-⏎ nonostante	cJIIENH
-⏎ normal	I;DM;V]
-⏎ nos	MFIaK>N
-⏎ not	OWMU"f2
-⏎ nota	AMC]W;H
-⏎ note	Y+NMRPD
-⏎ noth	"4=3|If
-⏎ notice	WBTCK9a
-⏎ notificato	k@JE;GB
-⏎ notre	PQRBVF<
-⏎ nous	MAJKR3_
-⏎ nouveau	F@JUMD]
-⏎ nov	D2AGIQh
-⏎ november	b8AR@@S
-⏎ now	M^G<WC5
-⏎ nr	LbHP;IA
-⏎ nu	DO=I=aa
-⏎ nuevo	C=I[B[Q
-⏎ nulla	;DGFjJ<
+⏎ mother's	P:NJJaS
+⏎ motivo	-FOYZDb
+⏎ motor	:q?@4[.
+⏎ move	2KQU4Mc
+⏎ mr	IT9SDJa
+⏎ mrs	cPJPG;E
+⏎ ms	>MH>W;e
+⏎ must	LcD><V3
+⏎ mutuelle	cDI>IJ@
+⏎ mwst	y@:>7=D
+⏎ my	Y.>79<o
+⏎ ménage	dGJFBHC
+⏎ möchten	9^YHEM:
+⏎ n	8j<?TKF
+⏎ na	aOOD:@D
+⏎ naam	Jl5@6:F
+⏎ nach	L@HEWOS
+⏎ nachzahlung	l?=EHB9
+⏎ name	&q7HI4W
+⏎ named	>NF[JIV
+⏎ national	FFMaJHW
+⏎ nationality	LnNNNN1
+⏎ nd	o;F?H>C
+⏎ ne	0SGEgXQ
+⏎ net	P*<xD70
+⏎ neto	I@Gk0<8
+⏎ netto	E*7u#2G
+⏎ neu	>LYDD^<
+⏎ neue	@3SESUY
+⏎ neuer	EKGKO=^
+⏎ new	T-QHGWZ
+⏎ next	CVPSJ:P
+⏎ ni	DJNbHM=
+⏎ nicht	:aVVFS2
+⏎ niet	GQEDa:M
+⏎ nieuw	TAOC7Ea
+⏎ nieuwe	JVTE8AX
+⏎ nieuwjaarsborrel	>>SBE>b
+⏎ nieuwsbrief	@TVMIJR
+⏎ night	W9CL5^S
+⏎ no	"U-TdSb
+⏎ noch	AJQ;f<O
+⏎ nog	VZA/Y;7
+⏎ nom	9eHGDP=
+⏎ nombre	;P@;@Af
+⏎ nome	NW=KTJT
+⏎ nomination	DEAJHJf
+⏎ nominee	?_IDDMQ
+⏎ non	8[SUVSA
+⏎ nonostante	cJIIFNI
+⏎ normal	I;EM;V]
+⏎ nos	LFHaL=N
+⏎ not	OWMU"f1
+⏎ nota	BLBaT;E
+⏎ note	X,NLRPC
+⏎ noth	"4=2|Hf
+⏎ notice	WBSDK9a
+⏎ notificato	j?JF<GC
+⏎ notre	QQQBVF;
+⏎ nous	MAKKS4^
+⏎ nouveau	F@JULD^
+⏎ nov	D3AHIQf
+⏎ november	c8AR@@S
+⏎ now	N^G<WC4
+⏎ nr	LcIP;IA
+⏎ nu	CO=I=a]
+⏎ nueva	Q<UAaEM
+⏎ nuevo	D=HaB[Q
+⏎ nulla	:DGClI9
 ⏎ number	[aFV3CD
-⏎ nummer	5eB@PEC
-⏎ numéro	BAKIOMd
-⏎ nuovo	M>WHCIa
-⏎ nur	16A:Up1
-⏎ nº	4eA9GFa
-⏎ nächste	D_QC=0P
+⏎ nummer	5eC@OFA
+⏎ numéro	FAKHNMb
+⏎ nuovo	M>XICIa
+⏎ nur	16A:Uq1
+⏎ nº	5eB:GG[
+⏎ nächste	D_QD=1P
 ⏎ nächster	aAUC?EL
-⏎ née	X[H?CGM
-⏎ o	NaN93;X
-⏎ objection	aJNKIOE
-⏎ objekt	V;<>YIO
-⏎ objet	JaQ<B<]
-⏎ oct	<HJS[HS
-⏎ october	]:C59Jb
-⏎ of	X[FIF3D
+⏎ née	X[I@DHM
+⏎ o	MaN93;W
+⏎ objection	aJNKJOE
+⏎ objekt	T<<?ZIO
+⏎ objet	I]R=B<a
+⏎ oct	<IJU[HP
+⏎ october	]:C5:Jb
+⏎ of	XaFIF4D
 ⏎ off	:WR?I6a
-⏎ offen	oDC@@G4
+⏎ offen	oDC@AH4
 ⏎ offence	d=GOFHK
-⏎ offener	JVNDYL;
-⏎ offer	20=;=qJ
-⏎ office	_DH:@C_
+⏎ offener	GVNDaK9
+⏎ offer	20<;=qJ
+⏎ office	aCH:@C^
 ⏎ official	E?OIaL[
-⏎ offre	D==FEl?
-⏎ oggetto	SUFUMS@
-⏎ ohne	XOh?/=:
-⏎ old	PF<SJ=Z
-⏎ omschrijv	7SQPeME
-⏎ on	mJ=>DGJ
-⏎ onderwerp	RNVJQL=
+⏎ offre	E==GEl?
+⏎ oggetto	UUFSMR=
+⏎ ohne	YOh?/=:
+⏎ old	PG;TK=Y
+⏎ omschrijv	EOQT^I:
+⏎ on	mJ=>DHI
+⏎ onderwerp	ROWJQL;
 ⏎ one	OPW)GbA
 ⏎ online	aF@HU>Q
-⏎ only	_;C:9a;
-⏎ ons	L=QG[JK
-⏎ ontvangen	)9>/|?9
-⏎ onze	P=UINIW
-⏎ op	?KQLFW[
-⏎ open	/GUD:Wo
-⏎ openstaand	+GI?lI^
-⏎ opgemaakt	MQD:CTW
-⏎ ophalen	FFJXP@Q
-⏎ opzeggen	8IiH3F<
-⏎ opzegtermijn	<<bFOGP
-⏎ or	P.;?<Eh
-⏎ orario	E1O<6?j
-⏎ orchard	GDKF?aV
-⏎ order	1F9xBa&
-⏎ ordinary	BDLaCTQ
-⏎ ordine	J6Kk1?4
-⏎ ore	<9H]XCU
-⏎ original	[JOEVB6
-⏎ otherwise	_EXJGE?
-⏎ our	X2ABFgU
-⏎ out	M4>6U<b
+⏎ only	_<C:9a:
+⏎ ons	L=QF[JL
+⏎ ontvangen	)9>-|?8
+⏎ onze	O=TIPIW
+⏎ open	.GUC:Wp
+⏎ openstaand	,GI?lH^
+⏎ opgemaakt	MQD:CSV
+⏎ ophalen	FGJXO@Q
+⏎ opzeggen	8IjH2F=
+⏎ opzegtermijn	<<bFOHP
+⏎ or	Q.<@<Fh
+⏎ orario	F3Q=6@i
+⏎ orchard	GDKG>aW
+⏎ order	3G:xCa%
+⏎ ordinary	BDLaCTP
+⏎ ordine	J6Kl1?0
+⏎ ore	=9H_XCQ
+⏎ original	aJOEWB6
+⏎ otherwise	_EXJGE>
+⏎ our	W2ABFgV
+⏎ out	M3>6V;a
 ⏎ outstand	E=E]]C3
-⏎ over	b?>I?a8
-⏎ overdue	aDN?YI/
-⏎ overtime	<AG]BHT
-⏎ owing	@BLLcEO
-⏎ owner	Aa@Q^>7
-⏎ p	Q9VUN>W
+⏎ over	b?>H@a6
+⏎ overdue	]EN?YI/
+⏎ overtime	<@FOBH_
+⏎ owing	@BLLcFO
+⏎ owner	Aa@Q^>6
+⏎ p	Q8VVN>V
 ⏎ paar	?9:lIC5
 ⏎ pacht	Z<:@Y@<
-⏎ paciente	]7C8ODP
-⏎ pack	RPGX;?R
-⏎ paga	*;EXoT7
-⏎ pagabile	o>?=/C;
-⏎ pagada	6:YDkL@
-⏎ pagado	9N@Wg:.
-⏎ pagamento	MDCRa88
-⏎ pagar	VKJBTF@
-⏎ pagato	.QCXfA:
-⏎ page	<HC>@Ed
-⏎ pago	V9PGa>2
-⏎ pague	gFEC2QC
-⏎ paid	*ORXrA9
-⏎ paiement	a?KPER<
-⏎ pakbon	A;Gi5B8
-⏎ paper	Z0W8Q=W
-⏎ papier	:?EC?>h
-⏎ par	WaHY9C;
-⏎ para	T8cN8TA
-⏎ parent	P9JATC^
+⏎ paciente	]4A7ODW
+⏎ pack	ROGX<?R
+⏎ paga	1;EXmS2
+⏎ pagabile	n>@=/C:
+⏎ pagada	6;YEkL@
+⏎ pagado	:LAXg:,
+⏎ pagamento	LECR]68
+⏎ pagar	XKJ@RF>
+⏎ pagato	-NBVj@6
+⏎ page	<HC>@Dd
+⏎ pago	U:PH]>2
+⏎ pague	gFEC4QB
+⏎ paid	)ORXtA6
+⏎ paiement	a@KPDR9
+⏎ pakbon	A;Gj5B6
+⏎ paper	Z1W8Q=V
+⏎ papier	:>DC?>i
+⏎ par	WaHZ:C9
+⏎ para	U8cN8U?
+⏎ parent	O9JATC^
 ⏎ parish	M>FHE[T
 ⏎ park	BDC1[Mc
-⏎ part	QV=BF0W
-⏎ parzelle	Me<42=C
-⏎ pas	QV]8+8T
-⏎ pass	>fEAB>D
-⏎ passage	^HIDT<B
-⏎ passenger	U1H<@=d
-⏎ passport	SQH@LDV
-⏎ passt	U9^S<;N
-⏎ passé	VWC;3XR
-⏎ past	T;T=:F]
-⏎ pasti	e<FEPE<
-⏎ patient	LK=8aCY
-⏎ patiënt	O;>H_BJ
-⏎ patiëntenfactuur	bGLHAKJ
-⏎ patron	IXZIYH5
-⏎ pay	~0>Z";C
-⏎ payable	X08eA/4
-⏎ paye	AAKfBJA
-⏎ payez	_FGD:[D
-⏎ payment	_5=_@OC
-⏎ payroll	P>IJYJQ
-⏎ payslip	CBLfAI<
-⏎ payé	BOF5r=7
-⏎ paziente	ALC?b@U
-⏎ pedido	G7Dn.B.
-⏎ penalty	PID2_?P
+⏎ part	QV=DF0V
+⏎ parzelle	Mf<43=C
+⏎ pas	QV^8+8S
+⏎ pass	>fEAB>E
+⏎ passage	]HIEU<B
+⏎ passenger	V2H<A>c
+⏎ passport	TPH@LDV
+⏎ passt	T9]S<;O
+⏎ passé	UXC<4XQ
+⏎ past	U;T>:Ea
+⏎ pasti	e=FEPE<
+⏎ patient	MK>8]CX
+⏎ patiënt	S;>G[BI
+⏎ patiëntenfactuur	aHLIBKJ
+⏎ patron	JXZIYH5
+⏎ pay	~0>T";M
+⏎ payable	X08eA/3
+⏎ paye	@@Ji@I8
+⏎ payez	^FGD:[E
+⏎ payment	_5>_AOA
+⏎ payroll	O>IJZJP
+⏎ payslip	BAKU@IU
+⏎ payé	BNF5q<6
+⏎ paziente	AOC?c@S
+⏎ pedido	I7Do-A-
+⏎ penalty	PID3_?P
 ⏎ pendiente	P@H:ZHA
-⏎ pensioenpremie	@CJdCKA
-⏎ pension	2CHo9F?
-⏎ pensioner	V?Ia;=K
-⏎ pensión	@6@YB;d
-⏎ period	6jMF3S[
-⏎ periode	a6QMF?>
-⏎ periodo	Y5JKSEQ
-⏎ permesso	CfIHGJ;
-⏎ permit	Vm?O5=(
-⏎ personal	Na@ISBA
-⏎ período	TDHS?JU
-⏎ petit	EN_DXG;
-⏎ phone	RSRA=JW
+⏎ pensioenpremie	=?HWAIV
+⏎ pension	1BHd8ER
+⏎ pensioner	U?Ia;<K
+⏎ pensión	B6AZA=b
+⏎ per	PHFDaLK
+⏎ period	6jMI3SZ
+⏎ periode	b4QOE?;
+⏎ periodo	[6JMTFL
+⏎ permesso	DfJHGJ;
+⏎ permit	Vm?O5=)
+⏎ personal	NaAJSC@
+⏎ período	UBHY>JO
+⏎ petit	FN_EYG:
+⏎ phone	SSRA=JW
 ⏎ photo	[aQ?5>K
-⏎ piano	WWC9WC@
-⏎ pick	:=AbXNS
-⏎ pin	4[I;k;:
-⏎ pitch	RaUCBH<
-⏎ pièc	DeKHFGA
-⏎ plac	a>IBVX9
-⏎ placa	]WC@IF:
-⏎ plan	RMWKP8G
-⏎ plaque	X[CQ9D5
-⏎ plate	TaD>A8H
-⏎ plazo	P=S6a?A
-⏎ please	NJACP:^
-⏎ plot	FhB9Z=<
-⏎ plus	@?Y^HSB
-⏎ poi	7VC:?]Y
-⏎ poli	9PW?SAY
-⏎ policy	PiBNA@C
-⏎ policyholder	A];BLER
-⏎ polisblad	EaCKEIJ
-⏎ polizia	PUDG9GX
-⏎ polizza	MdHB9H>
-⏎ pool	Q@DBa<T
-⏎ pop	V9Ga?9a
-⏎ porto	M<DB<Fa
-⏎ pose	BAE?TcN
-⏎ position	K@GQKNc
-⏎ post	/WW<H>c
-⏎ postbu	;TSWNZG
-⏎ posto	9_KA;]<
-⏎ pour	P<^9FUO
-⏎ practical	@PEEGG_
+⏎ piano	XWD:XD=
+⏎ pick	:=AbYNR
+⏎ pin	2XE:n89
+⏎ pitch	SaUDBH<
+⏎ pièc	DfKHFG@
+⏎ plac	a>IAUW9
+⏎ placa	]XB?IE9
+⏎ plan	RMWLP8E
+⏎ plann	?PTDFA]
+⏎ plaque	X[CT9D4
+⏎ plate	TaD?A8G
+⏎ plazo	Q=R6a??
+⏎ please	NJAEO:^
+⏎ plot	EgA8Z;@
+⏎ plus	<<XQCRV
+⏎ poi	6VC9>]Z
+⏎ poli	:PW?SAY
+⏎ policy	QhBMC@A
+⏎ policyholder	K[9BJEP
+⏎ polisblad	DaCJDII
+⏎ polizia	PVEG:GW
+⏎ polizza	LeJB7H>
+⏎ pool	R@DCa=S
+⏎ pop	V9Fa?9]
+⏎ portare	<:?GBKi
+⏎ porto	P<EC=Fa
+⏎ pose	BBF@TcM
+⏎ position	J@GSKNc
+⏎ post	.WW<G>b
+⏎ posto	9_KA;]=
+⏎ pour	S=]:ETM
+⏎ practical	?PEEGFa
 ⏎ pratica	HV@OUX=
-⏎ praxi	EHJV_J@
-⏎ pre	Y=WJBBX
-⏎ preaviso	FFdHFH?
-⏎ precio	UJYE:U;
-⏎ prei	>aG8E;X
-⏎ preisgarantie	>[JGXFA
-⏎ premie	DcT@>D:
-⏎ premier	U@]@<AQ
-⏎ premio	IdO>G:1
-⏎ premis	CdI@CHK
-⏎ premium	Y_--OA@
+⏎ pre	Z=WJBBX
+⏎ preaviso	FEdHFH?
+⏎ preavviso	H6ZF>Ka
+⏎ precio	NHZE6TR
+⏎ prei	>aG8F;V
+⏎ preisgarantie	>[JHXFA
+⏎ premie	GdT@<D9
+⏎ premier	T@]A=BP
+⏎ premio	NdN>E:0
+⏎ premis	CcI@CHK
+⏎ premium	X_--OA@
+⏎ prepar	LEKG@ZW
 ⏎ present	RDY=6ST
-⏎ prestazione	hCFP4GA
-⏎ presupuesto	;:@;GmE
-⏎ preventivo	B5;5/r4
-⏎ previou	e;HPHJL
-⏎ prezzo	OIb>6PN
+⏎ prestazione	iBFQ5G@
+⏎ presupuesto	=;@;GlD
+⏎ preventivo	C5;50r4
+⏎ previou	e;HOIJL
+⏎ prezzo	OIb>8QK
 ⏎ pric	</UFNiH
-⏎ price	<MTQ5^V
-⏎ prij	@P]L=Y@
-⏎ prima	S]Q8HGA
-⏎ prime	MXTJ@TI
-⏎ primera	@TCMJaD
-⏎ principal	aLU0BAS
-⏎ print	HEa?XP<
-⏎ prise	KOD=T=W
+⏎ price	;LTQ4_W
+⏎ prij	@PaL?Y>
+⏎ prima	U^R9EG>
+⏎ prime	MXVL?TG
+⏎ primera	@SDMJaC
+⏎ principal	aLU0BAR
+⏎ print	IEa?YP;
+⏎ prise	KME=T=V
 ⏎ private	A^[K?GJ
-⏎ prix	U_I=2X7
-⏎ priya	7bCY;?E
-⏎ prlv	EEKB:Mc
-⏎ process	QWLa=H7
-⏎ prochain	<QHAV>Z
-⏎ prochaine	i9N96?U
-⏎ product	/ZY;aG/
-⏎ promemoria	7FVE>Bd
-⏎ promoción	@:DEEg?
-⏎ proprietor	AbIJCLH
-⏎ prossima	ORVDL=P
-⏎ prossimo	9BSaJFO
-⏎ prot	VRQH=NQ
+⏎ prix	UaI=3W5
+⏎ priya	6cBZ;?E
+⏎ prlv	EFKB8Md
+⏎ process	QVLa=H7
+⏎ prochain	<THBT>X
+⏎ prochaine	h9O:7?U
+⏎ product	/ZY<aG/
+⏎ promemoria	8FUF>Bf
+⏎ promoción	@;DEEg>
+⏎ proprietor	AbIKCLG
+⏎ prossima	OQVDM=O
+⏎ prossimo	:BTaJFL
+⏎ prot	USQH=NP
 ⏎ protection	8bOC;X9
-⏎ provider	A?NR?Mb
-⏎ provision	g@FK5HB
-⏎ prämie	BhM7-CQ
-⏎ prélèvement	d2JND?V
-⏎ prêt	LQ?:a>J
-⏎ prórroga	V?aH>F?
-⏎ próxima	jUD<?>E
-⏎ próximo	>7^j-AI
-⏎ ps	OB^_8J4
-⏎ puede	SUSW:I7
-⏎ pulizia	pBB>2G@
-⏎ pupil	bBHBDFO
-⏎ purchas	JdEBS?1
-⏎ put	MaG=L=O
-⏎ può	eI;V6DB
-⏎ páguese	kGKC8G@
-⏎ période	SSQY7EB
-⏎ póliza	PdVAB>0
-⏎ qty	Z=FT+9a
-⏎ quarter	m:E=6DI
-⏎ quarterly	H@ZaVG5
-⏎ que	VQLUUE6
-⏎ queda	KEG=aBB
+⏎ provider	A@NR?Mb
+⏎ provision	g@EK5HC
+⏎ prämie	BiM8-CO
+⏎ prélèvement	a/JTB>Z
+⏎ prêt	LR?;]>H
+⏎ prórroga	V>aH>F?
+⏎ próxima	jUD=?>C
+⏎ próximo	>7^j+AI
+⏎ ps	NC]a8J4
+⏎ puede	Q[QU:H5
+⏎ pulizia	pBB>3G?
+⏎ pupil	bCHBDFO
+⏎ purchas	JgEBR?0
+⏎ put	MaG=K=N
+⏎ può	eH;V6DC
+⏎ páguese	kHKD8G@
+⏎ période	SRSa7D=
+⏎ póliza	SeW@=>/
+⏎ qty	X>FT,9]
+⏎ quarter	m:E=7DI
+⏎ quarterly	G@ZaVG5
+⏎ que	VQLUTE6
+⏎ queda	JEH=aBB
 ⏎ queri	g<DCXG2
-⏎ querido	:NQFCG_
-⏎ question	KZ<VVGC
-⏎ quittung	1BG;kHC
-⏎ quota	KIE7Z:Y
-⏎ quotation	,?E:6y5
-⏎ quote	/C=AOnC
-⏎ r	[@6aM;D
-⏎ raccomandata	hJFKDNI
-⏎ rappel	Z?NWLF7
-⏎ rata	^0AJRNE
-⏎ rate	_[[QG5(
+⏎ querido	9NQFCG_
+⏎ question	KZ<VUGC
+⏎ quien	YB[KLL@
+⏎ quittung	0BG;kHB
+⏎ quota	JJF7Z:W
+⏎ quotation	+>E:6z3
+⏎ quote	3C=AOm@
+⏎ r	a@6_L;D
+⏎ raccomandata	hJFKENJ
+⏎ rappel	[?NWLG5
+⏎ rata	_0BKQNC
+⏎ rate	a[[QF5(
 ⏎ ray	YQCd/:/
 ⏎ rd	N@JAUDZ
-⏎ re	NXZGVG=
+⏎ re	PWZFVG<
 ⏎ read	SIA7H8e
-⏎ ready	Y5<QS/P
+⏎ ready	Y5<PU/O
 ⏎ real	OGK>NF^
-⏎ reason	LU@NKDX
-⏎ recargo	eHII?MF
-⏎ receipt	8'AE}1,
-⏎ receiv	G8FIk=9
-⏎ rechnung	g::IN=-
-⏎ rechnungsbetrag	aCG<OA?
-⏎ rechnungsdatum	W;=9YB@
-⏎ reciba	FJPT]M=
-⏎ recibimo	7SG?XMW
-⏎ recibo	>1=QT@b
-⏎ recibí	AYEWSG<
-⏎ reconduction	A;jMFKD
+⏎ reason	LT@NNDX
+⏎ recargo	eGIH>ME
+⏎ receipt	6(BE~2,
+⏎ receiv	F8FJl=9
+⏎ rechnung	f:;JP=)
+⏎ rechnungsbetrag	_CF<Q@<
+⏎ rechnungsdatum	W9=:ZB?
+⏎ reciba	FJPT]M<
+⏎ recibimo	6SG@XMW
+⏎ recibo	<1=TZ@^
+⏎ recibí	@QEUQFR
+⏎ reconduction	A;kMDKB
 ⏎ record	?GLc=ES
-⏎ recuerde	L=YJWLG
-⏎ redevance	[TYG:KE
-⏎ ref	<DNQUQa
-⏎ reference	WSDKXY*
-⏎ referencia	MHEX?NZ
-⏎ refund	)AEw>><
-⏎ refuse	jKNH8M>
-⏎ reg	QW?_=>5
-⏎ regard	HZMaY@/
-⏎ regd	Q_NMOM=
-⏎ register	,Z:RMG[
-⏎ registration	UjAA0:?
+⏎ recuerde	M=YKWLG
+⏎ redevance	[TZG:KD
+⏎ ref	<EORUQ[
+⏎ reference	WSDKXX+
+⏎ referencia	MIEY?NY
+⏎ refund	)AEv>><
+⏎ refuse	eLNGBM=
+⏎ reg	PV?_>>5
+⏎ regard	GZMaY@/
+⏎ regd	P_NMOM=
+⏎ register	,Z:RMGa
+⏎ registration	UjAB2:@
 ⏎ rego	aCGFWB?
-⏎ regular	@@YdHMB
-⏎ reken	d;?BI>=
-⏎ relevé	B:<>c;a
-⏎ remain	RWE1VB:
-⏎ remboursement	TAF^6F>
-⏎ remi	BHN]ZC=
-⏎ reminder	RPHEVJ?
-⏎ renew	UgTC67"
-⏎ renewal	PaH7E:F
-⏎ renouvellement	GUQJ@9R
-⏎ renovación	5Eh@BCF
-⏎ rent	_KAGG8P
-⏎ rental	]B^FBO?
-⏎ repa	a8C6VR=
-⏎ repair	W9QC8Ra
-⏎ replace	S;HDPa4
-⏎ replacement	b>D6Q<W
-⏎ reply	G>A=7hO
-⏎ report	?*?4N1o
-⏎ reprise	S?PATEW
-⏎ reserve	QEIFR^?
-⏎ resident	DiX=O8@
+⏎ regular	@@YfHM@
+⏎ reken	e<?AH==
+⏎ relevé	A9<<a<a
+⏎ remain	PWE0XB:
+⏎ remboursement	UBF^7G>
+⏎ remi	AHN_ZC;
+⏎ reminder	RPHEVJ>
+⏎ renew	UgUC67"
+⏎ renewal	RaH7D:F
+⏎ renouvellement	GTQIA:R
+⏎ renovación	5Di@BCE
+⏎ rent	aKBHH8O
+⏎ rental	]B^FAO?
+⏎ rente	9[CY7;T
+⏎ repa	]8C7VR=
+⏎ repair	W9QC8R_
+⏎ replace	R:HCSa3
+⏎ replacement	b>D5Q<W
+⏎ reply	G>A=7hN
+⏎ report	@*?4O1n
+⏎ reprise	V?PAQEV
+⏎ reserve	QEIGS^>
+⏎ resident	DiX=O7@
 ⏎ respect	LSKYNK>
-⏎ responsabilité	UR?F?ZB
-⏎ rest	Z5=G32_
-⏎ resta	aXB8KB?
-⏎ restbetrag	a>B3V=>
-⏎ reste	S.9%k=4
-⏎ restzahlung	S;J9UEA
+⏎ responsabilité	VR@G?ZA
+⏎ rest	Z5=G22a
+⏎ resta	[YB8LB?
+⏎ restbetrag	a=B3W=<
+⏎ reste	S.:%k=4
+⏎ restzahlung	Q:J8XE@
 ⏎ result	DJBJ:Nd
-⏎ resultado	PTGU<AR
-⏎ resumen	OSA98I^
-⏎ retour	+7CdO:a
-⏎ retrait	aCH?MFS
-⏎ retta	m:<:I<:
-⏎ return	FG7JGHh
-⏎ review	:KIGBHa
-⏎ reçu	=OOBi@6
-⏎ ricevuta	;5C/lAS
-⏎ rien	BaVBMF?
-⏎ rilasciato	>mAAAB4
-⏎ rinnovo	<IfI9F@
-⏎ road	:7I=]Dc
-⏎ roam	<;ZJjGD
-⏎ rogamo	hHC9ABC
-⏎ rol	JDHa=DC
-⏎ roll	a8a?4PG
-⏎ roof	MKUE=@]
-⏎ room	IW<9K9X
-⏎ round	KSK<[@M
+⏎ resultado	PWFT=AL
+⏎ resumen	PTA97I^
+⏎ retour	*7CdN9a
+⏎ retrait	aDIAMGR
+⏎ retta	n:<:I<:
+⏎ return	BG7JLHh
+⏎ review	;LIGCHa
+⏎ reçu	<PODj@4
+⏎ ricevuta	;4B.m@P
+⏎ rien	@aVBQF=
+⏎ rilasciato	;e?=?AM
+⏎ rinnovo	;IfI8FA
+⏎ road	:6I=]Db
+⏎ roam	:<YJlGC
+⏎ rogamo	iFC9ABB
+⏎ rol	KDH_=DC
+⏎ roll	a7a?5PG
+⏎ roof	LKUE=@]
+⏎ room	IW<6I9[
+⏎ round	MSK;Z@M
 ⏎ route	S@E8B_X
-⏎ rs	aFMPHJA
-⏎ rue	@R?N=[a
-⏎ runs	8aLD;UO
-⏎ rupe	>DOSNG[
-⏎ règlement	J@W:aB<
-⏎ réf	RSOV9BR
-⏎ réglé	U;H6W@>
-⏎ résiliation	A<fMCKJ
-⏎ résultat	6eBB?RD
-⏎ s	M=MZ?Ba
-⏎ safe	PULAaI6
-⏎ saint	BEMK]]=
-⏎ sala	H7ACN@h
-⏎ salaire	9IKk;MB
-⏎ salario	<DKh?GC
-⏎ salary	;>EaBIa
-⏎ saldo	A"5=P+}
-⏎ sale	83NgHbC
-⏎ salle	YLC@6WZ
-⏎ saludo	YOaD6J>
-⏎ salut	W3Z9V@L
-⏎ saluti	a;[I@IC
+⏎ rs	aFMPIKA
+⏎ rue	@S?N=[a
+⏎ runs	9aLD;UN
+⏎ rupe	>DOSNGa
+⏎ règlement	J@W:aB;
+⏎ réf	TTPU:BQ
+⏎ référence	QFIH>La
+⏎ réglé	X;H6U@;
+⏎ résiliation	A<gMAKJ
+⏎ résultat	7gCA@R?
+⏎ s	L=Ma?B[
+⏎ safe	PVLAaI6
+⏎ saint	BELJ^]<
+⏎ sala	H6BBNAh
+⏎ salaire	5HJa4LX
+⏎ salario	7REa;CT
+⏎ salary	;>EcBI[
+⏎ saldo	C"5=P)|
+⏎ sale	83NgHbA
+⏎ salle	YLC@6VZ
+⏎ saludo	ZOaD6J=
+⏎ salut	X4Z:V@K
+⏎ saluti	a;aIAJC
 ⏎ samen	f:=;T?9
-⏎ sans	ECc71_J
-⏎ sanzione	e8IB:IS
-⏎ sat	46K?@[d
-⏎ saturday	2<VCVXS
+⏎ sans	GCc80_I
+⏎ sanzione	g8IB9IQ
+⏎ sat	46K?A[d
+⏎ saturday	2<VCWXR
 ⏎ sauf	iHBKBLG
 ⏎ saving	@U_GHNN
-⏎ scade	<fE?a?/
-⏎ scadenza	NcN,Q+.
-⏎ schade	=O7_SDR
-⏎ schaden	>PBf=I?
-⏎ schlussrechnung	UIJX>HE
-⏎ school	[2Q9_=G
-⏎ schön	T=QAZ?D
-⏎ se	P-]OUQA
-⏎ season	?aVFS@B
-⏎ seat	VVDS1a@
-⏎ second	w>B@<7B
+⏎ scade	=fE?a?.
+⏎ scadenza	NcM-Q-/
+⏎ schade	<N7^TDR
+⏎ schaden	>QBf=H?
+⏎ schlussrechnung	VJJW>GD
+⏎ school	[2Q9_=F
+⏎ schön	S=QAZ?D
+⏎ se	S.^NTR>
+⏎ season	>bVFS@B
+⏎ seat	[VCR-a>
+⏎ second	v>BA=7B
 ⏎ section	>]AIbK9
-⏎ security	NJa_L?5
-⏎ see	=FNLUZS
+⏎ security	NIa^L?5
+⏎ see	=FNLXZR
 ⏎ seen	a[JF>LA
-⏎ segundo	e>BAJT=
-⏎ seguro	[UOO->M
-⏎ sehr	DNE_M@U
-⏎ self	KDJO<N^
+⏎ segundo	e>BAKT=
+⏎ seguro	[UOP->M
+⏎ self	KEJO<N^
 ⏎ send	Q2DRCJZ
-⏎ senior	LNLV>UQ
-⏎ sent	ZJbG;BC
-⏎ september	_MDX4D@
-⏎ serial	CsDF<:*
-⏎ servic	CKG=3Eh
-⏎ service	T^M;R;@
-⏎ servicio	LMRSQ@L
-⏎ servizio	L4aH^J:
-⏎ session	G^?NI<L
-⏎ settle	qDH<4:;
-⏎ settlement	d:JNI?:
-⏎ sewerage	dNNIEN=
-⏎ señor	TGa;QDF
-⏎ shar	=BIZ=D]
+⏎ senior	KNLV=UR
+⏎ sent	ZKaG;BC
+⏎ senza	[VHKEJ@
+⏎ september	_NDX3D?
+⏎ serial	CtDF<:*
+⏎ servic	CKG=2Ei
+⏎ service	U^M;Q;?
+⏎ servicio	PMRSQ@I
+⏎ servizio	M5aH^J9
+⏎ session	H^@NI=J
+⏎ settle	qDH<4:<
+⏎ settlement	e:JNI?9
+⏎ sewerage	dNNJDN=
+⏎ señor	UGa;ODF
+⏎ shar	=BIY=D]
 ⏎ sheila	OFML=N_
-⏎ shop	>SHC@Eb
-⏎ should	EHaUT<P
-⏎ show	>[=H)cE
-⏎ sie	CLFdEIN
-⏎ sig	aP=^A?3
-⏎ sign	#TJNCLh
-⏎ signature	S2UYD;Y
-⏎ since	O]LWE@E
-⏎ sincerely	EKWD@Ga
-⏎ sind	?M]HDHP
-⏎ single	LaKFYI/
-⏎ sink	eING@LB
+⏎ shop	?SHD@Db
+⏎ should	DHaUS<P
+⏎ show	>[<G)cF
+⏎ sie	EMFdEHK
+⏎ sig	aP=]?>C
+⏎ sign	#TJMDLh
+⏎ signature	T2UaD;T
+⏎ sin	>AEEK[a
+⏎ since	N]LWE@E
+⏎ sincerely	ELWE@H_
+⏎ sind	?M^GDHP
+⏎ single	NaKFWI0
+⏎ sink	dINH@LC
 ⏎ sir	GjBHIF8
-⏎ sister	M@H:d>H
-⏎ site	BGPVG?a
-⏎ six	e>CF9UV
-⏎ sneek	W9NV=Z>
-⏎ snow	O?IFZEV
-⏎ so	94@SS:i
-⏎ socio	[SM:HBL
-⏎ soep	MFCE9Cd
+⏎ sister	M@H:d>I
+⏎ site	BHPVG?_
+⏎ six	e>CF9TV
+⏎ sneek	W9NV>Z=
+⏎ snow	P?IGZEU
+⏎ so	84@SS:j
+⏎ socio	ZSM:ICL
+⏎ soep	NFDE9Dd
 ⏎ soft	YIL>VH>
-⏎ sold	>X?JKUS
-⏎ solde	F3;FU2f
+⏎ sold	>W?JKUS
+⏎ solde	G4;FW2d
 ⏎ sollte	eKPB=I@
-⏎ sommation	iCHKAL>
-⏎ somme	s>S5<D6
-⏎ son	n<K3*9:
-⏎ sono	X8YFTHE
-⏎ sonst	B@VEDa>
+⏎ sollten	aTEX@MI
+⏎ sommation	jCHKAL?
+⏎ somme	t>S5<D5
+⏎ son	m;K3*9;
+⏎ sono	]5XERFB
+⏎ sonst	B@VEDa?
 ⏎ sorry	=+AbL8b
-⏎ sort	lDLF;FG
-⏎ sostituzione	MKD>PDa
-⏎ sozialversicherung	@@JaGFD
-⏎ special	;=IL_^;
-⏎ speed	M;XG]HE
-⏎ spend	7eGA7]2
-⏎ spese	uA?<HD<
-⏎ spett	LJP?MTY
-⏎ spring	b7DRAOE
-⏎ sr	ROE^LE8
-⏎ sra	F4HWOaI
-⏎ st	Y6CPG>Y
-⏎ staat	mGA;6H>
+⏎ sort	iCKD:EP
+⏎ sostituzione	QKD>NDZ
+⏎ sozialversicherung	@?IcGE?
+⏎ special	;=IM_^;
+⏎ speed	M<WG]HD
+⏎ spend	8eG@6]3
+⏎ spese	wB@<IE;
+⏎ spett	NJP?LTX
+⏎ spring	b7DRBOD
+⏎ sr	ROE^LE7
+⏎ sra	F4HWPaH
+⏎ st	Z6CPG>X
+⏎ staat	nG@;6H>
 ⏎ stamp	]CHM+@a
-⏎ stand	P-D/S6h
-⏎ standard	DVXa@O@
-⏎ start	/aICHf6
-⏎ state	L9L[FB^
-⏎ statement	X)GNJA[
-⏎ station	<LFJBWa
-⏎ statu	,]JJrE8
-⏎ stay	=g9VSG5
-⏎ steuernummer	aGHNJID
-⏎ still	^AN2PJO
-⏎ stop	a7]K9<M
-⏎ stoppen	RPYKHI=
-⏎ stor	RWEHZI;
-⏎ storno	4YIZaLF
-⏎ stornorechnung	)KKHfLa
-⏎ street	>RJIHEY
-⏎ strip	8=HD@bZ
-⏎ strom	fBLKFL>
+⏎ stand	O-B.S4j
+⏎ standard	DVXa@O?
+⏎ start	0bJCHf5
+⏎ state	L8L[FB^
+⏎ statement	X*GNJAZ
+⏎ station	<KGJCWa
+⏎ statu	+]JJrE7
+⏎ stay	=g8VSG5
+⏎ steuernummer	aGHNJIB
+⏎ still	^AO2QJO
+⏎ stop	a7]K9<L
+⏎ stoppen	RPYKGI=
+⏎ stor	RWEIZH;
+⏎ storno	3YI_XKD
+⏎ stornorechnung	)KKHfL[
+⏎ street	>RJJHEY
+⏎ strip	G;HD7bW
+⏎ strom	eAMKGL>
 ⏎ student	UXNMXF0
-⏎ studio	_:G:UCP
-⏎ su	LUKa@9I
+⏎ studio	a:H:SCO
+⏎ su	KTLaE:F
 ⏎ sub	=^JFCJV
-⏎ subject	I?gR<TJ
+⏎ subject	J?gQ;TK
 ⏎ subs	bFKIRD=
-⏎ subscription	dBJ2J:O
-⏎ suite	P5J^QE:
-⏎ sum	AXZQU:?
-⏎ summe	K9AAk31
+⏎ subscription	dBJ2J:N
+⏎ suite	P6K^QE9
+⏎ sum	AXZQV:=
+⏎ summe	K9ACl2.
 ⏎ summer	X=BQGSM
-⏎ sun	95@9W^X
-⏎ sunday	QBKSVO>
+⏎ sun	95A9W^V
+⏎ sunday	PBKTVP<
 ⏎ suspensión	bHNL=MW
 ⏎ swap	@BaD>EZ
-⏎ t	AKMXY:N
-⏎ ta	PQ=A^=9
-⏎ tacito	BGaLGLL
-⏎ tag	=aEC?UL
-⏎ taken	@TN<aBS
-⏎ tan	ESK?;Za
-⏎ targa	a^=?=F8
-⏎ tari	^?IUFI=
-⏎ tarif	3VaFaD;
-⏎ tarifa	@V?GbJD
-⏎ tariff	He@KI@:
-⏎ tarjeta	AjG?KD2
-⏎ tasa	aWI<FF;
-⏎ tassa	l<BB6G:
-⏎ taux	-bM0,6j
-⏎ tax	U)?PU7a
-⏎ taxe	_EI0XH:
-⏎ taxpayer	j8IKOI;
-⏎ te	^CHXGJ8
-⏎ team	RJI@QYS
-⏎ tel	?YNFPIP
-⏎ tell	R^NV(=N
-⏎ ten	mSC95=:
-⏎ tenancy	FRFTgF*
-⏎ tenant	9e7UTFJ
-⏎ tenga	XEJURM=
-⏎ ter	4DQHgKT
-⏎ term	PBU=aCH
-⏎ terme	LaVAFE4
-⏎ termijn	l?;9===
-⏎ termin	P=G5aAI
-⏎ termine	[ZV66=H
-⏎ tessera	5qL>GB2
-⏎ test	6kB@>;B
+⏎ séjour	U@JS<FZ
+⏎ t	@KNZY;L
+⏎ ta	OQ=A_=9
+⏎ tacito	BHaLFLL
+⏎ tag	=aED?UJ
+⏎ take	U_AN@IC
+⏎ taken	@SN<aBS
+⏎ taller	E@KFDEb
+⏎ tan	ESK@;Za
+⏎ targa	^^>@=F8
+⏎ tari	a?ITEI=
+⏎ tarif	3WaFaD9
+⏎ tarifa	<Q:EaGX
+⏎ tariff	HeAKJA9
+⏎ tarjeta	<iF<UC0
+⏎ tasa	_XH;BF9
+⏎ tassa	l<AB5G;
+⏎ taux	-bN0,6i
+⏎ tax	U)?ST7[
+⏎ taxe	aEI/XI7
+⏎ taxpayer	j8IJOI;
+⏎ te	_DHYGJ4
+⏎ team	UJI@OXR
+⏎ tel	=YNFSIP
+⏎ tell	R_NW)=M
+⏎ ten	mTC95=:
+⏎ tenancy	FQFTgF*
+⏎ tenant	9e7USFK
+⏎ tenga	XEKVRM<
+⏎ ter	4DRHgKS
+⏎ term	PBU=aCG
+⏎ terme	LaWAEE6
+⏎ termijn	l>;9=>>
+⏎ termin	Q=G5aAI
+⏎ termine	[ZV76=G
+⏎ terug	S=EJL>Z
+⏎ tessera	4qM>GA2
+⏎ test	6kB?>;B
 ⏎ text	49?[7]Z
-⏎ th	XPU@7XF
-⏎ that	O3R5l<6
-⏎ that's	SADaIJ>
-⏎ the	VEHZH?Y
-⏎ then	aQ8:KOJ
-⏎ there	:NBeV9J
-⏎ there's	TR9T[@<
-⏎ these	4BFWA<j
-⏎ they	Cj@D,<G
-⏎ third	aaEG?D?
-⏎ this	+TI6_Ue
-⏎ three	]E617[U
+⏎ th	XPU@7YF
+⏎ that	P3R5l<6
+⏎ that's	SADaHJ?
+⏎ the	WEHYH@X
+⏎ then	aQ8:JPI
+⏎ there	:OAeV9J
+⏎ there's	TR9WY@<
+⏎ these	4CFVA<j
+⏎ they	Cj?E,<H
+⏎ third	aaEG?D>
+⏎ this	+TJ6_Vd
+⏎ three	]E616[U
 ⏎ thursday	aJGA7Ca
-⏎ ti	RLB6IXV
-⏎ ticket	,E4DjWF
-⏎ tiene	a@F]:CD
-⏎ tier	BVPAaL=
-⏎ tijdvak	aAIT;IU
-⏎ time	E[TY=<I
-⏎ tip	KJ[ET@O
-⏎ tipo	W^HD?I>
+⏎ ti	RLC6JYU
+⏎ ticket	-F4EjXC
+⏎ tiene	a@F^:CD
+⏎ tier	CVPBaM;
+⏎ tijdvak	[BJX<IN
+⏎ time	EZTZ=<I
+⏎ tip	KJ[FT@O
+⏎ tipo	V^IEAI?
 ⏎ title	>FJH>Je
-⏎ titre	SUGGVF@
-⏎ titulaire	;q=N6E5
-⏎ titular	>dVI7AS
-⏎ to	ZN_Y?:?
-⏎ toch	<I]IWK?
-⏎ todo	?;=FZ[Z
+⏎ titre	UXGFUE>
+⏎ titulaire	;q=N7E4
+⏎ titular	>cVJ=@Q
+⏎ to	[N_X>:>
+⏎ toch	<I]IWK=
+⏎ todo	?<>FZ[Z
 ⏎ ton	HOL9c9G
-⏎ top	I.=;T5h
-⏎ tot	LO:6_PW
-⏎ totaal	T4=9bP1
-⏎ total	M>APfX?
-⏎ totale	O02FiT.
-⏎ toute	iVJF7L>
+⏎ top	I.=<U5h
+⏎ tot	SP96ZOR
+⏎ totaal	V1<8bR5
+⏎ total	O>AMfY>
+⏎ totale	O03CgUA
+⏎ toute	iVJG8L>
 ⏎ town	5II]?<]
-⏎ trabajador	CFMcBLC
-⏎ trabajadora	?[=^AF<
-⏎ trade	GV@@:TY
-⏎ train	TVKH>HT
+⏎ trabajador	AUIeBK5
+⏎ trabajadora	@Z>aCF5
+⏎ trade	HW@@;SY
+⏎ train	TWKH>HS
+⏎ trainer	EaJDFFI
 ⏎ transaction	FAM@RL]
-⏎ transcurrido	aKIKBNJ
-⏎ transport	VEN?^ED
-⏎ trasporto	IFC8[a<
-⏎ tratta	7g>D:BQ
-⏎ trattenute	3CGl>E;
-⏎ travaux	UBOH@I]
-⏎ travel	9TJb@aA
-⏎ treasurer	fHFGAHA
-⏎ treppenhau	RGI@TBP
-⏎ trip	WgC35=P
-⏎ trop	6FCl<C@
-⏎ trotz	cHFHDNK
-⏎ try	CDJEDg9
-⏎ ttc	^?OCT=C
-⏎ tu	@ma*"CD
+⏎ transcurrido	aKJKBNI
+⏎ transport	VFN?^EC
+⏎ trasporto	IFC9[a:
+⏎ tratta	7g>E:BO
+⏎ trattenute	3DGl>E8
+⏎ travaux	UBOH@G_
+⏎ travel	9UJb@a@
+⏎ treasurer	gHFH@HA
+⏎ trip	WgC36=O
+⏎ trop	6ECl=C@
+⏎ trotz	cHFHCNJ
+⏎ try	CDJEEg9
+⏎ tsh	ZBJB6I_
+⏎ ttc	[@ODV=C
+⏎ tu	Dna)"CC
 ⏎ tuesday	cML@?YI
-⏎ tuin	[VXF7I=
-⏎ tuition	c7E(W>H
-⏎ tutto	N?NIV^=
-⏎ tv	W?CJ9Gd
-⏎ tva	f3O@;NJ
-⏎ tvq	dGGCHLG
-⏎ two	JI7<WF^
-⏎ type	9l>D<U5
-⏎ término	AZYH?GB
-⏎ uit	aRBF>BW
-⏎ uitbetal	4@?r7@9
-⏎ uiterlijk	UAIOOD@
-⏎ uiterste	k:aB8>7
-⏎ uittreksel	VOWJGL?
-⏎ un	9AN]IJc
-⏎ und	JKXA=VQ
+⏎ tuin	[WXF7I<
+⏎ tuition	c8E(W>H
+⏎ tutto	N@NIV^=
+⏎ tv	W@CJ8Gd
+⏎ tva	g3OA9NI
+⏎ tvq	dGGCHLF
+⏎ two	JI7<WE_
+⏎ type	8l>D<U6
+⏎ término	@ZYH@GA
+⏎ u	GJ@aPNQ
+⏎ uit	aSBF>BW
+⏎ uitbetal	5@?r8@9
+⏎ uiterlijk	UBINOD@
+⏎ uiterste	i:aB:>6
+⏎ uittreksel	VPWIGL<
+⏎ un	9BN]IKb
+⏎ und	JLXA=WP
 ⏎ under	C>RXV>Y
-⏎ une	GUTO4IX
-⏎ unidad	UWIH@FO
-⏎ unit	PMFCdW,
-⏎ unles	iHU74?H
-⏎ unser	IZF6R>W
-⏎ unsere	<8[8c[7
-⏎ until	8VBOJ[L
-⏎ up	JZBB<LT
+⏎ une	GVTP5JW
+⏎ unidad	UWJH@FO
+⏎ unit	SLHBbV*
+⏎ unles	kIU63?H
+⏎ unser	IZG7R=W
+⏎ unsere	<8[9b[7
+⏎ until	7WBOJ[K
+⏎ up	J[BB<MT
 ⏎ usage	daJH;M@
-⏎ use	JM7.I^R
-⏎ usted	SQ7NW>H
-⏎ uur	T:@@Q<^
-⏎ uw	aa?V;4N
-⏎ vacacion	:?V^FIW
-⏎ vaccine	@SKMCHV
-⏎ valable	6k@=4VC
-⏎ valid	%TECJ_C
-⏎ validity	LdMMJK;
-⏎ validità	EcCJ?FB
-⏎ valido	DnAFE>2
-⏎ valor	a<P'U8@
-⏎ valuation	a:HUTE6
-⏎ value	3aDX;>Y
-⏎ valuta	QAGaDG:
-⏎ van	:Z3La]4
-⏎ vanaf	.@PIOUa
-⏎ vat	_CMHQ?I
-⏎ vehicle	BuFFF5=
-⏎ vehículo	K_F@UGE
-⏎ vence	MaN9X:2
-⏎ vencimiento	P]F+M2Q
-⏎ verbale	Q1E<OFd
-⏎ verbrauch	eA9T<G:
-⏎ verbruik	[HOQCE>
-⏎ verlängerung	TaJE8F<
-⏎ versement	B<D[[?M
-⏎ versicherte	Kc?U4F@
-⏎ versé	;HKaTIA
-⏎ vertrag	:ZT@SG7
-⏎ vertragsbeginn	8bN:KE=
-⏎ vertragsende	3bROQ?%
-⏎ vertragskonto	=a>B^GE
-⏎ vervaldag	a8T6P=>
-⏎ vervaldatum	UU?2O;Q
-⏎ vervalt	Xa?8F@<
-⏎ verwarnungsgeld	M=E?[CM
-⏎ verzonden	QQWa@A@
-⏎ vessel	IaEC_D3
-⏎ vet	7[_KHK@
-⏎ veuillez	UONV=IR
-⏎ vi	^:LHA;W
-⏎ vidange	gFKJ>JB
-⏎ viele	7O^D>IT
-⏎ vielen	R@GPTHN
-⏎ vigencia	VaT;:<=
-⏎ vin	8VKC1Hh
-⏎ vir	FGMD>Nb
-⏎ virement	MCIh2D7
-⏎ visa	9[G9i<>
-⏎ visit	M<CVR>]
-⏎ visita	POJ==YW
+⏎ use	JL7.I^Q
+⏎ usted	SQ7OV>G
+⏎ uur	U:A?Q<]
+⏎ uw	[a@V=4M
+⏎ vacacion	9>UbEHR
+⏎ valable	7n@?5TA
+⏎ valeur	KQH=9>_
+⏎ valid	%UEDK^B
+⏎ validity	LdMMIK;
+⏎ validità	DcCJ?F@
+⏎ valido	DoBFF>1
+⏎ valor	a<P'T8>
+⏎ valuation	[:HTTE7
+⏎ value	3]DX<>X
+⏎ van	:Z3Ma]6
+⏎ vanaf	.@QEMUa
+⏎ vat	bBMGO?H
+⏎ vehicle	BuFFE5;
+⏎ vehículo	J^G@WGE
+⏎ vence	L]N9Y92
+⏎ vencimiento	Q]F,L3R
+⏎ verbale	P2E<PFd
+⏎ verbrauch	eA8T;G8
+⏎ verbruik	ZHOQEE=
+⏎ verlängerung	T_LE8F<
+⏎ versement	@6?[Y=V
+⏎ versicherte	Kc?U3F?
+⏎ versé	<HKaSI?
+⏎ vertrag	;ZTBTG5
+⏎ vertragsbeginn	8bP:IE<
+⏎ vertragsende	3bQOQ?%
+⏎ vertragskonto	=a>C]GE
+⏎ vervaldag	a9S6Q8?
+⏎ vervaldatum	TV@2O;P
+⏎ vervalt	Ya?4EA;
+⏎ verwarnungsgeld	M=D?[CL
+⏎ verzekeringnemer	@UaMFLJ
+⏎ verzonden	OQW]B@<
+⏎ vessel	IaECaD3
+⏎ vet	8[_KHK@
+⏎ veuillez	UONV=JR
+⏎ vi	^9MHC;V
+⏎ vidange	gEKI>JB
+⏎ viele	>O]D>HT
+⏎ vielen	Q?FNURJ
+⏎ vigencia	WaU;9<=
+⏎ vin	8VKC1Hg
+⏎ vir	FGMC<Nd
+⏎ virement	OBIk0D,
+⏎ visa	:[G9i<<
+⏎ visit	M<CVS?a
+⏎ visita	NQJ==YX
 ⏎ visite	cGTJ;JG
-⏎ void	'aBO[S9
-⏎ voldaan	"<B<~=;
-⏎ volgende	c,AIH0W
-⏎ vom	<?C:VaM
-⏎ von	E3P3n>W
-⏎ voor	HDa7c47
-⏎ voorschot	eDBCHCD
-⏎ voorschotten	O@GaIHE
-⏎ vorauszahlungen	f>D1T<<
-⏎ vos	LODQ?=a
-⏎ votre	FaQSI7J
-⏎ voucher	KeB76BM
-⏎ vous	OJTNZ4K
-⏎ vreni	XTOV>K@
-⏎ válido	Bj>FG>8
-⏎ véhicule	S^QD;D?
-⏎ w	?QNEJIZ
-⏎ walk	SYLCL<O
-⏎ want	:QN9Xc/
-⏎ warm	_?VH@JP
-⏎ warranty	<aIGZCM
-⏎ wartung	;j>DOK5
-⏎ wartungsvertrag	F_VF>K4
-⏎ was	N5INc7M
-⏎ wasser	iD>@DKP
-⏎ wat	VOPLO@K
-⏎ water	a4J/S@Y
-⏎ watersysteemheff	XGJ>TEK
-⏎ we	NHIWV7R
-⏎ we'd	TH;R0Ha
+⏎ void	'aBNaS9
+⏎ voldaan	"=B=~<:
+⏎ volgende	c,AJF0W
+⏎ vom	=?D:UaL
+⏎ von	F3P3n?U
+⏎ voor	IDb8a58
+⏎ voorschot	eDBCHBD
+⏎ voorschotten	Q@HaHGD
+⏎ vorauszahlungen	f?D1T=;
+⏎ vos	NODP@=a
+⏎ votre	HaNSI6J
+⏎ voucher	JeB76BN
+⏎ vous	NMROX4K
+⏎ vreni	XTOV>K?
+⏎ válido	Bj?GG>8
+⏎ véhicule	UWOC:CO
+⏎ w	>QNDJI[
+⏎ walk	SYLCL;O
+⏎ want	:OL8Xb<
+⏎ ware	?DHO:E_
+⏎ warm	_?VH@JO
+⏎ warranty	<aIG[DN
+⏎ wartung	;j>CNK5
+⏎ wartungsvertrag	F_VF>K5
+⏎ was	N5IMc7M
+⏎ wasser	hD>AEKN
+⏎ wat	UOPLO@K
+⏎ water	_3I/T>Z
+⏎ watersysteemheff	XGK?SEJ
+⏎ we	NJIWV7R
+⏎ we'd	TI;R1Ha
 ⏎ we'll	%%_c]"e
-⏎ we're	O<;NULU
-⏎ we've	AD;[aHL
-⏎ wed	X?GD?A_
-⏎ wedd	_ZIR;?:
-⏎ week	GD:IeKC
+⏎ we're	O=:MVLU
+⏎ we've	@D;]aHL
+⏎ wed	X?GC?A_
+⏎ wedd	_ZJR;?:
+⏎ week	GC:JeKA
 ⏎ weekly	Y;GbEC6
-⏎ wegen	76WDQFg
-⏎ welcome	D@R[BOa
-⏎ well	A:bO[FI
-⏎ wenn	SXXC=EC
-⏎ wer	bY>?BIN
-⏎ wertstellung	CBDc<CE
-⏎ wharf	SN[K@HG
-⏎ what	>STWX;O
-⏎ what's	L:aK[LL
-⏎ when	;a;aG:O
-⏎ who	IY?I@CY
-⏎ why	8BUAdEZ
-⏎ wie	5OBRfPV
-⏎ wien	PDJ:VEV
-⏎ wij	JV?AVJT
-⏎ wilt	gFYC=F?
-⏎ winter	O-A2W_R
-⏎ wir	PL,PV6[
-⏎ wird	=7NZ_;<
-⏎ with	O=JQcS;
-⏎ withdrawal	a8S:HBX
-⏎ without	eN>@:IR
-⏎ wo	96?=>=n
-⏎ wordt	*Ba]c:'
-⏎ work	IITBH=c
-⏎ worker	?^FX:GH
-⏎ would	_MOY;G?
-⏎ x	H%Iba6D
-⏎ y	5;VIQdK
-⏎ ya	@QG@UCa
-⏎ you	VD5KY@a
-⏎ you'll	:C8kC4U
-⏎ you're	aKTP::R
-⏎ you've	?c9RK@L
-⏎ your	PYHUH,Y
-⏎ zaal	MBE??Da
-⏎ zahlbar	]89ONI7
-⏎ zahlen	jFDA?EC
-⏎ zahlung	VBFEY?>
-⏎ zahlungsart	EE@;dJC
-⏎ zahlungsfrist	[AF:QD<
-⏎ zahlungsziel	d1A.S;1
-⏎ zeitraum	E49UP?a
-⏎ zinsen	UAMC@I[
-⏎ zinssatz	=aMBAV?
-⏎ zo	=KAACXa
-⏎ zoal	6lDJ@L2
-⏎ zone	?aFD>EQ
-⏎ zu	U<BD[8K
-⏎ zusammen	Q9U:S]8
-⏎ zuzahlung	j>BY2@:
-⏎ zwei	_WJH<JE
-⏎ zwemmen	aJMF@LG
-⏎ zwischen	DaJDCIP
+⏎ wegen	76WCRFf
+⏎ welcome	D@R[BPa
+⏎ well	A:cO[FH
+⏎ wenn	RXXC=EC
+⏎ wer	dY>?AHK
+⏎ wertstellung	CBDd<CD
+⏎ wharf	SN[K?HG
+⏎ what	?STVY;N
+⏎ what's	L:]K[LL
+⏎ when	:_<_G:P
+⏎ who	HY?I@CZ
+⏎ why	8BUAdE[
+⏎ wie	5PBRfOU
+⏎ wien	PDJ:VFV
+⏎ wij	JW>CWJQ
+⏎ wilt	hFXC=F>
+⏎ winter	N+@1W_U
+⏎ wir	OL,NS5a
+⏎ wird	=7NZ_;:
+⏎ with	N=JQdS;
+⏎ withdrawal	a8S:IBX
+⏎ without	eN>@;IR
+⏎ wo	96?=>>n
+⏎ wordt	+Daac:&
+⏎ work	HITBI=c
+⏎ worker	?^FW:FH
+⏎ would	^NOY<G?
+⏎ x	D%G]X2Y
+⏎ y	59VMQcM
+⏎ ya	EQF@TCZ
+⏎ you	WE5KY@[
+⏎ you'll	:C8lC4U
+⏎ you're	aKUO::Q
+⏎ you've	?c9QK@L
+⏎ your	PYIUH-X
+⏎ zaal	NCF@?Da
+⏎ zahlbar	]88OMI6
+⏎ zahlen	jEDA?EC
+⏎ zahlung	R@DCWMP
+⏎ zahlungsart	DE@;dJ@
+⏎ zahlungsfrist	[@F:RD:
+⏎ zahlungsziel	f1@-R:0
+⏎ zeitraum	F6:VP@_
+⏎ zinsen	T<L::?e
+⏎ zinssatz	=aKCAV?
+⏎ zo	=LAACXa
+⏎ zoal	6lDJ?L2
+⏎ zona	W_HGDJ?
+⏎ zone	?aGD=EQ
+⏎ zu	T<BEa8H
+⏎ zusammen	Q9U:S]7
+⏎ zuzahlung	k>BX2@9
+⏎ zwei	_WIH<JC
+⏎ zwemmen	aKMF@LE
+⏎ zwischen	CcGCBGJ
 ⏎ zzgl	9INEYbJ
-⏎ ¤	~O+GF8&
+⏎ ¤	~O*HF8#
 ⏎ ª	kMG:A?4
-⏎ º	J8@<a@[
-⏎ à	YZI9W7=
-⏎ échéance	WgI9D2=
-⏎ édité	TVPODI@
-⏎ élève	PaDAVF9
-⏎ émise	Q^H@NF>
-⏎ établi	@DJJEbE
-⏎ último	eF]?'CF
-⏎ überweisung	?=?lM<4
-⏎ übrigen	WM]I<LD
-⏎ ⏎	LURJCBc`,
+⏎ º	J8@=aAZ
+⏎ à	Z[I:X78
+⏎ échéance	WgK9C2<
+⏎ élève	P]EBWF7
+⏎ émise	Q^H@NG?
+⏎ établi	AEKKFaF
+⏎ último	gF]?'CG
+⏎ überweisung	;<>eL:L
+⏎ übrigen	WM]J<LC
+⏎ ⏎	IRODCAs`,
 };
