@@ -9,6 +9,7 @@ import {
   LIST_LIMIT,
   LOOKAHEAD_DAYS,
   localIsoDate,
+  PAYMENT_GIVES_WAY_DAYS,
   snoozeEnd,
 } from '@korvano/shared/expiry/expiry-policy.ts';
 import type { DocumentAlert } from '@korvano/shared/reminders/reminder-item.ts';
@@ -109,20 +110,30 @@ export class ReminderRepository {
   }
 
   /**
-   * Papers with a day of which nobody knows whether anything is to be done by then, soonest first. Nobody is asked about a
-   * day that has passed. They are read a few at a time, for whoever has others to serve meanwhile.
+   * Papers with a day of which nobody knows whether anything is to be done by then, the next one first. Once it has passed, a
+   * person is asked for some time whether they still have to pay, unless a line of the paper speaks against it. They are read a
+   * few at a time, for whoever has others to serve meanwhile.
    */
   *readDateQuestions(windowDays = LOOKAHEAD_DAYS): Generator<AlertItem> {
     const today = localIsoDate(new Date());
     // The first condition is that of the index, which is used only where it stands.
     const ids = this.#db.column<string>(
       `SELECT id FROM documents INDEXED BY idx_documents_asked
-       WHERE asked_date > '' AND asked_date >= ? AND asked_date <= ? ORDER BY asked_date, id LIMIT ?`,
-      today,
+       WHERE asked_date > '' AND asked_date >= ? AND asked_date <= ?
+       ORDER BY asked_date < ?, asked_date, id LIMIT ?`,
+      addDaysIso(today, -PAYMENT_GIVES_WAY_DAYS) ?? today,
       addDaysIso(today, Number.isFinite(windowDays) ? windowDays : LOOKAHEAD_DAYS) ?? today,
+      today,
       LIST_LIMIT,
     );
-    yield* this.#readInTurns(`${QUESTIONS_OF_DOCUMENTS} ORDER BY alertDate`, ids, { today }, LIST_LIMIT);
+    const asked = this.#readInTurns(
+      `${QUESTIONS_OF_DOCUMENTS} ORDER BY alertDate`,
+      ids,
+      { today },
+      LIST_LIMIT,
+    );
+    for (const question of asked)
+      if (question.alertDate >= today || (question.isPaymentDue && !question.inVainBy)) yield question;
   }
 
   /** Whether the document raises an alert for that date: it is one of its own, and nothing has settled it. */

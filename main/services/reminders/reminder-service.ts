@@ -179,11 +179,11 @@ export class ReminderService {
     settleExpiryNotices(this.#services, upcoming);
   }
 
-  /** One quiet notice asks about all the days that come closer. */
+  /** One quiet notice asks about all the days that come closer. What has passed stands in the list alone. */
   #ask(questions: readonly ReminderItem[]): void {
     const { documentStoreService: store, notificationService } = this.#services;
     const fresh = questions.flatMap((item) => {
-      const window = resolveReminderWindow(item.daysUntilExpiry);
+      const window = item.daysUntilExpiry < 0 ? null : resolveReminderWindow(item.daysUntilExpiry);
       return window && this.#isToAsk(item, window.key) && this.#isStillOpen(item)
         ? [{ ...item, expiryDate: item.alertDate, askedKey: askedIn(window.key) }]
         : [];

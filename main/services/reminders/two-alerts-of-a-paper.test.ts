@@ -177,6 +177,20 @@ test('a day in doubt is asked about 30, 7 and 1 days before, also beside an end 
   });
 });
 
+test('whether a bill is to be paid is asked for 30 days after its day, in the list alone', () => {
+  const asked = dayIn(5);
+  const doubt = { ...DOUBT, value: asked };
+  add('bill', { paymentDueDate: asked }, { paymentDueDate: doubt });
+  add('debited', { paymentDueDate: asked }, { paymentDueDate: { ...doubt, inVainBy: 'We will debit it.' } });
+  add('permit', { expiryDate: asked }, { expiryDate: doubt });
+  const listed = () => reminders.listUpcoming().items.map(({ id }) => id);
+  expect(listed()).toEqual(['bill', 'debited', 'permit']);
+  goTo(dayIn(30, asked));
+  expect([listed(), tellToday()]).toEqual([['bill'], []]);
+  goTo(dayIn(31, asked));
+  expect(listed()).toEqual([]);
+});
+
 test('an unpaid payment stands as overdue for 30 days where the paper ends later, else for good', () => {
   add('policy', { paymentDueDate: dayIn(5), expiryDate: dayIn(90) });
   add('last bill', { paymentDueDate: dayIn(5), expiryDate: dayIn(2) });

@@ -520,7 +520,7 @@ test('an alarm stays one where no line of the paper tells why nobody may have to
   expect(lastDaysOf(id).alert).toEqual([day(12), true, false]);
 });
 
-test('nobody is asked about a doubtful day that has passed', async () => {
+test('nobody is asked about a day that has passed where the money was debited', async () => {
   const id = await add(debited(-5), withoutLastDays);
   await run();
   expect(lastDaysOf(id)).toMatchObject({
