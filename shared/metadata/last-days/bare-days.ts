@@ -26,6 +26,14 @@ const LEAD_REACH = 16;
  */
 const IN_FIGURES =
   /(?<![\p{L}\d/.,:-])(?:(\d{1,2})\.\s?(0?[1-9]|1[0-2])\.(?!\d|\s?\d{2,4}(?!\d))|(?!(?:1\/[2-4]|2\/3|3\/4) \p{L})(\d{1,2})\/(\d{1,2})(?![\d/%]|[.,]\d| (?:d[eiu]|des|del|van|of)(?!\p{L}))|(?!(?:0[7-9]|1[01])-1[0-2])(\d{2})-(0[1-9]|1[0-2])(?![\d-]|[.,:]\d| ?(?:uur|u|h|uhr)(?!\p{L})))/gu;
+/** Before "09.01", which may be a time or a price as well. */
+const LAST_DAY_LEAD =
+  "(?<!(?:von \\S+|uhr) )bis|(?:bis )?zum|spätestens|am|(?:avant|tard) le|jusqu[’']au|entro il|(?:antes|tardar) del?|hasta el|uiterlijk(?: op)?|v[oó][oó]r";
+/** "Avant le 09.01 : 47,69 €", without a point at its end. */
+const POINTED = new RegExp(
+  String.raw`(?<![\d.,])(\d{2})\.(0[1-9]|1[0-2])(?![\d./-]|[,:]\d| ?(?:%|(?:\p{Sc}|(?:eur|chf|fr)(?!\p{L}))(?!\.? ?\d)|(?:uur|u|h|uhr|heures|ore)(?!\p{L})))(?<=(?<!\p{L})(?:${LAST_DAY_LEAD})\s?:?\s{1,3}\d\d\.\d\d)`,
+  'giu',
+);
 /** "Échéance 3/12" is the third of twelve. */
 const INSTALMENT = /(?:échéance|vencimiento):? $/iu;
 /** "01.02., 01.03. und 01.04." */
@@ -70,7 +78,15 @@ export function findDaysInFigures(text: string): readonly DayInFigures[] {
     if (isDay) found.push({ start, end, figures: [one, other] });
     former = { end, sign, isDay };
   }
-  return found;
+  const pointed = Array.from(
+    text.matchAll(POINTED),
+    ({ 0: whole, 1: day = '', 2: month = '', index: start }) => ({
+      start,
+      end: start + whole.length,
+      figures: [day, month] as const,
+    }),
+  );
+  return [...found, ...pointed];
 }
 
 export const findDaysOfWeek = (text: string): readonly DayOfWeek[] =>

@@ -883,6 +883,7 @@ test.each([
   ['Payment received 05/01/2026 - £64.00\nNew charges £61.50', false],
   ['A fee of £64.00 is added if it is not paid.', false],
   ['Received by: ____', false],
+  ['Den Betrag haben wir dankend erhalten.', true],
   ['BEZAHLT', true],
   ['Saldato', true],
   ['Amount paid: £0.00', false],
@@ -911,6 +912,8 @@ test.each([
   ['Mahnung\nBitte zahlen Sie die 84,00 EUR bis längstens 15. Jänner.', '2026-01-15'],
   ['Mahnung\nBitte zahlen Sie die 84,00 EUR bis langstens 15. Marz.', '2026-03-15'],
   ['Rappel\nMerci de régler les 84,00 € avant le 18/01.', '2026-01-18'],
+  ['Rappel\nÀ régler en deux fois :\navant le 18.01 : 42,00 €\navant le 18.02 : 42,00 €', '2026-01-18'],
+  ['Mahnung\nBitte zahlen Sie die CHF 84.10 bis 25.01 auf unser Konto.', '2026-01-25'],
   ['Aviso\nPague los 84,00 € hasta el viernes 16.', '2026-01-16'],
   ['Sollecito\nLa preghiamo di versare 84,00 € entro il 1° marzo.', '2026-03-01'],
   ['Herinnering\nBetaal de € 84,00 uiterlijk 27-01.', '2026-01-27'],
@@ -926,6 +929,7 @@ test.each([
   // No Friday is the 17th.
   ['Aviso\nPague los 84,00 € hasta el viernes 17.', undefined],
   ['Mahnung\nBitte zahlen Sie die 84,00 EUR. Schalter offen bis 10-12 Uhr, siehe Seite 3/4.', undefined],
+  ['Mahnung\nBitte zahlen Sie Raten bis 10.12 EUR. Schalter offen von 08.30 bis 11.12 werktags.', undefined],
 ])('a day without its year is read in %j', (text, day) => {
   expect(readLastDays(text, CAME_ON).pay?.value).toBe(day);
 });
