@@ -2,931 +2,935 @@
 import type { LearntTable } from '../learnt-signs.ts';
 
 export const LETTER_TABLE: LearntTable = {
-  scale: 0.05553,
+  scale: 0.05549,
   lines: `!	5B9RU~C
-! !	VPQV@g"
+! !	VPQV?h"
 ! .	aLYSC:8
-! a	=;I];XV
-! die	/:DKia6
-! if	CR7@A<h
+! a	=;I]:YV
+! die	/:DJia6
+! if	BR7@A<h
 ! il	H_XB9D=
 ! je	BAROa6T
-! le	@UTF[HM
-! the	_6PPZBC
+! le	@USG[HM
+! the	a6PPYBD
 ! to	iRD>A8B
-! tu	KUV?8@X
-! uw	DaLJFK>
+! tu	KUV?8@W
+! uw	DaLJEK>
 ! votre	@ZP^=BC
-! we	KPK/A_[
+! we	KPK/@_[
 ! wir	8[I@Q_7
-! your	ObABa97
+! your	ObACa97
 ! ¤	X*:VUFC
-! ⏎	7CPUDuE
-%	JL;D2~8
+! ⏎	7CQUCuE
+%	GK:B2~A
 % %	IQKI@a>
-% .	JiX=3S1
-% :	a=HDZD7
-% a	RTFYRC8
-% and	XeCH;@6
-% auf	<3<:@p8
-% chf	WUOY1C6
+% .	FiW=2R>
+% :	_<GCZD6
+% a	RTFYRC7
+% and	XeCH;@5
+% auf	<3<F>p6
+% chf	WUOZ1C5
 % de	c;S@7^:
-% en	BOVJHa:
-% fino	AAPA>Ac
-% gros	?PaBIMV
-% is	WNM[@H9
-% jusqu'au	6HU9Z=e
-% kort	WKWD=[>
+% en	BOWJIa:
+% fino	?AOA?Af
+% gros	?PaBIMU
+% is	XOL[?H8
+% jusqu'au	3DR8X9i
+% kort	WKXD=[=
 % less	=@>DCj8
-% mwst	K<V<UYQ
-% of	WOEU[>1
-% off	)=94<~"
-% on	E9GB<iM
-% p	CpS22D<
+% mwst	K<V=UYQ
+% of	WOFU[>1
+% off	)=:4=~"
+% on	E9GB<iL
+% p	BqT22E:
 % penalty	lLNF;IE
 % per	kHONG<3
+% si	eMMHCLK
 % skonto	iCE9H1A
-% sur	V@@DGh;
+% sur	V@@DGg;
 % to	F;G>?a[
-% until	??C58;m
+% until	??C58:n
 % ust	PFJ>Qa=
-% ¤	PF>>AEo
-% ⏎	NL8SCk;
+% ¤	QG=?BFm
+% ⏎	OL9TCl8
 .	PU;MWH_
-. %	FHILQf:
-. .	dLOB>8L
-. :	>:WWD;[
-. a	NaP:HPE
-. ab	/VLOW<Z
+. %	GHJLQf9
+. .	aNNBB8J
+. :	B:TVJ:Z
+. a	NaP:JPD
+. ab	0VLNW<Z
 . accru	bKLKEKH
-. after	HS]W;DB
+. after	IS]W<DB
 . ah	LVNKVE=
-. al	TU<NE]H
-. all	G0RMa]D
-. alla	JaM?<F<
-. alle	:4X>RE_
+. al	UU<NE]H
+. all	H0RMa]D
+. alla	JbM?<F=
+. alle	:4W>RE_
 . als	hTAE6Y8
-. am	CiGL.=I
-. an	a7KGG6a
-. and	HSXBK^:
-. ander	XCVGQK?
-. andernfall	OLcGAK6
-. any	TLE/R5]
-. anyth	;cVKDIF
-. april	FPFa76T
-. aprè	a@YYC@5
+. am	AmGJ+=G
+. an	a6KGG6]
+. and	HSXBJ^9
+. ander	XDVGQK>
+. andernfall	OLcG@K6
+. any	TLE/R4]
+. anyth	<cVKDIE
+. april	GPFa86S
+. aprè	a@YYD@5
 . art	ES[MUK=
-. as	lOKBAO7
+. as	mOKB@O8
 . ask	^=PJ?YA
 . at	Q@GDK^G
-. aucun	PG2AjF0
-. auf	iJ0BJ>S
-. august	ST<?X@S
+. aucun	PG2AjF1
+. auf	jJ0BI>Q
+. august	RT<?Y@S
 . auto	Do?K9E6
-. avec	=FGJ_XF
-. b	aQKa1>=
-. bakker	dXID9JB
+. avec	<FGJ_XF
+. b	aQK[1>=
+. bakker	dWID9JC
 . balance	-_K:pE3
-. because	X4O>_IW
-. bedankt	YEFCS<B
-. bei	UDYD=>V
+. because	X4O=_IW
+. bedankt	YEFCR;C
+. bei	TDZD>>V
 . bel	@cKKHM@
-. bent	AROE7Ga
-. betaal	s;>>0IC
-. betaalt	fGCIKMO
-. bij	_:WJ7LN
-. bitte	GBR%X]S
-. book	B^??7aM
+. bent	ASOE7Ga
+. betaal	s;>>/IC
+. betaalt	fGCIJMO
+. bij	^:XJ7LN
+. bitte	HAR%W]R
+. book	A^??7aM
 . both	aGHCIMQ
-. box	U;DVHKZ
-. brandl	lCAH6IJ
-. bring	]"9RM8a
+. box	U;DVIKZ
+. brandl	kCBH6IK
+. bring	^"9RL8a
 . btw	N>aQRB=
-. by	aOB<R6S
-. c	P]SV+HD
+. by	aOB<R6R
+. c	NaST(HC
 . c'est	JWA?[QR
-. call	FdM:2YI
+. call	EdM:3YI
 . can	bL>03;Y
 . can't	]7FACHZ
-. cancel	RUYC:Q=
+. cancel	RUYC9Q=
 . card	;KC>XZO
-. cash	l=E:2a2
+. cash	m=E:2a2
 . castellano	?^FU:HX
-. ce	a2I;PT;
+. ce	_2I;QT:
 . check	W8DWI>Q
 . chequ	gILGALG
-. chf	a>>VGH>
-. chi	aUa=D>(
+. chf	a>>VGH=
+. chi	_Ua>D>(
 . choose	BiABA=;
-. ci	CC;_/@e
+. ci	CD;_.@e
 . claim	B5_fCI4
-. collect	6;VLdBS
+. collect	6;VKdAS
 . come	A9ENX,i
 . comme	WUaH?>@
 . complaint	BGaLYM>
 . con	CSFGfL=
-. could	w3>073O
+. could	w3=173N
 . customer	XEVB7Ia
-. d	ZES>FBT
-. da	VOPYI?2
-. daarom	aYC=7Y>
-. dal	SQSFSH>
-. damit	KXJ?]G5
-. danach	OVWG7QD
+. d	YES>FBT
+. da	VPPYI?2
+. daarna	ENaV@AN
+. daarom	aYC=7Y?
+. dal	WPRDRH=
+. damit	JXK@]G6
+. danach	PWWH6RA
 . danke	6^PJWHK
-. das	CXJKV8T
+. das	CXJKW8S
 . date	Q1RWMIT
-. datum	KF@EaLH
-. de	<THK_>S
-. december	VANZAS<
-. decorso	V^HMGO@
-. del	FG>ZaPG
-. den	Ja;NGRS
-. dent	dAG=LL<
+. datum	LF@EaLH
+. de	<THK_>R
+. december	VANZAS;
+. decorso	U^HMHO@
+. del	GG>YaPG
+. den	J];NGRR
+. dent	b@G<OL;
 . deposit	H@KCPG_
-. der	BDEIS?g
-. des	N;=<R[Z
+. der	CCDHU>f
+. des	N;=<Q[Z
 . deshalb	_CPS<KE
-. despué	:YT8;WO
-. deze	RFFOSW>
-. dezember	QLNdCK>
-. di	KSOG]L6
+. despué	:YU8;WN
+. deze	RFFPSW>
+. dezember	QMNdDK>
+. di	KSOGaL6
 . dial	@JD^76W
-. die	:YM[dM2
-. diese	>NLX1Ac
+. die	:YN[eM2
+. diese	=NLX1Ac
 . dit	R.SSJFY
-. dlamini	^:UMWJD
-. do	@_K6JcD
-. doe	IPcH:G@
-. don't	-D^YO>a
+. dlamini	^:UMWJE
+. do	@_K6IcD
+. doe	HPcH:G@
+. don't	-D^YN>a
 . dopo	CUc@6GH
 . dr	W5U=BBW
 . du	KPI_H9>
 . due	[>LDX?9
-. dès	TBaLDJA
-. e	aOBO%?V
+. dès	TBaLDJ@
+. dürfen	Y@CAD@V
+. e	aOBN%?W
 . each	QXDZBL@
-. een	XKQP=DS
-. ein	PaKKRT,
-. eine	Hk=GDDM
+. een	XKQP<ES
+. ein	PaLKPT,
+. eine	Hk=FDDN
 . either	4RUKKGa
-. el	XHIBdC=
-. elle	U=UD[CH
-. en	cCS;DCQ
-. ends	E@FHCe8
-. ensuite	KKU@T[7
-. er	QR59I@k
-. es	EPV+^=N
+. el	WHICeC>
+. elle	T=UD[CG
+. en	bCQ;CCV
+. ends	F@FHCe8
+. ensuite	KKU@T[6
+. er	QR59H@k
+. es	EPU*^=O
 . este	<GaJXG;
+. et	SKS@WEI
 . eén	KUIH@]C
-. f	Ij9BFG>
-. fall	8XSLWM>
-. februar	EJUa@XE
-. fecha	eIKW4LF
+. f	Jj9BFG<
+. fall	9XSLWM>
+. februar	EJUa@XD
+. fecha	_IGW?LD
 . fees	S9TE_I9
-. ferreira	XJ@RN=I
+. ferreira	XI@SO=I
 . fill	SC?AEDb
 . fin	MSVLJL?
 . fino	EJZE?LW
-. first	^,]RPH?
-. free	:/D:[XX
-. from	WVTB:2a
+. first	],]SPH@
+. free	9.D:ZXY
+. from	XVTB92a
 . für	VWaK)AI
 . g	K;PZQGO
-. gardez	>RLZVK>
-. geen	R=T<CNY
+. gardez	>RL[VK>
+. geen	R=T<BNY
 . geht	c3[E?J;
 . get	WII=:WW
 . give	3T4@h70
-. gli	FFNLaLA
+. gli	GFNLaLA
 . go	Q=FBZAT
-. god	7@IV@f<
+. god	8@IV@f<
 . good	O8FIcL;
-. graag	hAHE>FD
-. gracia	DE=<f=X
-. grazie	=ABAfBX
-. gst	XHPDOI@
-. guest	PPSJXL=
+. graag	hAHE=FD
+. gracia	HC<6g:U
+. grazie	C>>?f@V
+. gst	XIPDOI@
+. guest	PPSJYL=
 . h	>G;a]@L
-. half	sJC:2D3
+. half	sJC:1D2
 . happy	<F?aV;S
-. hasta	<Q>IcCO
+. hasta	;Q>HcCO
 . have	LTL<<?]
-. hb	aUF>DJD
-. he	D8CUGX_
+. hb	aUF>CJD
+. he	D8CUHXa
 . her	VCI?HK^
-. here's	>9VQ_Q<
-. het	LKCId<O
-. hij	S?ILZNP
-. his	1:ZCSDb
-. hoekstra	TNHTTT5
-. hoor	9^QIDK@
-. hören	<Y]FDJ3
-. i	=IX>JY[
+. here's	=9VQ_Q<
+. het	JKCIe<M
+. hij	R?ILZNO
+. his	1:ZCSDc
+. hoekstra	ORDPXS?
+. hoor	9^QICK@
+. hören	<Y]FDJ2
+. i	=IX=JY[
 . i'd	jMG:A@A
 . i'll	G<Ob:;W
-. i'm	LQ6jD6*
-. i've	8NRJa4U
-. ibarlucea	<XR;IGW
-. ich	a=;X?JK
-. if	KZ]6G?O
-. ihr	G@JA_ZI
-. ihre	O@^PVS1
-. ik	d:G@VG7
-. il	NJGaB<a
-. im	SBaGG[<
-. in	a0cAPEM
+. i'm	LQ6jB6*
+. i've	8NRJa4V
+. ibarlucea	<WR;IHX
+. ich	a=;X@JK
+. if	LY]6G?O
+. ihr	H@JA^ZI
+. ihre	L@^TUS1
+. ik	d:H@VG8
+. il	MJH]B<a
+. im	RB]GH[<
+. in	]0bAOFL
 . interest	^GRN3>O
 . iqbal	QUTKTK;
 . is	g8PL=AF
-. ist	ZS5_FF7
-. it	Lg8F=3a
+. ist	ZS5_GF8
+. it	Lg8F=2a
 . it'll	.PK_X4O
 . it's	YNM5@?_
 . j	[>N^JJ=
 . j'ai	PB?SUIV
 . jan	UDSKXD3
-. january	H@QEQF]
+. january	H@QEQE]
 . je	HI7XoB+
 . juni	WWR?CU:
-. just	MPJA>M[
-. jänner	XIQN=KP
-. k	JYDV@HS
-. keep	:;<+acT
-. kindly	^V]?=@5
+. just	MPJB?M[
+. jänner	XJQN=LO
+. k	IYDV?HT
+. keep	;;<+acT
+. kindly	^V]?<@5
 . klachten	=HWFVHX
-. kosten	>MC>[H]
-. kowalchuk	TR@SXI3
+. kosten	>NC?[Ha
+. kowalchuk	TR@RWI3
 . kowalczyk	TM?[9CO
-. l	TOL]HL<
+. l	YOKaGL;
 . l'abbonamento	8MKGMH]
-. la	LZG@a>I
+. la	L[G@a>I
 . laat	6<QB9>h
-. las	RRXF:HN
-. last	d?H8ANR
-. late	PEKD@C[
-. later	GKaJFDK
-. le	YCMMD=[
-. leave	HKYU7:[
-. ledna	I?E>cF:
-. les	YEVE=FT
-. let	;HQE+Mh
+. last	d?H8@OR
+. late	OEKD@C[
+. later	FKaJFDK
+. le	ZCMMD=Y
+. leave	GKYU7:[
+. ledna	I?E>bF:
+. les	ZEWE=ES
+. let	;HQF+Mh
 . lindqvist	TRE>WCG
 . lo	Va6HYH/
 . look	RPRa8I9
-. los	J=cLKRO
-. love	;NOZ@D[
-. luego	IPYH?JN
-. lunch	@>EEJFk
-. maak	lR>@9F;
-. mahnung	lIEI6LF
-. mai	FSJ3IQW
-. mail	f[M:6E8
-. make	l^A6?:2
-. me	kC?@4?M
-. med	c]C6KG1
-. member	d7a=EHJ
-. merci	YEP-a9@
+. los	G<cLPRO
+. love	;NOY@D[
+. luego	IPYH>JN
+. lunch	?>EEJFk
+. maak	mR>@7F<
+. mahnung	mIEI5LE
+. mai	GSJ4IQW
+. mail	f[M:7E8
+. make	k^A6@:2
+. me	pB?=+>K
+. med	b]C6LH/
+. member	d7a=EHI
+. merci	VDP)b7?
 . minimum	G=]LSY;
 . minut	;LNJKJf
-. miss	ZUGFL<J
+. miss	ZSGFM=K
 . moving	N5lOLLD
 . mr	W=WDBI]
-. mrs	a;AaP<7
-. mulhearne	[V<TNC2
-. mwst	OUJ@ZA5
-. my	Hg935XG
-. märz	@PTEONT
-. möchten	<ZTFEI6
-. n	DXE?_B@
+. mrs	a;AaP<8
+. mulhearne	aV<TNC2
+. mwst	OUJ?ZA5
+. my	Hg925XG
+. märz	>PTHNNS
+. möchten	=ZTFEI6
+. n	CXE?aB@
 . nach	BXNW;HT
-. name	?NIKCCa
-. ne	U@PZJN;
+. name	?NIKCBa
+. ne	T?GZINL
 . new	GU52da5
 . next	@^B+p59
-. nicht	PZA_BE6
-. niet	<+R49g[
-. no	3M(9pT]
-. nobody	6YGWaAM
-. non	"R9Rgaa
-. nos	;AYPUJa
-. not	SKpQ,J3
-. noth	%FYaaJK
-. nous	LZ5URBU
-. november	Y4EaGXE
-. nr	k:D;=E:
-. number	^MLPBE=
-. of	W:DOLDX
+. nicht	OZA_BE6
+. niet	=+R59g[
+. no	5L(9oT]
+. nobody	5YGWaAM
+. non	"R9Rfaa
+. nos	;AYPUJ[
+. not	TKpQ+J3
+. noth	%FY]]IK
+. nous	KZ5URBU
+. november	X4EaGXF
+. nr	k:D;<E:
+. number	^MLPAE=
+. of	W:EOLDX
 . offen	VB>[@KK
-. og	O:7]EI^
+. og	N:8_CH]
 . ohne	aPOE:L?
 . okafor	aeKICG6
-. oktober	GaB;VSC
-. on	Hf[D3OB
+. oktober	FaB;VSC
+. on	Hg[D3OB
 . once	FaP=XC8
-. one	B2G5KkO
+. one	B2H5KkO
 . only	K;Ka?UW
-. onze	4BYZ]LT
+. onze	4BZZ]LT
 . ook	][EG<NI
-. op	CXO8V?P
-. opzeggen	a>TF>I5
-. or	ZFLG=Z<
+. op	EXO9U@O
+. opzeggen	a>UF>I5
+. or	ZFLG=Z=
 . order	Cc@:<_/
-. osei	FRS_>D5
-. otherwise	[,e596X
+. osei	FRS_=D5
+. otherwise	[,e586W
 . our	VHE+c]8
 . owner	>LPLXOZ
-. p	UYIE8CT
-. paghi	kE@B<DH
+. p	VYIE8CT
+. paghi	kE@B<DG
 . paid	MXM@WDJ
-. para	M]k=,S)
+. para	K]k=,S)
 . park	BHGFKCe
-. pas	PI;U]EQ
-. passé	CSdDDEM
-. pay	l-=,"i(
-. payment	T<Z9>Aa
-. pensez	Hg@G@HH
-. per	aYVV,9.
+. pas	SI<UaBP
+. passé	BSeDEEL
+. pay	l-=,"j'
+. payment	T<Z9>Ba
+. pensez	Gg@G@HI
+. per	^YVU,9.
 . pero	a]6;=I@
 . pick	@]AXDL>
 . pls	eKA<H@=
 . poi	OgN?18.
-. por	ZMTHIL?
-. postma	G:A>QCd
-. pour	FXa30_7
-. precio	E8SJFXX
+. por	ZMTHIL@
+. postma	F:A>QCd
+. pour	FYa30_6
+. precio	E9TJFXX
 . pric	E9[ICNZ
-. price	>8QH^[I
-. pued	DH0GXWZ
-. puede	gM@BMFJ
-. può	L67BMHi
-. quartal	RH>TJCU
+. price	?8QH^[I
+. pued	DH0GYVZ
+. puede	gN@CLGI
+. può	L78BMHh
+. quartal	RH>SJCU
 . question	=APIaIZ
-. quien	T=aA7IT
-. r	hOFK:8C
-. rate	d@A7QE<
-. reed	4OPNmON
-. register	H?QLFLb
-. renew	4{0D1E)
-. renewal	F]VNJM?
-. rent	BXYI;IT
-. reply	CEQC7aU
+. quien	S=aA7IT
+. r	hOFK98C
+. rate	e@A5QE<
+. reed	3OPMmON
+. register	N>PWGK_
+. renew	3{0D1E)
+. renewal	F]WNJM?
+. rent	BXZI:IT
+. reply	CEQC8aV
 . return	V:T:N@d
-. ring	RaBO-NO
+. ring	Q]BO-NO
 . rozeboom	SSDGG>V
-. rs	aUX5O=0
+. rs	aUX5P=0
 . s	[K9IKXB
-. same	ELRU7E]
-. sans	a_I4?Y,
-. scadenza	i9DADD>
-. se	RRWS>LE
+. same	ELRU6E]
+. sans	^^J4?[+
+. scadenza	l8C@BD>
+. se	SRVS>LD
 . security	>PK<Y_6
-. see	2-M;lYI
+. see	2-M;lYJ
 . send	F3X9>cX
-. september	a=PF/AS
+. september	a=PE/@T
 . shall	<RGeOF;
-. she	?XPBYIS
-. shop	@TJBDJa
-. should	UeKEIA6
+. she	?XPBZIT
+. shop	@SJBDJa
+. should	UeKFIA7
 . show	ZfEC5S4
-. si	NaPT;EF
+. si	MaPT;EF
 . siamo	<SNDHa<
-. sie	B3ROa>Z
-. sin	bOFA>DM
+. sie	B3SPa?Z
+. sin	bOF@>DM
 . since	<OHP^GN
-. sinon	^SU;AI>
+. sinon	ZSP;?IR
 . so	d%09NJ^
 . son	H^JFZK<
 . sonst	PIU?8BY
-. sorry	G:QYU/V
+. sorry	G:QYT/W
 . stay	GhMB<D;
 . stock	R+PGHZV
 . stop	T:@ABS^
-. su	CT<@ZF^
-. t	Z@<HUXD
+. su	CS<@YF^
+. t	Z@<HVXD
 . ta	]V66Y;0
 . take	QD@T]>H
 . tasker	L>aSXJ8
 . tax	7ZL_QK@
-. te	=K;nY>/
-. tell	-VJ2ZNW
+. te	=K;nX>/
+. tell	-VJ1[NW
 . termine	K]WLEM3
-. terpstra	L>^DYJC
-. text	MQ];;^;
+. terpstra	L>^DYJB
+. text	MQ];;^:
 . thank	<1DI^O]
-. that	CdKOD]'
-. that's	X6B?cVH
+. that	BeLOD](
+. that's	X6C?bVH
+. the	NRANaEE
 . then	BadD<>>
-. there	PP9MOQU
-. there's	-ZPXa9C
+. there	MP9MSQU
+. there's	-ZPX_9C
 . they	PAFSY.Y
-. they're	WWFGV>;
-. this	8aWO]D?
+. they're	WWGGV>;
+. this	8aWO]D@
 . those	g]E?:C1
-. ti	HA^[:H?
+. ti	GA_[:H?
 . ticket	NHP@]=R
 . tiene	bULH>NC
 . to	Y?]%6^T
-. ton	>5RAa[A
-. total	M>Ha?FS
-. traer	WC;DU>V
-. traiga	Ya:>CE:
-. tranter	B?Y@Ua:
-. treasurer	^TJ7V:8
-. tu	NV?a<3R
-. u	AE7[[D[
-. um	R;a?FGT
-. un	aRV>-SF
-. una	b=?M[NE
-. und	S;T;T=X
+. toch	I[QMJI@
+. ton	=5SAa[A
+. total	N>Ha?FS
+. traer	WC;DU>U
+. traiga	Ya:>BE:
+. tranter	C?Z@Ta:
+. treasurer	^UJ6V:8
+. tu	MV?a<3R
+. u	AI7ZYCZ
+. um	S;a?FGT
+. un	]QU>-SE
+. una	b=?M[NF
+. und	S;T;S=X
 . under	WSNMOE:
-. une	GYPI;WS
-. unit	@eSF?@9
+. une	FYQI;VS
+. unit	@dSF?@9
 . unles	aB[58CT
-. unser	3ENDaaB
+. unser	2ENDaaB
 . unsere	[HMF9Ma
-. until	WV=C7_L
+. until	XV=C7_L
 . up	aTJJEK?
 . use	Oj71*?J
 . ust	a@^B@G=
-. usted	AF>TeL8
-. uw	PQL:NRR
-. v	IVH&a9D
+. usted	BF>TdL8
+. uw	SPL9ORP
+. v	IVH%a9D
 . va	b=QLANB
-. van	JIZg:E@
-. vat	HGG<SWX
-. veit	XaTB=JC
-. vencimiento	U?LHRJD
-. visit	<d@@S=M
-. vom	S8M?bF5
-. voor	P[EYOL8
-. vos	K=PXZM>
+. van	JIZg:EA
+. vanaf	KQG=AU[
+. vat	OFG;RVU
+. veit	XaTA=JC
+. vencimiento	T?MISJE
+. visit	<d@AS=M
+. vom	R8MAcG5
+. voor	R[EYNL8
+. vos	K=PXZM=
 . votre	CRCHfAJ
-. vous	5XR:_<T
+. vous	6XS:_<R
 . vraag	^Y?LFM>
-. w	9NXE]FL
+. w	;NXCaFJ
 . want	OfFJC=A
 . was	XGAa=HP
-. we	^VMOH?D
-. we'd	RR5637f
-. we'll	7%Y_dFV
+. we	^VMOG?D
+. we'd	SR5636f
+. we'll	5%YaeFV
 . we're	K=:UT-_
-. we've	^:I7aW2
+. we've	_:I7aW2
 . wear	X8FAC7e
 . well	5PHhM?D
-. wenn	YLUI8>L
-. wer	ZV[:1?<
-. what	K?_EZLD
+. wenn	XMUI8>L
+. wer	ZVa:1?<
+. what	J?_EZLD
 . what's	ZYITCE9
-. whitlock	@QNT[KM
-. wie	I>l@GZ8
-. wij	8NJeNCQ
-. wil	?[XG<H=
-. will	_4[XGD6
-. wilt	O[K>;QO
-. wir	Q>Ka8PU
+. wie	I>l@HZ8
+. wij	5NJeSCO
+. wil	?[XH<H=
+. will	_4[XGD5
+. wilt	TZK>;PN
+. wir	M=I[:N[
 . with	hAEFDFE
 . without	AY]??AL
-. wolter	XVFUHA;
-. would	sPQ//>.
+. wolter	XVEUHA;
+. would	sPQ0/>.
 . write	a@XGEHH
-. x	E95fK7M
-. y	QZQ<>EM
-. ya	[;RJXK?
+. x	E85fK7M
+. y	QZR<?EM
+. ya	[;RJWK?
 . you	@EGHe/d
 . you'd	@KRJA=a
-. you'll	/@/dd5I
-. you're	AbIPH8M
-. you've	V[@]ACB
-. your	DX'TkDE
-. zahlen	W@E88Ba
+. you'll	/@/ec5I
+. you're	@bIOI8N
+. your	DX'TkEE
+. zahlen	W@F89Ba
 . ze	cV<JDMD
 . zij	PHQ@OHU
-. zonder	[Lh?4G.
-. zorg	YaF@OM:
+. zonder	[Lh?4G/
+. zorg	YaG@OM:
 . zorgt	HYP>UCB
 . zu	WB@B^DK
-. ¤	n.GCUT%
-. à	QZc6(6H
+. ¤	o-GDUT%
+. à	QYd6(6I
 . è	a8695Cg
-. über	aAN[>MB
+. über	[BN[>MB
 . überweisen	g;C;II:
-. ⏎	_P@TJIS
-:	WO@QT>[
-: %	:>Q49mO
-: .	b?HC?DG
+. ⏎	_Q@TIJT
+:	WOAQT>[
+: %	7>O3@mR
+: .	c@GB?CG
 : :	@%G":3~
-: a	KIGDPEa
-: ab	K;G??[Y
+: a	KHGDQEa
+: ab	L;G??[Y
 : account	?<aFXNS
 : all	4TLYR@W
-: am	K6Y0aA[
+: am	L5Y1aA[
 : and	5:TZCGb
-: annual	9?TG^Ma
-: apr	BBKFaKU
+: annual	9?TG_Ma
+: apr	BBKFbKU
 : april	-CaWH7^
 : au	UB>VBHX
 : august	6PBD>Li
-: avant	Z9GV:@Q
-: bank	JZK^EL>
+: avant	Z9GV:?Q
+: bank	JZK^DL>
 : bis	@gP4<:Q
-: biscuit	NeODRE1
-: bitte	CT[I@HX
-: bonifico	h?FR:G;
-: c	I[A?>I]
+: biscuit	MeODRE1
+: bitte	CT[I?HW
+: bonifico	g?FS:G;
+: c	KZA?>Ha
 : c'est	BO>IQX^
-: chf	RHWKWA.
-: d	NXN<Y@B
-: dagen	WKETKU5
+: chf	RHWJWA.
+: d	OXN<X@B
+: dagen	XKETKU5
 : dal	eQ[9,7J
-: das	DVaN4D@
+: das	DVaN4DA
 : date	>]ECQFR
 : days	iDaVG7*
-: de	^THQ@6M
+: de	]TGQB6L
 : dear	8WM?fH9
 : dec	a5FM?9U
-: december	BY<_?TH
-: dein	SUXEAI<
-: del	NaKWOC;
-: der	aMVJ>N7
-: desde	F_BF?GZ
+: december	CY<_>TH
+: dein	TUYFAI<
+: del	NaKXOC:
+: der	aMVJ>N6
+: desde	F_BF?FZ
 : deux	a>_LANG
 : dhr	>LPKZHU
 : die	KAc@3D[
-: domiciliación	9LMFgOE
+: domiciliación	7KIFjOC
 : dr	COFV>Ca
-: du	/bU;QE[
+: du	/bV;QE[
 : due	-?]?kJZ
-: días	F4^aKa'
-: e	>]J?9FW
+: días	F4^aJa(
+: e	>]J?:FW
 : el	>JX>aCO
-: en	Z:WHLLN
-: enero	ZV:[3B=
-: er	?UYYNK4
-: es	GDI=IIb
-: estacionar	dHKGCLG
-: eur	[?HUT1>
-: euro	dR??R2:
+: en	Z:XHLLN
+: enero	ZV:[4B>
+: er	>UYYMK4
+: es	GEI>HIb
+: estacionar	eHKGDLG
+: eur	[>HUT1?
+: euro	eP=?T29
 : f	-cI<OIV
 : fam	<Y<3RQa
-: familie	8O]XYFI
+: familie	8O]WYFI
 : favorable	FaGEHE@
-: feb	b=N09ZP
-: febbraio	VS?@EUK
-: februari	USM_,8D
+: feb	b=M09ZP
+: febbraio	US?@EVL
+: februari	USM_,8E
 : february	a8TW3BS
 : fino	AZOJJL=
-: flat	9]NV;HO
+: flat	9]NV;HN
 : fr	aIH9<AP
 : frau	KaG=2]>
-: from	2qAA%A^
-: février	V:RLU>N
-: g	7mA?XP1
+: from	2qA@%A^
+: février	V;RLU>O
+: g	7mB?XP1
 : garage	]TH?QI9
 : gb	=dBESE:
-: gennaio	Z5^4@SZ
-: giorni	Q6]IBMZ
-: h	ESGSK<Y
-: hasta	_LUI*V3
-: het	WU@JVNE
+: gennaio	Z5^4?SY
+: giorni	R6]IAMZ
+: h	DSGSK<Y
+: hasta	_LVJ+V3
+: het	WU@JVND
 : hi	SG7O[8M
-: hora	G_AD9GV
+: hora	F_AD9GU
 : hr	D7XU?Ia
-: hrs	=HVHQDa
+: hrs	<HVHQDa
 : i	>8K^YEU
-: if	B9fGaH9
-: ihr	;Qc^:C9
-: ihre	PDLD^K:
-: il	RMQ[@LE
-: in	aQH;FAP
+: if	B8fGaH9
+: ihr	;Pc_9C8
+: ihre	QDLC]K;
+: in	[QI;FAP
 : information	@[QOYN>
-: it	C?UaE]E
-: j	IXKLZ;A
+: it	C@UaE]E
+: j	HXKM[;A
 : ja	1aZ>aD5
 : jan	aW:[:K8
-: januari	Q5)]WPL
+: januari	Q5)aXPJ
 : january	YGGHL;Z
-: janvier	TG@CU8I
+: janvier	TG@CV9H
 : je	VRIJ?KX
-: jour	_>WLIRA
-: jun	ELOJANa
-: june	AjB0DDO
-: k	UKHP9CY
-: keine	>]8=ODY
-: km	FWGaAJ;
-: ksh	WZHAZE5
+: jour	_>WMIRA
+: jun	DLOJBNa
+: june	AjB/DDP
+: k	UKHP:CY
+: keine	>]8=PDY
+: km	FWHaAJ;
+: ksh	WYIAZE6
 : kwh	YHFFWM6
 : l	_MDTCD@
-: la	Fa@NSMM
+: la	Fa@NRMN
 : lease	NXSIEL<
-: les	F@CFcFI
+: les	F@DFcFI
 : los	B=QIXL[
-: m	3]B+g;X
-: maart	QSX;D<J
+: m	3]B,g;X
+: maart	RSX;D<J
 : mar	:D@HU_U
-: march	3UR-@4p
-: marcu	K=aYCHR
+: march	2UR-@4p
+: marcu	K=]YCHS
 : mars	TQSB8IV
-: mart	:GNaDLT
+: mart	:GNaCLT
 : marzo	KYJK<]@
-: may	N:E:P8k
-: mese	W<UHTLC
+: may	M:E:P7k
+: mese	X<UHSLB
 : miss	KSIT?DS
-: mme	WRKG4OX
-: mo	YDSD>CV
-: monate	:?g?:BW
-: month	?L_DAEX
+: mme	WQKG3OX
+: mo	TCSS=BU
+: monate	:>g?9BV
+: month	?L_DAEY
 : mr	BEFOX2a
-: mrs	TGRFaT?
-: ms	aQ]=?@K
+: mrs	SGRFaT?
+: ms	aQ]=??K
 : must	X_MOKM?
-: mw	I_<=A^7
-: n	J];UY?;
+: mw	I_<=B^8
+: n	J];UY?<
 : net	kMOIANF
-: niet	KYNKMH=
+: niet	JYNKMH=
 : nil	1OJXe@<
-: no	^k+S79S
-: non	ZR=UQ>D
+: no	^k+S79T
+: non	aQ<TQ>C
 : none	01?;aRi
-: not	q^@G/K6
-: nous	_VE6OT=
-: nov	=?MJXK]
-: november	4lCJVG2
+: not	q^@G/K5
+: nous	aUE6PT<
+: nov	=?MJXK^
+: november	4lCJUG2
 : nur	XZLJ<LG
-: nuria	fYEE5G;
-: obermoser	f:UY9B:
-: oct	aYG:LB6
+: nuria	fYEE5G<
+: obermoser	g:UX8B:
+: oct	aYG:MB6
 : october	?d@H6?H
 : off	=aJIV<;
-: on	VaW:&9K
+: on	VaW9'8K
 : one	AXSEK^;
-: ore	LN@=;Fd
+: ore	MO@=;Ed
 : oui	<[ZJaGB
-: p	2L^Z1B[
-: page	=FNBEJd
-: paid	AGN<aMP
-: passport	FLLE=Mb
+: p	1L^Z1A[
+: page	>FNBEJd
+: paid	BGN=aMP
+: passport	FKLE<Mb
 : payment	iAL<0CT
-: payroll	>PGNaJ>
+: payroll	?PGNaJ?
 : please	a=:=[BK
 : pln	c=CCRL9
-: plus	9JNaM?=
+: plus	9JOaM?=
 : pm	GBa1_)P
-: r	X;AWP1N
-: re	B3ROnE0
+: r	Y;AVO1M
+: re	@3SPnF0
 : rechnung	YB=BYF@
 : recibo	cGBINNE
 : remedio	@YZCSIF
 : rs	XU<[M>5
-: samstag	U9:CAYZ
+: samstag	V8:CAYZ
 : saturday	Z:>?c8B
-: se	AP>7SA[
-: see	_UK=OE>
+: se	@P>7SA[
+: see	_UK=NE?
 : september	?aG:?CY
-: si	ONYG;FS
+: si	NNZG;FS
 : sie	SJ9aWJ<
-: smt	KBFPDKa
+: smt	KBEPDKa
 : sparer	@QG=XC]
-: su	a@>1VaI
-: t	<X[NU>G
+: su	a@>0VaI
+: t	<WaOU>G
 : tage	aH?X4:P
-: tan	UQJR@MT
+: tan	VQJR@MT
 : ten	GHDCc>J
 : th	[aIEYH1
-: the	e[Q9A9B
-: to	V]DLH?B
-: troi	K?UCOJa
-: tu	VaU95B7
+: the	f[Q9@9B
+: to	V]DLH?C
+: troi	N>UBNF[
+: tu	UaU:5B7
 : tuesday	Y<IDC;]
-: two	T?AAM@]
-: u	LN9YUW9
+: two	T>AAM@]
+: u	LO9YTW9
 : uhr	R8?6+Ju
-: unit	YSQKQH9
-: uur	X<AX<GY
-: uw	7OdRNEB
-: votre	?V_@MWI
+: unit	XTPKQH:
+: uur	W<AX<GY
+: uw	7NdRNEB
+: votre	?V[@MWO
 : vous	-OJZaCS
-: we	.]dOANB
+: we	3]cOCN@
 : we'll	9KZFaK@
-: with	FDICDEa
-: x	^4AKL=R
-: y	A<GD=Gk
-: you	<S>ARZW
+: with	FDIDDEa
+: x	^4BKL=R
+: y	@;HD=Gl
+: you	<S>ARZX
 : your	<cMA^M8
-: ¤	SMCca-2
-: à	aAP;D8Y
+: ¤	SNCca-2
+: à	aAP;C8Y
 : ⏎	DS?NO>j
-;	MO]NX<D
-; a	[?_MBM:
+;	MO]NW<E
+; a	[?_MBM;
 ; after	SJXT;AP
-; der	O@WKCNW
-; despué	;SKe<E>
-; el	3K[HXIQ
-; es	FJfI?MD
-; if	IeVHAK2
+; der	O@WKBNW
+; despué	<RKe<E=
+; el	2K[HXIQ
+; es	GJeI?ME
+; if	IeVGAK2
 ; il	XSNWBN?
-; it	C;Pg;?L
-; la	iOJ=GI5
-; le	LS:AaD;
-; no	VOEC@K_
-; otherwise	]KaBEB5
-; se	G7l]>L;
+; it	B;Pg;?L
+; la	iOK=HI5
+; le	KS:AaD;
+; no	WOEC@K_
+; otherwise	]KaBEB4
+; se	G7l]=M;
 ; si	NaEJSM=
-; the	M_MJ]<"
-; u	5cKJIIV
+; the	M^MJa<"
+; u	3aHHHG_
 ; we	J3aCXGV
 ; you	ND=W]EK
-?	ZAk53bE
-? ask	^RMBTF=
-? bel	[]=@<TQ
+?	[Aj44aF
+? ask	_QLBTF8
+? bel	Z]=@<TQ
 ? call	N*fOH?U
 ? cancel	?[[C<67
-? dan	T[K0?SQ
-? dann	2P_:WW9
-? even	SM]JAJ<
-? geef	MCOa<IB
-? if	[VUIDJ=
-? la	f_:E;H>
-? laat	5PZYMDA
+? dan	U[K1>SP
+? dann	3P_:VW8
+? even	RM]JAJ;
+? geef	MCOa;IA
+? if	^VUICJ:
+? la	f_:F<H>
+? laat	5PZYMDB
 ? le	T[RE>LF
-? let	6R_AEBR
-? meld	CSeLFB<
-? no	2Hf:ZZI
-? reply	MFTDV@P
-? ring	K[ODXD<
-? send	b=FJY=<
-? stuur	HSF>NE_
+? let	6R_BEBR
+? meld	CSfLFB<
+? no	1Hf:ZZJ
+? reply	LFTDV@P
+? ring	J[ODXD<
+? send	b=GJX=<
+? stuur	HSF=ME_
 ? switch	6UbF::S
-? tell	HB^CY?Q
+? tell	HB^CY@Q
 ? thank	hJMK6FD
-? the	aT@D:QH
+? the	]S@D:QH
 ? then	JLOF]@Q
-? un	4PaIWC3
-? we	_;M>4^H
-? we'll	W_HG=M;
-? yes	:XOGEWL
+? u	MTKNKZ@
+? un	@OaHVC1
+? we	_;N>4_G
+? we'll	W_HG=N;
+? yes	:XPGEWL
 ? your	AfMIKA8
-? zeg	>9mICJ>
-? zet	?AfLFKK
+? zeg	>9mICJ=
+? zet	?AfLEKK
 ? ¤	PGIJZX@
-? ⏎	F2I0@~I
+? ⏎	K1I0>~F
 a %	a@ID:]:
-a .	IeDEY<G
+a .	IfDDX=F
 a :	EJR=L5b
-a bill	2@JXH_c
-a bit	MFGWN?Y
-a c	YN9RQ8A
-a call	]bT<8;0
+a bill	2@KXH_c
+a bit	MEGWN?Z
+a c	XN9RR8A
+a call	]bT<8;1
 a car	OSEaND8
-a card	w889#<_
-a cargo	QNT9XB<
-a carico	H5J8fAJ
+a card	w889%<a
+a cargo	PNT:XB<
+a carico	G5I8e@N
 a casa	QKH[9[<
-a case	=8F>@m9
-a cent	<VRIaB>
+a case	<8F>@m9
+a cent	<VRHaB>
 a certificate	LBKGIJd
 a chara	PgEV<C.
 a charge	_>eA;FD
-a check	PG6kBBA
+a check	SG6k@B@
 a cheque	SL@p&7+
-a chi	K@SF@b;
+a chi	K@SG@b;
 a claim	H]X2R<G
 a close	MdKGJC;
 a cobrar	9;HdVD>
 a collection	lFKGBM=
-a computer	@ZOHaH9
-a copy	VHTW1?U
+a computer	@ZNHaH9
+a copy	VITW1?U
 a courtesy	<>[@WWS
-a credit	<ZGYXA-
-a cuenta	aFH7LDB
+a credit	<ZGYYA-
+a cuenta	aFH7KDB
 a current	Aq?MHK7
-a different	GO[<ZGM
+a different	FP[<ZGM
 a direct	RCL?[G6
-a disposizione	=YJN<DY
+a disposizione	=YJN<DX
 a domicilio	WUMY?K<
 a due	DSLH_M@
 a días	aUMJ=MI
 a euro	6ETTV[:
-a febbraio	IIaKDLE
-a fee	AbB@<QR
-a few	PPV<TMI
-a final	Q_GU6L:
-a finger	Z0]B[D7
+a febbraio	IIaKDKE
+a fee	AbA@<QR
+a few	QPV<TMI
+a final	U^ET>L6
+a finger	Z0]B[C7
 a first	DFGa?BR
 a fixed	V]RHBK9
-a form	TNHY=KS
+a form	TNHY=JS
 a fortnight	VXR5U8D
-a free	MV9>Q^:
+a free	MV9=Q^:
 a fresh	9fD7IBQ
-a friend	8J??bd5
+a friend	8J?@bd5
 a full	AWI8AQ]
-a further	GPl@TE+
-a gap	]D<K^F8
-a giorni	e@UA<D<
+a further	GPl@TE*
+a gap	aD;K^F8
+a giorni	e@VB<D=
 a glance	>X[JDIK
 a good	^7[W?;M
-a grace	J<dLFMB
-a h	JMTZ9FS
+a grace	J<dLFMA
+a h	KMTZ9FR
 a head	bEB9RZ6
-a ingresar	mJL::DE
+a ingresar	mJL:9DE
 a la	aAUPHCD
-a las	XGNJC>W
+a las	ZGNI@=W
 a late	TaKHMF=
-a list	HCL@JMc
+a list	GCL@JMc
 a little	;KCQ5aX
-a look	3^?@XPI
-a los	I5AMYCe
-a m	EZK@WFP
-a mano	LZL@>GO
-a medical	:cJE[F>
-a member	Z@OUGMO
-a meno	S4gH8J9
-a metà	XRBA<=_
-a mezzo	L>fLFNE
-a month	/^aJMP<
+a look	3^>@WPI
+a los	I5ANYBf
+a m	DZK@WFQ
+a mano	LZK@>GO
+a medical	:bJE[F?
+a member	Z@OVGMO
+a meno	S4gH7J9
+a metà	XRBA;=_
+a mezzo	S=eJENC
+a month	/_aJLP<
 a month's	A7DJ@Gf
-a más	e1Xa"=0
-a name	7@JFFVd
-a new	EsR8%5K
-a nombre	a[MH;J?
+a más	e1X]"=0
+a name	7?JFEVd
+a new	EsR7%5L
+a nombre	]aMH:J?
 a notice	cXELHLD
-a nuestro	fEXF;J=
+a nuestro	fEXF;J>
 a pagar	l/D5MAA
 a pagare	gLK?DJG
 a paid	9RcGYHB
-a partire	?aPHCLP
-a pasar	fGDI<MJ
-a payment	X4D=UBX
-a penalty	lXQA4=2
+a partire	?]PHCLO
+a pasar	fHDI<MK
+a payment	X4D=UBY
+a penalty	kXQA4=2
 a penny	RaPDB9;
-a percibir	<@H[?FS
+a percibir	<@I[?FS
 a photo	MHG?@@d
-a place	i=743,a
+a place	i=743+a
 a plan	TRZHAO8
-a plazo	4_@=6?c
-a posto	)?AGsI;
-a prepayment	l<KFE?;
+a plazo	4^A>7?c
+a posto	)?@GsI;
+a prepayment	m<KFD>;
 a presto	Ka@G<VS
-a quarter	EAQKOa>
+a quarter	EAPKOa>
 a questa	=UZX:E?
-a quick	;fUF?@B
+a quick	;fUE?@B
 a quiet	bFIGGW7
 a r	R9XVRH@
 a rate	kFK8AGB
-a read	XCIA^K<
-a refund	9GD,eZU
-a reminder	IZB=SGT
+a read	XDJB^K=
+a refund	9HD,eZU
+a reminder	IZB>RGT
 a restrict	bKLLJND
 a review	]UEC6@Q
-a s	k@R?K??
+a s	k@R?J?@
 a saldare	hLIC=IE
-a saldo	GCI?cG=
-a second	[DAO2aL
-a service	=OZHDKV
-a short	=OHZE@[
+a saldo	HCI?cG=
+a second	ZDAO3aM
+a service	>OZHDKV
+a short	=OHYE@[
 a sign	]<ODD>Z
-a single	<e9E^NC
+a single	<f9E^NC
 a small	dW?87J?
 a special	YWDPAD<
-a student	THED<G_
-a su	+ZWaO>J
+a student	WGED<G^
+a su	+YWaO>I
 a summon	eIKL>IB
-a suo	EAFiIAM
+a suo	FAEiIAL
 a tax	N=KDBaX
-a tempo	IW8DVHX
-a term	IJbJGJG
+a tempo	IW8DUHX
+a term	IJbJFJG
 a thing	8UTTRIF
 a ticket	aWJHA@D
 a tiempo	P5BC^HZ
-a time	I@aIHFZ
-a todo	U?;_KFH
+a time	I@]IHFZ
+a todo	T?;_JFH
 a travé	F@WGKMa
-a tu	=:a@UDY
-a tutti	V3W=8NY
-a u	aCOENGI
-a un	?XQUIFJ
-a usted	PEaKELF
+a tu	<:a@UDY
+a tutti	V3W=8NZ
+a u	aCOEMGI
+a un	?XQUHFJ
+a usted	PEaKDLF
 a voce	>N_KGKP
-a vroom	R@IBNWT
+a vroom	R@IAOWT
 a wait	FYTZIJ;
-a warrant	jBJE9@G
-a week	EF<^OIS
-a year	&Po8TP=
-a zone	W?EE]D:
-a ¤	;?UPJ^S
-a été	R3-aVAX
-a ⏎	@MDPI@c
-aalst ⏎	VTIFKW<
-aan	TQNa?LC
-aan .	WVEE9IQ
+a warrant	kBJE9@G
+a week	DF<^OIS
+a year	&Po8TP>
+a zone	X?EE]D:
+a ¤	=?UPJ^R
+a été	R4.aVAW
+a ⏎	@MDQI@c
+aalst ⏎	VTIFKW=
+aan	TQN]>MB
+aan .	WVEE9JQ
 aan :	EGRPLa?
 aan bij	PLD^>I<
 aan de	TFH(UCZ
-aan euro	EVUKEL?
-aan het	WMC<YCI
-aan huis	[FG@5F_
+aan euro	EVULEL>
+aan het	WMD<YCI
+aan huis	ZFG@5F_
 aan je	BBAbUIE
-aan ons	X9QKQBM
+aan ons	X9RLQCN
 aan u	=GKg:HG
 aan vast	D0^A;aU
 aanbetal	aGEQ7D?
@@ -934,955 +938,967 @@ aangetekend	ZQPF9KJ
 aangetekend ⏎	cKBLFNA
 aangetekende	OLZLPL>
 aangetekende brief	aOQMCM@
-aangifte	JBZSVG>
+aangifte	IBZSWG>
 aankomst	@@ABXDd
-aankondig	aFIFNK@
-aankoop	8[E<Y[7
-aanman	Q<?BdJ9
+aankondig	aFIFNJ@
+aankoop	7[D<Y[7
+aanman	R;?BcJ:
 aanman ⏎	dHIN<OM
-aannemer	EACFCFg
-aanslag	P9FL]95
-aanslag inkomstenbelast	VIKa4GF
-aanslagbiljet	_@@QLE=
-aanslagnummer ⏎	aHIO?FE
+aannemer	EBDGDGg
+aanslag	P:FL_93
+aanslag inkomstenbelast	UIK]4GG
+aanslagbiljet	aA@QJE>
+aanslagnummer	[FDJOF?
+aanslagnummer ⏎	_GHNDF?
 aansluit	OD=DaM>
-aanvraag	aMCR5<[
-aanwezig	36DT??h
-aanwezig :	8;@?B@k
-ab	LIJ>GTZ
-ab .	AJ[F:?b
-ab :	%U=4i<V
-ab dem	F[QIF?U
+aanvraag	aMCR4<a
+aanvragen	WBOHWN?
+aanwezig	46DS??h
+aanwezig :	8:@>B@k
+ab	KIJ?FTZ
+ab .	@JaJ:?a
+ab :	%U=4j<V
+ab dem	FaQHF?U
 ab erhalt	gKBHBLC
-ab februar	d;?GZB5
-ab uhr	;+@R2Vg
-ab und	@AYFPHT
-ab ¤	33V1Km-
+ab februar	d;@GYB5
+ab uhr	;+AR2Vg
+ab ¤	33V0Km,
 ab ⏎	XW4ME5D
 abajo	kEJF;K@
-abara	FQOW4DX
-abbey	L@CSFG]
+abara	FQOW4DW
+abbey	K@CSFG^
 abbiamo	IA8SZ?a
 abbiamo ricevuto	B:8B[I_
 abbonamento	7cX1MZ"
 abbonamento annuale	:Z]EAC>
 abbonato	V7O>V@R
-abbraccio	F2W9M@^
+abbraccio	F2V9NA^
 abbuchen	gCWD3IC
 abbuchen .	fDYF6KF
-abbuchung	aCZ6I??
-abbuchung :	NUO@UHC
-abbuchung ⏎	_KOJBH=
-abend	]=SZ;JD
-aber	d:YCX;=
+abbuchung	bCZ5H??
+abbuchung :	OUO@UIC
+abbuchung ⏎	_KOIBG>
+abend	]=SZ<JD
+aber	c:YCX;>
 aber nicht	;eJMBLB
-abernathy	]P@@PEN
-abernethy	P<^b7E@
-abernethy ⏎	PB]Z?IC
-abfallwirtschaft	X=G>X@M
-abgeben	YRF<1>T
-abgebucht	+IT3lBU
-abgebucht .	)2E7lG^
-abgegeben	70>S:=i
-abgeholt	ST@9R;O
+abernathy	^P@@PEN
+abernethy	Q<^b7E@
+abernethy ⏎	QB]Z?ID
+abfallwirtschaft	Y=G>W@L
+abgeben	YRF<2>T
+abgebucht	+HT3lBU
+abgebucht .	)1E7lG^
+abgegeben	71>S:=i
+abgeholt	ST@9R;N
 abgeholt ⏎	RU@;O<Q
-abgelaufen	[7@AXHV
-abgelesen	S=2<eHK
-abgerechnet	g09V893
+abgelaufen	[7@AXHU
+abgelesen	T=3;dHL
+abgerechnet	g09V894
 abgeschlossen	*R^BkJ6
-abgestellt	A>FHFHe
-abholung	4MLaYBG
-ablauf	HbL@J??
+abgestellt	A>FGFHf
+abholung	4MLaXBH
+ablauf	FdL?J>?
 ablauf .	9ZeG?J5
-ablauf :	EgBJFN=
+ablauf :	EfBJFN=
 ablauf der	S<QJ?M]
-ablauf des	VS?MKGS
-ablauf uhr	BeMHFG4
-able	Wc;P1O8
-able to	Wc;P1O8
-ablesung	D:Q]GFY
-abn	NKUMYH8
-abn ⏎	NKUMYH8
-abo	RS[NIC.
+ablauf des	VS?LKGT
+ablauf uhr	BeLHFG4
+ablauf ⏎	AOJJZI@
+able	Wc;P2O8
+able to	Wc;P2O8
+ablesung	E:RaGFY
+abn	NKUNYH8
+abn ⏎	NKUNYH8
+abo	RTaNIC.
 abo bis	J@cNMNC
 abogada	dBBLBOV
-abogado	^AOJ?NY
-abona	W543l?1
+abogado	^AOJ@NY
+abona	V553l?1
 abonada	8^X?]I7
-abonada el	@a@ETJ>
-abonado	=fFUSA,
-abonado :	Da<QOMA
-abonado ⏎	DTOSaJ@
-abonar	];?-R[5
+abonada el	@a@EUJ>
+abonado	9cFSO?M
+abonado :	>[;MGI[
+abonado ⏎	DUOSaJ@
+abonar	a;?.R[5
 abonaremo	9?Pl5E=
-abonará	:GF^9<[
-abone	lEDA4JT
+abonará	:GF^9=Z
+abone	lEDA4JU
 abone el	dJKIBNK
-abonnement	7pa,D55
-abonnement est	@N[LTFM
-abonnement loopt	LUPLTN?
+abonnement	6pa,D55
+abonnement est	@NaLSFM
+abonnement loopt	LUPLUN>
 abonnement op	B7fI>HC
-abonnement se	>aNJCJ@
+abonnement se	>aNJCJ?
 abonnement ¤	aH@DKJG
-abonnement ⏎	IYZG:J6
+abonnement ⏎	IYZG:J5
 abonné	TMg;;FE
-abonnée	@R]LFL@
-abono	R_Ja(1P
-abono en	[DLb9I>
-abono joven	?m6CDB8
+abonnée	@R]LEL@
+abono	S_Ja(1P
+abono en	[CLb9I=
+abono joven	?m6CCB8
 about	"Y@NX>m
 about .	Z<JO@YT
-about a	AbSEA>L
-about february	3@J>e@[
+about a	AbSE@>M
+about february	3@K?d@[
 about it	a>BUGBI
 about march	<@ZYEXQ
-about our	hFKAIM8
-about ten	W=OIHMa
+about our	hFKBIM8
+about ten	V=OIHMa
 about the	)CGdI6f
 about to	.]QV76O
 about two	BX<BC@_
 about your	<pSPL:"
-about ¤	AY9??Ka
-above	cVD&CXD
-above .	dDTE>JP
+about ¤	AY9@?Ka
+above	cVD%CXD
+above .	cDTE?JP
 above the	[DC8<WU
-abr	B<E?9aR
-abrazo	7RP:Y7]
-abrazo ⏎	;OPDbEN
-abrechnung	YG4]G>=
-abrechnungszeitraum	SB9YYK;
-abreise	=HKCaFS
-abril .	TTWMKM9
-abril de	JZLK>AX
-abrimo	?KFKLaR
+abr	B<E?:aR
+abrazo	7RP:Y7^
+abrazo ⏎	;OPDaEN
+abrechnung	YF4^G><
+abrechnungszeitraum	TB:XWK:
+abreise	=HKCaFR
+abril .	TUWMKM9
+abril de	KZLK>AX
+abrimo	?KFKLaQ
 abroad	8a_V>T>
-absagen	8<RVBJc
-abschaltung	eEIG=KH
-abschlag	W7E-dE7
-abschlag beträgt	bFBFIMB
-abschlagsplan	:JL?jIJ
-abschläge	L;FaQ?I
-abschläge ¤	TF<VQIB
-abschnitt	DFC::=g
-absent	U6V:AXS
-abteilung	SX=GBEP
+absagen	8<RWBJb
+abschaltung	eEHF=KH
+abschlag	V6C-fE7
+abschlag beträgt	_D>EQLB
+abschlagsplan	8GE?lIJ
+abschläge	M;GaP?I
+abschläge ¤	UG>UOIB
+abschnitt	EFC::=g
+absent	U6V:@WS
+abteilung	SX>GBEP
+abwasser	^LNV9ME
 abzug	mCKJ,=P
-abzug bis	kKJD;GG
+abzug bis	jKJD;GG
 ac	[=L=DEg
-acaba	:fP8R9+
-acaba el	>aY:891
+acaba	:fP8S9+
+acaba el	=aY:891
 acacia	6OVU4ZL
-academia	[8=VXW3
+academia	^8=RVV3
 academic	K5=X;Ad
 academic year	N:=Y=FU
-academy	ZPCX;?H
-acc	b;D:T>B
-accept	F"XfcS;
+academy	ZPCX<?H
+acc	a;D:T>B
+accept	G"XfcS;
 accept .	PJX^;H>
-accept a	GE_YBJ?
-accept by	;ILW?bL
-accept it	T;EOJ>^
+accept a	GE_ZBJ?
+accept by	;ILW?bK
+accept it	T:EOI>_
 accept that	@FLaaK=
 accept this	:IG@RaV
 accept your	=;A[cG<
 accept ¤	iGKD?CD
-accept ⏎	IDKZVD?
-accepté	WQB;MDS
-acces	LnD;O64
+accept ⏎	ICKZVD?
+accepté	XQB;MDR
+acces	LnD;N64
 acces to	XUTCVJ=
 acceso	Z]ND9H9
-accolta	P<D^PI;
-acconti	fBF9LJ;
+accolta	Q<D^OI;
+acconti	fBF9MJ;
 acconto	W9?BYA7
-acconto versato	SKM@UKD
-accord	BEFC9bY
+acconto versato	SKM@VKC
+accord	DEEC8bY
 accordé	QWCa@M?
-account	N0E_g=F
-account .	<^B^^(3
-account :	H8JYXAL
+account	O1E_g=F
+account .	>^B^])2
+account :	H8KYXAL
 account and	5?SOaaL
-account are	>XU]8AE
-account as	[8CaHJG
+account are	>XU]9@E
+account as	[8DaHJH
 account at	BV=L9Ib
 account balance	3@J%sEF
 account before	ZLWB9W:
-account by	bA3r>+"
+account by	aA3r>+"
 account clos	F>JVaG@
-account ending	K=WaNGJ
+account ending	K=WaMGJ
 account for	aMS-T;G
-account goes	iBM?@L>
-account holder	a9K@7Gb
+account goes	iCM?@L>
+account holder	a9K@7Gc
 account in	HFJKX]9
-account is	M-7HoM:
-account number	TNF."Ho
-account of	C<K1[?a
-account on	E3DVlJ6
-account ref	eJNK?IG
+account is	M-7HoN;
+account number	SNF."Ho
+account of	C<K1[>a
+account on	E3DVkJ6
+account ref	eINK>IG
 account statement	@EHD=Kj
-account that	Aa@^@I?
+account that	Ba@^@I>
 account to	n:F?7C<
-account up	fEFRGK@
+account up	eEFRGK@
 account we	A>>_TNT
 account with	Z=L9TJL
 account within	HJL[PL?
-account ¤	kGJQ;E/
-account ⏎	R?RE94l
+account ¤	kGJP<E/
+account ⏎	R?RE:4l
 accountant	YWL:HF_
-accreditata	6IIfUKG
-accreditato	6@Di=JH
-accredito	0<Bk/BP
+accreditata	6IJfUKH
+accreditato	6@Di=JI
+accredito	0<Bk/BO
 accru	[AIQ7EP
-acct	a3:?a;,
-acct ⏎	bFHLKDB
-accu	T^G<N?;
+acct	a3:?b;,
+acct ⏎	aFHLKDB
+accu	T^G<N?<
 accuson	ACPDcM?
 accuson réception	ACPDcM?
-accè	HR[BTE;
-aceite	J<A=QE^
-acequia	aG]G8JC
-ach	<<dQ<K^
+accè	HR[BTE:
+aceite	K;A>QE^
+acequia	bG]G7JC
+ach	<<dQ<L^
 achat	V[F6MS5
-achebe	RRRKW;D
+achebe	RRRKV;D
 achebe ⏎	V<J>XEY
 acheté	<aJ@:X>
-acheté le	EbHIDEG
-achetée	6b<K:a6
+acheté le	FbHIDEG
+achetée	6b<K:a7
 achieng	a?F>EYH
-achille	;IQF_FY
-acht	IUHO^V:
-acht weken	7ZLVaGJ
-acht wochen	URHL[L:
-achter	KL=6aWI
-achter de	HVGAS[6
+achille	;IQF_GY
+acht	JUHO]V9
+acht weken	7ZLVZHJ
+acht wochen	VRHL[L:
+achter	PK<5[VG
+achter de	GVGAS[6
 achterberg	IhCEIQ1
 achterberg ⏎	JbHPNA;
-achterkant	:T>B^FV
+achterkant	:T>C]FV
 achterstand	X^BG9NG
-acknowledgement	=KK;aLc
+acknowledgement	=KK:aLc
 acompt	R>=SYB>
-acompte	a;<a7M-
-acompte de	QGHY3VE
+acompte	]<<]7L-
+acompte de	QGHZ3VE
 acompte reçu	aJLU4LG
-acorn	R7APT:V
-acorn nursery	@?F;aD_
-acqua	YRI<FGX
-acquedotto	B?CeN?T
-acquedotto del	KGIdFD:
+acorn	R7APT;W
+acorn nursery	?>F<aD_
+acqua	[QH<FGW
+acquedotto	B?CfM?S
+acquedotto del	KGIdFE:
 acquisto	[^D/5?]
-acquitter	wCEA0G?
+acquitter	wDEA0G?
 acquittée	*ZA3uA<
 acre	YgF<;G9
-acros	W9G?;aS
+acros	Y9G?;aQ
 act .	U<IK^NI
-act for	I;K=;_]
-acta	@5B?WEg
+act for	I;J=;_]
+acta	@5A?WEh
 acta de	=>HFWKa
-acte	RLCV<VN
-actif	T]PD=HG
+acte	RKCV<VN
+actif	S]PD=HG
 action	@0@]]F]
-action is	>F@AVIa
+action is	=F@AWIa
 action need	:HLaUHC
 action ⏎	=ELSBMc
 activa	8L[D[IR
-active	]dF>FB/
+active	]dF?FA/
 activity	E@C=FQ^
 activo	=]JI[MJ
-activé	F3fGY@E
+activé	F4fGY@F
 actual	Q>mR,DL
 actual :	I<eJFLD
 actual ¤	a?DICNV
-actual ⏎	a>VJ>Ka
+actual ⏎	a>VK>Ka
 actuel	D?aKGIY
-actuelle	??aJ@JX
-acuerdo	H?PO^JH
+actuelle	??aJ@JW
+acuerdo	I?PN^JF
 ad	M^J:GKO
-ad adempiere	dJGJFNH
-ada	Jf?E4HO
-ada lovelace	@iAH7LA
+ad adempiere	dJGJFNI
+ada	If?E3HO
+ada lovelace	@iAH7LB
 add	sE=;0_9
-add a	H>GT>aG
-add ¤	f@A>L[8
-addebitata	;=iJYME
+add a	H=GT?bG
+add ¤	g?A>K[7
+addebitata	;=iJYMD
 addebitato	/WEOgHA
 addebiteremo	>FhJGF?
 addebiti	7J;A[HX
-addebito	7-a5u?5
+addebito	7-a5u>4
 addebito diretto	L<BBaID
 addebito il	>>dHQIF
 addebito in	HJUAcF9
-added	f>UW:@A
+added	f>UX:@A
 added .	fJMI=IF
 added to	dC]S7H:
 addition	HGMAJNc
-additional	aAB9WC@
+additional	aAA9WC@
 addres	-a2FI[_
 addres .	<IFLaHU
-addres :	SCGBMJa
-adempiere	dJGJFNH
+addres :	SCGBLJa
+adempiere	dJGJFNI
 adesso	[?dC@M=
 adeudo	aKJIOMA
 adeyemi	DKFOdPG
-adeyemi ⏎	?PKDbKN
-adhérent	OOOOST6
+adeyemi ⏎	?PKDcKN
+adhérent	POOOST6
 adhésion	@QaHSL<
-adicional	_?SMSOA
-adicional .	Z@TNVOC
+adicional	_?TMRO@
+adicional .	Z@UNUOC
 adjust	7,Jac<R
 adjustment	F=QKaGM
 adjustment ⏎	@JXJ[OU
-adm	VHML]L>
+adm	UHML]L>
 admin	bA?NME?
-administración	S4L5cDJ
-administración :	DIDKeLN
-administración de	OCZ@MKW
-administratie	WVK=RF6
+administración	S3L5cDK
+administración :	DIDKeLO
+administración de	NCZ@MKW
+administratie	WVL=RF7
 administratiekosten	QII<YLD
-administration	MEO;5Wb
-administrator	QEP]9FE
+administration	MEO;6Wb
+administrator	QEP]9FD
 admission	Y*;8WN]
-admit	Ta@;97M
+admit	T[@<97N
 admitt	D9HDZ>_
-adre	WXL>5FP
-adresse	U@XBZG=
-adresser	G>aFEJO
+adre	WXL>5FQ
+adresse	T@XB[G>
+adresser	G>aFEJN
 adriatica	8FHU]IZ
 adult	9i2]PK=
 adult ⏎	6UHPXSO
 advance	[Na]?35
 advance .	MFeKEL?
-advance on	CcFEXJ8
-advice	.QHy-9>
-advice ⏎	%LKx,?G
+advance on	CdEEXJ8
+advice	-QHy-:>
+advice ⏎	%LLx,?G
 advise	HaI@<HG
 aert	BH;Oa>M
-aert ⏎	EK<4_@O
+aert ⏎	EK<4^@P
 aeschlimann	aRUB9M7
-af	9aN1].N
-af .	MTO*T8U
-af op	;g@;X>C
-af te	b7P>TD;
-af van	2[Q6ZJ<
-af ⏎	7S8=3Bb
+af	7dO1a/J
+af .	NTO*S8U
+af op	;g@;W>D
+af te	c7P>SD;
+af van	2[Q7ZJ<
+af ⏎	7Y:>6D_
 afbetalingsplan	dFCNEOJ
-afdel	:NZRaJ:
+afdel	9NZRaJ;
 affect	A97<>Ct
-affect .	87D?BIo
-affitto	bDNE6FK
-afgegeven	DaFALCG
-afgelopen	LaNO=I=
-afgeschreven	a?ICAHP
+affect .	87D?BHo
+affitto	bDNE6FJ
+afgegeven	DaFAKCG
+afgelopen	LaNP=I=
+afgeschreven	a?ICAHQ
 afgeschreven .	bCFE4LT
-afgesloten	[@=BLD]
-afgesproken	IfHL:L7
+afgesloten	[?=BLD]
+afgesproken	IfGL:L7
 afloop	SZTM@KF
 afraid	A^aW7H4
-afreken	K<GW[G4
+afreken	K=GW[F4
 african	ZKKS?NK
-afschrijv	*;f>cAI
-afschrijven	d;==VF<
-afschrijven .	_=?>XF=
+afschrijv	*;f>bAI
+afschrijven	d;==WF;
+afschrijven .	_=??XF<
 afsluit	^DJFRJ;
-afspraak	:ZGFVDR
-after	baI97NG
-after .	KPD<HR]
-after april	JaTA;;R
-after days	C6aaCJL
-after december	WNIV=a2
-after due	iJMC=NC
-after easter	KTZJRG8
-after february	Da>>?WW
-after it	aSIF@ME
+afspraak	;ZGEaDP
+after	cbI97NF
+after .	KPD<IRa
+after april	K]TA;;R
+after days	C6aaCJM
+after december	WNIV>a2
+after due	iJMD=NC
+after easter	KTZJSG8
+after february	Da>>?WV
+after it	aSIFAME
 after january	JJA7GfA
 after march	__63NU<
-after that	Lg[;(@O
-after the	V<YLNKM
-after this	YGX>MQB
-after which	P_JCQJ;
+after that	Lg[;(@N
+after the	V<YMNKM
+after this	YHX>MQA
+after which	P_JDQJ;
 after year	9^JE8ZO
-after you	U@aJOE4
+after you	U@aJNE4
 after your	]QCSI<M
 after ⏎	J^@>VY)
-afternoon	FTG6P9a
-afterward	RSL:6EW
-afterward .	a>9??=d
-afvalstoffenheff	IDE8cFA
-ag	T=EBVFZ
+afternoon	HTF6O9[
+afterward	RSL:6EV
+afterward .	a?:>?=d
+afvalkalender	@@A?S=b
+afvalstoffenheff	JCE8cF=
+ag	T=EAVFZ
 ag ⏎	QN;M^PJ
-again	RSH9P1a
-again .	Pa[RK@7
+again	RTH9O1a
+again .	Pa[RJ@8
 again before	8aLC[KI
-again by	7=>VTGg
-again for	QR]GAI>
-again from	:9I=9Sj
+again by	8=>VTGg
+again for	PR]GAI>
+again from	:9H=9Sj
 again on	PXD:GHX
+against invoice	8[KWWK?
 against the	3XUGGMa
-age	B?I8FTm
-agence de	K?]aEZ?
+age	A?I8FTn
+agence de	K?]aEZ>
 agence du	<FS7Q>a
-agencia	e>4[7CH
-agencia tributaria	BKLdDK>
-agency	PHCTP6U
+agencia	e>3[7CH
+agencia tributaria	BKLdCK?
+agency	PHCUQ5T
 agency .	fEIEPL7
 agency ⏎	IPHXS9J
-agenda :	^XQLCL:
-agent	NDFTNc5
-agentur	@JQIMNa
-agenzia	fBITFC3
-agenzia delle	SGGb8K@
+agenda :	^XQLBL;
+agent	MDFUNc5
+agentur	@JQIMN]
+agenzia	fCIUFC4
+agenzia delle	SGGb9K@
 agenzia di	O?YDXKH
 aggiornamento	@aD@>FS
 agm	bBIGA9S
 agm on	aP:NR@J
-ago	@bUEA;?
-agosto .	LBhOKO>
+ago	@cUEB;?
+agosto	@_XFFFG
+agosto .	LChOKO>
 agosto ⏎	;bFF@FP
-agre	QQ6d3%U
+agre	RQ6d2%T
 agre .	-H@TQAf
 agre to	FZHJP?U
-agree	bE<LJOJ
+agree	bE<LJOI
 agreement	8hY<H2P
-agreement .	^G[GFM@
+agreement .	^G[GEM@
 agreement come	;fSG?K:
-agreement has	E=aC^OE
+agreement has	E>aC^OE
 agreement is	GYW=aJ2
-agreement sign	9SEG?F_
-agreement ⏎	?dH,24[
+agreement sign	9SEG?G_
+agreement ⏎	?dH,14[
 agréer madame	>TJITNY
-agua	B3JgU;E
+agua	B3JgT;F
 agua del	;KGhHIC
-ah y	KSZGHC9
-ahead	KFW;UFV
-ahead .	:MVOVGU
-ahead of	F4a<]D[
+ah y	KSZGHC:
+ahead	KFW;UFW
+ahead .	9MVOVGU
+ahead of	F4[<]E[
 ahmed	C_DKDZ4
-ahora	X9O@WIT
-ahorro	?ZFY0CX
-ahí	MVQAWB7
-ai	GFQ?Y?X
-ai genitori	a=PERJ?
+ahora	W8OAWJT
+ahorro	;UDS'>f
+ahorro ⏎	9aR=<FY
+ahí	NVQAWB7
+ai	FFQ?X>Y
+ai genitori	a=PERJ>
 ai sensi	TIUL>MX
-aid	@b:@ZIJ
-aid at	JnKKIB/
-aide	?CEi5RO
+aid	@b:@YIJ
+aid at	InKJIB/
+aide	>CEi5RN
 aids	B_IEOV=
-ailleur	?aNLLJC
+ailleur	@_OLLJC
 ainsi	L:_MHWD
-air	TRB8JLT
+air	TRB7JLT
 aircon	aXTI@K@
-aire	E5N9YAa
+aire	I4M9YA^
 airport	=LGIgHE
 akela	dB<;Q=M
-akkoord	OA>BXE[
-akte	C]F;bG?
+akkoord	OA>BXEZ
+akte	C]F<bG?
 aktenzeichen	?@EaQCT
-aktenzeichen ⏎	HBJ]OC9
-aktiv	@aXA@@A
-al %	JHKA<bG
-al .	D7IaLXW
-al :	]KJG4Ja
-al aprile	^^HH;D7
-al año	@=^A=HX
-al banco	XVOAQF=
+aktenzeichen ⏎	HBJ]NC9
+aktiv	AaXA@@A
+al %	JHLA<bD
+al .	C7I[LXX
+al :	]LJG4Ja
+al aprile	^^HH<D7
+al año	<<^AOHW
+al banco	WVOAQG=
 al betaald	cZ<O9LA
-al cliente	RS^D<KK
-al cobro	>eT@FL8
-al correo	N;eGHL>
-al corriente	K8>AMDa
-al de	NV>M4aT
-al dicembre	=9FOTAd
-al día	WC;AQJ]
-al een	DAPIaLH
+al cobro	=fT?FL8
+al correo	N:eGHL=
+al corriente	K8?BNEa
+al de	MW>M4aT
+al dicembre	?9FOTAc
+al día	VC;AQJ]
+al een	EAPJaLH
 al febbraio	FXQ1)aO
-al gennaio	HRHI@.a
-al giorno	;bSHCKD
-al giugno	GZKEaF0
-al luglio	BbLGDI9
+al gennaio	HQHI?.a
+al giorno	<bSHCKC
+al giugno	GZKEaE0
+al luglio	BbLGCH9
 al maggio	8FaD<GX
-al marzo	LLY>LKP
-al mes	1eSO53E
-al mese	,Lb^.W&
-al numero	3>VGeF3
+al marzo	LLY>LKQ
+al mes	1eSO53F
+al mese	,Lb].W&
+al numero	3>WGeF3
 al per	[>E::C^
-al più	J.Ta@BR
-al ¤	?=?8G<i
-al ⏎	ZZHE-+_
-alan	BQDW>F]
-alarm	AjP-J2C
+al più	K.Ta@BR
+al vencimiento	@]XJ@L>
+al ¤	A@@:I=g
+al ⏎	WXGD,*b
+alan	BQDW?F]
+alarm	AjP-J2D
 alarm monitor	IWRHHK;
 alarm ⏎	AKVB=A]
-alba	=WRJBIY
-albacete	SSJU@X<
+alarma	OLWLRM@
+alba	=XRJBIY
+albacete	SSJU?X<
 albert	VLDDaJ>
 alcun	4YG:RG^
-alcuna	;[BRPMZ
-alder	eUJ</<S
+alcuna	;[BROMZ
+alder	eUJ<.<T
 aldou	^KYQ;@@
-alert	?CGFWd<
+alert	?CGFXd<
 algemene	XLOY=DJ
-alguien	R5Pa8JT
+alguien	Q5Pa8JU
 alguna	;9_LZNU
 all	+EBSa]V
 all .	KI?M?2f
-all at	VVJVX5-
-all day	<RJHC@a
-all in	U>]FATJ
-all member	I?H<VG_
-all of	?.TXTC^
-all paid	3W@^R:A
+all at	VVIVX5-
+all day	BRIHC@_
+all in	V>]FATI
+all member	H?H<VG_
+all of	?-TWTC^
+all paid	3W@^R9A
 all set	E9L>@If
 all staff	8^<_;CJ
 all the	TLMRQQ=
-all your	FJ;/dYB
+all your	GJ;/cYB
 all'ufficio	T=XHEIX
 alla	Cf<LF4Y
-alla scadenza	4aKKcMB
-alle	@6O6OSn
-alle .	DWO8.8f
-alle gute	>=J[;Fa
-alle in	@>GIXF^
-alle ore	EKID>Gb
+alla scadenza	4]KKcMB
+alle	A6P6OSn
+alle .	CWO8-8f
+alle gute	?=JZ;Fa
+alle in	@>GIXE^
+alle ore	DKID>Gb
 alle stesse	HAhMJL=
-alleen	7>L6WUa
+alleen	7>K5ZU_
 allegata	k:VG5KC
 allegata .	eFCL>NG
-allegati	gDI>>LE
-allegato	x<B<3DJ
-allegato .	iMEL@JK
+allegati	fDI?>LE
+allegato	y<A;3EI
+allegato .	kKDI@JI
 allein	CaKLHK<
-allemaal	ZNEH@IW
-allen	e7[?DH@
-aller	=Qc:?JR
+allemaal	[NEH@IW
+allen	e8[?EH?
+aller	=Qd:?JR
 allo	RK<7Q?[
-allo sportello	JML<SHY
+allo sportello	INL<SHZ
 allocataire	SRAP:EU
-allocation	;MG_;IV
+allocation	;MG_:IV
 allora	;aNJALJ
-allotment	MZ_HI8E
-allotment plot	WE^GIJ:
+allotment	NZ_HH8E
+allotment plot	WF^GIJ:
 allotment ⏎	A^OZ+BS
-allow	F^=e@4H
+allow	D^=e@4J
 allow until	<ALj8D?
-allowance	CMOrC=%
+allowance	CMOrB=%
 allowance ⏎	LAK_WF9
-allée	GXGaIK=
-almacén	KCMKW?W
-almenara	5XG?gG@
-almendro	^=KH4H^
-almendro ⏎	X@OJAKW
-almeno	I9nJIJK
-almeno giorni	HKaNFMF
-almost	4o:7]?4
-aloi	aRQ>2CM
+allée	FXGaIK=
+almacén	KCMJW?W
+almenara	6XG?gG?
+almendro	^=LH4H_
+almendro ⏎	X@PJAKX
+almeno	I:nJIJK
+almeno giorni	GKaNFMF
+almost	4p:7]?4
+aloi	aRQ>1CM
 along	PgPW0J+
 along with	MaM]9I8
 alor	^ZW<7B3
-alpina	MMV?<Ga
-alquiler	VFT6IEX
-alquiler del	gRBFAKB
-alquiler ⏎	[THBNJ?
-already	E7;TWS^
-already paid	aSFQ6EI
-als de	S:TWPK<
-als gegenstandslo	XED>[GC
+alpina	MNV?<Ga
+alquiler	TFT6KEW
+alquiler del	gRBGAKB
+alquiler ⏎	[TICMJ@
+already	F7;TWS]
+already paid	aSFQ5EI
+als de	S:TWOK<
+als gegenstandslo	XED=aGD
 als je	8I[B<ZN
 als tage	WCK^>OE
 als u	A]gQ7A)
-also	sIWLH1*
-also bis	ZaQ;<?1
+also	rIWLH1+
+also bis	ZaQ;<>1
 also nicht	HO7_YNG
 alt	8<C4n?:
-alta	E_GL?IU
-alta ⏎	LV8[NBK
+alta	DaGL>IT
+alta ⏎	LV8[MBL
 altdorf	]IPTMH=
-alten	1DTB?>e
-alter	DQH>QIa
-altijd	O'Z>3Bb
-altiplano	EBYUYL>
-alto	X>ALGJ[
+alten	0CTB?>f
+alter	DQH>SJ[
+altijd	M'Z=BBa
+altiplano	DBYUYL>
+alto	X=AMGJ[
 altogether	j;XG:D<
-altri	DK^IT9H
-altri dodici	F=iNKM@
+altri	DK^IU9H
+altri dodici	F=iNLM@
 altri mesi	9Y_D9A9
-altrimenti	]JO9PR=
-altrimenti il	SO?@RZO
-altro	;G_J^BE
-altro .	9;FSaKZ
-altro anno	=1wI;J7
-alumna	JINWX=@
-alumna :	XDF@VE;
-alumno	n;J9CCB
-alumno :	U?HBWHQ
-alway	HI[VB7X
-alway .	M0aTIA[
-am	>R:PNAk
-am :	>hFNE8C
+altrimenti	aJO9PR<
+altrimenti il	SO?@RZN
+altro	<G_J]BE
+altro .	9;FS_KZ
+altro anno	=2wI;J7
+alumna	JINWX=A
+alumna :	XDFAWE;
+alumno	m<J:DCC
+alumno :	T?HCXHQ
+alway	HI[VB7Y
+alway .	M0aSHA[
+am	=S:PNAj
+am :	?gFNE8C
 am and	9AR;>Ao
-am anger	OEFFEEa
-am auf	DBHd?JC
-am aus	J_DZ>F>
-am b	=hIBGJ6
-am bei	CTRFbMC
-am dienstag	99UBD[X
-am donnerstag	=SUKELS
-am ein	DCB=ZG^
+am auf	EAHd?JC
+am aus	K_DY?F>
+am b	8nI>@I1
+am bei	BTRFbMC
+am dienstag	99VBD[X
+am donnerstag	=QSHEKZ
+am ein	DCB=ZH^
 am in	?<XIJLd
-am ist	@7V?]JV
+am ist	A7U?]JW
 am markt	GPXD[@F
 am mühlbach	WGJJ@N[
 am on	B]<7IYT
 am pleas	>SMSNHX
-am pm	NIIg:8C
-am samstag	UEYAU:J
+am pm	NIIg98C
+am samstag	UEY@U:J
 am schalter	aBKB;FW
-am see	IUP>^G8
-am seine	IaFKHM@
+am see	IUP=^F8
+am seine	IaFKGMA
 am tag	:bZFDH9
 am to	D0?F7Mp
-am um	_M5M-CT
-am und	aSOH?LG
-am von	4,H2oGa
-am ¤	O@J6[@]
-am ⏎	H]9@PDT
+am um	_M6M.CT
+am und	aSOH>LF
+am von	4,I2nGa
+am ¤	PAJ7[B[
+am ⏎	H^9@PDT
 amalgamat	W=D5a8N
-ambulatorio	a/66E<a
+ambulatorio	a/66F<a
 amend	;>dDDK[
-amende	FEUDX^9
+amende	FEUDX^8
 amende forfaitaire	eHGKGIA
-amende minorée	fIFJHFA
+amende minorée	fIFJGFA
 america	@]KCJWJ
-america ⏎	KaMNML=
+america ⏎	KbMNML=
 amica	SS>ZQE:
-amici	6aPF?WQ
-amis	W9SZH@=
-amm	_FFF=IU
-amministratore	SCQA?G]
+amici	5aPF?WQ
+amis	X9SZH@=
+amm	aFFF=IS
+amministratore	SDQA?G]
 amministrazione	G?YE]L@
 amount	GAImWA;
-amount .	aLLU@NA
+amount .	aLLUANA
 amount :	3SZ[L<X
-amount by	q@KR3D?
-amount due	OBFaLB?
-amount is	;>Ga_H2
-amount overdue	eNMJCLJ
-amount owing	ZLM=OL?
+amount by	q@KR3D>
+amount due	OBFaLB@
+amount is	;>Ga_H3
+amount overdue	dNMJCLJ
+amount owing	ZLM=OL@
 amount payable	XaKPCI.
-amount receiv	3IM<nJ@
-amount rs	WYKJNI<
+amount receiv	4IM<nJ@
+amount rs	XXKJNI<
 amount will	9GIXeJ:
-amount you	FIO:bLK
-amount ¤	D?CaU:M
-amount ⏎	a2?[?LM
-amparo	1a6WZAL
-amrani	U[XS6H<
-amrani ⏎	ZYRI>KD
-amt	bIQX'W/
-amt für	OSB_7=5
-amtsgericht	a?HRMEG
-an .	EGZZZ7@
+amount you	FIO9bLK
+amount ¤	D?CaV:L
+amount ⏎	a2@[>LM
+amparo	2a6WZAL
+amrani	V[XS6H<
+amrani ⏎	ZYRI=KD
+amt	aIQX(W/
+amt für	NTB_8=6
+amtsgericht	a@HRMEG
+an .	EGZZZ8?
 an :	:JFMI[^
 an account	T[;<;[=
-an alle	aYK:45K
+an alle	[YK:45L
 an au	C?IKbNG
-an das	H<YUYH7
-an dem	M5ZSMIW
-an den	H4AK[Fa
+an das	H=YTYH8
+an dem	N5ZSMIV
+an den	I4AJ[Fa
 an der	RXD=M5Q
-an die	UW@=X9S
+an die	VW@=W9S
 an email	D>aNMMS
-an end	JZPLH7M
-an engineer	CRVHE@X
+an end	JZPLI6M
+an engineer	CRVGE@X
 an entry	K<NMMMa
 an envelope	cKH]DG2
 an hour	;<=R5]d
 an ihrem	<g:W<F2
 an initial	eHNFGMI
-an invoice	R>GALa;
+an instalment	aCXFKOD
+an invoice	R>GALa:
 an offence	EgNJCCG
-an sie	7>Mj=C<
-an uns	UYCDXD9
+an sie	6>Mj=C;
+an uns	UYCDXD8
 an ⏎	M:bFNT:
-anbei	bEM<IDE
-anche	?ZbBGMF
-anche per	=4hB@GM
-ancien	BRFB7Hd
-ancora	iDCAY<:
-ancora fino	A9GJfI<
-and .	U/QRG<X
-and addres	G>LFGHg
-and after	?]XEE]6
-and again	J;R>a?N
+anbei	bDM<JEE
+anche	?ZbBGMG
+anche per	=4hB@GN
+ancien	BRFB8Id
+ancora	jECAX<:
+ancora fino	@9GJfI<
+and .	U/QSG<X
+and addres	G>LFGHh
+and after	>]XFE]6
+and again	K;R>_?N
 and all	?CPZ_7D
 and am	CGQ??Df
-and any	aJ?HRHD
-and april	a>@@/SX
-and are	[MWPSD<
-and as	?]]M@M:
+and any	aJ?HRHE
+and april	]>@@/SX
+and are	[MWPSE<
+and as	>]]M@M:
 and back	J>I>SYU
-and benefit	<FHLJIa
+and benefit	<FHLJIb
 and bring	CaNE4:Z
 and by	P^IJET?
-and can	X9DC?Gi
+and can	X9DC?Hj
 and collect	=0ZDaMT
 and come	_BD7T>S
-and content	>@W[ZK9
+and content	>?W[ZK9
 and cost	K=[UR=L
-and december	O-KHO7j
+and december	P-KHN7j
 and don't	a3LGUV5
-and ends	:g1EXDS
-and february	#@:5Uaf
-and final	TTCQVB=
-and for	7X:FTHa
+and ends	:f1EXDS
+and february	#@:5Uag
+and final	TTCQWB=
+and for	7W:FTHa
 and get	5>@+4uI
-and go	]>NB^J9
+and go	]>NB]J9
 and has	f?SB=HP
 and have	bW5G5SJ
-and i	aBOa7<J
+and i	aCOa6<J
 and i'd	AYYY=GG
-and i'll	V-IgMW/
+and i'll	V-IgMX/
 and i'm	mID>AF9
-and if	Y5[A^<6
-and includ	X^e08A+
+and if	X6[A^<6
+and includ	X^e08A*
 and insurance	:VFECXY
 and interest	f^Q66E1
-and is	d=jU%8N
-and it	X?LLUIP
-and it'll	CGZSD_:
-and it's	QbTQ8F3
+and is	d=jU%8M
+and it	W?LLVIP
+and it'll	BGZSD_:
+and it's	QbSQ7F3
 and jan	cEM;6^@
-and january	F->L1Vg
+and january	F-=L1Vf
 and june	83bFeL7
-and keep	ILWE?a9
+and keep	HLWE?a9
 and last	Ed<G@ML
 and let	<aNSKGJ
 and look	X>SHHYJ
-and mail	RdEC;HG
-and march	82O*SSu
-and may	Z9VB@_G
-and mr	aUC049N
+and mail	RcEC;HF
+and march	83O*SSu
+and may	Z9WB@_G
+and mr	_UC049N
 and mrs	?Z?OWRI
-and must	HUGZJZ5
-and need	Y2R6:@h
-and never	kULC5I?
-and no	NdF2QS<
+and must	HUGZJ[5
+and need	X2R6;@h
+and never	kULC5I>
+and night	WWLKKT:
+and no	NdG2QS<
 and not	T[O593R
 and noth	VA>Ta=L
-and november	R7GUWCT
-and on	N@=].>]
-and only	G;Q[ZAS
-and open	K@JE;Df
-and other	E<WKLLd
-and paid	<DKHgGK
+and november	R8GUVCT
+and on	K?=a<>a
+and only	H;R[YAS
+and open	JAJE<Df
+and other	D<WKLLd
+and paid	;DKHgGK
 and pay	UJK1)fD
-and pm	>FTHIHc
+and please	OB][JK;
+and pm	>GTHIIb
 and re	R=[F7TV
-and remov	YJLISG@
-and renew	H1bMBKN
+and remov	YJLHSG@
+and renew	H0bMBKN
 and reopen	;>YCVYa
-and return	US799S^
+and return	US79:S^
 and roll	K9gNMNB
-and runs	6eVGQK5
-and send	9]?0]8X
+and runs	6eVGRK5
+and send	9a?0]8X
 and shall	9QZZBJS
-and should	4AHuO67
+and should	4BHuO67
 and so	XcHRM>%
-and stop	;WCI^<O
-and take	IZL_NN&
-and tax	CGMFLJc
-and tell	6Q=UP>^
+and stop	;WCH^<P
+and take	IZM_NN&
+and tax	CGMFKJc
+and tell	5Q=UP>^
 and that	NCV=Y;Y
-and that's	9bCTa9&
-and then	UVTAT-H
-and there	@AGKY@]
-and there's	B;M?KRf
-and this	N<FJdKG
+and that's	8bCTa9%
+and then	VUTAS-H
+and there	?AGKY@]
+and there's	A;M?KRf
+and this	N<FJdKH
 and two	GYO?^B:
-and we	VX]Q?FA
-and we'd	Tf>F=M9
-and we'll	N:M@+tE
+and we	VX^Q>FA
+and we'd	Tf>F>M9
+and we'll	N;N@+uD
 and we're	;>U^@Fa
-and will	%9Vf[NZ
+and will	%:VfZNZ
 and would	f<ERFI>
-and you'd	P[R@@BN
-and you'll	>W[?-E_
-and you're	IWZa/;A
-and your	Vf14UDD
-and ¤	_8j^;21
+and you'd	P[R@@AN
+and you'll	=W[?-E_
+and you're	IWZa/:A
+and your	Vf14UDE
+and ¤	_9j^;21
 and ⏎	hHL;G:H
-ander	bDZ2E;H
+ander	bDZ2E;I
 ander wordt	W@eDBL@
-andere	QLL=[DJ
+andere	RLK=[DJ
 anderen	II8@aUU
-andernfall	]V[=8A0
-andernfall wird	PaTA>J9
+andernfall	]V[=7A0
+andernfall wird	OaTB>J9
 andina	]DOX5IS
-androhung	dKALFOL
-anfrage	E>aBAb8
+androhung	dKBLEOK
+anfrage	F>aAAb7
 angabe	JCDEJJa
-angaben	C?7>TJb
-angeben	gEICJL;
-angebot	#G3-+wO
-angebot ⏎	8AD?@g?
-angekommen	LCITaC/
-angekommen .	TH6XXE7
+angaben	D?8>RJb
+angeben	fDICKL<
+angebot	#G3-+xO
+angebot ⏎	8AD?Ag?
+angekommen	LCHTaC/
+angekommen .	UH6WYF7
 angela	@C[KUNV
-angepasst	DPDZ]H:
+angepasst	DPDY]H9
 angler	AHKB;<a
 anil	TTI<SAL
-animal	^eG806H
-animal servic	?eJHDEC
-anja	RP?YVHF
+animal	]eG806I
+animal servic	?eJHDEB
+anja	QP?YVHE
 anke	aY?X%?Q
 ankündigung	cCFH@JW
-anlage	[WJV<NF
-anlagebetrag	6cWA<S=
+anlage	aWJV<NF
+anlagebetrag	4fW@<S8
 anlas	ME[HYM=
-anmeldung	>8];T]P
+anmeldung	>8]:T]O
 ann	QJE>JAa
-anna	;cJH?GA
-anne	aUH>9BS
+anna	;cJH@GB
+anne	aTI>9BT
 anneke	?@@:X=c
-anneli	aa-OAC@
+anneli	ba-P@C@
 anneli ⏎	O_BQS9@
-anni .	?QNQZUL
-anni e	JBdOJOJ
+anni .	>RNRZUL
+anni e	IBdOJOJ
 anni ⏎	HC[G?JZ
 annika	JXE>A5_
 annika ⏎	[YJT>DF
 anniversary	S_LNJL>
-anno	=:iBYQJ
-anno .	J?iCTG0
-anno a	OSTJ>Y=
+anno	=:iBXQJ
+anno .	I?jCTG1
+anno a	OSTJ=Y=
 anno e	MYLI@KT
 anno in	HGaZ;L>
 anno ⏎	E;NDX@Z
 annual	CKR7PEf
-annual assessment	hLMJAM>
+annual assessment	hLMJAM=
 annual benefit	HFL?HLa
-annual fee	e0G8YY*
-annual general	>OYDGL[
+annual fee	e0G8YY)
+annual general	=OYEGL[
 annual leave	@YBcCK4
 annual meet	L9@:IBg
 annual multi	BaRKKK:
 annual pass	QeSG><<
 annual premium	QIZB7KX
-annual rent	OaAFAKG
-annual statement	4@F52Et
-annual travel	AL9LAXY
-annuale	UKg9<7,
-annuel	RcS=M@3
+annual rent	OaAFBKG
+annual statement	4AF62Et
+annual travel	AL9LBXY
+annuale	UKg9=7+
+annuel	RbS=M@3
 annuelle	LGX1TOU
-annuelle :	T5a6SGR
-annuelle ⏎	9<TG?Fe
+annuelle :	T5a6SGS
+annuelle ⏎	9<TH@Gd
 annuity	6LMi?LI
-annulation	<:>VNQ]
-annuleren	X?IE/Bc
+annulation	<:?VNQ]
+annuleren	W?JE.Bc
 annullata	9A>?qG?
 annullato	<:0ee?5
-annulé	5/TadBN
+annulé	5/TadCN
 annulée	E:=8cBQ
-annulée le	8LMIfNL
-annulée ⏎	4KIGlJE
-annuo	<QcDIIP
+annulée le	8LMHfNK
+annulée ⏎	4JIGkKE
+annuo	<RcEIIN
 annuo ¤	<>bKUMJ
 année !	?<VC?Gc
-année .	JZZHQI3
-année et	@NVLJMV
-année ⏎	VC>VNKT
-another	Aan7K0=
+année .	J[ZHQI3
+année et	?NVLJMU
+année ⏎	VC>VNKU
+another	@an7L0>
 another insurer	8Y>K^J:
 another month	>ImJ>I7
 another one	XGQDaB8
-another season	>]VLIKB
+another season	>aVLIKB
 another six	NAaMKLE
 another twelve	P<eLJM>
 another year	MDf;E6I
-another ¤	eLGHGH@
-anouk	VZJQ<C8
+another ¤	eLGHGH?
+anouk	VZJR<C8
 anreise	FA=<U<b
-anruf	;]ZB?Z0
-ans	Ca;W=R[
-ans .	<IN_YVF
+anruf	;][B?Z0
+ans	B]<W=RZ
+ans .	;IN_YVF
 ans ⏎	@XI@1Na
-anschlus	]VEFE[:
+anschlus	^VEFD[:
 anselm	BYNU^A:
-ansonsten	?@cFDa=
-answer	DFKK3Pf
+ansonsten	?AcEDa=
+answer	CFLK2Pg
 answer within	UP[LHL=
 ante	cMWV"KE
 ante .	QGA:XAa
 ante de	hK[J6E5
 ante del	]HT["PH
-anteil	R3Q2_8O
-anteil ¤	K@=?e?=
-anterior	]LO6KNK
-anterior .	_BPANJ=
-anterior ¤	VFVBSJ8
-anterior ⏎	LKMD<Na
-anticipación	NPcH>J6
+anteil	R3Q9^7O
+anteil ¤	K@=>e?=
+anterior	]LO7LOI
+anterior .	_BP@OJ=
+anterior ¤	VFVBSJ9
+anterior ⏎	NKNE=N_
+anticipación	NPcH=J7
 anticipación .	TVRKGL?
 anticipación a	AGfONOG
-anticipato	XEWHNJ?
-anticipo	RGg;QD5
+anticipato	XEWHNK?
+anticipo	SGg;PD5
+anticipé	W_>NHHK
 antigüedad	@BHbUJ8
-antiviru	-]]D3Aa
-antrag	=W>^C1U
-antrag auf	Ma8O]<+
-antwerpen	Y<KA8Gc
-anual	jDf79<2
+antiviru	.]]D2Aa
+antrag	=W>^C1T
+antrag auf	Ma8Oa<+
+antwerpen	Y;KA8Gc
+antwort	:EQABBe
+anual	iDf6><1
 anual de	[<]LBK>
 anual ¤	:Z]FRG:
-anual ⏎	>T]LHN>
+anual ⏎	>T]LHN?
 anualidad	:FeMDMR
-anula	BGTVYM@
-anulada	.68TlBT
+anula	BGTVYM?
+anulada	.68UlBT
 anulada .	7IFaaMC
 anulado	<D<@mHC
-anwesend	=ADG?Ef
-any	;O>;ToM
+anwesend	=ADH?Fe
+any	:O>;ToN
 any branch	yHE>3<2
 any day	:=ObTAB
-any more	>JB<_<a
-any of	;RKZUWE
+any more	>JB;_<a
+any of	:RKZUWE
 any other	E>;MJa^
 any paypoint	q@GD6H@
 any post	e^DB4F@
+any shop	XXLGFU=
 any time	DKJ/RZX
-anybody	Co<S3<L
-anyone	M8@NAjJ
+anybody	Bo<S3<L
+anyone	N8@NAjJ
 anyone who	J2LS=aR
 anyth	GD=PW?[
 anyth .	"/@@fBm
 anyth and	E8@b9N^
 anyway	I]QHAN?
 anzahlung	h,3LLG"
-anzahlung erhalten	aHI:HB@
-anzahlung ¤	WD>YV5;
+anzahlung erhalten	aHI;GB@
+anzahlung ¤	XD>YV5:
 ao	AEQd<LG
 aoife	MP_TOD9
-août	K_NRT>/
-août ¤	NIF[JE>
-aparte	I>OFaI:
+août	J_ORU>/
+août ¤	OIF[JE>
+aparte	H>OFaI:
 apartment	CVW@LSK
 apartment ⏎	MJ]F?FR
-apellido	EaB?9DQ
-aperta	jE<@5CE
-aperti	YMBM@^@
-apertura	A@^EYW?
-apk	2c9CECW
+apellido	EbB?8DP
+aperta	lE<?1BE
+aperti	YMBM?^@
+apertura	A@]EYW@
+apk	2c9CECX
 apologi	4FL^SG]
-apotheek	R8HQUFD
-apotheke	:G>c:Z?
-app	ZKWR?IA
-app .	PPXc2K=
+apotheek	Q8HQUFD
+apotheke	9G>c:[?
+app .	OMTc8JB
 appareil	8V^H=ER
 appartement	dE7RQ;2
-appeal	BE9"mMS
-appeal .	MUG>JaN
-appear	U,@6ZRY
+appeal	BE9"lMS
+appeal .	LUG>IaN
+appear	U,@5ZRY
 appear on	_7O=aC4
-appel	c@U8QE2
-appel de	iG@<KG4
-appli	NaUCPa1
+appel	d?P9PE@
+appel de	jG@<KG0
+appli	NaUCO]1
 appli .	WM92<aJ
 appli after	BeKGDJ@
 appli to	^LK>I]9
@@ -1891,292 +1907,290 @@ applianc ⏎	9GHC;Z^
 appliance	5j>>XA/
 applicant	,;D[5Mr
 applicant :	7=Fa2>h
-application	KP;L*Hh
-application for	gHJ3EFF
-apply	AURL9aK
+application	LP;L*Hi
+application for	gHJ3EFE
+apply	AURL8aK
 apply .	4:cWMc@
-apply again	^FC?BJV
-apply for	SaVV04<
-apply from	L:BBL[]
-appoint	8<WJJFg
+apply again	^FC?AJV
+apply for	S[VV/4;
+apply from	L:BCK[]
+appoint	8<WJJGg
 appoint my	;@KJJGh
 appointment	=?C1"Ty
 appointment .	B?KHDGe
 appointment is	FEFIDHe
-appointment on	B<LG9Kg
+appointment on	B<LH9Kg
 appointment ⏎	HDILILa
-approv	3=CuKTG
+approv	3=CuJTG
 approv .	B6CTC[c
-approv on	VQIX;HN
-approv ¤	3ALjUB9
-approv ⏎	7KGmP99
+approv on	VQHX;HN
+approv ¤	3AKjUB9
+approv ⏎	6KGmP99
 approval	I]DPPX8
-approvato	J>A>PFb
-approve	TOFB@F[
+approvato	J?A>PFb
 appuntamento	CMKH<Jb
-apr	NE7HJR^
-apr .	5HHYRCY
+apr	NE7HJR]
+apr .	5GHYRCY
 apr jun	j?HAFI:
-apr ¤	ZHIWEE<
+apr ¤	ZHIWEF<
 apr ⏎	T[=5RKH
-apre	=V_KAH<
+apre	=V_K@H<
 apreciada	P@TY;MT
-apremio	dGHJCLG
-april	HORO=8c
-april .	0YaPL:T
+apremio	dHHJCLG
+april	HORO<8c
+april .	0YaPL:U
 april :	+CF8pGc
 april ;	a;IDEWF
 april and	>;R0hZH
-april at	>8^JLMb
-april en	LXQKTL8
+april at	K7]IML]
+april en	LXQKUL8
 april if	8EVJDM_
-april in	:0TDHZa
-april to	:CAY;Te
+april in	;0TDHZa
+april to	:DAY<Ue
 april your	@IZW1DV
-april ¤	]4IQF9O
-april ⏎	?SVP,:d
-aprile	;VU6<Ma
+april ¤	a4IRF9O
+april ⏎	@SVP+:d
+aprile	:VU6<Ma
 aprile .	@ZVA/AQ
-aprile e	MM[MHN?
+aprile e	MM[MGN@
 aprile ⏎	GMQDT]:
-aprobada	NIQAZL?
-aprovechamo	G@[OZOK
-aprovechamo para	G@[OZOK
-aprè	a[OW@G#
-aprè .	@ARJ[IR
-aprè la	dNQN?LB
-aprè le	FoDHJ>&
-apt	IRR?SKT
-apt ⏎	J@LDSM]
-aquarium	SGA;QHU
-aquarium .	RII;DIW
-aquí	XCS<EXN
-aquí .	aQ?G?a:
-aragón	=?RVVLW
+aprobada	NHQAZL?
+aprovechamo	G@[OYOK
+aprovechamo para	G@[OYOK
+aprè	[[NW@G(
+aprè .	@ARJ[JR
+aprè la	dNQM?LB
+aprè le	FoDIJ>%
+apt	IRR?RKT
+apt ⏎	K@LDRM]
+aquarium	SGA;PHU
+aquarium .	RII;DIV
+aquí	WCS=FXO
+aquí .	_Q@H?a:
+aragón	<?RVULW
 arbeid	XZ<BT4F
-arbeit	JT:POFV
-arbeiten	KO9BDFd
-arbeitsprei	;eP4I9J
-arbeitsvertrag	@i<>AHF
-arcade	AOMZNa@
-arch	M@EGSKa
-are	VYI=>HY
+arbeit	JT:PNFV
+arbeiten	KP:CDFc
+arbeitsprei	:eO4M9J
+arbeitsvertrag	?i<>AHF
+arcade	@OMZNaA
+arch	L@EGRKa
+are	WYI=>IY
 are .	JBTNP=[
 are a	CO@;O]R
-are at	9aKJLZQ
-are chang	CJa@9F[
+are at	9aKJLZR
+are chang	CJa?9F[
 are clos	J^XUAH6
 are coming	?8YJIGf
-are due	V2CR'3f
+are due	V2CR&3f
 are entitl	4XKYCKZ
-are free	3XLB=?_
-are given	W@BA]CH
-are giving	6OEHXKX
+are free	3XLC=@_
+are given	W@BB]CH
+are giving	6OEHXKW
 are going	;SFIIc;
 are guarante	QYWOKI@
 are hereby	d8KJ?JP
-are in	N0La_C>
+are in	N0La_C?
 are includ	JQGA[W9
-are kept	VUODC<S
-are no	8Y88b7T
-are not	IF]O_4J
+are kept	VUODB<R
+are no	8Y88a7T
+are not	HF]O_4J
 are now	]>]EBFI
 are on	Q']6T>b
-are over	FcE?Y=9
+are over	FcE?X=9
 are paid	ZRD;Q@L
-are payable	V;QV3?O
+are payable	W;QU4?N
 are protect	6_>A<@[
 are ready	RNJ7U;Z
 are requir	]OBX3?L
-are review	FHaOXN<
-are send	:;Sc>VI
+are review	FHaOXN;
+are send	:;Sc>VJ
 are still	LESL]W/
 are the	<8Za@D]
-are to	GFXg8BA
+are to	FFXg8BA
 are up	Sj?LBJ7
-are you	8VCG=b<
+are you	8VCG=b;
 are your	ZCY<MIR
-are ¤	h=>1]J+
-area	9EUV-_a
-aren't	La@CY=G
+are ¤	h=>1^J+
+area	=DUV2__
+aren't	L]@CX=G
 arequipa de	;KYGYMN
-arequipa ⏎	ZVJF1EO
-around	:GIESHd
-around .	WSPK@DR
+arequipa ⏎	[VKG1EN
+around	9FIESHd
+around .	VSPK@CR
 arrang	aQ@3;Aa
 arrange	Ha>BSCN
-arrangement	QE=BaS3
-arrear	f-CZS<#
+arrangement	QE=BaS2
+arrear	f-CYS<#
 arrear of	A@MOfI@
 arrear ¤	cINY6J;
-arrear ⏎	dKLDCMB
+arrear ⏎	dKLDDMB
 arrendador	UUTJ@MG
-arrendamiento	?[TJRL7
-arrendamiento de	AQXLUM@
-arrendatario	AURMWN@
+arrendamiento	@[TJRL7
+arrendamiento de	BQXLTM@
+arrendatario	AUSMWN@
 arrest	@>HFDbV
-arriba	HaLH8UJ
-arriendo	FhRA8G,
-arriv	<?HeT"S
-arriv by	V8DO2B]
-arriv on	6Q8Ua5K
+arriba	HaLH7UJ
+arriendo	FgRA8G-
+arriv	8?Hca"Q
+arriv by	W8DO2B]
+arriv on	,P8Pf2H
 arriva	9H[eI?>
-arrival	D2BW06m
-arrivare	];MB6DV
-arrivata	U7MQUX4
-arrivato	QR:QNIR
-arrive by	Q8Cb6>C
-arrive à	:cN@;FO
+arrival	D2BW/6n
+arrivare	]<MB6DV
+arrivata	V7MQUX4
+arrivato	KQ:PYHQ
+arrive by	Q8Cb6>B
+arrive à	:cN?<EP
 arrivera	C[O]@M?
 arriverà	=;J^UJX
-arrivo	J;:OL<f
-arrivé	D9FY[GQ
-arrivée	4MGHOUZ
+arrivo	I;:OL<f
+arrivé	D9GY[GP
+arrivée	5MHHOUZ
 arrêt	O6^HFB[
-arrêter	M9oN7>6
-arrêté	CDID@Me
-arrêté au	CDID@Me
-art	OMWG@BV
+arrêter	L9oN7>6
+arrêté	NDHD?Lc
+arrêté au	NDHD?Lc
+art	OMWG?BV
 article	TQRD=FT
-artigiani	D=QRFBa
-artigiani ⏎	PMD@9F^
+artigiani	E=QRFBa
+artigiani ⏎	QMD@9F^
 artikel	HRQR=]7
 artículo	?TWMRKB
-as	[3FCg<Y
+as	Z3FCg<Y
 as a	H;OPgGE
 as agre	PV=WA=K
-as alway	F)aaFCW
-as at	B:F,1Bs
+as alway	F)baECX
+as at	B;F,1Bs
 as before	J%>7l9Z
-as ever	B=[LHFb
+as ever	A=[LHFb
 as it	Q,OZO:[
 as last	S[@H^H4
 as long	>MW;W5_
 as much	?aIGBEQ
-as normal	=;EAKJi
-as of	SAW7]X:
-as on	D<LD^LP
-as per	[OU7V>B
+as normal	=;E@KJi
+as of	TAW7aX:
+as on	D<LD^LQ
+as per	[OU7V=B
 as request	J1>:oF7
 as soon	QFXE<ZN
 as the	aQNY;Y0
 as they	?>CB@Dj
-as usual	Q1>NK?i
+as usual	R1>NK?i
 as we	QZSQ->R
-as well	P3ac?X=
-as you	H8FOhKM
+as well	J3abJX<
+as you	H9FOhLM
 as you've	KB@GdG=
 as ⏎	hCJ8+FU
-asamblea	IBLF>Kb
-asbl	_HVY3M@
-ascensor	Y+M4Z>W
-ascensor .	[JJI@MT
-asegurado	>PcTTE9
-asegurado :	F=VXZKC
-aseguradora	GcBNVD5
+asamblea	HBLE=Kc
+asbl	_IVY3MA
+ascensor	Y+M5Z>W
+ascensor .	[JJI?MU
+asegurado	>QcTTE9
+asegurado :	F=VXZLC
+aseguradora	FcBNVD5
 ash	aEKD8PT
 ashdown	=ZIRTBQ
 ashgrove	aDEP9@V
-ashworth	?hDN<]6
-ashworth ⏎	CjDRCK<
+ashworth	:gDMOa5
+ashworth ⏎	CjDSBK<
 aside	B4BSST^
-asilo	P@FD[CC
-asilo nido	P@FD[CC
+asilo	P@FD[BC
+asilo nido	P@FD[BC
 asistencia	:[X?XI?
 ask	]XNS>H;
 ask at	H]CTVE=
-ask for	sONB#G9
-ask the	QZDY@I:
+ask for	sONB#H9
+ask the	QZEY@I:
 ask us	L<QWJ<Y
-asked	A7J;l*b
+asked	B7J;l*b
 asked .	PP?LWBJ
 asked for	F-=Fd7c
 asked to	OPaBcA)
 asked us	TM49RBY
 asked you	=CF8gJY
-asking	+Aa:m8R
+asking	+A]:m9S
 asking for	9KA>h?N
-asks	RcXM38D
+asks	RcWM38D
 asks for	UaYG;E?
-asociación	b;XF7HR
-asociación de	eAPH:KL
-aspettiamo	F8RAHEb
-assembly	D?XIMVY
-assemblée	Y>YF=JK
-assemblée générale	Y@[G=JG
-assenze	I?HFYMZ
-assess	ZYEF>ER
+asociación	b;XE7HR
+asociación de	eAPH:KM
+aspettiamo	E8RAHEb
+assembly	?>WHaTX
+assemblée	X>ZF=JK
+assemblée générale	XA[G=JG
+assenze	I?HFYMY
+assess	ZYFF>EQ
 assessment	e*BDPFZ
 assessment :	R;KHUHd
 assessment statement	aNNI9LQ
-assessment year	?DMVMM[
+assessment year	>DMVMM[
 assessment ⏎	a@FOHFI
 assessor	B>KZCU_
-assicurata	FO>BHLd
-assicurato	UHNS?MW
-assicurazione	WZF<MG;
-assicurazioni	LYD[G=F
+assicurata	FO>BGLd
+assicurato	UHNS?MV
+assicurazione	WYG<MG;
+assicurazioni	LYDZF=G
 assicurazioni monviso	a6@DWJG
-assicurazioni san	D[MZ@IC
-assicurazioni ⏎	I^AE<IX
+assicurazioni san	D[MZ?IC
+assicurazioni ⏎	H^AE<JY
 assistance	=fHSC?L
 assistant	JQC[?IR
-assistenza	EaTKDR7
-association	I7QLgGH
-association ⏎	WCQM[9A
+assistenza	FaTKCR7
+association	I7RLgGH
+association ⏎	WCQM[9@
 assunta	SGGY<IN
-assur	8Y>UTGM
+assur	8Y>UTFM
 assur :	JHJZVL=
 assur shorthold	?]FIGMM
-assuranc	JTNYJV*
+assuranc	JTNYKV*
 assuranc du	LFUXHV=
-assuranc ⏎	[]AG6H>
-assurance	BRZHW=P
-assureur	Td=CME9
+assuranc ⏎	[^AG6H>
+assureur	Te=CMD9
 assuré	=d[>RD3
 assuré :	?aRCVJ?
-asunto	DUSEd?"
-asunto :	@VTFe?"
-así	?SPY_=&
-así que	?a>OfA1
-at	KMFD;Ti
-at %	Zf7HJK/
+asunto	CUSFd?"
+asunto :	?VTFe?"
+así	>SPY_=&
+así que	?a>PfA1
+at	KMFD;Tj
+at %	[f8IKK-
 at .	T9I5+>q
 at :	Q=M1C<u
 at a	Z_[I,M=
-at all	OI<@]NP
-at am	KF?35Hm
-at any	cR41?QX
-at december	=SX9ADc
+at all	OI<@^NO
+at am	KE?35Hm
+at any	dR41?QX
+at december	>SX9ADb
 at home	JDL:<Og
 at it	VJL]>HG
 at least	P=hEALQ
 at maturity	UHW[=I=
-at midnight	9aCND^9
+at midnight	9bCND^9
 at mine	3TWBAEf
-at no	L;R=Sh?
-at noon	SYP=LY=
-at once	S<AaQB2
-at our	MaOS)a:
+at no	L;R=Si?
+at noon	SYP=MY=
+at once	S<AaQB1
+at our	MaOS(a:
 at p	SEDH;YY
-at pm	@HT,^/]
+at pm	AHT-]0]
 at present	2aA=S@a
 at reception	cYGF9T3
 at sharp	M@HHJC_
-at this	@4>F]^T
+at this	@4>Fa^T
 at work	BnIYE@,
-at your	OG7[M7X
+at your	PG7[L7X
 at ¤	U=z7CAE
 at ⏎	:/KVR@j
-atelier	U^X5?;D
-atención a	M<VNXOW
-atención al	RaOS<I6
+atelier	U^X6>;D
+atención a	L<VNXOW
+atención al	MaNSMI5
 atla	O6IUZ4@
-atla des	LDK4aCT
+atla des	MDK4aCS
 atm	:DDD?Ii
-att	a5I:V>?
+att	a5I9V>?
 attach	cPIOE94
-attach .	k>F7@C7
+attach .	k>F6@C7
 attend	I53_DMa
 attend .	?>I>LDd
 attendance	C8GAIFj
@@ -2184,468 +2198,473 @@ attendiamo	gFMA:LG
 attendiamo il	gFMA:LG
 attendu	a6:8K>]
 attention	8Ja@8dK
-attest	H[C>ZC:
-attestation	*kAK,;W
+attest	I[C>ZC:
+attestation	*kAK+;W
 attestation d'assurance	<^JG@FQ
-attestation de	<L@R<Fa
-attestato	>l>B@E6
-attestazione	6TNFiB;
+attestation de	<K@R<Fa
+attestato	>l=B@E6
+attestazione	6TNGiB;
 attiva	WXO;CU2
-attiva dal	K]UHBE?
-attivazione	H;?FPcF
+attiva dal	K]UHBE@
+attivazione	H;?FOcF
 attivo	_3gDAIB
-atto	fNMJ@NH
+atto	eNMJ@NH
 attorney	cKA7BXF
-attract	d;C4O;K
-attract a	[IJCZB=
-au	IOMR3Sa
-au .	c4LLNRJ
-au avril	TB?JXWN
-au bureau	NEF?WDS
+attract	f;C5M;H
+attract a	^HJCXB:
+au	HOMR3Rb
+au .	b4LLNQJ
+au avril	TB?JYWM
+au bureau	OEF?WDS
 au comptoir	l>TF8I>
-au delà	jc:A6A4
-au dos	]RVI;GL
+au delà	jc;A5A3
+au dos	YQVG9FS
 au décembre	M[9a0;O
-au er	A6XG<Wa
-au février	;@J13h_
-au guichet	VeIB;C0
-au janvier	_AUELN<
+au er	A6YG<W_
+au février	:@J12h^
+au guichet	WeIB;C0
+au janvier	^BVELN<
 au lieu	5UIPKaM
-au mars	C3Y6]AY
-au moin	TRbKCL;
+au mars	B4Y6]AX
+au moin	SRbKCK:
 au même	==PFYJY
-au plus	TIWY1GF
+au plus	UIWY1GE
 au tarif	DTSMWK@
 au titre	@VLH^JB
-au ¤	?=><8Cj
+au ¤	@=><8Cj
 au à	=]WIELI
-aubin	cEGFCLQ
+au ⏎	?WFNB=c
+aubin	bFGFDLQ
 auch	aEQ?D@U
-auch .	:G?Z?Lb
-auch im	A;jG?K>
-auction	NKNX<XG
-auction on	M>HZ:EW
-aucun	>_/7[KT
-aucune	J@>[VGR
+auch .	:F?Z?Lb
+auch im	@;iG?K>
+auction	NJNX<XF
+auction on	M>HZ9EW
+aucun	>_/7[KU
+aucune	I@>[WGQ
 aucune démarche	IA;bODU
-auf	PNHl:[,
-auf .	ANQ=aAS
-auf das	h=L_'D.
-auf dem	eKELK8=
-auf der	YWKDOK6
-auf die	TXEWCJ@
-auf einen	=ILE]ZA
-auf einmal	kHHFAOB
-auf ihr	#^:n/?;
-auf ihre	UQLN:[4
-auf ihrem	7<>j=X>
-auf ihren	C@@UR]Q
-auf sie	^8S<@];
-auf unbestimmte	S:aMOKD
-auf unser	lHE@@JE
+auf	PNHl:[+
+auf .	BOQ>aBQ
+auf das	g=M_(D/
+auf dem	eKEMK8>
+auf der	YWLDOK6
+auf die	SXEWCK?
+auf einen	=IMEaZA
+auf einmal	kHIFAOC
+auf ihr	#^:n/?:
+auf ihre	UPLN:[3
+auf ihrem	8<>j=X=
+auf ihren	B@@UR]Q
+auf sie	^8S<@^:
+auf unbestimmte	N9_KWKC
+auf unser	nGE@>JC
 auf unserem	oH;B;KI
-auf ¤	JQcE>K6
-auf ⏎	N:B_HFJ
-aufbewahren	8_ACOA]
+auf ¤	EQcW=J4
+auf ⏎	O:B^IFJ
+aufbewahren	8_ABOA]
 aufenthaltserlaubni	@o=III7
-aufforderung	a@@E9J]
+aufforderung	[@@E9J]
 aufgehoben	;@FBUNd
 aufhören	NUXG:GN
-auftrag	PDVO;^L
+aufschiebende	dLLM<OJ
+aufschiebende wirkung	dLLM<OJ
+auftrag	PDVP;^J
 auftraggeber	WHGE<JZ
 auftraggeber :	WHGE<JZ
-aufzug	NTRD>CR
+aufzug	OTRD=DR
 aug	?ZI7>8]
-auguri	3HSBP^O
-august	=EBBV,s
+auguri	4HSBP^O
+august	=DBBV+s
 august .	.GNNY6c
-august :	VJN=]G;
+august :	VJN=^G;
 august and	PM;WWCJ
-august at	5Xa@aIR
+august at	5Ya@aIR
 august or	]@aK@J=
 august ⏎	D?==@;q
-augustu	Q5V[5<T
+augustu	Q5V[5;T
 augustu ¤	LAI^<FB
-aula	<8C<KDk
+aula	<8B<KDl
+aumento	H@ZVEKQ
 aunt	3MS]4;_
-auntie	T_I7K7E
-auparavant votre	JBfOJMA
+auntie	T_I7K7F
+auparavant votre	JBgOIMA
 auprè	[IVINM>
 auprè de	YJVIOM>
 aura	>HX[Q8P
 aura lieu	T>TEW;Q
-aurora	=>K=E_]
-aus	L]EVQL=
-aus .	La7]<;N
-aus :	9CHl;JA
-aus dem	J2b;NCU
-aus den	UZOLBN=
-aus der	TDX0[BF
+aurora	=>K=D_]
+aus	L]FVPL=
+aus .	La8]<;N
+aus :	9CHl:JA
+aus dem	I2b;NCV
+aus den	VZNLBN<
+aus der	VDX/ZBF
 aus und	CJYIaM<
 ausgabe	9Xe9NE9
-ausgeglichen	UB98dG9
-ausgeglichen .	WCE>aL<
-ausgenommen	L^HD?P>
-ausgestellt	4m8768J
-ausgestellt :	FjDGED6
+ausgeglichen	PB98gG9
+ausgeglichen .	XCE>[L<
+ausgenommen	H^ECNP>
+ausgestellt	4m8758J
+ausgestellt :	EjDGED6
 ausgestellt ⏎	GbHJIE>
-ausgleich	l=B2MB4
-aushang	B^:?;>Y
+ausgleich	n=C2LB4
+aushang	A^:N:=W
 auslagen	gLIKBLK
 ausländerbehörde	@m?JJJ7
-ausländerbehörde ⏎	CgDKJL=
-australia	7OOW@ZM
+ausländerbehörde ⏎	BgDKJL=
+australia	7OOW?ZM
 australia day	B=QFFaO
-austritt	2KgBNDR
-auswei	EZPR,8L
+austritt	2KgBNDQ
+auswei	EZPR,8M
 auszahlung	"=.~"P"
-auszahlung ⏎	7T>e@C;
-auszug	MSUN;LP
+auszahlung ⏎	7T>e@C<
+auszug	>QR847g
 auszug aus	VaTJ?M7
-author	8BKbBOa
+author	8CKbBOa
 authoris	=ZRCUFP
 authority	Bg>VCAN
-authority of	EAGXBLb
+authority of	EAGWBLb
 auto	QFY>]2L
 auto debit	5BLIlKE
-auto loan	b=B5JEX
-auto renew	MVKAT2J
-auto renewal	51jB]60
+auto loan	b=B5IEX
+auto renew	LVKAT2J
+auto renewal	51iB]60
 auto ⏎	FZ6V<FX
 autohau	Oj61J9>
-autolettura	WFBI=FZ
+autolettura	VFBI=FZ
 autolinee	U]DG<C?
-automatic	8ZE=aNN
+automatic	8ZE=[NN
 automatic renewal	?b5H7H[
-automatically	R<kPG?E
+automatically	R<kPH?E
 automatically .	XTZ?>AM
-automatically for	?=iOKNH
-automatically on	H>[F^I4
+automatically for	?=iOKNI
+automatically on	H>[F^H4
 automatically unles	RAaNGOG
 automatico	08pQZC/
 automatico .	B[WEZL;
 automatico ⏎	G?aKGHH
-automatique	I7bBaF9
-automatiquement	=D@Z1Ei
-automatisch	JDa2XO-
-automatische	=SV:b8E
+automatique	H7bBaF9
+automatiquement	=DAZ1Ei
+automatisch	IDa2XO.
+automatische	=SW:b9E
 automatische incasso	D2D?j=Q
-automatische verlängerung	EaKJBIA
-automática	/:vCCA;
-automática por	>7kMJK@
-automática ⏎	AFbKEKC
+automatische verlängerung	EaKJBI@
+automática	+:vCLA:
+automática por	>7kMIKA
+automática ⏎	AFbKDJC
 automáticamente	SDYKWM8
 automáticamente por	V;SMYN@
-automático	)?Y<vD1
+automático	)?Z<vD1
 automóvil	LY@GVHH
-autopay	/N4"|,U
+autopay	.N4"|,U
 autopay is	SCH>[C;
-autopay schedul	.ELBs8>
+autopay schedul	-ELBs8>
 autorización	C^A6ZMR
-autr	N:QH[VG
-autre	_dAD6F0
-autre avis	fCHLCNA
+autoscuola	H^HHWM>
+autr	M:QH[VG
+autre	^dAD6F0
+autre avis	fCHLDNB
 autumn	GLT]P9I
 autumn term	[>?W/CP
 autónomo	KZ<W?JX
 aux	0IPUIMh
 aux même	>8XFBLb
 aux parent	?ATI]GS
-außer	<4MA;Dm
-av	VS8O1Aa
+außer	<4M@;Em
+av	WR8N1A]
 av .	fX<A.GV
-av ⏎	<KMe<HA
+av ⏎	<KMe<H@
 available	VZB3]G7
-avant	V@VH']W
+avant	V@UH(]W
 avant .	=_=GaBS
-avant cette	T]LMFM@
-avant l'échéance	V:bNIL>
-avant la	K=jJ=K?
-avant le	Z=TP"aV
-avant les	WXUJ@MK
-avant son	RaHOKKG
-avanti	OEjG2G5
-ave	TTBIC?S
+avant cette	S]LMFM@
+avant l'échéance	V:cNIL>
+avant la	J=jJ=K?
+avant le	Z=UP"aV
+avant son	RaIOKKG
+avanti	NEjG1G5
+ave	TTBIB?S
 avec	PXLKHV>
-avec la	NZ8EWZ<
+avec la	NZ8EWZ;
 avec le	m_<84>>
-avec les	GPL=@[T
-avec nos	1X]IRJC
-avec nous	@?aJaH>
-avec un	US_IBF8
-avec une	=SX>UGU
+avec les	GPM=@[T
+avec nos	2X]IRJB
+avec nous	@?aJaI>
+avec un	US^ICF8
+avec une	=SY>UGU
 avec votre	<c6Y>R3
-aver	9ZXCXG?
+aver	:ZXCXG?
 average	;TUW3>^
-avere	PQX=PFM
-avería	RTN]=LD
+avere	OQX=PFM
 avesse	WE?N[OL
-avez	H=TW]BF
+avez	H=TX]AE
 avez choisi	ODJ;aJB
 avez jusqu'au	_BK44@_
-aviez	;<F[aG5
-avis	_4X>-=e
-avis aux	8N>FGDj
+aviez	;=G[aG6
+avis	_5X>->d
+avis aux	7N>EGDj
 avis avant	iMLMEJB
-avis d'échéance	hQQ8BH2
-avis de	[8VK;FW
+avis d'échéance	hQQ8BH3
+avis de	Z8VK;FW
 avis des	hMML=OJ
+avis ⏎	J?BCBDa
 avisa	MQMW;LT
-avisando	W<aMHN@
-avisando con	W<aMHN@
+avisando	W<bMGN@
+avisando con	W<bMGN@
 avise	CNLE?H^
 avise ante	==SGJLb
 aviso	Y+P5RKa
 aviso a	ABBEBEe
-aviso de	X>^BSAF
+aviso de	X>^BSAE
 avoid	M=h2;e1
-avoid a	L;=GXa>
+avoid a	L;=GXa=
 avoid being	6WaL?@F
-avoir	TFLTS?0
-avoir n	3?JgLF>
-avon	?Q4SJ@f
-avon bien	DU;ORJS
-avril	JKYY0JW
-avril .	@TWULDJ
-avril et	=aEYTSN
+avoir	TFLST@.
+avoir n	3@JgLG<
+avon	>Q4RK@f
+avon bien	BU;ORJS
+avril	JLYY1JV
+avril et	<aEYTSN
 avril ⏎	_R^;,TF
 avrà	TPRHQI@
 avv	WH;V9DQ
 avv .	WH;V9DQ
 avviene	8WMG^KU
-avvisa	G<RIEDb
-avvisare	2Y_C=DO
-avvisi	KS;><<f
-avviso	e@A.R:S
-avviso del	]TOG;G@
+avvisa	G<RHEDb
+avvisare	2Z_C<DP
+avvisi	NR;>;<e
+avviso	e@@-R;T
+avviso del	aTOG<HA
 avviso di	^/L;SDX
-avviso ⏎	R@BHEH^
-avíseno	53jCEDS
-award	"U<y@JI
-award you	3?LeX@I
+avviso ⏎	Q@BHEH_
+avíseno	53jCEDR
+award	"T<y@JI
+award you	3?LeX@J
 award ⏎	;BLdCLN
-away	JF;5O[_
-away .	MY2MPFQ
-away from	OAI;aSS
+away	KF;6O[^
+away .	LY3MPFQ
+away from	OAI;aTS
 away on	YaFD7?G
-axs	bWNM>KJ
-ayuda	DPJ_7=P
+axs	bWNM>JJ
+ayuda	DPJ_7=Q
 ayuntamiento	OU:WK?N
-ayuntamiento de	OV:WL?K
-az	Ud:EMB1
-az .	Kd=7WD3
-az sint	ZIHW>NG
-azienda	a9@50=c
+ayuntamiento de	OV:XL?J
+az	Ue:EMB1
+az .	Ld=7WD3
+az sint	ZIHW=NG
+azienda	a9@5/=c
 azienda sanitaria	TBEH@I[
-azul	J9a>ZHO
+azul	J:a>YHN
 azul ⏎	>CaD_L?
 aïssatou	TTNS?KC
-año	O;kMEBF
-año !	?UJYZGB
-año .	KLdRDE<
+año	N;kNGBD
+año !	?UJYZHC
+año .	ILdRJE:
 año más	EFhJDK7
 año salvo	SA>JRLd
+año y	SVRL@MH
 año ⏎	P7_TRE5
-años	?aLEKZM
-años de	SQCKSX=
-años ⏎	9ZSDH]J
-b	R^:?EAa
-b .	GOH:[HS
+años	>aKENZM
+años de	SQCKSX>
+años ⏎	:ZSDH]J
+b	S^:>DA_
+b .	GRH9ZHQ
 b :	KIE4I6c
-b b	=ZREXU6
+b b	=ZREXU7
+b be	FbLKKN>
 b c	UeAGBG8
-b f	;JJ?_JY
+b f	;KI?_JY
 b is	TNEYVF7
-b v	=RR^HJN
+b v	=QR^HJN
 b ¤	i8IW5@8
-b ⏎	VR;OG9[
-baby	FNEa(C[
+b ⏎	WQ;OG9[
+baby	FNEa'C[
 baby is	RCC=?<^
 bacheca	;YQ@9@[
-back	4L:ePO[
+back	4M:ePO[
 back !	Ia<;]N?
-back :	91Q<[^X
+back :	91Q;[^X
 back and	;NELST[
-back at	EXO^X;9
+back at	DXO^X;9
 back by	VUUV7M?
-back for	Na7N;JP
-back from	<XN8aY@
-back in	SPFDS6V
+back for	Na7N<JP
+back from	;XM8aY@
+back in	TOFDS6U
 back into	TUFX?B@
 back of	X7GU=>d
-back on	D?Pb<NT
-back or	OQY@GJN
-back the	Ga4j269
-back to	DU7|80B
-back with	TJFS@=W
-back ¤	g<FJL>6
-bacs	@DGe<KJ
-badge	7gEC^J9
+back on	C?Od;NT
+back or	OQZ@GJN
+back the	Fa4j369
+back to	DU7{80B
+back with	TJFS@=X
+back ¤	g<FJL>7
+backdat	@CKi@I6
+bacs	ADGe<KI
+badge	6gEB_J9
 badge .	DhDC>Y2
 bag	(VFU][5
-baggage	;?IY@Sa
-bagno	FVO:4_O
-bags	K=6Q+Vc
-bahnhofstrasse	Q8GAZCV
-bail	<iZ9(=C
-bail .	CcKLEM?
-bail du	=BkIHM;
+baggage	:@IY@Sa
+bagno	FVO:3_O
+bags	M=6Q+Vc
+bahnhofstrasse	Q8G@ZCV
+bail	<i[9(=B
+bail .	CcKLEL?
+bail du	=AkIHM;
 bail en	B]MNLL=
-bail ⏎	@XXKHIJ
+bail ⏎	@XXKGIJ
 bailiff	VVIG>Z<
 bailleur	IiB;IC9
-bain	UPB>EVS
-baja	E9cPX>F
-baja .	CMGFbB<
+bain	UPB>FUS
+baja	E9cQX>E
+baja .	CMGFbB;
 baja a	S=;JeK<
-baja de	B7J^^J;
-baja ⏎	MVIZ/KX
-bajo	M6OWZHG
+baja de	B7K_^J:
+baja ⏎	MVIZ/KY
+bajo	M6OXZHH
 bajío ⏎	dNOM<NJ
 bakery	MSI[:[@
 bakfiet	H]F=OBN
-bakker	VJAML@W
+bakker	WIAML@W
 bakker ⏎	F?GWSI]
-bakkerij	EA>@DZa
+bakkerij	DF?AF[_
 bal	Xd?F1?@
 balanc	l?H6-PE
 balanc payment	_OO<8LS
 balance	JQ?0a=V
 balance .	3MEFg4V
-balance :	6aC7r9&
-balance at	SZQ@:CY
-balance by	fFLCJI>
+balance :	6aC7r9%
+balance at	RZQ@;CY
+balance by	fFLCJI=
 balance due	mAH1:EL
-balance for	dMOK?ME
-balance forward	8BWCVC]
+balance for	dMOK@ME
+balance forward	8BWCWC]
 balance in	T;GEJJa
-balance is	_6BH^B.
-balance nil	9GOEkO>
+balance is	_6BI]B.
+balance nil	:GOEkO>
 balance of	hNJ??Q+
 balance on	7FD.T<k
-balance owing	gNLKFN?
-balance to	XJN>aI?
+balance owing	gNLKEO?
+balance to	aJM>ZH:
 balance ¤	S4CKFCa
-balance ⏎	R1D#ACo
-balcony	]BII=[A
-bald	J_EDWI<
-balie	NXD:R=P
+balance ⏎	S1D"ACn
+balcony	aBII=[A
+bald	J_EDWI;
+balie	MXD:U=N
 balie .	UaREBJ?
-ball	^8KE7Ab
+ball	^8KE7Ac
 ballarat	GHP?G^Q
 ballot	>0E94?r
-banca	@8GDSQh
-banca del	=@W;KFb
-banca delle	9=EC_K]
-banca popolare	:Y<@JGa
-bancaire	=YFXZB5
-bancaria	L:Z;]F:
-bancaria ⏎	:KLDiNF
+banca	?8GDSQj
+banca del	;?W;KFc
+banca delle	9=ECaK]
+banca popolare	:Z=AJGa
+bancaire	<YFXZA6
+bancaria	N:[<aF:
+bancaria ⏎	;KMDiNG
 bancario	gNNM;ON
-banco	^QGCA:T
-banco del	=dY?:E=
-banco el	PbXC<GG
-banco nos	aD9CZMB
-bancomat	1AK=nFK
-bancontact	4OOLh<2
-band	QH=?XMP
-bank	V96dONJ
-bank .	RQ9WV7@
+banco	aQGC?:R
+banco del	=dX?;E<
+banco el	NcXC=GH
+banco nos	aD9CZMC
+bancomat	1AK=nFJ
+bancontact	4OOLi<3
+band	RH>?WMP
+bank	V:6eOOH
+bank .	QQ9WV7@
 bank :	OZGRS>6
-bank account	.3Vnc9,
+bank account	.3Vmd9,
 bank by	@>Em<O>
 bank can	IHMd<KC
 bank credit	aMOAHNF
-bank detail	O=BdFU<
-bank holiday	CQTc9DE
-bank ltd	=@NOVJa
-bank on	l.EAMA1
-bank sent	kAC@:HD
-bank terrace	WWJB@X<
-bank transfer	X:A_HR+
+bank detail	O=BdGU<
+bank holiday	BQTc9DF
+bank ltd	=@NNVIa
+bank on	m.EAMA1
+bank sent	kACA;HD
+bank terrace	XWJB>X=
+bank transfer	X:B_HR+
 bank will	^;D63c7
 bank ⏎	(_EN;^_
-bankomat	<CK=dHS
+bankomat	<CK=dHR
 banksia	JBIKaC<
-bankverbindung	DE<IcF@
-banque	PQ<;F:b
+bankverbindung	FD<IcF?
+banque	PQ<;G;a
 banque du	I=DA;If
 baobab	_KCHR?7
-bar	DLDEu87
-bar .	O;JH<B]
+bar	CLDEu87
+bar .	O;JH;B]
 bar bezahlt	8]L@_M@
-bar erhalten	+>J6uD@
+bar erhalten	+>J5uD@
 bar ⏎	:TTBd;G
 barca	M]QD<A4
 barcode	UAHLIb@
-bari	M@R]1=W
+bari	M@S]1=X
 bari ⏎	W=Ya<D9
 barn	VX;*>aA
-barn ⏎	N@LD[[>
-barra	TAP[?JC
+barn ⏎	M@LD[[>
+barra	UAP[?JB
 barrier	CaFDX?N
-barrio	?TNFZIL
+barrio	>TNFZIL
 barrière	D]PJGI@
-base	b9PO'IY
-base ⏎	S8PR<CP
-based	^<X99I^
+base	b9ON&I[
+base ⏎	T8PS<DN
+based	^<X9:I^
 basic	3PLl"9R
-basic pay	AGNM@Ka
-basin	BaE@^JI
+basic pay	AGNM@K]
 basisschool	^:<9E9^
 basisschool de	^:<9E9^
-basso	LTWHQL@
-basta	_PY97P,
+basso	LTXHPL@
+basta	_QZ96P,
 basta una	OQUH<X>
-bastano	YPJD6aG
-bastien	Ia>QRI:
-basura	T?BA^I?
+bastano	YPJD5aH
+bastien	Ha?QRI:
+basura	T?BA^I>
 batch	W6CX>TX
-bateau	LYSLQN@
+bateau	KYSLPN@
 bath	HZP=UGH
 batteri	Ua>F;?K
-batterie	DY>LSFZ
-battery	SMO46UU
+batterie	DY>LSF[
+battery	SMP46UU
 bay	PMQCP6T
 bay ⏎	?F]GPHV
-baz	a@J@NS8
-baño	JCG8Md:
-bb	?FGE^IK
-bd	7LCBU?]
-be	RY:ZHGQ
-be .	F?IWMLU
-be a	NaCG:?P
-be able	Wa=@7S>
+baz	a@J@NS9
+baño	JCF8Md9
+bb	?FGE^IL
+bd	8LCBU?]
+be	RZ:ZHGQ
+be .	G?IWMLU
+be a	MaCG:?P
+be able	Wa=A7S>
 be accept	aNMHKL?
-be added	QEKaCL@
-be at	>8OZ:8j
+be added	QEKaCL?
+be at	>8OZ:9j
 be auto	<LUIbMB
-be back	M1@UV9c
-be bill	Q]X3;BP
+be back	M1@UU8c
+be bill	Q]X3;BQ
 be cancell	vQ.0%EC
 be carri	BXD?@E[
-be charg	?Oc'e8>
-be claim	DTG=gM=
-be clear	jFLA>HB
+be charg	>Oc'e8>
+be claim	FSG=gL<
+be clear	jFLA>GA
 be clos	J;WFPD_
-be collect	K4VXZ:S
-be credit	D/EcH>R
+be collect	J4VXZ:S
+be credit	D/EdH>R
 be debit	)QH2tE4
 be delet	9_@@;b<
-be deliver	:KDK3[a
+be deliver	9KDJ3[a
 be disconnect	I[Q?_>4
-be empty	5nDFAE3
+be empty	6nCFAE3
 be extend	BWaHIM=
 be given	[[AO2P=
 be grateful	r9F::C;
-be hand	aFFC4>[
-be held	[9S:CRS
-be in	[2Qa?:M
+be hand	_FFC4>[
+be held	[9S;CRS
+be in	[2Qa>;M
 be issu	CUQaHA9
 be kept	RJM=WCW
-be left	_LHQ=FG
+be left	_LHQ=FH
 be levi	ICKEGKa
-be lodg	pC?M:A6
+be lodg	pC?N:A6
 be look	Ph@HJJ8
 be made	JG?gU@0
 be mail	R);[a>R
@@ -2653,2207 +2672,2231 @@ be no	4FYY;?d
 be oblig	hDL<EGE
 be off	1GL?<4r
 be offer	Jd@EBBK
-be on	@T8PKVW
+be on	CT7PLUV
 be out	3QC857k
 be paid	i+@q-E%
-be pick	B8WYHHc
-be post	B:TdXA4
+be pick	B8XYHHc
+be post	B:TdWA4
 be put	bW;S%Z.
-be read	^@U?LJP
+be read	]@U?MJP
 be receiv	bCFHBW?
-be refund	7.WcPBH
+be refund	7.WcPBG
 be releas	@8Bb]DK
-be renew	7I]8a9P
-be replac	>JXECFa
-be return	3RPfKBM
-be seen	;GD]LSS
+be renew	6I]8a9Q
+be replac	=JXEDFa
+be return	3RPfJBN
+be seen	:HD]LSS
 be sent	aCQb@??
-be settl	g@H<5Y=
+be settl	g@H=5Z=
 be shut	<>MGFIl
 be sold	UIXF>a=
 be suspend	UHMDB];
 be switch	@U>@TBZ
-be taken	FKO,kBK
+be taken	FKO+kBK
 be test	KaKNNK?
-be the	JSWC=KR
-be there	44F_WBa
-be used	%i74OET
-be with	N"^bF,S
-be your	MfACNE8
-be ¤	BY;0TO^
-be ⏎	4JX]_A=
-bea	[:NWVA;
-beach	[XK;15U
+be the	JSWC=KS
+be there	55FaVB]
+be used	%i74NFT
+be with	M"^bE,S
+be your	MfABNE8
+be ¤	BY;0UO^
+be ⏎	4JY]_A=
+bea	Z:NWVA;
+beach	[XK;15T
 beachten	G][JDG;
 beacon	<MH;PBa
 beagle	Ki>H1HH
 beagle mix	LbNKAI=
-bean	3MW1*[]
-beantragen	UZS926F
-beantragen .	Qg.C>=K
-beantragen sie	EaBLHLL
+bean	3MW1)[]
+beantragen	UZS926G
+beantragen .	Qg-B>=K
+beantragen sie	DbBLHLL
+beantworten	MG7KeNE
 bear	XHE58]N
 beat	A5X@eUB
-beatriz	_aB>OE6
-because	J]WaMI%
-because it	aIFDQI@
+beatriz	^aB?OE6
+because	J]XaMI%
+because it	aIFDRI@
 because of	;NEg.[C
-because the	[e=EI=/
+because the	[e=EI=0
 because you	94VWgFQ
 because your	Ke@^0B0
-beck	S]FEYG?
+beck	S]GEXG?
 becom	=bUQ7X>
-become	MSGI=VR
+become	LSGI=VR
 bed	MRIZ4SM
-bedankt	G(D/YQ_
-bedankt voor	U3B9R>]
-bedarf	JfEI>K:
-bedarf .	Df=JGL:
+bedankt	F(D/YQ_
+bedankt voor	T3B8S>]
+bedarf	KfEI=K:
+bedarf .	Df=JGL;
 bedd	:]JDaY5
 bedenktijd	VY>HGZA
-bedingungen	KGAEQDb
-bedraagt	^PQQ8I;
+bedingungen	LGAEQDb
+bedraagt	^PQQ8I<
 bedrag	Z:<ZZ=7
 bedrag :	AbM:EJ[
 bedrag af	8:X=fKL
 bedrag binnen	OML]<NI
-bedrag over	[JD_<KF
-bedrag rond	RcH9@MH
-bedrag staat	DFFf8LF
-bedrag uiterlijk	ZEEZ6JC
+bedrag over	[JD_;KF
+bedrag rond	RcH9@MI
+bedrag staat	DFFf9LF
+bedrag uiterlijk	[EDZ6JC
 bedrag van	YCVWHM=
-bedrag voor	fBUC9KA
+bedrag voor	fCUC9KA
 bedrag vóór	^DET?H@
 bedrag wordt	?IGX^KD
-bedrag ¤	>5>[c94
-bedrag ⏎	T:J[TB6
+bedrag ¤	>5=[d84
+bedrag ⏎	T:J[SB6
 bedragen	HMPL;Ha
-bedroom	<9==Fe]
-bee	H@[GLD]
+bedroom	<9==Fea
+bee	H@[GKD]
 been	HW1GeRC
 been .	eGHB6DQ
-been a	:G>P[TR
-been approv	_NBJK@G
+been a	:G>P[UR
+been approv	aNBJK@G
 been award	4AMo@F;
 been cancell	3:aUeK;
-been credit	I<K0]@[
-been grant	CjKY;K4
+been credit	J<K0a@[
+been grant	BjKY;K4
 been in	a9CF_D6
-been made	Y=FDQ@S
+been made	Y=FCQ@S
 been offer	T9LF?Ae
-been on	Y[RJFI;
-been paid	^I@TN?B
+been on	YaQJFI;
+been paid	^I?TN?A
 been paying	BfIS<@B
 been receiv	c=a;4a/
 been renew	NI5>VCb
 been select	BHNBFe?
-been taken	5BI^aEX
-been told	HMF=ZGV
-been withdrawn	;BMYcI2
+been taken	5BI^[EX
+been told	GMF=ZGW
+been withdrawn	;BMZcI2
 beenden	]5]J=IA
-beendet	@AA?jG6
+beendet	?AA?jG5
 bees	YHN[;EK
-before	]PN<;f9
-before .	S,;OcJa
-before and	>8@Bbd9
+beffroi	M=FB]H<
+beffroi ⏎	M=FB]H<
+before	]PO<;g9
+before .	R,;OcJ]
+before and	=8@Bbd9
 before april	B;<1U<o
-before december	Pb?<DPD
-before departure	>EM@iFA
+before dec	JKM[@UG
+before december	Pb?<CPE
+before departure	>DM?iFA
 before feb	CNY@>ZE
-before february	M/LK?t7
-before i	mQA?35:
+before february	M/LK?t8
+before i	mQA?45:
 before it	A_TAWU&
-before jan	_CBQ?TO
-before january	O@[J=^J
-before june	G_TF=D;
-before march	OUWB)Y?
+before jan	_CBP?TO
+before january	O@ZJ=^J
+before june	FaTF=D;
+before march	OUWB*Y>
 before midnight	CKJ@Qd=
-before or	PNA?EVQ
-before september	ABfYBJ7
+before or	PNB?EVQ
+before september	ABfYCJ8
 before th	O>_KDKO
 before that	8vI;P:"
-before the	]H[5:SK
-before then	ao"-77Q
-before to	VBF>>TY
-before we	M;TaNQ+
+before the	]HZ5:SK
+before then	]o".77Q
+before to	VAE>>TY
+before we	N;TaNQ+
 before you	k-MAQ3P
-before your	>UaQ_D-
-before ⏎	^X?@1XC
-beforehand	E_]8V3E
-beforehand .	@Ka=bAQ
+before your	>TaQ_D-
+before ⏎	^X?@1XB
+beforehand	D_]8U3E
+beforehand .	?Ka=bAQ
 befreit	SDG<aG=
-befristet	.v476?A
-began	CaMNH:P
+befristet	.w475?A
+began	DaMNG:P
 began on	6TNX6@a
-begin	RE3LMMY
-begin .	X5>aYB@
+begin	QE3LMMY
+begin .	X5=aYB@
 begin :	O[D=9HQ
-begin february	f>WA=>B
-begin march	WUIY?B@
-begin on	-?AQ0aj
-beginn	QQS;C1Z
-beginn :	YA5N9Aa
-beginn balance	:EJ?=Lg
+begin february	f>WA=>A
+begin march	WTIY?B@
+begin on	->AP0aj
+beginn	QQS;C1[
+beginn :	XA5N9Ab
+beginn balance	:EJ?=Lh
 beginn uhr	?dVHEF1
 beginn ⏎	9TdBSF:
 beginnen	OFE@RJZ
 beginner	LT?POPL
-beginnt	=R?JRQ]
-beginnt am	=]=>BU[
-begint	TAQD:ZO
-begint op	B?VKD]L
-begleichen	{>L4+C8
-begleichen sie	mIDE:JF
-beglichen	D]4GfC%
+beginnt	=S?JRQa
+beginnt am	=^=>BUZ
+beginsaldo	W7?9<;]
+beginsaldo ⏎	W7?9<;]
+begint	SAQD:ZO
+begint op	A?VKD]L
+begleichen	}=M0+C7
+begleichen sie	qHD=9JE
+beglichen	D]4FfC&
 beglichen .	5N<?kJ7
-begonnen	;8eFKHV
-begun	)SSXa94
+begonnen	;8eGKHV
+begun	)TSXa93
 behalten	,]RNSDR
-behalve	I=XKYLN
+behalve	J=XKYLN
 behandel	E;M>a@U
 behandlung	T=>MZFI
-behind	dM9@>UI
+behind	cM9@>UI
 behind .	g9E@MH=
 behind the	><=QL_[
-behouden	?>mNBOA
+behouden	?>lNBOA
 bei .	TObL6GM
-bei allen	aDXHEL=
-bei der	;GBjRCB
-bei ihrer	;JKBhMC
-bei mir	T_:P8JQ
-bei uns	[LKGQ=L
+bei allen	aDXGEL=
+bei der	<GBjQBC
+bei ihrer	@JKBeLB
+bei mir	T_:O9JR
+bei uns	ZLKJQ=K
 bei zahlung	pEID6BE
-bei zahlungsverzug	eJ>NGOM
-beide	8MU>fHG
-beiliegendem	nF=D=JC
-beiliegenden	a[ED>J<
-beim	Q]PD4BU
-being	UUQZ:;J
-being a	a3ZEW?>
+bei zahlungsverzug	eJ>NFOM
+beide	8MTNfGE
+beiliegendem	oF=D=JC
+beiliegenden	a[EC>J<
+beim	Q]PC3BU
+being	UUQZ9;J
+being a	a3ZEV??
 being charg	SHcH8IC
-beitrag	YHO+Z>D
-beitrag für	eT<GNG>
-beitrag von	hDHI<KG
-beitrag ¤	IVT>VE@
-beitragsnummer	[@E9ZD9
-beitragsnummer ⏎	eCI;RE:
-beitragsrechnung	^>?ATI@
-beitragsservice	]CI<[E:
-beiträge	VAW1UEN
+beitrag	YHO+Y>E
+beitrag für	eU<GNH>
+beitrag von	hDHI;KG
+beitrag ¤	JVT>VE@
+beitragsnummer	[@D9ZD8
+beitragsnummer ⏎	eCI<RE9
+beitragsrechnung	_??BSI@
+beitragsservice	]CI<[E9
+beiträge	VAW1TEN
 bekannt	EYBXXL?
 bekannten	aONMCON
 bekannten konto	aONMCON
-bekanntgabe	a@@ERL>
-bekommen	LHFg)/N
-bel ons	Yb;MAW5
+bekanntgabe	a@@EQL>
+bekommen	LHFg)0L
+bel ons	Yc;MAW5
 belastingdienst	_DLS:MH
-belastingen	LAO9_B=
-belastingen ⏎	NCF:]B>
-belastingkantoor	O?Ed/D<
+belastingen	M@N8aC:
+belastingen ⏎	PCF:[C@
+belastingkantoor	P?Ed/D=
 belastingkantoor oost	LAI^<FB
 belastung	>7R@p95
-beleg	M,CDZGa
-belege	S<<FJCa
+beleg	M,CDZG[
+belege	Q<<MIC_
 believe	R^LVCG3
-believe it's	FaIMMJ<
+believe it's	EaIMMJ<
 belkacem	Aa=H>IS
-bell	JY?PF4[
-bell fête	[WLNDN@
+bell	JY?PF3[
+bell fête	aWLNDN@
 bell ⏎	JUG@WLS
 belle	8CVUULU
 bellerive	Ef@HLH>
-bellinzona	BIJaQH<
-bellinzona ⏎	BIJaQH<
-belong	UXIMKG@
-below	L?XFIaQ
-below .	VRR5Ca3
-below and	O<LAFDf
-ben	V0SXBRM
+bellinzona	BJJaPH<
+bellinzona ⏎	BJJaPH<
+belong	VXIMKG@
+belong to	TXJMKG@
+below	L?XGHaQ
+below .	VRR5Ba3
+below and	O<LAFCf
+ben	V0RXBRN
 benali	aAZB4?Z
-benali ⏎	aO]>>F9
-bene	B[TS5Z.
-beneficiario	QL=ISN]
-beneficiary	9IIa=D^
-beneficiary :	KLJABKa
+benali ⏎	aO]>?F9
+bene	B[US5Z.
+beneficiario	QM=ISN]
+beneficiary	9IIa>D]
+beneficiary :	KLJABJa
 benefit	8H/mF-Z
 benefit statement	ADKLFKa
-benefit was	cFNP8M8
+benefit was	cFNP7M8
 benefit ¤	5:Do9@N
-benefit ⏎	R?DX0Ga
-benhaddou	Kb@FDEC
-bent	ZB4?YRV
-bent .	RO>S<L^
-bent u	UGE?SE[
-benötigen	>D]A@Fa
+benefit ⏎	Q?DX0Ga
+benhaddou	Kb@FDEB
+bent	YB4?YRW
+bent .	SO>S;K^
+bent u	UGF?SE[
+benötigen	>D]@@Fa
 bepaalde	Bk>CAI7
 bepaalde tijd	Bk>CAI7
-berechnen	lM:4:AN
+berechnen	lM:5:AM
 berechnen .	]S?9?ER
-berechnen wir	gDECBIE
-berechnet	V@C?JBa
-berechnet .	_@CG/Fa
+berechnen wir	gDECBID
+berechnet	TAC@KCa
+berechnet .	^ADH/Gb
 bereit	JE?I_YE
-bereken	aILJ@KE
-berg	JMKDaDF
+bereken	aJLJALE
+berg	KLKDaDF
 bergen	?BaCAMa
-bergsig	jI>:68O
-bericht	DRY?XHE
-bernasconi	_SM@MF7
-bernasconi ⏎	RMQFXL=
-bernd	AbXG?G9
+bergsig	jI>:58O
+bericht	DRY?XHF
+bernasconi	_TM@MF7
+bernasconi ⏎	SMQFWL=
+bernd	BbXG?H9
 beroep	[EJBUK?
 bert	JKE?SaH
-berth	TJa,V5B
-berth c	]<[@LD7
-berth licence	OTaI;GI
-berth ⏎	M]FCWJ3
-berücksichtigt	ZCHQ;F[
-bescheid	[4PfB;>
-bescheid .	C=O9UEa
-bescheid vom	JBF^RE;
-bescheid über	LEHh=H8
-bescheinigung	6EH=;Fi
-beschikk	DDDS]H?
-beschlossen	j?FO5@2
-beschlossen .	cGFJ@D=
-besluit	;a=?aHJ
-beso	Y1G;S>a
-besoin	YI_R:CA
-besoin de	X?^VAG<
-besprochen	SHPZ:ID
-best	ER@aF=U
-best wish	4TFXGF^
-beste	:XGLXAZ
-beste bewoner	<9@?<a_
-beste klant	IUWFSK=
-beste lezer	S>H=_E6
-beste meneer	?a:Q=Ba
-beste mevrouw	EYKZC?O
+berth	TJa,U6B
+berth c	]<[@KD7
+berth licence	OTaI<GI
+berth ⏎	N]FDWJ3
+berücksichtigt	VBGW8EX
+berücksichtigt .	VDJR=FZ
+bescheid	a4PfB;>
+bescheid .	C=O:UEa
+bescheid vom	KBF^RE:
+bescheid über	KEHh=H8
+bescheinigung	6EGN9Eh
+beschikk	EDDS]H?
+beschlossen	i?FO5@2
+beschlossen .	cGFJ@D>
+beschwerden	AGHMaOK
+besluit	;b=?aHK
+beso	X1G;S>a
+besoin	YIaR:CA
+besoin de	X?^VAG;
+besprochen	RHPZ:ID
+best	ES@aE=U
+best wish	4UFXGF^
+beste	:WGKX@[
+beste bewoner	<9@@<a_
+beste klant	IUXFSK=
+beste lezer	S>I=_E6
+beste meneer	>b:R>Ba
+beste mevrouw	EYLZB@N
 beste ouder	T3V?GC[
-beste wensen	:VWJFLP
+beste wensen	:VXJFLP
 besteht	HKaCVG4
 besteld	95Hp.<D
-bestell	I67cT;@
-bestellen	@EB:AkG
+bestell	I68cT;@
+bestellen	@FB:AkG
 bestellen sie	>J:;Dl;
 bestellt	J>Wo,90
 bestellt ⏎	>AFe?C9
-bestellung	D9;aJ@a
+bestellung	C9;]J@a
 besten	]7KASH2
-besten dank	UBTFRI;
+besten dank	UBTFRJ;
 bestuur	V:cFCIG
-bestätigen	3J10cAa
-bestätigung	DT@EaF<
+bestätigen	3K10cAa
+bestätigung	DS@FaG;
 betaal	~8Y'#;0
-betaal je	MHe=I@:
+betaal je	LHe=I@:
 betaal uiterlijk	eJLBCLH
-betaald	UP)kE0@
+betaald	UP*kE0@
 betaald .	WB5ZFAW
-betaald met	0:?Zf?1
-betaald op	ML>j1A5
-betaald ¤	WXHZ1H8
-betaaldatum	U3>JV7P
+betaald met	/:?Zg?1
+betaald op	ML>j1A4
+betaald ¤	XXHY1H9
+betaaldatum	U3=KU7P
 betaaldatum ⏎	]EHUKG8
-betaalde	<QBPK=a
+betaalde	<QBPJ=a
 betaalde termijnen	9KIcWKG
-betaalt	aMC"X?W
+betaalt	]MC"W?W
+betaalt in	lKMC5KI
 betaalt u	oI7.DDa
 betaaltermijn	Z9C,U3<
 betaalwijze	2GJGnJL
 betaalwijze automatische	4IKKjKN
 betal	a:G:YK"
-betal :	V59YaF:
-betal uit	eKEMCNH
-betal van	;aAC^K?
-betal ⏎	gEHHALF
+betal :	W59YaF:
+betal uit	fKEMCNH
+betal van	;aAC_K?
+betal ⏎	gDHHALF
 betala	iCH5:AA
-betalen	n%<"a>/
-betalen .	S<ID]HL
-betalen :	jDC1FJC
-betalen ?	aIIKBKK
-betalen binnen	O@P@TGY
-betalen door	FEH7aIW
-betalen in	dKNH=LM
+betalen	o%<"a>/
+betalen .	W=IDYHK
+betalen :	jDC1EJD
+betalen ?	aJIKBKK
+betalen binnen	O@Q@SGY
+betalen door	FEH7bIW
+betalen in	dKNH<LM
 betalen op	_GM9KJG
-betalen tegen	^LI=JG>
-betalen uiterlijk	LEB?[AA
-betalen voor	<?C7mA@
-betalen vóór	e=C:F6:
-betalen ¤	bHNCEAD
+betalen tegen	^LI<JF>
+betalen uiterlijk	KEB?aAA
+betalen voor	;?C7mA?
+betalen vóór	e=C:E6:
+betalen ¤	aHNCFAD
 betalen ⏎	K?EBaEC
-beth	_TD:;9V
-beto	a?>>VFP
-betrachten	XED>[GC
-betrachten sie	WEE>aGC
-betrag	V<CLfB-
-betrag :	NBETUD>
-betrag am	5@SePH<
-betrag bis	gGHV3I:
+beth	_TD::9V
+beto	a?>>VGP
+betrachten	XED=aGD
+betrachten sie	WEE=aGC
+betrag	V>CLfB-
+betrag :	NBETVD>
+betrag am	5@SeQH<
+betrag bis	gGHW3I9
 betrag chf	V[?EKKF
-betrag dankend	QDM@ZGE
+betrag dankend	PDM@ZGE
 betrag eur	ZCI?MHL
-betrag ist	lE@:=L?
-betrag nicht	cMMNBOJ
+betrag ist	lD@9<L@
+betrag nicht	cLMMBOJ
 betrag von	TBCD_D;
-betrag wird	/@NMpG8
+betrag wird	/>NLpG8
 betrag zu	dKJH>MI
 betrag ¤	<ED8d[B
+betrag ⏎	_@FJGIK
 betreff	IJP7e=?
 betreff :	IJP7e=?
-betreft	HEONW<O
-betreft :	JCP=[;Q
+betreft	HEOMW<O
+betreft :	ICP=[;R
 betrieb	FKHV)3a
-betriebskostenabrechnung	K=L_RC7
-betriebskostenabrechnung ⏎	OADYUD<
+betriebskostenabrechnung	J=KaQC3
+betriebskostenabrechnung ⏎	NADaTC8
 betrifft	O4TR_J8
 betrifft :	^9WUAK@
 beträge	LD@NaLA
-beträgt	]I;[Y@"
-beträgt ¤	UW=ZLF5
-better	O]WJE3M
-between	56EX"Ry
-between am	9BS<>An
+beträgt	]H:Z[@"
+beträgt ¤	TV:ZSF5
+better	N]WJE3M
+between	56EX"Qz
+between am	9BS;>An
 between and	I"URF5m
-between february	5I:?>Qd
+between february	4I:?>Qd
 between january	59J>>Xe
-between march	G?I[C[D
+between march	G@J[C[C
 between november	;PYeBH<
 beur	8GWf;HB
 beurt	JAMA8>a
-bev	I<K9W;_
-bevalt het	?_RCEDF
+bev	H<K9W;a
+bevalt het	?^RCEDE
 bevor	^BS@@IM
-bewaar	5XEMaAJ
+bewaar	5XEMaAK
 bewaar dit	>aHQVGB
-bewij	9n;:L79
+bewij	9n;:M79
 bewilligung	:cN_8E1
-bewohnerparkauswei	Bi=HFA9
-bewoner	@P45>]a
-bewoner van	G9<GUZ[
+bewohnerparkauswei	Bi<HFA9
+bewoner	?P45>]a
+bewoner van	G9=GUZ[
 bewoner ⏎	@XHE;BZ
-beyond	L{F039(
+beyond	K{F039(
 beyond the	XfF>CH9
-bezahlen	s:G)=X4
+bezahlen	s:F)=X4
 bezahlen .	eLMF?M@
 bezahlt	HSG[Y;<
-bezahlt am	YSH6JEK
+bezahlt am	YRH6JEJ
 bezahlt mit	2FMbXIA
-bezahlt ⏎	^[M7=HN
-bezirksschornsteinfeger	^GFG9Ja
-bezorg	BORUZC5
+bezahlt ⏎	^[M7=GN
+bezirksschornsteinfeger	WEED8Ib
+bezoek	N]OBBF@
+bezorg	KLNRX>I
 bezorgd	^FFW>DM
 bezorgd .	aMKNFNK
-bezorgen	DQaFFD?
-bezwaar	G9LJ^DR
-bezwaar maken	Z>BINIZ
+bezorgen	DQaFFD>
+bezwaar	G9LJaDO
+bezwaar maken	Z>CILIZ
 beëindigd	aDACULH
 bianca	EUU?UGL
-biblioteca	@2(F;3|
-biblioteca civica	O=FPHI]
+biblioteca	@2(F:3|
+biblioteca civica	O>FPHI]
 biblioteca municipal	8JAAAEf
-bibliotheek	BTD@H9e
+bibliotheek	CUE@G8d
 bibliothèque	JY=?;O[
-bici	WJ;IVKT
-bicycle	4KASXBY
-bien	NGKN];M
-bien .	h8U92EO
-bien reçu	2V;UYJI
-bien vouloir	nEAG6LB
-bientôt	AUV=UUA
+bici	VJ<IVKT
+bicycle	4KATWCY
+bien	SFKMZ;K
+bien .	g8U92EP
+bien reçu	<U:UXJH
+bien vouloir	nEBG6LB
+bientôt	AUW=UU@
 bientôt sur	PMTJXH?
-bientôt ⏎	C9QIVWV
+bientôt ⏎	C9RIVWV
 bienvenue	L:>@>Za
-big	FU;FNVN
+big	FT:FMVN
 biglietto	:@DS=@g
-bij	OG;9FTl
+bij	OI;9FTj
 bij .	cQO@6JL
 bij de	^f9.NN7
-bij een	bSEMDNC
-bij het	GQP=IVR
-bij laattijdige	YIWL<NH
+bij een	bSEMDND
+bij het	HQP=IVQ
+bij laattijdige	ZIWL<NH
 bij ons	JKG9QS^
 bij onze	>ZMJD]:
-bij te	k<>;,XV
-bijdrage	bJG?P:I
-bijlage	MWYNCO>
-bijna	BV[78>R
+bij te	k<>;+XV
+bijdrage	aJG?O:I
+bijlage	MWYNBO>
+bijna	BV[87>Q
 bijna op	EaPKHI?
 bike	8a;J_HN
-bilbao	CTP=_D@
+bilbao	DTP=_D@
 bill	N@KM[GK
-bill :	D_;RT=P
-bill date	j<<*GEL
-bill for	b;[7VM*
-bill from	T@H?_G6
-bill is	T7B-SD[
-bill no	A=H;nKI
+bill :	E^;RT=P
+bill date	j==*FEM
+bill for	c:[7UM*
+bill from	T@I?^G7
+bill is	S7B-SD[
+bill no	A=H;nKJ
 bill number	jILG8LH
 bill of	44AY_VU
-bill period	[HN=KMM
-bill to	T/Q+TNV
-bill will	@]E=[EA
+bill period	[HN=JMM
+bill to	T0Q+TNV
+bill will	@]E=[EB
 bill you	7_X7RCN
 bill ¤	^>XO7Ga
-bill ⏎	B0Of+:o
-biller	eJMJAMH
-billet	PAAJJ;a
-bin	@D;>f8a
+bill ⏎	B0Of*:o
+biller	eJMJBMH
+billet	PAAJK;a
+bin	@D;>e8_
 bin .	6XBXeK9
-binnen	i>HO=PK
+binnen	h=HP=OK
 binnen dagen	PMM@LZL
-binnen de	Y>SHWLC
-binnen drie	L;aRUE;
-binnen eine	fGSA?HA
-binnen is	eJXE5LE
-binnen maanden	U@GLZMH
-binnen tagen	fPO:GT5
-binnen twee	JKSS;HU
-binnen werkdagen	OIK]?MF
-binnen zes	>>ZD^LU
-binnen zijn	X2T?4XY
-binnen zwei	[EWXCF;
-bins	f9H9E8Z
-bins will	X@JDSJC
+binnen de	Y>SHVLD
+binnen drie	M;aRTE;
+binnen eine	fGS@?HB
+binnen is	fJWE5LD
+binnen maanden	V@HLZMH
+binnen tagen	fPO9GT5
+binnen twee	JKSS;HV
+binnen werkdagen	OIK]>MF
+binnen zes	>>[E]MV
+binnen zijn	W2T@4XY
+binnen zwei	ZEWXDF<
+bins	f9H:E8Z
+bins will	X@JDTJC
 biology	ACOIIMc
-birch	VEM@B^5
-birchmount	XBH;[GR
-bird	9+PN?mL
+birch	VEM@B^6
+birchmount	WBH;[GR
+bird	9*PN?mL
 birth	GUIA:Gb
 birth :	<SKGDG[
-birth certificate	a7MHCF[
+birth certificate	a8MHCF[
 birthday	RaP23LL
-bis	PTXD.XP
-bis .	QMM?6U]
-bis :	AkN^2,=
-bis beantragen	LSaAB=5
-bis bei	a9S=SF6
+bis	PSXC-WS
+bis .	QML>6T^
+bis :	BkO^1,=
+bis beantragen	LSaAB<6
+bis bei	a9S<SF6
 bis dahin	fIA<UFG
-bis einschließlich	SY]S4E9
-bis ende	eGNAPD@
-bis freitag	i1aL<E?
-bis im	c6XA>BS
-bis längsten	iLDCBLG
+bis danach	?OD5>7f
+bis einschließlich	SY]S4E8
+bis ende	fFM?NC@
+bis freitag	i1aL<E>
+bis im	c6XA>BR
+bis längsten	iLDDBLG
 bis mit	TVEJ>IQ
-bis mittwoch	Z:N>?>W
-bis ohne	^DZI<HK
+bis mittwoch	Z:N>??V
+bis ohne	^DZI;HK
 bis spätesten	MCLaCOH
-bis uhr	<GQ3CPd
+bis uhr	<FQACPc
 bis und	LTaLFK8
 bis zeit	]?BC9Ka
-bis zu	67@?AlF
-bis zum	N?XE:]M
-bis ⏎	4iP*LG[
-biscuit	?aJ,_JJ
+bis zu	67@?AlE
+bis zum	O@XE9]K
+bis zur	VJFE?Ja
+bis ⏎	4jP*KHY
+biscuit	@aJ,^JJ
 biscuit .	G;JIEX]
 biscuit beagle	QbLK=J<
-biscuit ⏎	>PAG[LQ
-biscuit's	IDKBh@6
-bise	XDTT59N
-bise ⏎	[=RBAGW
-bisher	D.DWQZV
+biscuit's	HDKBi@6
+bise	ZCST49M
+bise ⏎	[=RBBGW
+bisher	D.DXPZV
 bisogno	RdLE5J5
 bisogno di	<l@JCM;
-bist	5YVE]H7
+bist	5ZVE]H7
 bit	BXOTT7K
-bit of	A[QZKJ;
+bit of	@[QZKJ;
 bite	q@I@6C;
 bits	VYUEGQ5
-bitte	XT@.?Hg
-bitte an	?bMUCN<
-bitte begleichen	kHMH<KB
-bitte bis	cEN"<9X
+bitte	XU?->Hg
+bitte an	CbMU@M<
+bitte begleichen	kGMH<KB
+bitte bis	bEN"<9Y
 bitte den	;hII=NH
-bitte denken	]A_J>L?
-bitte nicht	2:H;wDH
-bitte schriftlich	B7aXHMO
-bitte selbst	iLLJ;NB
+bitte denken	^A_J>L?
+bitte nicht	2;I<wEG
+bitte schriftlich	B8aXIMN
+bitte selbst	iLLI;NB
 bitte sorgen	X@CB>Ka
-bitte zahlen	X7E(=]T
-bitte überweisen	n;>0TD1
-bitten	a4>+S?W
+bitte zahlen	W6E'=]U
+bitte überweisen	n:<0UD1
+bitten	b4>+Q?W
 bitten sie	mDH9?J<
-bitten um	O8A9RA^
-bizum	n,8RD=6
-bizum ante	g>B=BB@
+bitten um	Q9B8PB]
+bizum	p+7RB<4
+bizum ante	g>B=CBA
 bj	EcC:R9;
 black	MGKG>8g
-blad	THD@8Gb
-blanc	F>DFU6a
-blanca	>=DbPEQ
-blanco	;@Z=M[X
-blanket	ASLVaH7
-blatt	5aF?6Ga
-blaue	>^[JBJ:
+blad	THE@8Hb
+blanc	F=DFU6a
+blanca	?=DbPEQ
+blanco	:AZ=N[X
+blanket	ASLV_H7
+blatt	5[F?6Ga
+blaue	>^ZJBJ:
+blauwe	[YRGCI@
 blazer	TCJU8[@
-bleiben	>SGPD9a
-bleiben sie	BYRUPE=
-bleibt	U"lM;@[
-bleibt bis	IBSA<Ga
-bleibt die	G=PDXJX
-bles	H4F1_c6
+bleiben	<SHPD9b
+bleiben sie	@YRTPE=
+bleibt	W"lL;@Z
+bleibt bis	LBSB:G_
+bleibt die	G=PDXJW
+bles	H4F0_c6
 bles you	I8K8Ya@
-bless	7AE=UeP
-bleue	Z=D8QCU
-blick	>PNM^ME
+bless	6AD=TeP
+bleue	Z=D8PCU
+blick	?POM]MF
 blijft	Z5a.IQU
-blijft betal	gJDMCNH
-blijft gewoon	GU7ETZO
-blijven	:gE=M=L
-bloccato	HZT>LZ4
+blijft betal	gJDMBNH
+blijft gewoon	GU7EUZO
+blijven	:hE=M=K
+bloccato	HZT>KZ4
 block	TKI7YTL
-blood	:LA707r
-blood pressure	TVKI=JT
+blood	>LA7.7q
+blood pressure	SVKI=JT
 blood test	F;JHIKb
-bloqué	Y:[J<KW
+bloqué	X:aJ<LW
 blowout	>AE@Cg>
-blue	NOKSL;S
+blue	NOKSL;T
 blue badge	8N@=]Da
-bluff	?VJF?[R
+bluff	?VJF>[R
 board	ME5KFV[
-board has	QGIJaF6
-board of	RSO5+6[
+board has	QGIJaF7
+board of	RSO5,7Z
 board ¤	QCIDRY8
 board ⏎	:B?a6?b
-boat	ZVG6UT6
-bocciofila	Qf9F=EI
-bodega	;Q_D?a7
-body	^BJ9[V@
+boat	ZVG6US6
+bocciofila	Pf9F=EI
+bodega	;QaD@a7
+body	^BJ9ZV@
 body corporate	eCI?XD7
-boek	DH:>SDf
+boek	DH:>RCf
 boeken	??@:hX;
-boekhandel	?ILT]EC
-boer	DMHV9WW
-boete	Qa:2a@-
-bogotá	TMGMN@T
-bogotá d	KOPX>JS
-bogotá ⏎	ZRD@SE8
-boiler	?aL4H@V
+boekhandel	>ILT]EC
+boer	DMHV8WW
+boete	Ra:2[@.
+bogotá	SMGMN@U
+bogotá d	LOPX>JS
+bogotá ⏎	ZQE@SE9
+boiler	?aL4G@V
 boiler service	HjD<UH-
-boiler ⏎	[GFI;QS
-bois	YA=[JW7
-boleta	C9?[_;F
-boletín	?>VFVJb
-bolletta	Q.=U[@D
-bolletta di	GFSa>LF
-bolletta n	TB?B^FB
+boiler ⏎	[GFI;RS
+bois	YA>[IV6
+boleta	D8?[^;F
+boletín	?>VFVIb
+bolletta	R.>U[@D
+bolletta di	FFSa?LF
+bolletta n	TB@B]FA
 bollette	VLC^:LD
-bollettino	v)P;;BD
-bollettino allegato	s>?H1GF
-bollo	]KR>LDC
+bollettino	v)Q;;BD
+bollettino allegato	r??H1GF
+bollo	[KQ>KDH
 bollo ¤	gHJCGHG
 bologna	7XQEAGa
-bolzano	KZ>Xa85
-bolzano ⏎	VSAZS98
-bon	I?:MPl>
-bon de	TR>^#N?
-bon pour	FAEJCd@
-bon à	EQFP<^C
+bolzano	KZ?Xa85
+bolzano ⏎	VTBZS98
+bon	I?:MPk>
+bon de	TR>^#N@
+bon pour	FAEJDc@
+bon à	ERFQ<^C
 bon ⏎	G>D-gN8
-bond	AYDf7LG
+bond	AYDf7LF
 bond matur	8^XWBE7
 bonifica	eGLE@JD
-bonificación	[RUF8IG
-bonifico	f+Ad,6T
-bonifico a	S>Ca9EO
-bonifico entro	XHCa*EF
-bonifico ⏎	_CKX:G<
-bonjour	@aHVF.P
-bonjour m	Q_?Y=CQ
-bonjour madame	HX7SY>O
-bonjour mme	K;GD;Sa
-bonjour monsieur	5R_S/C^
-bonjour ⏎	3[EO]?S
-bonne	I>NQ-Kh
-bonne année	Q=QQ9A]
-bono	<g5H><?
-bonu	E2GhIUY
-book	EF(9T_Y
-book .	_J<I:8d
+bonificación	aRUF9IG
+bonifico	f+Ad,7S
+bonifico a	S>Da9EO
+bonifico entro	WHCa*EG
+bonifico ⏎	aBKX:G;
+bonjour	AaIWG.O
+bonjour m	P_>Y=CQ
+bonjour madame	HX7SZ>O
+bonjour mme	K<GE;Ta
+bonjour monsieur	5S_S/C]
+bonjour ⏎	2[FO]?S
+bonne	H>NQ-Kg
+bonne année	P>QQ9A]
+bono	9g4HP<?
+bonu	D2GhIU[
+book	EF(9TaY
+book .	_J<I98e
 book :	dAJBCEH
-book a	7ZIC;g:
+book a	6ZIC;h:
 book before	4:?DAiT
 book by	(V@4?x/
-book for	YJ>UM(T
+book for	ZJ>UK(T
 book on	ja<N1:6
 book the	UT=I9[G
 book with	A7UF@Pd
-book ⏎	@MADT1e
+book ⏎	@MADT1d
 booking	<cABWa8
 bookkeep	aSH<OIC
-booster	U,[6EUZ
+booster	W-Z7DUY
 boot	KR@U2Y[
-booth	aMQEBR:
-borg	^a9T:H8
+booth	aMRECR:
+borg	_a9T9H9
 borgo	JKG[E>T
 borgo ⏎	@TI]>HQ
 born	=9?^3Oi
 born may	6@HFU][
-born on	B;OIENh
+born on	A;OIENh
 born ⏎	FMD[7EY
-borough	BRDQ^>M
+borough	BRDR^>M
 borough council	N@KRSKS
-borrow	NL62^MM
+borrow	NM62^ML
 borrower	Q4C7O?]
 borrower :	N:F?^FN
-bos	6JKAeES
-bota	><DVJ^N
+bos	6JKAeET
+bota	?<DVK^M
 bote	<TVC?IU
 boten	J=aDaK@
-both	eM:V&@T
+both	eM:V&AS
 both keys	@fFJLM?
-bottl	91bTV[D
-bottle	9DCY>ZV
-bottom	Ag[DP>,
+bottl	=0bPZYB
+bottle	9CCY>ZV
+bottom	@g[DP>,
 bought	C~-"/5H
-boulangerie	2ZK<BV^
-bouma	YQTY;G@
-bounce	hU>B3@F
-bourg	YCXN@MP
-bourse	M=Hd9@>
+boulangerie	2[K<AU^
+bouma	YPTY:G@
+bounce	iU>B3@G
+bourg	YCYN@MP
+bourse	M=Hc:A>
 bout	>ER[TFS
-bout de	J<RHWJV
-bowl	L[E0NGQ
-bowl club	VW>=M6L
-box	8Xe>A[J
-box .	Oe=8O:6
-box :	SKQ5c@7
+bout de	K=RHWJV
+bowl	K[E0MGQ
+bowl club	VX><M6L
+box	7Xd?@[L
+box .	Pe=8N:6
+box :	SKQ5d@6
 box is	:NZ@bD4
-box m	GW[?EH>
+box m	GW[?EH=
 box office	UGXU>[=
-box ⏎	U?c9MTD
+box ⏎	T?c9NTD
 boxe	/SD;[RU
-boxe ⏎	HD<B^PQ
+boxe ⏎	HD<B^QQ
 boxing	a>HG=a<
 boy	a>IAY@J
-boyd	E;[VE=[
-boîte	SS^<.<Q
-boîte à	OaUE=J@
+boyd	E;[VF=[
+boîte	RS^<.<R
+boîte à	NaUE=JA
 bp	;6aDOFa
 bpay	d?I<JF?
 brake	=RL<WE_
 brake pads	ADN>[H[
-bram	fS:ERB:
+bram	fS:ERB;
 bramble	TZ>A8?V
 branch .	O>ZGUXF
-branch ⏎	Q??Nb1M
-brand	RBZY4EV
-brandl	_Q8<CFV
+branch ⏎	Q??Na1M
+brand	RCZY4EU
+brandl	^Q8=CFW
 brandl ⏎	^WCC?LR
-brandt	^PCP/0a
+brandt	^PBP/0[
 brandt rawcliffe	SVWP4:R
-brandt ⏎	V[>WC<A
+brandt ⏎	U[>WC<A
 bras	JAL^>@Y
-brauchen	1@bSNPV
-brauchen nicht	5MSR_JD
-brauchen sie	6>^Q6Fc
-brauchen wir	QLYG;KQ
-braucht	PcEKCJD
-bravo	NVN]6FK
-breach	KG<ZGLa
+brauchen	+?aQMN]
+brauchen nicht	5MSR_JC
+brauchen sie	6>^P6Fc
+brauchen wir	PMYG;KQ
+braucht	PcFKCJD
+bravo	NWN]6FK
+breach	LG<ZGLa
 break	MH]JWO7
 break the	E5iLMM=
 breakdown	=kKVIC'
 breakdown cover	EcHFUF/
 breakfast	MJRGM9a
 breda	_D[G=K?
-bremen	BAJa;<^
+bremen	AAKa;<^
 bremsbeläge	LCH?_F@
 brendan	aBJANIG
-breng	::Cc:a>
-brenta	c>E96Ca
-brest	KXEQ7DY
-brest le	[gDH5L7
+breng	:9Cc:a>
+brengen	NHG]?IL
+brennstoffe	dMNI?LI
+brenta	c>E87Ca
+brest	LWEQ7DY
+brest le	[gDH4K7
 brian	UZOMQK7
 bridge	Y;=;L?a
-bridge street	];HIDTQ
+bridge street	];HIDSP
 bridge ⏎	W?HBYBS
 bridget	FXFTO>P
 brief	:RS@iCC
 brief .	C8QKQL^
-brief of	ACeOMNK
+brief of	ACeOMOK
 briefje	@@aI@Ga
-briefkasten	JaLU?DA
-bright	L=GNKEb
-brightwater	B[EM;GW
+briefkasten	H]LU?DA
+bright	L=GNKEc
+brightwater	B[EM<GW
 brightwell	ZYV8ALD
 brigid's	5]H=VBX
 brindle	aLM<BLd
-bring	X<:MNG^
+bring	X<:MMG_
 bring a	H@GYAB_
 bring glov	>RULESP
-bring it	]GHVB8N
+bring it	^GHVB8M
 bring the	d@PK,SM
-bring this	L?B</cY
+bring this	M?B</cY
 bring your	^T74IOK
-bring ¤	G>LADEb
-bringen	MX9;LE]
-bringen sie	;X>;OF^
-bristol	=RGBO[Z
-broadband	ATf5SK>
+bring ¤	G>LACEb
+bringen	MX9:ME]
+bringen sie	;Y>;OF^
+bristol	=RHBN[Z
+broadband	ATf5RK?
 broadband ⏎	C^T;R:J
 broken	H7N]9^L
 broker	YVB2JPH
-broker ⏎	HaS>WA8
+broker ⏎	IaS>VA8
 bronwen	;KKZEG^
-bronwyn	D[AJL@W
-brother	a-<-WGS
-brought	P=MJBWa
-brought forward	S;DVCBW
-brown	[[P82>P
-brown bin	aVR;:>O
+bronwyn	C[AJL@W
+brother	a-=-VGS
+brought	P=MJCW[
+brought forward	R;DVCBW
+brown	Z[P82>P
+brown bin	aVR;:>P
 bruno	RZ?@WAD
-brush	XGM>JSG
-brut	,PRs/G2
-brut ⏎	BJMaDME
-bruto	#]:d+5R
-brutto	O:0oC6+
-brutto ¤	GC:aYG<
-bs	H^LA?HW
-btw	]8Y?OI,
-btw %	e6H<EO8
+brush	XGM>KSG
+brut	+PQs.F;
+brut ⏎	BJMaCMD
+bruto	#]:d*5R
+brutto	P:1oA6+
+brutto ¤	HC;aWG<
+bs	H^LA?GV
+btw	]7Y?PI,
+btw %	e6H<EO7
 btw ⏎	Q<^=UF:
 buche	W4SYNAD
 buche cm	SADZ?BI
 buchen	GHV#i.I
-buchen wir	7NZ/e7R
-buchhaltung	LTTX?JC
+buchen wir	8NZ/e8R
+buchhaltung	PTSX=JA
 buchung	VNA9AA^
-budget	I>AMaET
-buena	a=XS;I6
+budget	H>AMaET
+buena	a=XS:I7
 buena tard	Y@UXBM=
-bueno	8LMHT?^
-bueno días	GYIC_G9
-build	8hHLK/P
-build society	3aJTV4N
-builder	HE@D=?l
-building	;WRTZG1
-building and	>@W[ZK9
-built	F@LMHHc
+bueno	7MNHT?^
+bueno días	FYIC_G9
+build	8iHMJ/P
+build society	2aJTU4O
+builder	HEAE=?l
+building	;WRTZG2
+building and	>?W[ZK9
+built	F@LMGHc
 buiten	EGH?XUZ
 bukit	7QHF^Ha
-bulb	_@HA;[@
-bulle	aG9RO@5
+bulb	_@HA;[?
+bulle	aG9RN@5
 bulletin	MF8]E=Y
 bulletin de	2@RjEGJ
-bundel	7_>C]H?
-bundle	7CTE]A]
-buon	E1IKaZI
-buon anno	E5FMXaP
+bundel	7_>C^H@
+bundle	7CTD^A]
+buon	E1ILaZH
+buon anno	F5FMWaP
+buona	HUJE@Ha
 buona lettura	>NPFCJa
 buongiorno	YHN;RCI
-buongiorno sig	O9XE[I@
+buongiorno sig	O8XE[I@
 buono	.mN23a=
-bureau	FE:NX0b
+bureau	FF;NX0b
 bureau de	A=A=RDc
-buren	U64]>CZ
-burgerzaken	XaFGDI>
-burgerzaken ⏎	GbILHLE
+buren	U65]=CZ
+burgerzaken	XaFHDI>
+burgerzaken ⏎	GaILHLE
 burgo	=NRIWIV
-burial	kU;.K<0
-burn	JM=<SaM
-burofax	P>^KCMW
+burial	kU;.K</
+burn	JM=<SaL
+burofax	O>^KBMW
 burofax con	a?^LGOA
-bursar	aDaOCA9
-bursar's	GNFV]F4
-bursar's office	GNFV]F4
-bursary	.POvT@0
+bursar	aDaPCA9
+bursar's	GNFVaF4
+bursar's office	GNFVaF4
+bursary	.POvT@/
 bursary of	8YHfDJ=
-burst	L=BU<Ec
-bus	WTM#EBW
-bus .	=SU=OAV
-bus ⏎	PYRF>@E
-buse	B187:4u
+burst	L=BV<Ec
+bus	WTM#FBW
+bus .	=SU=OAU
+bus ⏎	PXRF>@F
+buse	B18794v
 busines	XHYa7S>
-busines day	MCW_>K=
+busines day	LCW_>K=
 busines days	j5^IEM;
-busines on	Z9FX?IK
-busse	U]HH@FM
-busta	S7:UM=U
-busy	SgBA;D9
-but	nU:@(;Y
-but i	eUEE:HV
+busines on	Z9FX?IJ
+busse	V^HH@FL
+busta	S7:TM=U
+busy	ShBA;D9
+but	oU:@&;Y
+but i	fTEE:HV
 but not	]UEI=KO
-but only	JYEK=?U
+but only	JYDK=?U
 but the	jQG63>I
 but you	RYB<ECU
-but your	KaJAYI<
+but your	SaIASI:
 button	hDC>9>T
-buurthui	E?@DF:g
+buurthui	E?@DF:h
 buy	=W4L/s0
 buy now	X=CCBa=
 buy the	UWSLER:
-buyer	-6BGSca
-buying	>gN>>W7
-bußgeldstelle	C@G?aGZ
-bußgeldstelle ⏎	C@G?aGZ
-bv ⏎	U^=NB>R
+buyer	-7BGRc]
+buying	>gO>=W7
+bußgeldstelle	C@F?aGZ
+bußgeldstelle ⏎	C@F?aGZ
+bv ⏎	Ub>PBCL
 bx	S;J:QKc
-by	]>OZ>QQ
-by .	o6?^,6N
-by :	][Y9G48
-by a	8EdUMNN
-by am	9=F;Oa_
+by	]>OZ>QP
+by .	o6?^,6M
+by :	^[Y9G48
+by a	7EdUMNO
+by am	8<F;Oaa
 by and	N6RVUQC
 by apr	P@ME=Id
 by april	ia9L"CG
 by august	D*aeL=J
-by bank	O?E^IU6
-by card	</@@m2Z
-by check	VLMCTL>
-by cheque	R];X+BP
+by bank	N?E^JU6
+by card	=/@@m2Z
+by check	VLMCTL?
+by cheque	R];X+BO
 by close	aPDT<A5
-by dec	h'@f,&J
-by december	E88j,Ra
-by direct	"aO;y?E
-by email	L<Y]WL<
-by feb	]IDQBY/
+by dec	h'@f-&J
+by december	D88j,Ra
+by direct	"aO;z?D
+by email	K<Y]WL<
+by feb	]IDQAY/
 by february	f"RG"am
 by fri	a9S=::U
-by friday	a4IB;GY
+by friday	b4IB;GX
 by giving	L^MIHJ8
 by half	W>@BGA[
 by hand	aaCIBG=
-by itself	JHN5]4a
-by jan	i5PQGN1
-by january	k"ZLCUH
-by july	=a:a4>K
-by june	NKUa*5U
-by law	<U=;>Ce
+by itself	IHN5]4a
+by jan	i5PQGN0
+by january	k"ZMBUH
+by july	<a:a4>K
+by june	MKUa*5U
+by law	;U=;=Ce
 by mail	QfEHFJ;
-by mar	MOWF9IX
+by mar	NOWF9IX
 by march	QL_E"Qa
-by may	ag@H"G:
+by may	ag@H"G9
 by midnight	^>NCDc:
 by monday	jSSAEA3
-by month	a>VCQLE
-by noon	<N@:>aX
+by month	[>VDQLE
+by noon	<M?:>aY
 by notice	J>aOOMG
 by nov	C>BX;ZU
-by november	LdS>/4N
-by october	RBGU;?X
+by november	LdS>04N
+by october	RBGU:?X
 by or	qMG<.@@
 by paying	o<EC>C>
-by phone	aBSL5:U
-by please	jIMJ>F;
-by pm	RMP8X=Q
-by post	QHX87OV
-by sat	jEHFG=>
-by september	@XLXGAL
-by st	G;D@^B[
-by sunday	_BM@BNO
+by phone	aBSL5:T
+by please	jIMJ>F<
+by pm	RMP7X<Q
+by post	RHX86OV
+by sat	nEGB?;;
+by september	@XLXHAM
+by st	F;D@^CZ
+by sunday	_BM@BMO
 by th	aDOR0SF
-by that	XVV:3CQ
-by the	^9OEF>a
+by that	XVV:3CR
+by the	^9OEF?a
 by then	llM'"80
-by thursday	b8^D=FH
-by to	bBaC5?:
-by transfer	DEHY<XX
-by tuesday	I>]UGIM
-by upi	CAHEcH>
+by thursday	b8^D=GH
+by to	bBaC5>9
+by transfer	DEHY;XX
+by tuesday	H>]UFIN
+by upi	DAHEdH=
 by visa	;@LAiF;
-by wednesday	b>UDHAK
+by wednesday	c>UDHAK
 by you	m^C"B5G
-by your	:;EQr>?
-by ¤	RKTf8B/
-by ⏎	Y:JZWI5
-básico	BUHT@Ia
+by your	9;EQr>?
+by ¤	RKTf7B/
+by ⏎	Z:JZVI4
+básico	BUHT?I[
 bénéficiaire	GGCa8Y9
 bénéficiaire :	Q8Ic;B;
 büro	c]Q>5A:
 c	F[CBO;b
-c .	ObMDC?L
-c :	=6CUdII
-c a	H=YM?[X
-c b	]NYL;ME
-c c	=B@?kGK
+c .	NeMCB?J
+c :	>6DUcIJ
+c a	H>YM@[W
+c b	]NYL;MF
+c c	=B@@jGK
 c f	QZJC?KS
-c goes	RII;DIW
-c o	N=TEZJK
-c reihe	PM9DZLO
-c ¤	YFD[LE>
-c ⏎	?[NZ-4]
-c'est	ZRG.XFM
+c goes	RII;DIV
+c o	N=TEZJL
+c reihe	PM9DZLP
+c ¤	YFD[KE>
+c ⏎	?ZOY-5]
+c'est	[RG.XFL
 c'est le	[a>CPHB
 c'est ¤	SVHDWJ@
-c'è	BG[YJ>P
-ca	1S2^ZMQ
-ca .	=JAD@[_
-cabane	HCQGAaG
+c'è	EG[YJ>O
+ca	1S2^ZNQ
+ca .	>JAD@[_
+cabane	HCQHAaG
 cabin	Y?M?>VU
-cabinet	]LLAE@S
-cable	BTE5[?[
+cabinet	^LLAE@Q
+cable	BTE4[>[
 cactu	aCOa6F6
 cad	aRUK=F?
-cada	=BE]SL_
+cada	=BE^SL_
 cada año	HF=NJNf
-cada mes	8ROQaB3
-cadeau	5oE,QV'
-caduca	7y+H.U-
-caduca :	<iDD@F?
+cada mes	8RORaB3
+cada tres	@USLXOH
+cadeau	5oF-QV'
+caduca	7y+H.U.
+caduca :	<iDD@G@
 caduca el	Bt266Y"
 caducan	BRJaIL?
 caducidad	8kQB:E;
 caffè	O/I8NPb
-café	5OXX9aK
-caisse	>OHaSRG
+café	4OYX9aK
+caisse	?NG[RQI
 caisse d'allocation	OADX5CY
 caisse de	9EHi9FF
 caisse des	]URM6F6
-caja	2PH_GFa
-caja de	>TO_AT>
-caja del	2YFB?<k
-cake	EFVKK<_
+caja	1QG^HEc
+caja de	?SP_BT;
+caja del	/]C?=:m
+cake	EFVLK<_
 cake .	b=E=WP5
-cake ⏎	IRF[C7Z
-caldaia	BaR=MMJ
-calder	7SEDFZc
-caldera	4EbW[D8
-calendar	KISJ@3e
-calendar month	aTU@EK8
-calendar year	ZJPS@KM
-calendario	P3QSYFJ
-calendrier	@GB_TTA
-call	LY=71_a
-call .	<JAeL=R
-call for	bL=?P?H
-call in	d?V>@W<
+cake ⏎	IRF[B7Z
+caldaia	CaR=MMJ
+calder	7TFDEZb
+caldera	4EbXZD8
+calendar	KITK@3e
+calendar month	aSU@EK8
+calendar year	YJPS@KM
+calendario	R2PQZFH
+call	LY=72_a
+call .	<JBeL=R
+call for	bL=@P@I
+call in	c?V>@W=
 call me	:fC?@]7
-call off	6gCN3=:
-call on	Z?M15>d
+call off	5gCN3=:
+call on	[?M14>d
 call or	IVbHID7
-call out	uAG>C6.
-call the	D@Y7c@L
-call to	NIHPX@R
-call us	NW66"1o
-calle	9FARELo
-calle olmo	:W?[GCc
+call out	q@F=L5-
+call the	C@Y7c@L
+call to	NJHPX?R
+call us	MW66"0o
+calle	8FARDLp
+calle olmo	9W?[GCc
 calloway	TcE67@S
-calloway county	AcF?EHU
+calloway county	AcF?FHU
 callum	OHK%a5f
-callum ⏎	VOE0a=Y
-calma	?[]GCM>
-calor	:WOCU?X
-cambia	JM?[NWN
-cambia .	8>TMU[O
-cambiare	aMDMFNM
-cambiato	=7gXVM;
+callum ⏎	VOE0[=Z
+calma	?[]GBM>
+calor	:XPCU?X
+cambia	JM>[NWN
+cambia .	8>TMU[P
+cambiar	CWUJXK?
+cambiare	bMDMFNM
+cambiato	C6fWUM:
 cambio	L<K-e9M
-cambio de	ZIJ9S@E
+cambio de	ZHJ9S@E
 came	GV=he""
-came back	_7@^6;6
-came in	IFB)r<4
-came to	^IIJN>I
+came back	_7@^7;6
+came in	HFB*r<4
+came to	^JIJM>J
 came up	:UKeDCA
-camera	[.=1A[^
+camera	[.<1A[^
 cami	Q7H[a:<
 camille	=^GFAJ[
-camp	TKL.UFQ
+camp	TLL.UFQ
 camp ⏎	_?IESPE
-campo	o<KDBC3
+campo	o<KDAC3
+can	JXKI@RU
 can apply	WaHIFJ<
 can ask	YRGMYH6
-can be	<a6TDYD
-can change	=37EREk
+can be	=a6TDYD
+can change	>37EREk
 can come	I;=ZFCa
-can do	Eb<C<]E
+can do	Ec<C<]E
 can get	6JI8XBa
-can give	N<ZA@RZ
-can go	BV1bVXE
-can have	J?7aBP]
+can give	N<ZA@R[
+can go	BV1bUXE
+can have	J>7aBP]
 can hold	^8E@E]=
 can i	a=ZECCA
 can keep	^G<;dA3
 can leave	@?pHXA*
-can only	QV??<PO
+can only	PV??<PP
 can pay	Z:G;87c
-can renew	AMEH?Ka
+can renew	AMEG?Ka
 can see	;aLDLFO
 can still	@QcA0WJ
-can stop	NA^=aW-
+can stop	MA^=aW,
 can take	@BU].>a
-can you	YOA>(OZ
-can't	U}3@"?K
+can you	YOA>(O[
+can't	W}3@"?K
 can't be	GuFN'29
-can't carry	U_DEDE<
-can't come	X=D>7Ch
-can't do	Y]AA?FN
+can't carry	U_DEEE<
+can't come	X=D>8Ch
+can't do	X]AA?FO
 can't make	L8;[C;]
 can't manage	]RFD@GN
-can't pay	NL[Q?JT
+can't pay	NL[P?JT
 can't renew	:Y;GGGZ
 can't take	40dCGaV
 canada	FV@Y2YI
-canal	Na+9[U@
+canal	Ma+9[U@
 canal road	Ee6BaE4
-cancel	I1p3:6Z
+cancel	I1p396Z
 cancel .	V9[?K<V
-cancel before	IReD587
+cancel before	IQeD587
 cancel by	,%y?.7K
 cancel it	>AaL?JQ
 cancel the	nQ:D=E;
-cancel with	G76OIMm
-cancel your	U&R?SFX
-cancel ⏎	EC_NZN7
-cancela	H-r=7?6
-cancelación	WZ92+8^
-cancelada	I@<EfLA
-cancelado	JL9aaA/
-cancelar	aM@<9GW
-cancelaremo	t?396B7
+cancel with	F76OIMm
+cancel your	U&R?TFX
+cancel ⏎	EC_N[N7
+cancela	I-r=7?6
+cancelación	X]72+8a
+cancelada	I@<EfLB
+cancelado	JK9aaA/
+cancelar	aM@<9GV
+cancelaremo	t?3:6B8
 cancele	E?VIKCV
-cancele ante	FAjIMC8
-cancell	O:=Qs/:
-cancell .	i&'2c;L
-cancell and	c9JAZK=
+cancele ante	FAiIMC8
+cancell	P:=Qs/:
+cancell .	i&&2c;K
+cancell and	c9JAYK=
 cancell by	CCa<_D8
-cancell on	K;E][FF
-cancell your	K/O?gG7
+cancell on	P;D]WFE
+cancell your	L/O?gG7
 cancell ⏎	*ILalH>
 cancellation	U5_BT'P
 cancellation for	bSCF:NB
-cancellation until	<>9=I1j
-cancellation ⏎	PJDEaJ9
+cancellation until	;>9=I1k
+cancellation ⏎	OJDEaJ9
 candidate	]JDCD<Q
 cane	QXaD8G;
-canna	dFF?BI@
+canna	dFF?BIA
 cannot	Yk5I"VB
 cannot be	9bBE@PU
-canone	ObP;Q9=
+canone	NbP;Q9=
 canone annuo	<@dMUMI
-canone di	HJ95_CR
-canone trimestrale	WSXL?OH
-canone ¤	PaA@>E@
-canteen	Y=F5[?[
-cantidad	G>;5pGE
-cantidad de	7GI<lI7
-cantiere	<[<F?Ha
-cantine	[7?.VAV
-cantonale	a@NDVMA
+canone di	HJ95_CS
+canone trimestrale	WSXL>OH
+canone ¤	PaA@=D@
+canteen	X<F5Z?[
+cantidad	H?;6nGF
+cantidad de	8GI=kI9
+cantiere	=[<F?Ha
+cantine	a7?-UAU
+cantonale	[@NDVMA
 cap	]S=OE?R
 caparra	b5XP153
 cape	PANOV]<
-capital	>QJIP7_
-capitale	?>R?WIZ
-captain	RETCa;H
+capital	=SEIQ8a
+capitale	??R?WIZ
+captain	RETCa;I
 capucine	OCaNHMI
 car	UGH9]RG
-car .	>;RZ]L>
-car insurance	l*DC9Oa
-car park	SEL;]M=
-cara	NLEV_>E
-caravan	:mP@/C>
-card :	aaE9G>1
-card and	CMPP%Kf
-card as	J29DNIl
-card at	G[MFYA;
-card by	Z#Ml"]F
-card detail	4]K98g6
+car .	>:RZ]L>
+car insurance	l+DC8Oa
+car park	TEL;]M=
+cara	PLEV_>D
+caravan	:mPA/C>
+card :	baE:F>1
+card and	BMPP%Kf
+card as	K29DMIl
+card at	F[MFYB;
+card by	Y%Mm"]F
+card detail	4^K97g6
 card ending	PXOFa+8
-card expir	EKZM@GX
-card for	RbL<X90
-card has	?aGGWK:
+card expir	EKZM@GW
+card for	RbL<W90
+card has	>aGGWK:
 card holder	XVJDEW;
 card in	7W<CSQR
-card is	UH;YI8P
-card no	ZbDR5=:
-card number	XVBA5aB
-card on	PDhTI.C
+card is	UH;YH8P
+card no	ZcDR5=:
+card number	XUBA5aB
+card on	PDhUH.C
 card or	[W>@FU?
-card payment	:9F@qD:
+card payment	=8E@qD8
 card statement	YMM=SK<
 card that	MYXFXG;
-card to	eAKG>JN
-card was	X[>_;@=
+card to	dAKG>JN
+card was	W[>_;@=
 card will	YCV3V6Y
 card you	4@IvR;=
 card ¤	CTJOQ-]
-card ⏎	KqI"2@Q
-care home	BILV=I^
-care of	l6E(PB*
+card ⏎	KrI"1@P
+care home	AILV=I^
+care of	m6E(PC*
 care plan	;XOB_?C
-care ⏎	:WTEPIW
+care ⏎	:WTEOIW
 carer	Ya=a2;1
-carer ⏎	gFGLJL?
-caretaker	];GQ:HS
-carga	N?X>XGT
-carga y	P@JHULX
+carer ⏎	gFGLIK?
+caretaker	a;GQ;GS
+carga	O?X>WGT
+carga y	Q@IHULX
 cargará	PCV=ZF3
-cargará en	O7W=[F5
-cargo	L?X:W:V
-cargo .	ZY7HXL@
-cargo :	5UIFaNV
+cargará en	P6X=[F4
+cargo	K?W;X:V
+cargo .	ZX7HXL@
+cargo :	3TFEdNV
 cargo a	1IaCJCW
-cargo del	STW@LJ@
+cargo del	RTX@LKA
 cari	V5BDMDa
-cari genitori	VEQJWL?
-carico	S8H.b?C
-carico .	kBH:FL=
-carico del	>BPEdEE
-cariño	aROBEH?
-carlo	b=W>3IO
+cari genitori	VEQJWL>
+carico	R8H.a?H
+carico .	kBH:FL<
+carico del	?BPEcEE
+cariño	aROBEI>
+carlo	b=W>3IP
 carmen	9f9IJAP
-carnaval	FMMB9?e
-carnet	?aA>7C[
-carnevale	J1X?HAd
+carnaval	GMMB9?e
+carnet	?aA=6C[
+carnevale	J0X?HAd
 carné	GfX?:D2
 carné de	9kEAAH9
 caro	9DaRK<U
 carol	3/QU&7w
-carpet	I0OJUg?
-carpintería	WDH;MX@
+carpet	H1OOSg?
+carpintería	WDH;LX@
 carri	CGX4P3e
-carri forward	2BC>VGg
+carri forward	2BB=WGg
 carri on	Q>YEQ7X
 carri over	<EB?EHj
-carriage	N[IZDE<
+carriage	N[IZCE<
 carrier	>WGZVJO
 carrowbeg	9NA<IYa
-carry	F_S.ILK
+carry	E_S.ILK
 carry on	OjP<7A:
-carry over	HVaLIK:
-cars	M=DF?Qg
-cart	S6F6K9b
-carta	,PZaf/8
+carry over	GWaLJK:
+cars	M=DF>Qg
+cart	S7G6K:a
+carta	+PZaf/8
 carta .	H[E?<G[
 carta certificada	Q;[MCOR
 carta che	H3hFXIC
-carta d'identità	KZ9A]FB
+carta d'identità	JY9A]FC
 carta di	@a>9[H9
 carta il	<AfFXKA
-carta ⏎	>>U]CFQ
-carte	3x>O?E=
-carte bancaire	?[GSYB:
+carta ⏎	>>U]DFQ
+carte	4y=O?E=
+carte bancaire	?ZGSYB:
 carte d'identité	MUE[EF8
 carte de	JY)4NOU
 carte le	1Ab8jE9
-carte ou	iGBJ@LI
-carte ⏎	?Y?[J>V
+carte ou	iGBJ?LI
+carte ⏎	?Z?[I>V
 cartolina	OYW=LI>
 carton	66;a9Ke
 carver	eZOK<MC
-cary	=EWY?Ca
-casa	=N>XaGO
-casa .	HLVU=DS
-casa de	OaCC:GU
+cary	<EWY?Ca
+casa	>M>XaGO
+casa .	GKVU=CT
+casa de	NaCC;GU
 casa ⏎	EEQTbD6
 cascade	Y<M>PK^
-case	/FNNMca
-case is	R<T@Ia9
-case no	>AMJFMh
-case ⏎	=SCNVWO
-casella	TaCH9W<
+case	/FNNMc]
+case is	Q<T@Ja9
+case no	=AMJFMh
+case ⏎	=RCNVWO
+casella	TaCH9W=
 casella pec	C_DJ>Y@
-cash	N7:AqN?
+cash	N7:AqN@
 cash .	aU=JPK<
 cash card	cEIG3]A
-cash in	ZOB3^8-
-cash or	e4B3(aJ
+cash in	ZOB3_8,
+cash or	e4B2(aJ
 cash to	SDGXJV=
 cash ¤	1EK;kBU
 cash ⏎	;EMBdJN
-caso contrario	dVHFAK>
-cassa	OH7FEP]
-cassa del	P=@>7>c
-cassa malati	WDCWSL<
-cassetta	YTb:?A3
+caso contrario	dVHF@K>
+cassa	PH7GFQZ
+cassa del	T?A@9@a
+cassa malati	VDCWSL<
+cassetta	YTb:>A3
 casta	;VXa?ED
-castellano	7^B[3CY
+castellano	7^B[3CZ
 castellano ⏎	9JF_6Ia
-castle	IV=0-5j
+castle	HV=/-5j
 castle street	P?KF?Jf
 casualty	GdCLSN6
 casualty company	@eFMTO<
-cat	_PN?8BU
+cat	_QN?8BU
 cat .	]XC@:DR
-catalogue	^QB>SV<
+catalogue	^RB>SU<
 cataract	W?IGEI]
-category	IjIBDG1
-categoría	AWEM@DU
-caus	9<D^aKC
+category	HjIBEG1
+caus	9<D_aKC
 causa	U5HV<AR
-causale	A:G7_C^
+causale	C9G7_C]
 causale :	=<E9]Fa
 caution	F@DY?Fa
-cave	J:@a7VG
+cave	J:@a7VF
 cavour	HHFC9W^
+cazal	SWLG>TQ
 cb	7>R:m<C
-cb ⏎	E5VDgF?
-ccori	@TaE>KS
-ce	KYBRLZ>
+cb ⏎	E5UDgF?
+ccori	ATaE>KR
+ce	LYBRKZ?
 ce contrat	N^KJBM?
-ce courrier	Q=GOQVX
-ce document	O;MU9Hc
-ce délai	NPS;,WZ
-ce jour	RMA;a<E
+ce courrier	M<AOPU^
+ce document	O:MU9Hc
+ce délai	MQS;,WZ
+ce jour	RMB;a=D
 ce lo	FZU8+WC
-ce message	X@U[<LB
-ce montant	PCERZJ8
-ce que	J:@XTWX
-ce qui	;dLV@F;
-ce ⏎	fYQ@1GE
-ceas	Ik8V9F/
-cease	BsD<9A.
-cease to	7pG?DB3
-ceci	BLaRQH;
+ce message	Y@U[<LA
+ce montant	PCESZJ8
+ce que	I:@XTWX
+ce qui	9dEV>EK
+ce ⏎	hYP?0FE
+ceas	Ik8W9F/
+cease	BsD<8A.
+cease to	7pG?CB3
+ceci	BKaRRH:
 cedar	ZFJ[+CN
-cedolino	.=Db<BU
-ceip	]9@:8@^
-cela	5[@<XZR
-cell	>OYJWLM
-cellar	R2Y>7Za
-cello	PYbF)6K
+cedolino	-=Db<BU
+ceip	]9?:8@_
+cela	5[A=XZR
+cellar	R2Y>7Z]
+cello	PYbF*6K
 celui	aKXGFF8
-cementerio	aOUCCJ;
-ceneri	BaSERJ?
-cent	8cZCNAA
-cent .	8Wb?Y62
+cementerio	aOVCCJ<
+ceneri	CaSFRJ>
+cent	8cZBMAA
+cent .	8Wb?Y52
 center	Z@EZBHO
-centinela	FPXLWM?
-central	NNP?M:a
-centrale	?jI9.DN
-centre	QUJ>HKW
+centinela	FPXLVM?
+central	NNP>M:a
+centrale	>jI9-DO
+centre	RUJ>GKW
 centre .	7dK@DER
 centre de	aJLD9IW
 centre hospitalier	Q>EFaKQ
-centre ⏎	NeTGTK1
-centro	2a9KH2^
-centro de	;V<@6Ff
+centre ⏎	PeTGSK0
+centro	1a9KH2^
+centro de	;U<@5Ff
 centro ⏎	GYOYBJ>
-ceresio	Y?bI;KE
-cerrada	F=>FYBb
-cerrado	EJLGGDa
-cerro	>Q]ICNQ
+ceresio	Y@cI;KE
+cerrada	F=>FXBb
+cerro	?Q]ICNQ
 cert	S^C=;@O
-certain	C>dMJNG
-certifi	_VE<7<O
+certain	B?dMJNG
+certifi	_VE;7;O
 certifi copy	K<NMMMa
 certifi that	>gGKCDF
-certifica	:HB=<Hf
-certificada	P9[LCNW
-certificado	.W]XL=M
-certificado de	0aLZP=J
-certificat	Im85*LG
-certificat de	AVDJ>Da
+certifica	:HB=<Hg
+certificada	P9[LBNW
+certificado	.V]XL=N
+certificado de	0[LZP=J
+certificat	Im85*LF
+certificat de	@VDJ>Da
 certificat médical	Qf@GJM;
-certificate	,^B9BEh
+certificate	-^B9BEh
 certificate .	H6GDWGi
-certificate is	?aBHABT
-certificate no	>[JI<JT
-certificate number	I7IHfFW
+certificate is	?aBH@BT
+certificate no	>[JI=JT
+certificate number	I7HHfFW
 certificate of	/XD0-Gk
-certificate ⏎	6P:<ZE]
-certification	d:IC=MS
+certificate ⏎	7P9<ZE]
+certification	d:IC>MS
 certificato	Pc9@G?I
-certificato di	9a=B@ES
+certificato di	:a=B?ES
 certificato medico	aQ:JTI=
-certify	;AJ@=Bp
+certify	;AI@=Bp
 certify that	</JC?Ez
-ces	=FM=VE_
+ces	<FM=VEa
 cessa	Go9LAL:
-cesse	?[@@VD4
+cesse	?[@@VC4
 cesse de	B[8@VC4
-cesserà	Rb<=4H>
+cesserà	Rb<=4H?
 cesserà il	[WAB<IB
-cet	U@_MDMX
-cette	aXPSD='
-cette date	La[?EB:
-cette lettre	ZJXM@MJ
-cette somme	Z=>SO?D
+cet	W@_LCLX
+cette	aXNSD=,
+cette date	Laa?EB9
+cette lettre	aIXL?MH
+cette somme	[=>SO?B
 ceux	V9hCAI6
 ceux qui	S:iDCI7
 cfa	[HIMXL9
-ch	fR>V7F@
+ch	fQ>V6F?
 chacun	NSU>ZC?
-chair	jE<366_
-chairman	cHC;N=@
-chambre	HQ?Z^C5
-champ	R@VIEB^
-chance	TI[?DY0
+chair	jE=266_
+chairman	dHB;M=@
+chambre	HQ?Z^C4
+champ	Q@VIEC^
+chance	TI[?DY/
 chang	C)PDSCs
 chang .	TOBP"_O
-chang :	HNaIFJC
+chang :	GNaIFJC
 chang on	b:PGBDV
-chang our	:,b@<:g
-chang to	G3U789o
+chang our	:-b@<:f
+chang to	F3U789o
 chang we	<DZE_JS
-chang ⏎	7OL=U@^
-change	*<<Je)t
-change .	Y>JNS=P
-change the	9W99R>c
-change your	HPQPK>V
+chang ⏎	7NL=U@^
+change	*<:Jf)t
+change .	Y>KNR=P
+change the	9X99Q>c
+change your	HPRPK>V
 change ⏎	TNF6Z>H
-changement	N@QJKH]
-changer	VMRJSL@
-changé	PU@_LD<
+changement	N@RJKH]
+changer	VMRJSL?
+changé	PV@_LD<
 channel	fG;;R6O
 chantier	ZQ>CJCY
 chapel	H:B6SAh
-chaque	L>K8ZXU
+chaque	N>K8ZXU
 chaque année	N>JLDWY
-chaque mois	=NA<eYC
+chaque mois	>NA=eYB
 chara	PgEV<C.
 chara ⏎	RbFY>D2
-charg	Q?[=c2J
+charg	Q?[=d2J
 charg .	X9R>]AQ
-charg :	J>J9[IX
+charg :	J>J9ZIX
 charg at	7U[<;@d
-charg courant	dMLK:LE
-charg for	>XL;_EN
-charg on	XA]9VEM
-charg rs	TCH]:GA
-charg to	8?P'w:6
-charg ¤	LRTND7^
-charg ⏎	S3<?[GX
-charge	m6U1MDT
-charge .	G3^L9Og
+charg courant	dMLK;LE
+charg for	>YL;_EN
+charg on	Y@a9WEK
+charg rs	TCH^:GA
+charg to	8?P'w:7
+charg ¤	LRTNE7]
+charg ⏎	S3=?ZGY
+charge	n6T1NDS
+charge .	I3^L8Og
 charge :	a/X;IF[
-charge for	O3Z?PDa
-charge is	V7E7ZER
+charge for	P3Y?PDa
+charge is	W6D7[EP
 charge notice	e=DDKCJ
-charge of	lPC6=a4
+charge of	lPD6<a4
 charge up	8@?JWUa
-charge you	>d8KZK5
-charge your	@AW>jF8
+charge you	>c8KZK5
+charge your	?AW>jF8
 charge ¤	q7R7GJ?
-charge ⏎	a8AX?9M
+charge ⏎	a8AX>9N
 charity	1QMFP<d
 chassi	IdOMHN=
 chassi no	JaONIOA
-chat	[NP6G[@
+chat	ZOP5G[@
 chaud	L<bHWH;
 chaudière	R4I8X=a
-chauffage	S7QRX>>
+chauffage	S7QRX>=
 chauffe	]=aFDJD
-che	=UXJfA9
+che	<UYJfA:
 che ci	L=YVVJ@
 che ha	_CYE8JB
-che il	BJYHdC6
-che la	9WQPLJW
-che le	:cPS8KP
+che il	BJYHdC5
+che la	:WQPKJW
+che le	:cPT8KQ
 che non	W=aH>M<
 che termina	?ZWSCK?
-che è	XX=H=KT
-check	O29nO/V
+che è	XY=H=KS
+check	P29nO/V
 check .	ZUF7WO;
 check account	;INcJNF
 check at	cEL;FJR
-check by	pAI>8D5
-check for	C:GnB?/
-check in	V2C+aCQ
-check on	XFBaS>/
-check or	vJJ>6<3
+check by	pAI>7D5
+check for	B:GnB?/
+check in	V2C*aCQ
+check on	XFBaT>/
+check or	uJJ>6<3
 check out	R0IM[>S
 check payable	lNOD<OC
-check that	?EVaWMM
+check that	?EVaXML
 check to	oZ=65B3
-check up	E4?78]f
-check will	1CLq:K5
-check your	QRU_2BG
-check ¤	CINZ]L=
+check up	I4?75]e
+check will	1CLq9K5
+check your	PRU_2BG
+check ¤	CJNZ]L=
 check ⏎	0FAN[=f
-cheer	D9[O_OI
+cheer	C9[O_OI
 cheer ⏎	aF]?;FC
-cheese	G;A8KeN
-chemical	^[[FBB3
+cheese	G<A8KeN
+chemical	^[[FAB3
 chemin	QXMIWK7
 chemin des	L]LJPM=
 chemistry	[<JMQGT
-chequ	lF:JP99
-chequ to	fEFX<B/
+chequ	lF9JP99
+chequ to	fEFX;B/
 cheque	^9*yD:"
 cheque .	YX?:8@Q
 cheque by	aCKT;CD
-cheque for	<9FnC>9
+cheque for	<9FnC=9
 cheque or	iFMA;JE
 cheque ⏎	S;F;]K/
-cher	[KF3aFG
+cher	[KF3aFH
 cher monsieur	ZML?aP1
-cher parent	WF<9dE6
+cher parent	XF<9dE6
 chez	?RGV)_V
-chez nous	ZYLD7F8
-chf	m8IPW3)
+chez nous	ZYLD7F7
+chf	m8IQW2)
 chf .	CTVZ/EL
-chf ⏎	v-3I[9#
-chi	bROCC[3
+chf ⏎	v-3J[9#
+chi	dQOBB[3
 chi non	aIL9WBC
-chi vuole	=GhJ>J;
-chiami	GOITUW:
-chiara	NOOZ@HQ
+chi vuole	=FhJ>J;
+chiami	FPITUW:
+chiara	NOOZ?IQ
 chiara ⏎	=^AGZU@
-chiavi	IcL=UA5
-chicken	:P=A?@g
-chiede	Z9TT3JU
+chiavi	HcL=UA5
+chicken	;P=A?@g
+chiede	^8SS2IS
 chiedere	XZ<Y5G8
-chiediamo	lEL<1F;
-chiediamo di	kFH=4G<
+chiediamo	kEL<2G<
+chiediamo di	jFH=5G=
 chien	XORD1UQ
 chiesto	0:FWkGC
 child	^%UN4,a
-child .	X>FCXES
+child .	X=FCXDS
 child :	I=KJDHf
 child benefit	TEIV4IV
 child's	JJF_S>J
-childcare	CbFGbD:
-childcare account	FdHDSI@
-children	EM9A6Ci
-chimney	Rg?40^1
+childcare	CbFGaD;
+childcare account	FdHCSI@
+children	DM9A6Ci
+chimney	Rg?40^0
 chip	aRR@7NG
 chipkarte	UbBMFND
-chiude	@]aI?HF
-chiudo	h78>U<6
-chiusa	KH6>LOc
+chiude	?]aJ?HF
+chiudo	h78>V<6
+chiusa	HG6=SOc
 chiusi	;;PDD[Y
-chiuso	?2CLZUa
+chiuso	>3CLZUa
 chiuso il	;<=NY[P
-chiusura	LHEQ9>c
-chocolate	9>AC@Gi
-choir	S??9M:a
+chiusura	MHEQ9>c
+chocolate	9>@B@Fi
+choir	S?@9M:a
 choir ⏎	JEBCGAa
-choisi	]AH8QE=
-choisi le	XBI<TE>
+choisi	]AH8PE=
+choisi le	XBI<TE=
 choos	WaH<DEB
-choose	"uMB.J:
+choose	"uMB/J:
 choose a	4ZZB<RB
-chose	X0ORJ;V
+chose	W0ORK;V
 chose to	W?NH;Da
-chosen	*-2;d?r
-christma	U7XXCOL
+chosen	*-2;d@r
+christma	U7XXBOM
 christma .	Z[ROH=9
-chur	<QPFRKY
-chur ⏎	<QPFRKY
+chur	;QPFQKZ
+chur ⏎	;QPFQKZ
 church	bE=5T3M
 chèqu	]BWR<JC
-chèque	n:9?NQ7
-chèque .	aLTE@MG
-chèque de	4>EYRc?
+chèque	o:9?NQ5
+chèque .	aMTE?NG
+chèque de	4>FYRc?
 chèque ou	~C>6,F;
-chèque à	wDD=/E8
-chère	7eHKS?R
-chère cliente	>PRKaLB
-chère madame	K_H@OBQ
+chèque à	xAB=/F6
+chère	6eEKS>V
+chère cliente	;PKKaKU
+chère madame	L_I@OBQ
 ci dessou	bPQH9WC
 ci dessu	WCPKWK@
-ci ha	H=XTVL?
+ci ha	I=XTVL?
 ci joint	Jb>PJEL
 ci risulta	gJECBNH
-ci scusiamo	9LLVQJ]
-ciao	NGNQ_I6
-cie	FBF=Pe:
-cierra	cLQF2DR
-cierra el	aDXK=ID
-cierra por	XIRI<HX
-cierre	B:S?]JU
-cimitero	WTXF9K>
-cinco	DZQ_G?2
+ci scusiamo	9LLVPJ]
+ciao	MGNRaI6
+cie	FBG>Qd:
+cierra	cMQF1DR
+cierra el	aDXK=IC
+cierra por	WIRI<HX
+cierre	B:S?^KS
+cimitero	WTYF9K>
+cinco	FYQ^I?2
 cinco días	J8[b:F9
-cinema	?aEE>[A
-cinq	>?PZXAT
-cinq ans	G>VMYKU
+cinema	@aEE>[A
+cinq	>?PZX@T
+cinq ans	F>VMYKU
 cioè	P<^JXK@
 circa	P]<a@K?
 circolo	KYMGYF:
 circular	]BF:9@[
-ciro	I?VEUKY
-cirugía	aGBWLM@
-cita	:K@6LBl
-citation	OQJIZG@
+ciro	J?VEUKY
+cita	;J@6MBl
+citation	NQJHZG@
 citizen	CDEEIGc
 citizen ⏎	DFEFKIa
 citizenship	CKME@Ka
-città	EHV[PK;
-città di	EHV[PK;
-city	UE>A[FO
-city council	iTNF8IG
+città	EHVaPK;
+città di	EHVaPK;
+city	TE>A[FO
+city council	hTNF8IG
 city of	D=ANfLO
-civica	O=FPHI]
+civica	O>FPHI]
 civil	;KCTVAa
 civile	JSC>/Ta
 ck	<^M@a>;
 ck ⏎	<^M@a>;
 cl	WXQV8DH
-clae	ROT>YB8
-clae ⏎	P;QB[FC
+clae	ROT>ZB8
+clae ⏎	P;QB[EB
 claey	UaTI==:
-claim	,B?~5XC
-claim .	M]U_/7F
-claim :	@;VaAIZ
+claim	-B?~7XB
+claim .	N]U_/7E
+claim :	@;VaAIY
 claim and	<FMPfL>
 claim for	2<ao2?V
-claim no	RCNV<JT
-claim number	?<NP?[_
+claim no	RBNV<JU
+claim number	?=NP?[a
 claim was	F>Jb;EP
 claim ¤	A>W_ADW
-claim ⏎	[JHZ.34
+claim ⏎	[JI[.34
 claimant	D8IgA<P
 claimant :	DENa=JU
-claire	NZJ@@YI
-clara	=FGFMVc
-clas	G_2J4:b
-clas :	?R@LV>Y
+claire	NYJ@@YI
+clara	=GGFNVc
+clas	F_2J4:c
+clas :	?R?LV=Y
 clas c	GJA3=Ae
-clase	M^7Q?SH
-clase de	VC;IJXV
-class	MXACN?Q
-class begin	J@KS[R6
-classe	E@9;R;k
-classe de	PAIC;Ga
-classic	ALZ>aG>
-clause	RIbQ9G7
+clase	L^7Q?SH
+clase de	VC;IJXW
+class	MXACO?Q
+class begin	J@KSaR6
+classe	E@9<S;k
+classe de	OBIC;Ha
+classic	ALZ>aG=
+clause	RIbR:G7
+clave	IJYA@Fa
 clean	K1FW[AU
-clean ¤	?BM^[I@
+clean ¤	?BM^[I?
+clean ⏎	@FMT_IC
 cleaner	[<E6_>7
 clear	eJ>1aK2
-clear .	[VF@UB:
+clear .	aUF@UB9
 clear by	l=JO1?=
-clear fund	m8E=PD:
+clear fund	l8E=PD;
+clear it	MZGHWJ@
 clear the	=[M.^9a
 clear ⏎	YDIJWI@
 clearance	@^VNaW1
-clearview	L6K?VZF
-clerk by	_@JEDJS
+clearview	L6K@VZF
+clerk	MCIaCTJ
+clerk by	_@JEDJR
 clerk of	>EJY]GA
 click	OHB?8d;
-client	UHZ7EKZ
-client :	RUO5ZJ;
-client account	mIL:FJ?
+client	UHX7DJ[
+client :	RUP5ZJ;
+client account	lIL9GJ?
 client will	Y?OMXMB
 clienta	S8bX:MM
-clienta :	L@ZY?NP
-cliente	PG[OVG6
-cliente .	_b@G>HF
-cliente :	I,bj<Q+
-cliente ¤	6;HRgFD
-cliente ⏎	GUZHJ@X
+clienta :	M?ZY?NP
+cliente	PGZPWH8
+cliente .	_bAG>HF
+cliente :	I,cj<Q+
+cliente ¤	6;HRgFC
+cliente ⏎	FUXIJ@[
 clienti ⏎	MBcNFOI
-climb	Hf;6Z89
-clinic	BLC+X4e
-clinic ⏎	O]O3V>D
-clinique	QLI6[>I
-clinique sainte	PHK?]E?
+climb	If;7Y8:
+clinic	BLC+W4f
+clinic ⏎	P]O3V>D
+clinique	QLI6[>H
+clinique sainte	PHK?^E?
 clinique vétérinaire	OVPBSG:
-clio	GCDEKJd
-cliënt	UUE>JGR
+clio	FCDELJd
+cliënt	UUE>KGR
 clock	aSPW/L2
 clos	5EHE[Oe
 clos .	9IJFx5:
-clos balance	GME2N?_
+clos balance	FMD1N>a
 clos date	b@KG<M[
-clos december	JDFaJGP
-clos february	j=J>49M
-clos for	>Ib4OWT
-clos on	B]W_DH=
+clos december	IDFaJGP
+clos february	j=J>49N
+clos for	>Ia4NWT
+clos on	A]W_DH=
 clos the	ZTGB@CP
 clos ⏎	CCJ3eOP
-close	caZL'>6
+close	caZL&>6
 close of	bQTR6?6
-close on	>gTT9N6
+close on	>gTT:N6
 close the	S@BCDC]
 close your	9aXA=AK
-closure	4^I?K]M
+closure	4^I>L]M
 cloth	W7=0KUW
 cloud	GDZ>G]S
-club	a]U0DD6
-club .	>VWX?BK
-club de	HZT9[B9
-club social	_CQM?LK
-club ⏎	d_9)DF:
+club	aaU0CD6
+club .	?VXX>CK
+club de	HZT:[C9
+club social	_CRM?LK
+club ⏎	d_9)EF:
 clubhouse	VQPT=FK
-cláusula	7^VB>FQ
+cláusula	7^UB=FR
 clé	_MMMN>8
-clés	JaEB<BV
-clínica	hJ@7B:H
-clínica dental	a:D?JCA
-cm	D90f.Ka
+clés	JaFB<BV
+clínica	jJ?7B:G
+clínica dental	b9C?IB?
+cm	E90f.Ka
 cm ⏎	TA6V97^
-cn	6SLaWI<
-cn ⏎	8SLV^I=
-co	EV=QXBJ
-co .	OI@T^T6
-co op	N4CaJGM
-co operative	ILBUZ@H
-co ⏎	S]F<M?K
-coach	R:1NNU[
+cn	5SLbVI;
+cn ⏎	8SLV_I=
+co	EV=QXCJ
+co .	PI?T^T5
+co op	N4CaIGL
+co operative	HLBU[@I
+co ⏎	S]F<M?L
+coach	Q:1ONU[
 coal	T8E8F?b
-coast	:HFSTQY
+coast	:HFTTQY
 coat	QWNL:a8
-cobertura	WiBE>B/
-cobertura de	X9SRQL@
+cobertura	VjCF=B0
+cobertura de	W9SRQLA
 cobertura queda	a>SNGOK
-cobra	WCaV6?D
-cobrado	-RA;s?9
-cobran	Q<ZDDJY
-cobranza	]CDBXJ9
+cobra	WCaU7?E
+cobrado	-RB<s?9
+cobran	P<ZDDJY
+cobranza	]CDBWJ9
 cobrar	3D>bOb.
 cobraremo	DMO;U5W
 cobrará	58JeLCT
-cobro	OZ?YL7H
+cobro	NZ?YL7H
 cobro en	/dXVEG7
-cobro ⏎	ZI=YDKE
-coche	_RC<0XO
-cochera	KVbH@K:
+cobro ⏎	YI=YDKE
+coche	^RC<0XO
+cochera	KVbHAK:
 cod	N=RRMWM
 cod .	TBSUSL@
-code	SF:G'oS
-code :	BM?O4bN
-code account	aKMB;HY
-code at	OEMAIEb
+code	TF:G&oS
+code :	CM?O5cM
+code account	cKMB:GY
+code at	OEMAHEb
 code de	>:[GWF]
 code l	>GMPHJ[
-codice	TXLHHY8
-coffee	9DL>ESg
+codice	SXLHHY8
+coffee	9DL>DSh
 cognome	AbFR@JE
 coin	P=N?YWJ
 col	gaB=A>C
-col .	eHEGDNC
-colaboradora	k?D@DG>
-colaboradora .	bBJKIJE
-cold	YEB9?aR
+col .	eHEHEND
+colaboradora	l?CADG>
+colaboradora .	bBJKHJF
+cold	ZEB:>aQ
 cole	96]_QVE
-colegio	c>8+O:[
-colegio san	VEG:[H6
+colegio	c=8+P:[
+colegio san	UEG:[H7
 colette	?_ARSDS
-coli	Q+>Z&SV
-colin	BJOK[4X
-colle	V5FW76_
-colle ⏎	UBE]>AP
-collect	D4JMs?M
-collect :	;<LSXMa
+coli	Q+>Z%SV
+colin	BKOK[4W
+colle	Y6GY87a
+colle ⏎	VAE]>AO
+collect	E4JMr?L
+collect :	:<LSXMa
 collect by	BGS[UG=
 collect from	MN@Y[=D
 collect it	=AAW[B[
 collect on	N@P9dFF
-collect the	HXCAaV=
-collect this	2DT@fH_
+collect the	HXCAaV>
+collect this	6CS@bH^
 collect your	-cKKDBX
-collect ¤	[BHHa6(
+collect ¤	ZBGIc6&
 collecte	;9B9H:n
-collection	aT5IFFD
-collection .	Ba>>R]9
+collection	aT5JFED
+collection .	Ca>>Q]9
 collection agency	gJOHFN?
-collection ⏎	^NC=6@X
+collection ⏎	^OD=6@X
 collector	o?KL9B7
 collector ⏎	fJMBAK@
-college	LR7g<BJ
+college	LR7h<AK
 college ⏎	HG;fF/N
-colli	@6>aA@W
-collège	N7O8LAb
-colonia	NR?BUFU
+colli	@6>aA?W
+collège	M8O8MAb
+colonia	MR?BVFU
 colour	<TR@TWL
 com	9SC<J[Y
-com .	G4HFE]U
+com .	G3HFE]U
 combi	@gEFZH8
 combi boiler	BaLH^L<
 combustibl	aGF6S>?
-come	PJHGb;Q
-come .	;MOeE<S
-come and	=XD-XNT
-come back	DWESZT9
-come by	a7CX.;[
-come da	EXYBUI=
+come	QJHGb;Q
+come .	;MOeE<T
+come and	=XD-XNU
+come back	DWFSZU9
+come by	[7CW.;[
+come da	HXXBUI<
 come down	X?PB=@]
 come first	=4]G]WP
-come from	W@H:aGL
+come from	WAH:aHL
 come home	J>LXZ=J
 come in	aFJaJ0?
-come off	[Sa.^."
-come on	;;-RZ/k
+come off	[Sa.]."
+come on	;;,RZ/l
 come out	H8:@mCD
 come prima	B?SKHWZ
 come sempre	HR[;WA3
 come through	C9F[[CQ
-come to	aYI7:PG
+come to	bYI7:PG
 come up	^:P?:?^
-come with	GLVU6XS
-comedor	GI6OE8b
-comfort	]IFI7ZN
+come with	GKVU6XT
+comedor	FI7OE8b
+comercial	?aOJVKD
+comfort	]IFI6ZN
 comincia	BO^LFM<
 coming	UEa?=IU
 coming .	NaNJFJG
 coming back	>]Cb<EP
 coming to	BNGB^>Y
 coming up	aL^C<?E
-comisión	>PD?LWc
-comité	O=YR9FT
-commande	F/SkAU2
-commande du	E9Hm5:=
+comisión	>PD@NVb
+comité	N=YR8FT
+commande	E/SlBT2
+commande du	B9Hm59=
 comme convenu	Y<USY<=
-comme vous	9[49RSZ
+comme vous	9[59RSZ
 commenc	9nKFSX,
 commenc on	BfTN;L9
 commence	[;BD?E[
 commencement	AlBEOE*
-commencement :	RaMMSO=
-comment	71OCA=p
+commencement :	RaMMRO=
+comment	61OCA=q
 commercial	CbLHDHH
 commission	:G5o1FV
 commitment	KTIYBV;
-committee	H0GN;3u
-committee ⏎	Q<FY;<Y
-common	A^W:a@>
-commun	hC?I@KJ
-communale	iGD>6EL
+committee	H0GN:3u
+committee ⏎	Q;FY;<Y
+common	A]W:a@>
+commun	hD?I@KJ
+communale	iHD>6EK
 commune	ZQD9A9X
-commune de	XP8:E8[
-communication	lX@I>G1
+commune de	XP8:E9[
+communication	lX@I?G1
 communication :	aLMJENI
-community	YI6ZC)Q
+community	YI6ZC)P
 community college	^6EU6:S
-como	LKV@VIJ
 como muy	aIXM3TB
-como no	dW?@=G=
+como no	dW?@=G>
 como siempre	6FUFWKY
 como tarde	O8bV;C?
-comodato	JOaa=F:
-compact	<dUDGF8
+comodato	JO]a=F:
+compact	<dVDGF8
 compagnia	>WVYRK>
-company ⏎	P[S4N?K
+company ⏎	P[S4N?L
 compare	[>QHDZM
-compañía de	NIO:RKZ
+compañía de	MIO:RKZ
 compensation	::Ri1>U
 competenze	AEJdFH9
 competition	19K]<>f
-complaint	OCZ]RI?
-complet	0kJ=^HE
+complaint	OC[]RI?
+complet	1kJ>]HE
 complete	.NLB_S[
-complete .	;7@@aJ[
+complete .	;7A@aJ[
 completion	?SMZ+YP
 completion .	JJOL;_A
-completo	Y;L<MDY
-completo ¤	YGM>QEF
-compliance	T=J^GC<
+completo	Z<M=MDX
+completo ¤	YGM>PEE
+compliance	S=J^GC<
 composition	c=GEJEN
-compra	PY6Z)]1
+compra	OY7Z)]2
 compra :	CdDG?H@
 comprende	@RV[FM@
-comprensivo	YQA>7BX
-compresa	cBBVADJ
+comprensivo	YQA>6BX
+compresa	bBBVADJ
 compreso	OUJ>Q>S
-compri	UP=;5ZU
-compri .	XML>9<Y
-compris	AYKK@K]
-comprise	aL6;S>I
-comprobante	JT>TVGA
-compromiso	TY5TIZ=
-compt	TM6X5:V
-compte	9-F[i4Z
-compte .	DKMaYC6
-compte de	]=@7ZD0
-compte est	9EI<^Ha
-compte le	>4KgXA(
-compte n	HHLE@M^
-compte présente	[LGF=LX
-compte se	?EF?dLG
-compter de	aFKH<JV
-compteur	[>C<JJ^
+compri	TP9;4YZ
+compri .	VME>8<_
+comprise	aL7;S>H
+comprobante	JT=TVGB
+compromiso	SX5TIZ=
+compt	UL5X4:U
+compte	:-Faj4X
+compte .	DKM[YC5
+compte :	NDSG[I@
+compte de	^=@7[C0
+compte est	ABF;]H^
+compte le	>4LgXA(
+compte présente	[LHG=MX
+compte se	?EG?dLG
+compter de	[FKH=JV
+compteur	Z>C<JJ^
 comptez	=YJYKFL
-comptoir	mQQB4?9
+comptoir	lQQB4?9
 compton	bGF?;KV
-computer	CWC6cT@
+computer	BWC6cT@
 computer generat	<YNHbH9
-comunale	KG<6R?d
+comunale	KG<6R>d
 comune	MT/EUNT
-comune di	QU4HX9M
+comune di	QU4HY9M
 comunica	>AfPSGM
-comunicación	aYOC<L3
-comunicamo	ITDc7HK
-comunicamo que	MOJd8HC
-comunicar	H:bLENQ
-comunicarlo	<?mMGND
+comunicación	aZOC=L3
+comunicamo	ITDc6HK
+comunicamo que	MOJd7HC
+comunicar	H:bLDNQ
+comunicarlo	;?mMGNC
 comunicazione	@MOMJC^
-comunidad	ZDH/J<_
+comunidad	YDH0K=^
 comunidad .	eHNJAN@
-comunidad de	_KJ8MAP
+comunidad de	]KJ8NAO
 comunque	[EaI<H<
 común	S[FJUL:
-con addebito	BEKIaNG
+con addebito	CEKIaNG
 con bonifico	U>DZMGB
-con calma	?[]GCM>
-con cargo	66gHbI<
+con calma	?[]GBM>
+con cargo	66gHbI=
 con carta	@AFW^KB
 con dos	T=bMCNG
-con días	NHbD8GF
-con efecto	>CK[HXV
-con el	YaNBU8)
-con este	YPF@YJ;
-con fecha	Z?L]:N<
+con días	MHbD8GF
+con efecto	>BK[HXV
+con el	YaNCU8)
+con este	YPF@ZJ<
+con fecha	Y>M^:N=
 con giorni	MDaMTLB
-con i	MYL82DZ
-con il	dWJF0>N
-con la	FFaOYB?
-con le	WBbKBNE
+con i	MYM82DZ
+con il	fVJF0>M
+con la	GFaOXB?
+con le	VBbKBNE
 con lettera	J?dPMPL
 con lo	[[EI<L<
 con los	JRXF=GU
 con preavviso	OBkMAN>
 con raccomandata	D;iNFMB
-con reducción	kEKE?JC
+con reducción	kEKF@KD
 con scadenza	?<JU]NZ
-con su	E-K_0Aa
-con tarjeta	L7:OiB1
-con todo	SSRKRN?
-con un	LHOO:O[
-con una	R/aAKHV
-con valuta	9;AaTHV
+con su	E-K_/Aa
+con tarjeta	K8:OiC1
+con todo	SSSKRN>
+con un	LHOO9O[
+con una	R/aAJHW
+con valuta	9:AaTHV
 concede	Wb>JFM>
-concedida	=b=^<DH
-concepto	]871FGd
-concepto :	IDBAfL?
-concepto importe	aGFB:L]
+concedida	=b=_<DH
+concepto	^872FGd
+concepto :	JDBAeL?
+concepto importe	]GFC:La
 concern	94WUWLa
 concern ⏎	D<NIHNh
-concerne	a5VBLGJ
-concerne :	R:SHWJP
-concert	N@PNL._
-concession	QdMBHB6
-concessione	<eBBRG;
+concerne	a5VBLGI
+concerne :	R:SGWJP
+concert	Q?ONK.^
+concession	QdMBGB6
+concessione	<eBBRG:
 conclud	7qIBFF/
 conclude	<cOC=FC
 conclude il	=dJD?FE
-concluye	;M]KWN;
-concluye el	=S]KHN=
+concluye	;M]KWN<
+concluye el	=S]KGN>
 condicion	=PX>>Na
-condicion particular	?^UJFIF
+condicion particular	?^VJFIF
 condition	4Hf99Ig
 condition .	?CaMJWM
-condition :	BbULIMB
+condition :	BbVLILB
 condition de	YBaO>OK
 condition of	HQ?KXKX
-condizioni	P;f@ABW
-condizioni generali	DHODBJa
-condomini	;>NDbJQ
-condominiali	MDLCaK@
-condominio	a0G-[9K
-condominio le	aBNE:HN
-condominio via	J7J5_?V
-condominium	eBH5TDH
-conducir	BeEEDH;
-conductor	FY@AaU@
-conduire	EaBGLY=
-conduit	aHDCPP<
-conduttore	GeCIBL=
-conferma	1:C[LTY
-confermiamo	9[QCTBK
+condizioni	P<g@ACV
+condizioni generali	DGODBJa
+condomini	;>NDaJR
+condominio	a0G.[:K
+condominio le	bANE:HM
+condominio via	I8J5_?U
+condominium	eBH5TDI
+conducir	CeEEDH;
+conductor	HY@AaU@
+conduire	EbBGLY=
+conduit	aHDCPO<
+conduttore	FeCIBL=
+conferma	1;CZLTY
+confermato	><C?QDe
+confermiamo	:[QCTAL
 confidence	Q[UIDH>
 confidential	=gMC4_:
 confidential ⏎	OfPI9G;
-confirm	,B>UjMN
+confirm	-B>UjMO
 confirm .	@HLYTDT
 confirm that	1KLNf=E
-confirm your	3NGVRaF
+confirm your	3NGVR]F
 confirm ⏎	8QF[a<;
 confirmamo que	D<ZEWMY
-confirmation	5D5>a6e
-confirmation of	;RGE[KL
+confirmation	5D5>a6f
+confirmation of	;QGE[KL
 confirmation ⏎	@5AJa?[
-conforme	HQGT<D_
+conforme	IQGU<D^
 conformément	Q;gMFNA
 conformément à	P>eMFNB
-confort	CBaKTLG
+confort	CBaKULG
 congratulation	4):jTEY
 congratulation !	1:FaRRT
-conguaglio	QGFc1HA
-congé	:JedD@;
-congé donné	>QeHGJ<
-connection	_Q?8^5@
-conocimiento	?PQLZNI
-consegna	<CAdAaH
-consegnata	RYEAUD>
+conguaglio	RFEc0H@
+congé	9JeeC@;
+congé donné	>QeIGJ<
+connection	_Q?8^6@
+conocimiento	?PQLZMI
+consegna	<CBdAaG
+consegnata	SYEAUD>
 consegnato	R:?P_A:
-conseil	A>9BOEh
-consent	KZ<I;?a
-conservancy	SLMBXJ>
-conservancy charg	SLMBXJ>
-conservare	>ZCHNI]
+conseil	@>9BPEh
+consent	JZ<I;?a
+conservancy	SLMCXJ>
+conservancy charg	SLMCXJ>
+conservare	=ZCHNI]
 conservatory	TBAAN]<
-conserver	>PaSZAJ
-conservez	6HEJVF]
-conservez ce	>TLLDJ_
+conserver	>PaSZAI
+conservez	6HEJVE]
+conservez ce	=TMLDJ_
 consider	Wa>DLI9
 consideración	SUKY=M=
 consideración :	SUKY=M=
 consideration	88KF@=q
-consommation	c9WQAH:
-consorcio	[YD>ME<
+consommation	c9XQAH:
+consorcio	[XE>ME=
 consorzio	eGLE@JD
 consorzio di	eGLE@JD
-consta	mHIA:MB
+consta	mHIA:MA
 constabulary	OUHF@IU
 constancia	EaC;a@:
-constaté	QDFHaD=
-constaté le	QDFHaD=
-consular	RJAJS8S
-consular section	X3E4W;a
+constaté	RDFHaD=
+constaté le	RDFHaD=
+consular	RKAJS8S
+consular section	X3E4W:a
 consult	OaKX=J=
-consulta	?9XGVKX
-consultant	?YLVCKO
-consultation	S7?ZMAO
-consultation ⏎	:GMZQKT
-consumer	hCUFGD8
+consulta	?8XGVKX
+consultant	@YLVCKP
+consultation	U8?ZLAM
+consultation ¤	JIMCaIA
+consultation ⏎	@GMYPKS
+consumer	gCUFGD8
 consumi	E6FUZDW
-consumo	b7Y=MG9
-consumption	bALSHJ<
+consumo	c7W=OG7
+consumption	bALSIJ<
 contact	;JDFZaQ
-contact lens	=dDHD?N
-contado	KXKa?IA
-contador	>DD^KF]
-container	[S@<2?^
-contamo	DTWZGJ=
-contant	IO</dT)
+contact lens	=dDHD?O
+contado	KXK]>IA
+contador	<DC^OFa
+container	aSA<1@^
+contamo	DTWZGJ>
+contant	JO</dU)
 contanti	L2H<j>0
-contatore	a475<<k
+contatore	^365;<j
 contatori	=@PJGKb
-conteggio	cGIU5J;
-content	LPhQK?"
+conteggio	cGIU5J<
+content	KPiQK?#
 content cover	L=[aSK:
 content ¤	D_?ERIH
-contest	L@KI@H^
-contestation	@DDEfG?
-contester	]B?ZQK8
-conti	W?C8C^5
-conti ⏎	aJIDKA@
+contest	L@KH@H^
+contestation	EDCDeG9
+contester	]B@ZQJ8
+conti	V?C8C^5
+conti ⏎	aJIDKAA
 continu	HDb>ZEJ
 continu for	M;dLEK=
-continua	=LbXCGB
-continuare	;hFJHH@
-continue	5So9MQ-
-continue .	=;aGOGO
-continuer	Aa@?IJa
+continua	=LcXBGB
+continuare	;gFJHH@
+continue	3Sm9LQ3
+continue .	>;bGPGN
+continuer	@a@?IJa
 continuou	OP]D?EK
-conto	E"HXf2T
-conto .	LDbW8J<
-conto al	<FF;RJ]
-conto corrente	;FHU_LA
-conto del	pGD>2EB
+conto	F"GYf4T
+conto .	LDbW9J<
+conto al	<FF;RJ[
+conto corrente	;FHUaLA
+conto del	rFC>1EA
+conto della	aHBIRLH
+conto deposito	:<C??@j
 conto di	>IK?cJR
-conto entro	=JGf7KB
-conto il	7NSGhI:
-conto ⏎	:F[NXJV
-contract	KW[J>9P
+conto entro	<JGf8KC
+conto il	7NSGhI;
+conto ⏎	9F[NXJV
+contract	KW[J=9P
 contract .	W^PD9V5
-contract :	T9^T@L?
-contract eindigt	EJjMGM:
-contract ends	;AiIACN
-contract is	=dQAEDK
-contract loopt	<bOBGK>
+contract :	T9^T@L>
+contract eindigt	EJjMGM;
+contract ends	;AiI@CN
+contract is	=dPAFCK
+contract loopt	=cOBGK>
 contract no	FV[KEJ>
 contract price	h_<D9=<
 contract runs	B1ZL^Ia
-contract with	;YLO9GZ
-contract ⏎	KO[W;C>
+contract with	;YLP8GZ
+contract ⏎	KO[W:C>
 contractor	c>QS;EG
-contraente	KX[F=D:
-contraente :	>ZYHAF?
-contrario	a?]8@HJ
+contraente	KXZF=D:
+contraente :	>[YHAF?
+contrario	a?]8?HJ
 contrario con	J:gMKOI
-contrario se	E<aJJLY
-contrassegno	?[RF=JS
+contrario se	F<]JKMY
+contrassegno	>[RF=JS
 contrat	PQXAP<D
 contrat .	QXSJ>L=
 contrat :	QB[GYC-
 contrat arrive	@CXI@MY
 contrat d'entretien	CPaMEM?
-contrat de	QhID?G7
+contrat de	QhID?G6
 contrat est	L=[JZLA
 contrat habitation	AaTB2JQ
-contrat n	@LW[EKC
-contrat qui	JBfOJMA
-contrat sera	aCUH=LG
-contrato	MaP@)=Z
-contrato de	3oO8*AS
+contrat n	@LX[EKC
+contrat qui	JBgOIMA
+contrat sera	aCVH=LG
+contrato	LaO@->Y
+contrato de	3oO9)AS
 contrato vence	HGaOLOC
-contrato ⏎	MSDZ?JR
-contratto	OYZ<J?D
-contratto di	FaaC5H2
-contratto scade	P<ZOSOJ
+contrato ⏎	NSDZ>JR
+contratto	OYZ<I?E
+contratto di	FaaC5H3
+contratto scade	P<ZOTOJ
 contratto si	N/mLAMB
-contratto termina	JAXL]L@
-contratto è	MRQI@KQ
+contratto termina	J@XK]L@
+contratto è	MRQI?KQ
 contrattuali	GJaOLOK
 contravention	aDDICEQ
-contravention ⏎	bLKKIHG
+contravention ⏎	cLKKIHG
 contre	VdJ5M?0
-contribuente	X@G^HJ<
-contributi	H6:W7;a
-contributi ⏎	2?Ic=BV
-contributie	bED2U;=
+contribuente	Z?F^HJ;
+contributi	H7;X7>a
+contributi ⏎	1BJe?FT
+contributie	aEC2U;>
 contributie van	U?><^G>
-contributie ¤	MZTH@KI
+contributie ¤	MZSH@KI
 contribution	R;HPTFQ
 contribution ¤	K=D7W;_
 contributo	W<PQWC6
-contribuyente	[ADPUD5
-contro	H[HY6BD
-control	2YKN_W>
+contribuyente	[ADPTD4
+contro	M[GX5BC
+control	2YKO_W>
 control room	;GGDgJ=
 controle	Y8;I2=d
 controllo	ZHHGA8X
-contrôle	Nc5B7?L
-contrôle des	:P?ALC[
+contrôle	Od5B8?K
+contrôle des	;R?BLCZ
 contrôle technique	=^FBCBO
 convenience	aLNFILF
-conveniencia	bZCNBPI
-convenio	GANG?X[
-convention	JHTLS]>
+conveniencia	aZCNCPI
+convenio	GAOG?X[
+convention	JHTLT]>
 convenu	XHOQW;9
 convert	2^W?UCW
-conviction	R5IJaKY
-convient	ABSFEa@
-convocation	PBDHHGa
-convocazione	T;CE?Hd
+conviction	R5IJaKZ
+convient	>AJFCaO
+convocation	OBDHGGa
+convocazione	S;CE?Hd
 cook	IEFHAGa
-cool	=NMDIDa
+cool	>NNDHDa
 coolabah	[>HD;F_
-cooperative	aMM9MM<
-cooperative ⏎	aMM9MM<
-coopérative	P4JY18V
-copertura	GaTCIO3
-copi	OO7]@NM
-copia	ONB4]QF
-copia di	bIGQ8HG
-copia per	<OKBfH<
-copie	7IH;WCl
-copier	<SaJ:IF
-copper	;]<5]6M
+cooperative	aLM9MM<
+cooperative ⏎	aLM9MM<
+coopérative	Q5JY18U
+copertura	FaTCHO3
+copi	OO7]@NN
+copia	NNB4]QF
+copia di	bIGQ8HH
+copia per	<PKBfH<
+copie	8IH:VCl
+copier	;SaJ:IF
+copper	<]<6[7M
 copperfield	BUaTQ?H
-copperfield rise	VTVH@EM
+copperfield rise	UTVH@EM
 copperline	:CXISLa
-copre	IVJD^F9
-copropriété	_@9O4@Y
-copropriété les	bA@>:AV
-copy	)<C>gIq
-copy .	2<J@eF_
+copre	IVJE^F9
+copropriété	a@:O4@W
+copropriété les	aB@>:AW
+copy	)<C>gIr
+copy .	2<JAeF_
 copy for	7OJ?]J_
-copy of	->WWT=f
-copy to	B?MK>Ke
+copy of	-=WWT=f
+copy to	B?MK=Kf
 copy ⏎	<cMHeL5
-cordial	8KXXZJD
-cordial saludo	?OSZYK6
-cordial ⏎	=BZKRNW
-cordiale	?NWJBMX
-cordiale saluto	?NWJBMX
-cordialement	B^]G9K=
-cordialement ⏎	EYaJ<L>
+cordial	8KXXYJD
+cordial saludo	?OSZYJ6
+cordial ⏎	<BZKRNW
+cordiale	?NWIAMX
+cordiale saluto	?NWIAMX
+cordialement	B]]G9K<
+cordialement ⏎	EXaJ<L=
 cork	aEO4U_6
-corn	V>XT4XG
-corn exchange	Z7G;=aU
+corn	V>XT4XH
+corn exchange	Z7G;=aV
 corner	CW>M^>F
-coro	S>NWLCM
+coro	R>NWLCM
 corolla	CRALCLa
-corona	jFHC:JA
-corp	QHO?^HG
-corporate	dOH?XB6
+corona	jFHC9KB
+corp	QHP?^HG
+corporate	dNH?WB5
 corporation	bIVR=C6
-corporation ⏎	aNZGCJ;
-corre	[6WANJU
-correct	CNT;;Md
-corrente	15]SaHB
-correo	CO_K:W=
-correo de	]A^FGN=
-correo del	=J[KJLP
-corresponde	B>DgLI<
-corrido	JDI_>NR
-corriente	HVD?BA]
+corporation ⏎	aNZGCJ<
+corre	[6WANJV
+correct	CMT;;Md
+corrente	15aSaHC
+correo	EO_K:W<
+correo de	]A^FGN<
+correo del	=K[KJLP
+corresponde	B>DgJI<
+corrido	IDI_>NR
+corriente	HYC?CA[
+corriente .	B]<ABF[
 corrispondere	dKII<MG
-corsa	4L:9Q?d
-corso	HQYOaB8
-corso :	5_Q@YH9
-corso di	G3Q5h=I
-corso finisce	@N^JGNG
+corsa	4K:9Q?d
+corso	HQYO[B8
+corso :	5aQ@YH9
+corso di	H3Q5h=J
+corso finisce	@N^JFNG
 corte	e?;9FFX
 corte a	cMNL;NH
-cortesia	eFIP6FE
-cortile	R7GG^FO
+cortesia	eFIP5FE
+cortile	Q7GG^EO
 corve	@fEA=H@
 corve garage	@fEA=H@
-cosa	EYV>OBM
+cosa	EYV>NBN
 cose	;^XIEK=
 cost	gXF@D6L
-cost .	ATA8aQT
+cost .	BT@8aQS
 cost :	JdCELE9
-cost and	URTKVG=
+cost and	URTKVG<
 cost noth	?VEHDAa
 cost of	S3Bd1PC
-cost you	L[S>TT<
-cost ¤	aHN,N4U
-coste	HScHHK>
-costi	N9LMTIW
+cost you	K[S>TT<
+cost ¤	aHN,M4U
+coste	HRcHHK>
+costi	M9LMTIW
 costituzione	aNDNJON
 costituzione in	aNDNJON
 costo	;NS>HXY
 costo .	MMHERGa
-costume	n9B951N
-così	W=S@LQT
-cotisation	[3DMXAI
+costume	n8B951M
+così	W>S@LQT
+cotisation	a2CMXAH
 cotisation :	SFYG<JY
-cotisation annuelle	cC>IRKD
-cotisation de	]JQ:RA:
-cottag	Z=[ZBV:
+cotisation annuelle	cC?IRKE
+cotisation de	aJQ:SA:
+cotisation ¤	JOUQSF@
+cottag	Z=[ZBV;
 cottage	aL6MLIG
-cottage ⏎	VNBE<LX
-couch	>bJHEU9
-coucou	VJWV9<;
-cough	fOF>7<J
-cough up	m<B@>B<
+cottage ⏎	VNBF<LX
+couch	>bJHFT9
+coucou	VKWV9<;
+cough	fNF>7<J
+cough up	m;B@=B<
 could	o<4)"mF
 could be	]WK>FQE
-could have	K?=EBeH
+could have	K?=EAeH
 could not	.IGM@hW
 could start	8AKECeS
-could you	~H8&(1E
-couldn't	nL=</@:
-council	UaC8P9Z
+could you	~I8&(1E
+couldn't	oK=</@7
+council	U[C7P9Z
 council of	PbIGAJC
-council tax	h?C9M>M
-council ⏎	M[@GN=V
-council's	a]HBHE;
-count	fB?/1If
-count .	aOF>HBT
+council tax	h?C9N?L
+council ⏎	N[@GO=V
+council's	a]HBIE;
+count	cB?/7Ie
+count .	aOE>GBT
 counter	a2OJW.H
 counter .	?IDUSEZ
-country	RR:</WX
-county	LT5ET<_
-county council	OS@I8F[
-county court	VAC6JZQ
+country	SQ:</WX
+county	LT5FT;_
+county council	PS@I8F[
+county court	VAC6KZQ
 county of	A9LEYHb
 county tax	aMNGGKL
-county treasurer	VJITLI>
-county ⏎	PNMQ9BY
+county treasurer	WJIULI>
+county ⏎	POMQ9BY
 coup	IQU_?F<
-coup de	<SXaAG>
-coupon	T.945y6
-coupure	P=HBEEc
-coupure d'eau	=DIGKJc
+coup de	<SYaAG>
+coupon	T.:45y6
+coupure	O=HBFDc
+coupure d'eau	=DHGKJc
 coupée	E@Q?3Aj
-coupée le	RFFB8Hb
-cour	KagH=H7
-cour .	PXJZ:D4
-cour :	ZWUE=L;
-cour de	AThAPCK
-cour jusqu'au	FXNJWK<
-courant	V9L8KAY
+coupée le	RFGB9Gb
+cour	KahH=H7
+cour .	PXKZ:D4
+cour :	ZWUE=L:
+cour de	AThAPCJ
+cour jusqu'au	FXNJVK;
+courant	W9M8LBY
 courier	26J3eaL
 courier ⏎	>U@@I]O
 couronne	dCE6KG=
-courriel	Q>jMCL<
-courrier	F?PPXMT
+courriel	Q>jMDL<
+courrier	D?MPWMX
 cours	WKQ7;]N
-course	MM54UGa
+course	MM54TGa
 course .	VKF=<B_
-course fee	PEJ<OBW
-court	J<TUX:Q
-court .	aNIX9B?
-court :	]>KE@KS
-court at	]5D>-6f
-court jusqu'au	F;iaBD+
-court of	I?JFTH_
+course fee	PEI<PBW
+court	I<TUX:Q
+court .	aNIX9B@
+court :	]>KEAKS
+court at	]5D?-6f
+court jusqu'au	E;iaBD,
+court of	J?JFTH_
 court on	<9FH>Hl
 court ⏎	ET5NOAa
 courtesy	>F]>VTO
 courthouse	CFMDIJa
 couvert	U[ME;U:
-couverture	ZaCBOC6
-cove	Q@K?YES
-cover	LfT7V6?
+couverture	Z]CBNC6
+cove	P@K?YES
+cover	LfT8V6?
 cover .	^BV9W;M
 cover :	@uC=CB:
 cover by	L3F5dDL
@@ -4862,1321 +4905,1335 @@ cover for	]XRCU?"
 cover from	BIDKIHa
 cover has	@KCFhD5
 cover if	b@RE?KB
-cover is	eFKEVJ2
-cover it	Y=B<YDR
-cover on	<aYZKJ@
-cover runs	W?OKBG]
-cover start	7bOHSI8
+cover is	eFKEWJ2
+cover it	Y=B<ZDR
+cover on	<aYZKI@
+cover runs	V?OKBG]
+cover start	7bPHSI8
 cover stop	_Z;L8H@
 cover the	X8L:IHa
-cover this	:FK=hKF
+cover this	:FK=iKF
 cover to	@_UKFI<
 cover until	;SSEdH=
 cover will	>ZQFZK>
 cover you	YRL=NBQ
-cover ⏎	QTLYCM@
+cover ⏎	QULYCM@
 coverage	;q7JM::
-covid	>:MIFFk
+covid	=9MIFFk
 cowork	OZOIVK6
 coût	VQFB=;a
-coûte	a757XUZ
+coûte	a857XUZ
 coûte ¤	]9:7XVQ
-cp	bMP7HMO
-cr	6CJb^FD
+cp	bMP7HNN
+cr	5CJb_FD
 cr ⏎	=HK_YHF
-cra	P@;]aK<
-crack	Z.GXSAV
-crat	=:_B@D[
-cream	_:G9X9G
-credit	1];T]JJ
+cra	P@;]aK=
+crack	[.GWSAV
+crat	=:_A@D[
+cream	_:G9Y9G
+credit	2];T]JG
 credit .	@MGCIUa
-credit balance	1JMUgKK
-credit card	e<NFFX9
-credit note	?eF?^6*
-credit of	.hCER<M
-credit on	20ZbNTJ
+credit balance	6ILTfKG
+credit card	e<NFGX8
+credit note	?eFA^6*
+credit of	.hCES<M
+credit on	20ZbOTJ
 credit to	?*@nX9@
-credit union	SPK(?Pe
-credit ¤	M8HS@Ha
-credit ⏎	6ZLBf9>
-crediti	PIB?UKV
-creditnota	6@FnMC=
-credito	:2DvA?E
-credito ⏎	9BIaEJ[
-creditore	dJJHDKD
-crema	K?TDTYJ
+credit union	SQL(?Pe
+credit ¤	N8HT@Ha
+credit ⏎	6ZLBf9=
+crediti	QIB?TKW
+creditnota	6@FmMC<
+credito	92EvA?D
+credito ⏎	9BJaEJ[
+creditore	dJJHEKD
+crema	K?UETYI
 cres	SAH=[HI
 crest	Q>WY@C[
 crete	rSNG/L@
-crew	K[X4S:J
-crew ⏎	N@aLSLK
-criminal	U@NNLLa
-cros	PaF*B8Y
+crew	K[X4R:K
+criminal	UANNLLa
+cros	RaE*@8X
 cross	>K;:pQE
 cross with	FGDAiC<
-crown	YB=/KVX
+crown	XB=/KVY
 crown court	?=HFHCi
 cruis	PGK@=aM
-cruise	X?T>6eB
-crèche	S7:<^7R
-crèche les	N:>6_=Q
-crédit	2M7ZMRY
-crédit ⏎	?EKAQL^
-crédito	@9NYZGQ
+cruise	X?T>6eA
+crèche	R7:<^7S
+crèche les	N:>6_=R
+crédit	5M7ZMRY
+crédit ⏎	DDJ?QK^
+crédito	@:NY[GP
 cs	@RLA;bM
-ct	A]J8XOG
-ct ⏎	HBUH[[4
-cu	a^@H@H>
-cualquiera	iX>B=J:
+ct	@aH8[OH
+ct kwh	?dIEP@9
+ct ⏎	GCUI[[4
+cu	a^@I?H?
+cualquiera	iX>B>J:
 cualquiera de	e@JCGLB
-cuando	HW>OYGR
+cuando	HW>OYGS
 cuando quiera	S[=LBN[
-cuatro	KNCHaIM
+cuatro	LNCGaIL
 cubierta	1aV@UB5
-cubre	WfJ<C?4
-cucina	1HY:eWG
-cuenta	I:BXc>L
-cuenta .	PO;^HW5
-cuenta :	CWLGaJ:
-cuenta ante	PJLa7LC
-cuenta de	[-?VO?K
-cuenta del	kFF=DL:
-cuenta el	I,LIeC,
-cuenta que	[HB];N>
-cuenta ⏎	P64KKFb
-cuento	<8_ZAKQ
+cubre	WfJ<C?5
+cucina	0HY:eWG
+cuenta	F;BWb=R
+cuenta .	QO;^HW5
+cuenta :	DWLH_J:
+cuenta ante	PJLb7LB
+cuenta de	Z-?TJ>T
+cuenta del	kFF>DL:
+cuenta el	I,LIdC+
+cuenta que	OHB]RN=
+cuenta ⏎	Q54LKGa
+cuento	<8_Z@KQ
 cuesta	]_4<6a8
 cuesta ¤	_W:?:a>
-cugino	Q7JAZBV
-cui	M_C[;I?
+cugino	Q7IAZBV
+cui	M_Ca;I?
 cuisine	8VFKP_=
-cum	?MIFZLQ
-cumple	9[aG>IF
-cuneo	W?JFVKE
-cuota	d7U<NAJ
-cuota .	:;BHWA]
-cuota :	_KJ>MB>
-cuota a	L@LJDK_
-cuota anual	R=cGOF6
-cuota de	q19/NN&
-cuota del	jAY<@J9
-cuota ¤	CRV>]F?
-cuota ⏎	e@FLDJB
-cup	T?FB@F^
+cum	?NIGZLP
+cumple	9[aG=IF
+cuneo	W?KFVKE
+cuota	d6U=NAI
+cuota .	9;AHWA]
+cuota :	bKI>KA=
+cuota a	L?LJCJa
+cuota anual	S=cGOF7
+cuota de	r19/MN&
+cuota del	iAY<@J9
+cuota ¤	BRV>]G?
+cuota ⏎	eAFLDJC
+cup	T?FBAF^
 cupo	D[^I@LD
 cura	XRKC8G]
-cure	DLDOLMa
-current	E[aQ@8G
+cure	ELDOLMa
+current	E[aP@8G
 current account	+1Ud*=d
-current charg	aMM9LM=
+current charg	bMM8LM=
 current term	6YaF@H0
 curso	GfP9RC6
 curso :	=dLCFJ?
-cursu	M7Q7aQN
-curtain	<NV=FTS
+cursu	M7Q7aQM
+curtain	<NW=FTS
 custom	Q=H3@Z^
-custom ⏎	OGJ;1Ed
-customer	:OPDJgV
+custom ⏎	NGJ;1Ed
+customer	;OPDJgV
 customer :	4ISRO>d
 customer care	7PNb8^>
 customer no	jJOM8O@
 customer reference	2<L^8Ke
 customer service	@<JCIId
 customer your	B_A8N_5
-customer ⏎	HXI)RMW
-cut off	eH?b.4I
-cycle	;Y:Wd?0
-cylinder	W:IHU?O
+customer ⏎	HXI)QMW
+cut off	eH@b.4I
+cycle	:Y:Wd?1
+cylinder	X:IHT?O
 cédula	QOMaCJ<
-código	aBP=1>^
-código de	bRFH=LN
-cómo	KCSGcG8
-côté	DOX[1CR
-cœur	BDVHaKL
-d	HV==SNY
-d .	Qa5K^J9
-d c	R>VLBL]
-d d	KFO@UGX
+código	bBP=1>^
+código de	cRFH=LN
+cómo	JCSGcG8
+côté	COY[1CR
+cœur	BDUHaKL
+d	HV==TOX
+d .	Pa5K_J:
+d c	R>VLBLa
+d d	KFO@UGY
 d o	E5KHGKf
-d ª	aSGH@YF
-d ⏎	@QF,O]X
-d'accordo	7ZYTU=6
+d ª	]SGH?ZF
+d ⏎	BQG,O]W
+d'accordo	7ZYTV=6
 d'allocation	OADX5CY
-d'année	U5]X=HK
-d'année en	Z>]MFL<
-d'assurance	GiHH1OG
+d'année	Y3aW<HI
+d'année en	Z>^MFL;
+d'assurance	GiHH2OG
 d'assurance scolaire	GbJJHKB
-d'avance	2T^?cE6
-d'eau	@?ADRGg
+d'avance	2T^?cE5
+d'eau	?>ADRGg
 d'effet	=][K?KB
-d'entretien	KJaIOK<
+d'entretien	KJaIOK;
 d'entretien chaudière	GJaNEMD
-d'envoi	XFBD?a>
-d'escompte	hII@7CE
-d'essai	NYIE>a8
-d'expiration	DdKJBJ;
-d'habitation	dEI<1EY
+d'envoi	XFBD?a=
+d'escompte	jHI@6?D
+d'essai	MYJE>a7
+d'expiration	DdKJBK;
+d'habitation	eEI<1EX
 d'habitude	[BRHWL@
-d'hiver	MDf6ISN
-d'hiver ⏎	J9^DQE]
-d'honorair	Q4@?XUO
-d'ici	d:ST"<]
+d'hiver	MDf6ISO
+d'hiver ⏎	K9^DPE]
+d'honorair	Q4@?XUP
+d'ici	e:SS";]
 d'ici au	lET["=4
-d'ici le	^+aB"J_
-d'ici là	/N5Y7>h
-d'identità	KZ9A]FB
-d'identité	:O:a=4V
-d'impôt	=DIMJBe
-d'office	,a_EHC<
-d'office pour	?OcKIG;
-d'un	RWZAOU%
-d'un an	AXaBIT5
-d'une	=<I>LcU
+d'ici le	a*aB"J^
+d'ici là	/N5Y7=h
+d'identità	JY9A]FC
+d'identité	;O:a=4V
+d'impôt	=DJMIBd
+d'office	,aaEHC<
+d'office pour	?OcKIH;
+d'un	RWXANU-
+d'un an	AXaBIS4
+d'une	><J>LcT
 d'échéance	dUPH?E0
 d'échéance ⏎	bOSJ<G9
-d'électricité	KM@QaIQ
-d'été	aQFE@JT
-d'être	>WMAeE3
+d'électricité	KM@PaIQ
+d'été	aQGE@JS
+d'être	=WHBeDD
 d'œuvre	[YGDGS;
-da	ENEOa[>
+da	EMEOa[@
 da .	[E8PSEW
-da :	2INKeV@
-da a	2NSC[^3
+da :	3INKeV@
+da a	2MSC[^3
 da euro	CMAAY_<
 da inviare	B@aLF[D
-da ist	LQQa@I@
+da ist	FNP^?GR
 da lei	8ZNYK?R
-da lunedì	;PeLCMF
+da lunedì	<PeLCME
 da nino	SMRT4=N
-da noi	FV?ZISV
-da pagare	c1LME?E
-da parte	:a9QYHR
-da sie	OaJW@J;
-da sola	LPVHWG7
+da noi	FV?ZISW
+da pagare	c1LMF?E
+da parte	;a9QYHR
+da sie	NaJW@J<
+da sola	MPVHVG7
 da solo	D^UAOB2
 da sé	;QcK>L@
-da un	Gb@XPIB
-da versare	W>BNY?2
+da un	Gb@XOIA
+da versare	X=BMY?2
 da ¤	<SXC>^F
 daar niet	:X<KWL_
-daarna	EXUQY85
+daarna	EXUQY87
 daarna een	NWUM>NI
-daarna gaat	eFDY.>J
-daarna niet	;f@H8GT
-daarom	cYG;1W6
-daarover	L?NJPM]
-daarvan	dCaJ7MB
-daarvoor	HUVJTL<
-dabei	UP^>TB*
-dabei .	>ReJFM8
-dach	lIH5@J?
-dad	FTBP^5I
-dadurch	[;CS<KU
-dafür	PTY[,HB
-dag	LRR:GHT
-dag .	BFA=SCd
-dag nadat	dIGMFNJ
+daarna gaat	fFDY->I
+daarna niet	;f@H8GS
+daarom	cYH;1W6
+daarover	L?OJOM]
+daarvan	dCaI8MB
+daarvoor	HUVJTL=
+dabei	UP^>TA*
+dabei .	>ReKFM8
+dach	kIH5AJ?
+dad	FTAP^5I
+dadurch	a:CR;KV
+dafür	OTY[,HC
+dag	MRQ9FGV
+dag .	BGB=SDc
+dag nadat	dIFMFNJ
 dag om	N8dH:IB
 dagen na	VQ@VBZ:
 dagen op	BE]TXM?
 dagen vooraf	;@cNZM?
 dagen ⏎	98aYZG>
-dagteken	Y?@]JB;
-dagteken :	BIKbUJC
-dagteken januari	fGF8KGE
-dagteken ⏎	cLKGBJL
-daher	[]MC=I;
+dagteken	Z?@]KB8
+dagteken :	BHIaXI=
+dagteken januari	fHF8JGF
+dagteken ⏎	eLKG@KM
+daher	[]MC<I;
 dahin	fIA<UFG
-dai	BaA8R=R
+dai	BaA8Q=R
 daily	lcEG77*
-dak	R7?I7aR
+dairy	cBJOE@7
+dak	R7@I6aQ
 dal .	WTWJ>M@
 dal :	aSKI?FN
-dal al	aL?AE0]
+dal al	aL?AF0[
 dal aprile	CKJDAJa
 dal dicembre	H>YH]K?
-dal febbraio	0VTXJJU
-dal gennaio	:[GG<cO
+dal febbraio	5VSWIJT
+dal gennaio	:ZGG<cO
 dal marzo	V^LE67S
 dal suo	7=L5lF;
 dal tuo	<Q][>G<
-dal ⏎	7WKTOUN
-dale	XK>WBW@
-dalen	FJ>B?Va
+dal ⏎	7XKTOUN
+dale	XK>WBWA
+dalen	FJ>C?Va
 dall	E=DAUH_
 dall'app	dINI=LB
-dalla	]Da8?>T
+dalla	]D_8>?T
+dalla notifica	ZVFF@MQ
 dalla scadenza	aITNANL
-dalle	AIG5(Xl
-dalle alle	KNF=7;f
+dalle	BHF5(Xk
+dalle alle	INF=7;f
 dalle ore	I^=H?LZ
 damage	>[MfL@?
-damit	"NU7sUD
-damit erledigt	8JJ[^KF
-damit ist	=?UCaKD
-damit sie	T]CIOL>
-damo	QW2c9F7
-dan	haV1"AP
-dan ?	D[PLHG?
-dan bent	SaSJ>K?
-dan blijft	D1gJDZ@
-dan de	AYMJOa=
+damit	+LS4rQH
+damit erledigt	8JJZ_KF
+damit ist	=@UDaKD
+damit rechnen	Y@CAD@V
+damit sie	T]CINL>
+damo	RW2c9F7
+dan	haV0"AQ
+dan ?	DaPLIH=
+dan bent	S]SJ>K?
+dan blijft	D1hJDZ@
+dan de	AYMJMa=
 dan een	Ad>YUI?
-dan gaat	Z]=KGN?
-dan komt	g>CI>JB
-dan krijgt	<QPASI[
-dan kunt	b?SGBKP
+dan gaat	Y]=KGN?
+dan is	PNJL@K^
+dan komt	i;>?:DN
+dan krijgt	>QO@YIX
+dan kunt	c?TGAKP
 dan moet	L<^KCZ;
 dan niet	Ga>C;Fa
 dan op	UaJG9K8
-dan stopt	bU8DUG?
-dan uiterlijk	B5iABGR
-dan wordt	e<aD:L:
-danach	@^e4F?:
-danach ist	5ZK@aE3
-danach können	QF[KTJ:
-danach nicht	CUBHaLA
-danach verlängert	O7KLFLa
-danach verlängerung	G=cNLMJ
-danach wird	X]O>=A:
-daniel	WP:QNVA
-daniel t	O9JXQGX
-daniel ⏎	VRHIMX>
-dank	OO@<TOR
-dank !	c<X@GB5
+dan stopt	bU8DUG>
+dan uiterlijk	B5iBBGR
+dan wordt	e<aD:M:
+danach	>]d+D:M
+danach ist	5ZKAaE1
+danach können	RFaKRJ9
+danach nicht	CUBHaL@
+danach verlängert	P8KMFLa
+danach verlängerung	G=dOLMH
+danach wird	Y]O?=A9
+daniel	VP:QNVA
+daniel t	P9JXQGX
+daniel ⏎	WRHILX>
+dank	OO@<TNR
+dank !	b<X?GB5
 dank .	QOCFSY9
-dank für	P<BNEP^
-dank u	CXFDaL<
-dank voor	>aDJ>JT
-danke	MUG,X1T
-danke !	=<5CeE]
+dank für	Q;BNEP^
+dank u	CXFDaL=
+dank voor	>aEJ>JT
+danke	MUG,W1T
+danke !	=<5BeE]
 danke für	DJV5U<a
-danken	SYC9GDa
+danken	SYC8GD[
 dankend	EC@1l@6
 dankend erhalten	FHB5hB8
-dann	Ddd9;W&
-dann noch	[YJKFL@
+dann	Ede9:W%
+dann noch	[YJKFL?
 dann zu	aONMCON
-danni	R>QTWL=
-dans	N=PKPOX
+danni	R>QTVL=
+dans	N=QKPOX
 dans le	V8LQRBS
-dans les	^6KN]O:
-dans votre	FGU=NTU
+dans les	^6KN]O9
+dans votre	GGV=OTT
 dar	WKSH:JT
-daran	a:aG;M>
-darauf	EgFX>J0
-dare	V?EG?K]
-daremo	j<B<>H>
-darf	NR=>YJQ
+daran	a:aG;M=
+darauf	DgFX>J0
+dare	W?EG?K^
+daremo	j<B<=H>
+darf	NR=?YJQ
 darin	5FEZiJ@
 dark	8iGG@BN
-darren	>DKHWa@
-darse	I;aIWK;
-darse de	J<^JXK<
-das	Q@T]PAH
-das erste	H9cF<HS
-das geld	a:/cV99
+darren	>CKHWa@
+darse	J:aIWK;
+darse de	K;^JWK<
+das	R@T]OAG
+das erste	H9cF<HR
+das geld	]:/cU:8
 das grab	=aBF;LZ
-das guthaben	E>B^IGT
+das guthaben	F>B^IGR
 das ist	ZNMEWL9
-das jahr	RI?IVAP
+das jahr	RI?IVAQ
 das konto	a=>b7I5
-das mietverhältni	ObP=EK5
-das neue	=BeKDMW
-das nicht	W,g<FCK
+das mietverhältni	PcP=EK5
+das neue	=AdKDLW
+das nicht	X,h<ECK
 das nächste	K5gVBH3
 das probeabo	D9VHEYV
 das wasser	G@GFXK_
 dass	EULUP4J
-dass die	F@ZLZKK
-dass es	<c;EADV
+dass die	F@ZMZKK
+dass es	<c;DADV
 dass ihr	RL?SRDN
-dass sie	SZQ7L=C
-dat	HLcBTK>
-dat de	FZ]DOJ?
-dat er	9>XHaMX
-dat het	aDU?PMC
-dat is	PM^JJL@
-dat je	MVJDX<:
-dat kan	G9Y9MaS
-dat niet	^:aB:HQ
+dass sie	TZQ7M>B
+dat	JKbBTK@
+dat de	EZ]CNJ?
+dat er	9>XH[MX
+dat het	]DU?PMB
+dat in	R>VTFLR
+dat is	PM^JJL?
+dat je	MVJDY<:
+dat kan	H9Y:LaR
+dat niet	_;aB:HQ
 dat op	];aD:G=
-dat u	bRSS>C<
+dat u	bRSS=C<
 data	7HDVYPW
 data :	NBWL-Jb
 data de	fE@C8EU
-data di	DbODJJ<
-data ⏎	Q9J]FFO
+data di	CbODJJ=
+data ⏎	R9J]FFN
 date .	:WG7caF
 date :	HLGMKEe
 date amount	a7GZDE/
 date and	WKEGG>]
 date by	jCGC>K=
-date d'envoi	hIFIBKB
-date d'expiration	DdKJBJ;
+date d'envoi	hIEIBKB
+date d'expiration	DdKJBK;
 date d'échéance	WYLPEJ@
 date dec	HAK=aF<
-date december	VaDUNQ-
+date december	TaDUMP1
 date description	IHL:TM[
-date detail	ACJDAKe
-date du	BV:U[R;
+date detail	LCIE=Kc
+date du	AV:UaR;
 date due	jDFA-FS
-date et	?TEKG_D
+date et	?TFKG_D
 date february	XG[H;HW
 date for	lQP2"0U
 date is	CJG48@j
 date issu	;TJ?WFQ
-date jan	AEDRaDQ
-date january	.VLqY>A
-date june	GGHJAMc
+date jan	AEERaDQ
+date january	.VLrY>A
+date june	FGHJAMc
 date limite	ZKa*QH-
-date march	ZRDK>LR
+date march	ZRDK=LR
 date of	E]G?EB_
-date on	VE29QC]
+date on	WE29PC]
 date to	hCIJAM=
-date transaction	EIMC8Ng
+date transaction	EILC8Ng
 date with	aFMIFLD
 date without	f@IH@I@
 dated	8=DGn5^
-dated december	6OFHZJa
-dated february	RPFW>@R
-dated january	8EM9kGS
-daten	=3EFUcL
-dati	9?O]aKQ
-dato	:[S]6DF
+dated december	7OFHYJa
+dated february	RPFW>@S
+dated january	8DM9kGS
+daten	<3EFUdL
+dati	9?O][KQ
+dato	;ZS]7DF
 datum	Q@LH^8H
 datum :	@RRK^CM
-datum der	:d?DBKB
+datum der	:d?DBKC
 datum januari	?K>LaMZ
-datum splatnosti	a9<4Z=0
+datum splatnosti	a9<4Y=0
 datum vystavení	q<?8%@7
 datum ⏎	K8ATaFN
 dauer	?XD:;;_
 dauerauftrag	Z4C8[?L
-dauert	9ZNCWIO
+dauert	9ZOCVIO
 daughter	WO<RG5W
-daughter funeral	fEL@FID
+daughter funeral	fDL@EIC
 dave	]ITIAI@
 davide	>]E8NSW
 davide ⏎	KYOD;HT
-davon	HSSNYI;
-dawn	U7EHKIf
-day	K^?@:Xa
-day .	DOQ[C<a
-day :	KI8]9XL
+davon	EZSLXG:
+dawn	U7EHJIf
+day	K]?@:Xa
+day .	DOQ[B<a
+day :	KI8]9XM
 day after	U]JB@<K
-day and	UT<K0N[
-day before	[KO;]98
-day feb	ZAHL=ZO
-day february	W[JIEY7
-day for	UH;.XQM
-day is	aXR45JL
-day january	75NI=Ui
+day and	WT;K8NY
+day before	ZKN;^98
+day feb	ZAHL<ZO
+day february	V[JIEY7
+day for	TH;.XQM
+day is	[XR45JL
+day january	75NI=Tj
 day march	LKE@N<]
-day notice	V8JMHNa
-day of	)]0QSM^
+day notice	V8JMGNa
+day nursery	V[MNCK@
+day of	'a0PVM^
 day to	a9kB"MJ
 day will	XYKJ?ET
 day with	8UO=NIW
-day you	Ba;P?=W
+day you	Ba;P>=W
 day your	QeMJFG5
 day ⏎	V;<60Mb
-days	[KaAHJB
-days .	IF_5eSC
-days :	ZWC>FEJ
+days	[KaAIJB
+days .	HF_5eSD
+days :	ZWC>EEJ
 days ahead	eJaA<E;
-days and	OVYY3LB
+days and	RUXX<K@
 days before	G?lCb>-
-days beforehand	=8_KfL8
-days for	NA@HIEa
+days beforehand	<8_KfL8
+days for	MAAHIEa
 days from	eNY93P=
-days in	P]aQ6C0
+days in	QaaQ6C0
 days late	[@AB@DZ
-days later	KX?V^H8
-days left	>nU>2:2
+days later	KX?V^I8
+days left	>nU>292
 days notice	O0fFMFM
-days of	QEZRCb,
+days of	QE[RCb-
 days please	dJNAFLE
-days prior	Y;aGBL>
-days so	f8IB<?[
-days that	Vg=R:B3
+days prior	Y:aGAL>
+days so	f8IB=>[
+days that	Vg=S:B3
 days written	A4XNIMb
-days ¤	NBLTWQ>
-days ⏎	>LTH_ZC
+days ¤	NBLTVQ?
+days ⏎	=LTH_ZC
 dayton	MB]@OCN
 dayton oh	a;TKGMZ
 dazu	;?FWTaN
 daño	8YQb>D<
-dd	QRJY6HQ
+dd	PRJY7HR
 de	HX?KNEd
-de %	ICDDaY@
-de :	>>XLbJK
+de %	JCDDaY?
+de :	@=YLaJJ
 de ;	a8a?<HR
-de a	DO[Z->U
-de aanslag	ACH;gG>
+de a	EN[Z,?V
+de aanslag	ACH;gG?
 de abajo	gJEI@MI
-de abril	J[OEC?U
-de acuerdo	ABXE_L@
-de agosto	RQTMQN?
-de ahorro	?[>Y0CX
+de abril	JaPEC>U
+de acuerdo	@BXE_L@
+de agosto	RQUMQN?
+de ahorro	AY=V+@^
 de al	VaI8C<G
 de algemene	YaNL;J:
-de alquiler	XNG?AI]
+de alquiler	XNG@?J^
+de andere	fD=KQM:
 de ans	X?AEDYV
-de anticipación	NPcH>J6
-de app	UKQSMV1
-de apremio	dGHJCLG
+de anticipación	NPcH=J7
+de apremio	dHHJCLG
 de arrendamiento	?aVKEL9
-de arriendo	AaUIDNA
+de arriendo	BaUIDNA
+de años	MYAE@^F
 de baja	a9O7^J5
-de balie	P[@;T>H
-de barra	aIGMGNK
-de base	7HSNOM[
-de beste	:VWJFLP
+de balie	P[A<T>I
+de barra	bIGMGNJ
+de base	7HSNPM[
+de beste	:VXJFLP
 de betal	eLJF7HJ
-de bewoner	H:CGUZW
-de bien	gD?V5K>
-de bijdrage	aG]E<L>
-de boer	BSNW=FX
-de boete	LDF>aF=
-de bon	W4?a_92
+de bewoner	H:DGUZW
+de bien	gD@V5K>
+de bijdrage	aG]D<L=
+de boer	BSNW=EX
+de boete	MDF=aF=
+de bon	W4?a_93
 de borg	Y]:U>I9
-de bus	IOQ=L<Z
-de c	@JM>[J[
-de cada	R>@[XL;
-de caisse	DbHGEGD
-de caja	1DD>kIN
+de bus	IOQ>L<Z
+de c	@JM>aJ[
+de cada	S>@[XL:
+de caisse	EbHGEGD
+de caja	1EE?lJK
 de caldera	@AaJYKD
-de cargo	6GJX[NT
-de ce	V9ED9d:
-de cette	dGRABLK
-de chf	M?aHRKR
-de cinco	AaCS:EL
-de clas	a=CGCHZ
-de classe	>ABGTJb
-de cliente	hGGC>LG
-de cobertura	=aQIPKG
-de cobranza	eGHIDNG
+de cargo	4GGX^MT
+de ce	V9ED9d9
+de cette	fGR@ALI
+de chf	M?aHRKQ
+de cinco	BaCS9EM
+de clas	a=DGCHZ
+de classe	>ACGTJb
+de cliente	hHGC>LG
+de cobertura	=aQIOKG
+de cobranza	eGHIDMF
 de cobro	[<CSWG6
-de comedor	JWD[PH3
-de compte	N@C8MGa
+de comedor	HXD[PH3
+de compte	N@C9NH_
 de conducir	CcFEEH=
-de contrato	?VNZDLM
+de contrato	:VLZSKL
 de contravention	hHFJFF@
-de contributie	^:9:[D;
-de conveniencia	bZCNBPI
+de contributie	^;9:[D;
+de conveniencia	aZCNCPI
 de corte	eKFFKL=
-de crédito	G@T_ML>
-de cuenta	F2I59Gp
+de crédito	G@T_LL>
+de cuenta	G2I6;Go
 de d	O@KHXLR
 de dag	VTFH7K[
-de de	U/;Z[FT
+de de	U/;ZZFU
 de deceso	<SYLaNI
 de dekk	aOOIBM@
-de denuncia	gCJGCKA
-de derde	aKLOFOJ
-de descuento	aKPJDMI
+de denuncia	gDJGCKB
+de depósito	AJZ_BK9
+de derde	aKLOFOI
+de descuento	aKPJCMI
 de deur	=XHMBMZ
-de deurwaarder	aDCGSM@
+de deurwaarder	aECGSMA
 de deux	OIbT;GN
-de devolución	W<<KCI]
-de diciembre	I@Ja]?K
+de devolución	W<<KCIa
+de diciembre	K@JZ^>J
 de dos	<@gMUOE
-de douze	FYYNFI@
-de décembre	TCHP]>(
-de días	UWNL+PS
-de e	GW9R/=Y
+de douze	FYYNFI?
+de décembre	TCHP]=(
+de días	UWOM*PS
+de e	HV9R/>Z
 de einddatum	;STMXKE
-de electricidad	6IKDcNW
-de emisión	[=GE@M]
-de en	aEUN6GR
-de esa	DdEIFKA
-de ese	M3aJWEA
-de esta	aUFHEO?
-de euro	Sa>?X=-
-de expensa	dEKF:HR
+de electricidad	3HHDfNV
+de emisión	[=HF@M^
+de en	aEUN5FR
+de esa	DdEIFK@
+de ese	N3aJVEA
+de esta	bUFHEN>
+de euro	Ta>?X=-
+de expensa	dDKF9HS
 de factuur	Q<OZQF6
-de febrero	IOR8@[U
-de fil	<SXaAG>
-de fin	GNO_:JP
-de fond	aJGTDH7
+de febrero	JOR8@aT
+de fil	<SYaAG>
+de fin	OMN_7JM
+de fond	cJGTDH3
 de février	OLP=_C9
-de garantie	LcLV?N)
-de garantía	QaCBJT7
-de gas	Z=OF>J_
-de gelegenheid	aKLMGOK
-de gouden	GaBV@I>
-de h	CK96/[j
-de haven	[]9B6@R
-de heer	[a?>EHQ
-de hogar	RaNZ6E4
-de huur	_RPB@GI
+de garantie	LcLV>N)
+de garantía	Oe@BIT4
+de gas	Y=OF=J_
+de gelegenheid	aKLMFOK
+de gouden	FaBV@J>
+de h	BK95/[j
+de haven	[^9B6@R
+de heer	[a?>DHQ
+de hogar	SaNZ6E5
+de huur	_RPB?GJ
 de huurprij	@?bLEMR
-de invierno	9AFC@Dj
+de invierno	9AFD@Dj
 de janvier	aFE4U=I
-de jour	H=YLBVT
-de julio	LHN=PDa
-de junio	EVZJF>M
-de justice	[?C@]H9
+de jour	H=ZLCVT
+de julio	LHO=PD]
+de junio	EVZJE=M
+de justice	[?C@]H8
 de kaart	SSaK@J>
-de kerk	GB:AX[Q
-de kosten	V>B;[BG
-de krant	>^JCWE?
-de l'année	[3G9:WZ
+de kerk	FC;AX[Q
+de kosten	V>C;[BH
+de krant	=^KDWE>
+de l'année	Z3G8:Wa
 de l'enfant	dFHI@HK
 de l'étude	aGF=UHB
-de laatste	1a=<MAc
-de las	Q1e>YGE
+de la	YBOFI@[
+de laatste	1_=<MAc
+de las	P1e>YGF
 de le	JaBY=J>
-de lectura	SYMZ5HN
-de linde	YJ<O:Ca
-de livraison	64Gf74R
-de lo	YKO9;JX
-de location	8bRICJ=
-de looptijd	@T]KCM?
-de lopende	HEbNKOG
-de los	Y;PZCMB
+de lectura	TYMZ5HO
+de linde	YJ<O9Cb
+de livraison	64Hf74S
+de lo	YKO9:JX
+de location	8bRICJ<
+de looptijd	@T]KBM?
+de lopende	HEbNKOF
+de los	Y;P[CMA
 de loyer	7?S@iKD
-de lui	DLaMIN>
+de lui	DLaMIN?
 de luz	BET@;Ld
-de m	ICD4VWU
+de m	JCD4XWS
 de ma	a=HLFKY
-de machtig	XGEEWM?
+de machtig	XGEEVM?
 de mantenimiento	b8]D;J;
-de marzo	PGQ<J4d
-de mayo	NEa=NBW
-de me	fEFQ5E=
-de mese	LL^L?MF
-de mme	C=DVKEa
+de marzo	MFP;I4g
+de mayo	NEa=MBW
+de me	fEFQ6E=
+de mese	LL^L>MF
+de mme	@<DUIDc
 de moin	Q]NKPM>
-de musique	YH^FDL>
-de más	^?KU=WH
+de musique	XH^FDL>
+de más	^?LU=WH
 de naam	bFYK>L>
-de ne	5?UT_KO
-de nieuwe	QQS3Y;@
-de no	S(aKN=V
-de nos	Q?KG@M_
-de nota	M>aQYI8
-de notre	NL>B]JS
-de nous	kPXQ'G/
-de novembre	aL>?HJ;
-de noviembre	aK;LTAE
-de noé	XQYKHI>
-de noël	:PWHXLR
+de ne	6?US_KO
+de nieuwe	QQS3Y;?
+de no	R(aKN=W
+de nos	Q?KF@M_
+de nota	N>[QXI7
+de notre	ML=B]JS
+de nous	kPYQ'G/
+de novembre	aL>?IJ;
+de noviembre	aL;MTAF
+de noé	XRYKHI>
 de nuevo	SYABWE=
 de nuit	OPSO8JV
 de o	a>S@??<
-de obra	WW:5U6N
-de octubre	QJIQ=Ka
-de overeenkomst	CZaHIL<
-de pago	N2HSf>9
-de paie	,AGm.GN
-de paiement	a0@VU?(
-de paix	ZKIMVM@
-de passage	FAB<DPb
+de obra	WW:5U5N
+de octubre	QJIQ<Ka
+de overeenkomst	CZ_HIL<
+de pago	P2HSe>9
+de paie	,AGm.HN
+de paiement	]0@VU?(
+de paix	[KIMVM@
+de passage	EAB<DQb
 de payer	aKLKALG
 de penningmeester	^HWJ?LD
-de pension	,:2fE:[
-de permanencia	?UHUNKV
+de pension	-:3fD;Z
+de permanencia	?THVNKV
 de personn	bEDFBVF
-de piano	bQAEPI;
-de plein	GaKGOJ=
-de plus	=5aO<[P
-de poli	fMBKBMB
-de por	IRMGaJ9
-de preaviso	TS<KZNR
-de premie	WRH@FGQ
-de prij	QVNKYE8
-de printemp	CYZ><CK
-de propietario	W:N;TBU
+de piano	bQAEPI<
+de plein	GaKGNJ=
+de plus	<5aO<aQ
+de poli	fMBKBMC
+de por	HRMGaJ:
+de preaviso	TS<KYMR
+de premie	XRH@FGQ
+de prij	QVNKYE7
+de printemp	BYZ><CL
+de propietario	V;N;TBU
 de prueba	DIT<W]0
 de prélèvement	P>N?ZH@
-de que	hCHFMCA
-de recaudación	aMMMENL
-de rechter	aJIX9L;
-de reconduction	:[HI^J8
-de reken	Z8FTVG1
-de remboursement	JDOU@[F
+de que	gCHFLCB
+de quoi	RAJE@Ha
+de recaudación	aMMMENK
+de rechter	aJIX8L;
+de reconduction	9[HI^J8
+de reken	Y8GTVG1
 de renovación	>GdJCLB
-de rente	<aP><DV
-de reserva	XAH@PFS
-de retard	nKEA7LG
-de retraite	;>Dm6D8
+de rente	9ZL><CZ
+de reserva	X@H@PFS
+de retard	nJEB7IF
+de retraite	;>Em6D8
 de règlement	ZEC<VH?
 de régler	aOOLDNM
-de régularisation	@KLcDNF
-de résiliation	>Ej@VE'
+de régularisation	@KLcDME
+de résiliation	>Ej@UE'
 de rôle	aKLHDKG
-de saint	GSD7]@T
+de saint	GSD7^@T
 de sainte	@VGCUKY
 de salario	7?Hb8DQ
-de salud	C:G?PEh
-de san	[4:VF7V
+de salud	C:G?PEi
+de san	[4:VF7U
 de santé	=U@ERaP
-de se	NFKJ]N@
+de se	MFLJ]N@
 de seguridad	a?@E]NC
-de seguro	4YB:ZbG
-de septiembre	OaNA=GN
+de seguro	4YB:ZbH
+de septiembre	OaNA<GO
 de service	GCNF>V]
 de siempre	RNJT[G.
 de siniestro	@VHaGJA
-de six	>6pJFM;
+de six	>6pJFM:
 de sleutel	>bFJDKP
 de smedt	MSR[=H>
-de socio	XZVJ9L7
-de soin	hUBO0E4
+de socio	XZVJ8L7
+de soin	hUBO0E3
 de sport	DVSMH[>
-de stationnement	J]9:L8R
+de stationnement	J]8:L7R
 de stemvork	?VXMXK=
 de stroom	a[@A6HD
-de su	L1WFb9S
-de suministro	H;[H?H[
+de su	I1WDa9Y
+de suministro	H;[H>Ga
 de séjour	>fJRVC,
 de série	FaSKGHG
-de taxe	eHG=JK9
-de todo	aNKIFNE
+de taxe	dHG=JK9
+de todo	aMKIFNF
 de trabajo	Em8EFJ4
 de transport	BaAEEGK
-de tres	PCaNPNE
-de troi	U@_]@B6
-de tu	<ZRC[T8
+de tres	PCaNONF
+de troi	U@a]@B6
+de tu	<ZRDZT9
 de tweede	]ECGNN?
-de un	aAPMPU7
-de una	IUNY@KL
-de uso	WVJF<MP
-de usted	W:MRTNQ
-de vacacion	P=W>aCJ
+de un	]APNOV7
+de una	IUNY?KL
+de uso	XVJF;MO
+de usted	W:MRTNP
+de vacacion	O=X>aCJ
 de validité	HaHJIJC
 de vehículo	DZWW?EA
-de vencimiento	WZG:JE6
-de vente	REJT?JV
-de verano	D@NJZVU
-de versement	RTR<aJ8
+de vencimiento	WZH:KE6
+de vente	REJT@JU
+de verano	C@OJZVU
+de versement	QTS<aJ8
 de verser	lAFC6H<
 de verzeker	AS[D=KU
 de viaje	;hGE@CB
-de vida	;LMQBE^
+de vida	<LMQAE^
 de villa	LY@?]K>
 de volgende	[5g=9W1
 de vos	S@VNCKU
-de votre	<EVC^NO
+de votre	<EVB]OP
 de vous	8O_>ODT
-de wachtlijst	a;@JTEL
-de website	P>@WPM[
-de week	?LYWSHM
-de wit	MYDZ47N
-de witte	>KVKZJL
-de y	BXE9[RR
-de ¤	Q5XTSZ+
-de ⏎	JVGaN@F
+de wachtlijst	a;AJTEK
+de website	M=?UVLX
+de week	?LYVSHM
+de wit	MXDZ47N
+de witte	=KVKZJK
+de y	AXE:[RR
+de ¤	P5WSVZ,
+de ⏎	KWGZP?D
 dead	Wf;5F:=
-deadline	>#S%a]V
-deadline :	N8L;0W[
-deal	+UAM"v@
-dealer	8ZK@6G[
-dear	N^@TCZF
-dear callum	W7F3eCO
-dear customer	KaO%MZC
-dear declan	^XEC9DJ
-dear dr	9V[h:E=
+deadline	=#S%a]W
+deadline :	M8L;0W[
+deal	+VAL"v@
+dealer	8ZK@6H[
+dear	M^@SEYF
+dear callum	X7F3eCO
+dear customer	K_O%MZC
+dear declan	^WDC9DJ
+dear dr	8V[h:E>
 dear famili	V5@AD@a
-dear friend	]?=5UaA
+dear friend	]?=5TaA
 dear margaret	aFHNRD5
 dear mdm	ETJT9?Z
 dear member	]4SC_;C
-dear miss	+R/_MIa
-dear mr	Jo;MI;K
-dear mrs	C^YaZ03
+dear miss	+R/_LIa
+dear mr	Jo;MH;K
+dear mrs	C^Y]Z03
 dear ms	Da:RR2P
 dear neighbour	X/C87lB
 dear noreen	dN@DCDK
-dear oluwaseun	a@FCGPS
-dear owner	OQO:eF7
+dear oluwaseun	a@FCHPR
+dear owner	ORO:dF7
 dear parent	]>MPV5F
 dear policyholder	U?LUTNH
 dear reader	+TY;ZLG
 dear resident	I;GQDXa
-dear sir	R<UJ8c=
-dear tenant	~BG8+>I
-deb	GH[E_G6
+dear sir	R<UJ8c>
+dear tenant	~BG8*>I
+deb	GH[F_G6
 debe	bCS;CTM
 debe ¤	aEG:;CT
-deberá	b[O<AI4
-debit	(FN"~8:
-debit .	BaE@YN@
+deberá	b[O<AI5
+debit	(FN"~9:
+debit .	@aE@aN?
 debit :	7DL@nI=
 debit card	5]>A:@^
-debit credit	HIH?^OP
+debit credit	PIH?aOM
 debit date	>HNBiN?
-debit for	:FW;]LW
-debit from	>>K?kJ9
+debit for	:FW:]LW
+debit from	>=K>lJ9
 debit is	QCRDYH>
-debit of	j7J=GC<
-debit on	<NL4m@8
-debit order	'<W<wD3
-debit so	MOBD_L4
+debit of	i7J=HC=
+debit on	<NM4m@9
+debit order	'<W<xD3
+debit so	LOBD_L4
 debit the	:US=gL8
 debit ⏎	'O]Uf:7
-debito	aW1-M?H
+debito	cW1-M?G
 debt	~><,F0"
-dec	T-5T^IR
+dec	S-5T^IS
 dec .	O24aZ+V
-dec :	F9J2X;d
+dec :	F9J2X;c
 dec ?	lEK?;<>
 dec and	D7I5fY6
 dec dec	C=AYaAI
 dec is	[EM<ZB7
-dec to	U?C4a5O
-dec ¤	b7?8Z5"
-dec ⏎	GJ:XJYK
-deccan	PWE9?D]
-deceas	K=Kb?EE
-december	U;9^HK^
-december !	N?CP:R[
-december .	^.7iCLH
+dec to	U?C5a5O
+dec ¤	c7@8Z5"
+dec ⏎	GJ:XIYK
+deccan	PWE9?D^
+deceas	J=Kb@EE
+december	T;9^IK^
+december !	N?CQ9Ra
+december .	^.7hFLH
 december :	T%>@_5S
-december ;	h=CR6AA
-december ?	lDJ<9=;
-december and	a'KJKQR
+december ;	h=DR6A@
+december ?	lDJ=8><
+december and	a'KKIQR
 december at	5JMYEOa
 december bij	;E[D=A[
 december december	HEI[7Da
-december en	aICKIOH
-december for	[DII4[V
-december has	BCI?eNU
-december in	S<F7R=_
+december en	aICLIOH
+december for	ZDII4[V
+december has	BCI?eNV
+december in	S<F6R>a
 december is	><DOaG]
-december or	=7Ag<8a
-december so	q.KFH3,
-december t	K<Kc:A;
-december to	@KGbAEX
-december tot	ADHDeHB
+december or	=7Af<8a
+december so	p/KFH3,
+december t	L<Lc:A;
+december to	@KFb@EX
+december tot	ACHDeHB
 december was	3XIeRD<
-december with	FdG0T?D
-december ¤	UG:@N/a
-december ⏎	@RKOHJa
-deceso	9Q]KaNH
+december with	GdG0S?D
+december ¤	VG:@N/a
+december ⏎	?RKPHJa
+deceso	9Q^KaNG
 decid	9TD<WXR
-decide	ZZ;DHIU
+decide	ZZ;DHIV
 decir	FLaEAHI
 decision	6<DaO:d
-deckung	EaA:^C.
-declan	dYNF87G
-declan ⏎	YYVF:JD
+deckung	Ea@:^C.
+declan	dYNE77G
+declan ⏎	YXVF:JD
 declar	QHJW=EP
-declaración	G2UUOBX
-declaración de	@4W@XI]
+declaración	G2UTOBW
+declaración de	?4W@XI]
 declaration	EaKCDJO
 declin	iLG<5V<
-decorrenza	FdWQ5D2
+decorrenza	FcWR5E2
 decorrenza :	=aUKIKB
 decorrenza ⏎	SWHV=J<
 decorso	c[DJAN:
-decreto	ZIGI>MV
-decreto ingiuntivo	dIHL@MG
+decreto	YIGI>MV
+decreto ingiuntivo	dJHLAMG
 deduct	2;SGa>e
-deduct ⏎	EBKHBLc
+deduct ⏎	EBKIBLc
 deductible	@d@aFF6
 deductible ¤	<fB[>M;
 deduction	:1Qba:C
 deduction ⏎	H?FPTFU
-deed	J0B8_<g
+deed	J1B8_<g
 deed ⏎	;:NHAGm
-deel	S9UWO;8
+deel	Q8TVU;5
 default	w=B:5E6
-defaulter	h;J@CK;
-defendant	Y9GJU@Q
+defaulter	h;JACK:
+defendant	X9GJU@Q
 defendant :	V?I?QHV
-definitieve	]GQO=KD
-definitieve bereken	aILJ@KE
-defunto	^TGE?H@
-defunto :	[VIEAH@
-degli	A3N<2An
+definitieve	aHQO=KD
+definitieve bereken	aJLJALE
+defunto	^TGE>H@
+defunto :	[VJEAH@
+degli	A2N=3An
 degree	M>LHHGd
-dei	BH:QQ2g
-dei mille	^KQC8FU
-dein	I8d@]9@
-dein team	QGYFUH?
-deine	AIFTP8b
+dei	CH:QP2h
+dei mille	]KQC8FU
+dei tigli	LCGaSD>
+dein	I7d@]9?
+dein team	QGYFUH>
+deine	AIFUQ8a
 deinen	H<;7Y=c
-deja	GZJF>KY
-dejarlo	=-hLIMU
-deje	QZXD>IB
+deja	HZJF>KY
+dejarlo	>.hLHMU
+deje	PZXD>IB
 dekk	Q[TF:H=
-del	ALC[KGa
-del %	u2U:D@5
-del .	Z+UaC5H
-del :	WXX>LG<
-del al	TM=k1P=
-del ascensor	L:Q<bIE
-del borgo	XO;X7BO
-del campo	aQMJ;I?
-del cliente	7UaTSI:
+del	BLC[JGa
+del %	vCR:A?1
+del .	[+UaC6G
+del :	WXX>MG<
+del al	TM=k0P=
+del ascensor	L:Q<bJF
+del borgo	WO<X7BO
+del campo	aRMJ;I?
+del cliente	8UaTSI:
 del club	TRYKDL@
-del colle	D=Ca?;b
-del condominio	TDD9aE<
+del colle	G@E]@=_
+del condominio	UCD9aE;
 del contratto	P?]KOKE
-del de	G=OG;_a
-del dicembre	AEQOd>J
-del edificio	bFSN;OF
-del febbraio	;OE@9^a
-del gennaio	%GFYjOF
-del litoral	Q_@O3AG
+del de	G=OG:aa
+del dicembre	AEQOc>J
+del edificio	bESN;OF
+del febbraio	<ND>M^[
+del gennaio	%GFYjOG
+del litoral	R^@P4AG
 del marzo	JOZMFM@
 del maule	@CG@^Ia
 del mes	d?IC<LP
-del novembre	aCJY9H>
+del novembre	aBIWMG;
 del periodo	_<WHHMN
-del presente	VeACGJ5
-del puerto	_JTQ3:6
-del río	L;QESHa
-del servicio	W<TF@Ja
-del suo	NcBA2HS
-del sur	B4Kh*9a
-del trimestre	@ICCfMB
+del presente	VeADGJ5
+del puerto	_JUR3;6
+del río	L<QESHa
+del servicio	W<TE@Ja
+del suo	NcBA2HT
+del sur	B3Kh+9a
+del trimestre	@IBCfMB
 del valle	^IV?GIH
-del vencimiento	LBbOJOJ
-del º	XJHDPY7
-del ⏎	AT4^WHE
+del vencimiento	MAcOIOJ
+del º	XJHEPY7
+del ⏎	AS4]WHD
 delacroix	I^TTLG:
-delay	1>GiJa3
-delcourt	A]JF_K=
+delay	1>GiJb3
+delcourt	A^JF_K<
 delen	[5K[C>0
-delen :	oDG98IA
-delen aan	DEId9GD
+delen :	nDG99IA
+delen aan	DEId:GD
 delet	<dA==a5
-delet .	Cf;G@V@
+delet .	Cf:G@V@
 delgado	GRDQcC2
-delight	TIIS9?a
-delight to	WHLU<BU
-delinquent	v4<3164
-delinquent after	q4<:876
+delight	TIIS8?[
+delight to	WHKU<BU
+delinquent	v4<3163
+delinquent after	q4<:875
 delinquent if	aMMEKLK
-deliver	A4SDiTD
+deliver	A4SDiTC
 deliver on	ZBF2Z8a
 deliver to	>9QSaOV
 deliver ⏎	WNGU9X;
-deliveri	?ARJEbJ
-delivery	K?4KVWP
-delivery .	CLB=N>_
+deliveri	?ARKEbI
+delivery	K?4KVWO
+delivery .	CLC=M>a
 delivery note	?DUg9F>
-delivery ⏎	X=?8a9Q
+delivery ⏎	X=?8]9Q
 dell'infanzia	R>=TCE_
-della	QWKGD9Z
-della fattura	mFDB8LF
-della polizza	V=SD;IZ
-della presente	gFNK=ME
-della scadenza	9QaJWK=
+della	RWKGC9Z
+della fattura	lFDB8LF
+della polizza	U=TE;I[
+della presente	kFNJ8MD
+della scadenza	9QaKWK=
 della sua	ZOGNI9V
-delle	76X]L6e
-delle entrate	SGGb8K@
+delle	96X]K6e
+delle entrate	SGGb9K@
 delle parti	N;gMFOF
 dello	]LFDWH8
-delphine	FaNL6BP
+delphine	FaNK6BP
 delphine !	OORN?FX
-delvaux	YYOV8H7
-delvaux ⏎	SQOX@K=
-delà	jc:A6A4
-dem	QBJLN5]
-dem .	Qa@THN@
-dem konto	a32]S<0
+delvaux	YYOV8H8
+delvaux ⏎	SQOY@K=
+delà	jc;A5A3
+dem	PAJNN6^
+dem .	Qb@THN@
+dem konto	a32]S=0
 dem sie	H;bVFMF
 dem uns	aONMCON
-demand	mA@1SS(
+demand	nA@1SS(
 demand ⏎	n=GC<J=
-demanda	Ja?IDNQ
-demande	XW76PMN
-demande de	VX3?HDT
+demanda	Ia?ICNR
+demande	XW76QMO
+demande de	WX2?HDT
 demander	FVQN5CZ
-demander .	@FMT<Ga
+demander .	AFMU<Ga
 demandez	Vb?F=[8
-demandé	6AG7aYZ
-demandé .	2FDDVY]
-demeure	j>;DJSI
-demeure impayée	eDDNGND
-demirel	H]KUBM>
-demirel ⏎	H]KUBM>
-den	OPGKW8Q
+demandé	6AH7aYY
+demandé .	2FEDVYa
+demeure	l>;DJRF
+demeure impayée	fDDNGND
+demirel	G^KUBM>
+demirel ⏎	G^KUBM>
+den	OPGLV9P
 den .	JNXZRC:
-den antrag	4a4BBFY
+den antrag	4a4BCFX
 den beitrag	nHS@3KI
-den betrag	]LRSJ:'
-den eingang	GR@C]M:
-den ferien	MPI>MGY
-den jahresbeitrag	P@=HaG?
-den neuen	:Za@B</
-den platz	MXVIAK;
+den betrag	]KSTJ;&
+den eingang	GR@C]M9
+den ferien	NPI>MGX
+den jahresbeitrag	O@=HaG?
+den neuen	:Za?B</
+den platz	LXVIAK<
 den vertrag	a5UF5FU
-dendermonde	EWTLXN?
+dendermonde	EWTLXN@
 dendermonde ⏎	AWULXN@
-denise	La;1Z7D
-denken	cJYF2JB
-denken sie	ZRZI=L=
-denn	?U^X2CG
-dent	_8@3YIG
-dent .	dAG=LL<
+denise	La;1[7D
+denken	cJZF2JB
+denken sie	[RZI=L=
+denn	?U_W2DF
+dent	]8@3ZIF
+dent .	b@G<OL;
 dentaire	dGG=DJB
-dental	h8D3K3V
-dental ⏎	A9QAXH]
-dentistico	]KWAIE=
+dental	i7D3J3U
+dental ⏎	@9QAYH^
+dentistico	^KWAIE=
 dentistry	fKLI5OQ
-dentro de	a5OSEJN
+dentro de	a5OTEKL
 denuncia	cBaO;H9
-depart	@ILG][:
-departamento	KBKVZG7
-departamento de	PDM?^I@
-department	FS=aHNO
+depart	@JLG][:
+departamento	LBKWZG7
+departamento de	PDM@]I@
+department	FS=aHNN
 department of	G^?b5LH
-departure	29I:P?h
-departure .	;DL?eFJ
-deportivo	aYFCHF>
-deposit	d><u7E0
+department ⏎	@VIEVYI
+departure	29I:Q?h
+departure .	;DL?fFJ
+deportivo	bYECHF>
+deposit	d><u6E0
 deposit advice	;[?ODER
-deposit are	4=Y@@ab
+deposit are	4=Z@@[b
 deposit by	HAEh>;8
 deposit date	8ZHjFK4
-deposit held	@UCX=FT
+deposit held	?UCX=FT
 deposit is	7EFS_a9
-deposit of	_DBB]S/
-deposit on	59KNjC6
-deposit paid	IXDTJ<S
-deposit receiv	uHN?3D9
+deposit of	aDBBaS/
+deposit on	69KNiC6
+deposit paid	IXDTJ<R
+deposit receiv	uHN?3D8
 deposit to	JCKg?C9
-deposit ¤	zE?T0."
+deposit ¤	{E?U/."
 deposit ⏎	b:IR<GV
-deposito	0ZLY1NW
-deposito ⏎	;9R?>@f
+deposito	/YKY2N[
+deposito ⏎	=<SBABe
 depot	B6T8JLg
-dept	[.=a>aE
-dept .	e7BE>[I
+dept	[.=]>aD
+dept .	e7BE>[H
 depto	=cKHQJ3
-depui	DAORHGa
-depui le	G2GOL9i
-depósito	3IZY<>_
-depósito a	7<[>8@h
-der	R:ILE<n
-der .	Q+^OG=X
-der app	9GXF?D^
+depui	BBMRGFc
+depui le	E2COK9l
+depósito	3MXX=>^
+depósito a	7;Z?8@h
+der	R:JLE<n
+der .	Q+^OG=W
+der app	9GXF>D^
 der beitrag	]6D;QCX
-der betrag	Z4MIaB&
-der jahresbeitrag	[>>;_C8
-der kassenwart	[B?@WJ7
-der laufzeit	V=MKS[?
+der betrag	YEMGaA%
+der jahresbeitrag	[>>:aB8
+der kassenwart	aA?@VJ7
+der laufzeit	V=MKR[?
 der letzte	IN[LFM@
-der neue	@JEJFLc
+der neue	@JDJFKc
 der plas	=Z?98d:
 der rechnung	_GDFOK:
 der rest	lFB?@G:
-der rückseite	^NHKIM@
-der stadt	aRZJEK:
-der theke	jU>ABE1
-der unterricht	PQVA=CR
-der verlängerung	F[VGGL>
-der vertrag	8ScC1FQ
+der rückseite	_NHKHM@
+der stadt	aRZJDK;
+der theke	jU>BBE1
+der unterricht	QQWA=CR
+der verlängerung	F[VFGL>
+der vertrag	7RbC5FQ
 der vorstand	_7A?Q?N
-derde	bVJG@LD
-derecho	LD8QBBd
-derecho a	HU@_=MR
+derde	bVJG?LD
+derecho	LD8Q@Cd
+derecho a	HU@_=MQ
 derecho de	fHKM>NH
-dernier	^NU04SK
-dernier avis	lKKLCJ@
+dernier	]NU04SJ
+dernier avis	lKKLCJA
 dernier jour	BIK9N[Q
-dernière	CeN?KCB
-derrama	f:;4Z==
-derrama del	QA@BdH1
-derrama para	lGJB?C<
-dertig	MEdNFO@
-dertig dagen	OFaNGOC
-derzeit	YUSS?L6
-derzeit bis	]>XLGM<
-des	CGCOFDp
-des .	TT=?8I]
-des condition	HIaOJOI
+dernière	CfN?KCB
+derrama	d:<5Y>=
+derrama ascensor	XLKKON@
+derrama del	PA@BdH1
+derrama para	lGJB@C<
+dertig	NEdNEO@
+dertig dagen	OFaNFOC
+derzeit	ZUSR>L5
+derzeit bis	^>XLGM;
+des	CGCOFEo
+des .	ST=?8I]
+des condition	HIaOJOH
 des deux	>ONKaEP
-des eaux	O=DZL@R
-des frai	SEF8U[6
+des eaux	N=DZL@R
+des frai	TEG8U[6
 des fête	;>^HDEU
-des hall	aVA?HDK
-des impôt	WBD;VD>
+des hall	aV@?HDK
+des impôt	WBD;VD?
 des lieux	DaA_CI?
-des mont	a@WFM>8
-des parent	HCQC<Gb
-des rois	EB@A<X_
+des mont	a@VFM>9
+des parent	GCPC<Gc
+des rois	EB@A;X_
 des somm	hMML=OJ
 des tilleul	GT;@2Tg
-des troi	FOXRF>S
-des érabl	RSE?KEX
+des troi	FOXRF=S
+des érabl	RSE?KFX
 descanso	6;UcGEO
-descontará	AGB@hH>
-description	=0L:<Tv
+descontará	AGB@gH?
+description	<0L:<Tw
 description amount	OKN@>N^
 description charg	OGLS[N5
 description charge	_LLK<OS
-descrizione	ZBDX3IT
+descrizione	ZBDX3IS
 descuento	T5RXMZ7
-descuento de	K4Y?K^A
-desde	I[F>9K]
-desde la	[OPE9LX
+descuento de	K4Y?K^@
+desde	I[G>9K]
+desde la	[OQE8LX
 desde las	?jDE:B;
-desde ⏎	<XPBBW;
+desde ⏎	;XPBBW;
 desea	<]TIXJ2
-desert	@WLGWKU
+desert	@WLHWKU
 deshalb	ZdHO4G7
-deshkar	NA<aW5M
+deshkar	NA<[W5M
 deshkar ⏎	<QJXDHU
 deshpande	GHK[XM<
 deshpande ⏎	JIL[UN<
-desidera	M_DAZH9
+desidera	M_EAZH9
 design	O_UHDV7
-desistir	A7WJEY^
+desistir	B7WJDY_
 desk	[mNIH4&
 desk .	?Z?a_@@
-desk by	SUW:3NV
-desk or	IaQK=ME
-desk ⏎	X3=]YM@
+desk by	SUX:2NV
+desk or	IaQJ=ME
+desk ⏎	X3=]YLA
 desmond	DQKSaC<
-despué	OhSO*I9
-despué de	d_FC2I8
+despué	JfSM&HF
+despué de	e_FC1J7
 dessou	bPQH9WC
 dessou .	_YKN@NH
-dessu	MPH[TE6
+dessu	ROF[SE4
 dessu .	VFUKSK@
-destinatario	T6AY1A]
+destinatario	S6AY0A]
 destinatario :	O;C_7ET
-destination	DcIICLA
-destino	:d@<[EA
-destroy	@HHDPHa
-detach	lJJG?N<
-detach and	hKKKEOA
-detail	RPDC6dM
-detail are	cPR=QBB
+destination	CcIICKA
+destino	;d@<[EA
+destroy	@HHDOHa
+detach	lJJG?N;
+detach and	iLKKDO@
+detail	TPDC5dL
+detail are	cOR<RBB
 detail ⏎	HHNAJNa
-detalle	KaIB:H;
-detto	>2lGXE5
-deuda	e8:<WGD
-deuda es	eNJHAMG
-deur	KVRH;FV
-deurwaarder	a@AFQMP
-deutsch	MFW=:@[
-deutschland	<]OFYU<
+detalle	LaIB:I:
+detto	=2lGXE5
+deuda	f8:<VGE
+deuda es	eNJH@MG
+deur	KVRH:FV
+deurwaarder	a@AFPMQ
+deutsch	LFW>:@Z
+deutschland	<^OFYU;
 deux ans	F]EW1QO
 deux fois	R>CSIA[
-deux jour	C;^K^NF
+deux jour	C;_K^NE
 deux rive	ADJBbKV
-deuxième	B2]cFW)
+deuxième	A2]cFV*
 devant	J<JQ9Gc
-deve	CERaGNK
-deve fare	98SF^XM
-devengado	<<RZ=FT
-devengado ⏎	>AIY=FU
-devez	V<O7UFT
-devi	16,FT~#
+deve	CESaFNL
+deve fare	98SF^YM
+devengado	:MM[<FR
+devengado ⏎	>@JZ=FT
+devez	V<P7UFS
+devi	16,FS~#
+devi d	?EGECd?
 devi fare	?7B]aX@
-devi ⏎	44?=;o7
-devic	KXa:EL5
-devic ⏎	KHbGL6>
-device	SOZPI;P
+devi ⏎	54?=<o7
+devic	KXa:FL5
+devic ⏎	KHbGL6=
+device	SOZPJ;O
 devient	H=gFD?E
-devo	V[FEMH;
-devolucion	9>TTdI=
-devolución	C28k=:Q
-devolución de	.DCnN?9
-devolución ¤	fLACHNK
+devo	V[GEMH;
+devolucion	8>TTdI=
+devolución	C28k=:P
+devolución de	.DCnM@8
+devolución ¤	fLACGNK
 devolvemo	4CJj>PA
 devolver	*6W]A=^
 devolveremo	4XHj?H;
 devon	IOW]?I=
-devuelta	cC;H2Fa
-devuelto	k4BB;D[
-devuelto .	XFD?ILa
+devuelta	cC;H1Fa
+devuelto	l4BB;D[
+devuelto .	YFD?ILa
 devuelto el	jD>HGME
-devuelto por	iIHA9MI
-deze	_??@:dV
-deze brief	U;<BWJa
-deze factuur	NDEE_J=
+devuelto por	iJHA9MJ
+deze	_?@A9eV
+deze brief	U;<CWJa
+deze factuur	NDFE_J=
 deze nota	eIET;NK
-dezember .	IDTiCB,
-dezember :	H5]4d>8
+dezelfde	X;OAFFa
+dezember .	ICUiCB,
+dezember :	H5]3d>9
 dezember bei	S9O[8FP
 dezember war	GaDNKOG
-dezember ¤	f<DP*AA
-dezember ⏎	@aL@_6H
-dhr	9FZaF>S
-dhr .	<IacM@B
-di	Q^=OH4Y
-di .	7R799ab
-di almeno	?Q]NINH
+dezember ¤	e<DP+BA
+dezember ⏎	@aK@_6H
+dhr	9FYaK>R
+dhr .	<HacR@A
+di	P_=OH4Y
+di .	6R899ab
+di almeno	>Q]NINH
 di anno	Z=_MBND
 di anticipo	I<lLCMG
-di aver	<aDDZKE
+di aver	<aDEZKE
 di bonifica	eGLE@JD
-di borgo	KRVD<JW
-di cortesia	bIGQ8HG
+di borgo	LRVE=JV
+di cortesia	bIGQ8HH
 di credito	-=@lQF:
 di dicembre	LRF6X@L
 di disdetta	;aUJBM9
 di due	JUcMEO:
-di emissione	aFKMJOK
-di euro	a^=VE9'
-di fr	JLbJHM:
-di garanzia	Cn>=5@4
-di gennaio	:K9U_?S
+di emissione	aFLMJOK
+di euro	a^=VD9'
+di fr	JKbJHM:
+di garanzia	Dm>=5@5
+di gennaio	9K9U_?S
 di giorni	@EhXKL;
-di manutenzione	BMfJGJ?
+di manutenzione	CMfJGJ?
 di mesi	QTUD4HR
-di musica	<CYD]FP
-di noleggio	D=ZGEJZ
+di musica	<CYEaFP
+di noleggio	D=ZGFJZ
 di non	J<]WUND
-di pagamento	]9?8ZF:
-di pagare	aDUCSK=
-di ritardo	_BH]5E>
+di pagamento	a:?8ZF;
+di pagare	[DUCSK=
+di ritardo	aBHa4F=
 di saldare	bLMFBMI
 di san	Q<@BRB]
-di scadenza	PaJEGK>
+di scadenza	PaJFFK>
 di sicurezza	<S^LWL?
 di spese	dIUC@NA
 di tre	HUJaCI>
 di treviso	YDSDTL?
-di versamento	Z=[EOIA
+di versamento	Y=[EOIA
 di via	G^O>5ER
-di ¤	UJEPSX-
-dia	Y>;_1CL
+di ¤	VJEQRX-
+dia	Y>;_0CL
 diagnosi	EBONGNe
 dial	<R?]5<T
-dial to	CI?^;:X
+dial to	CH?^;:X
 diallo	BS=d.>W
 diallo ⏎	RaAS7E;
 diary	IGQAa<K
-diary ⏎	>[RJHIX
+diary ⏎	>[RJGIX
 dic	kA1T@8F
 dic ¤	RCL=XIE
 dic ⏎	]M8JFBT
-dica	0WWB=?O
+dica	/WXB=?O
 dice	NGc@NP*
-dice nada	LPaC?A5
-dicembre	XH;EX9W
-dicembre .	V=LOZDJ
-dicembre :	k+<;3A^
+dice nada	LPaC?A4
+dicembre	YH;EW9W
+dicembre .	X=KOYDI
+dicembre :	j+<<3A_
 dicembre e	S[D;MJV
-dicembre non	aBDFRLE
+dicembre non	aADFRLE
 dicembre ⏎	<_BW[CD
-dich	^3]85=Z
-dichiarazione	M@CU]J;
-dicho	VOSRFM@
-dicht	>4=6:4s
+dich	a3a75;Y
+dichiarazione	L@CU]J;
+dicho	VPSRFM@
+dicht	@5<7:4r
 diciamo	?[LJLXE
-diciembre	[;AVS<R
-diciembre .	bIK3CBY
-diciembre al	N?ROSHT
-diciembre se	?BZ>^GO
-diciembre y	D8>caFI
-diciembre ya	WB=CUKT
-diciembre ¤	dHS?CI<
-diciembre ⏎	L<?OM:a
+diciembre	a:AUT;R
+diciembre .	eHJ3@AX
+diciembre al	M?ROSHU
+diciembre se	?BZ?^GO
+diciembre y	C8>daFI
+diciembre ya	XB=CTKT
+diciembre ¤	dHS@DI<
+diciembre ⏎	L;?PM:a
 did	XINUM?L
-did not	nO?B8F?
+did not	nO?B9F?
 did you	C7Oa8O[
-didn't	e>S[&7T
-die	DN?R_DV
+didn't	e>S[&7U
+die	DN?RaDU
 die abrechnung	bJGO<LA
 die beiträge	H<eLVM5
-die belege	RA=QEG[
-die beträge	GII>cLD
-die erste	^CVU?IB
-die euro	V:W[SF7
-die forderung	]CB9NES
+die belege	OA<WCFY
+die beträge	FII>cLD
+die erste	^CVU>IB
+die euro	V:W[TF7
+die forderung	^CB8NES
 die frist	VA@RZLB
-die garage	[@VCaC3
-die gebühr	V>M2R]F
-die hauptversammlung	GDJZUI?
-die karte	EZ;:X=Q
-die kaution	O?Q^?ME
-die kündigung	c?PGOIE
-die letzte	@a>EZJQ
-die lieferung	Y<<;Hb?
-die mahnung	:JIGiND
-die miete	U2R?^IL
+die garage	Z@VDaD3
+die gebühr	U>M2R^F
+die hauptversammlung	GDJZUI@
+die karte	DZ;:X=Q
+die kaution	P?Q]@ME
+die kündigung	d?PGNIE
+die letzte	@]=EZIP
+die lieferung	X<<;Jb?
+die mahnung	:JIHiND
+die miete	U2R?^IK
 die mitgliedschaft	;9iIUI:
-die nebenkosten	UH9]HJL
+die nebenkosten	UI9]HJL
 die neue	<1YCbV@
-die nächste	=IaVJFL
-die rechnung	99Y5aBa
-die sache	bIIHJNI
+die nächste	>IaVIFL
+die rechnung	:9Y5aBa
+die sache	eIIHGNG
+die schlichtungsstelle	HG9LeOI
 die sie	^NMS>F6
 die tijd	C_UJDI:
-die u	J?@SbL@
+die u	K??SaL?
 die uhr	BURJYK9
 die van	e=SDIJ?
 die verlängerung	<OaLHFC
-die warteliste	AaQMEN:
+die warteliste	AaQMFN:
 die wir	<WIHaMF
-die wohnung	9SCaIBX
-die zahlung	UZIM?OJ
-die ¤	c3LLPF:
-die überweisung	IAEf6F<
-dieci	OP:V^ED
-dieci anni	I[AaQH9
-dieci giorni	[HEH=MY
+die wohnung	:TDaICX
+die zahlung	UZIM@OJ
+die ¤	b3LLPF:
+die überweisung	HAEg6F<
+dieci	PO:V]ED
+dieci anni	H[AaPH9
+dieci giorni	]GDH<MW
 died	R<GKGYS
-diefstal	OTaI?K=
-dienst	=^H[E7T
-dienstag	NKG4EP_
-dienstag .	R-E;<Tb
-dient	KTU7GZN
+diefstal	PTaI?K=
+dienst	<^H[E7T
+dienstag	MKG3FP_
+dienstag .	R-E;<Tc
+dient	LSU7FZO
 dierenkliniek	dHPA=HB
-dies	W]H4Ja1
-dies schreiben	g7HCOII
-diese	G>GQU9Z
+dies	W]H3Ja1
+dies schreiben	h7HCOII
+diese	D>GQW9Z
 diese rechnung	JHDEaNE
-diesem	Ed@TSJ5
+diesem	Dd@TSJ5
 diesem schreiben	aTON@OL
-diesem tag	EaKH>FA
-diesen	GFAN_X3
-diesen bescheid	RGEXVK>
-dieser	V1NKB]P
-diesmal	NT;UaA2
-diez	GY<RYHO
-difetto	hCLH>KB
-difference	^4G^=;:
+diesem tag	EaKG>FA
+diesen	ERAL^W2
+diesen bescheid	SFEWVK>
+dieser	U0NKC]Q
+diesmal	LT;V]B2
+diez	FY<RXHP
+difetto	gCLH>KB
+difference	^4F^=;:
 difference ¤	NFF_EC:
-difficile	QF>L^K?
+difficile	PF>L_K?
 difficult	TDIGH_=
-diffida	aEHFPLB
+diffida	bEHFPLB
 diffida ad	cJGJFNJ
-diga	B=dAEAL
+diga	A=dAEAL
 digital	EZIE1ZV
-digitale	TT@;ZH9
-dimanche	A<W8/_a
-dimanche janvier	B;R=8Ya
+digitale	STA;ZH9
+dimanche	@<W8/_a
+dimanche janvier	B:R<8Ya
 dinero	Z::h*I9
-dinner	4Z7I@aX
+dinner	3Z7I@aX
 dinosaur	FTB96@g
-dinsdag	MFOT=KU
-dinsdag januari	N4NBM@c
+dinsdag	MGPT<KU
+dinsdag januari	M4NBM@c
 dios	AS?O[DT
-dipendente	<CIU@Ia
-diploma	T[FL9=L
-dir	G,WhG=?
+dipendente	<CIT@Ia
+diploma	T[EL9=L
+dir	G,XhG=?
 dire	OZa82>)
-dirección	]Z3PG@P
-dirección de	^W=BUIB
-direct	0=RI~=A
-direct debit	8FU0{A;
-direct deposit	4CKr7E@
+dirección	]Z3PF@P
+dirección de	]W=BUIB
+direct	0=RI~=@
+direct debit	8FT0|A;
+direct deposit	3CKr7F?
 direct ⏎	9<G^@Jb
-directie	R=[KXM>
-direction	SDHPB@[
-direction des	bJKO9G;
-directiva	C>TMSNV
+directie	R=[KXM?
+direction des	bJKO9G<
+directiva	C?TMTNV
 directly	;FNa^C>
 director	BFQVM=a
 director ⏎	NOU?ZG?
-direkt	<@J9kG;
-diretto	O;A?^IC
+directrice	FNHBaHQ
+direkt	<@K9lG;
+diretto	P;A?^IC
 direzione	O:P_<IL
-diritto	U0McJC4
+diritto	U1McJC5
 dirk	E?XKSMZ
-disabl	>bBaDC1
+disabl	>cBaDC1
 disagree	Q<EI?Ba
 disappear	>H@=/Yb
 disattiva	>-rDB;>
@@ -6185,1906 +6242,1932 @@ discharg	V8G7]BS
 discharge	X,?U1>d
 disclosure	8WW_=IL
 disconnect	P[P>]<4
-disconnection	oFIB3C9
-disconnection notice	hKMF:H?
-discount	O_JILQ7
-discount ¤	NBKC^J>
-disdetta	SEc;??M
+disconnection	oFIB3D:
+disconnection notice	hKMF:H@
+discount	O_JILP7
+discount ¤	MCKC^K?
+disdetta	SFc;??N
 disdetta .	Wa3C_H5
 disdetta :	<HbL;LA
-disdetta a	DAhOKPH
+disdetta a	CAhOJPH
 disdetta con	Q;HOJN]
 disdetta da	G;gNINI
-disdetta del	X]?B0K]
+disdetta del	W^?B0K]
 disdetta entro	9=nH:JB
 disdetta giorni	IHiPMM?
 disdetta è	?67EnMA
 disdetto	[@SM@LA
 dish	T=aIJAS
-dishwasher	=_H?H^6
-display	AcJEVHB
-dispone	S@TJCKX
-dispone de	M@UKGLY
-disponibile	<M[]TF>
+dishwasher	=_H?G^6
+display	@cJEVHB
+dispone	S@TJBKY
+dispone de	L@UKFLY
+disponibile	<M[]TF=
 disponible	LHUW@Z6
-disposez	aJSE=LK
-disposizione	=YJN<DY
-dispute	[O@EZI;
+disposez	aJSE=LJ
+disposizione	=YJN<DX
+dispute	ZO@EZI;
 disregard	.6G4uDJ
 disregard the	2FMCpK8
-distacco	_?aC:LE
-distinti	VHRD[K4
-distinti saluti	VHRD[K4
-distribuidora	F@<ZEKa
-distribution	J>ZQJJU
+distacco	_?aC:LF
+distinti	UHRD[K4
+distinti saluti	UHRD[K4
+distribuidora	F?<ZDKa
+distribution	I>ZQJJU
 district	NEPJF8a
-district ⏎	[9BK8CV
-distrital	^JEDNI=
-distrital de	^JEDNI=
-dit	]NIMKE>
+district ⏎	a9BK8DU
+distrital	^JEDMJ=
+distrital de	^JEDMJ=
+dit	]NIMKE=
 dit bedrag	bT;S<BE
 dit graag	jIK>9LD
-dit is	Q:C?UIT
-dit jaar	BMLd5IP
-dite	-6hLIS]
+dit is	Q:C?VIT
+dit jaar	BMLd4IP
+dite	,6hLIS]
 dite le	BJ]VSF=
-ditta	M>JG@Jb
-diventa	;>dCDAU
+ditta	L?KG@Jb
+diventa	;>dCEAU
 diversion	A@HHFGe
-dividend	(0Rw/=N
+dividend	'0Rw/=N
 dividend of	6>ZgBJG
 dividend ⏎	BBKaEG@
 division	B[TB@H[
-dix ans	L?XYVH>
-dix jour	M[EH:UR
+dix ans	L@YYVG>
+dix jour	M[FH;UQ
 dk	[Y>KHKE
-dl	3RD?8Df
-dl ⏎	=9FC<Fj
+dl	3RD?7Df
+dl ⏎	=9FC;Fj
 dlamini	W;XPVEI
 dlamini ⏎	[DaJ]H3
-dni	/[BQ.=^
-dni .	?QPCBH^
-do	LBU/hHP
-do .	E+UG[;b
-do :	X=^;TD;
-do a	?:XPYLQ
-do anyth	;0GV]B_
-do it	[]H6NNA
-do not	(6O=udQ
+dni	.aBP.<^
+dni .	>RPCAH^
+do	KBU0jHP
+do .	C*UG];b
+do :	X=^<TD;
+do a	?:WPYLQ
+do anyth	;0GVaB_
+do bis	XVHWDK;
+do it	a]H6MN@
+do not	(6P=udQ
 do noth	#cfLK6@
-do so	aOYI-M8
-do that	A[Y]=E3
-do the	GaM<M6T
-do uhr	HNZLWM<
+do so	aOYH-M8
+do that	@[Y]=E4
+do the	GaM<L6T
+do uhr	INZLVM<
 do you	SFLC@E^
-do zapłaty	m<>44;5
-do ⏎	N;<7e<:
-dob	FD<2M@k
+do zapłaty	m<>34;5
+do ⏎	O;=7e<:
+dob	FD;2M@l
 dob :	?EJHEKe
 dob ⏎	LJA6QA_
-doble	SEG@NIX
+doble	REG@NIX
 doc	VKH?YBC
-doce	?MeW;L<
+doce	?MeW:L<
 doce mese	<6lYFNB
-doch	IbY9NB7
+doch	IbY:NC7
 dock	KDMOU;[
-doctor	=W:EH6e
-doctor's	D^KA?JT
-document	K07FW3l
-document .	;>@:IIi
-documento	8Y<B[/^
-documento di	:9X[7AY
+doctor	=W:EI6e
+doctor's	D^KA?JU
+document	K67FV3k
+document .	;=@:IIi
+documento	8[<BZ/a
+documento di	:9X[7AZ
 dodici	M^ZI>@6
 dodici mesi	M^ZI>@6
-doe	G?e?V=@
+doe	G?e?V=?
 doe dat	B;hJ@KE
-doe je	GLYCY@<
-doen	2DHRf=W
-doen .	(==[_Ba
+doe je	GLYCY@;
+doen	1DGQf=Y
+doen .	(=<Z_Ab
 doen we	PS>AWHR
 does	XaHY7AB
-does not	EaF^CAI
-doesn't	Y<FNR5[
+does not	EaF^BAJ
+doesn't	Y<FNR5a
 doesn't suit	@=VICEe
-doet	QFc>B?L
-doet u	SGa@7BJ
+doet	PFd>B@K
+doet u	SGa@7BK
 dog	PW93TTJ
 dog :	<PLJ[J@
 dog licence	VQ<IZB8
 dogs	KVI<Oa@
-doing	:BYAaNV
+doing	:CYAaNV
 dois	UGFW8?F
-doit	SD^=FYB
-doit nous	a4fC6P2
+doit	SD^<FYB
+doit nous	a4fC5P1
 doit être	Q5SGJ]O
-doivent	[GD>P[;
+doivent	[GD>P[:
 dollar	1O>2Kl<
 dolor	ISP?RGW
-dom	?:TDEBe
+dom	?:TDDBe
 domain	NYI=OUA
-domain name	DTXI>^8
-domanda	L^5;8A^
-domenica	OAW5?VW
+domain name	DUXI>^8
+domanda	K^5;8A^
+domenica	NAW5?VW
 domenica gennaio	RIV:EYH
 domestic	YhIB;H1
-domestica	AAD@aIW
-domicile	>TR[JAO
-domicile ⏎	7?ZbMJN
-domiciliación	V6X>WH:
-domiciliación bancaria	:?aCfJ=
-domiciliado	:aB8jD4
-domiciliado en	2]HFcHF
+domestica	E@C?aIV
+domicile	>TS[JAO
+domicile ⏎	7?ZbMJM
+domiciliación	U6W>XH9
+domiciliación bancaria	=@]DcJ>
+domiciliado	:aB8jE4
+domiciliado en	3]HFbHF
 domiciliation	T:V9VH=
 domiciliazione	SBJ@VHH
-domicilio	PaTU5GC
-domiciliër	DE^<RFU
-domingo	(Uc<6SO
-domingo de	8TVF=>Z
-dominio	W@cC1GL
-don	dMF@CKO
+domicilio	PaTU5HC
+domiciliër	DF^<RFU
+domingo	(Uc=6SN
+domingo de	7TVF=>Z
+dominio	V@cC2GL
+don	aTE<JJL
 don't	GM^VK/S
-don't .	R@[MFOY
+don't .	R@[MFNY
 don't be	[?VF>KU
-don't have	M?S^TLD
+don't have	M?S_SLD
 don't hear	?RaAA?S
 don't let	6XEY;NQ
 don't make	[=[CCER
 don't need	;1FZe;S
-don't pay	GV@:ORX
+don't pay	FV@:PRX
 don't reply	L>aOSF:
-don't want	@.]DOJa
-donateur	4>D@kFQ
-donation	36F:T:j
-donc	EM*Lq:L
-donc pas	9O;FdJT
-donderdag	T.T9A:f
+don't want	@.]COJa
+donateur	4>CAkFQ
+donati	MTB?]H:
+donati ⏎	DYKDaL>
+donation	36F;S:j
+donc	GM)Lq:K
+donc pas	9O<FdJT
+donderdag	S/T9@:f
 donderdag januari	55NARCh
-done	TY/DY/M
-done !	N4BaZ;;
+done	TY0DX/M
+done !	N4BaZ;<
 done .	QI<9_=P
-done on	4q=;T?/
+done on	5q=<S?/
 done ⏎	h=G==CT
 donne	<^BB[CR
-donner	X[R=5E7
-donné	BJmDLG9
-donné par	EDbMMNB
+donner	X[S=5E6
+donnerstag	>GUCQH[
+donné	BImDLG8
+donné par	EDbMMNA
 dont	e3JOYI/
-door	I/aEL]]
-door .	FEa:AcN
+door	I/aDL]]
+door .	GEa:AcN
 door :	_:;;T4U
-door de	F5FaNET
+door de	F5FaNES
 door on	I:GZ=XU
 door open	=EEI9Qf
 door tot	J7kH>B7
-door uw	fJHECJI
+door uw	fJHEBJI
 door voor	@IfKIE>
-door ⏎	;FK1_OZ
-doorgaan	S[QNEL?
-doorlopende	IXLCZ@9
+door ⏎	;FK0_OZ
+doorgaan	T[QNDL?
+doorlopende	HXLCZ@9
 doos	E8Ua<WD
-dopo	PVX>N7F
-dopo il	CIaJTKC
-dopo non	?aOLDEB
-doreen	]<Z^@I9
-dorpsstraat	9A7A8Za
-dort	C3FS_UP
-dos	c=OBMU@
-dos .	cPPI<G@
-dos años	M<VFTIX
-dos días	I>YMHMY
+dopo	RVX?M7E
+dopo il	CIaJSKC
+dopo non	?aOLCEA
+doreen	]=Z^@I9
+dorpsstraat	:A7A8Za
+dort	C3FT_UP
+dos	a=OBOUB
+dos .	aPPF;EM
+dos años	F;TFaIW
+dos días	H>YMHMY
 dos mese	[*TEWVB
-dos vece	P>CZPH?
+dos vece	Q>CZOH?
 dose	@8>85=u
-dossier	F>2F_YV
-dossier .	N>?>YEV
+dossier	E>2F_YV
+dossier .	M>?=YEW
 dossier :	KGE9aB?
 dossier ⏎	LIK^TD1
 dot	THWZ>C7
-dott	^]P<?A=
+dott	^]P<>A=
 dott .	PXXIBL?
 dott ssa	^YH=CBD
-double	E9KIScF
+double	E9KIScE
 douze mois	D^ULAS5
-dove	HLOCa@F
-dovrà	_WNHEK@
-dovuta	cFXD;M=
+dove	GMOCa?F
+dovrà	aWNHEK@
+dovuta	cGXD;M=
 dovuto	H/LKeNJ
 dovuto .	;9AGdIV
-down	aYI"NN<
-down .	Ji:<WK*
-down and	ZaPC<E7
+down	aXH"PN;
+down .	Ji:<VK+
+down and	ZaPC;E7
 down for	V?c;O7Q
 download	9Z[E9UC
-doy	MV<@GD_
-doyle	>[OJJPT
+doy	MV<AHD_
+doyle	>[OIJPT
 dozen	).WLQhF
-doña	9@2*RVk
-dpto	SV>ZHF;
-dpto .	SV>ZHF;
+doña	9@2*SVk
+dpto	SV>YGF:
+dpto .	SV>YGF:
 dr	UEDU71e
-dr .	XMKV24X
-dra	aQNDLF=
-dra .	aQNDLF=
-drachten	QORK=KX
+dr .	XMKV35X
+dr ⏎	EaLLOLJ
+dra	aRNELG>
+dra .	aRNELG>
+drachten	QORK<KX
 draft	O3JMZ7Q
-drain	VCI9E>b
+drain	VCI8E>b
 drama	a;_DKC6
-dran	Z[J>NG8
-drauf	aZFI:K9
+dran	[ZJ>MG8
+drauf	aZFI;K9
 draw	DF8h.h,
 draw is	YWIVCA:
 draw ⏎	O<F]@a;
 drawing	?QUG]?A
-drawn	g.ZU)a)
-drei	S>aQFQ:
-drei jahre	ZLSXVJ0
+drawn	g.[U)a)
+drei	R>aQFQ:
+drei jahre	ZLSXVJ1
 drei monate	T=WDUFE
-drei monaten	SIYV?LF
+drei monaten	RHYV?LG
 drei raten	dLKFEKM
 drei tage	?UOLJLY
-drei teilen	XBBZ8E7
+drei teilen	WBBZ8E8
 dres	R;;?S4c
-drie	H]VHHO?
-drie jaar	HcOJQK9
+drie	I]VGGO?
+drie jaar	HcOJQK:
 drie keer	aDH;QIE
-drie maanden	K]N<@BP
+drie maanden	KaN<@BP
 drill	=aK?>ZQ
-drink	HMES2aK
-dritte	aCP@AMX
-driv	2w0G=P6
-driv licence	Br<EEB-
+drink	IMES2bJ
+driv	2w0G=P7
+driv licence	Br<EDB.
 drive	CUN@9SY
-driver	PG8^N7P
+driver	PF8^O7P
 driver :	_EG]6?M
 driver's	@nEIBE7
-droit .	?EJY]LF
-droit de	ITaHRM?
-droit à	OMO?OCX
+droit .	?EJYaLF
+droit de	ITaHRL?
+droit à	PMO?NCX
 drop	[B?ST#Z
 drop in	]LFA;DU
 drop it	eBQI:=M
-drop off	HW>>[9U
+drop off	HW>?[9U
 dropp	a1C9_:G
 drukkerij	E<O<]CV
 drum	B2e]T5S
-ds	9;LCNFf
-dt	e4A7J=I
+ds	9<LCNFf
+dt	f4A7J=I
 dt .	a<F?TB;
-du	ASACaGY
+du	ASACaHX
 du .	NAGaLH:
-du :	S>^O8LV
-du au	HGLP1Za
+du :	R>^P9LU
+du au	HHLQ1[_
+du avril	FTGM_M@
 du bail	?^SKBLA
-du bist	;?SIdKB
+du bist	;?SHdKB
 du bois	X;FQS@L
 du code	N=_NWN?
-du contrat	DG_KUI6
-du décembre	R:GKY;Q
+du contrat	DG_KTI6
+du décembre	Q:GKZ:Q
 du e	ZZSH@LD
-du er	CaQCIHN
-du février	M[X;SN8
+du four	YTDG=RQ
+du février	M[X<RN8
 du garage	MMaDBHL
 du haut	I@ZW9ES
 du janvier	.*B*k[d
-du jour	D=YLKJa
-du littoral	C?6YWU[
+du jour	I=YKJIZ
+du littoral	B>6YWU[
 du locataire	DOcNJNF
-du lundi	=KYTSIS
+du lundi	?KYTSIS
 du mars	OSPOYO>
 du mois	T=T;ZLS
-du moulin	^DERF9H
-du novembre	LBPZWF7
+du moulin	^CERF9I
+du novembre	MBPZVF7
 du parc	M=K9aBO
 du ponant	HZJY5ES
 du pont	ODD9_MG
-du port	N[:C6B_
-du premier	W<<B[HU
-du rhône	6@X^<IZ
-du service	3XWBbE;
-du val	SR>ZD@R
-du vallon	VBM?ZHJ
+du port	P[:E7Ea
+du premier	W<=BaHT
+du rhône	5@X^;IZ
+du service	3XWBbE:
+du val	RR>ZD?R
+du vallon	VBM?YHK
 du vieux	ZT[B:D;
-du ¤	gLGG>H=
-du ⏎	G[+aSF8
-duarte	J[JZBF@
+du ¤	gLGH>H=
+du ⏎	F[+aSF8
 dublin	A^VL6BS
-due	L>AKE4|
-due .	[IY0B9S
+due	L>AKE4}
+due .	[IZ0B9R
 due :	>e<d"3]
 due after	iINH@IH
 due amount	bEJY=F9
-due april	bAA0:;[
+due april	bAA1:;[
 due around	>9KK?Cg
 due at	Q;G6WXH
 due back	76AK5:n
-due by	Hb:A_74
+due by	Hb:@_74
 due date	o7EGLC7
 due dec	NJL@[E@
-due december	E=HL]HT
-due dt	hBH<:D<
+due december	E=HK]HT
+due dt	iBH<9D<
 due feb	75;3G2k
-due february	V5O%L2X
+due february	V5O%L2W
 due for	%m2TZR@
 due giorni	B<XH@VY
-due in	:2;c//h
-due jan	=5C#u=G
-due january	cC="R6A
-due march	aP8)=2[
+due in	92;c0/h
+due jan	=5C#v=G
+due january	dC="R6A
+due march	aP8)=2Z
 due may	a8IAUFL
-due mesi	IKaDWB3
+due mesi	IK]DVC3
 due on	r7BW4:I
 due september	f@KD7LY
-due to	,D?v"3[
-due volte	@XFeII3
-due within	?KL6Vh7
+due to	+D?w"3[
+due volte	@XFeII2
+due within	@KL6Vh6
 due ¤	rDIM1=I
 due ⏎	X7:"^,a
 dues	K%J*n4G
 duluth	L6VP=Aa
 dunmore	H[INV9H
-dunmore ⏎	?UL=jG5
+dunmore ⏎	?VL=jG5
 duplicado	CROYWJ7
 duplicata	ONM?[A<
-duración	=hR>=BH
-duración .	?MLJHM]
-duración :	IBbNFOI
+dura	OLW@VEH
+duración	>gS><BG
+duración .	?MLJGM]
+duración :	HBbNFOJ
 duración del	EfCFIJ8
-durante	R;aM[G;
+durante	R:aM[G;
 durante seis	?SKJ]MB
-durante un	W<YRPL@
+durante un	X<YRPL@
 durata	;YcF@[8
 durata di	OYMF7LU
 durata mesi	D;WH?aC
-duration	Ka[LJI:
+duration	K][LJI:
 durban	RXGAXD;
-durch	NOWJSU7
-during	KBaTI<O
+durch	NNWJSU8
+during	JBaTI<O
 during the	SIVN5AW
-durée	4hSC<DM
-dus	KJ2Dj<Y
-dus niet	0ME<mKU
-duty	ZKN8LLM
-duty ¤	W9X@VJC
-duurt	N^AK8EW
+durée	3hTC<DL
+dus	KK2Ej<Y
+dus niet	/ME<mKU
+duty	ZKN8LLL
+duty ¤	W9X?VJC
+duurder	Z=IBBXU
+duurt	N^AK7EW
 dw	CWKL^C@
-dwangbevel	iGFG<ME
+dwangbevel	iGFG;ME
 dwell	6qCD?J9
 dwell ¤	EaMJINE
-dylan	HITLTY;
-dès	[BG5CZT
-dès h	LFIEdL8
-dès le	CGLA.Za
-débit	J+F"m<J
-débit crédit	BFMBKMa
-débito	+[d5g=/
-débito automático	A;PCeG@
-débité	=<Y?i<.
-début	8bS<.>Y
+dylan	HITLSZ;
+dès	[BG5CZS
+dès h	LGIFdL8
+dès le	BGLA.Za
+débit	J+B"m<P
+débit crédit	HFK@KLa
+débito	+Zd6g=.
+débito automático	A:PCeG@
+débité	=<Z>j<-
+début	8bS<.>Z
 début de	AOYB:D[
-décembre	XE9YMIL
-décembre .	OU>aA7S
-décembre :	Y@EUGDC
-décembre au	FPeTKL7
+décembre	YD:YMIL
+décembre .	OU?a@6S
+décembre :	[@ETEDC
+décembre au	FPeTLL7
 décembre nous	>HFY[LU
 décembre ¤	QIKLWB1
-décembre ⏎	NaNBL>T
-déchet	dFIF@GR
-décision	RP;XFLU
-déclaration	B=QI<Hc
-décompte	A9Ia_B8
-décompte de	Q@CYPD@
-découverte	EYaHHD;
+décembre ⏎	OaNBM>T
+déchet	dFJF@HQ
+décision	QP<XFLU
+déclaration	B=QI<Gc
+décompte	A9Ja_B7
+décompte de	Q@CYQD@
+découverte	EZ]HHE:
 défaillanc	?dHEHD>
-défaut	h:aE0F8
-défaut de	cBSJ<IB
+défaut	g:bE0F7
+défaut de	cBTJ<IB
 délai de	X5LJQWO
-délivré	@mBCOG0
+délivré	@mBCNG0
 délivré le	AkECOG0
-délivrée	<_@@YDJ
+délivrée	<^@@YCK
 délivrée le	@VJGaLG
-démarche	DI9fNDS
-démarche à	H@?bODU
+démarche	EI9fNDS
+démarche à	H@@bODT
 déménagement	]ZOH<H<
-déménagez	I;bG[L=
-déneigement	Z4a4V>O
+déménagez	I:bG[L=
+déneigement	Z4a4U>O
 dénonciation	KCdMFLB
-départ	JW6EK7c
-déplacé	@<PEA>e
-déposer	a]A97CM
-déposé	=LQa[;G
-déposée	g<CHMLW
-dépôt	V=Dg9P0
-dépôt de	QDD[KT6
-désignation	OEUYRG@
-día	SLN2Y8X
-día .	MWN:^C;
-día :	B=CGWKa
-día de	TG45[>Z
-día en	IZB@@HV
+départ	HV2EJ6g
+déplacement	OXFG;QZ
+déplacé	?<PEA=f
+déposer	a^A96CL
+déposé	=LPa[;G
+déposée	g<CHNLX
+dépôt	V=Dg9O6
+dépôt de	QDD[KT5
+désignation	OCTXPQ?
+día	SLN2X8Y
+día .	MVN:^C;
+día :	A=CFWJ]
+día de	UG45Z>Z
+día en	IZB@?HV
 día para	F7jHAI@
 día y	a?aOGOG
-días	JFbYCO@
-días .	RPVL>WA
-días a	@AeNYOG
-días ante	QQb@8H2
-días calendario	_AVI@NA
-días de	ZSK<ZGA
-días natural	c>NGAMS
+días	JFcYBO@
+días .	RPVL=WA
+días a	A@eNYOG
+días ante	QQb@7H2
+días calendario	_AVI@NB
+días de	YTK<ZGA
+días natural	c>NG@MR
 días para	S@SI>KZ
-días y	J@aKZM=
-días ⏎	9OXE=SS
-díganoslo	@QWYJMB
-dña	C;aGSNV
-dña .	C;aGSNV
-dû	T@8JZAO
-dû :	@LM@eMD
+días y	J@aKZM>
+días ⏎	:OXE=SR
+díganoslo	@QXYIMA
+dña	C;aGSNW
+dña .	C;aGSNW
+dû	T@8JZBN
+dû :	?LMAeMD
 dû le	ZECDQG>
 dû ¤	gKL:DKF
-dürfen	W[UU1@1
-dürfen sie	S@Xa=G>
-e	SRF=NJW
-e .	RR=G]>D
-e a	TA[I>GV
-e bike	JaH=XF?
+dürfen	[WOO/8G
+dürfen sie	SAX]>G=
+dürfen wir	a?=>??U
+e	SRF=NJX
+e .	QR=Ia>D
+e a	TA[I?HV
+e bike	JaH=YE?
 e ci	OBTJ?MZ
-e f	_=HHQMN
-e famiglia	L?[LFLS
+e f	^=HHQLO
+e famiglia	M?[LELS
 e ha	=;GBYXZ
-e il	GaTUL?A
-e in	^BbD=LB
-e la	NTVJUA>
-e le	ROL[6EP
-e mail	3W]ZWK5
-e non	SaE1M?O
-e per	cEGJHNJ
-e poi	ZJaG9FC
+e il	DaTTQ?A
+e in	^BbD=LC
+e la	NTVJTA=
+e le	ROL[5EQ
+e mail	4W]ZWK5
+e non	TaE2L?O
+e per	dEGJGNJ
+e poi	YJaG8FC
 e se	da6H8VD
-e semestre	kEJA8J@
-e si	O-OIGHb
-e termijn	]IKR=KH
-e termina	QaELFM@
+e semestre	jEJA9J@
+e si	O,OIFHb
+e termijn	]JKR<KH
+e termina	QaELEM@
 e ticket	42I;H:m
-e transfer	U>E?d:/
+e transfer	U>E?d:0
 e trimestre	T8FSE@V
-e v	]LORW7%
+e v	]MORW7%
 e versement	zBAD&G3
-e étage	@IZAXKV
+e étage	@IZAXKU
 e ⏎	G<QQTWR
-each	o@?V=FA
-each .	n+?R%N=
-each month	OQ;7e9W
-each on	cFM=8D[
-each time	X]NG?AM
-each year	IZ6:TFQ
-each ⏎	^BZE3AV
-ear	B<EAX>c
-earl	TBLEa?=
+each	n@?V>FA
+each .	n,?R%N=
+each month	OQ;7d9X
+each on	bFM=8Da
+each time	X]NF?AM
+each year	JZ6:SFQ
+each ⏎	^BZD3AV
+ear	B<EAY>c
+earl	TBLDa?=
 earlier	HhQ988B
 earlier .	QV^CC@7
 earlier than	HeIKJF=
-earliest	Pb<9;7U
-early	#DQYPkD
+earliest	Ra::A7T
+early	"DQYSjD
 early .	?=UZGDZ
-early bird	@8=6@p2
+early bird	@8=6?q2
 earn	6]3[%B^
-earn %	;[D9ABd
-earning	29GsF=O
+earn %	;[D9ACd
+earning	29GrF=O
 earning statement	?GMiHN6
 earning ¤	:GM[AFa
-east	DH94fGX
-easter	1[N5WPa
-easy	bRF@J8I
+east	DH94fFX
+easter	1[N5XPa
+easy	bRF@J8H
 eat	@ZC<87i
-eau	n:I=5G<
+eau	p:H=5G7
 eaux	J;DaP>R
-eaux du	M?D^NBN
-eb	ELBD@I_
-ebro	F<]@WHT
-ec	4CLJkJV
-ec karte	6GLJkJN
-ecco	V?ESCTT
+eaux du	M?D^NBO
+eb	ELBD?I_
+ebro	G=a@WIS
+ec	1BLJnJU
+ec karte	2GLJnJM
+ecco	V@ESCTT
 ecg	OTDG?J[
-ed	e=UC8IO
-edificio	b[NC=I=
-editor	=RVEEVW
-education	<RC[AZM
-een	EJf?@QP
-een aanman	DKEFdNG
+ed	d>UD8IO
+edificio	b[NC=I>
+editor	<RVEEVW
+education	<RC[@ZM
+een	EJf?@QO
+een aanman	DKEFdNH
 een afbetalingsplan	bHENFOK
 een afspraak	>^DL[HB
-een dwangbevel	gHFK>NF
-een factuur	X@ZGJLA
-een half	D@cGDW@
-een incassobureau	gJEH@OJ
-een jaar	Q"~O6C%
-een maand	RKVD8EQ
-een mailtje	?J_KEJK
-een nieuw	5aLIUWF
+een dwangbevel	fHFK>NF
+een factuur	X@ZFJLA
+een half	D@cGCW@
+een incassobureau	fJEH@OJ
+een jaar	R"~O5D%
+een maand	RKVD9EQ
+een machtig	BGQHbNE
+een mailtje	?J_KDJK
+een nieuw	5aLIUWG
 een nieuwe	@^K?RDP
-een opzegtermijn	U?bLGL@
+een opzegtermijn	T@bLGL?
 een pasfoto	HaINLLC
-een reken	D>]JIKU
+een reken	D>]JHKV
 een termijn	O:aF?LT
-een week	Y@<JYKV
-eens met	N?A[JLY
-eerder	<o:aDB(
-eerst	Q=iSLI6
-eerste	UNRV0PJ
+een week	Y@<JYKU
+eens met	M>AZQLV
+eerder	<o:aBB(
+eerst	Q<iSLI6
+eerste	VNRV/PJ
 eerste jaar	]>PMLMJ
-efectivo	>4>1u81
-efecto	JeGELO=
-efecto desde	QdEE8G>
-effect	9cSVP;>
-effect .	OXTYFI9
-effect on	9cSBBF@
+efectivo	?4>1t90
+efecto	IeGELO>
+efecto desde	QdED8G>
+effect	9bTVP;>
+effect .	PXTYFI9
+effect on	:cSBAFA
 effective	H^PaD>F
-effective date	UeKI@L=
+effective date	VeKI@L=
 eft	a6B^L>0
-eftpo	3EKAuD=
-eg	,]HcK;N
-eg ⏎	2WBdN;L
-egger	KR;c<B?
-eggs	b9E5O<V
+eftpo	3EKAtD=
+eg	2_HaI:K
+eg ⏎	0ZCdN:K
+egger	KR;b<B?
+eggs	a9D1U:T
 egregio	<SR[ZI6
 egregio signor	IWR]7I9
-eh	XT;=VIW
-ei	FCFQHKa
-eiche	RaI<>U9
+eh	WT;=VIW
+ei	FCFPHKb
+eiche	RaI<=U9
 eigen	SQG:]BG
 eigen bijdrage	SBA?[EP
 eigen risico	QWP?SHF
-eigenaar	aMH8SG7
+eigenaar	bMH8QG8
 eigenanteil	c[?-F@5
 eigenanteil ¤	P^E5NCB
-eigentum	bZCL?NF
-eigentümer	a;?C;?Z
-eight	Hf>aZF,
-eight week	JgH>TM1
-ein .	JPD)i:L
-ein anruf	?]WHDW4
-ein gute	dQFJGK@
-ein guthaben	6SHdDLD
-ein halb	3^QCXJ9
-ein jahr	F>dGOFJ
-ein neuer	Eb@COIA
-ein weiter	Z7[F:FR
-ein ⏎	>;THEDb
-einbau	AEC?IZ^
-einbehalten	GS=La=7
-eind	A-aBJGZ
+eigentum	dZCL=NC
+eigentümer	a;?C<>[
+eight	Gf>aZF,
+eight week	JgI>TN1
+ein .	LPE)g:M
+ein anruf	?]XHDW4
+ein gute	dQFKGK@
+ein guthaben	7SHdDLC
+ein halb	3^QCYJ:
+ein jahr	F>dFOFJ
+ein neuer	EbADOI@
+ein weiter	Z7[F9FR
+ein ⏎	>;TIEEa
+einbau	BDC>IZ^
+einbehalten	GR=La=7
+eind	A-aBJFZ
 eindafreken	S:AdDC:
-einddatum	,tO:@</
-einddatum :	DaOI=I>
+einddatum	,sO:A<0
+einddatum :	D]OI<I>
 einddatum ⏎	>c;FSFB
-einde	?mC<E?I
-einde van	JZTMQL7
+einde	?lC<E?J
+einde van	JYTMQL7
 eindigt	GaaCR@&
-eindigt op	ESXHaA(
-eine	Nb6F:^T
-eine frist	YBMV?I<
-eine kündigung	Ba;<0B^
+eindigt op	DSXHaA(
+eindsaldo	W7?9<;]
+eine	Nb7F:^S
+eine frist	YBMV?J<
+eine kündigung	Ba;<0B]
 eine letzte	eHFEGNL
-eine monat	k<M4ICF
+eine monat	l<N3ICF
 eine neue	8o8C5HU
 eine verlängerung	8jHGDK;
-einem	COWT?ET
-einem monat	W:TGKKT
-einen	KPWB7US
-einen blick	>PNM^ME
-einen monat	O3^PKFJ
+einem monat	S8RGTKT
+einen	LPWB6US
+einen blick	?POM]MF
+einen monat	O2^PKFJ
 einen neuen	Di>KCJ5
-einer	DWe<<ME
-einer frist	F3gILFK
-einer kündigung	Df=JGL:
-einer woche	REXF<KT
-einfach	9Hg-N8Q
-einfach weiter	<5pI>H:
+einer	DWe<:MF
+einer frist	H3gIIFK
+einer kündigung	Df=JGL;
+einer woche	REXF<KU
+einfach	8Hg-N8Q
+einfach weiter	<6pI?H9
 einfacher	aONMCON
 einfacher für	aONMCON
 eingang	V;SRLBV
-eingang bei	]9W@9KZ
+eingang bei	^9W@9KZ
 eingang ihrer	BR@]PK8
-eingegangen	aI?7_F>
-eingegangen .	OR;D^K:
-eingeht	fCOBDL>
-eingeht .	fCOBDL>
+eingegangen	[I?7_F=
+eingegangen .	OR<D^K:
+eingeht	fCOCDL=
+eingeht .	fCOCDL=
 eingestellt	2XN9nB8
 eingetroffen	O4QRAYL
-eingezogen	,EH2w?-
+eingezogen	-EH2w?-
 eingezogen .	)1K9x@2
-einhaltung	LDcLJO?
+einhaltung	MDcLJO?
 einhaltung einer	QEaMJO@
-einheit	gEFK8D;
-einkauf	S>LCO_J
-einkommensteuer	g=BT6@8
-einkommensteuer ⏎	eDIK:C=
-einladung	<>IFHGf
-einlösbar	6e@77X7
-einlösbar bis	6gC99P9
-einmal	gXEI>H5
-einmalig	B_BWON<
-einsatz	[ZQD;EE
-einschließlich	aSaQ5B6
-einschließlich .	R[ZE=J=
+einheit	gEFL9D:
+einkauf	S>LCO^I
+einkommensteuer	g=BT6@7
+einkommensteuer ⏎	eDIK;C=
+einladung	<=IFHGf
+einlösbar	5e@77X5
+einlösbar bis	6gC:9P8
+einmal	gXEI>G5
+einmalig	B_BWNN<
+einsatz	[ZQD;EF
+einschließlich	aSaQ6B6
+einschließlich .	R[ZE<J=
 einschreiben	R;UXSN=
-einspruch	_CIWCF7
-eintritt	D9AP2Tb
-eintritt frei	@IJGFCc
+einspruch	_BIVCE7
+eintritt	D:BP2Tb
+eintritt frei	@IJFFDc
 eintritt ⏎	LBIN9D[
 einverstanden	DBgJQL8
-einwendungen	MH8HLKb
-einwendungen gegen	VM@LSNS
-einwände	LGI]SM@
-einzahlen	PEGBaG>
-einzahlung	wD@5-B=
-einzahlung bis	bKKF=JE
+einwendungen	FU8RHG_
+einwendungen gegen	NX@GPKQ
+einwände	MGJ]SM?
+einzahlen	PEGBaG=
+einzahlung	wC@5-B=
+einzahlung bis	bKKG=JE
 einzahlungsschein	pC>C?GB
-einzel	Y[DIOM@
-einzug	=<_RaIA
-einzuzahlen	r9;9FC5
-einzuzahlen .	m>E=:G<
+einzel	X[DIOM@
+einzug	=<_RaI@
+einzuzahlen	r9;8FB5
+einzuzahlen .	m>E<:G<
 either	LCh61?a
 either party	::jLGJO
-ejercicio	ARV[KL@
-el %	d=OU<K?
-el .	MYAa;HJ
-el :	eJTE<LF
+ejercicio	@RV[LL@
+el %	d=OV<K?
+el .	NYAa;HI
+el :	dJUE<LF
 el ;	GT?]WNC
-el administrador	aMLFLM?
-el amrani	VN_E:JG
-el ascensor	f8J=KDO
-el aviso	J9_CZJE
-el año	ZEHQ9BY
-el banco	iC=MKHG
-el bono	B_?_FK:
-el cliente	<ONJWJ[
-el como	S]>8S?;
+el administrador	aMLGKM@
+el amrani	WN_E9JG
+el ascensor	f8J=KEP
+el aviso	J8_C[JF
+el año	aEHR8BX
+el banco	kC=MHHG
+el bono	=_=_WJ8
+el cliente	<OOJWJ[
+el como	S]>8T?;
 el curso	NbDELG:
-el código	eHJKAMI
-el de	@SFDUJa
-el del	aHFAZE6
+el código	eHIK@MI
+el de	BSFDSJa
+el del	_HEAZD6
+el descuento	QC]K@FR
 el dinero	f6CZ3N+
-el domingo	:XbF>G4
-el día	YHD7U@P
-el ene	N>IaHCK
-el hasta	Na:EEIO
+el domingo	:XbF>G5
+el día	YHD7V@P
+el ene	O>HaGCK
+el expediente	aLSGBLG
+el hasta	Oa:EEIN
 el idrissi	E^EXTH9
-el importe	_>LVGI6
+el importe	a>LVGI6
 el ingreso	eAH[3H7
-el juev	RQNR8;T
+el juev	SQNR8;S
 el lune	XI^T6C8
-el mart	P8FDUE^
-el miércol	W@aFGHC
+el mart	O8FDUE_
+el mismo	A_FZ@KK
+el miércol	W@aEGHC
 el nuevo	Q?]=TKJ
-el número	FOWK:La
+el número	FOWK9La
 el padrón	KBOH@La
-el pago	r;D3KC8
-el para	dKMLCHK
-el plazo	g:RF>IL
-el portal	>QTa=HL
+el pago	r;D4KD9
+el para	dKMLCHJ
+el plazo	g:RG>IK
+el portal	>QTa<HL
 el primer	aFUHDMB
 el procedimiento	bJHOGOI
-el próximo	a4^>AKM
-el recargo	bKFIBLJ
-el recibo	X"S*aBB
-el registro	TMLZ?LM
-el resto	oAC96B>
-el siguiente	C@MWaM;
+el próximo	a4^?@KM
+el recargo	bKGJCLJ
+el recibo	W"S*aBB
+el registro	TLMZ>LN
+el resto	oAC95B>
+el siguiente	C@MWaM<
 el sistema	XTCX?KE
 el sábado	V4bK7@M
 el taller	bEOFFF>
-el vehículo	Ua@IULA
-el viern	n=R@4E1
-el y	DBNaO;N
+el vehículo	Ta@JULA
+el viern	m=R@5E2
+el y	DBOaO;M
 el ¤	e<U;DE=
-el último	Ba>H^KB
+el último	>a=GcJA
 election	./J9Y9r
 electoral	:7A=:>p
-electric	VJASH2W
-electric cooperative	aMM9MM<
-electric ⏎	REMbD:@
-electrical	>fJ@YB?
-electricity	CPHt"BU
+electric	VJASH3V
+electric cooperative	aLM9MM<
+electric ⏎	REMbD:?
+electrical	>fJ@XB?
+electricity	CPHt"CU
 electricity bill	;ILq&MS
-electricity kwh	XGOF7Na
-electronic	4EGXPaP
-electrónica	E;D>aB_
+electricity kwh	YGOG7N]
+electronic	5EGWPaP
+electrónica	D;E>[B_
 elektriciteit	_S?@OK@
 elektrische	<dFA:[>
 elektro	Jb>UP:4
-elementary	R:CG@@b
-elena	eXG8BBE
+elementary	R:CF@@b
+elena	fXG8ABE
 elettrica	M<AAaGO
 eleven	TiEIG:A
 eleven year	8MLHXEV
 eligible	O4UYCb6
 elk	K9]8PSU
-elk jaar	IA^MEZ>
-elke	,BacVEF
-elke maand	;6aZ]D9
-ella	GXa?MHN
-elle	ZXO0S8C
-elle est	aWXB3C3
-elle sera	^<T;KHT
-elm	[I=[*>O
-elphin	n;K@?B<
-else	;^L>bHH
+elk jaar	IA_MEZ?
+elke	-Bac[ED
+elke maand	;5aZ]D8
+ella	GXa?MGN
+elle	[XO/S8A
+elle est	cVWA2C1
+elle ne	IaUI@JL
+elle sera	^<U;LHS
+ellen	2KK:hBU
+ello	eDHE;MS
+elm	[I=[*?O
+elphin	n;K@?B;
+else	;_L>aHH
 else .	a:RSJ?L
-else can	<a<IGH]
+else can	<a<IGH^
 elsewhere	5eH;EB[
-eltern	ZERFC?V
-eltern der	PML=:EZ
+eltern	YDRFC@V
+eltern der	PML=;EZ
 eltern ⏎	KWSU9HK
-elternabend	P;<ABDe
-elternbeitrag	UDB=]F>
-elvira	hLC?AFD
-em	?NT[W8H
-email	?8eNZUB
-embassy	]PF:^?6
-emeka	7Z=9L8[
-emergency	bRRI2:L
-emergency dept	PJMVYN>
+elternabend	P;<ABCe
+elternbeitrag	UDB=]F?
+elvira	hKD?AFE
+em	?PT[W8G
+email	@9eNZUB
+email is	^<aOJOC
+embassy	]OF9^?6
+emeka	7Z=9K8[
+emergency	dQRI0:L
+emergency dept	OJMVYN?
 emergency first	HjMMJL3
 emessa	[NC@GBR
-emessa il	^ZHCHI>
+emessa il	_YHDGI>
 emi	W[B7T<2
 emi of	VYHBL@;
 emil	afHQG7&
-emilia	HXFR=KX
+emilia	HXGS=KX
 emily	Q?C??Ea
-emisión	[KC=IGU
-emisión ⏎	dDHGKK<
-emissione	VZFGLK?
-emitida	jLJB;B;
-emitida ⏎	cTNH;EC
+emisión	[NC=HFT
+emisión ⏎	dCHGJK<
+emissione	VZFHLK?
+emitida	gLHBCB9
+emitida ⏎	^TLGGE@
 emp	BIMbDK=
 empfangsschein	aIJLDMJ
 empfangsschein zahlteil	aIJLDMJ
 empfänger	I7A[6DW
-empieza	D6L@RCc
-empieza el	F@@G?Gg
-emplacement	C_KB^K6
+empieza	C6M@SCc
+empieza el	E@@G?Gg
+emplacement	C_LC]K6
 employ	MKF:DDd
-employee	+8@eMDc
-employee :	3??gTGX
-employee no	DJOfHOG
+employee	*8@eMDc
+employee :	3??hTGX
+employee no	EJOfHOG
 employee ⏎	F=MI]LW
-employee's	C@KFCKg
+employee's	C?KFCKg
 employer	1X8AK;m
 employer :	@YB>?HY
 employer contribution	:DLGEIg
 employer's	??FA[Gb
-employeur	.aASHG_
-employment	IU>F1>f
+employeur	/]ARHG^
+employment	IU>G1>f
 employment ⏎	E=K=EJj
-empresa	?QUCVDT
+empresa	?QVCVDT
 empti	k9CA?GG
-empty	Fg.;S>J
-en .	G>NXPET
-en agence	JVR?8FY
-en année	Z>]MFL<
-en caja	7]MVX@A
-en casa	JLO_7CJ
-en caso	XWPG@MC
-en charge	MGK=VEX
-en cour	2QkU?D9
-en cualquier	aMPUHG8
-en cuenta	.UY^aC,
+empty	Ff/<R?J
+empty .	:Y@F]E;
+en .	G>OXPES
+en agence	KWR?8FX
+en année	Z>^MFL;
+en caja	7aLVY@@
+en casa	ILO_8CJ
+en caso	XWPG?MC
+en charge	MHL=VEX
+en cour	2QkU?D8
+en cualquier	WMOUQG7
+en cuenta	/UY^_C-
 en curso	PAaNFOF
-en daarna	U:GIaL>
-en dan	bMOC8AH
-en dat	9RNGa[H
+en daarna	U:GIaL=
+en dan	bMPC8AH
+en dat	8RNGa[H
 en de	RF@MC@f
-en december	fCDHSN>
-en demeure	dE<ELSM
-en deux	]E<SI=Q
-en diciembre	b>8B>Ja
+en december	fDDHRN?
+en demeure	eE=ELSJ
+en deux	aE<SI=Q
+en diciembre	b>8B>Jb
 en die	^ZBGJK:
-en dos	i?XA4I>
-en días	XaBJ=Y>
-en een	L@SLHLW
+en dos	j?XB4I>
+en días	ZaBJ=X>
 en efectivo	@9F6l<=
 en eindigt	DdFHGN?
-en el	KJMT;Ha
-en enero	SROW:IM
-en espèc	CBK8h@;
-en esta	JQ<I]W?
-en febrero	F=aEVKB
-en februari	FB;>WaW
+en el	JJLT>Ha
+en enero	RROX:IM
+en espèc	CBK7h@;
+en esta	IQ<I]W?
+en febrero	G=aEVKB
+en februari	FB;>VaV
 en gaat	RXZCLD2
 en gas	K>FS[IH
-en het	R7SWSJK
-en is	CP[J=KR
+en het	R7SWRJK
+en is	BP[J=KR
 en januari	N9NQ<Kb
-en je	LGPB]@M
-en junta	bMKHKMB
-en la	_=Na>9K
-en las	J:aYRHO
-en ligne	QWUHB7M
-en los	[a=B6UN
-en línea	TJ?]QJ4
+en je	LGPB]@L
+en junta	cMKHIMB
+en la	^=Na?9K
+en las	L:[XRHN
+en ligne	PXUHB7L
+en los	[]=B6UN
+en línea	UJ?]QJ4
 en met	PhQG=M6
 en mevrouw	Q_KLCL>
 en moet	Pj:H>H:
-en notre	]CB/YI;
+en notre	]CB/YI:
 en nuestra	b=S]4H7
-en op	PTAMaN@
-en ordre	DO@CfF@
-en place	P>CDXGR
-en que	Qa>@?JS
+en op	PTAMaN?
+en ordre	DO@CfFA
+en place	P>CDXGS
+en que	Qa>@>IT
 en remercion	=]KKZND
-en schrijven	EaGMIKH
+en schrijven	EaGMIKG
 en secretaría	QTMCWI?
-en su	<,LrZ?.
-en suspenso	aEHMDNK
-en taquilla	@VZJIN=
-en tienda	DWBI]U@
-en tres	X>KCYZ/
-en troi	dKCW8P)
-en tu	BgV<9U2
+en su	<5KrZ?)
+en suspenso	aEHMENK
+en taquilla	@VZKIN=
+en tres	X>KDXZ0
+en troi	dLCW8P)
+en tu	BgV;9U2
 en u	?UPTJHM
-en un	_XJK0Z.
-en une	]K[D>SA
-en uur	73SL]@S
-en uw	Mb=HNL<
-en ventanilla	RPI?^L=
+en un	aYIK>Z.
+en une	]KaD>SA
+en uur	74TL]@S
+en uw	Lb=HNL<
+en ventanilla	ROI?^L>
 en vigor	GXL?VFL
 en votre	"BFtDF<
 en wij	NUOHAZ7
 en wordt	]FNJ5JY
-en zona	dGKGELF
-en ⏎	7SNRgF-
+en zona	eGKGELF
+en ⏎	8SNRgG/
 encaissé	FAN9bA8
 encarnación	NYLF>KU
-encina	O6@7SFc
-encina ⏎	P;;8TH_
+encina	O6@7SFb
+encina ⏎	Q:;8TH_
 enclos	SIJW@BV
-enclos .	YROGO;E
+enclos .	YROGN;E
 enclos form	=YV?D[F
-encore	gC]G;8A
+encore	hB]G<9?
 end	X]TCFN8
-end .	QUP?WB:
+end .	QVP?UB:
 end date	7[EJbB*
 end it	MZRBEH9
-end of	ZXO9J5M
-end on	KgF7T<8
-end the	J8aDKHa
-end your	[Gb>7AI
+end of	ZYO9J5M
+end on	LfF7T<7
+end the	J8aDJHa
+end your	[Gb>8AI
 end ⏎	Gj?LDC<
-ende	F=VH=<h
+ende	H=VG=;h
 ende :	5:>@;Co
 ende der	P6OEQGW
-ende des	G<hLSM6
+ende des	G<hLSM7
 ende januar	eDCIHLC
 ende ⏎	:iOD?G<
-ended	D2BSX<d
-endet	6bQ+Cb@
+ended	D2BSX<e
+endet	6aQ+Cb@
 endet am	C>o7<["
-endet auf	C@UKgGC
+endet auf	D@UKgGB
 endet mit	;aHB;GO
-ending	4bRMQ,Z
-ending .	aAFDL@P
+ending	4bRMQ,[
+ending .	a@FEL@P
 ending :	KIMU_L8
-ending balance	:EJ?=Lg
-ending in	98Y=jC@
-ending on	[]VGJ;1
-ending ⏎	DZ^QR9>
-ends	"f^+Fe:
-ends .	8fVJTP4
+ending balance	:EJ?=Lh
+ending in	97Y=jC?
+ending on	[]VGJ:1
+ending ⏎	DZ^QR9=
+ends	"f^+Ff:
+ends .	8fVITP4
 ends :	AYYE?QD
-ends and	?b=GPDU
+ends and	?b=GPDV
 ends at	>^Aa?W8
 ends february	8?KG[LY
-ends january	9UP@Qa5
-ends march	6TC80Ua
+ends january	9VP@Qa6
+ends march	5SC70Ua
 ends on	0ao7O;:
 ends ⏎	EBOF?;d
 ene	ZA7T[9:
 ene .	E<BhIE;
-ene ⏎	bSI9O@1
-energia	PSDNS:R
-energie	Dp/PFIA
+ene ⏎	bRJ9OA1
+energia	PSDNS:Q
+energie	Dp.PGIA
 energie haven	XGLZ>JC
 energie ⏎	Vc@0LE<
-energy	[]CK?GN
+energy	[]CK>HN
 energy bill	NGIE=YZ
-energy ⏎	NT<QH@X
-energía	.3VLYEd
-energía ¤	==[DWGX
-enero .	<PSTLIT
-enero :	FATG@Hb
-enero ;	63aCXIV
-enero a	]BT9RDK
-enero al	DQE>9fC
-enero de	UD?H_DL
+energy ⏎	MT<QH@X
+energía	.2VL[Ec
+energía ¤	@<[DTGX
+enero .	@PSSIIT
+enero :	QATB>Eb
+enero ;	73aDXIV
+enero a	aCT9SDK
+enero al	DQE?:gB
+enero de	UC?H^DM
 enero el	_G@KOLM
-enero la	=F?YbMH
-enero no	HP9XTXL
-enero por	LEaAH@B
-enero que	QH=R_G>
-enero se	7:KHfLW
-enero y	B#a>IS^
-enero ¤	K<Q[WD2
-enero ⏎	J"=RJUc
-enfant	JQ]NSS-
-enforcement	^JMMTH=
-engagement	M4PML_I
+enero la	=F@YbMG
+enero no	IP9XTWM
+enero por	LEaAHAB
+enero que	PH=R_G>
+enero se	7:KHfKW
+enero y	A#a?IT^
+enero ¤	J<Q[WD2
+enero ⏎	I#>RKUc
+enfant	IQ]NSS-
+enforcement	]JMMTH>
+engagement	K3KMK_Q
 engine	VVI@>^1
 engineer	"JG<JHr
 engineer :	>@KFRJb
-england	?XJIRMU
-english	PFA;@=i
-enjoy	PPQPG0V
+england	<XJUOLU
+english	QFA;@=i
+enjoy	OPQPH0V
 enjoy the	N0OOaBL
-enkel	MXGI>IX
-enkele	GDURE[@
-enough	V5pPHR*
+enkel	MXGI>JX
+enkele	GCURE[@
+enough	V5pPHR+
 enough .	?:adGG?
-enough in	N=MF]L?
-enough of	;:mKET;
-enroll	[F4=ZER
+enough in	N=MF^L?
+enough of	;:mLDT;
+enroll	[F4=ZDR
 enroll in	]F5=SFV
 enrollment	]ILG?NV
 enrolment	Y-V;9YR
 ensemble	@GaITJT
-ensuite	gMQJAJ7
-ente	a;@<VEN
-entenderá	?FjJEN@
-entenderá prorrogado	C=eMIOF
+ensuite	fLRI@J;
+ente	a;@=VEN
+entenderá	>FjJENA
+entenderá prorrogado	C=eMJOG
 enter	@a;@_PL
-entfällt	BS>Db=U
-entgelt	H:V@9B_
-entgeltabrechnung	8>HXBDU
-entidad	dEB;RI?
-entidad colaboradora	eHGAFJD
+entfallen	cHGIBI>
+entfällt	BS>Eb=U
+entgelt	H:V@9C_
+entgeltabrechnung	8>HXBCV
+entidad	eEB<RI?
+entidad colaboradora	fHFBFKC
 entiende	Y>bMCL<
-entiende prorrogado	GBfNKOE
+entiende prorrogado	GBgNKOE
 entier	HU[Z@J;
-entitl	MbD]0@A
-entitl to	G[Ea3BH
-entitlement	Hc9<7<R
+entitl	MbDa0@A
+entitl to	G[Ea3BI
+entitlement	Hc9<7;R
 entitlement to	AgKDBJ=
-entièrement	CaECZLG
-entonc	Da7RDEY
-entonc no	TZBQ5LT
-entra	6VZJAWO
-entrada	TFK7=;b
+entièrement	CaFDYLG
+entonc	Ca7RDDY
+entonc no	TZBQ5LU
+entra	7V[J@WO
+entrada	SGL7<;b
 entrate	]PC[1G<
 entrate ⏎	RVE^9IB
-entre	9MIS:Gi
-entre el	HIJU,Dc
-entre h	C;aT=KY
-entre las	;;[EEJ^
-entre le	>PCX>TY
-entrega	IEBg"5T
-entregado	N;@ZN9S
-entretien	JI>Ka>U
-entretien chaudière	Q7:?aAa
+entre	9MJS:Gi
+entre el	HIJU,Dd
+entre h	C;aT>KX
+entre las	;;[EDJ^
+entre le	>PCX=TY
+entrega	JEBh"5T
+entregado	N;@ZN8S
+entretien	JI>Ka=U
+entretien chaudière	Q7:?aA[
 entri	VKU2.2^
-entrichten	o6D&<U@
-entrichten .	W:L<H[I
+entrichten	p6D'<U?
+entrichten .	W:L<H[H
 entrichten :	dGG8AGF
-entrichtet	BPG]=IX
-entro	n0UO5NF
+entrichtet	BPFa=IX
+entro	o0UO5NF
 entro :	TaT?0Y8
-entro e	ZKLX@E9
-entro giorni	T;YSYI>
-entro il	a'PV<OS
-entro le	>SRFUGT
+entro e	[KLX@E9
+entro giorni	U:YSYI=
+entro il	b'PV;OS
+entro le	=SRFUGT
 entro mercoledì	8WbDAE5
-entro sabato	h;Y@3=6
-entro venerdì	[;E?G@T
-entro ⏎	S;OMO@R
-entry	Ma8DTKK
+entro sabato	h;Y@3=7
+entro venerdì	[;E?H@T
+entro ⏎	R<OMO@R
+entry	Ma8ETKK
 entry of	J<NLMMb
 entré	9cFH:>T
-entrée libre	:=BEDNh
+entrée libre	:=BEDMi
 entschuldigung	1EJCYNe
-entstehen	LRG:W@T
-entsteht	O^EV:H;
+entstehen	LRG:W@S
+entsteht	N_FV:H:
 envelop	VH>TW=H
-envelope	nO<WE80
+envelope	nO<UJ6.
 envie	NPaKFK?
-environ	N?AX9SX
-envoi	_AJG=HY
+environ	N@BX9SX
+envoi	_AKG=HY
 envoyé	a6a:LG5
 envoyée	?ZVHXMG
-envío	ZT8PLJU
-equal	RXQ;NIR
-equipment	6EX9RZ[
-equipo	@cN@E@K
-er	UEG7R=c
-er avril	7@QP[@V
-er bijna	OUD>>E]
+envío	[T8PKJU
+equal	RXQ;NIQ
+equipment	5EX9RZ[
+equipo	@cN@D@K
+er	UDG7R=c
+er avril	7@RQ[@U
+er bijna	PUD?>Ea
 er een	TDbJMK6
-er février	^GE?XIF
+er février	^GF?XIE
 er geen	@TbKEKC
 er gilt	:JN[KK[
-er is	RQZJ?KH
-er ist	S5^CMGG
-er janvier	NOT:SNL
-er mai	GZKH]M>
-er mars	NJG?C8f
+er is	RQ[J?KI
+er ist	S5^CMGH
+er janvier	MNT:SNN
+er mai	FZKH]M>
+er mars	LJE?C9i
 er nicht	U6IEGJa
-er niet	a^GH4JE
-er nog	CcOIBL>
-er octobre	?QOaAL@
-er op	];>X7JV
+er niet	a^GH3JF
+er nog	CcPIBL>
+er octobre	?QOaAL?
+er op	];>X6JV
 er semestre	BKJHbMH
-er staat	G4]G_F<
-er trimestre	T??QLAT
-er verlängert	V<DLFLa
-er versement	mIJH/K=
+er staat	G4^G_F<
+er trimestre	T?@QLAT
+er verlängert	V<DLEKa
+er versement	nIJH/K=
 er weer	Y?XNINB
-er ¤	_=AB;I]
-era	T,)VmA6
-eraf	TZBC=^5
-eras	5oJD4??
+er ¤	^=AB;I]
+era	T,)VlA6
+eraf	TZAC=^6
+eras	5oID4??
 erbij	SN[LBJ=
 erf	_QSDJC=
-erfolgt	?]Mj82)
+erfolgt	@]Mj82)
 ergebni	:_KH_G?
-ergibt	_@LV3G9
-ergibt sich	eCMN5H9
-erhalt	d>D>FJU
-erhalten	5E7Wj@M
+ergibt	a@LV3G9
+ergibt sich	eBMN5H9
+erhalt	e=C=FJU
+erhalten	5E7WiAM
 erhalten .	C8>Hf=[
 erhalten :	ZGJH1Ga
 erhalten am	4cDHaL?
 erhalten sie	.>QbVDK
-erhalten ⏎	bGJ;QE<
-erhoben	R:B9_CQ
-erhöht	^8YC<HR
-erhöht sich	^@BGDLY
-erinnerung	aVQ:[C0
+erhalten ⏎	bGJ<QE<
+erheben	P@OFLJY
+erheben .	Q@LFLJY
+erhoben	S:B9^CQ
+erhöht	^8YB<HR
+erhöht sich	_@BECLY
+erinnerung	]VQ:ZC0
 erlauben	hJCBAJ>
-erledigt	4@Cc_F8
-erledigt .	9IJY]KF
+erledigt	4?Cc_F8
+erledigt .	8IJY^KE
 erlischt	Ep6;;BA
-erlischt am	:jEA>D8
-ermee	@UaLEMI
-erneuern	;6KCUFa
-erneuert	TB]6T>R
-erneuert sich	:RdLHO<
-erneuerung	;_QHSH7
-erop	VI_DMD2
+erlischt am	;jEA>D8
+ermee	@TaLEMJ
+erneuern	;6KCUFb
+erneuert	TBa6T>R
+erneuert sich	:RdLHN<
+erneuerung	<_QHSH7
+erop	WI_DME2
 erreichbar	K>aLGOG
 erreichbar .	K>aLGOG
-erreur	W<@PZC5
-erreur de	^@?MVH?
-error	5H9PW6d
-ersatz	?eMFFD:
-ersetzt	NMLMM<U
-ersetzt .	9U[H_LA
-erst	^*BOJTU
-erstatten	N6CYO;Q
-erstattet	T?XV8JR
-erstattet .	>FS^CMU
-erstattung	J@PhBH9
-erste	aMZR%T;
-erste miete	aERF@MF
-erste rate	aBH>DZH
-erstellt und	O@UKTMU
-ersten	a6KM]U-
-erstmal	;G_JYA5
+erreur	X:?PYC3
+erreur de	^A?MVH?
+error	5H9PW6e
+ersatz	@eMEFD:
+ersetzt	NMLMM<V
+ersetzt .	9T[H_LA
+erst	a*COHTU
+erstatten	N6DYO;P
+erstattet	U?XV8JQ
+erstattet .	=FS^CMU
+erstattung	J@PhAH9
+erste	aLZR%U;
+erste miete	aEQF@MF
+erste rate	aBH>DZG
+erstellt und	O@UKSMU
+ersten	a6KMaU-
+erstmal	;GaJYA4
 erstmal am	>WG?bK@
-ersuchen	h>P@?G>
-erteilen	^JLI@KX
+ersuchen	h>Q@@G>
+erteilen	]JLI@KX
 erteilen .	aONMCON
-erteilt	[TMEQJ=
-eruit	BZQLUK;
-ervan	I:hJHL=
-ervoor	9/THaWH
+erteilt	ZTMEQJ=
+eruit	BYRLUK;
+ervan	H:iJHL=
+ervoor	9/THaWG
 erwachsene	@a<EVDQ
 erwarten	dHI:4E[
-es	JD[JN<[
-es am	=ZDA:>^
+es	JD[JN=Z
+es am	=[DA:>]
 es bei	aGKLIOC
-es bitte	Xd>N@LB
-es de	YWRRDD-
-es einer	Df=JGL:
-es el	TYK?NIL
-es gilt	C@aGQLV
-es ihnen	9L<c<EX
-es ist	:ELGhL9
-es kommt	@@aD[K@
+es bitte	Wd>N@LB
+es de	YWRSCD/
+es einer	Df=JGL;
+es el	YXK?JIK
+es gilt	D@aGQLV
+es ihnen	9L<d<EX
+es ist	:EMGhL9
+es kommt	@@aD[J@
 es liegt	a@aIMLB
-es nicht	MXZW8KA
-es nur	aLCE@Y@
-es por	C<RJWL]
-es sei	WDaLJM6
+es nicht	MXYW9KA
+es nur	^LDHDZ?
+es por	B<QJWL]
+es sei	WDaLIM6
 es sich	a@IJINU
-es sind	baD<>H<
-es un	SMG@4Jc
+es sind	baD<>H=
+es un	TMG@3Jc
 es válido	]:hJII6
 es wenn	aONMCON
-es wird	;F^IHIV
-es ⏎	Q3T;a@B
-esa	I[_=HB0
+es wird	<G^IGIV
+es ⏎	R3U;a@A
+esa	JZ_=HB0
 esa fecha	P^N?KE7
-esch	[EEAUE<
-escolar	?ZAYGIT
+esch	]EEATE<
 escrita	AJbOLPM
-escrito	VPZ@PF=
+escrito	WPZAOF=
 escrito con	Z@HK[NC
-escritura	j=?D5AP
-escrow	6IMjSD/
+escritura	j=?D4AP
+escrow	6IMjTD0
 escuela	a8F:YCH
-escuela infantil	MIF@]JE
-ese	]ZMDH>B
+escuela infantil	MIF@]JF
+ese	aZMDH>C
 ese día	?K[WRCJ
-ese mismo	Qa?HYM:
-eseguito	ZR9=LAQ
+ese mismo	Qa?HXM;
+eseguito	ZR9=KAR
 esito	OaM=PE8
-esos	QQ?FWLX
-espace	TE_=MGN
+esos	PQ@FWLY
+espace	UE_=MGM
 espace client	X=eACLB
-español	6ZFJ6^T
-especial	:YC:YBa
+español	6ZFJ6^U
+especial	:ZC:YBa
 especial de	<W@:ZB]
-espera	^R2U=GO
+espera	_R2U<GN
 esperamo	QSW?WE7
 esperanza	ZULH?FM
-esplanade	Q:KG[AK
-esporre	KXGB<DX
-esporre sul	DUIC@EY
-esposito	8FQFGDi
-espèc	L=E5f=6
+esplanade	Q9KGZAL
+esporre	KYHC<DW
+esporre sul	DVJD@EY
+esposito	7FQGFDj
+espèc	M=D5f=6
 espèc au	hHID<JE
 essai	==lJ?9C
-essay	2<GR2Fn
-essen	]>N>PFM
+essay	2;GR2Fn
+essen	a=N>QFM
 essensgeld	QPB3a@1
-essere	O@W?U]?
+essere	N@W?U]@
 est annulée	>CEFaIZ
 est bien	0PO<nJ<
-est bloqué	F<YNLNZ
-est de	?Ng>W<C
+est bloqué	F<ZNLNY
+est de	?Ng>W<B
 est due	b:eI8M=
-est en	)ZYGeW7
-est garanti	G_aHCC<
-est là	ZCU8LBL
-est parti	B?DQ^?Z
+est en	)ZYGeW6
+est garanti	G^aHCD<
+est là	[CU8LBL
+est parti	B?DQ^?Y
 est payé	[ADX4ER
 est reconduit	C2bI@IT
-est reconduite	GDcNLMB
-est sans	F>JAcKR
+est reconduite	HEcNLMB
+est sans	F>KAcKQ
 est soldé	EFJ:aHW
-est valable	9cJGV>E
-est à	]a4)JYL
-esta	eN.OPFP
+est valable	9dJGV>D
+est à	^a1)IYO
+esta	eN.OOFP
 esta carta	a;<T>H[
 establish	cQLA;=O
-estacionar	_BG@QIA
-estacionar en	_BG@QIA
-estado de	M?ZCTLI
+estacionar	aCGARJB
+estacionar en	aCGARJB
+estado de	M?[CTLI
 estado ⏎	Q;JSUG>
-estamo	O@OQYNI
+estamo	O@ORYNI
 estar	aL;8KDT
 estará en	=MSYYM=
-estat	XQB:3B]
-estat ⏎	VUH=8JV
+estat	XQC:2B]
+estat ⏎	VUH>8JV
 estate	ZDJ]L8B
-estate of	S?Hf5=?
-estate tax	WNOBVM@
-este	M2a2]a;
-este aviso	BI?BT_R
-este año	LCgH:K<
-este correo	=_HZIL@
-este papel	_E<D?;W
-estensione	AcHFBF?
+estate of	T?Hf4<?
+estate tax	WNOBVM?
+este	M2b2aa;
+este aviso	BI@AT_S
+este año	LCgH9K<
+este correo	<_HZIL@
+este papel	aE<D?;V
+estensione	AbHFBF@
 estimada	JZ?ZaB5
 estimada clienta	WBTX;NP
 estimada señora	:XUZVL9
 estimada socia	<aOGZMA
-estimada sra	XS;QYE;
-estimado	9YVTRT?
+estimada sra	XS;PYE;
+estimado	9XVTQT@
 estimado cliente	A9VaXG9
-estimado sr	7STQNIX
-estimado vecino	W[EIRN>
-estimat	WR=G#Q]
-estimat payment	[JMUAL@
-estimat tax	mSH+7GK
-estimate	1%B@@nc
-estimate ⏎	.5G>3sJ
-esto	4MPHQWZ
-estratto	R@P2RAV
-estratto conto	M=>1W@W
+estimado sr	6STQNIX
+estimado vecino	WaEIQN>
+estimat	WR=G#Qa
+estimat payment	[JMUAL?
+estimat tax	mTH+7GJ
+estimate	1%B@@nb
+estimate ⏎	-5G>3sI
+esto	4LPHQWZ
+estratto	R?O1R@X
+estratto conto	M=>1X@V
 estuary	@IK^]GL
 estudio	QGC[KH6
-está	NGG7a9R
-está en	RaA@NGJ
-están	H7WFIXZ
-esté	T]GD7IO
-et	T_@ELKJ
-et aprè	a:ZA=U>
-et c'est	]?SECBN
+está	NHG8a9R
+está en	QaA@OGJ
+están	H7WFIWZ
+esté	T]GE6IO
+et	T_@ELKI
+et aprè	a:ZA=T>
+et c'est	a?SECBN
 et de	Ba8GaUI
-et décembre	TGI=OKa
-et fils	WNC?[B3
-et h	=7^S9Kb
-et il	W]:6aL:
-et le	QOHJ6Jb
+et décembre	TFI<OJa
+et fils	VNC?[A4
+et h	=7^T:Ka
+et il	V]:6aL:
+et la	aXIBIFG
+et le	QOIK6Jb
 et les	]OO9QDF
 et main	HaKKHHG
-et ne	Bf9NHXC
-et nous	=YKPZEM
+et mme	KUXBZE?
+et ne	Bf9NHXD
+et nous	=YLPZEM
 et novembre	[G@BVJS
-et on	7E]?bAK
-et rien	9Q:H[[T
+et on	6E]?bAJ
+et rien	9Q:H[ZT
 et sans	eP;I<IU
-et sera	H6kKKMC
-et si	N?MLYWD
-et signature	BVJKG^@
-et une	HJMaDNG
+et sera	H7kKKMC
+et si	S<LKXW@
+et signature	BVJKG]@
+et une	HJMaDNH
 et votre	4aJ>aDQ
-et à	^=]CGI9
-et ça	]@IK<^H
+et à	]=]CGI9
+et ça	]@IK<^G
 etwa	CVBd,OB
-eu	PMZ1TB^
-euch	K6V[QEC
-euer	_;^;:EH
+eu	OMY1TB^
+euch	K6V[REC
+euer	_;^;:EG
 eur	z+6]NE"
-eur .	U,S_3c7
+eur .	U,S_3b7
 eur bezahlt	hOJ<6H;
 eur by	lELGI>3
-eur fällig	e:L;BI:
+eur fällig	e:K;AI;
 eur ⏎	h38Ya/#
-eure	a9<XW?A
-euro	~(BCcW"
+eure	[9<XW?A
+euro	~(ABdW"
 euro .	m>IW>a"
 euro al	@XaC@==
 euro che	RAaERKC
-euro e	[_BJ>M@
+euro e	[_BK>M@
 euro entro	RCD>]G;
 euro ist	KAB?X]8
-euro per	OVGG=]<
-euro ⏎	v"8%]M-
+euro per	OVGG=^;
+euro ⏎	v"8%aM.
 europa	?aSG@G@
 europe	BHGHELa
-eusebio	BbNDCF?
+eusebio	BbNECE?
+eux	B@FA_^A
 eve	P=UABbO
-even	UDK@EPY
-even .	XS=GVN6
+even	UDK@EPX
+even .	XS=GUO5
 even for	YX>O@AL
 even if	KRVTVE=
-evening	P8H;[=U
-event	E7DU,k>
+evening	P8H;Z=V
+event	E7DU-k>
 event ⏎	;GL@<h>
 ever	4GKQ=aX
-ever .	93FT8^[
+ever .	94FU8^Z
 evergreen	V^.;Ia@
 evergreen insurance	Gp0KFLE
-every	?HB;EvM
+every	@HB;DvM
 every day	V?JGI]H
 every four	ODGeFG;
-every month	Gi=AP;U
-everybody	YNOQ93Y
-everyday	GV@EBI^
-everyone	SaRAPM8
-everyth	@3-YSda
+every month	Gi=AO;U
+every three	YH^E=HO
+everybody	YNOP93Y
+everyday	GW@EBJ]
+everyone	RaRAPM8
+everyth	@3-YTca
 evitar	]6cA=B8
-evitar la	^8aA>B8
+evitar la	^7aA>B8
 ewan	>JEaAE]
-ex	DQQ^QE?
+ex	DQQ^RE?
 exactly	A6a@IIa
-exam	aNHKEJG
+exam	aOHKDJG
 exam :	?VYMKKR
-examen	Ua8RFW;
-examination	i*;W(2U
+examen	Ta8RFW;
+examination	i);W(2U
 examination fee	aEMKIL?
 examination ⏎	S6F@><]
-example	"Y[#N~E
-example .	:6]D8b]
-example ⏎	,b_;FYB
-except	PM^XIC:
-exception	e<B>:KQ
-exces	NXYa#=)
-exces ¤	P]]G3A4
-exchang	E;IVa>L
-exchange	BLA0T_Q
+example	"Y[#N~D
+example .	:6]D9b]
+example ⏎	-b_;FYA
+except	OM^XIC:
+exception	e<B>9KQ
+exces	MXYa#=)
+exces ¤	P]]G4A4
+exchang	E;IUa>K
+exchange	BLA0T_R
 excl	SMfK3K?
 excl .	SMfK3K?
 excursión	[>:A;<]
-excus	4=EAUDf
-exemption	X?L<SGY
-exercice	iIDF?JE
-exercice ⏎	dKFHEMF
-exigible	n7;1O@+
-exigible le	j9?7MA3
-exigirá	bJIJAMH
+excus	3=EAUDf
+exemption	W?L<SGY
+exercice	hIDF?JE
+exercice ⏎	dKGHEMF
+exigible	n8<2O@+
+exigible le	j9?7MA2
+exigirá	cJIJBMH
 exist	;VTJ[IG
 exit	>bSJN4F
 exit fee	BjMNI72
 exp	3c9MIY5
 exp ⏎	CeGE?FE
-expect	G48q#-b
-expect it	OWKaCM4
+expect	G48q"-b
+expect it	OXKaBM4
 expect to	?;Ia?Fa
 expedición	>b@@>DK
-expedición ⏎	A_CA?FM
-expediente	b:H7T@G
+expedición ⏎	A^C@?FN
+expediente	b;H8TAG
 expens	8EEhP:L
-expensa	a@I?HDN
-expensa diciembre	jGKC8IC
-expense	U[DB?CS
-expir	?pJ)0j-
-expir .	c@4:HXK
+expensa	a?I?HDO
+expensa diciembre	jFKC9IC
+expense	T[DB?CS
+expir	?pJ)/j-
+expir .	d@3:GXK
 expir :	-d;C;a2
-expir feb	@UEIV>U
+expir feb	@UEIU>U
 expir on	CyT:%2(
 expir ⏎	=m>@JX-
 expiration	,kQ>0e>
 expiration .	IaIOMKG
 expiration date	3VE>6hM
 expiration ⏎	DcCJELD
-expire	&jS0%LT
+expire	&jS0#LT
 expire le	8Ta<:Z/
-expire on	9I=<8:i
+expire on	9I=;8:i
 expiry	TkH=C:8
 expiry .	IZWMEN>
 expiry :	JjNNNN7
-expiry date	bRH=<5P
+expiry date	bRH<<5P
 expiry of	Q[LL?K@
-expiry ⏎	<aEFaG+
+expiry ⏎	<aEFaG*
 explanation	DCNV:N[
 explanation of	DCNV:N[
 export	8^Kk.@5
-expres	5>IePS;
-expte	QVA=ZG9
-expte .	QVA=ZG9
-expédié	BHUW[L@
+expres	6>IePS;
+expte	RUA=ZG9
+expte .	RUA=ZG9
+expédié	BHUW[K@
 extend	Ceg87>9
 extend .	<l<GFI7
-extend by	E,pCBJP
+extend by	E,pCAJP
 extend for	BQhKIJ7
 extend it	=hFEEG<
 extension	LcGIH@I
-extension .	WZLGVB0
+extension .	W[LGVB0
 extingue	^h4J=J<
-extra	MH;W@aG
-extra .	Y0UGAb7
-extraction	U=L8_F7
-extracto	CDRD<Md
-extrait	JETOI@W
-extraordinaria	U@BGQHY
+extra	MH;W@aF
+extra .	Y0UGAb8
+extraction	T>L8_F7
+extracto	>QM?;Jf
+extracto de	=VF?6Jg
+extrait	JEUOI@V
+extraordinaria	U@BGPHY
 exécutoire	fGIG@LG
 eye	S.:?R=l
 eye clinic	U@JJCJ]
-eyes	W[TP@D;
+eyes	V[TP@D;
 ez	8bAF>B_
-eén	GaEF<a>
-f	Kj>/Z5I
-f .	UV<H^;9
+eén	FaFF<a=
+f	Kl>/Z5H
+f .	UV<H^;8
 f :	jGP>;LB
 f cfa	[HIMXL9
 f lli	<SSAbG>
-f ¤	[@QB?KY
-f ⏎	0e:5O@V
-fa	]2Z/%TW
+f ¤	a@QB?KY
+f ⏎	0d:5P?V
+fa	]2[.%SW
 fa ⏎	L]KJ@?W
-fabbri	Z<VT5DR
+fabbri	Y<VU5DR
 fabio	aZCX:LB
-fabrizio	Q]OA:CJ
-faccia	UZR?8IL
+fabrizio	Q]OA:CI
+faccia	TZR?8IL
 facciamo	@9cMELQ
 face	NYV;IUK
-fach	U=]IUN=
+fach	U<]IUN=
 facile	UY??XD=
-factory	8aD?QDR
-factur	S;^>LJP
+factory	9aD?QDR
+factur	S;^>LJQ
 factura	YD=GX7H
 factura .	W;P<IGX
-factura :	4fY?BMS
-factura de	B6E_WFM
-factura ⏎	g1A6BDN
-facturado	RFJb+JX
-facturation	aBWWDL7
-facture	].D>e8>
+factura :	4fY?AMS
+factura de	A6C_YGM
+factura ⏎	g1B6BDO
+facturado	SFJb+JX
+facturation	aBWWEL6
+facture	a.E>e8>
 facture .	;CHa[IS
 facture date	U?JDWCC
-facture de	a?GWFD?
-facture du	a;<BVAF
-facture f	c;H4LF=
-facture n	WBI>O@W
-facture ⏎	[:CIG@U
-facturé	a5I@PEX
+facture de	a>GWED?
+facture du	a;<BVAG
+facture f	c:H4LB<
+facture n	WCI>O@V
+facture ⏎	a:CIF@T
+facturé	Y4E@NP[
 factuur	aDEHV9'
-factuur :	LdJV;KB
+factuur :	LdJV;KC
 factuur datum	K>RJaC=
-factuur niet	?JUNbOH
-factuur van	a<LGMD2
-factuur ⏎	S9>4a=A
-factuurdatum	s=9A9D<
+factuur niet	>JUNbOI
+factuur van	a<LGMD3
+factuur ⏎	R9>4]<A
+factuurdatum	s=9A:D=
 factuurnr	aEBBKJD
-factuurnummer	iJ;ICJK
-fahren	:AUI=Ie
-fahrer	L@EQTCT
-fahrrad	P9;XXDS
-fahrt	MKPVD?U
+factuurnummer	iI;ICJK
+fahren	:AUI>Ie
+fahrer	L@EPTCT
+fahrrad	P9;WXDT
+fahrt	MKPVD>T
 fahrzeug	9bB=:CM
-fai	aD?Y;J>
+fai	aD?Y;J?
 fail	lDbK4:9
-fail which	hGb?3F.
-failure	D?I<8iA
-failure to	D?I<8iA
+fail which	hGb?4F.
+failure	D?I<8iB
+failure to	D?I<8iB
 fair	%Cac.I^
-faire	M9POW:Y
-faire .	<>6SiBW
-faire parvenir	kB@7-CV
-fais	HOPYU?@
-fait	ESGE?Jb
+faire	L9NOW:Z
+faire .	:>3ShB[
+faire parvenir	jB@7-CV
+fais	LMOXT?<
+fait	ESGE>Mc
 fait .	BJaMKJJ
 fait le	XH?=;O_
-fait à	ASC@_FP
+fait à	ASC@_EP
 faite	IYPDXK:
 faithfully	Q1UCWKY
-faithfully ⏎	O3VITL]
-faktura	[/8%b4(
-faktura ⏎	L5=+h92
+faithfully ⏎	O2VITL]
+faktura	[/8%b3(
+faktura ⏎	L5=+g92
 fakturadatum	i<A65=;
 fakturadatum ⏎	i<A65=;
-falegnameria	qQK5-@G
-fall	hLIDPD:
-fall away	3aDWjD)
-fall due	m3Q1SD*
-fall on	dBXN7S3
+falegnameria	rQK5-?F
+fall	gKICPC=
+fall away	3aDXjD)
+fall due	m3Q1SD)
+fall on	eBXN7S3
 fall sie	UPXF>LQ
 fall to	gPE<<I:
-fall ⏎	@?JHVBa
-fallen	U8;E^IK
+fall ⏎	@@JHVBa
+fallen	U8<E^IJ
 false	VASHWM?
-falta	ZB<LZ9R
-falta de	Z9CF_JC
-falta que	<6Q_SIV
-faltan	eT@?AI<
+falta	TB<M^:R
+falta de	[9CF_JC
+falta que	<6Q_RIU
+faltan	lR@=6F6
 fam	OV2?J_I
 fam .	OV2?J_I
-famiglia	0JbQQNS
-famiglia ⏎	H?_I@WF
-famili	dJ8A:-a
-famili who	e:SAPF6
+famiglia	1JbQQMS
+famiglia ⏎	H?_I?WF
+famili	eI8A:-[
+famili who	e:SAPG6
 famili ⏎	V/9<@9h
 familia	TNPTUC6
-familial	3O>]2E^
+familial	3O>a2E^
 familiale	Y>NMWMD
-familiar	JNSO[H6
-familie	RYPRU2.
-familie yildiz	NAUW?LP
+familiar	JMSO[H6
+familie	RYPRU3.
+familie yildiz	NAUW@LP
 familie ⏎	F^LG@DL
-famill	_?CHLFK
+famill	^?CHMFK
 famille	LYVNPN6
-family .	V:DAVVV
-family dentistry	bKLI9OS
-family ⏎	:aWTTI=
-fancy	?ROUEIS
+family .	V:DAVUV
+family dentistry	bKLI9OT
+family ⏎	:aWSTI=
+fancy	?ROVEHS
 fanno	b=UE;F@
-far	aWP=7=J
+far	aWP=8=J
 far ¤	aLNJCMS
-fare	P@JIaTI
-fare niente	;5Q[UX5
-fare nulla	9OTDaOP
+fare	O@JIaTI
+fare niente	;5Q[VX4
+fare nulla	8OUDaOP
 farm	_Q?ASFF
-farmacia	M3BSaDI
-farmer	UUIZ<DJ
-farrow	S@W;JSS
-fast	8^C6CaQ
+farmacia	M3BSaEI
+farmer	TUI[<DJ
+faro	F?FJVE_
+farrow	S@W;KSS
+fast	7_C6CaQ
 father	aHH<KGV
 father's	M7MKPKc
 father's name	G8MLSLc
-fatima	5UXFU?]
-fatta	L=JAPJ_
-fatti	ZEIV;LE
-fatto	a>_<4IH
-fattura	a39@_;,
-fattura del	UJ<NUA7
+fatima	5UXFT?]
+fatta	M<JANJ_
+fatti	ZFIV;LE
+fatto	_>_=5II
+fattura	a29@a;+
+fattura del	TI;NW@6
 fattura di	a@TBIKB
-fattura n	c2=9ODA
-fattura ⏎	R7H3^A9
-fatture	]_KN,JA
-fatura	f281W64
-fault	SkA9M7@
-faut	R[Z2LDC
-faute	K;T7ZFV
-faute de	W?VE:HY
-favaro	QTE;>Ba
-favaro nino	OTE<@Ba
-faveur	F;<hN@0
-favor	[HAd(=H
+fattura n	c2>:ODA
+fattura ⏎	R7H3]A9
+fatture	]^KN,JA
+fatura	f181W64
+fault	SkA9N7@
+faut	QaZ2LDC
+faute	J;O8YFa
+faute de	U>PE9G^
+favaro	PTE;>Ba
+favaro nino	NTE;@Aa
+faveur	F;<hN@/
+favor	[IAd(=G
 favor .	dKUF=LI
-favor :	M^G_5I9
-favore	UPQj%9:
-favour	>TKf?E<
-fd	@QEMDLY
-featherstonehaugh	<aLWSH:
+favor :	M^F_6I:
+favore	UPRk%9:
+favour	>TKf?E=
+fd	@QDMDLY
+fdo	Q?K<aHL
+featherstonehaugh	;aLWSH:
 featherstonehaugh ⏎	FbLa>L@
-feb	NKF5DaU
-feb .	G_9LNEM
-feb :	N:Z>87i
+feb	NKE5CaU
+feb .	G_9LMEM
+feb :	M:Z>87i
 feb ?	sOD82;3
-feb am	b>X_:A3
+feb am	b>X_9A3
 feb and	NVQS:a9
-feb feb	S@LE]Y<
-feb for	8E]^<AP
+feb feb	S@LE]Y;
+feb for	8E]^<AO
 feb mar	_:G?7=X
-feb or	XWD?:<Y
+feb or	XWD?;<Y
 feb pm	X=GDLWO
-feb to	CAUY-aL
+feb to	DAUX-aL
 feb ¤	p4<@CM%
-feb ⏎	VPQ:P]3
-febbraio	?NO8DdZ
-febbraio .	0Vd*9aT
-febbraio ;	FPWJ?IR
+feb ⏎	VPQ;O]2
+febbraio	?NO8EdZ
+febbraio .	/Vd+8aT
+febbraio ;	EPWJ?IR
 febbraio e	5H]VSAQ
+febbraio è	?EAUaLY
 febbraio ⏎	EI<A@hT
-febrero	HMU@@[R
-febrero .	:gT:H1S
-febrero :	P<YJHGa
-febrero a	UQ<H@K]
-febrero al	=7EHFEj
+febrero	HMU@@[Q
+febrero .	9gT;G1T
+febrero :	O<YJHGa
+febrero a	aP;F:J[
+febrero al	<7EHFEj
 febrero de	MIS?E^K
-febrero y	PJb::8T
-febrero ⏎	B4F?9[b
-februar	S>ZULS>
-februar .	GDaR:RK
-februar :	>[MJDJR
+febrero y	PJb:98S
+febrero ⏎	B4F@9[a
+februar	S>ZVKT>
+februar .	FC_T:RJ
+februar :	>[LJDJS
 februar an	>B]JJJY
 februar aus	:8UTZHX
-februar bis	MLL?:Q]
-februar und	FV5R6cG
-februar von	PFb?RD9
-februar ⏎	JT:%]JS
+februar bis	MLL?:Qa
+februar und	FV4R6cG
+februar von	PFb@QD8
+februar ⏎	KT:%aKS
 februari	SEJV;TS
-februari .	A_KU@RI
-februari :	>9:Z[aB
-februari ?	[>>GJ?[
-februari de	7@WB[]?
+februari .	@_KUBRH
+februari :	>8:Y[aB
+februari ?	Z>>GJ?[
+februari de	7@WB[]@
 februari een	@ba><I3
 februari en	MXXG7IL
 februari is	V@TCKLR
 februari om	XW=C:CR
 februari tot	95aF?Ga
-februari zijn	IW[MIM@
-februari ¤	M(eb2O.
-februari ⏎	TR7CJLV
-february	SGCH5b_
-february .	LTOS@WF
-february :	M,FLQMd
+februari zijn	HW[MIN@
+februari ¤	M(eb2O/
+februari ⏎	SR8CILV
+february	TGCH5b^
+february .	MTOS@WF
+february :	L,FLQMe
 february ;	LWOK1KT
 february ?	pOF288N
 february am	3>KBBAo
-february and	]HR9DaC
-february as	9;?>jBV
+february and	]HR9DaB
+february as	9;?>jBW
 february at	@4UN*Dr
-february between	A>JB@Gk
-february fees	HLND^G>
-february for	ESdO@S-
-february from	^5;E=;f
+february between	A?KBAGj
+february fees	HLNE^G>
+february for	DSdO@S-
+february from	^5:E=;f
 february if	UH5FCVa
 february in	URZ[CE7
 february is	F?O7gTJ
-february on	fIM>O;=
+february on	gIM>N<=
 february or	mNA5JY*
-february paid	TOOEPN;
+february paid	SOOEPN;
 february please	O;IY>BP
-february pm	O6A91Ya
-february so	Ea;QMIK
+february pm	P6A92Z_
+february so	Ea;PNIK
 february the	YQM8<@a
 february then	7YT9=^6
-february to	F:]6-^a
+february to	F:]6-^[
 february unles	TiP:4?6
 february until	>?DKHV]
-february we	XS4;=OV
+february we	XS4:=OV
 february we'll	GSD4RMZ
-february will	c4@5-Cc
-february with	8BPFAiF
-february you	PLZV<>T
+february will	c4@5,Cc
+february with	>BOF<iA
+february you	QMZV<>T
 february your	3VFQKQ[
-february ¤	[5<KSR:
-february ⏎	RGA>IIe
-fecha	MMMRQ=Q
+february ¤	[5<KSS9
+february ⏎	QGA>IJe
+fecha	LNLRR=P
 fecha :	?DB.mFM
-fecha concepto	RCKF@Ka
-fecha de	EaNc<=F
-fecha límite	yLV<"H6
+fecha concepto	SCKG?Ka
+fecha de	D[Nc>=F
+fecha límite	yLV="H6
 fecha tope	a<[E9LN
-fecha ⏎	H@EVYEJ
-fed	HAHgBL=
-fede	=6WKaJX
+fecha ⏎	GL@VXEH
+fed	GAHgBL=
+fede	>6WKaJX
 federal income	FKNEFMa
 federal tax	BNObLOB
-fee	a5F@Zc4
-fee .	J:Y)aVJ
+fee	a5F@Yc4
+fee .	J:Y(aVK
 fee :	eHKJQ=:
-fee appli	NDMV=aD
-fee for	O5A<M[Y
-fee is	b,V3MOR
+fee appli	ODMV=aD
+fee for	O5A<M[X
+fee is	b,V3MOS
 fee of	W6PA=fE
-fee r	X:?DLBZ
+fee r	W:?DLBZ
 fee receipt	=TJIcLB
-fee rs	]CDX/?K
-fee ¤	VUMIW?)
-fee ⏎	I6?_MZI
-feed	R:CQSAN
+fee rs	^BDX/?K
+fee ¤	VUMJW?)
+fee ⏎	I6?_MZJ
+feed	Q:CRRAN
 feel	TKYGBa8
 feeling	:<mGUE9
-feeling .	C?gKBKD
-fees	z>J0U(<
+feeling .	C?gKBKC
+fees	z>J0U(;
 fees .	JT@?UFR
-fees :	M]GAa@2
-fees and	I:HUXDS
-fees are	XSQAXD:
+fees :	NaGAa@3
+fees and	I9HUXDR
+fees are	]SQAVD7
 fees for	a;A6a<%
-fees ¤	zOA/89D
+fees ¤	zOA/89C
 fees ⏎	d8M7SA0
 feet	@[@YEXA
-fehlen	V2?Y6AW
-fehlt	u>9B8L;
-fehlt noch	nA@D:M<
-feld	YP?<UEI
-feld c	SM8DZKO
-feldman	SBLZ4B_
-feliz	@PHNZSP
-feliz año	DXIUaB6
-fell	cFG;TCD
+fehlen	V2?Y6AX
+fehlt	u=9B9L;
+fehlt noch	nA@D:M=
+feld	YO?<UDI
+feld c	SM8CZKO
+feldman	TBLZ4Ba
+feliz	@PHNZSO
+feliz año	EXIVaB6
+fell	dGG;SCD
 fell due	l;EE@M<
 fellside	5[DYPa5
-felt	TTJG:OT
-femi	H?D[6:f
-femke	TaC=QH?
+felt	STJG:OT
+femi	G?Da5:f
+femke	T_D?QHB
 fenc	aOFDGS<
 fence	CR6]Gg4
 fence weld	]OH_>H2
-fenland	JUH;U=X
-fenna	AZG4_UC
+fenland	JUH;T=X
+fenna	@ZG4_UC
 fenna ⏎	Q_@BWC6
 fennel	=PT]TC>
-fennimore	=kN;8EI
+fennimore	:kNJ6EH
 fenwick	HCMW?EZ
-fera	G<aLaKF
-ferie	;<MiCEC
-ferien	GJGNH@^
-ferma	@cCCJGN
-ferme	a9a>S5G
-fermeture	=9RG?Af
-fermo	LLNB4B_
-fermé	LN?M@XX
-fermé le	ZAHJ?XR
+fera	G<]LaKF
+ferie	;<LiCEC
+ferien	HJGNI@^
+ferma	@cDCJGN
+ferme	a9a>S6G
+fermeture	=9SG?Af
+fermo	KMNB4B_
+fermé	LN?M@XW
+fermé le	[AGI?WR
 fermée	D5B@B7o
-fermín	HS?EaJ?
-fernand	9]FV<DQ
+fermín	GS?EaI@
+fernand	9]FV;DQ
 fernhill	?HPVaGS
 ferramenta	W]?FWD?
 ferrand	R8BNUAY
 ferrand ⏎	Z<FN8G^
-ferrante	VMTa8?F
+ferrante	VMUa7?F
 ferrante ⏎	PNW^@AF
-ferrari	B8SBRIb
+ferrari	B8SCRIb
 ferreira ⏎	ASRaW<5
-ferretería	PKJ1]DL
-ferreyra	HC;WC^U
+ferretería	QKJ1]DK
+ferreyra	GD;WC^U
 ferri	XUB=S=I
-ferrovie	8ZKQXFQ
-ferry	Ca?NJ<W
-ferrybank	JMA;15e
-fertig	X=DOBDW
-fest	?a]L1PD
+ferrovie	8ZKQXFP
+ferry	Da?NJ<W
+ferrybank	KMA;15e
+fertig	Y=DOBDW
+fest	<e]K/PD
 festa	=WX?HBX
-feste	HWII=I^
-festgeld	:gL::U9
-festgesetzt	aCE^5FD
-fetch	JV>Z6?R
+feste	HVII<I^
+festgeld	9jL99U5
+festgesetzt	aCE^5FE
+fetch	KV>Z5?R
 fetch it	@>HZ?OZ
 feuille	aRRA?ED
-feuille de	eDOCCM=
-fever	R;MKJJc
-few days	c:QEZG7
+feuille de	eDOCCL=
+fever	R;LKJJc
+few days	b:QEZG7
 fewer	W>aKILB
 fewer than	W>aKILB
-fi	[ITH>FS
-fianza	?^B]3BH
-fiat	YA@CYHJ
-fibra	TQP0M]-
-fibre	IKF5ab/
+fi	[JTH>FS
+fianza	?_B]2BH
+fiat	ZA@CYHI
+fibra	TQQ1M]-
+fibre	IKF5ab.
 fibre ⏎	QNJLXS@
-fiche	9RHdIJ;
-fidélité	X9B3Vd0
+fiche	:RHdHJ:
+fidélité	Y:B3Vd0
 field	Z_G.A:P
 fiesta	FGFD8Za
-fiet	6D7PCa[
-fifty	:]ABTZF
-figli	aPIL@L@
+fiet	6K8OFaW
+fifty	:]ABTZG
+figli	bPIL@L@
 figlia	M@RLSMT
-figur	IMGJJJa
-figura	aB8@3Gg
-figure	R9PXZD;
-fija	WVFa7KS
-fijn	_3^EHC;
+figlio	BFO^VH<
+figur	IMHJJJa
+figura	]B8@3Gg
+figure	R9QXZD;
+fija	XVFa7KT
+fijn	^3^EIC<
 fijn dat	Y5_FJC>
-fijo	[XXD1V5
+fijo	[WYD1V5
 fijo ¤	jMNI6MK
-fil	<SXaAG>
-fila	AdO<HCK
-file	IWa+G>V
-file .	^MS;0C^
+fil	<SYaAG>
+fila	@eO<HCL
+file	IWa+G?V
+file .	]MS;0C^
 file :	ES?LPLW
 file ⏎	7V@D_FW
-filed	DSC38Xc
-filiale	;>a7>aU
+filed	CSC38Xd
+filiale	;>a6?aT
 filing	g>JF8AJ
 fill	AJTFBQa
-fill a	BAHJHGe
-fill in	)@aZ6YY
+fill a	AAHJHGe
+fill in	)@aZ6XY
 fill up	?aRHHUG
 fille	[8^R@<B
 film	BZS7XR6
-filter	0:T<TCj
-fin	?lUG/R:
+filter	1:T<SCj
+fin	@kUH0R:
 fin .	92iMIKR
-fin de	?h]K3M"
-fin del	ca<KAMI
-fin du	IaLBSF4
-fin le	Kc>;7a#
+fin de	<h]K;M"
+fin del	da<KAMH
+fin du	IaMCSF4
+fin le	Kc>;6a%
 fin previsto	I:>KJJh
-fin ⏎	DiBI>J>
-final	L08RaWO
+fin à	VAWMYN@
+fin ⏎	DiBI=J>
+final	N08RaWL
 final balance	bANWCG>
-final bill	:<GEdBR
-final date	gILH;J@
+final bill	:<GDdBR
+final date	gILH<J@
 final day	CKI<BaJ
 final de	U@R[=LC
-final demand	JHK>bIA
-final notice	_;<G@c.
+final demand	JHK>bJA
+final notice	_;<G@c/
 final payment	P?K7cB:
-finale	F2A<A=o
+finale	F1A<@=p
 finaliza	HYaKDK9
 finaliza el	HYaKDK9
-finally	0OeF:GT
-financ publiqu	SKJ:MJZ
-finance	bE4VCT@
-finance ⏎	W,AUb>;
+finally	0OeG:GS
+financ publiqu	TKJ:MJY
+finance	bE4VDT@
+finance ⏎	W,BUb>;
 financial assistance	SFN>ZKJ
-finanzamt	R84WI4U
+finanzamt	S84WH4U
 finanzamt ⏎	L8D83>i
-finca	B>G.fAX
+finca	C>G.fAW
 finch	O[P74EX
 finch ⏎	QWN=>BT
-find	D8BaD]a
+find	C8BaD]a
 find a	59GTEPd
-find it	@9C^Pa=
-finden	>PWAT>U
-finden sie	BUIEV@U
-findet	K3XTCVS
-findet am	7<>WMXX
+find it	@8C^Pa=
+finden	?PWAS>U
+finden sie	CUIEU@V
+findet	K3XSCVS
+findet am	7<>WMXY
 fine	aMD"[BH
-fine .	S7OCa@R
-fine :	b?KE>Z9
+fine .	S8OCa@Q
+fine :	b?KE?Z9
 fine and	[>I>^@5
-fine del	N^HG?NE
-fine if	g@FJCGB
-fine of	iLEFAC;
-fine rs	cFLLELB
-fine ¤	>=J>n;3
-fine ⏎	gMQG;I=
-finger	X-aRZB2
-finger .	^5TCXD<
+fine del	N^IG?NE
+fine if	g?FJCGB
+fine of	iKEFAC;
+fine rs	dFLLELB
+fine ¤	>=J>n:3
+fine ⏎	gLQG;I=
+finger	X-aQZB2
+finger .	^5TCYD<
 fini	05YBVDd
-finisce	7^h926.
+finisce	7^h916.
 finisce il	.a^<8:9
-finish	,uC"NU@
+finish	,uC"NVA
 finish by	;N9B9Ci
 finish on	3tM%G<C
-finit	FXZPN?1
-finit le	:aUDBG>
-fino	ITUH<LS
-fino a	RIT:[Z6
-fino al	HWQK7GW
-fintan	;SDaXH6
+finit	EX[PN?1
+finit le	:aVDBG>
+fino	ITTH<MR
+fino a	QIT:[Z7
+fino al	IVQK8HW
+fintan	:SDaYH6
 fire	IPEJ>3a
-firm	aNTA:HM
-firma :	1MKQSBT
+firm	aMTA:HM
+firma :	1MKQSBU
 firmado	O?M^49T
-firmata	F6aJ9[Q
-firmato	<;X@NXZ
-first	V8BYFaR
-first aid	8i?:GJF
-first bill	YF@JaNE
+firmata	F6aJ9aQ
+firmato	<;X@MXZ
+first	V8BZFaR
+first aid	8j?:GIF
 first clas	^>OJF]A
-first day	3YC91Mg
-first half	YBIGX=K
-first instalment	KDXIT[?
+first day	3YC90Mg
+first half	YBJGX=K
+first instalment	KDYIT[?
 first lesson	EQaEZM5
 first month	].ET5j2
 first name	ICNIKLa
-first of	uH:1B90
+first of	uI:0A90
 first on	:SW?a?T
-first one	e<P;S<>
+first one	e<P;T<>
 first payment	]3Lk6G7
 first term	G4RMBJd
-first three	HDEIFd@
-first time	8T?FkE7
-first ¤	eKJPJ6B
-fiscal	B<W=7Z_
-fiscale	9VTM[DS
-fish	JP8K/Mb
-fissa	RWD@ZE;
-fit	bWJDJ=A
+first three	HDEIEd@
+first time	8T?GjE7
+first ¤	fKJPI6B
+fiscal	<8V7PY^
+fiscale	9UTMZDT
+fish	KP8K.Mb
+fissa	TVD?ZE:
+fit	cWIDJ=A
 fitnes	P[M;PQA
-fitnes ⏎	W]EDX@7
-fitt	?4B%YmV
-fitt .	C9G9LZ_
-fitt ¤	N7C>^7Q
+fitnes ⏎	V]EDX@7
+fitt	?4B%YnV
+fitt .	B9G:KZ_
+fitt ¤	N7C>^6Q
 fitter	OHGIGa>
-five	BbZaA'D
-five days	UWKW>HB
-five minut	@PKJJI^
+five	CaYaC'D
+five days	UWKX>HB
+five minut	?PKJJI_
 five week	9a^@@@D
-five work	UF[@^I:
+five work	WEY@]I5
 five year	7fU[4<B
-fix	Um23HC8
+fix	Um24FC7
 fixe	Cb4N_J-
 fixed	9xD2H6O
 fixed .	H]RHWK9
-fixed rate	,eL@8O[
+fixed rate	,fLA8OZ
 fixed tariff	MJbHGIM
-fixed term	8k0@VC=
-fixée	cGOHCC>
+fixed term	7k0@VC=
+fixée	cGOHCB>
 fjord	GDHDFf8
-fk	EBIaMIA
+fk	EBHaMI@
 flame	ccMA?E:
-flat	NR=NMCU
+flat	NQ=NMCU
 flat .	Z^JIBB=
 flat b	^@H@PLR
-fleur	D9J4^>b
+fleur	C9J4^>c
 flexible	HYDB@BX
 flight	RG9X"Pa
-flight from	U@JSA[F
+flight from	U@KSB[F
 flood	4P@^C<]
 floor ⏎	=9QIIWe
 flor	T>LMGLa
-florian	D>a];EI
+florian	D?a];EI
 flower	K5FV:;a
 flown	ZeFA<@5
 flu	/FT>9<n
-flue	KCD2a<V
+flue	KCD2a=V
 flue swept	N:K7aA:
-flur	LcG<7U@
-fly	;m7,[I6
-flying	WOJ<;a9
+flur	KcG;8U@
+fly	;m8-[I6
+flying	WPJ<;a9
 fob	WKO=^C7
-foglio	W[MD4BR
-fois	i<DHKI>
-fois .	N>DaAHX
-fois :	dBFT5A>
-fois ¤	]@EEXH<
-fois ⏎	m?M54EE
+foglio	ZZLB3BQ
+fois	i<EHLH=
+fois .	M>D[BHX
+fois :	eBES4A>
+fois ¤	]AEEXH<
+fois ⏎	m?M53EE
 fold	OM=A9XY
-folder	<H@VVQV
+folder	;H@VVQV
 folgen	X]?IIMF
 folgende	aHTLGO@
-folgenden	:GVBZaE
-folgt	MBJQ7Ba
-folio	?8FLSF^
+folgenden	9HVBZaE
+folgt	NBJR7CZ
+folio	?8FMRF^
 folk	EVY?ZP@
-follow	_>LSOIA
-follow .	_8NQKCC
-follow in	>=WDcFK
+follow	_>LSQIA
+follow .	]8NPRCA
+follow in	?=WCcFK
 follow on	[WTDQM<
-foncière	M;AHaZ7
-fond	XJ?CB5^
-fond de	C=BFXHa
-fond er	aLKINL>
+foncière	N;AHaZ7
+fond	YJ?CA6]
+fond de	B=CFXHa
+fond er	[LKJOM>
 fond travaux	]KIUFH<
-fondo	IBG]D5Z
-fondo de	WGIZEF9
-fondo pensione	8<?[;>a
-food	Ma7AMGQ
+fondo	JIE]C5X
+fondo de	VUCZDF6
+fondo pensione	7<?[;>a
+food	Na7AMGQ
 foot	a9SV?FJ
-for	JJIFHaW
-for %	;<FFCi:
+for	JJIFIaW
+for %	<<FFCi:
 for .	bC<;P2U
-for :	NL8>]LH
-for a	4Z^3@aN
+for :	OL8>]LG
+for a	4Z^3?aN
 for all	D]BA]S2
 for an	RM64F=f
 for another	P9u240R
@@ -8092,68 +8175,68 @@ for any	?YLO[I?
 for anyone	7MRIHk6
 for april	CEDJQ;_
 for as	9YPFUCU
-for beginner	LWFR9EO
-for being	f6YRL?:
+for beginner	LWFR9EP
+for being	f6YRK?:
 for by	B;DQc8O
 for choos	X^I<DEC
-for christma	MSOUDY8
-for collection	JZJa7BM
+for christma	MROUEY8
+for collection	JZJa7BN
 for days	?WcG>a?
-for december	a?G9aEM
-for delivery	6>I5TaW
+for december	a?G:[EM
+for delivery	6>I5TaV
 for each	fST@>J9
 for every	MIX>7OW
 for february	[)8+e5Y
-for five	@VEU=HZ
+for five	@WEU<H[
 for free	^LDCA^@
 for from	:MWL_KY
-for giving	<8@9M^W
+for giving	<8@8M^W
 for good	a[?>OE/
 for her	@a[KJE<
 for his	VXDA:BS
 for home	H=DG?Y[
 for income	?DNA]JX
-for information	4>@6U@e
+for information	4>@6U@f
 for is	f8FE>BK
 for it	Z+Nm73=
-for jan	]:BS78Z
-for january	V4>;cJE
-for july	eDNDIHC
+for jan	]:BT78Z
+for january	W4>;bJE
+for july	dDNDIHB
 for jury	BBJFIHe
-for lett	9SADaFI
-for march	Z2a8O;J
+for lett	9SAEaFI
+for march	Z2a8O;I
 for me	^7C@ECa
 for money	R7>PLDb
-for month	/fU>Ja"
-for more	Q_UY?I4
-for mr	SX@76PS
+for month	-fU>O["
+for more	Q_VY?I4
+for mr	SW@76PS
 for new	8JH:NbO
 for next	HC_C5:a
 for nine	KbF/[E5
-for non	UT7H;L_
-for noth	9[?BYON
+for non	UT7H;L^
+for noth	9[?CYON
 for now	XKG@9D_
-for october	ZNOL[N;
-for on	Q3@82l6
+for october	ZNOLZN<
+for on	P3@83l6
 for one	DXa5Oa"
-for our	Y?VIF[:
-for paying	>LO6kH@
-for payment	L:E3i8H
-for renewal	-bB:ZQE
+for our	Y?VIE[:
+for paying	>LO7kH@
+for payment	M:E3i8H
+for renewal	-bB:ZQF
 for room	K<GXPGW
-for sale	JaHI<GC
+for sale	IaHJ<GC
 for service	DjHIIK1
 for shopp	46HRb<T
 for spring	N<DBXTP
 for stay	>J9D2cZ
-for successive	D:lOJO?
+for successive	C:lOIO?
 for taking	[ZXGAH?
 for tax	D;KCCaX
 for that	FEY[P8L
-for the	S0PWKE]
+for the	Q0PVOE]
 for this	VRM^JG0
 for those	8;DVQDe
-for three	HdHYQ:5
+for three	HdHZP:5
 for to	EHMK>Kc
 for twelve	7^U]9A@
 for two	/}EREI"
@@ -8161,964 +8244,972 @@ for up	YIYY9AL
 for which	bSX:BE3
 for work	:eGc3BB
 for year	@>a>79h
-for you	UKLaRB?
-for your	ZF<,UQQ
+for you	UKLaQB?
+for your	[F<-TQR
 for ¤	BFS@Eu3
 for ⏎	Q+VGMbK
-force	FYR6N:R
+force	FYR6N:Q
 force until	<VS>6AZ
 ford	QI>C>[U
-fordern	gGFIAMH
-fordern sie	aGFNGOL
-forderung	^@?4WDM
+fordern	gGEIAMH
+fordern sie	aGFMGOL
+forderung	_??4WDM
 foreign	BfKIJL=
-forfait	RCZRJ8I
-forfait ¤	ZD:EVJC
-forfaitaire	m>FFFE>
-forfaitaire ¤	e?GFPHB
-forfeit	MWW79a1
+forfait	QDXRJ8M
+forfait ¤	ZD;DVJB
+forfaitaire	m>FFGE=
+forfaitaire ¤	e@GGPHA
+forfeit	MWW79a0
 forget	"YA2u2L
-forgiven	3BMAp?4
+forgiven	3BM@p?4
+forgot	_RBXBH=
 form	DFRBC6j
-form .	C8aXJGZ
+form .	C8aXJGY
 form a	DkIKFH5
-form and	FC7D]FZ
-form by	NEMR?9a
+form and	FC7D^EZ
+form by	MEMR@9a
 form no	E:JZ@G_
-form of	AESJcFL
-form to	ALcQ<FQ
-form ⏎	UZJ;I@N
-forma	>ST7fBC
-forma de	@LV:dF;
-formation	8]ME;>W
-former	GE<PGcI
-formula	=BUFURU
+form of	AESJbFL
+form to	ALdQ<FQ
+form ⏎	TZJ;I@N
+forma	=SS7gBB
+forma de	?LU9fF:
+formation	7]ME;>V
+former	FE<PGcI
+formula	>CUGURT
 formulaire	dc=B<D7
-formular	iKIF;K@
-formular alegacion	cKMHCMF
+formular	iKJG;K@
+formular alegacion	cKNHDMG
 formulario	=CCWBG_
-formule	;^SELOF
+formule	;^SELNE
 formulier	PV;Z7@X
-fornitura	hCO@FJB
-fort	FKf:7PS
-fort .	E?hJFM=
+fornitura	hCO@EJB
+fort	FKf:7PR
+fort .	E?hJEM=
 fortbildung	=iK??C4
-fortnight	YXNSGF;
-forty	9aLSMT<
-forward	M2NFJ3g
-forward to	YMLI6C[
+fortnight	YXNSFF;
+forty	9aLSMT=
+forward	L2NFJ3g
+forward to	YMLI6CZ
 forward ¤	8@QZIB]
-forward ⏎	R?G;/Hk
+forward ⏎	Q>G;/Hk
 foto	Q_O;EAG
 foto .	SQBH@M[
-found	PXGOaG4
+found	PWGOaG5
 foundation	WUHWDD>
-four of	YYOG?E9
+four of	XYOG?E9
 four week	Q5ai;5P
-four year	Hm<@ED0
-four ⏎	<LDFaAa
-fourniture	N]FJBU@
-fourteen	bPKFHB:
-fourth	_VIKAG<
-foyer	SHOSB>V
-foyer ⏎	O=UX:DR
-fr	XFF?M/Y
-fr .	s/TM92?
-fr uhr	G^JE]J8
-fr ⏎	7[>CeBO
-fra	7WIFaFB
-fragen	==YAZZK
-frai	S?G8KhB
+four year	Im<@EC0
+four ⏎	>JDEZLa
+fourteen	bPKFGB:
+fourth	aVILAG<
+foyer	RHOSB>W
+foyer ⏎	N=UX9DR
+fr	WHF?L/X
+fr .	r/TM:2?
+fr uhr	H^KEaJ8
+fr ⏎	6]>CcBL
+fra	7YIE_EA
+fragen	==YAZZL
+frai	S?F8KhC
 frai .	aC?H>[B
-frai de	SI<<Qg"
-fram	@<L=dV;
+frai de	TI<<Qg"
+fram	?<L=dV;
 frame	^[@:F7B
-france	:TJAaFV
+france	9TJAaFW
 franchise	aAVKTA7
-frau brandt	GaGUF>G
-frau dr	J_[NFD9
+française	@SKHGKa
+frau brandt	FaGUG>G
+frau dr	I_[NFD9
 frau mag	^Q>S5FL
-frau petersen	EaAF8DY
-frau wolter	ZRP-I@Q
-frau ⏎	R4I@aYK
+frau petersen	EaAF7EY
+frau wolter	YRP-I@R
+frau ⏎	R4I@aYJ
 free	0J;86~P
 free .	KI+(TR_
-free cancellation	<>9=I1j
+free cancellation	;>9=I1k
 free childcare	LaL@UHG
 free entry	;d9GWK5
 free for	KDJA<]W
-free hear	C@HFJf=
-free month	?][=0.N
-free of	?ESX<1a
+free hear	B@HFJf=
+free month	>][=/.N
+free of	>ESX<1a
 free on	:VVGDGY
-free to	9b8?>ZA
-free trial	;Sc@?K:
+free to	8b8??ZA
+free trial	;Sc@?L:
 free until	>IUIA:c
-free with	W;ZI>a;
+free with	V;ZI>a;
 free ⏎	U4=;:j6
-freezer	<EEY=Ab
-frei	>a:OF4^
+freezer	;EEX=Ac
+frei	=a;OF4]
 frei .	FkM>>F6
-freiburg	9ETE[MV
-freight	UDQE?ZT
-freitag	[D[Q/SH
-freitag .	MN[V?ID
-french	EMFKIFa
-fresh	2m@VC:K
-freuen	/RHRRRU
+freiburg	9ETE[MW
+freight	VDQE>ZT
+freitag	aD[Q/SH
+freitag .	MN[V?JE
+french	ELFKIFa
+fresh	2mAVC:K
+freuen	/QHQRSV
 freundliche	FSXTSH:
 freundliche grüsse	CXQOaI/
-freundliche grüße	OF]V7LR
-freundlichem	E^=V5LV
-freundlichem gruß	E^=V5LV
-freya	mBG@9>E
-fri	A-C%W"s
+freundliche grüße	PF]W6LQ
+freundlichem	F^=V5LV
+freundlichem gruß	F^=V5LV
+freya	mBG@9>F
+fri	C-C%W"s
 fri feb	M?I?Z:X
-fri jan	T8B9B<i
-friday	]7RcC,G
-friday december	X=Ea6<M
+fri jan	T8B9C<i
+friday	^7RcC-G
+friday december	Y=Ea6<M
 friday february	7QTaa=0
-friday january	O8RIWCU
-friday march	ZSLWA9D
-friday may	fKNCGLE
-friday th	XJVR<=L
-fridge	;4BXA7j
-friedhofsverwaltung	cW;?.IL
-friend	=T5*]i@
-friend of	/I.,a__
+friday january	P8RIWCU
+friday march	ZSMWA9D
+friday may	fKNCGLD
+friday th	XJVR==L
+fridge	;4BX@7j
+friedhofsverwaltung	cW:?.IM
+friend	=T5)]i@
+friend of	/I.,[__
 friendly	aFAY9UK
-frist	ECYIa?F
-frist .	QXB@XI?
+frist	ECXIa?F
+frist .	QXC@XI?
 frist bis	M@AS_H;
 frist kündigen	@cIA?H:
-frist von	I1hHMFI
-fristgerecht	Q^7@WK4
+frist von	J1gHKFI
+fristgerecht	Q^7?WK4
 fristlo	qC?F9M@
-from	?P=MNY]
+from	>P=MNY^
 from .	V1@W0Ld
-from :	;aZDAUP
-from all	OCW[:>T
+from :	<aZDAUP
+from all	OCW[;>T
 from am	9AEC9<n
-from april	HRIRA*a
-from august	L=@7YEc
-from feb	Z>SS7aM
-from february	AV5P:R[
+from april	IRIR@*a
+from august	K=@6YEc
+from feb	Z>SS7aN
+from february	CV5P;RZ
 from jan	5iT_BO3
 from january	NTEV0WN
-from july	D?SS;La
+from july	D?SS;Ka
 from last	UDC[:?Y
-from mar	W6[S>_O
+from mar	X6ZS>^O
 from march	U7EBGCh
-from may	?3_]GUM
+from may	>3_]GUM
 from me	WGI>a><
-from mr	BBM;qC4
+from mr	ABM;qC4
 from mrs	@?LGa[@
 from ms	?HMCgI9
 from next	a>?@CG]
-from november	4=JiY<Q
+from november	5<IiX<P
 from october	DQIb4>M
 from our	GXAZB[?
 from pm	9VGFA9b
-from r	89a@@i>
-from september	K?CXRIR
-from the	MT<=W:Z
-from then	Eb[<NM/
-from this	SKOE:=[
-from to	YP<+@JZ
+from r	89a@@i=
+from september	K?CXRHQ
+from the	MT<>W:Z
+from then	Fb[<NM/
+from this	SKOE9=[
+from to	YP<+@J[
 from until	_QLJJ=N
-from us	RG6aRNG
-from year	Y;cNJN;
-from you	dPd:7;=
-from your	JMQ"x%D
+from us	RH6aRNG
+from year	Y;cNJN:
+from you	dPd:8;=
+from your	JMQ"x%E
 from ¤	"H@&V~@
-from ⏎	9a@WI2R
-front	TMLV2IS
+from ⏎	9a@WH2S
+front	TMLV1IS
 front and	IWJCTY9
 front back	^DLBIR>
 front desk	JYYXC;8
 frontscheibe	Pb78X?@
-frozen	LANWR^;
-fruta	;EZ@@XU
-frühesten	9SK?U4]
-ft	aH/=GAH
+frozen	MBNWQ^:
+fruta	:EZ@?XV
+frühesten	9SK@U5[
+ft	]H/<HAH
 ft ⏎	[@=4?3S
-fue	SQF>VGP
-fuel	OI<J[a'
-fuent	N6RBaHZ
-fuite	Q[>HWC@
-full	5VDKbSL
+fue	SQF>VGQ
+fuel	NI<K[]'
+fuent	M6RA[HZ
+fuite	RY>GTO?
+full	6VEKbSL
 full .	/?AKV_[
 full amount	qGKC8CC
 full by	d:FKJO6
 full fibre	E9DIFeQ
 full on	OCJ9^KU
-full year	N8Y9:Qa
-full ⏎	8aG7V=Y
+full year	Q7Y99Qa
+full ⏎	8aG6V=Y
 fully	0CDFkY>
-fully paid	9QKHgB4
-function	NIE@B@c
-fund	KP2lB0E
-fund .	YMH5SBP
-fund ¤	W@CEa<6
-fund ⏎	:5Ar@;Q
-funeral	WDE=dR+
-funeral director	aBL6YD>
-funkwerk	^@[S9KB
+fully paid	8QKHgB4
+fumi	LWKG@FV
+function	MIE@B@c
+fund	LP2mA0D
+fund .	YMH5SAP
+fund hour	aIMESK>
+fund ¤	W?CEa<6
+fund ⏎	95Ar?;Q
+funeral	WDD=eR+
+funeral director	aBK5YD>
+funkwerk	^?[S9KB
 fuori	Z?RHOX=
 furgone	=TKAYIK
-furniture	U:@Q+aW
+furniture	U:@Q+aV
 further	OI[Hf6;
 further is	>=KC^M^
-further month	A7lNGM@
+further month	A7lNFM@
 further notice	VVRD6BS
 further to	;:QZWJU
 future	U@BH=VY
-fx	gLEB9I>
+fx	gLEA9I>
 fz	EbAGUK?
-fällig	ea-&I5J
+fällig	e]-&I5I
 fällig .	wZ;3*B-
-fällig :	MYG8HCR
-fällig am	eQ@4A<D
+fällig :	MXG8GCS
+fällig am	eP@4A<E
 fällig zum	TGLa>GH
-fällig ⏎	AYJ-eCD
-fälligkeit	[HZ%S;3
-fälligkeit :	XYB?PND
-fälligkeit ⏎	M>_4X=?
-fälligkeiten	hIHFDJB
-fälligkeiten ⏎	gLLK8NH
-fällt	XYL<TG0
-février .	MTT>KCS
+fällig ⏎	@XJ-eCD
+fälligkeit	aHZ%S;3
+fälligkeit :	XYB?PNE
+fälligkeit ⏎	M>_4X=>
+fälligkeiten	iIHFDJB
+fälligkeiten ⏎	hLLK7NH
+fällt	XYL;TG0
+février .	NTT>LCR
 février et	S^LH>JA
 février pour	VPN;Z9P
-février ¤	Q@Bc8;8
-février à	VTJ=8KW
-février ⏎	QH>=X]@
-fête	MQ[@5XE
-fête .	EGZH?UO
-fünf	?eCTVT)
-fünf jahre	C_CD^C=
-für	9QPCWO[
+février ¤	Q@Bb9<8
+février à	VTJ=8JW
+février ⏎	QH>=W]@
+fête	LQaA6XD
+fête .	DGZH?UP
+fünf	AeCTUT)
+fünf jahre	D_CC]C<
+für	9QQCWOZ
 für :	@QT8Xa4
-für alle	Q^PB@FH
-für das	HPNKC3^
+für das	GPNKC3^
 für deinen	LGIB[J@
-für den	GbFBT6L
-für dich	L9Y???a
-für die	G>LPS.e
-für ein	<4hJZN:
+für den	FbFBT6L
+für dich	K9Y?>?a
+für die	G?MPR.d
+für ein	<3hJZN:
 für ihr	B8VeKEF
-für ihren	K[G6A?[
-für januar	fQN;TG5
-für monate	8aaD=CA
-für sie	;S:aJ_Q
-für weitere	TO[G>IE
+für ihren	K[G5A?[
+für januar	eQN;TF5
+für monate	8aaE>D@
+für sie	<S:[I_P
+für weitere	UN[H>IE
 für ¤	G,v<,Y/
 fürs	TD4:XAa
 g	KND;QO[
-g .	XEI?aHE
-g ¤	C<J8Eaa
+g .	XEI?aIE
+g ¤	C<J8Ea_
 g ⏎	Ie=VNM4
-g'day	*ZTRXGG
-ga	R];@VAN
-gaan	MPQ:FBZ
-gaat	UMW9SEI
-gaat de	iF>K?LC
-gaat het	^HHY0CM
+g'day	)ZTRXGG
+ga	R];AVAN
+gaan	MPQ9FBZ
+gaat	VMW9RFI
+gaat de	iF>K?LD
+gaat het	_HHZ0CL
 gaat in	T[;E6Ka
-gaat niet	TJJ@UGN
-gaat om	gLJJDMB
-gaat op	@2a<hC:
+gaat niet	SKJ@UGO
+gaat om	gLJJDMC
+gaat op	A2]<hC:
 gaat vanzelf	CNeNHK>
-gabi	MVUMJM=
-gagnon	FTS6]EK
-gal	a<G3MP7
-gal ⏎	iIK=K@A
-galette	GFK9@]W
-galette des	EA@A<Xa
-gallery	SAIFF@e
+gabi	MWUMJM=
+gagnon	FTT6]EK
+gal	a<G2MP7
+gal ⏎	iIJ=K@A
+galette	KDJ9?]V
+galette des	EA@A;Xa
+gallery	TAHFF@e
 galway	XZNT1O<
 galway ⏎	QUIZ6RI
-game	W]=42MM
+game	W]=41MM
 ganz	T1]FTGS
-ganze	aBPEXN8
-gap	YFOBb>0
+ganze	aBPFXN9
+gap	YGOBb>0
 gap .	_QCMJF@
 gar	>IJB5Gh
-gar nicht	BJEB5Gh
-garag	8_KE>D^
-garage	^aH;A*M
-garage n	QMSHUL?
+gar nicht	AJEB5Gi
+garag	8_LE?D]
+garage	^aH<@*M
+garage n	PMTHUL?
 garage ⏎	L^7CS/J
-garaje	9aZGEC3
+garaje	9aZGDC3
 garanti jusqu'au	DXaLDO<
-garanti seront	dDQH<ID
+garanti seront	eDRH=IB
 garantie	Eu8MSG#
-garantie :	aaBE<H>
+garantie :	aaBD<H>
 garantie de	Xb=E@FC
-garantie jusqu'au	JBfOJMA
-garantie ¤	LEOW:[G
-garantie ⏎	GlD>:>;
+garantie jusqu'au	JBgOIMA
+garantie ¤	MEPW:[G
+garantie ⏎	GlD>:>:
 garantiebewij	Al?B6?8
 garantiebewij ⏎	Al?B6?8
-garantiekarte	@fB@>=?
-garantiekarte ⏎	DbGB@BB
-garantito	@ZK>O?V
+garantiekarte	@fB@==@
+garantiekarte ⏎	DbHB?BB
+garantito	DZL@Q@Q
 garantizado	C7bMJY@
-garantizado hasta	D8aMJY@
-garantía	:dOXOK1
-garantía .	MIFaVN?
-garantía de	C5_B[KS
-garantía ⏎	?eBC?U>
-garanzia	Il7@HGB
+garantizado hasta	D7aMJY@
+garantía	:fNXNK0
+garantía .	MIFaUN?
+garantía ⏎	@eBD@U>
+garanzia	Il7@GGB
 garanzia ⏎	=n@@?@3
-garda	Qa?GCIL
-garde	3FfXOVD
-garden	YDIJ[4P
+garda	Ra?GCIJ
+garde	3FfXOVC
+garden	YDII[3P
 garden waste	Z>UDNGP
-garden ⏎	XSaFNC7
-gardener	_SO;Q?:
-garder	Er%C=XF
-gardez	Q_XNN42
+garden ⏎	XSaFNB7
+gardener	_SO;P?9
+garder	Er%C=WF
+gardez	Q_XON41
 gare	HIR=T>Z
-gare ⏎	JO@C[BM
+gare ⏎	JO@C[BN
 gareth	EaLGJGF
-garnier	>QELDIa
-garten	Q;aF>JW
-garza	F^V:UL>
-gas .	W<[KEMT
-gas bill	aIK9WL<
+garnier	>QEKDIa
+garside	FFDDaJP
+garten	Q;aF=JX
+gartenbau	^@B>??U
+gartenbau holm	Y@CAD@V
+garza	F^V:TL>
+gas .	W;aKDMT
+gas bill	aIK9WL;
 gas main	J=JMKHe
 gas safety	Do@89C>
-gas ⏎	NXAPD3^
-gastherme	N<VD>G_
-gasto	N59?PbS
-gasto de	a=E:H^>
+gas ⏎	OYAPD3^
+gastherme	N<VE>G_
+gasto	M49?PbS
+gasto de	a=E:G^>
 gate	I_IJO?K
-gate .	TWBU99K
-gate code	PDMAa@L
-gate on	IOUWN?W
+gate .	TWCU99K
+gate code	PDNAa@M
+gate on	IOUWN>W
 gate ⏎	P=IRDaI
-gauche	V[<@GBP
-gave	;PKWYGQ
-gave us	8QFWSVU
+gauche	U[<@HBQ
+gave	:PKWYGQ
+gave us	8QFXSVU
 gave you	9iPFEG4
 gavin	@>V>cIF
 gaz	C0Q4gMW
-gb	0VBIlMB
+gb	2VCIkMB
 gb ¤	>=FDaZH
 gb ⏎	3abGZE4
 gbp	S<B@Lk.
-geachte	MVP<MXJ
-geachte heer	<]KJUTK
-geachte mevrouw	SND6HZX
-geb	LkC'C7J
-geb .	LmC'C7G
-geben	fCaD5AD
+geachte	MVP<MXK
+geachte heer	;]KJUTL
+geachte mevrouw	RND6HZX
+geb	KkC'F8J
+geb .	KmC'F7F
+geben	fCaD4AD
 geben sie	_:_;4GS
-geben wir	a_ACIG<
+geben wir	]_ACHG;
 gebi	;j@D6F=
-gebitsreinig	_BaJ?KI
-geboren	9OHUI2a
-geboren am	;;EY@Dc
-geboren ⏎	NKGWUB;
-gebreke	dAHJDNF
+gebitsreinig	_B[J?KI
+geboren	9OHUJ2a
+geboren am	;;EY@Cc
+geboren ⏎	NLGWUB;
+gebreke	cAHJDNF
 gebruik	GIMD:Ta
-gebunden	>:LA;aU
-gebunden .	>EBFGbC
-gebühr	_NE=GW9
-gebühr ist	^ZSF6D8
+gebunden	>:LA<aU
+gebunden .	?EBFFbB
+gebühr	_NE=GW:
+gebühr ist	^YSF7D9
 gebühr ¤	^CMEND?
-gebührenbescheid	lFDG7KD
-gedaan	LJ7P;Bc
-gedacht	M^<JCET
+gebührenbescheid	mFDG6KD
+gedaan	LJ7P:Ac
+gedacht	M]=IBET
 gedekt	=]PGPI?
 geef	UPC]2@U
 geef het	R?]WEL@
-geehrte	>LJaTPL
-geehrte frau	:LHaUQL
-geehrter	XQEOG:S
-geehrter herr	TRAQH:U
-geel	AX=CRBa
+geehrte	?LJaTPM
+geehrte frau	:LHaTRL
+geehrter	XQENG:T
+geehrter herr	TRAPH:U
+geel	AX=CQAa
 geelong	=dEJ=W9
-geen	DKG%RQf
-geen reken	7L=EhLQ
+geen	DJG%QQf
+geen reken	7L<EhLQ
 geen zin	8>oC;C6
 geen ⏎	_D>GKKT
-gefragt	G8aHDIU
-gefällt	=ZJV=Y6
-gegeben	?CCKdI<
-gegen	RG@YU]2
-gegen die	PKD_CK=
-gegen diesen	RGEXVK>
-gegenstandslo	J@?7jC8
+gefragt	G8aHEJU
+gefällt	=[JW=Y5
+gegeben	@CCKdH<
+gegen	PMAXT]1
+gegen die	PKD_CK>
+gegen diesen	MVEUUH<
+gegenstandslo	J@?6jC7
 gegenstandslo .	NB@7gC:
-gehalt	64?3P>l
-gehen	ENUXQB@
-geht	VZ_Y4</
+gegeven	>JQDXEX
+gehalt	63?3P>l
+gehen	FNUXQB@
+geht	UZ_Y5<.
 geht am	6I[aBLG
-geht bis	ULbB?D0
-geht dann	QXaI=LA
-geht das	bC>S;I<
+geht bis	ULbC?D0
+geht dann	PXaI=LA
+geht das	bC>T;I=
 geht der	iEOA9I=
 geht es	;aOa:F=
-geht's	K6nH@K;
+geht's	K6nH?K;
 gekauft	:i;C76M
-gekauft am	?cG>:8S
+gekauft am	?bG>:8S
 gekeurd	HiFB::8
 gekregen	Aa;Ce:@
-gekregen .	@[KFbL@
+gekregen .	A[KFbL@
 gekündigt	VPNF<FS
-gekündigt .	dIQJBL<
-gekündigt werden	N@PJDJW
-gekündigt wird	T4PKIKX
-geld	d*,fLV;
-geld .	I@E6WaJ
-geld bis	PADa>KA
-geld ist	;WJaLMI
-geld nicht	l;9Q4F8
+gekündigt .	dIQJCL<
+gekündigt werden	O@QJDJV
+gekündigt wird	T4PKIJX
+geld	d*-fKV:
+geld .	J?E6WaI
+geld bis	PADa>K@
+geld ist	;WJaLMJ
+geld nicht	l<9Q5G8
 gelden	BTLI?ZU
-geldig	6sD1>[:
+geldig	6sD1=[:
 geldig t	<r@>@;.
-geldig tot	4fIBOa/
+geldig tot	4fIBOa.
 geldig van	FbBHFE@
-geldt	ATT6aV@
+geldt	BTU6[VA
 geldt tot	:UO>UZ;
-geleden	B[JZ=KU
-gelegenheid	bIHLEMF
-geleverd	^6SQV>0
-geliefert	G=K_S>@
-geliefert am	YEHLXF@
+geleden	B[JZ<KV
+gelegenheid	bIHLDMF
+geleverd	^6SRV>0
+geliefert	G=K_R>@
+geliefert am	YEHMXF@
 gelieve	p?HB;F>
 gelieve te	fLMK;LH
 gelijk	:>B?dLa
-gelijke termijnen	@LIW]NK
-gelten	72Z@XU[
+gelten	72Z@XV[
 gelukt	ZP=@RBB
-gelöscht	CU<RPGY
-gelöscht .	CU<RPGY
-gemeente	JaAAP0Q
-gemeente haven	kHN>9HK
-gemeentelijke	eFF@HFF
-gemeinde	KK9IA4k
-gemeindewerke	Z@;U;D^
+gelöscht	CV=SPHX
+gelöscht .	CV=SPHX
+gemeente	KaAAQ1Q
+gemeente haven	jHN?9HK
+gemeentelijke	dEE?KF@
+gemeinde	KK9IB3k
+gemeindewerke	[@<U:E]
 gen	SFRNF;W
-genannten	8D:GhMU
-genehmigt	7Q:ARCd
-genehmigt .	9??DVGb
+genannten	8D:FhMU
+genehmigt	7Q:ARCc
+genehmigt .	9>?CVGb
 general	AaGGQRK
 general insurance	?a>YUF?
 general rate	gJLLFM?
-generali	LGNC>J_
-generat	VVX@XF2
+generali	PFNC>I^
+generat	UVX@XF2
 genitori	U-Y6B?a
-genitori di	aECKVN>
-genitori ⏎	D8[BNE^
+genitori di	]ECKVN>
+genitori ⏎	D7[BNE^
 gennaio	Z<DJJKZ
-gennaio .	GHJaGQP
+gennaio .	FHJaFQP
 gennaio :	@BMSa>S
-gennaio ;	SDPaAJ@
-gennaio ?	nF?B6F=
+gennaio ;	RDQaAJ?
+gennaio ?	pF?A2E<
 gennaio a	AXYBSH>
-gennaio al	Q/@9.bX
-gennaio alle	3:fFTIR
-gennaio dalle	@R@E<=f
-gennaio e	KXCN5CX
+gennaio al	Q/@9-bX
+gennaio alle	3:fFSIR
+gennaio dalle	DQ@D;=e
 gennaio in	UCO=ZFH
 gennaio la	Y9SOLU9
-gennaio non	F5O_>WL
+gennaio non	F5O_=WL
 gennaio ore	D<K>J8j
 gennaio poi	OL4Q5;^
 gennaio si	@6fEJJZ
-gennaio è	6Q@WdGJ
-genoeg	MLV?TDN
-genoegen	aAQDOH=
-genoegen ⏎	dEYG8I?
-gent	MJDJO@^
-gent ⏎	WDRUMH?
-gentile cliente	IPcOKD@
-gentile sig	GKIWY9D
-gentile signor	?ZEa6AO
-gentile signora	^;XJKDH
+gennaio è	6Q@WcGK
+genoeg	MLW?TDN
+genoegen	aAQDNH=
+genoegen ⏎	dDYF8H?
+gent	MJDJN@^
+gent ⏎	WDQUMH?
+gentile cliente	IPdOJD=
+gentile sig	FKIXY9D
+gentile signor	>ZEa6BP
+gentile signora	];XINCG
 genügt	JYa;DV&
-genügt .	:XVFRU7
-genügt ein	I^SIFM<
+genügt .	:WVFRU6
+genügt ein	I^SIGM<
 geoff	aQF@RGI
-geom	SMH@KTQ
-geom .	SMH@KTQ
-gepind	0QCDn>R
+geom	SMH@KTR
+geom .	SMH@KTR
+gepind	0QCDm>R
 geplaatst	IUU@WC9
-gepland	@RHLSF[
+gepland	?RHLSE[
 geprüft	IS@WA>Q
-geraghty	a=LREGE
-gerda	<TI>VAR
-gerechtsdeurwaarder	VCGBYJ<
-gerlinde	>ZSTPCG
-gern	P^N4DOL
+geraghty	a=LQFGE
+gerda	<TH>VAR
+gerechtsdeurwaarder	WCGBYJ;
+gerlinde	>ZSTOBH
+gern	EaJ2HLY
 gerust	>R>F_FT
-gerät	;g@::?R
-geräte	;jE@<B?
-gesamt	m>6NA?F
-gesamt ¤	mEC5B@;
-gesamt ⏎	UC?AYLD
-gesamtbetrag	BDG@gJE
-gesamtbetrag ¤	>DMAhJF
-geschlossen	OHb>F9T
+gerät	;gA::?R
+geräte	:jE@<B?
+gesamt	l>7R@?D
+gesamt ¤	nDC4B@:
+gesamt ⏎	UD?BYLE
+gesamtbetrag	BDG@gJD
+gesamtbetrag ¤	>DMAhJE
+geschlossen	OHb=F9T
 geschlossen .	UDL=LBa
 geschorst	a6DJ?MZ
 geschrieben	L;:CaJ[
 geschäftsbedingungen	AC^I?J^
-gesendet	I@VJDJX
-gesendet :	I@VJDJX
+gesendet	I?VJDJY
+gesendet :	I?VJDJY
 gesetzt	I?N_GJX
-gesine	UVFYP,&
-gesine ⏎	BaW4[C:
-gesloten	CS=9UOa
-gesloten .	>OYKaNA
+gesine	UUFYP,&
+gesine ⏎	B]W4aC:
+gesloten	CS>9UOa
+gesloten .	=OYKaNA
 gesloten op	OANCZX7
-gesondert	VEM@AM]
-gesperrt	V_2;L:T
-gesperrt .	Tf;KFK9
+gesondert	UDN@BM]
+gesperrt	V_2;M:T
+gesperrt .	Tf;KGK8
 gestellt	aDOE<Z?
 gestione	aPEBMB:
-gestión	a=[T?K=
+gestión	a=aT?K=
 gestoría	ZWMOAJ@
-gestrichen	IBH@aCJ
+gestrichen	HBH@aCK
 gestructureerde	fEFH<MD
 gestructureerde mededel	fEFH<MD
-gesund	@QHWSJM
-get	D;1c+yA
-get a	IB=G@m>
+gesund	@QIWSJN
+get	C<1c+yA
+get a	HB<G@m=
 get in	7:D_@=h
 get it	aGNGNNG
-get on	9NH_:VP
-get one	CEXILaB
-get that	fSK?HAD
-get the	ONKX'_8
-get to	L@HHFMb
-get your	LB:?EV^
-get ¤	5*An1b<
-getekend	]RJEPL<
-gets	tOLH-O5
+get on	9NHa:VO
+get one	CEXIKaB
+get that	fSK?HAC
+get the	OOKX'_8
+get to	L@HHGMb
+get your	LB:?EV_
+get ¤	4*An0b=
+getekend	]RJEOL<
+gets	tOLH,P5
 gets you	SXMYY@6
 gett	FWTR)RR
 gett this	X<bI?RF
-geven	SQUE6DT
-gevraagd	LbBIJM>
+geven	RQUE6DT
+gevraagd	LbBIKM>
 gewartet	JVOAZJ@
 geweest	O=IHOL^
 gewesen	X:?@TKZ
-gewohnt	):PDa>d
-gewone	aSWE>F<
-gewoon	??a1ZUP
+gewohnt	):QCa>d
+gewone	]SXD>F;
+gewoon	D?_1VUO
 gewoon door	BO^LRH?
-gewünscht	8R:EhIR
-geyser	N@GEbHC
-gez	@FQIRH_
-gez .	@FQIRH_
-gezahlt	H62eH6R
-gezahlte	E:8KU?a
+geworden	T<@T>Da
+gewünscht	8Q:EhIS
+geyser	M@GEbHC
+gez	@FPIRI^
+gez .	@FPIRI^
+gezahlt	G52eH6R
+gezahlte	F:8JT?a
 gezien	g@BJCK@
-gezin	7aS@TBM
-geändert	H=OHZX=
-gf	_=W@@JW
-gg	Z^VQ3?3
-gh	IdGDLH=
-giada	EaUH@PA
-gialla	=<VBUFa
-gibt	<JG3Ia]
-gibt es	-OH8Eaa
+gezin	7aSASBN
+geändert	M=OHZX<
+gf	a=W@@JW
+gg	Y^VQ3?3
+gh	IcGELH=
+giada	EaUH@P@
+gialla	<<VBUF]
+gibt	;JH3Ia]
+gibt es	,OH8Eba
 gift	"wB,VGN
-gift card	'e>I=WL
-gift of	:USBXLM
+gift card	'e>I=VL
+gift of	:USCXLM
 gift voucher	6pF<?;9
-gil	:]<AYEQ
-gilt	@cYE;4R
-gilt bis	=eAA?AB
-gilt der	?>OKGN]
-gilt für	8Q]J@MP
+gil	1c89aBF
+gilt	@cYE;3R
+gilt bis	=eBA?AB
+gilt der	?>OKFN]
+gilt für	9Q]J@MP
 gilt noch	>aVHCI7
-gimnasio	IED4^2Y
+gimnasio	IED4_2Y
 ging	;<:;lCM
 gino	Z>PN<BX
-gio	VX>I;FY
-giorni .	E8XTXVJ
-giorni dal	a>UGHJ@
-giorni dalla	^PQ?IGH
-giorni lavorativi	MFeMCMC
-giorni prima	N,dI9HT
-giorni ⏎	Z<^MFNE
-giorno	HaJA%>^
-giovedì	AJ[;T=X
-giovedì gennaio	7K_C=BY
-gira	ZXHEQL?
-girasole	P<<R[=F
+gio	VX>H:FY
+giorni .	E8XUXVJ
+giorni dal	a>UGIJA
+giorni dalla	aOQ>IGH
+giorni lavorativi	MFfMCMC
+giorni prima	M,eI9HT
+giorni ⏎	Z<^MENE
+giorno	HaJA%>_
+giovedì	CI[:T=W
+giovedì gennaio	7K_C<BY
+gira	ZXHEPL>
+girasole	O<<R[=F
 girl	[2</e7<
 giro	D:X5_EV
-girokonto	<_KMTP5
-gita	O7D9X=X
+girokonto	:bKMSP2
+gita	O6D9X=X
 giugno	[ERJW93
 giugno .	6_NE[G1
-giugno ⏎	a<7>YD9
-giulia	_DJ6Q9I
+giugno ⏎	a<7>YD:
+giulia	_DK7P9I
 giulia ⏎	?=<BbDX
-give	NSh:@KE
+give	NSh:CKE
 give days	KHaMPM7
-give it	4OeOJ6P
+give it	4OeOJ6Q
 give me	4ZUAKD]
-give the	RaYC5;G
-give us	3ae>D95
+give the	R[YC5;G
+give us	9_e>F94
 give you	dDIRB^.
 give your	aPKWG?6
-given	aPS;KEB
-given .	L[K?SV4
+given	aPT;KEB
+given .	K[K?SV4
 given name	IeMLKKA
 given to	W6B==bM
 giving	%DNZX]O
-giving you	AgDS?N6
-già	J^<QMMG
+giving you	AgDS?O6
+già	M^<PLMG
 già pagato	YA@BHHY
-già versato	CB]E_J?
+già versato	GAaD_I>
 gk	^YCH:GH
-glad	FCY<ZBN
+glad	FCY<ZBM
 glance	>X[JDIK
-glas	DRLRaM<
-glass	DYB42QT
-glaz	KFM@R[P
-gleich	M1FT@Fb
-gleich .	P6MHFHa
-gli	XNM3JUO
-glov	9OOJ<Q^
-go	]T=4NZK
-go !	aU<2Z<;
-go .	RX?<I^A
-go ahead	7RGD[b;
+glas	DRLR_M<
+glass	CYB41QT
+glaz	KFM@R[O
+gleich	L1FT@Fc
+gleich .	O6LHFHa
+gli	WNM3JUO
+glov	9OOJ;Q_
+gläubiger	DDDCeLB
+gmbh ⏎	L@GQML[
+go	]T=4NYL
+go !	aU<1Z<;
+go .	RX?<I^B
+go ahead	8RGD[b;
 go back	]L>M2XL
 go off	k1A7M2S
 go on	YZF,AOS
-go out	V:WS,Sa
+go out	V:WR,S[
 go through	fV6B:J?
-go to	UGHXA7[
+go to	TGHXA7[
 go ¤	9GJLiAB
-god	=;AS[c7
-god bles	?>G9Ye9
-goed	0OOG_VR
-goed om	OSFJ]L?
-goede	YS]GED=
-goes	D4PhZLF
+god	=;AS[c6
+god bles	?>G8Ye8
+goed	0OOH^VR
+goed om	OSGJ]L?
+goede	YS]GFD=
+goes	E4PhZLE
 goes back	7>4dHaO
-goes from	83L9V<i
-goes in	W?HQ>RR
-goes into	@]OOXJ?
-goes on	0>kJd6A
+goes from	73M9V<i
+goes in	X?HQ=RS
+goes into	@^OOXJ>
+goes on	0>kJc6B
 goes out	P8=Hi>B
-goes to	m9>UC&J
-goes up	9?@gIUH
-goff ⏎	O>O?RGa
+goes to	o9=UC&H
+goes up	8?@gIUI
+goff ⏎	O>Q?RGa
 going	@WYa@^"
 going to	eCIOEFF
 gold	a<@7bOD
-golden	OJEKQ_?
-golf	RQK8[<F
+golden	OJEKR_?
+golf	RQK9[<G
 golf club	W8HC]BP
-gone	4]WLWTE
+gone	4]WKWTE
 gone .	ABBMZ:a
-good	.x?HBUA
-good .	6eCDN:P
+good	-x?IAUA
+good .	6eCDN:O
 good for	1vE9<QB
-good news	D;JkEOI
+good news	D;JkFOJ
 good on	dHW@AI4
-good through	-iC6Gf4
+good through	-iC5Hf4
 good till	8NAIAaT
-good time	<VJ>^>M
-good until	?iO8*IH
-good ⏎	V@HV?JZ
-got	5RMSa8T
-got a	@GT.KU]
-got it	V;G8kA0
+good time	<UJ=^>M
+good until	?iO8)IH
+good ⏎	W@HV?JZ
+got	4RMR]7T
+got a	@GT/KT^
+got it	R:G5n@/
 got the	C@Z=WCY
-got your	TTHGP:P
-gott	5EW=aF]
-gouden	C_DURH8
+got your	UTHGO:Q
+gott	5EW<aF]
+gouden	B_DURH8
 govern	SaIETM7
 government of	:XHEYHM
 gp	IRO;;Ea
-gr	J[@aZ7,
+gr	Ia@aZ7+
 gr .	F>@aY>5
-graag	t?V-,6N
-graag overmaken	eJMJ@LI
-graag uiterlijk	oII<4LC
-graag voor	jAGG:?<
-grab	cP:/@aE
-grabstätte	MP7DZLO
+graag	u>V-+6M
+graag overmaken	dJMK?LI
+graag uiterlijk	nII<4LC
+graag voor	l@FF9>:
+grab	cP:/@aF
+grabstätte	MO7CZLP
 grace	g;W7C=N
-grace .	d@BL>IH
+grace .	d@AL>IH
 grace period	MFbKPK9
-gracia	aL@1X2G
-gracia !	d;V:J@>
-gracia .	GbFNXG5
-gracia por	4IJ8f>a
-graciela	cQUB9J<
-grade	eJIWE5>
-gradska	iMOB;OE
-gradska plinara	iMOB;OE
+gracia	bL@-[2E
+gracia !	c<V:J@@
+gracia .	GcFNXG5
+gracia por	9HI2h<]
+graciela	bQVC9J<
+grade	eJIWE6>
+gradska	jMOB;OE
+gradska plinara	jMOB;OE
 graham	H[GS3BR
-gran	8HXB@S[
-grand	A6[2IeS
-grande	/aJR;VU
-granite	L^=D2>_
+gran	8HXBAT[
+grand	A6a2IeS
+grande	/aJR<VT
+granite	K^=D2>_
 grant	4g5j"OF
 grant .	GjE=?FE
 grant for	9[La@CQ
-grant of	a=QG<YX
+grant of	a<QG=YX
 grant on	OaMWDI>
-grant ⏎	GaAH?CP
-gras	Q7I3CUa
+grant ⏎	GaAH?CQ
+gras	P7I3CUa
 grateful	r9F::C;
-grateful to	i@G@AGC
-grati	"N]6/oS
+grateful to	i@G@AGB
+grati	"N^6/pQ
 grati .	FDNU:aA
-grati ⏎	4C<PYaK
-gratuit	EQT;P^;
-gratuita	8)a1EZ_
-gratuite	?HE?FHf
-gratuitement	MZYCHP3
-gratuito	3S2V1E_
+grati ⏎	4C=OZaJ
+gratuit	EQU;P^:
+gratuita	8)a1E[_
+gratuite	?HE?GHf
+gratuitement	M[ZCIP2
+gratuito	2T2V1E_
 grave	[^=@<FI
-gravel	j=XD>?5
-graz	C^F[]7%
+gravel	k=XD>?5
+graz	D^F[]7%
 graz ⏎	;X8_]:2
-grazie	]GJ:I-Y
-grazie !	i?<<?AS
-grazie .	P9L?WJS
+grazie	aFI9J,Z
+grazie !	h<9:C?Q
+grazie .	P:M?WJS
 grazie per	4OUS>?_
 great	ZXA:[W%
-greco	X=GN7H_
-green	VVOJLH@
-green ⏎	9<Ib5QS
+greco	Y=GN7H_
+green	WVOIKH@
+green ⏎	9<Ia5QS
 greenhouse	V?ERQEP
 greet	L@SHGKY
-greta	jR>@1P8
-grey	.?HLa;i
-groen	KPXS>CQ
-groene	=RYa;IG
-groep	R95:78a
-groet	RQXEJQ@
-groet ⏎	:HaJMYN
-groeten	,WaPUBG
-groeten van	>QSLKMU
+greta	iR>@1P8
+grey	.?HL];i
+groen	KPYS=CQ
+groene	?QX_NID
+groep	Q95:78a
+groet	QQXEJQ@
+groet ⏎	:H]KMYN
+groeten	,WaPUBF
+groeten van	>RSLKMU
 groeten ⏎	9J]U[J<
-groetj	a?Q?N@S
+groetj	[?Q?N@S
 groot	V]THFK=
-gros	4@Ge::a
-gros pay	ALMg?G:
+gros	4@Gf9:a
+gros pay	ALMh?G:
 grote	IDI;4Y^
-ground	bMD++MX
+ground	bLD++MX
 ground rent	u5E:5B4
-group	FV>)MV]
-group is	BeOGEI:
+group	EV>)NV]
+group is	BeOGFI:
 group ⏎	gK=96?U
-groupe	SYBVPH:
-grove	K@GBAOb
-grow	Z>J7cU6
-grower	;=Uf;>F
-grown	[7CX89Q
-große	@PQUDDW
+groupe	TWBULR8
+grove	K@GBBOb
+grow	Z>J7cV5
+grower	;=Tf;>F
+grown	[7CX99Q
+große	@QQUDDW
 gruber	=Q_[WG8
 grund	D>PQTA]
-grund :	FFC@XD^
-grundprei	E^I?U@=
-grundschule	KFB;L;c
-grundschule am	R89<7=i
-grundsteuer	g>;0KD6
-grundsteuer b	QDE@aI=
-grundsteuerbescheid	dEH?JE?
-grundversicherung	D>SATH[
-grupo	=TQEBT[
+grund :	FFB@XD^
+grundabgabenbescheid	aGGGJLA
+grundprei	E^H>W@>
+grundschule	KEB;L;c
+grundschule am	R8:<7=i
+grundsteuer	f><AKC5
+grundsteuer b	QDE?]I=
+grundsteuerbescheid	cEH?JE?
+grundversicherung	D>TATH[
+grupo	<TQFBT[
 gruppo	4aYFSJ:
-gruß	OhO:>>@
-gruß ⏎	Bh/S=IP
+gruß	PgO9==?
+gruß ⏎	Ag/S=IP
 gráinne	3X^a?G<
 grüezi	?SX?]E6
-grüezi frau	?:gDVGA
-grüezi herr	Ka@H[L>
-grün	[YCFQJ:
+grüezi frau	?:gDUHA
+grüezi herr	La@H[L=
+grün	[YCFRJ;
 grün weiß	TZ=JSLA
 grüsse	>VTYYF+
-grüsse ⏎	CXROaI-
+grüsse ⏎	CXROaI.
 grüße	@VTHRCO
-grüßen ⏎	QLS?YHI
-grüßt	b?T@?MB
+grüßen ⏎	QKS?YHI
+grüßt	b?T@?MC
 gsm	dJIMANK
 gst	d4P8LYB
 gst %	cVOJ?N?
 gst ¤	EJM@aU>
-gst ⏎	c:?GFVF
-guadalupe	8BZNZIY
-guadual	SFJXRK>
-guarante	9LN5dPO
+gst ⏎	c:?FFVF
+guadalupe	8BZMZIY
+guadual	SFJXRK?
+guarante	6KN5gOO
 guarante until	=Q[FK?U
-guarantee	&^>4a2[
+guarantee	&^?4[2a
 guarantor	JOMUaM@
-guard	gDDH9T@
+guard	gDDH:T@
 guardamo	?a<I]N<
-guarde	LbBT;J7
-guest	:ETFaQR
+guarde	LbBT<J7
+guest	9ETFaQR
 guest pass	=M]Eh<1
-guichet	ZeF@8A:
-guida	WMAEZI=
+guichet	[eF?8A:
+guida	UYA@XH8
 guild	_HC7LAJ
 guildhall	<<KN[CY
-gull	RKY<UGF
+gull	RJY<UGF
 gun	Z]H=YI=
-gunsten	PCGg-C;
+gunsten	PCGg.C:
 gut	UXM8V;<
-gute	YJSR?8R
+gute	YJTR@8R
 gute fahrt	ZXVK;J9
-gute neue	eQFFDH?
-guten	JJMUX@L
-guten tag	KJJUX@M
-gutgeschrieben	BBRb;DP
-guthaben	5>=hO7X
-guthaben von	5GFi@KE
-guthaben ¤	6HJe^IB
-gutschein	*T7TITT
-gutschrift	CB>e%;Z
-gutter	?4B5WhI
+gute neue	eQFFCH?
+guten	IJLUY@L
+guten tag	JJIUY@L
+gutgeschrieben	?UQa9AN
+gutgeschrieben .	@WUZ@FP
+guthaben	/48bL.g
+guthaben von	6GGi@KD
+guthaben ¤	-1=RZ6h
+gutschein	*T8UIUS
+gutschrift	D@?f&<X
+gutter	?4B5WhH
 guy	jM@;LA7
 gwen	1P4GS1i
-gwen ⏎	;aFUWK;
+gwen ⏎	;aFVWK;
 gym	IEb6ZV%
 gym ⏎	ZQUBJI=
-gärtnerei	KQ>VVEM
-générale	R2PMK;[
-générale du	WA?S@?W
+gärtnerei	LQ>WUEL
+générale	S2PLK<Z
+générale du	UA?S@?X
 gérance	VJHXRG7
-gérard	MbAPQE=
+gérard	LaAPQE=
 gültig	5eG5KO>
-gültig ab	DaAHEAK
-gültig bis	6qK?JP"
-gültig vom	G[RA<U4
-gültig ⏎	6C:@]6a
-gültigkeit	@j>CC@B
+gültig bis	6rK?KP"
+gültig vom	G[RA<V3
+gültig ⏎	6C:?]5a
+gültigkeit	@j=CB@B
 gültigkeit .	CcAFEKG
-h	KH?JB:t
-h et	Z3]Q5EW
-h h	?6:O4@j
+h	KH?JC:t
+h et	Z3^R6EW
+h h	A6:P4@j
 h on	[GN>LJM
-h salle	7<[F?@a
-h à	OI>:0Ti
-h ⏎	7A5M,)~
-ha	P?4[GKa
-ha de	RXWFIO@
-ha devuelto	oD=I;NE
-ha durata	HZWKCM@
+h salle	=<[E?@a
+h à	NJ>:0Ti
+h ⏎	9A5M,)~
+ha	O?4[HKa
+ha de	RYWFHO@
+ha devuelto	pD=I:NE
+ha durata	GZXKCM@
+ha già	TDXHUJ@
 ha renovado	h;1@AC]
-ha sido	I45OQ[[
-haalt	AIACTBa
+ha sido	E43OW[Z
+haalt	@IACTBa
 haar	=LcRTGA
-hab	g<DR>F:
-habe	_25MGB[
-habe ich	X7;AOHa
-haben	MO?VQOL
-haben bis	Z@CD;La
-haben sie	a9=bE;J
-haben wir	KK0IXQ[
-haber	3M<kCAU
-habitant	>_DJFJP
+hab	h<CQ>D9
+habe	_25MHB[
+habe ich	W7;@PHa
+haben	PN?UPOK
+haben bis	Z?CD:La
+haben sie	[:=bE<J
+haben wir	SJ/GXPW
+haber	4M=kBAU
+habitant	=^DJFJQ
 habitation	EaY<8BP
-habitual	<BZL=Da
-habrá	7OF>FDf
+habitual	<AZL=Da
+habrá	=NF>JDe
 había	:@HGhMD
-hace	HU6RZPP
-hace falta	7N=YeAL
-hacer	J)NgS>H
-hacer nada	K0a_N?C
-hacerlo	];aF2KM
-had	aRT4HTF
-had a	STF4IVK
+hace	CU6R_PQ
+hace falta	3N=YhAL
+hacer	J)OgS>G
+hacer nada	K0a_N?D
+hacerlo	Y:^FHKK
+had	aRT4GTF
+had a	SUF4IVK
 had been	RTKSPF?
-had enough	64nHXR6
-had it	aNK>=FS
-had no	hVY=.?:
+had enough	64nIXR6
+had it	aNJ>=FS
+had no	iVY=.?:
 had to	AV?a>FL
-had your	Q8?VNZJ
-had ¤	jDL6<KZ
+had your	Q8?WNZJ
+had ¤	iDL7<KZ
 haddad	<NEN8Hg
 hadden	9>IFgKT
-hafen	eR:37XA
-haftpflicht	Y>R^<E=
-haga	8Bf6_?Q
+hafen	eR937XA
+haftpflicht	Z>R^<E<
+haga	8Bf6_?R
 haggi	;DABGbT
 hai	GQVXX4*
-haie	_FYU8IB
+haie	_FYU8IA
 hail	?GL]@EY
 hairdresser	P<J9b>E
-hal	DWD?BAY
-halb	2^SCXJ9
-halb jahr	3^QCXJ9
-halbjahr	NLQ@D@[
-hale	Z7O<SHX
+hal	DWE?BAY
+halb	1^SBXJ9
+halb jahr	3^QCYJ:
+halbjahr	NLQ@D?a
+hale	Z7O<SHW
 hale ⏎	]:C<THU
-halen	43b:b]B
-half	l*L<Fh;
+halen	43b:a]B
+half	l*L<Eh;
 half is	aCK<VDA
-half jaar	>@cHFXB
+half jaar	>@cHEXB
 half of	V8M?W5W
 half off	@<YKGd>
 half on	T?Ta7AR
 half price	2I<:Ex%
 half term	RKT9UWD
-half year	f7R>8>a
-half yearly	bDGVED4
-half ¤	VFH8]<7
+half year	f7R>7>a
+half yearly	aEHVED5
+half ¤	VGH8]<7
 halifax	GYYZ9EJ
 hall	IV9IEBd
 hall .	ZHUZ<=G
 hall on	>;Y?aDW
 hall ⏎	Ya0/&@R
-halle	F_]9>8@
-hallo	XY7TM=E
-hallo herr	Tf<GGI9
+halle	F_]9>8A
+hallo	ZZ7SM<C
+hallo herr	Tg=GGI8
 halt	LQUH?@W
-halten	A6@QAeH
-halten wir	BEAFFbC
-halv	hGV5<AG
-halv :	_<H;=HR
-halve	:CN@=aG
-ham	J=QWBGX
-hamburg	I>@Aa>W
+halten	@6AQAeH
+halten wir	BEAFFbB
+halv	hGV5;AG
+halv :	^<H;=HR
+halve	9CN@=aG
+ham	I>QWCGX
+hamburg	I?@Aa>V
 hamburg ⏎	IGGAa@L
 hammer	TDCQX13
 hand	_HBQS1L
 hand .	]^?A?BE
-hand back	3MUJeGP
-hand by	_QaEFL:
+hand back	3MUJfGP
+hand by	_QaEFL9
 hand in	QMJY<FP
-hand it	>C?fT;K
-hand out	Z7AK8A_
+hand it	>C?fU;K
+hand out	[7AK8A_
 hand over	eR>D8>E
 hand the	ZYV>>DC
-hand to	lGJC8JD
-handl	TPG5]78
+hand to	lGJD8JD
+handl	TPG4]78
 handsender	9a^HAM:
 handset	a8Q@VBS
-handteken	OSRAZI=
+handteken	PSRBZI=
 hang	BQKPN6^
-hann	H;^7WBX
+hann	H:^7WBX
 hannah	8U=V6Ee
 hanno	35TLNCf
-happen	[IY9W6E
-happen next	=N]HXI<
-happy	MaZPS.=
-happy new	JC[?ROT
-har	6X91c4=
-harbor	L@KGRHZ
+happen	ZJY9W7E
+happen next	=N]GXI<
+happy	MaZPS-=
+happy new	ICZ?ROU
+har	7X91c3<
+harbor	L@KGRG[
 harbour council	eXJF8K?
 harbour mutual	RZHG@NB
-harbour office	F9_1_:H
-harbour saving	9SC8?Rf
+harbour office	F9_2_:I
+harbour saving	9SC8@Rf
 harcourt	S[FJVG8
-hard	k:d3G9>
+hard	k:d2G9>
 hard feeling	:<mGUE9
 hardship	]FLHVK>
 hardware	GRI:aY1
@@ -9128,1021 +9219,1035 @@ harnwick district	aKNLJOF
 harold	a7S;<Bg
 harrogate	A=I]ZW9
 harrow	B:YB9Hf
-hart	BSI_?HP
+hart	ASI_?HP
 hartelijk	c<WIAE>
-hartelijk dank	cAJIBE@
-hartelijke	9[VIAHH
-hartelijke groet	=aSLDJL
-hartley	VVJ?YE>
+hartelijk dank	cAJIBE?
+hartelijke	9[VIAHG
+hartelijke groet	=aTLDJL
+hartley	VWJ?YE>
 hartwell	bSNLDNF
-hartwell card	bPNLDNH
-has	LR7GcIP
-has a	L"]P:Em
+hartwell card	bPNLDOH
+has	KR7GdIP
+has a	L"]P9Em
 has already	K2=SEEi
-has arriv	]5A_@AI
+has arriv	]5A_?AJ
 has been	CE0IkIQ
-has chang	2V67T;h
+has chang	1V67T;h
 has come	MB;CYP^
 has expir	TS>K=XC
 has gone	J[A3a?6
-has not	aLZF2FN
-has now	N>H_WC?
+has no	_EVF@HO
+has not	aKZF2FN
+has now	M>H_WC?
 has paid	SJD>aD>
-has pass	T]IZBH8
+has pass	T]IYCH8
 has reach	5ETC^]L
 has to	lWQ4"Q;
-hasn't	d_UC%20
+hasn't	d_UC%2/
 hasn't been	TgW51>4
-hasn't come	Z<BVIET
+hasn't come	Z<BVJET
 hasselt ⏎	LOT[LG9
-hast	?2[AV@[
-hast du	B:[FaBN
-hasta	URW:4UP
-hasta :	WSSA7=P
-hasta el	U9^D6SU
-hasta entonc	;_>IPLY
+hast	@2[AV@[
+hast du	C:[F]BN
+hasta	TRW:3US
+hasta :	WSSA7=Q
+hasta el	S:^D5SZ
+hasta entonc	;_>IPLZ
 hasta las	9oFB8A5
-hasta ⏎	Nj?6K.F
+hasta ⏎	Oj?6K.E
 hat	a5EPV4V
-hat .	JQY97C]
+hat .	KQY96C]
 hat die	_C[R:J9
 hat es	Q5OI^MV
-hat keine	cHBL:NW
-hat sich	=;B8nCR
+hat keine	cGCL:NX
+hat sich	>;B8mCQ
 hatch	j5F?ODB
 hatchback	Va<KQL+
-hate	To;>0H0
+hate	To;>0H/
 hate to	UgCF;G<
 hauptforderung	aMJMHOL
-hauptuntersuchung	<m=;BA4
-hauptversammlung	GDJZUI?
-hauptzollamt	T9B:XH_
+hauptuntersuchung	<m=;BA5
+hauptversammlung	GDJZUI@
+hauptzollamt	U8B:WHa
 haus	SDG,CId
-hause	;=ACDYd
-hausmeister	<NYEFFW
+hause	<=ACDYc
+hausmeister	<NYEFFV
 hausrat	E1Q@lE<
-hausratversicherung	If6>YBD
-hausratversicherung ⏎	Lg6HEFL
-hausverwaltung	WCRWP:;
+hausratversicherung	Jf6>YBD
+hausratversicherung ⏎	Lg6HDFL
+hausverwaltung	VCRXO::
 haut	L[]R09B
 have .	OO=a<GO
-have a	C<a0AkV
-have agre	5[Ma@HM
-have already	X?HCFIc
+have a	B<a0AkV
+have agre	5[Ma?HM
+have already	X@ICFIc
 have an	>S[MG]G
-have been	<U7KgYF
+have been	<U7KfYF
 have cancell	E@^HWK<
 have days	XFPB?K[
-have gone	EiCIDF9
+have gone	EhCIDF9
 have had	GVP;VBS
 have heard	dKGKEMH
-have it	aYWQ%6E
-have look	QPLPYK6
-have moved	X[GRED;
+have it	aYWS%6E
+have look	RPLPYK6
+have moved	Y[GRED<
 have no	^k1@@A@
-have not	l>FBGBJ
+have not	k>FBGBJ
 have noth	DYKU[L>
 have paid	U?C^,CO
-have receiv	Y5G_^B1
-have the	YV6Y?<N
-have this	uWC6.E3
+have receiv	Y5F_]B1
+have the	YV6Y><N
+have this	uWC6-E3
 have told	MH8Di<2
-have two	@LKFGaD
-have until	V<b1:a=
+have two	@LKFFaD
+have until	I;b)aZ:
 have you	SPF;[X0
-have your	d)PGUAW
+have your	d)PHTAW
 have ¤	a5:R5:Y
 haven	la,K1F6
-haven ⏎	fVB;=@=
+haven ⏎	eVB<?@=
 haven't	Y]Q:4HL
 haven't paid	UDLEZK?
 having	KYFPR9L
-hay	TaRKG;=
-hay que	aTXC1F/
-haya	QA]?UFH
+hay	RaRKL;=
+hay que	aUXC1F/
+haya	PA]?VFH
 hb	NL4]@:Z
-hb ⏎	RW<NGER
-hc	]aBU6J<
-he	G9EXWJZ
-he has	?:@_=Ha
-he is	J;UB?Y]
+hb ⏎	RW<NFER
+hc	aaBU6J<
+he	G9EXVJZ
+he has	?:@_>Ha
+he is	J;UB@Y]
 he'll	&OMRS>]
-he's	DaEPU0O
-head	eTM@GP1
+he's	DaEPU0P
+head	eUM@GP1
 head .	a<>A<YB
 head of	Q>XLKZL
 head up	.jW?M43
-health	;P5OH0i
+health	<P5OG0h
 health form	K=DA>Ec
-health fund	V?GXMDP
+health fund	V?GXLDQ
 health insurance	?bMG[M=
-health medical	><V<SH_
-health plan	aF?@:Ja
-health ⏎	ZQA:;GZ
-hear	=PXGOWO
-hear about	;?IJ[J[
-hear from	CHj:/HS
-hear noth	aRIT6:F
-heard	RbIQ0QC
-heard from	QbRW6D6
+health medical	><W<SH^
+health plan	bF?@7J^
+health ⏎	ZQA:;G[
+hear	=PXGPWO
+hear about	;?IJaJ[
+hear from	CHj:/HT
+hear noth	aRIT59F
+heard	SbHQ/QB
+heard from	QbRW5D5
 heard noth	dKGKEMH
-heat	=UMW@XQ
-heat ⏎	]QIOJD9
+heat	<UMWCXQ
+heat ⏎	^QIOID9
 heater	EOOB_Z6
-heb	o,O>S?.
-heb ik	m<@@JA3
-hebben	M9EKdDP
-hebben de	A@GAaIZ
-hebben je	KDBe>G=
-hebben uw	;LD8aAX
-hebt	aIBFN8R
-hecho	_HF90b7
-hecho :	fFKECKE
+heb	o-O>R?.
+heb ik	m<@@JA4
+hebben	M:EKdDP
+hebben de	@@GAaIZ
+hebben je	KDBe=G>
+hebben uw	:LD8aAW
+hebt	aIBFM8R
+hecho	_HF:0b8
+hecho :	gFKFCLE
+hecke	R;@;<?a
 hedg	CRQKV[:
 hedgerow	BZ=IZX<
-heeft	EP7N]<]
-heeft de	MaE?VH8
+heeft	DP7N^<]
+heeft de	NaE?UH8
 heeft dit	<FXaRKE
-heeft ons	CGHEdNE
-heeft u	MLH@HI_
-heel	N2cWHOJ
+heeft een	6ESJcMU
+heeft ons	DHHFdNF
+heeft u	MLI@HI_
+heel	N2cWGOJ
 heer en	SaELCL>
-heer hoekstra	WHVLTM=
-heer s	TPSB9LZ
+heer hoekstra	YGULSL=
+heer s	TPTB8LZ
 heer ⏎	@FWHBLa
-heft	:Og@@;F
+heft	:Pg@@;E
 height	VZMFOV=
-heike	@XCWZE?
+heike	?XCW[E?
 heil	;VJWDEX
-heizkostenverteiler	C?LHJHa
-heizkörper	E<CV@Eb
-heizung	FJO@[IU
-heizöl	aEH8IG8
-held	PBOQ#][
-held at	McMPKI9
-held for	PY[JHI:
+heizkostenverteiler	B>LGJGb
+heizkörper	E<DV@Eb
+heizung	@HNNXGZ
+heizöl	aEH7JG7
+held	PBOQ#^[
+held at	McMPLI9
+held for	PY[JHI;
 held in	:;SCGXf
 held on	21YV8Mi
 held until	e4K?F[2
-held ⏎	aSP[7J?
+held ⏎	aSP[6J?
 helen	aHMD@LR
-helft	[/M@WE?
-hello	@T;Yb'L
+helft	[/N@WE@
+hello	AT;Yb'L
 hello mrs	AWLaQFB
 hello ⏎	X>8BIFf
-help	>T@PUaK
-help .	Ra@E9BS
+help	>T@QUaL
+help .	Qa@E9BS
 help ⏎	9YARbE3
-hem	5Q[SR=T
+hem	5Q[RR=T
 hemi	;aY@NQ<
-hemo	B^2Qa:A
-hemo recibido	P]BJTH9
+hemo	A^1Qa:A
+hemo recibido	P]BJSH:
 hen	JEJLTa@
 hendrick	<AD_:C_
-henk	Z;FERHS
-her	aVJS85M
+henk	Z;GESHT
+her	aVIS85M
 here	gE>MHc/
-here !	RCIB@TZ
-here .	eM=FGY3
+here !	RCIB@U[
+here .	eM<FGY3
 here by	r=@:=ED
-here is	LWDT[G5
-here's	F"QLae?
+here is	LWDT[G4
+here's	F"QMae?
 here's how	I<H^WI;
 here's what	;>WE^KT
 hereby	TBAA6Gj
-hereby certify	JAONLNa
-herinner	dM@=QI:
-herinner ⏎	dZGK6MD
+hereby certify	IAONLNa
+herinner	eM?=QJ:
+herinner ⏎	dZGK6ME
 hermano	Y_?@5CO
-hernán	BIY[UK;
-herr	_j9T:5@
-herr obermoser	XSKAWF<
+hernán	BHY[UK;
+herr	^j9T:5@
+herr obermoser	WSKBWF;
 herr pohl	WFDE^M8
-herr yıldız	ZFJ=TKR
-hervé	YWV;>H>
+herr yıldız	ZGJ=TKQ
+hervé	ZWV;>H>
 herzlich	ASKEGIa
-herzlich ⏎	UaMKHM7
-herzliche	=YPA[IB
-herzliche grüße	?ZJAaID
-het	aILFO;R
+herzlich ⏎	TaMKHM7
+herzliche	=YPA[IA
+herzliche grüße	?[JAaID
+het	aILGO<R
 het .	CMHDbL;
 het ?	=VSCEYA
-het abonnement	YHAJ@H_
-het bedrag	a6<ZSA%
-het bestuur	V?bJEL7
+het abonnement	YGAJ@H_
+het bedrag	a6<ZSA&
+het bestuur	V?bKEL8
 het binnen	B>?PTE]
 het contract	O1UGRJW
 het door	C?^YGMH
-het dossier	CBGDgK7
+het dossier	BBGDfK7
 het eerst	?HcYBME
-het eerste	Y/QV=ES
-het einde	C]RKTJ7
-het formulier	SP<V9@a
+het eerste	Z/PV=ER
+het einde	B]RKUJ7
+het formulier	SP=V8@a
 het geld	;<Y^QJU
-het in	S8ZI6I[
+het in	S8ZI5I[
 het is	MU=HWJT
-het jaar	a@I@=LR
-het kantoor	]VJH?IB
-het laatste	?SWH>KP
-het niet	_WL;-CR
+het jaar	^@H>PKL
+het kantoor	^VJH>IB
+het laatste	?SWH>LP
+het niet	_WL;,CR
 het nieuwe	F@lJ7KL
-het ons	7KcS=HG
-het op	LU0BMGb
+het ons	7LcS=HG
+het op	LU0CMGb
 het oude	G=NIBY]
 het seizoen	N@JMXOU
-het terug	KN6M]BR
+het terug	LN6M]BQ
 het uiterlijk	IGfJDL>
 het verzoek	V<FFYDI
-het weten	DTSY?I:
-heuer	S6ca?I/
-heur	a/Na2=Y
-heur .	^AUF>GP
+het weten	ETSY>I:
+heuer	T6c[?I/
+heur	a/Na1=X
+heur .	^AUG>GP
 heure	O@Q?:@f
 heute	Q?UaH@=
-hexham	@=MFAGj
+hexham	@=MFAGk
 hey	ZYU<HG9
-hh ⏎	FDaJ[O;
+hh ⏎	FDaJaO;
 hi	TS0T].L
 hi !	YdD;M;8
-hi all	iLM@:<E
-hi anneli	[g>1>4I
-hi its	V:QCPCT
+hi all	iLM@:<F
+hi anneli	[g>1>4J
+hi its	V:QDPCT
 hi mr	T?=FcEP
-hi mrs	ENI?YB[
+hi mrs	EOI?YB[
 hi priya	K9XIUKY
+hi tom	NCKE>Id
 hier	TEB4aYF
-hierbij	YRF9/A]
+hierbij	YRF9/A^
 hierbij de	[;P?,F_
-hiermit	YZC5FHP
-hiermit eine	bJGLION
+hiermit	YZC6FHP
+hiermit eine	bJGKIOM
 hieronder	_?K?;^L
-hiervoor	M?EGTF^
+hiervoor	M@EHUF]
 high	M=>DJU_
-high school	G6KZNGX
+high school	G6KZOGY
 high street	5AEIKRe
-higher	c9XF@KP
-hij	(BZXTC_
-hija	Hc@a=H.
-hijo	_NIH=LT
-hill	G6<+OWg
+higher	c9XG@KP
+hij	.AXUR?b
+hija	Hc@a=G.
+hijo	_NHH=LT
+hill	G7<+PWf
 him	R7FP[ME
-him .	A@TGaKS
-hin	_>;HCM_
-hinfällig	8GH9oJ?
-hinfällig .	@HI9iJ@
-hinten	^CFVPG>
-hinter	=fPH@G<
-hinter die	BcEJEIB
-hinterleitner	Y;VOAGR
-hinwei	PWSIPK?
+him .	@@TGaKT
+hin	_><HDM_
+hinfällig	7GH9oJ?
+hinfällig .	?HI9iJA
+hinten	]CFVPG>
+hinter	=fPH?G<
+hinter die	BcEJEIC
+hinterleitner	Z;VOAGQ
+hinwei	QWSIPK>
 hinweise	XFMLWN@
-hinweise ⏎	aKPNCOG
-hip	@YJHAE^
+hinweise ⏎	aKPNDOH
 hire	x_N2"G;
 hire agreement	G]RNIM>
 hire charge	~LMH"NJ
-hire of	XXRAXA.
+hire of	XXRAYA.
 hire ¤	h4E>;U?
-hire ⏎	L_QASE9
-his	TAN6c>N
-history	QDM8UFY
-hiver	cOBEGHM
+hire ⏎	L_QBSE9
+his	RAM5d>M
+history	QDM8UFZ
+hiver	cOBEGIM
 hiya	KaANUH2
 hm	KLBG&Xd
-hm revenue	PDI?2]Z
+hm revenue	PDI?2][
 hm ⏎	O[FB=LN
-hnos	NW@Ha=9
-hnos .	NW@Ha=9
-ho	Ra9OX36
-hoa	^<IDUFN
+hnos	NWAIa=9
+hnos .	NWAIa=9
+ho	Ra9OW37
+hoa	^<IDTGN
 hoa ⏎	aGKFVK<
 hob	JkLJFL4
-hobart	HSE:NaI
+hobart	HSD:NaH
 hochachtungsvoll	]@TRLL>
 hochachtungsvoll ⏎	a@TRML?
-hoe	RMRLE[=
-hoef	<QN=Wa>
-hoeft	";B[f>e
-hoeft niet	(:>]c>a
-hoeft u	84MPRIa
-hoekstra	Xd:FPI4
-hoekstra ⏎	UXC7YP<
-hof	MRT6LWE
+hoe	RMRLE[<
+hoef	<QN=Xa>
+hoeft	";A[f=f
+hoeft niet	'9=[b<_
+hoeft u	84MQRJa
+hoekstra	Ud7DSI8
+hoekstra ⏎	UaB7XP:
+hof	MRT5LWE
 hof ⏎	A7RBD]P
-hogar	QZRP3>V
-hogar ⏎	WWJV5BK
+hogar	RZRP3>V
+hogar ⏎	WWJV5BL
 hoi	YKXJR0:
 hoi !	ZXW>5AF
-hoi sanne	I7T1aDY
-hoja	JLL@N<c
-hola	QaIHHG=
+hoi sanne	I7T1aCY
+hoja	KLK@N<c
+hola	R_IHGG=
 hold	ML>T4^Q
 hold a	?UE8a@Z
-hold for	>Y@LCAa
+hold for	>Y@LCAb
 hold it	RW9S9SJ
 hold on	@]BL_JC
 hold the	i=XL6:9
-hold until	6UAC?WR
-hold your	kAEE16G
-holder	=c9X1VH
-holder :	Cb8XO5>
-holder of	IJGL6cK
-holder ⏎	;;Jd@?V
-holen	Lc3ZQJ5
+hold until	6UBC?WR
+hold your	kAEE16F
+holder	=d9X1VI
+holder :	Dc8XO5>
+holder of	IJGM6cK
+holder ⏎	;;Jd@?W
+holen	Kd3ZQJ5
 holiday	O2Nt/GM
-holiday .	^0Ga-<O
+holiday .	^0Ga-<P
 holiday ⏎	ETLM:D_
 holli	HaOVJ<G
-hollin	2EY5?<n
+hollin	6DX1L:m
 hollow	gHBGI=E
-holloway	>gFa@K0
-holt	:WDAWZM
+holloway	>gFa?K0
+holm	N4@=V>a
+holt	:XEAWZM
 holy	@KKXGGa
 home	TAA@YRU
 home .	I6KYQJY
 home and	aPTG@I8
-home in	6LFV^AP
+home in	?KDV]AM
 home insurance	IR_?V?@
-home loan	WdIW4;0
+home loan	WdIW3;0
 home on	hDG64?W
 home ⏎	[N9&U5W
-homeowner	SU=CYa0
+homeowner	SU=CY]0
 homeowner association	^FFNXD/
-hon	cWJ:K7:
-hon .	cWJ:K7:
+hon	cWJ:K7;
+hon .	cWJ:K7;
 honda	JKF@5Hc
-hondenbelast	YEF=OFA
-honorair	_GFRKT3
-honorar	MCGV5Fa
-honorario	_WMK<MA
-honorarium	MAI[SI;
-honour	X^GB;A;
-hoofdsom	bKKFILB
+hondenbelast	YEF=NFB
+honorair	aGFRKT2
+honorar	MBGV5Fa
+honorario	_VMK<MA
+honorarium	MAI[SI<
+honour	X^GB;A:
+hoofdsom	bKKFJLA
 hoor	SUZE<E3
-hoor ik	9^QIDK@
-hoort	?PXNJMV
+hoor ik	9^QICK@
+hoort	?PXNIMV
 hope	?XYXO4N
-hope the	KZVISI>
-hope to	>JG^=Fa
+hope the	JZVISI>
+hope to	>JG^<Fa
 hope you	G:]Z<JX
-hora	?W?ATOZ
-hora :	B;DG=Kg
-hora de	R:JaCMU
-hora del	@]CHTHG
-hora ⏎	6hCBDHC
-horario	:QY<TBX
+hora	?W?ASO[
+hora :	A;DG=Kg
+hora de	R:IaCMV
+hora del	@]CGTHG
+hora ⏎	6hCBDHD
+horario	:QY<UBX
 horen	:UcLFK;
-hors	[WOAHF@
-horst	W29TBUY
-hospice	V?JGV:T
-hospital	K4=0b.k
-hospital ⏎	a+F+J>d
+horizon	FVQF;=]
+hors	[WOAHF?
+horst	W3:TBUY
+hospice	V?JGU:U
+hospital	K4=0b.l
+hospital ⏎	a+F+J>e
 hospitalier	Q>EFaKQ
-host	iWS?2<8
-hostel	]6>UU?6
-hot	Ha<K/QS
-hotel	<?,eKSW
+host	iXS?3<8
+hostel	^6>TU?6
+hot	Ha<K.QS
+hotel	<?,eKSV
 hotel ⏎	OLB[@PQ
 houden	4SY7^NI
-houden .	CQaLAL9
-houdt	>k6<7@[
-houdt u	NaIHCMC
-hour	<TEaAMT
-hour .	5IIF?]h
+houden .	DQaL@L9
+houdt	>l7<7@[
+houdt u	NaIHBMC
+hour	>SEa@MT
+hour .	5IIF?]i
 hour at	X=HVWC;
-hour before	9>H?aDb
-hour of	M[SU?U5
-hour ¤	oHKH.G;
+hour before	9>G?]Db
+hour mon	IbOGALB
+hour of	M[SU?U4
+hour ¤	pHJH/G9
 hour ⏎	[UEPM<K
 hous	TC;VWQF
 hous association	H@QaCNU
-hous benefit	hAFJ6F?
-house	TLIQ6^K
-house .	WU;,:YS
-house rule	cMQGAD=
-house ⏎	S@KUEYB
-household	V*3Z+Ie
-householder	>6DEEaZ
-householder ⏎	GAHKJbF
-housekeep	C=iOMK<
-how	>IJQY>[
+hous benefit	hAFJ6F>
+house	VLIQ6^J
+house .	WU;,:YR
+house is	=EM<aBY
+house rule	cMQG@D>
+household	W*3Z0Hd
+householder	>6DEFaZ
+householder ⏎	GAHKJbG
+housekeep	B=iOMK<
+how	?IJQY>[
 how many	/<>DHCp
-how we	O8?ECCg
+how we	N8?ECCg
 how you	7?HZ^FX
-how your	=@YZ[H>
-hoy	L@aIPMS
-hp	Cp-HWI?
+how your	=@YZ[G>
+hoy	L@aIPMT
+hp	Cp-HXI?
 hp ⏎	Gp0KFLE
-hr	1^DcAWC
+hr	0^Dc@WC
 hr .	U3P;Wa4
-hr ⏎	=RIU8[M
-hrs	FJN_D;U
+hr ⏎	=RIU8[L
+hrs	FJN_C;U
 hrs ¤	]MNNJK?
-hrs ⏎	NABcCAH
-hs	=Q[XGIP
+hrs ⏎	OABcBAH
+hs	:QYWQHQ
 hst	g9_G;O8
-hst ¤	fAWI?DE
-ht	W9VEAPS
-ht ⏎	d<NGJN:
+hst ¤	gAWI>DE
+ht	W8VE?SR
+ht ⏎	d;NFHS9
 hu	[]=>:GE
-hub	VDX?YAE
-huber	]YUU:E1
+hub	VDX?Y@E
+huber	]YUU;E1
 huerta	?<a@D^;
-huerto	8aU=@>?
+huerto	9aU=@=>
 hugh	8UVCEFZ
-hugo	JHCR>Ac
-huguette	KWM:JH[
-hui	N>D;U[O
+hugo	IHCR>Ac
+huguette	KWM9JH[
+hui	N>E;V[O
 hui min	M>D<V[P
-huidige	GXWC=KL
-huis	WAW?2Da
-huisartsenpraktijk	:5D?]Cf
-huisvuil	R=DAADa
-hull	D_CFQQ;
-hulp	AdBCSCE
+huidige	GXWC=KK
+huis	WAV?2Da
+huisartsenpraktijk	95D?]Cf
+huisvuil	R=DAAD_
+hull	D_CFPR;
+hulp	AeBCSCE
 human	=^H?<FZ
-human resourc	@^B@?IY
-hun	WXPXAH7
+human resourc	@^B@@IY
+hun	WWPX@H7
 hund	?AEBMIc
 hundr	:4JGc:a
 hurry	T3CL7g/
 husband	:aIMCIH
 hut	OGEQV6R
-huur	EPR2Y;P
-huur van	gTDBFGD
-huur ¤	CUSB[G@
-huurder	?_aAQF+
-huurovereenkomst	0gYBEH<
-huurprij	<S_E>LO
+huur	ETS2Z<K
+huur van	gTDBEGD
+huurder	?_aARF+
+huurovereenkomst	0gYBFH<
+huurprij	=S_E>LO
 huurt	5bWIBKA
 hw	UPJZCC?
 hx	6XUT<Fa
-hydro	aLH6OL>
+hydro	aLH5OL>
 hydro ⏎	NMO=[MH
 hygienist	@8IDdHU
-hygienist visit	B>KF_JZ
+hygienist visit	B>KF^JZ
 hábil .	JPZLWN>
-hängt	W>;HFDa
-höchsten	XWSGSG9
-höhe	I4Le6Y9
-höhe von	J=Bb<[3
-hören	9_]A<G/
+hängt	W>;HFCb
+höchsten	YWTGRG9
+höhe	J3Le6Y8
+höhe von	J>Bb<[3
+hören	9_]A=G.
 hören wir	9^ZECJ2
-i	QRISYE:
-i .	:_OLPPK
-i am	9U<V7aV
+i	QRIRYE;
+i .	;_OKOQK
+i am	9T<V7aV
 i can	3hVC>_.
-i can't	fISIDB5
-i conti	jDIF7DE
+i can't	eJSIDB5
+i conti	jDIF8DE
 i do	dPV<:Q0
-i don't	dEWIAG;
-i e	kOM:AR5
-i euro	Q.1Uj8+
-i giorni	CVWESI?
-i go	hJMDAEH
-i have	OAL75]Z
-i know	d;AE=HL
-i lavori	CWN=QFU
+i don't	dFWIAG;
+i e	jOM:AR5
+i euro	P.1Uj7+
+i giorni	CVWETI?
+i go	hJMDBEH
+i have	NAL75]Z
+i know	d;AE>HL
+i lavori	CWN=PFU
 i must	LaHX>H:
-i need	aJFAa:/
-i owe	6KMl?DG
+i need	_JFA]:.
+i owe	6KMl>DG
 i shall	TWC=DJR
-i tuoi	8RMFbG=
-i will	MEFX3@^
-i'd	nMIF.2A
+i tuoi	8SMFcG=
+i will	MEFX4@^
+i'd	nMIG-2B
 i'd be	hBK@CEF
-i'll	O"LqMDA
-i'm	_?S_O%;
+i'll	O"LqMD@
+i'm	a?S_O%;
 i'm afraid	A^aW7H4
 i'm sorry	VROL@KP
 i've	]BWGW"J
-i've been	FbVHKJ9
+i've been	IaVHJJ7
 i've got	KW_FSF7
-iban	V5EOM<X
-iban de	=ILHMK_
-iban it	_GMTCL?
-ibarlucea	HPXGI=V
-ibarlucea otal	YaAQ;H>
+iban	V5FNM<X
+iban de	=ILGMK_
+iban it	aGMTCL>
+ibarlucea	IOXHI>W
+ibarlucea otal	Z_BQ;H>
 ibarlucea ⏎	R=]<>G[
 ice	X:A]J;J
-ich	f<MPD1O
-ich den	@f@>8KT
-ich die	^4L;aE9
-ich habe	aCCO>GP
-ici	JA7GREb
-id	#KNPO>n
-id .	ULTHK:T
+ich	e;MOC0Q
+ich den	?fA>8KS
+ich die	^4L;aE8
+ich hab	j@=?EG>
+ich habe	[CCP?GP
+ici	JA8GREb
+id	"KMPP>n
+id .	VLTHJ:T
 id :	<2IS1Go
-id and	WIaXHK=
+id and	WIaXGK=
 id card	MPFE>FY
-id ⏎	7dDQ3CY
-idea	5MaX=FS
-ideal	8@@Kf5Y
-ideal op	9FMEgLH
+id ⏎	7eDQ3CY
+idea	5MaX=ES
+ideal	8CAMg8T
+ideal op	9FMEhLH
 identification	8KODCCd
-identiteitskaart	<ME[=DT
+identiteitskaart	<ME[<DU
 identity	>UK>9B^
-identity card	GPOG>F[
+identity card	GQOG>F[
 idraulica	cAJFAHI
 idrico	JGCZ<GZ
 idrissi	E^EXTH9
 idrissi ⏎	@aEYWH;
-iedereen	O>=JVD^
-iemand	XSLX>B@
+iedereen	O>=JVC^
+iemand	WSLX>BA
 iets	BIUPaT;
-if	_ZK=6WP
-if a	?6cUVLR
+if	_ZK=7WP
+if a	@5cUVLR
 if any	@HANa?T
 if i	QT9E?[O
-if it	ULKaK1J
-if it's	YaSD:@9
-if no	=A^VELX
-if not	P5CY(g+
+if it	UMK]J1J
+if it's	[aSD:A8
+if no	=A^VELY
+if not	P5CY(g*
 if noth	aNQY9@2
-if paid	pBF>-U?
-if payment	gDMMFOD
+if paid	pBG>-U?
+if payment	gDMMFOC
 if that	NFWPL;T
-if that's	W4WBAGa
-if the	ZSY9U/C
+if that's	Z4VBAG^
+if the	ZSY9T/C
 if they	8R_@>GZ
-if this	w98#*SA
+if this	w98#*SB
 if we	cPH<DNJ
-if you	G][E"]O
-if you'd	KTUA(?a
-if you're	aLJ5W(L
-if you've	AHO9bXE
-if your	A6GGWUa
-if ¤	_B@EWI:
-ignatiu	J<F]>@Z
-ignore	7.8F{X)
+if you	F][E"]P
+if you'd	KTUA(?b
+if you're	_LJ5W(M
+if you've	AHO9bXF
+if your	F5GGVT_
+if ¤	aB@EWI:
+ignatiu	J<F]>?Z
+ignore	8.8F{X(
 ignore if	kGNG9MI
-ignore the	%@I9|I1
+ignore the	%@I9|J1
 ignore this	dEGK>MT
-igual	K0o>N>G
-ihn	^RA8D;X
-ihn bis	gZ>@4F?
-ihnen	NFKhIJ>
-ihnen .	eNS:>;=
-ihnen ab	CYN>;IZ
-ihnen bis	L8Bn2@7
+igual	K0n>M>G
+ihn	]R@8G;W
+ihn bis	gZ>@4G?
+ihnen	LFKiJJ=
+ihnen .	eNS:=;;
+ihnen ab	CYO>;IZ
+ihnen bis	M8Bn2@6
 ihnen das	O7UX:Z:
-ihnen den	OXL[9I;
+ihnen den	OXL[9I:
 ihnen ein	B?ZaOLC
-ihnen eine	cP;LCJD
-ihnen hiermit	dIGKFOM
-ihnen hören	>VYIELF
+ihnen eine	dP;LCJD
+ihnen hiermit	dIGKEOM
+ihnen hören	>VYIELE
 ihnen wird	^NB@6JO
 ihnen zu	BGF=eFT
-ihnen ¤	+EGs@FA
-ihr	9bKPHLJ
-ihr abo	SZUFAI*
+ihnen ¤	+EGs?FA
+ihr	9bKQHLI
+ihr abo	S[UFAI*
 ihr abonnement	@WRIYJ2
-ihr anteil	JB@EbC<
+ihr anteil	IA?LaB9
 ihr antrag	T<C]N?7
-ihr arbeitsprei	Q<aG?LX
-ihr beitrag	a>^@:KE
-ihr festgeld	=fP==D?
-ihr kind	9NM_9IP
-ihr konto	J1=fJX8
-ihr neuer	Q@<7eH>
-ihr paket	?7OX8f6
+ihr arbeitsprei	Q<aG>LX
+ihr beitrag	a?_@9KE
+ihr festgeld	>fP==D>
+ihr kind	9NL_9IP
+ihr konto	J1=fJY8
+ihr neuer	S@=8cH?
+ihr paket	?7OX9f6
 ihr platz	C8cA?KP
-ihr schutz	AaNDTE5
-ihr tarif	C;@HHBf
-ihr termin	04;>>Er
+ihr schutz	AaNCTE5
+ihr tarif	C;@HGBg
+ihr termin	04;?>Er
 ihr vertrag	X?;CQGh
-ihre	@NHPYCW
-ihre anfrage	E>aBAb8
-ihre bestellung	A=>KRDf
+ihre anfrage	F>aAAb7
+ihre bestellung	A=>LRDf
 ihre daten	IA:?a_>
-ihre krankenkasse	DEH=fF9
-ihre kündigung	<Oa8QAJ
+ihre hecke	Y@CAD@V
+ihre krankenkasse	DEH=fG9
+ihre kündigung	<Oa8PAJ
 ihre letzte	aDZJ7LR
 ihre mitgliedschaft	K>lJAJ2
-ihre rente	5DLm:FB
+ihre rente	5DLm:FA
 ihre stadtwerke	S@UF@MY
-ihre versicherung	e7G7PA8
-ihre vorauszahlungen	cEEO:D@
+ihre versicherung	f7G7PA8
+ihre vorauszahlungen	aEET9D;
 ihre zahlung	^BB?WI9
-ihre überweisung	]HL=NJ:
-ihrem	<JKZbR4
-ihrem konto	@@OOj=*
-ihren antrag	FDGX:I_
-ihren gunsten	-EJp>GC
+ihre überweisung	aHL=OJ;
+ihrem	;MJZcR2
+ihrem konto	@?NOk=+
+ihren	EGBY@ZX
+ihren antrag	FEGY:I_
+ihren gunsten	-EJp>GB
 ihren vertrag	XZXC9I1
-ihrer	&NQXgZ6
+ihrer	)NQXfZ5
 ihrer kündigung	GR?@aL5
-ii	SR=CW>R
+ii	SR>CV>R
 ii ⏎	HX>JXCE
 iii	eSC<PC8
 iii rs	aEKNHKF
-ik	]DMAF2Y
+ik	]DNAF2Y
 ik ben	R<RZ;EU
-ik heb	aAWK?ME
-ik niks	8]SICK>
+ik heb	aAXK?ME
+ik niks	8]SIBK>
+iker	C^CBYG@
 il	XUAQC;Y
 il %	[RLW?KA
-il .	JaX[D/<
-il :	iBI:1DW
+il .	LaW[B/;
+il :	iBI;0DV
 il ;	DX^<OG:
 il a	9ZI^CB=
-il aprile	3[O:F8b
-il bollettino	q-S?8FH
+il aprile	3[O:F8c
+il bollettino	p-T?8FH
 il bollino	B=UKXLV
 il bonifico	NJXZCG=
 il canone	1^P;W?R
 il certificato	aN:KVK?
-il cliente	W7_B>HU
+il cliente	V7_B=HV
 il comune	WP@JVLD
-il con	SNB=XKR
+il con	WM@<WKQ
 il conto	b<[H@HB
-il contratto	IHU>VCS
-il corso	39V^RCP
-il credito	fFJHCKB
-il dicembre	aA=<XIO
-il doit	<SPNGXX
+il contratto	JHU>VCS
+il corso	49V^RCP
+il credito	eFJHDKC
+il dicembre	aA=<WIP
+il doit	<SPNGXW
 il e	AQ_=>E[
-il est	E=Oa7A_
-il faut	8aZAEM:
-il febbraio	DTL:OSW
-il gennaio	]UOb"?J
-il giorno	>9IS5>h
-il girasole	P<<R[=F
-il giugno	BKaWTJ:
-il maggio	^UNE;D<
+il est	C=Ma6Ab
+il faut	8aZADM:
+il febbraio	CTL:OSW
+il gennaio	]UOb"?I
+il giorno	>8IS4>h
+il girasole	O<<R[=F
+il giugno	AKaWTJ;
+il maggio	_TNE:D=
 il mancato	]>[I>NI
-il manque	j<6M6EF
+il manque	j=6N7EE
 il martedì	b@CLQMF
-il marzo	(WJCPRa
-il me	cDQM@MH
-il modulo	E:FS<:b
+il marzo	,VJCOR_
+il me	gANL>LC
+il modulo	I9FR::a
 il n'y	?iBF>J9
 il ne	@g??3XP
-il nostro	DJFGRLa
-il nous	b7L6BBV
-il novembre	DLL?YHY
-il numero	SZO<2VP
-il nuovo	FH[G?LX
-il pagamento	kBFIFG;
-il posto	fKVB5F2
-il premio	^PH80EV
-il presente	P=^HVMD
+il nostro	>IFEaK_
+il nous	a8L6CBV
+il novembre	DLL?XHY
+il numero	WXN;0UN
+il nuovo	FH[G@LX
+il pagamento	fAEHLG:
+il posto	fKVB4F2
+il premio	^PH8/EV
+il presente	U=aFUMB
 il presidente	TVOAZJ:
-il prezzo	9OOOKc<
-il primo	>8EA>cY
-il prossimo	UQNHVJ;
+il prezzo	8OPOKd<
+il primo	>9EA>cY
+il prossimo	UQOHVJ;
 il repart	A9d[BG8
-il reste	_TEX0C8
-il rinnovo	FPT80QV
-il saldo	lDIL5H;
-il sera	4=TI8aZ
+il reste	aSDX/C6
+il rinnovo	FQT80QW
+il saldo	mDHL5H:
+il sera	4=TI7aZ
 il suffit	aTMJEM@
 il suo	M]NZIK&
 il tecnico	A>IFGS]
-il tuo	LWU3I;S
-il verbale	J;JDaGJ
-il versamento	pDC@3KA
+il tuo	LWU3H;S
+il verbale	J:JCaGJ
+il versamento	pDD@3KB
 il vous	;VJZYFE
 il y	K@aSPJG
+il ¤	aIKINLH
 il è	D;E@dJN
 il ⏎	LU?Db-E
 ilaria	ZMYH9R@
-ils	P=QZ8@U
-ilse	LGHaC:S
-im	HUTOGV@
-im auftrag	?ZFA^K1
-im büro	YXRG=DE
-im dezember	YSF<[<1
+ils	P=RZ8@U
+ilse	LGHaD:S
+im	KUTOGU>
+im auftrag	>[FA^K1
+im büro	XYSG=EE
+im dezember	XSF<a<1
 im hof	>DUFJa;
-im jahr	PWCY=EK
-im januar	8aAS<XD
-im juni	I7QHVZM
-im monat	.^RJD.Y
-im neuen	@Da]BJ<
+im januar	7aAS<XD
+im juni	H7QHVZM
+im monat	-^QJH.Y
+im neuen	@DaaBJ=
+im november	aVPD@E6
 im onlinebank	=EMB?Gg
 im vereinsheim	]76]N80
-im vorau	aAaB:E=
+im vorau	_AaB:E>
 imag	H?HF@Kg
 immatriculation	DaJHDJ@
-immer	QEJVU9L
-immer zum	fJDF>KH
+immer	REJVU:K
+immer zum	fJDG?KH
 immigration	Q9D;+?o
-immobiliare	YSRD8JQ
+immobiliare	YSRD7JR
 immobilière	_SPK?NE
-immondic	aHKGFKG
-immunisation	C:KJHEd
+immondic	aHKGFKH
+immunisation	C:KJHEe
 imogen	<OEd@>R
 impaga	Y@HB:JX
-impago	XCPKVN@
-impayé	qFL@)HN
+impago	XCPKUN@
+impayé	qFM@)HN
 impayée	V@DE3a?
-impayée .	RB?F9aB
-impfung	REBB:B_
+impayée .	RB?F8aB
+impfung	RDBB:Ba
 import	WYK8O9=
-important	^TC>5XJ
-important information	d=QOJPD
-importe	aA5UQ:=
-importe :	_QAHHB2
+important	^TD>6XJ
+important information	d=QOJPE
+importe	a@5VQ:;
+importe :	_RBIGB3
 importe ante	eLIG@NI
-importe ¤	HN?Ch>(
-importe ⏎	m8;6JB4
-importo	^FKLSF1
+importe de	aABTGMF
+importe ¤	JL@Ch?(
+importe ⏎	m8:6JB4
+importo	^FKLSF0
 importo :	R9S?aKA
-importo chf	aFGFTL>
-importo ¤	MUT/RPK
-importo ⏎	a>CW6W?
+importo chf	aEGFTL>
+importo ¤	MUT/SPK
+importo ⏎	a=CW5W@
 impos	aMOIALG
-imposta	_@O;RHD
-imposte	bC@RBDD
-imposte ¤	GJHJaJK
+imposta	]@O:QHH
+imposte	bC@RCDD
+imposte ¤	FKHJaJK
 imprimerie	X^C:?@O
-impuesto	b6ANQ@H
-impuesto de	_@CYBIB
+impuesto	a6@NS@G
+impuesto de	^@CZBJC
 impôt	U5?OJ=[
 impôt sur	FMME:Ke
-imran	R?Y@;Tb
-in !	G9Ma[<;
-in .	Z6T<[ML
-in :	dR?5H4N
+imran	Q?Y@;Tb
+in !	G9Ma[<<
+in .	Z6T<[MK
+in :	dR?5H4M
 in ?	T>ETAc4
-in a	gF?;Fa>
-in advance	dZb7@A%
+in a	gF?:Fa>
+in advance	cZb8@A%
 in agenzia	mH8E<HB
-in all	cXH9==M
-in an	bRW6<a)
-in and	]B[+Y>E
+in all	cXH9>=M
+in an	aSW6<a*
+in and	]B[+Z>E
 in anno	Z=_MBND
-in any	QZS9F]=
-in april	;aXEVI?
-in arrear	i5G5TFB
+in any	PZS9F]>
+in april	:aYEWI?
+in arrear	i4G5TFB
 in at	ZNWL0?R
 in automatico	=@^BaJB
 in balance	9BMD@Ki
-in banca	C?VL]JC
-in bar	@EICa[A
+in banca	B?VL]JC
+in bar	@EIBa[A
 in before	Y<JBXOO
-in busta	[>?W7FP
-in by	q6Q<GP9
-in casa	409U]<c
+in busta	[>?V7FQ
+in by	q6Q<HP9
+in casa	;/7T]<b
 in cash	DOEQbS0
-in contanti	B:RKeG=
-in conto	KH^=^E6
-in corso	KCbDGQP
-in credit	P2CaSC8
+in contanti	C:RKeG=
+in conto	LH_=^E7
+in corso	JCbEFQP
+in credit	O2CaSC9
 in data	=KKM_DR
-in days	[LBIHV:
-in de	8EZONLV
+in days	[MBIIV:
+in de	7DZOPLX
 in december	jR>@CG2
-in den	a@aK*QH
-in der	GF_D>1b
+in den	[A]L*QI
+in der	GFaD>1a
 in die	QbC:>GO
 in dieci	??JDdLB
-in dienst	7XJ_MFI
-in difetto	hCLH>KB
-in drei	ZH4_1AK
-in drie	[@IQLGA
-in due	YBLV=IR
-in einer	bKEMFOK
-in england	AFMLLNb
+in dienst	7XI_MFI
+in difetto	gCLH>KB
+in drei	YH4_1AL
+in drie	[@IQLGB
+in due	YCLV<IR
+in einer	bKEMFOL
+in england	>FLWHNb
 in februari	:ag?>G3
-in february	8BaWUEO
-in for	FUUE2LW
-in force	HZR6N<N
+in february	?BaWSEM
+in for	FUUE2LV
+in force	HZR6O<N
 in four	aCI?ZH7
-in full	.J@QqBI
+in full	.J@QqBH
 in giorni	K@THHaE
-in good	XTH;X<J
-in het	<YaM&>N
+in good	VTGIV<J
+in het	<YaM&>O
 in höhe	I>Cb<[3
-in ihrem	R7T@BGb
+in ihrem	R7T?BGa
 in it	ZZ[<F>1
-in january	cHS.1PS
-in je	b4QV0E;
+in january	cHS.0PS
+in je	b4QV/E<
 in june	EAE@MJc
-in maart	IAfJIKB
+in maart	IAfJHKC
 in mancanza	OQ[H9MQ
-in march	OKjPM=.
+in march	OKjPM=-
+in mei	@UHHEH_
+in mijn	LF^ATI=
 in mora	hLAKBNK
-in my	dIY967L
-in negozio	Ed;XAR<
-in nome	bLIJGNI
-in november	bQFM>EI
-in october	ZL<KNGU
-in oggetto	>HRU8M_
-in ogni	K=FUQKa
+in my	dHY967L
+in negozio	Dd;XAR<
+in nome	aLIJGNI
+in november	aQFN>EI
+in october	ZL<KMGV
+in oggetto	>IRU8M_
+in ogni	K=GVQKa
 in on	:<ABjRQ
 in one	sI?6E;7
-in ons	bDPM>ME
-in op	@Q;:_E]
-in open	?BL?aFP
-in or	[5TF@TW
+in ons	bDPM>MD
+in op	?Q;:_D]
+in open	>BL?aFP
+in or	]5SF@TV
 in our	QKHU6QS
 in payment	lMN?:DC
-in plaat	GEaCDMZ
+in plaat	T@W=AFa
 in place	:aNBWVU
-in raten	aBIFDVA
-in re	OBK^9GB
-in regola	?bAAVK>
+in raten	aBIGDVA
+in re	OCK_8GB
+in regola	?cAAVK>
+in respect	ZZIG@LE
 in ritardo	UNG[<NH
 in sala	@=aF?Z:
-in scadenza	BWbJDGE
+in scadenza	CWbJDGD
 in segreteria	iWAH3I@
-in seguito	N@bLIOI
+in seguito	N@bLIOJ
 in service	?O[JAHX
-in so	UMbG?I>
-in solidarity	A7E5^Aa
-in store	87QUK_M
+in so	WMbG@I;
+in solidarity	B7E5^Aa
+in store	87QUJ_M
 in tabaccheria	fFFH;JC
-in te	Y?[J@LQ
+in te	Y@[J@LQ
 in textform	YBMMZN;
-in that	T9PC:S^
-in the	LO:HLHa
+in that	S9PD;R^
+in the	MO:HLGa
 in this	[aVJ;?D
-in three	g4@GOL=
-in time	P=<PY]K
-in touch	=;Jd]H4
+in three	g4@GPL=
+in time	Q=<QY]K
+in touch	=;Je]H4
 in tre	Q=K^JI;
 in tutto	hENC;H?
-in twee	[85]N@4
-in two	YTFQJM6
+in twee	^95]JA4
+in two	YTGQJM6
 in una	IDbMBMD
-in unica	G]HBSJ@
+in unica	F]HBTJ@
 in uw	/5KXKcZ
-in via	8AAY9Va
-in vigore	92Y@UBb
-in with	XXaUDS*
-in writ	H2sCDDU
-in your	"RH~"]F
-in ¤	M3YG,U_
-in één	aUCIQK=
-in ⏎	S@RV78_
-inachtnem	GPaNHNF
-inachtnem van	GPaNHNF
-inbegrepen	9_MBCCS
+in via	9AAY8V]
+in vigore	92Z@TBb
+in with	WXaUDS*
+in writ	G3sCDEU
+in your	"RG~"]F
+in ¤	M4YG,U_
+in één	]UCIQK<
+in ⏎	S@RV68a
+inachtnem	GOaNHNF
+inachtnem van	GOaNHNF
+inbegrepen	9^MCCDT
 inboedel	N[I@<KR
 inc	G/aXK[J
 inc .	M7aZFHP
 incassato	-U;Vd87
 incasseren	?>^D_IA
 incassi	U>>@aJB
-incasso	T=T2W9U
-incasso van	bFFIJLE
+incasso	T<T2W9U
+incasso van	aFFIJLF
 incasso ⏎	@=^IaKC
 incassobureau	gFCV3LB
 incassokosten	TEBGaMB
-inch	C9JHDaU
-inchangé	5QTH=F[
-inchangé .	<VQLEKS
-incl	a0KC[HR
-incl .	Q6NE]JS
-includ	RUaTGY(
-includ .	WYLSOV-
-includ february	?PaLDG>
-includ january	Q^A?:=Q
+inch	B9JHCaV
+inchangé	5QTG=F[
+inchangé .	<VQLFKS
+incl	a0LC[HR
+incl .	P6NE]JS
+includ	QUaTGY)
+includ .	XYLSOV-
+includ february	?PaLEF>
+includ january	Q^A?;=Q
 includ ⏎	;[KFEa8
 incluida	?QcLGLI
-incluido	D6[G5_M
+incluido	D6aG4_N
 incluido .	UBUN?NW
-inclusief	UWYLEM:
-inclusive	RZXAHC8
-inclusive .	YTWE;HG
-income	S.IIMHb
-income tax	F8IEXGa
-income ¤	@HK_XKC
+inclusief	UWYLDM:
+inclusive	R[XAIC8
+inclusive .	XTWE<HG
+income	S.IHNHb
+income tax	F7IEXGa
+income ¤	@HL_XKB
 income ⏎	@GMAHKd
 increas	U7V>[GK
-increase	1MZbGAL
-indemnité	YR@^@A=
-indemnité forfaitaire	aBMILJI
-independent	^_CJNE:
+increase	1MZbGAK
+indemnité	XSA^?A=
+indemnité forfaitaire	aBNIMJI
+independent	^_CJME:
 indeterminato	L?<FWJ_
 index	;IKQUGa
 indicada	I@UXONR
-indicando	rCNB;N9
-indicando el	eEZCBN>
-indicato	OEJb=JA
+indicando	uCMB2M7
+indicando el	eEZCBN=
+indicato	NEJb=JA
 indien	aBTK?ND
 indiqué	aBJ:CM[
-individual	<CU>>Jf
-industrial	7AaYYHU
-ine	G?XMEN[
-ines	^=@8T8Z
+individual	;CU>>Jf
+industrial	7AaYYHV
+ine	G?XMDN[
+ines	]=@8T8[
 infant	:[Ca?BK
-infantil	MED?]GQ
-infirmary	N;KJDIf
+infantil	MED@]HQ
+infirmary	N;KJDIe
 infirmary ⏎	O<MKDKc
-info	IP<6WNa
-inform that	YaNJKL8
+info	IP<6VN]
+inform that	XaOJKL8
 inform you	=XGODYT
-informa	aA_DBM@
-información	R9H=JC_
-informamo	KM76_ET
+informa	aA^DCM@
+información	N9G=SC_
+informamo	LM86^ET
 informamo de	SX6=THJ
-informamo que	F>BHcLM
-informarle	BRaNHOE
+informamo que	E>BHcLN
+informarle	BRaNGOE
 information	.<D(^<t
 information .	76F9Z@b
 information about	a<VNJOJ
 information ⏎	GFE@LEf
-informativa	9M@F[Ga
-informativo	9?WC]J[
+informativa	9MAF[Ga
+informativo	9@WD]J[
 informe	OXD<;DZ
-informiamo	:PZJ;M[
-informiamo che	:PZJ;M[
+informiamo	:PZJ:M[
+informiamo che	:PZJ:M[
 informon	ESaMIN?
 infortuni	6XUB[G9
 infortuni n	9RaFWKJ
 infracción	^DHBWK>
 infraction	RFCHYI?
-infringement	Q@K<fE7
-infringement ⏎	M@L?dF?
+infringement	Q@K<fE6
+infringement ⏎	N@L?dF?
 ing	@aWEUH=
 ing .	@aWEUH=
-ingang	GgIE>G2
-ingangsdatum	4hD=4?V
-ingangsdatum ⏎	<hJF<F<
-ingebrekestell	cGINEOI
+ingang	GgJE=G2
+ingangsdatum	4hD=4>V
+ingangsdatum ⏎	<hJF;F=
+ingebrekestell	cGINEOJ
 ingebrekestell ⏎	dHDNEOJ
-ingiuntivo	dIHL@MG
-ingresar	vFH5=B<
-ingresaremo	4KGm;JH
-ingreso	[A5e;P6
-ingreso en	]@G[/F9
+ingiuntivo	dJHLAMG
+inglé	]AC@=YQ
+ingresar	mFH5KA:
+ingresaremo	4KGm;IH
+ingreso	]A6e7O5
+ingreso en	a?G[)F8
 ingresso	B<F85Aj
 ingresso libero	9EIC<Df
-ingrid	3JUSaTT
-inh	[YSQK?0
-inh .	[YSQK?0
+ingrid	2JUSaTT
+inh	[YSPK?1
+inh .	[YSPK?1
 inhaber	>gQGB@8
-inicial	J?RW?Ia
-inicio	ZZW<1;?
-inicio :	<JXHFHZ
+inicial	L?RWAIZ
+inicio	[ZW<0;?
+inicio :	;JXHEH[
 inicio de	__@GBH6
-inicio ⏎	<_VHDG:
+inicio ⏎	<_WHCG:
 initial	XXUJ?CG
-iniziale	8IIDMId
-inizio	HQF>>XV
+iniziale	7IHDMIe
+inizio	HQF>=YW
 ink	EgOIIS5
-inkl	RBU/[EJ
-inkl .	RBU/[EJ
+inkl	SBU/ZEK
+inkl .	SBU/ZEK
 inkomstenbelast	P=Ee,@:
-inkomstenbelast ⏎	^IKX8JC
-inleveren	9b6/,I_
-inner	QYC=ZA9
+inkomstenbelast ⏎	^IKX8JD
+inleveren	9b5/,I_
+inner	RYC=ZA9
 inner harbour	eXJF8K?
-innerhalb	W:C=VDa
-innerhalb eine	aBM=QH:
-innerhalb von	V@KFWGS
+innerhalb	X:D=VD]
+innerhalb eine	aBM=QH;
+innerhalb von	W@KFVGS
 innert tagen	YMIUNG4
-innsbruck	=US>T]6
-innsbruck ⏎	=US>T]6
-inps	K>B^5EU
-inps ⏎	<BGWCHZ
-inquilina	fKRI7MF
+innsbruck	=VS>T]6
+innsbruck ⏎	=VS>T]6
+inps	K>B]5ET
+inps ⏎	<BGWDHZ
+inquilina	fKRJ8MG
 ins	F3aK=^V
 ins .	JDI[?HV
 inschrijv	Ca_C<J=
-inscription	TQH>QVK
+inscription	SQI>QVJ
 inside	>WU7R[K
-insieme	PJ9W[CO
-inspect	(a/OT:N
-inspect and	8Y>FdA6
+insieme	PJ9W[BP
+inspect	(a0OS:O
+inspect and	8Y?FdA6
 inspection	I[=P58T
 inspection due	F^G@EJI
 inspection ⏎	>EI]EB]
-inspector	Db<B=?V
-instalación	D?DAaZE
-install	4m9>.aG
+inspector	Cc<B=?V
+instalación	D>DBaZE
+install	4m9>-aG
 installation	42NRa_R
-installer	YaPM6F:
-installment	o1@&YA&
+installer	YaPM6F9
+installment	p1@%YA&
 installment agreement	YEL;UL@
-installment of	p=L;9J7
+installment of	q=L:9J7
 installment ¤	f@D4TD<
 instalment	j0E7e@)
 instalment :	VHK>5Ga
-instalment are	jGN;JK8
-instalment due	TFMIZK>
+instalment are	jGN;JK7
+instalment due	TFMJZK>
 instalment is	d>UA?MD
-instalment may	aMMK=MI
-instalment of	RE:D]LB
-instalment ¤	NGR]<BI
-instalment ⏎	o@I@@DC
+instalment may	aMMK=MJ
+instalment of	RF:D]LB
+instalment ¤	NHR]<BI
+instalment ⏎	p?I@@DB
 instead	9CLVDIh
-instead of	2IOSAQc
+instead of	2IOSBQc
 institute	a6E]>II
-institution	I^D<SXK
-instituto	AI@aLFP
+institution	I^D<SXL
+instituto	AH@aLFP
 instruct	m5=SR@0
-instruction	.SYGa2K
-instrument	FX_G<AP
+instruction	7RXG^2J
+instrument	EX_G<AP
 insur	AiSO/S@
 insur :	2aHU2FX
 insurance	EpBI6OP
-insurance .	OQCG=SY
-insurance broker	E[>>WY6
+insurance .	OQBG=SY
+insurance broker	E[>>VY6
 insurance company	@]H@EMU
-insurance is	ENaJGW=
+insurance is	DNaJFW=
 insurance paid	XIMYKM2
 insurance payment	EJM>Wa<
 insurance plc	Gq0KFLC
@@ -10150,5265 +10255,5308 @@ insurance policy	:iDFAM>
 insurance schedule	GaDJGKH
 insurance ¤	KMGa2HY
 insurance ⏎	IhJTF4>
-insure	5OHLG^Z
-insurer	<UT@j;>
-insurer has	EHL@cMB
-int	hTD89DI
-int .	iUD9:D@
-intend	<TYb@GC
-intend to	?WZbBI7
-intende	ACaE=J[
-intende tacitamente	J?bNIOI
-interac	6aG;mD?
-interes	aKO;2b=
-interes .	a9?DDe7
-interessi	K7LOMB[
-interessi ⏎	AFH=hJ:
+insure	5NHLG^Z
+insurer	>UT@i;=
+insurer has	EHLAcMB
+int	hSD98DI
+int .	jTD9:D@
+intend	<TYa@GB
+intend to	>WZbBI7
+intende	ACbE=J[
+intende tacitamente	I?bNIOI
+interac	6aG;mE@
+interes	TLM9-aN
+interes .	b9@DDe7
+interessi	L7KOLC_
+interessi ⏎	AFH>hJ:
 interest	aE?b"@U
-interest %	VVFRLJ;
+interest %	VVFRMJ;
 interest .	[VVBNR.
-interest at	YSQ?Y>/
+interest at	YSQ@Z>0
 interest free	eXCBAR5
 interest from	P?I];BI
-interest is	X=WTBMK
-interest of	T7SaOH2
-interest on	PTF[D>L
+interest is	X=WTBML
+interest of	T7SaOH1
+interest on	PTF[E>K
 interest paid	78U13Bq
-interest rate	aN[4GGC
+interest rate	aN[4HGB
 interest runs	m?M>CF=
-interest ¤	^<FU6FV
+interest ¤	a;EU6DY
 interest ⏎	CSU<9K^
-interim	MGHa=D=
-interim dividend	?HJcDIC
-international	7O]8[^L
-internet	Ih@IDSD
+interim	MGHa>D=
+interim dividend	?HIcDIC
+international	7O]8[^K
+internet	Ig@IDSD
 internet ⏎	@BRJaTF
-interno	bGHT8HC
-intero	[>YENG>
+interno	aGHU8HD
+intero	[>YEMG>
 interruption	HPAHLGd
 interval	?DMMUE]
-intervention	eI@DQCF
-intervento	VEaIBMD
-interview	=SFAa=T
+intervention	eIADQBE
+intervento	UEaIBMD
+interview	=SFBa=T
 intestatario	OVJEXD=
 into	4[au+D2
-into a	8WeC8P5
-into your	*8M~"=2
-introductory	@^?GFZ=
-intégral	8>OXcI>
-intérêt	PMF-D4e
+into a	8WeC8P4
+into your	*7M~"=2
+introductory	@^?GFY=
+intégral	8?PXcI?
+intérêt	SMG.E6b
 inutilmente	cMDNJOM
-inv	X9CDb8.
+inv	X9CDb8-
 inv ⏎	aFL6_D:
-invece	VKZCKQ5
+invece	UKZDKQ5
 inventaire	D?NVAI]
-inventario	Q7NX>F[
-invernale	D>OaMHQ
+inventario	R8NY=FZ
+invernale	C?OaMHQ
 investment	;PD;CUb
 inviare	;TIAAWZ
 inviata	@CeKYMF
-invierno	6SDA<Aa
+inviato	@ZYTQJC
+invierno	6SEA<B_
 invit	7<FV?Pf
 invit to	D=JIKW]
-invitation	K/*9^hM
+invitation	K/*:]hN
 invitiamo	pICL4NJ
-invitiamo a	kJIL6NK
+invitiamo a	lJIL6NK
 invito	cLJJDMJ
-invoic	Y7[C@KX
-invoice	g@C9YL;
+invoic	Y7[C@KW
+invoice	f@C9YK<
 invoice .	aPLP4UQ
 invoice :	R;HBa@?
-invoice date	lCH7+_I
-invoice dated	:KM]WNC
-invoice due	>BK8jE5
-invoice for	z?<6>-3
-invoice has	3MOEbL_
-invoice number	=HNF3Dk
-invoice of	d-E_G8,
-invoice ⏎	aRD4IAT
-inès	DNO[U2G
+invoice date	mCH7+_I
+invoice dated	:KM]WND
+invoice due	?BK8jE4
+invoice for	z?<6>,4
+invoice has	4MOEbL_
+invoice number	=HNF2Dk
+invoice of	c-EaF8,
+invoice ⏎	aRD3HAT
+inès	DNOZU3G
 inès ⏎	?PQ_LIC
-inés	8PPF^BC
+inés	8OPF^BC
 io	]5/QWCR
-ipc	K;aFWM>
+ipc	K<aFWM>
 ireland	JdLP6S5
 ireland ⏎	Pj?Q8@8
-iris	.m?6BS@
+iris	.m?7BS@
 irish	CRLY;KZ
 iron	YLI=VBM
-iron shed	IYGF[F;
+iron shed	IXGF[F;
 ironbark	8QPNO^B
-irpef	.;Ac5CW
+irpef	.;Ab5CW
 irpef ⏎	8?FV>FY
-irpf	C=EV1=^
-irpf %	>DIB<Ag
+irpf	C=EV1>]
+irpf %	>DIC<Ag
 irpf ⏎	PFK^=I=
-is	YSCMK>[
-is .	]8OT;7a
-is about	;eYZAC2
-is added	dELRIE5
-is all	[DP9[?;
-is almost	Fg=>REA
+is	YSDMK>[
+is .	]8OT:7a
+is about	;eYZBC2
+is added	dELRIE4
+is all	aDP9[@;
+is almost	Fg=>SEA
 is an	@[MKIOT
 is april	[?HIXU:
-is at	dJ9M4EJ
+is at	dJ9M5EJ
 is attach	@YGTaA3
 is away	7HXAcGZ
 is back	9R^A>XK
-is being	"R/^QUT
+is being	"R/^PUT
 is betaald	a;W7LH;
 is bill	_LVM=L@
-is book	S[I306[
-is by	aGHV:BK
+is book	T[I316[
+is by	aGHU:BK
 is cancell	U'J4j:Q
-is chang	1O5:pC<
+is chang	0O5:pC<
 is charg	EClCTDK
 is clear	g@JBMH>
 is clos	/aOGa0K
-is collect	aXKG>@:
+is collect	aXKH>@:
 is complete	09=T_<_
 is cover	T[Q98GX
-is dat	cCHW<K=
+is dat	cBIW<J=
 is dated	P[RZ@@@
-is de	>POC_HR
-is december	k9DC??J
-is due	QLIU7QV
+is de	>POC_GR
+is december	k9DC??K
+is due	QLIU7QW
 is dus	;FCOfMF
 is een	CMOH6Ic
 is er	X8QR1EY
-is extend	M4kNLL8
-is february	^T9GR1B
-is fine	k:QB:GM
-is fixed	HLWV[I:
-is for	IDOJX@Y
-is free	<:D=4_e
-is geen	C<JEbMT
-is geldig	:dPKCZ8
+is extend	L4kNKL8
+is february	^T9FR1B
+is fine	k:QB:GN
+is fixed	HKWV[I:
+is for	KCNJX@W
+is free	<:D>4_e
+is geen	B<JEcMT
+is geldig	:dPKCZ7
 is gesloten	N<NHXMQ
-is gett	HV@=>Qa
-is going	PH<cS<1
+is gett	HV@<>Qa
+is going	PH;cT<1
 is gone	=X?VWAR
 is good	(vE9-V?
 is grati	H@RZEIU
-is guarante	N=JAe@=
+is guarante	O=JAd@>
 is held	@8UAWY]
 is hereby	<ZCFHM[
-is het	Y]C=GEK
-is in	LPEX=SM
+is het	Y]C=FEL
+is in	KPEX=SM
 is includ	R8Ya]C4
 is january	63[VLP[
-is left	@k?@XD6
-is lost	NiM:997
-is march	_9GCV<L
-is nearly	+nWM2G'
+is left	Cj?@WD5
+is lost	PiM:896
+is march	_9GCU<L
+is more	@XTMKMX
+is nearly	+nXM1G(
 is need	1EJVc<W
 is niet	YTM[2EE
-is no	AU6[M8W
+is no	AV6ZM8V
 is nog	aX@IBH@
-is not	@WNTOOR
-is noth	"/P_VEd
-is now	Z9?KT7U
+is not	@WMSPOQ
+is noth	"/P_XEd
+is now	Z9?KT7T
 is off	Vf9[=<G
-is on	8(GH]ga
-is only	Lp95/F)
-is op	RO53Q=b
-is open	W1PU=4[
-is order	XFMS7FO
+is on	8(GI]ga
+is only	Lq95/F)
+is op	SO64Q>a
+is open	W1PU>4a
+is order	XFMT7FO
 is over	HtL9BK"
-is owed	3?GXMS_
-is paid	[QAP@:O
-is payable	K5PZIE^
-is r	b=L8aD8
-is ready	H.N/O;o
+is owed	3>GXMS_
+is paid	[QAP@:N
+is payable	J5PZHE^
+is r	b=L7aD8
+is ready	H.N/N;o
 is receiv	r1U=@K5
 is register	QaDL>FK
 is renew	?/~KFF"
 is requir	MTN5]@J
-is right	2PA]9Ca
-is set	<T=:FDc
-is spent	VfG;DE6
+is right	1PA]9Ba
+is set	<T=9FDc
+is spent	VfG;EE6
 is still	^B4N)Gd
 is switch	Hh=M<GA
-is taken	B2[:-Tg
-is that	MV[JJU?
-is the	7^]CYK<
-is then	GId[TI7
-is therefore	QPHa:DO
-is to	dD?H97Z
+is taken	B2[;-Ug
+is that	MV[JIU?
+is the	7_]CXK<
+is then	GJd[TI7
+is therefore	PPHa:DO
+is to	dE?H97Z
 is unpaid	n>GC6HR
 is until	[VVEIJ:
-is up	T^b/@G;
+is up	T^a/@G;
 is uw	T:OKQI>
 is valid	:ZbAMG<
-is van	^NOG>KM
-is verlengd	LB8AaI[
+is van	]NOH=KN
+is verlengd	KB8AaI[
 is verwerkt	C?AYRMY
 is void	aIDWRF5
-is voor	P[RAMI;
+is voor	PaRAMI;
 is wait	9>KYA^R
-is what	_KF<UI:
-is withdrawn	?CI=kBI
-is your	0PZjWK+
+is what	aKG<UI:
+is withdrawn	?CI=kBJ
+is your	0PZjVK+
 is ¤	~94P23&
-is ⏎	c?T<6EO
-iscritti	9RQGaY?
+is ⏎	c?S=6EO
+iscritti	9RQG[Y?
 iscritto	NRZB2>U
 iscrizione	Cc<F[G4
-iscrizioni	>;SDSE_
+iscrizioni	=;TDRE_
 ish	WL?;<KW
-isidro	>@F]>FY
+isidro	>@F]?FY
 isla	8BIZaFN
-island	N@D:I^R
-isle	;aB_PHJ
+island	N@C:I^R
+isle	;]B_PHK
 isn't	bP@a"LI
 isn't paid	rADB9I?
 issu	N[IT?NG
-issu .	C?T<bGU
-issu :	LRQO5Ga
+issu .	C?U<bGU
+issu :	KRRO6Ga
 issu at	G8XKGMg
 issu by	GPG^>GS
 issu for	4^W@8c4
-issu january	jAYDBI;
+issu january	jBYCCI;
 issu on	T^LW;E@
 issu ⏎	K]FWH<I
-issue	PZS<H@P
+issue	PZS<H@Q
 issue .	[>bG9FK
-issue :	@aSDIJS
+issue :	?aSDIJS
 issue a	_NE:@GZ
 issue date	aKEU.CN
 issue of	8HVEUVS
 issue ⏎	@dPF>GH
-ist	]OBFQ>N
-ist .	g5KH(@[
+ist	[OBER>O
+ist .	h5LH(@[
 ist ab	PUaBOC=
 ist alle	@EHIQL_
 ist am	a>VFO6J
-ist bei	S8EWeI6
-ist bezahlt	SXX@7IO
-ist binnen	XWQJEM?
-ist bis	^UPD,9Q
-ist da	JK8UYAQ
-ist damit	(?BMnDT
-ist dann	<aZLHN:
-ist das	<5aEAJe
+ist bei	S8EVeI6
+ist bezahlt	SXX@7IN
+ist binnen	YWQIDM?
+ist bis	^VPD,9Q
+ist da	JK8UYAR
+ist damit	(?BMnET
+ist dann	<aYLHN;
+ist das	;5aEAJe
 ist der	W=aKB>P
-ist die	_OS;KF8
-ist eingegangen	cJNJDOH
-ist es	dX@D=Y8
-ist für	PA@E]JW
-ist ihr	NLV?YJ>
-ist im	WYSQ;@B
-ist mit	VQ]?5EI
+ist die	aOS;KF7
+ist eingegangen	dJNJCOG
+ist es	eY@E=Y7
+ist für	I@@DcJV
+ist ihr	OLV?YJ>
+ist im	WYRQ;?C
+ist mit	RP[>HEI
 ist nicht	MP/F[>O
-ist noch	Q_@:7IT
-ist nur	8b:F^F;
+ist noch	R_@;7IS
+ist nur	8b:F]F;
 ist ohne	a>SDCJU
 ist vom	:@YYCJ[
-istat	I>eOKOI
+istat	I>eOKOH
 istituto	OH6T1<^
-istituto comprensivo	YQA>7BX
-it	eVGRD9H
-it !	S<D<K;e
+istituto comprensivo	YQA>6BX
+it	eVGRE:H
+it !	S<D<J;e
 it .	KPGRQ4V
-it :	aMWB5IE
-it ?	OCeNCP6
-it again	CaMKP>H
+it :	aNWB5IE
+it ?	OCfNCP6
+it again	CaNKP>H
 it all	X3OZ=@R
 it and	MKfJO6J
-it arriv	fIL>@LI
-it as	HDOUaI7
+it arriv	fIL>?LI
+it as	HCOUaI7
 it at	]RUW7V-
-it back	7Y4ZN6[
+it back	6Y4]M7[
 it before	T[5BWS%
 it but	YQDC?[=
-it by	Y;CU)'j
-it came	1RIhP@>
+it by	X;CU/(j
+it came	1RIhO@>
 it can	=^<R3_9
 it can't	KZ?ZDFJ
-it come	aL4Q4;V
-it does	7g3c8GE
+it come	aM4Q4;V
+it does	7g3c9GE
 it doesn't	MT.WXDL
 it ends	AOeJCC0
-it expir	Kj<JGJ>
+it expir	Kj;JFI?
 it finish	?IEG0Eh
-it from	QVLMVY9
-it goes	DMSaM(K
+it from	PVLMVY9
+it goes	CNSaL(K
 it has	OT?OW:O
 it hasn't	OZ@R<FO
-it if	VBBV<C[
-it in	SGQUQ+R
+it if	UBBV<C[
+it in	RGQUQ+S
 it into	BZIe=L9
-it is	]^X?=>F
+it is	]^X?<>F
 it isn't	JYMm2="
-it look	aW<<WC0
+it last	[Q@ED[E
+it look	aW<<WC1
 it may	LW<BEJe
 it must	NBG=TE[
 it no	J9bQAJO
-it now	<E?C6Dk
-it off	URV;Y@:
+it now	<E?C6Ck
+it off	TRV;Y@:
 it on	IALeW(C
 it online	K]AGB>S
 it out	^>EVQ6B
 it over	C^NYS=-
 it reach	fHCKFFD
 it renew	="<J4Fx
-it right	SMOTUF4
-it runs	Ha]K>I*
-it should	GBDl9@;
+it right	SNOTUF5
+it runs	Ga]K>I*
+it should	GBEl8A;
 it so	sLE8/CB
-it stay	AS>][E3
-it stop	HgBL8K@
+it stay	AS>a[E3
+it stop	GgBL8L@
 it that	95aDJE^
-it the	PIYC9>X
-it then	T:gDHFI
+it the	QIYB9>X
+it then	T:gDHFJ
 it this	N=IHWJY
 it through	kICA::@
-it to	aVH[@+B
+it to	aVH[@*B
 it two	C>cM]M5
 it until	Ga0X/OH
-it up	aEaT"7R
-it was	LVAOR4P
-it will	DCK>^SU
+it up	aFaT"6R
+it was	MVANR4P
+it will	ECL>^SU
 it with	WTLa8?J
-it within	WIMYME=
+it within	WJMYME=
 it without	M_N?ZE1
-it won't	aS.FNAY
-it x	cGMQAK?
-it yourself	iMME4KU
+it won't	aS.FNAX
+it x	dGMQAK>
+it yourself	hMME4KU
 it ⏎	CKL9gV3
-it'll	4REaVOG
-it'll be	7J7kOO<
-it's	NfQK6CE
+it'll	4REaVOF
+it'll be	7J7kNO<
+it's	OfQK5DE
 it's been	9VHV:^J
-it's due	TXSU?H8
+it's due	UXSU?H8
 it's gone	;NS?>Ra
 it's not	DaVIEG@
 it's the	G]aE=>C
-it's your	*T0^cQ:
-it's ¤	YXHGRL"
-italia	FZCG8UW
-item	F@BZT*Z
+it's your	*T0]dQ:
+it's ¤	ZXHHQL"
+italia	FYCG8UX
+item	F@BZS*Z
 item :	RDLXSI7
 itinerary	O@NLVIZ
-its	<aN^9EK
+its	=aN^9EJ
 its door	H;FH@aW
 its end	1oME?C5
 its mot	HaFKFHB
-its way	=KQlS2'
-itself	^AN'V-X
-itself .	V=R?S:X
-iv	R:CS:@Z
-iva	]AS5G]>
-iva %	b49I@LU
-iva compresa	b?L?GJ?
-iva incluido	C@_MANX
-iva ¤	P4B5Nc1
-iva ⏎	M]OCOE9
+its way	?KQlS2&
+itself	]AN'V-X
+itself .	V=R>T:Y
+iv	R:CT;@Z
+iva	]AS6G^>
+iva %	a48IBLT
+iva compresa	c?L@FJ@
+iva incluido	D@aM@NX
+iva ¤	Q4B5Mc2
+iva ⏎	L]OCOE:
 iván	VZ>RDX<
-j'ai	O:IWV8I
-ja	&T]Go7;
+j'ai	O:IWV8J
+ja	&T^Fo7;
 ja ⏎	3BX?iA=
-jaar	=CwT4AN
-jaar .	K&mPZJ3
-jaar aan	T8fLHH<
+jaar	=BwT6AN
+jaar .	K&mPYJ2
+jaar aan	T8fLHI;
 jaar bij	NRSXFM@
-jaar en	Tf7XBN;
-jaar geleden	Ca@Z=MW
-jaar op	G>_JBJY
-jaar verlengd	K:lLKL5
-jaar ¤	D>USEGW
-jaar ⏎	0^L8K9W
+jaar en	Tf6XBN;
+jaar geleden	Da@Z=MW
+jaar op	H>_JBJX
+jaar verlengd	K:kLKL5
+jaar ¤	D>USDGW
+jaar ⏎	1^L8K9W
 jaarcontract	B^JK?LB
-jaarlijkse	ZMLK@MT
-jaarnota	cCAQ4LJ
+jaarlijkse	ZMLJ@MT
+jaarnota	cCBQ4LJ
 jaaroverzicht	?>VDG[X
 jab	=R99O:]
-jahr	N@nGP9=
-jahr .	AEdDMFN
-jahr ist	PXDaFM@
-jahr weiter	?3oLCM?
-jahr wenn	R@IMON[
-jahr ⏎	Q=NTR?M
-jahre	@USSOJL
-jahre .	=:W_AJV
-jahre garantie	LY@WRR7
+jahr	M@mGQ9=
+jahr .	@DdCMFO
+jahr weiter	>3oLCM?
+jahr wenn	S@IMON[
+jahr ⏎	P=KTU?M
+jahre .	<:W_AJV
+jahre garantie	JY@WSR7
 jahre ⏎	Ta>DAIA
-jahren	CGU?9YY
+jahren	CHU?:YY
 jahren .	L<HEBUb
-jahresabo	1KjFOH=
+jahresabo	2KjFNH<
 jahresabrechnung	W=>WI@P
 jahresbeitrag	_2@7d=-
-jahresbeitrag von	PAEFaB?
-jahresbeitrag ¤	VGI?XJB
-jahresbetrag	U@AA]E:
-jahresbetrag eur	WFHFWJ>
-jahresgebühr	EBa?aIF
+jahresbeitrag von	OAEFaB@
+jahresbeitrag ¤	VGI?YKB
+jahresbetrag	T@AA]E:
+jahresbetrag eur	VFHFWJ>
+jahresgebühr	HBa?aIF
 jahreshauptversammlung	RFUGWL@
 jahreskarte	=o>C@C4
-jahresrechnung	QC;SRFT
-jammer	5P3RkB3
+jahresrechnung	RD<SRGS
+jahreswechsel	AYMMZO@
+jammer	5P3RlB3
 jan	WC>G_:U
 jan .	^AJSK?O
 jan :	S1WGH5a
-jan ?	q>DB9@9
-jan am	PI<^::Z
-jan at	^7QI5MY
-jan feb	a:A5A8a
-jan is	RYE;XAA
-jan jan	<B8[=?c
-jan mar	_@GANG9
-jan please	hJKI@LA
+jan ?	q>DB9A9
+jan am	PI<]::Z
+jan at	^7QH5MY
+jan feb	]:B6A9_
+jan is	QYD;XAA
+jan jan	<C8[<@c
+jan mar	_@GANG8
+jan please	gJLI@LA
 jan so	T5E3fAH
-jan to	GO<DEZT
-jan ¤	L9<RaH"
-jan ⏎	F[CRd<:
-jannik	J^F?UG7
-januar	SJ?HNOV
-januar .	]HBHZG;
+jan to	HO<DEZT
+jan ¤	L9=RaH"
+jan ⏎	G[CRd<:
+jannik	K]F?UG6
+januar	TJ>HNNW
+januar .	^HBHZF:
 januar :	S;X?HYP
-januar an	YB<_CLN
-januar auf	I;8d@BS
-januar bis	EYH>0^K
-januar in	9OPZPIQ
-januar ist	IKB<QGa
-januar uhr	a?R>9=X
+januar an	YC<_DLL
+januar auf	I;8d@CR
+januar bis	EZH?0_J
+januar damit	Y@CAD@V
+januar in	8OPZPIR
+januar ist	IKB<QHa
+januar uhr	a@R>9=X
 januar und	Zd5Y:A5
-januar ¤	a[LJ8K5
-januar ⏎	GS>HWMT
-januari	JL=MMJ^
-januari .	VPYTM-C
-januari :	J7O0H:h
-januari aan	T@Ea;JG
-januari af	EdC@CNJ
+januar ¤	a[LJ9K5
+januar ⏎	FR?HWMU
+januari	JL=MMK^
+januari .	WOYTL-B
+januari :	I7O0O:f
+januari aan	U@Ea;JH
+januari af	EdC@CNK
 januari bij	Z<QL=N[
-januari dan	TNTE@IP
-januari de	h=@?:IP
-januari en	Y^05EWP
-januari februari	=?AFD>e
-januari in	=ZK]>F@
-januari is	c:AJ6FW
+januari dan	TOTE@IP
+januari de	g=@>:IP
+januari en	Y^16EWO
+januari februari	>?BFD>d
+januari in	=ZK]=F@
+januari is	c:AJ5FW
 januari niet	aXGN:K=
-januari om	;7YA>@b
+januari om	;7ZA=@a
 januari op	I1McFAP
 januari over	=@Ea@ZO
 januari t	P=D;>aG
-januari te	AYTB]D;
-januari tot	QL;G'V^
-januari tussen	;:R8aDU
-januari uur	5CY6+_Z
+januari te	AZTB]C;
+januari tot	QL;G&V^
+januari tussen	;:R8aDT
+januari uur	4CY6+_Z
 januari van	L<O:dI=
 januari via	I:O]@JP
-januari ¤	H*DQVHZ
-januari ⏎	IP7MRQT
-january	O8GVRSZ
+januari ¤	H*EQVIY
+januari ⏎	JP7MSPT
+january	N8GUSSZ
 january !	C>NGFZT
-january :	DFP8hMA
-january ;	LDWAM7^
-january ?	zD<I346
-january am	81CY@8e
-january and	8U=IGeX
-january at	FEQ7ISb
+january :	DFP8gMA
+january ;	LCWAL7^
+january ?	|D<I345
+january am	81CY@8f
+january and	5T=IJeX
+january at	FEQ7IRb
 january because	S@aENM<
-january between	:Q]S9BW
-january but	ESH@aCT
-january by	P@GBZQQ
-january february	C=HG<Wb
-january for	1FW^K^K
-january from	FAGLICd
+january between	:Q]S8BW
+january by	Q@GBZQQ
+january february	C=HF<Wc
+january fees	aJKBNL<
+january for	2FW^K^J
+january from	FAGLICe
 january has	?TKQdH4
-january if	1QE7a3a
+january if	1QE8a3a
 january in	a:M:1=k
-january is	RHYC[:@
-january january	AAJA>Ai
-january no	58PCZ[W
-january on	9TR@aXK
-january or	](]EIQB
+january is	QHYB[:@
+january january	BAJA=Ai
+january no	58PCY[W
+january on	;TR@aXJ
+january or	](]DIPB
 january otherwise	]RIE;Y?
-january please	e?A9:@T
-january pm	@MQ8WJa
-january r	]GHCVD9
+january please	e?B9:@T
+january pm	?MQ8WJa
+january r	aGHCVD9
 january so	D*B/bhF
 january thank	LaQEKE8
 january the	R"C?UMl
-january then	T7FH7Wa
+january then	U7FH6Wa
 january to	6HUK._f
 january until	6EHJECh
 january we	iECP>FA
 january we'll	;5=BeEX
 january whether	E>YTCE]
 january will	_=U>Z?7
-january you	K5b0W8Z
-january your	m:PJ1BJ
-january ¤	b,@GWI;
-january ⏎	VH>CKJa
+january you	L5b0W8[
+january your	m:PJ0BJ
+january ¤	b,@GWI:
+january ⏎	VH?CKJa
 january's	SQI^:W;
-janv	WW@EH?T
-janv .	WW@EH?T
-janvier	OAF?aLX
-janvier .	OEQH^3O
-janvier :	D0LAZLa
-janvier ?	gH@GAHD
-janvier au	MFI67eS
-janvier entre	HAdNJOF
+janv	XW@DH?T
+janv .	XW@DH?T
+janvier	PAF?aLX
+janvier .	NEQH^3O
+janvier :	D1LAYLa
+janvier ?	jD>F?H@
+janvier au	MEJ67eT
+janvier entre	HAdNJOE
 janvier est	6BNUXKW
-janvier et	SYS+TL?
-janvier h	=a?B;<Y
-janvier il	S6W:4>b
-janvier nous	L<X<VHX
-janvier par	WCJL@a>
-janvier pour	Q<OX:YQ
-janvier sans	JS?VDJW
-janvier sur	I?WXUH=
-janvier votre	[BTC:CB
-janvier ¤	[=C=X;4
-janvier à	K<[8FOa
-janvier ⏎	XG;)TIa
-japan	]UMNGH@
-jardin	VQM7MY4
+janvier et	SZS+TL?
+janvier h	=a?B;;Y
+janvier il	R6W:5>b
+janvier nous	K<X<UGY
+janvier par	WCJL@]=
+janvier pour	Q<PX:YQ
+janvier sans	JS@WDJW
+janvier sur	I>WXUH=
+janvier votre	aBTC:CB
+janvier ¤	[=C=X;3
+janvier à	J<[8EN]
+janvier ⏎	WG;)TIb
+japan	]UMNGH?
+jardin	VQN7MY4
 jardin de	>IUAcL@
-jardinier	Z@aGEL?
-je abonnement	T5N;aD?
+jardinier	Z@aGEL@
+je abonnement	T5N<aD>
 je bestell	O:<eH@E
 je bij	;MLMcK?
 je contract	U2>YcLF
-je dat	US_C?E7
-je de	@N_H>DM
-je gewoon	HQBEaL@
+je dat	US^C>E7
+je de	@O_H>DL
+je gewoon	GQBDaL@
 je hebt	aDOPR@>
-je het	YRNG?DS
-je hoeft	1ILGkH1
-je in	Q<PWCXF
+je het	XRNG?DS
+je hoeft	1ILGlH1
+je in	Q<PWBXF
 je krijgt	NI9aXH<
-je kunt	Q]K=VH9
-je ne	m-P9K:J
-je niet	MYPB?AO
+je kunt	P]K=VH9
+je ne	m-P9L:I
+je niet	LYPB?AO
 je nieuwe	:4MPhJ?
 je niks	@DYKaF@
 je nog	VSG];HB
 je op	cQ?F>JV
-je reken	@7KbaE9
+je reken	@7Lb[E9
 je vous	q-CK@@J
-je zit	X;FJGXX
-je ¤	]LZ6KBB
-jean	aK@R?7W
+je zit	X<FJGXX
+je ¤	]LZ6JBB
+jean	]J@R?7V
 jede	M?KK]W?
-jeden	a^AC:UG
-jeden dienstag	N_:JQLK
-jeder	dD2?8aB
-jederzeit	E3HELYc
-jederzeit mit	E>NHUK^
+jeden	a^AD;UG
+jeden dienstag	N_9IQLK
+jeder	dD2?8]B
+jederzeit	F3HEIYc
+jederzeit mit	F>NHSK^
 jeevan	T<KTWNF
-jelle	OaOG@B?
+jelle	OaOG@B@
 jens	WZGFO>G
-jens obermoser	JdI;6DN
-jens ⏎	V?WJSKB
-jess	_=RBHES
+jens obermoser	JdI;6EN
+jens ⏎	U@WKSKC
+jess	_=RBIES
 jeter	6DGJa]X
-jetzt	^EO(DMS
-jeudi	HP[M;ZI
-jeudi février	UEBKYW;
+jetzt	]EO(DMT
+jeudi	GP[M;ZH
+jeudi février	UEBKYV;
 jeudi janvier	4MVH<Cf
-jeun	9JEA6Ak
-jeweil	B0i[Y>0
-jeweil ein	F:jLGN;
-jeweil um	X9]GFHN
+jeun	8IEA6Ak
+jeweil	C0i[Y>0
+jeweil ein	F:jLGN<
+jeweil um	X9aFFGN
 jeweil ¤	FLICaJJ
 jij	O<]G;HV
 jim	^JOC;BU
-jn	>AJZ?J_
-jo	6SS@N9d
-joan	H5AEg3U
+jn	?AJZ?J_
+jo	6TS@N9d
+joan	H5AEg3S
 joanne	GLU[UI<
-job	WH/^=KN
+job	WH/]<KN
 job :	QUBR48X
-joe	V1Y=X5W
+joe	V1Y=Y5W
 johan	RWJ[ZN6
 join	-:HREoS
 join fee	I9<G@j:
 joinery	:aGGNAZ
-joinery ltd	HVN[UG;
-joint	dX9I*>Q
-joint .	nZ=50B8
+joinery ltd	HUN[UG;
+joint	eX9I*>Q
+joint .	nZ>50B8
 joke	NMO;GAa
-jona	GWT2^4?
+jona	EVT2_4>
 jona ⏎	L8V?aBD
 jonna	NSZZ8A5
-jonte	U1=7Y?W
+jonte	U1=6X?X
 jori	HWI:ODU
-josef	:AR=ZBa
-joseph	:3IZTGa
+josef	;AR=ZBa
+joseph	:4IZTGa
 josiane	_CQZCM>
 josé	]FDF=Z?
-josée	KWYH:L<
-jour	Y5QBSZF
-jour .	_NSF=OH
+josée	LWYH:L;
+jour	Y5QBSZG
+jour .	_NSF>OG
 jour aprè	a@NHULD
-jour avant	?GgIUT3
-jour de	W7JUMRB
-jour là	]>NG:Ba
-jour ouvrabl	P;ZKULF
+jour avant	>GgIUT2
+jour de	W7JVMRA
+jour là	]>OG:Ca
+jour ouvrabl	P;[KULF
 jour pour	a0_C5?O
-jour à	LIGT@L^
-jour ⏎	]NO;4YJ
-journal	eX:;9EF
+jour ⏎	]NO;3YJ
+journal	eX;;8DF
 journey	N;@WW6N
-journée	N<CA9Nd
-jouw	BPfG?F:
-joven	:oD@=A3
-jubilación	3YF^6?T
-judge	]@KFDKW
-judgment	IRJF_@N
-judith	Y?>T:HT
-judo	_^@A<G:
+journée	L<C@:Nd
+jouw	BQeG?F:
+joven	:oD@=A2
+jubilación	4XF_6?T
+judge	]@LFDKW
+judgment	HRJF_@N
+judith	Y??T9HT
+judo	^^@A<G;
 judo club	]]@C@H;
-juev	THUNC9U
-juev de	OL[;L:U
-juf	SC?F=E_
-juillet	YUYH5>N
-juillet .	VN[;@CO
-juillet ⏎	LLYK=HY
-juin	9So6<7X
-juin .	;CmEVG>
+juev	UHUNC9T
+juev de	OM[;K:T
+juf	SC?F<Ea
+juillet	YUZH5>N
+juillet .	VNa;@CN
+juillet ⏎	LLYJ<HY
+juin	:Sn9>9U
+juin .	8CiEUFJ
 juin et	OMgLCL0
-juin ⏎	QaNJ;C?
-jul	aE=?C7^
-jul ¤	zFHB,D9
-jule	OFX<PCV
-juli .	8MVaIIQ
+juin ⏎	QaNJ;C>
+jul	aE>?C7^
+jul ¤	zFHB-D9
+jule	OFX=PCV
+juli .	8MVaIHQ
 julie	dEHCBMS
-julio	OHM=ODa
-julio de	WOLG<IX
-julián	OIOC=La
-jullie	ITI@L?[
-july	UNDQ03g
+julio	OHM=ND]
+julio de	XOLG<IX
+julián	PHOC>La
+jullie	HTI@L?a
+july	UNDR03g
 july .	[/U[C5U
-july at	FXKY@LN
-july to	a7GY=?L
-july ¤	bCL>SG@
+july at	GXKY?LN
+july to	]7GY=?L
+july ¤	bCL=SH@
 july ⏎	MV=@?;f
-jun	RdBA14V
+jun	SdBA14V
 jun rs	a=I[=F7
-june	>J^@@Gh
-june .	OIS6PPR
-june ;	P>CLNDb
+june	?J]@@Gg
+june .	PIS6OPR
+june ;	P>CLODb
 june and	F6vM1IH
-june to	>VGF[IS
-june ¤	M8CVQW@
-june ⏎	:cC6<@j
-juni	RMY8=SM
+june ¤	M8DVQW@
+june ⏎	:cC6;Ak
+juni	RMY8<TM
 juni .	67tP8Y=
-juni und	FU]GRJ=
-juni ⏎	MaK9FML
+juni und	GU]FRK=
+juni ⏎	MaK9EML
 junio	FUaJE>L
-junio de	:]Z9BAJ
-junior	lSK?@C>
-junior ⏎	_X@@>EH
-juniper	QBH>IBc
+junio de	:]Z9BAK
+junior	kSK?@C?
+junior ⏎	_X@@=DH
+juniper	QCH>IBc
 juniper court	S?JC?N_
-junta	n8>7R@G
-junta del	S?FEZGQ
-juridique	O=SH]MC
-juror	4AK]?Bd
+junta	k7=7U@G
+junta del	R>FD[FP
+juridique	N=SH]MC
+juror	3AK]?Bd
 jury	0IB_38j
 jury service	:9FU8Ak
 jury summon	@AJJLFd
-jusqu'au	;Dc.?ac
-jusqu'au .	MDWU=NL
-jusqu'au :	E]QKUE=
+jusqu'au	:Dc/>[e
+jusqu'au .	MDXU:PK
+jusqu'au :	E]RKUE=
 jusqu'au avril	MbR>9RB
-jusqu'au décembre	LEU;4c5
-jusqu'au er	N8TJ]@6
-jusqu'au février	1McOCKW
-jusqu'au inclu	aE]J=MD
-jusqu'au janvier	[NO/6YR
-jusqu'au juin	=Jo;6:[
-jusqu'au mai	DTJK?Ia
-jusqu'au mars	<Jc45MV
+jusqu'au décembre	NEU:4c5
+jusqu'au er	N8TJ]@5
+jusqu'au février	1MdPCKV
+jusqu'au inclu	aE]J=MB
+jusqu'au janvier	[NO/7YQ
+jusqu'au juin	>Ij?8=[
+jusqu'au mai	DTJK?Ja
+jusqu'au mars	<Kd45MT
 jusqu'au pour	[GF6?C[
-jusqu'au ⏎	OAH5RN^
-jusqu'à	GH]>5e;
-just	;[R=gS<
-just a	GiNK>C:
+jusqu'au ⏎	OAH5SN]
+jusqu'à	FH]=4d@
+just	;[S<gS<
+just a	GiNK=C:
 just after	?<P;lG9
 just to	O]O@L=G
-just ¤	<@FAFh>
-justice	WLC?[GF
+just ¤	<@FAFh?
+justice	WLC>[GF
 juzgado	^8;5TCR
-juzgado de	T>A=ZIN
-jährlich	:8dCDCQ
-jährlich .	CGgMGN6
-jänner	^HNN<KN
-jänner .	i?K68FS
-jänner bis	HAD:@Ce
-jänner uhr	9RYD?FW
-jänner ⏎	UX2RCIM
-k	Xa0LA;Q
-k .	Q]9T>5Q
+juzgado de	T>A>ZIN
+jährlich	:8dDCCP
+jährlich .	BGgMGN6
+jänner	^HON<KN
+jänner .	i?K68FR
+jänner bis	HAD:@De
+jänner uhr	9QYD?EW
+jänner ⏎	UY2RBIM
+k	Ya0LB;Q
+k .	Q]:T>5Q
 k qz	TAM>?I^
-k ⏎	T]C]1R>
-k:after	YhR;EJ<
-k:after already	?bHJHGF
-k:after amount	W]EV8H:
-k:after bill	r@DR3L=
-k:after by	SQ<5E8]
-k:after cancel	[JFC:YQ
-k:after closed	8G7AA]a
-k:after contract	U9bNIOE
-k:after cut	Rg>HDE7
-k:after dated	Y]U7%OF
-k:after day	I[H>]@D
-k:after debit	FBZDbID
+k ⏎	VaB]2R>
+k:after	YhR:DI?
+k:after already	>bHJHGE
+k:after amount	W]EV7H:
+k:after bill	r@DR3L>
+k:after by	TQ<5E9]
+k:after cancel	aJEC:YQ
+k:after closed	7G7AB]a
+k:after contract	U9cNIOE
+k:after cut	Rg>HDE6
+k:after dated	Y]U7%OE
+k:after day	K[G>aAC
+k:after debit	FBZDaID
 k:after deliver	Q<aZFL>
 k:after dunning	hAFJEMD
-k:after ends	]]@FDT<
-k:after from	>I[H<^G
-k:after goeson	XRaC?A/
-k:after if	QMK93T]
-k:after itself	8AqGWI<
-k:after lateby	a:X38[T
-k:after leave	=l5IYK=
-k:after money	j7ZFOA(
-k:after month	NJ]^*;I
-k:after must	>JaJTDV
-k:after new	=_[Y/W1
-k:after not	Ju@4E<?
-k:after owed	f5W=QF,
-k:after pay	O>PaE9Q
-k:after please	8VaEDHY
-k:after price	@AZ>LCa
+k:after ends	X_@CDS;
+k:after from	>I[I<_F
+k:after goeson	XRaC>A.
+k:after if	QMK93U]
+k:after itself	8AqGWJ;
+k:after lateby	a:Y48[T
+k:after leave	>l5JYL<
+k:after money	i7ZIOA&
+k:after month	NJ]_);H
+k:after must	>J]JSDV
+k:after new	=a[Y/W1
+k:after not	Ju@5E<=
+k:after owed	f5W>QF,
+k:after pay	Q=PaD9P
+k:after please	7VaECHY
+k:after price	AB[>JC_
 k:after received	_?M9OKH
-k:after refund	LUUG?DX
-k:after renew	A=TH;G]
-k:after rent	;JQJEMa
-k:after send	HDHSZ?S
-k:after starts	aTLI@V8
-k:after subscri	IL^GF@Q
+k:after refund	MTUH@EW
+k:after renew	A=UI;Ga
+k:after rent	;JQJENa
+k:after send	IDHSZ?R
+k:after starts	aVLJAW8
+k:after subscri	IL^HF@Q
 k:after tell	Z_D@5DO
-k:after visit	<aT?V@8
-k:after we	X[N)MS@
-k:after year	CImC>V?
-k:after you	?gYVG>5
+k:after visit	<aT?W@8
+k:after we	X[N2MS>
+k:after year	CImC=V>
+k:after you	@gXVH?4
 k:already after	S7kG?I>
-k:already amount	WJIJV9G
-k:already before	_UZ>4U8
+k:already amount	QGGHT7Q
+k:already before	aUZ>4U8
 k:already bill	U>BBXG[
-k:already by	CDYQ)OZ
-k:already can	SWKG@JR
-k:already cancel	c5aA=H9
-k:already closed	;6X?:]X
-k:already contract	M^MIPK=
-k:already dated	V<LE8Ja
-k:already day	MVL6C<]
-k:already debit	?OW?QJY
-k:already dunning	R@P?WHP
-k:already ends	TZUF0GJ
+k:already by	BEYQ)PZ
+k:already can	RXLG@JQ
+k:already cancel	c5aA=H:
+k:already closed	;6X?:^W
+k:already contract	N^MIPK=
+k:already dated	W;ME7Ja
+k:already day	NUL6C<a
+k:already debit	?PW?QJY
+k:already dunning	R@P>WGP
+k:already ends	S^TF/GG
 k:already from	YMKK9ON
-k:already goeson	EBaLJKJ
-k:already lateby	U7Y?SEN
-k:already money	cJ/L=:Z
-k:already month	2Vc[#M4
-k:already must	JAJLGKc
-k:already new	=NACZPZ
-k:already not	WI8I[NS
-k:already owed	LDGH^Z<
-k:already paid	jF1U?8C
-k:already pay	F0DGTUZ
-k:already period	CF;IaNR
+k:already goeson	EBaLIJJ
+k:already lateby	U7Y?TEN
+k:already money	dJ0M=;X
+k:already month	1VcZ#M4
+k:already must	I@JLGKc
+k:already new	=NACZP[
+k:already not	XI8IZOS
+k:already owed	MDGH^Z<
+k:already paid	jF2U?8C
+k:already pay	H0DGTUY
+k:already period	BF;IaNR
 k:already permit	VK?LGH]
 k:already please	gCGD:KK
-k:already premium	IYO@=BU
-k:already price	NJ=EOWX
-k:already rent	@bUI@OC
+k:already premium	IYOA=BU
+k:already price	NJ=EPWX
+k:already renew	@GYOPVP
+k:already rent	@bUIAOC
 k:already send	^PML+?T
-k:already subscri	1QPEGW[
+k:already subscri	1QPFHWZ
 k:already we	O4PWV:W
-k:already week	C@^JCMZ
-k:already year	4;uK"XH
-k:already you	6VKAXJ[
-k:amount	i:?JjCF
-k:amount after	jQG><BB
-k:amount already	J8C8.=m
-k:amount before	i0PS%S@
-k:amount bill	J;PWCEa
-k:amount by	~4<B944
-k:amount can	=OEFZZB
+k:already week	C@^KCMZ
+k:already year	2;uK4XG
+k:already you	6VLBXJa
+k:amount	j:?JiCF
+k:amount after	jQG><BA
+k:amount already	M;D:/?k
+k:amount before	i0QS%S@
+k:amount bill	K<PWCDa
+k:amount by	~3<A84>
+k:amount can	?NDFZZB
 k:amount closed	?CXF_LF
-k:amount dated	P2LSYHO
-k:amount day	T8:WQ?R
-k:amount debit	8.M<s>M
+k:amount dated	O2LSYHP
+k:amount day	T8:WQ?Q
+k:amount debit	:.L<r>L
 k:amount deliver	IDB:e?:
-k:amount dunning	PGS^9KA
-k:amount ends	[[3?I4H
-k:amount form	K>J9^FM
-k:amount from	IJ:Kj64
-k:amount goeson	9X;F:Eg
-k:amount if	fXOF<?/
+k:amount dunning	PGT^9K@
+k:amount ends	a[4?I4G
+k:amount form	J?J9^FM
+k:amount from	HJ:Kk64
+k:amount goeson	9X;F:Fg
+k:amount if	fXPF;?/
 k:amount instalment	M[?UZB5
 k:amount insurance	5^TQIAV
 k:amount itself	AFJ@dNK
 k:amount lateby	l2;X;EE
-k:amount money	aA?4eKS
-k:amount month	;Y_A=BT
+k:amount money	a@?4dJT
+k:amount month	;X_A>CT
 k:amount must	hKJ;PG:
-k:amount new	5:S8jFT
-k:amount not	e)/WM]0
+k:amount new	4:S7jFU
+k:amount not	e)/WN]0
 k:amount notice	EXE;WXI
-k:amount owed	b<CYQ@6
-k:amount paid	8HM>l:K
-k:amount pay	lB=G>BT
-k:amount period	D[ZJ[N5
+k:amount owed	b<CYQ@7
+k:amount paid	9HM>l:L
+k:amount pay	lB=H>BS
+k:amount period	C[ZJ[N5
 k:amount permit	7[DC]HI
-k:amount please	nFHHBF2
-k:amount premium	9QB4VHf
+k:amount please	oFHHBF3
+k:amount premium	9QB5WHe
 k:amount price	XDFE@TV
 k:amount received	=2B)z<+
-k:amount refund	';JvBD1
-k:amount rent	#4L4fDh
+k:amount refund	';JvBD0
+k:amount rent	#4L4gDg
 k:amount send	g6K>SDN
-k:amount starts	5CCQ4Dk
-k:amount subscri	XSNB<JT
-k:amount tell	J5FVUCS
+k:amount starts	5CCQ4Ek
+k:amount subscri	WSNB<JT
+k:amount tell	J5FVUCT
 k:amount thanks	QHNG^K;
-k:amount valid	N3[C:aU
-k:amount we	q2B)aT"
-k:amount within	X@Da:IK
-k:amount year	b]8H:>F
-k:amount you	:K3xVM,
-k:apply	?VKKFJ^
-k:apply after	RjGQ:G/
+k:amount valid	M3[C9aU
+k:amount we	q2B*aT"
+k:amount within	X@Da:IL
+k:amount year	b]8H;>F
+k:amount you	:M3xUM+
+k:apply	?VKKHJ]
+k:apply after	QjGQ:G0
 k:apply amount	UHL;aI?
 k:apply before	9R?=8aa
-k:apply by	aRQ9)RA
-k:apply cancel	62cC[XB
-k:apply dated	>JGRXHS
-k:apply day	?ROZ>UP
-k:apply from	S9H?TYX
-k:apply guarantee	WOKI:FX
-k:apply money	[4E^;VI
+k:apply by	aRR9)RB
+k:apply can	RWD@REP
+k:apply cancel	62cCZXB
+k:apply dated	?KGSXHR
+k:apply day	?ROZ=UP
+k:apply from	S9H?SYX
+k:apply guarantee	XOKI:EX
+k:apply money	[4E^;VH
 k:apply new	MdU@3=B
-k:apply not	CKGC4Xa
+k:apply not	DLGD4Xa
 k:apply notice	^?H@;LV
 k:apply owed	QNKG<WY
-k:apply pay	I5@NPCa
-k:apply permit	W;BCAKd
-k:apply premium	N2FdD:U
+k:apply pay	H5@NOBa
+k:apply permit	W:BCAKd
+k:apply premium	O2EcC:U
 k:apply price	>aGMILa
-k:apply refund	@AHXWLQ
 k:apply rent	aP[G9KD
-k:apply send	;8Y>[^M
+k:apply send	;8Y>Z^M
 k:apply subscri	K_@@:CT
-k:apply tell	BcFZ7<M
-k:apply week	CST[=EM
-k:apply year	hYC<:B=
+k:apply tell	BcFZ8<M
+k:apply week	BST[>EL
+k:apply year	aYA<NB;
 k:before	YKY>:WM
 k:before after	R86a7Pb
 k:before already	T7aa>F8
-k:before amount	ULSIWB3
+k:before amount	UMSIWB3
+k:before apply	MWFHZM@
 k:before by	DP@0>f[
-k:before can	R;I64]Y
+k:before can	R;H63^Y
 k:before cancel	:"R@b>^
-k:before closed	D@C;8Vc
+k:before closed	C@C;8Vc
 k:before contract	APbGFJ@
 k:before cut	cEKK?SI
 k:before dated	CoNA7S1
-k:before day	ImJIOH4
-k:before debit	TZa9-GS
+k:before day	MlGENF<
+k:before debit	TZa9-GT
 k:before deliver	OIV?D]D
 k:before discount	cMJCAPF
-k:before dunning	R;QDPFZ
-k:before ends	COlGP:B
+k:before dunning	Q;QDPF[
+k:before ends	COmFP:B
 k:before form	c@PJCGI
-k:before free	U7PC:XV
-k:before from	DAJ?[WT
-k:before goeson	DEgXN@3
-k:before if	TUZQKF9
-k:before instalment	PFRM_A4
-k:before insurance	O1cU8YS
-k:before itself	MXH@?LZ
-k:before lateby	@gY@I<+
-k:before money	U>U@/nD
+k:before free	U7PC9WV
+k:before from	DAJ>[WT
+k:before goeson	CEgXN@3
+k:before guarantee	KWXCWB=
+k:before if	TUZQJF9
+k:before instalment	QERL_B3
+k:before insurance	Q1cU7XR
+k:before itself	LXH@>LZ
+k:before lateby	?gY@I<+
+k:before money	V>S@.nE
 k:before month	UcG4BY4
 k:before must	Q]OIQE@
-k:before not	ORL?Ya,
+k:before not	ORL?Ya+
 k:before owed	-ERMlEV
 k:before paid	T[6]<@;
-k:before pay	C>DBWeQ
-k:before period	a?aJAL;
+k:before pay	D=CBWeO
+k:before period	b?aJAL:
 k:before price	C?fH9SQ
-k:before received	M8X@UEV
+k:before received	M8X@TEV
 k:before renew	2OoBSA(
 k:before send	NOM98ZP
-k:before starts	a9WCVP2
+k:before starts	a9XCUP2
 k:before subscri	K1^A9ZQ
 k:before tell	DQ[G?_@
-k:before thanks	A[CCW;W
+k:before thanks	@[CDW;W
 k:before unless	LQb?>@?
 k:before valid	>OOI^BL
-k:before want	kOD>4B4
-k:before we	a=UAASJ
-k:before within	J=PDSVS
-k:before year	OJp>'K?
-k:before you	K?b@aFG
+k:before want	lND>4B2
+k:before we	a=UA@SJ
+k:before within	J=QDSVS
+k:before year	NJp>'K?
+k:before you	K?c@_FG
 k:bill	h7E@s==
-k:bill after	KDMDaMH
 k:bill amount	OL@dO9>
-k:bill before	G9<>h?P
-k:bill born	aDJBSJ9
+k:bill before	F9=>h?P
+k:bill born	bDJBSJ9
 k:bill by	[&XOY:?
 k:bill can	FDSBDIe
-k:bill cancel	/<CJuC8
-k:bill closed	ZW=QDH<
+k:bill cancel	/<CJvC8
+k:bill closed	ZW=PDH=
 k:bill cut	^HDF;GX
 k:bill dated	bE@<CPZ
 k:bill day	g4aJCD-
-k:bill debit	rCT>8LK
-k:bill deliver	V:K]N77
-k:bill discount	THL=XF>
+k:bill debit	rDT>8LK
+k:bill deliver	V:L]N77
+k:bill discount	UGL=XF=
 k:bill ends	G6B%rHH
-k:bill form	Z?OLSKF
-k:bill from	[OT&^4.
+k:bill form	U>NHYHB
+k:bill from	[OS&^4-
 k:bill goeson	JB@?eF1
-k:bill if	aFNQTC/
+k:bill if	aFOQSC0
 k:bill instalment	[7HNBQT
-k:bill insurance	EIJbOD5
-k:bill lateby	[5D2V>N
-k:bill money	mA=%d57
+k:bill insurance	DHIbNN4
+k:bill lateby	[5D2V>O
+k:bill money	mA<%d68
 k:bill month	ROS;UJ=
 k:bill new	b?EAMFU
-k:bill owed	HF9%s;.
-k:bill paid	;JQHlC3
-k:bill pay	O9B=i6B
-k:bill period	]A:LP@S
-k:bill permit	AaTGKA9
+k:bill owed	HF9%s;-
+k:bill paid	;IQHlD3
+k:bill pay	O9B=i6?
+k:bill period	aA9LQ@S
+k:bill permit	BaTGKA9
 k:bill please	fGG?:HX
-k:bill premium	H;KVZG?
+k:bill premium	I;KVZG?
 k:bill price	C9K?aGU
-k:bill received	C7RRRGR
+k:bill received	D7QRQGS
 k:bill refund	9BJhFH@
 k:bill renew	KVc@7H9
-k:bill rent	OMO9IF]
-k:bill send	L=Qa8GY
+k:bill rent	OMO9HF^
+k:bill send	J=Qb7GY
 k:bill subscri	_4HIDFY
+k:bill tell	IDIUaGA
 k:bill want	VaI>K?E
-k:bill we	XHCMM>V
-k:bill year	]6W:GLR
-k:bill you	b6L?[BD
+k:bill we	YHCML>V
+k:bill year	^6W:FLQ
+k:bill you	c6L?[BD
 k:born	Ka;D"@j
-k:born amount	HAKS_J:
+k:born amount	HBKS^J:
 k:born by	9aG=<AY
 k:born can	69GDQ[c
-k:born dated	AZCR<DW
+k:born dated	AZCR=DW
 k:born ends	7pIA<E0
-k:born money	hGM4D=P
+k:born money	hGM5D=P
 k:born month	?;K]Ea=
 k:born not	JCJ?CAd
-k:born period	cHJB@LJ
+k:born period	cHJB@LI
 k:born permit	UIJB=C]
 k:born starts	OaHUBI=
-k:born tell	J;KIKNe
-k:born valid	DkSDD90
-k:born visit	[^GT6AC
-k:born we	:WG:>@c
-k:born you	F6DT5Np
-k:by	RQTI8YT
-k:by after	QSo<97@
-k:by already	DSQO@RP
-k:by amount	aSF'RDK
-k:by apply	>I[6.O[
-k:by before	I?^T%US
+k:born tell	J;KHKNe
+k:born valid	EiSED:1
+k:born visit	[^GT6@C
+k:born we	:WG9=@c
+k:born you	E:DS5Nn
+k:by	RQTI8XU
+k:by after	NRn482O
+k:by already	ESQO@RO
+k:by amount	]SF(SEI
+k:by apply	>I[5.OZ
+k:by before	H@^T%US
 k:by bill	a;M7TB6
 k:by can	UYGN9>Q
-k:by cancel	70l?fG1
-k:by closed	AQH5@Ta
-k:by contract	a;p?XB+
-k:by cut	V;D?/Pg
+k:by cancel	70l?fG0
+k:by closed	@QH5@T_
+k:by contract	Z:o>[B*
+k:by cut	W;D>.Pg
 k:by debit	C1O=c:b
-k:by deliver	47<<WpG
-k:by discount	Z2H:LaI
-k:by ends	dOO3CLF
-k:by form	^O<N&FU
-k:by free	MT?14dO
+k:by deliver	47;<WpG
+k:by discount	Y1H:LaI
+k:by ends	dPN2CKE
+k:by form	aN;N%FT
+k:by free	LT?14eO
 k:by from	LSBT#Z[
-k:by goeson	L9fY.]4
-k:by guarantee	<aD:a:L
-k:by if	[DZC8?Y
+k:by goeson	L9gY.]4
+k:by guarantee	=_D:a:L
+k:by if	[D[C8?Y
 k:by instalment	tEJ4/Y/
 k:by insurance	cVR6P28
 k:by itself	KIT3^@P
 k:by lateby	TH>]7ZM
 k:by leave	TGRC5RS
-k:by money	jE79KLM
-k:by month	d(^LK_3
-k:by must	^W@J.9M
-k:by new	PMUJ-Ja
-k:by not	ZRWIGP@
-k:by notice	BF^GQ<Q
-k:by offer	CXE>@XV
-k:by owed	?RG0qN:
+k:by money	jG79KLL
+k:by month	d(^LK^3
+k:by must	^W@J.9N
+k:by new	PLUJ-Ka
+k:by not	ZRWIFQ@
+k:by notice	BF^GP<R
+k:by offer	CXF?@XU
+k:by owed	?RG0qN9
 k:by paid	UFDR^+9
-k:by pay	g4@["]G
+k:by pay	h4@["]F
 k:by period	VK_EHE5
-k:by permit	::_OfAC
-k:by please	Z29CLMa
-k:by premium	JaZG<P<
+k:by permit	:;aOfAC
+k:by please	]29CIM_
+k:by premium	JaZG;P<
 k:by price	2EEHCZm
-k:by received	2=XZ]XF
-k:by refund	rWD5%SG
-k:by renew	J_a9N-"
+k:by received	2=YZ]XE
+k:by refund	rWD5%SF
+k:by renew	Jaa9N-"
 k:by rent	^Ia>A?L
-k:by send	_,M@Y3X
-k:by starts	b=aH+FQ
+k:by send	^,M@Y3X
+k:by starts	c=aH+FQ
 k:by subscri	RG]R?6V
 k:by tell	NDZM<B]
-k:by thanks	d,@%YO7
-k:by unless	i9T:3[9
-k:by valid	MPhK@BI
-k:by visit	aFUC3SI
-k:by want	UaY99;3
-k:by we	T:DLHZ[
-k:by week	CN^@QGO
+k:by thanks	h*>%VN6
+k:by unless	h9S:3[=
+k:by valid	MPhK?BI
+k:by visit	aFTBBSG
+k:by want	VaX97;3
+k:by we	T:DLGZ[
+k:by week	DO^@PGO
 k:by within	IRN^>F>
-k:by year	JGd-NDV
+k:by year	KGd.MDU
 k:by you	@UZRMFM
-k:can	VXJ==La
-k:can after	AXG2LNY
-k:can already	^;UW8X?
+k:can	VWK=>La
+k:can after	BXG1LNX
+k:can already	X:SVLX>
 k:can amount	ONMM4E^
-k:can apply	OT:X6WJ
+k:can apply	NS:X5WK
 k:can before	]JI9[7M
-k:can bill	ACP<DLd
-k:can cancel	<1e=H;c
+k:can bill	IBO=@Lb
+k:can cancel	;1e=G<d
 k:can closed	2MhDW[5
-k:can confirm	U>LVCLY
-k:can contract	ONXK=JR
+k:can confirm	U>LVDLY
+k:can contract	PNXK<JR
 k:can cut	_RELOM@
-k:can day	7*Va>=a
-k:can debit	jeI@2B2
-k:can dunning	PCOG?Ia
+k:can day	7*Va>=b
+k:can debit	jeI@2B3
+k:can dunning	PCOG?Ib
 k:can ends	HTVF1EY
 k:can form	UJC<^V@
-k:can from	2RbZ0KN
-k:can goeson	TYJ<R<M
+k:can from	6RbZ/KM
+k:can goeson	SYJ<R<M
 k:can guarantee	[DBF=B]
 k:can if	^RV5.;Q
-k:can itself	JB^M7CX
-k:can lateby	E=V>RF[
-k:can leave	>9i9SKQ
-k:can money	R<J_POC
+k:can itself	IB^L7CX
+k:can lateby	F=V>RF[
+k:can leave	=9i9RKQ
+k:can money	S<K_OOB
 k:can must	?DI<<^X
-k:can new	MaIDOQ@
-k:can not	db<?"=Z
-k:can owed	6iM7]G6
-k:can paid	a9_X=I@
-k:can pay	{:6;AEC
-k:can permit	]aAM@L>
+k:can new	MaIDOQ?
+k:can not	dc<?"<Z
+k:can owed	6iM7^G6
+k:can paid	]9^X=I@
+k:can pay	|:6;@FC
+k:can permit	]aAM@L?
 k:can please	YXOPL<B
 k:can premium	_FJ75Ca
-k:can price	iBJ;']L
+k:can price	jBJ;'aL
 k:can received	9OJaG]G
 k:can refund	>E[ZCNT
-k:can renew	>w*7D@V
+k:can renew	>w*7C@V
 k:can rent	:TgFDLB
-k:can send	HUL-Y3W
+k:can send	IUL-Y3V
 k:can starts	HBK>@dJ
 k:can subscri	=NWI[IL
-k:can tell	=8UWH=c
-k:can trial	CjFCFC?
-k:can visit	.a_BPAF
-k:can want	KZ>JXLR
-k:can we	[a7C@7Y
+k:can tell	<8UWH=c
+k:can trial	DjFCEC?
+k:can visit	.a_APAG
+k:can want	KZ=JXLR
+k:can we	aa7C@7X
 k:can week	8fLE?:G
-k:can within	V6QMPFY
-k:can year	JEZWN=Q
-k:can you	XO@0OQa
-k:cancel	8/|>n6I
-k:cancel after	:7IKWHc
-k:cancel already	FR=EFHb
-k:cancel amount	0^?;iC7
-k:cancel apply	>9fI]F8
-k:cancel before	4Lp89-U
+k:can within	U6RMPFY
+k:can year	JEZVN=Q
+k:can you	XN@1OQa
+k:cancel	8/|>n7I
+k:cancel after	:7JKVHc
+k:cancel already	FR<FFHb
+k:cancel amount	0^?<jC5
+k:cancel apply	>9gI]F8
+k:cancel before	3Oo88-T
 k:cancel bill	"?LX|E0
-k:cancel by	""~@E"R
+k:cancel by	""~@E"Q
 k:cancel can	Y>i6%8S
 k:cancel confirm	;25?gDT
 k:cancel dated	?=TDdLQ
-k:cancel day	T%j=TW=
-k:cancel ends	B+T5^aN
-k:cancel form	Q@NJaME
-k:cancel free	V4J83/j
+k:cancel day	T%j>SW<
+k:cancel ends	B+T5]aN
+k:cancel form	P@NK]ME
+k:cancel free	V4J83/i
 k:cancel from	[PCQ];(
 k:cancel goeson	D'kD[C4
 k:cancel if	Z^EEJJ7
-k:cancel insurance	g=HX9J@
-k:cancel lateby	K&z>=CB
+k:cancel insurance	g=HX:J@
+k:cancel lateby	K&z>>CB
 k:cancel money	DLR;gT.
 k:cancel month	E58EdLi
-k:cancel must	=RhCPC&
-k:cancel new	QYVDLJ1
-k:cancel not	,c<Jd<]
-k:cancel notice	XKL@@DS
+k:cancel must	=RhCPC%
+k:cancel new	QYWDLJ1
+k:cancel not	+c;Jd<^
+k:cancel notice	XKL@@DT
 k:cancel owed	MFQBaI<
 k:cancel pay	6UKGkM>
 k:cancel please	HQ4VaIM
 k:cancel premium	GFbQTA2
-k:cancel received	UXG=WC1
-k:cancel refund	1@AeZH;
+k:cancel received	UXG=WC0
+k:cancel refund	1@Ae[I;
 k:cancel renew	1F~D5H'
-k:cancel rent	VSU:MI4
-k:cancel send	DOQZVI2
+k:cancel rent	VSU:MI3
+k:cancel send	DPQZVI2
 k:cancel subscri	7CUFUGU
 k:cancel tell	3E{EYE/
-k:cancel unless	LAbMIF<
-k:cancel we	^g>6S71
-k:cancel within	H=WDa>E
-k:cancel year	M;ba7E;
-k:cancel you	a9NKh;9
+k:cancel unless	LBbMIF<
+k:cancel we	ag>6R72
+k:cancel within	I=WDa>E
+k:cancel year	N;ba6E;
+k:cancel you	_8NKh;9
 k:closed	N<J26ch
 k:closed already	R4>CaA[
-k:closed amount	ZQ@6;:a
-k:closed before	>JIBaBT
-k:closed by	C&a4D>n
-k:closed can	S9EE7?g
-k:closed day	^?^0HBL
+k:closed amount	YQ@6;9]
+k:closed before	>JIAaAT
+k:closed by	C&a4C>n
+k:closed can	V9ED3>f
+k:closed day	^?^0GBL
+k:closed ends	SG^NFM>
 k:closed form	L?MJFGc
 k:closed free	F>JKKG_
-k:closed from	FCR90Ta
+k:closed from	ECR80Ta
 k:closed goeson	ZJKJJa>
-k:closed instalment	VVN@CV7
+k:closed instalment	VVO@BV7
 k:closed insurance	@D^MDMZ
 k:closed lateby	a4XH>JN
-k:closed money	j/=LF8N
-k:closed new	EVXYM=F
+k:closed money	j/=LG8N
+k:closed new	FVXYM=F
 k:closed not	Y8MAV@P
-k:closed pay	NHE@>d;
-k:closed please	P=_MGYC
-k:closed renew	IYJH>VJ
-k:closed year	=V9>QUX
-k:closed you	IZKHY?H
-k:confirm	"@6IgDq
-k:confirm by	0TH=4Uf
+k:closed pay	HGE>Sd:
+k:closed please	P=aMGYC
+k:closed renew	IZKH?WI
+k:closed year	=V9=QUY
+k:closed you	HZKHY?H
+k:confirm	"@6IhDq
+k:confirm by	0UH=4Uf
 k:confirm dated	9JHU1Fe
-k:confirm money	HIA%fNN
-k:confirm received	6R=@aKQ
+k:confirm money	IHA%fON
+k:confirm received	6R=@aKR
 k:confirm tell	G@VLINa
-k:confirm you	"PGCgPQ
-k:contract	?kc;C;O
-k:contract after	8[UJRH5
-k:contract amount	K<BLUFZ
-k:contract bill	U>RAFN[
-k:contract by	2RW>V:O
+k:confirm you	"PGCiPP
+k:contract	?kc;C;N
+k:contract after	9[UJQH5
+k:contract amount	K<CLUGZ
+k:contract bill	U>SAEN[
+k:contract by	2RX>V:P
 k:contract can	P-QI@H]
-k:contract cancel	sD8PQC3
+k:contract cancel	sD9PQC3
 k:contract closed	GScLDIG
 k:contract dated	3Sk:8FH
-k:contract day	WYQG?KG
 k:contract debit	f@OG@MF
 k:contract dunning	EHoNKN4
-k:contract ends	=cb8OA9
-k:contract form	UHKAI>W
-k:contract from	=aH=>CY
-k:contract goeson	=Wf?=DC
-k:contract if	Y@Y=KDM
-k:contract instalment	UIL?ZH@
-k:contract insurance	>a[I7L>
+k:contract ends	=da8NA9
+k:contract form	UHLAI>W
+k:contract from	=aH=>CX
+k:contract goeson	;We?@DC
+k:contract if	X@Y=KDM
+k:contract instalment	UIL?YH@
+k:contract insurance	=a[I7L>
 k:contract itself	GR]FLH=
-k:contract lateby	5^a@HDM
-k:contract leave	Ma:KSB1
+k:contract lateby	5]aAHDM
+k:contract leave	Ma:KSB0
 k:contract money	NdOD@0D
-k:contract month	HMhKPK6
-k:contract new	1aiF7I,
-k:contract not	)d9@ZCb
+k:contract month	HMhKOK5
+k:contract new	1aiF7I-
+k:contract not	)d9@ZBc
 k:contract pay	[E1_Q5*
 k:contract period	PcXK8J1
 k:contract please	Fa6FaE2
 k:contract premium	BUF^@KB
-k:contract price	cMaC;9/
-k:contract renew	F<lH*@S
-k:contract rent	6rG;4E@
+k:contract price	dMaC:9.
+k:contract renew	E<lH0@S
+k:contract rent	6rG;3EA
 k:contract send	W6@aHC7
-k:contract starts	-h)A3Bt
-k:contract subscri	;YPKDIS
+k:contract starts	-h)A2Bt
+k:contract subscri	:YPKDIS
 k:contract tell	2LbHMHP
 k:contract valid	@FaHCIW
-k:contract visit	c;NE?GR
-k:contract we	PVWKZC'
-k:contract within	^T<LWME
-k:contract year	NVYI<KJ
-k:contract you	GaF;_A=
+k:contract visit	c;NF?GQ
+k:contract we	PVWKYC'
+k:contract within	^S<LXME
+k:contract year	OVYI;KJ
+k:contract you	GaG;_A>
 k:cut	o3:8IQ_
-k:cut after	>DUFTI^
-k:cut already	>>KT>Kf
-k:cut by	G/U6_:Z
+k:cut after	>DTFTI^
+k:cut already	==KT>Ke
+k:cut by	G/U6_:[
 k:cut day	e=O:OAE
 k:cut debit	UDGA_H=
 k:cut ends	NACGCaF
-k:cut from	hKRB+CR
-k:cut if	_N?ETIJ
+k:cut from	hKRB*BR
+k:cut if	_N?ETJJ
 k:cut money	^>H<ZM*
-k:cut month	:Gc^BMB
-k:cut not	n>6BGGI
-k:cut notice	hKMF:H?
+k:cut month	:Gb^BMB
+k:cut not	o?6BFGH
+k:cut notice	hKMF:H@
 k:cut owed	gFCZ7K=
-k:cut pay	a@FE<YN
-k:cut tell	STPE?KT
-k:cut we	b5BKCQT
+k:cut pay	a@FE<YO
+k:cut tell	STPE?KU
+k:cut we	b6CKCQS
 k:cut year	F<XZZB<
-k:cut you	gE0=>U]
-k:dated after	UfIA8F>
-k:dated already	IORG>K]
-k:dated amount	RMAKV?M
+k:cut you	gE0==U]
+k:dated after	UeIA8F?
+k:dated already	IORG=K]
+k:dated amount	SMBKW@L
 k:dated apply	>SDA;[[
 k:dated before	;KF?C>h
-k:dated bill	LRGVD>Z
-k:dated born	;^EG9Ia
+k:dated bill	LRGUD>Z
+k:dated born	;^DG:Ia
 k:dated by	ZO6.P5R
-k:dated can	BIJ-OPb
-k:dated cancel	E=TUQVR
-k:dated closed	_AJH?HO
-k:dated day	KSOL>KZ
+k:dated can	AIJ-OPc
+k:dated cancel	D=TUQVR
+k:dated closed	]@IG?FS
+k:dated day	JSPL>KZ
+k:dated debit	AGBMaEQ
 k:dated deliver	UJF:5Dg
 k:dated dunning	XZKSAN<
-k:dated ends	Vw?C*S4
-k:dated form	KGW?Va7
+k:dated ends	Uw?C)S4
+k:dated form	KGW?Va8
 k:dated from	?NPYMWI
-k:dated goeson	cQTA<KA
+k:dated goeson	dQTA;K@
 k:dated if	TZC^,GI
-k:dated instalment	VJ>HEWU
-k:dated lateby	iTV4<?B
+k:dated instalment	WJ?HDWU
+k:dated lateby	jTV4<?B
 k:dated leave	I>]G@L^
-k:dated money	AAE:gRP
+k:dated money	BDD:gRN
 k:dated month	S6fVPF4
 k:dated must	DaDJKJG
-k:dated new	Ga.dL74
-k:dated not	XL<>_AH
-k:dated notice	I1E6LFl
-k:dated owed	x4@NE?,
+k:dated new	Ha.dK74
+k:dated not	XL<>_AI
+k:dated notice	I1E6LFm
+k:dated owed	y4@ND?+
 k:dated paid	AAJaWJ5
-k:dated pay	[4BVZ<9
-k:dated period	QNH@VJV
+k:dated pay	[4BVY<<
+k:dated period	QOH@VJV
 k:dated permit	F>ZGGHh
-k:dated please	RVH?;@Y
-k:dated premium	L_@NE>J
-k:dated price	<XWDPDO
+k:dated please	RVH?;?Y
+k:dated premium	L_@NE>K
+k:dated price	<XWDPDP
 k:dated received	Y5G4ZHT
-k:dated refund	EJE=P=d
-k:dated renew	4faN?K(
-k:dated rent	EL:=WI_
+k:dated refund	EJE=Q=c
+k:dated renew	3faN?K'
+k:dated rent	EL:=WI^
 k:dated send	_;EMBBU
-k:dated starts	OM[@LCO
-k:dated subscri	QHIR?D]
+k:dated starts	OM[@KCP
+k:dated subscri	PHJR?D^
 k:dated tell	@WPQVAK
-k:dated thanks	M:RA^KF
-k:dated valid	<rCB:U1
-k:dated visit	aQVRE=B
-k:dated want	a]MA=FA
+k:dated thanks	N:RB^KF
+k:dated valid	<sCB:U1
+k:dated visit	aQVRE=A
+k:dated want	[]MA>F@
 k:dated we	#:SZUBl
-k:dated week	8ALZWAY
-k:dated year	XMP7GEZ
+k:dated week	8ALZVAY
+k:dated year	WMP7GEZ
 k:dated you	FFFWiI>
-k:day	QQQG?RV
-k:day already	h,Y@7FP
-k:day amount	a?=T3SH
-k:day apply	Q:VEXEI
+k:day	RQQG?RV
+k:day already	g,Z@7FP
+k:day amount	a?=T3SI
+k:day apply	T9UEYEF
 k:day before	BDrJLE=
-k:day bill	UVH?PHM
-k:day by	DGZaEFJ
-k:day can	9ELOW@b
-k:day cancel	E:d?N:S
-k:day contract	VIaMCMD
-k:day cut	_CTKKD?
-k:day dated	GaM@J@Q
+k:day bill	UVH?OHM
+k:day by	DGZaEFI
+k:day can	9EMOW?b
+k:day cancel	F;d@N:S
+k:day contract	VIaMCMC
+k:day cut	^CTKLD?
+k:day dated	GaM@J@R
 k:day debit	PIR=,3d
-k:day deliver	NaC7:CP
+k:day deliver	MaD7:CP
 k:day dunning	]@GD>Ia
 k:day ends	OF?SH^=
 k:day free	>:JG]MW
 k:day from	[GLN;^B
-k:day goeson	8IOECS]
-k:day guarantee	^SCC9^@
-k:day if	HQU;CH]
-k:day insurance	PY;?QDO
-k:day lateby	FbA5F-a
-k:day leave	^Y9A<DX
-k:day money	ZIGVDY2
-k:day month	PL4V^:J
-k:day must	7_NFQET
-k:day not	@UcF+aN
-k:day notice	Q<ITHIb
+k:day goeson	9IPFCTa
+k:day guarantee	^RCB9^@
+k:day if	GRU<CH]
+k:day insurance	RY;?QDN
+k:day lateby	FbA5E-a
+k:day leave	^Y9A;DW
+k:day money	[IGVDY1
+k:day month	OK4Va:I
+k:day must	7_NGQET
+k:day not	@UbF+aP
+k:day notice	Q<ITGIc
 k:day owed	aIM<7AR
-k:day pay	y:N=D<3
+k:day pay	y:O=D<4
 k:day period	FCa]FO@
-k:day permit	=[EFDEU
-k:day please	VRPU5@N
+k:day permit	=[EFDDU
+k:day please	WRPU5@M
 k:day premium	e<^G=?8
-k:day price	]FM?QT3
-k:day received	PM5?_HM
-k:day renew	MNbI@D9
+k:day price	aFN?QT3
+k:day received	OM5?_HN
+k:day renew	MNcI?D9
 k:day rent	RWMHSK;
-k:day send	U=ON>NX
+k:day send	U=PN=NX
 k:day starts	O=WLEUV
 k:day subscri	OXJE<IY
-k:day thanks	aQP?LJB
-k:day unless	L9]LWZ>
-k:day valid	BL?GEDa
-k:day visit	?aKCVVE
+k:day thanks	^QO@JJ@
+k:day unless	L9^LWZ>
+k:day valid	CL?FEDa
+k:day visit	>aKCVVE
 k:day want	;bBHFJV
-k:day we	?EQIXIY
-k:day week	PbE@TCB
-k:day within	IEaG@HS
-k:day year	PSaO>H=
-k:day you	A]URP=I
-k:debit	GZP:lCE
-k:debit after	SUR?WF5
-k:debit already	ORaV<DO
-k:debit amount	J:>-WKb
-k:debit apply	GV?>7YX
-k:debit before	POJKBc3
-k:debit bill	ZB7:RDV
-k:debit by	FM<[2_U
-k:debit can	KRJH[9J
-k:debit cancel	cBX0D7I
-k:debit closed	G?CHcGD
-k:debit contract	>?IFdM>
-k:debit cut	WYK>F[0
-k:debit dated	d1E3P@b
-k:debit day	;]Y<QTG
-k:debit deliver	JED_N?R
-k:debit ends	5kP0UH>
-k:debit form	X]9FOG?
-k:debit free	[Z9BN6F
+k:day we	@EQIXIY
+k:day week	PbF@TCB
+k:day within	HEaG@HS
+k:day year	PSaN=H=
+k:day you	@]URQ=I
+k:debit	HZP:lCD
+k:debit after	SUR?VF5
+k:debit already	ORaV=DN
+k:debit amount	J;>-XLa
+k:debit apply	GV>?7YX
+k:debit before	POJKBd4
+k:debit bill	YB7:RDW
+k:debit by	EM=a1_U
+k:debit can	KRKH[9J
+k:debit cancel	cBY0D7I
+k:debit closed	G?CGcGD
+k:debit contract	>?IFcM>
+k:debit cut	WYK>Fa0
+k:debit dated	c0D3Q@b
+k:debit day	;]Z<RTF
+k:debit deliver	JED_N?Q
+k:debit ends	3kO0WH>
+k:debit form	X]9FPG?
+k:debit free	[Z9AN6F
 k:debit from	UdG*]>:
-k:debit goeson	>SAI3Dh
-k:debit if	7CpKM5W
+k:debit goeson	>SAI4Ci
+k:debit if	9CqKL6V
 k:debit itself	R+P:eE=
 k:debit lateby	SaIJQ@'
-k:debit leave	M_DSR7,
-k:debit money	WPh/U89
-k:debit month	TEaAI@=
-k:debit must	>ZP:9_6
-k:debit new	NEc6Q?P
-k:debit not	eaL5GG=
+k:debit leave	P_DSR7)
+k:debit money	WPg/T9:
+k:debit month	TEaAI@<
+k:debit must	=ZP:9_6
+k:debit new	NEc6Q?Q
+k:debit not	daL5HG>
 k:debit notice	a:CCUBD
-k:debit owed	;6@Te;U
-k:debit paid	Ha9NaC1
-k:debit pay	V=@AZPK
-k:debit please	t<DO,?E
-k:debit premium	IL@@^W@
+k:debit owed	;6@Te;V
+k:debit paid	Ia8NaC2
+k:debit pay	V=@AYQK
+k:debit please	s;DO,?F
+k:debit premium	JL@@^W@
 k:debit price	RFVG@La
-k:debit refund	WBQ>:K]
+k:debit refund	ZBQ?:Ka
 k:debit renew	4GYE5B_
-k:debit send	U'GDWE[
+k:debit send	U'HDWE[
 k:debit subscri	J[^>?7N
-k:debit tell	V5dMTIM
-k:debit thanks	K4<XIFd
-k:debit unless	?@R_@DV
+k:debit tell	V5dLTIN
+k:debit thanks	K4<XHFd
+k:debit unless	?@R_@DU
 k:debit valid	6~3>P%9
-k:debit want	B;bKSFA
-k:debit we	a>YMJL7
-k:debit week	ZbA<8E=
-k:debit year	XUY8O<B
-k:debit you	IGP8q<C
-k:deliver	J7>q6]I
-k:deliver already	SGHb>;<
-k:deliver amount	eJJ=B:T
-k:deliver before	E@@^BPN
-k:deliver bill	5[JWZ8P
+k:debit want	B<bKSFA
+k:debit we	b=XMKL6
+k:debit week	ZcA<8E=
+k:debit year	ZTX9N<B
+k:debit you	IGP8r<C
+k:deliver	I6=q6aK
+k:deliver already	TGHb>;<
+k:deliver amount	VEF8;5a
+k:deliver before	L<;a?NU
+k:deliver bill	6[JW[8P
 k:deliver by	?K?]Wa9
-k:deliver can	FP@1eBI
-k:deliver dated	[SER/>T
-k:deliver day	kZ<H4KB
-k:deliver ends	IOK?Da@
-k:deliver from	QIaI6^6
-k:deliver guarantee	>LRVLFU
+k:deliver can	FO@1fBI
+k:deliver dated	XREQ.=Y
+k:deliver day	kZ=H4KB
+k:deliver ends	IPK?Da@
+k:deliver from	OGZD4]H
+k:deliver guarantee	>MSWMFT
 k:deliver money	j:R,KT%
-k:deliver month	7Ta?;@U
+k:deliver month	7Ta?:@T
 k:deliver new	]ZI>>E=
-k:deliver not	KPKXEY<
-k:deliver owed	a:UN0XJ
+k:deliver not	KPKXFY;
+k:deliver owed	[:UO1XJ
 k:deliver paid	:LHaW:0
-k:deliver pay	g9BBMN/
-k:deliver please	7=FZ5Aa
-k:deliver received	@>F^K?M
-k:deliver tell	I?MaCIE
+k:deliver pay	g9BBNN/
+k:deliver please	7=EZ5Aa
+k:deliver received	A>F^J?M
+k:deliver tell	J@NaCJC
 k:deliver we	U1ZZGV:
 k:deliver within	[E[I@LB
-k:deliver year	9AYd:?H
-k:deliver you	:K5k3LW
-k:discount	=G;AUnR
-k:discount already	VZ8@[;5
+k:deliver year	9AYd;?H
+k:deliver you	>J6m5MS
+k:discount	=G;CUoO
+k:discount already	VZ8?[;5
 k:discount amount	8CJ=Z?a
-k:discount bill	G>PWULV
-k:discount by	SKHLVQ4
-k:discount day	KGUa;QS
+k:discount bill	G>PWULW
+k:discount by	SJILVQ3
+k:discount day	KGVa;QS
 k:discount debit	9QBBcW;
-k:discount from	Ac>=Z;T
+k:discount from	Cb>=Y;T
 k:discount if	]?WCCWH
-k:discount money	<F<@RhS
+k:discount money	<E<BSiQ
 k:discount not	ZM<F<XV
-k:discount pay	lCH?/<>
-k:discount we	@ATDfN>
-k:discount week	9?XMT[;
-k:discount you	'NUOQSb
-k:dunning	g7DC^@C
-k:dunning apply	>CIWFCd
-k:dunning by	OPeRL>1
-k:dunning can	gJO@8AI
+k:discount pay	mCH?/<>
+k:discount starts	WCA<UAO
+k:discount we	CASCfN;
+k:discount week	9?XMTa;
+k:discount you	(NUOQSa
+k:dunning	g7EC^?C
+k:dunning apply	>CHWFCd
+k:dunning by	OPfSL>1
+k:dunning can	iIO@7AH
 k:dunning contract	C>GEVNb
-k:dunning from	BJLVEJa
-k:dunning if	_C<GGLY
-k:dunning insurance	gI@JMI=
-k:dunning money	a1SEW39
+k:dunning from	BILVEJa
+k:dunning if	^C<GGLY
+k:dunning insurance	gI@JMI<
+k:dunning money	a2TEW39
 k:dunning new	:ZCFQFR
-k:dunning not	[SLFL;J
-k:dunning notice	H8B</ab
-k:dunning owed	lHDU6M?
-k:dunning pay	TGGRVD/
+k:dunning not	[SLFL;K
+k:dunning notice	H8B</ac
+k:dunning owed	lHDV6M?
+k:dunning pay	THGRVD/
 k:dunning price	S@DCcI5
 k:dunning tell	H=@KaBY
-k:dunning we	PB2Nf=8
+k:dunning we	QB2Me=8
 k:ends	O~M8EL1
-k:ends after	CZr?.9"
-k:ends already	JWL=C=[
-k:ends amount	N37WcEG
-k:ends apply	Ea?VHD<
+k:ends after	CZr>.:"
+k:ends already	JVL=D>[
+k:ends amount	M87VcEG
+k:ends apply	Ea?VHE<
 k:ends before	DSNOR9N
 k:ends bill	W6UAYA;
-k:ends by	3YZKK,V
-k:ends can	VaH?:MC
+k:ends by	3ZZKK,V
+k:ends can	VaH?;MC
 k:ends cancel	BDLBgO>
-k:ends closed	XQCI9UQ
-k:ends contract	2RhAFB7
-k:ends cut	[;VMHNX
-k:ends dated	@fF6VW;
-k:ends day	JqKQG@"
-k:ends debit	NK[5a76
-k:ends deliver	^GD;CSU
-k:ends form	>qEEGF5
+k:ends closed	YQCI8UQ
+k:ends contract	/Sh@JB5
+k:ends cut	Z;VMGNX
+k:ends dated	@fF6VX;
+k:ends day	JqKQG@#
+k:ends debit	NK[5_77
+k:ends deliver	_GD;CSU
+k:ends form	?qEEGG4
 k:ends free	<[RHBHT
-k:ends from	YLV.MLM
-k:ends goeson	PNb:J9E
+k:ends from	ZKV.NLM
+k:ends goeson	OOb;J9E
 k:ends guarantee	?a@YCGC
-k:ends if	b3iCRQ%
-k:ends instalment	QGG1QDa
-k:ends insurance	ZXGFNR1
-k:ends itself	0]Y<?[D
+k:ends if	b5iCRQ#
+k:ends instalment	OGF2UC[
+k:ends insurance	ZXGFMR1
+k:ends itself	0]X<?[E
 k:ends lateby	[G[JH>F
-k:ends leave	iO:=8K9
-k:ends money	a]8N8D?
-k:ends month	dX@S@71
-k:ends must	=QR?C?a
-k:ends new	]&iDH:Z
+k:ends leave	iO:=8K:
+k:ends money	a_8N8D>
+k:ends month	eX@S@71
+k:ends must	<QR?C?a
+k:ends new	a%iCG:Z
 k:ends not	<mCFTG>
 k:ends notice	J2iMBMP
-k:ends owed	ZH;XC>W
-k:ends paid	=2<Eq=6
+k:ends owed	ZH;XB<W
+k:ends paid	<2<Eq=6
 k:ends pay	G,8Et>3
-k:ends permit	JcOF6CH
-k:ends please	i_.1/9L
-k:ends premium	@aN=K?I
+k:ends permit	JcOF7CH
+k:ends please	i_.109M
+k:ends premium	@aN=J?I
 k:ends price	-fRIVB=
-k:ends received	-=J^[FD
-k:ends renew	LUa;&:J
+k:ends received	->K^ZFD
+k:ends renew	LUa;%:J
 k:ends rent	Pc?<0Ba
-k:ends send	AE^ZD?R
-k:ends starts	A1][CaO
+k:ends send	AD^ZD?R
+k:ends starts	A1][CaN
 k:ends subscri	;VcLGM9
-k:ends tell	>El;cT"
-k:ends thanks	qJA<4?9
-k:ends valid	>]HG@NO
-k:ends visit	VZYCEM7
-k:ends want	aW2JFCZ
-k:ends week	MFP9]TL
-k:ends within	H^FZ@H:
-k:ends year	4QoPAQC
-k:ends you	LYP(a9M
-k:form	=EGI?al
-k:form already	J[B_8M<
+k:ends tell	@Dk:bS"
+k:ends thanks	qJB<3?9
+k:ends valid	>aHF?MO
+k:ends visit	V[YCEM7
+k:ends want	aW2JEC[
+k:ends week	NFP9aTK
+k:ends within	H^FZ@H9
+k:ends year	6PoPAQB
+k:ends you	MXP(a9M
+k:form	<EGI?al
+k:form already	I[Ca8M<
 k:form amount	UG@OSGQ
-k:form before	-A8VK]]
-k:form bill	_>LCKHD
+k:form before	-A9VJ]]
+k:form bill	_>LBKHD
 k:form by	"0KS"d~
 k:form ends	@NBE@c=
-k:form from	GN6P8Md
-k:form if	VLSV:?J
+k:form from	GN6P7Me
+k:form if	ZLRU9?I
 k:form lateby	@DEDYa>
-k:form money	uLM+?K0
-k:form month	=XNYKEL
-k:form must	JCUC?D_
-k:form new	3hF;LEa
-k:form not	LJ7CDWb
+k:form money	uLM,?K/
+k:form month	<XMXKEL
+k:form must	JCTC?D_
+k:form new	3hF:LE]
+k:form not	LJ8CDWc
 k:form owed	R:PFI<[
-k:form paid	UUHJZB6
-k:form pay	ZHF>V:V
+k:form paid	UUHJZA6
+k:form pay	ZHF>U:V
 k:form permit	Ye@MGL9
-k:form premium	fBSD>B;
-k:form price	H=DJI[Z
-k:form renew	>^LFDKS
-k:form rent	aJ]E>>C
-k:form send	:O;SF5n
-k:form starts	>XJHEEU
-k:form tell	9aKIEJI
+k:form premium	fBSE>B;
+k:form price	H=DJJ[Z
+k:form renew	>^LFDKT
+k:form rent	aJ]D>?C
+k:form send	9O<SF5n
+k:form starts	>XIHEEU
+k:form tell	9bKIEJI
 k:form valid	M8VGLbL
-k:form we	YXUD<?M
-k:form within	^<PADGP
-k:form year	^3XUC@K
-k:form you	:UVIQUR
+k:form we	YXUE<?M
+k:form within	_<O@DGO
+k:form year	^3XUC@L
+k:form you	9UVIRVR
 k:free	,GC51|]
 k:free already	DX@DFDa
-k:free before	BaHI@Z5
+k:free before	BaHI@[5
 k:free by	44MKJ]_
-k:free cancel	7758C,q
-k:free day	?D[IEPY
-k:free debit	@AVX=2b
+k:free can	YTHJIW@
+k:free cancel	7757C,q
+k:free day	?D[IDPY
+k:free debit	?AVX=2b
 k:free ends	7Aa[8aE
-k:free from	WZV<6EP
-k:free if	J:U>EcM
-k:free money	Z.QJQ^=
-k:free month	AYX<8LJ
+k:free from	WZV=6EP
+k:free if	I:V>EcM
+k:free money	Y.RJQ^=
+k:free month	AYX<7LJ
 k:free not	,d250U]
 k:free pay	X@]B?R<
 k:free price	W@FLCZT
 k:free renew	:Z>ICF[
-k:free subscri	]Ma>;FA
-k:free tell	;Q=BCg?
-k:free trial	;Sc@?K:
-k:free we	@7aD?bS
-k:free you	Rb07HVG
+k:free subscri	aMa>7F=
+k:free tell	:Q=BCg?
+k:free trial	;Sc@?L:
+k:free visit	KV@HB[D
+k:free we	@7aD@bS
+k:free you	Qb07HVG
 k:from	@SCHEVf
-k:from after	YKS>E:V
-k:from already	NTM/JRV
-k:from amount	Q?G3h:=
-k:from apply	YGF:Ba>
-k:from before	@5d6h:C
-k:from bill	kJQ@>E1
-k:from by	5Y7X"Qa
-k:from can	BCfa0TN
-k:from closed	8LKI6Sf
-k:from contract	P/PE6?l
+k:from after	YKS>E:U
+k:from already	NTN/KRU
+k:from amount	Q?G3g:=
+k:from apply	YHF:Ba>
+k:from before	A5c6h:A
+k:from bill	kJQ@?E1
+k:from by	5Y7X"Q_
+k:from can	BCfa0UN
+k:from closed	8LKH6Sf
+k:from contract	Q/PE6?l
 k:from dated	QDP?ABb
 k:from day	][F6<ML
-k:from debit	aH@4/^U
-k:from deliver	W9[8TPI
-k:from ends	6hGQ'NK
+k:from debit	]G@4/^U
+k:from deliver	W9[9TPH
+k:from ends	6hGQ'NL
 k:from free	O7AEgUE
-k:from goeson	MUOAL=X
-k:from if	UFCOR-^
-k:from instalment	<UV>cB@
-k:from insurance	@SQPQCQ
-k:from lateby	SQ>JATR
-k:from leave	S[<U@RC
-k:from money	:.O@T{G
-k:from month	NZDM/TT
+k:from goeson	NUPAK=X
+k:from if	UFCOR-_
+k:from instalment	<UW>cB@
+k:from insurance	?SPPQCR
+k:from lateby	SQ>JATQ
+k:from leave	S[<U?RC
+k:from money	9.OBT{F
+k:from month	MZDM/TT
 k:from must	7R_C=C^
 k:from new	:UIY;N_
-k:from not	DjQQ.L@
-k:from owed	<:LVPBd
-k:from paid	_XBS6CP
-k:from pay	FAGVX0V
+k:from not	EiQP2L?
+k:from owed	>:LVPBc
+k:from paid	_XBS6CO
+k:from pay	EAHVW0V
 k:from period	eJXN@L6
 k:from permit	OUHB:UL
-k:from please	L<V6A;h
-k:from premium	MGJ7b>L
+k:from please	L;V6B;h
+k:from premium	MFJ7b=L
 k:from received	g==WJH9
-k:from renew	;EZGZ>N
-k:from rent	E[L>JEZ
-k:from send	UDQ>VTM
+k:from renew	;EZGZ=N
+k:from rent	D[L>JEZ
+k:from send	UDQ>UTM
+k:from starts	HALGTDa
 k:from subscri	?:hCPSQ
-k:from tell	V?U*J]O
+k:from tell	U?U*J]P
 k:from unless	V=]KDIV
 k:from valid	>iGa31;
-k:from visit	DQL?=Qa
-k:from want	SZZ;V>?
+k:from visit	DQM?=Qa
+k:from want	S[Z;U>?
 k:from we	IP>SKJZ
-k:from week	LQ<KPRU
+k:from week	KQ<KPRV
 k:from year	-:a2<Dr
-k:from you	JMTE[>Q
-k:goeson	0Zx9SJ?
+k:from you	JLTE[>Q
+k:goeson	/Zx9SJ?
 k:goeson after	QbJDPC9
-k:goeson amount	lFV7:JB
-k:goeson before	H1pC]=(
-k:goeson bill	[I?=aD/
-k:goeson by	C^_F>FB
+k:goeson amount	lEV7:JA
+k:goeson before	H1pC]='
+k:goeson bill	aH@=aD0
+k:goeson by	C^_F>FA
 k:goeson can	O[4AAEY
-k:goeson cancel	O-ZHZF8
-k:goeson closed	<S?E6Od
-k:goeson contract	LKcI?L=
-k:goeson dunning	eHJK@MK
-k:goeson ends	TLYT:PL
-k:goeson from	LcN416L
-k:goeson if	4H[:Q_F
-k:goeson insurance	=dHXOG<
+k:goeson cancel	P-ZHZF8
+k:goeson closed	<R?E5Od
+k:goeson contract	LKcI>L=
+k:goeson dunning	eHJKAMK
+k:goeson ends	TLYT:PK
+k:goeson from	LcN305M
+k:goeson if	4I[:P_F
+k:goeson insurance	=dGXOG<
 k:goeson itself	M@OJXGP
 k:goeson leave	VO:KYGI
-k:goeson money	CS]'VFL
-k:goeson month	CHy<G?"
-k:goeson new	(FiKT>F
+k:goeson money	BS]3VFK
+k:goeson month	AHy<L@"
+k:goeson new	(FjKT>F
 k:goeson not	FVJ:_QC
 k:goeson owed	kK<J<KA
 k:goeson pay	T>U:FAZ
 k:goeson period	ICkFCF:
-k:goeson please	<QYMLKX
+k:goeson please	<QYMLJX
 k:goeson premium	C<]MaN5
-k:goeson price	XMWK8BL
-k:goeson received	F=]A_D>
+k:goeson price	YLWJ8BM
+k:goeson received	F=^A_D>
 k:goeson renew	NcIL?M=
 k:goeson rent	V;OL^NC
 k:goeson send	7UY:;ST
 k:goeson subscri	C9kMHLF
-k:goeson tell	GUZAP@B
+k:goeson tell	FUZAP@B
 k:goeson valid	G[OHVH@
 k:goeson want	5ZWUBG0
-k:goeson we	W_QD(BO
-k:goeson within	UaGS;M>
-k:goeson year	WAn9G>:
-k:goeson you	CNi:LOH
-k:guarantee	6~:8^D,
-k:guarantee by	%ac*_ID
-k:guarantee cut	cFFKJLJ
-k:guarantee debit	LaFH7AN
+k:goeson we	VaQD(BN
+k:goeson within	UaGR;M=
+k:goeson year	WAn9G>;
+k:goeson you	CNj:LOH
+k:guarantee	5~:9_D+
+k:guarantee by	%ac+_JB
+k:guarantee cut	cEFKJLJ
+k:guarantee debit	LaFH6AN
 k:guarantee ends	5b@<O<T
 k:guarantee goeson	HdID:D:
 k:guarantee insurance	bVJL?L:
-k:guarantee money	>W:^*XT
-k:guarantee month	RDLIa>F
-k:guarantee not	MKUT_V(
-k:guarantee pay	d<BB8]@
+k:guarantee money	>Z8^*XR
+k:guarantee month	ODLI_=F
+k:guarantee not	LKUT_V(
+k:guarantee pay	e<BB7]@
 k:guarantee permit	KlIL?I6
-k:guarantee premium	GcNF:KE
+k:guarantee premium	GbNF:KE
 k:guarantee starts	NYEBX<<
 k:guarantee year	MR?WEIV
-k:guarantee you	Ft:=ALB
-k:if already	_PM<JCO
-k:if amount	p4CS7EF
-k:if apply	XMKHPY7
-k:if before	bC8DD^=
-k:if bill	YNR8OEC
-k:if by	h,GU6DW
-k:if can	b];2B;R
-k:if cancel	YVCUXE(
+k:guarantee you	Et:=ALC
+k:if already	aPL;ICO
+k:if amount	q3BR7EE
+k:if apply	SMJHXY5
+k:if before	bC8DD^>
+k:if bill	]NR8LEC
+k:if by	j,GU6DW
+k:if can	_];2H;R
+k:if cancel	YVDUXE(
 k:if closed	hB@V=ME
-k:if contract	CRfLDN9
-k:if cut	G=QIZJV
-k:if day	9PPaQDW
-k:if debit	LLH-e>C
-k:if deliver	Na>W:FM
-k:if discount	7FN=_I^
-k:if ends	Va<=O?U
-k:if form	:YF=UXU
-k:if from	KIKTa@O
-k:if goeson	?TZCPGG
-k:if insurance	FO@A[KO
+k:if contract	CQfLDN9
+k:if cut	G>QIZJW
+k:if day	8PQaQDW
+k:if debit	ILH-g>B
+k:if deliver	Na>W9FN
+k:if discount	7FN=_I]
+k:if ends	Wa<=O?U
+k:if form	:YF=TYU
+k:if from	JIKTa@O
+k:if goeson	?TZBQGG
+k:if insurance	FO@@[KO
 k:if itself	G>dNIOH
 k:if lateby	6VbLH?B
+k:if leave	OUP@AFU
 k:if money	m=VAD=4
-k:if month	b7LPKCO
+k:if month	a7KPOCO
 k:if must	U:X9<Ia
-k:if new	@bWGQF=
-k:if not	YDeT%RC
+k:if new	@bWGQE=
+k:if not	ZDdT%RD
 k:if owed	]3YMSF.
 k:if paid	w5>P%N/
-k:if pay	d8IR:8S
-k:if permit	:BPEDLg
+k:if pay	d8JR:8S
+k:if permit	:BPEDLf
 k:if please	YGLH=HX
 k:if premium	lO;B8KI
 k:if price	X?_T?E<
-k:if received	ZZG+MBP
-k:if refund	H:c<aH>
-k:if renew	BKg@NBL
-k:if rent	DOSXXK<
-k:if send	+iCYL^2
-k:if subscri	:6aE;]<
-k:if tell	ROL<Q;W
-k:if visit	A2Sd7RS
-k:if want	FlKH=AA
-k:if we	RFcFKEH
+k:if received	ZZG+MCQ
+k:if refund	H:c<bH=
+k:if renew	BKh@NBL
+k:if rent	DNSXWK<
+k:if send	+iCYM^2
+k:if subscri	:6bE;]<
+k:if tell	ROL<Q;X
+k:if visit	A1Td7RS
+k:if want	ElLH=@A
+k:if we	QGcFKEH
 k:if week	R@bAPEE
-k:if within	_SUK>I:
-k:if year	KV]JUG6
+k:if within	_SUK?I:
+k:if year	KV]IUG7
 k:instalment	hGFPWC0
-k:instalment amount	@/GGhUG
-k:instalment apply	GUcC@GA
-k:instalment bill	XPFFaG9
-k:instalment by	aEL85=Z
+k:instalment amount	A/GGhUF
+k:instalment apply	HUcC@G@
+k:instalment bill	XPGG[G:
+k:instalment by	bEL85=Y
 k:instalment can	aQTGUE1
-k:instalment contract	R:S7^G<
+k:instalment contract	Q9M7aG<
 k:instalment dated	NZU5<EN
 k:instalment debit	7[O:aDS
-k:instalment ends	V8E9UTL
-k:instalment from	/PWNXJZ
-k:instalment if	C5aYLQO
-k:instalment insurance	OUG6PEW
-k:instalment money	s>EOD?,
+k:instalment ends	V8F:UTL
+k:instalment from	0PWNWJY
+k:instalment if	C5aYKQO
+k:instalment insurance	OUG6OEW
+k:instalment money	s>EOF?,
 k:instalment month	NaV@6DQ
-k:instalment new	i6YL<G6
-k:instalment not	]C@PXP<
+k:instalment new	i6YL<G7
+k:instalment not	]D@PXP;
 k:instalment notice	f@IWAH5
 k:instalment owed	[2K/YFH
-k:instalment paid	f6S:RC9
-k:instalment pay	a*J[I:4
+k:instalment paid	f6S9RC9
+k:instalment pay	a)J[I:3
 k:instalment premium	V;HD[W?
 k:instalment received	eBIP.JX
 k:instalment refund	>@Eh9J@
-k:instalment tell	EM>VbC3
-k:instalment we	PPI+WZL
-k:instalment year	LXL>OKM
-k:instalment you	UZZCNH8
+k:instalment tell	DM>WbC4
+k:instalment we	QPH+WZL
+k:instalment year	IXH=VKL
+k:instalment you	UZZDNH8
 k:insurance	GkQLQB:
 k:insurance after	Hn<G5F1
-k:insurance already	PSC]=P7
+k:insurance already	QTC]<P8
 k:insurance amount	7YWWbA&
 k:insurance before	9ZX?/c0
-k:insurance bill	OP=C^CK
+k:insurance bill	OP>C^CK
 k:insurance born	FbEEPH<
 k:insurance by	BKh>^??
 k:insurance can	F_QX1FJ
 k:insurance cancel	eFR?V>"
-k:insurance contract	B_aEMF/
+k:insurance contract	B_aEMF0
 k:insurance dated	N[D1UDL
 k:insurance day	XJJ[<IE
 k:insurance debit	dX:C;TC
-k:insurance ends	OL[BO>P
-k:insurance form	WPKaCE;
-k:insurance from	Ne>4&9W
+k:insurance ends	PL[AN>P
+k:insurance form	WPKaCD;
+k:insurance from	Ne>3&9W
 k:insurance goeson	:VR7V=V
-k:insurance guarantee	RaE@:DC
-k:insurance if	eDQ3UI,
-k:insurance instalment	=1@SaIZ
+k:insurance guarantee	RaE@;DC
+k:insurance if	eDQ3TI,
+k:insurance instalment	=1@SaHZ
 k:insurance lateby	KgA@7BR
-k:insurance leave	Vm<:JC+
-k:insurance month	a:bD7G<
-k:insurance new	_UJ5<CS
-k:insurance not	I[B5fGA
+k:insurance leave	Vn<:JC*
+k:insurance month	a:cD7G;
+k:insurance new	aUJ5<CR
+k:insurance not	H[B5fGA
 k:insurance notice	D8OYQFY
 k:insurance owed	VM>;YKR
 k:insurance paid	R4BVUGU
-k:insurance pay	_"GKZU.
-k:insurance period	FqX35B,
+k:insurance pay	a"GLZU,
+k:insurance period	FqX36B+
 k:insurance permit	;fED8DS
-k:insurance please	aBTHJMD
+k:insurance please	aATHJMD
 k:insurance premium	hUL=EE"
-k:insurance price	aQ=DTHN
+k:insurance price	]Q=CTGN
 k:insurance received	WPGVQI7
 k:insurance refund	e<EW2HQ
-k:insurance renew	V>n-57S
-k:insurance rent	KaE:ZJI
+k:insurance renew	W>n-48S
+k:insurance rent	KaE9ZJI
 k:insurance send	6<^a]L=
-k:insurance starts	5pVC8A+
+k:insurance starts	5pVC7A,
 k:insurance subscri	=PHDJEa
 k:insurance tell	SOATPV<
-k:insurance valid	AdWA=@7
+k:insurance valid	CcWA9K6
 k:insurance visit	a^NF=E2
-k:insurance we	@_JaNJ:
-k:insurance year	WKT<P>P
-k:itself	DIu7]@:
-k:itself after	C=XCbJ=
+k:insurance we	@_IaNJ:
+k:insurance year	VKT<P>P
+k:insurance you	KTOX@SI
+k:itself	DIu7a@:
+k:itself after	C=WCbJ=
 k:itself amount	GTVC]L4
-k:itself before	K^SHOI6
-k:itself bill	aEQM;UE
-k:itself by	b<aU-W/
-k:itself can	XPFIYJ=
-k:itself cancel	@V]C,IO
-k:itself debit	OA?8k7F
+k:itself before	K^SHOI7
+k:itself bill	aERM;UE
+k:itself by	a<aU-W/
+k:itself can	XPFIZJ=
+k:itself cancel	?U]C,IO
+k:itself debit	NA@8j7E
 k:itself from	WCPE[M:
-k:itself goeson	H-]FPFW
-k:itself if	@OiXFF#
+k:itself goeson	H-]FPFX
+k:itself if	?OiXFF#
 k:itself insurance	[2BYUH;
 k:itself lateby	V5a9[F6
 k:itself leave	>8mNFJ@
-k:itself money	B0mCP5S
+k:itself money	C0mCP5S
 k:itself month	F2zK<J?
 k:itself new	4IkK>I:
-k:itself not	kI-@QCT
+k:itself not	kH-@QCT
 k:itself owed	??IEiIC
-k:itself period	G@iMJO?
+k:itself period	G@iMIO?
 k:itself premium	YDaJ@ME
-k:itself renew	2]c;J?;
-k:itself tell	>TH[NIH
+k:itself renew	2^c;J>;
+k:itself tell	>TH[NII
 k:itself we	LWH=J?X
 k:itself year	D-qD9Ia
-k:itself you	8?GEaEc
-k:lateby	cT]@<DC
-k:lateby after	QDM7WTP
+k:itself you	8@GEaEc
+k:lateby	cT]A=EC
+k:lateby after	PDN7XUO
 k:lateby already	G^FFVK=
-k:lateby amount	N7707;k
-k:lateby bill	hE6@LGS
+k:lateby amount	P6807<k
+k:lateby bill	gE6@LGT
 k:lateby by	ZYMN>)K
-k:lateby can	ZAPEZJ@
+k:lateby can	UAPRXI>
 k:lateby cancel	1@z59K"
 k:lateby closed	U]MJ7JN
-k:lateby contract	Oc@E9J>
-k:lateby dated	rEF.,4P
-k:lateby day	>MgHAa9
+k:lateby contract	Oc@E9J?
+k:lateby dated	qHD.,4O
+k:lateby day	>MgH@a9
 k:lateby debit	df0?NG?
-k:lateby deliver	7NV8Xb1
-k:lateby ends	@DaL^KE
-k:lateby from	?>PRaTL
+k:lateby deliver	6NV8Xb1
+k:lateby ends	@DaL]KD
+k:lateby from	?=PRaTL
 k:lateby goeson	E7[C@Ga
 k:lateby guarantee	KeIC;E?
-k:lateby instalment	WHB1cA1
-k:lateby insurance	W:TH<M^
+k:lateby instalment	WHB1cB1
+k:lateby insurance	V:TH<M_
 k:lateby leave	A6aHFKU
-k:lateby money	ZJH;X3P
-k:lateby new	=ba5TD@
+k:lateby money	[JH;W3O
+k:lateby new	=ba5TE?
 k:lateby not	UVNED-R
-k:lateby owed	aa<>PE+
+k:lateby owed	aa<>PE*
 k:lateby paid	00B5o?a
-k:lateby pay	~H2"?C;
+k:lateby pay	~H3">C;
 k:lateby period	<MIJ[Na
-k:lateby please	[;ARRCM
-k:lateby premium	J_9=ACT
+k:lateby please	Z;ARRCM
+k:lateby premium	J_9=BCS
 k:lateby received	ZNK9RF;
-k:lateby renew	POhG8I6
+k:lateby renew	MNeFKI5
 k:lateby rent	T[G:[H5
-k:lateby send	Q?Na8GH
+k:lateby send	Q?Na7GH
 k:lateby tell	^BL;]?D
 k:lateby thanks	a;FGBH^
-k:lateby trial	;bNGBCH
-k:lateby unless	]@YA/TH
+k:lateby trial	;bNGBCG
+k:lateby unless	]@YA/TG
 k:lateby valid	Q_QI=D=
-k:lateby visit	Ef?=4=Q
-k:lateby we	WT^=?T?
-k:lateby week	DG]AZ7P
-k:lateby year	WXR9@IM
+k:lateby visit	Ef?=4=R
+k:lateby we	WT^<?T?
+k:lateby week	EG]AZ7P
+k:lateby year	VXR9EHL
 k:lateby you	KQWc@CA
 k:leave	Ead=PF<
 k:leave after	<aKE[@-
 k:leave amount	MVHYQM>
-k:leave before	]AaR<A6
+k:leave before	]AaS<A6
 k:leave by	_OT-:IM
 k:leave can	WNYA8X7
-k:leave cancel	O6]L@Y>
+k:leave cancel	O6^L@Y>
 k:leave closed	Ka9B=;R
-k:leave dated	ANRB<Le
+k:leave dated	LNRB<Kb
 k:leave day	YY6=WBI
 k:leave debit	=AEJ]GW
-k:leave ends	fO=?1RC
-k:leave from	>?8G]aH
+k:leave ends	gO=?0RC
+k:leave from	>?8G]bH
 k:leave goeson	?UJEXKU
 k:leave if	CUR:Y=R
-k:leave insurance	[LDGYL@
+k:leave insurance	[LDGYL?
 k:leave itself	[h(C3R5
 k:leave lateby	/Sg6X94
-k:leave money	kG26EMC
-k:leave month	C7aK^LB
-k:leave must	<XaLXN@
+k:leave money	kG26DNC
+k:leave month	C7aK^LC
+k:leave must	<XaLYN?
 k:leave new	Fm2D:CD
 k:leave not	GfF4T;<
 k:leave owed	XQHEXM<
 k:leave pay	l;C<:?O
-k:leave permit	@G[H?FY
-k:leave please	6S^FCIZ
-k:leave renew	8:pI:B;
+k:leave permit	AG[H?FY
+k:leave please	6S_FCI[
+k:leave renew	8:pI:B:
 k:leave rent	]T;[BJ:
-k:leave send	AAaTB[D
-k:leave starts	>4Gd<DY
-k:leave tell	M+}>3X"
+k:leave send	AAaTC[D
+k:leave starts	>4Gd<DZ
+k:leave tell	M+}=2X"
 k:leave we	9>maP-D
-k:leave year	[DR;4=[
-k:leave you	MmQ.S@8
-k:money	l<E[ZW-
-k:money after	_MF+H_>
-k:money already	BNaPW=H
-k:money amount	X5?LQXa
-k:money apply	Q][8U=-
-k:money before	]]?D%_8
-k:money bill	M>B'pB0
-k:money by	y%7@:p0
-k:money can	tFHRHL"
-k:money cancel	;Gu8TN4
-k:money closed	r#06N?E
-k:money contract	WaSD@B8
-k:money cut	O1>X.eK
+k:leave year	[DR<4=a
+k:leave you	MmQ.R@8
+k:money	l<EZZW-
+k:money after	^PF+H_=
+k:money already	APaPW=F
+k:money amount	Y5@MRXY
+k:money apply	Q][8U=.
+k:money before	]]?E%_7
+k:money bill	L>B'qB0
+k:money by	v%6=<m=
+k:money can	uFGRGL"
+k:money cancel	;Fu8UN4
+k:money closed	r#07N@E
+k:money contract	W[TE@C7
+k:money cut	O1>X.fK
 k:money dated	i,2HWB2
-k:money day	Z#RV1L[
+k:money day	X#RV6LZ
 k:money debit	X:_C[K%
-k:money deliver	N0F@IfM
-k:money discount	;P>LOXU
+k:money deliver	O0F@HfM
+k:money discount	<Q>NOYS
 k:money dunning	R8NRa>C
-k:money ends	aM:4UE4
-k:money form	H0G-SaT
+k:money ends	aM:4TF4
+k:money form	H0G-SaU
 k:money free	Ja?7P]:
-k:money from	d"IWGf0
+k:money from	e"JXGf/
 k:money goeson	X*>>@_]
-k:money guarantee	9GE5_La
-k:money if	a"fPC^3
-k:money instalment	lMR1%Aa
-k:money insurance	H<MS]9P
-k:money itself	H/ONaOE
-k:money lateby	n-)XCG>
-k:money leave	K;aHZQA
-k:money month	4cYB7QJ
-k:money must	~&F1"I"
-k:money new	_HYHGJ6
-k:money not	~,>46LN
-k:money notice	P<ZCXHM
-k:money offer	5=4O;q0
-k:money owed	~+@CMC"
-k:money paid	5_8Qh:K
+k:money guarantee	;HF7aN_
+k:money if	a"fPD^2
+k:money instalment	nMS1%Aa
+k:money insurance	H<NS]9P
+k:money itself	G/PNaOE
+k:money lateby	n-)XDH=
+k:money leave	J;aIZQA
+k:money month	4cYB6QK
+k:money must	~'F1"H"
+k:money new	_HYHGJ5
+k:money not	~,=57LO
+k:money notice	P<ZCXHL
+k:money offer	5=4O:q0
+k:money owed	~+@DMC"
+k:money paid	5^8Qg:O
 k:money pay	f9<ZaA3
-k:money permit	X:VCP_0
-k:money please	~C@7F84
-k:money price	NB9ANs1
-k:money received	HS>Ph"@
-k:money refund	3<@uG2N
-k:money renew	LNY>57Q
-k:money rent	X-OaU98
-k:money send	SN>]#d'
-k:money starts	bAVCIY%
+k:money permit	X:WCP_/
+k:money please	~E?5I83
+k:money price	MA7APt1
+k:money received	HR>Ph"@
+k:money refund	2=@xG3K
+k:money renew	LNY>47Q
+k:money rent	W-JaV:=
+k:money send	TN>]#d'
+k:money starts	cAWCGY&
 k:money subscri	rIT6>F6
-k:money tell	a"TTOI?
-k:money thanks	/BM%m1a
-k:money unless	F@gAS><
-k:money valid	=K?67x"
-k:money visit	VWS1TO4
-k:money want	{JK<%,=
-k:money we	u46R^L"
-k:money week	8GU_TWE
-k:money within	]1UMCDQ
-k:money year	NSWC=MP
+k:money tell	b"TTNI>
+k:money thanks	1BM&l1a
+k:money unless	F@g@S><
+k:money valid	<K?77x"
+k:money visit	UZS0SO2
+k:money want	|IK<%,;
+k:money we	u47R_L"
+k:money week	9FU_WWC
+k:money within	]1UMCEQ
+k:money year	NSVC>MP
 k:money you	a,GsQD*
-k:month	=YjMDF@
-k:month after	iCWMGE0
-k:month amount	]INZ>@G
-k:month before	<&hD^GM
-k:month bill	X5V1^U/
-k:month by	RYc,IX"
+k:month	=XjMDF@
+k:month after	iCWMGE1
+k:month amount	]HOZ>AG
+k:month before	<&hD^GN
+k:month bill	X5V1^U0
+k:month by	SYc,HX"
 k:month can	IIKf?T5
 k:month cancel	M&uD>R>
 k:month closed	OHbLCIG
-k:month contract	MR_=2ON
-k:month dated	FSH_QK6
-k:month day	LCRZ@V>
-k:month debit	A<mLOK1
-k:month ends	bU[D<57
-k:month form	4QI?MDb
-k:month free	VE<CNcJ
-k:month from	[>Qa<=M
-k:month goeson	L=g@[@3
-k:month guarantee	VZGC;[8
-k:month if	V<w@=>(
-k:month instalment	BAd3IWY
-k:month insurance	@aYQ7D2
-k:month itself	B;kBWC6
-k:month lateby	JTQQ>Z<
+k:month contract	NR_<2ON
+k:month dated	FTHaQK5
+k:month day	MCRZ@V>
+k:month debit	J<mKOJ+
+k:month ends	dU[D;57
+k:month form	3QI?MDb
+k:month free	[D<CJcH
+k:month from	[>Qa<=N
+k:month goeson	M=h@[@2
+k:month guarantee	VZGC;Z8
+k:month if	U<v?<>/
+k:month instalment	BAd3HWY
+k:month insurance	AaYQ7D3
+k:month itself	B;kBWC5
+k:month lateby	HTQPEZ<
 k:month leave	QfO9?;/
-k:month money	PPaKFF@
+k:month money	PPaJEFB
 k:month new	;4QkQG<
-k:month not	OJc?IX>
+k:month not	OJb?KX<
 k:month notice	EVN<S>P
 k:month owed	K-L-fH]
-k:month paid	GT;[=JS
+k:month paid	GT;[=IS
 k:month period	=SdMENB
 k:month please	cZLL4?3
-k:month premium	KMa*ALW
-k:month price	F]B==YR
-k:month refund	>JKVBXQ
+k:month premium	KMa*AKW
+k:month price	F]C=<YR
+k:month refund	>JKWBYP
 k:month renew	A@NFIFb
-k:month rent	9daCJI9
+k:month rent	9caCJI9
 k:month send	^VHS7HA
-k:month starts	IHd2@JT
+k:month starts	HIe2?KT
 k:month subscri	-[LCWDY
-k:month unless	=AjHPG>
-k:month valid	]a?J@F=
+k:month unless	=AkHPG=
+k:month valid	]_?J@G=
 k:month want	6XVJCY7
-k:month week	R;DcAIN
-k:month year	>@k8[U8
-k:must	aNV>GSJ
+k:month week	R;DcAIO
+k:month year	=?k8[U8
+k:must	aNW>FSJ
 k:must amount	j7VV@@8
 k:must apply	FiBCIHA
 k:must before	ZVF4a0>
-k:must bill	QWUA;LR
+k:must bill	QWUA;KR
 k:must by	eXR)5>K
-k:must cancel	aGa@9G@
+k:must cancel	aGa@9GA
 k:must day	KJbINU<
 k:must debit	@aTMEIJ
-k:must dunning	T@VJDLa
-k:must ends	=_I@<a6
+k:must dunning	S@VJDLa
+k:must ends	=_I?<a6
 k:must form	.G]a2:Y
 k:must from	F@UC>Ta
-k:must if	GQWNL;T
-k:must insurance	/_EAU_P
-k:must lateby	iEZ55@D
+k:must if	FQWNL;T
+k:must insurance	/_EAT_O
+k:must lateby	iEZ55?D
 k:must leave	daN@=N8
 k:must money	y1%"FVF
-k:must month	MAl:C=F
-k:must new	?Pa@M@N
-k:must not	'G=ElOa
+k:must month	QAl:A=E
+k:must new	?Pa@L@N
+k:must not	&G=ElOa
 k:must paid	x>UK6F7
-k:must pay	s)8O9Y5
-k:must please	R^;aC>;
-k:must received	NAYW3a5
-k:must refund	o=6I4W.
+k:must pay	u)9O6Y4
+k:must please	O];aS>9
+k:must received	OAYW3a5
+k:must refund	o=6I4W-
 k:must renew	<d1FCGX
-k:must tell	4?iYQ3T
+k:must send	ECXaVAC
+k:must tell	5@iYQ3T
 k:must unless	?>WUAJa
-k:must visit	O]LA8EO
-k:must we	f<h45EN
-k:must within	^2W@GFS
-k:must year	aa]519A
-k:must you	IaLOBSE
-k:new	>SY@DNa
-k:new after	H>/7,8s
-k:new amount	O7:[R?R
-k:new apply	6kET>4L
+k:must visit	O]LA7EO
+k:must we	h<h43FN
+k:must within	^2W@GFT
+k:must year	aa]509A
+k:must you	HaMOASE
+k:new	>SZ@DNa
+k:new after	H=/7,8s
+k:new amount	O7:[R?Q
+k:new apply	6kET=4M
 k:new before	HTQLE]?
-k:new bill	KFYGP<X
-k:new by	9AE,TNk
+k:new bill	KFYGQ<X
+k:new by	9AF,SNk
 k:new can	8Y?4UOV
 k:new closed	;G[BETY
 k:new contract	<w2KERQ
-k:new dated	aIVD:GM
-k:new day	J=XQG>^
-k:new debit	BNZ9BMa
-k:new deliver	LaSC<=G
-k:new ends	RIW6UGM
-k:new form	7YXY<GI
+k:new dated	aHVD:GM
+k:new day	J=XQG>_
+k:new debit	BMZ9BMa
+k:new deliver	LaSC<=F
+k:new dunning	8>Z?T^L
+k:new ends	RIW6VGM
+k:new form	7YXX=GI
 k:new free	6XLD<XO
-k:new from	6WKaISD
-k:new goeson	ZD]F.PX
-k:new guarantee	;ZVIYF?
+k:new from	6WKaHSD
+k:new goeson	ZD]E-PX
+k:new guarantee	;ZVIXF?
 k:new if	J]N4O6R
-k:new instalment	s)NY>0%
+k:new instalment	s)OY<0&
 k:new insurance	=ON=aQO
-k:new lateby	Ua;+K-N
-k:new leave	a3Y<4D_
+k:new lateby	Ua;+J-N
+k:new leave	a3Y<4Da
 k:new money	a4c+:]M
-k:new month	7UfAL3X
-k:new not	OJQcBe'
-k:new owed	"aDP&2h
-k:new pay	Z%:q>P(
+k:new month	7UfBK3X
+k:new not	OJQcBf'
+k:new owed	"]DP&2g
+k:new pay	Z%:q>P)
 k:new period	V@l8>ED
-k:new permit	DjU7B9.
+k:new permit	DjU7B8.
 k:new please	F4TMX@Z
-k:new premium	L?k@]@0
-k:new price	L;g>QGJ
-k:new renew	QJc@NF.
-k:new rent	Bg96R=K
-k:new starts	L4[:[UN
+k:new premium	L?j@]A/
+k:new price	K;g>QGJ
+k:new renew	QJc@NF/
+k:new rent	Cg96R=K
+k:new starts	K4a:[UN
 k:new subscri	BRQ:SXJ
-k:new tell	7aCIWIT
-k:new thanks	aCPIXE8
-k:new trial	Ca9@=9J
-k:new visit	BUP1I7c
-k:new want	8XMHI_?
-k:new we	&MO@MYf
-k:new week	GIXW?KT
-k:new year	NDu6GY0
-k:new you	P?^;SJS
-k:not after	VcF9:V;
-k:not amount	W>FBm35
-k:not apply	-MOaZ:T
-k:not before	IHaL/0f
-k:not bill	>S9VXCa
-k:not born	JUEA@?a
-k:not by	cMlI)<@
-k:not can	T0FQJ2l
-k:not cancel	C_i<6:D
-k:not closed	3a68QjJ
-k:not contract	O[QKWQ%
-k:not cut	T4JK_BP
+k:new tell	6aCIWIT
+k:new thanks	aCPIYE8
+k:new trial	Ca9?=9J
+k:new visit	AUP1I7d
+k:new want	7XMHJ_?
+k:new we	'LO@NYf
+k:new week	LHXV>JS
+k:new year	NDu6FY/
+k:new you	Q?^;SKS
+k:not after	XbF99V:
+k:not amount	W>FCm35
+k:not apply	0LNaZ;T
+k:not before	IH[L20g
+k:not bill	>R7VWE]
+k:not born	JUEA@?]
+k:not by	cMkI(<A
+k:not can	S1GQJ2m
+k:not cancel	C_j<7:C
+k:not closed	3a68QkI
+k:not contract	O[RKWQ%
+k:not cut	T3JK_AP
 k:not dated	QF=@LBc
-k:not day	HPWP93[
+k:not day	GPWP92[
 k:not debit	iJC;;JY
-k:not deliver	BH>)ZdR
-k:not discount	YQ<CHXO
+k:not deliver	FG=(ZcP
+k:not discount	YR<CHXO
 k:not dunning	D-HGa=f
-k:not ends	Td?C*/a
-k:not form	K:fO4=c
+k:not ends	Ud?C*/a
+k:not form	J:fO4Bc
 k:not free	JDH64]Z
-k:not from	<JeVI0V
-k:not goeson	EnGHUA4
-k:not if	J}+^MF4
+k:not from	>IdVI0V
+k:not goeson	DnGHUA4
+k:not if	L|*]LF4
 k:not insurance	hb<=9?E
-k:not itself	Z~":'N;
+k:not itself	Z~":'N<
 k:not lateby	PSQHI7R
-k:not leave	NW]LSD"
-k:not money	]+APFn-
-k:not month	a7k<IL?
-k:not must	"?9gnGY
-k:not new	7]aJBJD
-k:not notice	RSO:GEQ
-k:not offer	5gBF@_?
-k:not owed	T?>.jW8
-k:not paid	~'24%<8
-k:not pay	E77J~L:
-k:not permit	JUT:C<X
-k:not please	I^ZLK4E
-k:not premium	cH*QN?O
+k:not leave	NW]LSE"
+k:not money	^,AQFn,
+k:not month	[7k<IL?
+k:not must	"?:gnGY
+k:not new	7]aJAKD
+k:not notice	QSO:GDR
+k:not offer	5gBF@^?
+k:not owed	T?>.iW8
+k:not paid	~&24%<8
+k:not pay	D87J~K:
+k:not permit	HUTEB<W
+k:not please	J^ZLJ5F
+k:not premium	cH+QN?O
 k:not price	]BW9>UP
-k:not received	d0BVDFY
-k:not refund	?bW?a@?
-k:not renew	;x57a><
-k:not rent	ROSQ)BY
-k:not send	;PDJbMP
-k:not starts	mRF7&BQ
-k:not subscri	3c[<V@8
+k:not received	d0BVCFY
+k:not refund	@cX?a@>
+k:not renew	:x57a=<
+k:not rent	QOSR(BY
+k:not send	9PCJdMP
+k:not starts	fRF7=BQ
+k:not subscri	2c[<V@9
 k:not tell	ZDfB+IW
-k:not thanks	VHa?=>P
+k:not thanks	VHa?<>Q
 k:not unless	T=_P0XI
-k:not valid	Ho=H,a'
-k:not want	;#~LOE>
+k:not valid	Ho=H,a(
+k:not want	;#~LOD>
 k:not we	j=]N1FK
 k:not week	OOFK^:N
-k:not within	b>BK,YQ
-k:not year	OXO6WW8
+k:not within	a>>K+YV
+k:not year	PXO6WW8
 k:notice	Q;m@F?Y
-k:notice amount	]LL9RMB
-k:notice apply	^4?<NOX
-k:notice before	Z)[H<E]
-k:notice by	8@r?Q6O
+k:notice amount	]LL9QMB
+k:notice apply	_4?<NOX
+k:notice before	Y)[H<E]
+k:notice by	8@s?P7N
 k:notice can	OZY=7@O
-k:notice cancel	KRW=aJ2
-k:notice cut	_FID@La
-k:notice dated	]:<@QE^
+k:notice cancel	KRW=aI2
+k:notice cut	^FID@La
+k:notice dated	]:<@QE]
 k:notice day	=7kDWH@
-k:notice ends	?<aDY?R
+k:notice ends	?<aDX?S
 k:notice from	?ISC:Wa
 k:notice if	XXVFSI,
 k:notice instalment	RZTLGN>
-k:notice insurance	REF[;KP
-k:notice lateby	I.T]H@[
+k:notice insurance	REF[<KP
+k:notice lateby	I.TaH@[
 k:notice leave	F[3GHLX
-k:notice money	hQOGE>4
+k:notice money	hQPGE>4
 k:notice month	H@h=:AO
-k:notice must	3[cH@I2
+k:notice must	3[cHAI2
 k:notice not	L;PZS=X
-k:notice owed	_8Z>aD'
-k:notice pay	^5DM4A]
-k:notice period	JQT]@I6
-k:notice rent	a*_?5J_
+k:notice owed	_8Z>aD(
+k:notice pay	^5CM3A]
+k:notice period	JQT]AI6
+k:notice rent	a*_?4J_
 k:notice send	IWM[>HL
 k:notice subscri	I@VHELa
 k:notice tell	]3Y6WVB
-k:notice thanks	Da<@N?W
+k:notice thanks	Ca<@N?W
 k:notice we	Q3WPNLV
-k:notice week	D2RHSJd
+k:notice week	D2RHQJc
 k:notice you	DZE<^UF
-k:offer	"<6<3~7
-k:offer by	09OX7l6
-k:offer ends	/6U64e[
-k:offer from	<<FGG]^
-k:offer money	?7;MGg5
-k:offer month	BgG<V::
-k:offer new	TRBMKa=
+k:offer	"<7<3~7
+k:offer by	09OY7m5
+k:offer ends	/6U64ea
+k:offer from	;<FGG]^
+k:offer money	?7;MFg5
+k:offer month	CgG<V::
+k:offer new	TRAMKa=
 k:offer not	8S?>BeV
-k:offer valid	A4FBJl;
+k:offer valid	A4FBJl:
 k:offer we	J0<ISaX
 k:offer year	KONE@aF
-k:offer you	IOa/EXP
-k:owed	f><;a<]
-k:owed after	aaB9D>I
-k:owed amount	iJCBHJ9
-k:owed before	MTZZGB=
-k:owed bill	[6?;ZE0
-k:owed by	XV1BP<L
+k:offer you	JOa/EXP
+k:owed	f?<;a<a
+k:owed after	]aB:D?G
+k:owed amount	jJCBHJ8
+k:owed before	MTYZGB=
+k:owed bill	a7?;ZE0
+k:owed by	XV2AP;L
 k:owed can	jX8*=:G
-k:owed cancel	GH:?kJ3
+k:owed cancel	FG:?kJ3
 k:owed closed	]7IG?B[
 k:owed dated	f;DD[C1
-k:owed day	RWVW+OG
-k:owed debit	OMK7HSZ
-k:owed deliver	U?H;6Qb
-k:owed ends	G-aLgBA
+k:owed day	RWWX+OG
+k:owed debit	OMK7ISZ
+k:owed deliver	T?H;7Qb
+k:owed ends	G-aLfBB
 k:owed free	K;CGNV]
-k:owed from	d3;KM0Q
-k:owed goeson	H[SFYD1
-k:owed guarantee	>;XLeD@
+k:owed from	d3<KM1Q
+k:owed goeson	IaSEYD1
+k:owed guarantee	>;XLeC@
 k:owed if	g:5SKa3
-k:owed instalment	o;X4IH6
+k:owed instalment	n;X4IH6
 k:owed insurance	O9AC^GU
-k:owed lateby	XTEPSF1
+k:owed lateby	XTEPRF2
 k:owed leave	?dQOLK>
-k:owed money	x;=FN?4
-k:owed month	<7a4aaJ
+k:owed money	x;>FN?4
+k:owed month	?7a5aaH
 k:owed must	YMHSUG:
-k:owed new	Y'Y.dM@
-k:owed not	iIA;D=S
+k:owed new	Y'Y.dMA
+k:owed not	gIA;F<S
 k:owed notice	iHKFHF=
-k:owed paid	+6F@zCH
-k:owed pay	[/<<aS+
-k:owed permit	KbPFPJ?
-k:owed please	W;?.a>O
-k:owed premium	DCA3VQb
-k:owed price	@^Y8E:Z
+k:owed paid	+6F@zCI
+k:owed pay	a/<;aS+
+k:owed permit	KbPFPJ@
+k:owed please	W;@.a>O
+k:owed premium	CCA2VQb
+k:owed price	?^Y7E:Z
 k:owed received	a=DVHA5
-k:owed refund	a8?b7>D
-k:owed renew	?eJ7T=A
-k:owed rent	]4TS6IR
-k:owed send	J4P,aAT
-k:owed starts	V5C4TYH
-k:owed subscri	Q@S?aI7
-k:owed tell	T,HaO7J
-k:owed thanks	fBK<JG*
-k:owed we	aDH:ZH@
-k:owed week	P4fC2G]
-k:owed within	@JH6Yg6
-k:owed year	PVS_PB/
-k:owed you	C;BkZ4N
-k:paid	BI6h{29
-k:paid after	a9?TF?I
+k:owed refund	^8?b7>A
+k:owed renew	?eJ6T=A
+k:owed rent	^3TS6IR
+k:owed send	J5P,aAT
+k:owed starts	V5C4TYI
+k:owed subscri	Q@S@aI8
+k:owed tell	S,HaO7K
+k:owed thanks	gBK<IG*
+k:owed we	_DH:aH@
+k:owed week	P4fC2H]
+k:owed within	@JH5Yg6
+k:owed year	OWS_PC.
+k:owed you	D;ClY5N
+k:paid	AI6h{29
+k:paid after	a9@TF?I
 k:paid already	Q6a>ZA>
-k:paid amount	A?DY^BE
+k:paid amount	B@DY^BD
 k:paid before	W*8OGOV
-k:paid bill	R@WAOLZ
+k:paid bill	R@W@OLZ
 k:paid by	bBAC];=
 k:paid can	]B[>QBE
-k:paid contract	KaMKBM<
-k:paid cut	kCJD?FA
-k:paid dated	3eNMUI<
-k:paid day	YQNGSG4
-k:paid debit	+9DWo?J
-k:paid ends	?aOaEB6
+k:paid contract	LaMKAM<
+k:paid cut	kCJD>FA
+k:paid dated	4eNMUI:
+k:paid day	ZQNGRG4
+k:paid debit	+9DWo?I
+k:paid ends	>aOaEB6
 k:paid form	:ECP^@O
-k:paid from	OM<_P6G
-k:paid if	MDHH^?R
+k:paid from	PM<_P6G
+k:paid if	MEHI^?R
 k:paid instalment	YRC:NCH
-k:paid insurance	7XBDOM^
-k:paid lateby	NVOMH:R
-k:paid leave	I9F^HEX
-k:paid money	VA=IP<]
+k:paid insurance	7XBDOM_
+k:paid lateby	MVOMH:R
+k:paid leave	I9F_HEX
+k:paid money	U@=IO<_
 k:paid month	fM?OLA8
-k:paid new	OEJaND:
-k:paid not	YJ51g:C
-k:paid owed	g:>]6CG
-k:paid pay	E@DPc=I
-k:paid please	CJF6b>T
-k:paid premium	L;>^CEa
+k:paid new	OEJaNE:
+k:paid not	XJ51h:C
+k:paid owed	g:>]6CF
+k:paid pay	EADPc=J
+k:paid please	DJF6a>T
+k:paid premium	L;>^BEa
 k:paid price	fFKFMJ:
-k:paid received	HCJ;dG9
-k:paid refund	?FNeCLG
-k:paid send	X?Ia:I8
-k:paid subscri	BY_QL=6
-k:paid tell	F8;UaGO
+k:paid received	HCJ:dG9
+k:paid refund	?FNeCMG
+k:paid send	X@Ia9I8
+k:paid subscri	AY_QL=6
+k:paid tell	E8;UaGO
 k:paid thanks	BID-nD>
-k:paid we	K<1hWL7
-k:paid you	JB3ba6;
-k:pay	u18ajJ0
-k:pay after	LE0aNLF
-k:pay already	S=HOW;S
-k:pay amount	L9<PbSG
-k:pay apply	XECUQ@G
+k:paid we	K<1hVL7
+k:paid you	JC3ba6;
+k:pay	u28ajJ0
+k:pay after	ME1aMLE
+k:pay already	R<HOX;T
+k:pay amount	L9<PcSF
+k:pay apply	aECUK@G
 k:pay before	n;03QT"
 k:pay bill	Q1BQU=S
-k:pay born	ICJY@L[
+k:pay born	ICKY@L[
 k:pay by	~19APL"
-k:pay can	x,HPL:#
-k:pay cancel	)=i>m6<
-k:pay closed	t?C@2FA
-k:pay contract	^UKGLH4
-k:pay cut	fKQFBJ>
-k:pay dated	=&:lJTN
-k:pay day	r)CH9DU
-k:pay debit	%@Q1~FH
-k:pay deliver	N>EQ^:D
-k:pay discount	F>B:aX9
-k:pay dunning	lAE3MD5
-k:pay ends	aT?_G*"
-k:pay form	W=S[K><
+k:pay can	w,HPL:#
+k:pay cancel	*=i>m6;
+k:pay closed	t?C@2FB
+k:pay contract	]UKGMH4
+k:pay cut	fKQFBJ=
+k:pay dated	=%:lJTN
+k:pay day	r)CH9DV
+k:pay debit	%@Q2~FF
+k:pay deliver	O>EQ^:C
+k:pay discount	F>B:aX:
+k:pay dunning	mAE3MD4
+k:pay ends	]T?^G*"
+k:pay form	W=S[J><
 k:pay from	Q@IOITS
-k:pay goeson	BT><cSK
-k:pay guarantee	W9IURKE
-k:pay if	UI@YUDG
-k:pay instalment	zDK?5A?
-k:pay insurance	0?9TdcU
-k:pay itself	29U@m>X
+k:pay goeson	BS><cSK
+k:pay guarantee	W8IUQKE
+k:pay if	TI@YVDG
+k:pay instalment	zDK?6@?
+k:pay insurance	0?9TdcV
+k:pay itself	29V@m>X
 k:pay lateby	r@5B:N@
-k:pay leave	JEORe<0
-k:pay money	g<6UVH>
+k:pay leave	JEORd<0
+k:pay money	g<6UUH>
 k:pay month	M:Bi7[B
-k:pay must	u6>FK;9
+k:pay must	t6?GL<9
 k:pay new	[:G_N:<
-k:pay not	VN-LOZK
-k:pay notice	YDUW/NQ
-k:pay owed	Z=HLWS-
+k:pay not	UN.LPZK
+k:pay notice	YDUW/NP
+k:pay owed	Z=HKWS-
 k:pay paid	"W@ha?Q
-k:pay period	/HKsDH7
-k:pay permit	:GLEaIS
+k:pay period	.HKsDH7
+k:pay permit	9GLEaIS
 k:pay please	l*CGL>@
-k:pay premium	VM9D>iA
-k:pay price	Q^E?.TP
-k:pay received	FBJCk<8
-k:pay refund	PIIURK@
+k:pay premium	UM9E>i@
+k:pay price	Q^F@/TQ
+k:pay received	FBJDk<8
+k:pay refund	PIIURK?
 k:pay renew	T:EPV[B
-k:pay rent	f246GFa
-k:pay send	c;=YHDE
-k:pay starts	KGCT[;N
-k:pay subscri	bDRLK=1
-k:pay tell	Y.KRANU
-k:pay thanks	T<G3YIN
-k:pay unless	ZBUGRC@
-k:pay we	a/7RYFI
-k:pay week	Y5He7N8
-k:pay within	g4L>IMJ
-k:pay year	X=S@JDZ
-k:pay you	Y9,sEIG
-k:period	SJZRL=N
-k:period after	>NdQTM?
-k:period already	a=9WFGJ
-k:period amount	qB:?F>D
-k:period bill	JAP9]JS
-k:period by	PWMQI>J
-k:period can	^EaHAM?
-k:period dated	W9Ua3JU
-k:period day	KS@JXEM
-k:period debit	Q;SGUJO
-k:period ends	W2uL6A,
-k:period from	_^U42@F
-k:period goeson	KaOC<ES
-k:period if	C/iPNEO
+k:pay rent	f146HFa
+k:pay send	f9<YHCB
+k:pay starts	MGCT[;N
+k:pay subscri	cDSKK=1
+k:pay tell	Y.KQBNU
+k:pay thanks	V<G3XIL
+k:pay we	a/8SZFH
+k:pay week	Y5Hf6N8
+k:pay within	g4L>HMJ
+k:pay year	W=S@IDa
+k:pay you	Z9,sDIF
+k:period	TJZQK=O
+k:period after	>NdRTM>
+k:period already	b=9WFGF
+k:period amount	mA:>E=N
+k:period bill	J@P9]JS
+k:period by	OVLQI>M
+k:period can	^EaHAN>
+k:period dated	W9Ua3JT
+k:period day	KS@JXEL
+k:period debit	Q;TGUJO
+k:period ends	W2vL6A+
+k:period from	_^V42@F
+k:period goeson	LaOC=EQ
+k:period if	B/iPNEO
 k:period insurance	BvR@'F-
 k:period lateby	S5I>6F^
-k:period leave	Q:gHMN@
-k:period money	M5-Wa4S
-k:period month	BInTNJ*
+k:period leave	Q:gHNN@
+k:period money	N5-Wa4R
+k:period month	AInTNJ*
 k:period new	LMYCZF9
-k:period owed	c:OV;G5
+k:period owed	c;OV<G5
 k:period pay	aZBT7FC
-k:period price	SLaHNI6
-k:period renew	RQY??Y6
-k:period rent	a9SZ4H;
-k:period starts	R:XLLCV
-k:period tell	k;HKDKG
-k:period we	X:TU7XE
-k:period year	K>YaLMC
-k:permit	.~M3>8K
-k:permit after	XaDCDE5
-k:permit apply	CMIA=Fd
-k:permit before	9HYBXLT
-k:permit born	NUFD@HU
-k:permit by	^eEU",<
-k:permit can	Km>JDF0
+k:period price	SL]HMI7
+k:period renew	RQY@?Y6
+k:period rent	a9SZ4G:
+k:period starts	R:XLMCU
+k:period tell	k;HKDJG
+k:period we	X:TU8YE
+k:period year	K>YaLMB
+k:permit	.~M3>8L
+k:permit after	SaDSBD3
+k:permit apply	BMIA=Fd
+k:permit before	8HYBXLT
+k:permit bill	PWCB@[B
+k:permit born	OUFD@GU
+k:permit by	^eEU",;
+k:permit can	Lm>JDF0
 k:permit cancel	q46a1B5
-k:permit closed	?GcK@GY
+k:permit closed	@GcK@GY
 k:permit dated	GKUBKAa
 k:permit day	5gTC5@M
-k:permit ends	DxF7D?'
-k:permit form	>LMS7@a
-k:permit from	IaM1+7V
+k:permit ends	DwF7D?'
+k:permit form	?LMS7@a
+k:permit from	I[M1+7V
 k:permit goeson	IIdHPJ?
-k:permit guarantee	?hOFCD7
-k:permit if	:JM<K_Q
+k:permit guarantee	@gOFCE7
+k:permit if	9KM<K_Q
 k:permit insurance	1WS90Aa
-k:permit lateby	AdYDX?+
+k:permit lateby	AdYDX?*
 k:permit leave	=ZQA8EV
-k:permit money	8@CJc1]
+k:permit money	8?CJc1]
 k:permit must	ZE_=?X/
-k:permit not	=hK=CIK
-k:permit notice	TgMHDJ3
-k:permit owed	-n;FZB?
-k:permit paid	5GD9VHc
+k:permit not	=gK=CIK
+k:permit notice	UhLHDJ3
+k:permit owed	-m;FZB@
+k:permit paid	5FD9VHc
 k:permit pay	S8A;IVb
 k:permit period	;R>9LDd
 k:permit please	i^BD7C8
-k:permit premium	PUL+X7J
+k:permit premium	PUL*X7J
 k:permit price	<@HIGaX
-k:permit renew	b2N@USM
-k:permit starts	>bFKYE-
-k:permit subscri	8UAa2IK
+k:permit renew	b2N@USN
+k:permit starts	=bFKYE-
+k:permit subscri	8UBa2IK
 k:permit tell	7W^C9aP
 k:permit thanks	8AMISMb
-k:permit trial	Ja>D>:O
-k:permit valid	Gl?BU.?
-k:permit visit	C>VKBIb
-k:permit we	4TaZ@V:
-k:permit week	aLBJNL?
-k:permit year	JQU5O<W
+k:permit trial	Ja=D>:O
+k:permit valid	Fl?BV.?
+k:permit visit	C>VKBIc
+k:permit we	5TaZ@V:
+k:permit week	aLBJML?
+k:permit year	IQU5O=X
 k:permit you	VaO<E8I
 k:please	qKA=E?a
-k:please after	KCHEeD@
+k:please after	KCHFdD@
 k:please amount	d:Q=XG4
 k:please apply	7sCHCE.
-k:please before	pSED",H
-k:please bill	=OX<RCa
-k:please by	l5JB"1d
+k:please before	qSED"+H
+k:please bill	=OY<RCa
+k:please by	k5JB"1e
 k:please confirm	:XLZDFW
-k:please debit	QRJJ?FW
+k:please debit	PRKJ?FW
 k:please dunning	^^@KEK<
-k:please form	6YHW3=c
-k:please from	B<aCHH^
-k:please if	J:aU<LX
+k:please form	5YHW3<c
+k:please from	A<aDHH^
+k:please if	J:aU=LX
 k:please insurance	UXDC;KT
-k:please itself	hJLEBM>
-k:please lateby	mOO0@DA
-k:please leave	Y899SBe
+k:please itself	hJLEBM?
+k:please lateby	pOO-?D?
+k:please leave	Y899SBf
 k:please money	b?7k*B?
-k:please new	QfDF1AL
-k:please not	*CSS}6I
-k:please owed	;GMAlK<
-k:please pay	~G>#<B*
+k:please new	QfEG1AL
+k:please not	*CST|6I
+k:please owed	;GNAlK<
+k:please pay	~F>#=C*
 k:please permit	K?HZSKM
-k:please send	T@LE4Jb
-k:please tell	4FOCKMj
+k:please send	U@LE4Ja
+k:please tell	6FOCJMj
 k:please visit	_bC@<D5
-k:please we	aaPO<65
+k:please we	a]PO<65
 k:please week	]MV=9?F
-k:please within	lSWS)@+
-k:please year	EaJXVA3
-k:please you	NLR>F^S
-k:premium	lEE;ZN<
-k:premium after	^6CHT[@
-k:premium already	2U9>.Td
-k:premium amount	@@HKaBV
+k:please within	lSWR*@+
+k:please year	GaJYTA4
+k:please you	OLR>E]S
+k:premium	lEE;ZN;
+k:premium after	^6CHS[@
+k:premium already	7T9<-Tc
+k:premium amount	@AHKaBV
 k:premium apply	LUUMDY<
-k:premium before	S=FU3[G
+k:premium before	R=FU3[G
 k:premium bill	Z>E<WC@
-k:premium by	IT@aHa.
-k:premium can	W@FKJMW
-k:premium dated	M_HISK8
-k:premium day	OPOC5Ea
-k:premium debit	Q@_CaN2
-k:premium ends	lB>ME?A
-k:premium from	E:cGG@]
+k:premium by	IT@aHa/
+k:premium dated	O_HIQK8
+k:premium day	NPOC5Ea
+k:premium debit	Q@_CaN1
+k:premium ends	lB>ND?A
+k:premium from	F:cGG@a
 k:premium if	X8Y0KRP
-k:premium instalment	WJKC[H<
-k:premium insurance	Y+>?_AR
+k:premium instalment	VKKC[H=
+k:premium insurance	Z+>?^AR
 k:premium lateby	dU3;VC7
-k:premium money	cOPBOC2
-k:premium month	PWFJSV9
-k:premium must	a8J2UX/
+k:premium money	cOQBOC2
+k:premium month	QWFJSV9
+k:premium must	a8J2VX/
 k:premium new	GPhU/E1
-k:premium not	s+4%YQK
+k:premium not	s+5%YQL
 k:premium notice	g>HLCLF
-k:premium owed	X-JUa="
-k:premium paid	Aq@;F5D
-k:premium pay	k3IHKJ=
-k:premium period	oOG=H="
+k:premium owed	W-JUa="
+k:premium paid	Aq@;G5D
+k:premium pay	k3IHJJ=
+k:premium period	oPG=H="
 k:premium please	sAX61B0
-k:premium received	aSP>BDL
-k:premium refund	M=CQc>.
-k:premium renew	]KPB9GN
+k:premium received	aTP>BCL
+k:premium refund	N=CQc>.
+k:premium renew	]KOB9GO
 k:premium starts	aKRDCA;
-k:premium subscri	Z<<HaE.
-k:premium tell	YEQ<JYO
+k:premium subscri	[:9FbB,
+k:premium tell	YER<JYO
 k:premium we	H*SZXML
-k:premium within	EALHEGb
-k:premium year	Z.UC]O>
-k:price	FJR7;nW
-k:price after	O[KF?X6
-k:price amount	e?=X%>D
-k:price apply	N]EAT>K
+k:premium within	EAMHEGb
+k:premium year	Z.UCaO>
+k:price	FIR8;nW
+k:price after	P[KF?X6
+k:price amount	d?=a%=B
+k:price apply	N]FAT>L
 k:price before	O>JF]EJ
-k:price by	G;N6:u@
+k:price by	F:M6<v?
+k:price can	aMHLBXB
 k:price cancel	dCEK6JT
-k:price contract	J9]JTFN
+k:price contract	K9^JRFM
 k:price ends	6CcB=^K
 k:price from	D_fV0;8
 k:price goeson	C5SHCDb
 k:price guarantee	;ScIIU0
 k:price if	aX:;9]N
-k:price money	XJ]0C0d
-k:price month	BVVELZ9
+k:price money	XK]0C0d
+k:price month	BWVELZ9
 k:price new	AcWK<P3
-k:price not	?L9?ISf
-k:price offer	C=JHUbA
-k:price owed	_?JZDHC
+k:price not	@L:?GSf
+k:price offer	D=JHTbB
+k:price owed	_?JZCHC
 k:price paid	[ALX:HL
-k:price premium	_SVH@G;
+k:price premium	_RVH@G;
 k:price rent	<QIJbJP
-k:price starts	@RQHaY4
+k:price starts	AQRHaY4
 k:price tell	a]8@=I[
 k:price valid	B>LHH^Q
-k:price we	GA^W=aH
-k:price year	CUWF<[B
-k:price you	NUQ0JJV
-k:received	::>Y~<C
+k:price we	GB^W=aH
+k:price year	CUXF=[A
+k:price you	NUQ.IJX
+k:received	9:>Y~<C
 k:received after	X?G5:Y]
-k:received amount	BSAQcA>
-k:received before	G.YIbOC
-k:received bill	F=[1cFS
-k:received can	U>WF@GW
-k:received cancel	a?>X?IM
-k:received contract	^>AM<O_
-k:received dated	S9Z=BKb
-k:received day	^R08>PZ
-k:received debit	2KZ:c@Z
-k:received form	E5AJV?c
-k:received from	7A<CrGG
-k:received if	=fL8XA4
+k:received amount	CSAQcA=
+k:received before	G.YIbOD
+k:received bill	F>[1cFR
+k:received can	U>WFAHW
+k:received cancel	_??X?IM
+k:received contract	^=AM;O_
+k:received dated	S:Z=AKb
+k:received day	^R08>QZ
+k:received debit	2K[:c@Z
+k:received form	F5AJU?c
+k:received from	7A=CrGG
+k:received if	=fL8WB4
 k:received lateby	?8X;UaQ
-k:received money	T(>mLA>
+k:received money	S'=kQ@=
 k:received month	VaVB6J7
-k:received must	a?LKCLS
-k:received new	XCG9BR_
+k:received must	a?LKBLT
+k:received new	YCG9CR_
 k:received not	R[TSK44
-k:received owed	>SDRbE*
+k:received owed	>SDRbE+
 k:received paid	>:HQfCI
-k:received pay	PCDRV>M
-k:received please	ZW@X@D?
-k:received premium	aS7;ZC8
-k:received rent	E8RXFL_
-k:received send	=AEYaO;
-k:received subscri	WIFGUI@
-k:received tell	S<O+e>U
-k:received thanks	]NKOP7"
-k:received visit	8[OF_J<
-k:received we	F?aVK;Q
-k:received within	hQKAAJB
+k:received pay	PCERW>M
+k:received please	ZW@X?D?
+k:received premium	TQ6:aB7
+k:received rent	E8RXEL_
+k:received send	=AFYaN;
+k:received subscri	VIFGUI@
+k:received tell	S<O+e>V
+k:received thanks	]NLPO7"
+k:received visit	8[OG^K=
+k:received we	G?aUJ;Q
+k:received within	hQKAAJA
 k:received year	WH8ISCS
-k:received you	:0@V{FB
-k:refund	)F:~BCG
-k:refund amount	=8;rO?5
-k:refund bill	>bGF^3%
-k:refund by	FBAqG1*
-k:refund can	V:aS=]7
-k:refund dated	C=Jn,H;
-k:refund day	@LCZXTP
-k:refund debit	V6HTP^1
+k:received you	90@V{FB
+k:refund	(E9~AAK
+k:refund amount	>8;tM?3
+k:refund bill	>bGH]4%
+k:refund by	FCAqG1*
+k:refund can	V:aS<]7
+k:refund dated	C=Jn,I:
+k:refund day	@LC[XTO
+k:refund debit	W6ITP^1
 k:refund from	HaCa9G9
-k:refund goeson	@>CDWEa
-k:refund if	8TLh7GE
-k:refund insurance	CDNY^L=
+k:refund goeson	A>CDXEa
+k:refund if	7TLh6GE
+k:refund insurance	CENY^L=
 k:refund itself	X7J_EB/
-k:refund lateby	B;D]5O[
-k:refund money	"L3{=9R
-k:refund not	7QMDa[Q
-k:refund notice	5HKiCKT
-k:refund owed	X?@R;KW
-k:refund pay	H<<kC=@
-k:refund premium	U?8U1Z]
-k:refund received	5MDS]a8
-k:refund send	:?IXaEA
-k:refund subscri	,0LKG<o
-k:refund tell	RWLS@IS
-k:refund we	a>RaB5+
-k:refund within	B]WD=MP
-k:refund year	KLL_OF3
-k:refund you	I;Nx61>
-k:renew	4a~5@9Q
-k:renew after	BmHK?K7
+k:refund lateby	C;D]5OZ
+k:refund money	"J0z<3_
+k:refund not	7QMCa[Q
+k:refund notice	5IKiCKS
+k:refund owed	Y?@R;KV
+k:refund pay	H<<kC=?
+k:refund premium	U?8U1Za
+k:refund received	5NCS]a7
+k:refund send	:?HXaEA
+k:refund subscri	,0LKH<o
+k:refund tell	RXLS?IS
+k:refund we	a>RbB5+
+k:refund within	A]WD=MP
+k:refund year	KLL_OF2
+k:refund you	I<Nx61=
+k:renew	3a~5A9Q
+k:renew after	CmHK?K7
 k:renew already	S@RKDHX
 k:renew amount	R>_:LA<
-k:renew apply	BW>KBNY
+k:renew apply	CW>KBNY
 k:renew before	/_aG5O'
 k:renew bill	d9TA1K_
-k:renew by	IHj4BDN
-k:renew can	3r?DO=E
-k:renew cancel	_HZ?0K>
-k:renew closed	BaTMJEI
-k:renew contract	Y[WB<C+
-k:renew dated	.bY>?DT
-k:renew day	:XaGCEH
-k:renew debit	RHaE7G:
+k:renew by	JHj4ADN
+k:renew can	4r?DO=E
+k:renew cancel	_HZ?0J=
+k:renew closed	CaTMKEI
+k:renew contract	Y[WC<C*
+k:renew dated	.bY>@DU
+k:renew day	;XaGCEH
+k:renew debit	RHaD7G:
 k:renew ends	;WSEMEL
 k:renew form	?R6;^:Y
 k:renew free	EiLMEK5
-k:renew from	-gU;T:4
-k:renew goeson	PAbLGMM
-k:renew guarantee	GbZJ7J7
-k:renew if	OjF;/9R
+k:renew from	-gU;T95
+k:renew goeson	P@bLGMM
+k:renew guarantee	GbZJ6J8
+k:renew if	OjG<.:R
 k:renew insurance	WG[@.GV
 k:renew itself	:5~ED@F
-k:renew lateby	7.wI;H2
-k:renew leave	>FPJ]FM
+k:renew lateby	7/wI;H3
+k:renew leave	?FPJ]FM
 k:renew money	NPl&J'?
-k:renew month	@)rB->W
+k:renew month	@)rB,>W
 k:renew new	>LY9P?V
-k:renew not	B~5=-=5
+k:renew not	C~5=-<5
 k:renew owed	U_GX2G5
 k:renew pay	hR;Z+>2
-k:renew period	EAiGHK7
+k:renew period	E@iFHK6
 k:renew permit	Td>JFL>
-k:renew please	YSTD6>B
-k:renew premium	NFb9[>(
+k:renew please	YTUD6?A
+k:renew premium	NFb8[>(
 k:renew price	+@gS-9a
-k:renew rent	:HaJ>KV
-k:renew send	DaO<9FL
-k:renew subscri	U=CE_BO
-k:renew unless	=.WAE?g
-k:renew visit	aAP?1AU
+k:renew rent	:GaJ?KV
+k:renew send	EaO<9FL
+k:renew subscri	U=BE_BO
+k:renew unless	>/WAE?g
+k:renew visit	aAO?1AU
 k:renew want	BMdLKM5
-k:renew we	>Fc-T7S
-k:renew year	A"tJ=E]
-k:renew you	,Zg1W6E
-k:rent	_jP8I7B
-k:rent after	D;SUZJR
-k:rent already	O^PHBJ?
+k:renew we	<Fb-V7R
+k:renew year	@"tJ@E]
+k:renew you	,Zg1W6F
+k:rent	_kP7I7@
+k:rent after	E;SUZJR
+k:rent already	O^QHBJ?
 k:rent amount	[AB7.Bk
-k:rent apply	eVRE?I6
-k:rent before	Q]NNF@>
-k:rent bill	f?[F?L5
-k:rent by	IdYN@?&
-k:rent can	0mED=FL
-k:rent cancel	[d7?MJ5
-k:rent contract	D[TE1?O
+k:rent apply	fVRE>I5
+k:rent before	Q]NNE@>
+k:rent bill	f?[F?K4
+k:rent by	IdYM@?%
+k:rent can	0lED=FM
+k:rent cancel	Zd7?MJ5
+k:rent contract	D[UE1?O
 k:rent dated	BhOCJLG
-k:rent day	bGLB8?Y
+k:rent day	bGLB8@Y
 k:rent dunning	_?<6LGU
-k:rent ends	LYZHO;.
+k:rent ends	LYZHP;.
 k:rent form	KSL<R:U
 k:rent from	J]Q9SAF
-k:rent goeson	HJZ@X@K
-k:rent if	A"wRQJ8
-k:rent insurance	=TiK?M:
-k:rent lateby	[M=@SKS
+k:rent goeson	GJZ@X@K
+k:rent if	@"wRQJ8
+k:rent insurance	=TiK?M9
+k:rent lateby	[M=@SKR
 k:rent leave	8i4F9J_
 k:rent money	XPKB[?4
-k:rent month	FRhH+CK
+k:rent month	FQhH+CL
 k:rent new	OK9P,Bg
-k:rent not	OWOMX??
-k:rent notice	Zd<>>E?
-k:rent owed	~GH/,BA
-k:rent paid	=KTYPKW
+k:rent not	NWOMX??
+k:rent notice	Zd<=>E?
+k:rent owed	~GH/,BB
+k:rent paid	=KTYOKW
 k:rent pay	J[L1c<-
-k:rent please	WKZ6NEK
+k:rent please	WKZ6OEK
 k:rent premium	fAUF>K>
-k:rent renew	55vC6DM
+k:rent renew	65vC6DM
 k:rent send	;NUBeM=
 k:rent starts	;m>9U;@
 k:rent tell	@QaHRLA
-k:rent want	a;GUFLA
-k:rent we	1QMFc:Y
+k:rent want	[;HUFLB
+k:rent we	1QMFb:Y
 k:rent week	@PGBaHQ
 k:rent within	NBbOIOF
 k:rent year	XLa6SB7
-k:rent you	TcW?HA;
+k:rent you	TcV>HA=
 k:send	C;ArJMR
-k:send after	bOF@<DQ
-k:send amount	P6NdCR-
-k:send before	@b?:JWR
-k:send bill	R?dFS@.
-k:send by	SSC7B<a
+k:send after	cOF@<DQ
+k:send amount	P6OdCQ,
+k:send before	@b@:IWS
+k:send bill	R?dFSA.
+k:send by	SSC7B<b
 k:send closed	S<O]Ca7
-k:send dated	WTNZ9V9
+k:send dated	WTNZ9U9
 k:send day	L4XZSR6
-k:send debit	N:^Z?SJ
-k:send dunning	Y;JRVGF
+k:send debit	N:^Y?SJ
+k:send dunning	X;JRVGF
 k:send ends	CNQVaW8
-k:send form	L]JI7UP
-k:send from	ZAHB7V^
+k:send form	M]JI7TP
+k:send from	ZAHB8V^
 k:send if	98<LT?m
-k:send lateby	B:Aj2QE
+k:send lateby	B;Aj1QE
 k:send leave	;Ia=XG@
 k:send money	Z(=i?[*
-k:send month	XD[6;Ec
-k:send new	JLdK9HH
-k:send not	FU2a21d
-k:send owed	58N.j@V
+k:send month	WDa6:Ec
+k:send new	JLdL9HH
+k:send not	EU2a91c
+k:send owed	68N.j@V
 k:send paid	;@EW-Di
-k:send pay	S3BP_:1
-k:send please	U1W]KDE
-k:send premium	W8?[;V<
+k:send pay	T3CP_:1
+k:send please	T1W]KDE
+k:send premium	W8?[;V=
 k:send received	ZaDZ4@9
-k:send refund	A=Kd?HY
+k:send refund	A=Kd?HX
 k:send rent	>9a_GFA
-k:send tell	QJaEPH9
-k:send unless	D@X[BKS
-k:send want	LYBFaM<
-k:send we	SENP@OZ
-k:send within	=R]CS>X
-k:send year	BCERN<a
-k:send you	@7DoHQN
-k:starts	B[>:?Oj
-k:starts after	NJOE=E^
-k:starts amount	68HDXBi
+k:send tell	QJaFPH:
+k:send want	LYBFaL<
+k:send we	TENO@OY
+k:send within	=R]CR>X
+k:send year	BCERM=a
+k:send you	@8DoHQN
+k:starts	B]>;?Oh
+k:starts after	OJOE=E^
+k:starts amount	58GCWBi
 k:starts by	P@8+N)p
-k:starts can	K%GARXf
-k:starts cancel	6MP;46d
-k:starts dated	;WFAaH@
+k:starts can	J%GARXf
+k:starts cancel	6MP;46e
+k:starts contract	@WVNKMD
+k:starts dated	;WFAaHA
 k:starts day	[PRT;@G
-k:starts debit	JBMFBMa
-k:starts ends	.xJ62:I
+k:starts debit	JBMFBNa
+k:starts ends	.wJ62:I
 k:starts from	ZV<DASW
-k:starts if	PL5@JDk
+k:starts if	OL5@JDk
 k:starts insurance	Hj?GDH8
-k:starts lateby	EXA:H3]
+k:starts lateby	DXA:H3^
 k:starts leave	<WVI]A>
-k:starts money	TON<4VU
-k:starts month	HSb9PAA
-k:starts new	7A^J<ZU
+k:starts money	UOO<4VT
+k:starts month	HSb9P@A
+k:starts new	7A^J<ZV
 k:starts not	SBdFQ1K
-k:starts owed	O>SEPHa
-k:starts pay	4LC^OC]
-k:starts period	i;PR<K8
+k:starts owed	O>SEOHa
+k:starts pay	4LC^PC]
+k:starts period	h6MQ;II
 k:starts please	=8XFBDe
-k:starts premium	^P<5A8S
-k:starts renew	GA>MFLg
-k:starts rent	0XB=I?a
-k:starts trial	9I^A9SY
+k:starts premium	]Q=9B:P
+k:starts renew	GA>MFLh
+k:starts rent	0_C=KBa
+k:starts trial	8I^A9SZ
 k:starts we	a6CQ09Z
-k:starts week	LL?RPWJ
+k:starts week	NL?QRWI
 k:starts year	EOJI_Y<
-k:starts you	JPM]S_1
-k:subscri	F^j>H9F
+k:starts you	HPM_Sa1
+k:subscri	F]j=H9F
 k:subscri already	=IbIDJ:
 k:subscri amount	_KS0D4P
 k:subscri apply	89E<lDI
-k:subscri before	KY9@N;b
+k:subscri before	KY9AN<b
 k:subscri bill	@8a?RDU
 k:subscri born	<LGbB[@
-k:subscri by	R=VCTDV
+k:subscri by	V=UBQDU
 k:subscri can	E@gG8DR
-k:subscri cancel	dDJ6_M3
-k:subscri closed	S_XB,=C
-k:subscri dated	EIQGHCc
+k:subscri cancel	cDJ6_M4
+k:subscri closed	X^XB*=B
+k:subscri dated	EIRGHCc
 k:subscri debit	]n:D5A.
-k:subscri deliver	:@R^CKY
+k:subscri deliver	E;MW?E]
 k:subscri discount	ZILGCZ?
-k:subscri ends	GUMKS9I
+k:subscri ends	GUMKS9J
 k:subscri form	8UbU<G:
 k:subscri from	%_]0D2Z
-k:subscri goeson	@>pN1BH
-k:subscri if	QKXAT?C
-k:subscri instalment	ICE@aCS
+k:subscri goeson	@>pN2BH
+k:subscri if	QKXAT@B
+k:subscri instalment	ICE?aCS
 k:subscri insurance	<kDRP>1
-k:subscri itself	:7]HSJT
+k:subscri itself	98]HSJT
 k:subscri lateby	<<p<U=#
 k:subscri leave	=cB@SBG
-k:subscri money	abZJ2,0
-k:subscri month	aVUF7V"
-k:subscri must	R;@B>@d
+k:subscri money	abZJ2,/
+k:subscri month	aVUE7V"
+k:subscri must	R;@C>@d
 k:subscri new	LVH8WFT
 k:subscri not	FqQ1C8@
 k:subscri notice	bEWK@KI
-k:subscri owed	PUQ[I@3
+k:subscri owed	QUQ[I@4
 k:subscri paid	YPC-HDU
 k:subscri pay	Pf@1P7<
 k:subscri period	=ALUaEE
-k:subscri please	Q[aF=I8
-k:subscri premium	RNX8TAI
+k:subscri please	Q[aF>I7
+k:subscri premium	RNX8UAG
 k:subscri price	UD81T^a
-k:subscri received	=CRaTNC
+k:subscri received	=CR]SNC
 k:subscri renew	Q"m3A<Y
 k:subscri starts	5TYJZC6
-k:subscri tell	aHO1G?U
-k:subscri valid	=sJBF8%
-k:subscri visit	M_[X::A
+k:subscri tell	aHP1F?U
+k:subscri valid	=sJBF7%
+k:subscri visit	M_[X::@
 k:subscri we	VQ[9WR:
 k:subscri week	V8jICI@
-k:subscri year	CSjK:CA
+k:subscri year	CSjL9C@
 k:subscri you	6OaZM1R
-k:tell	7FdIQHa
-k:tell after	TKTW=a;
-k:tell already	D:DSUB^
-k:tell amount	j,H/ESK
-k:tell apply	KKaJPY7
-k:tell bill	_CAVTC+
+k:tell	7FdJQHa
+k:tell after	SKTW=a;
+k:tell already	E:ETUC]
+k:tell amount	j,I0ESK
+k:tell apply	JK]JPY7
+k:tell bill	_CBVTC,
 k:tell by	"/gOFQp
-k:tell can	R9HZc<9
+k:tell can	R9HZc=:
 k:tell cancel	X2sCDK0
 k:tell closed	4B?>bXa
 k:tell confirm	>8UAQEd
-k:tell contract	DS_[LJ0
-k:tell cut	f@HG?KU
+k:tell contract	DS_[LJ/
+k:tell cut	f@HG>JU
 k:tell dated	ETYFI@V
-k:tell day	IAgEHBO
-k:tell debit	QRW7S<G
+k:tell day	IAgEGBO
+k:tell debit	RRW7R<H
 k:tell discount	^?DJTS:
-k:tell dunning	EA_X=a@
-k:tell ends	q>J2E7R
-k:tell form	Q2WTWBK
-k:tell free	>]NIBaA
-k:tell from	;Q^DDJY
+k:tell dunning	EA_X>aA
+k:tell ends	n=J2I7R
+k:tell form	Q2WTWBL
+k:tell free	=]NICaA
+k:tell from	;Q^CEJY
 k:tell goeson	M7URGaH
 k:tell if	USLd9>@
-k:tell instalment	UF?CaI?
+k:tell instalment	UF?BaI?
 k:tell insurance	VTNAUK<
-k:tell itself	UZSLAK@
-k:tell lateby	3AaDiCA
-k:tell month	HPdE@FE
+k:tell lateby	2AaDiCA
+k:tell month	HPdE@FD
 k:tell must	,;rOK>R
-k:tell new	QNP]JD>
-k:tell not	3H_VHKT
-k:tell notice	:/mGIH[
-k:tell owed	g6^7:BN
-k:tell pay	WC="[QX
-k:tell period	Z@EQ@M[
+k:tell new	QNQ]JD>
+k:tell not	4H_VGKT
+k:tell notice	:/mGHH[
+k:tell owed	g6_6:BN
+k:tell pay	XC="[QW
+k:tell period	^>EP?MY
 k:tell permit	=>VEQFg
-k:tell please	L3VJYSM
-k:tell premium	o=HF;H5
-k:tell price	NZV8LLG
-k:tell received	LJT8cQ3
+k:tell please	L3VJYRM
+k:tell premium	r<GD;H3
+k:tell received	KJT8cQ4
 k:tell refund	2LJn8I;
-k:tell renew	RNhEDB/
-k:tell rent	JUSEYI>
-k:tell send	][V0T;'
-k:tell starts	>V>GAD_
+k:tell renew	RMhEDB/
+k:tell rent	JUTEYI>
+k:tell send	][V0T;&
+k:tell starts	>V=GADa
 k:tell subscri	1:gRcBB
 k:tell thanks	]_HY3>3
 k:tell trial	A[FKL_:
 k:tell unless	AgMLDJ6
-k:tell valid	=bJGAJI
+k:tell valid	=bJG@JI
 k:tell visit	>>FEWOc
 k:tell want	WCaJGM>
-k:tell we	6Kp?QAU
-k:tell week	HDc@9?Y
+k:tell we	7Kp?PAU
+k:tell week	HDd@9?Y
 k:tell within	[9aVOE9
-k:tell you	NN;PGCf
-k:thanks	W;;6n6T
-k:thanks before	PU=7O;]
-k:thanks by	G8B?KDg
-k:thanks from	7AD@nAD
-k:thanks money	R1<)f.B
-k:thanks new	S:I@P]J
-k:thanks not	V4<<fC>
-k:thanks owed	QcBDJI9
-k:thanks pay	EGL;iHC
-k:thanks tell	8PYSXH=
-k:thanks we	0_N.i6>
+k:tell you	MN;PHCf
+k:thanks	W;;5o5T
+k:thanks before	PU=7P;]
+k:thanks by	F8B>KCg
+k:thanks from	7AC@nAD
+k:thanks money	S1<)e.C
+k:thanks new	U:H@N]H
+k:thanks not	V4=<gC>
+k:thanks owed	RcBDII9
+k:thanks pay	EGL;iHB
+k:thanks tell	8QYTXH<
+k:thanks we	0_N/h6?
 k:thanks year	3[HVMDP
-k:thanks you	N<C<aB]
+k:thanks you	M<C;aA]
 k:trial	2ap2"VO
-k:trial after	Pa8F;?[
+k:trial after	Pa9F<?Z
 k:trial before	=_RDGX9
 k:trial by	8]^DCJ;
 k:trial dated	FkIKFI9
 k:trial ends	;LX@<]D
-k:trial free	E=q81N3
-k:trial money	Fg<72_(
+k:trial free	E<q81N3
+k:trial money	Fg<71_(
 k:trial new	?jYFCC/
 k:trial not	TYG>8SM
 k:trial owed	;X6=86W
 k:trial permit	CdWOJK:
-k:trial premium	RNXEA?O
+k:trial premium	RNXEB?P
 k:trial we	TOU8S9I
-k:trial you	IPa37OQ
+k:trial you	IQa37OQ
 k:unless	R9m:9SR
 k:unless bill	7VYJbLB
-k:unless by	F9^@OEY
+k:unless by	F9^@PEY
 k:unless can	B^DT@GV
 k:unless cancel	a0<D1Ao
 k:unless dunning	dIGJJLC
 k:unless goeson	M8c@JY0
-k:unless if	K@hUME4
-k:unless month	U:fIHJ<
-k:unless must	>c?<HES
-k:unless not	:XaB>LF
+k:unless if	K?hUME4
+k:unless month	V;fHHJ<
+k:unless must	=c?<IES
+k:unless not	:XaC>LF
 k:unless renew	A9rH<B3
-k:unless tell	H-XGXIX
-k:unless we	aQa6+0G
+k:unless tell	I.XGWIX
+k:unless we	aQa6+0F
 k:unless year	aFaGEJ;
-k:unless you	E>fE-bI
-k:valid	'x>.,cI
-k:valid after	:cTG<Q7
-k:valid already	>TRIGZA
-k:valid amount	_XJH8??
-k:valid by	-}J7Ah"
+k:unless you	D>eE-bL
+k:valid	'x>.+cI
+k:valid after	:dTG=Q7
+k:valid already	>TRIGZ@
+k:valid amount	aXJH8??
+k:valid by	-}J7@i"
 k:valid from	DiC:@9L
-k:valid month	VFFT5QV
-k:valid new	FENGEVa
+k:valid month	UFFT4QW
+k:valid new	FENGDVa
 k:valid not	LI9;LRa
 k:valid offer	A>F]DZE
 k:valid please	EgPMJN6
 k:valid renew	>W^JFL?
 k:valid we	;_CJaW6
-k:valid year	:]MC=?U
+k:valid year	:]MC=?T
 k:valid you	Gl+O3T?
 k:visit	EW?>IPe
-k:visit after	WOSJ[J8
-k:visit already	I;@AWEa
-k:visit amount	H9GMaYH
-k:visit before	KW:>8YR
-k:visit by	SEJU3aE
-k:visit can	8LFF8Fk
-k:visit cancel	AY8X0EX
-k:visit closed	a9?LGGa
+k:visit after	WOSJZJ9
+k:visit already	I<@AWEa
+k:visit amount	H9GMaYI
+k:visit before	KW:>8YS
+k:visit by	PIJU2aF
+k:visit can	8LFF8Fl
+k:visit cancel	@Y7X0EY
+k:visit closed	]9?LFGa
+k:visit confirm	F@HHRJ^
 k:visit contract	?PZJAJR
-k:visit dated	S1=OQ?[
+k:visit dated	R1=OR?a
 k:visit debit	IXFFQ?U
 k:visit ends	[R;5DET
-k:visit free	9N?FFT[
-k:visit from	CQUI>US
+k:visit free	9N?FGTZ
+k:visit from	CPVI>US
 k:visit goeson	9=_GO?^
-k:visit if	P]X<NO;
+k:visit if	RaX<MO:
 k:visit lateby	ZWSB3AM
 k:visit leave	W;CKaDL
-k:visit money	bII<PR*
-k:visit month	J:^MRYJ
+k:visit money	cII;PR*
+k:visit month	I:^MRYJ
 k:visit must	<>P;DEj
-k:visit new	OO>b0?R
+k:visit new	OO>b0@R
 k:visit not	OSR9@TN
 k:visit notice	D:hNKLE
 k:visit owed	A_V;C@P
-k:visit pay	b5GJOMH
+k:visit pay	b6HKNMH
 k:visit permit	A9_F?I_
-k:visit please	4WGA<>g
-k:visit premium	V97U5k5
-k:visit price	gFNABJB
+k:visit please	4VGA<>g
+k:visit premium	V97U5k6
+k:visit price	hEN@BJ@
 k:visit subscri	ZaLC=AK
-k:visit tell	=RR>OB[
-k:visit year	K?RIL]K
-k:want	JUuG;A<
-k:want before	_HI9EPO
-k:want by	qFS(JM0
+k:visit tell	CQR>MBZ
+k:visit year	K?RIL]J
+k:want	JUvG;A<
+k:want before	_HI9EOO
+k:want by	rFS(JM0
 k:want can	G6STDBe
-k:want cancel	@KlEMF+
-k:want day	>M8FAKk
-k:want ends	E9c=WY*
-k:want from	>UXKFHP
-k:want goeson	BuAA6T'
+k:want cancel	@KmDLF+
+k:want day	>M8FAKj
+k:want ends	E9c=WZ*
+k:want from	=UXKGHP
+k:want goeson	BuAA5T&
 k:want if	Z5>D=Ij
 k:want leave	(%~QCD#
 k:want money	mQ;UE.-
-k:want month	NeK<9F5
+k:want month	OeK<9F5
 k:want new	Ja?FCXO
-k:want not	KAlO)9Q
-k:want pay	aKGUL5+
+k:want not	JAlP):Q
+k:want pay	aKFUL6+
 k:want please	GJV<>E_
 k:want renew	T0tFQ=&
-k:want send	;9XIAbM
+k:want send	;9YIAbL
 k:want tell	;_T6NFN
 k:want we	VT[OQ=*
-k:want week	?VYMEL=
-k:want year	2d<S]Z+
-k:want you	E]aBDCA
-k:we after	_C]M+EO
-k:we already	N.RHn;4
-k:we amount	GYUIX6E
-k:we apply	Z>B;>?c
-k:we before	]Cb-;LS
-k:we bill	M"O1jSA
-k:we born	=EFDFCg
-k:we by	k3d34B^
-k:we can	aMR:0_F
-k:we cancel	eL8QHGJ
+k:want week	>VYMEL=
+k:want year	2d<SaZ,
+k:want you	FaaBDCA
+k:we after	^D]M+EN
+k:we already	M.RIm;5
+k:we amount	HYUJX7D
+k:we apply	[?B;>@b
+k:we before	aCb-;LS
+k:we bill	L"O1jSB
+k:we born	<EFCFCg
+k:we by	k3d35B^
+k:we can	aMR:/_E
+k:we cancel	gL8QEGI
 k:we confirm	#TC'tQ:
 k:we contract	WeM=@CB
-k:we cut	W<>QT:S
+k:we cut	X<>QT:R
 k:we dated	IDIR[?R
-k:we day	QGRCR?Z
-k:we debit	A#S/o=]
-k:we discount	gZ?H:PC
-k:we dunning	aY@V2T.
-k:we ends	]GFa3JH
+k:we day	QGRCR?Y
+k:we debit	A#S.o=]
+k:we discount	gY?H:PC
+k:we dunning	aYAU2T.
+k:we ends	]GFa2JH
 k:we form	REUK5XX
 k:we free	58L:acO
-k:we from	D1a4ZNb
-k:we goeson	IDnACN>
-k:we guarantee	EJQIbC@
-k:we instalment	Ca<6PJT
-k:we insurance	5bZ.YU:
-k:we itself	Q9SIaJ/
-k:we lateby	PPJ9QKU
-k:we leave	bU*"MVN
-k:we money	e9Q^TG"
-k:we month	W<i2OIH
-k:we must	i<f8%PH
-k:we new	]IG.AT[
-k:we not	beO@=G;
+k:we from	E1a4[Mb
+k:we goeson	IDoADN=
+k:we guarantee	IJQIaA@
+k:we instalment	Ca<6QJT
+k:we insurance	4bZ-ZU:
+k:we itself	Q9SIaJ0
+k:we lateby	PPJ9RKT
+k:we leave	cU*"LVN
+k:we money	d9P^VG"
+k:we month	W=i2OIH
+k:we must	i<g8%PH
+k:we new	_IG.ATZ
+k:we not	ceOA<G;
 k:we notice	5Da9N:a
 k:we offer	WU<1RSN
-k:we owed	M:Faf9:
-k:we paid	S4MZS7B
-k:we pay	:-9~CLE
-k:we period	dEUG?M@
+k:we owed	L9Fah99
+k:we paid	S4MZS6B
+k:we pay	:-9~CLD
+k:we period	dDUG?M@
 k:we permit	RfCHJF7
-k:we please	iCP??KJ
+k:we please	iCO?=KM
 k:we premium	Z6<XPBV
-k:we price	2ZWCI_P
-k:we received	a9A>b9W
-k:we refund	I1Dd?TS
+k:we price	2ZWCI_O
+k:we received	a9A>a9W
+k:we refund	J2Ee?TR
 k:we renew	-"~E>6a
-k:we rent	CPiYBN;
+k:we rent	CPiYAN;
 k:we send	<+W|<Q@
-k:we starts	MK;M6aX
-k:we subscri	OY9SFa?
-k:we tell	8HaRFL[
-k:we thanks	K];VMMH
-k:we trial	M^JABV4
-k:we unless	Q?h=9AW
-k:we visit	MBC>RWY
-k:we want	QFCVT[>
+k:we starts	LK;L6aX
+k:we subscri	NY:SFa?
+k:we tell	9HaQEL[
+k:we thanks	L];VLMH
+k:we trial	M_JABV4
+k:we unless	Q?h=9AV
+k:we visit	MBC>RWZ
+k:we want	PFCVU[>
 k:we week	PUT8QLE
-k:we you	KN:WZTL
-k:week	?P]GIPP
-k:week after	N>LVT?U
-k:week already	73dD@S^
+k:we you	KM:XZTL
+k:week	@P]FIPP
+k:week after	M>JUV?T
+k:week already	62dD@S^
 k:week amount	C>CiQA3
-k:week before	QPc;J5D
-k:week bill	F?YJUIS
-k:week by	OHTJ>TR
-k:week contract	HU_KFN=
+k:week before	PPc;J5D
+k:week bill	E?ZJUJS
+k:week by	OHTJ>TQ
+k:week contract	HU_JFN=
 k:week ends	D_P8RMF
-k:week from	^aPK7KB
-k:week goeson	WXUNFM:
+k:week from	^aPK7LB
+k:week goeson	WXUNEM:
 k:week if	HJJ@MT]
 k:week instalment	RHM_>F>
 k:week lateby	QbJ?5T*
-k:week money	INPKUX<
+k:week money	INQKUX<
 k:week month	X<NJBNa
 k:week must	6aHDU_8
-k:week new	J>P@gN@
+k:week new	J>Q@gN@
 k:week notice	=CUDMEX
 k:week owed	9>EVT=X
-k:week pay	A-QeQ<O
-k:week premium	TX?GKHT
-k:week price	E8TH<bO
+k:week pay	A,QeQ=O
+k:week premium	TW?GKHT
+k:week price	D8TG;bP
 k:week rent	M=QCbG@
-k:week send	9bLYHLA
-k:week starts	I1MGXU^
+k:week send	9bMYGLA
+k:week starts	I1MGWU_
 k:week subscri	L2cG4IZ
-k:week tell	DLYJ3QZ
-k:week we	@H_QYFH
+k:week tell	CLYJ4QZ
+k:week we	@I_QXFH
 k:week year	@?]YHMT
-k:within	V9IVKUU
-k:within after	B_XMGN9
+k:within	V9HVJUU
+k:within after	B_XMFN9
 k:within apply	W=ZB<;Y
 k:within before	@<C>B^_
 k:within bill	AEV7Rg5
-k:within by	I=Pb1>S
-k:within can	L>[MG[?
+k:within by	I=Pb1=S
+k:within can	L>[MGa?
 k:within dated	aG<U>ML
 k:within ends	JYYEOL;
-k:within if	M^OWOJ5
-k:within lateby	aEQEFJN
-k:within month	aA@N]M9
+k:within if	P]OWNJ4
+k:within lateby	aEREFJN
+k:within month	_AAQaM8
 k:within rent	CSSHJ[?
-k:within we	S.c?9@[
-k:within week	D?Uaa>E
-k:year	DWc?EEa
-k:year after	EZaCaG%
-k:year already	OZC@SBS
-k:year amount	b;8W,5b
-k:year apply	YaCT@H=
+k:within we	S.c>9@[
+k:within week	D>Taa>E
+k:year	DWc@EE[
+k:year after	DZaCaG%
+k:year already	LYB?YBR
+k:year amount	b;7V+5d
+k:year apply	YaCT@G=
 k:year before	EBlFQ9J
-k:year bill	Q@K1QaN
-k:year by	GVO>6=e
+k:year bill	P@K1PaO
+k:year by	GVO?5=d
 k:year can	FPaO;ON
 k:year cancel	3=mF7CI
-k:year closed	MJYD7A[
-k:year contract	.P[YCGY
-k:year dated	?QRZECU
-k:year day	=a=9HXN
-k:year debit	[THJW25
-k:year dunning	TX]H>ID
-k:year ends	8kRKL2E
+k:year closed	LJYD7Aa
+k:year contract	.P[YCGX
+k:year dated	?PRZFCU
+k:year day	=a=9GXN
+k:year debit	ZTHKW25
+k:year dunning	SX]H?ID
+k:year ends	8kQKL2E
 k:year form	aKHVK@J
-k:year free	P;=CMU_
-k:year from	QVc2EQ<
+k:year free	O;=CMU_
+k:year from	QVc2EQ=
 k:year goeson	K9wO5F)
-k:year guarantee	VL0BXRM
-k:year if	TF^JPK=
-k:year instalment	NfVA:EA
-k:year insurance	RRX5@NR
-k:year itself	TFhABD1
-k:year lateby	EKbPKNA
-k:year leave	RLQaBE?
+k:year guarantee	UL0BXRN
+k:year if	SF^JRK=
+k:year instalment	OeWB9EA
+k:year insurance	RSX5@MR
+k:year itself	TFhBBE1
+k:year lateby	ELbPKN@
+k:year leave	RLQaCE?
 k:year money	a.XCRIM
-k:year month	LZb<'?L
-k:year not	6TkJ4LO
-k:year notice	@1l?WJF
-k:year offer	@EGF>h@
-k:year owed	YJY7QP?
-k:year paid	GMFF@Hb
-k:year pay	RW8H3:j
-k:year period	aLIO8BE
-k:year permit	/dW>ZFE
-k:year please	HRbY3AL
-k:year premium	d3aNMN<
-k:year price	ZaGEV=2
-k:year received	K@_VQE>
-k:year refund	7AIE8@h
-k:year rent	PZZN5F@
-k:year send	eQ<OE7F
-k:year subscri	[Ma94FK
-k:year tell	:IwH?1N
-k:year thanks	E<aI7EY
-k:year trial	JG8FD@e
-k:year unless	V)HUBHc
+k:year month	KZb<'?L
+k:year not	7SlJ3LP
+k:year notice	@1l?WJE
+k:year offer	@EHF>h@
+k:year owed	XJY7QO@
+k:year paid	FMFF@Hb
+k:year pay	RW9H3:j
+k:year period	bLIN9BD
+k:year permit	/dW>ZFF
+k:year please	HRbY3AM
+k:year premium	d3_NLO<
+k:year price	[aGEV=1
+k:year received	K@_VQE?
+k:year refund	7CIG9Bg
+k:year rent	P[[O5F@
+k:year send	eQ<OD7F
+k:year subscri	ZMa94FK
+k:year tell	9IvHE1M
+k:year thanks	E<aI7EZ
+k:year trial	JG9FD@e
+k:year unless	V)GUAHc
 k:year valid	NnIFB:2
 k:year want	XF]?89N
-k:year within	C;cMD[<
-k:year you	0cZPBOK
-k:you after	8uAES5E
-k:you already	@GTVLMQ
-k:you amount	aO5RIEG
-k:you apply	EI<]LBY
-k:you before	Sa8c=J@
-k:you bill	_6Q>c>A
-k:you born	9FQPJaS
+k:year within	C;dMD[<
+k:year you	1cZOCOJ
+k:you after	7uAGT5D
+k:you already	@GTVKMQ
+k:you amount	cO6RHFE
+k:you apply	EI=]KBY
+k:you before	Sa9c=K?
+k:you bill	_6R>c>@
+k:you born	8FPPIaS
 k:you by	6OPl8XM
-k:you can	>XVGHGY
-k:you cancel	/HX?v2A
-k:you confirm	@;X0@ae
-k:you contract	QbQ6H:H
-k:you cut	^K<?:aU
-k:you day	UVH=Q=U
-k:you deliver	/UXiCS6
+k:you can	>YVGHGY
+k:you cancel	.IX?w2A
+k:you confirm	@;X0@]e
+k:you contract	QcQ6G:H
+k:you cut	^L<?:aU
+k:you day	VVH=Q=T
+k:you deliver	.UVhCR<
 k:you discount	DQa@[DB
-k:you dunning	eH+@S=U
-k:you ends	CmKDUA9
-k:you form	DVX;Xb6
-k:you free	1aM"FI]
-k:you from	3E<aO[_
+k:you dunning	eH+@S=V
+k:you ends	CmKDUA8
+k:you form	DVX<Xb6
+k:you free	1aM"FH]
+k:you from	2E<]O[_
 k:you goeson	8]]QWF1
-k:you guarantee	H]A@SUH
-k:you if	NaMOCEF
-k:you instalment	VLMQ]=3
+k:you guarantee	E]A?UUK
+k:you if	OaMODEE
+k:you instalment	UKKQ^<7
 k:you insurance	aZW9BM>
-k:you itself	SCT2b5I
-k:you lateby	Zd?ODF@
-k:you leave	.V_HIKQ
-k:you money	Z+5~IR3
-k:you month	=V_KXA?
-k:you must	NfJ7ODM
-k:you new	;AfBcFS
+k:you itself	SCT2b5H
+k:you lateby	Yc?PEF?
+k:you leave	.VaHIKQ
+k:you money	Z+5~JR2
+k:you month	>V_KXA>
+k:you must	OfK7ODL
+k:you new	;AfBbFS
 k:you notice	?C]DL9^
 k:you offer	EMDH:gK
-k:you owed	Z,CLVIV
-k:you paid	4(Nik7B
-k:you pay	eF9DcN4
-k:you period	VDkJJ::
-k:you permit	aTS@CLA
-k:you please	@UKFLJ]
+k:you owed	Y,CKWIV
+k:you paid	4(Nij7C
+k:you pay	fF9DcN4
+k:you period	SDlIH:F
+k:you permit	[TS@CLA
 k:you premium	Z6MQTW:
-k:you price	Hh;3EI_
-k:you received	2ZBjAEU
-k:you refund	0SBjQ?C
+k:you price	Ih;3DI_
+k:you received	1ZBjDEU
+k:you refund	0TBjQ@B
 k:you renew	/]T5M1]
-k:you rent	JfS>G=D
-k:you starts	*KEUWL]
-k:you subscri	VFa:T2J
-k:you tell	8MSH]OR
-k:you thanks	DWDK_9K
+k:you rent	JfS>F=D
+k:you starts	/KEUUL]
+k:you subscri	VFb:T2J
+k:you tell	9MSHaOQ
+k:you thanks	AWDKa9K
 k:you trial	"M~:"K,
 k:you unless	BhJA6MI
 k:you valid	HaY9A%I
-k:you visit	7?KNaFa
+k:you visit	8?KN_Fa
 k:you want	DKl??DN
 k:you we	@TNZPBR
-k:you week	W_V66RC
-k:you within	:JE_f=I
-k:you year	:aWQNIJ
-ka	<ZWE>GO
+k:you week	V_V66RC
+k:you within	:JF_e=I
+k:you year	9aWQNIJ
+ka	<ZWE>GP
 kaap	SGA9YAN
 kaap mutual	SGA9YAN
-kaart	Hl>=*Z;
-kaart ⏎	?f<IBC@
-kaartje	@WMGDYK
+kaart	Hl>=*Z:
+kaart ⏎	?f<IAC@
+kaartje	@WNGDYK
 kabel	FCP;NDa
-kade	H=HRZZJ
-kaffee	EQA@Q[O
-kaffee und	K@DEV]I
+kade	H=HRZ[J
+kaffee	EQA?Q[O
+kaffee und	K@DEU]I
 kalender	7<<TV[M
-kalenderjahr	Z>I@<F[
-kamer	De>FVI9
-kamp	Z9<=0=_
-kan	^4_BAGQ
-kan de	[E_K@NA
+kalenderjahr	Y>IA=F[
+kamer	Ce>FVI9
+kamp	Z9<=1=_
+kan	]3^BCFS
+kan de	X=ZH?LT
 kan niet	dQB<7IO
-kan ook	d?TI?MH
+kan ook	d>TI?MH
 kan t	94kC=Y:
-kan tot	Y"gUI3I
-kann	^R7N?VT
-kannst	A9<HkJ>
-kans	QAaLCJ@
+kan tot	Y"gUH3I
+kan via	dI9EMM;
+kann	^R8N?VS
+kannst	A8;HkK>
+kans	QAaLCJA
 kantine	;:PBFBd
-kanton	LQC==>a
+kanton	KQC==>a
 kantoor	UQIW>DN
-karim	aPE1J6X
-karim ⏎	RKM;a?=
+karim	aOE0J6X
+karim ⏎	RJN;a?=
 karoo	XHYXDT=
-karte	7dECbP=
-karte .	D=RWVHR
-karte ist	BjEK@H8
-karte ⏎	FbGGSF:
+karte	6dECcP=
+karte .	D=SWVHR
+karte ist	BjEK@H7
+karte ⏎	GbGGRF:
 karten	@[UI@KI
 kas	QRL:PDP
 kassa	X[M7=X7
-kasse	<60AH8q
-kassel ⏎	UOQ:LTL
+kasse	=60BI8p
+kassel ⏎	VOQ:LTL
 kassenwart	[9A=aG/
 kassenwart ⏎	TB;BaJ;
-kassenzeichen	v>@>4C6
-kassenzeichen ⏎	p@BB4D;
+kassenzeichen	v=A=4C6
+kassenzeichen ⏎	q?BB2D:
 kassierer	e?BAOF9
-kater	[TE7S=C
+kater	[TE8S=C
 kauf	fYBV2GC
 kaufdatum	?h@?;<=
 kaufprei	^BANK;;
 kaufprei ¤	aJJ=QGL
 kaufvertrag	eJN=AGK
-kaution	OPAc>7,
-kd	NXPWQ98
-kd ⏎	S[H>YBB
-keep	MeU.PFF
-keep a	TcOIEJ;
+kaution	PPAc>7-
+kd	OXPWQ98
+kd nr	R@UVQHH
+kd ⏎	S[H>YBA
+keep	MeU.OFG
+keep a	TcOIDJ;
 keep it	QcFBI>E
 keep the	RZOC@DT
-keep this	+IEObR^
+keep this	+IEOaR_
 keep with	EkHH;A0
-keep you	AlMU;>.
-keep your	hNX4%UM
+keep you	@lMU;>-
+keep your	hNX4#UM
 keeper	FQGDCHa
 keepsafe	LTC@aK=
-keer	hQA@T?5
-keer ¤	c<IERJH
-kehrung	a@A@8FW
-kein	aHTB*VL
-kein lastschriftmandat	fGFF@HD
-kein sepa	nLMG5MH
-keine	Dk;LMDL
+keer	iQA@S?5
+keer ¤	c<JERJG
+kehrung	a@A@7FW
+kein	aHTA*VL
+kein lastschriftmandat	fGGF@HD
+kein sepa	mLMF6MH
+kein versicherungsschutz	Z[@LAMC
+keine	Dk;LMDK
+keine aufschiebende	dLLM<OJ
 keine kündigung	<PbK?J<
-keinen	bVUF9H3
-keith	=@aMF[O
-keller	h?68;QT
-kempen	aR?HPFE
-kennel	QXM@OAN
+keinen	bVUF:H4
+keith	<@]MF[O
+keller	j?57:PS
+kempen	aR?GPFE
 kennzeichen	jO783@P
-kenteken	@gD9N;N
-kenteken r	=aGHYJC
+kenteken	@gE9N;N
+kenteken r	=aFHYJD
 kept	IaI3E-^
 kept for	?fTI>J;
-kerbrat	KXB7VRO
-kerbrat ⏎	DL>@RX]
-kerk	EN:>VZO
+kerbrat	KXB8WRM
+kerbrat ⏎	DL?ASXa
+kerk	DO:>VZO
 kerosene	JIL>aEJ
-kerstbomen	A>@=@;g
-kervella	GAVL?^?
+kerstbomen	B>?<P<d
+kervella	HBVL?]?
 kes	^CNRDa;
-kessler	@@[C<[[
+kessler	@@[D<[[
 kettle	OAPMS7a
-kev	8OW:ba>
+kev	8OW:aa>
 kevin	YaTA<S5
 key	HN<8]BW
 keys	Gq@BXB9
 keys .	9eJCXW4
 keys are	PaOKAK;
-keys on	;hD@=AN
-kfz	X>OEOAR
+keys on	;hD@<AN
+kfz	X>ODPAR
 kg	FY7TRR5
-kg ¤	J2F3^YA
-kg ⏎	XQ:^<P5
-khatib	>LaJWLO
+kg ¤	J2F3^ZA
+kg ⏎	XR:^<P5
+khatib	?LaKWLO
 kia	@IZQ=aH
 kia ora	8J[R@aH
-kid	aVG;;:J
+kid	aVG;::K
 kids	7IR0KeM
-kies	I^7;SAX
-kijk	=?ZKG]@
-kilo	/G[D=Ca
-kilowattstunde	6Qf:=<F
+kies	I^7<SBX
+kijk	=?ZKG]?
+kijken	KT<KDL_
+kilo	.G[D=Ca
+kilowattstunde	7Qf:<<E
 kim	h?IC9DL
-kind	FlAPL1;
+kind	Fl@PL1;
 kind :	iKLA?LF
 kind regard	5SA=aGW
-kind ⏎	An<>8A5
-kinder	4UJBa>Q
+kind ⏎	@n<=7A5
+kinder	3UIB]>R
 kinderen	=RM75aS
-kinderopvang	U9=<[A;
-kindly	mIQET8-
+kinderopvang	U9=<aA;
+kindly	mIQES8-
 kindly let	m<R>9I?
-kindly pay	eGNNELI
-kindly remit	bHNL@NK
+kindly pay	eGNNDLI
+kindly remit	bHNL@NJ
 kindly settle	kDID:JC
-king	P8O:7bH
+king	P8O:7bG
 kiosk	<SU]CU8
 kirti	_[IACE9
 kirti mandir	_[IACE9
-kit	J;KXURN
-kita	LN@+a9M
-kitchen	NI7AFfG
-kitchen ⏎	?HD:7]Z
-kl	oE>7'?Z
-kl ⏎	bWCA9GK
-klaar	R>MU;HY
+kit	J;KXTRN
+kita	LN@+a:N
+kitchen	OI7BEfG
+kitchen ⏎	?HD:6]Z
+kl	oE>7&?Z
+kl ⏎	bWCA9GL
+klaar	R>NT<HX
 klaar .	Y4JE2Sa
+klage	YIHU>I;
 klant	RPJ;MSI
-klant :	9GPYbNI
-klant ⏎	Z/P5S9P
-klantenservice	NAP=RFY
-klantnummer	S<AQVFE
+klant :	9GOYbNI
+klant ⏎	Z/P5R9Q
+klantenservice	OAP=QGY
+klantnummer	S<AQWFE
 klantnummer ⏎	P@FJZFG
 klasse	MMHOJ?W
 klasse b	b=JBEKV
-klavier	_RX8<@=
+klavier	_RX8<@>
 klein	fWGH9K:
 kleine	=NaAP^+
 kleine lettertj	PQKLZL?
 kleingartenverein	RX8U2=L
-kleingartenverein sonnenhang	J:Ba<DZ
-klick	QPf<;G=
-klinikum	PVF3aB8
+kleingartenverein sonnenhang	J:Ba=DZ
+klick	QOf=;G<
+klinikum	OUF2aB9
 klm	WQHE7G[
 klm ⏎	SSLE8H]
-kloofnek	VCH>VJU
-kloofnek primary	WEI>WKQ
-klopt	J@TWTJD
-km	aHE@a.M
+kloofnek	UCH>WJU
+kloofnek primary	VEI>WKR
+klopt	J@TWSJD
+km	aHE@a.N
 km h	eIH=I?H
-km ⏎	]YP8R@)
-knee	M:W9a<Q
+km ⏎	aXP8R@)
+knee	N:W:a<R
 knock	[[?K4X.
 know .	a3PR>XP
 know by	"BQ59Ox
-know that	MJBAdEG
+know that	MJBAdEH
 know where	K>RB<Ld
 know you	LaFY<S5
 know your	a9T@[L4
-known	9[U^CLI
-koffie	>aO@98U
+known	9[U^DLI
+koffie	>aO@98T
 kom	US=51VY
 kom lang	P[;KG]8
-komen	EL2P[O]
+komen	DL3P[O]
 kommen	Z#n@<X?
-kommen sie	E4^HFZS
-kommt	GLQb@?L
+kommen sie	E3_HEZS
+kommt	FMQb@?L
 kommt am	Z3KTGQK
-komt	[VCN?IL
-komt er	dPOE9IE
-komt op	Z5WA@=T
-konnten	]HIU=MG
-konto	[(8tP>&
-konto .	C=Cw;6,
-konto ab	HFD6jD@
-konto abbuchen	fNMK;NL
-konto de	/CEOmKB
-konto ein	PVa;OK<
+komt er	dQOF8IE
+komt op	Z5XA?=S
+konnten	^HIU=MG
+konto	Z,8tQ>&
+konto .	C<Cw<6+
+konto ab	HEE6jD@
+konto abbuchen	fNMJ;NL
+konto de	.A@NoKB
+konto ein	QVa;NK;
 konto ist	eBAANK;
-konto ⏎	K;TU9J]
-kontoauszug	97=7CDr
-kontoauszug ⏎	@AAD8Hf
-kontostand	a8=53D_
-kontostand ⏎	Y;?:;F[
-kontrolle	?1V5U9i
-koper	[VK9KJF
-kopie	T8V+X>S
-kopie für	KFKC^M?
+konto ⏎	K:TU9J^
+kontoauszug	8F=6DBp
+kontoauszug ⏎	A@AD:Hf
+kontostand	]7=54E^
+kontostand ⏎	Z;?;<FZ
+kontrolle	?1V5U9j
+koper	[VJ9KJF
+kopie	T9V,X?R
+kopie für	KFKC]M@
 kort	J?E4ad.
-kost	O<^3R5R
-kost ¤	OMU9[<0
-kosten	UI9aG5V
-kosten daarvan	eMJM?OI
+kost	R;a/Q2V
+kost ¤	OMU9[</
+kosten	UI9[G5U
+kosten daarvan	dMJM?OJ
 kosten te	aMJNENK
-kosten ¤	WPDa=A2
-kosten ⏎	ODGb7F6
-kostenfrei	HCIGHCa
-kostenlo	8L^HAQX
-kostet	W@[,L'T
+kosten ¤	XPDa=A1
+kosten ⏎	PDGb7F5
+kostenfrei	HCIFHCa
+kostenlo	8L_HARW
+kostet	V@a,L'S
 kowalchuk	FU:aaC%
 kowalchuk ⏎	RZ??_:4
-kowalski	X;Q:LDa
-kowhai	H>]BGIa
+kowalski	X<Q:KD[
+kowhai	I>]BGIa
 kr	t@%KI""
 kr ⏎	d'/OX,(
-kraamzorg	DUYPWK7
+kraamzorg	DUYPWJ6
 kraan	aAVP9EB
-kraftwerk	PW7FOF[
+kraftwerk	PW7FOFZ
 krankenkasse	?#CXb,P
-krankenkasse ⏎	L>BZOBS
-krankenversicherung	RBHN5I]
-krant	6eMAUA4
+krankenkasse ⏎	L=BZNBS
+krankenversicherung	RBHM5I]
+krant	@dJ9S=C
 kreditkarte	D^OBTE?
-kreeg	DH@?eKW
+kreeg	DH@?eKX
 krei	aYLJ@K;
-krijg	IHCaNU1
-krijg je	5KFaUV5
+krijg	HHCaNU1
+krijg je	5KFaUV6
 krijgen	Y@NP:FQ
-krijgt	&^<p?XJ
-krijgt daarover	E?OKQM^
+krijgt	'^<pAXH
+krijgt daarover	E?OKPM_
 krijgt een	j@H?AMA
 krijgt nog	KFH_>MH
-krijgt terug	=JLdCHH
-krijgt u	0_KMTWM
-krijgt van	Ce<R4DL
+krijgt terug	=JLdDHI
+krijgt u	1_KMWWI
+krijgt van	Ce<R4EK
 ks	QUO@PKM
 ks jo	KXQHXK;
 ksh	w(3WWR"
 ksh .	X>H?aU6
-ksh ⏎	h1=QLY)
-kt	Ue<JHC4
+ksh ⏎	h1=RLY)
+kt	Ue<JIC4
 kt ⏎	RbEEJE=
-ktr	PJIE@K[
+ktr	PJHE@K[
 kuiper	J:Af9>I
-kuiper ⏎	KAEh@@9
-kulkarni	8=IaUHU
+kuiper ⏎	KAEh@@:
+kulkarni	8=IaUGU
 kun	YXDY>@E
 kun je	YXDY>@E
 kunde	ahF=@;,
-kunde ⏎	VcP@6G4
+kunde ⏎	UcP@6G5
 kunden	K?LVWJT
-kundenkonto	L@[IZM@
-kundennummer	ENH:cFD
-kundennummer ⏎	FPL:^GF
-kundenservice	Z?aHNNB
-kundin	>^SRAB<
-kunnen	aKS@&AY
-kunnen wij	U>JKDJZ
-kunt	ITF3_RK
+kundenkonto	L@[JZM@
+kundennr	aNKNCOK
+kundennr .	aNKNCOK
+kundennummer	FNI:bFD
+kundennummer ⏎	FPM:^GF
+kundenservice	[@aIMNB
+kundin	>^SR@B<
+kunnen	^KR?;AV
+kunnen wij	W>JKCJY
+kunt	ITG3_RK
 kunt de	E^Q=XD:
-kunt u	H>D=c[M
-kurs	[;BCVDC
-kurz	Mh@;K@J
-kv	LL@W0:T
-kw	DIFROaH
-kw ⏎	_BA[PI:
-kwabena	?VFN?F_
-kwam	TK7YGEW
-kwartaal	K/[7fH6
-kwartaal ¤	F;I@dKE
-kwh	Xa>HOH9
-kwh .	?_[B>Q5
-kwh ¤	P=APSHW
-kwh ⏎	aT:LS;;
+kunt u	H>E<c[M
+kurs	Z;BCVDC
+kurz	Mh@;K@H
+kv	LL@V09T
+kw	AIERTaH
+kw ⏎	ZA?[WI8
+kwabena	?VFN>F_
+kwam	TK7YGEX
+kwartaal	N+Y5fDD
+kwartaal ¤	L8F?dH<
+kwh	Xa=HQH8
+kwh .	?_[B=Q4
+kwh ¤	L;;PZGU
+kwh ⏎	[T:KU;;
 kwijt	J:UR[H>
-kwijtscheld	:FE@kLC
-kwitantie	W>A9^I>
-kx	KPORB:X
-kx ⏎	:ENCNCc
-kxd	U]IDKI?
-können	ONZ9OKL
-können .	F/j<<Z4
+kwijtscheld	9ED?mK>
+kwitantie	W>A9]I?
+kx	KPPRB:X
+kx ⏎	:EOCNCc
+kxd	U]IDKI@
+können	OOZ;OLK
+können .	F/j<=Z4
 können den	K?TV=JW
-können sie	DaL:^/J
-können wir	bZ592EW
-küche	VEH@2ZX
-kündbar	9(w=J8-
+können sie	DaL@^0I
+können wir	eZ591FW
+küche	VEI@3ZX
+kündbar	8(w=O8,
+kündbar .	IB^KRJ@
 kündbar bis	@1qE>@@
-kündigen	mPY3+::
+kündigen	mPY3*::
 kündigen .	KTU?2CO
-kündigen sie	/1zGE?6
-kündigen wir	w8796H<
+kündigen sie	/1zGD?6
+kündigen wir	w87:5H<
 kündigt	@SPDQKU
-kündigung	8Mb/^;=
+kündigung	9Mb/];=
 kündigung .	RVGJWK=
-kündigung bedarf	Mf;JCL:
-kündigung bis	>8lG:G9
-kündigung ist	+Q89]?[
-kündigung läuft	H6jLFME
-kündigung muss	I@eK>I:
+kündigung bedarf	Mf;JBL;
+kündigung bis	>8mG9G9
+kündigung ist	+P89]?[
+kündigung läuft	I6jLEME
+kündigung muss	I@eK?I:
 kündigung möglich	J?cMGMK
 kündigung nicht	>ZVL;M;
-kündigung spätesten	H>dNGNG
+kündigung spätesten	H>dNFNG
 kündigung vom	BcB=TI-
 kündigung ⏎	Y;?AbMA
-kündigungsfrist	?AcDGAO
-kündigungsfrist :	O<aLDKS
-kündigungstermin	:7fCIB>
+kündigungsfrist	@AcDEAN
+kündigungsfrist :	O<aKCKR
+kündigungstermin	:7gCHB>
 kündigungstermin :	>8hC:B?
-kč	a%)KG(P
+kč	a%)KF(P
 kč ⏎	O*.QU-V
-l	<KFJS?j
-l .	?MPaJQJ
+l	<JFIT?j
+l .	?MOaKQJ
 l febbraio	V>V>PJV
-l x	aWL?BCP
-l ¤	V8B5a=6
+l x	aVL?BCQ
+l ¤	V8B5]=5
 l ⏎	QE6I99i
 l'a	=NIDSH_
-l'abbiamo	;TW>S@P
+l'abbiamo	:TW>S@P
 l'abbonamento	TFX6W3D
-l'abonnement	U?c@8S4
-l'accueil	afEE6FF
-l'acte	[FES>T=
-l'addebito	V7X>YF7
-l'agence	FdGGKF<
-l'an prochain	aXBI>IP
-l'anno	R>aHNIE
-l'année	M<XPBUT
-l'année ⏎	WRJB9FW
-l'app	F[G@RGR
-l'appli	]LFFVJ<
-l'argent	cDZ<>F<
+l'abonnement	U?c@8T3
+l'accueil	[fEE6FF
+l'acte	ZGES>T>
+l'addebito	V7X>YF6
+l'agence	FdGGKG<
+l'an prochain	aXBI>IO
+l'anno	Q>aHNIF
+l'année	L<XPATV
+l'année ⏎	UQJ@7EZ
+l'app	E[G@RFR
+l'appli	]LGFVJ=
+l'argent	cDZ=?G<
 l'article	I@aNVN@
-l'assemblea	B?VF[KR
-l'assemblée	T=FQ:>]
-l'assemblée générale	U?HR;?Z
-l'assicurazione	fEKI9JG
-l'assurance	cZAD<KA
-l'attestation	?[IBNDZ
+l'assemblea	B?WF[KS
+l'assemblée	V=FQ:>a
+l'assemblée générale	W?HR;?X
+l'assicurazione	hEJI9JD
+l'assurance	b[BD<JA
+l'attestation	?[IBMDZ
 l'autorisation	RC?DVIT
-l'avance	bAfE=J4
+l'avance	bAgE=J5
 l'avance .	OF_JSL>
-l'avis	E>P<]JW
-l'avoir	TWE]BF=
-l'eau	KNWC9Ba
-l'eau sera	JFIGFEa
-l'enfant	eTCH>FE
-l'entrée	QX=F>TT
-l'ha	<5aCaHK
+l'avis	E>P<]JV
+l'avoir	TWE]BF<
+l'eau	JNWC9B]
+l'eau sera	JFHGFDa
+l'enfant	eTDH?FE
+l'entrée	QX=F?TT
+l'ha	;5aCaHL
 l'hiver	CKZ?QRP
 l'ho	c4J>YC5
-l'importo	;BCiLG<
+l'importo	;BCjMH<
 l'importo entro	eLKF=NH
 l'importo sarà	6IHa^KF
-l'iscrizione	UVSJAH>
-l'ordre	eY@<5FK
+l'iscrizione	TVSJ@H>
+l'ordre	gY@<5FJ
 l'ordre de	jGHF;KC
 l'ufficio	KNZ_7G:
-l'ultima	P[?JALW
-l'échéance	OQT;[C/
-l'échéance .	WUPBDM@
-l'écrire	A=mLEND
+l'ultima	O[@JALW
+l'échéance	OQT;[C.
+l'échéance .	WUPBDM?
+l'écrire	A=mLFND
 l'équipe	@RZR=9W
 l'équipe de	?MWC@Ea
-l'état	FKC[<E]
-l'état des	FVEaFJA
-l'étude	]9>JROG
-la	XTI;QCa
-la administración	a@RJCMO
+l'état	FJC[=Fa
+l'état des	FVEaFJ@
+l'étude	]:>JRNH
+la	XTI:RCa
+la administración	_@RJCMO
 la app	XJa>;F9
 la aseguradora	S[G@SJD
-la baja	>MiOQF(
+la baja	>MiPQF(
 la barrière	D]PJGI@
 la boîte	^UW@8F<
-la caisse	S<a3_T0
-la caldera	>UTHYK?
-la calle	CWDIQ@Z
-la cantidad	?FH:jH5
-la carta	DQD9aCP
-la carte	XYDY1=D
-la casa	Gi3A6F]
+la caisse	V:[3^S.
+la caldera	?UTIYK?
+la calle	CWDIQ@[
+la cantidad	@GH;iH6
+la carta	DQD9aCQ
+la carte	WYDY1=D
+la casa	Hi3A5F]
 la cláusula	HCaOMOI
-la cobertura	_KPNFJ<
-la compañía	T@MRGNT
-la comunidad	j;TB9IK
-la consommation	N=fOLNF
-la copertura	_:RLDNG
+la cobertura	^KPNFJ<
+la compañía	T@NRGNS
+la comunidad	m;SB3IJ
+la consommation	N=gOLNE
+la copertura	_:QKDNG
 la cotisation	h;_E4G9
-la cuenta	[=N^;?J
-la cuota	^>^EGBD
+la cuenta	[=N^?@G
+la cuota	a=^DEBC
 la date	PDO@SPV
-la de	TSMGYF8
+la de	TSMGYE8
 la dernière	LZWI@J?
-la derrama	LCABfK2
-la deuda	[E=IRLT
-la deuxième	a>BCWY8
+la derrama	PCABbK1
+la deuda	aE>IQLU
+la deuxième	a>BCWY9
 la devolución	ABOaUK:
-la disdetta	@OfDEH2
+la disdetta	AOfDEH3
 la domanda	@Q;=@Bb
 la duración	Hh<GKK9
 la empresa	VEUMUN?
-la encina	X;MDKKX
-la factura	JALbKCL
-la facture	VE_/QBB
-la fattura	V2[8WG6
-la feuille	[VTFCG=
-la fianza	Ea?V4CK
-la fin	TMcE;J>
-la formule	=fFKEU=
+la encina	X:MCKKX
+la factura	JALbKCM
+la facture	VE_0QBC
+la fattura	U1Z7YG4
+la fecha	V@PSSLN
+la feuille	[VTFCG<
+la fianza	Ea?V3CK
+la fin	TMdE;J=
+la formule	=fFKFU<
 la fornitura	mHGD<LG
-la galette	]NQB:YB
-la garantie	GaEIKUA
-la garanzia	<ZJA1Kb
-la gare	N3TC[HR
+la galette	aLPB8YA
+la garantie	GaEILUA
+la garanzia	=ZJA1Kb
+la gare	N2TCZHR
+la haute	HaIFPFG
 la hora	Q;RaDMH
-la informiamo	<W[NDNC
-la invitiamo	oICL4NJ
+la informiamo	<W[NDNB
+la invitiamo	pICL4NJ
 la invito	aMJKGNK
-la junta	a;?;ZFI
-la lettre	@GQaIDW
-la ley	m=HH:N@
-la ligne	D?>C_IY
+la junta	];>;]FH
+la lettre	@GQaHDX
+la ley	m<HG:N@
+la ligne	D?>C_IX
 la linea	HYHDYI?
 la lista	SWHX:DI
-la location	OcFEAL;
-la línea	c;C;JFM
+la location	OcFEAL9
+la línea	b;C;JFN
 la macchina	Q>CIUK_
-la mairie	EAQA<Ae
-la mano	>7Q_aI<
+la mairie	DAQA<Ae
+la mano	=6Q_aI<
 la matrícula	V_?X8G>
-la mensualidad	F@M[[L>
-la misma	B[>^7IX
-la mitad	[VRJJN<
-la mutuelle	^gAB;G9
+la mensualidad	F@L[[L=
+la misma	F[=^7IV
+la mitad	[VRJJN;
+la mutuelle	^gAC;G9
 la même	KAXE]L?
 la notification	dMDMFOH
-la nouvelle	ERW>J^9
-la oficina	>^HY=HF
-la otra	W8fKKNE
-la piscina	H^JFTJ=
-la place	FP]A5ZC
-la plaza	OE[>@F[
+la nouvelle	ERW>J]9
+la oficina	>^HY=HE
+la otra	W8fKKOE
+la piscina	H^JFSJ=
+la place	GP^A5ZC
+la plaza	NE[>?F[
 la police	_FQM@NI
-la polizza	aDb9<B1
+la polizza	aDb9;B1
 la porte	@DLF^KT
-la poste	aLXH:MC
+la poste	aLXH:MB
 la potenza	eKDLDKK
-la preghiamo	cPG<QJ8
-la première	Va.=RAX
-la presente	S:K^JHO
-la prima	RSIMUL<
+la preghiamo	cQG<PJ8
+la première	Ua.=RAX
+la presente	R;L^JHP
+la prima	TRIMUL;
 la primera	a4a;9P8
-la prochaine	aa:FBKL
-la prossima	T5^Z;K=
+la prochaine	aa:FBKM
+la prossima	T5^Z:K=
 la prova	6OfCE;9
-la présente	cIGEJT9
-la próxima	EIdFNLJ
-la période	=>gVVK;
-la póliza	^OVB2F=
-la quota	d1IPKBF
-la rata	C76[]D:
-la reconduction	O;eLBJ?
-la remise	O>DD[J_
-la renouveler	BaSKEF3
+la présente	bIGFKT9
+la próxima	EJdFOLJ
+la période	=>gVVK:
+la póliza	^OVB1F=
+la quota	d1IQJBG
+la rata	D86[]D:
+la reconduction	O;eMBJ?
+la remise	O>CD[J_
+la renouveler	BaSKEF4
 la renovación	2@nG=C7
-la renta	2JW9aCW
-la revisión	IaNIWI>
-la réception	Q<[G7Ja
-la résiliation	YBEFWB?
+la renta	2JW9aCX
+la revisión	WZNHQG;
+la réception	Q<aG7Ja
+la résiliation	YBFFWB>
 la saison	CJgH?IG
-la scuola	<^QH=F7
-la seconda	W;>FTLY
+la scuola	<^QH=F8
+la seconda	W;>FSLX
 la sede	>86TWIe
-la segreteria	CMhDRD2
-la semana	@;eKLIS
+la segreteria	BLhAXC0
+la semana	@;eKLIT
 la serrure	IXGI[K<
-la sierra	A<SAZJY
-la signature	bBDAVM5
-la siguiente	?<fEUH:
-la solicitud	<]D]:JM
-la somma	Q:>iF=,
-la somme	E<AZaC6
+la sierra	@<SAZJY
+la signature	bBCAVM5
+la siguiente	?<fETH:
+la solicitud	<]E]:JL
+la somma	Q:>iE=,
+la somme	F<A[aD5
 la source	4FIa2J^
-la sra	I?PASZP
-la sua	FXBZO6L
-la suite	HVaCSE6
+la sra	H?PASZQ
+la sua	EXBZO6L
+la suite	HWaCTE6
 la suma	aDTGGNB
-la suscripción	BZZKDJ?
+la suscripción	BZZKDJ@
 la suspension	aKLIEME
-la suspensión	cNJHFNF
-la tarjeta	KHX8QI[
-la temporada	7RhGAK2
-la tienda	aG?9V[8
+la suspensión	cNJHFNG
+la tarjeta	KHX8QIa
+la temporada	7RhG@K2
+la tessera	YBHBZN@
+la tienda	aG?9V[7
 la trésorière	KHLFaKA
 la vega	OR@[<LV
-la venta	9bHT>MN
+la venta	9bHT=MM
 la visita	T[RG<M=
-la voiture	;YKJ]LG
+la voiture	;XKJ]LF
 la vôtre	H?JD@Hc
-la web	N:aFNKU
+la web	P9[FNKT
 la última	F]EaEJ=
-laat	>JaH<:X
-laat het	1OaXKC9
+laat	>JaH;:X
+laat het	1OaXJC9
 laat weten	?R_GEM;
-laatst	LHY[JM@
+laatst	LHY[JM?
 laatste	CX_BJI@
 laatste dag	-]]2SX*
-laatste op	LFbVB?;
-laattijdige	YIWL<NH
-laattijdige betal	YIWL<NH
-lab	QVJG7BX
-label	VZK@Q=L
-labor	A?Q2Z7b
-laboratoire	U<H9R@W
-laboratorio	PI:3U;[
-laboratory	[?MG3Lb
-labour hrs	aFLBQJ?
-lac	@^QY@=I
-lacombe	aLUR5IF
+laatste op	LGbVB?:
+laattijdige	ZIWL<NH
+laattijdige betal	ZIWL<NH
+lab	RUJG7BX
+label	V[K@Q=L
+labor	A?Q2Y7b
+laboratoire	U;H9R?X
+laboratorio	PI93U;[
+laboratory	[?LG3Lb
+labour hrs	aFLBOJ?
+labrador	POTH@KV
+lac	@]QY@<J
+lacombe	aLUR5IE
 ladder	HJOaMT=
 ladi	WO@A5SN
-ladle	:bR@>^4
-lado	3Q[ISGS
-lads	^7>:O7^
+ladle	:bR@>^3
+lado	2QaISGT
+lads	_7>:O7^
 lady	V=QGYS=
 lag	@4BPaUS
-lage	UFNW6I[
+lage	UGNW4I[
 lago	V;_:JAO
 lago ⏎	UHTHXL?
 laisser	9?Z?TLa
-laissez	@AYLZTQ
-lake	XN>2MOS
-lakeshore	PCJ>U@[
+laissez	@AZLZTQ
+lake	XN>2MOR
+lakeshore	PCJ>U@Z
 lakeside	5K?7SdT
 lakshmi	bAFKIT;
-lamal	GJGUaN>
-lamb	QT@95YN
-lambert	VKL<VFI
+lamal	GJGUaN?
+lamb	QT@94YN
+lambert	VKL<VFH
 lambrecht	a;LKVI<
-lambrecht ⏎	U?JOaJ?
+lambrecht ⏎	U?JO[J?
 lamp	O5Ua+XR
-lamp ⏎	O8Uc;DR
+lamp ⏎	P8Uc;DR
 lampada	TD[IRH@
-lampade	]LXG:M?
-land	AN7VQ7^
-landkrei	Ed;7a;D
+lampade	]LXG9M?
+land	AN7VQ7_
+landkrei	Gd;7[;D
 landlord	.j4_P8C
 landlord :	;eEDWIC
-landlord gas	GqJCFJ&
+landlord gas	GqJCFJ%
 landlord may	G9ROMNa
 landlord's	FhB;6@J
-lane	CDK99Ev
+lane	BDK8<Eu
 lane allotment	AOAF2Jg
 lane primary	ABLJSJa
-lane surgery	B@KJIIc
-lane ⏎	PRIE%9d
+lane surgery	B@JJIIc
+lane ⏎	QRIE%9d
 lang	F[N?:cA
-lang .	PYDXIM>
-lange	DdGCSH5
-langer	C0gA@I[
-langer dan	?>[BHJ^
-lantern	3Q;<V]O
-laps	b[KIBU"
-laps on	]YO>QL,
+lang .	PZEXJM>
+lange	DdGCSI6
+langer	C0gA?I[
+langer dan	?>[BGJ^
+lantern	2Q;<W]O
+laps	c[KIBU"
+laps on	^YO>PL,
 lapse	Ce:6@AI
 lapse on	JOE@XIQ
 laptop	KF]6?d0
-larch	6^=N[MQ
-large	Q6BE;Y^
-larkfield	TR[SW;/
-larkmobile	BCFQWZ1
-larkmobile ⏎	BCFQWZ1
+larch	7^=N[MP
+large	T5ADBY[
+larkfield	SR[SW;/
+larkmobile	BCFPWZ1
+larkmobile ⏎	BCFPWZ1
 larkspur	O=?C^ZC
-las	JNOAFBd
-las :	6_F=G@a
-las clas	I<EXNJ[
-las cuota	^AEB4K]
-las h	NSWX9FH
-las misma	COaMLN>
+las	LNOAFBc
+las :	=^F=C@a
+las clas	H<EXNJa
+las cuota	^AFC4K]
+las h	MRWX9FH
+las misma	COaMKN=
 las molestia	B?BTWKa
-las obra	NW:JVKV
+las obra	OV:IWKT
 las part	K2kKON<
-lascia	=PcKFK?
-lasciare	:XSGCGL
-lassen .	:SJ[BLW
+lascia	EOcJEK=
+lassen .	;SJ[ALW
 lassen sie	TQQC@DR
-last	OYI.WFO
+last	PYI.XFO
 last .	6^>BNf4
-last chance	KM^C6Z5
-last date	u4@335M
+last chance	JM^C6Z6
+last date	u3@335M
 last day	7LLVXZL
-last days	ZcGE>E;
+last days	YcGE>E;
 last lesson	Na;ECBW
-last of	>^YDWI6
+last of	>^ZDWI6
 last on	T?J@aG6
-last one	XVP8R0>
+last one	WVP8R0>
 last payment	gBJL>Y8
 last three	ZaGMJM;
-last time	RCA6XJW
-last two	W^@AGE>
+last time	RCA6WJW
+last two	W^@AGF>
 last until	6dQA86K
-last visit	Y^@FAKJ
+last visit	X^@EAKJ
 last will	9>JFEJj
-last year	eJH2P7O
+last year	fIH2O7N
 last year's	F]>?44[
 laste	mCI93J>
-lastschrift	A+8)y:L
-lastschrift ⏎	8CLCmIC
-lastschriftmandat	j@?=HD?
+lastschrift	B+8)y:K
+lastschrift ⏎	9CMClIC
+lastschriftmandat	j@?>HD?
 lastschriftmandat erteilen	aONMCON
-lastschriftverfahren	M<FGaJ>
-late	^,FL?W[
-late .	aBDa3NI
+lastschriftverfahren	M<FG_J>
+late	^,FL>W[
+late .	aBDa4NI
 late charge	XQLK:MZ
 late fee	IJD@aa;
 late payment	aFRKOE8
-laten	Ad;E_FA
-laten weten	WY?KIMV
-later	aCjM4:?
-later .	PXEIK?R
+laten	Ad;E^FB
+laten weten	WY>KIMV
+later	aCkM4:>
+later .	PXEIL?R
 later is	RKWD9HX
-later than	d4iT+D<
+later than	d4iT,D;
 latest	f"OK9XF
-latest .	g.Rc*2>
-latest by	ZG;CAIW
-laufende	;WaG?L2
-laufzeit	8a[9FIC
-laufzeit :	HaV?A@C
-laufzeit bis	;[TITE<
-laufzeit monate	>WOMFZ?
+latest .	g.Rc+2>
+latest by	[G;CAIV
+laufende	;XaG?L3
+laufzeit	8a[:EIB
+laufzeit :	H[V@A@C
+laufzeit bis	<[TISF<
+laufzeit monate	>WOMF[>
 laufzeit ⏎	J@dOFOD
-laufzeitende	F8jKAFB
+laufzeitende	F8kK@FB
 launch	U>V>L^:
-laundry	9WDN?Dd
-lausanne	G^U>YH8
-laut	M:TXT@N
+laundry	8WDN@Dd
+lausanne	G^U=YH8
+laut	O:SXS@N
 lave	@a8<Q]6
-lave linge	;jDE<EB
-lavoie	L^Q>PKC
-lavorativi	MFeMCMC
+lave linge	;kDE;DC
+lavoie	L^Q=PKC
+lavorativi	MFfMCMC
 lavori	NQE2?La
-lavoro	XI87LAZ
-law	S]KR/<M
+lavoro	YJ87LAY
+law	S]LR/<M
 law ⏎	PELa@J=
-lawn	0RX5dSO
-lawn care	;Ba=RR[
-laws	a=SEJMQ
+lawn	0RX5dSN
+lawn care	;Ba=RRZ
+laws	a>TEJMQ
 lawyer	HCQEEb8
 lb	=eKGRF<
-ld	E@K@^A_
-le .	YLRc>E,
+ld	F@K@^@_
+le .	WKQbDD.
 le :	FaMLG@M
-le août	W^KC>IB
-le au	fEC@?IA
-le avant	R;]^A67
-le avril	=POW>KY
-le bail	LNfD?G2
-le box	7eRB@J?
+le août	W^LC>IB
+le au	fFC@?IA
+le avant	R;]^A68
+le avril	=POW=LY
+le bail	LMfD?G1
+le box	7eRB@J>
 le bulletin	Va8<aJ8
-le bureau	LMKJ^L@
-le certificat	QY>CEIS
-le chiavi	Q[G@QK?
+le bureau	KMKJ_L@
+le certificat	PZ>CEIS
+le chiavi	Q[G@RK?
 le chiediamo	dHOC;ME
 le cobrará	=:H[OHa
-le comité	JB]W?KH
-le compte	R<?Y[A0
-le comunicamo	VQ>Y@KU
+le comité	JB]W?KI
+le compte	T:>Y[A.
+le comunicamo	VQ>Y?KU
 le contrat	QBlRKG)
-le copie	@RHHFJa
-le corresponde	@BMcOI>
+le copie	@RHHEJa
+le corresponde	@BMcOI?
 le damo	EX7c@G<
 le devolveremo	<YHaBJ>
 le dimanche	=?X@BcJ
-le dossier	e?>>AFU
-le décembre	NCBVQ3_
+le dossier	e@>>AFU
+le décembre	NDBVP3_
 le délai	L>HXVLU
-le er	a(H,T@f
+le er	[(I,U@f
 le et	UGOP:J[
 le faire	E@WMEOa
-le fatture	XTPU=NF
+le fatture	XSPU=NG
 le formulaire	d^?B=E<
-le février	GNS@LZN
-le ho	^Z>EIM<
-le informamo	MO77ZFX
-le janvier	LK@SRIV
-le jeudi	IMHNMb9
+le février	GNS@LYN
+le ho	^Z>EHM=
+le informamo	NO77YFX
+le janvier	MK@SQIW
+le jeudi	HMINNb9
 le juillet	WOWA6=Y
-le juin	?McC=FS
-le le	FTLH_I;
-le locataire	[Fa<DJE
+le juin	@MdC=FR
+le le	FSMH_I<
+le locataire	ZFb<EJD
 le logement	C:]JUM[
 le loyer	eJR@1HJ
-le lundi	WN]J>W;
-le magnolie	W@VJCLR
-le mardi	JLP@N8^
-le mars	FaPB7<V
+le lundi	VN]J>W;
+le magnolie	V@VJCLS
+le mai	ECRBGUa
+le mardi	JMP@N8^
+le mars	IaPB7<U
 le mois	GOKaGL>
-le monde	GOUKVV>
+le monde	NNTJUV;
 le montant	e;LCJJM
-le nous	9]XU?H?
-le nouveau	L?LKXLX
-le novembre	a6@VC?K
+le nous	9]XU?H@
+le nouveau	L?MKXLX
+le novembre	a6@VB?K
 le numéro	ac=I?K>
-le nuove	Z@VJRJD
+le nuove	Y@VJRJD
 le octobre	TLIR;VS
 le par	<VD5fFY
 le petit	:KaD<IS
-le premier	H=R^@V@
-le prix	M=fOLNK
+le premier	H=S^@V@
+le prix	M=fOLNJ
 le prochain	;CRYQJU
-le préavi	;:dJFHL
+le préavi	::dJFHL
 le prélèvement	hE@9ID:
-le recuerdo	P^MKOM9
-le renouvellement	@?kI?G=
-le ricordiamo	UXMS?KC
-le rogamo	qVFE/L@
+le recuerdo	Q^MKOM8
+le renouvellement	@?kI?F=
+le ricordiamo	UXMS>KC
+le rogamo	qVFE/MA
 le règlement	jCT<<G?
 le samedi	Z<DHVZC
-le sarà	7ESg?M>
-le septembre	QA=HXIY
-le service	TcD=4CX
-le solde	lF>DMH?
+le sarà	8ESg?M>
+le septembre	QB=HXHY
+le service	UcD=4CX
+le solde	lF>DLH?
 le sur	<HEDFj>
-le terme	?C^HZKH
-le trésorier	E>BAaGU
-le verrà	=HNaTLI
-le virement	>FIi=KF
-le ¤	SBF3VES
-le à	RJVRO8J
-le ⏎	PZDNL:L
-lead	V6JDO^G
-lead to	MDL@9aG
+le taux	aMQIBJK
+le terme	?C^HZKG
+le trésorier	E?BBaGU
+le verrà	=HNaSLJ
+le virement	>EIi=KE
+le ¤	TBF3UER
+le à	RJURO8J
+le ⏎	QZDOK;L
+lead	V6JDN_H
+lead to	MCL@9aG
 leaf	HME:QL[
-leaflet	C8KTEi;
+leaflet	C8KTEh;
 league	YIH>[N6
-leak	F[?T^7A
-learn	A3L=LfM
-lease	&{^)?19
+leak	JZ>R]7?
+learn	A3L=LfN
+lease	&z^)?19
 lease begin	RW9G>B[
 lease ends	?XaL?K/
-lease is	OaQDAK;
-lease of	?XBHaIV
+lease is	O_QDAK;
+lease of	?XBHaIU
 lease renew	F4QONNa
-lease ⏎	:[BJFJ]
+lease ⏎	;ZBJFJ]
 least	R=hE@LQ
 least days	Z?dK@LM
-leav	P=LRUTJ
-leav .	NWTFUK8
-leav us	K/XWJFY
+leav	P=LRUTK
+leav .	NWTGUK8
+leav us	K/XWKFY
 leav your	kBC-P<0
-leave	GIgSG'T
-leave .	DPd75;^
+leave	FIgSG'T
+leave .	DPe75;^
 leave at	C9GF[Gc
 leave begin	?8He>EQ
-leave it	p@?P?4?
+leave it	pA?P?5?
 leave the	H:c9BUT
 leave us	47bdQ>9
 leave your	1EL9h@[
-leaver	@Y[UIL?
+leaver	AX[UIL?
 leclerc	aVX0F9A
-leclerc luc	_QFG;JP
+leclerc luc	_PFG;JP
 leclerc ⏎	MVR@Z?<
 lecteur	EVRSN=L
-lectura	LJ@XOAZ
-lectura actual	dMNIANL
-lectura anterior	bMNIBOM
+lectura	MJ@XO@Z
+lectura actual	cMOJAOL
+lectura anterior	bMOJCOM
 lecture	9NK>BDf
-ledenvergader	aE>I@MS
-ledger	J@CBeB3
-ledna	I?E>cF:
-ledna ⏎	I?E>cF:
-lee	Q8P;GKa
-leed	J]IEO5X
-leeg	Bb?JHMM
-leer	URRC>WB
-leest	@]VGAF8
-left	:tDTMH0
+ledenvergader	aE?JAMS
+ledger	J@CBeB4
+ledna	I?E>bF:
+ledna ⏎	I?E>bF:
+lee	Q8P;FKa
+leed	I^IEN5W
+leed ⏎	ZU@GRGK
+leeg	Bb>JGMN
+leer	URRC>WC
+leest	<ZTFADJ
+leest u	CLaKFK@
+left	:uDTMH0
 left .	9_K0S^)
 left :	@eVIE26
-left after	RXB><@W
+left after	RXB><@V
 left for	f=S5EKT
 left in	Z3]@FDX
-left of	GB^GC@[
-left on	4kBSN;1
+left of	GB^GC@a
+left on	3kBSO;1
 left over	26EaYIX
-left the	VUM;XD8
-left to	2CT<b=b
-left us	5aI[EH:
+left the	VUM:XD8
+left to	3BT<b=a
+left us	6aI[DH:
 left ¤	bBPV5L=
-left ⏎	Pu2O05-
-legal	RCPG+][
+left ⏎	Pu2O15-
+legal	RCQG+][
 legale	f/L<QDP
-legen	-_c>7T2
-legen .	;U_HFI=
-legen wir	6ZaB<X9
+legen	-_c?7T1
+legen .	;U_HFI>
+legen wir	6YaC<X8
 legge	UN]L@LE
-leggen	X>ADFc9
-lei	NRCZH;S
+leggen	W>ADFc9
+lei	MRCZH;T
 lei per	M=DIdKD
 leid	8BFbSEO
-leider	bb9R/;L
+leider	bb:R/;L
 leider nicht	HaHU4=K
-leistung	m:5DHHR
-leisure	ALX?W>W
+leistung	i:5DMHQ
+leisure	@LX?W>W
 leisure centre	I;ZANC^
 lekker	<FTXXLA
-lemon	CCWW==Y
-lena	Oh>S8A5
-lend	9k?U:;Q
-lendemain	L@]MBJV
-lender	FXE?8Fa
-lening	VJ?.17]
-lent	ZK<T?ZE
-lenz	RDMBD@X
-leo	e;VP7=B
+lemon	CCVX==Z
+lena	Ph>S8A5
+lend	8k?U:;Q
+lendemain	K@^MCJV
+lender	EYE?8Fa
+lening	TPA44<Y
+lent	ZK<U?ZE
+lenz	RDMBD@W
+leo	e;VO7=B
 leonie	A=EF7Fi
-leopold	:_Qa9GG
-lerato	X^KCPI:
-les	a:B@WRQ
-les compt	TU;[;<9
-les deux	UZBY>V6
-les factur	CHaLEMV
-les fond	THREXC@
-les frai	JO<:0j8
-les jour	_?MSDTL
+leopold	:_Ra9GG
+lerato	X^KBPI:
+les	a:B@WRR
+les compt	SV;a<<9
+les deux	TZCY?V6
+les factur	CIaLEMV
+les fond	THREXC?
+les frai	IO<:0j8
+les jour	_?MSDTK
 les parent	IHQMaM8
 les pièc	bBNDDKF
-les tilleul	[:LD8I^
-les ¤	f4/XV9"
+les tilleul	Z9LD8I^
+les ¤	f50YV9"
 lesen	?DRPBa>
-lesen sie	F@UXFWE
+lesen sie	F@UXGWE
 leserservice	AZP@@X?
-leserservice ⏎	H;eKJII
+leserservice ⏎	G;eKJJI
 lesgeld	9PaJXJ7
 less	E:S]Qd3
 less %	;AQG_[D
-less than	=PaY7PL
+less than	=OaY7PM
 lesse	LTP[DL?
-lessen	QSU@PSD
+lessen	QSU@PSE
 lesson	QD]&CdH
-lesson :	bERB@E=
-let	RYOC<?T
+lesson :	cERB@E=
+let	RZOC;?T
 let it	SKW418d
-let me	?XOMRRR
-let op	XMI>6c;
-let the	KMKQ]=B
-let us	^NWP%CL
-let you	JhD=Z99
-let's	lSE@?A5
-letra	aWPM;MF
-lets	4pNOO62
+let me	>YOMRRR
+let op	YMJ=6c;
+let the	KLKQ]=B
+let us	]NWP%CK
+let you	JhE=Z99
+let's	lSE@?@5
+letra	aXPM;MF
+lets	4pNON62
 lets you	;e[DA?6
 lett	4c9C_@A
 lett us	@OEIZKQ
 letter	R5E-mBa
-letter .	e=?+GM[
-letter is	>9aO_HE
-letter of	87A<mAW
+letter .	e>?+FM[
+letter is	?9aO^HE
+letter of	88A<mAW
 letter with	O?FZ?J]
-letter ⏎	L=J9[YN
+letter ⏎	M=J9[ZN
 lettertj	PQKLZL?
-letting	IX7YV<>
-lettre	D6sMQO)
-lettre recommandée	U;gHHL;
-lettura	R;A8E;k
-lettura contatori	>AKJGKc
-letzte	a[F7DCH
-letzte frist	_<A>4IY
-letzte mahnung	bG=KRLB
-letzten	KV<@WFW
-letzter	CSb05Z?
-letzter tag	6Da@<aH
-leuk	@X9@[Db
-leur	AYX;VBN
-levante	W->2I?e
-level	LXUN0.Z
+letting	IX8YV<>
+lettre	G6sLPO&
+lettre recommandée	Y;fGHK6
+lettura	Q;A8E;l
+lettura contatori	=AKJGKc
+letzte	a[F7ECG
+letzte frist	_=A?5IY
+letzte mahnung	bG=KRLA
+letzten	KW<@WFV
+letzter	BSb06Z?
+letzter tag	5Da@<]G
+leuk	?X9?[Db
+leur	@YX;VBO
+levante	X-?2I?e
+level	LXUN/.Z
 lever	ES;]=X;
-levi	VGW9TDL
-levy	i659[CB
-levy for	d=D;T<=
-levy ¤	[VD>O@B
+levi	VGW9UCL
+levy	j559[CB
+levy for	d=D;S<=
+levy ¤	[VD>P@A
 levée	1BDUOJg
-ley	fJEHOM;
-lezer	S9M=^E5
-lezioni	d)_=CBC
-lezioni di	i3@>EE@
-lf	N^IHKJ@
-lg	cV<P:;5
-li	G8,ae3C
-liability	V[T=QA9
-liability ¤	?]YLJNC
-liable	l8^=7E7
-liberale	6JQOdG>
-libero	7HP@J?f
+ley	gKFGNM;
+lezer	R:N=^E5
+lezioni	b)_;IAA
+lezioni di	i3A>EE@
+lf	O^IGKJ@
+lg	cV<P:;4
+li	F9,ae3C
+liability	V[T=PA9
+liability ¤	@]YLJNC
+liable	l8^>7E7
+liberale	6KQPdG>
+libero	7HQ@J?f
 libero ⏎	A=BENFc
 librairie	=K>Wa<D
 librari	QNE:P:Y
 library	RC.<M:j
-library ⏎	[CB@D4Z
-libre	.NG:7Xg
-libreta	^KEDZC6
-libretto	:<YC:Ag
-libro	;MDBKCh
-licenc	:_WKZI9
-licence	ShW4FG+
-licence fee	aP@BNIC
+library ⏎	[DB@D4Z
+libre	.NH:7Xh
+libreta	^KECZC6
+libretto	:=YC:Ah
+libro	;MDBJCh
+licenc	:_WK[I9
+licence	RhW4FG+
+licence fee	[P@BNIC
 licence for	BdPLHH?
-licence is	]MLE6;S
-licence no	Z?CHXFY
-licence number	[KHW?GP
-licence renewal	a^BKAM=
-licence ⏎	a^:;PN#
-licencia	;dT?HCE
-licencia de	=a[D>E;
+licence is	aMLE6;S
+licence no	Y?CHXFY
+licence number	[KHW?HP
+licence renewal	a^BJAM=
+licence ⏎	a]:;PO%
+licencia	;dU?HCF
+licencia de	>a[D>E;
 licens	]SA=Q<F
-licens ⏎	XN@BMBS
+licens ⏎	XN?BMBS
 license	Uf?A5X:
 license ⏎	GmHHEE1
 licentie	9WcGEI9
 licenza	:aaE;AA
 licht	W<E3XEU
-lichtbild	?l<DDJ7
+lichtbild	?l<DCJ7
 lid	_N^5GN(
 lid .	RAbNKND
 lidmaatschap	Q8oK=J2
-lidnummer	HZVC7V<
-lidnummer ⏎	HZVC7V<
-lieb	QEED^H@
-liebe	REE]O(Q
+lidnummer	HZVC7V=
+lidnummer ⏎	HZVC7V=
+lieb	REEC^H@
+liebe	WDEaO'N
 liebe eltern	XLS3KBP
-liebe familie	TMMWNC@
-liebe frau	PbMW&?C
-liebe mitglieder	Y@<IaK:
-lieber	CaIbK7,
-lieber herr	Nb8[EA:
-lieferschein	=49i-7K
-lieferschein ⏎	869i-7K
-lieferung	R,T^>Z>
-liegen	OOLZ:[B
-liegt	VQPN2FW
+liebe familie	SMMWOC@
+liebe frau	YaLU%<<
+liebe mitglieder	Y@<IaK;
+lieber	CaIbK7-
+lieber herr	Nb8[EA;
+lieferschein	=49j-7I
+lieferschein ⏎	86:j-7J
+lieferung	Q,T]?[>
+liegen	OOLZ:[C
+liegt	WQPN2GW
 liegt bei	dJNH.A[
 liegt nicht	dIJF>ME
 lien	aHJ6+TV
 lies	@DMKeNC
-lieu	?CG?fXN
-lieu de	9[HOJa7
-lieu le	L<X@b7D
+lieu	?EG?eWM
+lieu de	8]HNI_5
+lieu le	L<X@b8D
 lieux	DaA_CI?
-lieve	84NCZCg
-liever	RRk@->*
-liever in	dNIKCNM
+lieve	74NCZCg
+liever	RSk@->*
+liever in	cNIKCNM
 liever niet	<LgE?E9
 life	1G.cERc
-life .	C/DKGRn
+life .	C/DKFRn
 life assur	>UFVNJR
 life assurance	N=IIRNY
-life cover	aaAC:H;
+life cover	[aAC:H;
 life ⏎	>^:PFRN
-lifeboat	1@IUZCd
-lift	a"M&PJg
+lifeboat	2@IUYCd
+lift	_"M&PJg
 lift a	X-YAX@U
 lift maintenance	M<fONN>
-lift out	O=CCVGY
-light	WKC;GZO
+lift out	O=CBVGY
+light	WKC;G[O
 lighthouse	RJZ;W>M
-lign	O]SLDJ=
-ligne	TKHCH1]
+lign	NaSLDJ=
+ligne	SKFCH1_
 ligne .	[7[VOC6
-ligne ⏎	aIFDBJT
+ligne ⏎	aIGDCKS
 ligt	D6NaE;T
-ligt klaar	UJ8^BGM
-lijst	VWSBVE7
-like	QAZ&CMg
-like .	J618-an
-like a	/a-@aYR
-like it	[>];S6T
+ligt klaar	TJ8^BGM
+lijst	VWTBVE7
+like	PAZ&BMh
+like .	J508-an
+like a	.a-@aXR
+like it	[=];R7T
 like the	X1d^:D4
 like to	BN_8/@a
 like you	=aZITG8
-like your	T1XFE[S
-lim	QHVIN>V
-lima	ONIb2;G
-limit	MaP=0aF
+like your	S2YFE[S
+lim	QHVIO>V
+lima	PNHb2;F
+limit	L_P=0aG
 limit .	TNE93aL
 limit ¤	DXK<[LR
 limite	YRVEOD'
-limite :	Q]CAOG>
+limite :	Q]CAOF>
 limite de	U;YPS?5
-limpieza	i2I9J<P
+limpieza	i2I9K<P
 linde	YS;K>A^
-linde ⏎	X<?RCE_
-linden	?NFT@aB
+linde ⏎	X;?RCE_
+linden	?NFS@aC
 lindenau	[@AU<L[
-lindenhof	bKA9QDG
-lindenstraße	A;ADDFf
-lindenweg	;?<UfDG
-lindenweg ⏎	@EEWaE<
-lindgren	;:KS>Eg
-lindner	V:FSUA7
+lindenhof	aKA9QDG
+lindenstraße	A<ADEFf
+lindenweg	:?<UfDG
+lindenweg ⏎	?FEWaE<
+lindgren	;;KS>Eg
+lindner	U;FSUA7
 lindqvist	VFO3STM
-lindqvist ⏎	=MJ=gIU
-line	C[9=GRa
-line is	NQ9XDHU
+lindqvist ⏎	<MJ=fIU
+line	C[:=GRa
+line is	NQ9XEHU
 line ⏎	@[?:A8a
 linea	Va1/GCP
-linea ⏎	aPA>@DV
-ling	?bL[CD<
-linge	MeF??KL
-linie	R??EPXS
-link	G4HB4uR
+linea ⏎	aPA>ADV
+ling	?bL[CD;
+linge	MeG?=KL
+linie	R??EPYS
+link	F4IH3uR
 link .	LYXB3a8
-link ⏎	N=XLLFU
-lion	EA?;9Qh
+link ⏎	O=YKKFU
+lion	EA>;8Qh
 liquidación	bG;Y?Q?
-liquidación de	a:<UDSG
-lisbon	D=FR[:Z
+liquidación de	a9=UDSH
+lisbon	D=FRZ:Z
 list	S<Q&[JX
-list .	RAX=bE8
+list .	RAX>bE8
 list for	N04>X4m
-list of	8ZN=?Bb
-list ⏎	B@DD<Pb
-lista de	P];KFMT
-liste	DeMB;EI
-listino	gHXC?J8
+list of	7ZN<?Bb
+list ⏎	B@DD;Pb
+lista de	Q];KEMT
+liste	CeNB;EI
+listino	gHXD>J8
 listo	^KUG@LC
-listo .	aLPHALD
-listopada	iMOB;OE
-litoral	Q_@O3AG
-litr	W@G9XRG
-litr ⏎	XBKPPD;
-litre	^IN<=WR
-little	P?<O:Hb
+listo .	aLQH@LD
+listopada	jMOB;OE
+litoral	R^@P4AG
+litr	V@G:XRG
+litr ⏎	WBKQQD;
+litre	^IO<=WR
+little	P?<O:Ha
 little acorn	K7AQS;]
-littoral	B<6XW]W
+littoral	B<6YW]W
 littoral ⏎	GA8GZV]
 living	1@Ob8^S
-livraison	;0LbDWI
-livraison ⏎	4:GhV;>
-livret	7BH62:n
-livré le	ZQIN8=P
-lizenz	;bY<???
-liège ⏎	<aZFNJE
-llamada	^>[H@KD
-llame	IXK@MAS
-llav	<a@aNJG
-llave	SPMaEH?
+livraison	:0LbDWI
+livraison ⏎	5:GhV;>
+livret	3?E4/6r
+livré le	[QHN8=Q
+lizenz	;bY=???
+liège ⏎	=aYFNJE
+llamada	^=[H@KE
+llame	KXK@LAT
+llav	<a@aMJG
+llave	SPMaDH>
 llc	UZEL)RK
-llc ⏎	RTHK2UM
-llega	;Sa]99A
-llegada	5PK>bFa
-llegado	W=aMFM@
-lleva	AZYL6UA
-lleve	]I=DQCQ
+llc ⏎	RTHK2UN
+llega	;Sa]99@
+llegada	5PL>bFa
+llegado	X=aMFM@
+lleva	AZYM5UA
+lleve	]I<CQCQ
 lli	<SSAbG>
-lm	B^>C]G9
+lm	C^>CaG9
 lm ⏎	A]?HZH@
 ln	@XLHCJZ
-lo	MZSWT=2
-lo contrario	U-c:JKR
-lo de	S8XW9GP
-lo dica	0WWB=?O
-lo hace	aVELBOA
-lo que	PaBQMF=
-lo sportello	BTMV?LU
+lo	LZTWT=2
+lo contrario	U-c:JKQ
+lo de	S8XW8GP
+lo dica	/WXB=?O
+lo hace	aVELBOB
+lo que	PaCQLF=
+lo sportello	BTMV?LT
 lo stesso	L@VLXKE
 load	Z1a^7BN
-loan	BO5=UNa
-loan a	HZH;VF>
+loan	BO6=UNa
+loan a	HZH;WF>
 loan number	RSND@MW
-loan ⏎	TGJZQ:A
-local	AL>:NbY
+loan ⏎	TGJZR:A
+local	@L>:MbZ
 locale	PSF>[AG
-locataire	S[ZNA>1
-locataire :	aQWI6K?
-location	YhP84?9
+locataire	S[ZNA>0
+locataire :	aQWI6K@
+location	YhN82?>
 location :	JbJKAHM
-location du	fRID6M;
+location du	dRBD5LN
 locatore	FaKICLC
-locazione	<iIH@K9
+locazione	<hIH@K:
 lock	WaL'YP+
 lock in	JaN>:a/
-lock up	SCC>YO:
-locker	LaN3a>/
-lockridge	]l7Q'+>
-lodg	[6=SUU7
+lock up	SCC>ZO:
+locker	KaO3a>/
+lockridge	]k7Q&+>
+lodg	Z6=SUU7
 lodg by	p@B;HG;
-lodge	Ka<XS/A
+lodge	Ka<XR/B
 loft	I>>MS[U
-loft ⏎	MJLUWM>
-log	U_J=I>C
-log in	UaK@JC5
+loft ⏎	MJLUWM=
+log	T_I=I>C
+log in	UaK@KC5
 logement	PMQMQ=M
-logement :	a=UX@LA
+logement :	a=UX@LB
 logistic	>5JZPHZ
 lohn	BV<N<C^
-lohnabrechnung	?AGfE@=
-lohnsteuer	,0;i5;Y
-lohnsteuer ⏎	6?HVAEY
-loi	cKSFGL@
-loire	X6LAaDR
+lohnabrechnung	?AGfE@<
+lohnsteuer	,0;i5:Y
+lohnsteuer ⏎	5?HVADY
+loi	bKSFHL@
+loire	Y6LAaDR
 loket	bUHS/F?
-lomax	GCT>GJf
+lomax	FCT>GJf
 london	@UQ?bBD
-lone	MUAVP[6
+lone	NUBVO[6
 long	LVG-OJX
 long .	Bk<LFF;
-long as	HFW;X6^
-long term	N@MJCLc
+long as	HFW;X5^
+long term	N@MICLc
 longer	Hh@AaE2
-longer .	G_D<ZCC
+longer .	GaD<ZCC
 longer be	JdFMKK<
-look	KX8WC<V
+look	KX8WB<V
 look after	LfLLMB8
 look again	?=KNXHa
 look at	6a;XICT
 look for	JYI^9HF
-look forward	VNLJ7Da
+look forward	VNMJ7Da
 look out	X:Gc7I<
 loon	d?E^8H7
-loonheff	9=Fa=EP
-loonheff ⏎	=>GZ@HR
+loonheff	9<Fa=EQ
+loonheff ⏎	=>GZ@HS
 loonstrook	CC@bMB4
-loop	NQKG>RW
-loopt	:lX6=L:
-loopt af	;v@;.@%
+loopt	:lX6=L9
+loopt af	<v@;.A%
 loopt de	_?QOKOI
 loopt het	@8jMGKC
 loopt t	=;L?Y_1
-loopt tot	IfRK>BC
-looptijd	-cf@CD0
-lopen	IOO@]LC
-lopende	>/vK@L8
-lordo	07Xo:CA
+loopt tot	IfSK>CB
+looptijd	-cf?CD0
+lopen	JOO@]LC
+lopende	>/vK@L7
+lordo	/8Wn:CF
 lordo ⏎	?HVaFJ=
 loredana	R[<ECHT
 lorraine	SBI<ULT
-lorry	RU?;NDT
-lors	CCS]<AW
+lorry	RU?;NET
+lors	CCS]=AW
 lorusso	WCQZ@H?
-los cinco	MMQ^>G?
-los interes	ZWUC<H=
-los primero	@LRFUVS
-los que	I<bKNLS
-los recibo	W>FG^J9
+los cinco	MMQ^=G?
+los interes	[UVD<I<
+los primero	@LSFTVR
+los que	H<bKNLS
+los recibo	X>FH]J:
 los vecino	OA@FOKa
-los ¤	e@;?TD8
-lose	?Q:KQ3c
-lose you	=]C?]D7
+los ¤	d@;@TD8
+lose	@Q:KQ3b
+lose you	=aC?]D7
 loss of	R<YJEJa
-lost	@xM.?;G
-lost .	Yk93D7-
+lost	AxM.>;G
+lost .	Yk93E7-
 lost property	R=W?ELY
 lot	b9TBVL8
 lot .	KJ>S8cB
-lot ⏎	^ET4R7G
-lots	k1;H/XC
-lotte	ZWRB9DJ
-lou	H1U9^7b
+lot ⏎	^ET4R7F
+lots	m1:H/X@
+lotte	YWRB9DK
+lou	M1T8[7b
 loup	L?KF>Dd
 love to	[IK=?^6
-lovelace	@iAH7LA
-lovelace ⏎	@iAH7LA
-lovely	aDMJ]:A
-lover	:1GA@p7
-low	P2IWCQ[
-lower	VO]R6KF
-lowther	?ZLa>DK
-loyer	UTL(TQB
+lovelace	@iAH7LB
+lovelace ⏎	@iAH7LB
+lovely	aCMJ]9A
+lover	:1GA?p7
+low	P1IWCQZ
+lower	VO^R6KG
+lowther	?ZLa=DK
+loyer	VTL(TQB
 loyer de	b,R6UC>
-loyer ⏎	G;E@cJD
+loyer ⏎	H;E@cJD
 loïc	SaTK@E;
 lp	3SI^KBU
-lp ⏎	4RIaFBW
+lp ⏎	4RJaFBW
 lr	UcFDJH9
-lr kxd	U]IDKI?
-ls	^[G<TGG
+lr kxd	U]IDKI@
+ls	_[G<TGG
 lsv	L9M/fA6
-lt	]dAH9H<
-ltd	MET_S?F
-ltd .	SNO>YEJ
+lt	]eAH8H;
+ltd	MESaS?F
+ltd .	TMN>YEH
 ltd payslip	@HMgLK?
-ltd ⏎	R@JgPBB
+ltd ⏎	R@JgPBA
 ltda	DNX?;L_
-luc	cF^@>><
+luc	cF^@>>=
 luc ⏎	g8NQ=I=
-luca	E_NKN=L
-luca ⏎	?ZYJ:IQ
-luce	V[IGR:6
+luca	E_NKM=L
+luca ⏎	?[ZJ:IP
+luce	V[JGQ:5
 lucia	;EMXZMZ
 luck	49IcZCR
 lucky	8DLRCg;
-luego	VBaT4B>
-lugano	ZHXB5EU
-lugano ⏎	ZHXB5EU
-lugar	^_CA4EH
+lucía	QEPP@Ja
+ludlow	SKPH@ZM
+luego	UBaT3B?
+lugano	ZHYB5EU
+lugano ⏎	ZHYB5EU
+lugar	]^CA4EI
 luglio	<bN@3@S
-lugo	O^?JJFE
-lui	AHaUX=G
-luis	DT8[TGO
-lukt	bHLKAMD
+lugo	P^?JJFD
+lui	BH_UX=G
+lui même	MM^MIN?
+luis	DT9[SGO
+lukt	bHLKAMC
+lukt dat	aLDNFOK
 lumen	HYAaNJ9
 lump	B6>cW>O
 lun	CKIDWAa
 luna	Sj8?4;K
-lunch	79?41[s
+lunch	69?41[s
 lunch ¤	@KN?;eA
 lund	;N@;UTa
-lund ⏎	DAGAXGa
-lundi	LFaOEPL
-lune	VEZI*;[
+lund ⏎	DAFAYGa
+lundi	MFaOEPL
+lune	VEZI*<Z
 lune a	MQKX=HS
-lune de	]8^84AU
-lunedì	FIR7?W[
+lune de	]8^95BT
+lunedì	FIR7?Wa
 lunedì gennaio	LJ_E;GU
-lupita	XCXJ<BZ
-lust	=PXX<GT
+lupita	YCXJ=CZ
+lust	=OXX<GT
 luz	JS@LFJ_
 luz del	TCOZ7HX
-luz ⏎	SDKE;M[
-lycée	D@EUaDV
+luz ⏎	SDKE;Ma
+lycée	C@EUaDV
 lyle	J=MC[VQ
-lyon	2QF]U?_
-là	V6[>GRT
-là .	Y5JQC[P
-länger	OMU[7LM
-länger als	RTL]<N<
-längsten	[YI:;CQ
-längsten .	iLDCBLG
-läuft	5jY9GD=
-läuft am	R^J<PAB
-läuft bis	<JaI@GK
-läuft der	NGcJ=LA
-léa	JFU@UDT
-légal	aNUH;MH
+lyon	2QF]U>_
+là	V7[>GRT
+là .	Y5KRBZP
+länger	OMTZ7LM
+länger als	STL]<N=
+längsten	[ZI:<CO
+längsten .	iLDDBLG
+läuft	4jY8ID=
+läuft am	R^J;OAB
+läuft bis	=JaI@GK
+läuft der	OGcJ<LA
+léa	KFV@UDS
+légal	aNUI;JH
 lì	lU3IOI@
-límite	_QS8@EK
-límite de	WSL>FKS
-línea	O1:M[8a
+límite	_QS8@EJ
+límite de	XSL>FKR
+línea	N1:M[8a
 línea ⏎	?8=NY=a
-líquido	48Eo/?J
-líquido a	<@H[?FS
-líquido ¤	<CKh>G9
-löschen	><UFUKa
-m .	JSAG]=S
+líquido	47Eo/?I
+líquido a	<@I[?FS
+líquido ¤	<CKh>G:
+löschen	>;UEUKa
+m .	JRAG]<S
 m :	aMeD8F7
 m december	M7:^3_7
-m februari	11KYUXU
-m januari	:HR=AaT
+m februari	11KYTXU
+m januari	:HR=A]S
 m n	JNR;aHE
 m pesa	S<DdU;4
-m ¤	N7NEZCX
-m ⏎	JaKY2FL
-ma	[1H7BDe
-ma part	aIHMJMH
-maak	|R0?%@=
-maak het	u?>6/G<
-maakt	k<G==BR
-maakt u	bGKGHKD
-maand .	=KOaILP
-maand van	M6gJDI;
-maand voor	BTaOJK<
-maandag	O<a?JTN
-maandag januari	LMX@PV>
+m ¤	M7NKYCW
+m ⏎	JbJY3FK
+ma	Z1H7HDd
+ma part	aJHNJMH
+maak	zR0>7@;
+maak het	v?>6.G<
+maakt	k<G=<BR
+maakt u	cGLGGKE
+maand .	=KPbILO
+maand van	L6gJDJ;
+maand voor	BUaOJK;
+maandag	O<a?ITN
+maandag januari	LMXAPV>
 maandelijkse	=CES<Ia
-maanden	PcQ7HT7
-maanden .	RIZD@UL
-maanden en	Pa?HOL>
-maanden na	aCQOCOK
+maanden	PcQ7HU7
+maanden .	RIZD?UL
+maanden en	Pa?HOL?
+maanden na	aCQOBOK
 maanden voor	L2MJ^]7
 maanden vooraf	a<ONINH
-maanden ⏎	ReA96CM
-maar	e4BQZ>?
-maart	FJYN:I^
+maanden ⏎	ReA96DL
+maar	d4BPa>=
+maar niet	SICIYM?
+maart	FJYO9I^
 maart .	=QNGMWW
 maart en	aM]F9H:
 maart ¤	UCIY<U@
 maart ⏎	NaFO<4V
-maas	<=QA>Xb
-maat	43HnN@<
-mabel	FX=AaEB
+maas	;=P@>Xc
+maat	43HnO@;
+mabel	FX=BaEB
 mac	<aW@<FP
-macchina	N<JHSK]
-machen	1mYK3?'
-machen wir	@k5E?E<
+macchina	N<JHSJ]
+machen	2mYK3?'
+machen wir	@k5E?E;
 machine	2aD=J5^
-macht	nOX.0?0
-machtig	d?F=QI:
+macht	nOY.0?0
+machtig	^>F<XH7
 madam	CkHP<a-
 madam ⏎	OVLS>^8
 madame	EV@RMKW
 madame nos	PQ?HZNQ
-madame ⏎	AX:XVBK
+madame ⏎	BX:XVBK
 made	@I3]VJZ
-made .	Y?G8SAR
-made by	LCL_6KR
+made .	Y?H8SBR
+made by	LCL_6KQ
 made for	<NSRXVJ
-made on	4WAXX>X
-made the	YUIB]H5
+made on	3WAXX>Y
+made the	YUIB]H4
 made to	F=AHDUX
-madrid	PZ?99I[
-maes	KQHOaB7
-maestra	Q>LD?CY
-maestro	F^MWNC;
-mag	Wl6FU;2
-mag .	aYAP3D?
-mag u	@cNHUJ9
-magasin	DET9?Z_
-magazine	ZFX?X>,
-magazine ⏎	a:XDLG8
+madrid	PZ?89I[
+maes	KQHO]B7
+maestra	Q>KD?CY
+maestro	F^MWNC<
+mag	Vl6FT;3
+mag .	aYAP2D?
+mag u	@cOHUJ8
+magasin	DDT9?Z_
+magazine	ZFX?W>,
+magazine ⏎	a;XEKG8
 maggio	ITZ9DQL
 maggio .	TT[CJD4
-maggio ⏎	CBNF<[a
+maggio ⏎	CBNF<[]
 magister	]aHEIM>
-magistrat	[@C=Y?K
-magistrat court	S;E@aCN
-magnolie	W@VJCLR
-mahnbescheid	fIKF?KG
-mahnkosten	TD9GcM=
-mahnung	f;1<dG6
-mahnung und	aKCNGOM
-mahnung vom	HGAAeJ?
-mahnung ⏎	jGCIBJD
-mahnungen	hJFIBMG
-mai	HNKG?O^
-mai .	JKR>QIX
-mai ¤	NIF[JE>
-mai ⏎	8aCB@ON
+magistrat	[@C<X?K
+magistrat court	T;E@aCN
+magnolie	V@VJCLS
+mahnbescheid	gIKF?JG
+mahngebühr	aGBLONC
+mahnkosten	TC9GcM>
+mahnung	g;1<cG5
+mahnung und	aKCNFOM
+mahnung vom	IGAAeJ@
+mahnung ⏎	kGCHBJC
+mahnungen	hJFIBMF
+mai	GOIG?O_
+mai .	HKO>PI[
+mai ¤	OIF[JE>
+mai ⏎	8aCC@OO
 mail	FXajAF(
 mail .	TFaWS?9
 mail a	SSJOaK6
 mail by	;?GbQBI
 mail genügt	ABeLIMG
 mail it	U>D^7DG
-mail to	h-R8NB^
+mail to	h-S8NB^
 mail you	2IKf5I_
-mail ⏎	P];aS9+
-mailbox	ScEY@E9
+mail ⏎	P^;aS9+
+mailbox	ScEY@E:
 mailtje	UPVI@HG
-main	RHO4GLa
+main	RHO4GKa
 main d'œuvre	[YGDGS;
 main in	J@IMKIe
-main st	aQNDGGI
 main ⏎	CEFCGIb
 maintain	_3G:SCT
 maintain sufficient	^>I;TDA
 maintenance	l2ZK%6Q
 maintenance bill	aLNNEPF
-maintenant	>aNKME:
-mairie	GMKCR3b
-mairie de	IRJIW9U
-mais	[GV@H<Q
-maison	WD>R3eD
-majoration	FJI?WaD
-make	mO@>AFH
+maintenant	=aNKNE:
+mairie	IMKBQ3b
+mairie de	LRIHU8U
+mais	]EU@H=P
+maison	WD?R3eD
+majoration	GJI?V_C
+make	mO@?AFH
 make a	Od@BI>8
 make check	jNOE@OE
-make it	a;HT9QH
+make it	a;HT:QH
 make model	GdNKHN>
 make payment	cKOK@LG
-make sure	cOL;Q@2
-make your	f?GC=EW
+make sure	cOL:Q@2
+make your	f?GC<EW
 make ¤	UAHTVB=
-maken	Q26c:<]
+maken	Q26c9<]
 maken .	a>K6QDV
-maker	/^J9Qa7
+maker	0^J9Qa7
 making	DSI>;bH
-mal	SAaVUC&
+mal	RB]VUC'
 malabar	?XC=CJV
-maladie	ESON[G;
-malati	WDCWSL<
-male	Q?MS8Hc
-malerbetrieb	UBIUTC<
-malgré	hA?F8KQ
-malgré nos	_CDK?MU
-mama	e85X07O
-mamani	YTSL1CJ
-mamani ⏎	^AHTEL=
-mamá	V=VI:IU
+maladie	ERONaF<
+malati	VDCWSL<
+male	Q?MS7Hc
+malerbetrieb	UCIUTC;
+malgré	gA?G8KR
+malgré nos	_CDK@MU
+mama	e85X06O
+mamani	ZTSM1CH
+mamani ⏎	_AHTEL=
+mamá	V=VI:IV
 man	^*NK%S]
-man .	[@FCB>a
+man .	[@FCB>[
 manage	gOH@:GE
-management	WSE=NKS
+management	WSE=MKT
 management ⏎	a[=L4U<
 manager	=OSKQTV
-manager ⏎	KRZURM9
-manca	QVS;KBM
+manager ⏎	KRZUQM9
+manca	PVS;KBN
 mancano	o;7F?G=
 mancanza	OQ[H9MQ
 mancanza di	G=fNGOJ
 mancato	a<]H;MD
 manda	W9H[@FP
-mandamo	Y=BXWI:
-mandar	U]F8AMS
-mandat	Z9F,aM*
-mandate	8HA4jBP
-mandi	LGW[;KE
-mandiamo	YTQK?KH
+mandamo	Z=BXWI:
+mandar	V]F8AMS
+mandat	Z9G,aM+
+mandate	7HA4iBQ
+mandi	LHW[;KE
+mandiamo	XTRK?KH
 mandir	gWE?AB2
 mandir college	_[IACE9
-mando	NK_M2Z7
-manifiesta	I?ZNYOJ
-mano	ITGOU^4
+mando	NK_M1Z7
+manifiesta	I@ZNYOJ
+mano	ITHOU^4
 mano de	YMQ;XA:
-manon	K?aZ@@?
+manon	K?aZA@?
 manor	Y;KDB[G
-manque	g*)X"9Z
-manque toujour	lAADAJ@
-manteaux	GHHCVc9
-mantenimiento	WN[@NF5
+manque	h))X":Y
+manque encore	cBDD9IU
+manque toujour	kAADAJ@
+manteaux	GHHCVc:
+mantenimiento	WN[@NF4
 mantenimiento de	N<YJWKB
 mantiene	>FWJWMW
 manufacture	h:FC:;[
-manufacturer	;JLFMGd
+manufacturer	;JLFLGc
 manufacturer's	ARFDDa?
-manutenzione	?S_D;RJ
-many	BID'VRc
-many thank	P=OBXDN
-map	?UQLDLV
+manutenzione	?S_E;RJ
+many	BID'URc
+many thank	Q=OBXDN
+map	?TQLDLV
 maple	^VS2ENE
-maple harbour	XUDD<VQ
-mar	WU828N_
-mar :	;UDG=H]
-mar ¤	QHMSVE@
+maple harbour	XUDD=VQ
+mar	UT826Nb
+mar :	;VDG=Ha
+mar ¤	QHMSVE?
 mar ⏎	Re3/EPG
-marca	MUU5ODP
-march	KaQ<1Ua
+marca	MUU4PDO
+march	KaQ<0Ua
 march !	EX;794a
-march .	Daa>?TH
-march :	KA=5L=h
+march .	Da_>?TH
+march :	KA=5M=h
 march ;	GDYV8=a
-march and	;SaJFh6
+march and	:SaKFh6
 march at	Y8dH-5T
-march for	=E[FETQ
-march if	X4UHD?b
-march is	5K@:iAM
+march for	>E[GCTQ
+march if	W4THD?b
+march is	6K@:iAL
 march or	IH?9>?h
 march so	XEOX;DL
-march the	LV@W<Y:
-march to	WV=35SV
-march unles	^d;9?A0
+march the	LV@X<Y:
+march to	WV=25SV
+march unles	^d;:?A0
 march will	ZGDXGX9
-march ¤	Y8I[MG4
-march ⏎	BgD.BDa
-marchetti	TRE;YAI
-marchetti ⏎	PMG>]HI
+march ¤	Y9I[MG4
+march ⏎	BgD.ADa
+marchetti	TRE;ZAI
+marchetti ⏎	PMG?]HI
 marché	27V9]8g
-marco	ASG?>Fc
+marco	BSG?>Fc
 marco ⏎	BUFB7Id
 marcu	TEQEE6a
-marcu ⏎	ET[F[H5
+marcu ⏎	DT[F[H5
 mardi	K@Z8=-h
-mardi janvier	O3a@8<d
-margaret	Tf0B]'8
+mardi janvier	O3]A8<c
+margaret	Tf0Ba'8
 margaret kowalchuk	;WN@cLH
-margaret ⏎	FSGZY@5
-marguerite	GPG;eF?
+margaret ⏎	FSGZX@5
+marguerite	GPG;eF@
 maria	EWB9[<S
-marina	BJW=-]]
-marina ⏎	^EEJ@E[
+marina	BJX=-]]
+marina ⏎	_EEJ@E[
 marine	6^FQ;G_
-marisol	Li=K:JJ
-marisol ochoa	;hCAGAJ
-marisol's	R[J]D;@
-marisol's cake	N[J]H;@
-maritime	Sa==<BU
-mark	>WRW7BY
+marisol	Li=K;JJ
+marisol ochoa	;hCAHAJ
+marisol's	R[J]D;?
+marisol's cake	O[J]H;?
+maritime	Sa===CU
+mark	>WRW6BY
 market	IUXTQU6
-market ⏎	a>E;>UC
-markt	@LTNGYO
-markt ⏎	IOL?Q=X
-marktgemeinde	OQMQ9EZ
-marktgemeinde st	WVVF@JL
-marktplatz	<;LTPX]
-marktplatz ⏎	G:@GTKd
-marlo	W?Y=M@R
-marri	1AATABn
-marriage	J5H6]Ab
-mars	JJWS14X
-mars .	LR_@FAH
-mars au	@OJBACb
-mars et	VD[WL?3
+market ⏎	a>E;>UB
+markt	@LTNGYP
+markt ⏎	IOL>Q=X
+marktgemeinde	OQMP9EZ
+marktgemeinde st	WVVD@JL
+marktplatz	=;MTOX]
+marktplatz ⏎	H9AGSKd
+marli	aLDSFI?
+marlo	V?Y>M@R
+marri	1AATBBn
+marriage	I5H6]Ab
+mars	KIVS15X
+mars .	KRaAGAG
+mars au	?OJB@Cb
+mars et	VE[XL?2
 mars h	X@SEBKT
-mars kr	O49h0=5
-mars à	VGZK>IN
+mars kr	O49h0<5
+mars ¤	LIL_8DH
+mars à	ZGZK>IJ
 mars ⏎	SHJ?Q8Z
-marsh ⏎	GSZW;BL
-mart	T,Pg6PC
-mart de	)CO^E>c
+marsh ⏎	GSZW:BL
+mart	T+Pg6PD
+mart de	)BP^E>c
 marta	]V<NL9J
-martedì	]LJ/GNS
+martedì	^KJ/GNR
+martedì e	XREGTL@
 martedì gennaio	TRU@Q=D
-martin	5L_S7=e
-marzo	AKO<DBm
+martin	4L_S7=e
+martine	R]EVEK>
+mary	OJHa@EI
+marzo	AJN<CAo
 marzo .	7YT3_MB
-marzo al	QFWJ?JZ
-marzo de	<WLKI6]
-marzo e	;ELK=Ja
+marzo al	QFWJ?I[
+marzo de	8VMIF6b
+marzo e	;ELK<Ja
 marzo si	b>WLCMF
 marzo ¤	X:Qa4DN
-marzo ⏎	CL?DVYW
-maschinell	I:YaIIL
-maschinell erstellt	I:YaIIL
-mascota	H^RDQF=
+marzo ⏎	BL?DVYW
+maschinell	I9YaIIM
+maschinell erstellt	I9YaIIM
+mascota	H^RDQF<
 mason	gLNB>KE
-massage	1gC>?]1
-massimo	VQ_G?K=
+massage	1gC>?^0
+massimo	WP_G>K=
 master	]:T@TA6
 mastercard	E4I:p@3
 mat	@G?YYNY
-mat .	>L>[aAU
-match	P-@aUDJ
-mate	SE8;NWY
+mat .	=K>[aAU
+match	P-AaTDJ
+mate	SE8;NXY
 mateo	X^K5G>D
 material	RC=PIWQ
 material .	YSNW>G>
 material ¤	RGMR8?]
-maternity	<U@m1?<
+maternity	=U@m1?<
 maternity pay	84Hj;CO
 math	8;9L)am
-math :	<EMBEIe
+math :	=EMBEIe
 math tuition	SGL[6H?
-mathematic	R?LaBEO
-matin	:>NWa:T
+mathematic	Q?LaBEO
+matin	9>NWa:T
 matr	<Y[]8E=
 matr .	<Y[]8E=
-matricola	IgGM6@>
-matricola ⏎	Q^GHEG?
-matricule	ZGNDRL;
-matrícula	fi8G3M%
+matricola	IgHM6@>
+matricola ⏎	Q^GHEG@
+matricule	ZHNDRL;
+matrícula	fh8G3M&
 matrícula del	XP@ZBLC
-matteo	X?V<HEX
+matteo	X?V<HEW
 matter	^)P9VYH
 matthia	TcCYBG5
-mattina	DQDY7=X
-mattres	;LCMYMX
-matur	7aYd5:&
+mattina	CRDY7>Y
+mattres	;MDMYMX
+matur	7aZd5:&
 matur on	/dTa=@,
 maturity	6b]]A;8
-maturity .	VQ[TEH7
-maturity date	6aOZ;EM
-maturity ⏎	ULSEWM?
-matériel	bPQG=I:
+maturity .	VP[TEH7
+maturity date	6aPZ;EM
+maturity ⏎	ULTEWM?
+matériel	aOKG<HM
 maule	K@F>UE[
-maureen	PaT[D5(
-max	@XDFOXS
+maureen	PaT[D5'
+max	@XDFNXT
 maximum	LAFGCLa
-may	PVF=;Ld
-may .	HhP7ALF
-may and	6:[@^YX
+may	PVF=<Ld
+may .	GhP7ALF
+may and	6:[@_YX
 may apply	KYH]@GG
-may ask	D]ST>BO
+may ask	DaST>BO
 may be	aP?,*S[
 may cancel	J:dMDLK
 may concern	A9LHGMl
 may end	3[PGGGO
 may follow	iFMJ:KD
+may have	JaFARNF
 may i	X^LDEH:
 may lead	dIMIAGD
-may need	?DD=>aU
+may need	?ED=>aU
 may not	X_FC:@L
 may pay	^FMF>DU
-may so	9CUYEC]
-may take	V_EX@K8
-may we	a9KUW@6
+may so	9CUZEC^
+may take	V^EX@K9
+may we	a:KUW@6
 may ¤	d?IQHE3
-may ⏎	CD9X@Wb
-mayo	C?Z:Z@^
-mayo .	HSJI_J<
-mayo de	MBa@TBS
-mayor	IAC6LVc
+may ⏎	CD9X@Wc
+mayo	C?Z:Y@^
+mayo .	IRJI^J;
+mayo de	LBa@SBT
+mayor	J@C6LVc
 mazda	^>=FYT9
-mazout	WDE?UG=
-maître	eI;?P?D
-mb	JZ@EPYA
-mc	jKQB>KB
-md	CIEIRGa
-mdm	MVTTC:M
-mdm lim	LJa[EH@
-me	~;P"EL=
-me .	RUX</AU
+mazout	WDE?UG>
+maël	]KFE@JS
+maître	dI;@P?E
+mb	JY@FPYA
+mc	jLQC>KA
+md	BIEIRGa
+mdm	NVTTC:M
+mdm lim	LJa[EI@
+me	~;P"CL=
+me .	SUX</AT
 me a	ELa<H>W
-me before	a6TC=YP
-me by	r(Q*@TA
+me before	[6UC=YP
+me by	q(Q*ATA
 me know	3WSJHZM
-me la	_^E98D<
-me le	T?XEBFW
+me la	^^E98D=
+me le	S?XEBFW
 me li	cB<GUE?
 me lo	mMH<6>6
 me the	KR?C^?H
 me ¤	l>K?9D@
-meal	T7@HPYX
-mean	chA@2-H
-measure	:8?W9U[
+meal	U7@HPXX
+mean	dhA@2-G
+meanwhile	Y>G[=DR
+measure	98@W9U[
 mechelen	@;Pa_J9
-med	9a6#j,K
-med .	aI8/[6L
-mededel	v-208>V
-mededel .	gB>LGNH
-media	C8>B>Vf
+med	9a6#k,J
+med .	[I9/a6K
+mededel	w-2/7>V
+mededel .	gB>LFNI
+media	B8>B>Vf
 mediante	IKXY;MO
 medical	HZ;2IN^
 medical aid	WAL9SLU
 medical center	e?JIIJE
-medical scheme	a2SKHBY
-medical ⏎	?>LAa]?
+medical scheme	a2SLHBX
+medical ⏎	?>LAa]@
 medicare	J9DTO6g
 medicin	APNI?Mb
-medico	_]:@FDF
+medico	_]:@FDG
 medien	K;H=@C_
 mediodía	ASTI@MX
-mee	F3WP4If
-mee .	EC9SLT_
-meer	@_;-hIH
-meer .	9d6@eI3
-meer te	26;<mKV
-meet	_#@6GFm
+mee	F2WP4If
+mee .	DC9SLT_
+meer	B_:-hIG
+meer .	?c6>eG.
+meer te	16;<nKV
+meet	_#@6GFn
 meet is	O?IGEL_
-meet of	UGJ=:Gb
+meet of	TGJ=:Gc
 meet on	cCV?OAB
-meet you	:9GEX]T
-mehr	3]N9fIE
-mehr .	Zo7?CF-
+meet you	:9GEX]U
+mehr	4]N9eID
+mehr .	Zp8@CF-
 mehr ?	@LfJAK=
 mei	LZKI04^
 mei .	TX[9BG7
 mei ⏎	7aE85?_
 meilleur	DMaI[H?
-mein	e7UFEH5
-meine	YKCZ;DG
-meld	RPXG?AN
+mein	d8UFFH5
+meine	XKDZ<DH
+meld	RPXG>AN
 melden	C]B:H@a
-melden sie	CaDDGLI
+melden sie	DaDDGLI
 member	F>BbDJa
-member .	g5<E3=^
+member .	g5;E3=^
 member :	"HEaN?^
-member are	>AH^IFO
-member in	^@YKJNB
-member no	;aEG>KO
+member are	>AH^JFO
+member in	]@YJJNB
+member no	;aEH>KO
 member of	X:?MVCQ
-member who	E7bUNEJ
+member who	E7bUMEK
 membership	TaU0P%B
-membership .	OC[HSI>
+membership .	PC[HSI=
 membership is	WMN@-E[
 membership runs	LFaMKK8
-membership will	=bUIGM<
-membership ¤	ZE]E>I@
-membership ⏎	]fCE:;G
+membership will	=bUIGM;
+membership ¤	ZD]E>I@
+membership ⏎	]fCE9;G
 membre	bWPE:C6
-membresía	X<cH9I:
+membresía	X<bH8I:
 memo	_ME4UCE
 memorial	WCEWU;E
-memory	>EJA^C_
+memory	>EJ@^C_
 mend	W5CU?5a
-mend .	UDM[@KK
-meneer	>_>VH@[
+mend .	VDM[?KK
+meneer	=_>VHAZ
 meno	[>YHFRD
 meno que	a;aLBMB
-menon	:@HWCIc
-menor	C[YJGK=
-mensa	YL62Y8M
+menon	;@HWCIc
+menor	B[YJGK=
+mensa	YL62Y8L
 mensa ⏎	XYKDOK9
 mensen	IV_OKN@
-mensile	4cNFQA=
+mensile	4dNFQA<
 mensile ¤	=XYLDMK
+mensile ⏎	EaDJNGD
 mensual	%SYWW9S
-mensual .	U^ME=KC
-mensualidad	ZWASMH7
-mensualidad de	R@CZYL>
-mensualité	RO[L=?X
-mensuel	JI@F]aB
-menu	P<e5NML
+mensual .	U^ME<KC
+mensualidad	[VASMH7
+mensualidad de	R?CZYL=
+mensualité	QNWL<?a
+mensuel	GH<Fa[U
+menu	P<e6MML
 menuiserie	UBJ5Oa9
-menü	ETP=YAO
-mer	GC<;e=C
-merci	W0@MaFE
-merci !	d;X6:=a
-merci .	?;TAhIF
-merci de	ZF?KSRD
-merci pour	9EJ@dGL
-mercoledì	2NSNAQa
-mercoledì gennaio	,DN9GWg
-mercredi	Q<W@@C]
-mercredi janvier	NDWB8E]
-meridian	=LM>[J^
+menü	ETP=ZAO
+mer	GC<;e=D
+merci	U0@LcFD
+merci !	d:X7:=a
+merci .	>;TBhIG
+merci de	[F?KRRD
+merci pour	4CJ9jDJ
+mercoledì	6NSNAQa
+mercoledì gennaio	,EO9FWg
+mercredi	P<W@@C]
+mercredi janvier	NDVB8E]
+meridian	=LM>[J]
 merle	PYYW;H:
 merlion	8_FZ:CZ
 merry	?AINe>6
-merten	OAC]:DQ
-mes .	7_Z5U3A
-mes ante	J6UMFLX
+merten	OACa:DQ
+mes .	7_Z5V3A
+mes ante	J6UMELX
 mes ⏎	BDaU@W=
 mesa	QKL<6T_
 mese	8RaNEXB
-mese .	FJa3TU;
-mese de	^9^JDM@
+mese .	FJa3SV;
+mese de	^9^JDMA
 mese di	F^AH9JT
 mese más	5.vLEJD
-mese prima	PWEK@LY
-mese salvo	ECcNKMH
+mese prima	PWEK?LY
+mese salvo	EBcOKMH
 mese sin	H:THU_>
 mese y	F9lKDK?
-mese ⏎	?PEZBaP
-mesi	>UaIFY/
-mesi .	TDeQ.DE
+mese ⏎	@OE[CaO
+mesi	>VbIFY0
+mesi .	SDeQ-DF
 mesi dalla	W@aKINK
-mesi di	I_OE=F8
+mesi di	I_PE=G8
 mesi prima	W4aFSC3
-mesi ¤	?=ZHB]G
+mesi ¤	?=ZHB^G
 mesi ⏎	<SY?0bA
 mess	XDH9]J;
-messa	f?AC3FQ
+messa	f>AC3FQ
 messag	a]?E9DJ
 message	:JbHa7E
-message .	SFVWRD3
+message .	TFVWRD2
 messaggi	<aSJ?B<
-messaggio	I;Ta6Y>
+messaggio	I;Ta6Y=
 messe	1;E<27s
 messr	WXF=TKB
-met %	?JWUUJM
+met %	?JWUUJL
 met .	HYP?XE;
-met de	eM9N66R
-met december	QX:OEEP
-met deze	AA>TBdA
-met een	HVaDPF8
-met februari	CQNQW^2
+met de	dM9N=7Q
+met december	QX:PDEP
+met deze	AA>TAdA
+met een	HVaDOF8
+met februari	CQNQV^2
 met het	2BVPWUW
-met inachtnem	GPaNHNF
-met januari	TQQVJO:
-met je	@QPLGLZ
-met maanden	B?iN@ME
-met maart	R?MDfH2
-met mei	?fVD8OK
+met inachtnem	GOaNHNF
+met januari	UQPVIO9
+met je	@QPLFLZ
+met maanden	B@iN@ME
+met maart	R?NDfH2
+met mei	?fVD7OK
 met ons	QFhI=L<
-met uw	GRHBaF;
-met vriendelijke	<@ZNP[P
-met ¤	^AI?@a<
+met uw	GRIBaF<
+met vriendelijke	<@[NQ[P
+met ¤	^AI??a=
 met één	R>dMHMB
-met ⏎	TPLQ>DX
-meter	[NK=N4S
-meter .	^VX>VE8
-meter read	X5FQ*Bi
-meterstand	IB88O?f
-method	?T=Hg=S
-method direct	(^FIqC>
+met ⏎	TPLQ>DW
+meter	aMK=O4R
+meter .	]VX>VE8
+meter read	X5FQ*Bj
+meterstand	HB88N?g
+method	>T>Hg=T
+method direct	'^FIqC?
 metr	S[EE;CR
-mettre	Z.iF9CI
-mettre fin	R7eLIM>
-metà	_OB?7<X
+mettre	Y.iF:CJ
+mettre fin	Q7eLIM=
+metà	_OB?7<Y
 meubl	UWGI6;Y
 meuse	_TKM=KH
-mevr	T;3KPTW
-mevr .	T>7NWVI
-mevrouw de	N@PALK_
+mevr	S;3KPUW
+mevr .	S>7NWVI
+mevrouw de	N@PALK^
 mevrouw hoekstra	?NIGSZR
-mevrouw s	DGJMaOI
-mevrouw ⏎	Hc8@Ua6
+mevrouw s	DGJNaOJ
+mevrouw ⏎	Hc8@Ta6
 mews	LTLB]J>
-mezzo	<H_BYLJ
 mezzo pec	EAfOLOH
-mg	BN:L:3j
+mg	AN:L:3j
 mg dl	>>HC=Gf
 mh	GeIGGK?
-mi	a>OEG*U
-mi .	+6S_9@T
+mi	a>OEF*U
+mi .	45S_7?S
 mi chiede	Y>QK;KW
-mia	Y7<3^@O
+mia	Y7=3^@O
 mich	jZ=J<M<
 mick	6EFY?Ac
 microchip	cUXC5K>
 mid	:=F?YDf
-midi	]aWP3B/
-midi .	]aDJ?H?
-midland	QQUI>]<
+midi	]]WP3B/
+midi .	aaDJ?H>
+midland	RQUI>]<
 midnight	IR59EhG
-midnight .	?GEF=Gj
-midnight on	Y[:E?^:
-miete	CKE'[:^
-miete ⏎	==UH<Jd
-mieter	=WS[DAL
-mieter :	=JQ]PIR
-mieter ⏎	TJF@CMa
+midnight .	>GEF=Fj
+midnight on	X[:E>^:
+miete	CJE&[:]
+miete ⏎	<=TH<Jd
+mieter	>WS[DAL
+mieter :	>JQaPIR
+mieter ⏎	TJE@CMa
 mieterin	iE@3VA7
-mieterinnen	MJ@HHNa
-mieterinnen und	MJ@HHNa
-mietverhältni	ObP=EK5
-mietvertrag	BiLIDB5
-mietvertrag für	5bM@9KO
-mietzeit	SWRLDK<
-mietzin	X6WDJGT
-might	cYV8<?9
-mij	V=B_J;8
-mijn	aELD42Z
-mijnheer	O<SM]NE
-mil	L=N>QKZ
-mila	M<GX4Da
-milano	ZV=MJXI
+mieterinnen	NJ@HHNa
+mieterinnen und	NJ@HHNa
+mietverhältni	PcP=EK5
+mietvertrag	AiLHDB6
+mietvertrag für	4bL@9KP
+mietzeit	SWRLEK<
+mietzin	X6WCKGT
+might	cYV8<?:
+mij	U<B_J;8
+mijn	ZELD:2Y
+mijnheer	O<RL]ME
+mil	L=N>QK[
+mila	M=GX4Da
+milano	YV>MJXI
 milano ⏎	XV?NKYI
-mile	9Z;GG-b
+mile	8Y;GG-c
 mile ⏎	5NG<R;c
-mileage	@UJi*CT
-mileage ¤	CFKj5F:
-milk	a8DCFIW
-mill	QMMT5F]
-mill lane	XSE=LGM
-mill road	V<HJHKZ
+mileage	@UJj*CS
+mileage ¤	DFKj5F9
+milk	_8C?MHV
+mill	RMMT5F]
+mill lane	WSE=LGN
+mill road	V;HJHKZ
 millbrook	IZFaVB9
-mille	cGK:MBN
-million	<<:KHnH
+mille	bGK:MBN
+million	;<:JHnH
 milner	_AJ9M@J
 mimosa	a@YFETG
-min	dAD)L[K
+min	cAA)K[N
 min .	^XH<6P<
-mind	[PY+M2K
-mind .	R9VFCDW
+mind	[PY+M3J
+mind .	R:WFDEW
 mind ?	TVQKTI3
-minder	=]H]DK>
+minder	<]H]CK>
 mindesten	FDYSXZ9
-mindestlaufzeit	=4lJUG=
+mindestlaufzeit	>4lITG<
 mine	G[SO:9Z
 mini	E-S9N_Y
-minimum	^Z[/;>H
-minimum payment	jGJ9AH;
+minimum	^Z[/;?H
+minimum payment	jGJ9AH<
 minimum term	*d^;>8C
-ministerio	EDNBGJc
-ministry	<TC]:DU
+ministerio	FDNCGJc
+ministry	=TC]:DU
 ministry of	=RC]:DV
-minorée	fIFJHFA
-minsten	?6gHWHU
+minorée	fIFJGFA
+minsten	@6gIWHU
 minuit	KdP>2FP
 minuit .	>fLC7GP
-minut	"BACDL|
-minut .	TTB<7QU
+minut	"B@CDL|
+minut .	TTB<8QU
 minut and	DCIMLKc
-minut before	;<M=_CT
-minut of	1CK@@Rk
-minute	3U@A>bQ
+minut before	;;M=_CT
+minut of	1BK@@Rk
+minute	3T@@>bR
 minuten	5KLc7C^
-minuti	6MBJ8Wd
+minuti	6MBJ7Wd
 minuto	G=MVDZR
-mio	S8]HRFJ
-mir	rCDB*8G
-mir bis	o9E9?@5
-mir das	RUL>GLV
+mio	T8]HQFJ
+mir	sCDA*8F
+mir bis	q8D7>?3
+mir das	RUL>HLU
 mirador	:OSSPRQ
-miramar	BC>IWK_
-miramar ⏎	GCAJX>a
+miramar	AC>IXK_
+miramar ⏎	FC@JX=a
 miriam	XGK@QLU
-mis	APOC7Ta
-mise	U8C]CYE
-mise en	X=<TGWM
-misma	7WSc3HM
+mis	@POC6Ta
+mise	W7C]CYC
+mise en	Z=<SGWJ
+misma	:WSd3HJ
 mismo	Bf?NG?U
-mismo día	VaJIGN;
-miss	QGH[9LW
-miss .	K[MN8JV
+mismo día	VaJHGN;
+miss	QGHa9LX
+miss .	K[MN8JW
 miss a	aG@V1@a
 miss the	FSJa8W9
 miss you	INB6[UN
 missen	c<GC;FW
-mistake	YDG?cG?
-mit	3aEMiEF
-mit .	WJXP/EN
-mit ablauf	F[5NCHY
-mit beiliegendem	nF=D=JC
-mit dem	8XDLa<N
+mistake	YEG?bG?
+mit	2^EMiEE
+mit .	WIXP/EN
+mit ablauf	G[5NCHY
+mit beiliegendem	oF=D=JC
+mit dem	5XDPa=O
+mit der	QOO@WDL
 mit diesem	UWLL?UG
-mit einer	E2cHMTJ
-mit freundlichem	E^=V5LV
-mit ihrer	>FUAbKD
+mit einer	F2cHKTJ
+mit freundlichem	F^=V5LV
+mit ihrer	AFUBaKB
 mit verwarnungsgeld	nEGB;J0
 mitad	XSRIGa8
-mitbringen	THB:6<b
-mitgli	OaY;L=.
-mitglieder	PV3WT9S
-mitglieder ⏎	R86[YBM
+mitbringen	UHB96<b
+mitgeben	kI=J?IA
+mitgli	ObY;L=.
+mitglieder	PV3WU9S
+mitglieder ⏎	R85[YBM
 mitgliedschaft	5PeAH@D
-mithin	aHDTDFA
-mitnehmen	Be?C<DN
+mithin	aHETCF@
+mitnehmen	Be?C;DN
 mits	S:_LTL:
-mitteilung	93Og@BJ
-mittente	D8;^5@Z
-mittwoch	KIT?95d
-mittwoch .	NATJ@9_
+mitteilung	94Og@BJ
+mittente	C8;^5@[
+mittwoch	KIS@95c
+mittwoch .	NASJA9^
 mix	>aLAJDN
-miércol	T:[C>FW
-ml	ACH=j?4
-ml ⏎	PFJF_E>
+miércol	T:[C>GW
+ml	DCH=j>1
+ml ⏎	SGIF^E9
 mlk	G;JKBT]
 mlk day	G;JKBT]
-mm	ETIF7:d
-mm ⏎	DULJC=Y
-mme	EMG=OQa
-mme solène	GGOFAIa
-mn	ITTV>MS
-mn ⏎	ITTV>MS
+mm	ETIF6:d
+mm ⏎	DULJC=Z
+mme	EMH=ORa
+mme solène	GGOGBJa
+mn	ITTV>MT
+mn ⏎	ITTV>MT
 mnd	4F[?9@X
-mo	8VNPTFL
-mo .	>;Va?CD
-mo do	OVYISK7
-mo fr	OZ>GRLN
-mobiel	8=ID^J[
-mobil ⏎	P?XSSIB
+mo	6[NSQFI
+mo .	=;Va?CE
+mo do	PVYIRK7
+mo fr	OZ?GRLN
+mobiel	9=ID^J[
+mobil ⏎	P?YRSIB
 mobile	MENEY.X
-mobile :	7YP@a9H
+mobile :	7XP@a9H
 mobile ⏎	SB87[IS
-mobilfunkvertrag	@cK;;G<
+mobilfunkvertrag	@cK::G<
 modalità :	<LNLaML
-mode	;CK5uW)
+mode	:CK5vV(
 mode :	L>JDiH3
-mode de	D@F;hJC
+mode de	D@F;iJC
 mode of	EaLOVN@
-model	=VIB0]Q
-modello	cCCS4VN
-modelo	_LE>IMT
-modem	K4O?cY:
-modifica	DAVK@M_
-modo	SQP8OBZ
-modulo	>4QS99a
-modèle	@_MYEH>
-moet	^aL4LH=
+model	=VIB/]Q
+modello	cCCS3VO
+modelo	_LE>IMS
+modem	J5P@cY:
+modifica	CAVK@M_
+modo	RQP7OB[
+modulo	C4PR89_
+modèle	@_NYEH>
+moet	_aM4JH>
 moet er	XRIKRM@
-moet u	Ub7RGD>
-moeten	_NLA=HS
-mogelijk	LS[MIO>
+moet u	Ub7RFD>
+moeten	_NLB=HR
+mogelijk	MS[MIO?
 mogen	HPG<NZS
-mogen wij	VNRK>HV
-moi	l2M@@=M
-moin	XKiIAQ3
-moin d'un	Mb@HUN?
-moin de	aQKDBFR
+mogen wij	VOSK>HV
+moi	k2M@@=M
+moin	WKiIAQ3
+moin d'un	Mb@GUN?
+moin de	aRKDBER
 moira	TYNN7CN
-mois	2RdEQP@
-mois .	?ScJ<X3
+mois	1ReEQPA
+mois .	=SbJ<X8
 mois au	HQ_LEL?
-mois de	CQYXPC2
-mois en	Q:[^AMB
+mois de	BRYXOD2
+mois en	Q:a^ALA
 mois et	RV^M?L=
-mois pour	DSIT^M:
-mois sur	dQDJCK@
+mois pour	DSJT^M:
+mois sur	dQEJCK@
 mois à	S8dFQI=
-mois ⏎	-Qf?;GN
-moitié	eSG<7Y/
+mois ⏎	-Qg?;GN
+moitié	eSG<7Y0
 mokoena	aK<LT6F
-molestia	I?BTUJZ
-molestia .	K@CUVLV
-moment .	=OQTN?U
-mon	G>FD9Go
-mon compte	a8V<LG=
-mon jan	U8EB@;f
-monat	HT]CE.K
-monat .	G;XZ35a
-monat nach	g?=EOL=
+molestia	H?ATUJ[
+molestia .	J@BTVLW
+moment .	>PRTN?U
+mon	I>GD8Go
+mon compte	a7V<LG<
+mon jan	T8EB@;f
+monat	HT]CE/K
+monat .	E:XZ?5a
+monat nach	g?>ENL>
 monat vorher	F7^IBEN
-monat zum	RI[LVN=
-monat ⏎	;8aV[JA
-monate	EGuGHD%
-monate .	R5kMSF-
-monate an	=ScICCB
-monate lang	LY?SVKA
-monate vor	XMWL@M>
+monat zum	RI[MUN=
+monat ⏎	;8]VZJB
+monate	EFuGHE#
+monate .	Q5kNSF-
+monate an	=RcIDDA
+monate lang	LY@SVLA
+monate vor	XMWL@M?
 monate vorher	G0ZM^J%
 monate wenn	CIkOHO;
-monate ⏎	<SZHKW9
-monaten	SRRTCJ;
-monaten zum	QHaMGN8
+monate ⏎	<SZHKW7
+monaten	PRRXBI:
+monaten zum	QHaLGN8
 monatlich	B9Md.:^
-monatlich .	aCCG<L^
-monatlich ¤	PFO^:JB
-monday	a8O8CQX
+monatlich .	aCCG<L]
+monatlich ¤	OFO^:JC
+moncayo	NQXF@MR
+monday	a8O8DQX
 monday april	9QEDSLa
 monday february	:GWEJTa
-monday january	n'N>IAJ
+monday january	n'N>JAJ
 monday march	[1Y<R8S
 monday th	dVSG?F5
-monde	FWTJUU9
-money	p0EWJJ7
-money .	:RCSW]J
+monde	MVSITU7
+money	o0EWKJ6
+money .	:QCSW]I
 money back	NYNI<<W
 money by	z1;E:</
+money for	ULNDXG=
 money in	[EI4IVQ
 money is	T/QQDaJ
-money on	jM>::8F
-money order	nCD?J?=
-money out	6IaEABa
-money to	W?Ab:A7
-monique	N@XS=DT
-monitor	X[OPG8*
+money on	iM>::8F
+money order	nCD>J?=
+money out	7HaEABa
+money to	W@Ab:A7
+monique	N@XS=DS
+monitor	XaOPG8*
 monsieur nos	MAXK?NZ
 mont	]=VFL?A
-mont ⏎	^ATFM?9
-montag	<MVCAF_
-montage	G/90a]T
+mont ⏎	]ATFM?:
+montag	<MVC@Fa
+montage	G/90a]S
 montanari	KZLEWB?
-montant	V-:U^=I
+montant	W-:U^=G
 montant :	=?N]aI8
 montant dû	kNJD;NJ
-montant sera	@IZXVN@
+montant sera	?HZXVN@
 montant ttc	?DFEdIF
-montant ¤	YACHU>4
+montant ¤	XACHU>4
 montant ⏎	gBBCFK;
-montaña	8aVUJF;
-monteur	<;GBR?j
-month	PW_KAK8
-month .	:TPJU[C
+montaña	8aVUIF;
+monteur	<;HCQ?j
+month	PW_KBK7
+month .	;TOJV[B
 month :	PQMJ5N[
-month after	[/X]>L>
+month after	a/X]=L>
 month and	]aH:@>G
-month are	EaRLRN>
-month at	DPd?LAA
+month are	DaRLRN=
+month at	DPd?KAA
 month before	A:]GWBO
 month by	]E@JTIJ
-month commenc	H_KNMN@
-month end	s1BW,;9
-month for	AG.CNeO
+month commenc	H_LNMN@
+month end	s2BW,;9
+month for	AG.CMfO
 month free	VP@EC_>
-month from	W<bTLAG
+month from	W<cSLAG
 month in	DIdHGIM
-month instead	=TTWXK4
+month instead	=TTWYK4
 month is	aHTZML(
 month notice	5b^HBH&
-month of	JUe[B:)
-month on	I>eG8aQ
+month of	JUe[A:)
+month on	I>eG8]R
 month payable	<fLJIM=
 month so	AYBb=U5
 month start	aKZ>AE=
-month the	TWHV8IF
+month the	TWGV7IF
 month to	QXES<6V
 month unles	K3]NHIW
-month until	MTIG]D=
+month until	MUIG]D=
 month ¤	oAO6AO.
-month ⏎	DCeU9UP
+month ⏎	FCeU8UO
 month's	N2N*a:^
-month's notice	E2MBaC^
-monthly	OICDG0p
-monthly direct	QGB@eE1
+month's notice	D2MBaC^
+monthly	PICDG0o
+monthly charge	UMYNRM=
+monthly direct	QGB?eD1
 monthly payment	ZFBGK@Z
 monthly premium	aL9>aG1
 monthly rent	9aJMVML
 monthly ¤	:E_I?IX
-monto	U47O[DL
-monture	G5?NaY<
+monto	V58P[EI
+monture	G5?N[Z<
 monture verr	J;CJ]CA
 monviso	a6@DWJG
 mooi	JKB>bCC
-moor	aO84N;>
-mora	vQ:9>H>
+moor	[N8,Y7;
+mora	vQ;9>H>
 more	>aVPUE@
-more .	La=6P6Z
+more .	Ka=6P6Z
 more ?	W;fJEH>
 more and	<a^FCF;
-more than	T:_[?NI
-more to	9W?S_I:
+more than	T:_[>NI
+more to	9W?SaI:
 more year	CaWJCG=
-moreno	L?PISM]
-morgen	UTYZCB9
-morning	i<H>9BO
-moroso	eKEI?ND
-mortgage	Ma7(a0J
+moreno	K>PISM^
+morgen	UUYZCB8
+morning	h<H>:BO
+moroso	eLEI>NC
+mortgage	Ma8(a0I
 mortgage company	EILChI2
-mortgage ⏎	OaIE:BR
-morvan	NFPDXT=
+mortgage ⏎	OaIE;BR
+morvan	NFQEXT>
 moss	?-6XPTa
 most	RYJX3GP
-mostra	;@EGE<f
-mot	JaV>H24
-mot runs	DcEJDG@
+mostra	;@EGE<g
+mot	JaV>G14
+mot runs	CcEJDG@
 mot test	LcAE@=2
 mother	N4K>EWb
-mother's	O8MJHaU
+mother's	O8MJHaT
 mother's name	L>NNLN^
 motif	?<aLKXa
 motivo	>AGXUD_
 motivo :	I=H]8Ia
-moto	cU:Q>G8
+moto	cU9Q>G8
 motor	_J48JYR
 motor insurance	aBLX4IU
 motor policy	eAF5SB<
-motor vehicl	HNGA8Ea
+motor vehicl	HNFA8Ea
 motor vehicle	<PKKaLY
-motor ⏎	cP:>P=I
+motor ⏎	cP:=P=I
 moulin	a7IQ:5W
-moulin ⏎	[COG>JX
+moulin ⏎	[COG?JX
 mount	FFS@Kg1
 move	2ZZ^5@W
-move in	^OO>E:O
+move in	aOO>E:O
 move out	HbT>VD,
 move to	.SeTN<K
-moved	XKHS:-]
-moved in	fWI98HG
-moved out	ELHaSI;
+moved	XKHS9-]
+moved in	fWI98HH
+moved out	FLHaSI;
 moved to	TRC;Q>_
 movilidad	=cECTIF
-moving	5ZcBBTE
-moving out	WZZE;L;
-moyen	^EUGOM=
+moving	;ZbBETD
+moving out	VZZE;L;
+moyen	]EUGOM<
 moyennant un	?DhNJOD
-mq	_9OJ?Z:
-mq occupanti	aJKT:KG
-mr	La3MPBS
-mr .	6MN?>c]
+mq	_8NI?Z:
+mq occupanti	aJLT:KH
+mr	La3MPBT
+mr .	6MN?=c]
 mr a	?hJGZ=;
 mr abara	KDQEGGa
-mr and	KZ7STW5
+mr and	KZ7STW4
 mr ashworth	Gp0KFLD
 mr b	9P?:3[^
-mr d	SV:aPI>
+mr d	NV:[XG>
 mr k	T[QGDI@
 mr mrs	DWT5RXI
 mr okafor	7/K?^Dd
 mr osei	Q@?Z8K^
 mr p	LPC?YKR
-mr r	EYL^PG9
-mr rawcliffe	dJKA?R@
-mr s	UPFOXD6
-mr t	_K>DN@P
+mr r	DYL^QG8
+mr rawcliffe	dJKA>R@
+mr s	VPFNWD6
+mr t	^K?DN@P
 mri	=>MEZLb
-mrs	OJATaNB
-mrs .	LLNFS=V
-mrs a	MKG8aBP
+mrs	OKATaNB
+mrs .	MLNFS<W
+mrs a	MJG8aBP
 mrs adeyemi	ALRIdL7
-mrs b	]AM>RDP
-mrs d	U=AERd9
+mrs b	]AM?REO
+mrs d	V=AEQd9
 mrs e	GLX=aL@
 mrs f	>BRDaFQ
 mrs hale	eFKD?5Z
-mrs j	VYT<ST*
-mrs m	dHMGEKB
+mrs j	UYT<ST*
+mrs m	cHMGELB
 mrs oldershaw	aKNLJOF
-mrs p	A^7SUER
-mrs rawcliffe	SGK]8X6
-mrs tasker	RTRKNO>
+mrs p	A^7RUER
+mrs rawcliffe	TGK]8X6
+mrs tasker	STRKNO>
 mrs winifr	9aHTaC7
 ms	Ce2FV9W
 ms .	QPLS?SP
 ms a	nHK>:J>
 ms r	@@9KLLf
-much	TM;GVQL
-much .	bFB;bC2
-mucha	NV=ISVT
+much	TM;GUQL
+much .	cFB;aC1
+mucha	NV=HSVT
 mucho	L<JE>ZU
 mud	Y<I>WMO
-muddy	TBM:XST
-muebl	e?71I;U
+muddy	TBM;XSS
+muebl	d?71J;U
 muestra	SDL?SGV
 mulder	R?X8?Gg
 mulhearne	fY2_;10
@@ -15418,1404 +15566,1413 @@ multi	8aSF@I[
 multi trip	BaRKKK:
 mum	AZ=0_OJ
 mumbai	?]A=RHQ
-municipal	kQI9H7J
-municipal de	aCCB:DY
+municipal	lQI8G7J
+municipal de	bBBB:DX
 municipale	JR?<X@O
-municipalidad	dY=?G>/
-municipalidad de	a_CG>A8
-municipalidad distrital	^JEDNI=
-municipality	[GJ<RDM
+municipalidad	dX=?G>0
+municipalidad de	]_CG>A8
+municipalidad distrital	^JEDMJ=
+municipality	[GJ<RDN
 municipality of	U9L?TFZ
 municipalité de	@^IIVKL
 municipio	8F??CGi
 museo	IZ2QJ4W
 museo della	O_FG?EL
-museum	KeGL<;L
+museum	KeHL<;L
 museum ⏎	;]AY@EI
 music	HNa<L8T
 musica	9=W@YXI
-musikschule	_a@HO>'
-musikschule ober	Z>YX<K>
-musique	YH^FDL>
-muss	Z&jG?W;
-muss am	eEACQM=
+musikschule	a[@HN>'
+musikschule ober	Z>YX<K?
+musique	XH^FDL>
+muss	Z&jG?W:
+muss am	dDACQM=
 muss bis	a9d==?9
-muss ich	Z>ELEMU
-muss uns	I;cMF[<
-musst	aFN;8BY
+muss ich	Y>ELEMU
+muss uns	I;cME[;
+musst	aEN;8BY
 must	i[V2"SF
-must be	rPG/2KI
+must be	qPG/2KI
 must come	;fDMEJD
 must end	?ADLHcA
-must give	XP5MILa
-must have	WMZM:6J
+must give	XP5MHLa
+must go	CRHMHb>
+must have	WMZL:5J
 must pay	REOVCa8
-must reach	U:c<5@O
+must reach	T:d<6@O
 must receive	?JaGE[G
 mutua	;WS8a;L
 mutual	LaWND;<
-mutual bank	PG^<<DR
+mutual bank	PG^<<DQ
 mutual insurance	JdFC<L9
 mutual ⏎	EeJ@UJ8
-mutualité	AAHXaL>
+mutualité	@AHXaL=
 mutuelle des	H[FMQ@L
 mutuelle ⏎	X@FZJJ?
 mutuo	E<O;TH^
-muy	]QLP-RO
+muy	aQLP,RO
 muy señor	VRXJ>OD
 muy tarde	aIXM3TB
 muziekschool	[L^DDD7
 muziekschool de	bRWK=F=
-mw	Na0M0SS
-mw .	Pb0@3TU
+mw	Oa0M0TS
+mw .	Pa0@3TV
 mwst	eCC0VJ:
 mwst %	oDC<8DE
-mwst .	OPM<XO6
-my	bVB">LR
+mwst .	OPM<XP6
+my	aVB">LR
 my account	j<S69E?
-my door	h?FEA?F
+my door	i@FFA?E
 my last	?aFD?DU
-más	g7SRBK;
-más .	KIcDNIH
-más tardar	e1Xa"=0
+más	h7SRBK;
+más .	KIcDNIG
+más tardar	e1X]"=0
 más tarde	W^IN5BN
-máximo	SFZT8FQ
-máximo de	C@TYCJZ
-mängel	AeOW?A9
-märz	@MXCKNU
-märz .	KNPWH@K
+máximo	RFZT8FR
+máximo de	B@TYBJZ
+mängel	BeNW@A:
+märz	>MXFKNU
+märz .	LOPWG@J
 märz bis	F8IWTG[
-märz uhr	D?IEYD_
+märz uhr	D>IDYC_
 märz und	@FaA=WP
-märz ⏎	N0==2Za
-médecin	N>?H?W_
-médiateur	NCaOLNI
+märz ⏎	N0><1Za
+médecin	N>?H@Wa
 médiathèque	H=?=5>j
 médical	?W<@FCa
 médicaux	?bIBOIH
-médico	M[La:G2
-ménage	f@SBHG=
-ménage de	dFIFCIE
-même	UMf5J<C
-même .	U]WF4I1
-même durée	EKaONOJ
-mí	b9LFQJ<
-mínima	C@HLPMb
+médico	M[L_:G2
+ménage	f@SBIG=
+ménage de	dFIECIE
+même	WMe5J<B
+même .	U]VE4I2
+même durée	DKaONOI
+mí	b9MFQJ<
+mínima	C@HLOMb
 mínimo	W<[J;XF
 móvil	/QHChaD
 móvil ⏎	<?UGaKF
-möbelhau	R186SUX
-möchten	CVg:5A3
-möchten sie	-Ve@=C%
-möglich	SQPA<FX
-möglich .	_[6J5OK
-möglich bis	<6cC]Y<
-música	>UTFQEP
+möbelhau	S186SUW
+möchten	DVg:5A2
+möchten sie	-Ve?=C%
+möglich	RQPE;FX
+möglich .	^[6N4OJ
+möglich bis	<6cD]Z;
+música	>UTFQDP
 mühlbach	WGJJ@N[
 müssen	6QTMT6U
-müssen nicht	2:BTaIa
-müssen sie	FL_6T:F
+müssen nicht	2:BTaH]
+müssen sie	FL_6S:F
 müssen wir	Xa@E=IQ
-müssten	di0BAI7
-müssten wir	_]<FEK@
-n	@gBNTDH
-n .	A_FUPR@
-n :	LAKaANU
-n a	U8FZUDA
-n b	^VJMIN?
+müssten	di0BAI6
+müssten wir	_]<FEK?
+n	@gANUDH
+n .	A_ETSQ?
+n :	L@KaANU
+n a	U8FZUD@
+n b	^VJMJN?
 n c	_6KRTJ=
 n client	[EUY=CD
 n de	HWJ;eC7
 n g	L?F:]HU
 n rue	_INB9KQ
 n v	QQIa8U=
-n º	AmF9N?H
+n º	AmF9M?H
 n ⏎	MkP9I?D
-n'a pas	Sc;H=TH
-n'avez	DL3Qb=U
-n'avez aucune	MD?XNK[
+n'a pas	Sc<H=TG
+n'avez	DL1Qb=W
+n'avez aucune	MD?XNKZ
 n'avez pas	nERC2H?
 n'avez plus	??IIfM?
-n'avez rien	%X9QdAX
-n'avon	aGG[5LC
+n'avez rien	%W6QcAa
+n'avon	aGG[5LB
 n'en	M9cFGT:
-n'est	Md@M=<W
-n'est pas	_ZGO,@R
-n'est plus	O_RIAL;
-n'y	FhFF:J9
+n'est	Md@M=<V
+n'est pas	_ZGP-@R
+n'est plus	O_SIAL;
+n'y	EhFF;J9
 n'y a	?iBF>J9
-na	MIK^TD0
-na de	VVL?PQC
+na	MIK^SE/
+na de	WVL?NQD
 na het	[8GL]LD
-naam	adX0=6.
+naam	bdX0;6/
 naam :	QgEIEH5
-naam van	VZIFMK>
-naar	[(WR@YJ
+naam van	WZIGLK?
+naar	Z(WRDYH
 naar een	aDEJXM<
-naar het	VTOa=I8
-naar ¤	=DdLGNI
+naar het	WTO]<I8
+naar ¤	<DdLGNI
 naast	aDECFJU
-nac	aXJI<GP
-nach	TR@7MTS
-nach ablauf	aUEKDM@
-nach bekanntgabe	a@@ERL>
-nach dem	ON>I.=e
-nach den	6MaCLIY
-nach der	A7VTZGV
+nac	YaIG:FJ
+nach	STA9MTR
+nach ablauf	X[DFBJ>
+nach bekanntgabe	a@@EQL>
+nach dem	PN>I.=e
+nach den	6MaCMIY
+nach der	A7VTZGW
 nach rechnungsdatum	aNOMBOL
-nachforderung	WSANTJ7
+nachforderung	XRAMTJ7
 nacho	L_6DYJS
 nachricht	?;nG<L:
-nacht	HWDNVY0
-nacht ⏎	PUCR6[=
+nachrichten	CNOS@M[
+nacht	HWENVX0
+nacht ⏎	QUCR6[=
 nachtvissen	8i?C9G?
-nachzahlung	Y67d64-
-nachzahlung ¤	U=;aE8;
-nacimiento	:[LCVGJ
-nacional	@_H@AFL
-nada	#@ZSvEA
-nada .	@GGaYOJ
-nada :	33l:bD6
-nadat	hEJLBNF
-nadat deze	cJHLENJ
+nachzahlung	[68d64-
+nachzahlung ¤	V=<[D8;
+nacimiento	;XLDVHM
+nacional	?aH?@EK
+nada	"@ZSwEB
+nada .	>GG]aOK
+nada :	23l:bD6
+nadat	hEKLBNF
+nadat deze	cJILENJ
 nadia	DY;7_7V
 nadia ⏎	cI>EWL=
-nadie	SXV:IGI
-nadien	ZYHI:MP
+nadie	RXV:IGJ
+nadien	ZYHI:MO
 nadine	TSRO?LL
 nadège	KDFa3Z>
 nagpur	N?NURNX
-nail	k;V>:A?
-nair	=MP?EQc
+nail	k:V>:A?
+nair	HMO?BQa
 nairobi	g1DV5SB
-nairobi ⏎	f9HZ::7
+nairobi ⏎	f8HZ::7
 nakagawa	9QOFaGI
 namaste	ZdD9<68
-name	2c69>Nn
+name	2c69>No
 name .	Se6DSV2
 name :	*_@GHGa
-name and	a<B@9Ad
-name for	;=JDGaa
-name in	7OG>?Fh
+name and	a<B@9@d
+name for	;=JDGba
+name in	7PG>?Fh
 name is	Si8KCD=
 name of	V<J@YEZ
 name on	aPN=9QK
 named insur	?[GaKK;
-namelijk	AcILHJ?
-namen	^@ATTGA
+namelijk	AcJLHJ>
+namen	^@BTSHB
 namen het	Y?RMCNT
-namur	OSP6X?J
+namur	OSQ6X?J
 namur le	XA>G^MD
 namur ⏎	PLO8ZAM
 nant	PFLZSH=
-napoli	COCCIHa
+napoli	COCCIIa
 nashik	==GaSDT
-nashik ⏎	?@JaUHG
-nata il	YWFPIF4
+nashik ⏎	>@JaUHH
+nata il	YWGPIF3
 national	F[=O5GW
-national insurance	>GI_DLY
-nato	PTA;5D^
-nato il	PTA;5D^
-natural	qRFK+A?
-nature	]=IZ8IV
-nc	aAH_8JD
+national insurance	>GH_DLY
+nato	PSA;5D^
+nato il	PSA;5D^
+natural	rQFK*A?
+nature	]=IZ8IW
+nc	aAH_8JC
 nct	OcQIEF:
 nd	^F>S:MH
-nd february	N=RW:SQ
-nd half	cFJ@RD<
-nd instalment	?LOaALY
+nd february	N=QW:SQ
+nd half	cFJ@RD=
+nd instalment	?LOaALZ
 nd january	[aCHCK6
-nd part	bCLHGEM
-nd payment	YLMLTH5
-ne	LYF<UEV
-ne le	ZLZA=IJ
-ne pas	7@[WhI=
-ne pourra	Xa@DAE:
+nd part	bCLHGDM
+nd payment	XLMLTH5
+ne	MYF<UFV
+ne le	ZKZA=IJ
+ne pas	6@XWgIE
+ne pourra	Xa@DBF:
 ne rien	JVYE<@R
 ne se	Di9KGMA
-ne sera	DI<>a<X
-ne seront	Fb?KYL:
-ne sont	aVCGMG0
+ne sera	CI<>_JX
+ne seront	Fb?KZL:
+ne sont	_VCGMF0
 ne souhaitez	F;iNKBD
 ne vaut	iWHI7KD
-ne vous	3N;UhSI
-near	E-9O24r
-near you	:0>69:r
+ne vous	1N8UhRO
+near	E-9O23r
+near you	:0>699r
 nearly	4hUF(X8
-nearly over	@eWJG??
-nebenkosten	[@5W<IW
-nebst	aDFZ>J8
-necesitamo	OVM[C?:
-nederland	XQVV3GN
-nederlandse	S[?JDJS
+nearly over	@eWJF??
+nebenkosten	[A5X=IW
+nebst	aDFZ>J7
+necesitamo	OVM[C>:
+nederland	VWVT2GJ
+nederlandse	R[?JDJS
 nee	waA7%?4
-need	?HLJ_SO
-need .	(70[_aQ
-need a	OF[LBaA
-need by	UGBAV?V
+need	@HLJ^SO
+need .	'70[_aQ
+need a	OF[KAaA
+need by	TGBAW?V
 need days	O:dMHKD
-need do	3D[ULIX
-need it	i;M8GBM
+need do	3E[UKIX
+need it	i<M8GBM
 need not	8DBQd?R
-need the	XOV?7YG
+need the	XNV?7YG
 need this	KTI><Ga
-need to	0SQOc)W
-need your	MKS30[V
-need ⏎	Ga=X<HR
+need to	1SPOc)W
+need your	MKS31[V
+need ⏎	Fa=X<HR
 needn't	"%Kaa@a
 needn't do	47PMJJh
-neem	SUE@5:_
-neem een	UaGMIK=
+neem	UUD@5:_
+neem een	UaHMHK=
+neem uw	DBUL@Ha
 neemt	a9=BaK9
-neft	=JLcFKD
-negozio	Rc8W=Q;
-nehmen	1DMafC4
-nehmen wir	F>QcKE:
-nei	@>A@[T]
-neige	B:Y:TAa
-neighbor	OCPG<Cb
-neighbour	K,6Q3oO
-nein	^G_I>M5
+neft	=JMcFKC
+negozio	Qc8X>Q;
+nehmen	3DLaeC4
+nehmen wir	E>QcLE:
+nei	@>AA[T]
+neige	B:X:TAa
+neighbor	OCOG<Cb
+neighbour	K,6Q2oO
+nein	^F^I>M5
 neither	i<B;KDL
-nel	E;jGNGS
-nella	GHZ?[>M
+nel	E;jGMGS
+nella	GH[?[>N
 nelson	<;bX?UJ
 nemen	L8aS_=1
-nemmeno	Hh;JAJ@
-neo	hF<H07N
+nemmeno	Ih;J@J@
+neo	hF<H/7N
 neo ⏎	bVAQ>@7
+nerea	aa@@<II
 nergen	HF5B?gS
-neri	JVAc:A8
-neri ⏎	JEHd;B;
+neri	IVAc:A7
+neri ⏎	JEHd;C;
 nessun	9RB8iW3
 nessuna	@QHJXaF
-nessuno	@1[@PCa
+nessuno	?1[@QCa
 net	a(<~<1)
 net days	k=K1?F7
 net pay	5EKj9FF
-net payé	?JLR=Ma
+net payé	?JLR<Ma
 net to	9AFlAE:
 net ¤	?JTf:H=
-net ⏎	e;Bc;>*
+net ⏎	f;Bc;>*
 nether	eBP<=HO
-netj	>RLZDJ[
-neto	I=Qk0<7
+netj	>RLZCJ[
+neto	I=Qk0<8
 nett	PLL^WK<
-netto	R(9y".K
-netto .	LLTE>L_
-netto in	;DJKDI_
+netto	S(9y".K
+netto .	LLTD>L_
+netto in	;CJKDH_
 netto ¤	@BCm6B3
 netto ⏎	L.3yB="
-nettoyage	b=LD8FM
-network	5VW;PZI
-neu	KZONG_5
+nettoyage	b=MD7FM
+network	5VW;QZI
+neu	LYONF_5
 neue	6XL.KJa
-neue jahr	aKUFCH7
-neuen	=b_LD6/
-neuer	ARH@a:X
-neuer abschlag	_C@@QMB
-neuer kontostand	AFBG@Jc
-neuer saldo	M?E6UCX
-neuf	RPD;^DC
-neuter	]KFC;IT
-neve	I9ZA<B_
+neue jahr	aKUEBH7
+neuen	=b_KD60
+neuer	BRI@[:W
+neuer abschlag	aCA@OMB
+neuer kontostand	AECG@Jc
+neuer saldo	M?E6UCW
+neuf	QOE;_DC
+neuter	]KFD:IU
+neve	I8ZA<B_
 never	X@IO7Ta
-never ask	@CNd?CV
-new	CMLBHcU
+never ask	@CNd@CW
+new	DMLBHcU
 new addres	I<ZKVJX
 new agreement	EjGMLN9
-new amount	.;B]a@K
-new balance	XGH:XH5
+new amount	.:B^a@K
+new balance	XGH:XH6
 new card	:U=KQ7]
-new certificate	E]HK]K0
+new certificate	E]HK]K1
+new charg	OJJJZM<
 new customer	A8RCAk:
-new deal	Ll<;79F
+new deal	Ml<;79E
 new one	NYWEE;I
 new ones	8g@H59S
-new payment	b@W>HKD
-new plan	D^NKWK;
+new payment	a@W>ILE
+new plan	C^NKWK;
 new price	FA[Ca=J
 new purchas	gMLL9OI
 new rate	K7]k1=8
-new season	IaSF@Q<
-new year	HA^3>gD
-news	J7CgP:W
+new season	HaSF@Q<
+new year	HA^3?gE
+news	J7CgO:X
 news !	3UCZXa2
-news from	HTFVD6W
+news from	HUFVC6W
 newsletter	=C^RAZI
 next	JLY<HC_
-next .	La;JRLD
-next bill	TU?MR@3
-next check	<XF?TER
+next .	La;JQLD
+next bill	SU?MR@4
+next check	<XF?UER
 next day	7LZG;AW
-next door	U?;O;U]
+next door	U?;O:U]
 next draw	CINbHDI
 next inspection	?SA=CEW
-next instalment	k@A?CD>
+next instalment	kAA?CD>
 next meet	IAGCCCg
-next month	XJT8DCT
-next on	JP8CaCS
-next one	DEaTEQL
+next month	WJT8DCU
+next on	JP8C]CS
+next one	DDaTDQL
 next payment	a-Q_6:I
-next premium	^9AWQN>
-next season	:;ZJ]?Y
-next service	-a85G?R
-next term	EaPC7EI
+next premium	^:@WQN>
+next season	:;ZJ^?Y
+next service	-a85H?R
+next term	EaPC8EI
 next test	AmEGFE1
-next visit	K=GC=Bh
+next visit	J=GC=Bh
 next year	BSb?V@4
 next year's	X1YJ:C_
-next ⏎	8IM?@Cf
-ng	YQKU@HP
-ngozi	:[D]JT3
-nguyen	@hPVM@6
-nguyen ⏎	G^aEJK6
-ni	Go.MU;D
+next ⏎	8IM?@Bg
+ng	XQKU@HQ
+ngozi	:[C]JT3
+nguyen	@iPVM@6
+nguyen ⏎	F^aEJK6
+ni	Fn.MTED
 ni ⏎	@HNdHK?
-nicht	@IXGZ6X
-nicht !	@MUJZI=
-nicht .	'R4:f9q
-nicht ?	Q9ST?UM
-nicht ab	L=VD?A[
-nicht an	a<FJ]M<
+nicht	@JXHZ7W
+nicht !	@MUIZI=
+nicht .	&R39h9q
+nicht ?	Q9ST?VL
+nicht ab	L=VD@A[
+nicht an	c<EIaL:
 nicht auf	[XWD?M>
-nicht bis	o(a=,F"
-nicht drei	ZE_MEN4
-nicht ein	SQ@TSI=
+nicht bis	n)a=,F"
+nicht drei	[E_MEN4
+nicht ein	SQ@USI=
 nicht eingegangen	iEKM;NJ
 nicht gezahlt	YF<LYNG
 nicht kündigen	ISdJIF5
-nicht mehr	+[T>e?D
-nicht mit	U8IGPZV
-nicht möglich	bAOF;ZD
+nicht mehr	+aU>e?C
+nicht mit	U8IGOYV
+nicht möglich	cAOF;[B
 nicht nötig	Q]4L8JX
-nicht rechtzeitig	e?YF<M;
+nicht rechtzeitig	e?YE<M;
 nicht spätesten	O@aNLOB
-nicht tun	3ASYLD[
-nicht von	NnU<+?"
-nicht vor	W38X.Da
-nicht zu	-ENAeDZ
-nicht übertragbar	>k=CAB<
+nicht tun	3ASYLDa
+nicht von	OnU<+?"
+nicht vor	W38X-Ca
+nicht zu	.ENAdDZ
+nicht übertragbar	>j=CAB<
 nido	b;A;R<;
-niederschlagswasser	bKKJINE
-niemand	Q78fIEO
-niente	2MV[YTA
-niente .	00TZP]N
+niederschlagswasser	aKKIKNF
+niemand	K67eGCW
+niente	2NVaXTA
+niente .	00TZO]O
 niet .	L^;J1Aa
-niet ?	2Fd_C8F
-niet af	Ol0I=JE
+niet ?	2Fd_B8F
+niet af	Pl0I=JE
 niet betaald	y168'IM
 niet binnen	bCEGFJD
-niet dan	eNN<-CQ
-niet door	Ja4EaG4
-niet eens	N?A[JLY
+niet dan	eON<,CQ
+niet door	Jb4EaG4
+niet eens	M>AZQLV
 niet gelukt	nGGI2LI
-niet in	YXFV;KH
-niet meer	;d83j@C
-niet naar	LEFcLK7
-niet nodig	0WBUXCT
-niet ontvangen	hJKI:L=
+niet in	[WFU;KH
+niet meer	>c73k?B
+niet naar	LEFcKK8
+niet nodig	0WBVXCT
+niet ontvangen	hJKI;L=
 niet op	fT6MKHO
-niet opnieuw	M]WB7IE
+niet opnieuw	M]XC7IE
 niet over	6FS?bMU
-niet te	">@We;g
+niet te	">?We:h
 niet thui	@==9;Ek
-niet van	bACK;[B
+niet van	[@BIO[<
 niet vanzelf	ZfBF<J>
-niet verlengd	;m2IaH1
-niet verlengen	>8aIPHV
-niet voldaan	fELG>KB
-niet voor	IaIBVG>
+niet verlengd	<m2IaH1
+niet verlengen	>8aHPHW
+niet voldaan	fDLG>KA
+niet voor	IaIBUG?
 niet vóór	^<_2C=E
-nieuw	2b>RAS^
-nieuwe	<RZCX2N
+nieuw	3b>S@S]
+nieuwe	=RZCX3M
 nieuwe termijnbedrag	OJC_?NL
 nieuwjaarsborrel	P:H@B;d
-nieuwsbrief	<RTLGHX
-night	EX>?Kb@
-night .	Ra?<KOM
+nieuwsbrief	<RTLFHX
+night	FW>@Mb@
+night .	Ua?=LOK
 night before	E=GCACh
 night from	GCGE=_T
 night in	<RKIB]W
-night of	f2E8@V?
+night of	f2E8@V@
 night ⏎	KXUQU5A
-niks	8S[M]?6
-niks dan	D[QEWB4
-niks voor	?:WZaM>
+niks	8SaM]?6
+niks dan	D[QEVB4
+niks voor	?:WZaM=
 nil	"7AP~6C
 nil .	57G8iHP
-nil ⏎	0MGWu9+
-nimmt	a5aCF>Q
+nil ⏎	/MGVu9+
+nimmt	a5aDF>P
 nine	BUG@RA]
 nine month	@RV[?IG
 ninety	[F^=EGE
 ninety days	WP]EJJ=
-ninguna	=FN_RJS
+ninguna	=FN_RJT
 ninguna de	F=fMLOE
-ningún	2h.MTB[
+ningún	2h.NSBZ
 nino	UOMN:6V
-nino ⏎	UNQTA=K
-niño	8OG?aWQ
-nl	?>JP_PS
-no .	C]DST=S
-no :	MEUNJ;Z
-no abona	RD<>dE?
-no action	/>>[aBW
-no card	]a2E6V3
+nino ⏎	UNQT@=K
+niño	8OG?aWP
+nl	>AIP_QR
+no .	C]DST=R
+no :	LEUMJ;Z
+no abona	RD<=dE?
+no action	.>>[bBW
+no card	]b2E6V3
 no cash	b_G:4Q5
-no change	GbF=?R?
-no charge	@;IY(Zd
-no claim	T?8=XAb
+no change	FbF=@R@
+no charge	?;IY(Ze
+no claim	T?8<XAb
 no desea	E9bJYK?
 no earlier	<bIJIFG
-no es	R;M@9@h
-no está	CBI?]IX
+no es	R;M@8@h
+no está	CBI?]IW
 no esté	^DKI=MT
 no exception	g@C?=K>
 no exit	Ha=O_F4
 no extension	BMOH>Q]
 no fee	K5C=S=e
 no form	70ka8HK
-no further	QT>Pb>0
+no further	PT>Pb>1
 no gap	SO]MJF?
-no good	5GBCN@f
-no habrá	8C:@JFk
-no hace	:M?Xd@K
-no hacerlo	YESK;MT
+no good	5HBCM@f
+no habrá	8C:@JFl
+no hace	5M?XhAK
+no hacerlo	ZERK:MT
 no haga	7;bBcE=
 no hard	:<mGUE9
-no hay	GZM@^GG
-no haya	ZJWFKG;
+no hay	BYL?cGG
+no haya	ZKWFKG;
 no hemo	f9KF8KZ
-no hurry	aCJZ@I9
+no hurry	bCIY@I9
 no interest	VWJB<[A
-no join	:<?HDk:
-no la	?^RPXH7
+no join	:<?HDk;
+no la	>^RPWH7
 no later	a3mU(>;
-no le	8CF[iC4
-no lo	ET[cPB%
-no longer	FcELc3-
-no me	cUPD=D:
-no money	[3DZ.VW
-no more	UX46a;)
-no más	c>HM7AQ
+no le	8DF[iC5
+no lo	DTadPB%
+no longer	FcEKc3-
+no me	bUPD=D:
+no money	a3DZ-VW
+no more	TX46a;)
+no más	c>IM7AQ
 no need	1LAaV?X
 no new	9HLf;CL
 no nos	SIj;8E.
-no notice	5_PJaJ7
+no notice	4_PJaJ7
 no obligation	63I>9bZ
-no paga	fF@D<HW
-no payment	GA<6[PZ
-no podremo	=MD:=>e
-no podrá	oD;G7K8
-no problem	::S@Z]P
-no puede	S3DT@G_
+no paga	kF?B8FU
+no payment	FA<6[OZ
+no podremo	>ND:=>e
+no podrá	pD;G6K9
+no problem	::S@[]P
+no puede	S3DT?G^
 no quier	<A^JG^F
-no recibimo	SBRB:Ha
-no refund	N^Q5Z;C
-no renovación	E7gLIJI
+no recibimo	SBRB9Ha
+no refund	M^Q5Z;C
+no renovación	E7fLIJI
 no reply	G=cWOJD
-no responda	9WTZGI@
-no school	<;IIA?j
-no se	Dk._S<C
-no si	T1aDVI<
-no signature	Q]NFXH:
-no te	>AQ5UYV
+no responda	9XTZFI@
+no school	<;II@?j
+no se	Hj.^Q<C
+no si	T1aDVH<
+no signature	P]NFXH:
+no te	>AP5VYV
 no tenemo	Y_BE?IB
-no tien	=7VaUCQ
-no tiene	M.6hQDR
-no volveremo	bIHK@MG
-no ⏎	P^CYQ;0
-nobody	<QJQ^RE
-nobody will	:a?ZXA:
-noch	h_@4E9F
-noch .	aBBVCM:
-noch bis	*iD,aJC
-noch einmal	fPN<;IC
-noch immer	W>=A7J]
-noch nicht	a8T;0DX
-noch offen	Q@D:ZH;
-noch zu	jJIB=KD
+no tien	<8VaUCR
+no tiene	M.6hQDS
+no volveremo	bIHKAMH
+no ⏎	P^CYP;1
+nobody	<QJQ^RF
+nobody will	:a?ZWB:
+noch	e_@3E9I
+noch .	aBBUCM:
+noch bis	*iD,aJA
+noch einmal	fOO<;IC
+noch immer	W>>B8J]
+noch nicht	a8T;0DW
+noch offen	S@D;YH7
+noch zu	jJJB<KD
 noch ¤	_4=MR65
-nodig	<b;LI=Y
-nodig .	AOJRT?V
-nog	sS>?M90
+nodig	;a;LI<Y
+nodig .	ANJRT?V
+nog	tS=>L83
 nog dagen	SH>L]OG
 nog een	:NXCTGa
-nog even	<_RJWF:
-nog niet	~I8:"B.
+nog even	<_RJXF:
+nog niet	~J8:"B.
 nog open	^AL=TB9
 nog steed	YZLLGM>
 nog te	V:N7SFN
-nog tot	Q<WAQCY
-nog zes	V_7L?HV
-nog ¤	i<;QDD8
-nog één	a=;N]ML
-noi	=;ZVUH[
-noi !	T@IHYHD
+nog tot	S<WAQDX
+nog zes	V_7L>HV
+nog ¤	j<;QDE7
+nog één	a=<N]NL
+noi	<;ZWTHa
+noi !	T@JIYHE
 noi .	G9C]VJS
-noir	HP[YQD?
-noleggio	NCS8V:V
-nom	VdQ:0IB
-nom de	eIXA;EF
-nom ⏎	T]RMKM@
-nombre	iaC2#:V
-nombre de	ZWE;5C^
+noir	GP[YQD?
+noleggio	MCT8V:V
+nom	UeQ:0IA
+nom de	eIYA;EF
+nom ⏎	T]RMKN@
+nombre	i]C2"9U
+nombre de	[WE;4C^
 nominat	AJMb?LK
-nomination	@I>FEAh
+nomination	@I>GEAh
 nominee	?_IDDMQ
 non	VTIPON;
-non c'è	H8d]DF8
-non ci	94dRMPU
-non desidera	X;OLXME
-non deve	&,SaXVT
+non c'è	J7c]DF7
+non ci	84dRMPU
+non desidera	Y;OLXME
+non deve	&,SaXVU
 non devi	<6>aaX?
 non ha	Pa?D;MY
 non la	FRcI;EB
 non le	M[@G>^A
-non lo	WFZISF<
+non lo	WFZISE<
 non occorre	<>QTaJ@
-non oltre	j?QJ>D8
+non oltre	k?QJ=D8
 non paga	V?C?4Za
-non payment	XQ7H;Ma
+non payment	XP7H;Ma
 non più	P?RKZKB
-non può	aFKH:LX
-non refundable	X9VEXJJ
+non può	[FLH:LX
+non refundable	Y9VEWJJ
 non risulta	oDJH5MG
-non sarà	RF<PR@W
-non serve	6b6bCDB
-non si	Op'ZM=?
+non sarà	QF<PR?W
+non serve	<a5bBDA
+non si	Op'ZM=@
 non sono	CYPATS?
 non ti	<NaC?W<
 non viene	X>^LFMF
 non è	oG<E37X
 none of	hUWE3L8
-none ⏎	1ZIQLYN
-nonna	-cU:2=W
-nonostante	hJII?NH
+none ⏎	1ZJQLYN
+nonna	.cU:2=W
+nonostante	hJII>NH
 nooit	QaMJDA?
-noon	JNW"-Xa
+noon	JMW".Xa
 noon .	8]K?7XR
-noon on	JPa3I[D
+noon on	JPa4I[D
 noon ⏎	a>K?<QU
-noor ⏎	aD?LWJF
-noord	HLEaK9M
+noor ⏎	_D?LWJF
+noord	ILEaJ:L
 noord ⏎	JRIbPB3
 nor	^?9<YGG
-nord	MZKW;?K
-nordlicht	@_?S=AZ
-nordlicht versicherung	DXBD:K^
-nordwest	R;D9XGa
+nord	JZJV:?P
+nordlicht	A_?T<AZ
+nordlicht versicherung	DXBE:K^
+nordwest	R;E9XFa
 noreen	aY8W33K
-noreen mulhearne	Z_KB>G8
-noreen ⏎	UN=^:9I
-normal	=3EFNOp
-normal .	KSF?NC^
-normalement	L@DPALc
+noreen mulhearne	Z_KB>G9
+noreen ⏎	UN=_:9I
+normal	>3FENOp
+normal .	KSF?MC^
+normalement	L@DPALb
 normally	H:Gc9]9
-norman	N@E?Y>X
-norte ⏎	L@Q;KF]
-north	CGJBX<]
+norman	O@E@X>X
+norte ⏎	L@Q<JF]
+north	CGJAX;^
 northbound	aKNJELR
-northern	_C?[(;Q
-northmoor	_INCT;L
-nos	G9UVO=a
-nos ha	[55i3C4
-nos lo	Oa>CWL=
-nostra	KMCW4Ja
+northern	_B?[(;Q
+northgate	@DWIFWR
+northmoor	_INDU;L
+nos	H9UVO=a
+nos ha	[55i2C4
+nos lo	Ob>CWL=
+nostra	KMCW4Ia
 nostre	KPDKaLD
 nostri	WS]JAL?
-nostro	hMC4JD@
-not	[PJGJ^?
-not .	g9JA9MT
-not a	%OBWWMf
-not affect	BIDKFLa
+nostro	eLC3QD>
+not	[OIGJ^?
+not .	g9JA9NT
+not a	%OCWWMf
+not affect	BJDKFLa
 not an	BQKL?aD
 not attend	S>I?SDY
-not be	C[7<UXQ
-not been	aTD93AW
+not be	CZ7<UXQ
+not been	aSD93AW
 not cover	gVVU(AH
-not drive	X9GC?Li
-not even	<bSKKI?
-not extend	Vb>OLN:
-not for	6Yp<+G#
+not drive	W9GC@Li
+not even	<bSKLI?
+not extend	Vb=OLN:
+not for	6Yp<,G#
 not go	bAHU?G>
-not had	bYEFAJ<
+not had	aYEFAJ<
 not have	30RaTF_
 not in	k?GVAA1
 not includ	YaSKDK:
-not later	VS<O2VG
+not later	VS<P2VG
 not less	J?lNHM9
-not make	7<LWUK_
-not need	;a1SX<J
-not on	JZ?EART
+not make	6<LWUKa
+not need	:a1SX<J
+not on	JZ>EART
 not paid	x5:O*9,
 not pay	1D>?xCA
-not reach	m<GQ;L>
+not reach	m;GQ;L>
 not receiv	oKJH6EH
 not renew	Dw'ITA%
-not requir	X=JH_H<
-not return	lGLCHB4
+not requir	W=JH_H<
+not return	lFLCHB4
 not send	:@G=nGQ
+not settl	WLLJVJ?
 not take	;GJXZNV
-not taken	<hGRCE5
-not the	XUIZ6B2
+not taken	<hFRCE5
+not the	XUJZ6B2
 not to	LJM;gT)
-not transferable	EhKI>?>
-not valid	6EDDAeO
+not transferable	EhKH>??
+not valid	6EDDAeN
 not want	K7lMCM;
-not wish	R=cNIN?
-not yet	aQIJADO
-not you	7PMbTED
-nota	W<>i>6F
-nota .	e=TF:LB
-nota de	MDBYUB:
-nota di	*CCoHH=
+not wish	R<cNIN?
+not yet	aRIJADO
+not you	:OLbTEB
+nota	W<>i>6G
+nota .	e=UF:LB
+nota de	MCBYUB:
+nota di	*CCoGH>
 notaire	d?<O4OL
 notaire ⏎	VBER;SQ
-notarial	Q=L=_AH
-notariskantoor	SCD9FZ[
+notarial	Q=L=_AG
+notariskantoor	RCD9FZ[
 notary	4OHY@T[
-notary public	@UHKIGZ
-notdienst	B[RZBM8
-note	AXUKT/P
-note .	a8Z7;Ha
-note :	M@WJ@VY
-note cn	;EM[YIB
+notdienst	B[R^@L6
+note	BXUKS/P
+note .	a8Z7;Hb
+note :	L@WJAVY
+note cn	9EM^XIA
 note d'honorair	S5A?XIQ
 note de	??E^IF[
-note ⏎	FW?aFBN
+note ⏎	FW?_FBO
 noth	"GJB~Cc
-noth .	%QN?dTT
-noth and	AYbAI<?
+noth .	%QN?cUT
+noth and	@YbAI;?
 noth else	8P[FeH3
 noth for	&.>9o^S
-noth further	G:J<cKW
+noth further	F:J<cKW
 noth has	^XS]3@4
-noth is	(AVJ_Cg
+noth is	(AVJ^Cg
 noth left	>8LCLJj
 noth more	6Z:NcJ9
-noth owing	4EM>_JY
+noth owing	4EM>aJY
 noth to	"9HLkDe
-noth will	7a6G^EJ
-noth you	A6Va?G[
+noth will	7a6G^EK
+noth you	;5UaFGY
 noth your	eQ1B:@V
 notic	@fJJNLD
 notic that	B[IOVJ<
 notice	R:bBI@_
-notice .	FBH@JBj
+notice .	EBH@IAk
 notice :	7DR>abS
-notice about	QaPE@J?
+notice about	RaPE@J?
 notice before	a3QK>Ga
-notice by	<5qMHB=
+notice by	<4qMGB=
 notice date	S?IATJ[
 notice for	h/7BIJ_
 notice hw	aKNLKOF
 notice in	a.WAbG?
 notice is	T0g?HGS
-notice must	8QeJHK:
+notice must	8ReJHK:
 notice no	M@ZBZHH
-notice of	X0XU?=^
+notice of	X0XU@=^
 notice on	6[]GVE<
 notice period	ISVNJN<
-notice that	YfL;5E@
-notice to	R9HDS8d
+notice that	YgL;5D@
+notice to	R9HDR8d
 notice you	<X9AdDF
 notice ⏎	hBQW'0T
-noticia	UB]IHN@
+noticia	TB]IIN@
 notifi	H]aHAM1
-notifica	ZVFG>LQ
-notification	]T@IDZ=
-notificato	n>RD5F=
-notificato il	l@IF:G@
-notre	VZ1"k:B
-notre compte	^JF8UKE
-notre faveur	]CB/YI;
+notifica	]UEF>LP
+notification	]TAIDZ=
+notificato	n>SE5G=
+notificato il	l@JF:G@
+notre	VZ2"k:A
+notre compte	^JF8TKE
+notre faveur	]CB/YI:
 notre rappel	CFFDeLC
-notte	^EOC=JT
-nous	YJTJL2S
-nous .	?FJDcBP
-nous a	aAI>IDJ
+notte	_EOC<JT
+nous	YJTJL2R
+nous .	?FKDcBO
+nous a	aAI>IEJ
 nous accuson	ACPDcM?
-nous au	C4mHDMM
-nous avant	9>aD@>a
-nous avon	CS1SLCa
+nous au	C4nHDML
+nous avant	9>aDA>a
+nous avon	BS1SLCa
 nous devez	=JIKRN]
 nous est	9ROAeK?
 nous faire	dFD;1GX
 nous l'écrire	A=kLFNF
 nous la	IDMU^A9
-nous le	LaO_2O.
-nous n'avon	aGG[5LC
-nous ne	D]L4T>W
-nous parvenir	O6dB;RL
+nous le	KaO_2O.
+nous n'avon	aGG[5LB
+nous ne	E]L4S=V
+nous parvenir	O6dB;RK
 nous régler	gMEGDKJ
-nous somm	M9VE]=Q
+nous somm	M:VE]=R
 nous vous	FTBq06I
-nouveau	?OFWRA[
-nouveau solde	?EKX1Id
+nouveau	>OFXSAZ
+nouveau solde	?FLY1Jd
 nouvel	T9JF?Gd
-nouvell	4NiINE6
-nouvell de	;KiLDH8
-nouvelle	2QXK8bN
+nouvell	4OiHNE6
+nouvell de	;KhLDH9
+nouvelle	2QXK8bM
 nov	c<&HNGU
-nov .	X=:VIQN
+nov .	X=9VIQN
 nov :	cHL6NA;
-nov and	^N>OOG4
-nov to	U;JH>aG
-nov ¤	k7G@S7&
-nov ⏎	EK8LOSX
-novanta	@EXJDNZ
-novanta giorni	@EXJDNZ
-novedad	7Y]KFJC
-november	gL4b?C@
+nov and	]M>OOG4
+nov to	U;JH=aG
+nov ¤	k7G?T7%
+nov ⏎	EJ8LOSX
+novanta	@EXKDNZ
+novanta giorni	@EXKDNZ
+novedad	7X^KFJC
+november	iK4b>B?
 november .	>U.]VX@
-november :	V5G]L?L
-november and	P7F]K4Z
+november :	U5G]L?L
+november and	P7F]J4Z
 november at	A;DHIVd
-november en	bB@JXNA
-november is	bNKDRC5
-november ist	T??W5Ka
-november to	BVLaAD@
+november en	aC@JXNB
+november haben	f=DQ;A0
+november is	bMKDSC5
+november ist	U??W5Ka
+november to	BVLa@D@
 november und	f?9C<LZ
-november ¤	qAH-=TA
-november ⏎	RbM=J3M
-novembre	e3>QR>>
-novembre :	HIS>_KD
-novembre au	^KXI@MF
-novembre e	WD=CXKT
-novembre et	NFH=NJa
-novembre ¤	WAPSJ>:
-novembre ⏎	a>R_?A:
-novena	@@TLEI_
+november ¤	pAI-=TA
+november ⏎	QbM=J4M
+novembre	d3=QS>>
+novembre :	HIS>^KD
+novembre au	]KXI@MF
+novembre e	WD=CWKT
+novembre et	NFH<NJa
+novembre ¤	WAPSI>:
+novembre ⏎	Z=Q^E@8
+novena	?@SLDIa
 noventa	P>_MELQ
-noventa días	PBbOJO?
-noviembre	lJ4JP@B
-noviembre .	a@G>?H[
-noviembre de	a?GAMHO
-noviembre y	aE9F]M9
+noventa días	PBbOIO?
+noviembre	kJ4KP@C
+noviembre .	[@G>?I[
+noviembre de	_?GBMHP
+noviembre y	_E9F]M9
 novità	KAcNHME
 now	ON>8V^J
-now %	9bWCABO
+now %	9bWDABO
 now .	YYDLI=C
-now :	5UC=iH=
+now :	5UC=jH=
 now clos	5@W;mH;
 now due	gEL;BIP
-now have	KBK:ZR]
+now have	KBK:YR]
 now runs	HPAK<K]
-now ¤	@a80Qc9
+now ¤	?a80Qd9
 now ⏎	bCX<@GV
-nowak	OKI9^FT
-noé	a]TA:E7
-nr	NgLT:@<
+nowak	OKI9^GT
+noé	a]TA9E7
+nr	NgLS;@<
 nr .	MeLS<@?
 nr :	MaOXFM:
-ns	:[V^OH;
-ns .	?HV[UNG
-nsw	RWNDRJ=
-nsw ⏎	IZPFUK=
-nu	QWQ0<OS
+ns	:[V^OH<
+ns .	@HVaUNG
+nsw	RWNCRJ=
+nsw ⏎	IZQFUK=
+nu	QWR1<PR
 nu ¤	JJFE=Gc
 nudge	ZVED?FO
 nuestra	QJGXI@R
 nuestra consideración	SUKY=M=
-nuestra oficina	M4Na6EX
+nuestra oficina	M3Na6EX
 nuestro	_Ua1%=Q
 nuestro :	UPOJ>OV
-nueva	SUS3JJM
-nuevo	@DZA^LM
-nuit	V<U@H=^
-nulla	"VGVpXE
-nulla .	8R:OW]X
+nueva	SUT3JJM
+nuevo	?DZA^LN
+nuit	V<U@H<^
+nulla	"VHVpXE
+nulla .	7S:OW]Y
 nulla è	;9EDiIN
-number	ET:7-]t
+number	ET:7,]t
 number .	=HXH0fQ
 number :	5Z@88Bx
-number and	I[?;:XN
-number by	_WAHD?F
+number and	I[?;9XN
+number by	_WAGD?F
 number ending	gYMI:HA
 number of	ScHZ7C3
-number on	ZF@d4V+
-number to	;WS=?@a
+number on	ZFAd3V,
+number to	;VS=@@a
 number ⏎	aFHL5Ac
-numeri	W6c><>H
-numero	KNQ4OMU
+numeri	V6b><>I
+numero	NMP3NMT
 numero del	@NVHCKT
-numero verde	C3Q=KV_
-nummer	Ee<KJ<Q
+numero verde	B4R=KV_
+nummer	Ee<KI<Q
 nummer ⏎	=SGEYHX
-nummerplaat	[^AC7H?
-numéro	BNe:AAU
-numéro du	VVUJEK=
+nummerplaat	[^@C7H?
+numéro	ANc;@AX
+numéro du	VVTJEK=
 nun	_:BQaB5
-nunca	F>;WeJ>
+nunca	G>;WeJ>
 nuoto	:RB<dFS
-nuova	2n:QWA.
-nuove	L8eFNH;
-nuovi	85WD[G]
-nur	=XH'Eu<
-nur auf	HdBJBHC
-nur bis	5KN@1bJ
-nur für	277Okc8
-nur mit	Q=YLCCa
-nur noch	6jG?>S8
-nur zum	_AYNBN?
+nuova	2n:QWA/
+nuove	L8eFNI;
+nuovi	85WDaG]
+nur	=XH'Fu;
+nur auf	GdBJBHD
+nur bis	5LO@1bI
+nur für	278Okc8
+nur mit	R=YKBCa
+nur noch	6jG?=T7
+nur zum	^AYNCN@
 nur ¤	L:>>AeC
-nuria	hZE8H=.
-nurs	gjE=&?,
+nuria	hZE8H</
+nurs	hjE=&?,
 nurs home	fUMC7HA
 nurs ⏎	Y[JJ=K;
 nurse	4SJK>Af
-nursery	C[:3a6N
-nursery ⏎	>Q=4a=_
-nuts	[EK>:[J
-nutzungsrecht an	6QHEZLP
-nwosu	YDD:TNV
+nursery	CZ:3a7N
+nursery ⏎	=Q>5a=a
+nuts	[EK>;[J
+nutzungsrecht	MTB@WIM
+nutzungsrecht an	6PGE[LQ
+nwosu	XDD:TNW
 nwosu ⏎	VFD;VAa
-nº	4aLBI@_
-nº ⏎	@TPLTDV
-nächste	;XaL80S
+nº	6aLCG@^
+nº ⏎	@UPMSDT
+nächste	;YaL80R
 nächste abbuchung	DFdNEMF
-nächste hu	Ua=?;HI
-nächste wartung	=hRA:H9
+nächste hu	Ua=?<HJ
+nächste wartung	=gRA:H:
 nächsten	*ChXEEW
-nächster	_>UC=EQ
+nächster	b=TA=CO
 nächte	>A>Ub=S
-nämlich	da8E?K6
-né	XaC8*>U
-né le	aSE>2EP
-néant	6AI@gLX
-nómina	3?A]dBJ
-nómina ⏎	DEMaFJQ
-nötig	Dc2V4EU
-nötig .	Dc2V4EU
-número	:UKK,da
+nämlich	da8D>K7
+né	X[B7*>V
+né le	aSD>2EP
+néant	6AJ@gLX
+nómina	4?B^eCG
+nómina ⏎	EDMaGJO
+nötig	Ec2V4FT
+nötig .	Ec2V4FT
+número	9UKK+da
 número de	^GXE<MU
-o	vPR:*FC
+o	vPR;)FC
 o b	E7KHGKe
-o con	iT>G?KB
-o en	rW@4/G3
-o pec	C:iMDMB
+o con	iT>G>KC
+o en	uV?4,G2
+o pec	B:iMDMB
 o por	fQP;1FJ
 o v	hIAJAKJ
-oak	m4T=#Fj
-ob	EBW;:Ab
-ober	YTXT6I;
-obermoser ⏎	a[6=KCK
-oberwiesach	DG=KUMb
-objection	kSH@:E2
-objekt	N;<?_HN
-objekt :	JDAEcI:
-objet	?RPB[BU
-objeto	SPPGRK@
+oak	m3T=#Fj
+ob	EBW;:Aa
+ober	YTXT7I;
+obermoser ⏎	[[6>KCL
+oberwiesach	EG>KSMb
+objection	kSH@;E2
+objekt	O;<>_HN
+objekt :	KDBEcI:
+objet	@QQB[BT
 oblig	aP9:ACU
 obligation	;GF:FaT
-obligation .	7;HAOT_
+obligation .	7;GAOT_
 obligation to	C>PHHf<
 obligatoria	@MPCXGW
-obra	IR9OO3a
-occorre	:PUR_H7
-occupanti	aJKT:KG
-occupanti ⏎	aJKT:KG
-ocho	R@[GBHZ
-ochoa	[_BJ4;H
-ochoa :	fIMD<I;
-oct	OPAL[:D
-oct to	X@KT>FW
+obra	KQ9OP3_
+occorre	9PUS_H7
+occupanti	^IJS9KF
+occupanti ⏎	aJLT:KH
+ocho	Q@[GBH[
+ochoa	[_BJ5;H
+ochoa :	fIMD;I;
+oct	PPALZ:D
+oct to	Y@KT=FW
 oct ⏎	aQFYQH&
-october	ERHO>)e
+october	ERHO=)f
 october .	FDQXJ2[
 october and	]HHDC>]
-october to	KXFOZ<H
-october ¤	MDOB]N@
+october to	KXFPY<H
+october ¤	JCN@]LK
 october ⏎	>a:B0=W
-octobre	dCKa;NB
-octobre .	T@VFWX>
-oder	wJU)"6P
-odette	FQI9e;9
-odile	YMF>UBF
-odile ⏎	LLD@WHT
-oduya	<YPYCBV
+octobre	dCKa:NB
+octobre .	T@WGVX>
+oder	wJV)"6P
+odette	HOF9e;7
+odile	YMF>VAE
+odile ⏎	KLD@XHS
+oduya	<YPYBBV
 oduya ⏎	6fW]GH7
-of %	WRZR(RD
+of %	VRZR(QE
 of .	UORUD8I
-of :	OcEUV>.
-of a	VU^K:LA
-of account	B=S9iJG
+of :	OcEUV>-
+of a	UU^K:LA
+of account	E<S9hJE
 of addres	I_HM[M<
 of admission	DCNJLLa
-of america	KaMNML=
+of america	KbMNML=
 of an	I:WMLM^
 of any	F<XA7Fb
 of assessment	U7GWPIT
-of august	QJH[:IT
+of august	QKH[:IT
 of benefit	<CNZ;N[
 of birth	>XJC>J_
-of busines	aKBU:B@
-of cancellation	YM@@YL;
-of charge	9FTXQ4[
+of busines	aKBU:B?
+of cancellation	YM@@ZL;
+of charge	9FTXQ4a
 of commencement	RNLKZO>
 of completion	aLMM8IV
-of contract	FcENKJB
-of course	_HCJ8FV
-of court	@GMaAMP
-of cover	,tU9>D)
+of contract	FcENKJC
+of course	_GCK8FV
+of court	?GMaAMP
+of cover	,tU9>D(
 of date	2tFJRB"
-of days	X<]MQOA
+of days	W<]MQOA
 of dec	=GNhHC:
-of december	N/8UUEZ
+of december	N.9VTFZ
 of deposit	8EKXEZZ
-of each	IX8>_?O
+of each	GW8=b?N
 of employment	D:K=GKl
 of eur	a?H<BZ3
-of expiry	9{GHDH"
-of grace	aJJH@MH
-of india	D=JSTLa
-of insurance	HnDA?G3
+of expiry	9|GHDH"
+of grace	aJIH@MH
+of india	D=JRTLa
+of insurance	HnDA@G3
 of interest	4a[6=GZ
-of invoice	cBSI3EV
+of invoice	cBSH3EV
 of issue	9]P>HHa
-of it	TY]KB6D
-of its	NO^J?JK
+of it	TY]JB6E
+of its	OO^J?JK
 of january	HDL7i4S
 of job	?PIHC_M
-of land	G:Ka;D^
-of mail	@bYC@FD
-of march	3^1T[TE
+of land	G:Ka;D_
+of mail	@bXC@FD
+of march	6^1TZTD
 of may	7L9^U<W
-of month	>7[_aI>
-of motor	>QG@TF^
+of month	>7a_aI>
+of motor	>QG@SF^
 of mr	NYW:V<E
 of my	W;F>ADe
-of november	CSEaU;K
-of october	SEWM@JY
-of one	U=UA4g4
-of op	aXGQ6G7
+of november	CSEaT;K
+of october	REWM@JY
+of one	V=UA4g4
+of op	aXGR6G7
 of order	?BKBZG_
 of our	<@UU@ZY
-of payment	DJOUe<?
-of port	MBHPaGI
+of payment	CJOUe<@
+of port	MBHPaGJ
 of premium	UaID?MD
 of r	_;:QcO"
 of registration	@RJI:Ia
-of rent	>;:@LJi
+of rent	>;:@KJi
 of revenue	EUK]aI0
 of rs	_C;S[.0
-of s	[ROX8@?
+of s	[ROX8@@
 of secondary	T7F@><a
-of service	T7QCOIX
-of shar	a?GU<B?
+of service	T8RCPIX
+of shar	a?GU<B>
 of six	ONPGR[8
 of social	>NLf<J:
-of st	V:I7]8B
-of stay	HjKLKB6
+of st	W:I7a8A
+of stay	HjKLJB6
 of ten	B7VG^a?
-of term	@]_GHDA
+of term	?]_GHDA
 of that	_QVSRI+
-of them	bCY9KKI
-of these	BdOVJA4
-of this	MKF"LW^
-of twelve	?RaaGD<
-of u	H9lMHM:
-of up	JON;MM[
+of them	bCZ9KKI
+of these	CdOVIA4
+of this	LKF"LW^
+of twelve	?RaaGD;
+of u	H9lLHM:
+of up	JON;MMZ
 of us	R'laA2F
 of use	8HPD@Ac
-of via	a7]HBX<
-of which	aXU=CGG
+of via	a7]HAX<
+of which	aXU=BGH
 of work	SGK<P=X
-of year	;TF?XFX
-of you	]E^E.7[
-of your	E=KQhJN
-of ¤	l1C=Ld?
+of year	;UF?XFX
+of you	^E]E.7Z
+of your	E=JPiJN
+of ¤	l2D=Le?
 of ⏎	TQ=C=Qa
 oferta	FJBFLbD
-off	=CU0T{?
-off %	fKVO=KH
+off	=CT0T{>
+off %	fKVO=JH
 off a	9N?6Cm5
-off and	Ic4GP>G
+off and	Ic4GO>G
 off any	H=aHF[?
 off auto	Q'dAa:1
-off by	YFLAXE@
+off by	YFLAYE@
 off for	UA<I3[a
 off from	B>LXER_
-off in	@QfH:?I
-off on	KE@3V]T
+off in	@QfH:@I
+off on	KE@3V]U
 off peak	@NdDR<4
-off so	[a>a0G=
+off so	[a=a0G=
 off the	LOZ7]N:
 off to	RJ=<a5H
-off your	R.W)VgJ
+off your	S.W)XgI
 off ¤	<WC]>[:
-off ⏎	3RI:Rg?
-offen	qB7AD;I
-offen .	[S?QC=O
-offen :	iHE@;LA
+off ⏎	2SJ:Rg>
+offen	qB6AE;H
+offen .	YS<QI=O
+offen :	lGE?:K=
 offen sind	eK?GEMD
-offen ⏎	]FHBLI;
+offen ⏎	^EHBLI9
 offence	_aHIF?C
 offence .	MeGKDCD
-offence :	jGIIEK=
+offence :	jGIIEK<
 offener	IVKBaI9
 offer	H>/JAtF
-offer .	=OGYF^9
-offer of	J5ISD?h
+offer .	=OGYE^9
+offer of	J5IRD?h
 offer to	jK54I-P
-offer you	W^A<=9V
-offert	,R?HPm=
-offert .	I?BEPaM
-offerta	IW7NF^=
-offerte	"K52HwP
-office	QFO[P0R
-office .	NiA=<:R
-office by	ZK_0I1K
-office clos	b<QAPEL
+offer you	W^A<=9U
+offert	,R@HOl=
+offert .	J?CEPaM
+offerta	HW7OF^=
+offerte	"K51HwP
+office	RFO[P0R
+office .	NiA=<:Q
+office by	ZK_0I1J
+office clos	a=RAPEL
 office is	a@RRCBF
-office notarial	OFD@a@?
+office notarial	OFDAa@?
 office of	RJEYN>N
-office on	7:J^]EI
+office on	7:J^]EJ
 office or	hEMH=KD
 office visit	ZGO^>O;
 office ⏎	QL=LQFW
-officer	=-M@Hk]
-official	6LH>]XU
+officer	<-M@Hla
+official	6LH>aXU
 offline	aa:MQL@
-offre	<BU;Qi4
-oficial	P;AQYGG
-oficina	E[@S-=a
-oficina de	JVAR8ET
-oficina o	aUP>@J9
-often	Q?aAZG=
-og	S97aEI[
-og link	T=9QLJ^
-oggetto :	JWRNQO6
-oggi	Hb>?<BV
-ogni	K]ACT:T
-ogni momento	N?GJRK^
-ogunleye	=KJZDVP
-oh	HMY<D8b
-oh ⏎	P:SKVLa
-ohne	cfF85JE
-ohne abzug	sEK3.=R
+offre	<BU;Pi3
+oficial	P;AQZGF
+oficina	F[@S-=a
+oficina de	LVAR8ET
+oficina o	aTP>@J9
+often	Q?aBZG=
+og	R97^CHZ
+og link	R=9WJI]
+oggetto :	HWRMTO6
+oggi	Hb>?<AV
+ogni	K^BCT;T
+ogni momento	N?HKRL^
+ogunleye	=KIZDUP
+oh	GMY<D8b
+oh ⏎	O:SKVLa
+ohne	dfG85JE
+ohne abzug	sEK3.=Q
 ohne dass	Dn5JFK:
-ohne kündigung	GBmF9I9
+ohne kündigung	GBmF9I:
 ohne unterschrift	P@YKNMV
-ohne weitere	nF@J7LH
-oil	>6BOaOQ
-ojo	LTIE_L?
+ohne weitere	nF@J8LH
+oil	>6BNaOQ
+ojo	LTJE_L?
 ok	S7CaNGH
 okafor	DLH+Z7a
 okafor ⏎	?OF5b=T
-okonjo	8ZAJaBG
-okonjo ⏎	>dGNLE<
+okonjo	8ZAJaBH
+okonjo ⏎	>dGNLE=
 okoro	J]FC=@P
-oktober	KM;[UIJ
-oktober .	N_ADUI;
-oktober ¤	RDG@]LC
-oktober ⏎	NYCB]C@
-ola	PIIB=Gd
-olave's	J<I=YDa
-old	=U:WEHa
-old .	IQ^LKU9
+oktober	KM;[UIK
+oktober .	M_ADUI;
+oktober ¤	RDH@]MC
+oktober ⏎	MZCB]C@
+ola	QIIB=Gc
+olave's	J<I>XDa
+old	=U:XEHa
+old .	HQ^LKU8
 old card	M.HG@Gp
-old one	7=IaP:a
-older	;aNFE;R
+old one	8=IaP:a
+older	;aNFE:R
 oldershaw	aKNLJOF
 oldershaw ⏎	aKNLJOF
 olga	K?JVOHW
-olive	S@?[X>E
-oliver	8@JZ9Gh
-olmo	FO8YC=c
-olmo ⏎	T<CZ=@W
-oltmann	BaYCUJ8
-oltre	p9UGAC.
+olive	S@?ZX>F
+oliver	8@JZ8Gh
+olmedo	_AHN@GQ
+olmo	GO7XF=a
+olmo ⏎	S<CZC@U
+oltmann	BaYCTJ8
+oltre	p9UG@C.
 oltre il	_B[NGF;
 oluwaseun	R4><YL_
-om	D3e5<?i
-om de	V9P@aI3
+om	C3e5??h
+om de	T8P?cI0
 om op	4>h?PF5
 om u	V9ZR4AM
-om uur	QRBI)8a
-oma	H.5W5:j
-omaggio	JCPXVI?
+om uur	QRBI)9a
+oma	H.5W4:j
+omaggio	JCPXVH?
 omar	Ya7VDF@
 ombudsman	X7R_PH5
-omdat	E^D>MWR
+omdat	E^D>NWR
 omschrijv	DNUT^I:
 on .	FNHKfAC
-on :	4KKR^KV
-on a	J[TBQ?M
-on account	f?FC@>W
-on after	S[QBQ>6
+on :	4KKR^KW
+on a	J[UBQ?M
+on account	f?FC@=W
+on after	S[QBQ?5
 on all	:;LNBh?
 on an	P^WLJM=
-on and	O?OR<5d
+on and	P?NR<5c
 on any	EXJCCa@
-on anyth	R6CW;XT
-on apr	8SM^PKK
-on april	,]JcEIL
-on as	a63UaFJ
+on anyth	Q5CW;XU
+on apr	8SL^PKK
+on april	.]IcEIK
+on as	]63UaFJ
 on at	H@OHVQ^
-on august	-a9VUDV
-on by	F6SJU@_
-on continue	Q?aJFEC
+on august	-]9VTDV
+on by	F6SJUA_
+on continue	Q?aJFEB
 on dec	IH7Na%S
-on december	M/Fa])U
-on est	W?HVAHP
-on feb	HXC6MPT
-on february	KeGBN7Q
-on file	@Y_E,CV
-on for	B8y@U6"
-on friday	?T]aV>.
+on december	M/Fa_(T
+on est	V?HVAHP
+on feb	HXC6LPT
+on february	LeGBM7Q
+on file	AY_D-CV
+on for	B8y@T6"
+on friday	?S]aV>/
 on from	K3WFGZa
 on hold	56D95df
-on it	A_60aMH
-on its	&K^lY/"
-on jan	RTR[OJ.
-on january	<R0SiER
-on july	M5MaI<Z
-on june	Q^W?/PF
+on it	>_70_MH
+on its	)K^lY/"
+on jan	RTR[NJ.
+on january	;R0SiER
+on july	M5MaI<[
+on june	Q^W?.PF
 on last	bEXGDNF
 on late	VJLO:IV
 on loan	4UO97Ff
-on mar	ZIS8U;O
+on mar	ZHS8U;O
 on may	"T[H]BV
-on me	[<JGNBO
+on me	Z<JGNBP
 on monday	U8VBX<T
 on my	eZDH2CD
-on n'a	c[I?8D?
+on n'a	c[I?7C?
 on nd	EaQKML?
-on ne	G]FD=FZ
+on ne	N[EC;FY
 on new	Ya@JJT8
-on nov	MJ9[LGS
-on november	VL=bBDA
+on nov	LJ9ZMGS
+on november	UL=bBDB
 on october	URHO>9X
 on or	U;Uj9>M
-on our	UPC,ZSJ
+on our	VPB-YRI
 on repart	H3oNJMB
 on sale	ZXD33c8
 on sat	H1Td63T
 on saturday	::fd)NM
-on sept	ON8DZFW
+on sept	OM8D[FW
 on september	QRa>3=S
 on st	NM]XX;)
-on sunday	d8O;2K]
-on th	7[^^XE=
+on sunday	d7O;2J]
+on th	7[^^XE>
 on that	M[XY@B7
-on the	bNBCQ9T
+on the	cNBCQ9T
 on this	8i46V:6
-on thur	LAL9LGc
-on thursday	R9XUO1X
-on time	eCJG7EY
-on to	D_IR^:.
+on thur	LAL9MGc
+on thursday	Q9XUO1X
+on time	eCJG7FY
+on to	E_IQ^:.
 on top	_?Ra8M:
 on tuesday	RAOa=7Y
-on until	GJVDdI6
+on until	HJWDdI6
 on us	',DFTz0
 on vous	TRQY>QB
 on with	a9;D7Ef
-on work	LSC@YBR
-on you	eCOD;DN
-on your	Th0YJA-
+on work	MSC@XBR
+on you	fCOD;DN
+on your	Th1ZJA,
 on ¤	R5gFVE>
 on ⏎	X*PW95e
 onbeperkt	>UIM]KC
 once	[ZhIJ<,
 once .	5POgLE:
 once ?	gFIIHOC
-once a	OT>=YDQ
-once it	hXF:>C9
+once a	OT>=XDQ
+once it	hXF9>C9
 once the	OY]E*ZA
-onder	d:[?KF6
-onder vermeld	fIJB?ID
+onder	d:a?JF7
+onder vermeld	gIJB>ID
 onderhoud	OSU@5AX
 onderlinge	]_O94?P
 one	^VQ.@b9
-one .	CGXIa>S
-one :	HX?DBD]
+one .	BFXIa>T
+one :	HY?DBC]
 one ?	DC3@:De
 one and	HcF=C^5
-one by	^>JW;@S
+one by	^>JV<@S
 one come	JWQB:BZ
 one day	VNQI?[?
-one free	IOII]O;
-one from	=aTCRED
-one go	cFLBQH=
+one free	IOII]O<
+one from	<aTCRDD
+one go	cFLBQH>
 one half	UUSKJR=
-one in	fdQB4D.
-one is	LVA];>E
-one month	a6MFAJZ
-one month's	MJcIUH;
-one more	HaaKB;>
-one of	XaCX7]2
+one in	geQB3D-
+one is	LVA];>D
+one month	a6LFAIZ
+one month's	MJcITH;
+one more	HaaKC;>
+one of	YaCX7a1
 one on	L4Z;a9S
 one per	B:FD@g@
-one year	=OeNQV%
-one ⏎	X6D:OaJ
+one year	=OeMQV%
+one ⏎	W6D:PaJ
 one's	^9Z5M:U
 oneri	JHDLaJK
 ones	?k6,XMB
 online	QS<H9Q[
 online .	_W3P(WQ
-online at	ReJJEL>
-online by	a1S:;YR
+online at	RdKJEL>
+online by	]1S::YQ
 online from	MBL_HV:
-online or	Uj@<1@L
-online ⏎	GEEc=CV
+online or	Uj@<1@M
+online ⏎	GEEc>CV
 onlinebank	=EMB?Gg
 only	:S@/;zN
-only .	R8T(=hV
-only if	XIH@W<R
-only need	3FH<>hZ
-only the	N9HC[Ha
+only .	R8T(>hW
+only if	XIG?W<R
+only need	3EH<>h[
+only the	M9HC[Ha
 only until	=aDHFUG
-only ¤	:DI7Dq1
+only ¤	;DI7Dq1
 only ⏎	?P;7RQZ
-ons	GOSHN:Y
-ons .	XNV@8FZ
+ons	GOSIM:X
+ons .	WNV@8FZ
 ons binnen	^>ST3Z=
-ons dan	PaMTDJ<
-ons een	A8UHbK@
-ons genoegen	aGZI@JB
+ons dan	PaMTDJ;
+ons een	A9VHbKA
+ons genoegen	aGZI?JB
 ons kantoor	aEKL=MU
 ons niet	KAW[IL@
 ons weten	@<aHGKO
-ons ¤	ZFJa:H?
-ont	JLWV,R[
-ont été	SAQT3Ha
+ons ¤	ZFJa9H?
+ont	JLWV,Q[
+ont été	SAPT3Ha
 ontario	TaJT@E9
 ontvangen	;K4Sj?O
-ontvangen .	PY5;aFB
-ontvangen dit	mIL96LB
+ontvangen .	OY5;aFA
+ontvangen dit	nIK95LC
 ontvangen op	B;N1hEO
-ontvangen van	7DK>kE=
-ontvangen wij	ASYB@IS
-ontvangen ¤	;JHmFEG
-ontvangen ⏎	RL=Y78U
+ontvangen van	7EK?kF=
+ontvangen wij	@SYB?IS
+ontvangen ¤	;JHmEEG
+ontvangen ⏎	RK=Y77U
 ontvangt	A4RrBC5
-ontvangt dit	7JKgGMG
-ontvangt ¤	<JEg@IG
-ontvingen	T8F?ZB8
+ontvangt dit	7JKgEMH
+ontvangt ¤	<JEg?IG
+ontvingen	T8F?YB8
 onze	bHQ09XT
-onze monteur	D?WLBJa
-onze reken	vDC/=F<
-ook	aYROCJ,
-ook .	RbBH6DP
+onze monteur	D?WLBJ[
+onze reken	vDC.=F<
+ook	_YROBJ,
+ook .	QbBH6DP
 ook als	8Ze^:F5
 ook niet	R^4J^K?
-oost	SVHR2OQ
-oost ⏎	ZT:T5QC
-op	7HCTY6i
-op .	?IM;hJD
-op :	C?TTOYM
-op ?	F^EZGL;
-op april	HCaX>BR
-op de	DMS0a2U
-op december	8O07b6j
-op donderdag	O;LE<Hb
+oost	TVHR2OQ
+oost ⏎	ZT:T6QC
+op	7GCTY6i
+op .	?IM<hJD
+op :	C?TTNYM
+op ?	E^E[GL;
+op april	HCaX?BR
+op de	DMS0a2T
+op december	8O07a6j
+op dinsdag	@VQJRBX
+op donderdag	O;ME<Hb
 op een	7=NaTYO
-op en	U_AA<HR
-op februari	LcNIO@@
-op januari	EK>SY9[
+op en	U_AA<HS
+op februari	KbOIO@@
+op januari	DK?SZ9[
 op je	C8TO]E9
 op juli	:F]_=JO
-op juni	DMRI?IX
+op juni	DMRI>IX
 op maandag	U?SIAYH
-op maart	C]OT;MM
-op mei	OO]LAJ@
+op maart	C]OT;MN
+op mei	PO]LAJ@
 op met	O[=HULT
-op november	aCDIRLI
+op november	aCCIRLH
 op oktober	M<I?XI[
-op ons	APSB<G]
-op onze	jH=(>TV
-op proef	E]NKHI>
-op reken	UDI^A?A
+op ons	APSB;G]
+op onze	jG=(>TV
+op proef	E]NKHI=
+op reken	UCI^A?A
 op te	KCfA6E6
 op tijd	]e5>ZC:
-op uw	#VRwN8"
-op voorhand	?PcKFL=
+op uw	"VRwN8"
+op voorhand	?PbKFL=
 op vrijdag	ZYOS7F=
-op vóór	?NYB>E]
-op woensdag	HOM>?Fa
-op zaterdag	7@MUEWa
+op vóór	?MYB>E]
+op woensdag	HOM>>Ea
+op zaterdag	6@MUFWa
 op zondag	:GXNXNT
 op ¤	CN>[ZB9
-op ⏎	RDOIS2L
-opa	8^<AB>Z
+op ⏎	SDPIS2K
+opa	8^<BB>Z
 opdracht	Z6Q@V?:
-open	^DR74ZS
-open .	nLU?;>0
+open	^DQ74ZS
+open .	oLT@:>/
 open :	P?7LVFa
 open again	PQSA6=]
-open at	:=EKYFa
-open balance	AQE:>=j
+open at	:<EKYFa
+open balance	@QD:><k
 open day	TVa@D9E
-open for	cU?H<EJ
+open for	cU?H;EJ
 open on	JCV<NTQ
-open the	Te:D;W/
+open the	Te;D:W.
 open to	[LILGY=
-open ¤	kDJ?=D@
+open ¤	kEJ?=D@
 open ⏎	lL[@2KE
-openstaand	'GI?rHa
-openstaand ¤	9MMGhLL
-operation	VWOA;BT
-operative	ILBUZ@H
-operative ⏎	QDG]@F@
+openstaand	'GI>rHa
+openstaand ¤	9LMGhLL
+operation	VWOA<BT
+operative	HLBU[@I
+operative ⏎	QDG^@F@
 opgehaald	[7F75<a
-opgemaakt	@QFGURU
+opgemaakt	@QFGTRV
 opgemaakt op	O@BOCA[
 opgezegd	S,RGbC2
-ophalen	?VGVK?R
-ophalen .	@aGNJOD
-ophalen kan	9IM[<DS
-opnieuw	SUf5'?G
-oponerse	JBaOLOK
-oponerse a	BBdOMOK
-opposer	S7nNDM;
+ophalen	>VFVL?R
+ophalen .	@aGNJOE
+ophalen kan	9IM[;CS
+opnieuw	SUf6'?F
+oponerse	KBaOKOK
+oponerse a	BBeOLOK
+opposer	R7nNDM;
 oppure	mW7K=LF
 opt	E3XK-_T
 opt out	F4X7/_V
-optical	BLDa<G^
+optical	ALDa<G^
 optician	8SN6bMN
-optik	88OH_ZE
-option	YEMXMW<
-optional	@BICYaL
-optique	PM@TTI9
+optik	68PIaZE
+option	XEMXMX<
+optional	@AICYaL
+optique	PN@TSI:
 opvang	YBB@UFC
-opzeg	7MbJTM=
-opzegg	<Ca;bF>
-opzeggen	WKb@?B#
+opzeg	8MbJTM=
+opzegg	<Ca;cF>
+opzeggen	VKb@?B#
 opzeggen :	?XOLCLF
 opzeggen doet	Q@_OGOI
-opzeggen kan	Z"eE<G7
-opzegt	G2QDLE_
+opzeggen kan	Z"fE<G8
+opzegt	F2QDLE_
 opzegt .	E9FFPFe
 opzegtermijn	PU[KB@/
 opzegtermijn .	YWJJKJ9
 opzegtermijn :	CF^H=HQ
 opzegtermijn van	Y>aLFL?
-opération	TIMN:M[
-or	uWJ="SM
+opération	QHLM9L^
+opération débit	FIMEEMa
+or	uWK<"SM
 or a	UQLSY9F
-or about	7:DaMBa
+or about	7:DaLBa
 or after	*ARP9Xl
 or ask	dHHEELB
-or at	UaE:NT1
+or at	V_E:NS0
 or bank	^KNW?MC
 or before	mDUj"/%
-or by	V1S_3;S
+or by	W1S^4;R
 or call	PaXF=A@
 or cancel	UaUDOD7
-or card	b3>@3UW
+or card	b3>?3UW
 or cash	fDIJ?BG
 or cheque	tCKD4E@
-or in	W^SG<E>
+or in	W^TG<F>
 or it	Q-VB1]Z
-or january	<>FBCQf
+or january	<?FBCQe
 or just	H:O7f;H
 or km	6BAEUAe
 or leave	@<VF:Ma
-or more	:FaIFaA
-or no	cHR@AAM
+or more	:FaIF_A
+or no	dHR@AAM
 or not	HTF>DCa
 or on	WWJH>?Q
 or online	ac?G9M9
@@ -16828,661 +16985,670 @@ or through	dHSF>ID
 or to	B]J>FE[
 or transfer	sEF:7<=
 or we	bTE?;<T
-or write	JAcLJMG
-or you	IXJL[L4
-or you'll	<gUD<?5
+or write	IAcLJLG
+or you	IXJL[L3
+or you'll	<gTD<?5
 or your	fYU3&]'
-or ¤	V:@WE_4
+or ¤	V:@WE_5
 or ⏎	aAHKBJI
-ora	O@NGG]U
+ora	O@NGG]V
 orario	AC[<2?e
-orchard	N==,SYV
+orchard	N==,RYV
 orde	WY=?:4S
-orden	PY@ILFO
-order	=.9baj<
+orden	OY@ILFO
+order	=.9b[j<
 order .	9<I<Y^X
-order :	IWZ_H3A
-order a	OhC;9S5
+order :	IWZ_H3@
+order a	OhC;8S5
 order by	2X>4?m>
 order date	W=F4^:K
-order for	FJK=c>?
-order from	>=JaDY@
+order for	FJK>c>?
+order from	=>JaDY@
 order of	8EJaXEI
 order on	Q=I4Z>^
 order or	eINM?LH
 order plac	:DAe4_5
-order that	a?G77D]
-order to	<CJZb>E
-order total	UCM9R<W
+order that	a?H77D]
+order to	<CJZb>F
+order total	VCM9Q<W
 order ¤	VJN;MTD
-order ⏎	Z1AaV35
+order ⏎	Z1AaV36
 ordinaria	O9JL_DJ
-ordinary	O/Hj0UR
-ordine	C0QgL=B
-ordnungsamt	KOB9a>O
+ordinary	O/Gj0US
+ordine	B0QgL=B
+ordnungsamt	KOB9a>P
 ordnungsamt ⏎	[GIEOE9
-ordre	R:G7c?=
+ordre	R:G7c?>
+ordur	dLJLCNJ
 ore	FU3M:+n
-ore .	?YQCSGO
-ore :	ERFM3Bb
+ore .	?YQCRGO
+ore :	DRGM2Bb
 ore del	>fCF;KW
-ore ⏎	HR+A+/i
-oreste	MBK8Ya?
+ore ⏎	HR+A,/i
+oreste	LBK8Ya?
 original	GLB5f5O
 original ⏎	ILRI_L:
-orla	KMUa5LT
+orla	JMUa5LS
 orme	F=TU[GV
 ornella	PJaBTB@
 oro	GXOC[C=
 oro ⏎	NXODTD?
-ort	<>IZ?Aa
-ortega	6MAZTG[
+ort	<>HZ?Aa
+ortega	6MAZSGa
 orthodontic	^=J=UG;
 orthodontic ⏎	c=J>NG<
-orthopedic	aEPZ;M=
+orthopedic	[EPZ;M=
 orto	>MKDaD8
-os	9@bb;J>
-osei	BNCYH=Z
+os	9@bb;J?
+osei	BNCYH<Z
 osei ⏎	FP9ZLDR
-ost	]>IGPJJ
-ostheim	S;EZ?=9
-ostheim ⏎	S;EZ?=9
-otal	YaAQ;H>
-other	oNO@4G@
-other .	aPUFAG@
-other half	g?HN@D>
-other ¤	m4DJG4L
-otherwise	o>v'"65
+ost	^>JGOJJ
+ostheim	S:E[@=9
+ostheim ⏎	S:E[@=9
+otal	Z_BQ;H>
+other	kNO;CF?
+other .	aPUF@G@
+other half	g?HO?D>
+other ¤	o4DKC4L
+otherwise	p>v'"65
 otherwise .	a7h@8D6
 otherwise the	aAQ=9UP
 otherwise we	@PZIKHX
-otherwise we'll	V^XB<<7
-otra	CFTKV=W
-otro	7;}=<IG
-otro año	>0wE<H4
-otro seis	ALbLIG?
+otherwise we'll	V^XB;<7
+otra	BFTKV=X
+otro	8;}>;IG
+otro año	>0wE;H5
+otro seis	ALbMIG?
 otter	a>FYO@Q
 ottilie	P?I]CFQ
-ottobre	N9GBa@Y
-ou	~P[,"DK
+ottobre	N9GB[@Y
+ou	~Pa,"DJ
+ou au	]SWIBL@
 ou en	k=C?8ET
-ou par	fTM:1GN
+ou par	fTN:1GN
 ou virement	xFA92IF
 oud	8L>AETf
 oud papier	:@CFWY]
-oude	VHB9LaR
-ouder	[AJ9N;T
-ouder van	_9MDKEL
-ouder ⏎	^;XC;DK
-oui	@VHYaU5
-our	IM:M@zD
-our account	u;B(P@/
-our agent	=LE;Cg@
+oude	UHB9LaS
+ouder	ZAJ9N;U
+ouder van	^9NDKEL
+ouder ⏎	];XC;EK
+oui	@VIYaU4
+our	JM:M@zD
+our account	u;B(O@/
+our agent	=LE:Cg@
 our bank	kCF5;X9
-our best	EMO_OG?
-our book	XRI>a9;
-our client	rJ=0LC>
+our best	EMO_NG?
+our book	XRI>a:;
+our client	rI=0LC>
+our fee	OEM@ZPE
 our fees	9BBYLId
-our first	?Q]NG[;
-our invoice	UEI@[G8
-our last	8QDGcJN
+our first	?Q]NF[;
+our invoice	UEI?[G8
+our last	8QDGdJN
 our office	I[RYQH9
 our property	aFZH8KQ
-our ref	YPJ>ZIK
+our ref	YPK>ZIK
 our solicitor	eFMEELF
 our standard	ElDED==
 our team	W6Ea7BX
 our term	d5_</:a
-our van	BAH[Ea<
-our warehouse	<CKl4>?
-our website	W9BHSHa
+our van	BAH[Fa<
+our warehouse	=CKl4>@
+our website	Y9AHRHY
 our year	IDWO]H8
-our ¤	V9ID;c@
-ours	UUMDJY7
-out	<ELPbJW
+our ¤	V9ID<cA
+ours	WTMDIY7
+out	<DLPbJW
 out .	@KOFVC^
 out :	K7@U7Mf
-out ?	Z;cK=@O
+out ?	Z;cL<@O
 out and	[QAGK[/
-out at	H4MaS8Q
-out by	:aDWO2Q
-out for	^H?]O@.
-out in	6@I?VTn
-out of	2K?>v5Z
+out at	G4M]S8Q
+out by	;aDWN2Q
+out for	^H?]N@.
+out in	7?I?VTm
+out of	3K?>v5Z
 out on	SOGNTH@
 out or	>U[MFW?
-out the	?2V9]Gf
-out your	O<LVCDX
-out ¤	MBMD9]V
-out ⏎	W8>;Q?]
-outback	LYTG=JW
+out the	>2V8]Gf
+out with	X]DOEI@
+out your	O<KVCDX
+out ¤	MAMD8]V
+out ⏎	V7>;Q?]
+outback	LYTG=JV
 outdoor	JFJX<^@
 outpatient	<;FJVKf
 outside	b*;0@]U
 outside the	U@FHIWW
-outstand	R&AbZR"
-outstand .	ZFJDaL<
-outstand :	9GN^TKG
+outstand	R%AcZR"
+outstand .	ZFJDaM<
+outstand :	9GN_SKG
 outstand ¤	SHM>WDB
-ouvert	YEOL3e+
+ouvert	ZEOL3e+
 ouvert le	<BEADl8
-ouverte	[TA@:BV
-ouverture de	R@CHRJZ
-ouvrabl	P;ZKULF
-oven	?a[V<N@
+ouverte	ZTA@:BV
+ouverture de	R@DHRJZ
+ouvrabl	P;[KULF
+oven	?a[V=O@
 over .	@p>W@G7
 over :	6NQg>I>
 over and	I9CHHUb
-over christma	aAU?:EW
-over de	>:V_[BD
+over christma	aAU>:EW
+over de	=9V_[BC
 over for	45a^a@0
-over on	EgI4R?=
+over on	EgI4R>=
 over op	CX=b>JH
-over s	>>KPB_Q
+over s	>>KQB_Q
 over so	>aCGEJW
 over te	e<C3PAH
-over the	X>a>F<T
+over the	W>a>F<T
 over to	^FY@K@L
-over vóór	ZCB^<FB
-over ¤	L3D3_e5
-over ⏎	;PIDDVX
-overdraft	XMWO2BP
+over vóór	ZBB];FC
+over ¤	L3D3_e4
+over ⏎	;PICDUX
+overdraft	XMWO1BQ
 overdue	bHT4R;H
-overeenkomst	A_aHHL8
-overeenkomst wordt	CaLODOE
-overleaf	eNVG7BI
+overeenkomst	B_[HIL8
+overeenkomst wordt	CaLODOF
+overleaf	eNVG7CJ
 overleaf .	aBLQBJX
-overmaken	~96*;9.
-overmaken ?	sDA::DA
-overmaken uiterlijk	cLMHCMJ
-overmaken voor	fJFJBJI
+overmaken	~75*;8+
+overmaken ?	vA?::C:
+overmaken uiterlijk	cLMICMJ
+overmaken voor	fJGJBJJ
 overnight	QAX@?A^
 overpaid	5;CiY<<
 overpayment	aDM7aI5
 oversea	]GJP?IP
-overtime	O@EO7E]
+overtime	P@EO6E]
 overzicht	G>L2P7a
 owe	a9@UNEG
-owe by	bNNFCMH
-owe noth	A?IBaKS
-owe you	%CJ|-BK
-owe ¤	yAF&LA,
-owe ⏎	QFJ:PLZ
+owe by	cNNFCMI
+owe noth	A?IBaKR
+owe you	%DJ{,BK
+owe ¤	xAF&LA,
+owe ⏎	PFJ:PL[
 owed	M.MTWBT
 owed .	8JMCkI@
 owed ¤	aKLF5JW
-owen	LAF@5Hl
-owing	Q;C7k:<
+owen	LBF@5Hl
+owing	Q;C6k:<
 owing .	<RL>kH9
 owing ¤	ZEH;XE6
-own	DdM;<WO
+own	FdM;;XN
 owner	WUA@a9@
 owner :	9dMUCCQ
-owner name	EaLFVN=
-owner of	IIK=_EP
-owner ⏎	_8O9VEV
-oyelaran	RW>TSCA
-oyelaran ⏎	NY?RUFA
+owner name	EaLFWN=
+owner of	JIK=_EP
+owner ⏎	_8O9UEW
+oyelaran	RW>TRCA
+oyelaran ⏎	NY@RUF@
 où	UFYIFY@
-p	JaKH>Da
-p .	HV@FN@]
-p a	PaPALG?
-p m	PAa<A8]
+p	KaKH=Da
+p .	HW@FMAa
+p a	PaPAMG?
+p m	OAa<A8^
 p o	_.<W3E[
-p s	VIaP<G8
-p ⏎	@NNJAKd
-pa	G<?8dBZ
-pa ⏎	6NLEaEZ
+p s	VIaP;G8
+p ⏎	@NNJ@Kd
+pa	G<?7dBZ
+pa ⏎	5NLEaEZ
 paar	;<=hAZ>
 pacht	f5<7U:2
-paciente	]3?3QCV
-paciente :	]=C9MER
-pack	TRG<IOR
-package	=]Q3_a.
-paco	Y5P[3?O
-padr	eBDBEFW
+paciente	a4@3QDV
+paciente :	a=C9MES
+pack	TRG<JOR
+package	=]Q2_a-
+paco	[2OTJ<J
+padr	fBDBEFV
 padrón	PAMH@L_
-pads	A>F>c@T
+pads	A>F=c@T
 pads ¤	ADN>[H[
-paga	L<,PZO]
+paga	L<-OZO]
 paga a	]>IG<L_
 paga entro	hJLB=G@
+paga hasta	dMMHCLI
 paga la	>@V@XK]
-paga ⏎	BCEUaH8
-pagabile	g5G;L@6
+paga ⏎	BCEVaH8
+pagabile	h5H;L@7
 pagabile fino	m:@>6C:
-pagada	0]MT_?G
-pagado	?I3Xa8I
-pagado con	AAH_WI<
-pagado en	5WKLeD9
-pagado ⏎	<OJFfMA
-pagamenti	TcJ?CG?
-pagamento	UG=RTBC
-pagamento :	aI>NIS:
+pagada	0^MTa?D
+pagado	@H3Ya8I
+pagado con	AAH_XI<
+pagado en	5VKLfD9
+pagado ⏎	<PJFfMA
+pagamenti	TcJ@BG?
+pagamento	TG=RUBC
+pagamento :	aI>NHS;
 pagamento a	gGFH<FD
-pagamento entro	i@LA:JD
+pagamento entro	k@KA6IC
 pagamento ⏎	D7>3iCY
-pagando	dBADBU?
+pagando	dBADBU@
 pagano	N8aFRHC
-pagar	}:.-M=8
-pagar .	bGLKEIG
+pagar	}:.+M=7
+pagar .	cGLKEIG
 pagar :	KLKK>O]
-pagar ante	aJJEQH;
-pagar en	nD<=GHB
-pagar ¤	a?N8UB9
-pagare	g*R@H9E
+pagar ante	aIJ@PF:
+pagar en	nD;=GHB
+pagar ¤	[?N8VB9
+pagare	g*R@H9D
 pagare .	WBKaCH6
-pagare entro	qBU:;E5
+pagare entro	qBU:<E5
 pagare in	kKLL7ML
-pagare ¤	VJK>SJG
+pagare ¤	UJL>SJG
 pagare ⏎	V;F5UGC
-pagarlo	mN;G9J@
-pagará	5X]a681
-pagata	Y)2-XAY
+pagarlo	mO;G9J@
+pagará	5W]]681
+pagata	Y)2-WAZ
 pagata .	SCC?ZLB
 pagata ⏎	Z;EBIDY
-pagate	[EK]2K@
-pagati	NJJbAB>
+pagate	ZEJ]3K@
+pagati	OJKbAB>
 pagato	=NDJ^EV
 pagato il	7KS=gJ@
 pagato in	1USTdA6
-pagato ¤	RWF8DE]
-page	JHB,@<q
-page .	aPJ@MIK
+pagato ¤	QWF8DE]
+page	IHC,@<q
+page .	aQJ@MIK
 page of	PWHC?LZ
 page ⏎	UNJE=KZ
 paghi	wO7;)R7
-pago	]2DWa>+
-pago .	UQSCSE>
-pago automático	5JWIhNC
-pago con	]AOGOE<
+pago	^1DWa>+
+pago .	VQSCSE>
+pago automático	6JXIhNC
+pago con	]AOGOE=
 pago de	RC=9dF7
-pago domiciliación	:B_K[KG
-pago en	ICEbCME
-pago ⏎	JUA8^G>
-pagopa	eK;8LE0
-pague	i6//[G%
+pago domiciliación	:B_K[KF
+pago en	KCDbBME
+pago ⏎	NUA8[G=
+pagopa	fJ;8LE0
+pague	i5//[G&
 pague en	WGHHVT>
-pagó	TGKGZJ=
-paid	O<AZr0B
+pagó	TGKGZK=
+paid	O<AZq0A
 paid .	R:NJL?Y
-paid :	aQKGOJ9
+paid :	aRKGOJ8
 paid at	]8H6Z@5
-paid by	T98GiE8
-paid cash	<HOCiNH
-paid december	jGJN<H6
-paid for	ULHBV2U
+paid by	T97GjE8
+paid cash	<GOCiNH
+paid december	jGJM<H5
+paid for	TLHBV2U
 paid in	MD:QOGT
-paid into	@BIj<L?
-paid it	WXKONK;
+paid into	@BIj;L?
+paid it	WXKONK<
 paid january	/dHZbE1
 paid no	hIJGCME
-paid on	H%IgY9I
+paid on	H%JgY9I
 paid online	^GL[FJ8
-paid out	J?Yd8H@
+paid out	J?Zd8H@
 paid plan	]BdC5IH
-paid r	e;I7OF6
+paid r	e;I8OF6
 paid thank	eNOD:OR
 paid the	X9HAaG8
-paid to	JCKZZA6
+paid to	JCJZZA6
 paid too	;LOb7MV
 paid up	1bOFY0D
-paid with	%5V]s@3
-paid within	QDVN8Da
+paid with	%5V]s@2
+paid within	QDVM8Da
 paid you	Q<BYD>Q
-paid ¤	T:GJE1e
+paid ¤	U:GJF1d
 paid ⏎	IO?TQ-V
 paie	<=DfM=I
-paie ⏎	BILbEMA
-paiement	e4?TAU8
-paiement :	d8DNI@2
-paiement en	dLMC;NM
-paiement par	bF[I7MH
+paie ⏎	CILbDM@
+paiement	f4?TAU8
+paiement :	d8DNIA2
+paiement en	dLNC<NM
+paiement par	bF[I7MI
 paiement prélèvement	6FFKjNI
-paiement ⏎	G;Uf?@7
+paiement ⏎	H;Uf>@7
 pain	>IQCCHe
 paint	73IOFeW
-pair	2U@ULXM
+pair	1U@ULXM
 pair of	BaKBRZ<
-paix	ZKIMVM@
-pakbon	88>k/<I
-paket	;0Y_:e/
-pakket	N9O=4Wa
-palermo	L>]JBKW
-palestra	X1M<R?]
-palm	Z=I]?B=
-pan	MKXFA@Z
-pancak	8EIHGBj
-panda	QP8<aB:
-pane	ZCSCTD;
-panel	MiWR9P+
-panier	?Jb@@PL
-panier de	9NcCER:
-panne	JGYb5FO
-paolo	QT@Z5EC
-papadaki	?WH<_BL
-papel	a>U;29[
-paper	LDT"VEa
-paper .	LQ[J:DQ
-paperwork	@GcKLMT
-papier	)-NSZVa
-papier .	<9JYYXG
-par .	<P=a]I;
-par carte	iFIOGC7
-par chèque	]T9/PAS
-par courrier	:KLVaEP
-par la	DLUC_4R
-par le	T^H35<V
-par lettre	K5lNOM<
-par mois	AS]UFR.
-par périod	S<aNGNJ
-par recommandé	IHdNEME
+paix	[KIMVM@
+pakbon	88>k/<J
+paket	;0Y_:e0
+pakket	O9O>4Wa
+palermo	L>^JAKW
+palermo ⏎	O@YLCLX
+palestra	X1L<R?]
+palm	Z=I]>B=
+pan	MKXEA?Z
+pancak	8EIHGAj
+panda	QP8<aB9
+pane	ZBTCTD;
+panel	LiWR9P+
+panier	>Jb@@PL
+panier de	9NcCER;
+panne	IGZb5FO
+paolo	QT@Z6EB
+papadaki	>WH<_BM
+papel	a>U;39[
+paper	LDT"WEa
+paper .	LR[J;DQ
+paperwork	@GcKLMS
+papier	/,KPXTc
+papier .	;:KYYXG
+par .	;P=a]I:
+par carte	iFIOFC7
+par chèque	aT9/QAS
+par courrier	:KMVaEP
+par la	DMUC_4R
+par le	W]G24<T
+par lettre	Q5lMOM7
+par mois	?SaUFR5
+par périod	S<aNGNI
+par recommandé	IHcNEME
 par téléphone	W8bIB=V
-par virement	R7;g:AQ
+par virement	R7;f;AP
+par vos	aIIF;LT
 par votre	bRE<GH@
-par écrit	J7cESJH
-para	LQa.BXS
-para el	aRBFELH
-para evitar	^8aA>B8
-para la	6RV=XWM
-para no	i:JC9GU
+par écrit	J7cERJH
+para	RPa.=XR
+para cualquier	EJMDaOI
+para el	fQAE>KF
+para evitar	^7aA>B8
+para la	>RV=UWL
+para no	h:JC9GV
 para pagar	iLLH?GE
-para que	G<d=+Cb
-para su	6MF9^G_
-para ti	BdDNGLB
-parade	P@EA>Q_
-parado	X?GC?J]
+para que	G<d>+Cb
+para su	6MG9^G_
+para ti	AdDNGLB
+parade	O@EA=Qa
+parado	X?GC?J^
 paragraph	GCW_EI:
 paramaribo	l8<?>EO
-parc	H3Q7aPR
+parc	H3Q7aOR
 parce	M;YCTU<
 parcel	A&MPTPb
 parcel ⏎	UKIUSF4
 parcela	fQX=3BB
 parcela :	fHMB8EM
-parcella	m4FA@@?
-parcella n	e6HFIGF
+parcella	m4GA@@@
+parcella n	e6IGHGF
 parcheggio	aDAIMH?
-parent	b7CAV-Y
+parent	a7CAV-Z
 parent :	];CFYHH
 parent and	bKNMKN?
 parent de	B@TDeF=
 parent even	O:IEF@a
-parent of	X7X>VFN
-parent ⏎	Z8Q=[:M
-pargeter	O^UOCG:
+parent of	X8X>VFN
+parent ⏎	Y8Q=[:M
+pargeter	O^UOCG;
 pari	3ELR_9O
 pari a	5LF^[C6
-parish council	>TSJJMX
-parish hall	FQQ@^Y;
-parish of	TVDIW<3
-park	=]I3hO@
+parish council	>TSJJMY
+parish hall	FQQ@^Y:
+parish of	TVDIW<2
+park	=]I2hO@
 park appeal	CMOKaNG
-park charge	_>E8Y;2
+park charge	_>E8Y;1
 park in	]DLKI[>
 park office	SFUBYK<
 park on	[9BF=:j
 park permit	@e=FUDI
-park servic	<HHOXKZ
+park servic	=HHOXKZ
 park ⏎	Q^M:]:3
-parkeervergunn	=cUDIF3
+parkeervergunn	<cUDIF3
 parken	J@I>_C8
-parkeren	4fK8X?=
+parkeren	6fJ9X?=
 parkkarte	ESmMHM/
 parkschein	UBIDWD9
-parle	PBIYXK<
-parochie	VU>:B@X
-parque	@;UAAaR
-parrocchia	T6GAYDS
-parroquia	@VK@;@^
-part	RAVTE<X
+parle	PCIYXK<
+parochie	VU>:A@X
+parque	@;UA@aR
+parrocchia	T5G@YDT
+parroquia	?VLA;A_
+part	RAVTE=X
 part .	8VNEa<Q
-part and	aaBF>?L
-part nous	FaKIKND
-part of	V6Q[9<V
-part time	=SJh@G4
-part until	PaKL?F;
+part and	]aBF=>L
+part nous	FaKIKMC
+part of	V6QZ:<V
+part time	>SJh@G4
+part until	QaKL?F;
 part ¤	^CJ4PG<
 part ⏎	JLMHG?c
-parte	:PWQ[:E
+parte	9PXPZ:F
 partenza	9MTVC;_
-parti	HHZOR;R
+parti	HHZOQ;R
 participation	pAF9;B/
-partie	]FXZEA5
-partir de	NAW<SRO
-partire	?aPHCLP
-partire dal	?aPHCLP
-partner	IGRUG?X
-partner ⏎	SNL7P?U
-party	^Oa+R4;
-party give	HAdOMM;
+partie	aFXZEA4
+partir de	OAW<SQO
+partire	?]PHCLO
+partire dal	?]PHCLO
+partner	LGRUF?W
+partner ⏎	SNL6P?U
+party	^Na+Q4;
+party give	HAdOMM:
 parvenir	f1^2'LR
-parvenu	>CEDiMA
-parviendra	N>BRXLX
-parzelle	Wb;0?8A
-parzelle ⏎	V??C=F[
-pas	[QAG@?a
+parvenu	>DEDiMA
+parviendra	M>BRXLX
+parzelle	Wb;0?9A
+parzelle ⏎	W@?D=F[
+pas	aQAG?>a
 pas .	KTCH(Ai
-pas avant	A9eHAEY
-pas besoin	ZOUWAK<
-pas de	_gF3@M@
+pas avant	A9fHAEX
+pas besoin	ZOVWAK;
+pas de	afE2@M@
 pas en	OLJN]O?
-pas encore	mBNB5JC
+pas encore	mBOB5JC
 pas le	^=QEIKC
-pas les	dZ>EBE=
-pas op	=;aKZMK
+pas les	fZ>EBE=
+pas op	=;aKZMJ
 pas payer	"BH[oKV
 pas reconduit	Fn5MFM=
-pas tout	Cf=NHMI
+pas tout	Cf=MHMI
 pas une	MHTa>W@
-pas votre	3ZYZPK?
-pas à	?:OCaI[
+pas votre	4[YZPK>
+pas à	?:OCaJ[
 pas ⏎	QiH@;B3
-pasa	T9cNMDE
-pasa a	C9hZ?H:
-pasada	aR[C9H=
-pasada esa	XS]D=I@
+pasa	S9cNMDE
+pasa a	C9hZ@H;
+pasada	aQaB8H=
+pasada esa	XR]C=I@
 pasamo	cTCKBNJ
 pasar	pMAB3I;
-pasaremo	&gK6aF0
-pasará	DB@GWL^
+pasaremo	%gK6aF1
+pasará	NB@FQL]
 pascal	Y>UI^K>
-pase	Xh;?8D8
-pasfoto	GdHMKK@
-pasje	C_8=WGG
-paso	Y-QZ<?Y
-pass	6oMFRM4
-pass .	WA_[5E8
+pase	Wh;?9D8
+pasfoto	GcHMJK@
+pasje	G_8=VGF
+paso	Y-QZ;?Y
+pass	6oMGQM4
+pass .	WA_[4E7
 pass is	6QY@0VU
-pass on	IbHX@A8
-pass to	ZaA:OW1
+pass on	GbHa=A8
+pass to	ZaA:OW2
 pass ⏎	;r=@77C
-passa	gOKX&H<
+passa	hOJW&H9
 passage	N>DMGNa
-passano	B@aKEWM
-passare	bJMA=LJ
-passe	KbNLI2H
-passe à	>Maa:B8
-passen	LCR]9GH
-passenger	>?8Z5/n
-passenger :	Y7ICG?a
-passeport	AeCIEGF
-passer	o<J7>I/
-passera	>8WGBF_
+passano	B@aKDWN
+passare	cJMA<LJ
+passe	JbLLH2M
+passe à	?Naa:B7
+passen	MCR]9GH
+passenger	>?8Z5.n
+passenger :	Y7ICH>a
+passeport	AeCIFFF
+passer	o<K8>I.
+passera	>8WFBF_
 passerà	DWEAC;_
 passez	d_FC3?5
-passi	XOP@GU9
+passi	XOP@FU9
 passo	W<HD[HD
-passport	Oa>I?3Q
-passport office	C?LE?Ki
+passport	Pa>I?3Q
+passport office	B?LE?Ki
 passport ⏎	>gKJVK3
 passt	MA]R;;S
-passé ce	IMV=BWY
-passé cette	WZV@2EG
+passé ce	HMV=CWY
+passé cette	WZWA2EG
 past	MqDQ":F
-past due	tQB:-DG
+past due	tQB;-DG
 pasti	j;EDNE8
-pat	A.]9SPb
-patente	Xj5;-D@
+pat	B.]8SPb
+patente	Vn58*C=
 path	NAS>5>f
-patience	:PUC>bW
-patient	WA:<]<U
-patient :	MZ?2N<[
+patience	:PUB>bW
+patient	VA:<^<U
+patient :	LY?2O<[
 patient balance	mING9N7
 patient name	>FOL:Og
-patientin	LLLEaM=
-patio	O7UA;[a
-patiënt	T6;Da@N
-patiënt :	U<>IZDJ
+patient ⏎	KDHWP@W
+patientin	LLLEaM>
+patio	O7UA;Za
+patiënt	T7;Da@N
+patiënt :	U=>IYDJ
 patiëntenfactuur	eGLG>KJ
-patrol	<[HDD;]
-patron	ZHV?a@/
-patron :	ZSHGOF=
-patronato	DZ3>ODa
-paul	<:E?I>j
-pauline	P[PPED:
-pause	V2l<7<I
+patrol	<[HCD;]
+patron	ZHV?a@.
+patron :	ZSHGPF=
+patronato	EZ3>ODa
+paul	<:E?I>i
+pauline	Q[PPED:
+pause	V3m<7<I
 pavilion	HDKQFMb
 paw	>[WHDG@
 paws	XSJ3b<9
 pay	b<>[MY5
 pay .	5[8VU2Z
-pay :	h@J>HBI
-pay a	?X]JTK=
-pay advice	EJMaGL:
-pay at	z:F6IR&
+pay :	h@J>GBI
+pay a	>X]JTK=
+pay advice	EJMaHL:
+pay at	z:F6IR%
 pay before	LO=3Lf-
-pay by	~8B(Q="
-pay date	3AIa7EV
-pay for	5[G=+bT
-pay in	Z=DM4YW
+pay by	~7A(S="
+pay date	3@Ia7DV
+pay for	4[G=+bT
+pay in	Z=DM4XV
 pay it	a;CRJ@J
 pay monthly	aLKBARK
 pay no	]IME?XA
 pay noth	LDKD;d8
-pay on	_-PJZ<<
+pay on	a-PJZ<<
 pay online	~8H7,A6
 pay or	bLMJELF
-pay period	?FKiFL4
+pay period	?FKiFL5
 pay r	@AKcZE7
 pay slip	@MOd?LH
-pay the	IU;OaX8
+pay the	IU;OaX7
 pay this	bFJ<IEC
 pay to	D@Kd2?X
-pay until	5>HVXbI
+pay until	6>HVWbI
 pay us	]DKQ<MX
-pay within	X1ERJ<W
-pay you	"MEq^]K
-pay your	:nA9=>8
-pay ¤	a5LOKHI
+pay within	X2ERJ<W
+pay you	"MEr^]K
+pay your	:nA9>>8
+pay ¤	a5LPLHH
 pay ⏎	1.NeaVF
 payabl	?KXNKXW
-payable	KFBsJ1@
-payable .	:DOUeBI
+payable	LFBsI1@
+payable .	:DOUeBJ
 payable :	aVMS<NF
-payable at	TDKA]E7
-payable au	sCD-FJ<
-payable by	CQB&k8V
+payable at	TDKA]F7
+payable au	sCD-EJ<
+payable by	BQB&k8W
 payable en	mIL:>LC
 payable in	f[NI'@B
 payable jusqu'au	[@E;NE>
-payable le	WQC9SD>
+payable le	WQC9SD=
 payable on	TOBV"H[
 payable to	%6H~,=T
-payable within	PFaVFL;
-payable ¤	XaH7ND0
+payable within	PGaVFL;
+payable ¤	XaH7OD0
 payable à	cKGA<LE
-payable ⏎	ZJVF=OX
-payant	9EV;g=T
+payable ⏎	ZJVE=OX
+payant	:FV<f=U
 payant ⏎	5TJJgKH
-paybill	gHMH<GF
+paybill	gHMH<GG
 paye	97F^8F]
-paye ⏎	A@Jj>I6
+paye ⏎	A@Ji>I7
 payee	FHIZ<HY
-payer	^A:4[3J
-payer :	<DJ4[Jb
-payer au	aGI3NK;
+payer	^B;4[3I
+payer :	<CJ4[Ja
+payer au	_HI3OL;
 payer avant	FDB6b:V
 payer eur	kCF;CF>
-payer le	?LL=fKB
-payer pour	pHJ<5JC
-payer ¤	ZCDBPE>
-payer ⏎	O5?SZBG
+payer le	?LL=gKC
+payer pour	pHJ<5KC
+payer ¤	ZDDBPE?
+payer ⏎	O5?S[BG
 payez	];L5Ba6
 payg	CJMN;Ia
-paying	NV8AXVA
-paying the	aRL6IB@
-payment	_,7bcH0
-payment .	N:<If<O
-payment :	P>ESb8'
-payment are	SQJX9DV
+paying	OV8AWV@
+paying the	aRL6IC@
+payment	_,7ccH0
+payment .	N:<Ke<O
+payment :	P>ESb7'
+payment are	RQJX9DV
 payment at	QHSa>L>
-payment by	K]D4O;T
+payment by	K]D4O;U
 payment can	cGL[<M>
 payment date	7JOo5J=
 payment due	t/NV4A"
-payment for	rRV08A-
+payment for	qRV08A-
 payment in	aJMLFNO
 payment is	2F?YZbS
 payment january	E?IL]?Z
 payment method	RW@GT>;
 payment must	oKKF:LB
-payment of	Q:1EST]
+payment of	Q:1ESU]
 payment on	j6DUMF)
 payment plan	g==/RF/
 payment receiv	R>F<cI2
-payment schedule	T9CaHCN
-payment term	iJNA<II
-payment thank	gLI=.MU
+payment schedule	T9CaICN
+payment term	iJNA<HI
+payment thank	iLH=,MT
 payment to	@S@n<=4
-payment was	S9@7]Y=
+payment was	S:@7]Y=
 payment will	0OFfXF1
-payment would	AfJFE<A
-payment ¤	U@<DW8U
-payment ⏎	HPFaJ5K
+payment would	BfJFE<A
+payment ¤	T@<DX8U
+payment ⏎	HPFaJ5L
 paynow	K>K]V:6
 payout	.=Ku096
 paypal	+RXSm/+
 paypal on	5^ITb:@
-paypoint	|<F?)D<
-payroll	?A:cP=R
+paypoint	|;E?*D<
+payroll	?A:dO=R
 pays	,SFacRJ
-payslip	'NCv8<9
-payslip ⏎	4>Hb:GP
-payé	DD/dX)P
-payé en	4IN;gMa
-payé ¤	CXO_;NJ
-payé ⏎	ICKK^F=
-payée	^_R7<I=
-paz	NLR9WDP
-paziente	ALB;e>P
-pc	=b:@UT<
-pcc	_XNKKL=
-pcn	D>HFO_M
+payslip	(NCv8<:
+payslip ⏎	4>Hb:FQ
+payé	EC.dW*O
+payé en	4IN;hMa
+payé ¤	CXOa;NI
+payé ⏎	ICKJ^F<
+payée	^_S7<I>
+paz	NLR9WEP
+paziente	BLB:e>P
+pc	=b:@US;
+pcc	_XNKKL<
+pcn	D=IFO_M
 peak	4UcFO<J
 pec	BUbGCS2
-pec con	Q@aOIOG
+pec con	Q@_OIOG
 pec o	GFaOLNM
-pecan	gZGA?9D
-pechhulp	@aTKAKC
-pedido	?9;l0<T
-pedimo	WXKR5HN
-pedir	9]LN2C[
+pecan	gYGA?9D
+pechhulp	?aTKAKB
+pedido	?9;l1<T
+pedimo	VXJS5HN
+pedir	9]KN2C[
 pedir la	MJ[G<KS
 pediste	7VIIaG@
-pedrazzini	a9dH@LC
-pedrazzini ⏎	O;fMFNH
-peel	<OQ@@^U
-peeter	JRJ9M]<
+pedrazzini	[9dH@LC
+pedrazzini ⏎	O;fMFNI
+peel	8NP@?]Z
+peeter	JRJ9N]<
 peeter ⏎	Z<YBPAC
 pelican	]@G:aG:
-pellet	V8Ci2:3
+pellet	U9Ci2;3
 pen	CDIMGbP
-pena	a<YJ?L?
-penale	bUID=KH
+pena	a<YJ?L>
+penale	bUIE<KH
 penalti	X^I@OF5
 penalty	fCB-ZFE
-penalty .	=TBF?_S
+penalty .	@TBF>_R
 penalty charge	aTFBN@D
 penalty is	WDMCXE@
 penalty of	z6F=9?9
@@ -17491,2054 +17657,2069 @@ penalty ⏎	dEKOC?J
 pencill	[KM@;:X
 pencill in	dQEFEBC
 pendant un	KUCDXX@
-pendient	d@<^DF4
-pendiente	Y5<,aA(
-pendiente :	@JKDdKH
-pendiente ¤	UHG<SJG
-penhallow	>[B_?WQ
+pendient	d@<^EF4
+pendiente	Y6<,aA(
+pendiente :	?JKEdKH
+pendiente ¤	UGG<SJF
+penhallow	>[B_?WR
 peninsula	QOUTE>P
 pennine	EQ?<aPM
-penningmeester	e:KDFW7
+penningmeester	e;KDFW7
 penny	RaPDB9;
-pensez	IcKB<EO
-pensez à	R[>ECHV
+pensez	IcKB<EP
+pensez à	Q[>ECGV
 pensioen	AFHdBH>
-pensioenfond	F7=Y8@d
-pensioenpremie	=?HWAIV
-pensioenpremie ⏎	B@IUBJV
-pension	%"/w8>n
-pension del	?JHd?IA
+pensioenfond	G7=Y7@d
+pensioenpremie	=?HVAIV
+pensioenpremie ⏎	B?ITBJV
+pension	%"0w8>m
+pension del	?JHd@IA
 pension fund	FBFjAE6
-pension scheme	BDMaHLK
-pension ¤	;IHi=D:
-pension ⏎	)<Ea>@[
-pensione	517^)6j
-pensioner	L:E_QUC
-pensionskasse	B7>i3>V
-pensión	:/8eC:c
-pensión ⏎	:?E_GJY
+pension scheme	BEMaHLK
+pension ¤	;IHi>D:
+pension ⏎	(<Ea>@[
+pensione	507^*6i
+pensioner	L:F_QVC
+pensionskasse	C6>i2>U
+pensión	9/8dC:c
+pensión ⏎	:>E_HJZ
 people	CSY[3]C
 people in	?<F>KcJ
-per	I6]LQVQ
-per .	OR^GML>
+per	I6]LPVR
+per .	NR^GML>
 per aangetekende	FBfNJOG
 per altri	1UhD8@1
-per brief	=7oNELD
-per chi	RV;DM^?
-per child	[CaBUC;
-per day	bRFB:HC
-per e	OCbLEOF
-per favore	XB^I;AU
+per brief	=8oNDLD
+per chi	VU:BM^=
+per child	[CaBUC:
+per day	cRFB:HC
+per e	PCbKEOF
+per favore	WB^I;AU
 per februari	B@TLXMX
 per giorni	ZUSK@JH
 per i	>[DCKRV
-per il	c)JMO+U
+per il	d)KLN+U
 per iscritto	TYVJBK7
-per jaar	;UK>CB_
-per januari	BRDIN;a
-per kwh	WcGC9X9
+per jaar	:UL>CA_
+per januari	CREIN;a
+per kwh	WcGC9X8
 per la	K2[.[=^
-per lastschrift	9897tA4
-per le	LWOI8SV
-per maand	4NOXQHR
+per lastschrift	88:7tA4
+per maand	4NOVPHV
 per mail	Y?MNZN?
-per mesi	R>_KBTH
-per month	S?YNBIZ
+per mesi	R>_KBUH
+per month	S?YMBIY
 per non	OCfA;A:
-per person	A@WIJe6
+per person	>>VHJe>
 per post	V?]EBKX
-per posta	E@JDcNE
+per posta	E@JDcNF
 per share	EEHdCG>
 per tutti	L@aKEM@
 per un	7Zg@DS(
-per week	=bG7;GV
+per week	=bG7;GW
 per year	WcEBCH?
 per ⏎	P:UZECZ
-perché	hXI1K4.
-perché il	a<OESF7
-percibir	<@H[?FS
-perde	:jGE5E9
-perderá	Zh9E?K0
-perdita	bCWG>LF
-perdu	TBTHV@L
-perdue	9VRc<KD
-pereira	M:Db=GH
+perché	gXI1J4.
+perché il	a<OETF7
+percibir	<@I[?FS
+perde	:jGE5E8
+perderá	Zh9E>K1
+perdita	bCWG>LE
+perdu	WBSHV@I
+perdue	9VRc<KC
+pereira	M:Db<GH
 performance	:A@G@>k
-period	8oXK/FY
-period .	ASJQ8I[
-period december	<VUL9HZ
-period ending	9TJa:Na
-period from	DeGBFHB
+period	8oXK/FX
+period .	ATKQ8IZ
+period december	;VUL9HZ
+period ending	8TJa:Na
+period from	DeFBFHB
 period of	6laH?X"
-period to	L<OV7Dc
+period to	K<OV7Dc
 period ⏎	TV@B4@b
 periode	NO[]F=(
 periode :	VDSYAM=
-periode t	I@Qc;GB
-periode ⏎	M@UVQC>
-periodo	W/aBTCO
-periodo :	?:OQPH_
-periodo de	GDNJbNE
-periodo di	WYSJCM=
-periodo facturado	RLNJ7N[
-periodo ¤	FEGHbOE
-periodo ⏎	Z=KRGGU
+periode t	IAQc;GB
+periode ⏎	N@UVPC>
+periodo	U/aATCT
+periodo :	>8KNPEc
+periodo de	HDNJaNE
+periodo di	WYTJCM<
+periodo facturado	SLNJ7N[
+periodo ¤	FFGHbOE
+periodo ⏎	Z>LRGGT
 permanencia	-[ZK@TS
 permanent	P@;THWS
 permanente	W<[F<N[
 permessi	<UC]>HQ
 permessi ⏎	@WEKBMY
-permesso	8v<B=C9
-permesso di	Cp@GFF4
-permi	4oB<8P:
-permi de	Dm>A?T2
-permiso	VbC@=E:
-permiso de	QbEC?E=
+permesso	8v<B=D9
+permesso di	Cp@GFG4
+permi	4oC<9P;
+permi de	Dl>A?T3
+permiso	XaC@=E;
+permiso de	RaED?E=
 permission	VfC@<?C
 permit	QbA6B5S
-permit no	@_RKFI6
-permit zone	EgKISG;
+permit no	A_RKFI6
+permit zone	EgKITG;
 permit ⏎	;uDHBE,
-permitt	M<W0[7Z
-permitt .	HSG<cB8
-pero	cVCCK??
-perrin	T<IKRBX
+permitt	L<W0[7Z
+permitt .	HSG<cB9
+pero	bVCCJ@@
+perrin	T=HKRBX
 perrot	f@HE7LY
-pers	OO;[2X1
+pers	PO;[2X1
 pers nr	<WDa=C:
-person	>XK:JhG
-person .	OUY@FVG
-person discount	FALCdG=
+person	@XJ:KgG
+person .	MUY?FUL
+person discount	G@LDeH=
 person ⏎	DaHGQDA
-persona	0YM70Wb
-personal	=^4?IWZ
-personal loan	G@G6a9a
-personal ⏎	Ha7<4C[
-personalauswei	Al>JFF4
+persona	0YN70Wa
+personal	>^4@IWZ
+personal loan	G@G7a9a
+personal ⏎	Ia7=5CZ
+personalauswei	Al>JEG5
 personale	BU>;T>a
-personen	3dL60aI
+personen	3dL60aJ
 personen ⏎	IR?D;YW
 personn	[OF=9SW
-personnel	4UUP^GI
-pertanto	aINOIOI
-pervenire	ZDcBBME
-perçu	IL?i8F:
-período	dE=W8EQ
+personnel	4UUQ^GJ
+pertanto	aJNOIOI
+pervenire	ZDcBAME
+perçu	IL?i8F9
+período	eE>X8EP
 período de	RW5LUN]
-pesa	P;Dca;1
-peso	LP>UOAS
+pesa	P;Dc];1
+peso	LP>UNAR
 peso m	^INHRN>
 pest	B_YKJD;
-pet	MO:.bON
-pet :	XcDI>L=
-pet cover	hE9FMG5
+pet	OO:.aNM
+pet :	WcDI>L=
+pet cover	hE9FMG6
 pet insurance	:a:KRMZ
-pet plan	ONK<YDS
-pete	1DTb<A_
+pet plan	ONJ<YDS
+pete	1DTb;A_
 peter	2FACV@h
-petersham	]LA;PEQ
+petersham	aLA;PEQ
 petersham property	aOC>RGE
-petición	T;EJWNa
+petición	S;EJXNa
 petit	@KaLVFN
 petit rappel	aCYGFK@
-petite	[OUG?EH
+petite	_MTF=EF
 petrol	_KHVAF;
 pets	La??HW>
-peut	PYZGEM5
-peut vous	BaJLCLG
-peut être	ZRUI9R?
-peux	n@AC=D<
+peut	SX[GEM3
+peut vous	AaKMCLG
+peut être	YQUI9R?
+peux	nABC=D=
 peña	27AZa:a
 pf	BUKbAA8
-ph	N=KLHMd
-pharmacie	W<;JY8E
-pharmacie du	Z9@=[>:
-pharmacy	H]>NC5V
-pharmacy ⏎	>JCSK<^
+ph	N<KLHMd
+pharmacie	X=<JY8D
+pharmacie du	[:A=[>:
+pharmacy	G]>NC5V
+pharmacy ⏎	=JCSK<^
 philippa	C_B?YU9
 philippin	LaONMMA
 phon	R7I?TDb
 phone	VGPU1WP
-phone .	RTOWK8J
-phone by	G;ZY@XG
+phone .	RTOWL8K
+phone by	G;ZYAXG
 phone call	G5U@aGV
 phone on	YJNR<W?
 phone or	YBYD>CV
 phone us	>>Sc?KS
-photo	HW6D8Dh
-photo id	VBDQ9<_
-photocard	?dFEVB4
+photo	GW6C9Di
+photo id	VBDQ9;_
+photocard	?dFEVA4
 photograph	ITD9F?]
-physio	KR<a:BY
+physio	KQ<a9BY
 physiotherapy	a4T1R<M
 physiotherapy ⏎	a5U1S=G
-piano	ZS9;N+T
+piano	ZS9:N+T
 piano di	[AAC;J^
-piano lesson	hBEAME;
+piano lesson	hBE@ME:
 piano ⏎	RD;9aBJ
 piave	M3:^SBG
-piazza	7N:;69k
-pick	8HIiMDN
+piazza	8N:;69k
+pick	9HIiMDN
 pick a	9bLCCR:
-pick up	B'ClF:]
-pickle	IPB<_BS
+pick up	C'ClF:a
+pickle	IPB<_BT
 pickup	8AYHaUJ
-picture	R=CaHON
-pida	__EH=a8
-pide	9UKIBaX
-pie	;:>SR[P
-pie ⏎	8@EOWVR
-pied	D>@7e;]
-pierde	BVAY[F9
-piero	LQXH<IS
-pies	<JU@@R]
+picture	R=CaIOO
+pida	__EH=a9
+pide	9TKIBaY
+pie	@9>RU[O
+pie ⏎	8@ENWVR
+pied	D>@7d;]
+piera	aVC?OH:
+pierde	BUAY[F9
+piero	LQYI<IS
+pies	;JU@@R]
 pietro	L_OE;S7
-pieve	K_SJ=KC
-pieza	VMT?JAP
+pieve	J_SJ=KC
+pieza	VNU?JAP
 pike	ULH<QEX
 pike ⏎	MULJYM@
-pilar	J@aHXLL
+pilar	J?aHXLK
 pillay	USMHUN@
-pin	DM9MaW:
+pin	DN9MaW9
 pin ⏎	DOKDaE@
 pina	cRJEH=8
-pine	BNDY4WW
-pink	]UDMA@I
-pins	L^LSMJ@
+pine	BNDY3WW
+pink	]UDMA@J
+pins	L^LTLK@
 pintura	L8N7M_L
-piotr	FaA@MGV
-pipe	M/?OP4j
+piotr	FaA@MGU
+pipe	L/?OO4k
 piscina	4dP=[C?
 piscine	9aEARAT
-piso	hM@LJ@6
-piso .	f<MN5H9
-pitch	YXYS7D6
-pittet	RAWCaL<
-pizza	75H:NhU
+piso	gL@LK@6
+piso .	f=MO5H9
+piso º	WKMLRG?
+pitch	YXYT6D6
+pittet	RAWCaL=
+pizza	76H:NhU
 pièc	KUR=Z@E
-pièce	6FIXASX
-pièce d'identité	:H?ZF9a
-più	FZEWU<M
-più tardi	I.[a@CL
+pièce	=FHX?SV
+pièce d'identité	<H?ZE9]
+più	DZEWW<L
+più .	;ZSB[LN
+più tardi	J.Za@CL
 pl	ETQF?Ga
 pl ⏎	@VTJCN_
-plaat	KXGQ<BS
-plaat van	<WSAAJX
-plac	DFQe,h1
+plaat	OWEO;?V
+plaat van	IUM;?E[
+plac	DFQe-h1
 plac ⏎	CAIf8Q?
-placa	X^K:B?F
+placa	X^L:B?G
 place	K]I>A?a
-place .	AYJSM:U
+place .	AYISM:V
 place :	ZLFJ=LS
-place at	QAJBACe
-place de	_QQD8HO
-place in	Qc=>89K
-place of	9SFDTSZ
+place at	PAJBACe
+place de	_QQD8HN
+place in	Qc<=89K
+place of	9SFDTTZ
 place on	cF;;5YM
 place ⏎	@THEDHa
 plafond	@YbH?VB
 plain	_^AH6CE
-plan	XFP8N<_
-plan .	f@;JFE[
+plan	YFP8N<^
+plan .	f@;IFE[
 plan :	hCI0ZLA
-plan and	BLVF>[P
+plan and	BMVF>[P
 plan anual	ICaOKNL
 plan before	PU;E?H]
 plan by	YPZB>@:
-plan carri	aTJW9HL
-plan de	B5B4]?e
-plan for	PNF;YBS
+plan carri	aSJW9HL
+plan de	C5B5]?e
+plan for	PNF;YBT
 plan is	SDU@^Y2
 plan no	E[RL<IP
 plan on	<[RHBAX
 plan paid	JBJ7=Le
-plan renew	S3T>LHW
-plan runs	JT^MIK?
-plan will	[T6D[J:
-plan ¤	XTK3N<L
-plann	43C'X={
+plan renew	S2T>LHX
+plan runs	KT^MIK?
+plan will	[T6D[J9
+plan ¤	YTK3N<K
+plann	43C'W=|
 plann for	<3V<e6]
-planta	:[HE?AZ
+planta	;[HE?AZ
 plaque	b[BL2=1
-plas	aU:10a2
+plas	aU:11a2
 plat	aVE>>IU
-plate	W]8RH0E
+plate	W]8RG0E
 plate :	IbJMCLA
-plateau	TX?C;IY
-platz	JS^7D>E
-platz ⏎	PSVD9DK
-play	GlS5P-9
-playhouse	HZK@T_;
-plaza	AKLFCaV
-plaza de	;XYFaJ?
-plaza mayor	TARHC]>
-plazo	UFQ.SBS
-plazo :	cPHEKLA
-plazo de	eGC9NMG
-plazo fijo	6a_JEF9
-plazo para	U?bJGMA
-plazo se	g@KI:MD
-plazo ⏎	B4T9N<e
-plaît	Z@LX?D@
+plateau	TX?C:IY
+platz	JS^8D>E
+platz ⏎	QTVD9DK
+play	GlS5O-9
+playhouse	HZK@U_;
+plaza	BLLFBaU
+plaza de	>XXFaJ?
+plaza mayor	TARIBa>
+plazo	UIQ/RBR
+plazo :	cPHFKLA
+plazo de	eGC9MMH
+plazo fijo	7a_JDF9
+plazo para	T?bJGNA
+plazo se	h@JI:MC
+plazo ⏎	B4T9O<e
+plaît	Z@LX?C@
 plc	8eFYNFN
 plc ⏎	9eFSSFL
-pleas	ISKYG<P
-pleas to	ISKYG<P
-please	WQG>L<_
+pleas	ISKYG<Q
+pleas to	ISKYG<Q
+please	WQG>K<_
 please !	P8R8<Bc
-please .	jBD*=4X
+please .	iBD+=4X
 please accept	7bBe;D3
 please apply	=iHJFG5
-please be	<HTHBLe
-please bring	eAU:B?M
+please be	;HTHBLe
+please bring	eAU:B?N
 please by	SCaK=HI
 please call	DHCIGIb
-please check	M<T6UKZ
-please clear	D[N<>FY
-please collect	JAHH?Gb
+please check	O<T6VKX
+please clear	E[N<>FY
+please collect	JAHH?Gc
 please disregard	=JMAjL>
-please do	:9ZG_Ea
+please do	<9ZG_E[
 please hand	aYHCBHB
-please ignore	1=HVpL8
-please keep	?NONHFa
+please ignore	1=HWpL9
+please keep	>NPNGFa
 please leave	]MFF9JX
 please let	]RS-3ER
 please make	SLPKVL@
-please pay	kY@.G6+
+please pay	kY@/F6+
 please put	aBJ:ZK8
 please remit	hMNDDJI
-please return	P>Y6>@X
-please send	eFFL>TD
+please return	Q>Y6=@W
+please ring	XQDG>JT
+please send	eFFL>TE
 please settle	uC@G:G:
 please sign	:XH=AE^
-please take	=_H^@EC
-please tell	9Q]Z@EH
-pleasure	4I?=VCh
-pleasure to	>QJBBJa
-pledg	f7C4]72
-pledg ¤	f=G7U;6
+please take	=_H^@ED
+please tell	8Q]ZAEI
+pleasure	4I?=UCh
+pleasure to	?QJBBJa
+pledg	f8C5a83
+pledg ¤	f=G7U;7
 plein	SbEDMI9
-plein droit	GaKGOJ=
-plek	S^VC9?.
+plein droit	GaKGNJ=
+plek	S_VC9?.
 plenty	U:FJCR^
-plinara	iMOB;OE
-plinara ⏎	iMOB;OE
+plinara	jMOB;OE
+plinara ⏎	jMOB;OE
 pln	c=CCRL9
 pln ⏎	c=CCRL9
-plot	XPI=Q*S
-plot b	^d47M<6
+plot	YPI=P*S
+plot b	^d48M<5
 plot ⏎	I<[FYGG
 plouvenec	aPJKGLE
 plow	aMDGAEU
-pls	zB3'40@
-plug	;5AAa=h
-plumb	RbG>U?3
-plumb heat	iSOH:KE
-plumber	a5V;=DR
-plus	JR^V=LA
+pls	|B3&2/?
+plug	;5AAa<h
+plumb	OaG>X>3
+plumb heat	jSOH9KE
+plumber	_5V<>DR
+plus	JR^W>L@
 plus de	TUOHOV4
-plus rien	.R/7eSa
+plus rien	.R/7fSa
 plus tard	VHXY0GF
 plus tax	aPNCCE>
-plus taxe	GAaNJLI
+plus taxe	GAaMJLH
 plus vat	cCSDEGJ
 plus ¤	VLQT9V:
 plus ⏎	<cP=8S=
-plusieur	c@V>?ED
-plätze	4g[=<;:
+plusieur	cAV=?EE
+plätze	4g[=<;9
 pm	E5I/NGu
 pm .	Q'J/VSa
 pm on	PLW@%Ma
-pm to	X=ICXAM
-pm ⏎	D6<IVDb
-pneu	EDH?a]?
-po	JRK@HR^
-po box	EY>DLUZ
+pm to	W=ICXAM
+pm ⏎	D6<IVDc
+pneu	EDH>a]?
+po	IRK@HR^
+po box	EY>DLU[
 poche	Ga;BUT;
-pocket	aTE=?AS
+pocket	_TE=?AS
 poder	W<Pd7@3
-podremo	JMB99>d
+podremo	KMB99>d
 podrá	aNFA^A)
 pohl	Q?O?VGU
-poi	]LXMBB@
 poi il	:aA;7;^
 poi la	aVRE=I=
-poi si	H*g@SFQ
+poi si	H*g@SFP
 poi va	QFaLDK?
-point .	LaTACA<
-point ⏎	ZAIG^F<
-poli	NTZ2@7U
-poli ⏎	McU>6DA
-police municipale	GKDA^E>
-police ⏎	OR]L?L>
-policy	[VWII:9
+point .	MaTBCA<
+point ⏎	YAIG^F<
+poli	OTZ2@7T
+poli ⏎	LcU?6DA
+police municipale	GKDA^E?
+police ⏎	OR]L?K>
+policy	[VWII99
 policy expiry	e;JLDNI
-policy hh	DE^KVO=
-policy hp	Gq0JDLD
+policy hh	DD^KVO=
+policy hp	Fq0JDLD
 policy laps	]>ILXLI
 policy no	YFNOYK8
 policy number	Cg16GHU
 policy period	NcSBAL4
-policy renew	lBO>JI-
-policy schedule	<oJ?7K9
+policy renew	lCO>II-
+policy schedule	<oJ>7K9
 policy which	?]<aNMF
 policy will	YIa6GED
-policy ⏎	bI7X@>.
+policy ⏎	bI7XA>.
 policyholder	N[7KMEK
 polikliniek	^FDI<Ga
-polisblad	;hDF>FD
-polish	U@HAVD@
-polizia	QP>=aAI
-polizia locale	QP>=aAI
-polizza	RYb3B=8
-polizza casa	Y<c?<G:
+polisblad	<hDF>FD
+polish	TAHAVD@
+polisnummer	]E^D@MJ
+polizia	QP>>aAI
+polizia locale	QP>>aAI
+polizza	RYb3A=9
+polizza casa	Y=c?=G;
 polizza infortuni	7TWCaH=
 polizza si	N>_KHMI
 polizze	P]ADUM;
 poll	9FIb<Kc
 polo	aFGM1DU
 ponant	HZJY5ES
-ponant ⏎	R[NG6LT
-pons	aEFOGG?
-pont	DKACaBU
-pontile	<ZYDBJB
-poot	_SVD<I?
-pop	_@^W69M
-pop in	U:]ZHIS
-pop it	lMD><=6
-popcorn	9[UB;[B
-popolare	5S:<WF_
-popolare del	AY<@6Ha
-populaire	3]DHOAW
-popular	7E@@MDi
-population	?T@BI@a
-por	I>[UIKU
+ponant ⏎	R[NF6LT
+pons	aEFOGH@
+pont	DKABaBU
+pontile	;ZYDBJB
+poot	^SVD<I>
+pop	_@^W59L
+pop in	T:]ZHIS
+pop it	mMC>;=4
+popcorn	:[UB;[A
+popolare	5T;=XF^
+popolare del	BZ=A6Ha
+populaire	3]DIPBV
+popular	7E@?MDh
+population	?T@AH?a
+por	K?[TIKS
 por anualidad	LFaNLOG
-por bizum	h5@S6GB
-por carta	KTWG?MK
+por bizum	h5@T6GB
+por carta	KTWG>MK
 por correo	>SWKJMQ
-por el	^FNKXE+
-por escrito	XQZ@JF?
+por el	bGNJUE+
+por escrito	XQZ@JE?
 por este	Q@ULaO@
-por favor	m>D7<DD
-por lo	D=HaLLV
+por favor	l>D7=DD
+por lo	C=HaKLW
 por mese	[0hJ>I?
-por otro	U6hH:K<
-por periodo	FAbLELF
-por su	HND;ZZS
-por teléfono	@OSSRGS
-por transferencia	R35bIDO
-por un	@FjBL;P
-por vía	aISLDNI
-por ¤	9QgB?a5
+por obra	@XMHFG]
+por otro	V6hI:K;
+por periodo	EAbLELF
+por su	HND;YZS
+por teléfono	@OSSQGS
+por transferencia	R35cHDO
+por un	?FjBL;P
+por ¤	8QgB?a6
 porcelain	E>IJXH[
-porch	aM]7A<S
-porfa	k?A=:G<
+porch	aL]6B<S
+porfa	k@A=:G<
 porque	TYT96CQ
-port	LN?>RNX
-port .	@QVKDKZ
-port ⏎	GJX:L?[
-porta	[VQ7KV2
+port	MN?@SOT
+port .	?QVKDKZ
+port ⏎	FJX:L?[
+porta	]UQ7JV2
 portail	RULS@EO
-portal	ELVT,=a
-portal .	a?YB<JT
+portal	EMVT,=a
+portal .	a>YB<JT
 portal by	<PSKMN]
 portare	C6:EPHh
-porte	P<MWM@S
-porti	FbAC<KV
+porte	R<MWM@Q
+porter	QfEADX2
+porti	EbAC;KW
 portion	]DKNPI7
-porto	YA;4/7h
-portrait	PCF:WQS
-portugal	QaKD=F?
-porté	I?]DaJ>
+porto	YA;3/7i
+portrait	PCF:XRS
+portugal	QbKD=F@
+porté	J?]CaJ>
 pos	TBDFX>O
 pose	P>B:LbI
-position	?1UE>Gn
-posizione	@@G9PAe
+position	?1UD>Gn
+posizione	@?G9P@e
 possession	CsEC>C/
 possibile	@HQ@[a=
 possibilité	NAbOKOJ
 possono	TBcMBN@
-post	9E@SQYa
+post	9EASQYa
 post .	A"RIZ8p
-post by	JJXb>H;
+post by	KJXb=H;
 post it	5=IBYAg
-post office	T]=_.7L
+post office	S]=_.7L
 post to	@]FcA?6
 post ⏎	HFV<CS]
 posta	W4M?XHY
-postage	>ACeA^5
-postal	M:OYQHO
-postale	>AJNJ>c
-postbu	BOSSXX@
-poste	LMPF:@_
-posterior	UYaC8MF
-postfach	JWG?[HJ
+postage	=ACeA^5
+postal	N;OYQHO
+postale	=AJNJ>d
+poste	LMPG;@_
+posterior	TYaC7MF
+postfach	JWH?[HJ
 postma	SBIJA>a
 postma ⏎	SKOM2@[
 postmark	p=I=;GA
 posto	DSO6fU(
 posto barca	M]QD<A4
-posto è	EG]FXH?
+posto è	EH]FXH?
 poststempel	EVaJGO?
 posé	a=K>@T<
 pot	PFO,SLZ
-potato	G9BYLVN
-potenza	dJCKCKJ
+potato	H9BYKVN
+potenza	dJCLCKJ
 potrà	]_<MCND
 pots	SC;@6Ld
-pottery	?cILU(P
+pottery	?cIKU(P
 pound	a8<?V^<
 pound .	bMKMMQ>
-pour	S:_A@cG
-pour accord	>EJJEdC
-pour arrêter	R6gDGDB
-pour douze	=X^NHL;
-pour information	8>JIiJJ
+pour	S:a@AbG
+pour accord	>EJKEdC
+pour arrêter	R6gDGEB
+pour douze	=X^NHL:
+pour information	7?KIiJJ
 pour la	MUORQM>
-pour le	y(EH0FO
-pour les	_=O:AKU
-pour mois	6Sf?FJ=
+pour le	z(FH.FN
+pour les	_=P:BKU
+pour mois	6Sf?EJ<
 pour ne	RYW>6D7
-pour nous	P9I;PBa
-pour régler	gLK>@HJ
-pour répondre	PSNCZM>
+pour nous	P9I;PB_
+pour régler	gLK>@HI
+pour répondre	PSOCZM>
 pour six	HGcNMND
-pour tout	QLQ@:_<
-pour toute	6[:@9h4
-pour troi	O>MXYF>
-pour un	L"gATFS
-pour une	>U[A6RN
-pour vos	/AB>fCa
+pour tout	PMQ@:_<
+pour toute	6a:@9h4
+pour troi	N>NYYF>
+pour un	K"hATES
+pour une	>UaA6QN
+pour vos	/AC>fDa
 pour votre	D4a6dAR
-pour vous	hFZ3<R6
-pour y	[;gH=H>
-pour ¤	;TPMWWA
-pour éviter	NAT@?^;
-pourra	Xd?D@E8
+pour vous	gFZ3<R6
+pour y	[;fH=H>
+pour ¤	;TQMWW@
+pour éviter	NAT@>^;
+pourra	Xd?DAE8
 pourrez	Nf5U<Z:
-pourriez	YAWG=JY
+pourriez	XAXG=JY
 poursuit	P:dJNL@
-poursuite	dAEIMI=
-poursuivre	S@aJ<AW
-pouvez	O:V5?2g
-pouvez contester	YJDRVK=
-pouvez vous	aBfHDH9
+poursuite	dAEIMI>
+poursuivre	T@aK<AW
+pouvez	N:U6>2h
+pouvez contester	ZJDRVK=
+pouvez résilier	D@bGGEL
+pouvez vous	_BfHDH9
 pouvon	MC>XFJ[
-power ⏎	M<@B[ST
+power ⏎	L<@CaST
 pp	K:PCKaN
-practical	>OEDGCb
-practice	hQJ6F<D
+practical	=OEDGCb
+practice	hQJ6E<D
 practis	AjJHAF7
 prairie	ObAY@7E
-praktijk	P@RESKX
+praktijk	Q@PESKV
 pranzo	<IGA@Ce
 pratica	NX;TXV5
-praxi	O;<IP=b
+praxi	O<<JO>b
 praxi dr	O>AMTC[
-pre	=JG7TdB
+pre	=JG7TdA
 preaviso :	@RSG[H<
 preaviso de	C7kLFM@
-preavviso	SKa=@EK
+preavviso	SKa=@EL
 preavviso .	C[LD5FL
 preavviso di	c?eD9L:
-precedenti	WH>ITJT
-precio	BD];+aU
+precedenti	VH?JTJT
+precio	AD]:*aU
 precio ¤	VYPIHB8
-prefer	d=P;AAZ
-preferisce	JLZI<KV
+prefer	d=P;ABZ
+preferisce	JLZJ<KV
 prefier	BGbKIFC
-prefiere	GGdVAL:
-prega	e=SR:I@
-prega di	e=SR:I@
-preghiamo	eON;KI7
-preghiamo di	fPG;NI7
+prefiere	GHeV@L9
+prega	d=SR:IA
+prega di	d=SR:IA
+preghiamo	eON<KI7
+preghiamo di	fPG<NJ7
 pregunta	A8@G[Kb
-prei	<QM-5jL
-prei .	=Z?DE]S
+prei	<QM-4jM
+prei .	<Y?DE]S
 prei :	?bPFDL>
-prei ¤	?RHBAAa
-prei ⏎	BGGEAa=
-preise	<ZS@:[P
-preisgarantie	C]W?RD1
-preisgarantie bis	P[XHEF6
+prei ¤	?RHB@Aa
+prei ⏎	BGGDBa=
+preise	=ZS@:[P
+preisgarantie	AaU?XD0
+preisgarantie bis	KZUGTF5
 prelievo	7=B<aFa
 premie	IcQ?D?C
-premie van	OZTT9H<
-premie ¤	IaPCBFA
-premier	HLUXLU;
-premier rappel	fLGJANI
-premio	GaK@?[;
-premio di	aT9D=IE
+premie van	PZTT8H<
+premie ¤	HaPCBFA
+premier	GLVXLU:
+premier rappel	gLGJANI
+premio	GbK@>[<
+premio di	aT9D<IE
 premio ¤	=k<F8JE
 premis	AaT8LCM
-premis :	T]FC=GL
+premis :	T]FC<GL
 premium	VaGBH7A
 premium :	VLSNTJ3
 premium for	HV9W[G8
-premium is	e:P?OJ:
-premium notice	eBJMENJ
+premium is	e:P?OJ;
+premium notice	eBJMFNJ
 premium of	l,1HWBN
 premium ¤	_[OR"?8
-première	IX3JaUT
-prend	LkH<H=;
+première	IY3JaUT
+prend	LkH<H=:
 prend fin	Lo;F3@7
 prendra	Wg6?CF-
 prendra fin	Yc:@DG.
-prendre	;LN_CCL
+prendre	:LO_CCL
 preneur	QaNEJF?
 preneur :	Ya=G;IF
-prenez	>ZZHFLL
-prenotazione	F2954Co
-prepaid	%lAKU,D
+prenez	>ZZHELM
+prenotazione	F3954Co
+prepaid	%lAKV,D
 prepar	[Ka91RF
-prepayment	bBAAZ<M
+prepayment	bBAAY<M
 pres	M<=d<>J
 prescrib	=4DA<Ci
-prescription	Bd33E.R
-prescription for	@kDGDA5
+prescription	Ed33C/R
+prescription for	?kDGDA5
 presence	:;NDCFk
 presence of	??PIEKf
-present .	=KF@aIU
+present .	=JF@aIU
 present :	>HME@Hi
-present cover	PTGJF[;
-presenta	OP<YaM7
-presentar	VL:IRMZ
+present cover	OTGJF[;
+presenta	OP<YaM8
+presentar	VL9IRMZ
 presentare	I;OaAM]
-presente .	fHGL>NJ
+presente .	jHFK9MI
 presente contrato	GcKGLL:
-presente ⏎	aANIVJ=
+presente ⏎	aBNIVJ<
 presenza	P;GT<D_
-president	FDJ<FaX
-president day	FKN>9aS
-presidente	XP?=WDP
+president	FDI<FaX
+president day	EKN>9aS
+presidente	XO?=WDQ
 presso	OMQaDB?
-pressure	A:D;UAi
+pressure	@:D;VAi
 prestation	BQ<dUH4
 prestazione	jBFP3G?
-prestazioni	PDPP6Ea
+prestazioni	PDPP6Da
 prestito	:PP62Bg
-presto	JZ?E;UX
-presto ⏎	7[CGCWZ
-presupuesto	2;>6BtP
+presto	JZ@F;UX
+presto ⏎	7[CHDWY
+presupuesto	1;?6AtQ
 prevail	?bUFHH:
-prevent	^;aGCF9
-preventivo	8D0+%{3
-previa	M^P><FM
-previdenza	D?NP:Cb
-previou	k4EJ<G[
-previou balance	aLLBLM8
-previou read	lJMI>N<
+prevent	^;[GCF9
+preventivo	8C0,%{3
+previa	O]P?=FL
+previdenza	C?NP;Cb
+previou	k3EJ=GZ
+previou balance	aLLBKM8
+previou read	jHKHEM7
 prevista	:GDZ1VY
 prezzo	=VZI>a9
 prezzo bloccato	E^QJIL@
-pric	*EP9>iQ
+pric	/DO9AiO
 pric .	CV<EJ9d
-pric are	R>[NMVA
-price	/=HA.~J
+pric are	R>[NMV@
+price	0=HA-~J
 price .	:d@@9[,
 price :	QBPB@M^
-price for	HM5=Qc7
+price for	HM5=Qc6
 price is	F5AXdUL
 price of	B<YJ7k+
-price until	B;TMX^B
-price ¤	NCcN"Af
-price ⏎	6FS=Y^P
-prieto	L]H[<M;
-prij	5QX7>i.
-prij .	@V^IDF>
+price until	B;TMX^C
+price ¤	NCcN"Ae
+price ⏎	6FS=Y]P
+prieto	M]H[<M;
+prij	5QX7>i-
+prij .	@V^IDF=
 prij blijft	C8[LFYT
 prima	OJ_9JKM
-prima .	c8>TG=X
-prima che	[GRGSE:
-prima del	D4U=8aU
-prima della	?SaKNKL
-prima ¤	EeKE<CF
+prima .	d8>TG=X
+prima che	[FQGSE:
+prima del	E4U=8aU
+prima della	>SaKOKL
+prima ¤	EeLE<CE
 prima ⏎	U9PJPFZ
 primaria	C?EIRI_
 primary	[D>0W4a
-primary school	MRF:aDJ
-primary ⏎	S;IETBa
-primavera	1PdV9GN
-prime annuelle	SIX;KY?
-prime de	8VBYREU
-primer	E2_UVHS
+primary school	MRF:_DJ
+primary ⏎	S:IETBa
+primavera	1PdW8GO
+prime annuelle	RIX;KY?
+prime de	8VBZREU
+primer	E2_UVHR
 primera	T=U75^P
-primero	>aR9ML@
-primero .	N[HGPF>
-primi	<]FKaTG
-primo	/]L2*[Z
+primero	?aR9LLA
+primero .	O[HGOF>
+primi	;]FKaTG
+primo	/]L2)[[
 principal	XWU*C:S
 principal and	S_R=@D<
 principal ¤	P@aF=KX
-principale	?SDDcMF
-print	9@[MPFc
+principale	?SDDcMG
+print	;@ZMPFb
 print .	>F^FHXM
-print on	TEA;XDP
+print and	Q5H^LJY
+print on	TFA;XDP
 print ⏎	N:YJNLX
-printemp	>Wa<9>N
-prion	iEKE6K?
-prion de	kFCD6LA
+printemp	=Xa<:>O
+prion	iELE6L?
+prion de	kFCE6L@
 prior	a2aB9AT
 prior to	Y7dI?CF
-prise	JRP;S;T
-prise en	MJ=BSF[
-pritchard	;QVLFHa
+prise	LRO:S;R
+prise en	MJ>BSF[
+pritchard	;QVMEHa
 privileg	d:JDIFA
-prix	GXX7KZ;
-prix de	RBaICK?
-priya	M[_W4DC
+prix	GXX7Ka:
+prix de	RAaICK?
+priya	M[_W4DD
 priya ⏎	C:aWQGQ
 prize	K(OlFT3
-prlv	EFKB8Md
-pro	]L]FFE/
+prlv	DFLB8Md
+pro	_KaEIE.
 pro ⏎	XT]F;KG
-probate	UBPZ4@J
-probe	OFaMKNE
-probeabo	=6aDCVO
-proberen	b?PC4IZ
-problem	::S@ZaR
-procedimiento	_GFMUO@
-proceeding	ZEGLXM?
+probate	UBPZ4?J
+probe	PFaMKNE
+probeabo	>6_DCVP
+proberen	b?QC4IZ
+problem	::S@[aR
+procedimiento	^GFMUO@
+proceeding	ZEGLYM?
 proces	cBGV9J8
-process	<NFT'Yd
-prochain	6VOaO4L
+process	<NFU'Zd
+prochain	7VOaO3L
 prochain contrôle	AhB;AD:
 prochain prélèvement	<EPKXNV
-prochain versement	>DIaQLH
-prochaine	fJL6I<K
-procè	AmM2:98
-procè verbal	Cn55?<:
+prochain versement	>DIaPLG
+prochaine	fJL6I;K
+procè	@mM2:98
+procè verbal	Bn55?<:
 product	'Q[R^>O
-product :	:>dEaW<
-proef	8aRA@W4
-proefabonnement	CXZGEF;
-prof	CRBQ7;a
-prof .	CSCQ8;[
+product :	:=dDaW<
+proef	8aRAAW2
+proefabonnement	CXZGFF:
+prof	CQBP7;^
+prof .	DQBP8;a
 profesional	M_NJGK@
-professional	WSG:WBM
-professionnel	>FPTVKS
+professional	WSG:VBN
+professionnel	>FQTVKS
 profile	>M9<_a<
-profilo	HPg=>@9
-profit	8;W[9ZZ
+profilo	HPg==@9
+profit	9;W[9ZY
 profitez	P;hH?=<
-program	(^UGdBI
+program	(^UGcBI
 program ⏎	B]BTW@A
 programm	<USC;BW
-programme	25Q>G7k
-project	AZH;D]K
-prolongée	UXRI7LD
-promemoria	TQP?0?]
-promi	I@JYA?Y
+programme	83O=F6j
+project	AZH;C]K
+prolongée	UXRH7LD
+promemoria	aPN=*>a
+promi	I@KYA?Z
 promis	b[B:I7?
-promise	0h@CZUE
-promise .	DNH@]VF
-promo	>UPIK^=
+promise	0i@CYUE
+promo	=UPIK^<
 promoción	:4NCSf;
 promotion	?5>?Bl9
 promptly	>SI]ZJ9
 pronta	[9NBYG;
-pronto	f(J6SPG
+pronto	f(J6SOF
 proof	DV.FK0e
-proof .	S@G?LH^
+proof .	T@G?KH^
 proof of	1S7SRAb
-propane	dBP8JS=
-propane ⏎	XEK>UUC
-property :	KHOU;I[
+propane	dBP8JS<
+propane ⏎	YEK>UUB
+property :	MHNU;I[
 property id	;DHPfLB
-property management	Bf<D<V>
-property tax	B?GaZA5
+property management	Bf<D<V?
+property tax	B?Gb[A5
 property ¤	CbLJHNC
-property ⏎	YBL@DMX
-propietario	S8N;RB^
-propietario c	FCDJaKX
+property ⏎	XBL@DMX
+propietario	S8N;RB]
+propietario c	HCDJaKW
 propos	LW>BAC^
 proprietor	8iPH?FB
-proprio	e;:FQD?
+proprio	d;:FRD?
 propriétaire	KIG8ZEa
-propriété	Fa@TNE>
-prorogato	?9qJBL8
-prorroga	FQfFGJ:
-prorroga por	W=_LSN;
-prorrogable	BAfK@KC
-prorrogado	L.iINLP
-prorrogado por	I;hLDN@
-prosegue	26rFWF6
+propriété	Fa@TNE=
+prorogato	?9qJAL8
+prorroga	FQfFFJ:
+prorroga por	X=^LRN;
+prorrogable	BAfK?KC
+prorrogado	M.iIMLP
+prorrogado por	I:iLDN@
+prosegue	26rFWF5
 prospetto	N;GO5V[
 prosser	T^?ZJI6
-prossima	SF^MC=I
+prossima	SF^NC=I
 prossima rata	TBUS@GE
-prossimo addebito	?CPM_MG
+prossimo addebito	?CPM_MF
 protea	KH?<TRZ
-protect	Ff<2HQG
+protect	Ef;2HPI
 protect .	]Z2CIA8
-protect up	8VVA?D]
-protection	-dV>MSA
+protect up	5UV@>C_
+protection	-eV>MSA
 protection is	@]?B8G^
-protection juridique	O?XHYND
-protection ⏎	;YBD@@[
-protezione	@:JHEFe
-protokoll	?A8=3:n
+protection juridique	O?XHZNC
+protection ⏎	;YBD@@a
+protezione	@9JHEFe
+protokoll	?A8=2:n
 prova	P[XL+Q"
 provid .	PSXWY<*
-provident	?HG[=ZO
-provider	6TBRFCa
-provider :	BDNFANd
-provision	m-3EJ;X
-provisional	]CG@DGa
-provvedere	lFDH=MG
+provident	>HG[<ZO
+provider	5TBRFCa
+provider :	BENFANd
+provision	m.3EJ<X
+provisional	]BG@DG]
+provvedere	lFDH=MH
 prueba	<Ia4ETQ
 pryce	MLC]:BR
-prämie	9gKV+CN
-préavi	<Xf=>?6
-préavi :	DEbLDJC
-préavi de	M5mKDL?
-précédent	aSHY.LR
-préférez	AOiK?D=
-prélevé	%:M0w>Q
+prämie	:hKV+CM
+préavi	<Xf=>?5
+préavi :	EEbLDJC
+préavi de	L6mKDL?
+précédent	aSIY.LQ
+préfecture	OZAF?AQ
+préférez	@OiK?D=
+prélevé	%:N0w>Q
 prélevé le	2=VElC;
 prélevé sur	=QJ7jK<
-prélevée	8RV8eE=
-prélevée le	8AR=gIE
-prélèvement	M"XGdAM
-prélèvement .	OFRAYF?
+prélevée	7QP8eEQ
+prélevée le	5@I=fHV
+prélèvement	M"XGdAN
+prélèvement .	OFRAZF?
 prélèvement automatique	JDFEaLI
 prélèvement de	^DUE:KW
 prélèvement du	j?IB.Ja
-prélèvement le	W>dIFJF
-prélèvement à	PBCdIC6
+prélèvement le	W>dIFJE
+prélèvement à	PBBdIC6
 prélèvement ⏎	4@TGjMF
-prénom	S^QD>R9
+prénom	R_QD=R6
 prépare	JdDNIM?
-présent	>MGA:Gi
+présent	>LHA:Gi
 présentation	IGH>=dC
-présentation de	M<H>@d;
-présenter	9bG=9^6
-préstamo	@T68?=k
-prévenez	9JMDQC_
-prévenez nous	?LKE@Ca
-prévoyance	SKI^<XF
-prévu	?3UgLCL
-prévu le	NFCd@GE
-prêt	HS01RWU
-prórroga	SSYGFF5
-prórroga automática	F>[MXMJ
-próxima	]TUKF><
-próxima anualidad	@VaOIPL
-próximo	O:bg0@D
-próximo de	eC[B9N?
-próximo pago	DIAaNLH
-próximo recibo	@@bMTOI
+présentation de	M<I>@e;
+présenter	9bG=9]6
+préstamo	AT68@=k
+prévenez	9KMDRC_
+prévenez nous	@MKE@C_
+prévoyance	SKI^<XD
+prévu	?3UgLCK
+prévu le	NFCd@GD
+prêt	GS01RWT
+prórroga	NSXFOF4
+prórroga automática	>>ZLaMG
+próxima	]TUKF?<
+próxima anualidad	@VaOHPK
+próximo	P:cg0@C
+próximo de	eC[C9N?
+próximo pago	DIAaNLG
+próximo recibo	?@cMTOI
 prüfbericht	7Z=;AHS
-prüfen	9ML;?Eh
-prüfer	@g>@SI>
-prüfung	=a?a5AG
-ps	I=XaMDP
+prüfen	=LL;=Eg
+prüfer	?g>@SI>
+prüfung	=a?a5AH
+ps	N=W[MDN
 pt	SBaN=VJ
 pta	2;@18Yi
 pte	TSOVI?I
-pte ltd	PQPVN@K
+pte ltd	PQPUN@K
 pty	=ITaDWN
 pty ltd	=ITaDWN
-pu	RTOKNW5
+pu	RROKKZ4
 public	^]:JLH<
 public .	cVID>D:
-public library	GNFUd?7
-publiqu	SKJ:MJZ
-publiqu ⏎	QKJ:NJZ
-puebla	@^HDWGF
-pued	MUE@KQS
-puede	^W8M>A[
-puede pagar	lF@I?NG
-puede venir	X<TIJLU
-puerto	aYSO/:2
-puerto ⏎	[MYGA?;
-pues	LDHIaNB
-puesto	@aBDBVD
-pugh	ZRIA?YG
-puis	a@QQ6UK
-pulizia	o:P<:D:
-pull	SS@RQE9
-pullman	f@@APF8
-pump	^>R=7I^
+public library	GNFUd?6
+publiqu	TKJ:MJY
+publiqu ⏎	SKJ:NJZ
+puebla	@^HDWGG
+pued	MUE?LQS
+puede	]W8MBAZ
+puede pagar	mF@I>NH
+puede venir	X<TIILU
+puerto	aXSO/:3
+puerto ⏎	aMYG@?;
+pues	LCHIaNB
+puesto	@aCDCVC
+pugh	ZRI@?YG
+puis	aAQQ6UK
+pulizia	p:P=:D9
+pull	TS@RQE9
+pullman	f@@APF9
+pump	^>R=6I^
 pump ⏎	M;AS:_U
-pune	FSRTS@Q
-punti	RR?ZTF7
-punto	]HPa<G6
+pune	ESRTS@Q
+punta	:NNF^HU
+punti	RS?ZTF7
+punto	_HOa<G5
 puoi	W+aUP?9
-pupil	T6N>8W_
+pupil	S6O>8W_
 pupil :	QCLJBLa
 purchas	Ma>*R1N
-purchas .	FTK:R>Z
+purchas .	FTK:R=Z
 purchas ¤	cNNL?ND
 purchase	<UBV7[^
-purchase of	aaL:@B9
+purchase of	aaL:@C9
 pure	>K[:VSJ
-purpose	QaG:;EP
-purtroppo	NZKD8LW
-pusteblume	LWNB;KX
-put	YNIR>GM
+purpose	QaH:;DP
+purtroppo	NZLD7LW
+pusteblume	KWMB:KY
+put	ZNIR>GM
 put back	<XANHAW
-put it	TBFbK7G
+put it	TBFbK7H
 put on	c8?Y-<X
 put right	GbIEG>H
-put the	'RePHXH
-put you	XAW=9<a
+put the	&ReOHXG
+put you	XAW<9<a
 put ¤	YaD66>B
-può essere	FAQGaZ7
-può pagare	dIGMCML
-può recedere	D[ZDI;:
-pv	UAB89Gb
+può essere	EAQFaZ6
+può pagare	dIHMCML
+può recedere	DaZEI;8
+pv	VAB88Gb
 px	HWISa?3
-páguese	mCJC8E=
-pásate	_]:CCG>
-på	T]5C]1,
-père	TEU@FYM
-pénalité	ZCBB7J^
-pénalité de	bMMH@NH
+páguese	mCJC7E=
+pásate	_]:DCG?
+på	T]5C]1+
+père	TEU?FYM
+pénalité	[CBC8G^
+pénalité de	cMMI@JH
 périod	O;eNFNI
-périod de	N?bOJOJ
+périod de	N?cOJOJ
 période	JDc]8EE
-période :	<JPMNM]
-période du	QB?eEI6
-période en	BEdLHM?
-pêche	>fEG=DH
-póliza	SnO>=C#
-póliza .	aMOC9G?
-póliza :	Z@ZNCOJ
-póliza de	JhG<I?8
+période :	<JPLNM]
+période du	QB>eEI5
+période en	BFdLHM?
+pêche	>fEG>CJ
+póliza	TnO>=C#
+póliza .	aMOC9G@
+póliza :	Z@ZNBOJ
+póliza de	JhH<J?7
 póliza hogar	cRR?:LD
-póliza se	T;WGOMD
+póliza se	U;WGOMD
 público	DaKa=M6
-pünktlich	YCFMU?:
-q	/U5V[a@
+pünktlich	XCFMV@;
+q	/V5V[a@
 q ⏎	>XDKHaP
-qf	GLPCX?W
+qf	GMPCX?W
 qq	ANL?JMh
 qq c	IJOAMOd
-qr	r5@?ADI
+qr	r5@>ADI
 qr code	cKGNGML
 qr einzahlungsschein	dJALIML
 qty	D.>L#Du
 qty item	ZDGX5<L
-qté	WCMWTE:
-qu'il	dNN</FM
-qu'on	P<dJHFB
-quadrimestre	ULUDF@V
+qté	WAMWRP9
+qu'il	cNO</FN
+qu'on	W:cIFF>
+quadrimestre	ULUDE@V
 quai	CEG;gR7
-quai des	?BBIdVA
+quai des	?CCIdVA
 quai ⏎	JEQ>^IB
-quail	VJJC[I<
-quale	O?XH>Na
-qualify	9U?VUTM
-qualora	MWXLAN@
-quand	a?E7E@d
-quando	S>:OBYa
-quando vuoi	S=6E7a^
+quail	UJJC[I<
+quale	N@XH>Na
+qualify	:U?VTTM
+qualora	LWYLAN@
+quand	a>E7E@d
+quando	S>:OCYa
+quando vuoi	T=6E6a^
 quanto	HFGEeU8
-quaranta	J[?AWMM
+quaranta	J[?BVMN
 quartal	VC8RG?X
-quartal ⏎	T@DQHCW
-quarter	p"Y=NC?
+quartal ⏎	U@DPHCW
+quarter	p"X=NC?
 quarter .	U<aa;;5
 quarter :	XFI8WI6
 quarter ⏎	V9Y8ZBR
-quarterly	DbSIMKB
+quarterly	EbTIMKA
 quarterly ⏎	EXYG;W8
-quatre	NRZ[5S9
+quatre	OQZ[5S:
 quatre ans	IZUKVK?
-quatre semain	<@[aGE@
-quattro	FaQG=GM
+quatre semain	<A[aGE@
 quay	<aMDYAI
-quayside	L6IJU>a
-que	IVOQ[:H
-que a	^=GINMN
-que de	H;[Y@LV
-que el	HLa6aF>
-que en	MHNY@XE
+quayside	K6IJU>a
+que	JVOQ[:H
+que a	^=GINMO
+que de	H;[Y?LW
+que el	GLa6aF?
+que en	NHNY@XE
 que figura	^?FGBOa
 que hacer	I+[hL>B
-que haya	R<UCVKO
-que je	a;SEPK;
+que haya	Q<UCWKO
+que je	a;TEPK;
 que la	=QZ5NAa
-que le	D5WORYV
-que lo	^7a<1BM
-que me	b:PDAEB
-que no	PJ^FaI(
-que nos	5Ta[U<6
-que se	AZ?[WAH
+que le	C5WOQYW
+que lo	]7a=1BM
+que me	b:PEAEB
+que no	PJ^FaI)
+que nos	4Ta[V<6
+que se	@Z?[WAI
 que su	D[:QaG>
-que te	B^BJaD6
-que termina	;ETM^LA
-que usted	H=X^?MO
-que viene	NDaLENB
-que votre	EWN?YHT
-que vous	NWT[<N?
-que ya	Q<MH_M>
-queda	;OY"t3<
-queda en	BOP9TA]
-queda por	GIL>aJF
+que te	A^BK_D6
+que termina	<ETM^LA
+que usted	@=X^SMO
+que viene	ODaLDNB
+que votre	DWN?YHT
+que vous	NXT[<N?
+que ya	Q<MG_M>
+queda	=NY"s3;
+queda en	BOP9TA^
+queda por	FJL>aJG
 queda sin	OO8?iK;
 quedamo	E8QDPIa
-quedan	VPLPRF6
+quedan	VQMQRF6
 quedará	PT]R3F9
 quedará sin	K^?U>J@
-quedó	^C[LCM@
 queen	@GKGAYa
 quel	MfEO>B5
 quel giorno	P]NCHF?
 quella	Y[=BJHP
-quello	T]NR8BF
-quello di	XXZG7K>
-queremo	NMSF?GW
+quello	S]NS7BG
+quello di	XYZG7K>
+queremo	NMSF?FW
 queri	]6NBaD.
 querida	F7C@:Ej
-querido	8JGEAFf
-queré	>[SKHKD
-querétaro	HW[DUJ>
+querido	8JGEAGf
+queré	>ZTKHKD
+querétaro	HW[EVJ>
 quest'anno	@GaCXI;
 questa	aLMRFBH
 questa lettera	HR@WYNJ
-question :	ZZO=:HN
-question ?	BT;UaKG
+question :	ZZO=9HN
+question ?	AT;UaKG
 questionnaire	11A>E?r
 questo	a7Z;DCV
 queue	ZQ?H?VP
-qui	IN^NW?@
-qui se	JBfOJMA
-qui vous	=XBaRM<
-quick	HbK6EFQ
-quien	a'W:NDV
-quien no	i@QH8J8
-quier	BbDF@aC
+qui	IM]MV?C
+qui se	JBgOIMA
+qui vous	<YBaRM=
+quick	HbK7EGP
+quien	['W:NDW
+quien no	i@RH8J8
+quier	BbDF?aC
 quiera	SZ?LBMZ
-quiere	N_D<8?T
+quiere	MaD<7?T
 quiet	JNC>UUR
-quietanza	A:=SiA7
-quill	XM<=aAD
+quietanza	@:>SiA8
+quill	WM<=aAE
 quillfeather	KZTYHK>
-quilt	B?CJVEf
+quilt	B@CKVEf
 quimper	O9KEVE^
-quince	V-Q<ODa
-quince días	a1SFRHC
-quindi	GPDQe==
+quince	V-Q<OD]
+quince días	a1SFRGD
+quindi	GPDRe=>
 quintanilla	cINI?DI
-quinto	NONH_I:
-quinze	M=TTYH6
-quinze jour	M=SUZH6
+quinto	NONH_I;
+quinze	M=UTYH6
+quinze jour	M=TUZH5
 quiroga	R]M=OCD
 quiroga ⏎	TXH@RF;
-quispe	dORO2E>
-quispe mamani	ZQFWAL>
+quispe	dNRO2E>
+quispe mamani	ZPFWAL?
 quit	RD3AYB]
 quittance	C?F@eJC
 quittance de	8BG@jKE
-quitter	J=_LDJQ
-quittung	'7C2{@7
-quittung nr	7<K>lDB
+quitter	J=_LDJP
+quittung	'7C2z@8
+quittung nr	7<K>lEB
 quittung ⏎	:EIBfIE
-quoi	UQZ<3?T
-quot	S=AP:c;
-quota	[>I>Z3N
+quoi	SQU<3?Y
+quot	S=AP9c;
+quota	[=H=[3N
 quota di	WV:UXG7
 quotation	"5?3.~T
 quotation for	@?LHAYW
-quotation q	8AIB?cV
+quotation q	8AIA?cV
 quote	>83CQs@
 quote for	ABI<9i;
-quote part	HKIE^H@
-québec	LWFVMS5
-québec ⏎	PXFWDS7
-qx	N4AH(9p
-qz	PGF>RHa
-r	]CA^UL1
-r .	Vb>F7/U
-r a	W9FFCTU
-r for	m2BRC>4
-r in	UPJMWU1
+quote part	HKJE^H@
+québec	LWFVMS4
+québec ⏎	PXFWDS6
+qx	O4AH(9p
+qz	OGF>RHa
+r	]CB^UL1
+r .	Wb?F60U
+r a	W9GFCTU
+r for	m2BRC>3
+r in	TPJMWU1
 r l	2K_]LVH
 r on	a?GEUG7
 r r	X8?XE=L
-r to	a?a@:IH
-r ¤	U;I7EXU
+r to	a?]@:IH
+r ¤	U;I7EYU
 r ⏎	f7>FbR(
-ra	HNF;cV@
+ra	INE;cV@
 ra ⏎	NMGJbK7
-rabi	=gB@=?K
-raccolta	7iITLA2
+rabi	=gBA<?K
+raccolta	=hHTKA1
 raccomandata	S'qC8GP
 raccomandata a	aBYJAMG
 raccomandata o	F;gMEMD
-race	SKC<a=@
-rad	AX8XUET
-radio	[ETK08Y
-radiology	O=LT9La
-raffle	@4YO74g
-rag	dFJ8NCE
-rag .	dFJ8NCE
-rahman	>LMRBLa
+race	SKC<a=A
+rad	AX8WUET
+radio	[ETK07Z
+radiology	O=MT9La
+raffle	@4YO64g
+rag	eEI7NCE
+rag .	eEI7NCE
+rahman	?LMRBLa
 rail	5YIGAY[
 railcard	;r??86O
-rain	<>^T>OV
+rain	E=]SEOU
 rais	F8UGG8g
 rais ¤	5BFGC<l
-raison	?TEH[KT
-ramonage	Z@E=XM8
-ramonage ⏎	>XMN]FF
+raison	?TEHaKT
+ramonage	ZAE=XL8
+ramonage ⏎	>YMN]EF
 rang	[^P<GF:
-rappel	hJIRF@9
+rappel	hJIRF@:
 rappel :	LAMD]H<
-rappel de	UEXZ:J@
-rappel ⏎	gEOEBLE
+rappel de	VDWZ9I>
+rappel ⏎	gEOEALE
 rapport	A?ZB[NT
-rapporto	KdP>?B9
-raquett	ORD@;F]
-rata	h.:OTA;
-rata :	gDV8<IH
-rata di	J<<cG?:
-rata entro	gFDD8G@
+rapporto	KdP>>B:
+raquett	NRD@;F]
+rata	h.:OSA;
+rata :	iCV8;IF
+rata di	I=<cG?:
+rata entro	gFED9GA
 rata ¤	bGCHRKF
 rata ⏎	R?ATJFV
-rate	WXO]3DG
-rate %	K@Y/-9j
-rate .	]HaA;AQ
-rate :	eXB6@@>
-rate amount	N=JN1X]
-rate bond	;bTNII9
+rate	VXO]4DF
+rate %	L@Y/-:i
+rate .	]Ha@;AQ
+rate :	dXB6??I
+rate amount	O=JN0X]
+rate bond	;bTNHI9
 rate for	_A[SBM;
 rate goes	GRXYJN>
 rate has	Q]Q@QK7
 rate notice	aCIXCH:
-rate of	Id@:9MI
-rate on	HaQHFEB
+rate of	IdA;9MH
+rate on	HaRHFEB
 rate p	9dRX;D9
 rate von	d==48?]
-rate ¤	PRPaG<0
-rate ⏎	lN?G6AI
-rateale	gAGB;HF
-raten	_@D:RS>
-raten zu	bGKACUE
-ratenplan	bEHHLMK
-rather	WC[["EH
-rather not	TVPZ?I@
-rather than	]ODQ8;L
-rating	a?TKFEY
-raum	G@IIHVa
-raus	ABFh1a1
-ravalement	cIJIBKN
+rate ¤	NQPaK;0
+rate ⏎	mM?G5AH
+rateale	gAGB:HF
+raten	_@D:QS>
+raten zu	bGKBCUE
+ratenplan	cEHHLMK
+rather	WC[Z"EH
+rather not	SVPZ?I@
+rather than	]ODQ7;L
+rating	a?TKEEY
+raum	F@IHHVa
+raus	AAFh2a1
+ravalement	bHJIBKN
 ravi	ZJ?FMAY
 rawcliffe	fYOG"IM
-rawcliffe ⏎	QbR8%SW
-ray	nT?T545
-ray ⏎	cRHT8D8
-raymond	JaQ56;[
-rc	WT>>aD3
+rawcliffe ⏎	PbR8%SW
+ray	nT?T446
+ray ⏎	cRHT8D9
+raymond	JaQ56;a
+rc	WT>>aC2
 rc auto	aM>NTNJ
-rd	a<9/=Sa
-rd ⏎	V;G<5Rg
+rd	a<9/=Sb
+rd ⏎	V:G<5Rg
 re	LFaQ]C=
-re :	9IeTg6@
-re ⏎	RD?@WH?
+re :	9IeTf6A
+re ⏎	RD@@WH?
 reach its	Aa;G?KY
-reach the	8J_1Y6a
-reach us	{(Q%J8G
-reach you	&N=q?[;
+reach the	8I_1Y6a
+reach us	|(Q%G8G
+reach you	&O=q?[:
 reach your	=>Ia[X2
 read	VNA?DNa
-read by	[9AC<If
-read on	Q8ERSCY
-read the	<:VB<Xb
-read ⏎	OSCB<Ga
+read .	P<=^aJ6
+read by	[9AC=Ig
+read on	Q8ERTCY
+read the	;:VB<Xb
+read ⏎	OSDB<Ha
 reader	"ARMhd2
 reader ⏎	.NN7aVD
-ready	U/GBRB_
-ready .	QCL1E3f
+ready	U/GBRC_
+ready .	QCL1E3g
 ready for	MM_[6BJ
 ready to	OAD8@[[
-real	JR>>I<e
+real	IR>>I<e
 real estate	T^K?TL9
-real ⏎	^IJP@HP
-really	UJUM>a3
-rear	Ia<5YY;
-reason	SC7FES^
-reason for	BGNKPNa
+real ⏎	]IJP?HQ
+really	TKUM>a3
+rear	Ha<5YY;
+reason	TC7FES^
+reason for	CFMKONa
 rebaja	C<EDHi8
-rebate	01<vRF%
-rec'd	DYA5i5)
+rebate	21;vRE#
+rec'd	DYA5h5)
 recall	d,FI+8a
-recargo	qPA>=F6
-recargo del	eKILDMG
-recaudación	lHII;LD
+recargo	sPA>:E6
+recargo del	jJHJ?KF
+recaudación	lIII;LC
 recaudación ⏎	bLMLDMJ
-recedere	BYaDE;8
+recedere	BYaDE;6
 receipt	"+8G~CS
 receipt .	8M>7Z>a
-receipt for	28DCl:T
+receipt for	28DDk;T
 receipt no	-=KVvB%
 receipt of	g6D?GDY
-receipt ⏎	"GB%~6R
-receiv	X(FIt2B
+receipt ⏎	"GB#~6R
+receiv	Y(FJs2B
 receiv .	R:H_4ZV
 receiv :	O@IBdH@
 receiv after	o?JF<L>
-receiv by	W-U0b8K
-receiv dec	aDL6W=?
+receiv by	W-U0b8J
+receiv dec	aDL6W<?
 receiv from	"2I/o;S
 receiv in	B?JSe@<
 receiv jan	A>J<iII
-receiv january	2VERX<]
+receiv january	3VDSX<]
 receiv november	TZK=<JU
-receiv on	H=WMbC9
-receiv thank	iHM@BM?
-receiv the	aDMCTFE
+receiv on	H>WMbC9
+receiv thank	iHNAAM?
+receiv the	bDMCTFE
 receiv this	ZBXG=LW
-receiv with	fOE4M:0
-receiv your	_7DCKAa
-receiv ¤	U?HQEFX
-receiv ⏎	U3B[WDI
-receive	8FXb?[Q
-receive it	B;aV>Ea
-receive the	FT@YCIX
+receiv with	fOE4L:0
+receiv your	^7DCKAa
+receiv ¤	U?HQDFX
+receiv ⏎	U3B[WDH
+receive	9FXb?[Q
+receive it	B;aV?Ea
+receive the	FT@YDIX
 receive your	EMa<LXW
-receive ¤	L;8i8MB
-reception	bLW46@T
-recesso	GNWIWT@
-recevez	ANXT?U<
-recevoir	8Q6N8eU
-recevon	R@aD:LA
+receive ¤	M:8i7MA
+recepción .	SD[IRK>
+reception	dLW45@R
+recesso	GNXIWT@
+recevez	ANYT?U;
+recevoir	8Q6N8fU
+recevon	S@aC:LA
 recevrez	5<?o7>M
-recevrez ¤	=CFhDC8
-recharge	Bh;>0XP
-rechnung	V0J@g=<
+recevrez ¤	>CFhDC8
+recharge	Bh;>/XP
+rechnen	a;J;<?S
+rechnen ?	_?B==?U
+rechnung	V0KAg=;
 rechnung .	^JY>KF8
-rechnung ist	/ABCsK7
-rechnung nr	Z??;WF<
-rechnung vom	S6KUUBE
-rechnung über	TSJ=GJX
+rechnung ist	.BBDsK7
+rechnung nr	Y>?<YF;
+rechnung vom	S7KUUCD
+rechnung über	TSJ=GJY
 rechnung ⏎	S>D3]><
-rechnungen	HWKS?K[
-rechnungsabschlus	BIDKCKa
-rechnungsbetrag	aCG<S@=
-rechnungsbetrag ¤	mJKB=AH
-rechnungsdatum	Q97:bB=
+rechnungen	HXLS?K[
+rechnungsabschlus	CHDKDKb
+rechnungsbetrag	aCG<R@<
+rechnungsbetrag ¤	mJKB<AH
+rechnungsdatum	R98:aB>
 rechnungsdatum .	eOPN<OM
-rechnungsdatum ⏎	HH?JaKI
+rechnungsdatum ⏎	II@J_KI
 recht	TK;WHIX
-rechter	aJIX9L;
-rechtsanwältin	XCBX@E9
-rechtsschutz	;CeHUM:
-rechtzeitig	Yg;:PA;
-reciba	FJPT]M<
-reciba un	FJPT]M<
-recibida	XO;VMI;
-recibido	TNDJ^A'
+rechter	aJIX8L;
+rechtsanwältin	XCBX@E:
+rechtsschutz	;CdHUM:
+rechtzeitig	Yg;9PA;
+reciba	FJPTaM<
+reciba un	FJPTaM<
+recibida	XN;VMI;
+recibido	TNDJ]A(
 recibido su	aV>DMOI
 recibimo	BEG7YEa
-recibimo su	:LTCbK=
-recibir	Z8QL1aT
-recibirá	/RId4F[
-recibo	HI@Gj>J
+recibimo su	:LTBbK=
+recibir	Y8QL1aT
+recibirá	/RId3F[
+recibo	II@Hj>H
 recibo .	LaHCSJ8
-recibo de	CHBXY<Q
-recibo domiciliado	EVIAaK>
-recibo se	N@KL_MA
-recibo ⏎	O<;AdI7
-recibí	6HQ[X@F
+recibo de	DHBXX<Q
+recibo domiciliado	EVIAbK?
+recibo se	N@KL^MB
+recibo ⏎	J<;AhI6
+recibí	0GQWa?D
 recipient	7aFK<<L
-reckon	e<H8RT7
-reclamación	QCFa;J@
-reclamo	TORP8JR
-recogida	a=;T8BR
+reckon	e<H8RT8
+reclamación	RCFa:J?
+reclamo	UORQ9JQ
+recogida	a=;T8BS
 recommandé	S;XH[H:
-recommandée	U;gHHL;
+recommandée	X;gHHK6
 recommend	1m>;W<3
-reconduction	/HkFXC(
+reconduction	/HkFXC'
 reconduction .	8a:KeI8
-reconduction :	?WYMEMC
-reconduction de	S=aMCKA
+reconduction :	@WYMEMC
+reconduction de	S=aMDKA
 reconduction tacite	C?hNGMD
 reconduire	L>_ONOI
-reconduit	J3h=;BX
-reconduit .	W8aC?FR
-reconduit pour	<3rJEK;
+reconduit	J3h<:BX
+reconduit .	W8]C?FR
+reconduit pour	<3rJDJ;
 reconduit sauf	=<THII[
 reconduit tacitement	FCdMUN=
 reconduite	FOaNJL?
-reconexión	fMLK>ND
-reconnection	cFJHBGF
-record	,i>LHRQ
-record .	2IL[]AP
-record date	>INf?KD
-record for	AaHR[M=
-record of	AEIYHIa
+reconexión	fMLK?NE
+reconnection	cFJHBGE
+record	,i>MGRQ
+record .	3IL[]AP
+record date	?INe@KC
+record for	AaHRZM=
 record show	CRM74a^
 record ⏎	In96C?7
-recordamo	LaW>PI>
-recordamo que	F^YDMI9
-recour	]IDY<ND
+recordamo	S[V>KH=
+recordamo que	P]YCGH8
+recour	aIDY<ND
 recouvrement	T@@HZDP
-recouvrement ⏎	TJ@MaNJ
+recouvrement ⏎	TI@NaNJ
 recover	>;C]eC5
 recoveri	bFLBOCA
 recoveri ⏎	aHMBPDB
-recovery	aGV]7D8
+recovery	aHV]7D8
 recuerde	M=VH]J?
-recuerdo	VaHISM4
-recupero	aBGBTH<
-recurso	OV;DYGS
-recycl	9KbFXYR
-red	DX7VaP>
-redeem	.e=.Ph1
-redevance	eNR?3I8
-reds	8AI@BcU
+recuerdo	WaHISM4
+recupero	aCGBTH=
+recurso	OW;DYGR
+recycl	9KbFXYS
+red	DX7UaP>
+redeem	.e=.Oh0
+redevance	eNR?4I7
+reds	8@I@AcU
 reduc	_8TGE]B
-reducción	lCJD>JB
-reducción del	eILFBLF
-reed	XDUAaC@
-reembolso	MCUe:KD
-ref	O9IFV>b
-ref .	aWJZ-D=
+reducción	lDJE?JB
+reducción del	fILGCLF
+reed	XDUBaC@
+reembolso	MCUe9KD
+ref	N9IFV>c
+ref .	aVJZ,D=
 ref :	GON?HRa
 ref ⏎	K1GUSAa
 refer	eCK<RF;
 reference	DA:JELo
-reference .	WUB:dA-
+reference .	WUB:dA,
 reference :	55C>4_p
-reference to	]SFA>IS
-reference ⏎	HFMGFNa
-referencia	KS=U9J_
+reference to	aSFA>IS
+reference ⏎	HFMGFNb
+referencia	KS>U8J_
 referr to	NaGMJN?
 refill	8S?8a9a
 reflect	Q>F]TE7
-reforma	ZVF?MJE
-refresher	Ua?G><F
-refund	35@}?CJ
+reforma	[VF?LJE
+refresher	Ta?G><F
+refund	36@}?CH
 refund .	=a84a=M
 refund for	CIUaGFF
-refund of	34EBbbL
-refund to	>ELf<F@
-refund ¤	?<DjIC>
-refund ⏎	<DMdPF@
-refundable	Q@MNaU3
+refund of	34EBbcL
+refund to	>ELg<F@
+refund ¤	?<DkJC=
+refund ⏎	<DMcQF@
+refundable	Q@MMaU3
 refundable .	G;L?gD@
-refundable deposit	aZJALJA
+refundable deposit	aZJALJ@
 refus	WaGAJI<
-refuse	RZ[<WA+
+refuse	RZ[<WA,
 refuse r	VLNETM=
-refusé	xCH>)HA
+refusé	xDH>(HA
 refusée	g[9FCG8
 reg	ZP=RGKG
-reg .	NPD<ARY
-regalo	,y:60D7
-regard	QLGKb??
-regard ⏎	:RKD^OQ
-regd	P_NMOM=
-regd .	P_NMOM=
+reg .	NPD<ARZ
+regalo	-y:60D7
+regard	QLGLb??
+regard ⏎	:RKD]OQ
+regd	P_NMPM=
+regd .	P_NMPM=
 regel	cSOE6HF
-regelen	PW;F]G:
+regelen	PW;F]H9
 regional medical	gIMT=N:
-regionale	aHH<GJ]
-regione	JWQZEJ=
-register	D_0>J9f
-register .	aUGAKE4
+regionale	aHH<FJa
+regione	JWQZEJ<
+register	D_0AK9f
+register .	aUGAJE4
 register for	]aJGEC@
-register in	=INILMe
+register in	;HNUJLe
 register of	CFOKIKa
-register office	>URIGHZ
-register to	DeAK?W?
+register to	DeAK>W?
 register ⏎	>X>RU=U
-registrar	ECOCREa
+registrar	ECOCREb
 registration	Um/3GM<
 registration :	U:MMHLX
 registration mark	MeOOOO<
-registration renewal	eC<F[E8
+registration renewal	eD<F[E8
 registration ⏎	<^IGNFQ
-registrato	7e@CVJ8
+registrato	8d@CVJ9
 registrato il	;iCE=M@
 registry	T3CAa8a
 registry ⏎	UNM<ZBG
-reglamento	dFLLCNC
+reglamento	dFLLBND
 rego	cN:?X=4
-regola	Bb?@VJ>
-regolamento	JaHK<NS
+regola	Bb?@UJ>
+regolamento	N[HK;MR
+regolare	S@LLDLZ
 regolarmente	EJNLaOJ
-regret	ZG<ZQGA
-regular	<WJaZJ8
+regret	YG<ZQGA
+regular	=WJaZJ8
 rehearsal	H0<76^i
-reichen	;8D<AEk
-reichen sie	?:G>DEg
-reicht	BGaHGZD
+reichen	B8D<;Ej
+reichen sie	F:G==Ef
 reihe	BU]>QE@
-rein	hMJB:IF
-rein netto	hMJB:IF
-reis	5SP@L_K
-reiseversicherung	S[JE>E@
+rein	hMJC:IE
+rein netto	hMJC:IE
+reis	5SP@M_K
+reiseversicherung	S[JE?E@
 reisverzeker	AY]7AZ4
 rejet	aJMMBMK
 rejeté	nEDF6KP
-reken	W/>nX3"
-reken .	5W<mEDH
-reken op	UHPa8IA
-reken staat	WIH>aNG
-reken van	b<a<CH<
-reken ⏎	L9EaUB?
-rekenen	c7O=>DR
-rekenen we	R>UISLP
-rekenen wij	dNKJ?NN
-relai	M7Ih9:B
-relance	eFE@NJA
-relation	S9VNPTH
+reken	W0>nW3"
+reken .	6V;mEDG
+reken op	UHPa8IB
+reken staat	XIH>aNG
+reken van	a<b<CH<
+reken ⏎	K9E]UB?
+rekenen	d6N=>ER
+rekenen we	R>UITLP
+rekenen wij	dNLJ?NN
+relai	M7Jh9:A
+relance	kCC@LJ:
+relance :	bOMKINE
+relation	S9WNPTH
 releas	060[p6?
 releas .	A@C[fJ3
 releas on	A:I[VFO
 releas to	MMG^=IA
 release	P4FYA_E
-relevé	.->M^2n
-relevé de	B79BH>m
-relief	1aJcBV=
-remain	kVJ#L?<
+relevé	-->M]1o
+relevé au	>FPAPA_
+relevé de	A79BI>m
+relief	1aJcAV>
+remain	kVJ"L?;
 remain balance	gDLBDF@
-remain in	QbEI=HF
+remain in	QbDH=HF
 remain our	cWGK<ND
 remain unpaid	cBJJ>LD
 remain ¤	_X@3B<7
 remainder	UNJC@^5
 remark	FcJKJFB
-remboursement	RO5f9R%
+remboursement	RO5f9S%
 remboursement ⏎	?]=]?LB
-remboursé	,REp9U1
+remboursé	,REp9U0
 remboursé .	AZIIEZ@
-remedio	IaK@C[H
-remedio ⏎	aaW=>J@
-remember	_VR<35L
-remember the	_aAF??8
-remercion	_NJAQB:
+remedio ⏎	a[W>>J@
+remember	_WR<35L
+remember the	_aBF@?8
+remercion	_NJAQB9
 remercion .	=]KKZND
-remercion de	hCMCDB@
-remettre	l4<:)7[
-remettre au	b=EGFCU
-remi	<EIaZWK
-remi en	G?WEQ^H
+remercion de	iCMCDB@
+remettre	l4<;)7[
+remettre au	b=EGFDU
+remi	<EIaYXK
+remi en	G?XEQ^H
 remind	_RW;=AA
-remind you	ZXW>AH8
-reminder	[aA7T9C
-reminder .	ScPG3EM
-reminder :	M@K;UIa
+remind you	ZXW?AH8
+reminder	][A7S:A
+reminder .	TcPG3EM
+reminder :	L@K;UIa
 reminder dated	<NOFeMJ
 reminder notice	dLNN?NI
 reminder that	?ZECdG7
-reminder ⏎	h^=<3CB
+reminder ⏎	i^=<3CA
 remit	s@L:EE@
 remit by	hLOC@MI
 remitt	@?Ha_@8
 remittance	<;Jl3WE
-remittance advice	0JNn7KF
-remov	OMHMaC-
+remittance advice	0JNn6KF
+remov	PMHMaC-
+remov from	U[JGQM=
 removal	^<I?<]:
 remove	AiFJDF:
-remplacement	GEO>TSY
-remplacement de	@GFBa]J
-rendez	NVDQ3;W
-rendez vous	SWH85?Y
-rendre	IB9M@2h
-rendre le	QB?=;:e
+remplacement	GDO>SUX
+remplacement de	@GGCaaJ
+rendez	MUEQ3;W
+rendez vous	SWH84?Z
+rendre	JB4M?3j
+rendre le	QB@=;:e
 rendu	H7GZT6W
 rendu exécutoire	bHKHDLI
 renew	@Ia6N5a
 renew .	GAU>_AJ
 renew :	EPVN3BQ
-renew and	YT=JXF0
-renew at	=iRLE@7
+renew and	YT=JXF/
+renew at	=iRLE@8
 renew automatically	@BfEKDQ
-renew before	>_>NDZ=
-renew by	cV>@;;K
-renew every	VC<CBHg
+renew before	>_>NDZ<
+renew by	cW>?;;K
+renew every	VD;CBHg
 renew for	*1nFS;U
-renew in	OHO@6D]
-renew is	Eo=L=D6
-renew it	CPh<J?E
-renew on	O0^46Qa
+renew in	OHO@6D^
+renew is	Dp=L=D6
+renew it	DPh;J?E
+renew on	O0]46Qa
 renew online	3bCC@JU
-renew please	^5aMIGB
+renew please	^5aMJGB
 renew the	=VaK>IH
-renew unles	@?bK@IK
+renew unles	?>bK@IK
 renew your	5X;CXCY
 renew ⏎	>QGLaF2
 renewal	KWi9Q17
-renewal .	LFlI<G2
+renewal .	LFlI<G1
 renewal :	OlS>BC%
-renewal date	*fY@BDQ
+renewal date	*eY@BDQ
 renewal for	JJ:GbD;
 renewal invitation	d@4F7D[
 renewal is	WTOJ4HV
-renewal notice	Yb;FQG+
+renewal notice	Zb;FQG+
 renewal of	R?dG7BS
-renewal on	QUF=[HA
+renewal on	QUF=ZHB
 renewal premium	VQ=EXH=
-renewal ⏎	h?XA7A?
+renewal ⏎	h?XB7A?
 renouveler	?aVF@C/
 renouvelle	>DWONET
 renouvelle le	LKcNNOF
-renouvelle pas	EaIKGMB
-renouvellement	4Va?/5E
-renouvelé	OMW[8@6
-renovación	"Ow:1;1
-renovación :	.>rC<B8
-renovación automática	4AnE<E8
+renouvelle pas	DaJKGMB
+renouvellement	4Vb?/5D
+renouvelé	OLW[8@6
+renovación	"Ow91;1
+renovación :	->rC<B8
+renovación automática	4AnE;E8
 renovación de	>TTFIHN
 renovado	a9E86?]
-renovado por	;?lIFNB
-renovar	SZ6EPEZ
-renovarlo	JaNB@IM
+renovado por	:?lIFNB
+renovar	SZ6EOEZ
+renovarlo	J[NA@IN
 renovará	=XcJ=L;
-rent	r>8EH2T
-rent .	BdN4SFH
+rent	r>8EH3T
+rent .	BdN3SFH
 rent :	7^BGUKQ
-rent account	U6ATGHS
+rent account	U6ASGHS
 rent arrear	aNNJJOG
-rent demand	f@KHBKB
+rent demand	f@KHAKB
 rent for	b3C7UAF
-rent is	yHH6'CK
-rent of	VI@6h=&
-rent receipt	?FMAVLV
+rent is	yHI7'CK
+rent of	VI@6g=&
+rent receipt	?FMAULV
 rent stay	92NC?In
 rent will	@=UHAHg
 rent ¤	eWH4J<;
 rent ⏎	JMPB=H_
-renta	6KR6[B]
-renta .	?SN@=K_
-rental	XJUQW99
+renta	6KR6ZB]
+renta .	?SN@<Ka
+rental	YJUQV98
 rental agreement	;JV:VI[
-rental of	Q_QFEI>
+rental of	Q_QFEI=
 rental ⏎	i;UA=I=
-rente	<T1]3D_
-rentenkasse	T@ES9Ga
-renter	9dE?<YH
-renueva	3Gd?H@Q
+rente	<S/^3Da
+rentenkasse	U?ES9Ga
+renter	9dE><YH
+renueva	4Fd@I@Q
 renueva por	AFfLLL<
-renueva sola	<P_NJLI
-renueva solo	8YdF5H3
-renuncia	bILKEMF
-renuncia a	bILKEMF
+renueva sola	<Q_NJLI
+renueva solo	8YdF4H2
+renuncia	bILKENF
+renuncia a	bILKENF
 renvoyer	S;CN7Va
-renvoyez	=aA]4]3
-renvoyez le	FP>Y>^:
+renvoyez	=aA^4]3
+renvoyez le	GQ?Y?]9
 renvoyez nous	?^GZ=T@
 reopen	1OX<OZ^
-reopen on	5VZATVN
-rep	hFKL4AQ
-repa	W@NBVMP
-repa x	fJNE:KL
+reopen on	5VZASVN
+rep	hFKL4AR
+repa	X@NBTMO
+repa x	hINC8JK
 repaid	O;GEVFX
-repair	CRJI3Ne
+repair	CRJJ2Ne
 repair .	<PQDEaO
-reparación	FZ9W6AY
-repart	2EjWJA,
-repart pour	:'zHRG5
+reparación	FZ9W6@Y
+repart	2EjWJA+
+repart pour	:'{HRG5
 reparti	>;LZTJR
 repay	[1EJ_;D
 repayment	uB60EF8
 repayment of	p?E=6D6
-repeat	AVD?6O]
-replac	kLM683U
+repeat	OVD?3O[
+replac	kLM673U
 replac the	N>DEYEa
-replace	EPX8A[R
-replacement	VLIKK,T
-reply	>=PKDgX
-reply .	QS9U1U[
-reply by	1-aCA[[
+replace	EPX8A[S
+replacement	VLIKK-T
+reply	>>PKDgX
+reply .	QS9U1UZ
+reply by	0-aCA[[
 reply to	MI?G^?V
 report	>N46C'v
-report to	AFK<FJc
-report ⏎	90GA8Gs
+report to	AEK<FJc
+report ⏎	90GA9Gs
 reposición	_=RI;IV
-reprend	TXAK3=W
-reprend le	UTIN;DU
-reprendre	_^CD=L9
+reprend	TXAK3=V
+reprend le	UTIN;DT
+reprendre	__DD<L8
 reprennent	K?Q@SI]
-representative	=TPLK_D
-repri	JbTIAD9
-reprise	S4[RQ?Q
+representative	=TPLJ_D
+repri	KbTIAD9
+reprise	R5[RQ>Q
 reprise des	YDTC@HW
-republic	JUFG4SV
-requerimiento	iJKJ@NE
-request	="VEt5[
-request .	=:DSXD[
-request for	7BXJS@d
+republic	IUFG4SW
+requerimiento	iJKJ?NE
+request	>"VEt5[
+request .	H9CSYDY
+request for	7BXIS@d
 request to	Y;V4f=C
-request ⏎	OONRZM>
-requiere	[^>MCNG
-requir	INOZaT1
-requir .	1B=W__E
+request ⏎	OOORZM>
+requiere	a^>MCNG
+requir	INOYaT1
+requir .	0B=Wa_E
 requir to	]OJ=WDG
-require	PMcGFK8
+require	PMcGFK9
 rescue	WRQ9[<=
-rescue ⏎	SS[AZC1
-reserv	^/C;6R^
-reserva	c;=9FAX
-reservation	_4>X3:W
+rescue ⏎	SS[AYC1
+reserv	]/B;6R^
+reserva	c:=9FAX
+reservation	_4>X3;V
 reserve	A9D:Ifa
 reserver	ECC>aDW
-residence	>MID=E_
-residencia	RS>DSCR
-resident	=Z@@5:k
+residence	>LID=E_
+residencia	SS>DTCQ
+resident	<Z@@5:l
 resident :	OQ^BYG6
 resident of	>6J?CGm
 resident park	JbLKDJ?
 resident permit	EdLYBK;
-resident ⏎	<?CQ9Ai
+resident ⏎	<?CQ9Aj
 resident's	OUEDXH;
-residente	JfD>7IB
+residente	KfD>7IA
 residenti	;aSD;HM
 residential	CS8EY=_
 residential home	F<I<eHK
-residential lease	;]=NJL^
+residential lease	;a=NJL_
 residentie	WEEY7I<
 residue	KAAcOIB
-residuo	KVBL@AZ
-reso	I<OdZ>3
+residuo	KVCL@AZ
+reso	J<OdZ>3
 resolución	@OJZ]L<
 resourc	@^BI=IX
-respect	UQCXSD5
+respect	TQCXSD5
+respect of	ZZIG@LE
 respinto	nDBC2KD
 responda	8WUZEI@
 respondent	J:JZ<=^
-responsabile	X@XKCLS
+responsabile	a?WHBLR
 responsabilidad	GaNLLJA
 responsabilidad civil	GaNLLJA
 responsabilità	CRRI=Ma
 responsabilità civile	EGWI@M^
-responsabilité	O^=B:W:
+responsabilité	O_=B:W:
 responsabilité civile	R[BD;W<
 responsable	>aJITKP
 responsibility	QBL;OF]
-responsibility .	V8RF@N]
-responsible	M7WS[HJ
-respuesta	R9B<C@d
-rest	l+?J3HQ
-rest by	kGKP1G=
+responsibility .	V8RF?N]
+responsible	L7WS[HJ
+respuesta	L9@;T?c
+rest	l+@J2HP
+rest by	lGKP1G=
 rest ¤	Y?I03;[
-resta	[.m>PN>
-restano	k6Q6+?a
-restant	b:H41?Z
-restaurant	??PXMRX
-restbetrag	g<<1W49
-reste	NT=5f2@
-reste dû	E@I8gG<
+resta	[.m>ON?
+restano	k6Q7+@a
+restant	c:H40?Z
+restaurant	??PXNRX
+restbetrag	g<<1V49
+reste	OS=5f3@
+reste dû	E@I8gG=
 reste en	TONC>K[
-reste impayée	cJSK@NK
-reste ¤	bV8/MG:
-reste à	Y%O(a>M
-restent	mRG7987
-rester	Ta[C5D6
+reste impayée	cJSKANK
+reste ¤	dU7/MG7
+reste à	Y&O(a?M
+restent	mRH7986
+rester	Sa[C5E6
 restera	R]@IWJ?
-resterà	@B;DWLe
-restez	KgBD8GJ
+resterà	AC;DWLe
+restez	JgBD8GJ
 resti	Pb=LIMG
 restituire	9AObGIK
 restituito	Ta9HDKV
-restitution	4TEn;F7
-restmüll l	HJIJaNB
-resto	vU6.'4O
-restrict	kGIGBM>
+restitution	4TEm;F6
+resto	qS5*>2M
+restrict	kFIGBM>
 restrict street	bKLLJND
 restschuld	=b=359a
 restzahlung	Q:J8XE@
 resuelve	=B_M_NC
-result	>B7K6=t
+result	=B7J6=t
 result in	aOKGFGK
 result ⏎	@EN]RLN
-resultado	KWBS=>U
-resumen	KaF:6H[
-resumen de	MWF96H]
+resultado	LWAS<>U
+resumen	MaF:6HZ
+resumen de	OWG:6H[
 retail	eL>T5KK
-retail park	e>CFDQ>
+retail park	e>CFCQ>
 retailer	?5FDA_b
-retain	K@EIcKN
+retain	K@DIcKN
 retainer	]@^<RF7
-retard	aH=P?HR
+retard	aG=P@FR
 rete	YGOC>FX
-retenu	<;DRWCZ
-retenue	M;>T^85
+retenu	;;ERWCZ
+retenue	M<>T^85
 retest	RRJDG;T
 retir	@IGZRXK
-retirement	*LAE1>t
-retirer	CAC@EDe
-retiro	W@Z[6EK
+retirement	*KAE0>t
+retirer	CBC@EEd
+retiro	WA[Z7FL
 reto	=Ba=a@Z
 retour	,?@nAKX
-retrait	R3ZJSBV
-retraite	?8@j+A[
+retrait	O3ZIQAZ
+retraite	?8@j+AZ
 retro	ZUV<4CS
 retta	m7T:H;5
 retta gennaio	f=?BMBA
-return	CIASO:_
+return	CIATN:a
 return .	ETANE1a
 return by	[R8JM?P
-return for	@FEJ^DS
+return for	?FEJ^DT
 return has	IFHI@Fb
 return it	@8@ZUG^
 return of	4ROWBFa
-return this	Q3_38PV
-return to	3X>aV]=
+return this	R3_38PV
+return to	3W>aV]>
 return with	WHIDaK9
-return ¤	pIM87C:
-return ⏎	CcEE@9K
+return ¤	pIM86C9
+return ⏎	CcEE@:K
 reunido	=aNKCM@
 rev	U?ACZHP
-revenu	9>OR0Bn
-revenue	R5B[GTQ
+revenu	:>OQ0Bn
+revenue	R6B[GTQ
 revenue custom	RMMC4L_
 revenue office	QMM]<J?
-revenue service	WCKO>MU
-revenue ⏎	J]KSZG:
+revenue service	XCKO>MU
+revenue ⏎	J]KSZG9
 reverse	XZKGBW<
 review	CNMOC5g
 review .	UZIT?IJ
-review your	DJOXYL<
-revis	F>JWYHR
-revisado	<LGaAFU
+review your	DJOYYL<
+revis	G>IWYHQ
+revis bill	MING]J@
+revisado	<KGa@EU
+revisión	WNXAJU@
 revista	BNaKIMA
-revoke	D=EGBJf
-revue	FK_GRI;
-reward expir	XCN?QBK
+revoke	D=DGBJf
+revue	FL_GQI:
+reward expir	YCN?OBK
 rey	XO>>O=V
-reye	[NP=Q<M
+reye	aNP>Q<M
 rezept	8Q;79@d
-reçu	;AMIr5B
-reçu de	1@F;pH;
-reçu le	]IQ=PC6
+reçu	;@LHt4@
+reçu de	1@G;pH;
+reçu le	]IQ>OD5
 reçu par	R[IY9D>
 reçu votre	=X;V[K0
-reçu ⏎	6HL@lK:
-reçue	A6QLbDQ
-rg	eJLDCGK
-rhône	H0S["fQ
+reçu ⏎	7HM@lK9
+reçue	A7QLbDQ
+rg	eJLDCGJ
+rhône	H0T["fQ
 rhône énergie	O6HK%g=
-rib	AGAa[E>
-ribera	>OO6aG]
-rice	?FVW@@Y
-riceve	NLZAWJ8
+rib	AGAa[D=
+ribera	>OP6aG]
+rice	?FVW@@Z
+riceve	NK[AVJ9
 ricevere	dYDW2>9
 riceverà	<TS^7FP
 riceviamo	RDXAVJ?
+ricevimento	aHAHNME
 ricevimento della	hIBL@NK
-ricevuta	9&BBu9M
+ricevuta	6&ABw9M
 ricevuta .	P@J]NK?
-ricevuta n	N<I@aG;
-ricevuta ⏎	CFC7gC:
-ricevuto	QE3O]:N
-ricevuto il	TUBWII;
+ricevuta n	H;G?dF:
+ricevuta ⏎	CFC7gD:
+ricevuto	QF3Oa;N
+ricevuto il	UVCWHI;
 richiamo	hIFL;OH
-richiesta	WIIi&A<
-richiesta .	HAS]<HJ
+richiesta	ZHHh&A;
+richiesta .	HAT^<HK
 richiesto	CXE@OKW
-richten	aCWU?KB
-ricordiamo	RaHOEV6
-ricordiamo che	P[DFNW9
-ricorso	dTIH>H>
-ride	:XBW6ZI
-ridge	O2D3_SL
+richten	aCWV?KB
+ricordiamo	RaIOEV6
+ricordiamo che	P[DFNW8
+ricorso	fSGF=H=
+ride	:XBW6ZH
+ridge	O2D3^SL
 ridgeway	Z?@DNQR
 ridotta	g=IF=JC
 ridotto	M;?A9>d
 riego	QK=FFXV
-rien	2^BQe?L
-rien .	AaC:YQL
-rien ne	WX<BYY4
-rien à	'MJQo6O
-riepilogo	@>_CaMB
+rien	1^AQdCM
+rien .	BaD:YQM
+rien ne	UW<AX]3
+rien à	'MHQo6R
+riepilogo	@>_C[MB
 riesgo	XE?FXWA
-rifacimento	F>XHXJU
-right	aUFT?)N
-right .	OBR4X>T
+rifacimento	F>XHXJV
+right	aUFU?)N
+right .	OBR4X?T
 right to	_ZF=;DL
+rijbewij	HaFF@JN
 rijden	aa>H:H<
-rijdt	QKHJHEa
-rilasciata	5n@A3FG
+rilasciata	5n@A3FH
 rilasciato	3dH:5?T
 rilasciato il	;SMD<G]
 rilevata	aLHJLLD
-rimborsi	9U[b6I<
-rimborso	?<Is)E8
-rinaldi	PS?V7GW
-ring	Ia:<>ZU
-ring .	5NGbFHR
+rimborsi	9V[b6I;
+rimborso	><Jt)E7
+rinaldi	PS?V7GV
+ring	Ia:<=ZU
+ring .	5NGbFHS
 ring before	Oc:9@T5
-ring the	N[F?<;T
-ring to	?B@BXE_
-ring us	XWGBK8O
-ring you	ZF998Z[
-rinnova	9O]DP?N
+ring the	N[F?=;T
+ring to	>B@AXE_
+ring us	XWGBL8O
+ring you	ZF999Z[
+rinnova	:O]DO?N
 rinnova .	<?XJaL>
 rinnova da	IQbHHH0
 rinnova per	A6tMGLA
-rinnovata	MLU53;a
-rinnovato	aHAFTER
+rinnovata	PKT52;[
+rinnovato	aGAFTER
 rinnovato per	P<dLBNC
 rinnovi	Rg:JAA@
-rinnovo	/Pi:2JO
-rinnovo automatico	<.kJMG@
+rinnovo	/Qi:2JO
+rinnovo automatico	<.kJNG@
 rinnovo tacito	BaMLALE
 rinnovo è	DaEMLND
-rioolheff	ZEF<SFE
+rioolheff	ZEF;UF@
 riparte	C4dHTIB
 riquelme	W:Ia<LX
 riscaldamento	dHEK?NC
 riscossione	cFL@@NF
 rise	WTRMHT9
 rise to	aDVFDI?
-rise ⏎	7W[M[BA
-riservata	VKOGDZ@
+rise ⏎	6W[M[BB
+riservata	VKOGCZ@
 risico	MZS?SHD
 risposta	90Q7DXc
-risposta entro	A9H<I[^
-risulta	]S6OTG-
+risposta entro	A9H<Ia]
+risulta	aR6NXF,
 risulta che	ObEU>L;
-risultano	aJHJJLE
-ritardo	cALa+E9
+risultano	aJHJILE
+ritardo	eALa*E7
 riva	ad;:2C8
 rive	=BKZYKM
 rive ⏎	ACGBeKQ
 river	CLO4?@f
+riverain	@YGIEG[
 riverside	XU@;QDP
-riviera	X=OZ@CE
+riviera	X>OZ@CD
 rivista	CIZKWK=
-rivièr	KBP:LAb
+rivièr	JBP:KAb
 rm	AHT2cEL
 rm ⏎	AHT2cEL
-rn	Eh>U;@C
+rn	Dh>U;@C
 rn ⏎	MjAE?D<
 road	DX2:NKc
-road .	TY>FVEF
-road ⏎	JT@OEOV
+road .	TY>FUEF
+road ⏎	JT@OENV
 roadside	;XRWJDF
-roadside cover	BFU[=JW
+roadside cover	AFU[=JW
 roadside rescue	C^RJOI?
 roam	:<YJlGC
-robl	aETR<MR
-roble	Y?J?NFS
-roble ⏎	W?J@OFT
-robo	E]SJ?KK
-roca	JYJ>PFS
-rochat	OWP=MEL
+robl	aETR<MS
+roble	X?K?NFT
+roble ⏎	W?K?OFT
+robo	E]SJ>KK
+roca	JXJ>PFT
+rochat	OWP<MEL
 rocío	Z@I[:MX
 rod	KeGMLGC
 rod licence	KdGMMHD
-rodari	P=I@_KF
+rodari	O=I@_KF
 rodari ⏎	Q@I@_K:
-rodrigo	WLXK:MO
-rogamo	pKN65B7
-rogamo que	kJFHBMD
-roger	JSBcBC6
-rois	EB@A<X_
+rodrigo	WLYK9MP
+rogamo	pKN64B8
+rogamo que	lJEHBND
+roger	KSBdBC6
+rois	EB@A;X_
 rol	KDH_=DC
-roll	D@sJEFD
+roll	CAsLDFD
 roll on	@BeHFHN
-roll over	(HjWTO(
-roll ⏎	SXKXAP=
-roma	4>FYL;f
-roma ⏎	E@B[UGL
-roman	<=F<XZS
+roll over	(HiVUO'
+roll ⏎	SXJXAP=
+roma	3>FYL;f
+roma ⏎	E@B[UFL
+roman	<=F=XZT
 ron	E:VOWWP
-rond	&NMgH8a
-rond januari	;^>[IAJ
-rood	c;B3X@>
-roof	VE?@%b]
-roof .	fFT;L:C
+rond	&OMgH8a
+rond januari	<^>[IAJ
+rood	a?C6YD>
+roof	WE>@(ba
+roof .	fES;M:@
 roof ¤	}INH"Z?
 roof ⏎	UVGT4^?
-room	KX:EDEX
+room	KW:EDEY
 room .	HaVBGCE
 room ¤	V<KZ=A@
-room ⏎	@E@JeCD
+room ⏎	@E@JeCE
 rosalind	5hXAV9H
-rosalinda	BbGH@@K
-rosario ⏎	TORRNF8
-rose	V=Q9QSR
-rosenmontag	LQUD<GV
-rosenmontag .	OTNE=HX
-rota	/K5JUKg
-rotterdam	?<FFCaT
-round	T[LTJQ2
-roussel	PKBU)a1
-roussel ⏎	XVL@=VB
-route	B=RB-[f
-route .	E<_Z>O<
-route ⏎	>K<FACe
+rosalinda	CbGH??K
+rosario	WVKCU>2
+rosario ⏎	RVRQME8
+rose	UBQ9QRR
+rosenmontag	KQUD<GV
+rosenmontag .	NTME>HX
+rota	.K5JUJh
+rotterdam	?<FFCaS
+round	U[LTJQ2
+roussel	PKBU*a1
+roussel ⏎	XVL@>UB
+route	B=RA,[f
+route .	F<_Z>O<
+route ⏎	?K<FACe
 router	<eC;V=B
-roux	<WY=TEV
-rover	9JF^Z?H
-row	KaI@Y1F
-row f	XWECJ;N
+roux	;WY=TEV
+rover	9JF_Z?H
+row	LaI@Y1G
+row f	XWECK;N
 row k	0]<Ed@F
-row ⏎	JaGSI@I
 rowan	Pa><:8Q
-rowe	@aI?ILU
+rowe	@aI?JLV
 roy	FUWH>LV
 royal	NQT;^@E
 rozeboom	K]LDK9R
-rozeboom ⏎	LaP<S>;
+rozeboom ⏎	LaP<T><
 rp	@aA:XCB
-rp ⏎	DVH=ZGI
-rr	A=Q:B<e
-rs	}4=Z?L"
+rp ⏎	DUH=ZGI
+rr	A=Q:B<f
+rs	}3=Z?L"
 rs .	u;6VCD-
 rs ⏎	j=XU=B9
 rt	^a9XC=4
 rt ⏎	[a?C:B?
-ruben	UdNE:EH
-rubén	Ta6=FDX
+ruben	UdOE:EG
+rubén	Ua6=EDX
 rue de	MO@aT?G
-rue des	;PCHPPd
-rue du	YL=NKOQ
-rueda	L^RDTF8
-rufen	1[OZ4BV
-rufen sie	1[OZ4BV
-rufnummer	NNJKXK=
-rugby	FN=HaT>
+rue des	<OCHQOd
+rue du	YK=NIRP
+rueda	L^RETG8
+rufen	3[OZ3BV
+rufen sie	3[OZ3BV
+rufnummer	NNKKWK=
+rugby	EN<HaT?
 ruilen	9>L;i@C
-rule	eXa/82>
+rule	eXa/72>
 rule .	YUb@KE2
-run	M:LWCC_
+run	M:LXCC_
 run for	UBJ3VJH
-run out	EKEa-Ba
-rund	8_NP>GO
-rundfunk	UEJ=^G;
+run out	EKDa-Ba
+rund	8_NP>GP
+rundfunk	UEJ=]G;
 runn	6]<]GHZ
 runs	GcW6M=C
-runs for	NR_JKO9
+runs for	NS_JKO9
 runs from	]N:<Z5V
 runs on	e5d?FLA
 runs out	)~A7AG/
-runs through	IZFJ[L=
-runs to	D<c9UUT
+runs through	HZFJ[L=
+runs to	D<c:UUU
 runs until	NGcFM@K
-ruolo	fHJJBL?
+ruolo	fHKJBL?
 rupe	6OJO[FT
 rupe twenty	DWKMaM@
-rural	T6RK8>f
+rural	U6RL8>f
 rush	PQEB><[
-russo	QZH?.I^
-russo vincenzo	QQNH6K]
-rut	g?SBFK9
-ruth	:[@TSMO
-räumen	^ZMCGJ@
-règle	[=D<R=Q
-règlement	lDI%V=.
-règlement :	MGU@[IB
-règlement de	[RN8XF?
-réception	MLT<WHO
-réception .	SHXH;KW
-réception de	DTIAdK9
-réduction	6EP=LaX
-réel	RTKY6GA
-réf	RQJNQ@O
-réf .	RQJNQ@O
-référenc	KLKS>M[
-référence	QDOH<La
-régie	YITKT@<
-régie des	R?NWRF=
-régler	z:<+CK5
+russo	QZH?.H_
+russo vincenzo	QQOH5L]
+rut	h?SBEK9
+ruth	;[@TSMN
+räumen	]YNCGJ@
+règle	Z=D<R=Q
+règlement	kEJ%W=.
+règlement :	MFU@[IA
+règlement de	ZSN8XF?
+réception	MLU<WHN
+réception .	SHXH;KV
+réception de	DTJAdK9
+réduction	6FP>KaX
+réel	QTLY6GA
+réf	RQKNQ@N
+réf .	RQKNQ@N
+référenc	LLKS>MZ
+référence	SDOG<L_
+régie	[ITJR?;
+régie des	R?NWRE=
+régler	z:=+BK4
 régler avant	j;J@E>;
 régler cette	aLH=?HY
-régler par	lIC@<KJ
+régler par	lID@<KJ
 régler ¤	eNLK@NK
-réglez	e?4)-b;
+réglez	e?4(-b;
 réglé	LT=GXOF
-réglé le	BVL=P@[
+réglé le	CVM=O@[
 réglé par	2X>TgD:
 réglé ¤	aDL>EEJ
-réglée	A[F7iF7
-réglée le	IILDaNJ
-réparation	e[S;/H@
-répondre	HPLYUL;
+réglée	A[F7jF6
+réglée le	IILDbNI
+régularisation	WFA_JK:
+réparation	fZS;/H@
+répondre à	>ELaIMW
 réponse	Q4?8De^
+république	@SKHGKa
+république française	@SKHGKa
 réseau	ZKI<KCa
-réservation	_<7K/<e
-réservée	JJCC@g:
-résidence	LOFIW:S
-résidence les	TKJ;[>@
-résident	If>DNHD
+réservation	a<7K/<e
+réservée	KKDCAg:
+résidence	MOFHW:Q
+résidence les	SKK;[>@
+résident	If>DOHC
 résiliation	>0d<J9a
 résiliation avant	?BiMILH
 résiliation un	K>JNHI]
-résilier	51aAOCW
+résilier	31^BNC[
 résiliez	?>lH??:
 résilié	s?&Oa=(
-résilié .	kA7AFA?
+résilié .	lA7@F@>
 résultat	/a9W6LT
 résultat :	8aAa>>;
-réunion	4?OFNFg
-révision	A7V=Q?a
+réunion	3?PFOFg
+révision	@6V=Q?a
 río	<XY9@aP
-ríos	<QK[?LW
+ríos	<QJ[?LX
 rôle	aFGCOI@
 rückgabe	B/BTJ>b
-rückseite	eRDG@J=
+rückseite	fREG?J=
 rücksendung	CBL]^=5
-rückstand	q=6:8GA
-rückzahlung	7<Dl=B<
-s a	^QK3EHU
-s d	bMK?SA.
-s l	IR@b<SL
+rückstand	r=6:7GA
+rückzahlung	7;Dl=B<
+s a	^QK3DHU
+s d	bNK?RA/
+s l	HQ?b@SL
 s n	PTHLWI;
-s p	S1ICWSM
-s r	:RXVGXG
+s p	S0ICXSM
+s r	:RXVFXG
 s v	<ZBH?K[
-s ¤	VNGVX(A
-s ⏎	Y1AWUPG
-s'achève	CbVE@J:
-s'achève le	CbVE@J:
-s'applique	B[OLXF@
+s ¤	VNHVX(A
+s ⏎	Y1AWVPF
+s'achève	CbVE@J9
+s'achève le	CbVE@J9
+s'applique	B[PLXF@
 s'arrête	3mJB5E3
 s'arrête le	=[SHCH>
-s'il	e>HW;A@
-s'il vous	cFTBCIH
+s'il	e>HW;A?
+s'il vous	cETBBIG
 s'élève	Z=GWWE2
 s'élève à	Z=GWWE2
-sa	T=XBYBI
-sa ⏎	WQSLXH1
+sa	S=VBYCK
+sa ⏎	WQSKXH1
 sabato	KDa1IXQ
-sabato febbraio	BMY?M[F
+sabato febbraio	CMY?M[F
 sabato gennaio	W7;@VRR
-sabe	QUVHPM>
-sacchi	=;Gg5Z2
-sacco	h7GP7<<
-sache	dAUFDI@
-sack	UCEJ;?]
-sad	N6Z=ZDK
-safe	8SHYf;;
-safe .	D2JVgDB
+sabe	QUVIOM>
+sacchi	=<Gg5Z2
+sacco	h7GP7<=
+sache	eAUEBI?
+sack	UCEK;?]
+sad	N7Y=ZDL
+safe	6SGYi:;
+safe .	D2JVhDB
 safety	<q<1-HI
-safety check	E6J@=Hf
+safety check	E6J@=Hg
 safety record	=wB?@E'
-sagen	LEc?==I
-sagen sie	DAcAC>T
-sagt	G3e?]C/
+sagen	LFc?==H
+sagen sie	DAcAC>S
+sagt	G3e?]C.
 sagt uns	ND_NKL>
-sahyadri	:VIYOAP
-sai	R:QB_J;
+sahyadri	:VIYOAQ
+sai	R:RB_J;
 said	xL)=L%-
 said .	T?HTYD7
 said no	ja?F6G=
 said you'd	Ma@CO@;
-sail	MWR+NZJ
+sail	MVR+NZJ
 sail club	PTX?OIG
-saint	OC@6YJ]
-saint aubin	cEGFCLQ
+saint	OC@6XNa
+saint aubin	bFGFDLQ
 sainte	ALA6_=]
-saisie	T?DGYII
-saison	RX]@88G
+saisie	R?EGZII
+saison	RY]@89F
 saison ⏎	jNFA9I@
-sala	KXK3MQR
-sala ⏎	>UKE=HV
-salaire	4=D]WFS
+sala	MXK3LQR
+sala ⏎	=UKE=HV
+salaire	4=D]WFR
 salaire brut	@JLg=M>
 salari	5A:Oa=V
-salario	7NDd7BM
-salario base	=BIVAFX
-salario ⏎	DFMcCL;
+salario	7NDd7BL
+salario base	=BIVBFW
+salario ⏎	DFMcBL:
 salarisspecificatie	=BITBIW
 salarié	CaIXGG;
 salary	9:<hH8[
@@ -19547,2299 +19728,2322 @@ salary ⏎	;DL[CI[
 saldare	oFF9>C<
 saldare entro	kJIF8HE
 saldata	*YKDsKF
-saldato	OAJZPK?
-saldi	@>C>;j6
-saldo	F115W2x
-saldo .	JcS:EH8
-saldo :	LDJ7eJ5
-saldo a	PMFS:NT
-saldo anterior	HDU>OIY
-saldo final	;BGA5Ik
-saldo finale	<IHB<If
-saldo iniziale	=JID>Jd
-saldo ¤	X1G.Y@K
-saldo ⏎	A4<16<t
-sale	>=GZ:y8
+saldato	PAJZPK?
+saldi	A>C>:j6
+saldo	F/16V3y
+saldo .	JcS9EH9
+saldo :	D;I5bFR
+saldo a	RMFS;NR
+saldo anterior	JDU?PIX
+saldo final	<BGB7Ij
+saldo finale	<IHB<Ig
+saldo iniziale	<JHD>Je
+saldo ¤	T1G,W?T
+saldo ⏎	@3;16;v
+sale	>=GZ:y7
 sale .	SHRY??@
-sale el	RAX]=D9
-sale of	R?Cb7@O
+sale el	RAX]<D9
+sale of	R?Cb6@O
 sale tax	A?JK^=S
 sale ⏎	I6C6DbT
-salida	U3=XM5R
+salida	U3=YM5R
 salina	C]K?7JX
-salle	9?YI?a_
-salle de	OSVA=^<
-salle des	D:aGBET
-salon	TEBQ8VO
-salt	0TOJ1Mk
-salt path	;ALG?Hh
-salt road	BPK<AVZ
-salud	28O[W@b
+salle	>?YH?a]
+salle de	OSVA=^=
+salle des	L:_FAEQ
+salon	TEBQ8VN
+salt	0TOI1Mk
+salt path	:ALG?Gh
+salt road	CPK<AVZ
+salud	27O[W@b
 salud ⏎	<BSLZLX
-saludo	HVQTaC7
-saludo .	CND[]K=
-saludo cordial	=BZKRNW
-saludo ⏎	XU^BIJ*
-salut	ZDS1^4@
-saluti	[?TAYEC
-saluto	5SWZ9EL
-saluto ⏎	?NWJBMX
-salvatore	LX?YTK>
-salvo	9'X@YNa
-salvo aviso	D9MNJLa
+saludo	LVQSZC7
+saludo .	CNDa]K>
+saludo cordial	<BZKRNW
+saludo ⏎	WU_BIJ*
+salut	ZDS1^4A
+saluti	Z?TBYEC
+saluto	5SWZ8EM
+saluto ⏎	?NWIAMX
+salvatore	KX?YTK>
+salvo	8'X@YNa
+salvo aviso	D9MNILa
 salvo disdetta	O4JLAJ^
 salvo que	J4aAKAO
-salón	O=ATGa.
-sam	I>GK:?f
-same	NHcCJ8S
-same .	:LDVIJb
+salón	N=ATGa/
+sam	I>GL:?f
+same	MHbCL8S
+same .	:LDVIIb
 same account	V8Cb7JT
-same as	CYg<R@+
-same day	_aA>PB3
+same as	CYg<Q@+
+same day	[a@>VB1
 same term	CAVKHMa
-samedi	D5N=TS^
-samedi janvier	D:HFZWS
-samedi mars	JG[MWN@
-samen	k-5IM=N
-samen ¤	a;>=UB=
-samira	NaIJ;FN
-samira ⏎	G^RNFJ>
+samedi	C5N=TS^
+samedi janvier	D:HFZVS
+samedi mars	JGaMWN@
+samen	l-5IM=N
+samen ¤	a<>=UB>
+samira	NaJJ;FO
+samira ⏎	G^SNFJ>
 sample	Q>HE@[P
-samstag	Q<?1NY[
+samstag	Q;?0NYZ
 samstag .	6AZAXOZ
-samt	M:YUBET
-san	X35FKIa
-san isidro	>@F]>FY
+samt	M:YTBFT
+san	Y35GKIa
+san isidro	>@F]?FY
 sander	L9?SE?e
-sandhu	;]]]BI9
-sandoval	X?GaSG8
-sandra	V3]aH=0
-sandrine	OSSI?KT
-sanitaria	EJ>FRBb
-sanjay	>JCa?=Y
-sankt	YY6U2?N
+sandhu	:]]]BH9
+sandoval	X?GaSG9
+sandra	U3]aI=0
+sandrine	OSTI?KS
+sanitaria	EJ>FQBb
+sanjay	>JCa>=Y
+sankt	YY6T2?O
 sanne	IWL;S9S
-sanne ⏎	NWLIYG7
-sans	[NO.JTH
-sans autre	fCHLCNA
-sans engagement	8:JOKbR
-sans frai	?/T3GV]
+sanne ⏎	NXLJYG7
+sans	ZNO.JUI
+sans autre	fCHLDNB
+sans engagement	69EOJbZ
+sans frai	=/R3FVa
 sans nouvell	;IiJCF9
 sans objet	2BK@nME
-sans règlement	iEIH7HI
-sans réponse	b:@<2Ua
-santa	QBAP]8I
-santé	@RIPTWJ
-sanz	5N@YUJZ
-sanzione	j8GB6HO
+sans règlement	hEII8HJ
+sans réponse	b:@<2Ta
+santa	PBAO]8J
+santé	@RIPTXJ
+sanz	>M>XRIY
+sanzione	j8GB6HP
 saoirse	VG>:WVK
-saranno	@H;?WG_
-sarl	NAO[ZD9
-sarl ⏎	OJP[KH@
-sarr	XKIMUN?
-sarà	FS7eE6a
+saranno	EG:?WG^
+sarl	N@O[YN7
+sarl ⏎	OKP[KG?
+sarr	WKIMVN?
+sarà	DS8eE6a
 sarà accreditato	6EEj=K<
 sas	WC?IYLU
-sat	O>RACDf
+sat	P=R@FCe
 sat feb	M7Pa8:Y
-sat jan	N3BV/Lb
+sat jan	O3AR?Ka
 sat january	6CTU9Va
-sat th	CTcMEF>
-satisfi	OMMC^H>
-saturday	C0RNQ[Y
-saturday .	K<NG?[V
+sat th	CTcMEF?
+satisfi	OMLC^H>
+saturday	C/RNQ[Y
+saturday .	K<NG>[V
 saturday december	f6CM:9M
 saturday february	07Z@ATg
-saturday january	6AKOXQ]
-saturday march	PE]A@a;
-satz	4a2T]<7
-satzung	OWTFRI:
-sauer	M=D_G<9
-sauer ⏎	M<E[J><
-sauf	P-aK3LP
+saturday january	6AKOXP]
+saturday march	PD]A@a;
+satz	4_3U]=6
+satzung	OWUFRJ9
+sauer	M=D_H<9
+sauer ⏎	M<F[J><
+sauf	P-aL3LP
 sauf congé	F=hILK=
-sauf erreur	oD?J>KC
-sauf résiliation	:8DK?Eg
+sauf erreur	nD?J>KC
+sauf résiliation	:7DK?Eg
 sauf si	C>dYEL?
-sauna	LYLJW@K
+sauna	LYLJX@K
 save	6=B.?|5
-save %	A:EFBi9
+save %	B:EFBi9
 save a	L@HBMd?
-save ¤	G=KCJb?
+save ¤	G=KCJb@
 saved	>F;W]RC
 saver	#fQM+8a
-saver ⏎	=TYTBJR
-saving	<I=P7Yf
+saver ⏎	<TZTBJR
+saving	<I=P8Ye
 saving account	>?MWZLQ
 saving bank	UY:M3BU
-saving ⏎	5]:O;OZ
+saving ⏎	5]:O<OY
 saw	>VWBaJE
-say	9RhREQ>
+say	9RiRDQ>
 say no	N2nE>95
 say so	:[UZ9=P
-say that	<IBSfBA
+say that	<IBRfBA
 say yes	?7?FGm9
 says	]:EUE&a
 sc	GNJ<B9j
 sc ⏎	MVRD7F^
-scad	a<R=TC>
-scad .	a<R=TC>
+scad	[=R=TC>
+scad .	[=R=TC>
 scade	a[L4ND+
-scade il	PWN9UL;
+scade il	PWN9TL<
 scadenza	YfS/K6)
 scadenza .	JW]ATC7
-scadenza :	ab693=4
+scadenza :	bb583=4
 scadenza contratto	JaDOFOM
-scadenza del	<=]K^MD
-scadenza il	A^YF@K;
-scadenza importo	];FR?XC
-scadenza rata	;@TDZLZ
-scadenza ⏎	XJO1Y>7
-scadeva	IEJHaNI
-scaduta	^Q9GVKA
-scaduta il	ZB@HYLE
-scaduto	l7FH>JC
+scadenza del	<=^K^MD
+scadenza il	B^YG@K;
+scadenza importo	^;FR?XC
+scadenza rata	;@UEYL[
+scadenza ⏎	YJO1X>7
+scadeva	IFJHaNI
+scaduta	_P:GUKB
+scaduta il	[B@HXLE
+scaduto	l7FH>JB
 scaduto il	f;HKBNH
 scaffold	,7I=>[l
-scala	BRCC7Fe
-scala b	R>@IBKd
+scala	ERBC6Fd
+scala b	U=?I@Kb
 scan	HA8Q'Sh
 scan is	AINJBNa
 scelto	<[MI_HC
 scelto il	V_FL?IH
-schade	<WEZY>C
-schade dass	KU7R[G4
-schaden	9MCa[CJ
+schade	;WFZY>C
+schade dass	KU7R[G3
+schaden	:LCa[CK
 schaden nr	<>Gf<IR
 schalter	VAD;aAP
-schedul	94EGo/V
+schedul	94EHo/V
 schedul for	G;GPV<[
-schedule	PfNT"1F
-schedule of	RTLWAA9
-schedule ⏎	TlEM%B?
-schein	[Z@G9GB
+schedule	PgNT"1E
+schedule of	RULWAA9
+schedule ⏎	SlEM%B?
+schein	aZ@F9GB
 scheme	JJQV@PM
 scheme .	DZbA;F7
-scheme ⏎	EERaU8D
-schicken	<Jc7EI^
-schicken wir	82g;=Je
+scheme ⏎	EFRaU8D
+schicken	<Jc7DI^
+schicken wir	92g:=Je
 schildersbedrijf	UJMF5]H
-schließt	Da?G>_;
-schlus	3eMA7?W
-schlussrechnung	UXCWAD8
-schlüssel	)mORO>.
-schnee	AJQHREa
-schon	SCWXOL<
-school	M<?CIJi
-school .	1<@EBGq
-school :	9A]FYGU
-school fees	cILASG:
-school office	g<J6ZAF
-school ⏎	X>I:S+_
-schoolreken	aKMF@LE
-schreiben	]=V5]?B
-schreiben vom	N=IJcM<
-schreiben wurde	Q<VLSMV
+schlichtungsstelle	HG9LeOI
+schließt	C_?G>a;
+schlus	3eMB8@U
+schlussrechnung	UXBWAD8
+schlüssel	*mOVO=-
+schnee	BJQGREa
+schneiden	9AQFAGe
+schon	RCWXOL<
+school	M<?CHJi
+school .	1<?EBGq
+school :	8A]EYGT
+school fees	cILASG9
+school office	g=J6YAF
+school ⏎	X>I:R+_
+schoolreken	aJMF@LE
+schreiben	a<U@a?A
+schreiben vom	M<IVbL8
+schreiben wurde	R<VLSMV
 schreibt	UQ[JBM=
-schreinerei	YBH4VBO
-schriftelijk	I0rVFL3
-schriftlich	C%jI5?[
-schriftlich bis	SB_YEN7
-schrijven	-VQ-j>N
+schreinerei	YBH4UBN
+schriftelijk	I0rVFL2
+schriftlich	C%jI6?[
+schriftlich bis	TB_YEN6
+schrijven	+VQ-l>M
 schrijven dit	B^J4UJF
-schrijven we	DKSJaE;
-schrijven wij	9:A9SGc
-schuhhau	T=:];a4
+schrijven we	EKSJaE;
+schrijven wij	99A9RGc
+schuhhau	T=:]<a4
 schuld	L=B@8Ia
-schuldeiser	JGIF_K>
+schuldeiser	JGIF_K=
 schulden	sD?-@D@
 schuldig	aCRV9H<
 schule	PT7=9Hc
 schulgeld	jJACAH;
-schuljahr	TSVEOF7
-schutz	GaLDTE5
+schuljahr	TSVENG7
+schutz	FaMDTE5
 schuur	8UKIAKZ
 schweiz	<SSJaKB
-schäden	K[AX@F?
+schäden	K[AX?F?
 schätzen	<CCJKKc
 schätzen wir	<CCJKKc
-schön	OGVRV:E
-schön dass	X6bBMA9
+schön	OHVRW:D
+schön dass	X6bCMA9
 schüler	g@MK?N>
-schülerin	bIRJDJC
-schülerin :	bIRJDJC
+schülerin	bIRJDJB
+schülerin :	bIRJDJB
 sci	^K>=4>]
-science	Y@F<;=a
-scolaire	W^C8U?B
-scolaire ⏎	SaF9UCB
-scolastica	g:FAKE5
-scolastico	J[@JXL?
+science	Y@F;;=a
+scolaire	W^C8V?B
+scolaire ⏎	RaF9VCC
+scolastica	g:FAKD5
+scolastico	J[@JXL>
 sconto	VY<8^J<
 scontrino	A[DF_D@
-scor	OaF8BET
+scor	OaF8CET
 scorso	CD]KZL?
 scout	eHO>S<>
 scout ⏎	eDIHGDC
-scratch	UI6V_7/
+scratch	UI6Va60
 screen	@Q6SaIS
-scritta	aTOL;NB
+scritta	[TPL;NB
 scritto	J3G8l?3
-scrive	EM_CSB:
+scrive	DM_CSB:
 scuola	OHICX6R
 scuola dell'infanzia	R>=TCE_
-scusiamo	9LLVQJ]
-se abonará	<JGZ:<]
-se acaba	Q[OIFF=
-se aprobó	XFBJZL9
-se carga	>BbI]NA
-se cargará	OCV=[F4
+scusiamo	9LLVPJ]
+se abonará	<JGZ:=]
+se acaba	Q[OIFF>
+se aprobó	XFBJYL9
+se carga	>BbI]MA
+se cargará	OCV=ZF3
 se cobra	^>a<>CM
-se entenderá	?FjJEN@
+se entenderá	>FjJENA
 se entiende	Y>bMCL<
-se entrega	RRI[BH?
-se exigirá	bJIJAMH
-se extingue	Wh7JBJ=
-se ha	c90ZMA[
+se entrega	RRI[AH?
+se exigirá	cJIJBMH
+se extingue	Wh6JBJ=
+se ha	e90ZJ@[
 se il	bENQJJ8
-se invece	D5lKEIB
+se invece	C5lKEIB
 se la	W]6XM=H
-se le	_;0CXNK
-se lo	)XDbTVP
+se le	_;1CXNK
+se lo	)XEbTVQ
 se no	[8cK;K>
-se non	GJg9"SM
-se paga	a9MZNA1
-se pagan	Z>CHHK[
-se poursuit	J:eJPMA
-se prorroga	FQfFGJ:
+se non	FJg9"SM
+se paga	a9MZNA0
+se pagan	Z>CHGK[
+se poursuit	J:eJQMA
+se prorroga	FQfFFJ:
 se puede	VaBFAK:
-se queda	MYU8KCR
+se queda	LYU8LCS
 se renouvelle	?GSONFU
 se renovará	=XcJ=L;
-se renueva	4Ha?I@R
-se te	V^?@@D?
-se terminant	5SIIgF4
-se termine	2[aAPE.
+se renueva	5Ha@I@R
+se te	U^?A@D?
+se terminant	5SJIgF4
+se termine	2[a@PE-
 sea	5AV8WZT
 sea view	<AD@OL^
 seal	=?MHa>b
-search	I2B</]i
+search	J2B</]i
 season	/Tk%]a:
-season .	ZIX=ZM0
+season .	ZIX=YM0
 season on	?NLD[>U
-season park	?OZGXE=
+season park	?OZGXE<
 season ticket	2Yc;f/*
-season ⏎	KTFCI9^
+season ⏎	JTFCI9^
 seat	TDV7RWJ
 seat and	[QYCO?<
-seat for	a8[<K>W
-seat ⏎	3SPCGT[
+seat for	a8[<K>V
+seat ⏎	3SPCGTZ
 sec	QO]FR@E
-sec .	XHVJ@GR
-sech	SYa<2DE
+sech	SYa;2DF
 sech monate	ObJJFN9
 sech wochen	DTd@;EJ
 second	p%LU8QG
-second half	_<BRYA'
-second payment	pJM9=J=
-second reminder	WbJMGM:
-second year	>M[UHFO
+second half	_<BRXA'
+second payment	pKM9=J=
+second reminder	ZbJMGM7
+second year	=M[UHFO
 seconda	[,8@TTZ
-seconda rata	[99CUGU
-secondary	[4E?G;Y
-secret	>_>;9bH
-secretario	KELC_I<
+seconda rata	Z99CUGV
+secondary	[4E?H;Y
+secret	>_>;9bG
+secretario	JELB_I<
 secretary	YTL26<Y
-secretaría	MJC:a@P
-secretaría de	DHCBaHO
-secrétariat	[@SP<EN
-secteur	8gEA9CP
-section	gMC;T2F
-section ⏎	dD>@S4K
+secretaría	MIC:a@P
+secretaría de	CHCBaHP
+secrétariat	[?SP<EN
+secteur	8gEA9CO
+section	fMC;T2F
+section ⏎	dC>@S4K
 security	0^OURUB
-security deposit	=ZFRd@.
-security ⏎	BLSF<Ac
-sede	M4JKMEe
-see	HU8LdP@
+security deposit	=ZFRe@.
+security ⏎	CLSF<Ac
+sede	M4JKMEf
+see	IU8LcP@
 see it	MMDlA<5
 see the	O?9PT]L
 see us	LUMCW?N
-see you	AXFAkM;
+see you	AXFAjM;
 see your	RbG<NFM
-seed	-C]gAPO
-seen	HC=H;Vh
+see ⏎	DRQ@]BJ
+seed	-C]gAOO
+seen	HC<H;Vh
 seen :	eBKE=IR
-segreteria	^W[>B?'
-segreteria .	fB?KKMF
+segreteria	[W[=I>&
+segreteria .	fB?KJMF
 seguimo	;SbKFLJ
-seguir	HcE:a=#
+seguir	GcE:b=%
 seguito	GDbR?MT
-segunda	H^L>ANI
-segundo	h>7JEYC
-seguridad	H6BaM[4
-seguridad social	DAKe?G=
+segunda	H^L>ANJ
+segundo	g>7JEZC
+seguridad	I6BaM[4
+seguridad social	CAKe?G=
 seguro	UUZCFR:
-seguro .	CHNKaNG
-seguro de	FbTSH;,
-seguro del	aULM;NE
-seguro la	aK;DQJ:
+seguro .	CHNKaNH
+seguro de	FbTSH;+
+seguro del	aULM<NE
+seguro la	aK;DQI:
 seguro se	^?GFWF>
-seguro ⏎	Q]XB:JA
-según	VPVVJF.
-sehr geehrte	>LJaTPL
-sehr geehrter	XQEOG:S
+seguro ⏎	Q]XB9JA
+según	UPVWIF/
+sehr geehrte	?LJaTPM
+sehr geehrter	XQENG:T
 sei	P8aTE8T
-sei denn	WDaLJM6
-sei mesi	a6MZIK>
+sei denn	WDaLIM6
+sei mesi	a6M[IK>
 seid	[@VAMG@
-seidel	DO9UaG8
-sein	v,S9D89
-sein .	i4_E'<D
-seine	DaRKGL=
-seine gültigkeit	IaFKHM@
+seidel	CO9UaH8
+sein	v,S9E98
+sein .	i4_E(<C
+seine	EaRKGL>
+seine gültigkeit	IaFKGMA
 seis	=U^>PN>
-seis mese	;Sa?PO:
-seit	LFIKCBc
-seit .	GRBNG9^
+seis mese	<Sa?PO:
+seit	MFIKCBc
+seit .	GSCNG9]
 seit dem	3CHZWWU
-seit ⏎	XUM?<FO
+seit ⏎	YUM?<FO
 seizoen	[H[HFH@
-sekretariat	H9aZDLG
-selbst	_Q=6CYU
-selbst .	KW?<M]I
+sekretariat	H9_ZDLG
+selbst	_Q>6CYU
+selbst .	LW?=M]H
 selbstbeteiligung	Z=RX6G>
-selbstverständlich	<W^H]K5
-select	E;?<:p2
-select for	AEJAAe?
-self	T6Q@MJ^
-self assessment	TMMM;KW
-self storage	]2U>aBF
-sell	4X@A8^T
-sell the	;bF=OHQ
+selbstverständlich	<X^H]K5
+select	E:?<:p2
+select for	AEJ@Ae?
+self	T6Q?MJ_
+self assessment	TMMM:KW
+self storage	^2U>aCF
+sell	4X@A8^S
+sell the	;bF=PHQ
 sell you	:TE[<?T
-seller	.TBeF3_
-sello	dMAH?H@
+seller	.UBeE3_
+sello	dLAH@I@
 selon	@>OWWIS
-sem	^?Z?CGJ
-semain	CObYIH<
-semain .	RD@FOVV
-semana	@^b?E5F
-semester	aI=E/AY
-semestrale della	U?=FNL[
-semestre	P,c3Z=J
-semestre ⏎	aDBCOK@
-sempre	MD[EU<I
+sem	_?Z?CGJ
+semain	BObYIH<
+semain .	RD@FOVW
+semana	C^a?I6E
+semester	aH=E0AY
+semestrale della	T?=GOLa
+semestre	P,c3Z=I
+semestre ⏎	aDBCPL?
+sempre	KCZDT<N
 sempre .	^>KFWH=
-send	S>CROaJ
+send	S>CRNaJ
 send a	@bAJOSJ
 send an	F?SKZMS
-send back	LA>^XHP
-send by	JJPN9ZQ
-send in	<5[>e>Q
+send back	LB>^WHP
+send by	JJPN8ZQ
+send in	;5[=e>R
 send it	L>GWDVS
 send the	COUMAc?
-send this	YGLM8KV
-send us	W)R:L=h
-send you	F8N[HS[
-senden	Ma95:@X
+send this	YGLM7KV
+send us	W)S:M=h
+send you	F8N[GS[
+senden	Ma96:@X
 sender	KJI07_Y
 sender .	Y=K4AVU
-sendung	?:AYA^T
-senior	D_4EART
-sent	a<SFY8P
-sent :	GHbGDHO
-sent back	aUNL9E:
+sendung	?;AXA^T
+senior	D_4E@RT
+sent	[<SFY7P
+sent :	FHbGDHP
+sent back	_VNL:E:
 sent by	CDLgDJ@
-sent it	FZJQaE7
-sent to	=6QTS;_
-senza	^UK6LAI
-senza bisogno	Al6KHM<
+sent it	EZJQaE7
+sent to	=6QTS;a
+senza	_TK6KAH
+senza bisogno	Al5KHM<
 senza tacito	Fe=MHMC
 sep	OfA8<8N
-sep ⏎	KdLLIN>
-sepa	D5C4vC.
-sepa lastschrift	5GBHmHG
+sep ⏎	KeLLIN>
+sepa	D4D4uC.
+sepa lastschrift	5GCHmHG
 sepa lastschriftmandat	dONM=OM
-sepa mandat	aB?:YH7
-separately .	EBY@SMV
-sept	>P>JZ<a
+sepa mandat	aB?9YH7
+separately .	EBY@TMV
+sept	BO=IY<a
 september	QMUR.1a
-september .	<S_a>5O
-september and	S9_@@J[
+september .	<S_a=5O
+september and	R9_@@J[
 september to	N=GGWUV
 september ¤	Z5E^%>E
-september ⏎	@]D%N>a
+september ⏎	A]D%N>a
 septembre	RVL;XBH
-septiembre	MZTA=GM
-septiembre de	MaHCBHI
+septiembre	MZUA<GN
+septiembre de	MaHCAHI
 ser	9JFbJ@_
-sera	A5N_HS[
+sera	A5N_HT[
 sera coupée	PEEC?Ca
-sera fermée	?CLJHBc
-sera pas	:J1C]>_
-sera prélevé	@OP<eL>
-sera reconduit	:#oE<IZ
-sera remi	?JRII^Y
-sera renouvelé	:<mHDKE
-sera résilié	s;3<KB9
-serai	MM?ERD]
+sera fermé	@VKYFGR
+sera fermée	?CLJHAc
+sera pas	;K0C^<a
+sera prélevé	@OP;eL>
+sera reconduit	:#oE;IZ
+sera remi	?JSII^Y
+sera renouvelé	:<mHDKD
+sera résilié	s:3;KB9
+serai	MN?EQD]
 serena	KYQ>WF>
 serial	NiHA23H
 serial ⏎	GWLF?>Z
-serie	;kRC7B4
-seront	L<Oa>VS
-seront plus	HbALUL;
-seront prélevé	?BWEaKB
-seront suspendu	SGBG?]F
+serie	;kRC7B5
+seront	L<Oa>VR
+seront plus	HbALVL;
+seront prélevé	?BWEaLB
+seront suspendu	RHBG?]F
 serrure	IXGI[K<
-serv	;Na9FF]
-serv .	?;G@VCd
-serve	@[F[5QQ
-serve più	E^SE<I:
+serv	<Na9EF]
+serv .	?;G@VCe
+serve	DZFZ5QQ
+serve più	E^RF<H:
 server	F=UMXHa
-servic	4eLFJCa
+servic	5eLFICa
 servic on	?hFR9KA
-servic ⏎	;_;XFRP
-service	CgO>GCV
+servic ⏎	;a;XFRQ
+service	CgN>GCW
 service .	N6S;F]Z
 service :	APP9UT[
 service abonnement	:ScG;J:
-service addres	cOOKDO@
+service addres	cOOKDOA
 service charg	cLOJCOE
-service charge	j6=3CAY
-service client	NAXG5Hc
-service des	>]L]UE3
-service description	aJMVBN=
-service due	2o@>8E>
-service is	BSYMXL<
+service charge	i6=2CAY
+service client	K@QG4Hg
+service des	>]L^UE3
+service description	aJMVBO=
+service due	2o@>9E>
+service is	BSZMXL<
 service on	W@FS6=_
-service will	JCGHiJ4
+service will	ICGHjJ4
 service ⏎	NV?IKDR
 servicekosten	hDEC8JW
-servicio	@YLOQ?V
-servicio de	>[PJPCW
+servicio	?YKOR?W
+servicio de	=ZPJPCW
 servicio público	J_Fa>N9
 servizi	IZN@]G:
-servizio	MWM7Y:L
+servizio	LXN8Y;K
 servizio clienti	O@_LSMF
-servono	YTKDUG8
-será	FHFMPBb
+servono	XTKDUG8
+será	FHFMOBb
 será de	?VZLEMG
-serán	fJDH;NG
-ses	OLQ=DTZ
+serán	fJDI;NG
+ses	OLR=DTZ
 session	fZC=F*A
-session ¤	Z?L<UBA
+session ¤	Z?L<UB@
 session ⏎	dBJI=DJ
 set	V.E;GXc
 set for	W6a?HPO
-set up	i@+-OOS
+set up	i@+-POS
 sets	[4Ce-QB
 settembre .	IKaC7Ia
 settembre e	T>QU8L^
 settimana	L/a=J@W
-settimane	DKkUE<F
+settimane	CKkUF<F
 settimane .	6T[_:HO
 setting	[5[KMF<
-settl	J77IyA"
+settl	K77IyA"
 settl .	DEPBfK<
-settl by	l:>2NC6
-settl on	bKJJEKE
-settl the	9GHY_IA
-settle	~+88AB:
-settle by	dCFCPG9
+settl by	l:>2OC6
+settl on	aKJKEKF
+settl the	9GHY_IB
+settle	~,88@B9
+settle by	dCFCPG:
 settle it	o<BL:L?
-settle this	eINE=KG
-settle up	o9G?==<
-settlement	Z;AcGO.
-settlement administrator	SMMZ<H@
-settlement date	g>LGJD6
-settlement ⏎	9TLaKIL
+settle this	eINE=LG
+settle up	o8G?==<
+settlement	Z<AcHO.
+settlement administrator	SMMZ;H@
+settlement date	f>LGKD7
+settlement ⏎	9TLaKIK
 settore	BdEFRJ7
-setzen	x@C28G@
-setzen ihnen	gE?IGNJ
-setzt	ECgLIN=
-setzt sich	ECgLIN=
-seul	UgA?BRA
-seul .	Tj5KBKC
+setzen	x@C28G?
+setzen ihnen	hE?IFNJ
+setzt	@AdJWN<
+setzt sich	@AdJWN<
+seul	Zf@?AR@
+seul .	Sj5KBKC
 seven	MNAN;XU
-seven year	M_R?<W5
-severn	H9D?^Da
-sevilla	Q>Q?ZH@
+seven year	L_R?<W5
+severn	H9E?^Da
+sevilla	Q>Q@ZH@
 sewer	eIKFIH>
-sewerage	bCLDPL:
+sewerage	bCMDPL;
 sex :	EEMKHLa
 sex sexe	MaONOO?
-sezione	aHRR:I8
-señal	cVJH<LG
+sezione	aHRR:I9
+señal	cWJH<LG
 señor	QF^6[C?
 señor nuestro	VRXJ>OD
-señora ⏎	=E[Y>LV
-sg	@WF;U?W
-sgd	a9DKY9@
+señora ⏎	=E[Y=LV
+sg	@WF;U@W
+sgd	a8DKY9@
 shall	YaRa346
-shall be	FKRj?>B
+shall be	FLRj>>B
 shall not	[^9H>HQ
 shall pay	aRP:CHF
-shanti	a7@AOEW
-shar	C=5q"QG
+shanti	a7@APEW
+shar	B=5q"QF
 shar held	DMOaCMI
 shar ⏎	NGI[=TA
-share	^%Ko02*
+share	^%Ko/2*
 share :	QEGYGG@
 share is	VCFUNC:
 share of	WCI]AD/
-share ¤	qEHB4H7
+share ¤	qEHC4H7
 sharp	[=BEA@Y
 shaw	JWIY5AX
 shaz	YEQX:9O
-she	>UNONGX
+she	>UNOOGX
 she is	=eDA:FQ
-she'll	KI?5d:M
-she's	aWZ9L?4
-shed	.bTPU9H
-shed ⏎	JaP99BO
-sheet	N998=(x
+she'll	JI?5e:L
+she's	aWZ8M?5
+shed	.bUPU9I
+shed ⏎	KaP99BP
+sheet	O998=)x
 sheet ⏎	:?E@7Hp
-sheila	MIFH7Eb
+sheila	MIGH7Eb
 shelf	?SFTb?6
 sheriff	MJM^DJ@
 shift	Ia<E5UL
-ship	DFeIBTN
+ship	DFeICTM
 shipp	WMHV.TI
-shire	bBDZ>S7
+shire	bBDZ?S7
 shire of	m<GU:C:
-shirt	a>FL[@-
+shirt	a>FLZ@-
 shoe	F0TaJTS
-shop	Rj@K5R<
-shop .	Og@=5a0
+shop	Ri@K6S<
+shop .	Og@=4a0
 shop by	PbC;@O6
-shop ⏎	>a?XVAE
-shopp with	3GER_<R
-shopper	MRFX:QO
-short	I@J[A9b
+shop with	aaHF=G=
+shop ⏎	>]>XV@E
+shopp with	3GES_<R
+shopper	MRFX:RO
+short	I@J[@9c
 short .	aIU<@CP
-short sleev	:9LHEAm
+short sleev	99LHEAm
 shortfall	a>I;@HQ
 shorthold	?]FIGMM
 shorthold tenancy	?]FIGMM
-shot	=jL<D<D
-should	DD=nB:R
+shot	=jK<D<D
+should	DD=nA:R
 should a	KXI>_EF
-should arrive	=HNcBIR
-should be	B5GkH+[
-should have	cI?I+8Q
-should the	ARW^HJ=
+should arrive	=INcBJR
+should be	B6GkH+[
+should have	cI?I*8Q
+should the	ARX^HJ=
 should we	9X>NB=a
 should you	UQZN=X1
-shout	<TP<L:a
+shout	<UP<L:a
 shout if	<[VKNIS
-show	=Q8RAbQ
+show	<Q8RAbQ
 show it	8cYTPH4
-show on	R3Fq,:2
+show on	R3Fq-;2
 show that	WGMF[>L
 show the	ADIGVIc
 show this	8;N?Ci=
 show up	:KXaUB9
 show you	I6E5T[V
-show your	>UJ;RPU
-show ¤	K@J?HC_
+show your	>UJ:RPU
+show ¤	K?K?HCa
 shown	W;D7aKQ
 showroom	AaIFJ[@
-shri	MH?]RBF
+shri	MG?]QBF
 shut	ZEUMG0W
-shut at	^<D[7CH
-shut for	aMQW@E>
-shut on	P>WDFG]
-si	QFdDEEO
-si comunica	?OTTWIH
+shut at	_<D[6CH
+shut for	aMQW@F>
+shut on	P>WDEG]
+si	QEcDFEO
+si comunica	?OTTWIG
 si conclude	<cOC=FC
-si el	aNOU:J9
-si fa	T8[GCHO
-si intende	?IbHAMX
-si la	YSSG<MM
-si le	;^WLFW?
+si el	_NOV:J9
+si fa	T8[GCHP
+si intende	>JbHAMX
+si la	YSSG<MN
+si le	6^TKWW>
 si ninguna	F>eMLOE
-si no	^7eB7BM
-si nous	Q<dD9L@
-si paga	VOB8ED^
-si prefiere	K:cWBLC
-si prega	a?UR=I@
-si può	XOVA7GP
+si no	_7eB6BL
+si nous	Q<dC9L?
+si paga	UOB9ED^
+si prefiere	K:cWALC
+si prega	a?VR=IA
+si può	XOWA6GP
 si quiere	TdAFFK9
-si rinnova	;FbDPCO
-si se	X]DF@M=
-si su	L=BF_LY
-si te	AMV@WW6
-si tiene	<7U:@Cf
-si votre	K^PW?L:
-si vous	@?o>JNG
+si rinnova	<FbDPCO
+si se	X]DF?M=
+si su	L=BF^LY
+si te	@LV@WW6
+si tiene	=7U:@Cf
+si votre	K^QW?L:
+si vous	??o>JMG
 si ya	eNSH7J=
-si è	T98QSGa
-siamo	<QP=OWP
+si è	S98QSGa
+siamo	<QP=OVQ
 sich	GCW8EBd
-sich bitte	VI@GEKX
-sich der	H8qJFH2
+sich bitte	WI@GEKX
+sich der	C7nHUH1
 sich die	Z<YIDMP
-sich eine	fCFL7I>
+sich eine	fCGL7I>
 sich ihr	BZWGHK@
-sich ihre	SCdL?N=
+sich ihre	RCdL?N=
 sich jeweil	[AVLQM=
-sich mit	:HJAhLD
-sich nicht	4i6A/Ba
+sich mit	:IJAhLD
+sich nicht	7i6A.Ba
 sich um	G)dIALN
-sich verlängert	UF=HGLa
-sich wenn	@UDKGJ[
-sicher	[3F<;Fa
+sich verlängert	VE=HGLa
+sich wenn	@TDKGJ[
+sicher	Y3F>=Ga
 sichtbar	JbEI@JB
 sichtbar hinter	EbEJBJB
 sicurezza	;R_LWL>
 side	;GBG<Hp
 side .	=HDDBLg
-sido	IL.OP[Z
-sie am	aF>;[@J
-sie an	S_NT:H8
-sie auf	Z=QLTOE
-sie bei	S^6IEIQ
-sie bis	;9lV"d:
-sie bitte	K]HCH=V
-sie brauchen	0MXNbGA
-sie das	DJcEd7;
-sie den	hGQ?/AV
-sie die	U3_4LaK
-sie dies	dZE@:GD
+sido	FL,OV[Y
+sie am	aF>;[@K
+sie an	T_NT:H8
+sie auf	^=QLQOD
+sie bei	S^6IFIQ
+sie bis	::lV"d:
+sie bitte	M]H@H=U
+sie brauchen	0MXOaG@
+sie das	DJcEd8;
+sie den	hGQ?.AV
+sie die	V3_4JaK
+sie dies	dZE?:FE
 sie ein	ZDH<EAZ
 sie erhalten	*2>q>XM
-sie es	]aM;4DN
+sie es	[aM<6EN
 sie für	QUU@<IU
-sie ihn	cVH8;@N
-sie ihre	:FJ=@_X
-sie im	8[HWCXL
-sie in	jD@L:B<
-sie ist	XM?FNDa
-sie können	Z?HHKRV
-sie mir	gLH3>AK
-sie mit	@aW?<Z3
-sie müssen	0CJ[^GU
-sie nach	KJX@EL]
-sie nicht	"<mM_@Z
-sie noch	;OBa9WV
-sie rechtzeitig	Sd?JCK<
-sie sich	B^H3ICX
+sie ihn	cWH9:@M
+sie ihre	:FJ=A_X
+sie im	9ZHWCXK
+sie in	jCAL:B=
+sie ist	XM?FNCa
+sie können	Z>GGKRV
+sie mir	gLI3?AK
+sie mit	@[W?<Z3
+sie müssen	/CJ[]GU
+sie nicht	"<mLa@Z
+sie noch	;PBa9WV
+sie rechtzeitig	Sd?JCK=
+sie sich	C^I3GCX
 sie sie	F_U61C[
-sie sind	82P7WCf
-sie so	;C[e?JB
+sie sind	72P7WCf
+sie so	<C[e>JA
 sie spätesten	hZA3CLD
-sie uns	XKMA4H]
-sie weiter	Z[KK@K=
-sie wird	DRRaGIE
-sie ¤	m@CG>B=
-siempre	KQIMaBE
-siempre .	P>OVSIR
-sierra	;E]NOFW
-sierra ⏎	B?HB[LY
-siete	7:YJ[HW
-siete días	CGbONOM
-siew	@TaY<FL
+sie uns	YKMA4H]
+sie weiter	ZZKK@L=
+sie wird	DQRaGIE
+sie ¤	m@CG>C>
+siempre	JRINaCE
+siempre .	P>OVRIR
+sierra	=E]ONFW
+sierra ⏎	A>HB[LZ
+siete	7:ZJ[HW
+siete días	CGbOMOM
+siew	@TaY<FK
 sig	TEEJUS9
-sig .	YBHTVG0
-sig ra	KML=RWL
+sig .	YCHUVG1
+sig ra	LML=RWL
 sign	3PTGFOe
-sign .	ETbQK<H
-sign and	PLAADAg
+sign .	FSbQK<H
+sign and	PLAAD@g
 sign by	%H:T6Vj
 sign for	QCC_:;V
-sign on	a0VRQQE
-sign the	@^=INAZ
+sign on	[0VRQQE
+sign the	@_=INAZ
 sign up	?GOAKn+
-signature	K?GCMZZ
-signature .	Y6J<MDe
-signature :	.1N]?aW
-signor	8WRbR>B
-signor ⏎	;a>UZO?
-signora	a4ZHSA>
+signature	K?GCMaZ
+signature .	X6J<MDe
+signature :	/1O]?aW
+signor	8WRcQ>C
+signor ⏎	;a>UZO@
+signora	_4YGUA>
 signora bernasconi	T<KL]NA
-signora ⏎	R8eKNN@
+signora ⏎	R9eKMN@
 signore	5F<BhK[
-signore ⏎	:M>HhNF
-signé	OTM8IXK
+signore ⏎	:L>HhNF
+signé	OUN9JWJ
 signé le	aJ=GSAU
-signée	Q>BXUBL
+signée	P>BXUBM
 sigu	2Wb=>>2
-sigue	H<XH^KR
-sigue en	K=]Z?KN
+sigue	G<XH]KR
+sigue en	K=]Z>KN
 sigue igual	B9YIDL[
 siguient	]PJITM9
 siguient .	WNOKVO>
-siguiente	C<jLT@A
-siguiente .	N>fIBG8
+siguiente	C<kLU@@
+siguiente .	N>fIBF8
 siguiente :	U?QNENW
-sikkema	[AG9<>a
+sikkema	[AG9;>a
 sile	aPII;JW
-silke	N=VW8JV
-silver	CI<W@Qa
+silke	M<UVJJT
+silver	CI;WAQa
 silver ⏎	CQH>@]L
-sim	6^S6]X%
-sim only	:PIIdDC
-simon	Ig6>B5Z
+sim	6^R6]X%
+sim only	:QIIdDC
+simon	Ig6>A5Z
 simon rawcliffe	A^J=;Gb
-simple	E8a?TWY
+simple	E9]?TVY
 simply	6MX;RA[
-simply carri	C7iNBNV
+simply carri	C7iNBNW
 sin costo	:ITDSF^
 sin efecto	KR=:cL@
 sin que	?BiHCG=
-since	XYO>.<[
-since .	XRRD<LO
-since :	dUID<GB
-since january	A9EAQGj
-since march	;WaGBBE
+since	YYO>.<[
+since .	WSRD<LO
+since :	dTID<GB
+since january	A9E@QGj
+since march	;WaGBCE
 since november	UVA:;@V
 since september	P8FGIMg
-since the	X[OU8D?
+since the	Y[OU8D?
 since you	P]OHWL)
 since ⏎	J:MD?@j
 sincerely	XEaEGDP
 sincerely ⏎	EGbJPGR
-sind	ZDUL-A]
-sind .	e-@92>c
-sind bis	cEL=EJT
-sind december	;XYCBDG
-sind innerhalb	=GRJKJa
+sind	YDUM-A]
+sind .	e-@93>c
+sind bis	dEK=CJS
+sind december	;YYDBDF
+sind innerhalb	=FRJKJa
 sind januari	=5Q]AES
-sind noch	jO8>2FV
-sind wir	Y=YG@JQ
-sind zu	[KKT@MG
-sind ¤	gD=S4B=
+sind noch	jO8>2FU
+sind wir	Y=YG@JR
+sind zu	aKKS?MF
+sind ¤	gD=T4B=
 sing	LMTD9TX
 singapore	:;DK<Sl
 singapore ⏎	8;GPFCg
-singer	e?BB?<S
-singh	;SLAAGf
-single	LX1/d=L
-single person	FALCdG=
-siniestro	7_M_7EK
-sinistre	KHSaN@;
-sinistri	@DWb?JE
-sinistro	5>OZaHC
-sink	dFL<JHD
+singer	e?AB?<S
+singh	;TLAAGe
+single	LX1/e=L
+single person	G@LDeH=
+siniestro	7_M_6EJ
+sinistre	JHSaN@;
+sinistri	@DWb>JE
+sinistro	6>O[aHC
+sink	eFK<KH@
 sink fund	gCK>CJ?
-sino	XaDF?EE
-sino al	VaGF@EE
-sinon	[JX@)_-
-sinon on	N?bLGLI
-sint	FW9B_6N
-sinéad	TSNHZF?
-siobhan	PHT^2DU
-sir	OdKOC^)
-sir ⏎	@ZTZNF?
-sistema	CNFLaGJ
-sister	GG8Za=O
+sino	YaDG@EE
+sino al	VaGG@EE
+sinon	ZIU@)_?
+sinon on	N?bLGLH
+sint	FW9C_6N
+sinéad	SSNHZF?
+siobhan	PHS^2DV
+sir	OdKPC^)
+sir ⏎	@ZTZOF?
+sistema	CNFMaGJ
+sister	GG8Za<O
 sit	WPUASL,
-site	<WTE*R]
-site .	DQKE@M[
-sitt	dUS2BV0
-situation	SL4HHD]
-six	JCpX-QG
+site	=WTE*R]
+site .	DQKE@N[
+sitt	dUS2AV0
+situación	1;=;aDk
+situation	QL4GGD_
+six	KCoX.PF
 six .	a6Ea>RF
-six mois	D0vIBH7
-six month	0Wab6JM
-six semain	QNaJFM<
+six mois	D0vIBH6
+six month	4V_b9JK
+six semain	PNaJFM<
 sixty	M/bBYIU
 sixty days	Z2cGELN
-sk	ZEK<MF[
-ski	MUHN3TN
-skiing	KPHHF@a
+sk	ZEK<MEa
+ski	OUGN2TM
+skiing	LPHHF@a
 skip	e.f)IN)
-skip the	FF]B]D=
-skoda	TgCG=F6
+skip the	GF]B]D<
+skoda	TgDG<F6
 skonto	iCE9H1A
 skylark	VaJG?GW
-sleep	FDS1GcN
-sleev	:9LHEAm
-sleutel	LaK6K;O
+sleep	FDT1GcN
+sleev	99LHEAm
+sleutel	MaK6K;O
 sligo	UTI@PX@
 slip .	QJIHaH>
 slip below	JYVE<GQ
 slip by	,<W=D=q
-slip ⏎	IFIQ9V[
-slipp	aSB:6RH
-slipper	4P@BD[a
-slot	BTY55Ka
-slot .	K?F@CX]
+slip ⏎	IFIR9V[
+slipp	aTB;6RH
+slipper	4P@BD[_
+slot	BTY55Kb
+slot .	J?F@CW]
 sluit	?:UE^GX
-sluiten	NJT8V=Q
-sluiten wij	T>C:T>U
+sluiten	NJT7U=R
+sluiten wij	S>C:T>U
 slx	MiDICF<
 slx b	MiDICF<
-small	OH>dFRD
-smart	T2X<SEY
-smc	bEQIBJI
+small	OH=dFRD
+smart	T2X<REY
+smc	bFQICJI
 smedt	MSR[=H>
 smettere	EDcMFNG
-smile	_9G:.?d
-sms	Q1REVTY
-sms .	X.P:RTU
-smt	@7DMPEj
-smt .	H9DORFd
-sn	ZIDA7G]
-snap	bLLASM2
-snc	PVaHAJC
-sneek	Q[FQ8VG
-sneek ⏎	R^J=?WA
-snow	@B[LSQW
+smile	^9G:.?d
+sms	Q1REVTX
+sms .	X.P:QTU
+smt	?7DMPDj
+smt .	H9DOREd
+sn	ZIDA7G^
+snap	bLLATM2
+snc	OVaHAJC
+sneek	OaEP7UG
+sneek ⏎	PaJ=?WA
 so	^R=[P5K
-so .	TL?R29a
+so .	TL?S29a
 so by	7OSbD?P
-so can	k@G>=A;
-so could	gKLG>HD
+so can	kAG>=A<
+so could	fKLG>HD
 so do	NVG@[SA
 so don't	f?RB:GP
-so far	i7G?<CV
+so far	i7G><CV
 so i	[PAY4X/
 so i'm	DGGY[H?
-so if	QXTAW?E
+so if	RXTAV?E
 so in	H=_K[M>
-so it	cZ>U9A<
+so it	cY>U9A<
 so it's	TNCVUD5
-so jan	aAE@UEA
-so lange	S_AEEJ?
+so jan	aAE?VFA
+so lange	R_BEEJ?
 so no	6)aYH=d
 so please	VV@1^=0
-so that	^CZI.7X
+so that	_CZH-7W
 so that's	oS?47C9
-so the	4T<Si=K
-so there	;OQWD@_
-so there's	8>P4]6c
-so this	fREOF<5
-so we	RI5S+Ra
+so the	:T<Sd=K
+so there	;OQXC@_
+so there's	8>P4a6c
+so this	fQDOF;4
+so we	QI5S+Ra
 so we're	DQBObB7
 so we've	RKMP:_:
-so you	E[[.^2K
+so you	E[[.^2J
 so you'll	V_CH:H<
-so you're	;9R][CK
-so your	ES=MC7e
-so ¤	d;GQ5=V
+so you're	;:R]ZCL
+so your	ER=NC7e
+so ¤	d;GQ4=V
 so ⏎	aHGX9AB
-sobre	p7O78DE
+sobre	m6N7GCD
 soc	VTHY@I>
 soccorso	JaVE=K;
 soci	R>aMIN>
-socia	7cD>JGT
-socia :	9^YANJG
-social	>;=y"A[
+socia	6cD?KGS
+socia :	:^YAOJE
+social	=;<y"AZ
 social security	;>IZ>@a
-social ⏎	4G?u4B-
-sociale	[*DXZ;9
-society	@aDOX;D
-society ⏎	;XOWU>L
+social ⏎	4G?v3B,
+sociale	Z*DYZ:9
+society	@aDPX;D
+society ⏎	;XOWT>M
 società	[MRIRJ;
-socio	KJaST==
+socio	LI^SV<=
 socio :	a_@F6IM
 socio ⏎	E_EE_H8
-société	WHOL8SX
-sock	90a6R>g
+société	WGPL8SX
+sock	;0a6R>f
 soep	I?PD5@g
-sofa	T-<?AZd
-sofern	F*s@;HB
+sofa	T-<?AZc
+sofern	G*s@;HA
 sofern er	KCcMKL4
-sofia	b>?CEKP
+sofia	b>@CDKQ
 sofort	PLSa>MC
-soft	UNK=TR>
+soft	UNK=SR>
 software	^<aJ;GJ
 soggiorno	8R=>LY_
-sohn	JZTLV9<
-sohn ⏎	RFVTOG=
-soin	WSNZ7Y5
-soin .	WIMX;XD
-soin du	>@EaBa?
-soit	kLN=K.;
-soit le	dLIJDNF
-soit ¤	dACIT<6
-sol	PVAU;a7
-sola	UOY5A>M
-sola .	EPYE8GV
-solange	JSOEVa2
-solar	4E>Q]d1
-solar ⏎	8UCLeN8
-sold	"B>mLdP
+sohn	JZTKV9;
+sohn ⏎	RFVSPG<
+soin	WSNZ8Y3
+soin .	VINX<WD
+soin du	?@EaBa?
+soit	kLO=L.;
+soit le	dLIJENF
+soit ¤	cACIT<6
+sol	PVAU;a6
+sola	VOY6@>M
+sola .	EPYE8FV
+solange	JSOEWa1
+solar	4E>P]d1
+solar ⏎	8UCKeN8
+sold	"B>mLdO
 sold .	+a<d3CQ
-sold the	7PUaUO9
+sold the	6PUaVO8
 sold to	Y9VCXAU
-solde	J5:JU0d
-solde au	7>L<AHi
-solde de	bTHK5C9
-solde en	OGBaNI<
-solde précédent	IMLa:NX
-solde ¤	C=B@Z3a
+solde	I5:JT0e
+solde au	7>L<BHi
+solde de	cTHK5C9
+solde en	PGBaNI;
+solde précédent	IML];NW
+solde ¤	@;@@X0e
 solder	VKL]?M=
 soldé	EWD7[DQ
-solicite	<cXBAF:
-solicitor	YLAJ[7:
+solicite	<cXB@F:
+solicitor	YLAI[7:
 solicitor ⏎	K>FTZAQ
-solicitud	?WFY8HT
-solidarity	96DVY<^
-solito	I9[Y;HU
-soll	8TUFaKT
-sollecito	q>R>=CA
-sollecito ⏎	iIMI9NI
+solicitud	?WFZ8HT
+solidarity	:6DWY<^
+solito	I9[Y:HU
+soll	8SUFaKT
+sollecito	m=Q<EB>
+sollecito ⏎	jILI8NI
 sollte	fBJS5H8
-solo	2^W1[QI
+solo	1^W1[QI
 solo .	VaUA*E,
-solo per	C@OEYTT
-solution	[D[RFC@
-solène	@JJ8U;a
-somebody	:QaKNFV
+solo per	B@NEYTU
+solution	aE[RDC@
+solène	@JJ8V<a
+somebody	:Q]KNFV
 somebody else	VTL?;?X
-someone	FYF5F:^
+someone	EYF5F:^
 someone else	>e;>VCC
-someth	*eVRAGQ
-somit	=h>XFI8
+someth	*eVRAGP
+somit	=h=XGI7
 somm	X3XNX=K
 somm à	hMML=OJ
-somma	W6>gC=+
+somma	W6>hC=+
 sommation	jCHKAL?
-somme	d/AK[;+
+somme	c/AJ[;1
 somme .	bLJM@GH
-somme avant	jEF@@IB
-somme de	<??JjE:
-somme est	aJIS7KE
+somme avant	jEF?@IA
+somme de	=??JjE:
+somme est	bJIT7KD
 somme pour	iGJG7MJ
 somme sous	aOJJFNO
-sommer	>Q>>R7f
-sommersemester	VGIY9IA
+sommer	>Q>>R7g
+sommersemester	UGHZ:IA
 sommersemester ⏎	dJI@>KE
-son	fR>GC9>
+son	fR>GC9?
 son terme	=][JDJ;
-son ¤	iaG7.;0
-son échéance	^KJ@ILC
-sonderumlage	lIH5@J?
+son ¤	haG7.;0
+son échéance	^LJ@IMC
+sonderumlage	kIH5AJ?
 sonnenhang	G6A[9>a
-sonntag	F1W>>cP
-sonntag .	?=HFI_S
-sono	naD'RF"
-sons	eWAABJL
-sons ⏎	lPME:CE
-sonst	GKaJ"XJ
+sonntag	G1W=>cO
+sonntag .	?=HEI_R
+sono	maD'RF"
+sons	eWABBJL
+sons ⏎	lPLE:CE
+sonst	HKaJ"XI
 sonst läuft	PDLEF^?
-sont	UUW+CTO
-sont pas	_RGGNG3
+sont	VTU*BSR
+sont pas	_RGHOG3
 sont payabl	?KXNKXW
-sont à	V:C?5[a
-soon	LMZ9^N:
+sont à	Y8B>4[[
+soon	MMZ9^N:
 soon .	CYZCa>0
 soon as	QFXE<ZN
 soon ⏎	MDSE_G=
 sooner	WRK3>ZE
-soort	KcCFMH<
+soort	LcCFLH=
 sorgen	G0G8f@O
 sorgen sie	I7@9aCS
-sorry	5HBna4M
+sorry	6IBna4M
 sorry !	>NKVdR+
-sorry .	MWJYM<H
-sorry about	ADJaLDQ
+sorry .	NWJYL<H
+sorry about	ADJaLDR
 sorry for	L0?QM<b
 sorry to	9WBaV<K
 sorry we	i:L99BZ
-sort	w7LI?<B
-sort code	pCE:3?P
-sort it	p6KCGE4
+sort	w7LI?<C
+sort code	qBE:2?P
+sort it	p6LCFE4
 sortie	EQ<P_9T
-sosa	G]P:XG;
-sospesa	[B?@ILa
-sospesa .	fIGDFNK
-sosta	PW=@J[D
-sostituito	=GeKPNI
+sosa	GaP;XG;
+sospesa	[B?@HLa
+sospesa .	fIGDGNK
+sosta	PV=@J[E
+sostituito	=GeLPNI
 sostituzione	PHI=KRY
-sotto	Q2:Oa:L
+sotto	Q2:Oa:K
 souhaitez	>L_LHW4
-souhaitez pas	C6qMJB7
+souhaitez pas	C6qMJB8
 soup	8;C>P=e
-source	3AIa.Ib
-sous	XTIVEX3
-sous jour	UAS[CG?
-souscrit	^]AF1ET
-souscrit le	CZAJ?FW
+source	2AIa.Ib
+sous	WSGVDX8
+sous jour	S@M[BGQ
+souscrit	^]AF1DT
+souscrit le	CZAJ?FV
 southern	@PCa@ZL
-soy	cUFMK5+
+soy	bUFMJ5+
 sozialversicherung	W;C]:C:
 sozialversicherung ⏎	@?IcGE?
 spa	HaW.1MO
-spa ⏎	PWM:8RT
-space	F_OBYH,
+spa ⏎	PWM99QT
+space	F_OAYH,
 space .	I?OI_HB
-sparbank	OS<?6<b
-spare	27TUZO[
-sparer	4GK9g?U
-sparkasse	<WDa03W
-sparkle	?DJ?bV?
+sparbank	PS<?6<b
+spare	57TUZNZ
+sparer	4GJ9g>U
+sparkasse	=VDa13V
+sparkle	>DJ?bV?
 speak	Xa@D?[4
-speak to	aUEGAX:
-special	N.7HNiH
-special assessment	kAJ0<BU
+speak to	aUEGAX9
+special	N.7HMiH
+special assessment	jAJ0<BU
 special levy	YDJ>aE8
 specialist	B<HW@Ga
-spectacl	+o3<8<N
-spedito	TAL_8G<
-spedito il	PAN_9H=
+spectacl	+o2<8<N
+spedito	TAL_8H<
+spedito il	PAN_:H=
 speed	V8ZDXT:
 spend	"U5L"nR
 spend it	/ZFc<9R
-spend ¤	02B49u:
+spend ¤	02B49u9
 spent	@u>N55*
-sperre	I><>]Ha
-sperren	lIEE7HF
+sperre	I><>]Ga
+sperren	lIEE6IE
 sperren wir	gKHF;JH
-sperrung	H>GIPKa
+sperrung	H>GIOKa
 spesa	A:@DBfR
-spese	m1G+WN<
-spese .	kFEB<N?
-spese di	g8E<JW:
-spese ⏎	WFF@]I?
-spett	QIO?KTW
-spett le	QIO?KTW
+spese	n1G+WN:
+spese .	kFEB=N@
+spese di	h8E<JW:
+spese ⏎	XFF@]I?
+spett	QIO?KTX
+spett le	QIO?KTX
 spielzeit	C7iK@NS
-spital	CJKFaKH
-splatnosti	a9<4Z=0
-splatnosti :	I?E>cF:
-split	a5Ob3E2
-split it	e?SHEME
-sponsor	aFJ>b?-
+spital	CJKFaKI
+splatnosti	a9<4Y=0
+splatnosti :	I?E>bF:
+split	a5Ob4E2
+split it	d?SHEME
+sponsor	aFJ>c?-
 sport	Ef=FL]<
 sportcentrum	T@ZGULF
-sporten	KTAG^L?
+sporten	JTAG^L?
 spot	W^H=FAJ
 spread	n.=1M[)
-spread it	n>C>AH;
-spread the	HFKF^[:
-sprechen	>W==<ZX
-spring	U@NELYH
-spring .	D[ZD6UF
+spread it	n>C>BH;
+spread the	HFKF_[9
+sprechen	>W=>=ZX
+spring	U@NELZI
+spring .	D[ZD6UG
 spring term	c-AJM1K
 spring ⏎	T<?M5Qa
 spät	QFHa=IB
-später	@[cD:G1
-spätesten	gF_X#B0
-spätesten .	LILd6AN
-spätesten am	_I^a&@+
+später	@[dD:G1
+spätesten	fE_Y#C0
+spätesten .	MILc6AN
+spätesten am	^H^^%@*
 spätesten ⏎	]CZK?NI
-sq	aQ;F?HX
-sq ft	Yc>JEB7
-squad	_>GFZB6
+sq	aQ;E?HX
+sq ft	Zc>JEB7
+squad	_>GFZC6
 squar	NBJ=cH:
-square	K>K0sC)
-sr	V<EcL;C
-sr .	U;GeC=F
-sra	@=GKaaG
-sra .	=>IKaaG
+square	K?K0sC)
+sr	V<EcK;C
+sr .	U;GeB=G
+sra	?=GKaaH
+sra .	=>JKaaH
 srd	e/QTM@2
-srd ⏎	a=E=TG<
-sri	UGC>SOT
-srl	[WIKJ@D
+srd ⏎	a=E>TG<
+sri	UGC>SOS
+srl	[WIKJ@C
 srl ⏎	]SCSQC8
 ssa	ZVK6@AP
-ssa ilaria	[ZLK>HD
-ssn	@BJd>FK
-st	S<ALX@Y
-st .	VIDUH5M
+ssa ilaria	[ZLK>GD
+ssn	@AJd>FK
+st	S<ALY@Y
+st .	VHDUI5N
 st brigid's	=PJ?XGa
-st february	@;[WY7S
+st february	A<[WZ7Q
 st half	_HKBTH=
 st january	aLQI=EM
 st march	=[YG?X@
 st of	aVAA:EF
-st part	bCLHGEM
+st part	bCLHGDM
 st payment	YLMLSH4
 st quarter	ZIN<OM=
-st wilfrid's	GGJKHJa
-st ⏎	MBS9PYW
-sta	YVX@3?6
-staan	d._>O>A
+st wilfrid's	GHJKHKa
+st ⏎	MBS8QYV
+sta	YUX@3?6
+staan	c.a>O>A
 staan .	^8ZEHKR
-staat	b0RYO97
-staat .	^A@=YMO
-staat er	:FQZVKS
+staat	a1RZR:5
+staat .	^A@=XMP
+staat er	:FQZUKS
 staat het	aGCZ?KC
-staat klaar	O?R>N>a
-staat nog	_XK=N@*
-staat op	22[][X=
-staat uiterlijk	HEGc9HA
+staat in	SHTJVN?
+staat klaar	O?R>O>a
+staat nog	_XJ=N@*
+staat op	21[][Y=
+staat uiterlijk	GEGb:HA
 stad	N^S;4AO
-stadlbauer	aVEVBF=
-stadt	T]D8O5I
+stadlbauer	aWEVBF;
+stadt	T]D8P5I
 stadtbücherei	JN0/H:d
-stadtkasse	eBG>RI;
+stadtkasse	eAG<RI;
 stadtwerke	X0JG]CH
-staff	1a>SP)b
-staff train	P?WQ@IY
+staff	2a>SP)b
+staff train	U?VQ@IX
 staff ⏎	<WFb6CG
-stage	]DA2]AH
-stagione	B6gJVKD
-stair	)C>L)Cv
+stage	]DA3aBH
+stagione	B7hJUKD
+stair	(C>L*Cv
 stairlift	C^>C@b2
-stall	A6U,Na_
+stall	A6U,Oa_
 stamp	JL@KOPS
 stamp duty	TAT<3W^
-stand	HRB2V0g
+stampa	LZPF@II
+stand	IQB2V0g
 stand .	Q:ND6Ch
-stand :	PIFQ<L]
-stand charg	JILKaO>
-stand order	S4D4_>K
+stand :	PJFR<L]
+stand charg	PGJJ]N9
+stand order	S4D4_>L
 stand ⏎	ZLB?F@X
-standard	2sLJN8A
-standard rate	=hJKA@:
+standard	2sLKN8@
+standard rate	>hKKA@:
 standard time	AbLGUMC
 standard variable	FdGLJEE
 star	TGT>Y[5
-start	=<JCSa^
-start .	VNaC6@O
+start	=;JCRb_
+start .	VNaC6@P
 start :	(CLSW6a
-start again	U=G9G?d
+start again	V=G8G?d
 start date	AEGDbKK
-start jan	9c?ETM>
-start january	VWGM>9T
-start march	AXX;eL-
-start of	S]LD:[7
-start on	Y&JFH%p
-start ⏎	5eGGNBL
+start jan	8c?ETM>
+start january	VWGM>8U
+start march	BXX;eM-
+start of	S]LD;[6
+start on	X&JFH%p
+start ⏎	5eHGNBL
 stat	?TQLB]M
-stat of	KaMNML=
-stata	S;;R_CO
+stat of	KbMNML=
+stata	S<;R^CP
 state	ERGQD=]
 state pension	7>E[>Ha
-statement	A'FR?4~
-statement .	eBVGBL@
-statement as	6DMMQLa
-statement date	f6DQ=FQ
+statement	A'FS>4~
+statement .	eBVGCL@
+statement as	7EMMQLa
+statement date	e6DQ=ER
 statement for	NQBL/@c
 statement is	RINg7NB
 statement no	@FTMLI^
-statement of	SKJDD>_
+statement of	VKJCB>_
 statement period	PBK:7Je
-statement will	A:NKTBa
-statement ⏎	C/AV"7~
+statement will	@:NKSBa
+statement ⏎	C0AV"7~
 station	7c13MNb
-stationnement	J^;3R2S
-stationnement ⏎	:]CCO:X
-statistic	S>C>E7c
+station approach	JaHKHLH
+stationnement	J^;3Q2S
+stationnement ⏎	:]CBO:X
+statistic	S>C=D7c
 stato	NT@@T?X
 stato ⏎	Z@HGRI?
 statt	C%MIOfR
 statt .	:5UUIWX
-statt euro	Y88=bBB
-statu	6>BEe^P
+statt euro	Y88>bBB
+statu	5>BEe^P
 statu :	9QGVY]:
-statu ⏎	TAI0VE4
-stay	GZIAN@X
-stay .	9nDJ@G0
-stay as	41NVA?m
-stay at	73KU8Hm
+statu ⏎	TAI0WE4
+stay	GZIAM@Y
+stay .	9nEJAG0
+stay as	41OVA?m
+stay at	73KV8Hm
 stay in	7W]LHVI
-stay on	C[@6eC?
+stay on	B[@6eC@
 stay open	FGaJ;HO
-stay the	=5WIUHd
+stay the	<5WITHe
 stay where	N4;EXDa
 stay with	@bN?,=[
 stazione	J@GEV]9
-std	H3<a[;N
-std .	K:>^K=S
+std	I3=a[;N
+std .	K:>^K=R
 steady	K[GS<FQ
-steed	RJeKBK6
-steel	D>LbW@;
-stefano	F?ZLYMK
+steed	RJfKBK6
+steel	D>LbV@;
+stefano	F?ZLZMK
 steg	>TZKWN=
-steht	M8a]GMA
-steigt	5Cd<L;]
-stellen	Wg:6E?F
-stellen sie	Am=BAH5
+steht	O7_aLM?
+steht ihnen	9?ZaQKG
+steigt	5Cd<L;^
+stellen	Wg:5E?F
+stellen sie	Am=CAH4
 stellen u	bEBNHOI
-stellen wir	Q8J=TEY
+stellen wir	Q8I=TEY
 stellplatz	=YmC>H)
-stempel	R]=<FCM
+stempel	R]==FCL
 stemvork	?VXMXK=
-step	W0EHDO^
-stern	hIN:BFC
+step	W1DHDP^
+stern	hIN:BFD
 stesse	G?jMIL<
 stesse condizioni	HAhMJL=
 stesso	NLVFUH@
-stet	RCFECIa
-steuer	K:ANMCZ
+stet	QCFFDJa
+steuer	K9AMMCZ
 steueramt	W5>MV>J
-steueramt ⏎	^@D8TB8
-steuererklärung	?@IE]I^
+steueramt ⏎	^@D7TB8
+steuererklärung	?@IE^I^
 steuerklasse	ACKaHIC
 steuerklasse ⏎	ACKaHIC
 sticht	5IOWfFD
-stick	U=C78WY
+stick	U=C77WY
 sticker	RmI9F?&
-stijgt	=CeLGMG
+stijgt	=CeLGNG
 still	iYB0=HQ
 still be	FAGDaCH
-still got	L]BE?;T
+still got	L]BE>;S
 still have	[WR?UF3
-still haven't	ZUFD;JT
+still haven't	[UFD;JT
 still in	]ZR>8;A
 still need	<TWA:Dc
 still open	pR@A2C3
 still owe	VWBYCD=
-still owing	jUMA6EA
+still owing	jTMA6EA
 still to	YEI=NZ9
 still unpaid	o?GI;E=
 still want	Qa7K;E^
 stillschweigend	S4jIAM9
 stilzwijgend	O1tK7I7
 stilzwijgend verlengd	[EaM?M>
-stimmen	G7NC?Bd
-stitch	]9E9NDT
-stock	CIBCAkG
+stimmen	G7OC?Bd
+stitch	]:F:NDT
+stock	CIBCBlF
 stock last	EEMKNaD
-stock ⏎	S>FUGLU
-stond	?DD>hC9
-stone	U^K@RC5
+stock ⏎	R>FTGLV
+stond	>DD>hC9
+stone	U^K@QC5
 stop	Ma]"XV0
 stop .	9RR?U]E
 stop at	aY<AL=?
-stop by	cNSC<;?
-stop it	S1lJ?H>
-stop on	No4,:PA
-stop the	L6cL[DL
+stop by	cNSC<;>
+stop it	R1lJ?H>
+stop on	Oo4,9PA
+stop the	L6cL[DK
 stop to	VLGG=]9
 stop using	A6@I<>l
 stop work	_a.D??G
-stop your	J7ZCd<7
-stopgezet	aEDJGLI
+stop your	J6ZCd<7
+stopgezet	aEDJGLJ
 stopp	PWC:Y:H
-stopp the	U:AFQDa
-stoppen	QJ]@B?N
-stoppen .	R=EJFKb
-stopt	Rt54MJ*
-stopt op	>_FLTLA
+stopp the	U:AFQCa
+stoppen	PJ]@A?N
+stoppen .	R=EJEKb
+stopt	Rt64MJ*
+stopt op	>_FLTL@
 stopt uw	Z_Q>6E8
-stopt vanzelf	@n3G@WC
-stopzetten	L8hEED?
-stor ⏎	T]JGMR>
+stopt vanzelf	@n3G@WB
+stopzetten	L8hEED>
+stor ⏎	T]JGMR?
 storage	cPQ(YD5
-storage unit	QNb>RH4
-storage ⏎	TE>Aa@G
-store	MH@JO]J
+storage unit	QNc>RH4
+storage ⏎	UE>BaAH
+store	LH@JP]J
 store ⏎	TOKORR<
 storey	@=DKLJf
-storm	OJSa9JH
+storm	OJSa9JG
 storniert	4CGEsL7
-storno	,XL[cJ@
+storno	,XL[dJ@
 stornorechnung	%KKGlLZ
 stort	i3;LI:4
-storten	v6;9A=5
+storten	v6;9@=5
 storten tegen	dFIFBKF
 story	K?Ea;CQ
 str	R<@Y_B:
 str .	R<@Y_B:
-straat	GF8:7Za
-straat .	J=CDB^Q
-strada	A>HF?Hg
-straight	;G>VhW:
+straat	FF8:7Za
+straat .	J=CDA^Q
+strada	B>HF?Hg
+straight	:G>VhW:
 straight to	9BKa[H=
 strait	J_D>5GX
-strak	A6MH:aX
-strand	CGUDKPa
+strak	A6MH9aX
+strand	CGUEJPa
 strata	a>U9XB2
 strata plan	VCB<]C8
-straße	T6CIQEa
-street	?@94<do
-street .	A1B=UTh
+straße	T7DJQE_
+street	?@93<do
+street .	A1A=UTh
 street ⏎	CY:?aEI
-streichen	CK@<]]8
-strictly	O>K=TVU
-strike	HIF]K>W
-string	UWTS8=J
-strip	A4C=3f[
-strom	cQ@5D;I
-strom ⏎	h6;B=DP
-strookje	@8A:NRc
-stroom	QM@WI?R
+streichen	CJ@<^]7
+strictly	O>K<TVU
+strike	GIF^K>W
+string	UWTS7<J
+strip	A4C=3fZ
+strom	dQ@5B;I
+strom ⏎	i6;C=EO
+strookje	@7A9NRc
+stroom	RM@WI?R
 stroom en	J>PTXIH
-struck	[:CBRGU
-struggl	bAHGEUA
+struck	Z:CBRGU
+struggl	cAGGKU<
+struggl ?	cCKHLG@
 stub	ECLT6D_
 student :	L@aGYJJ
-student award	V>KPZJE
-studenti	Nd?GAD>
+student award	U>KPZJE
+studenti	Nd?GAC>
 studenti ⏎	Ob@GBD@
-studi	aPJE;BO
-studiedag	JA>A6Di
-studio	dOA5TE?
+studi	aPKE;BO
+studiedag	IA>A6Di
+studio	eNB5TE?
 studio dentistico	WLWCOF?
 studio legale	h6DD9FV
 study	;[F@;DZ
-stufa	^@NX@G;
-stuff	=TWY=FS
-stuk	HI=1DiG
-stunden	PH3?]BX
-sturen	F]8SSa:
-stuur	ILT/:9f
-stuurden	EKGKcOJ
+stufa	^@OXAG;
+stuff	=TWY=FT
+stuk	HI>1DiG
+stunden	QH3?aBX
+sturen	La7SR[4
+stuur	ILT/99f
+stuurden	ELGLcOJ
 stuurt	<MaM[G;
-su	I>HaIKW
-su abono	NeJ>XF)
-su banco	_;FORH3
-su cargo	lEOG4LA
+su	G?HaJKX
+su abono	NeJ>WF)
+su banco	^;FORH4
+su cargo	lEOG4LB
 su carta	=ZZGKJC
 su contrato	UJO3A;[
-su cuenta	7F-fhA3
+su cuenta	5J,dh@C
 su cuota	E;WC[CU
-su declaración	G>RU8Ca
-su deuda	RJGE[K<
-su dni	8?PW7@^
-su favor	)XCl1HT
-su pago	T=;7aHM
+su declaración	G>RU8C[
+su deuda	SJGE[K<
+su dni	8?PW6@^
+su favor	(XDm1HS
+su pago	U=;8aHM
 su parte	aEJUDN=
 su pensión	9EBXMCZ
-su plan	9CD<bIa
+su plan	:CD=bI[
 su póliza	NUWOLH5
 su recibo	T[E<OMG
-su saldo	c=SA?K>
-su seguro	e,Z8L>/
-su servicio	<aDNQMJ
+su saldo	c=SA?K?
+su seguro	e,Z9L>/
+su servicio	<aDNRMJ
 su suscripción	bAHCDG>
-su tarjeta	FUOPE:V
+su tarjeta	FUOOE:V
 su transferencia	LWF<aIA
 su voluntad	H?]OZPJ
 su ⏎	6HJ_?II
-sua	:U?aa-M
+sua	:U?aa,N
 sua disdetta	B6GCfM@
 sua richiesta	QJDf3F8
-sub	;ZaY6EP
+sub	@YZX6EO
 subaru	MaFF<HT
-sube	H;eMGa:
-subito	d<JGLID
-subject	I;aM[S@
-subject :	M?bNaH3
+sube	I;eMGa:
+subito	d<KGKID
+subject	J;aMZR@
+subject :	N@bNaI2
 subject to	R9LT:ZW
-submitt	TFBD2Aa
+submitt	TGBD2Aa
 subs	l7>,[(>
 subs for	SFIEY@A
-subscriber	SVc;S:7
-subscription	a5d"a7G
+subscriber	SVc;R:7
+subscription	a5d"a6G
 subscription .	;IB;iCF
-subscription renew	9EiLAE:
-subscription to	;XRE:@X
-subscription will	]@KHWI>
+subscription renew	9EiL@E:
+subscription to	;XQE:@X
+subscription will	a@KHXI>
 subscription ⏎	WKZH8FQ
-subsidy	>GJBkF6
+subsidy	>GJAkF6
 succeed	9aMA_IB
-successful	?<IRo8C
+successful	?;IRo8C
 successive	Q9lJBN=
-successive period	FAeOLOD
+successive period	FAeOKOD
 successive term	JAcPLOF
-successivo	a@YERKA
-such	OKHC>Ja
-sud	H?aZ?IU
-sue	WCISSS:
-sueldo	JDEQaJ;
+successivo	[@YERKA
+such	OKHC>Jb
+sud	H?aZ>IU
+sue	WCISRS;
+sueldo	JDEQaJ:
 sufficient	W9L;]D>
 sufficient balance	T:H;_D@
 suffit	=FiSO>F
-suffit .	?>e[EI;
+suffit .	?>e[DJ<
 suffit de	[PVIAM?
 sugli	GOQF7L^
-suit	WME8H.d
-suit .	IUKB5C_
-suit :	LaAW@K<
-suite	FUcPY=&
-suite .	?SdH<N<
-suite à	O3KaYG0
-suite ⏎	7KZ@cD>
+suit	WNE8H.d
+suit .	HUKB6C_
+suit :	LaBW@J<
+suite	EUcQY>%
+suite .	?SdH<N;
+suite à	N3LaYG/
+suite ⏎	7KZ@dD?
 suivant	UMYT6X2
 suivant :	<VUWD[9
 suivante	;QkGRH5
-sul	GDIaX3I
-sul c	9DFDhJ>
-sul conto	L0BcX=;
-sul retro	]WY=7D@
-sul suo	3ADdXG=
-sulla	A=[bMKI
-sulla carta	;*ih1E4
-sum	YGQXQJ.
-sum assur	8XDVPHR
+sul	IDIaW4H
+sul c	9DEDhJ?
+sul conto	M0BdX>8
+sul retro	]WY>7D@
+sul suo	3ADeXG=
+sulla	D<[aMKH
+sulla carta	;*ih1E3
+sulle	GQ]NIM@
+sum	YGQYQJ-
+sum assur	8YDVPHR
 sum insur	>aZEHL=
-sum of	S2HB[ZD
+sum of	T2HB[ZD
 sum ¤	UAJL_=7
-suma	Y;K:WF<
-suministro	h6P?<CS
+suma	Y;K:VF=
+suministro	h5Q?;CS
 suministro ⏎	VC^K?J>
 summary	&OS)/=y
 summary ⏎	4ZF:3Ce
-summe	V5;Pa0*
-summe eur	5@FAo9>
-summe ¤	PDH4^A>
-summe ⏎	a?Bc*E:
-summer .	RRB6[II
+summe	U5;Qa1)
+summe eur	5@F@o9>
+summe ¤	NCHE_A:
+summe ⏎	]@Bb*E:
+summer .	RRB6aII
 summer term	P*aRI=K
 summit	2JI;iVS
 summon	O5C7LRa
-summon to	T@HD:XT
-summon ⏎	<@JDKCh
-sums	H@DYXBS
-sun	*%ASF^j
-sun jan	I;DZ5P^
-sunday	Z,S@Ra@
-sunday february	Q?XDAXR
+summon to	T@GD:XT
+summon ⏎	;?JDKCh
+sums	H@DYWBS
+sun	)%ATF^j
+sun jan	H;DZ4P^
+sunday	Y+S@Ua@
+sunday february	Q>XDAXR
 sunday january	Q.QO7X[
-sunita	IWD=KEa
-sunny	aEKJMQ;
-sunny tour	eMO;AL6
+sunita	IWD=KE[
+sunny	]EKJLQ;
+sunny tour	fMO<@L7
 sunrise	HCPGGGc
-suo	;ULiW@0
+suo	;ULiY@/
 suo abbonamento	8aPDNF2
-suo carico	aBH8MJB
-suo conto	%2BZi?P
-suo contratto	WRZB:I=
-suo credito	7HKb3Ia
-suo debito	^BC?]L=
+suo carico	_BH8MJC
+suo conto	%2CZj?P
+suo contratto	WRZB:I>
+suo credito	7HKb3I]
+suo debito	aBC?aL=
 suo favore	3GJl9LD
 suo posto	EP]LIN?
 suoi	J4FGcFK
-super	=QIIREa
+super	=QJIREa
 superior	?BI>O]X
-superior court	?ENFYJZ
+superior court	@ENFYJZ
 supervisor	?]KQFIW
 supper	D;>U4U_
 suppli	MaGC5YL
-supplier	E5WZ]@<
-supply	bFJ4MKN
-supply will	b>ICADZ
-supply ⏎	cK@:5SC
-support	&ZXm;V(
-support ⏎	RBTX?DQ
-sur	>B>cTaG
-sur la	9WaMN^5
-sur le	L<BLZJX
-sur les	P:LOR^@
-sur notre	d@C7KGW
-sur présentation	IHK=?e:
+supplier	B5WZa>;
+supply	bGJ4LKN
+supply will	b>ICAEZ
+supply ⏎	dK?95SC
+support	'ZXm;V(
+support ⏎	QBTX?DQ
+sur	?B?cUaG
+sur la	9XaMO]5
+sur le	L<BKYJX
+sur les	P:LOR^?
+sur notre	e@C7KGV
+sur présentation	IHK>?e9
 sur ton	@;=c[:8
 sur votre	3MHjT7H
-sur ⏎	SIPaF65
-surcharge	[BJ9a>2
+sur ⏎	SHPaF65
+surcharge	[AJ9a>2
 surcharge ¤	EOMEdE?
-sure	bLP;P@7
-surgeon	aDM=RID
-surgery	;T=H=,n
-surgery :	<SIID?b
-surgery ⏎	ZLD=8>a
+sure	bLP:Q@7
+surgeon	aDM=RIE
+surgery	:T=H=,o
+surgery :	<TIIE?b
+surgery ⏎	ZLD=8?a
+surname	LWGD@TQ
 surrender	8WODbI9
-survey	<'=+7ak
+survey	<'=*6ak
 surveyor	G?WDEXU
-sus	OQKJXR5
+sus	OQKJYR5
 suscripción	SIa;8>-
-suscripción se	Y9UHFJ:
-suspend	X6O=Hc=
-suspend .	]<WE@^;
-suspende	aHYF@OD
+suscripción se	Y9UHFJ;
+suspend	Y6N=Hb<
+suspend .	]<WE@^:
+suspende	aHYG@OE
 suspendu	O6;FJ[^
 suspendue	jBAFIJ@
-suspension	TRKH@a<
-suspensión	lGIF:LP
+suspension	URKH?a<
+suspensión	lGJF:LP
 suspensión del	bHJIAMS
-suspenso	aEHMDNK
-suya	G9XIWMY
+suspenso	aEHMENK
+suya	G8XIWMY
 sv	A@O^ZK:
-svp	cOPD@B<
-swap	?L]4aBQ
-swap it	7]QDEDS
+svp	cOPD@B;
+swap	?M]4[CQ
+swap it	7]RDEDS
 sweep	Ie=6KY9
-sweet	JWIdDC7
-sweet marisol's	N[J]H;@
-swept	NbM,Z:5
-swim	6eM<a8@
-swimm	h78?=3a
-swimmer	]XAH?BP
-switch	)Sb;AaK
+sweet	JWIdCC7
+sweet marisol's	O[J]H;?
+swept	NbM,[:5
+swim	5eM<a8A
+swimm	h78?>3a
+swimmer	aXAH?BP
+switch	(Sb;AaK
 switch off	KZ[9<QE
-switch to	23O3MjO
+switch to	23O2MjP
 sycamore	=P]AYDO
 sydney	ZA<<BVS
-syndic	[;<GH@[
-syndic ⏎	[KJV;JE
+sylvie	QUOMCY@
+syndic	a<<GH@Y
+syndic ⏎	ZLJV<KD
 system	Y>L3_>J
-szymanski	TNP[?FA
-sábado	M*cFC;a
-sábado de	F6cL8=a
+szymanski	UNP[>FA
+sábado	M+cFC;a
+sábado de	E6cL8=a
 sé	VPbA5I3
-séanc	aGCIGJR
-séance	_BGD4Ja
-sécurité	B[Z=ZC8
+séanc	aGCIHJR
+séance	^BGD4Ja
+sécurité	CZY=XO7
 séjour	OeAEF9I
-séjour du	YBKS1FZ
+séjour du	YBKS0FZ
 séjour ⏎	H[FQVB7
 série	?hQG=CC
-sérénité	=Y_HEG>
+sérénité	=YaHEG=
 sì	LTVELT6
 sì ⏎	D6fMHMN
-sí	;HYCUSS
-söhne	0]HVZGJ
-süd	DZ:XSDO
-süd ⏎	EVCZ9GU
-t	<CFOUP[
-t .	9N<PkGO
-t a	:J_HWJJ
-t e	Z@GGKLW
-t m	BCQX)^Z
-t ⏎	7EDY<4l
-ta	NWF4o"(
-ta !	D_H;Z:=
-ta carte	PSLK]C<
+sí	:HZCTST
+söhne	0]HUZGJ
+süd	DZ9XSCO
+süd ⏎	EVCZ8GV
+t	;EFOUP[
+t .	8M<OkGR
+t a	;J_IWJJ
+t e	Z@GGJLW
+t m	BCQX+^Y
+t ⏎	9EDY<4k
+ta	MWE3q"'
+ta !	D_H<Z:=
+ta carte	OSLK]C;
 tab	^9J7SDW
 tabaccheria	a>?a8F:
-tabl	L>BEVXT
-table	jBFB&^M
-table .	@YJVGZ9
-tableau	9PBAQPX
-tablet	<[PATCS
-tacitamente	GRaL?L>
+tabl	M>BFVXT
+table	jBFA&^M
+table .	@YJVHZ9
+tableau	9QCAQPW
+tablet	<[PATBS
+tacitamente	FRaL?L>
 tacitamente .	ELaNFNG
-tacite	BN^MQJ?
+tacite	BN^MQI>
 tacitement	KIbMRM8
 tacitement .	RSXNFN@
 tacitement pour	P8gOKOG
-tacito	6eTH:H<
+tacito	6eTH9H<
 tacito rinnovo	:aYJ@JA
-taco	@?XA>aN
-tag	=^VFGPD
-tag der	KUTY@J@
-tag herr	LO<YMGT
-tag ⏎	:_9;PYF
-tage	_+dT9KN
+taco	@?XA>aO
+tae	8:GEXV^
+tag	=]UFIPD
+tag der	JUSY@J@
+tag herr	LP<YMGS
+tag ⏎	:_9;PYG
+tage	_*dT9KM
 tage nach	OGOQUM@
-tage netto	aGH>7FZ
-tage vorher	;<aIHZN
-tage zu	^FH[@HD
-tage ⏎	M8_VR@C
-tagen	^J@TDHN
-tagen .	?[WXMH6
-tagen ab	iIADCK=
+tage netto	aFH>7FZ
+tage vorher	;=aHHZN
+tage zu	^FH[@IC
+tage ⏎	M7_VR@C
+tagen	_J@SDHN
+tagen .	?[WXNH6
+tagen ab	iHACCK<
 tagen mit	aKQLDNF
 tagen nach	dFSH>ME
-tagen ohne	RJE>TLY
+tagen ohne	RJE>TKY
 tagen zu	NVOE9LZ
 tagliando	XR@;4BW
-tags	EYHE_E9
-taille	b=PV49Q
-take five	JaHFHGH
+tags	EYHE_F9
+taille	b=OV49Q
+take away	DaJKYW6
+take five	KaHFHGI
 take it	N@N'SKb
 take notice	aSH@@FM
-take off	]FSJ:XM
-take place	N1MOBY^
-take this	BIG?hZ7
-take up	UTZXBE3
-take us	aOLDEC@
+take off	^FSJ:XM
+take place	N1MOCY]
+take this	BJG?hZ7
+take up	UTYXBE3
+take us	aOLDED@
 take you	[@hP.:S
 take your	QQOOC9W
-take ¤	ENZ4V5R
+take ¤	ENZ4V5S
 taken	.MB?p?_
-taken .	4RK?aaE
+taken .	4RK?aaF
 taken by	.[<He>S
-taken from	F+IPE>l
+taken from	F+IPF>l
 taken off	K9GPcDH
 taken on	RW[,K0V
 taken out	@_C:fK5
 taking	KeF6J9P
 tale	_SAI=JS
 tale termine	aZCLFN>
-talk	Gm=/.AQ
+talk	Fm=//AQ
 talk to	MkI>BC5
-taller	oQF4'5X
+taller	oRG4'5W
 taller de	K>^GEC[
-talon	[KLa>MB
+talon	[KLa=MA
 tamarack	PLKNaA6
 también	NI@]Ma:
 tamm	IaC=ECO
-tamm ⏎	Q[F?JGP
+tamm ⏎	P[F?JGP
 tan	RLK<:Va
-tandartspraktijk	NDO@aG>
-tank	S>=)UYX
+tandartspraktijk	NDP@aG>
+tank	T==)UYX
 tanneur	J[I@LUK
-tanneur ⏎	B>PFXFb
-tante	SE7;16o
-tanto	JTUHWM<
-tanvi	UW0^P<9
-tap	SR76QQR
-taquilla	ESTG7GZ
-tard	XFZZ.GC
+tanneur ⏎	B?PFWFb
+tante	SD7:15p
+tanto	ITUHWM<
+tanvi	UW0^Q<9
+tap	TR76PQQ
+taquilla	DSTG7GZ
+tard	XFZZ.GB
 tard .	k;X5KF3
-tard le	BLXa2FR
-tard ⏎	dVJE?MF
+tard le	BLXa2FQ
+tard ⏎	cVJE?MF
 tardar	d/U[*<9
-tardar el	_5Ya/>)
+tardar el	_5Ya/>*
 tarde	]GaT"JF
 tarde .	a@R;>@W
-tarde del	XEPO<BV
-tarde el	GDhP3U?
+tarde del	XDPO<AU
+tarde el	GDhP2U?
 tardi	P+T[C@T
-tardi il	=9Pa0FV
+tardi il	>9Pa0FV
 targa	a]59O?<
-tari	g?HS=H<
-tarief .	9ZTHXIB
-tarieven	PALG^F<
-tarif	<aJ:OCX
-tarif de	>DQI>Fa
-tarifa	7Ga?aAV
-tariff	LfQ?A4E
+tari	h>HS>H;
+tarief .	9ZTIXIB
+tarieven	PALG^F;
+tarif	<aK:MCX
+tarif de	>CQI>Ea
+tarifa	7Ga?aAW
+tariff	KfQ?A4F
 tariff ⏎	LaZL;C:
-tarjeta	?cQHW6B
+tarjeta	AcQHW6A
 tarjeta :	;VTKWLE
-tarjeta de	Go?BHE,
-tarjeta el	F6K8[D[
-tarjeta en	bE=EQLA
-tarjeta ⏎	1aROWEM
+tarjeta de	Go?CGE,
+tarjeta el	G6K8[D[
+tarjeta en	bE=EQLB
+tarjeta ⏎	1[ROYEI
 tarn	SS@T=UH
 tarrant	BLKU<aK
-tasa	aM^6IA0
-tasa de	W@G@XJ>
-tasker	@J^TR<S
-tasker ⏎	N[X=X;B
+tasa	]M^7IA0
+tasa de	W@G@WJ>
+tasker	@J^UR<S
+tasker ⏎	N[X>W;B
 tassa	r2U>-F6
-tasso	>QV93N^
+tasso	=PT:4Nb
 tauschen	;AWYDN[
-taux	;aJCE2a
-tax	VD9QH@b
+taux	8[IBC/e
+taux %	9SE979i
+taux légal	cMOI=JK
+tax	VD9QHAb
 tax %	YWGJQH8
-tax .	_TSY)?B
+tax .	_TTY)?B
 tax and	?=LTAJe
-tax bill	RIL;GK]
+tax bill	QIL;HK^
 tax code	:=GQ;Ff
 tax collector	dLMFCJB
 tax deduct	<8HL4Hm
 tax for	O^?PSD8
-tax invoice	N;G1b<L
+tax invoice	N;F1b<K
 tax office	3e=X6CW
-tax on	QfJA.?F
-tax return	P:I?NFd
-tax to	SDNR>MU
-tax withheld	9GJI=Hi
-tax year	X2MA9Ae
-tax ¤	LCHM85f
-tax ⏎	r/AAA=S
-taxable	EGLP;Jb
-taxe	^3JCZCD
+tax on	QfJA.?E
+tax return	O:I?MFd
+tax revis	MING]J@
+tax to	SDNR=MV
+tax withheld	9GJI<Hi
+tax year	Y2MA9Ae
+tax ¤	MCHN75f
+tax ⏎	r/AAB=S
+taxable	EGLP:Jb
+taxe	^4JCZCD
 taxe d'habitation	hKMF7LG
 taxe de	PCSG^B8
-taxe foncière	[FF?UKB
+taxe foncière	aFE>UKB
 taxe sur	P?RA[BA
-taxe ¤	LL@F]JI
-taxe ⏎	bHQ=PIC
-taxi	AAHY[C>
+taxe ¤	LL@E]JI
+taxe ⏎	aHQ>PIC
+taxi	ABHY[C>
 taxpayer	eKFNU@4
 taxpayer :	gBJU4JE
 tb	XXe7M6)
 tb ⏎	WY[CBD@
 tds	:ZKa=ID
-te	Y;WMTH:
-te betalen	f0="]<?
-te doen	&5JSf>^
+te	Y;WMTH;
+te betalen	e0="]<?
+te doen	&5IRe=a
 te geven	RBcLDNE
-te la	J<YTd=.
-te laat	kAR@7J>
-te lo	Xa>[)=O
-te maken	dAH4MBL
-te ontvangen	69?p>W8
+te la	I<YTd=.
+te laat	kAR@7K=
+te lo	Wa>a(=O
+te maken	eAH4MBL
+te ontvangen	69@p=X8
 te rekenen	^>?B>GU
 te schrijven	S?MHQKV
-te storten	x>?25?9
+te storten	x>?25?:
 te vas	@^BF[JC
-te veel	RZ9JW>6
-te vereffenen	XEGY8I<
+te veel	RZ9KW>6
+te vereffenen	XFGY8I<
 te voldoen	h9A*HT6
-te weten	OSFJ]L?
+te weten	OSGJ]L?
 te worden	OaGOCOD
-te zeggen	;Af@OC4
-te zijn	PE_C;LW
-tea	aXI7#DQ
+te zeggen	;BfAOC4
+te zijn	PE_D;LW
+tea	aXI7#CQ
 tea .	fRK<AB>
-tea and	9@HGDZc
-tea room	AeQH=I>
-teacher	:DSc7VS
-team belastingen	BHH@cIC
+tea and	9@HGEZc
+tea room	AfQH=I>
+teacher	:DSc7WS
+team belastingen	BHH@cID
 team vom	ORSKSL8
-team von	a?ZDCI=
+team von	a?ZDCI>
 tear	+CD@q[@
-tear up	/8LCqE<
+tear up	08LCqE<
 teatro	8XN[<FT
-technician	U:aAXHB
-technique	6]EZAAM
+technician	U:aAXHC
+technique	6]DZAAM
 tecnico	7/Z@<Od
 ted	a<?:[@H
 tegemoet	jLKH2JH
 tegemoet .	gMLI4KH
-tegen	l?E<@LG
-tegen .	nDH;8G;
-tegen de	=FaEaJE
+tegen	l?E<?LG
+tegen .	nDH<8G;
+tegen de	>FaF_JE
 tegen het	?W_OCOJ
-tegen januari	eABE;EE
-tegen ⏎	I6=6[>^
-teil	RIT9aF2
-teilbetrag	W:BZ4DL
-teilen	M?Ha*>U
+tegen januari	eABE:EE
+tegen ⏎	I7=6a=^
+teil	TIT9[F2
+teil .	E>XE^J>
+teilbetrag	W9BZ4DL
+teilen	L?Ha+>V
 teilen sie	7H>YAGa
-tejado	a=>>BAa
+tejado	_=>>AAa
 tekenen	?:fG?LV
-tel	9HO;JAi
-tel .	=LM:E?g
+tel	9HO;J@i
+tel .	=KM:E?g
 telecom	E[=;cFB
-telefon	JXA@NCZ
-telefonata	8]W?KFL
-telefonisch	EWH=LGZ
-telefoon	Q@TJH[C
-telephone	;DL_;aO
-television	X;CUMa8
+telefon	IXA@NCZ
+telefonata	8]W?JFL
+telefonisch	EXI>LGY
+telefoon	Q@TJG[C
+telephone	;DM_<aO
+television	X;CTMa8
 telken	^&ZPXJ3
 telken een	_?PMDNI
-telken met	T9eKDM>
-tell	3IgPL1[
-tell me	X0]M7>R
-tell the	2N]Y_=,
-tell us	7ScQQ6M
-telt	E=fL=MK
-temp	PT5OaAE
-tempo	R7,VV9a
-tempo fino	^,1OK<W
+telken met	T9dKDM>
+tell	4IgPK1[
+tell me	W0]M8>R
+tell the	1N]Y_=,
+tell us	9RbQO6M
+telt	E=gL=MK
+temp	PT5ObAE
+tempo	R7,VU9a
+tempo fino	^,1OK<V
 tempo indeterminato	L?<FWJ_
-temporada	.XgA8DG
+temporada	.XgA8DH
 temporal	Bm;FEJ5
 temporary	Vb=:8CA
-ten	[RRA]>1
+ten	[RSAa=1
 ten instalment	W4CDcD9
-ten laatste	c>_P7:3
-ten laste	eCI@9MD
-ten minut	HPP?GVV
-ten work	FS?aACL
-ten year	7e3=d5F
+ten laatste	c>_P7:2
+ten laste	eCI@9ME
+ten minut	HPP?GVW
+ten work	FS?a@CL
+ten year	7e3=d5E
 tenancy	&aHKi<C
 tenancy agreement	;SE@BK^
 tenancy at	VRTJ[I:
 tenancy ends	>]DBWFK
-tenancy is	7dEJ[K0
+tenancy is	7cEJaK0
 tenant	IXCOL:X
-tenant .	@P?BDIb
-tenant :	6d=<MFS
-tenant ⏎	wXD6&=E
+tenant .	@O?BEIb
+tenant :	6d<<MFS
+tenant ⏎	wXD6%=E
 tenant's	NaJ>YK;
 tenant's copy	KaMMJNC
-tendrá	aaB<5JP
+tendrá	aaB<4JQ
 tendría	cGFL=JH
 tendría que	aIHL@JJ
 tenemo	RgAB9FE
-tener	=^V>=KW
-tenga	H@XITCQ
+tener	<^V>=KW
+tenga	K@XJSCO
 tengo	i]2;8F4
-tennant	SMUFLY:
-tennant ⏎	SMUFLY:
+tennant	SMUFLY;
+tennant ⏎	SMUFLY;
 tenni	YIG>IZ1
-tenni club	Y5<@L]6
-tenth	b<O>AYF
-tenzij	Y-TBGFZ
+tenni club	X6<AM]6
+tenth	b;O>AYF
+tenu	;LOGD[W
+tenzij	Y-TBHFZ
 tenzij u	PDFF9Ha
-ter	H3;RhBB
+ter	G3;RhBB
 tercero	HZGEK^1
-teresa	QH5aY@,
+teresa	QI5aY@,
 teresa ⏎	a::aNF;
-term	_b^4C::
+term	ab^4C::
 term .	9RXOU8Q
-term :	JYQ/e98
-term and	=Q]F@GX
-term are	kGLA=BB
+term :	JYQ.e98
+term and	=Q]F@GY
+term are	kGLA>AB
 term date	<9[BSDa
 term due	f;>/ID/
-term iii	_?JJSI=
-term is	MlKFDD2
+term iii	_?JJTI=
+term is	MlKFCD2
 term january	LCAZ@DR
 term month	EWd@IE0
 term on	5Vd<;@L
 term term	hOOIAMG
-term to	>WRDDJO
-term ¤	}<L;(A;
+term to	>WRDCJO
+term ¤	~<L;'A:
 term ⏎	>ZP4^:Q
-terme	9kb8E?&
-terme :	AUXKEM>
-terme de	@WTOMNJ
+terme	9jb9E?%
+terme :	@UXKEM>
+terme de	@WTOMNI
 terme le	B_UMFL?
-termijn	e?l95:9
-termijn van	ZNW5D?H
-termijn ¤	aIJQ8IH
-termijnbedrag	P6MTWHB
-termijnen	=@?faC;
-termijnen van	:JJY]ME
-termijnen ¤	<HDbXLF
-termin	R6B4R,f
-termin :	>5?7VCj
-termina	1qZ>D65
-termina con	HJX[@LE
-termina el	6qT5E;"
-termina il	@_O@EEN
+termijn	e?m94:9
+termijn van	ZNW5E?H
+termijn ¤	aIKQ8IH
+termijnbedrag	Q6MTWHB
+termijnen	B@?fVC;
+termijnen van	;JJY[MF
+termijnen ¤	;GDbXLG
+termin	O5A4R+k
+termin .	<Z=FGA^
+termin :	>5?7VDj
+termina	0qZ>D65
+termina con	GJX[@LE
+termina el	5qT5E;"
+termina il	@_OAEEN
 terminación	EVNZRL?
-terminada	2>MOiH6
-terminada en	2>MOiH6
-terminado	ab<>=B9
+terminada	2>NPiH6
+terminada en	2>NPiH6
+terminado	bb<>=B9
 terminal	F3R>WGd
-terminant	0SIUeF3
+terminant	0SJUeF3
 terminant par	4?IOgH=
 terminat	UgR?HF+
 terminat with	IPdOMMA
 terminate	LaY?2DA
 termination	U]T=LB<
-termine	Ue]4AA3
+termine	Ve]4@A3
 termine :	^RMIBJ:
-termine le	2[aAPE.
-termine per	[7eI9K=
-termine ⏎	LcJB7GF
-terminen	:JI?jHG
+termine le	2[a@PE-
+termine per	[7eI9K<
+termine ⏎	LcJC7GE
+terminen	:JI?iHG
 terminé	@RFYYNM
-termo	FaO<OA:
+termo	FaO<OA;
 termoidraulica	9YUAVDG
-terpstra	NYYHFE7
-terpstra ⏎	NZTHFE9
-terra	TEPa;AI
-terrace	La?D4aI
-terrace ⏎	abGC>G9
-terre	D7PB^IY
-terug	9=5nNBQ
-terug .	8WKn8X%
-terug te	WHMP=DG
+terpstra	MYYHFE7
+terpstra ⏎	NZUHFE9
+terra	SEPa;AJ
+terrace	Ia?DEaI
+terrace ⏎	XaGBRD8
+terre	C7PB^IY
+terug	9=5nPBP
+terug .	8WLn7X%
+terug te	WHMP<DG
 terug ¤	<JHeBJJ
-terugbetalen	cJS9EMH
-teruggaaf	1AHn:G=
+terugbetalen	cJS9DMH
+teruggaaf	0AHn;G=
 terza	][LE8J?
-tes	6f8@;=U
+tes	7f8@;=U
 tess	7FVH?<]
 tessera	@mF4C?N
 tessera ⏎	EbJEQI;
-tesserino	9i@E?G<
+tesserino	9j@F@G<
 test	Db89#H]
 test :	EcIMJKB
 test due	;[@B@?O
 test from	KdJNNH;
-test is	>>BDB@m
+test is	>>BDC@n
 test on	><HaDE_
 test ⏎	P9KDB@d
-tevoren	6SdD?EH
-texa	JcO?:>L
+teurer	aRRDCA@
+tevoren	9SdE>FH
+texa	KcO?:>L
 text	,HXDFba
 text .	YXBP@AM
-textform	Z@QLUN;
-textform gekündigt	aFMNRO>
-textil	5^>WHDO
+textform	[@QLUN;
+textform gekündigt	aEMNRO>
+textil	5]>WHDP
 th	ZPJBE>V
-th .	@5I)e4b
+th .	@5I)d4c
 th and	1Q3YFKa
-th day	-a@B?E_
-th dec	gEJHD@>
+th day	.a@B?E_
+th dec	hEJHD@>
 th december	CE^6WSQ
 th feb	LRbE8DR
-th february	DRY]OT5
-th january	Z8YNDKO
+th february	DRY]PT5
+th january	Z8ZNDKO
 th march	=hcL?8,
 th of	OTS1V:Q
-th so	b:Ba3>9
+th so	b:Ba4?:
 than	cDiR)M7
 than .	YHIXIH>
 than april	S>][GIA
-than days	Y?cG;JI
-than december	e>EG>A[
+than days	Y@cG:JI
+than december	e?EF>A[
 than february	SYEK4MO
-than january	R9S]3X0
+than january	R9R]3X0
 than march	Tj>DAI;
 than that	WWQBMF8
-than the	SZWLJJ=
+than the	SZVLJJ=
 than three	C:dXRKF
 than you	d3J8a@G
 than your	ZX[M9FB
 thandeka	FeOIQK<
-thandi	m:407DX
-thank	N<=Fr8D
-thank !	VFMAYB=
-thank .	caDJ?C+
-thank for	>UTJXFL
-thank from	4DHBoG5
+thandi	m:4/6DX
+thank	M<=Es7D
+thank !	XGMBXC=
+thank .	caDJ>D+
+thank for	?UTJXFL
+thank from	4DHBoG6
 thank to	>9[A3;l
-thank you	R0:IjCM
+thank you	P0:HlBM
 thank ¤	oGHE5?B
 thank ⏎	EIKBeA?
 that	SmHAS;?
-that .	GmATT."
-that are	NdLLHK4
+that .	GnATT."
+that are	NdLLHL4
 that come	Nk=Q4@9
 that date	f[K6,<F
-that day	LlDN,1M
+that day	LmDN+1M
 that has	EQRGHa<
 that i	7L[9ZGW
 that is	eTLK65H
-that it	a^*6/9a
-that it's	ALUCaY/
+that it	a_*7/9a
+that it's	BLUDaY.
 that leav	W7<V6Ga
 that make	SII@?ZP
-that morn	aR?Q=DQ
-that one	XKV>LU:
-that our	QaOB?BE
+that morn	[R?Q=DQ
+that one	XKV>LV:
+that our	RaOB>BE
 that price	9;QEDh?
-that take	R4YBZ>U
-that the	TLMJ_7H
+that take	S4YBZ>U
+that the	WLMJ]8H
 that there	aHFUAHO
-that time	D^a:59Q
+that time	D_a:59Q
 that unles	cYCC@H9
 that was	,1[Jg]X
-that we	VRJVMN<
+that we	WQJULN;
 that would	[XUAPF1
-that you	H=hRcA<
-that you're	/4rBZFI
-that your	HtBFED9
-that ¤	h6WV5?5
-that's	WGCOhD4
-that's a	U?DXP==
-that's all	=2>Ck@K
+that you	H>hRcA<
+that you're	/4rCZFI
+that your	HtBGDD9
+that ¤	h6WV5?4
+that's	XGCOhD4
+that's a	U?EXP==
+that's all	<2>Ck@K
+that's not	F=cM[OG
 that's the	QZWR;GA
-that's when	MJPFA=Z
+that's when	LJPFB=Z
 that's ¤	Z9Ea4K0
-the	OT;MTOX
-the above	PX?=TFM
-the account	^(BW_5:
+the	OT;MUOX
+the above	QX?=TFM
+the account	_(BX^5:
 the addres	KaNGC[<
-the agm	cR?NME9
+the agm	dR?NLE9
 the agreement	?Xp9EG9
 the amount	-IS]p[=
-the annual	[LV=JGN
-the app	XX?YDBJ
-the aquarium	RII;DIW
+the annual	[MV=JGN
+the app	XX?YCBJ
+the aquarium	RII;DIV
 the arrear	;VP[YL<
-the assessment	KGJNaH8
+the assessment	KGJOaH8
 the association	Q<[JYH?
 the autumn	DYPX<DS
 the baby	8aJ[>VA
-the back	^;;/>Od
-the balance	taA;<<+
-the bank	Q9HXcJ;
-the bar	aQKFH4J
-the bell	G@CV[FO
+the back	^;;/=Od
+the balance	taA:<<+
+the bank	R9HXcJ:
+the bar	aQKFG4J
+the bell	G@CV[FP
 the best	NQ?R=P[
-the bike	I@I[EJZ
-the bill	D3aMh:,
+the bike	I@I[DJZ
+the bill	C3aMh:,
 the bin	<@@UaG_
-the bins	G?EF[Ia
-the blue	U?TV7Aa
-the board	M3FJPP^
-the boiler	JFMC<Eg
-the bond	?SINP_<
+the bins	F?EF[Ia
+the blue	U?TV6Aa
+the board	N3FKPP^
+the boiler	JFMB;Dg
+the bond	?SHNP_<
 the book	k=OAO0B
 the bottom	<][J]J9
-the box	SLaM+5T
-the branch	MVZ9>XE
+the box	TLaM+5T
+the branch	MV[9?XE
 the budget	LHJ9gK;
-the build	HfFG>E:
-the cake	OCV;;Ba
+the build	IfFG=E:
+the cake	PCV;:Ba
 the cancellation	^A@JXI@
 the car	<^?HZSF
-the card	=]YeG;:
+the card	=]YfG;:
 the case	KXC9=NY
-the cash	[TGLFQ<
+the cash	[TGLFR<
 the certificate	TJP>RYG
-the charge	l;A7T@/
+the charge	l;A7S@/
 the christma	B3[_L=Q
-the claim	D0=N_?a
+the claim	C0=N_?]
 the claimant	Z@KPO@F
-the clerk	k6Q?@GF
+the clerk	k6Q?@GE
 the club	bBX<7RE
 the clubhouse	SRQU>GL
-the co	L<HN_N:
-the code	KKET=YP
-the coming	S:bI@HK
+the co	L<HMaN9
+the code	JKET=YQ
+the coming	T:bI@HK
 the committee	G8M8DAm
 the company	7ZMT2<a
-the concert	79WS[@Q
-the content	eVT@6F<
-the contract	U6dB]E?
-the copper	=gH9c<+
+the concert	79WSa@Q
+the content	dVT@6F<
+the contract	V6dB]E?
+the copper	?gH:a<,
 the corn	I:EX>ZS
 the cost	Y5BWXP<
-the cottage	cJIV<?;
-the council	,TWJTCa
-the council's	a]HBHE;
-the counter	SCSLN5U
-the country	M_?B=]2
+the cottage	cJIV=?;
+the council	,SWJUCa
+the council's	a]HBIE;
+the counter	SCSMN5U
+the country	M_?A=]2
 the county	RRG2_=F
 the course	U>>>49e
-the court	Z5CP]<:
+the court	[4CP]=:
 the cover	e?V?TE-
-the credit	:aQLa9+
+the credit	:aRLb9+
 the crown	K=KJ_KK
-the current	AajU9F(
+the current	BajU9F'
 the cut	DAF]7Ha
-the date	KP>8bWA
-the day	QMR;R5X
-the debt	m<F@?><
+the date	KQ>8bWA
+the day	QMR;Q5W
+the debt	n;F@?><
 the december	>JKW_M@
 the deposit	bG=UXL"
-the desk	=pSATB-
-the difference	T=DWQD9
-the direct	YFP>WHG
-the director	9GGgCDL
-the doctor	=PJBXI]
-the door	Z6=.FZ]
+the desk	=pSASB-
+the difference	T=DWQD8
+the direct	XFP>WHG
+the director	9GGgBDL
+the doctor	=PJAXI]
+the door	Z6=.EZ]
 the draw	PKDb9N4
-the driver	>=Kj7EM
-the due	=FP@lJ<
-the end	VYIBO@I
-the envelope	]?HAFOU
-the estate	V=Ia4BB
-the even	^=G<=CV
-the extra	9YBSGBX
-the factory	9aD?R?S
-the february	TYACW@I
+the driver	==Kk7EL
+the due	=FPAlJ<
+the earliest	Z[JLLK9
+the end	UZIBP@H
+the envelope	]@HAFOU
+the estate	W=Ia4BB
+the even	^=G<>CV
+the extra	9YBTFBW
+the factory	9aD?Q?S
 the fee	n"[=QAD
 the fence	Q@CV@AY
 the file	aWGBJH>
 the final	1MGaWZ>
-the fire	:PKW9Fa
-the first	iAMaJL.
+the fire	:PKW9Ea
+the first	iAMaIL/
 the fixed	Ga<HD@V
-the flat	Ba7Q1>_
+the flat	Ba7Q0>_
 the follow	BKE9>Vh
-the form	@HPDVVS
-the free	.Z;8[[:
-the friday	iMR6;D3
+the form	@HPEUVT
+the free	.Z:8[[:
+the friday	iMR7;D3
 the fridge	Q?IS>FY
 the front	QaRWEB6
-the full	dUN[658
-the garage	_MH>:IV
+the full	dUN[659
+the garage	_NH>:IV
 the gate	QhN>0Q=
-the good	E7WVCM]
-the green	GXK>ZDN
-the half	TQW[8?D
+the good	F7WVCM]
+the green	GXK?ZDN
+the half	TRW[8?D
 the hall	[3C5R:a
 the harbour	5]XI<[9
 the health	RZF@ZD<
 the hear	a?G4HZC
-the heat	8PRS@ZS
+the heat	8PQS?ZS
 the hire	J]O@]?6
 the hirer	=PYKLK[
 the home	ATCK]Z7
-the hospital	XVEPI>=
-the hour	=aCY?@F
-the house	LVI?TZ?
-the hut	b>KW3:N
+the hospital	XVEPH>=
+the hour	<aCY?@F
+the house	MVH@SZ?
+the hut	b>KW2:O
 the instalment	=7G7qD6
-the insurer	?cY[1C3
-the interest	G@M?EEf
+the insurer	?dY[1C3
+the interest	H@M?EEf
 the invoice	L<I9]&R
-the issue	9GP>aCO
-the january	@LMfALC
-the key	DWH@YJY
-the keys	Mn@NHI1
-the kitchen	E4T<WAc
-the landlord	La[;0?H
-the last	]aKBc8"
+the issue	9GP>aCN
+the january	@LMf@LC
+the key	DWH@XKY
+the keys	Mn@NHI2
+the kitchen	D4T<VAc
+the landlord	La[;/?H
+the last	]aKBb8"
 the late	T7FaMO8
 the latest	o)aU)2<
-the law	[aJF.CD
+the law	[aJF.DD
 the lease	1[f=RBA
-the letter	<CZJeN>
-the library	W6D>:UW
-the licence	RUZHVD,
+the letter	<CZKdN>
+the library	W6D>:UV
+the licence	RUZGVD,
 the lift	/AV:3^_
 the lighthouse	;K[IOEV
-the line	Hk7C=C3
-the link	:cCA=fD
+the line	Gk7C>C3
+the link	:cC@<fD
 the list	YJK5TUF
 the loan	AaPCTC=
-the lock	G_F<V9N
+the lock	H_F<U9N
 the lot	G4[8^a/
 the lower	TLUI@VG
-the machine	>QOJSDX
-the magistrat	gHLICI;
-the mail	J<FcRB3
+the machine	>QNJSDX
+the magistrat	gHLHCI;
+the mail	J<FcQB3
 the main	>UYD>AV
 the matter	l9F>PBB
-the meet	PC=B:Ff
-the meter	HAM=VF^
-the minimum	Z<KHLLW
-the miss	dGCV;LK
-the money	bXKaCK"
-the month	jE1XKP2
+the meet	OC=B:Ff
+the meter	IAL=UF^
+the minimum	Z<KHMLW
+the miss	cGCV;LK
+the money	bXKaBK"
+the month	kE1XJP2
 the monthly	=[aINK:
 the morn	g2CXGP9
 the mud	[<I>WBP
 the museum	FB@ATDd
-the name	Qn(OX=0
-the new	?DRVEEe
-the next	>GaYOAN
-the night	WUP4E2V
-the notice	VEI:bE<
-the number	agNC8K%
+the name	Qm(OX=0
+the new	@CQUFEd
+the next	>GaYOBN
+the night	WTP4E2V
+the notice	VEI:aE<
+the number	agND8K%
 the office	IIgUL,M
 the old	6KD^?8i
-the ombudsman	Z;VWTN<
-the one	OQIEX/U
+the ombudsman	Y;VWTN<
+the one	OQIFX/U
 the online	WVE<ACX
 the open	cJYE?=F
 the order	=>GZQAa
 the original	7XCNcGP
-the other	nHPP@,9
-the owner	S[I7K@O
-the pack	LOC?cI9
-the paper	a<U.V^2
-the parish	=TR:gAL
+the other	hHPIQ)7
+the owner	S[I7J@N
+the pack	KOC?cI9
+the paper	a<U-V^1
+the parish	=TQ:gAL
 the pass	GcaF5C3
-the pay	I8LLa>N
-the payment	@<LdGAO
+the pay	I7LLa>N
+the payment	@<LdFAP
 the penalty	eDH?PDK
 the period	OR=<UIS
+the person	V?MSJI[
 the phone	dYCU&5G
 the place	aFUVBJ8
-the plan	*cSVD=K
-the plant	RCG<_>Q
-the policy	a=TVRD3
-the pool	[NI@TAJ
-the porch	ATD>QEV
-the position	GDMELLa
+the plan	*cSWD=K
+the plant	RCG<^>Q
+the policy	a=TVRD4
+the pool	ZNI@TAJ
+the porch	ATD=QEV
+the position	GDMDLLa
 the post	.:@gcPM
-the premium	UGJQ;J_
+the premium	UGKQ;J_
 the presence	??PIEKf
 the present	^LWJ@M=
 the price	<5_?IiE
-the property	8U^>SJS
+the property	8U^=SJS
 the public	S^BARO8
 the rate	PHaLIT9
 the receipt	<WQHQHU
-the record	?OIGZJU
+the record	?OHGZJU
 the red	GT@GYFT
-the reference	O[B=OAR
-the register	=YGC[FS
+the reference	O[C=NAR
+the register	=YGC[FT
 the registrar	F?LKILc
-the remain	mE^3<9/
-the reminder	4AQ=mGP
-the renewal	?:rCX<'
-the rent	U:]Z/E[
+the remain	mE^3<9.
+the reminder	4AQ=mGO
+the renewal	@:rCW<&
+the rent	U:]Y0E[
 the respondent	KAKaA@R
-the rest	gGI<HFJ
+the rest	gGI<GFJ
 the reverse	_XNIEH@
-the right	Z7M[7I[
+the right	Z7L[7H[
 the road	YY:A<AQ
-the roof	?@IKP:i
+the roof	?AIKO;i
 the room	]ZC@AAF
-the said	_JO;?KZ
-the salt	4GIL5Qi
-the same	MKVDP@U
-the scaffold	9GPAEPa
-the scheme	RJ^O.CN
-the school	h9H6[6D
-the season	[<V<LKU
-the second	a-RZ:?K
+the said	^JO;?KZ
+the salt	4GIL5Qj
+the same	KKUDR@U
+the scaffold	9GPADPa
+the scheme	RJ^O-CN
+the school	g9H6[7D
+the season	a=V=LKU
+the second	a-RZ9?K
 the secretary	1cLCDGT
 the sender	aAL6>>a
 the service	WTYHCI9
 the shed	HYXAYC3
 the sheet	aXCDGB@
 the shop	^U:22FV
-the sign	<=ZPLDV
+the sign	<<ZPLDV
 the site	NcFDGKC
-the slip	S^N6H=M
-the slot	??YLML]
+the slip	S^N6G=M
+the slot	??YLML^
 the small	^ILKPU:
-the spot	PaCCT?8
+the spot	PaCCT>8
 the spring	S[[;PJ2
 the st	fL<M-8N
 the stair	0IA87?p
-the standard	=cRKAI<
-the statement	T@JKaJ>
+the standard	<cSK@I<
+the statement	UAJKaJ=
 the sum	]4ILMRH
 the summer	D[dNB:A
 the surgery	?hIHA=A
 the system	_9X@CHS
 the table	[<RWGDG
 the tax	Rj<)88K
-the tea	UZJE;=S
+the tea	UZJE:=S
 the team	ATYLXV:
-the tenancy	4TaIVGH
+the tenancy	4SaIVGI
 the tenant	4]a2XFM
 the term	1aeC:FI
-the test	hHFA=>N
+the test	hHFA<>N
 the third	P7E^P@N
-the three	Y_@7[7/
-the ticket	CW@XS@O
+the three	Y_A7[7/
+the ticket	CWAXS@O
 the till	C:I=B]a
-the time	YX::6BT
-the tin	O]KD:HK
-the tour	a;IaC;8
-the treasurer	Y?BBaE-
-the truste	L?Jd;AB
-the two	FM@aYCJ
-the unit	DEfN7MU
-the usual	PI_Z:;F
-the van	W3E8[RR
-the vehicle	DCE?PFc
+the time	YX::6BU
+the tin	O^KD:HK
+the tour	_;IaC;8
+the treasurer	Y?BBaE,
+the truste	L>Jd;AB
+the two	IM@aYCI
+the unit	DEfN6MU
+the usual	PJ_Z;;F
+the van	X3E9YRR
+the vehicle	DCE?OFc
 the very	Y=D<UCV
 the wait	XVU8M3F
-the wall	WGL?BYM
-the water	ONK@]BH
-the way	O8aVKCR
-the week	e>SN<QA
-the whole	QJ]Sd9"
+the wall	WGL>BYM
+the water	PNJ@]BH
+the way	O9aUJCR
+the week	f>SN;QA
+the whole	SJaRb9"
 the windscreen	@cLH@EE
-the winter	5JJC=Rc
+the winter	5JKB=Rc
 the work	T7D58Ol
 the wrong	5CX[HH[
-the yard	d=J=<=]
-the year	a4XOFAP
-the yearly	QNTG?GW
+the yard	d=K=<=]
+the year	a4XOEBP
+the yearly	QNTG?GV
 the yellow	YUL;:@X
-the ¤	g,9Vb00
+the ¤	h,9Va00
 the ⏎	O/?X,bF
 theatre	4_Z@ZVB
 theft	:RAV<Bb
-their	NBV^9,^
-theke	gY7AUC-
+their	PBV^8,]
+their own	CaFE=FY
+theke	gZ7AUC-
 them	KcOO?GG
-them by	;WIb<EK
-them for	SRSX=R:
-them on	dO[438J
+them by	;WIb;EK
+them for	SRSX=R9
+them on	cO[438J
 them to	GJFZA<a
-then	ShV=B>A
-then .	aRMX=7H
-then and	]Z7<4OR
-then be	=IPPYKS
-then extend	E5lONND
+then	ThV=A>A
+then .	]RMX=7G
+then and	]Z7<4OQ
+then be	=IQQYKS
+then extend	E4mOMND
 then if	We7E>F=
 then it	=?b[DAJ
-then monthly	YCQD4A]
-then on	aTZ?MK0
+then monthly	XCQD4A]
+then on	aTZ?ML0
 then or	bVKFH>=
 then the	<X_=;AT
 then you	:^U=VFH
-then ¤	Ba7=T]5
+then ¤	B]7=T]4
 theory	R=VKWCX
-there	*PAhN[Q
+there	)PAhO[Q
 there are	IT5<RXM
-there by	>SGfAFI
-there is	6BGjKIZ
-there will	9[G;>D^
+there by	>SHfAFI
+there is	5BGjNHZ
+there will	9[G;>D_
 there'll	-Q6UZLV
 there'll be	-Q6UZLV
-there's	FWEIS?Y
-there's a	Zf:?J>G
-there's no	K[Ya=DC
-there's noth	%.A<a1u
-there's ¤	K_<.UGL
-thereafter	^SPEIT1
-therefore	fNDOJ99
-these	D[EB@/h
-they	:^XKG;T
-they are	YCHIJ8^
+there's	GWEHR?Z
+there's a	[f:?I>G
+there's no	J[Y_>DC
+there's noth	#.A<[1v
+there's ¤	K_<.VGL
+thereafter	^SPEIT0
+therefore	fNDOK99
+these	D[EBA/h
+they	9^XLG;U
+they are	YCHII7^
 they were	a>KF3@]
-they'll	E]9RS0H
-they're	aR-5D[=
-thibodeau	DKL<QFb
+they'll	E]9RS0I
+they're	aR-5Ca<
+thibodeau	DKL<PFb
 thibodeau ⏎	KE=>@He
-thierry	ITN@VFU
-thing	LD[UT4O
+thierry	HTO@VEV
+thing	KD[UT4O
 thing .	3APVOFa
-thing we	U@TMYN?
-think	:VHN7bQ
+thing we	UATMYN@
+think	:VHN6bQ
 think of	?O?EEf=
 third	TMO[:DK
 third instalment	bCLGDIH
@@ -21848,101 +22052,101 @@ thirty days	aOMD:IU
 this	DQI:[dK
 this .	;[XRQHH
 this account	nIHJ8K@
-this agreement	Cb=B6A[
+this agreement	Db=B6A[
 this amount	V6I[HGG
 this because	H=_K@RT
-this bill	HIL5cG7
-this by	m:E8N77
+this bill	LGJ6aG4
+this by	l:F8N77
 this card	5hS4"RM
-this certifi	CbKLHKI
-this certificate	=EGDSDe
-this contract	GLjCHJ<
-this email	U<]LRKC
-this for	V9C>^Ca
+this certifi	CbKMHKI
+this certificate	<FGDSDe
+this contract	GLjBHJ<
+this email	X<]KQK?
+this for	V9C>]Ca
 this form	>YDCBA]
-this from	FBU:jD0
+this from	FBU:iD0
 this has	aZAK;EP
 this in	KINYaM?
 this invoice	PIMGXJ@
-this is	GC?HMOg
-this isn't	JCJ5=]Z
+this is	GC?HMOh
+this isn't	JCJ5=][
 this lease	AdGOJNC
-this letter	O?@IPMa
-this message	JaIFIEA
-this month	]FVVFE/
-this month's	[EI7TGH
-this must	kJI<FK:
+this letter	O?@IOMa
+this message	JaIFHEB
+this month	aFVVFE/
+this month's	[EI6TGH
+this must	kJI<FK;
 this notice	XH89D?c
-this one	ZF^PZ:"
+this one	ZG^PZ:"
 this page	OaBC8RS
 this period	5SJ_PJQ
 this plan	TZDH>IO
-this policy	CaPLCKC
+this policy	CaOLCKC
 this price	80<DBr4
 this receipt	99H>fXE
 this slip	C:V;aRP
-this statement	BHVe:NR
+this statement	BHVe:NQ
 this sum	k:JM;G9
 this term	SECXb@1
 this text	=[CLC]9
 this th	4MDFEHj
-this time	KVWJG4U
-this to	C;Q_7C]
+this time	MUVJH4S
+this to	D;Q_7C]
 this up	TQH@KY:
 this visa	HjEK=GB
 this week	F=8;OeS
 this will	=IJVZHN
-this year	X<UYa)7
-this year's	j5UFM>F
+this year	X<UZa)7
+this year's	j5UFM>G
 this ⏎	R;TE8Je
-thistle	<IUWPYR
-thoma ⏎	G;MVVKT
-thornbury	Q?>TG7b
-those	eKDQB/L
-those who	Z4QZR<C
-though	Yh6?R=0
+thistle	<IUVQYQ
+thoma ⏎	G<NVUKT
+thornbury	Q?>UG7b
+those	eKDQB.L
+those who	Z4QZR<B
+though	Yh6?Q=0
 thousand	.FFXaZJ
-three	aYPG-c0
-three days	aGL[<G9
+three	bYPH,c/
+three days	aGL[;G9
 three installment	XJNHWM@
-three month	C6q;U_6
+three month	F6q;S_5
 three week	]dT?645
-three year	7rDQH78
+three year	7rDRG78
 threlkeld	BSHC_X9
 through	=kBEKa9
 through .	2ZVOXGM
 through :	T]EE<W<
 through and	^<WEHJD
 through february	-eF9Ia:
-through january	QUZ@?WE
+through january	QUZ??VE
 through march	@e?K@>O
-through the	cLaJ9S9
-through to	=iT?FA3
-through your	9L.V_UG
-through ⏎	?XF9?Qa
-throw	49?2I]f
+through the	dLaJ9S8
+through to	=iT?EA3
+through your	9L.V_UH
+through ⏎	>XF9?Qa
+throw	49@2I]f
 thru	DWN*4iI
 thru .	A;SBRNb
-thru ⏎	=aZF=EO
-thu	C<M;FXg
-thu ⏎	I?TCIEa
-thui	%<:YA9n
-thur	:6KQRDg
+thru ⏎	=aZF>EP
+thu	B<M<FXg
+thu ⏎	H@TCIEa
+thui	%=:Y@8n
+thur	96KQRDg
 thur jan	>2B;KAm
 thursday	a%RV>GX
 thursday .	aaJF>K7
-thursday february	f0L:79Y
+thursday february	f0M:79Y
 thursday january	A+W]M;_
 thursday march	X:;RaR9
-tick	a@K:]>@
-ticket	B^C<aFH
-ticket .	GN;8U<a
+tick	a@K:]>?
+ticket	B^D<aFH
+ticket .	HO<8U=a
 ticket :	C8FPjA5
 ticket are	XJR@;XR
-ticket de	DbHGEGD
+ticket de	EbHGEGD
 ticket office	LUGI[K?
 ticket will	[OGXTE8
-ticket ¤	V7=P6_J
+ticket ¤	V7=P5_I
 ticket ⏎	R5XDK@d
 tidewater	M]@9LKT
 tidwell	hR?_7;)
@@ -21951,1161 +22155,1165 @@ tidwell ⏎	UVIZE@@
 tidy	W7?CXGX
 tie	SJQS5=Y
 tiempo	P?I7Q[S
-tien	GgETGJ9
-tien que	;_JRO?M
-tienda	OM5,Y_M
-tienda de	MS?C:I_
-tiendra	E@MHEU^
-tiene	TF2cN9V
+tien	FgFTGJ:
+tien que	:_JRO?M
+tienda	PM5,Z_L
+tienda de	NS?D:I_
+tiendra	K@MHEU[
+tiene	RF2cQ9V
 tiene que	Q+:aSDY
-tienen	A5OFTJf
-tient	N;>_VC>
-tier	BIMIc<H
-tier payant	;F?=gGU
-tierarztpraxi	eRG<EH;
-tietjen	AROX;VN
-tietjen ⏎	ETSY<X8
-tight	]IaLIJ=
-tigli	HDI]SD?
-tijd	Aa0AH3b
-tijd .	=aIFWHI
+tienen	A5OFSIg
+tient	N;>_VB=
+tier	CIMIb<H
+tier payant	<F?=fGV
+tierarztpraxi	fRG<EH;
+tietjen	BROX;WM
+tietjen ⏎	ETSY<Y7
+tight	]IaLHJ=
+tigli	NCHaRD>
+tijd	Aa0AG3b
+tijd .	<aIFWHH
 tijd een	GgBKHL;
 tijd ⏎	@bA@AGR
 tijdelijke	8f?F<IM
-tijden	aBRG=LS
-tijdvak	[BJX<IN
-til	2UK?R@a
-tile	VX?20UW
-tiling	QGW>6aP
-till	?O@FSh:
-till .	7@OP/aZ
+tijden	]ARG=LS
+tijdvak	[AIX<IO
+til	3UK?Q@a
+tile	VX?20UX
+tiling	QGW>5aQ
+till	@O@FRh:
+till .	6@OP/aZ
 till february	6Y??<aF
 till march	MYFCZT4
-till the	ZQIT6R=
-till ⏎	@UJBSZF
-tilleul	DH=9FRk
-tilleul ⏎	XQ;?3;e
+till the	[QIT6R=
+tilleul	DG>9FRk
+tilleul ⏎	XQ;?3:e
 timbro	N;IGbLD
-time	MMDGO:a
-time !	ZHI[7EL
-time .	FCS=QPa
-time :	L2G>=Fk
-time ;	N:aKYMD
-time ?	Y[WGBD6
-time before	<SDDYB]
+time	NLDGP:a
+time !	YHI[7EL
+time .	FCS=PPa
+time :	K2G>=Fk
+time ;	N:aKYMC
+time ?	X[WGBD6
+time before	<SDDYB^
 time for	V>P[8AQ
-time in	ZR:EdE2
-time it	4W=JbNa
-time of	^?GJLSJ
-time on	Sa7;_C1
-time so	aZRJCL<
+time in	YR:EdE2
+time it	4W=JaN]
+time of	^?HJLSJ
+time on	Sa7;_C2
+time so	aZRJDL<
 time to	TaQV7<=
 time you	Xa@MGJ>
-time ¤	dBK?YL9
+time ¤	dBK>XL9
 time ⏎	?RH^:AX
 timetable	<:SHB:j
-tin	Na@79WD
-tip	]NU7T=C
-tip :	TEUFVL?
-tipo	JdE?9DI
-tipp	cHVN<OL
-tipp :	cHVN<OL
+tin	NaA79WD
+tip	]MU7T=C
+tip :	TEVFVL?
+tipo	=dA81@[
+tipo %	=@LB=Hf
+tipp	cHWN;OL
+tipp :	cHWN;OL
 tips	7HVgFGO
-tire	=@YaCV;
-tischlerei	SCIVLS=
-title	a7?AB2i
-titolare	8lJG@H4
+tire	=@YaBV<
+tischlerei	SCJULS=
+title	[7?F@2i
+titolare	9lJG@H5
 titolo	SPRPWE4
-titre	K_@JV@@
+titre	K_AJV@@
 titre :	I_LIUI@
 titre de	JhCQ?G0
 titulaire	Dq9J4=9
-titulaire :	FdBR@K?
-titular	=aTEHAO
-titular :	M^NN8EP
-tl	j:A60:7
+titulaire :	FdBS@K@
+titular	=cSEHAL
+titular :	NaMO7EM
+tl	j9A60:7
 to	KQC_>NZ
-to %	;:GD?cX
+to %	;:HD?cW
 to :	DfLRH@G
-to a	YVWR)O>
-to add	W7JC7^U
+to a	ZUWR2N<
+to add	W7JC6^V
 to agree	kQH?DL:
-to all	=QJD>Kk
-to am	B<WGB@d
-to and	U[h17@2
-to another	)O]:aKS
-to answer	=?BAA[c
-to any	QdJF6DK
+to all	=QJD>Kl
+to am	B<WGB@e
+to and	U[h17@1
+to another	)O]:aKT
+to answer	=?BAAac
+to any	PdJF7DL
 to appear	T?C@OXO
-to apply	TV8NN9L
-to april	8"T-QLo
+to apply	TV8NO9L
+to april	<"S-SLn
 to ask	FWVY9?H
 to attend	=AICHDh
 to august	EODG<Id
-to avoid	OCj3=a"
+to avoid	OCj3>a"
 to bank	>?Jf@JK
-to be	oOBM2C?
-to book	0R<?9Pi
+to be	oOBM3C?
+to book	/R<?9Pi
 to bring	:f<?^BH
-to call	3Q=aTVP
-to cancel	H@hKH:M
+to call	3Q=aSVP
+to cancel	H@hKH:N
 to carry	MRJE=CZ
-to certify	AJKB>Bd
+to certify	@JKB?Bd
 to change	;JVFC6j
-to check	V5Ed08W
+to check	V5Ed07W
 to choose	;^>CGC^
-to claim	/DT_Q^J
+to claim	/DT_P^J
 to collect	gEFRDH>
-to come	OV.TN<S
-to confirm	8YU7J@a
-to continue	9Z^A8Z4
+to come	OU.TN<T
+to confirm	8YU7I@]
+to continue	9Z^A7Z4
 to court	YBIT;HW
-to customer	^@YEDIK
-to date	N8KA^DS
-to days	]S^<:FG
-to dec	aW=;IM=
-to december	AP>OPUT
-to do	4*KQsFS
-to drive	MbA;3UJ
-to end	M@cB8TQ
+to customer	^@YEDJJ
+to date	N8KA^DR
+to days	]S_<:EG
+to dec	aW=<HM=
+to december	BP>PPUS
+to do	3*KQtFS
+to drive	McA;4UJ
+to end	N@cB8TQ
 to every	R1@O=]a
-to everyone	8_TBV@B
+to everyone	8_TCU@B
 to expire	EV>LEKW
 to extend	Ci?HEF7
-to feb	5HVSCbL
-to february	"aHOWYG
-to fill	<5e[XI>
-to find	WJDGM_9
-to finish	JH;Ed?B
+to feb	5HVRCbL
+to february	"aHOWYF
+to fill	<5e[XI=
+to find	WJDGL_9
+to finish	JG;Ed?B
 to follow	Y=Ge5;;
 to fri	?OJFGEa
 to friday	=GUNZNW
-to get	QV-/CMa
+to get	PV-/DMa
 to give	bGdI.P1
-to go	XJ""BXi
+to go	XJ""CXh
 to hand	XMS;_K7
 to have	jaHGAI*
-to hear	;VDCWHa
-to hold	xB=F/-:
+to hear	;VDBWHa
+to hold	xB=F.-:
 to inform	=XGODYT
 to it	jHS:2CM
 to its	@mT<9C0
 to jan	AZ==YYB
-to january	5_4S0UZ
+to january	5_4S/UZ
 to july	^<RUM>F
-to june	OU?LFAX
-to keep	V~D:;@"
+to june	OU?MEAX
+to keep	U~E:;A"
 to know	D1aB@Ea
-to late	lLND>IA
-to leave	4So5X<)
+to late	kLND>IB
+to leave	4So5X<(
 to let	aP?IRIN
 to lift	86cDaH?
-to lose	=]C?]D7
-to make	gU?6B:B
-to mar	WT=IN?O
-to march	6KT>>aX
+to lose	=aC?]D7
+to make	hT?6B:B
+to mar	WU=IN?N
+to march	6KT?>aX
 to may	S=@QOUW
-to me	q5T:M;.
+to me	q5T:N;.
 to member	:6EWBIg
 to midnight	ZT?G?Y;
-to month	<YQ>:@W
+to month	<XR>:@W
 to move	A6cHVLV
-to mr	hF@1AAX
-to mrs	WAB>FF]
-to my	I9IBEBg
+to mr	iF@1AAX
+to mrs	WAB>GF]
+to my	I9IBDBg
 to november	@]CSLCM
-to october	IcVGEF7
+to october	IcVFFF7
 to offer	WS?;@:a
 to on	JMADDJc
-to other	iMA@<?C
+to other	iMA@;?C
 to our	LP8M6]T
-to pay	G:B=tOA
-to pm	M5H0KAl
-to prevent	^;aGCF9
-to put	K][RJ:@
-to r	b=YB=IE
-to reach	jE2X%KL
-to receive	?H@m7Z*
-to remain	Lj6E@JG
+to pay	H:B=sOA
+to pm	M5H0LBl
+to prevent	^;[GCF9
+to put	K][RI:@
+to r	b=ZB>IE
+to reach	lE2X"LK
+to receive	@H@m7Z*
+to remain	Mj6E@JF
 to renew	RIg9?;D
 to reply	J:GH>Lj
-to return	dFT5SK=
+to return	dFT4SK=
 to say	*ZcRWG2
 to school	ZGJHG?Y
 to see	^h0DM,A
-to sell	?bIV@a,
-to send	=<T]^Z*
-to september	WEB^:PC
+to sell	>bIV@a,
+to send	=<T]^[*
+to september	VFB^:QC
 to show	8VZi5F4
-to sign	@S[[5=L
-to somebody	TH]AC?I
-to someone	^=AKXFK
+to sign	@S[[5<L
+to somebody	TH^AC?I
+to someone	^=AKWFK
 to st	]XC?@@M
 to start	e?NE<9W
 to stay	TqC>@8"
 to stop	2Bq6a=;
 to take	[DLLN_2
-to tell	T]RQH<D
+to tell	S]RQG<E
 to tenant	I5Nd5IT
 to that	PNB^HL6
-to the	e;MRKCK
+to the	e:MRKCL
 to this	HGGR[>W
-to those	a@D?@DR
+to those	a@D?@CS
 to us	TTb9OY/
 to use	?aHB?DK
 to vacate	;C^BeG5
-to vote	^C@LMHN
+to vote	^B@LMHO
 to whom	A:LHGMk
-to withdraw	L:BGADe
+to withdraw	L;BGADe
 to work	HWUZRG4
 to year	M7a??G]
 to you	"C>~%98
-to your	'4O~LE>
-to ¤	X=PMRPE
+to your	'4P~LE>
+to ¤	X=QMQPE
 to ⏎	HWH;0Sc
-tobia	@[GMb;7
+tobia	A[GMa;7
 tobia ⏎	LaEHWK@
-toca	aVJHAE;
-toch	6R_E]D5
+toca	aVJHAE:
+toch	6RaE]D5
 toch liever	DNaL@J@
-tochter	Rb<?;a7
-toda	O]LE9EM
+tochter	Qb<?;a7
+toda	O]LE:EL
 toda la	OZRLEJ>
-todavía	Xa8^4I<
+todavía	Wb8^5I;
 today	FM8-IgY
-today .	;L=5c<Y
+today .	;L=5c;Y
 today and	;OI>a]9
-today ¤	iILJ7GN
-today ⏎	QBK;3X^
-todo	DKFaVOG
-todo el	UBOX<@U
+today ¤	iILJ6GN
+today ⏎	QBK:3X^
+todo	DKGaUOG
+todo el	UBOX=@T
 toe	ORMBUZ:
-toegang	FMEFTCa
-together with	7<=Q_T]
-togliamo	W?DEZIA
-toi	R9Ua:?Q
-toitur	B?@@c[<
-token	K[DLb:3
-told	=IFJl5F
+toegang	FMEGTCa
+together with	7<=Q_T^
+togliamo	W?EEZIA
+toi	R9Ua:?P
+toitur	B@AAd[<
+token	L[DLb:3
+told	<IFJl5F
 told .	@T@CTHa
-told us	HCCZa;P
-toll	H<AF][I
-tollgate	NfIBAE7
-tom	YLO7%4a
+told us	GCCZa;P
+toll	I<AF][I
+tollgate	NfIAAE7
+tom	ZLO8%5a
 tom ⏎	UZHC:FR
-toma	ZMNGRM@
 tomador	K[[J@K?
 tomador :	O[TJAK@
-tomasz	KR?VVDF
+tomasz	KQ?VVDF
 tomasz ⏎	c>FQCHM
 tomato	O5]QNUM
-tommaso	@T9@YE[
-ton	>;KXcNG
-ton compte	B8DbZ:7
-tonight	O_DSO=6
-tonn	CRFaU;F
-too .	OL@PH_@
-too little	7KOj?N?
-too much	g3A9;ZY
-took	>aBES/a
+tommaso	?T9@YE[
+ton	><LXdNG
+ton compte	B8EbZ97
+tonight	P_DRO=6
+tonn	DRFaU;E
+too .	OK@PH_@
+too little	7JOj>N?
+too much	g3A9<ZY
+took	>aBDS/a
 took out	EbJIHJA
 tool	4CBQXO]
-top	aBC/>Ud
-top of	X9N[8HS
-top up	aXE,J/Q
+top	aAC/>Ud
+top of	W9N[8HT
+top up	bXE,I/Q
 tope	aHZD7KM
-torch	QCDCG>c
+torch	PCDCG>c
 torna	/aKZ=AI
 torneo di	J=CHTG]
-torre	LbO@<C@
-tort	kJE8CH@
-tot	8_U9PCW
-tot .	SEY5U=K
-tot april	O[H6XCB
+torre	LbOA<C@
+tort	kJE8CH?
+tot	8^U9PCW
+tot .	SDY5U=K
+tot april	MYG5WBH
 tot december	=I?EfIE
-tot eind	=;_LHLQ
-tot en	NgUG>M5
-tot februari	>>iR&aK
-tot januari	W;H*Q&_
+tot eind	=<_LHLQ
+tot en	OfUG>M5
+tot februari	=?iR&aK
+tot januari	V;H*U'^
 tot juni	F6gWBK?
-tot maart	:6R;JWi
-tot mei	>VIF[KM
-tot u	Z>aJBM@
-tot uur	EQBI0<h
-tot zes	dXIJ9LH
+tot maart	96R<JWi
+tot mei	>VIF[LM
+tot u	Z>]JBM@
+tot uur	EQBI/;h
+tot zes	dXIJ9MG
 tot zien	9FMCYE]
 tot ¤	CCbOXMJ
-tot ⏎	QYJN*/R
-totaal	V1<8bR5
-totaal ¤	S7;&^X@
-totaal ⏎	T<O=^?;
-total	[@CHXTH
+tot ⏎	QYJO*/Q
+totaal	V1<8bR4
+totaal ¤	S7;&^W?
+totaal ⏎	S<O=^?;
+total	a?CHXTG
 total .	^6;7V[/
-total :	QaS.R;B
-total a	aBJV<JP
-total amount	;[Gi6CP
-total charg	=FK8NJf
-total chf	k5A6J?K
-total de	G8?aUEO
-total deduction	AJNhDL5
-total due	C?JOe6L
-total eur	L?JOXBL
-total for	]MNHQI@
-total ht	a?NHJW9
+total :	RaS.Q:B
+total a	_BJU=JP
+total amount	;[Gi6CQ
+total charg	=GK8NJf
+total chf	k5A6K?L
+total de	G9@aUEN
+total deduction	AJNgDL5
+total due	C?JOf6M
+total eur	L?JOXBM
+total for	]MNHPI@
+total ht	a>NHHY8
 total payable	V]LQ?M?
-total rs	Y7K:EC_
-total s	LLIJ^L@
+total rs	Y7K:FC_
+total s	LKIJ^L@
 total tax	DGM?>Id
 total to	THMI*Ga
-total ttc	I5E9X_L
-total ¤	g;B2MVF
-total à	cIIJLNI
-total ⏎	]#D7d2@
-totale	Q.6=gX?
-totale chf	[IK@NJC
+total ttc	I5E9XaK
+total ¤	h<B3NVE
+total à	bIIJMNI
+total ⏎	a#D7d2@
+totale	Q.6>gX>
+totale chf	[IK@MJC
 totale euro	W?D?QRA
-totale iva	VQFF6^>
-totale ¤	S9>+_V)
-totale ⏎	K:DGaS1
-touch	F@aWT?R
-toujour	lJAKKB1
+totale iva	VQFF6^?
+totale ¤	R9>+aV)
+totale ⏎	L9DGaS1
+touch	E@aWT?R
+toujour	kKAKKB1
 toujour pas	iCCD>JE
-tour	eJQNFE3
-tour ⏎	eEKJDN0
-tournoi	W7?FWEX
-tous	DITR?WW
-tous les	:CXXN[L
+tour	eJQNEE3
+tour ⏎	eEKJCN0
+tournoi	V7?FXEX
+tous	BIUR?WX
+tous les	:CYXN[M
 tout	=[EIZXJ
 tout est	;SCIjIE
 tout moment	@APS_V?
-tout seul	Pi?AGBF
-toute	U[B9:i&
-tow	gYB<62H
-toward	[B;QTa(
-toward the	i9APH6.
+tout seul	Pi@AGAF
+toute	U[B99i&
+tow	gXB<62H
+toward	[B;QSa)
+toward the	h9APH6.
 towel	^8SAAIW
 tower	FSXS=QO
-town	BK@I;Kh
+town	BK@J;Kh
 town council	QMH;SEV
 town hall	HOGC5?e
 town of	MUHI59_
 township	aZKF@KA
 toyota	Cb<J?HQ
-tr	8YD>XXT
-tr ⏎	VULKYK;
+tr	:XD>XXT
+tr ⏎	WTLKZK;
 tra	@>UY<?a
-trabajador	?^>g@J2
-trabajador :	AUIeCK4
+trabajador	?]>g@J2
+trabajador :	AUIeBK4
 trabajadora	:WLS=CQ
 trabajadora :	A]?]EI9
 trabajo	Fi93F<W
 trabajo temporal	Gh@FHK6
-track	UFJ?SYC
-trad	ZaFMI@E
-trade	AXK,-V]
+track	UFI?SYC
+trad	ZaGMH@E
+trade	AXK,-Va
 trade in	P<E;Ag>
 trader	_HG7>a7
-trae	,IZ>XXW
+trae	+IZ>XYX
 traer	d87>E:[
-traiga	Oc5O9BF
-trail	QME8YY?
+traiga	Pc5P8BG
+trail	QME8YY@
 trailer	^WECB;V
-train	4d;OLBW
+train	5d;OLAW
 train .	=8]T^MA
 train on	@;FUa<O
 train ⏎	KX=:ETP
-trainer :	EaJDFFI
-trainieren	X4BGiH4
-traitement	OGJOYG=
-tram	WCX>?>^
+trainer :	FaJEFFH
+trainieren	X4BGiH3
+traitement	OGKPYG=
+tram	WCX>?>_
 tramite	QDIX9J[
 tran	aN><;AV
-transaction	O4G8CFf
-transcurrido	gCLI;NA
-transcurrido el	dFGK>NE
-transfer	D;8hC^D
-transfer .	eGN?<EX
+transaction	O4G8CFg
+transcurrido	hCLI:NA
+transcurrido el	eFGK>NE
+transfer	D;8hD^D
+transfer .	dGN?=EX
 transfer :	LMO8NI]
-transfer before	FBK_5VA
+transfer before	FBK_6VA
 transfer by	iHLB8BD
-transfer it	ZFIXIB@
+transfer it	[FIXIB@
 transfer on	=;Gl9D8
 transfer the	]9GA6Z8
 transfer this	FDMf6B<
-transfer to	PIDd(a/
+transfer to	OIDd(a/
 transfer ⏎	1XNCeGH
-transferable	EhKI>?>
-transferable .	EhKI>?>
-transferencia	eL/Z@=@
+transferable	EhKH>??
+transferable .	EhKH>??
+transferencia	eL0Z?>@
 transferencia .	b?CBLLF
-transferencia a	mLJG8LG
-transferencia ante	>HLf@JE
-transferencia o	iK@I?OM
+transferencia a	mLKG8LG
+transferencia ante	>ILg?JF
+transferencia o	iK@I>OM
 transferencia ⏎	EZH?YKG
 transitoria	Dd=MKNF
-transmi	bNNLBNL
-transport	RYJ,P3R
+transmi	bNNLCNL
+transport	RYJ,P3S
 transport office	N>JKZKY
 transport ⏎	CZYH:IR
-transporte	Ec?W@BO
-tranter	D=WRQ]7
-tras	=gEECM?
+transporte	Fc?W@CM
+tranter	D=WRP]7
+tras	=gEEBM?
 trascorsi	NXRM>HP
-trascorsi giorni	IXSM>HQ
-trascorso	gD?LBNC
+trascorsi giorni	IYSM>HQ
+trascorso	gD>LBND
 traslochi	Da>C?GQ
 trasporto	I8?FWYU
 trasporto e	QFD@Q]=
-tratamiento	c@FDLJ<
+tratamiento	bAFEMJ=
 tratta	7g>E:BO
-trattenute	1AEr<C0
+trattenute	1AEr=C0
 trattenute ⏎	AIJbEJ>
 trattoria	LNZV:?G
 trattoria da	LNZV:?G
-travail	Qb::R@;
-travaux	X7LE3Pa
-travaux ¤	jMMI8LE
+travail	Qb::R?;
+travaux	Y7LE3Pa
+travaux ¤	jNMI9LE
 travel	0yABQP7
-travel card	;hEEWD6
-travel cover	@KTG;XY
-travel insurance	>gRDES4
+travel card	<hEEWD6
+travel cover	?KSG<XY
+travel insurance	=gRDET4
 travel ⏎	JaUEVI4
 travé	F@WGKMa
-tray	@;[Y>?X
-tre	OK]VKC6
-tre anni	C<OKXXS
+tray	@;[Y>?Y
+tre	OL]VKC6
+tre anni	B<OKXXS
 tre mesi	UJ]PFE1
 tre settimane	A]PW8FO
-treasurer	i;:Ic.)
+treasurer	i<:Ib.)
 treasurer ⏎	QKM=^K<
 treasury	WGNS;LS
-treat	OX:0>_H
+treat	OX:0>_I
 treat as	aGLDKIB
-treatment	DWU/GPW
+treatment	DXU/HPV
 tree	O.AKB[d
-tremblay	NQW>VE<
+tremblay	NRW>UE<
 tremblay ⏎	[WBDUJ<
-trenta	aHSNDOG
-trenta giorni	aHSNDOG
-trente	U?TFGTS
-trente jour	Z@QFHJU
-treppenhau	G>DQXSN
-tres mese	?SMUSWJ
-tres semana	XZOBBG9
-tres vece	]TKGOH9
-treviso	ZE@SM5P
+trenta	aHSNDOH
+trenta giorni	aHSNDOH
+trente	T?UFGTT
+trente jour	Y@QFHJV
+treppenhau	F>DVXSL
+tres mese	?SLUSWJ
+tres semana	X[OCBH9
+tres vece	]TKHNH:
+treviso	ZE@SN5O
 treviso ⏎	WMBUO<H
 treviño	SEN]@OD
 trial	@Sd.%VJ
-tribunal	M6P_QAC
-tributaria	QGFbOI8
+tribunal	M6Q_QAC
+tributaria	PGFbOI9
 tributario	eBJDDKH
-tributi	d>HR?H;
-tributi ⏎	g?HS,H<
-tried	nMGQ<>F
-tried to	kYC@;@N
-trim	hAF86;P
-trimestral	8]XDCJ;
+tributi	d>GR?H:
+tributi ⏎	h>HS,H;
+tried	nMGP<>F
+tried to	kYC@:@N
+trim	h@F86;P
+trimestral	8]XCCJ;
 trimestrale	UR]L>OD
-trimestre	UDO;ZAH
+trimestre	UDO;[AH
 trimestre .	eDUFBH>
-trimestre :	iJGA<KA
-trimestre ¤	TBA:]J8
-trimestre ⏎	M::4WCZ
-trip	Wi684%_
+trimestre :	hJGA<KA
+trimestre ¤	UBA:aJ8
+trimestre ⏎	L::4WCZ
+trip	Wi684%^
 trip to	fUE;?G:
-trip ⏎	WJD>9>a
+trip ⏎	XJD>9>a
 trocken	:BLaADJ
-troi	SA][L;B
-troi ans	WWKY;K@
-troi fois	d8KVAB+
-troi jour	BX@aONG
-troi mois	GAnCTG/
-troi rivièr	KBP:LAb
+troi	SA^[L:B
+troi ans	VWKY;J@
+troi fois	e8KV@@+
+troi jour	CX@aONG
+troi mois	FAnCTG/
+troi rivièr	JBP:KAb
 troi semain	U=VFYT9
 troi vallé	UXIC9HS
-troisième	gJHJ?MG
+troisième	gJIJ?MG
 trop	Z;Nh'<1
 trop perçu	<GCl9J@
-trotz	nC>G<NH
-trotzdem	[;]M?NF
+trotz	nC>F<NH
+trotzdem	Z;]MANG
 trout	JaKLHJ?
-trouver	dTKI>D>
-trouverez	cTX==GA
-truck	_Q96.a;
+trouver	dUKI>C>
+trouverez	bTX==GA
+truck	_Q97.a:
 truly	FaQNFL>
 trust	]d9Q<D:
-trust ⏎	Pc=8CAW
-truste	T.Sa/6T
-try	TI6B:o,
+trust ⏎	Pc=8BAX
+truste	U.Sa.6T
+try	SI6B;o,
 try again	_5DPO:N
-try the	V5<D@f<
-trámite	G;JMJCa
-trámite .	;DQPPDY
+try the	U5<DAf<
+trámite	F;JMJCa
+trámite .	;DQPPEY
 trägt	T9@?HFg
-trésor	k@GB=KC
-trésor public	k@GB=KC
-trésorier	H9W?_EH
-trésorière	JDGCdI>
+trésor	k@HB=KC
+trésor public	k@HB=KC
+trésorier	G:X@_FI
+trésorière	JEHDdI>
 tsh	L;E=IDc
-tsv	GI0W[?R
+tsv	FI0W[?R
 tsv grün	TZ=JSLA
-ttc	P8H3_YA
-ttc ¤	M6C<R[T
-ttc ⏎	?:K:mQ0
-tu	EeY;DAE
-tu peux	nB?D@E=
+ttc	O8H4_ZA
+ttc ¤	M5C<QaS
+ttc ⏎	?;L:mQ0
+tu	DeZ;EAE
+tu peux	nC?D@E=
 tu plan	BS[M@I>
-tu tarjeta	4Q_@aF:
+tu tarjeta	4Q_@aF;
 tu veux	@WRMWKH
-tua	KFAJcRF
+tua	KF@JcRF
 tube	KY>CV?T
 tuck	[RL>9^;
-tucson	Y:EZKF>
-tue	I>T@V=[
-tue jan	7JVG_HQ
-tues	l0U547V
+tucson	Y:EZLF>
+tucson az	aMLFCMP
+tue	I>U@V=[
+tue jan	7IVG_HR
+tues	k0U447V
 tuesday	^4NL"Ra
-tuesday february	<:ReHAN
+tuesday february	<:ReHAO
 tuesday from	];C9;.^
-tuesday january	E3[43<l
+tuesday january	E3[42<l
 tuin	XMV?N=A
 tuition	pC>LH4.
 tuition is	cIMQII=
-tuition ¤	]ENV9I=
-tuition ⏎	W?J/_E9
+tuition ¤	^ENV:I=
+tuition ⏎	V?J/_E9
 tulsa	8GLC[D_
 tun	44U^Q@X
-tun .	1FAa[ET
-tunde	Z?GSUD;
+tun .	0FAa[ET
+tunde	Y?GSUE<
 tuned	P=K<aB=
-tuner	cBJ@JJ@
-tuner ⏎	bBKAKKA
+tuner	dBJAIJ@
+tuner ⏎	bBKAJKA
 tuning	w@K=5?;
-tuo	>WWWD6P
-tuo profilo	>W[HDI>
-tuoi	8RMFbG=
-turismo	S9G<YC]
-turkey	B@RVNaC
-turn off	J6c9^5E
+tuo	>WWWD6Q
+tuo profilo	>WaHDI>
+tuoi	8SMFcG=
+turismo	U9G;YC]
+turkey	A?RVNaD
+turn off	J6c8^5E
 turn on	K=Ca;?]
 turn up	;/^X]OP
-turnhout	Y<FDYJA
+turnhout	Z<FDYJA
 turno	B=U?B?c
-tus	JV?VMaL
-tussen	9@MKQXX
+tus	IV?VMaL
+tussen	9@NKQXX
 tussen en	2>NRR;^
 tutor	>4KX?Dj
-tutte	C9C>7Hl
-tutti	IAU3CY[
+tutte	D9C>7Hl
+tutti	H@U3CY[
 tutti i	<<MDF]V
 tutto	GXF1FcH
-tv	KDJ-QaS
+tv	KDK-QaS
 tv .	E<MLdKE
-tv licence	HG:DTaM
+tv licence	HG:DSaM
 tv ⏎	;JSET<a
-tva	b/Q<8MT
-tva %	]8X:<QP
+tva	b.Q<8OS
+tva %	]7X:<SO
 tvac	ZCG?WKC
-twaalf	5KaVAZ;
-twaalf maanden	6LaMCZ>
-twee	YR@TQ;F
-twee delen	O?H[N@9
-twee jaar	KX@UAIZ
+twaalf	5KaVAZ:
+twaalf maanden	6LaMC[>
+twee	XR@TT<E
+twee delen	O?H[N@:
+twee jaar	KY@UBIZ
 twee keer	a9:GVLA
-twee maanden	O0SSaG@
-tweede	n+]7@:8
-tweede helft	X8PDXIE
-twelfth	UUE6]BL
-twelve	AU^X.VB
+twee maanden	O1SSaG@
+tweede	n+]7?:8
+tweede helft	X8PDXIF
+twelfth	UUE5]BL
+twelve	@V^X.VB
 twelve month	ILdW5=K
 twelve week	Ri?H==7
-twenty	@V[FVBK
-twice	;>DMu7A
-twice .	8<FZiLN
-twint	N:AOa::
+twenty	@V[FVBL
+twice	;>DMu7B
+twice .	8<FYiLN
+twint	M:AOa::
 two	Fh>BPMJ
-two .	T9HR@WW
-two days	Q'HNMZZ
-two flue	N7I7b?7
-two halv	^HV9IBI
+two .	U9HR@WW
+two days	Q'HNMZ[
+two flue	N8I7b?8
+two halv	^HV9ICI
 two hour	=QP?A?a
 two minut	YcGGCA2
 two month	D;hC_R"
 two night	M9AXJ5a
 two of	TK^LGI<
 two part	L<I^TE>
-two payment	NSHNYA;
-two week	H>=LbB]
+two payment	MTHNYB<
+two week	I>=LaB]
 two wheeler	Q_K@RE8
-two year	3x6/1QE
+two year	3x7/1QE
 tx	Ue9S4DU
 tx ⏎	Ia=O:La
-txt	R]V:9Z<
+txt	R]V:9Z;
 tyne	ORL[<JP
-type	4~9='I6
+type	4~9='H6
 type :	;aEF;XJ
 type p	NeOOOO:
 tyre	JFK3aUJ
 tácitamente	Q?aN@OJ
 técnico	6aTCRFK
-téléphone	S5aBN<X
-télésurveillance	BQaKRK<
+téléphone	S5aCN<X
+télésurveillance	BQaKQK<
 télésurveillance ⏎	CRZKRL=
-término	OXbE4F5
-tösstalstrasse	^Y><8JQ
-tú	?aL;2TY
-tür	VJXDCY3
-u	YCHPS>S
-u .	M+YPW6Q
-u aan	aMHH2K[
+término	OXbE3F6
+tösstalstrasse	^Y><9JQ
+tú	>aL;2TY
+tür	UKYEDY3
+u	XDHPS>S
+u .	M,YPW6P
+u aan	aMHH2LZ
 u b	aFSHFK>
 u bent	]DE1I]L
-u betaalt	]BJ0VE>
-u bij	QFCJ?Ha
-u binnen	5RF<aHZ
+u betaalt	^CJ1TE=
+u bij	QFCJ?Ia
+u binnen	6RF<^H[
 u dan	?WLB;H^
-u dat	TS_X)EC
+u dat	WS^W(D@
 u de	LaNPIC=
-u dit	s<<<-U<
+u dit	s<<<-U=
+u een	NS@POG]
 u en	M9SKWJU
-u er	7KYKZKM
+u er	7KYKZLM
 u geen	V6NG:Lb
-u heeft	=S<Zh?3
-u het	mUL<4EO
-u hoeft	,6Aaa@c
-u in	NVG?K@X
+u heeft	;S<Zj?2
+u het	mUM<4EP
+u hoeft	+6@aa?e
+u in	LVG>R@V
 u is	aMKNFNK
 u krijgt	/ZEr"9Q
-u kunt	OWO6I>R
+u kunt	OVO6H>R
 u mag	@FHKbNX
 u met	DaINXO>
-u moet	bRB1X?2
-u niet	N6e<QAT
-u nog	DE]XWK:
+u moet	eRB1U?2
+u niet	N6e<PAS
+u nog	CE]XWK:
 u ons	@R[E@CL
-u ontvangt	2:PqGF<
-u op	YJL88XX
+u ontvangt	3:PqFF<
+u op	YKL98XW
 u s	^<I62Lf
-u te	W>CAYE=
-u terug	:?C^aEB
-u tot	]SFHRK=
+u te	V=CAYE=
+u terug	:?C^[FB
+u tot	]SFHQK=
 u voor	GSM?_C9
-u vroeg	D7V<aGM
-u vóór	ANYCQZ>
+u vroeg	D7V<aGN
+u vóór	ANYCPZ>
 u weggooien	>@IIfKB
-u wel	?U?CfL@
+u wel	?V@CfLA
 u zelf	cb?B1E;
-u zich	PbIKCM?
+u zich	PbIKBM?
 u ¤	o3;7'N^
-u ⏎	[?AW>;W
-ue	=bFDFEF
+u ⏎	[>AW>;W
+ue	<bFEFEF
 uf	f8fC7G>
-uffici	<>UHEF_
-ufficio	PPTV@;N
-ufficio crediti	QM@EKN]
+uffici	<>UHDFa
+ufficio	PPTV?;N
+ufficio crediti	RM@EJN]
 ufficio permessi	@WEKBMY
-ufficio tributi	bAJMDI>
-ugo	TUH;9FX
-uguale	@CfMHMA
-uhr	=IHB.A{
-uhr .	P2RES?_
-uhr fr	JPTNXM@
-uhr im	gWAA6?E
-uhr in	U:N?@=a
-uhr ⏎	8N4Q;Gg
+ufficio tributi	c@ILDI=
+ugo	UUH;9FW
+uguale	?CfMHMA
+uhr	<IHC.Az
+uhr .	O3RLR?^
+uhr fr	KPTNWM@
+uhr im	gWAA6?D
+uhr in	U9N>A=a
+uhr ⏎	8N4Q:Hg
 uit	M=[T-OZ
-uit dan	iJBM@NH
-uit dat	BCfKMM?
-uit de	FNU@N<Z
-uitbetaald	.<Cd5?T
+uit dan	jJBM@NH
+uit dat	BCgKMM>
+uit de	ENU@N<Z
+uitbetaald	-<Cd5?T
 uitbetal	1>=v5=6
-uiterlijk	a3V]+:L
-uiterlijk .	lJHH6LD
-uiterlijk betalen	QGL:YJG
-uiterlijk februari	cXVE-E6
-uiterlijk januari	S7ag"34
-uiterlijk mei	aCN@CIQ
-uiterlijk op	bTEV2KD
+uiterlijk	a3V]*:L
+uiterlijk .	lJHH6LE
+uiterlijk betalen	QGL:YJH
+uiterlijk februari	dXVE-E7
+uiterlijk januari	S7ag"44
+uiterlijk mei	aBN@CIQ
+uiterlijk op	cTEV1KD
 uiterlijk ⏎	aHI;NH?
-uiterste	d9[GA?5
-uiterste betaaldatum	lEF?=E@
+uiterste	d9aH??5
+uiterste betaaldatum	mEF?<E@
 uiterste datum	GAa=XH?
 uitker	<<QNcA;
-uitslag	?U><<;_
-uittreksel	TA^<NEM
+uitslag	?U>=<;^
+uittreksel	TA]<NEM
 uittreksel uit	=MWIGLW
-ulteriore	WGbK=MF
-ultima	UBAC9D_
+ulteriore	XGbK=MF
+ultima	UBAC9C_
 ultimo	pPF:3?@
 ultimo giorno	dZP=.@6
-um	TC^9F<V
-um :	UJ;6LF[
-um ausgleich	sCG?:H7
+um	TD^9F=U
+um :	TJ;5LFa
+um ausgleich	vCH?5H6
 um die	BURJYK9
-um ein	V=QJEKX
-um eine	F[e>@F6
-um monate	H5hINI6
+um ein	W=QJDKX
+um eine	F[e?@F6
+um monate	H6hINI5
 um uhr	VONE@;W
-um überweisung	iJL=@KC
-un	9N_UETN
-un %	NIYX;X7
-un abbraccio	F2W9M@^
-un abrazo	:TQ:N8a
-un altro	7SeEMD3
-un an	:/g>_OQ
-un anno	PQ^>QR%
-un año	MIkQEN"
-un bonifico	bD>@;KW
-un cordial	DHUTaL:
-un cordiale	?NWJBMX
-un coup	<SXaAG>
+um überweisung	iKL=@KC
+un	9N_UDTN
+un %	NIYX;X6
+un abbraccio	F2V9NA^
+un abrazo	9TP:N8b
+un altro	6SeFMD3
+un an	9/g>_OQ
+un anno	OQ^>QR%
+un año	LIkQDN"
+un bonifico	aD>@;KW
+un chèque	OBE^KI@
+un cordial	DHUT[L9
+un cordiale	?NWIAMX
+un coup	<SYaAG>
 un courriel	TF_MIM@
-un délai	MFVJ:L^
-un mes	V<ZB:FW
+un délai	MEVJ:K^
+un mes	S<ZBCFW
 un mese	Ie<CDFW
-un mois	M2ROH[V
+un mois	M2ROI[U
 un mot	@J_IGF=
-un máximo	C@TYCJZ
-un nouveau	Di=FUJB
-un nuovo	E]RJCM>
-un po	SBaLJMA
-un préavi	O9hKIM@
+un máximo	B@TYBJZ
+un nouveau	Ci=FVJC
+un nuovo	F]RJCM?
+un po	RBaLJMA
+un préavi	N:hKIM@
 un rappel	DA?ZTKW
-un saldo	XZCT6L9
-un saludo	KX;L^EH
-un solde	RIFa0LS
-un virement	UEEY=@D
-una	KYZF<a9
+un saldo	^YBS2K6
+un saludo	QW:K[DG
+un solde	RIFa0LR
+un virement	UEFY=@D
+una	KYZF=a9
 una antelación	HFfOEOL
 una settimana	U7[FOFM
 una telefonata	<TWD>HS
-una vez	^8=R2Jc
-unabhängig	cDDUCN?
-unas seis	SXHLVM>
-unbefristet	K:HKXMb
-unbestimmte	S:aMOKD
-unbestimmte zeit	S:aMOKD
-unchang	>BQaBFV
+una vez	Z7;RBJa
+unabhängig	cDDUBN?
+unas seis	SXILUM?
+unbefristet	L:IKWMb
+unbestimmte	N9_KWKC
+unbestimmte zeit	N9_KWKC
+unchang	>AQaCFV
 uncle	6KC]FST
-und	MiBK7QL
-und .	MHC=T[J
-und am	>PXUXAE
-und androhung	aLBMHOM
-und danach	@ZUKCNJ
-und das	aVI?:KQ
+und	KiBK8QM
+und .	MHC<T[J
+und am	=PXTXAE
+und androhung	aKBMFOM
+und das	_VI?:KR
 und den	PBEH^M@
-und der	]NZ@SI4
-und die	M>a8]EH
-und endet	Fa@IIXH
-und frau	T>TLBOW
+und der	aNZASI4
+und die	L?a8]EH
+und endet	Ga?IIXH
+und frau	T>TKBOX
 und geht	?PaKHLE
-und ist	RFiDDGF
-und mieter	MJ@HHNa
-und müssen	?eVFFA2
+und ist	OFgCNGF
+und mieter	NJ@HHNa
+und müssen	?eVEFA2
 und sie	<S]EJa;
-und uhr	/NPa9BO
-und verlängert	Q_JI<GI
-und wird	IAP8cAP
+und uhr	1NPa9BR
+und verlängert	R_JI<GI
+und wird	IBP8cAP
 und zwar	gJR7Q@+
-und ¤	eECFJF=
-und ⏎	T9D?>De
+und ¤	eEDFJF=
+und ⏎	U:D?>De
 under clause	WRIT>I?
-under s	NRJ@VAT
-under section	W@VGBK[
-under the	RL5P^5F
-under your	G>Sa@IH
+under s	NRJ@VAU
+under section	V@VGBK[
+under the	RL5Na4E
+under your	F>Sa@IH
 understand	d;AONAQ
-une	DaMI9NU
-une année	UMaF=H=
-une durée	@ZOHAKS
-une erreur	JFSTVF<
-une fois	d6W>JHL
-unhappy	_5JYMKH
-unica	Z];6DEJ
-unico	5S:U8?d
-unidad	CNF<Fg:
-uniform	M5=3?X_
-union	HXD=DU[
-union ⏎	PHQ/MW^
+une	FaNI8NT
+une année	TMaF=H=
+une durée	@ZOHAKR
+une erreur	JFSUVG<
+une fois	d6X>JHK
+unhappy	^5JYMKH
+unica	Z];6DEK
+unico	5S:U8>d
+unidad	ENF=Fg;
+uniform	M5=3?Y_
+union	HYD>DUZ
+union ⏎	PHQ/MW]
 unione	AaTGAH@
 unique	AFQA?If
-unit	aZS3NH9
-unit .	fJXJ>H;
-unit :	aEKBJEN
-unit b	W[SCAA4
-unit c	NGFBd=:
+unit	aZS3OH9
+unit .	fJXJ?H;
+unit :	aEKBIEN
+unit b	W[TCAA4
+unit c	OGFBd>:
 unit is	Q=aLDKO
 unit stat	KbMMML=
 unit ¤	U8CECYY
-unit ⏎	Z]O>M@;
-university	d3A@%<i
-university of	jDGE/AW
-university ⏎	B<MAELh
+unit ⏎	[]O=M@;
+university	d3A@%=i
+university of	jDGE0BV
+university ⏎	B=MAELh
 unles	[Yp1":B
-unles either	E9kNLK8
+unles either	E9kNLK7
 unles it	WNhA3H5
 unles terminat	NBcPNNG
-unles the	dEK[090
-unles we	S5jF1;T
-unles you	%j]/"JR
-unles you've	WaCB7AS
-unlimit	9]IFg@7
-unlock	MLG1N[O
-uno	bd?@1FD
+unles the	dEK[09/
+unles we	S5jF1:T
+unles you	%j]/"JS
+unles you've	WbCB7AS
+unlimit	9]IFh@7
+unlock	MLG1NZP
+uno	ad?@1FE
 unos	@?_GHIW
 unpaid	s3H(<^/
-unpaid .	n;CADCE
-unpaid after	aFGK@HH
-unpaid for	FAeOIOE
+unpaid .	n;CAECE
+unpaid after	aFGK@HG
+unpaid for	FAeOIOF
 unpaid on	eFMJ@JD
-unregister	UXIHSK@
-uns	H<_@NG^
-uns .	TZYTAL<
-uns auf	8OT=WVR
+unregister	UXIGSK@
+uns	I<_ANG]
+uns .	TZYTBL;
+uns auf	8OT<WVR
 uns bekannten	aONMCON
-uns bis	I;h4/aG
-uns bitte	UDS[6HO
-uns das	JYSVQL2
-uns den	JR@X8ES
+uns bis	I;h4/aF
+uns bitte	VDS[5HO
+uns das	JYTVQL2
+uns den	KS@X8ER
 uns eingegangen	E<I@iL9
 uns im	AXRWQM?
-uns nicht	]IZC2JP
-unser	VOB*QWT
+uns nicht	]IZC1JP
+unser	WOC*QWS
 unser konto	nEI;;JE
-unsere	=;WGdSJ
-unsere mahnung	>HCCiLE
-unserem	eY4;ICJ
+unsere	>;WGdSJ
+unsere mahnung	>HDCiLE
+unserem	eY4;ICI
 unserem konto	mH=B<KI
-unseren	mHV55JA
-unserer	>N;BJ>h
+unseren	mHV55J@
+unserer	?O;BJ>h
 unsubscribe	@?HCAh8
-unten	oQ7:EHE
-unter	C;bQKFX
-unter angabe	QKHH;N[
-unter einhaltung	DEfLLO@
-unterlagen	>>GC^La
-unterricht	UKW>IBK
-unterschreiben	9WTH>FZ
-unterschrieben	?=PKVM^
-unterschrift	_H[I@JL
+unten	oQ7:DHD
+unter	C;cQKEX
+unter angabe	QJHG;N[
+unter einhaltung	DEfLLO?
+unterlagen	?>GC^La
+unterricht	VKW>JBK
+unterschreiben	9WTH>FY
+unterschrieben	@=PJVM^
+unterschrift	_G[I@JM
 unterschrift gültig	P@YKNMV
-untersuchung	[b<;4IF
+untersuchung	ab<;4IF
 untersuchung ⏎	^d@B6J3
 unterweg	F9a^CBR
-until	.iV&GaQ
-until .	Rl5EI86
+until	.iV%IaP
+until .	Rl5FI86
 until :	0aB=<<W
 until about	=:YJHFd
-until april	EEb>NGQ
+until april	DEb>NGQ
 until august	?O_Z5AG
-until december	UPKGS@P
-until feb	H^3YGFE
-until february	6jS2)bD
-until it	QCU;XLZ
-until jan	c@EYWD4
-until january	GZJ#RPK
-until june	:Dg2-[]
-until mar	M?LLHKe
-until march	6dZ%;UP
+until december	UPLGR@P
+until feb	H]3YGFE
+until february	7jS2(bD
+until it	QCU<XLZ
+until jan	c@EZWD4
+until january	CZJ"YPK
+until june	:Dg3.[]
+until mar	M?LLGKe
+until march	6dZ%:UP
 until may	4[Y@N;R
 until november	2N[W7VU
-until the	SFA-[US
+until the	SFA-ZUS
 until then	M::J]?a
 until we've	kDG=;Q<
 until you	ER_VB?E
-until ⏎	8[3KVf8
+until ⏎	8[3LUf8
 unus	6i=a0;1
 unverändert	Q;LHGD]
-up	L]O:PRE
+up	LaO:PRF
 up !	SZ>A<7U
-up .	C3PEnNK
-up :	M?OVQ@V
-up a	OL>WWAO
-up again	NaXI@>G
+up .	C3PEnNJ
+up :	M?OVQ@W
+up a	NL>WXAO
+up again	MaXI@>G
 up and	daK?.X3
-up before	_8PO=]2
+up before	_8PO<]2
 up by	iX3E6T?
 up for	I%Q7URi
 up from	2SDZb:9
-up front	[MDRF^%
-up in	JLOdK:F
-up on	GhUCSI/
+up front	[MDRE^%
+up in	JMOdK:F
+up on	GhUDRI/
 up so	[@HE6Kh
-up the	I=A.l4Y
-up to	>pZ3EU9
+up the	I=B.l4Y
+up to	>pZ3ET9
 up until	6CGVN?g
-up with	f:A@;QM
-up your	SMSS3<a
-up ¤	Z;M;^G4
+up with	f:A@;QN
+up your	RMSS4=]
+up ¤	[;M;^G2
 up ⏎	bJV@#G[
-updat	2IRJXCa
-update	MCAY"a_
+updat	2IRJWCa
+update	MBAY"a_
 update your	a98;/f3
 update ⏎	<BQa<>c
-upgrade	ZaF51^3
+upgrade	Z_F51^3
 upholstery	GPLHZ[8
 upi	:]:Di;;
-upload	KHH6<Sa
-upon	Z@I.*Zg
-upper	T?Q8N>^
+upload	LHH6=Sa
+upon	Y@I.*Zg
+upper	T?Q8O>^
 upright	BPD6[=Z
-ups	XQIRPP5
-upto	]HX5HU<
-ur	cJ>>2<Y
-urbana	=CX@eLB
-urbano	8bM^9C?
+ups	WQIRPP5
+upto	]HX4HU=
+ur	cI>>2<Y
+urbana	<CX@eL@
+urbano	8bM^8C?
 uren	.QIa_CE
-urgencia	INE@cH:
-urlaub	U;O]AB:
-ursina	RNVE5JY
-us .	K^8ZXQ3
-us :	f<J<=Lc
-us ?	?RdJFH9
-us a	B]aI*5X
+urgencia	INE@cH;
+urlaub	U;O]AB;
+ursina	RNVE6JY
+us .	K^8ZXQ4
+us :	f=K<=Lc
+us ?	>SdJFH9
+us a	A^aI*5X
 us about	YK<BT>X
-us and	:>]VVYL
-us anyth	79C<LMm
-us at	M=dDZHD
+us and	:>]VWYL
+us anyth	79C;LMm
+us at	M=dDZHE
 us before	_UO;/KN
-us by	b1r470X
-us days	Q;YMaMC
-us for	UlQJ9/A
-us have	wT>G,<*
-us if	:b8Z7RK
+us by	b1r460X
+us days	P;YMaMC
+us for	UlQJ9/B
+us have	wT>G+<*
+us if	:b8Y8RL
 us in	-TaGUB^
-us know	0FaULH]
-us no	J1]?BIb
-us noth	=SGFZaB
-us on	@WQZX?F
+us know	0FaULI]
+us no	I1]?BIb
+us noth	<SGFZaC
+us on	@WQZW?F
 us or	X[BYFJ<
-us otherwise	@NeGDKB
-us since	YHaF@@;
+us otherwise	@NeGCKA
+us since	XHaF@@;
 us six	L?^ONMG
 us so	J[H6[CO
-us that	R.FEjAJ
+us that	Z.EEfAI
 us the	dG9.IVL
-us to	M];CR=S
+us to	L];CR=T
 us two	J9aHYMS
 us until	MZYC=DD
-us with	gEKG@HA
-us within	X<[GTKE
-us you	438ZYMe
+us with	gEKGAHA
+us within	Y<[GTKE
+us you	438ZZMe
 us your	N8DF:We
-us ¤	i8PHCB4
+us ¤	i8PHBB4
 us ⏎	/=MV:aa
 usa	5iR=<AL
-usage	haI?3JJ
+usage	h[G?<IG
 uscita	a;O?[@8
 usd	BIE3Ol.
-use	L^U)1Aa
-use .	8NZ<VHZ
+use	L^U)0Aa
+use .	8NZ<UHZ
 use by	5IESYXN
 use it	2j7-0D[
-use the	l(X3;7c
+use the	l(X3:7b
 use them	<jEAC>6
 use your	]:aG=I?
 use ⏎	ZSH<:@O
-used	<pHTI*C
+used	=pHTI*B
 used .	;aNc<F@
 used up	X[?5P;J
-used ⏎	C^HCVA>
-user	G0B9_Y8
-using	GCG9Z5b
+used ⏎	C^ICUB?
+user	G1B9_Y8
+using	GCG9[5b
 using it	TC=C@Da
 using the	E][MCJ?
 uso	P]K<QFA
 ust	Y9Y3QW2
 ust %	IGKCaDB
 ust .	PEWF9]B
-usted	J;@Vf?O
+usted	H:@Vh?O
 usted .	M=WW[N;
-usted no	DDFNcJ:
+usted no	FDFNbJ9
 usted nos	YBBZ9J@
-usted puede	cG;M=NX
+usted puede	cF;M<NX
 usual	Q:RW:<g
-usual .	Q,DOK?i
-usually	J;E@Eaa
-usuario	TdOF;FB
-ute	T[X;NB<
+usual .	Q+DOK?i
+usually	J;E@E]a
+usuario	TdOF:FB
+ute	U[X<MC<
 utente	ALPY8L]
+utenza	R@@@UDT
 utile	gAAD5EZ
-utr	QOOO=NV
-utr ⏎	QOOO=NV
-utrecht	;TF?5Ge
+utr	POOO=NV
+utr ⏎	POOO=NV
+utrecht	;UF?5Ge
 utrecht ⏎	?_IH@MZ
-uur	BB@C,H|
-uur .	LMOI@?a
-uur in	>BTDF]N
+uur	CA?B.G|
+uur .	KMOIG?[
+uur in	>BTDE]N
 uur ¤	aEBS8XA
-uur ⏎	>:C?LGp
-uw	<LRZUGM
-uw aanvraag	YG?Q7?c
-uw abonnement	MLUIXL;
-uw administratie	7WJGeH?
-uw auto	MV?K9K[
-uw bank	99KafD;
-uw betal	7WB7kB9
-uw contract	Lga97I5
+uur ⏎	>:D?LGp
+uw	<KRYUGM
+uw aanvraag	XG?Q7?c
+uw abonnement	LLUJXL;
+uw administratie	7WJHeH?
+uw auto	MV?K9Ka
+uw bank	:9LaeD<
+uw betal	6WA7kB9
+uw contract	Lgb97I5
 uw kenmerk	[TLK=JO
-uw nieuwe	S?LMEI_
-uw opzegg	B.ZCaKK
+uw nieuwe	S>LMEI_
+uw opzegg	A.ZDaKJ
 uw poli	]LaA5D:
-uw proefabonnement	CXZGEF;
-uw reken	/K7xR<*
+uw proefabonnement	CXZGFF:
+uw reken	0K7xQ<*
 uw straat	=9E>?a[
 uw verzeker	WFY81DV
-uw verzekeraar	cKMCFLI
-uw zorgverzekeraar	aEK=EEG
-uwe	gEL>6GL
-v	E[?JUNH
-v .	HV@VVIA
-v v	k=?B7Fa
-v ⏎	aTI9,]2
-va	PDgEFEB
+uw verzekeraar	cKMCFLJ
+uw zorgverzekeraar	bEJ>EFF
+uwe	gDL>6GM
+v	E[@JVOG
+v .	HV@VWI@
+v v	k>?B7Fa
+v ⏎	[TI9,]2
+va	QDgEGEA
 va a	Y=]J?KJ
 va avanti	Q4mH9I7
-va bene	F]PA<[3
+va bene	E]PA<[3
 va inviata	GEeN@NI
 va pagato	g>:EQG8
-vaart	AA@Ad@O
-vacacion	F+XWO9[
+vaart	BA@Ad@O
+vacacion	E+XWO9[
 vacat	KIAHeJ:
 vacate	;C^BeG5
-vaccination	63>?I=q
+vaccination	;3>?H=q
 vaccine	VIHD7>a
 vacuna	UHUC=Ea
-vado	Z8QCWH<
-vaisselle	9EIBX_=
-val	Ma<U6Fa
-valable	?f?86_D
+vado	Z8RCWH<
+vaisselle	:DHBX_=
+val	Ma<V6Ga
+valable	?f?85aC
 valable du	<a@A@WI
-valable jusqu'au	DVB@E[Q
-vale	9OAGh^<
-vale fino	OaPH?@<
-vale per	<RXLVKF
-vale por	>67a3UU
+valable jusqu'au	DVB@CaP
+vale	:NAGi^:
+vale fino	NaPH?@<
+vale per	<RYLVKF
+vale por	?68a3VS
 vale un	Q9LF^K?
-valeur	EMYH1=b
+valencia	@GDWaNF
+valeur	EMZH1=a
 valid	1SIDEbM
 valid after	?aFIAR>
 valid for	@X?B?J[
-valid from	@FGC[NY
-valid thru	AdLKFQ7
+valid from	@FGCZNY
+valid thru	AdLKGQ7
 valid till	VH:6aBW
-valid to	2X4WFCN
-valid until	BaUPDW.
+valid to	2X3WFCN
+valid until	BaUPCW/
 valid with	I@MKL]I
 valida	@aJC[Q6
 valida fino	J_=FTS;
-valide	JaC@JAS
-validez	Sa=?5WI
+valide	JaC@K@S
+validez	Q^=?4WH
 validity	CnFJBI9
 validity :	MeMNJL>
 validità	7iED6BI
 validité	@kDD>F<
 validité :	HdHIEJA
-valido	FfL@CSF
-valido dal	HaJLII>
-valido fino	=hPD>V/
-valle	Q][JHA>
-valle del	PUTGSI@
-valley	WIJK5SY
-vallon	SVL>XHB
-vallon ⏎	OJH@]JM
-vallé	NYIU7HR
-vallé ⏎	OVIU7IT
-valor	Y?ONT4@
+valido	EfLACSF
+valido dal	HaJLII?
+valido fino	=hPD>V0
+valle	PaZJMA=
+valle del	QUTGRI?
+valley	YHIK8SX
+vallon	SVL>WGC
+vallon ⏎	OJH@]JN
+vallé	NYHU7GR
+vallé ⏎	OVIU8HT
+vallée	DDH;aIT
+valor	Y?ONT4>
 valor de	9?L9aI[
-valor ¤	O=D6_C7
-valore	D<E@QHc
+valor ¤	O=D6_D8
+valore	D<F@QHc
 valt	@RQ5S<[
 valt op	9]NA=Ha
 valu	E@Oa?RJ
-valuation	I5FOMN]
+valuation	I5FONN]
 value	<S=T"[c
 value ¤	aK</27_
-valuta	9&3g[6K
+valuta	:&3gZ6J
 valuta ⏎	5;D^c@3
 vamo	9DNEcHI
-van	IQBLaDH
-van .	<0K9dQU
-van :	HQU<^H8
+van	IRAMaDG
+van .	<0K9dPU
+van :	GQV<^H8
 van dalen	DQGSR];
-van de	X*^9I:[
-van december	PJOY];+
-van der	PYTJ@a0
-van deze	d@=HTMN
-van drie	LM_LHM>
+van de	X+^9K:Z
+van december	OJPYa;+
+van der	PYTJ?a0
+van deze	d@<HTLN
+van drie	LM_LHM?
 van een	E9lD;[:
 van euro	_RUH6K4
-van februari	H9QOPBa
-van het	HdO9OEF
-van jaar	B=cMGMU
-van januari	C6Z>]QS
+van februari	H9QOOBa
+van het	IdN9TEC
+van jaar	B=bMGMU
+van januari	C5Z>]QT
 van je	M=S'a8a
 van mei	UH?HTNY
-van november	^8M=WI<
-van ons	A[6^J;X
-van tevoren	9PeD@EJ
-van tot	NN7V34b
+van november	]8M=XI=
+van ons	A[6^I;X
+van tevoren	<PeD?FJ
+van tot	NN8V24b
 van twee	R@bNINF
-van u	aCGJVW,
-van uw	LYJ"h=3
+van u	]CGJVW-
+van uw	KYJ"i=1
 van wyk	XBGTaJ5
-van ¤	EUNPXE=
-van ⏎	8V8k,9G
-vanaf	,FSL(Yj
+van ⏎	7V8k,9G
+vanaf	,FRK(Yk
 vanaf april	L;@G?Kj
-vanaf de	WCKL?MY
-vanaf februari	EIVOK=a
-vanaf januari	6A]a1aF
+vanaf de	WCLL?NY
+vanaf februari	DHSJJ;d
+vanaf januari	6A]]1aE
 vanaf maart	4YGLAT[
-vanaf uur	DBDF@@e
-vanaf zaterdag	?VXLJLD
+vanaf uur	DBDF?@e
+vanaf zaterdag	?VXLJLC
 vandaag	TIJH@NY
 vandamme	POPBWE>
-vane	?VVDCDW
+vane	?VVECDW
 vanish	=mD<;96
 vanno	FUVSWL9
-vanwege	F<[]:JR
-vanzelf	=q:4UJD
-vanzelf .	U^5=GTU
-vanzelf door	@5aK>IY
-vanzelf op	Bf1JaL?
-variabele	Fa;WWJD
-variabele tarief	Aa<WYJD
-variable	1oJ?=P<
-variable rate	=iHGC??
+vanwege	J<Z]:JQ
+vanzelf	<q:4UJC
+vanzelf .	U^5=HUT
+vanzelf door	@6aK?IY
+vanzelf op	Bf1JaL>
+variabele	Fa;WWJC
+variabele tarief	Aa<XXJC
+variable	/nJ><OA
+variable rate	=iHGC?>
 varifocal	F=M[[?8
-vas	?VICaE6
+vas	?VJCaE6
 vas a	GEVKaJ=
 vasseur	^S?VG;A
-vast	JQXE<c9
+vast	JQXE<c8
 vast .	D=_A:[Q
-vast tot	OZNJIK>
+vast tot	PZOJIK=
 vaste	=[PS4WL
-vat	q<I;GP>
-vat %	W?Q<]A,
-vat at	MSPK;H]
-vat return	JDL6NI_
-vat ¤	mFIDEG5
-vat ⏎	mARS.Q(
-vault	9_VYHL@
-vaut	fX@D?X?
-ve	1VaTKEI
-vecchia	S[>J?VG
-vecchio	K8^H8Gb
-vece	UXCWPB.
-vecina	dBC?V<6
-vecino	cV:=J=L
+vat	r<I<HP=
+vat %	X?Q<aA,
+vat .	FIKN[X@
+vat at	NSPK;H]
+vat return	IDL6OI_
+vat ¤	lFIGDG5
+vat ⏎	mASS.Q(
+vault	9_VZHL@
+vaut	fX@C?X?
+ve	1VaTJEJ
+vecchia	R[>J>VG
+vecchio	J8^H8Gb
+vece	VXCXOB.
+vecina	dBC?W<7
+vecino	dW:=I=K
 veel	RTSIX>,
 veel betaald	9IMj9KD
-veel betaalde	5];=aI?
-veertien	QSOKXL<
-veertien dagen	OULKYM?
-veg	O>b8WHH
-vega	NW;Z4K[
+veel betaalde	5];=aI@
+veertien	QSOKWL;
+veertien dagen	OUMKYM>
+veg	O>b8WIH
+vega	NW;Z5K[
 vehicl	DZD=1<^
 vehicl ⏎	FSFC=D[
 vehicle	Dw8EK;<
@@ -23115,2182 +23323,2196 @@ vehicle licence	ChMOHOB
 vehicle was	gHNHGFA
 vehicle ⏎	<KLRZJ]
 vehículo	QcDJQ@6
-veicolo	NUGQ<HT
+veicolo	NVHQ<HT
 veinte	aKXCAL>
-veit	^[T=;GC
-veit am	WVVC@JL
-vemo	9XGUOKW
-ven	?GF@U<g
+veit	_[T<;GB
+veit am	XVVB@JL
+vemo	9WGUOJX
+ven	?HF@U<g
 ven ⏎	C:=DZ@g
 vence	oEZ/D5"
-vence :	>YSJYJ?
-vence el	lGY=7A#
-vence ⏎	ITD@aCA
-vencida	c=BJEKQ
-vencimento	V3@]H@=
-vencimento ⏎	^:G:MA?
-vencimiento	YVJ1N5P
-vencimiento .	B7aZLMT
-vencimiento :	cNX3C@@
-vencimiento del	=8P?5Ah
-vencimiento el	?VPGXLB
-vencimiento ¤	k<AG;J?
-vencimiento ⏎	Ia@3[;?
+vence :	=YRJYJ@
+vence el	lGY=7A%
+vence ⏎	JTD@aCA
+vencida	c=CJEKQ
+vencimento	V3@]G@>
+vencimento ⏎	^:G:MB?
+vencimiento	YWJ1N5O
+vencimiento .	B6aZLMT
+vencimiento :	bNX3C@A
+vencimiento del	=8Q?6Bh
+vencimiento el	@UQHYMB
+vencimiento ¤	k;AG:J?
+vencimiento ⏎	Ia>3[;=
 vencía	8BJ=iJ?
-vendeur	9CDfSD9
-vendita	NME67Xa
-vendredi	QDZGN;R
+vendeur	9CDgSD9
+vendita	MMF67Xa
+vendredi	QD[GN;Q
 vendredi février	I?aHXJE
-vendredi janvier	P7MMK>_
-venerdì	TGNBI8W
+vendredi janvier	P7NMK>^
+venerdì	TGNBI9X
 venerdì .	>YaKYL?
-venerdì gennaio	VGCFF;Y
-vengono	<8f@]K7
-venir	MGW@2Cb
+venerdì gennaio	VGCFG;Y
+vengono	<8f?]K7
+venir	LGW@1Cb
 vent	_[PU8J@
-venta	I^RR8KJ
-ventanilla	bMG6OF:
-vente	XCAX,UQ
-verandert	6aT^?H;
-verano	7JUC]SV
-verbal	Bl>6?=:
+venta	I_RR8KI
+ventanilla	bLG6OF;
+vente	XCBX,UQ
+verandert	6aT^>H:
+verano	7JUC]TV
+verbal	Al>6?=:
 verbal ⏎	If=;ED:
 verbale	U%J6[=Z
 verband	RaOKEK?
 verblijf	LaBY=L?
-verboden	FXWFSK>
-verbrauch	b<=[7F6
-verbruik	YGUPEE=
+verboden	GXWFSK>
+verbrauch	a<>]6E3
+verbraucht	AWDZYJ>
+verbruik	YGUPEE<
 verbruikt	YABY;NG
-verde	0_Y=3Oa
-verde .	@_OJOF?
-verder	GO]?[@,
-vereffenen	XEGY8I<
+verde	/_X=>Oa
+verde .	@_OKNF?
+verde ⏎	=Z]DOI=
+verder	FO]?[A,
+vereffenen	XFGY8I<
 verein	NFaFVL4
+vereinbart	e=9?]D2
 vereinsheim	[5?_M80
-vereinskonto	mD8J>M?
-verenig	Xa9K7ES
+vereinskonto	mD8J>M@
+verenig	Xa9J7ES
 verfahren	I=O<bC6
-verfallen	XdDC<C7
-verfällt	0i>O6O9
-verfällt am	7fLM9<6
-verfügung	UAQUBZ>
+verfallen	YdDC;C6
+verfällt	0i?P6P8
+verfällt am	7fLM9<7
+verfügung	VAQUBZ=
 vergader	TENG?L[
-vergeben	Zj2KGM=
-vergessen	a]FFOA5
-vergo	@SRU[G@
-vergoed	aJTIAOJ
-vergunn	8cQ?VC3
+vergeben	Zj2LGM=
+vergessen	a^FFOA4
+vergo	BRQU[G@
+vergoedt	fGK??KG
+vergunn	8cQ?VC4
 verhoeven	WYDY8C=
-verhuur	RSC<T?K
-verhuurder	4gEAOG9
+verhuur	RTC<T?K
+verhuurder	4gDAPG9
 verification	EBI>DMg
-verkauf	BF@[;c5
-verkoop	H?MHGXX
-verleng	6__?)B2
+verkauf	AF@[<d5
+verkoop	H?MHGWX
+verleng	6__?(B2
 verlengd	OHQ9V@T
-verlengd .	NGW:[>B
-verlengd met	O@YN?NV
+verlengd .	NGW:Z>B
+verlengd met	O@YN>NV
 verlengd tenzij	K3DGSJb
-verlengen	'iX70<?
-verlengen .	@TPHFFT
+verlengen	'iX8/<?
+verlengen .	?TPGEFT
 verliert	TeCHAL7
 verliert am	FfEIFL9
-verloopt	1vH=6>*
+verloopt	1vH=6>+
 verloopt op	AaQIEI4
-verloren	IXHJ;K]
+verloren	HXIJ<K]
 verlust	<jHEED5
-verlängern	&Vd=0;D
-verlängert	E=UADAb
+verlängern	'Vd=/<D
+verlängert	F>VADAb
 verlängert .	T:C>UDa
-verlängert sich	EK^F3ET
-verlängerung	0mS<H<"
-verlängerung um	IIaLDLD
-vermeld	v?<62F8
-vermeld van	mEF=9IB
-vermieter	?MRa9CR
-vero	MVBJVX?
-verplicht	T=EIAa:
-verr	J:AQ]C>
-verrechnen	KZMa?C<
-verrechnen wir	LaOVFC?
-verrechnet	JWN>YI>
-verrà	ZN8MZBB
-vers	OJ<X@<_
-vers le	<7A[M?e
-versa	ZBBE<J]
-versamento	V?N&a=J
-versammlung	[=FM9A[
-versammlung vom	aAAN:AY
+verlängert sich	EK^F1DT
+verlängerung	0mS<I<"
+verlängerung um	IIaLDLC
+vermeld	s>;5AE4
+vermeld van	nEF=8IC
+vermieter	@MQa8CR
+vero	NUBJVX?
+verplicht	S=EIAa:
+verr	J;AQaC?
+verrechnen	LZMa?C;
+verrechnen wir	LaOVFC>
+verrechnet	KWN=YI=
+verrà	[N8MYBA
+vers	NJ8W@<c
+vers le	<7B[M?e
+versa	ZCBF<J]
+versamento	V?N&]=I
+versammlung	[=FM:AZ
+versammlung vom	[AAN;AX
 versand	D]C9YW<
-versare	f;@DS?0
-versare entro	gGI;DH@
-versare ¤	cKKG<JH
-versata	Wa:?ME6
-versati	NTA;QCT
-versato	OI=Ga;C
-versato il	GaJ?VHC
-versato ⏎	FFKR^I@
-verschuldigd	gEMDKK6
-versement	X27]X4C
+versare	f:?DT@/
+versare entro	gGJ;DHA
+versare ¤	cKKH<JH
+versata	Wa:@ME6
+versati	NTA:QCT
+versato	OI=Ga;B
+versato il	F]J?VHC
+versato ⏎	HEIQ^I?
+verschuldigd	fEMDKK6
+versement	Y27]X4B
+versement .	dYIL?M?
 versement :	>EIeHJH
-versement de	c=>=5@a
-versement ¤	iDHE+FU
-verser	~;1,6<%
-verser cette	eDKG@MJ
-versi	j<8;I?9
+versement de	c=>=5?a
+versement ¤	iDHD+FU
+verser	~;1,6<&
+verser cette	fDKG@MJ
+versi	k<8;H?9
 versichert	:h:?4AQ
-versichert .	?a=A7EW
-versicherte	BaCPSD<
-versicherung	aDI9P=W
+versichert .	?a=A7EV
+versicherte	BaCQSD<
+versicherung	aDI9P=X
 versicherung ag	NXFT6IX
-versicherungsbeginn	KTSKTL>
+versicherungsbeginn	KTSKTL=
 versicherungsschein	EaFXLD1
-versicherungsschein nr	TVBLUN@
+versicherungsschein nr	SUBLUN@
 versicherungsschutz	Ub;IKI9
 versicherungsschutz mehr	Xa?LBL@
-versicherungsteuer	BGBHfNE
-versicherungsverein	WPRINL;
+versicherungsteuer	CGBHeNF
+versicherungsverein	XPRINL;
 version	:LO>]8U
-verslag	M8C?=>h
-verso	X<[<FKY
-verstraete	aDUL;NI
+verslag	N8B?=>h
+verso	X=[<FKY
+verstraete	bDUL:NI
 verstuurd	VRI^;I=
-versé	58BrO3T
-versé le	6PLq-E0
+versé	47BrU4N
+versé le	0NKnFB-
 versé sur	>]?a=KC
-versé ¤	>ADT@:e
+versé ¤	ABFWB=b
 versé ⏎	=FK]aH>
 versée	>G>l6P7
-verte	C[EZNH:
-vertrag	ITS8H@Z
-vertrag :	FaBGYJ8
-vertrag auf	W@aOEOH
-vertrag bis	:ZIJ@FU
-vertrag endet	Ud1HLJ-
-vertrag hat	QE=JJM_
-vertrag läuft	KSQI8JT
-vertrag verlängert	8BXI=Ia
-vertrag zum	LPaDNJ<
-vertrag ⏎	I>W=YFT
-vertragsbeginn	<a@:GF[
-vertragsbeginn ⏎	>OaLVK@
+verte	KZCZMG8
+vertrag	HTS9I@Y
+vertrag :	GaBHYJ8
+vertrag auf	W@aODOH
+vertrag bis	:ZIJ?FU
+vertrag endet	Ud1HLJ.
+vertrag hat	QE=JIM_
+vertrag verlängert	8BXI<I]
+vertrag zum	LPaDNJ=
+vertrag ⏎	I?W=YFS
+vertragsbeginn	=b@:DE[
+vertragsbeginn ⏎	?ObLUK@
 vertragsende	.WaMM;"
 vertragsende :	7a<QSB-
 vertragsende ⏎	?LcE;A3
-vertragskonto	:[>IcFB
-vertragskonto ⏎	:]DJ^GF
-verträge	^R:LGHG
+vertragskonto	9[;IeFB
+vertragskonto ⏎	8a@JaGF
+verträge	^S:LGHG
 vervaldag	a=^3M85
-vervaldag :	[?K<TIA
-vervaldag ⏎	>BaKdLJ
-vervaldatum	YQ6)S3D
+vervaldag :	[?J<TIA
+vervaldag ⏎	>BaKdKJ
+vervaldatum	YQ6)S2D
 vervaldatum :	c4@AGED
 vervaldatum ⏎	L[D8V@9
 vervallen	7O<]jC6
-vervallen op	Y9Ca;K?
+vervallen op	Y9Ba;K?
 vervallen ⏎	4FLRlJK
-vervalt	Oa=QU9(
+vervalt	Oa=QU9'
 vervalt op	LgBGNF;
 vervalt ⏎	R5EYUH;
-vervangen	SBWZD<D
-verwacht	U5La-:a
-verwachten	j<U;/CF
+vervangen	TBWZD<D
+verwacht	U5La-:]
+verwachten	j<U;.CG
 verwachten wij	kEI>5E:
 verwarnung	LCG?ZHO
 verwarnung mit	nEGB;J0
-verwarnungsgeld	K7A4b>F
-verwarnungsgeld :	THJG>NV
+verwarnungsgeld	K7A4b=F
+verwarnungsgeld :	SHJG>NW
 verwarnungsgeld ⏎	lGJE>K6
 verwendungszweck	gI;MGNI
 verwerkt	;Z>XKLX
 verwerkt .	D?BYPMY
-very good	>cJAZBB
-very sorry	=eAUOGF
-verzeker	UXVL2AJ
-verzekeraar	XUU@JJA
-verzekerd	P_R>LD/
+very good	>cJA[BB
+very sorry	=dAUOGE
+verzeker	TXVL2AJ
+verzekeraar	XVU@JJB
+verzekerd	P^R>LD/
 verzekerd .	MaMK@K@
-verzekerde	>ZXGVJD
+verzekerde	=ZYGVJD
 verzekerden	MaCG?KF
-verzekeringen	Q[a;@D,
-verzekeringen ⏎	>^TELIG
-verzekeringnemer	@UaMFLJ
-verzend	LEC?cJ@
+verzekeringen	P[a;@D,
+verzekeringen ⏎	>^TELIF
+verzend	KEC?cJ@
 verzichten	W=dIGM>
-verzoek	O6A7dA@
+verzoek	N6A7dAA
 verzoeken	eLGH?LI
 verzoeken u	eLGH?LI
-verzonden	TMPUC:T
+verzonden	TMPUB:T
 verzonden ⏎	aEBJ2A[
-verzugszinsen	eJFF?MJ
-vessel :	@aIEcG9
+verzugszinsen	fKGI?MH
+vessel :	@aIEdG9
 vet	]KK?2=V
-veterinario	^?QCPHA
-veterinary	MPO0k@%
-veterinary clinic	DCXEbK<
-vets	R+R-V6_
-vets ⏎	W9H5P>Z
-veut	WBZMEN@
-veux	?[MLVJG
-vez	]AYL)BX
+veterinario	^?QCPHB
+veterinary	OPN0kA#
+veterinary clinic	DDXEbK<
+vets	R+R-V7^
+vets ⏎	V9H5P>Z
+veut	VBZMEN@
+veux	?[MLWJG
+vez	ZAYL9BV
 vi	L0INb0L
-via	PHFRW@N
-via de	eB:V?SP
-via dei	KTJWS?D
+via	OGFQX@M
+via de	aB:VJSM
+via dei	OTJWS?C
 via del	=cJKDK?
-via domiciliër	.C[EiLC
-via mijn	d7MB.9P
+via domiciliër	.CZEiLC
+via mijn	d7NB-8Q
 via roma	6AGaF<b
 viaggio	VU=_4C8
-viaje	JdA1,[B
+viaje	IdA1,[B
 vic	ZZJFFF:
 victoria	JZHA<]B
-vida	;LMQBE^
-vidal	@TFEND^
-vidange	d?GDDHP
-video	B8R<@]Y
-vie	:LHDBYa
-vie .	@PNIFWX
-vieja	9DQSVOW
-viejo	FaYI9J=
-viele	<ZZA=BP
-viele grüße	@PYECIU
-vielen	AE7E[La
-vielen dank	DH9HaNZ
-viene	AMf;[E.
+vida	<LMQAE^
+vidal	@TFEMD_
+vidange	d>GDDHP
+video	B8R<?]Y
+vie	:LHDBY_
+vie .	@PNJFWX
+vieja	9DQSVPV
+viejo	FaYI9J>
+viele	<ZZA=CP
+viele grüße	@PYDDIU
+vielen	BE7E[La
+vielen dank	DH9GaNZ
+viene	AMf;ZE/
 vieni	Z=IIUW:
 vient	ACaGXJ@
-vier weken	QTWTIF<
-vier wochen	K7^>JNV
-vieren	;RNEA[O
-viern	^BU;D@P
-viern de	_MQ?GDE
+vier weken	NSVSPF:
+vier wochen	J6]>OMV
+vieren	;RNEA[P
+viern	]BV;E@P
+viern de	^MR?GDF
 vieux	aNYNF@=
-view	I4C8W[Y
-view ⏎	_FLT<LL
-vigencia	UeX9692
-vigencia :	ObLD7E8
-vigencia actual	FEaNIME
+view	I4C8W[X
+view ⏎	_FLT;LL
+vigencia	TeX9692
+vigencia :	ObLD6E8
+vigencia actual	FEaNHME
 vigencia hasta	?aSIGD<
-vigente	_IcB/A0
+vigente	_IcB/@0
 vigente hasta	LV_H@E;
-vignette	@cTBKG8
-vigor	DNH?aEH
+vignette	?cTBKG8
+vigor	DNH?aDH
 vigor hasta	OY<E]K@
-vigore	92Y@UBb
-vijf jaar	E<S_XLJ
-villa	RWB7VBN
-village	QGD5+Cf
-village hall	QQOD:>Y
+vigore	92Z@TBb
+vijf jaar	E<S^XLJ
+villa	QWB7VBN
+village	QHD5+Bg
+village hall	QQOD:=Y
 ville	Gd:9M@P
 ville de	H_@9MAR
 vin	6[Q7*9k
 vin :	?aME7KX
-vincenzo	QQNH6K]
-vincenzo ⏎	OQOH6L]
-vindt	?ORYQEK
-vindt plaat	BSU]=L>
+vincenzo	QQOH5L]
+vincenzo ⏎	OQOI6L]
+vindt	?ORYQEJ
+vindt plaat	CSU]=L>
 vingt	>;cEAH]
 vingt jour	ADcNKMH
-violation	KBI@cD7
-vir	FGMC<Nd
-virement	_:0t+56
+violation	KBIAcD8
+vir	EHMD<Nd
+virement	_91s+59
 virement .	XEITNE=
-virement avant	TIIY<>E
-virement du	9LMh<ME
+virement avant	SIIY=>E
+virement du	9LMh<MD
 virer	y<A0+@3
 virtual	_>[IBKC
-viré	2DEr0C;
+viré	2DEr0C<
 viré sur	?KIi5MD
 visa	EEJEn2D
 visa ending	D:a?OE^
 visa expir	IhGK=GE
 visa on	S8T9aA5
 visa ¤	7HKaHBa
-visa ⏎	Ta::^<)
-visible	@_IPBII
-visit	MeL6SAC
+visa ⏎	Ua::^<)
+visible	@aIQBII
+visit	MdL6SAD
 visit is	@J_MBCU
 visit of	M?IRWBP
-visit on	D<KCfY1
-visit ¤	[KOHRJ@
-visit ⏎	XeMR.1:
-visita	RTH-:P[
-visita ⏎	HSJ?5]R
-visite	[IQ:]66
-visite annuelle	JGbOKOD
-visitor	MdTB/8C
-visto	aK<S8KP
-vitali	UPK]=J:
-vite	C_JIYJ;
+visit on	C<KBfY1
+visit ¤	ZKOHRJ@
+visit ⏎	WeMR.1:
+visita	RTH-:PZ
+visita ⏎	IRJ>5]Q
+visite	[IQ:]65
+visite annuelle	JGbOKOC
+visitor	LdTB/8C
+visto	aJ<S7KP
+vitali	UOK]=J:
+vite	B_KIYI;
 vito	VCN>[FD
-viva	X@]ATF:
+viva	W@^ATF:
 vo	GLWD<F[
-voce	PGUY>HP
+voce	OGUY?HP
 vogliono	OZNI@KK
 voi	I4_ZWV.
-voici	P@V=NaF
+voici	P@V>NaF
 void	&]0Pd]4
-void .	d>BNLLA
+void .	c>BNMKA
 void after	1j>N5S1
-voir	INgB9@I
-voiture	@XKJ[LF
-vol	T5Y?R]8
-voldaan	"]A"~*H
+voir	EMg@8?N
+voiture	@XKJ[LE
+vol	T5Z?Q]8
+voldaan	"]A"~*I
 voldaan .	EBJ?[DW
-voldaan ⏎	2cI<]AA
+voldaan ⏎	1cI<]AA
 voldoen	t07&DO*
+voldoen .	LLLF@]J
 voldoen ¤	iKIA<FK
-volgen	aaEF;J5
-volgende	^&^IBRN
+volgen	aaEF;J6
+volgende	]&^IARO
 volgende termijn	n=:83><
-volgt	gQ=M:KN
+volgt	gQ=L:KN
 volgt een	iGGFANA
-volksbank	JB[T6>S
-volkskasse	<_@X;EW
+volksbank	KA[V6>R
+volkskasse	;c@W;DQ
 volle	[aQEDH?
 volledige	DHSFaMD
-voller	EWR?EJW
+voller	CWR?EJW
 vollständig	8J=IWFa
-volta	b9VP5HT
-volte	?SCcGBQ
+volta	a9VP5HT
+volte	?SCcFBP
 voluntad	H?]OZPJ
-voluntario	h=@AJG=
+voluntario	h=@AJH=
 volunteer	BSHDA;e
 volveremo	hFCH;KF
 volveremo a	hFCH;KF
-vom	CCAKaSQ
-vom .	B<=QY^V
-vom bis	>YB.HaQ
-vom ist	LDNZWH<
+vom	ABAIaQY
+vom .	B==QY_T
+vom bis	>YB.H]O
+vom ist	LDNZXH<
 vom lohn	K]CQCG?
-vom ¤	YKDBQF@
-vom ⏎	Z.9LZ3O
-von	I3=LfUW
-von .	=QM9@Ac
+vom ¤	ZKDBQF@
+vom ⏎	V'6GX*_
+von	J3=LgUV
+von .	>QM:@Ac
 von allein	Jf?LHL=
-von bis	H2OSEQd
-von der	b5Z2RAW
-von drei	WC_LFM:
-von einem	R9UKNLT
+von bis	I2PSEQc
+von der	a5Z2RAW
+von drei	XC_LFM:
+von einem	S9TKLLU
 von eur	Q03U#aR
-von euro	I02B[bK
-von ihnen	gOT1P3&
-von ihrem	ECS)q@-
-von ihrer	I>QTaG<
+von euro	H02B[bK
+von ihnen	hOT1P2&
+von ihrem	EAQ)r@-
+von ihrer	I>QT]G<
 von sech	9<hEKGN
 von selbst	5_0<O]U
-von uns	N:2PREg
-von vier	B<_MVIT
-von zwei	O;XJTMO
-von ¤	R8DjRK"
-von ⏎	OLFP;Ea
-voor	CEU-[RZ
-voor .	Q;aa-6L
-voor :	/LRAmBH
-voor de	@ZC8[<[
+von uns	N:2PQEh
+von vier	C<aMTIT
+von zwei	P;XISMO
+von ¤	R8DjRL"
+von ⏎	PKEP;Ea
+voor	CEU-ZQ[
+voor .	Q:aa-6L
+voor :	/LRBmBH
+voor de	AZC8[<[
 voor drie	S_KEDK<
-voor een	5eR@UR;
-voor euro	LYSKAL<
+voor een	5eRATR;
+voor euro	LYSLAL;
 voor februari	fWHHBK<
-voor het	S5jII<E
-voor januari	d0M(Q5N
-voor je	KNV<U=O
-voor maart	[@KXEFK
-voor te	?<UZXNC
+voor het	S5jIH<E
+voor januari	e0M)Q5N
+voor je	JNV<U<N
+voor maart	[@LXEFK
+voor te	?<VZXNC
 voor twee	@f>GAGI
-voor u	CD]?]>O
-voor uw	4W1La6c
-voor ¤	)8^2Hr"
+voor u	CD]@a?O
+voor uw	4W2La7c
+voor ¤	)8_2Hr"
 voor één	XU@MXN@
-voor ⏎	JTB;^?=
-voordeel	S=Ja6H8
-voorhand	?PcKFL=
-voorjaar	I?NI;Z]
-voorlopige	OHN^=JA
+voor ⏎	JUB:^?=
+voordeel	S=Ja5H7
+voorhand	?PbKFL=
+voorjaar	J?NJ:Za
+voorlopige	OHO^>JA
 voorrijkosten	U@MM[J?
-voorschot	k;;7PA;
-voorschotten	]@HY?E<
-voorstel	>c9:UYI
+voorschot	k;;6PA;
+voorschotten	a?HY?E;
+voorstel	?c9:UYH
 voortgezet	N9iMCLC
-voortgezet .	A=gNJME
+voortgezet .	B=gNJME
 vooruit	;]FK9M_
-vor .	SQ<<NBY
-vor dem	UDNPL@N
+vor .	SQ<;NBY
+vor dem	UCNOL@N
 vor der	9A[XM]8
-vor ende	V?ULTNA
-vorau	aAaB:E=
-vorau .	GKaMMNG
-voraussichtlich	*GOi>?W
-vorauszahlungen	n6=ID6/
-vorauszahlungen ¤	T=@UVA6
-vorauszahlungen ⏎	nGK66AH
-vorbei	Bf<TKDQ
+vor ende	U?UMTNA
+vorau	_AaB:E>
+vorau .	GKaMMNH
+voraussichtlich	*GOi=?W
+vorauszahlung	QKH]@K@
+vorauszahlungen	n6=KD7,
+vorauszahlungen ¤	S>@XVA2
+vorauszahlungen ⏎	nGK56AH
+vorbei	Be<TKDR
 vorbei .	;e@[DH<
-vorgang	E?MDMLa
-vorgeworfen	[FGB9JS
-vorgeworfen am	[FGB9JS
-vorhanden	IaAE;EM
-vorher	?CRLLGa
-vorher .	6HbGaJQ
+vorgang	D?MDMLa
+vorgeworfen	ZFGB9JS
+vorgeworfen am	ZFGB9JS
+vorhanden	HaAE;EN
+vorher	?CRLLFa
+vorher .	6HbG]JQ
 vorher gekündigt	F@WNJLQ
 vorher sonst	9VVJIIT
-vorig	R9QT8Fa
-vorig jaar	X?MXBKK
-vorige	jLDA?AH
-vorliegen	<1YV:VV
-vorliegen .	?5QW<WX
+vorig	R9QT7Fa
+vorig jaar	X?MXAKK
+vorige	jMDA>AG
+vorliegen	<1YU9WV
+vorliegen .	@4QV<XW
 vorliegt	E9gCKKI
-vormittag	9WUEEFV
-vorn	ADYFaJG
+vormittag	9XUEEFU
+vorn	ADZFaJG
 vorname	MdMNNK@
-vorschreibung	UGUARI@
-vorst	<;YDEFc
-vorstand	[.G:M9Y
-vos	GLHNAJb
+vorschreibung	UGU@RI@
+vorst	<<YDEFc
+vorstand	[.G:N:Y
+vos	FLHN@Jc
 vos droit	RFJN=a;
-vos garanti	SSKCWH>
-vos soin	XWLU9LD
-vostra	=YaE@W7
+vos garanti	TRKCWH=
+vos soin	WWKU:LD
+vostra	=Y]E@W7
 vote	b5;;Z6Q
-voted	DGL_Q<K
+voted	DHL_Q<L
 votiva	OOWITH@
-votiva ⏎	@VSLXME
-votre	9BKYaMQ
-votre abonnement	JbW8=:@
+votre	9BLYaMQ
+votre abonnement	JbX8=:?
 votre adhésion	@?cMXM?
-votre assurance	U<[<VFL
+votre assurance	U<[<VFK
 votre badge	GbGLCL<
 votre banque	hEGL@J>
-votre box	NLaE=DS
-votre carte	0OMbC'Z
-votre charge	XQ7B]D-
-votre chèque	^<BQY>2
+votre box	MLaE=DS
+votre carte	1OMbC&Z
+votre charge	XQ7BaD-
+votre chèque	a<BQX>.
 votre coli	E;=T:aR
-votre compte	&CBYo;O
+votre compte	&CBXo;N
 votre contrat	fCI3H7V
-votre cotisation	YKUDRE8
-votre demande	WS6:^GC
-votre espace	VI_?NH=
-votre facture	a>=RPDE
+votre cotisation	YLUDRE8
+votre demande	WS6:^GB
+votre espace	WI_>NH<
+votre facture	a>=RPED
 votre faveur	"BFtDF<
-votre fidélité	@TRAG]C
-votre forfait	:8^L9:U
+votre forfait	78aK7:Z
 votre lettre	<1h@_E4
-votre ligne	aD@BAG^
-votre mutuelle	X?IRQK>
-votre nom	P?UEAIZ
-votre paiement	aHE;RK@
-votre part	;8YTUO[
-votre police	ND]LUN@
-votre présence	NHEJGLa
-votre quote	WLJV@LF
-votre rue	@FPJIZY
-votre règlement	]VH>LJE
+votre mutuelle	X>IRQK>
+votre nom	P?UEAHZ
+votre paiement	aHE;SKA
+votre part	:8YTTS[
+votre police	MD]LUN@
+votre quote	WLJV@MF
+votre rue	@FQJIZY
+votre règlement	]VI>LJE
 votre titre	OSEU?KQ
-voucher	=w;Q@I"
-voucher for	AVMb@BA
+votre virement	P[HBRI;
+voucher	=x;QAI"
+voucher for	AVMb?BA
 voucher ⏎	IiCTG,6
-voulez	BHd>9@R
-vouloir	nEAG6LB
-vous	JNKd=MM
-vous .	T4TATES
+voulez	BId>9@R
+vouloir	nEBG6LB
+vous	JNLd=ML
+vous .	T5TATES
 vous a	VSQ7QG7
 vous acquitter	cKJICMJ
 vous attend	9S4a=SI
 vous au	S]NH?I<
-vous avez	J@QPaBI
-vous aviez	;<F[aG5
-vous convient	ABSFEa@
+vous avez	KARPaBH
+vous aviez	;=G[aG6
+vous convient	>AJFCaO
 vous devez	iCQ:;G@
-vous disposez	aJSE=LK
-vous déménagez	I;bG[L=
-vous en	VcH9BFD
-vous est	1@JcS<a
+vous disposez	aJSE=LJ
+vous déménagez	I:bG[L=
+vous en	VcI9BFD
+vous est	1AJcS<a
 vous et	V;:VLHX
 vous informon	ESaMIN?
 vous le	RaTJCN+
 vous même	iQJF2K:
-vous n'avez	DL3Qb=U
+vous n'avez	DL1Qb=W
 vous ne	37a>Q;a
-vous nous	^g@:C?M
-vous parviendra	N>BRXLX
-vous payez	]F^F=KF
-vous plaît	Z@LX?D@
+vous nous	^g@:C?L
+vous parviendra	M>BRXLX
+vous payez	]F_F=KF
+vous plaît	Z@LX?C@
 vous pourrez	IZ<YDaD
-vous pouvez	O=d9B4W
-vous prion	iEKE6K?
-vous préférez	AOiK?D=
-vous recevez	BOVT?V<
+vous pouvez	N>b9A4X
+vous prion	iELE6L?
+vous préférez	@OiK?D=
+vous recevez	BOWT?V<
 vous recevrez	9>?l9@N
-vous remercion	hCMCDB@
-vous restez	KgBD8GJ
-vous sera	47=rXW5
-vous seront	;<=i5GX
-vous trouverez	cTX==GA
-vous y	@L_MWK8
-vous êtes	,XK6]dQ
-vous ⏎	7CS9WP_
-voyage	?S<KDI_
-vr	V;DDEC^
+vous remercion	iCMCDB@
+vous restez	JgBD8GJ
+vous sera	47=rXV5
+vous seront	;<=i4HW
+vous trouverez	bTX==GA
+vous y	AL_MWK7
+vous êtes	+WI6adX
+vous ⏎	6CT9WP_
+voyage	>S<KDI^
+vr	V;DDEC_
 vraag	RGbB3V@
-vraagt u	^a=K=K>
-vragen	c@OX28J
-vragen ?	;@@aQDJ
-vragen u	gGL;<E@
-vreni	SRL]:I>
-vriendelijke	@@ZMO[O
+vraagt u	^a>K=K?
+vragen	c@OX18J
+vragen ?	;?@aPDJ
+vragen u	gGL<<E@
+vreni	SRL];I=
+vriendelijke	@@[MO[O
 vriendelijke groet	B<XAMaV
-vriendelijke groeten	BOWXTM9
+vriendelijke groeten	BOWXTM8
 vrienden	@6f@_A:
-vrij	-=C:67u
-vrijdag	_GPLJ7M
+vrij	+;B:56w
+vrijdag	^GQLI7M
 vrijdag februari	I_LLHL>
-vrijdag januari	W?SAS<U
-vrije	U=VC?Da
+vrijdag januari	V?SAS<T
+vrije	U=VC?E[
 vroeg	K1M:dEG
-vroom	aP9CAXK
+vroom	aP9BAXK
 vroom anneli	UKJZUJ:
-vroom ⏎	_T=749W
+vroom ⏎	_T<749X
 vs	9YGC9Eb
-vto	_SB>GC9
-vto .	_SB>GC9
-vu	OJNU3@^
+vto	_TB>GC:
+vto .	_TB>GC:
+vu	OJNU2@^
 vue	DWB?;Ja
-vuelta	17Nf9AZ
+vuelta	16Nf9AZ
 vuelve	?<RFEFb
-vuoi	L7RC4_[
-vuole	JNgAH?+
-vve	e;?HM@P
+vuoi	L7RC3_[
+vuole	JNhAH?+
+vve	e;?HM?P
 vystavení	q<?8%@7
 vzw	PORc1C4
 válida	;WFBXZ9
-válida hasta	EaMFGS=
-válido	LMVH?KR
+válida hasta	EaNFGS<
+válido	LMVH>KR
 válido hasta	<b_DCO-
-véhicule	[J><XQJ
-vélo	JC=C;aW
-vétérinaire	MVUCSG9
+véhicule	[J?<XQJ
+vélo	IC=D;aX
+vétérinaire	MVUBSG9
 vétérinaire des	AYRD[I;
 vía	]ERH:KU
-vóór	]RPJ*FR
-vóór .	l8NG5>8
+vóór	]SPK,FQ
+vóór .	l;OL7B8
 vóór de	a?WE;K>
-vóór december	2c[8Y4D
-vóór februari	E"OW%Xh
+vóór december	2c[8Y4E
+vóór februari	H"NV2Xf
 vóór januari	^:NO<VK
-vóór maart	[TOQ>JB
+vóór maart	ZTOR>JC
 vóór of	dP?S8H:
-vôtre	HPND<G_
-vœux	X@WBKHI
-w	E^RE?QM
-w .	MULO=RT
-w e	a>JH@MS
+vôtre	HQND<G_
+vœux	X@WBLHJ
+w e	_>JH@MT
 w ⏎	NNaTIGB
-wa	RX9AU?O
-waar	LBaU?IM
+wa	QX9AU?O
+waar	J;]T>GX
 waarborg	R_GD?F?
 waarborgsom	UW>;T?:
-waarde	CBVB8Ia
-waarvan	H>[ETGS
-waarvoor	K@EFVYQ
-wachtlijst	aL?JTDG
+waarde	BAU@II^
+waarvan	I?[FTGS
+waarvoor	J@EFWYQ
+wachtlijst	aL?JTDF
 wage	575qI,W
-wage on	I<KcL@2
+wage on	I<KcK@2
 wagen	O5HXLSQ
-wait	O[KW5W<
+wait	O[KW5W=
 wait .	AP6HTUN
 wait for	cD<_.6I
-wait list	[_W>M51
-waiv	?7AMj<C
-wakefield	IH=LaIY
+wait list	[aX>M51
+waiv	?7ANj<C
+wakefield	HH=LaIY
 walk	:V;WdZ0
 walk in	4VK?aTA
-walk ⏎	<XFC_GJ
-wall	OXK4YLB
+walk ⏎	;XFC_GJ
+wall	OXK4YMB
 wallet	EQ8IFe?
 walt	CDC=W@b
 walter	KE@V]JP
-wann	?KXEXGK
-want	_GV&RMH
-want a	GM=GH>e
-want it	]D];S?;
-want the	[aJ7.QE
+wann	?LYEXGK
+want	_GV'RMH
+want a	GM=GH>f
+want his	cCLGEHH
+want it	]D];S>;
+want the	[bJ7-QF
 want to	6P_;_V8
 war	CK5@k3a
-war am	L;EXBG[
-ward	0L@YC6c
+war am	L;FXBG[
+ward	0L@ZC6c
 ward ⏎	<TH:8@g
-warden	MaEF;BN
-ware	J@@LNUW
+warden	NaEE;BN
+ware	K?@LNUV
 warehouse	FF6j"aG
-waren	H5DVSF^
-warm	K^N-@8Q
-warme	aEBW:JV
-warn	aVTCMA;
-warn ⏎	aWCIFKF
-warrant	bWG=EQ5
+waren	]1BRP?T
+warm	K^N.?8Q
+warme	aFBW:JV
+warn	aVTCNA;
+warn ⏎	aWCJFKE
+warrant	bWG=DQ5
 warranty	<hN8RAA
-warranty card	FjHJ=B1
-warranty certificate	LhKNHI:
+warranty card	FjHJ<B2
+warranty certificate	LhJNHI:
 warteliste	FaPLEN9
 wartezeit	COaMFMD
-wartung	?kX<@F0
-wartungsvertrag	BaYB9D<
-was	:B:^iEU
-was .	b6HCJHV
+wartung	@kY<?F1
+wartungsvertrag	BaYB8D<
+was	:B:]iEU
+was .	b6HCJGV
 was approv	GN@h3DE
-was cancell	aB@d'GX
+was cancell	aA?c%GW
 was due	70BQtA:
 was for	=k@DFC9
-was grant	SgIN;A2
-was in	[YNDCJ9
-was issu	TcG?AAB
-was last	JWZKEJ?
-was not	^T>H@^3
-was on	37YTYI^
+was grant	RgIN:A2
+was in	[YNDBJ9
+was issu	TdG?AAB
+was last	IWZKEJ?
+was not	^T>H?^3
+was on	37YUYI^
 was op	C>aLBJW
-was paid	a7G(L?a
+was paid	a7F(L?a
 was park	aJNLIND
 was payable	JGN=YLZ
 was renew	HF/C?Fi
-was return	S>C?aJQ
+was return	S?C?aJQ
 was taken	?O?:O]U
-was the	JaEGALY
 was to	:@LHkMD
 was ¤	J%DM?bZ
-wash	3V<7RJ_
+wash	2V<7QJa
 wash machine	:Y9FR?W
 wasn't	kYAB?A1
-wasser	W[NR9;G
+wasser	V[NU8;F
 wasserverband	OJM9[LG
-wasserwerk	O>@FKBa
+wasserwerk	N>@FKBa
 waste	JMM1d<K
 waste water	@KOMUM_
-waste ⏎	gFKD;IP
-wat	GA_ES<R
-watch	'a0QbKL
-water	j*T0a)R
-water .	^7D>^<6
-water arrear	fMOB9LC
+waste ⏎	gFKD;IO
+wastewater	YIKMSN=
+wat	HB_FS<Q
+watch	'a/QbKL
+water	j*T0[*R
+water .	a6B>]=3
+water arrear	fNOB9LC
 water will	@>FJD@i
-water ¤	dLB>IBF
-water ⏎	_XG:DAL
-waterschap	P>COU?P
+water ¤	dKA>LBD
+water ⏎	aXF:FBK
+waterschap	P?COT?P
 waterschap de	]NNV9JL
-watersysteemheff	XGK?SEJ
-wattle	AKBOa<W
+watersysteemheff	XHK?REJ
+wattle	AJBOa<W
 wattle creek	F?MIWI_
-wauter	AYVDSH;
-way	TDT_M><
+wauter	AYWDSH:
+way	UCS_O>;
 way .	MH_@^7?
 way and	>NHh8EF
 way ⏎	F7AW<XX
-ways	gSK=?DM
-we accept	FADVbJ>
-we af	IYHYQM@
-we agre	oXL5-G5
+ways	gRK=@DM
+we accept	FACVbJ>
+we af	IYHYPM@
+we agre	pXL5-G6
 we also	W=[^LH9
-we are	JaPP1DU
+we are	IaQP1DU
 we ask	wLO86D*
-we call	[7F;8@e
-we can	b3ZF#VS
-we can't	DuH>(3I
-we cannot	Pe=Q/Y,
+we call	[7F<7@d
+we can	c4YF"VS
+we can't	GuH>%3I
+we cannot	Pe=Q.Y,
 we charge	ZH>J7?a
-we check	<YUG<F^
-we collect	=Q6YXb.
+we check	;YUG<F^
+we collect	>Q6ZWb.
 we confirm	49H<nFK
 we could	AIDQ6dQ
-we couldn't	hU>>5B<
+we couldn't	iU>>4B9
+we count	a[A=UB<
 we de	aU?K6LX
-we did	UWOWBC=
+we did	UWOWBD=
 we do	I[S<FEU
-we don't	AiQ3J7L
+we don't	AiQ3K7L
 we expect	d>IIBKP
-we get	Y:?@a[6
+we get	[:?A[Z6
 we give	_GI?7?Z
-we got	?V;eHF@
+we got	@V;eHF@
 we had	VCCHbI9
-we have	U@;GpH=
-we haven't	[ZG;>]0
+we have	U@;GoH=
+we haven't	ZZG;>]0
 we hear	TB_H2PE
-we hebben	D6Pc]F2
-we hereby	C>LKBMi
-we het	=*lDPHT
+we hebben	C6Qc]F2
+we hereby	B>LKBMi
+we het	=*lDPIT
 we hold	PPLZ*:V
 we hope	2J_XP?[
-we je	eEJG>AN
-we keep	YRJJ0;Y
+we je	eEJG>BM
+we keep	ZRJJ0;Y
 we know	_MP>8ZJ
 we look	];=E.?i
 we mail	LBEa8HY
 we may	OkOA6W"
-we miss	X<I;=ZY
+we miss	X<I;>ZX
 we must	g2hF6:(
-we need	^=aA"CY
-we never	^EDT7=X
-we niet	aDJKZK@
+we need	]=aA"CY
+we never	^EDT6=X
+we niet	bCIHZH9
 we notic	EIHPWX@
-we op	/[H9hBJ
-we owe	3JNl3JP
-we paid	eAY17JU
+we op	/[H9hBI
+we owe	4JNl3JO
+we paid	eAY07JV
 we pay	9<Wo5<A
-we receiv	T;IGMJa
-we receive	aAW74GY
-we said	VPGXJE9
-we schrijven	OQTAYH;
-we send	9AP]>I^
-we shall	^QZMR>%
-we should	VH@37V[
-we start	FUGaM6I
-we still	Q:V=5De
-we take	c=V6H?Y
+we receiv	U;IGLJa
+we receive	aAW84GY
+we said	VPHXJE9
+we schrijven	OQUAYH;
+we send	<AP]=H^
+we shall	]QZMR>&
+we should	VH@36V[
+we start	FUGaN5I
+we still	Q:V<5De
+we take	c<U6J?W
 we then	:ZSJBLY
 we tried	mSA<?@N
 we u	DAVNaOK
 we were	AKEXaC<
-we will	/A^ZjAB
+we will	/A^ZjAC
 we wish	[3TVR<Q
 we won't	DGR1h=C
 we would	[S7=2[S
-we write	8_M?EBT
+we write	8_M>EBT
 we wrote	^XGCQF;
 we ¤	]5XEXK;
 we'd	[X?CAIP
 we'd be	eO?>9X6
 we'd hate	OlAA7A7
-we'd like	HJ;>>Lg
-we'd love	LCK^IK;
-we'd rather	PSFHDZ?
-we'll	01US_Ob
-we'll be	:FI=[Ab
+we'd like	IJ;>=Lg
+we'd love	MCK^IK;
+we'd rather	PSFHDZ>
+we'll	/1US_Pb
+we'll be	:FI=[Bc
 we'll cancel	fD9@=EX
 we'll carry	[6WG=?W
 we'll charge	"DX3w7F
-we'll collect	;XM9g@L
-we'll do	=OXH]MN
-we'll give	DH<=QgF
-we'll have	h98N/=Z
+we'll collect	9XM9i@K
+we'll do	<OXH]MO
+we'll give	DH<=QgG
+we'll have	g99S.=Y
 we'll hold	?J?Y=>a
-we'll keep	a3b1Y<2
-we'll pay	,TBm-SL
+we'll keep	a3b1Y<3
+we'll pay	,TBm-SM
 we'll post	A;G@d?[
 we'll put	UZPNDD:
-we'll refund	BGIY9Ka
-we'll renew	30p@SDI
+we'll refund	BGIY9La
+we'll renew	20p@SDI
 we'll send	D+^]COU
-we'll take	5Lg+_GK
+we'll take	5Lg*_GK
 we'll try	]9>QN:P
-we'll write	V/QJCLe
+we'll write	V0QJCLe
 we're	M5;TUDb
-we're chang	8.Z=;:n
-we're clos	CaK[Y>0
-we're in	;CM<?a]
+we're chang	8.Z=<:n
+we're clos	DaK[Y>-
+we're in	;CM;?a]
 we're sorry	JM>fRF5
-we're work	?=KCFaT
-we've	KCGFeTC
+we're work	?=KCEaT
+we've	KDGFeTD
 we've been	WhQ=9<5
 we've cancell	;5FAgKU
-we've got	X6aTKBG
+we've got	Y6aTJBG
 we've had	JG[S=PS
 we've look	:JDa:[O
-we've not	__CA>E:
+we've not	__CA>E;
 we've put	CXB3_UG
 we've stopp	QaBH2I^
-wear	Z6C3T1j
-weather	KF>3]7a
-weather permitt	IDG<dB>
-web	L@W[=ZA
-website	]a3AA8R
-website .	aC<FDC^
+wear	Z6C3S1j
+weather	KE>3]7a
+weather permitt	HDG<dC>
+web	N@V[<Z@
+website	^a2@H9O
+website .	^B<ENCa
 website and	Hf<MEHH
-wechseln	?WMGWLQ
-wed	M1A&X;n
+wechseln	?VMGXLQ
+wed	M1B&Y;n
 wed feb	S?AC=@e
 wed jan	E@T=a?W
 wedd	NPBLBa0
-wednesday	J3XC:Ik
-wednesday february	:@JKKIg
+wednesday	J4XC:Ik
+wednesday february	9@JKKIg
 wednesday january	M4[=OJ]
 weds	a@JH6@_
 week .	7NJhGFT
-week :	T;HYCVO
-week ahead	ZJ]>U=@
-week and	>aa6M@H
+week :	T:HYCVO
+week ahead	ZJ]>T=@
+week and	>[a6N?I
 week at	YYANER2
 week before	dGW:Q59
-week end	QUK@ZC;
+week end	PVK@ZB;
 week for	a>>BJb7
-week from	a]FJG@2
-week is	FhEEDH:
+week from	a]GJH@3
+week is	FgEEDH:
 week notice	LMHE8Ga
-week of	>ZTJVQE
-week so	O[>Y<BR
-week start	R;HJ:@b
-week to	NZ@O[N4
-week van	?LFXUHa
-week you	c>LIUN@
-week ¤	NYG6V@M
+week of	?ZTJUQE
+week so	O[>Y<BS
+week start	R:HJ:@b
+week to	NZ@O[N3
+week van	@LGWUH[
+week you	b>MIUN@
+week ¤	NYH6V@M
 week ⏎	IXMcD88
-week's	V=S>TAS
-weekday	FCN>ZXR
-weekend	NCQ8@eK
-weekend .	]?H>WM@
-weekly	K/ai8RC
+week's	U=S>UAS
+weekday	ECN>ZXR
+weekend	NCR8?eL
+weekend .	]?H>WMA
+weekly	K/ai7RD
 weer	H>kNM8?
-weer een	X/kE<F/
+weer een	X/kF;F/
 weer op	KYQSCJ<
-weet	bABGPK<
-weg	KZQ9A7W
+weet	bACGPK=
+weg	KZQ9@8W
 weg .	aa7PHF8
-wegen	9DXPX>Y
+wegen	9DXPX?Y
 wegen der	>SaYSF5
-weggooien	4;SFpI:
-weggooien .	7>OFmJ>
+weggooien	3;SFpI:
+weggooien .	7=OFmJ>
 weidenheim	WFKV@GD
 weidenheim ⏎	WFKV@GD
 weil	UDQON?P
-weil sie	M<XXCKP
+weil sie	M<XWCKP
 weir	NU@XOGO
-weiter	5BzC?HC
-weiter .	5LdCEDP
-weiter für	?R]JHAE
-weiter jahr	Z7[F:FR
-weitere	i6ZNSB*
-weitere ankündigung	eHILAMK
-weitere monate	@QcJBGE
-weiterhin	c7d<;D8
-weiß	[L<WIBJ
-weken	@_aSG;>
-weken van	@PkLGK5
-weken voor	JZTGBF;
-wel	AQU:aDD
-wel .	XW@EQMA
+weiter	6BzD>HB
+weiter .	5LdCDCQ
+weiter für	?R]JGAE
+weiter jahr	Z7[F9FR
+weitere	i5ZNSB*
+weitere ankündigung	dHILAMK
+weitere monate	@PcJBHE
+weiterhin	c7d<:D9
+weiß	hI:TF=>
+weken	A_aSI;=
+weken van	?PkLGK5
+weken voor	J[THAF:
+wel	DQU:]ED
+wel .	XW@EPMB
 welcome	;NLMXOZ
 welcome .	[9[CA;S
 welcome to	4[<[6>]
-weld	aNG^>E1
+weld	aNG^=E1
 weld llc	dQITFI3
-well	I7QaETT
-well .	L<Ca:<c
-well done	@@GhS:F
-welli	J:F@S=c
-wenden	LX<K_N@
+well	H7QaGTS
+well .	G;CaE;c
+well done	@?GhS:F
+welli	J:F@R=c
+wenden	MX>K^N@
 wendy	<PGYN:T
-wenn	eDU@?EM
+wenn	dDV@?EN
 wenn das	dD<FAMP
 wenn der	m;S?:H2
 wenn er	T<BGLKc
-wenn nicht	G9ZDGZM
+wenn nicht	F9ZDGZN
 wenn sie	VNSN9CS
-wenn wir	QZQ9WD6
+wenn wir	QZR9VD6
 wensen !	>QWLHLV
-went	5)]9mDW
-went out	@2cN]X+
+went	5)]9lDW
+went out	@2cNaX+
 went through	;RH@iF7
 went to	50U7a?]
 wer	fZP6A?:
-wer nicht	XVUG?GC
+wer nicht	WVVG?GC
 werd	bJQB:KU
-werden	LAHKNHa
-werden .	W?L<HRW
+werden	LAHKNIa
+werden .	W?L;GSW
+werden am	KWSJ@NQ
 werden nicht	IOHT@HZ
-were	V-:Oe5V
-were out	P6GKTRW
-werkdagen	[?aY4G2
-werkdagen .	[E]JCL?
-werken	KGE=MBc
-werken .	;aAHWNT
+were	T-:Og5V
+were out	Q6GKTRW
+werkdag	VGC]@NE
+werkdagen	[?aY4G3
+werkdagen .	ZE]JCL@
+werken	KHE=MBb
+werken .	:aAHVNT
 werkgever	7^8HLHa
 werknemer	@QAR9C[
-werkt	S]/BUa2
+werkt	S]/CUa2
 werktagen	L@YKEOZ
 werte	CX[VTB8
-wertstellung	HBDc9BC
+wertstellung	HADc:BC
 weserland	BS@Z:GW
-west	LaB;N=S
+west	LaB;M=T
 west ⏎	CWECN@Z
-western	T3@P=aT
-weten	8TVLH;V
+western	T3@P=aU
+wet	PASCU@Q
+weten	8TVLG;V
 weten of	C6ZGHI^
-weten vóór	?RICAE]
-weten ⏎	Z@AJ]LC
-wettelijk	HCSbEL>
-wettelijke	WJCa9I=
-wettelijke rente	iEDFBKE
-wexcombe	PV@GUCQ
-wharf	UE[:KWB
+weten vóór	?RICAE^
+weten ⏎	Y@AJ]LC
+wettelijk	HCRbDL>
+wettelijke	XJCa9I=
+wettelijke rente	iEDGBKE
+wexcombe	OV@GUDQ
+wharf	VE[:LWA
 wharfside	FPE@QHV
-what	AGNHd3^
-what happen	<K_E^EE
-what it	GS9CeG5
-what we	Y5U0KB]
-what you	C?NI]7h
-what you'll	:LPbNFP
-what's	QSU?JJQ
-what's left	I^RT?F;
-what's new	G;_NXMN
+what	AGNId3^
+what happen	<K_E^EF
+what it	GS9BeG5
+what the	]WC>HDM
+what we	Y5U0JB]
+what you	C?NJa7h
+what you'll	:LPbMFP
+what's	QSU?IJQ
+what's left	I^RT?F:
+what's new	G;_NXLN
 whatever	?_a9L;E
 whatever is	9lAGIG:
-whatsapp	UA^=6a5
+whatsapp	UA^=5a5
 wheel	[GCMTL6
 wheeler	Q_K@RE8
-when	]C?G3Ya
+when	]C?G2Y[
 when :	>>GVXF_
 when i	p5X48C4
 when it	AZF5;XX
 when it's	=2QD_]Q
 when the	QWX/LPH
 when we	kKK<P?4
-when you	]<?+3_b
-whenever	?87SE]b
-whenever you	E=9<ObX
-where	2QFISN]
+when you	_<?+1_b
+whenever	?86SE]b
+whenever you	E=9<PbX
+where	3QFHSN]
 where the	McP8@HB
-where they	?TADXBS
+where they	?T@DXBS
 whether	?5]L28l
 whether you	F?_EFH[
-which	cN]HFH2
+which	cN]HFH3
 which is	aBQ;V=L
 which mean	b_F5GAC
 which must	aDKGCHO
-which the	WXW==F;
+which the	WXW>=F;
 which was	=EWKaNP
-which we	CFHQeKH
+which we	CGHQeKH
 which would	;GLGdLX
 which you	NG=?Baa
-whichever	>AYAaZ@
-while	BkI.0^F
-while the	JaVH@;K
-while we	I9I@6;l
-while you	DdD::Z=
+whichever	?AYAaZ@
+while	BkI.0^G
+while the	JaVG@;L
+while we	H9I@6;l
+while you	DdD::Z>
 whisker	DaSJAP;
-whitby	IGR;SE_
-whitby ⏎	SIT=WIG
+whitby	IFR;SF_
+whitby ⏎	SJT=WIG
 whitcomb	aOVHDMA
-whitcombe	]Ka@LG:
+whitcombe	^Ja@LG:
 white	<cGJM-^
-white ⏎	A^RVRF8
+white ⏎	A^SVRF8
 whitlock	<TBDaFT
-whitlock ⏎	@VILaKA
-who	D3YDO_a
+whitlock ⏎	?VILaKB
+who	D3YDOaa
 who has	Z7aD9AR
-who have	Y8_JHIC
+who have	Y8_JHID
 who haven't	NCYC[H<
 who was	?LOYAWU
 whoever	GcMEACL
-whole	I>ZYaP2
+whole	K>YY_P2
 whole of	JRaIaL1
-whole ¤	VEGa6HA
-wholesale	RTD?UW:
-whom	F6XB5Gl
+whole ¤	]EFa1H?
+wholesale	RTD>UW:
+whom	F6XB4Gl
 whom it	A:LHGMk
-whose	y???1?2
+whose	{???.?/
 why	6>K=c]Q
 wichtig	CSMK[K;
 wick	JEMcGDC
 widerrufen	aF=JBK[
-widerspruch	c;=RKG2
+widerspruch	b;>RMG3
 wie	9)ZKiTL
-wie besprochen	PIRZ;IF
-wie gewohnt	):PDa>d
+wie besprochen	PIRZ;JF
+wie gewohnt	):QCa>d
 wie gewünscht	BN;G_KU
-wie immer	F*WVaB+
-wieder	IEcVFDH
+wie immer	F*XVaB+
+wiebe	bPGF8BM
+wieder	HEcVFEH
 wieder am	@;S[FKV
-wien	X3OGJ9Z
-wien ⏎	S<QU=FT
+wien	V4OGK:Y
+wien ⏎	T=QU>FS
 wife	HBG;_RT
-wifi	B@ZMJSU
-wij betalen	;HKfFJA
-wij de	n/W9)@N
+wij betalen	;IKfFJA
+wij de	n/W8)@N
 wij een	[=NA3E^
-wij gaan	M@GF<Ja
-wij hebben	@FH1a?a
-wij het	Q7I6^BT
-wij maken	0GJn8JG
-wij niet	NM[G6ZE
-wij ontvangen	rHK48I=
-wij schrijven	(_J6bJE
+wij gaan	M@GF;Ia
+wij hebben	@GH1a?a
+wij het	Q7I6^AU
+wij maken	1GJn8JG
+wij niet	NM[G5ZE
+wij ontvangen	rGK48I=
+wij schrijven	#^I5gJA
 wij stellen	_?SNGMB
-wij uw	Q4V:,>d
-wij verlengen	>OaB8GT
+wij u	OUJIYM@
+wij uw	P4V:,>d
+wij verlengen	>OaB8GS
 wij verzoeken	eLGH?LI
 wij vragen	dPU:9D9
-wij zijn	9:]BA^O
-wil	XVW<=:G
-wil je	PaUE7E8
-wilfrid's	GGJKHJa
+wij zijn	9:^BA^N
+wil	XVW<=:F
+wil je	PaUF7E8
+wilfrid's	GHJKHKa
 will	6NBia<O
 will .	aRNB:IM
 will accept	hKJD@HJ
-will be	=DKYWAa
-will bring	M7Ei3?D
+will be	>CKYWAa
+will bring	M7Ei3@E
 will call	E0USB?d
-will collect	-]G2mEL
-will come	/NK[IaL
+will collect	,]G1nEL
+will come	/NKZIaL
 will drop	R4SWZFU
 will end	UY;AWL<
-will follow	I@R5gBK
-will get	@GJg@E;
-will go	ZBaRD>I
-will have	DeHb)1G
-will leave	/QH=cHT
+will follow	J@R5gBK
+will get	@GJg@E<
+will go	YBaRD=I
+will have	EdHa)1G
+will leave	/QH=bHT
 will need	AkFIWH2
 will no	UfIF8C;
 will not	a]41Z6@
-will pay	5Q<lN<O
-will reach	9>CeXDI
-will renew	-&e@aFT
-will ring	^O<><DY
+will pay	5Q<lN<N
+will reach	8?CeXDH
+will renew	-&f@aFT
+will ring	]O<>=DY
 will see	@YFd<B<
 will send	L7?fBFV
 will show	A8EiMD6
 will still	M]QG?HK
 will stop	9o3=IAO
-will take	TEc;GCQ
+will take	TDc;GCQ
 will then	L^@KUH9
-will work	THAEa>U
+will work	THAEa>V
 will write	IQ:EHKa
-will you	N<GLHXX
+will you	N;GLHXX
 will ⏎	U=Kb=EF
 willemstad	d<QJ<LO
 willen	MRBF=Gb
-willkommen	I_HFQE8
-willow	6f;=PQQ
-wilma	=VDa>DV
-wilt	TS]8-HK
-wilt u	aSL:3KV
-wim	RKE8[DQ
+willkommen	I_HGPF8
+willow	6f;=OQQ
+wilma	<VDa>DV
+wilt	VS]8-HJ
+wilt u	^SL:3KT
+wim	RJE7[CQ
 win	;@K];bD
-wind	;UaX-]=
-wind up	D[YEEV9
-window	OR<"^ZA
-window done	LDM>_A>
+wind	;UaX-^=
+wind up	C[YEEV9
+window	OR<"]ZA
+window done	LDM>aA>
 windscreen .	JcMMIKA
 wine	6RNK5f>
-wing	8IDZRZR
-winifr	8[Dc]>;
-winkel	J^6VJY1
+wing	7IDZRZS
+winifr	8[Dd]><
+winkel	J^6VKY1
 winn	OAH8<cI
 winner	39DX8fQ
-winter	C@VCNfK
+winter	C@VCMfK
 winter .	7IIC@W^
-winter storage	UVGMUC?
-winter ⏎	aDLL>TO
-winterthur	aNN?A>W
+winter storage	VVGMUC?
+winter ⏎	aDKL>TO
+winterthur	aNN@A>W
 winterthur ⏎	^QTGFG3
 wiped	,a>2XIY
-wir	FJ?RLP^
-wir %	hINL<FJ
-wir .	:9]AX?U
-wir ab	eOb@4K9
-wir am	@_Gb:;J
-wir auf	DcEFGBL
-wir bestätigen	>N>=kF5
-wir bis	OaL_*P4
-wir bitten	b4?.N?Z
-wir buchen	V=H3^95
-wir danken	VBB8JD^
-wir das	aPCW-E:
-wir den	RQM0[6O
-wir die	V6X@NCX
-wir ersuchen	j?EA@G?
-wir fordern	aGFNGOL
-wir haben	MIE]D9Q
+wir	GI?RLP]
+wir %	hINL<FI
+wir .	99]AX?U
+wir ab	eOb?4K9
+wir am	@_Ha9;K
+wir auf	EcEFGBL
+wir bestätigen	=N>=kF5
+wir bis	TXJa(K@
+wir bitten	d5?.L@Y
+wir brauchen	?IMCBEd
+wir buchen	W=I2^95
+wir danken	WBB8JD^
+wir das	_QCW-F:
+wir den	RPM0[7N
+wir die	Y6X@MCW
+wir ersuchen	j?EA@G@
+wir fordern	aGFMGOL
+wir gern	ETXA<E]
+wir haben	LIE^D9Q
 wir ihn	JG>IFIb
-wir ihnen	?_MT@[H
-wir ihre	GJa<MDS
-wir ihren	VRV6/_1
-wir in	67Hd>E^
+wir ihnen	<_MX@[G
+wir ihre	[G_6J>E
+wir ihren	URV6/_1
+wir in	78Id>G]
 wir kündigen	bZ:H?M?
-wir leider	Jl8EGM9
+wir leider	Hl8DHM9
 wir mit	@BbB]K>
-wir nicht	NRNa+DQ
-wir ohne	cHKLCMK
-wir setzen	mC??@MJ
+wir nicht	ORNa+DQ
+wir ohne	bHKLCMK
+wir setzen	mD??@MI
 wir sind	=RTFA^T
-wir uns	S8P;Ka6
+wir uns	S8Q;Ka6
 wir von	A^B=_C<
-wir wie	.4OBdD]
-wir würden	SBMC>E_
-wir ziehen	EN<2i@M
+wir wie	/4OBcD]
+wir würden	SAMC>D_
+wir ziehen	CM92k@M
 wir ¤	T?YC;GV
-wir überweisen	'DJv6E?
-wird	+EK[cAS
-wird .	E:P?HIa
-wird am	*YV3]?U
-wird auf	JEIcJJ?
-wird bis	6D?aCB]
-wird das	V]HC=EJ
-wird der	HVO?>C[
+wir überweisen	(EJv6F>
+wird	+FK[cAR
+wird .	F9P>GIa
+wird am	*YV3^@U
+wird auf	KDIcJJ?
+wird bis	6D?aBB]
+wird das	U]HC=EK
+wird der	F[O=<AZ
 wird die	NXA9/aG
 wird ihnen	@8<o1D:
-wird mit	;RJ:aFS
-wird nicht	EWA8^>J
-wird vorgeworfen	[FGB9JS
-wird wie	:=?ZXEY
+wird mit	;RJ:aFR
+wird nicht	DWA8^>J
+wird vorgeworfen	ZFGB9JS
+wird wie	:=?ZWEZ
 wireles	?WA=]WH
-wirklich	C;^aELP
-wirksam	XEEXDM;
-wish	G;cUQ<P
-wish for	=SR_CM<
+wirklich	C;^aFLP
+wirksam	XEDXDM:
+wirkung	dLLM<OJ
+wish	H;cUQ<P
+wish for	=SR_DM<
 wish to	HJhABJA
 wish you	a1T;K:X
-wish ⏎	;ECYKDc
-wit	JZGY<6K
-wit ⏎	MYDZ47N
-with	QT7JMbK
+wish ⏎	;ECYJDc
+wit	JZGY;6K
+wit ⏎	MXDZ47N
+with	QU7JLbK
 with a	TN6IMaH
 with any	Q2QJEeB
-with best	6KJ]QJX
-with children	GMEI=I]
-with dr	FAET7Gd
+with best	6JJaQJX
+with children	FMEI=I^
+with dr	EAET7Gd
 with fine	dBLKCK=
 with interest	M3^cBL8
 with it	JrU177%
-with me	hDE=>>P
-with no	Rf9Q8U1
+with me	hDE>>>P
+with no	Sf9P8U1
 with one	<D[FIZR
 with our	2^NL7k5
-with payment	b@K<Q=I
-with thank	CHE*t5#
-with the	IUEVN3W
+with payment	a@K<R=I
+with thank	CHE*t5%
+with the	JUEVM3V
 with them	_;SE=BY
-with this	><FBQlC
-with us	McS6FHI
+with this	><FARlC
+with us	McS6EHI
 with you	4UDdKJM
 with your	BEHaIaE
-with ¤	lDRX49'
+with ¤	mDSY49'
 withdraw	OEC2?Ve
-withdrawal	?%bHCQi
-withdrawal ⏎	=BL@ZI]
+withdrawal	>%bHBQi
+withdrawal ⏎	=AL@ZI]
 withdrawn	3,VD~O%
-withdrawn .	A@[6kA?
+withdrawn .	AA[6kA?
 withheld	W;EF1Fa
 withhold	J@I9WF[
-within	=@WaNXT
+within	=?XaNXT
 within busines	Z>aOMOG
 within days	JBY<QRZ
 within five	PF]KWN?
-within six	EVJ[WG9
-within ten	<eGc>E9
+within six	EVK[WH:
+within ten	<dHc>E9
 within the	ERHT<b7
-within two	@3WPPBa
-within work	FFV[XL@
-without	khJ6->>
-without a	LbS;J=D
-without any	L8aWBI^
+within two	?3WOPBa
+without	jhJ6,=?
+without a	LcS;J=D
+without any	L8aXBI^
 without fine	h>IJAI<
 without further	fCYF:J7
 without insurance	AeKKANC
-without it	QlM518@
-without one	@iGMIH<
-witnes	>BLKKJe
+without it	RlM518@
+without one	@iGMIH;
+witnes	>BLJKJe
 witte	9ASEXF]
-wk	MWVJSJ>
-wks	bUA:4H5
-wm	IhJMDH9
-wo	-=GPMNh
-woche	DaM=QRN
-wochen	NTZ9CVD
-wochen .	@Oa@]Q;
-wochen ab	bJILFND
-wochen nach	S:YYTI8
-wochen vor	OBgIOE2
-wochen vorher	VXBL:IZ
-wochen zu	@IKJDLa
-wochen zum	>;hK?EO
-wochenende	THMA[>L
-woensdag	4>a6W=a
-woensdag januari	<5T;_Da
-wohnbau	^E;PJ@P
-wohnung	RT4NI:a
-wohnung .	O=<G@Kf
+wk	MWVJRJ>
+wks	aU@5FG3
+wm	IhJMCH9
+wo	.>GQMNg
+woche	HaL;PQM
+wochen	NTZ8EVD
+wochen .	AO]?[Q<
+wochen ab	cJILFMD
+wochen nach	S:YYTI7
+wochen vor	OCgIOE2
+wochen vorher	VXBL;IZ
+wochen zu	AHLIELa
+wochen zum	>;hK>EO
+wochenende	SHMA[=L
+woensdag	4>a6W<a
+woensdag januari	;5T;^Da
+wohnbau	^E;OJ@O
+wohnung	RT4QH:[
+wohnung .	M=<T>Je
 wollen	HO_:YD3
-wolter	bPHFI/E
+wolter	bQHEI/E
 wolter ⏎	fPD:K<>
-won	'6=p1b2
-won't	>ZBFe:J
-won't be	SR.7eF@
+won	'6=p0b2
+won't	>ZAFe:J
+won't be	RR.7eE@
 won't open	Fj<H9FK
 won't pay	O]Z?;;@
 won't renew	[7MKYKV
-won't take	6U3>aDS
-wonen	9b?E@IZ
-woningsticht	P7?:N:e
+won't take	6U3>bDS
+wonen	9c?E@IZ
+woningsticht	O:@=N>b
 wood	X@Q=)<f
-woonsticht	e9A>1Dd
+woonsticht	d;C?3Ga
 woonsticht de	bCND?LS
 word	?'ZQ>8l
 word ⏎	4:XC5Jl
-worden	aTa5DD*
-wordt	@8aUF=V
+worden	aTa5CD*
+wordt	@8aVF=V
 wordt de	]9aJ9M?
 wordt het	A0lDVF0
 wordt in	2:^h5EH
+wordt je	aHTDDMH
 wordt niet	<t.ATB?
-wordt op	Z1ZP2CH
-wordt per	V@ML=MY
+wordt op	Y2ZP2CH
+wordt per	W@ML=MY
 wordt stilzwijgend	Z:_NDNG
-wordt verlengd	>?QIAJZ
-work	/UCiIFX
-work .	?VBQT0^
+wordt verlengd	??QIAJZ
+work	/UCiJEX
+work .	>VBQT0^
 work :	BFFZDNa
 work day	=XE^VG;
-work days	BCSgaG3
-work hour	ENE@ZFa
+work days	CCSgaG2
+work hour	ENE@ZEa
 work in	6SIWBaD
-work is	YMK:WFU
+work is	ZMK:WFU
 work on	@H8a2P^
-work out	W1S^<BF
-work permit	GQaMMN5
-work until	FSGEY?Q
+work out	W1S^;BF
+work permit	GQaMMN4
+work until	FSGEY?R
 work with	JTB=PIW
-work ¤	QLI=YLG
-work ⏎	N_?PHRB
+work ¤	QLJ<YLF
+work ⏎	N_?PGRC
 worker	0U7aXX>
 worker :	@ZIX:HK
 workshop	FQNBa:M
-worktop	S:B:6_V
-world	@JKKHGc
-worldwide	?VTHKY?
-worri	GV[K@R@
+worktop	S:B:5_V
+world	@JJKHGc
+worldwide	>VTHKY?
+worm	D<WC:Da
+worri	FV[K@R@
 worry	J;<8QJk
 worry .	V>JCX@T
-worth	8^QS9c?
-worth ¤	&[TY7bI
+worth	8^QS9d@
+worth ¤	&[TY7cI
 would	mSP2<IB
-would be	hZ@4>-I
-would go	AfJFE<A
-would have	;AM<kFQ
-would like	JK@K@V]
-would love	XU;FEXD
+would be	hZ@4=-I
+would go	BfJFE<A
+would have	;AM;kFQ
+would like	JK@K?Va
+would love	XU:EEXD
 would rather	6WZ_=J2
 would you	gQaI2:(
-wouter	>EOYQBQ
+wouter	>EOYQCQ
 wrap up	;TLH=VW
-wren	7UJXVDZ
+wren	8UJXVDY
 wrist	XX?U*@T
-writ	MIlQR;>
+writ	MIlQQ;>
 writ about	aU@GEHF
 writ by	97bHEHa
 writ not	GDbOMOC
 writ to	GMa>YFC
 writ within	b?UOLOE
-write	R>mJ*8X
-write the	kFL34KX
+write	Q>mJ+8X
+write the	kFK34KX
 write to	RIi?.7O
 written	M9m9YAC
-written notice	<%pK@JW
-written off	IHMChM8
-written on	X]DCWI:
-wrong	F:BPfNF
-wrote	WPDA^F5
-wulp	Z8@E1:[
-wulp ⏎	Z8@E1:[
-wunsch	6LC8VQb
-wurde	C(CSeaH
-wurde am	D9EQXBd
-wurde maschinell	D:[aKIM
-wurden	D8HN3Wc
-wx	=cCFVAE
-wx ⏎	?bFGXAD
+written notice	<%pK@JX
+written off	JIMChM8
+written on	X]DBWI:
+wrong	F:BPgNF
+wrote	WPDA^F6
+wulp	Y<BL3@W
+wulp ⏎	Y<BL3@W
+wunsch	6LC9VRa
+wurde	C(DTdaH
+wurde am	C9EUWAc
+wurde maschinell	E:[aKIM
+wurden	D8HM3Wc
+wx	=cDFVAF
+wx ⏎	>aFGXAD
 wyk	XBGTaJ5
-während	X:<G<W]
-während der	P<>I@W^
-wäre	JE9;dCY
-würden	O@LW<CZ
+während	X:<H<W]
+während der	P<>I?X^
+wäre	JE8:dCY
+würden	O@LW<B[
 würden dann	aONMCON
-x	P=7_a>F
+x	P@8_a>F
 x m	L@K7I]a
 x ray	[IN?1Na
-x ¤	c>2OTJ5
-x ⏎	Q8:fYD+
-ximena	WEP;7G^
-xx	KE7UaMK
-xxx	T9AWEUT
+x ¤	c>2OSJ5
+x ⏎	Q9:fYD-
+ximena	WEP:7G^
+xx	IG6U^MJ
+xx ⏎	@[H[VEG
+xxx	U9AWEUT
 xxx xx	AFJa?JY
+xxx ⏎	aFOMMNE
 xxxx	WUOQP?1
-y a	_-LQYD1
-y así	D9aLaLA
-y despué	QWUA=IP
+y a	^-LQYD1
+y así	D9aLaKA
+y despué	PWUA=IP
 y diciembre	aF<I_N<
-y el	WJFC@:e
-y la	[;SDO=Q
-y las	:9^EDJ]
+y el	VKFC?:e
+y la	Z<SEO=Q
+y las	:9^ECJ^
 y le	EGQaAJ=
-y lo	M:PI[IQ
-y los	QYMFPJ<
-y mettre	Y?aOKNE
-y no	=BZEO:a
-y nos	NVNCWK@
+y lo	N9PI[IQ
+y los	RWNGQJ;
+y mettre	X?aOKNE
+y no	<CZFO;a
+y nos	NWNCWL@
 y que	LFNScK4
-y se	IGV8O?X
-y si	@#h?VSO
-y solo	GU<I]a;
-y te	B:MI[_>
-y un	>SQaGK5
-y ya	YS?APFQ
-y ⏎	5TOH]EZ
-ya	Z<Q-b6I
-ya está	e)E6aEA
+y se	KGU8N?X
+y si	<#g>aSN
+y solo	FU<I]a<
+y te	B:MH[_>
+y un	>SRaFK5
+y ya	XS?APFQ
+y ⏎	5TOG]EZ
+ya	Y;Q-b6J
+ya está	e)E5aEA
 ya están	?;SJPM^
-ya lo	Na@OOK<
-ya no	KNS5Y?K
+ya lo	Na@OOK=
+ya no	KOS5X?K
 ya pagó	fGKK?LA
-yani	T]WGDC8
-yard	V:GCX-^
+yani	T^WGDC7
+yard	W:GCW-^
 yd	nIBG7@:
-year	FY];H@Y
+year	GYa;G@Y
 year !	^GTHA7X
-year .	BTfNHJB
+year .	BTfNGJB
 year :	BR6UUMS
 year ?	XXTJI@:
 year after	J;aNYN?
-year and	PdNKFF?
-year as	J_FVNK<
-year at	/KmF<X)
-year end	U7NUNGP
-year ending	=W;48Bl
-year ends	QC;D;Fa
+year and	QdNKEF@
+year as	J_FWMK<
+year at	/JmF<X)
+year end	U7MUNGP
+year ending	=W;48Bm
+year ends	QC;D<Fa
 year finish	[FRL@I=
-year fixed	8fRJGH8
-year from	aTSC=Q>
+year fixed	8fSKGH8
+year from	aTSC>Q>
 year guarantee	?YCCZ9L
-year if	EVZKJK=
-year in	Q_RBFE9
+year if	EWZKJK=
+year in	Q_SBFE9
 year is	XUXE:BG
 year of	FBaEd5D
 year old	7aaU@R+
 year on	<;^[b@/
 year or	=_>]KY8
 year so	>a??9F[
-year to	:TaE84_
-year unles	A'[H@GY
+year to	:TaE74_
+year unles	A'[H?GY
 year we	6h>BJQK
-year with	;<OB_?[
+year with	;<NB_?[
 year without	;HTYILY
-year you	]KTL@MC
-year ¤	CFaHg=(
+year you	aJSLGL=
+year ¤	DFaHf=(
 year ⏎	XMX,@OP
-year's	oLO1/'L
+year's	nLO1/'L
 year's cover	V6aMLL=
 year's price	^SMKEA<
-yearly	SOSR@4S
-yearly charge	aKOCHNL
+yearly	ROSR@4S
 yearly plan	>@[I9IZ
 yellow	OTC2L7a
-yes	?GU8DlH
+yes	?GU8DlI
 yes .	D_MKFS=
 yes by	@;@GIeN
 yes ⏎	=ORFaFP
-yet	^RP3*RM
-yet .	NUA;5=a
+yet	^RP3)RM
+yet .	NUA;4=a
 yilmaz	Ic=T?HM
-yo	k@TK,<=
-yoga	9S]C;XJ
+yo	l>TK+;>
+yoga	9S]B;XJ
 yolanda	W8NCPIX
-you	?RGaUNK
-you .	JZNWLQ8
+you	>RGaUNK
+you .	HZNXMQ8
 you :	;Oai/6J
-you ?	<YaS(X'
+you ?	;YaS(X'
 you a	HI9MLI^
-you about	cHEWGCJ
+you about	cHEWFCJ
 you accept	:>I_D_N
 you after	lPMA8L8
 you agre	fBM<:I[
 you agree	EDEGFUa
 you all	=>IZP?a
-you and	X:HN]PJ
+you and	X:HN]PK
 you another	NjAGCB8
 you any	BOiLMH;
-you are	<7[IRYa
+you are	<7[JRYa
 you as	CV9LSa:
-you asked	MECNI3d
+you asked	NECNI3c
 you at	2@>aHI_
 you back	@R;[>d9
-you be	MXU@IXF
 you believe	YaGKHI5
 you book	,TB<RhE
 you both	g?CDEBP
 you bought	.a9KW3U
-you by	53Ww9DU
+you by	53Ww8DU
 you came	RVRVIE=
-you can	8KY=[/d
+you can	8KY=[0d
 you can't	7U=@,a_
-you cancel	;0XEEB^
-you change	<<FC]I]
+you cancel	</XEEB^
+you change	<<FC]Ia
 you choose	BaIBEZ9
 you chose	W9CTM=P
-you come	T8YJWAV
-you could	AX:7@^N
-you days	]QOH>FC
+you come	S8YJWAV
+you could	AX:7@^O
+you days	]QOH>FB
 you disagree	Q<EI?Ba
-you do	YNKKS.L
+you do	YOKKS.L
 you don't	BBa[T:J
 you down	MQT:MCW
-you drop	p@IC<E3
-you earn	FUIA3<c
-you fancy	9SHW?=Z
+you drop	pAIC<E3
+you earn	GVIA3=c
+you fancy	8SHW?=Z
 you fly	CX?;Z5S
-you for	OA6Ue=E
-you from	LY><^?7
-you gave	8EMYe9N
-you get	W0Nh%4S
-you give	:DdGNZ?
+you for	PA6Vc=E
+you from	LY><]?7
+you gave	7ENYe9N
+you get	V0Nh%3S
+you give	9DdGNZ?
 you go	4XFUa>?
 you had	WGS;BR]
-you have	XNQ:ERP
-you haven't	NaU913S
-you hold	8UOS_DK
-you join	;<LE]TY
-you keep	_aU51A=
-you kindly	[PKR?EA
-you leave	L??;.;m
-you left	GZGWN@>
-you let	i:QFG?I
+you have	XNQ9DRP
+you haven't	NaU813S
+you hold	8UOT_DK
+you join	;<LD]TY
+you keep	^aU51B>
+you kindly	ZQKS@EA
+you leave	K??;.;m
+you left	HZGWN@=
+you let	i:QGG?I
 you like	MDO0K_O
 you make	cSS<BFE
-you may	7S[IISV
-you miss	b>IM6NS
+you may	8S[IKSV
+you miss	d=IM5NR
 you move	LXL[EK:
-you moved	AhBVP@.
-you mr	>HI?lI3
+you moved	BhBVO@.
+you mr	?HI?kI3
 you must	PdJ?,RK
-you need	7O[QW8Q
+you need	5O[QY8P
 you needn't	"#Kaa@a
 you no	>XO:]FN
 you now	B>J7fFX
-you off	F4bQb8:
-you on	;E=zG;I
+you off	F4bRb7:
+you on	;E=zF;J
 you order	CKC,WeI
 you out	RMP[CM@
 you overpaid	5AIgVAE
-you owe	o;C"_M3
+you owe	o;C"^M4
 you paid	5?TToA>
-you pay	:[R>V*c
-you please	gFMFFN@
+you pay	8ZR>Y)b
+you please	gFMFEN@
 you ring	aI:?Aa3
 you said	mM73T0(
 you say	6QXN6_B
 you see	TOHDXG8
-you send	Ba>@7aT
-you should	^L7Q*VB
+you send	Ba>@8aT
+you should	^K7Q*VC
 you sign	UaG%R[7
-you so	IP>>[EW
+you so	IP>>[FW
 you spend	D>LEHcB
 you start	;X]dD=,
 you stay	VQYAW>>
 you still	So77C8J
 you switch	QZ=J?Y;
 you take	[PFC@OM
-you tell	2:la;AJ
+you tell	2:la<AJ
 you that	B]GU5SN
 you the	I9JfTCD
-you think	GK<TH<c
-you this	7aFNRY=
-you through	2aRR6a,
+you think	FK=TG<d
+you this	6aFNRY=
+you through	2aRR6a+
 you to	U_A6Z9D
-you told	EE:TRE_
+you told	DE:TRE_
 you took	5c::a<T
 you turn	B=5DhAN
-you two	_^DHF<6
+you two	_^DHF<5
 you until	aQ>SS8.
-you up	_aA@8V1
-you used	W/MaHD6
+you up	_aA?8V1
+you used	Y.LaJD1
 you wait	2bBa7Y>
 you want	^FT6VHE
-you were	t3H=VC=
-you when	=9OZHAa
-you will	:W<cM5M
+you were	q3H<YC<
+you when	=9OZHAb
+you will	:W<cM5L
 you wish	2N_A]N:
-you with	Gc:A8Aa
+you with	Fc:A8Aa
 you within	9^T^DL6
 you won't	APZKUK@
 you would	AaTV:W)
 you write	ARWX@IK
+you your	;WC;hE;
 you ¤	<>=~(JF
-you ⏎	]D/_@FO
+you ⏎	^D/_?GN
 you'd	I_PG9>Z
-you'd be	6Y>GDTT
+you'd be	6Y>GCTT
 you'd have	JcOP?C5
-you'd like	9^O5RCX
+you'd like	9]N5RCX
 you'd rather	[)^P29W
-you'll	"m?z?"N
+you'll	"m?{>"O
 you'll be	7f;h"4N
-you'll find	;<Ha;@c
-you'll get	AKDr+7C
-you'll have	1AY^W9X
-you'll need	OfFD=IG
-you'll pay	B^ZANC<
-you'll see	B:CdRHA
-you're	OPSTX8G
+you'll find	;=Ha;@c
+you'll get	AKDr*7C
+you'll have	1AY^V9X
+you'll need	NfFD=IG
+you'll pay	B^Z@NC<
+you'll see	A:CdRHA
+you're	OPSTW8H
 you're a	ATQN??X
-you're all	7/AYW@W
-you're away	T8@AAAg
+you're all	7/AXW@W
+you're away	T8AAAAg
 you're gett	X<bI?RF
-you're happy	@INJSLW
-you're in	;Kh]I=9
-you're leav	CNNQ^L=
-you're not	k:=AO?T
-you're on	cNB1Y33
-you've	NaBIY3H
-you've asked	E9XChE3
-you've got	_S?AS=F
-you've had	bjO:,5-
-you've paid	c0PP7Ea
+you're happy	@INJSLX
+you're in	<Kg]H=9
+you're leav	CNOQ^L=
+you're not	k:=AP?T
+you're on	dOB1X33
+you've	NaCIY3H
+you've asked	D9XChE4
+you've got	_S?AS<F
+you've had	ajO:,5.
+you've paid	d0PP5Ea
 your	CaAYSJK
 your .	Q2@dTS"
-your account	C?QtQ98
+your account	B?QtQ98
 your addres	2R0T<Te
-your agent	LVK^CG:
+your agent	LUK^BG:
 your agreement	@_a@XF)
 your alarm	Ka;EWH/
-your annual	VNU9XCO
-your appeal	NCNG_M9
+your annual	VOU9XCO
+your appeal	OCNH^M9
 your application	YD?K8?]
 your appointment	I6I9/Gp
-your area	:GX>Gh7
-your autopay	>I@9JEd
-your badge	RX^MR=2
+your area	CFW=Kh3
+your autopay	=I@9JEd
+your badge	RX^MQ=1
 your balance	*bFN_9>
-your bank	87Ayi="
-your bill	?P@HbNL
-your birthday	GNKCCcF
-your boiler	3W?97=i
+your bank	:7Ayh="
+your bill	@O?HcNK
+your birthday	GNKCDcF
+your boiler	3W?98=i
 your bond	NF_aB@5
-your book	k5Q0<?R
+your book	k5Q1<?R
 your breakdown	HeBJEJA
-your card	P4caW?=
+your card	O4caW?=
 your case	a3K_BFU
-your certificate	IaFMVK5
+your certificate	JaFMVK4
 your check	[=DaFD>
-your cheque	]8C,[S/
+your cheque	]8C,[S.
 your child	F1HW7;g
 your child's	aDHV?@J
-your claim	8+Cy-PO
-your code	CaU?>Z?
+your claim	8+Cz-PO
+your code	CaU??Z?
 your contact	AbDA@]4
 your contract	@T];PLD
-your course	ZGJO>CP
+your course	YGJO>BQ
 your cover	:fJJA:U
 your coverage	UWIJVJ@
-your credit	U1O.]<]
-your current	_.Wa&LZ
-your daughter	bX@R>F>
+your credit	U1P.]<]
+your current	_.Wa'LZ
+your daughter	bX@R?F>
 your day	Ib7C8?T
 your december	]MHY8FA
-your deposit	OL;YV6<
-your detail	CiGTBJ9
+your deposit	QL;YU7<
+your detail	BiGTAJ9
 your diary	>YUJGIW
-your direct	W6?KYGP
+your direct	V6?KYGP
 your doctor	CMFB:Ia
 your door	Q;+ZSa0
 your driv	=i:FC^3
-your e	PPT5NVW
-your electricity	c;HP.Aa
-your employer	GF@E^DS
+your e	QOT5NVW
+your electricity	c;HP-Aa
+your employer	GG@E^DR
 your employment	D_L=;IV
-your energy	?iAG>?R
+your energy	>iAG>?R
 your entitlement	VeF@BC7
 your estimat	cVH5>IN
 your faithfully	Q1UCWKY
-your family	[JC:UT7
+your family	[JC:UT6
 your father	W=J@SKW
-your favour	BWM_BJ?
+your favour	BWM_BJ@
 your file	<7S7bCc
-your final	U4DGX@T
-your first	L1+A4rZ
+your final	U4DGW@T
+your first	L1+A3sZ
 your fixed	4dK:P:M
 your flight	cLHQ>;A
-your fob	@PJK_H<
-your for	<C[W>B^
+your fob	@PKK_H<
+your for	<D[X=B^
 your form	9TDLWLY
 your free	+fb7"%G
 your gas	aQ@7Y<L
-your gift	UKU:[;L
+your gift	UKU:[;M
 your glass	PEMD>Ga
-your half	n]A11:9
-your health	KDE9S<a
-your house	iBET9@A
-your id	K^[@@=N
-your information	@AK@YH^
+your half	n^A11:9
+your health	KDE9R<b
+your house	iBET8@A
+your id	K^[?@<N
+your information	@AK@ZG^
 your instalment	dAW6II4
 your insurance	PI;L1Dd
-your insurer	SQE/VFP
-your is	OVOa6AL
-your january	ZDOFXA9
+your insurer	UQE0TFM
+your is	OUOa6AL
+your january	ZEOFWB9
 your landlord	8?9aWD_
-your last	<LN6ZSV
+your last	;LN6ZSV
 your late	;]M=fL>
-your lease	AY_7JBB
-your letter	+AU9m@O
-your licence	kDEJ.RK
-your line	[RC@@GN
-your list	:R>>^NK
-your loan	9TF0SZa
+your lease	@Y_7KBB
+your letter	+BU9m@N
+your licence	kCEI.RL
+your line	[RC@@GO
+your list	:R>?^NK
+your loan	8TF0SZa
 your locker	RTPBUT/
-your medical	FEF8YGa
+your medical	FEF9YGa
 your membership	4TZ4H1Y
-your meter	C??OFIg
+your meter	C??OEIg
 your mind	]US6H9E
 your minimum	Fe=HQCC
-your money	-F^OD7f
-your month	+xEH-41
-your monthly	S?EGg:@
+your money	0F^OD7e
+your month	+xEH-31
+your monthly	S@EGh:@
 your mortgage	LJA8j>E
-your name	DGM,=gY
-your new	Q3?0t,V
-your next	W"Z:B[a
+your name	DGM,<gY
+your new	R3>0t,V
+your next	W"Z:Baa
 your nominat	FLNcAM<
 your notice	'I]SUCS
-your number	iCG2CRS
+your number	iDG2CRS
 your old	E_/_"KU
-your on	KJDd>M8
+your on	KJDd>N8
 your order	R:EVF8W
-your own	UeEJ8TD
+your own	TeEI8TD
 your package	:JaDVa:
-your paper	E]HD<GV
-your parcel	16I[K][
+your paper	E]HD=GV
+your parcel	16I[K]a
 your passport	?a@YO8L
 your pay	15HTi?G
-your payment	MP76^ZE
+your payment	MQ75^[E
 your pension	W(8gF4L
-your permit	Y_=JFGC
+your permit	Y_=JFGB
 your pet	G<<FYJc
-your phone	WA<SPPH
+your phone	WA=SOPH
 your photo	aMBa7:8
-your pin	4_Ca@CM
-your place	aaAB=HA
+your pin	4_Ca@CN
+your place	a]AB=HA
 your plan	k1FMC5Z
-your policy	dU[>4?=
+your policy	dU[=4?=
 your premium	=^@YJ>Q
 your present	UJM;WVB
 your price	9]@SZVC
-your rate	FSOaFK7
+your rate	CRNaFIA
 your receipt	?A<SDY[
-your record	3.BNf;a
+your record	3.BNf;b
 your refund	DELa8EU
-your registration	]O<;;WT
+your registration	]O;;;WT
 your rego	@NDMaI?
-your renewal	U44U[Ec
-your rent	iBU>DD3
-your rental	G[QVCK:
-your request	1+SDg<Z
+your renewal	U44U[Ed
+your rent	iBU>DD4
+your rental	G[QVBK:
+your request	1+TDg<[
 your return	B9Ca4<^
-your right	SbDGDKA
+your right	ScDGDKA
 your road	<ENFB[Z
-your roof	D]E>GUG
+your roof	PaC>KTE
 your room	NiU?DB/
-your salary	S=EN_>?
+your salary	S>EO_>?
 your saving	4MSY_Q?
 your season	BIY=fH4
 your seat	iH33VX-
-your service	EFKQ[Y?
+your service	DFKQ[Y?
 your share	X2Wa<:3
-your shed	=[C[CEM
-your shop	HAGc;CT
+your shed	=ZC[CEN
+your shop	GAGc;CU
 your sim	EUX;La4
-your six	IBYF;H^
-your stand	N>G;^FB
+your six	HBYF;H_
+your stand	N>G;^FC
 your state	;=NX@J^
 your statement	>INNSN[
-your storage	>UcICK9
-your street	2CB:4sA
+your storage	>UcICJ9
+your street	2CB:3sA
 your student	;OMYEK^
-your subscription	NJb2M-K
+your subscription	NJc2M-K
 your supply	a?GE?C^
-your tariff	S[;L<D]
+your tariff	R[;L<D]
 your tax	E2@?W>i
-your tenancy	3R=8hDP
-your th	IaP@SKC
+your tenancy	3Q=8hDP
+your th	HaP@TKC
 your ticket	6H[aZ3C
-your till	AeD?VE7
+your till	AeD?WE7
 your time	4YGLUTG
 your to	T>;^[S,
-your travel	<X_H>RA
+your travel	<X_H>SA
 your trial	?7aCBa:
 your two	Lf:7W;?
-your until	<LZCWES
+your until	<LZCWFS
 your vehicle	lLDECAG
 your visa	LPZ[EM:
-your wage	LA=ZM4T
-your wallet	>GG:7gP
+your wage	LA=ZM4S
+your wallet	>FG:7gP
 your water	KXD>6L_
-your website	Ke>OGJA
+your website	Ke>OFJA
 your windscreen	W_GIFT9
 your work	<>_[;E]
-your year	;eLBS?;
-your yearly	MNON:@_
-your ¤	;I?e_<@
-your ⏎	G9MR_7R
-yourself	MDN^;P_
+your year	;eLCS?;
+your yearly	MNOM:@_
+your ¤	6H?ag;>
+your ⏎	G9MR_7S
+yourself	MDN^;P^
 yourselv	P9_CUDF
-youssef	=]GJ>Ka
-yr	=a8PaK9
-yusuf	Qo<MM<&
+youssef	=]HJ>Ka
+yr	<a8PaK9
+yusuf	Qp<MM<&
 yverdon	V?RBSIM
 yverdon ⏎	S?SDVLN
 yvonne	FN;ScC=
-yıldız	k@>7FGU
-yıldız ⏎	gD<9RIN
-z	HDL/+8k
-z .	NAaMLOK
+yıldız	k@>7FGT
+yıldız ⏎	gE=9RIN
+z	IDM/+8k
+z .	MAaMLOK
 z ⏎	KILD9Ec
-za	a'9Y"LQ
-zaal	PND:2?d
-zahlbar	[8IDZD'
+za	a'9Y"NQ
+zaal	OND:2?d
+zahlbar	[8IDZD&
 zahlbar bis	Q1F"gJ/
-zahlbar in	eMNH=KH
-zahlbar innerhalb	]LXM@NK
-zahlbar innert	bUGCAL>
+zahlbar in	eMNH=KI
+zahlbar innerhalb	]LXL@NK
+zahlbar innert	bUGDAL>
 zahlbar ohne	dMMF?JK
-zahlen	U8AWKKR
+zahlen	U9AWKLQ
 zahlen .	TAK;MCY
-zahlen bis	s=@4E85
+zahlen bis	t=@4E84
 zahlen eur	eKMH?MK
 zahlen sie	XG;G1XZ
-zahlen wir	-Q?s2IO
-zahlschein	v7LT*F5
-zahlt	F5HPb@R
+zahlen wir	-Q?s3IO
+zahlschein	w6KS)F4
+zahlt	E5IPb@R
 zahlteil	aIJLDMJ
 zahlteil ⏎	aIJLDMJ
-zahlung	IM1HiM3
-zahlung bis	aEH=R6@
-zahlungsart	DE@;dJ@
-zahlungsart :	KF@>_LA
+zahlung	JM1GiM3
+zahlung bis	aEH=S6@
+zahlungsart	EEA;dJ@
+zahlungsart :	KGA>_LA
 zahlungseingang	aCBBLHD
-zahlungserinnerung	[HF>WJ;
-zahlungsfrist	_?E3RB8
-zahlungsfrist :	TDI?UF=
-zahlungsverzug	hH=IDNK
+zahlungserinnerung	XHG@XK<
+zahlungsfrist	_?E2RB8
+zahlungsfrist :	TDI?TG=
+zahlungsverzug	hH>ICNK
 zahlungsziel	l/=#O4.
 zahlungsziel :	WGK@RFG
-zahn	bITJ?MG
-zahnarztpraxi	VEG<WHO
-zahnarztpraxi dr	NGK@]LC
-zahnreinigung ⏎	eJNJ=NJ
+zahn	aITJ?NG
+zahnarztpraxi	WEG<VHO
+zahnarztpraxi dr	OGK@aLC
+zahnreinigung ⏎	eJNJ<NK
 zanchetta oreste	N9[HWHS
-zanchetta ⏎	LZYGQG:
-zanon ⏎	ZaK?OG:
-zapłaty	m<>44;5
-zaragoza ⏎	IZRG@HL
-zat	_8OGRAH
-zaterdag	OIQB'W[
-zaterdag februari	WFTD7FX
-zaterdag januari	*NM:KaT
-ze	?T=WE6W
-ze niet	FELd>G8
-zeg	APa[8F/
+zanchetta ⏎	LZYFQG:
+zanon ⏎	ZaK?OG9
+zapłaty	m<>34;5
+zaragoza ⏎	IZRG@HN
+zat	_8OGSBH
+zaterdag	QIQB&V[
+zaterdag februari	WFTD7FY
+zaterdag januari	*NN:KaT
+ze	?T=WD6W
+ze niet	EELd>G9
+zeg	APa[8G/
 zeg dan	BVRLGM>
-zeggen	fJ[5:R.
-zeggen wij	lC=E>K9
+zeggen	fJa5:R.
+zeggen wij	lC=E>K:
 zegt	>;[HWLR
-zehn	Y8aRLL>
+zehn	Y8aRKL>
 zehn jahre	V<_WBND
 zeichen	R?OK[K?
-zeit	?D@Qb9a
-zeit .	IMDJbL<
-zeit vom	TYG=KJQ
-zeitraum	I/@WX@X
-zelf	rR:#IO4
-zelf over	l>=;AE@
+zeit	>C?Qd:[
+zeit .	IMDJbM<
+zeit vom	TYG>KKP
+zeitraum	J/@VWAX
+zelf	rR:#HP5
+zelf over	m>=;AEA
 zelle	UGM>>[E
-zero	]JX0WS#
+zero	]JY0WS%
 zero .	W=I=]M7
-zes	OS[9LQ?
-zes weken	EY^=RD;
-zet	E(a=Y[R
-zettel	R=]T<BJ
+zes	PS[:KQ?
+zes weken	EY_=PD;
+zet	E)a>YaR
+zettel	R>^T<BI
 zetten	I2hHIIO
-zetten we	M<dNHMF
-zgraggen	YcJM-=>
-zgraggen ⏎	N_NB7KG
-ziehen	HIJ'l8>
-ziehen wir	MIT6_C3
-zieht	_FQDOK=
-ziekenfond	Y=?ZOH9
+zetten we	L<dNHMF
+zgraggen	XcJM-=>
+zgraggen ⏎	M_NB7KG
+ziehen	GIH&m8?
+ziehen wir	MIT6_C4
+zieht	_FQDOK>
+ziekenfond	Y=?[OH9
 ziekenhui	W>EZ9LW
 zien	N:D>Q?a
 ziet	JNK=^KR
-zij	D@T=BEb
-zijn	Q@JF7Wa
-zijn op	UJM:1Fb
-zimmer	D[3=^DO
+zij	D@T=BEc
+zijn	R?ID6Vc
+zijn op	TJM;1Fb
+zimmer	C[3=^DP
 zin	>Bo@5S0
-zinsen	GZHF'4a
-zinssatz	<eE@=T>
-zinssatz %	=e<B?T@
-zit	DJYQ7aJ
-zit .	DXWMIN?
+zinsen	I[IG(6^
+zinssatz	4a@06Cg
+zinssatz %	4a517Cg
+zit	EJYQ7aJ
+zit .	DXWMIN>
 zit er	AaLKIK=
 zit u	@DaHIY:
-zn	MOKNMZ0
-zn .	TTPXDH:
-zo	9HF<VZY
-zo ⏎	EJCU?^I
-zoal	7c>4S>X
+zn	MOKNNZ0
+zn .	TTPXDH9
+zo	8HF<VZZ
+zo ⏎	EJCU>^I
+zoal	7d>4R>X
 zoal u	>L=DbGQ
 zolang	LQ8@5]Y
-zoll	IDD=V[G
-zona	JdDK5<S
-zondag	@MV7L7^
+zoll	IED=V[G
+zona	LdDK5<R
+zondag	@MV7L6^
 zondag januari	B9^FCB_
-zonder	ZXVA.MK
+zonder	ZXVB-ML
 zone	SmC?D*A
 zone b	B[THXL<
 zone c	@KT8@E^
 zone d	CbJLF@B
 zone k	GdLLFI>
 zone ⏎	WaF9a</
-zoo	QW=B>;X
+zoo	QW=B>;W
 zoon	VV<HPKR
 zorg	I[FG^K=
-zorg dat	Y^C;TL?
-zorgt	NWQ:TA<
+zorg dat	Y^C;SL@
+zorgt	NWQ9TA<
 zorgt u	OXN9TA=
 zorgtoeslag	TABa<EA
 zorgtoeslag ⏎	XBCV=GC
-zorgverzekeraar	PNBIU?S
+zorgverzekeraar	QNBIU@R
 zorgverzekeraar ⏎	MGH@XEF
-zou	a;DE9Ha
+zou	[;DE9Ha
 zr	W^RJFI=
-ztl	SeGE@I9
-zu	j8E?QQF
-zu %	N=>@Bf9
-zu .	CKUV;@^
-zu begleichen	kCU@9H@
-zu berechnen	fJK?BK@
-zu bezahlen	jJLC>K<
-zu den	@EV?fGA
-zu ende	>WWZAM;
-zu entrichten	o6D&<U@
-zu erheben	QH:GNJ]
-zu ihren	G@Fj3E7
+ztl	ReGE?I9
+zu	i8E>QQG
+zu %	O=>@Bf8
+zu .	DLTU;@^
+zu begleichen	kCUA9H?
+zu berechnen	eJK?BK@
+zu bezahlen	jILC>K;
+zu den	@EV>fGA
+zu ende	=WWZAM;
+zu entrichten	p6D'<U?
+zu erheben	RH:FNJ]
+zu ihren	H@Fj3E7
 zu je	gJK=>IG
 zu kündigen	Xb8NFOL
-zu melden	BLJHBMa
-zu rechnung	-KJ@oKC
+zu melden	BLKHBMa
+zu rechnung	,KJ@pKB
 zu spät	QFHa=IB
 zu tun	<8QTaHS
-zu zahlen	V9E*_9N
-zu überweisen	iDU:GEF
-zugang	P9PFEG_
-zuid	TB;XUIJ
+zu zahlen	V9E*_9M
+zu überweisen	jDU:GEF
+zugang	K8ODDFb
+zuid	TB;XTIK
 zuid ⏎	XF?[;KP
-zulassungsstelle	K;G>QLb
-zum	N2]B;a]
-zum auf	VDJJ4@Y
+zulassungsstelle	L;G>QLb
+zuletzt	K:CFCJb
+zum	L2]B:a_
+zum auf	VDJJ3@Y
 zum ende	K:RGIGX
-zum gekündigt	:HMMKK[
+zum gekündigt	:HNMKKZ
+zum jahreswechsel	AYMMZO@
 zum kündigen	FIfNKN8
-zum laufzeitende	I=eMEGD
-zum möglich	S:dT;C/
-zum und	A_OLAK4
-zum von	i=R5E:;
+zum laufzeitende	I=eMDGD
+zum möglich	R;eT<C1
+zum und	B_OLAK4
+zum von	j<R5C9:
 zum ⏎	eBG8IC=
-zur	?]IV?FW
-zurück	63NaY:W
-zurück .	9?ShS,I
-zurückgegeben	nIGG3KC
-zusammen	U@I/aY+
-zusammen ¤	a3@8Ra6
-zustellung	^EH^=I9
-zustimmung	7;LBBCf
-zusätzlich	>PWL[U?
-zuzahlung	l>BW1@9
+zur	?aIU?FW
+zurück	63NaY:V
+zurück .	9?ThS,H
+zurückgegeben	nIHG3KC
+zusammen	S@G/cY+
+zusammen ¤	a4A8Ra6
+zustellung	^EH^=I8
+zustimmung	7<LBBCf
+zusätzlich	?PWL[U?
+zuzahlung	l=BW1@9
 zwar	^DU5N>K
 zwar bis	eVO:?A3
 zwart	XWR[7D8
 zwei monate	NIkIEL+
-zwei monaten	<aMMGN@
-zwei wochen	a?CMRPF
-zweimal	W>Ka=LP
-zweite	UKX;5GY
-zweite halbjahr	SHQD:J]
-zweitschrift	KHJ@_D>
-zwembad	LFL8K8^
-zwembad de	M[VAP?H
-zwemmen	aKMF@LE
-zwischen	&VMX.;a
-zwischen und	0HMa5>Z
+zwei monaten	=aMMGN@
+zwei wochen	b@CMQPF
+zweimal	W>K[=LP
+zweite	TKX;6GZ
+zweite halbjahr	RHQD:J]
+zweitschrift	KHJ?_D>
+zwembad	LFK8K8^
+zwembad de	L[VAP?I
+zwemmen	aJMF@LE
+zwischen	(UMX.;a
+zwischen und	1HMa5>a
 zwolle ⏎	Y8@Z8C[
-zwölf	D2uU:K4
-zwölf monate	D2uU:K4
-zzgl	=IMEXaJ
-zzgl .	=IMEXaJ
-zzz	4?H@nKB
-zähler	OT9<ZFL
-zählerstand	:67CQCj
-zürich	8J=WJBa
-zł	]*._&-<
-zł ⏎	X+/a*/@
-¤	l<E[ZW-
-¤ !	946C1tL
-¤ %	XcC=;D<
-¤ .	~5QM3T9
-¤ :	t%H0(e"
-¤ ;	TQVX:ID
-¤ ?	LTCERa@
-¤ a	FMXM?ZJ
+zwölf	B2tZ8J1
+zwölf monate	E2uT:K3
+zzgl	=IMEXaI
+zzgl .	=IMEXaI
+zzz	2>B?pKB
+zähler	OT:<YFK
+zählerstand	955BWCi
+zürich	7J=WJBa
+zł	]*.a&-<
+zł ⏎	X+/a*/?
+¤	l<EZZW-
+¤ !	946C1tM
+¤ %	XcC=<D<
+¤ .	~5QN3S:
+¤ :	t%I0'e"
+¤ ;	UQVW9ID
+¤ ?	LUCERa@
+¤ a	FMXM>ZJ
 ¤ ab	];d<9C8
 ¤ af	5;bDeH9
 ¤ after	O9D;P^N
-¤ al	.WbUKK"
+¤ al	.VcVKK"
 ¤ all	TaT<:O;
 ¤ am	aAM8SD?
-¤ and	o=Fa6@2
-¤ ante	o61U881
+¤ and	o=Fa4@3
+¤ ante	o61U981
 ¤ appli	^[IF?G7
-¤ april	cAS@UG3
-¤ are	a_FE6@5
-¤ arriv	>7GJi@3
+¤ april	cBS@UG4
+¤ are	a_FE6@6
+¤ arriv	@8GLgA4
 ¤ as	g?D=8DR
-¤ at	e<FX.Z=
+¤ at	e=FX.Z=
 ¤ au	KN<WBaQ
-¤ auf	OT[ICM:
-¤ avant	YA56H^9
+¤ auf	OTaHCM:
+¤ avant	YA56H^:
 ¤ back	QN?l06-
 ¤ before	dI@R7R<
-¤ behind	e3AZ6A6
-¤ betaald	T_@5<BV
-¤ betalen	XEG=PGB
-¤ bezahlt	a]TF5LF
-¤ bis	n98?*O-
-¤ bitte	l?BA@I;
+¤ behind	e4AZ6B7
+¤ betaald	U_@5<BV
+¤ betalen	XEG=PGC
+¤ bezahlt	a^TF5LE
+¤ bis	n98?*O,
+¤ bitte	l?BAAI;
 ¤ bruto	9W<a<AO
-¤ by	~%;<?I6
-¤ card	:;KFcAY
-¤ cash	F5D9f7V
+¤ by	~%;<>I3
+¤ card	::KGcBY
+¤ cash	F5D8f7U
 ¤ chacun	PE[?YDC
-¤ charg	7bHBaD7
+¤ charg	7bHAaD7
 ¤ come	T"eLU5N
 ¤ con	?NaK[G9
 ¤ cost	[HM?KHQ
 ¤ cr	:EKmLI1
 ¤ credit	8ZGRYN<
-¤ day	hHMEL;;
-¤ de	W1G@VXN
+¤ day	hHMEK;;
+¤ de	Z0G@SXN
 ¤ del	RVI@TJA
-¤ deposit	X2>d,IP
+¤ deposit	X2>d+IP
 ¤ di	QC>]6FC
-¤ die	FEFS_G?
-¤ due	_B?KO=8
+¤ die	GEER_G@
+¤ due	_B?KP=8
 ¤ each	p@CQ"["
 ¤ el	8AdZPH<
 ¤ en	K?ZXSU"
-¤ entro	VC6_9>L
-¤ est	M?M4Wa<
-¤ excl	BNgL:M?
-¤ fall	cHKEFKE
-¤ feb	[PA4EZ4
+¤ entro	VC6_9?K
+¤ est	M@M4V]=
+¤ excl	CNgL:M?
+¤ fall	dHKEFKD
+¤ feb	[PB4EZ4
 ¤ february	eJM<IE;
-¤ fee	^<V;S>6
-¤ for	b5E]JN6
-¤ from	d2DCXGM
-¤ fällig	c0?-O?J
+¤ fee	]<V;S>6
+¤ for	_4EZQN5
+¤ from	d2DCXHM
+¤ fällig	b0?-O?K
 ¤ für	N3[7aW3
-¤ goes	>0cnD=>
-¤ has	k#:(ZZ9
-¤ hasta	c;JE==Q
-¤ hebben	SWE<PFQ
-¤ if	Y,S0"iG
-¤ im	?aLIC,X
-¤ in	cD9X?N2
+¤ goes	>0cnD=?
+¤ has	l#:(ZZ9
+¤ hasta	f;IE=>N
+¤ hebben	SWE;PFQ
+¤ if	Y,S0#iG
+¤ im	>aLIF-X
+¤ in	dC9X?N0
 ¤ incassokosten	aKKLHOI
-¤ incl	YNDGVJ<
+¤ incl	YODGVJ=
 ¤ includ	YHKUWM8
-¤ inkl	IYU@WD;
-¤ instead	8ZPA?WY
-¤ into	W;@e;B<
-¤ is	v==_%?D
-¤ isn't	gFDU:IA
-¤ ist	aRA5GFX
+¤ inkl	IYU@XD;
+¤ instead	8ZPB?WY
+¤ into	W;@e<B<
+¤ is	v==_%?C
+¤ isn't	gFEU:IA
+¤ ist	aQA5GFW
 ¤ iva	AYV<TQ2
 ¤ january	t9H@??'
 ¤ je	25jk7>A
-¤ jusqu'au	cKJJGHD
-¤ kort	KU1<Ub:
+¤ jusqu'au	cKJJGHC
+¤ kort	KU1<Tb;
 ¤ kwh	;VaFA=V
-¤ la	IRX>:]8
-¤ last	8>MFaDW
+¤ la	HRX>:]8
+¤ last	8>NFaDW
 ¤ late	CNNLCcF
-¤ le	^,^MS3,
-¤ leav	.WU?c@;
-¤ left	K4FLaDT
-¤ less	O@JYBY?
-¤ m	FIX<YEU
+¤ le	^,^MR3,
+¤ leav	.WU?b@;
+¤ left	J4FLaDT
+¤ less	O@JYAY?
 ¤ march	c9G4Ea4
 ¤ mensual	9WNK>L^
 ¤ mese	?IQC>bC
-¤ met	N<G?MEa
-¤ monatlich	J?WF?G[
+¤ met	N=G?MEa
+¤ monatlich	J?VF>G[
 ¤ month	_U8AV>4
-¤ monthly	=[aK=G;
+¤ monthly	H[_K:G6
 ¤ more	]OXF0Z;
-¤ must	oCY;.>0
-¤ niet	m776ID.
-¤ no	a7DMLEM
-¤ nog	eIKH=ME
-¤ non	v<D:2F;
+¤ must	nCY;/>1
+¤ niet	o766ID.
+¤ no	a7DMLEN
+¤ nog	eILH=MD
+¤ non	v<D:2F:
 ¤ not	I=Ka8X[
 ¤ now	K<aF9_=
-¤ of	kIAH6H;
-¤ off	("D>(~"
-¤ offen	q@KE5LH
-¤ on	R>JJq?,
-¤ ontvangen	:];@TCa
-¤ op	P*SaM?J
+¤ of	lIAH5H<
+¤ off	'"D>(~"
+¤ offen	q@KD5LG
+¤ on	Q>IKr?,
+¤ ontvangen	:]:?TCa
+¤ op	P*S[M?J
 ¤ open	~<A>(D7
 ¤ or	T[179b0
-¤ over	^>J2DSY
-¤ p	8Z^I<LC
+¤ over	^>J2DSZ
+¤ p	9Y^I=LD
 ¤ pagato	4a@:GE]
-¤ paid	;D8Ar'M
-¤ par	WO]Q3MB
+¤ paid	;E8Ar'M
+¤ par	UOaQ3ME
 ¤ payable	XaDMGA<
-¤ payé	UVJ@QJ?
-¤ penalty	iHMK@GE
-¤ per	NO[;>LN
+¤ payé	UVJ@QJ>
+¤ penalty	kGMK?GD
+¤ per	NOZ:=LO
 ¤ plus	yBQG*7(
-¤ pour	]31RV0:
-¤ que	M1>a_?>
-¤ reach	OYBDYB=
-¤ receiv	6P?'c1a
+¤ por	MLWVO@<
+¤ pour	]42SU0:
+¤ que	L1>aa??
+¤ reach	OYBDYB>
+¤ receiv	6P?'b1]
 ¤ remain	cCEP9CG
-¤ reward	Q>L;P>a
+¤ reward	R>L;O>a
 ¤ réglé	7aGU4=Y
-¤ schuldig	]FKW;I?
-¤ se	N0bWP9;
-¤ sera	?B]_HK=
+¤ schuldig	^FKW;I?
+¤ se	N/bWP9;
+¤ sera	@B]_HK=
 ¤ seront	@=aH]JC
 ¤ should	a@H]:B6
-¤ si	S;n=;?3
+¤ si	R;n=;?4
 ¤ so	e8aI6FC
 ¤ still	c=IHVG:
-¤ sur	ITYI2a:
+¤ sur	IUYI2a:
 ¤ taken	4@WUTGZ
 ¤ te	E?B6iX5
-¤ terug	COD_>Y=
-¤ that	P6E.e^)
-¤ the	JCY[RG?
+¤ terug	COD_>Y<
+¤ that	O6E-e^)
+¤ the	MCX[QG<
 ¤ this	d>1^1U8
 ¤ to	b)XRY,@
 ¤ too	iGLI2F;
 ¤ total	7PD6IIj
-¤ ttc	cQRC;B<
-¤ uiterlijk	bC@N:JC
+¤ ttc	cQSC;B;
+¤ uiterlijk	bC@N:JD
 ¤ und	jB?@EG6
-¤ until	D5A>@m3
-¤ van	W7>MLGW
+¤ until	D5A>?m2
+¤ van	W7>MKFX
 ¤ vat	bDZI?HA
-¤ voldaan	=kE;*BU
-¤ voor	[CEQT;7
-¤ vous	O;@k':-
-¤ vóór	CILd=KJ
-¤ was	D"9"hYX
-¤ water	iBJH<H>
-¤ we	@B^RYJC
-¤ when	U?Z?3UZ
+¤ voldaan	=kE;*AU
+¤ voor	[CEQT:7
+¤ vous	P;@k':-
+¤ vóór	DILd<KJ
+¤ was	C"9"hYX
+¤ water	iBJH;I?
+¤ we	@B]RXJC
+¤ when	U?Z?4UZ
 ¤ which	48U]aNS
-¤ will	7D[vR3"
-¤ wird	>OPo9A0
-¤ with	Z4VbIS&
+¤ will	7DZvR3"
+¤ wird	?NPo9B0
+¤ with	Y4VbIS%
 ¤ within	JIKYBX=
-¤ wordt	UC:i4G8
-¤ y	L+de7E0
-¤ you	H9aUSIQ
+¤ wordt	TC:i4G9
+¤ y	L+ee7E0
+¤ you	H9aTSIQ
 ¤ zahlbar	UAH3W>?
-¤ zu	^9CX,=.
-¤ ¤	y7AO6B9
-¤ à	x@D/?8(
-¤ è	XaJD<LF
-¤ ⏎	b:8__Q9
+¤ zu	^:CX,=/
+¤ ¤	x7>P6B:
+¤ à	w@@/?87
+¤ è	XaJD;LG
+¤ ⏎	b:8^_Q:
 ª	b?E?EJU
-ª rata	dDCCKF?
-º	IV;(M]V
-º a	ADEM^]7
-º b	[+?3MaF
-º c	=JFDZLZ
+ª rata	dDCCJF?
+º	JV<(MaV
+º a	BDEM]]7
+º b	Z+?3N[F
+º c	<JFEZLZ
 º de	MJWF^J8
-º ⏎	;dO@<VI
-à	[WI7@HY
-à :	:XT>9>X
-à domicile	C:YaDCT
-à défaut	f:aF2G9
-à déposer	L^??AJT
-à effectuer	R[?QACN
-à faire	+HMXl<J
-à h	C7L?@Dt
-à heur	bBIGAFO
+º ⏎	:dO@<VI
+à	[WI7@GY
+à :	9XU>9>X
+à ce	QE@YMEY
+à domicile	C:YaECS
+à défaut	f:aF2F9
+à déposer	M^??AJS
+à effectuer	R[?PACN
+à faire	+HKXl<M
+à h	E6L?@Ct
+à heur	aBIGAFP
 à jeun	C;PHBIb
 à jour	dAQ39HM
 à l'accueil	abFF6FK
-à l'agence	FdGGKF<
+à l'agence	FdGGKG<
 à l'article	EBeOLOF
-à l'avance	bAfE=J4
-à l'ordre	eN?E>HN
-à l'échéance	NM>@aC?
+à l'avance	bAgE=J5
+à l'ordre	gN?E>HL
+à l'échéance	NM>@aC>
 à l'étude	[>DMLBO
-à la	YJT4<N]
-à minuit	>jOG8I3
-à notre	G=U=gF5
-à nous	iLS96FK
-à partir	CIHN;V_
-à payer	]?32^9B
-à présenter	9bA=9^6
-à remettre	]8AA99_
-à rendre	1F>>N=i
-à régler	l=G/KQ*
-à sa	NXXJFL>
+à la	ZJS4;N]
+à minuit	=jOG8I3
+à notre	G=U=gF4
+à nous	hLS:6FK
+à partir	BIIN<Ua
+à payer	]?42^9A
+à présenter	:bA=9^6
+à remettre	]7@A99_
+à rendre	5E8>M=k
+à régler	m=G.JQ*
+à sa	MXYJGL>
 à son	7^YHAHG
-à tous	TBUH@HW
-à tout	>@TR_V<
+à tous	SBVI@HX
+à tout	>@TR_U;
 à très	?UNJXV?
-à une	EC^D?Ha
-à venir	TUWNEL>
-à verser	w6:7<?3
-à virer	r=B6/C:
-à votre	ZDNPW;8
-à vous	=XJTa>F
-à ¤	QDUYHa"
-à échéance	>aK?<G[
+à une	FC^E?H]
+à venir	SVWNEL>
+à verser	w6;7<?3
+à virer	r>B6/C:
+à votre	ZCNQW;7
+à vous	<YJT]>E
+à ¤	PDTYHa"
+à échéance	>aK?<Ga
 à ⏎	Y>ST:CR
 área	a@XH>LS
-ändern	I7M?VL]
-ändert	XBXA2F[
-ändert sich	A4[FCHb
-änderung	C=QHEF_
-ça	c%O7VY7
-è	OG9aXCT
+ändern	H7N?VL^
+ändert	XBXA2Ea
+ändert sich	A4[FCGb
+änderung	C=PHEF_
+ça	b%P7WX7
+è	OG9[XCT
 è a	M=J_?F]
-è annullato	6E@^aJ>
-è arrivata	I>VBTY;
-è arrivato	QR:QNIR
+è annullato	6E@^aJ?
+è arrivata	J>VCTY;
+è arrivato	KQ:PYHQ
 è bloccato	NHKAP^<
-è di	hg<<1I3
+è di	hg<=0I3
 è dovuto	67REdTV
 è in	VLHWA>M
-è previsto	FYER>KY
+è previsto	GYER>LY
 è prorogato	C>iNIN=
 è rinnovato	^@ALZJD
 è stata	L<<SaCQ
-è stato	8SAKaAa
+è stato	7SAKaBa
 échue	Y@=?WG;
 échue le	OJ>F[H@
 échéanc	l@GF9IA
 échéance	P^M=M4I
 échéance .	RZ9G7Ja
-échéance :	^ROVF7%
+échéance :	^ROVF6%
 échéance annuelle	GKdNBNE
-échéance au	W<?RSI@
-échéance du	D4aAZHW
+échéance au	W;?QSI@
+échéance du	C4aAZHW
 échéance ⏎	@ML4k:.
-échéancier	>BJHfG@
-école	J<Q8U@]
+échéancier	>BJHfG?
+école	J<Q8U@^
 école de	RCZB@FU
 écrire	VSQU=KA
 écrit	J2bCPGQ
@@ -25299,67 +25521,67 @@ zł ⏎	X+/a*/@
 édité	GPMH_D<
 édité le	GPMH_D<
 électricité	KE?5cS;
-électricité du	GLL@cKA
-électrique	O]@D?I[
-élève	U^A;REH
-émis	MWCUSG>
-émis le	KXCUTF>
-émise	TaE@OF?
+électricité du	FLL@cKA
+électrique	M]@EAI[
+élève	U^A;REG
+émis	LWCUTG=
+émis le	KXCUTG=
+émise	TaE@OF>
 énergie	ZHGY-a*
 énergie ⏎	U6GJ%g<
-érabl	MUH<JDa
-érabl ⏎	RSE?KEX
-établi	LEJE>aE
-établi le	LEJE>aE
+érabl	NUH<JD[
+érabl ⏎	RSE?KFX
+établi	LEJE>aF
+établi le	LEJE>aF
 étage	@HZ@WKY
-était	H99TeB6
-étant	eIGW3FB
+était	H99TeB7
+étant	eJGW3FB
 état	TNCVPF@
 état de	X>IATKK
 étienne	I>ZZGLY
 étude	hA<KL@8
-étude de	iCAM8B;
-étudiant	Xi6EJD3
-été	W)4]R?Z
-été réglée	XCIGaN@
-éviter	QAS@=^8
-één	iMKL@U:
-één jaar	SGaV:K<
-één keer	ZWEIPL=
-één maand	c6RJ@JS
-êtes	*VP5[cS
-être	UKS5KZJ
-ñuñoa	INPa4AH
+étude de	iDAM8B;
+étudiant	Xi6EJC3
+été	W*5]R?Z
+été réglée	XDIFaN?
+éviter	QAS@<^8
+één	iMLL@U:
+één jaar	SG]V:K<
+één keer	[WEIPL=
+één maand	b6RJ@JS
+êtes	)VM5[cY
+être	WJS5KZH
+ñuñoa	JNPa4AG
 óptica	=S>PLa9
-özdemir	KPTYOG:
-özdemir ⏎	QPTZ<H:
-öztürk	:_FBXAT
-última	2aDMKQY
-último	jTL6;LA
+özdemir	KPTYOG;
+özdemir ⏎	PPTZ<H;
+öztürk	:^GBWAT
+última	2aDNLQY
+último	hTL6@L@
 último día	cN^:*?@
 último pago	fHMI:JI
-über	-]D^C8b
+über	-aD]E8a
 über das	C_NFVG>
-über den	=2[VEaI
-über die	1YDbA6K
-über einkommensteuer	WFF[CG>
-über ¤	LaE3G-[
-übergabe	SfD5?Z6
-übergeben	KNE_SH;
-übergeben .	HNF_TH<
-übernimmt	aCV>;KP
-übertragbar	>k=CAB<
-überweisen	i5/[QM"
-überweisen .	bDO=[H:
-überweisen ihnen	5JLkAIG
-überweisen sie	~32#5V*
-überweisen wir	6V=dTIE
+über den	=2[UEaI
+über die	/XAbI6K
+über einkommensteuer	WFF[CG=
+über ¤	MaF3F-Z
+übergabe	SfD5@Z6
+übergeben	KME^SH<
+übergeben .	HNE^UH<
+übernimmt	aCV><KQ
+übertragbar	>j=CAB<
+überweisen	h5/]QN"
+überweisen .	cCO>[H9
+überweisen ihnen	6JLjAIF
+überweisen sie	~21"8V+
+überweisen wir	2V=iSIA
 überweist	fKEHDME
 überweisung	m/5b457
-überweisung bis	tFK53J=
-überwiesen	/=={+?3
-überwiesen .	4DHl:HB
-übrigen	NZM6U>E
+überweisung bis	tFK53J<
+überwiesen	/=={+?2
+überwiesen .	4DHl:HA
+übrigen	M[N7U?E
 क	b@HA@CL
 त	a=F??BT
 त थ	a>F??BR
@@ -25368,1852 +25590,1872 @@ zł ⏎	X+/a*/@
 य	b?H@@CM
 ल	a@H@@BN
 ⏎	Oa5PNKd
-⏎ %	T-JW(n/
-⏎ .	JBDO;/l
+⏎ %	U-JV(o-
+⏎ .	JEEN;/k
 ⏎ :	+'24~"I
-⏎ a	J^9iF=D
-⏎ aan	M@PMK_H
-⏎ aangetekend	bFENGOJ
-⏎ aanslag	WAH3X??
-⏎ aanslagbiljet	gHD=GFF
-⏎ aanslagnummer	[FE:PFE
-⏎ aanwezig	8;@?B@k
-⏎ ab	P6BBWVU
+⏎ a	I_9hE=C
+⏎ aan	M@PMJ_I
+⏎ aangetekend	bFDNGOJ
+⏎ aanslag	W@F2Z?;
+⏎ aanslagbiljet	gHD>FFG
+⏎ aanslagnummer	aGF:NFF
+⏎ aanwezig	8:@>B@k
+⏎ ab	P6CBWVU
 ⏎ abbiamo	O?>DNI_
-⏎ abbonamento	NaM?;W8
-⏎ abgeholt	[PB<N@<
-⏎ ablauf	8hMC7F/
-⏎ ablesung	KAJ^:HU
-⏎ abn	FPYSXL@
-⏎ abonado	2WGaaD7
-⏎ abonnement	aaM5HA2
-⏎ abonné	[LaA<J:
-⏎ abono	SaRU,<F
-⏎ abrazo	EJOM^K>
-⏎ abrechnung	>L>hID9
-⏎ abrechnungszeitraum	WEBZKK>
+⏎ abbonamento	NaM@;W8
+⏎ abgeholt	[PB=N@<
+⏎ ablauf	9hMC7F/
+⏎ ablesung	LAJ]:HU
+⏎ abn	FPYSYM@
+⏎ abonado	2XGaaD4
+⏎ abonnement	a]M4HA2
+⏎ abonné	[LaA<J9
+⏎ abono	TaSU-=F
+⏎ abrazo	FKOM^K>
+⏎ abrechnung	>K>hID9
+⏎ abrechnungszeitraum	XECZJK>
 ⏎ abschlag	QJL8[KG
-⏎ abschläge	KCTa4GR
-⏎ abteilung	WaBLDI?
+⏎ abschläge	KCU]4GR
+⏎ abteilung	W[BLDI?
 ⏎ accept	;HMV>bO
 ⏎ acces	@W?G[BL
-⏎ acconto	T=D4ZC<
-⏎ account	H:J?b7^
-⏎ accredito	7AHa6Ea
-⏎ acct	Q=D7dF=
+⏎ acconto	T=D4[C<
+⏎ account	I:J?a8^
+⏎ accredito	7AH]6Ea
+⏎ acct	Q=E7eG=
 ⏎ accu	WZG=OA=
 ⏎ ach	=<da?LL
-⏎ acompte	aEIJAQ7
+⏎ acompte	aEIJ@Q7
 ⏎ acquittée	'FM=vEI
-⏎ acta	A@LJELe
-⏎ addebito	N6M;aBB
+⏎ acta	AALJELf
+⏎ addebito	O6N:aBA
 ⏎ addres	?^DBNWL
 ⏎ adeudo	bMNK?MJ
-⏎ adhérent	QKVKSI@
-⏎ admin	]FFQKF@
-⏎ administración	P@KBaHG
-⏎ admission	T@KE9Ba
-⏎ admit	U[D@<8K
+⏎ adhérent	RKVKSI@
+⏎ admin	]FFRKF@
+⏎ administración	P@LBaHG
+⏎ admission	T@KE9Bb
+⏎ admit	UZD@=8L
 ⏎ admitt	B=KJCHe
-⏎ adre	OU=E@HW
-⏎ adult	>aF=C;S
+⏎ adre	OT=E@HW
+⏎ adult	CaF=C;S
 ⏎ advance	<?Ie2Bc
-⏎ afdel	?PYTZL=
-⏎ afgegeven	:bHB>CI
+⏎ afdel	?PYUYL>
+⏎ afgegeven	;bHC>DI
 ⏎ after	N^RN"SH
-⏎ agence	GGWR]T2
+⏎ afvalstoffenheff	aHF@QHB
+⏎ agence	GGWSaT2
 ⏎ agm	T7RH;?]
 ⏎ agreement	QMONR<I
-⏎ agua	^GERPF:
+⏎ agua	^GEROF:
 ⏎ ai	T?HBXGU
 ⏎ aktenzeichen	GAEaRC8
-⏎ al	=X>WZCO
-⏎ all	3L8]YNU
-⏎ alla	QTAZ7AF
-⏎ alle	87AOXX^
-⏎ alquiler	P;V=VIP
-⏎ already	QDGXG[8
+⏎ al	<[=WZCN
+⏎ all	2L8]YNU
+⏎ alla	PTAZ7AF
+⏎ alle	88ANXX]
+⏎ alquiler	N;T=ZIN
+⏎ already	PDGXG[9
 ⏎ als	N<N9YVO
 ⏎ also	aUAEVH6
-⏎ alta	AcPB;G;
-⏎ alumna	RNS?TBK
-⏎ alumno	a@C>QEK
-⏎ am	BQE,H^[
-⏎ amende	OIIIZF@
+⏎ alta	AdPB<G:
+⏎ alumna	QNT@TBL
+⏎ alumno	_@C?QEL
+⏎ am	CQF,H^Z
+⏎ amende	PIIIZF?
 ⏎ amount	Z;ELY>C
-⏎ an	VY?MGOH
-⏎ anbei	[>XJ@JO
-⏎ and	a#_&=Gj
-⏎ ander	HP>D5Id
-⏎ angebot	9>C<;j@
-⏎ anke	NY=A4:e
-⏎ anlagebetrag	6cWA<S=
-⏎ anneli	R;D6TUX
+⏎ an	VY?LGOH
+⏎ anbei	[>XJAJO
+⏎ and	a#_&<Gj
+⏎ ander	HP>C5Id
+⏎ angebot	9=C<:j@
+⏎ anke	NY=A3:e
+⏎ anlagebetrag	4fW@<S8
+⏎ anneli	Q;D6TUX
 ⏎ anno	OaIJTH?
 ⏎ annual	X?KFL8a
 ⏎ annulée	/ILDnLH
-⏎ anreise	BD@CX?_
-⏎ ante	bROF=MC
+⏎ anreise	BD@BX?_
+⏎ ante	bRPG=MC
 ⏎ any	.OQ>HV^
 ⏎ anyone	S>EVB<]
-⏎ anzahlung	V9A0VW7
-⏎ apellido	AeHHFG9
-⏎ appartement	]DG@QHF
-⏎ appel	eG@<PG5
-⏎ applicant	3=F^;=l
-⏎ application	MCCHAWa
-⏎ apply	QZJIB^6
-⏎ apr	L@CTVBT
+⏎ anzahlung	V9A0VW6
+⏎ apellido	@fHGEG8
+⏎ appartement	]DG@PHG
+⏎ appel	fF;<OGE
+⏎ applicant	3=F];=l
+⏎ application	MCCH@Wa
+⏎ apply	Q[JJB^6
+⏎ apr	L@CTVCT
 ⏎ apreciada	P@TY;MT
 ⏎ april	m*D<P9J
-⏎ aprovechamo	G@[OZOK
+⏎ aprovechamo	G@[OYOK
 ⏎ aprè	TKQV8;3
-⏎ arbeid	TUAEY<?
+⏎ arbeid	TU@EY<?
 ⏎ arequipa	;KYGYMN
-⏎ arrear	N3EaW?0
-⏎ arriv	B=QZB:X
+⏎ arrear	N4E_W?0
+⏎ arriv	C=Q[A;X
 ⏎ arrival	F=?E5:m
-⏎ arrivée	:UE=T<]
+⏎ arrivée	:UE=T<^
 ⏎ art	NaRFOI?
-⏎ as	NQWV@IL
-⏎ ascensor	H?IICEc
+⏎ as	NRWV@IK
+⏎ ascensor	I?IICEc
 ⏎ ask	>UJF>YV
 ⏎ assemblée	aDYJBL:
 ⏎ assess	U_J@DIG
-⏎ assistenza	DaN@GT9
-⏎ assurance	>BfJRMC
+⏎ assistenza	EaN@GT9
+⏎ assurance	;AeJPVA
 ⏎ assuré	<bRBTG8
 ⏎ asunto	BO]>^K2
-⏎ at	aH;V@QG
-⏎ atención	TYPRHI7
+⏎ at	aH;W?RG
+⏎ atención	TYPSGI7
 ⏎ att	a?TC;DK
 ⏎ attendiamo	gFMA:LG
 ⏎ attestation	1c@O1>X
-⏎ attiva	K]UHBE?
+⏎ attiva	K]UHBE@
 ⏎ attivazione	G?FJR^K
-⏎ au	EYLD]1I
-⏎ aucun	J_6F4GY
-⏎ aucune	3@KZbDN
-⏎ auf	=K5aPaK
-⏎ august	a:>EFHZ
+⏎ au	EYLD]1H
+⏎ aucun	Ka6F4GY
+⏎ aucune	3@LZbDM
+⏎ auf	=K5aObK
+⏎ august	a:>EFGZ
 ⏎ augustu	LAI^<FB
-⏎ aus	U;_MKK?
+⏎ aus	U:_MKK?
 ⏎ ausgestellt	6k;878K
-⏎ auszahlung	"B1~(/(
+⏎ auszahlung	"A1~'/'
 ⏎ auszug	VaTJ?M7
 ⏎ auto	HT^2T/K
-⏎ automatische	WLaEHG@
-⏎ autopay	7>H-w5.
-⏎ autumn	SCBVOE9
-⏎ aux	:@aIVIN
-⏎ av	X<JI7Oe
-⏎ avis	UEVP?BT
-⏎ aviso	Y1X:T>W
-⏎ avoir	WGJQNG>
-⏎ avviso	a9T<TA>
-⏎ award	=ZHDF=U
-⏎ az	=aHAaK>
-⏎ b	ZMK*AAT
-⏎ back	=D@],9m
-⏎ bail	T_HIDJ<
+⏎ automatische	WM]EHG@
+⏎ autopay	7>H-x5-
+⏎ autumn	SCBVOE8
+⏎ aux	:@aIWIN
+⏎ av	X<II7Oe
+⏎ avis	UEVO>BT
+⏎ aviso	Z1W:S>V
+⏎ avoir	WGJQNG=
+⏎ avviso	a9T<TA?
+⏎ award	<ZHDF<U
+⏎ az	=aHBaK=
+⏎ b	YSK(?AR
+⏎ back	=D@a,9m
+⏎ bail	T_IIDJ<
 ⏎ baja	LMeD6H9
 ⏎ balanc	cNOFEMC
-⏎ balance	VHB3a7O
+⏎ balance	WHB3a7N
 ⏎ bank	X<J[Q=G
-⏎ bar	H9A2f>F
-⏎ base	pHGL.B:
+⏎ bar	H9B2f>E
+⏎ base	qHGL.B9
 ⏎ basic	8THn(@D
 ⏎ be	b;L;LBM
 ⏎ because	@JHd]?7
-⏎ bedankt	45UDUDb
-⏎ bedrag	?Y=aa;3
-⏎ before	QNBa<;E
-⏎ begin	BdCC=BH
-⏎ beginn	JUQC%6_
+⏎ bedankt	45UDVDb
+⏎ bedrag	?Y=[a;3
+⏎ before	QNBa<;D
+⏎ begin	CdCC=BH
+⏎ beginn	IUQC%6a
+⏎ beginsaldo	W7?9<;]
 ⏎ behandel	DGKBaBH
-⏎ behandlung	JBFQ_I;
-⏎ bei	dM>S/;R
-⏎ beitrag	I[PATE9
-⏎ beitragsnummer	[@E9ZD9
-⏎ beitragsrechnung	[?BCRJC
-⏎ beleg	QEHTTE7
-⏎ benefit	:NFaNER
-⏎ bent	bFGJBNT
-⏎ berth	YQD:L>P
-⏎ bescheid	LK@fNA+
-⏎ best	?[EP<AY
+⏎ behandlung	JBGQ_I;
+⏎ bei	eL>S/;R
+⏎ beitrag	J[PASE:
+⏎ beitragsnummer	[@D9ZD8
+⏎ beitragsrechnung	a?BCQJC
+⏎ beleg	REHTTE7
+⏎ benefit	:NF_NES
+⏎ bent	cFGJ@NT
+⏎ berth	YQD:K>P
+⏎ bescheid	MK@fNA*
+⏎ best	?[EQ<AY
 ⏎ besteld	;;Cp0@1
-⏎ bestellt	@:<o4<7
-⏎ betaal	xGG3.HC
+⏎ bestellt	?9<o4<7
+⏎ betaal	xGG4.HC
 ⏎ betaald	4=;^_4C
 ⏎ betaaldatum	E:CRS;Y
-⏎ betaalde	I9BV,Cd
+⏎ betaalde	I9BV+Ce
 ⏎ betaalt	k;WA:I:
 ⏎ betaaltermijn	X;E/U3>
 ⏎ betaalwijze	2GJGnJL
-⏎ betal	Z<X7PC>
-⏎ betalen	N9H1_36
-⏎ betrag	KM>@_S4
-⏎ betreft	JEXRD?X
-⏎ betriebskostenabrechnung	GDG[YJ;
-⏎ betrifft	^=RUBK@
+⏎ betal	Z<X7QC>
+⏎ betalen	M8H1_36
+⏎ betrag	KM=A_S4
+⏎ betreft	IEXRD?X
+⏎ betriebskostenabrechnung	FCF_XJ8
+⏎ betrifft	^=RUAK@
 ⏎ between	VWCO4?U
-⏎ bev	CEGBQGd
-⏎ bewaar	5UJC^CN
+⏎ bev	CEGBPGd
+⏎ bewaar	4UJC^CN
 ⏎ bewohnerparkauswei	EcGIHF=
 ⏎ bezahlt	9<D[iC2
-⏎ bezwaar	JIT<aJG
+⏎ bezwaar	KIT=[JH
 ⏎ bij	jUCE4RF
 ⏎ bijdrage	bYFC:AC
 ⏎ bill	Q6DEc=H
 ⏎ bird	@AE^R@X
 ⏎ birth	V9NKILc
-⏎ bis	Q,O7FaZ
-⏎ biscuit	NFZ<U<U
-⏎ bise	aJKA?EV
-⏎ bitte	aQ=.G9a
-⏎ blijft	eF;H<L]
+⏎ bis	S,O6EaX
+⏎ biscuit	MFZ<U<T
+⏎ bise	aII@=ET
+⏎ bitte	]Q<.G:a
+⏎ blijft	dF;I<M]
 ⏎ blue	A>IGaMa
 ⏎ board	bAJ8XD9
 ⏎ boete	]GJ:OH?
-⏎ bogotá	KSKX;KU
+⏎ bogotá	KSKX;KV
 ⏎ boiler	=POBUFW
 ⏎ boleta	Q;F6ZDO
 ⏎ bolletta	T8@HZD@
 ⏎ bond	83IaUGZ
-⏎ bonifico	G>Da@;a
-⏎ bonjour	B_MVD9N
-⏎ bonne	=@LG/Rj
-⏎ book	GW7HUg.
+⏎ bonifico	H>Da?;[
+⏎ bonjour	C_NVD9L
+⏎ bonne	<@MG/Rj
+⏎ book	HX7HUg.
 ⏎ borrower	L>L<WEV
-⏎ both	JHKc<HM
-⏎ bought	Cl>605L
-⏎ bpay	fIMJAMH
+⏎ both	JHKc<HN
+⏎ bought	Cl=6/5L
+⏎ box	@UQLC[L
+⏎ bpay	eIMJAMH
 ⏎ brake	JDN?_J;
 ⏎ branch	C7I_XSB
-⏎ brest	@iKI9N8
-⏎ bring	KN3FFUV
-⏎ brother	f@H?:=S
-⏎ brut	?HLe@L>
+⏎ brest	?iKI9N9
+⏎ bring	KN3EFUV
+⏎ brother	f@H?:=R
+⏎ brut	?HLf?L=
 ⏎ bruto	<?HX@GW
-⏎ brutto	aBFU;=@
-⏎ btw	c5E:KN4
-⏎ bueno	GYIC_G9
+⏎ brutto	aBFU<=@
+⏎ btw	c5D:LN4
+⏎ bueno	FYIC_G9
 ⏎ building	Cb?DRJD
-⏎ bulletin	;?Fa8F^
+⏎ bulletin	;@Fb8F]
 ⏎ buon	;6MOU]Q
 ⏎ buongiorno	=LSCaEO
-⏎ bureau	?X:WKCY
+⏎ bureau	>X9WKCY
 ⏎ burgo	?RUKXKE
-⏎ bus	L;OHGBa
-⏎ buse	B@ILJGb
-⏎ busines	TLIH?A[
-⏎ buy	9PES:XU
-⏎ by	>OAVY-a
-⏎ bénéficiaire	QGDb8@9
-⏎ c'est	K=<?]E]
-⏎ caduca	1f<O4Y6
+⏎ bus	L<OHGBa
+⏎ buse	B@ILJFb
+⏎ busines	SLIH?A[
+⏎ buy	9PES;XU
+⏎ by	BN@UX,_
+⏎ bénéficiaire	QGDb8@:
+⏎ c'est	J><?]E]
+⏎ caduca	2f<O4Y7
 ⏎ caducidad	9hSB;E?
-⏎ caja	U8MPPIT
-⏎ call	IO;?DaW
+⏎ caja	V8MPOIS
+⏎ call	GN;?G_X
 ⏎ calle	@@EE:Xa
-⏎ cambio	LLI7k>0
-⏎ can	eQI[-7G
+⏎ cambio	LLI7k?1
+⏎ can	fPI[,7G
 ⏎ can't	G6:Z;7c
 ⏎ canal	V@MLWMJ
 ⏎ cancel	4Sc?>SK
-⏎ cancell	W7;@gG3
+⏎ cancell	W7;@gG4
 ⏎ cancellation	]=<EaG:
 ⏎ canone	^XR1M?0
-⏎ capital	F^J+RA[
+⏎ capital	EbH+RAY
 ⏎ car	PbA:]<)
-⏎ card	GmF*a+'
-⏎ cargo	aA_;?E3
-⏎ cari	X;PHSIQ
+⏎ card	ImF*a+%
+⏎ cargo	aAa;=E3
+⏎ cari	Y;PHSIP
 ⏎ carné	QhDA<F6
 ⏎ caro	<8c<QAV
-⏎ carry	7a@>=]K
-⏎ carta	Ca?SW>H
-⏎ carte	3rC4P7@
-⏎ case	:QPVW7X
-⏎ cash	F'L8j<U
-⏎ cassetta	<]VIWK=
+⏎ carry	8aA>=]K
+⏎ carta	Ba?SW>H
+⏎ carte	2sC4P7>
+⏎ case	:QPUW7X
+⏎ cash	F'L8i;V
+⏎ cassetta	;]VIVK>
 ⏎ cb	2;E@jBI
-⏎ ce	@LQWRQH
-⏎ cedolino	?EHfGI7
+⏎ ce	?KLWRQP
+⏎ cedolino	?EHfGH7
 ⏎ certificado	9MYAYCW
-⏎ certificat	ObG?2MB
+⏎ certificat	ObG?2LB
 ⏎ certificate	+^;6NOW
 ⏎ certificato	@dEIFJ>
-⏎ cette	@^H[XB2
+⏎ cette	@^I[XB2
 ⏎ chang	GI^=MAT
 ⏎ change	Y9M4X>S
-⏎ charg	D3E_P>V
-⏎ charge	O0=Q[CN
+⏎ charg	C3F_O?V
+⏎ charge	O/=Q[CN
 ⏎ chassi	JdOMHN=
 ⏎ che	E@UAVDW
-⏎ check	GW=]N9K
-⏎ cheer	==^QSTQ
-⏎ chequ	]AEV8AM
-⏎ cheque	Z=ETO?2
+⏎ check	GW=]N9J
+⏎ cheer	<=^QSTQ
+⏎ chequ	]AEV8AL
+⏎ cheque	Z=ETN?2
 ⏎ cher	YMK6eJ+
-⏎ chf	j17[@=2
-⏎ chi	TNR9QMN
-⏎ child	C>JHVG^
-⏎ chèque	_>A>[B9
-⏎ chère	=eFOPAO
-⏎ ci	KWT;RD=
-⏎ ciao	EON4dJ?
-⏎ cita	@7DBPJg
-⏎ claim	A@9l3VQ
+⏎ chf	j18[?=2
+⏎ chi	SNR9QMN
+⏎ child	C>JHVG_
+⏎ chèque	^>A>[B:
+⏎ chère	<eCOOAU
+⏎ ci	LWT:QD=
+⏎ ciao	EON5dJ?
+⏎ cita	?7DBPIg
+⏎ claim	A@9l2VQ
 ⏎ claimant	JJN_<LT
 ⏎ clas	Lh:DDKH
-⏎ classe	RVF@<DZ
-⏎ clear	o:KD4E<
-⏎ clearview	[6KEH[I
-⏎ client	M>LAO=c
-⏎ cliente	?FWXYW.
-⏎ clos	E?I=8Lo
+⏎ classe	RWF@<DY
+⏎ clear	p:KD3E<
+⏎ clearview	[6KEG[I
+⏎ client	M=LAO=c
+⏎ cliente	?FWXXW/
+⏎ clos	D?H=8Lp
 ⏎ club	1RP?R^P
-⏎ co	DnEZ8C2
-⏎ coach	]2E8[:L
+⏎ co	DnEZ9C2
+⏎ coach	a2E8[:L
 ⏎ cobrado	.8HDrA@
-⏎ code	3+940kc
-⏎ codice	MaO?Ea6
+⏎ code	4+940kc
+⏎ codice	MaN?Ea7
 ⏎ cognome	AbFR@JE
 ⏎ col	gTDA?A:
-⏎ collect	C9>Wd3E
-⏎ collecte	7?F=K<k
+⏎ collect	C9?Wd4F
+⏎ collecte	6?F=K<k
 ⏎ come	BKL?fRE
-⏎ comedor	XFBA>B]
-⏎ commande	W9Hn0:.
-⏎ comme	Q=NIXIO
+⏎ comedor	YGCA>C]
+⏎ commande	U9Hn1:.
+⏎ comme	Q>OHXIO
 ⏎ commencement	;jFHEF5
 ⏎ communication	qHEA4JC
-⏎ como	^B?JSMD
-⏎ complet	;eFHa=;
+⏎ como	_B?JRMD
+⏎ complet	<eFHa=;
 ⏎ compte	NNGT>C[
 ⏎ comunicazione	A@JORD^
-⏎ con	YUWKLF'
-⏎ concepto	SA@?SKX
-⏎ concerne	R:SHWJP
-⏎ concert	a?KABAV
-⏎ condicion	I]THJK<
+⏎ con	YUWKLG(
+⏎ concepto	TB@?RKX
+⏎ concerne	R:SGWJP
+⏎ concert	c=H@@AT
+⏎ condicion	I]THIK<
 ⏎ condition	DaTB9UH
-⏎ condizioni	Z@YIPH@
+⏎ condizioni	ZAYIPH?
 ⏎ conduttore	HbIIBL>
-⏎ conferma	>GSaHW;
-⏎ confermiamo	BaAFMBS
-⏎ confirmation	A9KIWI_
+⏎ conferma	>HTaHX;
+⏎ confermiamo	BaAFLBS
+⏎ confirmation	A8KIWI_
 ⏎ conformément	F?gNLND
 ⏎ congratulation	D??aW7N
-⏎ congé	FWAe=H5
+⏎ congé	FWAe=H4
 ⏎ consegna	>5Eb0TO
 ⏎ conservez	@]NSPKC
 ⏎ consommation	cE>RCH>
 ⏎ consumer	dEM=KJ;
-⏎ consumo	d@K=JG>
+⏎ consumo	e@K=IG>
 ⏎ content	;V]PKG=
 ⏎ contract	KY[Z>99
-⏎ contraente	KX[F=D:
-⏎ contrassegno	@bJJDKB
+⏎ contraente	KX[F=D;
+⏎ contrassegno	AbJJDKC
 ⏎ contrat	?bLFU@C
-⏎ contrato	XXK@9BP
+⏎ contrato	XXK@8BP
 ⏎ contratto	TXX@7H@
-⏎ contribuente	YBJXKK>
-⏎ contributi	C:BO3<e
+⏎ contribuente	[AIWKK=
+⏎ contributi	B<CQ4?d
 ⏎ contributie	_NH=JB@
 ⏎ contribution	O<S:YBY
-⏎ contributo	fCDCKGB
-⏎ contribuyente	PHGQ[F9
+⏎ contributo	fCDCJGC
+⏎ contribuyente	QHGQ[F9
 ⏎ controllo	_cC>2@:
 ⏎ contrôle	Zd=8:?/
 ⏎ copia	SQFD]:,
-⏎ copie	+BN>hId
+⏎ copie	+AN>hId
 ⏎ copy	2EL9cFe
-⏎ cordiali	U<RIQEV
+⏎ cordiali	U<RIPEW
 ⏎ corso	Jc?9ZA1
-⏎ corte	YBG<2H]
+⏎ corte	YBG=2H]
 ⏎ cost	YTGIY<6
 ⏎ cotisation	JD5cU;G
 ⏎ could	mV>83L-
-⏎ council	C:H5bEZ
+⏎ council	C:H5cEZ
 ⏎ coupon	C4@BMn7
-⏎ coupure	BFJHLMa
+⏎ coupure	AEJHLMb
 ⏎ couronne	ZHI:RIC
-⏎ course	NOG7U;Y
-⏎ couverture	WXBGMH>
-⏎ cover	BSO3a8P
+⏎ course	MOF7U;Y
+⏎ couverture	WXBGMG>
+⏎ cover	BSO3_8P
 ⏎ coverage	J[F8XC8
-⏎ coût	LT@J@<_
-⏎ credit	05ArYJ2
+⏎ coût	LT@JA<_
+⏎ credit	/5AsYJ1
 ⏎ creditnota	MBGf7E?
-⏎ cross	IDIDaBR
-⏎ crown	b@IAJKH
-⏎ cuenta	SE9M_F8
-⏎ cuota	c7UGL5I
-⏎ current	FU_-[@I
-⏎ customer	:KNMX5d
-⏎ cut	>?JBW_:
-⏎ código	H:SCA?d
-⏎ d	7RNNY:a
-⏎ da	VN;IPKD
-⏎ daarna	RLeB7C;
-⏎ dag	OXN>K>R
-⏎ dagteken	X@F_DB=
-⏎ dal	+YFHOaO
-⏎ dalle	<ND@B^T
-⏎ dan	Z;aFABS
-⏎ danach	B^V4E3N
+⏎ cross	IDIDaBQ
+⏎ crown	b@IAJKI
+⏎ cuenta	SE9M_F9
+⏎ cuota	d7UGK6I
+⏎ current	FU_-a@I
+⏎ customer	;KNMX6d
+⏎ cut	>?JBX_:
+⏎ código	G:SCA?e
+⏎ d	7QNNX:a
+⏎ da	VN;IOKC
+⏎ daarna	RLeB7C:
+⏎ dag	NXN>K>S
+⏎ dagteken	Y@E_FB9
+⏎ dal	+YFHPaO
+⏎ dalle	<ND@B^U
+⏎ dan	Y;aFACS
+⏎ danach	D^W6D4J
 ⏎ dank	@VILPK[
-⏎ danke	VNJ9=8_
-⏎ dankend	5AI>iG>
-⏎ das	JM<aaV2
-⏎ dat	R]ZF;KA
-⏎ data	5LEJRTa
-⏎ date	CMEOQ<f
-⏎ dated	2JH6YGm
-⏎ datum	NOK?U:Q
+⏎ danke	UNJ9=8a
+⏎ dankend	6AI>iG?
+⏎ das	JM<_aV2
+⏎ dat	R]ZF:KA
+⏎ data	6LEKQTa
+⏎ date	CNENQ<e
+⏎ dated	1JH6YGm
+⏎ datum	MNK?U;Q
 ⏎ days	Me>PJH:
-⏎ de	LWFKJ5[
-⏎ deadline	H2W66YZ
-⏎ debe	mD:P7H5
-⏎ debit	)<D4tBN
-⏎ dec	a.CKG*c
-⏎ december	NDa_JD=
+⏎ de	LWFKI5a
+⏎ deadline	H2W66Y[
+⏎ debe	mD;P7H5
+⏎ debit	)<D3tBO
+⏎ dec	a-CKG)c
+⏎ december	ODa^JD=
 ⏎ decision	7FLSUDd
 ⏎ declan	]d>>7<D
-⏎ decorrenza	DgOD<E8
-⏎ deductible	>aG[?MD
-⏎ deduction	IJMdSK8
+⏎ decorrenza	CgOD<E8
+⏎ deductible	>_G[?MD
+⏎ deduction	IJMdTK8
 ⏎ defendant	YDL=YEI
-⏎ dein	IFdGM=D
+⏎ dein	IFeGM=D
 ⏎ deine	.<LS_Ca
-⏎ del	H-<aIZJ
+⏎ del	H-<aJ[J
 ⏎ delinquent	dHJACCH
-⏎ deliver	WFAI_H1
-⏎ delivery	Z9HZQ0@
-⏎ den	KZ:WVN>
+⏎ deliver	WFAI_I0
+⏎ delivery	Z9IZQ0@
+⏎ den	JZ:ZUN=
 ⏎ deposit	_R;QIE>
-⏎ der	RBRJO0a
-⏎ dernier	SHQ9&aS
-⏎ derrama	tCE;?@.
+⏎ der	RBRKO1[
+⏎ dernier	SHQ9%aR
+⏎ derrama	qCE;C@-
 ⏎ description	EDL@H[a
-⏎ descrizione	^DLW7JD
-⏎ descuento	RIAc6BO
-⏎ desde	3YB=QTU
+⏎ descrizione	_DLW7JC
+⏎ descuento	SIAc5BP
+⏎ desde	3YB=QTT
 ⏎ destinatario	Q9CZ2CZ
-⏎ destino	:d@<[EA
+⏎ destino	;d@<[EA
 ⏎ detach	gKKHANA
 ⏎ deux	bKL7AGa
-⏎ devi	G6E>6m>
-⏎ deze	T@T>@ZQ
-⏎ dhr	CG9fJHH
-⏎ di	/+@IO7s
-⏎ dic	[CCLOF<
+⏎ devi	F5E>5n=
+⏎ deze	T@T>?ZQ
+⏎ dhr	CF8eSHE
+⏎ di	/+@HO7s
+⏎ dic	aCCLOF<
 ⏎ dicembre	aUE<CBS
-⏎ did	OERd9O>
-⏎ die	HY6XM<Z
+⏎ did	NERd8O>
+⏎ die	HY6XM<Y
 ⏎ dienst	FZIR9KZ
-⏎ dienstag	X8M@B?Y
+⏎ dienstag	X8M@B?Z
 ⏎ dies	?OQGXaN
-⏎ diese	9EBSZBQ
-⏎ dinner	6fDU<>E
+⏎ diese	6EBR^BQ
+⏎ dinner	6fDU=>E
 ⏎ dirección	RX<K^NB
-⏎ direct	S?LUYB-
+⏎ direct	S?LUXB-
 ⏎ disdetta	aEe?%A7
 ⏎ distinti	VHPD[K4
-⏎ dit	Fa?HMZ=
+⏎ dit	Fa?GNZ=
 ⏎ dividend	6?Jc<G]
 ⏎ division	@^LIELV
-⏎ do	R?JAMRV
+⏎ dni	BeJFCJ<
+⏎ do	R?JALSV
 ⏎ dob	>VJIEJU
-⏎ document	PB@:RC^
-⏎ documento	2IF_GAX
+⏎ document	PB@:QC_
+⏎ documento	2IFaGAY
 ⏎ does	a;?T<FQ
-⏎ dog	Z]EC9CL
-⏎ don	U;;QK@X
-⏎ don't	MNN[1DS
+⏎ dog	Z]EC9BL
+⏎ don	U:;QJ@X
+⏎ don't	MNN[1DT
 ⏎ done	IiF93FD
-⏎ door	A5I;H^d
-⏎ dopo	F7hFRHE
-⏎ dos	XZG?AW8
+⏎ door	A4I;H^d
+⏎ dopo	F7hFQHE
+⏎ dos	XZG?AW7
 ⏎ dossier	MH:Na;E
-⏎ dott	@STMCNU
-⏎ dpto	]YB=KKA
-⏎ dr	S@PRABa
+⏎ dott	@STMBNU
+⏎ dpto	]YB=JKA
+⏎ dr	T?PR@Ba
 ⏎ driver	]SESD:C
-⏎ drop	XDC8S?X
-⏎ du	#WE?TeQ
+⏎ drop	YDC8R?X
+⏎ du	#VE@TfP
 ⏎ due	^:ERC=W
-⏎ duplicata	XJNDQB?
+⏎ duplicata	XJNDQB@
 ⏎ duración	BVaH>I?
-⏎ durata	BZS@F_7
-⏎ durée	;Z[><HN
-⏎ duty	YSJAR@9
-⏎ débit	J?@3dG6
-⏎ début	5aQ=/>Z
-⏎ décembre	EXPXSH8
+⏎ durata	BZT@F_6
+⏎ durée	;Z[><HM
+⏎ duty	YSJAR@8
+⏎ débit	J?@3dG4
+⏎ début	6aQ</>[
+⏎ décembre	HXPVQG7
 ⏎ déjà	QNUX=BI
-⏎ délai	Z?SSKH8
+⏎ délai	Z?SSKH7
 ⏎ délivré	EbKHGH@
-⏎ délivrée	=bCE[F;
-⏎ départ	UTAO7BX
-⏎ dépôt	LXBV8[?
-⏎ día	;AAG?Dg
-⏎ e	d35LA[T
-⏎ each	3JOcDB[
-⏎ early	6SQ;9dL
-⏎ earning	4BKr:GJ
-⏎ ecco	VHBT:VW
-⏎ een	SW5CLa8
-⏎ eerste	NaEa,:.
-⏎ efecto	CfLI8FC
+⏎ délivrée	<bCE[F<
+⏎ départ	UUBO7BX
+⏎ dépôt	MXBV8[>
+⏎ día	;AAG?Eg
+⏎ e	d36N@[T
+⏎ each	3JOcDC[
+⏎ early	6SQ;8dL
+⏎ earning	4BKr;GJ
+⏎ ecco	UHBT:VW
+⏎ een	RZ5BKa6
+⏎ eerste	NaFa,:.
+⏎ efecto	BfLI8FC
 ⏎ effective	BmOCRE2
-⏎ eft	Z=IaFH<
+⏎ eft	Y=IaGH<
 ⏎ eftpo	0OOKoLG
 ⏎ egregio	<TP[ZI7
 ⏎ eigenanteil	S]E7OE;
-⏎ ein	bZM@CD1
-⏎ einddatum	9q<@D?1
-⏎ einde	4fB=8@X
-⏎ eine	FB=H9_a
+⏎ ein	bZL@CD0
+⏎ einddatum	9q<@C?1
+⏎ einde	4eB<8@X
+⏎ eindsaldo	W7?9<;]
+⏎ eine	FB=H8__
 ⏎ einfacher	aONMCON
 ⏎ eingang	HARa?JU
-⏎ einkommensteuer	^EHT>LG
-⏎ einladung	A@HIIJb
-⏎ einzahlung	nHK:6GH
-⏎ el	Q=RQG5a
-⏎ electricity	TaMS@BH
-⏎ elle	XJ<<TEW
-⏎ elternbeitrag	SEC=^F?
-⏎ emergency	jMIK0@G
+⏎ einkommensteuer	^FHT>LG
+⏎ einladung	A@HHIJc
+⏎ einzahlung	nGK:6GH
+⏎ el	R=RRF6a
+⏎ electricity	TaNR?BI
+⏎ elle	XK<<TEW
+⏎ elternbeitrag	REC=^F?
+⏎ emergency	jMIK0@H
 ⏎ emil	Rd?E>F:
-⏎ emisión	TaJFUH6
-⏎ emitida	i>JD:BA
+⏎ emisión	S^JEUG4
+⏎ emitida	i=JD:BB
 ⏎ empfangsschein	aIJLDMJ
 ⏎ empfänger	I7A[6DW
 ⏎ emplacement	LZLMWM@
-⏎ employee	.=?cQEa
+⏎ employee	.=?bQEa
 ⏎ employer	0R@E7Bo
-⏎ employment	?FL^GKQ
-⏎ empresa	3WEDXE[
+⏎ employment	?FL^GKP
+⏎ empresa	4WEDXEZ
 ⏎ end	I=^F;?b
 ⏎ ende	1AR<F>i
-⏎ ending	;WJE=Ia
+⏎ ending	:XJE=Ia
 ⏎ ends	7UP=6aG
-⏎ energy	a>MSIKU
-⏎ enfant	UTQ;VC:
-⏎ engineer	>NICPHZ
-⏎ english	C;KIGKh
-⏎ enjoy	?IAaQB[
-⏎ enter	3^LEcUD
-⏎ entrada	WPDB7Fa
-⏎ entrega	PBIi+:?
-⏎ entregado	P=C[O:L
+⏎ energy	b>MTIKU
+⏎ energía	JKBGaNB
+⏎ enfant	UTQ;VD:
+⏎ engineer	>NICOHZ
+⏎ english	C;KIGLh
+⏎ enjoy	?HAaQB[
+⏎ enter	3^LDcUD
+⏎ entrada	WQDB7Gb
+⏎ entrega	PBIi+:>
+⏎ entregado	P=C[N:L
 ⏎ entri	aKW=@CL
-⏎ entro	b?55U96
-⏎ entrée	M[=;F>a
-⏎ equipo	FbMBJD:
-⏎ er	g0OAZ4-
+⏎ entro	b@56U:6
+⏎ entrée	M[=:F>a
+⏎ equipo	EbMCJD:
+⏎ er	g0PAZ5-
 ⏎ es	P4LI_;N
-⏎ esporre	DUIC@EY
-⏎ estado	8]Q<XGP
+⏎ esporre	DVJD@EY
+⏎ estado	8]Q=YGO
 ⏎ estate	W?Wa:@A
-⏎ este	>C>;bHa
-⏎ estimada	R_>RUB=
-⏎ estimado	:USXQV>
-⏎ estimat	=TCS>WR
-⏎ estimate	H<K<;g<
-⏎ estratto	V@P7IEW
-⏎ et	R/LFPZW
-⏎ euer	c>S;<GK
+⏎ este	>C?;aH]
+⏎ estimada	Q_>RUB>
+⏎ estimado	:USXPV?
+⏎ estimat	=TCS>XR
+⏎ estimate	H<K<;g;
+⏎ estratto	W@O6IEV
+⏎ et	Q/LFQZW
+⏎ euer	c>T;<GK
 ⏎ eur	a%3ZA1"
-⏎ euro	n(+<M,O
-⏎ exam	c>TBD9K
+⏎ euro	n(+<M,P
+⏎ exam	c>TBC9K
 ⏎ examen	TaA=8RE
 ⏎ exces	<a]T3C8
-⏎ exigible	d<B?LD:
+⏎ exigible	c<C@LD:
 ⏎ exp	9b:=6]5
 ⏎ expect	39Gg<@Z
 ⏎ expedición	FaEJHG@
-⏎ expediente	fFKHBGF
-⏎ expir	Fk,:,d"
-⏎ expiration	>eBG=b:
+⏎ expediente	gGLHBGG
+⏎ expir	Ek,:-d"
+⏎ expiration	>eBG=b9
 ⏎ expire	7YT>:[:
-⏎ expiry	4kGED9J
-⏎ extra	jNE60=T
+⏎ expiry	4kGEE9J
+⏎ extra	jND61=S
 ⏎ extract	RNUNYM9
-⏎ extrait	HGaWELC
-⏎ factura	VT;?T>B
-⏎ facture	V581b:J
+⏎ extracto	AVDA9Jc
+⏎ extrait	GGaWELC
+⏎ factura	VT:?U?B
+⏎ facture	V581b9J
 ⏎ factuur	bS=.N94
-⏎ factuurdatum	hBED?E?
-⏎ fahrzeug	;j=FCG6
-⏎ fait	MR?7TKV
-⏎ faktura	u<C8%?6
+⏎ factuurdatum	hBED@E?
+⏎ fahrzeug	<j=FCG7
+⏎ fait	MR@7SKV
+⏎ faktura	u<C8%?5
 ⏎ fakturadatum	i<A65=;
-⏎ fall	V67UM>[
+⏎ fall	R56SL=^
 ⏎ fam	aaGA:@9
 ⏎ familie	N>VG[H?
 ⏎ famille	9ZQ?hJ;
-⏎ family	RcBCS6F
+⏎ family	RcBCS6E
 ⏎ fare	>5G<b;U
 ⏎ father's	J9NMTM_
-⏎ fattura	a49'V97
-⏎ fd	@QEMDLY
+⏎ fattura	a49'V98
+⏎ fd	@QDMDLY
+⏎ fdo	Q?K<aHL
 ⏎ feb	h.B7BH[
 ⏎ febbraio	R@E>EWX
 ⏎ februari	Y18b<48
-⏎ february	Y"GKPDb
-⏎ fecha	HQHWI:V
-⏎ fed	CGMbINA
-⏎ fee	PFHOb/A
-⏎ fees	]>N2P;T
-⏎ feliz	>UTC;[=
-⏎ ferie	@EKfII8
-⏎ festgesetzt	aGGZ;I@
+⏎ february	Y"GKPEb
+⏎ fecha	IPHWH:V
+⏎ fed	BGMbINA
+⏎ fee	PFIOb/A
+⏎ fees	]>O2Q;T
+⏎ feliz	>UTD;[=
+⏎ ferie	@EKfIH8
+⏎ festgesetzt	aGGZ<I?
 ⏎ fibra	>:;F]bF
-⏎ fiche	=PHc<K=
+⏎ fiche	=PHc<L=
 ⏎ file	<bHU<GW
-⏎ fin	;aLLE7U
-⏎ final	a/CSUU%
-⏎ fine	VYH/[29
-⏎ finish	VY?A8LQ
-⏎ fino	:>YD@aI
-⏎ fire	a4FCC@d
-⏎ firma	X<XS?BV
-⏎ first	O59QSZT
-⏎ fitt	9XAD@_T
+⏎ fin	8aKLH7U
+⏎ final	a/CTUU&
+⏎ fine	VYH/[2:
+⏎ finish	VY?A9LQ
+⏎ fino	:>YD@aH
+⏎ fire	b3FCC@c
+⏎ firma	X<XS?BW
+⏎ first	O59QTZT
+⏎ fitt	9XBD@_T
 ⏎ five	<[J_BEC
-⏎ fixed	A]F6=Ba
+⏎ fixed	A]F7=B[
 ⏎ flat	]]:NDT7
 ⏎ flight	:NK[:B]
-⏎ fond	OFD@@F^
-⏎ fondo	eCI;BET
-⏎ food	IQKSV<Q
-⏎ for	;GE8f[S
-⏎ forderung	fIEDAL@
-⏎ forfait	RTBRSF;
-⏎ form	a;?PJ6R
-⏎ forma	;KX:hF;
-⏎ fornitura	aMNJEMM
-⏎ four	bTFK<@:
-⏎ fr	O0///4o
-⏎ frai	bSOZ#>5
+⏎ fond	OFE@@F^
+⏎ fondo	fRC:@DO
+⏎ food	IRKSV<P
+⏎ for	;GE8f[R
+⏎ forderung	fIEDBL?
+⏎ forfait	PT=RRFN
+⏎ form	a;?OJ6R
+⏎ forma	:KW:iF:
+⏎ fornitura	aMNJDMM
+⏎ four	bTFK=?:
+⏎ fr	O0//.4o
+⏎ frai	dSOZ#?1
 ⏎ franchise	T;XUYI<
-⏎ frau	J9FPOLa
-⏎ free	+PF:1nK
+⏎ frau	J9FPOMa
+⏎ free	+PE:1nK
 ⏎ freundliche	FSXTSH:
-⏎ fri	PEGER@Z
-⏎ from	2YETK4a
+⏎ fri	PFGER@Z
+⏎ from	2ZESK4a
 ⏎ fuel	@IJTiG;
-⏎ full	MRB7TX?
+⏎ full	NRB8TX>
 ⏎ fund	CXAX,:a
-⏎ further	K3?[UDY
-⏎ fällig	YSC+Y<"
-⏎ fälligkeit	iOQ,>B:
-⏎ fälligkeiten	bIIGJKC
-⏎ février	NSN]3BE
-⏎ für	W>JRNJN
+⏎ further	K3?[UEY
+⏎ fällig	YRC,Y<"
+⏎ fälligkeit	jPQ*=C:
+⏎ fälligkeiten	cIIGJKD
+⏎ février	NSNa4CE
+⏎ für	W>KRNJN
 ⏎ g	KOV;P@U
 ⏎ g'day	4_U=KLG
-⏎ gaat	I4bCWI?
-⏎ galette	BCFCS?b
-⏎ garage	WPC?^G6
-⏎ garanti	9I[@_@<
-⏎ garantie	?hE9Z@3
-⏎ garantiebewij	CgBE>D>
-⏎ garantía	@]ETTE=
-⏎ garanzia	AcA=VQ=
-⏎ garde	ZJTT@IH
-⏎ garden	:>VGN<f
+⏎ gaat	I5bCWI?
+⏎ galette	BCFCR?b
+⏎ garage	WPC@^G6
+⏎ garanti	9I[?_@<
+⏎ garantie	?hE9Z@2
+⏎ garantiebewij	DgBE>D>
+⏎ garantía	@]EUTE>
+⏎ garanzia	AcA=VQ>
+⏎ garde	ZJUT@JG
+⏎ garden	:=VGN<f
 ⏎ gasto	fM>PFG<
-⏎ gaz	N;RDWTK
-⏎ geb	ZaKCCJ=
-⏎ gebi	;iED6G>
+⏎ gaz	N:RDWTK
+⏎ geb	YaKCDJ=
+⏎ gebi	;iED6F>
 ⏎ geboren	E]B;>=T
-⏎ gebühr	aaCO;?3
-⏎ gebührenbescheid	jFDH9LD
-⏎ geen	ULa<ER;
-⏎ gegen	RBETM_8
-⏎ geht	^@COKF8
-⏎ geld	c8K=8DN
-⏎ geldig	4wB85.9
-⏎ geleverd	Y?BO^A4
+⏎ gebühr	aaCO:?3
+⏎ gebührenbescheid	kFDH8LD
+⏎ geen	ULa<DR;
+⏎ gegen	QBETN_9
+⏎ geht	^?COKF8
+⏎ geld	c8K=8DO
+⏎ geldig	4wB84.:
+⏎ geleverd	Z?BO^A4
 ⏎ geliefert	=BDaWBF
 ⏎ gelieve	pBJD3IB
 ⏎ general	aKJEBHV
-⏎ gennaio	^DJJE=W
-⏎ gent	OSK?MGV
-⏎ geoff	aSF@DHK
+⏎ gennaio	]DJJE=W
+⏎ gent	OSL?MGV
+⏎ geoff	aSGADHL
 ⏎ gerät	EdEHECB
-⏎ gesamt	d@9NM?5
-⏎ gesamtbetrag	@DM@hIF
-⏎ gesendet	I@VJDJX
+⏎ gesamt	e@9ML?5
+⏎ gesamtbetrag	@DM@hJD
+⏎ gesendet	I?VJDJY
 ⏎ get	X6F@Va:
-⏎ gezahlte	KC=TKD[
-⏎ gift	9iEQX33
-⏎ give	9aC@CI]
+⏎ gezahlte	LD=TKDa
+⏎ gift	9iEQY33
+⏎ give	9aC@CI^
 ⏎ given	>bJHFFN
+⏎ già	FYPDWI?
 ⏎ goed	BOBRgJ9
-⏎ good	/q?M2RA
+⏎ good	/q>M3S@
+⏎ got	3;E=fZL
 ⏎ government	HCLETHa
-⏎ graag	ZGJB;DY
-⏎ grab	]@D:KUR
-⏎ gracia	eHP1H<>
-⏎ grand	@CLDI[Y
-⏎ grant	4YDg2[%
+⏎ graag	aFIA9BX
+⏎ grab	]?D:JUR
+⏎ gracia	dHP2H<>
+⏎ grand	@CLDI[X
+⏎ grant	4YCg2[%
 ⏎ grati	:^UDA6P
 ⏎ grave	Wc@EDI8
-⏎ grazie	YYBI66b
-⏎ green	^VWJ<G@
-⏎ groet	d]DGH:*
-⏎ groeten	7aMGBEV
-⏎ groetj	Z@M@OBT
+⏎ grazie	YYBI56c
+⏎ green	^VWJ;G@
+⏎ groet	d]EGH:*
+⏎ groeten	7aMGBEU
+⏎ groetj	Z@M@NBU
 ⏎ gros	8GFa7>]
 ⏎ ground	i?IB?I<
 ⏎ grund	?<D>[Bb
-⏎ grundprei	EaM>P@>
-⏎ grundsteuer	ZBC9XF;
-⏎ gruß	YOW5VD0
-⏎ grüezi	AZUFUK@
+⏎ grundabgabenbescheid	aGGGJLA
+⏎ grundprei	D_K>S@>
+⏎ grundsteuer	XBCIWF9
+⏎ gruß	[OV3UB/
+⏎ grüezi	AZUFTK@
 ⏎ gst	iHV??I9
-⏎ guarantee	CbEE?@V
-⏎ guest	O3]9[AK
-⏎ gut	_YBIBJ<
-⏎ gute	>H]OKDV
-⏎ guten	NNKXG@R
-⏎ guthaben	5>F]3=]
+⏎ guarantee	CbFF?@V
+⏎ guest	O3]9[AL
+⏎ gut	aYBIBI<
+⏎ gute	?H^OJDU
+⏎ guten	MNJXI@R
+⏎ guthaben	--;S.2m
 ⏎ gutschrift	8=Ih:FE
-⏎ gültig	0bG91EJ
-⏎ h	[=;SS5O
-⏎ ha	VM.OO:V
-⏎ hai	X3fAMIC
-⏎ half	a6LQERE
-⏎ hallo	OeBVD6>
-⏎ handteken	RUFAZK>
-⏎ happy	C^a9[6E
-⏎ hartelijke	9[VIAHH
-⏎ hasta	@_9:7_D
+⏎ gültig	1cG91EJ
+⏎ h	[=<SS5O
+⏎ ha	VM/OO:U
+⏎ haben	aCLNGNJ
+⏎ hai	X3fALIC
+⏎ half	a6LQERD
+⏎ hallo	OfBVD6=
+⏎ handteken	RUFBZK?
+⏎ happy	C^a9[5F
+⏎ hartelijke	9[VIAHG
+⏎ hasta	@_9;7aB
 ⏎ hauptforderung	aMJMHOL
 ⏎ have	G;OD?Vd
-⏎ he's	e@K==CQ
-⏎ hear	?>H:]F_
+⏎ he's	e?K=>CQ
+⏎ hear	?=H:]F_
 ⏎ hebt	IZGXRM@
-⏎ hecho	U@F>5c<
+⏎ hecho	UAF>6b<
+⏎ heizung	G@IS[JP
 ⏎ held	@KMFKDc
-⏎ hello	SR@E[,N
-⏎ hemo	B[=ZRG:
+⏎ hello	TR@F[,M
+⏎ hemo	B[=ZRG9
 ⏎ henk	a@?KVM>
-⏎ here	JaVW:I4
-⏎ here's	?;O=S^R
-⏎ herr	kaG<)8E
-⏎ herrn	XOFKZL9
-⏎ herzlich	ATJFHIa
-⏎ herzliche	=YPA[IB
-⏎ het	S"Q[3;e
-⏎ heur	MBHj=I;
+⏎ here	JaVW9I4
+⏎ here's	?;P=S^R
+⏎ herr	kaG=*8D
+⏎ herrn	YOFKYL8
+⏎ herzlich	@TJFHIa
+⏎ herzliche	=YPA[IA
+⏎ het	S"R[3;e
+⏎ heur	MBHj=H;
 ⏎ hey	YPa?IL)
 ⏎ hi	^NAJV;B
 ⏎ hierbij	=VN;<Aa
-⏎ hiermit	>aM=IKF
+⏎ hiermit	>aM=JKF
 ⏎ hire	~?PB'G5
 ⏎ ho	NNGbEJ=
 ⏎ hochachtungsvoll	]@TRLL>
 ⏎ hoi	OTNGZC:
-⏎ hola	G[K9LUG
+⏎ hola	K[K8KTF
+⏎ hold	NDMSU@B
 ⏎ holder	Bu@a25"
 ⏎ holiday	HEOg:LK
-⏎ home	EY<4T>Y
-⏎ honorair	aFKV4J=
+⏎ home	EY<4T=Y
+⏎ honorair	aFJV4J=
 ⏎ honorar	PEHX7GV
 ⏎ hoofdsom	aLLGKMC
-⏎ hora	;=EBRKf
-⏎ hospital	ETKG=K^
-⏎ hot	B;HFBBj
-⏎ hotel	>8EW5aM
-⏎ hour	=MEY]>N
+⏎ hora	:=EARKg
+⏎ hospital	EUKG=K^
+⏎ hot	B;HGABj
+⏎ hotel	>8EW5aL
+⏎ hour	=MEY]>O
 ⏎ hous	MGNb=LB
-⏎ house	UIQXUF<
-⏎ how	IOV8cU9
+⏎ house	VIQXTF=
+⏎ how	JNV8cU9
 ⏎ hr	1W@^V=N
-⏎ hst	cFXL?HI
-⏎ huur	=Ha7a<S
+⏎ hst	dFXL>HH
+⏎ huur	=M]7]>M
 ⏎ huurder	B^]G@H9
-⏎ i'd	aKDEIID
-⏎ i'll	XIJ^=A9
+⏎ i'd	bKDEHHD
+⏎ i'll	XIJ^<A9
 ⏎ i'm	]NLA29W
-⏎ iban	c?C4L@M
-⏎ ich	^63RO@V
-⏎ id	U]KUGK<
-⏎ if	dKIS4>U
-⏎ ihnen	^COA7JO
-⏎ ihr	JWNJI*U
-⏎ ihre	IaIb:;L
-⏎ ik	@JGAKEe
-⏎ il	QMJRM>P
-⏎ im	:aFQXF9
+⏎ iban	c>C4L@M
+⏎ ich	[52PN>Z
+⏎ id	T]KUGK<
+⏎ if	dJIT4>V
+⏎ ihnen	]BO@7JO
+⏎ ihr	JVNJJ+T
+⏎ ihre	F[Ib9:Q
+⏎ ik	@JG@LEe
+⏎ il	RMJRL>P
+⏎ im	U_DMV@0
 ⏎ immatriculation	DaJHDJ@
 ⏎ import	TLNAS>G
-⏎ important	^NJHDY?
-⏎ importe	GW9K]<A
-⏎ importo	QLUKYI&
-⏎ imposta	aAC;RIF
-⏎ impuesto	e<A=GCN
-⏎ impôt	L;GV/Da
-⏎ in	?EL]L=]
-⏎ incasso	Y>U=AE^
-⏎ información	L=P@8D_
+⏎ important	^NJHDY@
+⏎ importe	HV:L]<@
+⏎ importo	QLUKYI%
+⏎ imposta	aAC;SID
+⏎ impuesto	d<?=LCM
+⏎ impôt	M;GV/Da
+⏎ in	>EM]L=^
+⏎ incasso	Y>U<AE^
+⏎ información	H<N@KD^
 ⏎ information	Z;MGEK]
-⏎ ingang	?k<FAH5
-⏎ ingangsdatum	5gB<8>V
-⏎ ingreso	P?F_9EO
-⏎ inh	PY^H?HG
-⏎ inhaber	Bh?GC@<
-⏎ inicio	[ZN?5=C
-⏎ inizio	JSB>1YW
+⏎ ingang	?k<F@H6
+⏎ ingangsdatum	5gC<8>V
+⏎ ingreso	T>F^1EM
+⏎ inh	PY^H?GG
+⏎ inhaber	Bh?HB@<
+⏎ inicio	[ZO?4=C
+⏎ inizio	JRB>1YX
 ⏎ inkomstenbelast	LAI^<FB
 ⏎ inscription	XI>@NBY
 ⏎ inspect	ESD?BDV
 ⏎ install	@cCG7TR
-⏎ instalment	vQ@'4>H
+⏎ instalment	vP@(4>H
 ⏎ instruction	5[M8GFV
-⏎ instrument	?YG>;Da
+⏎ instrument	?XG>:Da
 ⏎ insur	7oSF,@E
-⏎ insurance	a3HNNE>
+⏎ insurance	a3HNNE=
 ⏎ int	bFIG<JC
-⏎ interest	a:LQ"9d
-⏎ intervention	XLHIYF>
+⏎ interes	BPKB>Hb
+⏎ interest	]:LQ"8d
+⏎ intervention	XLHIYE>
 ⏎ intestatario	OVJEXD=
-⏎ intérêt	=VM3?;g
-⏎ inv	R@F0h>8
-⏎ invoice	WLC9OSQ
+⏎ intérêt	?VM5B>f
+⏎ inv	R@F0i>8
+⏎ invoice	WLC8PSQ
 ⏎ irpef	:AHQCE]
-⏎ irpf	>@IW@EW
-⏎ is	V0YY>TM
-⏎ iscritto	:OV;@A_
-⏎ issue	bIYX6E,
-⏎ it	IDKhEHN
+⏎ irpf	>@IW@FV
+⏎ is	V0YX?TM
+⏎ iscritto	9PV;@A_
+⏎ issue	bIYX6E+
+⏎ it	IDKhDHN
 ⏎ it'll	AaJd;@8
-⏎ it's	K@;GJbY
-⏎ item	@HPa?6[
-⏎ iva	j05E@IQ
-⏎ j	U/PTURG
+⏎ it's	K@;HIbY
+⏎ item	@HPa>6[
+⏎ iva	j04EAIP
+⏎ j	U0PTURG
 ⏎ j'ai	TBM;VFQ
-⏎ jahresabrechnung	YEGUIH@
-⏎ jahresbetrag	RACBaF<
-⏎ jahresgebühr	GMN@bIJ
+⏎ jahresabrechnung	YEGVJH?
+⏎ jahresbetrag	RBCBaF=
+⏎ jahresgebühr	JLN?aIJ
 ⏎ jahreskarte	AgFGDK;
 ⏎ jan	d%E:;Bd
-⏎ januari	NKKY?4U
-⏎ janvier	KHFHZ@T
-⏎ je	FAT^S;K
-⏎ jean	UIIYFK@
+⏎ januari	MKKY?4U
+⏎ janvier	MFEGZ@R
+⏎ je	GAT^R;K
 ⏎ jens	NOIHaJ:
-⏎ job	eWBIC4=
+⏎ job	fWBIB4=
 ⏎ join	GL>Z4d>
-⏎ jour	<@R=^Fb
+⏎ jour	<@R>^Fa
 ⏎ july	dHBM/FO
-⏎ june	J.RSYVG
+⏎ june	I/RSYVH
 ⏎ juror	;BKTEEd
 ⏎ just	[V59MHL
-⏎ k	RQ6TYEK
+⏎ k	SQ6TYEJ
 ⏎ kan	a?DAMJX
-⏎ kantoor	QRHXUK>
-⏎ kassenzeichen	o@AA;D9
+⏎ kantoor	QRIXTK>
+⏎ kassenzeichen	n?AA<D9
 ⏎ kaufdatum	?h@?;<=
-⏎ kaution	aZAF3E<
-⏎ kd	XBP]9ED
-⏎ keep	8RETLOY
-⏎ keine	8a9[5AE
-⏎ kennzeichen	jP@=,CN
-⏎ kenteken	BhB;N<H
-⏎ key	KPHWVD?
+⏎ kaution	aZAG3E<
+⏎ kd	XAP]9ED
+⏎ keep	8SETLOY
+⏎ keine	8a9[6AF
+⏎ kennzeichen	jP@<,CN
+⏎ kenteken	AhB;N<H
+⏎ key	KPHWVD>
 ⏎ keys	BXH>[?S
-⏎ kg	XYCY695
-⏎ kind	RO<2W>U
-⏎ kindly	j2BOHAJ
-⏎ kit	K=EZWHH
-⏎ klant	UKCDM:U
+⏎ kg	XXBY695
+⏎ kind	RO<1X>T
+⏎ kindly	j2BOHAK
+⏎ kit	K=DZWGH
+⏎ klant	UKBDL:U
 ⏎ kleine	NPRLZL<
 ⏎ km	CVJ>e<;
-⏎ konto	S7:Z0A]
-⏎ kopie	QGJ@XKA
-⏎ kosten	ZI<_1AQ
-⏎ kr	a9G>YJ5
-⏎ kunde	a[ACND9
-⏎ kundennummer	PNF<^GF
-⏎ kündbar	?0sE<??
-⏎ kündigung	9;aFQ@M
-⏎ kündigungsfrist	?SPISJQ
-⏎ kč	i13W"4%
-⏎ l	KE?;TBa
+⏎ konto	PH9Y/?a
+⏎ kontoauszug	9OH>;Ff
+⏎ kopie	QGJ@XKB
+⏎ kosten	[J=_0BQ
+⏎ kr	a9G>XJ6
+⏎ kunde	a[ACMD9
+⏎ kundennummer	QNG<]GF
+⏎ kündbar	?0sE<?>
+⏎ kündigung	9;aER@M
+⏎ kündigungsfrist	@SPIQJQ
+⏎ kč	j13W"4%
+⏎ l	KG?<TBa
 ⏎ l'abbonamento	;[SMVLC
 ⏎ l'assemblea	GFYH]M>
 ⏎ l'importo	4GFl>KB
-⏎ l'équipe	HRZT@:N
-⏎ la	HXWHT?J
-⏎ laatste	BS_KBW-
-⏎ labor	BEK?UBa
-⏎ labour	ZAJ>YC>
-⏎ land	QTF@UHJ
+⏎ l'équipe	HR[T@:M
+⏎ la	IWWHT?J
+⏎ laatste	BS_KAW-
+⏎ labor	BEJ?TBa
+⏎ labour	W@J>aB=
+⏎ land	PTF@VHJ
 ⏎ landlord	>e:J_F?
 ⏎ las	A*SFW@c
-⏎ last	MSD;FTW
-⏎ late	U0C0UFY
-⏎ laufzeit	2bY@3S1
+⏎ last	MSD;FUW
+⏎ late	V0C1TGX
+⏎ laufzeit	2bYA3T/
 ⏎ lave	UQCHZE@
-⏎ lavoro	h@FB8IV
-⏎ le	CYNk<8K
-⏎ leak	BFKJfL@
+⏎ lavoro	h@GB8IV
+⏎ le	CYNl;8K
+⏎ leak	BFKJfMA
 ⏎ lease	NfY@0@,
 ⏎ leav	FB]??Wa
-⏎ leave	lC2Q07J
-⏎ left	SZ=Ba:/
-⏎ leider	PFUG9M]
-⏎ less	ZHFE[9-
-⏎ lesson	VAS>aB0
+⏎ leave	kC2Q/7J
+⏎ left	TZ=Ba:/
+⏎ leider	RFUG8M]
+⏎ less	ZHFF[:,
+⏎ lesson	WAS>aB0
 ⏎ let	DQ?5YWQ
 ⏎ letter	aA<:8De
 ⏎ lettura	Z;BC:Ce
-⏎ letzte	]_/@BHO
+⏎ letzte	]_/@CHO
 ⏎ letzter	GQ^2/[H
-⏎ lever	8<E_7aF
-⏎ levy	lCBATB5
-⏎ licence	TcK:O62
+⏎ lever	8<E_8aF
+⏎ levy	lCCATB5
+⏎ licence	ScK:P62
 ⏎ licencia	BfWD5H:
-⏎ license	O^MMIL?
-⏎ lid	[]M=CD=
-⏎ lidnummer	HZVC7V<
-⏎ liebe	NMPQQ9M
-⏎ lieber	6a8dT;:
+⏎ license	P^MMIL?
+⏎ lid	[]M=BD<
+⏎ lidnummer	HZVC7V=
+⏎ liebe	LNPRQ:M
+⏎ lieber	7a8dT;:
 ⏎ lief	>QURAEX
-⏎ lieferschein	ICHN?G^
-⏎ lieferung	JBFe@L;
-⏎ lien	bFLI<JW
-⏎ lieve	I:RHOIa
-⏎ liever	V[ZE7G9
+⏎ lieferschein	ICGN?F_
+⏎ lieferung	JBFe?L;
+⏎ lien	bFLI=JW
+⏎ lieve	H:RHOI]
+⏎ liever	U[ZE6G9
 ⏎ lift	T/:7[9Z
-⏎ ligne	X@FRQFB
-⏎ limit	FVGFCa;
-⏎ limpieza	cABFDGU
-⏎ line	SEE<P?[
-⏎ linea	fL>;.AS
+⏎ ligne	V??RPFS
+⏎ limit	FUGFCa;
+⏎ limpieza	c@BFDGU
+⏎ line	TEE<O>[
+⏎ linea	fL?<.AS
 ⏎ liquidación	j=EO5T7
 ⏎ livré	aTGS:<H
 ⏎ lo	.?WeNCT
-⏎ loan	;WBHa:V
+⏎ loan	;WBH]:V
 ⏎ local	XEOE>XM
 ⏎ locataire	VYNFII<
+⏎ location	]CTC@GY
 ⏎ logement	RaK>RI8
 ⏎ lohnsteuer	3=Ea=BV
-⏎ loonheff	9=Fa=EP
+⏎ loonheff	9<Fa=EQ
 ⏎ loopt	6eWC<F9
-⏎ looptijd	AbZA7E8
+⏎ looptijd	AbZA6F8
 ⏎ lordo	;GJgBG;
-⏎ lost	YYSR7BG
+⏎ lost	YYSR8BG
 ⏎ lot	QDOV[A-
 ⏎ love	ANW8RJ[
-⏎ loyer	UX>2SU?
+⏎ loyer	VX?2SU>
 ⏎ lugano	]RLI?MB
-⏎ lugar	a=FE>KX
+⏎ lugar	a=FE?KY
 ⏎ lunch	F@KNOGa
 ⏎ luz	GSSRYI=
-⏎ läuft	=_MDXC5
-⏎ línea	R5F;]D;
-⏎ líquido	:8Ek1?J
-⏎ m	MG;a;LY
-⏎ ma	@4GA<Ml
-⏎ maak	qEDD6JG
-⏎ maart	O?WUQD?
-⏎ mahngebühr	gKCN=OH
+⏎ läuft	>_MDXC5
+⏎ línea	R4G<]E<
+⏎ líquido	:7Ek1@J
+⏎ m	NG<a:LX
+⏎ ma	@4GA;Ml
+⏎ maak	qEED6JG
+⏎ maart	O?WUPD?
+⏎ mahngebühr	iKCM<NE
 ⏎ mahnkosten	[I>KXNG
-⏎ mahnspesen	dIKM@MG
-⏎ mail	TS=]>IF
-⏎ main	V;HIDS[
+⏎ mahnspesen	dHKM@MG
+⏎ mail	SS=]?IF
+⏎ main	V<HIES[
 ⏎ maintenance	d@J>6IW
 ⏎ make	aNME>KV
-⏎ malgré	nC@K?N@
+⏎ malgré	nC@K?NA
 ⏎ manager	9LFSSKa
 ⏎ mano	g>CETD?
-⏎ mantenimiento	=TQJZKE
+⏎ mantenimiento	=UQJZKD
 ⏎ many	U@NCTAO
-⏎ mar	E7GIEFj
+⏎ mar	F7GJEFj
 ⏎ march	O@>a2SO
-⏎ marcu	Z<HNG@_
+⏎ marcu	Y<HMG@_
 ⏎ margaret	hW75J<8
-⏎ mars	F?Eg.;@
-⏎ marzo	J8<X9Rf
-⏎ material	?RJMNaT
+⏎ mars	F?Eg/<@
+⏎ marzo	J8=X9Rf
+⏎ material	?RJMNaU
 ⏎ math	=?G=>Ug
 ⏎ matricola	NaHB8BI
-⏎ matricule	VHNFWM=
-⏎ matrícula	Pe<;FS3
+⏎ matricule	UHNFWM>
+⏎ matrícula	Pe<<FS3
 ⏎ maturity	5aKY;DH
 ⏎ may	W-8Sa5Z
-⏎ me	i;?<:>S
-⏎ mededel	g:AB4DZ
-⏎ medical	TWI;PIJ
+⏎ me	i;?<9>S
+⏎ mededel	g:AA4DZ
+⏎ medical	SWI;QIJ
 ⏎ medicare	KFK]<KW
 ⏎ mei	HVCa:AK
 ⏎ member	HMJa:BT
 ⏎ membership	s[I<"9,
-⏎ mensa	e:GGFJK
-⏎ mensualité	a[;NABC
-⏎ menu	dQSBA=A
-⏎ merci	R9>TaS8
+⏎ mensa	d:GGFJK
+⏎ mensualité	a[<NABB
+⏎ menu	dQSB@=A
+⏎ merci	R9>T[S8
 ⏎ met	5CVHT]W
 ⏎ meter	eNEQA>L
-⏎ meterstand	JH=:QB]
-⏎ method	5EHJjKZ
-⏎ mevr	L5EUQVW
+⏎ meterstand	JH=:PA]
+⏎ method	4EHJjKZ
+⏎ mevr	L5EUPVW
 ⏎ mevrouw	=@E]WRS
-⏎ mi	GKQ7E<c
+⏎ mi	GKQ7E<d
 ⏎ miete	MZQ:5AN
-⏎ mieter	8_TQMDC
-⏎ mietvertrag	M^>S6F7
-⏎ mietzeit	SWRLDK<
-⏎ mileage	NWJW<KR
+⏎ mieter	8_TPMDD
+⏎ mietvertrag	M^>S7F7
+⏎ mietzeit	SWRLEK<
+⏎ mileage	MWJW<KR
 ⏎ mini	=:SI[LW
 ⏎ minimum	iSO7CC-
 ⏎ minut	9GMHDGg
-⏎ mise	VLRL@VJ
-⏎ miss	PEL7_;O
+⏎ mise	VLSL@VI
+⏎ miss	OFL7_<P
 ⏎ mitgli	X]UA?C=
-⏎ mittwoch	F=D?EGf
-⏎ mme	BX9QhH8
+⏎ mittwoch	G=D?EGf
+⏎ mme	BX9QgK6
 ⏎ mobile	>?G=9Gn
 ⏎ mode	8@L9wF1
 ⏎ model	EVFD7YK
-⏎ moin	T9YEYJ8
+⏎ moin	T9YEYJ9
 ⏎ mon	U:H>F;a
 ⏎ money	]?GLL<K
-⏎ monitor	d[DF7E;
-⏎ montant	M8?ZP9V
+⏎ monitor	d[DG7E<
+⏎ montant	M8?[P9V
 ⏎ month	XXML4RJ
-⏎ monthly	MRYO01]
-⏎ monto	Q9<5_FS
-⏎ monture	J:AQ]C>
-⏎ more	YESa?LA
+⏎ monthly	MRZO01]
+⏎ monto	Q:<5_GQ
+⏎ monture	J;AQaC?
+⏎ more	XESa?LA
 ⏎ mortgage	EYD;A=a
-⏎ mot	Tb=B88-
-⏎ mother's	P:NJJaS
+⏎ mot	Tb=A88-
+⏎ mother's	P:NJJaR
 ⏎ motivo	-FOYZDb
-⏎ motor	:q?@4[.
+⏎ motor	:q@@4[.
 ⏎ move	2KQU4Mc
-⏎ mr	IT9SDJa
+⏎ moving	a?[NIN@
+⏎ mr	GS9SGJa
 ⏎ mrs	cPJPG;E
-⏎ ms	>MH>W;e
-⏎ must	LcD><V3
+⏎ ms	=MH>W;e
+⏎ must	LcD?<V3
 ⏎ mutuelle	cDI>IJ@
-⏎ mwst	y@:>7=D
-⏎ my	Y.>79<o
-⏎ ménage	dGJFBHC
+⏎ mwst	y@;?6=D
+⏎ my	Z.>79=o
+⏎ ménage	dGJFBID
 ⏎ möchten	9^YHEM:
-⏎ n	8j<?TKF
-⏎ na	aOOD:@D
+⏎ n	7k<?SKE
+⏎ na	aOOD;@D
 ⏎ naam	Jl5@6:F
-⏎ nach	L@HEWOS
-⏎ nachzahlung	l?=EHB9
+⏎ nachzahlung	n?=BHB9
 ⏎ name	&q7HI4W
 ⏎ named	>NF[JIV
 ⏎ national	FFMaJHW
-⏎ nationality	LnNNNN1
-⏎ nd	o;F?H>C
+⏎ nationality	MnNNNN0
+⏎ nd	o;F@G>C
 ⏎ ne	0SGEgXQ
 ⏎ net	P*<xD70
 ⏎ neto	I@Gk0<8
-⏎ netto	E*7u#2G
-⏎ neu	>LYDD^<
-⏎ neue	@3SESUY
-⏎ neuer	EKGKO=^
-⏎ new	T-QHGWZ
+⏎ netto	E*7u#2H
+⏎ neu	>LYED^<
+⏎ neue	@3SFSUW
+⏎ neuer	EJGKP=]
+⏎ new	T-QHFWZ
 ⏎ next	CVPSJ:P
-⏎ ni	DJNbHM=
-⏎ nicht	:aVVFS2
-⏎ niet	GQEDa:M
-⏎ nieuw	TAOC7Ea
-⏎ nieuwe	JVTE8AX
-⏎ nieuwjaarsborrel	>>SBE>b
+⏎ ni	DJNaHM=
+⏎ nicht	:aVVGR2
+⏎ niet	GQECb:L
+⏎ nieuw	UANC6Ea
+⏎ nieuwe	JVUE8AX
+⏎ nieuwjaarsborrel	>>SBE>c
 ⏎ nieuwsbrief	@TVMIJR
 ⏎ night	W9CL5^S
-⏎ no	"U-TdSb
-⏎ noch	AJQ;f<O
-⏎ nog	VZA/Y;7
-⏎ nom	9eHGDP=
-⏎ nombre	;P@;@Af
+⏎ no	"U-UdSb
+⏎ noch	BJQ;f<K
+⏎ nog	VZA/X;7
+⏎ nom	8gHGCP:
+⏎ nombre	;S@:?@e
 ⏎ nome	NW=KTJT
 ⏎ nomination	DEAJHJf
 ⏎ nominee	?_IDDMQ
-⏎ non	8[SUVSA
-⏎ nonostante	cJIIFNI
-⏎ normal	I;EM;V]
+⏎ non	8aSUVSA
+⏎ nonostante	cJIIENI
+⏎ normal	J;EM;V]
 ⏎ nos	LFHaL=N
-⏎ not	OWMU"f1
-⏎ nota	BLBaT;E
+⏎ not	NWMU"f2
+⏎ nota	CLBaT;E
 ⏎ note	X,NLRPC
-⏎ noth	"4=2|Hf
-⏎ notice	WBSDK9a
-⏎ notificato	j?JF<GC
-⏎ notre	QQQBVF;
-⏎ nous	MAKKS4^
-⏎ nouveau	F@JULD^
-⏎ nov	D3AHIQf
-⏎ november	c8AR@@S
-⏎ now	N^G<WC4
-⏎ nr	LcIP;IA
-⏎ nu	CO=I=a]
-⏎ nueva	Q<UAaEM
-⏎ nuevo	D=HaB[Q
+⏎ noth	"5=2|Hg
+⏎ notice	XBSDK9a
+⏎ notificato	j?JF<GB
+⏎ notre	QQQBUF;
+⏎ nous	MAKKS4]
+⏎ nov	E3AHIQf
+⏎ november	b8AR@@S
+⏎ now	M^G<WC4
+⏎ nr	KcIP;IA
+⏎ nu	DO=I<aa
+⏎ nueva	Q<UAaEL
+⏎ nuevo	C=IaB[Q
 ⏎ nulla	:DGClI9
 ⏎ number	[aFV3CD
 ⏎ nummer	5eC@OFA
-⏎ numéro	FAKHNMb
+⏎ numéro	GAKHMMa
 ⏎ nuovo	M>XICIa
-⏎ nur	16A:Uq1
-⏎ nº	5eB:GG[
-⏎ nächste	D_QD=1P
-⏎ nächster	aAUC?EL
-⏎ née	X[I@DHM
+⏎ nur	16@:Uq1
+⏎ nº	6eB:GG[
+⏎ nächste	DaQD=0O
+⏎ nächster	aAUD?EL
+⏎ née	X[I?DHM
 ⏎ o	MaN93;W
 ⏎ objection	aJNKJOE
-⏎ objekt	T<<?ZIO
-⏎ objet	I]R=B<a
+⏎ objekt	U;<?ZIO
+⏎ objet	LaR=A=[
 ⏎ oct	<IJU[HP
-⏎ october	]:C5:Jb
-⏎ of	XaFIF4D
-⏎ off	:WR?I6a
+⏎ october	^:C59Jb
+⏎ of	XaFIF3C
+⏎ off	9WR?I6a
 ⏎ offen	oDC@AH4
 ⏎ offence	d=GOFHK
-⏎ offener	GVNDaK9
+⏎ offener	GVNDaK:
 ⏎ offer	20<;=qJ
-⏎ office	aCH:@C^
+⏎ office	aDH:@C^
 ⏎ official	E?OIaL[
 ⏎ offre	E==GEl?
-⏎ oggetto	UUFSMR=
-⏎ ohne	YOh?/=:
-⏎ old	PG;TK=Y
+⏎ oggetto	SUFRRR<
+⏎ ohne	YNh@/>:
+⏎ old	PG;TJ=Y
 ⏎ omschrijv	EOQT^I:
 ⏎ on	mJ=>DHI
-⏎ onderwerp	ROWJQL;
-⏎ one	OPW)GbA
+⏎ onderwerp	ROWJPL<
+⏎ one	OPW)FbA
 ⏎ online	aF@HU>Q
-⏎ only	_<C:9a:
+⏎ only	a<C:9a:
 ⏎ ons	L=QF[JL
 ⏎ ontvangen	)9>-|?8
 ⏎ onze	O=TIPIW
-⏎ open	.GUC:Wp
+⏎ open	0GUC9Vp
 ⏎ openstaand	,GI?lH^
 ⏎ opgemaakt	MQD:CSV
-⏎ ophalen	FGJXO@Q
+⏎ ophalen	FGJXP@Q
 ⏎ opzeggen	8IjH2F=
 ⏎ opzegtermijn	<<bFOHP
 ⏎ or	Q.<@<Fh
-⏎ orario	F3Q=6@i
+⏎ orario	F2Q=6@i
 ⏎ orchard	GDKG>aW
 ⏎ order	3G:xCa%
-⏎ ordinary	BDLaCTP
+⏎ ordinary	BCLaCTP
 ⏎ ordine	J6Kl1?0
 ⏎ ore	=9H_XCQ
-⏎ original	aJOEWB6
-⏎ otherwise	_EXJGE>
-⏎ our	W2ABFgV
-⏎ out	M3>6V;a
-⏎ outstand	E=E]]C3
+⏎ original	[JOEWB6
+⏎ otherwise	_EXJHE>
+⏎ our	W2BBFhV
+⏎ out	L4>6V;a
+⏎ outstand	E=E]^C4
 ⏎ over	b?>H@a6
 ⏎ overdue	]EN?YI/
-⏎ overtime	<@FOBH_
+⏎ overtime	<AFOBH_
 ⏎ owing	@BLLcFO
 ⏎ owner	Aa@Q^>6
-⏎ p	Q8VVN>V
+⏎ p	Q8VVN>W
 ⏎ paar	?9:lIC5
-⏎ pacht	Z<:@Y@<
-⏎ paciente	]4A7ODW
+⏎ pacht	Z<:?Y@=
+⏎ paciente	a4A7ODX
 ⏎ pack	ROGX<?R
-⏎ paga	1;EXmS2
+⏎ paga	0;EXmS2
 ⏎ pagabile	n>@=/C:
 ⏎ pagada	6;YEkL@
-⏎ pagado	:LAXg:,
-⏎ pagamento	LECR]68
-⏎ pagar	XKJ@RF>
-⏎ pagato	-NBVj@6
-⏎ page	<HC>@Dd
-⏎ pago	U:PH]>2
-⏎ pague	gFEC4QB
-⏎ paid	)ORXtA6
-⏎ paiement	a@KPDR9
+⏎ pagado	:LAXg:+
+⏎ pagamento	LECS]69
+⏎ pagar	aJJ=RD>
+⏎ pagato	.NBVi@6
+⏎ page	<ID>@Ed
+⏎ pago	U:PG]>2
+⏎ pague	gFEC4QA
+⏎ paid	)ORXtA5
+⏎ paiement	a@LPDR9
 ⏎ pakbon	A;Gj5B6
 ⏎ paper	Z1W8Q=V
-⏎ papier	:>DC?>i
-⏎ par	WaHZ:C9
-⏎ para	U8cN8U?
+⏎ papier	G<?;<:j
+⏎ par	WaHY:C9
+⏎ para	T8cN8U?
 ⏎ parent	O9JATC^
-⏎ parish	M>FHE[T
-⏎ park	BDC1[Mc
+⏎ parish	M>FHF[T
+⏎ park	CDC1[Mc
 ⏎ part	QV=DF0V
 ⏎ parzelle	Mf<43=C
-⏎ pas	QV^8+8S
-⏎ pass	>fEAB>E
-⏎ passage	]HIEU<B
-⏎ passenger	V2H<A>c
-⏎ passport	TPH@LDV
-⏎ passt	T9]S<;O
+⏎ pas	QV^8+8T
+⏎ pass	>fEAB>D
+⏎ passage	]HIET=B
+⏎ passenger	V2H<A=c
+⏎ passport	TPH@LDW
+⏎ passt	T9]S=;O
 ⏎ passé	UXC<4XQ
-⏎ past	U;T>:Ea
-⏎ pasti	e=FEPE<
-⏎ patient	MK>8]CX
-⏎ patiënt	S;>G[BI
+⏎ past	U;U>:Fa
+⏎ pasti	e<FEPE<
+⏎ patient	LK>8^CX
+⏎ patiënt	S<>G[CI
 ⏎ patiëntenfactuur	aHLIBKJ
 ⏎ patron	JXZIYH5
 ⏎ pay	~0>T";M
-⏎ payable	X08eA/3
+⏎ payable	X08fA/3
 ⏎ paye	@@Ji@I8
 ⏎ payez	^FGD:[E
 ⏎ payment	_5>_AOA
 ⏎ payroll	O>IJZJP
-⏎ payslip	BAKU@IU
-⏎ payé	BNF5q<6
-⏎ paziente	AOC?c@S
+⏎ payé	BNF5q=5
+⏎ paziente	ANC?c@R
 ⏎ pedido	I7Do-A-
-⏎ penalty	PID3_?P
+⏎ penalty	OID3a?P
 ⏎ pendiente	P@H:ZHA
-⏎ pensioenpremie	=?HWAIV
+⏎ pensioenpremie	=?HVAIV
 ⏎ pension	1BHd8ER
-⏎ pensioner	U?Ia;<K
-⏎ pensión	B6AZA=b
-⏎ per	PHFDaLK
+⏎ pensioner	U?Ja;=K
+⏎ pensión	B6AZB=c
+⏎ per	PHGDaLL
 ⏎ period	6jMI3SZ
 ⏎ periode	b4QOE?;
-⏎ periodo	[6JMTFL
-⏎ permesso	DfJHGJ;
+⏎ periodo	X6HKSES
+⏎ permesso	DfJHGJ<
 ⏎ permit	Vm?O5=)
 ⏎ personal	NaAJSC@
-⏎ período	UBHY>JO
+⏎ período	VBIY>JN
 ⏎ petit	FN_EYG:
-⏎ phone	SSRA=JW
-⏎ photo	[aQ?5>K
+⏎ phone	SSSA=JV
+⏎ photo	[aQ>5>K
 ⏎ piano	XWD:XD=
 ⏎ pick	:=AbYNR
 ⏎ pin	2XE:n89
-⏎ pitch	SaUDBH<
-⏎ pièc	DfKHFG@
-⏎ plac	a>IAUW9
+⏎ pitch	S_UDBH<
+⏎ pièc	DfJHFG@
+⏎ plac	a>IAUW8
 ⏎ placa	]XB?IE9
 ⏎ plan	RMWLP8E
-⏎ plann	?PTDFA]
+⏎ plann	>PTDFA]
 ⏎ plaque	X[CT9D4
-⏎ plate	TaD?A8G
-⏎ plazo	Q=R6a??
+⏎ plate	TaD?A9G
+⏎ plazo	Q=R6a?@
 ⏎ please	NJAEO:^
-⏎ plot	EgA8Z;@
-⏎ plus	<<XQCRV
-⏎ poi	6VC9>]Z
-⏎ poli	:PW?SAY
-⏎ policy	QhBMC@A
+⏎ plot	EgA8Y;@
+⏎ plus	<<XQCRU
+⏎ poi	6WC9>]Z
+⏎ poli	:QX?SAX
+⏎ policy	QhBMC@B
 ⏎ policyholder	K[9BJEP
 ⏎ polisblad	DaCJDII
 ⏎ polizia	PVEG:GW
 ⏎ polizza	LeJB7H>
-⏎ pool	R@DCa=S
+⏎ pool	R@DCa=T
 ⏎ pop	V9Fa?9]
 ⏎ portare	<:?GBKi
-⏎ porto	P<EC=Fa
+⏎ porto	P=EC=Fa
 ⏎ pose	BBF@TcM
 ⏎ position	J@GSKNc
-⏎ post	.WW<G>b
-⏎ posto	9_KA;]=
-⏎ pour	S=]:ETM
-⏎ practical	?PEEGFa
+⏎ post	.WW<H>b
+⏎ posto	8_KA;]=
+⏎ pour	T=]:ETL
+⏎ practical	?PEDGFa
 ⏎ pratica	HV@OUX=
 ⏎ pre	Z=WJBBX
 ⏎ preaviso	FEdHFH?
-⏎ preavviso	H6ZF>Ka
-⏎ precio	NHZE6TR
-⏎ prei	>aG8F;V
-⏎ preisgarantie	>[JHXFA
+⏎ preavviso	H6ZF=Ka
+⏎ precio	NHZD5TR
+⏎ prei	>aG8F:V
+⏎ preisgarantie	<ZGG]FA
 ⏎ premie	GdT@<D9
-⏎ premier	T@]A=BP
-⏎ premio	NdN>E:0
-⏎ premis	CcI@CHK
-⏎ premium	X_--OA@
+⏎ premier	T@]A<BQ
+⏎ premio	NdN?E:0
+⏎ premis	CcI@BHL
+⏎ premium	X_-,O@@
 ⏎ prepar	LEKG@ZW
-⏎ present	RDY=6ST
+⏎ present	SDY=6ST
 ⏎ prestazione	iBFQ5G@
 ⏎ presupuesto	=;@;GlD
-⏎ preventivo	C5;50r4
-⏎ previou	e;HOIJL
-⏎ prezzo	OIb>8QK
-⏎ pric	</UFNiH
+⏎ preventivo	D5;50r3
+⏎ previou	e;GOJJJ
+⏎ prezzo	PIb>8PJ
+⏎ pric	E/TFNiE
 ⏎ price	;LTQ4_W
-⏎ prij	@PaL?Y>
-⏎ prima	U^R9EG>
+⏎ prij	@P]L?Y>
+⏎ prima	U^R9EG?
 ⏎ prime	MXVL?TG
-⏎ primera	@SDMJaC
-⏎ principal	aLU0BAR
+⏎ primera	@TDMJaC
+⏎ principal	aLV0BAR
 ⏎ print	IEa?YP;
-⏎ prise	KME=T=V
-⏎ private	A^[K?GJ
-⏎ prix	UaI=3W5
-⏎ priya	6cBZ;?E
-⏎ prlv	EFKB8Md
+⏎ prise	KNF=T=V
+⏎ private	@^[K@GJ
+⏎ prix	T_I=2Z3
+⏎ priya	6cCY;?E
+⏎ prlv	DFLB8Md
 ⏎ process	QVLa=H7
-⏎ prochain	<THBT>X
-⏎ prochaine	h9O:7?U
-⏎ product	/ZY<aG/
-⏎ promemoria	8FUF>Bf
+⏎ prochain	<SHBT>X
+⏎ prochaine	h9O:7?V
+⏎ product	/ZY;aG/
+⏎ promemoria	7FUF>Cf
 ⏎ promoción	@;DEEg>
-⏎ proprietor	AbIKCLG
-⏎ prossima	OQVDM=O
-⏎ prossimo	:BTaJFL
+⏎ proprietor	AbIJCLH
+⏎ prossima	NQWDM=P
+⏎ prossimo	:ATaJFM
 ⏎ prot	USQH=NP
-⏎ protection	8bOC;X9
+⏎ protection	8bOC;X8
 ⏎ provider	A@NR?Mb
 ⏎ provision	g@EK5HC
-⏎ prämie	BiM8-CO
-⏎ prélèvement	a/JTB>Z
-⏎ prêt	LR?;]>H
-⏎ prórroga	V>aH>F?
-⏎ próxima	jUD=?>C
-⏎ próximo	>7^j+AI
-⏎ ps	NC]a8J4
-⏎ puede	Q[QU:H5
-⏎ pulizia	pBB>3G?
-⏎ pupil	bCHBDFO
-⏎ purchas	JgEBR?0
-⏎ put	MaG=K=N
+⏎ prämie	CiM9-DN
+⏎ préavi	CVUKCL@
+⏎ prélèvement	a/JTA>Z
+⏎ prêt	LR?<]?G
+⏎ prórroga	W>aH=F?
+⏎ próxima	iUD=??C
+⏎ próximo	>7^j+AH
+⏎ ps	UB]_7J0
+⏎ puede	Q[QU9H5
+⏎ pulizia	rAB>2G>
+⏎ pupil	bCHBEFO
+⏎ purchas	KgEBS?0
+⏎ put	MaG=L=N
 ⏎ può	eH;V6DC
 ⏎ páguese	kHKD8G@
-⏎ période	SRSa7D=
+⏎ période	SRSa7D<
 ⏎ póliza	SeW@=>/
-⏎ qty	X>FT,9]
-⏎ quarter	m:E=7DI
+⏎ qty	X>FT,:a
+⏎ quarter	m;E=7DH
 ⏎ quarterly	G@ZaVG5
 ⏎ que	VQLUTE6
-⏎ queda	JEH=aBB
+⏎ queda	JEH=aBA
 ⏎ queri	g<DCXG2
 ⏎ querido	9NQFCG_
 ⏎ question	KZ<VUGC
-⏎ quien	YB[KLL@
-⏎ quittung	0BG;kHB
-⏎ quota	JJF7Z:W
+⏎ quittung	0BH;kHB
+⏎ quota	KJF7Z;W
 ⏎ quotation	+>E:6z3
 ⏎ quote	3C=AOm@
 ⏎ r	a@6_L;D
-⏎ raccomandata	hJFKENJ
-⏎ rappel	[?NWLG5
-⏎ rata	_0BKQNC
-⏎ rate	a[[QF5(
+⏎ raccomandata	hJFKDNJ
+⏎ rappel	[?OWKF5
+⏎ rata	_0BKQND
+⏎ rate	a[[QF5&
 ⏎ ray	YQCd/:/
-⏎ rd	N@JAUDZ
-⏎ re	PWZFVG<
+⏎ rd	M@JAUDZ
+⏎ re	PWZFVG=
 ⏎ read	SIA7H8e
 ⏎ ready	Y5<PU/O
 ⏎ real	OGK>NF^
-⏎ reason	LT@NNDX
-⏎ recargo	eGIH>ME
+⏎ reason	LT@MNDW
+⏎ recargo	jGHF:KC
 ⏎ receipt	6(BE~2,
-⏎ receiv	F8FJl=9
-⏎ rechnung	f:;JP=)
-⏎ rechnungsbetrag	_CF<Q@<
-⏎ rechnungsdatum	W9=:ZB?
-⏎ reciba	FJPT]M<
-⏎ recibimo	6SG@XMW
-⏎ recibo	<1=TZ@^
+⏎ receiv	G8FJk=8
+⏎ rechnung	f:;KQ='
+⏎ rechnungsbetrag	_CG<Q@<
+⏎ rechnungsdatum	W:=9ZB@
+⏎ reciba	FJPTaM<
+⏎ recibimo	6SG@XLW
+⏎ recibo	<1>UaA]
 ⏎ recibí	@QEUQFR
-⏎ reconduction	A;kMDKB
+⏎ reconduction	A<kMDKC
 ⏎ record	?GLc=ES
-⏎ recuerde	M=YKWLG
-⏎ redevance	[TZG:KD
-⏎ ref	<EORUQ[
+⏎ recuerde	M=YJWLF
+⏎ redevance	[TZH:KD
+⏎ ref	;EORUQ[
 ⏎ reference	WSDKXX+
-⏎ referencia	MIEY?NY
-⏎ refund	)AEv>><
-⏎ refuse	eLNGBM=
-⏎ reg	PV?_>>5
+⏎ referencia	NIFY>NY
+⏎ refund	)AEw>>;
+⏎ refuse	eLNGBM>
+⏎ reg	PW?_>?5
 ⏎ regard	GZMaY@/
-⏎ regd	P_NMOM=
-⏎ register	,Z:RMGa
-⏎ registration	UjAB2:@
-⏎ rego	aCGFWB?
+⏎ regd	P_NMPM=
+⏎ register	,Z:RLGa
+⏎ registration	UjAB1:@
+⏎ rego	aDGFVB?
 ⏎ regular	@@YfHM@
-⏎ reken	e<?AH==
-⏎ relevé	A9<<a<a
-⏎ remain	PWE0XB:
-⏎ remboursement	UBF^7G>
-⏎ remi	AHN_ZC;
-⏎ reminder	RPHEVJ>
+⏎ reken	e<>AH==
+⏎ relevé	C9<<a<_
+⏎ remain	PVE0XB:
+⏎ remboursement	UBF^7G=
+⏎ remi	BIN_YC;
+⏎ reminder	UOHEUJ9
 ⏎ renew	UgUC67"
-⏎ renewal	RaH7D:F
-⏎ renouvellement	GTQIA:R
-⏎ renovación	5Di@BCE
-⏎ rent	aKBHH8O
+⏎ renewal	R_H7D:F
+⏎ renouvellement	GTQJ@:R
+⏎ renovación	4Di@BCE
+⏎ rent	aKBGG8O
 ⏎ rental	]B^FAO?
-⏎ rente	9[CY7;T
-⏎ repa	]8C7VR=
-⏎ repair	W9QC8R_
-⏎ replace	R:HCSa3
+⏎ rente	8Y>Y6:W
+⏎ repa	a8C7WS<
+⏎ repair	W9QC8Ra
+⏎ replace	R:HCR_3
 ⏎ replacement	b>D5Q<W
 ⏎ reply	G>A=7hN
-⏎ report	@*?4O1n
-⏎ reprise	V?PAQEV
-⏎ reserve	QEIGS^>
+⏎ report	A*?4P1n
+⏎ reprise	U@QBRDV
+⏎ reserve	QFIGS_>
 ⏎ resident	DiX=O7@
 ⏎ respect	LSKYNK>
-⏎ responsabilité	VR@G?ZA
-⏎ rest	Z5=G22a
-⏎ resta	[YB8LB?
-⏎ restbetrag	a=B3W=<
-⏎ reste	S.:%k=4
+⏎ responsabilité	VR@G?ZB
+⏎ rest	[5=G22_
+⏎ resta	[YB8LA?
+⏎ restbetrag	a=C3V=<
+⏎ reste	S/:%k=4
 ⏎ restzahlung	Q:J8XE@
 ⏎ result	DJBJ:Nd
-⏎ resultado	PWFT=AL
-⏎ resumen	PTA97I^
-⏎ retour	*7CdN9a
-⏎ retrait	aDIAMGR
-⏎ retta	n:<:I<:
+⏎ resultado	PWFT=AK
+⏎ resumen	RTB:7I]
+⏎ retour	*7CeN:_
+⏎ retrait	]DH?KEW
+⏎ retta	n:<:I<9
 ⏎ return	BG7JLHh
-⏎ review	;LIGCHa
-⏎ reçu	<PODj@4
-⏎ ricevuta	;4B.m@P
-⏎ rien	@aVBQF=
-⏎ rilasciato	;e?=?AM
+⏎ review	;KIGCHa
+⏎ reçu	9ON?o>1
+⏎ ricevuta	<5B.m@P
+⏎ rien	?aVBQF=
+⏎ rilasciato	<e?=?AL
 ⏎ rinnovo	;IfI8FA
-⏎ road	:6I=]Db
+⏎ road	:6I=]Dc
 ⏎ roam	:<YJlGC
-⏎ rogamo	iFC9ABB
+⏎ rogamo	hFC9ABC
 ⏎ rol	KDH_=DC
-⏎ roll	a7a?5PG
-⏎ roof	LKUE=@]
-⏎ room	IW<6I9[
-⏎ round	MSK;Z@M
+⏎ roll	a7a?4PG
+⏎ roof	LKUE=@^
+⏎ room	IV<6I9[
+⏎ round	NSK;Z@M
 ⏎ route	S@E8B_X
-⏎ rs	aFMPIKA
+⏎ rs	aFMOHKA
 ⏎ rue	@S?N=[a
-⏎ runs	9aLD;UN
+⏎ runs	8aLD;UO
 ⏎ rupe	>DOSNGa
-⏎ règlement	J@W:aB;
+⏎ règlement	J@W:bB:
 ⏎ réf	TTPU:BQ
-⏎ référence	QFIH>La
-⏎ réglé	X;H6U@;
+⏎ référence	SFIH=La
+⏎ réglé	X;H6UA;
 ⏎ résiliation	A<gMAKJ
 ⏎ résultat	7gCA@R?
 ⏎ s	L=Ma?B[
 ⏎ safe	PVLAaI6
-⏎ saint	BELJ^]<
-⏎ sala	H6BBNAh
-⏎ salaire	5HJa4LX
-⏎ salario	7REa;CT
+⏎ saint	BEMJ^]<
+⏎ sala	G6BBNAi
+⏎ salaire	5HJ_4LX
+⏎ salario	7RE];CS
 ⏎ salary	;>EcBI[
-⏎ saldo	C"5=P)|
+⏎ saldo	B"5=P*~
 ⏎ sale	83NgHbA
-⏎ salle	YLC@6VZ
-⏎ saludo	ZOaD6J=
-⏎ salut	X4Z:V@K
+⏎ salle	YMC@6VZ
+⏎ saludo	ZOaD6J>
+⏎ salut	X3Z:V@K
 ⏎ saluti	a;aIAJC
-⏎ samen	f:=;T?9
-⏎ sans	GCc80_I
+⏎ samen	f:=<T?9
+⏎ sans	GDc80_H
 ⏎ sanzione	g8IB9IQ
 ⏎ sat	46K?A[d
-⏎ saturday	2<VCWXR
-⏎ sauf	iHBKBLG
-⏎ saving	@U_GHNN
+⏎ saturday	2<VCWYR
+⏎ sauf	iHCKBLG
+⏎ saving	@U_GGNN
 ⏎ scade	=fE?a?.
-⏎ scadenza	NcM-Q-/
-⏎ schade	<N7^TDR
-⏎ schaden	>QBf=H?
-⏎ schlussrechnung	VJJW>GD
+⏎ scadenza	MdM-Q-/
+⏎ schade	<N7_TDR
+⏎ schaden	>QBe=H@
+⏎ schlussrechnung	VJJW>GC
 ⏎ school	[2Q9_=F
-⏎ schön	S=QAZ?D
-⏎ se	S.^NTR>
+⏎ schön	S=QA[>C
+⏎ se	R.^NWR>
 ⏎ season	>bVFS@B
-⏎ seat	[VCR-a>
+⏎ seat	[VCQ-a?
 ⏎ second	v>BA=7B
 ⏎ section	>]AIbK9
-⏎ security	NIa^L?5
-⏎ see	=FNLXZR
+⏎ security	NIa^L?4
+⏎ see	=FNLXZS
 ⏎ seen	a[JF>LA
-⏎ segundo	e>BAKT=
+⏎ segundo	e>BAJT=
 ⏎ seguro	[UOP->M
-⏎ self	KEJO<N^
+⏎ self	JEJO<N_
 ⏎ send	Q2DRCJZ
 ⏎ senior	KNLV=UR
 ⏎ sent	ZKaG;BC
 ⏎ senza	[VHKEJ@
-⏎ september	_NDX3D?
+⏎ september	_NDX3D@
 ⏎ serial	CtDF<:*
 ⏎ servic	CKG=2Ei
-⏎ service	U^M;Q;?
-⏎ servicio	PMRSQ@I
-⏎ servizio	M5aH^J9
-⏎ session	H^@NI=J
-⏎ settle	qDH<4:<
-⏎ settlement	e:JNI?9
-⏎ sewerage	dNNJDN=
-⏎ señor	UGa;ODF
+⏎ service	U]M;Q;?
+⏎ servicio	OMRRQ@J
+⏎ servizio	N6]H^J9
+⏎ session	G_@NI=J
+⏎ settle	qDH<5;;
+⏎ settlement	d:JNI?9
+⏎ sewerage	dNNJDN>
+⏎ señor	UGa;PDF
 ⏎ shar	=BIY=D]
-⏎ sheila	OFML=N_
+⏎ sheila	OFML=N^
 ⏎ shop	?SHD@Db
-⏎ should	DHaUS<P
+⏎ should	DHaUS=P
 ⏎ show	>[<G)cF
-⏎ sie	EMFdEHK
-⏎ sig	aP=]?>C
-⏎ sign	#TJMDLh
+⏎ sie	EMFdDHK
+⏎ sig	aP=]?>B
+⏎ sign	#TJMELh
 ⏎ signature	T2UaD;T
 ⏎ sin	>AEEK[a
-⏎ since	N]LWE@E
+⏎ since	O]LVE@D
 ⏎ sincerely	ELWE@H_
-⏎ sind	?M^GDHP
-⏎ single	NaKFWI0
+⏎ sind	?M^HCHO
+⏎ single	MaKFXI0
 ⏎ sink	dINH@LC
 ⏎ sir	GjBHIF8
 ⏎ sister	M@H:d>I
-⏎ site	BHPVG?_
+⏎ site	AHPVG?a
 ⏎ six	e>CF9TV
-⏎ sneek	W9NV>Z=
-⏎ snow	P?IGZEU
-⏎ so	84@SS:j
-⏎ socio	ZSM:ICL
+⏎ sneek	W:NW>Z=
+⏎ snow	O?IGZEU
+⏎ so	63<TX:i
+⏎ socio	ZTM:HCL
 ⏎ soep	NFDE9Dd
 ⏎ soft	YIL>VH>
-⏎ sold	>W?JKUS
-⏎ solde	G4;FW2d
+⏎ sold	>W>JKUT
+⏎ solde	F3;FV1f
 ⏎ sollte	eKPB=I@
-⏎ sollten	aTEX@MI
 ⏎ sommation	jCHKAL?
-⏎ somme	t>S5<D5
+⏎ somme	r?R4;CD
 ⏎ son	m;K3*9;
-⏎ sono	]5XERFB
-⏎ sonst	B@VEDa?
-⏎ sorry	=+AbL8b
-⏎ sort	iCKD:EP
-⏎ sostituzione	QKD>NDZ
+⏎ sono	]5XESFB
+⏎ sonst	B@VECa?
+⏎ sorry	=+@bK8b
+⏎ sort	jBKD9DP
+⏎ sostituzione	PLD>MD[
 ⏎ sozialversicherung	@?IcGE?
 ⏎ special	;=IM_^;
 ⏎ speed	M<WG]HD
-⏎ spend	8eG@6]3
-⏎ spese	wB@<IE;
+⏎ spend	8fG@7]3
+⏎ spese	xA@=HE;
 ⏎ spett	NJP?LTX
-⏎ spring	b7DRBOD
-⏎ sr	ROE^LE7
-⏎ sra	F4HWPaH
-⏎ st	Z6CPG>X
+⏎ spring	b7DRAPD
+⏎ sr	ROE^KE8
+⏎ sra	F4HWOaH
+⏎ st	Y6CPG>Y
 ⏎ staat	nG@;6H>
-⏎ stamp	]CHM+@a
-⏎ stand	O-B.S4j
-⏎ standard	DVXa@O?
-⏎ start	0bJCHf5
-⏎ state	L8L[FB^
-⏎ statement	X*GNJAZ
-⏎ station	<KGJCWa
+⏎ stamp	aCHM+@a
+⏎ stand	Q,A.S4i
+⏎ standard	DWXa@O?
+⏎ start	0aJCHg5
+⏎ state	M9L[FB^
+⏎ statement	Y*GNJ@[
+⏎ station	<KGJBWa
 ⏎ statu	+]JJrE7
-⏎ stay	=g8VSG5
+⏎ stay	=g9VSG5
 ⏎ steuernummer	aGHNJIB
 ⏎ still	^AO2QJO
-⏎ stop	a7]K9<L
-⏎ stoppen	RPYKGI=
-⏎ stor	RWEIZH;
-⏎ storno	3YI_XKD
-⏎ stornorechnung	)KKHfL[
+⏎ stop	a7]K:<L
+⏎ stoppen	RPXKHI=
+⏎ stor	SWEIZI;
+⏎ storno	3YI_YKD
+⏎ stornorechnung	*KKHfL[
 ⏎ street	>RJJHEY
 ⏎ strip	G;HD7bW
-⏎ strom	eAMKGL>
+⏎ strom	fAMJFL?
+⏎ struggl	cDKHKG?
 ⏎ student	UXNMXF0
 ⏎ studio	a:H:SCO
-⏎ su	KTLaE:F
-⏎ sub	=^JFCJV
-⏎ subject	J?gQ;TK
+⏎ su	JTKaG:E
+⏎ sub	=^JFCJW
+⏎ subject	K?gQ;TJ
 ⏎ subs	bFKIRD=
 ⏎ subscription	dBJ2J:N
-⏎ suite	P6K^QE9
+⏎ suite	P6K^QE8
 ⏎ sum	AXZQV:=
-⏎ summe	K9ACl2.
+⏎ summe	J9AFl2-
 ⏎ summer	X=BQGSM
 ⏎ sun	95A9W^V
-⏎ sunday	PBKTVP<
+⏎ sunday	QBKUVP<
 ⏎ suspensión	bHNL=MW
-⏎ swap	@BaD>EZ
-⏎ séjour	U@JS<FZ
-⏎ t	@KNZY;L
-⏎ ta	OQ=A_=9
+⏎ swap	@BaD>EY
+⏎ séjour	U@JS;FZ
+⏎ t	@JNZY;L
+⏎ ta	OR=B_=:
 ⏎ tacito	BHaLFLL
 ⏎ tag	=aED?UJ
-⏎ take	U_AN@IC
+⏎ take	U_AN@HD
 ⏎ taken	@SN<aBS
-⏎ taller	E@KFDEb
-⏎ tan	ESK@;Za
-⏎ targa	^^>@=F8
-⏎ tari	a?ITEI=
-⏎ tarif	3WaFaD9
-⏎ tarifa	<Q:EaGX
-⏎ tariff	HeAKJA9
-⏎ tarjeta	<iF<UC0
-⏎ tasa	_XH;BF9
-⏎ tassa	l<AB5G;
-⏎ taux	-bN0,6i
+⏎ taller	F@LGDEa
+⏎ tan	ESK@<Za
+⏎ targa	^^>@>F8
+⏎ tari	a?HTEI<
+⏎ tarif	3WbFZD9
+⏎ tarifa	<P;EaGY
+⏎ tariff	HfAKJA9
+⏎ tarjeta	=iF<UC1
+⏎ tasa	_XI<BF9
+⏎ tassa	k<BB6G;
+⏎ tasso	;CG@@Ag
+⏎ taux	+aM.*3m
 ⏎ tax	U)?ST7[
-⏎ taxe	aEI/XI7
+⏎ taxe	aEJ/XI7
 ⏎ taxpayer	j8IJOI;
-⏎ te	_DHYGJ4
-⏎ team	UJI@OXR
-⏎ tel	=YNFSIP
-⏎ tell	R_NW)=M
+⏎ te	aDHZGJ3
+⏎ tel	=YNFTIO
+⏎ tell	Q_NW)=M
 ⏎ ten	mTC95=:
 ⏎ tenancy	FQFTgF*
-⏎ tenant	9e7USFK
+⏎ tenant	9e7USFJ
 ⏎ tenga	XEKVRM<
-⏎ ter	4DRHgKS
-⏎ term	PBU=aCG
-⏎ terme	LaWAEE6
-⏎ termijn	l>;9=>>
-⏎ termin	Q=G5aAI
+⏎ ter	4ERHgKS
+⏎ term	PBU=aCF
+⏎ terme	LaWBEE5
+⏎ termijn	l><9=>>
+⏎ termin	Q=G5[AI
 ⏎ termine	[ZV76=G
 ⏎ terug	S=EJL>Z
 ⏎ tessera	4qM>GA2
-⏎ test	6kB?>;B
-⏎ text	49?[7]Z
-⏎ th	XPU@7YF
-⏎ that	P3R5l<6
-⏎ that's	SADaHJ?
-⏎ the	WEHYH@X
+⏎ test	6kA?>;B
+⏎ text	49?[7]Y
+⏎ th	XQU@7YF
+⏎ thank	NDBT_@C
+⏎ that	P3R5l<5
+⏎ that's	TADaIJ=
+⏎ the	WEHYG@X
 ⏎ then	aQ8:JPI
-⏎ there	:OAeV9J
+⏎ there	:OBeV9J
 ⏎ there's	TR9WY@<
-⏎ these	4CFVA<j
+⏎ these	4CFWA<j
 ⏎ they	Cj?E,<H
 ⏎ third	aaEG?D>
-⏎ this	+TJ6_Vd
-⏎ three	]E616[U
+⏎ this	+TI6_Ud
+⏎ three	]E606[U
 ⏎ thursday	aJGA7Ca
 ⏎ ti	RLC6JYU
-⏎ ticket	-F4EjXC
-⏎ tiene	a@F^:CD
+⏎ ticket	-E4EjXC
+⏎ tiene	]@F^9CC
 ⏎ tier	CVPBaM;
-⏎ tijdvak	[BJX<IN
+⏎ tijdvak	[AIX<IO
 ⏎ time	EZTZ=<I
-⏎ tip	KJ[FT@O
-⏎ tipo	V^IEAI?
+⏎ tip	KJ[FT@N
+⏎ tipo	C^B<6C^
 ⏎ title	>FJH>Je
 ⏎ titre	UXGFUE>
 ⏎ titulaire	;q=N7E4
-⏎ titular	>cVJ=@Q
-⏎ to	[N_X>:>
-⏎ toch	<I]IWK=
+⏎ titular	?eUJ<AO
+⏎ to	ZN_X>:>
+⏎ toch	<I]JVK=
 ⏎ todo	?<>FZ[Z
-⏎ ton	HOL9c9G
-⏎ top	I.=<U5h
-⏎ tot	SP96ZOR
-⏎ totaal	V1<8bR5
+⏎ ton	HOM9c9G
+⏎ top	I.><U6g
+⏎ tot	SP:7YOR
+⏎ totaal	V1<8bR4
 ⏎ total	O>AMfY>
-⏎ totale	O03CgUA
+⏎ totale	O03CgU@
 ⏎ toute	iVJG8L>
-⏎ town	5II]?<]
-⏎ trabajador	AUIeBK5
-⏎ trabajadora	@Z>aCF5
+⏎ town	4II]?;]
+⏎ trabajador	BTJeBK5
+⏎ trabajadora	@Z>aBF5
 ⏎ trade	HW@@;SY
-⏎ train	TWKH>HS
-⏎ trainer	EaJDFFI
+⏎ train	TWKH>HT
+⏎ trainer	FaJEFFH
 ⏎ transaction	FAM@RL]
 ⏎ transcurrido	aKJKBNI
-⏎ transport	VFN?^EC
-⏎ trasporto	IFC9[a:
+⏎ transport	VFN?^ED
+⏎ trasporto	IFC9aa:
 ⏎ tratta	7g>E:BO
-⏎ trattenute	3DGl>E8
-⏎ travaux	UBOH@G_
+⏎ trattenute	3DGl>E7
+⏎ travaux	ZBNH?F[
 ⏎ travel	9UJb@a@
-⏎ treasurer	gHFH@HA
-⏎ trip	WgC36=O
-⏎ trop	6ECl=C@
-⏎ trotz	cHFHCNJ
-⏎ try	CDJEEg9
-⏎ tsh	ZBJB6I_
-⏎ ttc	[@ODV=C
-⏎ tu	Dna)"CC
+⏎ treasurer	gHFHAHA
+⏎ treppenhau	SHI@TAO
+⏎ trip	XgC35=O
+⏎ trop	6ECl<D@
+⏎ trotz	dHFHCNJ
+⏎ try	CDJEEh:
+⏎ tsh	ZBJA5I_
+⏎ ttc	a@PDW<C
+⏎ tu	Cna)"CC
 ⏎ tuesday	cML@?YI
-⏎ tuin	[WXF7I<
+⏎ tuin	[VXG7I=
 ⏎ tuition	c8E(W>H
-⏎ tutto	N@NIV^=
+⏎ tutto	O@NIV_=
 ⏎ tv	W@CJ8Gd
-⏎ tva	g3OA9NI
+⏎ tva	g3O@9OI
 ⏎ tvq	dGGCHLF
 ⏎ two	JI7<WE_
 ⏎ type	8l>D<U6
-⏎ término	@ZYH@GA
-⏎ u	GJ@aPNQ
-⏎ uit	aSBF>BW
-⏎ uitbetal	5@?r8@9
-⏎ uiterlijk	UBINOD@
-⏎ uiterste	i:aB:>6
+⏎ término	AYYH?GB
+⏎ u	FK@]PNO
+⏎ uit	aSBE=BW
+⏎ uitbetal	5@?s7@9
+⏎ uiterlijk	UBIOPD@
+⏎ uiterste	i:aC9>7
 ⏎ uittreksel	VPWIGL<
-⏎ un	9BN]IKb
-⏎ und	JLXA=WP
+⏎ un	;BN]HKb
+⏎ und	JKXA=VP
 ⏎ under	C>RXV>Y
-⏎ une	GVTP5JW
-⏎ unidad	UWJH@FO
-⏎ unit	SLHBbV*
-⏎ unles	kIU63?H
-⏎ unser	IZG7R=W
-⏎ unsere	<8[9b[7
-⏎ until	7WBOJ[K
-⏎ up	J[BB<MT
-⏎ usage	daJH;M@
-⏎ use	JL7.I^Q
-⏎ usted	SQ7OV>G
+⏎ une	HVTP5IW
+⏎ unidad	WWIH@FO
+⏎ unit	QKIBcV*
+⏎ unles	kIU63?G
+⏎ unser	IZG6R=V
+⏎ unsere	>8[9b[6
+⏎ until	7WBPJ[K
+⏎ up	J[BB;MT
+⏎ usage	daJH;L@
+⏎ use	JL7.I_Q
+⏎ ust	OEJ@]BA
+⏎ usted	TQ7OU>G
 ⏎ uur	U:A?Q<]
-⏎ uw	[a@V=4M
-⏎ vacacion	9>UbEHR
+⏎ uw	ZaAV=5M
+⏎ vacacion	9>UbEHQ
+⏎ vaccine	@SJMBGV
+⏎ vacuna	LJRF@F^
 ⏎ valable	7n@?5TA
-⏎ valeur	KQH=9>_
+⏎ valeur	KQI=9>_
 ⏎ valid	%UEDK^B
-⏎ validity	LdMMIK;
-⏎ validità	DcCJ?F@
-⏎ valido	DoBFF>1
-⏎ valor	a<P'T8>
-⏎ valuation	[:HTTE7
+⏎ validity	LdMMJK;
+⏎ validità	DdCJ>F@
+⏎ valido	EnBFF>2
+⏎ valor	a<P'S8=
+⏎ valuation	a:HTTE7
 ⏎ value	3]DX<>X
-⏎ van	:Z3Ma]6
-⏎ vanaf	.@QEMUa
-⏎ vat	bBMGO?H
+⏎ van	9Z3Ma]6
+⏎ vanaf	.@QFNUa
+⏎ vat	aBMJN?H
 ⏎ vehicle	BuFFE5;
-⏎ vehículo	J^G@WGE
-⏎ vence	L]N9Y92
-⏎ vencimiento	Q]F,L3R
+⏎ vehículo	M^G@WGD
+⏎ vence	M]N9Y:2
+⏎ vencimiento	Q^F,M3P
 ⏎ verbale	P2E<PFd
-⏎ verbrauch	eA8T;G8
+⏎ verbrauch	fA:S:G9
 ⏎ verbruik	ZHOQEE=
-⏎ verlängerung	T_LE8F<
-⏎ versement	@6?[Y=V
-⏎ versicherte	Kc?U3F?
-⏎ versé	<HKaSI?
+⏎ verlängerung	T_LE7F<
+⏎ versement	@7?[Z>V
+⏎ versicherte	Kc?V3F?
+⏎ versé	<HKaSI@
 ⏎ vertrag	;ZTBTG5
-⏎ vertragsbeginn	8bP:IE<
-⏎ vertragsende	3bQOQ?%
-⏎ vertragskonto	=a>C]GE
+⏎ vertragsbeginn	8bQ:FE<
+⏎ vertragsende	3cQOQ?&
+⏎ vertragskonto	>a?CZGE
 ⏎ vervaldag	a9S6Q8?
 ⏎ vervaldatum	TV@2O;P
-⏎ vervalt	Ya?4EA;
+⏎ vervalt	Ya?4F@;
 ⏎ verwarnungsgeld	M=D?[CL
-⏎ verzekeringnemer	@UaMFLJ
 ⏎ verzonden	OQW]B@<
-⏎ vessel	IaECaD3
+⏎ vessel	HaECaD3
 ⏎ vet	8[_KHK@
 ⏎ veuillez	UONV=JR
-⏎ vi	^9MHC;V
+⏎ vi	^9MHB;V
 ⏎ vidange	gEKI>JB
-⏎ viele	>O]D>HT
-⏎ vielen	Q?FNURJ
+⏎ viele	>O]D>HU
+⏎ vielen	Q?FNTRJ
 ⏎ vigencia	WaU;9<=
 ⏎ vin	8VKC1Hg
-⏎ vir	FGMC<Nd
-⏎ virement	OBIk0D,
+⏎ vir	EHMD<Nd
+⏎ virement	NBIk1C=
 ⏎ visa	:[G9i<<
 ⏎ visit	M<CVS?a
 ⏎ visita	NQJ==YX
 ⏎ visite	cGTJ;JG
-⏎ void	'aBNaS9
+⏎ void	'aBOaS9
 ⏎ voldaan	"=B=~<:
-⏎ volgende	c,AJF0W
-⏎ vom	=?D:UaL
+⏎ volgende	c,AJG0W
+⏎ vom	=?DLUaK
 ⏎ von	F3P3n?U
-⏎ voor	IDb8a58
-⏎ voorschot	eDBCHBD
-⏎ voorschotten	Q@HaHGD
-⏎ vorauszahlungen	f?D1T=;
-⏎ vos	NODP@=a
-⏎ votre	HaNSI6J
+⏎ voor	JDb8a58
+⏎ voorschot	eCBCHBC
+⏎ voorschotten	P@HaHGC
+⏎ vorauszahlungen	f>D0U=;
+⏎ vorschreibung	VII@RJE
+⏎ vos	NOEO>=a
+⏎ votre	HaNSI6K
 ⏎ voucher	JeB76BN
-⏎ vous	NMROX4K
-⏎ vreni	XTOV>K?
+⏎ vous	NMQOX4M
+⏎ vreni	WTOV>K?
 ⏎ válido	Bj?GG>8
-⏎ véhicule	UWOC:CO
-⏎ w	>QNDJI[
-⏎ walk	SYLCL;O
+⏎ véhicule	UWOC:CP
+⏎ w	<MJBHG_
+⏎ walk	SYLCM;O
 ⏎ want	:OL8Xb<
-⏎ ware	?DHO:E_
+⏎ ware	?DHO;E_
 ⏎ warm	_?VH@JO
-⏎ warranty	<aIG[DN
-⏎ wartung	;j>CNK5
-⏎ wartungsvertrag	F_VF>K5
-⏎ was	N5IMc7M
-⏎ wasser	hD>AEKN
-⏎ wat	UOPLO@K
-⏎ water	_3I/T>Z
-⏎ watersysteemheff	XGK?SEJ
+⏎ warranty	<aIG[CN
+⏎ wartung	;i>CNK5
+⏎ wartungsvertrag	F_VF=K5
+⏎ was	N4IMc7M
+⏎ wasser	dC>PEJK
+⏎ wastewater	YIKMSN=
+⏎ wat	UOPMN@K
+⏎ water	a3I/U>Y
+⏎ watersysteemheff	XHK?REJ
 ⏎ we	NJIWV7R
 ⏎ we'd	TI;R1Ha
 ⏎ we'll	%%_c]"e
-⏎ we're	O=:MVLU
+⏎ we're	P=;MULV
 ⏎ we've	@D;]aHL
-⏎ wed	X?GC?A_
-⏎ wedd	_ZJR;?:
-⏎ week	GC:JeKA
+⏎ wed	X?GC?@_
+⏎ wedd	^ZJR;?:
+⏎ week	GC:IeKB
 ⏎ weekly	Y;GbEC6
-⏎ wegen	76WCRFf
-⏎ welcome	D@R[BPa
+⏎ wegen	86XCRGf
+⏎ welcome	D@R[APa
 ⏎ well	A:cO[FH
-⏎ wenn	RXXC=EC
-⏎ wer	dY>?AHK
-⏎ wertstellung	CBDd<CD
+⏎ wenn	RXXD=EC
+⏎ wer	dY>?AHJ
+⏎ wertstellung	CBDc=CD
 ⏎ wharf	SN[K?HG
-⏎ what	?STVY;N
+⏎ what	ARSVY;N
 ⏎ what's	L:]K[LL
-⏎ when	:_<_G:P
+⏎ when	:_<_F:Q
 ⏎ who	HY?I@CZ
 ⏎ why	8BUAdE[
 ⏎ wie	5PBRfOU
-⏎ wien	PDJ:VFV
-⏎ wij	JW>CWJQ
-⏎ wilt	hFXC=F>
+⏎ wien	PDJ:WEV
+⏎ wij	JW>CWJR
+⏎ wilt	gFYD=F>
 ⏎ winter	N+@1W_U
-⏎ wir	OL,NS5a
-⏎ wird	=7NZ_;:
-⏎ with	N=JQdS;
-⏎ withdrawal	a8S:IBX
+⏎ wir	PL,NR5_
+⏎ wird	=6NZ_;:
+⏎ with	N=IPdS<
+⏎ withdrawal	[7R9H@Z
 ⏎ without	eN>@;IR
-⏎ wo	96?=>>n
+⏎ wo	97@>>=m
 ⏎ wordt	+Daac:&
-⏎ work	HITBI=c
-⏎ worker	?^FW:FH
-⏎ would	^NOY<G?
-⏎ x	D%G]X2Y
-⏎ y	59VMQcM
-⏎ ya	EQF@TCZ
+⏎ work	CITAS<b
+⏎ worker	?^FX9FH
+⏎ would	^NOY<G@
+⏎ x	E%G]X1X
+⏎ y	59VMPdM
 ⏎ you	WE5KY@[
-⏎ you'll	:C8lC4U
-⏎ you're	aKUO::Q
-⏎ you've	?c9QK@L
-⏎ your	PYIUH-X
-⏎ zaal	NCF@?Da
-⏎ zahlbar	]88OMI6
-⏎ zahlen	jEDA?EC
-⏎ zahlung	R@DCWMP
-⏎ zahlungsart	DE@;dJ@
+⏎ you'll	:C8lC3U
+⏎ you're	_LUO::Q
+⏎ you've	>c9QK@L
+⏎ your	PYHUH-Y
+⏎ za	B8B?>Ph
+⏎ zaal	NCF@?Ea
+⏎ zahlbar	]88PMI5
+⏎ zahlen	iFEB?FC
+⏎ zahlungsart	EEA;dJ@
 ⏎ zahlungsfrist	[@F:RD:
-⏎ zahlungsziel	f1@-R:0
-⏎ zeitraum	F6:VP@_
-⏎ zinsen	T<L::?e
-⏎ zinssatz	=aKCAV?
+⏎ zahlungsziel	f1@,R:0
+⏎ zeitraum	G6:VP@^
+⏎ zinsen	V>M;;Ac
+⏎ zinssatz	4aF18Dg
 ⏎ zo	=LAACXa
 ⏎ zoal	6lDJ?L2
-⏎ zona	W_HGDJ?
-⏎ zone	?aGD=EQ
-⏎ zu	T<BEa8H
-⏎ zusammen	Q9U:S]7
-⏎ zuzahlung	k>BX2@9
-⏎ zwei	_WIH<JC
-⏎ zwemmen	aKMF@LE
+⏎ zona	W_HGCJ?
+⏎ zone	?aFD=EQ
+⏎ zu	U<BDa8G
+⏎ zusammen	R9U:S]7
+⏎ zuzahlung	j>BX2@9
+⏎ zwei	_XIH<JC
+⏎ zwemmen	aJMF@LE
 ⏎ zwischen	CcGCBGJ
-⏎ zzgl	9INEYbJ
-⏎ ¤	~O*HF8#
-⏎ ª	kMG:A?4
-⏎ º	J8@=aAZ
-⏎ à	Z[I:X78
-⏎ échéance	WgK9C2<
-⏎ élève	P]EBWF7
-⏎ émise	Q^H@NG?
+⏎ zzgl	9INFYbJ
+⏎ ¤	~O*HG8#
+⏎ ª	kMG:A?5
+⏎ º	J9@=aA[
+⏎ à	Y[H:W7:
+⏎ è	cTEHAJ@
+⏎ échéance	XgK9C1;
+⏎ élève	P]EAWF7
+⏎ émise	R^H@NG?
 ⏎ établi	AEKKFaF
-⏎ último	gF]?'CG
+⏎ último	gF]?&CG
 ⏎ überweisung	;<>eL:L
-⏎ übrigen	WM]J<LC
-⏎ ⏎	IRODCAs`,
+⏎ übrigen	WM]I<LC
+⏎ ⏎	IROECAr`,
 };
