@@ -28,7 +28,12 @@ import { distinguishingDetailsOf } from './documents/distinguishing-details.ts';
 import { spokenTitlesOf } from './documents/document-titles.ts';
 import { lastDaysOf, readLineInVain, storeKnownColumns } from './documents/known-columns.ts';
 import { isPaid, NOTHING_TO_DO, PAID } from './documents/paid-days.ts';
-import { COPY_IDS_SQL, forgetSamePayment, ringsOnSql } from './organization/paper-standing.ts';
+import {
+  COPY_IDS_SQL,
+  forgetSamePayment,
+  ringsOnSql,
+  SHARING_DAY_IDS_SQL,
+} from './organization/paper-standing.ts';
 
 /** What a person did about the reminder of one date. Dates are YYYY-MM-DD. */
 export interface ReminderAction {
@@ -390,10 +395,12 @@ export class ReminderRepository {
   }
 
   #forgetActions(documentId: string, date: string | null): ReminderActionResult {
-    const copies = date ? this.#db.column<string>(COPY_IDS_SQL, { documentId }) : [];
+    const copies = date
+      ? this.#db.column<string>(`${COPY_IDS_SQL} UNION ${SHARING_DAY_IDS_SQL}`, { documentId, date })
+      : [];
     this.#db.transaction(() => {
       if (date) forgetSamePayment(this.#db, documentId, date);
-      for (const id of [documentId, ...copies]) {
+      for (const id of new Set([documentId, ...copies])) {
         this.#db.run(
           'DELETE FROM reminder_actions WHERE document_id = ? AND expiry_date = COALESCE(?, expiry_date)',
           id,
