@@ -28,18 +28,45 @@ export const areDueTogetherSql = (one: string, other: string): string => `EXISTS
   WHERE ((held.holder_id = ${one} AND held.part_id = ${other}) OR (held.holder_id = ${other} AND held.part_id = ${one}))
     AND ${asksBesideSql('held.holder_id', 'due.value')})`;
 
-/** Whether what the row `d` wants by that day is paid on the other paper, or told by the bill that it holds. */
-export const isToldBesideSql = (day: string): string => `EXISTS (
-  SELECT 1 ${sharingDaySql('d.id', 'other', day)} AND (
-    EXISTS (SELECT 1 FROM reminder_actions done
-      WHERE done.document_id = other.id AND done.expiry_date = ${day} AND ${isPaidSql('done')})
+const isPaidOnSql = (document: string, day: string) => `EXISTS (SELECT 1 FROM reminder_actions done
+  WHERE done.document_id = ${document} AND done.expiry_date = ${day} AND ${isPaidSql('done')})`;
+
+/** Whether it is paid on the other paper, which has another day for it: a reminder gives more time. */
+export const isPaidOnOtherDaySql = (document: string, day: string): string => `EXISTS (
+  SELECT 1 FROM held_bills moved
+  WHERE (moved.part_id = ${document} AND moved.day = ${day} AND ${isPaidOnSql('moved.holder_id', 'moved.moved_to')})
+    OR (moved.holder_id = ${document} AND moved.moved_to = ${day} AND ${isPaidOnSql('moved.part_id', 'moved.day')}))`;
+
+/** Whether what the row `d` wants by that day is told by another paper, or paid there: by the last reminder, or else by the bill itself. */
+export const isToldBesideSql = (day: string): string => `(${isPaidOnOtherDaySql('d.id', day)}
+  OR EXISTS (SELECT 1 FROM held_bills moved JOIN documents holder ON holder.id = moved.holder_id
+    WHERE moved.part_id = d.id AND moved.day = ${day} AND holder.deleted_at IS NULL)
+  OR EXISTS (SELECT 1 ${sharingDaySql('d.id', 'other', day)} AND (
+    ${isPaidOnSql('other.id', day)}
     OR (other.id = held.part_id AND other.deleted_at IS NULL AND ${day} IN (${alertDateOf('other')}, ${otherDateOf('other')})
       AND NOT ${hadEndedOnArrivalSql('@today', day, 'other')}
       AND NOT EXISTS (SELECT 1 FROM document_relationships newer WHERE newer.source_document_id = other.id
-        AND newer.target_document_id = d.id AND newer.relation_type = 'version_of'))))`;
+        AND newer.target_document_id = d.id AND newer.relation_type = 'version_of')))))`;
 
 export function noteHeldBill(db: DatabaseHandle, holderId: string, partId: string): void {
   db.run('INSERT OR IGNORE INTO held_bills (holder_id, part_id) VALUES (?, ?)', holderId, partId);
+}
+
+/** By which other day the longer paper wants the bill; null where it asks for something else. */
+export function noteMovedBill(
+  db: DatabaseHandle,
+  {
+    holderId,
+    partId,
+    day,
+    movedTo,
+  }: Readonly<Record<'holderId' | 'partId', string>> & Readonly<Record<'day' | 'movedTo', string | null>>,
+): void {
+  db.run(
+    `UPDATE held_bills SET day = @day, moved_to = @movedTo
+     WHERE holder_id = @holderId AND part_id = @partId AND (day IS NOT @day OR moved_to IS NOT @movedTo)`,
+    { holderId, partId, day, movedTo },
+  );
 }
 
 /** Gives whether the two were noted. */

@@ -2,7 +2,13 @@ import type { PaperStanding } from '@korvano/shared/bridge/document-detail.ts';
 import { localIsoDate, PAYMENT_GIVES_WAY_DAYS } from '@korvano/shared/expiry/expiry-policy.ts';
 import { alertDateOf, hadEndedOnArrivalSql, otherDateOf } from '../alert-date-sql.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
-import { areDueTogetherSql, isHeldPairSql, isToldBesideSql, sharingDaySql } from '../documents/held-bills.ts';
+import {
+  areDueTogetherSql,
+  isHeldPairSql,
+  isPaidOnOtherDaySql,
+  isToldBesideSql,
+  sharingDaySql,
+} from '../documents/held-bills.ts';
 import { storeKnownColumns } from '../documents/known-columns.ts';
 import {
   isPaidSql,
@@ -224,7 +230,8 @@ const isSettledSql = (
   WHERE done.document_id IN (SELECT ${document} UNION ALL SELECT copy.id ${wholeCopies(document, 'copy')}
       UNION ALL SELECT other.id ${sharingDaySql(document, 'other', day)})
     AND done.expiry_date = ${day} AND ${what})
-  OR EXISTS (SELECT 1 ${wholeCopies(document, 'copy')} AND ${isPaidOnCopySql('copy', document, `COALESCE(${day}, '')`)}))`;
+  OR EXISTS (SELECT 1 ${wholeCopies(document, 'copy')} AND ${isPaidOnCopySql('copy', document, `COALESCE(${day}, '')`)})
+  OR ${isPaidOnOtherDaySql(document, day)})`;
 
 /** Whether a person has said, of the document or of a copy, that it is paid, or that there is nothing to pay by that day. */
 export const isNotedAsPaidSql = (document: string, day: string): string =>
@@ -257,8 +264,13 @@ export function leaveActionsToCopies(db: DatabaseHandle, documentId: string): vo
      SELECT other.id, done.expiry_date, done.action, NULL, done.acted_at
      FROM reminder_actions done JOIN documents other ON other.id IN (
        SELECT same.id ${sharingDaySql('@documentId', 'same', 'done.expiry_date')})
-     WHERE done.document_id = @documentId AND ${isPaidSql('done')}`,
-    { documentId },
+     WHERE done.document_id = @documentId AND ${isPaidSql('done')}
+     UNION SELECT other_id, other_day, '${PAID}', NULL, @now FROM (
+       SELECT holder_id AS other_id, moved_to AS other_day, day AS own_day FROM held_bills WHERE part_id = @documentId
+       UNION SELECT part_id, day, moved_to FROM held_bills WHERE holder_id = @documentId)
+     WHERE other_day IS NOT NULL AND EXISTS (SELECT 1 FROM reminder_actions done
+       WHERE done.document_id = @documentId AND done.expiry_date = own_day AND ${isPaidSql('done')})`,
+    { documentId, now: new Date().toISOString() },
   );
 }
 
