@@ -11,7 +11,7 @@ import type { DocumentStoreService } from '../../store/document-store-service.ts
 import type { OrganizationRepository } from '../../store/organization-repository.ts';
 import { startComparing } from './compare-long-texts.ts';
 import type { DocumentJudge } from './document-judge.ts';
-import { noteHeldBills } from './held-bills.ts';
+import { type ComparedPaper, noteHeldBills } from './held-bills.ts';
 import type { DiscoveryOptions, IdentifierDiscovery } from './identifier-discovery.ts';
 import { refreshIdentifierHints } from './identifier-hints.ts';
 import { pairMatch } from './pair-match.ts';
@@ -81,12 +81,16 @@ export class RelationshipDetection {
     if (!options.cursor) await this.#makeFindable(documentId);
     const withheld: WithheldPair[] = [];
     const joined: string[] = [];
-    const judged: string[] = [];
+    const compared: ComparedPaper[] = [];
     const isDone = await this.#judgeEach(
       documentId,
       discovery.identifierCandidates(documentId, limit, options),
       (candidateId, judgement) => {
-        judged.push(candidateId);
+        const isCopy = judgement !== 'decided' && judgement.verdict === 'duplicate';
+        compared.push({
+          id: candidateId,
+          partId: isCopy ? partOf(judgement, documentId, candidateId) : null,
+        });
         if (judgement === 'decided') discovery.counters.userDecided += 1;
         else if (judgement.verdict === 'duplicate' || judgement.verdict === 'version') {
           this.#join(documentId, candidateId, judgement);
@@ -101,7 +105,7 @@ export class RelationshipDetection {
     );
     if (!isDone) return;
     this.#repository.runInPassing(() => recordWithheldDuplicates(store, documentId, withheld, joined));
-    await noteHeldBills(store, documentId, judged);
+    await noteHeldBills(store, documentId, compared);
   }
 
   /** Versions without a number in common: renewed papers, and those of one type from one issuer. */
