@@ -3,7 +3,7 @@ import { WorkInTurns } from '../../background/work-in-turns.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import { forgetHeldBill, noteHeldBill } from '../../store/documents/held-bills.ts';
 import { lastDaysOf } from '../../store/documents/known-columns.ts';
-import { readPartStay } from '../../store/documents/part-stays.ts';
+import { readPartStay, storePartStay } from '../../store/documents/part-stays.ts';
 import { settleMarks } from '../reminders/settle-marks.ts';
 
 /** What is longer is a book or a binder, and no letter. */
@@ -35,9 +35,15 @@ export async function noteHeldBills(
     const sure = other && findHolder([documentId, text], [otherId, other]);
     const holderId = sure || (other && partId && (partId === documentId ? otherId : documentId));
     store.db.transactionInPassing(() => {
-      if (forgetHeldBill(store.db, documentId, otherId))
-        for (const id of [documentId, otherId]) holders.add(id);
-      if (!holderId) return;
+      if (!holderId) {
+        if (!forgetHeldBill(store.db, documentId, otherId)) return;
+        // What they ask for is read anew.
+        for (const id of [documentId, otherId]) {
+          storePartStay(store, id, null);
+          holders.add(id);
+        }
+        return;
+      }
       const heldId = holderId === documentId ? otherId : documentId;
       noteHeldBill(store.db, holderId, heldId);
       if (!sure) perhapsHeld.push([holderId, heldId]);

@@ -49,6 +49,7 @@ export const isToldBesideSql = (day: string): string => `(${isPaidOnOtherDaySql(
         AND newer.target_document_id = d.id AND newer.relation_type = 'version_of')))))`;
 
 export function noteHeldBill(db: DatabaseHandle, holderId: string, partId: string): void {
+  db.run('DELETE FROM held_bills WHERE holder_id = ? AND part_id = ?', partId, holderId);
   db.run('INSERT OR IGNORE INTO held_bills (holder_id, part_id) VALUES (?, ?)', holderId, partId);
 }
 
