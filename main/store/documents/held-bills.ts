@@ -48,6 +48,16 @@ export const isToldBesideSql = (day: string): string => `(${isPaidOnOtherDaySql(
       AND NOT EXISTS (SELECT 1 FROM document_relationships newer WHERE newer.source_document_id = other.id
         AND newer.target_document_id = d.id AND newer.relation_type = 'version_of')))))`;
 
+/** For the document `@documentId` the papers that have another day for what it wants by `@date`, each with that day. */
+export const ON_OTHER_DAY_SQL = `
+  SELECT holder_id AS id, moved_to AS day FROM held_bills WHERE part_id = @documentId AND day = @date
+  UNION SELECT part_id, day FROM held_bills WHERE holder_id = @documentId AND moved_to = @date`;
+
+/** Those that hold the document `@documentId`, and the bills that it holds. */
+export const HELD_WITH_IDS_SQL = `
+  SELECT holder_id FROM held_bills WHERE part_id = @documentId
+  UNION SELECT part_id FROM held_bills WHERE holder_id = @documentId`;
+
 export function noteHeldBill(db: DatabaseHandle, holderId: string, partId: string): void {
   db.run('DELETE FROM held_bills WHERE holder_id = ? AND part_id = ?', partId, holderId);
   db.run('INSERT OR IGNORE INTO held_bills (holder_id, part_id) VALUES (?, ?)', holderId, partId);

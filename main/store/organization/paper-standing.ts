@@ -4,9 +4,11 @@ import { alertDateOf, hadEndedOnArrivalSql, otherDateOf } from '../alert-date-sq
 import type { DatabaseHandle } from '../db/database-handle.ts';
 import {
   areDueTogetherSql,
+  HELD_WITH_IDS_SQL,
   isHeldPairSql,
   isPaidOnOtherDaySql,
   isToldBesideSql,
+  ON_OTHER_DAY_SQL,
   sharingDaySql,
 } from '../documents/held-bills.ts';
 import { storeKnownColumns } from '../documents/known-columns.ts';
@@ -241,7 +243,8 @@ export const isNotedAsPaidSql = (document: string, day: string): string =>
 export const COPY_IDS_SQL = `SELECT copy.id ${wholeCopies('@documentId', 'copy')}`;
 
 /** The papers with which it has in common what is to be paid by `@date`. */
-export const SHARING_DAY_IDS_SQL = `SELECT other.id ${sharingDaySql('@documentId', 'other', '@date')}`;
+export const SHARING_DAY_IDS_SQL = `SELECT other.id ${sharingDaySql('@documentId', 'other', '@date')}
+  UNION SELECT id FROM (${ON_OTHER_DAY_SQL})`;
 
 /**
  * Part of the write that throws a document away: what was done about its dates holds for the copies that people keep. One that
@@ -272,6 +275,7 @@ export function leaveActionsToCopies(db: DatabaseHandle, documentId: string): vo
        WHERE done.document_id = @documentId AND done.expiry_date = own_day AND ${isPaidSql('done')})`,
     { documentId, now: new Date().toISOString() },
   );
+  for (const id of db.column<string>(HELD_WITH_IDS_SQL, { documentId })) storeKnownColumns(db, id);
 }
 
 /**
@@ -279,6 +283,11 @@ export function leaveActionsToCopies(db: DatabaseHandle, documentId: string): vo
  * before the day was corrected would count again once that day comes back.
  */
 export function forgetSamePayment(db: DatabaseHandle, documentId: string, date: string): void {
+  db.run(
+    `DELETE FROM reminder_actions WHERE ${isPaidSql('reminder_actions')}
+       AND (document_id, expiry_date) IN (${ON_OTHER_DAY_SQL})`,
+    { documentId, date },
+  );
   db.run(
     `DELETE FROM reminder_actions AS done WHERE ${isPaidSql('done')} AND ${isPaymentDaySql('@documentId', '@date')}
        AND ((document_id IN (${COPY_IDS_SQL}) AND ${isPaymentDaySql('done.document_id', 'done.expiry_date')}

@@ -682,6 +682,16 @@ test('a reminder that gives more time takes the place of its bill, and either ca
     reminders.reset(id);
     expect(daysAndSums(reminders)).toEqual([[day(42), 480]]);
   }
+  // What was marked on the one can be taken back on the other.
+  for (const [marked, other, otherDay] of [
+    [bill, reminder, day(42)],
+    [reminder, bill, day(28)],
+  ] as const) {
+    reminders.ack(marked, true);
+    expect(vault.store.isPaidSomewhere(other, otherDay)).toBe(true);
+    reminders.reset(other, otherDay);
+    expect(daysAndSums(reminders)).toEqual([[day(42), 480]]);
+  }
   vault.service.deleteDocument(reminder);
   expect(daysAndSums(reminders)).toEqual([[day(28), 480]]);
 });
