@@ -36,14 +36,14 @@ export function readBeside(
   const [text, cameOn] = [paper?.rawText ?? '', dayOfArrival(paper)];
   const texts = bills.map((bill) => bill.text);
   const asked = told.length > MOST_HELD ? null : readAskedBeside(text, texts, cameOn);
-  for (const bill of bills) {
-    const moved = asked?.isAgain && asked.plan.find((part) => isMoved(bill, part));
-    const days = moved ? { day: bill.first, movedTo: moved.day } : { day: null, movedTo: null };
-    noteMovedBill(store.db, { holderId: documentId, partId: bill.id, ...days });
-  }
   const isTold = ({ day, sum }: PlannedPart) =>
     bills.some((bill) => bill.days.includes(day) && [null, bill.sum].includes(sum));
   const own = (asked?.plan ?? []).filter((part) => !isTold(part));
+  for (const bill of bills) {
+    const moved = asked?.isAgain && own.find((part) => isMoved(bill, part));
+    const days = moved ? { day: bill.first, movedTo: moved.day } : { day: null, movedTo: null };
+    noteMovedBill(store.db, { holderId: documentId, partId: bill.id, ...days });
+  }
   if (own.length > 0) return own;
   // Beside them it may be too little to be sure of, and sure in the whole text.
   const plan = isAsked ? [] : readPaymentPlan(text, first, cameOn);

@@ -40,7 +40,8 @@ export const isPaidOnOtherDaySql = (document: string, day: string): string => `E
 /** Whether what the row `d` wants by that day is told by another paper, or paid there: by the last reminder, or else by the bill itself. */
 export const isToldBesideSql = (day: string): string => `(${isPaidOnOtherDaySql('d.id', day)}
   OR EXISTS (SELECT 1 FROM held_bills moved JOIN documents holder ON holder.id = moved.holder_id
-    WHERE moved.part_id = d.id AND moved.day = ${day} AND holder.deleted_at IS NULL)
+    WHERE moved.part_id = d.id AND moved.day = ${day} AND holder.deleted_at IS NULL
+      AND moved.moved_to IN (${alertDateOf('holder')}, ${otherDateOf('holder')}))
   OR EXISTS (SELECT 1 ${sharingDaySql('d.id', 'other', day)} AND (
     ${isPaidOnSql('other.id', day)}
     OR (other.id = held.part_id AND other.deleted_at IS NULL AND ${day} IN (${alertDateOf('other')}, ${otherDateOf('other')})
