@@ -49,12 +49,14 @@ test.each([
 });
 
 test.each([
-  ['Lena Hofstätter', 'needs_review', 'Lena Hofstätter Illustration'],
-  ['Iris Bergmann', 'accepted', undefined],
-  ['Jonas Hofstätter', 'accepted', undefined],
-  ['', 'accepted', undefined],
-])('the bill that Lena wrote to Iris is to be paid by %j: %s', async (personName, status, inVainBy) => {
-  const text = `Lena Hofstätter Illustration\nGumpendorfer Straße 41, 1060 Wien\n\nFrau Iris Bergmann\nLerchenfelder Straße 12\n1080 Wien\n
+  ['Lena Hofstätter', 'Lena Hofstätter Illustration', 'needs_review'],
+  ['Lena Hofstätter', 'Hofstätter Illustration\nInh. Lena Hofstätter', 'needs_review'],
+  ['Jonas Hofstätter', 'Lena Hofstätter Illustration', 'accepted'],
+  ['Iris Bergmann', 'Lena Hofstätter Illustration', 'accepted'],
+  ['Iris Bergmann', 'Bergmann Illustration', 'accepted'],
+  ['', 'Lena Hofstätter Illustration', 'accepted'],
+])('%j has to pay what %j wants of Iris Bergmann: %s', async (personName, sender, status) => {
+  const text = `${sender}\nGumpendorfer Straße 41, 1060 Wien\n\nFrau Iris Bergmann\nLerchenfelder Straße 12\n1080 Wien\n
 Rechnung Nr. 2026-031\n14 Illustrationen   1.680,00 EUR\nZahlbar bis 15. Jänner 2027`;
   const service = new MetadataExtractionService({
     env: {},
@@ -64,7 +66,7 @@ Rechnung Nr. 2026-031\n14 Illustrationen   1.680,00 EUR\nZahlbar bis 15. Jänner
   const { dateDecision } = await service.extract(text, { forceHeuristic: true });
   const { paymentDueDate } = dateDecision.fields;
   expect([paymentDueDate.value, paymentDueDate.status]).toEqual(['2027-01-15', status]);
-  expect(paymentDueDate.inVainBy).toBe(inVainBy);
+  expect(paymentDueDate.inVainBy).toBe(status === 'accepted' ? undefined : sender.split('\n')[0]);
 });
 
 test.each([

@@ -103,7 +103,11 @@ function readFields(
   const providerName = issuer.reviewRequired ? null : (issuer.selected?.value ?? null);
   const dateOrder = settleDateOrder(texts.metadata, isoDay(today), homeRegion);
   const { order } = dateOrder;
-  const lastDays = withOwnDemand(readPaperDays(texts, isoDay(today), order), names, personName);
+  const lastDays = withOwnDemand(
+    readPaperDays(texts, isoDay(today), order),
+    { text: texts.metadata, names },
+    personName,
+  );
   const page = new PageSigns(texts.metadata);
   const dates = readDocumentDates(page, signals, classifiedType, paper, today, order, lastDays);
   const dateDecision = createDateDecisionFromSignals(dates, { strategy });
