@@ -57,11 +57,12 @@ export interface ReminderActionResult {
 
 type AlertRow = Omit<
   AlertItem,
-  'dateKind' | 'reviewRequired' | 'isPaymentDue' | 'isDateDoubtful' | 'isQuestion' | 'inVainBy'
+  'dateKind' | 'reviewRequired' | 'isPaymentDue' | 'isTask' | 'isDateDoubtful' | 'isQuestion' | 'inVainBy'
 > & {
   readonly reviewRequired: number;
   readonly isQuestion: number;
   readonly isPaymentDue: number;
+  readonly isTask: number;
   readonly isDateDoubtful: number;
 };
 
@@ -379,6 +380,7 @@ export class ReminderRepository {
       dateKind: this.#kindOf(row),
       reviewRequired: row.reviewRequired === 1,
       isPaymentDue: row.isPaymentDue === 1,
+      isTask: row.isPaymentDue === 1 && row.isTask === 1,
       isDateDoubtful: row.isDateDoubtful === 1,
       isQuestion: row.isQuestion === 1,
       inVainBy: row.isQuestion === 1 ? readLineInVain(this.#db, row.id, row.alertDate) : null,
