@@ -10,6 +10,7 @@ test.each([
   ['in a mail that quotes it without its head', letter + JONAS.slice(22).replace(/^/gm, '> '), true],
   ['in a scan with misread words', letter + JONAS.replace(/l(?=[a-z])/g, '1'), true],
   ['beside that of another child', letter + bill('4472', 'Mia'), false],
+  ['beside that of another child without a number', letter + JONAS.replaceAll('Jonas', 'Mia'), false],
   ['alone', JONAS, false],
 ])('a bill is found %s', (_, text, isHeld) => {
   expect(holdsText(text, JONAS)).toBe(isHeld);

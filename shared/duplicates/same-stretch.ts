@@ -1,3 +1,4 @@
+import { editDistance } from '../text/edit-distance.ts';
 import type { Side } from './field-agreement.ts';
 
 const WORD = /[\p{L}\p{N}]+/gu;
@@ -15,6 +16,9 @@ const LEAST_KNOWN = 5;
 const MOST_MISSING = 0.04;
 const LEAST_RUN = 0.66;
 const MOST_PLACES = 8;
+const MOST_OF_NAME = 3;
+/** Of the letters of a word. */
+const MOST_MISREAD_SHARE = 0.3;
 /** Of a scan with misread words its numbers tell more. */
 const LONG_NUMBER = /\d{3}/;
 const TELLING_FIGURES = 10;
@@ -88,6 +92,7 @@ export function holdsText(text: string, shorter: string): boolean {
   const known = new Set(all);
   // The bill of another child or car has another number.
   if (own.some((word) => LONG_NUMBER.test(word) && !known.has(word))) return false;
+  if (hasOtherNames(all, own, known)) return false;
   if (isInOneRun(all, own)) return true;
   const figures = new Set(own.filter((word) => /\d/.test(word)));
   const missed = [...figures].filter((figure) => !known.has(figure)).length;
@@ -96,6 +101,26 @@ export function holdsText(text: string, shorter: string): boolean {
     missed <= figures.size * MOST_MISSING &&
     shareOfPairs(all, own) >= LEAST_PAIRS
   );
+}
+
+/** Whether other words stand where the shorter text has some that the longer one lacks: "for Mia, who", and not "for Jonas, who". */
+function hasOtherNames(all: readonly string[], own: readonly string[], known: ReadonlySet<string>): boolean {
+  for (let start = 2; start < own.length; start++) {
+    if (known.has(own[start] ?? '')) continue;
+    let end = start;
+    while (end < own.length && !known.has(own[end] ?? '')) end++;
+    const missing = own.slice(start, end).join(' ');
+    const next = own[end];
+    for (let at = 2; next !== undefined && at < all.length; at++) {
+      if (all[at - 1] !== own[start - 1] || all[at - 2] !== own[start - 2]) continue;
+      const length = all.slice(at, at + MOST_OF_NAME + 1).indexOf(next);
+      const others = all.slice(at, at + length).join(' ');
+      const misread = Math.floor(missing.length * MOST_MISREAD_SHARE);
+      if (length > 0 && editDistance(missing, others, misread) > misread) return true;
+    }
+    start = end;
+  }
+  return false;
 }
 
 /** Whether it has it word for word, as a forwarded mail or a bill with the last one behind it, and nothing was written into it. */
