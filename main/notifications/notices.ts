@@ -25,6 +25,8 @@ export interface ExpiringItem extends KnownDocument {
   readonly dateKind?: AlertDateKind;
   /** The date is the last day to pay. */
   readonly isPaymentDue?: boolean;
+  /** By then the paper rather wants something else than money. */
+  readonly isTask?: boolean;
   readonly isDateDoubtful?: boolean;
 }
 
@@ -158,7 +160,7 @@ export function emailAlertsEndedNotice(endedAt: string, reason: string | null): 
 export function expiryNotice(item: ExpiringItem, windowKey: string): NewNotification {
   const days = dayCount(item.daysUntilExpiry);
   const isOver = days !== null && days < 0;
-  const task = item.isPaymentDue ? 'Payment' : 'Renewal';
+  const task = item.isTask ? 'Task' : item.isPaymentDue ? 'Payment' : 'Renewal';
   return {
     type: 'expiry_reminder',
     severity: days === null || days > 7 ? 'info' : days > 1 ? 'warning' : 'critical',

@@ -185,6 +185,8 @@ test('an expiry is told the more urgently the nearer it is', () => {
     title: 'Payment overdue: Passport.pdf',
     body: expect.stringMatching(/Was due (?!2026-03-09).*2026$/),
   });
+  const form = expiryNotice({ ...bill, isTask: true, daysUntilExpiry: 3 }, '7');
+  expect(form.title).toBe('Task due in 3 days: Passport.pdf');
   const inDoubt = expiryNotice({ ...bill, daysUntilExpiry: 3, isDateDoubtful: true }, '7');
   expect(inDoubt.body).toMatch(/Due .*2026 • Compare this date with the paper$/);
 });

@@ -4,6 +4,7 @@ import { touchDocument } from './document-touch.ts';
 import type { ColumnCipher } from './field-cipher.ts';
 import { type Collections, collections } from './organization/collections.ts';
 import { type DocumentLabels, documentLabels } from './organization/document-labels.ts';
+import { type DocumentOrigins, documentOrigins } from './organization/document-origins.ts';
 import { type DocumentReads, documentReads } from './organization/document-reads.ts';
 import { type DocumentRelationships, documentRelationships } from './organization/document-relationships.ts';
 import { type FilingStates, filingStates } from './organization/filing-states.ts';
@@ -26,6 +27,7 @@ export interface OrganizationRepository
     CollectionMemberships,
     DocumentLabels,
     DocumentRelationships,
+    DocumentOrigins,
     RelationshipsState,
     DocumentReads,
     RuleFilings,
@@ -62,6 +64,7 @@ export function createOrganizationRepository(
     ...collectionMemberships(context),
     ...documentLabels(context),
     ...documentRelationships(context),
+    ...documentOrigins(context),
     ...relationshipsState(context),
     ...documentReads(context),
     ...ruleFilings(context),

@@ -29,7 +29,12 @@ import { distinguishingDetailsOf } from './documents/distinguishing-details.ts';
 import { spokenTitlesOf } from './documents/document-titles.ts';
 import { lastDaysOf, readLineInVain, storeKnownColumns } from './documents/known-columns.ts';
 import { isPaid, NOTHING_TO_DO, PAID } from './documents/paid-days.ts';
-import { COPY_IDS_SQL, forgetSamePayment, ringsOnSql } from './organization/paper-standing.ts';
+import {
+  COPY_IDS_SQL,
+  forgetSamePayment,
+  ringsOnSql,
+  SHARING_DAY_IDS_SQL,
+} from './organization/paper-standing.ts';
 
 /** What a person did about the reminder of one date. Dates are YYYY-MM-DD. */
 export interface ReminderAction {
@@ -53,11 +58,12 @@ export interface ReminderActionResult {
 
 type AlertRow = Omit<
   AlertItem,
-  'dateKind' | 'reviewRequired' | 'isPaymentDue' | 'isDateDoubtful' | 'isQuestion' | 'inVainBy'
+  'dateKind' | 'reviewRequired' | 'isPaymentDue' | 'isTask' | 'isDateDoubtful' | 'isQuestion' | 'inVainBy'
 > & {
   readonly reviewRequired: number;
   readonly isQuestion: number;
   readonly isPaymentDue: number;
+  readonly isTask: number;
   readonly isDateDoubtful: number;
 };
 
@@ -385,6 +391,7 @@ export class ReminderRepository {
       dateKind: this.#kindOf(row),
       reviewRequired: row.reviewRequired === 1,
       isPaymentDue: row.isPaymentDue === 1,
+      isTask: row.isPaymentDue === 1 && row.isTask === 1,
       isDateDoubtful: row.isDateDoubtful === 1,
       isQuestion: row.isQuestion === 1,
       inVainBy: row.isQuestion === 1 ? readLineInVain(this.#db, row.id, row.alertDate) : null,
@@ -401,10 +408,12 @@ export class ReminderRepository {
   }
 
   #forgetActions(documentId: string, date: string | null): ReminderActionResult {
-    const copies = date ? this.#db.column<string>(COPY_IDS_SQL, { documentId }) : [];
+    const copies = date
+      ? this.#db.column<string>(`${COPY_IDS_SQL} UNION ${SHARING_DAY_IDS_SQL}`, { documentId, date })
+      : [];
     this.#db.transaction(() => {
       if (date) forgetSamePayment(this.#db, documentId, date);
-      for (const id of [documentId, ...copies]) {
+      for (const id of new Set([documentId, ...copies])) {
         this.#db.run(
           'DELETE FROM reminder_actions WHERE document_id = ? AND expiry_date = COALESCE(?, expiry_date)',
           id,

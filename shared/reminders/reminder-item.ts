@@ -29,6 +29,8 @@ type DocumentFacts = Pick<
 export interface DocumentAlert extends DocumentFacts, AlertDates {
   /** The date is the last day to pay. */
   readonly isPaymentDue?: boolean;
+  /** It was taken for one and asked about, and the paper rather wants something else by then, such as a form. */
+  readonly isTask?: boolean;
   /** It was read, but not for certain, and nobody has compared it with the paper. */
   readonly isDateDoubtful?: boolean;
   readonly documentTitle?: string | null;

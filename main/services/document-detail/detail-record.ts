@@ -1,4 +1,8 @@
-import type { DetailProcessingJob, DocumentDetail } from '@korvano/shared/bridge/document-detail.ts';
+import type {
+  DetailProcessingJob,
+  DocumentDetail,
+  PaperStanding,
+} from '@korvano/shared/bridge/document-detail.ts';
 import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
 import { localIsoDate } from '@korvano/shared/expiry/expiry-policy.ts';
 import { isByPerson, isClearedByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
@@ -171,7 +175,7 @@ export function buildDetail(
     createdAt: document.createdAt,
     updatedAt: document.updatedAt,
     starred: document.starred,
-    standing: store.readPaperStanding(id),
+    standing: standingOf(store, id),
     userNote: store.getDocumentUserNote(id),
     history: store.listDocumentHistory(id, SHOWN_EVENTS),
     reviewedAt: document.reviewedAt,
@@ -251,6 +255,16 @@ function currentPreview(
   const built = metadataPreviewService.buildPreviewFromDocument(document, options);
   writeQuietly(store, document.id, 'metadata_preview_v1', built);
   return built;
+}
+
+/** Without what was made of the document: the person knows of that. */
+function standingOf(store: DocumentStoreService, documentId: string): PaperStanding {
+  const standing = store.readPaperStanding(documentId);
+  const repository = store.getOrganizationRepository();
+  return {
+    ...standing,
+    copies: standing.copies.filter(({ id }) => !repository.isMadeOfOther(documentId, id)),
+  };
 }
 
 function jobOf(store: DocumentStoreService, documentId: string): DetailProcessingJob | null {

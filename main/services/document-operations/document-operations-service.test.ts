@@ -182,6 +182,23 @@ test('what a damaged page lacks is known of every file that tools make of it, wh
   expect(await findBrokenPages(made, {})).toEqual([1]);
 });
 
+test('the vault knows of which documents a result was made, also after a further tool', async () => {
+  const [one, other] = [
+    await keep('a.pdf', paper('linked-pages').bytes),
+    await keep('b.pdf', paper('turned-and-cut').bytes),
+  ];
+  const inputs = [{ documentId: one }, pick('c.pdf', paper('linked-pages').bytes)];
+  const merged = await tools.run({ kind: 'tool', id: 'merge', inputs, params: {} });
+  const next = [{ resultId: merged.resultId, index: 0 }];
+  const parts = await tools.run({ kind: 'tool', id: 'split', inputs: next, params: { every: 2 } });
+  await tools.saveResultToVault(parts.resultId);
+  const made = vault.store.listDocuments().filter(({ id }) => id !== one && id !== other);
+  expect(made).toHaveLength(2);
+  const repository = vault.store.getOrganizationRepository();
+  const isMadeOf = (id: string) => made.every((result) => repository.isMadeOfOther(id, result.id));
+  expect([isMadeOf(one), isMadeOf(other)]).toEqual([true, false]);
+});
+
 test('a document that is too large for a copy is refused before anybody is asked where the copy is to go', async () => {
   const id = await keep('film.txt', Buffer.from('x'));
   expect(tools.nameOfCopy(id)).toBe('film.txt');

@@ -240,11 +240,11 @@ export class DocumentOperationsService {
 
   /** The result's files as new documents. Leaving the screen meanwhile cuts nothing short. */
   async saveResultToVault(resultId: string) {
-    const { outputs } = this.#held(resultId);
+    const { outputs, madeOf } = this.#held(resultId);
     return this.#handOver(outputs, async (paths) => {
       const { importService } = this.#options.vaultService;
       const { imported, skipped, failed } = await importService.importFiles(
-        { filePaths: paths, duplicatePolicy: 'skip' },
+        { filePaths: paths, duplicatePolicy: 'skip', madeOf },
         ({ waitsForRoom }) => {
           // The person waits here, and the result stays at hand for another try.
           if (waitsForRoom) throw new Error('The disk is full. Free some space and try again.');

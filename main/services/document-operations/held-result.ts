@@ -14,6 +14,8 @@ export interface HeldResult {
   readonly outputs: readonly ToolFile[];
   /** The vault's document that the result still is: the same document, improved. */
   readonly originDocumentId: string | null;
+  /** The vault's documents that it was made of. */
+  readonly madeOf: readonly string[];
   /** Some of that document's pages are gone. */
   readonly lacksPages: boolean;
   /** The document whose place it may take now. */
@@ -43,6 +45,9 @@ export function holdResult({ request, inputs, outputs, report, continued }: Fini
     id: randomBytes(16).toString('hex'),
     outputs,
     originDocumentId,
+    madeOf: continued
+      ? continued.madeOf
+      : request.inputs.flatMap((one) => ('documentId' in one ? [one.documentId] : [])),
     lacksPages: Boolean(report.lacksPages || continued?.lacksPages),
     replaceDocumentId: report.unchanged && !continued?.replaceDocumentId ? null : originDocumentId,
     reason: continued ? `${continued.reason}+${step}` : `toolkit:${step}`,

@@ -268,7 +268,7 @@ function saveImported(
   { documentStoreService: store }: ImportOptions,
   intake: DocumentIntake,
   file: PreparedFile,
-  { processingPreference }: ImportRequest,
+  { processingPreference, madeOf }: ImportRequest,
 ): void {
   const { id, sizeBytes, source } = file;
   const { path: sourcePath, extension } = source;
@@ -288,6 +288,7 @@ function saveImported(
         extension,
         sizeBytes,
         processingPreference,
+        ...(madeOf && { madeOf }),
       }),
     );
   });

@@ -12,16 +12,19 @@ export interface ImportRequest {
   readonly processingPreference: ProcessingPreference;
   /** Where the documents go; null is the top level. */
   readonly folderId: string | null;
+  /** The documents that the tools made the files of; null for files that they didn't make. */
+  readonly madeOf: readonly string[] | null;
 }
 
-/** A list of paths, or a record of `paths` (or `filePaths`), `duplicatePolicy`, `processingPreference` and `folderId`. */
+/** A list of paths, or a record of `paths` (or `filePaths`) and whatever else an `ImportRequest` says of them. */
 export function normalizeImportRequest(input: unknown): ImportRequest {
-  const { paths, filePaths, duplicatePolicy, processingPreference, folderId } = membersOf(input);
+  const { paths, filePaths, duplicatePolicy, processingPreference, folderId, madeOf } = membersOf(input);
   const list = [input, paths, filePaths].find(Array.isArray) ?? [];
   return {
     filePaths: list.map(String),
     importsDuplicates: textOf(duplicatePolicy).trim().toLowerCase() === 'import_anyway',
     processingPreference: normalizeProcessingPreference(processingPreference),
     folderId: (typeof folderId === 'string' && folderId.trim()) || null,
+    madeOf: Array.isArray(madeOf) ? madeOf.map(String) : null,
   };
 }

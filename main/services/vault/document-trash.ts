@@ -1,7 +1,7 @@
 import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
 import { PIPELINE_STAGE_ORDER } from '@korvano/shared/documents/processing-progress.ts';
 import { ENDED_STATUSES, PIPELINE_STATUS_TYPE } from '../../store/document-store/pipeline-status.ts';
-import { settleMarksOfCopies } from '../reminders/settle-marks.ts';
+import { settleHolders, settleMarksOfCopies } from '../reminders/settle-marks.ts';
 import { recoverInterruptedPurges } from './document-purge.ts';
 import type { VaultContext } from './vault-context.ts';
 
@@ -25,6 +25,7 @@ export function deleteDocument(
   const deleted = documentStoreService.db.transaction(() => {
     const document = documentStoreService.trashDocument(documentId, reason, at);
     settleMarksOfCopies(documentStoreService, documentId, {});
+    settleHolders(documentStoreService, documentId);
     return document;
   });
   // Afterwards, so that the document keeps the status by which a restore knows that its reading was cut short.

@@ -128,8 +128,6 @@ const FORWARDED = {
     'readPaperStanding',
     'isPaperSilent',
     'isPaidSomewhere',
-    'listPaidParts',
-    'listPartlyPaidIds',
     'upsertDocumentRelationship',
     'removeDocumentRelationshipsBetween',
     'listDocumentRelationships',

@@ -368,5 +368,8 @@ function withDayToAsk(dates: readonly JudgedDate[], { cameOn, wishes }: Letter):
   const [likeliest] = dates
     .filter(({ value, shares }) => value >= cameOn && shares.pay >= LEAST_LIKELY)
     .toSorted((one, other) => other.shares.pay - one.shares.pay);
-  return dates.map((date) => (date === likeliest ? { ...date, shares: TO_ASK } : date));
+  return dates.map((date) =>
+    // Whoever says that there is something to do may mean a form.
+    date === likeliest ? { ...date, shares: { ...TO_ASK, act: date.shares.act } } : date,
+  );
 }

@@ -160,6 +160,15 @@ test('what a review confirmed is shown once, wherever the review keeps it', () =
   expect(reviewFields.map(({ value }) => value)).toEqual(['2031-02-03', '$35.00', 'too much']);
 });
 
+test('the day to pay is one row, whether its field tells it or a fact', () => {
+  const day = { value: '2027-01-18', confidence: 0.9 };
+  const { reviewFields } = modelOf({
+    aiSummaryFields: [{ fieldKey: 'paymentDueDate', label: 'Payment Due', ...day }],
+    facts: [{ factKey: 'payment_due_date', label: 'Payment Due Date', category: 'date', ...day }],
+  });
+  expect(reviewFields.map(({ label, value }) => [label, value])).toEqual([['Payment Due', '2027-01-18']]);
+});
+
 test('people and amounts are no numbers and no places, whatever their captions and their evidence say', () => {
   const evidence = 'Registration No. 7 of the document';
   const { reviewFields } = modelOf({

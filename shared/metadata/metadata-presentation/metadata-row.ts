@@ -1,4 +1,6 @@
+import { metadataFieldRegistry } from '../../metadata-field-registry.ts';
 import { textOf } from '../../text/text-forms.ts';
+import { storedKeyFor } from '../canonical-fact-key.ts';
 import { resolveSemanticField, type SemanticItem } from '../semantic-field-resolver.ts';
 import {
   canonicalFieldKeyOf,
@@ -101,6 +103,7 @@ const OMITTED_CAPTIONS = new Set([
   'missing fields',
   'next action',
 ]);
+const DAY_TO_PAY = 'paymentDueDate';
 const WITHOUT_A_VALUE = new Set(['missing', 'rejected']);
 
 /**
@@ -246,8 +249,12 @@ function shouldIncludeMetadataField(item: PreviewItem): boolean {
 const canBeCustom = ({ category }: PreviewItem, sourceGroup: SourceGroup): boolean =>
   sourceGroup === 'keyFacts' || (sourceGroup === 'facts' && /^(?:manual)?$/.test(textOf(category)));
 
+/** The stored name of the day to pay is another one than its field has, and would make a second row of it. */
 const captionOf = (item: PreviewItem): string =>
-  textOf(item.label).trim() || textOf(item.factKey).trim() || textOf(item.key).trim();
+  (item.factKey === storedKeyFor(DAY_TO_PAY) && metadataFieldRegistry.getField(DAY_TO_PAY)?.label) ||
+  textOf(item.label).trim() ||
+  textOf(item.factKey).trim() ||
+  textOf(item.key).trim();
 
 const semanticCategory = (family: string | undefined): MetadataCategory | null =>
   family === 'identifier' || family === 'location' ? family : null;

@@ -16,6 +16,7 @@ import {
   describeAlert,
   describeDaysLeft,
   describeReason,
+  doneWordOf,
   isBill,
   toneOfDays,
 } from './alert-words.ts';
@@ -77,13 +78,13 @@ export function ExpiryAlertRow({
               variant="secondary"
               size="sm"
               disabled={isBusy}
-              aria-label={`${name} is paid`}
+              aria-label={`${name} is ${doneWordOf(item).toLowerCase()}`}
               onClick={() => {
                 keepFocus(key);
                 void actions.handleAck(item, true);
               }}
             >
-              Paid
+              {doneWordOf(item)}
             </Button>
           ) : null}
           <MenuButton
@@ -252,7 +253,7 @@ export function ArchivedAlertRow({ item, state, actions }: RowPresenter & { item
     ? `Back on ${formatDate(item.reminderSnoozeUntil)}`
     : item.kind !== 'credential' && item.reminderAction === 'none'
       ? 'Nothing to do'
-      : isBill(item) && 'Paid';
+      : isBill(item) && doneWordOf(item);
   return (
     <ListRow
       data-removable={alertKeyOf(item)}
@@ -260,7 +261,11 @@ export function ArchivedAlertRow({ item, state, actions }: RowPresenter & { item
       title={<AlertName item={item} />}
       detail={describeAlert(item, actions.isPrivacyBlurEnabled(item.id))}
       onOpen={() => actions.handleOpenDetails(item)}
-      badges={badge ? <Badge tone={badge === 'Paid' ? 'success' : 'neutral'}>{badge}</Badge> : null}
+      badges={
+        badge ? (
+          <Badge tone={badge === 'Paid' || badge === 'Done' ? 'success' : 'neutral'}>{badge}</Badge>
+        ) : null
+      }
       actions={
         <Button
           variant="secondary"

@@ -82,8 +82,15 @@ export const describeReason = (item: ReminderItem, isBlurred: boolean): string =
 export const isBill = (item: ReminderItem): boolean =>
   item.kind !== 'credential' && item.isPaymentDue === true;
 
+/** Whether something else than money is to be there by then. */
+const isTask = (item: ReminderItem): boolean => item.kind !== 'credential' && item.isTask === true;
+
+/** What a person says of a bill, or of what else a paper wanted, once they have done it. */
+export const doneWordOf = (item: ReminderItem): 'Done' | 'Paid' => (isTask(item) ? 'Done' : 'Paid');
+
 function verbOf(item: ReminderItem): string {
   const isOver = item.daysUntilExpiry < 0;
+  if (isTask(item)) return isOver ? 'Was to be done by' : 'To do by';
   if (isBill(item)) return isOver ? 'Payment was due' : 'Payment due';
   if (item.dateKind === 'renewal') return isOver ? 'Renewal was due' : 'Renew or cancel by';
   return isOver ? 'Expired' : 'Expires';

@@ -34,6 +34,7 @@ test('what ends next stands first, and an archived alert can be brought back', a
     alert('old', -400, { isPaymentDue: true, isDateDoubtful: true, reviewRequired: true }),
     alert('late', -2, { docType: 'Insurance', documentSubtype: 'Car Insurance', documentNumber: 'KV 77' }),
     alert('soon', 5),
+    alert('form', 60, { isPaymentDue: true, isTask: true }),
     alert('far', 90),
   ];
   await openAlerts({
@@ -55,11 +56,13 @@ test('what ends next stands first, and an archived alert can be brought back', a
     'expiry=expired',
   );
   const names = () => screen.getAllByText(/^\w+\.pdf$/).map(({ textContent }) => textContent);
-  expect(names()).toEqual(['soon.pdf', 'late.pdf', 'old.pdf', 'far.pdf']);
+  expect(names()).toEqual(['soon.pdf', 'late.pdf', 'old.pdf', 'form.pdf', 'far.pdf']);
+  screen.getByRole('button', { name: 'form.pdf is done' });
   expect(screen.getAllByText(/Jan 2, 2027/).map(({ textContent }) => textContent)).toEqual([
     'Expires Jan 2, 2027',
     'Expired Jan 2, 2027 · Car Insurance · ID: KV 77',
     'Payment was due Jan 2, 2027 · Compare this date with the paper',
+    'To do by Jan 2, 2027',
     'Expires Jan 2, 2027',
   ]);
 

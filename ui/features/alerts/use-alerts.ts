@@ -12,7 +12,7 @@ import { formatDate } from '../shared/formats.ts';
 import { runAction } from '../shared/run-action.ts';
 import { useNotifier } from '../shared/toasts.ts';
 import { useOpenOnce } from '../shared/use-open-once.ts';
-import { alertKeyOf, groupAlerts } from './alert-words.ts';
+import { alertKeyOf, doneWordOf, groupAlerts } from './alert-words.ts';
 
 export type AlertsPresenter = ReturnType<typeof useAlerts>;
 
@@ -135,12 +135,14 @@ export function useAlerts() {
       handleAck: (item: ReminderItem, isBill = false) =>
         run(
           alertKeyOf(item),
-          isBill ? 'Could not note that it is paid.' : 'Could not archive the alert.',
+          isBill
+            ? `Could not note that it is ${doneWordOf(item).toLowerCase()}.`
+            : 'Could not archive the alert.',
           async () => {
             const { nextPayment } = await getBridge().reminders.ack(item.id, isBill, item.alertDate);
             if (nextPayment)
               return `"${documentNameOf(item)}" is paid until ${formatDate(nextPayment)}, when the next part is due.`;
-            if (isBill) return `"${documentNameOf(item)}" is paid.`;
+            if (isBill) return `"${documentNameOf(item)}" is ${doneWordOf(item).toLowerCase()}.`;
             return hasOther(item)
               ? `No more alerts for "${documentNameOf(item)}" about ${formatDate(item.alertDate)}.`
               : `No more alerts for "${documentNameOf(item)}" until its date changes.`;

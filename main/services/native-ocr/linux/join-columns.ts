@@ -1,6 +1,5 @@
 import type { LayoutBox } from '@korvano/shared/metadata/records/normalized-layout.ts';
-import { middleOf, placeOf } from './join-readings.ts';
-import type { WordLine } from './word-lines.ts';
+import { middleOf, placeOf, type WordLine } from './word-lines.ts';
 
 /** Fewer may be anything that stands side by side. */
 const FEWEST_ROWS = 3;

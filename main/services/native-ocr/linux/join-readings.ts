@@ -1,6 +1,6 @@
 import { countMrzDates, toMrzCharacters } from '@korvano/shared/metadata/mrz-line.ts';
 import type { LayoutBox } from '@korvano/shared/metadata/records/normalized-layout.ts';
-import type { Word, WordLine } from './word-lines.ts';
+import { middleOf, placeOf, type Word, type WordLine } from './word-lines.ts';
 
 /** Words that are less sure are often no words at all. */
 export const SURE = 0.7;
@@ -145,16 +145,6 @@ function isOneRow(line: LayoutBox, other: LayoutBox): boolean {
 function standsBefore(line: LayoutBox, other: LayoutBox): boolean {
   return isOneRow(line, other) ? line.x < other.x : middleOf(line) < middleOf(other);
 }
-
-export function placeOf({ words }: WordLine): LayoutBox {
-  const left = Math.min(...words.map(({ box }) => box.x));
-  const top = Math.min(...words.map(({ box }) => box.y));
-  const right = Math.max(...words.map(({ box }) => box.x + box.width));
-  const bottom = Math.max(...words.map(({ box }) => box.y + box.height));
-  return { x: left, y: top, width: right - left, height: bottom - top };
-}
-
-export const middleOf = ({ y, height }: LayoutBox) => y + height / 2;
 
 const areaOf = ({ width, height }: LayoutBox) => width * height;
 

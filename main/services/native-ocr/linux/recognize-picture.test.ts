@@ -4,7 +4,8 @@ import type { Picture } from './grey-picture.ts';
 import { joinReadings, joinRows } from './join-readings.ts';
 import { lookAgain } from './look-again.ts';
 import { type Look, recognizePicture } from './recognize-picture.ts';
-import { parseTsv, toPage, type WordLine } from './word-lines.ts';
+import { parseTsv, type WordLine } from './word-lines.ts';
+import { toPage } from './write-page.ts';
 
 /** A word 40 pixels wide and 20 high on a page of 1000 by 1000. */
 type Place = readonly [text: string, x: number, y: number, confidence: number];

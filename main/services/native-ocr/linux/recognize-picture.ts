@@ -4,7 +4,8 @@ import { countSureWords, isSureWord, joinReadings, joinRows, SURE } from './join
 import { lookAgain } from './look-again.ts';
 import { MIN_SKEW, resizePicture, straighten, turnPicture } from './picture.ts';
 import { cornersOf } from './word-corners.ts';
-import { averageConfidence, parseTsv, toPage, type WordLine } from './word-lines.ts';
+import { averageConfidence, parseTsv, type WordLine } from './word-lines.ts';
+import { toPage } from './write-page.ts';
 
 /** How Tesseract looks at a picture. */
 export interface Look {

@@ -124,3 +124,14 @@ test('a day in doubt is asked about also beside an end that is sure', async () =
   vault.service.answerDateQuestion(id, dayIn(5), false);
   expect(listed()).toEqual([[id, dayIn(20), false]]);
 });
+
+test.each([
+  [12, true],
+  [13, false],
+])('a yes to a day by which the paper wants a form is no payment: %s, %s', async (days, isTask) => {
+  const id = await add('form', dayIn(12));
+  const event = { factKey: 'event_date', label: 'Event Date', category: 'date', valueType: 'date' };
+  vault.store.replaceDocumentFacts(id, [{ ...event, value: dayIn(days) }]);
+  vault.service.answerDateQuestion(id, dayIn(12), true);
+  expect(reminders.listUpcoming().items).toMatchObject([{ id, isPaymentDue: true, isTask }]);
+});

@@ -49,6 +49,18 @@ CREATE TABLE IF NOT EXISTS duplicate_decisions (
 );
 `;
 
+/** Which papers have the whole text of a bill in them: the mail that quotes it, the next one that encloses it. */
+export const HELD_BILLS = `
+CREATE TABLE IF NOT EXISTS held_bills (
+  holder_id TEXT NOT NULL REFERENCES documents(id) ON DELETE CASCADE,
+  part_id TEXT NOT NULL REFERENCES documents(id) ON DELETE CASCADE,
+  day TEXT, -- of the bill, where the longer paper asks for it again,
+  moved_to TEXT, -- and by which day
+  PRIMARY KEY (holder_id, part_id)
+) WITHOUT ROWID;
+CREATE INDEX IF NOT EXISTS idx_held_bills_part ON held_bills(part_id);
+`;
+
 export const VAULT_FOLDERS = `
 CREATE TABLE IF NOT EXISTS vault_folders (
   id TEXT PRIMARY KEY,

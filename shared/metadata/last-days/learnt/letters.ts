@@ -2,16265 +2,16245 @@
 import type { LearntTable } from '../learnt-signs.ts';
 
 export const LETTER_TABLE: LearntTable = {
-  scale: 0.05549,
-  lines: `!	5B9RU~C
-! !	VPQV?h"
-! .	aLYSC:8
-! a	=;I]:YV
-! die	/:DJia6
-! if	BR7@A<h
-! il	H_XB9D=
+  scale: 0.05552,
+  lines: `!	5B9QU~C
+! !	VPQV@g"
+! .	aLYRC;8
+! a	>:Ja;YV
+! die	/:EKia5
+! if	BR7AA<h
+! il	I_XB8D=
 ! je	BAROa6T
-! le	@USG[HM
-! the	a6PPYBD
-! to	iRD>A8B
-! tu	KUV?8@W
-! uw	DaLJEK>
-! votre	@ZP^=BC
-! we	KPK/@_[
-! wir	8[I@Q_7
-! your	ObACa97
-! ¤	X*:VUFC
-! ⏎	7CQUCuE
-%	GK:B2~A
-% %	IQKI@a>
-% .	FiW=2R>
-% :	_<GCZD6
+! le	@UTF[HL
+! the	a6PPZBC
+! to	iRD>A8C
+! tu	JUV?8@X
+! uw	DaLJFK>
+! votre	?ZP^=BC
+! we	JPK/A_[
+! wir	8[I?Q_7
+! your	ObABa97
+! ¤	X*9VUFC
+! ⏎	7CPUDuE
+%	JK;D2~9
+% %	IQKH@a>
+% .	JiX=4S1
+% :	a=HCZE7
 % a	RTFYRC7
 % and	XeCH;@5
-% auf	<3<F>p6
-% chf	WUOZ1C5
+% auf	<3<:@p8
+% chf	WUPY1C5
 % de	c;S@7^:
+% des	<OMe>FB
 % en	BOWJIa:
-% fino	?AOA?Af
-% gros	?PaBIMU
-% is	XOL[?H8
-% jusqu'au	3DR8X9i
-% kort	WKXD=[=
+% fino	AAPA>Ac
+% gros	?PaAIMU
+% is	WNM[@H9
+% jusqu'au	6HU:Z>d
+% kort	XKWD=[>
 % less	=@>DCj8
-% mwst	K<V=UYQ
-% of	WOFU[>1
-% off	)=:4=~"
+% mwst	L=V=UXP
+% of	UNDY[=0
+% off	)=94=~"
 % on	E9GB<iL
-% p	BqT22E:
-% penalty	lLNF;IE
-% per	kHONG<3
-% si	eMMHCLK
-% skonto	iCE9H1A
-% sur	V@@DGg;
+% p	DpS13D<
+% penalty	kLNF;IE
+% per	kHONH<3
+% skonto	iCF:H2@
+% sur	V@@DGh;
 % to	F;G>?a[
-% until	??C58:n
-% ust	PFJ>Qa=
-% ¤	QG=?BFm
-% ⏎	OL9TCl8
-.	PU;MWH_
-. %	GHJLQf9
-. .	aNNBB8J
-. :	B:TVJ:Z
-. a	NaP:JPD
-. ab	0VLNW<Z
-. accru	bKLKEKH
-. after	IS]W<DB
-. ah	LVNKVE=
-. al	UU<NE]H
-. all	H0RMa]D
-. alla	JbM?<F=
-. alle	:4W>RE_
+% until	>?C58;m
+% ust	QFJ>Pa<
+% ¤	QF>=@Fo
+% ⏎	LL8TCj>
+.	PU;NWH_
+. %	FHILRe?
+. .	dMOB>8K
+. :	>:WWD;[
+. a	MaP9HPH
+. ab	0VLOW<Z
+. accru	cKLKEKH
+. after	HS]W;DB
+. ah	MVNKVE=
+. al	TU<NE]H
+. all	H0SMa]D
+. alla	JaM?<F=
+. alle	:4X?RE^
+. allow	HKKaDHF
 . als	hTAE6Y8
-. am	AmGJ+=G
-. an	a6KGG6]
+. am	DiGK.=I
+. an	a7KGH6a
 . and	HSXBJ^9
-. ander	XDVGQK>
-. andernfall	OLcG@K6
-. any	TLE/R4]
-. anyth	<cVKDIE
-. april	GPFa86S
-. aprè	a@YYD@5
-. art	ES[MUK=
-. as	mOKB@O8
+. ander	XDVGQK?
+. andernfall	OLcGAK6
+. any	TLE/R5^
+. anyth	8aUYDID
+. april	FPFa86S
+. aprè	aAYXD@5
+. art	ES[MUL=
+. as	lOKBAO8
 . ask	^=PJ?YA
 . at	Q@GDK^G
-. aucun	PG2AjF1
-. auf	jJ0BI>Q
-. august	RT<?Y@S
-. auto	Do?K9E6
-. avec	<FGJ_XF
-. b	aQK[1>=
-. bakker	dWID9JC
-. balance	-_K:pE3
-. because	X4O=_IW
-. bedankt	YEFCR;C
-. bei	TDZD>>V
-. bel	@cKKHM@
-. bent	ASOE7Ga
-. betaal	s;>>/IC
-. betaalt	fGCIJMO
-. bij	^:XJ7LN
-. bitte	HAR%W]R
-. book	A^??7aM
-. both	aGHCIMQ
-. box	U;DVIKZ
-. brandl	kCBH6IK
-. bring	^"9RL8a
+. aucun	NF1@jCC
+. auf	jJ0CJ?R
+. august	ST<?X@S
+. auto	Dp?K9E6
+. avec	=FGJ_XE
+. b	aQLa1><
+. bakker	dWHD9JB
+. balance	-_K;pE3
+. because	X4O>_IW
+. bedankt	YEFCS<C
+. bei	WCYC<>U
+. bel	@cKLHM@
+. bent	JRNB4Ga
+. betaal	s;>>0IC
+. betaalt	eGCIKMO
+. bij	_:XJ7LN
+. bitte	GBR&X^S
+. book	B^??7aM
+. both	aGGCIMQ
+. box	U;DVHKZ
+. brandl	lCAH6IJ
+. bring	^"9RM8a
 . btw	N>aQRB=
-. by	aOB<R6R
-. c	NaST(HC
+. by	[OB<R6S
+. c	O]SV+HE
 . c'est	JWA?[QR
-. call	EdM:3YI
+. call	FdM:2YI
 . can	bL>03;Y
 . can't	]7FACHZ
-. cancel	RUYC9Q=
+. cancel	RUYC:Q=
 . card	;KC>XZO
 . cash	m=E:2a2
-. castellano	?^FU:HX
-. ce	_2I;QT:
+. castellano	=^FU:HX
+. ce	a2I:PT:
 . check	W8DWI>Q
-. chequ	gILGALG
-. chf	a>>VGH=
-. chi	_Ua>D>(
+. chequ	gILGALF
+. chf	a>>VHH<
+. chi	aUa>D>(
 . choose	BiABA=;
-. ci	CD;_.@e
+. ci	BC;a/@e
 . claim	B5_fCI4
-. collect	6;VKdAS
+. collect	6;VLdBS
 . come	A9ENX,i
-. comme	WUaH?>@
-. complaint	BGaLYM>
+. comme	WUaI?>@
+. complaint	CGaKYM>
 . con	CSFGfL=
-. could	w3=173N
-. customer	XEVB7Ia
-. d	YES>FBT
-. da	VPPYI?2
-. daarna	ENaV@AN
-. daarom	aYC=7Y?
-. dal	WPRDRH=
-. damit	JXK@]G6
-. danach	PWWH6RA
+. could	w3>083O
+. customer	XDVA7Ia
+. d	YES>FAT
+. da	VOPYJ?2
+. daarom	aYC=7Y>
+. dal	SQSFSH>
+. damit	KXJ?]G5
+. danach	OVWH7QD
 . danke	6^PJWHK
-. das	CXJKW8S
-. date	Q1RWMIT
-. datum	LF@EaLH
-. de	<THK_>R
-. december	VANZAS;
-. decorso	U^HMHO@
-. del	GG>YaPG
-. den	J];NGRR
-. dent	b@G<OL;
+. das	EXJKV9S
+. dat	JMGCaSK
+. date	Q1RWMIS
+. datum	KFAEbLH
+. de	<THJ_>S
+. december	VANZAS<
+. decorso	V^HMGO@
+. del	FG>ZaPG
+. den	Ja;NGRS
+. dent	dAG=LL<
 . deposit	H@KCPG_
-. der	CCDHU>f
-. des	N;=<Q[Z
+. der	@DEIT?h
+. des	P;<<Q[Y
 . deshalb	_CPS<KE
-. despué	:YU8;WN
-. deze	RFFPSW>
-. dezember	QMNdDK>
-. di	KSOGaL6
+. despué	;YT8;WO
+. deze	RFFOSW>
+. dezember	RMNcCK>
+. di	JSOG]L6
 . dial	@JD^76W
-. die	:YN[eM2
+. die	;XM[dM3
 . diese	=NLX1Ac
 . dit	R.SSJFY
-. dlamini	^:UMWJE
-. do	@_K6IcD
-. doe	HPcH:G@
-. don't	-D^YN>a
+. dlamini	^:UMWJD
+. do	A_K5JcD
+. doe	IPcH:G@
+. don't	-D^YO>a
 . dopo	CUc@6GH
 . dr	W5U=BBW
-. du	KPI_H9>
+. du	KPI_H9=
 . due	[>LDX?9
-. dès	TBaLDJ@
-. dürfen	Y@CAD@V
-. e	aOBN%?W
-. each	QXDZBL@
-. een	XKQP<ES
-. ein	PaLKPT,
-. eine	Hk=FDDN
+. dès	UBaLDJ@
+. e	aOBO%?V
+. each	QYDZBL@
+. een	XKQP>DS
+. ein	RaKKRR+
+. eine	Hk=FDDM
 . either	4RUKKGa
-. el	WHICeC>
-. elle	T=UD[CG
-. en	bCQ;CCV
+. el	XHIBdC=
+. elle	U>UC[CG
+. en	cCS;DCP
 . ends	F@FHCe8
-. ensuite	KKU@T[6
-. er	QR59H@k
-. es	EPU*^=O
+. ensuite	KKU?T[7
+. er	QR59I@k
+. es	EPV+_=N
 . este	<GaJXG;
-. et	SKS@WEI
-. eén	KUIH@]C
-. f	Jj9BFG<
+. et	LKT?XCP
+. eén	LUIH@]C
+. f	Jj9BGG=
 . fall	9XSLWM>
-. februar	EJUa@XD
-. fecha	_IGW?LD
+. februar	FJU[@XD
+. fecha	eIKW3LF
 . fees	S9TE_I9
-. ferreira	XI@SO=I
+. ferreira	YI@RO=I
 . fill	SC?AEDb
 . fin	MSVLJL?
 . fino	EJZE?LW
-. first	],]SPH@
-. free	9.D:ZXY
-. from	XVTB92a
-. für	VWaK)AI
+. first	^,]RPH@
+. free	:/D9[XX
+. from	WVTB:2a
+. für	VXaJ*BH
 . g	K;PZQGO
-. gardez	>RL[VK>
-. geen	R=T<BNY
+. gardez	?RLZWK>
+. geen	R=T;CNZ
 . geht	c3[E?J;
 . get	WII=:WW
-. give	3T4@h70
-. gli	GFNLaLA
-. go	Q=FBZAT
-. god	8@IV@f<
-. good	O8FIcL;
-. graag	hAHE=FD
-. gracia	HC<6g:U
-. grazie	C>>?f@V
-. gst	XIPDOI@
-. guest	PPSJYL=
-. h	>G;a]@L
-. half	sJC:1D2
+. give	3T4Ah70
+. gli	FFNLaLB
+. go	Q=FBZAS
+. god	7@IV@f<
+. good	O8FJcL;
+. graag	hAHD>FD
+. gracia	DE=<f=X
+. grazie	=ABBfBX
+. gst	XHPDOI@
+. guest	QPSJXL=
+. h	=H<_]@M
+. half	rIC81R1
 . happy	<F?aV;S
-. hasta	;Q>HcCO
-. have	LTL<<?]
-. hb	aUF>CJD
-. he	D8CUHXa
+. hasta	<Q>HcCO
+. have	LTL<<?^
+. hb	aUF>DJD
+. he	D8DUHX_
 . her	VCI?HK^
-. here's	=9VQ_Q<
-. het	JKCIe<M
-. hij	R?ILZNO
-. his	1:ZCSDc
-. hoekstra	ORDPXS?
-. hoor	9^QICK@
-. hören	<Y]FDJ2
+. here's	>9VQ_Q<
+. het	KKCId<O
+. hij	R?ILZNP
+. his	1:YCSDb
+. hoekstra	KJGaJR3
+. hoor	9^QIDK@
+. hören	<Y]FDJ3
 . i	=IX=JY[
 . i'd	jMG:A@A
 . i'll	G<Ob:;W
-. i'm	LQ6jB6*
-. i've	8NRJa4V
-. ibarlucea	<WR;IHX
-. ich	a=;X@JK
-. if	LY]6G?O
-. ihr	H@JA^ZI
-. ihre	L@^TUS1
-. ik	d:H@VG8
-. il	MJH]B<a
-. im	RB]GH[<
-. in	]0bAOFL
-. interest	^GRN3>O
+. i'm	LQ6jD6)
+. i've	8NRJa4U
+. ibarlucea	<XR;IGW
+. ich	a=;X?IK
+. if	KY]8G?O
+. ihre	O@^PUS1
+. ik	d:H@VG7
+. il	MIGaB<a
+. im	RBaFG[<
+. in	]0bAOEM
+. interest	^GRM3>O
 . iqbal	QUTKTK;
 . is	g8PL=AF
-. ist	ZS5_GF8
-. it	Lg8F=2a
-. it'll	.PK_X4O
-. it's	YNM5@?_
+. ist	ZS5_FF7
+. it	Lg9E=2a
+. it'll	.PKaX4O
+. it's	YNM4@?_
 . j	[>N^JJ=
-. j'ai	PB?SUIV
-. jan	UDSKXD3
-. january	H@QEQE]
-. je	HI7XoB+
-. juni	WWR?CU:
-. just	MPJB?M[
-. jänner	XJQN=LO
-. k	IYDV?HT
+. j'ai	QB?SUIV
+. jan	UDSKXE3
+. je	HI7XnB+
+. juli	T^PM@FG
+. juni	WXR?CT:
+. just	MPJA>M[
+. jänner	YJQN=JO
+. k	JYDV@HS
 . keep	;;<+acT
-. kindly	^V]?<@5
+. kindly	^W]?=@5
 . klachten	=HWFVHX
-. kosten	>NC?[Ha
-. kowalchuk	TR@RWI3
+. kosten	=MC?[H]
+. kowalchuk	TR@RXI3
 . kowalczyk	TM?[9CO
-. l	YOKaGL;
+. l	TPL]HL<
 . l'abbonamento	8MKGMH]
-. la	L[G@a>I
-. laat	6<QB9>h
-. last	d?H8@OR
-. late	OEKD@C[
-. later	FKaJFDK
-. le	ZCMMD=Y
-. leave	GKYU7:[
-. ledna	I?E>bF:
-. les	ZEWE=ES
-. let	;HQF+Mh
-. lindqvist	TRE>WCG
+. la	LZG?a>I
+. laat	6<QB9>g
+. las	URXE8HN
+. last	d?H8ANR
+. late	MCKB?B_
+. later	GKaJFDK
+. le	ZBMKD=[
+. leave	HKYU7:[
+. ledna	I@E?cF:
+. les	[FWD=FS
+. let	;HQD+Mh
+. lindqvist	SRE>WCH
 . lo	Va6HYH/
-. look	RPRa8I9
-. los	G<cLPRO
-. love	;NOY@D[
-. luego	IPYH>JN
-. lunch	?>EEJFk
-. maak	mR>@7F<
-. mahnung	mIEI5LE
+. look	QPRa8I9
+. los	M=cKIRO
+. love	;NOZ@D[
+. luego	IPYH?JN
+. lunch	@>EEJFk
+. maak	oQ>>6F:
+. mahnung	lIEI5LF
 . mai	GSJ4IQW
-. mail	f[M:7E8
-. make	k^A6@:2
-. me	pB?=+>K
-. med	b]C6LH/
-. member	d7a=EHI
-. merci	VDP)b7?
-. minimum	G=]LSY;
-. minut	;LNJKJf
-. miss	ZSGFM=K
-. moving	N5lOLLD
+. mail	f[M;7E8
+. make	l^A6?:2
+. me	jC?@4?N
+. med	d]C6JG0
+. member	c7a=EHJ
+. merci	YEP-]9@
+. minimum	C;]KRYI
+. minut	<LNJKJf
+. miss	ZTGEM=K
+. moving	N5kOLLD
 . mr	W=WDBI]
-. mrs	a;AaP<8
-. mulhearne	aV<TNC2
-. mwst	OUJ?ZA5
-. my	Hg925XG
-. märz	>PTHNNS
-. möchten	=ZTFEI6
-. n	CXE?aB@
-. nach	BXNW;HT
-. name	?NIKCBa
-. ne	T?GZINL
+. mrs	a;AaP<7
+. mulhearne	[V<TNC2
+. mwst	OUJ@ZA4
+. my	Hg925XF
+. märz	?PTENNT
+. möchten	<ZTFEI6
+. n	DXE?_B?
+. nach	BXNW;HS
+. name	?NIKCCb
+. nandakumar	UGM^7B2
+. ne	V@PZIN:
 . new	GU52da5
 . next	@^B+p59
-. nicht	OZA_BE6
-. niet	=+R59g[
-. no	5L(9oT]
-. nobody	5YGWaAM
-. non	"R9Rfaa
-. nos	;AYPUJ[
-. not	TKpQ+J3
-. noth	%FY]]IK
-. nous	KZ5URBU
-. november	X4EaGXF
-. nr	k:D;<E:
-. number	^MLPAE=
-. of	W:EOLDX
-. offen	VB>[@KK
-. og	N:8_CH]
-. ohne	aPOE:L?
+. nicht	PZA^BF6
+. niet	=+R49g[
+. no	3M(9pS]
+. nobody	5YGWa@M
+. non	"R9Rgaa
+. nos	<AYPUJ[
+. not	SKpQ+K4
+. noth	%FYa]IK
+. nous	LZ5URCT
+. november	X4EaGXE
+. nr	k:D;=D;
+. number	^MLQAE<
+. of	X:DPLDX
+. offen	VB>[@KJ
+. og	O:7]EI^
+. ohne	bPOD:L>
 . okafor	aeKICG6
-. oktober	FaB;VSC
-. on	Hg[D3OB
+. oktober	GaB;VSB
+. on	Hf[C3OB
 . once	FaP=XC8
-. one	B2H5KkO
+. one	B2G5KkP
 . only	K;Ka?UW
-. onze	4BZZ]LT
-. ook	][EG<NI
-. op	EXO9U@O
-. opzeggen	a>UF>I5
-. or	ZFLG=Z=
+. onze	5BYZ]LT
+. ook	][EG=NI
+. op	CXO9V?P
+. opzeggen	a>TF?I5
+. or	ZFLG=[<
 . order	Cc@:<_/
-. osei	FRS_=D5
-. otherwise	[,e586W
-. our	VHE+c]8
+. osei	FRS_>D5
+. otherwise	[,f596W
+. our	WHE+ca7
 . owner	>LPLXOZ
-. p	VYIE8CT
-. paghi	kE@B<DG
-. paid	MXM@WDJ
-. para	K]k=,S)
+. p	UYID9CT
+. paghi	kE@B<DH
+. para	M]k=,S)
 . park	BHGFKCe
-. pas	SI<UaBP
-. passé	BSeDEEL
-. pay	l-=,"j'
-. payment	T<Z9>Ba
-. pensez	Gg@G@HI
-. per	^YVU,9.
+. pas	RI<TaEP
+. passé	IPaU@>H
+. pay	l-=,"i'
+. payment	S<Z:>Aa
+. pensez	Lg?E>HH
+. per	aYVV,9.
 . pero	a]6;=I@
-. pick	@]AXDL>
+. pick	@]AXDM=
 . pls	eKA<H@=
 . poi	OgN?18.
-. por	ZMTHIL@
+. por	ZMTHIL?
 . postma	F:A>QCd
-. pour	FYa30_6
-. precio	E9TJFXX
-. pric	E9[ICNZ
-. price	?8QH^[I
-. pued	DH0GYVZ
-. puede	gN@CLGI
-. può	L78BMHh
-. quartal	RH>SJCU
+. pour	FYa20_6
+. precio	E8SJFXX
+. pric	F9[ICNZ
+. price	>8QH^ZJ
+. pued	DH0GXWZ
+. puede	gM@BMFJ
+. può	O66AMHh
+. quartal	RH>TJCU
 . question	=APIaIZ
-. quien	S=aA7IT
-. r	hOFK98C
-. rate	e@A5QE<
-. reed	3OPMmON
-. register	N>PWGK_
+. quien	T=aA7IS
+. quote	ZDIB?J[
+. r	hOEK:8C
+. rate	c@AJPE5
+. reed	4OPMmON
+. register	H?QLFLb
 . renew	3{0D1E)
-. renewal	F]WNJM?
-. rent	BXZI:IT
+. renewal	F]VNJM?
+. rent	BXYI;IT
 . reply	CEQC8aV
-. return	V:T:N@d
-. ring	Q]BO-NO
+. return	W:T:O@d
+. ring	OaBN-MU
 . rozeboom	SSDGG>V
-. rs	aUX5P=0
-. s	[K9IKXB
-. same	ELRU6E]
-. sans	^^J4?[+
-. scadenza	l8C@BD>
-. se	SRVS>LD
+. rs	aUW5P=0
+. s	[K9HKXB
+. s'il	OB?^CCO
+. same	ELRU7E]
+. sans	b^I1?Y,
+. scadenza	i9DADD>
+. se	RRVS>LE
 . security	>PK<Y_6
 . see	2-M;lYJ
-. send	F3X9>cX
-. september	a=PE/@T
+. send	A1VF=ca
+. september	a=PF/AT
 . shall	<RGeOF;
-. she	?XPBZIT
-. shop	@SJBDJa
-. should	UeKFIA7
+. she	?XPBYIS
+. shop	@TJBDJa
+. should	UeKEIA6
 . show	ZfEC5S4
-. si	MaPT;EF
+. si	NaPS;EF
 . siamo	<SNDHa<
-. sie	B3SPa?Z
+. sie	B2ROa>[
+. sign	@XIXJPN
 . sin	bOF@>DM
 . since	<OHP^GN
-. sinon	ZSP;?IR
-. so	d%09NJ^
+. sinon	^SU;AI>
+. so	e%08NI^
 . son	H^JFZK<
 . sonst	PIU?8BY
-. sorry	G:QYT/W
+. sorry	G:QYU/V
 . stay	GhMB<D;
-. stock	R+PGHZV
-. stop	T:@ABS^
-. su	CS<@YF^
-. t	Z@<HVXD
-. ta	]V66Y;0
+. stock	R+PHHZV
+. stop	T:@BBS^
+. su	CT<@ZF^
+. t	Z@<GUXD
+. ta	^V66Y;/
 . take	QD@T]>H
-. tasker	L>aSXJ8
+. tasker	L?aSXJ8
 . tax	7ZL_QK@
-. te	=K;nX>/
-. tell	-VJ1[NW
+. te	=K;nY>/
+. tell	.VJ1ZNW
 . termine	K]WLEM3
-. terpstra	L>^DYJB
-. text	MQ];;^:
-. thank	<1DI^O]
-. that	BeLOD](
-. that's	X6C?bVH
-. the	NRANaEE
+. terpstra	L?^DYJC
+. text	NQ];;^:
+. thank	<2DI^Oa
+. that	CdLND]'
+. that's	W6C?cVH
 . then	BadD<>>
-. there	MP9MSQU
-. there's	-ZPX_9C
-. they	PAFSY.Y
-. they're	WWGGV>;
-. this	8aWO]D@
-. those	g]E?:C1
-. ti	GA_[:H?
-. ticket	NHP@]=R
-. tiene	bULH>NC
-. to	Y?]%6^T
-. toch	I[QMJI@
-. ton	=5SAa[A
-. total	N>Ha?FS
-. traer	WC;DU>U
-. traiga	Ya:>BE:
-. tranter	C?Z@Ta:
-. treasurer	^UJ6V:8
-. tu	MV?a<3R
-. u	AI7ZYCZ
-. um	S;a?FGT
-. un	]QU>-SE
-. una	b=?M[NF
-. und	S;T;S=X
-. under	WSNMOE:
-. une	FYQI;VS
-. unit	@dSF?@9
+. there	PP9MOQU
+. there's	+XOZc9A
+. they	PAFSY.X
+. they're	XWFGV>;
+. this	7aWS]D>
+. those	g^E?:C1
+. ti	HA^[:H?
+. ticket	OHP@]=Q
+. tiene	bULH=NC
+. to	X?]%6^U
+. ton	>4RAa[A
+. total	O>H[@FR
+. traer	WC;DU>V
+. traiga	Za:>CE9
+. tranter	B?Z?Ua:
+. treasurer	]UJ7V:8
+. tu	NV?a<3R
+. u	BD7[[DZ
+. um	N9_>EEY
+. un	aRV>-SE
+. una	b=?M[OF
+. und	S<T;T=X
+. under	WSNMOE9
+. une	FYQI<WR
+. unit	@eSF?@9
 . unles	aB[58CT
-. unser	2ENDaaB
-. unsere	[HMF9Ma
+. unser	3ENDaaB
+. unsere	[HME9Ma
 . until	XV=C7_L
-. up	aTJJEK?
-. use	Oj71*?J
+. up	aTJJEK@
+. use	Pj71*?J
 . ust	a@^B@G=
-. usted	BF>TdL8
-. uw	SPL9ORP
-. v	IVH%a9D
+. usted	AF>TeL8
+. uw	PQL:ORR
+. v	IVH&a:D
 . va	b=QLANB
-. van	JIZg:EA
-. vanaf	KQG=AU[
-. vat	OFG;RVU
-. veit	XaTA=JC
-. vencimiento	T?MISJE
-. visit	<d@AS=M
-. vom	R8MAcG5
-. voor	R[EYNL8
-. vos	K=PXZM=
-. votre	CRCHfAJ
-. vous	6XS:_<R
+. van	JIZg:E@
+. vat	HGG;SVX
+. veit	XaTB=JC
+. vencimiento	V?MHRJD
+. visit	<d@@S=M
+. vom	S8M@bE6
+. voor	P[EYOL8
+. vos	K>PXZM=
+. votre	CRCGfAJ
+. vous	5XS9_<S
 . vraag	^Y?LFM>
-. w	;NXCaFJ
+. w	9NXE]FK
 . want	OfFJC=A
-. was	XGAa=HP
-. we	^VMOG?D
-. we'd	SR5636f
-. we'll	5%YaeFV
-. we're	K=:UT-_
+. was	XGAa=GO
+. we	aVMNG?H
+. we'd	OQ5526h
+. we'll	7%Y^eFV
+. we're	K=9UT,_
 . we've	_:I7aW2
 . wear	X8FAC7e
-. well	5PHhM?D
-. wenn	XMUI8>L
-. wer	ZVa:1?<
-. what	J?_EZLD
-. what's	ZYITCE9
-. wie	I>l@HZ8
-. wij	5NJeSCO
-. wil	?[XH<H=
+. well	5PHhN?D
+. wenn	YLUI8>L
+. wer	ZVa;1?<
+. what	K?_DZLC
+. what's	ZYIUCE9
+. whitlock	@QNT[KM
+. wie	I>l@GZ8
+. wij	8NJeNCQ
+. wil	?[XG<H=
 . will	_4[XGD5
-. wilt	TZK>;PN
-. wir	M=I[:N[
-. with	hAEFDFE
+. wilt	O[K?;PO
+. wir	Q>Ka9PU
+. with	hAEEDED
 . without	AY]??AL
-. wolter	XVEUHA;
-. would	sPQ0/>.
+. wolter	XVETHA;
+. would	sOQ0/>.
 . write	a@XGEHH
-. x	E85fK7M
-. y	QZR<?EM
+. x	B74hH6K
+. y	QZQ<>EM
 . ya	[;RJWK?
 . you	@EGHe/d
-. you'd	@KRJA=a
-. you'll	/@/ec5I
-. you're	@bIOI8N
-. your	DX'TkEE
-. zahlen	W@F89Ba
-. ze	cV<JDMD
+. you'd	AKRIA>a
+. you'll	/@/dd5I
+. you're	AbIOI8M
+. you've	V[@]ACB
+. your	DX(SkDF
+. zahlen	UAF89Ca
+. ze	cV<IDME
 . zij	PHQ@OHU
 . zonder	[Lh?4G/
-. zorg	YaG@OM:
+. zorg	XaG@OM:
 . zorgt	HYP>UCB
-. zu	WB@B^DK
-. ¤	o-GDUT%
-. à	QYd6(6I
+. zu	WC@B^DJ
+. ¤	o.GCUS%
+. à	RZd5)6G
 . è	a8695Cg
-. über	[BN[>MB
-. überweisen	g;C;II:
-. ⏎	_Q@TIJT
-:	WOAQT>[
-: %	7>O3@mR
-: .	c@GB?CG
-: :	@%G":3~
-: a	KHGDQEa
-: ab	L;G??[Y
-: account	?<aFXNS
-: all	4TLYR@W
-: am	L5Y1aA[
-: and	5:TZCGb
-: annual	9?TG_Ma
-: apr	BBKFbKU
-: april	-CaWH7^
+. über	aAM[=MB
+. überweisen	h;C;II:
+. ⏎	^P@UIIS
+:	WOAPT>[
+: %	;?Q4:mO
+: .	b?HB?DG
+: :	A%G":4~
+: a	LIGDOEa
+: ab	K;G>?[Y
+: account	?<aFYNR
+: all	4TLXR@W
+: am	K6Y0]A[
+: and	5:TYBGb
+: annual	9@TF_Ma
+: apr	BBKEaKU
+: april	.CaWH7]
 : au	UB>VBHX
 : august	6PBD>Li
-: avant	Z9GV:?Q
-: bank	JZK^DL>
+: avant	Z9GU:@Q
+: bank	JZK^EL>
 : bis	@gP4<:Q
-: biscuit	MeODRE1
-: bitte	CT[I?HW
-: bonifico	g?FS:G;
-: c	KZA?>Ha
+: biscuit	NeOCRE1
+: bitte	DSZH?HW
+: bonifico	h?FS:G:
+: c	J[A?>Ia
 : c'est	BO>IQX^
 : chf	RHWJWA.
-: d	OXN<X@B
-: dagen	XKETKU5
-: dal	eQ[9,7J
-: das	DVaN4DA
+: d	NXN<Y@A
+: dagen	WJETKU5
+: dal	eQ[9-7J
+: das	CVaN4D@
 : date	>]ECQFR
-: days	iDaVG7*
-: de	]TGQB6L
-: dear	8WM?fH9
+: days	iDaVG7)
+: de	_THQ?6M
+: dear	8WM>fH:
 : dec	a5FM?9U
-: december	CY<_>TH
-: dein	TUYFAI<
-: del	NaKXOC:
-: der	aMVJ>N6
-: desde	F_BF?FZ
-: deux	a>_LANG
+: december	@Y=]<SP
+: dein	TUXEAI<
+: del	MaKXOC;
+: der	aMVI>N6
+: desde	F_BF?GZ
+: deux	a>_H?NG
 : dhr	>LPKZHU
-: die	KAc@3D[
-: domiciliación	7KIFjOC
-: dr	COFV>Ca
-: du	/bV;QE[
+: die	LAcA3DZ
+: domiciliación	9LMFgOE
+: dr	DOFV?Ca
+: du	/bU;RE[
 : due	-?]?kJZ
-: días	F4^aJa(
-: e	>]J?:FW
+: días	F4^aKa'
+: e	>]J>9FW
 : el	>JX>aCO
-: en	Z:XHLLN
-: enero	ZV:[4B>
-: er	>UYYMK4
-: es	GEI>HIb
-: estacionar	eHKGDLG
-: eur	[>HUT1?
-: euro	eP=?T29
-: f	-cI<OIV
-: fam	<Y<3RQa
-: familie	8O]WYFI
-: favorable	FaGEHE@
-: feb	b=M09ZP
-: febbraio	US?@EVL
-: februari	USM_,8E
-: february	a8TW3BS
+: en	Z:XHLLO
+: enero	[V:[3B>
+: er	>UYYNK4
+: es	GDI=IIc
+: estacionar	dHKGCLG
+: eur	[@HUU0<
+: euro	dR>?R2:
+: f	-cI<OIW
+: fam	<Y<3QQa
+: familie	8O^XYEI
+: favorable	FaGFHE@
+: feb	b=N09ZP
+: febbraio	VS?@EUL
+: februari	WSM^*8D
+: february	a8TW3AS
 : fino	AZOJJL=
-: flat	9]NV;HN
-: fr	aIH9<AP
-: frau	KaG=2]>
-: from	2qA@%A^
-: février	V;RLU>O
-: g	7mB?XP1
-: garage	]TH?QI9
-: gb	=dBESE:
-: gennaio	Z5^4?SY
-: giorni	R6]IAMZ
-: h	DSGSK<Y
-: hasta	_LVJ+V3
-: het	WU@JVND
+: flat	9]NV;HO
+: fr	bIH9<BO
+: frau	O^E;0a:
+: from	2qAA%A^
+: février	U;RKV>O
+: g	7lA?XP2
+: garage	]TG?QI9
+: gb	=dBCTE:
+: gennaio	Y5^4@SZ
+: giorni	Q6]IBMZ
+: h	ESGSK<Y
+: hasta	_MUI)V3
+: het	VU@JUME
 : hi	SG7O[8M
-: hora	F_AD9GU
+: hora	G_AD9GU
 : hr	D7XU?Ia
 : hrs	<HVHQDa
 : i	>8K^YEU
-: if	B8fGaH9
-: ihr	;Pc_9C8
-: ihre	QDLC]K;
-: in	[QI;FAP
-: information	@[QOYN>
-: it	C@UaE]E
-: j	HXKM[;A
+: if	B9fGaH9
+: ihr	;Qc_:D9
+: ihre	PDLD]K:
+: il	RMQ[@LE
+: in	aQH;FAP
+: information	@[POYN>
+: it	C?UaD]E
+: j	IXKMZ;@
 : ja	1aZ>aD5
 : jan	aW:[:K8
-: januari	Q5)aXPJ
-: january	YGGHL;Z
-: janvier	TG@CV9H
-: je	VRIJ?KX
-: jour	_>WMIRA
+: januari	Q5*]WPL
+: january	WGGEL;]
+: janvier	TG@@W9H
+: je	VRIJ?KY
+: jour	_>WMIR@
 : jun	DLOJBNa
-: june	AjB/DDP
-: k	UKHP:CY
-: keine	>]8=PDY
-: km	FWHaAJ;
-: ksh	WYIAZE6
+: june	AjB0DDO
+: k	UKHP:CX
+: keine	>]8=ODY
+: km	FWGaAJ;
+: ksh	WZHAZE5
 : kwh	YHFFWM6
-: l	_MDTCD@
-: la	Fa@NRMN
-: lease	NXSIEL<
-: les	F@DFcFI
+: l	^MDWAD?
+: la	Ga@NSMM
+: le	;aFGZ?Q
+: lease	MXSIEL<
+: lena	JEO:>Ie
+: les	F@CFcFI
 : los	B=QIXL[
-: m	3]B,g;X
-: maart	RSX;D<J
+: m	3]B+g<V
+: maart	RSX:D;J
 : mar	:D@HU_U
-: march	2UR-@4p
-: marcu	K=]YCHS
-: mars	TQSB8IV
-: mart	:GNaCLT
+: march	3UR-@4p
+: marcu	K=aYCHR
+: mars	TQSB8HV
+: mart	:GNaDLT
 : marzo	KYJK<]@
-: may	M:E:P7k
-: mese	X<UHSLB
+: may	N:E:P8k
+: mese	W=UHTLC
 : miss	KSIT?DS
-: mme	WQKG3OX
-: mo	TCSS=BU
-: monate	:>g?9BV
-: month	?L_DAEY
+: mme	XRKF3PV
+: mo	YDTD>CV
+: monate	:?g?:BW
+: month	?L_DAEX
 : mr	BEFOX2a
-: mrs	SGRFaT?
-: ms	aQ]=??K
-: must	X_MOKM?
-: mw	I_<=B^8
-: n	J];UY?<
-: net	kMOIANF
-: niet	JYNKMH=
+: mrs	TGRFaT?
+: ms	aQ]=@?K
+: must	X_MOKM>
+: mw	I_<=A^7
+: n	J];UY@;
+: net	kMOIBNF
+: niet	KYNKMH=
 : nil	1OJXe@<
-: no	^k+S79T
-: non	aQ<TQ>C
-: none	01?;aRi
-: not	q^@G/K5
-: nous	aUE6PT<
+: no	^k+R7:T
+: non	[R=UP?C
+: none	01?;aRh
+: not	q^@G/K6
+: nous	aVE6PT=
 : nov	=?MJXK^
-: november	4lCJUG2
+: november	4lCHVG2
 : nur	XZLJ<LG
-: nuria	fYEE5G<
-: obermoser	g:UX8B:
-: oct	aYG:MB6
+: nuria	fYEE5G;
+: obermoser	g:UY8B9
+: oct	aYG9LB5
 : october	?d@H6?H
 : off	=aJIV<;
-: on	VaW9'8K
+: on	UaW:'9K
 : one	AXSEK^;
-: ore	MO@=;Ed
+: ore	LN@=;Ed
 : oui	<[ZJaGB
-: p	1L^Z1A[
-: page	>FNBEJd
-: paid	BGN=aMP
-: passport	FKLE<Mb
+: owner	OHIT[E@
+: p	DJaa+;V
+: page	=FNBEJd
+: paid	AGN<aMQ
+: passport	FLLD=Mb
 : payment	iAL<0CT
-: payroll	?PGNaJ?
+: payroll	?PGNaJ>
 : please	a=:=[BK
-: pln	c=CCRL9
-: plus	9JOaM?=
+: pln	c=CDRL9
+: plus	9JNaM?=
 : pm	GBa1_)P
-: r	Y;AVO1M
-: re	@3SPnF0
-: rechnung	YB=BYF@
-: recibo	cGBINNE
-: remedio	@YZCSIF
-: rs	XU<[M>5
-: samstag	V8:CAYZ
-: saturday	Z:>?c8B
-: se	@P>7SA[
-: see	_UK=NE?
-: september	?aG:?CY
+: r	X;AVP1N
+: re	B3ROnE/
+: rechnung	ZB=BYF?
+: recibo	dGBIMND
+: remedio	@YZCTIF
+: rs	XU<ZM>5
+: samstag	U9:CAYZ
+: saturday	V9>?c5I
+: se	@P>7TA[
+: see	_UK=PE>
+: september	?aG9?CY
 : si	NNZG;FS
-: sie	SJ9aWJ<
-: smt	KBEPDKa
+: sie	SJ9aWI<
+: smt	KBFQDKa
 : sparer	@QG=XC]
 : su	a@>0VaI
-: t	<WaOU>G
-: tage	aH?X4:P
-: tan	VQJR@MT
-: ten	GHDCc>J
-: th	[aIEYH1
-: the	f[Q9@9B
-: to	V]DLH?C
-: troi	N>UBNF[
-: tu	UaU:5B7
-: tuesday	Y<IDC;]
-: two	T>AAM@]
-: u	LO9YTW9
+: t	<X[OU>G
+: tage	bI@Y5:N
+: tan	VQJQ@MT
+: ten	GIDBc?J
+: th	[aIDYH1
+: the	e[Q8A9C
+: tischlerei	MED:KE]
+: to	V]DKH?C
+: troi	J?UCOJa
+: tu	VaU:5B7
+: tuesday	Y<ICC;]
+: two	T?AAM@]
+: u	LN9YUW9
 : uhr	R8?6+Ju
-: unit	XTPKQH:
-: uur	W<AX<GY
-: uw	7NdRNEB
-: votre	?V[@MWO
-: vous	-OJZaCS
-: we	3]cOCN@
+: unit	XSQKQH9
+: uur	X<AX=GY
+: uw	7OdRNEB
+: votre	AV_>MWI
+: vous	-OJZaCT
+: we	.^dPANA
 : we'll	9KZFaK@
-: with	FDIDDEa
-: x	^4BKL=R
-: y	@;HD=Gl
-: you	<S>ARZX
+: with	FDIDEEa
+: x	^4BJM=R
+: y	A;GD=Gk
+: you	=S>@RZW
 : your	<cMA^M8
-: ¤	SNCca-2
-: à	aAP;C8Y
+: ¤	SMBda-2
+: à	]AP;D9X
 : ⏎	DS?NO>j
-;	MO]NW<E
-; a	[?_MBM;
-; after	SJXT;AP
-; der	O@WKBNW
-; despué	<RKe<E=
-; el	2K[HXIQ
-; es	GJeI?ME
-; if	IeVGAK2
-; il	XSNWBN?
-; it	B;Pg;?L
-; la	iOK=HI5
-; le	KS:AaD;
-; no	WOEC@K_
-; otherwise	]KaBEB4
-; se	G7l]=M;
+;	MN]PX<D
+; a	[@_MBM:
+; after	TJXT;AP
+; despué	<SKe<E=
+; el	3K[HXIQ
+; es	FJeI?ME
+; if	FdUVAK1
+; il	aRLVAM=
+; it	C;Pg;@L
+; la	iOJ<GI5
+; le	LS:AaD;
+; no	WOED@K_
+; otherwise	]KaBFB5
+; se	G7l]>M;
 ; si	NaEJSM=
-; the	M^MJa<"
-; u	3aHHHG_
-; we	J3aCXGV
-; you	ND=W]EK
-?	[Aj44aF
-? ask	_QLBTF8
-? bel	Z]=@<TQ
+; the	M_MJa<"
+; u	5cKJIIV
+; we	J3aCXGU
+; you	ND=WaEK
+?	ZAk43bE
+? ask	^RMATF=
+? bel	[]=?<TQ
 ? call	N*fOH?U
 ? cancel	?[[C<67
-? dan	U[K1>SP
-? dann	3P_:VW8
-? even	RM]JAJ;
-? geef	MCOa;IA
-? if	^VUICJ:
-? la	f_:F<H>
-? laat	5PZYMDB
+? dan	T[K1?SQ
+? dann	2P_;WX9
+? even	RM]JAJ<
+? geef	MCOa<IB
+? if	[VUJDJ=
+? la	f_:E;H>
+? laat	5PZYMDA
 ? le	T[RE>LF
-? let	6R_BEBR
+? let	7Q_ADBR
 ? meld	CSfLFB<
-? no	1Hf:ZZJ
-? reply	LFTDV@P
-? ring	J[ODXD<
-? send	b=GJX=<
-? stuur	HSF=ME_
-? switch	6UbF::S
-? tell	HB^CY@Q
-? thank	hJMK6FD
-? the	]S@D:QH
-? then	JLOF]@Q
-? u	MTKNKZ@
-? un	@OaHVC1
-? we	_;N>4_G
+? no	2Hf:ZZI
+? reply	MFTCV@O
+? ring	K[OCXC<
+? send	b=GJY=<
+? stuur	HSF>NE^
+? switch	6UbF:;R
+? tell	IB^CY?Q
+? thank	hJMK6FE
+? the	aT@D;QH
+? then	JLNF]@P
+? un	4PbHWC3
+? we	_;M>4^G
 ? we'll	W_HG=N;
-? yes	:XPGEWL
+? yes	:XOFEWL
 ? your	AfMIKA8
-? zeg	>9mICJ=
-? zet	?AfLEKK
+? zeg	>9mICJ>
+? zet	?AfLFKK
 ? ¤	PGIJZX@
-? ⏎	K1I0>~F
-a %	a@ID:]:
-a .	IfDDX=F
-a :	EJR=L5b
-a bill	2@KXH_c
-a bit	MEGWN?Z
-a c	XN9RR8A
-a call	]bT<8;1
-a car	OSEaND8
-a card	w889%<a
-a cargo	PNT:XB<
-a carico	G5I8e@N
+? ⏎	E2I0@~I
+a %	aAID:]:
+a .	EdDMW<G
+a :	EJQ=L5b
+a bill	1@JXH_c
+a bit	MFGWN?Y
+a c	YN8QR8@
+a call	]bT;8;0
+a car	OSEaMD8
+a card	w888#<_
+a cargo	QOT9XB<
+a carico	G5J8fAJ
 a casa	QKH[9[<
-a case	<8F>@m9
-a cent	<VRHaB>
-a certificate	LBKGIJd
-a chara	PgEV<C.
+a case	=8F>@m8
+a cent	<VRIaB>
+a certificate	IAKDVJb
+a chara	PgEV<B.
 a charge	_>eA;FD
-a check	SG6k@B@
-a cheque	SL@p&7+
-a chi	K@SG@b;
-a claim	H]X2R<G
+a check	QH6kABA
+a cheque	SL@o&7+
+a chi	K@SF@b;
+a claim	H]X1R<G
 a close	MdKGJC;
 a cobrar	9;HdVD>
 a collection	lFKGBM=
-a computer	@ZNHaH9
-a copy	VITW1?U
+a computer	@ZOHaH9
+a copy	UHTV0NT
 a courtesy	<>[@WWS
-a credit	<ZGYYA-
-a cuenta	aFH7KDB
-a current	Aq?MHK7
-a different	FP[<ZGM
+a credit	<ZGXXA-
+a cuenta	aFH7LDA
+a current	Bq?MHK7
+a different	GP[<ZGM
 a direct	RCL?[G6
 a disposizione	=YJN<DX
-a domicilio	WUMY?K<
-a due	DSLH_M@
+a domicilio	WUMZ?K;
+a due	CSLGaM@
 a días	aUMJ=MI
-a euro	6ETTV[:
+a euro	6FTSV[:
 a febbraio	IIaKDKE
-a fee	AbA@<QR
-a few	QPV<TMI
-a final	U^ET>L6
-a finger	Z0]B[C7
-a first	DFGa?BR
-a fixed	V]RHBK9
-a form	TNHY=JS
-a fortnight	VXR5U8D
+a fee	@bB@<QR
+a few	OPV<TMI
+a final	R_GT5L9
+a finger	Z0]C[D7
+a first	CFGa?BQ
+a fixed	V^RHBK9
+a form	UNGY=KS
+a fortnight	VXR5U9E
 a free	MV9=Q^:
 a fresh	9fD7IBQ
-a friend	8J?@bd5
+a friend	8J??bd5
 a full	AWI8AQ]
 a further	GPl@TE*
-a gap	aD;K^F8
-a giorni	e@VB<D=
-a glance	>X[JDIK
-a good	^7[W?;M
-a grace	J<dLFMA
-a h	KMTZ9FR
+a gap	]D<K^F8
+a giorni	e@UA<D<
+a glance	@X[JDIK
+a good	^7ZW?;L
+a grace	J<dLFMB
+a h	JMTZ9FS
 a head	bEB9RZ6
-a ingresar	mJL:9DE
-a la	aAUPHCD
-a las	ZGNI@=W
-a late	TaKHMF=
-a list	GCL@JMc
+a ingresar	mJL::DE
+a la	aBUPHCD
+a las	XGNJC=W
+a late	UaKHMF=
+a list	HCM@JMc
 a little	;KCQ5aX
 a look	3^>@WPI
-a los	I5ANYBf
-a m	DZK@WFQ
-a mano	LZK@>GO
-a medical	:bJE[F?
-a member	Z@OVGMO
-a meno	S4gH7J9
+a los	I5ANYBe
+a m	EZK?WEP
+a mano	LZL@>GO
+a medical	:bJD[F>
+a member	Z@OUGMO
+a meno	S4gG8J9
 a metà	XRBA;=_
-a mezzo	S=eJENC
-a month	/_aJLP<
+a mezzo	L>fLFNE
+a month	/_aIMP<
 a month's	A7DJ@Gf
-a más	e1X]"=0
-a name	7?JFEVd
-a new	EsR7%5L
-a nombre	]aMH:J?
-a notice	cXELHLD
+a más	e1Xa"=0
+a name	7@JFFVc
+a new	EsR6%6K
+a nombre	[[MH;J?
+a notice	cXEKHLD
 a nuestro	fEXF;J>
 a pagar	l/D5MAA
-a pagare	gLK?DJG
-a paid	9RcGYHB
-a partire	?]PHCLO
-a pasar	fHDI<MK
-a payment	X4D=UBY
-a penalty	kXQA4=2
+a pagare	gLK?DIG
+a paid	9RcFYHB
+a partire	?aPHCLP
+a pasar	fGDI<MJ
+a payment	X4D=VBX
+a penalty	lXQB4=2
 a penny	RaPDB9;
 a percibir	<@I[?FS
-a photo	MHG?@@d
-a place	i=743+a
+a photo	MHG>@?d
+a place	i=744,a
 a plan	TRZHAO8
-a plazo	4^A>7?c
-a posto	)?@GsI;
-a prepayment	m<KFD>;
-a presto	Ka@G<VS
-a quarter	EAPKOa>
-a questa	=UZX:E?
+a plazo	4_@=6?c
+a posto	)?AGsI;
+a prepayment	l<KFE?:
+a presto	Ka@F<VT
+a quarter	EAQJPa?
+a questa	=UZY:E?
 a quick	;fUE?@B
 a quiet	bFIGGW7
-a r	R9XVRH@
-a rate	kFK8AGB
-a read	XDJB^K=
-a refund	9HD,eZU
-a reminder	IZB>RGT
+a r	R:XURH@
+a rate	kFL8AGB
+a read	YCIA^K;
+a refund	9GD,eZV
+a reminder	IZB=RGT
 a restrict	bKLLJND
-a review	]UEC6@Q
-a s	k@R?J?@
+a review	^UEC6@Q
+a s	k@R?K??
 a saldare	hLIC=IE
 a saldo	HCI?cG=
-a second	ZDAO3aM
-a service	>OZHDKV
-a short	=OHYE@[
+a second	[EAN3aL
+a service	>OZHDKU
+a short	=OHYE@Z
 a sign	]<ODD>Z
-a single	<f9E^NC
-a small	dW?87J?
+a single	9c8S^NA
+a small	eW?87J?
 a special	YWDPAD<
-a student	WGED<G^
-a su	+YWaO>I
-a summon	eIKL>IB
-a suo	FAEiIAL
+a student	THED<G_
+a su	*ZWaO>J
+a summon	fIKK>IB
+a sunday	[CDAZK?
+a suo	EAEhIAM
 a tax	N=KDBaX
 a tempo	IW8DUHX
 a term	IJbJFJG
 a thing	8UTTRIF
 a ticket	aWJHA@D
-a tiempo	P5BC^HZ
-a time	I@]IHFZ
-a todo	T?;_JFH
+a tiempo	P5CC^HZ
+a time	I@]HHFZ
+a todo	U?;^KFH
 a travé	F@WGKMa
-a tu	<:a@UDY
-a tutti	V3W=8NZ
-a u	aCOEMGI
+a tu	=:a@UDY
+a tutti	V3W<8NY
+a u	aCOENGI
 a un	?XQUHFJ
-a usted	PEaKDLF
-a voce	>N_KGKP
-a vroom	R@IAOWT
-a wait	FYTZIJ;
-a warrant	kBJE9@G
+a usted	PEaKELF
+a voce	=N_KGKP
+a vroom	R@IBNWT
+a wait	GYTZIJ:
+a warrant	jBJE:@G
 a week	DF<^OIS
-a year	&Po8TP>
-a zone	X?EE]D:
-a ¤	=?UPJ^R
+a year	&Po8TP=
+a zone	W?EE]D:
+a ¤	:>UPJ]U
 a été	R4.aVAW
-a ⏎	@MDQI@c
-aalst ⏎	VTIFKW=
-aan	TQN]>MB
-aan .	WVEE9JQ
+a ⏎	?MDPH@d
+aalst ⏎	VTIFKW<
+aan	TQNa?MC
+aan .	WVEE9IQ
 aan :	EGRPLa?
-aan bij	PLD^>I<
+aan bij	PLD^>H<
 aan de	TFH(UCZ
-aan euro	EVULEL>
-aan het	WMD<YCI
-aan huis	ZFG@5F_
-aan je	BBAbUIE
-aan ons	X9RLQCN
-aan u	=GKg:HG
+aan euro	EVUKEL?
+aan het	WMC<YCI
+aan huis	[FG@5F_
+aan je	ABAbUIE
+aan ons	X9QLQBM
+aan u	=HKg:HG
 aan vast	D0^A;aU
 aanbetal	aGEQ7D?
 aangetekend	ZQPF9KJ
 aangetekend ⏎	cKBLFNA
 aangetekende	OLZLPL>
 aangetekende brief	aOQMCM@
-aangifte	IBZSWG>
+aangifte	L@ZSVG<
 aankomst	@@ABXDd
-aankondig	aFIFNJ@
-aankoop	7[D<Y[7
-aanman	R;?BcJ:
+aankondig	aFIFNK@
+aankoop	8[E<Y[7
+aanman	Q<?BdJ9
 aanman ⏎	dHIN<OM
-aannemer	EBDGDGg
-aanslag	P:FL_93
-aanslag inkomstenbelast	UIK]4GG
-aanslagbiljet	aA@QJE>
-aanslagnummer	[FDJOF?
-aanslagnummer ⏎	_GHNDF?
+aannemer	EACFCFg
+aanslag	P9FL^95
+aanslag inkomstenbelast	UIKa5GF
+aanslagbiljet	_A@QLE>
+aanslagnummer ⏎	aHIO?GE
 aansluit	OD=DaM>
-aanvraag	aMCR4<a
-aanvragen	WBOHWN?
-aanwezig	46DS??h
-aanwezig :	8:@>B@k
-ab	KIJ?FTZ
-ab .	@JaJ:?a
-ab :	%U=4j<V
-ab dem	FaQHF?U
-ab erhalt	gKBHBLC
-ab februar	d;@GYB5
-ab uhr	;+AR2Vg
-ab ¤	33V0Km,
-ab ⏎	XW4ME5D
+aanvraag	aMCR5<[
+aanwezig	46DT??h
+aanwezig :	8;@>B@k
+ab	KJJ>GTZ
+ab .	BJ[F;>b
+ab :	%U=5i<V
+ab dem	EaQIF@U
+ab erhalt	gKBHBLB
+ab februar	d;?HZB5
+ab uhr	;+@R1Vg
+ab ¤	33V1Km-
+ab ⏎	YW3ME6C
 abajo	kEJF;K@
-abara	FQOW4DW
-abbey	K@CSFG^
-abbiamo	IA8SZ?a
-abbiamo ricevuto	B:8B[I_
+abara	EQNW4DX
+abbey	L@CTFG]
+abbiamo	HA8S[?a
+abbiamo ricevuto	B:8A[I_
 abbonamento	7cX1MZ"
 abbonamento annuale	:Z]EAC>
 abbonato	V7O>V@R
-abbraccio	F2V9NA^
+abbraccio	E2W9M@^
 abbuchen	gCWD3IC
-abbuchen .	fDYF6KF
-abbuchung	bCZ5H??
-abbuchung :	OUO@UIC
-abbuchung ⏎	_KOIBG>
-abend	]=SZ<JD
-aber	c:YCX;>
+abbuchen .	fDYF6KE
+abbuchung	aCZ6I??
+abbuchung :	NUO@UIC
+abbuchung ⏎	_KOIBH=
+abend	]=SZ;JD
+aber	d:YDX:=
 aber nicht	;eJMBLB
-abernathy	^P@@PEN
-abernethy	Q<^b7E@
-abernethy ⏎	QB]Z?ID
-abfallwirtschaft	Y=G>W@L
-abgeben	YRF<2>T
-abgebucht	+HT3lBU
-abgebucht .	)1E7lG^
-abgegeben	71>S:=i
-abgeholt	ST@9R;N
-abgeholt ⏎	RU@;O<Q
-abgelaufen	[7@AXHU
-abgelesen	T=3;dHL
-abgerechnet	g09V894
-abgeschlossen	*R^BkJ6
-abgestellt	A>FGFHf
-abholung	4MLaXBH
-ablauf	FdL?J>?
+abernathy	]P@@QEN
+abernethy	P=^b8E@
+abernethy ⏎	PB]Z?ID
+abfallwirtschaft	X=G>X@M
+abgeben	YRF<1>U
+abgebucht	+IT3mBU
+abgebucht .	)2E7lG^
+abgegeben	70>S:>i
+abgeholt	RT@9R;O
+abgeholt ⏎	RU@;O;Q
+abgelaufen	Z7ABXHV
+abgelesen	S=2<eHK
+abgerechnet	g09V893
+abgeschlossen	*R^BkJ7
+abgestellt	A>FHFHf
+abholung	5MLaYBH
+ablauf	JbL@I??
 ablauf .	9ZeG?J5
-ablauf :	EfBJFN=
+ablauf :	EgAJFN=
 ablauf der	S<QJ?M]
-ablauf des	VS?LKGT
-ablauf uhr	BeLHFG4
-ablauf ⏎	AOJJZI@
-able	Wc;P2O8
-able to	Wc;P2O8
-ablesung	E:RaGFY
+ablauf des	YR>LIGR
+ablauf uhr	BeMHFG4
+able	Xc;O1O8
+able to	Xc;O1O8
+ablesung	D:Q]GFY
 abn	NKUNYH8
 abn ⏎	NKUNYH8
-abo	RTaNIC.
+abo	RT[NIC-
 abo bis	J@cNMNC
-abogada	dBBLBOV
+abogada	dBBLCOV
 abogado	^AOJ@NY
-abona	V553l?1
-abonada	8^X?]I7
+abona	V543l?2
+abonada	<]X>ZI7
 abonada el	@a@EUJ>
-abonado	9cFSO?M
-abonado :	>[;MGI[
-abonado ⏎	DUOSaJ@
-abonar	a;?.R[5
+abonado	=fFURA,
+abonado :	Da<RNMA
+abonado ⏎	DTOSaJ@
+abonar	];?-R[4
 abonaremo	9?Pl5E=
-abonará	:GF^9=Z
-abone	lEDA4JU
+abonará	:GF^9<[
+abone	lEDA3JT
 abone el	dJKIBNK
-abonnement	6pa,D55
-abonnement est	@NaLSFM
-abonnement loopt	LUPLUN>
-abonnement op	B7fI>HC
+abonnement	7pa)D55
+abonnement est	?N[KTFM
+abonnement loopt	LUPLUN?
+abonnement op	B7fI=HC
 abonnement se	>aNJCJ?
-abonnement ¤	aH@DKJG
+abonnement ¤	aH@CKKF
 abonnement ⏎	IYZG:J5
-abonné	TMg;;FE
-abonnée	@R]LEL@
-abono	S_Ja(1P
-abono en	[CLb9I=
-abono joven	?m6CCB8
-about	"Y@NX>m
+abonné	UMg9;FE
+abonnée	AS]LFL?
+abono	R_Ja(1P
+abono en	[DLb9I>
+abono joven	?m6CDB8
+about	"Y@PX?m
 about .	Z<JO@YT
-about a	AbSE@>M
-about february	3@K?d@[
-about it	a>BUGBI
-about march	<@ZYEXQ
-about our	hFKBIM8
-about ten	V=OIHMa
+about a	=aSW>>I
+about february	3@J>e@[
+about it	b>BUGBI
+about march	<@ZYDXQ
+about our	iFKAIM8
+about ten	M<OHHFf
 about the	)CGdI6f
 about to	.]QV76O
-about two	BX<BC@_
+about two	CY<BC@_
 about your	<pSPL:"
-about ¤	AY9@?Ka
+about ¤	@Y9?@Ka
 above	cVD%CXD
-above .	cDTE?JP
-above the	[DC8<WU
-abr	B<E?:aR
-abrazo	7RP:Y7^
-abrazo ⏎	;OPDaEN
-abrechnung	YF4^G><
-abrechnungszeitraum	TB:XWK:
-abreise	=HKCaFR
+above .	dDTE>JP
+above the	ZDC8<WU
+abr	C<E?9aR
+abrazo	7RP:Y7]
+abrazo ⏎	;OPDbEN
+abrechnung	YG4]G><
+abrechnungszeitraum	SB9YYK;
+abreise	=HKCaGS
 abril .	TUWMKM9
-abril de	KZLK>AX
-abrimo	?KFKLaQ
+abril de	JZLJ>AX
+abrimo	?KFKLaR
 abroad	8a_V>T>
-absagen	8<RWBJb
-abschaltung	eEHF=KH
-abschlag	V6C-fE7
-abschlag beträgt	_D>EQLB
-abschlagsplan	8GE?lIJ
-abschläge	M;GaP?I
-abschläge ¤	UG>UOIB
-abschnitt	EFC::=g
-absent	U6V:@WS
-abteilung	SX>GBEP
-abwasser	^LNV9ME
-abzug	mCKJ,=P
-abzug bis	jKJD;GG
+absagen	7<RVBJc
+abschaltung	eEIF=KH
+abschlag	W8E-dE7
+abschlag beträgt	bFBGIMC
+abschlagsplan	9JL@jIJ
+abschläge	L;F]Q?I
+abschläge ¤	SF<VQI@
+abschnitt	DFC::=g
+absent	U6W:AXR
+abteilung	TX=GAEP
+abzug	mDKJ,=P
+abzug bis	jKJE;GG
 ac	[=L=DEg
 acaba	:fP8S9+
 acaba el	=aY:891
 acacia	6OVU4ZL
-academia	^8=RVV3
-academic	K5=X;Ad
-academic year	N:=Y=FU
-academy	ZPCX<?H
-acc	a;D:T>B
-accept	G"XfcS;
-accept .	PJX^;H>
-accept a	GE_ZBJ?
-accept by	;ILW?bK
-accept it	T:EOI>_
-accept that	@FLaaK=
+academia	[8=VWW3
+academic	K6=X;Ad
+academic year	N:=Y=FT
+academy	YPCX;?H
+acc	b;D9T>B
+accept	F"XfcS=
+accept .	QJX];H>
+accept a	HE^ZBI?
+accept by	;ILU?bL
+accept it	T;ENJ>^
+accept that	@GLaaL>
 accept this	:IG@RaV
-accept your	=;A[cG<
+accept your	=;AacG<
 accept ¤	iGKD?CD
-accept ⏎	ICKZVD?
-accepté	XQB;MDR
-acces	LnD;N64
-acces to	XUTCVJ=
+accept ⏎	IDKZVD>
+acceptance	=;I_G^M
+accepté	WRB:NDS
+acces	LnD;O64
+acces to	XUTCWJ=
 acceso	Z]ND9H9
-accolta	Q<D^OI;
-acconti	fBF9MJ;
-acconto	W9?BYA7
-acconto versato	SKM@VKC
-accord	DEEC8bY
+accolta	P<D^PI;
+acconti	fBF9LJ;
+acconto	X9?BYA7
+acconto versato	SKM@UKC
+accord	BCCC8b[
 accordé	QWCa@M?
-account	O1E_g=F
-account .	>^B^])2
-account :	H8KYXAL
+account	N0E_g>F
+account .	=^B^^(3
+account :	H8J[XAL
 account and	5?SOaaL
-account are	>XU]9@E
-account as	[8DaHJH
-account at	BV=L9Ib
-account balance	3@J%sEF
+account are	?XU]8@E
+account as	[8CaHJG
+account at	CV=K9Ib
+account balance	4@J%sEF
 account before	ZLWB9W:
 account by	aA3r>+"
-account clos	F>JVaG@
-account ending	K=WaMGJ
-account for	aMS-T;G
-account goes	iCM?@L>
-account holder	a9K@7Gc
-account in	HFJKX]9
-account is	M-7HoN;
-account number	SNF."Ho
-account of	C<K1[>a
-account on	E3DVkJ6
-account ref	eINK>IG
-account statement	@EHD=Kj
-account that	Ba@^@I>
+account clos	F>JVaG?
+account ending	K=W[NGK
+account for	aNS-T;G
+account goes	iBM>@L>
+account holder	a9K@7Gb
+account in	HFJKX]:
+account is	M-7HoM:
+account number	TNF/"Hn
+account of	C<K0[>a
+account on	E2DVmJ6
+account ref	eJNK?IG
+account statement	@EHD<Kj
+account that	B]@^@I>
 account to	n:F?7C<
-account up	eEFRGK@
-account we	A>>_TNT
-account with	Z=L9TJL
-account within	HJL[PL?
+account up	fEFRGK@
+account we	A?>_TNU
+account with	Z=M9TJL
+account within	IJL[PL?
 account ¤	kGJP<E/
-account ⏎	R?RE:4l
+account ⏎	S?RD:4l
 accountant	YWL:HF_
-accreditata	6IJfUKH
-accreditato	6@Di=JI
-accredito	0<Bk/BO
+accreditata	7IJfUKH
+accreditato	6@Dj<JH
+accredito	0=Bj/BP
 accru	[AIQ7EP
-acct	a3:?b;,
-acct ⏎	aFHLKDB
-accu	T^G<N?<
-accuson	ACPDcM?
-accuson réception	ACPDcM?
-accè	HR[BTE:
-aceite	K;A>QE^
-acequia	bG]G7JC
-ach	<<dQ<L^
-achat	V[F6MS5
-achebe	RRRKV;D
+acct	a3:>a;,
+acct ⏎	bFHLKDB
+accu	T^G<N?;
+accuson	BCPEcM?
+accuson réception	BCPEcM?
+accè	HS[ATE:
+aceite	J<A=QE^
+acequia	aG]G8JC
+ach	;<dQ<K^
+achat	WZF6MS5
+achebe	RRRKW;D
 achebe ⏎	V<J>XEY
-acheté	<aJ@:X>
+acheté	<aJ@:X=
 acheté le	FbHIDEG
-achetée	6b<K:a7
-achieng	a?F>EYH
-achille	;IQF_GY
-acht	JUHO]V9
-acht weken	7ZLVZHJ
-acht wochen	VRHL[L:
-achter	PK<5[VG
-achter de	GVGAS[6
-achterberg	IhCEIQ1
-achterberg ⏎	JbHPNA;
-achterkant	:T>C]FV
+achetée	7b<J:a6
+achieng	a?F>EYG
+achille	:IQF_FY
+acht	KTHN]V9
+acht weken	=ZKTZGI
+acht wochen	URHLaL9
+achter	KL=6aWI
+achter de	HVGAS[6
+achterberg	IhCEIQ0
+achterberg ⏎	JbHONA;
+achterkant	:T>B^FV
 achterstand	X^BG9NG
-acknowledgement	=KK:aLc
+acknowledgement	=KL<aLb
 acompt	R>=SYB>
-acompte	]<<]7L-
-acompte de	QGHZ3VE
-acompte reçu	aJLU4LG
-acorn	R7APT;W
-acorn nursery	?>F<aD_
-acqua	[QH<FGW
-acquedotto	B?CfM?S
-acquedotto del	KGIdFE:
+acompte	a9;a8L:
+acompte de	QGHY3VB
+acompte reçu	aJLU4LF
+acorn	R7APT:V
+acorn nursery	@?F;aD_
+acqua	YRI=GGX
+acquedotto	B?CeN?T
+acquedotto del	KGIdFD:
 acquisto	[^D/5?]
-acquitter	wDEA0G?
-acquittée	*ZA3uA<
+acquitter	wCE@0G?
+acquittée	*ZA3uA;
 acre	YgF<;G9
-acros	Y9G?;aQ
+acros	W9G>;aS
 act .	U<IK^NI
-act for	I;J=;_]
-acta	@5A?WEh
+act for	J;K=;_]
+acta	@5B?WEg
 acta de	=>HFWKa
-acte	RKCV<VN
-actif	S]PD=HG
-action	@0@]]F]
-action is	=F@AWIa
+acte	RLCV=VM
+actif	T]PC=HG
+action	A0@a]F]
+action is	>F@AVIa
 action need	:HLaUHC
-action ⏎	=ELSBMc
-activa	8L[D[IR
-active	]dF?FA/
-activity	E@C=FQ^
-activo	=]JI[MJ
-activé	F4fGY@F
-actual	Q>mR,DL
+action ⏎	=ELRBMc
+activa	8L[D[IQ
+active	]dF=FB/
+activity	E@C<FQ^
+activo	=]JIaMJ
+activé	G3fGY@E
+actual	Q>mR,DM
 actual :	I<eJFLD
 actual ¤	a?DICNV
-actual ⏎	a>VK>Ka
+actual ⏎	a>VJ>Ka
 actuel	D?aKGIY
-actuelle	??aJ@JW
-acuerdo	I?PN^JF
+actuelle	??aJ@KX
+acuerdo	H?PO^JH
 ad	M^J:GKO
 ad adempiere	dJGJFNI
-ada	If?E3HO
+ada	Jf?E4HO
 ada lovelace	@iAH7LB
-add	sE=;0_9
-add a	H=GT?bG
-add ¤	g?A>K[7
-addebitata	;=iJYMD
+add	sE>;0_:
+add a	H>GT?aG
+add ¤	e@A?L[8
+addebitata	;=iJYME
 addebitato	/WEOgHA
 addebiteremo	>FhJGF?
-addebiti	7J;A[HX
-addebito	7-a5u>4
+addebiti	7J;BZHX
+addebito	7-a5u?5
 addebito diretto	L<BBaID
 addebito il	>>dHQIF
 addebito in	HJUAcF9
-added	f>UX:@A
+added	f>UW:AA
 added .	fJMI=IF
 added to	dC]S7H:
-addition	HGMAJNc
-additional	aAA9WC@
-addres	-a2FI[_
+addition	IGM@IMc
+additional	aAB9WC@
+addres	,a2KI[^
 addres .	<IFLaHU
-addres :	SCGBLJa
+addres :	SCGBMJa
 adempiere	dJGJFNI
 adesso	[?dC@M=
 adeudo	aKJIOMA
-adeyemi	DKFOdPG
-adeyemi ⏎	?PKDcKN
-adhérent	POOOST6
+adeyemi	DKFOdPH
+adeyemi ⏎	?PKDbKN
+adhérent	POOMST6
 adhésion	@QaHSL<
-adicional	_?TMRO@
-adicional .	Z@UNUOC
+adicional	_?SMROA
+adicional .	Z@TNVOC
 adjust	7,Jac<R
 adjustment	F=QKaGM
 adjustment ⏎	@JXJ[OU
 adm	UHML]L>
 admin	bA?NME?
-administración	S3L5cDK
-administración :	DIDKeLO
+administración	S4L4cDJ
+administración :	DIDKeLN
 administración de	NCZ@MKW
-administratie	WVL=RF7
-administratiekosten	QII<YLD
-administration	MEO;6Wb
-administrator	QEP]9FD
+administratie	WVK=RF6
+administratiekosten	QII=YLE
+administration	NEO;6Wb
+administrator	REPa9FE
 admission	Y*;8WN]
-admit	T[@<97N
+admit	Ta@<97M
 admitt	D9HDZ>_
-adre	WXL>5FQ
-adresse	T@XB[G>
-adresser	G>aFEJN
-adriatica	8FHU]IZ
+adre	WXL>5FP
+adresse	U@XBZG=
+adresser	H?aGEJN
+adriatica	8EHU]IZ
 adult	9i2]PK=
-adult ⏎	6UHPXSO
-advance	[Na]?35
+adult ⏎	6UHQXSO
+advance	ZMa^?35
 advance .	MFeKEL?
-advance on	CdEEXJ8
-advice	-QHy-:>
-advice ⏎	%LLx,?G
-advise	HaI@<HG
+advance and	T>a[KM@
+advance on	CcFEXJ8
+advice	/QHx-:=
+advice ⏎	%LLw+?G
+advise	HaI?<HF
 aert	BH;Oa>M
-aert ⏎	EK<4^@P
+aert ⏎	EK<4_?P
 aeschlimann	aRUB9M7
-af	7dO1a/J
-af .	NTO*S8U
-af op	;g@;W>D
-af te	c7P>SD;
-af van	2[Q7ZJ<
-af ⏎	7Y:>6D_
-afbetalingsplan	dFCNEOJ
-afdel	9NZRaJ;
-affect	A97<>Ct
+af	9aN2].N
+af .	MTO*T8U
+af op	;g@;X>C
+af te	b7P>TD;
+af van	2ZQ6ZJ<
+af ⏎	7R8=3Ab
+afbetalingsplan	dFDNEOJ
+afdel	9NZRaJ:
+affect	A97<>Cs
 affect .	87D?BHo
-affitto	bDNE6FJ
-afgegeven	DaFAKCG
-afgelopen	LaNP=I=
-afgeschreven	a?ICAHQ
+affitto	fDN>1CI
+afgegeven	DaFALCG
+afgelopen	LaOP=I=
+afgeschreven	a?ICAIP
 afgeschreven .	bCFE4LT
-afgesloten	[?=BLD]
-afgesproken	IfGL:L7
-afloop	SZTM@KF
-afraid	A^aW7H4
-afreken	K=GW[F4
-african	ZKKS?NK
-afschrijv	*;f>bAI
-afschrijven	d;==WF;
-afschrijven .	_=??XF<
+afgesloten	[@=BLD]
+afgesproken	IfHL:L7
+afloop	SZTM@KE
+afraid	?]a]7H3
+afreken	K<GW[F4
+african	ZKKS?NL
+afschrijv	);f>cAI
+afschrijven	d;=<WF<
+afschrijven .	_=?>XF=
 afsluit	^DJFRJ;
-afspraak	;ZGEaDP
-after	cbI97NF
-after .	KPD<IRa
-after april	K]TA;;R
-after days	C6aaCJM
-after december	WNIV>a2
-after due	iJMD=NC
-after easter	KTZJSG8
-after february	Da>>?WV
-after it	aSIFAME
+afspraak	:ZGFVDR
+after	baJ88NG
+after .	KPD<HR]
+after april	KaTA;;S
+after days	C6aaCIL
+after december	WNIV>a1
+after due	iJMC=NC
+after easter	LTZJRG8
+after february	Da?>?WV
+after it	aSIF@ME
 after january	JJA7GfA
 after march	__63NU<
-after that	Lg[;(@N
-after the	V<YMNKM
+after that	Lg[;*@N
+after the	T<YLNKP
 after this	YHX>MQA
-after which	P_JDQJ;
+after which	PaJCQI;
 after year	9^JE8ZO
-after you	U@aJNE4
+after you	U@aJOE4
 after your	]QCSI<M
 after ⏎	J^@>VY)
-afternoon	HTF6O9[
-afterward	RSL:6EV
-afterward .	a?:>?=d
-afvalkalender	@@A?S=b
-afvalstoffenheff	JCE8cF=
+afternoon	FTF6P9a
+afterward	RSM:6DW
+afterward .	a>:>?<d
+afvalstoffenheff	IDE8cFA
 ag	T=EAVFZ
-ag ⏎	QN;M^PJ
-again	RTH9O1a
-again .	Pa[RJ@8
+ag ⏎	QM;M]PJ
+again	SSH9P1a
+again .	Pa[RK@8
 again before	8aLC[KI
-again by	8=>VTGg
-again for	PR]GAI>
-again from	:9H=9Sj
+again by	7=>VTGg
+again for	QR]FAH>
+again from	:9I=9Sj
 again on	PXD:GHX
-against invoice	8[KWWK?
-against the	3XUGGMa
-age	A?I8FTn
-agence de	K?]aEZ>
-agence du	<FS7Q>a
-agencia	e>3[7CH
-agencia tributaria	BKLdCK?
-agency	PHCUQ5T
+against the	4XUGGMa
+age	B?I7FTm
+agence de	K?][EZ>
+agence du	;FS8Q>a
+agencia	e>4[7CH
+agencia tributaria	BKLdDK?
+agency	PHCTQ6U
 agency .	fEIEPL7
-agency ⏎	IPHXS9J
-agenda :	^XQLBL;
-agent	MDFUNc5
-agentur	@JQIMN]
-agenzia	fCIUFC4
-agenzia delle	SGGb9K@
+agency ⏎	JPHWS:K
+agenda :	_XQLBL:
+agent	NDFTNc4
+agentur	@JQIMNa
+agenzia	fCITFC3
+agenzia delle	SGGb9KA
 agenzia di	O?YDXKH
 aggiornamento	@aD@>FS
 agm	bBIGA9S
-agm on	aP:NR@J
-ago	@cUEB;?
-agosto	@_XFFFG
+agm on	aP:NR@I
+ago	@bUEA;?
 agosto .	LChOKO>
-agosto ⏎	;bFF@FP
-agre	RQ6d2%T
+agosto ⏎	;bFF@FQ
+agre	QQ6d3%U
 agre .	-H@TQAf
-agre to	FZHJP?U
-agree	bE<LJOI
-agreement	8hY<H2P
-agreement .	^G[GEM@
-agreement come	;fSG?K:
-agreement has	E>aC^OE
+agre to	FZIJP?T
+agree	bE<LJOJ
+agreement	8iY<H2P
+agreement .	^G[GFM@
+agreement come	;fRG?K:
+agreement has	E>aC_OE
 agreement is	GYW=aJ2
-agreement sign	9SEG?G_
-agreement ⏎	?dH,14[
-agréer madame	>TJITNY
-agua	B3JgT;F
+agreement sign	9SEG?F_
+agreement ⏎	?eH,24[
+agréer madame	>SJITNY
+agua	B3JgU;E
 agua del	;KGhHIC
-ah y	KSZGHC:
-ahead	KFW;UFW
-ahead .	9MVOVGU
-ahead of	F4[<]E[
+ah y	KSZGHC9
+ahead	KFW;UFV
+ahead .	:MWOVGU
+ahead of	F4a<]E[
 ahmed	C_DKDZ4
-ahora	W8OAWJT
-ahorro	;UDS'>f
-ahorro ⏎	9aR=<FY
-ahí	NVQAWB7
-ai	FFQ?X>Y
+ahora	X9O@WJT
+ahorro	?ZFY0CX
+ahí	MVQAWB7
+ai	GFQ?X>X
 ai genitori	a=PERJ>
 ai sensi	TIUL>MX
-aid	@b:@YIJ
-aid at	InKJIB/
-aide	>CEi5RN
+aid	@b:@ZIJ
+aid at	JnKKIC/
+aide	>CFh6SP
 aids	B_IEOV=
-ailleur	@_OLLJC
+ailleur	@aNMLJC
 ainsi	L:_MHWD
-air	TRB7JLT
-aircon	aXTI@K@
-aire	I4M9YA^
-airport	=LGIgHE
-akela	dB<;Q=M
-akkoord	OA>BXEZ
-akte	C]F<bG?
-aktenzeichen	?@EaQCT
-aktenzeichen ⏎	HBJ]NC9
-aktiv	AaXA@@A
-al %	JHLA<bD
-al .	C7I[LXX
-al :	]LJG4Ja
-al aprile	^^HH<D7
-al año	<<^AOHW
-al banco	WVOAQG=
+air	SRB8KLT
+aircon	aXTH@K?
+aire	F5N9YAa
+airport	=LGIgGE
+akela	dB<:Q=M
+akkoord	NA>BXE[
+akte	C]F<bG>
+aktenzeichen	?@EaQDT
+aktenzeichen ⏎	HBJ]OD9
+aktiv	@aXA@@A
+al %	JHKA<bF
+al .	C7IaLXW
+al :	]KJG4Ja
+al aprile	^^HH;D7
+al año	@=^A=HX
+al banco	XVOAQF=
 al betaald	cZ<O9LA
-al cobro	=fT?FL8
-al correo	N:eGHL=
-al corriente	K8?BNEa
-al de	MW>M4aT
-al dicembre	?9FOTAc
+al cliente	RS^E<KK
+al cobro	>fT@FL8
+al correo	N:eGHL>
+al corriente	K8>AMDa
+al de	NV>M3aT
+al dicembre	=9GPTAd
 al día	VC;AQJ]
-al een	EAPJaLH
+al een	DAPJaLH
 al febbraio	FXQ1)aO
-al gennaio	HQHI?.a
-al giorno	<bSHCKC
-al giugno	GZKEaE0
-al luglio	BbLGCH9
+al gennaio	JQGI@/a
+al giorno	;bSHCKD
+al giugno	GZLEaE0
+al luglio	BbKGDI9
 al maggio	8FaD<GX
-al marzo	LLY>LKQ
-al mes	1eSO53F
-al mese	,Lb].W&
-al numero	3>WGeF3
+al marzo	LLY>LKP
+al mes	1eSO53E
+al mese	,Lb^.W&
+al numero	3>VGdF3
 al per	[>E::C^
-al più	K.Ta@BR
-al vencimiento	@]XJ@L>
-al ¤	A@@:I=g
-al ⏎	WXGD,*b
-alan	BQDW?F]
-alarm	AjP-J2D
-alarm monitor	IWRHHK;
+al più	J.Ta@BR
+al ¤	>=?8G<i
+al ⏎	ZZHE-+_
+alan	BQDW>F]
+alarm	AjP-J2C
+alarm monitor	IWRGHK;
 alarm ⏎	AKVB=A]
-alarma	OLWLRM@
-alba	=XRJBIY
-albacete	SSJU?X<
-albert	VLDDaJ>
+alba	=WRJBIY
+albacete	SSJU@X<
+albert	VLDD]K>
 alcun	4YG:RG^
-alcuna	;[BROMZ
-alder	eUJ<.<T
+alcuna	;[BRPMZ
+alder	eUJ</<T
 aldou	^KYQ;@@
-alert	?CGFXd<
+alert	?CGFWd<
 algemene	XLOY=DJ
-alguien	Q5Pa8JU
-alguna	;9_LZNU
-all	+EBSa]V
-all .	KI?M?2f
-all at	VVIVX5-
-all day	BRIHC@_
-all in	V>]FATI
+alguien	R5Pa8KT
+alguna	;9_LZNT
+all	+EBSa]W
+all .	HI?M?/i
+all at	[VJSW3,
+all day	<RJHC@a
+all in	V>]FATJ
 all member	H?H<VG_
-all of	?-TWTC^
-all paid	3W@^R9A
+all of	?.TXTC^
+all paid	3W@^R:@
 all set	E9L>@If
 all staff	8^<_;CJ
 all the	TLMRQQ=
-all your	GJ;/cYB
+all your	FJ;/dYB
 all'ufficio	T=XHEIX
 alla	Cf<LF4Y
-alla scadenza	4]KKcMB
-alle	A6P6OSn
-alle .	CWO8-8f
-alle gute	?=JZ;Fa
-alle in	@>GIXE^
+alla scadenza	4aKKcMB
+alle	@7P6OSn
+alle .	DWO8.8f
+alle gute	>=J[:Fa
+alle in	@>GIXF^
 alle ore	DKID>Gb
 alle stesse	HAhMJL=
-alleen	7>K5ZU_
+alleen	7>L6WUa
 allegata	k:VG5KC
 allegata .	eFCL>NG
-allegati	fDI?>LE
-allegato	y<A;3EI
-allegato .	kKDI@JI
-allein	CaKLHK<
-allemaal	[NEH@IW
-allen	e8[?EH?
-aller	=Qd:?JR
-allo	RK<7Q?[
-allo sportello	INL<SHZ
-allocataire	SRAP:EU
-allocation	;MG_:IV
+allegati	gDI?>LE
+allegato	y<@<3DJ
+allegato .	iMEKAJK
+allein	CaKLHK;
+allemaal	ZNEH@IW
+allen	e7[?DH@
+aller	=Qd:?KR
+allgemeine	@LAB[GX
+allo	RK<7P?[
+allo sportello	JML<SHY
+allocataire	TSAO:FU
+allocation	:MG_;IV
 allora	;aNJALJ
-allotment	NZ_HH8E
-allotment plot	WF^GIJ:
-allotment ⏎	A^OZ+BS
-allow	D^=e@4J
-allow until	<ALj8D?
-allowance	CMOrB=%
+allotment	MZ_II8E
+allotment plot	WE^GJJ:
+allotment ⏎	@^OZ,BS
+allow	F_=dA5H
+allow until	<ALj9D?
+allowance	DMOqC=%
 allowance ⏎	LAK_WF9
-allée	FXGaIK=
-almacén	KCMJW?W
-almenara	6XG?gG?
-almendro	^=LH4H_
-almendro ⏎	X@PJAKX
-almeno	I:nJIJK
-almeno giorni	GKaNFMF
+allée	HXHaJK<
+almacén	LCMLV?W
+almenara	5XG?gG@
+almendro	^=KG4H^
+almendro ⏎	X@OJAKW
+almeno	I9nJIJK
+almeno giorni	HKaNFMF
 almost	4p:7]?4
-aloi	aRQ>1CM
-along	PgPW0J+
+aloi	aRQ>2CM
+along	OgPW0J+
 along with	MaM]9I8
-alor	^ZW<7B3
-alpina	MNV?<Ga
-alquiler	TFT6KEW
-alquiler del	gRBGAKB
-alquiler ⏎	[TICMJ@
-already	F7;TWS]
-already paid	aSFQ5EI
-als de	S:TWOK<
-als gegenstandslo	XED=aGD
+alor	]ZW<7B3
+alpina	MMV?;Ga
+alquiler	VFT6IEX
+alquiler del	gRBFAKB
+alquiler ⏎	[THBNJ?
+already	F7;TWS^
+already .	EQM@aTN
+already paid	aSFQ6EI
+als de	S:TWPK<
+als gegenstandslo	WED>aGD
 als je	8I[B<ZN
 als tage	WCK^>OE
 als u	A]gQ7A)
-also	rIWLH1+
+also	rIWNH1*
 also bis	ZaQ;<>1
-also nicht	HO7_YNG
+also nicht	IO7^YMG
 alt	8<C4n?:
-alta	DaGL>IT
-alta ⏎	LV8[MBL
-altdorf	]IPTMH=
-alten	0CTB?>f
-alter	DQH>SJ[
-altijd	M'Z=BBa
-altiplano	DBYUYL>
-alto	X=AMGJ[
+alta	E_GL>IT
+alta ⏎	LV8[NBK
+altdorf	]IPSMH=
+alten	1DTB?>e
+alter	DQH=QIa
+altijd	O'Z>3Bb
+altiplano	EBYUXL>
+alto	X>ALFJ[
 altogether	j;XG:D<
-altri	DK^IU9H
+altri	DK^IT9H
 altri dodici	F=iNLM@
 altri mesi	9Y_D9A9
-altrimenti	aJO9PR<
-altrimenti il	SO?@RZN
-altro	<G_J]BE
-altro .	9;FS_KZ
-altro anno	=2wI;J7
+altrimenti	]JO9PR=
+altrimenti il	SO?@QZO
+altro	;G_J^BE
+altro .	9;FSaKZ
+altro anno	=1wI;J8
 alumna	JINWX=A
-alumna :	XDFAWE;
-alumno	m<J:DCC
-alumno :	T?HCXHQ
-alway	HI[VB7Y
+alumna :	XDFAVE;
+alumno	n;J8CCB
+alumno :	U?HBWHQ
+alway	HI[VA7Y
 alway .	M0aSHA[
-am	=S:PNAj
-am :	?gFNE8C
+am	>R:QOAj
+am :	>hFNE8C
 am and	9AR;>Ao
-am auf	EAHd?JC
-am aus	K_DY?F>
-am b	8nI>@I1
-am bei	BTRFbMC
-am dienstag	99VBD[X
-am donnerstag	=QSHEKZ
-am ein	DCB=ZH^
-am in	?<XIJLd
-am ist	A7U?]JW
+am anger	OEFEFEa
+am auf	DBHd?JC
+am aus	K_DZ>F>
+am b	=hIAGJ6
+am bei	CTRFbMC
+am dienstag	99UBC[Y
+am donnerstag	=SUKELR
+am ein	DCB=ZG^
+am in	@<XIJLd
+am ist	A7V?]JV
 am markt	GPXD[@F
 am mühlbach	WGJJ@N[
 am on	B]<7IYT
-am pleas	>SMSNHX
-am pm	NIIg98C
+am pleas	>SMRNHX
+am pm	OIJg:8B
 am samstag	UEY@U:J
-am schalter	aBKB;FW
-am see	IUP=^F8
-am seine	IaFKGMA
+am schalter	aBKB;FV
+am see	IUP=^G7
+am seine	IaFKHM@
 am tag	:bZFDH9
-am to	D0?F7Mp
-am um	_M6M.CT
-am und	aSOH>LF
-am von	4,I2nGa
-am ¤	PAJ7[B[
-am ⏎	H^9@PDT
-amalgamat	W=D5a8N
-ambulatorio	a/66F<a
-amend	;>dDDK[
-amende	FEUDX^8
-amende forfaitaire	eHGKGIA
-amende minorée	fIFJGFA
+am to	E1?G7Mp
+am um	aM6M-CS
+am und	aSOH?LE
+am von	4,I2oGa
+am ¤	N@J6a@]
+am ⏎	H]:@RCT
+amalgamat	W<D6a8N
+ambulatorio	a/66E<a
+amend	<?dDDK[
+amende	FEUCX^9
+amende forfaitaire	eHHJGIA
+amende minorée	fIFJHFA
 america	@]KCJWJ
-america ⏎	KbMNML=
-amica	SS>ZQE:
-amici	5aPF?WQ
-amis	X9SZH@=
-amm	aFFF=IS
-amministratore	SDQA?G]
+america ⏎	KaMNML=
+amica	SS?YQF;
+amici	5aPE@WQ
+amis	X9SYHA=
+amm	^FFG=IU
+amministratore	SCQA?G]
 amministrazione	G?YE]L@
-amount	GAImWA;
-amount .	aLLUANA
+amount	GAIkWA;
+amount .	aLLU@NB
 amount :	3SZ[L<X
-amount by	q@KR3D>
+amount by	qAKR3D>
 amount due	OBFaLB@
 amount is	;>Ga_H3
-amount overdue	dNMJCLJ
-amount owing	ZLM=OL@
+amount overdue	eNMJCLJ
+amount owing	ZLM=OL?
 amount payable	XaKPCI.
-amount receiv	4IM<nJ@
-amount rs	XXKJNI<
+amount receiv	3IM<nJ@
+amount rs	WYKJNI<
 amount will	9GIXeJ:
-amount you	FIO9bLK
-amount ¤	D?CaV:L
-amount ⏎	a2@[>LM
-amparo	2a6WZAL
-amrani	V[XS6H<
-amrani ⏎	ZYRI=KD
-amt	aIQX(W/
-amt für	NTB_8=6
-amtsgericht	a@HRMEG
-an .	EGZZZ8?
-an :	:JFMI[^
-an account	T[;<;[=
-an alle	[YK:45L
+amount you	GIO:bLK
+amount ¤	E?CaV:M
+amount ⏎	b2?Y?LM
+amparo	1a6WZAL
+amrani	U[XT6H<
+amrani ⏎	YYRI>KD
+amt	bIQX'V/
+amt für	NSB_7>6
+amtsgericht	a@HRNEG
+an .	FHZYZ8@
+an account	T[;;;[>
+an alle	aYK:45K
 an au	C?IKbNG
-an das	H=YTYH8
-an dem	N5ZSMIV
-an den	I4AJ[Fa
-an der	RXD=M5Q
-an die	VW@=W9S
+an das	H<YTZH8
+an dem	T3ZRJHT
+an den	H4AK[Fa
+an der	QXD=M5Q
+an die	YV@<V9R
+an dies	:DGHIcS
 an email	D>aNMMS
-an end	JZPLI6M
-an engineer	CRVGE@X
+an end	JZPLH7M
+an engineer	CRVHE@X
 an entry	K<NMMMa
 an envelope	cKH]DG2
-an hour	;<=R5]d
+an hour	:<=R5]d
 an ihrem	<g:W<F2
 an initial	eHNFGMI
-an instalment	aCXFKOD
-an invoice	R>GALa:
+an invoice	O<F@KaK
 an offence	EgNJCCG
-an sie	6>Mj=C;
-an uns	UYCDXD8
-an ⏎	M:bFNT:
-anbei	bDM<JEE
-anche	?ZbBGMG
-anche per	=4hB@GN
-ancien	BRFB8Id
-ancora	jECAX<:
-ancora fino	@9GJfI<
-and .	U/QSG<X
-and addres	G>LFGHh
-and after	>]XFE]6
-and again	K;R>_?N
-and all	?CPZ_7D
-and am	CGQ??Df
-and any	aJ?HRHE
+an sie	7>Mj>C<
+an uns	UYCDXD9
+an ⏎	M:bENT9
+analisi	@BNFYH^
+anbei	bEM<IEE
+anche	@ZbBGMF
+anche per	=4hB@GM
+ancien	BRFA8Hd
+ancora	hEBAY<:
+ancora fino	A9HJfI<
+and .	U/QRG<X
+and addres	G>MEGHh
+and after	?]XEE]6
+and again	K;R>a?N
+and all	?DPZ_7D
+and am	DGQ??Ef
+and any	]I>YOH@
 and april	]>@@/SX
-and are	[MWPSE<
-and as	>]]M@M:
-and back	J>I>SYU
-and benefit	<FHLJIb
-and bring	CaNE4:Z
-and by	P^IJET?
-and can	X9DC?Hj
-and collect	=0ZDaMT
-and come	_BD7T>S
-and content	>?W[ZK9
+and are	[NWPSD<
+and as	?]]MAM:
+and back	J=H>SYU
+and benefit	<FHLJIa
+and bring	CaOE4:Z
+and by	Q^IJET?
+and can	X9DC?Gj
+and collect	<0ZDaMT
+and come	_BC7T>S
+and content	>@W[ZK9
 and cost	K=[UR=L
-and december	P-KHN7j
-and don't	a3LGUV5
+and december	O-KHO7j
+and don't	[3LGVV5
 and ends	:f1EXDS
-and february	#@:5Uag
-and final	TTCQWB=
-and for	7W:FTHa
+and february	#@:5Uaf
+and final	TSCQVB=
+and for	7X:FTH_
 and get	5>@+4uI
-and go	]>NB]J9
-and has	f?SB=HP
-and have	bW5G5SJ
+and go	]=NB]J9
+and has	f?SB=IP
+and have	bV5G5SJ
 and i	aCOa6<J
 and i'd	AYYY=GG
-and i'll	V-IgMX/
+and i'll	V.IgMX.
 and i'm	mID>AF9
-and if	X6[A^<6
-and includ	X^e08A*
+and if	Y5[@^<6
+and includ	X^e08@+
 and insurance	:VFECXY
-and interest	f^Q66E1
-and is	d=jU%8M
-and it	W?LLVIP
-and it'll	BGZSD_:
-and it's	QbSQ7F3
-and jan	cEM;6^@
-and january	F-=L1Vf
+and interest	f]Q57E2
+and is	e>jT%8M
+and it	X?LLUIP
+and it'll	CGZRD_:
+and it's	QbTQ8F4
+and jan	cEM;6^?
+and january	F->L1Vg
 and june	83bFeL7
-and keep	HLWE?a9
+and keep	ILWE?a9
 and last	Ed<G@ML
-and let	<aNSKGJ
-and look	X>SHHYJ
+and let	9_LZKFH
+and look	X>SHHYI
 and mail	RcEC;HF
-and march	83O*SSu
-and may	Z9WB@_G
-and mr	_UC049N
+and march	82O*SSu
+and may	Y9WB@_G
+and mr	aUC049M
 and mrs	?Z?OWRI
-and must	HUGZJ[5
-and need	X2R6;@h
-and never	kULC5I>
-and night	WWLKKT:
-and no	NdG2QS<
+and must	IUGZIZ4
+and need	Y2R6:@h
+and never	kULC5I?
+and no	NdF2QS<
 and not	T[O593R
-and noth	VA>Ta=L
-and november	R8GUVCT
-and on	K?=a<>a
-and only	H;R[YAS
-and open	JAJE<Df
+and noth	V@>Ua=L
+and november	Q7GUWCT
+and on	M?=a:>a
+and only	H;Q[ZAS
+and open	K@IE;Df
 and other	D<WKLLd
-and paid	;DKHgGK
+and paid	<DKHfGK
 and pay	UJK1)fD
-and please	OB][JK;
-and pm	>GTHIIb
+and pm	>FTHIHc
 and re	R=[F7TV
 and remov	YJLHSG@
 and renew	H0bMBKN
 and reopen	;>YCVYa
-and return	US79:S^
+and return	SR789X]
 and roll	K9gNMNB
-and runs	6eVGRK5
-and send	9a?0]8X
+and runs	6eVFRK5
+and send	G]@*a6W
 and shall	9QZZBJS
-and should	4BHuO67
+and should	5AHuO76
 and so	XcHRM>%
-and stop	;WCH^<P
-and take	IZM_NN&
-and tax	CGMFKJc
-and tell	5Q=UP>^
+and stop	;WCI^<O
+and take	IZL_NN&
+and tax	CGMFLJc
+and tell	6Q>UQ?a
 and that	NCV=Y;Y
-and that's	8bCTa9%
-and then	VUTAS-H
-and there	?AGKY@]
-and there's	A;M?KRf
+and that's	9bCTa9&
+and then	VVT@T-H
+and there	@AGKY@]
+and there's	A;M?JRg
 and this	N<FJdKH
-and two	GYO?^B:
-and we	VX^Q>FA
-and we'd	Tf>F>M9
-and we'll	N;N@+uD
+and two	GYO?_B:
+and we	UX]S?FA
+and we'd	Tf>F=M9
+and we'll	N:N@+uD
 and we're	;>U^@Fa
-and will	%:VfZNZ
+and will	%:Vf[NY
 and would	f<ERFI>
-and you'd	P[R@@AN
-and you'll	=W[?-E_
-and you're	IWZa/:A
-and your	Vf14UDE
-and ¤	_9j^;21
+and you'd	P[R@@BN
+and you'll	>W[?-E_
+and you're	IWZa/;A
+and your	Vf14UDD
+and ¤	_8j_;21
 and ⏎	hHL;G:H
 ander	bDZ2E;I
 ander wordt	W@eDBL@
-andere	RLK=[DJ
-anderen	II8@aUU
-andernfall	]V[=7A0
-andernfall wird	OaTB>J9
+andere	QLL=[DJ
+anderen	II8AaVU
+andernfall	]V[=8A/
+andernfall wird	PaTA>I9
 andina	]DOX5IS
-androhung	dKBLEOK
-anfrage	F>aAAb7
-angabe	JCDEJJa
-angaben	D?8>RJb
-angeben	fDICKL<
-angebot	#G3-+xO
-angebot ⏎	8AD?Ag?
-angekommen	LCHTaC/
-angekommen .	UH6WYF7
+androhung	dKALFOL
+anfrage	H?aCBa8
+angabe	JCDFJJa
+angaben	A?8?TJb
+angeben	eEIDLL<
+angebot	"G4.,xP
+angebot nr	-4C9:ka
+angebot ⏎	9AD?@g>
+angekommen	LCITaC/
+angekommen .	UH6WXF7
 angela	@C[KUNV
-angepasst	DPDY]H9
-angler	AHKB;<a
-anil	TTI<SAL
-animal	]eG806I
-animal servic	?eJHDEB
-anja	QP?YVHE
-anke	aY?X%?Q
-ankündigung	cCFH@JW
-anlage	aWJV<NF
-anlagebetrag	4fW@<S8
-anlas	ME[HYM=
-anmeldung	>8]:T]O
+angepasst	DPDZ]H:
+angler	AHKB;=a
+anil	UTI<SAL
+animal	^dG706I
+animal servic	?eJGDEC
+anja	QP?YVGF
+anke	aY@X%?Q
+ankündigung	cCFI@JW
+anlage	[WJV<NF
+anlagebetrag	6cWA<S<
+anlas	ME[HYN<
+anmeldung	>9]:T]P
 ann	QJE>JAa
-anna	;cJH@GB
-anne	aTI>9BT
-anneke	?@@:X=c
-anneli	ba-P@C@
-anneli ⏎	O_BQS9@
-anni .	>RNRZUL
+anna	;cJG@GA
+anne	]THK6BS
+anne ⏎	X]LV<L@
+anneke	?@@;X=c
+anneli	ba-PAC?
+anneli ⏎	P_BQS9@
 anni e	IBdOJOJ
 anni ⏎	HC[G?JZ
-annika	JXE>A5_
-annika ⏎	[YJT>DF
+annika	IXE>A5^
+annika ⏎	[XJT>DF
 anniversary	S_LNJL>
-anno	=:iBXQJ
-anno .	I?jCTG1
-anno a	OSTJ=Y=
+anno	>:iAYQJ
+anno .	J?iCTG0
+anno a	OSTJ>Y=
 anno e	MYLI@KT
 anno in	HGaZ;L>
-anno ⏎	E;NDX@Z
-annual	CKR7PEf
-annual assessment	hLMJAM=
+anno ⏎	G;LCX@Z
+announc	U;B[EVK
+annual	BKR6PEf
+annual assessment	iLMI@L=
 annual benefit	HFL?HLa
-annual fee	e0G8YY)
-annual general	=OYEGL[
-annual leave	@YBcCK4
+annual fee	e1G8YY*
+annual general	>OYDGL[
+annual leave	@YBdBK3
 annual meet	L9@:IBg
 annual multi	BaRKKK:
 annual pass	QeSG><<
-annual premium	QIZB7KX
+annual premium	RIZB7KX
 annual rent	OaAFBKG
-annual statement	4AF62Et
-annual travel	AL9LBXY
-annuale	UKg9=7+
-annuel	RbS=M@3
-annuelle	LGX1TOU
-annuelle :	T5a6SGS
-annuelle ⏎	9<TH@Gd
-annuity	6LMi?LI
-annulation	<:?VNQ]
-annuleren	W?JE.Bc
-annullata	9A>?qG?
+annual statement	4@F52Et
+annual travel	AL9LAXY
+annuale	UKg9<7,
+annuel	RcS<M@3
+annuelle	LGX1UOU
+annuelle :	S5a7THS
+annuelle ⏎	9=UG?Gd
+annuity	6LMi?LJ
+annulation	<:>VNQ^
+annuler	@QIAHaV
+annuleren	X?IE/Bc
+annullata	9A>?qH?
 annullato	<:0ee?5
-annulé	5/TadCN
-annulée	E:=8cBQ
-annulée le	8LMHfNK
-annulée ⏎	4JIGkKE
-annuo	<RcEIIN
-annuo ¤	<>bKUMJ
+annulé	5/TadBN
+annulée	F:=7bBP
+annulée le	8LMIfNK
+annulée ⏎	5KIGkKC
+annuo	<QcDIIP
+annuo ¤	<>bKVMJ
 année !	?<VC?Gc
-année .	J[ZHQI3
-année et	?NVLJMU
-année ⏎	VC>VNKU
-another	@an7L0>
+année .	J[YIQI3
+année et	?NVLJMV
+année ⏎	VC>VNKT
+another	Aan7L1=
 another insurer	8Y>K^J:
 another month	>ImJ>I7
 another one	XGQDaB8
-another season	>aVLIKB
+another season	>]VLIKA
 another six	NAaMKLE
 another twelve	P<eLJM>
-another year	MDf;E6I
+another year	NDf;E6I
 another ¤	eLGHGH?
-anouk	VZJR<C8
+anouk	UZJR<C8
 anreise	FA=<U<b
-anruf	;][B?Z0
-ans	B]<W=RZ
-ans .	;IN_YVF
-ans ⏎	@XI@1Na
-anschlus	^VEFD[:
-anselm	BYNU^A:
-ansonsten	?AcEDa=
-answer	CFLK2Pg
+anruf	<^[B@Y0
+ans	>[9_<QZ
+ans .	<GM^YVK
+ans ⏎	AXI?1Na
+anschlus	aVEFE[:
+anselm	BYNU_A9
+ansonsten	?@cFDa=
+answer	BFKK2Ph
 answer within	UP[LHL=
 ante	cMWV"KE
 ante .	QGA:XAa
 ante de	hK[J6E5
 ante del	]HT["PH
-anteil	R3Q9^7O
-anteil ¤	K@=>e?=
-anterior	]LO7LOI
-anterior .	_BP@OJ=
-anterior ¤	VFVBSJ9
-anterior ⏎	NKNE=N_
-anticipación	NPcH=J7
+anteil	S3Q2_8O
+anteil ¤	K@=?e?=
+anterior	]LO6KOK
+anterior .	_CP@OJ=
+anterior ¤	VFVASI8
+anterior ⏎	MKMD<Na
+anticipación	NPcH>J7
 anticipación .	TVRKGL?
 anticipación a	AGfONOG
-anticipato	XEWHNK?
-anticipo	SGg;PD5
-anticipé	W_>NHHK
+anticipato	XEWHNJ?
+anticipo	RGg;QD5
+anticipé	T_>MHLK
 antigüedad	@BHbUJ8
-antiviru	.]]D2Aa
-antrag	=W>^C1T
+antiviru	.]]D3Aa
+antrag	<W>]D1U
 antrag auf	Ma8Oa<+
 antwerpen	Y;KA8Gc
-antwort	:EQABBe
-anual	iDf6><1
+anual	jEf79;2
 anual de	[<]LBK>
-anual ¤	:Z]FRG:
-anual ⏎	>T]LHN?
+anual ¤	:Z]FSG:
+anual ⏎	>T]LHN>
 anualidad	:FeMDMR
-anula	BGTVYM?
-anulada	.68UlBT
+anula	CGTWXM@
+anulada	.68TlBT
 anulada .	7IFaaMC
 anulado	<D<@mHC
-anwesend	=ADH?Fe
-any	:O>;ToN
-any branch	yHE>3<2
+anwesend	=ADG?Ef
+any	:O><ToM
+any branch	yGE=2<2
+any change	B>WaZNF
 any day	:=ObTAB
-any more	>JB;_<a
-any of	:RKZUWE
+any more	>KB;_<a
+any of	;RKYVWE
 any other	E>;MJa^
-any paypoint	q@GD6H@
+any paypoint	q@GD5H@
 any post	e^DB4F@
-any shop	XXLGFU=
-any time	DKJ/RZX
-anybody	Bo<S3<L
-anyone	N8@NAjJ
+any time	DKJ.RZX
+anybody	Co<R3<L
+anyone	N8@NBjJ
 anyone who	J2LS=aR
-anyth	GD=PW?[
-anyth .	"/@@fBm
+anyth	FD=QX?Z
+anyth .	".@@hBm
 anyth and	E8@b9N^
-anyway	I]QHAN?
-anzahlung	h,3LLG"
-anzahlung erhalten	aHI;GB@
-anzahlung ¤	XD>YV5:
-ao	AEQd<LG
+anyway	I]QGAN>
+anzahlung	h,4LLE"
+anzahlung erhalten	aHJ<HB@
+anzahlung ¤	WD?WW5;
+ao	@FRd;LH
 aoife	MP_TOD9
-août	J_ORU>/
-août ¤	OIF[JE>
-aparte	H>OFaI:
+août	K]NQT=;
+août ¤	PHFZIE=
+aparte	I>OFaI:
 apartment	CVW@LSK
-apartment ⏎	MJ]F?FR
-apellido	EbB?8DP
-aperta	lE<?1BE
-aperti	YMBM?^@
-apertura	A@]EYW@
-apk	2c9CECX
+apartment ⏎	LJ]F?FR
+apellido	EaB?9DQ
+aperta	jE<@6CE
+aperti	YMBM@^@
+apertura	A@^EYW?
+apk	2c9CECW
 apologi	4FL^SG]
-apotheek	Q8HQUFD
-apotheke	9G>c:[?
-app .	OMTc8JB
+apotheek	R8HPUFD
+apotheke	:F=c9Z?
+app	ZKWS?IA
+app .	PPXc2K<
 appareil	8V^H=ER
-appartement	dE7RQ;2
-appeal	BE9"lMS
-appeal .	LUG>IaN
+appartement	cE7SQ;2
+appeal	BF9"mMS
+appeal .	MUG>IaM
 appear	U,@5ZRY
-appear on	_7O=aC4
-appel	d?P9PE@
-appel de	jG@<KG0
-appli	NaUCO]1
+appear on	_8O<[C4
+appel	c@U9QE1
+appel de	iG@<KG4
+appli	NaUBP]1
 appli .	WM92<aJ
 appli after	BeKGDJ@
 appli to	^LK>I]9
-applianc	BHDS3XY
+applianc	BHDS3XX
 applianc ⏎	9GHC;Z^
 appliance	5j>>XA/
-applicant	,;D[5Mr
+applicant	,:D[5Mr
 applicant :	7=Fa2>h
-application	LP;L*Hi
-application for	gHJ3EFE
-apply	AURL8aK
-apply .	4:cWMc@
-apply again	^FC?AJV
-apply for	S[VV/4;
-apply from	L:BCK[]
-appoint	8<WJJGg
+application	KP;M*Gh
+application for	gHJ2EEF
+apply	@URL9aK
+apply .	4:cWNc@
+apply again	^FC?BJV
+apply for	SaVV04;
+apply from	L:BBL[]
+appoint	5:VHIFk
 appoint my	;@KJJGh
-appointment	=?C1"Ty
-appointment .	B?KHDGe
-appointment is	FEFIDHe
+appointment	=?C0"Ty
+appointment .	B>KHDGe
+appointment is	FEFJDHe
 appointment on	B<LH9Kg
-appointment ⏎	HDILILa
-approv	3=CuJTG
+appointment ⏎	HDHLILa
+approv	3=BvKTG
 approv .	B6CTC[c
-approv on	VQHX;HN
+approv on	VQIW;IN
 approv ¤	3AKjUB9
-approv ⏎	6KGmP99
+approv ⏎	7KGlP99
 approval	I]DPPX8
-approvato	J?A>PFb
+approvato	J>A>OFb
+approve	TOFA@Fa
 appuntamento	CMKH<Jb
-apr	NE7HJR]
-apr .	5GHYRCY
+apr	NE7HJR^
+apr .	5HHXRCY
 apr jun	j?HAFI:
-apr ¤	ZHIWEF<
-apr ⏎	T[=5RKH
-apre	=V_K@H<
+apr ¤	ZHIWEE=
+apr ⏎	T[=6QKH
+apre	<V_K@H<
 apreciada	P@TY;MT
-apremio	dHHJCLG
-april	HORO<8c
-april .	0YaPL:U
+apremio	cGHJCLG
+april	HORO=8c
+april .	0YaQL:T
 april :	+CF8pGc
 april ;	a;IDEWF
-april and	>;R0hZH
-april at	K7]IML]
-april en	LXQKUL8
-april if	8EVJDM_
-april in	;0TDHZa
-april to	:DAY<Ue
+april and	>;R/hZH
+april at	>8^ILMb
+april en	LXQKTL8
+april if	8EVIDM_
+april in	;0UDHZa
+april to	:CAY;Te
 april your	@IZW1DV
-april ¤	a4IRF9O
-april ⏎	@SVP+:d
-aprile	:VU6<Ma
+april ¤	]4IQF9O
+april ⏎	?SVO-:d
+aprile	;VU5<Ma
 aprile .	@ZVA/AQ
-aprile e	MM[MGN@
-aprile ⏎	GMQDT]:
-aprobada	NHQAZL?
-aprovechamo	G@[OYOK
-aprovechamo para	G@[OYOK
-aprè	[[NW@G(
-aprè .	@ARJ[JR
-aprè la	dNQM?LB
-aprè le	FoDIJ>%
-apt	IRR?RKT
-apt ⏎	K@LDRM]
-aquarium	SGA;PHU
+aprile e	MM[MHN?
+aprile ⏎	GMQCT]:
+aprobada	MHQ@[L?
+aprovechamo	G@[OZOK
+aprovechamo para	G@[OZOK
+aprè	][OV@G#
+aprè .	@ARJ[IS
+aprè la	dNQM?LA
+aprè le	EoDHJ>&
+apt	IRR?SKT
+apt ⏎	K@LDSM]
+aquarium	SGA:QHU
 aquarium .	RII;DIV
-aquí	WCS=FXO
-aquí .	_Q@H?a:
-aragón	<?RVULW
-arbeid	XZ<BT4F
-arbeit	JT:PNFV
-arbeiten	KP:CDFc
-arbeitsprei	:eO4M9J
-arbeitsvertrag	?i<>AHF
-arcade	@OMZNaA
-arch	L@EGRKa
-are	WYI=>IY
-are .	JBTNP=[
+aquí	YCS<EXN
+aquí .	aQ?G>a:
+aragón	=?RVVLW
+arbeid	YZ<BS4F
+arbeit	FT:ONEZ
+arbeiten	KO:BDFc
+arbeitsprei	;eP4I9I
+arbeitsvertrag	?i<?AHE
+arcade	@OMZNa@
+arch	M?EGSKa
+are	VYI>>HY
+are .	JBTNP=Z
 are a	CO@;O]R
 are at	9aKJLZR
 are chang	CJa?9F[
-are clos	J^XUAH6
-are coming	?8YJIGf
-are due	V2CR&3f
+are clos	J^XU@H6
+are coming	>8YJIGf
+are due	V2CR'3f
 are entitl	4XKYCKZ
-are free	3XLC=@_
-are given	W@BB]CH
-are giving	6OEHXKW
+are free	3XLB=?_
+are given	W@BA]CH
+are giving	6OEHXKX
 are going	;SFIIc;
 are guarante	QYWOKI@
 are hereby	d8KJ?JP
-are in	N0La_C?
+are in	O0La_C>
 are includ	JQGA[W9
-are kept	VUODB<R
-are no	8Y88a7T
-are not	HF]O_4J
+are kept	UUODC=S
+are no	8Y88b7T
+are not	IF]O_4J
 are now	]>]EBFI
-are on	Q']6T>b
-are over	FcE?X=9
+are on	Q(]6T>b
+are over	FcE>Y=9
 are paid	ZRD;Q@L
-are payable	W;QU4?N
-are protect	6_>A<@[
-are ready	RNJ7U;Z
-are requir	]OBX3?L
+are payable	V;QV3>O
+are protect	6_>@<@[
+are ready	SNJ7T:Z
+are requir	]OBW4?M
 are review	FHaOXN;
 are send	:;Sc>VJ
 are still	LESL]W/
-are the	<8Za@D]
-are to	FFXg8BA
+are the	<8Za@D^
+are to	GFXh8BA
 are up	Sj?LBJ7
-are you	8VCG=b;
-are your	ZCY<MIR
+are you	8VCG=b<
+are your	YCY=MIQ
 are ¤	h=>1^J+
-area	=DUV2__
-aren't	L]@CX=G
+area	9EUV-_a
+aren't	Ma@CX=G
 arequipa de	;KYGYMN
-arequipa ⏎	[VKG1EN
-around	9FIESHd
+arequipa ⏎	ZVJG1EO
+around	:GIETHd
 around .	VSPK@CR
 arrang	aQ@3;Aa
-arrange	Ha>BSCN
-arrangement	QE=BaS2
-arrear	f-CYS<#
-arrear of	A@MOfI@
+arrange	Ia>BSCN
+arrangement	OD<RaR2
+arrangement .	B;GX^U;
+arrear	e-CZS<%
+arrear of	A@MNfIA
 arrear ¤	cINY6J;
-arrear ⏎	dKLDDMB
-arrendador	UUTJ@MG
-arrendamiento	@[TJRL7
-arrendamiento de	BQXLTM@
-arrendatario	AUSMWN@
+arrear ⏎	dKLDCMB
+arrendamiento	?[TJRL7
+arrendamiento de	AQXLUM@
+arrendatario	AURMWN@
 arrest	@>HFDbV
-arriba	HaLH7UJ
-arriendo	FgRA8G-
-arriv	8?Hca"Q
-arriv by	W8DO2B]
-arriv on	,P8Pf2H
-arriva	9H[eI?>
-arrival	D2BW/6n
-arrivare	]<MB6DV
-arrivata	V7MQUX4
-arrivato	KQ:PYHQ
-arrive by	Q8Cb6>B
-arrive à	:cN?<EP
+arriba	HaLH8UJ
+arriendo	FhRA8G-
+arriv	<?HfT"R
+arriv by	V8DN2B]
+arriv on	6Q8Ua5L
+arriva	9HZeI?>
+arrival	D2BW07m
+arrivare	];MB6DW
+arrivata	U7MQUX4
+arrivato	PR:QNIR
+arrive by	Q8Cb6>C
+arrive à	:cN?;FP
 arrivera	C[O]@M?
-arriverà	=;J^UJX
-arrivo	I;:OL<f
-arrivé	D9GY[GP
-arrivée	5MHHOUZ
+arriverà	B;G^TJX
+arrivo	J;:NL<g
+arrivé	D9FY[GQ
+arrivée	5MGHOTZ
 arrêt	O6^HFB[
-arrêter	L9oN7>6
-arrêté	NDHD?Lc
-arrêté au	NDHD?Lc
-art	OMWG?BV
-article	TQRD=FT
-artigiani	E=QRFBa
-artigiani ⏎	QMD@9F^
+arrêter	M9oM7>6
+arrêté	CDID@Me
+arrêté au	CDID@Me
+art	OMWF@BV
+article	TQRB=FT
+artigiani	C=RRGBa
+artigiani ⏎	OME@:G^
 artikel	HRQR=]7
-artículo	?TWMRKB
-as	Z3FCg<Y
-as a	H;OPgGE
-as agre	PV=WA=K
-as alway	F)baECX
-as at	B;F,1Bs
-as before	J%>7l9Z
-as ever	A=[LHFb
-as it	Q,OZO:[
+artisan	GEZIVU@
+artículo	?TWLRKB
+as	Z3FDg<Y
+as a	E;NUfGF
+as agre	PV=WA>K
+as alway	F)aaECX
+as at	B:F,1Bs
+as before	J%>7l9Y
+as ever	B=[LHFb
+as it	R,OYO;[
 as last	S[@H^H4
-as long	>MW;W5_
+as long	?MW:W5_
 as much	?aIGBEQ
-as normal	=;E@KJi
-as of	TAW7aX:
+as normal	=;D@KJi
+as of	SAW7aX;
 as on	D<LD^LQ
-as per	[OU7V=B
+as per	[OU7V>B
 as request	J1>:oF7
 as soon	QFXE<ZN
-as the	aQNY;Y0
+as the	aQNX;Y0
 as they	?>CB@Dj
-as usual	R1>NK?i
+as usual	Q1>NK?i
 as we	QZSQ->R
-as well	J3abJX<
-as you	H9FOhLM
-as you've	KB@GdG=
-as ⏎	hCJ8+FU
-asamblea	HBLE=Kc
-asbl	_IVY3MA
-ascensor	Y+M5Z>W
-ascensor .	[JJI?MU
-asegurado	>QcTTE9
-asegurado :	F=VXZLC
+as well	P3ac?X=
+as you	G8FOhLM
+as you've	KBAHdG=
+as ⏎	hCJ7+FU
+asamblea	IBLF>Kb
+asbl	_IVY3M@
+ascensor	Y+M4Z>W
+ascensor .	[JJI@MT
+asegurado	>PcTTE9
+asegurado :	F<VXZKC
 aseguradora	FcBNVD5
-ash	aEKD8PT
-ashdown	=ZIRTBQ
+ash	bEKD7PT
+ashdown	<ZIRTBQ
 ashgrove	aDEP9@V
-ashworth	:gDMOa5
-ashworth ⏎	CjDSBK<
+ashworth	?hDN<]6
+ashworth ⏎	CjDRBK<
 aside	B4BSST^
 asilo	P@FD[BC
 asilo nido	P@FD[BC
 asistencia	:[X?XI?
-ask	]XNS>H;
-ask at	H]CTVE=
-ask for	sONB#H9
-ask the	QZEY@I:
-ask us	L<QWJ<Y
+ask	]XNT>G;
+ask at	H]CUVE=
+ask for	sNMF#G8
+ask the	RZEX@I:
+ask us	M=QVJ<Y
 asked	B7J;l*b
-asked .	PP?LWBJ
-asked for	F-=Fd7c
-asked to	OPaBcA)
-asked us	TM49RBY
-asked you	=CF8gJY
-asking	+A]:m9S
-asking for	9KA>h?N
-asks	RcWM38D
-asks for	UaYG;E?
-asociación	b;XE7HR
-asociación de	eAPH:KM
-aspettiamo	E8RAHEb
-assembly	?>WHaTX
-assemblée	X>ZF=JK
-assemblée générale	XA[G=JG
-assenze	I?HFYMY
-assess	ZYFF>EQ
-assessment	e*BDPFZ
+asked .	PO?KWBJ
+asked for	F-<Fd7b
+asked to	OPaCc@)
+asked us	TM49RCY
+asked you	=CF8hJY
+asking	+Aa:m8S
+asking for	8KA>h?N
+asks	RcWL38D
+asks for	U]YF;E?
+asociación	b;XF7HR
+asociación de	eAPH:KL
+aspettiamo	F8RAHEb
+assembly	D?XIMVY
+assemblée	Z>YG=JJ
+assemblée générale	Y@[G>JG
+assenze	I?HFYMZ
+assess	ZYEF>EQ
+assessment	e+BCPEZ
 assessment :	R;KHUHd
-assessment statement	aNNI9LQ
-assessment year	>DMVMM[
+assessment statement	aNNH9LQ
+assessment year	?CMVMM[
 assessment ⏎	a@FOHFI
-assessor	B>KZCU_
-assicurata	FO>BGLd
-assicurato	UHNS?MV
-assicurazione	WYG<MG;
-assicurazioni	LYDZF=G
+assessor	C>KZCU_
+assicurata	EO>BHLd
+assicurato	UHNS?MW
+assicurazione	WZG<MG;
+assicurazioni	LYDZG=E
 assicurazioni monviso	a6@DWJG
-assicurazioni san	D[MZ?IC
-assicurazioni ⏎	H^AE<JY
+assicurazioni san	D[MZ@IC
+assicurazioni ⏎	I]AE<IX
 assistance	=fHSC?L
-assistant	JQC[?IR
-assistenza	FaTKCR7
-association	I7RLgGH
-association ⏎	WCQM[9@
+assistant	JQC[?IQ
+assistenza	EaTKDR7
+association	H7RJhHG
+association ⏎	VCQM[9A
 assunta	SGGY<IN
-assur	8Y>UTFM
+assur	9Y>UTGM
 assur :	JHJZVL=
-assur shorthold	?]FIGMM
-assuranc	JTNYKV*
-assuranc du	LFUXHV=
+assur shorthold	?]FIGMN
+assuranc	ISNYJU4
 assuranc ⏎	[^AG6H>
-assureur	Te=CMD9
-assuré	=d[>RD3
+assurance	BRZHW=P
+assureur	Te=CNE7
+assuré	=d[?RE3
 assuré :	?aRCVJ?
-asunto	CUSFd?"
-asunto :	?VTFe?"
-así	>SPY_=&
-así que	?a>PfA1
-at	KMFD;Tj
-at %	[f8IKK-
-at .	T9I5+>q
+asunto	DUSEe?"
+asunto :	@VTFe?"
+así	?SPY_=&
+así que	?a>OfA1
+at	KNFC;Tj
+at %	Zf8HKK.
+at .	T:I6,?q
 at :	Q=M1C<u
 at a	Z_[I,M=
-at all	OI<@^NO
-at am	KE?35Hm
-at any	dR41?QX
-at december	>SX9ADb
-at home	JDL:<Og
+at all	KH;?]LT
+at am	KF?35Hm
+at any	dR40?QX
+at december	=SX9ADb
+at home	JDL:<Ng
 at it	VJL]>HG
-at least	P=hEALQ
+at least	Q=hEALQ
 at maturity	UHW[=I=
 at midnight	9bCND^9
-at mine	3TWBAEf
-at no	L;R=Si?
-at noon	SYP=MY=
-at once	S<AaQB1
-at our	MaOS(a:
-at p	SEDH;YY
-at pm	AHT-]0]
-at present	2aA=S@a
+at mine	3TWAAEf
+at no	L<R<Sh?
+at noon	SYP=LY<
+at once	V;A]P@>
+at our	NaOS)a:
+at p	SEDH;YX
+at pm	@HT,]/]
+at present	2aA>S?a
 at reception	cYGF9T3
 at sharp	M@HHJC_
-at this	@4>Fa^T
+at this	@4>F]^T
 at work	BnIYE@,
-at your	PG7[L7X
+at your	OG7[M7X
 at ¤	U=z7CAE
-at ⏎	:/KVR@j
-atelier	U^X6>;D
-atención a	L<VNXOW
-atención al	MaNSMI5
-atla	O6IUZ4@
-atla des	MDK4aCS
+at ⏎	:/LVRAi
+atelier	U^X4@<C
+atención a	M<VNXOW
+atención al	RaOS<I6
+atla	O6IUZ4?
+atla des	MDK3aCS
 atm	:DDD?Ii
-att	a5I9V>?
-attach	cPIOE94
-attach .	k>F6@C7
-attend	I53_DMa
+att	a5I:V>?
+attach	cOINI92
+attach .	k<E5GC5
+attend	I53^DMa
 attend .	?>I>LDd
-attendance	C8GAIFj
-attendiamo	gFMA:LG
-attendiamo il	gFMA:LG
-attendu	a6:8K>]
-attention	8Ja@8dK
-attest	I[C>ZC:
-attestation	*kAK+;W
-attestation d'assurance	<^JG@FQ
-attestation de	<K@R<Fa
-attestato	>l=B@E6
-attestazione	6TNGiB;
+attendance	C8G@IFj
+attendiamo	gFM@:LG
+attendiamo il	gFM@:LG
+attendu	_6;8K>a
+attention	9Ja?8dK
+attest	H[C>ZC:
+attestation	)k?J+:Y
+attestation d'assurance	=^JH@FP
+attestation de	<L@R<Fa
+attestato	=l>B@E6
+attestazione	6TNFiB;
 attiva	WXO;CU2
 attiva dal	K]UHBE@
-attivazione	H;?FOcF
+attivazione	I;?FPcF
 attivo	_3gDAIB
-atto	eNMJ@NH
+atto	fNMJ@NH
 attorney	cKA7BXF
-attract	f;C5M;H
-attract a	^HJCXB:
-au	HOMR3Rb
-au .	b4LLNQJ
-au avril	TB?JYWM
-au bureau	OEF?WDS
-au comptoir	l>TF8I>
-au delà	jc;A5A3
-au dos	YQVG9FS
-au décembre	M[9a0;O
-au er	A6YG<W_
-au février	:@J12h^
-au guichet	WeIB;C0
-au janvier	^BVELN<
-au lieu	5UIPKaM
-au mars	B4Y6]AX
-au moin	SRbKCK:
-au même	==PFYJY
-au plus	UIWY1GE
+attract	d;C5O;J
+attract a	ZIJCZB=
+au	IOMP3Sa
+au .	c4LLNRI
+au avril	TB?JXWN
+au bureau	OEF>WDS
+au comptoir	k>TF8I?
+au delà	jc;@6A4
+au dos	]RVI;GL
+au décembre	M[9a0;N
+au er	A6YG<X_
+au février	;@J12h^
+au guichet	UeIB<C1
+au janvier	_BUELN<
+au lieu	5VIPKaM
+au mars	C3Y7]AY
+au moin	TRbKCL:
+au même	==PEYJY
+au plus	UIWX1HF
 au tarif	DTSMWK@
+au taux	Y@^NBNH
 au titre	@VLH^JB
 au ¤	@=><8Cj
-au à	=]WIELI
-au ⏎	?WFNB=c
-aubin	bFGFDLQ
+au à	=]WIELH
+aubin	cEGFCLQ
+aubry	IOFCW[?
 auch	aEQ?D@U
-auch .	:F?Z?Lb
-auch im	@;iG?K>
-auction	NJNX<XF
-auction on	M>HZ9EW
-aucun	>_/7[KU
-aucune	I@>[WGQ
-aucune démarche	IA;bODU
-auf	PNHl:[+
-auf .	BOQ>aBQ
+auch .	:G?Z?La
+auch im	@;jG?K>
+auction	NKNX<XF
+auction on	M>H[:EW
+aucun	>_/7[JV
+aucune	J@>ZWHR
+aucune démarche	IA;aPEV
+auf	QOHk:Z-
+auf .	BOQ=aBQ
 auf das	g=M_(D/
-auf dem	eKEMK8>
-auf der	YWLDOK6
-auf die	SXEWCK?
-auf einen	=IMEaZA
+auf dem	dKEMK8>
+auf der	ZWKDOK5
+auf die	TXEVCK@
+auf einen	<ILE]ZA
 auf einmal	kHIFAOC
-auf ihr	#^:n/?:
-auf ihre	UPLN:[3
-auf ihrem	8<>j=X=
+auf ihr	#^;m/?;
+auf ihre	XQLN:Z3
+auf ihrem	7<>j=X>
 auf ihren	B@@UR]Q
-auf sie	^8S<@^:
-auf unbestimmte	N9_KWKC
-auf unser	nGE@>JC
-auf unserem	oH;B;KI
-auf ¤	EQcW=J4
-auf ⏎	O:B^IFJ
+auf sie	^8S=@^;
+auf unbestimmte	R:aMOKD
+auf unser	lHE@@JE
+auf unserem	oH;B;KH
+auf ¤	JQcF?K6
+auf ⏎	M:B^IGJ
 aufbewahren	8_ABOA]
 aufenthaltserlaubni	@o=III7
-aufforderung	[@@E9J]
-aufgehoben	;@FBUNd
-aufhören	NUXG:GN
-aufschiebende	dLLM<OJ
-aufschiebende wirkung	dLLM<OJ
-auftrag	PDVP;^J
-auftraggeber	WHGE<JZ
-auftraggeber :	WHGE<JZ
-aufzug	OTRD=DR
-aug	?ZI7>8]
-auguri	4HSBP^O
-august	=DBBV+s
+aufforderung	[@@E:J]
+aufgehoben	C=E@SMc
+aufhören	NUXG:HN
+aufschiebende	bLLM?OJ
+aufschiebende wirkung	bLLM?OJ
+auftrag	PDUO<aM
+auftraggeber	XHGE<JZ
+auftraggeber :	XHGE<JZ
+aufzug	NTRD>CR
+aug	?ZI6>8^
+auguri	3HSBP^O
+august	=EBBV+s
 august .	.GNNY6c
 august :	VJN=^G;
-august and	PM;WWCJ
-august at	5Ya@aIR
+august and	OM;XWCJ
+august at	5Ya@[IR
 august or	]@aK@J=
-august ⏎	D?==@;q
-augustu	Q5V[5;T
-augustu ¤	LAI^<FB
-aula	<8B<KDl
-aumento	H@ZVEKQ
+august ⏎	D?<=@<r
+augustu	Q5VZ6<T
+augustu ¤	LAI^=FB
+aula	O7B7BAk
 aunt	3MS]4;_
-auntie	T_I7K7F
-auparavant votre	JBgOIMA
-auprè	[IVINM>
-auprè de	YJVIOM>
+auntie	U_I7K7E
+auparavant votre	JBgOJMA
+auprè	aIVINL=
+auprè de	ZJVIOM>
 aura	>HX[Q8P
-aura lieu	T>TEW;Q
-aurora	=>K=D_]
-aus	L]FVPL=
-aus .	La8]<;N
-aus :	9CHl:JA
-aus dem	I2b;NCV
-aus den	VZNLBN<
-aus der	VDX/ZBF
-aus und	CJYIaM<
-ausgabe	9Xe9NE9
-ausgeglichen	PB98gG9
-ausgeglichen .	XCE>[L<
-ausgenommen	H^ECNP>
-ausgestellt	4m8758J
-ausgestellt :	EjDGED6
-ausgestellt ⏎	GbHJIE>
-ausgleich	n=C2LB4
-aushang	A^:N:=W
-auslagen	gLIKBLK
+aura lieu	T?TFW;Q
+aurora	<>K<E_]
+aus	K]EVQL>
+aus .	La7]<<N
+aus :	9CHk<J@
+aus dem	G1b:NBY
+aus den	UZOLBN=
+aus der	SDW/[@L
+aus und	CJYJaM<
+ausgabe	:Xe9NE9
+ausgeglichen	UB98dG9
+ausgeglichen .	WDE>aL<
+ausgenommen	L^HD?P>
+ausgestellt	4m8768J
+ausgestellt :	EjDGED7
+ausgestellt ⏎	GbHIIE>
+ausgleich	m=B2NA3
+aushang	B^:?;>Y
+auslagen	gLJKBLK
 ausländerbehörde	@m?JJJ7
-ausländerbehörde ⏎	BgDKJL=
-australia	7OOW?ZM
+ausländerbehörde ⏎	CgDKJL=
+australia	7POW@ZM
 australia day	B=QFFaO
-austritt	2KgBNDQ
+austritt	2KhBNDQ
 auswei	EZPR,8M
 auszahlung	"=.~"P"
-auszahlung ⏎	7T>e@C<
-auszug	>QR847g
+auszahlung ⏎	8T>d@C;
+auszug	MSUO;LP
 auszug aus	VaTJ?M7
 author	8CKbBOa
-authoris	=ZRCUFP
+authoris	>ZRCUFP
 authority	Bg>VCAN
 authority of	EAGWBLb
-auto	QFY>]2L
+auto	QFY=]2L
 auto debit	5BLIlKE
-auto loan	b=B5IEX
-auto renew	LVKAT2J
-auto renewal	51iB]60
+auto loan	b=B5JEX
+auto renew	MVKBT2J
+auto renewal	52iB]60
 auto ⏎	FZ6V<FX
 autohau	Oj61J9>
-autolettura	VFBI=FZ
-autolinee	U]DG<C?
-automatic	8ZE=[NN
+autolettura	WFBI=FZ
+autolinee	U]DF<C?
+automatic	8ZE=aNN
 automatic renewal	?b5H7H[
-automatically	R<kPH?E
+automatically	Q<kPG?E
 automatically .	XTZ?>AM
-automatically for	?=iOKNI
-automatically on	H>[F^H4
+automatically for	?=iOKNH
+automatically on	I>[F^I4
 automatically unles	RAaNGOG
-automatico	08pQZC/
-automatico .	B[WEZL;
+automatico	08pRZC/
+automatico .	B[WFZL;
 automatico ⏎	G?aKGHH
-automatique	H7bBaF9
-automatiquement	=DAZ1Ei
-automatisch	IDa2XO.
-automatische	=SW:b9E
-automatische incasso	D2D?j=Q
-automatische verlängerung	EaKJBI@
-automática	+:vCLA:
-automática por	>7kMIKA
-automática ⏎	AFbKDJC
+automatique	I7bBaF8
+automatiquement	=D@Z1Ei
+automatisch	JDa2XO-
+automatische	=SV:b8E
+automatische incasso	D2D>j=Q
+automatische verlängerung	EaKJAIA
+automática	/:vCCA:
+automática por	>7kMIK@
+automática ⏎	AFbLDKC
 automáticamente	SDYKWM8
 automáticamente por	V;SMYN@
-automático	)?Z<vD1
+automático	)?Y<vD1
 automóvil	LY@GVHH
-autopay	.N4"|,U
-autopay is	SCH>[C;
-autopay schedul	-ELBs8>
+autopay	/N4"|,U
+autopay is	SCH?[C:
+autopay schedul	.ELAs8>
 autorización	C^A6ZMR
-autoscuola	H^HHWM>
-autr	M:QH[VG
-autre	^dAD6F0
-autre avis	fCHLDNB
+autr	N:QH[VG
+autre	_dAD6F0
+autre avis	fCHKDNB
 autumn	GLT]P9I
 autumn term	[>?W/CP
-autónomo	KZ<W?JX
-aux	0IPUIMh
-aux même	>8XFBLb
-aux parent	?ATI]GS
-außer	<4M@;Em
-av	WR8N1A]
+autónomo	DW:QVHW
+aux	4GMXHKh
+aux frai	gCU7FFB
+aux même	>8XEBLc
+aux parent	@ATI]HR
+außer	=4MA;Dm
+av	VS8M2A]
 av .	fX<A.GV
-av ⏎	<KMe<H@
-available	VZB3]G7
-avant	V@UH(]W
-avant .	=_=GaBS
-avant cette	S]LMFM@
-avant l'échéance	V:cNIL>
-avant la	J=jJ=K?
-avant le	Z=UP"aV
+av ⏎	>KMd=IA
+available	VZB3]G6
+avant	V@UJ'aV
+avant .	>_=GaCS
+avant cette	T]LMFM@
+avant l'échéance	V:bNIL=
+avant la	J=jJ=K>
+avant le	Z=TR"aV
+avant les	XXUJ@MK
 avant son	RaIOKKG
-avanti	NEjG1G5
-ave	TTBIB?S
-avec	PXLKHV>
+avanti	NEjG2G5
+ave	TTBIC?S
 avec la	NZ8EWZ;
-avec le	m_<84>>
-avec les	GPM=@[T
+avec le	d_;71;Q
+avec les	GPM=@aS
 avec nos	2X]IRJB
-avec nous	@?aJaI>
-avec un	US^ICF8
-avec une	=SY>UGU
-avec votre	<c6Y>R3
-aver	:ZXCXG?
-average	;TUW3>^
-avere	OQX=PFM
-avesse	WE?N[OL
-avez	H=TX]AE
-avez choisi	ODJ;aJB
-avez jusqu'au	_BK44@_
-aviez	;=G[aG6
-avis	_5X>->d
-avis aux	7N>EGDj
-avis avant	iMLMEJB
-avis d'échéance	hQQ8BH3
-avis de	Z8VK;FW
-avis des	hMML=OJ
-avis ⏎	J?BCBDa
+avec nous	@?aJaH=
+avec un	VS^JCF8
+avec une	=SY=UGU
+avec votre	=c6Y>R3
+aver	9ZXCXG?
+average	<TUW3>^
+avere	OQX>PFN
+avería	RTN]=LD
+avesse	WE?M[OL
+avez	L<QZa?D
+avez choisi	PDI9aJB
+avez jusqu'au	a;AM.9a
+aviez	;<FZaG6
+avis	a4X>,>e
+avis aux	7N>EGEj
+avis avant	iMLLEKB
+avis d'échéance	kQQ8?H2
+avis de	Z8VK<FW
+avis des	gMML>OJ
 avisa	MQMW;LT
-avisando	W<bMGN@
-avisando con	W<bMGN@
+avisando	W<aMIN@
+avisando con	W<aMIN@
 avise	CNLE?H^
 avise ante	==SGJLb
 aviso	Y+P5RKa
 aviso a	ABBEBEe
-aviso de	X>^BSAE
-avoid	M=h2;e1
-avoid a	L;=GXa=
+aviso de	X>^BSAF
+avoid	M=h1;e2
+avoid a	L;=GXa>
 avoid being	6WaL?@F
-avoir	TFLST@.
-avoir n	3@JgLG<
-avon	>Q4RK@f
-avon bien	BU;ORJS
-avril	JLYY1JV
-avril et	<aEYTSN
-avril ⏎	_R^;,TF
+avoir	SFLVS<.
+avoir n	5@JeMG>
+avon	?Q4SKAf
+avon bien	CU;ORJS
+avril	JKYX0JW
+avril .	@TWULDJ
+avril et	<aEXTSN
+avril ⏎	aR^9,UE
 avrà	TPRHQI@
 avv	WH;V9DQ
 avv .	WH;V9DQ
 avviene	8WMG^KU
-avvisa	G<RHEDb
-avvisare	2Z_C<DP
-avvisi	NR;>;<e
-avviso	e@@-R;T
-avviso del	aTOG<HA
-avviso di	^/L;SDX
-avviso ⏎	Q@BHEH_
-avíseno	53jCEDR
-award	"T<y@JI
-award you	3?LeX@J
+avvisa	G<RIEDb
+avvisare	3Y_C=DP
+avvisi	LS;><<f
+avviso	e@A-R:T
+avviso del	]TNG;G@
+avviso di	^/L:TDX
+avviso ⏎	R@BHEH^
+avíseno	53jCEDS
+award	"U=y@JH
+award you	3?LdX@I
 award ⏎	;BLdCLN
-away	KF;6O[^
-away .	LY3MPFQ
-away from	OAI;aTS
+away	KF;5O[^
+away .	MY3LPFQ
+away from	OAI;aSS
 away on	YaFD7?G
-axs	bWNM>JJ
-ayuda	DPJ_7=Q
-ayuntamiento	OU:WK?N
-ayuntamiento de	OV:XL?J
+axs	bWNM>KJ
+ayuda	CPJa7=P
+ayuntamiento	OU:WJ?N
+ayuntamiento de	OV:XK?K
 az	Ue:EMB1
-az .	Ld=7WD3
-az sint	ZIHW=NG
-azienda	a9@5/=c
-azienda sanitaria	TBEH@I[
-azul	J:a>YHN
-azul ⏎	>CaD_L?
-aïssatou	TTNS?KC
-año	N;kNGBD
-año !	?UJYZHC
-año .	ILdRJE:
+az .	Kd=6WD3
+az sint	ZIHW>NG
+azienda	a9@40=c
+azienda sanitaria	TBEH@IZ
+azul	J9a>ZHO
+azul ⏎	>BaDaL?
+aïssatou	UTNS?KC
+año	O;kMEBF
+año !	?UJYZGB
+año .	KLdRDE<
 año más	EFhJDK7
 año salvo	SA>JRLd
-año y	SVRL@MH
 año ⏎	P7_TRE5
-años	>aKENZM
-años de	SQCKSX>
-años ⏎	:ZSDH]J
-b	S^:>DA_
-b .	GRH9ZHQ
-b :	KIE4I6c
-b b	=ZREXU7
-b be	FbLKKN>
+años	?aLEKZM
+años de	SQCKSX=
+años ⏎	:[RDH]J
+b	R^:>EAa
+b .	GOH:aHS
+b :	KIE4H5c
+b b	=ZRDYU7
 b c	UeAGBG8
-b f	;KI?_JY
+b f	;JI?_JY
 b is	TNEYVF7
-b v	=QR^HJN
-b ¤	i8IW5@8
-b ⏎	WQ;OG9[
-baby	FNEa'C[
-baby is	RCC=?<^
+b v	=RR]HJN
+b ¤	j8IV5@8
+b ⏎	WR;OG9[
+baby	GNEa(C[
+baby is	RCC<?<^
 bacheca	;YQ@9@[
-back	4M:ePO[
-back !	Ia<;]N?
-back :	91Q;[^X
-back and	;NELST[
-back at	DXO^X;9
-back by	VUUV7M?
-back for	Na7N<JP
-back from	;XM8aY@
-back in	TOFDS6U
-back into	TUFX?B@
+back	3M:ePO[
+back !	Ia<;]N@
+back :	91Q<[^X
+back and	;NEKSU[
+back at	EXO^X;9
+back by	VUUU7M?
+back for	Na7N;JP
+back from	<XN8aY@
+back in	SPFDS6V
+back into	TUFX?C@
 back of	X7GU=>d
-back on	C?Od;NT
-back or	OQZ@GJN
-back the	Fa4j369
-back to	DU7{80B
+back on	D?Pb<NT
+back or	PQY?GJM
+back the	Da4j23A
+back to	CU7|80C
 back with	TJFS@=X
-back ¤	g<FJL>7
-backdat	@CKi@I6
+back ¤	h<FJL>6
 bacs	ADGe<KI
-badge	6gEB_J9
-badge .	DhDC>Y2
-bag	(VFU][5
-baggage	:@IY@Sa
-bagno	FVO:3_O
-bags	M=6Q+Vc
+badge	7gEB^J9
+badge .	DhDB>Y2
+bag	)VFU][5
+baggage	:?IY@Sa
+bagno	FVO:4_O
+bags	K=6Q+Vc
 bahnhofstrasse	Q8G@ZCV
-bail	<i[9(=B
-bail .	CcKLEL?
-bail du	=AkIHM;
+bail	<i[:(=B
+bail .	CcKLEM?
+bail du	=BkIHM:
 bail en	B]MNLL=
-bail ⏎	@XXKGIJ
+bail ⏎	@XXKHIJ
 bailiff	VVIG>Z<
-bailleur	IiB;IC9
-bain	UPB>FUS
-baja	E9cQX>E
-baja .	CMGFbB;
+bailleur	IiB<IC9
+bain	VPA=FVR
+baja	E9cPW>F
+baja .	CMGFbC<
 baja a	S=;JeK<
-baja de	B7K_^J:
-baja ⏎	MVIZ/KY
-bajo	M6OXZHH
+baja de	B7J^^J;
+baja ⏎	MVIZ/KX
+bajo	M6OWZHG
 bajío ⏎	dNOM<NJ
-bakery	MSI[:[@
-bakfiet	H]F=OBN
-bakker	WIAML@W
+bakery	MSI[:[?
+bakfiet	G]F=OBN
+bakker	VJAML@W
 bakker ⏎	F?GWSI]
-bakkerij	DF?AF[_
-bal	Xd?F1?@
-balanc	l?H6-PE
-balanc payment	_OO<8LS
-balance	JQ?0a=V
-balance .	3MEFg4V
-balance :	6aC7r9%
-balance at	RZQ@;CY
-balance by	fFLCJI=
-balance due	mAH1:EL
-balance for	dMOK@ME
-balance forward	8BWCWC]
-balance in	T;GEJJa
-balance is	_6BI]B.
+bakkerij	EA>@DZb
+bal	Yd?F1?@
+balanc	k?GH,PB
+balanc payment	_OO;8LS
+balance	JQ?/a=V
+balance .	4MEFf4V
+balance :	6aC6r9&
+balance at	S[Q?:CY
+balance by	fFLCJI>
+balance due	nAH2:EK
+balance for	dMOK?ME
+balance forward	9BWCVC]
+balance in	T;GDJJa
+balance is	_6BH]B.
 balance nil	:GOEkO>
-balance of	hNJ??Q+
-balance on	7FD.T<k
-balance owing	gNLKEO?
-balance to	aJM>ZH:
-balance ¤	S4CKFCa
-balance ⏎	S1D"ACn
-balcony	aBII=[A
-bald	J_EDWI;
-balie	MXD:U=N
-balie .	UaREBJ?
-ball	^8KE7Ac
+balance of	hNJ??Q*
+balance on	6FD.T;k
+balance owing	gNLKFN?
+balance to	XJN>aH?
+balance ¤	S4CJGDa
+balance ⏎	R1D#ACo
+balcony	]BII=[A
+bald	J_EDWI<
+balie	NXD;R=P
+balie .	UaRFBJ?
+ball	]8KD7Ac
 ballarat	GHP?G^Q
 ballot	>0E94?r
-banca	?8GDSQj
-banca del	;?W;KFc
-banca delle	9=ECaK]
-banca popolare	:Z=AJGa
-bancaire	<YFXZA6
-bancaria	N:[<aF:
-bancaria ⏎	;KMDiNG
+banca	@8GDSQh
+banca del	=@W<KFb
+banca delle	9=EC_K]
+banca popolare	:Y<@JGa
+bancaire	<YFWZB5
+bancaria	L:Z;]F:
+bancaria ⏎	:KLDjNF
 bancario	gNNM;ON
-banco	aQGC?:R
-banco del	=dX?;E<
-banco el	NcXC=GH
-banco nos	aD9CZMC
-bancomat	1AK=nFJ
-bancontact	4OOLi<3
-band	RH>?WMP
-bank	V:6eOOH
-bank .	QQ9WV7@
+banco	^RGCA:T
+banco del	=dY?:E=
+banco el	PbXC<GG
+banco nos	aD9C[MB
+bancomat	1AK=nFL
+bancontact	4OOLi<2
+band	QI>?XMP
+bank	V96dPNI
+bank .	RQ9XV7@
 bank :	OZGRS>6
-bank account	.3Vmd9,
-bank by	@>Em<O>
-bank can	IHMd<KC
+bank account	.2Vme9+
+bank by	@?Fm<O>
+bank can	IHMd<KB
 bank credit	aMOAHNF
-bank detail	O=BdGU<
-bank holiday	BQTc9DF
-bank ltd	=@NNVIa
+bank detail	N=BeFU<
+bank holiday	CQTc9DE
+bank ltd	=@NOVJa
 bank on	m.EAMA1
-bank sent	kACA;HD
-bank terrace	XWJB>X=
-bank transfer	X:B_HR+
+bank sent	kACA:HD
+bank terrace	XWJB@X<
+bank transfer	Y:A^HR*
 bank will	^;D63c7
 bank ⏎	(_EN;^_
-bankomat	<CK=dHR
-banksia	JBIKaC<
-bankverbindung	FD<IcF?
-banque	PQ<;G;a
-banque du	I=DA;If
+bankomat	<CK=dGR
+banksia	JBIJaC<
+bankverbindung	DE<IcF@
+banque	OQ<;G:b
+banque du	H=DA<If
 baobab	_KCHR?7
-bar	CLDEu87
-bar .	O;JH;B]
-bar bezahlt	8]L@_M@
-bar erhalten	+>J5uD@
-bar ⏎	:TTBd;G
+bar	DLDDu87
+bar .	O;JH<B^
+bar bezahlt	8]LA_MA
+bar erhalten	+>J5uC@
+bar ⏎	:TTAd;G
 barca	M]QD<A4
 barcode	UAHLIb@
-bari	M@S]1=X
+bari	M@Ra1=X
 bari ⏎	W=Ya<D9
-barn	VX;*>aA
-barn ⏎	M@LD[[>
-barra	UAP[?JB
-barrier	CaFDX?N
-barrio	>TNFZIL
+barn	TX;*>aF
+barn ⏎	J?KB[XO
+barra	TAP[?JC
+barrier	CaFDX?M
+barrio	?TNGZIL
 barrière	D]PJGI@
-base	b9ON&I[
-base ⏎	T8PS<DN
-based	^<X9:I^
-basic	3PLl"9R
-basic pay	AGNM@K]
-basisschool	^:<9E9^
-basisschool de	^:<9E9^
-basso	LTXHPL@
-basta	_QZ96P,
+base	c9PN%IY
+base ⏎	T8PR;DP
+based	_<X9:I^
+basi	UJU@OUE
+basic	3QLk"9R
+basic pay	AGNM@Ka
+basisschool	^:<9E9_
+basisschool de	^:<9E9_
+basso	LTWHQL@
+basta	aPY87P,
 basta una	OQUH<X>
-bastano	YPJD5aH
-bastien	Ha?QRI:
-basura	T?BA^I>
-batch	W6CX>TX
-bateau	KYSLPN@
-bath	HZP=UGH
-batteri	Ua>F;?K
-batterie	DY>LSF[
-battery	SMP46UU
-bay	PMQCP6T
-bay ⏎	?F]GPHV
-baz	a@J@NS9
-baño	JCF8Md9
-bb	?FGE^IL
-bd	8LCBU?]
-be	RZ:ZHGQ
-be .	G?IWMLU
-be a	MaCG:?P
-be able	Wa=A7S>
+bastano	YPJC6aG
+bastien	Ha?QRI;
+basura	T?BA^I?
+batch	W6CY>TX
+bateau	LYSLQN?
+bath	HZP=VGH
+batteri	Ua>F;?J
+batterie	CY>LSFZ
+battery	SMO46UU
+bay	PMQCO6T
+bay ⏎	@F]GPHV
+baz	b@J@NS8
+baño	JCF8Md:
+bb	?FGE]IL
+bd	7MCBU@a
+be	RY:ZHFQ
+be .	F?IWMLU
+be a	JaBN:?P
+be able	Xa=@7S>
 be accept	aNMHKL?
-be added	QEKaCL?
-be at	>8OZ:9j
-be auto	<LUIbMB
-be back	M1@UU8c
-be bill	Q]X3;BQ
+be added	QEKaCL@
+be announc	U;B[EVK
+be at	>8OZ:8j
+be auto	<LUIbLB
+be back	L1@UV9c
+be bill	Q]Y3;BP
 be cancell	vQ.0%EC
-be carri	BXD?@E[
-be charg	>Oc'e8>
-be claim	FSG=gL<
+be carri	BXD>@E[
+be charg	?Oc&f8=
+be claim	DTG=gM=
 be clear	jFLA>GA
-be clos	J;WFPD_
-be collect	J4VXZ:S
-be credit	D/EdH>R
+be clos	K;WFPD_
+be collect	K4VXZ:S
+be credit	D/EcH>R
 be debit	)QH2tE4
-be delet	9_@@;b<
-be deliver	9KDJ3[a
+be delet	9_@@;b;
+be deliver	:KDJ3[_
 be disconnect	I[Q?_>4
-be empty	6nCFAE3
+be empty	5nCFAE3
 be extend	BWaHIM=
-be given	[[AO2P=
+be given	[[AN2P=
 be grateful	r9F::C;
-be hand	_FFC4>[
-be held	[9S;CRS
-be in	[2Qa>;M
-be issu	CUQaHA9
-be kept	RJM=WCW
+be hand	aFFB4>[
+be held	[9S:CRS
+be here	]BC@AFa
+be in	[2Pb?;M
+be issu	CVQaHB8
+be kept	SJM=WCW
 be left	_LHQ=FH
-be levi	ICKEGKa
-be lodg	pC?N:A6
+be levi	ICKDGKa
+be lodg	pC?M:A6
 be look	Ph@HJJ8
-be made	JG?gU@0
+be made	JG?fU@0
 be mail	R);[a>R
 be no	4FYY;?d
 be oblig	hDL<EGE
-be off	1GL?<4r
-be offer	Jd@EBBK
-be on	CT7PLUV
+be off	1FL?<4r
+be offer	Jd@EBBJ
+be on	@T8OJVX
 be out	3QC857k
-be paid	i+@q-E%
-be pick	B8XYHHc
-be post	B:TdWA4
+be paid	j+@p-E&
+be pick	B8WYHHc
+be post	C:TdWA4
 be put	bW;S%Z.
 be read	]@U?MJP
 be receiv	bCFHBW?
-be refund	7.WcPBG
-be releas	@8Bb]DK
-be renew	6I]8a9Q
-be replac	=JXEDFa
-be return	3RPfJBN
-be seen	:HD]LSS
+be refund	8.WcPBH
+be releas	@8Bb]DL
+be renew	7I]8a9P
+be replac	>KXECF_
+be return	2ROfJAR
+be seen	;GD]LSS
 be sent	aCQb@??
-be settl	g@H=5Z=
-be shut	<>MGFIl
-be sold	UIXF>a=
+be settl	g@H<5Y=
+be shut	;>MGFIl
+be sold	UIWF>a=
 be suspend	UHMDB];
-be switch	@U>@TBZ
-be taken	FKO+kBK
+be switch	@T>@TBZ
+be taken	FKO+kBL
 be test	KaKNNK?
-be the	JSWC=KS
-be there	55FaVB]
-be used	%i74NFT
-be with	M"^bE,S
-be your	MfABNE8
-be ¤	BY;0UO^
-be ⏎	4JY]_A=
-bea	Z:NWVA;
+be the	JTWC=KR
+be there	44FaWBa
+be used	%i73OET
+be with	N"^bF,S
+be your	NfBCND8
+be ¤	CY;/TO^
+be ⏎	4JX]aA=
+bea	[:NWVA;
 beach	[XK;15T
-beachten	G][JDG;
-beacon	<MH;PBa
+beachten	G][JCG;
+beacon	<MH<PBa
 beagle	Ki>H1HH
 beagle mix	LbNKAI=
-bean	3MW1)[]
-beantragen	UZS926G
-beantragen .	Qg-B>=K
-beantragen sie	DbBLHLL
-beantworten	MG7KeNE
-bear	XHE58]N
-beat	A5X@eUB
-beatriz	^aB?OE6
+bean	3MW1*[]
+beantragen	YYS8/6E
+beantragen .	Og.D>=K
+beantragen sie	DaBLHLL
+bear	XHE48]N
+beat	A6X@eUB
+beatriz	_aB>OE6
 because	J]XaMI%
-because it	aIFDRI@
-because of	;NEg.[C
+because it	aIFDQJ?
+because of	:NEg.[C
 because the	[e=EI=0
-because you	94VWgFQ
+because you	94VVgFQ
 because your	Ke@^0B0
-beck	S]GEXG?
-becom	=bUQ7X>
-become	LSGI=VR
-bed	MRIZ4SM
-bedankt	F(D/YQ_
-bedankt voor	T3B8S>]
-bedarf	KfEI=K:
-bedarf .	Df=JGL;
-bedd	:]JDaY5
+beck	S]GEYG?
+becom	=bUR7X>
+become	MSGH=VR
+bed	MRI[4SL
+bedankt	F(D/YQa
+bedankt voor	T4B9S>]
+bedarf	IfEI>K:
+bedarf .	Dg=JGL:
+bedd	;]JDaY6
 bedenktijd	VY>HGZA
-bedingungen	LGAEQDb
-bedraagt	^PQQ8I<
-bedrag	Z:<ZZ=7
-bedrag :	AbM:EJ[
+bedingungen	LGAEQEb
+bedraagt	^PQQ8I;
+bedrag	Z:<YZ=7
+bedrag :	AbM;EJ[
 bedrag af	8:X=fKL
-bedrag binnen	OML]<NI
-bedrag over	[JD_;KF
-bedrag rond	RcH9@MI
-bedrag staat	DFFf9LF
-bedrag uiterlijk	[EDZ6JC
+bedrag binnen	NML]<NJ
+bedrag over	[JD_<KF
+bedrag rond	RcH9@MH
+bedrag staat	DFGf8LF
+bedrag uiterlijk	YFEZ7JD
 bedrag van	YCVWHM=
-bedrag voor	fCUC9KA
+bedrag voor	fBUC9KA
 bedrag vóór	^DET?H@
 bedrag wordt	?IGX^KD
-bedrag ¤	>5=[d84
-bedrag ⏎	T:J[SB6
+bedrag ¤	>5>[d94
+bedrag ⏎	T:J[TB6
 bedragen	HMPL;Ha
 bedroom	<9==Fea
 bee	H@[GKD]
 been	HW1GeRC
 been .	eGHB6DQ
-been a	:G>P[UR
-been approv	aNBJK@G
-been award	4AMo@F;
+been a	:F>P[TR
+been approv	aNBIK@G
+been award	4AMoAG;
 been cancell	3:aUeK;
-been credit	J<K0a@[
-been grant	BjKY;K4
-been in	a9CF_D6
-been made	Y=FCQ@S
+been credit	I<K0a@[
+been grant	CjKY;K4
+been in	a9CF_D5
+been made	Y=FDQ@S
 been offer	T9LF?Ae
-been on	YaQJFI;
-been paid	^I?TN?A
-been paying	BfIS<@B
+been on	ZaRJFI;
+been paid	^I?SN?B
+been paying	BfIS<@A
 been receiv	c=a;4a/
-been renew	NI5>VCb
-been select	BHNBFe?
-been taken	5BI^[EX
+been renew	OI5>VCb
+been select	BHNAFe?
+been taken	5BI^aEX
 been told	GMF=ZGW
 been withdrawn	;BMZcI2
-beenden	]5]J=IA
-beendet	?AA?jG5
-bees	YHN[;EK
-beffroi	M=FB]H<
-beffroi ⏎	M=FB]H<
-before	]PO<;g9
-before .	R,;OcJ]
-before and	=8@Bbd9
-before april	B;<1U<o
-before dec	JKM[@UG
-before december	Pb?<CPE
-before departure	>DM?iFA
-before feb	CNY@>ZE
+beenden	]5]J=JA
+beendet	?AA?jG6
+bees	ZHN[;EK
+before	^PN;;f:
+before .	S,;OcJa
+before and	>8@Bbd9
+before april	C;<1U<o
+before december	Ob?<DPE
+before departure	>EM@iFA
+before feb	DNY@>ZE
 before february	M/LK?t8
-before i	mQA?45:
-before it	A_TAWU&
+before i	mQA?35:
+before it	B_T@WU&
 before jan	_CBP?TO
-before january	O@ZJ=^J
-before june	FaTF=D;
+before january	O@[I=^J
+before june	F_TF=D;
 before march	OUWB*Y>
 before midnight	CKJ@Qd=
-before or	PNB?EVQ
-before september	ABfYCJ8
+before or	PNA?EVQ
+before september	ABfYBJ7
 before th	O>_KDKO
-before that	8vI;P:"
-before the	]HZ5:SK
-before then	]o".77Q
-before to	VAE>>TY
-before we	N;TaNQ+
-before you	k-MAQ3P
-before your	>TaQ_D-
-before ⏎	^X?@1XB
-beforehand	D_]8U3E
-beforehand .	?Ka=bAQ
+before that	8vI:P:"
+before the	aHZ;9RM
+before then	ao"-77Q
+before to	VBF>>TY
+before we	M;TaNQ+
+before you	k-MBQ3P
+before your	>UaQ_D-
+before ⏎	^X?@1XC
+beforehand	C_]KU4C
+beforehand .	@Ka;bAQ
 befreit	SDG<aG=
-befristet	.w475?A
-began	DaMNG:P
+befristet	.v466@A
+began	DaMNH:Q
 began on	6TNX6@a
-begin	QE3LMMY
-begin .	X5=aYB@
-begin :	O[D=9HQ
+begin	RE3LMLY
+begin .	X5>aYB@
+begin :	P[D;9HQ
 begin february	f>WA=>A
-begin march	WTIY?B@
-begin on	->AP0aj
-beginn	QQS;C1[
-beginn :	XA5N9Ab
-beginn balance	:EJ?=Lh
+begin march	WUIY?B?
+begin on	-?AP0_j
+beginn	QQS;C1Z
+beginn :	YA5N9Ab
+beginn balance	:EJ?=Lg
 beginn uhr	?dVHEF1
-beginn ⏎	9TdBSF:
-beginnen	OFE@RJZ
+beginn ⏎	8TdBSF:
+beginnen	OFE@SJZ
 beginner	LT?POPL
-beginnt	=S?JRQa
-beginnt am	=^=>BUZ
-beginsaldo	W7?9<;]
-beginsaldo ⏎	W7?9<;]
-begint	SAQD:ZO
+beginnt	FQ?IPQa
+beginnt am	<]=>BU[
+begint	SAQE:ZO
 begint op	A?VKD]L
-begleichen	}=M0+C7
-begleichen sie	qHD=9JE
-beglichen	D]4FfC&
+begleichen	q;J+)>U
+begleichen sie	tFB;5G6
+beglichen	D]4FgD%
 beglichen .	5N<?kJ7
-begonnen	;8eGKHV
-begun	)TSXa93
-behalten	,]RNSDR
-behalve	J=XKYLN
+begonnen	;8eFKHV
+begun	)TSXa94
+behalten	,]RNSDQ
+behalve	I=XKYLN
 behandel	E;M>a@U
-behandlung	T=>MZFI
-behind	cM9@>UI
+behandlung	T=>M[FI
+behind	dM9?>UI
 behind .	g9E@MH=
 behind the	><=QL_[
-behouden	?>lNBOA
+behouden	?>mNAOA
 bei .	TObL6GM
-bei allen	aDXGEL=
-bei der	<GBjQBC
-bei ihrer	@JKBeLB
-bei mir	T_:O9JR
-bei uns	ZLKJQ=K
-bei zahlung	pEID6BE
-bei zahlungsverzug	eJ>NFOM
-beide	8MTNfGE
+bei allen	aDXHEM=
+bei der	=GBjRCB
+bei ihrer	:JKBhLC
+bei mir	R^9O8HW
+bei uns	[LKFQ=L
+bei zahlung	pEIE6CE
+bei zahlungsverzug	dJ>NGOM
+beide	8MU>fHG
 beiliegendem	oF=D=JC
-beiliegenden	a[EC>J<
-beim	Q]PC3BU
+beiliegenden	a[ED>J<
+beim	P]PD4BU
 being	UUQZ9;J
-being a	a3ZEV??
+being a	a3ZEW?>
 being charg	SHcH8IC
-beitrag	YHO+Y>E
-beitrag für	eU<GNH>
-beitrag von	hDHI;KG
-beitrag ¤	JVT>VE@
-beitragsnummer	[@D9ZD8
-beitragsnummer ⏎	eCI<RE9
-beitragsrechnung	_??BSI@
-beitragsservice	]CI<[E9
-beiträge	VAW1TEN
-bekannt	EYBXXL?
+beitrag	YHO+Z>D
+beitrag für	fT;GNG=
+beitrag von	hDHI<KG
+beitrag ¤	IWT>VE@
+beitragsnummer	Z@E9[D9
+beitragsnummer ⏎	eCI;RE:
+beitragsrechnung	^>?ATI@
+beitragsservice	aCI<[E:
+beiträge	VAV1TEN
+bekannt	MVAWVK;
+bekannt gegeben	PEEUZM@
 bekannten	aONMCON
 bekannten konto	aONMCON
-bekanntgabe	a@@EQL>
-bekommen	LHFg)0L
+bekanntgabe	aA@ERL>
+bekommen	KGFe*/R
+bekommen sie	5M<_B?_
 bel ons	Yc;MAW5
-belastingdienst	_DLS:MH
-belastingen	M@N8aC:
-belastingen ⏎	PCF:[C@
-belastingkantoor	P?Ed/D=
-belastingkantoor oost	LAI^<FB
-belastung	>7R@p95
-beleg	M,CDZG[
-belege	Q<<MIC_
+belastingdienst	bBKR8LE
+belastingen	LAO9_C=
+belastingen ⏎	NCF9]B>
+belastingkantoor	P?Ec/D=
+belastingkantoor oost	LAI^=FB
+belastung	>7S@p95
+beleg	M,CDZGa
+belege	S<<FJCa
 believe	R^LVCG3
-believe it's	EaIMMJ<
-belkacem	Aa=H>IS
-bell	JY?PF3[
-bell fête	aWLNDN@
+believe it's	FaIMMJ<
+belkacem	Aa=G>IS
+bell	JY?PF4[
+bell fête	[WMMDN@
 bell ⏎	JUG@WLS
 belle	8CVUULU
 bellerive	Ef@HLH>
-bellinzona	BJJaPH<
-bellinzona ⏎	BJJaPH<
-belong	VXIMKG@
-belong to	TXJMKG@
-below	L?XGHaQ
-below .	VRR5Ba3
+bellinzona	BIIaQH;
+bellinzona ⏎	BIIaQH;
+belong	UXIMKG?
+belong to	TXJNLG@
+below	L?XFIaP
+below .	VRR5Ca3
 below and	O<LAFCf
-ben	V0RXBRN
-benali	aAZB4?Z
-benali ⏎	aO]>?F9
-bene	B[US5Z.
-beneficiario	QM=ISN]
-beneficiary	9IIa>D]
-beneficiary :	KLJABJa
-benefit	8H/mF-Z
-benefit statement	ADKLFKa
-benefit was	cFNP7M8
-benefit ¤	5:Do9@N
-benefit ⏎	Q?DX0Ga
+ben	W0RWARM
+benali	aA[>4?[
+benali ⏎	]O^=?F9
+bene	B[TS5Z.
+beneficiario	QL=ISN]
+beneficiary	9IIa=D^
+beneficiary :	KLJBBKa
+benefit	8H/lF-Z
+benefit statement	BDKJGLb
+benefit was	cFNP8M8
+benefit ¤	6:En9@N
+benefit ⏎	R?DX0Ga
 benhaddou	Kb@FDEB
-bent	YB4?YRW
-bent .	SO>S;K^
-bent u	UGF?SE[
-benötigen	>D]@@Fa
+bent	[B3>YRV
+bent .	RO>S<L^
+bent u	WFE=REZ
+benötigen	>D]A@Fa
 bepaalde	Bk>CAI7
 bepaalde tijd	Bk>CAI7
-berechnen	lM:5:AM
+berechnen	lN:5:AM
 berechnen .	]S?9?ER
 berechnen wir	gDECBID
-berechnet	TAC@KCa
-berechnet .	^ADH/Gb
-bereit	JE?I_YE
-bereken	aJLJALE
-berg	KLKDaDF
-bergen	?BaCAMa
-bergsig	jI>:58O
-bericht	DRY?XHF
-bernasconi	_TM@MF7
-bernasconi ⏎	SMQFWL=
-bernd	BbXG?H9
-beroep	[EJBUK?
+berechnet	V@C?JBa
+berechnet .	_@CG/Fa
+bereit	IE?I_YE
+bereken	aJLJAKE
+berg	JMKDaDG
+bergen	?BaCAM]
+bergsig	jI>:68O
+bericht	CRY?XHE
+bernasconi	_SM?MF6
+bernasconi ⏎	SMQFXL=
+bernd	AbXG?H9
+beroep	ZEJCUK@
 bert	JKE?SaH
-berth	TJa,U6B
+berth	TJa,U5B
 berth c	]<[@KD7
 berth licence	OTaI<GI
-berth ⏎	N]FDWJ3
-berücksichtigt	VBGW8EX
-berücksichtigt .	VDJR=FZ
-bescheid	a4PfB;>
-bescheid .	C=O:UEa
-bescheid vom	KBF^RE:
-bescheid über	KEHh=H8
-bescheinigung	6EGN9Eh
-beschikk	EDDS]H?
-beschlossen	i?FO5@2
-beschlossen .	cGFJ@D>
-beschwerden	AGHMaOK
+berth ⏎	M]FDXJ3
+berücksichtigt	YCHQ<GZ
+bescheid	a4PeB<>
+bescheid .	C=O9UEa
+bescheid für	aEFQGH@
+bescheid vom	JBF^SE<
+bescheid über	LEGh=H8
+bescheinigung	6EH=:Fj
+beschikk	GBDR]H=
+beschlossen	k?FO5@1
+beschlossen .	eGFJ@D=
 besluit	;b=?aHK
-beso	X1G;S>a
-besoin	YIaR:CA
-besoin de	X?^VAG;
-besprochen	RHPZ:ID
-best	ES@aE=U
-best wish	4UFXGF^
-beste	:WGKX@[
-beste bewoner	<9@@<a_
-beste klant	IUXFSK=
-beste lezer	S>I=_E6
-beste meneer	>b:R>Ba
-beste mevrouw	EYLZB@N
+beso	Y1G;S>a
+besoin	YI_Q:CA
+besoin de	Y?^UBG;
+besprochen	SHPZ:IC
+best	ER@aE=U
+best wish	4TEXGF^
+beste	9XGLXAZ
+beste bewoner	<9@@<aa
+beste klant	IUWFSK=
+beste lezer	S>H=_E6
+beste meneer	?a:Q=Ba
+beste mevrouw	EYKZC?O
 beste ouder	T3V?GC[
-beste wensen	:VXJFLP
-besteht	HKaCVG4
-besteld	95Hp.<D
-bestell	I68cT;@
-bestellen	@FB:AkG
-bestellen sie	>J:;Dl;
-bestellt	J>Wo,90
-bestellt ⏎	>AFe?C9
-bestellung	C9;]J@a
-besten	]7KASH2
-besten dank	UBTFRJ;
+beste wensen	:VWJFLP
+besteht	HLaCVH4
+besteld	95Hp.<C
+bestell	H67cU;@
+bestellen	3EA5=ka
+bestellen sie	?J:;Dm:
+bestellt	J>Wo,9/
+bestellt ⏎	>BFe?C9
+bestellung	D7:VE;f
+bestellung ⏎	NHK:>F_
+besten	]7KATH2
+besten dank	UBTFSI;
 bestuur	V:cFCIG
-bestätigen	3K10cAa
-bestätigung	DS@FaG;
+bestätigen	3J11dB[
+bestätigung	DT@EaE<
 betaal	~8Y'#;0
-betaal je	LHe=I@:
+betaal je	MHe=I@:
 betaal uiterlijk	eJLBCLH
-betaald	UP*kE0@
-betaald .	WB5ZFAW
-betaald met	/:?Zg?1
-betaald op	ML>j1A4
-betaald ¤	XXHY1H9
-betaaldatum	U3=KU7P
-betaaldatum ⏎	]EHUKG8
-betaalde	<QBPJ=a
+betaald	UP)kE1@
+betaald .	XB5ZFAW
+betaald met	0:?Zf@2
+betaald op	ML>j1A5
+betaald ¤	WXHZ1H8
+betaaldatum	P.=TS6P
+betaaldatum ⏎	]EHULG8
+betaalde	<QBPK=a
 betaalde termijnen	9KIcWKG
-betaalt	]MC"W?W
-betaalt in	lKMC5KI
-betaalt u	oI7.DDa
-betaaltermijn	Z9C,U3<
-betaalwijze	2GJGnJL
+betaalt	aMC"X?W
+betaalt u	oI7-DDa
+betaaltermijn	Z9B,U3;
+betaalwijze	2GJGnKL
 betaalwijze automatische	4IKKjKN
-betal	a:G:YK"
-betal :	W59YaF:
-betal uit	fKEMCNH
-betal van	;aAC_K?
-betal ⏎	gDHHALF
-betala	iCH5:AA
-betalen	o%<"a>/
-betalen .	W=IDYHK
-betalen :	jDC1EJD
-betalen ?	aJIKBKK
-betalen binnen	O@Q@SGY
-betalen door	FEH7bIW
-betalen in	dKNH<LM
-betalen op	_GM9KJG
-betalen tegen	^LI<JF>
-betalen uiterlijk	KEB?aAA
-betalen voor	;?C7mA?
-betalen vóór	e=C:E6:
-betalen ¤	aHNCFAD
-betalen ⏎	K?EBaEC
-beth	_TD::9V
-beto	a?>>VGP
-betrachten	XED=aGD
-betrachten sie	WEE=aGC
-betrag	V>CLfB-
-betrag :	NBETVD>
-betrag am	5@SeQH<
-betrag bis	gGHW3I9
-betrag chf	V[?EKKF
+betal	a:G:ZK"
+betal :	W59YaE:
+betal uit	eKEMDNH
+betal van	;aAC^K?
+betal ⏎	gEHHAKF
+betala	iCH5:@A
+betalen	n%<"]>.
+betalen .	S<ID]HK
+betalen :	iDC1FJD
+betalen ?	aIIKBKJ
+betalen binnen	O@P@TGX
+betalen door	FEH7aIW
+betalen in	dKNG=LM
+betalen op	_HM9KJG
+betalen tegen	^LI=JG>
+betalen uiterlijk	LEB>[AA
+betalen voor	<?C7mA@
+betalen vóór	f;C9F68
+betalen ¤	bHNBEAD
+betalen ⏎	K?EB]EC
+betalingskenmerk	aJG?RMH
+beth	aSC:;5[
+beto	a?>=VFP
+betrachten	WED>aGD
+betrachten sie	VEE>aGD
+betrag	W<BKg@/
+betrag :	NBETVE>
+betrag am	5@SeQI<
+betrag bis	fGHW3J:
+betrag chf	V[?DLKF
 betrag dankend	PDM@ZGE
-betrag eur	ZCI?MHL
-betrag ist	lD@9<L@
-betrag nicht	cLMMBOJ
-betrag von	TBCD_D;
-betrag wird	/>NLpG8
-betrag zu	dKJH>MI
-betrag ¤	<ED8d[B
-betrag ⏎	_@FJGIK
+betrag eur	ZCI@MGK
+betrag ist	lE@9=L?
+betrag nicht	cMMMBOJ
+betrag von	TBCE_E;
+betrag wird	/@NLpG8
+betrag zu	dKJH>MH
+betrag ¤	<ED8e[B
+betrag ⏎	]@EIFHQ
 betreff	IJP7e=?
 betreff :	IJP7e=?
 betreft	HEOMW<O
-betreft :	ICP=[;R
-betrieb	FKHV)3a
-betriebskostenabrechnung	J=KaQC3
-betriebskostenabrechnung ⏎	NADaTC8
+betreft :	JCP=[;Q
+betrieb	EKIV*4a
+betriebskostenabrechnung	K=L_RC7
+betriebskostenabrechnung ⏎	OADYUD<
 betrifft	O4TR_J8
-betrifft :	^9WUAK@
-beträge	LD@NaLA
-beträgt	]H:Z[@"
-beträgt ¤	TV:ZSF5
-better	N]WJE3M
-between	56EX"Qz
+betrifft :	]9WUAL@
+beträge	QA@MaK=
+beträgt	aH:ZX@"
+beträgt ¤	UW=[LG5
+better	O]WIE3M
+between	56DX"Qy
 between am	9BS;>An
-between and	I"URF5m
+between and	I"UQF5m
 between february	4I:?>Qd
-between january	59J>>Xe
-between march	G@J[C[C
+between january	59J=>Xe
+between march	G?I[CZD
 between november	;PYeBH<
 beur	8GWf;HB
 beurt	JAMA8>a
-bev	H<K9W;a
-bevalt het	?^RCEDE
-bevor	^BS@@IM
+bev	I<K9W;_
+bevalt het	?_RCECE
+bevor	_BS@@IM
 bewaar	5XEMaAK
-bewaar dit	>aHQVGB
-bewij	9n;:M79
-bewilligung	:cN_8E1
+bewaar dit	>aHQVGA
+bewij	9n;:L79
+bewilligung	:cN_8E2
 bewohnerparkauswei	Bi<HFA9
-bewoner	?P45>]a
-bewoner van	G9=GUZ[
+bewoner	@P46>]a
+bewoner van	G9<GUZa
 bewoner ⏎	@XHE;BZ
-beyond	K{F039(
+beyond	L{F039(
 beyond the	XfF>CH9
-bezahlen	s:F)=X4
-bezahlen .	eLMF?M@
-bezahlt	HSG[Y;<
-bezahlt am	YRH6JEJ
-bezahlt mit	2FMbXIA
-bezahlt ⏎	^[M7=GN
-bezirksschornsteinfeger	WEED8Ib
-bezoek	N]OBBF@
-bezorg	KLNRX>I
-bezorgd	^FFW>DM
+bezahlen	s:G)>X4
+bezahlen .	eLMF?NA
+bezahlt	HSG[Y;;
+bezahlt am	YSH6JEK
+bezahlt mit	1FMbXIA
+bezahlt ⏎	^[M7=GO
+bezirksschornsteinfeger	^GFG9Ja
+bezorg	BORV[C5
+bezorgd	^FFW>DL
 bezorgd .	aMKNFNK
 bezorgen	DQaFFD>
-bezwaar	G9LJaDO
-bezwaar maken	Z>CILIZ
+bezwaar	G9LJ_DR
+bezwaar maken	Z>BINIZ
 beëindigd	aDACULH
 bianca	EUU?UGL
-biblioteca	@2(F:3|
-biblioteca civica	O>FPHI]
+biblioteca	@2(F;4|
+biblioteca civica	O=EPII]
 biblioteca municipal	8JAAAEf
-bibliotheek	CUE@G8d
-bibliothèque	JY=?;O[
-bici	VJ<IVKT
-bicycle	4KATWCY
-bien	SFKMZ;K
-bien .	g8U92EP
-bien reçu	<U:UXJH
-bien vouloir	nEBG6LB
-bientôt	AUW=UU@
+bibliotheek	CUE@H9d
+bibliothèque	JY=@<OZ
+bici	WJ<IVKT
+bicycle	4LASXCY
+bien	NGKM]<L
+bien .	h8U92EO
+bien reçu	3V;VXJI
+bien vouloir	nEAG6LB
+bientôt	BUV<UU@
 bientôt sur	PMTJXH?
-bientôt ⏎	C9RIVWV
-bienvenue	L:>@>Za
-big	FT:FMVN
-biglietto	:@DS=@g
-bij	OI;9FTj
+bientôt ⏎	D9QIVWU
+bienvenue	L:>@=Za
+big	FU;FNVM
+biglietto	:@DS>@g
+bij	NG;9GTl
 bij .	cQO@6JL
 bij de	^f9.NN7
-bij een	bSEMDND
-bij het	HQP=IVQ
-bij laattijdige	ZIWL<NH
+bij een	bSEMDNC
+bij het	GRP=IVQ
+bij laattijdige	YIWL<NH
 bij ons	JKG9QS^
-bij onze	>ZMJD]:
-bij te	k<>;+XV
-bijdrage	aJG?O:I
-bijlage	MWYNBO>
-bijna	BV[87>Q
+bij onze	>ZMKD]:
+bij te	j<>;,XV
+bij u	UNC@NG]
+bijdrage	bJG>P:I
+bijlage	MWYNCO>
+bijna	BV[78>R
 bijna op	EaPKHI?
-bike	8a;J_HN
-bilbao	DTP=_D@
-bill	N@KM[GK
-bill :	E^;RT=P
-bill date	j==*FEM
-bill for	c:[7UM*
-bill from	T@I?^G7
-bill is	S7B-SD[
-bill no	A=H;nKJ
+bike	8a;IaIN
+bilbao	CTP=_D@
+bill	N@KO[GJ
+bill .	IJD@[RP
+bill :	D_;RT=P
+bill date	j<=)GEL
+bill for	c;[7VN*
+bill from	T@H@_G6
+bill is	T7B-SD[
+bill no	A=H;nKI
 bill number	jILG8LH
 bill of	44AY_VU
-bill period	[HN=JMM
-bill to	T0Q+TNV
-bill will	@]E=[EB
+bill period	[HN>KML
+bill to	T0Q,TNV
+bill will	@]E=[EA
 bill you	7_X7RCN
-bill ¤	^>XO7Ga
-bill ⏎	B0Of*:o
+bill ¤	^>XN7Ga
+bill ⏎	B0Of+:n
 biller	eJMJBMH
-billet	PAAJK;a
-bin	@D;>e8_
+billet	PAAIJ<a
+bin	@D;>f7_
 bin .	6XBXeK9
-binnen	h=HP=OK
+binnen	i>HN=OK
+binnen acht	WFPY@MD
 binnen dagen	PMM@LZL
-binnen de	Y>SHVLD
-binnen drie	M;aRTE;
-binnen eine	fGS@?HB
-binnen is	fJWE5LD
-binnen maanden	V@HLZMH
-binnen tagen	fPO9GT5
-binnen twee	JKSS;HV
-binnen werkdagen	OIK]>MF
-binnen zes	>>[E]MV
-binnen zijn	W2T@4XY
-binnen zwei	ZEWXDF<
+binnen de	X>SHWLC
+binnen drie	L<aRUE:
+binnen eine	gHS@>HA
+binnen is	eJXE5LE
+binnen maanden	U@HMZMH
+binnen tagen	fPP:GT5
+binnen twee	JKSS;HU
+binnen werkdagen	OIK]?MF
+binnen zes	>>ZE^LU
+binnen zijn	X2T?4XY
+binnen zwei	ZFWXDF;
 bins	f9H:E8Z
-bins will	X@JDTJC
-biology	ACOIIMc
-birch	VEM@B^6
-birchmount	WBH;[GR
-bird	9*PN?mL
+bins will	X@JETJD
+biology	ADOIIMc
+birch	VEM@B^5
+birchmount	XBH:ZGS
+bird	9+PN@mL
 birth	GUIA:Gb
-birth :	<SKGDG[
-birth certificate	a8MHCF[
+birth :	<SKFDG[
+birth certificate	a7MHCF[
 birthday	RaP23LL
-bis	PSXC-WS
-bis .	QML>6T^
-bis :	BkO^1,=
-bis beantragen	LSaAB<6
-bis bei	a9S<SF6
-bis dahin	fIA<UFG
-bis danach	?OD5>7f
-bis einschließlich	SY]S4E8
-bis ende	fFM?NC@
-bis freitag	i1aL<E>
-bis im	c6XA>BR
-bis längsten	iLDDBLG
+bis	PTXD.XP
+bis .	QMM>6W]
+bis :	AkN^2,=
+bis beantragen	KSaBB=5
+bis bei	a9S=SG6
+bis dahin	fIB;UFG
+bis einschließlich	RY]S4E9
+bis ende	eGNAPD@
+bis freitag	i1aL<E@
+bis im	c6YA>BS
+bis längsten	iLDCBLF
 bis mit	TVEJ>IQ
-bis mittwoch	Z:N>??V
-bis ohne	^DZI;HK
-bis spätesten	MCLaCOH
-bis uhr	<FQACPc
-bis und	LTaLFK8
-bis zeit	]?BC9Ka
-bis zu	67@?AlE
-bis zum	O@XE9]K
-bis zur	VJFE?Ja
-bis ⏎	4jP*KHY
-biscuit	@aJ,^JJ
-biscuit .	G;JIEX]
-biscuit beagle	QbLK=J<
-biscuit's	HDKBi@6
-bise	ZCST49M
-bise ⏎	[=RBBGW
-bisher	D.DXPZV
+bis mittwoch	Z:N>??W
+bis ohne	^DZI<HK
+bis spätesten	LCLaCOH
+bis uhr	<GQ3CPd
+bis und	LTaLFL8
+bis zeit	]?BC9La
+bis zu	46??AlK
+bis zum	N@XF;]L
+bis zur	TJFE@Ka
+bis ⏎	4iP)LG[
+biscuit	?aJ,_JJ
+biscuit .	G;JIEY]
+biscuit beagle	QbLJ=J<
+biscuit ⏎	>PAG[LQ
+biscuit's	IDKBh@6
+bise	XDTT69N
+bise ⏎	a=RBBGW
+bisher	<-C_MXV
+bisher ¤	;CV]OEC
 bisogno	RdLE5J5
 bisogno di	<l@JCM;
 bist	5ZVE]H7
-bit	BXOTT7K
-bit of	@[QZKJ;
+bit	BXOUT7K
+bit of	A[QZKJ;
 bite	q@I@6C;
 bits	VYUEGQ5
-bitte	XU?->Hg
-bitte an	CbMU@M<
-bitte begleichen	kGMH<KB
-bitte bis	bEN"<9Y
-bitte den	;hII=NH
-bitte denken	^A_J>L?
-bitte nicht	2;I<wEG
-bitte schriftlich	B8aXIMN
-bitte selbst	iLLI;NB
-bitte sorgen	X@CB>Ka
-bitte zahlen	W6E'=]U
-bitte überweisen	n:<0UD1
-bitten	b4>+Q?W
-bitten sie	mDH9?J<
-bitten um	Q9B8PB]
-bizum	p+7RB<4
-bizum ante	g>B=CBA
+bitte	YT@.>Hg
+bitte an	>bMUBN<
+bitte begleichen	lHMI=LA
+bitte bis	cFN"<9X
+bitte den	;hII=NG
+bitte denken	^A_J>M?
+bitte nicht	2;H;wDH
+bitte schriftlich	B7aXHMO
+bitte selbst	iLLJ;NB
+bitte sorgen	W@CC>Ka
+bitte zahlen	Y5E'<]T
+bitte zum	hJL>BJ;
+bitte überweisen	n;?1TE1
+bitten	a4>,S?W
+bitten sie	lEH9@J=
+bitten um	O8B9RA]
+bizum	n,8RD=6
+bizum ante	g>B<BB@
 bj	EcC:R9;
-black	MGKG>8g
-blad	THE@8Hb
-blanc	F=DFU6a
+bl	KBKV<DW
+bl ⏎	IBKV=DW
+black	NGKH?8f
+blad	THD?8Ga
+blanc	F>DGU7_
 blanca	?=DbPEQ
-blanco	:AZ=N[X
-blanket	ASLV_H7
-blatt	5[F?6Ga
-blaue	>^ZJBJ:
-blauwe	[YRGCI@
-blazer	TCJU8[@
-bleiben	<SHPD9b
-bleiben sie	@YRTPE=
-bleibt	W"lL;@Z
-bleibt bis	LBSB:G_
-bleibt die	G=PDXJW
+blanco	;@Z=M[X
+blanket	ASLVaH8
+blatt	5aG?6G_
+blaue	>^[JBJ:
+blazer	UCJU8[@
+bleiben	=SGPD9a
+bleiben sie	AYRUPE=
+bleibt	U"lN;@[
+bleibt bis	IBSA<Ga
+bleibt die	G=ODXIX
 bles	H4F0_c6
 bles you	I8K8Ya@
-bless	6AD=TeP
-bleue	Z=D8PCU
-blick	?POM]MF
+bless	7AE<UeP
+bleue	Z<D8QCT
+blick	>PNM^NE
 blijft	Z5a.IQU
-blijft betal	gJDMBNH
+blijft betal	gJDMCNH
 blijft gewoon	GU7EUZO
-blijven	:hE=M=K
-bloccato	HZT>KZ4
-block	TKI7YTL
-blood	>LA7.7q
-blood pressure	SVKI=JT
+blijven	:gE=M=L
+bloccato	HZT>LZ4
+block	TKI7YSL
+blood	:LA707r
+blood pressure	TVKI=KT
 blood test	F;JHIKb
-bloqué	X:aJ<LW
-blowout	>AE@Cg>
-blue	NOKSL;T
-blue badge	8N@=]Da
-bluff	?VJF>[R
-board	ME5KFV[
-board has	QGIJaF7
-board of	RSO5,7Z
+bloqué	X;[K<LV
+blowout	>AE@Cg=
+blue	OOKRL;S
+blue badge	8N@<]Da
+bluff	?VJF?[R
+board	ND5JFV[
+board has	QGIJaF6
+board of	RSO5+6[
 board ¤	QCIDRY8
-board ⏎	:B?a6?b
-boat	ZVG6US6
-bocciofila	Pf9F=EI
-bodega	;QaD@a7
-body	^BJ9ZV@
-body corporate	eCI?XD7
-boek	DH:>RCf
-boeken	??@:hX;
-boekhandel	>ILT]EC
-boer	DMHV8WW
-boete	Ra:2[@.
-bogotá	SMGMN@U
+board ⏎	:B?a6>b
+boat	ZVG6US5
+bocciofila	Qf9F=EH
+bodega	;Q_D?a7
+body	^BJ9[V@
+body corporate	eCI?XC7
+boek	DH:?SCf
+boeken	??@9hX;
+boekhandel	?ILS]EC
+boer	DMHV9WW
+boete	S_:1[?-
+bogotá	TMGMN@T
 bogotá d	LOPX>JS
-bogotá ⏎	ZQE@SE9
-boiler	?aL4G@V
-boiler service	HjD<UH-
-boiler ⏎	[GFI;RS
-bois	YA>[IV6
-boleta	D8?[^;F
-boletín	?>VFVIb
-bolletta	R.>U[@D
-bolletta di	FFSa?LF
-bolletta n	TB@B]FA
-bollette	VLC^:LD
-bollettino	v)Q;;BD
-bollettino allegato	r??H1GF
-bollo	[KQ>KDH
+bogotá ⏎	ZRD@SE8
+boiler	?aL4H@V
+boiler service	HjD=UH-
+boiler ⏎	[GFI;QS
+bois	aA>ZIW3
+boleta	C9?[_;F
+boletín	?>VFVJb
+bolletta	Q.=Ua@C
+bolletta di	GFSa>LF
+bolletta n	TB?B^FB
+bollette	VLC^:LC
+bollettino	v)P;;BD
+bollettino allegato	r>?G1GG
+bollo	]KR>LDC
 bollo ¤	gHJCGHG
-bologna	7XQEAGa
-bolzano	KZ?Xa85
-bolzano ⏎	VTBZS98
-bon	I?:MPk>
-bon de	TR>^#N@
-bon pour	FAEJDc@
-bon à	ERFQ<^C
-bon ⏎	G>D-gN8
+bologna	7XQEAG]
+bolzano	KZ>Xa85
+bolzano ⏎	VSAZS98
+bon	H?9LOkA
+bon .	@>G@YZQ
+bon de	OS=_"ND
+bon pour	E>CICdK
+bon à	ERFP<^B
+bon ⏎	H>D,gM7
 bond	AYDf7LF
 bond matur	8^XWBE7
 bonifica	eGLE@JD
-bonificación	aRUF9IG
-bonifico	f+Ad,7S
-bonifico a	S>Da9EO
+bonificación	aRUF8IG
+bonifico	f+Ac,6S
+bonifico a	S>Ca9EN
 bonifico entro	WHCa*EG
-bonifico ⏎	aBKX:G;
-bonjour	AaIWG.O
-bonjour m	P_>Y=CQ
-bonjour madame	HX7SZ>O
-bonjour mme	K<GE;Ta
-bonjour monsieur	5S_S/C]
-bonjour ⏎	2[FO]?S
-bonne	H>NQ-Kg
-bonne année	P>QQ9A]
-bono	9g4HP<?
-bonu	D2GhIU[
-book	EF(9TaY
-book .	_J<I98e
+bonifico ⏎	_CKW;G<
+bonjour	@bIVG.P
+bonjour m	Q_?Y=CP
+bonjour madame	HX7RZ?O
+bonjour mme	J<HB;Tb
+bonjour monsieur	5R_T/C^
+bonjour ⏎	3[FN]?S
+bonne	I>NQ-Kg
+bonne année	Q=QP9A]
+bono	<g5H><?
+bonu	F2GgIUZ
+book	EF(8TaY
+book .	_J<I99e
 book :	dAJBCEH
-book a	6ZIC;h:
+book a	7ZIC;g;
 book before	4:?DAiT
 book by	(V@4?x/
-book for	ZJ>UK(T
-book on	ja<N1:6
-book the	UT=I9[G
+book for	YJ>UM(T
+book on	ka<N1:6
+book the	UT=H9[G
 book with	A7UF@Pd
-book ⏎	@MADT1d
+book ⏎	@MADT1e
 booking	<cABWa8
 bookkeep	aSH<OIC
-booster	W-Z7DUY
+booster	U,[6EUZ
 boot	KR@U2Y[
-booth	aMRECR:
-borg	_a9T9H9
-borgo	JKG[E>T
-borgo ⏎	@TI]>HQ
+booth	aMQECR:
+borg	^a9T:H8
+borgo	JKGZE>T
+borgo ⏎	@TJ]>IQ
 born	=9?^3Oi
-born may	6@HFU][
-born on	A;OIENh
-born ⏎	FMD[7EY
-borough	BRDR^>M
-borough council	N@KRSKS
-borrow	NM62^ML
-borrower	Q4C7O?]
+born may	7@HFU][
+born on	B;OIENh
+born ⏎	FMD[7EZ
+borough	BQDR^>M
+borough council	N@JRSKR
+borrow	NL62^MM
+borrower	Q3C7O?]
 borrower :	N:F?^FN
-bos	6JKAeET
-bota	?<DVK^M
-bote	<TVC?IU
-boten	J=aDaK@
-both	eM:V&AS
+bos	5JKAeES
+bota	><DVK^N
+bote	<TVC>IU
+boten	J=aEaK@
+both	fM:U&@T
 both keys	@fFJLM?
-bottl	=0bPZYB
+bottl	:1bTV[D
 bottle	9CCY>ZV
-bottom	@g[DP>,
+bottom	Ag[DP>-
+bouge	RXAE@CV
 bought	C~-"/5H
-boulangerie	2[K<AU^
-bouma	YPTY:G@
-bounce	iU>B3@G
-bourg	YCYN@MP
-bourse	M=Hc:A>
-bout	>ER[TFS
-bout de	K=RHWJV
-bowl	K[E0MGQ
-bowl club	VX><M6L
-box	7Xd?@[L
-box .	Pe=8N:6
-box :	SKQ5d@6
-box is	:NZ@bD4
-box m	GW[?EH=
+boulangerie	2[L<BU]
+bouma	YQTY;G@
+bounce	hU>B3@F
+bourg	ZCYM@MO
+bourse	M=Hd9@>
+bout	9CRdJER
+bout de	J<RGWJV
+bowl	L[E/NGQ
+bowl club	VW><M6M
+box	8Xe?A[J
+box .	Oe=8O:6
+box :	SKQ5c@7
+box is	:NZ@bE4
+box m	GW[?EI=
 box office	UGXU>[=
-box ⏎	T?c9NTD
-boxe	/SD;[RU
-boxe ⏎	HD<B^QQ
+box ⏎	U?c9NTD
+boxe	0TD;[RU
+boxe ⏎	HD<C^QQ
 boxing	a>HG=a<
 boy	a>IAY@J
 boyd	E;[VF=[
-boîte	RS^<.<R
-boîte à	NaUE=JA
-bp	;6aDOFa
-bpay	d?I<JF?
-brake	=RL<WE_
-brake pads	ADN>[H[
-bram	fS:ERB;
-bramble	TZ>A8?V
-branch .	O>ZGUXF
-branch ⏎	Q??Na1M
+boîte	SS^<.<Q
+boîte à	OaUE<J@
+bp	;5aCPFa
+bpay	d>I;KF>
+brake	<RL<XE_
+brake pads	@DN>[H[
+bram	fS:DRB:
+bramble	TZ>B8?V
+branch .	O>ZFUXF
+branch ⏎	P??Nb1M
 brand	RCZY4EU
-brandl	^Q8=CFW
-brandl ⏎	^WCC?LR
-brandt	^PBP/0[
-brandt rawcliffe	SVWP4:R
-brandt ⏎	U[>WC<A
-bras	JAL^>@Y
-brauchen	+?aQMN]
-brauchen nicht	5MSR_JC
+brandl	^Q8=DFV
+brandl ⏎	^WCD?LR
+brandt	^PCP/0a
+brandt annika	RXKJ@JT
+brandt rawcliffe	RVWO4:S
+brandt ⏎	Ua>XB<A
+bras	KAM_?@W
+brauchen	1@bSNPU
+brauchen nicht	4MSR_JD
 brauchen sie	6>^P6Fc
-brauchen wir	PMYG;KQ
-braucht	PcFKCJD
-bravo	NWN]6FK
-breach	LG<ZGLa
-break	MH]JWO7
+brauchen wir	PLYG<LQ
+braucht	PcEKCJD
+bravo	OWN]6FJ
+breach	KG<ZGLa
+break	MI]JXO7
 break the	E5iLMM=
-breakdown	=kKVIC'
-breakdown cover	EcHFUF/
+breakdown	>kKVIC(
+breakdown cover	EcHFUF0
 breakfast	MJRGM9a
-breda	_D[G=K?
-bremen	AAKa;<^
-bremsbeläge	LCH?_F@
+breda	_D[G=K@
+bremen	BAJa;<^
+bremsbeläge	KCH?_F?
 brendan	aBJANIG
-breng	:9Cc:a>
-brengen	NHG]?IL
-brennstoffe	dMNI?LI
-brenta	c>E87Ca
-brest	LWEQ7DY
-brest le	[gDH4K7
+brendan's	HDL@XHX
+breng	::Cc:a>
+brenta	c>E86Ca
+brest	KXEP8DY
+brest le	[gDH5L7
 brian	UZOMQK7
-bridge	Y;=;L?a
-bridge street	];HIDSP
+bridge	Y;=;L?_
+bridge street	];HIDTQ
 bridge ⏎	W?HBYBS
 bridget	FXFTO>P
 brief	:RS@iCC
 brief .	C8QKQL^
-brief of	ACeOMOK
-briefje	@@aI@Ga
-briefkasten	H]LU?DA
-bright	L=GNKEc
+brief of	ACeOMNK
+briefje	?@aI@Ga
+briefkasten	JaLU>CB
+bright	L=GNKEb
 brightwater	B[EM<GW
 brightwell	ZYV8ALD
 brigid's	5]H=VBX
 brindle	aLM<BLd
-bring	X<:MMG_
-bring a	H@GYAB_
+bring	X<:MNG^
+bring a	H@GY@B_
 bring glov	>RULESP
-bring it	^GHVB8M
-bring the	d@PK,SM
-bring this	M?B</cY
+bring it	]GHVB8N
+bring the	d@PK+SN
+bring this	M@B;0cX
 bring your	^T74IOK
-bring ¤	G>LACEb
-bringen	MX9:ME]
-bringen sie	;Y>;OF^
-bristol	=RHBN[Z
+bring ¤	F>LADEc
+bringen	MX9;LE]
+bringen sie	;X>;OE^
+bristol	=RGBO[Z
 broadband	ATf5RK?
 broadband ⏎	C^T;R:J
-broken	H7N]9^L
+broken	H7N]9^M
 broker	YVB2JPH
-broker ⏎	IaS>VA8
-bronwen	;KKZEG^
-bronwyn	C[AJL@W
-brother	a-=-VGS
-brought	P=MJCW[
-brought forward	R;DVCBW
-brown	Z[P82>P
-brown bin	aVR;:>P
-bruno	RZ?@WAD
-brush	XGM>KSG
-brut	+PQs.F;
-brut ⏎	BJMaCMD
-bruto	#]:d*5R
-brutto	P:1oA6+
-brutto ¤	HC;aWG<
-bs	H^LA?GV
-btw	]7Y?PI,
+broker ⏎	IaS?VA8
+bronwen	;KKZEG_
+brother	a-=-WGS
+brought	N=MPBW[
+brought forward	Q;C[BBU
+brown	[[P82>P
+brown bin	aVR;9>O
+bruno	QZ?@WAE
+brush	XGM>JSG
+brut	)OPx,=/
+brut ⏎	BJMaDMF
+bruto	%]:d+5R
+brutto	N:0oC61
+brutto ¤	GC:aYH;
+bs	H^LA?HW
+btw	_7Y>OI+
 btw %	e6H<EO7
 btw ⏎	Q<^=UF:
 buche	W4SYNAD
 buche cm	SADZ?BI
-buchen	GHV#i.I
-buchen wir	8NZ/e8R
-buchhaltung	PTSX=JA
+buchen	GIV#i.I
+buchen wir	7NZ/e8R
+buchhaltung	LTTX?JC
 buchung	VNA9AA^
-budget	H>AMaET
-buena	a=XS:I7
+budget	I>AMaET
+buena	a=XS:I6
 buena tard	Y@UXBM=
-bueno	7MNHT?^
-bueno días	FYIC_G9
-build	8iHMJ/P
-build society	2aJTU4O
-builder	HEAE=?l
+bueno	8LMHT?^
+bueno días	GYIC_G9
+build	8hHLK0P
+build society	2aJTV4N
+builder	HEAE=@k
 building	;WRTZG2
-building and	>?W[ZK9
-built	F@LMGHc
+building and	>@W[ZK9
+built	F@LMHHc
 buiten	EGH?XUZ
-bukit	7QHF^Ha
+bukit	7RHF^Ha
 bulb	_@HA;[?
-bulle	aG9RN@5
-bulletin	MF8]E=Y
-bulletin de	2@RjEGJ
-bundel	7_>C^H@
-bundle	7CTD^A]
-buon	E1ILaZH
-buon anno	F5FMWaP
-buona	HUJE@Ha
+bulle	aG9RO@5
+bulletin	NF7aF>Y
+bulletin de	3@RhFGJ
+bundel	7_>C]H?
+bundle	7DTE]A]
+buon	G1HK_ZH
+buon anno	H5EMWaP
 buona lettura	>NPFCJa
 buongiorno	YHN;RCI
-buongiorno sig	O8XE[I@
+buongiorno sig	O8XEZI@
 buono	.mN23a=
 bureau	FF;NX0b
-bureau de	A=A=RDc
-buren	U65]=CZ
+bureau de	A=A>REc
+buren	U64]>BZ
 burgerzaken	XaFHDI>
-burgerzaken ⏎	GaILHLE
-burgo	=NRIWIV
-burial	kU;.K</
-burn	JM=<SaL
-burofax	O>^KBMW
-burofax con	a?^LGOA
-bursar	aDaPCA9
-bursar's	GNFVaF4
-bursar's office	GNFVaF4
-bursary	.POvT@/
+burgerzaken ⏎	GbHLHLE
+burgo	=MRIWIV
+burial	kT;-K<0
+burn	IM=<SaM
+burofax	P>^KCMW
+burofax con	a?^LHOA
+bursar	aDaOCA9
+bursar's	GNFV]F5
+bursar's office	GNFV]F5
+bursary	.POvT@0
 bursary of	8YHfDJ=
-burst	L=BV<Ec
-bus	WTM#FBW
-bus .	=SU=OAU
+burst	L=BU<Ed
+bus	XTM#EBW
+bus .	=SU=OAV
 bus ⏎	PXRF>@F
-buse	B18794v
-busines	XHYa7S>
-busines day	LCW_>K=
-busines days	j5^IEM;
-busines on	Z9FX?IJ
-busse	V^HH@FL
-busta	S7:TM=U
-busy	ShBA;D9
-but	oU:@&;Y
-but i	fTEE:HV
-but not	]UEI=KO
-but only	JYDK=?U
+buse	B18794u
+busines	XHYa7S=
+busines day	MCW_>K=
+busines days	j5^IEM:
+busines on	Z9FX?IK
+busse	V]HH@FM
+busta	S7:TN=U
+busy	ThBA;D9
+busy bees	aWDFCIE
+but	mU:?(;Z
+but i	eUEE:HV
+but not	]VEI=KO
+but only	JYEK=?U
 but the	jQG63>I
-but you	RYB<ECU
-but your	SaIASI:
+but you	RYB<EBU
+but your	KaJAYI<
 button	hDC>9>T
-buurthui	E?@DF:h
-buy	=W4L/s0
-buy now	X=CCBa=
-buy the	UWSLER:
-buyer	-7BGRc]
-buying	>gO>=W7
-bußgeldstelle	C@F?aGZ
-bußgeldstelle ⏎	C@F?aGZ
-bv ⏎	Ub>PBCL
-bx	S;J:QKc
+buurthui	E?@DF:g
+buy	<V4P/s0
+buy now	X=CBBa=
+buy the	QVRYER9
+buyer	-6BGSc]
+buying	>gN>>W7
+bußgeldstelle	C@G?aGZ
+bußgeldstelle ⏎	C@G?aGZ
+bv ⏎	U^=NB>R
+bx	S;K9QKc
 by	]>OZ>QP
-by .	o6?^,6M
-by :	^[Y9G48
-by a	7EdUMNO
-by am	8<F;Oaa
+by %	;<C^ZTG
+by .	o5?^-6N
+by :	]ZY9G4;
+by a	8EdTMNO
+by am	9=F;Oa_
 by and	N6RVUQC
-by apr	P@ME=Id
+by apr	P@ME>Id
 by april	ia9L"CG
-by august	D*aeL=J
-by bank	N?E^JU6
-by card	=/@@m2Z
-by check	VLMCTL?
-by cheque	R];X+BO
-by close	aPDT<A5
-by dec	h'@f-&J
-by december	D88j,Ra
-by direct	"aO;z?D
-by email	K<Y]WL<
-by feb	]IDQAY/
+by august	C*aeL<J
+by bank	O?E^IU6
+by card	</?@m2Z
+by check	VLMCTL>
+by cheque	S];X+BO
+by close	aQDT<A5
+by dec	i'@e-&J
+by december	E88i-Ra
+by direct	"aO:y?E
+by e	>>]CZM[
+by email	L<Y]WL<
+by feb	]IDQBY/
 by february	f"RG"am
-by fri	a9S=::U
-by friday	b4IB;GX
-by giving	L^MIHJ8
+by fri	a9S=:;T
+by friday	a4IB;GY
+by giving	L^MHHJ8
 by half	W>@BGA[
-by hand	aaCIBG=
+by hand	aaCHBG<
 by itself	IHN5]4a
-by jan	i5PQGN0
-by january	k"ZMBUH
-by july	<a:a4>K
-by june	MKUa*5U
-by law	;U=;=Ce
-by mail	QfEHFJ;
-by mar	NOWF9IX
+by jan	i5PQGN1
+by january	k"ZLBUH
+by july	=a:a4>K
+by june	NKUa*5U
+by law	<V=;>Ce
+by mail	QfEIEJ:
+by mar	MOWE9IY
 by march	QL_E"Qa
 by may	ag@H"G9
 by midnight	^>NCDc:
 by monday	jSSAEA3
 by month	[>VDQLE
-by noon	<M?:>aY
+by noon	<M?:>aX
 by notice	J>aOOMG
 by nov	C>BX;ZU
-by november	LdS>04N
-by october	RBGU:?X
-by or	qMG<.@@
-by paying	o<EC>C>
-by phone	aBSL5:T
-by please	jIMJ>F<
-by pm	RMP7X<Q
-by post	RHX86OV
-by sat	nEGB?;;
-by september	@XLXHAM
-by st	F;D@^CZ
-by sunday	_BM@BMO
-by th	aDOR0SF
-by that	XVV:3CR
-by the	^9OEF?a
+by november	LdS=/4O
+by october	RBGU<@X
+by or	qMG<.@?
+by paying	o<ED>C>
+by phone	aBSL5:U
+by please	jIMJ>F;
+by pm	SMP7X=Q
+by post	PHX87OV
+by sat	jEHEG=>
+by september	@XLXHAL
+by st	G;D@^CZ
+by sunday	_CM@BMO
+by th	aDOR0SG
+by that	XVV:3CQ
+by the	^9ODF>a
 by then	llM'"80
-by thursday	b8^D=GH
-by to	bBaC5>9
-by transfer	DEHY;XX
-by tuesday	H>]UFIN
-by upi	DAHEdH=
+by thursday	b8^D=FH
+by to	bBaC5?:
+by transfer	DEHY<XX
+by tuesday	H>]UGIN
+by upi	CAHEdH>
+by us	@ZRJZCR
 by visa	;@LAiF;
 by wednesday	c>UDHAK
-by you	m^C"B5G
+by you	n^C"B5G
 by your	9;EQr>?
-by ¤	RKTf7B/
-by ⏎	Z:JZVI4
-básico	BUHT?I[
+by ¤	QKTf8B/
+by ⏎	Y:JZWI5
+básico	BUHU?Ia
 bénéficiaire	GGCa8Y9
 bénéficiaire :	Q8Ic;B;
 büro	c]Q>5A:
-c	F[CBO;b
-c .	NeMCB?J
-c :	>6DUcIJ
-c a	H>YM@[W
-c b	]NYL;MF
-c c	=B@@jGK
-c f	QZJC?KS
+c	EZCEN;b
+c .	MaMO??K
+c :	=6CUdII
+c a	H=ZM?[X
+c b	]NYL;ME
+c c	=B@?jGK
+c f	QZJB?KS
 c goes	RII;DIV
-c o	N=TEZJL
-c reihe	PM9DZLP
-c ¤	YFD[KE>
-c ⏎	?ZOY-5]
-c'est	[RG.XFL
-c'est le	[a>CPHB
+c o	O=TDZJK
+c reihe	PM9DZLO
+c ¤	YFD[LE>
+c ⏎	?[NY-5]
+c'est	[SG.XFL
+c'est le	[a>CPHA
 c'est ¤	SVHDWJ@
-c'è	EG[YJ>O
-ca	1S2^ZNQ
-ca .	>JAD@[_
-cabane	HCQHAaG
+c'è	BG[YJ>P
+ca	1S2^ZMQ
+ca .	=JAD@[_
+cabane	ICQFAaF
 cabin	Y?M?>VU
-cabinet	^LLAE@Q
-cable	BTE4[>[
+cabinet	^LLAD@S
+cable	BTE5[?[
 cactu	aCOa6F6
-cad	aRUK=F?
-cada	=BE^SL_
+cad	aRUJ=F>
+cada	=BE]SL_
 cada año	HF=NJNf
-cada mes	8RORaB3
-cada tres	@USLXOH
-cadeau	5oF-QV'
+cada mes	8ROQaB3
+cadeau	6oE+QV'
 caduca	7y+H.U.
-caduca :	<iDD@G@
+caduca :	<iDD@G?
 caduca el	Bt266Y"
-caducan	BRJaIL?
-caducidad	8kQB:E;
+caducan	BRJaHL?
+caducidad	8kQB9E;
 caffè	O/I8NPb
-café	4OYX9aK
-caisse	?NG[RQI
-caisse d'allocation	OADX5CY
-caisse de	9EHi9FF
-caisse des	]URM6F6
-caja	1QG^HEc
-caja de	?SP_BT;
-caja del	/]C?=:m
-cake	EFVLK<_
+café	5OXX9aK
+caisse	?OHYTRH
+caisse d'allocation	QAEV6CZ
+caisse de	9EHh9FF
+caisse des	^URL6F6
+caja	2QG_HFa
+caja de	>TO_AT>
+caja del	2YFA?<k
+cake	EFULK=_
 cake .	b=E=WP5
-cake ⏎	IRF[B7Z
-caldaia	CaR=MMJ
-calder	7TFDEZb
-caldera	4EbXZD8
-calendar	KITK@3e
-calendar month	aSU@EK8
-calendar year	YJPS@KM
-calendario	R2PQZFH
-call	LY=72_a
-call .	<JBeL=R
-call for	bL=@P@I
-call in	c?V>@W=
+cake ⏎	IRF[C7Z
+caldaia	BaR<MMJ
+calder	7SEDFZc
+caldera	4EbX[D8
+calendar	KJTJ@3e
+calendar month	aTU@DK8
+calendar year	ZJPS@KL
+calendario	O3RSYFJ
+call	MY=61_a
+call .	<JAeL=R
+call for	bL=?P?H
+call in	d?V>@W<
 call me	:fC?@]7
-call off	5gCN3=:
-call on	[?M14>d
-call or	IVbHID7
-call out	q@F=L5-
-call the	C@Y7c@L
-call to	NJHPX?R
-call us	MW66"0o
-calle	8FARDLp
-calle olmo	9W?[GCc
+call off	6gCN3=:
+call on	Z?M14>e
+call or	HVbHID7
+call out	uAG=C6.
+call the	D@Y7c@L
+call to	NJHPX@R
+call us	NW66"1o
+calle	8FAQELp
+calle olmo	:W?[GCc
 calloway	TcE67@S
-calloway county	AcF?FHU
-callum	OHK%a5f
-callum ⏎	VOE0[=Z
-calma	?[]GBM>
-calor	:XPCU?X
-cambia	JM>[NWN
-cambia .	8>TMU[P
-cambiar	CWUJXK?
-cambiare	bMDMFNM
-cambiato	C6fWUM:
-cambio	L<K-e9M
-cambio de	ZHJ9S@E
+calloway county	AcF?EHU
+callum	MGJ%a2i
+callum ⏎	ROD0a9^
+calma	?[]GCM>
+calor	:WOCU?X
+cambia	JM?[NWN
+cambia .	8>TMU[O
+cambiare	aMDNFNM
+cambiato	=7gXVM;
+cambio	L<K,e9M
+cambio de	ZIJ9S@E
 came	GV=he""
-came back	_7@^7;6
-came in	HFB*r<4
-came to	^JIJM>J
+came back	_7@]7;6
+came in	IFB)r<3
+came to	^IIKN>I
 came up	:UKeDCA
-camera	[.<1A[^
-cami	Q7H[a:<
-camille	=^GFAJ[
-camp	TLL.UFQ
+camera	Z.<;@[^
+cami	P7H[a:<
+camille	<^HFAJ[
+camp	TLL.TFR
 camp ⏎	_?IESPE
 campo	o<KDAC3
-can	JXKI@RU
-can apply	WaHIFJ<
-can ask	YRGMYH6
-can be	=a6TDYD
-can change	>37EREk
-can come	I;=ZFCa
-can do	Ec<C<]E
+can apply	VaHIFJ;
+can ask	YRGLYH6
+can be	<a6TDYD
+can change	=37DREk
+can come	J;=ZFCa
+can do	Eb<C<]E
 can get	6JI8XBa
-can give	N<ZA@R[
+can give	N<Z@@RZ
 can go	BV1bUXE
-can have	J>7aBP]
-can hold	^8E@E]=
-can i	a=ZECCA
+can have	J?7aBPa
+can hold	a7E>Da:
+can i	a=ZECB@
 can keep	^G<;dA3
-can leave	@?pHXA*
-can only	PV??<PP
-can pay	Z:G;87c
-can renew	AMEG?Ka
+can leave	A?pHXA*
+can only	QV??<PO
+can pay	Z:G:87c
+can renew	AMEH?Ka
 can see	;aLDLFO
 can still	@QcA0WJ
-can stop	MA^=aW,
-can take	@BU].>a
-can you	YOA>(O[
-can't	W}3@"?K
-can't be	GuFN'29
-can't carry	U_DEEE<
-can't come	X=D>8Ch
-can't do	X]AA?FO
-can't make	L8;[C;]
-can't manage	]RFD@GN
-can't pay	NL[P?JT
+can stop	NA^<aW-
+can take	@BT].>a
+can you	YOA>'OZ
+can't	V}3@"?K
+can't be	EtES'28
+can't carry	U_DEEE;
+can't come	X=D>7Ch
+can't do	Y]BB?FN
+can't make	L8;[C;^
+can't manage	]RFD@HM
+can't pay	WJYP=FR
 can't renew	:Y;GGGZ
-can't take	40dCGaV
-canada	FV@Y2YI
-canal	Ma+9[U@
-canal road	Ee6BaE4
-cancel	I1p396Z
-cancel .	V9[?K<V
-cancel before	IQeD587
+can't take	40dBGaV
+canada	GV@Y2YI
+canal	N[,9[U@
+canal road	Fe6BaE4
+cancel	I1p3:6Z
+cancel .	U8[?K<V
+cancel before	IReD587
 cancel by	,%y?.7K
 cancel it	>AaL?JQ
 cancel the	nQ:D=E;
-cancel with	F76OIMm
-cancel your	U&R?TFX
-cancel ⏎	EC_N[N7
+cancel with	G76OIMm
+cancel your	U&R>SFX
+cancel ⏎	FCaN[N6
 cancela	I-r=7?6
-cancelación	X]72+8a
+cancelación	WZ92+8^
 cancelada	I@<EfLB
-cancelado	JK9aaA/
-cancelar	aM@<9GV
-cancelaremo	t?3:6B8
+cancelado	JL9aaA/
+cancelar	aM@=9GW
+cancelaremo	t?3:6B6
 cancele	E?VIKCV
-cancele ante	FAiIMC8
-cancell	P:=Qs/:
-cancell .	i&&2c;K
-cancell and	c9JAYK=
+cancele ante	FAjIMC8
+cancell	O:=Qs/:
+cancell .	i&'1c;L
+cancell and	c9JAZK=
 cancell by	CCa<_D8
-cancell on	P;D]WFE
-cancell your	L/O?gG7
-cancell ⏎	*ILalH>
+cancell on	K;E][FF
+cancell your	K/O?gG7
+cancell ⏎	*ILalH=
 cancellation	U5_BT'P
 cancellation for	bSCF:NB
-cancellation until	;>9=I1k
-cancellation ⏎	OJDEaJ9
-candidate	]JDCD<Q
+cancellation until	<>9=I1j
+cancellation ⏎	PKDEaJ9
+candidate	aKEDE=Q
 cane	QXaD8G;
-canna	dFF?BIA
-cannot	Yk5I"VB
-cannot be	9bBE@PU
+canna	eFF?BI@
+cannot	Yk5I"VA
+cannot be	9bBEAPU
 canone	NbP;Q9=
-canone annuo	<@dMUMI
-canone di	HJ95_CS
-canone trimestrale	WSXL>OH
-canone ¤	PaA@=D@
-canteen	X<F5Z?[
-cantidad	H?;6nGF
-cantidad de	8GI=kI9
-cantiere	=[<F?Ha
-cantine	a7?-UAU
+canone annuo	<@dMVMI
+canone di	HJ94aCR
+canone trimestrale	WSXL?OH
+canone ¤	PaA@>E@
+canteen	Y<F5[?Z
+cantidad	G?;5oGE
+cantidad de	8GI<lI8
+cantiere	<[<F?Ha
+cantine	[7?.VBV
 cantonale	[@NDVMA
 cap	]S=OE?R
-caparra	b5XP153
+caparra	a5XP153
 cape	PANOV]<
-capital	=SEIQ8a
-capitale	??R?WIZ
+capital	>QJHP8a
+capitale	?>R?WIZ
 captain	RETCa;I
 capucine	OCaNHMI
-car	UGH9]RG
+car	UGH9]RF
 car .	>:RZ]L>
-car insurance	l+DC8Oa
-car park	TEL;]M=
-cara	PLEV_>D
-caravan	:mPA/C>
-card :	baE:F>1
-card and	BMPP%Kf
-card as	K29DMIl
-card at	F[MFYB;
-card by	Y%Mm"]F
-card detail	4^K97g6
+car insurance	l*DC8Oa
+car park	SEL;]M=
+cara	MLEV_>E
+caravan	:mP@/C>
+card :	baE9F>1
+card and	CMPP%Kf
+card as	J29DNIl
+card at	G[MEYA;
+card by	Y#Mm"]F
+card detail	4]L88g6
 card ending	PXOFa+8
-card expir	EKZM@GW
-card for	RbL<W90
+card expir	EKZM@GX
+card for	RbL<X90
 card has	>aGGWK:
-card holder	XVJDEW;
+card holder	XVJDDW;
 card in	7W<CSQR
-card is	UH;YH8P
-card no	ZcDR5=:
-card number	XUBA5aB
-card on	PDhUH.C
+card is	UH:YH8P
+card no	ZbDR5=:
+card number	XVBA5aA
+card on	PDhTI.C
 card or	[W>@FU?
-card payment	=8E@qD8
-card statement	YMM=SK<
+card payment	:9F@qD:
+card statement	YLM=SK<
 card that	MYXFXG;
-card to	dAKG>JN
-card was	W[>_;@=
-card will	YCV3V6Y
-card you	4@IvR;=
+card to	eAKG>JM
+card was	X[>_;@=
+card will	YCV3V6X
+card you	4@IvR;>
 card ¤	CTJOQ-]
-card ⏎	KrI"1@P
-care home	AILV=I^
-care of	m6E(PC*
-care plan	;XOB_?C
-care ⏎	:WTEOIW
-carer	Ya=a2;1
-carer ⏎	gFGLIK?
-caretaker	a;GQ;GS
-carga	O?X>WGT
-carga y	Q@IHULX
-cargará	PCV=ZF3
-cargará en	P6X=[F4
-cargo	K?W;X:V
-cargo .	ZX7HXL@
-cargo :	3TFEdNV
-cargo a	1IaCJCW
-cargo del	RTX@LKA
-cari	V5BDMDa
+card ⏎	KqI"2@Q
+care home	BILV=I^
+care of	m6E(QC*
+care plan	;XOB_?B
+care ⏎	:WTDPIW
+carer	Ya=a3;2
+carer ⏎	gFGLJL?
+caretaker	];GQ;HS
+carga	N?Y>XGT
+carga y	P@JHULX
+cargará	PCV=ZF4
+cargará en	O7X=[F5
+cargo	K>W:Y9V
+cargo .	ZY7HXL@
+cargo :	5UIEaNV
+cargo a	1IaDJCW
+cargo del	STW@LK@
+cargo en	69]:gJA
+cari	V5BCMDa
 cari genitori	VEQJWL>
-carico	R8H.a?H
-carico .	kBH:FL<
-carico del	?BPEcEE
-cariño	aROBEI>
-carlo	b=W>3IP
+carico	R8H.b?C
+carico .	jBH;FL=
+carico del	>BPDdEE
+cariño	aROAEI?
+carlo	b=W=3IO
 carmen	9f9IJAP
-carnaval	GMMB9?e
-carnet	?aA=6C[
-carnevale	J0X?HAd
+carnaval	GNMB:?d
+carnet	?aA>6C[
+carnevale	J1X?HAd
 carné	GfX?:D2
 carné de	9kEAAH9
-caro	9DaRK<U
-carol	3/QU&7w
-carpet	H1OOSg?
-carpintería	WDH;LX@
-carri	CGX4P3e
-carri forward	2BB=WGg
-carri on	Q>YEQ7X
-carri over	<EB?EHj
-carriage	N[IZCE<
-carrier	>WGZVJO
-carrowbeg	9NA<IYa
-carry	E_S.ILK
+caro	<CaQK<U
+caro saluto	KWLaBG<
+carol	3/PU&7w
+carpet	I1OJUg?
+carpintería	VDH;NXA
+carri	AGX>O3d
+carri forward	/BBPVGd
+carri on	Q?YDQ7X
+carri over	<EB>EHj
+carriage	KZHXCT9
+carrier	>WG[VJO
+carrowbeg	9NA<HXb
+carry	F_S.ILK
 carry on	OjP<7A:
-carry over	GWaLJK:
-cars	M=DF>Qg
-cart	S7G6K:a
-carta	+PZaf/8
-carta .	H[E?<G[
-carta certificada	Q;[MCOR
-carta che	H3hFXIC
-carta d'identità	JY9A]FC
+carry over	HVaLIK:
+cars	M=DF?Qg
+cart	S6F5K9b
+carta	,PZaf/8
+carta .	H[E?<Ga
+carta certificada	Q;[MCOS
+carta che	H3hEXJC
+carta d'identità	KZ9@]FB
 carta di	@a>9[H9
 carta il	<AfFXKA
-carta ⏎	>>U]DFQ
-carte	4y=O?E=
-carte bancaire	?ZGSYB:
+carta ⏎	>>U]CFQ
+carte	3x>N?E>
+carte bancaire	>[GSYB:
 carte d'identité	MUE[EF8
-carte de	JY)4NOU
+carte de	JY)3NOU
 carte le	1Ab8jE9
-carte ou	iGBJ?LI
+carte ou	iGBJ@LI
 carte ⏎	?Z?[I>V
-cartolina	OYW=LI>
-carton	66;a9Ke
+cartolina	OYW>LI>
+carton	76;a:Ld
 carver	eZOK<MC
-cary	<EWY?Ca
-casa	>M>XaGO
-casa .	GKVU=CT
-casa de	NaCC;GU
-casa ⏎	EEQTbD6
-cascade	Y<M>PK^
-case	/FNNMc]
-case is	Q<T@Ja9
-case no	=AMJFMh
-case ⏎	=RCNVWO
+cary	<EWZ?Ca
+casa	=N>XaGP
+casa .	GLVU=DS
+casa de	OaCC:GU
+casa ⏎	EEQSbD6
+cascade	Y<M>PK_
+case	0FNNMca
+case is	R<T@Ia9
+case no	>AMJFMh
+case ⏎	=SCOVWN
 casella	TaCH9W=
 casella pec	C_DJ>Y@
-cash	N7:AqN@
+cash	N7:AqN?
 cash .	aU=JPK<
 cash card	cEIG3]A
-cash in	ZOB3_8,
-cash or	e4B2(aJ
+cash in	YOB4_8-
+cash or	f4B2(aJ
 cash to	SDGXJV=
 cash ¤	1EK;kBU
 cash ⏎	;EMBdJN
-caso contrario	dVHF@K>
-cassa	PH7GFQZ
-cassa del	T?A@9@a
-cassa malati	VDCWSL<
-cassetta	YTb:>A3
-casta	;VXa?ED
-castellano	7^B[3CZ
-castellano ⏎	9JF_6Ia
-castle	HV=/-5j
-castle street	P?KF?Jf
-casualty	GdCLSN6
+caso contrario	dVHFAK?
+cassa	NH7FEP^
+cassa del	P=?>7>c
+cassa malati	WDCWRL<
+cassetta	YTb:?A3
+casta	:VXa>ED
+castellano	5^B[3CY
+castellano ⏎	8JF_6Ia
+castle	IV=0-5j
+castle street	Q?KF?Je
+casualty	HdCLSN6
 casualty company	@eFMTO<
-cat	_QN?8BU
+cat	^PN?8BW
 cat .	]XC@:DR
-catalogue	^RB>SU<
+catalogue	^QB>SU<
 cataract	W?IGEI]
-category	HjIBEG1
-caus	9<D_aKC
-causa	U5HV<AR
-causale	C9G7_C]
-causale :	=<E9]Fa
-caution	F@DY?Fa
-cave	J:@a7VF
+category	GjIBEG1
+categoría	AWEM@DU
+caus	9<D^aKD
+causa	U5HV;AR
+causale	A:G6aC^
+causale :	<<E8]Fa
+caution	G?CY>Fa
+cave	J:@a8VF
 cavour	HHFC9W^
-cazal	SWLG>TQ
-cb	7>R:m<C
+cb	8>R9m<C
 cb ⏎	E5UDgF?
-ccori	ATaE>KR
-ce	LYBRKZ?
-ce contrat	N^KJBM?
-ce courrier	M<AOPU^
-ce document	O:MU9Hc
-ce délai	MQS;,WZ
-ce jour	RMB;a=D
+ccori	@TaE>KT
+ce	LYASLY>
+ce contrat	N^KJBM>
+ce courrier	Q=GOQVX
+ce document	P;MU9Hc
+ce délai	QMOO)TW
+ce jour	RMB;a<E
 ce lo	FZU8+WC
-ce message	Y@U[<LA
-ce montant	PCESZJ8
-ce que	I:@XTWX
-ce qui	9dEV>EK
-ce ⏎	hYP?0FE
+ce message	X@UZ<LC
+ce montant	PCER[J8
+ce que	J:@WTWX
+ce qui	;dLV@F:
+ce ⏎	fYQ@1GE
 ceas	Ik8W9F/
-cease	BsD<8A.
-cease to	7pG?CB3
-ceci	BKaRRH:
-cedar	ZFJ[+CN
-cedolino	-=Db<BU
-ceip	]9?:8@_
+cease	CsD<9A.
+cease to	7pG?DB3
+ceci	BLaRQH;
+cedar	[FJ[+CN
+cedolino	.=Db<BU
+ceip	]9?:8@^
 cela	5[A=XZR
-cellar	R2Y>7Z]
-cello	PYbF*6K
-celui	aKXGFF8
-cementerio	aOVCCJ<
-ceneri	CaSFRJ>
-cent	8cZBMAA
-cent .	8Wb?Y52
+cell	>OYIXLM
+cellar	R2Y=7Za
+cello	PYbF)5J
+celui	aKXFFF8
+cementerio	aOUCCJ;
+ceneri	BaSFRJ?
+cent	8cZCNAA
+cent .	8Wb?Y61
 center	Z@EZBHO
-centinela	FPXLVM?
-central	NNP>M:a
-centrale	>jI9-DO
-centre	RUJ>GKW
+centinela	FPXLWM?
+central	NNP?M:[
+centrale	>jI8.DN
+centre	QVJ>HKW
 centre .	7dK@DER
-centre de	aJLD9IW
-centre hospitalier	Q>EFaKQ
-centre ⏎	PeTGSK0
-centro	1a9KH2^
-centro de	;U<@5Ff
-centro ⏎	GYOYBJ>
-ceresio	Y@cI;KE
-cerrada	F=>FXBb
-cerro	?Q]ICNQ
-cert	S^C=;@O
-certain	B?dMJNG
-certifi	_VE;7;O
+centre de	aJLC:IX
+centre hospitalier	Q>EFaKP
+centre ⏎	NfTGTK1
+centro	2a9JI2^
+centro de	:U<@6Ff
+centro ⏎	GYOZBJ>
+ceresio	Y?bI;KE
+cerrada	F=>FYBb
+cerrado	EJLGGDa
+cerro	>Q]ICNQ
+cert	S^C<;@N
+certain	C>dMJNG
+certifi	]UE;6;R
 certifi copy	K<NMMMa
-certifi that	>gGKCDF
-certifica	:HB=<Hg
-certificada	P9[LBNW
-certificado	.V]XL=N
-certificado de	0[LZP=J
-certificat	Im85*LF
-certificat de	@VDJ>Da
-certificat médical	Qf@GJM;
-certificate	-^B9BEh
-certificate .	H6GDWGi
+certifi that	>hGKCDF
+certifica	:HB=;Hg
+certificada	P9[LCNW
+certificado	.W]XL=M
+certificado de	0aLZP=J
+certificat	In84*LF
+certificat de	AWDJ>Da
+certificat médical	Qf@FJM;
+certificate	,^B8CEh
+certificate .	H6GDWFi
 certificate is	?aBH@BT
-certificate no	>[JI=JT
-certificate number	I7HHfFW
+certificate no	?aJI<JT
+certificate number	J7IHfGW
 certificate of	/XD0-Gk
-certificate ⏎	7P9<ZE]
-certification	d:IC>MS
+certificate ⏎	7Q:<ZEa
+certification	d:IC=MS
 certificato	Pc9@G?I
-certificato di	:a=B?ES
+certificato di	9a=B?ES
 certificato medico	aQ:JTI=
-certify	;AI@=Bp
-certify that	</JC?Ez
-ces	<FM=VEa
+certify	;AI@=Bo
+certify that	=/JC?Ez
+ces	@FM9VE_
 cessa	Go9LAL:
-cesse	?[@@VC4
-cesse de	B[8@VC4
-cesserà	Rb<=4H?
+cesse	?[@@VD4
+cesse de	B[8@VD4
+cesserà	Rb<=4H>
 cesserà il	[WAB<IB
-cet	W@_LCLX
-cette	aXNSD=,
-cette date	Laa?EB9
-cette lettre	aIXL?MH
-cette somme	[=>SO?B
-ceux	V9hCAI6
+cet	U@_MDMX
+cette	aXPQE>'
+cette date	Laa>FB:
+cette lettre	YJXM@MJ
+cette somme	[>?RP@C
+ceux	V9hCBI6
 ceux qui	S:iDCI7
-cfa	[HIMXL9
-ch	fQ>V6F?
-chacun	NSU>ZC?
-chair	jE=266_
-chairman	dHB;M=@
-chambre	HQ?Z^C4
+cfa	[HILXL9
+ch	fR>V6F?
+chacun	NSU>[C>
+chair	jE<366_
+chairman	cHC;N=@
+chambre	IQ?Z^C4
 champ	Q@VIEC^
-chance	TI[?DY/
-chang	C)PDSCs
+chance	TIa?DY0
+chang	B)PDSCt
 chang .	TOBP"_O
-chang :	GNaIFJC
-chang on	b:PGBDV
-chang our	:-b@<:f
-chang to	F3U789o
+chang :	HNaIFIC
+chang on	b:PGCDU
+chang our	:,b@<:g
+chang to	G3U789o
 chang we	<DZE_JS
-chang ⏎	7NL=U@^
-change	*<:Jf)t
-change .	Y>KNR=P
-change the	9X99Q>c
-change your	HPRPK>V
+chang ⏎	7OL=U@^
+change	*<;Le)t
+change .	Y>JNS=P
+change the	9W99R=c
+change your	HPQPK>W
 change ⏎	TNF6Z>H
-changement	N@RJKH]
-changer	VMRJSL?
-changé	PV@_LD<
-channel	fG;;R6O
-chantier	ZQ>CJCY
-chapel	H:B6SAh
-chaque	N>K8ZXU
-chaque année	N>JLDWY
-chaque mois	>NA=eYB
-chara	PgEV<C.
-chara ⏎	RbFY>D2
-charg	Q?[=d2J
-charg .	X9R>]AQ
-charg :	J>J9ZIX
-charg at	7U[<;@d
-charg courant	dMLK;LE
-charg for	>YL;_EN
-charg on	Y@a9WEK
+changement	L<OJKEa
+changer	VMRJSL@
+changé	RU@^KE;
+channel	fG;;R6P
+chantier	XM<CIA^
+chapel	I:B6SAh
+chaque	N>K7ZXU
+chaque année	O>JLDWY
+chaque mois	=NA<eYC
+chara	PgEV<B.
+chara ⏎	QbFY>D2
+charg	Q?[=c2J
+charg .	X9Q>]AQ
+charg :	J>J9[IX
+charg at	8U[<;@d
+charg courant	dMLK:LE
+charg for	>XL;_EN
+charg on	WA]9VEM
 charg rs	TCH^:GA
-charg to	8?P'w:7
-charg ¤	LRTNE7]
-charg ⏎	S3=?ZGY
-charge	n6T1NDS
-charge .	I3^L8Og
-charge :	a/X;IF[
-charge for	P3Y?PDa
-charge is	W6D7[EP
+charg to	8?P'w:6
+charg ¤	LRTND7^
+charg ⏎	S3<?[GX
+charge	n6U0LDS
+charge .	G3^L9Og
+charge :	a/X;IFZ
+charge for	O3Z>PDa
+charge is	V7E7ZER
 charge notice	e=DDKCJ
-charge of	lPD6<a4
+charge of	lPD5=a4
 charge up	8@?JWUa
 charge you	>c8KZK5
 charge your	?AW>jF8
 charge ¤	q7R7GJ?
-charge ⏎	a8AX>9N
-charity	1QMFP<d
+charge ⏎	a8AX?9M
+charity	1QMGP<d
 chassi	IdOMHN=
 chassi no	JaONIOA
-chat	ZOP5G[@
+chat	ZNP6G[?
 chaud	L<bHWH;
-chaudière	R4I8X=a
-chauffage	S7QRX>=
+chaudière	R4I8X=]
+chauffage	R7QSX>>
 chauffe	]=aFDJD
-che	<UYJfA:
-che ci	L=YVVJ@
-che ha	_CYE8JB
-che il	BJYHdC5
-che la	:WQPKJW
-che le	:cPT8KQ
+che	=UXJfA:
+che ci	L=YVVJA
+che ha	_DYE8JC
+che il	BJYHdC6
+che la	9WQPLJW
+che le	:cPT8KP
 che non	W=aH>M<
-che termina	?ZWSCK?
-che è	XY=H=KS
-check	P29nO/V
+che termina	@ZWSCK?
+che è	XY=G=KT
+check	O29nO/V
 check .	ZUF7WO;
-check account	;INcJNF
+check account	;INcJNE
 check at	cEL;FJR
 check by	pAI>7D5
-check for	B:GnB?/
-check in	V2C*aCQ
+check for	C:GoB@/
+check in	V2C*aCR
 check on	XFBaT>/
 check or	uJJ>6<3
 check out	R0IM[>S
 check payable	lNOD<OC
-check that	?EVaXML
+check that	?FVaWMM
 check to	oZ=65B3
-check up	I4?75]e
-check will	1CLq9K5
-check your	PRU_2BG
-check ¤	CJNZ]L=
-check ⏎	0FAN[=f
-cheer	C9[O_OI
+check up	E4?78]e
+check will	0CLq9K5
+check your	QRU_2BG
+check ¤	CINZ]L=
+check ⏎	/FAN[=f
+cheer	D9[O_OI
 cheer ⏎	aF]?;FC
 cheese	G<A8KeN
-chemical	^[[FAB3
-chemin	QXMIWK7
-chemin des	L]LJPM=
+chemical	^[[FBB3
+chemin	RXMHWK7
+chemin des	M]LJPM<
 chemistry	[<JMQGT
-chequ	lF9JP99
-chequ to	fEFX;B/
-cheque	^9*yD:"
+chequ	lF:JP89
+chequ to	fEFY<B/
+cheque	_9*yD:"
 cheque .	YX?:8@Q
-cheque by	aCKT;CD
-cheque for	<9FnC=9
+cheque by	aCKU<CD
+cheque for	<:FnC>9
 cheque or	iFMA;JE
-cheque ⏎	S;F;]K/
-cher	[KF3aFH
+cheque ⏎	R;F;]K/
+cher	[LF3aFG
 cher monsieur	ZML?aP1
-cher parent	XF<9dE6
-chez	?RGV)_V
+cher parent	WF<:dE6
+chez	?QGU)_W
 chez nous	ZYLD7F7
-chf	m8IQW2)
-chf .	CTVZ/EL
-chf ⏎	v-3J[9#
-chi	dQOBB[3
-chi non	aIL9WBC
-chi vuole	=FhJ>J;
-chiami	FPITUW:
-chiara	NOOZ?IQ
+chf	m8IPX3(
+chf .	DTVZ/EL
+chf ⏎	v-3I[9"
+chi	bRPCC[3
+chi non	_IL9WBC
+chi vuole	=GhJ>J;
+chiami	GOITUW:
+chiara	NOOY@HQ
 chiara ⏎	=^AGZU@
-chiavi	HcL=UA5
+chiavi	IcL<UA5
 chicken	;P=A?@g
-chiede	^8SS2IS
+chiede	a9ST2IT
 chiedere	XZ<Y5G8
-chiediamo	kEL<2G<
-chiediamo di	jFH=5G=
-chien	XORD1UQ
-chiesto	0:FWkGC
-child	^%UN4,a
-child .	X=FCXDS
-child :	I=KJDHf
-child benefit	TEIV4IV
-child's	JJF_S>J
-childcare	CbFGaD;
-childcare account	FdHCSI@
-children	DM9A6Ci
-chimney	Rg?40^0
-chip	aRR@7NG
-chipkarte	UbBMFND
-chiude	?]aJ?HF
-chiudo	h78>V<6
-chiusa	HG6=SOc
-chiusi	;;PDD[Y
-chiuso	>3CLZUa
+chiediamo	lEL<2F;
+chiediamo di	kFH=5G<
+chien	XORD2UQ
+chiesto	0:FXkGC
+child	^%UO4,a
+child .	X>FCXER
+child :	I=KIDHf
+child benefit	TDIV4HV
+child's	JJFaT>J
+childcare	CbFGbD:
+childcare account	FdHDSI?
+children	EM9A6Ci
+chimney	Rg?40^1
+chip	aQR@7NG
+chipkarte	UaBMFND
+chiude	@]aI?HF
+chiudo	h78>U<6
+chiusa	KH6?LOc
+chiusi	;;PDE[Y
+chiuso	A2BLYUa
 chiuso il	;<=NY[P
-chiusura	MHEQ9>c
-chocolate	9>@B@Fi
-choir	S?@9M:a
-choir ⏎	JEBCGAa
-choisi	]AH8PE=
-choisi le	XBI<TE=
-choos	WaH<DEB
-choose	"uMB/J:
-choose a	4ZZB<RB
-chose	W0ORK;V
-chose to	W?NH;Da
-chosen	*-2;d@r
-christma	U7XXBOM
-christma .	Z[ROH=9
-chur	;QPFQKZ
-chur ⏎	;QPFQKZ
-church	bE=5T3M
-chèqu	]BWR<JC
-chèque	o:9?NQ5
-chèque .	aMTE?NG
-chèque de	4>FYRc?
-chèque ou	~C>6,F;
-chèque à	xAB=/F6
-chère	6eEKS>V
-chère cliente	;PKKaKU
-chère madame	L_I@OBQ
-ci dessou	bPQH9WC
-ci dessu	WCPKWK@
-ci ha	I=XTVL?
-ci joint	Jb>PJEL
+chiusura	LHEQ9>c
+chocolate	9>AC@Gi
+choir	S?@:M:a
+choir ⏎	IEBDGAa
+choisi	^AG6QE=
+choisi le	ZBH:TE=
+choos	WaI<CEB
+choose	%uLI/J:
+choose a	4ZZA<RC
+chose	X0ORJ;V
+chose to	W?NI;Da
+chosen	*-2;d?r
+christma	U7XXCOL
+christma .	Z[ROH>9
+chur	;QPFRKZ
+chur ⏎	;QPFRKZ
+church	aE=JS3J
+chèqu	]BWQ<JC
+chèque	m:9>NR6
+chèque .	bLTD?ME
+chèque de	4>FYQd?
+chèque ou	~C>6,F:
+chèque à	vDD=0F7
+chère	8eHJS?Q
+chère cliente	>PRKaLB
+chère madame	L_I?OCP
+ci dessou	dOQE9WA
+ci dessu	WCPJWK?
+ci ha	H=XTVL?
+ci joint	Kc>OJEL
 ci risulta	gJECBNH
-ci scusiamo	9LLVPJ]
-ciao	MGNRaI6
-cie	FBG>Qd:
-cierra	cMQF1DR
-cierra el	aDXK=IC
-cierra por	WIRI<HX
-cierre	B:S?^KS
+ci scusiamo	9LLVQJ]
+ciao	NGNR_I6
+cie	FBF=Pd;
+cierra	cLQF2DR
+cierra el	aDXJ=ID
+cierra por	XIRI<HX
+cierre	B:S?]JV
 cimitero	WTYF9K>
-cinco	FYQ^I?2
-cinco días	J8[b:F9
-cinema	@aEE>[A
-cinq	>?PZX@T
-cinq ans	F>VMYKU
+cinco	DZQ_G?2
+cinco días	J8[b:F8
+cinema	?aEE>[A
+cinq	3=LgV?Q
+cinq ans	7;LcVGQ
 cioè	P<^JXK@
 circa	P]<a@K?
 circolo	KYMGYF:
 circular	]BF:9@[
-ciro	J?VEUKY
-cita	;J@6MBl
-citation	NQJHZG@
-citizen	CDEEIGc
+ciro	I?VEUKY
+cirugía	aGBWLM@
+cita	:K@6LBl
+citizen	CDEFIHc
 citizen ⏎	DFEFKIa
-citizenship	CKME@Ka
+citizenship	CKMD@Ka
 città	EHVaPK;
 città di	EHVaPK;
-city	TE>A[FO
-city council	hTNF8IG
-city of	D=ANfLO
-civica	O>FPHI]
-civil	;KCTVAa
-civile	JSC>/Ta
-ck	<^M@a>;
-ck ⏎	<^M@a>;
+city	UE>@[FO
+city council	iTNF8IG
+city of	D=AMfLO
+civica	O=EPII]
+civil	;KDTVBa
+civile	JSC>0Ta
+ck	<^M@a><
+ck ⏎	<^M@a><
 cl	WXQV8DH
-clae	ROT>ZB8
-clae ⏎	P;QB[EB
-claey	UaTI==:
-claim	-B?~7XB
-claim .	N]U_/7E
-claim :	@;VaAIY
+clae	ROT?ZB8
+clae ⏎	P;QB[EC
+claey	UaTH==:
+claim	-B?~5XC
+claim .	L]V_/7F
+claim :	@;VaAIZ
 claim and	<FMPfL>
 claim for	2<ao2?V
-claim no	RBNV<JU
-claim number	?=NP?[a
-claim was	F>Jb;EP
-claim ¤	A>W_ADW
-claim ⏎	[JI[.34
-claimant	D8IgA<P
+claim no	SBNW<JT
+claim number	?<NP?[_
+claim was	F>Jc;FO
+claim ¤	A>W_BDV
+claim ⏎	[JHZ.34
+claimant	D8IgA<O
 claimant :	DENa=JU
-claire	NYJ@@YI
-clara	=GGFNVc
-clas	F_2J4:c
-clas :	?R?LV=Y
+claire	BXI^;TD
+clara	<FGFMVc
+clas	G_2J4:b
+clas :	@R@KW>Y
 clas c	GJA3=Ae
 clase	L^7Q?SH
-clase de	VC;IJXW
-class	MXACO?Q
+clase de	VC;IJXV
+class	MXACN?Q
 class begin	J@KSaR6
-classe	E@9<S;k
-classe de	OBIC;Ha
-classic	ALZ>aG=
-clause	RIbR:G7
-clave	IJYA@Fa
-clean	K1FW[AU
-clean ¤	?BM^[I?
-clean ⏎	@FMT_IC
-cleaner	[<E6_>7
-clear	eJ>1aK2
-clear .	aUF@UB9
+classe	F@9;R<j
+classe de	PAIC;Ha
+classic	BMZ>aG=
+clause	SIbQ8G6
+clave	IJYA@Ga
+clean	J1FW[AW
+clean ¤	?BM^[I@
+cleaner	[<E6_?5
+clear	eJ>1bK2
+clear .	[VF@UC9
 clear by	l=JO1?=
-clear fund	l8E=PD;
-clear it	MZGHWJ@
+clear fund	m8E=PD:
 clear the	=[M.^9a
-clear ⏎	YDIJWI@
-clearance	@^VNaW1
-clearview	L6K@VZF
-clerk	MCIaCTJ
-clerk by	_@JEDJR
+clear ⏎	YDIJWI?
+clearance	@^VN[W1
+clearview	M6K?VZF
+clerk by	_@JEDJS
 clerk of	>EJY]GA
-click	OHB?8d;
-client	UHX7DJ[
-client :	RUP5ZJ;
-client account	lIL9GJ?
-client will	Y?OMXMB
-clienta	S8bX:MM
-clienta :	M?ZY?NP
-cliente	PGZPWH8
+click	OGB?8d;
+client	UGY6EJ[
+client .	GWX@SKO
+client :	RTN5YI@
+client account	mIL9FJ?
+client will	Y?OMXMA
+clienta	R8bX:MM
+clienta :	L?ZY?NP
+cliente	QG[OVH6
 cliente .	_bAG>HF
-cliente :	I,cj<Q+
-cliente ¤	6;HRgFC
-cliente ⏎	FUXIJ@[
+cliente :	K,bi<Q+
+cliente ¤	6<HRgFC
+cliente ⏎	GUZHK@X
 clienti ⏎	MBcNFOI
-climb	If;7Y8:
-clinic	BLC+W4f
-clinic ⏎	P]O3V>D
-clinique	QLI6[>H
-clinique sainte	PHK?^E?
-clinique vétérinaire	OVPBSG:
-clio	FCDELJd
+climb	If;6Z89
+clinic	BMD+X4e
+clinic ⏎	O]O3V>D
+clinique	TLH4Z?H
+clinique sainte	VHK<[E>
+clinique vétérinaire	NVPBTG:
+clio	GCDEKJd
 cliënt	UUE>KGR
 clock	aSPW/L2
-clos	5EHE[Oe
+clos	5EHD[Oe
 clos .	9IJFx5:
-clos balance	FMD1N>a
+clos balance	FME2M?_
 clos date	b@KG<M[
-clos december	IDFaJGP
-clos february	j=J>49N
-clos for	>Ia4NWT
-clos on	A]W_DH=
-clos the	ZTGB@CP
-clos ⏎	CCJ3eOP
-close	caZL&>6
+clos december	JDFaKGP
+clos february	j=J?49M
+clos for	>Ia4OWT
+clos on	B]W_DH=
+clos the	ZTGB@BQ
+clos ⏎	CCJ3eOQ
+close	caZL'>6
 close of	bQTR6?6
-close on	>gTT:N6
+close on	>gTT9N6
 close the	S@BCDC]
 close your	9aXA=AK
-closure	4^I>L]M
-cloth	W7=0KUW
-cloud	GDZ>G]S
-club	aaU0CD6
-club .	?VXX>CK
-club de	HZT:[C9
-club social	_CRM?LK
-club ⏎	d_9)EF:
+closure	4^I>K]M
+cloth	W7=0KUX
+cloud	GDZ=G]S
+club	a]U/DD6
+club .	>VWX?BJ
+club de	HZT9[B9
+club social	_CRM>LK
+club ⏎	d_9)DF:
 clubhouse	VQPT=FK
-cláusula	7^UB=FR
-clé	_MMMN>8
-clés	JaFB<BV
-clínica	jJ?7B:G
-clínica dental	b9C?IB?
-cm	E90f.Ka
-cm ⏎	TA6V97^
-cn	5SLbVI;
-cn ⏎	8SLV_I=
-co	EV=QXCJ
-co .	PI?T^T5
-co op	N4CaIGL
-co operative	HLBU[@I
+cláusula	7^VB>FQ
+clé	_NMMN?8
+clés	JaFC<BV
+clínica	hJ@7C:H
+clínica dental	a:D?JC@
+cm	E90f/Ia
+cm ⏎	TA6V98^
+cn	5SLbVH;
+cn ⏎	7SLY]I<
+co	DV=QXBK
+co .	OI@T^T6
+co op	N4CaJGM
+co operative	HLBV[@H
 co ⏎	S]F<M?L
-coach	Q:1ONU[
-coal	T8E8F?b
-coast	:HFTTQY
+coach	R:1NNU[
+coal	U8E8F?b
+coast	:HFSTQY
 coat	QWNL:a8
-cobertura	VjCF=B0
-cobertura de	W9SRQLA
+cobertura	WiBE=B/
+cobertura de	X9SRQL@
 cobertura queda	a>SNGOK
-cobra	WCaU7?E
-cobrado	-RB<s?9
-cobran	P<ZDDJY
-cobranza	]CDBWJ9
-cobrar	3D>bOb.
+cobra	WCaV7?D
+cobrado	-RA;s?9
+cobran	Q<ZCDJY
+cobranza	]CDAXJ8
+cobrar	3D>bOb-
 cobraremo	DMO;U5W
-cobrará	58JeLCT
-cobro	NZ?YL7H
+cobrará	68JeLCT
+cobro	OZ?YK7H
 cobro en	/dXVEG7
-cobro ⏎	YI=YDKE
-coche	^RC<0XO
-cochera	KVbHAK:
+cobro ⏎	ZI=YDKF
+coche	^RC=0XO
+cochera	KVbI@K:
 cod	N=RRMWM
 cod .	TBSUSL@
-code	TF:G&oS
-code :	CM?O5cM
-code account	cKMB:GY
-code at	OEMAHEb
-code de	>:[GWF]
-code l	>GMPHJ[
-codice	SXLHHY8
-coffee	9DL>DSh
-cognome	AbFR@JE
+code	SF:F'oS
+code :	CN?O4bN
+code account	aKMA;HY
+code at	OEMAIEb
+code de	>;aGXFa
+code l	?GMOHKa
+codice	TXLGHY8
+coffee	9DL=DSg
+cognome	@bFR@JE
 coin	P=N?YWJ
 col	gaB=A>C
-col .	eHEHEND
-colaboradora	l?CADG>
-colaboradora .	bBJKHJF
-cold	ZEB:>aQ
+col .	eHEHDNC
+colaboradora	k?D@DG>
+colaboradora .	bBJKIJE
+cold	YEB9?aR
 cole	96]_QVE
-colegio	c=8+P:[
-colegio san	UEG:[H7
-colette	?_ARSDS
-coli	Q+>Z%SV
-colin	BKOK[4W
-colle	Y6GY87a
-colle ⏎	VAE]>AO
-collect	E4JMr?L
-collect :	:<LSXMa
+colegio	c>8+O:Z
+colegio san	VEG:[H6
+colette	>_ASSDR
+coli	R,>Z'TU
+colin	CJOK[4W
+colle	W5FW86_
+colle ⏎	UBEa>AP
+collect	D3JLs?M
+collect :	;=LSXMa
 collect by	BGS[UG=
-collect from	MN@Y[=D
+collect from	MN@Y[<C
 collect it	=AAW[B[
-collect on	N@P9dFF
-collect the	HXCAaV>
-collect this	6CS@bH^
+collect on	O@P8dFE
+collect the	IXCAaV=
+collect this	2DTAfH_
 collect your	-cKKDBX
-collect ¤	ZBGIc6&
-collecte	;9B9H:n
-collection	aT5JFED
-collection .	Ca>>Q]9
+collect ¤	[AGGb6'
+collecte	;9B8H:n
+collection	aT5IEFD
+collection .	Ca>>R]9
 collection agency	gJOHFN?
-collection ⏎	^OD=6@X
-collector	o?KL9B7
-collector ⏎	fJMBAK@
-college	LR7h<AK
+collection ⏎	^ND>6@X
+collector	o?KL9A8
+collector ⏎	fJMBBK@
+college	LR7h<BK
 college ⏎	HG;fF/N
-colli	@6>aA?W
-collège	M8O8MAb
-colonia	MR?BVFU
-colour	<TR@TWL
-com	9SC<J[Y
-com .	G3HFE]U
+colli	?6>aA@W
+collège	O8O7LBa
+colonia	OR?BUFU
+colour	<TR?UWL
+com	8SC<J[Y
+com .	G4HFE]V
 combi	@gEFZH8
 combi boiler	BaLH^L<
-combustibl	aGF6S>?
-come	QJHGb;Q
-come .	;MOeE<T
-come and	=XD-XNU
-come back	DWFSZU9
-come by	[7CW.;[
-come da	HXXBUI<
-come down	X?PB=@]
-come first	=4]G]WP
-come from	WAH:aHL
-come home	J>LXZ=J
+combustibl	]GF5S>>
+come	PJHFb;Q
+come .	;MOeE<S
+come and	=XD-XOT
+come back	CVESZT<
+come by	[7CW.;a
+come da	EXYAVI=
+come down	X@QB=@]
+come first	=5]G]WP
+come from	XAH9aHL
+come home	K>LXZ=I
 come in	aFJaJ0?
-come off	[Sa.]."
-come on	;;,RZ/l
-come out	H8:@mCD
-come prima	B?SKHWZ
-come sempre	HR[;WA3
+come off	[Sa/^."
+come on	;;-RZ/k
+come out	H8:@mCC
+come prima	B?TKHWZ
+come sempre	LRZ:WA2
 come through	C9F[[CQ
-come to	bYI7:PG
-come up	^:P?:?^
-come with	GKVU6XT
-comedor	FI7OE8b
-comercial	?aOJVKD
-comfort	]IFI6ZN
+come to	aYI8:PG
+come up	^:P>:?_
+come with	HLWU6XS
+comedor	GI7OD8b
+comfort	]IGH6ZN
 comincia	BO^LFM<
 coming	UEa?=IU
-coming .	NaNJFJG
-coming back	>]Cb<EP
-coming to	BNGB^>Y
-coming up	aL^C<?E
-comisión	>PD@NVb
-comité	N=YR8FT
-commande	E/SlBT2
-commande du	B9Hm59=
-comme convenu	Y<USY<=
-comme vous	9[59RSZ
+coming .	NaNJGKG
+coming back	>]Ca<EP
+coming to	BNGB^>Z
+coming up	]L^B<?D
+comisión	>PD?LWc
+comité	O=YR8FS
+comité de	PD@UDIV
+commande	@/Rk@T=
+commande du	E9Hm6::
+comme convenu	X<USY<<
+comme vous	9[49RS[
 commenc	9nKFSX,
 commenc on	BfTN;L9
-commence	[;BD?E[
+commence	Z;BC?E[
 commencement	AlBEOE*
 commencement :	RaMMRO=
-comment	61OCA=q
+comment	40OB@=s
 commercial	CbLHDHH
-commission	:G5o1FV
-commitment	KTIYBV;
-committee	H0GN:3u
-committee ⏎	Q;FY;<Y
-common	A]W:a@>
-commun	hD?I@KJ
-communale	iHD>6EK
-commune	ZQD9A9X
-commune de	XP8:E9[
+commission	<G5o0EV
+commitment	JTJYBV;
+committee	H0GN;3u
+committee ⏎	Q<FY;<Y
+common	A]W9a@>
+commun	hD?H@KI
+communale	iGD>6EK
+commune	UQD7?7^
+commune de	SO77C7a
 communication	lX@I?G1
-communication :	aLMJENI
-community	YI6ZC)P
-community college	^6EU6:S
+communication :	bKMIDNH
+community	YI6ZC*Q
+community college	^6EU5:S
+como	LKV@VIJ
 como muy	aIXM3TB
-como no	dW?@=G>
+como no	dW?@=G=
 como siempre	6FUFWKY
-como tarde	O8bV;C?
-comodato	JO]a=F:
-compact	<dVDGF8
+como tarde	O8bU;C?
+comodato	JOaa=F:
+compact	<dUDGF8
 compagnia	>WVYRK>
-company ⏎	P[S4N?L
+company ⏎	Q[S4N?K
 compare	[>QHDZM
 compañía de	MIO:RKZ
 compensation	::Ri1>U
 competenze	AEJdFH9
 competition	19K]<>f
-complaint	OC[]RI?
-complet	1kJ>]HE
+complaint	PCZ]RI?
+complet	1kJ>^HE
 complete	.NLB_S[
-complete .	;7A@aJ[
-completion	?SMZ+YP
+complete .	;7@@aJ[
+completion	>SM[*YP
 completion .	JJOL;_A
-completo	Z<M=MDX
-completo ¤	YGM>PEE
-compliance	S=J^GC<
+completo	Y;L<MDZ
+completo ¤	YGM>QEF
+compliance	T=J^GC<
 composition	c=GEJEN
-compra	OY7Z)]2
+compra	PY6Z)]1
 compra :	CdDG?H@
-comprende	@RV[FM@
-comprensivo	YQA>6BX
-compresa	bBBVADJ
-compreso	OUJ>Q>S
-compri	TP9;4YZ
-compri .	VME>8<_
-comprise	aL7;S>H
-comprobante	JT=TVGB
-compromiso	SX5TIZ=
-compt	UL5X4:U
-compte	:-Faj4X
-compte .	DKM[YC5
-compte :	NDSG[I@
-compte de	^=@7[C0
-compte est	ABF;]H^
-compte le	>4LgXA(
-compte présente	[LHG=MX
+comprende	@RVaEM@
+comprensivo	YQA>7BX
+compresa	cBBUADJ
+compreso	NUJ>Q>S
+compri	UQ=;5ZU
+compri .	WNL?:<Z
+comprise	aL6;S>H
+comprobante	JT=TVGA
+compromiso	TY5THZ=
+compt	TM7X5:V
+compte	:-GYj4Y
+compte .	EKM[YC5
+compte :	NDSG[H@
+compte de	^=@6ZD0
+compte est	9FI<^Ha
+compte le	>4LeZB(
+compte n	IHLD@M^
+compte présente	[LGG=LX
 compte se	?EG?dLG
-compter de	[FKH=JV
-compteur	Z>C<JJ^
-comptez	=YJYKFL
-comptoir	lQQB4?9
-compton	bGF?;KV
-computer	BWC6cT@
+compter de	aGKH=KU
+compteur	a>C:KJ^
+comptez	=YKYKFL
+comptoir	mQQB3?7
+compton	bFF?;KV
+computer	CWC6cT?
 computer generat	<YNHbH9
-comunale	KG<6R>d
+comunale	KG<6R?d
 comune	MT/EUNT
 comune di	QU4HY9M
 comunica	>AfPSGM
-comunicación	aZOC=L3
-comunicamo	ITDc6HK
-comunicamo que	MOJd7HC
-comunicar	H:bLDNQ
-comunicarlo	;?mMGNC
-comunicazione	@MOMJC^
-comunidad	YDH0K=^
+comunicación	aYOC=L3
+comunicamo	ITDc7HK
+comunicamo que	MNJd8HC
+comunicar	H;bLDNQ
+comunicarlo	<?mMGND
+comunicazione	@MOLJC^
+comunidad	ZDH/J<_
 comunidad .	eHNJAN@
-comunidad de	]KJ8NAO
-comunque	[EaI<H<
+comunidad de	^KJ8MAP
+comunque	aEaI<H<
 común	S[FJUL:
-con addebito	CEKIaNG
+con addebito	BEKIaNG
 con bonifico	U>DZMGB
-con calma	?[]GBM>
-con cargo	66gHbI=
+con calma	?[]GCM>
+con cargo	66gHbI<
 con carta	@AFW^KB
 con dos	T=bMCNG
-con días	MHbD8GF
-con efecto	>BK[HXV
-con el	YaNCU8)
-con este	YPF@ZJ<
-con fecha	Y>M^:N=
+con días	NHbD8GF
+con efecto	>CK[HXV
+con el	YaNBU8)
+con este	YPF@YJ;
+con fecha	Z?L]9N<
 con giorni	MDaMTLB
-con i	MYM82DZ
-con il	fVJF0>M
-con la	GFaOXB?
-con le	VBbKBNE
+con i	MYL82DZ
+con il	cWJF0>N
+con la	FFbPYB?
+con le	WBbKBNE
 con lettera	J?dPMPL
-con lo	[[EI<L<
+con lo	a[EI<L<
 con los	JRXF=GU
 con preavviso	OBkMAN>
 con raccomandata	D;iNFMB
-con reducción	kEKF@KD
-con scadenza	?<JU]NZ
-con su	E-K_/Aa
-con tarjeta	K8:OiC1
-con todo	SSSKRN>
-con un	LHOO9O[
-con una	R/aAJHW
-con valuta	9:AaTHV
+con reducción	kEKE?KC
+con scadenza	?<IU]NZ
+con su	E-K_0Aa
+con tarjeta	L7:PiB1
+con todo	SSSKQN?
+con un	KHOO:O[
+con una	Q/a@KHW
+con valuta	9;AaTHV
 concede	Wb>JFM>
-concedida	=b=_<DH
-concepto	^872FGd
-concepto :	JDBAeL?
-concepto importe	]GFC:La
+concedida	=b=^<DH
+concepto	]871FGd
+concepto :	IDBAeL?
+concepto importe	[GFB:L]
 concern	94WUWLa
 concern ⏎	D<NIHNh
 concerne	a5VBLGI
 concerne :	R:SGWJP
-concert	Q?ONK.^
-concession	QdMBGB6
-concessione	<eBBRG:
-conclud	7qIBFF/
+concert	N?PNL._
+concession	RdMCHB6
+concessione	<eBBSG:
+conclu	XB[NHM@
+conclud	7qJBFF/
 conclude	<cOC=FC
 conclude il	=dJD?FE
 concluye	;M]KWN<
-concluye el	=S]KGN>
+concluye el	<S^LHN=
 condicion	=PX>>Na
-condicion particular	?^VJFIF
-condition	4Hf99Ig
-condition .	?CaMJWM
-condition :	BbVLILB
+condicion particular	?^UJFIF
+condition	4Ge99Hi
+condition .	?CaMJWL
+condition :	BbUMIMB
 condition de	YBaO>OK
-condition of	HQ?KXKX
-condizioni	P<g@ACV
+condition of	HQ?JXKX
+condition ⏎	>P[LJGU
+condizioni	P;f@ABW
 condizioni generali	DGODBJa
 condomini	;>NDaJR
-condominio	a0G.[:K
-condominio le	bANE:HM
-condominio via	I8J5_?U
+condominiali	MDLCaK@
+condominio	[0G.[9K
+condominio le	aBNE:HN
+condominio via	J7J5_?V
 condominium	eBH5TDI
-conducir	CeEEDH;
-conductor	HY@AaU@
+conducir	BeEEDH;
+conductor	FY@AaU@
 conduire	EbBGLY=
-conduit	aHDCPO<
+conduit	aHDBPP;
 conduttore	FeCIBL=
-conferma	1;CZLTY
-confermato	><C?QDe
+conferma	1:C[LTY
 confermiamo	:[QCTAL
-confidence	Q[UIDH>
-confidential	=gMC4_:
+confidence	Q[UHDH>
+confidential	:fMB3_@
 confidential ⏎	OfPI9G;
-confirm	-B>UjMO
-confirm .	@HLYTDT
+confirm	,B>UjMN
+confirm .	@HLYSDT
 confirm that	1KLNf=E
-confirm your	3NGVR]F
-confirm ⏎	8QF[a<;
+confirm your	3NGVRaF
+confirm ⏎	8QF[a=:
 confirmamo que	D<ZEWMY
-confirmation	5D5>a6f
-confirmation of	;QGE[KL
+confirmation	5D5=a6e
+confirmation of	;RGE[KL
 confirmation ⏎	@5AJa?[
-conforme	IQGU<D^
-conformément	Q;gMFNA
+conforme	HQGT<D^
+conformément	Q<gMFN@
 conformément à	P>eMFNB
-confort	CBaKULG
-congratulation	4):jTEY
-congratulation !	1:FaRRT
-conguaglio	RFEc0H@
-congé	9JeeC@;
-congé donné	>QeIGJ<
-connection	_Q?8^6@
+confort	CBaJTLG
+congratulation	2(9lTEY
+congratulation !	1:FaRRU
+conguaglio	PGFc1HA
+congé	9IddD?A
+congé donné	?QeIGJ<
+connection	_Q?8^6?
 conocimiento	?PQLZMI
-consegna	<CBdAaG
-consegnata	SYEAUD>
-consegnato	R:?P_A:
-conseil	@>9BPEh
-consent	JZ<I;?a
-conservancy	SLMCXJ>
-conservancy charg	SLMCXJ>
-conservare	=ZCHNI]
-conservatory	TBAAN]<
-conserver	>PaSZAI
-conservez	6HEJVE]
-conservez ce	=TMLDJ_
+consegna	<CAdAaG
+consegnata	RYE@VD>
+consegnato	S:?P_A9
+conseil	A>8AOEi
+consent	KZ<I;?a
+conservancy	SLMBXJ=
+conservancy charg	SLMBXJ=
+conservatory	UBAAN]<
+conserver	>PaSZAJ
+conservez	7IEIVF]
+conservez ce	>TLKDJ_
+conservé	WPET@HR
 consider	Wa>DLI9
 consideración	SUKY=M=
 consideración :	SUKY=M=
-consideration	88KF@=q
-consommation	c9XQAH:
-consorcio	[XE>ME=
+consideration	88KE@=q
+consommation	c7VPAFH
+consorcio	[YD>NE<
 consorzio	eGLE@JD
 consorzio di	eGLE@JD
-consta	mHIA:MA
-constabulary	OUHF@IU
+consta	mHIA:MB
+constabulary	NUHF@IU
 constancia	EaC;a@:
-constaté	RDFHaD=
-constaté le	RDFHaD=
-consular	RKAJS8S
+constaté	QDFGaD>
+constaté le	QDFGaD>
+consular	RJAJS8S
 consular section	X3E4W:a
 consult	OaKX=J=
-consulta	?8XGVKX
-consultant	@YLVCKP
-consultation	U8?ZLAM
-consultation ¤	JIMCaIA
-consultation ⏎	@GMYPKS
-consumer	gCUFGD8
+consulta	?9XGVKX
+consultant	?YLVCKN
+consultation	S8@YNAO
+consultation ¤	JIMC_I@
+consultation ⏎	:GMYQKT
+consumer	hCUEGD8
 consumi	E6FUZDW
-consumo	c7W=OG7
-consumption	bALSIJ<
+consumo	c7Y<MG8
+consumption	bALSHJ<
 contact	;JDFZaQ
-contact lens	=dDHD?O
-contado	KXK]>IA
-contador	<DC^OFa
-container	aSA<1@^
-contamo	DTWZGJ>
-contant	JO</dU)
-contanti	L2H<j>0
-contatore	^365;<j
+contact lens	=dDHD>N
+contado	KXKa?IA
+contador	>DD_KF]
+container	[S@<2?^
+contamo	DTWYGJ=
+contant	JO<.eT)
+contanti	L2H=j>0
+contatore	a475<<k
 contatori	=@PJGKb
-conteggio	cGIU5J<
-content	KPiQK?#
-content cover	L=[aSK:
+conteggio	cFIU5J;
+content	LPiQJ?#
+content cover	L=[aRK:
 content ¤	D_?ERIH
-contest	L@KH@H^
-contestation	EDCDeG9
-contester	]B@ZQJ8
-conti	V?C8C^5
-conti ⏎	aJIDKAA
+contest	L@KI@H^
+contestation	@DDDfG?
+contester	^B@WRK9
+conti	W?C8C^5
+conti ⏎	aJIDJAA
 continu	HDb>ZEJ
-continu for	M;dLEK=
-continua	=LcXBGB
-continuare	;gFJHH@
-continue	3Sm9LQ3
-continue .	>;bGPGN
-continuer	@a@?IJa
+continu for	L;dLEK=
+continua	=LbXCGC
+continuare	;hFJHH@
+continue	5So9MQ-
+continue .	=;aGOGO
+continuer	Aa@?IJa
 continuou	OP]D?EK
-conto	F"GYf4T
-conto .	LDbW9J<
-conto al	<FF;RJ[
-conto corrente	;FHUaLA
-conto del	rFC>1EA
-conto della	aHBIRLH
-conto deposito	:<C??@j
-conto di	>IK?cJR
-conto entro	<JGf8KC
-conto il	7NSGhI;
-conto ⏎	9F[NXJV
+conto	E"GXf3T
+conto .	LDbW8J<
+conto al	<FF;RJa
+conto corrente	;FHTaLA
+conto del	rFA=2DA
+conto di	>IK@cJR
+conto entro	<JGg7KC
+conto il	7NSGhI:
+conto ⏎	:F[NXJV
 contract	KW[J=9P
 contract .	W^PD9V5
-contract :	T9^T@L>
-contract eindigt	EJjMGM;
-contract ends	;AiI@CN
-contract is	=dPAFCK
-contract loopt	=cOBGK>
+contract :	T9^T@L?
+contract eindigt	FJjMGM:
+contract ends	;AiIACN
+contract is	=dQAEDK
+contract loopt	<bOBGK>
 contract no	FV[KEJ>
-contract price	h_<D9=<
+contract price	h_<E9=;
 contract runs	B1ZL^Ia
-contract with	;YLP8GZ
-contract ⏎	KO[W:C>
+contract with	;YLP9GZ
+contract ⏎	KO[W;C>
 contractor	c>QS;EG
-contraente	KXZF=D:
-contraente :	>[YHAF?
-contrario	a?]8?HJ
+contraente	KX[F=D:
+contraente :	>ZYHAF?
+contrario	a?]8@HJ
 contrario con	J:gMKOI
-contrario se	F<]JKMY
-contrassegno	>[RF=JS
-contrat	PQXAP<D
-contrat .	QXSJ>L=
-contrat :	QB[GYC-
+contrario se	E<]JJLY
+contrassegno	?[RF=JS
+contrat	PPX@P<E
+contrat .	QYTJ>L<
+contrat :	QB[GYC,
 contrat arrive	@CXI@MY
 contrat d'entretien	CPaMEM?
-contrat de	QhID?G6
-contrat est	L=[JZLA
+contrat de	QhIC?G6
+contrat est	L=[IZLA
 contrat habitation	AaTB2JQ
-contrat n	@LX[EKC
-contrat qui	JBgOIMA
-contrat sera	aCVH=LG
-contrato	LaO@->Y
-contrato de	3oO9)AS
-contrato vence	HGaOLOC
-contrato ⏎	NSDZ>JR
-contratto	OYZ<I?E
-contratto di	FaaC5H3
-contratto scade	P<ZOTOJ
+contrat n	@LW[EKC
+contrat qui	JBgOJMA
+contrat sera	bCUG=LG
+contrato	MaP@)=Z
+contrato de	3oO8*AS
+contrato vence	GGaOLOC
+contrato ⏎	MSDZ?JR
+contratto	OYZ<J?D
+contratto di	FaaC5H2
+contratto scade	P<ZOSOJ
 contratto si	N/mLAMB
-contratto termina	J@XK]L@
-contratto è	MRQI?KQ
+contratto termina	JAXLaL@
+contratto è	MRQI@KQ
 contrattuali	GJaOLOK
 contravention	aDDICEQ
-contravention ⏎	cLKKIHG
-contre	VdJ5M?0
-contribuente	Z?F^HJ;
-contributi	H7;X7>a
-contributi ⏎	1BJe?FT
-contributie	aEC2U;>
+contravention ⏎	bLKKIHH
+contre	VdK5M?0
+contribuente	X@G^HJ<
+contribute	a:GN:DS
+contributi	I69V8;a
+contributi ⏎	2?Ic=BV
+contributie	bEC1U;=
 contributie van	U?><^G>
-contributie ¤	MZSH@KI
-contribution	R;HPTFQ
-contribution ¤	K=D7W;_
-contributo	W<PQWC6
-contribuyente	[ADPTD4
-contro	M[GX5BC
-control	2YKO_W>
+contributie ¤	NZSF@KI
+contribution	S;HOTFQ
+contribution ¤	K=D7W<_
+contributo	W<PPWC5
+contribuyente	[ADPUD5
+contro	H[HY6BD
+control	2YKN_X>
 control room	;GGDgJ=
 controle	Y8;I2=d
-controllo	ZHHGA8X
-contrôle	Od5B8?K
-contrôle des	;R?BLCZ
-contrôle technique	=^FBCBO
-convenience	aLNFILF
-conveniencia	aZCNCPI
-convenio	GAOG?X[
-convention	JHTLT]>
-convenu	XHOQW;9
-convert	2^W?UCW
+controllo	ZHHGA8Y
+contrôle	Oc5B7?L
+contrôle des	:P?BLC[
+contrôle technique	>^FCDCO
+convenience	bLNFILF
+conveniencia	bZCNBPI
+convenio	GANG@X[
+convention	JHTLT]=
+convenu	XHPQW;8
+convert	2^W@UCW
 conviction	R5IJaKZ
-convient	>AJFCaO
-convocation	OBDHGGa
-convocazione	S;CE?Hd
+convient	BBSFEa?
+convocation	QBDHHHa
+convocazione	T;CE?Hd
 cook	IEFHAGa
-cool	>NNDHDa
-coolabah	[>HD;F_
-cooperative	aLM9MM<
-cooperative ⏎	aLM9MM<
-coopérative	Q5JY18U
-copertura	FaTCHO3
-copi	OO7]@NN
-copia	NNB4]QF
-copia di	bIGQ8HH
+cool	=NMDIDa
+coolabah	a>HD:F_
+cooperative	aMM8MM<
+cooperative ⏎	aMM8MM<
+coopérative	Q5KX29V
+copertura	GaTCIO3
+copi	NN7]@MR
+copia	PNB3aQE
+copia di	bJFP8HG
 copia per	<PKBfH<
-copie	8IH:VCl
-copier	;SaJ:IF
-copper	<]<6[7M
+copie	7JH:WDl
+copier	;SaK:IG
+copper	;]<5]7M
 copperfield	BUaTQ?H
-copperfield rise	UTVH@EM
+copperfield rise	VTVH@EM
 copperline	:CXISLa
-copre	IVJE^F9
-copropriété	a@:O4@W
-copropriété les	aB@>:AW
-copy	)<C>gIr
+copre	IVJD^F9
+copropriété	j=7B1;W
+copropriété les	aB@?:AV
+copropriété ⏎	eGB7DFT
+copy	)<C=gMq
 copy .	2<JAeF_
-copy for	7OJ?]J_
-copy of	-=WWT=f
-copy to	B?MK=Kf
+copy for	7OJ?^J_
+copy of	->WWT<g
+copy to	B@MK>Ke
 copy ⏎	<cMHeL5
-cordial	8KXXYJD
-cordial saludo	?OSZYJ6
+cordial	8KXXZJD
+cordial saludo	?OSZYK7
 cordial ⏎	<BZKRNW
-cordiale	?NWIAMX
-cordiale saluto	?NWIAMX
-cordialement	B]]G9K<
-cordialement ⏎	EXaJ<L=
+cordiale	>NWJAMX
+cordiale saluto	>NWJAMX
+cordialement	B]]G9K=
+cordialement ⏎	EXaJ<L>
 cork	aEO4U_6
-corn	V>XT4XH
-corn exchange	Z7G;=aV
-corner	CW>M^>F
-coro	R>NWLCM
+corn	V>XT4XG
+corn exchange	Z7G;=aU
+corner	DW>M^>D
+coro	T>NVKCM
 corolla	CRALCLa
-corona	jFHC9KB
-corp	QHP?^HG
-corporate	dNH?WB5
+corona	jFHC:JA
+corp	QHO?^HG
+corporate	dNH>XB6
 corporation	bIVR=C6
-corporation ⏎	aNZGCJ<
-corre	[6WANJV
-correct	CMT;;Md
-corrente	15aSaHC
-correo	EO_K:W<
-correo de	]A^FGN<
-correo del	=K[KJLP
-corresponde	B>DgJI<
-corrido	IDI_>NR
-corriente	HYC?CA[
-corriente .	B]<ABF[
-corrispondere	dKII<MG
-corsa	4K:9Q?d
-corso	HQYO[B8
-corso :	5aQ@YH9
-corso di	H3Q5h=J
-corso finisce	@N^JFNG
+corporation ⏎	aNZGCJ;
+corre	[6WANJU
+correct	CNT;;Ld
+corrente	15]RaIC
+correo	CO_K:W=
+correo de	]A^FGN=
+correo del	=J[KJLP
+corresponde	B>DgLI<
+corrido	JDI_>NR
+corriente	IVD?BA]
+corrispondere	dKIJ<MG
+corsa	5L;9P?d
+corso	IPYOaB8
+corso :	4_Q@YH9
+corso di	G3Q5h=I
+corso finisce	@N^KFNG
 corte	e?;9FFX
 corte a	cMNL;NH
-cortesia	eFIP5FE
-cortile	Q7GG^EO
+cortesia	eFIO6FE
+cortile	Q7HG^EO
 corve	@fEA=H@
 corve garage	@fEA=H@
-cosa	EYV>NBN
+cosa	DYV?PBN
 cose	;^XIEK=
-cost	gXF@D6L
-cost .	BT@8aQS
-cost :	JdCELE9
-cost and	URTKVG<
-cost noth	?VEHDAa
-cost of	S3Bd1PC
-cost you	K[S>TT<
+cost	gWFAD6L
+cost .	AR@6cQS
+cost :	KdCEKE9
+cost and	VRTKVH<
+cost noth	?WEHDAa
+cost of	R2Ag1PC
+cost you	L[S=TT<
 cost ¤	aHN,M4U
-coste	HRcHHK>
-costi	M9LMTIW
+coste	HScHGK>
+costi	N9LMTIW
 costituzione	aNDNJON
 costituzione in	aNDNJON
 costo	;NS>HXY
 costo .	MMHERGa
-costume	n8B951M
-così	W>S@LQT
-cotisation	a2CMXAH
-cotisation :	SFYG<JY
-cotisation annuelle	cC?IRKE
-cotisation de	aJQ:SA:
-cotisation ¤	JOUQSF@
-cottag	Z=[ZBV;
+costume	n8B951N
+così	Y>R?LQS
+cotisation	a3DKYAI
+cotisation :	RFYG=JY
+cotisation annuelle	dC>HRKD
+cotisation de	]JQ9SA;
+cottag	Z=[ZBU;
 cottage	aL6MLIG
-cottage ⏎	VNBF<LX
-couch	>bJHFT9
-coucou	VKWV9<;
-cough	fNF>7<J
-cough up	m;B@=B<
+cottage ⏎	VNBF<KX
+couch	>bJHET8
+coucou	VJWV9<:
+cough	fOF>7<J
+cough up	m<B@>B<
 could	o<4)"mF
 could be	]WK>FQE
-could have	K?=EAeH
+could have	K?=EBeH
 could not	.IGM@hW
 could start	8AKECeS
-could you	~I8&(1E
-couldn't	oK=</@7
-council	U[C7P9Z
+could you	~H8&(1E
+couldn't	nL=;/@:
+council	UaC7P9Z
 council of	PbIGAJC
-council tax	h?C9N?L
-council ⏎	N[@GO=V
-council's	a]HBIE;
-count	cB?/7Ie
-count .	aOE>GBT
+council tax	h?C9M>M
+council ⏎	Ma@GO<V
+council's	a]HBHE;
+count	eA?51Ie
 counter	a2OJW.H
 counter .	?IDUSEZ
-country	SQ:</WX
-county	LT5FT;_
-county council	PS@I8F[
-county court	VAC6KZQ
-county of	A9LEYHb
+country	RR:</WX
+county	LT5ET<_
+county council	OSAI8F[
+county court	VAC6JZQ
+county of	@9LFYHb
 county tax	aMNGGKL
-county treasurer	WJIULI>
-county ⏎	POMQ9BY
+county treasurer	WJITMI>
+county ⏎	PNMQ9BZ
 coup	IQU_?F<
-coup de	<SYaAG>
-coupon	T.:45y6
-coupure	O=HBFDc
+coup de	<SXaAG>
+coupon	T.:35y5
+coupure	O=HBEEc
 coupure d'eau	=DHGKJc
 coupée	E@Q?3Aj
-coupée le	RFGB9Gb
-cour	KahH=H7
-cour .	PXKZ:D4
-cour :	ZWUE=L:
-cour de	AThAPCJ
-cour jusqu'au	FXNJVK;
-courant	W9M8LBY
-courier	26J3eaL
+coupée le	SFFB8Hb
+cour	KagF>H9
+cour .	QXKZ:D4
+cour :	ZWUE<L:
+cour de	AUhAPCJ
+courant	V9M8LAY
+courier	36J3eaL
 courier ⏎	>U@@I]O
-couronne	dCE6KG=
-courriel	Q>jMDL<
-courrier	D?MPWMX
+couronne	cDE7KG=
+courriel	Q>jLDL<
+courrier	F?POXMT
 cours	WKQ7;]N
-course	MM54TGa
-course .	VKF=<B_
-course fee	PEI<PBW
-court	I<TUX:Q
-court .	aNIX9B@
-court :	]>KEAKS
-court at	]5D?-6f
-court jusqu'au	E;iaBD,
+course	MM54UGa
+course .	VKF=<Ba
+course fee	QEJ<PBW
+court	J<TUX:Q
+court .	_NIX9B@
+court :	]>KDAKS
+court at	^5D>-6f
+court jusqu'au	F;i[BE+
 court of	J?JFTH_
-court on	<9FH>Hl
-court ⏎	ET5NOAa
+court on	<9FH?Hl
+court ⏎	FT5NNAa
 courtesy	>F]>VTO
-courthouse	CFMDIJa
-couvert	U[ME;U:
-couverture	Z]CBNC6
-cove	P@K?YES
-cover	LfT8V6?
-cover .	^BV9W;M
-cover :	@uC=CB:
-cover by	L3F5dDL
+courthouse	BFMDIJa
+couvert	U[MD;U:
+couverture	[]CBND3
+cove	Q@K>YFR
+cover	MfT7U6@
+cover .	aBU9V;Q
+cover :	@vC;CB9
+cover by	L3F5dDK
 cover ends	3sMN"9L
-cover for	]XRCU?"
+cover for	]XRCU>"
 cover from	BIDKIHa
 cover has	@KCFhD5
-cover if	b@RE?KB
-cover is	eFKEWJ2
-cover it	Y=B<ZDR
+cover if	b@RE?KA
+cover is	eFKEVJ2
+cover it	Y=B<YDQ
 cover on	<aYZKI@
-cover runs	V?OKBG]
-cover start	7bPHSI8
+cover runs	W?OKBG]
+cover start	7cPHRI8
 cover stop	_Z;L8H@
-cover the	X8L:IHa
-cover this	:FK=iKF
+cover the	X8L;HHa
+cover this	:FK=hKF
 cover to	@_UKFI<
-cover until	;SSEdH=
+cover until	;TSEdH<
 cover will	>ZQFZK>
 cover you	YRL=NBQ
-cover ⏎	QULYCM@
-coverage	;q7JM::
+cover ⏎	QTMYCM?
+coverage	;q7IM::
 covid	=9MIFFk
-cowork	OZOIVK6
-coût	VQFB=;a
-coûte	a857XUZ
-coûte ¤	]9:7XVQ
-cp	bMP7HNN
-cr	5CJb_FD
-cr ⏎	=HK_YHF
-cra	P@;]aK=
-crack	[.GWSAV
-crat	=:_A@D[
-cream	_:G9Y9G
-credit	2];T]JG
+cowork	NZOIVK6
+coût	WQFB<<a
+coûte	]756XUZ
+coûte ¤	^9:6XVQ
+cp	bMP8HNP
+cr	5CJb^FE
+cr ⏎	<HK_YHF
+cra	P@;]aK<
+crack	[.GXSAV
+crat	>:_A@D[
+cream	_:G9X9H
+credit	2];S]JJ
 credit .	@MGCIUa
-credit balance	6ILTfKG
-credit card	e<NFGX8
-credit note	?eFA^6*
-credit of	.hCES<M
-credit on	20ZbOTJ
+credit balance	1JMUgKK
+credit card	e<NFFX9
+credit note	?dFA]5*
+credit of	.hCFR<M
+credit on	21ZaOSJ
 credit to	?*@nX9@
-credit union	SQL(?Pe
-credit ¤	N8HT@Ha
-credit ⏎	6ZLBf9=
-crediti	QIB?TKW
-creditnota	6@FmMC<
-credito	92EvA?D
-credito ⏎	9BJaEJ[
-creditore	dJJHEKD
-crema	K?UETYI
-cres	SAH=[HI
+credit union	SPK'?Pe
+credit ¤	M7HS@Ha
+credit ⏎	7[LAf9>
+crediti	PIB?UKV
+creditnota	6@FnMC=
+credito	:2DvA?D
+credito ⏎	9BIaEJ[
+creditore	dJJHDKD
+crema	K?TDTYJ
+cres	SAH>[HI
 crest	Q>WY@C[
 crete	rSNG/L@
 crew	K[X4R:K
-criminal	UANNLLa
-cros	RaE*@8X
-cross	>K;:pQE
+criminal	U@NNLLa
+cros	PaF*B8Y
+cross	>K;9pQE
 cross with	FGDAiC<
-crown	XB=/KVY
+crown	YB=/KVX
 crown court	?=HFHCi
-cruis	PGK@=aM
-cruise	X?T>6eA
-crèche	R7:<^7S
+cruis	PGK?<aM
+cruise	Y?T>6eB
+crèche	R7:;^7S
 crèche les	N:>6_=R
-crédit	5M7ZMRY
-crédit ⏎	DDJ?QK^
-crédito	@:NY[GP
+crédit	2M7ZMRY
+crédit ⏎	?EKAQL^
+crédito	@9NYZGQ
 cs	@RLA;bM
-ct	@aH8[OH
-ct kwh	?dIEP@9
-ct ⏎	GCUI[[4
-cu	a^@I?H?
+ct	B]J8XOG
+ct ⏎	HBUH[[4
+cu	b^@H>H>
 cualquiera	iX>B>J:
 cualquiera de	e@JCGLB
-cuando	HW>OYGS
-cuando quiera	S[=LBN[
-cuatro	LNCGaIL
+cuando	HX>OYGR
+cuando quiera	S[=LCN[
+cuatro	KNCGaIM
 cubierta	1aV@UB5
-cubre	WfJ<C?5
-cucina	0HY:eWG
-cuenta	F;BWb=R
-cuenta .	QO;^HW5
-cuenta :	DWLH_J:
-cuenta ante	PJLb7LB
-cuenta de	Z-?TJ>T
-cuenta del	kFF>DL:
-cuenta el	I,LIdC+
-cuenta que	OHB]RN=
-cuenta ⏎	Q54LKGa
-cuento	<8_Z@KQ
+cubre	WfJ<C?4
+cucina	1HY:eWG
+cuenta	H:BWe=L
+cuenta .	PO;^HW5
+cuenta :	?TK@dH9
+cuenta ante	PJLb7LC
+cuenta de	a-@VN?K
+cuenta del	kFE=EL:
+cuenta el	I-LIeC,
+cuenta que	[HB];N>
+cuenta ⏎	Q64LJGb
+cuento	<8^Z@KQ
 cuesta	]_4<6a8
 cuesta ¤	_W:?:a>
-cugino	Q7IAZBV
-cui	M_Ca;I?
-cuisine	8VFKP_=
-cum	?NIGZLP
-cumple	9[aG=IF
-cuneo	W?KFVKE
-cuota	d6U=NAI
-cuota .	9;AHWA]
-cuota :	bKI>KA=
-cuota a	L?LJCJa
-cuota anual	S=cGOF7
-cuota de	r19/MN&
-cuota del	iAY<@J9
-cuota ¤	BRV>]G?
-cuota ⏎	eAFLDJC
-cup	T?FBAF^
+cugino	Q7JAZBV
+cui	M_C[;I?
+cuisine	9VFJP_<
+cum	>MIFZLP
+cumple	9[aG>IF
+cuneo	W?JFVKE
+cuota	c6U:QAJ
+cuota .	:;AHWA]
+cuota :	aKJ>LB>
+cuota a	L@LJDJ_
+cuota anual	S=cGOF6
+cuota de	q09.MO&
+cuota del	jAY;@J9
+cuota ¤	CRV>]F?
+cuota ⏎	eAFLCJB
+cup	S?FB@F_
 cupo	D[^I@LD
-cura	XRKC8G]
-cure	ELDOLMa
-current	E[aP@8G
+cura	XRKB8G]
+cure	DKDOLMa
+current	D[aP@8G
 current account	+1Ud*=d
-current charg	bMM8LM=
-current term	6YaF@H0
-curso	GfP9RC6
+current charg	bMM8LM>
+current term	6YaE@H0
+curso	FfP9RC6
 curso :	=dLCFJ?
-cursu	M7Q7aQM
-curtain	<NW=FTS
-custom	Q=H3@Z^
-custom ⏎	NGJ;1Ed
-customer	;OPDJgV
-customer :	4ISRO>d
+cursu	M7Q7[QN
+curtain	<NV=FTS
+custom	Q>H3@Z^
+custom ⏎	OGJ;1Ed
+customer	:OPGIgT
+customer :	3ISRP>d
 customer care	7PNb8^>
-customer no	jJOM8O@
+customer no	jJOM9O?
 customer reference	2<L^8Ke
-customer service	@<JCIId
-customer your	B_A8N_5
+customer service	@<JBIId
+customer your	B_A7N_5
 customer ⏎	HXI)QMW
-cut off	eH@b.4I
-cycle	:Y:Wd?1
-cylinder	X:IHT?O
+cut off	eH?b.4I
+cycle	;Y:We?0
+cylinder	W:IGU>O
 cédula	QOMaCJ<
-código	bBP=1>^
-código de	cRFH=LN
-cómo	JCSGcG8
-côté	COY[1CR
-cœur	BDUHaKL
-d	HV==TOX
-d .	Pa5K_J:
-d c	R>VLBLa
-d d	KFO@UGY
+código	aBP=1>^
+código de	bRGH=LN
+cómo	KCSGcG8
+côté	DPYZ1DR
+cœur	CDUGaKL
+d	HV=<SNZ
+d .	Qa5K_J9
+d c	R>VLBL]
+d d	KFP@UGX
 d o	E5KHGKf
-d ª	]SGH?ZF
-d ⏎	BQG,O]W
-d'accordo	7ZYTV=6
-d'allocation	OADX5CY
-d'année	Y3aW<HI
-d'année en	Z>^MFL;
-d'assurance	GiHH2OG
-d'assurance scolaire	GbJJHKB
+d ª	aSGH@YF
+d ⏎	@QF,O]X
+d'accordo	7ZYTU=6
+d'allocation	QAEV6CZ
+d'année	U5]X=HK
+d'année en	Z>]MFL;
+d'assurance	GiHG2OF
+d'assurance scolaire	HbJJHKB
 d'avance	2T^?cE5
-d'eau	?>ADRGg
+d'eau	??AERGg
 d'effet	=][K?KB
-d'entretien	KJaIOK;
+d'entretien	KJaJOK;
 d'entretien chaudière	GJaNEMD
-d'envoi	XFBD?a=
-d'escompte	jHI@6?D
-d'essai	MYJE>a7
-d'expiration	DdKJBK;
-d'habitation	eEI<1EX
+d'envoi	XFBC?a=
+d'escompte	jII>6BC
+d'essai	NYIE>a7
+d'expiration	DdKJBJ;
+d'habitation	eEI;1EY
 d'habitude	[BRHWL@
-d'hiver	MDf6ISO
-d'hiver ⏎	K9^DPE]
-d'honorair	Q4@?XUP
-d'ici	e:SS";]
-d'ici au	lET["=4
-d'ici le	a*aB"J^
-d'ici là	/N5Y7=h
-d'identità	JY9A]FC
-d'identité	;O:a=4V
-d'impôt	=DJMIBd
-d'office	,aaEHC<
-d'office pour	?OcKIH;
-d'un	RWXANU-
-d'un an	AXaBIS4
-d'une	><J>LcT
-d'échéance	dUPH?E0
-d'échéance ⏎	bOSJ<G9
-d'électricité	KM@PaIQ
-d'été	aQGE@JS
-d'être	=WHBeDD
-d'œuvre	[YGDGS;
-da	EMEOa[@
-da .	[E8PSEW
-da :	3INKeV@
-da a	2MSC[^3
-da euro	CMAAY_<
+d'hiver	MDf6ISN
+d'hiver ⏎	K:^DQE]
+d'honorair	P4@?XVO
+d'ici	d;SU"<]
+d'ici au	lETa"=4
+d'ici le	_,aE"J_
+d'ici là	/O6X8>i
+d'identità	KZ9@]FB
+d'identité	9O;_=4W
+d'impôt	=DILJBe
+d'office	,aaEHC;
+d'office pour	?OcKIH:
+d'un	RWZ@OV%
+d'un an	AXaAIT5
+d'une	=<J=McU
+d'échéance	gUPG<E0
+d'échéance ⏎	aOSJ=G9
+d'électricité	KN@PaJP
+d'épargne	3H;c@Fa
+d'été	aQFF@JT
+d'être	?WMAeE3
+d'œuvre	[YGDGT8
+da	ENEO][>
+da .	[E8PSDW
+da :	2INKeV@
+da a	2NSC[^3
+da euro	CMBAY_;
 da inviare	B@aLF[D
-da ist	FNP^?GR
-da lei	8ZNYK?R
-da lunedì	<PeLCME
-da nino	SMRT4=N
-da noi	FV?ZISW
-da pagare	c1LMF?E
-da parte	;a9QYHR
-da sie	NaJW@J<
-da sola	MPVHVG7
-da solo	D^UAOB2
-da sé	;QcK>L@
-da un	Gb@XOIA
-da versare	X=BMY?2
+da ist	LPQa@I?
+da lei	8ZNXK?R
+da lunedì	;PeLCMF
+da nino	SMRT4=O
+da noi	FV?ZJSV
+da pagare	c1LME?E
+da parte	@a8PYHQ
+da sie	OaJW@J<
+da sola	LPWIWG7
+da solo	D^TAOB2
+da sé	;RcK>L@
+da un	Fb@XPIB
+da versare	X>ANY?2
 da ¤	<SXC>^F
 daar niet	:X<KWL_
-daarna	EXUQY87
+daarna	DXVQY85
 daarna een	NWUM>NI
-daarna gaat	fFDY->I
-daarna niet	;f@H8GS
-daarom	cYH;1W6
-daarover	L?OJOM]
-daarvan	dCaI8MB
+daarna gaat	eFDY.>J
+daarna niet	;f@G8GS
+daarom	cYG;1X6
+daarover	L?NJPM]
+daarvan	dCaJ8MB
 daarvoor	HUVJTL=
-dabei	UP^>TA*
-dabei .	>ReKFM8
-dach	kIH5AJ?
-dad	FTAP^5I
-dadurch	a:CR;KV
-dafür	OTY[,HC
-dag	MRQ9FGV
-dag .	BGB=SDc
-dag nadat	dIFMFNJ
+dabei	UP^>TB*
+dabei .	>ReJFM8
+dach	kIH6AK?
+dad	FTBP^5I
+dadurch	a;CS<KU
+dafür	OTZa,IB
+dag	LRR;GHT
+dag .	BFA=SCd
+dag nadat	dIGMFNJ
 dag om	N8dH:IB
-dagen na	VQ@VBZ:
+dagen na	VQAVBZ:
 dagen op	BE]TXM?
 dagen vooraf	;@cNZM?
 dagen ⏎	98aYZG>
-dagteken	Z?@]KB8
-dagteken :	BHIaXI=
-dagteken januari	fHF8JGF
-dagteken ⏎	eLKG@KM
-daher	[]MC<I;
-dahin	fIA<UFG
-dai	BaA8Q=R
-daily	lcEG77*
-dairy	cBJOE@7
-dak	R7@I6aQ
-dal .	WTWJ>M@
-dal :	aSKI?FN
-dal al	aL?AF0[
-dal aprile	CKJDAJa
+dagteken	Y?@]JB;
+dagteken :	BIKbUJC
+dagteken januari	fHF8KFE
+dagteken ⏎	cLKGCJL
+daher	[]NC=J;
+dahin	fIB;UFG
+dai	BaA8R=R
+daily	lcEG77+
+dak	R7?I7aR
+dal .	XTWJ>M@
+dal :	aSKI@FN
+dal al	aK?AF0]
+dal aprile	CKJD@Ja
 dal dicembre	H>YH]K?
-dal febbraio	5VSWIJT
-dal gennaio	:ZGG<cO
-dal marzo	V^LE67S
-dal suo	7=L5lF;
-dal tuo	<Q][>G<
-dal ⏎	7XKTOUN
-dale	XK>WBWA
-dalen	FJ>C?Va
-dall	E=DAUH_
-dall'app	dINI=LB
-dalla	]D_8>?T
-dalla notifica	ZVFF@MQ
+dal febbraio	0VTXJJU
+dal gennaio	:[GG=cO
+dal marzo	W^LE57R
+dal suo	8=L5lG:
+dal tuo	<Q]Z?H<
+dal ⏎	7WKTOUM
+dale	XK>WBW@
+dalen	FJ>B?Va
+dall	D=DBVH_
+dall'app	dINI=LC
+dalla	]Da8?>T
 dalla scadenza	aITNANL
-dalle	BHF5(Xk
-dalle alle	INF=7;f
+dalle	AIG5(Xl
+dalle alle	KNF=7;f
 dalle ore	I^=H?LZ
 damage	>[MfL@?
-damit	+LS4rQH
-damit erledigt	8JJZ_KF
-damit ist	=@UDaKD
-damit rechnen	Y@CAD@V
-damit sie	T]CINL>
-damo	RW2c9F7
-dan	haV0"AQ
-dan ?	DaPLIH=
+damit	"NV7sUC
+damit erledigt	8JJ[^KF
+damit ist	=?UCaKD
+damit sie	T]CIOL>
+damo	QW2c9F7
+dan	haV1"AP
+dan ?	D[PLHG>
 dan bent	S]SJ>K?
 dan blijft	D1hJDZ@
-dan de	AYMJMa=
-dan een	Ad>YUI?
-dan gaat	Y]=KGN?
-dan is	PNJL@K^
-dan komt	i;>?:DN
-dan krijgt	>QO@YIX
-dan kunt	c?TGAKP
+dan de	@YMJOa=
+dan een	Ad>YVI?
+dan gaat	Z]=KGN?
+dan komt	g>CI>JB
+dan krijgt	<RPASI[
+dan kunt	f=SDAJO
 dan moet	L<^KCZ;
-dan niet	Ga>C;Fa
-dan op	UaJG9K8
+dan niet	Ga>B<Fa
+dan op	UaJH9K8
 dan stopt	bU8DUG>
 dan uiterlijk	B5iBBGR
 dan wordt	e<aD:M:
-danach	>]d+D:M
-danach ist	5ZKAaE1
-danach können	RFaKRJ9
-danach nicht	CUBHaL@
-danach verlängert	P8KMFLa
-danach verlängerung	G=dOLMH
-danach wird	Y]O?=A9
+danach	@^e4F?;
+danach ist	5ZK?aE3
+danach können	QF[KSJ:
+danach nicht	CUBHaLA
+danach verlängert	O7KLFLa
+danach verlängerung	G=cNLMJ
+danach wird	X]O>=A:
+dance	O@GGIO^
 daniel	VP:QNVA
-daniel t	P9JXQGX
-daniel ⏎	WRHILX>
-dank	OO@<TNR
-dank !	b<X?GB5
-dank .	QOCFSY9
-dank für	Q;BNEP^
-dank u	CXFDaL=
-dank voor	>aEJ>JT
-danke	MUG,W1T
-danke !	=<5BeE]
-danke für	DJV5U<a
-danken	SYC8GD[
-dankend	EC@1l@6
-dankend erhalten	FHB5hB8
-dann	Ede9:W%
-dann noch	[YJKFL?
+daniel t	O9JXQGY
+daniel ⏎	WRHILX=
+dank	OO@<UNR
+dank !	c<X@GB5
+dank .	ROCFSY9
+dank für	Q<BNEN^
+dank u	CXFCaM<
+dank voor	>aDJ>JT
+danke	MUG,X1T
+danke !	=<5CeE]
+danke für	DJV5V<a
+danken	TYC9HEZ
+dankend	FC@1l?5
+dankend erhalten	FHB5hA8
+dann	Cdd9;W(
+dann noch	[YKKFL?
 dann zu	aONMCON
 danni	R>QTVL=
-dans	N=QKPOX
-dans le	V8LQRBS
-dans les	^6KN]O9
-dans votre	GGV=OTT
+dans	P=PJPPW
+dans le	W8LQRBS
+dans les	^6KN]P8
+dans votre	EGU=OUU
 dar	WKSH:JT
-daran	a:aG;M=
-darauf	DgFX>J0
-dare	W?EG?K^
-daremo	j<B<=H>
-darf	NR=?YJQ
-darin	5FEZiJ@
-dark	8iGG@BN
-darren	>CKHWa@
+daran	a:aG;M>
+darauf	EgFW?J/
+dare	V?EG?K]
+daremo	j<B<>H>
+darf	NR=?YIQ
+darin	4FEZiJ@
+dark	8iGF@BN
+darren	>DKHWa@
 darse	J:aIWK;
-darse de	K;^JWK<
-das	R@T]OAG
-das erste	H9cF<HR
-das geld	]:/cU:8
-das grab	=aBF;LZ
-das guthaben	F>B^IGR
-das ist	ZNMEWL9
-das jahr	RI?IVAQ
-das konto	a=>b7I5
-das mietverhältni	PcP=EK5
-das neue	=AdKDLW
-das nicht	X,h<ECK
-das nächste	K5gVBH3
-das probeabo	D9VHEYV
+darse de	J<^JXK<
+das	Q@T_O?H
+das erste	H8cF<HS
+das geld	a:/cV99
+das grab	<aBE;LZ
+das guthaben	E>B^IGT
+das ist	YOMEWL9
+das jahr	QI?HWAP
+das konto	b>>a7I5
+das mietverhältni	OcP=EJ6
+das neue	=AeKDMW
+das nicht	W,g<FCK
+das nächste	K5gWBH3
+das probeabo	D9VIEYU
 das wasser	G@GFXK_
-dass	EULUP4J
+dass	DULUP4J
 dass die	F@ZMZKK
-dass es	<c;DADV
-dass ihr	RL?SRDN
-dass sie	TZQ7M>B
-dat	JKbBTK@
-dat de	EZ]CNJ?
-dat er	9>XH[MX
-dat het	]DU?PMB
-dat in	R>VTFLR
-dat is	PM^JJL?
-dat je	MVJDY<:
-dat kan	H9Y:LaR
-dat niet	_;aB:HQ
+dass es	<c;EAEV
+dass ihr	RM>TRDM
+dass sie	SZQ7M>C
+dat	ILcBTK>
+dat de	EZ]DOJ>
+dat er	9>XHaMX
+dat het	aBU>NL@
+dat is	PM^JJL@
+dat je	NVJDX<:
+dat kan	G9Y9MaS
+dat niet	^:aB;HQ
 dat op	];aD:G=
-dat u	bRSS=C<
-data	7HDVYPW
-data :	NBWL-Jb
-data de	fE@C8EU
-data di	CbODJJ=
-data ⏎	R9J]FFN
+dat u	bRSS>C<
+data	6GD^WOX
+data :	MBWJ-Jb
+data de	fE@A7EU
+data di	DbOCKJ<
+data ⏎	R9JaGFO
 date .	:WG7caF
-date :	HLGMKEe
-date amount	a7GZDE/
+date :	HLGOIDe
+date amount	b7GYDE/
 date and	WKEGG>]
 date by	jCGC>K=
-date d'envoi	hIEIBKB
-date d'expiration	DdKJBK;
+date d'envoi	iIFHBKA
+date d'expiration	DdKJBJ;
 date d'échéance	WYLPEJ@
-date dec	HAK=aF<
-date december	TaDUMP1
-date description	IHL:TM[
-date detail	LCIE=Kc
-date du	AV:UaR;
-date due	jDFA-FS
-date et	?TFKG_D
-date february	XG[H;HW
-date for	lQP2"0U
-date is	CJG48@j
+date dec	HAK<aF<
+date december	WaDTOP-
+date description	IHL;TM[
+date detail	ACJDAKe
+date du	BV:TaR;
+date due	iDFA-FS
+date et	=QCKF_N
+date february	XG[G;HW
+date for	lQP1"0U
+date is	DJF48@j
 date issu	;TJ?WFQ
-date jan	AEERaDQ
-date january	.VLrY>A
-date june	FGHJAMc
-date limite	ZKa*QH-
-date march	ZRDK=LR
-date of	E]G?EB_
-date on	WE29PC]
+date jan	AEDQaDR
+date january	.VLqY>A
+date june	GGHJAMc
+date limite	ZKa(RI-
+date march	YRDJ>LR
+date on	WE29QC]
 date to	hCIJAM=
-date transaction	EILC8Ng
+date transaction	EIMC8Ng
 date with	aFMIFLD
 date without	f@IH@I@
-dated	8=DGn5^
-dated december	7OFHYJa
-dated february	RPFW>@S
-dated january	8DM9kGS
-daten	<3EFUdL
-dati	9?O][KQ
-dato	;ZS]7DF
-datum	Q@LH^8H
-datum :	@RRK^CM
-datum der	:d?DBKC
+dated	9=DEn5^
+dated december	7OFHZJa
+dated february	SPFW=@R
+dated january	8EM9kGS
+daten	<3EFUcK
+dati	9?O]aKQ
+dato	:[S]6DF
+datum	R@KG^8G
+datum :	?RRK^CM
+datum der	9d?DBKB
 datum januari	?K>LaMZ
-datum splatnosti	a9<4Y=0
-datum vystavení	q<?8%@7
-datum ⏎	K8ATaFN
+datum splatnosti	a9<4Z=0
+datum vystavení	q=@8%@7
+datum ⏎	L7@TaFN
 dauer	?XD:;;_
-dauerauftrag	Z4C8[?L
-dauert	9ZOCVIO
-daughter	WO<RG5W
-daughter funeral	fDL@EIC
+dauerauftrag	[4B8Z?L
+dauert	8ZNCWJO
+daughter	WO<RH5W
+daughter funeral	fEL@FID
 dave	]ITIAI@
-davide	>]E8NSW
-davide ⏎	KYOD;HT
-davon	EZSLXG:
-dawn	U7EHJIf
-day	K]?@:Xa
-day .	DOQ[B<a
-day :	KI8]9XM
+davide ⏎	[XN<6DR
+davon	HTTNYI;
+dawn	V7EHKIf
+day	J]??:Xa
+day .	COQ[B<]
+day :	II8]9WP
 day after	U]JB@<K
-day and	WT;K8NY
-day before	ZKN;^98
-day feb	ZAHL<ZO
-day february	V[JIEY7
+day and	UT<K1NZ
+day before	[KO;]97
+day feb	ZAHK=ZP
+day february	W[JIDY7
 day for	TH;.XQM
-day is	[XR45JL
-day january	75NI=Tj
+day is	aWR45JL
+day january	75NI=Ui
 day march	LKE@N<]
-day notice	V8JMGNa
+day notice	V8JMHNa
 day nursery	V[MNCK@
-day of	'a0PVM^
-day to	a9kB"MJ
-day will	XYKJ?ET
-day with	8UO=NIW
+day of	(a0PUM^
+day to	a9kB"MI
+day will	YXKJ?ES
+day with	9UO=NIW
 day you	Ba;P>=W
-day your	QeMJFG5
+day your	QeMJFG4
 day ⏎	V;<60Mb
-days	[KaAIJB
-days .	HF_5eSD
-days :	ZWC>EEJ
+days	[KaBHJB
+days .	HE_=dSB
+days :	ZWC>FEJ
+days after	TGX@GHT
 days ahead	eJaA<E;
-days and	RUXX<K@
+days and	OVYX3LB
 days before	G?lCb>-
-days beforehand	<8_KfL8
-days for	MAAHIEa
+days beforehand	98_YeL3
+days for	NAAHIEa
 days from	eNY93P=
-days in	QaaQ6C0
+days in	Q]aQ6C0
 days late	[@AB@DZ
-days later	KX?V^I8
-days left	>nU>292
+days later	LX?V^I8
+days left	>nU>2:2
 days notice	O0fFMFM
-days of	QE[RCb-
-days please	dJNAFLE
-days prior	Y:aGAL>
-days so	f8IB=>[
-days that	Vg=S:B3
+days of	REZPCb,
+days please	eJNAFLD
+days prior	Y;aGBL>
+days so	f8IB<?[
+days that	Vg=R:B3
 days written	A4XNIMb
-days ¤	NBLTVQ?
-days ⏎	=LTH_ZC
-dayton	MB]@OCN
+days ¤	OBLTWQ>
+days ⏎	>LTG_ZC
+dayton	NB]@OCN
 dayton oh	a;TKGMZ
-dazu	;?FWTaN
-daño	8YQb>D<
-dd	PRJY7HR
-de	HX?KNEd
-de %	JCDDaY?
-de :	@=YLaJJ
+dazu	<?FWTaM
+daño	8YQa>D<
+dd	QRJY6HQ
+de	IX?JNEd
+de %	I?BA[XJ
+de :	>>YLbJK
 de ;	a8a?<HR
-de a	EN[Z,?V
-de aanslag	ACH;gG?
+de a	DO[Z->U
+de aanslag	ACH;gG>
 de abajo	gJEI@MI
-de abril	JaPEC>U
-de acuerdo	@BXE_L@
+de abril	J[OEC?U
+de acuerdo	ABXE_L@
 de agosto	RQUMQN?
-de ahorro	AY=V+@^
-de al	VaI8C<G
+de ahorro	?[>Y0CX
+de al	VaI8C<H
 de algemene	YaNL;J:
-de alquiler	XNG@?J^
-de andere	fD=KQM:
-de ans	X?AEDYV
-de anticipación	NPcH=J7
-de apremio	dHHJCLG
+de alquiler	XNG?AI]
+de ans	X?ADDZV
+de anticipación	NPcH>J7
+de app	UKQSMV1
+de apremio	cGHJCLG
 de arrendamiento	?aVKEL9
-de arriendo	BaUIDNA
+de arriendo	AaUIDNA
 de años	MYAE@^F
 de baja	a9O7^J5
-de balie	P[A<T>I
-de barra	bIGMGNJ
+de balie	P[@<T>I
+de barra	aIGMGNK
 de base	7HSNPM[
-de beste	:VXJFLP
+de beste	:VWJFLP
 de betal	eLJF7HJ
-de bewoner	H:DGUZW
-de bien	gD@V5K>
-de bijdrage	aG]D<L=
-de boer	BSNW=EX
-de boete	MDF=aF=
-de bon	W4?a_93
+de bewoner	H:CGUZW
+de bien	fE?V5K>
+de bijdrage	aG]D;L>
+de boer	BSNW=FY
+de boete	LDF>aF>
+de bon	W5?a_92
 de borg	Y]:U>I9
-de bus	IOQ>L<Z
-de c	@JM>aJ[
-de cada	S>@[XL:
-de caisse	EbHGEGD
-de caja	1EE?lJK
+de bus	JOQ<L<Z
+de c	@JM>[J[
+de cada	R>@[XL:
+de caisse	EbHGEGC
+de caja	1DD>kIN
 de caldera	@AaJYKD
-de cargo	4GGX^MT
-de ce	V9ED9d9
-de cette	fGR@ALI
-de chf	M?aHRKQ
-de cinco	BaCS9EM
-de clas	a=DGCHZ
-de classe	>ACGTJb
-de cliente	hHGC>LG
-de cobertura	=aQIOKG
-de cobranza	eGHIDMF
-de cobro	[<CSWG6
-de comedor	HXD[PH3
-de compte	N@C9NH_
+de cargo	6GJX[NT
+de ce	V9FC9d:
+de cette	eGR@BLK
+de chf	M?aHRKR
+de cinco	AaCS:EL
+de clas	a=CGCHZ
+de classe	=ABGTJb
+de cliente	hGGC>LG
+de cobertura	<aQIPKH
+de cobranza	eGHIDNG
+de cobro	a<CSWG7
+de comedor	JWD[PH3
+de compte	N@C8MHa
 de conducir	CcFEEH=
-de contrato	:VLZSKL
-de contravention	hHFJFF@
-de contributie	^;9:[D;
-de conveniencia	aZCNCPI
-de corte	eKFFKL=
-de crédito	G@T_LL>
-de cuenta	G2I6;Go
+de contrato	?VNZDLM
+de contravention	hHFIFF@
+de contributie	^;::[D;
+de conveniencia	bZCNBPI
+de copropriété	eGB7DFT
+de corte	dKFGKL=
+de cotisation	mHJE5KH
+de crédito	G@S_LL=
+de cuenta	F2I59Gp
 de d	O@KHXLR
 de dag	VTFH7K[
-de de	U/;ZZFU
+de de	U/;Z[FT
 de deceso	<SYLaNI
 de dekk	aOOIBM@
-de denuncia	gDJGCKB
-de depósito	AJZ_BK9
-de derde	aKLOFOI
+de denuncia	gCJGCKA
+de derde	aKLOFOJ
 de descuento	aKPJCMI
 de deur	=XHMBMZ
-de deurwaarder	aECGSMA
-de deux	OIbT;GN
-de devolución	W<<KCIa
-de diciembre	K@JZ^>J
-de dos	<@gMUOE
-de douze	FYYNFI?
-de décembre	TCHP]=(
-de días	UWOM*PS
-de e	HV9R/>Z
+de deurwaarder	aDCGSM@
+de deux	LGaT;ES
+de devolución	V<<KCI]
+de diciembre	I@J[]?K
+de dos	;@gMUOE
+de douze	FYYMFI?
+de décembre	UCHP]>(
+de días	UWNL+PS
+de e	GW9R/=Z
 de einddatum	;STMXKE
-de electricidad	3HHDfNV
-de emisión	[=HF@M^
-de en	aEUN5FR
-de esa	DdEIFK@
-de ese	N3aJVEA
-de esta	bUFHEN>
-de euro	Ta>?X=-
-de expensa	dDKF9HS
-de factuur	Q<OZQF6
-de febrero	JOR8@aT
-de fil	<SYaAG>
-de fin	OMN_7JM
-de fond	cJGTDH3
-de février	OLP=_C9
-de garantie	LcLV>N)
-de garantía	Oe@BIT4
-de gas	Y=OF=J_
-de gelegenheid	aKLMFOK
-de gouden	FaBV@J>
-de h	BK95/[j
-de haven	[^9B6@R
-de heer	[a?>DHQ
-de hogar	SaNZ6E5
-de huur	_RPB?GJ
+de electricidad	6IKDbNW
+de emisión	[=GE@M]
+de en	aEUN6FR
+de esa	DdEIFKA
+de ese	M3aJWEA
+de esta	aUFHEO?
+de euro	Sa>?X=-
+de expensa	dEKF:HR
+de factuur	Q<O[PF6
+de febrero	IOR8@[U
+de fil	<SXaAG>
+de fin	GOOa9JO
+de fond	aJGTDH7
+de février	OLP<_D9
+de garantie	LcLV?N)
+de garantía	QaCBJT7
+de gas	Z=OF>J_
+de gelegenheid	aKLMGOK
+de gouden	GaBV@I>
+de h	BK96/[j
+de haven	[^9B6AQ
+de heer	[a?>EHQ
+de hogar	RaNZ6E4
+de huur	_RPB@GI
 de huurprij	@?bLEMR
-de invierno	9AFD@Dj
+de invierno	8@FC@Dj
 de janvier	aFE4U=I
-de jour	H=ZLCVT
-de julio	LHO=PD]
-de junio	EVZJE=M
-de justice	[?C@]H8
+de jour	H=ZLBVT
+de julio	LHN=PD]
+de junio	EVZJF>M
+de justice	[?C?]H9
 de kaart	SSaK@J>
-de kerk	FC;AX[Q
-de kosten	V>C;[BH
-de krant	=^KDWE>
-de l'année	Z3G8:Wa
-de l'enfant	dFHI@HK
-de l'étude	aGF=UHB
-de la	YBOFI@[
-de laatste	1_=<MAc
-de las	P1e>YGF
-de le	JaBY=J>
-de lectura	TYMZ5HO
-de linde	YJ<O9Cb
-de livraison	64Hf74S
-de lo	YKO9:JX
-de location	8bRICJ<
-de looptijd	@T]KBM?
-de lopende	HEbNKOF
-de los	Y;P[CMA
+de kerk	GB:AX[Q
+de kosten	V>B;[BG
+de krant	>^JCWE?
+de l'année	[4H7;WY
+de l'enfant	dGHI@HJ
+de l'étude	bGF=UHA
+de laatste	1a=<MAc
+de las	Q1e>YGE
+de le	KaBY<J>
+de lectura	SYMZ5HN
+de linde	YJ<O:Ca
+de livraison	95Hg86N
+de lo	XKO9;JX
+de location	8bRJCJ<
+de looptijd	@T]KCM?
+de lopende	HEbNKOG
+de los	Y;PZCMB
 de loyer	7?S@iKD
-de lui	DLaMIN?
+de lui	ELbMIN=
 de luz	BET@;Ld
-de m	JCD4XWS
-de ma	a=HLFKY
-de machtig	XGEEVM?
+de m	ICD4WWU
+de ma	a=ILGLX
+de machtig	XGEEWM?
 de mantenimiento	b8]D;J;
-de marzo	MFP;I4g
-de mayo	NEa=MBW
-de me	fEFQ6E=
-de mese	LL^L>MF
-de mme	@<DUIDc
-de moin	Q]NKPM>
-de musique	XH^FDL>
-de más	^?LU=WH
+de marzo	PGQ<I4d
+de mayo	NEa=NBW
+de me	gEFQ6E<
+de mese	LL^L?MF
+de mme	C=EVLF_
+de moin	Q]NKOM>
+de musique	YH^EDL>
+de más	^?KT=WH
 de naam	bFYK>L>
-de ne	6?US_KO
-de nieuwe	QQS3Y;?
-de no	R(aKN=W
-de nos	Q?KF@M_
-de nota	N>[QXI7
-de notre	ML=B]JS
-de nous	kPYQ'G/
+de ne	6?UR_KO
+de nieuwe	RQS2Y;@
+de no	S(aKN=V
+de nos	Q?KG@M^
+de nota	M>aQYI7
+de notre	NL>A]JS
+de nous	jPYQ'G/
 de novembre	aL>?IJ;
-de noviembre	aL;MTAF
-de noé	XRYKHI>
+de noviembre	aK;LTAE
+de noé	YQYJHI=
+de noël	:PWHXLR
 de nuevo	SYABWE=
 de nuit	OPSO8JV
 de o	a>S@??<
-de obra	WW:5U5N
-de octubre	QJIQ<Ka
-de overeenkomst	CZ_HIL<
-de pago	P2HSe>9
-de paie	,AGm.HN
-de paiement	]0@VU?(
-de paix	[KIMVM@
-de passage	EAB<DQb
+de obra	WW:5U6N
+de octubre	PJIQ=Ka
+de overeenkomst	CZaHIL<
+de pago	N3HSf>:
+de paie	,BGl/HN
+de paiement	a0@UV@'
+de paix	ZKIMVM@
+de passage	EBB<EQb
 de payer	aKLKALG
 de penningmeester	^HWJ?LD
-de pension	-:3fD;Z
-de permanencia	?THVNKV
-de personn	bEDFBVF
-de piano	bQAEPI<
-de plein	GaKGNJ=
-de plus	<5aO<aQ
-de poli	fMBKBMC
-de por	HRMGaJ:
-de preaviso	TS<KYMR
+de pension	,:2eE;[
+de permanencia	?UHVNKV
+de personn	cEDEBVE
+de piano	bQAEPI;
+de plein	GaKFOK=
+de plus	>5aN<[P
+de poli	fLBKBMB
+de por	IRMGaJ9
+de preaviso	TS<LZNR
 de premie	XRH@FGQ
-de prij	QVNKYE7
-de printemp	BYZ><CL
-de propietario	V;N;TBU
+de prij	QVNKYE8
+de printemp	CYZ><CK
+de propietario	W:N;TBU
 de prueba	DIT<W]0
-de prélèvement	P>N?ZH@
-de que	gCHFLCB
-de quoi	RAJE@Ha
-de recaudación	aMMMENK
+de prélèvement	P?N>ZH@
+de que	hCHFMCA
+de recaudación	aMMLENL
 de rechter	aJIX8L;
 de reconduction	9[HI^J8
-de reken	Y8GTVG1
-de renovación	>GdJCLB
-de rente	9ZL><CZ
-de reserva	X@H@PFS
-de retard	nJEB7IF
-de retraite	;>Em6D8
-de règlement	ZEC<VH?
-de régler	aOOLDNM
-de régularisation	@KLcDME
-de résiliation	>Ej@UE'
-de rôle	aKLHDKG
-de saint	GSD7^@T
+de reken	Z8FSVG1
+de renovación	>HcJCLB
+de rente	<aP><DV
+de reserva	XAH@PFS
+de retard	qJE?5LE
+de retraite	;>Dm6D8
+de règlement	ZEC:VH>
+de régler	aOOLCNM
+de régularisation	@KLdDNE
+de résiliation	>EjAVE'
+de rôle	bKKFDKF
+de saint	GSD6]@T
 de sainte	@VGCUKY
-de salario	7?Hb8DQ
-de salud	C:G?PEi
-de san	[4:VF7U
-de santé	=U@ERaP
-de se	MFLJ]N@
+de salario	7?Hb7DQ
+de salud	C:G?PEh
+de san	[4:VF6U
+de santé	<U@DRaP
+de se	NFKJ]N@
 de seguridad	a?@E]NC
-de seguro	4YB:ZbH
-de septiembre	OaNA<GO
+de seguro	4YB:ZbG
+de septiembre	OaNA=GN
 de service	GCNF>V]
 de siempre	RNJT[G.
-de siniestro	@VHaGJA
-de six	>6pJFM:
+de siniestro	@VH_GJA
+de six	>6pJFM;
 de sleutel	>bFJDKP
-de smedt	MSR[=H>
+de smedt	MSR[=H?
 de socio	XZVJ8L7
-de soin	hUBO0E3
+de soin	iUBL1E4
 de sport	DVSMH[>
-de stationnement	J]8:L7R
+de stationnement	J]9:L8R
 de stemvork	?VXMXK=
 de stroom	a[@A6HD
-de su	I1WDa9Y
-de suministro	H;[H>Ga
-de séjour	>fJRVC,
+de su	L1WFb9S
+de suministro	H;[H?Ha
+de séjour	>fJRVC+
 de série	FaSKGHG
 de taxe	dHG=JK9
-de todo	aMKIFNF
+de todo	aNKIFNE
 de trabajo	Em8EFJ4
 de transport	BaAEEGK
-de tres	PCaNONF
-de troi	U@a]@B6
-de tu	<ZRDZT9
-de tweede	]ECGNN?
-de un	]APNOV7
-de una	IUNY?KL
-de uso	XVJF;MO
-de usted	W:MRTNP
-de vacacion	O=X>aCJ
-de validité	HaHJIJC
+de tres	PCaNPNE
+de troi	U@_]@B5
+de tu	<ZRD[T8
+de tweede	]ECHNN?
+de un	]BPOOV8
+de una	HUNY@KL
+de uso	WVJF<MP
+de usted	W:MRTNQ
+de vacacion	P=W>aCJ
+de validité	HaHJIKC
 de vehículo	DZWW?EA
-de vencimiento	WZH:KE6
-de vente	REJT@JU
-de verano	C@OJZVU
-de versement	QTS<aJ8
-de verser	lAFC6H<
+de vencimiento	WZG9JE6
+de vente	SEJT?JU
+de verano	D@NJYVU
+de versement	STR<aJ7
+de verser	kBFC7I<
 de verzeker	AS[D=KU
 de viaje	;hGE@CB
-de vida	<LMQAE^
+de vida	;LMQAE^
 de villa	LY@?]K>
 de volgende	[5g=9W1
-de vos	S@VNCKU
-de votre	<EVB]OP
-de vous	8O_>ODT
-de wachtlijst	a;AJTEK
-de website	M=?UVLX
-de week	?LYVSHM
-de wit	MXDZ47N
-de witte	=KVKZJK
-de y	AXE:[RR
-de ¤	P5WSVZ,
-de ⏎	KWGZP?D
+de vos	W@UO>KT
+de votre	>EV@^OO
+de vous	8O_=ODT
+de wachtlijst	a;@JUEL
+de website	P>@WPM[
+de week	?LYWSHM
+de wit	NYDY47N
+de witte	>KVKZJL
+de y	BXE9[RR
+de ¤	Q6XSS[+
+de ⏎	JVGaN@F
 dead	Wf;5F:=
-deadline	=#S%a]W
-deadline :	M8L;0W[
-deal	+VAL"v@
-dealer	8ZK@6H[
-dear	M^@SEYF
-dear callum	X7F3eCO
-dear customer	K_O%MZC
-dear declan	^WDC9DJ
-dear dr	8V[h:E>
+deadline	=#S%a]V
+deadline :	M8M;1XZ
+deal	*UAM"vA
+dealer	8[J@6G[
+dear	O^@SCZE
+dear callum	W7F3eCN
+dear customer	KaO%MZC
+dear declan	^WEC9DJ
+dear dr	9V[h:E=
 dear famili	V5@AD@a
-dear friend	]?=5TaA
+dear friend	]?=5UaA
 dear margaret	aFHNRD5
-dear mdm	ETJT9?Z
+dear mdm	ETJU9?Z
 dear member	]4SC_;C
-dear miss	+R/_LIa
-dear mr	Jo;MH;K
-dear mrs	C^Y]Z03
-dear ms	Da:RR2P
+dear miss	+R/_MHa
+dear mr	Jo;MI;K
+dear mrs	C^YaZ02
+dear ms	Da:QT2P
 dear neighbour	X/C87lB
-dear noreen	dN@DCDK
-dear oluwaseun	a@FCHPR
-dear owner	ORO:dF7
+dear noreen	dN@CCDK
+dear oluwaseun	a@FCGPS
+dear owner	OQO:dF8
 dear parent	]>MPV5F
 dear policyholder	U?LUTNH
-dear reader	+TY;ZLG
-dear resident	I;GQDXa
-dear sir	R<UJ8c>
-dear tenant	~BG8*>I
-deb	GH[F_G6
-debe	bCS;CTM
+dear reader	,TY;ZLG
+dear resident	J;GQDXa
+dear sir	R<UJ8c=
+dear tenant	~BG7+>I
+deb	GH[E_G6
+debe	aBS;CTM
 debe ¤	aEG:;CT
-deberá	b[O<AI5
-debit	(FN"~9:
-debit .	@aE@aN?
-debit :	7DL@nI=
-debit card	5]>A:@^
-debit credit	PIH?aOM
+deberá	b[O<AI4
+debit	(FN"~9;
+debit .	BaEAYN@
+debit :	8DL@mI=
+debit card	6]>B:@^
+debit credit	HIH?^OQ
 debit date	>HNBiN?
-debit for	:FW:]LW
-debit from	>=K>lJ9
-debit is	QCRDYH>
-debit of	i7J=HC=
-debit on	<NM4m@9
+debit for	:FW;]LW
+debit from	>>K>kJ9
+debit is	QCRCYH>
+debit of	j7J<GC<
+debit on	=NL4m@8
 debit order	'<W<xD3
-debit so	LOBD_L4
+debit so	MOBE_L4
 debit the	:US=gL8
 debit ⏎	'O]Uf:7
-debito	cW1-M?G
-debt	~><,F0"
-dec	S-5T^IS
+debito	aW1-M?I
+debt	~><+F0"
+dec	T-5T^HR
 dec .	O24aZ+V
-dec :	F9J2X;c
+dec :	F9J2X;d
 dec ?	lEK?;<>
-dec and	D7I5fY6
+dec and	E7I5fY5
 dec dec	C=AYaAI
 dec is	[EM<ZB7
-dec to	U?C5a5O
-dec ¤	c7@8Z5"
-dec ⏎	GJ:XIYK
-deccan	PWE9?D^
-deceas	J=Kb@EE
-december	T;9^IK^
-december !	N?CQ9Ra
-december .	^.7hFLH
-december :	T%>@_5S
-december ;	h=DR6A@
-december ?	lDJ=8><
-december and	a'KKIQR
-december at	5JMYEOa
+dec to	T?C5a5O
+dec ¤	c6?7Z5"
+dec ⏎	GJ:XJYK
+deccan	PWE9?D]
+deceas	K=Kb?EE
+december	T;9]HK^
+december !	N?CP:Ra
+december .	_.7iCLG
+december :	T%>@a5S
+december ;	h=CQ6AA
+december ?	lDJ<9=<
+december and	a'KJKQR
+december at	5JLYDOa
 december bij	;E[D=A[
 december december	HEI[7Da
-december en	aICLIOH
-december for	ZDII4[V
-december has	BCI?eNV
-december in	S<F6R>a
-december is	><DOaG]
+december en	aICKIOI
+december for	[DII4[U
+december has	BCI?eNU
+december in	R<F7R=a
+december is	><DPaG]
 december or	=7Af<8a
-december so	p/KFH3,
-december t	L<Lc:A;
-december to	@KFb@EX
-december tot	ACHDeHB
-december was	3XIeRD<
-december with	GdG0S?D
-december ¤	VG:@N/a
-december ⏎	?RKPHJa
-deceso	9Q^KaNG
-decid	9TD<WXR
-decide	ZZ;DHIV
+december so	q/KFH3+
+december t	K<Kc:A;
+december to	@KGaAEX
+december tot	ADHEeHB
+december was	2XIeRD<
+december with	FdG0T?D
+december ¤	UG:?N/a
+december ⏎	?RKPGJb
+deceso	9Q^K[NH
+decid	9TD;WXR
+decide	ZZ;CHIV
 decir	FLaEAHI
 decision	6<DaO:d
-deckung	Ea@:^C.
-declan	dYNE77G
-declan ⏎	YXVF:JD
-declar	QHJW=EP
-declaración	G2UTOBW
-declaración de	?4W@XI]
+deckung	Ea@:^D.
+declan	dYNE87G
+declan ⏎	YYVF:JD
+declar	RHJW=DP
+declaración	G2UTOBX
+declaración de	@4W@WI]
 declaration	EaKCDJO
-declin	iLG<5V<
-decorrenza	FcWR5E2
+declin	iLG;5V<
+decorrenza	FdWQ5E2
 decorrenza :	=aUKIKB
-decorrenza ⏎	SWHV=J<
+decorrenza ⏎	SWHU=J<
 decorso	c[DJAN:
-decreto	YIGI>MV
+decreto	ZIGI>MV
 decreto ingiuntivo	dJHLAMG
-deduct	2;SGa>e
-deduct ⏎	EBKIBLc
+deduct	0;SKa>c
+deduct ⏎	EBKHBLc
 deductible	@d@aFF6
 deductible ¤	<fB[>M;
 deduction	:1Qba:C
 deduction ⏎	H?FPTFU
-deed	J1B8_<g
+deed	J0B8_<g
 deed ⏎	;:NHAGm
-deel	Q8TVU;5
+deel	S9UWO<8
 default	w=B:5E6
-defaulter	h;JACK:
-defendant	X9GJU@Q
-defendant :	V?I?QHV
+defaulter	h;JACK;
+defendant	Y9GIU@Q
+defendant :	W?I?PHV
 definitieve	aHQO=KD
-definitieve bereken	aJLJALE
-defunto	^TGE>H@
-defunto :	[VJEAH@
-degli	A2N=3An
+definitieve bereken	aJLJAKE
+defunto	^TGE?H?
+defunto :	[VIFAH@
+degli	A3N=3An
 degree	M>LHHGd
-dei	CH:QP2h
-dei mille	]KQC8FU
-dei tigli	LCGaSD>
-dein	I7d@]9?
+dei	CH9QP2g
+dei mille	^KQC8FU
+dein	I8d?]9?
 dein team	QGYFUH>
-deine	AIFUQ8a
+deine	AIFTP8b
 deinen	H<;7Y=c
-deja	HZJF>KY
-dejarlo	>.hLHMU
-deje	PZXD>IB
+deja	GZJF>KY
+dejarlo	=-hLIMU
+deje	QZXD=IB
 dekk	Q[TF:H=
-del	BLC[JGa
-del %	vCR:A?1
-del .	[+UaC6G
-del :	WXX>MG<
-del al	TM=k0P=
-del ascensor	L:Q<bJF
-del borgo	WO<X7BO
-del campo	aRMJ;I?
-del cliente	8UaTSI:
+del	BLC[KGa
+del %	t3U:D@5
+del .	Z+UaC5H
+del :	WXX=LG<
+del al	SM=l0P=
+del ascensor	M:Q<bIE
+del borgo	XO<W7BP
+del campo	aQMJ;I?
+del cliente	7UaTSI:
 del club	TRYKDL@
-del colle	G@E]@=_
-del condominio	UCD9aE;
+del colle	D=C[?;b
+del condominio	TDD9]E<
 del contratto	P?]KOKE
-del de	G=OG:aa
-del dicembre	AEQOc>J
-del edificio	bESN;OF
-del febbraio	<ND>M^[
-del gennaio	%GFYjOG
-del litoral	R^@P4AG
-del marzo	JOZMFM@
+del de	G=OF;_a
+del dicembre	AEQOd>J
+del edificio	cFSN;OE
+del febbraio	;OE@9^a
+del gennaio	#GFYjOG
+del litoral	Q_@N3AG
+del marzo	JOZLFM@
 del maule	@CG@^Ia
-del mes	d?IC<LP
-del novembre	aBIWMG;
+del mes	e?IC<LP
+del novembre	aCJY9H>
 del periodo	_<WHHMN
-del presente	VeADGJ5
-del puerto	_JUR3;6
-del río	L<QESHa
-del servicio	W<TE@Ja
-del suo	NcBA2HT
-del sur	B3Kh+9a
-del trimestre	@IBCfMB
-del valle	^IV?GIH
-del vencimiento	MAcOIOJ
-del º	XJHEPY7
-del ⏎	AS4]WHD
+del presente	VeACGJ5
+del puerto	_JTR3:6
+del río	L;QESHa
+del servicio	V<TE@Ja
+del suo	NcBA2HS
+del sur	B4Kg*9a
+del trimestre	?ICCfMB
+del valle	^IV>GIH
+del vencimiento	LBcOJOJ
+del º	XJHDPY7
+del ⏎	@T4^WHE
 delacroix	I^TTLG:
-delay	1>GiJb3
+delay	1>GiKb3
 delcourt	A^JF_K<
-delen	[5K[C>0
-delen :	nDG99IA
-delen aan	DEId:GD
+delen	a5K[C>0
+delen :	oDG88IA
+delen aan	DEId9GD
 delet	<dA==a5
-delet .	Cf:G@V@
-delgado	GRDQcC2
-delight	TIIS8?[
-delight to	WHKU<BU
-delinquent	v4<3163
-delinquent after	q4<:875
-delinquent if	aMMEKLK
-deliver	A4SDiTC
-deliver on	ZBF2Z8a
+delet .	Df;G@V@
+delgado	GRDPcC2
+delight	QGGX9?[
+delight to	TFJZ=AT
+delinquent	v4<4264
+delinquent after	q4<:876
+delinquent if	aMMFKLK
+deliver	@4SDiUC
+deliver on	ZBF2[8a
 deliver to	>9QSaOV
-deliver ⏎	WNGU9X;
-deliveri	?ARKEbI
-delivery	K?4KVWO
-delivery .	CLC=M>a
-delivery note	?DUg9F>
-delivery ⏎	X=?8]9Q
-dell'infanzia	R>=TCE_
-della	RWKGC9Z
-della fattura	lFDB8LF
-della polizza	U=TE;I[
-della presente	kFNJ8MD
+deliver ⏎	XNGU9X9
+deliveri	?ARJEbJ
+delivery	I?4IUWT
+delivery .	@KB<N=a
+delivery note	?DUg9F=
+delivery ⏎	Y>?8a9P
+dell'art	]KAK@NY
+dell'art .	]KAK@NY
+dell'infanzia	S>=TCE_
+della	RWKFE9Z
+della fattura	mFDB8LF
+della polizza	V=SD;IZ
+della presente	gFNK=ME
 della scadenza	9QaKWK=
 della sua	ZOGNI9V
-delle	96X]K6e
-delle entrate	SGGb9K@
+delle	76X]L6e
+delle entrate	SGGb9KA
 delle parti	N;gMFOF
 dello	]LFDWH8
-delphine	FaNK6BP
-delphine !	OORN?FX
-delvaux	YYOV8H8
-delvaux ⏎	SQOY@K=
-delà	jc;A5A3
-dem	PAJNN6^
-dem .	Qb@THN@
-dem konto	a32]S=0
-dem sie	H;bVFMF
+delphine	GaNK5BP
+delphine !	OORN?FW
+delvaux	YYOU8H7
+delvaux ⏎	SQOX@K<
+delà	jc;@6A4
+dem	QAJKO6^
+dem .	Qa@THN?
+dem konto	_32]S=0
+dem sie	G;bVFMF
 dem uns	aONMCON
-demand	nA@1SS(
-demand ⏎	n=GC<J=
-demanda	Ia?ICNR
-demande	XW76QMO
-demande de	WX2?HDT
-demander	FVQN5CZ
-demander .	AFMU<Ga
-demandez	Vb?F=[8
-demandé	6AH7aYY
-demandé .	2FEDVYa
-demeure	l>;DJRF
-demeure impayée	fDDNGND
-demirel	G^KUBM>
-demirel ⏎	G^KUBM>
-den	OPGLV9P
+demand	nA@0RR'
+demand ⏎	n=GC=J=
+demanda	Ja?IDNQ
+demande	XW76QMN
+demande de	WX3?IDS
+demander	:SKa2AX
+demander .	AFMT<Ga
+demandez	Va?F=[7
+demandé	4@G7_Y^
+demandé .	2GDCVY]
+demeure	j?;DJSI
+demeure impayée	fDDMGND
+demirel	H^KTBM>
+demirel ⏎	H^KTBM>
+den	PPGKW8P
 den .	JNXZRC:
-den antrag	4a4BCFX
-den beitrag	nHS@3KI
-den betrag	]KSTJ;&
-den eingang	GR@C]M9
-den ferien	NPI>MGX
-den jahresbeitrag	O@=HaG?
-den neuen	:Za?B</
-den platz	LXVIAK<
-den vertrag	a5UF5FU
-dendermonde	EWTLXN@
+den antrag	4a4BBFY
+den beitrag	nGS@3KI
+den betrag	aKQRI5'
+den eingang	GR@C]M:
+den ferien	MPI>MGY
+den jahresbeitrag	P@=HaG?
+den neuen	<Za@B</
+den platz	MXVIAK;
+den vertrag	_5UF5FU
+dendermonde	EWTLXN?
 dendermonde ⏎	AWULXN@
-denise	La;1[7D
-denken	cJZF2JB
-denken sie	[RZI=L=
-denn	?U_W2DF
-dent	]8@3ZIF
-dent .	b@G<OL;
-dentaire	dGG=DJB
-dental	i7D3J3U
-dental ⏎	@9QAYH^
-dentistico	^KWAIE=
-dentistry	fKLI5OQ
-dentro de	a5OTEKL
+denise	La;2Z7D
+denken	dIYF2JB
+denken sie	[RZI=M=
+denn	?U^W2CG
+dent	_8@4YIG
+dent .	dAG=LL<
+dentaire	cGG=EJB
+dental	h8D3J3V
+dental plan	QWI@IET
+dental ⏎	A9QAXH]
+dentistico	]KWBIE=
+dentistry	fKLH5OQ
+dentro de	a5OSEJN
 denuncia	cBaO;H9
-depart	@JLG][:
-departamento	LBKWZG7
-departamento de	PDM@]I@
-department	FS=aHNN
+depart	@ILG][:
+departamento	LBKVZG7
+departamento de	PDM?^I@
+department	FS=aINN
 department of	G^?b5LH
 department ⏎	@VIEVYI
-departure	29I:Q?h
-departure .	;DL?fFJ
-deportivo	bYECHF>
-deposit	d><u6E0
-deposit advice	;[?ODER
-deposit are	4=Z@@[b
+departure	29I:P@h
+departure .	;DM?eFJ
+deportivo	bYFCGF>
+deposit	d><t7E1
+deposit advice	;[?ODFR
+deposit are	4=Y??ac
 deposit by	HAEh>;8
-deposit date	8ZHjFK4
-deposit held	?UCX=FT
-deposit is	7EFS_a9
-deposit of	aDBBaS/
-deposit on	69KNiC6
-deposit paid	IXDTJ<R
-deposit receiv	uHN?3D8
-deposit to	JCKg?C9
-deposit ¤	{E?U/."
+deposit date	8ZHiFK4
+deposit held	?VCW=FT
+deposit is	7EFR_a9
+deposit of	_DBB]S/
+deposit on	59KOjC4
+deposit paid	HXDTJ<R
+deposit receiv	uHN?3D9
+deposit to	JCKg?C:
+deposit ¤	{E?T0."
 deposit ⏎	b:IR<GV
-deposito	/YKY2N[
-deposito ⏎	=<SBABe
-depot	B6T8JLg
-dept	[.=]>aD
-dept .	e7BE>[H
+deposito	0ZLY1NW
+deposito ⏎	;9R?>@g
+depot	B6T8JMg
+dept	[.=a>aE
+dept .	e7BD>[I
 depto	=cKHQJ3
-depui	BBMRGFc
-depui le	E2COK9l
-depósito	3MXX=>^
-depósito a	7;Z?8@h
-der	R:JLE<n
-der .	Q+^OG=W
-der app	9GXF>D^
-der beitrag	]6D;QCX
-der betrag	YEMGaA%
-der jahresbeitrag	[>>:aB8
-der kassenwart	aA?@VJ7
-der laufzeit	V=MKR[?
+depui	CAOQHFc
+depui le	H2GOL9i
+depósito	3IZX=>_
+depósito a	7<[>8@h
+der	R:ILD<n
+der .	Q+^OG=X
+der app	9GXF?D^
+der beitrag	^6D;QCW
+der bescheid	aBERHLC
+der betrag	Z4MHaC&
+der jahresbeitrag	[>>;_C8
+der kassenwart	[B?@WJ6
+der laufzeit	U=MKS[?
 der letzte	IN[LFM@
-der neue	@JDJFKc
+der neue	@JEJFKc
 der plas	=Z?98d:
-der rechnung	_GDFOK:
+der rechnung	_HDFOL:
 der rest	lFB?@G:
-der rückseite	_NHKHM@
-der stadt	aRZJDK;
-der theke	jU>BBE1
-der unterricht	QQWA=CR
-der verlängerung	F[VFGL>
-der vertrag	7RbC5FQ
-der vorstand	_7A?Q?N
-derde	bVJG?LD
-derecho	LD8Q@Cd
-derecho a	HU@_=MQ
+der rückseite	^NHKIM@
+der stadt	aRZJEK:
+der theke	iU>ABE1
+der unterricht	PQV@=CR
+der verlängerung	F[VGGL>
+der vertrag	8ScC1FQ
+der vorstand	_7A?Q?O
+der woche	@]GJHKT
+derde	bVJG@LD
+derecho	LD8PBBd
+derecho a	HU@_>MR
 derecho de	fHKM>NH
-dernier	]NU04SJ
-dernier avis	lKKLCJA
+dernier	]NU05SJ
+dernier avis	kLKLCJ@
 dernier jour	BIK9N[Q
-dernière	CfN?KCB
-derrama	d:<5Y>=
-derrama ascensor	XLKKON@
-derrama del	PA@BdH1
+dernière	CeN?LCB
+derrama	f:;4Z==
+derrama del	QA@BdH1
 derrama para	lGJB@C<
-dertig	NEdNEO@
-dertig dagen	OFaNFOC
-derzeit	ZUSR>L5
-derzeit bis	^>XLGM;
-des	CGCOFEo
-des .	ST=?8I]
+dertig	MEdNFO@
+dertig dagen	OFaNGOC
+derzeit	YUSS>L6
+derzeit bis	]?XLGM<
+des	GGCKFDn
+des .	TT=>8I]
 des condition	HIaOJOH
-des deux	>ONKaEP
-des eaux	N=DZL@R
-des frai	TEG8U[6
+des deux	>ONJbEP
+des eaux	O=DYL@Q
+des frai	RFG9V[7
 des fête	;>^HDEU
-des hall	aV@?HDK
-des impôt	WBD;VD?
+des hall	aVA<HDL
+des impôt	WBD;VD>
+des intérêt	iGN7FFB
 des lieux	DaA_CI?
-des mont	a@VFM>9
-des parent	GCPC<Gc
-des rois	EB@A;X_
-des somm	hMML=OJ
-des tilleul	GT;@2Tg
-des troi	FOXRF=S
-des érabl	RSE?KFX
+des mont	aAWFM?8
+des parent	HCQB<Gb
+des rois	EB@A<Xa
+des somm	gMML>OJ
+des tilleul	GT;?3Tg
+des troi	FOXRF>Q
+des érabl	RSE>KFX
 descanso	6;UcGEO
-descontará	AGB@gH?
-description	<0L:<Tw
+descontará	AGB@hH>
+description	=1L:<Tv
 description amount	OKN@>N^
-description charg	OGLS[N5
-description charge	_LLK<OS
-descrizione	ZBDX3IS
+description charg	PGLS[N5
+description charge	_MLK<OS
+descrizione	ZBDW4IT
 descuento	T5RXMZ7
-descuento de	K4Y?K^@
-desde	I[G>9K]
-desde la	[OQE8LX
-desde las	?jDE:B;
-desde ⏎	;XPBBW;
+descuento de	K4Y?K^A
+desde	IaF>9K]
+desde la	[OQE9LX
+desde las	@jDE:B;
+desde ⏎	<XPBBW;
 desea	<]TIXJ2
-desert	@WLHWKU
-deshalb	ZdHO4G7
-deshkar	NA<[W5M
-deshkar ⏎	<QJXDHU
+desert	@WLGWKT
+deshalb	ZdHO4H7
+deshkar	NA<aW5M
+deshkar ⏎	<QJXCHU
 deshpande	GHK[XM<
 deshpande ⏎	JIL[UN<
-desidera	M_EAZH9
-design	O_UHDV7
-desistir	B7WJDY_
-desk	[mNIH4&
+desidera	M_DAZH8
+design	P_UHDV7
+desistir	A7WJEY_
+desk	[mNHH5&
 desk .	?Z?a_@@
-desk by	SUX:2NV
+desk by	SUW:3NV
 desk or	IaQJ=ME
-desk ⏎	X3=]YLA
+desk ⏎	X3=]YM@
 desmond	DQKSaC<
-despué	JfSM&HF
-despué de	e_FC1J7
-dessou	bPQH9WC
-dessou .	_YKN@NH
-dessu	ROF[SE4
-dessu .	VFUKSK@
-destinatario	S6AY0A]
-destinatario :	O;C_7ET
-destination	CcIICKA
-destino	;d@<[EA
-destroy	@HHDOHa
-detach	lJJG?N;
-detach and	iLKKDO@
-detail	TPDC5dL
-detail are	cOR<RBB
-detail ⏎	HHNAJNa
-detalle	LaIB:I:
-detto	=2lGXE5
-deuda	f8:<VGE
-deuda es	eNJH@MG
-deur	KVRH:FV
-deurwaarder	a@AFPMQ
-deutsch	LFW>:@Z
+despué	OhSO*I9
+despué de	c_FD2J8
+dessou	dOQE9WA
+dessou .	_YKN@NG
+dessu	LQI[TF6
+dessu .	VFUKSL?
+destinatario	T6AY1A]
+destinatario :	O;D_7ET
+destination	DcIICL@
+destino	:d@<aEA
+destroy	@HHDPHa
+detach	lJJG?N<
+detach and	hKKKEOA
+detail	RPDC6dM
+detail are	cPR=QBB
+detail ⏎	HHNAINa
+detalle	KaIA:H;
+detto	>2lGXE5
+deuda	f8:<VGD
+deuda es	eNJHAMG
+deur	KVRH;FV
+deurwaarder	a@AFQMP
+deutsch	LFW=:?[
 deutschland	<^OFYU;
-deux ans	F]EW1QO
-deux fois	R>CSIA[
-deux jour	C;_K^NE
+deux ans	DaDV1PT
+deux fois	R>DSIA[
+deux jour	C;^L^NE
 deux rive	ADJBbKV
-deuxième	A2]cFV*
-devant	J<JQ9Gc
-deve	CESaFNL
-deve fare	98SF^YM
-devengado	:MM[<FR
-devengado ⏎	>@JZ=FT
-devez	V<P7UFS
-devi	16,FS~#
-devi d	?EGECd?
-devi fare	?7B]aX@
-devi ⏎	54?=<o7
+deuxième	B3]bFW)
+devant	O;JP7Gc
+deve	CERaGNK
+deve fare	98SF^XM
+devengado	<<RZ<FT
+devengado ⏎	>AJY<GU
+devez	W<P6VFS
+devi	15,ET~(
+devi d	>ADEEbK
+devi fare	?7CaaX@
+devi ⏎	54@<<o4
 devic	KXa:FL5
 devic ⏎	KHbGL6=
 device	SOZPJ;O
 devient	H=gFD?E
-devo	V[GEMH;
-devolucion	8>TTdI=
-devolución	C28k=:P
-devolución de	.DCnM@8
-devolución ¤	fLACGNK
+devo	V[FEMH;
+devolucion	9>TTdI=
+devolución	C28k;:Q
+devolución de	.DCoL@9
+devolución ¤	fLACHNK
 devolvemo	4CJj>PA
 devolver	*6W]A=^
 devolveremo	4XHj?H;
-devon	IOW]?I=
-devuelta	cC;H1Fa
-devuelto	l4BB;D[
-devuelto .	YFD?ILa
+devon	HOW]?I=
+devuelta	cC;H2Fa
+devuelto	k4BB;DZ
+devuelto .	XFD?ILa
 devuelto el	jD>HGME
-devuelto por	iJHA9MJ
-deze	_?@A9eV
-deze brief	U;<CWJa
-deze factuur	NDFE_J=
+devuelto por	iIHA9MI
+deze	^??@:dV
+deze brief	U;<BXJa
+deze factuur	NCEDaJ=
 deze nota	eIET;NK
-dezelfde	X;OAFFa
-dezember .	ICUiCB,
+dezember	YEERXC@
+dezember .	ICTiCB,
 dezember :	H5]3d>9
 dezember bei	S9O[8FP
-dezember war	GaDNKOG
-dezember ¤	e<DP+BA
-dezember ⏎	@aK@_6H
-dhr	9FYaK>R
-dhr .	<HacR@A
-di	P_=OH4Y
-di .	6R899ab
-di almeno	>Q]NINH
-di anno	Z=_MBND
-di anticipo	I<lLCMG
-di aver	<aDEZKE
+dezember war	GaDNKOF
+dezember ¤	g<EO*AA
+dezember ⏎	@aKF^6F
+dhr	9FZaF>S
+dhr .	<IacM@B
+di	Q^=NI5Y
+di .	6R799ab
+di almeno	?Q]NHNH
+di anno	Z=_NBND
+di anticipo	I;lLCMG
+di aver	<aDDZKE
 di bonifica	eGLE@JD
-di borgo	LRVE=JV
-di cortesia	bIGQ8HH
-di credito	-=@lQF:
-di dicembre	LRF6X@L
+di borgo	KRVD<JW
+di cortesia	bJFP8HG
+di credito	-=@lQF9
+di dicembre	LRF7X@L
 di disdetta	;aUJBM9
 di due	JUcMEO:
-di emissione	aFLMJOK
-di euro	a^=VD9'
-di fr	JKbJHM:
-di garanzia	Dm>=5@5
-di gennaio	9K9U_?S
+di emissione	aFKMJOK
+di euro	[^=VE9'
+di fr	JLbJHM:
+di garanzia	Cn>=5@5
+di gennaio	:K9S_?S
 di giorni	@EhXKL;
 di manutenzione	CMfJGJ?
 di mesi	QTUD4HR
-di musica	<CYEaFP
-di noleggio	D=ZGFJZ
-di non	J<]WUND
-di pagamento	a:?8ZF;
-di pagare	[DUCSK=
-di ritardo	aBHa4F=
-di saldare	bLMFBMI
+di musica	<CYD]FO
+di noleggio	D=YGFJZ
+di non	J<aWUNC
+di pagamento	]9?6[F:
+di pagare	aDUCSK=
+di ritardo	_BH]5E>
+di saldare	bLMGCMI
 di san	Q<@BRB]
-di scadenza	PaJFFK>
-di sicurezza	<S^LWL?
+di scadenza	PaJEGK>
+di sicurezza	<S^LXL?
 di spese	dIUC@NA
-di tre	HUJaCI>
+di tre	HUKaDI?
 di treviso	YDSDTL?
-di versamento	Y=[EOIA
+di versamento	Y=[DOIB
 di via	G^O>5ER
-di ¤	VJEQRX-
-dia	Y>;_0CL
+di ¤	UJEPSX-
+dia	Y>;_1CL
 diagnosi	EBONGNe
-dial	<R?]5<T
-dial to	CH?^;:X
-diallo	BS=d.>W
+dial	<R?]5<S
+dial to	CI?^;:X
+diallo	BS=c.>W
 diallo ⏎	RaAS7E;
-diary	IGQAa<K
-diary ⏎	>[RJGIX
+diary	JGQAa<K
+diary ⏎	>[RJHIW
 dic	kA1T@8F
 dic ¤	RCL=XIE
-dic ⏎	]M8JFBT
-dica	/WXB=?O
-dice	NGc@NP*
-dice nada	LPaC?A4
-dicembre	YH;EW9W
-dicembre .	X=KOYDI
-dicembre :	j+<<3A_
+dic ⏎	]M8IFBT
+dica	/WWC=?O
+dice	NGc@NO*
+dice nada	LPaC?A5
+dicembre	XH;EX9W
+dicembre .	V=LOZDJ
+dicembre :	k+;;3A^
 dicembre e	S[D;MJV
 dicembre non	aADFRLE
-dicembre ⏎	<_BW[CD
-dich	a3a75;Y
-dichiarazione	L@CU]J;
-dicho	VPSRFM@
-dicht	@5<7:4r
-diciamo	?[LJLXE
-diciembre	a:AUT;R
-diciembre .	eHJ3@AX
-diciembre al	M?ROSHU
+dicembre ⏎	<_BW[DC
+dich	^3]85=Z
+dichiarazione	M@CU]J:
+dicho	VOSREM@
+dicht	>5=6:4s
+diciamo	?[LILXE
+diciembre	[;AUS<S
+diciembre .	bIK3CBY
+diciembre al	N?ROSHT
 diciembre se	?BZ?^GO
-diciembre y	C8>daFI
-diciembre ya	XB=CTKT
-diciembre ¤	dHS@DI<
-diciembre ⏎	L;?PM:a
+diciembre y	D8>caFI
+diciembre ya	WB=CUKT
+diciembre ¤	eHS?CI<
+diciembre ⏎	L<?OM:a
 did	XINUM?L
-did not	nO?B9F?
+did not	nO?B8F?
 did you	C7Oa8O[
-didn't	e>S[&7U
-die	DN?RaDU
-die abrechnung	bJGO<LA
-die beiträge	H<eLVM5
-die belege	OA<WCFY
-die beträge	FII>cLD
-die erste	^CVU>IB
+didn't	e>Sa&7S
+die	DN?RaDV
+die abrechnung	aJGO<LA
+die beiträge	N<dKUM4
+die belege	RA<QEF[
+die beträge	MEH<bK@
+die erste	]CVU?IB
 die euro	V:W[TF7
-die forderung	^CB8NES
-die frist	VA@RZLB
-die garage	Z@VDaD3
+die forderung	^DB9NES
+die frist	Z??QYK?
+die garage	[@VD[C3
 die gebühr	U>M2R^F
-die hauptversammlung	GDJZUI@
-die karte	DZ;:X=Q
-die kaution	P?Q]@ME
-die kündigung	d?PGNIE
-die letzte	@]=EZIP
-die lieferung	X<<;Jb?
-die mahnung	:JIHiND
-die miete	U2R?^IK
-die mitgliedschaft	;9iIUI:
-die nebenkosten	UI9]HJL
+die hauptversammlung	GDJZUI?
+die karte	DZ<:X=Q
+die kaution	O?Q^?ME
+die kündigung	d?PGOID
+die letzte	@]>FZJP
+die lieferung	Y<<;Ib>
+die mahnung	:JIGiND
+die miete	U2R@^IK
+die mitgliedschaft	;9iHUI:
+die nebenkosten	UH9]HJL
 die neue	<1YCbV@
-die nächste	>IaVIFL
-die rechnung	:9Y5aBa
-die sache	eIIHGNG
-die schlichtungsstelle	HG9LeOI
-die sie	^NMS>F6
+die nächste	?HaUJFK
+die rechnung	99Y6cC^
+die sache	bJIIJNI
+die sie	^NMS=F6
 die tijd	C_UJDI:
-die u	K??SaL?
-die uhr	BURJYK9
+die u	I?@SbL@
+die uhr	BURJYK8
 die van	e=SDIJ?
-die verlängerung	<OaLHFC
-die warteliste	AaQMFN:
-die wir	<WIHaMF
-die wohnung	:TDaICX
-die zahlung	UZIM@OJ
-die ¤	b3LLPF:
-die überweisung	HAEg6F<
-dieci	PO:V]ED
-dieci anni	H[AaPH9
-dieci giorni	]GDH<MW
-died	R<GKGYS
-diefstal	PTaI?K=
-dienst	<^H[E7T
-dienstag	MKG3FP_
-dienstag .	R-E;<Tc
-dient	LSU7FZO
+die verlängerung	<PaLHFC
+die warteliste	AaQLEN9
+die wir	<WIHaLF
+die wohnung	:SCaIBX
+die zahlung	UZIM?OJ
+die ¤	e3KKPF9
+die überweisung	IAEf6G<
+dieci	PO9U^ED
+dieci anni	NZ@[PI9
+dieci giorni	[HEH=MY
+died	Q<GKGYS
+diefstal	OTaI>K=
+dienst	=^H[E7T
+dienstag	NKG3EO_
+dienstag .	R-E:<Tc
+dient	JTU7GZN
 dierenkliniek	dHPA=HB
-dies	W]H3Ja1
-dies schreiben	h7HCOII
-diese	D>GQW9Z
-diese rechnung	JHDEaNE
-diesem	Dd@TSJ5
+dies	SaG4Ja5
+dies angebot	5DGGAiR
+dies schreiben	h7GCOIH
+diese	L>GOT9X
+diese rechnung	XEC;]J6
+diesem	Ed@TSJ5
 diesem schreiben	aTON@OL
 diesem tag	EaKG>FA
-diesen	ERAL^W2
-diesen bescheid	SFEWVK>
-dieser	U0NKC]Q
-diesmal	LT;V]B2
-diez	FY<RXHP
-difetto	gCLH>KB
-difference	^4F^=;:
-difference ¤	NFF_EC:
+diesen	KD@M_W1
+diesen bescheid	VCDWVK;
+dieser	U1OKCaQ
+diesmal	NT;UaA2
+diez	GY<RYHP
+difetto	hCLH>KB
+difference	^4F^=::
+difference ¤	MFFaDC:
 difficile	PF>L_K?
-difficult	TDIGH_=
-diffida	bEHFPLB
+difficult	TDIFH_=
+diffida	aDHFPLB
 diffida ad	cJGJFNJ
-diga	A=dAEAL
-digital	EZIE1ZV
-digitale	STA;ZH9
+diga	B=dAEAL
+digital	DZIF2ZV
+digitale	TT@;ZH9
 dimanche	@<W8/_a
 dimanche janvier	B:R<8Ya
-dinero	Z::h*I9
-dinner	3Z7I@aX
+dinero	Z::h*I8
+dinner	4Z7I@aW
 dinosaur	FTB96@g
-dinsdag	MGPT<KU
+dinsdag	MFOT=KU
 dinsdag januari	M4NBM@c
-dios	AS?O[DT
-dipendente	<CIT@Ia
-diploma	T[EL9=L
-dir	G,XhG=?
+dios	AS>O[DT
+dipendente	<CIU@Ia
+diploma	T[FL9=L
+dir	H,WhG=>
 dire	OZa82>)
-dirección	]Z3PF@P
-dirección de	]W=BUIB
-direct	0=RI~=@
-direct debit	8FT0|A;
-direct deposit	3CKr7F?
+dirección	]Z3QG@O
+dirección de	^W=BTIB
+direct	0=RI~=A
+direct debit	8FU0{A;
+direct deposit	4CKr7F@
 direct ⏎	9<G^@Jb
-directie	R=[KXM?
-direction des	bJKO9G<
-directiva	C?TMTNV
+directie	R=[KXM>
+direction	SEHPB@[
+direction des	bJKP9G;
+directiva	C>TMTNV
 directly	;FNa^C>
 director	BFQVM=a
 director ⏎	NOU?ZG?
-directrice	FNHBaHQ
-direkt	<@K9lG;
+direkt	<AK9kG;
 diretto	P;A?^IC
-direzione	O:P_<IL
-diritto	U1McJC5
+direzione	O:Pa<IL
+diritti	;aQ_;JD
+diritto	U0McIC4
 dirk	E?XKSMZ
-disabl	>cBaDC1
-disagree	Q<EI?Ba
-disappear	>H@=/Yb
-disattiva	>-rDB;>
+disabl	>bBaDC2
+disagree	R<EH?Ba
+disappear	>H@=.Yb
+disattiva	>-rEB;>
 disc	VS98a;;
-discharg	V8G7]BS
-discharge	X,?U1>d
+discharg	V9H7]CR
+discharge	X-@U1>e
 disclosure	8WW_=IL
 disconnect	P[P>]<4
-disconnection	oFIB3D:
-disconnection notice	hKMF:H@
-discount	O_JILP7
-discount ¤	MCKC^K?
+disconnection	oFIB3C9
+disconnection notice	hJMF:H?
+discount	O_JJLQ7
+discount ¤	NBKC^J>
 disdetta	SFc;??N
-disdetta .	Wa3C_H5
+disdetta .	Wa3D_H5
 disdetta :	<HbL;LA
-disdetta a	CAhOJPH
-disdetta con	Q;HOJN]
+disdetta a	CAhOKPH
+disdetta con	Q;HOIN]
 disdetta da	G;gNINI
-disdetta del	W^?B0K]
+disdetta del	X]?B0K]
 disdetta entro	9=nH:JB
 disdetta giorni	IHiPMM?
 disdetta è	?67EnMA
-disdetto	[@SM@LA
-dish	T=aIJAS
+disdetto	[@SL@LA
+dish	T=aIJAR
 dishwasher	=_H?G^6
-display	@cJEVHB
-dispone	S@TJBKY
-dispone de	L@UKFLY
-disponibile	<M[]TF=
+display	AcJEVHB
+dispone	S@TJCKX
+dispone de	L@UKGLY
+disponibile	<M[]TF>
 disponible	LHUW@Z6
-disposez	aJSE=LJ
+disposez	aJSE=MJ
 disposizione	=YJN<DX
 dispute	ZO@EZI;
 disregard	.6G4uDJ
-disregard the	2FMCpK8
-distacco	_?aC:LF
-distinti	UHRD[K4
-distinti saluti	UHRD[K4
-distribuidora	F?<ZDKa
-distribution	I>ZQJJU
-district	NEPJF8a
-district ⏎	a9BK8DU
+disregard the	2FMCpK9
+distacco	_?aC:LE
+distinti	VHRD[K4
+distinti saluti	VHRD[K4
+distribuidora	F@<ZEKa
+distribution	J>ZQJJU
+district	NEQJF7a
+district ⏎	a8BK8CV
 distrital	^JEDMJ=
 distrital de	^JEDMJ=
-dit	]NIMKE=
-dit bedrag	bT;S<BE
+dit	]NILKE>
+dit bedrag	cT;S<BD
 dit graag	jIK>9LD
-dit is	Q:C?VIT
-dit jaar	BMLd4IP
-dite	,6hLIS]
-dite le	BJ]VSF=
-ditta	L?KG@Jb
-diventa	;>dCEAU
-diversion	A@HHFGe
+dit is	Q:C?UIT
+dit jaar	BMLd5IP
+dite	,6hKIS^
+dite le	BJ]USF=
+ditta	M>JG@Jb
+diventa	;>dCDAU
+diversion	A@HGFGf
 dividend	'0Rw/=N
 dividend of	6>ZgBJG
 dividend ⏎	BBKaEG@
-division	B[TB@H[
-dix ans	L@YYVG>
-dix jour	M[FH;UQ
+dix ans	M@YYVH:
+dix jour	N[EH;UQ
 dk	[Y>KHKE
-dl	3RD?7Df
+dl	3RD?8Df
 dl ⏎	=9FC;Fj
-dlamini	W;XPVEI
-dlamini ⏎	[DaJ]H3
-dni	.aBP.<^
-dni .	>RPCAH^
-do	KBU0jHP
-do .	C*UG];b
-do :	X=^<TD;
-do a	?:WPYLQ
+dlamini	V<XPVEI
+dlamini ⏎	aEaJ]H3
+dni	/[BQ.=^
+dni .	?QPDBH^
+do	LCU0hHP
+do .	E+UGZ;b
+do :	X=^;TD;
+do a	?:XPYLR
 do anyth	;0GVaB_
-do bis	XVHWDK;
-do it	a]H6MN@
-do not	(6P=udQ
-do noth	#cfLK6@
+do it	[]H6NNA
+do not	(5O@udP
+do noth	%cfKK5@
 do so	aOYH-M8
-do that	@[Y]=E4
-do the	GaM<L6T
-do uhr	INZLVM<
-do you	SFLC@E^
-do zapłaty	m<>34;5
-do ⏎	O;=7e<:
-dob	FD;2M@l
+do that	A[Y]=E3
+do the	HaM<K6T
+do uhr	HNZLWM<
+do you	SFMC@E^
+do zapłaty	m<>44;5
+do ⏎	N;=7e<:
+dob	FD<2M@k
 dob :	?EJHEKe
 dob ⏎	LJA6QA_
-doble	REG@NIX
+doble	SEG@OIX
 doc	VKH?YBC
-doce	?MeW:L<
-doce mese	<6lYFNB
-doch	IbY:NC7
-dock	KDMOU;[
-doctor	=W:EI6e
-doctor's	D^KA?JU
-document	K67FV3k
-document .	;=@:IIi
-documento	8[<BZ/a
-documento di	:9X[7AZ
+doce	>MeW;L<
+doce mese	<6lYGNB
+doch	IbY9MB7
+dock	KDMNU;[
+doctor	=X:DI6e
+doctor's	D_KA?JU
+document	J07LW3j
+document .	;>@9IIi
+documento	8Y<B[/^
+documento di	:9X[7AY
 dodici	M^ZI>@6
 dodici mesi	M^ZI>@6
 doe	G?e?V=?
 doe dat	B;hJ@KE
-doe je	GLYCY@;
-doen	1DGQf=Y
-doen .	(=<Z_Ab
-doen we	PS>AWHR
-does	XaHY7AB
-does not	EaF^BAJ
-doesn't	Y<FNR5a
-doesn't suit	@=VICEe
-doet	PFd>B@K
-doet u	SGa@7BK
-dog	PW93TTJ
+doe je	HLYCY@<
+doen	4DHQf=V
+doen .	(==[_Ba
+doen we	PS>AWGR
+does	XaHY7AA
+does not	EaF^CAI
+doesn't	Z<FNR5[
+doesn't suit	@=VICFe
+doet	TFc<A?K
+doet u	WFa>5BJ
+dog	NV9FTTH
 dog :	<PLJ[J@
-dog licence	VQ<IZB8
+dog licence	VQ<HZB8
 dogs	KVI<Oa@
-doing	:CYAaNV
+doing	:CYBaNV
 dois	UGFW8?F
-doit	SD^<FYB
-doit nous	a4fC5P1
+doit	WD^;CYA
+doit nous	a5fA4P2
 doit être	Q5SGJ]O
-doivent	[GD>P[:
+doivent	ZGC>P[;
 dollar	1O>2Kl<
-dolor	ISP?RGW
-dom	?:TDDBe
+dolor	ISP?QGW
+dom	?:TDEBe
 domain	NYI=OUA
-domain name	DUXI>^8
+domain name	DTXI>^8
 domanda	K^5;8A^
-domenica	NAW5?VW
+domenica	OAW5?VW
 domenica gennaio	RIV:EYH
-domestic	YhIB;H1
-domestica	E@C?aIV
-domicile	>TS[JAO
-domicile ⏎	7?ZbMJM
-domiciliación	U6W>XH9
-domiciliación bancaria	=@]DcJ>
+domestic	YhIB;I1
+domestica	AADAaIW
+domicile	>TSZJAP
+domicile ⏎	7?ZbNJN
+domiciliación	V6X>WH:
+domiciliación bancaria	:?aCfJ=
 domiciliado	:aB8jE4
-domiciliado en	3]HFbHF
-domiciliation	T:V9VH=
-domiciliazione	SBJ@VHH
-domicilio	PaTU5HC
-domiciliër	DF^<RFU
-domingo	(Uc=6SN
-domingo de	7TVF=>Z
-dominio	V@cC2GL
-don	aTE<JJL
-don't	GM^VK/S
-don't .	R@[MFNY
+domiciliado en	2]HFbHF
+domiciliation	T:V9VG<
+domiciliazione	SAJ@VHH
+domicilio	OaTU5GC
+domiciliër	DE^<RFU
+domingo	(Uc<6SO
+domingo de	8TVF<>Z
+dominio	W@cC1GL
+don	dMF?CKO
+don't	GM^VL/R
+don't .	R@ZMFNY
 don't be	[?VF>KU
-don't have	M?S_SLD
-don't hear	?RaAA?S
+don't have	M?S^TLC
+don't hear	?Ra@A?S
 don't let	6XEY;NQ
-don't make	[=[CCER
-don't need	;1FZe;S
-don't pay	FV@:PRX
+don't make	[=[CCDQ
+don't need	;1FZd;T
+don't pay	GV@9ORX
 don't reply	L>aOSF:
-don't want	@.]COJa
-donateur	4>CAkFQ
-donati	MTB?]H:
-donati ⏎	DYKDaL>
-donation	36F;S:j
-donc	GM)Lq:K
-donc pas	9O<FdJT
-donderdag	S/T9@:f
-donderdag januari	55NARCh
-done	TY0DX/M
+don't want	@.]DOJa
+donateur	4>D@lFQ
+donation	36F:T:j
+donc	EM*Kr:K
+donc pas	:O;EdJT
+donderdag	S.T9A:f
+donderdag januari	54NBRCh
+done	TY/DY/M
 done !	N4BaZ;<
-done .	QI<9_=P
-done on	5q=<S?/
-done ⏎	h=G==CT
+done .	QI<9_=Q
+done on	4q=<T?/
+done ⏎	h=G==CS
 donne	<^BB[CR
-donner	X[S=5E6
-donnerstag	>GUCQH[
-donné	BImDLG8
+donner	W[S>6E6
+donné	CJmDLG8
 donné par	EDbMMNA
-dont	e3JOYI/
+dont	e3KNYI/
 door	I/aDL]]
 door .	GEa:AcN
-door :	_:;;T4U
-door de	F5FaNES
+door :	_:;;U4T
+door de	F5FaMES
 door on	I:GZ=XU
-door open	=EEI9Qf
+door open	=EEI8Qf
 door tot	J7kH>B7
-door uw	fJHEBJI
+door uw	fJHECJI
 door voor	@IfKIE>
-door ⏎	;FK0_OZ
-doorgaan	T[QNDL?
-doorlopende	HXLCZ@9
-doos	E8Ua<WD
-dopo	RVX?M7E
-dopo il	CIaJSKC
-dopo non	?aOLCEA
-doreen	]=Z^@I9
-dorpsstraat	:A7A8Za
-dort	C3FT_UP
-dos	a=OBOUB
-dos .	aPPF;EM
-dos años	F;TFaIW
-dos días	H>YMHMY
-dos mese	[*TEWVB
-dos vece	Q>CZOH?
-dose	@8>85=u
-dossier	E>2F_YV
-dossier .	M>?=YEW
+door ⏎	;FK1_OZ
+doorgaan	S[QNEL?
+doorlopende	IXLCZ@9
+doos	E8Ua<WC
+dopo	PVY>N7F
+dopo il	CIaJTKC
+dopo non	?aOLCEB
+doreen	^<Z^@I9
+dorpsstraat	9A7A8Za
+dort	C3FT_UO
+dos	c<OBNU@
+dos .	cPPI<G@
+dos años	M<VFTIX
+dos días	I>YMHMY
+dos mese	[*TFWVB
+dos vece	P>CZPH?
+dose	>8>74=w
+dossier	E>3D_YW
+dossier .	N>?>YEV
 dossier :	KGE9aB?
-dossier ⏎	LIK^TD1
+dossier ⏎	KIK^SC1
 dot	THWZ>C7
-dott	^]P<>A=
-dott .	PXXIBL?
-dott ssa	^YH=CBD
-double	E9KIScE
-douze mois	D^ULAS5
-dove	GMOCa?F
-dovrà	aWNHEK@
-dovuta	cGXD;M=
-dovuto	H/LKeNJ
-dovuto .	;9AGdIV
-down	aXH"PN;
-down .	Ji:<VK+
-down and	ZaPC;E7
+dott	_]O;?A=
+dott .	PXYIBL?
+dott ssa	_YG=CBD
+double	E9KHScE
+douze mois	D^ULAS4
+dove	KLNCa?E
+dovrà	_WNHEK@
+dovuta	cFXD;M=
+dovuto	H/LJeNJ
+dovuto .	;9AFdIV
+down	_XI#NN;
+down .	Ji:;WK*
+down and	ZaPC<E7
 down for	V?c;O7Q
-download	9Z[E9UC
-doy	MV<AHD_
+download	9Z[D9UC
+doy	MV<AGD_
 doyle	>[OIJPT
 dozen	).WLQhF
-doña	9@2*SVk
-dpto	SV>YGF:
-dpto .	SV>YGF:
-dr	UEDU71e
-dr .	XMKV35X
-dr ⏎	EaLLOLJ
-dra	aRNELG>
-dra .	aRNELG>
+doña	9@2*RVk
+dpto	SV>YHF:
+dpto .	SV>YHF:
+dr	UEDT71e
+dr .	XMKV24X
+dra	aQNELF=
+dra .	aQNELF=
 drachten	QORK<KX
 draft	O3JMZ7Q
-drain	VCI8E>b
-drama	a;_DKC6
-dran	[ZJ>MG8
-drauf	aZFI;K9
+drain	WCI8E>b
+drama	a;_CKC7
+dran	Z[J>NG8
+drauf	aZFI;J8
 draw	DF8h.h,
 draw is	YWIVCA:
-draw ⏎	O<F]@a;
-drawing	?QUG]?A
-drawn	g.[U)a)
-drei	R>aQFQ:
+draw ⏎	O<F^@a;
+drawing	?QUF]?@
+drawn	g.ZU)a(
+drei	R>aRFQ9
 drei jahre	ZLSXVJ1
-drei monate	T=WDUFE
-drei monaten	RHYV?LG
-drei raten	dLKFEKM
+drei monate	T=XDUFD
+drei monaten	RIYV?LF
+drei raten	cMKGFKM
 drei tage	?UOLJLY
-drei teilen	WBBZ8E8
-dres	R;;?S4c
-drie	I]VGGO?
-drie jaar	HcOJQK:
-drie keer	aDH;QIE
-drie maanden	KaN<@BP
-drill	=aK?>ZQ
-drink	IMES2bJ
-driv	2w0G=P7
-driv licence	Br<EDB.
+drei teilen	XBBZ8E7
+dres	R:;?S4c
+drie	H]VGHO?
+drie jaar	HcOJRK9
+drie keer	aDH;QJE
+drie maanden	K]N<ABP
+drill	=aK?>ZP
+drink	HMES2aK
+dritte	]CP@AMX
+driv	2w0F>P7
+driv licence	Br<EEB-
 drive	CUN@9SY
-driver	PF8^O7P
-driver :	_EG]6?M
+driver	QG8^N7P
+driver :	_EG]7?M
 driver's	@nEIBE7
-droit .	?EJYaLF
-droit de	ITaHRL?
-droit à	PMO?NCX
-drop	[B?ST#Z
+droit .	@EJY]LE
+droit de	ITaGRM?
+droit à	PMO>OCX
+drop	aB?ST#Z
 drop in	]LFA;DU
 drop it	eBQI:=M
-drop off	HW>?[9U
-dropp	a1C9_:G
+drop off	HW=>[9U
+dropp	a1C9^:G
 drukkerij	E<O<]CV
-drum	B2e]T5S
-ds	9<LCNFf
-dt	f4A7J=I
+drum	B2e]T6S
+ds	9;LCNFf
+dt	e5A7J=I
 dt .	a<F?TB;
-du	ASACaHX
+du	@SADaGY
 du .	NAGaLH:
-du :	R>^P9LU
-du au	HHLQ1[_
-du avril	FTGM_M@
+du :	S>^O8LU
+du au	HHLO2[_
 du bail	?^SKBLA
-du bist	;?SHdKB
-du bois	X;FQS@L
+du bist	;?SIdKA
+du bois	Z;FQS@I
 du code	N=_NWN?
-du contrat	DG_KTI6
-du décembre	Q:GKZ:Q
+du contrat	DG_KUI5
+du décembre	Q:GJZ;P
 du e	ZZSH@LD
-du four	YTDG=RQ
-du février	M[X<RN8
+du er	CaQBIGP
+du février	M[X:SN8
 du garage	MMaDBHL
 du haut	I@ZW9ES
-du janvier	.*B*k[d
-du jour	I=YKJIZ
-du littoral	B>6YWU[
+du janvier	.*B)l[d
+du jour	C=YLKJa
+du littoral	B?6XXU[
 du locataire	DOcNJNF
-du lundi	?KYTSIS
-du mars	OSPOYO>
-du mois	T=T;ZLS
-du moulin	^CERF9I
-du novembre	MBPZVF7
+du lundi	=KYTSIS
+du mars	OSPOXO>
+du mois	T=T<ZLT
+du moulin	_DEPG9H
+du novembre	LBP[WF7
 du parc	M=K9aBO
 du ponant	HZJY5ES
-du pont	ODD9_MG
-du port	P[:E7Ea
-du premier	W<=BaHT
-du rhône	5@X^;IZ
-du service	3XWBbE:
-du val	RR>ZD?R
-du vallon	VBM?YHK
-du vieux	ZT[B:D;
-du ¤	gLGH>H=
-du ⏎	F[+aSF8
-dublin	A^VL6BS
-due	L>AKE4}
+du pont	ODD8_MG
+du port	N[:C5C_
+du premier	W<=A[HU
+du rhône	6@X]<IZ
+du service	4XWAbE;
+du val	SR>ZD@R
+du vallon	VBM?ZHI
+du vieux	[T[B:D:
+du ¤	gLGG>H=
+du ⏎	G[*cRE6
+dublin	A^VM6BT
+due	L>AKE4|
 due .	[IZ0B9R
 due :	>e<d"3]
 due after	iINH@IH
-due amount	bEJY=F9
+due amount	cEJW>F9
 due april	bAA1:;[
 due around	>9KK?Cg
-due at	Q;G6WXH
-due back	76AK5:n
-due by	Hb:@_74
-due date	o7EGLC7
+due at	Q;G6WYH
+due back	86AK5:n
+due by	Hb:@_75
+due date	o7EGLD7
 due dec	NJL@[E@
-due december	E=HK]HT
-due dt	iBH<9D<
-due feb	75;3G2k
+due december	D=HL]HT
+due dt	hBH<:D<
+due feb	75;4G2k
 due february	V5O%L2W
-due for	%m2TZR@
+due for	%m2TZS?
 due giorni	B<XH@VY
-due in	92;c0/h
-due jan	=5C#v=G
-due january	dC="R6A
+due in	:2;d//h
+due jan	>5C#u>G
+due january	dC="R6@
 due march	aP8)=2Z
-due may	a8IAUFL
-due mesi	IK]DVC3
-due on	r7BW4:I
+due may	a8I@UFL
+due mesi	HK]EWC3
+due on	q8BZ4:H
 due september	f@KD7LY
-due to	+D?w"3[
-due volte	@XFeII2
-due within	@KL6Vh6
-due ¤	rDIM1=I
+due to	,D?v"3[
+due volte	@XFeJI3
+due within	?KL4Vh7
+due ¤	sDIM1=I
 due ⏎	X7:"^,a
 dues	K%J*n4G
 duluth	L6VP=Aa
 dunmore	H[INV9H
 dunmore ⏎	?VL=jG5
 duplicado	CROYWJ7
-duplicata	ONM?[A<
-dura	OLW@VEH
-duración	>gS><BG
-duración .	?MLJGM]
-duración :	HBbNFOJ
+duplicata	ONM>[A<
+duración	=hR>=BH
+duración .	?MLJHM]
+duración :	IBbNFOI
 duración del	EfCFIJ8
-durante	R:aM[G;
+durante	R;aM[G;
 durante seis	?SKJ]MB
-durante un	X<YRPL@
-durata	;YcF@[8
-durata di	OYMF7LU
+durante un	W<YRPL@
+durata	;YcFA[8
+durata di	OYMF8LU
 durata mesi	D;WH?aC
-duration	K][LJI:
-durban	RXGAXD;
-durch	NNWJSU8
-during	JBaTI<O
+duration	Ka[KJI:
+durban	SWG@XD;
+durch	PNWIST6
+during	KBaTI<O
 during the	SIVN5AW
-durée	3hTC<DL
-dus	KK2Ej<Y
-dus niet	/ME<mKU
+durée	4iSB<EL
+dus	KJ2Dj<Y
+dus niet	0ME<mKU
+dust	5R=IX;_
 duty	ZKN8LLL
-duty ¤	W9X?VJC
-duurder	Z=IBBXU
-duurt	N^AK7EW
+duty ¤	W9X@VJC
+duurt	N^AK8EW
 dw	CWKL^C@
-dwangbevel	iGFG;ME
+dwangbevel	iGFG<ME
 dwell	6qCD?J9
 dwell ¤	EaMJINE
-dylan	HITLSZ;
-dès	[BG5CZS
-dès h	LGIFdL8
-dès le	BGLA.Za
-débit	J+B"m<P
-débit crédit	HFK@KLa
-débito	+Zd6g=.
-débito automático	A:PCeG@
-débité	=<Z>j<-
-début	8bS<.>Z
-début de	AOYB:D[
-décembre	YD:YMIL
-décembre .	OU?a@6S
-décembre :	[@ETEDC
+dylan	HIULSZ;
+dès	aBG4C[S
+dès h	MGIEdL8
+dès le	CGL@/Za
+débit	I+G"n<J
+débit crédit	CGMBKNa
+débito	+[d5g=/
+débito automático	A;OCeG@
+débité	=<Y>i<.
+début	8bS=.>Y
+début de	AOYC:D[
+décembre	YE:WNIL
+décembre .	NU>aA6U
+décembre :	Y@ETHEB
 décembre au	FPeTLL7
-décembre nous	>HFY[LU
-décembre ¤	QIKLWB1
-décembre ⏎	OaNBM>T
-déchet	dFJF@HQ
-décision	QP<XFLU
-déclaration	B=QI<Gc
-décompte	A9Ja_B7
-décompte de	Q@CYQD@
-découverte	EZ]HHE:
+décembre nous	?HFY[MU
+décembre ¤	PIKLWB2
+décembre ⏎	PaN@L>T
+déchet	eFIDAHQ
+décision	RP<WFLU
+déclaration	F=QG:Gc
+décompte	@9J]_B8
+décompte de	P@CZPD@
+découverte	EZ]GHD:
 défaillanc	?dHEHD>
-défaut	g:bE0F7
-défaut de	cBTJ<IB
-délai de	X5LJQWO
-délivré	@mBCNG0
-délivré le	AkECOG0
-délivrée	<^@@YCK
+défaut	g:aE0F7
+défaut de	cBSJ=IA
+délai de	Y5LIPWN
+délivré	@mBCOG0
+délivré le	AkECPG0
+délivrée	<_@@XDJ
 délivrée le	@VJGaLG
-démarche	EI9fNDS
-démarche à	H@@bODT
-déménagement	]ZOH<H<
-déménagez	I:bG[L=
-déneigement	Z4a4U>O
-dénonciation	KCdMFLB
-départ	HV2EJ6g
-déplacement	OXFG;QZ
-déplacé	?<PEA=f
-déposer	a^A96CL
-déposé	=LPa[;G
+démarche	DJ9eNDT
+démarche à	H@@aOEU
+déménagement	]ZOH<H;
+déménagez	I;bG[L=
+déneigement	[4a4U>O
+dénonciation	KCdMFLA
+départ	JV6EL7c
+déplacé	@<PEA>e
+déposer	U]@83?U
+déposé	<LQa[;G
 déposée	g<CHNLX
-dépôt	V=Dg9O6
-dépôt de	QDD[KT5
-désignation	OCTXPQ?
-día	SLN2X8Y
-día .	MVN:^C;
-día :	A=CFWJ]
-día de	UG45Z>Z
-día en	IZB@?HV
+dépôt	V=Dg9P/
+dépôt de	QDD[KT6
+día	SLN2X8X
+día .	MWN:^C;
+día :	B=CGWKa
+día de	TG45[>Z
+día en	IZB@@HV
 día para	F7jHAI@
 día y	a?aOGOG
-días	JFcYBO@
-días .	RPVL=WA
-días a	A@eNYOG
-días ante	QQb@7H2
-días calendario	_AVI@NB
-días de	YTK<ZGA
-días natural	c>NG@MR
+días	JFbYCO@
+días .	QPVL>WA
+días a	@AeNYOG
+días ante	QQb@8H2
+días calendario	_AVI@NA
+días de	YSK<ZGA
+días natural	b>NGAMS
 días para	S@SI>KZ
-días y	J@aKZM>
-días ⏎	:OXE=SR
-díganoslo	@QXYIMA
-dña	C;aGSNW
-dña .	C;aGSNW
-dû	T@8JZBN
-dû :	?LMAeMD
+días y	J@aKZM=
+días ⏎	9PWE=SS
+díganoslo	@QWYJMB
+dña	C;aGSNV
+dña .	C;aGSNV
+dû	T@8IZBO
+dû :	@LM@eMD
 dû le	ZECDQG>
-dû ¤	gKL:DKF
-dürfen	[WOO/8G
-dürfen sie	SAX]>G=
-dürfen wir	a?=>??U
-e	SRF=NJX
-e .	QR=Ia>D
-e a	TA[I?HV
-e bike	JaH=YE?
-e ci	OBTJ?MZ
-e f	^=HHQLO
-e famiglia	M?[LELS
+dû ¤	gKL:DLF
+dürfen	WaUU1@1
+dürfen sie	SAXa=G>
+e	SRF=OJW
+e .	RR=G]>C
+e a	TA[I>GV
+e bike	JaH=YF?
+e ci	OBSJ?MZ
+e f	^=HHQMN
+e famiglia	L?[LFLS
 e ha	=;GBYXZ
-e il	DaTTQ?A
-e in	^BbD=LC
-e la	NTVJTA=
-e le	ROL[5EQ
-e mail	4W]ZWK5
-e non	TaE2L?O
-e per	dEGJGNJ
-e poi	YJaG8FC
-e se	da6H8VD
+e il	GaTUL?A
+e in	^BbE=LB
+e la	NTVJUA>
+e le	ROL[5EP
+e mail	2W]ZVJ:
+e non	SaE1M?O
+e per	dEGJHNJ
+e poi	ZJaG9FC
+e se	ca6H8VD
 e semestre	jEJA9J@
-e si	O,OIFHb
-e termijn	]JKR<KH
-e termina	QaELEM@
+e si	O-OIGHb
+e termijn	]JKQ<KH
+e termina	QaELFM?
 e ticket	42I;H:m
-e transfer	U>E?d:0
-e trimestre	T8FSE@V
+e transfer	U>E?d:/
+e trimestre	T8FSFAV
 e v	]MORW7%
-e versement	zBAD&G3
+e versement	{BAC&G3
 e étage	@IZAXKU
-e ⏎	G<QQTWR
-each	n@?V>FA
-each .	n,?R%N=
-each month	OQ;7d9X
-each on	bFM=8Da
+e ⏎	G<QQTWQ
+each	o@?V<FB
+each .	n+?S%N<
+each month	NQ;7e9W
+each on	cFM=8D[
 each time	X]NF?AM
 each year	JZ6:SFQ
-each ⏎	^BZD3AV
-ear	B<EAY>c
-earl	TBLDa?=
-earlier	HhQ988B
-earlier .	QV^CC@7
-earlier than	HeIKJF=
-earliest	Ra::A7T
-early	"DQYSjD
+each ⏎	^BZE3AV
+ear	B<EAX>b
+earl	TBMD_?=
+earlier	GhQ888B
+earlier .	PV^CC@8
+earlier than	IeIKJF=
+earliest	Ob;:;7U
+early	#EQZPjD
 early .	?=UZGDZ
-early bird	@8=6?q2
-earn	6]3[%B^
-earn %	;[D9ACd
+early bird	?8=6@p2
+earn	6]4Z%B^
+earn %	;[D9ABd
 earning	29GrF=O
-earning statement	?GMiHN6
-earning ¤	:GM[AFa
-east	DH94fFX
-easter	1[N5XPa
-easy	bRF@J8H
-eat	@ZC<87i
-eau	p:H=5G7
-eaux	J;DaP>R
-eaux du	M?D^NBO
-eb	ELBD?I_
-ebro	G=a@WIS
-ec	1BLJnJU
-ec karte	2GLJnJM
-ecco	V@ESCTT
-ecg	OTDG?J[
-ed	d>UD8IO
-edificio	b[NC=I>
-editor	<RVEEVW
-education	<RC[@ZM
-een	EJf?@QO
-een aanman	DKEFdNH
+earning statement	@GMiHN7
+earning ¤	:FM[AFa
+east	DH94fGX
+easter	1[N5WPa
+easter .	]NHG@ES
+easy	bRF?J8I
+eat	@ZC=87i
+eau	n:I=5G;
+eaux	J;D[Q>R
+eaux du	M?D]OCN
+eb	ELBC@I_
+ebro	F<]@WIT
+ec	4CLJkJV
+ec karte	5HLJkJN
+ecco	V?ESCTT
+ecg	PTDF?J[
+ed	e=UD8IO
+edificio	b[NC=I=
+editor	=RVEEVW
+education	<RC[AZM
+een	EJf?@QP
+een aanman	DKEFdNG
 een afbetalingsplan	bHENFOK
-een afspraak	>^DL[HB
+een afspraak	>^DKaHB
 een dwangbevel	fHFK>NF
-een factuur	X@ZFJLA
-een half	D@cGCW@
-een incassobureau	fJEH@OJ
-een jaar	R"~O5D%
-een maand	RKVD9EQ
-een machtig	BGQHbNE
+een factuur	X@ZGJLA
+een half	D@cGDW@
+een incassobureau	gJEH@OJ
+een jaar	Q"~O6C%
+een maand	RKVD8EQ
 een mailtje	?J_KDJK
 een nieuw	5aLIUWG
 een nieuwe	@^K?RDP
-een opzegtermijn	T@bLGL?
+een opzegtermijn	U?bLGL@
 een pasfoto	HaINLLC
-een reken	D>]JHKV
+een reken	D>]JIKV
 een termijn	O:aF?LT
-een week	Y@<JYKU
-eens met	M>AZQLV
-eerder	<o:aBB(
-eerst	Q<iSLI6
-eerste	VNRV/PJ
+een week	Y@<JYKV
+eens met	M?A[JLZ
+eerder	<o:aDB(
+eerst	Q<iSMI6
+eerste	UNRV0PJ
 eerste jaar	]>PMLMJ
-efectivo	?4>1t90
-efecto	IeGELO>
-efecto desde	QdED8G>
-effect	9bTVP;>
-effect .	PXTYFI9
-effect on	:cSBAFA
+efectivo	>4>1u81
+efecto	JeGELO=
+efecto desde	QdED8G?
+effect	9cSVP;=
+effect .	OXTYFI9
+effect on	9cSBBF@
 effective	H^PaD>F
-effective date	VeKI@L=
-eft	a6B^L>0
-eftpo	3EKAtD=
-eg	2_HaI:K
-eg ⏎	0ZCdN:K
-egger	KR;b<B?
-eggs	a9D1U:T
+effective date	UeKI@L=
+eft	a6B^M>0
+eftpo	3EKAuD<
+eg	,]HbK;N
+eg ⏎	2WBdO:L
+egger	KR;c<B>
+eggs	b9E5O<V
 egregio	<SR[ZI6
 egregio signor	IWR]7I9
 eh	WT;=VIW
-ei	FCFPHKb
-eiche	RaI<=U9
+ei	FCFQHKa
+eiche	E_H89OU
 eigen	SQG:]BG
-eigen bijdrage	SBA?[EP
+eigen bijdrage	SBA?[FQ
 eigen risico	QWP?SHF
-eigenaar	bMH8QG8
-eigenanteil	c[?-F@5
+eigenaar	aMH8SG7
+eigenanteil	c[?.F@5
 eigenanteil ¤	P^E5NCB
-eigentum	dZCL=NC
-eigentümer	a;?C<>[
-eight	Gf>aZF,
-eight week	JgI>TN1
-ein .	LPE)g:M
-ein anruf	?]XHDW4
-ein gute	dQFKGK@
-ein guthaben	7SHdDLC
-ein halb	3^QCYJ:
-ein jahr	F>dFOFJ
-ein neuer	EbADOI@
+eigentum	bZCL?NF
+eigentümer	a;?D<?[
+eight	Hf>aZF+
+eight week	KgH>TM1
+ein .	JPD)i:L
+ein anruf	@]XHDV4
+ein gute	dQFJGK@
+ein guthaben	6SHdDLD
+ein halb	4^QCXJ9
+ein jahr	F>dGOFJ
+ein neuer	DbACOIA
+ein und	aITDBLH
 ein weiter	Z7[F9FR
-ein ⏎	>;TIEEa
-einbau	BDC>IZ^
-einbehalten	GR=La=7
-eind	A-aBJFZ
-eindafreken	S:AdDC:
-einddatum	,sO:A<0
-einddatum :	D]OI<I>
+ein ⏎	>:THEDb
+einbau	BEC?J[]
+einbauschrank	[DH8MX>
+einbehalten	FS=Ma>7
+eind	A-aBJGZ
+eindafreken	R:AdDC:
+einddatum	,tO:@</
+einddatum :	DaOI<I>
 einddatum ⏎	>c;FSFB
-einde	?lC<E?J
-einde van	JYTMQL7
+einde	?mC:E?I
+einde van	JZTMQL8
 eindigt	GaaCR@&
-eindigt op	DSXHaA(
-eindsaldo	W7?9<;]
-eine	Nb7F:^S
-eine frist	YBMV?J<
-eine kündigung	Ba;<0B]
+eindigt op	ESXHaA(
+eine	Nb6F:^T
+eine frist	YBMV?I=
+eine kündigung	Aa;<0C^
 eine letzte	eHFEGNL
-eine monat	l<N3ICF
-eine neue	8o8C5HU
+eine monat	l<M4ICE
+eine neue	8o8C5IU
 eine verlängerung	8jHGDK;
-einem monat	S8RGTKT
-einen	LPWB6US
-einen blick	?POM]MF
-einen monat	O2^PKFJ
-einen neuen	Di>KCJ5
-einer	DWe<:MF
-einer frist	H3gIIFK
-einer kündigung	Df=JGL;
-einer woche	REXF<KU
-einfach	8Hg-N8Q
-einfach weiter	<6pI?H9
+einem	COWT?DT
+einem monat	W:TGKKT
+einen	NOVB6UR
+einen blick	>PNM^NE
+einen monat	S1^OJFI
+einen neuen	Di>KCK5
+einer	DXe<<MD
+einer frist	F3gILFK
+einer kündigung	Dg=JGL:
+einer woche	SEWG<KT
+einfach	9Hg-N8Q
+einfach weiter	<6pH>H:
 einfacher	aONMCON
 einfacher für	aONMCON
 eingang	V;SRLBV
-eingang bei	^9W@9KZ
-eingang ihrer	BR@]PK8
-eingegangen	[I?7_F=
+eingang bei	]9W@9KZ
+eingang ihrer	AR@]QK9
+eingegangen	[I?7aF>
 eingegangen .	OR<D^K:
-eingeht	fCOCDL=
-eingeht .	fCOCDL=
+eingeht	fCOBDL>
+eingeht .	fCOBDL>
 eingestellt	2XN9nB8
 eingetroffen	O4QRAYL
-eingezogen	-EH2w?-
+eingezogen	,EH2w?-
 eingezogen .	)1K9x@2
 einhaltung	MDcLJO?
 einhaltung einer	QEaMJO@
-einheit	gEFL9D:
-einkauf	S>LCO^I
-einkommensteuer	g=BT6@7
-einkommensteuer ⏎	eDIK;C=
-einladung	<=IFHGf
-einlösbar	5e@77X5
-einlösbar bis	6gC:9P8
-einmal	gXEI>G5
-einmalig	B_BWNN<
-einsatz	[ZQD;EF
-einschließlich	aSaQ6B6
-einschließlich .	R[ZE<J=
-einschreiben	R;UXSN=
-einspruch	_BIVCE7
+einheit	iEFK8D:
+einkauf	S=KCO_J
+einkommensteuer	f=BV7A7
+einkommensteuer ⏎	cFIM=E>
+einladung	<>IGHGf
+einlösbar	5e@77X6
+einlösbar bis	6gC:9P9
+einmal	gXEI>H5
+einmalig	B_BWON<
+einsatz	ZZQD;EF
+einschließlich	aTaQ6B6
+einschließlich .	RaZE=J=
+einschreiben	R<UXSN=
+einspruch	a@HWBE5
 eintritt	D:BP2Tb
-eintritt frei	@IJFFDc
-eintritt ⏎	LBIN9D[
-einverstanden	DBgJQL8
-einwendungen	FU8RHG_
-einwendungen gegen	NX@GPKQ
-einwände	MGJ]SM?
-einzahlen	PEGBaG=
-einzahlung	wC@5-B=
-einzahlung bis	bKKG=JE
-einzahlungsschein	pC>C?GB
-einzel	X[DIOM@
-einzug	=<_RaI@
-einzuzahlen	r9;8FB5
-einzuzahlen .	m>E<:G<
-either	LCh61?a
-either party	::jLGJO
-ejercicio	@RV[LL@
-el %	d=OV<K?
-el .	NYAa;HI
-el :	dJUE<LF
+eintritt frei	@IJGFCc
+eintritt ⏎	LAIN9D[
+einverstanden	@@eIQKK
+einwendungen	MH8HLKb
+einwendungen gegen	UM@LSNS
+einwände	MGI]TM?
+einzahlen	PEHBaG=
+einzahlung	wD@5-B=
+einzahlung bis	bKKF=JE
+einzahlungsschein	pC>C>GB
+einzel	Y[DIOM@
+einzug	=<_SaHA
+einzuzahlen	q9;9GC5
+einzuzahlen .	m>E=:G<
+either	KCh62?a
+either party	::jLGIO
+ejercicio	ARV[KL@
+el %	d=OU<K?
+el .	NYAa;HJ
+el :	eJTE<LE
 el ;	GT?]WNC
-el administrador	aMLGKM@
-el amrani	WN_E9JG
-el ascensor	f8J=KEP
-el aviso	J8_C[JF
-el año	aEHR8BX
-el banco	kC=MHHG
-el bono	=_=_WJ8
-el cliente	<OOJWJ[
-el como	S]>8T?;
+el administrador	aMLGLM@
+el amrani	VN_E:JG
+el ascensor	f8J=KDO
+el aviso	J9_CZJE
+el año	[EHQ:AY
+el banco	iC=MLHG
+el bono	B_?_FK:
+el cliente	<ONJWJ[
+el como	S]>7S?;
 el curso	NbDELG:
-el código	eHIK@MI
-el de	BSFDSJa
-el del	_HEAZD6
-el descuento	QC]K@FR
-el dinero	f6CZ3N+
-el domingo	:XbF>G5
+el código	eHJKAMI
+el de	@SFDTJa
+el del	_HFBZE6
+el dinero	f6CZ3N*
+el domingo	:XbE>G4
 el día	YHD7V@P
-el ene	O>HaGCK
-el expediente	aLSGBLG
-el hasta	Oa:EEIN
+el ene	N>IaHCK
+el hasta	Na:EEIO
 el idrissi	E^EXTH9
-el importe	a>LVGI6
+el importe	_>LVGI6
 el ingreso	eAH[3H7
-el juev	SQNR8;S
+el juev	SQNR8;T
 el lune	XI^T6C8
-el mart	O8FDUE_
-el mismo	A_FZ@KK
+el mart	O8FDUE^
 el miércol	W@aEGHC
 el nuevo	Q?]=TKJ
-el número	FOWK9La
-el padrón	KBOH@La
-el pago	r;D4KD9
-el para	dKMLCHJ
-el plazo	g:RG>IK
-el portal	>QTa<HL
+el número	FOWK:La
+el padrón	JBOH@La
+el pago	r;D3KC8
+el para	dKMKCHK
+el plazo	g:RF>IL
+el portal	>QTa=HK
 el primer	aFUHDMB
 el procedimiento	bJHOGOI
-el próximo	a4^?@KM
-el recargo	bKGJCLJ
-el recibo	W"S*aBB
-el registro	TLMZ>LN
-el resto	oAC95B>
-el siguiente	C@MWaM<
+el próximo	a4^>AKM
+el recargo	bKFIBLJ
+el recibo	X"S*aBB
+el registro	TMLZ>LN
+el resto	oAC96B>
+el siguiente	C@MWaM;
 el sistema	XTCX?KE
 el sábado	V4bK7@M
-el taller	bEOFFF>
-el vehículo	Ta@JULA
-el viern	m=R@5E2
-el y	DBOaO;M
-el ¤	e<U;DE=
-el último	>a=GcJA
-election	./J9Y9r
-electoral	:7A=:>p
-electric	VJASH3V
-electric cooperative	aLM9MM<
+el taller	bEOEFF>
+el vehículo	Ua@JULA
+el viern	n=R?4E1
+el y	DBNaO;N
+el ¤	d<U;DE=
+el último	Ba>H^KB
+election	//J8Z9r
+electoral	:7A=9>p
+electric	VJASH2V
+electric cooperative	aMM8MM<
 electric ⏎	REMbD:?
-electrical	>fJ@XB?
-electricity	CPHt"CU
-electricity bill	;ILq&MS
-electricity kwh	YGOG7N]
+electrical	>fJ@YB?
+electricity	CPHt"CT
+electricity bill	:ILq&MS
+electricity kwh	XGOF7N]
 electronic	5EGWPaP
-electrónica	D;E>[B_
+electrónica	D;D>aB_
 elektriciteit	_S?@OK@
-elektrische	<dFA:[>
-elektro	Jb>UP:4
-elementary	R:CF@@b
-elena	fXG8ABE
-elettrica	M<AAaGO
-eleven	TiEIG:A
+elektrische	<dF@:[>
+elektro	Jb>UP;4
+elementary	R:CG@@b
+elena	eXG7BBE
+elettrica	M<ABaGO
+eleven	TjEIG:@
 eleven year	8MLHXEV
-eligible	O4UYCb6
-elk	K9]8PSU
-elk jaar	IA_MEZ?
-elke	-Bac[ED
-elke maand	;5aZ]D8
-ella	GXa?MGN
-elle	[XO/S8A
-elle est	cVWA2C1
-elle ne	IaUI@JL
-elle sera	^<U;LHS
-ellen	2KK:hBU
-ello	eDHE;MS
-elm	[I=[*?O
-elphin	n;K@?B;
-else	;_L>aHH
+eligible	K2T]Db4
+elk	J9]8PSU
+elk jaar	IA^MEZ?
+elke	+BadWEF
+elke maand	;6aZ]E9
+ella	GXa?MHN
+elle	VWLJR8A
+elle est	VTR^/@.
+elle sera	^<U9LHT
+elm	[I=[*>O
+elphin	n;K??A<
+else	;^L>bHH
 else .	a:RSJ?L
-else can	<a<IGH^
-elsewhere	5eH;EB[
-eltern	YDRFC@V
-eltern der	PML=;EZ
+else can	<a<IGH]
+elsewhere	5eH;DB[
+eltern	YERFC?W
+eltern der	PML=;DZ
 eltern ⏎	KWSU9HK
-elternabend	P;<ABCe
-elternbeitrag	UDB=]F?
-elvira	hKD?AFE
-em	?PT[W8G
-email	@9eNZUB
-email is	^<aOJOC
-embassy	]OF9^?6
-emeka	7Z=9K8[
-emergency	dQRI0:L
-emergency dept	OJMVYN?
+elternabend	Q;<ABCe
+elternbeitrag	UDB<]F>
+elvira	hLC?AFD
+em	?NT[W8H
+email	?9eNYUB
+embassy	]PF:^?6
+emeka	7Z=9L8[
+emergency	bRRI2:L
+emergency dept	PJMVYN>
 emergency first	HjMMJL3
 emessa	[NC@GBR
-emessa il	_YHDGI>
+emessa il	^ZHCHI>
 emi	W[B7T<2
 emi of	VYHBL@;
-emil	afHQG7&
+emil	]fGQG6%
 emilia	HXGS=KX
 emily	Q?C??Ea
-emisión	[NC=HFT
-emisión ⏎	dCHGJK<
-emissione	VZFHLK?
-emitida	gLHBCB9
-emitida ⏎	^TLGGE@
+emisión	ZKC=JGU
+emisión ⏎	cCHGKK<
+emissione	VZFGLK?
+emitida	iLJB;B;
+emitida ⏎	cTNH;EC
 emp	BIMbDK=
 empfangsschein	aIJLDMJ
 empfangsschein zahlteil	aIJLDMJ
-empfänger	I7A[6DW
-empieza	C6M@SCc
-empieza el	E@@G?Gg
-emplacement	C_LC]K6
-employ	MKF:DDd
+empfänger	I7AZ6EW
+empieza	D6L@RCc
+empieza el	F@@G?Gg
+emplacement	C_LB^K6
+employ	NKF:DDd
 employee	*8@eMDc
-employee :	3??hTGX
-employee no	EJOfHOG
-employee ⏎	F=MI]LW
-employee's	C?KFCKg
-employer	1X8AK;m
+employee :	3??gUHX
+employee no	DJOfHOG
+employee ⏎	F=MH]LW
+employee's	C@KFCKg
+employer	0X8AK;m
 employer :	@YB>?HY
 employer contribution	:DLGEIg
 employer's	??FA[Gb
-employeur	/]ARHG^
-employment	IU>G1>f
-employment ⏎	E=K=EJj
-empresa	?QVCVDT
+employeur	.]AQIH_
+employment	JV>G0>e
+employment ⏎	E=L=EJj
+empresa	?QUBVDU
 empti	k9CA?GG
-empty	Ff/<R?J
-empty .	:Y@F]E;
-en .	G>OXPES
+empty	Fg.;S>J
+en .	G>NXPET
 en agence	KWR?8FX
-en année	Z>^MFL;
-en caja	7aLVY@@
-en casa	ILO_8CJ
-en caso	XWPG?MC
-en charge	MHL=VEX
-en cour	2QkU?D8
-en cualquier	WMOUQG7
-en cuenta	/UY^_C-
+en année	Z>]MFL;
+en caja	7]LVX@A
+en casa	JLO_7CJ
+en caso	XWPG@MC
+en charge	MGK=VEX
+en cour	1PkU?C>
+en cualquier	]MPUHG8
+en cuenta	-TWacB-
 en curso	PAaNFOF
-en daarna	U:GIaL=
-en dan	bMPC8AH
+en daarna	U:GIaL>
+en dan	bMOC8AH
 en dat	8RNGa[H
 en de	RF@MC@f
-en december	fDDHRN?
-en demeure	eE=ELSJ
+en december	fCDHSN>
+en demeure	cE=EMSM
 en deux	aE<SI=Q
-en diciembre	b>8B>Jb
+en diciembre	b>8B>Ja
 en die	^ZBGJK:
-en dos	j?XB4I>
-en días	ZaBJ=X>
+en dos	i?XA4I>
+en décembre	mBJ<5C<
+en días	XaBJ=Y>
+en een	L@SLHLW
 en efectivo	@9F6l<=
 en eindigt	DdFHGN?
-en el	JJLT>Ha
-en enero	RROX:IM
-en espèc	CBK7h@;
-en esta	IQ<I]W?
-en febrero	G=aEVKB
-en februari	FB;>VaV
-en gaat	RXZCLD2
-en gas	K>FS[IH
-en het	R7SWRJK
+en el	KJMT;Ha
+en enero	SROW:IM
+en espèc	BBK7h@;
+en esta	JQ<J]W?
+en febrero	F=aEVKB
+en februari	FB;>WaW
+en gaat	RXZCLC2
+en gas	K>FT[IH
+en het	R7SWSJK
 en is	BP[J=KR
 en januari	N9NQ<Kb
-en je	LGPB]@L
-en junta	cMKHIMB
-en la	^=Na?9K
-en las	L:[XRHN
-en ligne	PXUHB7L
-en los	[]=B6UN
-en línea	UJ?]QJ4
+en je	LGPB]@M
+en junta	bMKHKMB
+en la	_=Na>9K
+en las	J:aYRHO
+en ligne	SWUGA7L
+en los	[a=B6UN
+en línea	TJ?]QJ4
 en met	PhQG=M6
 en mevrouw	Q_KLCL>
 en moet	Pj:H>H:
-en notre	]CB/YI:
+en notre	]DB/YI;
 en nuestra	b=S]4H7
 en op	PTAMaN?
-en ordre	DO@CfFA
-en place	P>CDXGS
-en que	Qa>@>IT
+en ordre	DO@CfG@
+en place	P>DDXGS
+en que	Pa>@?JS
 en remercion	=]KKZND
 en schrijven	EaGMIKG
-en secretaría	QTMCWI?
-en su	<5KrZ?)
-en suspenso	aEHMENK
+en secretaría	QTMCVI?
+en su	<,LrZ?.
+en suspenso	aEHMDNK
 en taquilla	@VZKIN=
-en tres	X>KDXZ0
-en troi	dLCW8P)
-en tu	BgV;9U2
+en tienda	DWBI]U@
+en tres	X>KCYZ/
+en troi	dLCW9Q)
+en tu	BgV<9U2
 en u	?UPTJHM
-en un	aYIK>Z.
-en une	]KaD>SA
-en uur	74TL]@S
-en uw	Lb=HNL<
-en ventanilla	ROI?^L>
+en un	^YJK0Z.
+en une	]K[D>SA
+en uur	73SL]@S
+en uw	Mb=HNL<
+en ventanilla	RPI?^L=
 en vigor	GXL?VFL
-en votre	"BFtDF<
-en wij	NUOHAZ7
+en votre	"BFtEF<
+en wij	MUOHAZ7
 en wordt	]FNJ5JY
-en zona	eGKGELF
-en ⏎	8SNRgG/
-encaissé	FAN9bA8
+en zona	dGKGELF
+en ⏎	7SNRgF-
+encaissé	FAO9bA7
 encarnación	NYLF>KU
-encina	O6@7SFb
-encina ⏎	Q:;8TH_
-enclos	SIJW@BV
+encina	O6@6TFc
+encina ⏎	P;;7TH_
+enclos	SHJX@BU
 enclos .	YROGN;E
-enclos form	=YV?D[F
-encore	hB]G<9?
-end	X]TCFN8
-end .	QVP?UB:
-end date	7[EJbB*
-end it	MZRBEH9
-end of	ZYO9J5M
-end on	LfF7T<7
-end the	J8aDJHa
-end your	[Gb>8AI
+enclos form	>YV>D[F
+encore	gC]F<9@
+end	W]TCFN8
+end .	PVP?WC:
+end date	7[EIbB)
+end it	MZRAEH9
+end of	YXO9J5N
+end on	LgF7S<8
+end the	J8aDKH[
+end your	aGb=7AI
 end ⏎	Gj?LDC<
-ende	H=VG=;h
+ende	F=VH><h
 ende :	5:>@;Co
-ende der	P6OEQGW
-ende des	G<hLSM7
-ende januar	eDCIHLC
+ende der	O6OERGW
+ende des	F<hMSM6
+ende januar	eDCIGLC
 ende ⏎	:iOD?G<
-ended	D2BSX<e
-endet	6aQ+Cb@
-endet am	C>o7<["
-endet auf	D@UKgGB
-endet mit	;aHB;GO
-ending	4bRMQ,[
-ending .	a@FEL@P
-ending :	KIMU_L8
-ending balance	:EJ?=Lh
-ending in	97Y=jC?
-ending on	[]VGJ:1
-ending ⏎	DZ^QR9=
+ended	D3BSY=d
+endet	5bQ+Cb@
+endet am	C>o7<a"
+endet auf	CAVKgGC
+endet mit	:aHB;GO
+ending	4bSLR,Z
+ending .	aAFDL@P
+ending :	KIMU_L9
+ending balance	:EJ?=Lg
+ending in	98Y=jD?
+ending on	[]VGJ;1
+ending ⏎	DZ^QR9>
 ends	"f^+Ff:
 ends .	8fVITP4
-ends :	AYYE?QD
-ends and	?b=GPDV
+ends :	AYYE>QD
+ends and	?b=FPDU
 ends at	>^Aa?W8
-ends february	8?KG[LY
-ends january	9VP@Qa6
-ends march	5SC70Ua
-ends on	0ao7O;:
+ends february	9?KG[LX
+ends january	9UP@Qa5
+ends march	5SC80Ua
+ends on	1ao7N;:
 ends ⏎	EBOF?;d
-ene	ZA7T[9:
-ene .	E<BhIE;
-ene ⏎	bRJ9OA1
-energia	PSDNS:Q
-energie	Dp.PGIA
-energie haven	XGLZ>JC
+ene	ZA7T[9;
+ene .	D<BhIE;
+ene ⏎	bSI9NA1
+energia	PSDNS:R
+energie	Dp/PFIB
+energie haven	WGLZ>JD
 energie ⏎	Vc@0LE<
-energy	[]CK>HN
-energy bill	NGIE=YZ
-energy ⏎	MT<QH@X
-energía	.2VL[Ec
-energía ¤	@<[DTGX
-enero .	@PSSIIT
-enero :	QATB>Eb
-enero ;	73aDXIV
-enero a	aCT9SDK
-enero al	DQE?:gB
-enero de	UC?H^DM
+energy	[]CJ?GN
+energy bill	OGID=YZ
+energy ⏎	NT<PH@W
+energía	/3VMXEd
+energía ¤	>=[DVGX
+enero	X@BIUWO
+enero .	<PSSLIT
+enero :	@=R@YFa
+enero ;	63aDXIV
+enero a	]BT9RDK
+enero al	DQE>9fC
+enero de	UD?H^DL
 enero el	_G@KOLM
-enero la	=F@YbMG
-enero no	IP9XTWM
-enero por	LEaAHAB
-enero que	PH=R_G>
-enero se	7:KHfKW
-enero y	A#a?IT^
-enero ¤	J<Q[WD2
-enero ⏎	I#>RKUc
-enfant	IQ]NSS-
-enforcement	]JMMTH>
-engagement	K3KMK_Q
+enero la	=F@YbMH
+enero no	HP9XTXL
+enero por	LEaAH@B
+enero que	QH=R_G>
+enero se	7:KHfLW
+enero y	B#a?IS^
+enero ¤	L<Q[VD2
+enero ⏎	J"=RJUc
+enfant	JQ]NSS,
+enforcement	^JMLTH=
+engagement	M4PLLaH
 engine	VVI@>^1
-engineer	"JG<JHr
-engineer :	>@KFRJb
-england	<XJUOLU
-english	QFA;@=i
-enjoy	OPQPH0V
-enjoy the	N0OOaBL
-enkel	MXGI>JX
-enkele	GCURE[@
-enough	V5pPHR+
+engineer	"JG;JHr
+engineer :	>@KESJb
+england	?YJIRMT
+english	OE@;@=k
+enjoy	OPQPG0V
+enjoy the	N1OOaBL
+enkel	NXGI>IX
+enkele	GDURE[@
+enough	V5pPHR*
 enough .	?:adGG?
-enough in	N=MF^L?
-enough of	;:mLDT;
-enroll	[F4=ZDR
+enough in	N=MF]L?
+enough of	;:mKDT;
+enroll	[F4=ZER
 enroll in	]F5=SFV
-enrollment	]ILG?NV
+enrollment	aILH?NV
 enrolment	Y-V;9YR
-ensemble	@GaITJT
-ensuite	fLRI@J;
-ente	a;@=VEN
-entenderá	>FjJENA
-entenderá prorrogado	C=eMJOG
-enter	@a;@_PL
-entfallen	cHGIBI>
-entfällt	BS>Eb=U
-entgelt	H:V@9C_
-entgeltabrechnung	8>HXBCV
-entidad	eEB<RI?
-entidad colaboradora	fHFBFKC
+ensemble	@GaIUJT
+ensuite	gLQJAK7
+ente	a;@<VEN
+entenderá	?FjJEN@
+entenderá prorrogado	C=eMJOF
+enter	@a;@_PM
+entfallen	fJI=DMC
+entfällt	BS>Db>V
+entgelt	H:V@8B_
+entgeltabrechnung	8>IXBCU
+entidad	dEB;SI?
+entidad colaboradora	eHGAFJD
 entiende	Y>bMCL<
-entiende prorrogado	GBgNKOE
-entier	HU[Z@J;
-entitl	MbDa0@A
-entitl to	G[Ea3BI
-entitlement	Hc9<7;R
-entitlement to	AgKDBJ=
-entièrement	CaFDYLG
-entonc	Ca7RDDY
-entonc no	TZBQ5LU
-entra	7V[J@WO
-entrada	SGL7<;b
+entiende prorrogado	GBfNKOE
+entier	GU[[@J;
+entitl	MaDa0@A
+entitl to	H[Ea3BI
+entitlement	Ib9<7;R
+entitlement to	BgKDBJ=
+entièrement	CaECZLH
+entonc	Da7RDEX
+entonc no	TZBQ5LT
+entra	6VZJAWO
+entrada	SFK7=;b
 entrate	]PC[1G<
-entrate ⏎	RVE^9IB
-entre	9MJS:Gi
-entre el	HIJU,Dd
-entre h	C;aT>KX
-entre las	;;[EDJ^
-entre le	>PCX=TY
-entrega	JEBh"5T
-entregado	N;@ZN8S
-entretien	JI>Ka=U
-entretien chaudière	Q7:?aA[
-entri	VKU2.2^
-entrichten	p6D'<U?
-entrichten .	W:L<H[H
-entrichten :	dGG8AGF
-entrichtet	BPFa=IX
-entro	o0UO5NF
+entrate ⏎	SVE^9IC
+entre	6LIa8Dg
+entre el	IIJU,Dc
+entre h	C;aS>KY
+entre las	;;[EEJ^
+entre le	9NCd8NU
+entrega	IEBh"5T
+entregado	N;@ZN9S
+entretien	JI>Ka>U
+entretien chaudière	Q7:?aAa
+entri	VKV2.2^
+entrichten	o6D(=U?
+entrichten .	W:L<H[I
+entrichten :	bHH;BGF
+entrichtet	BQGa=IX
+entro	n0UO6NG
 entro :	TaT?0Y8
-entro e	[KLX@E9
-entro giorni	U:YSYI=
-entro il	b'PV;OS
-entro le	=SRFUGT
+entro e	ZKLXAE9
+entro giorni	S;YTYI>
+entro il	a'PV<OS
+entro le	>SRFUGS
 entro mercoledì	8WbDAE5
-entro sabato	h;Y@3=7
-entro venerdì	[;E?H@T
-entro ⏎	R<OMO@R
-entry	Ma8ETKK
+entro sabato	h;Y@3=6
+entro venerdì	[;E>G@T
+entro ⏎	S;OMO@R
+entry	P[8BSJK
 entry of	J<NLMMb
-entré	9cFH:>T
-entrée libre	:=BEDMi
-entschuldigung	1EJCYNe
-entstehen	LRG:W@S
-entsteht	N_FV:H:
-envelop	VH>TW=H
-envelope	nO<UJ6.
-envie	NPaKFK?
-environ	N@BX9SX
-envoi	_AKG=HY
-envoyé	a6a:LG5
+entré	9cFG:>T
+entrée libre	:<BEDNh
+entschuldigung	1EKCYNe
+entstehen	QPF8U?R
+entsteht	N_FV;H;
+envelop	VI>TW=H
+envelope	nO<WE80
+envie	NPaKFK>
+environ	O?AW9SW
+envoi	_AJF=HY
+envoyé	a6a9LG5
 envoyée	?ZVHXMG
 envío	[T8PKJU
-equal	RXQ;NIQ
-equipment	5EX9RZ[
-equipo	@cN@D@K
-er	UDG7R=c
-er avril	7@RQ[@U
-er bijna	PUD?>Ea
-er een	TDbJMK6
-er février	^GF?XIE
+equal	RXQ;NIR
+equipment	3DWIRZZ
+equipo	@cN?E@K
+er	TEG6S=c
+er avril	7@RP[@V
+er bijna	OUD>>E]
+er een	TDbJNK6
+er février	^GE>XJE
 er geen	@TbKEKC
-er gilt	:JN[KK[
-er is	RQ[J?KI
-er ist	S5^CMGH
-er janvier	MNT:SNN
-er mai	FZKH]M>
-er mars	LJE?C9i
+er gilt	9JN[KK[
+er is	RQZJ?KH
+er ist	S5^BMGG
+er janvier	NOT9SNL
+er mai	GZKH]M>
+er mars	NJG>C9f
 er nicht	U6IEGJa
-er niet	a^GH3JF
+er niet	a^GH4JE
 er nog	CcPIBL>
-er octobre	?QOaAL?
-er op	];>X6JV
+er octobre	?QOaAL@
+er op	];>X7JV
 er semestre	BKJHbMH
-er staat	G4^G_F<
-er trimestre	T?@QLAT
-er verlängert	V<DLEKa
-er versement	nIJH/K=
+er staat	G4]G_F<
+er trimestre	T??QLAT
+er verlängert	V<DLFLa
+er versement	nIJF/K=
 er weer	Y?XNINB
-er ¤	^=AB;I]
-era	T,)VlA6
-eraf	TZAC=^6
-eras	5oID4??
+er ¤	^=AA;I]
+era	T,)VmA6
+eraf	TZBC=^5
+eras	5oJC4??
 erbij	SN[LBJ=
-erf	_QSDJC=
-erfolgt	@]Mj82)
-ergebni	:_KH_G?
-ergibt	a@LV3G9
-ergibt sich	eBMN5H9
-erhalt	e=C=FJU
-erhalten	5E7WiAM
-erhalten .	C8>Hf=[
-erhalten :	ZGJH1Ga
+erf	_QSCJC<
+erfolgt	?]Mj92)
+ergebni	?]IE^F<
+ergibt	_@LV3G9
+ergibt sich	eCMN5H9
+erhalt	e>D>FJU
+erhalten	5F7Xk@L
+erhalten .	C8>If=[
+erhalten :	ZGJI1Ga
 erhalten am	4cDHaL?
-erhalten sie	.>QbVDK
-erhalten ⏎	bGJ<QE<
-erheben	P@OFLJY
-erheben .	Q@LFLJY
-erhoben	S:B9^CQ
-erhöht	^8YB<HR
-erhöht sich	_@BECLY
-erinnerung	]VQ:ZC0
-erlauben	hJCBAJ>
-erledigt	4?Cc_F8
-erledigt .	8IJY^KE
+erhalten sie	.?QbWDI
+erhalten ⏎	bGJ<QE=
+erhoben	S:A9^CP
+erhöht	^8YC=HR
+erhöht sich	^@CGDMY
+erinnerung	[VQ:[C1
+erlauben	hJCBAK>
+erledigt	5@Cc^F8
+erledigt .	9IJY]KF
 erlischt	Ep6;;BA
-erlischt am	;jEA>D8
-ermee	@TaLEMJ
-erneuern	;6KCUFb
-erneuert	TBa6T>R
-erneuert sich	:RdLHN<
-erneuerung	<_QHSH7
-erop	WI_DME2
+erlischt am	:jEA>D8
+ermee	@UaLEMJ
+erneuern	<6KCUFa
+erneuert	TB]6T>R
+erneuert sich	:RdLHO<
+erneuerung	;^QHTH7
+erop	VI_DMD2
 erreichbar	K>aLGOG
 erreichbar .	K>aLGOG
-erreur	X:?PYC3
-erreur de	^A?MVH?
-error	5H9PW6e
-ersatz	@eMEFD:
-ersetzt	NMLMM<V
-ersetzt .	9T[H_LA
-erst	a*COHTU
-erstatten	N6DYO;P
-erstattet	U?XV8JQ
-erstattet .	=FS^CMU
-erstattung	J@PhAH9
-erste	aLZR%U;
-erste miete	aEQF@MF
+erreur	W<@PZC4
+erreur de	^A?MVH>
+error	5H:QX7d
+ersatz	@fMGFD9
+ersetzt	NMLMN=U
+ersetzt .	9U[H_LA
+erst	^*BOJTU
+erstatten	N6CXP;Q
+erstattet	T@XU8JR
+erstattet .	=FT^CMV
+erstattung	A=Kn=A6
+erste	bMZR%U;
+erste miete	aERF@MF
 erste rate	aBH>DZG
-erstellt und	O@UKSMU
-ersten	a6KMaU-
-erstmal	;GaJYA4
-erstmal am	>WG?bK@
-ersuchen	h>Q@@G>
-erteilen	]JLI@KX
+erstellt und	Q@TKSMU
+ersten	[7KM]U-
+erstmal	:G_JYA5
+erstmal am	=WG?bKA
+ersuchen	h>P@?G=
+erteilen	]JLI@LX
 erteilen .	aONMCON
-erteilt	ZTMEQJ=
-eruit	BYRLUK;
-ervan	H:iJHL=
-ervoor	9/THaWG
+erteilt	ZUMEQJ=
+eruit	BZQLUK;
+ervan	H:hJHL=
+ervoor	9/THaWH
 erwachsene	@a<EVDQ
 erwarten	dHI:4E[
-es	JD[JN=Z
-es am	=[DA:>]
+es	JD[JN<a
+es am	=ZDA:>^
 es bei	aGKLIOC
-es bitte	Wd>N@LB
-es de	YWRSCD/
-es einer	Df=JGL;
-es el	YXK?JIK
-es gilt	D@aGQLV
-es ihnen	9L<d<EX
-es ist	:EMGhL9
-es kommt	@@aD[J@
-es liegt	a@aIMLB
-es nicht	MXYW9KA
-es nur	^LDHDZ?
-es por	B<QJWL]
-es sei	WDaLIM6
-es sich	a@IJINU
-es sind	baD<>H=
-es un	TMG@3Jc
+es bitte	Xd>N@LA
+es de	YWRSDD-
+es einer	Dg=JGL:
+es el	TYK?NIL
+es gilt	B@aGRLV
+es ihnen	8L<c<EX
+es ist	:ELGhM9
+es kommt	@@aD[K@
+es liegt	[@aIMLB
+es nicht	MXZW8KA
+es nur	aLCEAY@
+es por	C<QJWL]
+es sei	WDaLJM6
+es sich	a@JJINU
+es sind	baD<>H<
+es un	SMG@4Jc
 es válido	]:hJII6
 es wenn	aONMCON
-es wird	<G^IGIV
-es ⏎	R3U;a@A
-esa	JZ_=HB0
+es wird	;F^IGIV
+es ⏎	R3T:a@B
+esa	I[_<HB0
 esa fecha	P^N?KE7
-esch	]EEATE<
-escrita	AJbOLPM
-escrito	WPZAOF=
+esch	aDE@UE<
+escolar	?ZAYGIT
+escrita	@JbOLPM
+escrito	VPZAPF=
 escrito con	Z@HK[NC
-escritura	j=?D4AP
-escrow	6IMjTD0
-escuela	a8F:YCH
-escuela infantil	MIF@]JF
-ese	aZMDH>C
+escritura	j=?D5AP
+escrow	6IMjTD/
+escuela	a8F:YCI
+escuela infantil	MIF@]JE
+ese	]ZMDH>B
 ese día	?K[WRCJ
-ese mismo	Qa?HXM;
-eseguito	ZR9=KAR
-esito	OaM=PE8
-esos	PQ@FWLY
-espace	UE_=MGM
+ese mismo	Qa?HYM:
+eseguito	ZR9<LAQ
+esito	NaM=QE8
+esos	QQ?FWLX
+espace	VE^<LGM
 espace client	X=eACLB
-español	6ZFJ6^U
-especial	:ZC:YBa
-especial de	<W@:ZB]
-espera	_R2U<GN
+español	6ZFJ6^T
+especial	7WB6a@[
+especial de	9T>6a@a
+espera	^R2U=GO
 esperamo	QSW?WE7
-esperanza	ZULH?FM
-esplanade	Q9KGZAL
-esporre	KYHC<DW
-esporre sul	DVJD@EY
-esposito	7FQGFDj
-espèc	M=D5f=6
-espèc au	hHID<JE
-essai	==lJ?9C
-essay	2;GR2Fn
-essen	a=N>QFM
-essensgeld	QPB3a@1
-essere	N@W?U]@
+esperanza	ZULH>FM
+esplanade	Q9KF[AL
+esporre	KXGB<DX
+esporre sul	DUIC@EY
+esposito	7FQEGDj
+espèc	L=E5f=7
+espèc au	hHIE<JF
+essai	==lI?9C
+essay	2<GR3Gn
+essen	^>N>PFM
+essensgeld	QPC3a@2
+essere	O@W>U]?
+est	@@KS]UP
 est annulée	>CEFaIZ
-est bien	0PO<nJ<
-est bloqué	F<ZNLNY
-est de	?Ng>W<B
-est due	b:eI8M=
-est en	)ZYGeW6
-est garanti	G^aHCD<
+est bien	1PO<nJ;
+est bloqué	F<YNMNY
+est de	?Ng>X<C
+est due	b:eH8M>
+est en	)ZYGeW7
+est garanti	G_aHCD<
 est là	[CU8LBL
-est parti	B?DQ^?Y
-est payé	[ADX4ER
-est reconduit	C2bI@IT
+est parti	B?DO^?Z
+est payé	[BDX4ER
+est reconduit	C2bH@IT
 est reconduite	HEcNLMB
-est sans	F>KAcKQ
-est soldé	EFJ:aHW
-est valable	9dJGV>D
-est à	^a1)IYO
+est sans	G>KAcKP
+est soldé	EFJ;aHX
+est valable	9dJEV>D
+est à	][3(IYO
 esta	eN.OOFP
 esta carta	a;<T>H[
 establish	cQLA;=O
-estacionar	aCGARJB
-estacionar en	aCGARJB
-estado de	M?[CTLI
-estado ⏎	Q;JSUG>
+estacionar	_BG@QJA
+estacionar en	_BG@QJA
+estado de	M?ZCTLI
+estado ⏎	Q;JTUG>
 estamo	O@ORYNI
-estar	aL;8KDT
+estar	aL;8JDT
 estará en	=MSYYM=
-estat	XQC:2B]
-estat ⏎	VUH>8JV
+estat	XQC93B]
+estat ⏎	VUH=8JV
 estate	ZDJ]L8B
-estate of	T?Hf4<?
+estate of	S?Hf5=@
 estate tax	WNOBVM?
-este	M2b2aa;
-este aviso	BI@AT_S
-este año	LCgH9K<
-este correo	<_HZIL@
-este papel	aE<D?;V
-estensione	AbHFBF@
-estimada	JZ?ZaB5
-estimada clienta	WBTX;NP
+este	M2a2]a;
+este aviso	BI?AT_R
+este año	LCgH:K<
+este correo	=_HZIL@
+este papel	_F<D@;W
+estensione	AcHFBF?
+estimada	JZ?Z]B4
+estimada clienta	VBTX;NP
 estimada señora	:XUZVL9
-estimada socia	<aOGZMA
+estimada socia	<aOGZM@
 estimada sra	XS;PYE;
-estimado	9XVTQT@
+estimado	9YVTRT?
 estimado cliente	A9VaXG9
-estimado sr	6STQNIX
-estimado vecino	WaEIQN>
+estimado sr	7STQNIW
+estimado vecino	W[EIRN>
 estimat	WR=G#Qa
-estimat payment	[JMUAL?
-estimat tax	mTH+7GJ
-estimate	1%B@@nb
-estimate ⏎	-5G>3sI
+estimat payment	[JMTAL?
+estimat tax	nSH*7GK
+estimate	1&B>Anc
+estimate ⏎	-5G=3sI
 esto	4LPHQWZ
-estratto	R?O1R@X
-estratto conto	M=>1X@V
+estratto	R@P2RAW
+estratto conto	M=>1X@W
 estuary	@IK^]GL
 estudio	QGC[KH6
-está	NHG8a9R
-está en	QaA@OGJ
-están	H7WFIWZ
-esté	T]GE6IO
-et	T_@ELKI
-et aprè	a:ZA=T>
-et c'est	a?SECBN
+está	NGG8a9R
+está en	RaA@NGJ
+están	H7WFIXZ
+esté	T]GD6IO
+et	R_@HKKK
+et aprè	a:ZA=U>
+et c'est	]>SECBN
 et de	Ba8GaUI
-et décembre	TFI<OJa
-et fils	VNC?[A4
-et h	=7^T:Ka
-et il	V]:6aL:
-et la	aXIBIFG
-et le	QOIK6Jb
-et les	]OO9QDF
-et main	HaKKHHG
-et mme	KUXBZE?
-et ne	Bf9NHXD
-et nous	=YLPZEM
-et novembre	[G@BVJS
-et on	6E]?bAJ
-et rien	9Q:H[ZT
-et sans	eP;I<IU
-et sera	H7kKKMC
-et si	S<LKXW@
-et signature	BVJKG]@
-et une	HJMaDNH
-et votre	4aJ>aDQ
-et à	]=]CGI9
-et ça	]@IK<^G
-etwa	CVBd,OB
-eu	OMY1TB^
-euch	K6V[REC
-euer	_;^;:EG
-eur	z+6]NE"
-eur .	U,S_3b7
-eur bezahlt	hOJ<6H;
-eur by	lELGI>3
-eur fällig	e:K;AI;
-eur ⏎	h38Ya/#
-eure	[9<XW?A
-euro	~(ABdW"
+et décembre	TGI=PKa
+et fils	XOC?[B1
+et h	=7^S9Kb
+et il	X]:5[L9
+et le	INGY2Fa
+et les	^OO9QDF
+et main	IaKKHHG
+et mme	HSW@ZCI
+et ne	Bf9NHXC
+et nous	=YKPZEM
+et novembre	[G@@VKS
+et on	7E]?bAK
+et rien	:Q:H[[T
+et sans	eP;H<IT
+et sera	G7kLKMB
+et si	N?MLYWC
+et signature	@TGJF]I
+et une	GJMaDNG
+et votre	4aJ=aDQ
+et à	^=^BGI8
+et ça	^@IJ<^G
+etwa	CVBd,OA
+eu	PMZ1TB^
+euch	K6V[QEC
+euer	_;^;:EH
+eur	y,6]MF"
+eur .	T,S_3c7
+eur bezahlt	hOJ=6H;
+eur by	lELGI>2
+eur fällig	e:L;BI:
+eur ⏎	h38Y[5)
+eure	a9<XV?A
+euro	~(BCdW"
 euro .	m>IW>a"
-euro al	@XaC@==
-euro che	RAaERKC
-euro e	[_BK>M@
+euro al	?XaC@==
+euro che	RAaERKB
+euro da	mLH::KD
+euro e	[_BK>M?
 euro entro	RCD>]G;
 euro ist	KAB?X]8
-euro per	OVGG=^;
-euro ⏎	v"8%aM.
+euro per	OVGG=^<
+euro ⏎	v"8#]M-
 europa	?aSG@G@
 europe	BHGHELa
-eusebio	BbNECE?
-eux	B@FA_^A
-eve	P=UABbO
-even	UDK@EPX
-even .	XS=GUO5
-even for	YX>O@AL
+eusebio	BbNECF?
+eve	Q=UABbO
+even .	XS=GVO6
+even for	YY>OAAL
 even if	KRVTVE=
-evening	P8H;Z=V
-event	E7DU-k>
-event ⏎	;GL@<h>
+evening	P8H;[=U
+event	F7DT-k=
+event ⏎	;GL@<h<
 ever	4GKQ=aX
-ever .	94FU8^Z
-evergreen	V^.;Ia@
+ever .	93FU8^Z
+evergreen	V_.:Ia@
 evergreen insurance	Gp0KFLE
-every	@HB;DvM
+every	?HB:EvM
 every day	V?JGI]H
-every four	ODGeFG;
+every four	ODGfFH:
 every month	Gi=AO;U
-every three	YH^E=HO
-everybody	YNOP93Y
-everyday	GW@EBJ]
-everyone	RaRAPM8
-everyth	@3-YTca
+everybody	YNOQ93X
+everyday	GV@EBI^
+everyone	RaRBPM8
+everyth	@3-YSd[
 evitar	]6cA=B8
-evitar la	^7aA>B8
-ewan	>JEaAE]
-ex	DQQ^RE?
-exactly	A6a@IIa
-exam	aOHKDJG
-exam :	?VYMKKR
-examen	Ta8RFW;
-examination	i);W(2U
+evitar la	^8aA>B8
+ewan	?JEaAE]
+ex	<OQfJD>
+exactly	A6aAIIa
+exam	aNHKDJG
+exam :	?VYMJKR
+examen	Ua8RFW;
+examination	i*;W(2U
 examination fee	aEMKIL?
 examination ⏎	S6F@><]
-example	"Y[#N~D
-example .	:6]D9b]
-example ⏎	-b_;FYA
-except	OM^XIC:
-exception	e<B>9KQ
-exces	MXYa#=)
-exces ¤	P]]G4A4
-exchang	E;IUa>K
-exchange	BLA0T_R
+example	"Ya#N~D
+example .	;6]C8b]
+example ⏎	-ba;FYA
+except	PM^WIC:
+exception	e<B>:KQ
+exces	NXYa#=)
+exces ¤	O]]G3A4
+exchang	E;IVa>K
+exchange	BLA0T_Q
 excl	SMfK3K?
 excl .	SMfK3K?
 excursión	[>:A;<]
-excus	3=EAUDf
-exemption	W?L<SGY
-exercice	hIDF?JE
-exercice ⏎	dKGHEMF
-exigible	n8<2O@+
-exigible le	j9?7MA2
-exigirá	cJIJBMH
+excus	4=EAUDe
+exemption	W?L;SGY
+exercice	WCCa6HA
+exercice ⏎	REE]9KC
+exigible	n7;1O@+
+exigible le	j9?6MA3
+exigirá	bJIJBMH
 exist	;VTJ[IG
-exit	>bSJN4F
+exit	>bSJN4E
 exit fee	BjMNI72
 exp	3c9MIY5
 exp ⏎	CeGE?FE
-expect	G48q"-b
+expect	H48q#-a
 expect it	OXKaBM4
-expect to	?;Ia?Fa
+expect to	?<Ia?Fa
 expedición	>b@@>DK
-expedición ⏎	A^C@?FN
-expediente	b;H8TAG
+expedición ⏎	A_CA?FM
+expediente	b:H7T@G
 expens	8EEhP:L
-expensa	a?I?HDO
-expensa diciembre	jFKC9IC
-expense	T[DB?CS
-expir	?pJ)/j-
-expir .	d@3:GXK
+expensa	a@I?HDN
+expensa diciembre	jGKC8IC
+expense	T[DA?CS
+expir	?pJ)0j-
+expir .	c@4:IXK
 expir :	-d;C;a2
-expir feb	@UEIU>U
-expir on	CyT:%2(
+expir feb	@UEIV>U
+expir on	DyT:%3(
 expir ⏎	=m>@JX-
-expiration	,kQ>0e>
-expiration .	IaIOMKG
+expiration	,kQ=0e>
+expiration .	IaIOMKF
 expiration date	3VE>6hM
 expiration ⏎	DcCJELD
-expire	&jS0#LT
-expire le	8Ta<:Z/
-expire on	9I=;8:i
+expire	&jS/%LT
+expire le	8Ta;:Z/
+expire on	:I=<8:h
 expiry	TkH=C:8
 expiry .	IZWMEN>
 expiry :	JjNNNN7
-expiry date	bRH<<5P
+expiry date	cRH=<6P
 expiry of	Q[LL?K@
-expiry ⏎	<aEFaG*
-explanation	DCNV:N[
-explanation of	DCNV:N[
+expiry ⏎	<aEGaG+
+explanation	CCNV:Na
+explanation of	CCNV:Na
 export	8^Kk.@5
-expres	6>IePS;
-expte	RUA=ZG9
-expte .	RUA=ZG9
-expédié	BHUW[K@
+expres	6>IeOS:
+expte	QVA=ZG9
+expte .	QVA=ZG9
+expédié	CHUW[L>
 extend	Ceg87>9
 extend .	<l<GFI7
-extend by	E,pCAJP
+extend by	E,pCBJP
 extend for	BQhKIJ7
 extend it	=hFEEG<
-extension	LcGIH@I
-extension .	W[LGVB0
+extension	LbGJH@I
+extension .	XZLGVB/
 extingue	^h4J=J<
-extra	MH;W@aF
-extra .	Y0UGAb8
-extraction	T>L8_F7
-extracto	>QM?;Jf
-extracto de	=VF?6Jg
-extrait	JEUOI@V
-extraordinaria	U@BGPHY
-exécutoire	fGIG@LG
+extra	MH<W@aG
+extra .	Y0UGAb7
+extraction	S:JC_E4
+extracto	CDRD<Md
+extrait	KEUOH@W
+extraordinaria	U@BFQHX
+exécutoire	fGIF@KG
 eye	S.:?R=l
 eye clinic	U@JJCJ]
-eyes	V[TP@D;
-ez	8bAF>B_
-eén	FaFF<a=
-f	Kl>/Z5H
+eyes	V[TP?D:
+ez	8bBF=B_
+eén	GaEE<a=
+f	Kk>/[5I
 f .	UV<H^;8
-f :	jGP>;LB
-f cfa	[HIMXL9
-f lli	<SSAbG>
-f ¤	a@QB?KY
-f ⏎	0d:5P?V
-fa	]2[.%SW
-fa ⏎	L]KJ@?W
-fabbri	Y<VU5DR
+f :	jGP>;LA
+f cfa	[HILXL9
+f lli	<SS@bG>
+f ¤	[@QB?KY
+f ⏎	2e:5O@V
+fa	]2Z/%SV
+fa ⏎	N]KJ@@V
+fabbri	Z<VT5CR
 fabio	aZCX:LB
-fabrizio	Q]OA:CI
-faccia	TZR?8IL
-facciamo	@9cMELQ
-face	NYV;IUK
-fach	U<]IUN=
-facile	UY??XD=
+fabrizio	P]OA:CJ
+faccia	UZR>8IL
+facciamo	@9cLELQ
+face	NYV:IUK
+fach	T=]IUN=
+facile	UY?>XD=
 factory	9aD?QDR
-factur	S;^>LJQ
-factura	YD=GX7H
-factura .	W;P<IGX
+factur	S;^>LKP
+factura	YD=GX7G
+factura .	Y;P;HGW
 factura :	4fY?AMS
-factura de	A6C_YGM
-factura ⏎	g1B6BDO
-facturado	SFJb+JX
-facturation	aBWWEL6
-facture	a.E>e8>
-facture .	;CHa[IS
-facture date	U?JDWCC
-facture de	a>GWED?
-facture du	a;<BVAG
-facture f	c:H4LB<
-facture n	WCI>O@V
-facture ⏎	a:CIF@T
-facturé	Y4E@NP[
+factura de	C7E_WGM
+factura ⏎	f1A6CDN
+facturado	RFJb+JX
+facturation	aCWWDL7
+facture	].D<e8?
+facture .	;CHa[IQ
+facture date	V?JDWC>
+facture de	a?GWFC>
+facture du	a;<@WAE
+facture f	c;H3LF;
+facture n	WCI=O@V
+facture à	=CG:eDW
+facture ⏎	a:CIGAR
+facturé	[3H?QCZ
 factuur	aDEHV9'
-factuur :	LdJV;KC
+factuur :	LdJV<KB
 factuur datum	K>RJaC=
-factuur niet	>JUNbOI
-factuur van	a<LGMD3
-factuur ⏎	R9>4]<A
-factuurdatum	s=9A:D=
-factuurnr	aEBBKJD
-factuurnummer	iI;ICJK
-fahren	:AUI>Ie
+factuur niet	?JUNbOH
+factuur van	a<LGMD2
+factuur ⏎	S9>4a=A
+factuurdatum	s=9A:D<
+factuurnr	aEBBKKE
+factuurnummer	iJ;ICJK
+fahren	:AUH=Ie
 fahrer	L@EPTCT
-fahrrad	P9;WXDT
-fahrt	MKPVD>T
-fahrzeug	9bB=:CM
-fai	aD?Y;J?
-fail	lDbK4:9
-fail which	hGb?4F.
-failure	D?I<8iB
-failure to	D?I<8iB
+fahrrad	P9;XXCS
+fahrt	MKPUE?U
+fahrzeug	9bB=:DM
+fai	aD?Y;J>
+fail	lDbK4;9
+fail which	hGb>3F.
+failure	D?I;8jA
+failure to	D?I;8jA
 fair	%Cac.I^
-faire	L9NOW:Z
-faire .	:>3ShB[
-faire parvenir	jB@7-CV
-fais	LMOXT?<
-fait	ESGE>Mc
+faire	M:PNX;Y
+faire .	<?6RiCW
+faire parvenir	iBA7.CV
+fais	HPPXV?@
+fait	FTGD?Kb
 fait .	BJaMKJJ
-fait le	XH?=;O_
-fait à	ASC@_EP
-faite	IYPDXK:
+fait le	XH?=;P_
+fait à	ASC@_FQ
+faite	JZPDXK:
 faithfully	Q1UCWKY
-faithfully ⏎	O2VITL]
-faktura	[/8%b3(
-faktura ⏎	L5=+g92
+faithfully ⏎	O3VITLa
+faktura	[/8%b4(
+faktura ⏎	L5=+h91
 fakturadatum	i<A65=;
 fakturadatum ⏎	i<A65=;
-falegnameria	rQK5-?F
-fall	gKICPC=
-fall away	3aDXjD)
-fall due	m3Q1SD)
-fall on	eBXN7S3
-fall sie	UPXF>LQ
-fall to	gPE<<I:
-fall ⏎	@@JHVBa
-fallen	U8<E^IJ
+falegnameria	qQK5-@F
+fall	iLICPC:
+fall away	3aDWjD)
+fall due	n4Q2SD)
+fall on	dBXN7S3
+fall sie	TPXF>KQ
+fall to	gPE=<I;
+fall ⏎	@?JHVBa
+fallen	U8;E^IL
 false	VASHWM?
-falta	TB<M^:R
-falta de	[9CF_JC
-falta que	<6Q_RIU
-faltan	lR@=6F6
+falta	ZB<LZ9R
+falta de	Z9CG_JC
+falta que	<6Q_SIU
+faltan	eT@?AH<
 fam	OV2?J_I
 fam .	OV2?J_I
-famiglia	1JbQQMS
-famiglia ⏎	H?_I?WF
-famili	eI8A:-[
-famili who	e:SAPG6
+famiglia	0JbPQNS
+famiglia ⏎	G?_I@WF
+famili	dJ8@:-a
+famili who	d:SAPF6
 famili ⏎	V/9<@9h
-familia	TNPTUC6
+familia	TNPTUC5
 familial	3O>a2E^
-familiale	Y>NMWMD
-familiar	JMSO[H6
+familiale	Z>NMWMD
+familiar	JNSO[H6
 familie	RYPRU3.
-familie yildiz	NAUW@LP
+familie yildiz	NAUW?LP
 familie ⏎	F^LG@DL
-famill	^?CHMFK
-famille	LYVNPN6
-family .	V:DAVUV
+famill	_?CGMFK
+famille	MYVMPO6
+family .	V:DAVVV
 family dentistry	bKLI9OT
-family ⏎	:aWSTI=
-fancy	?ROVEHS
+family ⏎	:aWTTI=
+fancy	?ROVEIS
 fanno	b=UE;F@
-far	aWP=8=J
-far ¤	aLNJCMS
+far	aWP<7<J
+far ¤	aKNJCLS
 fare	O@JIaTI
-fare niente	;5Q[VX4
-fare nulla	8OUDaOP
+fare niente	;5Q[VY5
+fare nulla	9OTDaOP
 farm	_Q?ASFF
-farmacia	M3BSaEI
+farmacia	M3BTaDI
 farmer	TUI[<DJ
-faro	F?FJVE_
-farrow	S@W;KSS
-fast	7_C6CaQ
+farrow	T@W;JSS
+fast	7^C6DaQ
 father	aHH<KGV
 father's	M7MKPKc
-father's name	G8MLSLc
-fatima	5UXFT?]
-fatta	M<JANJ_
-fatti	ZFIV;LE
-fatto	_>_=5II
-fattura	a29@a;+
-fattura del	TI;NW@6
-fattura di	a@TBIKB
-fattura n	c2>:ODA
-fattura ⏎	R7H3]A9
-fatture	]^KN,JA
-fatura	f181W64
-fault	SkA9N7@
-faut	QaZ2LDC
-faute	J;O8YFa
-faute de	U>PE9G^
-favaro	PTE;>Ba
-favaro nino	NTE;@Aa
-faveur	F;<hN@/
-favor	[IAd(=G
+father's name	G8MMSLb
+fatima	5UXFU?]
+fatta	L=JAPJ_
+fatti	[EIU;LE
+fatto	a>_<4IH
+fattura	a39?a;+
+fattura del	UJ<NUA7
+fattura di	a@UCIKB
+fattura n	c2=9PDA
+fattura ⏎	R7H2^A8
+fatture	_^JN+J@
+fatura	f180W74
+fault	RkAEK7@
+faut	QZY1LBH
+faute	J<T7[FV
+faute de	V?VE:HY
+favaro	OTE<?Ba
+favaro nino	MTE<@Ba
+faveur	F;<gN@/
+favor	[HAd(=H
 favor .	dKUF=LI
-favor :	M^F_6I:
-favore	UPRk%9:
-favour	>TKf?E=
-fd	@QDMDLY
-fdo	Q?K<aHL
-featherstonehaugh	;aLWSH:
-featherstonehaugh ⏎	FbLa>L@
-feb	NKE5CaU
-feb .	G_9LMEM
-feb :	M:Z>87i
-feb ?	sOD82;3
-feb am	b>X_9A3
+favor :	M^G_6I9
+favore	UPQj%9:
+favour	>TKf?E<
+fd	@REMDLY
+featherstonehaugh	<aLWSH:
+featherstonehaugh ⏎	FbL[>L@
+feb	NKF5DaU
+feb .	G_9LNEM
+feb :	N:Z>87i
+feb ?	sOD72:3
+feb am	b>X_:A3
 feb and	NVQS:a9
-feb feb	S@LE]Y;
-feb for	8E]^<AO
+feb feb	S@LF]Y<
+feb for	8E]^<AP
 feb mar	_:G?7=X
 feb or	XWD?;<Y
 feb pm	X=GDLWO
-feb to	DAUX-aL
+feb to	CAUY-aL
 feb ¤	p4<@CM%
-feb ⏎	VPQ;O]2
-febbraio	?NO8EdZ
-febbraio .	/Vd+8aT
-febbraio ;	EPWJ?IR
-febbraio e	5H]VSAQ
-febbraio è	?EAUaLY
+feb ⏎	VPQ:P]3
+febbraio	?NO8DdZ
+febbraio .	0Vc+9aS
+febbraio ;	FPWJ?IR
+febbraio e	5H]VSAR
 febbraio ⏎	EI<A@hT
-febrero	HMU@@[Q
-febrero .	9gT;G1T
-febrero :	O<YJHGa
-febrero a	aP;F:J[
-febrero al	<7EHFEj
+febrero	HMU@@[R
+febrero .	:gT:H1S
+febrero :	P<YJHGa
+febrero a	UQ<H@K]
+febrero al	=7EHFEj
 febrero de	MIS?E^K
-febrero y	PJb:98S
-febrero ⏎	B4F@9[a
-februar	S>ZVKT>
-februar .	FC_T:RJ
-februar :	>[LJDJS
-februar an	>B]JJJY
+febrero y	PJb::8T
+febrero ⏎	B4F?9[b
+februar	S>ZULT>
+februar .	FDaR:RK
+februar :	>[MJDJS
+februar an	>B]JJJZ
 februar aus	:8UTZHX
-februar bis	MLL?:Qa
-februar und	FV4R6cG
-februar von	PFb@QD8
-februar ⏎	KT:%aKS
-februari	SEJV;TS
-februari .	@_KUBRH
-februari :	>8:Y[aB
-februari ?	Z>>GJ?[
-februari de	7@WB[]@
+februar bis	MLL?:Q]
+februar und	GV4S6cF
+februar von	PFb?RD9
+februar ¤	gIDIEIG
+februar ⏎	JT;%]JS
+februari	SEJW;TS
+februari .	A_KU@RI
+februari :	>9:Z[aB
+februari ?	[>>GI?[
+februari de	7@WB[]?
 februari een	@ba><I3
 februari en	MXXG7IL
 februari is	V@TCKLR
 februari om	XW=C:CR
 februari tot	95aF?Ga
-februari zijn	HW[MIN@
-februari ¤	M(eb2O/
-februari ⏎	SR8CILV
-february	TGCH5b^
-february .	MTOS@WF
-february :	L,FLQMe
-february ;	LWOK1KT
-february ?	pOF288N
+februari zijn	HW[MIM@
+februari ¤	M(ea2O.
+februari ⏎	TR7CILV
+february	SGCH5b_
+february .	LTOS@WG
+february :	M,FKQMd
+february ;	LWOK1LT
+february ?	pOF288M
 february am	3>KBBAo
-february and	]HR9DaB
-february as	9;?>jBW
-february at	@4UN*Dr
-february between	A?KBAGj
-february fees	HLNE^G>
-february for	DSdO@S-
-february from	^5:E=;f
+february and	]HR8DaC
+february as	9;?>jBV
+february at	A4UN*Eq
+february between	A>JBAGk
+february fees	HLND^G>
+february for	ESdO@S-
+february from	^5;E=;f
 february if	UH5FCVa
-february in	URZ[CE7
+february in	URZ[CF7
 february is	F?O7gTJ
-february on	gIM>N<=
-february or	mNA5JY*
-february paid	SOOEPN;
-february please	O;IY>BP
-february pm	P6A92Z_
-february so	Ea;PNIK
+february on	fIM>O;=
+february or	mNA5JY)
+february paid	TOOFPN;
+february please	P;IY>BO
+february pm	P6A91Za
+february so	Ea;QNIK
 february the	YQM8<@a
-february then	7YT9=^6
-february to	F:]6-^[
+february then	8YT9=]6
+february to	F:^5-^a
 february unles	TiP:4?6
 february until	>?DKHV]
-february we	XS4:=OV
+february we	XS4:=OU
 february we'll	GSD4RMZ
-february will	c4@5,Cc
-february with	>BOF<iA
-february you	QMZV<>T
+february will	c4@5-Cc
+february with	8BPFAiF
+february you	PLZV<>U
 february your	3VFQKQ[
-february ¤	[5<KSS9
-february ⏎	QGA>IJe
-fecha	LNLRR=P
-fecha :	?DB.mFM
-fecha concepto	SCKG?Ka
-fecha de	D[Nc>=F
-fecha límite	yLV="H6
+february ¤	[6<KSS:
+february ⏎	RGA>IJd
+fecha	MMMRQ=Q
+fecha :	@DB.mFL
+fecha concepto	RCKF?Ka
+fecha de	EaNc<=F
+fecha límite	yLV<"H6
 fecha tope	a<[E9LN
-fecha ⏎	GL@VXEH
-fed	GAHgBL=
-fede	>6WKaJX
-federal income	FKNEFMa
-federal tax	BNObLOB
-fee	a5F@Yc4
-fee .	J:Y(aVK
-fee :	eHKJQ=:
+fecha ⏎	H@EVYEJ
+fed	HAHgBL=
+fede	=6WKaJX
+federal income	FKNDFMa
+federal tax	DNOaMOC
+fee	b5F>Zc4
+fee .	J:Y)aVJ
+fee :	eHKIQ=:
 fee appli	ODMV=aD
-fee for	O5A<M[X
-fee is	b,V3MOS
+fee for	O5A;M[Y
+fee is	b,V3MOR
 fee of	W6PA=fE
-fee r	W:?DLBZ
+fee r	W:?ELCZ
 fee receipt	=TJIcLB
 fee rs	^BDX/?K
-fee ¤	VUMJW?)
-fee ⏎	I6?_MZJ
-feed	Q:CRRAN
+fee ¤	VUMIW?)
+fee ⏎	I6?^NZI
+feed	R:CQSAM
 feel	TKYGBa8
 feeling	:<mGUE9
-feeling .	C?gKBKC
-fees	z>J0U(;
-fees .	JT@?UFR
-fees :	NaGAa@3
-fees and	I9HUXDR
-fees are	]SQAVD7
-fees for	a;A6a<%
-fees ¤	zOA/89C
+feeling .	C?gKBKD
+fees	z>J/U(;
+fees .	JT@?UFQ
+fees :	M]GAa@2
+fees and	I:HUXDR
+fees are	XSQ@XD:
+fees for	];A6a<%
+fees ¤	zOA.89C
 fees ⏎	d8M7SA0
-feet	@[@YEXA
-fehlen	V2?Y6AX
-fehlt	u=9B9L;
+feet	@[@YEWA
+fehlen	V2?Y6@W
+fehlt	u>9B8L;
 fehlt noch	nA@D:M=
-feld	YO?<UDI
-feld c	SM8CZKO
-feldman	TBLZ4Ba
-feliz	@PHNZSO
-feliz año	EXIVaB6
-fell	dGG;SCD
+feld	YP?<UDI
+feld c	SM8DZKO
+feldman	SBLZ4B_
+feliz	@PHNZSP
+feliz año	DXIUaB6
+fell	cFG;TCE
 fell due	l;EE@M<
 fellside	5[DYPa5
-felt	STJG:OT
-femi	G?Da5:f
-femke	T_D?QHB
-fenc	aOFDGS<
+felt	STJF:OT
+femi	H?D[5:f
+femke	TaC=QH@
+fenc	aOFDGT<
 fence	CR6]Gg4
 fence weld	]OH_>H2
-fenland	JUH;T=X
-fenna	@ZG4_UC
+fenland	JUH:U=X
+fenna	AZG4_UB
 fenna ⏎	Q_@BWC6
 fennel	=PT]TC>
-fennimore	:kNJ6EH
+fennimore	=kN;8EI
 fenwick	HCMW?EZ
-fera	G<]LaKF
-ferie	;<LiCEC
-ferien	HJGNI@^
-ferma	@cDCJGN
-ferme	a9a>S6G
-fermeture	=9SG?Af
-fermo	KMNB4B_
-fermé	LN?M@XW
-fermé le	[AGI?WR
-fermée	D5B@B7o
-fermín	GS?EaI@
-fernand	9]FV;DQ
+fera	F<]LaKE
+ferie	<<MiCEC
+ferien	HKGMH?^
+ferma	@cCDJGN
+ferme	a9a>T6F
+fermeture	=9RG?@g
+fermo	LLNB4B_
+fermé	LO@M?XW
+fermé le	YAHJ@XR
+fermée	D5C?B7o
+fermín	GS?DaJ?
+fernand	9]FU<DQ
 fernhill	?HPVaGS
-ferramenta	W]?FWD?
-ferrand	R8BNUAY
-ferrand ⏎	Z<FN8G^
-ferrante	VMUa7?F
-ferrante ⏎	PNW^@AF
-ferrari	B8SCRIb
-ferreira ⏎	ASRaW<5
-ferretería	QKJ1]DK
-ferreyra	GD;WC^U
-ferri	XUB=S=I
-ferrovie	8ZKQXFP
-ferry	Da?NJ<W
-ferrybank	KMA;15e
-fertig	Y=DOBDW
-fest	<e]K/PD
+ferramenta	Wa?FWD>
+ferrand	S8BLVAY
+ferrand ⏎	[;FL8G^
+ferrante	VMUa8?F
+ferrante ⏎	PNW^@AG
+ferrari	B8SBRIb
+ferreira ⏎	ASRaW;5
+ferrero	EPQ^JD?
+ferretería	PLJ1^DL
+ferreyra	HD;WB^U
+ferri	XUB<S=J
+ferrovie	8ZKPXFQ
+ferry	Da?MJ<W
+ferrybank	JMA;15e
+fertig	X=DOBDW
+fest	=b]L2QD
 festa	=WX?HBX
-feste	HVII<I^
-festgeld	9jL99U5
-festgesetzt	aCE^5FE
-fetch	KV>Z5?R
-fetch it	@>HZ?OZ
-feuille	aRRA?ED
-feuille de	eDOCCL=
-fever	R;LKJJc
+feste	HVII=I^
+festgeld	:gL::U9
+festgesetzt	_DE^6FF
+fetch	JV>Z6?R
+fetch it	@>H[?NY
+feuille	aRRA?EE
+feuille de	dDOCCM>
+fever	R;LJJJc
 few days	b:QEZG7
 fewer	W>aKILB
 fewer than	W>aKILB
-fi	[JTH>FS
-fianza	?_B]2BH
-fiat	ZA@CYHI
-fibra	TQQ1M]-
-fibre	IKF5ab.
-fibre ⏎	QNJLXS@
-fiche	:RHdHJ:
-fidélité	Y:B3Vd0
-field	Z_G.A:P
-fiesta	FGFD8Za
-fiet	6K8OFaW
-fifty	:]ABTZG
-figli	bPIL@L@
+fi	[ITG>FT
+fianza	>^B]3BH
+fiat	YB@CYHI
+fibra	UQP0M]-
+fibre	IKF5ab/
+fibre ⏎	QNJLXS?
+fiche	:RHdIJ;
+fidélité	Y:B2Vd/
+field	Z_G.A:Q
+fiesta	FGFD7Za
+fiet	6D7PCa[
+fifty	:]ABTZF
+figli	aPIL@L@
 figlia	M@RLSMT
-figlio	BFO^VH<
-figur	IMHJJJa
-figura	]B8@3Gg
-figure	R9QXZD;
+figur	IMGJKJa
+figura	aB8@3Gg
+figure	N8P_XD5
 fija	XVFa7KT
-fijn	^3^EIC<
-fijn dat	Y5_FJC>
-fijo	[WYD1V5
-fijo ¤	jMNI6MK
-fil	<SYaAG>
-fila	@eO<HCL
-file	IWa+G?V
-file .	]MS;0C^
-file :	ES?LPLW
-file ⏎	7V@D_FW
-filed	CSC38Xd
-filiale	;>a6?aT
+fijn	_3^DHB;
+fijn dat	Z4_DJC>
+fijo	[XXD0V5
+fijo ¤	jMNH6MK
+fil	<SXaAG>
+fila	AdO<HCL
+file	GVa6G>V
+file .	[LRJ.C[
+file :	ES?KPLW
+file ⏎	7V@C_FX
+filed	DSC28Xd
+filiale	;>a7>aT
 filing	g>JF8AJ
-fill	AJTFBQa
-fill a	AAHJHGe
-fill in	)@aZ6XY
+fill	EJTCAPa
+fill a	BAHJHGe
+fill in	8AaT5WX
 fill up	?aRHHUG
-fille	[8^R@<B
-film	BZS7XR6
-filter	1:T<SCj
-fin	@kUH0R:
-fin .	92iMIKR
-fin de	<h]K;M"
-fin del	da<KAMH
-fin du	IaMCSF4
-fin le	Kc>;6a%
+fille	[8^Q@<B
+film	CZS7XR5
+fils ⏎	NPI@PRS
+filter	0:T<SCj
+fin	?kUH/R;
+fin .	:2iMJKQ
+fin de	?h]K3M"
+fin del	ca<KAMH
+fin le	Kc>:7a#
 fin previsto	I:>KJJh
-fin à	VAWMYN@
-fin ⏎	DiBI=J>
-final	N08RaWL
+fin ⏎	DiBI>J>
+final	L08RaWO
 final balance	bANWCG>
-final bill	:<GDdBR
+final bill	:<GEdBQ
 final date	gILH<J@
 final day	CKI<BaJ
 final de	U@R[=LC
-final demand	JHK>bJA
-final notice	_;<G@c/
+final demand	JHK>bI@
+final notice	_;<G@c.
 final payment	P?K7cB:
-finale	F1A<@=p
+finale	F2A<A=o
 finaliza	HYaKDK9
 finaliza el	HYaKDK9
-finally	0OeG:GS
-financ publiqu	TKJ:MJY
-finance	bE4VDT@
-finance ⏎	W,BUb>;
+finally	0OeF:GT
+financ publiqu	RKJ:MJZ
+finance	bE4VCT@
+finance ⏎	W,AUb>;
 financial assistance	SFN>ZKJ
-finanzamt	S84WH4U
-finanzamt ⏎	L8D83>i
-finca	C>G.fAW
+finanzamt	R84WI4U
+finanzamt ⏎	L8C83>i
+finca	C>G/eAX
 finch	O[P74EX
 finch ⏎	QWN=>BT
-find	C8BaD]a
-find a	59GTEPd
-find it	@8C^Pa=
-finden	?PWAS>U
-finden sie	CUIEU@V
-findet	K3XSCVS
-findet am	7<>WMXY
-fine	aMD"[BH
-fine .	S8OCa@Q
-fine :	b?KE?Z9
-fine and	[>I>^@5
-fine del	N^IG?NE
-fine if	g?FJCGB
-fine of	iKEFAC;
-fine rs	dFLLELB
-fine ¤	>=J>n:3
-fine ⏎	gLQG;I=
-finger	X-aQZB2
-finger .	^5TCYD<
+find	D8BaD]a
+find a	59GSEPd
+find it	@9C^Pa=
+finden	>PWAT>U
+findet	K3XTCVS
+findet am	7<>WLXY
+fine	aMD"[BG
+fine .	S7OCa@R
+fine :	b?JE>Z9
+fine and	a>I>^@5
+fine del	M^IG?NE
+fine if	g@FJCGB
+fine of	iLEFAC;
+fine rs	cFLLELC
+fine ¤	>=J>n;3
+fine ⏎	gMQG;I=
+finger	X-aRZC3
+finger .	^5TDXD<
 fini	05YBVDd
-finisce	7^h916.
+finisce	7^h926-
 finisce il	.a^<8:9
 finish	,uC"NVA
 finish by	;N9B9Ci
-finish on	3tM%G<C
-finit	EX[PN?1
+finish on	3tM%F;C
+finit	FX[PM?1
 finit le	:aVDBG>
-fino	ITTH<MR
+fino	ITUH<LR
 fino a	QIT:[Z7
-fino al	IVQK8HW
-fintan	:SDaYH6
-fire	IPEJ>3a
-firm	aMTA:HM
-firma :	1MKQSBU
+fino al	HWQK8GW
+fintan	;SDaXH6
+fire	IPEJ>2a
+firm	aNTA:HM
+firma :	1MKQSBT
 firmado	O?M^49T
 firmata	F6aJ9aQ
 firmato	<;X@MXZ
-first	V8BZFaR
-first aid	8j?:GIF
+first	V8BYF[R
+first aid	8i?:HJF
 first clas	^>OJF]A
-first day	3YC90Mg
-first half	YBJGX=K
-first instalment	KDYIT[?
+first day	3YC:0Mg
+first half	ZBJGX=J
+first instalment	KDXIT[?
 first lesson	EQaEZM5
 first month	].ET5j2
-first name	ICNIKLa
-first of	uI:0A90
+first name	JDNIKMa
+first of	uI:1A90
 first on	:SW?a?T
-first one	e<P;T<>
-first payment	]3Lk6G7
+first one	f=P;S<>
+first payment	a3Li6F6
 first term	G4RMBJd
-first three	HDEIEd@
-first time	8T?GjE7
-first ¤	fKJPI6B
-fiscal	<8V7PY^
-fiscale	9UTMZDT
-fish	KP8K.Mb
-fissa	TVD?ZE:
-fit	cWIDJ=A
-fitnes	P[M;PQA
-fitnes ⏎	V]EDX@7
-fitt	?4B%YnV
-fitt .	B9G:KZ_
-fitt ¤	N7C>^6Q
+first three	HDEIFd@
+first time	8T?FkE7
+first ¤	eKJPJ6B
+fiscal	B<W<7[a
+fiscale	8VTL[DT
+fish	KP8K/Mb
+fissa	RWDAZE;
+fit	cWJDJ=@
+fitnes	PaM;QQ@
+fitnes ⏎	V^EDX@7
+fitt	?4B#YmV
+fitt .	C9G:LZ_
+fitt ¤	N7C>_7Q
 fitter	OHGIGa>
-five	CaYaC'D
-five days	UWKX>HB
-five minut	?PKJJI_
-five week	9a^@@@D
-five work	WEY@]I5
-five year	7fU[4<B
-fix	Um24FC7
-fixe	Cb4N_J-
-fixed	9xD2H6O
-fixed .	H]RHWK9
-fixed rate	,fLA8OZ
+five	BbZaA.D
+five days	UWKW>HC
+five minut	@PKJJI^
+five week	7a]??OB
+five work	UFZ@_I:
+five year	7fU[4;B
+fix	Um23HC7
+fixe	Cc4N_J-
+fixed	<xD/H6O
+fixed .	HaRHWK:
+fixed penalty	oAM:FC?
+fixed rate	,eL@8O[
 fixed tariff	MJbHGIM
 fixed term	7k0@VC=
-fixée	cGOHCB>
+fixée	cGOHCC>
 fjord	GDHDFf8
-fk	EBHaMI@
+fk	EBIaMIA
 flame	ccMA?E:
-flat	NQ=NMCU
+flat	NR=OMCU
 flat .	Z^JIBB=
-flat b	^@H@PLR
-fleur	C9J4^>c
-flexible	HYDB@BX
+flat b	^@HAPLR
+fleur	D9J3^>b
+flexible	IYDA@BX
 flight	RG9X"Pa
-flight from	U@KSB[F
+flight from	U@JSA[F
 flood	4P@^C<]
-floor ⏎	=9QIIWe
+floor ⏎	=9QIIWd
 flor	T>LMGLa
-florian	D?a];EI
-flower	K5FV:;a
+florian	E?a];EH
+flower	J5FV:;a
 flown	ZeFA<@5
-flu	/FT>9<n
-flue	KCD2a=V
-flue swept	N:K7aA:
-flur	KcG;8U@
-fly	;m8-[I6
-flying	WPJ<;a9
+flu	/ET>9<n
+flue	KCD1a<V
+flue swept	N:K6aA;
+flur	LcG<7U@
+fly	<m8-[I5
+flying	WOJ<;a9
 fob	WKO=^C7
-foglio	ZZLB3BQ
-fois	i<EHLH=
-fois .	M>D[BHX
-fois :	eBES4A>
-fois ¤	]AEEXH<
-fois ⏎	m?M53EE
-fold	OM=A9XY
-folder	;H@VVQV
-folgen	X]?IIMF
-folgende	aHTLGO@
-folgenden	9HVBZaE
-folgt	NBJR7CZ
-folio	?8FMRF^
-folk	EVY?ZP@
-follow	_>LSQIA
-follow .	]8NPRCA
-follow in	?=WCcFK
-follow on	[WTDQM<
-foncière	N;AHaZ7
-fond	YJ?CA6]
+foglio	W[MD4BR
+fois	i<DHLI=
+fois .	N>E[BHX
+fois :	dBFT4A>
+fois ¤	aAEEXI=
+fois ⏎	m?M54EE
+fold	LL=?9aX
+folder	9H?UUQZ
+folgen	W]?JINF
+folgende	dGSLEN?
+folgenden	9HVB[aE
+folgt	MBJR7C[
+folio	?8FLRF^
+folk	EVY?YP@
+follow	_>LSOHC
+follow .	_8NPKCC
+follow in	?=WDcFJ
+follow on	[WTCRM<
+foncière	M;AH]Z6
+fond	XJ?CA6^
 fond de	B=CFXHa
-fond er	[LKJOM>
-fond travaux	]KIUFH<
-fondo	JIE]C5X
-fondo de	VUCZDF6
-fondo pensione	7<?[;>a
+fond er	aLKINM>
+fond travaux	aKIUFH<
+fondo	IBG]D5Z
+fondo de	WGIZEF9
+fondo pensione	8=?Z<>a
 food	Na7AMGQ
-foot	a9SV?FJ
-for	JJIFIaW
+foot	a9RV?FI
+for	JJIEIaW
 for %	<<FFCi:
 for .	bC<;P2U
 for :	OL8>]LG
-for a	4Z^3?aN
-for all	D]BA]S2
-for an	RM64F=f
+for a	4Z^5?aN
+for all	D]CA]S2
+for an	RM65F=f
 for another	P9u240R
-for any	?YLO[I?
-for anyone	7MRIHk6
-for april	CEDJQ;_
-for as	9YPFUCU
-for beginner	LWFR9EP
-for being	f6YRK?:
+for any	>YLO[I?
+for anyone	7MRIHk5
+for april	CECIQ;_
+for as	9YPFUDU
+for beginner	LWFR9EO
+for being	f6YRL?:
 for by	B;DQc8O
-for choos	X^I<DEC
-for christma	MROUEY8
-for collection	JZJa7BN
-for days	?WcG>a?
-for december	a?G:[EM
-for delivery	6>I5TaV
-for each	fST@>J9
-for every	MIX>7OW
-for february	[)8+e5Y
-for five	@WEU<H[
+for choos	X^I<DED
+for christma	LSOUEY9
+for collection	JZJa7BM
+for days	@XcF>a?
+for december	a?G9aEM
+for delivery	6?I6TaU
+for each	cQT?=JI
+for every	MIX?6OW
+for february	[)8+e6Y
+for five	AWEU=HZ
 for free	^LDCA^@
 for from	:MWL_KY
-for giving	<8@8M^W
-for good	a[?>OE/
+for giving	<8@9M^W
+for good	a[?>NE/
 for her	@a[KJE<
-for his	VXDA:BS
-for home	H=DG?Y[
+for his	WXDA:BS
+for home	H=DG@Y[
 for income	?DNA]JX
-for information	4>@6U@f
+for information	4>@7U@e
 for is	f8FE>BK
 for it	Z+Nm73=
 for jan	]:BT78Z
-for january	W4>;bJE
-for july	dDNDIHB
+for january	V4>;bJE
+for july	eCNCIGC
 for jury	BBJFIHe
-for lett	9SAEaFI
-for march	Z2a8O;I
+for lett	9SADaFI
+for march	Z2a9O;I
 for me	^7C@ECa
-for money	R7>PLDb
-for month	-fU>O["
-for more	Q_VY?I4
+for money	R7>PMDb
+for month	/fU>Ja"
+for more	Q_UY?I4
 for mr	SW@76PS
 for new	8JH:NbO
 for next	HC_C5:a
-for nine	KbF/[E5
+for nine	KbF/ZE5
 for non	UT7H;L^
-for noth	9[?CYON
-for now	XKG@9D_
-for october	ZNOLZN<
-for on	P3@83l6
-for one	DXa5Oa"
-for our	Y?VIE[:
-for paying	>LO7kH@
-for payment	M:E3i8H
-for renewal	-bB:ZQF
-for room	K<GXPGW
-for sale	IaHJ<GC
-for service	DjHIIK1
-for shopp	46HRb<T
-for spring	N<DBXTP
+for noth	9[?BYOO
+for now	XKG@9D^
+for october	ZNOLZN;
+for on	Q3@82l6
+for one	DXa4Oa"
+for our	Y?VIFZ:
+for paying	>LO6kH@
+for payment	L:E2j8H
+for renewal	-bB;ZQE
+for room	K<GWPGW
+for sale	JaHI<GB
+for service	DjHHIK1
+for shopp	46HRc<T
+for spring	O<DBXTP
 for stay	>J9D2cZ
-for successive	C:lOIO?
+for successive	D:lOJO?
 for taking	[ZXGAH?
-for tax	D;KCCaX
+for tax	A8IRC_W
 for that	FEY[P8L
-for the	Q0PVOE]
+for the	R0PWKE^
 for this	VRM^JG0
-for those	8;DVQDe
-for three	HdHZP:5
+for those	8;DVQEe
+for three	FdG]P:3
 for to	EHMK>Kc
 for twelve	7^U]9A@
-for two	/}EREI"
-for up	YIYY9AL
-for which	bSX:BE3
-for work	:eGc3BB
-for year	@>a>79h
-for you	UKLaQB?
-for your	[F<-TQR
+for two	0}EREI"
+for up	YIYY8AL
+for which	_QWIBE2
+for work	:eGc3BA
+for year	B>a=89h
+for you	TKLaRA@
+for your	ZF<,UQQ
 for ¤	BFS@Eu3
-for ⏎	Q+VGMbK
-force	FYR6N:Q
+for ⏎	O,UNLaJ
+force	FYR5N:R
 force until	<VS>6AZ
-ford	QI>C>[U
-fordern	gGEIAMH
-fordern sie	aGFMGOL
-forderung	_??4WDM
-foreign	BfKIJL=
-forfait	QDXRJ8M
-forfait ¤	ZD;DVJB
-forfaitaire	m>FFGE=
-forfaitaire ¤	e@GGPHA
+ford	QI>C>[T
+fordern	gGFIAMH
+fordern sie	aGFNGOL
+forderung	^@?4WDM
+foreign	BfKJJL=
+forfait	RDZQJ8I
+forfait ¤	ZD:DVJB
+forfaitaire	n>FFEE=
+forfaitaire ¤	e@GGPHB
 forfeit	MWW79a0
-forget	"YA2u2L
-forgiven	3BM@p?4
-forgot	_RBXBH=
-form	DFRBC6j
-form .	C8aXJGY
+forget	"YA2u3K
+forgiven	3BMAp?4
+forgot	aQBXBH@
+form	CERAC6k
+form .	C8aXJGZ
 form a	DkIKFH5
-form and	FC7D^EZ
+form and	AB6C]A_
 form by	MEMR@9a
 form no	E:JZ@G_
 form of	AESJbFL
-form to	ALdQ<FQ
-form ⏎	TZJ;I@N
-forma	=SS7gBB
-forma de	?LU9fF:
-formation	7]ME;>V
-former	FE<PGcI
-formula	>CUGURT
-formulaire	dc=B<D7
-formular	iKJG;K@
-formular alegacion	cKNHDMG
+form to	ALdQ;FQ
+form ⏎	UYJ:I@N
+forma	=RSBfBB
+forma de	?LV9eF;
+formation	7]MD;>W
+former	GE<PGcI
+formula	=BUFURU
+formulaire	dc=A<E6
+formular	iLIF;K@
+formular alegacion	cKMHCMF
 formulario	=CCWBG_
-formule	;^SELNE
+formule	;]SDLOF
 formulier	PV;Z7@X
-fornitura	hCO@EJB
+fornitura	hCO@FJB
 fort	FKf:7PR
-fort .	E?hJEM=
+fort .	E?gJFM=
 fortbildung	=iK??C4
-fortnight	YXNSFF;
-forty	9aLSMT=
-forward	L2NFJ3g
+fortnight	YXNSGG;
+forty	9aLSMT<
+forward	L2NJJ3f
 forward to	YMLI6CZ
-forward ¤	8@QZIB]
-forward ⏎	Q>G;/Hk
-foto	Q_O;EAG
+forward ¤	8@QYJB]
+forward ⏎	R>G:/Hk
+foto	Q_P;EAG
 foto .	SQBH@M[
-found	PWGOaG5
+found	PXGNaG4
 foundation	WUHWDD>
-four of	XYOG?E9
-four week	Q5ai;5P
-four year	Im<@EC0
-four ⏎	>JDEZLa
-fourteen	bPKFGB:
-fourth	aVILAG<
-foyer	RHOSB>W
-foyer ⏎	N=UX9DR
-fr	WHF?L/X
-fr .	r/TM:2?
-fr uhr	H^KEaJ8
-fr ⏎	6]>CcBL
-fra	7YIE_EA
-fragen	==YAZZL
-frai	S?F8KhC
+four of	YYOG?E9
+four week	O4ai;2T
+four year	Im<?EC1
+four ⏎	<LEFaAa
+fournisseur	>@LGWFb
+fourniture	O]FIBU@
+fourteen	bPKFHB:
+fourth	aVIKAG<
+foyer	THOSB>V
+foyer ⏎	O=UX:CQ
+fr	XFE?M/Z
+fr .	r/SM:1A
+fr uhr	F^KF]J8
+fr ⏎	7[>CdBO
+fra	7WIFaFB
+fragen	==YBZZJ
+frai	W>G3KhA
 frai .	aC?H>[B
-frai de	TI<<Qg"
-fram	?<L=dV;
+frai de	YH;5Qf"
+fram	@<L<dV:
 frame	^[@:F7B
-france	9TJAaFW
+france	8QG@aCa
 franchise	aAVKTA7
-française	@SKHGKa
-frau brandt	FaGUG>G
+frau brandt	FaHUG>G
 frau dr	I_[NFD9
-frau mag	^Q>S5FL
-frau petersen	EaAF7EY
-frau wolter	YRP-I@R
-frau ⏎	R4I@aYJ
-free	0J;86~P
-free .	KI+(TR_
-free cancellation	;>9=I1k
-free childcare	LaL@UHG
-free entry	;d9GWK5
-free for	KDJA<]W
-free hear	B@HFJf=
-free month	>][=/.N
-free of	>ESX<1a
+frau mag	^Q>R6FK
+frau petersen	EaAF8DY
+frau wolter	ZRP-I?Q
+frau ⏎	T4I?_YJ
+free	0J;87~P
+free .	KI+)TR_
+free cancellation	<>9=I1j
+free entry	:d9GWK5
+free for	GDJ@<a[
+free hear	C@HFJf=
+free month	?][=0.N
+free of	?ESX=2_
 free on	:VVGDGY
-free to	8b8??ZA
-free trial	;Sc@?L:
-free until	>IUIA:c
-free with	V;ZI>a;
+free to	9b8?>ZA
+free trial	;Sc@?K:
+free until	>HUIA:c
+free with	W;ZI>a;
 free ⏎	U4=;:j6
-freezer	;EEX=Ac
-frei	=a;OF4]
+freezer	<EEX=Ab
+frei	=a;OF4^
 frei .	FkM>>F6
-freiburg	9ETE[MW
-freight	VDQE>ZT
-freitag	aD[Q/SH
-freitag .	MN[V?JE
-french	ELFKIFa
-fresh	2mAVC:K
-freuen	/QHQRSV
+freiburg	9FTF[MV
+freight	UDQE?ZT
+freitag	[D[R/SH
+freitag .	MN[V?ID
+french	EMFKIFa
+fresh	2m@VC:K
+freuen	0RHRRRU
 freundliche	FSXTSH:
 freundliche grüsse	CXQOaI/
-freundliche grüße	PF]W6LQ
-freundlichem	F^=V5LV
-freundlichem gruß	F^=V5LV
-freya	mBG@9>F
-fri	C-C%W"s
-fri feb	M?I?Z:X
-fri jan	T8B9C<i
-friday	^7RcC-G
-friday december	Y=Ea6<M
-friday february	7QTaa=0
-friday january	P8RIWCU
-friday march	ZSMWA9D
-friday may	fKNCGLD
-friday th	XJVR==L
-fridge	;4BX@7j
-friedhofsverwaltung	cW:?.IM
-friend	=T5)]i@
-friend of	/I.,[__
-friendly	aFAY9UK
-frist	ECXIa?F
-frist .	QXC@XI?
+freundliche grüße	OF]W7MQ
+freundlichem	A]<U4J[
+freundlichem gruß	A]<U4J[
+freya	nBG@9>E
+fri	A-C%W"s
+fri feb	N@I?Z;W
+fri jan	T8B9B<i
+friday	]7RcC-G
+friday december	X=E]6<M
+friday february	7QTaa=/
+friday january	O8RIWCU
+friday march	ZSLWA9D
+friday may	fKNCGME
+friday th	XIVR<=L
+fridge	;4BXA7i
+friedhofsverwaltung	cW;?.IL
+friend	=T5*]i@
+friend of	/I.,a__
+friendly	aEAY9UK
+frist	FCYIa?F
+frist .	PYB@XI?
 frist bis	M@AS_H;
-frist kündigen	@cIA?H:
-frist von	J1gHKFI
-fristgerecht	Q^7?WK4
+frist kündigen	@cIA@G9
+frist von	H1hHMFI
+fristgerecht	Q^7@WK4
 fristlo	qC?F9M@
-from	>P=MNY^
-from .	V1@W0Ld
-from :	<aZDAUP
-from all	OCW[;>T
-from am	9AEC9<n
-from april	IRIR@*a
+from	?P=MNY]
+from .	V0@W0Le
+from :	<aZDAUO
+from all	OCW[:>T
+from am	9AEB9<n
+from april	HRIQA*a
 from august	K=@6YEc
 from feb	Z>SS7aN
-from february	CV5P;RZ
+from february	AV5P:R[
 from jan	5iT_BO3
-from january	NTEV0WN
-from july	D?SS;Ka
-from last	UDC[:?Y
-from mar	X6ZS>^O
-from march	U7EBGCh
-from may	>3_]GUM
-from me	WGI>a><
-from mr	ABM;qC4
+from january	QTEU0WN
+from july	D?SR;Ka
+from last	RDBb8?T
+from mar	W5[S>_O
+from march	U7EAGCh
+from may	?3_aGUM
+from me	XGI>a><
+from mr	BBM:qC4
 from mrs	@?LGa[@
 from ms	?HMCgI9
-from next	a>?@CG]
-from november	5<IiX<P
-from october	DQIb4>M
-from our	GXAZB[?
+from next	a>@?CG]
+from november	4=JiY<P
+from october	EQIb4>M
+from our	GYAZB[?
 from pm	9VGFA9b
 from r	89a@@i=
-from september	K?CXRHQ
-from the	MT<>W:Z
-from then	Fb[<NM/
-from this	SKOE9=[
-from to	YP<+@J[
-from until	_QLJJ=N
-from us	RH6aRNG
+from september	K?CXQIQ
+from the	MT<=W:Z
+from then	Eb[<NM/
+from this	SKOE:<[
+from to	YP<+@JZ
+from until	_QLKJ=M
+from us	RG6aRMG
 from year	Y;cNJN:
-from you	dPd:8;=
-from your	JMQ"x%E
-from ¤	"H@&V~@
-from ⏎	9a@WH2S
-front	TMLV1IS
-front and	IWJCTY9
+from you	eQd:7;=
+from your	JMQ"y%D
+from ¤	"H@&V~A
+from ⏎	:a@WI2R
+front	TMLV2IR
+front and	IVJBTY9
 front back	^DLBIR>
-front desk	JYYXC;8
-frontscheibe	Pb78X?@
-frozen	MBNWQ^:
-fruta	:EZ@?XV
-frühesten	9SK@U5[
-ft	]H/<HAH
+front desk	JYYXC;7
+frontscheibe	Pb78W?@
+frozen	LBNWR^;
+fruta	;EZ@@XU
+frühesten	8SK?U4]
+ft	aH/<HAH
 ft ⏎	[@=4?3S
-fue	SQF>VGQ
-fuel	NI<K[]'
-fuent	M6RA[HZ
-fuite	RY>GTO?
-full	6VEKbSL
-full .	/?AKV_[
+fue	SQF>VGP
+fuel	OI<J[]'
+fuent	N6RAaHZ
+fuite	R[>GWC=
+full	6VDKbSL
+full .	0@ALU_[
 full amount	qGKC8CC
 full by	d:FKJO6
 full fibre	E9DIFeQ
 full on	OCJ9^KU
-full year	Q7Y99Qa
-full ⏎	8aG6V=Y
-fully	0CDFkY>
-fully paid	8QKHgB4
-fumi	LWKG@FV
-function	MIE@B@c
-fund	LP2mA0D
+full year	N8Y::Qa
+full ⏎	8aG7V=Y
+fully	0CDEkY>
+fully paid	9QKGgB4
+function	NIE@B@c
+fund	KP2mB0D
 fund .	YMH5SAP
-fund hour	aIMESK>
-fund ¤	W?CEa<6
-fund ⏎	95Ar?;Q
-funeral	WDD=eR+
-funeral director	aBK5YD>
-funkwerk	^?[S9KB
-fuori	Z?RHOX=
+fund ¤	W@CEa<6
+fund ⏎	84@s?;Q
+funeral	WDE<eR+
+funeral director	_BK5YD>
+funkwerk	^@[S9KB
+fuori	Z?RINX=
 furgone	=TKAYIK
-furniture	U:@Q+aV
-further	OI[Hf6;
-further is	>=KC^M^
+furniture	U:@R+aV
+further	OI[Gf7:
+further is	>=KC^L^
 further month	A7lNFM@
 further notice	VVRD6BS
-further to	;:QZWJU
+further to	;:RZWJU
 future	U@BH=VY
-fx	gLEA9I>
+fx	gLEB:I?
 fz	EbAGUK?
-fällig	e]-&I5I
+fällig	ea-&I5J
 fällig .	wZ;3*B-
-fällig :	MXG8GCS
-fällig am	eP@4A<E
-fällig zum	TGLa>GH
-fällig ⏎	@XJ-eCD
-fälligkeit	aHZ%S;3
-fälligkeit :	XYB?PNE
-fälligkeit ⏎	M>_4X=>
-fälligkeiten	iIHFDJB
-fälligkeiten ⏎	hLLK7NH
-fällt	XYL;TG0
-février .	NTT>LCR
-février et	S^LH>JA
-février pour	VPN;Z9P
-février ¤	Q@Bb9<8
-février à	VTJ=8JW
-février ⏎	QH>=W]@
-fête	LQaA6XD
-fête .	DGZH?UP
-fünf	AeCTUT)
-fünf jahre	D_CC]C<
-für	9QQCWOZ
-für :	@QT8Xa4
-für das	GPNKC3^
+fällig :	LYG8HCR
+fällig am	fQ@3?<E
+fällig zum	TGLa?HH
+fällig ⏎	@YI,eCD
+fälligkeit	[H[%S;3
+fälligkeit :	WYB?PND
+fälligkeit ⏎	M?_4X>?
+fälligkeiten	gJIFFJC
+fälligkeiten ⏎	fMLK9NI
+fällt	XYL<TG/
+février .	MUU<LCS
+février et	T^LG>J@
+février pour	YIIUU4K
+février ¤	R@Bb7<8
+février à	WTJ=8KV
+février ⏎	PH><X]A
+fête	MQaA5YD
+fête .	DGZH>UP
+fünf	<eCSVS4
+fünf jahre	>^AC^BJ
+für	9QPFVMZ
+für :	AST9Y[5
+für alle	Q^PB@FH
+für das	GOMT?0_
 für deinen	LGIB[J@
-für den	FbFBT6L
-für dich	K9Y?>?a
-für die	G?MPR.d
-für ein	<3hJZN:
-für ihr	B8VeKEF
-für ihren	K[G5A?[
-für januar	eQN;TF5
-für monate	8aaE>D@
-für sie	<S:[I_P
-für weitere	UN[H>IE
-für ¤	G,v<,Y/
-fürs	TD4:XAa
-g	KND;QO[
-g .	XEI?aIE
-g ¤	C<J8Ea_
-g ⏎	Ie=VNM4
-g'day	)ZTRXGG
-ga	R];AVAN
-gaan	MPQ9FBZ
-gaat	VMW9RFI
-gaat de	iF>K?LD
-gaat het	_HHZ0CL
+für den	FcFBT6L
+für dich	L9Y?>?a
+für die	H>LPR/e
+für ein	<4hJZM:
+für ihr	A8VeLEE
+für ihren	L[G6B@Z
+für januar	fPN;SG5
+für monate	8aaD>CA
+für sie	:S:aJ_Q
+für weitere	TO[G>IE
+für ¤	F,v<,Z/
+für über	aEFQGH@
+fürs	UD4:XA[
+g	KNE:RO[
+g .	XEI>aIE
+g ¤	B<J9Ea_
+g ⏎	Ie=VOM4
+g'day	*ZTRXGF
+ga	R];@VAN
+gaan	LPQ:FBZ
+gaat	UMW9SEI
+gaat de	iF>K?LC
+gaat het	^HHY0CM
 gaat in	T[;E6Ka
-gaat niet	SKJ@UGO
+gaat niet	TJJ@UGO
 gaat om	gLJJDMC
-gaat op	A2]<hC:
-gaat vanzelf	CNeNHK>
-gabi	MWUMJM=
-gagnon	FTT6]EK
-gal	a<G2MP7
-gal ⏎	iIJ=K@A
-galette	KDJ9?]V
-galette des	EA@A;Xa
-gallery	TAHFF@e
+gaat op	@2a<hC:
+gaat vanzelf	CMeNHK>
+gabi	NVUMJM=
+gagnon	FTS6]EL
+gal	a=G2MP6
+gal ⏎	iIK=K@A
+galette	GFK9@]X
+galette des	DA@A<Xa
+gallery	SAIFF@e
 galway	XZNT1O<
-galway ⏎	QUIZ6RI
-game	W]=41MM
-ganz	T1]FTGS
-ganze	aBPFXN9
-gap	YGOBb>0
-gap .	_QCMJF@
-gar	>IJB5Gh
-gar nicht	AJEB5Gi
-garag	8_LE?D]
-garage	^aH<@*M
-garage n	PMTHUL?
+galway ⏎	QUIZ6RH
+game	W]=42MM
+ganz	U1]FTGR
+ganze	]BPEXN8
+gap	YFOBa>0
+gap .	aQCLJF@
+gar	?IJB6Gh
+gar nicht	BJEB6Gh
+garag	9_LE?E]
+garage	^aH;A*M
+garage n	QMSHUL?
 garage ⏎	L^7CS/J
-garaje	9aZGDC3
-garanti jusqu'au	DXaLDO<
-garanti seront	eDRH=IB
-garantie	Eu8MSG#
-garantie :	aaBD<H>
-garantie de	Xb=E@FC
-garantie jusqu'au	JBgOIMA
-garantie ¤	MEPW:[G
+garaje	9aZGEC3
+garanti jusqu'au	DYaKDP:
+garanti seront	dDQH=JD
+garantie	Eu8MSG%
+garantie :	aaBE<H=
+garantie de	Xb=D@FC
+garantie jusqu'au	JBgOJMA
+garantie ¤	LEOW:aG
 garantie ⏎	GlD>:>:
 garantiebewij	Al?B6?8
 garantiebewij ⏎	Al?B6?8
-garantiekarte	@fB@==@
-garantiekarte ⏎	DbHB?BB
-garantito	DZL@Q@Q
+garantiekarte	@fB@==?
+garantiekarte ⏎	DbGB?BB
+garantito	@ZK>O?V
 garantizado	C7bMJY@
-garantizado hasta	D7aMJY@
-garantía	:fNXNK0
-garantía .	MIFaUN?
-garantía ⏎	@eBD@U>
-garanzia	Il7@GGB
+garantizado hasta	D8aMJY@
+garantía	:dPXOL1
+garantía .	MIFaVN?
+garantía de	C5_B[KS
+garantía ⏎	@eBD?U>
+garanzia	Il7AHGB
 garanzia ⏎	=n@@?@3
-garda	Ra?GCIJ
-garde	3FfXOVC
-garden	YDII[3P
+garda	Qa?GCIL
+garde	3FfXOVD
+garden	YDII[3O
 garden waste	Z>UDNGP
-garden ⏎	XSaFNB7
-gardener	_SO;P?9
-garder	Er%C=WF
-gardez	Q_XON41
-gare	HIR=T>Z
-gare ⏎	JO@C[BN
+garden ⏎	XSaFNC7
+gardener	_SO;Q?9
+garder	Er%C=XF
+gardez	RaXMN52
+gare	HIR<T>Z
+gare ⏎	JO@C[CN
 gareth	EaLGJGF
-garnier	>QEKDIa
-garside	FFDDaJP
-garten	Q;aF=JX
-gartenbau	^@B>??U
-gartenbau holm	Y@CAD@V
-garza	F^V:TL>
-gas .	W;aKDMT
-gas bill	aIK9WL;
-gas main	J=JMKHe
-gas safety	Do@89C>
-gas ⏎	OYAPD3^
-gastherme	N<VE>G_
-gasto	M49?PbS
-gasto de	a=E:G^>
-gate	I_IJO?K
-gate .	TWCU99K
-gate code	PDNAa@M
+garnier	?QEKDIa
+garten	Q;aF>JW
+garza	F^V:UL>
+gas .	W<[KEMT
+gas bill	aIK9WL<
+gas main	J=JLKHe
+gas safety	Do@89C?
+gas ⏎	NX@PE3]
+gastherme	M;VD?Ga
+gasto	N49?PbS
+gasto de	a=E:H^>
+gate	I_IJP?K
+gate .	TWBU99K
+gate code	PDMAa@L
 gate on	IOUWN>W
 gate ⏎	P=IRDaI
-gauche	U[<@HBQ
-gave	:PKWYGQ
-gave us	8QFXSVU
-gave you	9iPFEG4
+gauche	U[<AHBP
+gave	:QKVYGQ
+gave us	8QFWSVU
+gave you	9iQFDG4
 gavin	@>V>cIF
-gaz	C0Q4gMW
-gb	2VCIkMB
+gaz	C0Q3gLW
+gb	0VBIlMB
 gb ¤	>=FDaZH
-gb ⏎	3abGZE4
-gbp	S<B@Lk.
-geachte	MVP<MXK
-geachte heer	;]KJUTL
-geachte mevrouw	RND6HZX
-geb	KkC'F8J
-geb .	KmC'F7F
-geben	fCaD4AD
-geben sie	_:_;4GS
-geben wir	]_ACHG;
+gb ⏎	3abFZE4
+gbp	P;BTJk+
+geachte	NVP;LXJ
+geachte heer	;]KJUTK
+geachte mevrouw	TND5HZW
+geb	LkC'C7J
+geb .	LmC'C7F
+geben	fCaD5BC
+geben sie	a:_;4GS
+geben wir	a_ACIG;
 gebi	;j@D6F=
-gebitsreinig	_B[J?KI
+gebitsreinig	_BaJ?KI
 geboren	9OHUJ2a
-geboren am	;;EY@Cc
-geboren ⏎	NLGWUB;
-gebreke	cAHJDNF
-gebruik	GIMD:Ta
-gebunden	>:LA<aU
-gebunden .	?EBFFbB
-gebühr	_NE=GW:
-gebühr ist	^YSF7D9
+geboren am	;;EY@Dc
+geboren ⏎	NLGWUA;
+gebreke	dAHJDNF
+gebruik	GIMC:Ta
+gebunden	68K@<dX
+gebunden .	6BAEGfM
+gebühr	_NE=GW9
+gebühr ist	^ZSF7D8
 gebühr ¤	^CMEND?
-gebührenbescheid	mFDG6KD
-gedaan	LJ7P:Ac
-gedacht	M]=IBET
-gedekt	=]PGPI?
+gebührenbescheid	lGDG8KD
+gedaan	LJ7P:Bc
+gedacht	M^<ICET
+gedekt	=]PFPI?
 geef	UPC]2@U
 geef het	R?]WEL@
-geehrte	?LJaTPM
-geehrte frau	:LHaTRL
-geehrter	XQENG:T
-geehrter herr	TRAPH:U
-geel	AX=CQAa
+geehrte	?LJaTOL
+geehrte frau	:LHaUQK
+geehrter	XQEOG:S
+geehrter herr	TRAQI:T
+geel	AX=CRBa
 geelong	=dEJ=W9
-geen	DJG%QQf
-geen reken	7L<EhLQ
+geen	EKF%QQf
+geen reken	7L=EhLQ
 geen zin	8>oC;C6
 geen ⏎	_D>GKKT
-gefragt	G8aHEJU
-gefällt	=[JW=Y5
-gegeben	@CCKdH<
-gegen	PMAXT]1
-gegen die	PKD_CK>
-gegen diesen	MVEUUH<
-gegenstandslo	J@?6jC7
-gegenstandslo .	NB@7gC:
-gegeven	>JQDXEX
-gehalt	63?3P>l
+gefragt	G8aHDJU
+gefällt	=[JV=Y6
+gegeben	D@BKcH9
+gegeben .	PEEUZM@
+gegen	TE@YU]1
+gegen die	OKD_CK=
+gegen diesen	VCDWVK;
+gegenstandslo	I@?7jC8
+gegenstandslo .	MB@7gC:
+gehalt	54?3P>l
 gehen	FNUXQB@
-geht	UZ_Y5<.
+geht	VZ_Y5<.
 geht am	6I[aBLG
-geht bis	ULbC?D0
-geht dann	PXaI=LA
-geht das	bC>T;I=
+geht bis	VLbB?D0
+geht dann	QXaI=LA
+geht das	bC>S;H<
 geht der	iEOA9I=
-geht es	;aOa:F=
-geht's	K6nH?K;
-gekauft	:i;C76M
-gekauft am	?bG>:8S
-gekeurd	HiFB::8
+geht es	<aOa:F<
+geht's	K6nH@K;
+gekauft	:i;C76N
+gekauft am	>cG>:8S
+gekeurd	HiFC::8
 gekregen	Aa;Ce:@
-gekregen .	A[KFbL@
+gekregen .	@[KFbL@
 gekündigt	VPNF<FS
-gekündigt .	dIQJCL<
-gekündigt werden	O@QJDJV
+gekündigt .	dIQJBL<
+gekündigt werden	O@PJDJW
 gekündigt wird	T4PKIJX
-geld	d*-fKV:
-geld .	J?E6WaI
-geld bis	PADa>K@
-geld ist	;WJaLMJ
-geld nicht	l<9Q5G8
+geld	d*,fLV;
+geld .	I@F6WaI
+geld bis	QACa>JA
+geld ist	;WJaLMI
+geld nicht	l;9Q4F8
 gelden	BTLI?ZU
-geldig	6sD1=[:
+geldig	7sD1>[:
 geldig t	<r@>@;.
-geldig tot	4fIBOa.
+geldig tot	4fIBOa/
 geldig van	FbBHFE@
-geldt	BTU6[VA
-geldt tot	:UO>UZ;
-geleden	B[JZ<KV
-gelegenheid	bIHLDMF
-geleverd	^6SRV>0
-geliefert	G=K_R>@
-geliefert am	YEHMXF@
+geldt	ATT6aV@
+geldt tot	9UO>UZ;
+geleden	B[JZ=KU
+gelegenheid	bIHLEMF
+geleverd	^6SQV>0
+geliefert	G=K_S>?
+geliefert am	XEHMXE@
 gelieve	p?HB;F>
 gelieve te	fLMK;LH
 gelijk	:>B?dLa
-gelten	72Z@XV[
-gelukt	ZP=@RBB
-gelöscht	CV=SPHX
-gelöscht .	CV=SPHX
-gemeente	KaAAQ1Q
-gemeente haven	jHN?9HK
-gemeentelijke	dEE?KF@
-gemeinde	KK9IB3k
-gemeindewerke	[@<U:E]
+gelijke termijnen	@LJW]NK
+gelten	72[@WVZ
+gelukt	ZP=?RBB
+gelöscht	CV=QQHX
+gelöscht .	CV=QQHX
+gemeente	KaA@Q0Q
+gemeente haven	kHN>8HK
+gemeentelijke	eFF@GFF
+gemeinde	KL9IA3k
+gemeindewerke	Z@;U:D]
 gen	SFRNF;W
-genannten	8D:FhMU
+genannten	DC9CgLS
 genehmigt	7Q:ARCc
-genehmigt .	9>?CVGb
-general	AaGGQRK
-general insurance	?a>YUF?
-general rate	gJLLFM?
-generali	PFNC>I^
-generat	UVX@XF2
-genitori	U-Y6B?a
+genehmigt .	:??DVGb
+general	?aFDWQJ
+general insurance	?a>YTF?
+general rate	hJLMFM>
+general ⏎	NSKI@KZ
+generali	LGNC>J_
+generat	VVX@XF2
+genitori	U-Y6B?_
 genitori di	]ECKVN>
-genitori ⏎	D7[BNE^
-gennaio	Z<DJJKZ
-gennaio .	FHJaFQP
-gennaio :	@BMSa>S
-gennaio ;	RDQaAJ?
-gennaio ?	pF?A2E<
-gennaio a	AXYBSH>
-gennaio al	Q/@9-bX
-gennaio alle	3:fFSIR
-gennaio dalle	DQ@D;=e
-gennaio in	UCO=ZFH
-gennaio la	Y9SOLU9
-gennaio non	F5O_=WL
+genitori ⏎	D8[BNE^
+gennaio	[<DJJKZ
+gennaio .	GGIaGQP
+gennaio :	@AMSa>S
+gennaio ;	SDPaAJ@
+gennaio ?	nF?B6F=
+gennaio a	AXYCSH>
+gennaio al	Q/@9.bX
+gennaio alle	3:fFTIR
+gennaio dalle	?R@E<=g
+gennaio e	KXCO5CX
+gennaio in	UCO<[FH
+gennaio la	Y9TOLU9
+gennaio non	F5O_?WL
 gennaio ore	D<K>J8j
-gennaio poi	OL4Q5;^
-gennaio si	@6fEJJZ
-gennaio è	6Q@WcGK
-genoeg	MLW?TDN
-genoegen	aAQDNH=
-genoegen ⏎	dDYF8H?
-gent	MJDJN@^
+gennaio poi	OL4Q4;^
+gennaio si	?6fEJJZ
+gennaio è	6Q@WdGJ
+genoeg	LLW?TDM
+genoegen	aAQDOH=
+genoegen ⏎	dEYG8I?
+gent	MJDJO@^
 gent ⏎	WDQUMH?
-gentile cliente	IPdOJD=
-gentile sig	FKIXY9D
-gentile signor	>ZEa6BP
-gentile signora	];XINCG
-genügt	JYa;DV&
-genügt .	:WVFRU6
-genügt ein	I^SIGM<
+gentile cliente	HPcOKD@
+gentile sig	GLIXY:D
+gentile signor	?ZEa6AO
+gentile signora	^;XJKDH
+genügt	KZa;EU&
+genügt .	;XVGRT7
+genügt ein	I^SIFM=
 geoff	aQF@RGI
-geom	SMH@KTR
-geom .	SMH@KTR
-gepind	0QCDm>R
+geom	TMH@KTQ
+geom .	TMH@KTQ
+gepind	0QBDn>R
 geplaatst	IUU@WC9
-gepland	?RHLSE[
+gepland	@RHLSE[
 geprüft	IS@WA>Q
-geraghty	a=LQFGE
-gerda	<TH>VAR
-gerechtsdeurwaarder	WCGBYJ;
-gerlinde	>ZSTOBH
-gern	EaJ2HLY
-gerust	>R>F_FT
+geraghty	a=LQEGF
+gerda	=TI?VAR
+gerechtsdeurwaarder	WCGBXJ;
+gerlinde	=[SUQCG
+gern	Q^N5DLK
+gerust	>R>E_FT
 gerät	;gA::?R
-geräte	:jE@<B?
-gesamt	l>7R@?D
-gesamt ¤	nDC4B@:
-gesamt ⏎	UD?BYLE
-gesamtbetrag	BDG@gJD
-gesamtbetrag ¤	>DMAhJE
-geschlossen	OHb=F9T
-geschlossen .	UDL=LBa
+geräte	;jE@<C?
+gesamt	k=6L@ND
+gesamt ¤	mEC4C>:
+gesamt ⏎	TC?BYKD
+gesamtbetrag	BDG@gJE
+gesamtbetrag ¤	>DMAhJF
+geschlossen	NHb>F9U
+geschlossen .	TDL>LB]
 geschorst	a6DJ?MZ
-geschrieben	L;:CaJ[
+geschrieben	M;;DaJZ
 geschäftsbedingungen	AC^I?J^
-gesendet	I?VJDJY
-gesendet :	I?VJDJY
+gesendet	I@VJDJX
+gesendet :	I@VJDJX
 gesetzt	I?N_GJX
-gesine	UUFYP,&
-gesine ⏎	B]W4aC:
-gesloten	CS>9UOa
-gesloten .	=OYKaNA
+gesine	UUFYQ,&
+gesine ⏎	BaW4aC:
+gesloten	CS=9UOa
+gesloten .	>OYKaNA
 gesloten op	OANCZX7
-gesondert	UDN@BM]
-gesperrt	V_2;M:T
-gesperrt .	Tf;KGK8
-gestellt	aDOE<Z?
-gestione	aPEBMB:
+gesperrt	U_2;L:U
+gesperrt .	Tf;KFK9
+gestellt	[BOD<YM
+gestione	bPCBLB9
 gestión	a=aT?K=
 gestoría	ZWMOAJ@
-gestrichen	HBH@aCK
-gestructureerde	fEFH<MD
-gestructureerde mededel	fEFH<MD
-gesund	@QIWSJN
-get	C<1c+yA
-get a	HB<G@m=
-get in	7:D_@=h
-get it	aGNGNNG
-get on	9NHa:VO
+gestrichen	IBI@aDJ
+gestructureerde	eEFH<MD
+gestructureerde mededel	eEFH<MD
+get	D<1c,y@
+get a	IB=F@m>
+get in	6:D_@=h
+get on	9NH_:VP
 get one	CEXIKaB
 get that	fSK?HAC
-get the	OOKX'_8
-get to	L@HHGMb
-get your	LB:?EV_
-get ¤	4*An0b=
-getekend	]RJEOL<
-gets	tOLH,P5
+get the	OOKW'_8
+get to	L@HHFMb
+get your	MC:?EV^
+get ¤	4*An0b<
+getekend	]RJFPL<
+gets	tOLH-O5
 gets you	SXMYY@6
-gett	FWTR)RR
+gett	DWTQ)PU
 gett this	X<bI?RF
 geven	RQUE6DT
-gevraagd	LbBIKM>
+gevraagd	LbBIJM>
 gewartet	JVOAZJ@
 geweest	O=IHOL^
-gewesen	X:?@TKZ
-gewohnt	):QCa>d
-gewone	]SXD>F;
-gewoon	D?_1VUO
+gewesen	X;@ATKZ
+gewohnt	)9PDa>d
+gewone	aSWE>F<
+gewoon	>?_0ZUP
 gewoon door	BO^LRH?
-geworden	T<@T>Da
-gewünscht	8Q:EhIS
-geyser	M@GEbHC
-gez	@FPIRI^
-gez .	@FPIRI^
-gezahlt	G52eH6R
-gezahlte	F:8JT?a
+gewünscht	8R;EhIR
+geyser	M@GEbHD
+gez	@EQIRH_
+gez .	@EQIRH_
+gezahlt	H62eH6R
+gezahlte	D:8KU?a
 gezien	g@BJCK@
-gezin	7aSASBN
-geändert	M=OHZX<
-gf	a=W@@JW
+gezin	7aS@TBM
+geändert	H=OHZX=
+geölt	SQ<@8P]
+gf	_=W@@JX
 gg	Y^VQ3?3
-gh	IcGELH=
-giada	EaUH@P@
-gialla	<<VBUF]
-gibt	;JH3Ia]
-gibt es	,OH8Eba
-gift	"wB,VGN
-gift card	'e>I=VL
+gh	IdGDLH=
+giada	EaUH@PA
+gialla	=<VBUFa
+gibt	:JG4Ia^
+gibt es	,OG8Ea]
+gift	"wB,VGM
+gift card	'f>I=VK
 gift of	:USCXLM
-gift voucher	6pF<?;9
-gil	1c89aBF
-gilt	@cYE;3R
-gilt bis	=eBA?AB
-gilt der	?>OKFN]
-gilt für	9Q]J@MP
+gift voucher	6pF<?;8
+gil	:]=AYEQ
+gilt	?dYE=4R
+gilt bis	=eAA?AB
+gilt der	?>OKGN]
+gilt für	8Q^I@MQ
 gilt noch	>aVHCI7
-gimnasio	IED4_2Y
+gimnasio	IED3^2Y
 ging	;<:;lCM
 gino	Z>PN<BX
-gio	VX>H:FY
-giorni .	E8XUXVJ
-giorni dal	a>UGIJA
-giorni dalla	aOQ>IGH
-giorni lavorativi	MFfMCMC
-giorni prima	M,eI9HT
-giorni ⏎	Z<^MENE
+gio	VX>H;FY
+giorni .	D8XUXVJ
+giorni dal	b>UGHJ@
+giorni dalla	^PQ?IGH
+giorni lavorativi	MGeMCMC
+giorni prima	M,dI9HT
+giorni ⏎	Z<^MEND
 giorno	HaJA%>_
-giovedì	CI[:T=W
-giovedì gennaio	7K_C<BY
-gira	ZXHEPL>
-girasole	O<<R[=F
-girl	[2</e7<
-giro	D:X5_EV
-girokonto	:bKMSP2
-gita	O6D9X=X
+giovedì	AJ[;T=X
+giovedì gennaio	7K_C=BY
+gira	ZXHDQL?
+girasole	P<<R[=F
+girl	a2</e7<
+giro	D:X4_EV
+girokonto	<aKMTP5
+gita	N7D9X=Y
 giugno	[ERJW93
 giugno .	6_NE[G1
-giugno ⏎	a<7>YD:
-giulia	_DK7P9I
+giugno ⏎	a<7>YD9
+giulia	_DJ6Q9I
 giulia ⏎	?=<BbDX
-give	NSh:CKE
-give days	KHaMPM7
-give it	4OeOJ6Q
-give me	4ZUAKD]
-give the	R[YC5;G
-give us	9_e>F94
+give	NSh:@KE
+give days	KHaMQM7
+give it	5OeOJ6P
+give me	4ZU@KE]
+give the	RaYC5;G
+give us	4ae>D95
 give you	dDIRB^.
 give your	aPKWG?6
-given	aPT;KEB
-given .	K[K?SV4
+given	aQT;KEA
+given .	L[K?SV5
 given name	IeMLKKA
 given to	W6B==bM
-giving	%DNZX]O
-giving you	AgDS?O6
-già	M^<PLMG
+giving	%DNYY]N
+giving you	AgDR?O6
+già	K^<PMMG
 già pagato	YA@BHHY
-già versato	GAaD_I>
+già versato	CB]E_J?
 gk	^YCH:GH
-glad	FCY<ZBM
-glance	>X[JDIK
-glas	DRLR_M<
-glass	CYB41QT
+glad	FDY<ZBM
+glance	@X[JDIK
+glas	DRLRaM;
+glass	DYB42QT
 glaz	KFM@R[O
-gleich	L1FT@Fc
-gleich .	O6LHFHa
-gli	WNM3JUO
-glov	9OOJ;Q_
-gläubiger	DDDCeLB
-gmbh ⏎	L@GQML[
-go	]T=4NYL
+gleich	N1FU@Gb
+gleich .	P6MHFHa
+gli	YNL3JUO
+glov	9OOJ<Q^
+gmbh	[MIYA>F
+go	]T=4NZL
 go !	aU<1Z<;
-go .	RX?<I^B
+go .	RX?<J^A
 go ahead	8RGD[b;
-go back	]L>M2XL
+go back	]L>M2XK
 go off	k1A7M2S
-go on	YZF,AOS
-go out	V:WR,S[
+go on	YZF+AOS
+go out	V:WS,S[
 go through	fV6B:J?
-go to	TGHXA7[
+go to	SFGXA7]
 go ¤	9GJLiAB
-god	=;AS[c6
+god	=;AS[c7
 god bles	?>G8Ye8
-goed	0OOH^VR
-goed om	OSGJ]L?
-goede	YS]GFD=
-goes	E4PhZLE
-goes back	7>4dHaO
-goes from	73M9V<i
-goes in	X?HQ=RS
-goes into	@^OOXJ>
-goes on	0>kJc6B
+goed	0OOG_VR
+goed om	OSFJ^L?
+goede	ZS]GED=
+goes	C4PiZLE
+goes back	8>5dHaO
+goes from	83L9V<i
+goes in	X?HQ>RR
+goes into	=]NVVJ>
+goes on	0>kJc6A
 goes out	P8=Hi>B
-goes to	o9=UC&H
-goes up	8?@gIUI
-goff ⏎	O>Q?RGa
+goes to	n9>TC&J
+goes up	9?AfIUH
+goff	FUARM9Y
+goff ⏎	P?P=SHa
 going	@WYa@^"
 going to	eCIOEFF
 gold	a<@7bOD
-golden	OJEKR_?
-golf	RQK9[<G
-golf club	W8HC]BP
+golden	OJEKQ_?
+golf	RRK8[<G
+golf club	V8HC]BP
 gone	4]WKWTE
 gone .	ABBMZ:a
-good	-x?IAUA
-good .	6eCDN:O
-good for	1vE9<QB
-good news	D;JkFOJ
+good	.x@HBUA
+good .	6eCDN:P
+good for	1wE9<QB
+good news	D;JkFOI
 good on	dHW@AI4
-good through	-iC5Hf4
-good till	8NAIAaT
-good time	<UJ=^>M
+good remain	aINMBKD
+good through	-iC5Hg4
+good till	9NAHAaT
+good time	<VJ>^>M
 good until	?iO8)IH
-good ⏎	W@HV?JZ
-got	4RMR]7T
-got a	@GT/KT^
-got it	R:G5n@/
-got the	C@Z=WCY
-got your	UTHGO:Q
-gott	5EW<aF]
+good ⏎	W@HV@JZ
+got	5RMSa8T
+got a	@GT.KU]
+got it	V;G8jA0
+got the	C@Z>WCY
+got your	TTHGP:P
+gott	5EW=aF]
 gouden	B_DURH8
 govern	SaIETM7
-government of	:XHEYHM
-gp	IRO;;Ea
-gr	Ia@aZ7+
+government of	:XHEXHM
+gp	IRO;;Da
+gr	J[@aZ7,
 gr .	F>@aY>5
-graag	u>V-+6M
-graag overmaken	dJMK?LI
+graag	t?V,,6N
+graag overmaken	eJMJ@LI
 graag uiterlijk	nII<4LC
-graag voor	l@FF9>:
-grab	cP:/@aF
-grabstätte	MO7CZLP
-grace	g;W7C=N
-grace .	d@AL>IH
-grace period	MFbKPK9
-gracia	bL@-[2E
-gracia !	c<V:J@@
-gracia .	GcFNXG5
-gracia por	9HI2h<]
-graciela	bQVC9J<
-grade	eJIWE6>
-gradska	jMOB;OE
-gradska plinara	jMOB;OE
+graag voor	jAGF:?;
+grab	cQ:.@aE
+grabstätte	MP7DZLO
+grace	g<W7C=N
+grace .	dABL?JH
+grace period	MFbJPK9
+gracia	aL@1X2G
+gracia !	d;V:J@>
+gracia .	GbFNXG4
+gracia por	4IJ8f>a
+graciela	bQVB9J<
+grade	eKIWE5>
+gradska	iMOC;OE
+gradska plinara	iMOC;OE
 graham	H[GS3BR
-gran	8HXBAT[
-grand	A6a2IeS
-grande	/aJR<VT
-granite	K^=D2>_
-grant	4g5j"OF
-grant .	GjE=?FE
-grant for	9[La@CQ
-grant of	a<QG=YX
-grant on	OaMWDI>
-grant ⏎	GaAH?CQ
-gras	P7I3CUa
+gran	9HXB@S[
+grand	A6[1IeS
+grande	/aJR;VU
+granite	L^=C2>_
+grant	3g5k"OF
+grant .	HjE=?FE
+grant for	9[La@BQ
+grant of	a=QF=YX
+grant on	OaMXDI>
+grant ⏎	GaAH?CP
+gras	Q7I3CUa
 grateful	r9F::C;
 grateful to	i@G@AGB
-grati	"N^6/pQ
-grati .	FDNU:aA
-grati ⏎	4C=OZaJ
-gratuit	EQU;P^:
-gratuita	8)a1E[_
-gratuite	?HE?GHf
-gratuitement	M[ZCIP2
-gratuito	2T2V1E_
-grave	[^=@<FI
-gravel	k=XD>?5
-graz	D^F[]7%
-graz ⏎	;X8_]:2
-grazie	aFI9J,Z
-grazie !	h<9:C?Q
-grazie .	P:M?WJS
+grati	"N^6/oS
+grati .	FCNT;aB
+grati ⏎	4C<PYaJ
+gratuit	ERT:P_;
+gratuita	8)a2EZ_
+gratuite	?IE>FHf
+gratuitement	JYXCHO?
+gratuito	2S2V1E_
+grave	[^=@<FJ
+gravel	j=XD>?5
+graz	C^F[]7%
+graz ⏎	;X8_^:2
+grazie	]GJ:H-Z
+grazie !	i?<<>AS
+grazie .	P9L?WJS
 grazie per	4OUS>?_
-great	ZXA:[W%
-greco	Y=GN7H_
-green	WVOIKH@
-green ⏎	9<Ia5QS
+great	[XA:[W%
+greco	X=GM7H_
+green	VWOJLH?
+green ⏎	9<Ib5QP
 greenhouse	V?ERQEP
 greet	L@SHGKY
-greta	iR>@1P8
-grey	.?HL];i
-groen	KPYS=CQ
-groene	?QX_NID
+greta	jR>?1P7
+grey	/?HL];i
+groen	KPXS>CQ
+groene	=RYa;IG
 groep	Q95:78a
-groet	QQXEJQ@
-groet ⏎	:H]KMYN
+groet	SPWDJQ@
+groet ⏎	=HaJLYN
 groeten	,WaPUBF
-groeten van	>RSLKMU
+groeten van	>QSLKMU
 groeten ⏎	9J]U[J<
 groetj	[?Q?N@S
 groot	V]THFK=
-gros	4@Gf9:a
-gros pay	ALMh?G:
+gros	4@Gg::a
+gros pay	ALMh@G:
 grote	IDI;4Y^
-ground	bLD++MX
+ground	cMD*+MX
 ground rent	u5E:5B4
-group	EV>)NV]
-group is	BeOGFI:
-group ⏎	gK=96?U
-groupe	TWBULR8
-grove	K@GBBOb
-grow	Z>J7cV5
-grower	;=Tf;>F
-grown	[7CX99Q
-große	@QQUDDW
-gruber	=Q_[WG8
+group	FV>)NV]
+group is	CeOGEI9
+group ⏎	gK=95?T
+groupe	EVAeG<4
+grove	L@GAAOb
+grow	Z>J7cU6
+grower	<=Tf;>F
+grown	[7CX89Q
+große	@PQUDDW
+gruber	=Q_[WG7
 grund	D>PQTA]
-grund :	FFB@XD^
-grundabgabenbescheid	aGGGJLA
-grundprei	E^H>W@>
-grundschule	KEB;L;c
-grundschule am	R8:<7=i
-grundsteuer	f><AKC5
-grundsteuer b	QDE?]I=
-grundsteuerbescheid	cEH?JE?
-grundversicherung	D>TATH[
-grupo	<TQFBT[
+grund :	FEB?XD^
+grundabgabenbescheid	aHHGJL@
+grundprei	E_I?U@=
+grundschule	KEB;L;d
+grundschule am	Q89<7=j
+grundsteuer	g></LC6
+grundsteuer b	PEE@]I<
+grundsteuerbescheid	dEH?JE?
+grundversicherung	D>SATH[
+grupo	=TQFBT[
 gruppo	4aYFSJ:
-gruß	PgO9==?
-gruß ⏎	Ag/S=IP
+gruß	MgO:><C
+gruß ⏎	Bh/S=IO
 gráinne	3X^a?G<
 grüezi	?SX?]E6
-grüezi frau	?:gDUHA
-grüezi herr	La@H[L=
-grün	[YCFRJ;
-grün weiß	TZ=JSLA
-grüsse	>VTYYF+
-grüsse ⏎	CXROaI.
+grüezi frau	?:gDVHA
+grüezi herr	Ka@H[L>
+grün	aYCFQJ:
+grün weiß	TZ=KSLA
+grüsse	>VTYYG+
+grüsse ⏎	CXROaI-
 grüße	@VTHRCO
-grüßen ⏎	QKS?YHI
-grüßt	b?T@?MC
+grüßen ⏎	RLS>YHI
+grüßt	b?T@?MB
 gsm	dJIMANK
 gst	d4P8LYB
 gst %	cVOJ?N?
-gst ¤	EJM@aU>
-gst ⏎	c:?FFVF
+gst ¤	EJM?aU>
+gst ⏎	c:?FFWE
 guadalupe	8BZMZIY
-guadual	SFJXRK?
-guarante	6KN5gOO
-guarante until	=Q[FK?U
-guarantee	&^?4[2a
-guarantor	JOMUaM@
-guard	gDDH:T@
+guadual	SFJXRK>
+guarante	9LN4dPO
+guarante until	=QZFK?T
+guarantee	&^?4a2[
+guarantor	JOMUaM?
+guard	gDDH:U?
 guardamo	?a<I]N<
-guarde	LbBT<J7
-guest	9ETFaQR
+guarde	LbBT;J6
+guest	:ETFaQR
 guest pass	=M]Eh<1
-guichet	[eF?8A:
-guida	UYA@XH8
-guild	_HC7LAJ
-guildhall	<<KN[CY
+guichet	ZeF@8A:
+guida	WMAEZI=
+guild	hHC+H?F
+guild of	f@I5=CR
+guildhall	;<KN[CY
 gull	RJY<UGF
 gun	Z]H=YI=
-gunsten	PCGg.C:
-gut	UXM8V;<
-gute	YJTR@8R
-gute fahrt	ZXVK;J9
-gute neue	eQFFCH?
-guten	IJLUY@L
-guten tag	JJIUY@L
-gutgeschrieben	?UQa9AN
-gutgeschrieben .	@WUZ@FP
-guthaben	/48bL.g
-guthaben von	6GGi@KD
-guthaben ¤	-1=RZ6h
-gutschein	*T8UIUS
-gutschrift	D@?f&<X
-gutter	?4B5WhH
-guy	jM@;LA7
+gunsten	NCFh.C8
+gut	SXM8V;A
+gute	XJSR@8R
+gute fahrt	ZXVK;K9
+gute neue	eQFFDH?
+guten	JJMUX@L
+guten tag	KKJUX@L
+gutgeschrieben	BBRb;DP
+guthaben	5?=gO8X
+guthaben von	5GGiAKE
+guthaben ¤	6HJd^IB
+gutschein	*T8TITT
+gutschrift	BB>g%:Y
+gutschrift ⏎	BFKb@MH
+gutter	?4C4WhI
+guy	jM@:L@7
 gwen	1P4GS1i
 gwen ⏎	;aFVWK;
 gym	IEb6ZV%
 gym ⏎	ZQUBJI=
-gärtnerei	LQ>WUEL
-générale	S2PLK<Z
-générale du	UA?S@?X
-gérance	VJHXRG7
-gérard	LaAPQE=
-gültig	5eG5KO>
-gültig bis	6rK?KP"
-gültig vom	G[RA<V3
-gültig ⏎	6C:?]5a
-gültigkeit	@j=CB@B
-gültigkeit .	CcAFEKG
-h	KH?JC:t
-h et	Z3^R6EW
-h h	A6:P4@j
-h on	[GN>LJM
-h salle	=<[E?@a
-h à	NJ>:0Ti
-h ⏎	9A5M,)~
-ha	O?4[HKa
-ha de	RYWFHO@
-ha devuelto	pD=I:NE
-ha durata	GZXKCM@
-ha già	TDXHUJ@
-ha renovado	h;1@AC]
-ha sido	E43OW[Z
-haalt	@IACTBa
-haar	=LcRTGA
-hab	h<CQ>D9
-habe	_25MHB[
-habe ich	W7;@PHa
-haben	PN?UPOK
+gärtnerei	KR>VUFL
+générale	Q2QML<[
+générale du	VA?T@@W
+gérance	VJHYRG7
+gérard	LbAOQE<
+gültig	5eG5JO>
+gültig ab	DaAIEAK
+gültig bis	6rK?JP"
+gültig vom	G[RA<V4
+gültig ⏎	6C:@]6a
+gültigkeit	Ak>DB@A
+gültigkeit .	CcAGEKG
+h	KH?KB:s
+h et	Z4]Q6EW
+h h	?6:O4@j
+h on	[GN>LJN
+h salle	8=[F@@a
+h à	OJ>90Ti
+h ⏎	8A5L,*~
+ha	Q?3[GKa
+ha de	RXWFIO@
+ha devuelto	oD=I;NE
+ha durata	HZWKCM@
+ha renovado	h;1AAC]
+ha sido	I45OQ[[
+haalt	AIACTBa
+haar	<LcSTGA
+hab	g<DR>E9
+habe	_26MHA[
+habe ich	X7;@PGa
+haben	LO@VQPL
 haben bis	Z?CD:La
-haben sie	[:=bE<J
-haben wir	SJ/GXPW
-haber	4M=kBAU
-habitant	=^DJFJQ
-habitation	EaY<8BP
-habitual	<AZL=Da
-habrá	=NF>JDe
+haben sie	[9=bE;J
+haben wir	KK1IXRZ
+haber	4M<kBAU
+habitant	>_DJFJP
+habitation	EaY=8BP
+habitual	<BZL=Da
+habrá	7OF>FDf
 había	:@HGhMD
-hace	CU6R_PQ
-hace falta	3N=YhAL
-hacer	J)OgS>G
-hacer nada	K0a_N?D
-hacerlo	Y:^FHKK
+hace	HU6RZPP
+hace falta	6N=YeAL
+hacer	J)NgS>H
+hacer nada	K0a_O?C
+hacerlo	];aF2KM
 had	aRT4GTF
-had a	SUF4IVK
-had been	RTKSPF?
-had enough	64nIXR6
-had it	aNJ>=FS
-had no	iVY=.?:
+had a	STF4IVK
+had been	RUKRPF?
+had enough	64nHXR6
+had it	aNK>=FS
+had no	hVY=.?:
 had to	AV?a>FL
 had your	Q8?WNZJ
-had ¤	iDL7<KZ
-haddad	<NEN8Hg
+had ¤	jDL6<KZ
+haddad	=NEN8Hg
 hadden	9>IFgKT
-hafen	eR937XA
+hafen	eR:37W@
 haftpflicht	Z>R^<E<
-haga	8Bf6_?R
+haga	8Bf6_?Q
 haggi	;DABGbT
-hai	GQVXX4*
-haie	_FYU8IA
+hai	GPVXX4+
+haie	_FYU8I@
 hail	?GL]@EY
-hairdresser	P<J9b>E
-hal	DWE?BAY
-halb	1^SBXJ9
-halb jahr	3^QCYJ:
+hairdresser	O<J9c>E
+hal	DWD?BAY
+halb	2^SCXJ9
+halb jahr	4^QCXJ9
 halbjahr	NLQ@D?a
-hale	Z7O<SHW
-hale ⏎	]:C<THU
-halen	43b:a]B
-half	l*L<Eh;
-half is	aCK<VDA
-half jaar	>@cHEXB
+hale	Z7O;SHX
+hale ⏎	]:C;THU
+halen	33b:b]B
+half	k*L<Fi;
+half is	^BK:UR<
+half jaar	>@cHFXB
 half of	V8M?W5W
 half off	@<YKGd>
-half on	T?Ta7AR
-half price	2I<:Ex%
+half on	T?Ta7@R
+half price	3I<:Ex%
 half term	RKT9UWD
-half year	f7R>7>a
-half yearly	aEHVED5
-half ¤	VGH8]<7
-halifax	GYYZ9EJ
-hall	IV9IEBd
+half year	f7R>8>a
+half yearly	bDGVED4
+half ¤	VFH8]<6
+halifax	GZYY9EJ
+hall	IV9HFBd
 hall .	ZHUZ<=G
-hall on	>;Y?aDW
-hall ⏎	Ya0/&@R
-halle	F_]9>8A
-hallo	ZZ7SM<C
-hallo herr	Tg=GGI8
+hall on	=;Y?aDW
+hall ⏎	Ya0/'@R
+halle	F_]9>8@
+hallo	XZ7TN<D
+hallo herr	Tg<GGI8
 halt	LQUH?@W
-halten	@6AQAeH
-halten wir	BEAFFbB
-halv	hGV5;AG
+halten	C7AQAdH
+halten wir	EGBGHaB
+halv	hGV5<AG
 halv :	^<H;=HR
-halve	9CN@=aG
-ham	I>QWCGX
-hamburg	I?@Aa>V
-hamburg ⏎	IGGAa@L
-hammer	TDCQX13
-hand	_HBQS1L
-hand .	]^?A?BE
-hand back	3MUJfGP
-hand by	_QaEFL9
-hand in	QMJY<FP
-hand it	>C?fU;K
-hand out	[7AK8A_
-hand over	eR>D8>E
+halve	:CN@=aG
+ham	J=QWBHW
+hamburg	I?@@a>V
+hamburg ⏎	HGHAa@L
+hammer	TDCQX04
+hand	^GBTS1K
+hand .	]^?A?BD
+hand back	3MUIeGP
+hand by	_QaEFL:
+hand in	QMJX=FP
+hand it	>C?gU;K
+hand out	[7AK8@_
+hand over	eQ>C8>F
 hand the	ZYV>>DC
-hand to	lGJD8JD
+hand to	lGJC8JD
 handl	TPG4]78
 handsender	9a^HAM:
 handset	a8Q@VBS
-handteken	PSRBZI=
+handteken	OSRBZI=
 hang	BQKPN6^
-hann	H:^7WBX
-hannah	8U=V6Ee
+hann	H;^7WBW
+hannah	8U=U6Ee
 hanno	35TLNCf
-happen	ZJY9W7E
-happen next	=N]GXI<
+happen	ZIY?W6D
+happen next	9MaUXI:
 happy	MaZPS-=
-happy new	ICZ?ROU
-har	7X91c3<
-harbor	L@KGRG[
-harbour council	eXJF8K?
-harbour mutual	RZHG@NB
-harbour office	F9_2_:I
-harbour saving	9SC8@Rf
-harcourt	S[FJVG8
+happy new	JB[?ROU
+har	7X91c4=
+harbor	M@KFRHZ
+harbour council	eXKF9K?
+harbour mutual	RZHH@NC
+harbour office	F9_1_:H
+harbour saving	9SC8?Rf
+harcourt	S[FIVG9
 hard	k:d2G9>
 hard feeling	:<mGUE9
-hardship	]FLHVK>
-hardware	GRI:aY1
-hargreave	XUFXLH8
+hardship	]FLHVK=
+hardware	GRI9aY1
+hargreave	YUFWLH7
 harnwick	aKNLJOF
 harnwick district	aKNLJOF
-harold	a7S;<Bg
-harrogate	A=I]ZW9
-harrow	B:YB9Hf
-hart	ASI_?HP
+harold	[7S;<Bg
+harrogate	A=I]ZW:
+harrow	A:YB8Hf
+hart	AQGL3>e
+hart ⏎	JUIL9Da
 hartelijk	c<WIAE>
-hartelijk dank	cAJIBE?
+hartelijk dank	cAJIBF@
 hartelijke	9[VIAHG
-hartelijke groet	=aTLDJL
-hartley	VWJ?YE>
-hartwell	bSNLDNF
-hartwell card	bPNLDOH
-has	KR7GdIP
-has a	L"]P9Em
+hartelijke groet	=aSLDJL
+hartley	VVJ>YE>
+hartwell	bSNKENF
+hartwell card	bPNKDNH
+has	KR7GcIP
+has a	L"]P:Em
 has already	K2=SEEi
-has arriv	]5A_?AJ
+has arriv	]5A_?AI
 has been	CE0IkIQ
-has chang	1V67T;h
+has chang	3V67T<h
 has come	MB;CYP^
 has expir	TS>K=XC
-has gone	J[A3a?6
-has no	_EVF@HO
-has not	aKZF2FN
-has now	M>H_WC?
+has gone	J[A3a>6
+has not	aLZE2FN
+has now	N>H_WC?
 has paid	SJD>aD>
 has pass	T]IYCH8
 has reach	5ETC^]L
-has to	lWQ4"Q;
-hasn't	d_UC%2/
+has to	lWP8"Q:
+hasn't	d_UC%20
 hasn't been	TgW51>4
-hasn't come	Z<BVJET
+hasn't come	Z<BVIET
 hasselt ⏎	LOT[LG9
-hast	@2[AV@[
-hast du	C:[F]BN
-hasta	TRW:3US
-hasta :	WSSA7=Q
-hasta el	S:^D5SZ
-hasta entonc	;_>IPLZ
-hasta las	9oFB8A5
-hasta ⏎	Oj?6K.E
-hat	a5EPV4V
-hat .	KQY96C]
-hat die	_C[R:J9
+hast	@2[AWA[
+hast du	C:[FaCM
+hasta	URW:3UP
+hasta :	WSS@7=P
+hasta el	U9^D6SV
+hasta entonc	;_>IPLY
+hasta las	:oFA8A5
+hasta ⏎	Nj?6K.F
+hat	Z5EOW4X
+hat .	JQY97C]
+hat die	^C[R:J9
 hat es	Q5OI^MV
-hat keine	cGCL:NX
-hat sich	>;B8mCQ
-hatch	j5F?ODB
-hatchback	Va<KQL+
-hate	To;>0H/
-hate to	UgCF;G<
+hat keine	aHCL>OX
+hat sich	=;B8mCR
+hatch	j5F>ODB
+hatchback	Va<KQM+
+hate	To<>0H0
+hate to	VgCF;G<
 hauptforderung	aMJMHOL
 hauptuntersuchung	<m=;BA5
-hauptversammlung	GDJZUI@
-hauptzollamt	U8B:WHa
-haus	SDG,CId
-hause	<=ACDYc
-hausmeister	<NYEFFV
+hauptversammlung	GDJZUI?
+hauptzollamt	S9B:XH_
+haus	RDF,CHf
+hause	;=ACDYd
+hausmeister	<NXEEFW
 hausrat	E1Q@lE<
-hausratversicherung	Jf6>YBD
-hausratversicherung ⏎	Lg6HDFL
-hausverwaltung	VCRXO::
+hausratversicherung	If6>ZBD
+hausratversicherung ⏎	Lh6HEFL
+hausverwaltung	WCRWP;;
 haut	L[]R09B
-have .	OO=a<GO
-have a	B<a0AkV
-have agre	5[Ma?HM
-have already	X@ICFIc
+have .	PO=a<GO
+have a	C<a0AlV
+have agre	5[Ma@HM
+have already	X?HBFIc
 have an	>S[MG]G
-have been	<U7KfYF
+have been	<U7JfYF
 have cancell	E@^HWK<
 have days	XFPB?K[
-have gone	EhCIDF9
-have had	GVP;VBS
+have gone	EiCIDF9
+have had	GVP;VAS
 have heard	dKGKEMH
-have it	aYWS%6E
-have look	RPLPYK6
-have moved	Y[GRED<
-have no	^k1@@A@
-have not	k>FBGBJ
-have noth	DYKU[L>
-have paid	U?C^,CO
-have receiv	Y5F_]B1
-have the	YV6Y><N
-have this	uWC6-E3
+have it	aYWS%6D
+have look	QPLPYK6
+have moved	Y[GRED;
+have no	^k0@@A@
+have not	l>FAGBJ
+have noth	DYKTaL>
+have paid	V?C^,CO
+have receiv	Y5G_]B0
+have the	YV6Y?<M
+have this	uWC6.E3
 have told	MH8Di<2
-have two	@LKFFaD
-have until	I;b)aZ:
-have you	SPF;[X0
-have your	d)PHTAW
+have two	@LKFGaD
+have until	V<c1:a=
+have you	SPF;[W0
+have your	d)PGU@W
 have ¤	a5:R5:Y
-haven	la,K1F6
-haven ⏎	eVB<?@=
+haven	la,J1F5
+haven ⏎	fVB;=@=
 haven't	Y]Q:4HL
 haven't paid	UDLEZK?
 having	KYFPR9L
-hay	RaRKL;=
-hay que	aUXC1F/
-haya	PA]?VFH
-hb	NL4]@:Z
+hay	TaRKG;=
+hay que	aTXC1F/
+haya	QA]?UFH
+hb	OL4aA:Y
 hb ⏎	RW<NFER
-hc	aaBU6J<
-he	G9EXVJZ
-he has	?:@_>Ha
-he is	J;UB@Y]
-he'll	&OMRS>]
-he's	DaEPU0P
+hc	]aBU6J<
+he	H9EXWJY
+he has	?:@_=Ha
+he is	J;UB?Y]
+he'll	&OMRT>]
+he's	EaEPU0O
 head	eUM@GP1
 head .	a<>A<YB
-head of	Q>XLKZL
+head of	R>XLKZK
 head up	.jW?M43
-health	<P5OG0h
+health	;P5OH0h
 health form	K=DA>Ec
-health fund	V?GXLDQ
-health insurance	?bMG[M=
-health medical	><W<SH^
-health plan	bF?@7J^
-health ⏎	ZQA:;G[
-hear	=PXGPWO
-hear about	;?IJaJ[
-hear from	CHj:/HT
-hear noth	aRIT59F
-heard	SbHQ/QB
-heard from	QbRW5D5
+health fund	V?GXMDP
+health insurance	?aMG[M=
+health medical	=<W<SH_
+health plan	[G?@:Ja
+health ⏎	YQA:;G[
+hear	=PWIOWO
+hear about	;?IJ[J[
+hear from	CHj8/HT
+hear noth	]QHX5:F
+heard	RbIQ0QC
+heard from	QbRW6D6
 heard noth	dKGKEMH
-heat	<UMWCXQ
-heat ⏎	^QIOID9
+heat	>UMV@XQ
+heat ⏎	]QIOJD9
 heater	EOOB_Z6
-heb	o-O>R?.
-heb ik	m<@@JA4
-hebben	M:EKdDP
-hebben de	@@GAaIZ
-hebben je	KDBe=G>
-hebben uw	:LD8aAW
-hebt	aIBFM8R
-hecho	_HF:0b8
-hecho :	gFKFCLE
-hecke	R;@;<?a
+heb	o,O=S?.
+heb ik	m<@?JA4
+hebben	M9ELdDP
+hebben de	A@GAaIZ
+hebben je	KDBe=G=
+hebben uw	:LD8aAX
+hebt	aIBFN8R
+hecho	_HG90b7
+hecho :	fFKECKE
 hedg	CRQKV[:
 hedgerow	BZ=IZX<
-heeft	DP7N^<]
-heeft de	NaE?UH8
-heeft dit	<FXaRKE
-heeft een	6ESJcMU
-heeft ons	DHHFdNF
-heeft u	MLI@HI_
-heel	N2cWGOJ
+heeft	EP7M]<]
+heeft de	MaE>VH8
+heeft dit	<FXaSLE
+heeft ons	CGHEdNF
+heel	N2cWHOJ
 heer en	SaELCL>
-heer hoekstra	YGULSL=
+heer hoekstra	VHVLTM=
 heer s	TPTB8LZ
 heer ⏎	@FWHBLa
-heft	:Pg@@;E
+heft	:Og@@;E
 height	VZMFOV=
-heike	?XCW[E?
+heike	@XCWZF?
 heil	;VJWDEX
-heizkostenverteiler	B>LGJGb
-heizkörper	E<DV@Eb
-heizung	@HNNXGZ
-heizöl	aEH7JG7
-held	PBOQ#^[
-held at	McMPLI9
-held for	PY[JHI;
+heizkostenverteiler	C>LHJHb
+heizkörper	E<CW@Eb
+heizung	GJO?[IU
+heizöl	aEH8JG7
+held	PBOP%][
+held at	McMOLI9
+held for	PY[JHI:
 held in	:;SCGXf
 held on	21YV8Mi
 held until	e4K?F[2
-held ⏎	aSP[6J?
+held ⏎	aSP[7J?
 helen	aHMD@LR
-helft	[/N@WE@
+helft	a/M@WE?
 hello	AT;Yb'L
 hello mrs	AWLaQFB
 hello ⏎	X>8BIFf
-help	>T@QUaL
-help .	Qa@E9BS
+help	>S@QUaK
+help .	Ra@E9BR
 help ⏎	9YARbE3
-hem	5Q[RR=T
+hem	5Q[SR<T
 hemi	;aY@NQ<
-hemo	A^1Qa:A
-hemo recibido	P]BJSH:
+hemo	B^2Qa:A
+hemo recibido	P]BJTH9
 hen	JEJLTa@
-hendrick	<AD_:C_
-henk	Z;GESHT
-her	aVIS85M
-here	gE>MHc/
-here !	RCIB@U[
-here .	eM<FGY3
-here by	r=@:=ED
-here is	LWDT[G4
+hendrick	<AD_9C_
+henk	Z;FERHT
+henrike	RGBA:[P
+her	]VIS85M
+here	gE>MHc.
+here !	RCIB@UZ
+here .	eL=FHY2
+here by	r=@9=FD
+here is	LVDT[H5
 here's	F"QMae?
-here's how	I<H^WI;
+here's how	I<H^WH;
 here's what	;>WE^KT
 hereby	TBAA6Gj
-hereby certify	IAONLNa
-herinner	eM?=QJ:
-herinner ⏎	dZGK6ME
+hereby certify	JAONLNa
+herinner	dM@>RI:
+herinner ⏎	dZGK6MD
 hermano	Y_?@5CO
-hernán	BHY[UK;
-herr	^j9T:5@
-herr obermoser	WSKBWF;
+hernán	BIY[VK;
+herr	_j9T;5?
+herr obermoser	WSKAWF<
 herr pohl	WFDE^M8
-herr yıldız	ZGJ=TKQ
-hervé	ZWV;>H>
+herr yıldız	ZFJ=TKR
+herrn ⏎	ETCJaMP
+hervé	ZWV;?H>
 herzlich	ASKEGIa
-herzlich ⏎	TaMKHM7
-herzliche	=YPA[IA
-herzliche grüße	?[JAaID
-het	aILGO<R
+herzlich ⏎	UaMKHM6
+herzliche	@XPAZIA
+het	aILFO;R
 het .	CMHDbL;
-het ?	=VSCEYA
-het abonnement	YGAJ@H_
-het bedrag	a6<ZSA&
-het bestuur	V?bKEL8
-het binnen	B>?PTE]
-het contract	O1UGRJW
+het ?	=VSCEYB
+het abonnement	YHAJ@H_
+het bedrag	a6<YSA%
+het bestuur	V?bKEL7
+het binnen	B>?PUE]
+het contract	N1UGRJW
 het door	C?^YGMH
-het dossier	BBGDfK7
+het dossier	CBGCgK7
 het eerst	?HcYBME
-het eerste	Z/PV=ER
-het einde	B]RKUJ7
-het formulier	SP=V8@a
+het eerste	Y/QV=ES
+het einde	C]RKTJ7
+het formulier	RP<V9@a
 het geld	;<Y^QJU
-het in	S8ZI5I[
-het is	MU=HWJT
-het jaar	^@H>PKL
-het kantoor	^VJH>IB
-het laatste	?SWH>LP
-het niet	_WL;,CR
+het in	S8ZI6I[
+het is	RT<EVJS
+het jaar	b@J@=LQ
+het kantoor	]VJH?IB
+het laatste	?SWH>KP
+het niet	^WL<.CR
 het nieuwe	F@lJ7KL
-het ons	7LcS=HG
-het op	LU0CMGb
-het oude	G=NIBY]
+het ons	7KcS=HG
+het op	OT0@KFa
+het oude	G=NJBY]
 het seizoen	N@JMXOU
-het terug	LN6M]BQ
+het terug	KN6M]BR
 het uiterlijk	IGfJDL>
-het verzoek	V<FFYDI
-het weten	ETSY>I:
-heuer	T6c[?I/
-heur	a/Na1=X
-heur .	^AUG>GP
+het verzoek	V<FEYDH
+het weten	DTSY?I:
+heuer	T6ca?H.
+heur	^/Na1=X
+heur .	_AUF<GO
 heure	O@Q?:@f
-heute	Q?UaH@=
-hexham	@=MFAGk
-hey	ZYU<HG9
-hh ⏎	FDaJaO;
+heute	P?UaH@=
+hexham	A=MGAGj
+hey	[YU;HG9
+hh ⏎	FDaJ[O<
 hi	TS0T].L
 hi !	YdD;M;8
-hi all	iLM@:<F
-hi anneli	[g>1>4J
-hi its	V:QDPCT
-hi mr	T?=FcEP
-hi mrs	EOI?YB[
+hi all	iLM?:<E
+hi anneli	[g>1>4I
+hi its	V:QCPCT
+hi mr	T?<FcEP
+hi mrs	ENI?YB[
 hi priya	K9XIUKY
-hi tom	NCKE>Id
-hier	TEB4aYF
-hierbij	YRF9/A^
+hier	TFB4aYF
+hierbij	YRF9/A]
 hierbij de	[;P?,F_
 hiermit	YZC6FHP
-hiermit eine	bJGKIOM
-hieronder	_?K?;^L
-hiervoor	M@EHUF]
+hiermit eine	bJGLION
+hieronder	_?K>;^L
+hiervoor	M?EGTF^
 high	M=>DJU_
-high school	G6KZOGY
+high school	G6KZOGX
 high street	5AEIKRe
 higher	c9XG@KP
-hij	.AXUR?b
-hija	Hc@a=G.
-hijo	_NHH=LT
-hill	G7<+PWf
+hij	(BZXTC_
+hija	Hc@a=H.
+hijo	_NIH=LT
+hill	G7<,PXf
 him	R7FP[ME
-him .	@@TGaKT
-hin	_><HDM_
-hinfällig	7GH9oJ?
-hinfällig .	?HI9iJA
+him .	A@TFaKS
+hin	_>;HCM_
+hinfällig	8GH9oJ>
+hinfällig .	?HI:iJ@
 hinten	]CFVPG>
-hinter	=fPH?G<
+hinter	=fPH@H<
 hinter die	BcEJEIC
-hinterleitner	Z;VOAGQ
-hinwei	QWSIPK>
-hinweise	XFMLWN@
+hinterleitner	Y;VOAHQ
+hinwei	PWSIPK?
+hinweise	VFNLXN@
 hinweise ⏎	aKPNDOH
 hire	x_N2"G;
 hire agreement	G]RNIM>
 hire charge	~LMH"NJ
 hire of	XXRAYA.
 hire ¤	h4E>;U?
-hire ⏎	L_QBSE9
-his	RAM5d>M
-history	QDM8UFZ
-hiver	cOBEGIM
+hire ⏎	L_QASE9
+his	TAM5c>N
+history	QDM9UFY
+hiver	cOBEGHN
 hiya	KaANUH2
-hm	KLBG&Xd
-hm revenue	PDI?2][
-hm ⏎	O[FB=LN
-hnos	NWAIa=9
-hnos .	NWAIa=9
-ho	Ra9OW37
-hoa	^<IDTGN
-hoa ⏎	aGKFVK<
+hm	KLBF&Xd
+hm revenue	QEI>3][
+hm ⏎	O[FB=LO
+hnos	MW@H]=9
+hnos .	MW@H]=9
+ho	Ra9OX37
+hoa	^<IDUFM
+hoa ⏎	aGKEVK<
 hob	JkLJFL4
-hobart	HSD:NaH
+hobart	HSE:OaI
 hochachtungsvoll	]@TRLL>
-hochachtungsvoll ⏎	a@TRML?
-hoe	RMRLE[<
+hochachtungsvoll ⏎	[@TRML?
+hoe	RMRLE[=
 hoef	<QN=Xa>
-hoeft	";A[f=f
-hoeft niet	'9=[b<_
-hoeft u	84MQRJa
-hoekstra	Ud7DSI8
-hoekstra ⏎	UaB7XP:
-hof	MRT5LWE
-hof ⏎	A7RBD]P
-hogar	RZRP3>V
-hogar ⏎	WWJV5BL
+hoeft	";B[f>e
+hoeft niet	(:>ac>a
+hoeft u	74MPRIa
+hoekstra	Nb9WJH3
+hoekstra ⏎	KUBVQN;
+hof	MRT6LWE
+hof ⏎	A7QBD]Q
+hofstätter	]EIB9XE
+hogar	QZRP3>U
+hogar ⏎	WWJV5BK
 hoi	YKXJR0:
 hoi !	ZXW>5AF
-hoi sanne	I7T1aCY
-hoja	KLK@N<c
-hola	R_IHGG=
-hold	ML>T4^Q
+hoi sanne	J7T1aDY
+hoja	JLL@N<c
+hola	QaIHHG=
+hold	ML>S4_P
 hold a	?UE8a@Z
 hold for	>Y@LCAb
 hold it	RW9S9SJ
-hold on	@]BL_JC
+hold on	@aBL_JC
 hold the	i=XL6:9
-hold until	6UBC?WR
-hold your	kAEE16F
-holder	=d9X1VI
-holder :	Dc8XO5>
-holder of	IJGM6cK
-holder ⏎	;;Jd@?W
-holen	Kd3ZQJ5
+hold until	7UAB?WR
+hold your	kAEE16G
+holder	>c8X1VH
+holder :	Db8XO5>
+holder of	IJGM6cJ
+holder ⏎	;;Jd@?V
+holen	Lc3ZRJ5
 holiday	O2Nt/GM
 holiday .	^0Ga-<P
 holiday ⏎	ETLM:D_
 holli	HaOVJ<G
-hollin	6DX1L:m
+hollin	2EY5?<n
 hollow	gHBGI=E
-holloway	>gFa?K0
-holm	N4@=V>a
-holt	:XEAWZM
+holloway	=gFa@K0
+holt	:WDAWZM
 holy	@KKXGGa
-home	TAA@YRU
-home .	I6KYQJY
-home and	aPTG@I8
-home in	?KDV]AM
-home insurance	IR_?V?@
+home	UAA?YRU
+home .	I6JZQJX
+home and	_PTG@I8
+home in	6LFV^AP
+home insurance	IR_@U?@
 home loan	WdIW3;0
-home on	hDG64?W
-home ⏎	[N9&U5W
-homeowner	SU=CY]0
-homeowner association	^FFNXD/
-hon	cWJ:K7;
-hon .	cWJ:K7;
-honda	JKF@5Hc
-hondenbelast	YEF=NFB
-honorair	aGFRKT2
-honorar	MBGV5Fa
-honorario	_VMK<MA
-honorarium	MAI[SI<
-honour	X^GB;A:
+home on	gDG64?W
+home ⏎	[N9&U4W
+homeowner	SU=CYa1
+homeowner association	^FFOXD/
+hon	cWJ:L7:
+hon .	cWJ:L7:
+honda	JKFA5Hc
+hondenbelast	YEF>OFB
+honorair	_GFRKT3
+honorar	NBFV5Fa
+honorario	^WNK<MA
+honorarium	MAI[SI;
+honour	Y^GB;A;
 hoofdsom	bKKFJLA
-hoor	SUZE<E3
-hoor ik	9^QICK@
-hoort	?PXNIMV
-hope	?XYXO4N
-hope the	JZVISI>
-hope to	>JG^<Fa
+hoor	SUZE;E3
+hoor ik	9^QIDK@
+hoort	>PXNJMV
+hope	>XYXO4N
+hope the	KZVITI>
+hope to	>JG^=F]
 hope you	G:]Z<JX
-hora	?W?ASO[
-hora :	A;DG=Kg
-hora de	R:IaCMV
-hora del	@]CGTHG
-hora ⏎	6hCBDHD
-horario	:QY<UBX
-horen	:UcLFK;
-horizon	FVQF;=]
+hora	?W?ATOZ
+hora :	C;DG=Kg
+hora de	R:JaCMU
+hora del	@]CGSHG
+hora ⏎	6hCBDHC
+horario	:QY<TBY
+horen	:UcKFK;
 hors	[WOAHF?
-horst	W3:TBUY
-hospice	V?JGU:U
-hospital	K4=0b.l
-hospital ⏎	a+F+J>e
-hospitalier	Q>EFaKQ
-host	iXS?3<8
-hostel	^6>TU?6
+horst	V2:TBUZ
+hospice	V?JGV:U
+hospital	K4=0b.k
+hospital ⏎	a+F*J>d
+hospitalier	Q>EFaKP
+host	iWS?2<7
+hostel	]6>UU?6
 hot	Ha<K.QS
-hotel	<?,eKSV
+hotel	<>+dKSX
 hotel ⏎	OLB[@PQ
 houden	4SY7^NI
-houden .	DQaL@L9
-houdt	>l7<7@[
-houdt u	NaIHBMC
-hour	>SEa@MT
-hour .	5IIF?]i
-hour at	X=HVWC;
-hour before	9>G?]Db
-hour mon	IbOGALB
-hour of	M[SU?U4
-hour ¤	pHJH/G9
-hour ⏎	[UEPM<K
+houden .	CQaLAL9
+houdt	>k6;7@[
+houdt u	NaIHCLC
+hour	;TE_ALV
+hour .	5IIF?]h
+hour at	X=HWWC:
+hour before	9>H?aDb
+hour of	NaSU?U4
+hour ¤	kGJH.BO
+hour ⏎	aUEOM<K
 hous	TC;VWQF
 hous association	H@QaCNU
 hous benefit	hAFJ6F>
-house	VLIQ6^J
-house .	WU;,:YR
-house is	=EM<aBY
-house rule	cMQG@D>
-household	W*3Z0Hd
+house	ULIQ6^K
+house .	XU;,:YR
+house rule	cMQFAD=
+house ⏎	R@KUEYB
+household	V*3Z+Ie
 householder	>6DEFaZ
-householder ⏎	GAHKJbG
-housekeep	B=iOMK<
-how	?IJQY>[
-how many	/<>DHCp
-how we	N8?ECCg
+householder ⏎	GAHKJbF
+housekeep	C=iNMK<
+how	>IJPY>]
+how many	/<>DHDp
+how we	H7>CBBj
 how you	7?HZ^FX
-how your	=@YZ[G>
-hoy	L@aIPMT
-hp	Cp-HXI?
+how your	=@YZZG>
+hoy	L@aIPMS
+hp	Cp-HWI?
 hp ⏎	Gp0KFLE
-hr	0^Dc@WC
-hr .	U3P;Wa4
-hr ⏎	=RIU8[L
-hrs	FJN_C;U
-hrs ¤	]MNNJK?
-hrs ⏎	OABcBAH
-hs	:QYWQHQ
-hst	g9_G;O8
-hst ¤	gAWI>DE
-ht	W8VE?SR
-ht ⏎	d;NFHS9
+hr	1^DbAWC
+hr .	U3P;W[4
+hr ⏎	=RIU8[M
+hrs	FJN_D;U
+hrs ¤	]MNMJK?
+hrs ⏎	NABcCAH
+hs	=R[XGIQ
+hst	g9_G<O8
+hst ¤	fAWJ?DE
+ht	S6TB>O[
+ht ⏎	a8KCFLS
 hu	[]=>:GE
-hub	VDX?Y@E
-huber	]YUU;E1
+hub	VDX?YAE
+huber	]ZUU:E1
 huerta	?<a@D^;
-huerto	9aU=@=>
-hugh	8UVCEFZ
-hugo	IHCR>Ac
-huguette	KWM9JH[
-hui	N>E;V[O
-hui min	M>D<V[P
-huidige	GXWC=KK
-huis	WAV?2Da
-huisartsenpraktijk	95D?]Cf
-huisvuil	R=DAAD_
-hull	D_CFPR;
-hulp	AeBCSCE
-human	=^H?<FZ
-human resourc	@^B@@IY
-hun	WWPX@H7
+huerto	8aU>@>?
+hugh	8UVBDFZ
+hugo	KHCQ>Ac
+huguette	LXM9JH[
+hui	N>E;U[O
+hui min	L>D<V[P
+huidige	FXWC=KL
+huis	XAV?2Da
+huisartsenpraktijk	:5D?]Cf
+huisvuil	R=DAADa
+hull	D_CFQQ;
+hulp	AdBCSCE
+human	=]H?<FZ
+human resourc	@^B@?IY
+hun	WXPXAH7
 hund	?AEBMIc
-hundr	:4JGc:a
+hundr	:4IGc:a
 hurry	T3CL7g/
-husband	:aIMCIH
-hut	OGEQV6R
-huur	ETS2Z<K
-huur van	gTDBEGD
-huurder	?_aARF+
-huurovereenkomst	0gYBFH<
-huurprij	=S_E>LO
+husband	:aILCIH
+hut	OGERV6Q
+huur	EPR2Y;P
+huur van	gTDBFGD
+huur ¤	CUSB[G@
+huurder	?_aAQF+
+huurovereenkomst	0gYBEH<
+huurprij	<S_E>LO
 huurt	5bWIBKA
-hw	UPJZCC?
+hw	UQJZCC?
 hx	6XUT<Fa
-hydro	aLH5OL>
+hydro	aLH6OL>
 hydro ⏎	NMO=[MH
 hygienist	@8IDdHU
-hygienist visit	B>KF^JZ
+hygienist visit	B>KF_JZ
 hábil .	JPZLWN>
-hängt	W>;HFCb
-höchsten	YWTGRG9
-höhe	J3Le6Y8
-höhe von	J>Bb<[3
-hören	9_]A=G.
+hängt	W>;HFDa
+höchsten	XWSHTG8
+höhe	J4Kd6Y9
+höhe von	L=Bb;[3
+hören	9_aA<G/
 hören wir	9^ZECJ2
-i	QRIRYE;
-i .	;_OKOQK
-i am	9T<V7aV
+i	QRISYE:
+i .	;_OKPPK
+i am	8T<Z7aU
 i can	3hVC>_.
-i can't	eJSIDB5
-i conti	jDIF8DE
-i do	dPV<:Q0
+i can't	eISIDB5
+i conti	jDIF7DE
+i do	dPV<:R0
 i don't	dFWIAG;
-i e	jOM:AR5
-i euro	P.1Uj7+
-i giorni	CVWETI?
-i go	hJMDBEH
-i have	NAL75]Z
-i know	d;AE>HL
-i lavori	CWN=PFU
+i e	kOM:@R5
+i euro	P.1Uj8+
+i giorni	CVWESI@
+i go	hJMDAEH
+i have	OAL65]Z
+i know	d;AE=HL
+i lavori	CWN=QFT
 i must	LaHX>H:
-i need	_JFA]:.
+i need	aJFAa:.
 i owe	6KMl>DG
 i shall	TWC=DJR
-i tuoi	8SMFcG=
+i tuoi	8RMFcG=
 i will	MEFX4@^
-i'd	nMIG-2B
+i ¤	JGI]ME@
+i'd	nMIF.2B
 i'd be	hBK@CEF
-i'll	O"LqMD@
-i'm	a?S_O%;
-i'm afraid	A^aW7H4
-i'm sorry	VROL@KP
+i'll	N"KpMCE
+i'm	_?SaO%:
+i'm afraid	?]a]7H3
+i'm sorry	WROL@KP
 i've	]BWGW"J
-i've been	IaVHJJ7
-i've got	KW_FSF7
-iban	V5FNM<X
-iban de	=ILGMK_
-iban it	aGMTCL>
-ibarlucea	IOXHI>W
-ibarlucea otal	Z_BQ;H>
+i've been	FbVHJJ9
+i've got	KV_FSF7
+iban	V6ENM<X
+iban de	?HLHMK_
+iban it	_GMSCL?
+ibarlucea	HPXHI=V
+ibarlucea otal	Y_AP;H>
 ibarlucea ⏎	R=]<>G[
 ice	X:A]J;J
-ich	e;MOC0Q
-ich den	?fA>8KS
-ich die	^4L;aE8
-ich hab	j@=?EG>
-ich habe	[CCP?GP
-ici	JA8GREb
-id	"KMPP>n
-id .	VLTHJ:T
-id :	<2IS1Go
+ich	f:LOACO
+ich den	@fA>8JS
+ich die	]4L;aD9
+ich habe	aCCP>GP
+ici	JA7GREb
+id	"KNSO>m
+id .	VLTGK:S
+id :	<2IR1Go
 id and	WIaXGK=
-id card	MPFE>FY
-id ⏎	7eDQ3CY
-idea	5MaX=ES
-ideal	8CAMg8T
-ideal op	9FMEhLH
-identification	8KODCCd
-identiteitskaart	<ME[<DU
-identity	>UK>9B^
-identity card	GQOG>F[
+id card	MPFD>FZ
+id ⏎	5dDW1CX
+idea	5MaX=FS
+ideal	7@@Lg5Y
+ideal op	9FMFgMH
+identification	8LODCCd
+identiteitskaart	<ME[=DT
+identity	=UK?9B^
+identity card	GPOG>F[
 idraulica	cAJFAHI
 idrico	JGCZ<GZ
 idrissi	E^EXTH9
 idrissi ⏎	@aEYWH;
-iedereen	O>=JVC^
-iemand	WSLX>BA
+iedereen	P>=JVD^
+iemand	XSLX>B@
 iets	BIUPaT;
-if	_ZK=7WP
-if a	@5cUVLR
-if any	@HANa?T
+if	_ZK=6WP
+if a	?6cUWLR
+if any	@HANa@S
 if i	QT9E?[O
-if it	UMK]J1J
-if it's	[aSD:A8
-if no	=A^VELY
-if not	P5CY(g*
-if noth	aNQY9@2
-if paid	pBG>-U?
+if it	TLK^K2I
+if it's	YaSC:A9
+if no	=A^WELX
+if not	P5BY(g+
+if noth	aNRX9@2
+if paid	pBF>-U?
 if payment	gDMMFOC
-if that	NFWPL;T
-if that's	Z4VBAG^
-if the	ZSY9T/C
+if that	NFWOL;T
+if that's	W4WBAGa
+if the	YSY=T0C
 if they	8R_@>GZ
-if this	w98#*SB
-if we	cPH<DNJ
-if you	F][E"]P
-if you'd	KTUA(?b
-if you're	_LJ5W(M
-if you've	AHO9bXF
-if your	F5GGVT_
-if ¤	aB@EWI:
-ignatiu	J<F]>?Z
-ignore	8.8F{X(
+if this	w98#)SA
+if we	bPHBDMJ
+if you	G]ZE"aP
+if you'd	KTUA(?a
+if you're	aLJ5W(L
+if you've	AHP9bXE
+if your	A6GGWUa
+if ¤	_B@EWI:
+ignatiu	J<F]>@Y
+ignore	7.9G{X)
 ignore if	kGNG9MI
-ignore the	%@I9|J1
+ignore the	%@I9|I1
 ignore this	dEGK>MT
-igual	K0n>M>G
-ihn	]R@8G;W
+igual	K0o>N>G
+ihn	^RA8D<X
 ihn bis	gZ>@4G?
-ihnen	LFKiJJ=
-ihnen .	eNS:=;;
-ihnen ab	CYO>;IZ
-ihnen bis	M8Bn2@6
+ihnen	OFKhII=
+ihnen .	eNS:=;<
+ihnen ab	CYO>;JZ
+ihnen bis	L8Bn1?6
 ihnen das	O7UX:Z:
-ihnen den	OXL[9I:
-ihnen ein	B?ZaOLC
+ihnen den	PXK[9I:
+ihnen ein	@?ZaPLC
 ihnen eine	dP;LCJD
-ihnen hiermit	dIGKEOM
-ihnen hören	>VYIELE
-ihnen wird	^NB@6JO
-ihnen zu	BGF=eFT
-ihnen ¤	+EGs?FA
-ihr	9bKQHLI
-ihr abo	S[UFAI*
-ihr abonnement	@WRIYJ2
-ihr anteil	IA?LaB9
+ihnen hiermit	dIFLEOM
+ihnen hören	>VYIELF
+ihnen wird	_NBA6JN
+ihnen zu	BGF>eFT
+ihnen ¤	+EGs@EA
+ihr	9bKOHLK
+ihr abo	T[UEAI*
+ihr abonnement	AWRHYJ2
+ihr anteil	JB@EbC;
 ihr antrag	T<C]N?7
-ihr arbeitsprei	Q<aG>LX
-ihr beitrag	a?_@9KE
-ihr festgeld	>fP==D>
-ihr kind	9NL_9IP
-ihr konto	J1=fJY8
-ihr neuer	S@=8cH?
-ihr paket	?7OX9f6
-ihr platz	C8cA?KP
-ihr schutz	AaNCTE5
-ihr tarif	C;@HGBg
-ihr termin	04;?>Er
+ihr arbeitsprei	Q<aG?LX
+ihr beitrag	a?^@:KE
+ihr festgeld	=fP==D?
+ihr kind	9NM^9JP
+ihr konto	J1=fJY7
+ihr neuer	Q@<8eH>
+ihr paket	?7OX8f6
+ihr platz	C8c@?KP
+ihr schutz	AaNCUE5
+ihr tarif	C;@HHBf
+ihr termin	/4;?=Es
 ihr vertrag	X?;CQGh
-ihre anfrage	F>aAAb7
-ihre bestellung	A=>LRDf
+ihre	?OHOXBY
+ihre anfrage	H?aCBa8
+ihre bestellung	A=>LREf
 ihre daten	IA:?a_>
-ihre hecke	Y@CAD@V
-ihre krankenkasse	DEH=fG9
-ihre kündigung	<Oa8PAJ
-ihre letzte	aDZJ7LR
-ihre mitgliedschaft	K>lJAJ2
+ihre krankenkasse	CFH=fG9
+ihre kündigung	<Oa9QAI
+ihre letzte	aDZJ7LQ
+ihre mitgliedschaft	L>lIAJ1
+ihre rechnung	7JRBMIc
 ihre rente	5DLm:FA
-ihre stadtwerke	S@UF@MY
-ihre versicherung	f7G7PA8
-ihre vorauszahlungen	aEET9D;
-ihre zahlung	^BB?WI9
-ihre überweisung	aHL=OJ;
-ihrem	;MJZcR2
-ihrem konto	@?NOk=+
-ihren	EGBY@ZX
-ihren antrag	FEGY:I_
-ihren gunsten	-EJp>GB
-ihren vertrag	XZXC9I1
-ihrer	)NQXfZ5
+ihre stadtwerke	S@UG@MY
+ihre versicherung	f7F7PA7
+ihre vorauszahlungen	cEEP:D?
+ihre zahlung	^BB@WI9
+ihre überweisung	]HL<NJ:
+ihrem	<JLZcR4
+ihrem konto	@@POj>*
+ihren antrag	FEGX:I_
+ihren gunsten	-EJp=GC
+ihren vertrag	YZXC9I0
+ihrer	.NQWgY3
 ihrer kündigung	GR?@aL5
-ii	SR>CV>R
-ii ⏎	HX>JXCE
+ii	UR<BW>Q
+ii ⏎	HX>HYCE
 iii	eSC<PC8
-iii rs	aEKNHKF
-ik	]DNAF2Y
+ik	]DM@F2Y
 ik ben	R<RZ;EU
-ik heb	aAXK?ME
-ik niks	8]SIBK>
-iker	C^CBYG@
-il	XUAQC;Y
+ik heb	aAWK?ME
+ik niks	8]SICK>
+il	XUBPC;Y
 il %	[RLW?KA
-il .	LaW[B/;
-il :	iBI;0DV
-il ;	DX^<OG:
-il a	9ZI^CB=
-il aprile	3[O:F8c
-il bollettino	p-T?8FH
+il .	JaXZD/<
+il :	iBI:1DW
+il ;	DY^<OG:
+il a	:ZJ^CC=
+il aprile	3[O:F8b
+il bollettino	p-S?8FH
 il bollino	B=UKXLV
 il bonifico	NJXZCG=
-il canone	1^P;W?R
+il canone	1^P<W?R
 il certificato	aN:KVK?
-il cliente	V7_B=HV
-il comune	WP@JVLD
-il con	WM@<WKQ
+il cliente	W7_B>HU
+il comune	VP@JVKD
+il con	SNB>WKR
 il conto	b<[H@HB
-il contratto	JHU>VCS
-il corso	49V^RCP
-il credito	eFJHDKC
-il dicembre	aA=<WIP
-il doit	<SPNGXW
+il contratto	IHU>VBS
+il corso	39V]RCP
+il credito	fFJHCKB
+il dicembre	_A=<XIP
+il doit	<SPNGXX
 il e	AQ_=>E[
-il est	C=Ma6Ab
-il faut	8aZADM:
-il febbraio	CTL:OSW
-il gennaio	]UOb"?I
-il giorno	>8IS4>h
-il girasole	O<<R[=F
-il giugno	AKaWTJ;
-il maggio	_TNE:D=
+il est	F=P[7A^
+il faut	5^XADIK
+il febbraio	DTK:OSW
+il gennaio	^UOb"?J
+il giorno	>9IS5>h
+il girasole	P<<R[=F
+il giugno	BKaWTJ;
+il maggio	^UNE;D=
 il mancato	]>[I>NI
-il manque	j=6N7EE
+il manque	j<5L6EF
 il martedì	b@CLQMF
-il marzo	,VJCOR_
-il me	gANL>LC
-il modulo	I9FR::a
+il marzo	(WJBPRa
+il me	cEQM@MG
+il modulo	E:FT;:b
 il n'y	?iBF>J9
-il ne	@g??3XP
-il nostro	>IFEaK_
-il nous	a8L6CBV
-il novembre	DLL?XHY
-il numero	WXN;0UN
-il nuovo	FH[G@LX
-il pagamento	fAEHLG:
-il posto	fKVB4F2
-il premio	^PH8/EV
-il presente	U=aFUMB
-il presidente	TVOAZJ:
-il prezzo	8OPOKd<
-il primo	>9EA>cY
+il ne	Ag?>3XO
+il nostro	DJFGRLa
+il nous	b8L6CCV
+il novembre	DLL?YHY
+il numero	SZP<2VP
+il nuovo	FH[G?LX
+il pagamento	kBFHFG;
+il posto	fKVB5F2
+il premio	^PH80EV
+il presente	P>^HVMD
+il presidente	UVOAYJ:
+il prezzo	9OPOKc<
+il primo	>8EB>cY
 il prossimo	UQOHVJ;
-il repart	A9d[BG8
-il reste	aSDX/C6
-il rinnovo	FQT80QW
-il saldo	mDHL5H:
-il sera	4=TI7aZ
-il suffit	aTMJEM@
+il repart	A9dZBG8
+il reste	_UEX0C8
+il rinnovo	FPT80QV
+il saldo	lCIL5H;
+il sera	4=TH7aZ
+il suffit	aTLJEM?
 il suo	M]NZIK&
 il tecnico	A>IFGS]
-il tuo	LWU3H;S
-il verbale	J:JCaGJ
-il versamento	pDD@3KB
-il vous	;VJZYFE
+il tuo	LWU3I;S
+il verbale	J;JDaGI
+il versamento	pDC?3KA
+il vous	:VJZYGE
 il y	K@aSPJG
-il ¤	aIKINLH
 il è	D;E@dJN
-il ⏎	LU?Db-E
+il ⏎	LU?Cb-E
 ilaria	ZMYH9R@
-ils	P=RZ8@U
-ilse	LGHaD:S
-im	KUTOGU>
-im auftrag	>[FA^K1
-im büro	XYSG=EE
-im dezember	XSF<a<1
-im hof	>DUFJa;
-im januar	7aAS<XD
-im juni	H7QHVZM
-im monat	-^QJH.Y
-im neuen	@DaaBJ=
-im november	aVPD@E6
-im onlinebank	=EMB?Gg
+illustration	6KOZ>Id
+ils	T>QY7@T
+ilse	LGHaC:S
+im	GVTNHV@
+im auftrag	?[F@^K1
+im büro	YXRG=DE
+im dezember	YSF;a<1
+im hof	?DUGJa;
+im jahr	PWCY=DK
+im januar	8aAS<XD
+im juni	K7QGUZM
+im monat	0^RJE.Y
+im neuen	@Da]BJ<
+im onlinebank	=FMB?Gg
 im vereinsheim	]76]N80
-im vorau	_AaB:E>
-imag	H?HF@Kg
-immatriculation	DaJHDJ@
-immer	REJVU:K
+im vorau	_BaC;F=
+imag	I@HF@Kg
+immatriculation	EaJHDJ@
+immer	QEJVU:L
 immer zum	fJDG?KH
 immigration	Q9D;+?o
-immobiliare	YSRD7JR
+immobiliare	YSRD8JR
 immobilière	_SPK?NE
-immondic	aHKGFKH
-immunisation	C:KJHEe
-imogen	<OEd@>R
+immondic	aHKFFKF
+immunisation	D;KJHFd
+imogen	=OEd@>R
 impaga	Y@HB:JX
 impago	XCPKUN@
-impayé	qFM@)HN
+impayé	pFM@*HN
 impayée	V@DE3a?
-impayée .	RB?F8aB
-impfung	RDBB:Ba
-import	WYK8O9=
-important	^TD>6XJ
-important information	d=QOJPE
-importe	a@5VQ:;
-importe :	_RBIGB3
+impayée .	RB?E8aB
+impfung	REBB:B_
+import	WYK8O:=
+important	^UC>5XJ
+important information	e=QOJPD
+importe	aA5UQ:=
+importe :	_QAGHB2
 importe ante	eLIG@NI
-importe de	aABTGMF
-importe ¤	JL@Ch?(
-importe ⏎	m8:6JB4
-importo	^FKLSF0
-importo :	R9S?aKA
-importo chf	aEGFTL>
-importo ¤	MUT/SPK
-importo ⏎	a=CW5W@
+importe ¤	HN?Bh>(
+importe ⏎	m8;7JB4
+importo	[FKUOE0
+importo :	R9S=aKA
+importo chf	aEGEUL=
+importo ¤	STT)POJ
+importo ⏎	a>CV7W?
 impos	aMOIALG
-imposta	]@O:QHH
-imposte	bC@RCDD
-imposte ¤	FKHJaJK
-imprimerie	X^C:?@O
-impuesto	a6@NS@G
-impuesto de	^@CZBJC
-impôt	U5?OJ=[
+imposta	_@O;RHD
+imposte	bC@RBDD
+imposte ¤	GJHJaJK
+imprimerie	Y^C9?@M
+impuesto	b6ANO@H
+impuesto de	^@CZBIB
+impôt	V5?NJ<[
 impôt sur	FMME:Ke
-imran	Q?Y@;Tb
+imran	R?Y@;Tb
 in !	G9Ma[<<
-in .	Z6T<[MK
-in :	dR?5H4M
-in ?	T>ETAc4
+in .	Z6T<[NK
+in :	dR?4H4N
+in ?	T>ESBc4
 in a	gF?:Fa>
-in advance	cZb8@A%
+in advance	bYbD@A#
 in agenzia	mH8E<HB
-in all	cXH9>=M
-in an	aSW6<a*
-in and	]B[+Z>E
-in anno	Z=_MBND
-in any	PZS9F]>
-in april	:aYEWI?
-in arrear	i4G5TFB
+in all	cXH9==M
+in an	bSW5<a)
+in and	]B[+Y>E
+in anno	Z=_NBND
+in any	QZS9F]=
+in april	;aXEVI?
+in arrear	h5G5TFB
 in at	ZNWL0?R
-in automatico	=@^BaJB
-in balance	9BMD@Ki
-in banca	B?VL]JC
+in automatico	=@^BaIB
+in balance	9BMC?Ji
+in banca	C?VL]JC
 in bar	@EIBa[A
-in before	Y<JBXOO
-in busta	[>?V7FQ
-in by	q6Q<HP9
-in casa	;/7T]<b
+in before	Z<JAXOO
+in busta	[>?W7FP
+in by	q6Q<GP9
+in casa	408U]<c
 in cash	DOEQbS0
 in contanti	C:RKeG=
-in conto	LH_=^E7
+in conto	KH^=^E6
 in corso	JCbEFQP
-in credit	O2CaSC9
-in data	=KKM_DR
-in days	[MBIIV:
-in de	7DZOPLX
+in credit	P2C_SC9
+in data	=KKKaDR
+in days	[LBIHW:
+in de	8E[ONLV
 in december	jR>@CG2
-in den	[A]L*QI
-in der	GFaD>1a
-in die	QbC:>GO
-in dieci	??JDdLB
-in dienst	7XI_MFI
-in difetto	gCLH>KB
-in drei	YH4_1AL
-in drie	[@IQLGB
-in due	YCLV<IR
-in einer	bKEMFOL
-in england	>FLWHNb
-in februari	:ag?>G3
-in february	?BaWSEM
-in for	FUUE2LV
-in force	HZR6O<N
+in den	a@aL*QI
+in der	FF_C>1c
+in die	RbC:=GN
+in dieci	??KDdLB
+in dienst	7XJ_MFI
+in difetto	hCLH>KB
+in drei	ZH4_1AK
+in drie	[@IQLGA
+in due	YBLV<IR
+in einer	bKFMFOL
+in england	AFMLLNb
+in februari	:ag??G3
+in february	8BaXUEO
+in for	FUUD2LW
+in force	HZR6N<N
 in four	aCI?ZH7
 in full	.J@QqBH
 in giorni	K@THHaE
-in good	VTGIV<J
-in het	<YaM&>O
-in höhe	I>Cb<[3
-in ihrem	R7T?BGa
+in good	WTG;X<J
+in het	<YaM&>M
+in höhe	J>Bb;[3
+in ihrem	R7T@BGa
 in it	ZZ[<F>1
-in january	cHS.0PS
-in je	b4QV/E<
+in january	aHS.1PV
+in je	b4QV0E<
 in june	EAE@MJc
-in maart	IAfJHKC
+in maart	IAfJIKC
 in mancanza	OQ[H9MQ
-in march	OKjPM=-
-in mei	@UHHEH_
-in mijn	LF^ATI=
+in march	PKjPM=-
 in mora	hLAKBNK
 in my	dHY967L
-in negozio	Dd;XAR<
-in nome	aLIJGNI
+in negozio	Ed;XAR<
+in nome	bLIJGNI
 in november	aQFN>EI
-in october	ZL<KMGV
-in oggetto	>IRU8M_
-in ogni	K=GVQKa
+in october	ZL<KNGU
+in oggetto	=HRU8M_
+in ogni	K=FUQKa
 in on	:<ABjRQ
-in one	sI?6E;7
-in ons	bDPM>MD
-in op	?Q;:_D]
-in open	>BL?aFP
-in or	]5SF@TV
-in our	QKHU6QS
-in payment	lMN?:DC
-in plaat	T@W=AFa
-in place	:aNBWVU
-in raten	aBIGDVA
-in re	OCK_8GB
-in regola	?cAAVK>
-in respect	ZZIG@LE
+in one	sI>6E;7
+in ons	bDPM>ME
+in op	@Q;:^E]
+in open	?BL?aFQ
+in or	[5TF@TX
+in our	SKHT7QR
+in payment	lMN>:DC
+in plaat	GEaCDMZ
+in place	:aNAWVU
+in raten	aBIFDVA
+in re	OBK^9GB
+in regola	?bAAVK>
 in ritardo	UNG[<NH
-in sala	@=aF?Z:
-in scadenza	CWbJDGD
-in segreteria	iWAH3I@
-in seguito	N@bLIOJ
-in service	?O[JAHX
-in so	WMbG@I;
-in solidarity	B7E5^Aa
-in store	87QUJ_M
+in sala	@=aG?Z:
+in scadenza	BWbJDGD
+in segreteria	iWAH3I?
+in seguito	O@bLIOI
+in service	?O[JBHW
+in so	UMbF?I>
+in solidarity	A7E5^Aa
+in store	87QUK_M
 in tabaccheria	fFFH;JC
-in te	Y@[J@LQ
-in textform	YBMMZN;
-in that	S9PD;R^
-in the	MO:HLGa
-in this	[aVJ;?D
-in three	g4@GPL=
-in time	Q=<QY]K
-in touch	=;Je]H4
-in tre	Q=K^JI;
-in tutto	hENC;H?
-in twee	^95]JA4
+in te	Y?[I@LQ
+in textform	XBMMZN<
+in that	T9PC;R^
+in the	LO:HLGa
+in this	[aVJ;?C
+in three	g4@GOL=
+in time	Q=<PY]K
+in touch	=;Jd]H3
+in tre	R=K^JI;
+in tutto	hENB;H?
+in twee	[85aN@4
 in two	YTGQJM6
-in una	IDbMBMD
-in unica	F]HBTJ@
+in una	OCaKAMC
+in unica	G]HBSJ@
 in uw	/5KXKcZ
-in via	9AAY8V]
-in vigore	92Z@TBb
+in via	8AAY8V]
+in vigore	92Y@UBb
 in with	WXaUDS*
-in writ	G3sCDEU
-in your	"RG~"]F
-in ¤	M4YG,U_
-in één	]UCIQK<
-in ⏎	S@RV68a
-inachtnem	GOaNHNF
-inachtnem van	GOaNHNF
-inbegrepen	9^MCCDT
-inboedel	N[I@<KR
-inc	G/aXK[J
-inc .	M7aZFHP
-incassato	-U;Vd87
-incasseren	?>^D_IA
-incassi	U>>@aJB
-incasso	T<T2W9U
+in writ	H2sBDEU
+in your	"RH~"^F
+in ¤	M3YG,U_
+in één	aUCHQK=
+in ⏎	T@RU78_
+inachtnem	GPaNHNF
+inachtnem van	GPaNHNF
+inbegrepen	9_MBCCT
+inboedel	M[I@<KR
+inc	G0aXK[K
+inc .	L7aZFHQ
+incassato	-U;Ud87
+incasseren	?>^D_I@
+incassi	U>>?aJB
+incasso	T=T2W9V
 incasso van	aFFIJLF
 incasso ⏎	@=^IaKC
-incassobureau	gFCV3LB
-incassokosten	TEBGaMB
-inch	B9JHCaV
+incassobureau	gFCV4LB
+incassokosten	SEBGaMB
+inch	C9JHDaU
 inchangé	5QTG=F[
-inchangé .	<VQLFKS
-incl	a0LC[HR
-incl .	P6NE]JS
-includ	QUaTGY)
+inchangé .	;VQLFKS
+incl	a0LC[HQ
+incl .	Q6ND]JS
+includ	RVaTGY'
 includ .	XYLSOV-
-includ february	?PaLEF>
-includ january	Q^A?;=Q
+includ february	>PaLDG>
+includ january	P^A?;=Q
 includ ⏎	;[KFEa8
 incluida	?QcLGLI
-incluido	D6aG4_N
-incluido .	UBUN?NW
-inclusief	UWYLDM:
-inclusive	R[XAIC8
-inclusive .	XTWE<HG
-income	S.IHNHb
-income tax	F7IEXGa
-income ¤	@HL_XKB
-income ⏎	@GMAHKd
-increas	U7V>[GK
-increase	1MZbGAK
-indemnité	XSA^?A=
-indemnité forfaitaire	aBNIMJI
+incluido	D6[F5_M
+incluido .	UBUN@NW
+inclusief	UWYLEM:
+inclusive	RZXAHC8
+inclusive .	YTWE;HG
+income	Q-IKMHb
+income tax	F8IEXGa
+income ¤	@HL_XKC
+income ⏎	@GM@GKd
+increas	V7V>[GL
+increase	1MZbGAL
+indemnité	ZR@^?A<
+indemnité forfaitaire	bBMIKJH
 independent	^_CJME:
 indeterminato	L?<FWJ_
-index	;IKQUGa
-indicada	I@UXONR
-indicando	uCMB2M7
-indicando el	eEZCBN=
-indicato	NEJb=JA
+index	;IKOVGa
+indicada	H@UXONR
+indicando	rCNB;N9
+indicando el	eEZCBN>
+indicato	OEJb=JA
 indien	aBTK?ND
-indiqué	aBJ:CM[
-individual	;CU>>Jf
-industrial	7AaYYHV
-ine	G?XMDN[
-ines	]=@8T8[
-infant	:[Ca?BK
-infantil	MED@]HQ
+indienen	KHHaHIA
+indiqué	aBJ:DM[
+individual	<CU=?Jf
+industrial	7AaYYHU
+ine	G?XMEN[
+ines	]=@8T8Z
+infant	:[Ca?AK
+infantil	MED@]GQ
 infirmary	N;KJDIe
-infirmary ⏎	O<MKDKc
-info	IP<6VN]
-inform that	XaOJKL8
-inform you	=XGODYT
-informa	aA^DCM@
-información	N9G=SC_
-informamo	LM86^ET
-informamo de	SX6=THJ
-informamo que	E>BHcLN
-informarle	BRaNGOE
-information	.<D(^<t
+infirmary ⏎	O<MJDKc
+info	IP<6WNa
+inform that	YaOJKL8
+inform you	=XGNDYT
+informa	aA_DBM@
+información	R9H=JC_
+informamo	KM76_ET
+informamo de	SX6>THI
+informamo que	F>BGcLM
+informarle	BRaNHOE
+information	/=D'_<s
 information .	76F9Z@b
-information about	a<VNJOJ
-information ⏎	GFE@LEf
-informativa	9MAF[Ga
-informativo	9@WD]J[
-informe	OXD<;DZ
-informiamo	:PZJ:M[
-informiamo che	:PZJ:M[
+information about	b<UNJOJ
+information ⏎	GFE?LFe
+informativa	8M@F[Ga
+informativo	9?WD]J[
+informe	OXC<:DZ
+informiamo	:PZJ;M[
+informiamo che	:PZJ;M[
 informon	ESaMIN?
 infortuni	6XUB[G9
 infortuni n	9RaFWKJ
-infracción	^DHBWK>
+infracción	^DHAWK>
 infraction	RFCHYI?
 infringement	Q@K<fE6
-infringement ⏎	N@L?dF?
+infringement ⏎	M@L?dF?
 ing	@aWEUH=
 ing .	@aWEUH=
-ingang	GgJE=G2
+ingang	GgIE>G2
 ingangsdatum	4hD=4>V
-ingangsdatum ⏎	<hJF;F=
-ingebrekestell	cGINEOJ
+ingangsdatum ⏎	<hJF<F<
+ingebrekestell	cGINEOI
 ingebrekestell ⏎	dHDNEOJ
 ingiuntivo	dJHLAMG
-inglé	]AC@=YQ
-ingresar	mFH5KA:
-ingresaremo	4KGm;IH
-ingreso	]A6e7O5
-ingreso en	a?G[)F8
-ingresso	B<F85Aj
-ingresso libero	9EIC<Df
-ingrid	2JUSaTT
-inh	[YSPK?1
-inh .	[YSPK?1
+ingresar	vFH5=B;
+ingresaremo	4KHm;JH
+ingreso	[A5e;P6
+ingreso en	]@G[/F9
+ingresso	B<F86Aj
+ingresso libero	9EID=Df
+ingrid	2JUSaTU
+inh	[YSQK?/
+inh .	[YSQK?/
 inhaber	>gQGB@8
-inicial	L?RWAIZ
-inicio	[ZW<0;?
-inicio :	;JXHEH[
+inicial	J?RW?Ia
+inicio	ZZW<1;?
+inicio :	<JXHFHZ
 inicio de	__@GBH6
-inicio ⏎	<_WHCG:
+inicio ⏎	<_VHDG:
 initial	XXUJ?CG
-iniziale	7IHDMIe
-inizio	HQF>=YW
-ink	EgOIIS5
-inkl	SBU/ZEK
-inkl .	SBU/ZEK
-inkomstenbelast	P=Ee,@:
-inkomstenbelast ⏎	^IKX8JD
-inleveren	9b5/,I_
-inner	RYC=ZA9
-inner harbour	eXJF8K?
-innerhalb	X:D=VD]
-innerhalb eine	aBM=QH;
-innerhalb von	W@KFVGS
-innert tagen	YMIUNG4
-innsbruck	=VS>T]6
-innsbruck ⏎	=VS>T]6
-inps	K>B]5ET
-inps ⏎	<BGWDHZ
-inquilina	fKRJ8MG
-ins	F3aK=^V
+iniziale	8IHDMId
+inizio	GQF>>YW
+ink	EgOIIS4
+inkl	SBU0[BI
+inkl .	SBU0[BI
+inkomstenbelast	P=Ee-@:
+inkomstenbelast ⏎	]IKX8JC
+inleveren	9b60,I_
+inner	QYC=ZA9
+inner harbour	eXKF9K?
+innerhalb	X:C=WD[
+innerhalb eine	aCM>RH:
+innerhalb von	W@KFWHR
+innert tagen	YMJUNG3
+innsbruck	=VS=T]6
+innsbruck ⏎	=VS=T]6
+inps	N>@]4ET
+inps ⏎	<BGWCHZ
+inquilina	eKRI8MG
+ins	G3aK=^V
 ins .	JDI[?HV
-inschrijv	Ca_C<J=
-inscription	SQI>QVJ
+inschrijv	Ca_C<J>
+inscription	SQI>RVK
 inside	>WU7R[K
-insieme	PJ9W[BP
-inspect	(a0OS:O
-inspect and	8Y?FdA6
+insieme	PJ9W[CP
+inspect	(a/OT:O
+inspect and	8Y>EdA6
 inspection	I[=P58T
 inspection due	F^G@EJI
-inspection ⏎	>EI]EB]
-inspector	Cc<B=?V
-instalación	D>DBaZE
-install	4m9>-aG
-installation	42NRa_R
-installer	YaPM6F9
-installment	p1@%YA&
-installment agreement	YEL;UL@
-installment of	q=L:9J7
-installment ¤	f@D4TD<
+inspection ⏎	>EI^EB]
+inspector	Db<A=?V
+instalación	D?DBaZE
+install	4m9>.aG
+installation	32NRa_R
+installer	YaPL6F9
+installment	p1@&YA%
+installment agreement	YEL<UL@
+installment of	p=L;9J7
+installment ¤	f@D4TD;
 instalment	j0E7e@)
 instalment :	VHK>5Ga
-instalment are	jGN;JK7
-instalment due	TFMJZK>
-instalment is	d>UA?MD
-instalment may	aMMK=MJ
-instalment of	RF:D]LB
-instalment ¤	NHR]<BI
-instalment ⏎	p?I@@DB
+instalment are	jGN:JK8
+instalment due	TFMIZK>
+instalment is	d>UA?LC
+instalment may	aMMK=MI
+instalment of	RF;D]LB
+instalment ¤	OGR]<BH
+instalment ⏎	o@I?@DC
 instead	9CLVDIh
-instead of	2IOSBQc
-institute	a6E]>II
+instead of	2IOTAQc
+institute	a7Fa>II
 institution	I^D<SXL
-instituto	AH@aLFP
-instruct	m5=SR@0
-instruction	7RXG^2J
-instrument	EX_G<AP
+instituto	AI@bLFP
+instruct	m5=TR@0
+instruction	/RYGa2J
+instrument	FX_H<AP
 insur	AiSO/S@
 insur :	2aHU2FX
-insurance	EpBI6OP
-insurance .	OQBG=SY
+insurance	EpBI7OO
+insurance .	ORCG=TY
 insurance broker	E[>>VY6
-insurance company	@]H@EMU
-insurance is	DNaJFW=
+insurance company	A]H@EMU
+insurance is	ENaJGW<
 insurance paid	XIMYKM2
 insurance payment	EJM>Wa<
 insurance plc	Gq0KFLC
-insurance policy	:iDFAM>
+insurance policy	9hDCOL<
 insurance schedule	GaDJGKH
 insurance ¤	KMGa2HY
-insurance ⏎	IhJTF4>
-insure	5NHLG^Z
-insurer	>UT@i;=
-insurer has	EHLAcMB
-int	hSD98DI
-int .	jTD9:D@
-intend	<TYa@GB
-intend to	>WZbBI7
-intende	ACbE=J[
-intende tacitamente	I?bNIOI
-interac	6aG;mE@
-interes	TLM9-aN
-interes .	b9@DDe7
-interessi	L7KOLC_
+insurance ⏎	IhJTE4>
+insure	5OHMG^Z
+insurer	<UTAj;=
+insurer has	EHL@cMB
+int	hTD99DI
+int .	iUD9:D@
+intend	<TYb@GC
+intend to	?WZbBI7
+intende	ACaE=J[
+intende tacitamente	J?bNIOI
+interac	6aG:lD?
+interes	aKO;2b=
+interes .	a9?DDe7
+interessi	K7LOMB[
 interessi ⏎	AFH>hJ:
 interest	aE?b"@U
 interest %	VVFRMJ;
-interest .	[VVBNR.
-interest at	YSQ@Z>0
+interest .	[VVANR.
+interest at	ZSQ>Z?0
 interest free	eXCBAR5
-interest from	P?I];BI
-interest is	X=WTBML
-interest of	T7SaOH1
-interest on	PTF[E>K
-interest paid	78U13Bq
-interest rate	aN[4HGB
+interest from	P@I];CH
+interest is	X=WSBMK
+interest of	T8S_OH1
+interest on	PTF[D>K
+interest paid	68U13Bq
+interest rate	aN[4GGC
 interest runs	m?M>CF=
-interest ¤	a;EU6DY
-interest ⏎	CSU<9K^
-interim	MGHa>D=
-interim dividend	?HIcDIC
-international	7O]8[^K
-internet	Ig@IDSD
+interest ¤	];FU6EW
+interest ⏎	BSU<9K^
+interim	MGHa>D<
+interim dividend	?IJbDIC
+international	7O]8[^L
+internet	IgAIDSC
 internet ⏎	@BRJaTF
-interno	aGHU8HD
-intero	[>YEMG>
-interruption	HPAHLGd
+interno	bGHT8HC
+intero	Z?YENG>
+interruption	HPAGLGd
 interval	?DMMUE]
-intervention	eIADQBE
+intervention	eI@CRCF
 intervento	UEaIBMD
-interview	=SFBa=T
-intestatario	OVJEXD=
-into	4[au+D2
+interview	=SFAa=T
+intestatario	NVJEXD=
+into	3[aw,D1
 into a	8WeC8P4
-into your	*7M~"=2
-introductory	@^?GFY=
-intégral	8?PXcI?
-intérêt	SMG.E6b
+into your	(6L~"=1
+introductory	@^?GFY<
+intégral	:>OWbI>
+intérêt	aKE%D2d
 inutilmente	cMDNJOM
-inv	X9CDb8-
-inv ⏎	aFL6_D:
-invece	UKZDKQ5
-inventaire	D?NVAI]
-inventario	R8NY=FZ
-invernale	C?OaMHQ
-investment	;PD;CUb
+inv	Y9CDb8-
+inv ⏎	]EL5_D:
+invece	VKZDKQ5
+inventaire	G?NV?I]
+inventario	Q7NY=F[
+invernale	D>O]MHP
+investment	;PD:CUb
 inviare	;TIAAWZ
 inviata	@CeKYMF
-inviato	@ZYTQJC
-invierno	6SEA<B_
-invit	7<FV?Pf
-invit to	D=JIKW]
-invitation	K/*:]hN
-invitiamo	pICL4NJ
-invitiamo a	lJIL6NK
+invierno	5SDA<Aa
+invit	8<FV?Pf
+invit to	D>JHKW]
+invitation	K/*9^hM
+invitiamo	pICK4NJ
+invitiamo a	kJIL6NK
 invito	cLJJDMJ
-invoic	Y7[C@KW
-invoice	f@C9YK<
-invoice .	aPLP4UQ
-invoice :	R;HBa@?
-invoice date	mCH7+_I
-invoice dated	:KM]WND
+invoic	R3YQ?K[
+invoice	f@C8YL?
+invoice .	WOLG1Sa
+invoice :	S;HBa@>
+invoice date	lCH6+_I
+invoice dated	<KMaWNC
 invoice due	?BK8jE4
-invoice for	z?<6>,4
+invoice for	x><5>,C
 invoice has	4MOEbL_
-invoice number	=HNF2Dk
-invoice of	c-EaF8,
-invoice ⏎	aRD3HAT
+invoice number	=HNF3Ek
+invoice of	d-E^G8,
+invoice ⏎	aRD3IAS
 inès	DNOZU3G
-inès ⏎	?PQ_LIC
-inés	8OPF^BC
+inès ⏎	>PQ_LIC
+inés	8PPF^BC
 io	]5/QWCR
-ipc	K<aFWM>
+ipc	K;aFWM>
 ireland	JdLP6S5
 ireland ⏎	Pj?Q8@8
-iris	.m?7BS@
+iris	.m?6BS@
 irish	CRLY;KZ
 iron	YLI=VBM
-iron shed	IXGF[F;
+iron shed	IYGE[F;
 ironbark	8QPNO^B
-irpef	.;Ab5CW
+irpef	/<Bb5CW
 irpef ⏎	8?FV>FY
-irpf	C=EV1>]
-irpf %	>DIC<Ag
+irpf	C=EV0>^
+irpf %	>DIB<Ag
 irpf ⏎	PFK^=I=
-is	YSDMK>[
-is .	]8OT:7a
-is about	;eYZBC2
-is added	dELRIE4
-is all	aDP9[@;
-is almost	Fg=>SEA
+is	YSCMK>[
+is %	>QR^SMB
+is .	a7OW;7a
+is about	;eYZAC2
+is added	dELRIE5
+is all	[DP9[?<
+is almost	Fg=>SFA
 is an	@[MKIOT
 is april	[?HIXU:
-is at	dJ9M5EJ
-is attach	@YGTaA3
+is at	dJ8M4DJ
+is attach	?WGScA1
 is away	7HXAcGZ
-is back	9R^A>XK
-is being	"R/^PUT
+is back	9R^A?XK
+is being	"R/^QUT
 is betaald	a;W7LH;
-is bill	_LVM=L@
-is book	T[I316[
+is bill	_LVL=L@
+is book	S[I406[
 is by	aGHU:BK
 is cancell	U'J4j:Q
-is chang	0O5:pC<
+is chang	1O5:pC<
 is charg	EClCTDK
-is clear	g@JBMH>
+is clear	g@JBLH>
 is clos	/aOGa0K
 is collect	aXKH>@:
-is complete	09=T_<_
-is cover	T[Q98GX
-is dat	cBIW<J=
+is complete	09=S_<_
+is cover	T[Q98GW
+is dat	cCHW<K=
 is dated	P[RZ@@@
-is de	>POC_GR
+is de	>POC_HR
 is december	k9DC??K
-is due	QLIU7QW
-is dus	;FCOfMF
+is due	PLHV7QW
+is dus	:FCNfMF
 is een	CMOH6Ic
 is er	X8QR1EY
-is extend	L4kNKL8
-is february	^T9FR1B
-is fine	k:QB:GN
-is fixed	HKWV[I:
-is for	KCNJX@W
-is free	<:D>4_e
-is geen	B<JEcMT
-is geldig	:dPKCZ7
-is gesloten	N<NHXMQ
-is gett	HV@<>Qa
-is going	PH;cT<1
+is extend	M5kNLL8
+is february	^T9GR1B
+is fine	k:QB:GM
+is fixed	HLWV[I:
+is for	ICOJX@Y
+is free	=:D=4_e
+is geen	C<JEcMT
+is geldig	:dPJCZ8
+is gesloten	N=NHXMQ
+is gett	GV@=>Q[
+is going	PH<cS<1
 is gone	=X?VWAR
 is good	(vE9-V?
-is grati	H@RZEIU
-is guarante	O=JAd@>
+is grati	H@R[EIU
+is guarante	N=JAe@>
 is held	@8UAWY]
-is hereby	<ZCFHM[
-is het	Y]C=FEL
-is in	KPEX=SM
-is includ	R8Ya]C4
-is january	63[VLP[
-is left	Cj?@WD5
-is lost	PiM:896
-is march	_9GCU<L
-is more	@XTMKMX
-is nearly	+nXM1G(
+is hereby	<ZCEHM[
+is het	Y]C<GEK
+is in	LPEX=SL
+is includ	R8Ya]C5
+is january	73ZVLP[
+is left	Ak?@XD6
+is lost	OiM:997
+is march	a9GCV<K
+is nearly	+nWN2G'
 is need	1EJVc<W
 is niet	YTM[2EE
-is no	AV6ZM8V
+is no	AU6[M8W
 is nog	aX@IBH@
-is not	@WMSPOQ
-is noth	"/P_XEd
-is now	Z9?KT7T
+is not	@WNSOOR
+is noth	"/P_VEe
+is now	Z9?KU7U
 is off	Vf9[=<G
-is on	8(GI]ga
+is on	8(GI]f_
 is only	Lq95/F)
-is op	SO64Q>a
-is open	W1PU>4a
-is order	XFMT7FO
-is over	HtL9BK"
+is op	RO53Q=b
+is open	W1PT>4a
+is order	YFMS7FN
+is over	HtM9BK"
 is owed	3>GXMS_
-is paid	[QAP@:N
-is payable	J5PZHE^
+is paid	XP@T?;Q
+is payable	J5PYIJ]
 is r	b=L7aD8
-is ready	H.N/N;o
-is receiv	r1U=@K5
+is ready	H.M/N;o
+is receiv	r1U<@K5
 is register	QaDL>FK
 is renew	?/~KFF"
-is requir	MTN5]@J
-is right	1PA]9Ba
-is set	<T=9FDc
-is spent	VfG;EE6
-is still	^B4N)Gd
-is switch	Hh=M<GA
-is taken	B2[;-Ug
-is that	MV[JIU?
-is the	7_]CXK<
-is then	GJd[TI7
-is therefore	PPHa:DO
+is requir	NSN5a@K
+is right	2PA]9Ba
+is runn	=VHXXDP
+is set	=T=:FDc
+is spent	WfG;DE5
+is still	^B5N)Gd
+is switch	Hh=M<FA
+is taken	B2[:-Tg
+is that	MV[JJU?
+is the	7^]CYK<
+is then	GId[TI7
+is therefore	QPHa:DN
 is to	dE?H97Z
-is unpaid	n>GC6HR
-is until	[VVEIJ:
-is up	T^a/@G;
+is unpaid	n>GB6HS
+is until	[VVDIJ:
+is up	T^b.@H;
 is uw	T:OKQI>
-is valid	:ZbAMG<
-is van	]NOH=KN
-is verlengd	KB8AaI[
-is verwerkt	C?AYRMY
+is valid	;ZbAMG;
+is van	^NNG=KM
+is verlengd	LB8AaI[
+is verwerkt	C?AYRMX
 is void	aIDWRF5
 is voor	PaRAMI;
-is wait	9>KYA^R
-is what	aKG<UI:
-is withdrawn	?CI=kBJ
-is your	0PZjVK+
+is wait	9>KZ@^R
+is what	aKG<UI;
+is withdrawn	@CI=kBI
+is your	0PZjWK+
 is ¤	~94P23&
-is ⏎	c?S=6EO
-iscritti	9RQG[Y?
-iscritto	NRZB2>U
+is ⏎	c?T<6EN
+iscritti	9RRGaY?
+iscritto	OR[A2>U
 iscrizione	Cc<F[G4
-iscrizioni	=;TDRE_
+iscrizioni	=;SDSE_
 ish	WL?;<KW
-isidro	>@F]?FY
+isidro	>@F]>FX
 isla	8BIZaFN
-island	N@C:I^R
+island	N@D:I^R
 isle	;]B_PHK
 isn't	bP@a"LI
-isn't paid	rADB9I?
-issu	N[IT?NG
+isn't paid	rADA9I?
+issu	N[IS?NH
 issu .	C?U<bGU
-issu :	KRRO6Ga
+issu :	LRRO5Ga
 issu at	G8XKGMg
 issu by	GPG^>GS
 issu for	4^W@8c4
-issu january	jBYCCI;
-issu on	T^LW;E@
-issu ⏎	K]FWH<I
-issue	PZS<H@Q
+issu january	jAYCBI:
+issu on	S^LW;E@
+issu ⏎	J]FWG;M
+issue	PZS=G@P
 issue .	[>bG9FK
-issue :	?aSDIJS
+issue :	?aSDHJS
 issue a	_NE:@GZ
-issue date	aKEU.CN
+issue date	aKEU-CN
 issue of	8HVEUVS
 issue ⏎	@dPF>GH
-ist	[OBER>O
-ist .	h5LH(@[
+ist	]OBFQ=N
+ist .	e5KH)@^
 ist ab	PUaBOC=
 ist alle	@EHIQL_
-ist am	a>VFO6J
-ist bei	S8EVeI6
-ist bezahlt	SXX@7IN
-ist binnen	YWQIDM?
-ist bis	^VPD,9Q
-ist da	JK8UYAR
+ist am	a>VEO7J
+ist bei	S8EWeI6
+ist bezahlt	TXX@7IN
+ist binnen	XWQJEM?
+ist bis	^UPE,:Q
+ist da	KK8UYAQ
 ist damit	(?BMnET
-ist dann	<aYLHN;
-ist das	;5aEAJe
-ist der	W=aKB>P
-ist die	aOS;KF7
-ist eingegangen	dJNJCOG
-ist es	eY@E=Y7
-ist für	I@@DcJV
-ist ihr	OLV?YJ>
-ist im	WYRQ;?C
-ist mit	RP[>HEI
+ist dann	<aZLHN:
+ist das	<5aDAJe
+ist der	Z=aJB>O
+ist die	_OS;KG8
+ist eingegangen	cJNJCOG
+ist es	dX@D=Z8
+ist für	PA@E]JV
+ist ihr	PLV?YJ=
+ist im	WYSQ:?B
+ist mit	VQ]?5EI
 ist nicht	MP/F[>O
-ist noch	R_@;7IS
-ist nur	8b:F]F;
-ist ohne	a>SDCJU
-ist vom	:@YYCJ[
-istat	I>eOKOH
+ist noch	Q_@;7IT
+ist nur	8b:F^F:
+ist ohne	a>SDCJT
+ist vom	:@YYCJZ
+istat	I>eOKOI
 istituto	OH6T1<^
-istituto comprensivo	YQA>6BX
-it	eVGRE:H
-it !	S<D<J;e
-it .	KPGRQ4V
-it :	aNWB5IE
-it ?	OCfNCP6
-it again	CaNKP>H
-it all	X3OZ=@R
-it and	MKfJO6J
-it arriv	fIL>?LI
+istituto comprensivo	YQA>7BX
+it	eVGRD9H
+it !	S<D;J;e
+it .	KPGQQ4V
+it :	aMWB5IF
+it ;	^=UQAI<
+it ?	OCeMCP6
+it again	DaMLP>G
+it all	^4OV;>Q
+it and	LKfJP6J
+it arriv	fIL>@LI
 it as	HCOUaI7
-it at	]RUW7V-
-it back	6Y4]M7[
+it at	]RUW6V-
+it back	7Y4ZN6[
 it before	T[5BWS%
 it but	YQDC?[=
-it by	X;CU/(j
-it came	1RIhO@>
+it by	Y;CV)(j
+it came	1RIhP@>
 it can	=^<R3_9
-it can't	KZ?ZDFJ
-it come	aM4Q4;V
-it does	7g3c9GE
-it doesn't	MT.WXDL
+it can't	KZ?YDFJ
+it come	aL4P4;V
+it does	7g3c8GE
+it doesn't	NT.WXDL
 it ends	AOeJCC0
-it expir	Kj;JFI?
-it finish	?IEG0Eh
-it from	PVLMVY9
-it goes	CNSaL(K
-it has	OT?OW:O
+it expir	Kj<KGJ>
+it finish	>IEG0Ei
+it from	QVLMVY8
+it goes	DNS_M(J
+it has	PT?OW:N
 it hasn't	OZ@R<FO
-it if	UBBV<C[
-it in	RGQUQ+S
+it if	VBBU=D[
+it in	SGQUQ+S
 it into	BZIe=L9
-it is	]^X?<>F
+it is	a]XC==E
 it isn't	JYMm2="
-it last	[Q@ED[E
-it look	aW<<WC1
+it look	aV<<WB1
 it may	LW<BEJe
-it must	NBG=TE[
-it no	J9bQAJO
+it must	NAG=TE[
+it no	J9bPAIO
 it now	<E?C6Ck
-it off	TRV;Y@:
-it on	IALeW(C
-it online	K]AGB>S
-it out	^>EVQ6B
-it over	C^NYS=-
-it reach	fHCKFFD
+it off	URV;Z@:
+it on	IBLeW(B
+it online	K]AHB>S
+it or	PWD@AFV
+it out	]>EVQ6B
+it over	C^OYS=-
+it reach	fHCJFFD
 it renew	="<J4Fx
-it right	SNOTUF5
-it runs	Ga]K>I*
-it should	GBEl8A;
-it so	sLE8/CB
-it stay	AS>a[E3
-it stop	GgBL8L@
+it right	SMOTUF5
+it runs	Ha]K>I*
+it should	FBEl8@<
+it so	qKD8.CK
+it stay	AS>][E3
+it stop	HgBL8L?
 it that	95aDJE^
-it the	QIYB9>X
-it then	T:gDHFJ
-it this	N=IHWJY
-it through	kICA::@
+it the	PIYB9>X
+it then	T:gCHFJ
+it this	K;HFWI]
+it through	gHCA:6R
 it to	aVH[@*B
 it two	C>cM]M5
-it until	Ga0X/OH
-it up	aFaT"6R
+it until	Ga0W0OG
+it up	aEaU"7R
 it was	MVANR4P
-it will	ECL>^SU
-it with	WTLa8?J
-it within	WJMYME=
-it without	M_N?ZE1
-it won't	aS.FNAX
-it x	dGMQAK>
-it yourself	hMME4KU
-it ⏎	CKL9gV3
-it'll	4REaVOF
-it'll be	7J7kNO<
-it's	OfQK5DE
-it's been	9VHV:^J
+it will	DCK>^SU
+it with	[SL[6<I
+it within	WIMYME=
+it without	M_N>ZD1
+it won't	aS.FNAY
+it x	cGMPAL?
+it yourself	hMMD4KU
+it ⏎	CKL9gU3
+it'll	4RFaVOF
+it'll be	7J7kOO<
+it's	OfQK6CE
+it's been	9VHV9]J
 it's due	UXSU?H8
-it's gone	;NS?>Ra
+it's gone	;NS?>R[
 it's not	DaVIEG@
-it's the	G]aE=>C
-it's your	*T0]dQ:
-it's ¤	ZXHHQL"
-italia	FYCG8UX
-item	F@BZS*Z
+it's the	F^aE=>C
+it's your	*T0]cQ:
+it's ¤	YXHGRL"
+italia	FZCG8UW
+item	F@BZT*Y
 item :	RDLXSI7
 itinerary	O@NLVIZ
-its	=aN^9EJ
-its door	H;FH@aW
+its	=aN^9EK
+its door	H;FH@]W
 its end	1oME?C5
 its mot	HaFKFHB
-its way	?KQlS2&
-itself	]AN'V-X
-itself .	V=R>T:Y
-iv	R:CT;@Z
-iva	]AS6G^>
-iva %	a48IBLT
-iva compresa	c?L@FJ@
-iva incluido	D@aM@NX
-iva ¤	Q4B5Mc2
-iva ⏎	L]OCOE:
-iván	VZ>RDX<
-j'ai	O:IWV8J
-ja	&T^Fo7;
+its way	=KQlS2'
+itself	^AN'V-X
+itself .	V=R>T:X
+iv	R:CS;@Z
+iva	^AS4G^>
+iva %	b49I@LU
+iva compresa	c?L?GJ?
+iva incluido	D@_MANX
+iva ¤	P4B4Nc2
+iva ⏎	L]OBOE9
+iván	VZ>QDX<
+j'ai	P:IVW8I
+ja	'T^Go6;
 ja ⏎	3BX?iA=
-jaar	=BwT6AN
-jaar .	K&mPYJ2
-jaar aan	T8fLHI;
+jaar	<CwT4AN
+jaar .	J&mQZJ3
+jaar aan	T8fLHH<
 jaar bij	NRSXFM@
-jaar en	Tf6XBN;
+jaar en	Tf7XBN;
 jaar geleden	Da@Z=MW
-jaar op	H>_JBJX
+jaar op	G>_JBJY
 jaar verlengd	K:kLKL5
-jaar ¤	D>USDGW
+jaar ¤	D>USDGV
 jaar ⏎	1^L8K9W
 jaarcontract	B^JK?LB
-jaarlijkse	ZMLJ@MT
-jaarnota	cCBQ4LJ
-jaaroverzicht	?>VDG[X
-jab	=R99O:]
-jahr	M@mGQ9=
-jahr .	@DdCMFO
-jahr weiter	>3oLCM?
-jahr wenn	S@IMON[
-jahr ⏎	P=KTU?M
-jahre .	<:W_AJV
-jahre garantie	JY@WSR7
+jaarlijkse	ZMLK@MT
+jaarnota	cCAQ4LJ
+jaaroverzicht	>>VDG[X
+jab	=R98O:^
+jahr	N@nGP9=
+jahr .	AEdCMFN
+jahr ist	QXDaFM@
+jahr weiter	?3nLCL?
+jahr wenn	R@IMON[
+jahr ⏎	Q>NSS?M
+jahre	>URSOJN
+jahre .	=:W_AKU
+jahre garantie	LZ@WRR7
 jahre ⏎	Ta>DAIA
 jahren	CHU?:YY
-jahren .	L<HEBUb
-jahresabo	2KjFNH<
-jahresabrechnung	W=>WI@P
-jahresbeitrag	_2@7d=-
-jahresbeitrag von	OAEFaB@
-jahresbeitrag ¤	VGI?YKB
-jahresbetrag	T@AA]E:
-jahresbetrag eur	VFHFWJ>
-jahresgebühr	HBa?aIF
-jahreshauptversammlung	RFUGWL@
-jahreskarte	=o>C@C4
-jahresrechnung	RD<SRGS
+jahren .	L<HFBUb
+jahresabo	2KjFOH=
+jahresabrechnung	W=>WI@O
+jahresbeitrag	_2@7d>-
+jahresbeitrag von	PAEFaB?
+jahresbeitrag ¤	VGI@YKB
+jahresbetrag	T@AB]E:
+jahresbetrag eur	WFHFWJ>
+jahresgebühr	DBa?aIF
+jahreshauptversammlung	RFUGWM@
+jahreskarte	<o>C@C4
+jahresrechnung	QD;TSFS
 jahreswechsel	AYMMZO@
-jammer	5P3RlB3
+jammer	5P3RkB3
 jan	WC>G_:U
-jan .	^AJSK?O
-jan :	S1WGH5a
-jan ?	q>DB9A9
-jan am	PI<]::Z
-jan at	^7QH5MY
-jan feb	]:B6A9_
-jan is	QYD;XAA
-jan jan	<C8[<@c
-jan mar	_@GANG8
-jan please	gJLI@LA
+jan .	^AJRK?O
+jan :	S1WHH5a
+jan ?	q>DB9@9
+jan am	PI<^::[
+jan at	^7QI5MY
+jan feb	a:A5B8a
+jan is	RYD;X@A
+jan jan	<B8[=?c
+jan mar	_@GANH9
+jan please	hJKI@L@
 jan so	T5E3fAH
-jan to	HO<DEZT
-jan ¤	L9=RaH"
-jan ⏎	G[CRd<:
-jannik	K]F?UG6
-januar	TJ>HNNW
-januar .	^HBHZF:
-januar :	S;X?HYP
-januar an	YC<_DLL
-januar auf	I;8d@CR
-januar bis	EZH?0_J
-januar damit	Y@CAD@V
-januar in	8OPZPIR
-januar ist	IKB<QHa
-januar uhr	a@R>9=X
+jan to	GO<DEZT
+jan ¤	L9=QaH"
+jan ⏎	G[CQd<9
+jannik	K^F?UG7
+januar	SJ?HNQU
+januar .	]IBHZF;
+januar :	T;X?HYP
+januar an	XB<_CLN
+januar auf	V:8b<9P
+januar bis	EYH>1^K
+januar in	9OPZPIQ
+januar ist	IJB<RGa
+januar uhr	a?R=9=X
 januar und	Zd5Y:A5
-januar ¤	a[LJ9K5
-januar ⏎	FR?HWMU
+januar ¤	a[LJ7J5
+januar ⏎	FS?HWLT
 januari	JL=MMK^
-januari .	WOYTL-B
-januari :	I7O0O:f
-januari aan	U@Ea;JH
-januari af	EdC@CNK
+januari .	VPYTM-C
+januari :	K6O0H:h
+januari aan	U@Fa<KG
+januari af	EdC@CNJ
 januari bij	Z<QL=N[
-januari dan	TOTE@IP
-januari de	g=@>:IP
-januari en	Y^16EWO
-januari februari	>?BFD>d
-januari in	=ZK]=F@
-januari is	c:AJ5FW
+januari dan	TNTE@IP
+januari de	h<@?:IP
+januari en	Y^06EWP
+januari februari	>?BFE>d
+januari in	=ZK]>G@
+januari is	c:AJ6FX
 januari niet	aXGN:K=
-januari om	;7ZA=@a
+januari om	;7YA>@b
 januari op	I1McFAP
 januari over	=@Ea@ZO
-januari t	P=D;>aG
-januari te	AZTB]C;
-januari tot	QL;G&V^
-januari tussen	;:R8aDT
-januari uur	4CY6+_Z
-januari van	L<O:dI=
-januari via	I:O]@JP
-januari ¤	H*EQVIY
-januari ⏎	JP7MSPT
-january	N8GUSSZ
+januari t	P=D:>aH
+januari te	AYTB^D;
+januari tot	PL;G'V^
+januari tussen	;:R8aDU
+januari uur	5CY7+_Z
+januari van	K<O:dI=
+januari via	I:O]@JQ
+januari ¤	H+DQVIZ
+januari ⏎	IP7MSQT
+january	O8GURSZ
 january !	C>NGFZT
-january :	DFP8gMA
-january ;	LCWAL7^
-january ?	|D<I345
-january am	81CY@8f
-january and	5T=IJeX
-january at	FEQ7IRb
+january :	DFP8hMA
+january ;	JCW@M7a
+january ?	zD<J346
+january am	80CYA8d
+january and	8T=IHeX
+january at	EEQ8ISc
 january because	S@aENM<
-january between	:Q]S8BW
-january by	Q@GBZQQ
-january february	C=HF<Wc
-january fees	aJKBNL<
-january for	2FW^K^J
+january between	:Q]S9BW
+january but	ESH@aCT
+january by	N@GNYQM
+january february	C=HE=Wc
+january for	1EW^K^J
 january from	FAGLICe
 january has	?TKQdH4
-january if	1QE8a3a
+january if	0QE7a3a
 january in	a:M:1=k
-january is	QHYB[:@
-january january	BAJA=Ai
-january no	58PCY[W
-january on	;TR@aXJ
-january or	](]DIPB
-january otherwise	]RIE;Y?
-january please	e?B9:@T
+january is	OGYB[:J
+january january	BAJA>Ai
+january no	58PCZ[W
+january on	9TR@aXK
+january or	](]DIQB
+january otherwise	]RIE;Y>
+january please	f?A89@T
 january pm	?MQ8WJa
-january r	aGHCVD9
-january so	D*B/bhF
-january thank	LaQEKE8
-january the	R"C?UMl
-january then	U7FH6Wa
+january r	]GHCVD9
+january so	D*B/bgE
+january thank	LaPDKD8
+january the	R"C>UMl
+january then	T7FH7Wa
 january to	6HUK._f
-january until	6EHJECh
-january we	iECP>FA
-january we'll	;5=BeEX
-january whether	E>YTCE]
+january until	6EHJECi
+january we	jECP>FA
+january we'll	;5=AeEX
+january whether	C>YYBE]
 january will	_=U>Z?7
-january you	L5b0W8[
-january your	m:PJ0BJ
-january ¤	b,@GWI:
-january ⏎	VH?CKJa
+january you	K5b0W8Z
+january your	m:PJ1BJ
+january ¤	b,@GWI;
+january ⏎	UH?AKJa
 january's	SQI^:W;
-janv	XW@DH?T
-janv .	XW@DH?T
-janvier	PAF?aLX
-janvier .	NEQH^3O
-janvier :	D1LAYLa
-janvier ?	jD>F?H@
-janvier au	MEJ67eT
-janvier entre	HAdNJOE
-janvier est	6BNUXKW
+janv	XW@DH?S
+janv .	XW@DH?S
+janvier .	OEQG^4O
+janvier :	C0L@ZLa
+janvier ?	gH@GAHD
+janvier au	MFI67eS
+janvier en	ZOIJTI>
+janvier entre	=>bb@A>
+janvier est	7BNUXKW
 janvier et	SZS+TL?
-janvier h	=a?B;;Y
-janvier il	R6W:5>b
-janvier nous	K<X<UGY
-janvier par	WCJL@]=
-janvier pour	Q<PX:YQ
-janvier sans	JS@WDJW
-janvier sur	I>WXUH=
-janvier votre	aBTC:CB
-janvier ¤	[=C=X;3
-janvier à	J<[8EN]
-janvier ⏎	WG;)TIb
-japan	]UMNGH?
-jardin	VQN7MY4
-jardin de	>IUAcL@
-jardinier	Z@aGEL@
-je abonnement	T5N<aD>
-je bestell	O:<eH@E
+janvier h	>a?B;<X
+janvier il	T6W94>b
+janvier nous	L=X<VHX
+janvier par	WCJK@]>
+janvier pour	P<PV:ZR
+janvier sans	IS@VDJW
+janvier sur	I?WWUH=
+janvier votre	[BUB;DC
+janvier ¤	[=C<X;3
+janvier à	J<[7FOa
+janvier ⏎	YG;'TIa
+japan	]UMNGH@
+jardin	MPMRHY2
+jardin de	8FUZaK>
+jardinier	Z@aGEL>
+je abonnement	T5N;aD?
+je bestell	N:<eIAE
 je bij	;MLMcK?
 je contract	U2>YcLF
-je dat	US^C>E7
-je de	@O_H>DL
-je gewoon	GQBDaL@
+je dat	US_C?E7
+je de	@N_H>DM
+je gewoon	HQBEaL@
 je hebt	aDOPR@>
 je het	XRNG?DS
-je hoeft	1ILGlH1
-je in	Q<PWBXF
+je hoeft	1ILGkH1
+je in	Q<QWCXF
 je krijgt	NI9aXH<
-je kunt	P]K=VH9
-je ne	m-P9L:I
+je kunt	Q]K=VH9
+je ne	m-P9L:J
 je niet	LYPB?AO
-je nieuwe	:4MPhJ?
+je nieuwe	:4MPgJ?
 je niks	@DYKaF@
 je nog	VSG];HB
-je op	cQ?F>JV
-je reken	@7Lb[E9
-je vous	q-CK@@J
-je zit	X<FJGXX
-je ¤	]LZ6JBB
-jean	]J@R?7V
+je op	cQ?G>JV
+je reken	@7LbaE9
+je vous	o,BK@>O
+je zit	X;FJGXX
+je ¤	aMZ7KBC
+jean	]J@R?7W
 jede	M?KK]W?
-jeden	a^AD;UG
-jeden dienstag	N_9IQLK
-jeder	dD2?8]B
-jederzeit	F3HEIYc
-jederzeit mit	F>NHSK^
-jeevan	T<KTWNF
-jelle	OaOG@B@
-jens	WZGFO>G
-jens obermoser	JdI;6EN
-jens ⏎	U@WKSKC
-jess	_=RBIES
-jeter	6DGJa]X
-jetzt	]EO(DMT
-jeudi	GP[M;ZH
-jeudi février	UEBKYV;
-jeudi janvier	4MVH<Cf
-jeun	8IEA6Ak
-jeweil	C0i[Y>0
+jedem	[a:J8KN
+jeden	a^AD;UF
+jeden dienstag	N_9JQLK
+jeder	dD2@7aB
+jederzeit	E1GDJXe
+jederzeit mit	E>NHUK^
+jeevan	U<KTWNF
+jelle	OaOG@B?
+jens	WZGEO=F
+jens obermoser	JdI;6DN
+jens ⏎	V?WJRKB
+jess	_=RBHES
+jeter	7DGJa]X
+jetzt	]EO)DMS
+jeudi	HP[L;ZH
+jeudi février	UEBKYW;
+jeudi janvier	4MVH=Cf
+jeun	9JEA6Ak
+jeweil	C0i[Y?0
 jeweil ein	F:jLGN<
-jeweil um	X9aFFGN
-jeweil ¤	FLICaJJ
+jeweil um	X9]GFHN
+jeweil ¤	CMICbJK
 jij	O<]G;HV
 jim	^JOC;BU
-jn	?AJZ?J_
-jo	6TS@N9d
-joan	H5AEg3S
+jn	>AJZ?J_
+jo	6TT@N9c
+joan	H5AEg3U
 joanne	GLU[UI<
-job	WH/]<KN
-job :	QUBR48X
-joe	V1Y=Y5W
-johan	RWJ[ZN6
-join	-:HREoS
+job	VH/]=KO
+job :	QVBR48X
+joe	V1Y>X5V
+johan	RXJ[ZN6
+join	,:HREoS
 join fee	I9<G@j:
-joinery	:aGGNAZ
-joinery ltd	HUN[UG;
-joint	eX9I*>Q
-joint .	nZ>50B8
+joinery	:[EJNAY
+joinery ltd	HVN[UG;
+joint	eX9H+?Q
+joint .	nZ=50B8
 joke	NMO;GAa
-jona	EVT2_4>
+jona	GWT2]4>
 jona ⏎	L8V?aBD
 jonna	NSZZ8A5
-jonte	U1=6X?X
+jonte	U1=6Y?W
 jori	HWI:ODU
-josef	;AR=ZBa
-joseph	:4IZTGa
-josiane	_CQZCM>
-josé	]FDF=Z?
-josée	LWYH:L;
-jour	Y5QBSZG
-jour .	_NSF>OG
-jour aprè	a@NHULD
-jour avant	>GgIUT2
-jour de	W7JVMRA
-jour là	]>OG:Ca
-jour ouvrabl	P;[KULF
-jour pour	a0_C5?O
-jour ⏎	]NO;3YJ
-journal	eX;;8DF
-journey	N;@WW6N
-journée	L<C@:Nd
-jouw	BQeG?F:
-joven	:oD@=A2
-jubilación	4XF_6?T
-judge	]@LFDKW
-judgment	HRJF_@N
-judith	Y??T9HT
-judo	^^@A<G;
+josef	:AR=[Bb
+joseph	;4JZTGa
+josiane	aCQZBM>
+josé	]FDF>Z?
+josée	KWYH:L;
+jour	X5Q@RZI
+jour .	[MRD<NR
+jour aprè	a@NHULC
+jour avant	?GgIUT1
+jour de	W7JVMSA
+jour là	]>NG:B]
+jour ouvrabl	P;ZKULF
+jour pour	a0_B5?O
+jour ⏎	_NO:3YG
+journal	eX:;9EF
+journey	O;@WW6N
+journée	N<CA9Nd
+jouw	BQfG?F:
+joven	:oD@=A3
+jubilación	3YF_5?T
+judge	]@KFDKW
+judgment	IRJE_@N
+judith	Y?>T:GT
+judo	_^@A<G:
 judo club	]]@C@H;
-juev	UHUNC9T
-juev de	OM[;K:T
-juf	SC?F<Ea
-juillet	YUZH5>N
-juillet .	VNa;@CN
-juillet ⏎	LLYJ<HY
-juin	:Sn9>9U
-juin .	8CiEUFJ
+juev	UHUNC8U
+juev de	OL[:K:U
+juf	SC?F=E_
+juillet	YUZG5>N
+juillet .	VN[:@CO
+juillet ⏎	MLYJ=HY
+juin	9So5=7X
+juin .	;CmDVG>
 juin et	OMgLCL0
-juin ⏎	QaNJ;C>
+juin ⏎	PaNJ;C?
 jul	aE>?C7^
-jul ¤	zFHB-D9
-jule	OFX=PCV
-juli .	8MVaIHQ
-julie	dEHCBMS
-julio	OHM=ND]
-julio de	XOLG<IX
-julián	PHOC>La
-jullie	HTI@L?a
-july	UNDR03g
+jul ¤	zFHB,D9
+jule	PFX<PCU
+juli .	9MV[IIQ
+julie	dEHBBMS
+julio	OHM=ODa
+julio de	WOLG<IX
+julián	PIOC=La
+jullie	ITI@L?[
+july	VNDQ03f
 july .	[/U[C5U
-july at	GXKY?LN
-july to	]7GY=?L
-july ¤	bCL=SH@
+july at	GYKY@LN
+july to	]7GX=?L
+july ¤	bCL=SG@
 july ⏎	MV=@?;f
-jun	SdBA14V
-jun rs	a=I[=F7
-june	?J]@@Gg
-june .	PIS6OPR
-june ;	P>CLODb
-june and	F6vM1IH
+jun	RdBA14V
+jun rs	a=J[=F7
+june	>J]?@Fh
+june .	OIS6PPQ
+june ;	Q>CLODa
+june and	G6vN1IH
+june to	?VGFaIS
 june ¤	M8DVQW@
-june ⏎	:cC6;Ak
-juni	RMY8<TM
-juni .	67tP8Y=
-juni und	GU]FRK=
-juni ⏎	MaK9EML
+june ⏎	;cC5<Aj
+juni	SMZ8=SM
+juni .	87tP8X=
+juni und	FU]GRJ=
+juni ⏎	LaK:FNL
 junio	FUaJE>L
-junio de	:]Z9BAK
-junior	kSK?@C?
-junior ⏎	_X@@=DH
+junio de	:]Z9BAJ
+junior	lSK?@C>
+junior ⏎	_X@@>DH
 juniper	QCH>IBc
 juniper court	S?JC?N_
-junta	k7=7U@G
-junta del	R>FD[FP
-juridique	N=SH]MC
-juror	3AK]?Bd
+junta	n8>7R@G
+junta del	S?FEZGQ
+juridique	N=TH]MD
+juror	3AK]?Cd
 jury	0IB_38j
 jury service	:9FU8Ak
-jury summon	@AJJLFd
-jusqu'au	:Dc/>[e
-jusqu'au .	MDXU:PK
-jusqu'au :	E]RKUE=
+jury summon	@BJJLFd
+jusqu'au	<Db4?[c
+jusqu'au .	MEXT>OK
+jusqu'au :	E]RKUE<
 jusqu'au avril	MbR>9RB
-jusqu'au décembre	NEU:4c5
-jusqu'au er	N8TJ]@5
-jusqu'au février	1MdPCKV
-jusqu'au inclu	aE]J=MB
-jusqu'au janvier	[NO/7YQ
-jusqu'au juin	>Ij?8=[
-jusqu'au mai	DTJK?Ja
-jusqu'au mars	<Kd45MT
-jusqu'au pour	[GF6?C[
-jusqu'au ⏎	OAH5SN]
-jusqu'à	FH]=4d@
-just	;[S<gS<
-just a	GiNK=C:
-just after	?<P;lG9
-just to	O]O@L=G
+jusqu'au décembre	IDT:4c?
+jusqu'au er	N8TJ]@6
+jusqu'au février	:KaV@IU
+jusqu'au inclu	aE]I>MC
+jusqu'au janvier	[NO/7ZR
+jusqu'au juin	=Jo;6:[
+jusqu'au mai	DUJK?Ja
+jusqu'au mars	;Ic35MX
+jusqu'au pour	[HG4@Da
+jusqu'au ⏎	O@I4SN]
+jusqu'à	GH]>5e;
+just	<[S<gS;
+just a	GiNK>C:
+just after	?<Q<lG:
+just to	O]O@M=G
 just ¤	<@FAFh?
 justice	WLC>[GF
 juzgado	^8;5TCR
-juzgado de	T>A>ZIN
-jährlich	:8dDCCP
-jährlich .	BGgMGN6
-jänner	^HON<KN
-jänner .	i?K68FR
-jänner bis	HAD:@De
-jänner uhr	9QYD?EW
-jänner ⏎	UY2RBIM
-k	Ya0LB;Q
-k .	Q]:T>5Q
-k qz	TAM>?I^
-k ⏎	VaB]2R>
-k:after	YhR:DI?
-k:after already	>bHJHGE
-k:after amount	W]EV7H:
-k:after bill	r@DR3L>
-k:after by	TQ<5E9]
-k:after cancel	aJEC:YQ
-k:after closed	7G7AB]a
-k:after contract	U9cNIOE
-k:after cut	Rg>HDE6
-k:after dated	Y]U7%OE
-k:after day	K[G>aAC
-k:after debit	FBZDaID
-k:after deliver	Q<aZFL>
-k:after dunning	hAFJEMD
-k:after ends	X_@CDS;
-k:after from	>I[I<_F
-k:after goeson	XRaC>A.
-k:after if	QMK93U]
-k:after itself	8AqGWJ;
-k:after lateby	a:Y48[T
-k:after leave	>l5JYL<
-k:after money	i7ZIOA&
-k:after month	NJ]_);H
-k:after must	>J]JSDV
-k:after new	=a[Y/W1
-k:after not	Ju@5E<=
-k:after owed	f5W>QF,
-k:after pay	Q=PaD9P
-k:after please	7VaECHY
-k:after price	AB[>JC_
+juzgado de	T>A=ZIN
+jährlich	:8cCDCQ
+jährlich .	CHgMHN6
+jänner	_HNN<JM
+jänner .	j?K67FR
+jänner bis	H@D:@Ce
+jänner uhr	9RZD?FV
+jänner ⏎	UX2SCIL
+jörg	UW@Z4AK
+k	Xa0LB;Q
+k .	P]:T?6Q
+k qz	TAM=?I^
+k ⏎	T]C]1R>
+k:after	ZgR;EJ<
+k:after already	?bHJGGF
+k:after amount	UXCR4W7
+k:after bill	p=BR3IK
+k:after by	SR<4F8^
+k:after cancel	aJFC:YQ
+k:after closed	8G7BA]a
+k:after contract	U9bNIOE
+k:after cut	Qg>HDE7
+k:after dated	Y]U6%OF
+k:after day	G[G=]@J
+k:after debit	FBZDbHD
+k:after deliver	L:_YEKM
+k:after dunning	gBFKFME
+k:after ends	Ya@EDSF
+k:after from	;IZG<^N
+k:after goeson	XRaC?A/
+k:after if	QMK93T]
+k:after itself	8AqFXI<
+k:after lateby	]8UH7XR
+k:after leave	=l5JYL=
+k:after money	j7ZFPA(
+k:after month	NK]^*;H
+k:after must	>JaJTDV
+k:after new	=a[Y.W1
+k:after not	Gt?3H;@
+k:after owed	g5V>QF,
+k:after pay	O>PaE9O
+k:after please	5U[DDGa
+k:after price	?AZ>LBa
 k:after received	_?M9OKH
-k:after refund	MTUH@EW
-k:after renew	A=UI;Ga
-k:after rent	;JQJENa
-k:after send	IDHSZ?R
-k:after starts	aVLJAW8
-k:after subscri	IL^HF@Q
-k:after tell	Z_D@5DO
-k:after visit	<aT?W@8
-k:after we	X[N2MS>
-k:after year	CImC=V>
-k:after you	@gXVH?4
+k:after refund	LUUG@DX
+k:after renew	A=TH;F]
+k:after rent	;JQJEMa
+k:after send	HDHSZ?S
+k:after starts	aTLI@V8
+k:after subscri	IL^GF?Q
+k:after tell	a]C>1CM
+k:after visit	;aT?W@8
+k:after we	X[N)MS@
+k:after year	CImC=V?
+k:after you	?gYVG>6
 k:already after	S7kG?I>
-k:already amount	QGGHT7Q
+k:already amount	WJIJV9G
 k:already before	aUZ>4U8
 k:already bill	U>BBXG[
-k:already by	BEYQ)PZ
-k:already can	RXLG@JQ
-k:already cancel	c5aA=H:
-k:already closed	;6X?:^W
-k:already contract	N^MIPK=
-k:already dated	W;ME7Ja
-k:already day	NUL6C<a
-k:already debit	?PW?QJY
-k:already dunning	R@P>WGP
-k:already ends	S^TF/GG
+k:already by	BEYQ)OZ
+k:already can	SWKG@JR
+k:already cancel	c5aA=H9
+k:already closed	;7X?:^X
+k:already contract	M^MIPK=
+k:already dated	V<ME8Ja
+k:already day	NVL6C<]
+k:already debit	?OW>QJY
+k:already dunning	R@P?WHP
+k:already ends	SZUF0GJ
 k:already from	YMKK9ON
-k:already goeson	EBaLIJJ
-k:already lateby	U7Y?TEN
-k:already money	dJ0M=;X
-k:already month	1VcZ#M4
+k:already goeson	EBaLJJJ
+k:already lateby	U7Y?SEN
+k:already money	cJ/L=:Z
+k:already month	1Vc[#M4
 k:already must	I@JLGKc
-k:already new	=NACZP[
-k:already not	XI8IZOS
-k:already owed	MDGH^Z<
-k:already paid	jF2U?8C
-k:already pay	H0DGTUY
-k:already period	BF;IaNR
+k:already new	=NACZPZ
+k:already not	WI8I[NR
+k:already owed	LDGH^Z<
+k:already paid	jF2U@8C
+k:already pay	F1DGTUZ
+k:already period	CF;JaNR
 k:already permit	VK?LGH]
-k:already please	gCGD:KK
-k:already premium	IYOA=BU
-k:already price	NJ=EPWX
+k:already please	gCGE:KK
+k:already premium	IYO@=BU
+k:already price	OJ=EOWX
 k:already renew	@GYOPVP
-k:already rent	@bUIAOC
-k:already send	^PML+?T
-k:already subscri	1QPFHWZ
-k:already we	O4PWV:W
-k:already week	C@^KCMZ
-k:already year	2;uK4XG
-k:already you	6VLBXJa
-k:amount	j:?JiCF
-k:amount after	jQG><BA
-k:amount already	M;D:/?k
-k:amount before	i0QS%S@
-k:amount bill	K<PWCDa
-k:amount by	~3<A84>
-k:amount can	?NDFZZB
+k:already rent	@bUI@OC
+k:already send	^PML,?S
+k:already subscri	1QPEGW[
+k:already we	N4PWV:W
+k:already week	B@^JCMZ
+k:already year	8:tJ"XH
+k:already you	6VKBXI[
+k:amount	i:?JiDF
+k:amount after	gPF=<AK
+k:amount already	J8C8.=m
+k:amount before	j0QQ%S@
+k:amount bill	J<PWDEa
+k:amount by	~4<B954
+k:amount can	=OEFZZA
 k:amount closed	?CXF_LF
-k:amount dated	O2LSYHP
-k:amount day	T8:WQ?Q
-k:amount debit	:.L<r>L
-k:amount deliver	IDB:e?:
-k:amount dunning	PGT^9K@
-k:amount ends	a[4?I4G
-k:amount form	J?J9^FM
-k:amount from	HJ:Kk64
-k:amount goeson	9X;F:Fg
-k:amount if	fXPF;?/
-k:amount instalment	M[?UZB5
+k:amount dated	O2LSYHO
+k:amount day	T8:WP?R
+k:amount debit	8.M;s>N
+k:amount deliver	CC@8c=S
+k:amount dunning	PGS^9KA
+k:amount ends	a[3>J4F
+k:amount form	K?J9^FM
+k:amount from	HJ:Jk74
+k:amount goeson	8X<F;Eg
+k:amount if	fXOF<?/
+k:amount instalment	M[?UZB4
 k:amount insurance	5^TQIAV
 k:amount itself	AFJ@dNK
-k:amount lateby	l2;X;EE
-k:amount money	a@?4dJT
-k:amount month	;X_A>CT
-k:amount must	hKJ;PG:
-k:amount new	4:S7jFU
+k:amount lateby	k2;X<EE
+k:amount money	aA?6dJR
+k:amount month	;Y_A>CU
+k:amount must	gKJ;QG:
+k:amount new	5:S7jFT
 k:amount not	e)/WN]0
 k:amount notice	EXE;WXI
-k:amount owed	b<CYQ@7
-k:amount paid	9HM>l:L
-k:amount pay	lB=H>BS
-k:amount period	C[ZJ[N5
+k:amount owed	b<CXQ@6
+k:amount paid	9HM>l:K
+k:amount pay	mB=F>BT
+k:amount period	D[ZK[N4
 k:amount permit	7[DC]HI
-k:amount please	oFHHBF3
-k:amount premium	9QB5WHe
+k:amount please	nFGHBF2
+k:amount premium	:QB4VHe
 k:amount price	XDFE@TV
-k:amount received	=2B)z<+
-k:amount refund	';JvBD0
-k:amount rent	#4L4gDg
-k:amount send	g6K>SDN
-k:amount starts	5CCQ4Ek
+k:amount received	=3C)z<+
+k:amount refund	%<JwBE2
+k:amount rent	#4L4fDh
+k:amount send	g6K=SDN
+k:amount starts	5CCQ4Dk
 k:amount subscri	WSNB<JT
-k:amount tell	J5FVUCT
+k:amount tell	K5FWUCS
 k:amount thanks	QHNG^K;
-k:amount valid	M3[C9aU
-k:amount we	q2B*aT"
-k:amount within	X@Da:IL
-k:amount year	b]8H;>F
-k:amount you	:M3xUM+
-k:apply	?VKKHJ]
-k:apply after	QjGQ:G0
+k:amount valid	N3[C:aU
+k:amount we	s1A,]Q"
+k:amount within	X@Da:IK
+k:amount year	a[7G:TE
+k:amount you	;K3wVM-
+k:apply	@VKJFJ^
+k:apply after	RjGQ:G/
 k:apply amount	UHL;aI?
-k:apply before	9R?=8aa
-k:apply by	aRR9)RB
-k:apply can	RWD@REP
-k:apply cancel	62cCZXB
-k:apply dated	?KGSXHR
-k:apply day	?ROZ=UP
-k:apply from	S9H?SYX
-k:apply guarantee	XOKI:EX
-k:apply money	[4E^;VH
+k:apply before	9R?<8aa
+k:apply by	aRQ8)RA
+k:apply cancel	52cC[XB
+k:apply dated	>KHRXHT
+k:apply day	?ROZ>UP
+k:apply from	T9H>TYX
+k:apply guarantee	WOKJ;FW
+k:apply money	[5E^;VI
 k:apply new	MdU@3=B
-k:apply not	DLGD4Xa
-k:apply notice	^?H@;LV
+k:apply not	CLGC4Xa
+k:apply notice	^?HA;LV
 k:apply owed	QNKG<WY
-k:apply pay	H5@NOBa
-k:apply permit	W:BCAKd
-k:apply premium	O2EcC:U
-k:apply price	>aGMILa
-k:apply rent	aP[G9KD
-k:apply send	;8Y>Z^M
+k:apply pay	H5@NPCa
+k:apply period	VDXSHM@
+k:apply permit	W;BCAKd
+k:apply premium	N2FcD:U
+k:apply price	>aGNILa
+k:apply refund	@AHXWLQ
+k:apply rent	aQ[G9KD
+k:apply send	<9Y=[^M
 k:apply subscri	K_@@:CT
-k:apply tell	BcFZ8<M
-k:apply week	BST[>EL
-k:apply year	aYA<NB;
-k:before	YKY>:WM
-k:before after	R86a7Pb
+k:apply tell	BcFZ7<M
+k:apply week	BST[>EM
+k:apply year	fWA<:@P
+k:before	YKY?:WL
+k:before after	Q75a7Od
 k:before already	T7aa>F8
-k:before amount	UMSIWB3
-k:before apply	MWFHZM@
-k:before by	DP@0>f[
-k:before can	R;H63^Y
-k:before cancel	:"R@b>^
+k:before amount	ULSIWB3
+k:before by	EP@0=f[
+k:before can	R;I64]Y
+k:before cancel	:"R?b>^
 k:before closed	C@C;8Vc
 k:before contract	APbGFJ@
-k:before cut	cEKK?SI
-k:before dated	CoNA7S1
-k:before day	MlGENF<
-k:before debit	TZa9-GT
+k:before cut	cFKK?SI
+k:before dated	@nNM7S0
+k:before day	JmJIOH4
+k:before debit	TZa9-GS
 k:before deliver	OIV?D]D
-k:before discount	cMJCAPF
-k:before dunning	Q;QDPF[
+k:before discount	cMJDAQF
+k:before dunning	R;QDPFZ
 k:before ends	COmFP:B
 k:before form	c@PJCGI
-k:before free	U7PC9WV
-k:before from	DAJ>[WT
-k:before goeson	CEgXN@3
-k:before guarantee	KWXCWB=
-k:before if	TUZQJF9
-k:before instalment	QERL_B3
-k:before insurance	Q1cU7XR
-k:before itself	LXH@>LZ
-k:before lateby	?gY@I<+
-k:before money	V>S@.nE
-k:before month	UcG4BY4
-k:before must	Q]OIQE@
-k:before not	ORL?Ya+
-k:before owed	-ERMlEV
+k:before free	T7PC:WV
+k:before from	DBJ?[WS
+k:before goeson	CEgXNA3
+k:before if	TUZQKF8
+k:before instalment	PFRL_B4
+k:before insurance	O1cT8YS
+k:before itself	MXH??LZ
+k:before lateby	@gY@I<+
+k:before money	U>U?/nD
+k:before month	UcG5BY5
+k:before must	Q]OIQE?
+k:before not	MQLJWa+
+k:before owed	-FRLkFV
 k:before paid	T[6]<@;
-k:before pay	D=CBWeO
-k:before period	b?aJAL:
+k:before pay	D=DAWeP
+k:before period	a?aJAL:
 k:before price	C?fH9SQ
-k:before received	M8X@TEV
+k:before received	L8X@UEV
 k:before renew	2OoBSA(
-k:before send	NOM98ZP
-k:before starts	a9XCUP2
-k:before subscri	K1^A9ZQ
+k:before send	NOL98ZP
+k:before starts	a9WCVP2
+k:before subscri	K1^@9ZQ
 k:before tell	DQ[G?_@
-k:before thanks	@[CDW;W
-k:before unless	LQb?>@?
+k:before thanks	A[CDW;V
+k:before unless	LQb>>??
 k:before valid	>OOI^BL
-k:before want	lND>4B2
-k:before we	a=UA@SJ
-k:before within	J=QDSVS
-k:before year	NJp>'K?
-k:before you	K?c@_FG
-k:bill	h7E@s==
-k:bill amount	OL@dO9>
-k:bill before	F9=>h?P
-k:bill born	bDJBSJ9
-k:bill by	[&XOY:?
+k:before want	kOD=4B4
+k:before we	a=UCASJ
+k:before within	E=PCSTY
+k:before year	OJp>'K?
+k:before you	K?c?aFG
+k:bill	h7E@r=>
+k:bill after	KDMCaMH
+k:bill amount	OL@cO9>
+k:bill before	G9=>h?P
+k:bill born	aDJBSJ8
+k:bill by	a&VOZ:>
 k:bill can	FDSBDIe
 k:bill cancel	/<CJvC8
-k:bill closed	ZW=PDH=
+k:bill closed	ZW=QDH<
 k:bill cut	^HDF;GX
-k:bill dated	bE@<CPZ
-k:bill day	g4aJCD-
-k:bill debit	rDT>8LK
-k:bill deliver	V:L]N77
-k:bill discount	UGL=XF=
-k:bill ends	G6B%rHH
-k:bill form	U>NHYHB
+k:bill dated	cE@:DQY
+k:bill day	h4aJCE-
+k:bill debit	rDT?8LK
+k:bill deliver	U;L]O86
+k:bill discount	THL>XF=
+k:bill ends	H6B%qHG
+k:bill form	[@OLSKB
 k:bill from	[OS&^4-
 k:bill goeson	JB@?eF1
-k:bill if	aFOQSC0
-k:bill instalment	[7HNBQT
-k:bill insurance	DHIbNN4
-k:bill lateby	[5D2V>O
-k:bill money	mA<%d68
-k:bill month	ROS;UJ=
-k:bill new	b?EAMFU
+k:bill if	aFNQTC.
+k:bill instalment	[7INBQT
+k:bill insurance	EIJaOD5
+k:bill lateby	]5B2V>N
+k:bill money	mA=%d66
+k:bill month	PNS;UJM
+k:bill new	b?E@NFU
 k:bill owed	HF9%s;-
-k:bill paid	;IQHlD3
-k:bill pay	O9B=i6?
-k:bill period	aA9LQ@S
-k:bill permit	BaTGKA9
-k:bill please	fGG?:HX
-k:bill premium	I;KVZG?
+k:bill paid	;JQHlD2
+k:bill pay	O8A:g5J
+k:bill period	]B:LO@S
+k:bill permit	BaTGKA8
+k:bill please	dGFR9HT
+k:bill premium	I;KVZG>
 k:bill price	C9K?aGU
-k:bill received	D7QRQGS
-k:bill refund	9BJhFH@
+k:bill received	A6QRRGU
+k:bill refund	9BJhFH?
 k:bill renew	KVc@7H9
-k:bill rent	OMO9HF^
-k:bill send	J=Qb7GY
-k:bill subscri	_4HIDFY
-k:bill tell	IDIUaGA
+k:bill rent	OMO9IF]
+k:bill send	L=Qa7GX
+k:bill subscri	^4HHDFY
 k:bill want	VaI>K?E
-k:bill we	YHCML>V
-k:bill year	^6W:FLQ
-k:bill you	c6L?[BD
-k:born	Ka;D"@j
-k:born amount	HBKS^J:
+k:bill we	UHCIK=^
+k:bill year	a6V9EFQ
+k:bill you	b6K=ZBF
+k:born	La;D"@j
+k:born amount	HAKS_J:
 k:born by	9aG=<AY
-k:born can	69GDQ[c
-k:born dated	AZCR=DW
-k:born ends	7pIA<E0
-k:born money	hGM5D=P
+k:born can	6:GDQ[c
+k:born dated	AYCR<DW
+k:born ends	6pI@<E0
+k:born money	hGM4D=P
 k:born month	?;K]Ea=
-k:born not	JCJ?CAd
-k:born period	cHJB@LI
-k:born permit	UIJB=C]
-k:born starts	OaHUBI=
-k:born tell	J;KHKNe
-k:born valid	EiSED:1
-k:born visit	[^GT6@C
-k:born we	:WG9=@c
-k:born you	E:DS5Nn
-k:by	RQTI8XU
-k:by after	NRn482O
-k:by already	ESQO@RO
-k:by amount	]SF(SEI
-k:by apply	>I[5.OZ
-k:by before	H@^T%US
+k:born not	JCI?CAd
+k:born period	bHJC@LK
+k:born permit	VIJB=C]
+k:born starts	PaHTBI=
+k:born tell	J;KIKNe
+k:born valid	DkSED9/
+k:born visit	Z^GT6AC
+k:born we	:WG:>@c
+k:born you	F6DS5Np
+k:by	RQTI8YS
+k:by after	NSnE87@
+k:by already	DSQO@RO
+k:by amount	]SF'RDJ
+k:by apply	>I[6.O[
+k:by before	G?^V&UR
 k:by bill	a;M7TB6
-k:by can	UYGN9>Q
-k:by cancel	70l?fG0
-k:by closed	@QH5@T_
-k:by contract	Z:o>[B*
-k:by cut	W;D>.Pg
-k:by debit	C1O=c:b
-k:by deliver	47;<WpG
-k:by discount	Y1H:LaI
-k:by ends	dPN2CKE
-k:by form	aN;N%FT
-k:by free	LT?14eO
-k:by from	LSBT#Z[
-k:by goeson	L9gY.]4
-k:by guarantee	=_D:a:L
-k:by if	[D[C8?Y
-k:by instalment	tEJ4/Y/
-k:by insurance	cVR6P28
+k:by can	UYFN9=R
+k:by cancel	7/l?fG1
+k:by closed	@QH5?Ta
+k:by contract	a;p?XB*
+k:by cut	V;D?/Ph
+k:by debit	B1O=c:b
+k:by deliver	47<<WpF
+k:by discount	Z2H:LaH
+k:by ends	dOO3DKF
+k:by form	]O<M&LT
+k:by free	MT?14dO
+k:by from	MSBT#Y[
+k:by goeson	K9gY/]4
+k:by guarantee	<aD:a:L
+k:by if	]DZ@7?X
+k:by instalment	sCI5/Y8
+k:by insurance	cUS6P28
 k:by itself	KIT3^@P
-k:by lateby	TH>]7ZM
-k:by leave	TGRC5RS
-k:by money	jG79KLL
-k:by month	d(^LK^3
-k:by must	^W@J.9N
-k:by new	PLUJ-Ka
-k:by not	ZRWIFQ@
-k:by notice	BF^GP<R
-k:by offer	CXF?@XU
-k:by owed	?RG0qN9
-k:by paid	UFDR^+9
-k:by pay	h4@["]F
-k:by period	VK_EHE5
-k:by permit	:;aOfAC
-k:by please	]29CIM_
-k:by premium	JaZG;P<
-k:by price	2EEHCZm
-k:by received	2=YZ]XE
-k:by refund	rWD5%SF
-k:by renew	Jaa9N-"
+k:by lateby	TH>a7ZM
+k:by leave	THRC6RT
+k:by money	jE78KLM
+k:by month	d(^LK_3
+k:by must	aW?I/8Q
+k:by new	PMUI-Ka
+k:by not	ZSWHGP@
+k:by notice	BF^GQ<Q
+k:by offer	CXE>@WV
+k:by owed	?RG/qN:
+k:by paid	TFDV^+8
+k:by pay	g4@a"aF
+k:by period	VKaFIE5
+k:by permit	:;_OfAB
+k:by please	Y29CMLa
+k:by premium	IaZG<P<
+k:by price	1EEHCZn
+k:by received	1=YZ]XF
+k:by refund	rWD4%RG
+k:by renew	J_a9N-"
 k:by rent	^Ia>A?L
-k:by send	^,M@Y3X
-k:by starts	c=aH+FQ
-k:by subscri	RG]R?6V
-k:by tell	NDZM<B]
-k:by thanks	h*>%VN6
-k:by unless	h9S:3[=
-k:by valid	MPhK?BI
-k:by visit	aFTBBSG
-k:by want	VaX97;3
-k:by we	T:DLGZ[
-k:by week	DO^@PGO
-k:by within	IRN^>F>
-k:by year	KGd.MDU
-k:by you	@UZRMFM
-k:can	VWK=>La
-k:can after	BXG1LNX
-k:can already	X:SVLX>
-k:can amount	ONMM4E^
-k:can apply	NS:X5WK
-k:can before	]JI9[7M
-k:can bill	IBO=@Lb
-k:can cancel	;1e=G<d
-k:can closed	2MhDW[5
-k:can confirm	U>LVDLY
-k:can contract	PNXK<JR
+k:by send	a,M>Y2a
+k:by starts	b=aH+FQ
+k:by subscri	PG]R@6V
+k:by tell	MDZM<B^
+k:by thanks	d+@%XO7
+k:by unless	i9T:3[9
+k:by valid	MPhK@BI
+k:by visit	aGUB3SI
+k:by want	UaX99;3
+k:by we	T:DLHZ[
+k:by week	BN^@QFQ
+k:by within	ISO^>F>
+k:by year	JGc2MDU
+k:can	VWK==La
+k:can after	BWG2LNY
+k:can already	a;SV7X>
+k:can amount	ONMM4F^
+k:can apply	SS:X3WI
+k:can before	]JI9[8M
+k:can bill	ACP<DLe
+k:can cancel	<1e=H;c
+k:can closed	2MhCW[5
+k:can confirm	U>KVCLY
+k:can contract	ONXK=JQ
 k:can cut	_RELOM@
 k:can day	7*Va>=b
-k:can debit	jeI@2B3
-k:can dunning	PCOG?Ib
+k:can debit	jeJ@2C2
+k:can dunning	PCOG?Ia
 k:can ends	HTVF1EY
 k:can form	UJC<^V@
-k:can from	6RbZ/KM
-k:can goeson	SYJ<R<M
-k:can guarantee	[DBF=B]
-k:can if	^RV5.;Q
+k:can from	2RbZ0KN
+k:can goeson	TYJ<R<M
+k:can guarantee	[DBF=C]
+k:can if	^QU4-:T
 k:can itself	IB^L7CX
-k:can lateby	F=V>RF[
-k:can leave	=9i9RKQ
-k:can money	S<K_OOB
-k:can must	?DI<<^X
-k:can new	MaIDOQ?
-k:can not	dc<?"<Z
-k:can owed	6iM7^G6
-k:can paid	]9^X=I@
-k:can pay	|:6;@FC
-k:can permit	]aAM@L?
-k:can please	YXOPL<B
-k:can premium	_FJ75Ca
-k:can price	jBJ;'aL
+k:can lateby	E=V>RF[
+k:can leave	>9i8SJQ
+k:can money	R=J_POC
+k:can must	?DI=<^X
+k:can new	MaIDOQ@
+k:can not	dc<?"=Z
+k:can owed	6iN7^G6
+k:can paid	a9_X=I@
+k:can pay	{:6;AEC
+k:can permit	^aAM@L>
+k:can please	XWNTL<A
+k:can premium	aFG74Ba
+k:can price	hBJ:'_K
 k:can received	9OJaG]G
-k:can refund	>E[ZCNT
-k:can renew	>w*7C@V
+k:can refund	>EaYCNT
+k:can renew	>w*7D@U
 k:can rent	:TgFDLB
-k:can send	IUL-Y3V
+k:can send	IUL,Y3V
 k:can starts	HBK>@dJ
-k:can subscri	=NWI[IL
-k:can tell	<8UWH=c
-k:can trial	DjFCEC?
-k:can visit	.a_APAG
-k:can want	KZ=JXLR
-k:can we	aa7C@7X
-k:can week	8fLE?:G
-k:can within	U6RMPFY
-k:can year	JEZVN=Q
-k:can you	XN@1OQa
+k:can subscri	=OWH[IL
+k:can tell	<8VWH=c
+k:can trial	CkFCEB?
+k:can visit	.a_APAF
+k:can want	KZ>JXLR
+k:can we	Za7F@7X
+k:can week	8fLE?:F
+k:can within	V6QLPFX
+k:can year	JEZWO>Q
+k:can you	YO@/NQ[
 k:cancel	8/|>n7I
-k:cancel after	:7JKVHc
-k:cancel already	FR<FFHb
-k:cancel amount	0^?<jC5
-k:cancel apply	>9gI]F8
-k:cancel before	3Oo88-T
+k:cancel after	:7IKWHc
+k:cancel already	FR<EFHb
+k:cancel amount	0^?;iC6
+k:cancel apply	>9fI]F8
+k:cancel before	4Lo89-U
 k:cancel bill	"?LX|E0
-k:cancel by	""~@E"Q
-k:cancel can	Y>i6%8S
-k:cancel confirm	;25?gDT
-k:cancel dated	?=TDdLQ
-k:cancel day	T%j>SW<
-k:cancel ends	B+T5]aN
-k:cancel form	P@NK]ME
-k:cancel free	V4J83/i
-k:cancel from	[PCQ];(
+k:cancel by	""~@E"R
+k:cancel can	Y>i6%7S
+k:cancel confirm	;25@gES
+k:cancel dated	>=TCdLQ
+k:cancel day	T%j>TW=
+k:cancel ends	B+T4^aN
+k:cancel form	Q@NJaMD
+k:cancel free	V4J83/j
+k:cancel from	[PCQa;(
 k:cancel goeson	D'kD[C4
 k:cancel if	Z^EEJJ7
-k:cancel insurance	g=HX:J@
-k:cancel lateby	K&z>>CB
-k:cancel money	DLR;gT.
-k:cancel month	E58EdLi
-k:cancel must	=RhCPC%
-k:cancel new	QYWDLJ1
-k:cancel not	+c;Jd<^
-k:cancel notice	XKL@@DT
-k:cancel owed	MFQBaI<
-k:cancel pay	6UKGkM>
+k:cancel insurance	g=IX9J@
+k:cancel lateby	K&z>=DB
+k:cancel money	CLR;gT.
+k:cancel month	D58EdLi
+k:cancel must	=RhCPC&
+k:cancel new	QYVDLJ1
+k:cancel not	,c<Jd<]
+k:cancel notice	XKL@?CT
+k:cancel owed	MFQAaI;
+k:cancel pay	6UKGjM>
 k:cancel please	HQ4VaIM
 k:cancel premium	GFbQTA2
-k:cancel received	UXG=WC0
-k:cancel refund	1@Ae[I;
-k:cancel renew	1F~D5H'
-k:cancel rent	VSU:MI3
-k:cancel send	DPQZVI2
-k:cancel subscri	7CUFUGU
-k:cancel tell	3E{EYE/
-k:cancel unless	LBbMIF<
-k:cancel we	ag>6R72
-k:cancel within	I=WDa>E
-k:cancel year	N;ba6E;
-k:cancel you	_8NKh;9
-k:closed	N<J26ch
+k:cancel received	UXG=WC1
+k:cancel refund	1@AeZH;
+k:cancel renew	1F~D5H&
+k:cancel rent	VSU:MI4
+k:cancel send	DOQZVI2
+k:cancel subscri	8CUEUGU
+k:cancel tell	4E{EXE/
+k:cancel unless	MAbMIF<
+k:cancel we	_g>6T71
+k:cancel within	H=WEa>E
+k:cancel year	M;ba7E:
+k:cancel you	a9NKg;9
+k:closed	N<J27ch
 k:closed already	R4>CaA[
-k:closed amount	YQ@6;9]
-k:closed before	>JIAaAT
-k:closed by	C&a4C>n
-k:closed can	V9ED3>f
-k:closed day	^?^0GBL
-k:closed ends	SG^NFM>
+k:closed amount	ZQ@6;:a
+k:closed before	>JIBaAT
+k:closed by	D&[4C>m
+k:closed can	S9ED7?g
+k:closed day	_>^0HBL
 k:closed form	L?MJFGc
 k:closed free	F>JKKG_
-k:closed from	ECR80Ta
-k:closed goeson	ZJKJJa>
+k:closed from	FCR90Ta
+k:closed goeson	ZJKKJa>
 k:closed instalment	VVO@BV7
-k:closed insurance	@D^MDMZ
-k:closed lateby	a4XH>JN
-k:closed money	j/=LG8N
-k:closed new	FVXYM=F
-k:closed not	Y8MAV@P
-k:closed pay	HGE>Sd:
-k:closed please	P=aMGYC
-k:closed renew	IZKH?WI
-k:closed year	=V9=QUY
-k:closed you	HZKHY?H
-k:confirm	"@6IhDq
+k:closed insurance	?@]JRLX
+k:closed lateby	a4XG>IN
+k:closed money	i/=LG8N
+k:closed new	EVXYM=F
+k:closed not	Y8MAV@O
+k:closed pay	NHEA>e;
+k:closed please	Q=_MGYC
+k:closed renew	IYJH>VJ
+k:closed year	=V9=QTY
+k:closed you	I[KGY?H
+k:confirm	"A6IgDq
 k:confirm by	0UH=4Uf
-k:confirm dated	9JHU1Fe
-k:confirm money	IHA%fON
+k:confirm dated	9JHU0Fe
+k:confirm money	IJA%fNM
 k:confirm received	6R=@aKR
-k:confirm tell	G@VLINa
-k:confirm you	"PGCiPP
+k:confirm tell	H@VLINa
+k:confirm you	"PGCgPQ
 k:contract	?kc;C;N
-k:contract after	9[UJQH5
-k:contract amount	K<CLUGZ
-k:contract bill	U>SAEN[
-k:contract by	2RX>V:P
+k:contract after	8[UJRH5
+k:contract amount	K<BKUFZ
+k:contract bill	U>SAFN[
+k:contract by	0QW>V9Q
 k:contract can	P-QI@H]
-k:contract cancel	sD9PQC3
+k:contract cancel	sC8PQC2
 k:contract closed	GScLDIG
-k:contract dated	3Sk:8FH
-k:contract debit	f@OG@MF
+k:contract dated	3Tk:8FH
+k:contract day	WYQH@KG
+k:contract debit	f@PG@MF
 k:contract dunning	EHoNKN4
-k:contract ends	=da8NA9
-k:contract form	UHLAI>W
-k:contract from	=aH=>CX
-k:contract goeson	;We?@DC
-k:contract if	X@Y=KDM
-k:contract instalment	UIL?YH@
-k:contract insurance	=a[I7L>
-k:contract itself	GR]FLH=
-k:contract lateby	5]aAHDM
-k:contract leave	Ma:KSB0
-k:contract money	NdOD@0D
-k:contract month	HMhKOK5
-k:contract new	1aiF7I-
-k:contract not	)d9@ZBc
+k:contract ends	=cb7OA9
+k:contract form	VHK@I>W
+k:contract from	=aH=>BX
+k:contract goeson	=Xf?=DC
+k:contract if	Y@Y=KDM
+k:contract instalment	UIL@ZH@
+k:contract insurance	>a[I7L>
+k:contract itself	HR]ELH<
+k:contract lateby	5^aAHDL
+k:contract leave	Ma:KSB1
+k:contract money	NdOD@0C
+k:contract month	HMhKPK5
+k:contract new	2aiF7I,
+k:contract not	)d9@ZCb
 k:contract pay	[E1_Q5*
-k:contract period	PcXK8J1
+k:contract period	OcXK8J1
 k:contract please	Fa6FaE2
 k:contract premium	BUF^@KB
-k:contract price	dMaC:9.
-k:contract renew	E<lH0@S
-k:contract rent	6rG;3EA
+k:contract price	cMaD<9.
+k:contract renew	F<lH+AS
+k:contract rent	6rG<4E@
 k:contract send	W6@aHC7
-k:contract starts	-h)A2Bt
+k:contract starts	-h)A3Bt
 k:contract subscri	:YPKDIS
-k:contract tell	2LbHMHP
+k:contract tell	2KbGMHP
 k:contract valid	@FaHCIW
-k:contract visit	c;NF?GQ
-k:contract we	PVWKYC'
-k:contract within	^S<LXME
-k:contract year	OVYI;KJ
-k:contract you	GaG;_A>
+k:contract visit	c;NE?GR
+k:contract we	PVWKZC'
+k:contract within	^T<LXLE
+k:contract year	NVYI<LI
+k:contract you	GaF:_B=
 k:cut	o3:8IQ_
-k:cut after	>DTFTI^
-k:cut already	==KT>Ke
+k:cut after	>CUFTI^
+k:cut already	>>KT>Kf
 k:cut by	G/U6_:[
 k:cut day	e=O:OAE
-k:cut debit	UDGA_H=
+k:cut debit	UDGB_H=
 k:cut ends	NACGCaF
-k:cut from	hKRB*BR
-k:cut if	_N?ETJJ
-k:cut money	^>H<ZM*
-k:cut month	:Gb^BMB
-k:cut not	o?6BFGH
-k:cut notice	hKMF:H@
+k:cut from	gKRB+CS
+k:cut if	_N?ETIJ
+k:cut money	^>H<ZM)
+k:cut month	:Gc^BMB
+k:cut not	n?6BGGI
+k:cut notice	hJMF:H?
 k:cut owed	gFCZ7K=
-k:cut pay	a@FE<YO
-k:cut tell	STPE?KU
-k:cut we	b6CKCQS
+k:cut pay	a@FE<YN
+k:cut tell	STPE?KT
+k:cut we	b6BKDQT
 k:cut year	F<XZZB<
-k:cut you	gE0==U]
-k:dated after	UeIA8F?
-k:dated already	IORG=K]
-k:dated amount	SMBKW@L
-k:dated apply	>SDA;[[
+k:cut you	gE0>>U]
+k:dated after	QeHA7EG
+k:dated already	IORH>K]
+k:dated amount	SNAJW@M
+k:dated apply	?SDA;[[
 k:dated before	;KF?C>h
-k:dated bill	LRGUD>Z
-k:dated born	;^DG:Ia
-k:dated by	ZO6.P5R
-k:dated can	AIJ-OPc
-k:dated cancel	D=TUQVR
-k:dated closed	]@IG?FS
-k:dated day	JSPL>KZ
-k:dated debit	AGBMaEQ
+k:dated bill	LRGUE?Y
+k:dated born	;^EG:Ia
+k:dated by	ZP6.P5R
+k:dated can	BIJ-OPb
+k:dated cancel	E=TUQVR
+k:dated closed	_AJH?HO
+k:dated day	KSPK>KZ
 k:dated deliver	UJF:5Dg
-k:dated dunning	XZKSAN<
-k:dated ends	Uw?C)S4
-k:dated form	KGW?Va8
+k:dated dunning	YZKSAN<
+k:dated ends	Vw@A+T4
+k:dated form	JEU?Va@
 k:dated from	?NPYMWI
-k:dated goeson	dQTA;K@
-k:dated if	TZC^,GI
-k:dated instalment	WJ?HDWU
-k:dated lateby	jTV4<?B
-k:dated leave	I>]G@L^
-k:dated money	BDD:gRN
-k:dated month	S6fVPF4
+k:dated goeson	cQTA<K@
+k:dated if	TZC^,GH
+k:dated instalment	WI?GEWV
+k:dated lateby	iSV2=@B
+k:dated leave	J>]G@L^
+k:dated money	?AEGeQO
+k:dated month	S6fTQF4
 k:dated must	DaDJKJG
-k:dated new	Ha.dK74
-k:dated not	XL<>_AI
-k:dated notice	I1E6LFm
-k:dated owed	y4@ND?+
-k:dated paid	AAJaWJ5
-k:dated pay	[4BVY<<
-k:dated period	QOH@VJV
-k:dated permit	F>ZGGHh
-k:dated please	RVH?;?Y
-k:dated premium	L_@NE>K
-k:dated price	<XWDPDP
-k:dated received	Y5G4ZHT
-k:dated refund	EJE=Q=c
-k:dated renew	3faN?K'
-k:dated rent	EL:=WI^
-k:dated send	_;EMBBU
-k:dated starts	OM[@KCP
-k:dated subscri	PHJR?D^
-k:dated tell	@WPQVAK
-k:dated thanks	N:RB^KF
-k:dated valid	<sCB:U1
-k:dated visit	aQVRE=A
-k:dated want	[]MA>F@
-k:dated we	#:SZUBl
-k:dated week	8ALZVAY
-k:dated year	WMP7GEZ
-k:dated you	FFFWiI>
-k:day	RQQG?RV
-k:day already	g,Z@7FP
-k:day amount	a?=T3SI
-k:day apply	T9UEYEF
+k:dated new	Ha.cK74
+k:dated not	XL<>_AH
+k:dated notice	I1E6LFl
+k:dated owed	y5@ME?,
+k:dated paid	AAJaWJ4
+k:dated pay	X3A[V:8
+k:dated period	TMH?VJU
+k:dated permit	F>ZGGIh
+k:dated please	IVH37<d
+k:dated premium	L_@NE>J
+k:dated price	<XWDPDO
+k:dated received	Y5G4ZHS
+k:dated refund	EJE=Q=d
+k:dated renew	3faO?K(
+k:dated rent	EL:=WI_
+k:dated send	a;ELBBT
+k:dated starts	NM[?KCP
+k:dated subscri	cGIE8BY
+k:dated tell	@VNUVAJ
+k:dated thanks	M:RA^KF
+k:dated valid	<rCB:U1
+k:dated visit	aQVQD>A
+k:dated want	a]MA>F@
+k:dated we	%;SYVBl
+k:dated week	8ALZWAX
+k:dated year	XNP7GEZ
+k:dated you	DFFUiIB
+k:day	QQQG?RW
+k:day already	h,Y@7FP
+k:day amount	b?=T3TF
+k:day apply	P:VEXEI
 k:day before	BDrJLE=
-k:day bill	UVH?OHM
-k:day by	DGZaEFI
-k:day can	9EMOW?b
-k:day cancel	F;d@N:S
+k:day bill	UVH?PHL
+k:day by	CGZaFFJ
+k:day can	9EMOX@b
+k:day cancel	E:d@N:S
 k:day contract	VIaMCMC
-k:day cut	^CTKLD?
-k:day dated	GaM@J@R
+k:day cut	_CTKKD>
+k:day dated	GaM@J@Q
 k:day debit	PIR=,3d
-k:day deliver	MaD7:CP
+k:day deliver	OaD7:DO
 k:day dunning	]@GD>Ia
 k:day ends	OF?SH^=
-k:day free	>:JG]MW
-k:day from	[GLN;^B
-k:day goeson	9IPFCTa
-k:day guarantee	^RCB9^@
-k:day if	GRU<CH]
-k:day insurance	RY;?QDN
-k:day lateby	FbA5E-a
-k:day leave	^Y9A;DW
-k:day money	[IGVDY1
-k:day month	OK4Va:I
+k:day free	>;JF]MW
+k:day from	[GLO;^A
+k:day goeson	9IOECS]
+k:day guarantee	_SCC9^?
+k:day if	HRU;BHa
+k:day insurance	OY;?QDO
+k:day lateby	FbA5E,a
+k:day leave	^Y9@<DW
+k:day money	ZIGVDW5
+k:day month	PK4Ua9I
 k:day must	7_NGQET
-k:day not	@UbF+aP
-k:day notice	Q<ITGIc
-k:day owed	aIM<7AR
-k:day pay	y:O=D<4
+k:day not	@UcE+]N
+k:day notice	Q<JTHIb
+k:day owed	aIN<7AR
+k:day pay	x9N>D<7
 k:day period	FCa]FO@
-k:day permit	=[EFDDU
-k:day please	WRPU5@M
+k:day permit	=[EFDEU
+k:day please	VRPU5@N
 k:day premium	e<^G=?8
-k:day price	aFN?QT3
-k:day received	OM5?_HN
-k:day renew	MNcI?D9
+k:day price	]FM?QT3
+k:day received	PM5?_HN
+k:day renew	MObI@D9
 k:day rent	RWMHSK;
-k:day send	U=PN=NX
+k:day send	V=OM>NX
 k:day starts	O=WLEUV
 k:day subscri	OXJE<IY
-k:day thanks	^QO@JJ@
-k:day unless	L9^LWZ>
+k:day thanks	]QP?KJB
+k:day unless	L9]LWZ>
 k:day valid	CL?FEDa
-k:day visit	>aKCVVE
+k:day visit	?aKCWVD
 k:day want	;bBHFJV
-k:day we	@EQIXIY
-k:day week	PbF@TCB
-k:day within	HEaG@HS
-k:day year	PSaN=H=
-k:day you	@]URQ=I
-k:debit	HZP:lCD
+k:day we	?EQIXIY
+k:day week	PbF@SCA
+k:day within	JEaF@HR
+k:day year	QQaM<FB
+k:day you	A]URP<J
+k:debit	GZP9lCD
 k:debit after	SUR?VF5
-k:debit already	ORaV=DN
-k:debit amount	J;>-XLa
-k:debit apply	GV>?7YX
-k:debit before	POJKBd4
-k:debit bill	YB7:RDW
-k:debit by	EM=a1_U
-k:debit can	KRKH[9J
-k:debit cancel	cBY0D7I
-k:debit closed	G?CGcGD
-k:debit contract	>?IFcM>
-k:debit cut	WYK>Fa0
-k:debit dated	c0D3Q@b
-k:debit day	;]Z<RTF
-k:debit deliver	JED_N?Q
-k:debit ends	3kO0WH>
-k:debit form	X]9FPG?
-k:debit free	[Z9AN6F
-k:debit from	UdG*]>:
-k:debit goeson	>SAI4Ci
-k:debit if	9CqKL6V
-k:debit itself	R+P:eE=
+k:debit already	ORaV<DO
+k:debit amount	J;>,WKb
+k:debit apply	GV?>7YX
+k:debit before	POJKBd3
+k:debit bill	ZB7:RDV
+k:debit by	EM<a1_T
+k:debit can	KRJH[9J
+k:debit cancel	dBX0C7I
+k:debit closed	F?DHcGD
+k:debit contract	>?IGdM>
+k:debit cut	XYK>E[0
+k:debit dated	d1E3P@b
+k:debit day	;]Z<QTF
+k:debit deliver	KED_N?Q
+k:debit ends	4lP0UH>
+k:debit form	X]9GOG?
+k:debit free	[Z9BM6F
+k:debit from	UdG+]>:
+k:debit goeson	>SAI3Ch
+k:debit if	7DqKM5W
+k:debit itself	R+P:eF=
 k:debit lateby	SaIJQ@'
-k:debit leave	P_DSR7)
-k:debit money	WPg/T9:
-k:debit month	TEaAI@<
-k:debit must	=ZP:9_6
-k:debit new	NEc6Q?Q
-k:debit not	daL5HG>
-k:debit notice	a:CCUBD
-k:debit owed	;6@Te;V
-k:debit paid	Ia8NaC2
-k:debit pay	V=@AYQK
-k:debit please	s;DO,?F
-k:debit premium	JL@@^W@
-k:debit price	RFVG@La
-k:debit refund	ZBQ?:Ka
+k:debit leave	M_DTR7,
+k:debit money	WPh/U88
+k:debit month	TEaBIA=
+k:debit must	>ZP:9_6
+k:debit new	NEc6Q?P
+k:debit not	eaL4GG=
+k:debit notice	a:CCUBC
+k:debit owed	;6@Te;U
+k:debit paid	Ha9N]C1
+k:debit pay	V=@@ZQK
+k:debit please	t<DN,?E
+k:debit premium	ILA@^W?
+k:debit price	RFVG@Ka
+k:debit refund	XBQ=:J]
 k:debit renew	4GYE5B_
-k:debit send	U'HDWE[
+k:debit send	U'GDWEZ
 k:debit subscri	J[^>?7N
-k:debit tell	V5dLTIN
-k:debit thanks	K4<XHFd
-k:debit unless	?@R_@DU
+k:debit tell	W5dMTIL
+k:debit thanks	K4<XIFd
+k:debit unless	?@R^@DU
 k:debit valid	6~3>P%9
-k:debit want	B<bKSFA
-k:debit we	b=XMKL6
-k:debit week	ZcA<8E=
-k:debit year	ZTX9N<B
-k:debit you	IGP8r<C
-k:deliver	I6=q6aK
-k:deliver already	TGHb>;<
-k:deliver amount	VEF8;5a
-k:deliver before	L<;a?NU
-k:deliver bill	6[JW[8P
-k:deliver by	?K?]Wa9
-k:deliver can	FO@1fBI
-k:deliver dated	XREQ.=Y
-k:deliver day	kZ=H4KB
-k:deliver ends	IPK?Da@
-k:deliver from	OGZD4]H
-k:deliver guarantee	>MSWMFT
-k:deliver money	j:R,KT%
-k:deliver month	7Ta?:@T
+k:debit want	B;bKSFA
+k:debit we	b>XMJL6
+k:debit week	ZcB<8D=
+k:debit year	XUY8O<A
+k:debit you	KGP7q=C
+k:deliver	I7>p6]K
+k:deliver already	SGHb?;;
+k:deliver amount	fJJ=C:T
+k:deliver before	E?@^BPN
+k:deliver bill	<ZISX5S
+k:deliver by	>J?aWa>
+k:deliver can	GP@1eBI
+k:deliver dated	QREK,;a
+k:deliver day	lZ=H3KB
+k:deliver ends	IOK?Da@
+k:deliver from	QIaH6^6
+k:deliver guarantee	>LSVLFU
+k:deliver money	j:S,LT#
+k:deliver month	7Ta?;@U
 k:deliver new	]ZI>>E=
-k:deliver not	KPKXFY;
-k:deliver owed	[:UO1XJ
-k:deliver paid	:LHaW:0
-k:deliver pay	g9BBNN/
-k:deliver please	7=EZ5Aa
-k:deliver received	A>F^J?M
-k:deliver tell	J@NaCJC
-k:deliver we	U1ZZGV:
+k:deliver not	JOKXEY@
+k:deliver owed	]:VN1YG
+k:deliver paid	?LHaU:/
+k:deliver pay	g9BCMN.
+k:deliver please	8>F[6B_
+k:deliver received	A>F^K?L
+k:deliver tell	J@M_CJE
+k:deliver we	H0YXDUP
 k:deliver within	[E[I@LB
-k:deliver year	9AYd;?H
-k:deliver you	>J6m5MS
-k:discount	=G;CUoO
-k:discount already	VZ8?[;5
-k:discount amount	8CJ=Z?a
-k:discount bill	G>PWULW
-k:discount by	SJILVQ3
-k:discount day	KGVa;QS
+k:deliver year	9AYd:?G
+k:deliver you	4J5k2L]
+k:discount	=G;@UnQ
+k:discount already	VZ8@[;5
+k:discount amount	7CJ=Z?a
+k:discount bill	H>PWULV
+k:discount by	SKHLVQ4
+k:discount day	LGUa;QR
 k:discount debit	9QBBcW;
-k:discount from	Cb>=Y;T
+k:discount from	Ac>=Z;T
 k:discount if	]?WCCWH
-k:discount money	<E<BSiQ
-k:discount not	ZM<F<XV
-k:discount pay	mCH?/<>
-k:discount starts	WCA<UAO
-k:discount we	CASCfN;
+k:discount money	<F<?ShT
+k:discount not	ZM<F=XV
+k:discount pay	mCH?/<=
+k:discount we	@ATCfN>
 k:discount week	9?XMTa;
-k:discount you	(NUOQSa
-k:dunning	g7EC^?C
-k:dunning apply	>CHWFCd
-k:dunning by	OPfSL>1
-k:dunning can	iIO@7AH
+k:discount you	(NUOQSb
+k:dunning	g7EC^@C
+k:dunning apply	>CIWFCc
+k:dunning by	PPfRL?0
+k:dunning can	gJO?8AI
 k:dunning contract	C>GEVNb
-k:dunning from	BILVEJa
-k:dunning if	^C<GGLY
+k:dunning from	BILUEJa
+k:dunning if	_C<GGLY
 k:dunning insurance	gI@JMI<
-k:dunning money	a2TEW39
+k:dunning money	a1SEW39
 k:dunning new	:ZCFQFR
-k:dunning not	[SLFL;K
-k:dunning notice	H8B</ac
-k:dunning owed	lHDV6M?
-k:dunning pay	THGRVD/
+k:dunning not	[SLFL;J
+k:dunning notice	H8B</ab
+k:dunning owed	lHEU7M?
+k:dunning pay	THGQVD/
 k:dunning price	S@DCcI5
-k:dunning tell	H=@KaBY
-k:dunning we	QB2Me=8
-k:ends	O~M8EL1
+k:dunning tell	H=@KaCY
+k:dunning we	PB2Nf=8
+k:ends	O~M8EM1
 k:ends after	CZr>.:"
-k:ends already	JVL=D>[
-k:ends amount	M87VcEG
+k:ends already	JWL=C=a
+k:ends amount	O37TcEG
 k:ends apply	Ea?VHE<
-k:ends before	DSNOR9N
-k:ends bill	W6UAYA;
-k:ends by	3ZZKK,V
-k:ends can	VaH?;MC
+k:ends before	DSNNR9N
+k:ends bill	W6U@YA;
+k:ends by	3YZKK,V
+k:ends can	VaH?:MC
 k:ends cancel	BDLBgO>
-k:ends closed	YQCI8UQ
-k:ends contract	/Sh@JB5
-k:ends cut	Z;VMGNX
-k:ends dated	@fF6VX;
-k:ends day	JqKQG@#
-k:ends debit	NK[5_77
-k:ends deliver	_GD;CSU
-k:ends form	?qEEGG4
+k:ends closed	XQCI9UQ
+k:ends contract	2RhAFB7
+k:ends cut	[;VMHNX
+k:ends dated	AfF6VX:
+k:ends day	NqKPF@"
+k:ends debit	NK[5_76
+k:ends deliver	_HD;CTT
+k:ends form	?qEDGG5
 k:ends free	<[RHBHT
-k:ends from	ZKV.NLM
-k:ends goeson	OOb;J9E
-k:ends guarantee	?a@YCGC
-k:ends if	b5iCRQ#
-k:ends instalment	OGF2UC[
+k:ends from	YLV.MKM
+k:ends goeson	PNb:I9E
+k:ends guarantee	?[@ZCGC
+k:ends if	b3iCRQ%
+k:ends instalment	QHG2QDa
 k:ends insurance	ZXGFMR1
-k:ends itself	0]X<?[E
-k:ends lateby	[G[JH>F
-k:ends leave	iO:=8K:
-k:ends money	a_8N8D>
-k:ends month	eX@S@71
-k:ends must	<QR?C?a
-k:ends new	a%iCG:Z
+k:ends itself	0]X<?[D
+k:ends lateby	[G[IH>F
+k:ends leave	iO:=9K9
+k:ends money	a]8M9D?
+k:ends month	cX?R@67
+k:ends must	=QR?C@_
+k:ends new	]&iDH:Z
 k:ends not	<mCFTG>
 k:ends notice	J2iMBMP
-k:ends owed	ZH;XB<W
-k:ends paid	<2<Eq=6
-k:ends pay	G,8Et>3
-k:ends permit	JcOF7CH
-k:ends please	i_.109M
-k:ends premium	@aN=J?I
-k:ends price	-fRIVB=
-k:ends received	->K^ZFD
+k:ends owed	ZH;WC>W
+k:ends paid	=2<Dq=6
+k:ends pay	I-8Ds>2
+k:ends permit	FbOE6BK
+k:ends please	i_.109L
+k:ends premium	BaN;J?I
+k:ends price	-fRIUB<
+k:ends received	-=J^[ED
 k:ends renew	LUa;%:J
-k:ends rent	Pc?<0Ba
-k:ends send	AD^ZD?R
-k:ends starts	A1][CaN
+k:ends rent	Pc?<1Ba
+k:ends send	AE^YE@R
+k:ends starts	A1][DaN
 k:ends subscri	;VcLGM9
-k:ends tell	@Dk:bS"
-k:ends thanks	qJB<3?9
-k:ends valid	>aHF?MO
-k:ends visit	V[YCEM7
-k:ends want	aW2JEC[
-k:ends week	NFP9aTK
-k:ends within	H^FZ@H9
-k:ends year	6PoPAQB
-k:ends you	MXP(a9M
+k:ends tell	>El:cT"
+k:ends thanks	qJA<3?9
+k:ends unless	^KPKCK@
+k:ends valid	>]HG@NN
+k:ends visit	VZYCEM7
+k:ends want	aW2JFC[
+k:ends week	MFP9]TL
+k:ends within	H^FZ@H:
+k:ends year	3QoQAQC
+k:ends you	KYP)a9N
 k:form	<EGI?al
-k:form already	I[Ca8M<
-k:form amount	UG@OSGQ
-k:form before	-A9VJ]]
-k:form bill	_>LBKHD
+k:form already	J[C_8M<
+k:form amount	SD>OSDV
+k:form before	-A9VKa]
+k:form bill	_>LCKHD
 k:form by	"0KS"d~
+k:form dated	AXC@TKV
 k:form ends	@NBE@c=
-k:form from	GN6P7Me
-k:form if	ZLRU9?I
+k:form from	GN6P8Md
+k:form if	VMSV:?I
 k:form lateby	@DEDYa>
-k:form money	uLM,?K/
-k:form month	<XMXKEL
-k:form must	JCTC?D_
-k:form new	3hF:LE]
-k:form not	LJ8CDWc
-k:form owed	R:PFI<[
-k:form paid	UUHJZA6
-k:form pay	ZHF>U:V
-k:form permit	Ye@MGL9
-k:form premium	fBSE>B;
-k:form price	H=DJJ[Z
-k:form renew	>^LFDKT
-k:form rent	aJ]D>?C
-k:form send	9O<SF5n
-k:form starts	>XIHEEU
-k:form tell	9bKIEJI
-k:form valid	M8VGLbL
-k:form we	YXUE<?M
-k:form within	_<O@DGO
-k:form year	^3XUC@L
-k:form you	9UVIRVR
-k:free	,GC51|]
+k:form money	tKM+?I4
+k:form month	<XNXKEL
+k:form must	IDUC?D_
+k:form new	3hF:LEa
+k:form not	MJ8CDWb
+k:form owed	R:PEI<[
+k:form paid	VUHKZB6
+k:form pay	ZHG=V:V
+k:form permit	Ye@LGM9
+k:form premium	fBSD>B;
+k:form price	H=DJI[Z
+k:form renew	>_LFDKS
+k:form rent	aJ]E>>C
+k:form send	7N;RFCo
+k:form starts	>XJHEEU
+k:form tell	:aKIEJI
+k:form valid	O8VGKaK
+k:form we	XXUH<?L
+k:form within	^<PAEGP
+k:form year	]3XUC@K
+k:form you	:UVJQUR
+k:free	,GC51|^
 k:free already	DX@DFDa
-k:free before	BaHI@[5
-k:free by	44MKJ]_
-k:free can	YTHJIW@
-k:free cancel	7757C,q
-k:free day	?D[IDPY
-k:free debit	?AVX=2b
-k:free ends	7Aa[8aE
-k:free from	WZV=6EP
-k:free if	I:V>EcM
-k:free money	Y.RJQ^=
-k:free month	AYX<7LJ
-k:free not	,d250U]
-k:free pay	X@]B?R<
-k:free price	W@FLCZT
-k:free renew	:Z>ICF[
-k:free subscri	aMa>7F=
-k:free tell	:Q=BCg?
-k:free trial	;Sc@?L:
-k:free visit	KV@HB[D
-k:free we	@7aD@bS
-k:free you	Qb07HVG
-k:from	@SCHEVf
-k:from after	YKS>E:U
-k:from already	NTN/KRU
-k:from amount	Q?G3g:=
-k:from apply	YHF:Ba>
-k:from before	A5c6h:A
-k:from bill	kJQ@?E1
-k:from by	5Y7X"Q_
-k:from can	BCfa0UN
+k:free before	BaHI@Z5
+k:free by	44MLJ]^
+k:free cancel	8758C+q
+k:free day	>D[IEPX
+k:free debit	@AVX=3a
+k:free ends	7Aa[7aE
+k:free from	XZV<6EP
+k:free if	I:U>EcM
+k:free money	Z.QJQ^=
+k:free month	AYX<8LJ
+k:free not	,d251U]
+k:free pay	X@]A?R<
+k:free price	W@FLCZR
+k:free renew	9Z>ICF[
+k:free subscri	]Ma>;EA
+k:free tell	;Q=BDg?
+k:free trial	;Sc@?K:
+k:free we	A8aD?bS
+k:free year	aFHLJHL
+k:free you	Na/6HUN
+k:from	@SCHFWf
+k:from after	YKS=E9V
+k:from already	NTM/KRV
+k:from amount	Q?G3h;<
+k:from apply	YGF:Ba>
+k:from before	@5c6h:C
+k:from bill	iJPQ>E-
+k:from by	5Y7X"Qa
+k:from can	BCf[0TN
 k:from closed	8LKH6Sf
 k:from contract	Q/PE6?l
-k:from dated	QDP?ABb
-k:from day	][F6<ML
-k:from debit	]G@4/^U
-k:from deliver	W9[9TPH
+k:from dated	QDP?BBa
+k:from day	^[F7<MK
+k:from debit	aH@4/^V
+k:from deliver	W9[8TPH
 k:from ends	6hGQ'NL
-k:from free	O7AEgUE
-k:from goeson	NUPAK=X
-k:from if	UFCOR-_
-k:from instalment	<UW>cB@
-k:from insurance	?SPPQCR
-k:from lateby	SQ>JATQ
+k:from free	O7ADgUE
+k:from goeson	MUPAK=X
+k:from if	SECOR-a
+k:from instalment	<UV>cB@
+k:from insurance	@SQPRCQ
+k:from lateby	QQ>QATP
 k:from leave	S[<U?RC
-k:from money	9.OBT{F
-k:from month	MZDM/TT
-k:from must	7R_C=C^
-k:from new	:UIY;N_
-k:from not	EiQP2L?
-k:from owed	>:LVPBc
-k:from paid	_XBS6CO
-k:from pay	EAHVW0V
+k:from money	;.O?T{G
+k:from month	NZDL/TT
+k:from must	7R_B=C^
+k:from new	:VIX;N^
+k:from not	CiQP.LB
+k:from owed	<:LVPBd
+k:from paid	_XBS6CP
+k:from pay	FAGVX0W
 k:from period	eJXN@L6
 k:from permit	OUHB:UL
-k:from please	L;V6B;h
-k:from premium	MFJ7b=L
-k:from received	g==WJH9
-k:from renew	;EZGZ=N
+k:from please	L<V7B;h
+k:from premium	MGJ7b>L
+k:from received	g==WKH8
+k:from renew	;EZGZ>N
 k:from rent	D[L>JEZ
-k:from send	UDQ>UTM
-k:from starts	HALGTDa
+k:from send	TDQ=VTM
 k:from subscri	?:hCPSQ
-k:from tell	U?U*J]P
-k:from unless	V=]KDIV
+k:from tell	V?U*J]O
+k:from unless	V=]KDIU
 k:from valid	>iGa31;
-k:from visit	DQM?=Qa
-k:from want	S[Z;U>?
-k:from we	IP>SKJZ
-k:from week	KQ<KPRV
+k:from visit	DQL?=Qa
+k:from want	SZZ;V>?
+k:from we	IP>SLJY
+k:from week	KQ<LPRU
 k:from year	-:a2<Dr
 k:from you	JLTE[>Q
-k:goeson	/Zx9SJ?
+k:goeson	0Zx9SK?
 k:goeson after	QbJDPC9
-k:goeson amount	lEV7:JA
+k:goeson amount	lFV7:JA
 k:goeson before	H1pC]='
-k:goeson bill	aH@=aD0
-k:goeson by	C^_F>FA
-k:goeson can	O[4AAEY
-k:goeson cancel	P-ZHZF8
-k:goeson closed	<R?E5Od
-k:goeson contract	LKcI>L=
-k:goeson dunning	eHJKAMK
-k:goeson ends	TLYT:PK
-k:goeson from	LcN305M
-k:goeson if	4I[:P_F
-k:goeson insurance	=dGXOG<
+k:goeson bill	[I?=aD/
+k:goeson by	C^_F>FB
+k:goeson can	Na4AAEY
+k:goeson cancel	O-ZG[F8
+k:goeson closed	<S?E5Od
+k:goeson contract	LKcI@L=
+k:goeson dunning	eHKKAMK
+k:goeson ends	TLYS:PL
+k:goeson from	McN406M
+k:goeson if	2H[MP_B
+k:goeson insurance	=dHXOF<
 k:goeson itself	M@OJXGP
-k:goeson leave	VO:KYGI
-k:goeson money	BS]3VFK
-k:goeson month	AHy<L@"
-k:goeson new	(FjKT>F
+k:goeson leave	VP:JYGI
+k:goeson money	BS]&VLK
+k:goeson month	CIy<H?"
+k:goeson new	)FiKT>F
 k:goeson not	FVJ:_QC
 k:goeson owed	kK<J<KA
-k:goeson pay	T>U:FAZ
-k:goeson period	ICkFCF:
-k:goeson please	<QYMLJX
+k:goeson pay	U>V:FAY
+k:goeson period	JCkFCF:
+k:goeson please	<QYMLKX
 k:goeson premium	C<]MaN5
-k:goeson price	YLWJ8BM
-k:goeson received	F=^A_D>
+k:goeson price	XMWJ8BM
+k:goeson received	F=^A_D?
 k:goeson renew	NcIL?M=
 k:goeson rent	V;OL^NC
-k:goeson send	7UY:;ST
-k:goeson subscri	C9kMHLF
+k:goeson send	6UY:<ST
+k:goeson subscri	B9kMHLF
 k:goeson tell	FUZAP@B
-k:goeson valid	G[OHVH@
+k:goeson valid	F[OHVH@
 k:goeson want	5ZWUBG0
-k:goeson we	VaQD(BN
-k:goeson within	UaGR;M=
-k:goeson year	WAn9G>;
-k:goeson you	CNj:LOH
-k:guarantee	5~:9_D+
-k:guarantee by	%ac+_JB
-k:guarantee cut	cEFKJLJ
-k:guarantee debit	LaFH6AN
+k:goeson we	W_QD(BO
+k:goeson within	VaGQ;M>
+k:goeson year	WAn9F>:
+k:goeson you	CNi:LOH
+k:guarantee	6~:8^D,
+k:guarantee by	%ac*_IC
+k:guarantee cut	cFFKJLJ
+k:guarantee debit	LaFH7AM
 k:guarantee ends	5b@<O<T
 k:guarantee goeson	HdID:D:
-k:guarantee insurance	bVJL?L:
-k:guarantee money	>Z8^*XR
-k:guarantee month	ODLI_=F
-k:guarantee not	LKUT_V(
-k:guarantee pay	e<BB7]@
+k:guarantee insurance	aTGL>IJ
+k:guarantee money	>W:^*XT
+k:guarantee month	RELIa>E
+k:guarantee not	LKUU_V(
+k:guarantee pay	e<BA7]@
 k:guarantee permit	KlIL?I6
-k:guarantee premium	GbNF:KE
+k:guarantee premium	FbNE;KE
 k:guarantee starts	NYEBX<<
-k:guarantee year	MR?WEIV
-k:guarantee you	Et:=ALC
-k:if already	aPL;ICO
-k:if amount	q3BR7EE
-k:if apply	SMJHXY5
-k:if before	bC8DD^>
-k:if bill	]NR8LEC
-k:if by	j,GU6DW
-k:if can	_];2H;R
-k:if cancel	YVDUXE(
-k:if closed	hB@V=ME
-k:if contract	CQfLDN9
-k:if cut	G>QIZJW
-k:if day	8PQaQDW
-k:if debit	ILH-g>B
-k:if deliver	Na>W9FN
-k:if discount	7FN=_I]
-k:if ends	Wa<=O?U
-k:if form	:YF=TYU
+k:guarantee year	NR?VEJU
+k:guarantee you	Fu:<BMB
+k:if already	_PM<JCO
+k:if amount	p4CR7EF
+k:if apply	WMKHPY7
+k:if before	cC8DD^=
+k:if bill	YNR8OEC
+k:if by	h,GU6DX
+k:if can	b];1B;R
+k:if cancel	YVCUXE(
+k:if closed	jB>U<MC
+k:if contract	CRfLDN9
+k:if cut	G=QIZJV
+k:if day	8OP[QBZ
+k:if debit	LLH-e>C
+k:if deliver	Sa>V7FL
+k:if discount	7FN=^I^
+k:if ends	T[<LO?T
+k:if form	:YF=UYU
 k:if from	JIKTa@O
-k:if goeson	?TZBQGG
-k:if insurance	FO@@[KO
-k:if itself	G>dNIOH
-k:if lateby	6VbLH?B
-k:if leave	OUP@AFU
+k:if goeson	?TZCQGG
+k:if insurance	FO@A[KO
+k:if itself	H>dNIOH
+k:if lateby	7VbLH@B
+k:if leave	PUP@AFU
 k:if money	m=VAD=4
-k:if month	a7KPOCO
+k:if month	b7LPLCO
 k:if must	U:X9<Ia
-k:if new	@bWGQE=
-k:if not	ZDdT%RD
-k:if owed	]3YMSF.
-k:if paid	w5>P%N/
-k:if pay	d8JR:8S
-k:if permit	:BPEDLf
+k:if new	@bWGQF<
+k:if not	ZDeS%RC
+k:if owed	]4YMSF.
+k:if paid	x5>O%N0
+k:if pay	d8IR:8S
+k:if permit	:BPEDLg
 k:if please	YGLH=HX
 k:if premium	lO;B8KI
-k:if price	X?_T?E<
-k:if received	ZZG+MCQ
-k:if refund	H:c<bH=
+k:if price	T=_[?E:
+k:if received	ZZG+MBP
+k:if refund	H:c<aH>
 k:if renew	BKh@NBL
-k:if rent	DNSXWK<
-k:if send	+iCYM^2
-k:if subscri	:6bE;]<
-k:if tell	ROL<Q;X
-k:if visit	A1Td7RS
-k:if want	ElLH=@A
-k:if we	QGcFKEH
+k:if rent	DOSXXK<
+k:if send	,iCYM^2
+k:if subscri	:6aE;]<
+k:if tell	ROL;Q;X
+k:if visit	A2Sd7RR
+k:if want	ElKH=AA
+k:if we	PFcIKEH
 k:if week	R@bAPEE
-k:if within	_SUK?I:
-k:if year	KV]IUG7
-k:instalment	hGFPWC0
-k:instalment amount	A/GGhUF
-k:instalment apply	HUcC@G@
-k:instalment bill	XPGG[G:
-k:instalment by	bEL85=Y
+k:if within	_SUK?I9
+k:if year	JV]IUG6
+k:instalment	iGFPWD1
+k:instalment amount	A/GEhUG
+k:instalment apply	HUcC@GB
+k:instalment before	SNJXBT>
+k:instalment bill	XPGFaG9
+k:instalment by	bEL85=Z
 k:instalment can	aQTGUE1
-k:instalment contract	Q9M7aG<
-k:instalment dated	NZU5<EN
+k:instalment contract	R:S8^G<
+k:instalment dated	OZU4<FN
 k:instalment debit	7[O:aDS
-k:instalment ends	V8F:UTL
-k:instalment from	0PWNWJY
-k:instalment if	C5aYKQO
-k:instalment insurance	OUG6OEW
-k:instalment money	s>EOF?,
+k:instalment ends	V8E9UTL
+k:instalment from	/PWNXJZ
+k:instalment if	C5aYLQN
+k:instalment insurance	OUG6PEW
+k:instalment money	s>END?-
 k:instalment month	NaV@6DQ
-k:instalment new	i6YL<G7
-k:instalment not	]D@PXP;
-k:instalment notice	f@IWAH5
-k:instalment owed	[2K/YFH
-k:instalment paid	f6S9RC9
-k:instalment pay	a)J[I:3
+k:instalment new	i6YL<G6
+k:instalment not	]C@PXP<
+k:instalment notice	f@IXAH5
+k:instalment owed	[2K.YFH
+k:instalment paid	f6S:RC9
+k:instalment pay	b*IZI:3
 k:instalment premium	V;HD[W?
 k:instalment received	eBIP.JX
 k:instalment refund	>@Eh9J@
-k:instalment tell	DM>WbC4
-k:instalment we	QPH+WZL
-k:instalment year	IXH=VKL
-k:instalment you	UZZDNH8
-k:insurance	GkQLQB:
+k:instalment tell	DM>WcC3
+k:instalment we	PQI+XZL
+k:instalment year	LXL>OKM
+k:instalment you	TZYDNH;
+k:insurance	GkQKRB:
 k:insurance after	Hn<G5F1
-k:insurance already	QTC]<P8
+k:insurance already	PSC^<P7
 k:insurance amount	7YWWbA&
 k:insurance before	9ZX?/c0
-k:insurance bill	OP>C^CK
+k:insurance bill	OP=C^CK
 k:insurance born	FbEEPH<
 k:insurance by	BKh>^??
 k:insurance can	F_QX1FJ
-k:insurance cancel	eFR?V>"
-k:insurance contract	B_aEMF0
-k:insurance dated	N[D1UDL
+k:insurance cancel	dFS@V>"
+k:insurance contract	B_aDMG0
+k:insurance dated	O[D1UDK
 k:insurance day	XJJ[<IE
 k:insurance debit	dX:C;TC
-k:insurance ends	PL[AN>P
-k:insurance form	WPKaCD;
+k:insurance ends	OL[AO>P
+k:insurance form	WPKaCE;
 k:insurance from	Ne>3&9W
 k:insurance goeson	:VR7V=V
-k:insurance guarantee	RaE@;DC
-k:insurance if	eDQ3TI,
+k:insurance guarantee	RaE@:DC
+k:insurance if	dDQ3TI1
 k:insurance instalment	=1@SaHZ
-k:insurance lateby	KgA@7BR
-k:insurance leave	Vn<:JC*
-k:insurance month	a:cD7G;
-k:insurance new	aUJ5<CR
-k:insurance not	H[B5fGA
+k:insurance lateby	KgA?7BR
+k:insurance leave	Vm<:JC*
+k:insurance month	a:bD7G<
+k:insurance new	aUJ5<CS
+k:insurance not	I[B5eG@
 k:insurance notice	D8OYQFY
-k:insurance owed	VM>;YKR
-k:insurance paid	R4BVUGU
-k:insurance pay	a"GLZU,
+k:insurance owed	WN>;YKR
+k:insurance paid	R4BUUGU
+k:insurance pay	^"GK[U.
 k:insurance period	FqX36B+
-k:insurance permit	;fED8DS
-k:insurance please	aATHJMD
-k:insurance premium	hUL=EE"
-k:insurance price	]Q=CTGN
+k:insurance permit	;fEC8DS
+k:insurance please	aBUHJMD
+k:insurance premium	eTL;JE"
+k:insurance price	aQ=DTGN
 k:insurance received	WPGVQI7
-k:insurance refund	e<EW2HQ
-k:insurance renew	W>n-48S
-k:insurance rent	KaE9ZJI
+k:insurance refund	a=F[1HQ
+k:insurance renew	V>n-47S
+k:insurance rent	K[E:YJI
 k:insurance send	6<^a]L=
-k:insurance starts	5pVC7A,
-k:insurance subscri	=PHDJEa
+k:insurance starts	5pVD7A,
+k:insurance subscri	=QHDJFa
 k:insurance tell	SOATPV<
-k:insurance valid	CcWA9K6
+k:insurance thanks	UZ?GXM6
+k:insurance valid	BdWA=@7
 k:insurance visit	a^NF=E2
-k:insurance we	@_IaNJ:
-k:insurance year	VKT<P>P
-k:insurance you	KTOX@SI
-k:itself	DIu7a@:
-k:itself after	C=WCbJ=
-k:itself amount	GTVC]L4
-k:itself before	K^SHOI7
-k:itself bill	aERM;UE
-k:itself by	a<aU-W/
-k:itself can	XPFIZJ=
-k:itself cancel	?U]C,IO
-k:itself debit	NA@8j7E
+k:insurance we	@_JaNJ9
+k:insurance year	XKT<P>O
+k:insurance you	KUOX@SJ
+k:itself	DIu7]@:
+k:itself after	B=XCbJ=
+k:itself amount	GTVB]L5
+k:itself before	K^SIOI6
+k:itself bill	aFQM;VE
+k:itself by	a<aV-W/
+k:itself can	XPFIZJ<
+k:itself cancel	@U^C,IO
+k:itself debit	OA?8k7F
 k:itself from	WCPE[M:
-k:itself goeson	H-]FPFX
-k:itself if	?OiXFF#
+k:itself goeson	H-]FOFX
+k:itself if	@OiYFF"
 k:itself insurance	[2BYUH;
 k:itself lateby	V5a9[F6
-k:itself leave	>8mNFJ@
-k:itself money	C0mCP5S
-k:itself month	F2zK<J?
-k:itself new	4IkK>I:
-k:itself not	kH-@QCT
+k:itself leave	=8mNFJ@
+k:itself money	B0mBP5S
+k:itself month	F2zK<J>
+k:itself new	4IkK>I9
+k:itself not	jI-@QCT
 k:itself owed	??IEiIC
-k:itself period	G@iMIO?
+k:itself period	G@iMJO?
 k:itself premium	YDaJ@ME
-k:itself renew	2^c;J>;
-k:itself tell	>TH[NII
-k:itself we	LWH=J?X
+k:itself renew	2]c;J?;
+k:itself tell	>TH[NIH
+k:itself we	LWH<J?Y
 k:itself year	D-qD9Ia
 k:itself you	8@GEaEc
-k:lateby	cT]A=EC
-k:lateby after	PDN7XUO
+k:lateby	cT]A<EC
+k:lateby after	QDN6WUP
 k:lateby already	G^FFVK=
-k:lateby amount	P6807<k
-k:lateby bill	gE6@LGT
-k:lateby by	ZYMN>)K
-k:lateby can	UAPRXI>
+k:lateby amount	O77/7<k
+k:lateby bill	gE6@LGS
+k:lateby by	YYMN>)K
+k:lateby can	ZAQFZJ@
 k:lateby cancel	1@z59K"
-k:lateby closed	U]MJ7JN
-k:lateby contract	Oc@E9J?
-k:lateby dated	qHD.,4O
+k:lateby closed	U]MJ7KN
+k:lateby contract	Oc@D9J>
+k:lateby dated	rEF-,4P
 k:lateby day	>MgH@a9
-k:lateby debit	df0?NG?
-k:lateby deliver	6NV8Xb1
-k:lateby ends	@DaL]KD
-k:lateby from	?=PRaTL
-k:lateby goeson	E7[C@Ga
+k:lateby debit	df0>NG?
+k:lateby deliver	7NV8Xb1
+k:lateby ends	@EaL^KD
+k:lateby from	?>PQaTL
+k:lateby goeson	D7a@@Hb
 k:lateby guarantee	KeIC;E?
-k:lateby instalment	WHB1cB1
-k:lateby insurance	V:TH<M_
-k:lateby leave	A6aHFKU
-k:lateby money	[JH;W3O
+k:lateby instalment	WHB1cB0
+k:lateby insurance	V:TH<M^
+k:lateby leave	B6aHFKU
+k:lateby money	ZKH;W3P
 k:lateby new	=ba5TE?
-k:lateby not	UVNED-R
-k:lateby owed	aa<>PE*
-k:lateby paid	00B5o?a
-k:lateby pay	~H3">C;
-k:lateby period	<MIJ[Na
-k:lateby please	Z;ARRCM
-k:lateby premium	J_9=BCS
-k:lateby received	ZNK9RF;
-k:lateby renew	MNeFKI5
+k:lateby not	UVNEE.R
+k:lateby owed	aa<>PE+
+k:lateby paid	00B5o?]
+k:lateby pay	~H3"?C;
+k:lateby period	8MIZYNW
+k:lateby please	Z;ASRCL
+k:lateby premium	J_9=@CS
+k:lateby received	ZNK9SF;
+k:lateby renew	POhF8I6
 k:lateby rent	T[G:[H5
-k:lateby send	Q?Na7GH
+k:lateby send	Q?Na8GH
 k:lateby tell	^BL;]?D
-k:lateby thanks	a;FGBH^
-k:lateby trial	;bNGBCG
-k:lateby unless	]@YA/TG
-k:lateby valid	Q_QI=D=
-k:lateby visit	Ef?=4=R
-k:lateby we	WT^<?T?
-k:lateby week	EG]AZ7P
-k:lateby year	VXR9EHL
-k:lateby you	KQWc@CA
-k:leave	Ead=PF<
+k:lateby thanks	a;FHBH^
+k:lateby trial	;bNGBCH
+k:lateby unless	]@Y@/TH
+k:lateby valid	Q_QI=E=
+k:lateby visit	Ff?=4=R
+k:lateby we	WT^=?T?
+k:lateby week	DG]AZ7O
+k:lateby year	SWPK?HL
+k:lateby you	KQWb@CA
+k:leave	Ead=PG;
 k:leave after	<aKE[@-
 k:leave amount	MVHYQM>
 k:leave before	]AaS<A6
-k:leave by	_OT-:IM
+k:leave by	_NT-:IM
 k:leave can	WNYA8X7
 k:leave cancel	O6^L@Y>
-k:leave closed	Ka9B=;R
-k:leave dated	LNRB<Kb
+k:leave closed	Ja9B=;R
+k:leave dated	ANRB<Le
 k:leave day	YY6=WBI
 k:leave debit	=AEJ]GW
-k:leave ends	gO=?0RC
-k:leave from	>?8G]bH
+k:leave ends	gO=?1RC
+k:leave from	>?8G]aH
 k:leave goeson	?UJEXKU
-k:leave if	CUR:Y=R
+k:leave if	CUR:Z=R
 k:leave insurance	[LDGYL?
-k:leave itself	[h(C3R5
+k:leave itself	Zi(C4R5
 k:leave lateby	/Sg6X94
-k:leave money	kG26DNC
-k:leave month	C7aK^LC
-k:leave must	<XaLYN?
-k:leave new	Fm2D:CD
-k:leave not	GfF4T;<
+k:leave money	kG25EMC
+k:leave month	C7aK^LB
+k:leave must	<XaLYN@
+k:leave new	Fm2C:DD
+k:leave not	HfF4T;<
 k:leave owed	XQHEXM<
 k:leave pay	l;C<:?O
-k:leave permit	AG[H?FY
-k:leave please	6S_FCI[
-k:leave renew	8:pI:B:
+k:leave permit	@G[H?FX
+k:leave please	6S^FDI[
+k:leave renew	8:pI:B;
 k:leave rent	]T;[BJ:
-k:leave send	AAaTC[D
-k:leave starts	>4Gd<DZ
-k:leave tell	M+}=2X"
-k:leave we	9>maP-D
-k:leave year	[DR<4=a
+k:leave send	AAaTB[D
+k:leave starts	>4Gd<DY
+k:leave tell	N+}>3X"
+k:leave we	8>maO7C
+k:leave year	[DR;4=[
 k:leave you	MmQ.R@8
-k:money	l<EZZW-
-k:money after	^PF+H_=
-k:money already	APaPW=F
-k:money amount	Y5@MRXY
-k:money apply	Q][8U=.
-k:money before	]]?E%_7
-k:money bill	L>B'qB0
-k:money by	v%6=<m=
-k:money can	uFGRGL"
-k:money cancel	;Fu8UN4
-k:money closed	r#07N@E
-k:money contract	W[TE@C7
+k:money	l<E[ZV-
+k:money after	_NF+H^=
+k:money already	BNaOW=H
+k:money amount	Y5?LRX[
+k:money apply	Q][9U=-
+k:money before	[]?J%^7
+k:money bill	M>B'pB/
+k:money by	y%7A:p0
+k:money can	tFHRHL"
+k:money cancel	<Gu7TN4
+k:money closed	r#06N@E
+k:money contract	WaSD@B8
 k:money cut	O1>X.fK
-k:money dated	i,2HWB2
-k:money day	X#RV6LZ
-k:money debit	X:_C[K%
-k:money deliver	O0F@HfM
-k:money discount	<Q>NOYS
-k:money dunning	R8NRa>C
-k:money ends	aM:4TF4
+k:money dated	f,2OUA1
+k:money day	Y#RV1L[
+k:money debit	W:_B]K%
+k:money deliver	K/E>IeV
+k:money discount	;P>LOXV
+k:money dunning	S8NRa>C
+k:money ends	aM:6TE4
 k:money form	H0G-SaU
-k:money free	Ja?7P]:
-k:money from	e"JXGf/
-k:money goeson	X*>>@_]
-k:money guarantee	;HF7aN_
-k:money if	a"fPD^2
-k:money instalment	nMS1%Aa
-k:money insurance	H<NS]9P
-k:money itself	G/PNaOE
-k:money lateby	n-)XDH=
-k:money leave	J;aIZQA
-k:money month	4cYB6QK
-k:money must	~'F1"H"
-k:money new	_HYHGJ5
-k:money not	~,=57LO
-k:money notice	P<ZCXHL
-k:money offer	5=4O:q0
-k:money owed	~+@DMC"
-k:money paid	5^8Qg:O
-k:money pay	f9<ZaA3
-k:money permit	X:WCP_/
-k:money please	~E?5I83
-k:money price	MA7APt1
-k:money received	HR>Ph"@
-k:money refund	2=@xG3K
-k:money renew	LNY>47Q
-k:money rent	W-JaV:=
-k:money send	TN>]#d'
-k:money starts	cAWCGY&
-k:money subscri	rIT6>F6
-k:money tell	b"TTNI>
-k:money thanks	1BM&l1a
-k:money unless	F@g@S><
-k:money valid	<K?77x"
-k:money visit	UZS0SO2
-k:money want	|IK<%,;
-k:money we	u47R_L"
-k:money week	9FU_WWC
+k:money free	Ja?6P]:
+k:money from	d"JWGf0
+k:money goeson	V*>E?a[
+k:money guarantee	9GE5_La
+k:money if	a"fPC^3
+k:money instalment	mMS0%Aa
+k:money insurance	H<MR]9P
+k:money itself	H/ONaOE
+k:money lateby	n-)WCH>
+k:money leave	K;aIZQA
+k:money month	4cYA7RJ
+k:money must	~&F1"I"
+k:money new	^GWNEJ7
+k:money not	~,>47LN
+k:money notice	P<ZBXHM
+k:money offer	7?4N<p0
+k:money owed	~+@CMC"
+k:money paid	5_8Ph:K
+k:money pay	f9<Z]A2
+k:money permit	Y9WBP_/
+k:money please	~D@7G94
+k:money price	MA9DNs1
+k:money received	HS>Og"@
+k:money refund	1<>wF0N
+k:money renew	MMY>57Q
+k:money rent	X.OaU98
+k:money send	TN>]%d&
+k:money starts	cAVAIY&
+k:money subscri	rIT5?F6
+k:money tell	b"TSPJ>
+k:money thanks	/BM%m1a
+k:money unless	E@gAS?<
+k:money valid	=K?67x"
+k:money visit	VWS0TO4
+k:money want	{JK<%-=
+k:money we	u46R_L"
+k:money week	8GU_TWE
 k:money within	]1UMCEQ
-k:money year	NSVC>MP
-k:money you	a,GsQD*
-k:month	=XjMDF@
-k:month after	iCWMGE1
-k:month amount	]HOZ>AG
+k:money year	OSWB=LP
+k:money you	a,GrQE*
+k:month	=YjLDF@
+k:month after	kBWLKD.
+k:month amount	^INZ>@G
 k:month before	<&hD^GN
 k:month bill	X5V1^U0
-k:month by	SYc,HX"
-k:month can	IIKf?T5
+k:month by	QYb,IX"
+k:month can	OHIe>T4
 k:month cancel	M&uD>R>
-k:month closed	OHbLCIG
-k:month contract	NR_<2ON
-k:month dated	FTHaQK5
-k:month day	MCRZ@V>
-k:month debit	J<mKOJ+
-k:month ends	dU[D;57
+k:month closed	OHbKCIG
+k:month contract	MR_=3ON
+k:month dated	ESHaQK5
+k:month day	LCRZ@V>
+k:month debit	A<mKPK1
+k:month ends	bV[D<57
 k:month form	3QI?MDb
-k:month free	[D<CJcH
-k:month from	[>Qa<=N
-k:month goeson	M=h@[@2
-k:month guarantee	VZGC;Z8
-k:month if	U<v?<>/
-k:month instalment	BAd3HWY
+k:month free	VE<CNcJ
+k:month from	[>Qa==M
+k:month goeson	L=g@[@3
+k:month guarantee	VYGC;[8
+k:month if	V<w@=>(
+k:month instalment	BAd3IWY
 k:month insurance	AaYQ7D3
-k:month itself	B;kBWC5
-k:month lateby	HTQPEZ<
+k:month itself	B;kBVC5
+k:month lateby	ITQQ>Z;
 k:month leave	QfO9?;/
-k:month money	PPaJEFB
+k:month money	PQaJFF@
 k:month new	;4QkQG<
-k:month not	OJb?KX<
-k:month notice	EVN<S>P
+k:month not	OJc?JX>
+k:month notice	EVN=S>P
 k:month owed	K-L-fH]
-k:month paid	GT;[=IS
-k:month period	=SdMENB
-k:month please	cZLL4?3
-k:month premium	KMa*AKW
-k:month price	F]C=<YR
-k:month refund	>JKWBYP
+k:month paid	HT;[=IS
+k:month period	=SdMENC
+k:month please	dZLL4?3
+k:month premium	LMa+ALW
+k:month price	FaC==YR
+k:month refund	?JKVBYQ
 k:month renew	A@NFIFb
-k:month rent	9caCJI9
-k:month send	^VHS7HA
-k:month starts	HIe2?KT
+k:month rent	9daCJI9
+k:month send	_VHR7H@
+k:month starts	HHe2@KT
 k:month subscri	-[LCWDY
-k:month unless	=AkHPG=
-k:month valid	]_?J@G=
+k:month unless	=AjHPG=
+k:month valid	]a?J@F=
 k:month want	6XVJCY7
-k:month week	R;DcAIO
-k:month year	=?k8[U8
-k:must	aNW>FSJ
+k:month week	R;Dc@IO
+k:month year	=@k8[U8
+k:must	aNV>GSI
 k:must amount	j7VV@@8
 k:must apply	FiBCIHA
-k:must before	ZVF4a0>
-k:must bill	QWUA;KR
+k:must before	ZVF4a0?
+k:must bill	RXUA;LQ
 k:must by	eXR)5>K
 k:must cancel	aGa@9GA
-k:must day	KJbINU<
+k:must day	JJbINU<
 k:must debit	@aTMEIJ
 k:must dunning	S@VJDLa
-k:must ends	=_I?<a6
-k:must form	.G]a2:Y
-k:must from	F@UC>Ta
+k:must ends	<_I@<a6
+k:must form	.G]a2:X
+k:must from	F@UD>Ta
 k:must if	FQWNL;T
 k:must insurance	/_EAT_O
 k:must lateby	iEZ55?D
 k:must leave	daN@=N8
 k:must money	y1%"FVF
-k:must month	QAl:A=E
-k:must new	?Pa@L@N
-k:must not	&G=ElOa
-k:must paid	x>UK6F7
-k:must pay	u)9O6Y4
-k:must please	O];aS>9
+k:must month	MAl:C=F
+k:must new	?Qa@M@M
+k:must not	'G=EmOa
+k:must paid	x>UK5F7
+k:must pay	s)8O:Y5
+k:must please	S^<aC>;
 k:must received	OAYW3a5
-k:must refund	o=6I4W-
+k:must refund	o=7H4W.
 k:must renew	<d1FCGX
-k:must send	ECXaVAC
+k:must send	DAX_Z@B
 k:must tell	5@iYQ3T
-k:must unless	?>WUAJa
-k:must visit	O]LA7EO
-k:must we	h<h43FN
-k:must within	^2W@GFT
-k:must year	aa]509A
-k:must you	HaMOASE
-k:new	>SZ@DNa
-k:new after	H=/7,8s
-k:new amount	O7:[R?Q
-k:new apply	6kET=4M
-k:new before	HTQLE]?
-k:new bill	KFYGQ<X
-k:new by	9AF,SNk
+k:must unless	?>WVAJa
+k:must visit	O]LA8EO
+k:must we	g<g33EO
+k:must within	^2W@GFS
+k:must year	aa]419A
+k:must you	IaLOBSE
+k:new	>SYADNa
+k:new after	G>/6,8s
+k:new amount	P8:ZR?R
+k:new apply	6kET>4L
+k:new before	HTQLD]?
+k:new bill	KEXPN<W
+k:new by	8AE,TNk
 k:new can	8Y?4UOV
-k:new closed	;G[BETY
+k:new closed	;G[BEUY
 k:new contract	<w2KERQ
-k:new dated	aHVD:GM
-k:new day	J=XQG>_
-k:new debit	BMZ9BMa
+k:new dated	aIVD:GL
+k:new day	J=XQG>^
+k:new debit	BNZ9BMa
 k:new deliver	LaSC<=F
-k:new dunning	8>Z?T^L
-k:new ends	RIW6VGM
-k:new form	7YXX=GI
+k:new ends	QHW5UGP
+k:new form	4XW_<GH
 k:new free	6XLD<XO
-k:new from	6WKaHSD
-k:new goeson	ZD]E-PX
-k:new guarantee	;ZVIXF?
-k:new if	J]N4O6R
-k:new instalment	s)OY<0&
+k:new from	6WK_ISE
+k:new goeson	ZD]F.PX
+k:new guarantee	;ZVIYF?
+k:new if	J]N3O5S
+k:new instalment	s)NX>0%
 k:new insurance	=ON=aQO
-k:new lateby	Ua;+J-N
-k:new leave	a3Y<4Da
-k:new money	a4c+:]M
-k:new month	7UfBK3X
-k:new not	OJQcBf'
-k:new owed	"]DP&2g
-k:new pay	Z%:q>P)
-k:new period	V@l8>ED
-k:new permit	DjU7B8.
-k:new please	F4TMX@Z
-k:new premium	L?j@]A/
-k:new price	K;g>QGJ
-k:new renew	QJc@NF/
-k:new rent	Cg96R=K
-k:new starts	K4a:[UN
+k:new lateby	Ua;*K-N
+k:new leave	a3Y<4D_
+k:new money	^4b49aM
+k:new month	8UeAK3X
+k:new not	LJQcBe+
+k:new owed	"[DP&2h
+k:new pay	[%:q>P)
+k:new period	W@l8>ED
+k:new permit	DjU7B9.
+k:new please	F4TMW@[
+k:new premium	L?j@a@0
+k:new price	L;g>QGJ
+k:new renew	QJc@OF.
+k:new rent	Bg96R>K
+k:new starts	L4[:[UN
 k:new subscri	BRQ:SXJ
-k:new tell	6aCIWIT
+k:new tell	6aDIXJT
 k:new thanks	aCPIYE8
-k:new trial	Ca9?=9J
-k:new visit	AUP1I7d
-k:new want	7XMHJ_?
-k:new we	'LO@NYf
-k:new week	LHXV>JS
-k:new year	NDu6FY/
-k:new you	Q?^;SKS
-k:not after	XbF99V:
-k:not amount	W>FCm35
-k:not apply	0LNaZ;T
-k:not before	IH[L20g
-k:not bill	>R7VWE]
+k:new trial	Ca9@>:J
+k:new visit	BUP0I7c
+k:new want	8XLHI_?
+k:new we	&LOCLYf
+k:new week	GIXW?KT
+k:new year	NDu6GY/
+k:new you	Q?^:TKS
+k:not after	VcF9:U;
+k:not amount	X=FBm35
+k:not apply	-MOaZ;U
+k:not before	IHaL/0f
+k:not bill	>S9VXC[
 k:not born	JUEA@?]
-k:not by	cMkI(<A
-k:not can	S1GQJ2m
-k:not cancel	C_j<7:C
-k:not closed	3a68QkI
-k:not contract	O[RKWQ%
-k:not cut	T3JK_AP
-k:not dated	QF=@LBc
-k:not day	GPWP92[
-k:not debit	iJC;;JY
-k:not deliver	FG=(ZcP
-k:not discount	YR<CHXO
+k:not by	cMlI)<A
+k:not can	T1FQK2l
+k:not cancel	C_j<7:D
+k:not closed	3a68QjJ
+k:not contract	O[QKWQ%
+k:not cut	T4JK_BO
+k:not dated	MG=;KAf
+k:not day	HPWP93[
+k:not debit	iJC;;KY
+k:not deliver	BI>)[dQ
+k:not discount	YQ<CHXO
 k:not dunning	D-HGa=f
-k:not ends	Ud?C*/a
-k:not form	J:fO4Bc
+k:not ends	Td@C*/_
+k:not form	L:fO4=c
 k:not free	JDH64]Z
-k:not from	>IdVI0V
-k:not goeson	DnGHUA4
-k:not if	L|*]LF4
-k:not insurance	hb<=9?E
-k:not itself	Z~":'N<
+k:not from	<JeVI0V
+k:not goeson	EnGGUA4
+k:not if	I}+^MF5
+k:not insurance	gb<<9?G
+k:not itself	Y~":'N<
 k:not lateby	PSQHI7R
-k:not leave	NW]LSE"
-k:not money	^,AQFn,
-k:not month	[7k<IL?
-k:not must	"?:gnGY
-k:not new	7]aJAKD
-k:not notice	QSO:GDR
-k:not offer	5gBF@^?
-k:not owed	T?>.iW8
-k:not paid	~&24%<8
-k:not pay	D87J~K:
-k:not permit	HUTEB<W
-k:not please	J^ZLJ5F
-k:not premium	cH+QN?O
-k:not price	]BW9>UP
-k:not received	d0BVCFY
-k:not refund	@cX?a@>
-k:not renew	:x57a=<
-k:not rent	QOSR(BY
-k:not send	9PCJdMP
-k:not starts	fRF7=BQ
-k:not subscri	2c[<V@9
-k:not tell	ZDfB+IW
-k:not thanks	VHa?<>Q
-k:not unless	T=_P0XI
-k:not valid	Ho=H,a(
-k:not want	;#~LOD>
-k:not we	j=]N1FK
-k:not week	OOFK^:N
-k:not within	a>>K+YV
-k:not year	PXO6WW8
+k:not leave	OW]LSD"
+k:not money	^+BPEn-
+k:not month	a7k;IL?
+k:not must	">9gnGY
+k:not new	7]aIBKD
+k:not notice	RSO:GEQ
+k:not offer	6gBF@_>
+k:not owed	T?>.jW8
+k:not paid	~'23%<8
+k:not pay	F77I~L9
+k:not permit	JUT9D<W
+k:not please	J^ZKK4E
+k:not premium	cI+QN?O
+k:not price	aBW8>UP
+k:not received	e0BUDFY
+k:not refund	?bX?a@?
+k:not renew	;x56a><
+k:not rent	ROSQ)CY
+k:not send	9ODObMP
+k:not starts	mRF7&BP
+k:not subscri	3c[<V@9
+k:not tell	YEfA+IX
+k:not thanks	VHa?<>P
+k:not unless	T=aP0XH
+k:not valid	Io=F,a'
+k:not want	;#~LOE>
+k:not we	j=]O1FJ
+k:not week	POFK^:N
+k:not within	b>BJ,YP
+k:not year	OXO6WV:
 k:notice	Q;m@F?Y
-k:notice amount	]LL9QMB
-k:notice apply	_4?<NOX
-k:notice before	Y)[H<E]
-k:notice by	8@s?P7N
+k:notice amount	]LL9RMB
+k:notice apply	^4?;NOX
+k:notice before	Z)[H<E]
+k:notice by	8@r?Q6O
 k:notice can	OZY=7@O
-k:notice cancel	KRW=aI2
+k:notice cancel	KRW>aJ2
 k:notice cut	^FID@La
-k:notice dated	]:<@QE]
+k:notice dated	]:;@QE]
 k:notice day	=7kDWH@
-k:notice ends	?<aDX?S
-k:notice from	?ISC:Wa
+k:notice ends	?<aDY?R
+k:notice from	?ISC:Va
 k:notice if	XXVFSI,
 k:notice instalment	RZTLGN>
-k:notice insurance	REF[<KP
-k:notice lateby	I.TaH@[
+k:notice insurance	REF[;KP
+k:notice lateby	I.T]H@Z
 k:notice leave	F[3GHLX
-k:notice money	hQPGE>4
+k:notice money	hPOGE>4
 k:notice month	H@h=:AO
-k:notice must	3[cHAI2
+k:notice must	3[cHAI1
 k:notice not	L;PZS=X
-k:notice owed	_8Z>aD(
-k:notice pay	^5CM3A]
+k:notice owed	_8Z=aD'
+k:notice pay	^5DM4A]
 k:notice period	JQT]AI6
-k:notice rent	a*_?4J_
-k:notice send	IWM[>HL
+k:notice rent	[*_?5J_
+k:notice send	IWM[>HK
 k:notice subscri	I@VHELa
-k:notice tell	]3Y6WVB
-k:notice thanks	Ca<@N?W
-k:notice we	Q3WPNLV
-k:notice week	D2RHQJc
-k:notice you	DZE<^UF
-k:offer	"<7<3~7
-k:offer by	09OY7m5
-k:offer ends	/6U64ea
-k:offer from	;<FGG]^
-k:offer money	?7;MFg5
-k:offer month	CgG<V::
-k:offer new	TRAMKa=
+k:notice tell	]3Y6WVA
+k:notice thanks	Ca<AN?W
+k:notice we	Q3WQNLV
+k:notice week	C2RHSJd
+k:notice you	DZE;]UF
+k:offer	"<7=4~8
+k:offer by	19PX7m6
+k:offer ends	/6U64e[
+k:offer from	<=GGG]]
+k:offer money	@8<MGf4
+k:offer month	BgG<V:9
 k:offer not	8S?>BeV
 k:offer valid	A4FBJl:
-k:offer we	J0<ISaX
-k:offer year	KONE@aF
-k:offer you	JOa/EXP
-k:owed	f?<;a<a
-k:owed after	]aB:D?G
-k:owed amount	jJCBHJ8
-k:owed before	MTYZGB=
-k:owed bill	a7?;ZE0
-k:owed by	XV2AP;L
-k:owed can	jX8*=:G
-k:owed cancel	FG:?kJ3
+k:offer we	B/;HSeY
+k:offer year	BMLD?fB
+k:offer you	JOa0EWP
+k:owed	f><:a<]
+k:owed after	aaB9D>I
+k:owed amount	jJDAHJ8
+k:owed before	MTZZGB=
+k:owed bill	[7?;[E0
+k:owed by	XV1EP;K
+k:owed can	jX8)=:G
+k:owed cancel	GH:?kJ3
 k:owed closed	]7IG?B[
-k:owed dated	f;DD[C1
-k:owed day	RWWX+OG
-k:owed debit	OMK7ISZ
-k:owed deliver	T?H;7Qb
-k:owed ends	G-aLfBB
-k:owed free	K;CGNV]
-k:owed from	d3<KM1Q
-k:owed goeson	IaSEYD1
-k:owed guarantee	>;XLeC@
+k:owed contract	^LOJLN@
+k:owed dated	f;DDaC1
+k:owed day	RWVX+OG
+k:owed debit	OMK8HSZ
+k:owed deliver	U?H<7Qb
+k:owed ends	G-aLgBA
+k:owed free	L<DGNVa
+k:owed from	d4;KM0Q
+k:owed goeson	I[SEZD1
+k:owed guarantee	>;XLeD@
 k:owed if	g:5SKa3
-k:owed instalment	n;X4IH6
-k:owed insurance	O9AC^GU
-k:owed lateby	XTEPRF2
+k:owed instalment	o;X4IH5
+k:owed insurance	O9AC^HT
+k:owed lateby	XTEPSF1
 k:owed leave	?dQOLK>
-k:owed money	x;>FN?4
-k:owed month	?7a5aaH
+k:owed money	x;=EN?4
+k:owed month	=7a5aaI
 k:owed must	YMHSUG:
-k:owed new	Y'Y.dMA
-k:owed not	gIA;F<S
-k:owed notice	iHKFHF=
-k:owed paid	+6F@zCI
-k:owed pay	a/<;aS+
-k:owed permit	KbPFPJ@
-k:owed please	W;@.a>O
-k:owed premium	CCA2VQb
-k:owed price	?^Y7E:Z
-k:owed received	a=DVHA5
-k:owed refund	^8?b7>A
-k:owed renew	?eJ6T=A
-k:owed rent	^3TS6IR
-k:owed send	J5P,aAT
-k:owed starts	V5C4TYI
-k:owed subscri	Q@S@aI8
-k:owed tell	S,HaO7K
-k:owed thanks	gBK<IG*
-k:owed we	_DH:aH@
-k:owed week	P4fC2H]
-k:owed within	@JH5Yg6
-k:owed year	OWS_PC.
-k:owed you	D;ClY5N
-k:paid	AI6h{29
-k:paid after	a9@TF?I
-k:paid already	Q6a>ZA>
-k:paid amount	B@DY^BD
-k:paid before	W*8OGOV
-k:paid bill	R@W@OLZ
+k:owed new	Y'Z.dM@
+k:owed not	iIB;D=S
+k:owed notice	iHKFIF=
+k:owed paid	+6F@zCH
+k:owed pay	[/<<aS+
+k:owed permit	KbPGPJ?
+k:owed please	W;@.a?N
+k:owed premium	DCA3WPa
+k:owed price	@^Y8E:Z
+k:owed received	]=DVHA5
+k:owed refund	a8?b7>D
+k:owed renew	?eJ7T=A
+k:owed rent	]4TS6IR
+k:owed send	J4Q,aAT
+k:owed starts	U5C4TYH
+k:owed subscri	Q@S?aI7
+k:owed tell	S-HaO7J
+k:owed thanks	eCK<JG*
+k:owed we	aDH:ZH@
+k:owed week	K3fC2Bb
+k:owed within	@JH4Yg6
+k:owed year	OVS_PB0
+k:owed you	C;BkZ4N
+k:paid	BJ6h{28
+k:paid after	a9@UF?I
+k:paid already	Q6a>ZA=
+k:paid amount	A?DY^BF
+k:paid before	V*8OGOW
+k:paid bill	R@W@PLY
 k:paid by	bBAC];=
-k:paid can	]B[>QBE
-k:paid contract	LaMKAM<
-k:paid cut	kCJD>FA
-k:paid dated	4eNMUI:
-k:paid day	ZQNGRG4
-k:paid debit	+9DWo?I
+k:paid can	^B[=PBE
+k:paid contract	KaMKAM;
+k:paid cut	jCJD?FA
+k:paid dated	2eNMUI<
+k:paid day	YQNGSG4
+k:paid debit	+9DWo?J
 k:paid ends	>aOaEB6
 k:paid form	:ECP^@O
-k:paid from	PM<_P6G
-k:paid if	MEHI^?R
+k:paid from	PM<_P6H
+k:paid if	MDHH^?R
 k:paid instalment	YRC:NCH
-k:paid insurance	7XBDOM_
-k:paid lateby	MVOMH:R
-k:paid leave	I9F_HEX
-k:paid money	U@=IO<_
-k:paid month	fM?OLA8
-k:paid new	OEJaNE:
-k:paid not	XJ51h:C
-k:paid owed	g:>]6CF
-k:paid pay	EADPc=J
-k:paid please	DJF6a>T
-k:paid premium	L;>^BEa
-k:paid price	fFKFMJ:
+k:paid insurance	7XBDOM^
+k:paid lateby	NVOMH:Q
+k:paid leave	I9F_GDX
+k:paid money	VA=IP<]
+k:paid month	fM?OMA8
+k:paid new	PEJaNE;
+k:paid not	XI57h:B
+k:paid owed	g:>]6CG
+k:paid pay	D@DOc=L
+k:paid please	DJF5a>T
+k:paid premium	L;>^CEa
+k:paid price	fFKEMJ:
 k:paid received	HCJ:dG9
-k:paid refund	?FNeCMG
-k:paid send	X@Ia9I8
-k:paid subscri	AY_QL=6
+k:paid refund	?FNdDMH
+k:paid send	W@Ia:I8
+k:paid subscri	AY_PL=6
 k:paid tell	E8;UaGO
-k:paid thanks	BID-nD>
-k:paid we	K<1hVL7
-k:paid you	JC3ba6;
-k:pay	u28ajJ0
-k:pay after	ME1aMLE
-k:pay already	R<HOX;T
-k:pay amount	L9<PcSF
-k:pay apply	aECUK@G
-k:pay before	n;03QT"
-k:pay bill	Q1BQU=S
-k:pay born	ICKY@L[
-k:pay by	~19APL"
-k:pay can	w,HPL:#
-k:pay cancel	*=i>m6;
-k:pay closed	t?C@2FB
-k:pay contract	]UKGMH4
+k:paid thanks	BID,nD>
+k:paid we	M<2gWM7
+k:paid you	JC3ba7;
+k:pay	t28biJ0
+k:pay after	KD0aNIK
+k:pay already	R=HOX;S
+k:pay amount	K8<PcSF
+k:pay apply	XFCUQ@G
+k:pay before	o;03QT"
+k:pay bill	Q1BQV=R
+k:pay born	ICJY@L[
+k:pay by	~29@QL"
+k:pay can	w,HQL:"
+k:pay cancel	)=i=m6<
+k:pay closed	t?C@2FA
+k:pay contract	^UKGLH4
 k:pay cut	fKQFBJ=
-k:pay dated	=%:lJTN
-k:pay day	r)CH9DV
-k:pay debit	%@Q2~FF
+k:pay dated	?&;nGSL
+k:pay day	r)CG9CV
+k:pay debit	%@Q1~FH
 k:pay deliver	O>EQ^:C
-k:pay discount	F>B:aX:
+k:pay discount	G>B9aX9
 k:pay dunning	mAE3MD4
-k:pay ends	]T?^G*"
-k:pay form	W=S[J><
-k:pay from	Q@IOITS
-k:pay goeson	BS><cSK
-k:pay guarantee	W8IUQKE
-k:pay if	TI@YVDG
-k:pay instalment	zDK?6@?
-k:pay insurance	0?9TdcV
-k:pay itself	29V@m>X
+k:pay ends	aT?^G*"
+k:pay form	W=SZK=<
+k:pay goeson	BT><cSK
+k:pay guarantee	W9IURKC
+k:pay if	VJ@YUEG
+k:pay instalment	zEK?4A?
+k:pay insurance	0?9TdcT
+k:pay itself	29V@n>X
 k:pay lateby	r@5B:N@
-k:pay leave	JEORd<0
-k:pay money	g<6UUH>
-k:pay month	M:Bi7[B
-k:pay must	t6?GL<9
+k:pay leave	HEOQdK.
+k:pay money	f<6UVH>
+k:pay month	M:Ci7[B
+k:pay must	w6?EI<9
 k:pay new	[:G_N:<
-k:pay not	UN.LPZK
-k:pay notice	YDUW/NP
-k:pay owed	Z=HKWS-
+k:pay not	XN.KOZI
+k:pay notice	YDUV/NP
+k:pay owed	Y=HLXS+
 k:pay paid	"W@ha?Q
-k:pay period	.HKsDH7
-k:pay permit	9GLEaIS
-k:pay please	l*CGL>@
-k:pay premium	UM9E>i@
-k:pay price	Q^F@/TQ
-k:pay received	FBJDk<8
-k:pay refund	PIIURK?
-k:pay renew	T:EPV[B
-k:pay rent	f146HFa
-k:pay send	f9<YHCB
-k:pay starts	MGCT[;N
-k:pay subscri	cDSKK=1
+k:pay period	/HKsEH7
+k:pay permit	:GLEaIS
+k:pay please	m*CGL>?
+k:pay premium	UL8C>hE
+k:pay price	Q^F?/TQ
+k:pay received	FBJDl<8
+k:pay refund	QIITRK@
+k:pay renew	U:EPV[A
+k:pay rent	f246HFa
+k:pay send	a;<SF?U
+k:pay starts	KGCT[;N
+k:pay subscri	bDRLK=1
 k:pay tell	Y.KQBNU
-k:pay thanks	V<G3XIL
-k:pay we	a/8SZFH
-k:pay week	Y5Hf6N8
-k:pay within	g4L>HMJ
-k:pay year	W=S@IDa
-k:pay you	Z9,sDIF
-k:period	TJZQK=O
-k:period after	>NdRTM>
-k:period already	b=9WFGF
-k:period amount	mA:>E=N
-k:period bill	J@P9]JS
-k:period by	OVLQI>M
-k:period can	^EaHAN>
-k:period dated	W9Ua3JT
+k:pay thanks	T<G2ZIM
+k:pay unless	[BUHRC@
+k:pay valid	j?>E7EG
+k:pay we	^/7PXFQ
+k:pay week	Y5Hf7N8
+k:pay within	g4L=IMI
+k:pay year	X<QBJD[
+k:pay you	Z9,sEIF
+k:period	TJZQL=N
+k:period after	>NdQTM?
+k:period already	a=9WGGJ
+k:period amount	qB:>F>D
+k:period bill	I@P9^JS
+k:period by	QWMQI>J
+k:period can	^EaIAM>
+k:period dated	W9Ua3JU
 k:period day	KS@JXEL
-k:period debit	Q;TGUJO
-k:period ends	W2vL6A+
-k:period from	_^V42@F
-k:period goeson	LaOC=EQ
-k:period if	B/iPNEO
-k:period insurance	BvR@'F-
+k:period debit	Q;SFUJO
+k:period ends	W2uL6A,
+k:period from	a]U41?F
+k:period goeson	KaOC<ES
+k:period if	C/hPNEO
+k:period insurance	CvR?'F-
 k:period lateby	S5I>6F^
-k:period leave	Q:gHNN@
-k:period money	N5-Wa4R
-k:period month	AInTNJ*
+k:period leave	Q:gGNN@
+k:period money	M5-Va4S
+k:period month	BInSNJ*
 k:period new	LMYCZF9
-k:period owed	c;OV<G5
-k:period pay	aZBT7FC
-k:period price	SL]HMI7
+k:period owed	c:OV<F5
+k:period pay	ZZBW6FA
+k:period price	SLaHNI7
 k:period renew	RQY@?Y6
-k:period rent	a9SZ4G:
-k:period starts	R:XLMCU
+k:period rent	a9SZ4H;
+k:period starts	R:XLMCV
 k:period tell	k;HKDJG
-k:period we	X:TU8YE
-k:period year	K>YaLMB
+k:period we	X:TU7XE
+k:period year	K>Y_LMC
 k:permit	.~M3>8L
-k:permit after	SaDSBD3
-k:permit apply	BMIA=Fd
-k:permit before	8HYBXLT
-k:permit bill	PWCB@[B
-k:permit born	OUFD@GU
-k:permit by	^eEU",;
-k:permit can	Lm>JDF0
-k:permit cancel	q46a1B5
-k:permit closed	@GcK@GY
-k:permit dated	GKUBKAa
-k:permit day	5gTC5@M
-k:permit ends	DwF7D?'
+k:permit after	XaDCDE5
+k:permit apply	CMIA=Fd
+k:permit before	9HYCXLT
+k:permit born	OUFD@HT
+k:permit by	^eFU",<
+k:permit can	Km>JDF0
+k:permit cancel	q46[1B5
+k:permit closed	?GcK@GY
+k:permit day	5gTB5@M
+k:permit ends	DwF7D?&
 k:permit form	?LMS7@a
-k:permit from	I[M1+7V
-k:permit goeson	IIdHPJ?
-k:permit guarantee	@gOFCE7
-k:permit if	9KM<K_Q
-k:permit insurance	1WS90Aa
-k:permit lateby	AdYDX?*
-k:permit leave	=ZQA8EV
-k:permit money	8?CJc1]
-k:permit must	ZE_=?X/
-k:permit not	=gK=CIK
-k:permit notice	UhLHDJ3
-k:permit owed	-m;FZB@
-k:permit paid	5FD9VHc
+k:permit from	IaM1+7V
+k:permit goeson	JIdHPJ?
+k:permit guarantee	@hOFCE8
+k:permit if	:KM<K_Q
+k:permit insurance	1XS90Aa
+k:permit lateby	AdYDX?+
+k:permit leave	=[QA8FU
+k:permit money	8@CJc1]
+k:permit must	ZE_=@X/
+k:permit not	=hK=CIJ
+k:permit notice	ThMHDJ3
+k:permit owed	-n;FZB?
+k:permit paid	5GD:VHc
 k:permit pay	S8A;IVb
-k:permit period	;R>9LDd
-k:permit please	i^BD7C8
-k:permit premium	PUL*X7J
-k:permit price	<@HIGaX
-k:permit renew	b2N@USN
-k:permit starts	=bFKYE-
-k:permit subscri	8UBa2IK
-k:permit tell	7W^C9aP
-k:permit thanks	8AMISMb
+k:permit period	;R>8LDd
+k:permit please	i^BE7C7
+k:permit premium	OUL*W7K
+k:permit price	<@HHGaX
+k:permit renew	b2N?USM
+k:permit starts	>bFKYE-
+k:permit subscri	8UAa2IK
+k:permit tell	7W^B9aP
+k:permit thanks	8BMISMb
 k:permit trial	Ja=D>:O
-k:permit valid	Fl?BV.?
-k:permit visit	C>VKBIc
-k:permit we	5TaZ@V:
-k:permit week	aLBJML?
-k:permit year	IQU5O=X
-k:permit you	VaO<E8I
+k:permit valid	El?AU.@
+k:permit visit	C>VJBIc
+k:permit we	4TaZ@V:
+k:permit week	aLBJNK?
+k:permit year	JQU5O<W
+k:permit you	UaO@E8H
 k:please	qKA=E?a
-k:please after	KCHFdD@
-k:please amount	d:Q=XG4
+k:please after	HBHEeDI
+k:please amount	c:Q=XG5
 k:please apply	7sCHCE.
-k:please before	qSED"+H
-k:please bill	=OY<RCa
-k:please by	k5JB"1e
+k:please before	pSED"+H
+k:please bill	>PY<RC[
+k:please by	k5JD"1e
 k:please confirm	:XLZDFW
-k:please debit	PRKJ?FW
-k:please dunning	^^@KEK<
-k:please form	5YHW3<c
-k:please from	A<aDHH^
-k:please if	J:aU=LX
+k:please debit	QRJJ?FW
+k:please dunning	^^@KEK=
+k:please form	5YGV3<e
+k:please from	B<aDHH^
+k:please if	I:aU<LX
 k:please insurance	UXDC;KT
-k:please itself	hJLEBM?
-k:please lateby	pOO-?D?
-k:please leave	Y899SBf
-k:please money	b?7k*B?
-k:please new	QfEG1AL
-k:please not	*CST|6I
-k:please owed	;GNAlK<
-k:please pay	~F>#=C*
-k:please permit	K?HZSKM
-k:please send	U@LE4Ja
-k:please tell	6FOCJMj
-k:please visit	_bC@<D5
-k:please we	a]PO<65
-k:please week	]MV=9?F
-k:please within	lSWR*@+
-k:please year	GaJYTA4
-k:please you	OLR>E]S
-k:premium	lEE;ZN;
-k:premium after	^6CHS[@
-k:premium already	7T9<-Tc
-k:premium amount	@AHKaBV
+k:please itself	hJLFBM>
+k:please lateby	mOO0@DA
+k:please leave	Y899SBe
+k:please money	^>7i(AL
+k:please new	PfDF2AM
+k:please not	)CSV}6H
+k:please owed	;GMAlK<
+k:please pay	~F>#=C)
+k:please permit	L?HZSKM
+k:please send	T?LE4Jc
+k:please tell	4FOCLMj
+k:please visit	_cC@<D5
+k:please we	_aPQ=65
+k:please week	]MU=9?E
+k:please within	lSWS)@*
+k:please year	EaJXV@3
+k:please you	NLQ?F^R
+k:premium	kEE>ZN<
+k:premium after	^6CHT[@
+k:premium already	2U9=-Td
+k:premium amount	A@HJ_BV
 k:premium apply	LUUMDY<
-k:premium before	R=FU3[G
+k:premium before	S=GU4[G
 k:premium bill	Z>E<WC@
-k:premium by	IT@aHa/
-k:premium dated	O_HIQK8
-k:premium day	NPOC5Ea
-k:premium debit	Q@_CaN1
-k:premium ends	lB>ND?A
-k:premium from	F:cGG@a
-k:premium if	X8Y0KRP
-k:premium instalment	VKKC[H=
-k:premium insurance	Z+>?^AR
+k:premium by	IT@aHa.
+k:premium dated	M_HISK8
+k:premium day	MMMC4Ca
+k:premium debit	R@^CaN1
+k:premium ends	lB>ND?@
+k:premium from	G:cGF@]
+k:premium if	Y8Y0JRP
+k:premium instalment	VJKC[H=
+k:premium insurance	Z+>>^AS
 k:premium lateby	dU3;VC7
-k:premium money	cOQBOC2
-k:premium month	QWFJSV9
-k:premium must	a8J2VX/
+k:premium money	cOPDOC2
+k:premium month	QWFJRV9
+k:premium must	a8J2UX/
 k:premium new	GPhU/E1
 k:premium not	s+5%YQL
 k:premium notice	g>HLCLF
-k:premium owed	W-JUa="
-k:premium paid	Aq@;G5D
-k:premium pay	k3IHJJ=
-k:premium period	oPG=H="
+k:premium owed	Y-ITa="
+k:premium paid	Aq@;F5E
+k:premium pay	l3IGKJ=
+k:premium period	mPGCH>"
 k:premium please	sAX61B0
-k:premium received	aTP>BCL
-k:premium refund	N=CQc>.
-k:premium renew	]KOB9GO
-k:premium starts	aKRDCA;
-k:premium subscri	[:9FbB,
-k:premium tell	YER<JYO
+k:premium received	aSP>CDM
+k:premium refund	N=CPc>.
+k:premium renew	]KOB9GN
+k:premium starts	aKSDCA:
+k:premium subscri	[<<FaD.
+k:premium tell	YEQ<JYO
 k:premium we	H*SZXML
-k:premium within	EAMHEGb
-k:premium year	Z.UCaO>
-k:price	FIR8;nW
+k:premium within	EALHEGa
+k:premium year	Y.UB]O>
+k:price	FJR7;nW
 k:price after	P[KF?X6
-k:price amount	d?=a%=B
-k:price apply	N]FAT>L
+k:price amount	e?=X%>D
+k:price apply	N]FAT>K
 k:price before	O>JF]EJ
-k:price by	F:M6<v?
-k:price can	aMHLBXB
+k:price by	F;N4:v?
 k:price cancel	dCEK6JT
-k:price contract	K9^JRFM
+k:price contract	J9]JTFN
 k:price ends	6CcB=^K
-k:price from	D_fV0;8
+k:price from	D_fV0:8
 k:price goeson	C5SHCDb
-k:price guarantee	;ScIIU0
+k:price guarantee	;ScIIU/
 k:price if	aX:;9]N
-k:price money	XK]0C0d
+k:price money	YJa1B0d
 k:price month	BWVELZ9
 k:price new	AcWK<P3
-k:price not	@L:?GSf
-k:price offer	D=JHTbB
-k:price owed	_?JZCHC
+k:price not	?L9?HSf
+k:price offer	C=JHUbA
+k:price owed	_?JZDHC
 k:price paid	[ALX:HL
-k:price premium	_RVH@G;
+k:price premium	_RVHAF;
 k:price rent	<QIJbJP
-k:price starts	AQRHaY4
+k:price starts	ARQHaX4
 k:price tell	a]8@=I[
 k:price valid	B>LHH^Q
-k:price we	GB^W=aH
+k:price we	H@^VDaF
 k:price year	CUXF=[A
-k:price you	NUQ.IJX
-k:received	9:>Y~<C
-k:received after	X?G5:Y]
-k:received amount	CSAQcA=
-k:received before	G.YIbOD
-k:received bill	F>[1cFR
-k:received can	U>WFAHW
-k:received cancel	_??X?IM
-k:received contract	^=AM;O_
-k:received dated	S:Z=AKb
-k:received day	^R08>QZ
-k:received debit	2K[:c@Z
-k:received form	F5AJU?c
-k:received from	7A=CrGG
-k:received if	=fL8WB4
+k:price you	NVQ0JJV
+k:received	::>Y~=B
+k:received after	X?G4:X]
+k:received amount	BSAQcA>
+k:received before	H.YHbOD
+k:received bill	E>[1cFR
+k:received can	U>WE@GW
+k:received cancel	a?>X@IM
+k:received contract	^>AM<O_
+k:received dated	T9Z<BKb
+k:received day	^R09>PZ
+k:received debit	2KZ:c@Z
+k:received form	F6AIV?c
+k:received from	7A<CsGG
+k:received goeson	AQR@OIX
+k:received if	=fK8XA4
 k:received lateby	?8X;UaQ
-k:received money	S'=kQ@=
+k:received money	T(>lMA>
 k:received month	VaVB6J7
-k:received must	a?LKBLT
-k:received new	YCG9CR_
-k:received not	R[TSK44
-k:received owed	>SDRbE+
-k:received paid	>:HQfCI
-k:received pay	PCERW>M
-k:received please	ZW@X?D?
-k:received premium	TQ6:aB7
-k:received rent	E8RXEL_
-k:received send	=AFYaN;
-k:received subscri	VIFGUI@
-k:received tell	S<O+e>V
-k:received thanks	]NLPO7"
-k:received visit	8[OG^K=
-k:received we	G?aUJ;Q
-k:received within	hQKAAJA
-k:received year	WH8ISCS
-k:received you	90@V{FB
-k:refund	(E9~AAK
-k:refund amount	>8;tM?3
-k:refund bill	>bGH]4%
+k:received must	a?LKCLS
+k:received new	XCG9CR_
+k:received not	R[TRK45
+k:received owed	>SDRbE*
+k:received paid	<8GQfBO
+k:received pay	PCDRW>M
+k:received please	ZW@X@D?
+k:received premium	aS7;ZC8
+k:received rent	E8RXFL_
+k:received send	=BFYaN;
+k:received subscri	VIFFUI@
+k:received tell	S<P,f?U
+k:received thanks	]NKOP7"
+k:received visit	7[OF_J<
+k:received we	F?aVK;Q
+k:received within	iQKA@JA
+k:received year	TG8ISCX
+k:received you	;0@V{FA
+k:refund	(F:~ACF
+k:refund amount	>8;qP?5
+k:refund bill	>bGG^3%
 k:refund by	FCAqG1*
-k:refund can	V:aS<]7
-k:refund dated	C=Jn,I:
-k:refund day	@LC[XTO
-k:refund debit	W6ITP^1
-k:refund from	HaCa9G9
-k:refund goeson	A>CDXEa
-k:refund if	7TLh6GE
-k:refund insurance	CENY^L=
-k:refund itself	X7J_EB/
-k:refund lateby	C;D]5OZ
-k:refund money	"J0z<3_
-k:refund not	7QMCa[Q
-k:refund notice	5IKiCKS
-k:refund owed	Y?@R;KV
-k:refund pay	H<<kC=?
-k:refund premium	U?8U1Za
-k:refund received	5NCS]a7
-k:refund send	:?HXaEA
+k:refund can	V:aR<^7
+k:refund dated	C=Jm-I<
+k:refund day	@LCZXTP
+k:refund debit	W6ITO^1
+k:refund from	CaCb7G4
+k:refund goeson	A>CBWEa
+k:refund if	7TLh7GF
+k:refund insurance	CDNY^L=
+k:refund itself	X7J_EB.
+k:refund lateby	C;Da5O[
+k:refund money	"M3{>:S
+k:refund not	6QMDa[Q
+k:refund notice	5HKiCKS
+k:refund owed	X?@R;KW
+k:refund pay	I<<jC=@
+k:refund premium	U?7T1Z]
+k:refund received	5MCS]a7
+k:refund send	7?G^ZD?
 k:refund subscri	,0LKH<o
-k:refund tell	RXLS?IS
-k:refund we	a>RbB5+
-k:refund within	A]WD=MP
-k:refund year	KLL_OF2
-k:refund you	I<Nx61=
-k:renew	3a~5A9Q
+k:refund tell	RWLS?IS
+k:refund we	a>RaB5+
+k:refund within	B^WD=MP
+k:refund year	LML^OF3
+k:refund you	H;Nz60=
+k:renew	4a~5@9Q
 k:renew after	CmHK?K7
 k:renew already	S@RKDHX
 k:renew amount	R>_:LA<
-k:renew apply	CW>KBNY
+k:renew apply	BW>KBNY
 k:renew before	/_aG5O'
 k:renew bill	d9TA1K_
-k:renew by	JHj4ADN
-k:renew can	4r?DO=E
-k:renew cancel	_HZ?0J=
-k:renew closed	CaTMKEI
-k:renew contract	Y[WC<C*
-k:renew dated	.bY>@DU
-k:renew day	;XaGCEH
-k:renew debit	RHaD7G:
-k:renew ends	;WSEMEL
-k:renew form	?R6;^:Y
+k:renew by	IIj4BDN
+k:renew can	3r?DO=F
+k:renew cancel	^HZ?1K>
+k:renew closed	BaTMJDI
+k:renew contract	Y[WB<C+
+k:renew dated	.bY=@DT
+k:renew day	:XaGDEH
+k:renew debit	SIaE7G:
+k:renew ends	;WSELEL
+k:renew form	@R6;^:Y
 k:renew free	EiLMEK5
-k:renew from	-gU;T95
-k:renew goeson	P@bLGMM
-k:renew guarantee	GbZJ6J8
-k:renew if	OjG<.:R
+k:renew from	-gU;T94
+k:renew goeson	PAbLGNM
+k:renew guarantee	GbZJ6J7
+k:renew if	OjF;/:R
 k:renew insurance	WG[@.GV
-k:renew itself	:5~ED@F
-k:renew lateby	7/wI;H3
-k:renew leave	?FPJ]FM
+k:renew itself	:5~EDAF
+k:renew lateby	7.wI;H3
+k:renew leave	>FPJ]FL
 k:renew money	NPl&J'?
-k:renew month	@)rB,>W
-k:renew new	>LY9P?V
-k:renew not	C~5=-<5
+k:renew month	@)rC->W
+k:renew new	?LY9P?V
+k:renew not	C~5<-=5
 k:renew owed	U_GX2G5
-k:renew pay	hR;Z+>2
-k:renew period	E@iFHK6
-k:renew permit	Td>JFL>
-k:renew please	YTUD6?A
-k:renew premium	NFb8[>(
+k:renew pay	hR;Y+>2
+k:renew period	EAiFHK7
+k:renew permit	Td=JFL>
+k:renew please	YSTD5?B
+k:renew premium	NFb9[>(
 k:renew price	+@gS-9a
-k:renew rent	:GaJ?KV
-k:renew send	EaO<9FL
-k:renew subscri	U=BE_BO
-k:renew unless	>/WAE?g
-k:renew visit	aAO?1AU
+k:renew rent	:GaJ>KV
+k:renew send	EaO<8FL
+k:renew subscri	U=CD_BO
+k:renew unless	>/VAE?g
+k:renew visit	aAP@1AU
 k:renew want	BMdLKM5
-k:renew we	<Fb-V7R
-k:renew year	@"tJ@E]
-k:renew you	,Zg1W6F
-k:rent	_kP7I7@
-k:rent after	E;SUZJR
-k:rent already	O^QHBJ?
-k:rent amount	[AB7.Bk
-k:rent apply	fVRE>I5
-k:rent before	Q]NNE@>
-k:rent bill	f?[F?K4
-k:rent by	IdYM@?%
-k:rent can	0lED=FM
-k:rent cancel	Zd7?MJ5
-k:rent contract	D[UE1?O
-k:rent dated	BhOCJLG
-k:rent day	bGLB8@Y
+k:renew we	=Fc-T6S
+k:renew year	A"tJ=E]
+k:renew you	,Zh0W6E
+k:rent	_jQ7I7A
+k:rent after	E;RUZJR
+k:rent already	O^PHBJ?
+k:rent amount	_AA4+@k
+k:rent apply	hURD=H4
+k:rent before	R^NMEA>
+k:rent bill	f?[F@L4
+k:rent by	IdYN@?%
+k:rent can	0mED>FL
+k:rent cancel	[d7?MJ5
+k:rent contract	D[TE1?O
+k:rent dated	AhOCJLG
+k:rent day	bGLB9?Y
 k:rent dunning	_?<6LGU
-k:rent ends	LYZHP;.
+k:rent ends	KYZHP;.
 k:rent form	KSL<R:U
 k:rent from	J]Q9SAF
-k:rent goeson	GJZ@X@K
-k:rent if	@"wRQJ8
+k:rent goeson	HJZ@W@L
+k:rent if	A"wRQJ8
 k:rent insurance	=TiK?M9
-k:rent lateby	[M=@SKR
+k:rent lateby	[M=ASKR
 k:rent leave	8i4F9J_
-k:rent money	XPKB[?4
-k:rent month	FQhH+CL
-k:rent new	OK9P,Bg
-k:rent not	NWOMX??
-k:rent notice	Zd<=>E?
-k:rent owed	~GH/,BB
-k:rent paid	=KTYOKW
+k:rent money	WPKB[?5
+k:rent month	FQhI+CK
+k:rent new	OK9P+Bg
+k:rent not	OWOMX??
+k:rent notice	Zd<>>E?
+k:rent owed	~GH.,BB
+k:rent paid	=KTYPKW
 k:rent pay	J[L1c<-
-k:rent please	WKZ6OEK
-k:rent premium	fAUF>K>
-k:rent renew	65vC6DM
+k:rent please	WKZ6OEJ
+k:rent premium	fAUE>K>
+k:rent renew	55vC7DM
 k:rent send	;NUBeM=
 k:rent starts	;m>9U;@
-k:rent tell	@QaHRLA
-k:rent want	[;HUFLB
-k:rent we	1QMFb:Y
-k:rent week	@PGBaHQ
+k:rent tell	@QaHRLB
+k:rent want	a;GUFKA
+k:rent we	1QMGc:Y
+k:rent week	@PGBaHP
 k:rent within	NBbOIOF
 k:rent year	XLa6SB7
-k:rent you	TcV>HA=
+k:rent you	TcW?HA;
 k:send	C;ArJMR
-k:send after	cOF@<DQ
-k:send amount	P6OdCQ,
-k:send before	@b@:IWS
-k:send bill	R?dFSA.
-k:send by	SSC7B<b
-k:send closed	S<O]Ca7
-k:send dated	WTNZ9U9
-k:send day	L4XZSR6
-k:send debit	N:^Y?SJ
-k:send dunning	X;JRVGF
-k:send ends	CNQVaW8
-k:send form	M]JI7TP
-k:send from	ZAHB8V^
-k:send if	98<LT?m
-k:send lateby	B;Aj1QE
+k:send after	cOF@<DP
+k:send amount	Q6NcDR,
+k:send before	@b@:KWR
+k:send bill	R>cES@9
+k:send by	RSC7B=b
+k:send closed	T<O]Da7
+k:send dated	WTNZ9V9
+k:send day	L5XZSS5
+k:send debit	M:^Y@SJ
+k:send dunning	Y<JQVGF
+k:send ends	DNQVaW7
+k:send form	L]JH7TQ
+k:send from	ZAHB7V^
+k:send if	98=LT>m
+k:send lateby	B;Aj2QE
 k:send leave	;Ia=XG@
-k:send money	Z(=i?[*
-k:send month	WDa6:Ec
-k:send new	JLdL9HH
-k:send not	EU2a91c
-k:send owed	68N.j@V
+k:send money	X(=l=Z)
+k:send month	XDa6;Ec
+k:send new	KLdK9HH
+k:send not	FV2[21e
+k:send owed	69N.j@V
 k:send paid	;@EW-Di
-k:send pay	T3CP_:1
+k:send pay	S3CPa:1
 k:send please	T1W]KDE
-k:send premium	W8?[;V=
-k:send received	ZaDZ4@9
-k:send refund	A=Kd?HX
-k:send rent	>9a_GFA
-k:send tell	QJaFPH:
-k:send want	LYBFaL<
-k:send we	TENO@OY
-k:send within	=R]CR>X
-k:send year	BCERM=a
-k:send you	@8DoHQN
-k:starts	B]>;?Oh
-k:starts after	OJOE=E^
-k:starts amount	58GCWBi
-k:starts by	P@8+N)p
-k:starts can	J%GARXf
+k:send premium	W8@[;V<
+k:send received	][CZ3@7
+k:send refund	A=Kd?HY
+k:send rent	>9a_GGA
+k:send tell	NJaDOFI
+k:send want	MYBFaM<
+k:send within	7Q]BP<_
+k:send year	ACERN=a
+k:send you	A7DnHRO
+k:starts	C[>9>Oj
+k:starts after	OJOE=E]
+k:starts amount	58HDXBi
+k:starts by	OA8+O)p
+k:starts can	J%GBRXf
 k:starts cancel	6MP;46e
-k:starts contract	@WVNKMD
-k:starts dated	;WFAaHA
+k:starts dated	;WFAaH@
 k:starts day	[PRT;@G
-k:starts debit	JBMFBNa
-k:starts ends	.wJ62:I
-k:starts from	ZV<DASW
-k:starts if	OL5@JDk
-k:starts insurance	Hj?GDH8
-k:starts lateby	DXA:H3^
-k:starts leave	<WVI]A>
-k:starts money	UOO<4VT
-k:starts month	HSb9P@A
-k:starts new	7A^J<ZV
-k:starts not	SBdFQ1K
-k:starts owed	O>SEOHa
+k:starts debit	JBMEBMa
+k:starts ends	1wJ51:I
+k:starts from	YV<EASW
+k:starts if	PL5@KDk
+k:starts insurance	Hj?GDH7
+k:starts lateby	EXA:H3]
+k:starts leave	<WVJ]A>
+k:starts money	TON<4VU
+k:starts month	ISb9PA@
+k:starts new	7A^J<ZU
+k:starts not	TBdFQ1K
+k:starts owed	O>SEPH[
 k:starts pay	4LC^PC]
-k:starts period	h6MQ;II
+k:starts period	i;PS<K8
 k:starts please	=8XFBDe
-k:starts premium	]Q=9B:P
-k:starts renew	GA>MFLh
-k:starts rent	0_C=KBa
-k:starts trial	8I^A9SZ
+k:starts premium	]P<5@8S
+k:starts renew	GA>MFLg
+k:starts rent	0XB=I?a
+k:starts trial	8I^A9SY
 k:starts we	a6CQ09Z
-k:starts week	NL?QRWI
-k:starts year	EOJI_Y<
-k:starts you	HPM_Sa1
-k:subscri	F]j=H9F
-k:subscri already	=IbIDJ:
-k:subscri amount	_KS0D4P
+k:starts week	LL?RPWJ
+k:starts year	EOJH_Y<
+k:starts you	JPM]S_1
+k:subscri	E]j@H9E
+k:subscri already	>IbIDJ:
+k:subscri amount	_KS0D4O
 k:subscri apply	89E<lDI
-k:subscri before	KY9AN<b
-k:subscri bill	@8a?RDU
-k:subscri born	<LGbB[@
-k:subscri by	V=UBQDU
-k:subscri can	E@gG8DR
-k:subscri cancel	cDJ6_M4
-k:subscri closed	X^XB*=B
-k:subscri dated	EIRGHCc
-k:subscri debit	]n:D5A.
-k:subscri deliver	E;MW?E]
-k:subscri discount	ZILGCZ?
-k:subscri ends	GUMKS9J
+k:subscri before	KY9@N;b
+k:subscri bill	A8a=RDT
+k:subscri born	<MGbB[@
+k:subscri by	R=VBTDV
+k:subscri can	F@gG8DQ
+k:subscri cancel	cDJ5_M4
+k:subscri closed	S_XA,=C
+k:subscri dated	EJQGHCc
+k:subscri debit	]n:D6A.
+k:subscri deliver	9@Q^DKY
+k:subscri discount	ZILFCZ?
+k:subscri ends	GUMKS9I
 k:subscri form	8UbU<G:
-k:subscri from	%_]0D2Z
-k:subscri goeson	@>pN2BH
-k:subscri if	QKXAT@B
-k:subscri instalment	ICE?aCS
-k:subscri insurance	<kDRP>1
-k:subscri itself	98]HSJT
+k:subscri from	#_]0D2Z
+k:subscri goeson	@>pM2BH
+k:subscri if	RKX@T?B
+k:subscri instalment	IDE?aDS
+k:subscri insurance	=kDRP>1
+k:subscri itself	97]HSJT
 k:subscri lateby	<<p<U=#
-k:subscri leave	=cB@SBG
-k:subscri money	abZJ2,/
-k:subscri month	aVUE7V"
-k:subscri must	R;@C>@d
+k:subscri leave	>cB?SBG
+k:subscri money	aaZO/,/
+k:subscri month	aVUD8V"
+k:subscri must	S:@B>@d
 k:subscri new	LVH8WFT
-k:subscri not	FqQ1C8@
+k:subscri not	EqQ0C8@
 k:subscri notice	bEWK@KI
-k:subscri owed	QUQ[I@4
-k:subscri paid	YPC-HDU
-k:subscri pay	Pf@1P7<
-k:subscri period	=ALUaEE
-k:subscri please	Q[aF>I7
-k:subscri premium	RNX8UAG
-k:subscri price	UD81T^a
-k:subscri received	=CR]SNC
-k:subscri renew	Q"m3A<Y
+k:subscri owed	OUQaI@4
+k:subscri paid	YPC+HDU
+k:subscri pay	]f@'J68
+k:subscri period	<ALUaEE
+k:subscri please	Q[aE>I7
+k:subscri premium	RNX7TAI
+k:subscri price	VD81T^a
+k:subscri received	=CRaTNC
+k:subscri renew	Q"m1B<Z
 k:subscri starts	5TYJZC6
-k:subscri tell	aHP1F?U
-k:subscri valid	=sJBF7%
-k:subscri visit	M_[X::@
-k:subscri we	VQ[9WR:
-k:subscri week	V8jICI@
-k:subscri year	CSjL9C@
-k:subscri you	6OaZM1R
-k:tell	7FdJQHa
-k:tell after	SKTW=a;
-k:tell already	E:ETUC]
-k:tell amount	j,I0ESK
+k:subscri tell	aHO1G?U
+k:subscri valid	=sJAF7%
+k:subscri visit	J^[X;:A
+k:subscri we	VQ[8XR:
+k:subscri week	V8kICI@
+k:subscri year	CSjK:C@
+k:subscri you	7OaYN1R
+k:tell	7FdIQHa
+k:tell after	SKUW=a;
+k:tell already	D:DSUB^
+k:tell amount	i,H/ESL
 k:tell apply	JK]JPY7
-k:tell bill	_CBVTC,
-k:tell by	"/gOFQp
-k:tell can	R9HZc=:
+k:tell bill	_DBVTC+
+k:tell by	"/gOFRq
+k:tell can	T8GZb=8
 k:tell cancel	X2sCDK0
-k:tell closed	4B?>bXa
-k:tell confirm	>8UAQEd
-k:tell contract	DS_[LJ/
-k:tell cut	f@HG>JU
-k:tell dated	ETYFI@V
-k:tell day	IAgEGBO
-k:tell debit	RRW7R<H
+k:tell closed	4B??bXa
+k:tell confirm	>8UAPEd
+k:tell contract	DS_[LJ0
+k:tell cut	e@HG?KU
+k:tell dated	ETYEJ@V
+k:tell day	HAgEHBO
+k:tell debit	QRW7S<G
 k:tell discount	^?DJTS:
-k:tell dunning	EA_X>aA
-k:tell ends	n=J2I7R
-k:tell form	Q2WTWBL
-k:tell free	=]NICaA
-k:tell from	;Q^CEJY
+k:tell dunning	EA_X>a@
+k:tell ends	q>J2E7R
+k:tell form	P0VTW@R
+k:tell free	>]NIBaA
+k:tell from	:Q^HDJY
 k:tell goeson	M7URGaH
-k:tell if	USLd9>@
-k:tell instalment	UF?BaI?
+k:tell if	SSLd9=C
+k:tell instalment	UF?CaI?
 k:tell insurance	VTNAUK<
-k:tell lateby	2AaDiCA
-k:tell month	HPdE@FD
+k:tell itself	UZTLBK@
+k:tell lateby	7@aChC@
+k:tell month	IPdE@FD
 k:tell must	,;rOK>R
 k:tell new	QNQ]JD>
-k:tell not	4H_VGKT
+k:tell not	3H_WHKS
 k:tell notice	:/mGHH[
-k:tell owed	g6_6:BN
-k:tell pay	XC="[QW
-k:tell period	^>EP?MY
+k:tell owed	g6^7:BM
+k:tell pay	XA="[QY
+k:tell period	Z@EQAM[
 k:tell permit	=>VEQFg
-k:tell please	L3VJYRM
-k:tell premium	r<GD;H3
-k:tell received	KJT8cQ4
-k:tell refund	2LJn8I;
-k:tell renew	RMhEDB/
-k:tell rent	JUTEYI>
-k:tell send	][V0T;&
-k:tell starts	>V=GADa
+k:tell please	P1VIXRK
+k:tell premium	o=HF;H5
+k:tell price	NZV8LLG
+k:tell received	KJT9cQ3
+k:tell refund	2MJn8I;
+k:tell renew	RNhEDB/
+k:tell rent	JUSFYI>
+k:tell send	^[V0S;&
+k:tell starts	=V=GADa
 k:tell subscri	1:gRcBB
-k:tell thanks	]_HY3>3
-k:tell trial	A[FKL_:
+k:tell thanks	]_HY3>4
+k:tell trial	B[FKL_:
 k:tell unless	AgMLDJ6
-k:tell valid	=bJG@JI
-k:tell visit	>>FEWOc
-k:tell want	WCaJGM>
-k:tell we	7Kp?PAU
-k:tell week	HDd@9?Y
-k:tell within	[9aVOE9
-k:tell you	MN;PHCf
-k:thanks	W;;5o5T
-k:thanks before	PU=7P;]
-k:thanks by	F8B>KCg
-k:thanks from	7AC@nAD
-k:thanks money	S1<)e.C
-k:thanks new	U:H@N]H
-k:thanks not	V4=<gC>
-k:thanks owed	RcBDII9
-k:thanks pay	EGL;iHB
-k:thanks tell	8QYTXH<
-k:thanks we	0_N/h6?
+k:tell valid	<bJG@II
+k:tell visit	>>FDWPc
+k:tell want	VCaJGM>
+k:tell we	6KpAQAU
+k:tell week	IDc@9?Y
+k:tell within	[9aVOE8
+k:tell you	NN;PGCf
+k:thanks	W;;6n5T
+k:thanks before	OU=7P<]
+k:thanks by	G8B?KCg
+k:thanks from	7AD@nAD
+k:thanks money	R1<)f.B
+k:thanks new	S:I@P]J
+k:thanks not	W4==fC>
+k:thanks owed	QcBDII9
+k:thanks pay	DGL:iHC
+k:thanks tell	8QYTXH=
+k:thanks we	1_N.i6?
 k:thanks year	3[HVMDP
-k:thanks you	M<C;aA]
+k:thanks you	N<C<aAa
 k:trial	2ap2"VO
-k:trial after	Pa9F<?Z
-k:trial before	=_RDGX9
-k:trial by	8]^DCJ;
-k:trial dated	FkIKFI9
-k:trial ends	;LX@<]D
-k:trial free	E<q81N3
-k:trial money	Fg<71_(
+k:trial after	P]8F;?Z
+k:trial before	=_RDGW9
+k:trial by	8]^CCJ;
+k:trial dated	FkIKGI9
+k:trial ends	;LX@<]C
+k:trial free	E=q81N3
+k:trial money	Ff=72_(
 k:trial new	?jYFCC/
 k:trial not	TYG>8SM
-k:trial owed	;X6=86W
+k:trial owed	;X6=87W
 k:trial permit	CdWOJK:
-k:trial premium	RNXEB?P
+k:trial premium	RNXEA?O
 k:trial we	TOU8S9I
 k:trial you	IQa37OQ
 k:unless	R9m:9SR
 k:unless bill	7VYJbLB
-k:unless by	F9^@PEY
+k:unless by	E9^@PFY
 k:unless can	B^DT@GV
-k:unless cancel	a0<D1Ao
-k:unless dunning	dIGJJLC
+k:unless cancel	a/<D1Ao
+k:unless dunning	dJGJJLC
 k:unless goeson	M8c@JY0
-k:unless if	K?hUME4
-k:unless month	V;fHHJ<
-k:unless must	=c?<IES
+k:unless if	K@hVME4
+k:unless month	U:fIHJ=
+k:unless must	>c?<IES
 k:unless not	:XaC>LF
 k:unless renew	A9rH<B3
-k:unless tell	I.XGWIX
-k:unless we	aQa6+0F
+k:unless tell	H.XHXIX
+k:unless we	aQa6+0G
 k:unless year	aFaGEJ;
-k:unless you	D>eE-bL
-k:valid	'x>.+cI
-k:valid after	:dTG=Q7
-k:valid already	>TRIGZ@
-k:valid amount	aXJH8??
-k:valid by	-}J7@i"
-k:valid from	DiC:@9L
-k:valid month	UFFT4QW
-k:valid new	FENGDVa
-k:valid not	LI9;LRa
-k:valid offer	A>F]DZE
+k:unless you	E>fE-bI
+k:valid	&x>.,cJ
+k:valid after	:dTG<Q7
+k:valid already	>TRIGZA
+k:valid amount	_XJH8??
+k:valid by	,}J6Ah"
+k:valid from	CjC:@9K
+k:valid month	UGFT4QV
+k:valid new	FENGEVa
+k:valid not	LI9;LR[
+k:valid offer	A>G]DZE
+k:valid pay	j;JA4FT
 k:valid please	EgPMJN6
 k:valid renew	>W^JFL?
 k:valid we	;_CJaW6
-k:valid year	:]MC=?T
-k:valid you	Gl+O3T?
+k:valid year	:^MC=?T
+k:valid you	Im+N3T?
 k:visit	EW?>IPe
-k:visit after	WOSJZJ9
-k:visit already	I<@AWEa
-k:visit amount	H9GMaYI
-k:visit before	KW:>8YS
-k:visit by	PIJU2aF
-k:visit can	8LFF8Fl
-k:visit cancel	@Y7X0EY
-k:visit closed	]9?LFGa
-k:visit confirm	F@HHRJ^
-k:visit contract	?PZJAJR
-k:visit dated	R1=OR?a
-k:visit debit	IXFFQ?U
-k:visit ends	[R;5DET
-k:visit free	9N?FGTZ
-k:visit from	CPVI>US
+k:visit after	WOSI[J9
+k:visit already	I;@AWEa
+k:visit amount	H9GMaYH
+k:visit before	KW:>8YR
+k:visit by	REIX3aE
+k:visit can	8LFF8Fk
+k:visit cancel	AY8X0EY
+k:visit closed	a9?LGGa
+k:visit contract	?PZJAJQ
+k:visit dated	R2>OR?[
+k:visit debit	JXFEQ?T
+k:visit ends	[R;5EET
+k:visit free	9N?FFT[
+k:visit from	CQUI=US
 k:visit goeson	9=_GO?^
-k:visit if	RaX<MO:
+k:visit if	PaX<NO;
 k:visit lateby	ZWSB3AM
 k:visit leave	W;CKaDL
-k:visit money	cII;PR*
+k:visit money	bII;PR+
 k:visit month	I:^MRYJ
 k:visit must	<>P;DEj
-k:visit new	OO>b0@R
+k:visit new	OO>a0@R
 k:visit not	OSR9@TN
 k:visit notice	D:hNKLE
-k:visit owed	A_V;C@P
-k:visit pay	b6HKNMH
+k:visit owed	A_V:C@P
+k:visit pay	b5GJOMH
 k:visit permit	A9_F?I_
-k:visit please	4VGA<>g
-k:visit premium	V97U5k6
-k:visit price	hEN@BJ@
-k:visit subscri	ZaLC=AK
-k:visit tell	CQR>MBZ
-k:visit year	K?RIL]J
-k:want	JUvG;A<
-k:want before	_HI9EOO
-k:want by	rFS(JM0
+k:visit please	4WHA<=g
+k:visit premium	V97V5k5
+k:visit price	gFN@BJB
+k:visit subscri	YaLD>BK
+k:visit tell	=RR>OB[
+k:visit year	J?RHL]K
+k:want	JUuF;A<
+k:want before	_HI9EPO
+k:want by	rFS(IM0
 k:want can	G6STDBe
-k:want cancel	@KmDLF+
+k:want cancel	@KmEMF*
 k:want day	>M8FAKj
 k:want ends	E9c=WZ*
-k:want from	=UXKGHP
-k:want goeson	BuAA5T&
+k:want from	>UXKFHP
+k:want goeson	BuAA6T'
 k:want if	Z5>D=Ij
 k:want leave	(%~QCD#
-k:want money	mQ;UE.-
-k:want month	OeK<9F5
+k:want money	mQ;TE.,
+k:want month	NeK<9F5
 k:want new	Ja?FCXO
-k:want not	JAlP):Q
-k:want pay	aKFUL6+
-k:want please	GJV<>E_
-k:want renew	T0tFQ=&
-k:want send	;9YIAbL
-k:want tell	;_T6NFN
-k:want we	VT[OQ=*
-k:want week	>VYMEL=
-k:want year	2d<SaZ,
-k:want you	FaaBDCA
-k:we after	^D]M+EN
-k:we already	M.RIm;5
-k:we amount	HYUJX7D
-k:we apply	[?B;>@b
-k:we before	aCb-;LS
-k:we bill	L"O1jSB
-k:we born	<EFCFCg
-k:we by	k3d35B^
-k:we can	aMR:/_E
-k:we cancel	gL8QEGI
+k:want not	KAlO*:P
+k:want pay	]LFTK6+
+k:want please	FJV<>Ea
+k:want renew	T0tFQ=%
+k:want send	;9XHAbM
+k:want tell	;_T5NFM
+k:want we	WT[OQ=*
+k:want week	?VYMEL=
+k:want year	2d<S]Z+
+k:want you	E]aBDDA
+k:we after	]CaL+EQ
+k:we already	N.RIm;5
+k:we amount	HYUHY7E
+k:we apply	Z>B;>?c
+k:we before	]Cb-;LS
+k:we bill	M"O0jSA
+k:we born	=FFDFCg
+k:we by	j3d34C^
+k:we can	^MR<0aF
+k:we cancel	eL8QHGJ
 k:we confirm	#TC'tQ:
-k:we contract	WeM=@CB
-k:we cut	X<>QT:R
-k:we dated	IDIR[?R
-k:we day	QGRCR?Y
-k:we debit	A#S.o=]
-k:we discount	gY?H:PC
-k:we dunning	aYAU2T.
-k:we ends	]GFa2JH
-k:we form	REUK5XX
+k:we contract	WeM=@DB
+k:we cut	W<>RT:S
+k:we dated	GDHR[;V
+k:we day	PGRCR?Y
+k:we debit	A#S/o=]
+k:we deliver	?AWAHRa
+k:we discount	gZ?H:PB
+k:we dunning	aXAU2T.
+k:we ends	^GFa2JH
+k:we form	REUJ5XX
 k:we free	58L:acO
-k:we from	E1a4[Mb
-k:we goeson	IDoADN=
-k:we guarantee	IJQIaA@
+k:we from	D1a4ZNb
+k:we goeson	JDnACN>
+k:we guarantee	FJQIbC>
 k:we instalment	Ca<6QJT
-k:we insurance	4bZ-ZU:
-k:we itself	Q9SIaJ0
-k:we lateby	PPJ9RKT
-k:we leave	cU*"LVN
-k:we money	d9P^VG"
-k:we month	W=i2OIH
+k:we insurance	5bZ.YU:
+k:we itself	Q9SIaJ/
+k:we lateby	PPJ9RKU
+k:we leave	cU*"MVN
+k:we money	e9Q^UG"
+k:we month	W<i2OIH
 k:we must	i<g8%PH
-k:we new	_IG.ATZ
-k:we not	ceOA<G;
+k:we new	]IG-AT[
+k:we not	ceOA=G;
 k:we notice	5Da9N:a
-k:we offer	WU<1RSN
-k:we owed	L9Fah99
-k:we paid	S4MZS6B
-k:we pay	:-9~CLD
-k:we period	dDUG?M@
-k:we permit	RfCHJF7
-k:we please	iCO?=KM
-k:we premium	Z6<XPBV
+k:we offer	XU<0RRM
+k:we owed	M9Faf9:
+k:we paid	R3M[S7B
+k:we pay	8,9~BKJ
+k:we period	eEUF?M?
+k:we permit	QeCEQF5
+k:we please	hCP??KK
+k:we premium	Y5;aPBU
 k:we price	2ZWCI_O
-k:we received	a9A>a9W
-k:we refund	J2Ee?TR
+k:we received	[9A>a9X
+k:we refund	I2Dd@TS
 k:we renew	-"~E>6a
-k:we rent	CPiYAN;
-k:we send	<+W|<Q@
-k:we starts	LK;L6aX
-k:we subscri	NY:SFa?
-k:we tell	9HaQEL[
-k:we thanks	L];VLMH
-k:we trial	M_JABV4
-k:we unless	Q?h=9AV
-k:we visit	MBC>RWZ
-k:we want	PFCVU[>
-k:we week	PUT8QLE
-k:we you	KM:XZTL
-k:week	@P]FIPP
-k:week after	M>JUV?T
-k:week already	62dD@S^
+k:we rent	BPiYBN;
+k:we send	<+W|<Q?
+k:we starts	MK;L6aX
+k:we subscri	OY9RFb?
+k:we tell	8HaSFLZ
+k:we thanks	L];WMNE
+k:we trial	M^JABW4
+k:we unless	Q?h=9AW
+k:we want	QFCUT[>
+k:we week	PUT7QPC
+k:we within	[JL[ER@
+k:we you	KN:XZTK
+k:week	?P]GIQP
+k:week after	N>LVT?T
+k:week already	73dD@R^
 k:week amount	C>CiQA3
-k:week before	PPc;J5D
-k:week bill	E?ZJUJS
-k:week by	OHTJ>TQ
-k:week contract	HU_JFN=
-k:week ends	D_P8RMF
-k:week from	^aPK7LB
+k:week before	OPc;K4F
+k:week bill	F?ZJUJR
+k:week by	PHTJ>TR
+k:week contract	HU_KFN=
+k:week ends	D_P8RNF
+k:week from	aaPK7KE
 k:week goeson	WXUNEM:
-k:week if	HJJ@MT]
-k:week instalment	RHM_>F>
-k:week lateby	QbJ?5T*
-k:week money	INQKUX<
-k:week month	X<NJBNa
-k:week must	6aHDU_8
-k:week new	J>Q@gN@
+k:week if	HJJ@MTa
+k:week instalment	RHM_>F=
+k:week lateby	RbJ?6T)
+k:week money	INPKUX;
+k:week month	X<NKCN_
+k:week must	6aHDU_7
+k:week new	F>P?gJH
 k:week notice	=CUDMEX
 k:week owed	9>EVT=X
-k:week pay	A,QeQ=O
-k:week premium	TW?GKHT
-k:week price	D8TG;bP
+k:week pay	A-QeQ<N
+k:week premium	TX?GKHT
+k:week price	E8TG<bO
 k:week rent	M=QCbG@
-k:week send	9bMYGLA
-k:week starts	I1MGWU_
+k:week send	9bLYHLA
+k:week starts	I1MGXU^
 k:week subscri	L2cG4IZ
-k:week tell	CLYJ4QZ
-k:week we	@I_QXFH
+k:week tell	DLYI3PZ
+k:week we	@I_QYFG
 k:week year	@?]YHMT
-k:within	V9HVJUU
+k:within	V9IVJUV
 k:within after	B_XMFN9
-k:within apply	W=ZB<;Y
+k:within apply	W=ZB<;Z
 k:within before	@<C>B^_
-k:within bill	AEV7Rg5
-k:within by	I=Pb1=S
-k:within can	L>[MGa?
-k:within dated	aG<U>ML
+k:within bill	AFV5Rg6
+k:within by	H>Pb1>T
+k:within can	K>[MGa@
+k:within dated	aG<U>NK
 k:within ends	JYYEOL;
-k:within if	P]OWNJ4
+k:within if	N]OWOJ5
 k:within lateby	aEREFJN
-k:within month	_AAQaM8
+k:within month	aA@N]M8
+k:within pay	KJQaAN@
 k:within rent	CSSHJ[?
-k:within we	S.c>9@[
-k:within week	D>Taa>E
-k:year	DWc@EE[
-k:year after	DZaCaG%
-k:year already	LYB?YBR
-k:year amount	b;7V+5d
+k:within we	U.c?8A[
+k:within week	E?U__<F
+k:year	DWc@FE[
+k:year after	FX^AYR,
+k:year already	OZC?SBS
+k:year amount	b;8U-5b
 k:year apply	YaCT@G=
-k:year before	EBlFQ9J
-k:year bill	P@K1PaO
-k:year by	GVO?5=d
-k:year can	FPaO;ON
+k:year before	EBlEQ9J
+k:year bill	Q?J0QaP
+k:year by	GWO>6=e
+k:year can	HPaN;OM
 k:year cancel	3=mF7CI
-k:year closed	LJYD7Aa
+k:year closed	MJYD7A[
 k:year contract	.P[YCGX
-k:year dated	?PRZFCU
-k:year day	=a=9GXN
-k:year debit	ZTHKW25
-k:year dunning	SX]H?ID
+k:year dated	?PRYFCU
+k:year day	<a=9HXN
+k:year debit	[THJW25
+k:year dunning	TX]I>ID
 k:year ends	8kQKL2E
-k:year form	aKHVK@J
-k:year free	O;=CMU_
-k:year from	QVc2EQ=
-k:year goeson	K9wO5F)
-k:year guarantee	UL0BXRN
-k:year if	SF^JRK=
-k:year instalment	OeWB9EA
-k:year insurance	RSX5@MR
+k:year form	aKHVK@I
+k:year free	O;=DMU_
+k:year from	QWc2EQ<
+k:year goeson	K9wO5E)
+k:year guarantee	VL0BXRM
+k:year if	TF^LPK=
+k:year instalment	OfVA:E@
+k:year insurance	RSX5@NR
 k:year itself	TFhBBE1
-k:year lateby	ELbPKN@
-k:year leave	RLQaCE?
-k:year money	a.XCRIM
-k:year month	KZb<'?L
-k:year not	7SlJ3LP
-k:year notice	@1l?WJE
-k:year offer	@EHF>h@
-k:year owed	XJY7QO@
-k:year paid	FMFF@Hb
-k:year pay	RW9H3:j
-k:year period	bLIN9BD
-k:year permit	/dW>ZFF
-k:year please	HRbY3AM
-k:year premium	d3_NLO<
-k:year price	[aGEV=1
-k:year received	K@_VQE?
-k:year refund	7CIG9Bg
-k:year rent	P[[O5F@
-k:year send	eQ<OD7F
-k:year subscri	ZMa94FK
-k:year tell	9IvHE1M
-k:year thanks	E<aI7EZ
-k:year trial	JG9FD@e
-k:year unless	V)GUAHc
+k:year lateby	EKbPKN@
+k:year leave	RLQaBE>
+k:year money	a.XBRHM
+k:year month	LYb<'?L
+k:year not	6TlI4LP
+k:year notice	A1l>WJF
+k:year offer	7CFD>kJ
+k:year owed	XJY7QP@
+k:year paid	GMFF?Hb
+k:year pay	TV8G3:j
+k:year period	aLIO8BD
+k:year permit	0dW?ZFE
+k:year please	GRcY3AM
+k:year premium	c3aMMO<
+k:year price	ZaGEV=1
+k:year received	K?_VQE?
+k:year refund	7BIE8@h
+k:year rent	PZZO5F@
+k:year send	eQ<NE7F
+k:year subscri	ZMa95FK
+k:year tell	9IvH?0P
+k:year thanks	F<aH7EY
+k:year trial	JG8ED?e
+k:year unless	V)HUBHc
 k:year valid	NnIFB:2
-k:year want	XF]?89N
-k:year within	C;dMD[<
-k:year you	1cZOCOJ
-k:you after	7uAGT5D
-k:you already	@GTVKMQ
-k:you amount	cO6RHFE
-k:you apply	EI=]KBY
-k:you before	Sa9c=K?
-k:you bill	_6R>c>@
-k:you born	8FPPIaS
-k:you by	6OPl8XM
-k:you can	>YVGHGY
-k:you cancel	.IX?w2A
-k:you confirm	@;X0@]e
-k:you contract	QcQ6G:H
-k:you cut	^L<?:aU
-k:you day	VVH=Q=T
-k:you deliver	.UVhCR<
-k:you discount	DQa@[DB
-k:you dunning	eH+@S=V
-k:you ends	CmKDUA8
-k:you form	DVX<Xb6
-k:you free	1aM"FH]
-k:you from	2E<]O[_
+k:year want	YF]?89N
+k:year within	C;cMD[;
+k:year you	/cZRBOK
+k:you after	>u@AS4D
+k:you already	@GTVLMQ
+k:you amount	bO6RHEG
+k:you apply	DI<^LBY
+k:you before	Sa8b=J@
+k:you bill	^6Q<a>H
+k:you born	9FQPIaS
+k:you by	7OPl8WM
+k:you can	>XVGHGY
+k:you cancel	/HX?w2A
+k:you confirm	A;X1@]d
+k:you contract	QbQ6H:I
+k:you cut	^K<?;aU
+k:you day	TVH<R=U
+k:you deliver	9UXhBS1
+k:you discount	DQa@aDB
+k:you dunning	eH+@S=U
+k:you ends	CmKDTA9
+k:you form	DVX<Xb7
+k:you free	2aM"FIa
+k:you from	2D<aO[_
 k:you goeson	8]]QWF1
-k:you guarantee	E]A?UUK
-k:you if	OaMODEE
-k:you instalment	UKKQ^<7
-k:you insurance	aZW9BM>
-k:you itself	SCT2b5H
-k:you lateby	Yc?PEF?
-k:you leave	.VaHIKQ
-k:you money	Z+5~JR2
-k:you month	>V_KXA>
-k:you must	OfK7ODL
-k:you new	;AfBbFS
-k:you notice	?C]DL9^
-k:you offer	EMDH:gK
-k:you owed	Y,CKWIV
-k:you paid	4(Nij7C
-k:you pay	fF9DcN4
-k:you period	SDlIH:F
-k:you permit	[TS@CLA
-k:you premium	Z6MQTW:
-k:you price	Ih;3DI_
-k:you received	1ZBjDEU
-k:you refund	0TBjQ@B
-k:you renew	/]T5M1]
-k:you rent	JfS>F=D
-k:you starts	/KEUUL]
-k:you subscri	VFb:T2J
-k:you tell	9MSHaOQ
-k:you thanks	AWDKa9K
+k:you guarantee	G]A?SUJ
+k:you if	MaMQCEF
+k:you instalment	VKMS]=2
+k:you insurance	aZW8DM>
+k:you itself	SCT3b5H
+k:you lateby	Zd@NDF?
+k:you leave	.V_HIKQ
+k:you money	Z+5~IR2
+k:you month	>V_JXA?
+k:you must	NfJ7ODM
+k:you new	;AfBcGS
+k:you notice	?C]EL9^
+k:you offer	FMDH:gK
+k:you owed	Z,CKVIV
+k:you paid	4(Nhk7C
+k:you pay	eF9DcN6
+k:you period	WDkJJ;:
+k:you permit	aTS?BLA
+k:you premium	Y6MUSV:
+k:you price	Hg;2FI_
+k:you received	2ZBjBFT
+k:you refund	1TBjP?C
+k:you renew	/]T4M1]
+k:you rent	JfS>G=C
+k:you starts	-KEUWL]
+k:you subscri	REaDR2J
+k:you tell	8MSI]OQ
+k:you thanks	DWDK_9K
 k:you trial	"M~:"K,
-k:you unless	BhJA6MI
-k:you valid	HaY9A%I
-k:you visit	8?KN_Fa
-k:you want	DKl??DN
+k:you unless	AhJB6MI
+k:you valid	GaY9B&H
+k:you visit	7?KNaFa
+k:you want	CKl??DO
 k:you we	@TNZPBR
-k:you week	V_V66RC
-k:you within	:JF_e=I
-k:you year	9aWQNIJ
-ka	<ZWE>GP
-kaap	SGA9YAN
-kaap mutual	SGA9YAN
-kaart	Hl>=*Z:
-kaart ⏎	?f<IAC@
-kaartje	@WNGDYK
-kabel	FCP;NDa
-kade	H=HRZ[J
-kaffee	EQA?Q[O
-kaffee und	K@DEU]I
+k:you week	W_V66RC
+k:you within	;IEae>H
+k:you year	;]WPNII
+ka	<ZWE?GO
+kaap	SHA:XAN
+kaap mutual	SHA:XAN
+kaart	Hl>=*Z;
+kaart ⏎	?f<IBC@
+kaartje	@WMGDYK
+kabel	FCP<NDa
+kade	H=HRZZJ
+kaffee	DQA?Q[O
+kaffee und	K@DEV]I
 kalender	7<<TV[M
-kalenderjahr	Y>IA=F[
-kamer	Ce>FVI9
-kamp	Z9<=1=_
-kan	]3^BCFS
-kan de	X=ZH?LT
+kalenderjahr	Y>I@>G[
+kamer	De>FVI9
+kamp	Z8<=0<_
+kan	^4_BAFQ
+kan de	[E_K@NA
 kan niet	dQB<7IO
-kan ook	d>TI?MH
+kan ook	d?TI?MH
 kan t	94kC=Y:
 kan tot	Y"gUH3I
-kan via	dI9EMM;
-kann	^R8N?VS
-kannst	A8;HkK>
-kans	QAaLCJA
+kann	]R7N@UV
+kannst	A9<GkK>
+kans	QAaLCKA
 kantine	;:PBFBd
-kanton	KQC==>a
+kanton	LQC==>a
 kantoor	UQIW>DN
-karim	aOE0J6X
-karim ⏎	RJN;a?=
+karim	aPE0J6W
+karim ⏎	RKM;a?<
 karoo	XHYXDT=
-karte	6dECcP=
-karte .	D=SWVHR
-karte ist	BjEK@H7
-karte ⏎	GbGGRF:
-karten	@[UI@KI
-kas	QRL:PDP
+karte	6dECcP<
+karte .	D=RWVHR
+karte ist	BjEK@H8
+karte ⏎	GcGHSF:
+karten	@ZUIAKI
+kas	QRL:QDP
 kassa	X[M7=X7
-kasse	=60BI8p
-kassel ⏎	VOQ:LTL
-kassenwart	[9A=aG/
+kasse	<60AH8q
+kassel ⏎	VOR:LRL
+kassenwart	[9A=aH/
 kassenwart ⏎	TB;BaJ;
-kassenzeichen	v=A=4C6
-kassenzeichen ⏎	q?BB2D:
-kassierer	e?BAOF9
-kater	[TE8S=C
-kauf	fYBV2GC
+kassenzeichen	u>A>6C6
+kassenzeichen ⏎	p@BB4D:
+kassierer	e?BAOF:
+kater	[TE7S=B
+kauf	gYBU2GC
 kaufdatum	?h@?;<=
 kaufprei	^BANK;;
-kaufprei ¤	aJJ=QGL
-kaufvertrag	eJN=AGK
-kaution	PPAc>7-
-kd	OXPWQ98
-kd nr	R@UVQHH
-kd ⏎	S[H>YBA
-keep	MeU.OFG
-keep a	TcOIDJ;
+kaufprei ¤	aJJ<QGL
+kaufvertrag	eJN=AFK
+kaution	OQAc>7,
+kd	OXPWQ:8
+kd ⏎	T[H>YCB
+keep	LeU.PEG
+keep a	TcOIEJ;
 keep it	QcFBI>E
-keep the	RZOC@DT
-keep this	+IEOaR_
-keep with	EkHH;A0
-keep you	@lMU;>-
+keep the	QZOB@BW
+keep this	+IENbR^
+keep with	EkIH;A0
+keep you	AlMU;>.
 keep your	hNX4#UM
-keeper	FQGDCHa
+keeper	GPGDCGa
 keepsafe	LTC@aK=
-keer	iQA@S?5
-keer ¤	c<JERJG
+keer	hQA@T?6
+keer ¤	c<IERJH
 kehrung	a@A@7FW
-kein	aHTA*VL
-kein lastschriftmandat	fGGF@HD
-kein sepa	mLMF6MH
-kein versicherungsschutz	Z[@LAMC
-keine	Dk;LMDK
-keine aufschiebende	dLLM<OJ
+kein	aHTA*UN
+kein lastschriftmandat	fGFF@HD
+kein sepa	mLMG6MI
+keine	Ck;LMDL
+keine aufschiebende	bLLM?OJ
 keine kündigung	<PbK?J<
-keinen	bVUF:H4
-keith	<@]MF[O
-keller	j?57:PS
-kempen	aR?GPFE
-kennzeichen	jO783@P
-kenteken	@gE9N;N
-kenteken r	=aFHYJD
+keinen	aVUF9H4
+keith	<@aMF[O
+keller	h?68;QT
+kempen	aR?HPFE
+kennzeichen	jO793@P
+kenteken	@gD9N<N
+kenteken r	=aGHXJC
 kept	IaI3E-^
 kept for	?fTI>J;
-kerbrat	KXB8WRM
-kerbrat ⏎	DL?ASXa
-kerk	DO:>VZO
-kerosene	JIL>aEJ
-kerstbomen	B>?<P<d
-kervella	HBVL?]?
+kerbrat	KXB5XRO
+kerbrat ⏎	EK>>RX]
+kerk	EN:>VZO
+kerosene	JIL>aEI
+kerstbomen	A>@=@<g
+kervella	GAVK?^?
 kes	^CNRDa;
-kessler	@@[D<[[
-kettle	OAPMS7a
-kev	8OW:aa>
-kevin	YaTA<S5
-key	HN<8]BW
-keys	Gq@BXB9
-keys .	9eJCXW4
+kessler	A@[C<[Z
+kettle	PAPLS7a
+kev	8OW:ba>
+kevin	Y]TA<S4
+key	HN<8]BV
+keys	Gq@BXB8
+keys .	9eJBXW4
 keys are	PaOKAK;
-keys on	;hD@<AN
-kfz	X>ODPAR
-kg	FY7TRR5
+keys on	;iD@=AN
+kfz	Y?ODOAR
+kg	GY7TRR4
 kg ¤	J2F3^ZA
-kg ⏎	XR:^<P5
-khatib	?LaKWLO
+kg ⏎	XR:^=P4
+khatib	>LaKWLO
 kia	@IZQ=aH
 kia ora	8J[R@aH
-kid	aVG;::K
-kids	7IR0KeM
-kies	I^7<SBX
-kijk	=?ZKG]?
-kijken	KT<KDL_
-kilo	.G[D=Ca
-kilowattstunde	7Qf:<<E
-kim	h?IC9DL
-kind	Fl@PL1;
-kind :	iKLA?LF
-kind regard	5SA=aGW
-kind ⏎	@n<=7A5
-kinder	3UIB]>R
+kid	aVG;;:K
+kids	7HR0KeM
+kies	I^7;SAX
+kijk	=?ZKG]@
+kilo	/G[C=Ca
+kilowattstunde	6Qf:=<E
+kim	g?IC9DL
+kind	GlAPL1:
+kind :	hKLA?LG
+kind regard	5SA=aGX
+kind ⏎	An<>8A4
+kinder	4UJBa>R
 kinderen	=RM75aS
-kinderopvang	U9=<aA;
-kindly	mIQES8-
-kindly let	m<R>9I?
-kindly pay	eGNNDLI
+kinderopvang	U9=<[A<
+kindly	mJQDT7-
+kindly let	m=S>:I?
+kindly pay	eGNNELI
 kindly remit	bHNL@NJ
 kindly settle	kDID:JC
-king	P8O:7bG
+king	P8O96bH
 kiosk	<SU]CU8
-kirti	_[IACE9
-kirti mandir	_[IACE9
-kit	J;KXTRN
-kita	LN@+a:N
-kitchen	OI7BEfG
-kitchen ⏎	?HD:6]Z
-kl	oE>7&?Z
-kl ⏎	bWCA9GL
-klaar	R>NT<HX
-klaar .	Y4JE2Sa
-klage	YIHU>I;
+kirti	_[IABE9
+kirti mandir	_[IABE9
+kit	J9JWXRN
+kita	LN@+a9M
+kitchen	NI7BFeG
+kitchen ⏎	?HE:7]Z
+kl	oE>7'?Z
+kl ⏎	bXCA9GK
+klaar	R>MU;HX
+klaar .	Y4JD2Sa
 klant	RPJ;MSI
-klant :	9GOYbNI
-klant ⏎	Z/P5R9Q
-klantenservice	OAP=QGY
-klantnummer	S<AQWFE
+klant :	9GPYbNI
+klant ⏎	Z/P5S9P
+klantenservice	NAP=RFY
+klantnummer	S<AQVFE
 klantnummer ⏎	P@FJZFG
-klasse	MMHOJ?W
-klasse b	b=JBEKV
-klavier	_RX8<@>
-klein	fWGH9K:
+klasse	MMHNJ?W
+klasse b	c=JBEKV
+klavier	aRX8<@=
+klein	fWGI:K:
 kleine	=NaAP^+
 kleine lettertj	PQKLZL?
 kleingartenverein	RX8U2=L
-kleingartenverein sonnenhang	J:Ba=DZ
-klick	QOf=;G<
-klinikum	OUF2aB9
-klm	WQHE7G[
-klm ⏎	SSLE8H]
-kloofnek	UCH>WJU
-kloofnek primary	VEI>WKR
-klopt	J@TWSJD
-km	aHE@a.N
+kleingartenverein sonnenhang	J:Ba<D[
+klick	QPf<;G=
+klinikum	OVG3aC8
+klm	VQHE7G[
+klm ⏎	SSLE9H]
+kloofnek	VCH>VJU
+kloofnek primary	WEI>WJR
+klopt	J@TWTJD
+km	aHE@[.M
 km h	eIH=I?H
-km ⏎	aXP8R@)
-knee	N:W:a<R
-knock	[[?K4X.
+km ⏎	]YP8R@)
+knee	M:W:a<R
+knock	[[?K3X.
 know .	a3PR>XP
 know by	"BQ59Ox
-know that	MJBAdEH
+know that	MJBAdEG
 know where	K>RB<Ld
 know you	LaFY<S5
 know your	a9T@[L4
-known	9[U^DLI
-koffie	>aO@98T
-kom	US=51VY
-kom lang	P[;KG]8
-komen	DL3P[O]
+known	9[U^CLI
+koffie	=aO@98U
+kom	VR=51VY
+kom lang	P[;LG]8
+komen	EL2P[O]
 kommen	Z#n@<X?
-kommen sie	E3_HEZS
-kommt	FMQb@?L
-kommt am	Z3KTGQK
-komt er	dQOF8IE
-komt op	Z5XA?=S
-konnten	^HIU=MG
-konto	Z,8tQ>&
-konto .	C<Cw<6+
-konto ab	HEE6jD@
-konto abbuchen	fNMJ;NL
-konto de	.A@NoKB
-konto ein	QVa;NK;
+kommen sie	E4_HF[R
+kommt	FLQb@>N
+kommt am	Z3KUGQK
+komt	[VCN?IL
+komt er	dQOF9IE
+komt op	Z5W@@=T
+konnten	aIIU>MH
+konto	a)8sP=&
+konto .	G<Cw:0+
+konto ab	GFD6jD@
+konto abbuchen	fNMK<OL
+konto de	/CEOmKB
+konto ein	PVa;OK<
 konto ist	eBAANK;
-konto ⏎	K:TU9J^
-kontoauszug	8F=6DBp
-kontoauszug ⏎	A@AD:Hf
-kontostand	]7=54E^
-kontostand ⏎	Z;?;<FZ
-kontrolle	?1V5U9j
-koper	[VJ9KJF
-kopie	T9V,X?R
-kopie für	KFKC]M@
-kort	J?E4ad.
-kost	R;a/Q2V
-kost ¤	OMU9[</
+konto ⏎	K;UU9J]
+kontoauszug	87=7EDr
+kontoauszug ⏎	@AAD8Hf
+kontostand	a8=53D_
+kontostand ⏎	Y;?;;F[
+kontrolle	?1V5U9i
+koper	[VK9KJF
+kopie	T9V+Y?R
+kopie für	JFKC^M@
+kort	K?E4ad.
+kost	P<^2R5R
+kost ¤	OMU9[<0
 kosten	UI9[G5U
-kosten daarvan	dMJM?OJ
+kosten daarvan	dMJM?OI
 kosten te	aMJNENK
-kosten ¤	XPDa=A1
-kosten ⏎	PDGb7F5
-kostenfrei	HCIFHCa
-kostenlo	8L_HARW
-kostet	V@a,L'S
-kowalchuk	FU:aaC%
-kowalchuk ⏎	RZ??_:4
-kowalski	X<Q:KD[
-kowhai	I>]BGIa
+kosten ¤	XPD_=A1
+kosten ⏎	ODGc6F6
+kostenfrei	GCIGHCa
+kostenlo	8L^HARW
+kostet	W@[,L'T
+kowalchuk	GV:_aC%
+kowalchuk ⏎	SZ??_:4
+kowalski	X<P:LD[
+kowhai	H>]BGIa
 kr	t@%KI""
 kr ⏎	d'/OX,(
-kraamzorg	DUYPWJ6
+kraamzorg	DUYPWK7
 kraan	aAVP9EB
-kraftwerk	PW7FOFZ
-krankenkasse	?#CXb,P
-krankenkasse ⏎	L=BZNBS
-krankenversicherung	RBHM5I]
-krant	@dJ9S=C
-kreditkarte	D^OBTE?
-kreeg	DH@?eKX
+kraftwerk	PW7FOF[
+krankenkasse	>#DXb-P
+krankenkasse ⏎	L>CZOCS
+krankenversicherung	RBGN4Ia
+krant	6eM@UA4
+kreditkarte	D^OBUE>
+kreeg	DH@?eKW
 krei	aYLJ@K;
 krijg	HHCaNU1
 krijg je	5KFaUV6
-krijgen	Y@NP:FQ
-krijgt	'^<pAXH
-krijgt daarover	E?OKPM_
+krijgen	[>MP8FO
+krijgt	'^=p>XJ
+krijgt daarover	E?OKQM_
 krijgt een	j@H?AMA
 krijgt nog	KFH_>MH
-krijgt terug	=JLdDHI
-krijgt u	1_KMWWI
-krijgt van	Ce<R4EK
+krijgt terug	=JLcDIH
+krijgt u	3_KMSWL
+krijgt van	He;Q2DK
 ks	QUO@PKM
-ks jo	KXQHXK;
-ksh	w(3WWR"
+ks jo	KXQIXK;
+ksh	w)4VWR"
 ksh .	X>H?aU6
 ksh ⏎	h1=RLY)
-kt	Ue<JIC4
-kt ⏎	RbEEJE=
-ktr	PJHE@K[
-kuiper	J:Af9>I
-kuiper ⏎	KAEh@@:
-kulkarni	8=IaUGU
+kt	Ue<JHC4
+kt ⏎	RbEEJF>
+ktr	OJIE@K[
+kuiper	K:Af9>H
+kuiper ⏎	LAEh@A9
+kulkarni	8=IaUHU
 kun	YXDY>@E
 kun je	YXDY>@E
-kunde	ahF=@;,
+kunde	egEG=:#
+kunde :	gSCKIJ6
 kunde ⏎	UcP@6G5
-kunden	K?LVWJT
-kundenkonto	L@[JZM@
-kundennr	aNKNCOK
-kundennr .	aNKNCOK
-kundennummer	FNI:bFD
-kundennummer ⏎	FPM:^GF
-kundenservice	[@aIMNB
-kundin	>^SR@B<
-kunnen	^KR?;AV
-kunnen wij	W>JKCJY
-kunt	ITG3_RK
+kunden	K?LVWJS
+kundenkonto	L@[IZM?
+kundennummer	FNH:cFC
+kundennummer ⏎	FPL:^GE
+kundenservice	Z?aHONB
+kundin	>^SRAB<
+kunnen	_KS@&AY
+kunnen wij	U>JKDJZ
+kunt	JTF3_QK
 kunt de	E^Q=XD:
-kunt u	H>E<c[M
-kurs	Z;BCVDC
-kurz	Mh@;K@H
-kv	LL@V09T
-kw	AIERTaH
-kw ⏎	ZA?[WI8
-kwabena	?VFN>F_
-kwam	TK7YGEX
-kwartaal	N+Y5fDD
-kwartaal ¤	L8F?dH<
-kwh	Xa=HQH8
-kwh .	?_[B=Q4
-kwh ¤	L;;PZGU
-kwh ⏎	[T:KU;;
+kunt u	I>D;c[M
+kurs	[;BCVDC
+kurz	Kg?;K?M
+kv	LL@W1:S
+kw	CIFRPaH
+kw ⏎	^BA[PI:
+kwabena	?VFM?E_
+kwam	TK7YGEW
+kwartaal	N.[5fH5
+kwartaal ¤	E:I@dKE
+kwh	Ya>HOG8
+kwh .	?_[B>Q4
+kwh ¤	P=APSHW
+kwh ⏎	aT:LS;;
 kwijt	J:UR[H>
-kwijtscheld	9ED?mK>
-kwitantie	W>A9]I?
-kx	KPPRB:X
-kx ⏎	:EOCNCc
-kxd	U]IDKI@
-können	OOZ;OLK
-können .	F/j<=Z4
-können den	K?TV=JW
-können sie	DaL@^0I
-können wir	eZ591FW
-küche	VEI@3ZX
-kündbar	8(w=O8,
-kündbar .	IB^KRJ@
+kwijtscheld	9FE?kLD
+kwitantie	W>A9^I>
+kx	KPORB:X
+kx ⏎	:DNCNCc
+kxd	U]IDKI?
+können	QNY8NKM
+können .	G/j<<Z4
+können den	J@TV=JW
+können sie	EaL;^0J
+können wir	bZ592EW
+küche	XFIA3YW
+kündbar	9(w=J8-
 kündbar bis	@1qE>@@
-kündigen	mPY3*::
-kündigen .	KTU?2CO
-kündigen sie	/1zGD?6
-kündigen wir	w87:5H<
+kündigen	mPY3+::
+kündigen .	KTV@2BN
+kündigen sie	/1zFD?6
+kündigen wir	w8795H<
 kündigt	@SPDQKU
-kündigung	9Mb/];=
-kündigung .	RVGJWK=
-kündigung bedarf	Mf;JBL;
-kündigung bis	>8mG9G9
-kündigung ist	+P89]?[
-kündigung läuft	I6jLEME
-kündigung muss	I@eK?I:
+kündigung	8Mb/^;<
+kündigung .	SVGJWJ=
+kündigung bedarf	Lf;JCL:
+kündigung bis	>8mG:G9
+kündigung ist	+Q89]@[
+kündigung läuft	I6jLFME
+kündigung muss	J@eK>I9
 kündigung möglich	J?cMGMK
 kündigung nicht	>ZVL;M;
-kündigung spätesten	H>dNFNG
-kündigung vom	BcB=TI-
+kündigung spätesten	H>dNGNH
+kündigung vom	BcB=TI.
 kündigung ⏎	Y;?AbMA
-kündigungsfrist	@AcDEAN
-kündigungsfrist :	O<aKCKR
-kündigungstermin	:7gCHB>
+kündigungsfrist	?AcDGBO
+kündigungsfrist :	O<aKDKS
+kündigungstermin	97fCIB>
 kündigungstermin :	>8hC:B?
-kč	a%)KF(P
+kč	a%)KG(P
 kč ⏎	O*.QU-V
-l	<JFIT?j
-l .	?MOaKQJ
-l febbraio	V>V>PJV
-l x	aVL?BCQ
-l ¤	V8B5]=5
-l ⏎	QE6I99i
-l'a	=NIDSH_
-l'abbiamo	:TW>S@P
+l	<KFJS?i
+l .	@MOaIPJ
+l febbraio	U>V>QJV
+l x	aWL?BBO
+l ¤	V8B5]=6
+l ⏎	QF6H:9i
+l'a	=OIDSI^
+l'abbiamo	;TW>S@P
 l'abbonamento	TFX6W3D
-l'abonnement	U?c@8T3
+l'abonnement	U?c@8S3
 l'accueil	[fEE6FF
-l'acte	ZGES>T>
-l'addebito	V7X>YF6
-l'agence	FdGGKG<
-l'an prochain	aXBI>IO
-l'anno	Q>aHNIF
-l'année	L<XPATV
-l'année ⏎	UQJ@7EZ
-l'app	E[G@RFR
-l'appli	]LGFVJ=
-l'argent	cDZ=?G<
-l'article	I@aNVN@
-l'assemblea	B?WF[KS
-l'assemblée	V=FQ:>a
-l'assemblée générale	W?HR;?X
-l'assicurazione	hEJI9JD
-l'assurance	b[BD<JA
+l'acte	[FES>T<
+l'addebito	V7X>YF7
+l'agence	EdGGKF<
+l'an prochain	aYBI>IO
+l'anno	R>aHNIE
+l'année	N=YOBUT
+l'année ⏎	VSJB:GW
+l'app	E[G@SGQ
+l'appartamento	MPKZ@FB
+l'appli	]LFFVJ<
+l'argent	cEZ<?F<
+l'article	JAaNVN@
+l'assemblea	C?WF[KR
+l'assemblée	S=FR:?]
+l'assemblée générale	T?IS<?Z
+l'assicurazione	fEKI9JG
+l'assurance	c[BC<KA
+l'atelier	h8AD9?U
 l'attestation	?[IBMDZ
-l'autorisation	RC?DVIT
-l'avance	bAgE=J5
-l'avance .	OF_JSL>
-l'avis	E>P<]JV
-l'avoir	TWE]BF<
-l'eau	JNWC9B]
-l'eau sera	JFHGFDa
-l'enfant	eTDH?FE
-l'entrée	QX=F?TT
-l'ha	;5aCaHL
+l'autorisation	SC?DVIS
+l'avance	bAgE=J3
+l'avance .	OF_JSL=
+l'avis	F>O<aIV
+l'avoir	TXEaBF=
+l'eau	KNWD9Ba
+l'eau sera	JFIGFEa
+l'enfant	fTDH?FC
+l'entrée	QX=E>TT
+l'ha	<5aCaHK
 l'hiver	CKZ?QRP
-l'ho	c4J>YC5
-l'importo	;BCjMH<
+l'ho	c4J>YD5
+l'importo	;BCiMG<
 l'importo entro	eLKF=NH
-l'importo sarà	6IHa^KF
-l'iscrizione	TVSJ@H>
-l'ordre	gY@<5FJ
-l'ordre de	jGHF;KC
+l'importo sarà	6IH[^KF
+l'iscrizione	UVSJAH>
+l'ordre	eZ@<6FK
+l'ordre de	jHHE<LB
 l'ufficio	KNZ_7G:
-l'ultima	O[@JALW
+l'ultima	P[?JBLW
 l'échéance	OQT;[C.
-l'échéance .	WUPBDM?
-l'écrire	A=mLFND
+l'échéance .	WVPCDM>
+l'écrire	A=mLEND
 l'équipe	@RZR=9W
-l'équipe de	?MWC@Ea
-l'état	FJC[=Fa
+l'équipe de	?MWB@Ea
+l'état	FKC[<E]
 l'état des	FVEaFJ@
-l'étude	]:>JRNH
-la	XTI:RCa
-la administración	_@RJCMO
+l'étude	]:>IROG
+la	YTI9QCa
+la administración	a@RJCMO
 la app	XJa>;F9
 la aseguradora	S[G@SJD
 la baja	>MiPQF(
 la barrière	D]PJGI@
-la boîte	^UW@8F<
-la caisse	V:[3^S.
-la caldera	?UTIYK?
-la calle	CWDIQ@[
-la cantidad	@GH;iH6
+la boîte	^UW@8F=
+la caisse	T<a3_T/
+la caldera	>UTHYK@
+la calle	CWDIQ@Z
+la cantidad	@GH:jH5
 la carta	DQD9aCQ
-la carte	WYDY1=D
-la casa	Hi3A5F]
+la carte	WYDY0=D
+la casa	Gi3B6F]
 la cláusula	HCaOMOI
-la cobertura	^KPNFJ<
-la compañía	T@NRGNS
-la comunidad	m;SB3IJ
-la consommation	N=gOLNE
-la copertura	_:QKDNG
-la cotisation	h;_E4G9
-la cuenta	[=N^?@G
-la cuota	a=^DEBC
+la cobertura	_KPNFJ<
+la compañía	T@MRGNT
+la comunidad	j;TB9IK
+la consommation	I:dNKKU
+la copertura	_:RKDNG
+la cotisation	i;_D3G9
+la cuenta	[=N^;?J
+la cuota	^>^DGBD
 la date	PDO@SPV
-la de	TSMGYE8
-la dernière	LZWI@J?
-la derrama	PCABbK1
-la deuda	aE>IQLU
-la deuxième	a>BCWY9
-la devolución	ABOaUK:
-la disdetta	AOfDEH3
+la de	TSMGYF8
+la dernière	LZWH@J?
+la derrama	LCABfK2
+la deuda	aE=IRLT
+la deuxième	a>BDWY8
+la devolución	BBOaSK:
+la disdetta	@OfDEH3
 la domanda	@Q;=@Bb
 la duración	Hh<GKK9
-la empresa	VEUMUN?
-la encina	X:MCKKX
-la factura	JALbKCM
-la facture	VE_0QBC
-la fattura	U1Z7YG4
-la fecha	V@PSSLN
-la feuille	[VTFCG<
-la fianza	Ea?V3CK
-la fin	TMdE;J=
-la formule	=fFKFU<
-la fornitura	mHGD<LG
-la galette	aLPB8YA
-la garantie	GaEILUA
-la garanzia	=ZJA1Kb
-la gare	N2TCZHR
-la haute	HaIFPFG
+la empresa	UEUMUN@
+la encina	X;MDKKX
+la factura	LAKbJCK
+la facture	VE_/QBA
+la fattura	V2[9WH5
+la feuille	[VSFDG=
+la fianza	Ea?V4CK
+la fin	RKbD;GM
+la formule	=eFKEU<
+la fornitura	lHGE<LG
+la galette	]NQB9YB
+la garantie	FaEHKUA
+la garanzia	<ZJB1Kb
+la gare	N3TCZHR
+la haute	IaIEPEG
 la hora	Q;RaDMH
-la informiamo	<W[NDNB
-la invitiamo	pICL4NJ
+la informiamo	<W[NDNC
+la invitiamo	oICL5NJ
 la invito	aMJKGNK
-la junta	];>;]FH
-la lettre	@GQaHDX
-la ley	m<HG:N@
-la ligne	D?>C_IX
+la junta	a;?;ZFH
+la lettre	@GQaHDW
+la ley	m<HG;N@
+la ligne	C?>C_IY
 la linea	HYHDYI?
 la lista	SWHX:DI
-la location	OcFEAL9
+la location	OcFFAL:
 la línea	b;C;JFN
 la macchina	Q>CIUK_
 la mairie	DAQA<Ae
-la mano	=6Q_aI<
+la mano	>7Q_aI<
 la matrícula	V_?X8G>
-la mensualidad	F@L[[L=
-la misma	F[=^7IV
-la mitad	[VRJJN;
-la mutuelle	^gAC;G9
-la même	KAXE]L?
-la notification	dMDMFOH
-la nouvelle	ERW>J]9
-la oficina	>^HY=HE
-la otra	W8fKKOE
-la piscina	H^JFSJ=
+la mensualidad	F@M[[L>
+la misma	B[>^7IX
+la mitad	[VRJJN<
+la mutuelle	^gAA;G9
+la même	LAXE]L>
+la notification	dMDMGOH
+la nouvelle	ERW>J^9
+la oficina	>_HY=HF
+la otra	W8fKKNE
+la piscina	H^JFTJ=
 la place	GP^A5ZC
-la plaza	NE[>?F[
+la plaza	OE[?@F[
 la police	_FQM@NI
-la polizza	aDb9;B1
-la porte	@DLF^KT
-la poste	aLXH:MB
+la polizza	_Db9;B1
+la porte	?@JE]GZ
+la poste	aLXH:MC
 la potenza	eKDLDKK
-la preghiamo	cQG<PJ8
-la première	Ua.=RAX
-la presente	R;L^JHP
-la prima	TRIMUL;
+la preghiamo	cPG<QJ8
+la première	Va.=RAX
+la presente	S:K^JHO
+la prima	SSJMUL<
 la primera	a4a;9P8
-la prochaine	aa:FBKM
-la prossima	T5^Z:K=
+la prochaine	aa:FBKL
+la prossima	U5^Y;K=
 la prova	6OfCE;9
-la présente	bIGFKT9
-la próxima	EJdFOLJ
-la période	=>gVVK:
-la póliza	^OVB1F=
-la quota	d1IQJBG
-la rata	D86[]D:
-la reconduction	O;eMBJ?
-la remise	O>CD[J_
-la renouveler	BaSKEF4
+la présente	cIGFJU9
+la próxima	EIdFNLJ
+la période	=>gWVK:
+la póliza	^OVC2F=
+la quota	e1IPKBF
+la rata	F74Z]D9
+la reconduction	O;eLBJ?
+la remise	O>DD[J_
+la renouveler	BaSKEF3
 la renovación	2@nG=C7
-la renta	2JW9aCX
-la revisión	WZNHQG;
+la renta	2JW9aCW
+la revisión	IaNIWI>
 la réception	Q<aG7Ja
-la résiliation	YBFFWB>
-la saison	CJgH?IG
-la scuola	<^QH=F8
-la seconda	W;>FSLX
-la sede	>86TWIe
-la segreteria	BLhAXC0
-la semana	@;eKLIT
-la serrure	IXGI[K<
-la sierra	@<SAZJY
-la signature	bBCAVM5
-la siguiente	?<fETH:
-la solicitud	<]E]:JL
-la somma	Q:>iE=,
-la somme	F<A[aD5
-la source	4FIa2J^
-la sra	H?PASZQ
-la sua	EXBZO6L
-la suite	HWaCTE6
+la résiliation	YBFFWB?
+la saison	CJgH?IF
+la scuola	<^QI=F7
+la seconda	V;>GTLX
+la sede	?86SWIe
+la segreteria	CMhDRD2
+la semana	@;eKLIS
+la serrure	IXGJZK<
+la sierra	A<SAZJY
+la signature	a>AAVLD
+la siguiente	?<fEUH:
+la solicitud	<]D];JL
+la somma	Q:>iF=,
+la somme	E<BZaD6
+la source	4FI_2K^
+la sra	I?PASZP
+la sua	EXB[O6L
+la suite	HW]CTE6
 la suma	aDTGGNB
-la suscripción	BZZKDJ@
-la suspension	aKLIEME
-la suspensión	cNJHFNG
-la tarjeta	KHX8QIa
+la suscripción	BZZJDJ?
+la suspension	aKLJEME
+la suspensión	bNJHFNF
+la tarjeta	LHX8QI[
 la temporada	7RhG@K2
-la tessera	YBHBZN@
-la tienda	aG?9V[7
+la tessera	YBHAZN@
+la tienda	aG?9V[8
 la trésorière	KHLFaKA
 la vega	OR@[<LV
-la venta	9bHT=MM
-la visita	T[RG<M=
-la voiture	;XKJ]LF
-la vôtre	H?JD@Hc
-la web	P9[FNKT
+la venta	9bHT=MN
+la verser	lBC3PD=
+la visita	T[QH<M=
+la voiture	;YKI]LG
+la vôtre	G@JDAHc
+la web	N:[FOKU
 la última	F]EaEJ=
-laat	>JaH;:X
-laat het	1OaXJC9
-laat weten	?R_GEM;
-laatst	LHY[JM?
-laatste	CX_BJI@
+laat	@JaG;:W
+laat dan	aHWI@NC
+laat het	1OaXKC9
+laat weten	>R_GEM;
+laatst	LHY[JM@
+laatste	CX_BKI@
 laatste dag	-]]2SX*
-laatste op	LGbVB?:
-laattijdige	ZIWL<NH
-laattijdige betal	ZIWL<NH
-lab	RUJG7BX
-label	V[K@Q=L
-labor	A?Q2Y7b
-laboratoire	U;H9R?X
-laboratorio	PI93U;[
+laatste op	LGbVB?;
+laattijdige	YIWL<NH
+laattijdige betal	YIWL<NH
+lab	QVJG7BX
+label	VZK@Q=L
+labor	A?Q2Z8b
+laboratoire	V<H7S?W
+laboratorio	RI:3S<[
 laboratory	[?LG3Lb
-labour hrs	aFLBOJ?
-labrador	POTH@KV
-lac	@]QY@<J
-lacombe	aLUR5IE
-ladder	HJOaMT=
-ladi	WO@A5SN
-ladle	:bR@>^3
-lado	2QaISGT
-lads	_7>:O7^
+labour hrs	aFLAQJ>
+labrador	QOTH@KU
+lac	@^QY@=I
+lacombe	aLUQ5ID
+ladder	HJOaMT<
+ladi	WO@A4SN
+ladle	:bR@>^4
+lado	3Q[HTGS
+lads	_7?:O7^
 lady	V=QGYS=
-lag	@4BPaUS
-lage	UGNW4I[
-lago	V;_:JAO
+lag	@4BPaUR
+lage	UFNW6I[
+lago	U<_:JAO
 lago ⏎	UHTHXL?
-laisser	9?Z?TLa
-laissez	@AZLZTQ
-lake	XN>2MOR
-lakeshore	PCJ>U@Z
+laisser	9?Z>TLa
+laissez	@AYLZTQ
+lake	XN>2MOS
+lakeshore	PCJ=U@[
 lakeside	5K?7SdT
-lakshmi	bAFKIT;
-lamal	GJGUaN?
-lamb	QT@94YN
-lambert	VKL<VFH
-lambrecht	a;LKVI<
-lambrecht ⏎	U?JO[J?
-lamp	O5Ua+XR
-lamp ⏎	P8Uc;DR
+lakshmi	bAFKIS;
+lamal	GJGUaN>
+lamb	QT@95YM
+lambert	VKM:VGI
+lambrecht	a;LJVH<
+lambrecht ⏎	U?JOaJ?
+lamp	O5U]+XR
+lamp ⏎	P8Uc;DQ
 lampada	TD[IRH@
-lampade	]LXG9M?
-land	AN7VQ7_
-landkrei	Gd;7[;D
-landlord	.j4_P8C
+lampade	]LXG:M?
+land	BN7VQ7^
+landkrei	Ed;6a;D
+landlord	.j5_P8C
 landlord :	;eEDWIC
-landlord gas	GqJCFJ%
+landlord gas	GqJCFJ&
 landlord may	G9ROMNa
-landlord's	FhB;6@J
-lane	BDK8<Eu
-lane allotment	AOAF2Jg
+landlord's	FhB;6AJ
+lane	CDK89Ev
+lane allotment	@NAF2Jg
 lane primary	ABLJSJa
-lane surgery	B@JJIIc
+lane surgery	B@KJIIc
 lane ⏎	QRIE%9d
-lang	F[N?:cA
-lang .	PZEXJM>
-lange	DdGCSI6
-langer	C0gA?I[
-langer dan	?>[BGJ^
+lang	F[N?9c@
+lang .	PYDXIM>
+lange	DeGDSH5
+langer	C0hA@I[
+langer dan	?>[BHJ^
+language	CUJd>AD
+language servic	:GMe?EO
 lantern	2Q;<W]O
-laps	c[KIBU"
-laps on	^YO>PL,
+laps	caKIBU"
+laps on	^YO>QL,
 lapse	Ce:6@AI
-lapse on	JOE@XIQ
-laptop	KF]6?d0
-larch	7^=N[MP
-large	T5ADBY[
-larkfield	SR[SW;/
-larkmobile	BCFPWZ1
-larkmobile ⏎	BCFPWZ1
-larkspur	O=?C^ZC
-las	LNOAFBc
-las :	=^F=C@a
-las clas	H<EXNJa
-las cuota	^AFC4K]
-las h	MRWX9FH
-las misma	COaMKN=
+lapse on	JOE@WIQ
+laptop	KF]5?d0
+larch	6^=M[NP
+large	Q6BD;Y^
+larkfield	TR[SW;/
+larkmobile	BCFPWZ/
+larkmobile ⏎	BCFPWZ/
+larkspur	O=@C^YC
+las	KNOAEBd
+las :	6_F=F@a
+las clas	I<EXNJ[
+las cuota	^AEB4K]
+las h	NSWX9FH
+las misma	COaMLN>
 las molestia	B?BTWKa
-las obra	OV:IWKT
-las part	K2kKON<
-lascia	EOcJEK=
-lassen .	;SJ[ALW
+las obra	NW:JVKV
+las part	K2lKON<
+lascia	=PcKFK?
+lasciare	:XSGCGL
+lassen .	:SJ[BLW
 lassen sie	TQQC@DR
-last	PYI.XFO
+last	OYI.WGN
 last .	6^>BNf4
 last chance	JM^C6Z6
-last date	u3@335M
+last date	u4@235N
 last day	7LLVXZL
-last days	YcGE>E;
+last days	ZcGE>E;
 last lesson	Na;ECBW
-last of	>^ZDWI6
+last of	>^ZCWI6
 last on	T?J@aG6
-last one	WVP8R0>
+last one	XVP7R0=
 last payment	gBJL>Y8
 last three	ZaGMJM;
-last time	RCA6WJW
-last two	W^@AGF>
-last until	6dQA86K
-last visit	X^@EAKJ
+last time	RCA6XJW
+last two	W^@AGE>
+last until	6dQA86J
+last visit	Y^@FAKJ
 last will	9>JFEJj
-last year	fIH2O7N
-last year's	F]>?44[
-laste	mCI93J>
-lastschrift	B+8)y:K
-lastschrift ⏎	9CMClIC
-lastschriftmandat	j@?>HD?
+last year	fJH0P7O
+last year's	F]>>44[
+laste	mCI93J=
+lastschrift	A,8)y:L
+lastschrift ⏎	8CLCmIC
+lastschriftmandat	k@>>HD>
 lastschriftmandat erteilen	aONMCON
 lastschriftverfahren	M<FG_J>
-late	^,FL>W[
-late .	aBDa4NI
+late	],FL?Wa
+late .	aBDa3NI
 late charge	XQLK:MZ
 late fee	IJD@aa;
-late payment	aFRKOE8
-laten	Ad;E^FB
-laten weten	WY>KIMV
-later	aCkM4:>
-later .	PXEIL?R
-later is	RKWD9HX
-later than	d4iT,D;
-latest	f"OK9XF
-latest .	g.Rc+2>
+late payment	[FRKPE7
+laten	Ad;E_FA
+laten weten	WY?KIMV
+later	_CjO4:=
+later .	PXEIK?Q
+later is	RKWD9GX
+later than	d3iT,D;
+latest	g"OJ9XE
+latest .	g.Sb+2>
 latest by	[G;CAIV
-laufende	;XaG?L3
-laufzeit	8a[:EIB
-laufzeit :	H[V@A@C
-laufzeit bis	<[TISF<
-laufzeit monate	>WOMF[>
+laufende	;WaG?L3
+laufzeit	8a[9FIB
+laufzeit :	HaV?A@C
+laufzeit bis	;[TITE<
+laufzeit monate	>WOMFZ>
 laufzeit ⏎	J@dOFOD
-laufzeitende	F8kK@FB
-launch	U>V>L^:
-laundry	8WDN@Dd
-lausanne	G^U=YH8
-laut	O:SXS@N
+laufzeitende	F8jKAFB
+launch	U>V>M^:
+laundry	8WDN?Dd
+lausanne	G^U=YH7
+laut	M;TXTAN
 lave	@a8<Q]6
-lave linge	;kDE;DC
-lavoie	L^Q=PKC
-lavorativi	MFfMCMC
+lave linge	;jDE<EB
+lavoie	M^Q=QKC
+lavorativi	MGeMCMC
 lavori	NQE2?La
-lavoro	YJ87LAY
-law	S]LR/<M
+lavoro	XI86LAZ
+law	R^LR/<L
 law ⏎	PELa@J=
-lawn	0RX5dSN
-lawn care	;Ba=RRZ
-laws	a>TEJMQ
+lawn	0RX5dSO
+lawn care	;Ba=RR[
+laws	b=TDJMQ
 lawyer	HCQEEb8
-lb	=eKGRF<
-ld	F@K@^@_
-le .	WKQbDD.
-le :	FaMLG@M
-le août	W^LC>IB
-le au	fFC@?IA
-le avant	R;]^A68
-le avril	=POW=LY
-le bail	LMfD?G1
+lb	>eKGRF<
+ld	E@K@_@_
+le .	YLSb>E+
+le :	GaMKH@L
+le août	V^LD?IB
+le au	fFC@?I@
+le avant	S;]^A67
+le avril	=POV=LY
+le bail	MMfD?G1
 le box	7eRB@J>
-le bulletin	Va8<aJ8
-le bureau	KMKJ_L@
-le certificat	PZ>CEIS
-le chiavi	Q[G@RK?
+le bulletin	Wa8<aJ7
+le bureau	KMKJ_L?
+le certificat	QZ>BFIS
+le chiavi	Q[G@QK?
 le chiediamo	dHOC;ME
-le cobrará	=:H[OHa
-le comité	JB]W?KI
-le compte	T:>Y[A.
-le comunicamo	VQ>Y?KU
-le contrat	QBlRKG)
+le cobrará	>:H[OHa
+le comité	KB]W?KH
+le compte	R<?XaA/
+le comunicamo	VQ>Y@KU
+le contrat	QBlRKG(
 le copie	@RHHEJa
-le corresponde	@BMcOI?
+le corresponde	@BMbPI>
 le damo	EX7c@G<
-le devolveremo	<YHaBJ>
-le dimanche	=?X@BcJ
-le dossier	e@>>AFU
-le décembre	NDBVP3_
-le délai	L>HXVLU
-le er	[(I,U@f
-le et	UGOP:J[
+le devolveremo	<YIaBJ>
+le dimanche	=?X@AcJ
+le dossier	e@?=AFU
+le décembre	OCAUQ3a
+le délai	L?HXVLU
+le er	a(H+T@f
+le et	VGON;J[
 le faire	E@WMEOa
-le fatture	XSPU=NG
-le formulaire	d^?B=E<
-le février	GNS@LYN
-le ho	^Z>EHM=
-le informamo	NO77YFX
-le janvier	MK@SQIW
-le jeudi	HMINNb9
-le juillet	WOWA6=Y
-le juin	@MdC=FR
-le le	FSMH_I<
-le locataire	ZFb<EJD
-le logement	C:]JUM[
-le loyer	eJR@1HJ
-le lundi	VN]J>W;
-le magnolie	V@VJCLS
-le mai	ECRBGUa
-le mardi	JMP@N8^
-le mars	IaPB7<U
+le fatture	aSNT<NE
+le formulaire	d_?B=E<
+le février	GNT>LZN
+le goff	FUARM9Y
+le ho	^Z>EIM<
+le informamo	MO77ZFX
+le janvier	LJ@VQIU
+le jeudi	IMHNNb9
+le juillet	XOW@6=Y
+le juin	@McB=FS
+le le	FTMG_I;
+le locataire	[Fa<DJD
+le logement	C:]KUM[
+le loyer	eJR@2HJ
+le lundi	VN]I>W;
+le magnolie	W@VJCLR
+le mardi	JMP@O8^
+le mars	FaPA8<V
 le mois	GOKaGL>
-le monde	NNTJUV;
-le montant	e;LCJJM
-le nous	9]XU?H@
-le nouveau	L?MKXLX
-le novembre	a6@VB?K
-le numéro	ac=I?K>
-le nuove	Y@VJRJD
-le octobre	TLIR;VS
-le par	<VD5fFY
-le petit	:KaD<IS
-le premier	H=S^@V@
+le monde	GPUJVV>
+le montant	f;LAJJM
+le nous	9]XU?H?
+le nouveau	L?LKXLX
+le novembre	a6@VB?L
+le numéro	Oc<F9GS
+le nuove	Z@VJRJD
+le octobre	ULIQ:VS
+le par	<VD4fFX
+le petit	:KaD=IS
+le premier	H=R]@VA
 le prix	M=fOLNJ
 le prochain	;CRYQJU
-le préavi	::dJFHL
-le prélèvement	hE@9ID:
-le recuerdo	Q^MKOM8
-le renouvellement	@?kI?F=
+le préavi	::dJFIL
+le prélèvement	gE@9JE:
+le recuerdo	P^MKOM9
+le renouvellement	@?kI@G=
 le ricordiamo	UXMS>KC
-le rogamo	qVFE/MA
+le rogamo	qVFE/L@
 le règlement	jCT<<G?
-le samedi	Z<DHVZC
-le sarà	8ESg?M>
-le septembre	QB=HXHY
-le service	UcD=4CX
-le solde	lF>DLH?
-le sur	<HEDFj>
-le taux	aMQIBJK
+le samedi	[<CGVZC
+le sarà	7ESg?M>
+le septembre	RA=HXIW
+le service	UcC<4CX
+le solde	kF>EMH?
+le sur	<HECGj>
 le terme	?C^HZKG
-le trésorier	E?BBaGU
-le verrà	=HNaSLJ
-le virement	>EIi=KE
-le ¤	TBF3UER
-le à	RJURO8J
-le ⏎	QZDOK;L
-lead	V6JDN_H
-lead to	MCL@9aG
-leaf	HME:QL[
-leaflet	C8KTEh;
+le trésorier	E?BAaGT
+le verrà	=HNaTLI
+le virement	9EIm<KE
+le ¤	RBF3VES
+le à	RJVQO9I
+le ⏎	QZDMM:J
+lead	V6JCO_G
+lead to	MDL?9aG
+leaf	HME:QK[
+leaflet	@6KSDhI
 league	YIH>[N6
-leak	JZ>R]7?
-learn	A3L=LfN
-lease	&z^)?19
+leak	GZ?S^7A
+learn	A3L>LfM
+lease	&{^)?19
 lease begin	RW9G>B[
-lease ends	?XaL?K/
-lease is	O_QDAK;
-lease of	?XBHaIU
+lease ends	?XaL@K/
+lease is	OaQDAK;
+lease of	>XBHaIV
 lease renew	F4QONNa
-lease ⏎	;ZBJFJ]
-least	R=hE@LQ
+lease ⏎	:[BJFJ]
+least	R=hEALQ
 least days	Z?dK@LM
-leav	P=LRUTK
-leav .	NWTGUK8
-leav us	K/XWKFY
+leav	P=LRUTJ
+leav .	OWTFUK8
+leav us	K/XWJEY
 leav your	kBC-P<0
-leave	FIgSG'T
+leave	GIgSG*S
 leave .	DPe75;^
-leave at	C9GF[Gc
-leave begin	?8He>EQ
-leave it	pA?P?5?
-leave the	H:c9BUT
-leave us	47bdQ>9
+leave at	C9GG[Gc
+leave begin	?9He>EQ
+leave it	p@?P?4?
+leave the	I:c:BTT
+leave us	27bdPM6
 leave your	1EL9h@[
-leaver	AX[UIL?
-leclerc	aVX0F9A
-leclerc luc	_PFG;JP
-leclerc ⏎	MVR@Z?<
-lecteur	EVRSN=L
-lectura	MJ@XO@Z
-lectura actual	cMOJAOL
-lectura anterior	bMOJCOM
-lecture	9NK>BDf
-ledenvergader	aE?JAMS
-ledger	J@CBeB4
-ledna	I?E>bF:
-ledna ⏎	I?E>bF:
-lee	Q8P;FKa
-leed	I^IEN5W
-leed ⏎	ZU@GRGK
-leeg	Bb>JGMN
-leer	URRC>WC
-leest	<ZTFADJ
-leest u	CLaKFK@
-left	:uDTMH0
-left .	9_K0S^)
-left :	@eVIE26
-left after	RXB><@V
+leaver	@X[UIL?
+leclerc	aWX0F9@
+leclerc luc	aQFF;JO
+leclerc ⏎	MVR@Z?;
+lecteur	EVRTN=J
+lectura	MJ@XOAY
+lectura actual	dMNIANL
+lectura anterior	bMNIBOM
+lecture	9NK>BDe
+ledenvergader	aE>I@MS
+ledger	J@CBeB3
+ledna	I@E?cF:
+ledna ⏎	I@E?cF:
+lee	Q8Q;GKa
+leed	HaIEO5Z
+leed ⏎	VO@GRGS
+leeg	Bb?JHMM
+leer	QRRB>WI
+leest	@]VGAF8
+left	:tDTMH0
+left .	9_K0S_)
+left :	@eVHE26
+left after	RXB><@W
 left for	f=S5EKT
-left in	Z3]@FDX
-left of	GB^GC@a
-left on	3kBSO;1
-left over	26EaYIX
-left the	VUM:XD8
-left to	3BT<b=a
-left us	6aI[DH:
-left ¤	bBPV5L=
-left ⏎	Pu2O15-
-legal	RCQG+][
+left in	Z3]?FDX
+left of	GB^GC@[
+left on	4kBSN;1
+left over	26EaYIY
+left the	VUM;XC8
+left to	2CT<c=a
+left us	5aI[EH:
+left ¤	bBPU5L=
+left ⏎	Pu2O05-
+legal	RCPG+][
 legale	f/L<QDP
-legen	-_c?7T1
-legen .	;U_HFI>
-legen wir	6YaC<X8
-legge	UN]L@LE
+legen	-_c>7T1
+legen .	;U_HFJ>
+legen wir	6ZaB<X9
+legge	UN]M@LE
 leggen	W>ADFc9
-lei	MRCZH;T
+lei	NRCZH;T
 lei per	M=DIdKD
-leid	8BFbSEO
-leider	bb:R/;L
+leid	8BFbSFO
+leider	bb9R/;L
 leider nicht	HaHU4=K
-leistung	i:5DMHQ
+leipzig	REVGVN@
+leistung	j95CHGV
 leisure	@LX?W>W
 leisure centre	I;ZANC^
 lekker	<FTXXLA
-lemon	CCVX==Z
-lena	Ph>S8A5
-lend	8k?U:;Q
+lemon	CCVW==Y
+lena	Jf;=-PR
+lena hart	GSJ/:@g
+lend	9k?U:;Q
 lendemain	K@^MCJV
-lender	EYE?8Fa
-lening	TPA44<Y
-lent	ZK<U?ZE
-lenz	RDMBD@W
-leo	e;VO7=B
+lender	FYE?8Fa
+lening	VJ?.17]
+lent	ZK<T?ZE
+lenz	RDMBD@X
+leo	e;VP7=B
 leonie	A=EF7Fi
-leopold	:_Ra9GG
+leopold	:_Qa9GG
 lerato	X^KBPI:
-les	a:B@WRR
-les compt	SV;a<<9
-les deux	TZCY?V6
+les	[:C=XRT
+les compt	TU;[;<8
+les deux	U[CY?V5
 les factur	CIaLEMV
-les fond	THREXC?
-les frai	IO<:0j8
+les fond	TIREXD?
+les frai	IO<90j8
 les jour	_?MSDTK
-les parent	IHQMaM8
+les parent	IIQMaM8
 les pièc	bBNDDKF
-les tilleul	Z9LD8I^
-les ¤	f50YV9"
-lesen	?DRPBa>
-lesen sie	F@UXGWE
+les tilleul	Z:LD8I^
+les ¤	f4/XV9"
+lesen	?DRPBa=
+lesen sie	F@UXFWE
 leserservice	AZP@@X?
-leserservice ⏎	G;eKJJI
-lesgeld	9PaJXJ7
+leserservice ⏎	H;eKJII
+lesgeld	9PaIXJ7
 less	E:S]Qd3
-less %	;AQG_[D
-less than	=OaY7PM
+less %	;ARG_[D
+less than	=PaY7PL
 lesse	LTP[DL?
-lessen	QSU@PSE
+lessen	QSU@PSD
 lesson	QD]&CdH
 lesson :	cERB@E=
-let	RZOC;?T
+let	QYOD<?T
 let it	SKW418d
-let me	>YOMRRR
-let op	YMJ=6c;
-let the	KLKQ]=B
-let us	]NWP%CK
-let you	JhE=Z99
-let's	lSE@?@5
-letra	aXPM;MF
-lets	4pNON62
+let me	?XOLRRR
+let op	XMJ>6c;
+let the	KMKQ]=C
+let us	]NWR%BL
+let you	JgD=Z99
+let's	lSE??@5
+letra	aWPM;MF
+lets	4pNOO62
 lets you	;e[DA?6
 lett	4c9C_@A
-lett us	@OEIZKQ
-letter	R5E-mBa
-letter .	e>?+FM[
-letter is	?9aO^HE
-letter of	88A<mAW
+lett us	@PEIZKP
+letter	R5E0mBa
+letter .	f=?*FM[
+letter is	>9aO_HE
+letter of	87A<m@W
 letter with	O?FZ?J]
-letter ⏎	M=J9[ZN
+letter ⏎	M=K9aZM
 lettertj	PQKLZL?
-letting	IX8YV<>
-lettre	G6sLPO&
-lettre recommandée	Y;fGHK6
-lettura	Q;A8E;l
-lettura contatori	=AKJGKc
-letzte	a[F7ECG
-letzte frist	_=A?5IY
-letzte mahnung	bG=KRLA
-letzten	KW<@WFV
-letzter	BSb06Z?
-letzter tag	5Da@<]G
-leuk	?X9?[Db
-leur	@YX;VBO
-levante	X-?2I?e
-level	LXUN/.Z
-lever	ES;]=X;
-levi	VGW9UCL
-levy	j559[CB
-levy for	d=D;S<=
-levy ¤	[VD>P@A
-levée	1BDUOJg
-ley	gKFGNM;
-lezer	R:N=^E5
-lezioni	b)_;IAA
-lezioni di	i3A>EE@
-lf	O^IGKJ@
+letting	IX7YV<>
+lettre	C6tLQO(
+lettre recommandée	U;gHHL:
+lettura	R;A9E;k
+lettura contatori	>AKJGKc
+letzte	a[F8DCH
+letzte frist	_<A?4IZ
+letzte mahnung	bG=KRLB
+letzten	JW<?WFW
+letzter	CSb15Z?
+letzter tag	5Da@<aH
+leuk	@X9@[Db
+leur	BYX;VBN
+levante	W->2I?e
+level	LXUO0.Z
+lever	ES;]>Y;
+levi	UGW9TCM
+levy	i659[CB
+levy for	d=D;T<>
+levy ¤	[VD=O@A
+levée	1BDVOJg
+lexbridge	:GMe?EO
+lexbridge language	:GMe?EO
+ley	fJFGON;
+lezer	S9M=^D5
+lezioni	d)_=BBC
+lezioni di	i3@>EE@
+lf	N^IHKJ@
 lg	cV<P:;4
-li	F9,ae3C
-liability	V[T=PA9
-liability ¤	@]YLJNC
-liable	l8^>7E7
-liberale	6KQPdG>
-libero	7HQ@J?f
-libero ⏎	A=BENFc
-librairie	=K>Wa<D
+li	F9,ae3D
+liability	UYT<UB8
+liability ¤	@]YKJNC
+liable	l8^=7E7
+liberale	6JQPdG>
+libero	7HPAK?f
+libero ⏎	A>BFNFc
+librairie	=L>Va<C
 librari	QNE:P:Y
 library	RC.<M:j
-library ⏎	[DB@D4Z
-libre	.NH:7Xh
-libreta	^KECZC6
-libretto	:=YC:Ah
-libro	;MDBJCh
-licenc	:_WK[I9
-licence	RhW4FG+
-licence fee	[P@BNIC
-licence for	BdPLHH?
-licence is	aMLE6;S
-licence no	Y?CHXFY
-licence number	[KHW?HP
-licence renewal	a^BJAM=
-licence ⏎	a]:;PO%
-licencia	;dU?HCF
-licencia de	>a[D>E;
+library ⏎	[CB@D4Z
+libre	.NG:7Xg
+libreta	^KEDZC6
+libretto	:<YC:Ag
+libro	;MDBKCh
+licenc	7^V[YH5
+licence	ShW3FG+
+licence fee	aP@BNIC
+licence for	CdPLHH?
+licence is	]MLE6;S
+licence no	Z?CHXFY
+licence number	[KHW?HQ
+licence renewal	a]BJAM<
+licence ⏎	a]::PN#
+licencia	;dT?GCE
+licencia de	=a[D>E;
 licens	]SA=Q<F
-licens ⏎	XN?BMBS
-license	Uf?A5X:
-license ⏎	GmHHEE1
+licens ⏎	YN@AMBT
+license	Tf?A5X:
+license ⏎	GmHGEE1
 licentie	9WcGEI9
 licenza	:aaE;AA
-licht	W<E3XEU
+licht	W<F4XEU
 lichtbild	?l<DCJ7
-lid	_N^5GN(
+lid	UL]QBM(
 lid .	RAbNKND
 lidmaatschap	Q8oK=J2
-lidnummer	HZVC7V=
-lidnummer ⏎	HZVC7V=
-lieb	REEC^H@
-liebe	WDEaO'N
-liebe eltern	XLS3KBP
-liebe familie	SMMWOC@
-liebe frau	YaLU%<<
-liebe mitglieder	Y@<IaK;
-lieber	CaIbK7-
-lieber herr	Nb8[EA;
-lieferschein	=49j-7I
-lieferschein ⏎	86:j-7J
-lieferung	Q,T]?[>
-liegen	OOLZ:[C
-liegt	WQPN2GW
-liegt bei	dJNH.A[
+lidnummer	IZVA8V<
+lidnummer ⏎	IZVA8V<
+lieb	REED]H@
+liebe	SEEaO(Q
+liebe eltern	XMS3KAP
+liebe familie	TMMWNC?
+liebe frau	PcMV&?B
+liebe mitglieder	Y@<IaK:
+lieber	DaIaK7,
+lieber herr	Nb8[EA:
+lieferant	8GWHDId
+lieferschein	=49i-7I
+lieferschein ⏎	86:i-8J
+liefertermin	4EE<<Yh
+lieferung	X+Sa>Y8
+liegen	POLZ:[B
+liegt	WPPN2FW
+liegt bei	dJNH.AZ
 liegt nicht	dIJF>ME
+liegt uns	KA^KNH?
 lien	aHJ6+TV
 lies	@DMKeNC
-lieu	?EG?eWM
-lieu de	8]HNI_5
-lieu le	L<X@b8D
+lieu	?CG>gXN
+lieu de	9aHNJa6
+lieu le	L<X@b7C
 lieux	DaA_CI?
-lieve	74NCZCg
-liever	RSk@->*
-liever in	cNIKCNM
+lieve	84NCZCg
+liever	RRk@->*
+liever in	dNIKDNM
 liever niet	<LgE?E9
-life	1G.cERc
+life	2G.cERc
 life .	C/DKFRn
-life assur	>UFVNJR
-life assurance	N=IIRNY
-life cover	[aAC:H;
-life ⏎	>^:PFRN
-lifeboat	2@IUYCd
+life assur	>UFVOJR
+life assurance	O=JIRNY
+life cover	aaAC:H;
+life ⏎	>^;OGRN
+lifeboat	1@IUZCc
 lift	_"M&PJg
-lift a	X-YAX@U
+lift a	X-YBXAU
 lift maintenance	M<fONN>
-lift out	O=CBVGY
-light	WKC;G[O
+lift out	O=CCVGY
+light	WLC;HZO
 lighthouse	RJZ;W>M
-lign	NaSLDJ=
-ligne	SKFCH1_
-ligne .	[7[VOC6
-ligne ⏎	aIGDCKS
+lign	O]SLDJ=
+ligne	VKHBH1]
+ligne .	[7[VPC6
+ligne ⏎	aIFDBJT
 ligt	D6NaE;T
-ligt klaar	TJ8^BGM
-lijst	VWTBVE7
-like	PAZ&BMh
-like .	J508-an
-like a	.a-@aXR
-like it	[=];R7T
-like the	X1d^:D4
-like to	BN_8/@a
+ligt klaar	UJ8^BGM
+lijst	VWSAVE7
+like	QAZ&CMh
+like .	J618-an
+like a	/a-@aYR
+like it	[>];S7T
+like the	X1d^:D3
+like to	BN_7/@a
 like you	=aZITG8
-like your	S2YFE[S
-lim	QHVIO>V
-lima	PNHb2;F
-limit	L_P=0aG
-limit .	TNE93aL
+like your	P0XDCZZ
+lim	PHVJN>V
+lima	PNIa2;G
+limit	MaP<0aF
+limit .	TNE93aM
 limit ¤	DXK<[LR
-limite	YRVEOD'
-limite :	Q]CAOF>
-limite de	U;YPS?5
-limpieza	i2I9K<P
-linde	YS;K>A^
+limite	ZRUCOE&
+limite :	Q]CAOG>
+limite de	U;YNS@5
+limpieza	i2I9J<P
+linde	YS;K>A]
 linde ⏎	X;?RCE_
-linden	?NFS@aC
+linden	?MFT@aB
 lindenau	[@AU<L[
-lindenhof	aKA9QDG
-lindenstraße	A<ADEFf
-lindenweg	:?<UfDG
-lindenweg ⏎	?FEWaE<
-lindgren	;;KS>Eg
-lindner	U;FSUA7
+lindenhof	aKA:RDH
+lindenstraße	A;ADDEg
+lindenweg	;?<UfDF
+lindenweg ⏎	@EEWaE<
+lindgren	;:KS>Eg
+lindner	V:FRUA7
 lindqvist	VFO3STM
-lindqvist ⏎	<MJ=fIU
-line	C[:=GRa
-line is	NQ9XEHU
+lindqvist ⏎	=MJ<gIU
+line	C[9=GR[
+line is	NQ9XDHU
 line ⏎	@[?:A8a
 linea	Va1/GCP
-linea ⏎	aPA>ADV
-ling	?bL[CD;
-linge	MeG?=KL
-linie	R??EPYS
-link	F4IH3uR
-link .	LYXB3a8
-link ⏎	O=YKKFU
-lion	EA>;8Qh
-liquidación	bG;Y?Q?
-liquidación de	a9=UDSH
+linea ⏎	aPA>@DV
+ling	>bL[CD<
+linge	MeF??LK
+linie	R??EPXS
+link	F5IB4uS
+link .	KYXB3a8
+link ⏎	N=XMLFU
+lion	DA?;9Qh
+liquidación	cG;Y?Q?
+liquidación de	a:<TDSH
 lisbon	D=FRZ:Z
-list	S<Q&[JX
-list .	RAX>bE8
-list for	N04>X4m
-list of	7ZN<?Bb
+list	S<Q&[JY
+list .	QAX<bE;
+list for	N04>W4m
+list of	8ZN=?Ba
 list ⏎	B@DD;Pb
-lista de	Q];KEMT
-liste	CeNB;EI
-listino	gHXD>J8
+lista de	P];KFMT
+liste	DeMB<EI
+listino	hHXC>J8
 listo	^KUG@LC
-listo .	aLQH@LD
-listopada	jMOB;OE
-litoral	R^@P4AG
+listo .	aLPHALD
+listopada	iMOC;OE
+litoral	Q_@N3AG
 litr	V@G:XRG
-litr ⏎	WBKQQD;
-litre	^IO<=WR
-little	P?<O:Ha
-little acorn	K7AQS;]
-littoral	B<6YW]W
-littoral ⏎	GA8GZV]
-living	1@Ob8^S
-livraison	:0LbDWI
-livraison ⏎	5:GhV;>
-livret	3?E4/6r
-livré le	[QHN8=Q
+litr ⏎	XBKQPD;
+litre	]IN<=WQ
+little	P?<O:Hb
+little acorn	L7AQS;]
+littoral	A<6XW]W
+littoral ⏎	GA8F[V]
+living	1@Oa8^S
+livraison	70KbBWN
+livraison ⏎	6:GhV;;
+livret	7BH62:n
+livré le	[RIO8?N
 lizenz	;bY=???
-liège ⏎	=aYFNJE
-llamada	^=[H@KE
-llame	KXK@LAT
-llav	<a@aMJG
-llave	SPMaDH>
-llc	UZEL)RK
-llc ⏎	RTHK2UN
-llega	;Sa]99@
+liège ⏎	<aZFNJE
+llamada	^>[G@KD
+llame	IXK@MAS
+llav	<a@aNJG
+llave	SPMaEH?
+llc	UZEK)RL
+llc ⏎	RUHJ2UM
+llega	;Sa]89A
 llegada	5PL>bFa
-llegado	X=aMFM@
-lleva	AZYM5UA
-lleve	]I<CQCQ
-lli	<SSAbG>
-lm	C^>CaG9
+llegado	W=aMFM@
+lleva	AZYM6U@
+lleve	aJ=DQCQ
+lli	<SS@bG>
+lm	B^>C]G9
 lm ⏎	A]?HZH@
-ln	@XLHCJZ
-lo	LZTWT=2
-lo contrario	U-c:JKQ
+ln	@XLGCJZ
+lo	MZSVT=2
+lo contrario	U-c:JKR
 lo de	S8XW8GP
-lo dica	/WXB=?O
-lo hace	aVELBOB
-lo que	PaCQLF=
-lo sportello	BTMV?LT
+lo dica	/WWC=?O
+lo hace	aVEMBOA
+lo que	PaBQLF=
+lo sportello	BTMV?LU
 lo stesso	L@VLXKE
-load	Z1a^7BN
-loan	BO6=UNa
-loan a	HZH;WF>
+load	Z1a]7BO
+loan	BO5<UNa
+loan a	HZH<VF>
 loan number	RSND@MW
 loan ⏎	TGJZR:A
-local	@L>:MbZ
-locale	PSF>[AG
-locataire	S[ZNA>0
-locataire :	aQWI6K@
-location	YhN82?>
+local	AL>:MbY
+locale	OSF>[AG
+locataire	S[ZMB>0
+locataire :	aQWI7K@
+location	YhP84?9
 location :	JbJKAHM
-location du	dRBD5LN
+location du	fRIE6M;
 locatore	FaKICLC
-locazione	<hIH@K:
-lock	WaL'YP+
-lock in	JaN>:a/
-lock up	SCC>ZO:
-locker	KaO3a>/
-lockridge	]k7Q&+>
-lodg	Z6=SUU7
+locazione	;iIH@K9
+lock	WaL'YP*
+lock in	JaN>;a/
+lock up	SCC?YO:
+locker	L]O3a>.
+lockridge	]l7R'+>
+lodg	[6=SUU7
 lodg by	p@B;HG;
-lodge	Ka<XR/B
+lodge	Ka<XS/A
 loft	I>>MS[U
 loft ⏎	MJLUWM=
-log	T_I=I>C
-log in	UaK@KC5
-logement	PMQMQ=M
-logement :	a=UX@LB
-logistic	>5JZPHZ
-lohn	BV<N<C^
-lohnabrechnung	?AGfE@<
-lohnsteuer	,0;i5:Y
-lohnsteuer ⏎	5?HVADY
-loi	bKSFHL@
-loire	Y6LAaDR
+log	U_J=I>C
+log in	UaKAJC5
+logement	OLPKQ<P
+logement :	]=UX@LA
+logistic	>5JZPHY
+lohn	AV=N=C^
+lohnabrechnung	@AGfEA=
+lohnsteuer	,0;i6;X
+lohnsteuer ⏎	6?HVBEY
+loi	cKSFGL@
+loire	]6L=_DR
 loket	bUHS/F?
 lomax	FCT>GJf
 london	@UQ?bBD
-lone	NUBVO[6
-long	LVG-OJX
-long .	Bk<LFF;
-long as	HFW;X5^
-long term	N@MICLc
-longer	Hh@AaE2
-longer .	GaD<ZCC
+lone	NUAVO[6
+long	LVG+OJX
+long .	Ck<LFF;
+long as	IFW:X6]
+long term	N@MICMc
+longer	Hh@AaE1
+longer .	F_D<ZCD
 longer be	JdFMKK<
-look	KX8WB<V
-look after	LfLLMB8
+look	KX9WC<V
+look after	LfLKMB8
 look again	?=KNXHa
-look at	6a;XICT
+look at	6a;XJCT
 look for	JYI^9HF
-look forward	VNMJ7Da
-look out	X:Gc7I<
-loon	d?E^8H7
-loonheff	9<Fa=EQ
-loonheff ⏎	=>GZ@HS
-loonstrook	CC@bMB4
-loopt	:lX6=L9
-loopt af	<v@;.A%
+look forward	VNLI7Da
+look out	W:Gc7I<
+loon	c?E^8H7
+loonheff	:=F_>FQ
+loonheff ⏎	>>GYAHR
+loonstrook	CCAbMB4
+loop	NQKG>RW
+loopt	:lX6=L:
+loopt af	;v@;.@%
 loopt de	_?QOKOI
-loopt het	@8jMGKC
+loopt het	A8jMGKC
 loopt t	=;L?Y_1
 loopt tot	IfSK>CB
-looptijd	-cf?CD0
-lopen	JOO@]LC
-lopende	>/vK@L7
-lordo	/8Wn:CF
-lordo ⏎	?HVaFJ=
-loredana	R[<ECHT
+looptijd	-cf@CD0
+lopen	IOO@]LC
+lopende	>/vK@L8
+lordo	17Xo:CA
+lordo ⏎	?HWaFK>
+loredana	Q[<ECHT
+lorna	9_BIKSQ
 lorraine	SBI<ULT
-lorry	RU?;NET
-lors	CCS]=AW
+lorry	RU?;NDT
+lors	CCSa=AW
 lorusso	WCQZ@H?
-los cinco	MMQ^=G?
-los interes	[UVD<I<
-los primero	@LSFTVR
-los que	H<bKNLS
-los recibo	X>FH]J:
+los cinco	MMQ_=G>
+los interes	ZWUC<H=
+los primero	@LRFUVS
+los que	I<bJNLS
+los recibo	W>FH^J9
 los vecino	OA@FOKa
-los ¤	d@;@TD8
-lose	@Q:KQ3b
-lose you	=aC?]D7
-loss of	R<YJEJa
-lost	AxM.>;G
-lost .	Yk93E7-
+los ¤	e@;@TD8
+lose	?Q:KQ3c
+lose you	=]C@]C8
+loss of	S<YJEJa
+lost	@xM-?;G
+lost .	Zk92D7-
 lost property	R=W?ELY
 lot	b9TBVL8
 lot .	KJ>S8cB
-lot ⏎	^ET4R7F
-lots	m1:H/X@
-lotte	YWRB9DK
-lou	M1T8[7b
+lot ⏎	^ET4R7G
+lots	k1;I/XB
+lotte	YWRA9DJ
+lou	H1T8^7b
 loup	L?KF>Dd
 love to	[IK=?^6
 lovelace	@iAH7LB
 lovelace ⏎	@iAH7LB
-lovely	aCMJ]9A
-lover	:1GA?p7
-low	P1IWCQZ
-lower	VO^R6KG
-lowther	?ZLa=DK
-loyer	VTL(TQB
-loyer de	b,R6UC>
-loyer ⏎	H;E@cJD
-loïc	SaTK@E;
-lp	3SI^KBU
-lp ⏎	4RJaFBW
+lovely	aDMJ]:A
+lover	:1GA@p7
+low	O2IWDQ[
+lower	VO]R6KF
+lowther	?ZLa>DK
+loyer	UTL(TQB
+loyer de	b-R6UC>
+loyer ⏎	G;E@dJD
+loïc	SaTJAE;
+lp	3SI^LBU
+lp ⏎	4RIaFBW
 lr	UcFDJH9
-lr kxd	U]IDKI@
+lr kxd	U]IDKI?
 ls	_[G<TGG
-lsv	L9M/fA6
-lt	]eAH8H;
-ltd	MESaS?F
-ltd .	TMN>YEH
+lsv	K9M0fA6
+lt	]dAH9H;
+ltd	LET]R?J
+ltd .	SNO=ZEJ
 ltd payslip	@HMgLK?
-ltd ⏎	R@JgPBA
+ltd ⏎	P@JeOBH
 ltda	DNX?;L_
-luc	cF^@>>=
-luc ⏎	g8NQ=I=
-luca	E_NKM=L
-luca ⏎	?[ZJ:IP
-luce	V[JGQ:5
-lucia	;EMXZMZ
-luck	49IcZCR
-lucky	8DLRCg;
+luc	cF^??><
+luc ⏎	h8NQ=I<
+luca	E_NKM=K
+luca ⏎	?ZZJ:IP
+luce	V[IGR:6
+lucia	;EMWZMZ
+luck	49IcZDR
+lucky	8DLQCg;
 lucía	QEPP@Ja
-ludlow	SKPH@ZM
-luego	UBaT3B?
-lugano	ZHYB5EU
-lugano ⏎	ZHYB5EU
-lugar	]^CA4EI
+ludlow	SLPH@ZM
+luego	VBaT4B>
+lugano	ZHXB5EU
+lugano ⏎	ZHXB5EU
+lugar	^_CB4EG
 luglio	<bN@3@S
-lugo	P^?JJFD
-lui	BH_UX=G
-lui même	MM^MIN?
-luis	DT9[SGO
-lukt	bHLKAMC
-lukt dat	aLDNFOK
-lumen	HYAaNJ9
+lugo	O^?IJFE
+lui	AF_TX<K
+luis	CT8[TGO
+lukt	aHLKBMD
+lumen	HYAaOJ9
 lump	B6>cW>O
-lun	CKIDWAa
-luna	Sj8?4;K
-lunch	69?41[s
-lunch ¤	@KN?;eA
+lun	CJIDWAa
+luna	Tj8?4;K
+lunch	79?31[s
+lunch ¤	@KN?<e>
 lund	;N@;UTa
 lund ⏎	DAFAYGa
-lundi	MFaOEPL
-lune	VEZI*<Z
+lundi	LFaNEPL
+lune	VEZI);[
 lune a	MQKX=HS
-lune de	]8^95BT
-lunedì	FIR7?Wa
+lune de	]8^84AU
+lunedì	FIR7?W[
 lunedì gennaio	LJ_E;GU
-lupita	YCXJ=CZ
-lust	=OXX<GT
-luz	JS@LFJ_
+lupita	XCXJ<BZ
+lust	=PXX<GT
+luz	JS@KFJ_
 luz del	TCOZ7HX
-luz ⏎	SDKE;Ma
-lycée	C@EUaDV
-lyle	J=MC[VQ
-lyon	2QF]U>_
-là	V7[>GRT
-là .	Y5KRBZP
-länger	OMTZ7LM
-länger als	STL]<N=
-längsten	[ZI:<CO
-längsten .	iLDDBLG
-läuft	4jY8ID=
-läuft am	R^J;OAB
+luz ⏎	SDKD;Ma
+lycée	D@EUaDU
+lyle	J=MCaVQ
+lyon	2QF]U?_
+là	V7[=GRT
+là .	Y5KQCZP
+länger	OMU[7LL
+länger als	RTL]<N<
+längsten	[YI:;CP
+längsten .	iLDCBLF
+läuft	5jY8GD=
+läuft am	S^J<OBB
 läuft bis	=JaI@GK
-läuft der	OGcJ<LA
-léa	KFV@UDS
-légal	aNUI;JH
+läuft der	NGcJ=LA
+léa	KFU@UDT
+légal	aNUH;MG
 lì	lU3IOI@
-límite	_QS8@EJ
-límite de	XSL>FKR
-línea	N1:M[8a
-línea ⏎	?8=NY=a
-líquido	47Eo/?I
+límite	_QS8@EK
+límite de	WSL>FKS
+línea	O1:M[8a
+línea ⏎	?8=OY=a
+líquido	48Eo.?J
 líquido a	<@I[?FS
-líquido ¤	<CKh>G:
-löschen	>;UEUKa
-m .	JRAG]<S
-m :	aMeD8F7
+líquido ¤	<DKh=G9
+löschen	><UFUKa
+m .	GRAM[<S
+m :	]MeD8F7
 m december	M7:^3_7
-m februari	11KYTXU
-m januari	:HR=A]S
+m februari	11KYUXU
+m januari	:HR<AaT
 m n	JNR;aHE
-m pesa	S<DdU;4
-m ¤	M7NKYCW
-m ⏎	JbJY3FK
-ma	Z1H7HDd
-ma part	aJHNJMH
-maak	zR0>7@;
-maak het	v?>6.G<
-maakt	k<G=<BR
-maakt u	cGLGGKE
-maand .	=KPbILO
-maand van	L6gJDJ;
-maand voor	BUaOJK;
-maandag	O<a?ITN
-maandag januari	LMXAPV>
+m pesa	S<DeU;4
+m ¤	O7NDZCW
+m ⏎	IbKX1FM
+ma	[1I7BDe
+ma part	aJHMKMH
+maak	}R1>%@=
+maak het	w=>5.G:
+maakt	j<G=>BR
+maakt u	bGKGHKD
+maand .	=KOaILP
+maand van	M6gJDI;
+maand voor	BTaOJK<
+maandag	O<a?JTN
+maandag januari	KMXAPV>
 maandelijkse	=CES<Ia
-maanden	PcQ7HU7
-maanden .	RIZD?UL
+maanden	PcQ7HT7
+maanden .	RIZD@UL
 maanden en	Pa?HOL?
-maanden na	aCQOBOK
+maanden na	aCQOCOK
 maanden voor	L2MJ^]7
 maanden vooraf	a<ONINH
-maanden ⏎	ReA96DL
-maar	d4BPa>=
-maar niet	SICIYM?
-maart	FJYO9I^
-maart .	=QNGMWW
-maart en	aM]F9H:
-maart ¤	UCIY<U@
-maart ⏎	NaFO<4V
-maas	;=P@>Xc
-maat	43HnO@;
-mabel	FX=BaEB
-mac	<aW@<FP
-macchina	N<JHSJ]
-machen	2mYK3?'
-machen wir	@k5E?E;
-machine	2aD=J5^
+maanden ⏎	ReA96CL
+maar	e4BQZ>?
+maart	FJYN:I^
+maart .	=QNGMVW
+maart en	aM]E9H:
+maart ¤	TCIY<U@
+maart ⏎	NaFN<4V
+maas	;=PA>Xc
+maat	43HnN@<
+mabel	GX=AaEB
+mac	<aW@<FQ
+macchina	N<JHTK]
+machen	1mYK3@'
+machen wir	@k5E?E<
+machine	2aD=J5]
 macht	nOY.0?0
-machtig	^>F<XH7
-madam	CkHP<a-
+machtig	c?F=QI:
+madam	DkHP=a-
 madam ⏎	OVLS>^8
-madame	EV@RMKW
-madame nos	PQ?HZNQ
-madame ⏎	BX:XVBK
-made	@I3]VJZ
-made .	Y?H8SBR
-made by	LCL_6KQ
+madame	DV@VLJV
+madame nos	PQ?GZNQ
+madame ⏎	CX:WVBK
+made	@I3aVJZ
+made .	Y?G8SBR
+made by	LCL_7KR
 made for	<NSRXVJ
-made on	3WAXX>Y
-made the	YUIB]H4
+made on	4WAXX>X
+made the	ZUIA]H5
 made to	F=AHDUX
-madrid	PZ?89I[
-maes	KQHO]B7
-maestra	Q>KD?CY
-maestro	F^MWNC<
-mag	Vl6FT;3
-mag .	aYAP2D?
-mag u	@cOHUJ8
-magasin	DDT9?Z_
-magazine	ZFX?W>,
-magazine ⏎	a;XEKG8
-maggio	ITZ9DQL
-maggio .	TT[CJD4
-maggio ⏎	CBNF<[]
+madrid	P[?99IZ
+maes	KQHO]B6
+maestra	Q=LD?CY
+maestro	F^MWNC;
+mag	Wl6FU;2
+mag .	aYAO3D?
+mag u	?cNHUJ9
+magasin	DET9@Z_
+magazine	[FX>X>,
+magazine ⏎	a:XDLG8
+maggio	HT[9DQL
+maggio .	ST[CJD4
+maggio ⏎	CBNE<[a
 magister	]aHEIM>
-magistrat	[@C<X?K
-magistrat court	T;E@aCN
-magnolie	V@VJCLS
-mahnbescheid	gIKF?JG
-mahngebühr	aGBLONC
-mahnkosten	TC9GcM>
-mahnung	g;1<cG5
-mahnung und	aKCNFOM
-mahnung vom	IGAAeJ@
-mahnung ⏎	kGCHBJC
-mahnungen	hJFIBMF
-mai	GOIG?O_
-mai .	HKO>PI[
-mai ¤	OIF[JE>
-mai ⏎	8aCC@OO
-mail	FXajAF(
-mail .	TFaWS?9
-mail a	SSJOaK6
-mail by	;?GbQBI
-mail genügt	ABeLIMG
+magistrat	[@C=Y?K
+magistrat court	S;E@aCN
+magnolie	W@VJCLR
+mahnbescheid	fIKF?KG
+mahnkosten	TD9GcM=
+mahnung	g;0=cG5
+mahnung und	aKCNGOM
+mahnung vom	HGAAeJ?
+mahnung ⏎	jHCHCJD
+mahnungen	hJFHBMG
+mai	HNKF@O]
+mai .	JKR>QIW
+mai ¤	PHFZIE=
+mai ⏎	8aCB@PO
+mail	EX_jAF+
+mail .	QE[WR?A
+mail a	SSKPaK6
+mail by	<?GbQBH
+mail genügt	BBeLIMG
 mail it	U>D^7DG
-mail to	h-S8NB^
+mail to	e,R7NBb
 mail you	2IKf5I_
-mail ⏎	P^;aS9+
-mailbox	ScEY@E:
-mailtje	UPVI@HG
-main	RHO4GKa
-main d'œuvre	[YGDGS;
+mail ⏎	P^;aS9*
+mailbox	ScEX@E:
+mailtje	UPVI@HH
+main	RHO4GLa
+main d'œuvre	[YGDGT8
 main in	J@IMKIe
-main ⏎	CEFCGIb
-maintain	_3G:SCT
+main st	aQNDGGI
+main ⏎	CEFDGIb
+maintain	_3G:SCS
 maintain sufficient	^>I;TDA
-maintenance	l2ZK%6Q
+maintenance	l2ZL%6Q
 maintenance bill	aLNNEPF
-maintenant	=aNKNE:
-mairie	IMKBQ3b
-mairie de	LRIHU8U
-mais	]EU@H=P
-maison	WD?R3eD
-majoration	GJI?V_C
-make	mO@?AFH
+maintenant	?aNJNE:
+mairie	GMKCR3b
+mairie de	IRJIW9U
+mais	[GV@H<P
+maison	WD?Q3eD
+majoration	JIH=T_B
+majoration de	XIK?YKC
+make	mO@>AFH
 make a	Od@BI>8
-make check	jNOE@OE
-make it	a;HT:QH
+make check	kNOE@OE
+make it	a;GT9RI
 make model	GdNKHN>
 make payment	cKOK@LG
-make sure	cOL:Q@2
-make your	f?GC<EW
+make sure	dOL;P@2
+make your	f?GD=EW
 make ¤	UAHTVB=
-maken	Q26c9<]
-maken .	a>K6QDV
-maker	0^J9Qa7
+maken	Q26c:<]
+maken .	a>K6QDW
+maker	/^J9Qa7
 making	DSI>;bH
-mal	RB]VUC'
+mal	RA]VUC&
 malabar	?XC=CJV
-maladie	ERONaF<
-malati	VDCWSL<
-male	Q?MS7Hc
-malerbetrieb	UCIUTC;
-malgré	gA?G8KR
-malgré nos	_CDK@MU
-mama	e85X06O
-mamani	ZTSM1CH
-mamani ⏎	_AHTEL=
-mamá	V=VI:IV
+maladie	ESONaG;
+malati	WDCWRL<
+male	P?MT8Hc
+malerbetrieb	UBIUTC<
+malgré	gA?F8KR
+malgré nos	_CDJ@MU
+mama	e86W07O
+mamani	YTSM1CJ
+mamani ⏎	^AHTEL=
+mamá	W=VI;IT
 man	^*NK%S]
-man .	[@FCB>[
+man .	a@FCB>[
 manage	gOH@:GE
-management	WSE=MKT
-management ⏎	a[=L4U<
-manager	=OSKQTV
-manager ⏎	KRZUQM9
-manca	PVS;KBN
-mancano	o;7F?G=
+management	WSE=NKS
+management ⏎	a[<L4U<
+manager	<OSJQTX
+manager ⏎	KRZURM9
+manca	QVS;KBM
+mancano	o;7F?F=
 mancanza	OQ[H9MQ
 mancanza di	G=fNGOJ
 mancato	a<]H;MD
 manda	W9H[@FP
-mandamo	Z=BXWI:
-mandar	V]F8AMS
-mandat	Z9G,aM+
-mandate	7HA4iBQ
-mandi	LHW[;KE
+mandamo	Y=BXWI:
+mandar	U]F8AMS
+mandat	U9F,aLB
+mandate	8HA4jBP
+mandi	RGUZ:KD
 mandiamo	XTRK?KH
-mandir	gWE?AB2
-mandir college	_[IACE9
-mando	NK_M1Z7
-manifiesta	I@ZNYOJ
+mandir	hWE>AB2
+mandir college	_[IABE9
+mando	NK_M2Z7
+manifiesta	I?ZNYOJ
 mano	ITHOU^4
-mano de	YMQ;XA:
-manon	K?aZA@?
+mano de	YMQ<XA:
+manon	L?aY@@>
 manor	Y;KDB[G
-manque	h))X":Y
-manque encore	cBDD9IU
-manque toujour	kAADAJ@
-manteaux	GHHCVc:
-mantenimiento	WN[@NF4
+manque	g))W"9Z
+manque toujour	lAADAJ?
+manteaux	GHHCVc9
+mantenimiento	WN[@NF5
 mantenimiento de	N<YJWKB
 mantiene	>FWJWMW
 manufacture	h:FC:;[
 manufacturer	;JLFLGc
-manufacturer's	ARFDDa?
-manutenzione	?S_E;RJ
-many	BID'URc
-many thank	Q=OBXDN
-map	?TQLDLV
+manufacturer's	ASGDDa?
+manutenzione	?S_D;RJ
+many	BID'VRc
+many thank	P=OBXDN
+map	?UQLDLV
 maple	^VS2ENE
-maple harbour	XUDD=VQ
-mar	UT826Nb
-mar :	;VDG=Ha
-mar ¤	QHMSVE?
+maple harbour	XUDC=VQ
+mar	WU828N_
+mar :	;UDF=H]
+mar ¤	QHMSVE@
 mar ⏎	Re3/EPG
-marca	MUU4PDO
-march	KaQ<0Ua
-march !	EX;794a
-march .	Da_>?TH
-march :	KA=5M=h
+marca	MUU5ODP
+march	KaQ;1Ua
+march !	EX;894a
+march .	Daa=?SH
+march :	K@=5L<h
 march ;	GDYV8=a
-march and	:SaKFh6
-march at	Y8dH-5T
-march for	>E[GCTQ
-march if	W4THD?b
-march is	6K@:iAL
-march or	IH?9>?h
-march so	XEOX;DL
-march the	LV@X<Y:
+march and	;SaJFh6
+march at	Y8dG-5U
+march for	=E[FETQ
+march if	X4UHD?b
+march is	5K@:i@M
+march or	IH?9>@h
+march so	XEOY;DL
+march the	LV@W<Y:
 march to	WV=25SV
-march unles	^d;:?A0
-march will	ZGDXGX9
-march ¤	Y9I[MG4
-march ⏎	BgD.ADa
-marchetti	TRE;ZAI
-marchetti ⏎	PMG?]HI
-marché	27V9]8g
-marco	BSG?>Fc
-marco ⏎	BUFB7Id
-marcu	TEQEE6a
+march unles	^d;9?A0
+march will	ZGDXGX:
+march ¤	Z9H[MG3
+march ⏎	BgD.BDa
+marchetti	TRE;YAI
+marchetti ⏎	PMG>]HI
+marché	27V8]8g
+marco	ASF?>Fc
+marco ⏎	BUFA7Id
+marcu	TEQDE6a
 marcu ⏎	DT[F[H5
-mardi	K@Z8=-h
-mardi janvier	O3]A8<c
-margaret	Tf0Ba'8
+mardi	KAZ8=-g
+mardi janvier	O3a@8<c
+margaret	Te0B]'8
 margaret kowalchuk	;WN@cLH
-margaret ⏎	FSGZX@5
-marguerite	GPG;eF@
+margaret ⏎	ESGZY@5
+marguerite	HPG:eF?
 maria	EWB9[<S
-marina	BJX=-]]
-marina ⏎	_EEJ@E[
-marine	6^FQ;G_
+marina	BJW=-]]
+marina ⏎	^DEJ@E[
+marine	8^FQ9G_
 marisol	Li=K;JJ
-marisol ochoa	;hCAHAJ
-marisol's	R[J]D;?
-marisol's cake	O[J]H;?
-maritime	Sa===CU
-mark	>WRW6BY
+marisol ochoa	;hCAGAJ
+marisol's	R[J]D;@
+marisol's cake	O[J]H;@
+maritime	Sa==<BV
+mark	>WRW7BY
 market	IUXTQU6
-market ⏎	a>E;>UB
-markt	@LTNGYP
-markt ⏎	IOL>Q=X
-marktgemeinde	OQMP9EZ
-marktgemeinde st	WVVD@JL
-marktplatz	=;MTOX]
-marktplatz ⏎	H9AGSKd
-marli	aLDSFI?
-marlo	V?Y>M@R
-marri	1AATBBn
-marriage	I5H6]Ab
-mars	KIVS15X
-mars .	KRaAGAG
-mars au	?OJB@Cb
-mars et	VE[XL?2
+market ⏎	a>E;>UC
+markt	@LTNGYO
+markt ⏎	IOL?Q=X
+marktgemeinde	NQMQ9E[
+marktgemeinde st	VVVF@JL
+marktplatz	<;LTPX]
+marktplatz ⏎	G:@GTKd
+marlo	W?Y>M@R
+marri	1AATABn
+marriage	J5H6]Ab
+mars	JJWR15Y
+mars .	KR_>GAJ
+mars au	@PJB@Ca
+mars et	UE[XL?3
 mars h	X@SEBKT
-mars kr	O49h0<5
-mars ¤	LIL_8DH
-mars à	ZGZK>IJ
-mars ⏎	SHJ?Q8Z
-marsh ⏎	GSZW:BL
-mart	T+Pg6PD
-mart de	)BP^E>c
+mars kr	O49h1<5
+mars à	UGZK?IM
+mars ⏎	THJ>Q8Z
+marsh ⏎	GSZX:BM
+mart	T,Pf6PC
+mart de	)CP^E>c
 marta	]V<NL9J
-martedì	^KJ/GNR
-martedì e	XREGTL@
+martedì	]LJ/GNS
 martedì gennaio	TRU@Q=D
-martin	4L_S7=e
-martine	R]EVEK>
-mary	OJHa@EI
-marzo	AJN<CAo
-marzo .	7YT3_MB
-marzo al	QFWJ?I[
-marzo de	8VMIF6b
+martin	4K_Y7>d
+marzo	AKO<DBm
+marzo .	7YT2_MB
+marzo al	QFWJ?IZ
+marzo de	<VLKI6]
 marzo e	;ELK<Ja
 marzo si	b>WLCMF
 marzo ¤	X:Qa4DN
-marzo ⏎	BL?DVYW
-maschinell	I9YaIIM
-maschinell erstellt	I9YaIIM
-mascota	H^RDQF<
-mason	gLNB>KE
+marzo ⏎	CL?CVYV
+maschinell	I:YaJIL
+maschinell erstellt	I:YaJIL
+mascota	H^RDQF=
+mason	gLNA>KE
 massage	1gC>?^0
-massimo	WP_G>K=
-master	]:T@TA6
-mastercard	E4I:p@3
-mat	@G?YYNY
-mat .	=K>[aAU
-match	P-AaTDJ
-mate	SE8;NXY
-mateo	X^K5G>D
-material	RC=PIWQ
+massimo	VQaG?K=
+master	a:T@TA6
+mastercard	F4I9p@3
+mat	@G?YYNX
+mat .	>L>[aAU
+match	P-@_UDJ
+mate	RE8;NWZ
+mateo	X^K5G>C
+material	QC=NIWU
 material .	YSNW>G>
-material ¤	RGMR8?]
-maternity	=U@m1?<
+material ¤	RGMQ8?]
+maternity	=U@m1>;
 maternity pay	84Hj;CO
 math	8;9L)am
-math :	=EMBEIe
+math :	<EMBEIe
 math tuition	SGL[6H?
-mathematic	Q?LaBEO
-matin	9>NWa:T
+mathematic	R?LaBEO
+matin	:?NWa;S
 matr	<Y[]8E=
 matr .	<Y[]8E=
-matricola	IgHM6@>
-matricola ⏎	Q^GHEG@
+matricola	IgGM6@>
+matricola ⏎	Q^GHEG?
 matricule	ZHNDRL;
-matrícula	fh8G3M&
+matrícula	fh8G3M%
 matrícula del	XP@ZBLC
-matteo	X?V<HEW
+matteo	X?V<HEX
 matter	^)P9VYH
 matthia	TcCYBG5
-mattina	CRDY7>Y
-mattres	;MDMYMX
-matur	7aZd5:&
-matur on	/dTa=@,
-maturity	6b]]A;8
-maturity .	VP[TEH7
-maturity date	6aPZ;EM
-maturity ⏎	ULTEWM?
-matériel	aOKG<HM
-maule	K@F>UE[
+mattina	CQDY7=X
+mattres	;MDMYNW
+matur	8bYc5;&
+matur on	0dTa=@+
+maturity	7b]]A<8
+maturity .	VQ[SEH7
+maturity date	6aPZ:EM
+maturity ⏎	UMTFWM?
+matériel	dPQG=I7
+maule	K@F=UEa
 maureen	PaT[D5'
-max	@XDFNXT
-maximum	LAFGCLa
-may	PVF=<Ld
-may .	GhP7ALF
-may and	6:[@_YX
-may apply	KYH]@GG
-may ask	DaST>BO
-may be	aP?,*S[
-may cancel	J:dMDLK
-may concern	A9LHGMl
+max	@XDEOXS
+maximum	MAFFDLa
+may	OVF>;Ld
+may .	HhP6ALF
+may and	6:[@^YX
+may ask	B[RY>BM
+may be	_P?+*Sa
+may cancel	K;dMDLJ
+may concern	A:LHGMl
 may end	3[PGGGO
 may follow	iFMJ:KD
 may have	JaFARNF
 may i	X^LDEH:
 may lead	dIMIAGD
-may need	?ED=>aU
-may not	X_FC:@L
+may need	?DD=>aU
+may not	XaFC9@L
 may pay	^FMF>DU
-may so	9CUZEC^
-may take	V^EX@K9
-may we	a:KUW@6
+may so	9CUYEC^
+may take	V^EX@K8
+may to	ZFGRO@P
+may we	a:KTW@6
 may ¤	d?IQHE3
-may ⏎	CD9X@Wc
-mayo	C?Z:Y@^
-mayo .	IRJI^J;
-mayo de	LBa@SBT
-mayor	J@C6LVc
+may ⏎	CD9X@Wb
+mayo	C?Z:Z@^
+mayo .	HSJI_J<
+mayo de	MBa@TBS
+mayor	HAC6MVc
 mazda	^>=FYT9
-mazout	WDE?UG>
-maël	]KFE@JS
-maître	dI;@P?E
-mb	JY@FPYA
-mc	jLQC>KA
+mazout	WDE?VG=
+maître	dJ<@P?E
+mb	JZ@FPYA
+mc	jKQB>KA
 md	BIEIRGa
-mdm	NVTTC:M
-mdm lim	LJa[EI@
-me	~;P"CL=
-me .	SUX</AT
+mdm	MVTUC:M
+mdm lim	LJa[EH@
+me	~;P"EL>
+me .	SUX</AU
 me a	ELa<H>W
-me before	[6UC=YP
-me by	q(Q*ATA
-me know	3WSJHZM
-me la	^^E98D=
-me le	S?XEBFW
-me li	cB<GUE?
-me lo	mMH<6>6
-me the	KR?C^?H
+me before	a6TC=YO
+me by	r(Q*@TA
+me know	3VSJHZM
+me la	_^E98D<
+me le	S?XECFW
+me li	cB=GVF?
+me lo	mMH;6>6
+me the	KR?B^?H
 me ¤	l>K?9D@
-meal	U7@HPXX
-mean	dhA@2-G
-meanwhile	Y>G[=DR
-measure	98@W9U[
+meal	U7?HOXX
+mean	ghA=1,G
+measure	:8?W9U[
 mechelen	@;Pa_J9
-med	9a6#k,J
-med .	[I9/a6K
-mededel	w-2/7>V
-mededel .	gB>LFNI
+med	9a5#j,K
+med .	aI8/[6L
+mededel	v-208>V
+mededel .	gB>LGNH
 media	B8>B>Vf
 mediante	IKXY;MO
-medical	HZ;2IN^
-medical aid	WAL9SLU
-medical center	e?JIIJE
-medical scheme	a2SLHBX
+medical	HZ;2IN_
+medical aid	XAL9SLU
+medical center	e?JHIJE
+medical scheme	[2SLHBY
 medical ⏎	?>LAa]@
-medicare	J9DTO6g
-medicin	APNI?Mb
-medico	_]:@FDG
+medicare	K9DSO6g
+medicin	AQNH?Ma
+medico	_]:AFDF
 medien	K;H=@C_
 mediodía	ASTI@MX
-mee	F2WP4If
-mee .	DC9SLT_
-meer	B_:-hIG
-meer .	?c6>eG.
-meer te	16;<nKV
-meet	_#@6GFn
+mee	E3WP4If
+mee .	EC9SLT_
+meer	@_;-hIH
+meer .	9d6@eI3
+meer te	26;;nKV
+meet	^#@6HFn
 meet is	O?IGEL_
-meet of	TGJ=:Gc
+meet of	UGJ=:Gc
 meet on	cCV?OAB
-meet you	:9GEX]U
-mehr	4]N9eID
+meet you	:9GEX]T
+mehr	3]N9fID
 mehr .	Zp8@CF-
 mehr ?	@LfJAK=
-mei	LZKI04^
+mei	LZKH04^
 mei .	TX[9BG7
 mei ⏎	7aE85?_
-meilleur	DMaI[H?
-mein	d8UFFH5
-meine	XKDZ<DH
-meld	RPXG>AN
-melden	C]B:H@a
-melden sie	DaDDGLI
-member	F>BbDJa
-member .	g5;E3=^
-member :	"HEaN?^
+meilleur	DMaI[H>
+mein	f7UEEH4
+meine	VJBY;CM
+meinem	aHSGG>K
+meld	RPXG?AN
+melden	D]B;G@[
+melden sie	CaDDGLJ
+member	I>B_CJa
+member .	g5<D3=^
+member :	DGDVI=a
 member are	>AH^JFO
-member in	]@YJJNB
-member no	;aEH>KO
-member of	X:?MVCQ
-member who	E7bUMEK
-membership	TaU0P%B
-membership .	PC[HSI=
-membership is	WMN@-E[
+member in	]@YKJNB
+member no	;aEG>KO
+member of	X:@LWCR
+member who	E7bUNEK
+membership	TaU/P%B
+membership .	OC[GSI=
+membership is	WMN?-E[
 membership runs	LFaMKK8
-membership will	=bUIGM;
-membership ¤	ZD]E>I@
-membership ⏎	]fCE9;G
-membre	bWPE:C6
-membresía	X<bH8I:
+membership will	=bUIHM;
+membership ¤	[E]C>I@
+membership ⏎	]fCE:;G
+membre	bWPE:C5
+membresía	X<cH9I:
 memo	_ME4UCE
-memorial	WCEWU;E
-memory	>EJ@^C_
-mend	W5CU?5a
-mend .	VDM[?KK
-meneer	=_>VHAZ
+memorial	XCEWU;E
+memory	>EJA^C_
+mend	W5CU?4a
+mend .	UDM[@KL
+meneer	>_>VH@[
 meno	[>YHFRD
 meno que	a;aLBMB
-menon	;@HWCIc
-menor	B[YJGK=
-mensa	YL62Y8L
+menon	;@HVCIc
+menor	C[YJGK=
+mensa	ZL62Y8L
 mensa ⏎	XYKDOK9
 mensen	IV_OKN@
-mensile	4dNFQA<
+mensile	4cNEQA=
 mensile ¤	=XYLDMK
-mensile ⏎	EaDJNGD
-mensual	%SYWW9S
-mensual .	U^ME<KC
-mensualidad	[VASMH7
-mensualidad de	R?CZYL=
-mensualité	QNWL<?a
-mensuel	GH<Fa[U
+mensual	%SYWV9S
+mensual .	U^ME=KC
+mensualidad	ZWASNH7
+mensualidad de	R@CZYL>
+mensualité	RO[L=?X
+mensuel	JI@F]aB
 menu	P<e6MML
-menuiserie	UBJ5Oa9
-menü	ETP=ZAO
-mer	GC<;e=D
-merci	U0@LcFD
-merci !	d:X7:=a
-merci .	>;TBhIG
-merci de	[F?KRRD
-merci pour	4CJ9jDJ
-mercoledì	6NSNAQa
-mercoledì gennaio	,EO9FWg
-mercredi	P<W@@C]
+menuiserie	S=GJNZD
+menü	ETP>YAN
+mer	GC<:e=C
+merci	W0@MbGD
+merci !	d:X6:=a
+merci .	?<TAhIF
+merci de	ZF?JSSD
+merci pour	:EK@dGK
+mercoledì	2NSNAQa
+mercoledì gennaio	,DN:FWg
+mercredi	Q<W@@C]
 mercredi janvier	NDVB8E]
-meridian	=LM>[J]
+meridian	=LM>[J^
 merle	PYYW;H:
 merlion	8_FZ:CZ
 merry	?AINe>6
-merten	OACa:DQ
+merten	NAC]9DQ
 mes .	7_Z5V3A
-mes ante	J6UMELX
-mes ⏎	BDaU@W=
-mesa	QKL<6T_
-mese	8RaNEXB
-mese .	FJa3SV;
-mese de	^9^JDMA
+mes ante	J6UMFLX
+mes ⏎	CDaV?W=
+mesa	QKL<5T_
+mese	8RaNEXC
+mese .	FJa3TU;
+mese de	^9^JDM@
 mese di	F^AH9JT
 mese más	5.vLEJD
-mese prima	PWEK?LY
-mese salvo	EBcOKMH
+mese prima	PWEK@LY
+mese salvo	DCcNKMH
 mese sin	H:THU_>
-mese y	F9lKDK?
-mese ⏎	@OE[CaO
-mesi	>VbIFY0
-mesi .	SDeQ-DF
+mese y	F9lKDK>
+mese ⏎	?PEZBaP
+mesi	?UaIFY/
+mesi .	SDeQ.DF
 mesi dalla	W@aKINK
-mesi di	I_PE=G8
+mesi di	I^PF=G8
 mesi prima	W4aFSC3
 mesi ¤	?=ZHB^G
-mesi ⏎	<SY?0bA
+mesi ⏎	<SX?1bA
 mess	XDH9]J;
 messa	f>AC3FQ
-messag	a]?E9DJ
-message	:JbHa7E
-message .	TFVWRD2
+messag	a]?D9DJ
+message	:JbHa7D
+message .	SFVWRD3
 messaggi	<aSJ?B<
-messaggio	I;Ta6Y=
-messe	1;E<27s
-messr	WXF=TKB
-met %	?JWUUJL
-met .	HYP?XE;
-met de	dM9N=7Q
-met december	QX:PDEP
-met deze	AA>TAdA
-met een	HVaDOF8
-met februari	CQNQV^2
-met het	2BVPWUW
-met inachtnem	GOaNHNF
-met januari	UQPVIO9
-met je	@QPLFLZ
+messaggio	I;Ua6Y>
+messe	0;D;27s
+messr	WXF=TKA
+met %	?JWUUJM
+met .	GYP?XE;
+met de	dM9O65R
+met december	TX:OCEO
+met deze	AA>TBdA
+met een	HVaDPF8
+met februari	CQNQW^2
+met het	2BVPXUW
+met inachtnem	GPaNHNF
+met januari	SQQVJO:
+met je	@QPMGLZ
 met maanden	B@iN@ME
 met maart	R?NDfH2
-met mei	?fVD7OK
-met ons	QFhI=L<
-met uw	GRIBaF<
-met vriendelijke	<@[NQ[P
-met ¤	^AI??a=
+met mei	?fVD8OK
+met ons	QFhI>L<
+met uw	GRHBaF;
+met vriendelijke	?@ZMP[O
+met ¤	^AI?@a<
 met één	R>dMHMB
-met ⏎	TPLQ>DW
-meter	aMK=O4R
-meter .	]VX>VE8
-meter read	X5FQ*Bj
-meterstand	HB88N?g
-method	>T>Hg=T
-method direct	'^FIqC?
-metr	S[EE;CR
-mettre	Y.iF:CJ
-mettre fin	Q7eLIM=
-metà	_OB?7<Y
-meubl	UWGI6;Y
-meuse	_TKM=KH
-mevr	S;3KPUW
-mevr .	S>7NWVI
-mevrouw de	N@PALK^
-mevrouw hoekstra	?NIGSZR
+met ⏎	TPLQ>DX
+meter	[NK=N4S
+meter .	^VX>VE8
+meter read	X5FQ*Bi
+meterstand	IB88N?f
+method	>S=Hg=S
+method direct	(^FIqD>
+metr	S[ED;CR
+mettre	Z.iF:CI
+mettre fin	Q7eLIM>
+metà	_OB?7<X
+meubl	UWGH6;X
+meuse	_TKM=KG
+mevr	T;3JPTW
+mevr .	T>7MWVI
+mevrouw de	M@PALK_
 mevrouw s	DGJNaOJ
-mevrouw ⏎	Hc8@Ta6
+mevrouw ⏎	Hc8@Ua6
 mews	LTLB]J>
+mezzo	<H_BYLJ
 mezzo pec	EAfOLOH
-mg	AN:L:3j
+mg	BN:L;3j
 mg dl	>>HC=Gf
-mh	GeIGGK?
-mi	a>OEF*U
-mi .	45S_7?S
+mh	GeIHGK?
+mi	a>ODG+U
+mi .	+6S_9?T
 mi chiede	Y>QK;KW
-mia	Y7=3^@O
-mich	jZ=J<M<
-mick	6EFY?Ac
+mia	X7=3^@O
+mich	XU;G:aI
+mick	6EFY?Ab
 microchip	cUXC5K>
-mid	:=F?YDf
-midi	]]WP3B/
-midi .	aaDJ?H>
-midland	RQUI>]<
-midnight	IR59EhG
-midnight .	>GEF=Fj
-midnight on	X[:E>^:
-miete	CJE&[:]
-miete ⏎	<=TH<Jd
+mid	;=F@YDe
+midi	_aWN2B/
+midi .	a_DF=H>
+midland	PQUJ@]<
+midnight	IR69EhG
+midnight .	?GEG=Gj
+midnight on	Y[:E>^:
+miete	CKE&[:^
+miete ⏎	<=UH<Jd
 mieter	>WS[DAL
-mieter :	>JQaPIR
-mieter ⏎	TJE@CMa
+mieter :	=JQaPIR
+mieter ⏎	TJF@CMa
 mieterin	iE@3VA7
 mieterinnen	NJ@HHNa
 mieterinnen und	NJ@HHNa
-mietverhältni	PcP=EK5
-mietvertrag	AiLHDB6
-mietvertrag für	4bL@9KP
-mietzeit	SWRLEK<
-mietzin	X6WCKGT
-might	cYV8<?:
-mij	U<B_J;8
-mijn	ZELD:2Y
-mijnheer	O<RL]ME
-mil	L=N>QK[
-mila	M=GX4Da
-milano	YV>MJXI
-milano ⏎	XV?NKYI
-mile	8Y;GG-c
+mietverhältni	OcP=EJ6
+mietvertrag	BiLIDA5
+mietvertrag für	5bL@9KO
+mietzeit	TWRLDK<
+mietzin	W7XDLGT
+might	cYV8<?9
+mij	V=B_J;8
+mijn	aELD42Z
+mijnheer	O<RM]ND
+mil	L<N=RKZ
+mila	M<GX4Da
+milano	ZV>NJXI
+milano ⏎	XV?NKXI
+mile	8Z;GG-b
 mile ⏎	5NG<R;c
-mileage	@UJj*CS
-mileage ¤	DFKj5F9
-milk	_8C?MHV
-mill	RMMT5F]
-mill lane	WSE=LGN
-mill road	V;HJHKZ
+mileage	@UJi*CS
+mileage ¤	CFKj5F:
+milk	a8DDFIW
+mill	QMMT5F^
+mill lane	WSE<LGN
+mill road	V;HJGKZ
 millbrook	IZFaVB9
-mille	bGK:MBN
-million	;<:JHnH
+mille	cGK:MBN
+million	<<:JHnH
 milner	_AJ9M@J
-mimosa	a@YFETG
-min	cAA)K[N
+mimosa	[@YFETH
+min	dAD(L[J
 min .	^XH<6P<
-mind	[PY+M3J
-mind .	R:WFDEW
-mind ?	TVQKTI3
-minder	<]H]CK>
-mindesten	FDYSXZ9
-mindestlaufzeit	>4lITG<
-mine	G[SO:9Z
+mind	[PY*N2K
+mind .	S9VEDDX
+mind ?	TVQJTI3
+minder	=]H]DK>
+mindesten	GDYSXZ8
+mindestlaufzeit	=4lJUG=
+mine	G[SO;9Z
 mini	E-S9N_Y
-minimum	^Z[/;?H
-minimum payment	jGJ9AH<
-minimum term	*d^;>8C
-ministerio	FDNCGJc
-ministry	=TC]:DU
-ministry of	=RC]:DV
-minorée	fIFJGFA
-minsten	@6gIWHU
+minimum	]Z[.;>I
+minimum payment	jGJ9AH;
+minimum term	*d^:>8C
+ministerio	EDNBGJc
+ministry	<TC]9DU
+ministry of	<RC]:DV
+minorée	fIFJHFA
+minsten	@6gHWHU
 minuit	KdP>2FP
 minuit .	>fLC7GP
-minut	"B@CDL|
-minut .	TTB<8QU
+minut	"BACDL|
+minut .	TTB<7QU
 minut and	DCIMLKc
-minut before	;;M=_CT
-minut of	1BK@@Rk
-minute	3T@@>bR
-minuten	5KLc7C^
-minuti	6MBJ7Wd
-minuto	G=MVDZR
-mio	T8]HQFJ
-mir	sCDA*8F
-mir bis	q8D7>?3
-mir das	RUL>HLU
+minut before	;<M=_CT
+minut of	1CK@@Rk
+minute	3U@A?bP
+minuten	6KLb7D^
+minuti	6MBK7Wd
+minuto	G=MUDZR
+mio	W8[GQFI
+mir	qCDB*7I
+mir bis	o9E8?@5
+mir das	NSL=HJ[
 mirador	:OSSPRQ
-miramar	AC>IXK_
-miramar ⏎	FC@JX=a
-miriam	XGK@QLU
-mis	@POC6Ta
-mise	W7C]CYC
-mise en	Z=<SGWJ
-misma	:WSd3HJ
-mismo	Bf?NG?U
-mismo día	VaJHGN;
-miss	QGHa9LX
-miss .	K[MN8JW
+miramar	BC>IWK_
+miramar ⏎	GCAJX>a
+miriam	WGK@QLU
+mis	DPOB5Ta
+mise	U8C]CZD
+mise en	X=<THWL
+misma	7WSc3HM
+mismo	Bf?NH?U
+mismo día	WaJIGN:
+miss	RGH[:LW
+miss .	KZMN8JW
 miss a	aG@V1@a
-miss the	FSJa8W9
-miss you	INB6[UN
-missen	c<GC;FW
-mistake	YEG?bG?
-mit	2^EMiEE
-mit .	WIXP/EN
-mit ablauf	G[5NCHY
+miss the	FSJa7W9
+miss you	INB5[UO
+missen	b<GC;FW
+mistake	YDG>cG?
+mit	3aENiEF
+mit .	WJXP/EN
+mit ablauf	OZ5MAGX
 mit beiliegendem	oF=D=JC
-mit dem	5XDPa=O
-mit der	QOO@WDL
+mit dem	8XEJb=N
 mit diesem	UWLL?UG
-mit einer	F2cHKTJ
-mit freundlichem	F^=V5LV
-mit ihrer	AFUBaKB
+mit einer	D2cHMUJ
+mit freundlichem	A]<U4J[
+mit ihrer	=FUBcKD
 mit verwarnungsgeld	nEGB;J0
 mitad	XSRIGa8
-mitbringen	UHB96<b
-mitgeben	kI=J?IA
-mitgli	ObY;L=.
-mitglieder	PV3WU9S
-mitglieder ⏎	R85[YBM
-mitgliedschaft	5PeAH@D
-mithin	aHETCF@
-mitnehmen	Be?C;DN
-mits	S:_LTL:
-mitteilung	94Og@BJ
-mittente	C8;^5@[
-mittwoch	KIS@95c
-mittwoch .	NASJA9^
+mitbringen	THB96=c
+mitgli	NaX:K<6
+mitglieder	PV3WT:S
+mitglieder ⏎	R86[YBM
+mitgliedschaft	6Pe@H@D
+mithin	aIESDF@
+mitnehmen	Be?C<DN
+mits	S:aLTL:
+mitteilung	84OgABJ
+mittente	D8;^5@[
+mittwoch	KIT@95d
+mittwoch .	MATJA9_
 mix	>aLAJDN
-miércol	T:[C>GW
-ml	DCH=j>1
-ml ⏎	SGIF^E9
+miércol	U:[C>FW
+ml	CCH=j?2
+ml ⏎	RGIF^F;
 mlk	G;JKBT]
 mlk day	G;JKBT]
-mm	ETIF6:d
-mm ⏎	DULJC=Z
-mme	EMH=ORa
-mme solène	GGOGBJa
-mn	ITTV>MT
-mn ⏎	ITTV>MT
+mm	GTII4:c
+mm ⏎	DVLJC=Y
+mme	CMG<OQd
+mme solène	GGOFAIa
+mn	ITTV>MS
+mn ⏎	ITTV>MS
 mnd	4F[?9@X
-mo	6[NSQFI
-mo .	=;Va?CE
-mo do	PVYIRK7
-mo fr	OZ?GRLN
-mobiel	9=ID^J[
-mobil ⏎	P?YRSIB
-mobile	MENEY.X
-mobile :	7XP@a9H
+mo	7VNPTFL
+mo .	>;Va?CD
+mo do	OVYISK7
+mo fr	MZ?HSLN
+mobiel	8=ID^J[
+mobil ⏎	P?XRSIB
+mobile	MENEZ.X
+mobile :	7YP@a9H
 mobile ⏎	SB87[IS
-mobilfunkvertrag	@cK::G<
+mobilfunkvertrag	@cK;;G<
 modalità :	<LNLaML
-mode	:CK5vV(
+mode	;CK4vW'
 mode :	L>JDiH3
-mode de	D@F;iJC
+mode de	D@F;iJA
 mode of	EaLOVN@
-model	=VIB/]Q
-modello	cCCS3VO
-modelo	_LE>IMS
-modem	J5P@cY:
-modifica	CAVK@M_
-modo	RQP7OB[
-modulo	C4PR89_
-modèle	@_NYEH>
-moet	_aM4JH>
+model	=VIB0]P
+modello	fC@R3VM
+modelo	_LE>IMT
+modem	J5O@cY:
+modifica	DAVK@M_
+modo	SQP8OBZ
+modulo	>4QS99a
+modèle	A_MXEH=
+moet	^aL4LH=
 moet er	XRIKRM@
-moet u	Ub7RFD>
-moeten	_NLB=HR
-mogelijk	MS[MIO?
+moet u	Ub7RGD>
+moeten	_NLA=HS
+mogelijk	LS[MIO>
 mogen	HPG<NZS
-mogen wij	VOSK>HV
-moi	k2M@@=M
-moin	WKiIAQ3
+mogen wij	VNSK>HV
+moi	l2L?@=L
+moin	XKiIAQ2
 moin d'un	Mb@GUN?
-moin de	aRKDBER
+moin de	aRKCBFR
 moira	TYNN7CN
-mois	1ReEQPA
-mois .	=SbJ<X8
+mois	2ReDQP?
+mois .	?ScJ<Y2
 mois au	HQ_LEL?
-mois de	BRYXOD2
-mois en	Q:a^ALA
+mois de	CRYXOD1
+mois en	Q:[^AMB
 mois et	RV^M?L=
-mois pour	DSJT^M:
-mois sur	dQEJCK@
-mois à	S8dFQI=
-mois ⏎	-Qg?;GN
-moitié	eSG<7Y0
+mois pour	DTJT^M:
+mois sur	dQDJCK?
+mois à	S8dGQI<
+mois ⏎	-Qf?;GN
+moitié	eSG<7Y/
 mokoena	aK<LT6F
-molestia	H?ATUJ[
-molestia .	J@BTVLW
-moment .	>PRTN?U
-mon	I>GD8Go
-mon compte	a7V<LG<
-mon jan	T8EB@;f
-monat	HT]CE/K
-monat .	E:XZ?5a
-monat nach	g?>ENL>
+molestia	H?BTVJZ
+molestia .	K@BUVLV
+moment .	=ORTN?U
+mon	G?GD:Go
+mon compte	a8V;LG=
+mon jan	U8EB@;e
+monat	IT]CE.K
+monat .	L:XY25[
+monat nach	g@>EOL=
 monat vorher	F7^IBEN
-monat zum	RI[MUN=
-monat ⏎	;8]VZJB
-monate	EFuGHE#
-monate .	Q5kNSF-
-monate an	=RcIDDA
-monate lang	LY@SVLA
-monate vor	XMWL@M?
+monat zum	QI[MVN=
+monat ⏎	:8aV[JA
+monate	EGuHIE#
+monate .	R5kNSF-
+monate an	=ScHCDB
+monate lang	LY?SVLA
+monate vor	XMWL@M>
 monate vorher	G0ZM^J%
 monate wenn	CIkOHO;
-monate ⏎	<SZHKW7
-monaten	PRRXBI:
-monaten zum	QHaLGN8
-monatlich	B9Md.:^
-monatlich .	aCCG<L]
-monatlich ¤	OFO^:JC
-moncayo	NQXF@MR
-monday	a8O8DQX
+monate ⏎	;SZHKW9
+monaten	RRRTDJ;
+monaten zum	QHaMGN8
+monatlich	C9Md/:^
+monatlich .	_CCG<L^
+monatlich ¤	OFP^:JC
+monday	a8O8CQX
 monday april	9QEDSLa
-monday february	:GWEJTa
-monday january	n'N>JAJ
+monday february	9GWEJTa
+monday january	o'N>IAJ
 monday march	[1Y<R8S
-monday th	dVSG?F5
-monde	MVSITU7
-money	o0EWKJ6
-money .	:QCSW]I
+monday th	eVSH?F4
+monde	FXTIUU9
+money	p0EVJJ7
+money .	:RCQW]J
 money back	NYNI<<W
 money by	z1;E:</
-money for	ULNDXG=
-money in	[EI4IVQ
-money is	T/QQDaJ
-money on	iM>::8F
+money in	[EI3IWQ
+money is	T/QQDaI
+money on	jM>:98F
 money order	nCD>J?=
-money out	7HaEABa
+money out	7IaEABa
 money to	W@Ab:A7
-monique	N@XS=DS
-monitor	XaOPG8*
+monique	N@XS=DT
+monitor	X[OPG8*
 monsieur nos	MAXK?NZ
 mont	]=VFL?A
 mont ⏎	]ATFM?:
-montag	<MVC@Fa
-montage	G/90a]S
-montanari	KZLEWB?
-montant	W-:U^=G
-montant :	=?N]aI8
-montant dû	kNJD;NJ
-montant sera	?HZXVN@
-montant ttc	?DFEdIF
-montant ¤	XACHU>4
-montant ⏎	gBBCFK;
+montag	<MVCAEa
+montage	J.90Y^T
+montanari	KZLDXB?
+montant	V.:aa;F
+montant :	C?NZ^I8
+montant de	bJGTDMB
+montant dû	kNJC;NJ
+montant sera	@HZWWN@
+montant ttc	@EFDcIE
+montant ¤	YACBV?4
+montant ⏎	jAA@FK7
 montaña	8aVUIF;
-monteur	<;HCQ?j
-month	PW_KBK7
-month .	;TOJV[B
+monteur	<;GBR>j
+month	PW_KBK8
+month .	:TPJT[C
 month :	PQMJ5N[
-month after	a/X]=L>
+month after	[-XaKK<
 month and	]aH:@>G
-month are	DaRLRN=
-month at	DPd?KAA
+month are	EaRLRN>
+month at	DPd?LAA
 month before	A:]GWBO
-month by	]E@JTIJ
-month commenc	H_LNMN@
-month end	s2BW,;9
-month for	AG.CMfO
+month by	XB?ISIW
+month commenc	H_KNMN@
+month end	s2BW,;8
+month for	AG/CNeO
 month free	VP@EC_>
-month from	W<cSLAG
-month in	DIdHGIM
-month instead	=TTWYK4
-month is	aHTZML(
-month notice	5b^HBH&
-month of	JUe[A:)
-month on	I>eG8]R
+month from	W<bTLAF
+month in	?HcGEHT
+month instead	>TTWXK3
+month is	]HTZML(
+month notice	5b^HBG'
+month of	JUe[B:)
+month on	J=eG8aR
 month payable	<fLJIM=
 month so	AYBb=U5
-month start	aKZ>AE=
-month the	TWGV7IF
-month to	QXES<6V
-month unles	K3]NHIW
-month until	MUIG]D=
-month ¤	oAO6AO.
-month ⏎	FCeU8UO
+month start	aKZ>AE<
+month the	TWHW8IF
+month to	RXER<6V
+month unles	K3]MHIW
+month until	MUIG]D<
+month ¤	oAP6AO.
+month ⏎	DCeU9UP
 month's	N2N*a:^
-month's notice	D2MBaC^
-monthly	PICDG0o
-monthly charge	UMYNRM=
-monthly direct	QGB?eD1
-monthly payment	ZFBGK@Z
+month's notice	E3MBaC^
+monthly	OICCG1p
+monthly direct	QGB@eE1
+monthly payment	ZGBGK@Z
 monthly premium	aL9>aG1
-monthly rent	9aJMVML
+monthly rent	9aJLVML
 monthly ¤	:E_I?IX
-monto	V58P[EI
-monture	G5?N[Z<
-monture verr	J;CJ]CA
+monto	U47OZDL
+monture	G5?MaY<
+monture verr	J;BJ]CA
 monviso	a6@DWJG
 mooi	JKB>bCC
-moor	[N8,Y7;
-mora	vQ;9>H>
-more	>aVPUE@
-more .	Ka=6P6Z
+moor	aO84N;=
+mora	vQ:9>H>
+more	=aVQUE@
+more .	La<6O6Z
 more ?	W;fJEH>
-more and	<a^FCF;
-more than	T:_[>NI
-more to	9W?SaI:
+more and	<a^FDF;
+more than	U:_[?NI
+more to	9W@RaI;
 more year	CaWJCG=
-moreno	K>PISM^
-morgen	UUYZCB8
-morning	h<H>:BO
-moroso	eLEI>NC
-mortgage	Ma8(a0I
+moreno	K?PISM]
+morgen	UTYZCB9
+morn .	>VGXRKP
+morning	i<H>9BO
+moroso	eKEI>ND
+mortgage	Ma7(a0J
 mortgage company	EILChI2
-mortgage ⏎	OaIE;BR
-morvan	NFQEXT>
-moss	?-6XPTa
-most	RYJX3GP
-mostra	;@EGE<g
+mortgage ⏎	OaIE:BR
+morvan	KDOSVQ9
+moss	?-7XQT_
+most	RYJW3GP
+mostra	<AEGE<f
 mot	JaV>G14
-mot runs	CcEJDG@
-mot test	LcAE@=2
+mot runs	DcEJDG@
+mot test	MbAE@=1
 mother	N4K>EWb
-mother's	O8MJHaT
+mother's	O8MJHaU
 mother's name	L>NNLN^
-motif	?<aLKXa
-motivo	>AGXUD_
-motivo :	I=H]8Ia
-moto	cU9Q>G8
-motor	_J48JYR
+motif	?<[MKXa
+motivo	>AGXTD_
+motivo :	J=H]7Ia
+moto	bV:Q?H7
+motor	_J57JYQ
 motor insurance	aBLX4IU
 motor policy	eAF5SB<
-motor vehicl	HNFA8Ea
-motor vehicle	<PKKaLY
-motor ⏎	cP:=P=I
-moulin	a7IQ:5W
-moulin ⏎	[COG?JX
-mount	FFS@Kg1
-move	2ZZ^5@W
-move in	aOO>E:O
-move out	HbT>VD,
+motor vehicl	HNGB8Ea
+motor vehicle	<PKKaMY
+motor ⏎	cP9=P=H
+moulin	b7IP:5W
+moulin ⏎	[BOG>JX
+mount	FFS@Kg0
+move	2ZZ^5@X
+move in	^OO>E:O
+move out	HbT>VC,
 move to	.SeTN<K
-moved	XKHS9-]
-moved in	fWI98HH
-moved out	FLHaSI;
+moved	XKHS:-]
+moved in	gWI98HF
+moved out	EKHaSI;
 moved to	TRC;Q>_
 movilidad	=cECTIF
-moving	;ZbBETD
-moving out	VZZE;L;
-moyen	]EUGOM<
-moyennant un	?DhNJOD
-mq	_8NI?Z:
-mq occupanti	aJLT:KH
-mr	La3MPBT
+moving	6[cBBTE
+moving out	WZYE<L;
+moyen	^EUGNM<
+moyennant un	?DhNJOC
+mq	_9OI?Z;
+mq occupanti	aJKT:KG
+mr	La3MPBS
 mr .	6MN?=c]
-mr a	?hJGZ=;
-mr abara	KDQEGGa
-mr and	KZ7STW4
+mr a	>hJGZ=;
+mr and	KZ7SUW5
 mr ashworth	Gp0KFLD
 mr b	9P?:3[^
-mr d	NV:[XG>
+mr d	SV:aPI>
 mr k	T[QGDI@
-mr mrs	DWT5RXI
+mr mrs	DWT5QXJ
 mr okafor	7/K?^Dd
 mr osei	Q@?Z8K^
-mr p	LPC?YKR
-mr r	DYL^QG8
-mr rawcliffe	dJKA>R@
-mr s	VPFNWD6
-mr t	^K?DN@P
+mr p	LPC>YKS
+mr r	DYL^PG9
+mr rawcliffe	dKKA?Q@
+mr s	UPFOXD6
+mr t	_K>DN@P
 mri	=>MEZLb
 mrs	OKATaNB
-mrs .	MLNFS<W
-mrs a	MJG8aBP
+mrs .	LLNGS=V
+mrs a	MKG7aBP
 mrs adeyemi	ALRIdL7
-mrs b	]AM?REO
-mrs d	V=AEQd9
-mrs e	GLX=aL@
+mrs b	^AM>REP
+mrs d	U>AERd9
+mrs e	FLX=aL@
 mrs f	>BRDaFQ
-mrs hale	eFKD?5Z
-mrs j	UYT<ST*
-mrs m	cHMGELB
+mrs hale	eFKD?6Z
+mrs j	UYT=ST)
+mrs m	dHMGEKB
 mrs oldershaw	aKNLJOF
 mrs p	A^7RUER
-mrs rawcliffe	TGK]8X6
+mrs rawcliffe	SGK]8X6
 mrs tasker	STRKNO>
 mrs winifr	9aHTaC7
-ms	Ce2FV9W
+ms	Cd2FW9W
 ms .	QPLS?SP
-ms a	nHK>:J>
-ms r	@@9KLLf
-much	TM;GUQL
-much .	cFB;aC1
-mucha	NV=HSVT
+ms a	oHK>:J=
+ms r	@@9LLLf
+much	UM;FVQL
+much .	bFB:bC1
+mucha	NV=ISVT
 mucho	L<JE>ZU
 mud	Y<I>WMO
 muddy	TBM;XSS
-muebl	d?71J;U
+muebl	e?71I;U
 muestra	SDL?SGV
-mulder	R?X8?Gg
-mulhearne	fY2_;10
-mulhearne ⏎	]a:T?7A
-multa	aGA>TKM
+mulder	R?X8?Hg
+mulhearne	fY2_;0/
+mulhearne ⏎	^a:T?7A
+multa	aGA=TKM
 multi	8aSF@I[
 multi trip	BaRKKK:
 mum	AZ=0_OJ
 mumbai	?]A=RHQ
-municipal	lQI8G7J
-municipal de	bBBB:DX
+municipal	kRI8H7J
+municipal de	aCCB:DY
 municipale	JR?<X@O
-municipalidad	dX=?G>0
-municipalidad de	]_CG>A8
+municipalidad	dY=?F=/
+municipalidad de	]_CG>@8
 municipalidad distrital	^JEDMJ=
-municipality	[GJ<RDN
+municipality	aHJ<RDM
 municipality of	U9L?TFZ
-municipalité de	@^IIVKL
 municipio	8F??CGi
-museo	IZ2QJ4W
-museo della	O_FG?EL
-museum	KeHL<;L
-museum ⏎	;]AY@EI
-music	HNa<L8T
-musica	9=W@YXI
-musikschule	a[@HN>'
-musikschule ober	Z>YX<K?
-musique	XH^FDL>
-muss	Z&jG?W:
-muss am	dDACQM=
+museo	JZ2PK4W
+museo della	O_FG?DL
+museum	KeGL<;L
+museum ⏎	;]AZ?EI
+music	HNa<K7T
+musica	8=W?ZXH
+musikschule	_a@GO>&
+musikschule ober	Z>YX<K>
+musique	YH^EDL>
+muss	Y&jG@W=
+muss am	dEBDQM<
 muss bis	a9d==?9
-muss ich	Y>ELEMU
-muss uns	I;cME[;
-musst	aEN;8BY
-must	i[V2"SF
-must be	qPG/2KI
+muss ich	[>EKEMT
+muss uns	H;cMF[;
+musst	aEN;9BY
+must	i[V2"SE
+must be	rPG/2KI
 must come	;fDMEJD
-must end	?ADLHcA
-must give	XP5MHLa
-must go	CRHMHb>
-must have	WMZL:5J
-must pay	REOVCa8
-must reach	T:d<6@O
+must end	@ADLHcA
+must give	XP5MILa
+must have	WMZL:6J
+must pay	SEOVCa7
+must reach	U:d;6@O
 must receive	?JaGE[G
 mutua	;WS8a;L
-mutual	LaWND;<
-mutual bank	PG^<<DQ
+mutual	LaWNG;;
+mutual bank	PG^<<DR
 mutual insurance	JdFC<L9
-mutual ⏎	EeJ@UJ8
-mutualité	@AHXaL=
-mutuelle des	H[FMQ@L
-mutuelle ⏎	X@FZJJ?
+mutual ⏎	DcJ=YI6
+mutualité	@AHXaL>
+mutuelle des	GaFLQ@L
+mutuelle ⏎	X@GYJJ?
 mutuo	E<O;TH^
-muy	aQLP,RO
+muy	]QLP-RO
 muy señor	VRXJ>OD
 muy tarde	aIXM3TB
-muziekschool	[L^DDD7
+muziekschool	[L^EDD7
 muziekschool de	bRWK=F=
-mw	Oa0M0TS
-mw .	Pa0@3TV
-mwst	eCC0VJ:
-mwst %	oDC<8DE
-mwst .	OPM<XP6
-my	aVB">LR
+mw	Oa0L0SR
+mw .	Qb0?3TU
+mwst	dBC/VH@
+mwst %	oEC<8DE
+mwst .	NPL<XMC
+my	aVB">LS
 my account	j<S69E?
-my door	i@FFA?E
-my last	?aFD?DU
-más	h7SRBK;
-más .	KIcDNIG
-más tardar	e1X]"=0
+my door	i?FE@?E
+my last	?aFD>DU
+más	g7SRBK;
+más .	KIcDNIH
+más iva	@XOMGNT
+más tardar	e1Xa"=0
 más tarde	W^IN5BN
-máximo	RFZT8FR
-máximo de	B@TYBJZ
-mängel	BeNW@A:
-märz	>MXFKNU
-märz .	LOPWG@J
+máximo	RFZT8FQ
+máximo de	C@TYCJZ
+mängel	AeOW?A9
+märz	?MXCKMU
+märz .	KNPWG@K
 märz bis	F8IWTG[
-märz uhr	D>IDYC_
-märz und	@FaA=WP
-märz ⏎	N0><1Za
-médecin	N>?H@Wa
+märz uhr	D?JEYD^
+märz und	?FaA=WP
+märz ⏎	N0==2Zb
+médecin	N>?H?Wa
+médiateur	J?]NKKV
 médiathèque	H=?=5>j
-médical	?W<@FCa
-médicaux	?bIBOIH
-médico	M[L_:G2
-ménage	f@SBIG=
-ménage de	dFIECIE
-même	WMe5J<B
-même .	U]VE4I2
-même durée	DKaONOI
-mí	b9MFQJ<
-mínima	C@HLOMb
+médical	?W<>FCa
+médicaux	?bIBPIH
+médico	M[La:G2
+ménage	g?S@IF<
+ménage de	dFIECHE
+même	UNf4J<C
+même .	U]WF5I1
+même durée	EKaONPI
+mí	b9LGQJ<
+mínima	C@HLPMb
 mínimo	W<[J;XF
 móvil	/QHChaD
 móvil ⏎	<?UGaKF
-möbelhau	S186SUW
-möchten	DVg:5A2
-möchten sie	-Ve?=C%
-möglich	RQPE;FX
-möglich .	^[6N4OJ
-möglich bis	<6cD]Z;
-música	>UTFQDP
+möbelhau	Q185UUX
+möchten	CVg;5A2
+möchten sie	-Ve@=C%
+möglich	RQPB<FX
+möglich .	_[6J5OK
+möglich bis	<6cD]Z<
+música	>UTFQEP
 mühlbach	WGJJ@N[
-müssen	6QTMT6U
-müssen nicht	2:BTaH]
-müssen sie	FL_6S:F
-müssen wir	Xa@E=IQ
-müssten	di0BAI6
+müssen	5QTMT7W
+müssen nicht	2:BTaIa
+müssen sie	FL_6T:F
+müssen wir	Ya@E<IQ
+müssten	di0BAI7
 müssten wir	_]<FEK?
-n	@gANUDH
-n .	A_ETSQ?
-n :	L@KaANU
-n a	U8FZUD@
-n b	^VJMJN?
-n c	_6KRTJ=
-n client	[EUY=CD
-n de	HWJ;eC7
-n g	L?F:]HU
+n	@gBMTDH
+n .	B_FTQR@
+n :	MAKaANU
+n a	U8FZUDA
+n b	^VJLJN?
+n c	_6KQUJ=
+n client	]EUY=C?
+n de	HWJ;eC6
+n g	L?F9]GU
 n rue	_INB9KQ
-n v	QQIa8U=
+n v	RQJa8U<
 n º	AmF9M?H
-n ⏎	MkP9I?D
-n'a pas	Sc<H=TG
-n'avez	DL1Qb=W
-n'avez aucune	MD?XNKZ
+n ⏎	KlP7I>I
+n'a pas	Sc;H=UG
+n'avez	DL3Pb=U
+n'avez aucune	MD?XNK[
 n'avez pas	nERC2H?
 n'avez plus	??IIfM?
-n'avez rien	%W6QcAa
-n'avon	aGG[5LB
+n'avez rien	%X:PdAX
+n'avon	aGG[5LC
 n'en	M9cFGT:
-n'est	Md@M=<V
-n'est pas	_ZGP-@R
-n'est plus	O_SIAL;
-n'y	EhFF;J9
+n'est	Nc?L<;X
+n'est pas	aZGO,@R
+n'est plus	N_RIAL;
+n'y	EhFF;J8
 n'y a	?iBF>J9
-na	MIK^SE/
-na de	WVL?NQD
-na het	[8GL]LD
-naam	bdX0;6/
+na	MIK]TD0
+na de	VVL?PQC
+na het	[8GL]LC
+naam	adX0=6/
 naam :	QgEIEH5
-naam van	WZIGLK?
-naar	Z(WRDYH
+naam van	VZIGMK>
+naar	Z(WR@YJ
 naar een	aDEJXM<
-naar het	WTO]<I8
+naar het	VTOa=I8
 naar ¤	<DdLGNI
-naast	aDECFJU
-nac	YaIG:FJ
-nach	STA9MTR
-nach ablauf	X[DFBJ>
-nach bekanntgabe	a@@EQL>
-nach dem	PN>I.=e
-nach den	6MaCMIY
-nach der	A7VTZGW
-nach rechnungsdatum	aNOMBOL
-nachforderung	XRAMTJ7
+naast	aDECFKU
+nac	aXJI;GP
+nach	UQ@6MXR
+nach ablauf	_UEKEM@
+nach bekanntgabe	aA@ESL>
+nach dem	SM=H-<c
+nach den	6MaCLHY
+nach der	A7WTZGV
+nach rechnungsdatum	aNOMBOK
+nachforderung	WSAMUJ7
 nacho	L_6DYJS
 nachricht	?;nG<L:
-nachrichten	CNOS@M[
-nacht	HWENVX0
-nacht ⏎	QUCR6[=
-nachtvissen	8i?C9G?
-nachzahlung	[68d64-
-nachzahlung ¤	V=<[D8;
-nacimiento	;XLDVHM
-nacional	?aH?@EK
-nada	"@ZSwEB
-nada .	>GG]aOK
-nada :	23l:bD6
+nacht	HWDNVY0
+nacht ⏎	PUCR6a=
+nachtvissen	8i?@:G?
+nachzahlung	Z78d74.
+nachzahlung ¤	U=<[E8;
+nacimiento	:[LCVGJ
+nacional	@_H@AFL
+nada	#@ZSvEA
+nada .	@GG]YOJ
+nada :	33l;bD6
 nadat	hEKLBNF
-nadat deze	cJILENJ
+nadat deze	cJHLENJ
 nadia	DY;7_7V
-nadia ⏎	cI>EWL=
-nadie	RXV:IGJ
-nadien	ZYHI:MO
+nadia ⏎	dI>EWL=
+nadie	SXV:IGI
+nadien	ZYHI:MP
 nadine	TSRO?LL
-nadège	KDFa3Z>
+nadège	KDFa3Z=
 nagpur	N?NURNX
-nail	k:V>:A?
-nair	HMO?BQa
+nail	k;V>:A?
+nair	>MP?EQc
 nairobi	g1DV5SB
-nairobi ⏎	f8HZ::7
-nakagawa	9QOFaGI
+nairobi ⏎	e9HZ:;7
+nakagawa	9QOFaHI
 namaste	ZdD9<68
-name	2c69>No
-name .	Se6DSV2
-name :	*_@GHGa
-name and	a<B@9@d
-name for	;=JDGba
+name	2d69>Nn
+name .	Re6CSV2
+name :	*_@HHGa
+name and	a<B?9Ae
+name for	;=JDGaa
 name in	7PG>?Fh
-name is	Si8KCD=
+name is	Si8JCD=
 name of	V<J@YEZ
-name on	aPN=9QK
+name on	aPN=9QJ
 named insur	?[GaKK;
-namelijk	AcJLHJ>
-namen	^@BTSHB
-namen het	Y?RMCNT
+namelijk	AcILHJ?
+namen	^@BTTHA
+namen het	Y@RMCNT
 namur	OSQ6X?J
-namur le	XA>G^MD
-namur ⏎	PLO8ZAM
-nant	PFLZSH=
-napoli	COCCIIa
-nashik	==GaSDT
-nashik ⏎	>@JaUHH
-nata il	YWGPIF3
+namur le	WA>G^MD
+namur ⏎	PLO7ZAM
+nandakumar	RTJ^6@A
+nandakumar ⏎	UUK^7A6
+nant	TDLYRG=
+napoli	COCCIHa
+nashik	=<GaSDT
+nashik ⏎	>@JaTHH
+nata il	ZWGOIF4
 national	F[=O5GW
-national insurance	>GH_DLY
-nato	PSA;5D^
-nato il	PSA;5D^
-natural	rQFK*A?
-nature	]=IZ8IW
-nc	aAH_8JC
-nct	OcQIEF:
-nd	^F>S:MH
+national insurance	>GI_DLY
+nato	OTA;5D^
+nato il	OTA;5D^
+natural	qRFJ+@?
+nature	]=IY8IW
+nc	[AH_8JD
+nct	PcQIEF:
+nd	^F>S;MH
 nd february	N=QW:SQ
-nd half	cFJ@RD=
-nd instalment	?LOaALZ
+nd half	cFJ?RD<
+nd instalment	?LOaALY
 nd january	[aCHCK6
-nd part	bCLHGDM
-nd payment	XLMLTH5
-ne	MYF<UFV
-ne le	ZKZA=IJ
-ne pas	6@XWgIE
-ne pourra	Xa@DBF:
+nd part	bCLGGEM
+nd payment	YLMLTI5
+ne	MYG9VEU
+ne le	ZLZA=IK
+ne pas	7@[VhJ=
+ne pourra	Xa@DAE:
 ne rien	JVYE<@R
 ne se	Di9KGMA
-ne sera	CI<>_JX
-ne seront	Fb?KZL:
-ne sont	_VCGMF0
-ne souhaitez	F;iNKBD
-ne vaut	iWHI7KD
-ne vous	1N8UhRO
-near	E-9O23r
-near you	:0>699r
-nearly	4hUF(X8
-nearly over	@eWJF??
-nebenkosten	[A5X=IW
-nebst	aDFZ>J7
-necesitamo	OVM[C>:
-nederland	VWVT2GJ
+ne sera	EI<;a<Y
+ne seront	Fb@KYL:
+ne sont	aVCGMG0
+ne souhaitez	E;iNKBE
+ne vaut	hWHI8LD
+ne vous	3O;UhSI
+near	E-9O24r
+near you	:0>69:r
+nearly	5hUF(Y8
+nearly over	@eWJG??
+nebenkosten	[@5X<IW
+nebst	bDFZ>J7
+necesitamo	OVM[C?:
+nederland	XQVV3GO
 nederlandse	R[?JDJS
-nee	waA7%?4
-need	@HLJ^SO
-need .	'70[_aQ
-need a	OF[KAaA
-need by	TGBAW?V
-need days	O:dMHKD
-need do	3E[UKIX
-need it	i<M8GBM
-need not	8DBQd?R
-need the	XNV?7YG
-need this	KTI><Ga
-need to	1SPOc)W
-need your	MKS31[V
-need ⏎	Fa=X<HR
-needn't	"%Kaa@a
-needn't do	47PMJJh
-neem	UUD@5:_
-neem een	UaHMHK=
-neem uw	DBUL@Ha
+nee	waA6%?4
+need	?HLJ_SO
+need .	(70[_aQ
+need a	OF[LBaA
+need by	UGAAV?V
+need days	O:dMIKC
+need do	3E[ULIX
+need it	i;M7GBM
+need not	7DBQd?R
+need the	YOV>7YG
+need this	KTI?<Ga
+need to	0SQOc)W
+need your	MKS30[U
+need ⏎	Ga=Y<HR
+needn't	"%Ka_@a
+needn't do	47PMIJh
+neem	SUE@5:_
+neem een	U]GMIK=
 neemt	a9=BaK9
 neft	=JMcFKC
-negozio	Qc8X>Q;
-nehmen	3DLaeC4
+negozio	Rc8W=Q<
+nehmen	1DMafC4
 nehmen wir	E>QcLE:
 nei	@>AA[T]
-neige	B:X:TAa
-neighbor	OCOG<Cb
-neighbour	K,6Q2oO
-nein	^F^I>M5
+neige	B:Y:TAa
+neighbor	OCPG<Cb
+neighbour	K,6Q3oO
+nein	^G_I=L4
 neither	i<B;KDL
-nel	E;jGMGS
-nella	GH[?[>N
+nel	G;iGMGS
+nella	GHZ?[?M
 nelson	<;bX?UJ
-nemen	L8aS_=1
-nemmeno	Ih;J@J@
-neo	hF<H/7N
-neo ⏎	bVAQ>@7
-nerea	aa@@<II
+nemen	L8aT_=1
+nemmeno	Ih;JAJ@
+neo	hF<H07N
+neo ⏎	bVAR>@7
 nergen	HF5B?gS
-neri	IVAc:A7
-neri ⏎	JEHd;C;
-nessun	9RB8iW3
-nessuna	@QHJXaF
-nessuno	?1[@QCa
-net	a(<~<1)
-net days	k=K1?F7
-net pay	5EKj9FF
-net payé	?JLR<Ma
-net to	9AFlAE:
+neri	JVAc;A8
+neri ⏎	JEHc;B;
+nessun	9RC8iW3
+nessuna	@QHIXaF
+nessuno	@1[@PCa
+net	[(<~;1)
+net days	k=K1@F6
+net pay	6EKi9FF
+net payé	?JLR=Na
+net to	9AFlAD:
 net ¤	?JTf:H=
-net ⏎	f;Bc;>*
-nether	eBP<=HO
-netj	>RLZCJ[
-neto	I=Qk0<8
+net à	F?CTXAQ
+net ⏎	e<Bc;>*
+nether	eBP<=HN
+netj	>RLZDJ[
+neto	I=Qk0<7
 nett	PLL^WK<
-netto	S(9y".K
-netto .	LLTD>L_
-netto in	;CJKDH_
-netto ¤	@BCm6B3
-netto ⏎	L.3yB="
-nettoyage	b=MD7FM
-network	5VW;QZI
-neu	LYONF_5
+netto	M(9|"-J
+netto .	HIRD?Ka
+netto in	;DJKDI_
+netto ¤	9ACq1@3
+netto ⏎	K.3xC=&
+nettoyage	b=LD8FL
+network	5VW<PZI
+neu	GYNWD^4
 neue	6XL.KJa
-neue jahr	aKUEBH7
-neuen	=b_KD60
-neuer	BRI@[:W
-neuer abschlag	aCA@OMB
-neuer kontostand	AECG@Jc
-neuer saldo	M?E6UCW
-neuf	QOE;_DC
-neuter	]KFD:IU
-neve	I8ZA<B_
+neue jahr	aKUECH7
+neuen	=b_LD7/
+neuer	@RH@a:X
+neuer abschlag	^C@AQMB
+neuer kontostand	AFCF@Jc
+neuer saldo	M?E5UBX
+neuf	SPD;^DB
+neuter	]KFC;IU
+neve	I9ZA<B_
 never	X@IO7Ta
-never ask	@CNd@CW
-new	DMLBHcU
-new addres	I<ZKVJX
+never ask	@CNd@CV
+new	DMLAHcU
+new addres	I=ZKVJX
 new agreement	EjGMLN9
-new amount	.:B^a@K
+new amount	.;B]a@K
 new balance	XGH:XH6
 new card	:U=KQ7]
-new certificate	E]HK]K1
-new charg	OJJJZM<
+new certificate	E]IK]K0
 new customer	A8RCAk:
-new deal	Ml<;79E
+new deal	Ll<;79F
 new one	NYWEE;I
-new ones	8g@H59S
-new payment	a@W>ILE
+new ones	9g@H59S
+new payment	b@W>HKE
 new plan	C^NKWK;
 new price	FA[Ca=J
 new purchas	gMLL9OI
 new rate	K7]k1=8
-new season	HaSF@Q<
-new year	HA^3?gE
-news	J7CgO:X
+new season	IaSF@Q<
+new year	IA^3>gD
+news	J7DgP:W
 news !	3UCZXa2
-news from	HUFVC6W
-newsletter	=C^RAZI
-next	JLY<HC_
-next .	La;JQLD
-next bill	SU?MR@4
-next check	<XF?UER
+news from	HTFWD6W
+newsletter	=C^QBZI
+next	JLY<IC_
+next .	Ma;IRLD
+next bill	TU?LR@2
+next check	=XF?TER
 next day	7LZG;AW
-next door	U?;O:U]
+next door	U?<O;U]
 next draw	CINbHDI
 next inspection	?SA=CEW
-next instalment	kAA?CD>
-next meet	IAGCCCg
-next month	WJT8DCU
-next on	JP8C]CS
-next one	DDaTDQL
+next instalment	k@A>CD>
+next meet	IAGBCCg
+next month	XJT8DCT
+next on	KP8C]CR
+next one	EEaTEQL
 next payment	a-Q_6:I
-next premium	^:@WQN>
-next season	:;ZJ^?Y
-next service	-a85H?R
-next term	EaPC8EI
+next premium	^9AWPN>
+next season	:<ZJ^>Y
+next service	.a85H?R
+next term	FaPC7EI
 next test	AmEGFE1
-next visit	J=GC=Bh
-next year	BSb?V@4
+next to	O>FVBWV
+next visit	K=GC=Bh
+next year	BSb?VA3
 next year's	X1YJ:C_
-next ⏎	8IM?@Bg
-ng	XQKU@HQ
-ngozi	:[C]JT3
-nguyen	@iPVM@6
+next ⏎	5GLN@Bf
+ng	YQKT@HP
+ngozi	:[D]JT3
+nguyen	?iPVM@6
 nguyen ⏎	F^aEJK6
-ni	Fn.MTED
-ni ⏎	@HNdHK?
-nicht	@JXHZ7W
-nicht !	@MUIZI=
-nicht .	&R39h9q
+ni	Go.MU;E
+ni ⏎	@HNcIK?
+nicht	AIXGZ7X
+nicht !	@MUJZI=
+nicht .	'R4:g9q
 nicht ?	Q9ST?VL
-nicht ab	L=VD@A[
-nicht an	c<EIaL:
-nicht auf	[XWD?M>
-nicht bis	n)a=,F"
-nicht drei	[E_MEN4
+nicht ab	L=VD?A[
+nicht an	_=FJ]M<
+nicht auf	[XWC?M>
+nicht bis	o(a=,F"
+nicht drei	ZE_MEN5
 nicht ein	SQ@USI=
-nicht eingegangen	iEKM;NJ
-nicht gezahlt	YF<LYNG
+nicht eingegangen	hEKM;NJ
+nicht gezahlt	XF<LYNG
 nicht kündigen	ISdJIF5
 nicht mehr	+aU>e?C
-nicht mit	U8IGOYV
-nicht möglich	cAOF;[B
+nicht mit	T8IGPZU
+nicht möglich	bAOF;ZC
 nicht nötig	Q]4L8JX
-nicht rechtzeitig	e?YE<M;
+nicht rechtzeitig	e?YE=M<
 nicht spätesten	O@aNLOB
-nicht tun	3ASYLDa
-nicht von	OnU<+?"
-nicht vor	W38X-Ca
-nicht zu	.ENAdDZ
-nicht übertragbar	>j=CAB<
+nicht tun	3ASYME[
+nicht von	NnU<*?"
+nicht vor	Y38X-Ca
+nicht zu	-EOAeDZ
+nicht übertragbar	>k=BAA;
 nido	b;A;R<;
-niederschlagswasser	aKKIKNF
-niemand	K67eGCW
-niente	2NVaXTA
-niente .	00TZO]O
-niet .	L^;J1Aa
-niet ?	2Fd_B8F
+niederschlagswasser	aLLJKNF
+niemand	Q78fIEO
+niente	1NVaYTA
+niente .	/0TZP]O
+niet .	L^;I1Aa
+niet ?	2Fd_C8F
 niet af	Pl0I=JE
 niet betaald	y168'IM
 niet binnen	bCEGFJD
-niet dan	eON<,CQ
-niet door	Jb4EaG4
-niet eens	M>AZQLV
-niet gelukt	nGGI2LI
-niet in	[WFU;KH
-niet meer	>c73k?B
-niet naar	LEFcKK8
-niet nodig	0WBVXCT
-niet ontvangen	hJKI;L=
+niet dan	eNN<-CQ
+niet door	Ja4EaG4
+niet eens	M?A[JLZ
+niet gelukt	nGGI2LJ
+niet in	YXFU;KH
+niet meer	;d83k@C
+niet naar	LEEcLK7
+niet nodig	1WBUXCT
+niet ontvangen	hJKI:L=
 niet op	fT6MKHO
-niet opnieuw	M]XC7IE
+niet opnieuw	M]WB7IF
 niet over	6FS?bMU
-niet te	">?We:h
+niet te	">@We;g
 niet thui	@==9;Ek
-niet van	[@BIO[<
-niet vanzelf	ZfBF<J>
-niet verlengd	<m2IaH1
-niet verlengen	>8aHPHW
-niet voldaan	fDLG>KA
-niet voor	IaIBUG?
-niet vóór	^<_2C=E
-nieuw	3b>S@S]
-nieuwe	=RZCX3M
+niet van	aACK;[B
+niet vanzelf	ZfBE<J>
+niet verlengd	;m2HaH1
+niet verlengen	>8aIPHV
+niet voldaan	fELG>KB
+niet voor	IaIBVG>
+niet vóór	^<_3C=E
+nieuw	2b>RAS^
+nieuwe	<RZCX3N
 nieuwe termijnbedrag	OJC_?NL
 nieuwjaarsborrel	P:H@B;d
-nieuwsbrief	<RTLFHX
-night	FW>@Mb@
-night .	Ua?=LOK
-night before	E=GCACh
+nieuwsbrief	<RTLGHX
+night	FX>?Kb@
+night .	Ra?<KOM
+night before	F=GCADh
 night from	GCGE=_T
-night in	<RKIB]W
+night in	<RKHB]X
 night of	f2E8@V@
 night ⏎	KXUQU5A
-niks	8SaM]?6
-niks dan	D[QEVB4
-niks voor	?:WZaM=
+niks	8S[M]?6
+niks dan	D[QEWB5
+niks voor	?:WZaM>
 nil	"7AP~6C
-nil .	57G8iHP
-nil ⏎	/MGVu9+
-nimmt	a5aDF>P
-nine	BUG@RA]
-nine month	@RV[?IG
-ninety	[F^=EGE
+nil .	47G8iHP
+nil ⏎	/MGWu:+
+nimmt	a5aCF>R
+nine	BTG?TA]
+nine month	>PVZLIE
+ninety	aF^=EGE
 ninety days	WP]EJJ=
-ninguna	=FN_RJT
-ninguna de	F=fMLOE
-ningún	2h.NSBZ
-nino	UOMN:6V
-nino ⏎	UNQT@=K
-niño	8OG?aWP
-nl	>AIP_QR
-no .	C]DST=R
-no :	LEUMJ;Z
-no abona	RD<=dE?
-no action	.>>[bBW
-no card	]b2E6V3
+ninguna	=GN_RJS
+ninguna de	E=fMLOE
+ningún	2i.NSB[
+nino	TOMN;6W
+nino ⏎	TNQTA=K
+niño	8OG?aWQ
+nl	A=JO^PS
+no .	C]DRS=T
+no :	LEUNJ;Z
+no abona	RD<>dE?
+no action	.>>[aBW
+no card	]a2F6V3
 no cash	b_G:4Q5
-no change	FbF=@R@
-no charge	?;IY(Ze
-no claim	T?8<XAb
+no change	GbF<?R?
+no charge	@:IY(Zd
+no claim	T?8=XAb
 no desea	E9bJYK?
 no earlier	<bIJIFG
-no es	R;M@8@h
-no está	CBI?]IW
+no es	R;M@9@h
+no está	CBI?]IX
 no esté	^DKI=MT
-no exception	g@C?=K>
+no exception	gAC?=K>
 no exit	Ha=O_F4
-no extension	BMOH>Q]
+no extension	BNOH>Q]
 no fee	K5C=S=e
-no form	70ka8HK
-no further	PT>Pb>1
-no gap	SO]MJF?
-no good	5HBCM@f
-no habrá	8C:@JFl
-no hace	5M?XhAK
-no hacerlo	ZERK:MT
-no haga	7;bBcE=
+no form	60ka8HK
+no further	QT>Oc>0
+no gap	TO]MJF?
+no good	4GABN@f
+no habrá	8C:@JFk
+no hace	:M?Yd@K
+no hacerlo	YESK;MT
+no haga	6;bBcE=
 no hard	:<mGUE9
-no hay	BYL?cGG
-no haya	ZKWFKG;
+no hay	GZM@^GG
+no haya	ZJWGKG;
 no hemo	f9KF8KZ
-no hurry	bCIY@I9
-no interest	VWJB<[A
+no hurry	aCJZ@I9
+no interest	VWJA<[A
 no join	:<?HDk;
-no la	>^RPWH7
-no later	a3mU(>;
-no le	8DF[iC5
-no lo	DTadPB%
+no la	?^RPXH7
+no later	a2lV(>;
+no le	8CF[iC4
+no lo	ET[cPB%
 no longer	FcEKc3-
-no me	bUPD=D:
-no money	a3DZ-VW
-no more	TX46a;)
-no más	c>IM7AQ
-no need	1LAaV?X
+no me	cUPD=D:
+no money	[3DZ.WW
+no more	UX45a;)
+no más	c>HM7BQ
+no need	0JA_Y?V
 no new	9HLf;CL
 no nos	SIj;8E.
-no notice	4_PJaJ7
-no obligation	63I>9bZ
-no paga	kF?B8FU
-no payment	FA<6[OZ
-no podremo	>ND:=>e
-no podrá	pD;G6K9
-no problem	::S@[]P
-no puede	S3DT?G^
-no quier	<A^JG^F
-no recibimo	SBRB9Ha
-no refund	M^Q5Z;C
-no renovación	E7fLIJI
-no reply	G=cWOJD
-no responda	9XTZFI@
-no school	<;II@?j
-no se	Hj.^Q<C
-no si	T1aDVH<
+no notice	5_PJaJ7
+no obligation	63I>:bZ
+no paga	fF@D<HW
+no payment	FA<6[PZ
+no podremo	=MD:=>e
+no podrá	oD;G7K9
+no problem	::S@Z]P
+no puede	S3DT@G_
+no quier	<@^JG^F
+no recibimo	SARB:Ha
+no refund	N^R5Z;C
+no renovación	E7fMIJI
+no reply	H=cWOJD
+no responda	9WTZGI@
+no school	<;IIA?j
+no se	Dk._S<C
+no si	T1aEVI<
 no signature	P]NFXH:
-no te	>AP5VYV
+no te	>AP5UYV
 no tenemo	Y_BE?IB
-no tien	<8VaUCR
-no tiene	M.6hQDS
-no volveremo	bIHKAMH
-no ⏎	P^CYP;1
-nobody	<QJQ^RF
-nobody will	:a?ZWB:
-noch	e_@3E9I
-noch .	aBBUCM:
-noch bis	*iD,aJA
-noch einmal	fOO<;IC
-noch immer	W>>B8J]
+no tien	=7VaUCQ
+no tiene	M.6hQDR
+no volveremo	bIHKAMG
+no ⏎	P^CYQ<0
+nobody	;PJQ^RH
+nobody has	4^WIDJQ
+nobody will	:a?ZXA:
+noch	g_@4E9F
+noch .	aBBVCM:
+noch bis	*iD,aJB
+noch einmal	fPN<;IC
+noch immer	W>=A7J]
 noch nicht	a8T;0DW
-noch offen	S@D;YH7
-noch zu	jJJB<KD
-noch ¤	_4=MR65
-nodig	;a;LI<Y
-nodig .	ANJRT?V
-nog	tS=>L83
+noch offen	R@C;ZH;
+noch zu	iJIB=KD
+noch ¤	_4=MQ65
+nodig	;b;LI=Y
+nodig .	AOJRT?V
+nog	sS>?M90
 nog dagen	SH>L]OG
 nog een	:NXCTGa
 nog even	<_RJXF:
-nog niet	~J8:"B.
-nog open	^AL=TB9
+nog niet	~I8:"B.
+nog open	^AL=TB8
 nog steed	YZLLGM>
-nog te	V:N7SFN
-nog tot	S<WAQDX
-nog zes	V_7L>HV
-nog ¤	j<;QDE7
-nog één	a=<N]NL
-noi	<;ZWTHa
-noi !	T@JIYHE
+nog te	V:N6SFN
+nog tot	Q<WAQCY
+nog zes	V_7K?HV
+nog ¤	i<;QDD8
+nog één	a=;N]ML
+noi	<;ZWUGa
+noi !	T@IHYHD
 noi .	G9C]VJS
-noir	GP[YQD?
-noleggio	MCT8V:V
-nom	UeQ:0IA
-nom de	eIYA;EF
-nom ⏎	T]RMKN@
-nombre	i]C2"9U
-nombre de	[WE;4C^
+noir	HP[YQD?
+noleggio	NCS7V:V
+nom	VdQ:0JA
+nom de	eIXB:EE
+nom ⏎	T]RMKM@
+nombre	jaC2#:U
+nombre de	ZXE<5E]
 nominat	AJMb?LK
-nomination	@I>GEAh
+nomination	@I>FEAh
 nominee	?_IDDMQ
-non	VTIPON;
-non c'è	J7c]DF7
+non	VTIPOO:
+non c'è	H8d]DF8
 non ci	84dRMPU
-non desidera	Y;OLXME
-non deve	&,SaXVU
-non devi	<6>aaX?
+non desidera	X;OLXME
+non deve	&,S_XVU
+non devi	<6>aaX@
 non ha	Pa?D;MY
 non la	FRcI;EB
 non le	M[@G>^A
-non lo	WFZISE<
-non occorre	<>QTaJ@
-non oltre	k?QJ=D8
-non paga	V?C?4Za
-non payment	XP7H;Ma
+non lo	ZEYHRE;
+non occorre	<>QUaJ?
+non oltre	j?QJ>D8
+non paga	U?C?5Za
+non payment	XQ7H;Ma
 non più	P?RKZKB
 non può	[FLH:LX
-non refundable	Y9VEWJJ
-non risulta	oDJH5MG
-non sarà	QF<PR?W
-non serve	<a5bBDA
-non si	Op'ZM=@
-non sono	CYPATS?
+non refundable	X9VDXJJ
+non risulta	nDJH5MG
+non sarà	RF<PR@W
+non serve	6b6cCDB
+non si	Op'ZM=?
+non sono	BYPATS?
 non ti	<NaC?W<
 non viene	X>^LFMF
 non è	oG<E37X
 none of	hUWE3L8
-none ⏎	1ZJQLYN
-nonna	.cU:2=W
-nonostante	hJII>NH
+none ⏎	1ZIQLYN
+nonna	-cU:2=W
+nonostante	hJII?NH
 nooit	QaMJDA?
-noon	JMW".Xa
+noon	JMW#-Xa
 noon .	8]K?7XR
-noon on	JPa4I[D
-noon ⏎	a>K?<QU
+noon on	JPa3IaD
+noon ⏎	a>K@<QU
 noor ⏎	_D?LWJF
-noord	ILEaJ:L
-noord ⏎	JRIbPB3
-nor	^?9<YGG
-nord	JZJV:?P
-nordlicht	A_?T<AZ
-nordlicht versicherung	DXBE:K^
-nordwest	R;E9XFa
-noreen	aY8W33K
-noreen mulhearne	Z_KB>G9
+noord	ILEaK9M
+noord ⏎	KRIbPB3
+nor	^?9<ZGG
+nord	LZKW;@K
+nordlicht	@_?S=AZ
+nordlicht versicherung	DXBD:K^
+nordwest	P<E9XGa
+noreen	]Y8V33K
+noreen mulhearne	Z_KA>F8
 noreen ⏎	UN=_:9I
-normal	>3FENOp
-normal .	KSF?MC^
-normalement	L@DPALb
-normally	H:Gc9]9
-norman	O@E@X>X
-norte ⏎	L@Q<JF]
-north	CGJAX;^
-northbound	aKNJELR
-northern	_B?[(;Q
-northgate	@DWIFWR
-northmoor	_INDU;L
-nos	H9UVO=a
-nos ha	[55i2C4
-nos lo	Ob>CWL=
-nostra	KMCW4Ia
+normal	>3FFNOp
+normal .	JSF?NC^
+normalement	L@DOBLc
+normally	F7Ee9a9
+norman	N@E?Y>X
+norte ⏎	L@Q;KF]
+north	DHJBX<]
+northbound	aKNJELQ
+northern	_C?a(;P
+northgate	:DW8?Ua
+northmoor	_INCU;L
+nos	G:UUP=a
+nos ha	[55i3C5
+nos lo	Oa>CWL=
+nostra	JMCW4Ja
 nostre	KPDKaLD
 nostri	WS]JAL?
-nostro	eLC3QD>
-not	[OIGJ^?
-not .	g9JA9NT
-not a	%OCWWMf
-not affect	BJDKFLa
-not an	BQKL?aD
-not attend	S>I?SDY
-not be	CZ7<UXQ
-not been	aSD93AW
+nostro	hMC4JD@
+not	ZPJGJ^?
+not .	g9JA9MT
+not a	%OBVWMf
+not affect	BIDKFLa
+not an	BQKK?aC
+not attend	R>I?SDY
+not be	C[7<UXQ
+not been	aTD83AW
 not cover	gVVU(AH
-not drive	W9GC@Li
-not even	<bSKLI?
-not extend	Vb=OLN:
-not for	6Yp<,G#
+not drive	X9GC?Li
+not even	<bSKKI?
+not extend	Vb>OLN:
+not for	7Yo<+G"
 not go	bAHU?G>
-not had	aYEFAJ<
+not had	bYEFAJ<
 not have	30RaTF_
 not in	k?GVAA1
 not includ	YaSKDK:
-not later	VS<P2VG
+not later	WS=O2VG
 not less	J?lNHM9
-not make	6<LWUKa
-not need	:a1SX<J
-not on	JZ>EART
-not paid	x5:O*9,
-not pay	1D>?xCA
-not reach	m;GQ;L>
-not receiv	oKJH6EH
+not make	7<LVUKa
+not need	;a1SW<J
+not on	JZ>EARS
+not paid	w6:O*9,
+not pay	1D>?xC@
+not reach	n<GQ;L>
+not receiv	oKJG6EH
 not renew	Dw'ITA%
-not requir	W=JH_H<
-not return	lFLCHB4
-not send	:@G=nGQ
-not settl	WLLJVJ?
-not take	;GJXZNV
-not taken	<hFRCE5
-not the	XUJZ6B2
-not to	LJM;gT)
-not transferable	EhKH>??
+not requir	W=JH_H=
+not return	lGLBHB4
+not send	9@FQmFK
+not take	;GJWZNV
+not taken	<hGRCE5
+not the	XUIZ6B1
+not to	JIM:fT6
+not transferable	EhKI>??
 not valid	6EDDAeN
-not want	K7lMCM;
+not want	L7lMCM;
 not wish	R<cNIN?
-not yet	aRIJADO
-not you	:OLbTEB
-nota	W<>i>6G
-nota .	e=UF:LB
-nota de	MCBYUB:
-nota di	*CCoGH>
-notaire	d?<O4OL
-notaire ⏎	VBER;SQ
-notarial	Q=L=_AG
-notariskantoor	RCD9FZ[
-notary	4OHY@T[
-notdienst	B[R^@L6
-note	BXUKS/P
-note .	a8Z7;Hb
-note :	L@WJAVY
-note cn	9EM^XIA
+not yet	aQIJADO
+not you	8PMbTEE
+nota	W<>i>6F
+nota .	e=TF:LB
+nota de	LCBZUB:
+nota di	*CCoHH=
+notaire	d?<O4OK
+notaire ⏎	VCER<SQ
+notarial	Q=M>_AH
+notariskantoor	SCD9FZ[
+notary	4OIX@Ta
+notary public	@THKIGZ
+notdienst	C[RZBM8
+note	AXUKT/O
+note .	]8Z6;Ha
+note :	M@WJ@VY
+note cn	:EL]XIB
 note d'honorair	S5A?XIQ
-note de	??E^IF[
-note ⏎	FW?_FBO
-noth	"GJB~Cc
-noth .	%QN?cUT
-noth and	@YbAI;?
+note de	@>D^IF[
+note ⏎	FW?aFBM
+noth	"GJB~Dc
+noth .	%QN>cUT
+noth and	AYbAJ;?
 noth else	8P[FeH3
-noth for	&.>9o^S
-noth further	F:J<cKW
+noth for	'.>:o^S
+noth further	G:J<cKW
 noth has	^XS]3@4
-noth is	(AVJ^Cg
+noth is	(AVI^Cg
 noth left	>8LCLJj
 noth more	6Z:NcJ9
-noth owing	4EM>aJY
-noth to	"9HLkDe
-noth will	7a6G^EK
-noth you	;5UaFGY
-noth your	eQ1B:@V
-notic	@fJJNLD
-notic that	B[IOVJ<
+noth owing	4EM>_JY
+noth to	"8ILkDe
+noth we	?XWWKM<
+noth will	6a6G^EJ
+noth you	B6Va?G[
+noth your	eQ1@:@V
+notic	@fJKOLC
+notic that	B[IPVJ;
 notice	R:bBI@_
-notice .	EBH@IAk
+notice .	FBH@IAj
 notice :	7DR>abS
-notice about	RaPE@J?
+notice about	QaPE@J?
 notice before	a3QK>Ga
-notice by	<4qMGB=
+notice by	<5qMHB=
 notice date	S?IATJ[
 notice for	h/7BIJ_
 notice hw	aKNLKOF
@@ -16268,713 +16248,715 @@ notice in	a.WAbG?
 notice is	T0g?HGS
 notice must	8ReJHK:
 notice no	M@ZBZHH
-notice of	X0XU@=^
+notice of	X0XU?=_
 notice on	6[]GVE<
 notice period	ISVNJN<
-notice that	YgL;5D@
-notice to	R9HDR8d
-notice you	<X9AdDF
+notice that	YfL;5D?
+notice to	Q9HES8d
+notice you	<X9BdDF
 notice ⏎	hBQW'0T
-noticia	TB]IIN@
-notifi	H]aHAM1
-notifica	]UEF>LP
-notification	]TAIDZ=
-notificato	n>SE5G=
-notificato il	l@JF:G@
-notre	VZ2"k:A
-notre compte	^JF8TKE
-notre faveur	]CB/YI:
+noticia	UB]IHN@
+notifi	I]aGAM1
+notifica	ZVFH>LQ
+notification	]T@HDZ=
+notificato	n>RD6G=
+notificato il	k@JE:G@
+notre	WZ2"k:A
+notre compte	^JF8UKE
+notre faveur	]DB/YI;
 notre rappel	CFFDeLC
-notte	_EOC<JT
-nous	YJTJL2R
-nous .	?FKDcBO
-nous a	aAI>IEJ
-nous accuson	ACPDcM?
-nous au	C4nHDML
-nous avant	9>aDA>a
-nous avon	BS1SLCa
-nous devez	=JIKRN]
-nous est	9ROAeK?
-nous faire	dFD;1GX
-nous l'écrire	A=kLFNF
-nous la	IDMU^A9
-nous le	KaO_2O.
-nous n'avon	aGG[5LB
-nous ne	E]L4S=V
-nous parvenir	O6dB;RK
+notte	^EOC=JT
+nous	ZJTHL2S
+nous .	?FKDcCO
+nous a	aAI=IEJ
+nous accuson	BCPEcM?
+nous au	C4mGCMM
+nous avant	9>aCA>a
+nous avon	CS1TLCa
+nous devez	=JIKSN]
+nous est	9RO@eK?
+nous faire	cFD;2HY
+nous l'écrire	@=kLFNF
+nous la	HDMV_A9
+nous le	LaP_2O-
+nous n'avon	aGG[5LC
+nous ne	D]L2T>W
+nous parvenir	T7d>8RL
 nous régler	gMEGDKJ
-nous somm	M:VE]=R
+nous somm	N:WD]>P
 nous vous	FTBq06I
-nouveau	>OFXSAZ
-nouveau solde	?FLY1Jd
-nouvel	T9JF?Gd
-nouvell	4OiHNE6
-nouvell de	;KhLDH9
-nouvelle	2QXK8bM
+nouveau	>OFWRA[
+nouveau solde	?FKX1Jd
+nouvel	S:JE?Gd
+nouvell	4OiHNE5
+nouvell de	<KiLDH8
+nouvelle	2QXK8bN
 nov	c<&HNGU
-nov .	X=9VIQN
+nov .	X=:UIQN
 nov :	cHL6NA;
-nov and	]M>OOG4
+nov and	^N>OOG4
 nov to	U;JH=aG
-nov ¤	k7G?T7%
-nov ⏎	EJ8LOSX
-novanta	@EXKDNZ
-novanta giorni	@EXKDNZ
-novedad	7X^KFJC
-november	iK4b>B?
-november .	>U.]VX@
-november :	U5G]L?L
-november and	P7F]J4Z
-november at	A;DHIVd
-november en	aC@JXNB
-november haben	f=DQ;A0
-november is	bMKDSC5
-november ist	U??W5Ka
-november to	BVLa@D@
-november und	f?9C<LZ
-november ¤	pAI-=TA
-november ⏎	QbM=J4M
-novembre	d3=QS>>
-novembre :	HIS>^KD
-novembre au	]KXI@MF
-novembre e	WD=CWKT
-novembre et	NFH<NJa
-novembre ¤	WAPSI>:
-novembre ⏎	Z=Q^E@8
-novena	?@SLDIa
+nov ¤	k7G?S7&
+nov ⏎	FK8KOSX
+novanta	@EXJDNZ
+novanta giorni	@EXJDNZ
+novedad	7Y]KFJC
+november	gL4b?C@
+november .	?U.]VX@
+november :	V5G]M?L
+november and	P7F]K4Z
+november at	A:DHIVd
+november en	aB@JXNA
+november is	bNKDRC5
+november ist	T??W5Ka
+november to	CVLaAD@
+november und	f?9C<L[
+november ¤	q@H.=TA
+november ⏎	RbM=J3M
+novembre	e4>PR?>
+novembre :	HIS>_KD
+novembre au	^KXI?MF
+novembre e	WD=CXKT
+novembre et	NFH=NJa
+novembre ¤	W@OSI>9
+novembre ⏎	]>R_>A9
+novena	@@TLEI_
 noventa	P>_MELQ
-noventa días	PBbOIO?
-noviembre	kJ4KP@C
-noviembre .	[@G>?I[
-noviembre de	_?GBMHP
-noviembre y	_E9F]M9
+noventa días	PBbNJO?
+noviembre	lJ4JP@B
+noviembre .	a@G>?I[
+noviembre de	a?GAMHP
+noviembre y	aE9F]M9
 novità	KAcNHME
-now	ON>8V^J
-now %	9bWDABO
-now .	YYDLI=C
-now :	5UC=jH=
-now clos	5@W;mH;
+now	ON>9V^J
+now %	9bWCABO
+now .	XYDOI=C
+now :	5UC<iH=
+now clos	5@W;mG;
 now due	gEL;BIP
-now have	KBK:YR]
+now have	LBK:ZR]
 now runs	HPAK<K]
-now ¤	?a80Qd9
-now ⏎	bCX<@GV
+now ¤	@a80Qd9
+now ⏎	bCX<@GU
 nowak	OKI9^GT
-noé	a]TA9E7
-nr	NgLS;@<
-nr .	MeLS<@?
+noé	]]TB:E6
+nr	NgKS;C=
+nr .	MeLR<C@
 nr :	MaOXFM:
-ns	:[V^OH<
-ns .	@HVaUNG
-nsw	RWNCRJ=
-nsw ⏎	IZQFUK=
-nu	QWR1<PR
-nu ¤	JJFE=Gc
-nudge	ZVED?FO
+ns	:[W^PH<
+ns .	?HV[VNG
+nsw	RWNDRJ=
+nsw ⏎	IZPFUK<
+nu	QWQ0<OS
+nu ¤	JJFE<Gc
+nudge	ZVEC?FO
 nuestra	QJGXI@R
 nuestra consideración	SUKY=M=
-nuestra oficina	M3Na6EX
+nuestra oficina	M4Na6EX
 nuestro	_Ua1%=Q
-nuestro :	UPOJ>OV
-nueva	SUT3JJM
-nuevo	?DZA^LN
-nuit	V<U@H<^
-nulla	"VHVpXE
-nulla .	7S:OW]Y
-nulla è	;9EDiIN
-number	ET:7,]t
+nuestro :	TPOJ>OV
+nueva	SUS3JJM
+nuevo	@DZA^LM
+nuit	W<U?H<^
+nulla	"UGUpXE
+nulla .	8R:OW]X
+nulla è	;9ECjIN
+number	DS:6,]v
 number .	=HXH0fQ
 number :	5Z@88Bx
-number and	I[?;9XN
-number by	_WAGD?F
+number and	J[?;:XN
+number by	^WAHD?F
 number ending	gYMI:HA
-number of	ScHZ7C3
-number on	ZFAd3V,
-number to	;VS=@@a
-number ⏎	aFHL5Ac
-numeri	V6b><>I
-numero	NMP3NMT
+number of	ScH[6C3
+number on	SFAa1TL
+number to	;WS=@@a
+number will	9TA@S^C
+number ⏎	]FHL5Ab
+numeri	W6c><>H
+numero	KNQ3OMU
 numero del	@NVHCKT
-numero verde	B4R=KV_
-nummer	Ee<KI<Q
-nummer ⏎	=SGEYHX
-nummerplaat	[^@C7H?
-numéro	ANc;@AX
-numéro du	VVTJEK=
-nun	_:BQaB5
-nunca	G>;WeJ>
+numero verde	B4Q=KV_
+nummer	Ge<KI<P
+nummer ⏎	<SGEYHX
+nummerplaat	[^AC7H?
+numéro	;Ne8>?a
+numéro du	IUUF>GT
+nun	_:AQaA5
+nunca	F>;WeJ?
 nuoto	:RB<dFS
-nuova	2n:QWA/
+nuova	2n:PWA/
 nuove	L8eFNI;
-nuovi	85WDaG]
-nur	=XH'Fu;
+nuovi	85WD[G]
+nur	<XH'Fu<
 nur auf	GdBJBHD
-nur bis	5LO@1bI
-nur für	278Okc8
-nur mit	R=YKBCa
-nur noch	6jG?=T7
-nur zum	^AYNCN@
-nur ¤	L:>>AeC
-nuria	hZE8H</
-nurs	hjE=&?,
+nur bis	6LO@1bJ
+nur die	d[>L;LD
+nur für	278Okd7
+nur mit	Q=YLCCa
+nur noch	6jG?=S8
+nur zum	]AZNCN?
+nur ¤	K:>>AeC
+nuria	hZE8H=.
+nurs	gjE=&?,
 nurs home	fUMC7HA
 nurs ⏎	Y[JJ=K;
-nurse	4SJK>Af
+nurse	4SJK=Af
 nursery	CZ:3a7N
-nursery ⏎	=Q>5a=a
-nuts	[EK>;[J
-nutzungsrecht	MTB@WIM
-nutzungsrecht an	6PGE[LQ
-nwosu	XDD:TNW
-nwosu ⏎	VFD;VAa
-nº	6aLCG@^
-nº ⏎	@UPMSDT
-nächste	;YaL80R
+nursery ⏎	>Q>4a=_
+nuts	[EK>:[J
+nutzungsrecht	LTC@WIL
+nutzungsrecht an	6QHEZLP
+nwosu	YDD:SOV
+nwosu ⏎	VFD;UAa
+nº	4aLCI@_
+nº ⏎	@TPMTDU
+nächste	<XaL80S
 nächste abbuchung	DFdNEMF
-nächste hu	Ua=?<HJ
-nächste wartung	=gRA:H:
-nächsten	*ChXEEW
-nächster	b=TA=CO
+nächste hu	Ua=?;HI
+nächste wartung	<hRA:I9
+nächsten	(Cg^ADV
+nächster	_>UC=EQ
 nächte	>A>Ub=S
-nämlich	da8D>K7
-né	X[B7*>V
-né le	aSD>2EP
-néant	6AJ@gLX
-nómina	4?B^eCG
-nómina ⏎	EDMaGJO
-nötig	Ec2V4FT
-nötig .	Ec2V4FT
-número	9UKK+da
-número de	^GXE<MU
-o	vPR;)FC
+nämlich	da8E>K6
+né	X[C8*>V
+né le	aSE?2EQ
+néant	6AJAgLX
+nómina	3?A^dBJ
+nómina ⏎	EEMaEJQ
+nötig	Dc2V4EU
+nötig .	Dc2V4EU
+número	:UKK+da
+número de	^GXD<MU
+o	wPR:*FC
 o b	E7KHGKe
-o con	iT>G>KC
-o en	uV?4,G2
-o pec	B:iMDMB
+o con	iT>G?KB
+o en	rW@5/G4
+o pec	C:iMDMB
 o por	fQP;1FJ
 o v	hIAJAKJ
-oak	m3T=#Fj
-ob	EBW;:Aa
+oak	m4T=#Fi
+oake	QUL]GL>
+ob	EBW;:Ab
 ober	YTXT7I;
-obermoser ⏎	[[6>KCL
-oberwiesach	EG>KSMb
-objection	kSH@;E2
-objekt	O;<>_HN
-objekt :	KDBEcI:
-objet	@QQB[BT
-oblig	aP9:ACU
-obligation	;GF:FaT
-obligation .	7;GAOT_
+obermoser ⏎	[[6=KDK
+oberwiesach	DG=KUMb
+objection	kSH@:E2
+objekt	N;<?_GM
+objekt :	JDBEcI:
+objet	?QQ@aBU
+objeto	SPPGRK@
+oblig	aP9:@CU
+obligation	;GG:GaS
+obligation .	7;HAOT_
 obligation to	C>PHHf<
 obligatoria	@MPCXGW
-obra	KQ9OP3_
-occorre	9PUS_H7
-occupanti	^IJS9KF
-occupanti ⏎	aJLT:KH
-ocho	Q@[GBH[
-ochoa	[_BJ5;H
+obra	IR9OO3a
+occorre	:QUS_H7
+occupanti	aJKT:KG
+occupanti ⏎	aJKT:KG
+ocho	R@[GBHZ
+ochoa	[_BJ4;H
 ochoa :	fIMD;I;
-oct	PPALZ:D
-oct to	Y@KT=FW
+oct	PPAL[:D
+oct to	X@KT>FW
 oct ⏎	aQFYQH&
-october	ERHO=)f
-october .	FDQXJ2[
-october and	]HHDC>]
-october to	KXFPY<H
-october ¤	JCN@]LK
+october	DRHP=*e
+october .	FDQWJ2[
+october and	]HHDC>a
+october to	GWEVY<F
+october ¤	MDOB]N@
 october ⏎	>a:B0=W
-octobre	dCKa:NB
-octobre .	T@WGVX>
-oder	wJV)"6P
-odette	HOF9e;7
-odile	YMF>VAE
-odile ⏎	KLD@XHS
-oduya	<YPYBBV
+octobre	dCK[;NB
+octobre .	S@WFWX>
+oder	vJU)"7Q
+odette	EQI:e<9
+odile	YMF>UBF
+odile ⏎	LLC@WHT
+oduya	;YPYCBV
 oduya ⏎	6fW]GH7
-of %	VRZR(QE
-of .	UORUD8I
-of :	OcEUV>-
-of a	UU^K:LA
-of account	E<S9hJE
+of %	WRZR(RD
+of .	VORTD8I
+of :	OcEUV>.
+of a	VU^J:LA
+of account	B=S9iJH
 of addres	I_HM[M<
 of admission	DCNJLLa
-of america	KbMNML=
+of america	KaMNML=
 of an	I:WMLM^
-of any	F<XA7Fb
+of any	G=XC8Fa
 of assessment	U7GWPIT
-of august	QKH[:IT
-of benefit	<CNZ;N[
+of august	QJH[:IU
+of benefit	;CN[;N[
 of birth	>XJC>J_
-of busines	aKBU:B?
-of cancellation	YM@@ZL;
-of charge	9FTXQ4a
+of busines	aKBU:B@
+of cancellation	YM@@YL;
+of charge	:FTXQ4Z
 of commencement	RNLKZO>
-of completion	aLMM8IV
-of contract	FcENKJC
-of course	_GCK8FV
-of court	?GMaAMP
-of cover	,tU9>D(
-of date	2tFJRB"
-of days	W<]MQOA
-of dec	=GNhHC:
-of december	N.9VTFZ
-of deposit	8EKXEZZ
-of each	GW8=b?N
+of completion	aKMM8IV
+of contract	FcENKJB
+of course	_HCJ8EV
+of court	@HMaAMP
+of cover	,tU:>D)
+of date	1tFJRB"
+of days	X<]MQOA
+of dec	>GNhHC:
+of december	N/8TUEZ
+of deposit	8EKYEZY
+of each	IX8>_?O
 of employment	D:K=GKl
-of eur	a?H<BZ3
-of expiry	9|GHDH"
-of grace	aJIH@MH
-of india	D=JRTLa
-of insurance	HnDA@G3
-of interest	4a[6=GZ
-of invoice	cBSH3EV
-of issue	9]P>HHa
+of eur	a?H<BZ2
+of expiry	9{GHDH"
+of grace	aJJH@MH
+of india	D<JSTLa
+of insurance	InCA?G3
+of interest	5a[6=FZ
+of invoice	cBSI3EV
+of issue	9]Q>HHa
 of it	TY]JB6E
 of its	OO^J?JK
-of january	HDL7i4S
-of job	?PIHC_M
-of land	G:Ka;D_
-of mail	@bXC@FD
-of march	6^1TZTD
-of may	7L9^U<W
+of january	IDL7i4S
+of job	?QIHC_M
+of land	G:Ka;E_
+of mail	@bYC@FD
+of march	3^1T[TE
+of may	7L9^U<X
 of month	>7a_aI>
-of motor	>QG@SF^
+of motor	>QG@TF^
 of mr	NYW:V<E
-of my	W;F>ADe
-of november	CSEaT;K
-of october	REWM@JY
-of one	V=UA4g4
+of my	W;F>ADd
+of november	CSEaU;K
+of october	SEWM@JY
+of one	U=UA4g4
 of op	aXGR6G7
 of order	?BKBZG_
-of our	<@UU@ZY
-of payment	CJOUe<@
-of port	MBHPaGJ
-of premium	UaID?MD
-of r	_;:QcO"
+of our	=AUU@ZY
+of payment	CJOUe<?
+of port	MBHOaGJ
+of premium	UaID?MC
+of r	a;:QcO"
 of registration	@RJI:Ia
-of rent	>;:@KJi
-of revenue	EUK]aI0
-of rs	_C;S[.0
-of s	[ROX8@@
+of rent	>;:@LJi
+of revenue	ETK^aI/
+of rs	_C;Sa.0
+of s	[ROX9@@
 of secondary	T7F@><a
-of service	T8RCPIX
-of shar	a?GU<B>
+of service	T7RCOIX
+of shar	a?GV<C>
 of six	ONPGR[8
-of social	>NLf<J:
-of st	W:I7a8A
-of stay	HjKLJB6
-of ten	B7VG^a?
-of term	?]_GHDA
-of that	_QVSRI+
-of them	bCZ9KKI
+of social	>NLf;J:
+of st	V:I6]8B
+of stay	HiKLKB6
+of ten	B7VG^a>
+of term	@]_GHDA
+of that	_RVSRI+
+of them	_CY9JHO
 of these	CdOVIA4
-of this	LKF"LW^
-of twelve	?RaaGD;
-of u	H9lLHM:
-of up	JON;MMZ
-of us	R'laA2F
-of use	8HPD@Ac
-of via	a7]HAX<
-of which	aXU=BGH
-of work	SGK<P=X
+of this	LKE+LW]
+of twelve	?RaaGC<
+of u	H9lLIM:
+of up	JON;MM[
+of us	R'lbA2E
+of use	9HPD@Ac
+of via	a7]HBX;
+of which	aXU=CGG
+of work	aFK.L;T
 of year	;UF?XFX
-of you	^E]E.7Z
-of your	E=JPiJN
-of ¤	l2D=Le?
-of ⏎	TQ=C=Qa
-oferta	FJBFLbD
-off	=CT0T{>
-off %	fKVO=JH
+of you	[D]M.7Z
+of your	D=KRhJM
+of ¤	l1C=Me?
+of ⏎	TQ=B=Qa
+oferta	FJBFKbD
+off	=CT/T{?
+off %	fKVO>KH
 off a	9N?6Cm5
 off and	Ic4GO>G
 off any	H=aHF[?
-off auto	Q'dAa:1
-off by	YFLAYE@
+off auto	Q'dBa:1
+off by	YFL@YD@
 off for	UA<I3[a
-off from	B>LXER_
-off in	@QfH:@I
-off on	KE@3V]U
-off peak	@NdDR<4
+off from	A>LXER_
+off in	@QfH:?I
+off on	JE@3V]V
+off peak	@NdDQ<4
 off so	[a=a0G=
-off the	LOZ7]N:
+off the	LOZ7^N:
 off to	RJ=<a5H
-off your	S.W)XgI
+off your	R.W)VgJ
 off ¤	<WC]>[:
-off ⏎	2SJ:Rg>
-offen	qB6AE;H
-offen .	YS<QI=O
-offen :	lGE?:K=
-offen sind	eK?GEMD
-offen ⏎	^EHBLI9
-offence	_aHIF?C
+off ⏎	3SI:Rf>
+offen	qB7AD:I
+offen .	[S?QC=N
+offen :	iHE@;L@
+offen sind	fK>GEMD
+offen ⏎	]FHBLI;
+offence	_aHIF@C
 offence .	MeGKDCD
-offence :	jGIIEK<
-offener	IVKBaI9
-offer	H>/JAtF
-offer .	=OGYE^9
-offer of	J5IRD?h
-offer to	jK54I-P
+offence :	iGIIEK=
+offener	IVKBaI8
+offer	G>/KAtG
+offer .	=OGYF^9
+offer of	I5ISD?h
+offer to	hK54I-S
 offer you	W^A<=9U
-offert	,R@HOl=
-offert .	J?CEPaM
+offert	,R?HPm<
+offert .	I?BDPaM
 offerta	HW7OF^=
-offerte	"K51HwP
-office	RFO[P0R
-office .	NiA=<:Q
-office by	ZK_0I1J
-office clos	a=RAPEL
-office is	a@RRCBF
-office notarial	OFDAa@?
-office of	RJEYN>N
+offerte	"K52HwP
+office	QFOZP0R
+office .	NiA<<:Q
+office by	ZK_0J0K
+office clos	b<QAPEL
+office is	a@RRCBG
+office notarial	OFEAaA?
+office of	RJEXN>N
 office on	7:J^]EJ
 office or	hEMH=KD
-office visit	ZGO^>O;
-office ⏎	QL=LQFW
-officer	<-M@Hla
-official	6LH>aXU
-offline	aa:MQL@
-offre	<BU;Pi3
-oficial	P;AQZGF
-oficina	F[@S-=a
-oficina de	LVAR8ET
-oficina o	aTP>@J9
-often	Q?aBZG=
-og	R97^CHZ
-og link	R=9WJI]
-oggetto :	HWRMTO6
+office visit	YGO^>O;
+office ⏎	QL=KQFW
+officer	;,MHHka
+official	6LH>]XU
+offline	aa:LRL@
+offre	<BU:Qi2
+oficial	P;AQYGG
+oficina	E[@S-=a
+oficina de	KVAR8ET
+oficina o	aUP>@J9
+often	Q?aAZG=
+og	S97aDI[
+og link	T=9QLJ^
+oggetto :	JWRNQO6
 oggi	Hb>?<AV
-ogni	K^BCT;T
-ogni momento	N?HKRL^
-ogunleye	=KIZDUP
-oh	GMY<D8b
-oh ⏎	O:SKVLa
-ohne	dfG85JE
-ohne abzug	sEK3.=Q
-ohne dass	Dn5JFK:
-ohne kündigung	GBmF9I:
-ohne unterschrift	P@YKNMV
-ohne weitere	nF@J8LH
-oil	>6BNaOQ
-ojo	LTJE_L?
+ogni	L]ABT:T
+ogni anno	TJ@KYNa
+ogni momento	M?HJRK^
+ogunleye	=KJZDVO
+oh	HMY<C9b
+oh ⏎	P:SJVLa
+ohne	cfG86JE
+ohne abzug	sEK3.>Q
+ohne dass	Cn5JFK:
+ohne kündigung	GBmF9I9
+ohne unterschrift	R@XKNMU
+ohne weitere	nG@J8LH
+oil	>6BOaOQ
+ojo	LTIE_L?
 ok	S7CaNGH
-okafor	DLH+Z7a
-okafor ⏎	?OF5b=T
-okonjo	8ZAJaBH
-okonjo ⏎	>dGNLE=
+okafor	EMH+Z7a
+okafor ⏎	?OF5b=S
+okonjo	8ZAJaBG
+okonjo ⏎	>dGNLE<
 okoro	J]FC=@P
-oktober	KM;[UIK
-oktober .	M_ADUI;
-oktober ¤	RDH@]MC
-oktober ⏎	MZCB]C@
+oktober	MM;[TIJ
+oktober .	N_ADUI;
+oktober ¤	RDG@]MC
+oktober ⏎	NYCB]C@
 ola	QIIB=Gc
-olave's	J<I>XDa
-old	=U:XEHa
-old .	HQ^LKU8
-old card	M.HG@Gp
-old one	8=IaP:a
-older	;aNFE:R
+olave's	I<I=YDa
+old	>U:WEH[
+old .	IQ^LKU9
+old card	L.HG@Gp
+old one	8=IbQ:_
+older	;_NFE;R
 oldershaw	aKNLJOF
 oldershaw ⏎	aKNLJOF
 olga	K?JVOHW
-olive	S@?ZX>F
-oliver	8@JZ8Gh
-olmedo	_AHN@GQ
-olmo	GO7XF=a
-olmo ⏎	S<CZC@U
-oltmann	BaYCTJ8
-oltre	p9UG@C.
+olive	S@?[X>F
+oliver	8@JZ9Gh
+olmo	FO7YC=c
+olmo ⏎	T<CZ=@V
+oltmann	CaYCUJ8
+oltre	p9UGAC.
 oltre il	_B[NGF;
-oluwaseun	R4><YL_
-om	C3e5??h
-om de	T8P?cI0
+oluwaseun	Q4><YL_
+om	C3e5=?i
+om de	V8P@aI3
 om op	4>h?PF5
-om u	V9ZR4AM
-om uur	QRBI)9a
-oma	H.5W4:j
+om u	V9ZR4BL
+om uur	QRBI*8a
+oma	H/5W4:i
 omaggio	JCPXVH?
-omar	Ya7VDF@
-ombudsman	X7R_PH5
-omdat	E^D>NWR
-omschrijv	DNUT^I:
-on .	FNHKfAC
-on :	4KKR^KW
-on a	J[UBQ?M
-on account	f?FC@=W
-on after	S[QBQ?5
+omar	Ya7VDF?
+ombudsman	X7R_PI4
+omdat	E^D>MWR
+omschrijv	CNUU^I:
+on .	FOHKfAD
+on :	4LKR^KV
+on a	J[TBQ?M
+on account	g?FB@>W
+on after	S[QBQ>6
 on all	:;LNBh?
 on an	P^WLJM=
-on and	P?NR<5c
+on and	O?OR<5d
 on any	EXJCCa@
-on anyth	Q5CW;XU
-on apr	8SL^PKK
-on april	.]IcEIK
-on as	]63UaFJ
-on at	H@OHVQ^
+on anyth	R5CW;XT
+on apr	8TM^PKK
+on april	,]JcEIL
+on as	]63UaFI
+on at	G@OHVQ^
 on august	-]9VTDV
-on by	F6SJUA_
-on continue	Q?aJFEB
+on by	F6SIU@_
+on continue	R?aIFEC
 on dec	IH7Na%S
-on december	M/Fa_(T
-on est	V?HVAHP
-on feb	HXC6LPT
-on february	LeGBM7Q
-on file	AY_D-CV
+on december	N/Fa])U
+on est	W?HV@HO
+on feb	HXC6MPT
+on february	KeGAM6R
+on file	>Y_P+CT
 on for	B8y@T6"
-on friday	?S]aV>/
+on friday	?T]aV>.
 on from	K3WFGZa
 on hold	56D95df
-on it	>_70_MH
-on its	)K^lY/"
-on jan	RTR[NJ.
-on january	;R0SiER
-on july	M5MaI<[
-on june	Q^W?.PF
-on last	bEXGDNF
-on late	VJLO:IV
+on it	Aa60aMH
+on its	&K^lY/"
+on jan	RTR[OJ.
+on january	;R0SiDR
+on july	M5M]I<Z
+on june	R^W?.PF
+on last	bEXFDNF
+on late	UJLO:IV
 on loan	4UO97Ff
-on mar	ZHS8U;O
+on mar	ZIS8T;O
 on may	"T[H]BV
-on me	Z<JGNBP
+on me	[<JGNBO
 on monday	U8VBX<T
 on my	eZDH2CD
-on n'a	c[I?7C?
+on n'a	c[I?7C>
 on nd	EaQKML?
-on ne	N[EC;FY
-on new	Ya@JJT8
-on nov	LJ9ZMGS
-on november	UL=bBDB
-on october	URHO>9X
-on or	U;Uj9>M
-on our	VPB-YRI
+on ne	H]FD=FZ
+on new	Ya@IJT9
+on nov	MJ9ZLGS
+on november	VL=bBDA
+on october	URIN>9X
+on or	U;Vi9>M
+on order	JHLEGa@
+on our	UPC,ZSJ
 on repart	H3oNJMB
-on sale	ZXD33c8
-on sat	H1Td63T
-on saturday	::fd)NM
-on sept	OM8D[FW
-on september	QRa>3=S
-on st	NM]XX;)
-on sunday	d7O;2J]
+on sale	ZYE33c7
+on sat	H1Tc63U
+on saturday	::fd)NL
+on sept	ON8D[FW
+on september	RRa=3=S
+on st	OM]XX;)
+on sunday	c7O;2J]
 on th	7[^^XE>
-on that	M[XY@B7
-on the	cNBCQ9T
+on that	M[XX@B6
+on the	bNBDQ9T
 on this	8i46V:6
-on thur	LAL9MGc
+on thur	LAL9LGc
 on thursday	Q9XUO1X
 on time	eCJG7FY
-on to	E_IQ^:.
+on to	D_IR^:.
 on top	_?Ra8M:
-on tuesday	RAOa=7Y
-on until	HJWDdI6
-on us	',DFTz0
-on vous	TRQY>QB
-on with	a9;D7Ef
-on work	MSC@XBR
-on you	fCOD;DN
-on your	Th1ZJA,
-on ¤	R5gFVE>
+on tuesday	RAOa=7X
+on until	GJVDdI6
+on us	',DGTz0
+on vous	TRQX>QB
+on with	a9;C7Eg
+on work	LSC@YBR
+on you	eCOD;DN
+on your	Rg1XJA4
+on ¤	R5gFUE>
 on ⏎	X*PW95e
 onbeperkt	>UIM]KC
-once	[ZhIJ<,
-once .	5POgLE:
-once ?	gFIIHOC
-once a	OT>=XDQ
-once it	hXF9>C9
-once the	OY]E*ZA
-onder	d:a?JF7
-onder vermeld	gIJB>ID
+once	aZhIJ<-
+once .	2NOgLDI
+once ?	gGIJIOC
+once a	OS>=YDP
+once it	iXF9>C9
+once the	OZ]D*ZA
+onder	d:a?KF6
+onder vermeld	fIJB?ID
 onderhoud	OSU@5AX
 onderlinge	]_O94?P
-one	^VQ.@b9
-one .	BFXIa>T
-one :	HY?DBC]
+one	^VQ/@b9
+one .	CGXIa>S
+one :	HY@DBD]
 one ?	DC3@:De
 one and	HcF=C^5
-one by	^>JV<@S
-one come	JWQB:BZ
+one by	^>JW<@S
+one come	JWQB:BY
 one day	VNQI?[?
-one free	IOII]O<
-one from	<aTCRDD
-one go	cFLBQH>
+one free	JOII]O;
+one from	=aTCRED
+one go	cFLBQH=
 one half	UUSKJR=
-one in	geQB3D-
-one is	LVA];>D
-one month	a6LFAIZ
+one in	gdQB4D-
+one is	MVA]<>D
+one month	a6LFAJZ
 one month's	MJcITH;
-one more	HaaKC;>
-one of	YaCX7a1
+one more	IaaKC;=
+one of	VaC]6]/
 one on	L4Z;a9S
 one per	B:FD@g@
-one year	=OeMQV%
-one ⏎	W6D:PaJ
+one year	=OeMQV#
+one ⏎	X6D:OaJ
 one's	^9Z5M:U
 oneri	JHDLaJK
-ones	?k6,XMB
-online	QS<H9Q[
-online .	_W3P(WQ
-online at	RdKJEL>
-online by	]1S::YQ
+ones	@k6,XMB
+online	PS<H9Q[
+online .	^W3P(WP
+online at	ReJJEL>
+online by	a1S:;YR
 online from	MBL_HV:
-online or	Uj@<1@M
-online ⏎	GEEc>CV
-onlinebank	=EMB?Gg
-only	:S@/;zN
-only .	R8T(>hW
-only if	XIG?W<R
-only need	3EH<>h[
-only the	M9HC[Ha
-only until	=aDHFUG
-only ¤	;DI7Dq1
-only ⏎	?P;7RQZ
-ons	GOSIM:X
-ons .	WNV@8FZ
-ons binnen	^>ST3Z=
-ons dan	PaMTDJ;
-ons een	A9VHbKA
+online or	Uj@<1@L
+online ⏎	FEEc=CV
+onlinebank	=FMB?Gg
+only	;S@.;zN
+only .	S8T(=hV
+only if	YJH?V<R
+only need	4EH<>hZ
+only the	N9HC[Ha
+only until	=aDHFUH
+only ¤	;DI7Dq2
+only ⏎	?P;7RPZ
+ons	HOSHN:X
+ons .	WNW@8FZ
+ons binnen	^>SS3Z=
+ons dan	PaMTDJ<
+ons een	A8UHbK@
 ons genoegen	aGZI?JB
 ons kantoor	aEKL=MU
 ons niet	KAW[IL@
 ons weten	@<aHGKO
-ons ¤	ZFJa9H?
-ont	JLWV,Q[
-ont été	SAPT3Ha
-ontario	TaJT@E9
-ontvangen	;K4Sj?O
-ontvangen .	OY5;aFA
-ontvangen dit	nIK95LC
-ontvangen op	B;N1hEO
-ontvangen van	7EK?kF=
-ontvangen wij	@SYB?IS
-ontvangen ¤	;JHmEEG
-ontvangen ⏎	RK=Y77U
-ontvangt	A4RrBC5
-ontvangt dit	7JKgEMH
-ontvangt ¤	<JEg?IG
-ontvingen	T8F?YB8
-onze	bHQ09XT
-onze monteur	D?WLBJ[
-onze reken	vDC.=F<
-ook	_YROBJ,
-ook .	QbBH6DP
-ook als	8Ze^:F5
+ons ¤	ZFJa:I?
+ont	LJUT+P^
+ont été	Q=NT3Ea
+ontario	UaKT@E9
+ontvangen	;K3Rk?O
+ontvangen .	PY5;aFA
+ontvangen dit	mIL96LB
+ontvangen op	B;N1hEP
+ontvangen van	7DK>kF=
+ontvangen wij	ASYB@IS
+ontvangen ¤	;JHlFEG
+ontvangen ⏎	RL=Y78U
+ontvangt	B3QrBC3
+ontvangt dit	6JKgGMG
+ontvangt ¤	<JEg@IG
+ontvingen	T8F?ZB8
+onze	bHQ08XT
+onze monteur	D?WLCJa
+onze reken	wBC.<F:
+ook	aYROBJ+
+ook .	RbBH6DP
+ook als	8Ze^:F6
 ook niet	R^4J^K?
-oost	TVHR2OQ
-oost ⏎	ZT:T6QC
-op	7GCTY6i
-op .	?IM<hJD
-op :	C?TTNYM
-op ?	E^E[GL;
-op april	HCaX?BR
-op de	DMS0a2T
-op december	8O07a6j
-op dinsdag	@VQJRBX
-op donderdag	O;ME<Hb
-op een	7=NaTYO
-op en	U_AA<HS
-op februari	KbOIO@@
-op januari	DK?SZ9[
-op je	C8TO]E9
+oost	TWIQ2OQ
+oost ⏎	ZT:S5QC
+op	7HCTY6i
+op .	?IM;hID
+op :	C?TTOYM
+op ?	F^E[GL;
+op april	HCaX>BR
+op de	CMS0a2T
+op december	7O07b6j
+op donderdag	O:LD<Hb
+op een	6=MaTYO
+op en	U_AA<HR
+op februari	KcNIO@@
+op januari	EK>SY9a
+op je	D8TO]E9
 op juli	:F]_=JO
-op juni	DMRI>IX
+op juni	CMRI?IX
 op maandag	U?SIAYH
-op maart	C]OT;MN
-op mei	PO]LAJ@
+op maart	C]OT;LM
+op mei	OO]LAJ@
 op met	O[=HULT
-op november	aCCIRLH
+op november	aCCIRLI
 op oktober	M<I?XI[
-op ons	APSB;G]
-op onze	jG=(>TV
-op proef	E]NKHI=
+op ons	APSB<G]
+op onze	kG='=TV
+op proef	E]NKHI>
 op reken	UCI^A?A
-op te	KCfA6E6
-op tijd	]e5>ZC:
-op uw	"VRwN8"
-op voorhand	?PbKFL=
+op te	JCfA6E6
+op tijd	ae5<YC:
+op uw	#VRwN8"
+op voorhand	?PcKFL=
 op vrijdag	ZYOS7F=
-op vóór	?MYB>E]
-op woensdag	HOM>>Ea
-op zaterdag	6@MUFWa
-op zondag	:GXNXNT
+op vóór	?NYB>E]
+op woensdag	HOM>?Fa
+op zaterdag	7@MUEWa
+op zondag	:GXNWOT
 op ¤	CN>[ZB9
-op ⏎	SDPIS2K
-opa	8^<BB>Z
-opdracht	Z6Q@V?:
-open	^DQ74ZS
-open .	oLT@:>/
+op ⏎	RDPIS2L
+opa	8^<BB=Y
+opdracht	Z7Q@V?:
+open	^DR64ZS
+open .	nLU?;>0
 open :	P?7LVFa
 open again	PQSA6=]
-open at	:<EKYFa
-open balance	@QD:><k
-open day	TVa@D9E
+open at	:=EKYFa
+open balance	ARE:>=j
+open day	TVa@D:E
 open for	cU?H;EJ
 open on	JCV<NTQ
-open the	Te;D:W.
-open to	[LILGY=
-open ¤	kEJ?=D@
-open ⏎	lL[@2KE
-openstaand	'GI>rHa
-openstaand ¤	9LMGhLL
+open the	Te:D;W/
+open to	[LJLGY=
+open ¤	kDJ>=D@
+open ⏎	lL[?2KE
+openstaand	'GI?rHa
+openstaand ¤	9MMGhLL
 operation	VWOA<BT
-operative	HLBU[@I
-operative ⏎	QDG^@F@
+operative	HLBV[@H
+operative ⏎	QDG^AF@
 opgehaald	[7F75<a
-opgemaakt	@QFGTRV
+opgemaakt	@QFGURU
 opgemaakt op	O@BOCA[
 opgezegd	S,RGbC2
-ophalen	>VFVL?R
-ophalen .	@aGNJOE
-ophalen kan	9IM[;CS
-opnieuw	SUf6'?F
-oponerse	KBaOKOK
-oponerse a	BBeOLOK
-opposer	R7nNDM;
+ophalen	?VGVK?R
+ophalen .	@aGNJOD
+ophalen kan	9IM[<DS
+opnieuw	SUf5'?G
+oponerse	JBaOLOK
+oponerse a	BBeOMOL
+opposer	R7nNDM:
 oppure	mW7K=LF
 opt	E3XK-_T
 opt out	F4X7/_V
-optical	ALDa<G^
+optical	BLDa<G^
 optician	8SN6bMN
-optik	68PIaZE
-option	XEMXMX<
-optional	@AICYaL
-optique	PN@TSI:
+optik	98OH_ZE
+option	YEMWMX;
+optional	@BICYaL
+optique	PM@STI:
 opvang	YBB@UFC
 opzeg	8MbJTM=
-opzegg	<Ca;cF>
-opzeggen	VKb@?B#
+opzegg	<Ca;bF>
+opzeggen	WKb@?B#
 opzeggen :	?XOLCLF
 opzeggen doet	Q@_OGOI
-opzeggen kan	Z"fE<G8
-opzegt	F2QDLE_
+opzeggen kan	Z"eE<G7
+opzegt	G2QDLE_
 opzegt .	E9FFPFe
 opzegtermijn	PU[KB@/
-opzegtermijn .	YWJJKJ9
-opzegtermijn :	CF^H=HQ
+opzegtermijn .	YXJJKJ9
+opzegtermijn :	CF^H>HQ
 opzegtermijn van	Y>aLFL?
-opération	QHLM9L^
-opération débit	FIMEEMa
-or	uWK<"SM
-or a	UQLSY9F
+opération	UIMM:MZ
+or	uWJ="RM
+or a	VQLRY:F
 or about	7:DaLBa
-or after	*ARP9Xl
+or after	*ARQ9Xl
 or ask	dHHEELB
-or at	V_E:NS0
-or bank	^KNW?MC
-or before	mDUj"/%
-or by	W1S^4;R
+or at	UaE:NT0
+or bank	_KNW?MC
+or before	mDUi"/&
+or by	V1S_3;S
 or call	PaXF=A@
-or cancel	UaUDOD7
+or cancel	UaUDND7
 or card	b3>?3UW
-or cash	fDIJ?BG
-or cheque	tCKD4E@
-or in	W^TG<F>
-or it	Q-VB1]Z
-or january	<?FBCQe
-or just	H:O7f;H
+or cash	fEIJ?BF
+or cheque	sCKE4E@
+or in	W^TG<E>
+or it	R-VB1]Y
+or january	<>FBCQf
+or just	H:O8f;H
 or km	6BAEUAe
-or leave	@<VF:Ma
-or more	:FaIF_A
-or no	dHR@AAM
+or leave	@<VF:La
+or more	:FaIE_A
+or no	cHR@AAM
 or not	HTF>DCa
-or on	WWJH>?Q
+or on	WWJH>?P
 or online	ac?G9M9
 or pay	lKJJ;I?
 or quit	PU6LGKa
@@ -16982,8607 +16964,8621 @@ or ring	VFV;@YK
 or send	_:FCBKa
 or the	[J?G<[K
 or through	dHSF>ID
-or to	B]J>FE[
-or transfer	sEF:7<=
+or to	B]J?FE[
+or transfer	sEF:7<<
 or we	bTE?;<T
-or write	IAcLJLG
-or you	IXJL[L3
-or you'll	<gTD<?5
+or write	JAcLJMG
+or you	JXJL[L3
+or you'll	<gUD<?5
 or your	fYU3&]'
-or ¤	V:@WE_5
-or ⏎	aAHKBJI
-ora	O@NGG]V
+or ¤	V:@XE_4
+or ⏎	bAIJCJI
+ora	O@NGH]U
 orario	AC[<2?e
-orchard	N==,RYV
-orde	WY=?:4S
-orden	OY@ILFO
-order	=.9b[j<
-order .	9<I<Y^X
-order :	IWZ_H3@
-order a	OhC;8S5
-order by	2X>4?m>
-order date	W=F4^:K
-order for	FJK>c>?
-order from	=>JaDY@
+orchard	N==+SYV
+orde	WX=>:4S
+orden	PY@ILFO
+order	<-9b[k=
+order .	7:GJY^W
+order :	KWZaI3=
+order a	OhC<9S5
+order by	2X>4@m<
+order date	W>F4_:J
+order for	FJK=c>>
+order from	>>JaDY?
 order of	8EJaXEI
-order on	Q=I4Z>^
+order on	P=I4Z>^
 order or	eINM?LH
-order plac	:DAe4_5
-order that	a?H77D]
-order to	<CJZb>F
-order total	VCM9Q<W
-order ¤	VJN;MTD
-order ⏎	Z1AaV36
+order plac	:DAf4_4
+order that	]?H77D]
+order to	<CJZb>E
+order total	UCM8S<W
+order ¤	VJN;LTD
+order ⏎	T1AaT2E
 ordinaria	O9JL_DJ
-ordinary	O/Gj0US
-ordine	B0QgL=B
-ordnungsamt	KOB9a>P
-ordnungsamt ⏎	[GIEOE9
-ordre	R:G7c?>
-ordur	dLJLCNJ
+ordinary	P0Hi0UR
+ordine	B0QhK=A
+ordnungsamt	KOC9a>O
+ordnungsamt ⏎	[GIEOE8
+ordre	R:G6c?>
 ore	FU3M:+n
-ore .	?YQCRGO
-ore :	DRGM2Bb
-ore del	>fCF;KW
-ore ⏎	HR+A,/i
+ore .	?YRCSGO
+ore :	ERFM2Bb
+ore del	>fCG;KW
+ore ⏎	HR+@,/i
 oreste	LBK8Ya?
 original	GLB5f5O
 original ⏎	ILRI_L:
-orla	JMUa5LS
-orme	F=TU[GV
+orla	KMUa5LS
+orme	F=TT[GV
 ornella	PJaBTB@
 oro	GXOC[C=
-oro ⏎	NXODTD?
-ort	<>HZ?Aa
-ortega	6MAZSGa
-orthodontic	^=J=UG;
+oro ⏎	MXODTD?
+ort	=>HZ?Aa
+ortega	6MAYTGa
+orthodontic	^=J=TG;
 orthodontic ⏎	c=J>NG<
-orthopedic	[EPZ;M=
+orthopedic	aEP[;M=
 orto	>MKDaD8
-os	9@bb;J?
+os	:@bb;J>
 osei	BNCYH<Z
 osei ⏎	FP9ZLDR
-ost	^>JGOJJ
-ostheim	S:E[@=9
-ostheim ⏎	S:E[@=9
-otal	Z_BQ;H>
-other	kNO;CF?
-other .	aPUF@G@
-other half	g?HO?D>
-other ¤	o4DKC4L
-otherwise	p>v'"65
+ost	]>IFQJJ
+ostheim	S;E[@>9
+ostheim ⏎	S;E[@>9
+otal	Y_AP;H>
+other	oNO@4G@
+other .	aPUFAG?
+other half	g?HN@D=
+other ¤	m4DJG4L
+otherwise	o>v'"65
 otherwise .	a7h@8D6
-otherwise the	aAQ=9UP
-otherwise we	@PZIKHX
-otherwise we'll	V^XB;<7
-otra	BFTKV=X
-otro	8;}>;IG
-otro año	>0wE;H5
+otherwise the	_AQ=9UP
+otherwise we	?PZIKHX
+otherwise we'll	V^XB<;7
+otra	CFTKV=W
+otro	6;}=<IG
+otro año	>0wE<H4
 otro seis	ALbMIG?
 otter	a>FYO@Q
 ottilie	P?I]CFQ
-ottobre	N9GB[@Y
-ou	~Pa,"DJ
-ou au	]SWIBL@
-ou en	k=C?8ET
-ou par	fTN:1GN
-ou virement	xFA92IF
+ottobre	N9GBa@Y
+ou	~P[+"DJ
+ou en	j=C?8EU
+ou par	fTM92GM
+ou virement	xF@92IE
 oud	8L>AETf
-oud papier	:@CFWY]
-oude	UHB9LaS
-ouder	ZAJ9N;U
-ouder van	^9NDKEL
-ouder ⏎	];XC;EK
-oui	@VIYaU4
+oud papier	9?CFWY]
+oude	UHB9LaR
+ouder	[AJ9N;T
+ouder van	_9MDKEL
+ouder ⏎	^;YC;DK
+oui	@VHYaU4
 our	JM:M@zD
-our account	u;B(O@/
-our agent	=LE:Cg@
+our account	u;B(P@/
+our agent	=LF:Cg@
 our bank	kCF5;X9
-our best	EMO_NG?
-our book	XRI>a:;
-our client	rI=0LC>
-our fee	OEM@ZPE
+our best	EMO_OG?
+our book	XRI>a9;
+our client	rJ=0LC>
+our fee	OEM@ZPF
 our fees	9BBYLId
-our first	?Q]NF[;
-our invoice	UEI?[G8
-our last	8QDGdJN
+our first	?Q]NG[;
+our invoice	UEI@[G8
+our last	8QDGdJO
+our letter	SFGG^M@
 our office	I[RYQH9
 our property	aFZH8KQ
-our ref	YPK>ZIK
-our solicitor	eFMEELF
+our ref	ZPK>ZIK
+our solicitor	eFMDEKF
 our standard	ElDED==
 our team	W6Ea7BX
-our term	d5_</:a
+our term	e5_;/:a
 our van	BAH[Fa<
-our warehouse	=CKl4>@
-our website	Y9AHRHY
-our year	IDWO]H8
+our warehouse	<CJl4>?
+our website	W9BHSHa
+our year	IDWO]H7
 our ¤	V9ID<cA
-ours	WTMDIY7
-out	<DLPbJW
-out .	@KOFVC^
+ours	SSLSIY5
+out	<ELQbJV
+out .	@KOFWC^
 out :	K7@U7Mf
-out ?	Z;cL<@O
+out ?	[;cK=@O
 out and	[QAGK[/
-out at	G4M]S8Q
-out by	;aDWN2Q
-out for	^H?]N@.
-out in	7?I?VTm
-out of	3K?>v5Z
-out on	SOGNTH@
+out at	G4M]S9P
+out by	:aDWO2Q
+out for	^G?]O@.
+out in	7@I?VTn
+out of	2K?>v5Z
+out on	ROGNTH@
 out or	>U[MFW?
-out the	>2V8]Gf
-out with	X]DOEI@
-out your	O<KVCDX
-out ¤	MAMD8]V
-out ⏎	V7>;Q?]
-outback	LYTG=JV
+out the	?2V8]Gf
+out with	W]DOEI@
+out your	N<LVCDX
+out ¤	MBMD9]V
+out ⏎	W8>;R?]
+outback	LYTF=JV
 outdoor	JFJX<^@
 outpatient	<;FJVKf
-outside	b*;0@]U
-outside the	U@FHIWW
-outstand	R%AcZR"
-outstand .	ZFJDaM<
-outstand :	9GN_SKG
+outside	b*;/@]U
+outside the	V@FHHWV
+outstand	R&AbZR"
+outstand .	ZFJDaL<
+outstand :	9GN^TKG
 outstand ¤	SHM>WDB
-ouvert	ZEOL3e+
+ouvert	ZEOK3e+
 ouvert le	<BEADl8
-ouverte	ZTA@:BV
+ouverte	[TA@:BV
 ouverture de	R@DHRJZ
-ouvrabl	P;[KULF
-oven	?a[V=O@
-over .	@p>W@G7
-over :	6NQg>I>
-over and	I9CHHUb
-over christma	aAU>:EW
-over de	=9V_[BC
+ouvrabl	P;ZKULF
+oven	?a[V<NA
+over .	?p>W@G7
+over :	7NQg>I>
+over and	I9BGHUb
+over christma	aAU?:EW
+over de	A9V^YAC
 over for	45a^a@0
-over on	EgI4R>=
+over on	EgI5S?<
 over op	CX=b>JH
 over s	>>KQB_Q
 over so	>aCGEJW
-over te	e<C3PAH
-over the	W>a>F<T
-over to	^FY@K@L
-over vóór	ZBB];FC
+over te	e<C3QAH
+over the	X>a>F<T
+over to	^FY?K@L
+over vóór	ZCB]=FC
 over ¤	L3D3_e4
-over ⏎	;PICDUX
+over ⏎	;PICDVX
 overdraft	XMWO1BQ
-overdue	bHT4R;H
-overeenkomst	B_[HIL8
-overeenkomst wordt	CaLODOF
-overleaf	eNVG7CJ
-overleaf .	aBLQBJX
-overmaken	~75*;8+
-overmaken ?	vA?::C:
-overmaken uiterlijk	cLMICMJ
-overmaken voor	fJGJBJJ
-overnight	QAX@?A^
+overdue	bHS5R;H
+overeenkomst	A_aHHL8
+overeenkomst wordt	CaLODOE
+overleaf	eNVG7CI
+overleaf .	aBKQBJX
+overmaken	~96*;9.
+overmaken ?	sDA::DA
+overmaken uiterlijk	cLMHCMJ
+overmaken voor	fJFJBJI
+overnight	RAX@?A^
 overpaid	5;CiY<<
 overpayment	aDM7aI5
 oversea	]GJP?IP
-overtime	P@EO6E]
+overtime	P?EO7E]
 overzicht	G>L2P7a
 owe	a9@UNEG
-owe by	cNNFCMI
-owe noth	A?IBaKR
-owe you	%DJ{,BK
-owe ¤	xAF&LA,
-owe ⏎	PFJ:PL[
+owe by	cNNFCMH
+owe noth	A?IBaKS
+owe you	%CJ|,BK
+owe ¤	yAF&LA+
+owe ⏎	PFK;PLZ
 owed	M.MTWBT
-owed .	8JMCkI@
-owed ¤	aKLF5JW
-owen	LBF@5Hl
-owing	Q;C6k:<
+owed .	8JMCkI?
+owed ¤	aKLG5JW
+owen	LBG@4Hl
+owing	Q;C6k:;
 owing .	<RL>kH9
-owing ¤	ZEH;XE6
-own	FdM;;XN
-owner	WUA@a9@
-owner :	9dMUCCQ
-owner name	EaLFWN=
-owner of	JIK=_EP
-owner ⏎	_8O9UEW
-oyelaran	RW>TRCA
+owing ¤	ZEH:YE6
+own	CdLA;WN
+own .	=NXX]E4
+owner	VUA@a9@
+owner :	9dMUCDQ
+owner name	EaLFWN>
+owner of	IIK<_EQ
+owner ⏎	_8O9VEV
+oyelaran	RW>TSC@
 oyelaran ⏎	NY@RUF@
-où	UFYIFY@
-p	KaKH=Da
-p .	HW@FMAa
-p a	PaPAMG?
-p m	OAa<A8^
+où	TFYIFY@
+p	K[KK=C_
+p .	IV@MK?[
+p a	QaP@MG?
+p m	PAa;A8]
 p o	_.<W3E[
-p s	VIaP;G8
-p ⏎	@NNJ@Kd
-pa	G<?7dBZ
-pa ⏎	5NLEaEZ
-paar	;<=hAZ>
-pacht	f5<7U:2
-paciente	a4@3QDV
-paciente :	a=C9MES
-pack	TRG<JOR
-package	=]Q2_a-
-paco	[2OTJ<J
-padr	fBDBEFV
+p s	VIaO<G8
+p ⏎	ANNJAKd
+pa	G<?8dCZ
+pa ⏎	6NLEaEZ
+paar	<<=hAZ>
+pacht	f5<6U:2
+paciente	]3?3QCV
+paciente :	]=C9MER
+pack	TRG=JOQ
+package	=]Q3_a.
+paco	Y5P[3?O
+padr	eBDBEFW
 padrón	PAMH@L_
-pads	A>F=c@T
-pads ¤	ADN>[H[
-paga	L<-OZO]
-paga a	]>IG<L_
+pads	A>G=cAT
+pads ¤	@DN>[H[
+paga	L<,OZO]
+paga a	]>IF<La
 paga entro	hJLB=G@
-paga hasta	dMMHCLI
-paga la	>@V@XK]
-paga ⏎	BCEVaH8
-pagabile	h5H;L@7
-pagabile fino	m:@>6C:
-pagada	0^MTa?D
-pagado	@H3Ya8I
-pagado con	AAH_XI<
-pagado en	5VKLfD9
-pagado ⏎	<PJFfMA
-pagamenti	TcJ@BG?
-pagamento	TG=RUBC
-pagamento :	aI>NHS;
+paga la	=@V@XK]
+paga ⏎	BCEUaH8
+pagabile	h5G;L@6
+pagabile fino	n:@>6C9
+pagada	0]MT_?G
+pagado	?I3Xa8I
+pagado con	AAH_WI<
+pagado en	5WKLeD9
+pagado ⏎	<OJFfMB
+pagamenti	ScJ?CG?
+pagamento	SG=[QAB
+pagamento :	aI>MIS:
 pagamento a	gGFH<FD
-pagamento entro	k@KA6IC
-pagamento ⏎	D7>3iCY
+pagamento entro	i@LA:JD
+pagamento ⏎	D7>2jCY
 pagando	dBADBU@
 pagano	N8aFRHC
-pagar	}:.+M=7
-pagar .	cGLKEIG
+pagar	}:.,M=8
+pagar .	bGLKEIG
 pagar :	KLKK>O]
-pagar ante	aIJ@PF:
-pagar en	nD;=GHB
-pagar ¤	[?N8VB9
-pagare	g*R@H9D
+pagar ante	aJJDQH;
+pagar en	nE<=GHB
+pagar ¤	a@N8UB9
+pagare	g*R@H9E
 pagare .	WBKaCH6
-pagare entro	qBU:<E5
-pagare in	kKLL7ML
-pagare ¤	UJL>SJG
-pagare ⏎	V;F5UGC
+pagare entro	qBU9;E5
+pagare in	lKLL7ML
+pagare ¤	VJK=SJG
+pagare ⏎	V;F6UGC
 pagarlo	mO;G9J@
-pagará	5W]]681
-pagata	Y)2-WAZ
+pagará	5X]a681
+pagata	Y)2-XAY
 pagata .	SCC?ZLB
 pagata ⏎	Z;EBIDY
-pagate	ZEJ]3K@
+pagate	[EK]3K?
 pagati	OJKbAB>
-pagato	=NDJ^EV
-pagato il	7KS=gJ@
-pagato in	1USTdA6
-pagato ¤	QWF8DE]
-page	IHC,@<q
-page .	aQJ@MIK
-page of	PWHC?LZ
-page ⏎	UNJE=KZ
+pagato	=NDJ]EV
+pagato il	8KS=gJ@
+pagato in	1USUdA6
+pagato ¤	RWF8DE]
+page	JHB,A<q
+page .	aPJ@MIJ
+page of	PWHB?LZ
+page ⏎	UNJE=KY
 paghi	wO7;)R7
-pago	^1DWa>+
-pago .	VQSCSE>
-pago automático	6JXIhNC
-pago con	]AOGOE=
+pago	]2DVb>+
+pago .	UQSCSE>
+pago automático	6JWIhNC
+pago con	]AOGOE<
 pago de	RC=9dF7
-pago domiciliación	:B_K[KF
-pago en	KCDbBME
-pago ⏎	NUA8[G=
-pagopa	fJ;8LE0
-pague	i5//[G&
+pago domiciliación	:B_K[KG
+pago en	ICEbCME
+pago ⏎	JV@8^G>
+pagopa	eK;8LE0
+pague	i6//[G%
 pague en	WGHHVT>
-pagó	TGKGZK=
-paid	O<AZq0A
-paid .	R:NJL?Y
-paid :	aRKGOJ8
-paid at	]8H6Z@5
-paid by	T97GjE8
-paid cash	<GOCiNH
+pagó	TGKGZJ<
+paid	O<AZq0B
+paid .	S:NJL?Y
+paid :	aQKGOJ8
+paid at	^8H6Z@5
+paid by	T97GiE8
+paid cash	<HOCiNH
 paid december	jGJM<H5
-paid for	TLHBV2U
-paid in	MD:QOGT
-paid into	@BIj;L?
-paid it	WXKONK<
-paid january	/dHZbE1
+paid for	ULHAV2T
+paid in	OD:POGT
+paid into	ACJi<L@
+paid it	WXKONK;
+paid january	/dHZbD1
 paid no	hIJGCME
-paid on	H%JgY9I
+paid on	G%IgY9M
 paid online	^GL[FJ8
-paid out	J?Zd8H@
+paid out	J?Yd8H@
 paid plan	]BdC5IH
 paid r	e;I8OF6
-paid thank	eNOD:OR
+paid thank	eNOD:OS
 paid the	X9HAaG8
-paid to	JCJZZA6
+paid to	JCKZZA6
 paid too	;LOb7MV
 paid up	1bOFY0D
-paid with	%5V]s@2
+paid with	%5U_r@2
 paid within	QDVM8Da
 paid you	Q<BYD>Q
-paid ¤	U:GJF1d
+paid ¤	T9GJE1e
 paid ⏎	IO?TQ-V
-paie	<=DfM=I
-paie ⏎	CILbDM@
-paiement	f4?TAU8
-paiement :	d8DNIA2
-paiement en	dLNC<NM
-paiement par	bF[I7MI
-paiement prélèvement	6FFKjNI
-paiement ⏎	H;Uf>@7
+paie	<=EeN=I
+paie ⏎	CILbEM@
+paiement	c3>RAUB
+paiement :	d8EMJA1
+paiement en	dLNC;NM
+paiement par	MEZE2H]
+paiement prélèvement	6FFJjNH
+paiement ⏎	H;Uf?@6
 pain	>IQCCHe
-paint	73IOFeW
-pair	1U@ULXM
+paint	73INFeW
+pair	2U@ULYM
 pair of	BaKBRZ<
-paix	[KIMVM@
-pakbon	88>k/<J
-paket	;0Y_:e0
-pakket	O9O>4Wa
-palermo	L>^JAKW
-palermo ⏎	O@YLCLX
-palestra	X1L<R?]
-palm	Z=I]>B=
-pan	MKXEA?Z
-pancak	8EIHGAj
-panda	QP8<aB9
-pane	ZBTCTD;
-panel	LiWR9P+
-panier	>Jb@@PL
-panier de	9NcCER;
+paix	ZKIMVM@
+pakbon	98>k/<I
+paket	;0Y_:e/
+pakket	N9O=5Wa
+palermo	L>]KBKW
+palestra	X1M<Q?]
+palm	Z=I]?B=
+pan	NKXE?@Z
+pancak	8EJHGBj
+panda	QP8<aB:
+pane	ZCSCTD;
+panel	JhWX9P+
+panier	?Jb@@PL
+panier de	9NcCER:
 panne	IGZb5FO
-paolo	QT@Z6EB
-papadaki	>WH<_BM
-papel	a>U;39[
-paper	LDT"WEa
-paper .	LR[J;DQ
-paperwork	@GcKLMS
-papier	/,KPXTc
-papier .	;:KYYXG
-par .	;P=a]I:
-par carte	iFIOFC7
-par chèque	aT9/QAS
-par courrier	:KMVaEP
+paolo	QT@Y5EC
+papadaki	?WH<_BL
+papel	[>U;39[
+paper	LDT"VEa
+paper .	LQ[J:DQ
+paperwork	AGcKLMT
+papier	)-NRZVa
+papier .	<:JXYXH
+par .	<P=_]I:
+par carte	iFINGC7
+par chèque	]T90PAS
+par courrier	:KLU]EQ
 par la	DMUC_4R
-par le	W]G24<T
-par lettre	Q5lMOM7
-par mois	?SaUFR5
+par le	T^H26=U
+par lettre	K5lNOM<
+par mois	AS]UFS-
 par périod	S<aNGNI
-par recommandé	IHcNEME
-par téléphone	W8bIB=V
-par virement	R7;f;AP
-par vos	aIIF;LT
-par votre	bRE<GH@
-par écrit	J7cERJH
-para	RPa.=XR
-para cualquier	EJMDaOI
-para el	fQAE>KF
-para evitar	^7aA>B8
-para la	>RV=UWL
-para no	h:JC9GV
-para pagar	iLLH?GE
-para que	G<d>+Cb
-para su	6MG9^G_
-para ti	AdDNGLB
-parade	O@EA=Qa
-parado	X?GC?J^
+par recommandé	IHdNEME
+par téléphone	W8bIB=U
+par virement	Q7;g;AQ
+par votre	bRE;GHA
+par écrit	H5bERGN
+para	LQa.BXS
+para el	aRBFEKH
+para evitar	^8aA>B8
+para la	6RV=XWM
+para no	h:JC9GU
+para pagar	iLLH@GE
+para que	G<d=+Cb
+para su	6MF9]G_
+para ti	BdDNGLB
+parade	P@EA>Q_
+parado	X?GC?J]
 paragraph	GCW_EI:
 paramaribo	l8<?>EO
-parc	H3Q7aOR
+parc	H3Q7aPR
 parce	M;YCTU<
-parcel	A&MPTPb
+parcel	B&MPTPa
 parcel ⏎	UKIUSF4
-parcela	fQX=3BB
-parcela :	fHMB8EM
+parcela	fQX<3BC
+parcela :	fHMA8EM
 parcella	m4GA@@@
-parcella n	e6IGHGF
+parcella n	e6IFIGF
 parcheggio	aDAIMH?
-parent	a7CAV-Z
-parent :	];CFYHH
+parent	b7CAV,Y
+parent :	];CFYIH
 parent and	bKNMKN?
-parent de	B@TDeF=
+parent de	C@SDeG<
 parent even	O:IEF@a
-parent of	X8X>VFN
-parent ⏎	Y8Q=[:M
-pargeter	O^UOCG;
+parent of	X7X>VFN
+parent ⏎	Z8Q=[:M
+pargeter	P^UOCG:
 pari	3ELR_9O
-pari a	5LF^[C6
+pari a	5LF^[C7
 parish council	>TSJJMY
-parish hall	FQQ@^Y:
-parish of	TVDIW<2
+parish hall	FPQ@^Y;
+parish of	SVDIW<3
 park	=]I2hO@
 park appeal	CMOKaNG
-park charge	_>E8Y;1
+park charge	_>E8Y;2
 park in	]DLKI[>
-park office	SFUBYK<
-park on	[9BF=:j
+park office	SFUCYK;
+park on	[9BE=9j
 park permit	@e=FUDI
-park servic	=HHOXKZ
+park servic	=HHNXKZ
 park ⏎	Q^M:]:3
 parkeervergunn	<cUDIF3
 parken	J@I>_C8
-parkeren	6fJ9X?=
+parkeren	4fK8X?=
 parkkarte	ESmMHM/
 parkschein	UBIDWD9
-parle	PCIYXK<
-parochie	VU>:A@X
-parque	@;UA@aR
-parrocchia	T5G@YDT
-parroquia	?VLA;A_
-part	RAVTE=X
+parle	PBHYXK<
+parochie	WU>:B@X
+parque	@;UAAaQ
+parrocchia	T6GAYDS
+parroquia	@VK@;@^
+part	TATTF;X
 part .	8VNEa<Q
-part and	]aBF=>L
-part nous	FaKIKMC
-part of	V6QZ:<V
-part time	>SJh@G4
-part until	QaKL?F;
-part ¤	^CJ4PG<
-part ⏎	JLMHG?c
-parte	9PXPZ:F
-partenza	9MTVC;_
-parti	HHZOQ;R
-participation	pAF9;B/
+part :	Z;=]<=J
+part and	aaBF>?L
+part nous	FaKHKND
+part of	V6Q[:<V
+part time	>SJg@G4
+part until	PaKL?G;
+part ¤	^CJ3PG=
+part ⏎	JLMGG?c
+parte	;PWPZ:F
+parte il	C;cDYJ?
+partenza	9NSUC;_
+parti	IHZNR;R
+participation	o99Q3:(
+participation aux	WB>[@B=
 partie	aFXZEA4
-partir de	OAW<SQO
-partire	?]PHCLO
-partire dal	?]PHCLO
-partner	LGRUF?W
-partner ⏎	SNL6P?U
-party	^Na+Q4;
-party give	HAdOMM:
-parvenir	f1^2'LR
-parvenu	>DEDiMA
-parviendra	M>BRXLX
-parzelle	Wb;0?9A
-parzelle ⏎	W@?D=F[
-pas	aQAG?>a
-pas .	KTCH(Ai
-pas avant	A9fHAEX
-pas besoin	ZOVWAK;
-pas de	afE2@M@
-pas en	OLJN]O?
-pas encore	mBOB5JC
-pas le	^=QEIKC
-pas les	fZ>EBE=
-pas op	=;aKZMJ
+partir de	NAW<TRO
+partire	?aPHCLP
+partire dal	?aPHCLP
+partner	IGRUG?X
+partner ⏎	RNL7P?U
+party	^Oa+Q4;
+party give	HAdOMM;
+parvenir	h2^0&LS
+parvenu	=DECiMA
+parviendra	H>BYVLW
+parzelle	Wb;0?8A
+parzelle ⏎	V??C=F[
+pas	aQAE@?a
+pas .	LTCI(Ah
+pas avant	A9eHBEX
+pas besoin	[OVVBK;
+pas de	_gF3@M@
+pas en	PLJN]O?
+pas encore	mBNB5JC
+pas le	^=QDIKC
+pas les	dZ>EBE>
+pas op	=;aKZMK
 pas payer	"BH[oKV
-pas reconduit	Fn5MFM=
-pas tout	Cf=MHMI
-pas une	MHTa>W@
-pas votre	4[YZPK>
-pas à	?:OCaJ[
-pas ⏎	QiH@;B3
-pasa	S9cNMDE
-pasa a	C9hZ@H;
-pasada	aQaB8H=
-pasada esa	XR]C=I@
+pas reconduit	Fn5LFM=
+pas tout	Cf=NHMI
+pas une	MHTa>W>
+pas votre	4ZYZPK?
+pas à	@;OC[I[
+pas ⏎	QiH@:B3
+pasa	T9cNMDE
+pasa a	C9hZ?H:
+pasada	aR[B9H=
+pasada esa	XS]C=I@
 pasamo	cTCKBNJ
 pasar	pMAB3I;
-pasaremo	%gK6aF1
-pasará	NB@FQL]
+pasaremo	%gK6aF0
+pasará	DB@GWL^
 pascal	Y>UI^K>
-pase	Wh;?9D8
-pasfoto	GcHMJK@
-pasje	G_8=VGF
-paso	Y-QZ;?Y
-pass	6oMGQM4
-pass .	WA_[4E7
-pass is	6QY@0VU
-pass on	GbHa=A8
-pass to	ZaA:OW2
+pase	Xh;?8D7
+pasfoto	GdHMKK@
+pasje	C_8=WGG
+paso	Y-QZ<?Y
+pass	6oMFRM4
+pass .	XA_[5E8
+pass is	5QYA0VU
+pass on	IbHX@A8
+pass to	ZaA9OW1
 pass ⏎	;r=@77C
-passa	hOJW&H9
-passage	N>DMGNa
-passano	B@aKDWN
-passare	cJMA<LJ
-passe	JbLLH2M
-passe à	?Naa:B7
-passen	MCR]9GH
+passa	fOKX&H<
+passage	N?DMHOa
+passano	B@aKEWM
+passare	bJMA=LJ
+passe	KbNKI2I
+passe à	>Maa:B8
+passen	LCR]9GH
 passenger	>?8Z5.n
-passenger :	Y7ICH>a
-passeport	AeCIFFF
-passer	o<K8>I.
-passera	>8WFBF_
+passenger :	X7ICG>]
+passeport	AeCHEGF
+passer	o<K7>I/
+passera	>8WGBF_
 passerà	DWEAC;_
 passez	d_FC3?5
-passi	XOP@FU9
+passi	XOO@GU9
 passo	W<HD[HD
-passport	Pa>I?3Q
-passport office	B?LE?Ki
+passport	Pa>H?2Q
+passport office	C?LE?Ki
 passport ⏎	>gKJVK3
-passt	MA]R;;S
-passé ce	HMV=CWY
-passé cette	WZWA2EG
-past	MqDQ":F
-past due	tQB;-DG
-pasti	j;EDNE8
+passt	MA]R;;T
+passé ce	LIQO>SY
+passé cette	VZW?2EH
+passé le	L]B@HIU
+past	NqDQ":F
+past due	tQB:-DG
+pasti	j;FDOE8
 pat	B.]8SPb
-patente	Vn58*C=
+patente	Xj5;-D@
 path	NAS>5>f
-patience	:PUB>bW
-patient	VA:<^<U
-patient :	LY?2O<[
-patient balance	mING9N7
+patience	:PUC>bW
+patient	VA:<]<V
+patient :	MZ?2N<[
+patient balance	mING9O7
 patient name	>FOL:Og
-patient ⏎	KDHWP@W
-patientin	LLLEaM>
-patio	O7UA;Za
-patiënt	T7;Da@N
-patiënt :	U=>IYDJ
-patiëntenfactuur	eGLG>KJ
-patrol	<[HCD;]
-patron	ZHV?a@.
-patron :	ZSHGPF=
+patient ⏎	JEHVQ@W
+patientin	LLLE]M=
+patio	P7UA;[_
+patiënt	T6;Da@N
+patiënt :	U<>IZDJ
+patiëntenfactuur	eGLG=KJ
+patrol	<[HDD;a
+patron	ZHV?a@/
+patron :	ZSHFOF=
 patronato	EZ3>ODa
-paul	<:E?I>i
+paul	<:D?I>i
 pauline	Q[PPED:
-pause	V3m<7<I
-pavilion	HDKQFMb
-paw	>[WHDG@
-paws	XSJ3b<9
-pay	b<>[MY5
-pay .	5[8VU2Z
-pay :	h@J>GBI
-pay a	>X]JTK=
-pay advice	EJMaHL:
-pay at	z:F6IR%
-pay before	LO=3Lf-
-pay by	~7A(S="
-pay date	3@Ia7DV
-pay for	4[G=+bT
-pay in	Z=DM4XV
-pay it	a;CRJ@J
+pause	V3m<8<I
+pavilion	HDKPFMb
+paw	?[WHDG@
+paws	XSJ2a<:
+pay	b<>[MY6
+pay .	6[8VU3Y
+pay :	h@J?HBI
+pay a	?X]JUJ=
+pay advice	FJMaHM;
+pay at	y:F6IR&
+pay before	LO=2Lf-
+pay by	~8B&Q="
+pay date	4AI_7EW
+pay for	5[G=+bT
+pay in	W;CR5YV
+pay it	a;CSJ?H
 pay monthly	aLKBARK
 pay no	]IME?XA
-pay noth	LDKD;d8
-pay on	a-PJZ<<
+pay noth	MDKC;d8
+pay on	Z,PFW:Q
 pay online	~8H7,A6
-pay or	bLMJELF
-pay period	?FKiFL5
-pay r	@AKcZE7
-pay slip	@MOd?LH
-pay the	IU;OaX7
+pay or	bLMIELF
+pay period	>FKiFL5
+pay r	@ALbZE7
+pay slip	?MOe?KH
+pay the	HT;RaX7
 pay this	bFJ<IEC
 pay to	D@Kd2?X
-pay until	6>HVWbI
-pay us	]DKQ<MX
-pay within	X2ERJ<W
-pay you	"MEr^]K
-pay your	:nA9>>8
-pay ¤	a5LPLHH
+pay until	5>HVWbI
+pay us	]DKQ<MW
+pay within	Y2EQJ<W
+pay you	"MEq^]K
+pay your	:nA9=>8
+pay ¤	b5KOKHI
 pay ⏎	1.NeaVF
-payabl	?KXNKXW
-payable	LFBsI1@
+payabl	;GWMJXa
+payable	KFBsJ3?
 payable .	:DOUeBJ
-payable :	aVMS<NF
-payable at	TDKA]F7
-payable au	sCD-EJ<
+payable :	aVMR<MF
+payable at	TDKA]E7
+payable au	sCD,FJ=
 payable by	BQB&k8W
-payable en	mIL:>LC
-payable in	f[NI'@B
-payable jusqu'au	[@E;NE>
-payable le	WQC9SD=
-payable on	TOBV"H[
+payable en	lIL;>LC
+payable in	f[NH'@B
+payable jusqu'au	a@E;NE=
+payable le	WQC8TD>
+payable on	SOBU"NZ
 payable to	%6H~,=T
-payable within	PGaVFL;
-payable ¤	XaH7OD0
-payable à	cKGA<LE
-payable ⏎	ZJVE=OX
-payant	:FV<f=U
+payable within	QGaVFL;
+payable ¤	XaH7ND0
+payable à	dKFA<LD
+payable ⏎	RIUX;NP
+payant	9EV;g=U
 payant ⏎	5TJJgKH
-paybill	gHMH<GG
-paye	97F^8F]
+paybill	gHMG<GF
+paye	97F]8G]
 paye ⏎	A@Ji>I7
-payee	FHIZ<HY
-payer	^B;4[3I
-payer :	<CJ4[Ja
-payer au	_HI3OL;
-payer avant	FDB6b:V
-payer eur	kCF;CF>
-payer le	?LL=gKC
-payer pour	pHJ<5KC
-payer ¤	ZDDBPE?
-payer ⏎	O5?S[BG
-payez	];L5Ba6
-payg	CJMN;Ia
-paying	OV8AWV@
-paying the	aRL6IC@
-payment	_,7ccH0
-payment .	N:<Ke<O
-payment :	P>ESb7'
-payment are	RQJX9DV
-payment at	QHSa>L>
-payment by	K]D4O;U
-payment can	cGL[<M>
-payment date	7JOo5J=
-payment due	t/NV4A"
-payment for	qRV08A-
+payee	<EHg6AT
+payee :	7HMc9CX
+payer	^A:8Z4I
+payer :	=CJ3aJb
+payer au	aGI2NK:
+payer avant	GDB5b:V
+payer eur	kDF:CE=
+payer le	?LL=fKB
+payer pour	pHJ;5JB
+payer ¤	X?CNLD<
+payer ⏎	O6?Q[BH
+payez	];L5Ca6
+payg	DJMK;Ja
+paying	NV8@XVA
+paying the	aRL6IB@
+payment	a,7cbH/
+payment .	Q:<Ff:O
+payment :	P>ESb8'
+payment are	RQJX9DW
+payment at	RHSa>L>
+payment by	K]D5O;U
+payment can	cGLa<M>
+payment date	HDLo+@+
+payment due	u/NU5A"
+payment for	rRV08B-
 payment in	aJMLFNO
-payment is	2F?YZbS
+payment is	2E?^ZbQ
 payment january	E?IL]?Z
-payment method	RW@GT>;
+payment method	RW@GU>;
 payment must	oKKF:LB
-payment of	Q:1ESU]
-payment on	j6DUMF)
-payment plan	g==/RF/
-payment receiv	R>F<cI2
-payment schedule	T9CaICN
-payment term	iJNA<HI
-payment thank	iLH=,MT
-payment to	@S@n<=4
-payment was	S:@7]Y=
-payment will	0OFfXF1
-payment would	BfJFE<A
-payment ¤	T@<DX8U
-payment ⏎	HPFaJ5L
+payment of	Q:1DTT]
+payment on	j6DTMF)
+payment plan	g==.RF/
+payment receiv	R>F<dI2
+payment schedule	T9CaHCN
+payment term	iJN@<HI
+payment thank	gLI<.MV
+payment to	@S@n<>4
+payment was	T:?7]Y=
+payment will	.NEhXF1
+payment would	AfJFE<A
+payment ¤	U@<CX8U
+payment ⏎	HPFaJ5K
 paynow	K>K]V:6
-payout	.=Ku096
-paypal	+RXSm/+
+payout	.=Ku196
+paypal	)QWXm/'
 paypal on	5^ITb:@
-paypoint	|;E?*D<
-payroll	?A:dO=R
-pays	,SFacRJ
-payslip	(NCv8<:
-payslip ⏎	4>Hb:FQ
-payé	EC.dW*O
+paypoint	|<F>)D<
+payroll	?A:cP=R
+pays	-RD[cQM
+payslip	'NCu8<:
+payslip ⏎	4>Ha:GP
+payé	DD/cX*P
 payé en	4IN;hMa
-payé ¤	CXOa;NI
-payé ⏎	ICKJ^F<
-payée	^_S7<I>
+payé ¤	CXOa;NJ
+payé ⏎	HDLJ^F<
+payée	__R7<I=
 paz	NLR9WEP
-paziente	BLB:e>P
-pc	=b:@US;
+paziente	ALB9f>P
+pc	<b:@UT<
 pcc	_XNKKL<
-pcn	D=IFO_M
+pcn	D>HGO_M
 peak	4UcFO<J
 pec	BUbGCS2
-pec con	Q@_OIOG
+pec con	Q@aOIOG
 pec o	GFaOLNM
-pecan	gYGA?9D
-pechhulp	?aTKAKB
-pedido	?9;l1<T
-pedimo	VXJS5HN
-pedir	9]KN2C[
+pecan	gZGA?9D
+pechhulp	@aTKAKC
+pedido	?9;l0<T
+pedimo	WXKR4HN
+pedir	9]LN2C[
 pedir la	MJ[G<KS
-pediste	7VIIaG@
-pedrazzini	[9dH@LC
-pedrazzini ⏎	O;fMFNI
-peel	8NP@?]Z
-peeter	JRJ9N]<
-peeter ⏎	Z<YBPAC
-pelican	]@G:aG:
-pellet	U9Ci2;3
-pen	CDIMGbP
-pena	a<YJ?L>
-penale	bUIE<KH
+pediste	7UIIaG@
+pedrazzini	[9dHALC
+pedrazzini ⏎	O;fMFNH
+peel	<OQ@@^U
+peeter	JRJ9M];
+peeter ⏎	Z<YBPBD
+pelican	]@H:aG:
+pellet	V8Ci2;3
+pen	CDINGbP
+pena	a<YJ?L?
+penale	bUID=KH
 penalti	X^I@OF5
-penalty	fCB-ZFE
-penalty .	@TBF>_R
+penalty	hCB+YEE
+penalty .	=TCF?_S
 penalty charge	aTFBN@D
 penalty is	WDMCXE@
-penalty of	z6F=9?9
-penalty ¤	dBJ>FFK
-penalty ⏎	dEKOC?J
-pencill	[KM@;:X
+penalty of	z6F>:?:
+penalty ¤	hBJ5ECI
+penalty ⏎	bEKPC@K
+pencill	[KM@;;X
 pencill in	dQEFEBC
-pendant un	KUCDXX@
-pendient	d@<^EF4
-pendiente	Y6<,aA(
-pendiente :	?JKEdKH
-pendiente ¤	UGG<SJF
-penhallow	>[B_?WR
-peninsula	QOUTE>P
-pennine	EQ?<aPM
-penningmeester	e;KDFW7
+pendant les	8D]JBFa
+pendant un	KUCCXY@
+pendient	d@<^DG4
+pendiente	Y5<,aA(
+pendiente :	@JKDdKH
+pendiente ¤	VGG;SJF
+penhallow	>[B_@WQ
+peninsula	QOUTE?O
+pennine	EQ?<aPN
+penningmeester	e:KDFW7
 penny	RaPDB9;
-pensez	IcKB<EP
-pensez à	Q[>ECGV
-pensioen	AFHdBH>
-pensioenfond	G7=Y7@d
-pensioenpremie	=?HVAIV
-pensioenpremie ⏎	B?ITBJV
-pension	%"0w8>m
+pensez	KcK?<EO
+pensez à	TZ=BBGV
+pensioen	BFHcCH>
+pensioenfond	F7=X8@d
+pensioenpremie	>@IVBIV
+pensioenpremie ⏎	B@ITCJV
+pension	%"0w8>n
+pension .	WEHS=LS
 pension del	?JHd@IA
-pension fund	FBFjAE6
-pension scheme	BEMaHLK
-pension ¤	;IHi>D:
+pension fund	GBFiAE7
+pension ¤	<IHh>D;
 pension ⏎	(<Ea>@[
-pensione	507^*6i
-pensioner	L:F_QVC
-pensionskasse	C6>i2>U
-pensión	9/8dC:c
-pensión ⏎	:>E_HJZ
-people	CSY[3]C
+pensione	517^*7j
+pensioner	L:E_QUC
+pensionskasse	B7>i3>V
+pensión	:08eB:b
+pensión ⏎	;?E_GJY
+people	DSY[3]C
 people in	?<F>KcJ
-per	I6]LPVR
-per .	NR^GML>
+per	I6]LQVQ
+per .	OR^GML>
 per aangetekende	FBfNJOG
-per altri	1UhD8@1
-per brief	=8oNDLD
-per chi	VU:BM^=
-per child	[CaBUC:
-per day	cRFB:HC
-per e	PCbKEOF
-per favore	WB^I;AU
+per altri	1UhC8A1
+per brief	<7oNDMD
+per chi	QV;DN^>
+per child	[CaCUC:
+per day	cRFA:HB
+per e	OCbLEOF
+per favore	XB^I;AU
 per februari	B@TLXMX
-per giorni	ZUSK@JH
-per i	>[DCKRV
-per il	d)KLN+U
-per iscritto	TYVJBK7
-per jaar	:UL>CA_
-per januari	CREIN;a
-per kwh	WcGC9X8
-per la	K2[.[=^
-per lastschrift	88:7tA4
-per maand	4NOVPHV
+per giorni	YUSK@JH
+per i	>[ECKRU
+per il	c)KMO+U
+per iscritto	SYVJBK7
+per jaar	;UK>CB_
+per januari	BRDIN;a
+per kwh	WcGC9X9
+per la	M2Z.[=^
+per lastschrift	98:7tA4
+per le	LWOI8SV
+per maand	4NOXQHR
 per mail	Y?MNZN?
-per mesi	R>_KBUH
-per month	S?YMBIY
-per non	OCfA;A:
-per person	>>VHJe>
-per post	V?]EBKX
-per posta	E@JDcNF
-per share	EEHdCG>
+per mesi	R>_KBTH
+per month	R?YNBIZ
+per non	OCfB;A:
+per person	A@WIJe6
+per post	W?]EBKX
+per posta	F@JDcNE
+per share	EEHdCG?
 per tutti	L@aKEM@
 per un	7Zg@DS(
-per week	=bG7;GW
-per year	WcEBCH?
-per ⏎	P:UZECZ
-perché	gXI1J4.
-perché il	a<OETF7
+per week	<bG7;GV
+per year	WcEBCI?
+per ⏎	P:UZECY
+perché	gXI1K4.
+perché il	a<OESF7
 percibir	<@I[?FS
-perde	:jGE5E8
-perderá	Zh9E>K1
-perdita	bCWG>LE
-perdu	WBSHV@I
-perdue	9VRc<KC
-pereira	M:Db<GH
-performance	:A@G@>k
-period	8oXK/FX
-period .	ATKQ8IZ
-period december	;VUL9HZ
-period ending	8TJa:Na
-period from	DeFBFHB
-period of	6laH?X"
-period to	K<OV7Dc
-period ⏎	TV@B4@b
-periode	NO[]F=(
-periode :	VDSYAM=
-periode t	IAQc;GB
-periode ⏎	N@UVPC>
-periodo	U/aATCT
-periodo :	>8KNPEc
-periodo de	HDNJaNE
-periodo di	WYTJCM<
-periodo facturado	SLNJ7N[
-periodo ¤	FFGHbOE
-periodo ⏎	Z>LRGGT
+perde	BjFC4E8
+perderá	Zh9E?K1
+perdita	bCWG>LF
+perdu	SBTGW@L
+perdue	9VRc<JD
+pereira	M:Dc<GH
+performance	:A@F@?j
+period	7oXL/FY
+period .	ATJQ8I[
+period december	<VUK9HZ
+period ending	9TJa:Na
+period from	DeGBFHB
+period of	6laH?W"
+period to	L<OU7Dd
+period ⏎	UV@B4@b
+periode	OOZaE=(
+periode :	VDSYAL=
+periode t	I@Qc<GB
+periode ⏎	N@UUQD>
+periodo	X/aBTCO
+periodo :	@:OQNH_
+periodo de	GDNJbNE
+periodo di	WYSJCM=
+periodo facturado	RLNJ7N[
+periodo ¤	FEGHbOE
+periodo ⏎	Z=KQGGU
 permanencia	-[ZK@TS
 permanent	P@;THWS
-permanente	W<[F<N[
+permanente	W<[G<N[
 permessi	<UC]>HQ
 permessi ⏎	@WEKBMY
-permesso	8v<B=D9
-permesso di	Cp@GFG4
-permi	4oC<9P;
-permi de	Dl>A?T3
-permiso	XaC@=E;
-permiso de	RaED?E=
+permesso	8v<B=C9
+permesso di	Cp@GEF4
+permi	5oC<9P9
+permi de	Dm>@?T2
+permiso	VbC@<E:
+permiso de	QbDC?E=
 permission	VfC@<?C
 permit	QbA6B5S
 permit no	A_RKFI6
-permit zone	EgKITG;
+permit zone	EgKJSG;
 permit ⏎	;uDHBE,
 permitt	L<W0[7Z
 permitt .	HSG<cB9
-pero	bVCCJ@@
-perrin	T=HKRBX
-perrot	f@HE7LY
-pers	PO;[2X1
-pers nr	<WDa=C:
-person	@XJ:KgG
-person .	MUY?FUL
-person discount	G@LDeH=
+pero	bVCCK@?
+perrin	T<HJRBX
+perrot	f@HD7LY
+pers	OO;[2W1
+pers nr	<WDa=B:
+person	>YK:JhG
+person .	OUY@FVG
+person discount	FALCdG=
 person ⏎	DaHGQDA
-persona	0YN70Wa
-personal	>^4@IWZ
-personal loan	G@G7a9a
-personal ⏎	Ia7=5CZ
-personalauswei	Al>JEG5
+persona	0YM60Wb
+personal	=^4?HWZ
+personal loan	GAG7a9a
+personal ⏎	Ha7<4C[
+personalauswei	Al>JEF4
 personale	BU>;T>a
-personen	3dL60aJ
-personen ⏎	IR?D;YW
-personn	[OF=9SW
-personnel	4UUQ^GJ
-pertanto	aJNOIOI
-pervenire	ZDcBAME
-perçu	IL?i8F9
-período	eE>X8EP
-período de	RW5LUN]
-pesa	P;Dc];1
-peso	LP>UNAR
-peso m	^INHRN>
+personen	3dL60_J
+personen ⏎	IS?D;YW
+personn	aOF=9SW
+personnel	4UUP^GI
+pertanto	aINOIOI
+pervenire	YDcCBME
+perçu	JL?h8F:
+período	dE=W6EQ
+período de	QW5LUN]
+pesa	O;Dc];1
+peso	LO>TOAS
+peso m	^HNHRN>
 pest	B_YKJD;
-pet	OO:.aNM
-pet :	WcDI>L=
-pet cover	hE9FMG6
+pet	MO:.bON
+pet :	XcDI>L=
+pet cover	hE9FNH5
 pet insurance	:a:KRMZ
 pet plan	ONJ<YDS
 pete	1DTb;A_
 peter	2FACV@h
-petersham	aLA;PEQ
-petersham property	aOC>RGE
-petición	S;EJXNa
-petit	@KaLVFN
+petersham	aLA<OEQ
+petersham property	aOD?RGE
+petición	T;EJWNa
+petit	@KaKWFN
 petit rappel	aCYGFK@
-petite	_MTF=EF
+petite	aOUG?EG
 petrol	_KHVAF;
 pets	La??HW>
-peut	SX[GEM3
-peut vous	AaKMCLG
-peut être	YQUI9R?
-peux	nABC=D=
-peña	27AZa:a
-pf	BUKbAA8
-ph	N<KLHMd
-pharmacie	X=<JY8D
-pharmacie du	[:A=[>:
-pharmacy	G]>NC5V
+peut	OX[GFL;
+peut vous	AaKLCLG
+peut être	ZRUI9R>
+peux	nABD=D<
+peña	37AYa:a
+pf	BUKb@A7
+ph	O=LLIMd
+pharmacie	W<<IY8E
+pharmacie du	Z9@<[>:
+pharmacy	H]>MC5V
 pharmacy ⏎	=JCSK<^
 philippa	C_B?YU9
 philippin	LaONMMA
-phon	R7I?TDb
-phone	VGPU1WP
-phone .	RTOWL8K
-phone by	G;ZYAXG
+phon	R7I?TCb
+phone	VHPU1WP
+phone .	RTOWL8J
+phone by	G;ZY@XG
 phone call	G5U@aGV
-phone on	YJNR<W?
+phone on	YJNS<W?
 phone or	YBYD>CV
 phone us	>>Sc?KS
-photo	GW6C9Di
-photo id	VBDQ9;_
-photocard	?dFEVA4
-photograph	ITD9F?]
-physio	KQ<a9BY
+photo	GV6H8Dg
+photo id	RADZ7;a
+photocard	?dFEVB4
+photograph	FSCJF?]
+photography	ZEH=CHZ
+photography ⏎	ZEH=CHZ
+physio	KR<a:BY
 physiotherapy	a4T1R<M
 physiotherapy ⏎	a5U1S=G
-piano	ZS9:N+T
-piano di	[AAC;J^
-piano lesson	hBE@ME:
+piano	ZS9;N+T
+piano di	[ABB;J^
+piano lesson	hBEAME;
 piano ⏎	RD;9aBJ
-piave	M3:^SBG
-piazza	8N:;69k
-pick	9HIiMDN
+piave	M2:^SBG
+piazza	7M:;69k
+pick	8HIiMDN
 pick a	9bLCCR:
-pick up	C'ClF:a
-pickle	IPB<_BT
+pick up	C'ClG:]
+pickle	IQB<_CS
 pickup	8AYHaUJ
-picture	R=CaIOO
-pida	__EH=a9
-pide	9TKIBaY
-pie	@9>RU[O
-pie ⏎	8@ENWVR
-pied	D>@7d;]
-piera	aVC?OH:
-pierde	BUAY[F9
-piero	LQYI<IS
-pies	;JU@@R]
+picture	R=CaIPO
+pida	__EI=a8
+pide	9UKIBaX
+pie	;:=SR[P
+pie ⏎	8@EOWVR
+pied	D>@7e;^
+pierde	CVAY[F9
+piero	LQXI<IS
+pies	<JU?@R]
 pietro	L_OE;S7
-pieve	J_SJ=KC
-pieza	VNU?JAP
-pike	ULH<QEX
-pike ⏎	MULJYM@
-pilar	J?aHXLK
+pieve	K_SJ=KC
+pieza	VMT?JAP
+pike	ULH<QEW
+pike ⏎	NUMKXM?
+pilar	J@aHWLL
 pillay	USMHUN@
-pin	DN9MaW9
-pin ⏎	DOKDaE@
-pina	cRJEH=8
-pine	BNDY3WW
-pink	]UDMA@J
-pins	L^LTLK@
+pin	AN9LaWD
+pin ⏎	DOLEaD@
+pina	cRJDH=8
+pine	BNDY4WW
+pink	]UDMB@I
+pins	L^LSMK@
 pintura	L8N7M_L
-piotr	FaA@MGU
-pipe	L/?OO4k
+piotr	FaA?MGV
+pipe	M/?OO4j
+pira	@UKCTIV
 piscina	4dP=[C?
-piscine	9aEARAT
-piso	gL@LK@6
-piso .	f=MO5H9
-piso º	WKMLRG?
-pitch	YXYT6D6
-pittet	RAWCaL=
-pizza	76H:NhU
-pièc	KUR=Z@E
-pièce	=FHX?SV
-pièce d'identité	<H?ZE9]
-più	DZEWW<L
-più .	;ZSB[LN
-più tardi	J.Za@CL
+piscine	9aEASBT
+piso	hM@LJ@6
+piso .	f<MN5H9
+pitch	YXYS7D7
+pittet	RAWBaL<
+pizza	75H;NhU
+pièc	JUR<Z@F
+pièce	6FJWASX
+pièce d'identité	:I@ZF9]
+più	FZEWU<M
+più tardi	I.[a@CL
 pl	ETQF?Ga
-pl ⏎	@VTJCN_
-plaat	OWEO;?V
-plaat van	IUM;?E[
-plac	DFQe-h1
-plac ⏎	CAIf8Q?
-placa	X^L:B?G
-place	K]I>A?a
-place .	AYISM:V
+pl ⏎	@VTJCN^
+plaat	KXGQ<BT
+plaat van	<WSAAJY
+plac	EFQe-h1
+plac ⏎	CAIf8R>
+placa	Y^K:B?G
+place	J]H=A?]
+place .	AYJSM:U
 place :	ZLFJ=LS
-place at	PAJBACe
-place de	_QQD8HN
-place in	Qc<=89K
-place of	9SFDTTZ
-place on	cF;;5YM
-place ⏎	@THEDHa
-plafond	@YbH?VB
+place at	QAJAACe
+place de	_QQD9HN
+place in	Qc==89K
+place of	9TFDTTY
+place on	cF;;5XN
+place ⏎	ATHEDHa
+placement	9aEa@;;
+plafond	AYbH?W@
 plain	_^AH6CE
-plan	YFP8N<^
-plan .	f@;IFE[
-plan :	hCI0ZLA
-plan and	BMVF>[P
+plan	WFO<N<^
+plan .	g@;HFD[
+plan :	hDI0ZLA
+plan and	BLVE>[Q
 plan anual	ICaOKNL
-plan before	PU;E?H]
-plan by	YPZB>@:
-plan carri	aSJW9HL
-plan de	C5B5]?e
-plan for	PNF;YBT
-plan is	SDU@^Y2
+plan before	PU;D?H]
+plan by	YPZA>@9
+plan carri	aSJV9HL
+plan de	C5B4]?e
+plan for	QNF:XBT
+plan is	REU?^Y2
 plan no	E[RL<IP
 plan on	<[RHBAX
 plan paid	JBJ7=Le
-plan renew	S2T>LHX
+plan renew	S3U<MHW
 plan runs	KT^MIK?
-plan will	[T6D[J9
-plan ¤	YTK3N<K
-plann	43C'W=|
-plann for	<3V<e6]
-planta	;[HE?AZ
+plan will	[S6D[I:
+plan ¤	XTK2N<L
+plann	43C&X=|
+plann for	=3V<e6]
+plant	OURBUL@
+planta	:[HE?AZ
 plaque	b[BL2=1
-plas	aU:11a2
+plas	]U:10a2
 plat	aVE>>IU
-plate	W]8RG0E
-plate :	IbJMCLA
-plateau	TX?C:IY
-platz	JS^8D>E
-platz ⏎	QTVD9DK
-play	GlS5O-9
-playhouse	HZK@U_;
-plaza	BLLFBaU
-plaza de	>XXFaJ?
-plaza mayor	TARIBa>
-plazo	UIQ/RBR
+plate	V]8RH0E
+plate :	IbJMBLB
+plateau	UX?A;IY
+platz	JS^7D>E
+platz ⏎	PSVC9DK
+play	GlS5P-9
+playhouse	HZK@T_;
+plaza	AKLFCaV
+plaza de	;XYFaJ?
+plaza mayor	TARHC]>
+plazo	UFQ.SBS
 plazo :	cPHFKLA
-plazo de	eGC9MMH
-plazo fijo	7a_JDF9
-plazo para	T?bJGNA
-plazo se	h@JI:MC
-plazo ⏎	B4T9O<e
-plaît	Z@LX?C@
-plc	8eFYNFN
-plc ⏎	9eFSSFL
-pleas	ISKYG<Q
-pleas to	ISKYG<Q
+plazo de	fGC9MMG
+plazo fijo	6a_JEF9
+plazo para	U?bJGMA
+plazo se	g@KI:MD
+plazo ⏎	B5T9N<e
+plaît	[@MX?D@
+plc	8eFXOFN
+plc ⏎	9eFSSFM
+pleas	ISKYG<P
+pleas to	ISKYG<P
 please	WQG>K<_
 please !	P8R8<Bc
-please .	iBD+=4X
-please accept	7bBe;D3
-please apply	=iHJFG5
-please be	;HTHBLe
-please bring	eAU:B?N
+please .	jBD*=4X
+please accept	5aAe:DB
+please apply	=iHJGG5
+please be	<HTHBLd
+please bring	eBU:B?M
 please by	SCaK=HI
 please call	DHCIGIb
-please check	O<T6VKX
-please clear	E[N<>FY
+please check	M<U7VLY
+please clear	E[N=>GX
 please collect	JAHH?Gc
 please disregard	=JMAjL>
-please do	<9ZG_E[
+please do	88ZT^EW
 please hand	aYHCBHB
-please ignore	1=HWpL9
-please keep	>NPNGFa
+please ignore	1=HWpL8
+please keep	=LORHEa
 please leave	]MFF9JX
-please let	]RS-3ER
-please make	SLPKVL@
-please pay	kY@/F6+
-please put	aBJ:ZK8
+please let	^RS,3ER
+please make	TLPKVL@
+please pay	kX@.G7*
+please put	Y?HIZK6
 please remit	hMNDDJI
-please return	Q>Y6=@W
-please ring	XQDG>JT
-please send	eFFL>TE
+please return	Q>Y5>@W
+please send	eFFL>TD
 please settle	uC@G:G:
 please sign	:XH=AE^
-please take	=_H^@ED
-please tell	8Q]ZAEI
-pleasure	4I?=UCh
-pleasure to	?QJBBJa
-pledg	f8C5a83
-pledg ¤	f=G7U;7
-plein	SbEDMI9
-plein droit	GaKGNJ=
-plek	S_VC9?.
-plenty	U:FJCR^
-plinara	jMOB;OE
-plinara ⏎	jMOB;OE
-pln	c=CCRL9
-pln ⏎	c=CCRL9
-plot	YPI=P*S
-plot b	^d48M<5
+please take	=_H^@EC
+please tell	9Q]YAEH
+pleasure	4I?=VCh
+pleasure to	>QJBBJa
+pledg	f7C4]72
+pledg ¤	f=G7U;6
+plein	TbECNI9
+plein droit	GaKFOJ=
+plek	S^VC9?.
+plenty	U:FICR^
+plinara	iMOC;OE
+plinara ⏎	iMOC;OE
+pln	c=CDRL9
+pln ⏎	c=CDRL9
+plot	XPI=Q*S
+plot b	^d48M<6
 plot ⏎	I<[FYGG
-plouvenec	aPJKGLE
+plouvenec	aPJKGMD
 plow	aMDGAEU
-pls	|B3&2/?
+pls	zB3'40@
 plug	;5AAa<h
-plumb	OaG>X>3
-plumb heat	jSOH9KE
-plumber	_5V<>DR
-plus	JR^W>L@
-plus de	TUOHOV4
-plus rien	.R/7fSa
-plus tard	VHXY0GF
+plumb	RbG=U?3
+plumb heat	iSOH:KE
+plumber	a5V;=DR
+plus	JR]V>LA
+plus rien	.S/7fSa
+plus tard	VHXX0HF
 plus tax	aPNCCE>
-plus taxe	GAaMJLH
+plus taxe	GAaNJLI
 plus vat	cCSDEGJ
-plus ¤	VLQT9V:
-plus ⏎	<cP=8S=
-plusieur	cAV=?EE
-plätze	4g[=<;9
-pm	E5I/NGu
-pm .	Q'J/VSa
+plus ¤	WLQT9V:
+plus ⏎	<dP>8R=
+plusieur	c@V=?ED
+plätze	5g[=<;9
+pm	E5I/NGt
+pm .	P'J/VSa
 pm on	PLW@%Ma
-pm to	W=ICXAM
-pm ⏎	D6<IVDc
-pneu	EDH>a]?
-po	IRK@HR^
-po box	EY>DLU[
+pm to	X=IBXAM
+pm ⏎	D6<IVDb
+pn	<DXf@F=
+pneu	EDH?[]?
+po	EQK<FPf
+po box	FY>DLUY
 poche	Ga;BUT;
 pocket	_TE=?AS
 poder	W<Pd7@3
-podremo	KMB99>d
+podremo	JMB99>d
 podrá	aNFA^A)
-pohl	Q?O?VGU
+pohl	Q?O?VGV
+poi	]KXMBB@
 poi il	:aA;7;^
-poi la	aVRE=I=
-poi si	H*g@SFP
+poi la	aVRE<I=
+poi si	H*g@SFQ
 poi va	QFaLDK?
-point .	MaTBCA<
-point ⏎	YAIG^F<
-poli	OTZ2@7T
-poli ⏎	LcU?6DA
-police municipale	GKDA^E?
-police ⏎	OR]L?K>
-policy	[VWII99
+point .	LaTACA<
+point ⏎	N<DY[>M
+poli	NTZ2@7U
+poli ⏎	McU>6DA
+police municipale	GJDA^E>
+police ⏎	PR]L>L=
+policy	[VWHJ:8
 policy expiry	e;JLDNI
-policy hh	DD^KVO=
-policy hp	Fq0JDLD
+policy hh	DE^KVO=
+policy hp	Gq0JDLD
 policy laps	]>ILXLI
 policy no	YFNOYK8
-policy number	Cg16GHU
+policy number	Dg16GHU
 policy period	NcSBAL4
 policy renew	lCO>II-
-policy schedule	<oJ>7K9
+policy schedule	<oJ?7K9
 policy which	?]<aNMF
 policy will	YIa6GED
-policy ⏎	bI7XA>.
-policyholder	N[7KMEK
+policy ⏎	bJ7Y@>.
+policyholder	N[7JMEK
 polikliniek	^FDI<Ga
 polisblad	<hDF>FD
-polish	TAHAVD@
-polisnummer	]E^D@MJ
-polizia	QP>>aAI
-polizia locale	QP>>aAI
-polizza	RYb3A=9
-polizza casa	Y=c?=G;
-polizza infortuni	7TWCaH=
-polizza si	N>_KHMI
-polizze	P]ADUM;
+polish	UAHAVD@
+polizia	QP>=aAI
+polizia locale	QP>=aAI
+polizza	RYb3A=8
+polizza casa	Y=c?<G:
+polizza infortuni	7TWBaH=
+polizza si	N>_LHMI
+polizze	P]ADUM:
 poll	9FIb<Kc
 polo	aFGM1DU
 ponant	HZJY5ES
 ponant ⏎	R[NF6LT
-pons	aEFOGH@
-pont	DKABaBU
-pontile	;ZYDBJB
-poot	^SVD<I>
-pop	_@^W59L
+pons	aEFOGG?
+pont	DKABaCU
+pontile	<ZYDBJB
+poot	_SVD<H?
+pop	_@^W69M
 pop in	T:]ZHIS
-pop it	mMC>;=4
-popcorn	:[UB;[A
-popolare	5T;=XF^
-popolare del	BZ=A6Ha
-populaire	3]DIPBV
-popular	7E@?MDh
-population	?T@AH?a
-por	K?[TIKS
+pop it	lMD>;=6
+popcorn	9[UB;[A
+popolare	5S:<WF_
+popolare del	AY<@6Ha
+populaire	3]DHOAW
+popular	7E@@MDh
+population	?T@BI@a
+por	I>aUIKU
 por anualidad	LFaNLOG
 por bizum	h5@T6GB
-por carta	KTWG>MK
+por carta	KTWG?MK
 por correo	>SWKJMQ
-por el	bGNJUE+
-por escrito	XQZ@JE?
+por el	^FNKXE+
+por escrito	XQZ@JF?
 por este	Q@ULaO@
-por favor	l>D7=DD
-por lo	C=HaKLW
-por mese	[0hJ>I?
-por obra	@XMHFG]
-por otro	V6hI:K;
-por periodo	EAbLELF
-por su	HND;YZS
-por teléfono	@OSSQGS
-por transferencia	R35cHDO
-por un	?FjBL;P
-por ¤	8QgB?a6
+por favor	m>D6<DD
+por lo	C=HaKLV
+por mese	[0hI>I?
+por otro	U6hH:K<
+por periodo	FAbLELF
+por su	IND;YZS
+por teléfono	@OSSRGS
+por transferencia	R35bIDO
+por un	@FjBL;P
+por ¤	9QgB?a5
 porcelain	E>IJXH[
-porch	aL]6B<S
-porfa	k@A=:G<
+porch	aM]7A<S
+porfa	k?A<:G<
 porque	TYT96CQ
-port	MN?@SOT
-port .	?QVKDKZ
-port ⏎	FJX:L?[
-porta	]UQ7JV2
-portail	RULS@EO
-portal	EMVT,=a
-portal .	a>YB<JT
+port	LN?=RNW
+port .	@QVKDKZ
+port ⏎	GJX;K?[
+porta	[UQ7KV3
+portail	SULS@EO
+portal	DLVT,=^
+portal .	a?YB<JT
 portal by	<PSKMN]
 portare	C6:EPHh
-porte	R<MWM@Q
-porter	QfEADX2
-porti	EbAC;KW
-portion	]DKNPI7
-porto	YA;3/7i
-portrait	PCF:XRS
-portugal	QbKD=F@
-porté	J?]CaJ>
-pos	TBDFX>O
-pose	P>B:LbI
+porte	N:LWN?X
+porti	EbAC<KV
+portion	]DKOPI7
+porto	XA;4/7h
+portrait	PDF:XRR
+portugal	QaKD>G?
+porté	I?]DaJ>
+pos	KACWS;Q
+pose	P;@9LbM
 position	?1UD>Gn
-posizione	@?G9P@e
-possession	CsEC>C/
-possibile	@HQ@[a=
+posizione	@@G:PAe
+possession	DsEC>C/
+possession .	L_LMLN@
+possibile	@HQA[a=
 possibilité	NAbOKOJ
 possono	TBcMBN@
 post	9EASQYa
-post .	A"RIZ8p
-post by	KJXb=H;
-post it	5=IBYAg
-post office	S]=_.7L
+post .	@"RIZ8p
+post by	KJXb>I;
+post it	5=ICYAg
+post office	T]=_-7L
 post to	@]FcA?6
 post ⏎	HFV<CS]
-posta	W4M?XHY
-postage	=ACeA^5
-postal	N;OYQHO
-postale	=AJNJ>d
-poste	LMPG;@_
-posterior	TYaC7MF
-postfach	JWH?[HJ
-postma	SBIJA>a
+posta	W4M>WHY
+postage	>ACeA^4
+postal	N:OYQHO
+postale	>AJNJ?c
+postbu	BOSSYX@
+poste	QLPE6A_
+posterior	TYaC8ME
+postfach	JWH@aHJ
+postma	SAIJA>a
 postma ⏎	SKOM2@[
 postmark	p=I=;GA
-posto	DSO6fU(
+posto	DSO7fU(
 posto barca	M]QD<A4
-posto è	EH]FXH?
-poststempel	EVaJGO?
-posé	a=K>@T<
+posto è	DG]GXH?
+poststempel	EWaKGO?
+posé	b=K=@T;
 pot	PFO,SLZ
-potato	H9BYKVN
-potenza	dJCLCKJ
+potato	G9BZLVN
+potenza	dJCKCKJ
 potrà	]_<MCND
 pots	SC;@6Ld
-pottery	?cIKU(P
+pottery	?cIKU(Q
 pound	a8<?V^<
 pound .	bMKMMQ>
-pour	S:a@AbG
-pour accord	>EJKEdC
-pour arrêter	R6gDGEB
+pour	S:_A@cI
+pour accord	=AGJEdM
+pour arrêter	R6gEGDB
 pour douze	=X^NHL:
-pour information	7?KIiJJ
-pour la	MUORQM>
-pour le	z(FH.FN
-pour les	_=P:BKU
-pour mois	6Sf?EJ<
-pour ne	RYW>6D7
-pour nous	P9I;PB_
-pour régler	gLK>@HI
-pour répondre	PSOCZM>
+pour information	7?JHiJJ
+pour la	UTNLQL<
+pour le	w(EG0FR
+pour les	^=O:BKU
+pour mois	6Sf?FJ<
+pour ne	RZW<7E7
+pour nous	P9I:PBa
+pour régler	gML<AIJ
+pour répondre	OSNBZM?
 pour six	HGcNMND
-pour tout	PMQ@:_<
-pour toute	6a:@9h4
-pour troi	N>NYYF>
-pour un	K"hATES
-pour une	>UaA6QN
-pour vos	/AC>fDa
+pour tout	RLQ?:_<
+pour toute	6[:@9h4
+pour troi	N>NYYG=
+pour un	M"g@TFS
+pour une	?U[@6RN
+pour vos	/AB=fCa
 pour votre	D4a6dAR
-pour vous	gFZ3<R6
-pour y	[;fH=H>
-pour ¤	;TQMWW@
-pour éviter	NAT@>^;
-pourra	Xd?DAE8
-pourrez	Nf5U<Z:
-pourriez	XAXG=JY
-poursuit	P:dJNL@
-poursuite	dAEIMI>
-poursuivre	T@aK<AW
-pouvez	N:U6>2h
-pouvez contester	ZJDRVK=
-pouvez résilier	D@bGGEL
-pouvez vous	_BfHDH9
-pouvon	MC>XFJ[
-power ⏎	L<@CaST
+pour vous	hFZ2<R5
+pour y	[;gH=H=
+pour ¤	;TPMWW@
+pour éviter	NAT@?^;
+pourra	Xd?C@E8
+pourrez	Mf6U<Z:
+pourriez	YAWH=JY
+poursuit	P:dJNL?
+poursuite	dAFINI=
+poursuivre	S@aJ<AW
+pouvez	Q:V3?2f
+pouvez contester	ZKEOWL=
+pouvez vous	aBfHDH9
+pouvon	MC>XFK[
+power ⏎	M<@B[ST
 pp	K:PCKaN
-practical	=OEDGCb
-practice	hQJ6E<D
-practis	AjJHAF7
-prairie	ObAY@7E
-praktijk	Q@PESKV
+practical	>OEDGCb
+practice	hQJ6F;D
+practis	AjJIAF7
+prairie	ObAX@7E
+praktijk	P@RESKX
 pranzo	<IGA@Ce
-pratica	NX;TXV5
-praxi	O<<JO>b
+pratica	NX;TXV4
+praxi	O;<IP>b
 praxi dr	O>AMTC[
-pre	=JG7TdA
-preaviso :	@RSG[H<
+pre	=JG7TdB
+preaviso :	@RSH[H<
 preaviso de	C7kLFM@
 preavviso	SKa=@EL
 preavviso .	C[LD5FL
 preavviso di	c?eD9L:
-precedenti	VH?JTJT
-precio	AD]:*aU
-precio ¤	VYPIHB8
-prefer	d=P;ABZ
-preferisce	JLZJ<KV
+precedenti	WH>JTJT
+precio	AD];+aU
+precio ¤	WYPIHB8
+prefer	d>P;ABZ
+preferisce	JLZI<KW
 prefier	BGbKIFC
-prefiere	GHeV@L9
-prega	d=SR:IA
-prega di	d=SR:IA
-preghiamo	eON<KI7
-preghiamo di	fPG<NJ7
+prefiere	GGdVAL:
+prega	d=SR;I@
+prega di	d=SR;I@
+preghiamo	eON<LI7
+preghiamo di	fPG<NI7
 pregunta	A8@G[Kb
-prei	<QM-4jM
-prei .	<Y?DE]S
-prei :	?bPFDL>
-prei ¤	?RHB@Aa
-prei ⏎	BGGDBa=
-preise	=ZS@:[P
-preisgarantie	AaU?XD0
-preisgarantie bis	KZUGTF5
-prelievo	7=B<aFa
+prei	=QM-5jL
+prei .	=Z?EF]S
+prei :	?bPFDL?
+prei ¤	?RHBAAa
+prei ⏎	BGGEAa=
+preise	=ZT@:aO
+preisgarantie	C]W?RD1
+preisgarantie bis	P[XHDF6
+prelievo	7=B<_Fa
 premie	IcQ?D?C
-premie van	PZTT8H<
-premie ¤	HaPCBFA
-premier	GLVXLU:
-premier rappel	gLGJANI
-premio	GbK@>[<
-premio di	aT9D<IE
-premio ¤	=k<F8JE
+premie van	PZTT9H<
+premie ¤	IaPCBFA
+premier	HKUVLU@
+premier rappel	fLGJANI
+premio	FbK?>[<
+premio di	aT9E=IE
+premio ¤	<k<E8JD
 premis	AaT8LCM
-premis :	T]FC<GL
+premis :	T]FC=GL
 premium	VaGBH7A
-premium :	VLSNTJ3
-premium for	HV9W[G8
-premium is	e:P?OJ;
-premium notice	eBJMFNJ
+premium :	VLSMTJ3
+premium for	HV9V[G7
+premium is	e:P?NJ:
+premium notice	eBKMEOJ
 premium of	l,1HWBN
-premium ¤	_[OR"?8
+premium ¤	a[OQ"?9
 première	IY3JaUT
 prend	LkH<H=:
-prend fin	Lo;F3@7
+prend fin	Mo;F3@6
 prendra	Wg6?CF-
 prendra fin	Yc:@DG.
-prendre	:LO_CCL
+prendre	;LN_DCL
 preneur	QaNEJF?
 preneur :	Ya=G;IF
-prenez	>ZZHELM
-prenotazione	F3954Co
-prepaid	%lAKV,D
-prepar	[Ka91RF
-prepayment	bBAAY<M
-pres	M<=d<>J
+prenez	>Z[HFLL
+prenotazione	F2954Co
+prepaid	%lAKU,D
+prepar	WKa80UK
+prepayment	bBAAZ<L
+pres	M<=c<>J
 prescrib	=4DA<Ci
-prescription	Ed33C/R
-prescription for	?kDGDA5
-presence	:;NDCFk
-presence of	??PIEKf
-present .	=JF@aIU
+prescription	Cd33E/R
+prescription for	@kDGDA5
+presence	:<NDCFk
+presence of	??PIEKe
+present .	=KF@aIU
 present :	>HME@Hi
-present cover	OTGJF[;
-presenta	OP<YaM8
-presentar	VL9IRMZ
+present cover	PTGJF[;
+presenta	OP<YaM7
+presentar	VL:IRMZ
 presentare	I;OaAM]
-presente .	jHFK9MI
+presente .	fHGL>NK
 presente contrato	GcKGLL:
-presente ⏎	aBNIVJ<
-presenza	P;GT<D_
-president	FDI<FaX
-president day	EKN>9aS
-presidente	XO?=WDQ
+presente ⏎	aANIVJ=
+presenza	O;GT<D_
+president	FDJ<FaX
+president day	FKN>9aS
+presidente	YP?=WDP
 presso	OMQaDB?
-pressure	@:D;VAi
-prestation	BQ<dUH4
+pressure	>9C;V=l
+prestation	CR<bUH4
 prestazione	jBFP3G?
-prestazioni	PDPP6Da
+prestazioni	PDPP6Ea
 prestito	:PP62Bg
-presto	JZ@F;UX
-presto ⏎	7[CHDWY
-presupuesto	1;?6AtQ
-prevail	?bUFHH:
-prevent	^;[GCF9
-preventivo	8C0,%{3
-previa	O]P?=FL
+presto	JZ?E;UX
+presto ⏎	7[CGDWZ
+presupuesto	1;>5BtP
+prevail	?bUEHI:
+prevent	^;[GCE9
+preventivo	8D0+%{3
+previa	M^P><FM
 previdenza	C?NP;Cb
-previou	k3EJ=GZ
-previou balance	aLLBKM8
-previou read	jHKHEM7
-prevista	:GDZ1VY
+previou	k4EJ<G[
+previou balance	aLLALM8
+previou read	lJMI>N<
+prevista	:GD[1VX
 prezzo	=VZI>a9
 prezzo bloccato	E^QJIL@
-pric	/DO9AiO
-pric .	CV<EJ9d
-pric are	R>[NMV@
-price	0=HA-~J
+pric	*EP9>iQ
+pric .	CV<EJ8d
+pric are	S?[NMV@
+price	0=H@.~J
 price .	:d@@9[,
-price :	QBPB@M^
-price for	HM5=Qc6
+price :	QBPA@M^
+price for	HM5>Qc6
 price is	F5AXdUL
-price of	B<YJ7k+
-price until	B;TMX^C
-price ¤	NCcN"Ae
-price ⏎	6FS=Y]P
-prieto	M]H[<M;
-prij	5QX7>i-
-prij .	@V^IDF=
-prij blijft	C8[LFYT
-prima	OJ_9JKM
-prima .	d8>TG=X
-prima che	[FQGSE:
-prima del	E4U=8aU
-prima della	>SaKOKL
-prima ¤	EeLE<CE
+price of	C<YJ7k+
+price until	?;SJWb?
+price ¤	NCcN"@f
+price ⏎	6FS=Y^P
+prieto	K]H[<M;
+prij	5QX7>i.
+prij .	@V^JDF>
+prij blijft	C8ZLFYT
+prima	NJ_9JKM
+prima .	c8>SH=X
+prima che	[FRGSE:
+prima del	D4U=8bU
+prima della	?SaKNKL
+prima ¤	FeKE<CF
 prima ⏎	U9PJPFZ
-primaria	C?EIRI_
-primary	[D>0W4a
-primary school	MRF:_DJ
-primary ⏎	S:IETBa
-primavera	1PdW8GO
-prime annuelle	RIX;KY?
-prime de	8VBZREU
-primer	E2_UVHR
+primaria	C?EISI_
+primary	ZD>/W4a
+primary school	MRF:aDJ
+primary ⏎	S;IETBa
+primavera	7OcV8GM
+prime	?NJcGKK
+prime annuelle	RIX;LY?
+prime de	9VBYREU
+primer	E2_UVHS
 primera	T=U75^P
-primero	?aR9LLA
-primero .	O[HGOF>
-primi	;]FKaTG
-primo	/]L2)[[
-principal	XWU*C:S
-principal and	S_R=@D<
-principal ¤	P@aF=KX
-principale	?SDDcMG
-print	;@ZMPFb
+primero	>aR9ML@
+primero .	N[HGPF>
+primi	<aFKaTG
+primo	/]L3*[[
+principal	YVU*C:S
+principal and	T_R=@D=
+principal ¤	O@aE=KY
+principale	?SDDcMF
+print	9@[MPFc
 print .	>F^FHXM
-print and	Q5H^LJY
-print on	TFA;XDP
+print on	TEA:XDP
 print ⏎	N:YJNLX
-printemp	=Xa<:>O
-prion	iELE6L?
-prion de	kFCE6L@
+printemp	AWa;8>N
+prion	iEKE6L?
+prion de	kFBE6L@
 prior	a2aB9AT
-prior to	Y7dI?CF
-prise	LRO:S;R
-prise en	MJ>BSF[
-pritchard	;QVMEHa
+prior to	Y7dH?CF
+prise	JRP9S;T
+prise en	MJ=BSFa
+pritchard	;QVLFHa
 privileg	d:JDIFA
-prix	GXX7Ka:
-prix de	RAaICK?
-priya	M[_W4DD
-priya ⏎	C:aWQGQ
-prize	K(OlFT3
-prlv	DFLB8Md
-pro	_KaEIE.
-pro ⏎	XT]F;KG
-probate	UBPZ4?J
-probe	PFaMKNE
-probeabo	>6_DCVP
-proberen	b?QC4IZ
-problem	::S@[aR
-procedimiento	^GFMUO@
+prix	HXX6K[9
+prix de	RBaICK?
+priya	K[_W4DG
+priya ⏎	C:aWQGP
+prize	K(OmFT3
+prlv	EFKB8Md
+pro	YK]HED:
+pro ⏎	YT]F;KF
+probate	UBPZ4@J
+probe	OFaMKNF
+probeabo	>6aDCVO
+proberen	b?PC4IZ
+problem	::S@ZaR
+procedimiento	_GFMUO@
 proceeding	ZEGLYM?
-proces	cBGV9J8
-process	<NFU'Zd
-prochain	7VOaO3L
+proces	cBGW9J8
+process	<NFT'Yd
+prochain	7VO[O4L
 prochain contrôle	AhB;AD:
 prochain prélèvement	<EPKXNV
-prochain versement	>DIaPLG
-prochaine	fJL6I;K
-procè	@mM2:98
-procè verbal	Bn55?<:
+prochain versement	>EJ_QMH
+prochaine	gJL6I<J
+procè	@lM2:98
+procè verbal	Cn56?<:
 product	'Q[R^>O
-product :	:=dDaW<
-proef	8aRAAW2
-proefabonnement	CXZGFF:
-prof	CQBP7;^
-prof .	DQBP8;a
+product :	:>dEaV<
+proef	8aRA@W3
+proefabonnement	CXZGEF;
+prof	CRBQ8;a
+prof .	CSCQ8;[
 profesional	M_NJGK@
-professional	WSG:VBN
-professionnel	>FQTVKS
+professional	WSG:WBM
+professionnel	>FQSVKS
 profile	>M9<_a<
-profilo	HPg==@9
-profit	9;W[9ZY
+profilo	GPg>>@9
+profit	7<V]9YY
 profitez	P;hH?=<
-program	(^UGcBI
+program	(^UHdBI
 program ⏎	B]BTW@A
-programm	<USC;BW
-programme	83O=F6j
-project	AZH;C]K
+programm	<USC;CV
+programme	25Q>G7k
+project	9XFJB]N
 prolongée	UXRH7LD
-promemoria	aPN=*>a
-promi	I@KYA?Z
+promemoria	TQP>0?]
+promi	I@JYA?Z
 promis	b[B:I7?
-promise	0i@CYUE
-promo	=UPIK^<
+promise	0h@BZUE
+promise .	DMH@]VG
+promo	>UPIK^<
 promoción	:4NCSf;
-promotion	?5>?Bl9
-promptly	>SI]ZJ9
+promotion	@5>>Bl9
+promptly	>SI]ZJ:
 pronta	[9NBYG;
-pronto	f(J6SOF
-proof	DV.FK0e
-proof .	T@G?KH^
-proof of	1S7SRAb
-propane	dBP8JS<
-propane ⏎	YEK>UUB
-property :	MHNU;I[
-property id	;DHPfLB
-property management	Bf<D<V?
-property tax	B?Gb[A5
+pronto	f(J6SPG
+proof	DV/FK0e
+proof .	S@G?LH^
+proof of	2S7SRAb
+propane	dCP8JS<
+propane ⏎	XFK>UUB
+property :	KHOU;I[
+property id	<EIOfLC
+property management	Cf<D<W>
+property tax	B?Ga[A5
 property ¤	CbLJHNC
-property ⏎	XBL@DMX
-propietario	S8N;RB]
-propietario c	HCDJaKW
-propos	LW>BAC^
+property ⏎	XBL@EMX
+propietario	S8N;RB^
+propietario c	FCDJaKX
+propos	MW>AAC]
 proprietor	8iPH?FB
-proprio	d;:FRD?
-propriétaire	KIG8ZEa
-propriété	Fa@TNE=
-prorogato	?9qJAL8
-prorroga	FQfFFJ:
-prorroga por	X=^LRN;
-prorrogable	BAfK?KC
-prorrogado	M.iIMLP
-prorrogado por	I:iLDN@
+proprio	e;:FQD?
+propriétaire	LIG8ZEa
+propriété	Ha@SME=
+prorogato	?9qJBL8
+prorroga	EQfFGJ:
+prorroga por	W=_LSN;
+prorrogable	BBfK@KC
+prorrogado	L.iINLP
+prorrogado por	I;hLDN@
 prosegue	26rFWF5
-prospetto	N;GO5V[
+prospetto	N;GO5W[
 prosser	T^?ZJI6
-prossima	SF^NC=I
-prossima rata	TBUS@GE
-prossimo addebito	?CPM_MF
-protea	KH?<TRZ
-protect	Ef;2HPI
-protect .	]Z2CIA8
-protect up	5UV@>C_
-protection	-eV>MSA
+prossima	TE^MC=I
+prossima rata	UBUR@GE
+prossimo addebito	?CPM_MG
+protea	KH?<TRY
+protect	Ff<1HQG
+protect .	][2CIA8
+protect up	8VVA?D]
+protection	-dV>MTA
 protection is	@]?B8G^
-protection juridique	O?XHZNC
-protection ⏎	;YBD@@a
-protezione	@9JHEFe
-protokoll	?A8=2:n
+protection juridique	N@XHZND
+protection ⏎	;YBD@@[
+protezione	@:JHEFe
+protokoll	?A8=3:n
 prova	P[XL+Q"
-provid .	PSXWY<*
-provident	>HG[<ZO
+prove	ZCH68Ga
+provid .	PSXXY<)
+provident	>HG[=[O
 provider	5TBRFCa
-provider :	BENFANd
-provision	m.3EJ<X
-provisional	]BG@DG]
-provvedere	lFDH=MH
-prueba	<Ia4ETQ
-pryce	MLC]:BR
-prämie	:hKV+CM
-préavi	<Xf=>?5
-préavi :	EEbLDJC
-préavi de	L6mKDL?
-précédent	aSIY.LQ
-préfecture	OZAF?AQ
-préférez	@OiK?D=
-prélevé	%:N0w>Q
-prélevé le	2=VElC;
-prélevé sur	=QJ7jK<
-prélevée	7QP8eEQ
-prélevée le	5@I=fHV
-prélèvement	M"XGdAN
-prélèvement .	OFRAZF?
-prélèvement automatique	JDFEaLI
+provider :	BDNFANd
+provision	l.3EK;X
+provisional	]CG@DGa
+provvedere	lFDH>MG
+prueba	=Ia4ETQ
+pryce	MLC^:BR
+prämie	9gKV+CN
+préavi	<Xf=?@5
+préavi :	DEbLDJB
+préavi de	M5mKDL?
+précédent	aSHX-LR
+préférez	@OiJ?D=
+prélevé	):M/w>Q
+prélevé le	2=VDlC:
+prélevé sur	<QJ7jK<
+prélevée	9RV8eF=
+prélevée le	8AR=gIE
+prélèvement	M"XFeBM
+prélèvement .	NFRAZF?
+prélèvement automatique	JDFDaLI
 prélèvement de	^DUE:KW
 prélèvement du	j?IB.Ja
-prélèvement le	W>dIFJE
-prélèvement à	PBBdIC6
-prélèvement ⏎	4@TGjMF
-prénom	R_QD=R6
+prélèvement le	W>dIFKE
+prélèvement à	PBCdID6
+prélèvement ⏎	4@TGjME
+prénom	S^QD>R9
 prépare	JdDNIM?
-présent	>LHA:Gi
-présentation	IGH>=dC
-présentation de	M<I>@e;
-présenter	9bG=9]6
-préstamo	AT68@=k
-prévenez	9KMDRC_
-prévenez nous	@MKE@C_
-prévoyance	SKI^<XD
-prévu	?3UgLCK
-prévu le	NFCd@GD
-prêt	GS01RWT
-prórroga	NSXFOF4
-prórroga automática	>>ZLaMG
-próxima	]TUKF?<
-próxima anualidad	@VaOHPK
-próximo	P:cg0@C
+présent	>LGA;Gi
+présentation	IHH==dC
+présentation de	N<H=@e;
+présenter	9bG=9^5
+préstamo	@T68?=l
+prévenez	9KMCRC_
+prévenez nous	@LKD@Ca
+prévoyance	SKI]<XE
+prévu	@3UfLDL
+prévu le	OFCcAHE
+prêt	HT11RWU
+prórroga	SSYGEF5
+prórroga automática	F>aMXMJ
+próxima	]TUJF><
+próxima anualidad	@VaOIPL
+próximo	P:bg0@D
 próximo de	eC[C9N?
-próximo pago	DIAaNLG
-próximo recibo	?@cMTOI
+próximo pago	DIAaNLH
+próximo recibo	@@bMTOI
 prüfbericht	7Z=;AHS
-prüfen	=LL;=Eg
-prüfer	?g>@SI>
-prüfung	=a?a5AH
-ps	N=W[MDN
-pt	SBaN=VJ
+prüfen	9ML;?Eg
+prüfer	@g>@SI>
+prüfung	=a?a4AG
+ps	I=XaMDP
+pt	SBaM=VK
 pta	2;@18Yi
-pte	TSOVI?I
-pte ltd	PQPUN@K
-pty	=ITaDWN
-pty ltd	=ITaDWN
-pu	RROKKZ4
-public	^]:JLH<
-public .	cVID>D:
-public library	GNFUd?6
-publiqu	TKJ:MJY
-publiqu ⏎	SKJ:NJZ
+pte	TSOWI>H
+pte ltd	PQPVN@J
+pty	>IT[EWM
+pty ltd	>IT[EWM
+public	]a:IOH<
+public .	cVIC>D:
+public library	GNFVd?7
+publiqu	RKJ:MJZ
+publiqu ⏎	QKJ:NJZ
+publish	TLK6?B_
 puebla	@^HDWGG
 pued	MUE?LQS
-puede	]W8MBAZ
-puede pagar	mF@I>NH
-puede venir	X<TIILU
-puerto	aXSO/:3
-puerto ⏎	aMYG@?;
-pues	LCHIaNB
-puesto	@aCDCVC
+puede	^W8M?A[
+puede pagar	lF@J?NG
+puede venir	X<TIJLU
+puerto	aYSO/:2
+puerto ⏎	[MYGA?;
+pues	LDHIaNA
+puesto	@aBDBVD
 pugh	ZRI@?YG
-puis	aAQQ6UK
-pulizia	p:P=:D9
+puis	aAQP5UK
+pulizia	o:P<:D:
 pull	TS@RQE9
-pullman	f@@APF9
-pump	^>R=6I^
-pump ⏎	M;AS:_U
+pullman	f@@APE8
+pump	^>R<7I^
+pump ⏎	M;AS:^U
 pune	ESRTS@Q
-punta	:NNF^HU
-punti	RS?ZTF7
-punto	_HOa<G5
-puoi	W+aUP?9
-pupil	S6O>8W_
-pupil :	QCLJBLa
+punti	RR?ZUF8
+punto	]HPa<G6
+puoi	W+aUP?8
+pupil	T6N>8W_
+pupil :	QCLJBKa
 purchas	Ma>*R1N
-purchas .	FTK:R=Z
+purchas .	FTK:R>Z
 purchas ¤	cNNL?ND
-purchase	<UBV7[^
-purchase of	aaL:@C9
-pure	>K[:VSJ
-purpose	QaH:;DP
+purchase	7UBS5Zg
+purchase of	aaL:@B8
+purchase order	;GK5>Gl
+pure	>K[;VTJ
+purpose	QaH:;EP
 purtroppo	NZLD7LW
-pusteblume	KWMB:KY
-put	ZNIR>GM
+pusteblume	KWNB;KY
+put	YNIS>GM
 put back	<XANHAW
-put it	TBFbK7H
+put it	UBFaK7G
 put on	c8?Y-<X
 put right	GbIEG>H
-put the	&ReOHXG
-put you	XAW<9<a
-put ¤	YaD66>B
-può essere	EAQFaZ6
-può pagare	dIHMCML
-può recedere	DaZEI;8
-pv	VAB88Gb
+put the	'SeOHXH
+put you	XAW=9<a
+put ¤	YaD67>A
+può essere	FAQGaZ7
+può pagare	dIHMCMK
+può recedere	D[ZDI;:
+pv	UAB88Hb
 px	HWISa?3
-páguese	mCJC7E=
-pásate	_]:DCG?
-på	T]5C]1+
-père	TEU?FYM
-pénalité	[CBC8G^
-pénalité de	cMMI@JH
+páguese	mCJB8E=
+pásate	_]:CCG>
+på	T]5C]1,
+père	UEU?FYL
+pénalité	ZCBB8J^
+pénalité de	bMMHANG
 périod	O;eNFNI
-périod de	N?cOJOJ
+périod de	N?bOJOJ
 période	JDc]8EE
-période :	<JPLNM]
+période :	=JPMNM]
 période du	QB>eEI5
 période en	BFdLHM?
-pêche	>fEG>CJ
-póliza	TnO>=C#
-póliza .	aMOC9G@
-póliza :	Z@ZNBOJ
-póliza de	JhH<J?7
+pêche	>fEG=DG
+póliza	SnO>=C#
+póliza .	aMOC9G?
+póliza :	Z?ZNCOJ
+póliza de	JhG<I@8
 póliza hogar	cRR?:LD
-póliza se	U;WGOMD
+póliza se	T;WGOMD
 público	DaKa=M6
-pünktlich	XCFMV@;
-q	/V5V[a@
+pünktlich	YBELU@:
+q	0U5Vaa@
 q ⏎	>XDKHaP
-qf	GMPCX?W
-qq	ANL?JMh
+qf	GLPCX?W
+qq	AOL?JMh
 qq c	IJOAMOd
 qr	r5@>ADI
-qr code	cKGNGML
+qr code	cKGNHML
 qr einzahlungsschein	dJALIML
-qty	D.>L#Du
-qty item	ZDGX5<L
-qté	WAMWRP9
-qu'il	cNO</FN
-qu'on	W:cIFF>
-quadrimestre	ULUDE@V
-quai	CEG;gR7
-quai des	?CCIdVA
-quai ⏎	JEQ>^IB
-quail	UJJC[I<
-quale	N@XH>Na
-qualify	:U?VTTM
-qualora	LWYLAN@
-quand	a>E7E@d
-quando	S>:OCYa
-quando vuoi	T=6E6a^
-quanto	HFGEeU8
-quaranta	J[?BVMN
+qty	E.>M#Dt
+qty item	ZDGX5<K
+qu'il	dNO</FN
+qu'on	P<dJHFA
+quadrimestre	ULUDF@V
+quai	<BFXcR6
+quai des	?BBHdVA
+quai ⏎	A@PZZGA
+quail	VJJC[I<
+quale	O@XH>Na
+qualify	9U?WTTM
+qualora	MWXLAN@
+quand	b?E7E@c
+quando	S>:OBYa
+quando vuoi	S=6E7a^
+quanto	HFGEeU9
+quaranta	J[?BWMM
 quartal	VC8RG?X
-quartal ⏎	U@DPHCW
-quarter	p"X=NC?
-quarter .	U<aa;;5
-quarter :	XFI8WI6
-quarter ⏎	V9Y8ZBR
-quarterly	EbTIMKA
-quarterly ⏎	EXYG;W8
-quatre	OQZ[5S:
+quartal ⏎	U@DQGCW
+quarter	p"XANC>
+quarter .	U<aa:;5
+quarter :	WFI9XI5
+quarter ⏎	S9XFYBP
+quarterly	EbTHMKB
+quarterly ⏎	EXYG<W8
+quatre	OR[Y6S9
 quatre ans	IZUKVK?
-quatre semain	<A[aGE@
+quatre semain	<AaaGE?
+quattro	FaRG=GM
 quay	<aMDYAI
-quayside	K6IJU>a
-que	JVOQ[:H
-que a	^=GINMO
-que de	H;[Y?LW
-que el	GLa6aF?
-que en	NHNY@XE
+quayside	K6IIU>a
+que	IVPP[:H
+que a	^=GINMN
+que de	I<[Y@LV
+que el	GLa6aF>
+que en	MHNY@XE
 que figura	^?FGBOa
 que hacer	I+[hL>B
-que haya	Q<UCWKO
-que je	a;TEPK;
+que haya	R<UDVKO
+que je	a;SDPK:
 que la	=QZ5NAa
-que le	C5WOQYW
-que lo	]7a=1BM
-que me	b:PEAEB
-que no	PJ^FaI)
-que nos	4Ta[V<6
-que se	@Z?[WAI
-que su	D[:QaG>
-que te	A^BK_D6
-que termina	<ETM^LA
-que usted	@=X^SMO
-que viene	ODaLDNB
-que votre	DWN?YHT
+que le	C5WORZV
+que lo	^7a<1BM
+que me	b:PDAEB
+que no	PJ]FaI(
+que nos	5Ta[U<6
+que se	A[?[WAH
+que su	E[:QaG>
+que te	B^BKaD6
+que termina	;ETM^LA
+que usted	H=X^>MO
+que viene	NDaLENB
+que votre	EWN?YHT
 que vous	NXT[<N?
-que ya	Q<MG_M>
-queda	=NY"s3;
-queda en	BOP9TA^
-queda por	FJL>aJG
+que ya	R<MG_M>
+queda	;OY"t3<
+queda en	BOP9TA]
+queda por	GIL=aJF
 queda sin	OO8?iK;
 quedamo	E8QDPIa
-quedan	VQMQRF6
+quedan	VPLQRF6
 quedará	PT]R3F9
 quedará sin	K^?U>J@
+quedó	^C[LCM@
 queen	@GKGAYa
 quel	MfEO>B5
-quel giorno	P]NCHF?
-quella	Y[=BJHP
-quello	S]NS7BG
-quello di	XYZG7K>
-queremo	NMSF?FW
-queri	]6NBaD.
+quel giorno	P]NCHG?
+quella	Y[=BKHP
+quello	S]NR8BF
+quello di	XXZG7K>
+queremo	NMSF?GW
+queri	[4MBaD<
 querida	F7C@:Ej
-querido	8JGEAGf
-queré	>ZTKHKD
-querétaro	HW[EVJ>
-quest'anno	@GaCXI;
-questa	aLMRFBH
-questa lettera	HR@WYNJ
-question :	ZZO=9HN
-question ?	AT;UaKG
-questionnaire	11A>E?r
-questo	a7Z;DCV
+querido	9JGEAFf
+queré	>[SKHKD
+querétaro	HW[DUJ>
+quest'anno	DF^BWI:
+questa	aLLRFBH
+questa lettera	HR@XYNJ
+question	@MRSSFV
+question :	ZZO=:HN
+question ?	BT;TaKG
+questionnaire	21A=E@r
+questo	a7Z:DCV
 queue	ZQ?H?VP
-qui	IM]MV?C
-qui se	JBgOIMA
-qui vous	<YBaRM=
-quick	HbK7EGP
-quien	['W:NDW
-quien no	i@RH8J8
-quier	BbDF?aC
-quiera	SZ?LBMZ
-quiere	MaD<7?T
+qui	IM^MW?B
+qui se	JBgOJMA
+qui vous	=YBaSM=
+quick	IbK7EGP
+quien	a'W:ODV
+quien no	i@QH8J8
+quier	BbDF@aC
+quiera	RZ?LBMZ
+quiere	N_D<8?T
 quiet	JNC>UUR
-quietanza	@:>SiA8
-quill	WM<=aAE
-quillfeather	KZTYHK>
-quilt	B@CKVEf
-quimper	O9KEVE^
-quince	V-Q<OD]
-quince días	a1SFRGD
-quindi	GPDRe=>
+quietanza	A:=SiA7
+quill	XM<=aAE
+quillfeather	KZTXHK>
+quilt	B@CKVFf
+quimper	N9LDWE^
+quince	V-Q<ODa
+quince días	a2SFRHC
+quindi	GPEQe<=
 quintanilla	cINI?DI
 quinto	NONH_I;
-quinze	M=UTYH6
-quinze jour	M=TUZH5
-quiroga	R]M=OCD
+quinze	M=TTYH5
+quinze jour	N=STYH5
+quiroga	R]M>OCD
 quiroga ⏎	TXH@RF;
-quispe	dNRO2E>
-quispe mamani	ZPFWAL?
+quispe	dORO2E>
+quispe mamani	ZQFWAL>
 quit	RD3AYB]
-quittance	C?F@eJC
+quittance	C?F@fJC
 quittance de	8BG@jKE
-quitter	J=_LDJP
-quittung	'7C2z@8
-quittung nr	7<K>lEB
-quittung ⏎	:EIBfIE
-quoi	SQU<3?Y
-quot	S=AP9c;
-quota	[=H=[3N
-quota di	WV:UXG7
-quotation	"5?3.~T
-quotation for	@?LHAYW
-quotation q	8AIA?cV
-quote	>83CQs@
-quote for	ABI<9i;
-quote part	HKJE^H@
-québec	LWFVMS4
-québec ⏎	PXFWDS6
-qx	O4AH(9p
-qz	OGF>RHa
+quitter	K=_LDJP
+quittung	'8D2{@7
+quittung nr	7<K>lDB
+quittung ⏎	:EIAfIE
+quoi	TQZ=4?S
+quot	S>AP:c<
+quota	[>I>Z3N
+quota di	XV:VXG7
+quotation	"4>@.~S
+quotation for	>?KEAaV
+quotation q	8AIA?bV
+quote	?60FOqL
+quote for	?AI<9hI
+quote part	N@<O[>5
+québec	KWFVMS5
+québec ⏎	PWFWDS6
+qx	O4AG(9p
+qz	PGF>RHa
 r	]CB^UL1
-r .	Wb?F60U
+r .	Vb?F7/U
 r a	W9GFCTU
-r for	m2BRC>3
-r in	TPJMWU1
+r for	m2BRC>4
+r in	UPJMWU1
 r l	2K_]LVH
 r on	a?GEUG7
-r r	X8?XE=L
+r r	X8@XF=L
 r to	a?]@:IH
-r ¤	U;I7EYU
-r ⏎	f7>FbR(
-ra	INE;cV@
+r ¤	U;I6EXU
+r ⏎	f8>FbS(
+ra	HNF:cV@
 ra ⏎	NMGJbK7
-rabi	=gBA<?K
-raccolta	=hHTKA1
+rabi	=gB@=?K
+raccolta	7iITLA2
 raccomandata	S'qC8GP
 raccomandata a	aBYJAMG
 raccomandata o	F;gMEMD
-race	SKC<a=A
-rad	AX8WUET
-radio	[ETK07Z
+race	SKC<a=@
+rad	AX8XUET
+radio	[ETL07Y
 radiology	O=MT9La
 raffle	@4YO64g
-rag	eEI7NCE
-rag .	eEI7NCE
+rag	dFJ8NCE
+rag .	dFJ8NCE
 rahman	?LMRBLa
 rail	5YIGAY[
 railcard	;r??86O
-rain	E=]SEOU
+rain	8>^S>L[
 rais	F8UGG8g
-rais ¤	5BFGC<l
-raison	?TEHaKT
-ramonage	ZAE=XL8
-ramonage ⏎	>YMN]EF
-rang	[^P<GF:
-rappel	hJIRF@:
-rappel :	LAMD]H<
-rappel de	VDWZ9I>
-rappel ⏎	gEOEALE
-rapport	A?ZB[NT
-rapporto	KdP>>B:
-raquett	NRD@;F]
-rata	h.:OSA;
-rata :	iCV8;IF
-rata di	I=<cG?:
-rata entro	gFED9GA
-rata ¤	bGCHRKF
+rais ¤	5AFGC<l
+raison	>TEHaKT
+ramonage	ZAE;XM6
+ramonage ⏎	?XMN]FC
+rang	Z^P<HF;
+rappel	hJIRG@9
+rappel :	LAMD]I<
+rappel de	TEW[:J?
+rappel ⏎	gEODBLD
+rapport	@@ZB[NT
+rapporto	JdP??B9
+raquett	ORD@<F]
+rata	h.:OTA;
+rata :	gDV8<IH
+rata di	J=<cG?:
+rata entro	gFED8G@
+rata ¤	aGCGRKF
 rata ⏎	R?ATJFV
-rate	VXO]4DF
-rate %	L@Y/-:i
+rate	VXO^3DG
+rate %	K@X/-:j
 rate .	]Ha@;AQ
-rate :	dXB6??I
-rate amount	O=JN0X]
-rate bond	;bTNHI9
+rate :	eXB6@A>
+rate amount	O=JN1X]
+rate bond	;bTMII9
 rate for	_A[SBM;
 rate goes	GRXYJN>
 rate has	Q]Q@QK7
 rate notice	aCIXCH:
-rate of	IdA;9MH
-rate on	HaRHFEB
-rate p	9dRX;D9
-rate von	d==48?]
-rate ¤	NQPaK;0
-rate ⏎	mM?G5AH
-rateale	gAGB:HF
-raten	_@D:QS>
-raten zu	bGKBCUE
-ratenplan	cEHHLMK
-rather	WC[Z"EH
-rather not	SVPZ?I@
-rather than	]ODQ7;L
+rate of	Id@:9NI
+rate on	HaQHFEB
+rate p	:dRV;E9
+rate von	d>=49?]
+rate ¤	OQPaF<>
+rate ⏎	lM?G6AI
+rateale	gAGB;HF
+raten	^@D:RS>
+raten zu	bGLBCUE
+ratenplan	bEHHLMK
+rather	WCaZ"EH
+rather not	TVPZ?I@
+rather than	]ODQ8;M
 rating	a?TKEEY
-raum	F@IHHVa
-raus	AAFh2a1
-ravalement	bHJIBKN
-ravi	ZJ?FMAY
+raum	A?GGHUa
+raus	BBFh1[1
+ravalement	cIJIBKN
+ravi	ZJ@FMAY
 rawcliffe	fYOG"IM
 rawcliffe ⏎	PbR8%SW
 ray	nT?T446
 ray ⏎	cRHT8D9
-raymond	JaQ56;a
-rc	WT>>aC2
-rc auto	aM>NTNJ
-rd	a<9/=Sb
-rd ⏎	V:G<5Rg
-re	LFaQ]C=
-re :	9IeTf6A
-re ⏎	RD@@WH?
+raymond	J]Q46;[
+rc	WT?>_D2
+rc auto	aM?NTNJ
+rd	a<9/>Sa
+rd ⏎	V;G=5Qg
+re	LFaQ^C=
+re :	9IeTg6@
+re ⏎	RD?@XG>
 reach its	Aa;G?KY
-reach the	8I_1Y6a
-reach us	|(Q%G8G
-reach you	&O=q?[:
-reach your	=>Ia[X2
-read	VNA?DNa
-read .	P<=^aJ6
-read by	[9AC=Ig
-read on	Q8ERTCY
-read the	;:VB<Xb
-read ⏎	OSDB<Ha
-reader	"ARMhd2
+reach the	8J_0Y6a
+reach us	z(Q0J8E
+reach you	&N=q?[;
+reach your	<>Ia[X2
+read	VOA?DNa
+read by	[9AB<Ig
+read on	Q8ERSCZ
+read the	<:VA<Xb
+read ⏎	OTCB<G[
+reader	"ARMhd6
 reader ⏎	.NN7aVD
-ready	U/GBRC_
-ready .	QCL1E3g
+ready	U/FBRAa
+ready .	QCL1E3f
 ready for	MM_[6BJ
-ready to	OAD8@[[
-real	IR>>I<e
+ready to	L@D7@Ya
+real	JR>>I=e
 real estate	T^K?TL9
-real ⏎	]IJP?HQ
-really	TKUM>a3
-rear	Ha<5YY;
-reason	TC7FES^
-reason for	CFMKONa
+real ⏎	^IJP@HP
+really	UJUL>a3
+rear	Ia=6XY;
+reason	TC7EFT^
+reason for	BGNKONa
 rebaja	C<EDHi8
-rebate	21;vRE#
-rec'd	DYA5h5)
+rebate	11<vRF%
+rec'd	DYA5i5)
 recall	d,FI+8a
-recargo	sPA>:E6
-recargo del	jJHJ?KF
-recaudación	lIII;LC
+recargo	rPA?;F6
+recargo del	eKILEMG
+recaudación	lIII;LD
 recaudación ⏎	bLMLDMJ
-recedere	BYaDE;6
-receipt	"+8G~CS
-receipt .	8M>7Z>a
-receipt for	28DDk;T
+recedere	AYaDE;8
+receipt	"+8F~CS
+receipt .	8M>8Z>a
+receipt for	28DCl:T
 receipt no	-=KVvB%
 receipt of	g6D?GDY
 receipt ⏎	"GB#~6R
-receiv	Y(FJs2B
-receiv .	R:H_4ZV
+receiv	X(FIt2B
+receiv .	S9H_5ZV
 receiv :	O@IBdH@
 receiv after	o?JF<L>
-receiv by	W-U0b8J
-receiv dec	aDL6W<?
-receiv from	"2I/o;S
-receiv in	B?JSe@<
-receiv jan	A>J<iII
-receiv january	3VDSX<]
+receiv by	W,U0b8K
+receiv dec	[DL6W=?
+receiv from	"2I/o:S
+receiv in	@=ISe@J
+receiv jan	A>J=iIJ
+receiv january	2VERX<^
 receiv november	TZK=<JU
-receiv on	H>WMbC9
-receiv thank	iHNAAM?
-receiv the	bDMCTFE
-receiv this	ZBXG=LW
-receiv with	fOE4L:0
-receiv your	^7DCKAa
-receiv ¤	U?HQDFX
-receiv ⏎	U3B[WDH
-receive	9FXb?[Q
-receive it	B;aV?Ea
-receive the	FT@YDIX
-receive your	EMa<LXW
-receive ¤	M:8i7MA
-recepción .	SD[IRK>
-reception	dLW45@R
-recesso	GNXIWT@
-recevez	ANYT?U;
-recevoir	8Q6N8fU
-recevon	S@aC:LA
-recevrez	5<?o7>M
-recevrez ¤	>CFhDC8
-recharge	Bh;>/XP
-rechnen	a;J;<?S
-rechnen ?	_?B==?U
-rechnung	V0KAg=;
-rechnung .	^JY>KF8
-rechnung ist	.BBDsK7
-rechnung nr	Y>?<YF;
-rechnung vom	S7KUUCD
-rechnung über	TSJ=GJY
-rechnung ⏎	S>D3]><
-rechnungen	HXLS?K[
-rechnungsabschlus	CHDKDKb
-rechnungsbetrag	aCG<R@<
-rechnungsbetrag ¤	mJKB<AH
-rechnungsdatum	R98:aB>
-rechnungsdatum .	eOPN<OM
-rechnungsdatum ⏎	II@J_KI
-recht	TK;WHIX
+receiv on	H=WLcC8
+receiv thank	iHNABM?
+receiv the	bDMBTGE
+receiv this	ZCXG=LW
+receiv with	fOE4M:0
+receiv your	^7DCLA[
+receiv ¤	U?HQEFX
+receiv ⏎	U3CaWDG
+receive	7EXb?ZS
+receive it	?:[V=E_
+receive the	FU@XDIX
+receive your	EM]<LXW
+receive ¤	M:8i8MA
+reception	bMX47@S
+recesso	GNWIWT@
+recevez	ANXT?U;
+recevoir	8Q6N8fV
+recevon	R@aC:LB
+recevrez	5<?o7>N
+recevrez ¤	=CFhED9
+recharge	Bh;>0WP
+rechnung	V0JBf;A
+rechnung .	]JY?KG8
+rechnung begleichen	NHK:>F_
+rechnung ist	.ABDsK6
+rechnung nr	^>?9V;;
+rechnung vom	S6KUVCD
+rechnung über	TSJ=FJX
+rechnung ⏎	S>D3]?;
+rechnungen	HWKS?KZ
+rechnungsabschlus	BIDKDKa
+rechnungsbetrag	aCG<S@<
+rechnungsbetrag ¤	mJKA=AH
+rechnungsdatum	P97:cB<
+rechnungsdatum .	fOPN<OM
+rechnungsdatum ⏎	GH?JaLI
+recht	TL;WHIX
 rechter	aJIX8L;
-rechtsanwältin	XCBX@E:
-rechtsschutz	;CdHUM:
-rechtzeitig	Yg;9PA;
-reciba	FJPTaM<
-reciba un	FJPTaM<
-recibida	XN;VMI;
-recibido	TNDJ]A(
+rechtsanwältin	XCBX@D9
+rechtsbehelfsbelehrung	WEDE]M>
+rechtsschutz	;CeHUM:
+rechtzeitig	Yg;:PA:
+reciba	FJPT]M<
+reciba un	FJPT]M<
+recibida	XO;VMJ;
+recibido	TNDJ_A'
 recibido su	aV>DMOI
-recibimo	BEG7YEa
+recibimo	BEG7ZEa
 recibimo su	:LTBbK=
-recibir	Y8QL1aT
-recibirá	/RId3F[
-recibo	II@Hj>H
+recibir	Z8QL1aT
+recibirá	/RId4F[
+recibo	HI@Hj>J
 recibo .	LaHCSJ8
-recibo de	DHBXX<Q
-recibo domiciliado	EVIAbK?
-recibo se	N@KL^MB
-recibo ⏎	J<;AhI6
-recibí	0GQWa?D
-recipient	7aFK<<L
+recibo de	CHBXY<Q
+recibo domiciliado	EVIAaK>
+recibo se	N@KL_MA
+recibo ⏎	O<;AdI7
+recibí	6HR[X@E
+recipient	8aFK<<L
 reckon	e<H8RT8
-reclamación	RCFa:J?
-reclamo	UORQ9JQ
-recogida	a=;T8BS
-recommandé	S;XH[H:
-recommandée	X;gHHK6
+reclamación	RCFa8J@
+reclamo	TORP8JR
+recogida	a=;S8CS
+recommandé	S;YH[H9
+recommandée	U;gHHL:
 recommend	1m>;W<3
 reconduction	/HkFXC'
 reconduction .	8a:KeI8
-reconduction :	@WYMEMC
-reconduction de	S=aMDKA
+reconduction :	?WYMEMC
+reconduction de	S=aMCKA
 reconduction tacite	C?hNGMD
 reconduire	L>_ONOI
-reconduit	J3h<:BX
-reconduit .	W8]C?FR
-reconduit pour	<3rJDJ;
+reconduit	J3h<;BX
+reconduit .	W8aB?FS
+reconduit pour	<3rJEK;
 reconduit sauf	=<THII[
 reconduit tacitement	FCdMUN=
 reconduite	FOaNJL?
-reconexión	fMLK?NE
-reconnection	cFJHBGE
-record	,i>MGRQ
+reconexión	fMLK>ND
+reconnection	dFJHBGE
+record	+i>NHRQ
 record .	3IL[]AP
-record date	?INe@KC
-record for	AaHRZM=
-record show	CRM74a^
-record ⏎	In96C?7
-recordamo	S[V>KH=
-recordamo que	P]YCGH8
-recour	aIDY<ND
-recouvrement	T@@HZDP
-recouvrement ⏎	TI@NaNJ
-recover	>;C]eC5
-recoveri	bFLBOCA
+record date	>INe@KD
+record for	AaHR[M=
+record of	AFIYGIa
+record show	CRM84a_
+record ⏎	In96C@7
+recordamo	LaW>PI>
+recordamo que	F^YDMI9
+recour	_HCX:MC
+recouvrement	TA@GZEP
+recouvrement ⏎	TJ@MaNJ
+recover	>;CaeD5
+recoveri	cFLAOCA
 recoveri ⏎	aHMBPDB
-recovery	aHV]7D8
+recovery	]GV]7D8
 recuerde	M=VH]J?
-recuerdo	WaHISM4
-recupero	aCGBTH=
-recurso	OW;DYGR
+recuerdo	VaHJSM4
+recupero	aCGBTH<
+recurso	OV;DYGS
 recycl	9KbFXYS
-red	DX7UaP>
-redeem	.e=.Oh0
+red	DX7VaP>
+redeem	.e=.Ph1
 redevance	eNR?4I7
-reds	8@I@AcU
-reduc	_8TGE]B
-reducción	lDJE?JB
-reducción del	fILGCLF
-reed	XDUBaC@
-reembolso	MCUe9KD
-ref	N9IFV>c
-ref .	aVJZ,D=
-ref :	GON?HRa
-ref ⏎	K1GUSAa
+reds	9AI@BcU
+reduc	]7TFDaH
+reducción	lCJD>JB
+reducción del	eIMFBLF
+reed	WDUBaC@
+reembolso	MCUe:KD
+ref	N9IGW>b
+ref .	aWJZ-D=
+ref :	HPN?HS_
+ref ⏎	K2GUSAa
 refer	eCK<RF;
-reference	DA:JELo
+reference	DA:IEKo
 reference .	WUB:dA,
-reference :	55C>4_p
-reference to	aSFA>IS
-reference ⏎	HFMGFNb
-referencia	KS>U8J_
+reference :	65C>4_o
+reference to	]SFA>IR
+reference ⏎	IFMGFNa
+referencia	KS=U9J_
 referr to	NaGMJN?
 refill	8S?8a9a
 reflect	Q>F]TE7
-reforma	[VF?LJE
-refresher	Ta?G><F
-refund	36@}?CH
-refund .	=a84a=M
+reforma	ZVF?MJE
+refresher	Ua?G><F
+refund	25@~?CI
+refund .	=a83a=N
 refund for	CIUaGFF
-refund of	34EBbcL
-refund to	>ELg<F@
-refund ¤	?<DkJC=
-refund ⏎	<DMcQF@
+refund of	34EAbcM
+refund to	:EKj:F:
+refund ¤	?<DjJC>
+refund ⏎	<DMcPF@
 refundable	Q@MMaU3
-refundable .	G;L?gD@
-refundable deposit	aZJALJ@
-refus	WaGAJI<
-refuse	RZ[<WA,
+refundable .	G;L?gC@
+refundable deposit	aZJALJA
+refus	WaGBJI<
+refuse	RZ[<WA+
 refuse r	VLNETM=
-refusé	xDH>(HA
-refusée	g[9FCG8
-reg	ZP=RGKG
-reg .	NPD<ARZ
-regalo	-y:60D7
-regard	QLGLb??
+refusé	xCH=(H@
+refusée	g[9FCG7
+reg	ZP=RGKF
+reg .	OPD;ARY
+regalo	,y960D7
+regard	RLGKa??
 regard ⏎	:RKD]OQ
-regd	P_NMPM=
-regd .	P_NMPM=
+regd	P_NMOM=
+regd .	P_NMOM=
 regel	cSOE6HF
-regelen	PW;F]H9
-regional medical	gIMT=N:
-regionale	aHH<FJa
-regione	JWQZEJ<
-register	D_0AK9f
-register .	aUGAJE4
+regelen	PW;F]G9
+regional medical	gIMU=N:
+regionale	aGH<GJ]
+regione	JWQYEJ=
+register	D_0>J8f
+register .	aUGAKE4
 register for	]aJGEC@
-register in	;HNUJLe
+register in	>INILMe
 register of	CFOKIKa
+register office	>URIGHZ
 register to	DeAK>W?
 register ⏎	>X>RU=U
-registrar	ECOCREb
+registrar	ECOCRDb
 registration	Um/3GM<
 registration :	U:MMHLX
 registration mark	MeOOOO<
-registration renewal	eD<F[E8
+registration renewal	dD<F[E8
 registration ⏎	<^IGNFQ
-registrato	8d@CVJ9
+registrato	7e@CVJ8
 registrato il	;iCE=M@
-registry	T3CAa8a
-registry ⏎	UNM<ZBG
-reglamento	dFLLBND
-rego	cN:?X=4
-regola	Bb?@UJ>
-regolamento	N[HK;MR
-regolare	S@LLDLZ
+registry	U3CAa8a
+registry ⏎	UOM<ZBG
+reglamento	dFLLCNC
+rego	bN:?X=4
+regola	Bb?@VJ>
+regolamento	JaHL<NS
 regolarmente	EJNLaOJ
-regret	YG<ZQGA
+regret	ZG<ZQG@
 regular	=WJaZJ8
-rehearsal	H0<76^i
-reichen	B8D<;Ej
-reichen sie	F:G==Ef
-reihe	BU]>QE@
-rein	hMJC:IE
-rein netto	hMJC:IE
-reis	5SP@M_K
-reiseversicherung	S[JE?E@
+rehearsal	H0<66^h
+reichen	;8D<ADk
+reichen sie	>:G>DEg
+reicht	BGaHGZC
+reihe	BU]>QE?
+rein	hMJC:ID
+rein netto	hMJC:ID
+reis	5SP@L_K
+reiseversicherung	S[JE>E@
 reisverzeker	AY]7AZ4
 rejet	aJMMBMK
 rejeté	nEDF6KP
-reken	W0>nW3"
-reken .	6V;mEDG
-reken op	UHPa8IB
-reken staat	XIH>aNG
-reken van	a<b<CH<
-reken ⏎	K9E]UB?
-rekenen	d6N=>ER
-rekenen we	R>UITLP
-rekenen wij	dNLJ?NN
-relai	M7Jh9:A
-relance	kCC@LJ:
-relance :	bOMKINE
-relation	S9WNPTH
+reken	W/>nX3"
+reken .	5W<mEDH
+reken op	UHPa7IA
+reken staat	[FG<[MD
+reken van	b<a;CH<
+reken ⏎	L9EaVB>
+rekenen	c7O=>DR
+rekenen we	R>UISLQ
+rekenen wij	dNKJ?NN
+rekeningnummer	WCC^>L?
+relai	M7Ih9:B
+relance	fFEANJ@
+relation	S9VMQTH
 releas	060[p6?
 releas .	A@C[fJ3
-releas on	A:I[VFO
+releas on	A:I[VFP
 releas to	MMG^=IA
-release	P4FYA_E
-relevé	-->M]1o
-relevé au	>FPAPA_
-relevé de	A79BI>m
-relief	1aJcAV>
-remain	kVJ"L?;
+release	Q4FXA_E
+relevé	,,>R]2n
+relevé de	<59OE>m
+relevé du	]KKKKK@
+relief	1aJcBV=
+remain	kVJ"M?;
 remain balance	gDLBDF@
-remain in	QbDH=HF
-remain our	cWGK<ND
+remain in	PbEI=HF
+remain our	cXGK<NE
 remain unpaid	cBJJ>LD
 remain ¤	_X@3B<7
-remainder	UNJC@^5
+remainder	TNKB@^5
 remark	FcJKJFB
-remboursement	RO5f9S%
-remboursement ⏎	?]=]?LB
-remboursé	,REp9U0
-remboursé .	AZIIEZ@
-remedio ⏎	a[W>>J@
-remember	_WR<35L
-remember the	_aBF@?8
-remercion	_NJAQB9
+remboursement	QO6g9S%
+remboursement de	LJNa;LF
+remboursement ⏎	?]>a?LB
+remboursé	)REq9U1
+remboursé .	AZHIEZ@
+remedio	IaK@D[H
+remedio ⏎	aaW=>J@
+remember	_VR<35L
+remember the	_aAE??8
+remercion	_NJARA9
 remercion .	=]KKZND
-remercion de	iCMCDB@
-remettre	l4<;)7[
-remettre au	b=EGFDU
-remi	<EIaYXK
-remi en	G?XEQ^H
-remind	_RW;=AA
-remind you	ZXW?AH8
-reminder	][A7S:A
-reminder .	TcPG3EM
-reminder :	L@K;UIa
+remercion de	hCMCDB@
+remettre	m5<;*7Z
+remettre au	c=EGFCU
+remi	;EIaZXI
+remi en	F@XDQ^H
+remind	aRW:=@A
+remind you	ZXW>AH8
+reminder	[[A7T9C
+reminder .	ScPG3EM
+reminder :	M@K;UIa
 reminder dated	<NOFeMJ
 reminder notice	dLNN?NI
-reminder that	?ZECdG7
-reminder ⏎	i^=<3CA
+reminder that	?[ECdG7
+reminder ⏎	h^=<3CB
 remit	s@L:EE@
 remit by	hLOC@MI
-remitt	@?Ha_@8
-remittance	<;Jl3WE
-remittance advice	0JNn6KF
-remov	PMHMaC-
-remov from	U[JGQM=
+remitt	@?Ga_@8
+remittance	<;Jm3VD
+remittance advice	0INo6IC
+remov	OMHMaC-
 removal	^<I?<]:
 remove	AiFJDF:
-remplacement	GDO>SUX
-remplacement de	@GGCaaJ
-rendez	MUEQ3;W
-rendez vous	SWH84?Z
-rendre	JB4M?3j
-rendre le	QB@=;:e
-rendu	H7GZT6W
-rendu exécutoire	bHKHDLI
-renew	@Ia6N5a
-renew .	GAU>_AJ
+remplacement	GEP>TSX
+remplacement de	@GGBaaJ
+rendez	NVEP3;W
+rendez vous	SWH85?Y
+rendre	IC9NA3h
+rendre le	QB?=;:e
+rendu	H7GZS6W
+rendu exécutoire	bHKGDLH
+renew	AIa5N5a
+renew .	GBU=_AJ
 renew :	EPVN3BQ
-renew and	YT=JXF/
+renew and	YT=JXF0
 renew at	=iRLE@8
 renew automatically	@BfEKDQ
 renew before	>_>NDZ<
-renew by	cW>?;;K
-renew every	VD;CBHg
+renew by	cV??;;K
+renew every	VD<CBHg
 renew for	*1nFS;U
-renew in	OHO@6D^
-renew is	Dp=L=D6
-renew it	DPh;J?E
+renew in	OHO?6D^
+renew is	Ep=L=D6
+renew it	CQh<J?E
 renew on	O0]46Qa
-renew online	3bCC@JU
-renew please	^5aMJGB
-renew the	=VaK>IH
-renew unles	?>bK@IK
+renew online	3bCD@JU
+renew please	^5aMIGB
+renew the	<VaK>IH
+renew unles	@>bK@IK
 renew your	5X;CXCY
-renew ⏎	>QGLaF2
-renewal	KWi9Q17
-renewal .	LFlI<G1
-renewal :	OlS>BC%
-renewal date	*eY@BDQ
+renew ⏎	?QGLaF2
+renewal	KXi9Q16
+renewal .	MFlI<G1
+renewal :	PlS>BC%
+renewal date	*fY@BDQ
 renewal for	JJ:GbD;
 renewal invitation	d@4F7D[
-renewal is	WTOJ4HV
-renewal notice	Zb;FQG+
+renewal is	WTOJ3HV
+renewal notice	Yb;FQG+
 renewal of	R?dG7BS
 renewal on	QUF=ZHB
 renewal premium	VQ=EXH=
-renewal ⏎	h?XB7A?
+renewal ⏎	i?XB7A?
 renouveler	?aVF@C/
 renouvelle	>DWONET
 renouvelle le	LKcNNOF
-renouvelle pas	DaJKGMB
-renouvellement	4Vb?/5D
-renouvelé	OLW[8@6
-renovación	"Ow91;1
-renovación :	->rC<B8
-renovación automática	4AnE;E8
+renouvelle pas	EaIKGMB
+renouvellement	5Vb>/5D
+renouvellement automatique	GHaKEKE
+renouvelé	OLW[9A7
+renovación	"Ow:1;1
+renovación :	.>rD<B8
+renovación automática	4AnE<E8
 renovación de	>TTFIHN
 renovado	a9E86?]
-renovado por	:?lIFNB
+renovado por	;?lIFNB
 renovar	SZ6EOEZ
-renovarlo	J[NA@IN
+renovarlo	JaNB@IM
 renovará	=XcJ=L;
-rent	r>8EH3T
-rent .	BdN3SFH
-rent :	7^BGUKQ
-rent account	U6ASGHS
-rent arrear	aNNJJOG
-rent demand	f@KHAKB
-rent for	b3C7UAF
-rent is	yHI7'CK
-rent of	VI@6g=&
-rent receipt	?FMAULV
-rent stay	92NC?In
+rent	r>7EH3T
+rent .	BdN3SFI
+rent :	7_BFUKQ
+rent account	T6ATGHS
+rent arrear	aNNJKOG
+rent demand	h?JG?J@
+rent for	b3C7UAG
+rent is	yHH6'CK
+rent of	VI@6h=&
+rent receipt	?FMAVLV
+rent stay	92NB?In
 rent will	@=UHAHg
 rent ¤	eWH4J<;
 rent ⏎	JMPB=H_
-renta	6KR6ZB]
+renta	6LR6[B]
 renta .	?SN@<Ka
-rental	YJUQV98
-rental agreement	;JV:VI[
-rental of	Q_QFEI=
+rental	YJUPW99
+rental agreement	;KW9UI[
+rental of	Q_QEEI>
 rental ⏎	i;UA=I=
-rente	<S/^3Da
-rentenkasse	U?ES9Ga
+rente	:U1]4D_
+rentenkasse	T@FS:Ga
 renter	9dE><YH
-renueva	4Fd@I@Q
+renueva	4Gd?H@Q
 renueva por	AFfLLL<
-renueva sola	<Q_NJLI
-renueva solo	8YdF4H2
-renuncia	bILKENF
-renuncia a	bILKENF
-renvoyer	S;CN7Va
-renvoyez	=aA^4]3
-renvoyez le	GQ?Y?]9
-renvoyez nous	?^GZ=T@
-reopen	1OX<OZ^
-reopen on	5VZASVN
-rep	hFKL4AR
-repa	X@NBTMO
-repa x	hINC8JK
+renueva sola	<P_NJLI
+renueva solo	8YdF5H3
+renuncia	bILKEMF
+renuncia a	bILKEMF
+renvoyer	S;CK7Va
+renvoyez	=]A]4]2
+renvoyez le	GQ>Y?^8
+renvoyez nous	?^GZ=T?
+reopen	1OX;OZ^
+reopen on	5VZATVM
+rep	gFKL4AR
+repa	V@NBVMP
+repa x	fJND:KL
 repaid	O;GEVFX
-repair	CRJJ2Ne
-repair .	<PQDEaO
-reparación	FZ9W6@Y
-repart	2EjWJA+
-repart pour	:'{HRG5
-reparti	>;LZTJR
+repair	CRJI3Ne
+repair .	<PQCEaO
+reparación	FZ9W6AY
+repart	3EjWJA+
+repart pour	:({GRH4
+reparti	>;LYTJR
 repay	[1EJ_;D
 repayment	uB60EF8
 repayment of	p?E=6D6
-repeat	OVD?3O[
-replac	kLM673U
-replac the	N>DEYEa
-replace	EPX8A[S
-replacement	VLIKK-T
-reply	>>PKDgX
-reply .	QS9U1UZ
-reply by	0-aCA[[
-reply to	MI?G^?V
-report	>N46C'v
-report to	AEK<FJc
+repeat	AVD?6O]
+replac	kLM683U
+replac the	N>EEYDa
+replace	EPX8A[R
+replacement	WLIJK-T
+reply	?>PKDgW
+reply .	QS9T1UZ
+reply by	1.aCA[Z
+reply to	NI?G^?V
+report	>N45C'v
+report to	AFK=FJc
 report ⏎	90GA9Gs
-reposición	_=RI;IV
-reprend	TXAK3=V
-reprend le	UTIN;DT
-reprendre	__DD<L8
-reprennent	K?Q@SI]
-representative	=TPLJ_D
-repri	KbTIAD9
-reprise	R5[RQ>Q
-reprise des	YDTC@HW
-republic	IUFG4SW
-requerimiento	iJKJ?NE
-request	>"VEt5[
-request .	H9CSYDY
+reporte	YBMGXL@
+reposición	^=RI;IV
+reprend	UYBI4>V
+reprend le	VTIL;EU
+reprendre	a_CB=L8
+reprennent	L?R@SI]
+representative	=TPLK^D
+repri	JbTIBD9
+reprise	S4[RQ?O
+republic	JUFG4SV
+requerimiento	iJKJ?ND
+request	="VEt5[
+request .	=:DSXD[
 request for	7BXIS@d
 request to	Y;V4f=C
-request ⏎	OOORZM>
+request ⏎	OONRZM>
 requiere	a^>MCNG
-requir	INOYaT1
-requir .	0B=Wa_E
-requir to	]OJ=WDG
-require	PMcGFK9
+requir	JMOYaU1
+requir .	1B=V_aE
+requir to	]OJ=WDH
+require	PMcGFK8
 rescue	WRQ9[<=
-rescue ⏎	SS[AYC1
-reserv	]/B;6R^
-reserva	c:=9FAX
-reservation	_4>X3;V
-reserve	A9D:Ifa
+rescue ⏎	ST[AZC1
+reserv	^/C;6R]
+reserva	c;=9GAX
+reservation	_4>Y3;W
+reserve	A:D:Ifa
 reserver	ECC>aDW
-residence	>LID=E_
-residencia	SS>DTCQ
-resident	<Z@@5:l
-resident :	OQ^BYG6
+residence	>MID=E_
+residencia	RS>DSCR
+resident	=Z@@5:l
+resident :	OQ^AYG6
 resident of	>6J?CGm
 resident park	JbLKDJ?
 resident permit	EdLYBK;
 resident ⏎	<?CQ9Aj
-resident's	OUEDXH;
-residente	KfD>7IA
+resident's	OUEEXH;
+residente	JfD>7IB
 residenti	;aSD;HM
-residential	CS8EY=_
-residential home	F<I<eHK
-residential lease	;a=NJL_
-residentie	WEEY7I<
+residential	CT8EY=_
+residential home	E<I<eHK
+residential lease	;]=NJL^
+residentie	WEEY7H<
 residue	KAAcOIB
-residuo	KVCL@AZ
-reso	J<OdZ>3
+residuo	KVBL@AZ
+reso	I<OdZ>3
 resolución	@OJZ]L<
-resourc	@^BI=IX
-respect	TQCXSD5
-respect of	ZZIG@LE
+resourc	@^BH=IX
+respect	UQDXSD5
 respinto	nDBC2KD
 responda	8WUZEI@
-respondent	J:JZ<=^
-responsabile	a?WHBLR
+respondent	J:J[<=]
+responsabile	X@XJCLS
 responsabilidad	GaNLLJA
 responsabilidad civil	GaNLLJA
 responsabilità	CRRI=Ma
-responsabilità civile	EGWI@M^
+responsabilità civile	EGWJ@M^
 responsabilité	O_=B:W:
 responsabilité civile	R[BD;W<
-responsable	>aJITKP
+responsable	>aKITKP
 responsibility	QBL;OF]
 responsibility .	V8RF?N]
-responsible	L7WS[HJ
-respuesta	L9@;T?c
-rest	l+@J2HP
-rest by	lGKP1G=
+responsible	M7WS[HI
+respuesta	R9B<C?d
+rest	l+?J3DS
+rest by	kGKO2G=
 rest ¤	Y?I03;[
-resta	[.m>ON?
-restano	k6Q7+@a
-restant	c:H40?Z
-restaurant	??PXNRX
-restbetrag	g<<1V49
-reste	OS=5f3@
-reste dû	E@I8gG=
-reste en	TONC>K[
-reste impayée	cJSKANK
-reste ¤	dU7/MG7
-reste à	Y&O(a?M
-restent	mRH7986
-rester	Sa[C5E6
-restera	R]@IWJ?
-resterà	AC;DWLe
-restez	JgBD8GJ
+resta	a.l>PN>
+restano	j6Q7,@a
+restant	b:H40?Z
+restaurant	??PXNRY
+restbetrag	f<<3W39
+reste	PT=4e3@
+reste dû	E@I7gG<
+reste en	SONC>K[
+reste impayée	cKSK@NK
+reste ¤	bV8/NG:
+reste à	[&N&[?M
+restent	mRG7987
+rester	Ta[B5D5
+restera	R]@HWJ>
+resterà	@B;DWLe
+restez	JgBD8HJ
 resti	Pb=LIMG
 restituire	9AObGIK
 restituito	Ta9HDKV
-restitution	4TEm;F6
-resto	qS5*>2M
+restitution	4TEn;F7
+restmüll l	FKJKaNC
+resto	vU6.'4O
 restrict	kFIGBM>
 restrict street	bKLLJND
-restschuld	=b=359a
-restzahlung	Q:J8XE@
+restschuld	=b=269a
+restzahlung	P:J8XE@
 resuelve	=B_M_NC
-result	=B7J6=t
-result in	aOKGFGK
+result	=C8J6=t
+result in	aOKGEGL
 result ⏎	@EN]RLN
-resultado	LWAS<>U
-resumen	MaF:6HZ
-resumen de	OWG:6H[
-retail	eL>T5KK
-retail park	e>CFCQ>
+resultado	KWBS=>U
+resumen	KaF:6Ha
+resumen de	MWF96H]
+retail	eL>T5KJ
+retail park	e>CEDQ>
 retailer	?5FDA_b
-retain	K@DIcKN
+retain	K@EIcLN
 retainer	]@^<RF7
-retard	aG=P@FR
-rete	YGOC>FX
-retenu	;;ERWCZ
-retenue	M<>T^85
-retest	RRJDG;T
-retir	@IGZRXK
-retirement	*KAE0>t
-retirer	CBC@EEd
-retiro	WA[Z7FL
+retard	cG=N?IQ
+rete	YGOC>FY
+retenu	;;DQXCZ
+retenue	M<?S^95
+retest	QRJDG;T
+retirement	+LAD1?t
+retirer	CBC=EEe
+retiro	W@Z[6EK
 reto	=Ba=a@Z
-retour	,?@nAKX
-retrait	O3ZIQAZ
-retraite	?8@j+AZ
-retro	ZUV<4CS
-retta	m7T:H;5
-retta gennaio	f=?BMBA
-return	CIATN:a
-return .	ETANE1a
+retour	+?@p@JX
+retrait	R3ZISBV
+retraite	?8@j+A[
+retro	ZUV<4CT
+retta	m7U:H;5
+retta gennaio	e=?BMBA
+return	DI@SO<_
+return .	DS@NE1c
+return :	L=INTKW
 return by	[R8JM?P
-return for	?FEJ^DT
-return has	IFHI@Fb
-return it	@8@ZUG^
+return for	@FEJ^DT
+return has	IFHI@Eb
+return it	@8@ZTG^
 return of	4ROWBFa
-return this	R3_38PV
-return to	3W>aV]>
-return with	WHIDaK9
-return ¤	pIM86C9
-return ⏎	CcEE@:K
+return this	R3_38OV
+return to	3X>aV]=
+return with	WHIDaK:
+return ¤	pIM87C:
+return ⏎	DcEE@9K
 reunido	=aNKCM@
-rev	U?ACZHP
-revenu	:>OQ0Bn
-revenue	R6B[GTQ
+rev	V?ABZHP
+revenu	<=OO0Bn
+revenue	R6CZGTQ
 revenue custom	RMMC4L_
 revenue office	QMM]<J?
-revenue service	XCKO>MU
-revenue ⏎	J]KSZG9
+revenue service	WCKO>MU
+revenue ⏎	K]KTZG9
 reverse	XZKGBW<
-review	CNMOC5g
-review .	UZIT?IJ
-review your	DJOYYL<
-revis	G>IWYHQ
-revis bill	MING]J@
-revisado	<KGa@EU
-revisión	WNXAJU@
-revista	BNaKIMA
-revoke	D=DGBJf
-revue	FL_GQI:
-reward expir	YCN?OBK
+review	BNLSB5e
+review .	VZIT?II
+review your	DJOXYL<
+revis	F>JWYHR
+revisado	<LGa@FU
+revista	BNaJIMA
+revoke	D=EGBJf
+revue	FK_FRJ:
+reward expir	WCN>QBK
 rey	XO>>O=V
-reye	aNP>Q<M
+reye	[NP=Q<M
 rezept	8Q;79@d
-reçu	;@LHt4@
-reçu de	1@G;pH;
-reçu le	]IQ>OD5
-reçu par	R[IY9D>
+reçu	<AMHr5A
+reçu de	1@F;pH;
+reçu le	aIQ=PD6
+reçu par	S[IX9D<
 reçu votre	=X;V[K0
-reçu ⏎	7HM@lK9
-reçue	A7QLbDQ
-rg	eJLDCGJ
-rhône	H0T["fQ
-rhône énergie	O6HK%g=
-rib	AGAa[D=
-ribera	>OP6aG]
-rice	?FVW@@Z
-riceve	NK[AVJ9
-ricevere	dYDW2>9
+reçu ⏎	7HM@lK:
+reçue	A6RJbDR
+rg	eJLDCFJ
+rhône	I0TZ"fQ
+rhône énergie	P6HI%g<
+rib	AGAa[E=
+ribera	>OO6aG]
+rice	?FVW@@Y
+riceve	NL[AWJ8
+ricevere	cYDW2>9
 riceverà	<TS^7FP
 riceviamo	RDXAVJ?
-ricevimento	aHAHNME
 ricevimento della	hIBL@NK
-ricevuta	6&ABw9M
+ricevuta	8&BBu9M
 ricevuta .	P@J]NK?
-ricevuta n	H;G?dF:
-ricevuta ⏎	CFC7gD:
-ricevuto	QF3Oa;N
-ricevuto il	UVCWHI;
+ricevuta n	N<I@_G;
+ricevuta ⏎	CFC7gC:
+ricevuto	QE3O]:N
+ricevuto il	TUBWII;
 richiamo	hIFL;OH
-richiesta	ZHHh&A;
-richiesta .	HAT^<HK
-richiesto	CXE@OKW
-richten	aCWV?KB
-ricordiamo	RaIOEV6
+richiesta	WIIi&A<
+richiesta .	HAS^<HK
+richiesto	CYE@OKW
+richten	^BVU>KA
+ricordiamo	RaHOEV6
 ricordiamo che	P[DFNW8
-ricorso	fSGF=H=
-ride	:XBW6ZH
-ridge	O2D3^SL
+ricorso	dTIH>H>
+ride	:XBV6ZI
+ridge	O2D3_SL
 ridgeway	Z?@DNQR
 ridotta	g=IF=JC
-ridotto	M;?A9>d
+ridotto	L;?A9>d
 riego	QK=FFXV
-rien	1^AQdCM
-rien .	BaD:YQM
-rien ne	UW<AX]3
-rien à	'MHQo6R
-riepilogo	@>_C[MB
-riesgo	XE?FXWA
-rifacimento	F>XHXJV
-right	aUFU?)N
-right .	OBR4X?T
-right to	_ZF=;DL
-rijbewij	HaFF@JN
-rijden	aa>H:H<
-rilasciata	5n@A3FH
+rien	4^BOe?K
+rien .	B]D8ZQL
+rien n'est	HNC[@KY
+rien ne	WX<AYY4
+rien à	'MJPo7O
+riepilogo	@>_CaMB
+riesgo	XE?FXW@
+rifacimento	F>XHXJU
+right	aUFT?)M
+right .	PBR3X?T
+right to	_ZF<;DL
+rijden	_a>H;H<
+rijdt	QKGJHEa
+rilasciata	5n@A4FG
 rilasciato	3dH:5?T
 rilasciato il	;SMD<G]
 rilevata	aLHJLLD
-rimborsi	9V[b6I;
-rimborso	><Jt)E7
-rinaldi	PS?V7GV
-ring	Ia:<=ZU
-ring .	5NGbFHS
-ring before	Oc:9@T5
-ring the	N[F?=;T
-ring to	>B@AXE_
-ring us	XWGBL8O
-ring you	ZF999Z[
-rinnova	:O]DO?N
+rimborsi	9U[b6I<
+rimborso	?<Js)E8
+rinaldi	OS?V7GV
+ring	Ga:@=ZU
+ring .	6NGbFHR
+ring before	Oc:8@T5
+ring the	N[F?<;T
+ring to	?B@AXE^
+ring us	YWG@K8N
+ring you	ZF998Z[
+rinnova	9O]DO?N
 rinnova .	<?XJaL>
 rinnova da	IQbHHH0
 rinnova per	A6tMGLA
-rinnovata	PKT52;[
-rinnovato	aGAFTER
+rinnovata	MLU53;a
+rinnovato	aHAFTER
 rinnovato per	P<dLBNC
-rinnovi	Rg:JAA@
-rinnovo	/Qi:2JO
-rinnovo automatico	<.kJNG@
+rinnovi	Rg:JAA?
+rinnovo	/Pi:2JO
+rinnovo automatico	=.kJMG@
 rinnovo tacito	BaMLALE
-rinnovo è	DaEMLND
-rioolheff	ZEF;UF@
+rinnovo è	EaDMLND
+rioolheff	ZEF<SFE
 riparte	C4dHTIB
-riquelme	W:Ia<LX
-riscaldamento	dHEK?NC
+riquelme	X:Ia<LX
+riscaldamento	eHEK?NC
 riscossione	cFL@@NF
-rise	WTRMHT9
-rise to	aDVFDI?
-rise ⏎	6W[M[BB
-riservata	VKOGCZ@
+rise	XTRMHT9
+rise to	aDVFDI@
+rise ⏎	7W[M[BA
+riservata	VJPGDZ@
 risico	MZS?SHD
 risposta	90Q7DXc
-risposta entro	A9H<Ia]
-risulta	aR6NXF,
-risulta che	ObEU>L;
-risultano	aJHJILE
-ritardo	eALa*E7
+risposta entro	A9H<Ia^
+risulta	]S6OTG-
+risulta che	NbEU>L;
+ritardo	cALa+E9
 riva	ad;:2C8
-rive	=BKZYKM
-rive ⏎	ACGBeKQ
-river	CLO4?@f
-riverain	@YGIEG[
+rive	>CKZYKM
+rive ⏎	ACGBeKP
+river	CMO4?@f
 riverside	XU@;QDP
-riviera	X>OZ@CD
+riviera	X>OZ@CE
 rivista	CIZKWK=
-rivièr	JBP:KAb
-rm	AHT2cEL
-rm ⏎	AHT2cEL
-rn	Dh>U;@C
-rn ⏎	MjAE?D<
+rivièr	KBP:KAb
+rm	AFR3cBP
+rm ⏎	BIT3cEK
+rn	Eh>U;@C
+rn ⏎	NjAE?C<
 road	DX2:NKc
 road .	TY>FUEF
-road ⏎	JT@OENV
+road ⏎	JT@PEOU
 roadside	;XRWJDF
-roadside cover	AFU[=JW
-roadside rescue	C^RJOI?
+roadside cover	BFU[=JW
+roadside rescue	C^RJOI>
 roam	:<YJlGC
-robl	aETR<MS
-roble	X?K?NFT
-roble ⏎	W?K?OFT
-robo	E]SJ>KK
-roca	JXJ>PFT
-rochat	OWP<MEL
-rocío	Z@I[:MX
+robl	aETR<MR
+roble	Y?J?NFT
+roble ⏎	W?J@OFT
+robo	E]SI?KK
+roca	JYJ>PFS
+rochat	PWP<MEL
+rocío	U<GUMKU
 rod	KeGMLGC
 rod licence	KdGMMHD
-rodari	O=I@_KF
+rodari	P<I@_KF
 rodari ⏎	Q@I@_K:
-rodrigo	WLYK9MP
-rogamo	pKN64B8
-rogamo que	lJEHBND
-roger	KSBdBC6
-rois	EB@A;X_
+rodrigo	WLXK:MO
+rogamo	pKN65B7
+rogamo que	kJFHBMD
+roger	LSBbCC5
+rois	EB@A<Xa
 rol	KDH_=DC
-roll	CAsLDFD
-roll on	@BeHFHN
-roll over	(HiVUO'
-roll ⏎	SXJXAP=
+roll	DAsJEFD
+roll on	@BeHFGN
+roll over	(HjWTO(
+roll ⏎	SXKYAP<
 roma	3>FYL;f
 roma ⏎	E@B[UFL
-roman	<=F=XZT
+roman	<=F<XZS
 ron	E:VOWWP
-rond	&OMgH8a
+rond	&NMgH8a
 rond januari	<^>[IAJ
-rood	a?C6YD>
-roof	WE>@(ba
-roof .	fES;M:@
+rood	b;B3X@?
+roof	VE?@%b]
+roof .	fFT;L:C
 roof ¤	}INH"Z?
 roof ⏎	UVGT4^?
-room	KW:EDEY
+room	KX:DDEX
 room .	HaVBGCE
 room ¤	V<KZ=A@
-room ⏎	@E@JeCE
+room ⏎	@E@JeCD
 rosalind	5hXAV9H
-rosalinda	CbGH??K
-rosario	WVKCU>2
-rosario ⏎	RVRQME8
-rose	UBQ9QRR
-rosenmontag	KQUD<GV
-rosenmontag .	NTME>HX
-rota	.K5JUJh
-rotterdam	?<FFCaS
-round	U[LTJQ2
-roussel	PKBU*a1
-roussel ⏎	XVL@>UB
+rosalinda	CbGH@@K
+rosario ⏎	TORRNF8
+rose	V=Q9RSR
+rosenmontag	KQVD<GV
+rosenmontag .	NTNE>GX
+rota	/K5IUKg
+rotterdam	?<FFCaT
+round	U[LTJR2
+roussel	OLBU*a1
+roussel ⏎	XVL@=VA
 route	B=RA,[f
-route .	F<_Z>O<
-route ⏎	?K<FACe
+route .	E<_Z?O<
+route ⏎	>K<FACe
 router	<eC;V=B
-roux	;WY=TEV
-rover	9JF_Z?H
-row	LaI@Y1G
-row f	XWECK;N
-row k	0]<Ed@F
-rowan	Pa><:8Q
-rowe	@aI?JLV
-roy	FUWH>LV
+roux	<WY=TEU
+rover	9IF^Z?H
+row	KaI@Y1F
+row f	XWECJ;N
+row k	0]<EdAF
+row ⏎	JaGSI@H
+rowan	Pa>;:8Q
+rowe	@aI>ILV
+roy	FUWH?LU
 royal	NQT;^@E
 rozeboom	K]LDK9R
-rozeboom ⏎	LaP<T><
-rp	@aA:XCB
-rp ⏎	DUH=ZGI
-rr	A=Q:B<f
-rs	}3=Z?L"
+rozeboom ⏎	LaP<T>;
+rp	@aA;XCA
+rp ⏎	DVH=ZGI
+rr	A=Q:B<e
+rs	}4=Z?K"
 rs .	u;6VCD-
-rs ⏎	j=XU=B9
+rs ⏎	j>XU=B9
 rt	^a9XC=4
 rt ⏎	[a?C:B?
-ruben	UdOE:EG
-rubén	Ua6=EDX
-rue de	MO@aT?G
-rue des	<OCHQOd
-rue du	YK=NIRP
-rueda	L^RETG8
-rufen	3[OZ3BV
-rufen sie	3[OZ3BV
-rufnummer	NNKKWK=
-rugby	EN<HaT?
+ruben	TdOF:EG
+rubén	Ua6>CDY
+rue de	LO@aT?H
+rue des	=PCGPPc
+rue du	YL=MKOP
+rueda	M^RESF8
+rufen	1[OZ3BV
+rufen sie	1[OZ3BV
+rufnummer	ONJKWK=
+rugby	EN=HaT>
 ruilen	9>L;i@C
-rule	eXa/72>
+rule	eXa/82>
 rule .	YUb@KE2
-run	M:LXCC_
-run for	UBJ3VJH
-run out	EKDa-Ba
-rund	8_NP>GP
-rundfunk	UEJ=]G;
-runn	6]<]GHZ
+run	M:KVCCa
+run for	UBJ3VJG
+run out	EKDa-Aa
+rund	8_NP>GO
+rundfunk	UEJ=]G<
+runn	4[;aGHY
 runs	GcW6M=C
-runs for	NS_JKO9
+runs for	OS_JKO8
 runs from	]N:<Z5V
-runs on	e5d?FLA
-runs out	)~A7AG/
-runs through	HZFJ[L=
-runs to	D<c:UUU
-runs until	NGcFM@K
-ruolo	fHKJBL?
-rupe	6OJO[FT
+runs on	e5d>FLB
+runs out	*~A7AG/
+runs through	I[FJ[L=
+runs to	D<c9UUU
+runs until	NFcFM@K
+runs up	S[OOEM@
+ruolo	fHJJBL?
+rupe	6OJP[FT
 rupe twenty	DWKMaM@
-rural	U6RL8>f
-rush	PQEB><[
-russo	QZH?.H_
-russo vincenzo	QQOH5L]
-rut	h?SBEK9
-ruth	;[@TSMN
-räumen	]YNCGJ@
-règle	Z=D<R=Q
-règlement	kEJ%W=.
-règlement :	MFU@[IA
-règlement de	ZSN8XF?
-réception	MLU<WHN
+rural	R4PP8>e
+rush	PREB><[
+russo	QZH?.I^
+russo vincenzo	QQOH5K]
+rut	g?SBFK9
+ruth	;[@TSMO
+räumen	]ZNCGJ@
+règle	[=D;R=P
+règlement	mDI#W=-
+règlement :	NGT>[I@
+règlement de	[RN8XF>
+réception	NLT=WHN
 réception .	SHXH;KV
-réception de	DTJAdK9
-réduction	6FP>KaX
-réel	QTLY6GA
-réf	RQKNQ@N
-réf .	RQKNQ@N
-référenc	LLKS>MZ
-référence	SDOG<L_
-régie	[ITJR?;
-régie des	R?NWRE=
-régler	z:=+BK4
-régler avant	j;J@E>;
-régler cette	aLH=?HY
-régler par	lID@<KJ
-régler ¤	eNLK@NK
-réglez	e?4(-b;
-réglé	LT=GXOF
-réglé le	CVM=O@[
+réception de	DSIAdK9
+réduction	7EP=KaX
+réel	QTKY6GA
+réf	QQKNR@O
+réf .	QQKNR@O
+référenc	KLKR?M[
+référence	QEPH<La
+régie	YITJT@;
+régie des	R?NVRF=
+régler	z:=)CL4
+régler avant	k;J>E>;
+régler cette	aMH<?HY
+régler en	gDKG<IG
+régler par	lIC@<KJ
+régler ¤	dNLLANK
+réglez	e?4)-b;
+réglé	LT=FYOF
+réglé le	BVL=P@a
 réglé par	2X>TgD:
-réglé ¤	aDL>EEJ
-réglée	A[F7jF6
-réglée le	IILDbNI
-régularisation	WFA_JK:
-réparation	fZS;/H@
-répondre à	>ELaIMW
-réponse	Q4?8De^
-république	@SKHGKa
-république française	@SKHGKa
-réseau	ZKI<KCa
-réservation	a<7K/<e
-réservée	KKDCAg:
-résidence	MOFHW:Q
-résidence les	SKK;[>@
-résident	If>DOHC
+réglé ¤	aDL<FEK
+réglée	@[F7jF7
+réglée le	IILDbNJ
+régularisation	VEA_IK@
+réparation	e[S;/H@
+répondre	HQLXVL<
+réponse	J2>W>c[
+réseau	YKI<KCa
+réservation	_<7K/;e
+réservée	KKDC@g:
+résidence	KPFHW:T
+résidence les	SKJ<[>@
+résident	If>DNHD
 résiliation	>0d<J9a
 résiliation avant	?BiMILH
 résiliation un	K>JNHI]
-résilier	31^BNC[
-résiliez	?>lH??:
-résilié	s?&Oa=(
-résilié .	lA7@F@>
-résultat	/a9W6LT
-résultat :	8aAa>>;
-réunion	3?PFOFg
-révision	@6V=Q?a
-río	<XY9@aP
-ríos	<QJ[?LX
-rôle	aFGCOI@
+résilier	51aBOCW
+résiliez	>>lH??;
+résilié	r?'Oa>(
+résilié .	kA7@GA@
+résultat	/a9V6LT
+résultat :	8aBa??;
+réunion	3?PFNFg
+révision	@7V=R@a
+río	<XY9?aO
+ríos	;QK[?LW
+rôle	aFGBOH?
 rückgabe	B/BTJ>b
-rückseite	fREG?J=
-rücksendung	CBL]^=5
-rückstand	r=6:7GA
-rückzahlung	7;Dl=B<
-s a	^QK3DHU
-s d	bNK?RA/
-s l	HQ?b@SL
-s n	PTHLWI;
-s p	S0ICXSM
-s r	:RXVFXG
-s v	<ZBH?K[
+rückseite	eREG@J=
+rücksendung	BBL]^=5
+rückstand	q=6;8GA
+rückzahlung	6=Dl=B=
+s a	^QK2EHU
+s d	bMK?SA.
+s l	JR@b;SL
+s n	QTHLVI<
+s p	S1IAXSN
+s r	9RXVGXG
+s v	;ZBG?K[
 s ¤	VNHVX(A
-s ⏎	Y1AWVPF
-s'achève	CbVE@J9
-s'achève le	CbVE@J9
-s'applique	B[PLXF@
-s'arrête	3mJB5E3
-s'arrête le	=[SHCH>
-s'il	e>HW;A?
-s'il vous	cETBBIG
-s'élève	Z=GWWE2
-s'élève à	Z=GWWE2
-sa	S=VBYCK
-sa ⏎	WQSKXH1
-sabato	KDa1IXQ
-sabato febbraio	CMY?M[F
-sabato gennaio	W7;@VRR
-sabe	QUVIOM>
-sacchi	=<Gg5Z2
-sacco	h7GP7<=
-sache	eAUEBI?
+s ⏎	Y1AWUPG
+s'achève	CbVDAJ9
+s'achève le	CbVDAJ9
+s'applique	>YMKWCM
+s'arrête	4mJB5E2
+s'arrête le	=[SICH=
+s'il	d;GV:?M
+s'il vous	cFTABIG
+s'élève	Z=GVWE2
+s'élève à	Z=GVWE2
+sa	U>XAYBH
+sa ⏎	WRSKXH1
+sabato	JDa1IXQ
+sabato febbraio	BMY>M[F
+sabato gennaio	W7;@VRQ
+sabe	QUVIPM>
+sacchi	><Gg5Z2
+sacco	h7GP7<<
+sache	dAUEDI@
 sack	UCEK;?]
-sad	N7Y=ZDL
-safe	6SGYi:;
-safe .	D2JVhDB
-safety	<q<1-HI
+sad	N6Y=ZDK
+safe	9SHXf;;
+safe .	E2JUhDB
+safety	<r<1-II
 safety check	E6J@=Hg
-safety record	=wB?@E'
-sagen	LFc?==H
-sagen sie	DAcAC>S
-sagt	G3e?]C.
+safety record	=wB>@E'
+sagen	MEc?==I
+sagen sie	DAcBC>T
+sagt	G3e?]C/
 sagt uns	ND_NKL>
-sahyadri	:VIYOAQ
+sahyadri	:VIYOAP
 sai	R:RB_J;
 said	xL)=L%-
-said .	T?HTYD7
+said .	T?HUYD6
 said no	ja?F6G=
-said you'd	Ma@CO@;
-sail	MVR+NZJ
-sail club	PTX?OIG
-saint	OC@6XNa
-saint aubin	bFGFDLQ
-sainte	ALA6_=]
-saisie	R?EGZII
-saison	RY]@89F
-saison ⏎	jNFA9I@
-sala	MXK3LQR
+said you'd	Mb@CN?;
+sail	LWR+NZJ
+sail club	OTX?OIG
+saint	OD@6YKa
+saint aubin	cEGFCLQ
+sainte	CLB>a>]
+sainte anne	YKLW=JU
+saisie	V?DFXHH
+saison	SX]?88F
+saison ⏎	jNFA9I?
+sala	QXK0HQQ
 sala ⏎	=UKE=HV
-salaire	4=D]WFR
-salaire brut	@JLg=M>
-salari	5A:Oa=V
-salario	7NDd7BL
-salario base	=BIVBFW
-salario ⏎	DFMcBL:
-salarisspecificatie	=BITBIW
+salaire	4>D[XGS
+salaire brut	@JLg>M?
+salari	6A:Oa=V
+salario	7NDd6BL
+salario base	>BIV@FX
+salario ⏎	DGMcAL;
+salarisspecificatie	?CJSCIW
 salarié	CaIXGG;
-salary	9:<hH8[
-salary on	Q<IcHI5
-salary ⏎	;DL[CI[
-saldare	oFF9>C<
+salary	8:<jH9[
+salary on	R<IcHI6
+salary ⏎	:ELZCIa
+saldare	nFF:>C<
 saldare entro	kJIF8HE
-saldata	*YKDsKF
-saldato	PAJZPK?
-saldi	A>C>:j6
-saldo	F/16V3y
-saldo .	JcS9EH9
-saldo :	D;I5bFR
-saldo a	RMFS;NR
-saldo anterior	JDU?PIX
-saldo final	<BGB7Ij
-saldo finale	<IHB<Ig
-saldo iniziale	<JHD>Je
-saldo ¤	T1G,W?T
-saldo ⏎	@3;16;v
-sale	>=GZ:y7
+saldata	*YKCsKF
+saldato	PAJZQK?
+saldi	@>C>:j6
+saldo	G114W2x
+saldo .	JcS:EH8
+saldo :	MDJ8dJ5
+saldo a	PMFR:NT
+saldo anterior	IDU>OIY
+saldo final	;BGA5Ik
+saldo finale	<IHB<If
+saldo iniziale	=JID>Jd
+saldo ¤	X1G-Y@K
+saldo ⏎	A4<16<t
+sale	>=GZ:y8
 sale .	SHRY??@
 sale el	RAX]<D9
-sale of	R?Cb6@O
-sale tax	A?JK^=S
-sale ⏎	I6C6DbT
-salida	U3=YM5R
+sale of	R?Cb7@O
+sale tax	A@JK^=R
+sale ⏎	I6C5DbT
+salida	U3=YM5Q
 salina	C]K?7JX
-salle	>?YH?a]
-salle de	OSVA=^=
-salle des	L:_FAEQ
-salon	TEBQ8VN
-salt	0TOI1Mk
-salt path	:ALG?Gh
-salt road	CPK<AVZ
-salud	27O[W@b
+salle	:?ZH?a^
+salle de	PSV@=^;
+salle des	D:aGBET
+salon	UECQ8VN
+salt	0TOI1Nk
+salt path	;BLG?Hh
+salt road	BPK<AVZ
+salud	38O[W@b
 salud ⏎	<BSLZLX
-saludo	LVQSZC7
-saludo .	CNDa]K>
+saludo	HVQTaC7
+saludo .	CND[]K=
 saludo cordial	<BZKRNW
-saludo ⏎	WU_BIJ*
-salut	ZDS1^4A
-saluti	Z?TBYEC
-saluto	5SWZ8EM
-saluto ⏎	?NWIAMX
-salvatore	KX?YTK>
+saludo ⏎	XU^BIJ*
+salut	ZDS2^4@
+saluti	[?TBYEC
+saluto	>RVY8EL
+saluto ⏎	>NWJAMX
+salvatore	LX?XTK>
 salvo	8'X@YNa
-salvo aviso	D9MNILa
-salvo disdetta	O4JLAJ^
-salvo que	J4aAKAO
-salón	N=ATGa/
-sam	I>GL:?f
-same	MHbCL8S
+salvo aviso	D9MNJLa
+salvo disdetta	O4JLAJ_
+salvo que	J3aAK@O
+salón	N=ATGa.
+sam	I>GK:>f
+same	NGbBK8S
 same .	:LDVIIb
-same account	V8Cb7JT
-same as	CYg<Q@+
-same day	[a@>VB1
-same term	CAVKHMa
-samedi	C5N=TS^
+same account	V8Cb7JS
+same as	BYg<R@+
+same day	__@<UB1
+same term	BAVKHMb
+samedi	D5N<TS^
 samedi janvier	D:HFZVS
-samedi mars	JGaMWN@
-samen	l-5IM=N
-samen ¤	a<>=UB>
-samira	NaJJ;FO
-samira ⏎	G^SNFJ>
-sample	Q>HE@[P
-samstag	Q;?0NYZ
-samstag .	6AZAXOZ
-samt	M:YTBFT
-san	Y35GKIa
-san isidro	>@F]?FY
-sander	L9?SE?e
-sandhu	:]]]BH9
+samedi mars	KGaNWN@
+samen	k-6IM=N
+samen ¤	a;><UB>
+samira	OaJJ;GN
+samira ⏎	G^RNFJ>
+sample	Q>HD@[P
+samstag	Q;?1MY[
+samstag .	7AZAXOZ
+samt	N:YUBFS
+san	Y35FKIb
+san isidro	>@F]>FX
+sander	L9@SE@e
+sandhu	;]]aBI:
 sandoval	X?GaSG9
-sandra	U3]aI=0
-sandrine	OSTI?KS
-sanitaria	EJ>FQBb
-sanjay	>JCa>=Y
-sankt	YY6T2?O
-sanne	IWL;S9S
+sandra	V3]aH=0
+sandrine	NSTI@LT
+sanitaria	EJ>FRCb
+sanjay	>JCa?=Y
+sankt	YY6U2>N
+sanne	JWL;S9S
 sanne ⏎	NXLJYG7
-sans	ZNO.JUI
-sans autre	fCHLDNB
-sans engagement	69EOJbZ
-sans frai	=/R3FVa
-sans nouvell	;IiJCF9
-sans objet	2BK@nME
-sans règlement	hEII8HJ
-sans réponse	b:@<2Ta
-santa	PBAO]8J
-santé	@RIPTXJ
-sanz	>M>XRIY
-sanzione	j8GB6HP
+sans	XMO=HSG
+sans autre	fCHKDNB
+sans engagement	8:JNKbR
+sans frai	?/U3HW]
+sans nouvell	;IiICF8
+sans objet	2BK@nNE
+sans règlement	iEIH7HI
+sans réponse	V8>[-O]
+santa	QCAP]8H
+santé	@RIOUXK
+sanz	5N@YUJZ
+sanzione	j8GA6HO
 saoirse	VG>:WVK
-saranno	EG:?WG^
-sarl	N@O[YN7
-sarl ⏎	OKP[KG?
-sarr	WKIMVN?
-sarà	DS8eE6a
+saranno	@H;?WG_
+sarl	OBOZZD6
+sarl ⏎	OKPZLH@
+sarr	XKIMUN?
+sarà	FS7eE6a
 sarà accreditato	6EEj=K<
-sas	WC?IYLU
-sat	P=R@FCe
+sas	XC?IXLT
+sat	O>RADDf
 sat feb	M7Pa8:Y
-sat jan	O3AR?Ka
-sat january	6CTU9Va
-sat th	CTcMEF?
-satisfi	OMLC^H>
-saturday	C/RNQ[Y
-saturday .	K<NG>[V
+sat jan	O3BV/Lb
+sat january	6CTT9Va
+sat th	CTcLDF>
+satisfi	OMMC^H>
+saturday	B/RNQ[Z
+saturday .	K<NG?[V
 saturday december	f6CM:9M
-saturday february	07Z@ATg
-saturday january	6AKOXP]
-saturday march	PD]A@a;
-satz	4_3U]=6
-satzung	OWUFRJ9
-sauer	M=D_H<9
-sauer ⏎	M<F[J><
-sauf	P-aL3LP
+saturday february	07Z@ATf
+saturday january	7AKOXQa
+saturday march	PE]A@a;
+satz	3a3U]=7
+satzung	OWUGRI:
+sauer	M>D_G=:
+sauer ⏎	M=F[J?<
+sauf	P.aL3LP
 sauf congé	F=hILK=
-sauf erreur	nD?J>KC
+sauf erreur	oD?J>KC
 sauf résiliation	:7DK?Eg
-sauf si	C>dYEL?
-sauna	LYLJX@K
-save	6=B.?|5
-save %	B:EFBi9
-save a	L@HBMd?
-save ¤	G=KCJb@
-saved	>F;W]RC
+sauf si	C?dYEL?
+sauna	MYLJW@K
+save	6=B.?|4
+save %	A:EFBi9
+save a	M@HBMd?
+save ¤	G=KCJb?
+saved	>F;X]RB
 saver	#fQM+8a
-saver ⏎	<TZTBJR
-saving	<I=P8Ye
-saving account	>?MWZLQ
-saving bank	UY:M3BU
-saving ⏎	5]:O<OY
-saw	>VWBaJE
-say	9RiRDQ>
-say no	N2nE>95
+saver ⏎	=TZSBJR
+saving	<I=O7Yf
+saving account	>?MWZLP
+saving bank	UY;M3BU
+saving ⏎	5]:O;OZ
+saw	:UVRaID
+say	:RiREQ>
+say no	N2nE>94
 say so	:[UZ9=P
-say that	<IBRfBA
-say yes	?7?FGm9
+say that	<IBSfBA
+say yes	?7@FGm9
 says	]:EUE&a
 sc	GNJ<B9j
-sc ⏎	MVRD7F^
-scad	[=R=TC>
-scad .	[=R=TC>
+sc ⏎	LVRD7F^
+scad	a<R=TC>
+scad .	a<R=TC>
 scade	a[L4ND+
-scade il	PWN9TL<
-scadenza	YfS/K6)
+scade il	PWN9UL;
+scadenza	YfS.L6)
 scadenza .	JW]ATC7
-scadenza :	bb583=4
+scadenza :	ab694=4
 scadenza contratto	JaDOFOM
-scadenza del	<=^K^MD
-scadenza il	B^YG@K;
-scadenza importo	^;FR?XC
-scadenza rata	;@UEYL[
-scadenza ⏎	YJO1X>7
-scadeva	IFJHaNI
-scaduta	_P:GUKB
-scaduta il	[B@HXLE
-scaduto	l7FH>JB
-scaduto il	f;HKBNH
-scaffold	,7I=>[l
-scala	ERBC6Fd
-scala b	U=?I@Kb
-scan	HA8Q'Sh
+scadenza del	<=^K]MD
+scadenza il	A^YG@K;
+scadenza importo	];FQ@XB
+scadenza rata	;@TEZLZ
+scadenza ⏎	XJO0Y>7
+scadeva	IFJHaNH
+scaduta	^Q:GVKA
+scaduta il	ZB@HYLE
+scaduto	m7FG>JC
+scaduto il	f;HJBNH
+scaffold	-7I=>ak
+scala	BRCC7Fe
+scala b	R>@IBKd
+scan	HA8Q'Th
 scan is	AINJBNa
-scelto	<[MI_HC
-scelto il	V_FL?IH
-schade	;WFZY>C
-schade dass	KU7R[G3
-schaden	:LCa[CK
-schaden nr	<>Gf<IR
-schalter	VAD;aAP
-schedul	94EHo/V
+scelto	<[MI_HB
+scelto il	V_FL?IG
+schade	<WEZY>C
+schade dass	LT7R[G4
+schaden	9MCa[DJ
+schaden nr	<>Gf<HR
+schalter	WAD;aAO
+schedul	94EGo/V
 schedul for	G;GPV<[
-schedule	PgNT"1E
-schedule of	RULWAA9
-schedule ⏎	SlEM%B?
-schein	aZ@F9GB
+schedule	PfNT"0E
+schedule of	RTLW@A9
+schedule ⏎	TlEM%B?
+schein	[Z@F9GB
 scheme	JJQV@PM
-scheme .	DZbA;F7
-scheme ⏎	EFRaU8D
-schicken	<Jc7DI^
-schicken wir	92g:=Je
+scheme .	DZbA;F8
+scheme ⏎	EFRaV8E
+schicken	9Ib7EHa
+schicken sie	NW@GBM]
+schicken wir	92g;=Je
 schildersbedrijf	UJMF5]H
-schlichtungsstelle	HG9LeOI
-schließt	C_?G>a;
-schlus	3eMB8@U
-schlussrechnung	UXBWAD8
-schlüssel	*mOVO=-
-schnee	BJQGREa
-schneiden	9AQFAGe
-schon	RCWXOL<
-school	M<?CHJi
-school .	1<?EBGq
-school :	8A]EYGT
-school fees	cILASG9
-school office	g=J6YAF
-school ⏎	X>I:R+_
-schoolreken	aJMF@LE
-schreiben	a<U@a?A
-schreiben vom	M<IVbL8
-schreiben wurde	R<VLSMV
-schreibt	UQ[JBM=
-schreinerei	YBH4UBN
-schriftelijk	I0rVFL2
-schriftlich	C%jI6?[
-schriftlich bis	TB_YEN6
-schrijven	+VQ-l>M
-schrijven dit	B^J4UJF
-schrijven we	EKSJaE;
-schrijven wij	99A9RGc
-schuhhau	T=:]<a4
+schließt	Da?G>a;
+schlus	3eMA8?W
+schlussrechnung	TXCWAD8
+schlüssel	)mORO>-
+schnee	AJQHREa
+schon	SCWYPL<
+school	M<?CIJi
+school .	1<@EBGq
+school :	8A]EYGU
+school fees	cILASG:
+school office	f=J7ZAF
+school ⏎	X>I:S*_
+schoolreken	aKMF@LF
+schreiben	^=U5]?A
+schreiben vom	N=IJcM<
+schreiben wurde	T<ULRLU
+schreibt	VQ[IBM=
+schreinerei	VAG6V@S
+schriftelijk	I0rVFL3
+schriftlich	D&iI5?[
+schriftlich bis	SB_YEN7
+schrijven	-VQ-j>N
+schrijven dit	B^J4UJE
+schrijven we	DKSJaE;
+schrijven wij	9:A9SGc
+schuhhau	T=:a;a4
 schuld	L=B@8Ia
-schuldeiser	JGIF_K=
+schuldeiser	JGIF_J=
 schulden	sD?-@D@
-schuldig	aCRV9H<
-schule	PT7=9Hc
+schuldig	_CRV9H<
+schule	PS7=9Hc
 schulgeld	jJACAH;
-schuljahr	TSVENG7
-schutz	FaMDTE5
+schuljahr	TRWDOF7
+schutz	GaLDTE5
 schuur	8UKIAKZ
-schweiz	<SSJaKB
-schäden	K[AX?F?
-schätzen	<CCJKKc
-schätzen wir	<CCJKKc
-schön	OHVRW:D
-schön dass	X6bCMA9
+schweiz	<SSJaKA
+schäden	KaBX@F?
+schätzen	>CBJJLc
+schätzen wir	>CBJJLc
+schön	OHVSW:D
+schön dass	X6bCMA:
 schüler	g@MK?N>
-schülerin	bIRJDJB
-schülerin :	bIRJDJB
+schülerin	bIRKDJC
+schülerin :	bIRKDJC
 sci	^K>=4>]
-science	Y@F;;=a
-scolaire	W^C8V?B
-scolaire ⏎	RaF9VCC
-scolastica	g:FAKD5
-scolastico	J[@JXL>
+science	Y@F<;=a
+scolaire	W^C7V?B
+scolaire ⏎	SaF8UCB
+scolastica	g:F@LD5
+scolastico	K[@JXL?
 sconto	VY<8^J<
-scontrino	A[DF_D@
-scor	OaF8CET
-scorso	CD]KZL?
+scontrino	A[DEaD@
+scor	OaG8CET
+scorso	BD]KZL?
 scout	eHO>S<>
-scout ⏎	eDIHGDC
-scratch	UI6Va60
+scout ⏎	eDIHGDB
+scratch	UI6V_60
 screen	@Q6SaIS
-scritta	[TPL;NB
+scritta	aTOL;NB
 scritto	J3G8l?3
 scrive	DM_CSB:
-scuola	OHICX6R
-scuola dell'infanzia	R>=TCE_
-scusiamo	9LLVPJ]
-se abonará	<JGZ:=]
-se acaba	Q[OIFF>
-se aprobó	XFBJYL9
-se carga	>BbI]MA
-se cargará	OCV=ZF3
+scuola	OHIBY6Q
+scuola dell'infanzia	S>=TCE_
+scusiamo	9LLVQJ]
+se abonará	<JGZ:<]
+se acaba	Q[OIFF=
+se aprobó	XFBJZL9
+se carga	>BbI]NA
+se cargará	OCV=[F4
 se cobra	^>a<>CM
-se entenderá	>FjJENA
+se entenderá	?FjJEN@
 se entiende	Y>bMCL<
-se entrega	RRI[AH?
-se exigirá	cJIJBMH
-se extingue	Wh6JBJ=
-se ha	e90ZJ@[
+se entrega	RRI[BH?
+se exigirá	bJIJBMH
+se extingue	Wi7JBJ=
+se ha	c90ZMA[
 se il	bENQJJ8
-se invece	C5lKEIB
-se la	W]6XM=H
-se le	_;1CXNK
-se lo	)XEbTVQ
+se invece	C5kKEIB
+se la	W]6YM=G
+se le	_;0CXNK
+se lo	)XDbUVP
 se no	[8cK;K>
-se non	FJg9"SM
-se paga	a9MZNA0
-se pagan	Z>CHGK[
-se poursuit	J:eJQMA
-se prorroga	FQfFFJ:
+se non	HJg9"SM
+se paga	a9MZMA0
+se pagan	[>CHHK[
+se poursuit	K:eJQM@
+se prorroga	EQfFGJ:
 se puede	VaBFAK:
-se queda	LYU8LCS
-se renouvelle	?GSONFU
+se queda	MYU8KCR
+se renouvelle	@GSOOFU
 se renovará	=XcJ=L;
-se renueva	5Ha@I@R
-se te	U^?A@D?
-se terminant	5SJIgF4
-se termine	2[a@PE-
-sea	5AV8WZT
+se renueva	5Ha?H@R
+se te	V^?A@D?
+se terminant	5SJHgF4
+se termine	3[a@PE.
+sea	5AV8XZT
 sea view	<AD@OL^
-seal	=?MHa>b
+seal	<?MGa>b
 search	J2B</]i
 season	/Tk%]a:
-season .	ZIX=YM0
-season on	?NLD[>U
-season park	?OZGXE<
+season .	ZIX=ZM0
+season on	?NLD[=U
+season park	?OZGXE=
 season ticket	2Yc;f/*
-season ⏎	JTFCI9^
-seat	TDV7RWJ
-seat and	[QYCO?<
-seat for	a8[<K>V
-seat ⏎	3SPCGTZ
+season ⏎	KTFCI9]
+seat	TDV6RWJ
+seat and	[RYCO?<
+seat for	a8[<K>W
+seat ⏎	3SPCGT[
 sec	QO]FR@E
-sech	SYa;2DF
+sec .	XHUI@GR
+sech	TYa<2DE
 sech monate	ObJJFN9
 sech wochen	DTd@;EJ
-second	p%LU8QG
-second half	_<BRXA'
-second payment	pKM9=J=
-second reminder	ZbJMGM7
-second year	=M[UHFO
+second	o#LV8PI
+second half	_<BRYA'
+second payment	pKM9=J<
+second reminder	WbJMGM9
+second year	>M[UGFO
 seconda	[,8@TTZ
-seconda rata	Z99CUGV
+seconda rata	[99CUGU
 secondary	[4E?H;Y
-secret	>_>;9bG
-secretario	JELB_I<
+secret	>_>;9bH
+secretario	KELB_I<
 secretary	YTL26<Y
-secretaría	MIC:a@P
-secretaría de	CHCBaHP
-secrétariat	[?SP<EN
-secteur	8gEA9CO
-section	fMC;T2F
-section ⏎	dC>@S4K
-security	0^OURUB
-security deposit	=ZFRe@.
-security ⏎	CLSF<Ac
-sede	M4JKMEf
-see	IU8LcP@
+secretaría	NJC:a@P
+secretaría de	DHCBaHP
+secrétariat	a@SP<EN
+secteur	8gEB9CO
+section	gMC;T3E
+section ⏎	dD>@R4K
+security	0^OTRUB
+security deposit	<ZFSe@.
+security ⏎	CLTE<Ac
+sede	M4JKMEe
+see	IU8LdP@
 see it	MMDlA<5
-see the	O?9PT]L
-see us	LUMCW?N
-see you	AXFAjM;
+see the	P@9OT]L
+see us	LUMBW?N
+see you	AXFAkM:
 see your	RbG<NFM
 see ⏎	DRQ@]BJ
-seed	-C]gAOO
-seen	HC<H;Vh
-seen :	eBKE=IR
-segreteria	[W[=I>&
+seed	-C]hAON
+seen	HC=H;Vh
+seen :	eBKD=IR
+segreteria	^W[>B?'
 segreteria .	fB?KJMF
 seguimo	;SbKFLJ
-seguir	GcE:b=%
-seguito	GDbR?MT
-segunda	H^L>ANJ
-segundo	g>7JEZC
-seguridad	I6BaM[4
-seguridad social	CAKe?G=
+seguir	HcE:a=#
+seguito	HDbR?MT
+segunda	H^L>ANI
+segundo	h>7JEZB
+seguridad	D4@_V[3
+seguridad social	?=GcQE<
 seguro	UUZCFR:
-seguro .	CHNKaNH
-seguro de	FbTSH;+
-seguro del	aULM<NE
-seguro la	aK;DQI:
+seguro .	CHNKaNG
+seguro de	FbTSH;,
+seguro del	aULM;NE
+seguro la	aK;DQJ:
 seguro se	^?GFWF>
-seguro ⏎	Q]XB9JA
-según	UPVWIF/
-sehr geehrte	?LJaTPM
-sehr geehrter	XQENG:T
+seguro ⏎	Q]XB:JA
+según	VPVVIF.
+sehr geehrte	?LJaTOL
+sehr geehrter	XQEOG:S
 sei	P8aTE8T
-sei denn	WDaLIM6
-sei mesi	a6M[IK>
+sei denn	WDaLJM6
+sei mesi	_6M[IK>
 seid	[@VAMG@
-seidel	CO9UaH8
-sein	v,S9E98
-sein .	i4_E(<C
-seine	EaRKGL>
-seine gültigkeit	IaFKGMA
-seis	=U^>PN>
-seis mese	<Sa?PO:
-seit	MFIKCBc
-seit .	GSCNG9]
+seidel	DO9UbG8
+sein	u,R9E8<
+sein .	h3_D(;G
+seine	EaRKGM=
+seine gültigkeit	IaFKHM@
+seis	<U^>PN>
+seis mese	;Sa?PO:
+seit	MFIKCCc
+seit .	GRCNH9^
 seit dem	3CHZWWU
-seit ⏎	YUM?<FO
-seizoen	[H[HFH@
-sekretariat	H9_ZDLG
-selbst	_Q>6CYU
-selbst .	LW?=M]H
+seit ⏎	YUM><FO
+seizoen	[H[HFH?
+sekretariat	H9aZDLF
+sel	>P[a=GB
+selbst	^Q>7CYU
+selbst .	KW?=N]H
 selbstbeteiligung	Z=RX6G>
 selbstverständlich	<X^H]K5
-select	E:?<:p2
+select	E;?;:p2
 select for	AEJ@Ae?
-self	T6Q?MJ_
-self assessment	TMMM:KW
-self storage	^2U>aCF
-sell	4X@A8^S
-sell the	;bF=PHQ
+self	R6QGMJ]
+self assessment	UMMM;KW
+self storage	]2U=aBF
+sell	3X@G7^S
+sell it	LREYIY;
+sell the	;bF=OHQ
 sell you	:TE[<?T
-seller	.UBeE3_
-sello	dLAH@I@
-selon	@>OWWIS
-sem	_?Z?CGJ
-semain	BObYIH<
-semain .	RD@FOVW
-semana	C^a?I6E
-semester	aH=E0AY
-semestrale della	T?=GOLa
+seller	.UBeF3_
+sello	dMAH?H@
+selon	@>OWWJS
+sem	^?Z?CGJ
+semain	BMaXIGA
+semain .	P?>FOUa
+semana	@^b?E5F
+semester	aI=E/AY
+semestrale della	U?=GNL[
 semestre	P,c3Z=I
-semestre ⏎	aDBCPL?
-sempre	KCZDT<N
+semestre ⏎	aDBBPL@
+sempre	ODZDU<I
 sempre .	^>KFWH=
-send	S>CRNaJ
-send a	@bAJOSJ
-send an	F?SKZMS
-send back	LB>^WHP
-send by	JJPN8ZQ
-send in	;5[=e>R
-send it	L>GWDVS
-send the	COUMAc?
-send this	YGLM7KV
-send us	W)S:M=h
-send you	F8N[GS[
-senden	Ma96:@X
-sender	KJI07_Y
+send	R>CSO[K
+send a	AbAINSJ
+send an	F?SKZMR
+send back	FA>]WBV
+send by	JJPN9ZP
+send in	<5[=e?Q
+send it	O?GUDVS
+send the	COUMBc>
+send this	YGLN8KV
+send us	U'QGN=e
+send you	F8O[HS[
+senden	Ma95:@X
+sender	KJI/7_Y
 sender .	Y=K4AVU
-sendung	?;AXA^T
-senior	D_4E@RT
-sent	[<SFY7P
-sent :	FHbGDHP
-sent back	_VNL:E:
-sent by	CDLgDJ@
-sent it	EZJQaE7
-sent to	=6QTS;a
-senza	_TK6KAH
-senza bisogno	Al5KHM<
+sendung	?:BYA^T
+senior	Da4EART
+sent	a<SEY7P
+sent :	GHbFDHP
+sent back	aUNK9E9
+sent by	DDLgEK@
+sent it	FZJQaE7
+sent to	>6QTS;_
+senza	^TK6LAJ
+senza bisogno	Al6KHM<
 senza tacito	Fe=MHMC
-sep	OfA8<8N
-sep ⏎	KeLLIN>
-sepa	D4D4uC.
-sepa lastschrift	5GCHmHG
-sepa lastschriftmandat	dONM=OM
-sepa mandat	aB?9YH7
-separately .	EBY@TMV
-sept	BO=IY<a
+sep	OfA8=8N
+sep ⏎	KdLLIN>
+sepa	D5C5vC-
+sepa lastschrift	5GBHmHF
+sepa lastschriftmandat	gNLM<NK
+sepa mandat	[C?:ZH7
+separately .	EBY@TNV
+sept	=O=JY;c
 september	QMUR.1a
-september .	<S_a=5O
-september and	R9_@@J[
+september .	=S_a>4O
+september and	S9_@@J[
 september to	N=GGWUV
 september ¤	Z5E^%>E
 september ⏎	A]D%N>a
-septembre	RVL;XBH
-septiembre	MZUA<GN
-septiembre de	MaHCAHI
-ser	9JFbJ@_
-sera	A5N_HT[
+septembre	SVL:XCG
+septiembre	MZTA=GM
+septiembre de	MaHCBHI
+ser	9IEbJ@_
+sera	A5N]ISa
 sera coupée	PEEC?Ca
-sera fermé	@VKYFGR
-sera fermée	?CLJHAc
-sera pas	;K0C^<a
+sera fermée	?DMHHBc
+sera pas	:J1?^>a
 sera prélevé	@OP;eL>
-sera reconduit	:#oE;IZ
-sera remi	?JSII^Y
-sera renouvelé	:<mHDKD
-sera résilié	s:3;KB9
-serai	MN?EQD]
+sera prélevée	OC_@VNG
+sera reconduit	:#oE<IZ
+sera remi	?JRHI^Y
+sera renouvelé	:<mHEKE
+sera résilié	s;3;KC9
+serai	MN?DRDa
 serena	KYQ>WF>
 serial	NiHA23H
 serial ⏎	GWLF?>Z
-serie	;kRC7B5
-seront	L<Oa>VR
-seront plus	HbALVL;
+serie	;kRC7B4
+seront	K<O[?VR
+seront plus	GcAKUL;
 seront prélevé	?BWEaLB
-seront suspendu	RHBG?]F
-serrure	IXGI[K<
-serv	<Na9EF]
-serv .	?;G@VCe
-serve	DZFZ5QQ
-serve più	E^RF<H:
+seront suspendu	RGBG?]F
+serrure	BWGaWD9
+serv	:MaHEEa
+serv .	?;G>VCe
+serve	@[F[5QQ
+serve più	E^SF<I:
 server	F=UMXHa
-servic	5eLFICa
-servic on	?hFR9KA
-servic ⏎	;a;XFRQ
-service	CgN>GCW
-service .	N6S;F]Z
-service :	APP9UT[
-service abonnement	:ScG;J:
-service addres	cOOKDOA
-service charg	cLOJCOE
-service charge	i6=2CAY
-service client	K@QG4Hg
-service des	>]L^UE3
-service description	aJMVBO=
-service due	2o@>9E>
-service is	BSZMXL<
+servic	0dLPHBa
+servic on	?hFQ9KA
+servic ⏎	5_;aBPO
+service	CgO=GBW
+service .	N7S;F]Z
+service :	APP9UTZ
+service abonnement	:ScG<J:
+service addres	cOOKDO@
+service charg	dLOJCOE
+service charge	j5=2CAY
+service client	OAXF5Hc
+service des	?]M]VE2
+service description	aJMWBO=
+service due	2n@>8E>
+service is	BSYMXL;
 service on	W@FS6=_
-service will	ICGHjJ4
+service will	JCGHjK4
 service ⏎	NV?IKDR
 servicekosten	hDEC8JW
-servicio	?YKOR?W
-servicio de	=ZPJPCW
+servicio	@YLOQ?V
+servicio de	>[PKPCW
 servicio público	J_Fa>N9
-servizi	IZN@]G:
-servizio	LXN8Y;K
+servizi	JZN@]G:
+servizio	MWM7Y:L
 servizio clienti	O@_LSMF
 servono	XTKDUG8
-será	FHFMOBb
+será	GHFMPBb
 será de	?VZLEMG
-serán	fJDI;NG
-ses	OLR=DTZ
-session	fZC=F*A
-session ¤	Z?L<UB@
+serán	fJDH;NG
+ses	OLQ=DTZ
+session	fZC=F)A
+session ¤	Z?L<UA@
 session ⏎	dBJI=DJ
 set	V.E;GXc
 set for	W6a?HPO
-set up	i@+-POS
-sets	[4Ce-QB
+set up	i@+,POS
+sets	[4Ce.QB
 settembre .	IKaC7Ia
 settembre e	T>QU8L^
 settimana	L/a=J@W
-settimane	CKkUF<F
-settimane .	6T[_:HO
+settimane	CKkUE<F
+settimane .	5T[_:HO
 setting	[5[KMF<
-settl	K77IyA"
-settl .	DEPBfK<
-settl by	l:>2OC6
-settl on	aKJKEKF
+settl	J77HyA"
+settl .	DFPCfK<
+settl by	l:>2NC6
+settl on	bKJJEKE
 settl the	9GHY_IB
-settle	~,88@B9
-settle by	dCFCPG:
-settle it	o<BL:L?
-settle this	eINE=LG
+settle	~+87AB:
+settle by	dCFCPG9
+settle it	o<BL9L?
+settle this	eINE=KG
 settle up	o8G?==<
-settlement	Z<AcHO.
-settlement administrator	SMMZ;H@
-settlement date	f>LGKD7
-settlement ⏎	9TLaKIK
-settore	BdEFRJ7
-setzen	x@C28G?
-setzen ihnen	hE?IFNJ
-setzt	@AdJWN<
-setzt sich	@AdJWN<
-seul	Zf@?AR@
-seul .	Sj5KBKC
+settlement	[;AbGO.
+settlement administrator	SMMY<H?
+settlement date	g>LFKD6
+settlement ⏎	9TLaKIL
+settore	CdEFRJ7
+setzen	w@C2:HA
+setzen ihnen	hE?IGNJ
+setzt	FCgLIN=
+setzt sich	FCgLIN=
+seul	UgA?BRA
+seul .	Tj5KBKC
 seven	MNAN;XU
-seven year	L_R?<W5
-severn	H9E?^Da
+seven year	L_R?=W5
+severn	H9D?^Da
 sevilla	Q>Q@ZH@
 sewer	eIKFIH>
-sewerage	bCMDPL;
-sex :	EEMKHLa
+sewerage	bCLDPL:
+sex :	EDMKHLa
 sex sexe	MaONOO?
-sezione	aHRR:I9
-señal	cWJH<LG
-señor	QF^6[C?
+sezione	aHRR:I8
+señal	cVJH<LG
+señor	QF^6aC?
 señor nuestro	VRXJ>OD
-señora ⏎	=E[Y=LV
+señora ⏎	=E[Y>LV
 sg	@WF;U@W
-sgd	a8DKY9@
-shall	YaRa346
-shall be	FLRj>>B
-shall not	[^9H>HQ
-shall pay	aRP:CHF
-shanti	a7@APEW
-shar	B=5q"QF
-shar held	DMOaCMI
-shar ⏎	NGI[=TA
-share	^%Ko/2*
-share :	QEGYGG@
+sgd	a9DKY9@
+shall	YaRa345
+shall be	FLRi>>B
+shall not	a^9G>HQ
+shall pay	aRP:CHE
+shanti	a7@AOEW
+shar	B>6q"QG
+shar held	DMOaDMI
+shar ⏎	NGI[>TA
+share	]%Kp02*
+share :	PEHYGG@
 share is	VCFUNC:
-share of	WCI]AD/
-share ¤	qEHC4H7
-sharp	[=BEA@Y
-shaw	JWIY5AX
-shaz	YEQX:9O
-she	>UNOOGX
-she is	=eDA:FQ
-she'll	JI?5e:L
-she's	aWZ8M?5
-shed	.bUPU9I
-shed ⏎	KaP99BP
-sheet	O998=)x
+share of	WCI]BD/
+share ¤	rEHB4H7
+sharp	Z=BFA@Y
+shaw	JWIX5AX
+shaz	XEQX:9O
+she	?UNNNGX
+she is	>eDA:FP
+she'll	KI?5d:M
+she's	[WZ8L?<
+shed	.cTPU9H
+shed ⏎	J]P99BO
+sheet	N:98=(x
 sheet ⏎	:?E@7Hp
-sheila	MIGH7Eb
-shelf	?SFTb?6
-sheriff	MJM^DJ@
-shift	Ia<E5UL
-ship	DFeICTM
-shipp	WMHV.TI
-shire	bBDZ?S7
-shire of	m<GU:C:
-shirt	a>FLZ@-
-shoe	F0TaJTS
-shop	Ri@K6S<
-shop .	Og@=4a0
+sheila	MIFH7Eb
+shelf	?SGTb?6
+sheriff	NJM^DJ@
+shift	Ia<E5UM
+ship	EFeICUK
+shipp	XMHV.TG
+shire	bBDZ>S7
+shire of	m<GU:C9
+shirt	a>FL[@.
+shoe	F0T[JTS
+shop	Rj@K6R<
+shop .	Og@=5a0
 shop by	PbC;@O6
-shop with	aaHF=G=
-shop ⏎	>]>XV@E
-shopp with	3GES_<R
-shopper	MRFX:RO
-short	I@J[@9c
-short .	aIU<@CP
+shop ⏎	>]>XV@D
+shopp with	4GER_=Q
+shopper	MRFX:QO
+short	J@J[@9b
+short .	aIU<ACP
 short sleev	99LHEAm
-shortfall	a>I;@HQ
-shorthold	?]FIGMM
-shorthold tenancy	?]FIGMM
-shot	=jK<D<D
-should	DD=nA:R
+shortfall	b>I;@HQ
+shorthold	?]FIGMN
+shorthold tenancy	?]FIGMN
+shot	=jL<D<D
+should	DD=oB9R
 should a	KXI>_EF
-should arrive	=INcBJR
-should be	B6GkH+[
-should have	cI?I*8Q
-should the	ARX^HJ=
-should we	9X>NB=a
-should you	UQZN=X1
+should arrive	=HNcBIR
+should be	B5GkH+[
+should have	cI?I+8Q
+should the	ARW^HJ=
+should we	9Y>MB=a
+should you	UQYN=X1
 shout	<UP<L:a
 shout if	<[VKNIS
-show	<Q8RAbQ
-show it	8cYTPH4
-show on	R3Fq-;2
+show	=Q8RAbQ
+show it	8cZTPH4
+show on	R3Fq-:1
 show that	WGMF[>L
 show the	ADIGVIc
-show this	8;N?Ci=
-show up	:KXaUB9
-show you	I6E5T[V
-show your	>UJ:RPU
-show ¤	K?K?HCa
-shown	W;D7aKQ
-showroom	AaIFJ[@
-shri	MG?]QBF
+show this	8;N?Ci<
+show up	:KXaUB:
+show you	I6E4T[V
+show your	>UJ;SPU
+show ¤	K@J?HC_
+shown	W;D6aKQ
+showroom	AaIEJ[@
+shri	MH?^QBF
 shut	ZEUMG0W
-shut at	_<D[6CH
-shut for	aMQW@F>
-shut on	P>WDEG]
-si	QEcDFEO
-si comunica	?OTTWIG
+shut at	^<D[7CH
+shut for	aMQV@E>
+shut on	P>WCEG]
+si	RFdDEEO
+si comunica	?OTTWIH
 si conclude	<cOC=FC
-si el	_NOV:J9
-si fa	T8[GCHP
-si intende	>JbHAMX
-si la	YSSG<MN
-si le	6^TKWW>
+si el	aNOU:J9
+si fa	T8[GCHO
+si intende	>IbHALX
+si la	YSSG<MM
+si le	;^WKFX>
 si ninguna	F>eMLOE
-si no	_7eB6BL
-si nous	Q<dC9L?
-si paga	UOB9ED^
-si prefiere	K:cWALC
-si prega	a?VR=IA
-si può	XOWA6GP
-si quiere	TdAFFK9
-si rinnova	<FbDPCO
-si se	X]DF?M=
-si su	L=BF^LY
-si te	@LV@WW6
-si tiene	=7U:@Cf
-si votre	K^QW?L:
-si vous	??o>JMG
+si no	^7eB7BM
+si nous	Q<dC:L@
+si paga	VOB8ED^
+si prefiere	K:cWBLC
+si prega	a?UR=I@
+si può	XNWA7GP
+si quiere	TdAFGK9
+si rinnova	;FbDPCO
+si se	X]DF@M=
+si su	L=BF_LY
+si te	AMV@WW6
+si tiene	<7U:?Cf
+si votre	J^QW?L:
+si vous	??o>JNG
 si ya	eNSH7J=
 si è	S98QSGa
-siamo	<QP=OVQ
-sich	GCW8EBd
-sich bitte	WI@GEKX
-sich der	C7nHUH1
+siamo	>QO=OVP
+sich	FCW8EBe
+sich bitte	VI@GELX
+sich der	H8qJFH2
 sich die	Z<YIDMP
-sich eine	fCGL7I>
-sich ihr	BZWGHK@
-sich ihre	RCdL?N=
+sich eine	fDGL7I>
+sich ihr	IZVFEK>
+sich ihre	SCdL?N=
 sich jeweil	[AVLQM=
-sich mit	:IJAhLD
-sich nicht	7i6A.Ba
+sich mit	:IJAhLC
+sich nicht	4i6A/Ca
 sich um	G)dIALN
-sich verlängert	VE=HGLa
+sich verlängert	VE=HFL]
 sich wenn	@TDKGJ[
-sicher	Y3F>=Ga
+sicher	Z3F<;Fa
 sichtbar	JbEI@JB
 sichtbar hinter	EbEJBJB
 sicurezza	;R_LWL>
-side	;GBG<Hp
-side .	=HDDBLg
-sido	FL,OV[Y
-sie am	aF>;[@K
-sie an	T_NT:H8
-sie auf	^=QLQOD
-sie bei	S^6IFIQ
-sie bis	::lV"d:
-sie bitte	M]H@H=U
-sie brauchen	0MXOaG@
+side	<GBF<Hp
+side .	=HDDCLg
+sido	IL.OP[Z
+sie am	[F><[@K
+sie an	S_NT:H8
+sie auf	Z=QMSOE
+sie bei	T^6IFIQ
+sie bis	::lU"d:
+sie bitte	RaH@F=R
+sie brauchen	/MXObGB
 sie das	DJcEd8;
-sie den	hGQ?.AV
-sie die	V3_4JaK
-sie dies	dZE?:FE
+sie den	gGQ?/BV
+sie die	W2_3K[I
+sie dies	fZD@9GC
 sie ein	ZDH<EAZ
-sie erhalten	*2>q>XM
-sie es	[aM<6EN
-sie für	QUU@<IU
-sie ihn	cWH9:@M
-sie ihre	:FJ=A_X
-sie im	9ZHWCXK
-sie in	jCAL:B=
-sie ist	XM?FNCa
-sie können	Z>GGKRV
-sie mir	gLI3?AK
-sie mit	@[W?<Z3
-sie müssen	/CJ[]GU
-sie nicht	"<mLa@Z
-sie noch	;PBa9WV
-sie rechtzeitig	Sd?JCK=
-sie sich	C^I3GCX
-sie sie	F_U61C[
-sie sind	72P7WCf
-sie so	<C[e>JA
-sie spätesten	hZA3CLD
-sie uns	YKMA4H]
-sie weiter	ZZKK@L=
-sie wird	DQRaGIE
-sie ¤	m@CG>C>
-siempre	JRINaCE
-siempre .	P>OVRIR
-sierra	=E]ONFW
-sierra ⏎	A>HB[LZ
-siete	7:ZJ[HW
-siete días	CGbOMOM
-siew	@TaY<FK
-sig	TEEJUS9
-sig .	YCHUVG1
-sig ra	LML=RWL
-sign	3PTGFOe
-sign .	FSbQK<H
-sign and	PLAAD@g
+sie erhalten	*2>q>XN
+sie es	]aM;4DN
+sie für	QUT@<IU
+sie ihn	bVH9;@O
+sie ihre	:FJ=@_X
+sie im	9[IWCXK
+sie in	jD@M:B<
+sie innerhalb	=DHEWNa
+sie ist	WM?GODa
+sie können	[=GFJQX
+sie mir	eKH3>@Q
+sie mit	@aW><Z2
+sie müssen	/CJ[^GT
+sie nicht	"<mM_@Z
+sie noch	8OA[9W[
+sie rechtzeitig	Sd?JCK<
+sie sich	B^H3ICX
+sie sie	E_U61C[
+sie sind	82P7WCf
+sie so	;C[e?JA
+sie spätesten	gZA3DLE
+sie uns	XKMB5H]
+sie weiter	Z[KK@L=
+sie ¤	m@CG>C=
+siempre	JQIMaBE
+siempre .	P>OVSIR
+sierra	;E]NOFW
+sierra ⏎	B?HB[LY
+siete	7:YJ[HW
+siete días	CGbONOM
+siew	@TaY<FL
+sig	TEEIUS9
+sig .	ZCHTVG0
+sig ra	KML<RWM
+sign	2PTHFPd
+sign .	ETbRK<H
+sign and	MK@?CQe
 sign by	%H:T6Vj
 sign for	QCC_:;V
-sign on	[0VRQQE
-sign the	@_=INAZ
+sign on	a0VQQPE
+sign the	=]<QNAZ
 sign up	?GOAKn+
-signature	K?GCMaZ
+signature	K?FDMZZ
 signature .	X6J<MDe
-signature :	/1O]?aW
-signor	8WRcQ>C
-signor ⏎	;a>UZO@
-signora	_4YGUA>
-signora bernasconi	T<KL]NA
-signora ⏎	R9eKMN@
-signore	5F<BhK[
-signore ⏎	:L>HhNF
-signé	OUN9JWJ
-signé le	aJ=GSAU
-signée	P>BXUBM
-sigu	2Wb=>>2
-sigue	G<XH]KR
-sigue en	K=]Z>KN
+signature :	/1O]@aV
+signature du	?KN?JEc
+signe	QQ>U>RH
+signor	8WRbR>B
+signor ⏎	;a>UZO?
+signora	a4ZHTA?
+signora bernasconi	T<KK]NA
+signora ⏎	R9eKNN@
+signore	5F<BhKZ
+signore ⏎	:L>HhNE
+signé	PUN9JXI
+signé le	^J=GSBS
+signée	Q>BXUBK
+sigu	2Wb>>>2
+sigue	H<XH^KR
+sigue en	K=]Z?KN
 sigue igual	B9YIDL[
 siguient	]PJITM9
 siguient .	WNOKVO>
-siguiente	C<kLU@@
-siguiente .	N>fIBF8
-siguiente :	U?QNENW
-sikkema	[AG9;>a
+siguiente	C<jLT@B
+siguiente .	N>fIBG8
+siguiente :	U@QNENW
+sikkema	[AG9<=a
 sile	aPII;JW
-silke	M<UVJJT
-silver	CI;WAQa
+silke	N=VW8JV
+silver	CI<WAQa
 silver ⏎	CQH>@]L
-sim	6^R6]X%
-sim only	:QIIdDC
-simon	Ig6>A5Z
+sim	6^S6]X%
+sim only	:PIIdDC
+simon	Ig6>B5Z
 simon rawcliffe	A^J=;Gb
-simple	E9]?TVY
-simply	6MX;RA[
+simple	E8]>TWY
+simply	6MX<RA[
 simply carri	C7iNBNW
-sin costo	:ITDSF^
-sin efecto	KR=:cL@
+sin costo	:ITDSG^
+sin efecto	KR=:cL?
 sin que	?BiHCG=
-since	YYO>.<[
-since .	WSRD<LO
+since	YYP>.<[
+since .	XRRD<LO
 since :	dTID<GB
-since january	A9E@QGj
-since march	;WaGBCE
+since january	A9F@QGj
+since march	;WaHBCE
 since november	UVA:;@V
 since september	P8FGIMg
-since the	Y[OU8D?
-since you	P]OHWL)
-since ⏎	J:MD?@j
-sincerely	XEaEGDP
-sincerely ⏎	EGbJPGR
-sind	YDUM-A]
-sind .	e-@93>c
-sind bis	dEK=CJS
-sind december	;YYDBDF
-sind innerhalb	=FRJKJa
+since the	X[OU8D?
+since you	P]PHWL)
+since ⏎	K;MD?@j
+sincerely	XEaEGDO
+sincerely ⏎	EHbJPGR
+sind	ZCUK-@^
+sind .	e-@92>c
+sind bis	cFL=EJS
+sind december	;XYDBDG
+sind innerhalb	=GSJKJa
 sind januari	=5Q]AES
-sind noch	jO8>2FU
-sind wir	Y=YG@JR
-sind zu	aKKS?MF
-sind ¤	gD=T4B=
-sing	LMTD9TX
+sind noch	jO8>2FV
+sind wir	Z=YG@JQ
+sind zu	aLKS@MG
+sind ¤	gD=R4C=
+sing	LMTD9TW
 singapore	:;DK<Sl
 singapore ⏎	8;GPFCg
-singer	e?AB?<S
-singh	;TLAAGe
-single	LX1/e=L
-single person	G@LDeH=
-siniestro	7_M_6EJ
-sinistre	JHSaN@;
-sinistri	@DWb>JE
-sinistro	6>O[aHC
-sink	eFK<KH@
+singer	e?BB?<S
+singh	:TLAAGf
+single	KW09d=K
+single person	FALCdG=
+siniestro	8_M_6EJ
+sinistre	JHSaN@:
+sinistri	@DWb?JE
+sinistro	5>OZaHC
+sink	dFL<JHC
 sink fund	gCK>CJ?
-sino	YaDG@EE
-sino al	VaGG@EE
-sinon	ZIU@)_?
-sinon on	N?bLGLH
-sint	FW9C_6N
+sino	XaDG?EE
+sino al	VaGG?EE
+sinon	[JW@)_,
+sinon on	M?bMGLI
+sint	FV9B_6N
 sinéad	SSNHZF?
-siobhan	PHS^2DV
-sir	OdKPC^)
-sir ⏎	@ZTZOF?
-sistema	CNFMaGJ
-sister	GG8Za<O
+siobhan	PHT^2DU
+sir	OdKOC^(
+sir ⏎	AZTZNF?
+sistema	CNFNaGJ
+sister	EG8Za;R
 sit	WPUASL,
-site	=WTE*R]
+site	<WTD*R]
 site .	DQKE@N[
-sitt	dUS2AV0
-situación	1;=;aDk
-situation	QL4GGD_
-six	KCoX.PF
-six .	a6Ea>RF
-six mois	D0vIBH6
-six month	4V_b9JK
-six semain	PNaJFM<
-sixty	M/bBYIU
-sixty days	Z2cGELN
-sk	ZEK<MEa
-ski	OUGN2TM
+sitt	cVS2BV0
+situation	SL5GHE]
+six	ICpX-PH
+six .	a6Ea>RE
+six mois	D0vJBH6
+six month	1Wab6JM
+six semain	QNaJFM<
+sixty	M/bAYIU
+sixty days	Z2cGELM
+sk	ZEK<ME[
+ski	MUHN3TO
 skiing	LPHHF@a
 skip	e.f)IN)
-skip the	GF]B]D<
-skoda	TgDG<F6
-skonto	iCE9H1A
+skip the	FF]C]D=
+skoda	TgCF=F6
+skonto	iCF:H2@
 skylark	VaJG?GW
-sleep	FDT1GcN
+sleep	FDS1GcN
 sleev	99LHEAm
-sleutel	MaK6K;O
+sleutel	MaK5K;O
 sligo	UTI@PX@
-slip .	QJIHaH>
+slip .	RJIHaH>
 slip below	JYVE<GQ
 slip by	,<W=D=q
-slip ⏎	IFIR9V[
-slipp	aTB;6RH
-slipper	4P@BD[_
+slip ⏎	IFIQ9V[
+slipp	aSB:6RH
+slipper	4P@BD[a
 slot	BTY55Kb
 slot .	J?F@CW]
 sluit	?:UE^GX
-sluiten	NJT7U=R
-sluiten wij	S>C:T>U
+sluiten	NJT8U=Q
+sluiten wij	T>C:T>U
 slx	MiDICF<
 slx b	MiDICF<
-small	OH=dFRD
-smart	T2X<REY
-smc	bFQICJI
-smedt	MSR[=H>
+small	OH=dFQD
+smart	T2X<SEY
+smc	bEQIBJJ
+smedt	MSR[=H?
 smettere	EDcMFNG
-smile	^9G:.?d
+smile	_9G:.?c
 sms	Q1REVTX
-sms .	X.P:QTU
-smt	?7DMPDj
-smt .	H9DOREd
-sn	ZIDA7G^
-snap	bLLATM2
-snc	OVaHAJC
-sneek	OaEP7UG
-sneek ⏎	PaJ=?WA
+sms .	X.P9RTU
+smt	@7DMPEj
+smt .	H9DORFc
+sn	ZIDB7G]
+snap	bLLASL2
+snc	PVaGAJB
+sneek	TZFP6UG
+sneek ⏎	V^J;=W@
+snow	@B[LRQW
 so	^R=[P5K
 so .	TL?S29a
 so by	7OSbD?P
-so can	kAG>=A<
-so could	fKLG>HD
+so can	k@G><@;
+so could	gKLG>HD
 so do	NVG@[SA
 so don't	f?RB:GP
 so far	i7G><CV
 so i	[PAY4X/
 so i'm	DGGY[H?
-so if	RXTAV?E
+so if	RXTAW?D
 so in	H=_K[M>
-so it	cY>U9A<
+so it	cZ>T9A;
 so it's	TNCVUD5
-so jan	aAE?VFA
-so lange	R_BEEJ?
-so no	6)aYH=d
+so jan	aAE@VFA
+so lange	R_BFEJ?
+so no	6)aYH>d
 so please	VV@1^=0
-so that	_CZH-7W
-so that's	oS?47C9
-so the	:T<Sd=K
-so there	;OQXC@_
-so there's	8>P4a6c
-so this	fQDOF;4
-so we	QI5S+Ra
-so we're	DQBObB7
-so we've	RKMP:_:
-so you	E[[.^2J
-so you'll	V_CH:H<
-so you're	;:R]ZCL
-so your	ER=NC7e
-so ¤	d;GQ4=V
-so ⏎	aHGX9AB
-sobre	m6N7GCD
-soc	VTHY@I>
+so that	^CZI.7X
+so that's	pS?37C8
+so the	4T<Si=K
+so there	;OQWD@_
+so there's	8>P4]6c
+so this	fREOF;4
+so we	RI5S+Ra
+so we're	DRBObB7
+so we've	RJMQ:_:
+so you	E[[.^2K
+so you'll	V_CH:H;
+so you're	;9R][CK
+so your	ES=NC7e
+so ¤	d<GQ5=V
+so ⏎	aHGW9BB
+sobre	p7O78DE
+soc	VTHYAI>
 soccorso	JaVE=K;
 soci	R>aMIN>
-socia	6cD?KGS
-socia :	:^YAOJE
-social	=;<y"AZ
-social security	;>IZ>@a
-social ⏎	4G?v3B,
-sociale	Z*DYZ:9
-society	@aDPX;D
-society ⏎	;XOWT>M
-società	[MRIRJ;
-socio	LI^SV<=
+socia	7cD>JGT
+socia :	9^YANJG
+social	=:<x-AZ
+social security	<?IZ>@a
+social ⏎	2E=tKA,
+sociale	[*DXZ;9
+society	@aDOX:D
+society ⏎	;XOVU>L
+società	aMRIRJ;
+socio	LJaST==
 socio :	a_@F6IM
 socio ⏎	E_EE_H8
-société	WGPL8SX
-sock	;0a6R>f
-soep	I?PD5@g
-sofa	T-<?AZc
-sofern	G*s@;HA
+société	XHOL8SW
+sock	90a6R>g
+soep	I?PC5@g
+sofa	T-<?BZc
+sofern	F*s@;HB
 sofern er	KCcMKL4
-sofia	b>@CDKQ
-sofort	PLSa>MC
-soft	UNK=SR>
+sofia	b>?CEKQ
+sofort	OLSa>MC
+soft	UNK=TR>
 software	^<aJ;GJ
 soggiorno	8R=>LY_
-sohn	JZTKV9;
-sohn ⏎	RFVSPG<
-soin	WSNZ8Y3
-soin .	VINX<WD
-soin du	?@EaBa?
-soit	kLO=L.;
-soit le	dLIJENF
+sohn	I[TLV9;
+sohn ⏎	QFVUPH=
+soin	YRNZ5Y4
+soin .	WIMX;XC
+soin du	>@EaBa?
+soin ⏎	[LNV@MI
+soit	kLN=L.:
+soit le	dLIJDNE
 soit ¤	cACIT<6
-sol	PVAU;a6
+sol	QVAU;a6
 sola	VOY6@>M
-sola .	EPYE8FV
-solange	JSOEWa1
-solar	4E>P]d1
+sola .	EPYE8GV
+solange	JSODWa1
+solar	5E>P]d1
 solar ⏎	8UCKeN8
-sold	"B>mLdO
+sold	"B>mLdP
 sold .	+a<d3CQ
-sold the	6PUaVO8
-sold to	Y9VCXAU
-solde	I5:JT0e
+sold the	7PUaVO9
+sold to	Y:VDXAU
+solde	J4:IU0e
 solde au	7>L<BHi
-solde de	cTHK5C9
+solde de	cTHK5C8
 solde en	PGBaNI;
-solde précédent	IML];NW
-solde ¤	@;@@X0e
+solde précédent	IML]:NX
+solde ¤	C=B?Z3a
 solder	VKL]?M=
-soldé	EWD7[DQ
-solicite	<cXB@F:
-solicitor	YLAI[7:
-solicitor ⏎	K>FTZAQ
-solicitud	?WFZ8HT
-solidarity	:6DWY<^
-solito	I9[Y:HU
-soll	8SUFaKT
-sollecito	m=Q<EB>
-sollecito ⏎	jILI8NI
+soldé	FWD8[DQ
+solicite	<cXBAF:
+solicitor	YLAJ[7:
+solicitor ⏎	K>FTZAP
+solicitud	?WFY8HT
+solidarity	96DWY<^
+solito	I9[Y;HU
+soll	8TUEaKS
+sollecito	q>R==CA
+sollecito ⏎	iIMI9NI
 sollte	fBJS5H8
 solo	1^W1[QI
 solo .	VaUA*E,
-solo per	B@NEYTU
-solution	aE[RDC@
-solène	@JJ8V<a
-somebody	:Q]KNFV
+solo per	C@OEYTT
+solution	[D[RFC@
+soluzione	aEEETJ@
+solène	@JJ7U;a
+some	@QSKIB[
+somebody	:QaKNFV
 somebody else	VTL?;?X
 someone	EYF5F:^
 someone else	>e;>VCC
-someth	*eVRAGP
-somit	=h=XGI7
-somm	X3XNX=K
-somm à	hMML=OJ
-somma	W6>hC=+
-sommation	jCHKAL?
-somme	c/AJ[;1
-somme .	bLJM@GH
-somme avant	jEF?@IA
-somme de	=??JjE:
-somme est	bJIT7KD
-somme pour	iGJG7MJ
-somme sous	aOJJFNO
-sommer	>Q>>R7g
-sommersemester	UGHZ:IA
-sommersemester ⏎	dJI@>KE
-son	fR>GC9?
-son terme	=][JDJ;
-son ¤	haG7.;0
-son échéance	^LJ@IMC
-sonderumlage	kIH5AJ?
-sonnenhang	G6A[9>a
-sonntag	G1W=>cO
-sonntag .	?=HEI_R
-sono	maD'RF"
-sons	eWABBJL
-sons ⏎	lPLE:CE
-sonst	HKaJ"XI
-sonst läuft	PDLEF^?
-sont	VTU*BSR
-sont pas	_RGHOG3
-sont payabl	?KXNKXW
-sont à	Y8B>4[[
-soon	MMZ9^N:
+someth	*fVSAGP
+somit	?g=XFH6
+somm	Y3XMX>I
+somm à	gMML>OJ
+somma	V6>hC=+
+sommation	iCHKBL?
+somme	e/AHa;+
+somme .	cLKKAHI
+somme avant	jEF>@IC
+somme de	<??IkE:
+somme est	bJIS7KD
+somme pour	iHJG8MJ
+somme sous	aOJKFNO
+sommer	>Q>>R7f
+sommersemester	WGHY:I@
+sommersemester ⏎	dJIA>KE
+son	dR<OB8=
+son terme	=][JDJ9
+son ¤	iaG6.;0
+son échéance	_LJ@ILB
+sonderumlage	kIH6AK?
+sonnenhang	F6A[9=a
+sonntag	F1W>>dP
+sonntag .	?=HFI_R
+sono	maD'SF"
+sons	fWAABJL
+sons ⏎	lPME:DE
+sonst	GKaJ"XJ
+sonst läuft	PDLDF^?
+sont	VUW)BTN
+sont pas	_RGHNG3
+sont payabl	?KXNKXV
+sont à	U;C>5aa
+soon	LMZ8^N;
 soon .	CYZCa>0
 soon as	QFXE<ZN
-soon ⏎	MDSE_G=
-sooner	WRK3>ZE
-soort	LcCFLH=
-sorgen	G0G8f@O
-sorgen sie	I7@9aCS
-sorry	6IBna4M
-sorry !	>NKVdR+
-sorry .	NWJYL<H
+soon ⏎	MCRD_G=
+sooner	UQKD?ZD
+soort	KcCFMH<
+sorgen	F0G9f@P
+sorgen sie	H7@:aCS
+sorry	5IBna4M
+sorry !	>NKVdR,
+sorry .	NWJYL=H
 sorry about	ADJaLDR
 sorry for	L0?QM<b
-sorry to	9WBaV<K
+sorry to	9WB]V<K
 sorry we	i:L99BZ
 sort	w7LI?<C
-sort code	qBE:2?P
-sort it	p6LCFE4
-sortie	EQ<P_9T
-sosa	GaP;XG;
-sospesa	[B?@HLa
-sospesa .	fIGDGNK
-sosta	PV=@J[E
-sostituito	=GeLPNI
+sort code	pCE93?P
+sort it	p6LCGE4
+sortie	EQ<O_9S
+sosa	G]P;XG;
+sospesa	ZB?@ILa
+sospesa .	eIGEFNK
+sosta	PW=@J[D
+sostituito	=GeKPNI
 sostituzione	PHI=KRY
-sotto	Q2:Oa:K
+sotto	T29Na:K
 souhaitez	>L_LHW4
 souhaitez pas	C6qMJB8
 soup	8;C>P=e
-source	2AIa.Ib
-sous	WSGVDX8
-sous jour	S@M[BGQ
-souscrit	^]AF1DT
-souscrit le	CZAJ?FV
-southern	@PCa@ZL
-soy	bUFMJ5+
-sozialversicherung	W;C]:C:
+source	0?Ha-Ie
+sous	USITCW?
+sous jour	K@SZ?DX
+souscrit	_]AF1ET
+souscrit le	CZAJ?FW
+southern	@QC[@ZL
+soy	cUFMJ5+
+sozialversicherung	W;C];C9
 sozialversicherung ⏎	@?IcGE?
 spa	HaW.1MO
-spa ⏎	PWM99QT
-space	F_OAYH,
+spa ⏎	PWM98RT
+space	G_OAYH,
 space .	I?OI_HB
-sparbank	PS<?6<b
-spare	57TUZNZ
-sparer	4GJ9g>U
-sparkasse	=VDa13V
-sparkle	>DJ?bV?
+sparbank	OS<?6<b
+spare	27UUZOZ
+sparer	4GK9g?U
+sparkasse	=WDa13W
+sparkle	?DJ?bV>
 speak	Xa@D?[4
-speak to	aUEGAX9
-special	N.7HMiH
-special assessment	jAJ0<BU
-special levy	YDJ>aE8
+speak to	aUEFAX9
+special	M.7HNiI
+special assessment	kAJ0<BU
+special levy	YDJ?aE9
 specialist	B<HW@Ga
-spectacl	+o2<8<N
-spedito	TAL_8H<
-spedito il	PAN_:H=
-speed	V8ZDXT:
+spectacl	+o398<N
+spedito	SALa8G<
+spedito il	OAOa:G=
+speed	V8ZCXT9
 spend	"U5L"nR
 spend it	/ZFc<9R
-spend ¤	02B49u9
-spent	@u>N55*
-sperre	I><>]Ga
-sperren	lIEE6IE
+spend ¤	02B49u:
+spent	@u?N55*
+sperre	I><>]Ha
+sperren	lIEE6HE
 sperren wir	gKHF;JH
-sperrung	H>GIOKa
-spesa	A:@DBfR
-spese	n1G+WN:
-spese .	kFEB=N@
-spese di	h8E<JW:
-spese ⏎	XFF@]I?
-spett	QIO?KTX
-spett le	QIO?KTX
-spielzeit	C7iK@NS
-spital	CJKFaKI
-splatnosti	a9<4Y=0
-splatnosti :	I?E>bF:
-split	a5Ob4E2
-split it	d?SHEME
-sponsor	aFJ>c?-
-sport	Ef=FL]<
+sperrung	H>GIPKa
+spesa	@:@DBfR
+spese	m1G+WN<
+spese .	kFEB<N?
+spese di	g8E;KW:
+spese ⏎	XFFAaI?
+spett	QIO?LTW
+spett le	QIO?LTW
+spielzeit	C7iJ@NS
+spital	CJKFaKH
+splatnosti	a9<4Z=0
+splatnosti :	I@E?cF:
+split	a5Oa4D1
+split it	e?SHEMD
+sponsor	aFJ>b?-
+sport	Df=GL]<
 sportcentrum	T@ZGULF
-sporten	JTAG^L?
-spot	W^H=FAJ
-spread	n.=1M[)
-spread it	n>C>BH;
-spread the	HFKF_[9
-sprechen	>W=>=ZX
-spring	U@NELZI
-spring .	D[ZD6UG
-spring term	c-AJM1K
-spring ⏎	T<?M5Qa
-spät	QFHa=IB
-später	@[dD:G1
-spätesten	fE_Y#C0
-spätesten .	MILc6AN
-spätesten am	^H^^%@*
-spätesten ⏎	]CZK?NI
-sq	aQ;E?HX
-sq ft	Zc>JEB7
+sporten	KTAG^L?
+spot	O]H1B?Y
+spread	j,=.Q]:
+spread it	n>C>AH:
+spread the	HBJCb[7
+sprechen	>X==<ZX
+spring	U@NELYH
+spring .	D[ZD6UF
+spring term	c-AJM2K
+spring ⏎	T<?N6Qa
+spät	RFHa>IA
+später	=ZcC;F@
+spätesten	fF_X%B0
+spätesten .	LILd6AN
+spätesten am	_I^a&@+
+spätesten ⏎	]CZK>NI
+sq	aQ;E?IX
+sq ft	Yb>JFB7
 squad	_>GFZC6
-squar	NBJ=cH:
-square	K?K0sC)
-sr	V<EcK;C
-sr .	U;GeB=G
-sra	?=GKaaH
-sra .	=>JKaaH
+squar	NBJ=cG:
+square	K>K0sC)
+sr	V<EcL;C
+sr .	U;GdC=F
+sra	?=GKaaG
+sra .	=>IKaaG
 srd	e/QTM@2
 srd ⏎	a=E>TG<
-sri	UGC>SOS
-srl	[WIKJ@C
-srl ⏎	]SCSQC8
-ssa	ZVK6@AP
-ssa ilaria	[ZLK>GD
-ssn	@AJd>FK
-st	S<ALY@Y
-st .	VHDUI5N
+sri	UGC=SOS
+srl	ZWIKJ@D
+srl ⏎	]SCSQC7
+ssa	[VJ6@AP
+ssa ilaria	[ZLK>HD
+ssn	@BJd>FK
+st	S<AKY@Y
+st .	VIDUI5N
 st brigid's	=PJ?XGa
-st february	A<[WZ7Q
+st february	A;[VY7S
 st half	_HKBTH=
-st january	aLQI=EM
-st march	=[YG?X@
-st of	aVAA:EF
-st part	bCLHGDM
-st payment	YLMLSH4
-st quarter	ZIN<OM=
-st wilfrid's	GHJKHKa
-st ⏎	MBS8QYV
-sta	YUX@3?6
-staan	c.a>O>A
-staan .	^8ZEHKR
-staat	a1RZR:5
-staat .	^A@=XMP
-staat er	:FQZUKS
+st january	[LQI=EM
+st march	=[YG?XA
+st of	aVAA:DG
+st part	bCLGGEM
+st payment	YLMLSI4
+st quarter	YIN<PM=
+st wilfrid's	GGJJHJa
+st ⏎	MBS9PYV
+sta	YVX@3?6
+staan	c._>O>A
+staan .	^8ZFHKS
+staat	b0RXO97
+staat .	a?@;XMN
+staat er	:FQZVKS
 staat het	aGCZ?KC
-staat in	SHTJVN?
-staat klaar	O?R>O>a
-staat nog	_XJ=N@*
-staat op	21[][Y=
-staat uiterlijk	GEGb:HA
+staat klaar	O?R>N>a
+staat nog	_XK<O@*
+staat op	22[][X=
+staat uiterlijk	GEGc9HA
 stad	N^S;4AO
-stadlbauer	aWEVBF;
-stadt	T]D8P5I
-stadtbücherei	JN0/H:d
-stadtkasse	eAG<RI;
-stadtwerke	X0JG]CH
-staff	2a>SP)b
-staff train	U?VQ@IX
+stadlbauer	aVEVBF=
+stadt	T]D8O5H
+stadtbücherei	JN0/H9e
+stadtkasse	eBG=RH;
+stadtwerke	X0JH]DG
+staff	1a>SP)b
+staff train	Q?WQ@IY
 staff ⏎	<WFb6CG
-stage	]DA3aBH
-stagione	B7hJUKD
-stair	(C>L*Cv
-stairlift	C^>C@b2
-stall	A6U,Oa_
-stamp	JL@KOPS
+stage	aDA2]AH
+stagione	B6hJVKE
+stair	)C>M)Cv
+stairlift	C^>C@b1
+stall	A6U-Oa_
+stamp	IL@KOSR
 stamp duty	TAT<3W^
-stampa	LZPF@II
-stand	IQB2V0g
-stand .	Q:ND6Ch
+stand	IRB2V0g
+stand .	Q:NE6Ch
 stand :	PJFR<L]
-stand charg	PGJJ]N9
-stand order	S4D4_>L
-stand ⏎	ZLB?F@X
-standard	2sLKN8@
-standard rate	>hKKA@:
+stand charg	KILKaO=
+stand order	S4D4_>K
+stand ⏎	ZLB>F@X
+standard	2sLJN8A
+standard rate	=hJKA@:
 standard time	AbLGUMC
 standard variable	FdGLJEE
-star	TGT>Y[5
-start	=;JCRb_
-start .	VNaC6@P
+star	UGT>Y[5
+start	=<JCSb^
+start .	VNaC6@O
 start :	(CLSW6a
-start again	V=G8G?d
+start again	U=G9G?d
 start date	AEGDbKK
 start jan	8c?ETM>
-start january	VWGM>8U
-start march	BXX;eM-
-start of	S]LD;[6
-start on	X&JFH%p
-start ⏎	5eHGNBL
-stat	?TQLB]M
-stat of	KbMNML=
-stata	S<;R^CP
-state	ERGQD=]
+start january	VWGN>8T
+start march	AXX;eL-
+start of	S]LD:[6
+start on	Y&JFG%p
+start ⏎	5eGGNBK
+stat	?SQLB]M
+stat of	KaMNML=
+stata	S;;R_CO
+state	FRGQD=]
 state pension	7>E[>Ha
-statement	A'FS>4~
-statement .	eBVGCL@
-statement as	7EMMQLa
-statement date	e6DQ=ER
-statement for	NQBL/@c
-statement is	RINg7NB
+statement	A(FR?4~
+statement .	aBUX@L:
+statement as	6DMMQLa
+statement date	f6DP=FQ
+statement for	OQBL/@c
+statement is	RINf7NB
 statement no	@FTMLI^
-statement of	VKJCB>_
-statement period	PBK:7Je
-statement will	@:NKSBa
-statement ⏎	C0AV"7~
-station	7c13MNb
-station approach	JaHKHLH
-stationnement	J^;3Q2S
+statement of	XKJ@C=_
+statement period	OBK:7Je
+statement will	A:NKTBa
+statement ⏎	C/AW"7~
+station	8c12MNb
+stationnement	J^;3R2S
 stationnement ⏎	:]CBO:X
-statistic	S>C=D7c
-stato	NT@@T?X
+statistic	S>C=E7c
+statnik	P>Ac7AQ
+stato	NT@?T?X
 stato ⏎	Z@HGRI?
 statt	C%MIOfR
-statt .	:5UUIWX
-statt euro	Y88>bBB
-statu	5>BEe^P
+statt .	95UUIVX
+statt euro	Y88>bBA
+statu	6>BEe^P
 statu :	9QGVY]:
-statu ⏎	TAI0WE4
-stay	GZIAM@Y
-stay .	9nEJAG0
-stay as	41OVA?m
-stay at	73KV8Hm
-stay in	7W]LHVI
-stay on	B[@6eC@
+statu ⏎	TAI0VE4
+stay	GYIBN@X
+stay .	:nEJAF0
+stay as	41OUA?m
+stay at	73KU8Hm
+stay in	4V]UHVH
+stay on	C[@5eC?
 stay open	FGaJ;HO
-stay the	<5WITHe
-stay where	N4;EXDa
+stay the	=5WIUHe
+stay where	G39UXCa
 stay with	@bN?,=[
 stazione	J@GEV]9
-std	I3=a[;N
-std .	K:>^K=R
+std	F2<aY:L
+std .	H9>aH<P
 steady	K[GS<FQ
-steed	RJfKBK6
-steel	D>LbV@;
-stefano	F?ZLZMK
-steg	>TZKWN=
-steht	O7_aLM?
-steht ihnen	9?ZaQKG
-steigt	5Cd<L;^
-stellen	Wg:5E?F
-stellen sie	Am=CAH4
-stellen u	bEBNHOI
-stellen wir	Q8I=TEY
+steed	RJeKBK6
+steel	D>LbW@:
+stefano	F?ZLYMK
+steg	?TZKWN=
+steht	K8aaGME
+steigt	5Cd<L;]
+stellen	Xg:6E@F
+stellen sie	Bm=BAH5
+stellen u	bEBNHOH
+stellen wir	Q8J=TFX
 stellplatz	=YmC>H)
-stempel	R]==FCL
+stempel	Q]==FCM
 stemvork	?VXMXK=
-step	W1DHDP^
-stern	hIN:BFD
-stesse	G?jMIL<
+step	X1EHDO^
+stern	hIN:BFC
+stesse	F?jMIL<
 stesse condizioni	HAhMJL=
 stesso	NLVFUH@
-stet	QCFFDJa
-steuer	K9AMMCZ
-steueramt	W5>MV>J
-steueramt ⏎	^@D7TB8
-steuererklärung	?@IE^I^
-steuerklasse	ACKaHIC
-steuerklasse ⏎	ACKaHIC
+steuer	J:ANNDZ
+steueramt	W6>MV=I
+steueramt ⏎	_@D7TB8
+steuererklärung	?AIE^I^
+steuerklasse	BCKaIIC
+steuerklasse ⏎	BCKaIIC
+steuernummer	bDGRHI?
+steuernummer ⏎	bDGOKI@
 sticht	5IOWfFD
 stick	U=C77WY
 sticker	RmI9F?&
-stijgt	=CeLGNG
-still	iYB0=HQ
+stijgt	=CeLGMG
+still	hYB0=HQ
 still be	FAGDaCH
-still got	L]BE>;S
+still got	L]BE?;T
 still have	[WR?UF3
-still haven't	[UFD;JT
+still haven't	ZUFD;JT
 still in	]ZR>8;A
 still need	<TWA:Dc
 still open	pR@A2C3
-still owe	VWBYCD=
-still owing	jTMA6EA
+still owe	VWBYBD<
+still owing	jUMB6EA
 still to	YEI=NZ9
 still unpaid	o?GI;E=
-still want	Qa7K;E^
-stillschweigend	S4jIAM9
+still want	Ra7J;E]
+stillschweigend	S4jIAN9
 stilzwijgend	O1tK7I7
-stilzwijgend verlengd	[EaM?M>
-stimmen	G7OC?Bd
-stitch	]:F:NDT
-stock	CIBCBlF
+stilzwijgend verlengd	[EaN?M>
+stimmen	G7OC?Ce
+stitch	]:F9NDT
+stock	CIBCBkG
 stock last	EEMKNaD
-stock ⏎	R>FTGLV
+stock ⏎	S>FUHKU
 stond	>DD>hC9
-stone	U^K@QC5
-stop	Ma]"XV0
+stone	R^JTQB1
+stop	Ma]"XU/
 stop .	9RR?U]E
-stop at	aY<AL=?
-stop by	cNSC<;>
-stop it	R1lJ?H>
-stop on	Oo4,9PA
-stop the	L6cL[DK
+stop at	aY<BL=?
+stop by	cNSD;;>
+stop it	S1lJ?H>
+stop on	No4,9PB
+stop the	L6cL[DL
 stop to	VLGG=]9
 stop using	A6@I<>l
-stop work	_a.D??G
-stop your	J6ZCd<7
-stopgezet	aEDJGLJ
-stopp	PWC:Y:H
-stopp the	U:AFQCa
-stoppen	PJ]@A?N
-stoppen .	R=EJEKb
-stopt	Rt64MJ*
-stopt op	>_FLTL@
+stop work	^a.D??G
+stop your	J7ZCd<7
+stopgezet	aEDJGLI
+stopp	PWC:Y:G
+stopp the	U:AFQDa
+stoppen	PJ]@B?N
+stoppen .	R=EJFKb
+stopt	Rt54MJ*
+stopt op	>_FLTLA
 stopt uw	Z_Q>6E8
-stopt vanzelf	@n3G@WB
-stopzetten	L8hEED>
+stopt vanzelf	@n3G@WC
+stopzetten	M8hEED>
 stor ⏎	T]JGMR?
-storage	cPQ(YD5
-storage unit	QNc>RH4
-storage ⏎	UE>BaAH
-store	LH@JP]J
+storage	cPP(YD5
+storage unit	QNb>RH4
+storage ⏎	TE>AaAG
+store	MH@JPaJ
 store ⏎	TOKORR<
 storey	@=DKLJf
-storm	OJSa9JG
+storm	OJSa9JH
 storniert	4CGEsL7
-storno	,XL[dJ@
+storno	,XL[cJ@
 stornorechnung	%KKGlLZ
-stort	i3;LI:4
-storten	v6;9@=5
+stort	i3;KI:4
+storten	v6;9A<4
 storten tegen	dFIFBKF
 story	K?Ea;CQ
-str	R<@Y_B:
-str .	R<@Y_B:
-straat	FF8:7Za
-straat .	J=CDA^Q
-strada	B>HF?Hg
-straight	:G>VhW:
+str	R<@X_B9
+str .	R<@X_B9
+straat	GF8:7Za
+straat .	J=CDB^Q
+strada	A>HF?Hg
+straight	;G>VhW:
 straight to	9BKa[H=
-strait	J_D>5GX
-strak	A6MH9aX
-strand	CGUEJPa
-strata	a>U9XB2
-strata plan	VCB<]C8
-straße	T7DJQE_
+strait	J_E=5GY
+strak	A6MH:aX
+strand	CGUEKQa
+strata	a>U8XB2
+strata plan	VCB<^C8
+straße	S7CJQE_
 street	?@93<do
-street .	A1A=UTh
+street .	A1B=UTh
 street ⏎	CY:?aEI
-streichen	CJ@<^]7
-strictly	O>K<TVU
+streichen	CK@<^]7
+strictly	O>K<UWU
 strike	GIF^K>W
-string	UWTS7<J
-strip	A4C=3fZ
-strom	dQ@5B;I
-strom ⏎	i6;C=EO
-strookje	@7A9NRc
-stroom	RM@WI?R
-stroom en	J>PTXIH
-struck	Z:CBRGU
-struggl	cAGGKU<
-struggl ?	cCKHLG@
+string	UWTS8<J
+strip	A5C=3fZ
+strom	bQ@5D:L
+strom ⏎	h6;C>DP
+strookje	@8A:NRc
+stroom	QM@XI?R
+stroom en	J>PUXIH
+struck	Z:DBRGU
+struggl	bAHFEU@
 stub	ECLT6D_
-student :	L@aGYJJ
-student award	U>KPZJE
+student :	M@aFYJJ
+student award	V?KPZJE
 studenti	Nd?GAC>
 studenti ⏎	Ob@GBD@
-studi	aPKE;BO
-studiedag	IA>A6Di
-studio	eNB5TE?
+studi	aPKE;AO
+studiedag	JA>A6Di
+studio	eNA5TE?
 studio dentistico	WLWCOF?
 studio legale	h6DD9FV
 study	;[F@;DZ
-stufa	^@OXAG;
-stuff	=TWY=FT
-stuk	HI>1DiG
-stunden	QH3?aBX
-sturen	La7SR[4
-stuur	ILT/99f
-stuurden	ELGLcOJ
+stufa	_@NX@G;
+stuff	>TWY>FS
+stuk	II=0DiG
+stunden	PH3?]CX
+sturen	F]8SSa:
+stuur	ILT/:9f
+stuurden	EKGLcOJ
 stuurt	<MaM[G;
-su	G?HaJKX
-su abono	NeJ>WF)
-su banco	^;FORH4
-su cargo	lEOG4LB
-su carta	=ZZGKJC
+su	I>HaIKW
+su abono	NeJ>XF)
+su banco	_;FOQH3
+su cargo	lEOG4LA
+su carta	=ZZFKJC
 su contrato	UJO3A;[
-su cuenta	5J,dh@C
+su cuenta	7F-fhA3
 su cuota	E;WC[CU
-su declaración	G>RU8C[
-su deuda	SJGE[K<
-su dni	8?PW6@^
-su favor	(XDm1HS
-su pago	U=;8aHM
+su declaración	G>RU8Ca
+su deuda	RJGE[K<
+su dni	8?PW7@^
+su favor	(XCm1HT
+su pago	U=;7aHM
 su parte	aEJUDN=
 su pensión	9EBXMCZ
-su plan	:CD=bI[
+su plan	8CD<bIa
 su póliza	NUWOLH5
-su recibo	T[E<OMG
-su saldo	c=SA?K?
+su recibo	T[E=OMG
+su saldo	c=SA?K>
 su seguro	e,Z9L>/
-su servicio	<aDNRMJ
-su suscripción	bAHCDG>
+su servicio	<aDNQMI
+su suscripción	bAHBDG>
 su tarjeta	FUOOE:V
-su transferencia	LWF<aIA
+su transferencia	LWF;aIA
 su voluntad	H?]OZPJ
-su ⏎	6HJ_?II
-sua	:U?aa,N
+su ⏎	6HJ_@II
+sua	:U?aa-N
 sua disdetta	B6GCfM@
 sua richiesta	QJDf3F8
-sub	@YZX6EO
-subaru	MaFF<HT
-sube	I;eMGa:
-subito	d<KGKID
-subject	J;aMZR@
-subject :	N@bNaI2
+sub	;ZaY6FP
+subaru	MaFF<HS
+sube	H;eMGa:
+subito	c<KHLID
+subject	J;aM[R@
+subject :	M@cNaH3
 subject to	R9LT:ZW
-submitt	TGBD2Aa
+submitt	TGBD2Ab
 subs	l7>,[(>
 subs for	SFIEY@A
-subscriber	SVc;R:7
-subscription	a5d"a6G
-subscription .	;IB;iCF
-subscription renew	9EiL@E:
-subscription to	;XQE:@X
-subscription will	a@KHXI>
-subscription ⏎	WKZH8FQ
-subsidy	>GJAkF6
-succeed	9aMA_IB
-successful	?;IRo8C
+subscriber	TVc;S:7
+subscription	a5d"[6F
+subscription .	:IB;iCF
+subscription renew	9EiLAE:
+subscription to	;XQD:@X
+subscription will	]@KHXI>
+subscription ¤	l;=34AV
+subscription ⏎	VKZI9FQ
+subsidy	?GJAkF6
+succeed	9aMAaIA
+successful	?<IQo8C
 successive	Q9lJBN=
-successive period	FAeOKOD
-successive term	JAcPLOF
-successivo	[@YERKA
+successive period	FAeOLOC
+successive term	JAbOLOF
+successivo	a@YERKA
 such	OKHC>Jb
-sud	H?aZ>IU
-sue	WCISRS;
-sueldo	JDEQaJ:
+sud	H?]Y?IU
+sue	WCJSSS:
+sueldo	JDEQaJ;
 sufficient	W9L;]D>
 sufficient balance	T:H;_D@
 suffit	=FiSO>F
-suffit .	?>e[DJ<
-suffit de	[PVIAM?
+suffit .	?>e[EI;
+suffit de	[PVIAM>
 sugli	GOQF7L^
-suit	WNE8H.d
-suit .	HUKB6C_
-suit :	LaBW@J<
-suite	EUcQY>%
-suite .	?SdH<N;
-suite à	N3LaYG/
-suite ⏎	7KZ@dD?
-suivant	UMYT6X2
-suivant :	<VUWD[9
+suit	WNE8H.c
+suit .	IUKB5C^
+suit :	LaBWAK<
+suite	FUcOY=%
+suite .	?SdH<N<
+suite à	N3KaZG/
+suite ⏎	7KZ@dD>
+suivant	UMYS6X1
+suivant :	<VUWD[8
 suivante	;QkGRH5
-sul	IDIaW4H
-sul c	9DEDhJ?
-sul conto	M0BdX>8
-sul retro	]WY>7D@
-sul suo	3ADeXG=
-sulla	D<[aMKH
-sulla carta	;*ih1E3
-sulle	GQ]NIM@
+sul	GDI_X3J
+sul c	:DEDhJ>
+sul conto	L0BcX>;
+sul retro	]WY=7DA
+sul suo	3ADdXG=
+sulla	A=[bMKJ
+sulla carta	;*ih1E4
 sum	YGQYQJ-
-sum assur	8YDVPHR
+sum assur	8XDVPHR
 sum insur	>aZEHL=
-sum of	T2HB[ZD
-sum ¤	UAJL_=7
-suma	Y;K:VF=
-suministro	h5Q?;CS
-suministro ⏎	VC^K?J>
-summary	&OS)/=y
+sum of	T2HA[ZE
+sum ¤	UAJK_=7
+suma	Y;K9VF<
+suministro	h6P?<CS
+suministro ⏎	VC^K@J?
+summary	%OS(/>y
 summary ⏎	4ZF:3Ce
-summe	U5;Qa1)
-summe eur	5@F@o9>
-summe ¤	NCHE_A:
-summe ⏎	]@Bb*E:
-summer .	RRB6aII
+summe	V5;Pa0)
+summe eur	4@FAp9=
+summe ¤	QDH3^B>
+summe ⏎	a@Bc*D:
+summer .	SRB6[II
 summer term	P*aRI=K
 summit	2JI;iVS
 summon	O5C7LRa
-summon to	T@GD:XT
-summon ⏎	;?JDKCh
-sums	H@DYWBS
-sun	)%ATF^j
-sun jan	H;DZ4P^
-sunday	Y+S@Ua@
+summon to	T@GD:XS
+summon ⏎	;@JDKCh
+sums	F>CXWBY
+sun	*%ASF]j
+sun jan	I;DZ5O^
+sunday	Z,S@Ra@
 sunday february	Q>XDAXR
 sunday january	Q.QO7X[
-sunita	IWD=KE[
-sunny	]EKJLQ;
-sunny tour	fMO<@L7
-sunrise	HCPGGGc
-suo	;ULiY@/
-suo abbonamento	8aPDNF2
-suo carico	_BH8MJC
-suo conto	%2CZj?P
-suo contratto	WRZB:I>
-suo credito	7HKb3I]
-suo debito	aBC?aL=
+sunita	IWD=KEa
+sunny	aEKJMQ;
+sunny tour	eMO<AL7
+sunrise	HCPFGGc
+suo	;UMiW@0
+suo abbonamento	8aQDNF2
+suo carico	aBH7MJB
+suo conto	%2C[i?P
+suo contratto	XRZB:H=
+suo credito	7HKa3Ia
+suo debito	^BC?]L=
 suo favore	3GJl9LD
 suo posto	EP]LIN?
-suoi	J4FGcFK
-super	=QJIREa
+suoi	K4FFcFK
+super	<RIIREa
 superior	?BI>O]X
-superior court	@ENFYJZ
-supervisor	?]KQFIW
-supper	D;>U4U_
+superior court	@ENGYJZ
+supervisor	?]KQFHW
+supper	D;>T5U_
 suppli	MaGC5YL
-supplier	B5WZa>;
-supply	bGJ4LKN
-supply will	b>ICAEZ
-supply ⏎	dK?95SC
-support	'ZXm;V(
-support ⏎	QBTX?DQ
-sur	?B?cUaG
-sur la	9XaMO]5
-sur le	L<BKYJX
+supplier	=3VSZ=Z
+supply	_FJ/KJW
+supply will	b>ICADY
+supply ⏎	cK?:5SC
+support	&ZXm<V(
+support ⏎	RBTW?DQ
+sur	;A=gS[I
+sur la	9WaLO^5
+sur le	G;AWWGU
 sur les	P:LOR^?
-sur notre	e@C7KGV
-sur présentation	IHK>?e9
-sur ton	@;=c[:8
-sur votre	3MHjT7H
-sur ⏎	SHPaF65
-surcharge	[AJ9a>2
+sur notre	d@D7KGW
+sur présentation	IIK=?e9
+sur ton	A<=b[;8
+sur votre	1KEnT7G
+sur ⏎	SIPaF65
+surcharge	[BJ9a>2
 surcharge ¤	EOMEdE?
-sure	bLP:Q@7
-surgeon	aDM=RIE
-surgery	:T=H=,o
-surgery :	<TIIE?b
-surgery ⏎	ZLD=8?a
-surname	LWGD@TQ
-surrender	8WODbI9
-survey	<'=*6ak
-surveyor	G?WDEXU
-sus	OQKJYR5
-suscripción	SIa;8>-
-suscripción se	Y9UHFJ;
-suspend	Y6N=Hb<
-suspend .	]<WE@^:
-suspende	aHYG@OE
-suspendu	O6;FJ[^
+sure	cLP;P@7
+surgeon	]DM=RID
+surgery	;T=H=,n
+surgery :	<SIID?b
+surgery ⏎	ZLD=8>a
+surrender	9WODbJ8
+survey	<'=*7ak
+surveyor	F?WDEXU
+sus	OQKJXR5
+suscripción	TJa;8>-
+suscripción se	Y9UHFI:
+suspend	X6O=Hb>
+suspend .	]<WF@^;
+suspende	aHYF@OE
+suspendu	O6:FK[^
 suspendue	jBAFIJ@
-suspension	URKH?a<
-suspensión	lGJF:LP
-suspensión del	bHJIAMS
-suspenso	aEHMENK
-suya	G8XIWMY
+suspension	TRKH@a<
+suspensión	lGIE:LP
+suspensión del	bHJHAMS
+suspenso	aEHMDNK
+suya	G9XIWMY
 sv	A@O^ZK:
-svp	cOPD@B;
-swap	?M]4[CQ
+svp	cOPDAC;
+swap	?L]4aCQ
 swap it	7]RDEDS
-sweep	Ie=6KY9
+sweep	He=6KY9
 sweet	JWIdCC7
-sweet marisol's	O[J]H;?
+sweet marisol's	O[J]H;@
 swept	NbM,[:5
-swim	5eM<a8A
-swimm	h78?>3a
-swimmer	aXAH?BP
-switch	(Sb;AaK
+swim	6eM<a8@
+swimm	h68?>3a
+swimmer	]XAH?AP
+switch	)Sb;AaK
 switch off	KZ[9<QE
-switch to	23O2MjP
+switch to	23O3MjO
 sycamore	=P]AYDO
 sydney	ZA<<BVS
 sylvie	QUOMCY@
-syndic	a<<GH@Y
-syndic ⏎	ZLJV<KD
-system	Y>L3_>J
-szymanski	UNP[>FA
-sábado	M+cFC;a
+syndic	[<<GHA[
+syndic ⏎	ZLJV;JE
+system	Y?L3_>J
+szymanski	TNP[>FB
+sábado	M*cFC;]
 sábado de	E6cL8=a
-sé	VPbA5I3
-séanc	aGCIHJR
-séance	^BGD4Ja
-sécurité	CZY=XO7
+sé	WPb@5I2
+séanc	aGCHHJR
+séance	_BGD4Ja
+sécurité	C[Z<ZC8
 séjour	OeAEF9I
-séjour du	YBKS0FZ
-séjour ⏎	H[FQVB7
-série	?hQG=CC
-sérénité	=YaHEG=
+séjour du	XBKS1FZ
+séjour ⏎	H[FQVB6
+série	?hQG=CB
+sérénité	=Y_GEG>
 sì	LTVELT6
 sì ⏎	D6fMHMN
-sí	:HZCTST
-söhne	0]HUZGJ
-süd	DZ9XSCO
-süd ⏎	EVCZ8GV
-t	;EFOUP[
-t .	8M<OkGR
-t a	;J_IWJJ
-t e	Z@GGJLW
-t m	BCQX+^Y
-t ⏎	9EDY<4k
-ta	MWE3q"'
-ta !	D_H<Z:=
-ta carte	OSLK]C;
+sí	;HYBUSS
+söhne	0^HV[GI
+süd	BY9XRCU
+süd ⏎	EVCZ9GU
+t	<DFNUPZ
+t .	9N<PlGO
+t a	:J_HWJJ
+t e	Z@GGKLW
+t m	CDQX)^Y
+t n	aAJUBJA
+t ⏎	7FEY=3l
+ta	MVE3o"-
+ta !	D_H;Z:=
+ta carte	PSLK]C;
 tab	^9J7SDW
 tabaccheria	a>?a8F:
 tabl	M>BFVXT
 table	jBFA&^M
 table .	@YJVHZ9
-tableau	9QCAQPW
-tablet	<[PATBS
-tacitamente	FRaL?L>
-tacitamente .	ELaNFNG
-tacite	BN^MQI>
+tableau	9PBAQPX
+tablet	:[O@SBW
+tacitamente	GRaL>L>
+tacitamente .	ELaOFNG
+tacite	BN^MQJ>
 tacitement	KIbMRM8
-tacitement .	RSXNFN@
+tacitement .	RSXNFN?
 tacitement pour	P8gOKOG
-tacito	6eTH9H<
+tacito	6eUH9H<
 tacito rinnovo	:aYJ@JA
 taco	@?XA>aO
-tae	8:GEXV^
-tag	=]UFIPD
-tag der	JUSY@J@
-tag herr	LP<YMGS
-tag ⏎	:_9;PYG
-tage	_*dT9KM
-tage nach	OGOQUM@
-tage netto	aFH>7FZ
-tage vorher	;=aHHZN
-tage zu	^FH[@IC
-tage ⏎	M7_VR@C
-tagen	_J@SDHN
-tagen .	?[WXNH6
-tagen ab	iHACCK<
-tagen mit	aKQLDNF
-tagen nach	dFSH>ME
-tagen ohne	RJE>TKY
-tagen zu	NVOE9LZ
-tagliando	XR@;4BW
-tags	EYHE_F9
-taille	b=OV49Q
-take away	DaJKYW6
-take five	KaHFHGI
-take it	N@N'SKb
+tag	>^VFHOD
+tag der	JUTY@J@
+tag herr	KO<YNGT
+tag ⏎	;a:<QWF
+tage	_*cT9JM
+tage netto	aGH@7EX
+tage vorher	;=aIHZM
+tage zu	_FHZ@IC
+tage ⏎	L6^VR?R
+tagen	^J@TDHN
+tagen .	?[WXMH6
+tagen ab	iIACCK<
+tagen mit	bKQLDNF
+tagen nach	dFSH>MC
+tagen ohne	RJE>TLY
+tagen zu	OVOE9LZ
+tagliando	YR@;3BW
+tags	EYHD_E9
+taille	b<PU48P
+take about	?XMFAYQ
+take five	JaHFHFI
+take it	O@N'SKb
 take notice	aSH@@FM
-take off	^FSJ:XM
-take place	N1MOCY]
-take this	BJG?hZ7
-take up	UTYXBE3
-take us	aOLDED@
-take you	[@hP.:S
-take your	QQOOC9W
-take ¤	ENZ4V5S
-taken	.MB?p?_
-taken .	4RK?aaF
-taken by	.[<He>S
-taken from	F+IPF>l
-taken off	K9GPcDH
-taken on	RW[,K0V
+take off	]FSK;XL
+take place	N1MNBY^
+take this	BIG?hZ7
+take up	UTZXBE3
+take us	aNLDEC@
+take you	[?hP.:S
+take your	RQOOC9W
+take ¤	ENZ4V5R
+taken	.MB?p@_
+taken .	4RJ?aaE
+taken by	.[<Ge>T
+taken from	F+IQE>l
+taken off	K9GPcDG
+taken on	RW[-K0U
 taken out	@_C:fK5
-taking	KeF6J9P
+taking	LeF6J9P
 tale	_SAI=JS
 tale termine	aZCLFN>
-talk	Fm=//AQ
+talk	Dm<..?T
 talk to	MkI>BC5
-taller	oRG4'5W
+taller	nQF3'5X
 taller de	K>^GEC[
-talon	[KLa=MA
-tamarack	PLKNaA6
+talon	[KLa>MA
+tamarack	PLKOaA6
 también	NI@]Ma:
-tamm	IaC=ECO
-tamm ⏎	P[F?JGP
+tamm	IaD=ECO
+tamm ⏎	Q[F?JGP
 tan	RLK<:Va
-tandartspraktijk	NDP@aG>
-tank	T==)UYX
+tandartspraktijk	NDO@aG>
+tandartspraktijk de	OFH@_GA
+tank	S>=)UYX
 tanneur	J[I@LUK
-tanneur ⏎	B?PFWFb
-tante	SD7:15p
+tanneur ⏎	A>PFXFb
+tante	SE7:15o
 tanto	ITUHWM<
-tanvi	UW0^Q<9
-tap	TR76PQQ
+tanvi	UW0^P<9
+tap	SR76QQR
 taquilla	DSTG7GZ
-tard	XFZZ.GB
-tard .	k;X5KF3
-tard le	BLXa2FQ
-tard ⏎	cVJE?MF
-tardar	d/U[*<9
-tardar el	_5Ya/>*
-tarde	]GaT"JF
+tard	XFZY.GC
+tard .	j;Y6KF3
+tard le	BMXa2FR
+tard ⏎	dVJC?MF
+tardar	d0U[*<9
+tardar el	_5Ya0>*
+tarde	]FaT"JE
 tarde .	a@R;>@W
-tarde del	XDPO<AU
-tarde el	GDhP2U?
+tarde del	XEPO<BU
+tarde el	GDhP3U?
 tardi	P+T[C@T
-tardi il	>9Pa0FV
+tardi il	=9Pa0FV
 targa	a]59O?<
-tari	h>HS>H;
-tarief .	9ZTIXIB
-tarieven	PALG^F;
-tarif	<aK:MCX
-tarif de	>CQI>Ea
-tarifa	7Ga?aAW
-tariff	KfQ?A4F
+tari	g?IS=H<
+tarief .	9ZTHXIB
+tarieven	PALG^F<
+tarif	;aJ:NCX
+tarif de	>DPI>Fa
+tarifa	7Ga?aAV
+tariff	LfQ?A4F
 tariff ⏎	LaZL;C:
-tarjeta	AcQHW6A
+tarjeta	?cQHW6B
 tarjeta :	;VTKWLE
-tarjeta de	Go?CGE,
-tarjeta el	G6K8[D[
-tarjeta en	bE=EQLB
-tarjeta ⏎	1[ROYEI
+tarjeta de	Fo?BHE,
+tarjeta el	F6K8[D[
+tarjeta en	bE=EQLA
+tarjeta ⏎	1aROWEM
 tarn	SS@T=UH
 tarrant	BLKU<aK
-tasa	]M^7IA0
-tasa de	W@G@WJ>
-tasker	@J^UR<S
-tasker ⏎	N[X>W;B
+tasa	aM^6JA0
+tasa de	W@G?XJ>
+tasker	AJ^TR<S
+tasker ⏎	N[X=X;A
 tassa	r2U>-F6
-tasso	=PT:4Nb
+tasso	>QV:3N^
 tauschen	;AWYDN[
-taux	8[IBC/e
-taux %	9SE979i
-taux légal	cMOI=JK
-tax	VD9QHAb
-tax %	YWGJQH8
-tax .	_TTY)?B
-tax and	?=LTAJe
-tax bill	QIL;HK^
-tax code	:=GQ;Ff
-tax collector	dLMFCJB
-tax deduct	<8HL4Hm
+taux	;[HBE2b
+tax	WD9RIAa
+tax %	YWGIQH8
+tax .	]SRa)?A
+tax and	@=LT@Je
+tax bill	RIL;GK]
+tax code	;=GP;Ff
+tax collector	cLMFCJB
+tax deduct	<7HK4Hm
 tax for	O^?PSD8
 tax invoice	N;F1b<K
-tax office	3e=X6CW
-tax on	QfJA.?E
-tax return	O:I?MFd
-tax revis	MING]J@
-tax to	SDNR=MV
-tax withheld	9GJI<Hi
-tax year	Y2MA9Ae
-tax ¤	MCHN75f
-tax ⏎	r/AAB=S
-taxable	EGLP:Jb
-taxe	^4JCZCD
+tax office	3e=W6CW
+tax on	QfJA.?F
+tax return	O:I?NFd
+tax to	RDNS>MU
+tax withheld	:GJF=Ii
+tax year	Y3MA9Ae
+tax ¤	MCHK85f
+tax ⏎	r0ADA=R
+taxable	EGLP;Jb
+taxe	^4JCZCC
 taxe d'habitation	hKMF7LG
-taxe de	PCSG^B8
-taxe foncière	aFE>UKB
-taxe sur	P?RA[BA
+taxe de	QCSG^B7
+taxe foncière	ZFF?VKB
+taxe sur	P?R@[BA
 taxe ¤	LL@E]JI
-taxe ⏎	aHQ>PIC
+taxe ⏎	bHQ=PIB
 taxi	ABHY[C>
-taxpayer	eKFNU@4
+taxpayer	eKGNU@4
 taxpayer :	gBJU4JE
 tb	XXe7M6)
 tb ⏎	WY[CBD@
-tds	:ZKa=ID
-te	Y;WMTH;
-te betalen	e0="]<?
-te doen	&5IRe=a
-te geven	RBcLDNE
-te la	I<YTd=.
-te laat	kAR@7K=
-te lo	Wa>a(=O
-te maken	eAH4MBL
-te ontvangen	69@p=X8
+tds	:ZKb=ID
+te	Y;WLUH:
+te betalen	f0="]<?
+te doen	&5JSf>^
+te geven	RBcLCNE
+te la	J<YTd=.
+te laat	n@R>5J<
+te lo	Xa>[)=O
+te maken	dAH4MBL
+te ontvangen	68?o>W8
 te rekenen	^>?B>GU
-te schrijven	S?MHQKV
-te storten	x>?25?:
+te schrijven	R?MHQKW
+te storten	x>?25?9
 te vas	@^BF[JC
-te veel	RZ9KW>6
-te vereffenen	XFGY8I<
-te voldoen	h9A*HT6
-te weten	OSGJ]L?
+te veel	RZ9JX>6
+te vereffenen	WEGY8H<
+te voldoen	h9@*HT6
+te weten	OSFJ^L?
 te worden	OaGOCOD
 te zeggen	;BfAOC4
 te zijn	PE_D;LW
 tea	aXI7#CQ
 tea .	fRK<AB>
-tea and	9@HGEZc
+tea and	:@HGDZc
 tea room	AfQH=I>
-teacher	:DSc7WS
-team belastingen	BHH@cID
-team vom	ORSKSL8
-team von	a?ZDCI>
-tear	+CD@q[@
-tear up	08LCqE<
+teacher	:DSc7VS
+team belastingen	BHHAcIC
+team vom	PRSKSL8
+team von	a?ZECI=
+tear	+CD?q[@
+tear up	08LBqE<
 teatro	8XN[<FT
-technician	U:aAXHC
-technique	6]DZAAM
+technician	U;aAXHB
+technique	6]EZABL
 tecnico	7/Z@<Od
-ted	a<?:[@H
+ted	a;?:[@G
 tegemoet	jLKH2JH
 tegemoet .	gMLI4KH
-tegen	l?E<?LG
-tegen .	nDH<8G;
-tegen de	>FaF_JE
+tegen	l@E<@LF
+tegen .	nDH;8G;
+tegen de	=FaFaJE
 tegen het	?W_OCOJ
-tegen januari	eABE:EE
-tegen ⏎	I7=6a=^
-teil	TIT9[F2
-teil .	E>XE^J>
-teilbetrag	W9BZ4DL
-teilen	L?Ha+>V
-teilen sie	7H>YAGa
-tejado	_=>>AAa
-tekenen	?:fG?LV
-tel	9HO;J@i
+tegen januari	eABE;EE
+tegen ⏎	I7=7a>^
+teil	RIT9aF3
+teilbetrag	W:BZ4EL
+teilen	M?Ha*>U
+teilen sie	6H>Z@Ga
+tejado	a=>>BAa
+tekenen	>:fG?LV
+tel	9HO;JAi
 tel .	=KM:E?g
 telecom	E[=;cFB
-telefon	IXA@NCZ
-telefonata	8]W?JFL
-telefonisch	EXI>LGY
-telefoon	Q@TJG[C
-telephone	;DM_<aO
-television	X;CTMa8
+telefon	JXA@NCZ
+telefonata	8]W>KFL
+telefonisch	EWH=LGZ
+telephone	;DL_;aN
+television	X;CTLa8
 telken	^&ZPXJ3
-telken een	_?PMDNI
-telken met	T9dKDM>
-tell	4IgPK1[
-tell me	W0]M8>R
-tell the	1N]Y_=,
-tell us	9RbQO6M
-telt	E=gL=MK
-temp	PT5ObAE
-tempo	R7,VU9a
-tempo fino	^,1OK<V
+telken een	_?PMDNH
+telken met	T9eKDM>
+tell	2IgQL1[
+tell me	X0]M7>R
+tell the	2N]Y_=,
+tell us	7ScQQ6N
+telt	E=fL=MK
+temp	OU5ObBE
+tempo	R7,VV9a
+tempo fino	^,1OK<W
 tempo indeterminato	L?<FWJ_
-temporada	.XgA8DH
-temporal	Bm;FEJ5
-temporary	Vb=:8CA
-ten	[RSAa=1
+temporada	.XgA8DG
+temporal	Am;FEJ5
+temporary	Vb>:8CA
+ten	[RR@a=3
 ten instalment	W4CDcD9
-ten laatste	c>_P7:2
-ten laste	eCI@9ME
-ten minut	HPP?GVW
-ten work	FS?a@CL
-ten year	7e3=d5E
+ten laatste	c>_P7:3
+ten laste	eCI@9MD
+ten minut	IPP?GVV
+ten work	FS@aACL
+ten year	7e4=d5E
 tenancy	&aHKi<C
 tenancy agreement	;SE@BK^
 tenancy at	VRTJ[I:
-tenancy ends	>]DBWFK
-tenancy is	7cEJaK0
+tenancy ends	?]DBWFK
+tenancy is	7dEJ[K0
 tenant	IXCOL:X
-tenant .	@O?BEIb
-tenant :	6d<<MFS
-tenant ⏎	wXD6%=E
+tenant .	@P?BEIb
+tenant :	6d=<MFT
+tenant ⏎	wXD5&=E
 tenant's	NaJ>YK;
-tenant's copy	KaMMJNC
-tendrá	aaB<4JQ
+tenant's copy	JaMMJNC
+tendrá	aaB<5JP
 tendría	cGFL=JH
 tendría que	aIHL@JJ
 tenemo	RgAB9FE
-tener	<^V>=KW
-tenga	K@XJSCO
+tener	=^V>=KX
+tenga	H@XJTCQ
 tengo	i]2;8F4
 tennant	SMUFLY;
 tennant ⏎	SMUFLY;
-tenni	YIG>IZ1
-tenni club	X6<AM]6
-tenth	b;O>AYF
-tenu	;LOGD[W
-tenzij	Y-TBHFZ
-tenzij u	PDFF9Ha
+tenni	YIG=IZ1
+tenni club	X5<@M]6
+tenth	a<O>AYF
+tenzij	Y-TAGFZ
+tenzij u	PDFE9Ha
 ter	G3;RhBB
 tercero	HZGEK^1
-teresa	QI5aY@,
+teresa	QI5_YA,
 teresa ⏎	a::aNF;
 term	ab^4C::
 term .	9RXOU8Q
 term :	JYQ.e98
-term and	=Q]F@GY
-term are	kGLA>AB
+term and	=Q]F@GX
+term are	kGLA=BB
 term date	<9[BSDa
-term due	f;>/ID/
-term iii	_?JJTI=
-term is	MlKFCD2
+term due	f;>0JD/
+term iii	_?JJSI>
+term is	MlKEDD2
 term january	LCAZ@DR
-term month	EWd@IE0
+term month	FWd@IE/
 term on	5Vd<;@L
-term term	hOOIAMG
-term to	>WRDCJO
-term ¤	~<L;'A:
-term ⏎	>ZP4^:Q
-terme	9jb9E?%
-terme :	@UXKEM>
-terme de	@WTOMNI
-terme le	B_UMFL?
-termijn	e?m94:9
-termijn van	ZNW5E?H
-termijn ¤	aIKQ8IH
-termijnbedrag	Q6MTWHB
-termijnen	B@?fVC;
-termijnen van	;JJY[MF
-termijnen ¤	;GDbXLG
-termin	O5A4R+k
-termin .	<Z=FGA^
+term term	hOOIBMG
+term to	>WRDDIO
+term ¤	}<L;(A;
+term ⏎	>ZP4]:Q
+terme	9kb9F?%
+terme :	AUXKEM=
+terme de	?WTOMNJ
+terme le	A_UMFL?
+termijn	e?m85:9
+termijn van	ZNW5D?H
+termijn ¤	aIJQ8IH
+termijnbedrag	P6MSXHB
+termijnen	=@?faC<
+termijnen van	:JJY]ME
+termijnen ¤	<HDbXLG
+termin	R6B4S,g
 termin :	>5?7VDj
-termina	0qZ>D65
-termina con	GJX[@LE
-termina el	5qT5E;"
-termina il	@_OAEEN
+termina	1qY>C65
+termina con	HJX[?LE
+termina el	6qT5E;"
+termina il	@_O@EEN
 terminación	EVNZRL?
-terminada	2>NPiH6
-terminada en	2>NPiH6
-terminado	bb<>=B9
-terminal	F3R>WGd
-terminant	0SJUeF3
-terminant par	4?IOgH=
+terminada	2>MOiH6
+terminada en	2>MOiH6
+terminado	ab<>=B9
+terminal	F3R?WGd
+terminant	0SITeF3
+terminant par	4?INgH=
 terminat	UgR?HF+
 terminat with	IPdOMMA
 terminate	LaY?2DA
-termination	U]T=LB<
-termine	Ve]4@A3
+termination	U]T<LB<
+termine	Ue]4AA3
 termine :	^RMIBJ:
-termine le	2[a@PE-
-termine per	[7eI9K<
-termine ⏎	LcJC7GE
-terminen	:JI?iHG
-terminé	@RFYYNM
-termo	FaO<OA;
+termine di	[NR@EIP
+termine le	3[a@PE.
+termine per	[7eI9K=
+termine ⏎	LcJB7GF
+terminen	@EG=iGB
+termo	FaO<OA:
 termoidraulica	9YUAVDG
-terpstra	MYYHFE7
-terpstra ⏎	NZUHFE9
-terra	SEPa;AJ
-terrace	Ia?DEaI
-terrace ⏎	XaGBRD8
-terre	C7PB^IY
-terug	9=5nPBP
-terug .	8WLn7X%
-terug te	WHMP<DG
-terug ¤	<JHeBJJ
-terugbetalen	cJS9DMH
-teruggaaf	0AHn;G=
-terza	][LE8J?
-tes	7f8@;=U
+terpstra	MYYHFE8
+terpstra ⏎	NZTHFE9
+terra	SEPa;AI
+terrace	La?D4aI
+terrace ⏎	abGC>G9
+terre	D7PA^IY
+terug	:=5nNBP
+terug .	8WKn8X%
+terug te	WHMQ=DG
+terug ¤	<JHeCJJ
+terugbetalen	cJS9EMH
+teruggaaf	1AIn;G=
+terza	][LD8J?
+tes	7e8@;=U
+tesorería	SBE>XJS
 tess	7FVH?<]
 tessera	@mF4C?N
 tessera ⏎	EbJEQI;
-tesserino	9j@F@G<
+tesserino	9i@E@G<
 test	Db89#H]
 test :	EcIMJKB
 test due	;[@B@?O
 test from	KdJNNH;
-test is	>>BDC@n
-test on	><HaDE_
-test ⏎	P9KDB@d
-teurer	aRRDCA@
-tevoren	9SdE>FH
-texa	KcO?:>L
-text	,HXDFba
+test is	?>BDC@m
+test on	><H[DE_
+test ⏎	P9KDA@d
+tevoren	6SdD?EH
+texa	JcO?:>L
+text	-HXCFba
 text .	YXBP@AM
-textform	[@QLUN;
-textform gekündigt	aEMNRO>
-textil	5]>WHDP
+textform	Z@QLVN<
+textform gekündigt	[FMNSO>
+textil	5^>WIDO
 th	ZPJBE>V
-th .	@5I)d4c
+th .	@5I(e4b
 th and	1Q3YFKa
 th day	.a@B?E_
-th dec	hEJHD@>
-th december	CE^6WSQ
+th dec	hEJHD@?
+th december	CE^5WSQ
 th feb	LRbE8DR
-th february	DRY]PT5
+th february	DRYaPT4
 th january	Z8ZNDKO
-th march	=hcL?8,
-th of	OTS1V:Q
-th so	b:Ba4?:
-than	cDiR)M7
+th march	=hcK?8,
+th of	NTS1V:Q
+th so	b:Ba3>:
+than	cDhR)M7
 than .	YHIXIH>
-than april	S>][GIA
-than days	Y@cG:JI
-than december	e?EF>A[
+than april	P=]_FI@
+than days	Y@cF;JH
+than december	e?EG>A[
 than february	SYEK4MO
-than january	R9R]3X0
-than march	Tj>DAI;
+than january	S9Ra3X0
+than march	Tj>CAI;
 than that	WWQBMF8
-than the	SZVLJJ=
+than the	SZWLJJ=
 than three	C:dXRKF
-than you	d3J8a@G
+than you	c1I<a@F
 than your	ZX[M9FB
-thandeka	FeOIQK<
-thandi	m:4/6DX
-thank	M<=Es7D
-thank !	XGMBXC=
-thank .	caDJ>D+
-thank for	?UTJXFL
+thandeka	FePIQK<
+thandi	m:407DX
+thank	N<=Fr8D
+thank !	VFMAYB<
+thank .	caDJ?C+
+thank for	>UTJXFM
 thank from	4DHBoG6
 thank to	>9[A3;l
-thank you	P0:HlBM
-thank ¤	oGHE5?B
+thank you	R0:IjCM
+thank ¤	oGHE5?A
 thank ⏎	EIKBeA?
-that	SmHAS;?
-that .	GnATT."
-that are	NdLLHL4
+that	SmHAT;?
+that .	GmASX."
+that are	GdK[DK0
 that come	Nk=Q4@9
-that date	f[K6,<F
+that date	g[K6,<F
 that day	LmDN+1M
 that has	EQRGHa<
 that i	7L[9ZGW
-that is	eTLK65H
-that it	a_*7/9a
-that it's	BLUDaY.
+that is	eTLJ65I
+that it	]_*6/9a
+that it's	@LUCaY/
 that leav	W7<V6Ga
 that make	SII@?ZP
-that morn	[R?Q=DQ
+that morn	aR?Q=DP
 that one	XKV>LV:
-that our	RaOB>BE
+that our	QaOB>BE
 that price	9;QEDh?
-that take	S4YBZ>U
-that the	WLMJ]8H
-that there	aHFUAHO
+that take	S4YBZ>V
+that the	TKML_7H
+that there	aGFUAHO
 that time	D_a:59Q
-that unles	cYCC@H9
+that unles	cYCC@H8
 that was	,1[Jg]X
-that we	WQJULN;
-that would	[XUAPF1
-that you	H>hRcA<
-that you're	/4rCZFI
-that your	HtBGDD9
-that ¤	h6WV5?4
-that's	XGCOhD4
-that's a	U?EXP==
-that's all	<2>Ck@K
-that's not	F=cM[OG
-that's the	QZWR;GA
-that's when	LJPFB=Z
+that we	VRJUMN<
+that would	[XUAPF0
+that you	H=hRcB<
+that you're	/4rBZFI
+that your	HtBEED9
+that ¤	h6WV5?5
+that's	WGCOhD4
+that's a	T?EXP>=
+that's all	=2>Ck@K
+that's the	RZWQ;GA
+that's when	MJPFA=Z
 that's ¤	Z9Ea4K0
-the	OT;MUOX
+the	OT;MTOW
 the above	QX?=TFM
-the account	_(BX^5:
-the addres	KaNGC[<
-the agm	dR?NLE9
-the agreement	?Xp9EG9
+the account	^(BW_5:
+the addres	G[NX?[6
+the agm	cR?NME9
+the agreement	?Xp9EG8
 the amount	-IS]p[=
-the annual	[MV=JGN
+the annual	[LV=JGN
 the app	XX?YCBJ
 the aquarium	RII;DIV
-the arrear	;VP[YL<
-the assessment	KGJOaH8
-the association	Q<[JYH?
+the arrear	;VPaYL<
+the assessment	KGJNaH8
+the association	Q<[JYH>
 the autumn	DYPX<DS
 the baby	8aJ[>VA
-the back	^;;/=Od
-the balance	taA:<<+
-the bank	R9HXcJ:
-the bar	aQKFG4J
-the bell	G@CV[FP
-the best	NQ?R=P[
-the bike	I@I[DJZ
-the bill	C3aMh:,
+the back	^;;/>Oc
+the balance	taA;<<+
+the bank	Q9HWcJ;
+the bar	aQKFH4J
+the bell	H@CV[FO
+the best	OQ?R=P[
+the bike	I@I[EJZ
+the bill	D3aMh:+
 the bin	<@@UaG_
-the bins	F?EF[Ia
-the blue	U?TV6Aa
-the board	N3FKPP^
-the boiler	JFMB;Dg
-the bond	?SHNP_<
-the book	k=OAO0B
-the bottom	<][J]J9
-the box	TLaM+5T
-the branch	MV[9?XE
-the budget	LHJ9gK;
-the build	IfFG=E:
-the cake	PCV;:Ba
-the cancellation	^A@JXI@
+the bins	G?EF[Ia
+the blue	U?TV7Aa
+the board	N3FJPP^
+the boiler	JFMC;Dg
+the bond	>SIOP_<
+the book	j=O@O=A
+the bottom	<][J]J:
+the box	TMaL+5T
+the branch	MV[9>XD
+the budget	MHJ:gK;
+the build	IfFG>E:
+the cake	OCV<;Ba
+the cancellation	^A@JWI@
 the car	<^?HZSF
-the card	=]YfG;:
+the card	=]YeG;;
 the case	KXC9=NY
-the cash	[TGLFR<
-the certificate	TJP>RYG
-the charge	l;A7S@/
-the christma	B3[_L=Q
-the claim	C0=N_?]
-the claimant	Z@KPO@F
-the clerk	k6Q?@GE
+the cash	[TGLFQ<
+the certificate	TJP>QYG
+the charge	l;@7T?.
+the christma	B3[_M=P
+the claim	D0>N_?a
+the claimant	[@KPO@E
+the clerk	k6Q>@GF
 the club	bBX<7RE
-the clubhouse	SRQU>GL
-the co	L<HMaN9
-the code	JKET=YQ
-the coming	T:bI@HK
+the clubhouse	SRQU=GL
+the co	L<HMaN:
+the code	KKET=YQ
+the coming	T:bI?HL
 the committee	G8M8DAm
 the company	7ZMT2<a
-the concert	79WSa@Q
-the content	dVT@6F<
+the concert	79VSa@Q
+the content	eVT@6F<
 the contract	V6dB]E?
-the copper	?gH:a<,
+the copper	=gH9c<+
 the corn	I:EX>ZS
-the cost	Y5BWXP<
-the cottage	cJIV=?;
-the council	,SWJUCa
-the council's	a]HBIE;
-the counter	SCSMN5U
-the country	M_?A=]2
-the county	RRG2_=F
-the course	U>>>49e
-the court	[4CP]=:
+the cost	Z3BV]P:
+the cottage	cJIV<?:
+the council	,TWJTCa
+the council's	a]HBHE;
+the counter	SCSLN5U
+the country	M_?B=]2
+the county	SRG1_=F
+the course	V>>>59e
+the court	Z5CO]=:
 the cover	e?V?TE-
-the credit	:aRLb9+
+the credit	;aQLa9+
 the crown	K=KJ_KK
-the current	BajU9F'
+the current	AajU9F'
 the cut	DAF]7Ha
-the date	KQ>8bWA
-the day	QMR;Q5W
-the debt	n;F@?><
+the date	IO=BbVD
+the day	RMR;R6W
+the debt	n<F@?><
 the december	>JKW_M@
 the deposit	bG=UXL"
-the desk	=pSASB-
-the difference	T=DWQD8
-the direct	XFP>WHG
-the director	9GGgBDL
-the doctor	=PJAXI]
-the door	Z6=.EZ]
+the desk	=pSATB-
+the difference	T=DWQD9
+the direct	YFP>WHG
+the director	:GGgCDM
+the doctor	=PJBXI]
+the door	Z6=.FZ^
 the draw	PKDb9N4
 the driver	==Kk7EL
 the due	=FPAlJ<
-the earliest	Z[JLLK9
-the end	UZIBP@H
-the envelope	]@HAFOU
-the estate	W=Ia4BB
-the even	^=G<>CV
-the extra	9YBTFBW
-the factory	9aD?Q?S
+the end	UYIBO@J
+the envelope	]?H@FOU
+the estate	V=Ia4BC
+the even	^=G<=CV
+the extra	9YBSGBX
+the factory	9aD>R?S
 the fee	n"[=QAD
-the fence	Q@CV@AY
-the file	aWGBJH>
-the final	1MGaWZ>
+the fence	P@CV@AY
+the file	aWGAKH>
+the final	2MGaWZ=
 the fire	:PKW9Ea
-the first	iAMaIL/
+the first	iAMaJL.
 the fixed	Ga<HD@V
-the flat	Ba7Q0>_
+the flat	Ba7P1=_
 the follow	BKE9>Vh
-the form	@HPEUVT
-the free	.Z:8[[:
-the friday	iMR7;D3
+the form	=HPCUUW
+the free	.Z;7[[9
+the friday	iNR7:D3
 the fridge	Q?IS>FY
 the front	QaRWEB6
-the full	dUN[659
-the garage	_NH>:IV
-the gate	QhN>0Q=
-the good	F7WVCM]
-the green	GXK?ZDN
-the half	TRW[8?D
-the hall	[3C5R:a
-the harbour	5]XI<[9
+the full	dUO[658
+the garage	_MH=9IV
+the gate	QhN?0P=
+the good	E7WVCM]
+the green	GXK>ZDN
+the half	TQW[8?D
+the hall	[3C5S:[
+the harbour	6]XI<[9
 the health	RZF@ZD<
-the hear	a?G4HZC
-the heat	8PQS?ZS
+the hear	b?G4GZC
+the heat	8PRT@YS
 the hire	J]O@]?6
 the hirer	=PYKLK[
 the home	ATCK]Z7
-the hospital	XVEPH>=
-the hour	<aCY?@F
-the house	MVH@SZ?
-the hut	b>KW2:O
+the hospital	XVEPI>=
+the hour	<aCZ?@E
+the house	LVI?SZ?
+the hut	b>KW2:N
 the instalment	=7G7qD6
-the insurer	?dY[1C3
-the interest	H@M?EEf
-the invoice	L<I9]&R
-the issue	9GP>aCN
-the january	@LMf@LC
-the key	DWH@XKY
-the keys	Mn@NHI2
-the kitchen	D4T<VAc
-the landlord	La[;/?H
-the last	]aKBb8"
-the late	T7FaMO8
-the latest	o)aU)2<
-the law	[aJF.DD
+the insurer	?cY[1C3
+the interest	H@M@EEf
+the invoice	L<I8]&R
+the issue	9GP>aCO
+the january	@LMfALC
+the key	DWH@YJY
+the keys	Nn@NHI2
+the kitchen	E4T<WAc
+the landlord	La[;0?H
+the last	]aKAc8"
+the late	U7FaMO8
+the latest	p)aU)2;
+the law	[aJF.CD
 the lease	1[f=RBA
-the letter	<CZKdN>
-the library	W6D>:UV
+the letter	<CZJeN>
+the library	V6D>:UW
 the licence	RUZGVD,
 the lift	/AV:3^_
-the lighthouse	;K[IOEV
-the line	Gk7C>C3
-the link	:cC@<fD
-the list	YJK5TUF
-the loan	AaPCTC=
-the lock	H_F<U9N
+the lighthouse	:K[IOEV
+the line	Hk7C=C3
+the link	9cCA<fD
+the list	XJK5TUI
+the loan	@aPCTC=
+the lock	G_G<V9N
 the lot	G4[8^a/
-the lower	TLUI@VG
-the machine	>QNJSDX
-the magistrat	gHLHCI;
-the mail	J<FcQB3
+the lower	TLUH@VG
+the machine	>QOJSDX
+the magistrat	gHLICI;
+the mail	J<FcRB3
 the main	>UYD>AV
-the matter	l9F>PBB
-the meet	OC=B:Ff
-the meter	IAL=UF^
+the matter	k9F>PBB
+the meet	PB=B:Ff
+the meter	HAM=VF^
 the minimum	Z<KHMLW
-the miss	cGCV;LK
-the money	bXKaBK"
-the month	kE1XJP2
+the miss	dGCV;LJ
+the money	bXK[CK"
+the month	iE1WKP5
 the monthly	=[aINK:
 the morn	g2CXGP9
 the mud	[<I>WBP
 the museum	FB@ATDd
-the name	Qm(OX=0
-the new	@CQUFEd
-the next	>GaYOBN
-the night	WTP4E2V
-the notice	VEI:aE<
-the number	agND8K%
-the office	IIgUL,M
-the old	6KD^?8i
-the ombudsman	Y;VWTN<
-the one	OQIFX/U
-the online	WVE<ACX
-the open	cJYE?=F
+the name	Pn(OX=0
+the new	?DQUDEe
+the next	=GaXOAP
+the night	WUP5E2V
+the notice	VEI:bE<
+the number	agNC8L#
+the office	JIgTL,M
+the old	7KD^?8h
+the ombudsman	Z;VWTN<
+the one	OQIEX/U
+the online	VVE<ACX
+the open	cJYF?=F
 the order	=>GZQAa
-the original	7XCNcGP
-the other	hHPIQ)7
-the owner	S[I7J@N
+the original	7XCOcGP
+the other	nIPP@,9
+the owner	S[I7K@O
 the pack	KOC?cI9
-the paper	a<U-V^1
-the parish	=TQ:gAL
-the pass	GcaF5C3
+the paper	a<U.V^2
+the parish	=TR:gAL
+the pass	GcaF5C4
 the pay	I7LLa>N
-the payment	@<LdFAP
+the payment	A<LcGAP
 the penalty	eDH?PDK
 the period	OR=<UIS
-the person	V?MSJI[
 the phone	dYCU&5G
-the place	aFUVBJ8
-the plan	*cSWD=K
-the plant	RCG<^>Q
-the policy	a=TVRD4
-the pool	ZNI@TAJ
-the porch	ATD=QEV
-the position	GDMDLLa
-the post	.:@gcPM
-the premium	UGKQ;J_
-the presence	??PIEKf
-the present	^LWJ@M=
+the place	aFVVBJ8
+the plan	+cSVD=K
+the plant	RCG<_>Q
+the policy	b=TVRD3
+the pool	[NI?TAJ
+the porch	ATD>QEV
+the portal	>URAEG[
+the position	GEMDLLa
+the post	.:@fdPM
+the premium	UGJQ;J_
+the presence	??PIEKe
+the present	^LWJ@M>
 the price	<5_?IiE
 the property	8U^=SJS
-the public	S^BARO8
-the rate	PHaLIT9
+the public	S_BARO8
+the rate	PHaKIT9
 the receipt	<WQHQHU
 the record	?OHGZJU
 the red	GT@GYFT
-the reference	O[C=NAR
-the register	=YGC[FT
+the reference	O[C>OAQ
+the register	=YGB[FS
 the registrar	F?LKILc
 the remain	mE^3<9.
-the reminder	4AQ=mGO
-the renewal	@:rCW<&
-the rent	U:]Y0E[
-the respondent	KAKaA@R
-the rest	gGI<GFJ
+the reminder	4AQ=mFP
+the renewal	@:rBX<'
+the rent	U:]Z/E[
+the respondent	KAK]@@Q
+the rest	fGI<GDM
 the reverse	_XNIEH@
-the right	Z7L[7H[
+the right	Z7M[7I[
 the road	YY:A<AQ
-the roof	?AIKO;i
-the room	]ZC@AAF
-the said	^JO;?KZ
-the salt	4GIL5Qj
-the same	KKUDR@U
-the scaffold	9GPADPa
-the scheme	RJ^O-CN
-the school	g9H6[7D
-the season	a=V=LKU
-the second	a-RZ9?K
-the secretary	1cLCDGT
+the roof	?@IKP:i
+the room	]ZC@BAF
+the said	_JO<>KZ
+the salt	4GIL5Qi
+the same	MJVCR@U
+the scaffold	:GQAEPa
+the scheme	RJ^O.CN
+the school	g9H7[7C
+the season	[<V=LKU
+the second	_,RY9?N
+the secretary	1cLBDGU
 the sender	aAL6>>a
-the service	WTYHCI9
+the service	XTYHCI9
 the shed	HYXAYC3
-the sheet	aXCDGB@
+the sheet	aXDDGC@
 the shop	^U:22FV
 the sign	<<ZPLDV
 the site	NcFDGKC
-the slip	S^N6G=M
-the slot	??YLML^
+the slip	S^N6H=M
+the slot	??YLML]
 the small	^ILKPU:
-the spot	PaCCT>8
+the spot	Q_CCT>7
 the spring	S[[;PJ2
-the st	fL<M-8N
+the st	fK<N-8N
 the stair	0IA87?p
-the standard	<cSK@I<
-the statement	UAJKaJ=
+the standard	=cRJAI<
+the statement	]@JC_E<
 the sum	]4ILMRH
 the summer	D[dNB:A
-the surgery	?hIHA=A
+the surgery	?hIHA=@
 the system	_9X@CHS
-the table	[<RWGDG
-the tax	Rj<)88K
-the tea	UZJE:=S
-the team	ATYLXV:
-the tenancy	4SaIVGI
-the tenant	4]a2XFM
-the term	1aeC:FI
-the test	hHFA<>N
+the table	[<RVGEG
+the tax	Sj<)88K
+the tea	UZJE;=S
+the team	ATYKXV:
+the tenancy	4TaIVGH
+the tenant	4aa2XFM
+the term	1aeB9FI
+the test	hHFA=>N
 the third	P7E^P@N
-the three	Y_A7[7/
-the ticket	CWAXS@O
+the three	Y_@7[7/
+the ticket	CV@XS@O
 the till	C:I=B]a
-the time	YX::6BU
-the tin	O^KD:HK
-the tour	_;IaC;8
-the treasurer	Y?BBaE,
+the time	VX995AW
+the tin	O^KC:HK
+the tour	a;IaC;8
+the treasurer	Z?BAaE,
 the truste	L>Jd;AB
-the two	IM@aYCI
+the two	GM@aYCJ
 the unit	DEfN6MU
-the usual	PJ_Z;;F
-the van	X3E9YRR
+the usual	PI_Z:;F
+the van	W3E8[RR
 the vehicle	DCE?OFc
 the very	Y=D<UCV
-the wait	XVU8M3F
-the wall	WGL>BYM
-the water	PNJ@]BH
-the way	O9aUJCR
-the week	f>SN;QA
-the whole	SJaRb9"
+the wait	YVU8M3F
+the wall	WGL?BYM
+the water	ONK@]BH
+the way	O8aVJCR
+the week	f>SM<QA
+the whole	PI]Rd9%
 the windscreen	@cLH@EE
-the winter	5JKB=Rc
+the winter	5KKB>Rc
 the work	T7D58Ol
-the wrong	5CX[HH[
-the yard	d=K=<=]
-the year	a4XOEBP
-the yearly	QNTG?GV
+the wrong	5CXaHH[
+the yard	d=K><=]
+the year	a4XOFBP
+the yearly	QNTF?GW
 the yellow	YUL;:@X
-the ¤	h,9Va00
-the ⏎	O/?X,bF
-theatre	4_Z@ZVB
-theft	:RAV<Bb
-their	PBV^8,]
-their own	CaFE=FY
-theke	gZ7AUC-
-them	KcOO?GG
-them by	;WIb;EK
-them for	SRSX=R9
-them on	cO[438J
-them to	GJFZA<a
-then	ThV=A>A
-then .	]RMX=7G
-then and	]Z7<4OQ
-then be	=IQQYKS
-then extend	E4mOMND
-then if	We7E>F=
-then it	=?b[DAJ
-then monthly	XCQD4A]
-then on	aTZ?ML0
+the ¤	h,9Vb00
+the ⏎	P/?W,bF
+theatre	4_Z?YVB
+theft	:RAV=Bb
+their	NBV^9,^
+theke	gY7AUC-
+them	KcON?FH
+them by	8VHb;EO
+them for	TSSX=R:
+them on	dO[438J
+them to	GJGZA<[
+then	ThV=B>@
+then .	aRMX>7G
+then and	]Z7<4OR
+then be	=IPQYKS
+then extend	E5lONND
+then if	Wf7E>F=
+then it	>?c[DAI
+then monthly	XCQD3A]
+then on	aTZ?MK0
 then or	bVKFH>=
-then the	<X_=;AT
-then you	:^U=VFH
-then ¤	B]7=T]4
+then the	<X_=;AS
+then you	:^U=VGH
+then ¤	Ba7=T]5
 theory	R=VKWCX
-there	)PAhO[Q
+there	*PAhN[Q
 there are	IT5<RXM
 there by	>SHfAFI
-there is	5BGjNHZ
-there will	9[G;>D_
+there is	6BGjKHZ
+there will	:[G;>E^
 there'll	-Q6UZLV
 there'll be	-Q6UZLV
-there's	GWEHR?Z
-there's a	[f:?I>G
-there's no	J[Y_>DC
-there's noth	#.A<[1v
-there's ¤	K_<.VGL
-thereafter	^SPEIT0
-therefore	fNDOK99
-these	D[EBA/h
-they	9^XLG;U
-they are	YCHII7^
+there's	FVEJT?X
+there's a	Xe9LJ>F
+there's noth	%.B<a1u
+there's ¤	K_<.UGL
+thereafter	^SPEIT1
+therefore	fNDOJ99
+these	E[EA@/h
+they	:^XKH;T
+they are	YCHIJ8^
 they were	a>KF3@]
-they'll	E]9RS0I
-they're	aR-5Ca<
-thibodeau	DKL<PFb
-thibodeau ⏎	KE=>@He
-thierry	HTO@VEV
-thing	KD[UT4O
+they'll	F]9RS0H
+they're	aQ-4D[=
+thibodeau	CKL;QGb
+thibodeau ⏎	JF=>AIe
+thierry	KTN@VFS
+thing	LD[TT4O
 thing .	3APVOFa
-thing we	UATMYN@
-think	:VHN6bQ
+thing we	V@TMYN>
+think	:VHN7bP
 think of	?O?EEf=
-third	TMO[:DK
-third instalment	bCLGDIH
+third	TLO[:DK
+third instalment	cCLGDIH
 thirty	QRQI7QT
 thirty days	aOMD:IU
-this	DQI:[dK
-this .	;[XRQHH
-this account	nIHJ8K@
-this agreement	Db=B6A[
+this	CQI:[dL
+this .	;[XQQHH
+this account	oIHJ8K@
+this agreement	Cb=B6A[
 this amount	V6I[HGG
-this because	H=_K@RT
-this bill	LGJ6aG4
-this by	l:F8N77
-this card	5hS4"RM
+this because	G=_K@RT
+this bill	HHL5cG6
+this by	m:E8N77
+this card	5hS4"SM
 this certifi	CbKMHKI
-this certificate	<FGDSDe
+this certificate	=EGESDe
 this contract	GLjBHJ<
-this email	X<]KQK?
-this for	V9C>]Ca
-this form	>YDCBA]
-this from	FBU:iD0
+this email	U<]LRKC
+this for	V9C>^Ca
+this form	?ZDDBA]
+this from	FBU9jD0
 this has	aZAK;EP
-this in	KINYaM?
-this invoice	PIMGXJ@
-this is	GC?HMOh
-this isn't	JCJ5=][
-this lease	AdGOJNC
-this letter	O?@IOMa
-this message	JaIFHEB
-this month	aFVVFE/
-this month's	[EI6TGH
-this must	kJI<FK;
-this notice	XH89D?c
-this one	ZG^PZ:"
-this page	OaBC8RS
+this in	LINYaM?
+this invoice	PIMFXJ@
+this is	HC?HMOh
+this isn't	JCJ5=]Z
+this lease	AdGOJNB
+this letter	M>@MPMa
+this message	JaIFIEA
+this month	]FVVFE/
+this month's	[EI6TGI
+this must	kJI<FK:
+this notice	XH88D?c
+this one	ZF^OZ:"
+this order	GCM1ZC^
+this page	PaBC8RS
 this period	5SJ_PJQ
 this plan	TZDH>IO
-this policy	CaOLCKC
-this price	80<DBr4
-this receipt	99H>fXE
+this policy	CaOMCKC
+this price	60=CBt3
+this receipt	99H?fXE
 this slip	C:V;aRP
-this statement	BHVe:NQ
+this statement	CHVd:NQ
 this sum	k:JM;G9
 this term	SECXb@1
 this text	=[CLC]9
-this th	4MDFEHj
-this time	MUVJH4S
-this to	D;Q_7C]
+this th	4MDFEHk
+this time	IUVJF4X
+this to	C;Qa7C]
 this up	TQH@KY:
 this visa	HjEK=GB
 this week	F=8;OeS
-this will	=IJVZHN
-this year	X<UZa)7
-this year's	j5UFM>G
+this will	=IJVZHM
+this year	X<UYa)7
+this year's	j4UEL>G
 this ⏎	R;TE8Je
-thistle	<IUVQYQ
-thoma ⏎	G<NVUKT
-thornbury	Q?>UG7b
-those	eKDQB.L
-those who	Z4QZR<B
-though	Yh6?Q=0
-thousand	.FFXaZJ
-three	bYPH,c/
-three days	aGL[;G9
-three installment	XJNHWM@
-three month	F6q;S_5
+thistle	<IUWPYR
+thoma ⏎	G<NWVKS
+thornbury	Q?>UG7a
+those	dLDQC.L
+those who	Z4QZR<C
+though	Yh6?R=0
+thought	W?H[HL@
+thousand	/FFXaZI
+three	aYOI-c/
+three days	aGL[<G9
+three installment	XJNHVM@
+three month	C6q;U_6
 three week	]dT?645
-three year	7rDRG78
-threlkeld	BSHC_X9
-through	=kBEKa9
-through .	2ZVOXGM
-through :	T]EE<W<
-through and	^<WEHJD
-through february	-eF9Ia:
-through january	QUZ??VE
-through march	@e?K@>O
-through the	dLaJ9S8
-through to	=iT?EA3
-through your	9L.V_UH
-through ⏎	>XF9?Qa
-throw	49@2I]f
-thru	DWN*4iI
-thru .	A;SBRNb
-thru ⏎	=aZF>EP
-thu	B<M<FXg
-thu ⏎	H@TCIEa
-thui	%=:Y@8n
-thur	96KQRDg
-thur jan	>2B;KAm
-thursday	a%RV>GX
+three work	I?I^GVA
+three year	5rCVH77
+threlkeld	BSHBaW9
+through	=kBDKa:
+through .	2YVOXGN
+through :	T]ED<W<
+through and	_;WDHJD
+through february	-eF9Hb9
+through january	QUZ??WE
+through march	Ae?K@>N
+through the	cLaJ9T8
+through to	=iT?FA3
+through your	8L.V_VG
+through ⏎	?XF9?Qa
+throw	49@3J^f
+thru	DWN*4jI
+thru .	A;SBSNb
+thru ⏎	=aZF>EO
+thu	C<M<FXg
+thu ⏎	H?TCIEa
+thui	%=:YA9m
+thur	:6KQRDg
+thur jan	>2B;JAm
+thursday	b%RV>GX
 thursday .	aaJF>K7
-thursday february	f0M:79Y
-thursday january	A+W]M;_
+thursday february	f0L:79Y
+thursday january	B,W^M;^
 thursday march	X:;RaR9
-tick	a@K:]>?
-ticket	B^D<aFH
-ticket .	HO<8U=a
-ticket :	C8FPjA5
+tick	aAK9]=?
+ticket	B^C<aFH
+ticket .	HN;8U<a
+ticket :	C9FPjA5
 ticket are	XJR@;XR
-ticket de	EbHGEGD
+ticket de	EbHGEGC
 ticket office	LUGI[K?
 ticket will	[OGXTE8
-ticket ¤	V7=P5_I
+ticket ¤	V7=P5^J
 ticket ⏎	R5XDK@d
-tidewater	M]@9LKT
-tidwell	hR?_7;)
+tidewater	M]@8LKU
+tidwell	hR?a6;)
 tidwell fence	]OH_>H2
-tidwell ⏎	UVIZE@@
+tidwell ⏎	TVIZE@@
 tidy	W7?CXGX
-tie	SJQS5=Y
+tie	PIPZ3<V
 tiempo	P?I7Q[S
-tien	FgFTGJ:
-tien que	:_JRO?M
-tienda	PM5,Z_L
-tienda de	NS?D:I_
-tiendra	K@MHEU[
-tiene	RF2cQ9V
-tiene que	Q+:aSDY
-tienen	A5OFSIg
-tient	N;>_VB=
-tier	CIMIb<H
-tier payant	<F?=fGV
-tierarztpraxi	fRG<EH;
-tietjen	BROX;WM
-tietjen ⏎	ETSY<Y7
-tight	]IaLHJ=
-tigli	NCHaRD>
-tijd	Aa0AG3b
-tijd .	<aIFWHH
+tien	FgETGJ9
+tien que	;_JRN?L
+tienda	OM5,Y_M
+tienda de	NS?C9I_
+tiendra	F@MHFV]
+tiene	UF2cN9V
+tiene que	R+:aSDY
+tienen	A5OFTJf
+tient	P<>]VC;
+tier	BIMId<G
+tier payant	;F?=gGU
+tierarztpraxi	fRG;EH;
+tietjen	BROX;WN
+tietjen ⏎	FTSX<Y8
+tight	]IaLIJ=
+tigli	IDI]SD?
+tijd	Ca0@G4b
+tijd .	<aIGWHI
 tijd een	GgBKHL;
-tijd ⏎	@bA@AGR
+tijd ⏎	?bA@AGR
 tijdelijke	8f?F<IM
-tijden	]ARG=LS
-tijdvak	[AIX<IO
-til	3UK?Q@a
-tile	VX?20UX
-tiling	QGW>5aQ
-till	@O@FRh:
-till .	6@OP/aZ
-till february	6Y??<aF
-till march	MYFCZT4
-till the	[QIT6R=
-tilleul	DG>9FRk
-tilleul ⏎	XQ;?3:e
+tijden	aBRH=LS
+tijdvak	[BJX<JN
+til	3UK>R@a
+tile	VX?20UW
+tiling	QGW>6aQ
+till	?P@FSi:
+till .	6?OP/aZ
+till february	6Y??<aE
+till march	NYFCZT4
+till the	ZQIT6S=
+till ⏎	@UJBSZF
+tilleul	DH=9FRj
+tilleul ⏎	XQ;?3;f
 timbro	N;IGbLD
-time	NLDGP:a
-time !	YHI[7EL
-time .	FCS=PPa
-time :	K2G>=Fk
-time ;	N:aKYMC
-time ?	X[WGBD6
-time before	<SDDYB^
-time for	V>P[8AQ
-time in	YR:EdE2
-time it	4W=JaN]
-time of	^?HJLSJ
-time on	Sa7;_C2
-time so	aZRJDL<
-time to	TaQV7<=
-time you	Xa@MGJ>
-time ¤	dBK>XL9
+time	MMDGO:b
+time !	ZHI[7EL
+time .	FCS=QPa
+time :	L2G>=Fk
+time ;	N:aJYMC
+time ?	Y[WGBD6
+time before	<SCDYB^
+time for	T=OZ8@W
+time in	ZR:EdE2
+time it	4W=JbNa
+time of	^?GJLSJ
+time on	Sa7;_C1
+time so	aZRJCL<
+time to	UaQU7<=
+time you	Ya@MGJ>
+time ¤	dBK>YL9
 time ⏎	?RH^:AX
 timetable	<:SHB:j
-tin	NaA79WD
-tip	]MU7T=C
-tip :	TEVFVL?
-tipo	=dA81@[
-tipo %	=@LB=Hf
-tipp	cHWN;OL
-tipp :	cHWN;OL
-tips	7HVgFGO
-tire	=@YaBV<
-tischlerei	SCJULS=
-title	[7?F@2i
-titolare	9lJG@H5
+tin	NbA79WE
+tip	]NU7T=C
+tip :	TEVGVL?
+tipo	JdE>9DI
+tipp	cHVN;OL
+tipp :	cHVN;OL
+tips	7IVgFGO
+tire	=@YaCV;
+tischlerei	R=EKEWU
+tischlerei lena	NHK:>F_
+title	Z7?IA2g
+titolare	8lJG@H4
 titolo	SPRPWE4
-titre	K_AJV@@
+titre	K_@JV@@
 titre :	I_LIUI@
-titre de	JhCQ?G0
-titulaire	Dq9J4=9
-titulaire :	FdBS@K@
-titular	=cSEHAL
-titular :	NaMO7EM
-tl	j9A60:7
-to	KQC_>NZ
-to %	;:HD?cW
-to :	DfLRH@G
-to a	ZUWR2N<
-to add	W7JC6^V
-to agree	kQH?DL:
-to all	=QJD>Kl
+titre de	KhCP?G/
+titulaire	Eq9J4=8
+titulaire :	FdBR@K?
+titular	=aTEGAP
+titular :	N^NN6EP
+tl	j:A50:7
+to	KQC_>NY
+to %	;:HD?cX
+to :	DfLRH@F
+to a	WVWW(O<
+to add	W7JB7^V
+to agree	kQI?DL:
+to all	=QJC>Kl
 to am	B<WGB@e
-to and	U[h17@1
-to another	)O]:aKT
-to answer	=?BAAac
-to any	PdJF7DL
+to and	U[h17@2
+to another	)O]:aKS
+to answer	=?BAA[c
+to any	QdJF6CL
 to appear	T?C@OXO
 to apply	TV8NO9L
-to april	<"S-SLn
+to april	8"S,QLo
 to ask	FWVY9?H
-to attend	=AICHDh
+to attend	<AICHDi
 to august	EODG<Id
 to avoid	OCj3>a"
 to bank	>?Jf@JK
-to be	oOBM3C?
-to book	/R<?9Pi
-to bring	:f<?^BH
+to be	pOBM2C>
+to book	-Q<?8Nl
+to bring	:f<@^BH
 to call	3Q=aSVP
-to cancel	H@hKH:N
-to carry	MRJE=CZ
-to certify	@JKB?Bd
+to cancel	H@iKH:M
+to carry	MRJE=CY
+to certify	AJKB?Cd
 to change	;JVFC6j
 to check	V5Ed07W
-to choose	;^>CGC^
-to claim	/DT_P^J
+to choose	<^>CGC^
+to claim	/DT_Q^J
 to collect	gEFRDH>
-to come	OU.TN<T
-to confirm	8YU7I@]
-to continue	9Z^A7Z4
-to court	YBIT;HW
-to customer	^@YEDJJ
-to date	N8KA^DR
-to days	]S_<:EG
-to dec	aW=<HM=
-to december	BP>PPUS
-to do	3*KQtFS
-to drive	McA;4UJ
+to come	OV.SN=S
+to confirm	8YT6J?]
+to continue	9Z^A7Z5
+to court	XBIU;HW
+to customer	^@YEDJK
+to date	N8KA^DS
+to days	]S^=:EG
+to dec	aW=;HM=
+to december	AP>ROUS
+to do	4*KQsFS
+to drive	MbA;3UJ
 to end	N@cB8TQ
-to every	R1@O=]a
-to everyone	8_TCU@B
+to every	R1@N=]a
+to everyone	8_TCV@B
 to expire	EV>LEKW
 to extend	Ci?HEF7
-to feb	5HVRCbL
-to february	"aHOWYF
-to fill	<5e[XI=
-to find	WJDGL_9
-to finish	JG;Ed?B
-to follow	Y=Ge5;;
+to feb	5GVSDbL
+to february	"aHOWYG
+to fill	;5e[XI>
+to find	WJDGM_8
+to finish	JH;Ed?B
+to follow	Y=Ge5;:
 to fri	?OJFGEa
 to friday	=GUNZNW
 to get	PV-/DMa
 to give	bGdI.P1
-to go	XJ""CXh
-to hand	XMS;_K7
-to have	jaHGAI*
+to go	YJ""BXi
+to hand	YMS;_K7
+to have	jaHFAI*
 to hear	;VDBWHa
-to hold	xB=F.-:
-to inform	=XGODYT
+to hold	xB=E/-:
+to inform	=XGNDYT
 to it	jHS:2CM
-to its	@mT<9C0
-to jan	AZ==YYB
-to january	5_4S/UZ
+to its	@mT;9C0
+to jan	AZ=>YYB
+to january	5_4R0UZ
 to july	^<RUM>F
-to june	OU?MEAX
-to keep	U~E:;A"
+to june	OU?LFAX
+to keep	V~D:;A"
 to know	D1aB@Ea
-to late	kLND>IB
-to leave	4So5X<(
+to late	lLND>HA
+to leave	4So5X;)
 to let	aP?IRIN
-to lift	86cDaH?
-to lose	=aC?]D7
-to make	hT?6B:B
-to mar	WU=IN?N
-to march	6KT?>aX
+to lift	86cEaH?
+to lose	=]C@]C8
+to make	gU?6B:B
+to mar	WT=IN?O
+to march	6KT>>aX
 to may	S=@QOUW
-to me	q5T:N;.
-to member	:6EWBIg
-to midnight	ZT?G?Y;
+to me	q4T9M:.
+to member	:6EVBIg
+to midnight	ZT@G>Y;
 to month	<XR>:@W
 to move	A6cHVLV
-to mr	iF@1AAX
-to mrs	WAB>GF]
-to my	I9IBDBg
-to november	@]CSLCM
-to october	IcVFFF7
+to mr	hF@1BAX
+to mrs	W@B>FF]
+to my	I:IBEBg
+to october	IcVGEF7
 to offer	WS?;@:a
 to on	JMADDJc
-to other	iMA@;?C
-to our	LP8M6]T
-to pay	H:B=sOA
+to other	iMA@<?C
+to our	MP8M6]S
+to pay	G:B=tP@
 to pm	M5H0LBl
-to prevent	^;[GCF9
-to put	K][RI:@
-to r	b=ZB>IE
-to reach	lE2X"LK
-to receive	@H@m7Z*
-to remain	Mj6E@JF
-to renew	RIg9?;D
+to prevent	^;[GCE9
+to put	K][QJ:@
+to r	b=ZB=IE
+to reach	kE3W%KL
+to receive	@H@l7Z*
+to remain	Mj6D@JG
+to renew	SIg9?<D
 to reply	J:GH>Lj
-to return	dFT4SK=
-to say	*ZcRWG2
-to school	ZGJHG?Y
-to see	^h0DM,A
-to sell	>bIV@a,
-to send	=<T]^[*
-to september	VFB^:QC
-to show	8VZi5F4
-to sign	@S[[5<L
-to somebody	TH^AC?I
-to someone	^=AKWFK
+to return	dFT5SK=
+to say	*ZcSWG2
+to school	ZHJHH?Y
+to see	^h0DM+@
+to sell	?bIV@a,
+to send	=;SaaZ)
+to september	WFB^:PC
+to show	8WZi5F5
+to sign	AS[[5<K
+to somebody	TH]AC?I
+to someone	^=AKXFK
 to st	]XC?@@M
-to start	e?NE<9W
-to stay	TqC>@8"
+to start	e?ND<9W
+to stay	RpCJ@8"
 to stop	2Bq6a=;
 to take	[DLLN_2
-to tell	S]RQG<E
-to tenant	I5Nd5IT
-to that	PNB^HL6
-to the	e:MRKCL
+to tell	QaRVH<C
+to tenant	I5Nd6IT
+to that	PNB_HL6
+to the	d;MTKCK
 to this	HGGR[>W
-to those	a@D?@CS
-to us	TTb9OY/
-to use	?aHB?DK
-to vacate	;C^BeG5
-to vote	^B@LMHO
+to those	a@D?@DR
+to us	UTb9OY/
+to use	?aHA?DK
+to vacate	:C^CeG5
+to vote	^C@LMHN
 to whom	A:LHGMk
-to withdraw	L;BGADe
-to work	HWUZRG4
-to year	M7a??G]
-to you	"C>~%98
-to your	'4P~LE>
-to ¤	X=QMQPE
-to ⏎	HWH;0Sc
-tobia	A[GMa;7
-tobia ⏎	LaEHWK@
-toca	aVJHAE:
-toch	6RaE]D5
+to withdraw	L:BGADe
+to work	GWU[RG3
+to year	M7a??G^
+to you	"C>~%99
+to your	'4O~LD>
+to ¤	X=PLRPE
+to ⏎	HWH:0Sd
+tobia	?[GMb;7
+toca	aVJHAE;
+toch	6R_E]D5
 toch liever	DNaL@J@
-tochter	Qb<?;a7
-toda	O]LE:EL
+tochter	Qc<?;a6
+toda	O]LE9EM
 toda la	OZRLEJ>
-todavía	Wb8^5I;
-today	FM8-IgY
-today .	;L=5c;Y
+todavía	Xa8^4I<
+today	EL8,Ig[
+today .	:K=5c<[
 today and	;OI>a]9
-today ¤	iILJ6GN
-today ⏎	QBK:3X^
-todo	DKGaUOG
-todo el	UBOX=@T
-toe	ORMBUZ:
+today ¤	iILI6GN
+today ⏎	QBK;3X^
+todo el	UBOX<?U
+toe	NRMBUZ:
 toegang	FMEGTCa
-together with	7<=Q_T^
+together with	7<=Q_T]
 togliamo	W?EEZIA
-toi	R9Ua:?P
-toitur	B@AAd[<
-token	L[DLb:3
-told	<IFJl5F
-told .	@T@CTHa
-told us	GCCZa;P
-toll	I<AF][I
-tollgate	NfIAAE7
-tom	ZLO8%5a
+toi	R9Ua:@Q
+toitur	C@A@d[:
+token	K[DLb:3
+told	=IFJl5F
+told .	@T@CTH]
+told us	HCCZa;P
+toll	H<AF][I
+tollgate	NfIBAE7
+tom	ZLO7%4a
 tom ⏎	UZHC:FR
+toma	ZMNGRM@
 tomador	K[[J@K?
-tomador :	O[TJAK@
-tomasz	KQ?VVDF
+tomador :	O[TK@K@
+tomasz	KR?VVDF
 tomasz ⏎	c>FQCHM
 tomato	O5]QNUM
-tommaso	?T9@YE[
-ton	><LXdNG
-ton compte	B8EbZ97
-tonight	P_DRO=6
-tonn	DRFaU;E
-too .	OK@PH_@
-too little	7JOj>N?
-too much	g3A9<ZY
-took	>aBDS/a
-took out	EbJIHJA
-tool	4CBQXO]
-top	aAC/>Ud
-top of	W9N[8HT
+tommaso	@T9@YE[
+ton	@<KVcNG
+ton compte	C8Eb[:7
+tonight	O_DSO=6
+tonn	CSG[U<G
+too .	OL@PH_@
+too little	6JOj>N?
+too much	g3A9;ZY
+took	>aBDS0a
+took out	EbJIHJB
+tool	2CBQXO_
+top	aBC/>Ud
+top of	W9N[8HS
 top up	bXE,I/Q
 tope	aHZD7KM
-torch	PCDCG>c
+torch	QCDCG>c
 torna	/aKZ=AI
 torneo di	J=CHTG]
-torre	LbOA<C@
-tort	kJE8CH?
-tot	8^U9PCW
-tot .	SDY5U=K
-tot april	MYG5WBH
+torre	LbO@<C@
+tort	kJE7CIA
+tot	8_U9PCW
+tot .	SEY5U=K
+tot april	O[H6WCB
 tot december	=I?EfIE
-tot eind	=<_LHLQ
+tot eind	>;_LHLQ
 tot en	OfUG>M5
-tot februari	=?iR&aK
-tot januari	V;H*U'^
+tot februari	>>iR&aK
+tot januari	W;I*Q&_
 tot juni	F6gWBK?
-tot maart	96R<JWi
-tot mei	>VIF[LM
-tot u	Z>]JBM@
-tot uur	EQBI/;h
-tot zes	dXIJ9MG
+tot maart	:6R;JWi
+tot mei	>VIF[KM
+tot u	Z>aJBM@
+tot uur	EQBI0<g
+tot zes	dXIJ9LH
 tot zien	9FMCYE]
 tot ¤	CCbOXMJ
-tot ⏎	QYJO*/Q
-totaal	V1<8bR4
-totaal ¤	S7;&^W?
-totaal ⏎	S<O=^?;
-total	a?CHXTG
+tot ⏎	QYJN*/Q
+totaal	V1<7bR4
+totaal ¤	S7;%^X@
+totaal ⏎	T<O>^>;
+total	[@CHXSH
 total .	^6;7V[/
-total :	RaS.Q:B
-total a	_BJU=JP
-total amount	;[Gi6CQ
-total charg	=GK8NJf
-total chf	k5A6K?L
-total de	G9@aUEN
-total deduction	AJNgDL5
-total due	C?JOf6M
-total eur	L?JOXBM
-total for	]MNHPI@
-total ht	a>NHHY8
-total payable	V]LQ?M?
-total rs	Y7K:FC_
-total s	LKIJ^L@
-total tax	DGM?>Id
+total :	RaS.Q;B
+total a	aBJU<JP
+total amount	;[Gi6CP
+total charg	=FK8OIf
+total chf	l5A7J?K
+total de	G9@[VEO
+total deduction	AJNhDL5
+total due	C?JOe6L
+total eur	L?JOYBL
+total for	]MNHQI@
+total ht	X?MEFVO
+total payable	W]LP?M?
+total rs	Z7K:FC_
+total s	LLIJ^L@
+total tax	EGM>?Jd
 total to	THMI*Ga
-total ttc	I5E9XaK
-total ¤	h<B3NVE
-total à	bIIJMNI
-total ⏎	a#D7d2@
-totale	Q.6>gX>
-totale chf	[IK@MJC
+total ttc	K6E6YaH
+total ¤	g;B5MVE
+total à	cIIJLNI
+total ⏎	a%D6e2@
+totale	Q.6=gX?
 totale euro	W?D?QRA
-totale iva	VQFF6^?
-totale ¤	R9>+aV)
-totale ⏎	L9DGaS1
-touch	E@aWT?R
-toujour	kKAKKB1
-toujour pas	iCCD>JE
-tour	eJQNEE3
-tour ⏎	eEKJCN0
-tournoi	V7?FXEX
-tous	BIUR?WX
-tous les	:CYXN[M
-tout	=[EIZXJ
-tout est	;SCIjIE
-tout moment	@APS_V?
-tout seul	Pi@AGAF
-toute	U[B99i&
-tow	gXB<62H
-toward	[B;QSa)
-toward the	h9APH6.
-towel	^8SAAIW
-tower	FSXS=QO
-town	BK@J;Kh
+totale iva	VQFF6^>
+totale ¤	R9?*aV)
+totale ⏎	L:DGaS1
+touch	F@aWT?R
+toujour	lJAJKB0
+toujour pas	iCCC>JD
+tour	eJQOFE2
+tour ⏎	eEKKDN0
+tournoi	W7?EWEX
+tous	DIUQ@WV
+tous les	;CYXN[L
+tout	=[DHZXK
+tout est	;SCIjID
+tout moment	DAPQ^V>
+tout seul	Qi@AFBE
+toute	U[B9:i&
+tow	gYB<62H
+toward	[B;QTa(
+toward the	i9APH6.
+towel	^8S@AIW
+tower	ESXT=RO
+town	BK@I;Kh
 town council	QMH;SEV
 town hall	HOGC5?e
 town of	MUHI59_
-township	aZKF@KA
+township	a[KF@KA
 toyota	Cb<J?HQ
-tr	:XD>XXT
-tr ⏎	WTLKZK;
+tr	8YD>XXT
+tr ⏎	VULKYK;
 tra	@>UY<?a
-trabajador	?]>g@J2
-trabajador :	AUIeBK4
+trabajador	:a=dUH1
+trabajador :	AUIfAK4
 trabajadora	:WLS=CQ
 trabajadora :	A]?]EI9
 trabajo	Fi93F<W
 trabajo temporal	Gh@FHK6
-track	UFI?SYC
-trad	ZaGMH@E
+track	UFJ?SYC
+trad	ZaFMI@E
 trade	AXK,-Va
 trade in	P<E;Ag>
 trader	_HG7>a7
-trae	+IZ>XYX
+trae	,IZ>XXW
 traer	d87>E:[
-traiga	Pc5P8BG
-trail	QME8YY@
-trailer	^WECB;V
-train	5d;OLAW
-train .	=8]T^MA
+traiga	Oc5O9BF
+trail	QME8YY?
+trailer	^WEBB;V
+train	4d;NLBX
+train .	=8]S^M@
 train on	@;FUa<O
-train ⏎	KX=:ETP
-trainer :	FaJEFFH
-trainieren	X4BGiH3
-traitement	OGKPYG=
-tram	WCX>?>_
-tramite	QDIX9J[
+train ⏎	KW=:ETP
+trainer :	FaJEGGG
+trainieren	X4BGiH4
+traitement	OGKOYF=
+tram	WCW>?>^
+tramite	QDIY9J[
 tran	aN><;AV
 transaction	O4G8CFg
-transcurrido	hCLI:NA
-transcurrido el	eFGK>NE
-transfer	D;8hD^D
-transfer .	dGN?=EX
-transfer :	LMO8NI]
+transcurrido	gCLI;NA
+transcurrido el	dFGJ>NE
+transfer	D;8hD^E
+transfer .	eGN?<EX
+transfer :	LMO9NI]
 transfer before	FBK_6VA
-transfer by	iHLB8BD
+transfer by	iHLB7BC
 transfer it	[FIXIB@
-transfer on	=;Gl9D8
-transfer the	]9GA6Z8
+transfer on	=;Gl9E8
+transfer the	]9GA6Z7
 transfer this	FDMf6B<
-transfer to	OIDd(a/
+transfer to	PIDd(a/
 transfer ⏎	1XNCeGH
-transferable	EhKH>??
-transferable .	EhKH>??
-transferencia	eL0Z?>@
+transferable	EhKI>??
+transferable .	EhKI>??
+transferencia	fM0Y?>@
 transferencia .	b?CBLLF
-transferencia a	mLKG8LG
-transferencia ante	>ILg?JF
-transferencia o	iK@I>OM
-transferencia ⏎	EZH?YKG
+transferencia a	oLJE5LF
+transferencia ante	>HLg@JE
+transferencia o	iK@I?OM
+transferencia ⏎	EZH@XLG
 transitoria	Dd=MKNF
-transmi	bNNLCNL
-transport	RYJ,P3S
-transport office	N>JKZKY
+translator	fGM7?JP
+transmi	cNNLBNK
+transport	SZJ+P3R
+transport office	M>JL[KY
 transport ⏎	CZYH:IR
-transporte	Fc?W@CM
-tranter	D=WRP]7
-tras	=gEEBM?
-trascorsi	NXRM>HP
-trascorsi giorni	IYSM>HQ
-trascorso	gD>LBND
-traslochi	Da>C?GQ
-trasporto	I8?FWYU
+transporte	Ec?W@BO
+tranter	B=WRR]7
+tras	=gEECM?
+trascorsi	NXRL>HP
+trascorsi giorni	IXSM>HR
+trascorso	gD?LBNC
+traslochi	Da>B?GQ
+trasporto	I8?FWYT
 trasporto e	QFD@Q]=
-tratamiento	bAFEMJ=
-tratta	7g>E:BO
-trattenute	1AEr=C0
+tratamiento	c@FDLJ<
+tratta	7g>D;BO
+trattenute	1BEq=C0
 trattenute ⏎	AIJbEJ>
 trattoria	LNZV:?G
 trattoria da	LNZV:?G
-travail	Qb::R?;
-travaux	Y7LE3Pa
-travaux ¤	jNMI9LE
-travel	0yABQP7
-travel card	<hEEWD6
-travel cover	?KSG<XY
-travel insurance	=gRDET4
-travel ⏎	JaUEVI4
+travail	Sc::R@9
+travaux	W7LF3Pa
+travaux ¤	jNMI8LE
+travel	0yAAQP7
+travel card	;hEEWD6
+travel cover	@KTH<XY
+travel insurance	=gRDES4
+travel ⏎	JaUEVI5
 travé	F@WGKMa
-tray	@;[Y>?Y
-tre	OL]VKC6
-tre anni	B<OKXXS
+tray	@;[Y??X
+tre	OK]VKC7
+tre anni	C<OKXWS
 tre mesi	UJ]PFE1
 tre settimane	A]PW8FO
-treasurer	i<:Ib.)
-treasurer ⏎	QKM=^K<
-treasury	WGNS;LS
-treat	OX:0>_I
-treat as	aGLDKIB
-treatment	DXU/HPV
-tree	O.AKB[d
+treasurer	h<:Ic.)
+treasurer ⏎	QKM>^K<
+treasury	WGNT;LT
+treat	OX:0>_H
+treat as	aGLDKIC
+treatment	DWU/GPW
+tree	P.AKB[d
 tremblay	NRW>UE<
 tremblay ⏎	[WBDUJ<
-trenta	aHSNDOH
-trenta giorni	aHSNDOH
-trente	T?UFGTT
-trente jour	Y@QFHJV
-treppenhau	F>DVXSL
-tres mese	?SLUSWJ
-tres semana	X[OCBH9
-tres vece	]TKHNH:
+trenta	aHSNDOG
+trenta giorni	aHSNDOG
+trente	U?UFHTS
+trente jour	Z@QFHJU
+treppenhau	G>DQXSN
+tres mese	?SMUTWJ
+tres semana	XZOBBG9
+tres vece	]TKGOH9
 treviso	ZE@SN5O
 treviso ⏎	WMBUO<H
 treviño	SEN]@OD
-trial	@Sd.%VJ
-tribunal	M6Q_QAC
+trial	ASd.%VJ
+tribunal	M7Q_QAB
 tributaria	PGFbOI9
-tributario	eBJDDKH
-tributi	d>GR?H:
-tributi ⏎	h>HS,H;
-tried	nMGP<>F
-tried to	kYC@:@N
-trim	h@F86;P
-trimestral	8]XCCJ;
+tributario	eBJCDKH
+tributi	d>HR?H;
+tributi ⏎	g?HS,H<
+tried	nMGQ<>D
+tried to	kYC@;AM
+trim	gAF86;P
+trimestral	8]XDBJ;
 trimestrale	UR]L>OD
-trimestre	UDO;[AH
+trimestre	UDO:[AH
 trimestre .	eDUFBH>
-trimestre :	hJGA<KA
-trimestre ¤	UBA:aJ8
-trimestre ⏎	L::4WCZ
-trip	Wi684%^
-trip to	fUE;?G:
-trip ⏎	XJD>9>a
-trocken	:BLaADJ
-troi	SA^[L:B
-troi ans	VWKY;J@
-troi fois	e8KV@@+
-troi jour	CX@aONG
-troi mois	FAnCTG/
-troi rivièr	JBP:KAb
-troi semain	U=VFYT9
-troi vallé	UXIC9HS
-troisième	gJIJ?MG
-trop	Z;Nh'<1
+trimestre :	iJGA<KA
+trimestre ¤	SCA;]K9
+trimestre ⏎	M::4WCZ
+trip	Wi684%_
+trip to	fUF;?G:
+trip ⏎	WJD>9>a
+trocken	:BLaADI
+troi	TB^ZM<@
+troi ans	VWKX;K@
+troi fois	d9KVAC+
+troi jour	BX@aONG
+troi mois	FAnCTG.
+troi rivièr	KBP:KAb
+troi semain	U=VFYT8
+troi vallé	WXIB9HP
+troisième	gJIJ?MH
+trop	Z;Nh&<1
 trop perçu	<GCl9J@
-trotz	nC>F<NH
-trotzdem	Z;]MANG
+trotz	nC>G<NH
+trotzdem	Y;]MANG
 trout	JaKLHJ?
-trouver	dUKI>C>
-trouverez	bTX==GA
-truck	_Q97.a:
-truly	FaQNFL>
-trust	]d9Q<D:
-trust ⏎	Pc=8BAX
-truste	U.Sa.6T
-try	SI6B;o,
-try again	_5DPO:N
-try the	U5<DAf<
+trouver	dTKI>D>
+trouverez	fSX;<G@
+trova	aEBJ[M?
+truck	_Q97.a;
+truly	FaPNFL>
+trust	]d9P<D:
+trust ⏎	Pc=8CAW
+truste	T.Sa/6U
+try	TI6A:n,
+try again	_5DOO:N
+try the	V5<C@f<
 trámite	F;JMJCa
-trámite .	;DQPPEY
+trámite .	;DQQODY
 trägt	T9@?HFg
-trésor	k@HB=KC
-trésor public	k@HB=KC
-trésorier	G:X@_FI
-trésorière	JEHDdI>
+trésor	kAHB=KD
+trésor public	kAHB=KD
+trésorier	H9X?_FH
+trésorière	JDGCdI=
 tsh	L;E=IDc
-tsv	FI0W[?R
-tsv grün	TZ=JSLA
-ttc	O8H4_ZA
-ttc ¤	M5C<QaS
-ttc ⏎	?;L:mQ0
-tu	DeZ;EAE
-tu peux	nC?D@E=
-tu plan	BS[M@I>
-tu tarjeta	4Q_@aF;
+tsv	HI0W[?Q
+tsv grün	TZ=KSLA
+ttc	N7G=^XH
+ttc ¤	N6C:R[Q
+ttc ⏎	;8HKkNJ
+tu	EeY:DAF
+tu peux	nC?D@F=
+tu plan	CS[L@I>
+tu tarjeta	4Q_@aF:
 tu veux	@WRMWKH
-tua	KF@JcRF
+tua	KFAJcRF
 tube	KY>CV?T
-tuck	[RL>9^;
-tucson	Y:EZLF>
-tucson az	aMLFCMP
-tue	I>U@V=[
-tue jan	7IVG_HR
+tuck	aRL>9];
+tucson	Y:EZKF>
+tucson az	aMLFCMO
+tue	I>T@V=[
+tue jan	7JVG_HQ
 tues	k0U447V
 tuesday	^4NL"Ra
-tuesday february	<:ReHAO
-tuesday from	];C9;.^
+tuesday february	=:RfHAN
+tuesday from	];C9;._
 tuesday january	E3[42<l
 tuin	XMV?N=A
 tuition	pC>LH4.
-tuition is	cIMQII=
-tuition ¤	^ENV:I=
+tuition is	cIMPII=
+tuition ¤	]ENV9I=
 tuition ⏎	V?J/_E9
 tulsa	8GLC[D_
-tun	44U^Q@X
-tun .	0FAa[ET
-tunde	Y?GSUE<
-tuned	P=K<aB=
-tuner	dBJAIJ@
-tuner ⏎	bBKAJKA
-tuning	w@K=5?;
-tuo	>WWWD6Q
-tuo profilo	>WaHDI>
-tuoi	8SMFcG=
-turismo	U9G;YC]
-turkey	A?RVNaD
-turn off	J6c8^5E
-turn on	K=Ca;?]
+tun	54V^R@W
+tun .	1FAa[FT
+tunde	Z?GSUD<
+tuned	P=K<aB<
+tuner	cBJ@JJ?
+tuner ⏎	bBKAKKA
+tuning	wAK<5?;
+tuo	>WWWD7Q
+tuo profilo	>W[HDI>
+tuoi	8RMFcG=
+turismo	T9G<YC]
+turkey	B@RUNaC
+turn off	J6c9^5E
+turn on	K>Ca;?]
 turn up	;/^X]OP
-turnhout	Z<FDYJA
+turnhout	Y<FDYJA
 turno	B=U?B?c
-tus	IV?VMaL
-tussen	9@NKQXX
-tussen en	2>NRR;^
+tus	JV?ULaL
+tussen	9@MKQXX
+tussen en	2>MRR;^
 tutor	>4KX?Dj
-tutte	D9C>7Hl
-tutti	H@U3CY[
+tutte	C9C>8Hl
+tutti	I@U2BY[
 tutti i	<<MDF]V
-tutto	GXF1FcH
-tv	KDK-QaS
+tutto	HXF1FcH
+tv	KDJ-QaS
 tv .	E<MLdKE
-tv licence	HG:DSaM
+tv licence	HH:DTaM
 tv ⏎	;JSET<a
-tva	b.Q<8OS
-tva %	]7X:<SO
-tvac	ZCG?WKC
-twaalf	5KaVAZ:
-twaalf maanden	6LaMC[>
-twee	XR@TT<E
-twee delen	O?H[N@:
-twee jaar	KY@UBIZ
+tva	a-O96LX
+tva %	[5V7:PX
+tvac	ZDG?WKC
+twaalf	5KaVAZ;
+twaalf maanden	6LaMCZ>
+tweddle	E@LJaRP
+twee	YR@TR;F
+twee delen	O?H[N@9
+twee jaar	JX@UBIZ
 twee keer	a9:GVLA
-twee maanden	O1SSaG@
-tweede	n+]7?:8
-tweede helft	X8PDXIF
-twelfth	UUE5]BL
-twelve	@V^X.VB
-twelve month	ILdW5=K
+twee maanden	O0SSaG@
+tweede	n+]7@:8
+tweede helft	X8PDXIE
+twelfth	UUE6aBL
+twelve	AU^X.VB
+twelve month	ILdW5<K
 twelve week	Ri?H==7
-twenty	@V[FVBL
-twice	;>DMu7B
-twice .	8<FYiLN
-twint	M:AOa::
-two	Fh>BPMJ
-two .	U9HR@WW
-two days	Q'HNMZ[
-two flue	N8I7b?8
-two halv	^HV9ICI
-two hour	=QP?A?a
-two minut	YcGGCA2
+twenty	@W[FVBK
+twice	;>DMu7A
+twice .	8<FZiLM
+twint	N:AOa::
+two	Fh>APMJ
+two .	U9HQ@WW
+two days	Q'HNMZZ
+two flue	N7I6b?8
+two halv	^HV9JCI
+two hour	>QP?A?a
+two minut	YbGGCA3
 two month	D;hC_R"
 two night	M9AXJ5a
 two of	TK^LGI<
-two part	L<I^TE>
-two payment	MTHNYB<
-two week	I>=LaB]
-two wheeler	Q_K@RE8
-two year	3x7/1QE
-tx	Ue9S4DU
+two part	L<I^TF>
+two payment	NSHMYA;
+two week	H>=LbB]
+two wheeler	P_K@RE8
+two year	3x6.1QE
+tx	Ue9S4DT
 tx ⏎	Ia=O:La
-txt	R]V:9Z;
-tyne	ORL[<JP
-type	4~9='H6
+txt	R]V:9Z<
+tyne	KOJ_<IP
+type	4~9='I6
 type :	;aEF;XJ
 type p	NeOOOO:
-tyre	JFK3aUJ
+tyre	KFK3aUJ
 tácitamente	Q?aN@OJ
 técnico	6aTCRFK
-téléphone	S5aCN<X
-télésurveillance	BQaKQK<
-télésurveillance ⏎	CRZKRL=
-término	OXbE3F6
-tösstalstrasse	^Y><9JQ
-tú	>aL;2TY
-tür	UKYEDY3
-u	XDHPS>S
-u .	M,YPW6P
-u aan	aMHH2LZ
-u b	aFSHFK>
-u bent	]DE1I]L
-u betaalt	^CJ1TE=
-u bij	QFCJ?Ia
-u binnen	6RF<^H[
-u dan	?WLB;H^
-u dat	WS^W(D@
+téléphone	S5aBN<X
+télésurveillance	CQaKRK;
+télésurveillance ⏎	CRZKSL<
+término	OXbE4F6
+tösstalstrasse	_Y><8JQ
+tú	?aL;2TY
+tür	WJYDDY2
+u	WCHTR>S
+u .	N,YOX7O
+u a	IRE^;HC
+u aan	aMHH2L[
+u b	aFSGFK>
+u bent	]DE1I]M
+u betaalt	]CJ0VE>
+u bij	RFCJ?Ha
+u binnen	;QF:^HY
+u dan	?WLA;H^
+u dat	TT_X)EC
 u de	LaNPIC=
-u dit	s<<<-U=
-u een	NS@POG]
+u dit	s<<;-U<
 u en	M9SKWJU
-u er	7KYKZLM
-u geen	V6NG:Lb
-u heeft	;S<Zj?2
-u het	mUM<4EP
-u hoeft	+6@aa?e
-u in	LVG>R@V
+u er	7KYKZKN
+u geen	[5ME8Lb
+u heeft	>S<Zh?3
+u het	mUL<4EP
+u hoeft	+6Aaa@c
+u in	NVG?K@X
 u is	aMKNFNK
-u krijgt	/ZEr"9Q
-u kunt	OVO6H>R
-u mag	@FHKbNX
+u krijgt	1ZEr"9Q
+u kunt	OWO6I>R
+u mag	@FHKbOX
 u met	DaINXO>
-u moet	eRB1U?2
-u niet	N6e<PAS
-u nog	CE]XWK:
+u moet	bRB1X?2
+u niet	M6e<QAT
+u nog	CEaXWJ:
 u ons	@R[E@CL
-u ontvangt	3:PqFF<
-u op	YKL98XW
-u s	^<I62Lf
-u te	V=CAYE=
-u terug	:?C^[FB
-u tot	]SFHQK=
-u voor	GSM?_C9
-u vroeg	D7V<aGN
-u vóór	ANYCPZ>
+u ontvangt	2:PqGF<
+u op	YJL88XY
+u s	^<I51Lf
+u te	X<C?YE;
+u terug	:?C^aFB
+u tot	]SFHRK=
+u voor	GSL?_C9
+u vroeg	D7V<aGM
+u vóór	ANYCQZ>
 u weggooien	>@IIfKB
-u wel	?V@CfLA
+u wel	?U?CfLA
 u zelf	cb?B1E;
-u zich	PbIKBM?
-u ¤	o3;7'N^
-u ⏎	[>AW>;W
-ue	<bFEFEF
+u zich	PbIKCM?
+u ¤	o3;6'N^
+u ⏎	[?AW>;W
+ue	=bFEFEF
 uf	f8fC7G>
-uffici	<>UHDFa
-ufficio	PPTV?;N
-ufficio crediti	RM@EJN]
+uffici	<>UHEF_
+ufficio	PPTV@;N
+ufficio crediti	QM@EKN]
 ufficio permessi	@WEKBMY
-ufficio tributi	c@ILDI=
-ugo	UUH;9FW
-uguale	?CfMHMA
-uhr	<IHC.Az
-uhr .	O3RLR?^
-uhr fr	KPTNWM@
-uhr im	gWAA6?D
-uhr in	U9N>A=a
-uhr ⏎	8N4Q:Hg
-uit	M=[T-OZ
-uit dan	jJBM@NH
-uit dat	BCgKMM>
-uit de	ENU@N<Z
-uitbetaald	-<Cd5?T
-uitbetal	1>=v5=6
-uiterlijk	a3V]*:L
-uiterlijk .	lJHH6LE
+ufficio tributi	bAJMDI>
+ugo	TUH<9FX
+uguale	@CfNHMA
+uhr	=IHB.Az
+uhr .	P3RES?_
+uhr fr	JPTNXM@
+uhr im	gWBA6?E
+uhr in	U:N?@=a
+uhr ⏎	8N4Q;Gg
+uit	N=[T,OZ
+uit dan	iJBMANH
+uit dat	BCfKLM?
+uit de	FNU@N<Z
+uitbetaald	.<Cd5?T
+uitbetal	1>=v5>6
+uiterlijk	a3V]+:L
+uiterlijk .	lKHH6LD
 uiterlijk betalen	QGL:YJH
-uiterlijk februari	dXVE-E7
-uiterlijk januari	S7ag"44
-uiterlijk mei	aBN@CIQ
-uiterlijk op	cTEV1KD
+uiterlijk februari	cXVE-E7
+uiterlijk januari	S7ag"34
+uiterlijk mei	aCN@CIQ
+uiterlijk op	bTEV1KD
 uiterlijk ⏎	aHI;NH?
-uiterste	d9aH??5
-uiterste betaaldatum	mEF?<E@
-uiterste datum	GAa=XH?
+uiterste	f8[D@>5
+uiterste betaaldatum	oAE8<D@
+uiterste datum	FAa>YH?
 uitker	<<QNcA;
 uitslag	?U>=<;^
-uittreksel	TA]<NEM
+uittreksel	TA^<NEM
 uittreksel uit	=MWIGLW
-ulteriore	XGbK=MF
-ultima	UBAC9C_
-ultimo	pPF:3?@
+ulteriore	WGbK=MF
+ultima	VBAD9C_
+ultimo	pPF:3@@
 ultimo giorno	dZP=.@6
-um	TD^9F=U
-um :	TJ;5LFa
-um ausgleich	vCH?5H6
-um die	BURJYK9
-um ein	W=QJDKX
-um eine	F[e?@F6
-um monate	H6hINI5
-um uhr	VONE@;W
-um überweisung	iKL=@KC
-un	9N_UDTN
-un %	NIYX;X6
-un abbraccio	F2V9NA^
-un abrazo	9TP:N8b
+um	SC]9F<V
+um :	UJ;6LF[
+um ausgleich	sCG?9H6
+um die	BURJYK8
+um ein	V>QJEKX
+um eine	G[e?@F6
+um monate	H5hIOI5
+um uhr	VOME?;W
+um überweisung	jKL=@JC
+un	9N_UETN
+un %	NIYX;X7
+un abbraccio	E2W9M@^
+un abrazo	:TQ:O8a
 un altro	6SeFMD3
-un an	9/g>_OQ
-un anno	OQ^>QR%
-un año	LIkQDN"
-un bonifico	aD>@;KW
-un chèque	OBE^KI@
-un cordial	DHUT[L9
-un cordiale	?NWIAMX
-un coup	<SYaAG>
-un courriel	TF_MIM@
-un délai	MEVJ:K^
-un mes	S<ZBCFW
+un an	:0g=_OP
+un anno	PQ^>QR%
+un año	MIkQEN"
+un bonifico	bD>@;KW
+un caro	KWLaBG<
+un cordial	DHUTaL:
+un cordiale	>NWJAMX
+un coup	<SXaAG>
+un courriel	TFaMIM@
+un délai	MFVJ:L^
+un mes	V<ZB:FW
 un mese	Ie<CDFW
-un mois	M2ROI[U
+un mois	N2RNI[V
 un mot	@J_IGF=
-un máximo	B@TYBJZ
-un nouveau	Ci=FVJC
-un nuovo	F]RJCM?
-un po	RBaLJMA
-un préavi	N:hKIM@
+un máximo	C@TYCJZ
+un nouveau	Di=FUJB
+un nuovo	E]RJCM?
+un po	SBaLJM@
+un préavi	O:hLIM?
 un rappel	DA?ZTKW
-un saldo	^YBS2K6
-un saludo	QW:K[DG
-un solde	RIFa0LR
-un virement	UEFY=@D
-una	KYZF=a9
+un saldo	XZCT6L8
+un saludo	KX;L^EG
+un solde	SJFa0LR
+un virement	VEEX=@C
+una	LYZF<a9
 una antelación	HFfOEOL
-una settimana	U7[FOFM
+una settimana	T7[EOFM
 una telefonata	<TWD>HS
-una vez	Z7;RBJa
-unabhängig	cDDUBN?
-unas seis	SXILUM?
-unbefristet	L:IKWMb
-unbestimmte	N9_KWKC
-unbestimmte zeit	N9_KWKC
-unchang	>AQaCFV
-uncle	6KC]FST
-und	KiBK8QM
-und .	MHC<T[J
-und am	=PXTXAE
-und androhung	aKBMFOM
-und das	_VI?:KR
+una vez	a8=Q0Jb
+unabhängig	cDDUCN?
+unas seis	SXHLVM>
+unbefristet	K:HKXMb
+unbestimmte	R:aMOKD
+unbestimmte zeit	R:aMOKD
+unchang	>BQaCFV
+uncle	7KC]FST
+und	NiBK8PL
+und .	MHC=T[J
+und am	>OXUWBE
+und androhung	aLBMHOM
+und danach	@ZUKCNJ
+und das	aVI?:KR
 und den	PBEH^M@
-und der	aNZASI4
-und die	L?a8]EH
-und endet	Ga?IIXH
-und frau	T>TKBOX
+und der	]NZ@SI4
+und die	M>a8]EH
+und endet	Fa@IIXH
+und frau	S?ULCOW
 und geht	?PaKHLE
-und ist	OFgCNGF
+und ist	TGiEDGF
 und mieter	NJ@HHNa
-und müssen	?eVEFA2
+und müssen	?eVFFA2
 und sie	<S]EJa;
-und uhr	1NPa9BR
-und verlängert	R_JI<GI
-und wird	IBP8cAP
+und uhr	/NPa9BN
+und verlängert	Q_JI<GI
+und wird	IAP8cAP
 und zwar	gJR7Q@+
-und ¤	eEDFJF=
-und ⏎	U:D?>De
+und ¤	eECGJF>
+und ⏎	U9D?>De
 under clause	WRIT>I?
-under s	NRJ@VAU
-under section	V@VGBK[
-under the	RL5Na4E
-under your	F>Sa@IH
-understand	d;AONAQ
-une	FaNI8NT
-une année	TMaF=H=
-une durée	@ZOHAKR
-une erreur	JFSUVG<
-une fois	d6X>JHK
-unhappy	^5JYMKH
-unica	Z];6DEK
-unico	5S:U8>d
-unidad	ENF=Fg;
+under s	NRJ@VAT
+under section	W@VGBK[
+under the	SL5O^5F
+under your	G>Sa?IH
+understand	d;AON@Q
+une	EbNH9NT
+une année	UMaF=H=
+une durée	@ZOGAKS
+une erreur	JFSTVF<
+une fois	e6W=JHL
+une majoration	dLLH@NJ
+unhappy	_5JYMKH
+unica	[];6DEJ
+unico	5S:U8?d
+unidad	CNF<Fg:
 uniform	M5=3?Y_
-union	HYD>DUZ
-union ⏎	PHQ/MW]
-unione	AaTGAH@
-unique	AFQA?If
-unit	aZS3OH9
-unit .	fJXJ?H;
-unit :	aEKBIEN
-unit b	W[TCAA4
-unit c	OGFBd>:
+union	HXD=DU[
+union ⏎	PHQ.MW^
+unione	BaTGAH@
+unique	BFQB@Ie
+unit	aZS3NH9
+unit .	eJXJ?H<
+unit :	aEKBJEN
+unit b	W[SCAA4
+unit c	NGFBd>:
 unit is	Q=aLDKO
-unit stat	KbMMML=
-unit ¤	U8CECYY
-unit ⏎	[]O=M@;
-university	d3A@%=i
-university of	jDGE0BV
-university ⏎	B=MAELh
+unit stat	KbMNML=
+unit ¤	U8CECXY
+unit ⏎	Z]N>M@;
+university	d3A?%=i
+university of	jDGD0AW
+university ⏎	B<M@ELh
 unles	[Yp1":B
-unles either	E9kNLK7
-unles it	WNhA3H5
-unles terminat	NBcPNNG
-unles the	dEK[09/
+unles either	E9kNLK8
+unles it	XNhA3H4
+unles terminat	NBcPNNH
+unles the	dEK[090
 unles we	S5jF1:T
-unles you	%j]/"JS
+unles you	%j]/"JR
 unles you've	WbCB7AS
-unlimit	9]IFh@7
-unlock	MLG1NZP
-uno	ad?@1FE
-unos	@?_GHIW
+unlimit	9]IFg@7
+unlock	MLG1NZO
+uno	bd?@2FD
+unos	@?_FHIW
 unpaid	s3H(<^/
-unpaid .	n;CAECE
+unpaid .	n;CADCE
 unpaid after	aFGK@HG
-unpaid for	FAeOIOF
+unpaid for	FAeOIOE
 unpaid on	eFMJ@JD
-unregister	UXIGSK@
-uns	I<_ANG]
-uns .	TZYTBL;
+uns	I<a@NF]
+uns .	TZYTAK<
 uns auf	8OT<WVR
 uns bekannten	aONMCON
-uns bis	I;h4/aF
-uns bitte	VDS[5HO
-uns das	JYTVQL2
-uns den	KS@X8ER
-uns eingegangen	E<I@iL9
+uns bis	J<i50_G
+uns bitte	UDS[7IO
+uns das	JYSUQL2
+uns den	JR@X8FS
+uns eingegangen	E<IAiL8
 uns im	AXRWQM?
-uns nicht	]IZC1JP
-unser	WOC*QWS
-unser konto	nEI;;JE
-unsere	>;WGdSJ
-unsere mahnung	>HDCiLE
-unserem	eY4;ICI
-unserem konto	mH=B<KI
-unseren	mHV55J@
-unserer	?O;BJ>h
+uns nicht	_HZD1IO
+unser	VOC*RWT
+unser konto	nFI;;JE
+unsere	=<WGdSJ
+unsere mahnung	=HCDiLE
+unserem	eY4;IDI
+unserem konto	nH=B<KI
+unseren	aEU01E_
+unserer	=N;BJ>h
 unsubscribe	@?HCAh8
-unten	oQ7:DHD
-unter	C;cQKEX
-unter angabe	QJHG;N[
+unten	nR7:FHE
+unter	C;cQLFX
+unter angabe	QKIH;N[
 unter einhaltung	DEfLLO?
-unterlagen	?>GC^La
-unterricht	VKW>JBK
-unterschreiben	9WTH>FY
-unterschrieben	@=PJVM^
-unterschrift	_G[I@JM
-unterschrift gültig	P@YKNMV
-untersuchung	ab<;4IF
+unterlagen	>>GC^La
+unterricht	VKW>IBK
+unterschreiben	9WTH>FZ
+unterschrieben	;;OIULb
+unterschrift	_H[I?JL
+unterschrift gültig	R@XKNMU
+untersuchung	[b<;4IF
 untersuchung ⏎	^d@B6J3
-unterweg	F9a^CBR
-until	.iV%IaP
-until .	Rl5FI86
-until :	0aB=<<W
+unterweg	G9a^CBR
+until	.iV&GaQ
+until .	Pl5EI8<
+until :	0bB><<W
 until about	=:YJHFd
-until april	DEb>NGQ
+until april	EEb=NGQ
 until august	?O_Z5AG
-until december	UPLGR@P
-until feb	H]3YGFE
-until february	7jS2(bD
+until december	SOKLS@P
+until feb	H^3YGFE
+until february	6jT2)bD
 until it	QCU<XLZ
-until jan	c@EZWD4
-until january	CZJ"YPK
-until june	:Dg3.[]
-until mar	M?LLGKe
-until march	6dZ%:UP
-until may	4[Y@N;R
+until jan	c@EYWD5
+until january	FZJ"RQM
+until june	:Dg3-[]
+until mar	M>LLHKe
+until march	6dZ%;UP
+until may	4[Y?N;R
 until november	2N[W7VU
-until the	SFA-ZUS
-until then	M::J]?a
+until the	SFA-[TS
+until then	M::J^?a
 until we've	kDG=;Q<
-until you	ER_VB?E
-until ⏎	8[3LUf8
+until you	ER_VB>E
+until ⏎	8[3KVf7
 unus	6i=a0;1
-unverändert	Q;LHGD]
-up	LaO:PRF
+unverändert	Q;LIGD]
+up	L]O9PRE
 up !	SZ>A<7U
-up .	C3PEnNJ
-up :	M?OVQ@W
-up a	NL>WXAO
+up .	C3PEnMK
+up :	M?OVQ@V
+up a	OL>WWAN
 up again	MaXI@>G
 up and	daK?.X3
-up before	_8PO<]2
-up by	iX3E6T?
+up before	_8QO=]3
+up by	iX3D6T?
 up for	I%Q7URi
-up from	2SDZb:9
+up from	1SCZb:9
 up front	[MDRE^%
-up in	JMOdK:F
-up on	GhUDRI/
+up in	JLOdK:F
+up on	GhUCSI/
 up so	[@HE6Kh
-up the	I=B.l4Y
-up to	>pZ3ET9
+up the	I=A.l4Y
+up to	>pZ3EU9
 up until	6CGVN?g
-up with	f:A@;QN
-up your	RMSS4=]
-up ¤	[;M;^G2
+up with	f:A@<QN
+up your	SMSS4<a
+up ¤	Z;M;^G4
 up ⏎	bJV@#G[
-updat	2IRJWCa
-update	MBAY"a_
-update your	a98;/f3
+updat	2IRJXCa
+update	MCAY"a_
+update your	a97:/f3
 update ⏎	<BQa<>c
-upgrade	Z_F51^3
+upgrade	ZaF51^3
 upholstery	GPLHZ[8
 upi	:]:Di;;
-upload	LHH6=Sa
-upon	Y@I.*Zg
-upper	T?Q8O>^
+upload	KHH6=Sb
+upon	Z@I.*Zg
+upper	T?R8N>^
 upright	BPD6[=Z
-ups	WQIRPP5
-upto	]HX4HU=
-ur	cI>>2<Y
-urbana	<CX@eL@
-urbano	8bM^8C?
-uren	.QIa_CE
+ups	XQIRPP5
+upto	]HX5HU<
+ur	cJ>>2<Y
+urbana	=CXAdMB
+urbano	8bM^9C@
+uren	.QIa_DD
 urgencia	INE@cH;
-urlaub	U;O]AB;
-ursina	RNVE6JY
-us .	K^8ZXQ4
-us :	f=K<=Lc
-us ?	>SdJFH9
-us a	A^aI*5X
-us about	YK<BT>X
-us and	:>]VWYL
-us anyth	79C;LMm
-us at	M=dDZHE
-us before	_UO;/KN
-us by	b1r460X
-us days	P;YMaMC
-us for	UlQJ9/B
-us have	wT>G+<*
-us if	:b8Y8RL
+urlaub	U;OaAB:
+ursina	RNVE5JY
+us .	K^8YXS3
+us :	f<J<=Lc
+us ?	?RdJFH9
+us a	B]aH*5X
+us about	ZL<BT>X
+us and	:>]VVYM
+us anyth	67B9QLk
+us at	I<dCYHM
+us before	aUO:/KN
+us by	b1r37/X
+us days	Q;YMaMC
+us for	UlQJ9/A
+us have	uS=L,<)
+us if	:b8Y7RK
 us in	-TaGUB^
-us know	0FaULI]
-us no	I1]?BIb
-us noth	<SGFZaC
-us on	@WQZW?F
+us know	1FaTLH]
+us no	J1]>BIb
+us noth	=SGFZaB
+us on	?XQZX?F
 us or	X[BYFJ<
-us otherwise	@NeGCKA
-us since	XHaF@@;
-us six	L?^ONMG
-us so	J[H6[CO
-us that	Z.EEfAI
-us the	dG9.IVL
-us to	L];CR=T
-us two	J9aHYMS
-us until	MZYC=DD
-us with	gEKGAHA
-us within	Y<[GTKE
-us you	438ZZMe
+us otherwise	@NeGDKB
+us since	YHaF@@;
+us six	L?^ONMF
+us so	J[H5[CO
+us that	S.EEjAJ
+us the	cE87HVL
+us to	M];DR=T
+us two	J9aGYMS
+us until	MZYD=DC
+us with	gEKG@HA
+us within	U<ZVSK?
+us you	438ZYMe
 us your	N8DF:We
 us ¤	i8PHBB4
-us ⏎	/=MV:aa
+us ⏎	-<LV:ac
 usa	5iR=<AL
-usage	h[G?<IG
+usage	haI?3JJ
 uscita	a;O?[@8
 usd	BIE3Ol.
-use	L^U)0Aa
-use .	8NZ<UHZ
+use	K]T+0Aa
+use .	9NZ<VHZ
 use by	5IESYXN
-use it	2j7-0D[
+use it	0j6-/D^
 use the	l(X3:7b
 use them	<jEAC>6
-use your	]:aG=I?
-use ⏎	ZSH<:@O
-used	=pHTI*B
+use your	]:aG=I>
+use ⏎	ZSH;:@P
+used	<qHTI*C
 used .	;aNc<F@
 used up	X[?5P;J
-used ⏎	C^ICUB?
-user	G1B9_Y8
-using	GCG9[5b
+used ⏎	D^HCVA=
+user	G0B9_Y8
+using	GCG8Z5c
 using it	TC=C@Da
 using the	E][MCJ?
-uso	P]K<QFA
-ust	Y9Y3QW2
-ust %	IGKCaDB
-ust .	PEWF9]B
-usted	H:@Vh?O
+uso	P]K=QFA
+ust	Y9Y3RV2
+ust %	HGKCaDB
+ust .	QEVF9aB
+usted	J;@Vf?O
 usted .	M=WW[N;
-usted no	FDFNbJ9
+usted no	CDFNcJ:
 usted nos	YBBZ9J@
-usted puede	cF;M<NX
+usted puede	cG;M=NX
 usual	Q:RW:<g
-usual .	Q+DOK?i
-usually	J;E@E]a
+usual .	Q,DOL?i
+usually	J;EAEaa
 usuario	TdOF:FB
-ute	U[X<MC<
-utente	ALPY8L]
-utenza	R@@@UDT
-utile	gAAD5EZ
+ute	U[X;NC<
+utente	ALPX8L]
+utile	gAAE5EZ
 utr	POOO=NV
 utr ⏎	POOO=NV
-utrecht	;UF?5Ge
+utrecht	;TF?5Ge
 utrecht ⏎	?_IH@MZ
-uur	CA?B.G|
-uur .	KMOIG?[
-uur in	>BTDE]N
-uur ¤	aEBS8XA
-uur ⏎	>:D?LGp
-uw	<KRYUGM
-uw aanvraag	XG?Q7?c
-uw abonnement	LLUJXL;
-uw administratie	7WJHeH?
-uw auto	MV?K9Ka
-uw bank	:9LaeD<
-uw betal	6WA7kB9
-uw contract	Lgb97I5
+uur	BB@B,H|
+uur .	LMOI@?a
+uur in	>BTDF]N
+uur ¤	]EBR9XB
+uur ⏎	>:C?LGp
+uw	<LRZUGM
+uw aanvraag	YG>P7?c
+uw abonnement	MLUIXL;
+uw administratie	7WJGeH>
+uw auto	MV?K9K[
+uw bank	99KafD;
+uw betal	7WB7kB8
+uw contract	Lga97I5
 uw kenmerk	[TLK=JO
-uw nieuwe	S>LMEI_
-uw opzegg	A.ZDaKJ
+uw nieuwe	S?LMEH_
+uw opzegg	B.ZCaKK
 uw poli	]LaA5D:
-uw proefabonnement	CXZGFF:
-uw reken	0K7xQ<*
+uw proefabonnement	CXZGEF;
+uw reken	/K7xR<*
 uw straat	=9E>?a[
-uw verzeker	WFY81DV
-uw verzekeraar	cKMCFLJ
-uw zorgverzekeraar	bEJ>EFF
-uwe	gDL>6GM
-v	E[@JVOG
-v .	HV@VWI@
-v v	k>?B7Fa
-v ⏎	[TI9,]2
-va	QDgEGEA
+uw verzeker	WFX81DW
+uw verzekeraar	cKLCFLI
+uw zorgverzekeraar	aEK=EEG
+uwe	hEL>6GL
+v	E[@JVNH
+v .	IW@VVI@
+v v	k>@B7G[
+v ⏎	ZTH9+]=
+va	PDgEFEB
 va a	Y=]J?KJ
-va avanti	Q4mH9I7
-va bene	E]PA<[3
+va avanti	Q4mI9I7
+va bene	F]PA<[3
 va inviata	GEeN@NI
 va pagato	g>:EQG8
-vaart	BA@Ad@O
-vacacion	E+XWO9[
+vaart	AA@Ad@O
+vacacion	F+XWO9[
+vacanc	?UKROAZ
 vacat	KIAHeJ:
-vacate	;C^BeG5
-vaccination	;3>?H=q
+vacate	:C^CeG5
+vaccination	63>>I=q
 vaccine	VIHD7>a
 vacuna	UHUC=Ea
-vado	Z8RCWH<
-vaisselle	:DHBX_=
-val	Ma<V6Ga
-valable	?f?85aC
-valable du	<a@A@WI
-valable jusqu'au	DVB@CaP
-vale	:NAGi^:
-vale fino	NaPH?@<
+vado	Z8QCWH<
+vaisselle	9EIAX_=
+val	Na<U6Fa
+valable	>f>76_E
+valable du	<]@A@WI
+valable jusqu'au	CVB>E[R
+vale	:OAGh^<
+vale fino	OaPH?@<
 vale per	<RYLVKF
-vale por	?68a3VS
+vale por	?68a3UU
 vale un	Q9LF^K?
-valencia	@GDWaNF
-valeur	EMZH1=a
-valid	1SIDEbM
+valeur	FMZG1=a
+valid	0SIDEbM
 valid after	?aFIAR>
-valid for	@X?B?J[
-valid from	@FGCZNY
-valid thru	AdLKGQ7
-valid till	VH:6aBW
-valid to	2X3WFCN
-valid until	BaUPCW/
+valid for	@X?B?I[
+valid from	@FGD[NY
+valid thru	AdLKFQ7
+valid till	VH;7aBW
+valid to	2X4WGCN
+valid until	@aUODV0
 valid with	I@MKL]I
-valida	@aJC[Q6
-valida fino	J_=FTS;
-valide	JaC@K@S
-validez	Q^=?4WH
-validity	CnFJBI9
+valida	@bJC[Q6
+valida fino	J_=ETS;
+valide	JaC@JAT
+validez	Ra=@5WI
+validity	DnFJBI9
 validity :	MeMNJL>
-validità	7iED6BI
-validité	@kDD>F<
+validità	7iEC6BI
+validité	@kDD>F;
 validité :	HdHIEJA
-valido	EfLACSF
-valido dal	HaJLII?
-valido fino	=hPD>V0
-valle	PaZJMA=
-valle del	QUTGRI?
-valley	YHIK8SX
-vallon	SVL>WGC
-vallon ⏎	OJH@]JN
-vallé	NYHU7GR
-vallé ⏎	OVIU8HT
-vallée	DDH;aIT
-valor	Y?ONT4>
+valido	EfL@CSF
+valido dal	HaJLII>
+valido fino	=hPC>V/
+valle	R][JHA>
+valle del	PUTGSI@
+valley	VHIN5SX
+vallon	SVL>XGA
+vallon ⏎	OJH@]JM
+vallé	PYHV7HO
+vallé ⏎	PVIV8IQ
+valmont	BEGb@@S
+valor	Y?OLT4@
 valor de	9?L9aI[
-valor ¤	O=D6_D8
-valore	D<F@QHc
-valt	@RQ5S<[
-valt op	9]NA=Ha
+valor ¤	O=D6_D7
+valore	D<F?QHc
+valt	@RQ5S<Z
+valt op	9]NA>Ha
 valu	E@Oa?RJ
-valuation	I5FONN]
-value	<S=T"[c
-value ¤	aK</27_
-valuta	:&3gZ6J
-valuta ⏎	5;D^c@3
+valuation	I5FOMN]
+value	;S=T"[c
+value ¤	aJ</27_
+valuta	9&4g[6K
+valuta ⏎	5;E^c@3
 vamo	9DNEcHI
-van	IRAMaDG
-van .	<0K9dPU
-van :	GQV<^H8
+van	IRBLaDH
+van .	<0K9dQU
+van :	HQU<^H8
 van dalen	DQGSR];
-van de	X+^9K:Z
-van december	OJPYa;+
-van der	PYTJ?a0
-van deze	d@<HTLN
-van drie	LM_LHM?
-van een	E9lD;[:
+van de	X*^9I:[
+van december	OJPY];+
+van der	PYTJ@a0
+van deze	d@=HTMN
+van drie	LM_LHM>
+van een	D9lD;[:
 van euro	_RUH6K4
-van februari	H9QOOBa
-van het	IdN9TEC
-van jaar	B=bMGMU
-van januari	C5Z>]QT
-van je	M=S'a8a
+van februari	H9QPPBa
+van het	IdO9OEF
+van jaar	B=cMGMU
+van januari	C6Z>]QS
+van je	M=S(a8a
 van mei	UH?HTNY
-van november	]8M=XI=
-van ons	A[6^I;X
-van tevoren	<PeD?FJ
-van tot	NN8V24b
+van november	^8M=WI<
+van ons	CZ6^I;X
+van tevoren	9PeD@EJ
+van tot	NN7V34b
 van twee	R@bNINF
-van u	]CGJVW-
-van uw	KYJ"i=1
+van u	aCGJWW-
+van uw	KYJ"h=2
 van wyk	XBGTaJ5
-van ⏎	7V8k,9G
-vanaf	,FRK(Yk
+van ¤	EUNPXE=
+van ⏎	8V8k,9G
+vanaf	,FSL(Yj
 vanaf april	L;@G?Kj
-vanaf de	WCLL?NY
-vanaf februari	DHSJJ;d
-vanaf januari	6A]]1aE
+vanaf de	XCKL?MY
+vanaf februari	EIVOK=a
+vanaf januari	6A]a1aF
 vanaf maart	4YGLAT[
-vanaf uur	DBDF?@e
+vanaf uur	DBDF@@e
 vanaf zaterdag	?VXLJLC
-vandaag	TIJH@NY
 vandamme	POPBWE>
-vane	?VVECDW
-vanish	=mD<;96
+vane	?VVDCDW
+vanish	=mD;;96
 vanno	FUVSWL9
-vanwege	J<Z]:JQ
-vanzelf	<q:4UJC
-vanzelf .	U^5=HUT
-vanzelf door	@6aK?IY
-vanzelf op	Bf1JaL>
-variabele	Fa;WWJC
-variabele tarief	Aa<XXJC
-variable	/nJ><OA
-variable rate	=iHGC?>
+vanwege	F<[]:JR
+vanzelf	=q:4UJD
+vanzelf .	U^5=GTU
+vanzelf door	@5aK>IY
+vanzelf op	Bf1JaL?
+variabele	Fa;WWJD
+variabele tarief	Aa<WYJD
+variable	1oJ>=P<
+variable rate	=iHGC??
 varifocal	F=M[[?8
-vas	?VJCaE6
+vas	?VICaE7
 vas a	GEVKaJ=
-vasseur	^S?VG;A
-vast	JQXE<c8
+vasseur	^S?VH;A
+vast	JQXE<c9
 vast .	D=_A:[Q
-vast tot	PZOJIK=
+vast tot	OZNJIK>
 vaste	=[PS4WL
-vat	r<I<HP=
-vat %	X?Q<aA,
-vat .	FIKN[X@
+vat	r<I:HP=
+vat %	W?Q<aA,
+vat .	GIKO[X@
 vat at	NSPK;H]
-vat return	IDL6OI_
-vat ¤	lFIGDG5
-vat ⏎	mASS.Q(
-vault	9_VZHL@
-vaut	fX@C?X?
-ve	1VaTJEJ
-vecchia	R[>J>VG
-vecchio	J8^H8Gb
-vece	VXCXOB.
-vecina	dBC?W<7
-vecino	dW:=I=K
+vat return	JDL6NI_
+vat ¤	mFIDEG5
+vat ⏎	mARS.Q(
+vault	9_VYHL@
+vaut	fX@C@X?
+ve	1VaTKEI
+vecchia	S[>J?VG
+vecchio	K8^H8Gb
+vece	UXCWPB.
+vecina	dBC?V<6
+vecino	cV:=J<L
 veel	RTSIX>,
 veel betaald	9IMj9KD
-veel betaalde	5];=aI@
-veertien	QSOKWL;
-veertien dagen	OUMKYM>
-veg	O>b8WIH
+veel betaalde	5];=aI?
+veertien	QSOKXL<
+veertien dagen	NULKYM?
+veg	O>b9WIH
 vega	NW;Z5K[
-vehicl	DZD=1<^
+vehicl	DZD=1=^
 vehicl ⏎	FSFC=D[
-vehicle	Dw8EK;<
-vehicle :	H]R8F?T
-vehicle is	GfF8=>F
-vehicle licence	ChMOHOB
-vehicle was	gHNHGFA
+vehicle	Dw8DK;<
+vehicle :	H]R7F?U
+vehicle is	GfF8=>G
+vehicle licence	ChMOHOA
+vehicle was	gHNHGEA
 vehicle ⏎	<KLRZJ]
-vehículo	QcDJQ@6
-veicolo	NVHQ<HT
+vehículo	PbDJQ@6
+veicolo	NUGQ<HT
+veille	_FZGDF?
 veinte	aKXCAL>
-veit	_[T<;GB
-veit am	XVVB@JL
-vemo	9WGUOJX
-ven	?HF@U<g
-ven ⏎	C:=DZ@g
+veit	^[T=;GC
+veit am	WVVD@JM
+vemo	9XGTOKW
+ven	?GF@U<g
+ven ⏎	B:=DZ@g
 vence	oEZ/D5"
-vence :	=YRJYJ@
-vence el	lGY=7A%
-vence ⏎	JTD@aCA
-vencida	c=CJEKQ
-vencimento	V3@]G@>
-vencimento ⏎	^:G:MB?
-vencimiento	YWJ1N5O
-vencimiento .	B6aZLMT
-vencimiento :	bNX3C@A
-vencimiento del	=8Q?6Bh
-vencimiento el	@UQHYMB
-vencimiento ¤	k;AG:J?
-vencimiento ⏎	Ia>3[;=
+vence :	=YSJYJ?
+vence el	lGY=7A#
+vence ⏎	JTD?aCA
+vencida	c=BJDKQ
+vencimento	V3@aH@=
+vencimento ⏎	^:G9MB?
+vencimiento	ZVJ0N5O
+vencimiento .	B7aZLMT
+vencimiento :	dNX2B@@
+vencimiento del	=8P>5Bh
+vencimiento el	?VPGXLB
+vencimiento ¤	k<AF;J?
+vencimiento ⏎	Ia@3a;?
 vencía	8BJ=iJ?
 vendeur	9CDgSD9
-vendita	MMF67Xa
-vendredi	QD[GN;Q
-vendredi février	I?aHXJE
-vendredi janvier	P7NMK>^
-venerdì	TGNBI9X
+vendita	NME67Xa
+vendredi	QD[EN;R
+vendredi février	J?aHXJE
+vendredi janvier	O7NLK?_
+venerdì	TGNBI8W
 venerdì .	>YaKYL?
 venerdì gennaio	VGCFG;Y
-vengono	<8f?]K7
-venir	LGW@1Cb
-vent	_[PU8J@
-venta	I_RR8KI
-ventanilla	bLG6OF;
-vente	XCBX,UQ
-verandert	6aT^>H:
-verano	7JUC]TV
-verbal	Al>6?=:
-verbal ⏎	If=;ED:
+vengono	<8f@aK7
+venir	MGW@2Cb
+vent	MYOa1H?
+venta	I^RR8KJ
+ventanilla	bMF6OF:
+vente	YCBX,UP
+verandert	6aT^?H;
+verano	7JUCaSV
+verbal	Bl>6?=:
+verbal ⏎	Hf=;EC:
 verbale	U%J6[=Z
 verband	RaOKEK?
 verblijf	LaBY=L?
-verboden	GXWFSK>
-verbrauch	a<>]6E3
-verbraucht	AWDZYJ>
-verbruik	YGUPEE<
+verboden	GXWCTK>
+verbrauch	b<=[7F4
+verbruik	YGUQEE=
 verbruikt	YABY;NG
-verde	/_X=>Oa
+verde	0_Y=4Oa
 verde .	@_OKNF?
-verde ⏎	=Z]DOI=
-verder	FO]?[A,
-vereffenen	XFGY8I<
-verein	NFaFVL4
-vereinbart	e=9?]D2
+verder	GO]?[@,
+vereffenen	WEGY8H<
+verein	OFaFVL4
 vereinsheim	[5?_M80
-vereinskonto	mD8J>M@
+vereinskonto	mD8J>M?
 verenig	Xa9J7ES
-verfahren	I=O<bC6
-verfallen	YdDC;C6
-verfällt	0i?P6P8
-verfällt am	7fLM9<7
-verfügung	VAQUBZ=
+verfahren	H=O<bD7
+verfallen	XdDC;D7
+verfällt	0i>O6O9
+verfällt am	8fLL9<6
+verfügung	TBQVCZ=
 vergader	TENG?L[
-vergeben	Zj2LGM=
-vergessen	a^FFOA4
-vergo	BRQU[G@
-vergoedt	fGK??KG
-vergunn	8cQ?VC4
-verhoeven	WYDY8C=
-verhuur	RTC<T?K
-verhuurder	4gDAPG9
-verification	EBI>DMg
+vergeben	Zj2KGM=
+vergessen	a]FFOA5
+vergo	ASRU[G@
+vergoed	aJUIAOK
+vergunn	8cQ?VC3
+verhoeven	VYDY9C=
+verhuur	RSC;T?K
+verhuurder	4gEAOG9
+verification	EBI?DMg
 verkauf	AF@[<d5
 verkoop	H?MHGWX
-verleng	6__?(B2
+verleng	6__?)B2
 verlengd	OHQ9V@T
-verlengd .	NGW:Z>B
-verlengd met	O@YN>NV
+verlengd .	NGW:[>B
+verlengd met	O@YN?NV
 verlengd tenzij	K3DGSJb
-verlengen	'iX8/<?
-verlengen .	?TPGEFT
+verlengen	'iX70<?
+verlengen .	?TPHFFT
 verliert	TeCHAL7
 verliert am	FfEIFL9
-verloopt	1vH=6>+
-verloopt op	AaQIEI4
-verloren	HXIJ<K]
-verlust	<jHEED5
-verlängern	'Vd=/<D
-verlängert	F>VADAb
-verlängert .	T:C>UDa
-verlängert sich	EK^F1DT
-verlängerung	0mS<I<"
-verlängerung um	IIaLDLC
-vermeld	s>;5AE4
-vermeld van	nEF=8IC
-vermieter	@MQa8CR
-vero	NUBJVX?
+verloopt	1vH<6>*
+verloopt op	AaRIEI4
+verloren	IXHJ;K]
+verlust	<jHFFD5
+verlängern	&Vd=0<D
+verlängert	E=UAEAb
+verlängert .	T:C=UDa
+verlängert sich	EK^F3ET
+verlängerung	0mS<H;"
+verlängerung um	IIaLCLD
+vermeld	v?<62F8
+vermeld van	mEF=9IB
+vermieter	?MRa9DR
+vero	MVBKVX?
 verplicht	S=EIAa:
-verr	J;AQaC?
-verrechnen	LZMa?C;
-verrechnen wir	LaOVFC>
-verrechnet	KWN=YI=
-verrà	[N8MYBA
-vers	NJ8W@<c
-vers le	<7B[M?e
-versa	ZCBF<J]
-versamento	V?N&]=I
-versammlung	[=FM:AZ
-versammlung vom	[AAN;AX
-versand	D]C9YW<
-versare	f:?DT@/
-versare entro	gGJ;DHA
+verr	I:AP]C>
+verrechnen	KZMa?C<
+verrechnen wir	L[OVFC?
+verrechnet	GVMJVH;
+verrà	YN9MZBB
+vers	OJ=WA<_
+vers le	<7BZN?e
+versa	ZBBF<J]
+versamento	V?N&]=J
+versammlung	Z=FN:A[
+versammlung vom	[AAO;BY
+versand	C]C:ZW<
+versare	f;>ET@/
+versare entro	hFF:DH@
 versare ¤	cKKH<JH
-versata	Wa:@ME6
-versati	NTA:QCT
-versato	OI=Ga;B
-versato il	F]J?VHC
-versato ⏎	HEIQ^I?
-verschuldigd	fEMDKK6
-versement	Y27]X4B
-versement .	dYIL?M?
-versement :	>EIeHJH
-versement de	c=>=5?a
-versement ¤	iDHD+FU
-verser	~;1,6<&
-verser cette	fDKG@MJ
-versi	k<8;H?9
-versichert	:h:?4AQ
-versichert .	?a=A7EV
-versicherte	BaCQSD<
-versicherung	aDI9P=X
-versicherung ag	NXFT6IX
-versicherungsbeginn	KTSKTL=
-versicherungsschein	EaFXLD1
-versicherungsschein nr	SUBLUN@
+versata	Wa:?ME6
+versati	NTA;QDT
+versato	OI=Ga;C
+versato il	GaJ>VHC
+versato ⏎	FFKR^I@
+verschuldigd	gEMCKK6
+versement	Q04iT0@
+versement .	IT?d:I:
+versement :	?EIdIKH
+versement de	c=?<5Aa
+versement ¤	iDHC*FU
+verser	~:0%59#
+verser cette	eDKG@MJ
+versi	j<8:H?9
+versichert	;h9?4AQ
+versichert .	?a=A7EW
+versicherte	BaCPSD<
+versicherung	aDI:P=W
+versicherung ag	NXFT6HX
+versicherungsbeginn	JTSKTL>
+versicherungsnummer	U>DY9CR
+versicherungsschein	EaFXLD2
+versicherungsschein nr	SVBLUN@
 versicherungsschutz	Ub;IKI9
 versicherungsschutz mehr	Xa?LBL@
-versicherungsteuer	CGBHeNF
+versicherungsteuer	AGBHfNF
 versicherungsverein	XPRINL;
-version	:LO>]8U
-verslag	N8B?=>h
-verso	X=[<FKY
-verstraete	bDUL:NI
+version	;MO>]8T
+verslag	M8C?=>h
+verso	Y<[<FKY
+verstraete	bDUL;NI
 verstuurd	VRI^;I=
-versé	47BrU4N
-versé le	0NKnFB-
-versé sur	>]?a=KC
-versé ¤	ABFWB=b
-versé ⏎	=FK]aH>
-versée	>G>l6P7
-verte	KZCZMG8
-vertrag	HTS9I@Y
-vertrag :	GaBHYJ8
-vertrag auf	W@aODOH
-vertrag bis	:ZIJ?FU
+versé	68BqP3S
+versé le	6PLp-F/
+versé sur	>]?a>KC
+versé ¤	?ADSA:e
+versé ⏎	=FKaaH>
+versée	>G?k5P7
+verte	D[EZNH9
+vertrag	ITS8H@Y
+vertrag :	FaBHYK9
+vertrag auf	V@aOEOH
+vertrag bis	:ZIJ@FS
 vertrag endet	Ud1HLJ.
-vertrag hat	QE=JIM_
-vertrag verlängert	8BXI<I]
-vertrag zum	LPaDNJ=
-vertrag ⏎	I?W=YFS
-vertragsbeginn	=b@:DE[
-vertragsbeginn ⏎	?ObLUK@
-vertragsende	.WaMM;"
-vertragsende :	7a<QSB-
+vertrag hat	QE=JJN_
+vertrag läuft	KSQI8JT
+vertrag verlängert	8BXI=Ia
+vertrag zum	LOaDNJ<
+vertrag ⏎	I>W=YFT
+vertragsbeginn	<a@:GF[
+vertragsbeginn ⏎	>OaLVK@
+vertragsende	/WaMM;"
+vertragsende :	8a<QTB-
 vertragsende ⏎	?LcE;A3
-vertragskonto	9[;IeFB
-vertragskonto ⏎	8a@JaGF
-verträge	^S:LGHG
-vervaldag	a=^3M85
-vervaldag :	[?J<TIA
-vervaldag ⏎	>BaKdKJ
-vervaldatum	YQ6)S2D
-vervaldatum :	c4@AGED
-vervaldatum ⏎	L[D8V@9
+vertragskonto	:[>IcFB
+vertragskonto ⏎	:]DJ^GF
+verträge	^R:KHHG
+vervaldag	a=^3M75
+vervaldag :	[?K<TIA
+vervaldag ⏎	>BaKdKI
+vervaldatum	YP5(S3D
+vervaldatum :	c4@@GED
+vervaldatum ⏎	L[C7V@9
 vervallen	7O<]jC6
 vervallen op	Y9Ba;K?
 vervallen ⏎	4FLRlJK
-vervalt	Oa=QU9'
+vervalt	Oa=QU9(
 vervalt op	LgBGNF;
 vervalt ⏎	R5EYUH;
-vervangen	TBWZD<D
+vervangen	TAWZD<D
 verwacht	U5La-:]
-verwachten	j<U;.CG
+verwachten	j<U;/CF
 verwachten wij	kEI>5E:
+verwaltung	]DIF<EU
 verwarnung	LCG?ZHO
 verwarnung mit	nEGB;J0
-verwarnungsgeld	K7A4b=F
-verwarnungsgeld :	SHJG>NW
+verwarnungsgeld	K7A4b>E
+verwarnungsgeld :	THJG>NV
 verwarnungsgeld ⏎	lGJE>K6
-verwendungszweck	gI;MGNI
-verwerkt	;Z>XKLX
+verwendungszweck	gI;LGNI
+verwerkt	;Z>YJLX
 verwerkt .	D?BYPMY
-very good	>cJA[BB
-very sorry	=dAUOGE
-verzeker	TXVL2AJ
-verzekeraar	XVU@JJB
-verzekerd	P^R>LD/
+very good	>cJ@ZBC
+very sorry	=eATOGF
+verzeker	UXVL2AJ
+verzekeraar	YVU@JJA
+verzekerd	P_R>LD/
 verzekerd .	MaMK@K@
-verzekerde	=ZYGVJD
+verzekerde	>ZXFVJD
 verzekerden	MaCG?KF
-verzekeringen	P[a;@D,
-verzekeringen ⏎	>^TELIF
-verzend	KEC?cJ@
+verzekeringen	Q[a;?D,
+verzekeringen ⏎	?^TELIG
+verzekeringnemer	@UaMFLJ
+verzend	LEC?cJ?
 verzichten	W=dIGM>
-verzoek	N6A7dAA
+verzoek	O6A6cA@
 verzoeken	eLGH?LI
 verzoeken u	eLGH?LI
-verzonden	TMPUB:T
+verzonden	TMPUB;T
 verzonden ⏎	aEBJ2A[
-verzugszinsen	fKGI?MH
-vessel :	@aIEdG9
+verzugszinsen	eKGG?MJ
+vessel	F]B@WCG
+vessel :	@aIEcG9
 vet	]KK?2=V
 veterinario	^?QCPHB
-veterinary	OPN0kA#
+veterinary	MPO0k@&
 veterinary clinic	DDXEbK<
-vets	R+R-V7^
-vets ⏎	V9H5P>Z
-veut	VBZMEN@
+vets	R+R-W6_
+vets ⏎	W9H5P>Y
+veut	WBZMEN?
 veux	?[MLWJG
-vez	ZAYL9BV
-vi	L0INb0L
-via	OGFQX@M
-via de	aB:VJSM
-via dei	OTJWS?C
+vez	_AYK(BW
+vi	L0IMb0L
+via	OHFRW@N
+via de	eB:W?SP
+via dei	KTJXS?D
 via del	=cJKDK?
-via domiciliër	.CZEiLC
-via mijn	d7NB-8Q
+via domiciliër	.C[EiLC
+via mijn	d7MA.9P
 via roma	6AGaF<b
 viaggio	VU=_4C8
-viaje	IdA1,[B
-vic	ZZJFFF:
+viaje	JdA1+[A
+vic	ZZJGFF:
 victoria	JZHA<]B
-vida	<LMQAE^
-vidal	@TFEMD_
-vidange	d>GDDHP
-video	B8R<?]Y
-vie	:LHDBY_
-vie .	@PNJFWX
-vieja	9DQSVPV
-viejo	FaYI9J>
-viele	<ZZA=CP
-viele grüße	@PYDDIU
-vielen	BE7E[La
-vielen dank	DH9GaNZ
-viene	AMf;ZE/
+vida	;LMQAE^
+vidal	@UEEND^
+vidange	d?GDDHP
+video	B8R;@]Y
+vie	:LHDBZa
+vie .	@PNIFWX
+vieja	9DQSUPW
+viejo	FaYI9J=
+viele	;ZZA=BP
+viele grüße	?PYECIU
+vielen	BE7EaKa
+vielen dank	DI9H]LY
+viene	AMf;[E.
 vieni	Z=IIUW:
 vient	ACaGXJ@
-vier weken	NSVSPF:
-vier wochen	J6]>OMV
-vieren	;RNEA[P
-viern	]BV;E@P
-viern de	^MR?GDF
-vieux	aNYNF@=
-view	I4C8W[X
-view ⏎	_FLT;LL
+vier weken	QTWTIF<
+vier wochen	K7^>KNV
+vieren	;RNEA[O
+viern	^BU;D@P
+viern de	_MQ?GDE
+vieux	]NYNF@;
+view	I4C8W[Y
+view ⏎	_FLU<LL
 vigencia	TeX9692
-vigencia :	ObLD6E8
-vigencia actual	FEaNHME
+vigencia :	ObLD7E8
+vigencia actual	FEaNIME
 vigencia hasta	?aSIGD<
-vigente	_IcB/@0
-vigente hasta	LV_H@E;
-vignette	?cTBKG8
-vigor	DNH?aDH
+vigente	^IcB/A0
+vigente hasta	LVaI?F:
+vignette	@cTBKG8
+vigor	DNH?aEH
 vigor hasta	OY<E]K@
-vigore	92Z@TBb
-vijf jaar	E<S^XLJ
-villa	QWB7VBN
-village	QHD5+Bg
-village hall	QQOD:=Y
-ville	Gd:9M@P
+vigore	92Y@UBb
+vijf jaar	E<S_YLJ
+villa	QWB7VBO
+village	QGD5+Cg
+village hall	QQOD:>Y
+ville	Gd:9MAP
 ville de	H_@9MAR
 vin	6[Q7*9k
 vin :	?aME7KX
-vincenzo	QQOH5L]
+vincenzo	QQOH5K]
 vincenzo ⏎	OQOI6L]
-vindt	?ORYQEJ
-vindt plaat	CSU]=L>
-vingt	>;cEAH]
-vingt jour	ADcNKMH
-violation	KBIAcD8
-vir	EHMD<Nd
-virement	_91s+59
-virement .	XEITNE=
-virement avant	SIIY=>E
-virement du	9LMh<MD
-virer	y<A0+@3
+vindt	?ORYQEK
+vindt plaat	BSU]=L>
+vingt	>;cEAHa
+vingt jour	ADcNLMG
+violation	KBI@cD8
+vir	FGMC<Nd
+virement	a:2t*65
+virement .	XEISNE<
+virement avant	TIIX<>D
+virement du	9LMh=ME
+virer	y<A0+A3
 virtual	_>[IBKC
-viré	2DEr0C<
-viré sur	?KIi5MD
+viré	2EEq1C;
+viré sur	@KIh5MD
 visa	EEJEn2D
-visa ending	D:a?OE^
+visa ending	E:a?OE]
 visa expir	IhGK=GE
 visa on	S8T9aA5
 visa ¤	7HKaHBa
-visa ⏎	Ua::^<)
-visible	@aIQBII
-visit	MdL6SAD
+visa ⏎	Ua:8^<*
+visible	@aIPBII
+visit	MdL9SAC
 visit is	@J_MBCU
-visit of	M?IRWBP
-visit on	C<KBfY1
-visit ¤	ZKOHRJ@
-visit ⏎	WeMR.1:
-visita	RTH-:PZ
-visita ⏎	IRJ>5]Q
-visite	[IQ:]65
-visite annuelle	JGbOKOC
-visitor	LdTB/8C
-visto	aJ<S7KP
-vitali	UOK]=J:
-vite	B_KIYI;
+visit of	M?ISWBP
+visit on	D<KCfY1
+visit ¤	[KOGRJ@
+visit ⏎	XeMR.1:
+visita	RTH,:PZ
+visita ⏎	HSJ>5]Q
+visite	[IQ9]66
+visite annuelle	JGbOKOD
+visitor	McTB/8C
+visto	aK<S8KP
+vitali	UPKa=J:
+vite	C_KIXJ;
 vito	VCN>[FD
-viva	W@^ATF:
-vo	GLWD<F[
-voce	OGUY?HP
-vogliono	OZNI@KK
-voi	I4_ZWV.
-voici	P@V>NaF
+viva	X@^ATE:
+vo	GLWD=F[
+voce	OGUY>HP
+vogliono	OZNI@JK
+voi	I4_YWV.
+voici	Q@V<NaF
 void	&]0Pd]4
-void .	c>BNMKA
+void .	d>BMLLA
 void after	1j>N5S1
-voir	EMg@8?N
-voiture	@XKJ[LE
-vol	T5Z?Q]8
-voldaan	"]A"~*I
-voldaan .	EBJ?[DW
-voldaan ⏎	1cI<]AA
+voir	<Mg@5=X
+voiture	?XKI[LF
+vol	U5Y?R]7
+voldaan	"]A"~*H
+voldaan .	FBJ>[DW
+voldaan ⏎	2cI<]AA
 voldoen	t07&DO*
-voldoen .	LLLF@]J
+voldoen .	KLLF@]I
 voldoen ¤	iKIA<FK
-volgen	aaEF;J6
-volgende	]&^IARO
-volgende termijn	n=:83><
-volgt	gQ=L:KN
+volgen	aaEF;J5
+volgende	^&^HBRN
+volgende termijn	n=;73><
+volgt	gQ=M:KN
 volgt een	iGGFANA
-volksbank	KA[V6>R
-volkskasse	;c@W;DQ
+volksbank	LB[T5>S
+volkskasse	<_@X;EW
 volle	[aQEDH?
 volledige	DHSFaMD
-voller	CWR?EJW
-vollständig	8J=IWFa
-volta	a9VP5HT
-volte	?SCcFBP
+voller	EWR?FJW
+vollständig	9J=IWFa
+volta	d9UO4HS
+volte	?SCcGBQ
 voluntad	H?]OZPJ
-voluntario	h=@AJH=
+voluntario	i=@AJH=
 volunteer	BSHDA;e
 volveremo	hFCH;KF
 volveremo a	hFCH;KF
-vom	ABAIaQY
-vom .	B==QY_T
-vom bis	>YB.H]O
-vom ist	LDNZXH<
-vom lohn	K]CQCG?
-vom ¤	ZKDBQF@
-vom ⏎	V'6GX*_
-von	J3=LgUV
-von .	>QM:@Ac
+vom	CCAKaSQ
+vom .	D<=QY]V
+vom bis	>YB.H]Q
+vom ist	LDNZWI<
+vom lohn	I]CQDG@
+vom ⏎	Y/9M[4N
+von	J3=LfUW
+von .	=QM9@Ac
 von allein	Jf?LHL=
-von bis	I2PSEQc
+von bis	H1PREQd
 von der	a5Z2RAW
 von drei	XC_LFM:
-von einem	S9TKLLU
-von eur	Q03U#aR
-von euro	H02B[bK
-von ihnen	hOT1P2&
-von ihrem	EAQ)r@-
-von ihrer	I>QT]G<
-von sech	9<hEKGN
-von selbst	5_0<O]U
-von uns	N:2PQEh
-von vier	C<aMTIT
-von zwei	P;XISMO
-von ¤	R8DjRL"
-von ⏎	PKEP;Ea
-voor	CEU-ZQ[
-voor .	Q:aa-6L
-voor :	/LRBmBH
-voor de	AZC8[<[
+von einem	Q:UKNLT
+von eur	R03U"aR
+von euro	I02AZbK
+von ihnen	hNT1P3&
+von ihrem	ECS)qA-
+von ihrer	G?QT]G;
+von sech	9<hEKHM
+von selbst	5_0<O^U
+von uns	N:2PQEg
+von vier	B<_MUIT
+von zwei	R;XISMN
+von ¤	Q8DjRL"
+von ⏎	OLEP;Ea
+voor	CEU-[RZ
+voor .	Q;a[-6L
+voor :	/LRAmBH
+voor de	@ZC8a<[
 voor drie	S_KEDK<
-voor een	5eRATR;
-voor euro	LYSLAL;
-voor februari	fWHHBK<
-voor het	S5jIH<E
-voor januari	e0M)Q5N
-voor je	JNV<U<N
-voor maart	[@LXEFK
-voor te	?<VZXNC
-voor twee	@f>GAGI
-voor u	CD]@a?O
-voor uw	4W2La7c
-voor ¤	)8_2Hr"
-voor één	XU@MXN@
+voor een	5eR@UR;
+voor euro	LYSKAL<
+voor februari	fWHGBK<
+voor het	S5jII<E
+voor januari	d0M)Q5N
+voor je	JNV=U=O
+voor maart	[@KXEFK
+voor te	?<UZXNC
+voor twee	?f>GAGI
+voor u	CD]?]>O
+voor uw	6V1Ka6c
+voor ¤	)8^2Hr"
+voor één	XU@MXNA
 voor ⏎	JUB:^?=
-voordeel	S=Ja5H7
-voorhand	?PbKFL=
-voorjaar	J?NJ:Za
+voordeel	S>Ja6G8
+voorhand	?PcKFL=
+voorjaar	I@NJ;Za
 voorlopige	OHO^>JA
 voorrijkosten	U@MM[J?
-voorschot	k;;6PA;
-voorschotten	a?HY?E;
-voorstel	?c9:UYH
+voorschot	k;;7PA;
+voorschotten	a@GY?E<
+voorstel	>c9:UYI
 voortgezet	N9iMCLC
-voortgezet .	B=gNJME
+voortgezet .	A=gNIME
 vooruit	;]FK9M_
-vor .	SQ<;NBY
-vor dem	UCNOL@N
+vor .	TQ;<MBX
+vor dem	VDNPL@M
 vor der	9A[XM]8
-vor ende	U?UMTNA
-vorau	_AaB:E>
+vor ende	U?ULUNA
+vorau	_BaC;F=
 vorau .	GKaMMNH
-voraussichtlich	*GOi=?W
-vorauszahlung	QKH]@K@
-vorauszahlungen	n6=KD7,
-vorauszahlungen ¤	S>@XVA2
-vorauszahlungen ⏎	nGK56AH
-vorbei	Be<TKDR
+voraussichtlich	2ENi>?V
+vorauszahlungen	n5<IE7-
+vorauszahlungen zur	fDJ8>FA
+vorauszahlungen ¤	T>@UWA6
+vorauszahlungen ⏎	nGK55@H
+vorbei	Bf<TKDQ
 vorbei .	;e@[DH<
-vorgang	D?MDMLa
-vorgeworfen	ZFGB9JS
-vorgeworfen am	ZFGB9JS
-vorhanden	HaAE;EN
-vorher	?CRLLFa
-vorher .	6HbG]JQ
+vorgang	D?MEMLa
+vorgeworfen	[FHB9JR
+vorgeworfen am	[FHB9JR
+vorhanden	Ia@E;EN
+vorher	>CRLLGa
+vorher .	5HbG]JQ
 vorher gekündigt	F@WNJLQ
-vorher sonst	9VVJIIT
-vorig	R9QT7Fa
-vorig jaar	X?MXAKK
-vorige	jMDA>AG
-vorliegen	<1YU9WV
-vorliegen .	@4QV<XW
-vorliegt	E9gCKKI
-vormittag	9XUEEFU
-vorn	ADZFaJG
-vorname	MdMNNK@
-vorschreibung	UGU@RI@
-vorst	<<YDEFc
-vorstand	[.G:N:Y
-vos	FLHN@Jc
-vos droit	RFJN=a;
-vos garanti	TRKCWH=
-vos soin	WWKU:LD
+vorher sonst	:VVJIIS
+vorig	R9QT8Fa
+vorig jaar	X?MXBKK
+vorige	jLDA?AH
+vorliegen	<1YV:VV
+vorliegen .	@5QW=WW
+vorliegt	D9gDKKI
+vormittag	9WUDEFV
+vorn	ADYFaIG
+vorname	McMNMK@
+vorschreibung	VGUARI@
+vorst	=<YEEGc
+vorstand	[.G:M9Y
+vos	HMHM?Jb
+vos droit	RFJM=a<
+vos garanti	SSKDWH>
+vos soin	YWKZ4KB
 vostra	=Y]E@W7
 vote	b5;;Z6Q
-voted	DHL_Q<L
+voted	CGL_Q<K
 votiva	OOWITH@
-votre	9BLYaMQ
-votre abonnement	JbX8=:?
+votiva ⏎	@VSKXME
+votre	:BKZaMP
+votre abonnement	JbX6>:@
 votre adhésion	@?cMXM?
-votre assurance	U<[<VFK
-votre badge	GbGLCL<
-votre banque	hEGL@J>
+votre assurance	T<[;WFL
+votre assureur	PQLITH@
+votre badge	GbGLCL=
+votre banque	hEGK@J>
 votre box	MLaE=DS
-votre carte	1OMbC&Z
-votre charge	XQ7BaD-
-votre chèque	a<BQX>.
-votre coli	E;=T:aR
-votre compte	&CBXo;N
-votre contrat	fCI3H7V
-votre cotisation	YLUDRE8
-votre demande	WS6:^GB
-votre espace	WI_>NH<
-votre facture	a>=RPED
-votre faveur	"BFtDF<
-votre forfait	78aK7:Z
-votre lettre	<1h@_E4
-votre mutuelle	X>IRQK>
-votre nom	P?UEAHZ
-votre paiement	aHE;SKA
-votre part	:8YTTS[
-votre police	MD]LUN@
-votre quote	WLJV@MF
-votre rue	@FQJIZY
-votre règlement	]VI>LJE
-votre titre	OSEU?KQ
-votre virement	P[HBRI;
-voucher	=x;QAI"
-voucher for	AVMb?BA
+votre carte	0OMaD'Z
+votre charge	WQ7B]D.
+votre chèque	^<BPY>1
+votre coli	F;=S:aS
+votre compte	&CCVp;O
+votre contrat	fCJ2H8V
+votre cotisation	ZKUBSE8
+votre demande	WS6;^GC
+votre espace	VJ_>NH<
+votre facture	[>=RQDC
+votre faveur	"BFtEF<
+votre fidélité	@TRAG]C
+votre forfait	:8_K99U
+votre lettre	<1hA_E4
+votre ligne	aD@BAG^
+votre mutuelle	Y?IRPK>
+votre nom	Q?UEAIZ
+votre paiement	aHF;SK@
+votre part	=8YPUO[
+votre police	ND]LUN@
+votre prime	AGHeC?@
+votre présence	OHEJGLa
+votre quote	[A<a8A8
+votre rue	@FPJIZY
+votre règlement	aVI>MJE
+votre titre	OSET?KQ
+votre virement	T[H>NI@
+votre échéancier	?CKAcIE
+voucher	=w;Q@I"
+voucher for	AVMb@BA
 voucher ⏎	IiCTG,6
-voulez	BId>9@R
-vouloir	nEBG6LB
-vous	JNLd=ML
+voulez	BHd?9@R
+vouloir	nEAG6LB
+vous	JMKd=MM
 vous .	T5TATES
-vous a	VSQ7QG7
+vous a	VSQ6QG7
 vous acquitter	cKJICMJ
-vous attend	9S4a=SI
+vous attend	8T4a=SJ
 vous au	S]NH?I<
-vous avez	KARPaBH
-vous aviez	;=G[aG6
-vous convient	>AJFCaO
-vous devez	iCQ:;G@
-vous disposez	aJSE=LJ
-vous déménagez	I:bG[L=
-vous en	VcI9BFD
-vous est	1AJcS<a
-vous et	V;:VLHX
+vous avez	M?OS_@H
+vous aviez	;<FZaG6
+vous convient	BBSFEa?
+vous devez	iCQ9<HA
+vous disposez	aJSE=MJ
+vous déménagez	I;bG[L=
+vous en	UcH:CFD
+vous est	1AJcT<a
+vous et	V<:VMHX
 vous informon	ESaMIN?
-vous le	RaTJCN+
-vous même	iQJF2K:
-vous n'avez	DL1Qb=W
+vous le	RaTICO+
+vous même	iQJE2K;
+vous n'avez	DL3Pb=U
 vous ne	37a>Q;a
-vous nous	^g@:C?L
-vous parviendra	M>BRXLX
-vous payez	]F_F=KF
-vous plaît	Z@LX?C@
-vous pourrez	IZ<YDaD
-vous pouvez	N>b9A4X
-vous prion	iELE6L?
-vous préférez	@OiK?D=
+vous nous	^g@9D?M
+vous parviendra	H>BYVLW
+vous payez	]F^F=KF
+vous plaît	[@MX?D@
+vous pourrez	IZ<YDaC
+vous pouvez	Q=d6A4V
+vous prion	iEKE6L?
+vous préférez	@OiJ?D=
 vous recevez	BOWT?V<
-vous recevrez	9>?l9@N
-vous remercion	iCMCDB@
-vous restez	JgBD8GJ
-vous sera	47=rXV5
-vous seront	;<=i4HW
-vous trouverez	bTX==GA
-vous y	AL_MWK7
-vous êtes	+WI6adX
-vous ⏎	6CT9WP_
-voyage	>S<KDI^
+vous recevrez	9>?l:@O
+vous remercion	hCMCDB@
+vous restez	JgBD8HJ
+vous sera	47=rXW5
+vous seront	;<=i5HX
+vous trouverez	fSX;<G@
+vous y	AL_MWL7
+vous êtes	,XK5]dQ
+vous ⏎	7DT9WQ_
+voyage	?S<JDJ^
 vr	V;DDEC_
 vraag	RGbB3V@
-vraagt u	^a>K=K?
-vragen	c@OX18J
-vragen ?	;?@aPDJ
-vragen u	gGL<<E@
-vreni	SRL];I=
-vriendelijke	@@[MO[O
-vriendelijke groet	B<XAMaV
+vraagt u	^a=K=K>
+vragen	c@OX28J
+vragen ?	;?@aQDJ
+vragen u	gGL;;EA
+vreni	TRK]:I=
+vriendelijke	C@ZLN[O
+vriendelijke groet	E<W@LaV
 vriendelijke groeten	BOWXTM8
 vrienden	@6f@_A:
-vrij	+;B:56w
-vrijdag	^GQLI7M
+vrij	-=D;67u
+vrijdag	_GPLJ7M
 vrijdag februari	I_LLHL>
-vrijdag januari	V?SAS<T
-vrije	U=VC?E[
-vroeg	K1M:dEG
+vrijdag januari	W?SAS<T
+vrije	U=VC?Ea
+vroeg	K1M:eEG
 vroom	aP9BAXK
 vroom anneli	UKJZUJ:
-vroom ⏎	_T<749X
+vroom ⏎	_T=649X
 vs	9YGC9Eb
-vto	_TB>GC:
-vto .	_TB>GC:
-vu	OJNU2@^
+vto	_TB>GC9
+vto .	_TB>GC9
+vu	PJNT3@^
 vue	DWB?;Ja
-vuelta	16Nf9AZ
+vuelta	17Nf9A[
 vuelve	?<RFEFb
-vuoi	L7RC3_[
-vuole	JNhAH?+
-vve	e;?HM?P
-vystavení	q<?8%@7
-vzw	PORc1C4
-válida	;WFBXZ9
-válida hasta	EaNFGS<
-válido	LMVH>KR
+vuoi	L7RC4_[
+vuole	JNhAH>+
+vve	e;?GM@P
+vystavení	q=@8%@7
+vzw	PORd1C4
+válida	;WFCXZ8
+válida hasta	EaMFGS<
+válido	LMVH?KR
 válido hasta	<b_DCO-
-véhicule	[J?<XQJ
-vélo	IC=D;aX
-vétérinaire	MVUBSG9
-vétérinaire des	AYRD[I;
-vía	]ERH:KU
-vóór	]SPK,FQ
-vóór .	l;OL7B8
+véhicule	ZJ><XQJ
+vélo	JC=C;aW
+vétérinaire	MVTCSG9
+vétérinaire des	AYRE[I;
+vía	]ERH;KU
+vóór	]RPJ*FR
+vóór .	l9NG6>8
+vóór :	aDU@HBA
 vóór de	a?WE;K>
-vóór december	2c[8Y4E
-vóór februari	H"NV2Xf
-vóór januari	^:NO<VK
-vóór maart	ZTOR>JC
-vóór of	dP?S8H:
-vôtre	HQND<G_
-vœux	X@WBLHJ
-w e	_>JH@MT
-w ⏎	NNaTIGB
-wa	QX9AU?O
-waar	J;]T>GX
+vóór december	1c[8Y4D
+vóór februari	E"OW%Xh
+vóór januari	_:NO<VK
+vóór maart	[TOQ>JB
+vóór of	cP?S8H:
+vôtre	HQNC<H_
+vœux	Y?WAKHI
+w	F^RD?PM
+w .	MULN=RT
+w e	_>JHAMS
+w ⏎	ONaTJGB
+wa	RX9AU?O
+waar	LBaU?IM
 waarborg	R_GD?F?
-waarborgsom	UW>;T?:
-waarde	BAU@II^
-waarvan	I?[FTGS
-waarvoor	J@EFWYQ
-wachtlijst	aL?JTDF
-wage	575qI,W
-wage on	I<KcK@2
-wagen	O5HXLSQ
+waarborgsom	UW>:T?9
+waarde	CBVB8Ia
+waarvan	H>[ETGS
+waarvoor	K@EFVYQ
+wachtlijst	aL?JTDG
+wage	575qI,V
+wage on	I<KcL@2
+wagen	O6HXLSQ
 wait	O[KW5W=
-wait .	AP6HTUN
-wait for	cD<_.6I
-wait list	[aX>M51
-waiv	?7ANj<C
-wakefield	HH=LaIY
-walk	:V;WdZ0
+wait .	BP6HTUN
+wait for	aC<_-5M
+wait list	[_W>M50
+waiv	?7AMj<C
+wakefield	IH=LaIX
+walk	;W;WdZ0
 walk in	4VK?aTA
 walk ⏎	;XFC_GJ
-wall	OXK4YMB
+wall	PXK4YMB
 wallet	EQ8IFe?
 walt	CDC=W@b
-walter	KE@V]JP
-wann	?LYEXGK
-want	_GV'RMH
-want a	GM=GH>f
-want his	cCLGEHH
-want it	]D];S>;
-want the	[bJ7-QF
-want to	6P_;_V8
-war	CK5@k3a
-war am	L;FXBG[
-ward	0L@ZC6c
+walter	KE@T]JQ
+wann	?LXEXGK
+want	^FV&RMI
+want a	GM=HH>e
+want it	]D];R>;
+want the	[aJ7.QE
+want to	5P_;_V<
+war	CK5@k3[
+war am	L;EXBG[
+ward	0L@YC6c
 ward ⏎	<TH:8@g
 warden	NaEE;BN
-ware	K?@LNUV
+ware	J@@LNUW
 warehouse	FF6j"aG
-waren	]1BRP?T
-warm	K^N.?8Q
-warme	aFBW:JV
-warn	aVTCNA;
-warn ⏎	aWCJFKE
-warrant	bWG=DQ5
+waren	G5EVSF]
+warm	K^N.@7Q
+warme	aEBW:JV
+warn	aVTCMB;
+warn ⏎	aWBIFKE
+warrant	bWG=EQ5
 warranty	<hN8RAA
-warranty card	FjHJ<B2
-warranty certificate	LhJNHI:
+warranty card	FjHJ=B1
+warranty certificate	LhKNHI:
 warteliste	FaPLEN9
 wartezeit	COaMFMD
-wartung	@kY<?F1
-wartungsvertrag	BaYB8D<
-was	:B:]iEU
-was .	b6HCJGV
+wartung	?kX<@F0
+wartungsvertrag	BaYB9D<
+was	:B:]iEV
+was .	b6HCJHV
 was approv	GN@h3DE
-was cancell	aA?c%GW
+was cancell	aB@c'GX
 was due	70BQtA:
 was for	=k@DFC9
-was grant	RgIN:A2
-was in	[YNDBJ9
-was issu	TdG?AAB
-was last	IWZKEJ?
-was not	^T>H?^3
+was grant	RfIN;A2
+was in	[YNDBJ8
+was issu	UcG?AAA
+was last	JXZLDJ?
+was not	]S>H@^2
 was on	37YUYI^
-was op	C>aLBJW
-was paid	a7F(L?a
+was op	C>aKBJW
+was paid	b7G(L?a
 was park	aJNLIND
 was payable	JGN=YLZ
 was renew	HF/C?Fi
-was return	S?C?aJQ
+was return	S>B@aJP
 was taken	?O?:O]U
+was the	JaEGALX
 was to	:@LHkMD
-was ¤	J%DM?bZ
-wash	2V<7QJa
+was ¤	J%DN?b[
+wash	3V<6RJ_
 wash machine	:Y9FR?W
 wasn't	kYAB?A1
-wasser	V[NU8;F
+wasser	X[NR9;G
 wasserverband	OJM9[LG
-wasserwerk	N>@FKBa
-waste	JMM1d<K
+wasserwerk	O>@EKBa
+waste	JMM1d=K
 waste water	@KOMUM_
-waste ⏎	gFKD;IO
-wastewater	YIKMSN=
-wat	HB_FS<Q
-watch	'a/QbKL
-water	j*T0[*R
-water .	a6B>]=3
-water arrear	fNOB9LC
+waste ⏎	gFKD;IP
+wat	GA_ES<R
+watch	(a/QbKK
+water	j*T0a)R
+water .	^7D>^<6
+water arrear	fMOC9LC
 water will	@>FJD@i
-water ¤	dKA>LBD
-water ⏎	aXF:FBK
-waterschap	P?COT?P
+water ¤	dLB>IBF
+water ⏎	aXG9DAL
+waterschap	P>COU?P
 waterschap de	]NNV9JL
-watersysteemheff	XHK?REJ
-wattle	AJBOa<W
-wattle creek	F?MIWI_
-wauter	AYWDSH:
-way	UCS_O>;
-way .	MH_@^7?
-way and	>NHh8EF
+watersysteemheff	XGK?SEJ
+wattle	AKBOa<W
+wattle creek	G?MIWI_
+wauter	AYVDSH;
+way	TDT_M><
+way .	MH_@^7@
+way and	>NHh8EG
 way ⏎	F7AW<XX
-ways	gRK=@DM
-we accept	FACVbJ>
-we af	IYHYPM@
-we agre	pXL5-G6
-we also	W=[^LH9
-we are	IaQP1DU
-we ask	wLO86D*
-we call	[7F<7@d
-we can	c4YF"VS
-we can't	GuH>%3I
+ways	gSK=@DM
+we accept	EADVbJ>
+we af	IYHYQM@
+we agre	oXL5-G5
+we also	X>[^LH9
+we are	KaPP1DT
+we ask	xLN76D)
+we call	a7F;8@d
+we can	b3YD#XR
+we can't	CuHD(3I
 we cannot	Pe=Q.Y,
 we charge	ZH>J7?a
-we check	;YUG<F^
-we collect	>Q6ZWb.
-we confirm	49H<nFK
+we check	<YUG<E^
+we collect	=Q6YXb.
+we confirm	59H<nFK
 we could	AIDQ6dQ
-we couldn't	iU>>4B9
-we count	a[A=UB<
-we de	aU?K6LX
-we did	UWOWBD=
+we couldn't	hU>>5B<
+we de	[U?K6LX
+we did	VWOWBC<
 we do	I[S<FEU
-we don't	AiQ3K7L
-we expect	d>IIBKP
-we get	[:?A[Z6
-we give	_GI?7?Z
-we got	@V;eHF@
-we had	VCCHbI9
-we have	U@;GoH=
-we haven't	ZZG;>]0
-we hear	TB_H2PE
-we hebben	C6Qc]F2
-we hereby	B>LKBMi
-we het	=*lDPIT
-we hold	PPLZ*:V
-we hope	2J_XP?[
-we je	eEJG>BM
-we keep	ZRJJ0;Y
-we know	_MP>8ZJ
+we don't	AiQ2K7L
+we expect	d?IIBKO
+we get	Y:?@a[6
+we give	aGI?7?Z
+we got	?V;eHF@
+we had	WCCHbI8
+we have	UA;FpH=
+we haven't	[[G;>]0
+we hear	RB_O2OE
+we hebben	D6Pc]F2
+we hereby	C>LKBMi
+we het	=*lDPHT
+we hold	PQLY*:V
+we hope	1J_XP?[
+we je	eEJG>BN
+we keep	ZRJJ0<X
+we know	_MP>8ZI
 we look	];=E.?i
 we mail	LBEa8HY
-we may	OkOA6W"
-we miss	X<I;>ZX
+we may	MjOL6W"
+we miss	X<I;=ZY
 we must	g2hF6:(
-we need	]=aA"CY
-we never	^EDT6=X
-we niet	bCIHZH9
-we notic	EIHPWX@
-we op	/[H9hBI
-we owe	4JNl3JO
+we need	^=aA"CY
+we never	^FDT7=W
+we niet	aDJKZK@
+we notic	FIHPWX?
+we op	/[H8hBJ
+we owe	3JNl3JP
 we paid	eAY07JV
-we pay	9<Wo5<A
-we receiv	U;IGLJa
-we receive	aAW84GY
-we said	VPHXJE9
-we schrijven	OQUAYH;
-we send	<AP]=H^
-we shall	]QZMR>&
-we should	VH@36V[
-we start	FUGaN5I
-we still	Q:V<5De
-we take	c<U6J?W
-we then	:ZSJBLY
-we tried	mSA<?@N
+we pay	.7Tp19V
+we receiv	T;IGMJ[
+we receive	YAW74Ga
+we said	VPGXJE9
+we schrijven	OQTAYH;
+we send	9AP^>H^
+we shall	^QZNR>%
+we should	WHA47V[
+we start	FUHaN6I
+we still	Q:V=5De
+we take	c=V6G?X
+we then	:ZSJBKZ
+we tried	mSA=?@M
 we u	DAVNaOK
 we were	AKEXaC<
-we will	/A^ZjAC
+we will	/A][jAB
 we wish	[3TVR<Q
 we won't	DGR1h=C
 we would	[S7=2[S
-we write	8_M>EBT
+we write	8_M?EBT
 we wrote	^XGCQF;
-we ¤	]5XEXK;
-we'd	[X?CAIP
-we'd be	eO?>9X6
+we ¤	]5XFXK<
+we'd	ZX?CAHQ
+we'd be	eO?>9X5
 we'd hate	OlAA7A7
-we'd like	IJ;>=Lg
-we'd love	MCK^IK;
-we'd rather	PSFHDZ>
-we'll	/1US_Pb
-we'll be	:FI=[Bc
-we'll cancel	fD9@=EX
+we'd like	EI;==Lj
+we'd love	MBK^IK;
+we'd rather	PSFGDZ?
+we'll	00UR_Pa
+we'll be	:FI<[Ac
+we'll cancel	eD9@=EX
 we'll carry	[6WG=?W
 we'll charge	"DX3w7F
-we'll collect	9XM9i@K
-we'll do	<OXH]MO
-we'll give	DH<=QgG
-we'll have	g99S.=Y
+we'll collect	;VM8i@K
+we'll do	=OXH]MN
+we'll give	DH<=QgF
+we'll have	h98N/=[
 we'll hold	?J?Y=>a
-we'll keep	a3b1Y<3
-we'll pay	,TBm-SM
+we'll keep	a3b1Y<2
+we'll pay	,UBm-TK
 we'll post	A;G@d?[
 we'll put	UZPNDD:
-we'll refund	BGIY9La
-we'll renew	20p@SDI
+we'll refund	CGIY9Ka
+we'll renew	30p@SDJ
 we'll send	D+^]COU
-we'll take	5Lg*_GK
-we'll try	]9>QN:P
-we'll write	V0QJCLe
-we're	M5;TUDb
-we're chang	8.Z=<:n
-we're clos	DaK[Y>-
-we're in	;CM;?a]
+we'll take	5Lg+_GK
+we'll try	]9>PM:P
+we'll write	V0QJCLd
+we're	M5;TVDb
+we're chang	8.Z=;:n
+we're clos	CaKZZ>/
+we're in	:CM<?a]
 we're sorry	JM>fRF5
-we're work	?=KCEaT
-we've	KDGFeTD
-we've been	WhQ=9<5
+we're work	?=KCFaT
+we've	KDGEeTC
+we've been	WhQ<9<5
 we've cancell	;5FAgKU
-we've got	Y6aTJBG
+we've got	X6aUKBF
 we've had	JG[S=PS
 we've look	:JDa:[O
 we've not	__CA>E;
-we've put	CXB3_UG
+we've put	DXB3_UG
 we've stopp	QaBH2I^
-wear	Z6C3S1j
+wear	Z6B3T1j
 weather	KE>3]7a
-weather permitt	HDG<dC>
-web	N@V[<Z@
-website	^a2@H9O
-website .	^B<ENCa
+weather permitt	HDG<dC?
+web	L@W[=ZA
+website	aa3FA8Q
+website .	aC<FDC^
 website and	Hf<MEHH
-wechseln	?VMGXLQ
-wed	M1B&Y;n
-wed feb	S?AC=@e
+wechseln	?WMGWLP
+wed	M1B&X;n
+wed feb	T?AC=@e
 wed jan	E@T=a?W
-wedd	NPBLBa0
-wednesday	J4XC:Ik
-wednesday february	9@JKKIg
-wednesday january	M4[=OJ]
-weds	a@JH6@_
-week .	7NJhGFT
-week :	T:HYCVO
-week ahead	ZJ]>T=@
-week and	>[a6N?I
+wedd	MPAKB_8
+wednesday	J3WD:Ik
+wednesday february	9@JKKIh
+wednesday january	M4[<OJ]
+weds	a@JI6@_
+week .	7NJgGJS
+week :	T;HYCVN
+week ahead	ZJ]>U=@
+week and	>aa6N?H
 week at	YYANER2
-week before	dGW:Q59
-week end	PVK@ZB;
-week for	a>>BJb7
-week from	a]GJH@3
-week is	FgEEDH:
+week before	bFW:Q2@
+week end	QUK?ZC;
+week for	a>>BJc7
+week from	a]FKG@2
+week is	FhEEDH9
 week notice	LMHE8Ga
-week of	?ZTJUQE
-week so	O[>Y<BS
-week start	R:HJ:@b
-week to	NZ@O[N3
-week van	@LGWUH[
-week you	b>MIUN@
-week ¤	NYH6V@M
-week ⏎	IXMcD88
-week's	U=S>UAS
-weekday	ECN>ZXR
-weekend	NCR8?eL
-weekend .	]?H>WMA
-weekly	K/ai7RD
-weer	H>kNM8?
-weer een	X/kF;F/
+week of	?ZTJVQD
+week so	O[>Y<BR
+week start	R;HJ:Ab
+week to	NZ@O[O3
+week van	?LGXUHa
+week you	c>LHUN?
+week ¤	NYG6V@M
+week ⏎	IXMcD78
+week's	V=S>TAS
+weekday	FCN>ZXR
+weekend	NCQ8?eK
+weekend .	]?H>WM@
+weekly	K/ai7RC
+weer	J=kNL8>
+weer een	X/kF<F/
 weer op	KYQSCJ<
-weet	bACGPK=
-weg	KZQ9@8W
+weet	bABGPK=
+weg	LYQ9@8V
 weg .	aa7PHF8
-wegen	9DXPX?Y
+wegen	9DXPX>Y
 wegen der	>SaYSF5
-weggooien	3;SFpI:
-weggooien .	7=OFmJ>
-weidenheim	WFKV@GD
-weidenheim ⏎	WFKV@GD
-weil	UDQON?P
-weil sie	M<XWCKP
-weir	NU@XOGO
-weiter	6BzD>HB
-weiter .	5LdCDCQ
-weiter für	?R]JGAE
+weggooien	4;SEpI:
+weggooien .	7>NFmJ>
+weil	TDRPN?O
+weil sie	M<XXCKP
+weir	NU@YOGO
+weiter	5BzC?HB
+weiter .	5MeCEDP
+weiter für	?R]JH@D
 weiter jahr	Z7[F9FR
-weitere	i5ZNSB*
-weitere ankündigung	dHILAMK
-weitere monate	@PcJBHE
-weiterhin	c7d<:D9
-weiß	hI:TF=>
-weken	A_aSI;=
+weitere	h7ZNSB*
+weitere ankündigung	eHILAMK
+weitere monate	@QcJBGE
+weiterhin	c7d=;D8
+weiß	[L<WIBJ
+weken	B_aRG;=
 weken van	?PkLGK5
-weken voor	J[THAF:
-wel	DQU:]ED
-wel .	XW@EPMB
-welcome	;NLMXOZ
-welcome .	[9[CA;S
-welcome to	4[<[6>]
+weken voor	JZTHBF;
+wel	AQU9aDD
+wel .	XW@DQMB
+welcome	<NLLXOZ
+welcome .	[9[BA;S
+welcome to	4[<Z6>]
 weld	aNG^=E1
-weld llc	dQITFI3
-well	H7QaGTS
-well .	G;CaE;c
-well done	@?GhS:F
-welli	J:F@R=c
-wenden	MX>K^N@
-wendy	<PGYN:T
-wenn	dDV@?EN
+weld llc	dPITFI3
+well	I7QaFTT
+well .	L<Ca:<c
+well done	@@GhS:F
+welli	J:F@S=c
+wenden	LX<K_N@
+wendy	<PGYO:S
+wenn	eCU??DN
 wenn das	dD<FAMP
 wenn der	m;S?:H2
-wenn er	T<BGLKc
-wenn nicht	F9ZDGZN
-wenn sie	VNSN9CS
-wenn wir	QZR9VD6
+wenn er	S<BGLKc
+wenn nicht	G:ZDGZM
+wenn sie	TMSN9CU
+wenn wir	QZQ8WD6
 wensen !	>QWLHLV
-went	5)]9lDW
-went out	@2cNaX+
+went	5*]8mDW
+went out	@2cN]X+
 went through	;RH@iF7
-went to	50U7a?]
-wer	fZP6A?:
-wer nicht	WVVG?GC
-werd	bJQB:KU
-werden	LAHKNIa
-werden .	W?L;GSW
-werden am	KWSJ@NQ
-werden nicht	IOHT@HZ
-were	T-:Og5V
-were out	Q6GKTRW
-werkdag	VGC]@NE
-werkdagen	[?aY4G3
-werkdagen .	ZE]JCL@
-werken	KHE=MBb
-werken .	:aAHVNT
+went to	50U8a?]
+wer	f[P6A?9
+wer nicht	XVUG?HB
+werd	bJRB:JU
+werden	KAHKNHb
+werden .	X@L<HRV
+werden nicht	FOHU@HZ
+were	V-:Pe5V
+were out	P6GKURV
+werkdagen	[@aY4G3
+werkdagen .	ZE]JCL?
+werken	KGE<MBc
+werken .	;aAGWNT
 werkgever	7^8HLHa
-werknemer	@QAR9C[
-werkt	S]/CUa2
-werktagen	L@YKEOZ
+werknemer	@QBR:C[
+werkt	S]/BUa3
+werktagen	M@YKEOZ
 werte	CX[VTB8
-wertstellung	HADc:BC
-weserland	BS@Z:GW
-west	LaB;M=T
+wertstellung	HBDc9AB
+weserland	CS@Y:HW
+west	LaB;N=S
 west ⏎	CWECN@Z
-western	T3@P=aU
-wet	PASCU@Q
-weten	8TVLG;V
+western	S3@P=]U
+wet	M@STUAN
+weten	8TVLH;V
 weten of	C6ZGHI^
 weten vóór	?RICAE^
-weten ⏎	Y@AJ]LC
-wettelijk	HCRbDL>
-wettelijke	XJCa9I=
-wettelijke rente	iEDGBKE
-wexcombe	OV@GUDQ
-wharf	VE[:LWA
+weten ⏎	Z@AJ]LC
+wettelijk	HCSbEL>
+wettelijke	XJCa:I=
+wettelijke rente	iFDGBKE
+wexcombe	PV@FUDQ
+wharf	UE[9LWB
 wharfside	FPE@QHV
-what	AGNId3^
-what happen	<K_E^EF
-what it	GS9BeG5
-what the	]WC>HDM
-what we	Y5U0JB]
-what you	C?NJa7h
-what you'll	:LPbMFP
-what's	QSU?IJQ
+what	AGNJd3]
+what happen	9J^Q^ED
+what it	GS9BeH4
+what we	Y6U0KB]
+what you	C?NI]7h
+what you'll	;LPaNFP
+what's	QSU?JJP
 what's left	I^RT?F:
-what's new	G;_NXLN
-whatever	?_a9L;E
-whatever is	9lAGIG:
-whatsapp	UA^=5a5
+what's new	H;_NXMN
+whatever	@_a8L;E
+whatever is	9lAGIG9
+whatsapp	UA^=6a5
 wheel	[GCMTL6
-wheeler	Q_K@RE8
-when	]C?G2Y[
-when :	>>GVXF_
+wheeler	P_K@RE8
+when	]C?F2Z[
+when :	?>GVWE_
 when i	p5X48C4
 when it	AZF5;XX
-when it's	=2QD_]Q
-when the	QWX/LPH
-when we	kKK<P?4
-when you	_<?+1_b
-whenever	?86SE]b
+when it's	=2QD_]R
+when the	PWX.KUG
+when we	kKK<P?3
+when you	]<?+3_c
+whenever	?87SE]b
 whenever you	E=9<PbX
-where	3QFHSN]
-where the	McP8@HB
-where they	?T@DXBS
-whether	?5]L28l
+where	1QFLSN]
+where the	McP7@HB
+where they	?TACXBS
+whether	=5]R29k
 whether you	F?_EFH[
-which	cN]HFH3
-which is	aBQ;V=L
-which mean	b_F5GAC
-which must	aDKGCHO
-which the	WXW>=F;
+which	bN]IFH3
+which is	_APIU=K
+which mean	b_F6GAC
+which must	aDKFCHO
+which the	WXW==F;
 which was	=EWKaNP
-which we	CGHQeKH
+which we	@DHQdJS
 which would	;GLGdLX
-which you	NG=?Baa
-whichever	?AYAaZ@
-while	BkI.0^G
-while the	JaVG@;L
-while we	H9I@6;l
-while you	DdD::Z>
+which you	OG=?Baa
+whichever	>AYAaZ@
+while	AkI70^F
+while the	HZUU@;J
+while we	I:I?6;l
+while you	DdD9:Z=
 whisker	DaSJAP;
-whitby	IFR;SF_
+whitby	IHR;SE_
 whitby ⏎	SJT=WIG
-whitcomb	aOVHDMA
-whitcombe	^Ja@LG:
-white	<cGJM-^
-white ⏎	A^SVRF8
-whitlock	<TBDaFT
-whitlock ⏎	?VILaKB
+whitcomb	aOUHDMA
+whitcombe	]La@LG:
+white	<cGJN-]
+white ⏎	A^SVSG8
+whitlock	<UBDaGT
+whitlock ⏎	@VILaKA
 who	D3YDOaa
-who has	Z7aD9AR
+who has	Z7aE9AR
 who have	Y8_JHID
 who haven't	NCYC[H<
-who was	?LOYAWU
+who was	@LOYAWU
 whoever	GcMEACL
-whole	K>YY_P2
-whole of	JRaIaL1
-whole ¤	]EFa1H?
-wholesale	RTD>UW:
-whom	F6XB4Gl
+whole	H>ZYaP4
+whole of	KRaIaL1
+whole ¤	VEGa6H@
+wholesale	RTD>UW9
+whom	F6XC5Gl
 whom it	A:LHGMk
-whose	{???.?/
-why	6>K=c]Q
+whose	y??>1?2
+why	6>K=c^Q
 wichtig	CSMK[K;
 wick	JEMcGDC
 widerrufen	aF=JBK[
-widerspruch	b;>RMG3
-wie	9)ZKiTL
-wie besprochen	PIRZ;JF
-wie gewohnt	):QCa>d
-wie gewünscht	BN;G_KU
-wie immer	F*XVaB+
-wiebe	bPGF8BM
-wieder	HEcVFEH
-wieder am	@;S[FKV
-wien	V4OGK:Y
-wien ⏎	T=QU>FS
+widerspruch	c;=RLG2
+wie	9)ZKjTL
+wie besprochen	QIRZ;IE
+wie gewohnt	)9PDa>d
+wie gewünscht	BN<G_KU
+wie immer	F*WVaB+
+wieder	IEcVFDH
+wieder am	@;S[FKU
+wien	X3OFJ9Y
+wien ⏎	S<QU=FT
 wife	HBG;_RT
-wij betalen	;IKfFJA
-wij de	n/W8)@N
-wij een	[=NA3E^
-wij gaan	M@GF;Ia
-wij hebben	@GH1a?a
-wij het	Q7I6^AU
-wij maken	1GJn8JG
-wij niet	NM[G5ZE
-wij ontvangen	rGK48I=
-wij schrijven	#^I5gJA
+wifi	B@ZMJSU
+wij betalen	;HKfFJA
+wij de	n.W9)@N
+wij een	Z=NA3E^
+wij gaan	L@GF<Ja
+wij hebben	?FH1a?a
+wij het	Q7I6^BU
+wij maken	0GJn8JG
+wij niet	NM[G6ZE
+wij ontvangen	rHK48I=
+wij schrijven	(_J5bJE
 wij stellen	_?SNGMB
 wij u	OUJIYM@
-wij uw	P4V:,>d
-wij verlengen	>OaB8GS
+wij uw	Q4U:,>d
+wij verlengen	>OaB8GT
 wij verzoeken	eLGH?LI
 wij vragen	dPU:9D9
-wij zijn	9:^BA^N
-wil	XVW<=:F
+wij zijn	9:]BA^O
+wil	YVW<=:F
 wil je	PaUF7E8
-wilfrid's	GHJKHKa
+wilfrid's	GGJJHJa
 will	6NBia<O
-will .	aRNB:IM
+will .	aRNB:IN
 will accept	hKJD@HJ
-will be	>CKYWAa
+will be	=DKZWAa
 will bring	M7Ei3@E
 will call	E0USB?d
-will collect	,]G1nEL
+will collect	-]G2mEL
 will come	/NKZIaL
 will drop	R4SWZFU
-will end	UY;AWL<
-will follow	J@R5gBK
-will get	@GJg@E<
-will go	YBaRD=I
-will have	EdHa)1G
-will leave	/QH=bHT
-will need	AkFIWH2
+will end	UZ;@WL<
+will follow	I@R5gBK
+will get	@GJg@D<
+will go	ZCaRD>H
+will have	DeHb)1G
+will leave	/QH<bHT
+will need	AkFJWH2
 will no	UfIF8C;
 will not	a]41Z6@
 will pay	5Q<lN<N
-will reach	8?CeXDH
-will renew	-&f@aFT
-will ring	]O<>=DY
-will see	@YFd<B<
-will send	L7?fBFV
-will show	A8EiMD6
+will reach	9>CeXDI
+will renew	,&e@aFT
+will ring	^O<><DY
+will see	@YFd;B<
+will send	K7?fAFV
+will show	B8EiMD6
 will still	M]QG?HK
-will stop	9o3=IAO
-will take	TDc;GCQ
+will stop	9o3=HAO
+will take	TEc;GCQ
 will then	L^@KUH9
-will work	THAEa>V
-will write	IQ:EHKa
-will you	N;GLHXX
+will work	THAE[>U
+will write	JQ:EHKa
+will you	N<GLHXX
 will ⏎	U=Kb=EF
-willemstad	d<QJ<LO
+willemstad	d<RJ<LO
 willen	MRBF=Gb
-willkommen	I_HGPF8
-willow	6f;=OQQ
-wilma	<VDa>DV
-wilt	VS]8-HJ
-wilt u	^SL:3KT
-wim	RJE7[CQ
-win	;@K];bD
-wind	;UaX-^=
-wind up	C[YEEV9
-window	OR<"]ZA
-window done	LDM>aA>
-windscreen .	JcMMIKA
-wine	6RNK5f>
-wing	7IDZRZS
-winifr	8[Dd]><
-winkel	J^6VKY1
+willkommen	H_HGRE8
+willow	6f;=PQP
+wilma	=VDa>DV
+wilt	TS]8-HL
+wilt u	aSL:3KV
+wim	RJE7[DQ
+win	;@K];bC
+wind	;UaX-]=
+wind up	D[YEEV9
+window	OR<"^Z@
+window done	LDM>aA=
+windscreen .	JcMMIL@
+wine	7RNK5f=
+wing	8IDZRZS
+winifr	8ZDc]><
+winkel	J^6VJY1
 winn	OAH8<cI
-winner	39DX8fQ
-winter	C@VCMfK
-winter .	7IIC@W^
-winter storage	VVGMUC?
-winter ⏎	aDKL>TO
+winner	39DW8fQ
+winter	C@VBNfK
+winter .	7IIB@W^
+winter storage	UVGMUC?
+winter ⏎	aDLL>TN
 winterthur	aNN@A>W
-winterthur ⏎	^QTGFG3
-wiped	,a>2XIY
-wir	GI?RLP]
-wir %	hINL<FI
-wir .	99]AX?U
-wir ab	eOb?4K9
-wir am	@_Ha9;K
-wir auf	EcEFGBL
-wir bestätigen	=N>=kF5
-wir bis	TXJa(K@
-wir bitten	d5?.L@Y
-wir brauchen	?IMCBEd
-wir buchen	W=I2^95
-wir danken	WBB8JD^
-wir das	_QCW-F:
-wir den	RPM0[7N
-wir die	Y6X@MCW
-wir ersuchen	j?EA@G@
-wir fordern	aGFMGOL
-wir gern	ETXA<E]
-wir haben	LIE^D9Q
+winterthur ⏎	^QTGEG3
+wiped	+a>3XIY
+wir	EJ@QLO_
+wir %	iHMK<GI
+wir .	:9]AX?U
+wir ab	eOb?4K8
+wir am	@_Gb;;J
+wir auf	DcEFGBL
+wir bestätigen	>N>>kF5
+wir bis	OaL_*P4
+wir bitten	b5?.N@Y
+wir buchen	W=H3^:5
+wir danken	WBB8KE]
+wir das	aPCW.F:
+wir den	QQM0[7O
+wir die	X6X@NCW
+wir dir	WDKQOL@
+wir ersuchen	k?EA@G>
+wir fordern	aGFNGOL
+wir haben	NIE]E9P
 wir ihn	JG>IFIb
-wir ihnen	<_MX@[G
-wir ihre	[G_6J>E
-wir ihren	URV6/_1
-wir in	78Id>G]
-wir kündigen	bZ:H?M?
-wir leider	Hl8DHM9
+wir ihnen	@_MTAZG
+wir ihre	GKa<MER
+wir ihren	WQV6._1
+wir in	77Ic>F]
+wir kündigen	cY:H>M?
+wir leider	Jl9EGM9
 wir mit	@BbB]K>
-wir nicht	ORNa+DQ
+wir nicht	NRNa+DQ
 wir ohne	bHKLCMK
-wir setzen	mD??@MI
+wir setzen	mC??@MI
 wir sind	=RTFA^T
-wir uns	S8Q;Ka6
-wir von	A^B=_C<
-wir wie	/4OBcD]
-wir würden	SAMC>D_
-wir ziehen	CM92k@M
+wir uns	U9Q<L_6
+wir von	@^B=_C<
+wir wie	.4PBdD]
+wir würden	TBND>D_
+wir ziehen	EN;2i@M
+wir zum	4UJCPIc
 wir ¤	T?YC;GV
 wir überweisen	(EJv6F>
-wird	+FK[cAR
-wird .	F9P>GIa
-wird am	*YV3^@U
-wird auf	KDIcJJ?
-wird bis	6D?aBB]
-wird das	U]HC=EK
-wird der	F[O=<AZ
-wird die	NXA9/aG
-wird ihnen	@8<o1D:
-wird mit	;RJ:aFR
-wird nicht	DWA8^>J
-wird vorgeworfen	ZFGB9JS
-wird wie	:=?ZWEZ
+wird	+EK[cAS
+wird .	D:P?HIa
+wird am	*YV3]?U
+wird auf	IEIdJJ?
+wird bis	6D?aCC]
+wird das	U]HC=EJ
+wird der	HWP??C[
+wird die	PWA7,aF
+wird ihnen	@8<p1D:
+wird mit	8RHH]EQ
+wird nicht	EWA9^>I
+wird vorgeworfen	[FHB9JR
+wird wie	:=>ZXEY
 wireles	?WA=]WH
-wirklich	C;^aFLP
-wirksam	XEDXDM:
-wirkung	dLLM<OJ
-wish	H;cUQ<P
-wish for	=SR_DM<
+wirklich	C;^aELO
+wirksam	WEEXDM;
+wirkung	bLLM?OJ
+wish	H;cUQ=P
+wish for	=SR_CM<
 wish to	HJhABJA
-wish you	a1T;K:X
-wish ⏎	;ECYJDc
-wit	JZGY;6K
-wit ⏎	MXDZ47N
-with	QU7JLbK
-with a	TN6IMaH
-with any	Q2QJEeB
-with best	6JJaQJX
-with children	FMEI=I^
-with dr	EAET7Gd
+wish you	a1T;J:X
+wish ⏎	;ECXKDc
+wit	JZGY<6L
+wit ⏎	NYDY47N
+with	QT7JMbK
+with a	UO6IMaH
+with any	R2QJEeB
+with best	6KJ]QJX
+with children	GMEI=I^
+with dr	FAET7Gd
 with fine	dBLKCK=
-with interest	M3^cBL8
-with it	JrU177%
+with interest	M3^cBL7
+with it	HrTA78%
+with kind	ULP@YKB
 with me	hDE>>>P
 with no	Sf9P8U1
 with one	<D[FIZR
 with our	2^NL7k5
-with payment	a@K<R=I
-with thank	CHE*t5%
-with the	JUEVM3V
+with payment	aAK=Q=I
+with thank	CHE*t5#
+with the	IUEUN3V
 with them	_;SE=BY
-with this	><FARlC
-with us	McS6EHI
+with this	><FBQlC
+with us	McS6FHI
 with you	4UDdKJM
-with your	BEHaIaE
-with ¤	mDSY49'
-withdraw	OEC2?Ve
-withdrawal	>%bHBQi
+with ¤	mDSX49'
+withdraw	PEB2?Ve
+withdrawal	?%bGCQi
 withdrawal ⏎	=AL@ZI]
 withdrawn	3,VD~O%
-withdrawn .	AA[6kA?
-withheld	W;EF1Fa
-withhold	J@I9WF[
-within	=?XaNXT
-within busines	Z>aOMOG
-within days	JBY<QRZ
+withdrawn .	A@[6kA?
+withheld	X;EC2Fa
+withhold	G@IIVFY
+within	<?W]NXT
+within busines	[>aOMOF
+within days	JBY?QRX
 within five	PF]KWN?
-within six	EVK[WH:
-within ten	<dHc>E9
-within the	ERHT<b7
-within two	?3WOPBa
-without	jhJ6,=?
-without a	LcS;J=D
-without any	L8aXBI^
+within ten	<eGc>E9
+within the	ERIT<b7
+within two	@3WPPBa
+within work	BDUaXK?
+without	jhJ6->>
+without a	KbS:J=F
+without any	M8aXBI^
 without fine	h>IJAI<
 without further	fCYF:J7
-without insurance	AeKKANC
-without it	RlM518@
-without one	@iGMIH;
-witnes	>BLJKJe
+without insurance	AeKKANB
+without it	QlN628@
+without one	@iGMIH<
+witnes	?BLJKJe
 witte	9ASEXF]
-wk	MWVJRJ>
-wks	aU@5FG3
-wm	IhJMCH9
-wo	.>GQMNg
-woche	HaL;PQM
-wochen	NTZ8EVD
-wochen .	AO]?[Q<
-wochen ab	cJILFMD
-wochen nach	S:YYTI7
-wochen vor	OCgIOE2
-wochen vorher	VXBL;IZ
-wochen zu	AHLIELa
-wochen zum	>;hK>EO
-wochenende	SHMA[=L
+wk	MWVJSJ>
+wks	bUA:4H5
+wm	IgJMDH9
+wo	.>GPMNf
+woche	B[L<QRQ
+wochen	NT[9DWC
+wochen .	@Oa@]R;
+wochen ab	bKILFND
+wochen nach	R;ZYUI8
+wochen vor	OCgIPE2
+wochen vorher	UXBL;IZ
+wochen zu	@ILJELa
+wochen zum	>;hK?EO
+wochenende	THMA[>K
 woensdag	4>a6W<a
-woensdag januari	;5T;^Da
-wohnbau	^E;OJ@O
-wohnung	RT4QH:[
-wohnung .	M=<T>Je
+woensdag januari	;5T;_Da
+wohnbau	]E;OK@P
+wohnung	QT4OJ:a
+wohnung .	O=<G@Kf
 wollen	HO_:YD3
-wolter	bQHEI/E
+wolter	cPHEJ/D
 wolter ⏎	fPD:K<>
-won	'6=p0b2
+won	'5=p0b1
 won't	>ZAFe:J
-won't be	RR.7eE@
+won't be	SR.6eF@
 won't open	Fj<H9FK
 won't pay	O]Z?;;@
 won't renew	[7MKYKV
-won't take	6U3>bDS
-wonen	9c?E@IZ
-woningsticht	O:@=N>b
+won't take	6U3>aDS
+wonen	9c?DAIZ
+woningsticht	O7?:N;e
 wood	X@Q=)<f
-woonsticht	d;C?3Ga
+woonsticht	e9A>1Dd
 woonsticht de	bCND?LS
-word	?'ZQ>8l
-word ⏎	4:XC5Jl
-worden	aTa5CD*
-wordt	@8aVF=V
-wordt de	]9aJ9M?
+word	>&ZP>7n
+word ⏎	39XB5In
+worden	aTa5DD*
+wordt	@8aUF=V
+wordt de	a9aJ9M?
 wordt het	A0lDVF0
 wordt in	2:^h5EH
-wordt je	aHTDDMH
+wordt je	aHTDEMH
 wordt niet	<t.ATB?
-wordt op	Y2ZP2CH
-wordt per	W@ML=MY
-wordt stilzwijgend	Z:_NDNG
-wordt verlengd	??QIAJZ
-work	/UCiJEX
-work .	>VBQT0^
+wordt op	Z1ZP2CH
+wordt per	V@ML=LY
+wordt stilzwijgend	Z:_NDNF
+wordt verlengd	>?QIAJZ
+work	3UChHEW
+work .	?VAQT0^
 work :	BFFZDNa
-work day	=XE^VG;
-work days	CCSgaG2
-work hour	ENE@ZEa
-work in	6SIWBaD
-work is	ZMK:WFU
-work on	@H8a2P^
+work day	=XE^VG:
+work days	ACShaF2
+work hour	ENE@ZF[
+work in	6TIWBaD
+work is	YMK:WFU
+work on	AH8a3P^
 work out	W1S^;BF
-work permit	GQaMMN4
-work until	FSGEY?R
+work permit	FQaMMN5
+work until	FTGEY?Q
 work with	JTB=PIW
-work ¤	QLJ<YLF
-work ⏎	N_?PGRC
+work ¤	QLI=YLG
+work ⏎	K^>OHRE
 worker	0U7aXX>
 worker :	@ZIX:HK
-workshop	FQNBa:M
-worktop	S:B:5_V
-world	@JJKHGc
+workshop	NPNA]:K
+worktop	S:B:6_W
+world	@JKKHGc
 worldwide	>VTHKY?
-worm	D<WC:Da
-worri	FV[K@R@
-worry	J;<8QJk
+worri	GV[K@R?
+worry	K;<8QKk
 worry .	V>JCX@T
-worth	8^QS9d@
-worth ¤	&[TY7cI
+worth	8^QR9c?
+worth ¤	&[TY7bI
 would	mSP2<IB
-would be	hZ@4=-I
-would go	BfJFE<A
-would have	;AM;kFQ
+would be	gZ@4>-I
+would go	AfJFE<A
+would have	;AM;kFP
 would like	JK@K?Va
-would love	XU:EEXD
+would love	XU;FEYD
 would rather	6WZ_=J2
 would you	gQaI2:(
-wouter	>EOYQCQ
+wouter	?EOYQBQ
 wrap up	;TLH=VW
-wren	8UJXVDY
+wren	8UJXUDY
 wrist	XX?U*@T
-writ	MIlQQ;>
-writ about	aU@GEHF
-writ by	97bHEHa
+writ	MIlQR;>
+writ about	aU?GEHF
+writ by	97bGEHa
 writ not	GDbOMOC
 writ to	GMa>YFC
 writ within	b?UOLOE
-write	Q>mJ+8X
-write the	kFK34KX
-write to	RIi?.7O
-written	M9m9YAC
-written notice	<%pK@JX
-written off	JIMChM8
+write	R>mI*8X
+write the	kFL44KW
+write to	RIj?.7N
+written	M9m8ZAC
+written notice	<%pJ@JX
+written off	IHMChM8
 written on	X]DBWI:
-wrong	F:BPgNF
-wrote	WPDA^F6
-wulp	Y<BL3@W
-wulp ⏎	Y<BL3@W
-wunsch	6LC9VRa
-wurde	C(DTdaH
-wurde am	C9EUWAc
-wurde maschinell	E:[aKIM
-wurden	D8HM3Wc
-wx	=cDFVAF
-wx ⏎	>aFGXAD
+wrong	F:BPfNF
+wrote	WQDA^F5
+wulp	Z8@E1:a
+wulp ⏎	Z8@E1:a
+wunsch	6LC8VRa
+wurde	D(CSeaH
+wurde am	D9ERWAc
+wurde maschinell	F:ZaKIM
+wurden	I6GM1Wa
+wx	=cCFVAE
+wx ⏎	?bFFXAD
 wyk	XBGTaJ5
-während	X:<H<W]
-während der	P<>I?X^
-wäre	JE8:dCY
-würden	O@LW<B[
+während	X:<G<W]
+während der	P<>I@W^
+wäre	JE9;dCY
+würden	PALX<BZ
 würden dann	aONMCON
-x	P@8_a>F
-x m	L@K7I]a
-x ray	[IN?1Na
-x ¤	c>2OSJ5
-x ⏎	Q9:fYD-
-ximena	WEP:7G^
-xx	IG6U^MJ
-xx ⏎	@[H[VEG
-xxx	U9AWEUT
-xxx xx	AFJa?JY
-xxx ⏎	aFOMMNE
+x	P=8_a>F
+x m	M@K7I][
+x ray	[IN>1Na
+x ¤	c>3NTK5
+x ⏎	R8:eYD+
+ximena	WEP;7G^
+xx	KE7UaMK
+xxx	T9AWFUT
+xxx xx	AFJa?JZ
 xxxx	WUOQP?1
-y a	^-LQYD1
-y así	D9aLaKA
-y despué	PWUA=IP
+y a	^-LPYD1
+y así	D9aLaLA
+y despué	QWUA=IP
 y diciembre	aF<I_N<
-y el	VKFC?:e
-y la	Z<SEO=Q
-y las	:9^ECJ^
+y el	WJFC@:e
+y la	[;SDO=P
+y las	:9^EDJ^
 y le	EGQaAJ=
-y lo	N9PI[IQ
-y los	RWNGQJ;
-y mettre	X?aOKNE
-y no	<CZFO;a
-y nos	NWNCWL@
+y lo	M:PI[IQ
+y los	QYMFPJ<
+y mettre	Y?aOLNE
+y no	=BZEO:a
+y nos	NVNCWK@
 y que	LFNScK4
-y se	KGU8N?X
-y si	<#g>aSN
-y solo	FU<I]a<
-y te	B:MH[_>
-y un	>SRaFK5
-y ya	XS?APFQ
+y se	IGU8O?X
+y si	@#h?VSO
+y solo	GU<J]a;
+y te	B:MI[_>
+y un	>SQaGK5
+y ya	YS?BPFQ
 y ⏎	5TOG]EZ
-ya	Y;Q-b6J
-ya está	e)E5aEA
+ya	Z;Q-c6I
+ya está	e)E6aEA
 ya están	?;SJPM^
-ya lo	Na@OOK=
-ya no	KOS5X?K
-ya pagó	fGKK?LA
-yani	T^WGDC7
-yard	W:GCW-^
-yd	nIBG7@:
-year	GYa;G@Y
-year !	^GTHA7X
-year .	BTfNGJB
-year :	BR6UUMS
+ya lo	Na@POK<
+ya no	KNS5Y?K
+ya pagó	fGKL?LA
+yani	T]WHDC8
+yann	O?CQQ@]
+yard	W:GCX-^
+yd	nIBG7@;
+year	GY];H@X
+year !	^GTHA7W
+year .	BTfMHJB
+year :	BR6UUMR
 year ?	XXTJI@:
 year after	J;aNYN?
-year and	QdNKEF@
-year as	J_FWMK<
-year at	/JmF<X)
-year end	U7MUNGP
-year ending	=W;48Bm
-year ends	QC;D<Fa
+year and	PdMKFF?
+year as	J_FVNK<
+year at	/KmF<X)
+year end	T7MUNGP
+year ending	>W;39Bl
+year ends	QC;D;Fa
 year finish	[FRL@I=
-year fixed	8fSKGH8
-year from	aTSC>Q>
-year guarantee	?YCCZ9L
-year if	EWZKJK=
+year fixed	8fSJGH8
+year from	aTSD>Q>
+year guarantee	@YCCZ9L
+year if	EVZKJK=
 year in	Q_SBFE9
 year is	XUXE:BG
-year of	FBaEd5D
+year of	FBaEd5E
 year old	7aaU@R+
-year on	<;^[b@/
-year or	=_>]KY8
+year on	<;_[b@/
+year or	=_?]KY8
 year so	>a??9F[
-year to	:TaE74_
-year unles	A'[H?GY
-year we	6h>BJQK
-year with	;<NB_?[
+year to	:TaE84_
+year unles	A'[H@GY
+year we	6h?BJQK
+year with	;<OB_?[
 year without	;HTYILY
-year you	aJSLGL=
-year ¤	DFaHf=(
-year ⏎	XMX,@OP
-year's	nLO1/'L
+year you	]KTL@MC
+year ¤	CFaHg=(
+year ⏎	XMY,@OQ
+year's	nLP0/'L
 year's cover	V6aMLL=
 year's price	^SMKEA<
-yearly	ROSR@4S
+yearly	SOSQ@4S
+yearly charge	aKODHNL
 yearly plan	>@[I9IZ
 yellow	OTC2L7a
-yes	?GU8DlI
+yes	@GU8DlH
 yes .	D_MKFS=
 yes by	@;@GIeN
 yes ⏎	=ORFaFP
-yet	^RP3)RM
-yet .	NUA;4=a
-yilmaz	Ic=T?HM
-yo	l>TK+;>
-yoga	9S]B;XJ
+yet	^RP3*RN
+yet .	NUA:5=a
+yilmaz	Ic=T?GM
+yo	k@TK,;=
+yoga	8S]C;XJ
 yolanda	W8NCPIX
-you	>RGaUNK
-you .	HZNXMQ8
+you	?RG_UNK
+you .	J[MWLQ8
 you :	;Oai/6J
-you ?	;YaS(X'
-you a	HI9MLI^
-you about	cHEWFCJ
-you accept	:>I_D_N
+you ?	<YaR)X'
+you a	IJ9MLI^
+you about	cHEWGCI
+you accept	;>I_D_N
 you after	lPMA8L8
 you agre	fBM<:I[
 you agree	EDEGFUa
-you all	=>IZP?a
-you and	X:HN]PK
+you all	=>IZP?[
+you and	X:HN]PJ
 you another	NjAGCB8
 you any	BOiLMH;
-you are	<7[JRYa
+you are	<7[ISYa
 you as	CV9LSa:
-you asked	NECNI3c
+you asked	MECNI3c
 you at	2@>aHI_
-you back	@R;[>d9
+you back	@R;[=d8
 you believe	YaGKHI5
 you book	,TB<RhE
 you both	g?CDEBP
 you bought	.a9KW3U
-you by	53Ww8DU
-you came	RVRVIE=
-you can	8KY=[0d
-you can't	7U=@,a_
-you cancel	</XEEB^
-you change	<<FC]Ia
+you by	53Wv9DU
+you came	RVRVHE=
+you can	8KY>[/d
+you can't	=U=:+aa
+you cancel	<0XEEB^
+you change	=<FC]Ia
 you choose	BaIBEZ9
 you chose	W9CTM=P
-you come	S8YJWAV
+you come	T8YJWAU
 you could	AX:7@^O
-you days	]QOH>FB
-you disagree	Q<EI?Ba
-you do	YOKKS.L
+you days	]QPG=FC
+you disagree	R<EH?Ba
+you do	YNKKS.L
 you don't	BBa[T:J
 you down	MQT:MCW
-you drop	pAIC<E3
-you earn	GVIA3=c
-you fancy	8SHW?=Z
-you fly	CX?;Z5S
-you for	PA6Vc=E
-you from	LY><]?7
-you gave	7ENYe9N
-you get	V0Nh%3S
-you give	9DdGNZ?
-you go	4XFUa>?
+you drop	p@IC<E3
+you earn	FVI@3<c
+you fancy	8SHX?=Z
+you fly	CY?<Z5S
+you for	NA6Uf<F
+you from	LY><^?7
+you gave	7EMYe9N
+you get	W0Nh%4S
+you give	:DdGNZ?
+you go	4XGUa>?
 you had	WGS;BR]
-you have	XNQ9DRP
-you haven't	NaU813S
-you hold	8UOT_DK
+you have	XNQ9ERP
+you haven't	NaU923S
+you hold	8UOS_DK
 you join	;<LD]TY
-you keep	^aU51B>
-you kindly	ZQKS@EA
-you leave	K??;.;m
-you left	HZGWN@=
-you let	i:QGG?I
-you like	MDO0K_O
-you make	cSS<BFE
-you may	8S[IKSV
-you miss	d=IM5NR
+you keep	_aU51B=
+you kindly	[PKR?EA
+you leave	L??;.;l
+you left	GZGWN@>
+you let	i:QGG>I
+you like	NDO0K_N
+you make	cST<BFE
+you may	7T[HISU
+you miss	c>IM5NR
 you move	LXL[EK:
-you moved	BhBVO@.
-you mr	?HI?kI3
-you must	PdJ?,RK
-you need	5O[QY8P
+you moved	AhBVPA.
+you mr	?HI?lI2
+you must	PdJ?+RK
+you need	7O[QW8Q
 you needn't	"#Kaa@a
 you no	>XO:]FN
 you now	B>J7fFX
-you off	F4bRb7:
-you on	;E=zF;J
+you off	F4bQc8:
+you on	<E=zG;I
 you order	CKC,WeI
 you out	RMP[CM@
-you overpaid	5AIgVAE
-you owe	o;C"^M4
-you paid	5?TToA>
-you pay	8ZR>Y)b
-you please	gFMFEN@
-you ring	aI:?Aa3
+you overpaid	5AIgV@E
+you owe	p;C"_M3
+you paid	5?TSoA>
+you pay	;[R=W*c
+you please	fFMFFN?
+you ring	aI:>Aa2
 you said	mM73T0(
 you say	6QXN6_B
 you see	TOHDXG8
-you send	Ba>@8aT
-you should	^K7Q*VC
+you send	Ba>@7aT
+you should	_L7Q*VC
 you sign	UaG%R[7
 you so	IP>>[FW
-you spend	D>LEHcB
+you spend	D>LEHbB
 you start	;X]dD=,
 you stay	VQYAW>>
-you still	So77C8J
+you still	To77C8J
 you switch	QZ=J?Y;
 you take	[PFC@OM
-you tell	2:la<AJ
-you that	B]GU5SN
+you tell	2:la;AJ
+you that	@aGY5SN
 you the	I9JfTCD
-you think	FK=TG<d
-you this	6aFNRY=
-you through	2aRR6a+
-you to	U_A6Z9D
+you think	GK<TH<c
+you this	7aFNRY=
+you through	2aRQ6a,
+you to	U_B5Z9D
 you told	DE:TRE_
-you took	5c::a<T
-you turn	B=5DhAN
-you two	_^DHF<5
-you until	aQ>SS8.
-you up	_aA?8V1
-you used	Y.LaJD1
+you took	5c:9a<T
+you turn	C=5DhAN
+you two	a^DHF<5
+you until	^Q=SS59
+you up	_aA@8V1
+you used	W/MaHD5
 you wait	2bBa7Y>
-you want	^FT6VHE
-you were	q3H<YC<
-you when	=9OZHAb
-you will	:W<cM5L
-you wish	2N_A]N:
-you with	Fc:A8Aa
-you within	9^T^DL6
+you want	aFT6VGH
+you were	t3H<VC<
+you when	>9OZHAb
+you will	9W<cM5M
+you wish	3N_@]N:
+you with	Gc:A8Aa
+you within	9]T^DL6
 you won't	APZKUK@
 you would	AaTV:W)
-you write	ARWX@IK
-you your	;WC;hE;
-you ¤	<>=~(JF
-you ⏎	^D/_?GN
-you'd	I_PG9>Z
-you'd be	6Y>GCTT
-you'd have	JcOP?C5
-you'd like	9]N5RCX
+you write	ARWX@IJ
+you ¤	<>=~)JF
+you ⏎	]D/^@GN
+you'd	J_PG9>Y
+you'd be	6Y>GDTT
+you'd have	JcOO?C5
+you'd like	:^O4RCX
 you'd rather	[)^P29W
-you'll	"m?{>"O
-you'll be	7f;h"4N
-you'll find	;=Ha;@c
-you'll get	AKDr*7C
-you'll have	1AY^V9X
-you'll need	NfFD=IG
-you'll pay	B^Z@NC<
-you'll see	A:CdRHA
-you're	OPSTW8H
+you'll	"m?z?"N
+you'll be	7f;g"4N
+you'll find	;<Ha;@b
+you'll get	AKDr*7B
+you'll have	1AY^W9X
+you'll need	OfFD=IG
+you'll pay	B^ZANC;
+you'll see	B:CcRHA
+you're	OPSTX8G
 you're a	ATQN??X
-you're all	7/AXW@W
-you're away	T8AAAAg
+you're all	7/AYW@W
+you're away	T8AAABf
 you're gett	X<bI?RF
-you're happy	@INJSLX
-you're in	<Kg]H=9
-you're leav	CNOQ^L=
-you're not	k:=AP?T
-you're on	dOB1X33
-you've	NaCIY3H
-you've asked	D9XChE4
+you're happy	@INJSLW
+you're in	;Kh]H=9
+you're leav	DNNQ^L=
+you're not	k:<AP?T
+you're on	cNB1Y33
+you've	NaCHY3H
+you've asked	F9XChD3
 you've got	_S?AS<F
-you've had	ajO:,5.
-you've paid	d0PP5Ea
-your	CaAYSJK
+you've had	ajO:-5-
+you've paid	c0PP7Ea
+your	CaAXSJK
+your %	J^LWBD;
 your .	Q2@dTS"
-your account	B?QtQ98
+your account	C?QtQ99
 your addres	2R0T<Te
-your agent	LUK^BG:
-your agreement	@_a@XF)
-your alarm	Ka;EWH/
+your agent	LUK^CG:
+your agreement	@_a@XG)
+your alarm	La;DWH/
 your annual	VOU9XCO
-your appeal	OCNH^M9
-your application	YD?K8?]
-your appointment	I6I9/Gp
-your area	CFW=Kh3
+your appeal	NCNG_M9
+your application	WD>P8?]
+your appointment	I6I8/Gp
+your area	:GX>Gh7
 your autopay	=I@9JEd
-your badge	RX^MQ=1
-your balance	*bFN_9>
-your bank	:7Ayh="
-your bill	@O?HcNK
-your birthday	GNKCDcF
-your boiler	3W?98=i
+your award	@VLb;G?
+your badge	RX^MR=2
+your balance	*bFN^9>
+your bank	87Byj="
+your bill	?P@HbOL
+your birthday	GNKCDdE
+your boiler	3W?97=i
 your bond	NF_aB@5
 your book	k5Q1<?R
-your breakdown	HeBJEJA
-your card	O4caW?=
+your breakdown	HeBJDJA
+your busines	P<TV:aT
+your card	P4caW?=
 your case	a3K_BFU
-your certificate	JaFMVK4
-your check	[=DaFD>
-your cheque	]8C,[S.
-your child	F1HW7;g
-your child's	aDHV?@J
+your certificate	IaFMUK5
+your check	[<DaFD=
+your cheque	]8C,ZS/
+your child	F0HW7;g
+your child's	aDHV@AI
 your claim	8+Cz-PO
-your code	CaU??Z?
-your contact	AbDA@]4
-your contract	@T];PLD
-your course	YGJO>BQ
-your cover	:fJJA:U
+your code	CaU?>Z?
+your contact	AbDA@^4
+your contract	@T]:PLD
+your course	YGJO>CQ
+your cover	:fJJ@:U
 your coverage	UWIJVJ@
-your credit	U1P.]<]
+your credit	V1O.]<]
 your current	_.Wa'LZ
-your daughter	bX@R?F>
-your day	Ib7C8?T
+your daughter	bY@Q?F>
+your day	Eb7B8;Y
 your december	]MHY8FA
-your deposit	QL;YU7<
-your detail	BiGTAJ9
-your diary	>YUJGIW
-your direct	V6?KYGP
+your deposit	OL;YV7;
+your detail	CiGTBJ9
+your diary	>YUJHIW
+your direct	W6?KYGQ
 your doctor	CMFB:Ia
-your door	Q;+ZSa0
+your door	Q;+ZSa/
 your driv	=i:FC^3
 your e	QOT5NVW
-your electricity	c;HP-Aa
-your employer	GG@E^DR
-your employment	D_L=;IV
-your energy	>iAG>?R
+your electricity	c;HP.A[
+your employer	FG@E^DS
+your employment	D_L<;IV
+your energy	?iAF>?Q
 your entitlement	VeF@BC7
-your estimat	cVH5>IN
+your estimat	cUH5>IN
 your faithfully	Q1UCWKY
-your family	[JC:UT6
+your family	aJC9UT7
 your father	W=J@SKW
-your favour	BWM_BJ@
+your favour	BWM_BJ?
+your february	_>DOCKG
 your file	<7S7bCc
 your final	U4DGW@T
-your first	L1+A3sZ
+your first	R1+<3rY
 your fixed	4dK:P:M
-your flight	cLHQ>;A
-your fob	@PKK_H<
-your for	<D[X=B^
+your flight	cLHQ><A
+your fob	@PJK_H<
+your for	<C[W>B^
 your form	9TDLWLY
 your free	+fb7"%G
-your gas	aQ@7Y<L
-your gift	UKU:[;M
+your gas	aQ@8Y<K
+your gift	UKU:[;L
 your glass	PEMD>Ga
-your half	n^A11:9
-your health	KDE9R<b
-your house	iBET8@A
-your id	K^[?@<N
-your information	@AK@ZG^
+your half	n]@21:9
+your health	KDE9S<a
+your house	iBET9?A
+your id	K^[@@=N
+your information	@AK@YH^
 your instalment	dAW6II4
-your insurance	PI;L1Dd
-your insurer	UQE0TFM
-your is	OUOa6AL
-your january	ZEOFWB9
+your insurance	PI;K1Dd
+your insurer	SQF0VFO
+your invoice	5JOWLGc
+your is	OVOa6AL
+your january	ZDOFXA8
 your landlord	8?9aWD_
-your last	;LN6ZSV
+your last	<LN7ZSV
 your late	;]M=fL>
-your lease	@Y_7KBB
-your letter	+BU9m@N
-your licence	kCEI.RL
+your lease	AY_7JBA
+your letter	+AU8m@O
+your licence	kDEI-RL
 your line	[RC@@GO
-your list	:R>?^NK
-your loan	8TF0SZa
-your locker	RTPBUT/
-your medical	FEF9YGa
-your membership	4TZ4H1Y
-your meter	C??OEIg
-your mind	]US6H9E
+your list	:R>?^NJ
+your loan	9TF0SZa
+your locker	RTPCUT/
+your medical	GEF8YGa
+your membership	4TZ3I1Y
+your meter	C??NFIg
+your mind	]US5H9F
 your minimum	Fe=HQCC
-your money	0F^OD7e
-your month	+xEH-31
+your money	.F^ND7f
+your month	+xEH-41
 your monthly	S@EGh:@
 your mortgage	LJA8j>E
-your name	DGM,<gY
-your new	R3>0t,V
-your next	W"Z:Baa
-your nominat	FLNcAM<
+your name	DGM,=gY
+your new	Q3?0t,V
+your next	W"Z9B[a
+your nominat	FLNc@M<
 your notice	'I]SUCS
-your number	iDG2CRS
+your number	iCG2CRS
 your old	E_/_"KU
-your on	KJDd>N8
+your on	KJDd>M8
 your order	R:EVF8W
-your own	TeEI8TD
-your package	:JaDVa:
-your paper	E]HD=GV
-your parcel	16I[K]a
-your passport	?a@YO8L
-your pay	15HTi?G
-your payment	MQ75^[E
-your pension	W(8gF4L
+your own	SeEP7SB
+your package	;JaDVa:
+your paper	E]HC<GV
+your parcel	17I[K][
+your passport	?a@XO8L
+your pay	15HUi?G
+your payment	MP75^[E
+your pension	T(8iE5K
 your permit	Y_=JFGB
-your pet	G<<FYJc
-your phone	WA=SOPH
-your photo	aMBa7:8
-your pin	4_Ca@CN
-your place	a]AB=HA
-your plan	k1FMC5Z
-your policy	dU[=4?=
+your pet	H<<FYJc
+your phone	WA<SPPH
+your photo	aMBa7;8
+your pin	4_CaACM
+your place	aaAB=HA
+your plan	k1FKC5Z
+your policy	dU[>4?<
 your premium	=^@YJ>Q
-your present	UJM;WVB
-your price	9]@SZVC
-your rate	CRNaFIA
+your present	UJM;WVA
+your price	9]@RZVC
+your rate	FSOaFK7
 your receipt	?A<SDY[
-your record	3.BNf;b
+your record	3/BNf;a
 your refund	DELa8EU
-your registration	]O;;;WT
-your rego	@NDMaI?
-your renewal	U44U[Ed
-your rent	iBU>DD4
-your rental	G[QVBK:
-your request	1+TDg<[
+your registration	]O;<;WT
+your rego	?NDMaI?
+your renewal	U44U[Ec
+your rent	iBU>DD3
+your rental	G[PWBK:
+your request	0+SDg<[
 your return	B9Ca4<^
-your right	ScDGDKA
+your right	SbDGDKA
 your road	<ENFB[Z
-your roof	PaC>KTE
+your roof	D]E>GUG
 your room	NiU?DB/
-your salary	S>EO_>?
+your salary	P>ER_>?
 your saving	4MSY_Q?
-your season	BIY=fH4
-your seat	iH33VX-
-your service	DFKQ[Y?
-your share	X2Wa<:3
-your shed	=ZC[CEN
-your shop	GAGc;CU
-your sim	EUX;La4
-your six	HBYF;H_
-your stand	N>G;^FC
+your season	BIY=fH5
+your seat	iH43VW-
+your service	EFKQ[Y?
+your share	X3Wa<:3
+your shed	=[C[CEM
+your shop	HAGc;CT
+your sim	EUX;La5
+your six	IBYF;H^
+your stand	N>G:^FA
 your state	;=NX@J^
 your statement	>INNSN[
-your storage	>UcICJ9
-your street	2CB:3sA
-your student	;OMYEK^
-your subscription	NJc2M-K
-your supply	a?GE?C^
-your tariff	R[;L<D]
-your tax	E2@?W>i
-your tenancy	3Q=8hDP
-your th	HaP@TKC
-your ticket	6H[aZ3C
+your storage	>UbICJ9
+your street	2CB:4sA
+your student	;OMXEK^
+your subscription	NJc1M-K
+your supply	a?GE?C]
+your tariff	S[;L=Da
+your tax	E2@>W>j
+your tenancy	3R=8hDP
+your th	IaP@SKB
+your ticket	6H[aZ3D
 your till	AeD?WE7
-your time	4YGLUTG
+your time	4YGKUTF
 your to	T>;^[S,
-your travel	<X_H>SA
+your travel	;X_H>RA
 your trial	?7aCBa:
-your two	Lf:7W;?
-your until	<LZCWFS
+your two	Lf:7X;?
+your until	<LZCWES
 your vehicle	lLDECAG
 your visa	LPZ[EM:
-your wage	LA=ZM4S
+your wage	MA>ZM3S
 your wallet	>FG:7gP
 your water	KXD>6L_
-your website	Ke>OFJA
+your website	Cc=[FI@
 your windscreen	W_GIFT9
-your work	<>_[;E]
-your year	;eLCS?;
+your work	<>_Z;E]
+your year	;eLBS?;
 your yearly	MNOM:@_
-your ¤	6H?ag;>
-your ⏎	G9MR_7S
-yourself	MDN^;P^
-yourselv	P9_CUDF
-youssef	=]HJ>Ka
+your ¤	;I@e_<?
+your ⏎	G9MR_7R
+yourself	NDN^:P^
+yourselv	O9_BUEF
+youssef	=]GJ>K]
 yr	<a8PaK9
 yusuf	Qp<MM<&
-yverdon	V?RBSIM
-yverdon ⏎	S?SDVLN
+yverdon	W?RBSIM
+yverdon ⏎	S?SDVLM
 yvonne	FN;ScC=
-yıldız	k@>7FGT
-yıldız ⏎	gE=9RIN
-z	IDM/+8k
-z .	MAaMLOK
-z ⏎	KILD9Ec
-za	a'9Y"NQ
-zaal	OND:2?d
-zahlbar	[8IDZD&
-zahlbar bis	Q1F"gJ/
-zahlbar in	eMNH=KI
-zahlbar innerhalb	]LXL@NK
-zahlbar innert	bUGDAL>
-zahlbar ohne	dMMF?JK
-zahlen	U9AWKLQ
-zahlen .	TAK;MCY
-zahlen bis	t=@4E84
-zahlen eur	eKMH?MK
-zahlen sie	XG;G1XZ
-zahlen wir	-Q?s3IO
-zahlschein	w6KS)F4
-zahlt	E5IPb@R
+yıldız	k@=8FGU
+yıldız ⏎	gD<9RIN
+z	HDL/+8k
+z .	N@aMLOK
+z ⏎	KILE9Ec
+za	a'9Y"LR
+zaal	PND:2?d
+zahlbar	[8IDZC'
+zahlbar bis	Q2F"gI0
+zahlbar in	fMNH=KH
+zahlbar innerhalb	]LXM@NJ
+zahlbar innert	bUHDAL=
+zahlbar ohne	dMMG?KK
+zahlen	V8AVKLQ
+zahlen .	UAK;MCY
+zahlen bis	t=A3E84
+zahlen eur	eKMH?MJ
+zahlen sie	XF:G1XZ
+zahlen wir	.Q?s3IM
+zahlschein	w7LT*F4
+zahlt	E5HPb@R
 zahlteil	aIJLDMJ
 zahlteil ⏎	aIJLDMJ
-zahlung	JM1GiM3
-zahlung bis	aEH=S6@
-zahlungsart	EEA;dJ@
-zahlungsart :	KGA>_LA
-zahlungseingang	aCBBLHD
-zahlungserinnerung	XHG@XK<
-zahlungsfrist	_?E2RB8
-zahlungsfrist :	TDI?TG=
-zahlungsverzug	hH>ICNK
-zahlungsziel	l/=#O4.
-zahlungsziel :	WGK@RFG
-zahn	aITJ?NG
-zahnarztpraxi	WEG<VHO
-zahnarztpraxi dr	OGK@aLC
-zahnreinigung ⏎	eJNJ<NK
+zahlung	JL1HiK5
+zahlung bis	aEH>R7?
+zahlungsart	DEA;eJ?
+zahlungsart :	KGA>_L@
+zahlungseingang	aCBALGC
+zahlungserinnerung	[HF>WJ;
+zahlungsfrist	_?E3RA8
+zahlungsfrist :	TDI?TF=
+zahlungsverzug	hH>IDNK
+zahlungsziel	l/=#P4-
+zahn	bITJ?MG
+zahnarztpraxi	VEG<VHO
+zahnarztpraxi dr	MGK@]LC
+zahnreinigung ⏎	eJNJ=NJ
 zanchetta oreste	N9[HWHS
-zanchetta ⏎	LZYFQG:
-zanon ⏎	ZaK?OG9
-zapłaty	m<>34;5
-zaragoza ⏎	IZRG@HN
-zat	_8OGSBH
-zaterdag	QIQB&V[
+zanchetta ⏎	LZYGQG:
+zanon ⏎	ZaK?OG:
+zapłaty	m<>44;5
+zaragoza ⏎	IZRF@HM
+zat	_8OFRAH
+zaterdag	OIQB&W[
 zaterdag februari	WFTD7FY
-zaterdag januari	*NN:KaT
-ze	?T=WD6W
-ze niet	EELd>G9
-zeg	APa[8G/
+zaterdag januari	*NM:KaT
+ze	?T=WE6W
+ze niet	FELd>G8
+zeg	APa[8F/
 zeg dan	BVRLGM>
-zeggen	fJa5:R.
-zeggen wij	lC=E>K:
-zegt	>;[HWLR
-zehn	Y8aRKL>
-zehn jahre	V<_WBND
+zeggen	eJa5:R.
+zeggen wij	lC=E>K9
+zegt	=:[HWLR
+zehn	Y9aRLL=
+zehn jahre	U<^WBND
 zeichen	R?OK[K?
-zeit	>C?Qd:[
-zeit .	IMDJbM<
-zeit vom	TYG>KKP
-zeitraum	J/@VWAX
-zelf	rR:#HP5
-zelf over	m>=;AEA
+zeit	@D@Pb:a
+zeit .	HMDJcL<
+zeit vom	UYG=KJP
+zeitraum	H/@WX@X
+zelf	sR:#IO3
+zelf over	n<=:@E>
 zelle	UGM>>[E
-zero	]JY0WS%
+zero	aJX0WS%
 zero .	W=I=]M7
-zes	PS[:KQ?
-zes weken	EY_=PD;
-zet	E)a>YaR
-zettel	R>^T<BI
+zes	OS[:LQ?
+zes weken	EY^=RD;
+zet	E(a=Y[R
+zettel	R=]T<BK
 zetten	I2hHIIO
 zetten we	L<dNHMF
-zgraggen	XcJM-=>
+zgraggen	YcJM-=>
 zgraggen ⏎	M_NB7KG
-ziehen	GIH&m8?
-ziehen wir	MIT6_C4
-zieht	_FQDOK>
-ziekenfond	Y=?[OH9
-ziekenhui	W>EZ9LW
+ziehen	HIJ'l9>
+ziehen wir	LIT6_D3
+zieht	_FQDOK=
+ziekenfond	Y=?[OG9
+ziekenhui	W>E[9LW
 zien	N:D>Q?a
 ziet	JNK=^KR
-zij	D@T=BEc
-zijn	R?ID6Vc
-zijn op	TJM;1Fb
-zimmer	C[3=^DP
+zij	D@T=BEb
+zijn	P@JF7Wa
+zijn op	UJM:0Fb
+zimmer	?[3=^CS
 zin	>Bo@5S0
-zinsen	I[IG(6^
-zinssatz	4a@06Cg
-zinssatz %	4a517Cg
-zit	EJYQ7aJ
-zit .	DXWMIN>
+zinsen	GZIE'4a
+zinssatz	<fE@=T>
+zinssatz %	=e<B?T?
+zit	DJYQ7aJ
+zit .	DXWMIN?
 zit er	AaLKIK=
 zit u	@DaHIY:
-zn	MOKNNZ0
-zn .	TTPXDH9
-zo	8HF<VZZ
+zn	NOKMNZ0
+zn .	TTPXDH:
+zo	9HF<VZY
 zo ⏎	EJCU>^I
-zoal	7d>4R>X
+zoal	6d>4S>X
 zoal u	>L=DbGQ
 zolang	LQ8@5]Y
-zoll	IED=V[G
-zona	LdDK5<R
-zondag	@MV7L6^
+zoll	IDD=V[G
+zona	JdDK5<S
+zondag	?MV7L6^
 zondag januari	B9^FCB_
-zonder	ZXVB-ML
-zone	SmC?D*A
+zonder	ZXVA/MK
+zone	SnC>E+A
 zone b	B[THXL<
-zone c	@KT8@E^
-zone d	CbJLF@B
+zone c	@KT8?E^
+zone d	DbJLF@B
 zone k	GdLLFI>
 zone ⏎	WaF9a</
-zoo	QW=B>;W
+zoo	QW=B>;X
 zoon	VV<HPKR
-zorg	I[FG^K=
-zorg dat	Y^C;SL@
-zorgt	NWQ9TA<
+zorg	LZEG]K<
+zorg dat	a]C:SK>
+zorgt	OWQ9TA<
 zorgt u	OXN9TA=
-zorgtoeslag	TABa<EA
-zorgtoeslag ⏎	XBCV=GC
-zorgverzekeraar	QNBIU@R
+zorgtoeslag	TABa=EB
+zorgtoeslag ⏎	XBCV=GD
+zorgverzekeraar	PNBIU?S
 zorgverzekeraar ⏎	MGH@XEF
-zou	[;DE9Ha
-zr	W^RJFI=
-ztl	ReGE?I9
-zu	i8E>QQG
-zu %	O=>@Bf8
-zu .	DLTU;@^
-zu begleichen	kCUA9H?
+zou	a;DE9Ha
+zr	W^RJFI>
+ztl	SeGE?I8
+zu	i8E>PPI
+zu %	L<=>BfA
+zu .	DKUU;A^
+zu begleichen	lCVA8H=
 zu berechnen	eJK?BK@
-zu bezahlen	jILC>K;
-zu den	@EV>fGA
-zu ende	=WWZAM;
-zu entrichten	p6D'<U?
-zu erheben	RH:FNJ]
-zu ihren	H@Fj3E7
-zu je	gJK=>IG
-zu kündigen	Xb8NFOL
-zu melden	BLKHBMa
-zu rechnung	,KJ@pKB
-zu spät	QFHa=IB
-zu tun	<8QTaHS
-zu zahlen	V9E*_9M
-zu überweisen	jDU:GEF
-zugang	K8ODDFb
-zuid	TB;XTIK
-zuid ⏎	XF?[;KP
-zulassungsstelle	L;G>QLb
-zuletzt	K:CFCJb
-zum	L2]B:a_
-zum auf	VDJJ3@Y
-zum ende	K:RGIGX
-zum gekündigt	:HNMKKZ
+zu bezahlen	jJLC>K<
+zu den	EAT=fF=
+zu ende	?WWZAM;
+zu entrichten	o6D(=U?
+zu erheben	QH:GOK]
+zu ihren	G@Fj2E7
+zu ihrer	gKRAAL:
+zu je	gJK>>IG
+zu kündigen	Xb9NFOL
+zu melden	ALKIBMa
+zu rechnung	-KJ@pKB
+zu spät	RFHa>IA
+zu tun	=9QTaHS
+zu unseren	^II12Ea
+zu zahlen	V:E*a:M
+zu überweisen	iDU:HFF
+zugang	P9PFFG^
+zuid	TB;WUIJ
+zuid ⏎	XF?[<KP
+zulassungsstelle	L;G>QKb
+zum	N2]A:[^
+zum .	UCOR>DW
+zum auf	UDJJ4@Y
+zum ende	J:SGJGX
+zum gekündigt	:HMMKK[
 zum jahreswechsel	AYMMZO@
 zum kündigen	FIfNKN8
-zum laufzeitende	I=eMDGD
-zum möglich	R;eT<C1
-zum und	B_OLAK4
-zum von	j<R5C9:
-zum ⏎	eBG8IC=
-zur	?aIU?FW
-zurück	63NaY:V
-zurück .	9?ThS,H
-zurückgegeben	nIHG3KC
-zusammen	S@G/cY+
-zusammen ¤	a4A8Ra6
+zum laufzeitende	I=eMEGD
+zum möglich	R:dT;C0
+zum und	A_OLAK5
+zum von	i<R5E:;
+zum ⏎	eBG8JC=
+zur	>aIV@FW
+zur einkommensteuer	fDJ8>FA
+zurück	53NbX:W
+zurück .	:?TgS,H
+zurückgegeben	nIHG3LC
+zusammen	UBJ0aX+
+zusammen ¤	]4A9S[6
+zusatzbeitrag	d9?EP<8
 zustellung	^EH^=I8
-zustimmung	7<LBBCf
-zusätzlich	?PWL[U?
-zuzahlung	l=BW1@9
-zwar	^DU5N>K
-zwar bis	eVO:?A3
+zustimmung	7<LBCDf
+zusätzlich	>PWL[U?
+zuzahlung	l>BW2@8
+zwar	]DU5N>K
+zwar bis	eUO:?A2
 zwart	XWR[7D8
-zwei monate	NIkIEL+
-zwei monaten	=aMMGN@
-zwei wochen	b@CMQPF
-zweimal	W>K[=LP
-zweite	TKX;6GZ
-zweite halbjahr	RHQD:J]
+zwei monate	NIkIEK,
+zwei monaten	<aMMGN?
+zwei wochen	a@CNRPF
+zweimal	W>Ka=LP
+zweite	UKX;5GY
+zweite halbjahr	SHQD:J]
 zweitschrift	KHJ?_D>
-zwembad	LFK8K8^
-zwembad de	L[VAP?I
-zwemmen	aJMF@LE
-zwischen	(UMX.;a
-zwischen und	1HMa5>a
+zwembad	LFL8K8^
+zwembad de	M[VAP?H
+zwemmen	aKMF@LF
+zwischen	&VMX.;a
+zwischen und	0HMa5>Z
 zwolle ⏎	Y8@Z8C[
-zwölf	B2tZ8J1
-zwölf monate	E2uT:K3
-zzgl	=IMEXaI
-zzgl .	=IMEXaI
-zzz	2>B?pKB
-zähler	OT:<YFK
-zählerstand	955BWCi
-zürich	7J=WJBa
-zł	]*.a&-<
-zł ⏎	X+/a*/?
-¤	l<EZZW-
-¤ !	946C1tM
-¤ %	XcC=<D<
-¤ .	~5QN3S:
-¤ :	t%I0'e"
-¤ ;	UQVW9ID
-¤ ?	LUCERa@
-¤ a	FMXM>ZJ
+zwölf	D2uU:K4
+zwölf monate	D2uU:K4
+zzgl	>IMEXaI
+zzgl .	>IMEXaI
+zzz	4?H?nKB
+zähler	OT:=ZFK
+zählerstand	:67CQCj
+zürich	8I=WJBa
+zł	]*._&-<
+zł ⏎	X+/a*/@
+¤	l<E[ZV-
+¤ !	946C1tL
+¤ %	XcC=;D<
+¤ .	~5QN3T9
+¤ :	t%H0(e"
+¤ ;	POUW9IS
+¤ a	FMXM?ZJ
 ¤ ab	];d<9C8
-¤ af	5;bDeH9
-¤ after	O9D;P^N
-¤ al	.VcVKK"
+¤ af	4;bDeH9
+¤ after	O9D<P^M
+¤ al	.WbUJK"
 ¤ all	TaT<:O;
-¤ am	aAM8SD?
-¤ and	o=Fa4@3
-¤ ante	o61U981
+¤ am	aBM8SD?
+¤ and	n=Fa6@2
+¤ ante	o61U881
 ¤ appli	^[IF?G7
-¤ april	cBS@UG4
-¤ are	a_FE6@6
-¤ arriv	@8GLgA4
+¤ april	cAS@UG3
+¤ are	a^EW4@0
+¤ arriv	>7GJi@3
 ¤ as	g?D=8DR
-¤ at	e=FX.Z=
-¤ au	KN<WBaQ
-¤ auf	OTaHCM:
-¤ avant	YA56H^:
-¤ back	QN?l06-
-¤ before	dI@R7R<
-¤ behind	e4AZ6B7
-¤ betaald	U_@5<BV
-¤ betalen	XEG=PGC
-¤ bezahlt	a^TF5LE
-¤ bis	n98?*O,
-¤ bitte	l?BAAI;
+¤ at	f=FX.Y=
+¤ au	JN<VBaQ
+¤ auf	NT[IDM:
+¤ avant	YA65I_9
+¤ back	PN?m/6-
+¤ before	dI@Q7R<
+¤ behind	e3AZ6A6
+¤ betaald	T_@5<BV
+¤ betalen	XEG=PGB
+¤ bezahlt	a]TF5LF
+¤ bis	n98?*O-
+¤ bitte	k@CB@I;
 ¤ bruto	9W<a<AO
-¤ by	~%;<>I3
-¤ card	::KGcBY
-¤ cash	F5D8f7U
-¤ chacun	PE[?YDC
+¤ by	~%;;>I6
+¤ card	:;KGcAY
+¤ cash	F5D8f7V
+¤ chacun	OE[?ZDC
 ¤ charg	7bHAaD7
 ¤ come	T"eLU5N
 ¤ con	?NaK[G9
-¤ cost	[HM?KHQ
+¤ cost	[HM>KHQ
 ¤ cr	:EKmLI1
 ¤ credit	8ZGRYN<
-¤ day	hHMEK;;
-¤ de	Z0G@SXN
+¤ day	hHMDK;;
+¤ de	W1G@WXN
 ¤ del	RVI@TJA
-¤ deposit	X2>d+IP
+¤ deposit	V1>c,HT
 ¤ di	QC>]6FC
-¤ die	GEER_G@
+¤ die	FEFS_F?
 ¤ due	_B?KP=8
 ¤ each	p@CQ"["
 ¤ el	8AdZPH<
 ¤ en	K?ZXSU"
-¤ entro	VC6_9?K
-¤ est	M@M4V]=
-¤ excl	CNgL:M?
-¤ fall	dHKEFKD
-¤ feb	[PB4EZ4
+¤ entro	VC6^9>L
+¤ est	L?L4W]<
+¤ excl	BMgL:M?
+¤ fall	cHKEFKE
+¤ feb	aOB4FZ4
 ¤ february	eJM<IE;
 ¤ fee	]<V;S>6
-¤ for	_4EZQN5
-¤ from	d2DCXHM
-¤ fällig	b0?-O?K
-¤ für	N3[7aW3
-¤ goes	>0cnD=?
-¤ has	l#:(ZZ9
-¤ hasta	f;IE=>N
-¤ hebben	SWE;PFQ
-¤ if	Y,S0#iG
-¤ im	>aLIF-X
-¤ in	dC9X?N0
-¤ incassokosten	aKKLHOI
-¤ incl	YODGVJ=
-¤ includ	YHKUWM8
-¤ inkl	IYU@XD;
-¤ instead	8ZPB?WY
+¤ for	b5EaJN6
+¤ from	c1DCZGM
+¤ fällig	c0?-O@J
+¤ für	M3[7aW4
+¤ goes	>0cnD=>
+¤ has	k#:(ZZ9
+¤ hasta	d;JE==Q
+¤ hebben	SWE<PFQ
+¤ if	Y,S/"iG
+¤ im	@aLHC-X
+¤ in	cD9W@N2
+¤ incassokosten	aKKLHOH
+¤ incl	YNDGVJ<
+¤ includ	ZHKUXM7
+¤ inkl	IYU@WD;
+¤ instead	8ZPA?WY
 ¤ into	W;@e<B<
-¤ is	v==_%?C
-¤ isn't	gFEU:IA
-¤ ist	aQA5GFW
+¤ is	v==_%?D
+¤ isn't	gFDV9IA
+¤ ist	aRA4GFX
 ¤ iva	AYV<TQ2
-¤ january	t9H@??'
+¤ january	u8H@?>'
 ¤ je	25jk7>A
-¤ jusqu'au	cKJJGHC
-¤ kort	KU1<Tb;
+¤ jusqu'au	cKJJGHE
+¤ kort	KU1<Ub:
 ¤ kwh	;VaFA=V
 ¤ la	HRX>:]8
 ¤ last	8>NFaDW
 ¤ late	CNNLCcF
-¤ le	^,^MR3,
-¤ leav	.WU?b@;
-¤ left	J4FLaDT
+¤ le	],^MS3,
+¤ leav	.WU?c@;
+¤ left	K4FLaDT
 ¤ less	O@JYAY?
-¤ march	c9G4Ea4
-¤ mensual	9WNK>L^
+¤ m	FIX<YEU
+¤ march	c9G4Da3
+¤ mensual	8WNK>L^
 ¤ mese	?IQC>bC
 ¤ met	N=G?MEa
-¤ monatlich	J?VF>G[
-¤ month	_U8AV>4
-¤ monthly	H[_K:G6
-¤ more	]OXF0Z;
-¤ must	nCY;/>1
-¤ niet	o766ID.
-¤ no	a7DMLEN
-¤ nog	eILH=MD
-¤ non	v<D:2F:
+¤ monatlich	I?WF?H[
+¤ month	_U8@V>4
+¤ monthly	=[aK=G;
+¤ more	]OXE0Z<
+¤ must	oCY;/>0
+¤ niet	m776ID.
+¤ no	a7DMLEM
+¤ nog	fIKH=ME
+¤ non	v=D:2F;
 ¤ not	I=Ka8X[
-¤ now	K<aF9_=
-¤ of	lIAH5H<
-¤ off	'"D>(~"
-¤ offen	q@KD5LG
-¤ on	Q>IKr?,
-¤ ontvangen	:]:?TCa
-¤ op	P*S[M?J
-¤ open	~<A>(D7
+¤ now	K<aF9_<
+¤ of	kIAH5H;
+¤ off	("D>(~"
+¤ offen	q@KE5LH
+¤ on	R>JKq?,
+¤ ontvangen	:];?TCa
+¤ op	Q*S[M?J
+¤ open	~<A=(D7
 ¤ or	T[179b0
-¤ over	^>J2DSZ
-¤ p	9Y^I=LD
+¤ over	^>J3DSY
+¤ p	8Z^I=LC
 ¤ pagato	4a@:GE]
-¤ paid	;E8Ar'M
-¤ par	UOaQ3ME
-¤ payable	XaDMGA<
-¤ payé	UVJ@QJ>
-¤ penalty	kGMK?GD
-¤ per	NOZ:=LO
+¤ paid	;D8Ar'N
+¤ par	WO^Q3MB
+¤ payable	YaDMG@<
+¤ payé	TWJ@RJ>
+¤ penalty	iHMK@HF
+¤ per	OO[:>LN
 ¤ plus	yBQG*7(
-¤ por	MLWVO@<
-¤ pour	]42SU0:
-¤ que	L1>aa??
-¤ reach	OYBDYB>
-¤ receiv	6P?'b1]
+¤ pour	^32RV0:
+¤ que	M2>aa?>
+¤ reach	PYBDYB=
+¤ receiv	5P?'c1a
 ¤ remain	cCEP9CG
-¤ reward	R>L;O>a
+¤ reward	Q>L;P>a
 ¤ réglé	7aGU4=Y
-¤ schuldig	^FKW;I?
-¤ se	N/bWP9;
+¤ schuldig	]FKX;I?
+¤ se	N0bXP9:
 ¤ sera	@B]_HK=
-¤ seront	@=aH]JC
-¤ should	a@H]:B6
-¤ si	R;n=;?4
+¤ seront	@=aHaJC
+¤ should	]@H]:B6
+¤ si	S;n=;?4
 ¤ so	e8aI6FC
 ¤ still	c=IHVG:
-¤ sur	IUYI2a:
+¤ sur	IUYH2a:
 ¤ taken	4@WUTGZ
 ¤ te	E?B6iX5
-¤ terug	COD_>Y<
-¤ that	O6E-e^)
-¤ the	MCX[QG<
-¤ this	d>1^1U8
+¤ terug	COD_>Y=
+¤ that	P6E-e^)
+¤ the	KCY[QG>
+¤ this	d=1^2U8
 ¤ to	b)XRY,@
 ¤ too	iGLI2F;
-¤ total	7PD6IIj
-¤ ttc	cQSC;B;
-¤ uiterlijk	bC@N:JD
+¤ total	7PD5JJj
+¤ ttc	_PRV8>8
+¤ uiterlijk	bC@O:JC
 ¤ und	jB?@EG6
-¤ until	D5A>?m2
-¤ van	W7>MKFX
+¤ until	D5A=@l3
+¤ van	W7>MLGW
 ¤ vat	bDZI?HA
-¤ voldaan	=kE;*AU
-¤ voor	[CEQT:7
+¤ voldaan	=kE;*BU
+¤ voor	[CEPT;7
 ¤ vous	P;@k':-
-¤ vóór	DILd<KJ
-¤ was	C"9"hYX
-¤ water	iBJH;I?
-¤ we	@B]RXJC
-¤ when	U?Z?4UZ
-¤ which	48U]aNS
-¤ will	7DZvR3"
-¤ wird	?NPo9B0
-¤ with	Y4VbIS%
-¤ within	JIKYBX=
-¤ wordt	TC:i4G9
-¤ y	L+ee7E0
-¤ you	H9aTSIQ
+¤ vóór	DILc=KJ
+¤ was	D"9"gYX
+¤ water	iBJH<H>
+¤ we	@A^RXJC
+¤ when	U@Z?3UZ
+¤ which	25UaaMR
+¤ will	8D[vR3"
+¤ wird	>OPo9B0
+¤ with	Z4VbIS%
+¤ within	JIKXBX=
+¤ wordt	UC:i4G8
+¤ y	L+de7E0
+¤ you	H:aTSIQ
 ¤ zahlbar	UAH3W>?
-¤ zu	^:CX,=/
-¤ ¤	x7>P6B:
-¤ à	w@@/?87
-¤ è	XaJD;LG
-¤ ⏎	b:8^_Q:
+¤ zu	^9CX+=-
+¤ ¤	y7AN7B9
+¤ à	y@D.?8(
+¤ è	XaJD<LF
+¤ ⏎	b:8a_Q9
 ª	b?E?EJU
-ª rata	dDCCJF?
-º	JV<(MaV
-º a	BDEM]]7
-º b	Z+?3N[F
-º c	<JFEZLZ
-º de	MJWF^J8
-º ⏎	:dO@<VI
-à	[WI7@GY
-à :	9XU>9>X
-à ce	QE@YMEY
-à domicile	C:YaECS
-à défaut	f:aF2F9
-à déposer	M^??AJS
-à effectuer	R[?PACN
-à faire	+HKXl<M
-à h	E6L?@Ct
-à heur	aBIGAFP
-à jeun	C;PHBIb
-à jour	dAQ39HM
+ª rata	dDCCKF?
+º	IV;'M]V
+º a	ADEL^]7
+º b	a+?3MaF
+º c	=JFDZLZ
+º de	MJWF_J8
+º ⏎	;dO@<VI
+à	[WI7?HY
+à :	;XT>9?X
+à charge	aAGWPK:
+à domicile	C:YaECT
+à défaut	f:aF3G8
+à déposer	F^>=;Fa
+à effectuer	R[?OACN
+à faire	*HNWm=J
+à h	C7M>ADs
+à heur	bBIGAFO
+à jeun	C;PHCIb
+à jour	eAQ39HK
 à l'accueil	abFF6FK
-à l'agence	FdGGKG<
+à l'agence	EdGGKF<
 à l'article	EBeOLOF
-à l'avance	bAgE=J5
-à l'ordre	gN?E>HL
-à l'échéance	NM>@aC>
-à l'étude	[>DMLBO
-à la	ZJS4;N]
-à minuit	=jOG8I3
+à l'avance	bAgE=J3
+à l'ordre	eN?E>HN
+à l'échéance	MM>@aC>
+à l'étude	[?DLMCO
+à la	YIT3=N^
+à minuit	>jOG8I3
 à notre	G=U=gF4
-à nous	hLS:6FK
-à partir	BIIN<Ua
-à payer	]?42^9A
+à nous	iLS96FJ
+à partir	CIIM<V_
+à payer	]>37]9A
 à présenter	:bA=9^6
-à remettre	]7@A99_
-à rendre	5E8>M=k
-à régler	m=G.JQ*
-à sa	MXYJGL>
-à son	7^YHAHG
-à tous	SBVI@HX
-à tout	>@TR_U;
-à très	?UNJXV?
-à une	FC^E?H]
-à venir	SVWNEL>
-à verser	w6;7<?3
+à remettre	^8AB9:^
+à rendre	1F>>N=i
+à régler	l=G.KQ*
+à sa	OXXIGL=
+à son	7^YHAHF
+à tous	TBUH@HW
+à tout	B@TQ^U:
+à très	?UNIXV?
+à une	EC^D?Ha
+à venir	TVWNEL=
+à verser	w6;8<?3
 à virer	r>B6/C:
-à votre	ZCNQW;7
-à vous	<YJT]>E
-à ¤	PDTYHa"
-à échéance	>aK?<Ga
-à ⏎	Y>ST:CR
+à votre	ZDNPX;7
+à vous	=YJSa?E
+à ¤	QDVXHb"
+à échéance	=aK?<Ga
+à ⏎	Z=SS:CQ
 área	a@XH>LS
-ändern	H7N?VL^
-ändert	XBXA2Ea
-ändert sich	A4[FCGb
-änderung	C=PHEF_
-ça	b%P7WX7
-è	OG9[XCT
+ändern	I7M>VL]
+ändert	ZBXA1FZ
+ändert sich	F3ZFAHa
+änderung	C=QHFF_
+ça	c%O6WY6
+è	OG9aXCT
 è a	M=J_?F]
-è annullato	6E@^aJ?
-è arrivata	J>VCTY;
-è arrivato	KQ:PYHQ
+è annullato	6E@^aJ>
+è arrivata	I>VCTY;
+è arrivato	PR:QNIR
 è bloccato	NHKAP^<
-è di	hg<=0I3
-è dovuto	67REdTV
+è di	gg==2I3
+è dovuto	57RDdTV
+è già	]W;D:HX
 è in	VLHWA>M
-è previsto	GYER>LY
+è previsto	FYER>KY
 è prorogato	C>iNIN=
 è rinnovato	^@ALZJD
-è stata	L<<SaCQ
-è stato	7SAKaBa
-échue	Y@=?WG;
-échue le	OJ>F[H@
-échéanc	l@GF9IA
-échéance	P^M=M4I
-échéance .	RZ9G7Ja
-échéance :	^ROVF6%
-échéance annuelle	GKdNBNE
-échéance au	W;?QSI@
-échéance du	C4aAZHW
-échéance ⏎	@ML4k:.
-échéancier	>BJHfG?
-école	J<Q8U@^
-école de	RCZB@FU
+è stata	L<<SaCP
+è stato	8SAKaBa
+échue	Y@>>WG;
+échue le	OJ?E[H?
+échéanc	kAGG:JB
+échéance	P^MDL5G
+échéance .	QZ9G7Ja
+échéance :	^SOTG8#
+échéance annuelle	GKdMBNE
+échéance au	W<?QSI@
+échéance du	D4aAZHW
+échéance ⏎	@ML3l:,
+échéancier	BBIEfG>
+école	B<Q7R>d
+école de	SCZB@FT
 écrire	VSQU=KA
-écrit	J2bCPGQ
-écrivez	EJXZ>UF
-écrivez nous	GLZ[>V7
-édité	GPMH_D<
-édité le	GPMH_D<
-électricité	KE?5cS;
-électricité du	FLL@cKA
-électrique	M]@EAI[
-élève	U^A;REG
-émis	LWCUTG=
-émis le	KXCUTG=
-émise	TaE@OF>
-énergie	ZHGY-a*
-énergie ⏎	U6GJ%g<
-érabl	NUH<JD[
-érabl ⏎	RSE?KFX
-établi	LEJE>aF
-établi le	LEJE>aF
+écrit	I0aCPEU
+écrivez	EJXZ=UF
+écrivez nous	GLZ[>V8
+édition	>ST_<MI
+édition du	>ST_<MI
+édité	HPMH_E;
+édité le	HPMH_E;
+électricité	KE?4cT8
+électricité du	GLL@cK@
+électrique	N]@D@I[
+électro	RUIFVD@
+élève	U^A;REH
+émis	LWCUSG>
+émis le	KWCUTG>
+émise	TaE@OF?
+énergie	[HGX-a*
+énergie ⏎	U6FI%g;
+érabl	NUH<JDa
+érabl ⏎	RSE>KFX
+établi	LFKD>aB
+établi le	LFKD>aB
 étage	@HZ@WKY
-était	H99TeB7
+était	H98TeB6
 étant	eJGW3FB
-état	TNCVPF@
+état	TNDVQF@
 état de	X>IATKK
 étienne	I>ZZGLY
-étude	hA<KL@8
-étude de	iDAM8B;
+étude	iA=ILA8
+étude de	iDAK8B;
 étudiant	Xi6EJC3
-été	W*5]R?Z
-été réglée	XDIFaN?
-éviter	QAS@<^8
-één	iMLL@U:
-één jaar	SG]V:K<
-één keer	[WEIPL=
+été	W)4aR>a
+été réglée	XCIGaN@
+éviter	QAT@=^8
+één	hNLL@U:
+één jaar	SHaV:K<
+één keer	ZWEIPL=
 één maand	b6RJ@JS
-êtes	)VM5[cY
-être	WJS5KZH
-ñuñoa	JNPa4AG
-óptica	=S>PLa9
-özdemir	KPTYOG;
-özdemir ⏎	PPTZ<H;
-öztürk	:^GBWAT
-última	2aDNLQY
-último	hTL6@L@
+êtes	*VP5[dS
+être	TKT6KZI
+ñuñoa	INPa4AG
+óptica	=S>OLa9
+özdemir	KPTYOG:
+özdemir ⏎	QPTZ;H:
+öztürk	:_FBXAS
+última	2aDNKQY
+último	jTL6;LA
 último día	cN^:*?@
-último pago	fHMI:JI
-über	-aD]E8a
-über das	C_NFVG>
-über den	=2[UEaI
-über die	/XAbI6K
-über einkommensteuer	WFF[CG=
-über ¤	MaF3F-Z
+último pago	fHMH:JI
+über	.]D]C8b
+über das	C_NFWG>
+über den	=2[VEaI
+über die	4YCb@6K
+über einkommensteuer	UGF[EG?
+über ¤	LaE3G-[
 übergabe	SfD5@Z6
-übergeben	KME^SH<
-übergeben .	HNE^UH<
-übernimmt	aCV><KQ
-übertragbar	>j=CAB<
-überweisen	h5/]QN"
-überweisen .	cCO>[H9
-überweisen ihnen	6JLjAIF
-überweisen sie	~21"8V+
-überweisen wir	2V=iSIA
+übergeben	JNE_SH;
+übergeben .	GNF_TH<
+übernimmt	aCV=;KP
+übertragbar	>k=BAA;
+überweisen	h60[RM"
+überweisen .	bDO>[H:
+überweisen ihnen	5JLkBIF
+überweisen sie	~33#7V+
+überweisen wir	6V=dTIE
 überweist	fKEHDME
-überweisung	m/5b457
-überweisung bis	tFK53J<
-überwiesen	/=={+?2
-überwiesen .	4DHl:HA
-übrigen	M[N7U?E
-क	b@HA@CL
+überweisung	n/5a567
+überweisung bis	uFK53I=
+überwiesen	0==z+?3
+überwiesen .	4EHl;IC
+übrigen	N[N7U>D
+क	b@H@ACL
 त	a=F??BT
 त थ	a>F??BR
 थ	a=F??BT
@@ -25590,1872 +25586,1858 @@ zł ⏎	X+/a*/?
 य	b?H@@CM
 ल	a@H@@BN
 ⏎	Oa5PNKd
-⏎ %	U-JV(o-
-⏎ .	JEEN;/k
+⏎ %	U-JV(n.
+⏎ .	JBDO;/l
 ⏎ :	+'24~"I
-⏎ a	I_9hE=C
-⏎ aan	M@PMJ_I
-⏎ aangetekend	bFDNGOJ
-⏎ aanslag	W@F2Z?;
-⏎ aanslagbiljet	gHD>FFG
-⏎ aanslagnummer	aGF:NFF
-⏎ aanwezig	8:@>B@k
-⏎ ab	P6CBWVU
+⏎ a	J^9hG=C
+⏎ aan	M@PMK_H
+⏎ aangetekend	bFENGOJ
+⏎ aanslag	VAH3Y??
+⏎ aanslagbiljet	fHD>HFF
+⏎ aanslagnummer	[GE:PFE
+⏎ aanwezig	8;@>B@k
+⏎ ab	N6BBWVV
 ⏎ abbiamo	O?>DNI_
-⏎ abbonamento	NaM@;W8
-⏎ abgeholt	[PB=N@<
-⏎ ablauf	9hMC7F/
-⏎ ablesung	LAJ]:HU
-⏎ abn	FPYSYM@
-⏎ abonado	2XGaaD4
-⏎ abonnement	a]M4HA2
-⏎ abonné	[LaA<J9
-⏎ abono	TaSU-=F
-⏎ abrazo	FKOM^K>
-⏎ abrechnung	>K>hID9
-⏎ abrechnungszeitraum	XECZJK>
-⏎ abschlag	QJL8[KG
+⏎ abbonamento	NaM?;W8
+⏎ abgeholt	[PB<OA<
+⏎ ablauf	8hMC6F0
+⏎ ablesung	KAJ^:HU
+⏎ abn	FPYSXL@
+⏎ abonado	2WGaaD7
+⏎ abonnement	aaM4HA1
+⏎ abonné	[La@=J9
+⏎ abono	SaRU,<G
+⏎ abrazo	EJOM^K>
+⏎ abrechnung	>L>hID9
+⏎ abrechnungszeitraum	WEBZKK>
+⏎ abschlag	QJK8[KG
 ⏎ abschläge	KCU]4GR
-⏎ abteilung	W[BLDI?
-⏎ accept	;HMV>bO
+⏎ abteilung	XaBLCI?
+⏎ accept	;HMU>bO
 ⏎ acces	@W?G[BL
-⏎ acconto	T=D4[C<
-⏎ account	I:J?a8^
-⏎ accredito	7AH]6Ea
-⏎ acct	Q=E7eG=
-⏎ accu	WZG=OA=
-⏎ ach	=<da?LL
-⏎ acompte	aEIJ@Q7
-⏎ acquittée	'FM=vEI
-⏎ acta	AALJELf
-⏎ addebito	O6N:aBA
+⏎ acconto	T=D4ZC<
+⏎ account	H:J@b7^
+⏎ accredito	7AHa6Ea
+⏎ acct	Q=D7dF=
+⏎ accu	WZG<PA=
+⏎ ach	<<da?LL
+⏎ acompte	aFIIAQ5
+⏎ acquittée	'FM=vEH
+⏎ acta	A@LIELf
+⏎ addebito	N6M;aBB
 ⏎ addres	?^DBNWL
-⏎ adeudo	bMNK?MJ
-⏎ adhérent	RKVKSI@
-⏎ admin	]FFRKF@
+⏎ adeudo	bMNK>MJ
+⏎ adhérent	RKVJSI@
+⏎ admin	]FFQKF@
 ⏎ administración	P@LBaHG
-⏎ admission	T@KE9Bb
-⏎ admit	UZD@=8L
-⏎ admitt	B=KJCHe
-⏎ adre	OT=E@HW
-⏎ adult	CaF=C;S
-⏎ advance	<?Ie2Bc
-⏎ afdel	?PYUYL>
-⏎ afgegeven	;bHC>DI
+⏎ admission	T@KF8Bb
+⏎ admit	U[D@<8K
+⏎ admitt	B=LJCIe
+⏎ adre	PU=F@HW
+⏎ adult	>aF<D;S
+⏎ advance	=?Id2Bc
+⏎ afdel	?PYTZL=
+⏎ afgegeven	:bHB>CI
 ⏎ after	N^RN"SH
-⏎ afvalstoffenheff	aHF@QHB
-⏎ agence	GGWSaT2
+⏎ agence	FGWR]T2
 ⏎ agm	T7RH;?]
-⏎ agreement	QMONR<I
-⏎ agua	^GEROF:
-⏎ ai	T?HBXGU
-⏎ aktenzeichen	GAEaRC8
-⏎ al	<[=WZCN
-⏎ all	2L8]YNU
+⏎ agreement	RMONR<J
+⏎ agua	^GESOF:
+⏎ ai	T?HBXFU
+⏎ aktenzeichen	GAFaSD7
+⏎ al	<X>WZCO
+⏎ all	3L8]YNU
 ⏎ alla	PTAZ7AF
-⏎ alle	88ANXX]
-⏎ alquiler	N;T=ZIN
-⏎ already	PDGXG[9
+⏎ alle	87@NXX^
+⏎ alquiler	P;V=VIP
+⏎ already	QDGXG[9
 ⏎ als	N<N9YVO
 ⏎ also	aUAEVH6
-⏎ alta	AdPB<G:
-⏎ alumna	QNT@TBL
-⏎ alumno	_@C?QEL
-⏎ am	CQF,H^Z
-⏎ amende	PIIIZF?
-⏎ amount	Z;ELY>C
-⏎ an	VY?LGOH
-⏎ anbei	[>XJAJO
-⏎ and	a#_&<Gj
-⏎ ander	HP>C5Id
-⏎ angebot	9=C<:j@
-⏎ anke	NY=A3:e
-⏎ anlagebetrag	4fW@<S8
-⏎ anneli	Q;D6TUX
+⏎ alta	AdPB;G;
+⏎ alumna	RNT@SBL
+⏎ alumno	a@C>QEK
+⏎ am	CQF,H^[
+⏎ amende	OIIIZF@
+⏎ amount	[;FLY>C
+⏎ an	UX?LFRH
+⏎ anbei	[>XJ@JN
+⏎ and	a#_&=Gj
+⏎ ander	HP>D5Id
+⏎ angebot	2=B<;lI
+⏎ anke	NY=A4:e
+⏎ anlagebetrag	6cWA<S<
+⏎ anneli	R;D6TVX
 ⏎ anno	OaIJTH?
 ⏎ annual	X?KFL8a
-⏎ annulée	/ILDnLH
-⏎ anreise	BD@BX?_
-⏎ ante	bRPG=MC
+⏎ annulée	/ILDmLH
+⏎ anreise	BD?CX?_
+⏎ ante	bROF=MC
 ⏎ any	.OQ>HV^
-⏎ anyone	S>EVB<]
-⏎ anzahlung	V9A0VW6
-⏎ apellido	@fHGEG8
-⏎ appartement	]DG@PHG
-⏎ appel	fF;<OGE
-⏎ applicant	3=F];=l
-⏎ application	MCCH@Wa
-⏎ apply	Q[JJB^6
+⏎ anyone	S>EVB;]
+⏎ anzahlung	U:B1VU6
+⏎ apellido	AdHHFG:
+⏎ appartement	]DG@QHG
+⏎ appel	eGA<PG5
+⏎ applicant	3=F^;=l
+⏎ application	MDCGAVa
+⏎ apply	QZJIB^6
 ⏎ apr	L@CTVCT
 ⏎ apreciada	P@TY;MT
 ⏎ april	m*D<P9J
-⏎ aprovechamo	G@[OYOK
-⏎ aprè	TKQV8;3
-⏎ arbeid	TU@EY<?
+⏎ aprovechamo	G@[OZOK
+⏎ aprè	TKRU9;3
+⏎ arbeid	TUAEX<?
 ⏎ arequipa	;KYGYMN
-⏎ arrear	N4E_W?0
-⏎ arriv	C=Q[A;X
-⏎ arrival	F=?E5:m
-⏎ arrivée	:UE=T<^
+⏎ arrear	N3EaW?0
+⏎ arriv	B=Q[B;X
+⏎ arrival	F>?E5:m
+⏎ arrivée	:UE=T<]
 ⏎ art	NaRFOI?
-⏎ as	NRWV@IK
-⏎ ascensor	I?IICEc
+⏎ as	OQWV@IK
+⏎ ascensor	H?IICEc
 ⏎ ask	>UJF>YV
-⏎ assemblée	aDYJBL:
+⏎ assemblée	aDYJCL:
 ⏎ assess	U_J@DIG
-⏎ assistenza	EaN@GT9
-⏎ assurance	;AeJPVA
-⏎ assuré	<bRBTG8
-⏎ asunto	BO]>^K2
-⏎ at	aH;W?RG
-⏎ atención	TYPSGI7
+⏎ assistenza	DaN@GT9
+⏎ assurance	>BfJRMC
+⏎ assuré	=cRCTG8
+⏎ asunto	BO]>_K2
+⏎ at	aH;W@QG
+⏎ atención	TYPSHI7
 ⏎ att	a?TC;DK
-⏎ attendiamo	gFMA:LG
-⏎ attestation	1c@O1>X
+⏎ attendiamo	gFM@:LG
+⏎ attestation	1cAN1>W
 ⏎ attiva	K]UHBE@
 ⏎ attivazione	G?FJR^K
-⏎ au	EYLD]1H
-⏎ aucun	Ka6F4GY
-⏎ aucune	3@LZbDM
-⏎ auf	=K5aObK
-⏎ august	a:>EFGZ
-⏎ augustu	LAI^<FB
-⏎ aus	U:_MKK?
-⏎ ausgestellt	6k;878K
-⏎ auszahlung	"A1~'/'
+⏎ au	EYLC]1I
+⏎ aucun	Ka6F5GX
+⏎ aucune	4@LYbEN
+⏎ auf	=K4[PaO
+⏎ august	a:>DFHZ
+⏎ augustu	LAI^=FB
+⏎ aus	U;_MKK?
+⏎ ausgestellt	6k;778K
+⏎ auszahlung	"A1~&.'
 ⏎ auszug	VaTJ?M7
-⏎ auto	HT^2T/K
-⏎ automatische	WM]EHG@
-⏎ autopay	7>H-x5-
-⏎ autumn	SCBVOE8
-⏎ aux	:@aIWIN
-⏎ av	X<II7Oe
-⏎ avis	UEVO>BT
-⏎ aviso	Z1W:S>V
-⏎ avoir	WGJQNG=
-⏎ avviso	a9T<TA?
-⏎ award	<ZHDF<U
-⏎ az	=aHBaK=
-⏎ b	YSK(?AR
+⏎ auto	HS^1T/K
+⏎ automatische	WL]EHG@
+⏎ autopay	7>H-w5-
+⏎ autumn	SCBVOE9
+⏎ aux	:@aIVIN
+⏎ av	W<JH7Oe
+⏎ avis	WEVO=BT
+⏎ aviso	Z1X:S>W
+⏎ avoir	UEIVMB<
+⏎ avviso	a9T<TA>
+⏎ award	=[HDF=T
+⏎ az	=aH@aK>
+⏎ b	ZMK)AAT
 ⏎ back	=D@a,9m
-⏎ bail	T_IIDJ<
+⏎ bail	T_IIDK;
 ⏎ baja	LMeD6H9
-⏎ balanc	cNOFEMC
-⏎ balance	WHB3a7N
+⏎ balanc	cNOEEMC
+⏎ balance	VHC2a7O
 ⏎ bank	X<J[Q=G
-⏎ bar	H9B2f>E
-⏎ base	qHGL.B9
-⏎ basic	8THn(@D
+⏎ bar	H9A1f>F
+⏎ base	qHGK,C9
+⏎ basic	8UHm)AD
 ⏎ be	b;L;LBM
 ⏎ because	@JHd]?7
-⏎ bedankt	45UDVDb
-⏎ bedrag	?Y=[a;3
-⏎ before	QNBa<;D
-⏎ begin	CdCC=BH
-⏎ beginn	IUQC%6a
-⏎ beginsaldo	W7?9<;]
+⏎ bedankt	45UDUDb
+⏎ bedrag	?Z=[a;3
+⏎ before	RNBa<;E
+⏎ begin	CdC@>BH
+⏎ beginn	JUQC%6_
 ⏎ behandel	DGKBaBH
 ⏎ behandlung	JBGQ_I;
-⏎ bei	eL>S/;R
-⏎ beitrag	J[PASE:
-⏎ beitragsnummer	[@D9ZD8
-⏎ beitragsrechnung	a?BCQJC
-⏎ beleg	REHTTE7
-⏎ benefit	:NF_NES
-⏎ bent	cFGJ@NT
-⏎ berth	YQD:K>P
-⏎ bescheid	MK@fNA*
-⏎ best	?[EQ<AY
-⏎ besteld	;;Cp0@1
-⏎ bestellt	?9<o4<7
-⏎ betaal	xGG4.HC
-⏎ betaald	4=;^_4C
-⏎ betaaldatum	E:CRS;Y
-⏎ betaalde	I9BV+Ce
-⏎ betaalt	k;WA:I:
-⏎ betaaltermijn	X;E/U3>
-⏎ betaalwijze	2GJGnJL
+⏎ bei	eM>S/;Q
+⏎ beitrag	I[P@TE9
+⏎ beitragsnummer	Z@E9[D9
+⏎ beitragsrechnung	a?BBRIC
+⏎ beleg	QEHTTF8
+⏎ benefit	;NG_NER
+⏎ bent	bFGJBNT
+⏎ berth	YQD:L>O
+⏎ bescheid	NI?fNA*
+⏎ best	?[EP<AY
+⏎ besteld	<;Cp0@1
+⏎ bestellt	?:<o4=7
+⏎ betaal	xGG3.GC
+⏎ betaald	4>;^_4C
+⏎ betaaldatum	=5B]Q:Y
+⏎ betaalde	I9BV,Cd
+⏎ betaalt	k;WA9I:
+⏎ betaaltermijn	X;D/U3>
+⏎ betaalwijze	2GJGnKL
 ⏎ betal	Z<X7QC>
-⏎ betalen	M8H1_36
-⏎ betrag	KM=A_S4
-⏎ betreft	IEXRD?X
-⏎ betriebskostenabrechnung	FCF_XJ8
-⏎ betrifft	^=RUAK@
+⏎ betalen	M8H0_36
+⏎ betrag	KM>@_R3
+⏎ betreft	JEXRD?X
+⏎ betriebskostenabrechnung	GDG[YJ<
+⏎ betrifft	^=RUBLA
 ⏎ between	VWCO4?U
-⏎ bev	CEGBPGd
-⏎ bewaar	4UJC^CN
+⏎ bev	CEGBQGd
+⏎ bewaar	4VJC^CN
 ⏎ bewohnerparkauswei	EcGIHF=
 ⏎ bezahlt	9<D[iC2
-⏎ bezwaar	KIT=[JH
-⏎ bij	jUCE4RF
+⏎ bezwaar	JIT<aJG
+⏎ bij	jUCE4SF
 ⏎ bijdrage	bYFC:AC
 ⏎ bill	Q6DEc=H
 ⏎ bird	@AE^R@X
-⏎ birth	V9NKILc
-⏎ bis	S,O6EaX
-⏎ biscuit	MFZ<U<T
-⏎ bise	aII@=ET
-⏎ bitte	]Q<.G:a
-⏎ blijft	dF;I<M]
+⏎ birth	V9NKILb
+⏎ bis	Q,O7FaY
+⏎ biscuit	NFZ<U<T
+⏎ bise	aJKA?EV
+⏎ bitte	]Q=.G:a
+⏎ blijft	eE;H<L]
 ⏎ blue	A>IGaMa
-⏎ board	bAJ8XD9
-⏎ boete	]GJ:OH?
-⏎ bogotá	KSKX;KV
-⏎ boiler	=POBUFW
+⏎ board	bAJ9XD9
+⏎ boete	aHJ;PH@
+⏎ bogotá	KSKX;KU
+⏎ boiler	=POAUFW
 ⏎ boleta	Q;F6ZDO
-⏎ bolletta	T8@HZD@
+⏎ bolletta	T8@GZD@
 ⏎ bond	83IaUGZ
-⏎ bonifico	H>Da?;[
-⏎ bonjour	C_NVD9L
-⏎ bonne	<@MG/Rj
-⏎ book	HX7HUg.
-⏎ borrower	L>L<WEV
-⏎ both	JHKc<HN
-⏎ bought	Cl=6/5L
+⏎ bonifico	H>D_@;a
+⏎ bonjour	AaNVD9N
+⏎ bonne	<@LH/Qj
+⏎ book	GW7HUg.
+⏎ borrower	K>L<WEW
+⏎ both	LHKb<HM
+⏎ bought	Cl>605L
 ⏎ box	@UQLC[L
-⏎ bpay	eIMJAMH
-⏎ brake	JDN?_J;
+⏎ bpay	fIMIAMH
+⏎ brake	IDN?_J;
 ⏎ branch	C7I_XSB
-⏎ brest	?iKI9N9
-⏎ bring	KN3EFUV
-⏎ brother	f@H?:=R
-⏎ brut	?HLf?L=
-⏎ bruto	<?HX@GW
-⏎ brutto	aBFU<=@
-⏎ btw	c5D:LN4
-⏎ bueno	FYIC_G9
+⏎ brest	@iKI9N9
+⏎ bring	LN3EFUV
+⏎ brother	f@H?:=S
+⏎ brut	?HLe@L>
+⏎ bruto	=?HXAHW
+⏎ brutto	a@EU;<I
+⏎ btw	c5E9KN4
+⏎ bueno	GYIC_G9
 ⏎ building	Cb?DRJD
-⏎ bulletin	;@Fb8F]
+⏎ bulletin	;?Fa9F^
 ⏎ buon	;6MOU]Q
-⏎ buongiorno	=LSCaEO
-⏎ bureau	>X9WKCY
+⏎ buongiorno	<LSCaEO
+⏎ bureau	?X:WKDX
 ⏎ burgo	?RUKXKE
-⏎ bus	L<OHGBa
-⏎ buse	B@ILJFb
+⏎ bus	L;OHFAa
+⏎ buse	B@ILJGb
 ⏎ busines	SLIH?A[
-⏎ buy	9PES;XU
-⏎ by	BN@UX,_
-⏎ bénéficiaire	QGDb8@:
-⏎ c'est	J><?]E]
-⏎ caduca	2f<O4Y7
-⏎ caducidad	9hSB;E?
-⏎ caja	V8MPOIS
-⏎ call	GN;?G_X
+⏎ buy	9PES:XU
+⏎ by	>OAUY-a
+⏎ bénéficiaire	RGDa9@9
+⏎ c'est	J=<?]E]
+⏎ caduca	1f<O4Y6
+⏎ caducidad	9hSB:E?
+⏎ caja	V8MPPIS
+⏎ call	IO;>DaX
 ⏎ calle	@@EE:Xa
-⏎ cambio	LLI7k?1
-⏎ can	fPI[,7G
-⏎ can't	G6:Z;7c
+⏎ cambio	LLI6k>0
+⏎ can	eQIZ-8G
+⏎ can't	G6:Z;7d
 ⏎ canal	V@MLWMJ
-⏎ cancel	4Sc?>SK
-⏎ cancell	W7;@gG4
-⏎ cancellation	]=<EaG:
+⏎ cancel	4Sc?>SL
+⏎ cancell	W7;@gG3
+⏎ cancellation	^=<EaG:
 ⏎ canone	^XR1M?0
-⏎ capital	EbH+RAY
+⏎ capital	F^J+RA[
 ⏎ car	PbA:]<)
-⏎ card	ImF*a+%
-⏎ cargo	aAa;=E3
-⏎ cari	Y;PHSIP
+⏎ card	GmF*a+'
+⏎ cargo	[?_7KC3
+⏎ cari	X;PHSIP
 ⏎ carné	QhDA<F6
-⏎ caro	<8c<QAV
-⏎ carry	8aA>=]K
-⏎ carta	Ba?SW>H
-⏎ carte	2sC4P7>
-⏎ case	:QPUW7X
-⏎ cash	F'L8i;V
-⏎ cassetta	;]VIVK>
+⏎ caro	;8c<QAV
+⏎ carry	8a@>=]K
+⏎ carta	Ca?RW>I
+⏎ carte	2rC5P7@
+⏎ case	:QPVW7W
+⏎ cash	F'L8j;U
+⏎ cassetta	<]VIWK=
 ⏎ cb	2;E@jBI
-⏎ ce	?KLWRQP
-⏎ cedolino	?EHfGH7
+⏎ cedolino	?EHfGI7
 ⏎ certificado	9MYAYCW
-⏎ certificat	ObG?2LB
-⏎ certificate	+^;6NOW
-⏎ certificato	@dEIFJ>
-⏎ cette	@^I[XB2
-⏎ chang	GI^=MAT
-⏎ change	Y9M4X>S
-⏎ charg	C3F_O?V
-⏎ charge	O/=Q[CN
+⏎ certificat	ObG>2MB
+⏎ certificate	+^;6NPW
+⏎ certificato	@dEJFJ>
+⏎ cette	@^H[XB2
+⏎ chang	FI^=MAU
+⏎ change	X9M4X>S
+⏎ charg	C3E_P>V
+⏎ charge	O0=Q[CN
 ⏎ chassi	JdOMHN=
-⏎ che	E@UAVDW
-⏎ check	GW=]N9J
-⏎ cheer	<=^QSTQ
-⏎ chequ	]AEV8AL
-⏎ cheque	Z=ETN?2
-⏎ cher	YMK6eJ+
-⏎ chf	j18[?=2
+⏎ che	E@UBVDW
+⏎ check	GW=]N9K
+⏎ cheer	==^QSTQ
+⏎ chequ	]AEV8@M
+⏎ cheque	Z=ETO?2
+⏎ cher	YMK6eK*
+⏎ chf	j17[@=2
 ⏎ chi	SNR9QMN
-⏎ child	C>JHVG_
-⏎ chèque	^>A>[B:
-⏎ chère	<eCOOAU
-⏎ ci	LWT:QD=
+⏎ child	C>JGVG^
+⏎ chèque	a>A>[B6
+⏎ chère	=eFOPAN
+⏎ ci	KWT;RD<
 ⏎ ciao	EON5dJ?
-⏎ cita	?7DBPIg
-⏎ claim	A@9l2VQ
-⏎ claimant	JJN_<LT
+⏎ cita	@7DBQJg
+⏎ claim	B@9l2VQ
+⏎ claimant	JJN_<LS
 ⏎ clas	Lh:DDKH
-⏎ classe	RWF@<DY
-⏎ clear	p:KD3E<
-⏎ clearview	[6KEG[I
-⏎ client	M=LAO=c
-⏎ cliente	?FWXXW/
-⏎ clos	D?H=8Lp
-⏎ club	1RP?R^P
+⏎ classe	RWF@<DZ
+⏎ clear	o:KD4E<
+⏎ clearview	[6KEHZI
+⏎ client	N>LAO>b
+⏎ cliente	@FWWXW.
+⏎ clos	E?I=7Lo
+⏎ club	1RQ?R^O
 ⏎ co	DnEZ9C2
-⏎ coach	a2E8[:L
+⏎ coach	]2E8[:L
 ⏎ cobrado	.8HDrA@
 ⏎ code	4+940kc
-⏎ codice	MaN?Ea7
-⏎ cognome	AbFR@JE
-⏎ col	gTDA?A:
-⏎ collect	C9?Wd4F
-⏎ collecte	6?F=K<k
-⏎ come	BKL?fRE
-⏎ comedor	YGCA>C]
-⏎ commande	U9Hn1:.
-⏎ comme	Q>OHXIO
+⏎ codice	MaN?Ea6
+⏎ cognome	@bFR@JE
+⏎ col	gUDA>A:
+⏎ collect	C9?Wd3E
+⏎ collecte	7>F=K<k
+⏎ come	DKK>fRE
+⏎ comedor	XFBA>B]
+⏎ commande	W:Ho1;,
+⏎ comme	Q>NIXIO
 ⏎ commencement	;jFHEF5
-⏎ communication	qHEA4JC
-⏎ como	_B?JRMD
-⏎ complet	<eFHa=;
+⏎ communication	qHE@4JB
+⏎ como	^B?JSMD
+⏎ complet	;eFGa=;
 ⏎ compte	NNGT>C[
-⏎ comunicazione	A@JORD^
-⏎ con	YUWKLG(
-⏎ concepto	TB@?RKX
+⏎ comunicazione	A@JNRD^
+⏎ con	YUWKLF'
+⏎ concepto	SA@?SKX
 ⏎ concerne	R:SGWJP
-⏎ concert	c=H@@AT
-⏎ condicion	I]THIK<
-⏎ condition	DaTB9UH
-⏎ condizioni	ZAYIPH?
+⏎ concert	a?KABAV
+⏎ condicion	I]THJK<
+⏎ condition	A_RB9TM
+⏎ condizioni	Z@YIPH@
 ⏎ conduttore	HbIIBL>
-⏎ conferma	>HTaHX;
-⏎ confermiamo	BaAFLBS
-⏎ confirmation	A8KIWI_
-⏎ conformément	F?gNLND
+⏎ conferma	>GSaHW;
+⏎ confermiamo	BaAFMBS
+⏎ confirmation	A9KHWI_
+⏎ conformément	F?gNLNC
 ⏎ congratulation	D??aW7N
-⏎ congé	FWAe=H4
-⏎ consegna	>5Eb0TO
+⏎ congé	GWAe=H4
+⏎ consegna	>4Eb0TN
 ⏎ conservez	@]NSPKC
-⏎ consommation	cE>RCH>
-⏎ consumer	dEM=KJ;
-⏎ consumo	e@K=IG>
+⏎ consommation	dE>QCH<
+⏎ consumer	dEM>KJ<
+⏎ consumo	d@K=JG>
 ⏎ content	;V]PKG=
-⏎ contract	KY[Z>99
-⏎ contraente	KX[F=D;
-⏎ contrassegno	AbJJDKC
-⏎ contrat	?bLFU@C
-⏎ contrato	XXK@8BP
-⏎ contratto	TXX@7H@
-⏎ contribuente	[AIWKK=
-⏎ contributi	B<CQ4?d
-⏎ contributie	_NH=JB@
-⏎ contribution	O<S:YBY
-⏎ contributo	fCDCJGC
-⏎ contribuyente	QHGQ[F9
+⏎ contract	KY[Z?99
+⏎ contraente	KX[F=D:
+⏎ contrassegno	AbJJDKB
+⏎ contrat	?bLEU@C
+⏎ contrato	XXK@9BP
+⏎ contratto	UXX?7H?
+⏎ contribuente	YBJWLK>
+⏎ contributi	E:@O3<d
+⏎ contributie	aNH;IB@
+⏎ contribution	N<S:YBY
+⏎ contributo	fCDBKGB
+⏎ contribuyente	PHGQ[F9
 ⏎ controllo	_cC>2@:
-⏎ contrôle	Zd=8:?/
-⏎ copia	SQFD]:,
-⏎ copie	+AN>hId
+⏎ contrôle	Zd=8:?.
+⏎ copia	UQFCa:+
+⏎ copie	*BN=hId
 ⏎ copy	2EL9cFe
-⏎ cordiali	U<RIPEW
-⏎ corso	Jc?9ZA1
-⏎ corte	YBG=2H]
-⏎ cost	YTGIY<6
-⏎ cotisation	JD5cU;G
-⏎ could	mV>83L-
-⏎ council	C:H5cEZ
+⏎ cordiali	U<RIQEW
+⏎ corso	Lc=8ZA1
+⏎ corte	YBG<2H]
+⏎ cost	YSGIY<6
+⏎ cotisation	KD5aU;H
+⏎ could	mV>73L-
+⏎ council	C:H5bEZ
 ⏎ coupon	C4@BMn7
-⏎ coupure	AEJHLMb
-⏎ couronne	ZHI:RIC
-⏎ course	MOF7U;Y
-⏎ couverture	WXBGMG>
-⏎ cover	BSO3_8P
-⏎ coverage	J[F8XC8
-⏎ coût	LT@JA<_
-⏎ credit	/5AsYJ1
+⏎ coupure	AFJHLMa
+⏎ couronne	YHI:RIC
+⏎ course	NOG7U;X
+⏎ couverture	XYBFMH;
+⏎ cover	BSO3a8P
+⏎ coverage	J[F8XC7
+⏎ coût	LT@J@<_
+⏎ credit	05AqZJ1
 ⏎ creditnota	MBGf7E?
-⏎ cross	IDIDaBQ
-⏎ crown	b@IAJKI
-⏎ cuenta	SE9M_F9
-⏎ cuota	d7UGK6I
-⏎ current	FU_-a@I
-⏎ customer	;KNMX6d
-⏎ cut	>?JBX_:
-⏎ código	G:SCA?e
-⏎ d	7QNNX:a
-⏎ da	VN;IOKC
-⏎ daarna	RLeB7C:
-⏎ dag	NXN>K>S
-⏎ dagteken	Y@E_FB9
-⏎ dal	+YFHPaO
-⏎ dalle	<ND@B^U
-⏎ dan	Y;aFACS
-⏎ danach	D^W6D4J
+⏎ cross	IDIDaBR
+⏎ crown	b@IAJKH
+⏎ cuenta	SE9M^F9
+⏎ cuota	a6UEP5I
+⏎ current	FT_-a@J
+⏎ customer	:KNMX5c
+⏎ cut	>?JBW_:
+⏎ código	H:SC@?e
+⏎ d	7QNNY:a
+⏎ da	VN;IPKD
+⏎ daarna	RLeB7C;
+⏎ dag	OXN>K>R
+⏎ dagteken	X@F_DB=
+⏎ dal	+YFHPaP
+⏎ dalle	<ND@B^T
+⏎ dan	[;aFACR
+⏎ danach	C^V4E3M
 ⏎ dank	@VILPK[
-⏎ danke	UNJ9=8a
-⏎ dankend	6AI>iG?
-⏎ das	JM<_aV2
-⏎ dat	R]ZF:KA
-⏎ data	6LEKQTa
-⏎ date	CNENQ<e
-⏎ dated	1JH6YGm
-⏎ datum	MNK?U;Q
+⏎ danke	UNJ9>8_
+⏎ dankend	6BI>iG?
+⏎ das	IM<_]U4
+⏎ dat	Q]ZF;KA
+⏎ data	7KEYLSa
+⏎ date	CNEMR=e
+⏎ dated	2JH6YGm
+⏎ datum	NOK?U:Q
 ⏎ days	Me>PJH:
-⏎ de	LWFKI5a
-⏎ deadline	H2W66Y[
-⏎ debe	mD;P7H5
-⏎ debit	)<D3tBO
-⏎ dec	a-CKG)c
-⏎ december	ODa^JD=
+⏎ de	LWFKJ5[
+⏎ deadline	H2V66YZ
+⏎ debe	mD:P7H5
+⏎ debit	)<D4tBN
+⏎ dec	a-CJG*c
+⏎ december	ODa^JD<
 ⏎ decision	7FLSUDd
-⏎ declan	]d>>7<D
-⏎ decorrenza	CgOD<E8
-⏎ deductible	>_G[?MD
-⏎ deduction	IJMdTK8
+⏎ declan	]d>=7;E
+⏎ decorrenza	DgOD<E8
+⏎ deductible	>aG[?MD
+⏎ deduction	IKNdTK9
 ⏎ defendant	YDL=YEI
-⏎ dein	IFeGM=D
-⏎ deine	.<LS_Ca
-⏎ del	H-<aJ[J
+⏎ dein	JFdGM=D
+⏎ deine	/<LR_Ca
+⏎ del	H-<aIZJ
 ⏎ delinquent	dHJACCH
-⏎ deliver	WFAI_I0
-⏎ delivery	Z9IZQ0@
-⏎ den	JZ:ZUN=
-⏎ deposit	_R;QIE>
-⏎ der	RBRKO1[
-⏎ dernier	SHQ9%aR
-⏎ derrama	qCE;C@-
+⏎ deliver	UEAI_H:
+⏎ delivery	V8IVO/P
+⏎ den	PY:VUI=
+⏎ deposit	aR;QIE>
+⏎ der	RBRIO0a
+⏎ dernier	SHQ9&aS
+⏎ derrama	tCE;?@.
 ⏎ description	EDL@H[a
-⏎ descrizione	_DLW7JC
-⏎ descuento	SIAc5BP
-⏎ desde	3YB=QTT
+⏎ descrizione	^ELV8JD
+⏎ descuento	RIAc6BO
+⏎ desde	3YB=QTU
 ⏎ destinatario	Q9CZ2CZ
-⏎ destino	;d@<[EA
-⏎ detach	gKKHANA
-⏎ deux	bKL7AGa
-⏎ devi	F5E>5n=
-⏎ deze	T@T>?ZQ
-⏎ dhr	CF8eSHE
-⏎ di	/+@HO7s
-⏎ dic	aCCLOF<
-⏎ dicembre	aUE<CBS
-⏎ did	NERd8O>
-⏎ die	HY6XM<Y
+⏎ destino	:d@<aEA
+⏎ detach	fKKHANA
+⏎ deux	bKL6AH[
+⏎ devi	F4B=6mJ
+⏎ deze	T@T>@ZR
+⏎ dhr	CG9fKHH
+⏎ di	/+@HP7s
+⏎ dic	[CCLOF<
+⏎ dicembre	aUE<DBS
+⏎ did	OESd8O>
+⏎ die	IY6XM<Y
 ⏎ dienst	FZIR9KZ
-⏎ dienstag	X8M@B?Z
-⏎ dies	?OQGXaN
-⏎ diese	6EBR^BQ
-⏎ dinner	6fDU=>E
+⏎ dienstag	X8M@B?Y
+⏎ diese	HDAOX@M
+⏎ dinner	6fDU<>E
 ⏎ dirección	RX<K^NB
-⏎ direct	S?LUXB-
+⏎ direct	S?LTYB-
 ⏎ disdetta	aEe?%A7
 ⏎ distinti	VHPD[K4
 ⏎ dit	Fa?GNZ=
-⏎ dividend	6?Jc<G]
+⏎ dividend	6?Jb<G]
 ⏎ division	@^LIELV
-⏎ dni	BeJFCJ<
-⏎ do	R?JALSV
+⏎ do	R?J@MRV
 ⏎ dob	>VJIEJU
-⏎ document	PB@:QC_
-⏎ documento	2IFaGAY
-⏎ does	a;?T<FQ
-⏎ dog	Z]EC9BL
-⏎ don	U:;QJ@X
-⏎ don't	MNN[1DT
-⏎ done	IiF93FD
-⏎ door	A4I;H^d
-⏎ dopo	F7hFQHE
-⏎ dos	XZG?AW7
-⏎ dossier	MH:Na;E
+⏎ document	PB?:RC^
+⏎ documento	2IFaGAX
+⏎ does	a;@T<FQ
+⏎ dog	Z]EB9CL
+⏎ don	U;;PK@X
+⏎ don't	MNN[1DS
+⏎ done	IiE92FD
+⏎ door	A5I:H^d
+⏎ dopo	F7hFRHE
+⏎ dos	XZG?BW8
+⏎ dossier	LH:Na;E
 ⏎ dott	@STMBNU
-⏎ dpto	]YB=JKA
-⏎ dr	T?PR@Ba
-⏎ driver	]SESD:C
-⏎ drop	YDC8R?X
-⏎ du	#VE@TfP
-⏎ due	^:ERC=W
-⏎ duplicata	XJNDQB@
+⏎ dpto	aYB=KKA
+⏎ dr	S@PQABa
+⏎ driver	]SESD:B
+⏎ drop	XDC8S?X
+⏎ du	#WE>TeQ
+⏎ due	_:EQC=W
+⏎ duplicata	XJNBRB?
 ⏎ duración	BVaH>I?
-⏎ durata	BZT@F_6
-⏎ durée	;Z[><HM
+⏎ durata	BZS@F_7
+⏎ durée	<Z[><HN
 ⏎ duty	YSJAR@8
-⏎ débit	J?@3dG4
-⏎ début	6aQ</>[
-⏎ décembre	HXPVQG7
-⏎ déjà	QNUX=BI
-⏎ délai	Z?SSKH7
+⏎ débit	I@@3eG6
+⏎ début	5aQ=/>Z
+⏎ décembre	EXPWSH8
+⏎ déjà	QNUY=BG
+⏎ délai	[>SRJH8
 ⏎ délivré	EbKHGH@
-⏎ délivrée	<bCE[F<
-⏎ départ	UUBO7BX
-⏎ dépôt	MXBV8[>
+⏎ délivrée	=bCEZF;
+⏎ départ	UTAO7BX
+⏎ dépôt	LXBV8[>
 ⏎ día	;AAG?Eg
-⏎ e	d36N@[T
-⏎ each	3JOcDC[
-⏎ early	6SQ;8dL
-⏎ earning	4BKr;GJ
+⏎ e	d36KB[T
+⏎ each	3JOcDB[
+⏎ early	6SQ;9dM
+⏎ earning	4BKq;GJ
 ⏎ ecco	UHBT:VW
-⏎ een	RZ5BKa6
-⏎ eerste	NaFa,:.
-⏎ efecto	BfLI8FC
+⏎ een	SW5BLa8
+⏎ eerste	MaFa,:.
+⏎ efecto	CfLI8FD
 ⏎ effective	BmOCRE2
-⏎ eft	Y=IaGH<
-⏎ eftpo	0OOKoLG
+⏎ eft	Z=IaGH<
+⏎ eftpo	0OOLoLF
 ⏎ egregio	<TP[ZI7
 ⏎ eigenanteil	S]E7OE;
-⏎ ein	bZL@CD0
+⏎ ein	aZM@CD1
+⏎ einbauschrank	[DH8MX>
 ⏎ einddatum	9q<@C?1
-⏎ einde	4eB<8@X
-⏎ eindsaldo	W7?9<;]
-⏎ eine	FB=H8__
+⏎ einde	5fB:9@X
+⏎ eine	FB=H9_a
 ⏎ einfacher	aONMCON
-⏎ eingang	HARa?JU
-⏎ einkommensteuer	^FHT>LG
-⏎ einladung	A@HHIJc
-⏎ einzahlung	nGK:6GH
-⏎ el	R=RRF6a
-⏎ electricity	TaNR?BI
-⏎ elle	XK<<TEW
-⏎ elternbeitrag	REC=^F?
-⏎ emergency	jMIK0@H
-⏎ emil	Rd?E>F:
-⏎ emisión	S^JEUG4
-⏎ emitida	i=JD:BB
+⏎ eingang	HARa?IU
+⏎ einkommensteuer	cBGS:KC
+⏎ einladung	@@HIIJc
+⏎ einzahlung	nHK:6GH
+⏎ el	Q=RQG5a
+⏎ electricity	TaMS@BH
+⏎ elle	YK<:TEW
+⏎ elternbeitrag	SEC<^F?
+⏎ emergency	jMIK1@G
+⏎ emil	Rd?D>E:
+⏎ emisión	SaJFUH6
+⏎ emitida	i>JC;BA
 ⏎ empfangsschein	aIJLDMJ
-⏎ empfänger	I7A[6DW
-⏎ emplacement	LZLMWM@
+⏎ empfänger	I7AZ6EW
+⏎ emplacement	LZLMWN@
 ⏎ employee	.=?bQEa
-⏎ employer	0R@E7Bo
+⏎ employer	0S@E7Bo
 ⏎ employment	?FL^GKP
-⏎ empresa	4WEDXEZ
-⏎ end	I=^F;?b
+⏎ empresa	3WEDXE[
+⏎ end	J=^F;@b
 ⏎ ende	1AR<F>i
-⏎ ending	:XJE=Ia
+⏎ ending	;WJE=Ia
 ⏎ ends	7UP=6aG
-⏎ energy	b>MTIKU
-⏎ energía	JKBGaNB
+⏎ energy	a>MTIKU
 ⏎ enfant	UTQ;VD:
-⏎ engineer	>NICOHZ
-⏎ english	C;KIGLh
-⏎ enjoy	?HAaQB[
-⏎ enter	3^LDcUD
-⏎ entrada	WQDB7Gb
-⏎ entrega	PBIi+:>
-⏎ entregado	P=C[N:L
-⏎ entri	aKW=@CL
-⏎ entro	b@56U:6
+⏎ engineer	>NICPHZ
+⏎ english	C;KIHLh
+⏎ enjoy	?IAaQB[
+⏎ enter	3^LEcTD
+⏎ entrada	WPDB7Ga
+⏎ entrega	PBHi+:>
+⏎ entregado	P=C[O:L
+⏎ entri	aKW=@CM
+⏎ entro	b?55U96
 ⏎ entrée	M[=:F>a
-⏎ equipo	EbMCJD:
-⏎ er	g0PAZ5-
+⏎ equipo	FbMBJD9
+⏎ er	g1OA[5,
 ⏎ es	P4LI_;N
-⏎ esporre	DVJD@EY
-⏎ estado	8]Q=YGO
+⏎ esporre	DUIC@EY
+⏎ estado	8aQ<XGQ
 ⏎ estate	W?Wa:@A
-⏎ este	>C?;aH]
-⏎ estimada	Q_>RUB>
-⏎ estimado	:USXPV?
-⏎ estimat	=TCS>XR
-⏎ estimate	H<K<;g;
-⏎ estratto	W@O6IEV
-⏎ et	Q/LFQZW
+⏎ este	>C>;bHa
+⏎ estimada	R_>RUB=
+⏎ estimado	:USXQV>
+⏎ estimat	=TCS?XR
+⏎ estimate	H<K<;g<
+⏎ estratto	V@P6IEW
+⏎ et	R/LFQZV
 ⏎ euer	c>T;<GK
-⏎ eur	a%3ZA1"
-⏎ euro	n(+<M,P
-⏎ exam	c>TBC9K
-⏎ examen	TaA=8RE
+⏎ eur	a%3[B/"
+⏎ euro	n(+<N,O
+⏎ exam	c>TAD9K
+⏎ examen	SaA=8RE
 ⏎ exces	<a]T3C8
-⏎ exigible	c<C@LD:
+⏎ exigible	d<B?LC:
 ⏎ exp	9b:=6]5
-⏎ expect	39Gg<@Z
+⏎ expect	39Gg<?Z
 ⏎ expedición	FaEJHG@
-⏎ expediente	gGLHBGG
-⏎ expir	Ek,:-d"
-⏎ expiration	>eBG=b9
-⏎ expire	7YT>:[:
-⏎ expiry	4kGEE9J
-⏎ extra	jND61=S
+⏎ expediente	fFKHBGF
+⏎ expir	Ek,:,d"
+⏎ expiration	>eBE=b:
+⏎ expire	8YT>:[:
+⏎ expiry	4kGED9J
+⏎ extra	jNE60=U
 ⏎ extract	RNUNYM9
-⏎ extracto	AVDA9Jc
-⏎ extrait	GGaWELC
-⏎ factura	VT:?U?B
-⏎ facture	V581b9J
+⏎ extrait	GGaWEMB
+⏎ factura	VT;?T?B
+⏎ facture	U57-b:O
 ⏎ factuur	bS=.N94
-⏎ factuurdatum	hBED@E?
-⏎ fahrzeug	<j=FCG7
-⏎ fait	MR@7SKV
+⏎ factuurdatum	hBEE@E?
+⏎ fahrzeug	;j=FCG7
+⏎ fait	LS@6TLU
 ⏎ faktura	u<C8%?5
 ⏎ fakturadatum	i<A65=;
-⏎ fall	R56SL=^
+⏎ fall	V67UM>[
 ⏎ fam	aaGA:@9
 ⏎ familie	N>VG[H?
-⏎ famille	9ZQ?hJ;
-⏎ family	RcBCS6E
-⏎ fare	>5G<b;U
+⏎ famille	9ZQ>hJ;
+⏎ family	RcBCS6F
+⏎ fare	>5G<b;V
 ⏎ father's	J9NMTM_
-⏎ fattura	a49'V98
-⏎ fd	@QDMDLY
-⏎ fdo	Q?K<aHL
-⏎ feb	h.B7BH[
-⏎ febbraio	R@E>EWX
-⏎ februari	Y18b<48
+⏎ fattura	a49&W97
+⏎ fd	@REMDLY
+⏎ feb	h.B8BHa
+⏎ febbraio	QAF>EWX
+⏎ februari	Y19b<59
 ⏎ february	Y"GKPEb
-⏎ fecha	IPHWH:V
-⏎ fed	BGMbINA
-⏎ fee	PFIOb/A
-⏎ fees	]>O2Q;T
-⏎ feliz	>UTD;[=
-⏎ ferie	@EKfIH8
-⏎ festgesetzt	aGGZ<I?
+⏎ fecha	HQHVI:V
+⏎ fed	CGMaJNB
+⏎ fee	PFHNb/A
+⏎ fees	]>N2P;T
+⏎ feliz	>UTC;[=
+⏎ ferie	@EKfII8
+⏎ festgesetzt	aHHZ<IA
 ⏎ fibra	>:;F]bF
-⏎ fiche	=PHc<L=
+⏎ fiche	>PHc<L=
 ⏎ file	<bHU<GW
-⏎ fin	8aKLH7U
-⏎ final	a/CTUU&
+⏎ fin	;aLLE7U
+⏎ final	a/CSUT%
 ⏎ fine	VYH/[2:
-⏎ finish	VY?A9LQ
-⏎ fino	:>YD@aH
-⏎ fire	b3FCC@c
-⏎ firma	X<XS?BW
+⏎ finish	WY?B8LP
+⏎ fino	:>YD@aI
+⏎ fire	a4FCC@d
+⏎ firma	X<XS?BV
 ⏎ first	O59QTZT
 ⏎ fitt	9XBD@_T
-⏎ five	<[J_BEC
-⏎ fixed	A]F7=B[
+⏎ five	<[J_BEB
+⏎ fixed	A]F7=Ba
 ⏎ flat	]]:NDT7
 ⏎ flight	:NK[:B]
-⏎ fond	OFE@@F^
-⏎ fondo	fRC:@DO
-⏎ food	IRKSV<P
-⏎ for	;GE8f[R
-⏎ forderung	fIEDBL?
-⏎ forfait	PT=RRFN
+⏎ fond	PFD?@F^
+⏎ fondo	eCI;BET
+⏎ food	IQKSV<Q
+⏎ for	;GE8fZS
+⏎ forderung	fIEDAK?
+⏎ forfait	RTBRSF;
 ⏎ form	a;?OJ6R
-⏎ forma	:KW:iF:
-⏎ fornitura	aMNJDMM
-⏎ four	bTFK=?:
-⏎ fr	O0//.4o
-⏎ frai	dSOZ#?1
-⏎ franchise	T;XUYI<
-⏎ frau	J9FPOMa
-⏎ free	+PE:1nK
+⏎ forma	;KX9hF<
+⏎ fornitura	aMNJEMM
+⏎ four	bTFK<@:
+⏎ fr	N0///5p
+⏎ frai	aSOZ%?5
+⏎ franchise	T;XTYI<
+⏎ frau	L9FNOLa
+⏎ free	+PF:1nK
 ⏎ freundliche	FSXTSH:
-⏎ fri	PFGER@Z
-⏎ from	2ZESK4a
+⏎ fri	PEGER@Z
+⏎ from	2YETK4a
 ⏎ fuel	@IJTiG;
-⏎ full	NRB8TX>
+⏎ full	MRB8TX?
 ⏎ fund	CXAX,:a
-⏎ further	K3?[UEY
-⏎ fällig	YRC,Y<"
-⏎ fälligkeit	jPQ*=C:
-⏎ fälligkeiten	cIIGJKD
-⏎ février	NSNa4CE
-⏎ für	W>KRNJN
-⏎ g	KOV;P@U
-⏎ g'day	4_U=KLG
-⏎ gaat	I5bCWI?
+⏎ further	L3?[UEY
+⏎ fällig	ZSC*Y;"
+⏎ fälligkeit	iPQ,>B:
+⏎ fälligkeiten	aJIGKKD
+⏎ février	PRNa2BD
+⏎ für	W?KROHN
+⏎ g	JOV;P@U
+⏎ g'day	5_U=KLG
+⏎ gaat	I4bCWI?
 ⏎ galette	BCFCR?b
-⏎ garage	WPC@^G6
+⏎ garage	XPC?^G6
 ⏎ garanti	9I[?_@<
-⏎ garantie	?hE9Z@2
-⏎ garantiebewij	DgBE>D>
-⏎ garantía	@]EUTE>
-⏎ garanzia	AcA=VQ>
-⏎ garde	ZJUT@JG
-⏎ garden	:=VGN<f
+⏎ garantie	?gD:Z?7
+⏎ garantiebewij	CgBE>D>
+⏎ garantía	@]ETUE=
+⏎ garanzia	AcA=VQ=
+⏎ garde	ZJTT@JH
+⏎ garden	:>VGN<f
 ⏎ gasto	fM>PFG<
-⏎ gaz	N:RDWTK
-⏎ geb	YaKCDJ=
-⏎ gebi	;iED6F>
-⏎ geboren	E]B;>=T
-⏎ gebühr	aaCO:?3
-⏎ gebührenbescheid	kFDH8LD
-⏎ geen	ULa<DR;
-⏎ gegen	QBETN_9
+⏎ gaz	N;RDWTK
+⏎ geb	YaKCCJ=
+⏎ gebi	<iED6G>
+⏎ geboren	F]B;>=T
+⏎ gebühr	aaCO;?3
+⏎ gebührenbescheid	jGDH:KE
+⏎ geen	ULa<ER;
+⏎ gegen	V@DTL_7
 ⏎ geht	^?COKF8
-⏎ geld	c8K=8DO
-⏎ geldig	4wB84.:
-⏎ geleverd	Z?BO^A4
-⏎ geliefert	=BDaWBF
-⏎ gelieve	pBJD3IB
+⏎ geld	c8K=8DN
+⏎ geldig	4wB85.9
+⏎ geleverd	Y?BO^A4
+⏎ geliefert	=BDaXBE
+⏎ gelieve	pBJD3HB
 ⏎ general	aKJEBHV
 ⏎ gennaio	]DJJE=W
 ⏎ gent	OSL?MGV
-⏎ geoff	aSGADHL
-⏎ gerät	EdEHECB
-⏎ gesamt	e@9ML?5
-⏎ gesamtbetrag	@DM@hJD
-⏎ gesendet	I?VJDJY
+⏎ geoff	aSF@DGK
+⏎ gerät	EdEIECB
+⏎ gesamt	c>9KLQ4
+⏎ gesamtbetrag	@DM@hJE
+⏎ gesendet	I@VJDJX
 ⏎ get	X6F@Va:
-⏎ gezahlte	LD=TKDa
-⏎ gift	9iEQY33
+⏎ gezahlte	KD=ULE[
+⏎ gift	9iEQX32
 ⏎ give	9aC@CI^
-⏎ given	>bJHFFN
-⏎ già	FYPDWI?
-⏎ goed	BOBRgJ9
-⏎ good	/q>M3S@
-⏎ got	3;E=fZL
+⏎ given	?bJHGFN
+⏎ goed	BOBQgJ9
+⏎ good	/q?M2R@
 ⏎ government	HCLETHa
-⏎ graag	aFIA9BX
-⏎ grab	]?D:JUR
-⏎ gracia	dHP2H<>
+⏎ graag	ZGJB;DY
+⏎ grab	]@D:KUR
+⏎ gracia	eHP1H<>
 ⏎ grand	@CLDI[X
-⏎ grant	4YCg2[%
+⏎ grant	1XCj3Z%
 ⏎ grati	:^UDA6P
-⏎ grave	Wc@EDI8
-⏎ grazie	YYBI56c
-⏎ green	^VWJ;G@
-⏎ groet	d]EGH:*
-⏎ groeten	7aMGBEU
-⏎ groetj	Z@M@NBU
-⏎ gros	8GFa7>]
+⏎ grave	WcADDI9
+⏎ grazie	YYBH66c
+⏎ green	]VWJ;G@
+⏎ groet	d]DFH9*
+⏎ groeten	7aMGBEV
+⏎ groetj	Z@M@OBU
+⏎ gros	9GF_8>]
 ⏎ ground	i?IB?I<
-⏎ grund	?<D>[Bb
-⏎ grundabgabenbescheid	aGGGJLA
-⏎ grundprei	D_K>S@>
-⏎ grundsteuer	XBCIWF9
-⏎ gruß	[OV3UB/
-⏎ grüezi	AZUFTK@
+⏎ grund	?;D>[Ac
+⏎ grundabgabenbescheid	aHHGJL@
+⏎ grundprei	EaM?Q@>
+⏎ grundsteuer	YCC8XG;
+⏎ gruß	YPW5VC/
+⏎ grüezi	AZUFUK@
 ⏎ gst	iHV??I9
-⏎ guarantee	CbFF?@V
-⏎ guest	O3]9[AL
-⏎ gut	aYBIBI<
-⏎ gute	?H^OJDU
-⏎ guten	MNJXI@R
-⏎ guthaben	--;S.2m
-⏎ gutschrift	8=Ih:FE
-⏎ gültig	1cG91EJ
-⏎ h	[=<SS5O
-⏎ ha	VM/OO:U
-⏎ haben	aCLNGNJ
-⏎ hai	X3fALIC
-⏎ half	a6LQERD
-⏎ hallo	OfBVD6=
+⏎ guarantee	CcFE?@V
+⏎ guest	O3]9[AK
+⏎ gut	aYBIBJ<
+⏎ gute	>H^OKDU
+⏎ guten	NNKXG@R
+⏎ guthaben	5>F]3=]
+⏎ gutschrift	7=Gk7EB
+⏎ gültig	0cG91EJ
+⏎ h	[=;RS5O
+⏎ ha	VM.OO:V
+⏎ hai	X3fAMJC
+⏎ half	a6KQERD
+⏎ hallo	OeBVD7>
+⏎ hand	NJGb@C:
 ⏎ handteken	RUFBZK?
 ⏎ happy	C^a9[5F
 ⏎ hartelijke	9[VIAHG
-⏎ hasta	@_9;7aB
+⏎ hasta	@_9:7_D
 ⏎ hauptforderung	aMJMHOL
-⏎ have	G;OD?Vd
+⏎ have	G;OD?Vc
 ⏎ he's	e?K=>CQ
-⏎ hear	?=H:]F_
-⏎ hebt	IZGXRM@
-⏎ hecho	UAF>6b<
-⏎ heizung	G@IS[JP
-⏎ held	@KMFKDc
-⏎ hello	TR@F[,M
-⏎ hemo	B[=ZRG9
+⏎ hear	?>H:]F^
+⏎ hebt	IZGWSM?
+⏎ hecho	U@F=5c<
+⏎ held	@KMEJDc
+⏎ hello	SR@E[,M
+⏎ hemo	B[=ZRG:
 ⏎ henk	a@?KVM>
-⏎ here	JaVW9I4
-⏎ here's	?;P=S^R
-⏎ herr	kaG=*8D
-⏎ herrn	YOFKYL8
-⏎ herzlich	@TJFHIa
-⏎ herzliche	=YPA[IA
-⏎ het	S"R[3;e
-⏎ heur	MBHj=H;
+⏎ here	JaVW:I4
+⏎ here's	?;P=S_Q
+⏎ herr	kaG<)8E
+⏎ herrn	[MFJYK6
+⏎ herzlich	ATJFHIa
+⏎ herzliche	@XPAZIA
+⏎ het	U"QZ2;e
+⏎ heur	NBHj=I;
 ⏎ hey	YPa?IL)
 ⏎ hi	^NAJV;B
 ⏎ hierbij	=VN;<Aa
-⏎ hiermit	>aM=JKF
-⏎ hire	~?PB'G5
+⏎ hiermit	>aM=IKF
+⏎ hire	~?PC'G5
 ⏎ ho	NNGbEJ=
 ⏎ hochachtungsvoll	]@TRLL>
 ⏎ hoi	OTNGZC:
-⏎ hola	K[K8KTF
-⏎ hold	NDMSU@B
+⏎ hola	GaK9LUF
 ⏎ holder	Bu@a25"
-⏎ holiday	HEOg:LK
-⏎ home	EY<4T=Y
-⏎ honorair	aFJV4J=
-⏎ honorar	PEHX7GV
+⏎ holiday	HDOg:ML
+⏎ home	EY<4T>Y
+⏎ honorair	aFKV4J=
+⏎ honorar	PEHX7GU
 ⏎ hoofdsom	aLLGKMC
-⏎ hora	:=EARKg
-⏎ hospital	EUKG=K^
-⏎ hot	B;HGABj
-⏎ hotel	>8EW5aL
-⏎ hour	=MEY]>O
-⏎ hous	MGNb=LB
-⏎ house	VIQXTF=
-⏎ how	JNV8cU9
+⏎ hora	;=EBRKf
+⏎ hospital	ETKG=K^
+⏎ hot	B;HFBBj
+⏎ hotel	;7DW5aS
+⏎ hour	=NEY]>N
+⏎ hous	MFNc>LB
+⏎ house	UIQXUF<
+⏎ how	HNV8cT=
 ⏎ hr	1W@^V=N
-⏎ hst	dFXL>HH
-⏎ huur	=M]7]>M
-⏎ huurder	B^]G@H9
-⏎ i'd	bKDEHHD
-⏎ i'll	XIJ^<A9
+⏎ hst	cFXL?II
+⏎ huur	=Ha7]<S
+⏎ huurder	B^]G?H9
+⏎ i'd	aKDEIID
+⏎ i'll	UGI]<=L
 ⏎ i'm	]NLA29W
-⏎ iban	c>C4L@M
-⏎ ich	[52PN>Z
-⏎ id	T]KUGK<
-⏎ if	dJIT4>V
-⏎ ihnen	]BO@7JO
-⏎ ihr	JVNJJ+T
-⏎ ihre	F[Ib9:Q
-⏎ ik	@JG@LEe
-⏎ il	RMJRL>P
-⏎ im	U_DMV@0
-⏎ immatriculation	DaJHDJ@
+⏎ iban	c?C4M@M
+⏎ ich	]63SP?U
+⏎ id	U]KUGK;
+⏎ if	eKIS4>T
+⏎ ihnen	^COA7JN
+⏎ ihr	JWNII+V
+⏎ ihre	FaIa9:R
+⏎ ik	@JGAKEe
+⏎ il	QMJQM>O
+⏎ im	9aFQXF9
+⏎ immatriculation	EaJHDJ@
 ⏎ import	TLNAS>G
-⏎ important	^NJHDY@
-⏎ importe	HV:L]<@
-⏎ importo	QLUKYI%
-⏎ imposta	aAC;SID
-⏎ impuesto	d<?=LCM
-⏎ impôt	M;GV/Da
-⏎ in	>EM]L=^
-⏎ incasso	Y>U<AE^
-⏎ información	H<N@KD^
+⏎ important	_NJHDY?
+⏎ importe	GW9K^<A
+⏎ importo	NKTVTG%
+⏎ imposta	aAC;RIF
+⏎ impuesto	e<A=GCN
+⏎ impôt	L;GV/Da
+⏎ in	>EM]L=]
+⏎ incasso	Y>U<@E^
+⏎ información	M=P@8D_
 ⏎ information	Z;MGEK]
-⏎ ingang	?k<F@H6
-⏎ ingangsdatum	5gC<8>V
-⏎ ingreso	T>F^1EM
-⏎ inh	PY^H?GG
-⏎ inhaber	Bh?HB@<
-⏎ inicio	[ZO?4=C
-⏎ inizio	JRB>1YX
-⏎ inkomstenbelast	LAI^<FB
-⏎ inscription	XI>@NBY
-⏎ inspect	ESD?BDV
+⏎ ingang	?k<FAH5
+⏎ ingangsdatum	5gB<8>V
+⏎ ingreso	P?F_9EO
+⏎ inh	OY^H?HG
+⏎ inhaber	Bh?GC@<
+⏎ inicio	[ZN?5=C
+⏎ inizio	ISB>2YW
+⏎ inkomstenbelast	LAI^=FB
+⏎ inscription	WI>@NBY
+⏎ inspect	DSD?BDV
 ⏎ install	@cCG7TR
-⏎ instalment	vP@(4>H
-⏎ instruction	5[M8GFV
-⏎ instrument	?XG>:Da
-⏎ insur	7oSF,@E
-⏎ insurance	a3HNNE=
+⏎ instalment	vQ@'4>H
+⏎ instruction	5[M8GGV
+⏎ instrument	?YG>:Da
+⏎ insur	7oSF,@F
+⏎ insurance	a3HNNE>
 ⏎ int	bFIG<JC
-⏎ interes	BPKB>Hb
-⏎ interest	]:LQ"8d
-⏎ intervention	XLHIYE>
-⏎ intestatario	OVJEXD=
-⏎ intérêt	?VM5B>f
-⏎ inv	R@F0i>8
-⏎ invoice	WLC8PSQ
-⏎ irpef	:AHQCE]
-⏎ irpf	>@IW@FV
-⏎ is	V0YX?TM
-⏎ iscritto	9PV;@A_
-⏎ issue	bIYX6E+
-⏎ it	IDKhDHN
-⏎ it'll	AaJd;@8
-⏎ it's	K@;HIbY
-⏎ item	@HPa>6[
-⏎ iva	j04EAIP
-⏎ j	U0PTURG
+⏎ interest	a:LP"9d
+⏎ intervention	XMHHYF>
+⏎ intestatario	NVJEXD=
+⏎ intérêt	<VM3A<g
+⏎ inv	R@F0h>8
+⏎ invoice	WLC8OSP
+⏎ irpef	:AHQDF]
+⏎ irpf	>AIW>FX
+⏎ is	V0YX>SM
+⏎ iscritto	:PV;@A_
+⏎ issue	bIYX5E+
+⏎ it	IDKhEHN
+⏎ it'll	AaJd;A8
+⏎ it's	K@;GJbY
+⏎ item	@IPa?6Z
+⏎ iva	k05D@IQ
+⏎ j	U/PTURG
 ⏎ j'ai	TBM;VFQ
-⏎ jahresabrechnung	YEGVJH?
-⏎ jahresbetrag	RBCBaF=
-⏎ jahresgebühr	JLN?aIJ
-⏎ jahreskarte	AgFGDK;
-⏎ jan	d%E:;Bd
-⏎ januari	MKKY?4U
-⏎ janvier	MFEGZ@R
-⏎ je	GAT^R;K
-⏎ jens	NOIHaJ:
-⏎ job	fWBIB4=
-⏎ join	GL>Z4d>
-⏎ jour	<@R>^Fa
+⏎ jahresabrechnung	YEGUJH@
+⏎ jahresbetrag	RBCB]E<
+⏎ jahresgebühr	FMN@bIK
+⏎ jahreskarte	@gFGDJ;
+⏎ jan	d%E9;Bd
+⏎ januari	NLKX?4U
+⏎ janvier	KHGHZ@T
+⏎ je	FAT^S;L
+⏎ jean	UIIYFK@
+⏎ jens	NPIHaJ:
+⏎ job	dVAHB3A
+⏎ join	EL>Z5d?
+⏎ jour	<@R=^Gb
 ⏎ july	dHBM/FO
-⏎ june	I/RSYVH
-⏎ juror	;BKTEEd
+⏎ june	I.RRYVG
+⏎ juror	:BKTEEd
 ⏎ just	[V59MHL
-⏎ k	SQ6TYEJ
+⏎ k	RQ6TYEK
 ⏎ kan	a?DAMJX
-⏎ kantoor	QRIXTK>
-⏎ kassenzeichen	n?AA<D9
+⏎ kantoor	QRHXUK>
+⏎ kassenzeichen	n@AA<D9
 ⏎ kaufdatum	?h@?;<=
-⏎ kaution	aZAG3E<
-⏎ kd	XAP]9ED
-⏎ keep	8SETLOY
-⏎ keine	8a9[6AF
-⏎ kennzeichen	jP@<,CN
-⏎ kenteken	AhB;N<H
-⏎ key	KPHWVD>
+⏎ kaution	aZAF3E<
+⏎ kd	YBPa:ED
+⏎ keep	9SESLOY
+⏎ keine	9a9[5AE
+⏎ kennzeichen	jP@=,CN
+⏎ kenteken	BhB;N<H
+⏎ key	KPHVVE?
 ⏎ keys	BXH>[?S
-⏎ kg	XXBY695
-⏎ kind	RO<1X>T
+⏎ kg	XYCY695
+⏎ kind	RO<1W>U
 ⏎ kindly	j2BOHAK
-⏎ kit	K=DZWGH
-⏎ klant	UKBDL:U
+⏎ kit	L=DZWGH
+⏎ klant	UKCDM:T
 ⏎ kleine	NPRLZL<
-⏎ km	CVJ>e<;
-⏎ konto	PH9Y/?a
-⏎ kontoauszug	9OH>;Ff
-⏎ kopie	QGJ@XKB
-⏎ kosten	[J=_0BQ
-⏎ kr	a9G>XJ6
-⏎ kunde	a[ACMD9
-⏎ kundennummer	QNG<]GF
-⏎ kündbar	?0sE<?>
-⏎ kündigung	9;aER@M
-⏎ kündigungsfrist	@SPIQJQ
-⏎ kč	j13W"4%
-⏎ l	KG?<TBa
-⏎ l'abbonamento	;[SMVLC
-⏎ l'assemblea	GFYH]M>
+⏎ km	CVJ>e=;
+⏎ konto	S7:Z0A]
+⏎ kopie	QGJ?XKA
+⏎ kosten	ZI<a1AQ
+⏎ kr	a9G>YJ5
+⏎ kunde	bZ@LHA-
+⏎ kundennummer	PNF<^GF
+⏎ kündbar	?0sE<??
+⏎ kündigung	9;aFQ@N
+⏎ kündigungsfrist	?SPISJQ
+⏎ kč	j13V"4%
+⏎ l	KE?;TBa
+⏎ l'abbonamento	;[SLVLC
+⏎ l'assemblea	HFYH]M>
 ⏎ l'importo	4GFl>KB
-⏎ l'équipe	HR[T@:M
-⏎ la	IWWHT?J
-⏎ laatste	BS_KAW-
-⏎ labor	BEJ?TBa
-⏎ labour	W@J>aB=
-⏎ land	PTF@VHJ
-⏎ landlord	>e:J_F?
+⏎ l'équipe	HR[SA;M
+⏎ la	HXXHT?J
+⏎ laatste	BS_KBW-
+⏎ labor	BEK?UBa
+⏎ labour	ZAJ=YC>
+⏎ land	QSF@UHJ
+⏎ landlord	>e:I_F?
 ⏎ las	A*SFW@c
-⏎ last	MSD;FUW
-⏎ late	V0C1TGX
-⏎ laufzeit	2bYA3T/
-⏎ lave	UQCHZE@
-⏎ lavoro	h@GB8IV
+⏎ last	MSD;GUW
+⏎ late	U0C0UGY
+⏎ laufzeit	2bY@3S1
+⏎ lave	UQCH[E@
+⏎ lavoro	h@FB8IV
 ⏎ le	CYNl;8K
-⏎ leak	BFKJfMA
+⏎ leak	BFKIgL@
 ⏎ lease	NfY@0@,
 ⏎ leav	FB]??Wa
-⏎ leave	kC2Q/7J
-⏎ left	TZ=Ba:/
-⏎ leider	RFUG8M]
-⏎ less	ZHFF[:,
-⏎ lesson	WAS>aB0
-⏎ let	DQ?5YWQ
-⏎ letter	aA<:8De
-⏎ lettura	Z;BC:Ce
-⏎ letzte	]_/@CHO
+⏎ leave	lC2Q06J
+⏎ left	SZ=Ba:/
+⏎ leider	PFUG9M]
+⏎ less	ZHFF[9,
+⏎ lesson	VAS>aB0
+⏎ let	DR?5YWQ
+⏎ letter	aB<97De
+⏎ lettura	[;BC:Ce
+⏎ letzte	]_/@BHO
 ⏎ letzter	GQ^2/[H
-⏎ lever	8<E_8aF
-⏎ levy	lCCATB5
-⏎ licence	ScK:P62
+⏎ lever	8<E_8aE
+⏎ levy	lCBATB5
+⏎ licence	TcK:O62
 ⏎ licencia	BfWD5H:
 ⏎ license	P^MMIL?
-⏎ lid	[]M=BD<
-⏎ lidnummer	HZVC7V=
-⏎ liebe	LNPRQ:M
-⏎ lieber	7a8dT;:
+⏎ lid	NZKX:A;
+⏎ lidnummer	IZVA8V<
+⏎ liebe	NMPQQ9M
+⏎ lieber	6a8dT;:
 ⏎ lief	>QURAEX
-⏎ lieferschein	ICGN?F_
-⏎ lieferung	JBFe?L;
-⏎ lien	bFLI=JW
-⏎ lieve	H:RHOI]
-⏎ liever	U[ZE6G9
+⏎ lieferschein	ICHN?G^
+⏎ lieferung	VAFc>I3
+⏎ lien	bFLI<JW
+⏎ lieve	I:QHOI]
+⏎ liever	V[ZE7G9
 ⏎ lift	T/:7[9Z
-⏎ ligne	V??RPFS
-⏎ limit	FUGFCa;
-⏎ limpieza	c@BFDGU
-⏎ line	TEE<O>[
-⏎ linea	fL?<.AS
+⏎ ligne	X@FQQGB
+⏎ limit	FVGFCa;
+⏎ limpieza	cABFDGU
+⏎ line	TEE<P?Z
+⏎ linea	fL>;.AS
 ⏎ liquidación	j=EO5T7
-⏎ livré	aTGS:<H
-⏎ lo	.?WeNCT
+⏎ livré	aTGS:=G
+⏎ lo	1>VdNCS
 ⏎ loan	;WBH]:V
 ⏎ local	XEOE>XM
-⏎ locataire	VYNFII<
-⏎ location	]CTC@GY
-⏎ logement	RaK>RI8
-⏎ lohnsteuer	3=Ea=BV
-⏎ loonheff	9<Fa=EQ
+⏎ locataire	UYNFJI=
+⏎ logement	Q]K>RI7
+⏎ lohnsteuer	4=Fa=BV
+⏎ loonheff	:=F_>FQ
 ⏎ loopt	6eWC<F9
-⏎ looptijd	AbZA6F8
+⏎ looptijd	@bZA7F8
 ⏎ lordo	;GJgBG;
-⏎ lost	YYSR8BG
+⏎ lost	YYRR7BG
 ⏎ lot	QDOV[A-
 ⏎ love	ANW8RJ[
-⏎ loyer	VX?2SU>
-⏎ lugano	]RLI?MB
-⏎ lugar	a=FE?KY
-⏎ lunch	F@KNOGa
+⏎ loyer	UX>1SU?
+⏎ lugano	]RLH?MB
+⏎ lugar	b=FE?KX
+⏎ lunch	F@KMOGa
 ⏎ luz	GSSRYI=
-⏎ läuft	>_MDXC5
-⏎ línea	R4G<]E<
-⏎ líquido	:7Ek1@J
-⏎ m	NG<a:LX
-⏎ ma	@4GA;Ml
-⏎ maak	qEED6JG
-⏎ maart	O?WUPD?
-⏎ mahngebühr	iKCM<NE
+⏎ läuft	=_MDXC5
+⏎ línea	R5F;]D<
+⏎ líquido	:8Ek0@J
+⏎ m	OF;Z;LZ
+⏎ ma	@4GA<Ml
+⏎ maak	qEDD6JG
+⏎ maart	O?WUQD?
+⏎ mahngebühr	gKCN=OG
 ⏎ mahnkosten	[I>KXNG
-⏎ mahnspesen	dHKM@MG
-⏎ mail	SS=]?IF
-⏎ main	V<HIES[
-⏎ maintenance	d@J>6IW
-⏎ make	aNME>KV
-⏎ malgré	nC@K?NA
+⏎ mahnspesen	cIKMAMG
+⏎ mail	TS=a?IE
+⏎ main	V<HIETZ
+⏎ maintenance	d@J>6IV
+⏎ make	aMME>KV
+⏎ malgré	nD@K?NA
 ⏎ manager	9LFSSKa
 ⏎ mano	g>CETD?
-⏎ mantenimiento	=UQJZKD
+⏎ mantenimiento	=TQJZKE
 ⏎ many	U@NCTAO
-⏎ mar	F7GJEFj
-⏎ march	O@>a2SO
-⏎ marcu	Y<HMG@_
-⏎ margaret	hW75J<8
-⏎ mars	F?Eg/<@
+⏎ mar	E7GIEFj
+⏎ march	O@>a2SN
+⏎ marcu	Z<HMF@_
+⏎ margaret	hW75J<7
+⏎ mars	F?Eg/;@
 ⏎ marzo	J8=X9Rf
-⏎ material	?RJMNaU
+⏎ material	?RJLNaT
 ⏎ math	=?G=>Ug
-⏎ matricola	NaHB8BI
-⏎ matricule	UHNFWM>
-⏎ matrícula	Pe<<FS3
-⏎ maturity	5aKY;DH
+⏎ matricola	NaGB8BI
+⏎ matricule	VHNFWM=
+⏎ matrícula	Oe<;GS3
+⏎ maturity	5bKZ:DG
 ⏎ may	W-8Sa5Z
-⏎ me	i;?<9>S
-⏎ mededel	g:AA4DZ
-⏎ medical	SWI;QIJ
-⏎ medicare	KFK]<KW
+⏎ me	j;?<:>S
+⏎ mededel	g:AB4DZ
+⏎ medical	TWI:PIJ
+⏎ medicare	KFKa<KX
 ⏎ mei	HVCa:AK
-⏎ member	HMJa:BT
-⏎ membership	s[I<"9,
+⏎ member	MMJ_9BS
+⏎ membership	s[J;"8+
 ⏎ mensa	d:GGFJK
-⏎ mensualité	a[<NABB
-⏎ menu	dQSB@=A
-⏎ merci	R9>T[S8
-⏎ met	5CVHT]W
-⏎ meter	eNEQA>L
-⏎ meterstand	JH=:PA]
-⏎ method	4EHJjKZ
-⏎ mevr	L5EUPVW
+⏎ mensualité	a[;LABB
+⏎ menu	eQSBA=@
+⏎ merci	R9>S]S7
+⏎ met	7BVGS]W
+⏎ meter	eNEQA>K
+⏎ meterstand	JH=:QB]
+⏎ method	5EHJjKZ
+⏎ mevr	K5EUQVW
 ⏎ mevrouw	=@E]WRS
-⏎ mi	GKQ7E<d
-⏎ miete	MZQ:5AN
-⏎ mieter	8_TPMDD
-⏎ mietvertrag	M^>S7F7
-⏎ mietzeit	SWRLEK<
-⏎ mileage	MWJW<KR
-⏎ mini	=:SI[LW
-⏎ minimum	iSO7CC-
+⏎ mi	GKP7E<c
+⏎ miete	MYQ:5@N
+⏎ mieter	8_TQMDD
+⏎ mietvertrag	N]>S6F6
+⏎ mietzeit	TWRLDK<
+⏎ mileage	NWJW<KR
+⏎ mini	=:SIZLW
+⏎ minimum	jSO7CC-
 ⏎ minut	9GMHDGg
-⏎ mise	VLSL@VI
-⏎ miss	OFL7_<P
-⏎ mitgli	X]UA?C=
-⏎ mittwoch	G=D?EGf
-⏎ mme	BX9QgK6
+⏎ mise	VLSL@WG
+⏎ miss	PEK6_;O
+⏎ mitgli	Y]UA>C<
+⏎ mittwoch	F=D?DGf
+⏎ mme	CX9QhH7
 ⏎ mobile	>?G=9Gn
-⏎ mode	8@L9wF1
-⏎ model	EVFD7YK
-⏎ moin	T9YEYJ9
-⏎ mon	U:H>F;a
-⏎ money	]?GLL<K
-⏎ monitor	d[DG7E<
-⏎ montant	M8?[P9V
+⏎ mode	8@L8wF1
+⏎ model	EVFD7YJ
+⏎ moin	T9YEYJ8
+⏎ mon	U:H>F<a
+⏎ money	]?GLM<K
+⏎ monitor	d[DF7E<
+⏎ montage	S;B<aTA
+⏎ montant	K8?bN6T
 ⏎ month	XXML4RJ
-⏎ monthly	MRZO01]
-⏎ monto	Q:<5_GQ
-⏎ monture	J;AQaC?
-⏎ more	XESa?LA
-⏎ mortgage	EYD;A=a
+⏎ monthly	NRZN01^
+⏎ monto	Q9<5_FS
+⏎ monture	I:AP]C>
+⏎ more	YESa?LA
+⏎ mortgage	EYC;A=a
 ⏎ mot	Tb=A88-
-⏎ mother's	P:NJJaR
-⏎ motivo	-FOYZDb
-⏎ motor	:q@@4[.
-⏎ move	2KQU4Mc
-⏎ moving	a?[NIN@
-⏎ mr	GS9SGJa
-⏎ mrs	cPJPG;E
-⏎ ms	=MH>W;e
+⏎ mother's	P:NJJaS
+⏎ motivo	.FOYZDb
+⏎ motor	:q?@4[.
+⏎ move	2KQT4Mc
+⏎ mr	HS9TDJ[
+⏎ mrs	cPJOG;E
+⏎ ms	>MH=W;e
 ⏎ must	LcD?<V3
-⏎ mutuelle	cDI>IJ@
-⏎ mwst	y@;?6=D
-⏎ my	Z.>79=o
-⏎ ménage	dGJFBID
+⏎ mutuelle	cDI=IJ@
+⏎ mwst	v?:=7=Q
+⏎ my	Y.>8:<o
+⏎ ménage	eGJEBHC
 ⏎ möchten	9^YHEM:
-⏎ n	7k<?SKE
-⏎ na	aOOD;@D
+⏎ n	9j<?TKE
+⏎ na	aOOD:@D
 ⏎ naam	Jl5@6:F
-⏎ nachzahlung	n?=BHB9
-⏎ name	&q7HI4W
+⏎ nachzahlung	l?=DHB9
+⏎ name	&q7GI5W
 ⏎ named	>NF[JIV
 ⏎ national	FFMaJHW
-⏎ nationality	MnNNNN0
-⏎ nd	o;F@G>C
+⏎ nationality	LnNNNN1
+⏎ nd	o;F?H>C
 ⏎ ne	0SGEgXQ
-⏎ net	P*<xD70
+⏎ net	P*<yB70
 ⏎ neto	I@Gk0<8
-⏎ netto	E*7u#2H
-⏎ neu	>LYED^<
-⏎ neue	@3SFSUW
-⏎ neuer	EJGKP=]
-⏎ new	T-QHFWZ
-⏎ next	CVPSJ:P
+⏎ netto	F*7t#2I
+⏎ neu	>MYEE^<
+⏎ neue	?3SESUX
+⏎ neuer	EKGKP=]
+⏎ new	T-QGGWZ
+⏎ next	CVPRJ:P
 ⏎ ni	DJNaHM=
-⏎ nicht	:aVVGR2
-⏎ niet	GQECb:L
-⏎ nieuw	UANC6Ea
-⏎ nieuwe	JVUE8AX
-⏎ nieuwjaarsborrel	>>SBE>c
-⏎ nieuwsbrief	@TVMIJR
-⏎ night	W9CL5^S
-⏎ no	"U-UdSb
-⏎ noch	BJQ;f<K
-⏎ nog	VZA/X;7
-⏎ nom	8gHGCP:
-⏎ nombre	;S@:?@e
+⏎ nicht	8aVUFR=
+⏎ niet	GQEDa:M
+⏎ nieuw	TAOC7Da
+⏎ nieuwe	JVTE8AX
+⏎ nieuwjaarsborrel	>>SBE>b
+⏎ nieuwsbrief	@TVLIJR
+⏎ night	W8CL5]S
+⏎ no	"U.TdSb
+⏎ noch	AJQ;f<O
+⏎ nog	VZA.X;7
+⏎ nom	9fHGDQ<
+⏎ nombre	=Q@<@Ce
 ⏎ nome	NW=KTJT
-⏎ nomination	DEAJHJf
+⏎ nomination	DEAIHJf
 ⏎ nominee	?_IDDMQ
-⏎ non	8aSUVSA
-⏎ nonostante	cJIIENI
-⏎ normal	J;EM;V]
-⏎ nos	LFHaL=N
-⏎ not	NWMU"f2
-⏎ nota	CLBaT;E
-⏎ note	X,NLRPC
-⏎ noth	"5=2|Hg
-⏎ notice	XBSDK9a
-⏎ notificato	j?JF<GB
-⏎ notre	QQQBUF;
-⏎ nous	MAKKS4]
+⏎ non	8[SUVSA
+⏎ nonostante	cJIIFNI
+⏎ normal	I;EM;V]
+⏎ nos	LFHaL>O
+⏎ not	OWMU"f1
+⏎ nota	BLBaU;E
+⏎ note	X,NLRPB
+⏎ noth	"4=2|If
+⏎ notice	WBSDK9a
+⏎ notificato	j@JE<GB
+⏎ notre	QQRBUF:
+⏎ nous	LAKLS4]
+⏎ nouveau	F@JULE^
 ⏎ nov	E3AHIQf
-⏎ november	b8AR@@S
-⏎ now	M^G<WC4
-⏎ nr	KcIP;IA
-⏎ nu	DO=I<aa
-⏎ nueva	Q<UAaEL
-⏎ nuevo	C=IaB[Q
-⏎ nulla	:DGClI9
-⏎ number	[aFV3CD
+⏎ november	c8AR@@S
+⏎ novembre	VFRATJ@
+⏎ now	N^G<WC5
+⏎ nr	KcIP<H@
+⏎ nu	CO=I=a]
+⏎ nueva	P<UAaEM
+⏎ nuevo	D=HaB[Q
+⏎ nulla	:DGBlI9
+⏎ number	ZaFV3CD
 ⏎ nummer	5eC@OFA
-⏎ numéro	GAKHMMa
+⏎ numéro	FAKHNMb
 ⏎ nuovo	M>XICIa
-⏎ nur	16@:Uq1
-⏎ nº	6eB:GG[
-⏎ nächste	DaQD=0O
-⏎ nächster	aAUD?EL
+⏎ nur	16A:Uq1
+⏎ nº	5eB:GG[
+⏎ nächste	D_QD=1P
+⏎ nächster	aAUC?EK
 ⏎ née	X[I?DHM
-⏎ o	MaN93;W
+⏎ o	NaN83;W
 ⏎ objection	aJNKJOE
-⏎ objekt	U;<?ZIO
-⏎ objet	LaR=A=[
+⏎ objekt	T<<?[IN
+⏎ objet	JaR<B=[
 ⏎ oct	<IJU[HP
-⏎ october	^:C59Jb
-⏎ of	XaFIF3C
-⏎ off	9WR?I6a
+⏎ october	]:C6:Jb
+⏎ of	XaFIF4C
+⏎ off	:WR>I6a
 ⏎ offen	oDC@AH4
-⏎ offence	d=GOFHK
-⏎ offener	GVNDaK:
+⏎ offence	d=GOGHJ
+⏎ offener	GVND]K9
 ⏎ offer	20<;=qJ
 ⏎ office	aDH:@C^
-⏎ official	E?OIaL[
-⏎ offre	E==GEl?
-⏎ oggetto	SUFRRR<
-⏎ ohne	YNh@/>:
-⏎ old	PG;TJ=Y
-⏎ omschrijv	EOQT^I:
+⏎ official	E?OHaL[
+⏎ offre	E==FEl=
+⏎ oggetto	UUFSMR=
+⏎ ohne	YOh?/=:
+⏎ old	PG;SK=Z
+⏎ omschrijv	DOQU_I:
 ⏎ on	mJ=>DHI
-⏎ onderwerp	ROWJPL<
-⏎ one	OPW)FbA
-⏎ online	aF@HU>Q
+⏎ onderwerp	ROWJQL;
+⏎ one	OPW(FbA
+⏎ online	aF@HT>R
 ⏎ only	a<C:9a:
-⏎ ons	L=QF[JL
-⏎ ontvangen	)9>-|?8
+⏎ ons	L=QG[IK
+⏎ ontvangen	)9>,|?8
 ⏎ onze	O=TIPIW
-⏎ open	0GUC9Vp
+⏎ open	.GUC:Wq
 ⏎ openstaand	,GI?lH^
 ⏎ opgemaakt	MQD:CSV
-⏎ ophalen	FGJXP@Q
+⏎ ophalen	FGJXO@Q
 ⏎ opzeggen	8IjH2F=
 ⏎ opzegtermijn	<<bFOHP
 ⏎ or	Q.<@<Fh
-⏎ orario	F2Q=6@i
-⏎ orchard	GDKG>aW
-⏎ order	3G:xCa%
-⏎ ordinary	BCLaCTP
-⏎ ordine	J6Kl1?0
-⏎ ore	=9H_XCQ
-⏎ original	[JOEWB6
-⏎ otherwise	_EXJHE>
-⏎ our	W2BBFhV
-⏎ out	L4>6V;a
-⏎ outstand	E=E]^C4
-⏎ over	b?>H@a6
+⏎ orario	F3Q=6@i
+⏎ orchard	GDLG>aV
+⏎ order	0G;vBa1
+⏎ ordinary	BDLaCTP
+⏎ ordine	I6Kl1?0
+⏎ ore	=9H_XDQ
+⏎ original	aJOEWB6
+⏎ otherwise	_EXJGE>
+⏎ our	W2ABFgV
+⏎ out	L4>6V;b
+⏎ outstand	E=E]]C3
+⏎ over	b?>H?a7
 ⏎ overdue	]EN?YI/
-⏎ overtime	<AFOBH_
-⏎ owing	@BLLcFO
+⏎ overtime	<@FOBH_
+⏎ owing	?BLLcFO
 ⏎ owner	Aa@Q^>6
-⏎ p	Q8VVN>W
+⏎ p	Q9VUN>V
 ⏎ paar	?9:lIC5
-⏎ pacht	Z<:?Y@=
-⏎ paciente	a4A7ODX
-⏎ pack	ROGX<?R
-⏎ paga	0;EXmS2
-⏎ pagabile	n>@=/C:
-⏎ pagada	6;YEkL@
-⏎ pagado	:LAXg:+
-⏎ pagamento	LECS]69
-⏎ pagar	aJJ=RD>
-⏎ pagato	.NBVi@6
-⏎ page	<ID>@Ed
+⏎ pacht	Z<:@Y@<
+⏎ paciente	]4A7ODW
+⏎ pack	ROGX<@R
+⏎ paga	0;EXmS1
+⏎ pagabile	o>@=/C:
+⏎ pagada	6:YEkL@
+⏎ pagado	9LAXg9,
+⏎ pagamento	LECQ^67
+⏎ pagar	XKJ@RF>
+⏎ pagato	-NBViA6
+⏎ page	<HC>@Dd
 ⏎ pago	U:PG]>2
-⏎ pague	gFEC4QA
-⏎ paid	)ORXtA5
-⏎ paiement	a@LPDR9
+⏎ pague	gFEC3QB
+⏎ paid	)ORXtA6
+⏎ paiement	a@KPDR8
 ⏎ pakbon	A;Gj5B6
-⏎ paper	Z1W8Q=V
-⏎ papier	G<?;<:j
-⏎ par	WaHY:C9
-⏎ para	T8cN8U?
+⏎ paper	Z0W8Q=V
+⏎ papier	:>DB?>i
+⏎ par	VaHZ:C8
+⏎ para	U8cN8U?
 ⏎ parent	O9JATC^
-⏎ parish	M>FHF[T
-⏎ park	CDC1[Mc
-⏎ part	QV=DF0V
+⏎ parish	M>FGE[T
+⏎ park	BDC1[Mc
+⏎ part	QV=CG0V
 ⏎ parzelle	Mf<43=C
-⏎ pas	QV^8+8T
-⏎ pass	>fEAB>D
-⏎ passage	]HIET=B
-⏎ passenger	V2H<A=c
-⏎ passport	TPH@LDW
-⏎ passt	T9]S=;O
-⏎ passé	UXC<4XQ
-⏎ past	U;U>:Fa
-⏎ pasti	e<FEPE<
-⏎ patient	LK>8^CX
-⏎ patiënt	S<>G[CI
+⏎ pas	RV^8+8S
+⏎ pass	>fEAB>E
+⏎ passage	^GJCU<A
+⏎ passenger	U2H<A=c
+⏎ passport	TPH?LDV
+⏎ passt	T8]S<;O
+⏎ passé	TXD85YR
+⏎ past	U;T>:Fa
+⏎ pasti	e=FEQE<
+⏎ patient	MK>8]CX
+⏎ patiënt	S;>G[BH
 ⏎ patiëntenfactuur	aHLIBKJ
 ⏎ patron	JXZIYH5
-⏎ pay	~0>T";M
-⏎ payable	X08fA/3
+⏎ pay	~1?R";M
+⏎ payable	X08fB/1
 ⏎ paye	@@Ji@I8
-⏎ payez	^FGD:[E
-⏎ payment	_5>_AOA
-⏎ payroll	O>IJZJP
-⏎ payé	BNF5q=5
-⏎ paziente	ANC?c@R
+⏎ payee	3GLh8CV
+⏎ payez	^FGE:[D
+⏎ payment	_4>c@N=
+⏎ payroll	P>IJZJP
+⏎ payé	BME5q<6
+⏎ paziente	ANC>c@S
 ⏎ pedido	I7Do-A-
 ⏎ penalty	OID3a?P
-⏎ pendiente	P@H:ZHA
-⏎ pensioenpremie	=?HVAIV
-⏎ pension	1BHd8ER
-⏎ pensioner	U?Ja;=K
-⏎ pensión	B6AZB=c
-⏎ per	PHGDaLL
-⏎ period	6jMI3SZ
-⏎ periode	b4QOE?;
-⏎ periodo	X6HKSES
-⏎ permesso	DfJHGJ<
-⏎ permit	Vm?O5=)
+⏎ pendiente	Q@H:YH@
+⏎ pensioenpremie	>@IVBIV
+⏎ pension	1BHd8FR
+⏎ pensioner	U>Ia;<K
+⏎ pensión	C7AZA=b
+⏎ per	PHGDaLK
+⏎ period	5jMM3RY
+⏎ periode	a4QNE?<
+⏎ periodo	[6JMTFL
+⏎ permesso	DfJHGJ;
+⏎ permit	Vm?O5>)
 ⏎ personal	NaAJSC@
-⏎ período	VBIY>JN
-⏎ petit	FN_EYG:
-⏎ phone	SSSA=JV
-⏎ photo	[aQ>5>K
+⏎ período	WBHY;JO
+⏎ petit	FN_EYG9
+⏎ phone	SSRA=JV
+⏎ photo	[aQ?5>K
 ⏎ piano	XWD:XD=
-⏎ pick	:=AbYNR
-⏎ pin	2XE:n89
-⏎ pitch	S_UDBH<
-⏎ pièc	DfJHFG@
-⏎ plac	a>IAUW8
-⏎ placa	]XB?IE9
-⏎ plan	RMWLP8E
-⏎ plann	>PTDFA]
+⏎ pick	:<AbYNR
+⏎ pin	3XF:m78
+⏎ pitch	SaUDBH<
+⏎ pièc	DfKHFG@
+⏎ plac	]>IAUW8
+⏎ placa	]XB?IF9
+⏎ plan	RMWKP8E
+⏎ plann	?PUDFB]
 ⏎ plaque	X[CT9D4
 ⏎ plate	TaD?A9G
-⏎ plazo	Q=R6a?@
-⏎ please	NJAEO:^
-⏎ plot	EgA8Y;@
-⏎ plus	<<XQCRU
-⏎ poi	6WC9>]Z
-⏎ poli	:QX?SAX
-⏎ policy	QhBMC@B
+⏎ plazo	R=R6a??
+⏎ please	MIAEO:a
+⏎ plot	EgA8Y:@
+⏎ plus	<<XQCRV
+⏎ poi	6WC:>]Z
+⏎ poli	:PW?SAY
+⏎ policy	QhBNC@A
 ⏎ policyholder	K[9BJEP
 ⏎ polisblad	DaCJDII
 ⏎ polizia	PVEG:GW
-⏎ polizza	LeJB7H>
-⏎ pool	R@DCa=T
-⏎ pop	V9Fa?9]
-⏎ portare	<:?GBKi
-⏎ porto	P=EC=Fa
-⏎ pose	BBF@TcM
+⏎ polizza	LdJB7H>
+⏎ pool	R@DCa=S
+⏎ pop	W9Fa?9]
+⏎ portare	;:?GBKi
+⏎ porto	O<EC=Fa
+⏎ pose	B>C>ScR
 ⏎ position	J@GSKNc
-⏎ post	.WW<H>b
-⏎ posto	8_KA;]=
-⏎ pour	T=]:ETL
-⏎ practical	?PEDGFa
-⏎ pratica	HV@OUX=
-⏎ pre	Z=WJBBX
+⏎ post	/WW<H>b
+⏎ posto	9_KA;]=
+⏎ pour	R=^9FUM
+⏎ practical	?PEEGFa
+⏎ pratica	HV@NUX=
+⏎ pre	Z=VJBBX
 ⏎ preaviso	FEdHFH?
-⏎ preavviso	H6ZF=Ka
+⏎ preavviso	H6[F>Ka
 ⏎ precio	NHZD5TR
 ⏎ prei	>aG8F:V
-⏎ preisgarantie	<ZGG]FA
+⏎ preisgarantie	>[JHXFA
 ⏎ premie	GdT@<D9
-⏎ premier	T@]A<BQ
-⏎ premio	NdN?E:0
-⏎ premis	CcI@BHL
-⏎ premium	X_-,O@@
-⏎ prepar	LEKG@ZW
-⏎ present	SDY=6ST
-⏎ prestazione	iBFQ5G@
+⏎ premier	T@^B<BP
+⏎ premio	MdN>E;0
+⏎ premis	DcIACHK
+⏎ premium	X_--NA@
+⏎ prepar	BCJD?aa
+⏎ present	RDY=6ST
+⏎ prestazione	iBFP5G@
 ⏎ presupuesto	=;@;GlD
-⏎ preventivo	D5;50r3
-⏎ previou	e;GOJJJ
-⏎ prezzo	PIb>8PJ
-⏎ pric	E/TFNiE
-⏎ price	;LTQ4_W
-⏎ prij	@P]L?Y>
-⏎ prima	U^R9EG?
-⏎ prime	MXVL?TG
-⏎ primera	@TDMJaC
-⏎ principal	aLV0BAR
-⏎ print	IEa?YP;
-⏎ prise	KNF=T=V
-⏎ private	@^[K@GJ
-⏎ prix	T_I=2Z3
-⏎ priya	6cCY;?E
-⏎ prlv	DFLB8Md
-⏎ process	QVLa=H7
+⏎ preventivo	C5;50r4
+⏎ previou	e;HOIJL
+⏎ prezzo	OIb=8QK
+⏎ pric	</UFNiH
+⏎ price	;LTQ3_W
+⏎ prij	@PaL?Y>
+⏎ prima	U^R9EG>
+⏎ prime	LXVL@TG
+⏎ primera	@SDMJaC
+⏎ principal	aLU0BAR
+⏎ print	IEa>YP;
+⏎ prise	KME<T=W
+⏎ private	A^[K@GI
+⏎ prix	UaI<3X5
+⏎ priya	7bBZ<?E
+⏎ prlv	EFKB8Md
+⏎ process	RVLa=H7
 ⏎ prochain	<SHBT>X
-⏎ prochaine	h9O:7?V
+⏎ prochaine	h9O97?U
 ⏎ product	/ZY;aG/
-⏎ promemoria	7FUF>Cf
-⏎ promoción	@;DEEg>
-⏎ proprietor	AbIJCLH
-⏎ prossima	NQWDM=P
-⏎ prossimo	:ATaJFM
+⏎ promemoria	8FUF>Bf
+⏎ promoción	@;DFEg>
+⏎ proprietor	AbIJCLG
+⏎ prossima	OQWDM=O
+⏎ prossimo	:BTaJFL
 ⏎ prot	USQH=NP
-⏎ protection	8bOC;X8
-⏎ provider	A@NR?Mb
+⏎ protection	8bOC;X9
+⏎ provider	A@NR>Mb
 ⏎ provision	g@EK5HC
-⏎ prämie	CiM9-DN
-⏎ préavi	CVUKCL@
-⏎ prélèvement	a/JTA>Z
-⏎ prêt	LR?<]?G
-⏎ prórroga	W>aH=F?
-⏎ próxima	iUD=??C
-⏎ próximo	>7^j+AH
-⏎ ps	UB]_7J0
-⏎ puede	Q[QU9H5
-⏎ pulizia	rAB>2G>
-⏎ pupil	bCHBEFO
-⏎ purchas	KgEBS?0
-⏎ put	MaG=L=N
-⏎ può	eH;V6DC
-⏎ páguese	kHKD8G@
-⏎ période	SRSa7D<
+⏎ prämie	BiM8-DO
+⏎ prélèvement	b/JSB>Y
+⏎ prêt	LR@;]?H
+⏎ prórroga	W>aH>F?
+⏎ próxima	jUD<?>C
+⏎ próximo	>7^j+AJ
+⏎ ps	OC]a8J4
+⏎ puede	P[QU:H5
+⏎ pulizia	pBB>3G?
+⏎ pupil	bCHBDFO
+⏎ purchas	KgEAR?0
+⏎ put	MaG<K=O
+⏎ può	dH;W7DC
+⏎ páguese	kHKC8G@
+⏎ période	SSSa8E<
 ⏎ póliza	SeW@=>/
-⏎ qty	X>FT,:a
-⏎ quarter	m;E=7DH
-⏎ quarterly	G@ZaVG5
+⏎ qty	Y>FT,:[
+⏎ quarter	n:E<5DH
+⏎ quarterly	H@ZaVG5
 ⏎ que	VQLUTE6
-⏎ queda	JEH=aBA
-⏎ queri	g<DCXG2
-⏎ querido	9NQFCG_
-⏎ question	KZ<VUGC
+⏎ queda	JEG=aBB
+⏎ queri	h<DCXG1
+⏎ querido	:NQFCG_
+⏎ question	JZ<ZTGA
+⏎ quien	YB[KLL@
 ⏎ quittung	0BH;kHB
-⏎ quota	KJF7Z;W
-⏎ quotation	+>E:6z3
-⏎ quote	3C=AOm@
+⏎ quota	JJF7Z:W
+⏎ quotation	*>E85{2
+⏎ quote	.B>:MmW
 ⏎ r	a@6_L;D
-⏎ raccomandata	hJFKDNJ
-⏎ rappel	[?OWKF5
-⏎ rata	_0BKQND
-⏎ rate	a[[QF5&
-⏎ ray	YQCd/:/
-⏎ rd	M@JAUDZ
-⏎ re	PWZFVG=
+⏎ raccomandata	hJFKENJ
+⏎ rappel	[?NVLG4
+⏎ rata	_0BJRNC
+⏎ rate	a[[PF5,
+⏎ ray	ZQCd/:/
+⏎ rd	M@J@UDZ
+⏎ re	PXZFVG<
 ⏎ read	SIA7H8e
 ⏎ ready	Y5<PU/O
 ⏎ real	OGK>NF^
-⏎ reason	LT@MNDW
-⏎ recargo	jGHF:KC
-⏎ receipt	6(BE~2,
-⏎ receiv	G8FJk=8
-⏎ rechnung	f:;KQ='
-⏎ rechnungsbetrag	_CG<Q@<
-⏎ rechnungsdatum	W:=9ZB@
-⏎ reciba	FJPTaM<
-⏎ recibimo	6SG@XLW
-⏎ recibo	<1>UaA]
-⏎ recibí	@QEUQFR
-⏎ reconduction	A<kMDKC
-⏎ record	?GLc=ES
-⏎ recuerde	M=YJWLF
-⏎ redevance	[TZH:KD
-⏎ ref	;EORUQ[
-⏎ reference	WSDKXX+
-⏎ referencia	NIFY>NY
-⏎ refund	)AEw>>;
+⏎ reason	LT@MNDX
+⏎ recargo	fGIH=ME
+⏎ receipt	6(BD~2,
+⏎ receiv	F8GJl=8
+⏎ rechnung	g:;IQ8(
+⏎ rechnungsbetrag	^CF<Q@<
+⏎ rechnungsdatum	W9>9ZB>
+⏎ rechtsbehelfsbelehrung	WEDE]M>
+⏎ reciba	FJPT]M<
+⏎ recibimo	6SG@XMW
+⏎ recibo	<1=UZA^
+⏎ reconduction	A;kMDKB
+⏎ record	?GLb>ES
+⏎ recuerde	M=YJWLG
+⏎ redevance	[TZG;LD
+⏎ ref	=EOQUQ[
+⏎ reference	URCKXX3
+⏎ referencia	MIEY?NY
+⏎ refund	)AEv>><
 ⏎ refuse	eLNGBM>
-⏎ reg	PW?_>?5
-⏎ regard	GZMaY@/
-⏎ regd	P_NMPM=
-⏎ register	,Z:RLGa
-⏎ registration	UjAB1:@
-⏎ rego	aDGFVB?
+⏎ reg	PV?_>?5
+⏎ regard	HZMaY@/
+⏎ regd	P_NMOM=
+⏎ register	,Z:RMGa
+⏎ registration	UjAB2:?
+⏎ rego	aCGFWB?
 ⏎ regular	@@YfHM@
 ⏎ reken	e<>AH==
-⏎ relevé	C9<<a<_
-⏎ remain	PVE0XB:
-⏎ remboursement	UBF^7G=
-⏎ remi	BIN_YC;
-⏎ reminder	UOHEUJ9
+⏎ relevé	>7;H_;a
+⏎ remain	PWE0YB:
+⏎ remboursement	RBFa6G=
+⏎ remi	BIN_ZC:
+⏎ reminder	SPHEVJ>
 ⏎ renew	UgUC67"
-⏎ renewal	R_H7D:F
-⏎ renouvellement	GTQJ@:R
-⏎ renovación	4Di@BCE
-⏎ rent	aKBGG8O
+⏎ renewal	RaH7D:F
+⏎ renouvellement	GTQIA:R
+⏎ renovación	5Di@BCE
+⏎ rent	aKAGG8O
 ⏎ rental	]B^FAO?
-⏎ rente	8Y>Y6:W
-⏎ repa	a8C7WS<
-⏎ repair	W9QC8Ra
-⏎ replace	R:HCR_3
-⏎ replacement	b>D5Q<W
-⏎ reply	G>A=7hN
-⏎ report	A*?4P1n
-⏎ reprise	U@QBRDV
-⏎ reserve	QFIGS_>
-⏎ resident	DiX=O7@
+⏎ rente	9[CX7;T
+⏎ repa	]8C7VR<
+⏎ repair	W:QC8Ra
+⏎ replace	R:HCS_3
+⏎ replacement	b>D5P<W
+⏎ reply	G>A=7iN
+⏎ report	A*?3P1n
+⏎ reprise	W@QAQFU
+⏎ reserve	QEIGS^>
+⏎ resident	DiX=O8@
 ⏎ respect	LSKYNK>
-⏎ responsabilité	VR@G?ZB
+⏎ responsabilité	VR@G?ZA
 ⏎ rest	[5=G22_
-⏎ resta	[YB8LA?
-⏎ restbetrag	a=C3V=<
-⏎ reste	S/:%k=4
-⏎ restzahlung	Q:J8XE@
+⏎ resta	[YB9LB?
+⏎ restbetrag	_=C5W<;
+⏎ reste	U/:%j=3
+⏎ restzahlung	P:J8XE@
 ⏎ result	DJBJ:Nd
-⏎ resultado	PWFT=AK
-⏎ resumen	RTB:7I]
-⏎ retour	*7CeN:_
-⏎ retrait	]DH?KEW
-⏎ retta	n:<:I<9
-⏎ return	BG7JLHh
-⏎ review	;KIGCHa
-⏎ reçu	9ON?o>1
-⏎ ricevuta	<5B.m@P
+⏎ resultado	PWFT>AL
+⏎ resumen	PTA97I^
+⏎ retour	(7BgN7_
+⏎ retrait	aEIANGQ
+⏎ retta	n:<:I<:
+⏎ return	BG7KKHh
+⏎ review	:KIFCHa
+⏎ reçu	<QODjA3
+⏎ ricevuta	;4B-m@P
 ⏎ rien	?aVBQF=
-⏎ rilasciato	<e?=?AL
+⏎ rilasciato	;e?>?AM
 ⏎ rinnovo	;IfI8FA
-⏎ road	:6I=]Dc
+⏎ road	:6I<]Db
 ⏎ roam	:<YJlGC
-⏎ rogamo	hFC9ABC
+⏎ rogamo	hFC9ABB
 ⏎ rol	KDH_=DC
-⏎ roll	a7a?4PG
-⏎ roof	LKUE=@^
-⏎ room	IV<6I9[
-⏎ round	NSK;Z@M
-⏎ route	S@E8B_X
-⏎ rs	aFMOHKA
-⏎ rue	@S?N=[a
-⏎ runs	8aLD;UO
-⏎ rupe	>DOSNGa
-⏎ règlement	J@W:bB:
-⏎ réf	TTPU:BQ
-⏎ référence	SFIH=La
-⏎ réglé	X;H6UA;
+⏎ roll	a7a@5PG
+⏎ roof	LKUE=@]
+⏎ room	IW<6I9[
+⏎ round	MSK;Z@M
+⏎ route	T@E8A_W
+⏎ rs	aFMPIKA
+⏎ rue	CS?M=[[
+⏎ runs	9aLD;UO
+⏎ rupe	>DOSNG[
+⏎ règlement	J@W8bB:
+⏎ réf	TTPT:BQ
+⏎ référence	QFIH>La
+⏎ réglé	X;H5UA;
 ⏎ résiliation	A<gMAKJ
-⏎ résultat	7gCA@R?
+⏎ résultat	7gCB@R?
 ⏎ s	L=Ma?B[
 ⏎ safe	PVLAaI6
 ⏎ saint	BEMJ^]<
-⏎ sala	G6BBNAi
-⏎ salaire	5HJ_4LX
-⏎ salario	7RE];CS
+⏎ sala	G6BBOAi
+⏎ salaire	5HJ_5LX
+⏎ salario	7RE]:CT
 ⏎ salary	;>EcBI[
-⏎ saldo	B"5=P*~
-⏎ sale	83NgHbA
-⏎ salle	YMC@6VZ
-⏎ saludo	ZOaD6J>
+⏎ saldo	C"5=Q)|
+⏎ sale	83NfHbA
+⏎ salle	ZMD?6WY
+⏎ saludo	ZOaD6J=
 ⏎ salut	X3Z:V@K
 ⏎ saluti	a;aIAJC
-⏎ samen	f:=<T?9
-⏎ sans	GDc80_H
+⏎ samen	f:=;T?:
+⏎ sans	?BaY.aE
 ⏎ sanzione	g8IB9IQ
 ⏎ sat	46K?A[d
-⏎ saturday	2<VCWYR
-⏎ sauf	iHCKBLG
-⏎ saving	@U_GGNN
-⏎ scade	=fE?a?.
-⏎ scadenza	MdM-Q-/
+⏎ saturday	2<VCWXQ
+⏎ sauf	iHBKBLF
+⏎ saving	@U_GHNM
+⏎ scade	=fE>a?.
+⏎ scadenza	NcM,R-/
 ⏎ schade	<N7_TDR
-⏎ schaden	>QBe=H@
-⏎ schlussrechnung	VJJW>GC
+⏎ schaden	>QBf=H?
+⏎ schlussrechnung	VJJX>GC
 ⏎ school	[2Q9_=F
-⏎ schön	S=QA[>C
-⏎ se	R.^NWR>
+⏎ schön	S=QAZ?C
+⏎ se	S.^NTR>
 ⏎ season	>bVFS@B
-⏎ seat	[VCQ-a?
-⏎ second	v>BA=7B
-⏎ section	>]AIbK9
-⏎ security	NIa^L?4
-⏎ see	=FNLXZS
-⏎ seen	a[JF>LA
-⏎ segundo	e>BAJT=
+⏎ seat	[VCR-a>
+⏎ second	s=B@<5K
+⏎ section	?]AIbK9
+⏎ security	NIa^L?5
+⏎ see	=FNLXZR
+⏎ seen	a[JF=L@
+⏎ segundo	e>BAKT=
 ⏎ seguro	[UOP->M
-⏎ self	JEJO<N_
-⏎ send	Q2DRCJZ
-⏎ senior	KNLV=UR
-⏎ sent	ZKaG;BC
+⏎ self	KEJO<N^
+⏎ send	Q2DRCJY
+⏎ senior	LOLV>UR
+⏎ sent	ZKaF;BC
 ⏎ senza	[VHKEJ@
-⏎ september	_NDX3D@
+⏎ september	_MDX3D?
 ⏎ serial	CtDF<:*
-⏎ servic	CKG=2Ei
-⏎ service	U]M;Q;?
-⏎ servicio	OMRRQ@J
-⏎ servizio	N6]H^J9
-⏎ session	G_@NI=J
-⏎ settle	qDH<5;;
-⏎ settlement	d:JNI?9
-⏎ sewerage	dNNJDN>
-⏎ señor	UGa;PDF
+⏎ servic	CJG<2Ei
+⏎ service	R^M:Q:E
+⏎ servicio	OMRSQ@I
+⏎ servizio	M5]H^J9
+⏎ session	H^@NI=J
+⏎ settle	qDH<4;;
+⏎ settlement	e:JMI?9
+⏎ sewerage	dNNJDN=
+⏎ señor	UGa;ODF
 ⏎ shar	=BIY=D]
-⏎ sheila	OFML=N^
-⏎ shop	?SHD@Db
-⏎ should	DHaUS=P
-⏎ show	>[<G)cF
-⏎ sie	EMFdDHK
-⏎ sig	aP=]?>B
-⏎ sign	#TJMELh
-⏎ signature	T2UaD;T
+⏎ sheila	OFML=N_
+⏎ shop	>THC@Db
+⏎ should	DHaTS<P
+⏎ show	>[<H)cF
+⏎ sie	CMFdFIK
+⏎ sig	aP=a?>C
+⏎ sign	#TJMELg
+⏎ signature	U2UaD<S
 ⏎ sin	>AEEK[a
-⏎ since	O]LVE@D
+⏎ since	N]LWE@E
 ⏎ sincerely	ELWE@H_
-⏎ sind	?M^HCHO
-⏎ single	MaKFXI0
+⏎ sind	?M^HDHO
+⏎ single	NaKFXI/
 ⏎ sink	dINH@LC
-⏎ sir	GjBHIF8
-⏎ sister	M@H:d>I
-⏎ site	AHPVG?a
-⏎ six	e>CF9TV
-⏎ sneek	W:NW>Z=
-⏎ snow	O?IGZEU
-⏎ so	63<TX:i
-⏎ socio	ZTM:HCL
-⏎ soep	NFDE9Dd
-⏎ soft	YIL>VH>
-⏎ sold	>W>JKUT
-⏎ solde	F3;FV1f
+⏎ sir	GjBHJF7
+⏎ sister	M@H:d>H
+⏎ site	BHPVG?_
+⏎ six	e>CG9UV
+⏎ sneek	Z8MU;Z;
+⏎ snow	P?IFZEU
+⏎ so	84@SS:j
+⏎ socio	ZSM:HCL
+⏎ soep	MFDE9Dd
+⏎ soft	YIL=VH>
+⏎ sold	=W?JKUT
+⏎ solde	G4<EX3c
 ⏎ sollte	eKPB=I@
-⏎ sommation	jCHKAL?
-⏎ somme	r?R4;CD
-⏎ son	m;K3*9;
-⏎ sono	]5XESFB
-⏎ sonst	B@VECa?
-⏎ sorry	=+@bK8b
-⏎ sort	jBKD9DP
-⏎ sostituzione	PLD>MD[
+⏎ sommation	iCHKBL?
+⏎ somme	t>S5<D4
+⏎ son	m;K2*9;
+⏎ sono	]5XERFB
+⏎ sonst	C@VDDa?
+⏎ sorry	=,AbL8b
+⏎ sort	iCKD:EP
+⏎ sostituzione	QKD>ND[
 ⏎ sozialversicherung	@?IcGE?
-⏎ special	;=IM_^;
-⏎ speed	M<WG]HD
-⏎ spend	8fG@7]3
-⏎ spese	xA@=HE;
-⏎ spett	NJP?LTX
-⏎ spring	b7DRAPD
-⏎ sr	ROE^KE8
-⏎ sra	F4HWOaH
-⏎ st	Y6CPG>Y
+⏎ special	;=IN_^;
+⏎ speed	M<XG]HD
+⏎ spend	8fG@6]3
+⏎ spese	wB@<IE;
+⏎ spett	NJP?MTX
+⏎ spring	b7DRBOD
+⏎ sr	SOF]KE7
+⏎ sra	F4HVPaH
+⏎ st	Z6COH>X
 ⏎ staat	nG@;6H>
-⏎ stamp	aCHM+@a
-⏎ stand	Q,A.S4i
-⏎ standard	DWXa@O?
-⏎ start	0aJCHg5
-⏎ state	M9L[FB^
-⏎ statement	Y*GNJ@[
-⏎ station	<KGJBWa
-⏎ statu	+]JJrE7
+⏎ stamp	]CHM+@a
+⏎ stand	O-B.S4j
+⏎ standard	DVXaAO@
+⏎ start	0bJDHf4
+⏎ state	M8L[FB^
+⏎ statement	X*GNKA[
+⏎ station	>KGJAW_
+⏎ statu	,]JJrE7
 ⏎ stay	=g9VSG5
-⏎ steuernummer	aGHNJIB
-⏎ still	^AO2QJO
-⏎ stop	a7]K:<L
-⏎ stoppen	RPXKHI=
-⏎ stor	SWEIZI;
-⏎ storno	3YI_YKD
-⏎ stornorechnung	*KKHfL[
-⏎ street	>RJJHEY
-⏎ strip	G;HD7bW
-⏎ strom	fAMJFL?
-⏎ struggl	cDKHKG?
+⏎ steuernummer	dDGOII?
+⏎ still	^AO2QIO
+⏎ stop	a7]J:<L
+⏎ stoppen	SPYKGI=
+⏎ stor	RWEH[H;
+⏎ storno	3YI_XKD
+⏎ stornorechnung	)KKHfL[
+⏎ street	?QJJHEY
+⏎ strip	G;HD7bX
+⏎ strom	b@LIFKM
 ⏎ student	UXNMXF0
 ⏎ studio	a:H:SCO
-⏎ su	JTKaG:E
-⏎ sub	=^JFCJW
-⏎ subject	K?gQ;TJ
+⏎ su	KTLaE:F
+⏎ sub	=^JFCJV
+⏎ subject	J?gQ;TK
 ⏎ subs	bFKIRD=
-⏎ subscription	dBJ2J:N
-⏎ suite	P6K^QE8
-⏎ sum	AXZQV:=
-⏎ summe	J9AFl2-
-⏎ summer	X=BQGSM
-⏎ sun	95A9W^V
-⏎ sunday	QBKUVP<
-⏎ suspensión	bHNL=MW
+⏎ subscription	kAJ)H:J
+⏎ suite	Q6K]RE8
+⏎ sum	BXZQV:=
+⏎ summe	K:ABl2-
+⏎ summer	X=BQGSL
+⏎ sun	95@9W^V
+⏎ sunday	QBKTVO<
+⏎ supplier	4HNZ>Ig
+⏎ suspensión	bHNK=MX
 ⏎ swap	@BaD>EY
-⏎ séjour	U@JS;FZ
-⏎ t	@JNZY;L
-⏎ ta	OR=B_=:
+⏎ séjour	T@JS;FZ
+⏎ t	@KNZY;L
+⏎ ta	OQ=@_=9
 ⏎ tacito	BHaLFLL
-⏎ tag	=aED?UJ
-⏎ take	U_AN@HD
+⏎ tag	=aEC?UI
 ⏎ taken	@SN<aBS
-⏎ taller	F@LGDEa
-⏎ tan	ESK@<Za
+⏎ taller	E@KGDEb
+⏎ tan	ESK?<Za
 ⏎ targa	^^>@>F8
-⏎ tari	a?HTEI<
-⏎ tarif	3WbFZD9
-⏎ tarifa	<P;EaGY
-⏎ tariff	HfAKJA9
-⏎ tarjeta	=iF<UC1
-⏎ tasa	_XI<BF9
-⏎ tassa	k<BB6G;
-⏎ tasso	;CG@@Ag
-⏎ taux	+aM.*3m
-⏎ tax	U)?ST7[
-⏎ taxe	aEJ/XI7
+⏎ tari	a?ITEI=
+⏎ tarif	3WaF[D9
+⏎ tarifa	<Q:EaGX
+⏎ tariff	HeAKJA9
+⏎ tarjeta	=iF<UC0
+⏎ tasa	_XI;BF9
+⏎ tassa	l<AB5G;
+⏎ taux	-bN0,7i
+⏎ tax	V)?RT8[
+⏎ taxe	aEI.XI7
 ⏎ taxpayer	j8IJOI;
-⏎ te	aDHZGJ3
-⏎ tel	=YNFTIO
-⏎ tell	Q_NW)=M
+⏎ te	_DHYHJ4
+⏎ tel	=YNFSIP
+⏎ tell	R_NW)=M
 ⏎ ten	mTC95=:
-⏎ tenancy	FQFTgF*
-⏎ tenant	9e7USFJ
+⏎ tenancy	EQFTgF*
+⏎ tenant	9e7USFK
 ⏎ tenga	XEKVRM<
-⏎ ter	4ERHgKS
-⏎ term	PBU=aCF
+⏎ ter	4DQHgKS
+⏎ term	PBU<aCG
 ⏎ terme	LaWBEE5
-⏎ termijn	l><9=>>
-⏎ termin	Q=G5[AI
-⏎ termine	[ZV76=G
+⏎ termijn	l>;8>>>
+⏎ termin	Q=G5a@I
+⏎ termine	[ZV67=G
 ⏎ terug	S=EJL>Z
 ⏎ tessera	4qM>GA2
 ⏎ test	6kA?>;B
 ⏎ text	49?[7]Y
-⏎ th	XQU@7YF
-⏎ thank	NDBT_@C
+⏎ th	XPU@7YF
 ⏎ that	P3R5l<5
-⏎ that's	TADaIJ=
-⏎ the	WEHYG@X
+⏎ that's	SADbHJ>
+⏎ the	WEIYH@X
 ⏎ then	aQ8:JPI
-⏎ there	:OBeV9J
-⏎ there's	TR9WY@<
-⏎ these	4CFWA<j
-⏎ they	Cj?E,<H
-⏎ third	aaEG?D>
-⏎ this	+TI6_Ud
+⏎ there	:OAeV9J
+⏎ there's	SR9WY@<
+⏎ these	4CFVA<j
+⏎ they	Cj?D,<H
+⏎ third	aaEF?D>
+⏎ this	+TJ5_Vd
 ⏎ three	]E606[U
-⏎ thursday	aJGA7Ca
-⏎ ti	RLC6JYU
-⏎ ticket	-E4EjXC
-⏎ tiene	]@F^9CC
+⏎ thursday	aJGA7C[
+⏎ ti	RLC7IYU
+⏎ ticket	.F4EjXC
+⏎ tiene	a@F]:CD
 ⏎ tier	CVPBaM;
-⏎ tijdvak	[AIX<IO
-⏎ time	EZTZ=<I
-⏎ tip	KJ[FT@N
-⏎ tipo	C^B<6C^
+⏎ tijdvak	[BJX<JN
+⏎ time	EZTY==I
+⏎ tip	KJ[FT@O
+⏎ tipo	V^IDAI?
 ⏎ title	>FJH>Je
-⏎ titre	UXGFUE>
-⏎ titulaire	;q=N7E4
-⏎ titular	?eUJ<AO
-⏎ to	ZN_X>:>
-⏎ toch	<I]JVK=
+⏎ titre	TXGFUE>
+⏎ titulaire	<q=N7E4
+⏎ titular	?cVJ;AQ
+⏎ to	[N_X>:>
+⏎ toch	<I]JWK=
 ⏎ todo	?<>FZ[Z
-⏎ ton	HOM9c9G
-⏎ top	I.><U6g
-⏎ tot	SP:7YOR
-⏎ totaal	V1<8bR4
-⏎ total	O>AMfY>
-⏎ totale	O03CgU@
-⏎ toute	iVJG8L>
-⏎ town	4II]?;]
-⏎ trabajador	BTJeBK5
+⏎ ton	HOL9c9G
+⏎ top	I.>;U5h
+⏎ tot	SO96ZOS
+⏎ totaal	V1<7bR5
+⏎ total	O>ANfY=
+⏎ totale	O03BgUA
+⏎ toute	iVJF8L=
+⏎ town	5II]?<]
+⏎ trabajador	BUJe@K5
 ⏎ trabajadora	@Z>aBF5
-⏎ trade	HW@@;SY
-⏎ train	TWKH>HT
-⏎ trainer	FaJEFFH
+⏎ trade	HW@?;SY
+⏎ train	UWKH>HS
+⏎ trainer	FaJEGGG
 ⏎ transaction	FAM@RL]
 ⏎ transcurrido	aKJKBNI
+⏎ transfer	@LNWWHU
 ⏎ transport	VFN?^ED
-⏎ trasporto	IFC9aa:
-⏎ tratta	7g>E:BO
-⏎ trattenute	3DGl>E7
-⏎ travaux	ZBNH?F[
+⏎ trasporto	IFC9[a:
+⏎ tratta	7g>D;BO
+⏎ trattenute	4DHl?E8
+⏎ travaux	UBOH@F_
 ⏎ travel	9UJb@a@
-⏎ treasurer	gHFHAHA
-⏎ treppenhau	SHI@TAO
-⏎ trip	XgC35=O
-⏎ trop	6ECl<D@
-⏎ trotz	dHFHCNJ
-⏎ try	CDJEEh:
-⏎ tsh	ZBJA5I_
-⏎ ttc	a@PDW<C
-⏎ tu	Cna)"CC
-⏎ tuesday	cML@?YI
-⏎ tuin	[VXG7I=
+⏎ treasurer	gHFH@HA
+⏎ trip	WgC36=O
+⏎ trop	6ECl=C@
+⏎ trotz	cIFHDNK
+⏎ try	CDJEEh9
+⏎ tsh	ZBJB6H_
+⏎ ttc	Q;K@R8]
+⏎ tu	Dna)"CC
+⏎ tuesday	cML??YI
+⏎ tuin	[WXF7I<
 ⏎ tuition	c8E(W>H
-⏎ tutto	O@NIV_=
+⏎ tutto	N@OIV_<
 ⏎ tv	W@CJ8Gd
-⏎ tva	g3O@9OI
+⏎ tva	e2M=8LQ
 ⏎ tvq	dGGCHLF
-⏎ two	JI7<WE_
-⏎ type	8l>D<U6
-⏎ término	AYYH?GB
-⏎ u	FK@]PNO
-⏎ uit	aSBE=BW
-⏎ uitbetal	5@?s7@9
-⏎ uiterlijk	UBIOPD@
-⏎ uiterste	i:aC9>7
-⏎ uittreksel	VPWIGL<
-⏎ un	;BN]HKb
-⏎ und	JKXA=VP
-⏎ under	C>RXV>Y
-⏎ une	HVTP5IW
-⏎ unidad	WWIH@FO
-⏎ unit	QKIBcV*
-⏎ unles	kIU63?G
-⏎ unser	IZG6R=V
-⏎ unsere	>8[9b[6
-⏎ until	7WBPJ[K
-⏎ up	J[BB;MT
-⏎ usage	daJH;L@
-⏎ use	JL7.I_Q
-⏎ ust	OEJ@]BA
-⏎ usted	TQ7OU>G
-⏎ uur	U:A?Q<]
-⏎ uw	ZaAV=5M
-⏎ vacacion	9>UbEHQ
+⏎ two	JI7;WD_
+⏎ type	9l>D<U6
+⏎ término	@ZYH@GA
+⏎ u	GJ@[PNQ
+⏎ uit	aSBF>BW
+⏎ uitbetal	5@?s8@9
+⏎ uiterlijk	UBINOD@
+⏎ uiterste	l9a>9>6
+⏎ uittreksel	VPWJGL<
+⏎ un	:BN]JKb
+⏎ und	JLXA=WO
+⏎ under	C>RXW>Y
+⏎ une	GVTP5JV
+⏎ unidad	UWJH@GO
+⏎ unit	RLHBbV*
+⏎ unles	kIU63?H
+⏎ unser	IZG7R>V
+⏎ unsere	<8[9b[6
+⏎ until	7WBOJ[K
+⏎ up	J[BB<MT
+⏎ usage	daJH;M@
+⏎ use	JL7.I^Q
+⏎ usted	SQ7OV>G
+⏎ uur	U:@?Q<]
+⏎ uw	[a@V=4M
+⏎ vacacion	9>UcDHR
 ⏎ vaccine	@SJMBGV
-⏎ vacuna	LJRF@F^
-⏎ valable	7n@?5TA
-⏎ valeur	KQI=9>_
-⏎ valid	%UEDK^B
-⏎ validity	LdMMJK;
-⏎ validità	DdCJ>F@
-⏎ valido	EnBFF>2
-⏎ valor	a<P'S8=
-⏎ valuation	a:HTTE7
-⏎ value	3]DX<>X
+⏎ valable	6m??5TE
+⏎ valeur	KQI<9>^
+⏎ valid	&UEDK^B
+⏎ validity	LdMMIK;
+⏎ validità	DcCI?F@
+⏎ valido	EoBFF>1
+⏎ valor	a<P&T8>
+⏎ valuation	a:HTSE7
+⏎ value	3]DX;>X
 ⏎ van	9Z3Ma]6
-⏎ vanaf	.@QFNUa
-⏎ vat	aBMJN?H
+⏎ vanaf	.?QEMUa
+⏎ vat	bBMGP?G
 ⏎ vehicle	BuFFE5;
-⏎ vehículo	M^G@WGD
+⏎ vehículo	J^G@XGE
 ⏎ vence	M]N9Y:2
-⏎ vencimiento	Q^F,M3P
-⏎ verbale	P2E<PFd
-⏎ verbrauch	fA:S:G9
+⏎ vencimiento	Q]F+M3Q
+⏎ verbale	P2E<QFd
+⏎ verbrauch	eA8U;G7
 ⏎ verbruik	ZHOQEE=
-⏎ verlängerung	T_LE7F<
-⏎ versement	@7?[Z>V
-⏎ versicherte	Kc?V3F?
-⏎ versé	<HKaSI@
+⏎ verlängerung	TaLE8F<
+⏎ versement	A7?YZ>V
+⏎ versicherte	Kc?U3F?
+⏎ versé	<HKaTI?
 ⏎ vertrag	;ZTBTG5
-⏎ vertragsbeginn	8bQ:FE<
-⏎ vertragsende	3cQOQ?&
-⏎ vertragskonto	>a?CZGE
-⏎ vervaldag	a9S6Q8?
+⏎ vertragsbeginn	8bP:IE<
+⏎ vertragsende	3bQOQ?&
+⏎ vertragskonto	=a>BaHE
+⏎ vervaldag	a9S6R7>
 ⏎ vervaldatum	TV@2O;P
-⏎ vervalt	Ya?4F@;
-⏎ verwarnungsgeld	M=D?[CL
+⏎ vervalt	Ya?4FA;
+⏎ verwaltung	]DIF<EU
+⏎ verwarnungsgeld	M=D?[CK
+⏎ verzekeringnemer	@UaMFLJ
 ⏎ verzonden	OQW]B@<
-⏎ vessel	HaECaD3
+⏎ vessel	IaECaD3
 ⏎ vet	8[_KHK@
-⏎ veuillez	UONV=JR
-⏎ vi	^9MHB;V
+⏎ veuillez	UONV>JR
+⏎ vi	^9MGC;V
 ⏎ vidange	gEKI>JB
-⏎ viele	>O]D>HU
-⏎ vielen	Q?FNTRJ
+⏎ viele	=O]D>HU
+⏎ vielen	Q@GOUQJ
 ⏎ vigencia	WaU;9<=
 ⏎ vin	8VKC1Hg
-⏎ vir	EHMD<Nd
-⏎ virement	NBIk1C=
+⏎ vir	FGMC<Nd
+⏎ virement	PCIj1D,
 ⏎ visa	:[G9i<<
-⏎ visit	M<CVS?a
-⏎ visita	NQJ==YX
+⏎ visit	M<CVR?a
+⏎ visita	NQI==YX
 ⏎ visite	cGTJ;JG
-⏎ void	'aBOaS9
-⏎ voldaan	"=B=~<:
-⏎ volgende	c,AJG0W
-⏎ vom	=?DLUaK
-⏎ von	F3P3n?U
-⏎ voor	JDb8a58
-⏎ voorschot	eCBCHBC
-⏎ voorschotten	P@HaHGC
-⏎ vorauszahlungen	f>D0U=;
-⏎ vorschreibung	VII@RJE
-⏎ vos	NOEO>=a
-⏎ votre	HaNSI6K
+⏎ void	'aBNaS9
+⏎ voldaan	"=B<~<:
+⏎ volgende	c+AIF0W
+⏎ vom	<>D:UaM
+⏎ von	F3P3n>U
+⏎ voor	IDb7a58
+⏎ voorschot	dDBCHBD
+⏎ voorschotten	P@HaIGC
+⏎ vorauszahlungen	d@E3V=<
+⏎ vos	PODO@>_
+⏎ votre	K_MRI6I
 ⏎ voucher	JeB76BN
-⏎ vous	NMQOX4M
-⏎ vreni	WTOV>K?
+⏎ vous	PLQQX3J
+⏎ vreni	XTOU>K?
 ⏎ válido	Bj?GG>8
-⏎ véhicule	UWOC:CP
-⏎ w	<MJBHG_
-⏎ walk	SYLCM;O
+⏎ véhicule	UWOC;CO
+⏎ w	>QNDII[
+⏎ walk	SYLCL;N
 ⏎ want	:OL8Xb<
 ⏎ ware	?DHO;E_
-⏎ warm	_?VH@JO
-⏎ warranty	<aIG[CN
-⏎ wartung	;i>CNK5
-⏎ wartungsvertrag	F_VF=K5
-⏎ was	N4IMc7M
-⏎ wasser	dC>PEJK
-⏎ wastewater	YIKMSN=
-⏎ wat	UOPMN@K
-⏎ water	a3I/U>Y
-⏎ watersysteemheff	XHK?REJ
-⏎ we	NJIWV7R
+⏎ warm	_?VG@JO
+⏎ warranty	<]IG[DM
+⏎ wartung	;j>CNK5
+⏎ wartungsvertrag	G_VF>L5
+⏎ was	M4IMc6P
+⏎ wasser	iD>@EKN
+⏎ waste	AHLCaLY
+⏎ wat	UOPLO@K
+⏎ water	a3I/T>Z
+⏎ watersysteemheff	XGK?SEJ
+⏎ we	OJIWV8Q
 ⏎ we'd	TI;R1Ha
-⏎ we'll	%%_c]"e
-⏎ we're	P=;MULV
-⏎ we've	@D;]aHL
-⏎ wed	X?GC?@_
-⏎ wedd	^ZJR;?:
-⏎ week	GC:IeKB
+⏎ we'll	&%_c]"e
+⏎ we're	O=;MVLU
+⏎ we've	AD;aaHL
+⏎ wed	X?GC?A_
+⏎ wedd	_ZJS;?9
+⏎ week	GC:JeKA
 ⏎ weekly	Y;GbEC6
-⏎ wegen	86XCRGf
-⏎ welcome	D@R[APa
-⏎ well	A:cO[FH
-⏎ wenn	RXXD=EC
-⏎ wer	dY>?AHJ
-⏎ wertstellung	CBDc=CD
+⏎ wegen	76WCQFf
+⏎ welcome	D@R[BPa
+⏎ well	A:cN[FH
+⏎ wenn	MWXB=DK
+⏎ wer	dY>?AHK
+⏎ wertstellung	BBDd=CC
 ⏎ wharf	SN[K?HG
-⏎ what	ARSVY;N
+⏎ what	>RSYY;M
 ⏎ what's	L:]K[LL
-⏎ when	:_<_F:Q
-⏎ who	HY?I@CZ
+⏎ when	:_<_G:P
+⏎ who	HY?I@CY
 ⏎ why	8BUAdE[
 ⏎ wie	5PBRfOU
-⏎ wien	PDJ:WEV
-⏎ wij	JW>CWJR
-⏎ wilt	gFYD=F>
+⏎ wien	PDJ:VFU
+⏎ wij	JW>CWJQ
+⏎ wilt	hFXC=F>
 ⏎ winter	N+@1W_U
-⏎ wir	PL,NR5_
-⏎ wird	=6NZ_;:
-⏎ with	N=IPdS<
-⏎ withdrawal	[7R9H@Z
+⏎ wir	KL,LR4d
+⏎ wird	<6La]:9
+⏎ with	M<ITcS;
+⏎ withdrawal	a8S9IBX
 ⏎ without	eN>@;IR
-⏎ wo	97@>>=m
-⏎ wordt	+Daac:&
-⏎ work	CITAS<b
-⏎ worker	?^FX9FH
-⏎ would	^NOY<G@
-⏎ x	E%G]X1X
-⏎ y	59VMPdM
-⏎ you	WE5KY@[
-⏎ you'll	:C8lC3U
-⏎ you're	_LUO::Q
-⏎ you've	>c9QK@L
-⏎ your	PYHUH-Y
-⏎ za	B8B?>Ph
-⏎ zaal	NCF@?Ea
-⏎ zahlbar	]88PMI5
-⏎ zahlen	iFEB?FC
-⏎ zahlungsart	EEA;dJ@
+⏎ wo	:8@>>>m
+⏎ wordt	+Da[c:&
+⏎ work	HITBI<c
+⏎ worker	?^FX:FH
+⏎ would	_NOY<H?
+⏎ x	D%H]Y2W
+⏎ y	59VMQcM
+⏎ ya	EQF@TCZ
+⏎ you	WE5KY@a
+⏎ you'll	:C8lC4U
+⏎ you're	aKUO::Q
+⏎ you've	?c9QK@L
+⏎ your	PYITH-Y
+⏎ za	;7@@D@l
+⏎ zaal	OCF@?Da
+⏎ zahlbar	]89ONH6
+⏎ zahlen	iFEA@FC
+⏎ zahlung	P?CDWJS
+⏎ zahlungsart	DEA;eJ?
 ⏎ zahlungsfrist	[@F:RD:
-⏎ zahlungsziel	f1@,R:0
-⏎ zeitraum	G6:VP@^
-⏎ zinsen	V>M;;Ac
-⏎ zinssatz	4aF18Dg
+⏎ zahlungsziel	f1@,S:0
+⏎ zeitraum	F5:VP@^
+⏎ zinsen	U<L::?e
+⏎ zinssatz	=aKBAU?
 ⏎ zo	=LAACXa
 ⏎ zoal	6lDJ?L2
-⏎ zona	W_HGCJ?
+⏎ zona	W_HGDJ?
 ⏎ zone	?aFD=EQ
-⏎ zu	U<BDa8G
-⏎ zusammen	R9U:S]7
+⏎ zu	U<BEa8G
+⏎ zusammen	R;U;Ta7
 ⏎ zuzahlung	j>BX2@9
-⏎ zwei	_XIH<JC
-⏎ zwemmen	aJMF@LE
-⏎ zwischen	CcGCBGJ
-⏎ zzgl	9INFYbJ
-⏎ ¤	~O*HG8#
-⏎ ª	kMG:A?5
-⏎ º	J9@=aA[
-⏎ à	Y[H:W7:
-⏎ è	cTEHAJ@
-⏎ échéance	XgK9C1;
+⏎ zwei	aWJG;JB
+⏎ zwemmen	aKMF@LF
+⏎ zwischen	BcGCBGJ
+⏎ zzgl	:INEYaJ
+⏎ ¤	~N*KE8#
+⏎ ª	kMG9A?4
+⏎ º	J9A=aAZ
+⏎ à	W[I<X6=
+⏎ échéance	WfKDC2:
 ⏎ élève	P]EAWF7
-⏎ émise	R^H@NG?
-⏎ établi	AEKKFaF
-⏎ último	gF]?&CG
-⏎ überweisung	;<>eL:L
-⏎ übrigen	WM]I<LC
-⏎ ⏎	IROECAr`,
+⏎ émise	Q^H@NG?
+⏎ établi	BFKKFaC
+⏎ último	gF]>'CG
+⏎ überweisung	;<>dL:M
+⏎ übrigen	WMaJ<LC
+⏎ ⏎	IRODCAr`,
 };

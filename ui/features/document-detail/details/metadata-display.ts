@@ -1,5 +1,7 @@
 import type { DocumentDetail } from '@korvano/shared/bridge/document-detail.ts';
 import { memberOf } from '@korvano/shared/json/records.ts';
+import { fieldForKey } from '@korvano/shared/metadata/canonical-fact-key.ts';
+import { toUnambiguousIsoDate } from '@korvano/shared/metadata/date-metadata/date-normalization.ts';
 import {
   buildMetadataPresentationModel,
   type MetadataPresentationModel,
@@ -15,8 +17,8 @@ import { metadataFieldRegistry } from '@korvano/shared/metadata-field-registry.t
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { comparableAnyScript } from '@korvano/shared/text/text-forms.ts';
 import { formatAmount } from '../../shared/formats.ts';
-import { isUnclearDate } from '../review/field-values.ts';
-import { buildMetadataPairs, isCustomPair, type MetadataPair } from '../review/metadata-pairs.ts';
+import { isUnclearDate, readFieldValue } from '../review/field-values.ts';
+import { buildShownPairs, isCustomPair, type MetadataPair } from '../review/metadata-pairs.ts';
 
 /** One value of a reviewed document, with where it comes from. */
 export interface ReviewedFieldRow {
@@ -59,7 +61,7 @@ const CATEGORIES: Readonly<Record<string, string>> = {
 const DAY_FACTS: readonly string[] = ['expiry_date', 'renewal_date', 'payment_due_date'];
 
 export function buildReviewedFieldRows(detail: DocumentDetail): readonly ReviewedFieldRow[] {
-  return buildMetadataPairs(detail).flatMap((pair, position) => {
+  return buildShownPairs(detail).flatMap((pair, position) => {
     const [label, value] = [pair.key.trim(), pair.value.trim()];
     if (!label || !value) return [];
     const fieldKey = isCustomPair(pair) ? '' : (pair.fieldKey ?? '');
@@ -154,11 +156,14 @@ export function buildReviewedMetadataPreview(
  * What a bill asks for, and until when, is its amount and its last day to pay under other names. The document's own number is as
  * sure as the field that holds it.
  */
-function repeatsField({ factKey, category, value }: PreviewFact, detail: DocumentDetail): boolean {
+function repeatsField({ factKey, label, category, value }: PreviewFact, detail: DocumentDetail): boolean {
   if (category === 'identifier')
     return comparableAnyScript(value) === comparableAnyScript(detail.primaryIdentifierValue);
   if (factKey === 'total_due') return numberOf(value) === detail.amount;
-  return factKey === 'payment_due_date' && value === detail.paymentDueDate;
+  return (
+    [factKey, label].some((name) => fieldForKey(name) === 'paymentDueDate') &&
+    (toUnambiguousIsoDate(value) ?? value) === readFieldValue(detail, 'paymentDueDate')
+  );
 }
 
 export function buildMetadataDisplayModel({

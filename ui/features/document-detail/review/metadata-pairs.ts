@@ -4,6 +4,7 @@ import {
   type ReviewProvenance,
   type ReviewUpdates,
 } from '@korvano/shared/bridge/document-review.ts';
+import { fieldForKey } from '@korvano/shared/metadata/canonical-fact-key.ts';
 import { toUnambiguousIsoDate } from '@korvano/shared/metadata/date-metadata/date-normalization.ts';
 import { coerceDate } from '@korvano/shared/metadata/value-coercion.ts';
 import type {
@@ -11,6 +12,7 @@ import type {
   MetadataFieldKey,
 } from '@korvano/shared/metadata-field-registry/field-definitions.ts';
 import { metadataFieldRegistry } from '@korvano/shared/metadata-field-registry.ts';
+import { comparableAnyScript } from '@korvano/shared/text/text-forms.ts';
 import {
   dueLabelOf,
   PLAIN_NUMBER_LABEL,
@@ -111,6 +113,20 @@ export function buildMetadataPairs(
       type: row.type === 'date' ? ('date' as const) : ('string' as const),
     }));
   return [...fields, ...(label && value ? [identifier] : []), ...own];
+}
+
+/** The same for somebody who only reads them: what the person added under a name of a field that says so is there once. */
+export function buildShownPairs(detail: DocumentDetail): readonly MetadataPair[] {
+  const pairs = buildMetadataPairs(detail);
+  const fields = pairs.filter((pair) => !isCustomPair(pair));
+  const isRepeated = ({ key, value }: MetadataPair) =>
+    fields.some(
+      (field) =>
+        (comparableAnyScript(field.key) === comparableAnyScript(key) ||
+          field.fieldKey === fieldForKey(key)) &&
+        field.value === (toUnambiguousIsoDate(value) ?? value),
+    );
+  return pairs.filter((pair) => !isCustomPair(pair) || !isRepeated(pair));
 }
 
 /** An empty row for a field that has none yet. */

@@ -59,6 +59,28 @@ describe('the rows of a review', () => {
     expect(labels.filter((label) => /due|expiry/i.test(label))).toEqual(['Payment Due']);
   });
 
+  it.each([
+    ['read', '2027-02-15', ['Payment Due']],
+    ['as a model wrote it', '15 February 2027', ['Payment Due']],
+    ['entered by the person', '15 February 2027', ['Payment Due']],
+    ['entered by the person', '2027-03-01', ['Payment Due', 'Payment Due Date']],
+  ])('name a day to pay once, though it is known again, %s: %s', (origin, value, names) => {
+    const label = 'Payment Due Date';
+    const isOwn = origin === 'entered by the person';
+    const known = sampleDetail({
+      paymentDueDate: '2027-02-15',
+      customMetadata: isOwn ? [{ label, value, type: 'text' }] : [],
+    });
+    // The page tells of no day in doubt that has passed.
+    const detail = { ...known, paymentDueDate: null };
+    const facts = isOwn ? [] : [{ factKey: 'kv_due', label, value, category: 'key_value', confidence: 0.9 }];
+    const preview = { ...buildFallbackSnapshot(detail), facts } as unknown as MetadataPreview;
+    const { reviewFields } = buildMetadataDisplayModel({ detail, metadataPreview: preview });
+    const shown = reviewFields.map((row) => row.label).filter((name) => /due/i.test(name));
+    expect(shown.sort()).toEqual(names);
+    expect(buildMetadataPairs(detail).filter(({ key }) => key === label)).toHaveLength(isOwn ? 1 : 0);
+  });
+
   it('claim only what the person changed, removed or declared absent', () => {
     const edited = changed('providerName', { value: 'Evergreen Mutual Insurance' })
       .filter(({ fieldKey }) => fieldKey !== 'currency')

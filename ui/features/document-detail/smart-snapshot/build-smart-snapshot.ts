@@ -11,7 +11,7 @@ import {
 } from '../overview/overview-cards.ts';
 import type { ReviewBadge } from '../overview/readiness.ts';
 import { dueLabelOf, readFieldValue, readPrimaryIdentifier } from '../review/field-values.ts';
-import { buildMetadataPairs, saysSomething } from '../review/metadata-pairs.ts';
+import { buildShownPairs, saysSomething } from '../review/metadata-pairs.ts';
 import {
   buildSnapshotEntityRows,
   buildSnapshotMetricCards,
@@ -131,7 +131,7 @@ const SHOWN_FIELDS: ReadonlySet<string> = new Set([
 ]);
 
 const otherCards = (detail: DocumentDetail): readonly OverviewCard[] =>
-  buildMetadataPairs(detail)
+  buildShownPairs(detail)
     .filter((pair) => saysSomething(pair) && !SHOWN_FIELDS.has(pair.fieldKey ?? ''))
     .map(({ id, key, value, type }) => ({
       id,
