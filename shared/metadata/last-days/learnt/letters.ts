@@ -2,1541 +2,1553 @@
 import type { LearntTable } from '../learnt-signs.ts';
 
 export const LETTER_TABLE: LearntTable = {
-  scale: 0.05552,
-  lines: `!	5B9QU~C
-! !	VPQV@g"
+  scale: 0.05551,
+  lines: `!	5B9RU~C
+! !	VPRV?h"
 ! .	aLYRC;8
-! a	>:Ja;YV
-! die	/:EKia5
+! a	=;I]:YV
+! die	/:EJia5
 ! if	BR7AA<h
-! il	I_XB8D=
-! je	BAROa6T
-! le	@UTF[HL
-! the	a6PPZBC
-! to	iRD>A8C
+! il	I_XB9D=
+! je	BARNa6T
+! the	a6PPYBD
+! to	iRD>A8B
 ! tu	JUV?8@X
 ! uw	DaLJFK>
 ! votre	?ZP^=BC
-! we	JPK/A_[
-! wir	8[I?Q_7
-! your	ObABa97
+! we	KPK/@_[
+! wir	8[I?Q_6
+! your	PbABa97
 ! ¤	X*9VUFC
-! ⏎	7CPUDuE
-%	JK;D2~9
-% %	IQKH@a>
-% .	JiX=4S1
-% :	a=HCZE7
-% a	RTFYRC7
+! ⏎	7CQUCuE
+%	HK:B2~B
+% %	IQKHAa=
+% .	FiX<2R>
+% :	^<GBZE7
+% a	RUFYRC7
 % and	XeCH;@5
-% auf	<3<:@p8
-% chf	WUPY1C5
-% de	c;S@7^:
+% auf	;3<F>p6
+% chf	WUPZ1C5
+% de	c;S@6^:
 % des	<OMe>FB
 % en	BOWJIa:
-% fino	AAPA>Ac
-% gros	?PaAIMU
-% is	WNM[@H9
-% jusqu'au	6HU:Z>d
-% kort	XKWD=[>
-% less	=@>DCj8
+% fino	?AOA?Af
+% gros	@PaAIMU
+% is	XNMa@H8
+% jusqu'au	3ES8X:i
+% kort	XKXD=[=
+% less	=?>DCj8
 % mwst	L=V=UXP
 % of	UNDY[=0
 % off	)=94=~"
 % on	E9GB<iL
-% p	DpS13D<
-% penalty	kLNF;IE
-% per	kHONH<3
-% skonto	iCF:H2@
+% p	BrT12E9
+% penalty	lLNF;IE
+% per	kHONH<2
+% si	eMMHCLK
+% skonto	iCE:I2@
 % sur	V@@DGh;
 % to	F;G>?a[
-% until	>?C58;m
-% ust	QFJ>Pa<
-% ¤	QF>=@Fo
-% ⏎	LL8TCj>
+% until	>?C58;n
+% ust	QFJ>Qa<
+% ¤	RF=?AFm
+% ⏎	ML8UCk;
 .	PU;NWH_
-. %	FHILRe?
-. .	dMOB>8K
-. :	>:WWD;[
-. a	MaP9HPH
-. ab	0VLOW<Z
+. %	FHILRe>
+. .	aOOBC7J
+. :	B:TVJ:Z
+. a	NaP9IPF
+. ab	0WLNW<Z
 . accru	cKLKEKH
-. after	HS]W;DB
-. ah	MVNKVE=
-. al	TU<NE]H
+. after	IS]W;DA
+. ah	LVNKVE=
+. al	UU<NE]H
 . all	H0SMa]D
-. alla	JaM?<F=
-. alle	:4X?RE^
-. allow	HKKaDHF
+. alla	JbM?<F=
+. alle	:4W>RE_
+. allow	HKKaDHE
 . als	hTAE6Y8
-. am	DiGK.=I
-. an	a7KGH6a
+. am	BmGI,=F
+. an	a6KHG5a
 . and	HSXBJ^9
 . ander	XDVGQK?
 . andernfall	OLcGAK6
 . any	TLE/R5^
 . anyth	8aUYDID
-. april	FPFa86S
-. aprè	aAYXD@5
-. art	ES[MUL=
-. as	lOKBAO8
-. ask	^=PJ?YA
-. at	Q@GDK^G
-. aucun	NF1@jCC
-. auf	jJ0CJ?R
-. august	ST<?X@S
-. auto	Dp?K9E6
+. april	GPFa86S
+. aprè	aAZXD@5
+. art	ES[MUK=
+. as	mOKB@O8
+. ask	^=PK?YA
+. at	Q@GCK^G
+. aucun	NF1AjCC
+. auf	kJ0BI>P
+. august	RT<?Y@S
+. auto	Do?K9E6
 . avec	=FGJ_XE
-. b	aQLa1><
-. bakker	dWHD9JB
-. balance	-_K;pE3
-. because	X4O>_IW
-. bedankt	YEFCS<C
-. bei	WCYC<>U
-. bel	@cKLHM@
-. bent	JRNB4Ga
-. betaal	s;>>0IC
-. betaalt	eGCIKMO
-. bij	_:XJ7LN
-. bitte	GBR&X^S
+. b	aQK[1><
+. bakker	dWID9JC
+. balance	-_K:pE3
+. because	X4O=_IW
+. bedankt	YEFCR;C
+. bei	WCZC<>U
+. bel	@cKLGM@
+. bent	KRNC4Ga
+. betaal	s;>>/IC
+. betaalt	fGCIKMO
+. bij	^:XJ7LN
+. bitte	HBR&W^R
 . book	B^??7aM
-. both	aGGCIMQ
-. box	U;DVHKZ
-. brandl	lCAH6IJ
-. bring	^"9RM8a
+. both	aGHCIMQ
+. box	U;DVIKZ
+. brandl	kCBH6IK
+. bring	^"9RL8a
 . btw	N>aQRB=
 . by	[OB<R6S
-. c	O]SV+HE
-. c'est	JWA?[QR
-. call	FdM:2YI
+. c	MaST(HC
+. c'est	JXA?[QR
+. call	EdM:3YI
 . can	bL>03;Y
 . can't	]7FACHZ
-. cancel	RUYC:Q=
+. cancel	RUYD:Q=
 . card	;KC>XZO
-. cash	m=E:2a2
+. cash	m=E92a2
 . castellano	=^FU:HX
-. ce	a2I:PT:
+. ce	a3I:PT:
 . check	W8DWI>Q
 . chequ	gILGALF
-. chf	a>>VHH<
-. chi	aUa>D>(
+. chf	a>>VHH;
+. chi	_Ua>C=(
 . choose	BiABA=;
-. ci	BC;a/@e
+. ci	BD;a/@e
 . claim	B5_fCI4
-. collect	6;VLdBS
+. collect	6;VKdAS
 . come	A9ENX,i
 . comme	WUaI?>@
-. complaint	CGaKYM>
-. con	CSFGfL=
-. could	w3>083O
-. customer	XDVA7Ia
+. complaint	BHaKYM>
+. con	CSFGgL=
+. could	w3>173O
+. customer	XEUA7Ia
 . d	YES>FAT
-. da	VOPYJ?2
-. daarom	aYC=7Y>
-. dal	SQSFSH>
-. damit	KXJ?]G5
-. danach	OVWH7QD
+. da	VPPYI?2
+. daarna	ENaV@AN
+. daarom	aYC=7Y?
+. dal	WPRDRH=
+. damit	JXK@]G5
+. danach	PWWH6R@
 . danke	6^PJWHK
-. das	EXJKV9S
-. dat	JMGCaSK
-. date	Q1RWMIS
-. datum	KFAEbLH
-. de	<THJ_>S
-. december	VANZAS<
-. decorso	V^HMGO@
-. del	FG>ZaPG
-. den	Ja;NGRS
-. dent	dAG=LL<
-. deposit	H@KCPG_
-. der	@DEIT?h
-. des	P;<<Q[Y
+. das	EXJKV9R
+. date	Q1RWMIT
+. datum	KGAEaLG
+. de	<THJ_>R
+. december	UAOZAS;
+. decorso	U^HMHO@
+. del	GG>ZaOG
+. den	I];NGRS
+. dent	bAG<OL:
+. der	ACDHV>h
+. des	Q;<<Q[Y
 . deshalb	_CPS<KE
-. despué	;YT8;WO
-. deze	RFFOSW>
-. dezember	RMNcCK>
-. di	JSOG]L6
+. despué	;ZU8;WN
+. deze	SFFPSW>
+. dezember	RMNcDK>
+. di	KTOGaL6
 . dial	@JD^76W
-. die	;XM[dM3
-. diese	=NLX1Ac
+. die	:XN[eM3
+. diese	<OLX1Ac
 . dit	R.SSJFY
-. dlamini	^:UMWJD
-. do	A_K5JcD
-. doe	IPcH:G@
-. don't	-D^YO>a
+. dlamini	^:ULWJE
+. do	A_K5IcD
+. doe	HPcH:G@
+. don't	-D^YN>a
 . dopo	CUc@6GH
-. dr	W5U=BBW
+. dr	W4U>BBX
 . du	KPI_H9=
 . due	[>LDX?9
 . dès	UBaLDJ@
-. e	aOBO%?V
-. each	QYDZBL@
-. een	XKQP>DS
-. ein	RaKKRR+
-. eine	Hk=FDDM
+. dürfen	Y@CAD@V
+. e	aOBN%?W
+. each	QXD[BL@
+. een	XKQP<ES
+. ein	SaLJPR+
+. eine	Ik=FDDN
 . either	4RUKKGa
-. el	XHIBdC=
-. elle	U>UC[CG
-. en	cCS;DCP
+. el	WHICeC>
+. elle	T>VC[CG
+. en	bCQ;CCU
 . ends	F@FHCe8
-. ensuite	KKU?T[7
-. er	QR59I@k
-. es	EPV+_=N
+. ensuite	KKU?T[6
+. er	QR59H@k
+. es	DPU*_=O
 . este	<GaJXG;
-. et	LKT?XCP
+. et	RJR?WCM
 . eén	LUIH@]C
-. f	Jj9BGG=
+. f	Kj9BGG<
 . fall	9XSLWM>
-. februar	FJU[@XD
-. fecha	eIKW3LF
+. februar	EJVa@XD
+. fecha	_IGW?LD
 . fees	S9TE_I9
 . ferreira	YI@RO=I
 . fill	SC?AEDb
 . fin	MSVLJL?
 . fino	EJZE?LW
-. first	^,]RPH@
-. free	:/D9[XX
-. from	WVTB:2a
-. für	VXaJ*BH
+. first	],]RPH@
+. for	OLSNHX@
+. free	:/D9ZXX
+. from	XWTB92a
+. für	VXaJ*AH
 . g	K;PZQGO
 . gardez	?RLZWK>
-. geen	R=T;CNZ
+. geen	R=T<BNY
 . geht	c3[E?J;
 . get	WII=:WW
 . give	3T4Ah70
 . gli	FFNLaLB
-. go	Q=FBZAS
-. god	7@IV@f<
-. good	O8FJcL;
-. graag	hAHD>FD
-. gracia	DE=<f=X
-. grazie	=ABBfBX
-. gst	XHPDOI@
-. guest	QPSJXL=
-. h	=H<_]@M
+. go	Q=FBZAT
+. god	8@IV@f<
+. good	O8FIcL;
+. graag	hAHE=FD
+. gracia	HC<6g:U
+. grazie	C>>?f@V
+. gst	XIPDOI@
+. guest	PPSJXL=
+. h	>H<_]@L
 . half	rIC81R1
-. happy	<F?aV;S
-. hasta	<Q>HcCO
+. happy	<F?aW;S
+. hasta	;Q>HcCO
 . have	LTL<<?^
 . hb	aUF>DJD
-. he	D8DUHX_
+. he	D8CUHX_
 . her	VCI?HK^
-. here's	>9VQ_Q<
-. het	KKCId<O
+. here's	=9VQ_Q<
+. het	JKCIe<M
 . hij	R?ILZNP
-. his	1:YCSDb
-. hoekstra	KJGaJR3
-. hoor	9^QIDK@
+. his	1:YCSDc
+. hoekstra	HOC_OR=
+. hoor	9^QICK@
 . hören	<Y]FDJ3
 . i	=IX=JY[
 . i'd	jMG:A@A
 . i'll	G<Ob:;W
-. i'm	LQ6jD6)
-. i've	8NRJa4U
-. ibarlucea	<XR;IGW
-. ich	a=;X?IK
-. if	KY]8G?O
-. ihre	O@^PUS1
-. ik	d:H@VG7
-. il	MIGaB<a
-. im	RBaFG[<
-. in	]0bAOEM
+. i'm	MQ6jB6)
+. i've	8NRKa4U
+. ibarlucea	=WR;IHX
+. ich	a=;X@IK
+. if	LY]8G?O
+. ihr	H@JA^ZI
+. ihre	M@^UUS1
+. ik	d:H@VG8
+. il	LIHaB<a
+. im	QB]GH[<
+. in	^0bAOFL
 . interest	^GRM3>O
 . iqbal	QUTKTK;
-. is	g8PL=AF
-. ist	ZS5_FF7
-. it	Lg9E=2a
+. is	h8PL=AF
+. ist	ZS5_GF8
+. it	Lg8E=2a
 . it'll	.PKaX4O
 . it's	YNM4@?_
-. j	[>N^JJ=
+. j	[>N]JJ=
 . j'ai	QB?SUIV
-. jan	UDSKXE3
-. je	HI7XnB+
-. juli	T^PM@FG
-. juni	WXR?CT:
-. just	MPJA>M[
-. jänner	YJQN=JO
-. k	JYDV@HS
+. jan	UDSKXD3
+. je	HI7XoB+
+. juni	WXR?DU:
+. just	MPJB?M[
+. jänner	YJQN>JO
+. k	JXDV?HT
 . keep	;;<+acT
-. kindly	^W]?=@5
+. kindly	^W]?=@6
 . klachten	=HWFVHX
-. kosten	=MC?[H]
+. kosten	>NC?[I]
 . kowalchuk	TR@RXI3
 . kowalczyk	TM?[9CO
-. l	TPL]HL<
+. l	YOKaGL;
 . l'abbonamento	8MKGMH]
-. la	LZG?a>I
-. laat	6<QB9>g
-. las	URXE8HN
-. last	d?H8ANR
+. la	LZG?a>J
+. laat	6<QB9>h
+. last	d?H8@OR
 . late	MCKB?B_
 . later	GKaJFDK
-. le	ZBMKD=[
-. leave	HKYU7:[
-. ledna	I@E?cF:
-. les	[FWD=FS
-. let	;HQD+Mh
-. lindqvist	SRE>WCH
-. lo	Va6HYH/
-. look	QPRa8I9
-. los	M=cKIRO
+. le	[BMLD=Z
+. leave	GKYU7:[
+. ledna	I?E?bF:
+. les	aFWD=FR
+. let	<HRE+Mh
+. lindqvist	TRE>WCH
+. lo	Ua6IYH/
+. look	RPRa8I9
+. los	J<cKNRO
 . love	;NOZ@D[
-. luego	IPYH?JN
-. lunch	@>EEJFk
-. maak	oQ>>6F:
-. mahnung	lIEI5LF
+. luego	IOYH>JN
+. lunch	?>EEIFk
+. maak	oQ>>5E:
+. mahnung	mIEI5LE
 . mai	GSJ4IQW
 . mail	f[M;7E8
-. make	l^A6?:2
-. me	jC?@4?N
-. med	d]C6JG0
-. member	c7a=EHJ
-. merci	YEP-]9@
+. make	k^A6@:2
+. me	pB?=+>K
+. med	b]C6LH/
+. member	d7a=EHJ
+. merci	VDP)b7?
 . minimum	C;]KRYI
-. minut	<LNJKJf
-. miss	ZTGEM=K
-. moving	N5kOLLD
+. minut	;LNJKJf
+. miss	ZRGFM=L
+. moving	M5kOLLD
 . mr	W=WDBI]
 . mrs	a;AaP<7
-. mulhearne	[V<TNC2
-. mwst	OUJ@ZA4
-. my	Hg925XF
-. märz	?PTENNT
-. möchten	<ZTFEI6
-. n	DXE?_B?
+. mulhearne	[V<TNC3
+. mwst	OUJ?[A5
+. my	Hg925XG
+. märz	=PTHNNT
+. möchten	=ZTFEI6
+. n	DXE?aC?
 . nach	BXNW;HS
-. name	?NIKCCb
+. name	?NIKCBb
 . nandakumar	UGM^7B2
-. ne	V@PZIN:
+. ne	T@HZHNL
 . new	GU52da5
 . next	@^B+p59
-. nicht	PZA^BF6
-. niet	=+R49g[
-. no	3M(9pS]
-. nobody	5YGWa@M
-. non	"R9Rgaa
-. nos	<AYPUJ[
-. not	SKpQ+K4
-. noth	%FYa]IK
-. nous	LZ5URCT
-. november	X4EaGXE
+. nicht	OZA^BE7
+. niet	=+R58g[
+. no	5M(9oS]
+. nobody	5YGXa@M
+. non	"R9Rfaa
+. nos	<AYPUK[
+. not	TKpQ+J4
+. noth	%FY]]IK
+. nous	LZ6URBT
+. november	X4EaGXF
 . nr	k:D;=D;
 . number	^MLQAE<
-. of	X:DPLDX
-. offen	VB>[@KJ
-. og	O:7]EI^
-. ohne	bPOD:L>
+. of	X:EPLDX
+. offen	WB>[@KJ
+. og	N:8_CH]
+. ohne	bPOE:L>
 . okafor	aeKICG6
-. oktober	GaB;VSB
+. oktober	FaB;VSB
 . on	Hf[C3OB
 . once	FaP=XC8
-. one	B2G5KkP
+. one	B2H5KkP
 . only	K;Ka?UW
-. onze	5BYZ]LT
-. ook	][EG=NI
-. op	CXO9V?P
-. opzeggen	a>TF?I5
-. or	ZFLG=[<
+. onze	4BZZ]LS
+. ook	][EG<NI
+. op	DXO9U@N
+. opzeggen	a>UF>I5
+. or	ZFLG=Z<
 . order	Cc@:<_/
-. osei	FRS_>D5
-. otherwise	[,f596W
-. our	WHE+ca7
+. osei	FRS_=D5
+. otherwise	[,e586W
+. our	VHE+ca8
 . owner	>LPLXOZ
-. p	UYID9CT
-. paghi	kE@B<DH
-. para	M]k=,S)
+. p	UYID9CU
+. paghi	kE@B<DG
+. para	K]k>,S)
 . park	BHGFKCe
-. pas	RI<TaEP
+. pas	UI<T[BP
 . passé	IPaU@>H
-. pay	l-=,"i'
-. payment	S<Z:>Aa
-. pensez	Lg?E>HH
-. per	aYVV,9.
+. pay	l-=,"j'
+. payment	S<Z9>Ba
+. pensez	Kg?D>HI
+. per	]YVU+9.
 . pero	a]6;=I@
 . pick	@]AXDM=
-. pls	eKA<H@=
+. pls	eKA=H@=
 . poi	OgN?18.
 . por	ZMTHIL?
 . postma	F:A>QCd
 . pour	FYa20_6
-. precio	E8SJFXX
-. pric	F9[ICNZ
-. price	>8QH^ZJ
-. pued	DH0GXWZ
-. puede	gM@BMFJ
-. può	O66AMHh
+. precio	D9SJFXY
+. pric	E9[ICNZ
+. price	?8QH^ZJ
+. pued	DH0FYVZ
+. puede	gN@CLGI
+. può	O76ALHh
 . quartal	RH>TJCU
 . question	=APIaIZ
-. quien	T=aA7IS
+. quien	S=aA7IT
 . quote	ZDIB?J[
-. r	hOEK:8C
-. rate	c@AJPE5
-. reed	4OPMmON
-. register	H?QLFLb
+. r	hOFK98C
+. rate	c@AIPE5
+. reed	3OPMmON
+. register	N>PWGK_
 . renew	3{0D1E)
-. renewal	F]VNJM?
-. rent	BXYI;IT
+. renewal	F]WNJM?
+. rent	BXZI:IT
 . reply	CEQC8aV
-. return	W:T:O@d
-. ring	OaBN-MU
-. rozeboom	SSDGG>V
+. return	W:T9O@d
+. ring	NaBN-MU
+. rozeboom	TSDGG>W
 . rs	aUW5P=0
 . s	[K9HKXB
-. s'il	OB?^CCO
-. same	ELRU7E]
-. sans	b^I1?Y,
-. scadenza	i9DADD>
-. se	RRVS>LE
+. s'il	OB?^BCO
+. same	ELRU6E]
+. sans	a^J1>[*
+. scadenza	l8C@BD>
+. se	SQVS>LD
 . security	>PK<Y_6
-. see	2-M;lYJ
-. send	A1VF=ca
-. september	a=PF/AT
+. see	2.M;lYJ
+. send	A1WE=ca
+. september	a=PF/@T
 . shall	<RGeOF;
-. she	?XPBYIS
-. shop	@TJBDJa
-. should	UeKEIA6
+. she	?XPBZIS
+. shop	@SJBDJa
+. should	UeKEIA7
 . show	ZfEC5S4
-. si	NaPS;EF
-. siamo	<SNDHa<
-. sie	B2ROa>[
-. sign	@XIXJPN
+. si	NaQT;EF
+. siamo	<SODHa<
+. sie	B2ROa?[
+. sign	@WIXJPN
 . sin	bOF@>DM
 . since	<OHP^GN
-. sinon	^SU;AI>
-. so	e%08NI^
+. sinon	ZSP;?IR
+. so	d%08NI^
 . son	H^JFZK<
-. sonst	PIU?8BY
-. sorry	G:QYU/V
+. sonst	PIU@8BY
+. sorry	G:QZT.W
 . stay	GhMB<D;
-. stock	R+PHHZV
-. stop	T:@BBS^
-. su	CT<@ZF^
-. t	Z@<GUXD
-. ta	^V66Y;/
+. stock	Q+PHHZV
+. stop	T:@ABS^
+. su	BS<@YF^
+. t	Z@<HVXD
+. ta	^V66Y;0
 . take	QD@T]>H
-. tasker	L?aSXJ8
+. tasker	L>aSXJ8
 . tax	7ZL_QK@
-. te	=K;nY>/
-. tell	.VJ1ZNW
+. te	=K;nX>/
+. tell	-VJ1[NW
 . termine	K]WLEM3
-. terpstra	L?^DYJC
+. terpstra	L>^DYJB
 . text	NQ];;^:
-. thank	<2DI^Oa
-. that	CdLND]'
-. that's	W6C?cVH
+. thank	<1DI^O]
+. that	BeLND](
+. that's	X6C@bVH
+. the	NRANaEF
 . then	BadD<>>
-. there	PP9MOQU
-. there's	+XOZc9A
+. there	MP9LSQU
+. there's	+YPZb9A
 . they	PAFSY.X
-. they're	XWFGV>;
-. this	7aWS]D>
+. they're	WWGGV>;
+. this	6aWT]D>
 . those	g^E?:C1
-. ti	HA^[:H?
+. ti	GA^[:H?
 . ticket	OHP@]=Q
 . tiene	bULH=NC
 . to	X?]%6^U
-. ton	>4RAa[A
+. toch	I[QNJI@
+. ton	=4SAa[A
 . total	O>H[@FR
-. traer	WC;DU>V
-. traiga	Za:>CE9
-. tranter	B?Z?Ua:
+. traer	WC;DU>U
+. traiga	Ya:>BE:
+. tranter	C?Z?Ta;
 . treasurer	]UJ7V:8
-. tu	NV?a<3R
-. u	BD7[[DZ
-. um	N9_>EEY
-. un	aRV>-SE
+. tu	MV@a<3R
+. u	BI7ZYCZ
+. um	N:_>EEY
+. un	]RU>-SD
 . una	b=?M[OF
-. und	S<T;T=X
-. under	WSNMOE9
-. une	FYQI<WR
-. unit	@eSF?@9
+. und	T<T;S=W
+. under	WSNMNE:
+. une	FZQI<WS
+. unit	@dSF?@9
 . unles	aB[58CT
-. unser	3ENDaaB
-. unsere	[HME9Ma
+. unser	2ENDaaB
+. unsere	[HMF8Ma
 . until	XV=C7_L
 . up	aTJJEK@
-. use	Pj71*?J
-. ust	a@^B@G=
-. usted	AF>TeL8
-. uw	PQL:ORR
-. v	IVH&a:D
+. use	Oj71*?J
+. ust	a@^B@G>
+. usted	BF>TdL8
+. uw	SQL:ORP
+. v	IVH%a:D
 . va	b=QLANB
-. van	JIZg:E@
-. vat	HGG;SVX
-. veit	XaTB=JC
-. vencimiento	V?MHRJD
+. van	JIZg:EA
+. vanaf	JQG=AU[
+. vat	OFG;RVU
+. veit	XaTB>JC
+. vencimiento	U?MIRJE
 . visit	<d@@S=M
-. vom	S8M@bE6
-. voor	P[EYOL8
+. vom	R8MBcF6
+. voor	R[EYOL7
 . vos	K>PXZM=
 . votre	CRCGfAJ
-. vous	5XS9_<S
+. vous	6XT9_=R
 . vraag	^Y?LFM>
-. w	9NXE]FK
+. w	;NWCaFJ
 . want	OfFJC=A
-. was	XGAa=GO
-. we	aVMNG?H
-. we'd	OQ5526h
-. we'll	7%Y^eFV
+. was	XGAa=GP
+. we	]VMOF?H
+. we'd	PQ5526h
+. we'll	5%Y_fFU
 . we're	K=9UT,_
-. we've	_:I7aW2
+. we've	_:I7aW1
 . wear	X8FAC7e
 . well	5PHhN?D
-. wenn	YLUI8>L
+. wenn	XMUI8>L
 . wer	ZVa;1?<
 . what	K?_DZLC
 . what's	ZYIUCE9
-. whitlock	@QNT[KM
-. wie	I>l@GZ8
-. wij	8NJeNCQ
-. wil	?[XG<H=
-. will	_4[XGD5
-. wilt	O[K?;PO
-. wir	Q>Ka9PU
+. wie	I>l@HZ8
+. wij	5NJdSCO
+. wil	?[XH<H=
+. will	_4[XGC5
+. wilt	TZK>;PN
+. wir	M=J[:N[
 . with	hAEEDED
 . without	AY]??AL
-. wolter	XVETHA;
+. wolter	YVETGA:
 . would	sOQ0/>.
 . write	a@XGEHH
-. x	B74hH6K
-. y	QZQ<>EM
+. x	B75hI6K
+. y	QZR=?EM
 . ya	[;RJWK?
 . you	@EGHe/d
-. you'd	AKRIA>a
-. you'll	/@/dd5I
-. you're	AbIOI8M
-. you've	V[@]ACB
+. you'd	@KRIA>a
+. you'll	/@/ec5I
+. you're	@bIOI8M
 . your	DX(SkDF
-. zahlen	UAF89Ca
-. ze	cV<IDME
-. zij	PHQ@OHU
-. zonder	[Lh?4G/
+. zahlen	VAF99Ca
+. ze	cV<JDME
+. zij	PGQ@OHU
+. zonder	[Lh?3G/
 . zorg	XaG@OM:
 . zorgt	HYP>UCB
-. zu	WC@B^DJ
-. ¤	o.GCUS%
-. à	RZd5)6G
+. zu	XC@B^DK
+. ¤	o.GCUT#
+. à	RYd5)7H
 . è	a8695Cg
-. über	aAM[=MB
+. über	[AM[>MB
 . überweisen	h;C;II:
-. ⏎	^P@UIIS
+. ⏎	^Q@UIIT
 :	WOAPT>[
-: %	;?Q4:mO
-: .	b?HB?DG
-: :	A%G":4~
-: a	LIGDOEa
-: ab	K;G>?[Y
-: account	?<aFYNR
+: %	8>O3@mQ
+: .	c@GA?CF
+: :	@%G":4~
+: a	KHGDPEa
+: ab	L;G>?[Y
+: account	?<aFXNR
 : all	4TLXR@W
-: am	K6Y0]A[
-: and	5:TYBGb
+: am	L6Y0aA[
+: and	5:TYCGb
 : annual	9@TF_Ma
-: apr	BBKEaKU
-: april	.CaWH7]
+: apr	BBKEbKU
+: april	-CaWI7^
 : au	UB>VBHX
 : august	6PBD>Li
-: avant	Z9GU:@Q
-: bank	JZK^EL>
+: avant	Z9GU;@R
+: bank	KZK]DL>
 : bis	@gP4<:Q
-: biscuit	NeOCRE1
+: biscuit	MeODRE1
 : bitte	DSZH?HW
-: bonifico	h?FS:G:
-: c	J[A?>Ia
+: bonifico	g?FS:G;
+: c	KZA?>Ia
 : c'est	BO>IQX^
-: chf	RHWJWA.
-: d	NXN<Y@A
-: dagen	WJETKU5
-: dal	eQ[9-7J
-: das	CVaN4D@
+: chf	RHWJXA.
+: d	OXN<X@B
+: dagen	WKETKU5
+: dal	dQ[9,7J
+: das	DVaN4DA
 : date	>]ECQFR
 : days	iDaVG7)
-: de	_THQ?6M
+: de	]TGQB6L
 : dear	8WM>fH:
 : dec	a5FM?9U
 : december	@Y=]<SP
-: dein	TUXEAI<
-: del	MaKXOC;
-: der	aMVI>N6
-: desde	F_BF?GZ
-: deux	a>_H?NG
+: dein	TUXFAI<
+: del	NaKXOC:
+: der	bMVI>N6
+: desde	F_BF?FZ
+: deux	a>_H?NF
 : dhr	>LPKZHU
-: die	LAcA3DZ
-: domiciliación	9LMFgOE
-: dr	DOFV?Ca
-: du	/bU;RE[
+: die	LAc@3DZ
+: domiciliación	6KIEjOC
+: dr	DOFV>Ca
+: du	/bV;RE[
 : due	-?]?kJZ
-: días	F4^aKa'
-: e	>]J>9FW
+: días	F4^aJa(
+: e	=]J>9FW
 : el	>JX>aCO
 : en	Z:XHLLO
-: enero	[V:[3B>
+: enero	ZV:[3B>
 : er	>UYYNK4
-: es	GDI=IIc
-: estacionar	dHKGCLG
-: eur	[@HUU0<
-: euro	dR>?R2:
-: f	-cI<OIW
-: fam	<Y<3QQa
-: familie	8O^XYEI
+: es	GEI>HIc
+: estacionar	eHKGDLG
+: eur	a?HUU0=
+: euro	fP=>T29
+: f	-cI<OIV
+: fam	<Y<3RQa
+: familie	8O^WYFI
 : favorable	FaGFHE@
-: feb	b=N09ZP
-: febbraio	VS?@EUL
-: februari	WSM^*8D
-: february	a8TW3AS
+: feb	b=M09ZP
+: febbraio	US?@EVL
+: februari	XSM_*8D
+: february	a8TW4AS
 : fino	AZOJJL=
-: flat	9]NV;HO
-: fr	bIH9<BO
-: frau	O^E;0a:
-: from	2qAA%A^
-: février	U;RKV>O
-: g	7lA?XP2
-: garage	]TG?QI9
+: flat	9]NV;HN
+: fr	aIH9<BP
+: frau	N^E;0a:
+: from	2qB@%A^
+: février	U;RKU>O
+: g	8lB?XP1
+: garage	^TG?QI8
 : gb	=dBCTE:
-: gennaio	Y5^4@SZ
-: giorni	Q6]IBMZ
-: h	ESGSK<Y
-: hasta	_MUI)V3
-: het	VU@JUME
+: gennaio	Z5^4@SZ
+: giorni	R6]IAMZ
+: h	DSGSK<Y
+: hasta	_LUJ)V3
+: het	WU@JVND
 : hi	SG7O[8M
-: hora	G_AD9GU
+: hora	F_AD9GU
 : hr	D7XU?Ia
 : hrs	<HVHQDa
 : i	>8K^YEU
-: if	B9fGaH9
-: ihr	;Qc_:D9
-: ihre	PDLD]K:
-: il	RMQ[@LE
-: in	aQH;FAP
-: information	@[POYN>
-: it	C?UaD]E
-: j	IXKMZ;@
+: if	B8fGaH9
+: ihr	;Pc_9D9
+: ihre	PELD]K;
+: in	[QI;FAP
+: information	@[QOYN>
+: it	C@UaD]E
+: j	HXKMZ;A
 : ja	1aZ>aD5
 : jan	aW:[:K8
-: januari	Q5*]WPL
-: january	WGGEL;]
-: janvier	TG@@W9H
-: je	VRIJ?KY
+: januari	P5)aXPJ
+: january	WGGEL;a
+: janvier	TGA@W9H
+: je	VRIJ?KX
 : jour	_>WMIR@
 : jun	DLOJBNa
-: june	AjB0DDO
-: k	UKHP:CX
-: keine	>]8=ODY
-: km	FWGaAJ;
-: ksh	WZHAZE5
+: june	@jB0DDP
+: k	UKHP:CY
+: keine	>]8=PEY
+: km	FWHaAJ;
+: ksh	WYIAZE6
 : kwh	YHFFWM6
-: l	^MDWAD?
-: la	Ga@NSMM
-: le	;aFGZ?Q
-: lease	MXSIEL<
+: l	^LDWAD?
+: la	Ga@NRMN
+: le	;aGGZ>Q
+: lease	NXSIEL<
 : lena	JEO:>Ie
-: les	F@CFcFI
+: les	F@DFcFH
 : los	B=QIXL[
 : m	3]B+g<V
 : maart	RSX:D;J
 : mar	:D@HU_U
-: march	3UR-@4p
-: marcu	K=aYCHR
+: march	2UR-@4p
+: marcu	J=]YCHR
 : mars	TQSB8HV
-: mart	:GNaDLT
+: mart	:GNaCLT
 : marzo	KYJK<]@
 : may	N:E:P8k
-: mese	W=UHTLC
+: mese	X=UHTLB
 : miss	KSIT?DS
-: mme	XRKF3PV
-: mo	YDTD>CV
-: monate	:?g?:BW
-: month	?L_DAEX
+: mme	XRLF3PV
+: mo	TCSS=BU
+: monate	:>g?9BW
+: month	?L_DAEY
 : mr	BEFOX2a
-: mrs	TGRFaT?
-: ms	aQ]=@?K
-: must	X_MOKM>
-: mw	I_<=A^7
+: mrs	SGRFaT?
+: ms	aQ]<??K
+: must	X_MOKM?
+: mw	I_<=B^8
 : n	J];UY@;
-: net	kMOIBNF
-: niet	KYNKMH=
+: net	kMOIANG
+: niet	JYNKMH=
 : nil	1OJXe@<
-: no	^k+R7:T
-: non	[R=UP?C
+: no	^k+R79T
+: non	aQ<TP?B
 : none	01?;aRh
 : not	q^@G/K6
-: nous	aVE6PT=
+: nous	aUE6QT<
 : nov	=?MJXK^
-: november	4lCHVG2
-: nur	XZLJ<LG
-: nuria	fYEE5G;
-: obermoser	g:UY8B9
-: oct	aYG9LB5
+: november	5lCHVG2
+: nur	XZLJ=LG
+: nuria	gYEE5G<
+: obermoser	g:UX8B:
+: oct	aYG9MB5
 : october	?d@H6?H
-: off	=aJIV<;
+: off	=aJIV<<
 : on	UaW:'9K
 : one	AXSEK^;
-: ore	LN@=;Ed
-: oui	<[ZJaGB
+: ore	LO@=;Ed
+: oui	<[ZJaGA
 : owner	OHIT[E@
 : p	DJaa+;V
 : page	=FNBEJd
-: paid	AGN<aMQ
-: passport	FLLD=Mb
+: paid	BGN=aMQ
+: passport	FLLD<Mb
 : payment	iAL<0CT
 : payroll	?PGNaJ>
 : please	a=:=[BK
 : pln	c=CDRL9
-: plus	9JNaM?=
-: pm	GBa1_)P
-: r	X;AVP1N
-: re	B3ROnE/
-: rechnung	ZB=BYF?
+: plus	:JOaM?=
+: pm	GBa0_)P
+: r	Y;AVO1M
+: re	@3SPnF/
+: rechnung	YB=BYF?
 : recibo	dGBIMND
-: remedio	@YZCTIF
+: remedio	@YZCSIF
 : rs	XU<ZM>5
-: samstag	U9:CAYZ
-: saturday	V9>?c5I
-: se	@P>7TA[
-: see	_UK=PE>
-: september	?aG9?CY
+: samstag	V8:CAYZ
+: saturday	W9>?c4I
+: se	?P>7SA[
+: see	_UK=OE>
+: september	?aG:?CY
 : si	NNZG;FS
 : sie	SJ9aWI<
-: smt	KBFQDKa
+: smt	KBEQDKa
 : sparer	@QG=XC]
 : su	a@>0VaI
-: t	<X[OU>G
-: tage	bI@Y5:N
+: t	<WaOU>F
+: tage	bI?Y5:N
 : tan	VQJQ@MT
-: ten	GIDBc?J
+: ten	GHDBc>J
 : th	[aIDYH1
-: the	e[Q8A9C
+: the	f[Q9@9C
 : tischlerei	MED:KE]
 : to	V]DKH?C
-: troi	J?UCOJa
+: troi	O>UCNF[
 : tu	VaU:5B7
 : tuesday	Y<ICC;]
-: two	T?AAM@]
-: u	LN9YUW9
-: uhr	R8?6+Ju
-: unit	XSQKQH9
-: uur	X<AX=GY
-: uw	7OdRNEB
-: votre	AV_>MWI
-: vous	-OJZaCT
-: we	.^dPANA
+: two	T>AAM@]
+: u	LO9YUW9
+: uhr	R8?6+Jt
+: unit	XTPKQH9
+: uur	W<AX<GY
+: uw	7NdRNEB
+: votre	@V[>MWN
+: vous	-OJZaCS
+: we	4]cPCN?
 : we'll	9KZFaK@
-: with	FDIDEEa
-: x	^4BJM=R
-: y	A;GD=Gk
-: you	=S>@RZW
-: your	<cMA^M8
+: with	FDIDDEa
+: x	^4BJM=Q
+: y	@;HD=Gl
+: you	<S>@RZW
+: your	<dMA^M8
 : ¤	SMBda-2
-: à	]AP;D9X
-: ⏎	DS?NO>j
-;	MN]PX<D
+: à	aAP;D9X
+: ⏎	DS?NO>k
+;	LO]PW<E
 ; a	[@_MBM:
 ; after	TJXT;AP
+; der	O@WKBNW
 ; despué	<SKe<E=
-; el	3K[HXIQ
+; el	2K[HXIQ
 ; es	FJeI?ME
 ; if	FdUVAK1
-; il	aRLVAM=
+; il	aRLVAM>
 ; it	C;Pg;@L
-; la	iOJ<GI5
-; le	LS:AaD;
+; la	iOK<HI5
+; le	KS:AaD;
 ; no	WOED@K_
-; otherwise	]KaBFB5
-; se	G7l]>M;
+; otherwise	]KaBEB5
+; se	G7l]=M;
 ; si	NaEJSM=
-; the	M_MJa<"
-; u	5cKJIIV
+; the	M^MKa<"
+; u	3aHHHG_
 ; we	J3aCXGU
 ; you	ND=WaEK
-?	ZAk43bE
-? ask	^RMATF=
-? bel	[]=?<TQ
+?	[Aj44aF
+? ask	aQLBTF8
+? bel	Z]=?<TQ
 ? call	N*fOH?U
 ? cancel	?[[C<67
-? dan	T[K1?SQ
-? dann	2P_;WX9
-? even	RM]JAJ<
-? geef	MCOa<IB
-? if	[VUJDJ=
-? la	f_:E;H>
-? laat	5PZYMDA
+? dan	T[K1>SP
+? dann	3P_;WX8
+? even	RM]KAJ;
+? geef	LCOa<IA
+? if	^VUIDJ:
+? la	f_:F<H>
+? laat	5PZYMDB
 ? le	T[RE>LF
-? let	7Q_ADBR
+? let	6Q_ADBR
 ? meld	CSfLFB<
-? no	2Hf:ZZI
-? reply	MFTCV@O
-? ring	K[OCXC<
-? send	b=GJY=<
+? no	1Hf:ZZJ
+? reply	MFTCV@P
+? ring	K[OCXD<
+? send	c=GJX=<
 ? stuur	HSF>NE^
-? switch	6UbF:;R
-? tell	IB^CY?Q
+? switch	7UbF:;S
+? tell	HB^CY@Q
 ? thank	hJMK6FE
-? the	aT@D;QH
-? then	JLNF]@P
-? un	4PbHWC3
-? we	_;M>4^G
+? the	]S@D:QH
+? then	JMOF]@Q
+? u	MTKNKZ@
+? un	@OaGVC1
+? vous	UFMXCW@
+? we	_;N>4_G
 ? we'll	W_HG=N;
-? yes	:XOFEWL
+? yes	:XPFEWL
 ? your	AfMIKA8
-? zeg	>9mICJ>
-? zet	?AfLFKK
+? zeg	>9mICJ=
+? zet	?AfLEKK
 ? ¤	PGIJZX@
-? ⏎	E2I0@~I
-a %	aAID:]:
-a .	EdDMW<G
-a :	EJQ=L5b
+? ⏎	J2I0>~G
+a %	aAJD:]:
+a .	FfDLV=G
+a :	EJR=L5b
 a bill	1@JXH_c
-a bit	MFGWN?Y
-a c	YN8QR8@
-a call	]bT;8;0
+a bit	MEGWN?Y
+a c	YN9RR8A
+a call	]bT<8;1
 a car	OSEaMD8
-a card	w888#<_
-a cargo	QOT9XB<
-a carico	G5J8fAJ
-a casa	QKH[9[<
+a card	w788%<a
+a cargo	QNT:XB<
+a carico	F5I8f@N
+a casa	QKH[9[=
 a case	=8F>@m8
-a cent	<VRIaB>
-a certificate	IAKDVJb
+a cent	<VRHaB>
+a certificate	JAKDUJc
 a chara	PgEV<B.
 a charge	_>eA;FD
-a check	QH6kABA
-a cheque	SL@o&7+
-a chi	K@SF@b;
-a claim	H]X1R<G
+a check	SG6k@B@
+a cheque	SM@o'7+
+a chi	K@TG@b;
+a claim	H]X1S<G
 a close	MdKGJC;
 a cobrar	9;HdVD>
-a collection	lFKGBM=
+a collection	kFKGBM=
 a computer	@ZOHaH9
-a copy	UHTV0NT
+a copy	UITV0NT
 a courtesy	<>[@WWS
-a credit	<ZGXXA-
-a cuenta	aFH7LDA
-a current	Bq?MHK7
+a credit	<ZGXYA,
+a cuenta	aFH7KDA
+a current	Br?MHK7
 a different	GP[<ZGM
 a direct	RCL?[G6
 a disposizione	=YJN<DX
-a domicilio	WUMZ?K;
-a due	CSLGaM@
-a días	aUMJ=MI
-a euro	6FTSV[:
+a domicilio	WUMZ?K<
+a días	aUMJ>MI
+a euro	6ETSV[;
 a febbraio	IIaKDKE
-a fee	@bB@<QR
-a few	OPV<TMI
-a final	R_GT5L9
+a fee	AbA@<RR
+a few	QPV<TMI
+a final	V^ET>L5
 a finger	Z0]C[D7
 a first	CFGa?BQ
-a fixed	V^RHBK9
-a form	UNGY=KS
-a fortnight	VXR5U9E
+a fixed	U^RHCK9
+a form	UNHY=JR
+a fortnight	VXR4U8E
 a free	MV9=Q^:
 a fresh	9fD7IBQ
-a friend	8J??bd5
-a full	AWI8AQ]
+a friend	8J?@bd5
+a full	AWI8AR]
 a further	GPl@TE*
-a gap	]D<K^F8
-a giorni	e@UA<D<
+a gap	aD;K^F8
+a giorni	e@VA<D<
 a glance	@X[JDIK
-a good	^7ZW?;L
+a good	^7[W?;L
 a grace	J<dLFMB
-a h	JMTZ9FS
+a h	KMTZ9FS
 a head	bEB9RZ6
-a ingresar	mJL::DE
+a ingresar	nJL:9DD
 a la	aBUPHCD
-a las	XGNJC=W
+a las	ZGNI@=W
 a late	UaKHMF=
-a list	HCM@JMc
-a little	;KCQ5aX
+a list	HCL@JMc
+a little	;KCQ4aX
 a look	3^>@WPI
-a los	I5ANYBe
-a m	EZK?WEP
+a los	I4ANXBf
+a m	DZK?WFQ
 a mano	LZL@>GO
-a medical	:bJD[F>
+a medical	:bJD[F?
 a member	Z@OUGMO
-a meno	S4gG8J9
+a meno	S4gH7J9
 a metà	XRBA;=_
-a mezzo	L>fLFNE
-a month	/_aIMP<
+a mezzo	S=eJENC
+a month	/_aILP<
 a month's	A7DJ@Gf
 a más	e1Xa"=0
-a name	7@JFFVc
-a new	EsR6%6K
-a nombre	[[MH;J?
+a name	7?JFFVc
+a new	EsR6%6L
+a nombre	aaMH:J?
 a notice	cXEKHLD
 a nuestro	fEXF;J>
 a pagar	l/D5MAA
-a pagare	gLK?DIG
+a pagare	gLK?DJG
 a paid	9RcFYHB
-a partire	?aPHCLP
-a pasar	fGDI<MJ
+a partire	?]PHCLO
+a pasar	fHDI<MK
 a payment	X4D=VBX
 a penalty	lXQB4=2
 a penny	RaPDB9;
-a percibir	<@I[?FS
+a percibir	=@I[?GS
 a photo	MHG>@?d
-a place	i=744,a
+a place	i=734,a
 a plan	TRZHAO8
-a plazo	4_@=6?c
-a posto	)?AGsI;
-a prepayment	l<KFE?:
-a presto	Ka@F<VT
-a quarter	EAQJPa?
-a questa	=UZY:E?
+a plazo	4^A=7?c
+a posto	)?@GsI;
+a prepayment	m;KFD>:
+a presto	Ka@G<VS
+a quarter	EAPJPa>
+a questa	=UZY:F?
 a quick	;fUE?@B
 a quiet	bFIGGW7
-a r	R:XURH@
+a r	R9XURH@
 a rate	kFL8AGB
-a read	YCIA^K;
-a refund	9GD,eZV
+a read	XDJA^K<
+a refund	9HD,eZU
 a reminder	IZB=RGT
 a restrict	bKLLJND
 a review	^UEC6@Q
-a s	k@R?K??
+a s	k@R?J??
 a saldare	hLIC=IE
-a saldo	HCI?cG=
-a second	[EAN3aL
+a saldo	HCI?bG=
+a second	ZEAO3aL
 a service	>OZHDKU
-a short	=OHYE@Z
+a short	=OHYE@[
 a sign	]<ODD>Z
-a single	9c8S^NA
+a single	8c8S^NB
 a small	eW?87J?
 a special	YWDPAD<
-a student	THED<G_
-a su	*ZWaO>J
-a summon	fIKK>IB
+a student	VGED<G^
+a su	+YXaO?I
+a summon	eIKK>IB
 a sunday	[CDAZK?
-a suo	EAEhIAM
+a suo	FAEiIAL
 a tax	N=KDBaX
 a tempo	IW8DUHX
 a term	IJbJFJG
 a thing	8UTTRIF
 a ticket	aWJHA@D
-a tiempo	P5CC^HZ
+a tiempo	P5BC^HZ
 a time	I@]HHFZ
-a todo	U?;^KFH
+a todo	U?;_KFI
 a travé	F@WGKMa
-a tu	=:a@UDY
-a tutti	V3W<8NY
-a u	aCOENGI
+a tu	<:a@UDY
+a tutti	V4W=8NY
+a u	aCOEMGI
 a un	?XQUHFJ
-a usted	PEaKELF
+a usted	PEaKDLF
 a voce	=N_KGKP
-a vroom	R@IBNWT
+a vroom	R@IAOWT
 a wait	GYTZIJ:
-a warrant	jBJE:@G
+a warrant	kBJE9@G
 a week	DF<^OIS
-a year	&Po8TP=
+a year	&Qo8TP>
 a zone	W?EE]D:
-a ¤	:>UPJ]U
-a été	R4.aVAW
-a ⏎	?MDPH@d
-aalst ⏎	VTIFKW<
-aan	TQNa?MC
-aan .	WVEE9IQ
-aan :	EGRPLa?
-aan bij	PLD^>H<
-aan de	TFH(UCZ
-aan euro	EVUKEL?
-aan het	WMC<YCI
-aan huis	[FG@5F_
+a ¤	<>UPJ]S
+a été	R4.aVBW
+a ⏎	?LDPI@d
+aalst ⏎	VTIFKW=
+aan	SQN]>MB
+aan .	WVEE9JQ
+aan :	EGRQKa?
+aan bij	PLD^>I<
+aan de	TFH)UCZ
+aan euro	EVULEL>
+aan het	WMD<YCI
+aan huis	[FG@5G_
 aan je	ABAbUIE
-aan ons	X9QLQBM
-aan u	=HKg:HG
+aan ons	X9QLQCN
+aan u	>HKg:HG
 aan vast	D0^A;aU
 aanbetal	aGEQ7D?
 aangetekend	ZQPF9KJ
 aangetekend ⏎	cKBLFNA
 aangetekende	OLZLPL>
 aangetekende brief	aOQMCM@
-aangifte	L@ZSVG<
+aangifte	L@ZRVG<
 aankomst	@@ABXDd
-aankondig	aFIFNK@
-aankoop	8[E<Y[7
-aanman	Q<?BdJ9
+aankondig	aFIFNJ@
+aankoop	8ZD<Y[7
+aanman	Q<?BcJ:
 aanman ⏎	dHIN<OM
-aannemer	EACFCFg
-aanslag	P9FL^95
-aanslag inkomstenbelast	UIKa5GF
-aanslagbiljet	_A@QLE>
-aanslagnummer ⏎	aHIO?GE
+aannemer	EBDGDFg
+aanslag	P:FL_93
+aanslag inkomstenbelast	UIK]5HG
+aanslagbiljet	_AAQKE>
+aanslagnummer	[FDJOF?
+aanslagnummer ⏎	_GHNDF?
 aansluit	OD=DaM>
-aanvraag	aMCR5<[
-aanwezig	46DT??h
-aanwezig :	8;@>B@k
-ab	KJJ>GTZ
-ab .	BJ[F;>b
-ab :	%U=5i<V
-ab dem	EaQIF@U
+aanvraag	aMCR4<[
+aanvragen	WBOHWN?
+aanwezig	46DS??h
+aanwezig :	8:@>B@k
+ab	KJJ?GTZ
+ab .	AJaI:?a
+ab :	%U=4j<U
+ab dem	EaRIF@U
 ab erhalt	gKBHBLB
-ab februar	d;?HZB5
-ab uhr	;+@R1Vg
-ab ¤	33V1Km-
-ab ⏎	YW3ME6C
+ab februar	d;@HYB5
+ab uhr	;+AR1Vg
+ab ¤	33V0Kn,
+ab ⏎	YW3ME5C
 abajo	kEJF;K@
 abara	EQNW4DX
-abbey	L@CTFG]
+abbey	K@CTFG]
 abbiamo	HA8S[?a
 abbiamo ricevuto	B:8A[I_
 abbonamento	7cX1MZ"
 abbonamento annuale	:Z]EAC>
 abbonato	V7O>V@R
-abbraccio	E2W9M@^
-abbuchen	gCWD3IC
-abbuchen .	fDYF6KE
-abbuchung	aCZ6I??
-abbuchung :	NUO@UIC
-abbuchung ⏎	_KOIBH=
-abend	]=SZ;JD
-aber	d:YDX:=
-aber nicht	;eJMBLB
-abernathy	]P@@QEN
-abernethy	P=^b8E@
-abernethy ⏎	PB]Z?ID
-abfallwirtschaft	X=G>X@M
-abgeben	YRF<1>U
-abgebucht	+IT3mBU
-abgebucht .	)2E7lG^
-abgegeben	70>S:>i
-abgeholt	RT@9R;O
-abgeholt ⏎	RU@;O;Q
-abgelaufen	Z7ABXHV
-abgelesen	S=2<eHK
+abbraccio	E2V9N@^
+abbuchen	gCWD3JC
+abbuchen .	fDYF6KF
+abbuchung	bCZ5H??
+abbuchung :	OUO@UIC
+abbuchung ⏎	_KOIBH>
+abend	]=SZ<JD
+aber	c:YDX:=
+aber nicht	;eJMBLA
+abernathy	^P@@QEN
+abernethy	P<^b7E@
+abernethy ⏎	QB]Z?ID
+abfallwirtschaft	Y=G>W@L
+abgeben	XSF<2>T
+abgebucht	+IT3lBU
+abgebucht .	)1F7lG^
+abgegeben	71>S:>i
+abgeholt	ST@9R;O
+abgeholt ⏎	RU@;O<Q
+abgelaufen	Z8ABXHU
+abgelesen	T=3<dHL
 abgerechnet	g09V893
 abgeschlossen	*R^BkJ7
-abgestellt	A>FHFHf
-abholung	5MLaYBH
-ablauf	JbL@I??
-ablauf .	9ZeG?J5
-ablauf :	EgAJFN=
+abgestellt	A>FGFHf
+abholung	5MLaXBH
+ablauf	HdL>I>?
+ablauf .	9ZeG?J6
+ablauf :	EfBJFN=
 ablauf der	S<QJ?M]
-ablauf des	YR>LIGR
-ablauf uhr	BeMHFG4
-able	Xc;O1O8
-able to	Xc;O1O8
-ablesung	D:Q]GFY
+ablauf des	YR>KIFS
+ablauf uhr	BeLHFG4
+ablauf ⏎	AOJJZI@
+able	Wc;O2O8
+able to	Wc;O2O8
+ablesung	D:R]GFY
 abn	NKUNYH8
 abn ⏎	NKUNYH8
-abo	RT[NIC-
-abo bis	J@cNMNC
-abogada	dBBLCOV
-abogado	^AOJ@NY
-abona	V543l?2
-abonada	<]X>ZI7
+abo	RTaNIC-
+abo bis	I@cNMNC
+abogada	dBBLBOV
+abogado	]AOJ@NY
+abona	V553l?2
+abonada	=]X>ZI7
 abonada el	@a@EUJ>
-abonado	=fFURA,
-abonado :	Da<RNMA
-abonado ⏎	DTOSaJ@
-abonar	];?-R[4
+abonado	9cFSO?N
+abonado :	>[;MFI[
+abonado ⏎	DUOSaJ@
+abonar	a;?.R[5
 abonaremo	9?Pl5E=
-abonará	:GF^9<[
-abone	lEDA3JT
+abonará	:GF^9=Z
+abone	lEDB4JU
 abone el	dJKIBNK
-abonnement	7pa)D55
-abonnement est	?N[KTFM
-abonnement loopt	LUPLUN?
+abonnement	7pa)E54
+abonnement est	?NaKTFM
+abonnement loopt	KUOLUN>
 abonnement op	B7fI=HC
 abonnement se	>aNJCJ?
-abonnement ¤	aH@CKKF
+abonnement ¤	aH@CKKG
 abonnement ⏎	IYZG:J5
-abonné	UMg9;FE
+abonné	UMg9;FD
 abonnée	AS]LFL?
-abono	R_Ja(1P
+abono	S_Ja'1P
 abono en	[DLb9I>
-abono joven	?m6CDB8
-about	"Y@PX?m
+abono joven	?m6CCB8
+about	"Y@OW?m
 about .	Z<JO@YT
-about a	=aSW>>I
-about february	3@J>e@[
-about it	b>BUGBI
-about march	<@ZYDXQ
-about our	iFKAIM8
+about a	<aSW=>I
+about february	3@K?d@[
+about it	a>BUGBI
+about march	<@ZYEXQ
+about our	hFKAIM8
 about ten	M<OHHFf
 about the	)CGdI6f
 about to	.]QV76O
-about two	CY<BC@_
-about your	<pSPL:"
-about ¤	@Y9?@Ka
-above	cVD%CXD
-above .	dDTE>JP
+about two	CX<BC@_
+about your	=pSPL:"
+about ¤	@Y9??La
+above	cWD%CXD
+above .	cDTD?JP
 above the	ZDC8<WU
-abr	C<E?9aR
-abrazo	7RP:Y7]
+abr	B<F?:aR
+abrazo	6RP:Y7^
 abrazo ⏎	;OPDbEN
-abrechnung	YG4]G><
-abrechnungszeitraum	SB9YYK;
-abreise	=HKCaGS
+abrechnung	YG4^G><
+abrechnungszeitraum	TB:YWK:
+abreise	=HKCaGR
 abril .	TUWMKM9
-abril de	JZLJ>AX
-abrimo	?KFKLaR
+abril de	KZLK>AX
+abrimo	?KFKLaQ
 abroad	8a_V>T>
-absagen	7<RVBJc
+absagen	8<RVBJc
 abschaltung	eEIF=KH
-abschlag	W8E-dE7
-abschlag beträgt	bFBGIMC
-abschlagsplan	9JL@jIJ
-abschläge	L;F]Q?I
-abschläge ¤	SF<VQI@
+abschlag	V6C-fE7
+abschlag beträgt	_D>EQMB
+abschlagsplan	8GE?lIJ
+abschläge	L;GaP?I
+abschläge ¤	TG>VOIA
 abschnitt	DFC::=g
-absent	U6W:AXR
-abteilung	TX=GAEP
+absent	U6V9@WS
+abteilung	SX=GBEP
+abwasser	^LNV9ME
 abzug	mDKJ,=P
-abzug bis	jKJE;GG
+abzug bis	jKJE;HG
 ac	[=L=DEg
 acaba	:fP8S9+
 acaba el	=aY:891
 acacia	6OVU4ZL
-academia	[8=VWW3
+academia	^8=RVV3
 academic	K6=X;Ad
-academic year	N:=Y=FT
+academic year	N:=Y=FU
 academy	YPCX;?H
-acc	b;D9T>B
+acc	b;D:T>C
 accept	F"XfcS=
 accept .	QJX];H>
-accept a	HE^ZBI?
-accept by	;ILU?bL
-accept it	T;ENJ>^
-accept that	@GLaaL>
+accept a	GE_ZBI?
+accept by	;ILU?bK
+accept it	T;ENI>^
+accept that	@FLaaL>
 accept this	:IG@RaV
 accept your	=;AacG<
 accept ¤	iGKD?CD
-accept ⏎	IDKZVD>
+accept ⏎	ICK[VD>
 acceptance	=;I_G^M
-accepté	WRB:NDS
-acces	LnD;O64
-acces to	XUTCWJ=
-acceso	Z]ND9H9
-accolta	P<D^PI;
-acconti	fBF9LJ;
-acconto	X9?BYA7
-acconto versato	SKM@UKC
-accord	BCCC8b[
-accordé	QWCa@M?
-account	N0E_g>F
-account .	=^B^^(3
-account :	H8J[XAL
-account and	5?SOaaL
-account are	?XU]8@E
-account as	[8CaHJG
+accepté	XRB:MDR
+acces	LnD;N64
+acces to	XUTCVJ=
+acceso	Z]ND9H:
+accolta	Q<D^OI;
+acconti	fBF9MJ;
+acconto	W9?BYA7
+acconto versato	SKM@VKC
+accord	CDCC8b[
+accordé	QXCa@M?
+account	N0E^g>F
+account .	>_B]])2
+account :	H8KZWAL
+account and	6?SOaaL
+account are	?XU]9@E
+account as	[8DaHJG
 account at	CV=K9Ib
-account balance	4@J%sEF
+account balance	4@J%sEE
 account before	ZLWB9W:
 account by	aA3r>+"
-account clos	F>JVaG?
+account clos	F>JVaG@
 account ending	K=W[NGK
-account for	aNS-T;G
-account goes	iBM>@L>
-account holder	a9K@7Gb
+account for	[NS-T;G
+account goes	iCM?@L>
+account holder	a9K@7Gc
 account in	HFJKX]:
-account is	M-7HoM:
-account number	TNF/"Hn
+account is	M-7HoN;
+account number	TNF."Ho
 account of	C<K0[>a
 account on	E2DVmJ6
-account ref	eJNK?IG
-account statement	@EHD<Kj
+account ref	eJNK>IG
+account statement	@EHD=Kk
 account that	B]@^@I>
 account to	n:F?7C<
-account up	fEFRGK@
-account we	A?>_TNU
+account up	eEGRGK@
+account we	A>>_TNU
 account with	Z=M9TJL
 account within	IJL[PL?
 account ¤	kGJP<E/
-account ⏎	S?RD:4l
+account ⏎	R?RD:4l
 accountant	YWL:HF_
 accreditata	7IJfUKH
-accreditato	6@Dj<JH
-accredito	0=Bj/BP
+accreditato	6@Di<JI
+accredito	0=Bj/BO
 accru	[AIQ7EP
-acct	a3:>a;,
-acct ⏎	bFHLKDB
-accu	T^G<N?;
-accuson	BCPEcM?
-accuson réception	BCPEcM?
+acct	a4:>b;,
+acct ⏎	aGHLKDC
+accu	T^G<N?<
+accuson	BCPEcN?
+accuson réception	BCPEcN?
 accè	HS[ATE:
-aceite	J<A=QE^
-acequia	aG]G8JC
-ach	;<dQ<K^
-achat	WZF6MS5
-achebe	RRRKW;D
-achebe ⏎	V<J>XEY
+aceite	K;A=QE^
+acequia	bG]G7JC
+ach	<<dQ<K^
+achat	W[F6MS5
+achebe	RRRKV;C
+achebe ⏎	V<J=XEY
 acheté	<aJ@:X=
 acheté le	FbHIDEG
-achetée	7b<J:a6
+achetée	6b<J:a6
 achieng	a?F>EYG
 achille	:IQF_FY
-acht	KTHN]V9
-acht weken	=ZKTZGI
-acht wochen	URHLaL9
-achter	KL=6aWI
-achter de	HVGAS[6
+acht	LTHNaV9
+acht weken	>ZLUXGI
+acht wochen	URHL[L9
+achter	PK<5[VG
+achter de	GVGAS[6
 achterberg	IhCEIQ0
 achterberg ⏎	JbHONA;
-achterkant	:T>B^FV
-achterstand	X^BG9NG
-acknowledgement	=KL<aLb
-acompt	R>=SYB>
-acompte	a9;a8L:
+achterkant	:T>C]FV
+achterstand	X^BG9NH
+acknowledgement	=KL;aLb
+acompt	Q>=SYB>
+acompte	]9;a7L9
 acompte de	QGHY3VB
-acompte reçu	aJLU4LF
+acompte reçu	aJLV4LF
 acorn	R7APT:V
-acorn nursery	@?F;aD_
-acqua	YRI=GGX
-acquedotto	B?CeN?T
-acquedotto del	KGIdFD:
+acorn nursery	??F<aD_
+acqua	[QH=FGW
+acque	QDJFZL@
+acque del	QDJFZL@
+acquedotto	B?CeN?S
+acquedotto del	LGIdFD:
 acquisto	[^D/5?]
 acquitter	wCE@0G?
-acquittée	*ZA3uA;
+acquittée	)ZA3uA;
 acre	YgF<;G9
-acros	W9G>;aS
+acros	Y9G>;aQ
 act .	U<IK^NI
-act for	J;K=;_]
-acta	@5B?WEg
-acta de	=>HFWKa
-acte	RLCV=VM
+act for	J;J=;_]
+acta	@5A?WEh
+acta de	<>HFWKa
+acte	RLCV=VN
 actif	T]PC=HG
-action	A0@a]F]
-action is	>F@AVIa
-action need	:HLaUHC
+action	@0@a]F]
+action is	=F@AWIa
+action need	9HLaUHC
 action ⏎	=ELRBMc
 activa	8L[D[IQ
-active	]dF=FB/
+active	]dF>FA/
 activity	E@C<FQ^
 activo	=]JIaMJ
-activé	G3fGY@E
-actual	Q>mR,DM
+activé	F3fGY@F
+actual	Q>mR,DL
 actual :	I<eJFLD
-actual ¤	a?DICNV
-actual ⏎	a>VJ>Ka
+actual ¤	a?DJCNV
+actual ⏎	a>VJ?Ka
 actuel	D?aKGIY
-actuelle	??aJ@KX
-acuerdo	H?PO^JH
+actuelle	??aJ@JW
+acuerdo	I?PN^JG
 ad	M^J:GKO
 ad adempiere	dJGJFNI
-ada	Jf?E4HO
+ada	Jf?E3HO
 ada lovelace	@iAH7LB
 add	sE>;0_:
 add a	H>GT?aG
-add ¤	e@A?L[8
-addebitata	;=iJYME
-addebitato	/WEOgHA
+add ¤	f?A?K[7
+addebitata	;=iJYMD
+addebitato	/WEOgHB
 addebiteremo	>FhJGF?
-addebiti	7J;BZHX
-addebito	7-a5u?5
+addebiti	7J;A[HX
+addebito	7-a5u?4
 addebito diretto	L<BBaID
 addebito il	>>dHQIF
-addebito in	HJUAcF9
-added	f>UW:AA
-added .	fJMI=IF
+addebito in	HJUAcF:
+added	f?UW:AA
+added .	fJMI=JF
 added to	dC]S7H:
-addition	IGM@IMc
+addition	HGM@JNc
 additional	aAB9WC@
-addres	,a2KI[^
+addres	,a2KI[_
 addres .	<IFLaHU
-addres :	SCGBMJa
+addres :	SCGBLJa
 adempiere	dJGJFNI
 adesso	[?dC@M=
 adeudo	aKJIOMA
-adeyemi	DKFOdPH
-adeyemi ⏎	?PKDbKN
-adhérent	POOMST6
+adeyemi	EKFOdPH
+adeyemi ⏎	?PKDcKN
+adhérent	POOMST5
 adhésion	@QaHSL<
-adicional	_?SMROA
-adicional .	Z@TNVOC
+adicional	_?TMRO@
+adicional .	Z@UNUOC
 adjust	7,Jac<R
 adjustment	F=QKaGM
 adjustment ⏎	@JXJ[OU
 adm	UHML]L>
-admin	bA?NME?
-administración	S4L4cDJ
-administración :	DIDKeLN
+admin	b@?NME>
+administración	S4L5cDK
+administración :	DIDKeLO
 administración de	NCZ@MKW
-administratie	WVK=RF6
-administratiekosten	QII=YLE
-administration	NEO;6Wb
-administrator	REPa9FE
+administratie	WVL=RF6
+administratiekosten	QII<YLE
+administration	MEO;6Wb
+administrator	REPa9FD
 admission	Y*;8WN]
-admit	Ta@<97M
-admitt	D9HDZ>_
-adre	WXL>5FP
-adresse	U@XBZG=
-adresser	H?aGEJN
+admit	T[@<97N
+admitt	D9HEZ>_
+adre	WXL>5FQ
+adresse	U@XB[G=
+adresser	H?aGEKM
 adriatica	8EHU]IZ
 adult	9i2]PK=
-adult ⏎	6UHQXSO
-advance	ZMa^?35
+adult ⏎	6UHPXSO
+advance	ZNa^?35
 advance .	MFeKEL?
 advance and	T>a[KM@
 advance on	CcFEXJ8
-advice	/QHx-:=
-advice ⏎	%LLw+?G
-advise	HaI?<HF
+advice	.QHx-:>
+advice ⏎	%LLw,?G
+advise	IaI?<HG
 aert	BH;Oa>M
-aert ⏎	EK<4_?P
+aert ⏎	EK<4^?P
 aeschlimann	aRUB9M7
-af	9aN2].N
-af .	MTO*T8U
-af op	;g@;X>C
-af te	b7P>TD;
-af van	2ZQ6ZJ<
-af ⏎	7R8=3Ab
+af	7dO2a/J
+af .	NTO*S8U
+af op	;g@;W>D
+af te	b7P>SD;
+af van	2[Q6ZJ<
+af ⏎	7Y:>6D_
 afbetalingsplan	dFDNEOJ
-afdel	9NZRaJ:
-affect	A97<>Cs
+afdel	9NZRaJ;
+affect	A97<>Ct
 affect .	87D?BHo
-affitto	fDN>1CI
-afgegeven	DaFALCG
-afgelopen	LaOP=I=
-afgeschreven	a?ICAIP
-afgeschreven .	bCFE4LT
-afgesloten	[@=BLD]
-afgesproken	IfHL:L7
-afloop	SZTM@KE
+affitto	fDN>1CH
+afgegeven	DaFAKCG
+afgelopen	KaOP=I=
+afgeschreven	a?ICAHQ
+afgeschreven .	bCFF4LT
+afgesloten	[?=BLD]
+afgesproken	IfGL:L7
+afloop	SZTM@KF
 afraid	?]a]7H3
-afreken	K<GW[F4
+afreken	K=GW[F4
 african	ZKKS?NL
-afschrijv	);f>cAI
-afschrijven	d;=<WF<
-afschrijven .	_=?>XF=
+afschrijv	*;f>bAI
+afschrijven	d;==WF;
+afschrijven .	_=?>XF<
 afsluit	^DJFRJ;
-afspraak	:ZGFVDR
-after	baJ88NG
-after .	KPD<HR]
+afspraak	;ZGDaDP
+after	cbJ87NF
+after .	KQD<IRa
 after april	KaTA;;S
-after days	C6aaCIL
-after december	WNIV>a1
-after due	iJMC=NC
+after days	C6aaCJL
+after december	XNIV>a1
+after due	iJMD=NC
 after easter	LTZJRG8
 after february	Da?>?WV
-after it	aSIF@ME
+after it	aSIFAME
 after january	JJA7GfA
-after march	__63NU<
-after that	Lg[;*@N
+after march	a_63NU<
+after that	Mg[;*@M
 after the	T<YLNKP
 after this	YHX>MQA
-after which	PaJCQI;
+after which	PaJDQI;
 after year	9^JE8ZO
-after you	U@aJOE4
+after you	U@aJNE4
 after your	]QCSI<M
 after ⏎	J^@>VY)
-afternoon	FTF6P9a
-afterward	RSM:6DW
-afterward .	a>:>?<d
-afvalstoffenheff	IDE8cFA
-ag	T=EAVFZ
-ag ⏎	QM;M]PJ
-again	SSH9P1a
-again .	Pa[RK@8
+afternoon	HTF6O9a
+afterward	RSM96DV
+afterward .	a?:>?<d
+afvalkalender	@@B>S=b
+afvalstoffenheff	JCE7cF=
+ag	T=EAVGZ
+ag ⏎	RN;M]PJ
+again	STH9O1a
+again .	Pa[RJ@8
 again before	8aLC[KI
-again by	7=>VTGg
-again for	QR]FAH>
+again by	7<>VTGg
+again for	PR]GAI>
 again from	:9I=9Sj
 again on	PXD:GHX
+against invoice	9[KVWK?
 against the	4XUGGMa
 age	B?I7FTm
-agence de	K?][EZ>
+agence de	K?][EZ=
 agence du	;FS8Q>a
-agencia	e>4[7CH
-agencia tributaria	BKLdDK?
-agency	PHCTQ6U
+agencia	e>3[7CH
+agencia tributaria	BKLdCL?
+agency	PHCTQ6T
 agency .	fEIEPL7
-agency ⏎	JPHWS:K
-agenda :	_XQLBL:
-agent	NDFTNc4
+agency ⏎	JPHWS9K
+agenda :	^XQLBL:
+agent	NDFTNc5
 agentur	@JQIMNa
-agenzia	fCITFC3
-agenzia delle	SGGb9KA
-agenzia di	O?YDXKH
+agenzia	fCITFC4
+agenzia delle	SHGb9K@
+agenzia di	P?YDXKH
 aggiornamento	@aD@>FS
 agm	bBIGA9S
 agm on	aP:NR@I
-ago	@bUEA;?
+ago	@cUEB;?
+agosto	@_XFFFG
 agosto .	LChOKO>
 agosto ⏎	;bFF@FQ
-agre	QQ6d3%U
-agre .	-H@TQAf
-agre to	FZIJP?T
-agree	bE<LJOJ
-agreement	8iY<H2P
-agreement .	^G[GFM@
+agre	RQ6d2&T
+agre .	-H@TQBf
+agre to	FZIJQ?U
+agree	bE<LJOI
+agreement	8hY<H2P
+agreement .	^G[GEM@
 agreement come	;fRG?K:
-agreement has	E>aC_OE
+agreement has	E>aC^OE
 agreement is	GYW=aJ2
-agreement sign	9SEG?F_
+agreement sign	9SEG@G_
 agreement ⏎	?eH,24[
-agréer madame	>SJITNY
-agua	B3JgU;E
+agréer madame	>TJITNY
+agua	B3JgT<F
 agua del	;KGhHIC
-ah y	KSZGHC9
+ah y	JSZGHC:
 ahead	KFW;UFV
-ahead .	:MWOVGU
-ahead of	F4a<]E[
+ahead .	9MWOVGU
+ahead of	F4[<]E[
 ahmed	C_DKDZ4
-ahora	X9O@WJT
-ahorro	?ZFY0CX
-ahí	MVQAWB7
-ai	GFQ?X>X
+ahora	W8OAWJT
+ahorro	;UDS'>f
+ahorro ⏎	9aR=<FY
+ahí	NVQAWB7
+ai	GFQ?X>Y
 ai genitori	a=PERJ>
 ai sensi	TIUL>MX
-aid	@b:@ZIJ
-aid at	JnKKIC/
-aide	>CFh6SP
+aid	@b:@YIJ
+aid at	IoKKIC/
+aide	>CEh6SO
 aids	B_IEOV=
-ailleur	@aNMLJC
+ailleur	@_NMLJC
 ainsi	L:_MHWD
-air	SRB8KLT
+air	TRB8KLT
 aircon	aXTH@K?
-aire	F5N9YAa
+aire	I4M9YA^
 airport	=LGIgGE
 akela	dB<:Q=M
 akkoord	NA>BXE[
-akte	C]F<bG>
+akte	C]F<bH?
 aktenzeichen	?@EaQDT
 aktenzeichen ⏎	HBJ]OD9
 aktiv	@aXA@@A
-al %	JHKA<bF
-al .	C7IaLXW
-al :	]KJG4Ja
-al aprile	^^HH;D7
-al año	@=^A=HX
-al banco	XVOAQF=
+al %	JHLB<bD
+al .	C7I[LXX
+al :	]LJG4Ja
+al aprile	^^IH<D7
+al año	<<^AOHW
+al banco	WVOAQG=
 al betaald	cZ<O9LA
-al cliente	RS^E<KK
-al cobro	>fT@FL8
-al correo	N:eGHL>
-al corriente	K8>AMDa
-al de	NV>M3aT
-al dicembre	=9GPTAd
+al cobro	=fT?FL8
+al correo	N:eGHL=
+al corriente	K8?BNEa
+al de	MW>M4aT
+al dicembre	?9FOTAc
 al día	VC;AQJ]
 al een	DAPJaLH
-al febbraio	FXQ1)aO
-al gennaio	JQGI@/a
-al giorno	;bSHCKD
-al giugno	GZLEaE0
-al luglio	BbKGDI9
-al maggio	8FaD<GX
+al febbraio	FXQ0)aO
+al gennaio	JQGI?.a
+al giorno	<bSHDKC
+al giugno	GZKEaE0
+al luglio	BbLGCI9
+al maggio	8EaD<GX
 al marzo	LLY>LKP
-al mes	1eSO53E
-al mese	,Lb^.W&
-al numero	3>VGdF3
+al mes	1eSO53F
+al mese	,Lb].W&
+al numero	3>WGdF3
 al per	[>E::C^
-al più	J.Ta@BR
-al ¤	>=?8G<i
-al ⏎	ZZHE-+_
-alan	BQDW>F]
-alarm	AjP-J2C
+al più	K.Ta@BR
+al vencimiento	@]XJ@L>
+al ¤	A@@:I>g
+al ⏎	WYGD,*b
+alan	BQDW?F]
+alarm	AjP-J2D
 alarm monitor	IWRGHK;
-alarm ⏎	AKVB=A]
-alba	=WRJBIY
-albacete	SSJU@X<
+alarm ⏎	ALVB=A]
+alarma	OLWKRM@
+alba	<XRJBIY
+albacete	SSJU?X<
 albert	VLDD]K>
 alcun	4YG:RG^
-alcuna	;[BRPMZ
-alder	eUJ</<T
+alcuna	;ZBRPMZ
+alder	eUJ<.<T
 aldou	^KYQ;@@
-alert	?CGFWd<
+alert	?CGFXd<
 algemene	XLOY=DJ
-alguien	R5Pa8KT
+alguien	R5Pa8JU
 alguna	;9_LZNT
-all	+EBSa]W
-all .	HI?M?/i
-all at	[VJSW3,
-all day	<RJHC@a
-all in	V>]FATJ
+all	+EBS[]W
+all .	HI?M?0i
+all at	[VISW3,
+all day	BRIHC@_
+all in	V>]FBTI
 all member	H?H<VG_
 all of	?.TXTC^
 all paid	3W@^R:@
 all set	E9L>@If
 all staff	8^<_;CJ
 all the	TLMRQQ=
-all your	FJ;/dYB
+all your	GJ;/cYB
 all'ufficio	T=XHEIX
 alla	Cf<LF4Y
-alla scadenza	4aKKcMB
-alle	@7P6OSn
-alle .	DWO8.8f
-alle gute	>=J[:Fa
+alla scadenza	4]KKcMB
+alle	A7P5OSn
+alle .	CWO8-8f
+alle gute	?=J[;Ga
 alle in	@>GIXF^
 alle ore	DKID>Gb
 alle stesse	HAhMJL=
-alleen	7>L6WUa
+alleen	7>K5ZU_
 allegata	k:VG5KC
 allegata .	eFCL>NG
-allegati	gDI?>LE
-allegato	y<@<3DJ
-allegato .	iMEKAJK
+allegati	fDI?>LE
+allegato	z<@;3EH
+allegato .	kKDI@JI
 allein	CaKLHK;
 allemaal	ZNEH@IW
-allen	e7[?DH@
-aller	=Qd:?KR
+allen	e8[?EH>
+aller	>Rd:?JR
 allgemeine	@LAB[GX
-allo	RK<7P?[
-allo sportello	JML<SHY
+allo	RK<7Q?[
+allo sportello	INL<SHZ
 allocataire	TSAO:FU
-allocation	:MG_;IV
+allocation	;MG_;JV
 allora	;aNJALJ
-allotment	MZ_II8E
-allotment plot	WE^GJJ:
-allotment ⏎	@^OZ,BS
-allow	F_=dA5H
-allow until	<ALj9D?
-allowance	DMOqC=%
-allowance ⏎	LAK_WF9
+allotment	NZ_IH8E
+allotment plot	WF^GIJ:
+allotment ⏎	@^OZ+BS
+allow	D^=dA4J
+allow until	=ALj9D?
+allowance	CMOqC=%
+allowance ⏎	LAK^WF9
 allée	HXHaJK<
 almacén	LCMLV?W
-almenara	5XG?gG@
-almendro	^=KG4H^
-almendro ⏎	X@OJAKW
-almeno	I9nJIJK
+almenara	6XG?gG?
+almendro	^=LG4H_
+almendro ⏎	X@PJAKX
+almeno	I:nJIJK
 almeno giorni	HKaNFMF
 almost	4p:7]?4
-aloi	aRQ>2CM
+aloi	aRQ>1CM
 along	OgPW0J+
 along with	MaM]9I8
 alor	]ZW<7B3
-alpina	MMV?;Ga
-alquiler	VFT6IEX
-alquiler del	gRBFAKB
-alquiler ⏎	[THBNJ?
-already	F7;TWS^
+alpina	MMV@<Ga
+alquiler	TFT6KEW
+alquiler del	gRBGAKB
+alquiler ⏎	[TICMJ@
+already	F7;TWS]
 already .	EQM@aTN
-already paid	aSFQ6EI
-als de	S:TWPK<
-als gegenstandslo	WED>aGD
+already paid	aSFQ5EI
+als de	S:TWOK<
+als gegenstandslo	WED=aGD
 als je	8I[B<ZN
 als tage	WCK^>OE
 als u	A]gQ7A)
 also	rIWNH1*
-also bis	ZaQ;<>1
-also nicht	IO7^YMG
+also bis	ZaQ;=>1
+also nicht	HO7^YNG
 alt	8<C4n?:
-alta	E_GL>IT
-alta ⏎	LV8[NBK
+alta	EaGL>IT
+alta ⏎	LV8[MBK
 altdorf	]IPSMH=
-alten	1DTB?>e
-alter	DQH=QIa
-altijd	O'Z>3Bb
-altiplano	EBYUXL>
-alto	X>ALFJ[
+alten	0CTB?>f
+alter	DQH>RJ[
+altijd	M'Z=BBa
+altiplano	EBYUYL>
+alto	X=AMFJ[
 altogether	j;XG:D<
-altri	DK^IT9H
-altri dodici	F=iNLM@
-altri mesi	9Y_D9A9
-altrimenti	]JO9PR=
-altrimenti il	SO?@QZO
-altro	;G_J^BE
+altri	DK^IU9H
+altri dodici	E=iNLM@
+altri mesi	9Y_D9A8
+altrimenti	]JO9PR<
+altrimenti il	SO?@RZO
+altro	<G_K]BE
 altro .	9;FSaKZ
-altro anno	=1wI;J8
+altro anno	=2wI;J8
 alumna	JINWX=A
 alumna :	XDFAVE;
-alumno	n;J8CCB
-alumno :	U?HBWHQ
+alumno	m<J9DCC
+alumno :	S?HBXHR
 alway	HI[VA7Y
 alway .	M0aSHA[
-am	>R:QOAj
-am :	>hFNE8C
+am	=S:ROAj
+am :	>gFNE8C
 am and	9AR;>Ao
-am anger	OEFEFEa
-am auf	DBHd?JC
-am aus	K_DZ>F>
-am b	=hIAGJ6
-am bei	CTRFbMC
-am dienstag	99UBC[Y
-am donnerstag	=SUKELR
+am auf	EBHd?KC
+am aus	K_DY>E>
+am b	8nI;@I1
+am bei	BTRFbMC
+am dienstag	99VBD[X
+am donnerstag	=QTHEJY
 am ein	DCB=ZG^
 am in	@<XIJLd
 am ist	A7V?]JV
@@ -1545,1448 +1557,1464 @@ am mühlbach	WGJJ@N[
 am on	B]<7IYT
 am pleas	>SMRNHX
 am pm	OIJg:8B
-am samstag	UEY@U:J
-am schalter	aBKB;FV
-am see	IUP=^G7
-am seine	IaFKHM@
-am tag	:bZFDH9
+am samstag	VEY@U:J
+am schalter	aBKB;FW
+am see	IUP=^G8
+am seine	IaFKGMA
+am tag	:bYFDH9
 am to	E1?G7Mp
-am um	aM6M-CS
-am und	aSOH?LE
-am von	4,I2oGa
-am ¤	N@J6a@]
-am ⏎	H]:@RCT
+am um	_L6M.CT
+am und	aSOH>LD
+am von	4,I2nGa
+am ¤	OBK7aB[
+am ⏎	H^:?QCT
 amalgamat	W<D6a8N
-ambulatorio	a/66E<a
+ambulatorio	a/66F<a
 amend	<?dDDK[
-amende	FEUCX^9
-amende forfaitaire	eHHJGIA
-amende minorée	fIFJHFA
+amende	FEUCX^8
+amende forfaitaire	eHHJGI@
+amende minorée	fIFJGF@
 america	@]KCJWJ
 america ⏎	KaMNML=
 amica	SS?YQF;
 amici	5aPE@WQ
-amis	X9SYHA=
-amm	^FFG=IU
-amministratore	SCQA?G]
-amministrazione	G?YE]L@
+amis	X9SZHA=
+amm	_FFG=IS
+amministratore	SDQA?G]
+amministrazione	G?YE]LA
 amount	GAIkWA;
-amount .	aLLU@NB
+amount .	aLLUANB
 amount :	3SZ[L<X
 amount by	qAKR3D>
 amount due	OBFaLB@
 amount is	;>Ga_H3
-amount overdue	eNMJCLJ
-amount owing	ZLM=OL?
-amount payable	XaKPCI.
-amount receiv	3IM<nJ@
-amount rs	WYKJNI<
+amount overdue	dNMJCLJ
+amount owing	ZLM=OL@
+amount payable	XaKPCI-
+amount receiv	3IM=nK@
+amount rs	XYKJNI<
 amount will	9GIXeJ:
 amount you	GIO:bLK
-amount ¤	E?CaV:M
-amount ⏎	b2?Y?LM
+amount ¤	E?CaV:L
+amount ⏎	b2@Y?LM
 amparo	1a6WZAL
-amrani	U[XT6H<
-amrani ⏎	YYRI>KD
-amt	bIQX'V/
-amt für	NSB_7>6
+amrani	V[XT6H<
+amrani ⏎	ZYRI=KD
+amt	bIQX(V/
+amt für	MTB_8>7
 amtsgericht	a@HRNEG
-an .	FHZYZ8@
-an account	T[;;;[>
-an alle	aYK:45K
-an au	C?IKbNG
-an das	H<YTZH8
-an dem	T3ZRJHT
-an den	H4AK[Fa
-an der	QXD=M5Q
-an die	YV@<V9R
-an dies	:DGHIcS
+an .	FGZYZ9?
+an account	T[;;;[=
+an alle	[YK945L
+an au	C?IKaNG
+an das	H=YTZH8
+an dem	U4ZRKHT
+an den	I4BJ[F_
+an der	RXD=M5Q
+an die	YV@;V9R
+an dies	:DGHIcR
 an email	D>aNMMS
-an end	JZPLH7M
-an engineer	CRVHE@X
+an end	JZPLI7M
+an engineer	CRWGD@X
 an entry	K<NMMMa
 an envelope	cKH]DG2
 an hour	:<=R5]d
 an ihrem	<g:W<F2
 an initial	eHNFGMI
+an instalment	aCXFKOD
 an invoice	O<F@KaK
 an offence	EgNJCCG
 an sie	7>Mj>C<
-an uns	UYCDXD9
+an uns	UYCDXD8
 an ⏎	M:bENT9
 analisi	@BNFYH^
-anbei	bEM<IEE
-anche	@ZbBGMF
-anche per	=4hB@GM
-ancien	BRFA8Hd
-ancora	hEBAY<:
-ancora fino	A9HJfI<
+anbei	bEM<JEE
+anche	@ZbBFMF
+anche per	=4hB@GN
+ancien	BRFB8Ic
+ancora	jEBAX<:
+ancora fino	@9GJfI<
 and .	U/QRG<X
-and addres	G>MEGHh
-and after	?]XEE]6
-and again	K;R>a?N
+and addres	G>LEGHh
+and after	>]XEE]6
+and again	K;R>_?N
 and all	?DPZ_7D
-and am	DGQ??Ef
-and any	]I>YOH@
+and am	DGQ??Df
+and any	]I>YOHA
 and april	]>@@/SX
 and are	[NWPSD<
-and as	?]]MAM:
-and back	J=H>SYU
-and benefit	<FHLJIa
-and bring	CaOE4:Z
-and by	Q^IJET?
+and as	?]]M@M:
+and back	J>I>SYU
+and benefit	;FHLJIb
+and bring	CaND4:Z
+and by	P^IJET?
 and can	X9DC?Gj
-and collect	<0ZDaMT
+and collect	=0ZDaMT
 and come	_BC7T>S
-and content	>@W[ZK9
+and content	>?W[ZK9
 and cost	K=[UR=L
-and december	O-KHO7j
+and december	P-KHO7i
 and don't	[3LGVV5
 and ends	:f1EXDS
-and february	#@:5Uaf
+and february	#@:5Uag
 and final	TSCQVB=
-and for	7X:FTH_
-and get	5>@+4uI
-and go	]=NB]J9
-and has	f?SB=IP
+and for	7X:FTHa
+and get	5>@,4uI
+and go	]>NC]J9
+and has	f?SB=HP
 and have	bV5G5SJ
-and i	aCOa6<J
-and i'd	AYYY=GG
-and i'll	V.IgMX.
-and i'm	mID>AF9
-and if	Y5[@^<6
-and includ	X^e08@+
+and i	aCO[6<J
+and i'd	@YYY=GH
+and i'll	W.IgLX.
+and i'm	mHD>AF9
+and if	Y6[@^=6
+and includ	X^e08@*
 and insurance	:VFECXY
-and interest	f]Q57E2
+and interest	f]Q67F1
 and is	e>jT%8M
-and it	X?LLUIP
+and it	X?LLVIO
 and it'll	CGZRD_:
-and it's	QbTQ8F4
+and it's	QbSQ8F4
 and jan	cEM;6^?
 and january	F->L1Vg
 and june	83bFeL7
 and keep	ILWE?a9
-and last	Ed<G@ML
-and let	9_LZKFH
+and last	Ed<GAML
+and let	:_LYKGH
 and look	X>SHHYI
 and mail	RcEC;HF
-and march	82O*SSu
+and march	83O*SSu
 and may	Y9WB@_G
-and mr	aUC049M
+and mr	aUC04:M
 and mrs	?Z?OWRI
-and must	IUGZIZ4
-and need	Y2R6:@h
-and never	kULC5I?
-and no	NdF2QS<
-and not	T[O593R
-and noth	V@>Ua=L
-and november	Q7GUWCT
-and on	M?=a:>a
-and only	H;Q[ZAS
-and open	K@IE;Df
+and must	HUG[J[4
+and need	X2R6;@h
+and never	kULC5I>
+and night	XWLKKT:
+and no	NdG2QS<
+and not	T[O593S
+and noth	VA>U_=M
+and november	Q7GVWCT
+and on	J>=aC>[
+and only	H;R[YAS
+and open	KAIE<Df
 and other	D<WKLLd
-and paid	<DKHfGK
+and paid	;DKHgGK
 and pay	UJK1)fD
-and pm	>FTHIHc
+and please	OB^ZJK;
+and pm	>FTHIHb
 and re	R=[F7TV
 and remov	YJLHSG@
 and renew	H0bMBKN
-and reopen	;>YCVYa
+and reopen	;?YCVYa
 and return	SR789X]
-and roll	K9gNMNB
-and runs	6eVFRK5
-and send	G]@*a6W
+and roll	K9gMMNB
+and runs	6eVGRK5
+and send	Ga@*a6W
 and shall	9QZZBJS
-and should	5AHuO76
+and should	5BHuO77
 and so	XcHRM>%
 and stop	;WCI^<O
-and take	IZL_NN&
-and tax	CGMFLJc
-and tell	6Q>UQ?a
+and take	IZM_NN&
+and tax	CGMFKJc
+and tell	6Q>UQ?]
 and that	NCV=Y;Y
-and that's	9bCTa9&
-and then	VVT@T-H
-and there	@AGKY@]
+and that's	8bCTa9%
+and then	VVT@S-H
+and there	?AGKY@]
 and there's	A;M?JRg
-and this	N<FJdKH
-and two	GYO?_B:
-and we	UX]S?FA
-and we'd	Tf>F=M9
-and we'll	N:N@+uD
+and this	M<FJdKH
+and two	GYO?^B:
+and we	VX]S>FA
+and we'd	Tf>F>M9
+and we'll	N;N@+uD
 and we're	;>U^@Fa
-and will	%:Vf[NY
+and will	%:VfZNZ
 and would	f<ERFI>
-and you'd	P[R@@BN
-and you'll	>W[?-E_
+and you'd	P[R@@AN
+and you'll	=W[?-E_
 and you're	IWZa/;A
-and your	Vf14UDD
+and your	Vf14VDD
 and ¤	_8j_;21
 and ⏎	hHL;G:H
 ander	bDZ2E;I
 ander wordt	W@eDBL@
-andere	QLL=[DJ
-anderen	II8AaVU
-andernfall	]V[=8A/
-andernfall wird	PaTA>I9
+andere	RLK=[DJ
+anderen	II8AaVT
+andernfall	]V[=7A/
+andernfall wird	OaTB>I9
 andina	]DOX5IS
-androhung	dKALFOL
-anfrage	H?aCBa8
+androhung	dKBLEOL
+anfrage	H?aCBa7
 angabe	JCDFJJa
-angaben	A?8?TJb
-angeben	eEIDLL<
+angaben	B?9>RJb
+angeben	eDIDLL<
 angebot	"G4.,xP
-angebot nr	-4C9:ka
-angebot ⏎	9AD?@g>
-angekommen	LCITaC/
-angekommen .	UH6WXF7
-angela	@C[KUNV
-angepasst	DPDZ]H:
-angler	AHKB;=a
+angebot nr	-4C8:ka
+angebot ⏎	8AD?@g>
+angekommen	MCITaC.
+angekommen .	UH6WXF6
+angela	@C[JUNV
+angepasst	DPDY]I:
+angler	AHKB;<a
 anil	UTI<SAL
-animal	^dG706I
+animal	]dG706I
 animal servic	?eJGDEC
-anja	QP?YVGF
+anja	QP?YVHE
 anke	aY@X%?Q
-ankündigung	cCFI@JW
-anlage	[WJV<NF
-anlagebetrag	6cWA<S<
-anlas	ME[HYN<
-anmeldung	>9]:T]P
+ankündigung	cCFH@JW
+anlage	aWJV<NE
+anlagebetrag	4fW@<S7
+anlas	ME[HYN=
+anmeldung	>9]9T^O
 ann	QJE>JAa
-anna	;cJG@GA
-anne	]THK6BS
-anne ⏎	X]LV<L@
+anna	;cJG@GB
+anne	]SHK6CT
+anne ⏎	XaLV<LA
 anneke	?@@;X=c
-anneli	ba-PAC?
-anneli ⏎	P_BQS9@
+anneli	ba-P@C?
+anneli ⏎	O_BQS9@
 anni e	IBdOJOJ
 anni ⏎	HC[G?JZ
 annika	IXE>A5^
 annika ⏎	[XJT>DF
 anniversary	S_LNJL>
-anno	>:iAYQJ
-anno .	J?iCTG0
-anno a	OSTJ>Y=
+anno	=:iAXQJ
+anno .	I?jDTG1
+anno a	OSTJ=Y=
 anno e	MYLI@KT
 anno in	HGaZ;L>
 anno ⏎	G;LCX@Z
-announc	U;B[EVK
-annual	BKR6PEf
-annual assessment	iLMI@L=
-annual benefit	HFL?HLa
-annual fee	e1G8YY*
+announc	U;B[EWK
+annual	BLR6PEf
+annual assessment	hLMIAL=
+annual benefit	HFL?ILa
+annual fee	f1G8YZ)
 annual general	>OYDGL[
-annual leave	@YBdBK3
+annual leave	@YBdBK4
 annual meet	L9@:IBg
 annual multi	BaRKKK:
 annual pass	QeSG><<
 annual premium	RIZB7KX
-annual rent	OaAFBKG
+annual rent	NaAFBKG
 annual statement	4@F52Et
 annual travel	AL9LAXY
-annuale	UKg9<7,
-annuel	RcS<M@3
+annuale	UKg9=7+
+annuel	RbS<M@3
 annuelle	LGX1UOU
 annuelle :	S5a7THS
-annuelle ⏎	9=UG?Gd
+annuelle ⏎	:=UG@Gd
 annuity	6LMi?LJ
-annulation	<:>VNQ^
-annuler	@QIAHaV
-annuleren	X?IE/Bc
+annulation	<:?VNQ^
+annuler	@RIAHaU
+annuleren	X?JE.Bc
 annullata	9A>?qH?
 annullato	<:0ee?5
-annulé	5/TadBN
+annulé	4/TadCN
 annulée	F:=7bBP
 annulée le	8LMIfNK
-annulée ⏎	5KIGkKC
-annuo	<QcDIIP
-annuo ¤	<>bKVMJ
+annulée ⏎	5KIGkKD
+annuo	<RcDIIN
+annuo ¤	<>bKUMJ
 année !	?<VC?Gc
-année .	J[YIQI3
-année et	?NVLJMV
-année ⏎	VC>VNKT
-another	Aan7L1=
+année .	J[ZIQI3
+année et	?NVLKMU
+année ⏎	VC>VNKU
+another	@an7L1=
 another insurer	8Y>K^J:
 another month	>ImJ>I7
-another one	XGQDaB8
-another season	>]VLIKA
+another one	WGQDaB8
+another season	>aVLILB
 another six	NAaMKLE
 another twelve	P<eLJM>
 another year	NDf;E6I
 another ¤	eLGHGH?
-anouk	UZJR<C8
-anreise	FA=<U<b
-anruf	<^[B@Y0
-ans	>[9_<QZ
-ans .	<GM^YVK
+anouk	VZKR<C8
+anreise	GA=<U<b
+anruf	<^[B?Y0
+anrufen	F=ZHKKZ
+ans	>a:a<QZ
+ans .	;GN^YUK
 ans ⏎	AXI?1Na
-anschlus	aVEFE[:
-anselm	BYNU_A9
-ansonsten	?@cFDa=
-answer	BFKK2Ph
-answer within	UP[LHL=
+anschlus	]VEFE[:
+anselm	BYNU^A9
+ansonsten	?AcFDa=
+answer	BFLK2Ph
+answer within	UP[LHK=
 ante	cMWV"KE
 ante .	QGA:XAa
-ante de	hK[J6E5
-ante del	]HT["PH
-anteil	S3Q2_8O
-anteil ¤	K@=?e?=
-anterior	]LO6KOK
-anterior .	_CP@OJ=
-anterior ¤	VFVASI8
-anterior ⏎	MKMD<Na
-anticipación	NPcH>J7
-anticipación .	TVRKGL?
+ante de	hKaJ5E5
+ante del	]HT["PI
+anteil	R3Q8^8O
+anteil ¤	K@=>e?=
+anterior	]LO6LOI
+anterior .	_BP@OJ=
+anterior ¤	VFVASJ9
+anterior ⏎	NKNE=N_
+anticipación	NPcH=J7
+anticipación .	SVRKGL?
 anticipación a	AGfONOG
-anticipato	XEWHNJ?
-anticipo	RGg;QD5
-anticipé	T_>MHLK
+anticipato	XEWHNK?
+anticipo	RGg;PD5
+anticipé	Z_>MEHI
 antigüedad	@BHbUJ8
-antiviru	.]]D3Aa
-antrag	<W>]D1U
+antiviru	.]]D2Aa
+antrag	<W>^C2T
 antrag auf	Ma8Oa<+
 antwerpen	Y;KA8Gc
-anual	jEf79;2
+antwort	:EQABBe
+anual	iDf7>;1
 anual de	[<]LBK>
-anual ¤	:Z]FSG:
+anual ¤	:Z]FRG:
 anual ⏎	>T]LHN>
 anualidad	:FeMDMR
-anula	CGTWXM@
+anula	CGTWXM?
 anulada	.68TlBT
 anulada .	7IFaaMC
-anulado	<D<@mHC
-anwesend	=ADG?Ef
+anulado	<D<AmHC
+anwesend	=ADH@Fe
 any	:O><ToM
-any branch	yGE=2<2
-any change	B>WaZNF
-any day	:=ObTAB
-any more	>KB;_<a
-any of	;RKYVWE
+any branch	yGE=3<2
+any change	B>XaZMF
+any day	:=PbTAB
+any more	>JB;_<a
+any of	;RKYUWE
 any other	E>;MJa^
 any paypoint	q@GD5H@
-any post	e^DB4F@
+any post	e_DB4F@
+any shop	XXLGFU=
 any time	DKJ.RZX
-anybody	Co<R3<L
-anyone	N8@NBjJ
+anybody	Bo<R3<L
+anyone	N8@MAjJ
 anyone who	J2LS=aR
 anyth	FD=QX?Z
-anyth .	".@@hBm
+anyth .	".@@gBm
 anyth and	E8@b9N^
 anyway	I]QGAN>
 anzahlung	h,4LLE"
-anzahlung erhalten	aHJ<HB@
-anzahlung ¤	WD?WW5;
-ao	@FRd;LH
+anzahlung erhalten	aHJ<GB@
+anzahlung ¤	XD?WW5:
+ao	@FRd<LH
 aoife	MP_TOD9
-août	K]NQT=;
+août	J^NQT=:
 août ¤	PHFZIE=
 aparte	I>OFaI:
 apartment	CVW@LSK
-apartment ⏎	LJ]F?FR
-apellido	EaB?9DQ
-aperta	jE<@6CE
-aperti	YMBM@^@
-apertura	A@^EYW?
-apk	2c9CECW
+apartment ⏎	MJ]F?FR
+apellido	EbB?8DP
+aperta	lE<@1BE
+aperti	YMBM?^@
+apertura	A@]EYW@
+apk	2c9CECX
 apologi	4FL^SG]
 apotheek	R8HPUFD
-apotheke	:F=c9Z?
-app	ZKWS?IA
-app .	PPXc2K<
+apotheke	9F>c:[?
+app .	NMUc8JA
 appareil	8V^H=ER
 appartement	cE7SQ;2
-appeal	BF9"mMS
-appeal .	MUG>IaM
+appeal	BE9"lMS
+appeal .	MUG>IaN
 appear	U,@5ZRY
-appear on	_8O<[C4
-appel	c@U9QE1
-appel de	iG@<KG4
-appli	NaUBP]1
+appear on	a8O<[C4
+appel	d@Q9PE?
+appel de	jGA<KG0
+appli	NaUBO]1
 appli .	WM92<aJ
 appli after	BeKGDJ@
 appli to	^LK>I]9
-applianc	BHDS3XX
+applianc	BHDS3XY
 applianc ⏎	9GHC;Z^
 appliance	5j>>XA/
-applicant	,:D[5Mr
+applicant	,;D[5Mr
 applicant :	7=Fa2>h
 application	KP;M*Gh
-application for	gHJ2EEF
-apply	@URL9aK
+application for	gHJ2FEE
+apply	@URL8aK
 apply .	4:cWNc@
-apply again	^FC?BJV
-apply for	SaVV04;
-apply from	L:BBL[]
+apply again	^FC?AJV
+apply for	SaVW04;
+apply from	L:BBK[]
 appoint	5:VHIFk
 appoint my	;@KJJGh
-appointment	=?C0"Ty
+appointment	=?C0"Tz
 appointment .	B>KHDGe
 appointment is	FEFJDHe
 appointment on	B<LH9Kg
 appointment ⏎	HDHLILa
-approv	3=BvKTG
+approv	3=BvJTF
 approv .	B6CTC[c
 approv on	VQIW;IN
-approv ¤	3AKjUB9
-approv ⏎	7KGlP99
+approv ¤	3AKjUB8
+approv ⏎	6KGlP99
 approval	I]DPPX8
-approvato	J>A>OFb
-approve	TOFA@Fa
+approvato	J?A>PFb
 appuntamento	CMKH<Jb
-apr	NE7HJR^
-apr .	5HHXRCY
+apr	NE7HJR]
+apr .	5HHXSCY
 apr jun	j?HAFI:
-apr ¤	ZHIWEE=
-apr ⏎	T[=6QKH
-apre	<V_K@H<
+apr ¤	ZHIWEF<
+apr ⏎	S[=6RKH
+apre	<VaK@H<
 apreciada	P@TY;MT
-apremio	cGHJCLG
+apremio	cHHJCLG
 april	HORO=8c
-april .	0YaQL:T
+april .	0XaQL:U
 april :	+CF8pGc
 april ;	a;IDEWF
 april and	>;R/hZH
-april at	>8^ILMb
-april en	LXQKTL8
+april at	K7]IMM]
+april en	LXQKUL8
 april if	8EVIDM_
 april in	;0UDHZa
-april to	:CAY;Te
-april your	@IZW1DV
-april ¤	]4IQF9O
-april ⏎	?SVO-:d
-aprile	;VU5<Ma
+april to	:DAY<Ue
+april your	@IZW1DW
+april ¤	a4IQE9O
+april ⏎	@SVO,:d
+aprile	:VV5<Ma
 aprile .	@ZVA/AQ
-aprile e	MM[MHN?
+aprile e	MMaMGN@
 aprile ⏎	GMQCT]:
-aprobada	MHQ@[L?
-aprovechamo	G@[OZOK
-aprovechamo para	G@[OZOK
-aprè	][OV@G#
-aprè .	@ARJ[IS
-aprè la	dNQM?LA
+aprobada	NHQ@ZL?
+aprovechamo	G@[OYOK
+aprovechamo para	G@[OYOK
+aprè	a[NV@G(
+aprè .	@ARJ[IR
+aprè la	cNQM?L@
 aprè le	EoDHJ>&
-apt	IRR?SKT
-apt ⏎	K@LDSM]
-aquarium	SGA:QHU
+apt	IRR?RKT
+aquarium	SGA;QHU
 aquarium .	RII;DIV
-aquí	YCS<EXN
-aquí .	aQ?G>a:
-aragón	=?RVVLW
-arbeid	YZ<BS4F
+aquí	XCS=EXO
+aquí .	_Q@H?a:
+aragón	<?RVULX
+arbeid	XZ<BT4F
 arbeit	FT:ONEZ
-arbeiten	KO:BDFc
-arbeitsprei	;eP4I9I
-arbeitsvertrag	?i<?AHE
-arcade	@OMZNa@
-arch	M?EGSKa
-are	VYI>>HY
+arbeiten	KP:BDFc
+arbeitsprei	:eO4M9J
+arbeitsvertrag	?i<>AHF
+arcade	@OMZNaA
+arch	M@EGRKa
+are	VYI=>IY
 are .	JBTNP=Z
-are a	CO@;O]R
+are a	CO?;O]R
 are at	9aKJLZR
 are chang	CJa?9F[
-are clos	J^XU@H6
+are clos	J^XUAH6
 are coming	>8YJIGf
-are due	V2CR'3f
+are due	V2CR&3f
 are entitl	4XKYCKZ
-are free	3XLB=?_
-are given	W@BA]CH
-are giving	6OEHXKX
+are free	3XLC=@_
+are given	W@BB]CH
+are giving	6OEHXKW
 are going	;SFIIc;
-are guarante	QYWOKI@
+are guarante	QZWOKI@
 are hereby	d8KJ?JP
-are in	O0La_C>
+are in	N1La_C?
 are includ	JQGA[W9
-are kept	UUODC=S
-are no	8Y88b7T
-are not	IF]O_4J
+are kept	VVODB<R
+are no	8Y88a7T
+are not	HF]O_4J
 are now	]>]EBFI
-are on	Q(]6T>b
-are over	FcE>Y=9
+are on	Q']6S>b
+are over	FcE?X=9
 are paid	ZRD;Q@L
-are payable	V;QV3>O
+are payable	W;QU3?O
 are protect	6_>@<@[
-are ready	SNJ7T:Z
-are requir	]OBW4?M
+are ready	RNJ7T:Z
+are requir	]OBW3?M
 are review	FHaOXN;
-are send	:;Sc>VJ
+are send	:;Tc?VJ
 are still	LESL]W/
 are the	<8Za@D^
-are to	GFXh8BA
-are up	Sj?LBJ7
+are to	FFXh8BA
+are up	Sj?LCJ7
 are you	8VCG=b<
-are your	YCY=MIQ
+are your	YCY=MIR
 are ¤	h=>1^J+
-area	9EUV-_a
-aren't	Ma@CX=G
+area	=DUV2_^
+aren't	L]@CX=G
 arequipa de	;KYGYMN
-arequipa ⏎	ZVJG1EO
-around	:GIETHd
+arequipa ⏎	[VKG1EN
+around	9FIETHd
 around .	VSPK@CR
 arrang	aQ@3;Aa
-arrange	Ia>BSCN
+arrange	Ha>BSCN
 arrangement	OD<RaR2
 arrangement .	B;GX^U;
-arrear	e-CZS<%
+arrear	f-CZS<%
 arrear of	A@MNfIA
-arrear ¤	cINY6J;
-arrear ⏎	dKLDCMB
-arrendamiento	?[TJRL7
-arrendamiento de	AQXLUM@
-arrendatario	AURMWN@
+arrear ¤	cINZ6J;
+arrear ⏎	cKLDDMB
+arrendador	UUTJ@MG
+arrendamiento	@[TJRL7
+arrendamiento de	BQXLTM@
+arrendatario	AUSMWN@
 arrest	@>HFDbV
-arriba	HaLH8UJ
-arriendo	FhRA8G-
-arriv	<?HfT"R
-arriv by	V8DN2B]
-arriv on	6Q8Ua5L
-arriva	9HZeI?>
-arrival	D2BW07m
-arrivare	];MB6DW
+arriba	HaLH7UJ
+arriendo	FgRA8G-
+arriv	8?Hca"Q
+arriv by	W8DO2C]
+arriv on	,P8Pf2H
+arriva	9H[eI?>
+arrival	D2BW/6m
+arrivare	]<MB6DV
 arrivata	U7MQUX4
-arrivato	PR:QNIR
-arrive by	Q8Cb6>C
+arrivato	KQ:PYHQ
+arrive by	Q8Cc6>B
 arrive à	:cN?;FP
 arrivera	C[O]@M?
-arriverà	B;G^TJX
-arrivo	J;:NL<g
-arrivé	D9FY[GQ
-arrivée	5MGHOTZ
+arriverà	A;G^TJX
+arrivo	I;:OL<g
+arrivé	E9GY[GP
+arrivée	5MHHOTZ
 arrêt	O6^HFB[
 arrêter	M9oM7>6
-arrêté	CDID@Me
-arrêté au	CDID@Me
-art	OMWF@BV
+arrêté	MDHC?Lc
+arrêté au	MDHC?Lc
+art	PMWF?BV
 article	TQRB=FT
-artigiani	C=RRGBa
-artigiani ⏎	OME@:G^
-artikel	HRQR=]7
-artisan	GEZIVU@
+artigiani	C=RRFBa
+artigiani ⏎	PME@:G^
+artikel	HRQR=]6
+artisan	GE[IVU?
 artículo	?TWLRKB
 as	Z3FDg<Y
-as a	E;NUfGF
+as a	D;NUfGF
 as agre	PV=WA>K
-as alway	F)aaECX
-as at	B:F,1Bs
+as alway	F)baECX
+as at	B;F,1Bs
 as before	J%>7l9Y
-as ever	B=[LHFb
-as it	R,OYO;[
+as ever	A=[LHFb
+as it	R,OYO:[
 as last	S[@H^H4
-as long	?MW:W5_
+as long	?NW:W5_
 as much	?aIGBEQ
-as normal	=;D@KJi
-as of	SAW7aX;
+as normal	=;E@KJi
+as of	TAW7aX;
 as on	D<LD^LQ
 as per	[OU7V>B
 as request	J1>:oF7
 as soon	QFXE<ZN
-as the	aQNX;Y0
-as they	?>CB@Dj
-as usual	Q1>NK?i
+as the	aQNY;Y0
+as they	?>CA@Dj
+as usual	R1>NK?i
 as we	QZSQ->R
-as well	P3ac?X=
-as you	G8FOhLM
-as you've	KBAHdG=
+as well	J3abJX<
+as you	H9FOhLM
+as you've	JBAHdG=
 as ⏎	hCJ7+FU
-asamblea	IBLF>Kb
+asamblea	IBLF=Kc
 asbl	_IVY3M@
-ascensor	Y+M4Z>W
-ascensor .	[JJI@MT
+ascensor	Y+M5Z>W
+ascensor .	[JJI?MU
 asegurado	>PcTTE9
-asegurado :	F<VXZKC
-aseguradora	FcBNVD5
+asegurado :	F<VXZLC
+aseguradora	FcBOVD5
 ash	bEKD7PT
-ashdown	<ZIRTBQ
+ashdown	=ZIRTBQ
 ashgrove	aDEP9@V
-ashworth	?hDN<]6
-ashworth ⏎	CjDRBK<
+ashworth	:gDMOa5
+ashworth ⏎	CjDSBK<
 aside	B4BSST^
 asilo	P@FD[BC
 asilo nido	P@FD[BC
 asistencia	:[X?XI?
-ask	]XNT>G;
-ask at	H]CUVE=
-ask for	sNMF#G8
-ask the	RZEX@I:
-ask us	M=QVJ<Y
+ask	]XMT>H:
+ask at	H]CUVE>
+ask for	rNMF#G8
+ask the	RZEY@I:
+ask us	L=QVJ<Y
 asked	B7J;l*b
-asked .	PO?KWBJ
+asked .	PO>KWBJ
 asked for	F-<Fd7b
 asked to	OPaCc@)
-asked us	TM49RCY
-asked you	=CF8hJY
-asking	+Aa:m8S
-asking for	8KA>h?N
+asked us	TM49RBY
+asked you	=CF7gJY
+asking	+Aa:l8S
+asking for	9KA?h?N
 asks	RcWL38D
 asks for	U]YF;E?
-asociación	b;XF7HR
-asociación de	eAPH:KL
-aspettiamo	F8RAHEb
-assembly	D?XIMVY
-assemblée	Z>YG=JJ
-assemblée générale	Y@[G>JG
-assenze	I?HFYMZ
-assess	ZYEF>EQ
-assessment	e+BCPEZ
+asociación	b;XE7HR
+asociación de	eAPH9KM
+aspettiamo	E8RAHEb
+assembly	?>WHaTX
+assemblée	Y>ZG=JK
+assemblée générale	X@[G>JG
+assenze	I?HFYMY
+assess	ZYFF>EQ
+assessment	e*BCPEZ
 assessment :	R;KHUHd
 assessment statement	aNNH9LQ
-assessment year	?CMVMM[
+assessment year	?DMVMM[
 assessment ⏎	a@FOHFI
-assessor	C>KZCU_
-assicurata	EO>BHLd
-assicurato	UHNS?MW
+assessor	B>KZCU_
+assicurata	FO>BGLd
+assicurato	UHNS?MV
 assicurazione	WZG<MG;
-assicurazioni	LYDZG=E
+assicurazioni	LYDZG=F
 assicurazioni monviso	a6@DWJG
-assicurazioni san	D[MZ@IC
-assicurazioni ⏎	I]AE<IX
-assistance	=fHSC?L
+assicurazioni san	D[MZ?IC
+assicurazioni ⏎	H^AF<JY
+assistance	=gISC?L
 assistant	JQC[?IQ
-assistenza	EaTKDR7
-association	H7RJhHG
+assistenza	FaTKCR7
+association	H7RJhHH
 association ⏎	VCQM[9A
-assunta	SGGY<IN
+assunta	RGGY<IN
 assur	9Y>UTGM
 assur :	JHJZVL=
-assur shorthold	?]FIGMN
-assuranc	ISNYJU4
+assur shorthold	?]FIGMM
+assuranc	ISNYKU4
 assuranc ⏎	[^AG6H>
-assurance	BRZHW=P
-assureur	Te=CNE7
+assureur	Te=BND7
 assuré	=d[?RE3
 assuré :	?aRCVJ?
-asunto	DUSEe?"
-asunto :	@VTFe?"
-así	?SPY_=&
-así que	?a>OfA1
-at	KNFC;Tj
-at %	Zf8HKK.
-at .	T:I6,?q
+asunto	CUSEd?"
+asunto :	?VTFe?"
+así	>SPZ_=&
+así que	?a>PfA1
+at	KMFD;Tj
+at %	[f8HKK-
+at .	T9I6,?q
 at :	Q=M1C<u
 at a	Z_[I,M=
-at all	KH;?]LT
-at am	KF?35Hm
-at any	dR40?QX
-at december	=SX9ADb
-at home	JDL:<Ng
+at all	KH;?^LT
+at am	KE?35Hm
+at any	dR50?QX
+at december	>SX9ADb
+at home	IDL:=Og
 at it	VJL]>HG
-at least	Q=hEALQ
-at maturity	UHW[=I=
+at least	P=hEALQ
+at maturity	UHW[=I<
 at midnight	9bCND^9
 at mine	3TWAAEf
-at no	L<R<Sh?
-at noon	SYP=LY<
+at no	L;R<Si?
+at noon	SYP=LY=
 at once	V;A]P@>
-at our	NaOS)a:
+at our	NaOS(a:
 at p	SEDH;YX
-at pm	@HT,]/]
-at present	2aA>S?a
+at pm	@HT,]0]
+at present	2aA=S?a
 at reception	cYGF9T3
 at sharp	M@HHJC_
-at this	@4>F]^T
-at work	BnIYE@,
-at your	OG7[M7X
-at ¤	U=z7CAE
+at this	A4>Fa^T
+at work	BoIYE@,
+at your	PG7[L6X
+at ¤	U=z7CBE
 at ⏎	:/LVRAi
-atelier	U^X4@<C
-atención a	M<VNXOW
-atención al	RaOS<I6
-atla	O6IUZ4?
+atelier	U^X5?<C
+atención a	L<VNXOW
+atención al	MaNSMI5
+atla	O6IU[4?
 atla des	MDK3aCS
 atm	:DDD?Ii
-att	a5I:V>?
-attach	cOINI92
-attach .	k<E5GC5
+att	a5I9V>?
+attach	cOINI93
+attach .	k<E4GC5
 attend	I53^DMa
 attend .	?>I>LDd
-attendance	C8G@IFj
+attendance	C8GAIFj
 attendiamo	gFM@:LG
 attendiamo il	gFM@:LG
-attendu	_6;8K>a
+attendu	a6;8K>a
 attention	9Ja?8dK
-attest	H[C>ZC:
-attestation	)k?J+:Y
-attestation d'assurance	=^JH@FP
-attestation de	<L@R<Fa
+attest	I[C>ZC:
+attestation	)j?J+:Y
+attestation d'assurance	=_JH@FP
+attestation de	<K@R<Fa
 attestato	=l>B@E6
 attestazione	6TNFiB;
 attiva	WXO;CU2
 attiva dal	K]UHBE@
-attivazione	I;?FPcF
+attivazione	H;?FOcF
 attivo	_3gDAIB
-atto	fNMJ@NH
+atto	eNMJ@NH
 attorney	cKA7BXF
-attract	d;C5O;J
-attract a	ZIJCZB=
-au	IOMP3Sa
-au .	c4LLNRI
-au avril	TB?JXWN
-au bureau	OEF>WDS
+attract	f<C5N;H
+attract a	]IJCXB:
+au	HOMP3Rb
+au .	b4LLNRI
+au avril	TB?JYWM
+au bureau	PEF?WDR
 au comptoir	k>TF8I?
-au delà	jc;@6A4
-au dos	]RVI;GL
-au décembre	M[9a0;N
-au er	A6YG<X_
+au delà	jc;@6A3
+au dos	YRVF:FR
+au décembre	M[9a0;O
+au er	A7YG<X_
 au février	;@J12h^
-au guichet	UeIB<C1
-au janvier	_BUELN<
-au lieu	5VIPKaM
-au mars	C3Y7]AY
-au moin	TRbKCL:
+au guichet	VeIB<C0
+au janvier	^BVEMN<
+au lieu	5VIPKaL
+au mars	C4Y7]AX
+au moin	SRcKCL:
 au même	==PEYJY
-au plus	UIWX1HF
-au tarif	DTSMWK@
-au taux	Y@^NBNH
+au plus	UIWX1HE
+au tarif	DTSMWK?
+au taux	X@^NDNH
 au titre	@VLH^JB
 au ¤	@=><8Cj
 au à	=]WIELH
-aubin	cEGFCLQ
-aubry	IOFCW[?
-auch	aEQ?D@U
+au ⏎	?WFLC>c
+aubin	bEGFDLR
+aubry	IOFCX[?
+auch	aEQ?DAU
 auch .	:G?Z?La
 auch im	@;jG?K>
 auction	NKNX<XF
 auction on	M>H[:EW
 aucun	>_/7[JV
-aucune	J@>ZWHR
-aucune démarche	IA;aPEV
-auf	QOHk:Z-
-auf .	BOQ=aBQ
-auf das	g=M_(D/
-auf dem	dKEMK8>
-auf der	ZWKDOK5
+aucune	JA>ZWHQ
+aucune démarche	IA<aPEU
+auf	QNHk;Z+
+auf .	BPR>]BP
+auf das	g>M_(E/
+auf dem	dKFMK8>
+auf der	[VKDNK5
 auf die	TXEVCK@
-auf einen	<ILE]ZA
+auf einen	=IMEaZA
 auf einmal	kHIFAOC
-auf ihr	#^;m/?;
+auf ihr	%^;m/@:
 auf ihre	XQLN:Z3
-auf ihrem	7<>j=X>
+auf ihrem	8<>j=X=
 auf ihren	B@@UR]Q
-auf sie	^8S=@^;
-auf unbestimmte	R:aMOKD
-auf unser	lHE@@JE
+auf sie	^8S=A^:
+auf unbestimmte	M9_KWKC
+auf unser	nGE@>JC
 auf unserem	oH;B;KH
-auf ¤	JQcF?K6
-auf ⏎	M:B^IGJ
+auf ¤	DQcW=J4
+auf ⏎	N:B^JGJ
 aufbewahren	8_ABOA]
-aufenthaltserlaubni	@o=III7
+aufenthaltserlaubni	@o=JII7
 aufforderung	[@@E:J]
-aufgehoben	C=E@SMc
+aufgehoben	C=E@TMc
 aufhören	NUXG:HN
-aufschiebende	bLLM?OJ
-aufschiebende wirkung	bLLM?OJ
-auftrag	PDUO<aM
+aufschiebende	dLLM<OJ
+aufschiebende wirkung	dLLM<OJ
+auftrag	QDUP<aK
 auftraggeber	XHGE<JZ
 auftraggeber :	XHGE<JZ
-aufzug	NTRD>CR
+aufzug	OURD=DR
 aug	?ZI6>8^
 auguri	3HSBP^O
-august	=EBBV+s
-august .	.GNNY6c
+august	=DBBV+s
+august .	.GNNX5c
 august :	VJN=^G;
 august and	OM;XWCJ
 august at	5Ya@[IR
-august or	]@aK@J=
-august ⏎	D?<=@<r
+august or	]@aK@K=
+august ⏎	D?<=@<q
 augustu	Q5VZ6<T
-augustu ¤	LAI^=FB
+augustu ¤	MAI^=FB
 aula	O7B7BAk
+aumento	H@ZVEKQ
 aunt	3MS]4;_
 auntie	U_I7K7E
-auparavant votre	JBgOJMA
-auprè	aIVINL=
-auprè de	ZJVIOM>
+auparavant votre	JBgOIMA
+auprè	[IVINM=
+auprè de	YJVIOM>
 aura	>HX[Q8P
 aura lieu	T?TFW;Q
-aurora	<>K<E_]
-aus	K]EVQL>
-aus .	La7]<<N
-aus :	9CHk<J@
-aus dem	G1b:NBY
-aus den	UZOLBN=
-aus der	SDW/[@L
+aurora	=>K<E_]
+aus	K]FVQL>
+aus .	La8]=<N
+aus :	9DIk;J@
+aus dem	F1a:NBY
+aus den	VZNLBN<
+aus der	TCX/Z@K
 aus und	CJYJaM<
-ausgabe	:Xe9NE9
-ausgeglichen	UB98dG9
-ausgeglichen .	WDE>aL<
-ausgenommen	L^HD?P>
+ausgabe	9Xe9NE9
+ausgeglichen	OB98gG8
+ausgeglichen .	WDE>[L;
+ausgenommen	H^ECNP>
 ausgestellt	4m8768J
 ausgestellt :	EjDGED7
-ausgestellt ⏎	GbHIIE>
-ausgleich	m=B2NA3
-aushang	B^:?;>Y
+ausgestellt ⏎	GbHJIE?
+ausgleich	o=B2LB3
+aushang	@^:N:>X
 auslagen	gLJKBLK
 ausländerbehörde	@m?JJJ7
-ausländerbehörde ⏎	CgDKJL=
-australia	7POW@ZM
+ausländerbehörde ⏎	BgDKJL=
+australia	7POW?ZM
 australia day	B=QFFaO
-austritt	2KhBNDQ
-auswei	EZPR,8M
+austritt	2KhBODQ
+auswei	EZPQ,8M
 auszahlung	"=.~"P"
 auszahlung ⏎	8T>d@C;
-auszug	MSUO;LP
-auszug aus	VaTJ?M7
+auszug	>QR747g
+auszug aus	VaTJ?M6
 author	8CKbBOa
-authoris	>ZRCUFP
-authority	Bg>VCAN
+authoris	=ZRCUFP
+authority	Bg>VCAO
 authority of	EAGWBLb
 auto	QFY=]2L
 auto debit	5BLIlKE
 auto loan	b=B5JEX
-auto renew	MVKBT2J
-auto renewal	52iB]60
-auto ⏎	FZ6V<FX
-autohau	Oj61J9>
-autolettura	WFBI=FZ
+auto renew	LVKAT2J
+auto renewal	51iB]60
+auto ⏎	GZ6V<FX
+autohau	Oi61J9>
+autolettura	VFBI=FZ
 autolinee	U]DF<C?
-automatic	8ZE=aNN
+automatic	9ZE=[NN
 automatic renewal	?b5H7H[
-automatically	Q<kPG?E
+automatically	Q<kPH?E
 automatically .	XTZ?>AM
-automatically for	?=iOKNH
-automatically on	I>[F^I4
+automatically for	?=iOKNI
+automatically on	H>[F^I4
 automatically unles	RAaNGOG
 automatico	08pRZC/
-automatico .	B[WFZL;
+automatico .	B[VEZL;
 automatico ⏎	G?aKGHH
-automatique	I7bBaF8
-automatiquement	=D@Z1Ei
-automatisch	JDa2XO-
-automatische	=SV:b8E
+automatique	H7bBaF8
+automatiquement	=DAZ1Ei
+automatisch	IDa3XO.
+automatische	=SW:b9E
 automatische incasso	D2D>j=Q
-automatische verlängerung	EaKJAIA
-automática	/:vCCA:
-automática por	>7kMIK@
-automática ⏎	AFbLDKC
+automatische verlängerung	EaKJBI@
+automática	+:vCLA:
+automática por	>7kMIKA
+automática ⏎	AFbKDJC
 automáticamente	SDYKWM8
 automáticamente por	V;SMYN@
-automático	)?Y<vD1
+automático	)?Z<vD2
 automóvil	LY@GVHH
 autopay	/N4"|,U
-autopay is	SCH?[C:
-autopay schedul	.ELAs8>
-autorización	C^A6ZMR
-autr	N:QH[VG
-autre	_dAD6F0
+autopay is	SCG?[C:
+autopay schedul	-ELAs8>
+autorización	C^A7ZMR
+autoscuola	H]HHWM>
+autr	N:RH[VG
+autre	^dAD6F0
 autre avis	fCHKDNB
 autumn	GLT]P9I
-autumn term	[>?W/CP
-autónomo	DW:QVHW
+autumn term	[>?W/DP
+autónomo	DW:QWHV
 aux	4GMXHKh
-aux frai	gCU7FFB
-aux même	>8XEBLc
-aux parent	@ATI]HR
-außer	=4MA;Dm
-av	VS8M2A]
-av .	fX<A.GV
+aux frai	gCV7FFC
+aux même	>7XEBLc
+aux parent	?ATI]HR
+außer	<4NA;Em
+av	VS8M2B]
+av .	fX=A.GV
 av ⏎	>KMd=IA
-available	VZB3]G6
-avant	V@UJ'aV
-avant .	>_=GaCS
-avant cette	T]LMFM@
-avant l'échéance	V:bNIL=
-avant la	J=jJ=K>
+available	VZB3]G7
+avant	V@UJ'aW
+avant .	=_=GaCS
+avant cette	S]LMFM@
+avant l'échéance	V:cNIL=
+avant la	J=jJ>K>
 avant le	Z=TR"aV
-avant les	XXUJ@MK
+avant les	WXUJ@MK
 avant son	RaIOKKG
-avanti	NEjG2G5
+avanti	NEjG1G5
 ave	TTBIC?S
-avec la	NZ8EWZ;
-avec le	d_;71;Q
-avec les	GPM=@aS
+avec la	NZ9EWZ:
+avec le	d_;71;P
+avec les	GPM=@[S
 avec nos	2X]IRJB
-avec nous	@?aJaH=
-avec un	VS^JCF8
-avec une	=SY=UGU
+avec nous	@?aJaI>
+avec un	VS^JCF7
+avec une	=SY=VGU
 avec votre	=c6Y>R3
-aver	9ZXCXG?
-average	<TUW3>^
-avere	OQX>PFN
-avería	RTN]=LD
+aver	:ZXCXG?
+average	;TUW3>^
+avere	OQX>PFM
 avesse	WE?M[OL
-avez	L<QZa?D
+avez	L<RZa?C
 avez choisi	PDI9aJB
-avez jusqu'au	a;AM.9a
-aviez	;<FZaG6
-avis	a4X>,>e
-avis aux	7N>EGEj
-avis avant	iMLLEKB
+avez jusqu'au	a;@M/9[
+aviez	<=GZaH6
+avis	a5X>,>d
+avis aux	7N>EGDj
+avis avant	hMLLEKB
 avis d'échéance	kQQ8?H2
-avis de	Z8VK<FW
+avis de	Z8WK<FW
 avis des	gMML>OJ
+avis ⏎	I?BDBDa
 avisa	MQMW;LT
-avisando	W<aMIN@
-avisando con	W<aMIN@
+avisando	W<bMGN@
+avisando con	W<bMGN@
 avise	CNLE?H^
 avise ante	==SGJLb
-aviso	Y+P5RKa
+aviso	Z+P5RKa
 aviso a	ABBEBEe
-aviso de	X>^BSAF
+aviso de	X>^BSAE
 avoid	M=h1;e2
 avoid a	L;=GXa>
 avoid being	6WaL?@F
-avoir	SFLVS<.
-avoir n	5@JeMG>
-avon	?Q4SKAf
-avon bien	CU;ORJS
-avril	JKYX0JW
-avril .	@TWULDJ
-avril et	<aEXTSN
+avoir	SFLVS=-
+avoir n	5@JeNG=
+avon	>Q4RK@f
+avon bien	BU;ORJS
+avril	JLZX1JV
+avril et	;aEXTSN
 avril ⏎	aR^9,UE
 avrà	TPRHQI@
 avv	WH;V9DQ
 avv .	WH;V9DQ
 avviene	8WMG^KU
 avvisa	G<RIEDb
-avvisare	3Y_C=DP
-avvisi	LS;><<f
-avviso	e@A-R:T
-avviso del	]TNG;G@
-avviso di	^/L:TDX
-avviso ⏎	R@BHEH^
-avíseno	53jCEDS
-award	"U=y@JH
-award you	3?LdX@I
+avvisare	2Y_C<DP
+avvisi	NR;>;<e
+avviso	e@@-R;T
+avviso del	aTOG;HA
+avviso di	]/L:TDX
+avviso ⏎	Q@BHEH_
+avíseno	53jCEDR
+award	"U<y@JH
+award you	3?LeX@J
 award ⏎	;BLdCLN
-away	KF;5O[^
-away .	MY3LPFQ
+away	LF;5O[^
+away .	MY3MOFQ
 away from	OAI;aSS
 away on	YaFD7?G
-axs	bWNM>KJ
-ayuda	CPJa7=P
-ayuntamiento	OU:WJ?N
-ayuntamiento de	OV:XK?K
-az	Ue:EMB1
-az .	Kd=6WD3
-az sint	ZIHW>NG
-azienda	a9@40=c
-azienda sanitaria	TBEH@IZ
-azul	J9a>ZHO
-azul ⏎	>BaDaL?
+axs	bWNM>JJ
+ayuda	CPJ_7=Q
+ayuntamiento	OU:XJ@N
+ayuntamiento de	OV:XK?J
+az	Ve:EMB0
+az .	Ld=7WD3
+az sint	ZIHW=NG
+azienda	a8@40=c
+azienda sanitaria	TBEH@I[
+azul	J:a?ZHN
+azul ⏎	>CaD_L?
 aïssatou	UTNS?KC
-año	O;kMEBF
+año	N;kNGBD
 año !	?UJYZGB
-año .	KLdRDE<
+año .	ILdRJE:
 año más	EFhJDK7
 año salvo	SA>JRLd
+año y	SVRL@MH
 año ⏎	P7_TRE5
-años	?aLEKZM
-años de	SQCKSX=
-años ⏎	:[RDH]J
-b	R^:>EAa
-b .	GOH:aHS
-b :	KIE4H5c
-b b	=ZRDYU7
+años	>aKEMZM
+años de	SQCKSX>
+años ⏎	:[SDH]J
+b	S^:=DA_
+b .	GSH9ZHQ
+b :	KIE4I6c
+b b	=ZRDXU7
+b be	FcLILN>
 b c	UeAGBG8
-b f	;JI?_JY
+b f	:KI?_JY
 b is	TNEYVF7
-b v	=RR]HJN
-b ¤	j8IV5@8
-b ⏎	WR;OG9[
-baby	GNEa(C[
+b v	=QR^HJN
+b ¤	i8IW5@8
+b ⏎	XQ;OG9[
+baby	GNEa'C[
 baby is	RCC<?<^
 bacheca	;YQ@9@[
 back	3M:ePO[
 back !	Ia<;]N@
-back :	91Q<[^X
-back and	;NEKSU[
-back at	EXO^X;9
-back by	VUUU7M?
+back .	Na@QJJE
+back :	91Q;[^X
+back and	;NEKST[
+back at	DXO^X;9
+back by	VUUV7M?
 back for	Na7N;JP
-back from	<XN8aY@
-back in	SPFDS6V
+back from	<XM9aY@
+back in	TOFDS6U
 back into	TUFX?C@
 back of	X7GU=>d
-back on	D?Pb<NT
-back or	PQY?GJM
-back the	Da4j23A
-back to	CU7|80C
+back on	D?Od<NT
+back or	OQZ?GJM
+back the	Ca4j23A
+back to	CU7|80D
 back with	TJFS@=X
-back ¤	h<FJL>6
+back ¤	g<FJL>6
+backdat	@CKi@I6
 bacs	ADGe<KI
-badge	7gEB^J9
+badge	6gEB_J9
 badge .	DhDB>Y2
 bag	)VFU][5
-baggage	:?IY@Sa
-bagno	FVO:4_O
-bags	K=6Q+Vc
-bahnhofstrasse	Q8G@ZCV
+baggage	:@IY@Sa
+bagno	FVP:3_O
+bags	M=6Q+Vb
+bahnhofstrasse	Q8G@YCV
 bail	<i[:(=B
-bail .	CcKLEM?
-bail du	=BkIHM:
-bail en	B]MNLL=
-bail ⏎	@XXKHIJ
+bail .	CcKLEL?
+bail du	=AkIHM:
+bail en	B]MNLL<
+bail ⏎	@XXKGIJ
 bailiff	VVIG>Z<
 bailleur	IiB<IC9
 bain	VPA=FVR
 baja	E9cPW>F
-baja .	CMGFbC<
+baja .	CMGFbB<
 baja a	S=;JeK<
-baja de	B7J^^J;
-baja ⏎	MVIZ/KX
-bajo	M6OWZHG
+baja de	B7K_^J:
+baja ⏎	MVIZ/KY
+bajo	L6OXZHH
 bajío ⏎	dNOM<NJ
-bakery	MSI[:[?
-bakfiet	G]F=OBN
-bakker	VJAML@W
+bakery	NSIZ:[@
+bakfiet	H]F=OBN
+bakker	WIAML@W
 bakker ⏎	F?GWSI]
-bakkerij	EA>@DZb
+bakkerij	DF?AF[_
 bal	Yd?F1?@
 balanc	k?GH,PB
 balanc payment	_OO;8LS
 balance	JQ?/a=V
-balance .	4MEFf4V
-balance :	6aC6r9&
-balance at	S[Q?:CY
-balance by	fFLCJI>
-balance due	nAH2:EK
-balance for	dMOK?ME
+balance .	3MEFg4V
+balance :	6aC6r9%
+balance at	RZQ@;CY
+balance by	fFLCJI=
+balance due	nAH2:EL
+balance for	dMOK@ME
 balance forward	9BWCVC]
-balance in	T;GDJJa
-balance is	_6BH]B.
-balance nil	:GOEkO>
-balance of	hNJ??Q*
+balance in	T;GEJJa
+balance is	_6BI]B.
+balance nil	:GOEjO>
+balance of	hOJ?@Q*
 balance on	6FD.T;k
-balance owing	gNLKFN?
-balance to	XJN>aH?
+balance owing	gNLKEO?
+balance to	aJM>ZH:
 balance ¤	S4CJGDa
-balance ⏎	R1D#ACo
+balance ⏎	S1D"ACo
 balcony	]BII=[A
-bald	J_EDWI<
-balie	NXD;R=P
+bald	J_EDWI;
+balie	MXD:U=N
 balie .	UaRFBJ?
 ball	]8KD7Ac
 ballarat	GHP?G^Q
 ballot	>0E94?r
-banca	@8GDSQh
-banca del	=@W<KFb
-banca delle	9=EC_K]
-banca popolare	:Y<@JGa
-bancaire	<YFWZB5
-bancaria	L:Z;]F:
-bancaria ⏎	:KLDjNF
+banca	?8GDSQj
+banca del	;?W;KFc
+banca delle	9=ECaK]
+banca popolare	:Z=AJG_
+bancaire	<YFWZA6
+bancaria	N:[;aF:
+bancaria ⏎	;KMDiNG
 bancario	gNNM;ON
-banco	^RGCA:T
-banco del	=dY?:E=
-banco el	PbXC<GG
+banco	aQGC?:R
+banco del	=dX?;E<
+banco el	OcXC<GH
 banco nos	aD9C[MB
-bancomat	1AK=nFL
+bancomat	1AK=nFJ
 bancontact	4OOLi<2
-band	QI>?XMP
-bank	V96dPNI
-bank .	RQ9XV7@
+band	QI>?WMQ
+bank	V:6eOOH
+bank .	QQ9XV7@
 bank :	OZGRS>6
-bank account	.2Vme9+
-bank by	@?Fm<O>
-bank can	IHMd<KB
+bank account	.1Vme9+
+bank by	@?Fm<O?
+bank can	IHMd<KC
 bank credit	aMOAHNF
-bank detail	N=BeFU<
-bank holiday	CQTc9DE
-bank ltd	=@NOVJa
-bank on	m.EAMA1
-bank sent	kACA:HD
-bank terrace	XWJB@X<
-bank transfer	Y:A^HR*
+bank detail	N=BeGU<
+bank holiday	CQTc9DF
+bank ltd	=@NOVIa
+bank on	m.FAMA1
+bank sent	kACA;HD
+bank terrace	XWJB>X=
+bank transfer	X:B^IR*
 bank will	^;D63c7
 bank ⏎	(_EN;^_
-bankomat	<CK=dGR
+bankomat	=CK=dGR
 banksia	JBIJaC<
-bankverbindung	DE<IcF@
-banque	OQ<;G:b
+bankverbindung	FD<IcF?
+banque	PQ<;G;a
 banque du	H=DA<If
 baobab	_KCHR?7
-bar	DLDDu87
+bar	CLEEu87
 bar .	O;JH<B^
-bar bezahlt	8]LA_MA
+bar bezahlt	8]LA_M@
 bar erhalten	+>J5uC@
 bar ⏎	:TTAd;G
-barca	M]QD<A4
+barca	M]QD;A4
 barcode	UAHLIb@
-bari	M@Ra1=X
+bari	M@Sa1=X
 bari ⏎	W=Ya<D9
 barn	TX;*>aF
-barn ⏎	J?KB[XO
-barra	TAP[?JC
+barn ⏎	I?KB[XO
+barra	UAP[?JB
 barrier	CaFDX?M
-barrio	?TNGZIL
-barrière	D]PJGI@
-base	c9PN%IY
-base ⏎	T8PR;DP
+barrio	?TNFZIL
+base	c9ON%I[
+base ⏎	T8PS;DN
 based	_<X9:I^
-basi	UJU@OUE
-basic	3QLk"9R
-basic pay	AGNM@Ka
-basisschool	^:<9E9_
-basisschool de	^:<9E9_
-basso	LTWHQL@
-basta	aPY87P,
+basi	VJU@OUD
+basic	3QLk"9S
+basic pay	AGNM@K]
+basisschool	^:<9E9^
+basisschool de	^:<9E9^
+basso	LTXHPL@
+basta	aQY96P,
 basta una	OQUH<X>
-bastano	YPJC6aG
-bastien	Ha?QRI;
-basura	T?BA^I?
+bastano	YPJC5aH
+bastien	Ga?QSI;
+basura	T?BA^I>
 batch	W6CY>TX
-bateau	LYSLQN?
-bath	HZP=VGH
+bateau	KYSLQN@
+bath	HZP=UGH
 batteri	Ua>F;?J
 batterie	CY>LSFZ
-battery	SMO46UU
+battery	SMP46UU
 bay	PMQCO6T
 bay ⏎	@F]GPHV
-baz	b@J@NS8
-baño	JCF8Md:
-bb	?FGE]IL
-bd	7MCBU@a
-be	RY:ZHFQ
-be .	F?IWMLU
+baz	a@J@NS8
+baño	JCF8Md9
+bb	@FGE]IL
+bd	8LCBU?]
+be	RZ:ZHGQ
+be .	F>IWMLU
 be a	JaBN:?P
-be able	Xa=@7S>
+be able	Wa=@7S>
 be accept	aNMHKL?
-be added	QEKaCL@
-be announc	U;B[EVK
-be at	>8OZ:8j
+be added	QEKaCL?
+be announc	U;B[EWK
+be at	>8PZ:8j
 be auto	<LUIbLB
-be back	L1@UV9c
-be bill	Q]Y3;BP
+be back	M1@UU9c
+be bill	Q]X3;BQ
 be cancell	vQ.0%EC
 be carri	BXD>@E[
-be charg	?Oc&f8=
-be claim	DTG=gM=
+be charg	>Oc&f8>
+be claim	FSG=gL<
 be clear	jFLA>GA
 be clos	K;WFPD_
-be collect	K4VXZ:S
-be credit	D/EcH>R
+be collect	J4VXZ:S
+be credit	D/EcI>R
 be debit	)QH2tE4
 be delet	9_@@;b;
 be deliver	:KDJ3[_
 be disconnect	I[Q?_>4
-be empty	5nCFAE3
+be empty	6nCFAE3
 be extend	BWaHIM=
 be given	[[AN2P=
 be grateful	r9F::C;
-be hand	aFFB4>[
+be hand	_FFB4>[
 be held	[9S:CRS
 be here	]BC@AFa
-be in	[2Pb?;M
+be in	[2Qb>;M
 be issu	CVQaHB8
 be kept	SJM=WCW
-be left	_LHQ=FH
+be left	^LHQ=FH
 be levi	ICKDGKa
 be lodg	pC?M:A6
 be look	Ph@HJJ8
-be made	JG?fU@0
+be made	KG?fU@0
 be mail	R);[a>R
 be no	4FYY;?d
 be oblig	hDL<EGE
-be off	1FL?<4r
-be offer	Jd@EBBJ
-be on	@T8OJVX
+be off	1FL?<3s
+be offer	Jd@EBBK
+be on	CT7OLUV
 be out	3QC857k
 be paid	j+@p-E&
-be pick	B8WYHHc
+be pick	B8XYGHc
 be post	C:TdWA4
-be put	bW;S%Z.
-be read	]@U?MJP
+be put	bW;T%Z.
+be read	]@U?MJQ
 be receiv	bCFHBW?
 be refund	8.WcPBH
 be releas	@8Bb]DL
-be renew	7I]8a9P
-be replac	>KXECF_
-be return	2ROfJAR
-be seen	;GD]LSS
+be renew	6I]8a9Q
+be replac	>KXEDF_
+be return	1QOfJAR
+be seen	:HD]LSS
 be sent	aCQb@??
-be settl	g@H<5Y=
-be shut	;>MGFIl
-be sold	UIWF>a=
+be settl	g@H<5Z=
+be shut	<>MGFIl
+be sold	UIXF>a=
 be suspend	UHMDB];
 be switch	@T>@TBZ
-be taken	FKO+kBL
+be taken	GKO+lBK
 be test	KaKNNK?
-be the	JTWC=KR
-be there	44FaWBa
-be used	%i73OET
+be the	JTWC=KS
+be there	55FaVB]
+be used	%j74NET
 be with	N"^bF,S
-be your	NfBCND8
+be your	NfBBND8
 be ¤	CY;/TO^
-be ⏎	4JX]aA=
+be ⏎	3JY]aA=
 bea	[:NWVA;
 beach	[XK;15T
-beachten	G][JCG;
+beachten	G][JDG;
 beacon	<MH<PBa
 beagle	Ki>H1HH
 beagle mix	LbNKAI=
-bean	3MW1*[]
-beantragen	YYS8/6E
-beantragen .	Og.D>=K
-beantragen sie	DaBLHLL
+bean	3MW1)[]
+beantragen	YYS7/6F
+beantragen .	Og.C>=L
+beantragen sie	DbBLHLM
+beantworten	MG7KeNE
 bear	XHE48]N
-beat	A6X@eUB
-beatriz	_aB>OE6
-because	J]XaMI%
-because it	aIFDQJ?
-because of	:NEg.[C
+beat	A5X@eUB
+beatriz	]aB?OE6
+because	J^XaMI%
+because it	[IFDRI?
+because of	;NEg.[C
 because the	[e=EI=0
-because you	94VVgFQ
+because you	94VWgFQ
 because your	Ke@^0B0
-beck	S]GEYG?
+beck	S]GEXG?
 becom	=bUR7X>
-become	MSGH=VR
-bed	MRI[4SL
+become	LSGI=VR
+bed	MRI[4SM
 bedankt	F(D/YQa
-bedankt voor	T4B9S>]
-bedarf	IfEI>K:
+bedankt voor	T3B9S>]
+bedarf	JfEI=K:
 bedarf .	Dg=JGL:
-bedd	;]JDaY6
-bedenktijd	VY>HGZA
+bedd	:]JDaY6
+bedenktijd	VY>IGZA
 bedingungen	LGAEQEb
-bedraagt	^PQQ8I;
-bedrag	Z:<YZ=7
-bedrag :	AbM;EJ[
+bedraagt	^PQQ8I<
+bedrag	Z:<YZ>7
+bedrag :	AbM:EJ[
 bedrag af	8:X=fKL
 bedrag binnen	NML]<NJ
-bedrag over	[JD_<KF
-bedrag rond	RcH9@MH
-bedrag staat	DFGf8LF
-bedrag uiterlijk	YFEZ7JD
+bedrag over	[JD_<KG
+bedrag rond	RcH9@MI
+bedrag staat	DFGf9LF
+bedrag uiterlijk	[EDZ6JC
 bedrag van	YCVWHM=
-bedrag voor	fBUC9KA
+bedrag voor	eCUC9KA
 bedrag vóór	^DET?H@
 bedrag wordt	?IGX^KD
-bedrag ¤	>5>[d94
+bedrag ¤	>5=Zd84
 bedrag ⏎	T:J[TB6
 bedragen	HMPL;Ha
-bedroom	<9==Fea
+bedroom	;9==Fea
 bee	H@[GKD]
-been	HW1GeRC
+been	IW1GeRC
 been .	eGHB6DQ
 been a	:F>P[TR
 been approv	aNBIK@G
 been award	4AMoAG;
 been cancell	3:aUeK;
-been credit	I<K0a@[
-been grant	CjKY;K4
+been credit	J<K0a@[
+been grant	BjKY;K4
 been in	a9CF_D5
 been made	Y=FDQ@S
 been offer	T9LF?Ae
-been on	ZaRJFI;
-been paid	^I?SN?B
+been on	ZaQJFI;
+been paid	^I?SN?A
 been paying	BfIS<@A
 been receiv	c=a;4a/
 been renew	OI5>VCb
 been select	BHNAFe?
-been taken	5BI^aEX
-been told	GMF=ZGW
+been taken	5BI^[EX
+been told	GMF>ZGW
 been withdrawn	;BMZcI2
-beenden	]5]J=JA
-beendet	?AA?jG6
-bees	ZHN[;EK
-before	^PN;;f:
-before .	S,;OcJa
-before and	>8@Bbd9
-before april	C;<1U<o
-before december	Ob?<DPE
+beenden	]5]J=J@
+beendet	?AA?jG5
+bees	YHN[;EK
+beffroi	M=FB^H<
+beffroi ⏎	M=FB^H<
+before	^PO;;f:
+before .	S,;OcJ]
+before and	=8@Bbd9
+before april	B;<1U<o
+before december	Pb?<CPE
 before departure	>EM@iFA
 before feb	DNY@>ZE
-before february	M/LK?t8
-before i	mQA?35:
-before it	B_T@WU&
+before february	M/LJ?t8
+before i	mQA?45:
+before it	A_T@WU&
 before jan	_CBP?TO
 before january	O@[I=^J
-before june	F_TF=D;
+before june	FaTF=D;
 before march	OUWB*Y>
 before midnight	CKJ@Qd=
-before or	PNA?EVQ
-before september	ABfYBJ7
+before or	PNB?EVQ
+before september	ABfYBJ8
 before th	O>_KDKO
 before that	8vI:P:"
-before the	aHZ;9RM
-before then	ao"-77Q
-before to	VBF>>TY
-before we	M;TaNQ+
-before you	k-MBQ3P
-before your	>UaQ_D-
-before ⏎	^X?@1XC
-beforehand	C_]KU4C
+before the	[HZ;9RM
+before then	]o"-77Q
+before to	VBE>>TZ
+before we	N;TaNQ+
+before you	k-MAQ3P
+before your	>TaQ_D-
+before ⏎	^X?@1XB
+beforehand	C_]KT4C
 beforehand .	@Ka;bAQ
 befreit	SDG<aG=
-befristet	.v466@A
-began	DaMNH:Q
-began on	6TNX6@a
+befristet	.w465@A
+began	DaMNG:Q
+began on	6TNW6@a
 begin	RE3LMLY
-begin .	X5>aYB@
-begin :	P[D;9HQ
+begin .	X5=aYB@
+begin :	O[D;9HQ
 begin february	f>WA=>A
-begin march	WUIY?B?
-begin on	-?AP0_j
-beginn	QQS;C1Z
-beginn :	YA5N9Ab
-beginn balance	:EJ?=Lg
+begin march	WTIY?B?
+begin on	-?AP0aj
+beginn	QQS;B1[
+beginn :	XA5N9Ab
+beginn balance	:EJ?=Lh
 beginn uhr	?dVHEF1
-beginn ⏎	8TdBSF:
+beginn ⏎	9TdBSG:
 beginnen	OFE@SJZ
 beginner	LT?POPL
-beginnt	FQ?IPQa
-beginnt am	<]=>BU[
-begint	SAQE:ZO
+beginnt	FR?HQQ[
+beginnt am	<^=>BUZ
+beginsaldo	W8?9<;]
+beginsaldo ⏎	W8?9<;]
+begint	SARE:ZO
 begint op	A?VKD]L
-begleichen	q;J+)>U
-begleichen sie	tFB;5G6
-beglichen	D]4FgD%
+begleichen	r;J()?U
+begleichen sie	vEB55G6
+beglichen	D]4FfD&
 beglichen .	5N<?kJ7
 begonnen	;8eFKHV
 begun	)TSXa94
-behalten	,]RNSDQ
-behalve	I=XKYLN
+behalten	,]RNSDR
+behalve	I>XKYLN
 behandel	E;M>a@U
-behandlung	T=>M[FI
+behandlung	T=>N[FH
 behind	dM9?>UI
 behind .	g9E@MH=
 behind the	><=QL_[
 behouden	?>mNAOA
 bei .	TObL6GM
-bei allen	aDXHEM=
-bei der	=GBjRCB
-bei ihrer	:JKBhLC
-bei mir	R^9O8HW
-bei uns	[LKFQ=L
+bei allen	aDXGEM=
+bei der	=FBjQCC
+bei ihrer	?JKBeLB
+bei mir	Q^9N8IW
+bei uns	ZLKJQ=K
 bei zahlung	pEIE6CE
-bei zahlungsverzug	dJ>NGOM
-beide	8MU>fHG
+bei zahlungsverzug	eJ>OFOM
+beide	8MTNfHE
 beiliegendem	oF=D=JC
-beiliegenden	a[ED>J<
-beim	P]PD4BU
-being	UUQZ9;J
-being a	a3ZEW?>
+beiliegenden	a[EC>J<
+beim	Q]QC3BU
+being	UVQZ9;J
+being a	a3ZEV??
 being charg	SHcH8IC
-beitrag	YHO+Z>D
+beitrag	ZHO+Y>D
 beitrag für	fT;GNG=
 beitrag von	hDHI<KG
-beitrag ¤	IWT>VE@
-beitragsnummer	Z@E9[D9
-beitragsnummer ⏎	eCI;RE:
-beitragsrechnung	^>?ATI@
-beitragsservice	aCI<[E:
-beiträge	VAV1TEN
-bekannt	MVAWVK;
+beitrag ¤	IVT>VE@
+beitragsnummer	Z@E9ZD9
+beitragsnummer ⏎	eCJ<RE:
+beitragsrechnung	_??ASI@
+beitragsservice	aCJ<[E:
+beiträge	VAV0TEN
+bekannt	MVAVWK<
 bekannt gegeben	PEEUZM@
 bekannten	aONMCON
 bekannten konto	aONMCON
-bekanntgabe	aA@ERL>
-bekommen	KGFe*/R
-bekommen sie	5M<_B?_
+bekanntgabe	a@@EQL>
+bekommen	KHFf*0Q
+bekommen sie	5N<aB@^
 bel ons	Yc;MAW5
-belastingdienst	bBKR8LE
-belastingen	LAO9_C=
-belastingen ⏎	NCF9]B>
-belastingkantoor	P?Ec/D=
-belastingkantoor oost	LAI^=FB
-belastung	>7S@p95
-beleg	M,CDZGa
-belege	S<<FJCa
-believe	R^LVCG3
-believe it's	FaIMMJ<
+belastingdienst	bBKS8ME
+belastingen	M@N8aC:
+belastingen ⏎	PCF:[C@
+belastingkantoor	P?Fc/D=
+belastingkantoor oost	MAI^=FB
+belastung	>7R@p95
+beleg	N,CDZH[
+belege	Q<<MIC_
+believe	R^LVCH3
+believe it's	EaIMMJ<
 belkacem	Aa=G>IS
-bell	JY?PF4[
-bell fête	[WMMDN@
+bell	KY?PF4[
+bell fête	aWMMDN@
 bell ⏎	JUG@WLS
 belle	8CVUULU
 bellerive	Ef@HLH>
-bellinzona	BIIaQH;
-bellinzona ⏎	BIIaQH;
-belong	UXIMKG?
-belong to	TXJNLG@
-below	L?XFIaP
-below .	VRR5Ca3
+bellinzona	BJIaPH<
+bellinzona ⏎	BJIaPH<
+belong	VXIMKG?
+belong to	TXJNKG@
+below	L?XFHaQ
+below .	VRR5Ba3
 below and	O<LAFCf
-ben	W0RWARM
-benali	aA[>4?[
+ben	W0QWARM
+benali	aA[?4?Z
 benali ⏎	]O^=?F9
-bene	B[TS5Z.
-beneficiario	QL=ISN]
-beneficiary	9IIa=D^
+bene	B[US5Z.
+beneficiario	QM=ISN]
+beneficiary	9IIa=D]
 beneficiary :	KLJBBKa
 benefit	8H/lF-Z
-benefit statement	BDKJGLb
-benefit was	cFNP8M8
+benefit statement	ADKJGLb
+benefit was	cFNP7M7
 benefit ¤	6:En9@N
-benefit ⏎	R?DX0Ga
+benefit ⏎	Q?DX0Ga
 benhaddou	Kb@FDEB
-bent	[B3>YRV
-bent .	RO>S<L^
-bent u	WFE=REZ
-benötigen	>D]A@Fa
+bent	[B4>XRV
+bent .	RO>S<K^
+bent u	WGF>RE[
+benötigen	>D]@@Fa
 bepaalde	Bk>CAI7
 bepaalde tijd	Bk>CAI7
 berechnen	lN:5:AM
-berechnen .	]S?9?ER
+berechnen .	]T?9?FR
 berechnen wir	gDECBID
-berechnet	V@C?JBa
-berechnet .	_@CG/Fa
-bereit	IE?I_YE
-bereken	aJLJAKE
-berg	JMKDaDG
+berechnet	TAC@KCa
+berechnet .	^ADH/Gb
+bereit	IE?I_ZE
+bereken	aJLJALE
+berg	KMKDaDF
 bergen	?BaCAM]
-bergsig	jI>:68O
-bericht	CRY?XHE
-bernasconi	_SM?MF6
-bernasconi ⏎	SMQFXL=
+bergsig	jI>:58O
+bericht	CRY?XHF
+bernasconi	_SM?MF7
+bernasconi ⏎	SMQFWL=
 bernd	AbXG?H9
 beroep	ZEJCUK@
 bert	JKE?SaH
-berth	TJa,U5B
-berth c	]<[@KD7
+berth	UJa,U5B
+berth c	^<[@KD7
 berth licence	OTaI<GI
-berth ⏎	M]FDXJ3
-berücksichtigt	YCHQ<GZ
-bescheid	a4PeB<>
+berth ⏎	N]FDWJ3
+berücksichtigt	UCGW9FX
+berücksichtigt .	UEJR>FY
+bescheid	^4PeB<=
 bescheid .	C=O9UEa
-bescheid für	aEFQGH@
-bescheid vom	JBF^SE<
+bescheid für	aDFQHH@
+bescheid vom	KBF^RF:
 bescheid über	LEGh=H8
-bescheinigung	6EH=:Fj
-beschikk	GBDR]H=
-beschlossen	k?FO5@1
+bescheinigung	5EGM9Ei
+beschikk	GBDRaH=
+beschlossen	k?FO5@2
 beschlossen .	eGFJ@D=
+beschwerden	AGHMaOK
 besluit	;b=?aHK
-beso	Y1G;S>a
-besoin	YI_Q:CA
+beso	X1G;S>a
+besoin	YIaQ:CA
 besoin de	Y?^UBG;
 besprochen	SHPZ:IC
-best	ER@aE=U
-best wish	4TEXGF^
-beste	9XGLXAZ
+best	ES@aE=U
+best wish	4UEXGF^
+beste	:WGKX@[
 beste bewoner	<9@@<aa
-beste klant	IUWFSK=
-beste lezer	S>H=_E6
-beste meneer	?a:Q=Ba
-beste mevrouw	EYKZC?O
+beste klant	IUXFSK=
+beste lezer	S>I=^E6
+beste meneer	>b:R>Ba
+beste mevrouw	DYLZC@O
 beste ouder	T3V?GC[
-beste wensen	:VWJFLP
+beste wensen	9UXKFLP
 besteht	HLaCVH4
 besteld	95Hp.<C
 bestell	H67cU;@
 bestellen	3EA5=ka
 bestellen sie	?J:;Dm:
 bestellt	J>Wo,9/
-bestellt ⏎	>BFe?C9
-bestellung	D7:VE;f
+bestellt ⏎	>BFe?C:
+bestellung	D7:WE;f
 bestellung ⏎	NHK:>F_
 besten	]7KATH2
-besten dank	UBTFSI;
+besten dank	UBTFSJ;
 bestuur	V:cFCIG
-bestätigen	3J11dB[
-bestätigung	DT@EaE<
+bestätigen	3K10dB[
+bestätigung	ES@FaG;
 betaal	~8Y'#;0
-betaal je	MHe=I@:
+betaal je	LHe=I@:
 betaal uiterlijk	eJLBCLH
-betaald	UP)kE1@
+betaald	UP*kE1@
 betaald .	XB5ZFAW
-betaald met	0:?Zf@2
-betaald op	ML>j1A5
-betaald ¤	WXHZ1H8
+betaald met	/:?Zf?2
+betaald op	ML>j1A4
+betaald ¤	XXHZ1H9
 betaaldatum	P.=TS6P
 betaaldatum ⏎	]EHULG8
-betaalde	<QBPK=a
+betaalde	<QBPJ=a
 betaalde termijnen	9KIcWKG
-betaalt	aMC"X?W
+betaalt	]MC"W?W
+betaalt in	lKMB5KI
 betaalt u	oI7-DDa
 betaaltermijn	Z9B,U3;
 betaalwijze	2GJGnKL
@@ -2994,1216 +3022,1221 @@ betaalwijze automatische	4IKKjKN
 betal	a:G:ZK"
 betal :	W59YaE:
 betal uit	eKEMDNH
-betal van	;aAC^K?
-betal ⏎	gEHHAKF
+betal van	:aAC_K?
+betal ⏎	gDHHAKF
 betala	iCH5:@A
-betalen	n%<"]>.
-betalen .	S<ID]HK
-betalen :	iDC1FJD
-betalen ?	aIIKBKJ
-betalen binnen	O@P@TGX
-betalen door	FEH7aIW
-betalen in	dKNG=LM
+betalen	o%<"a>/
+betalen .	W=ICYHK
+betalen :	jDC1EJD
+betalen ?	aJIKBKJ
+betalen binnen	O@Q@SGX
+betalen door	FEH7bIW
+betalen in	dKNH<LM
 betalen op	_HM9KJG
-betalen tegen	^LI=JG>
-betalen uiterlijk	LEB>[AA
-betalen voor	<?C7mA@
-betalen vóór	f;C9F68
-betalen ¤	bHNBEAD
+betalen tegen	^LI<JG>
+betalen uiterlijk	KEB?aAA
+betalen voor	;?C7mA?
+betalen vóór	f;C9E68
+betalen ¤	bHNCFAD
 betalen ⏎	K?EB]EC
-betalingskenmerk	aJG?RMH
-beth	aSC:;5[
-beto	a?>=VFP
-betrachten	WED>aGD
-betrachten sie	VEE>aGD
-betrag	W<BKg@/
+betalingskenmerk	aJH?QMH
+beth	[SC::5a
+beto	a?>>VGP
+betrachten	WED=aGD
+betrachten sie	VEE=aGD
+betrag	W>BKg@.
 betrag :	NBETVE>
 betrag am	5@SeQI<
-betrag bis	fGHW3J:
-betrag chf	V[?DLKF
+betrag bis	gGHW3J9
+betrag chf	V[?ELKF
 betrag dankend	PDM@ZGE
 betrag eur	ZCI@MGK
-betrag ist	lE@9=L?
-betrag nicht	cMMMBOJ
-betrag von	TBCE_E;
-betrag wird	/@NLpG8
+betrag ist	lD@9<L?
+betrag nicht	cLMMBOJ
+betrag von	TBDE_D;
+betrag wird	/?NLpG9
 betrag zu	dKJH>MH
-betrag ¤	<ED8e[B
-betrag ⏎	]@EIFHQ
+betrag ¤	<ED8e[A
+betrag ⏎	]?EIHHP
 betreff	IJP7e=?
 betreff :	IJP7e=?
-betreft	HEOMW<O
-betreft :	JCP=[;Q
-betrieb	EKIV*4a
-betriebskostenabrechnung	K=L_RC7
-betriebskostenabrechnung ⏎	OADYUD<
+betreft	GEOMW;O
+betreft :	ICP=[;R
+betrieb	FKIV)4a
+betriebskostenabrechnung	J=KaRC3
+betriebskostenabrechnung ⏎	MADaTC8
 betrifft	O4TR_J8
-betrifft :	]9WUAL@
-beträge	QA@MaK=
-beträgt	aH:ZX@"
-beträgt ¤	UW=[LG5
+betrifft :	^9WUAL@
+beträge	QA@MaK>
+beträgt	_G9ZZA"
+beträgt ¤	SV:ZTG5
 better	O]WIE3M
 between	56DX"Qy
 between am	9BS;>An
 between and	I"UQF5m
 between february	4I:?>Qd
 between january	59J=>Xe
-between march	G?I[CZD
+between march	G@J[C[C
 between november	;PYeBH<
 beur	8GWf;HB
 beurt	JAMA8>a
-bev	I<K9W;_
-bevalt het	?_RCECE
-bevor	_BS@@IM
-bewaar	5XEMaAK
-bewaar dit	>aHQVGA
-bewij	9n;:L79
-bewilligung	:cN_8E2
+bev	H<K9W;_
+bevalt het	?_RCEDE
+bevor	_BS@@IL
+bewaar	5XENaAK
+bewaar dit	>aHQVGB
+bewij	9n;:M7:
+bewilligung	:cN_8F1
 bewohnerparkauswei	Bi<HFA9
-bewoner	@P46>]a
-bewoner van	G9<GUZa
+bewoner	?P46>]a
+bewoner van	G9=GUZ[
 bewoner ⏎	@XHE;BZ
 beyond	L{F039(
 beyond the	XfF>CH9
-bezahlen	s:G)>X4
-bezahlen .	eLMF?NA
+bezahlen	s:G)=X4
+bezahlen .	eLMF?N@
 bezahlt	HSG[Y;;
-bezahlt am	YSH6JEK
+bezahlt am	YRH6JEJ
 bezahlt mit	1FMbXIA
 bezahlt ⏎	^[M7=GO
-bezirksschornsteinfeger	^GFG9Ja
-bezorg	BORV[C5
+bezirksschornsteinfeger	XEED8Hb
+bezoek	N]OBBF@
+bezorg	KLNRX>H
 bezorgd	^FFW>DL
 bezorgd .	aMKNFNK
-bezorgen	DQaFFD>
-bezwaar	G9LJ_DR
-bezwaar maken	Z>BINIZ
+bezorgen	DQaFGD=
+bezwaar	G:LJaEO
+bezwaar maken	Z>CIMIZ
 beëindigd	aDACULH
 bianca	EUU?UGL
-biblioteca	@2(F;4|
+biblioteca	@2(F;3|
 biblioteca civica	O=EPII]
-biblioteca municipal	8JAAAEf
-bibliotheek	CUE@H9d
-bibliothèque	JY=@<OZ
-bici	WJ<IVKT
+biblioteca municipal	8JAAADf
+bibliotheek	CTE@G8d
+bibliothèque	JY=?<O[
+bici	VJ<IVKT
 bicycle	4LASXCY
-bien	NGKM]<L
-bien .	h8U92EO
-bien reçu	3V;VXJI
-bien vouloir	nEAG6LB
-bientôt	BUV<UU@
+bien	SGKL[;J
+bien .	g8U92EP
+bien reçu	<U9UXJH
+bien vouloir	mEBG7LB
+bientôt	BUW=UU?
 bientôt sur	PMTJXH?
-bientôt ⏎	D9QIVWU
+bientôt ⏎	D9RIVWU
 bienvenue	L:>@=Za
-big	FU;FNVM
-biglietto	:@DS>@g
-bij	NG;9GTl
+big	FT:FMVM
+biglietto	:@DS=@g
+bij	NI;9GTj
 bij .	cQO@6JL
-bij de	^f9.NN7
-bij een	bSEMDNC
-bij het	GRP=IVQ
-bij laattijdige	YIWL<NH
+bij de	]f9.NN7
+bij een	bSEMDND
+bij het	HQP=IVQ
+bij laattijdige	ZIWL<NH
 bij ons	JKG9QS^
 bij onze	>ZMKD]:
 bij te	j<>;,XV
-bij u	UNC@NG]
 bijdrage	bJG>P:I
-bijlage	MWYNCO>
-bijna	BV[78>R
+bijlage	MWYNBO>
+bijna	CV[87>P
 bijna op	EaPKHI?
 bike	8a;IaIN
-bilbao	CTP=_D@
+bilbao	DTP=_D@
 bill	N@KO[GJ
-bill .	IJD@[RP
-bill :	D_;RT=P
-bill date	j<=)GEL
-bill for	c;[7VN*
-bill from	T@H@_G6
+bill .	HJD?[RP
+bill :	E^;RT=P
+bill date	k==)GEM
+bill for	c:[7UM*
+bill from	T@I@_G7
 bill is	T7B-SD[
-bill no	A=H;nKI
+bill no	A>I;nKJ
 bill number	jILG8LH
-bill of	44AY_VU
+bill of	34AY_VU
 bill period	[HN>KML
-bill to	T0Q,TNV
-bill will	@]E=[EA
+bill to	T0Q+TNV
+bill will	@]E=[EB
 bill you	7_X7RCN
 bill ¤	^>XN7Ga
-bill ⏎	B0Of+:n
+bill ⏎	B0Of+:o
 biller	eJMJBMH
-billet	PAAIJ<a
-bin	@D;>f7_
+billet	OAAIK<a
+bin	@D;>f8_
 bin .	6XBXeK9
-binnen	i>HN=OK
-binnen acht	WFPY@MD
+binnen	i=HO<OK
+binnen acht	XFPY?MD
 binnen dagen	PMM@LZL
-binnen de	X>SHWLC
-binnen drie	L<aRUE:
-binnen eine	gHS@>HA
-binnen is	eJXE5LE
-binnen maanden	U@HMZMH
-binnen tagen	fPP:GT5
-binnen twee	JKSS;HU
-binnen werkdagen	OIK]?MF
-binnen zes	>>ZE^LU
-binnen zijn	X2T?4XY
-binnen zwei	ZFWXDF;
+binnen de	X>THWLD
+binnen drie	L<aRTE;
+binnen eine	gHS?>GA
+binnen is	fJWE5LD
+binnen maanden	U@HLZMH
+binnen tagen	fPP9GT5
+binnen twee	JKSS;HV
+binnen werkdagen	OIK]>MF
+binnen zes	>>[E]MV
+binnen zijn	W2T?4XY
+binnen zwei	ZFWXDF<
 bins	f9H:E8Z
-bins will	X@JETJD
+bins will	X@JETJC
 biology	ADOIIMc
 birch	VEM@B^5
-birchmount	XBH:ZGS
+birchmount	XBH:[GS
 bird	9+PN@mL
 birth	GUIA:Gb
-birth :	<SKFDG[
-birth certificate	a7MHCF[
-birthday	RaP23LL
-bis	PTXD.XP
-bis .	QMM>6W]
-bis :	AkN^2,=
-bis beantragen	KSaBB=5
+birth :	<TKGDG[
+birth certificate	a8MHCF[
+birthday	SaP23LK
+bis	PTXB.WS
+bis .	QLL=6V]
+bis :	BkO^1,=
+bis beantragen	JSaAB=6
 bis bei	a9S=SG6
 bis dahin	fIB;UFG
-bis einschließlich	RY]S4E9
-bis ende	eGNAPD@
-bis freitag	i1aL<E@
-bis im	c6YA>BS
+bis danach	@PE5?7g
+bis einschließlich	SY]S4E9
+bis ende	gGM?NB@
+bis freitag	i1aL<E?
+bis im	b6XA>BR
 bis längsten	iLDCBLF
 bis mit	TVEJ>IQ
-bis mittwoch	Z:N>??W
-bis ohne	^DZI<HK
-bis spätesten	LCLaCOH
-bis uhr	<GQ3CPd
-bis und	LTaLFL8
-bis zeit	]?BC9La
-bis zu	46??AlK
-bis zum	N@XF;]L
-bis zur	TJFE@Ka
-bis ⏎	4iP)LG[
+bis mittwoch	Z:N>??V
+bis ohne	^DZI;HK
+bis spätesten	MCLaCOH
+bis uhr	<GQACPc
+bis und	LTaLFK8
+bis zeit	a?BC9La
+bis zu	46??AlJ
+bis zum	O@XF:]J
+bis zur	WJFE?Ja
+bis ⏎	4jP)KGY
 biscuit	?aJ,_JJ
-biscuit .	G;JIEY]
-biscuit beagle	QbLJ=J<
-biscuit ⏎	>PAG[LQ
-biscuit's	IDKBh@6
-bise	XDTT69N
-bise ⏎	a=RBBGW
-bisher	<-C_MXV
-bisher ¤	;CV]OEC
-bisogno	RdLE5J5
+biscuit .	G;JIEX]
+biscuit beagle	QcLK=J<
+biscuit's	HDKBi@6
+bise	ZCST59M
+bise ⏎	[=RABGW
+bisher	=-C_MXV
+bisher ¤	<CW]OEC
+bisogno	RdKE5J5
 bisogno di	<l@JCM;
-bist	5ZVE]H7
-bit	BXOUT7K
-bit of	A[QZKJ;
+bist	5ZVE]H6
+bit	BXOTT7K
+bit of	@[QZKJ;
 bite	q@I@6C;
 bits	VYUEGQ5
-bitte	YT@.>Hg
-bitte an	>bMUBN<
-bitte begleichen	lHMI=LA
-bitte bis	cFN"<9X
+bitte	ZT?->Hg
+bitte an	CbMU@M<
+bitte begleichen	lGMI=LA
+bitte bis	aEN"<9Y
 bitte den	;hII=NG
-bitte denken	^A_J>M?
-bitte nicht	2;H;wDH
-bitte schriftlich	B7aXHMO
-bitte selbst	iLLJ;NB
+bitte denken	_@_J=M?
+bitte nicht	1;I<wEH
+bitte schriftlich	B8aXIMN
+bitte selbst	iLLI;NB
 bitte sorgen	W@CC>Ka
-bitte zahlen	Y5E'<]T
-bitte zum	hJL>BJ;
-bitte überweisen	n;?1TE1
-bitten	a4>,S?W
+bitte zahlen	Y5E&=]T
+bitte zum	hJL?BJ;
+bitte überweisen	n:=0VE1
+bitten	b4>,R?V
 bitten sie	lEH9@J=
-bitten um	O8B9RA]
-bizum	n,8RD=6
-bizum ante	g>B<BB@
-bj	EcC:R9;
-bl	KBKV<DW
-bl ⏎	IBKV=DW
-black	NGKH?8f
-blad	THD?8Ga
-blanc	F>DGU7_
+bitten um	R9B9PB]
+bizum	p+7RB<4
+bizum ante	g>B=CBA
+bj	FcC:R9;
+bl	KBKV<DX
+bl ⏎	IBKV=DX
+black	MGLH?8f
+blad	UHE?8Gb
+blanc	F>DGV7_
 blanca	?=DbPEQ
-blanco	;@Z=M[X
-blanket	ASLVaH8
-blatt	5aG?6G_
-blaue	>^[JBJ:
+blanco	:@Z=N[X
+blanket	ASLV_H8
+blatt	6[G?7G_
+blaue	>^ZJBJ:
+blauwe	[YRGCH@
 blazer	UCJU8[@
-bleiben	=SGPD9a
-bleiben sie	AYRUPE=
-bleibt	U"lN;@[
-bleibt bis	IBSA<Ga
-bleibt die	G=ODXIX
+bleiben	<SHPD9a
+bleiben sie	@ZRUPE=
+bleibt	W"lL;AZ
+bleibt bis	KBSB:G_
+bleibt die	G=PEXJW
 bles	H4F0_c6
 bles you	I8K8Ya@
-bless	7AE<UeP
+bless	7AE<TeP
 bleue	Z<D8QCT
-blick	>PNM^NE
+blick	?POM]NF
 blijft	Z5a.IQU
 blijft betal	gJDMCNH
-blijft gewoon	GU7EUZO
-blijven	:gE=M=L
-bloccato	HZT>LZ4
+blijft gewoon	GV7EUZO
+blijven	:hE=M=K
+bloccato	HZT>KZ4
 block	TKI7YSL
-blood	:LA707r
-blood pressure	TVKI=KT
+blood	>LA7.7q
+blood pressure	SVKI=KT
 blood test	F;JHIKb
-bloqué	X;[K<LV
+bloqué	X;aK<LV
 blowout	>AE@Cg=
-blue	OOKRL;S
+blue	ONKRL;S
 blue badge	8N@<]Da
-bluff	?VJF?[R
-board	ND5JFV[
-board has	QGIJaF6
-board of	RSO5+6[
+bluff	?VJF>[R
+board	MD5KFV[
+board has	QGIIaF7
+board of	RSO5,6[
 board ¤	QCIDRY8
-board ⏎	:B?a6>b
-boat	ZVG6US5
-bocciofila	Qf9F=EH
-bodega	;Q_D?a7
-body	^BJ9[V@
+board ⏎	:B?a6?b
+boat	ZVG6US6
+bocciofila	Pf9F=EI
+bodega	;QaD@a7
+body	^BJ9ZV@
 body corporate	eCI?XC7
-boek	DH:?SCf
+boek	DH:?RCf
 boeken	??@9hX;
 boekhandel	?ILS]EC
-boer	DMHV9WW
+boer	DMHV8WW
 boete	S_:1[?-
-bogotá	TMGMN@T
+bogotá	SMGMN@U
 bogotá d	LOPX>JS
-bogotá ⏎	ZRD@SE8
-boiler	?aL4H@V
+bogotá ⏎	ZQE@SE9
+boiler	?aL4G@V
 boiler service	HjD=UH-
 boiler ⏎	[GFI;QS
 bois	aA>ZIW3
-boleta	C9?[_;F
-boletín	?>VFVJb
-bolletta	Q.=Ua@C
-bolletta di	GFSa>LF
-bolletta n	TB?B^FB
+boleta	C8?[_;F
+boletín	?>VFVIb
+bolletta	Q.>U[@C
+bolletta di	FFSa?LF
+bolletta n	TB@B]FA
 bollette	VLC^:LC
-bollettino	v)P;;BD
-bollettino allegato	r>?G1GG
-bollo	]KR>LDC
+bollettino	v)Q;;BD
+bollettino allegato	r??G1GF
+bollo	[JQ>KDH
 bollo ¤	gHJCGHG
-bologna	7XQEAG]
-bolzano	KZ>Xa85
-bolzano ⏎	VSAZS98
-bon	H?9LOkA
-bon .	@>G@YZQ
-bon de	OS=_"ND
-bon pour	E>CICdK
-bon à	ERFP<^B
-bon ⏎	H>D,gM7
-bond	AYDf7LF
+bologna	7XQEAGa
+bolzano	KZ?Xa85
+bolzano ⏎	VTBZS98
+bon	H?:LOkA
+bon .	??G@YZQ
+bon de	PR>_"NE
+bon pour	E>CICcK
+bon à	FRFP<^B
+bon ⏎	H>D,gN7
+bond	AYDf7MF
 bond matur	8^XWBE7
 bonifica	eGLE@JD
-bonificación	aRUF8IG
-bonifico	f+Ac,6S
-bonifico a	S>Ca9EN
-bonifico entro	WHCa*EG
-bonifico ⏎	_CKW;G<
-bonjour	@bIVG.P
-bonjour m	Q_?Y=CP
-bonjour madame	HX7RZ?O
-bonjour mme	J<HB;Tb
-bonjour monsieur	5R_T/C^
-bonjour ⏎	3[FN]?S
+bonificación	aRUF8IF
+bonifico	f+Ad,7S
+bonifico a	S>Da9EO
+bonifico entro	VHCa*EG
+bonifico ⏎	aCKW;G;
+bonjour	@bIVG/N
+bonjour m	P_?Y=CQ
+bonjour madame	HY7RZ?O
+bonjour mme	J<HB;Ta
+bonjour monsieur	5S_T/C]
+bonjour ⏎	3[FN]?R
 bonne	I>NQ-Kg
-bonne année	Q=QP9A]
-bono	<g5H><?
-bonu	F2GgIUZ
+bonne année	Q>QP9A]
+bono	9g4HP<?
+bonu	E2GgIUa
 book	EF(8TaY
-book .	_J<I99e
+book .	_J<I98e
 book :	dAJBCEH
-book a	7ZIC;g;
+book a	6ZIC;g:
 book before	4:?DAiT
 book by	(V@4?x/
-book for	YJ>UM(T
-book on	ka<N1:6
+book for	ZJ>UK(T
+book on	ka<M1:6
 book the	UT=H9[G
 book with	A7UF@Pd
 book ⏎	@MADT1e
-booking	<cABWa8
+booking	=cABWa8
 bookkeep	aSH<OIC
-booster	U,[6EUZ
+booster	W-Z7DUY
 boot	KR@U2Y[
-booth	aMQECR:
-borg	^a9T:H8
-borgo	JKGZE>T
+booth	aMRECR:
+borg	_a9T9H9
+borgo	JKG[E>T
 borgo ⏎	@TJ]>IQ
 born	=9?^3Oi
 born may	7@HFU][
-born on	B;OIENh
-born ⏎	FMD[7EZ
+born on	A;OIENh
+born ⏎	FMD[7EY
 borough	BQDR^>M
-borough council	N@JRSKR
-borrow	NL62^MM
-borrower	Q3C7O?]
+borough council	N@KRSKR
+borrow	OL62^MM
+borrower	Q4C7O?]
 borrower :	N:F?^FN
-bos	5JKAeES
-bota	><DVK^N
-bote	<TVC>IU
+bos	5JKBeET
+bota	?<DVK^M
+bote	<TVC?IU
 boten	J=aEaK@
-both	fM:U&@T
+both	gM:U&AS
 both keys	@fFJLM?
-bottl	:1bTV[D
+bottl	=0aPZYC
 bottle	9CCY>ZV
-bottom	Ag[DP>-
-bouge	RXAE@CV
+bottom	@g[DP>-
+bouge	SYBE@CV
 bought	C~-"/5H
-boulangerie	2[L<BU]
-bouma	YQTY;G@
-bounce	hU>B3@F
-bourg	ZCYM@MO
-bourse	M=Hd9@>
+boulangerie	2[K<BU]
+bouma	YPTY:G@
+bounce	iU>B3@G
+bourg	YCYM@MO
+bourse	M=Ic:A>
 bout	9CRdJER
-bout de	J<RGWJV
-bowl	L[E/NGQ
-bowl club	VW><M6M
-box	8Xe?A[J
-box .	Oe=8O:6
-box :	SKQ5c@7
+bout de	K<RGWJV
+bowl	K[E/MGQ
+bowl club	UW><M6M
+box	8Xd?A[K
+box .	Pe=8N:6
+box :	SKQ5d@6
 box is	:NZ@bE4
-box m	GW[?EI=
+box m	GW[?EH=
 box office	UGXU>[=
-box ⏎	U?c9NTD
-boxe	0TD;[RU
+box ⏎	T?c9NTD
+boxe	/TD;[RT
 boxe ⏎	HD<C^QQ
 boxing	a>HG=a<
 boy	a>IAY@J
 boyd	E;[VF=[
-boîte	SS^<.<Q
-boîte à	OaUE<J@
+boîte	RT^<.<Q
+boîte à	OaUE=J@
 bp	;5aCPFa
-bpay	d>I;KF>
+bpay	d?I;JF?
 brake	<RL<XE_
 brake pads	@DN>[H[
-bram	fS:DRB:
+bram	fS:DRB;
 bramble	TZ>B8?V
 branch .	O>ZFUXF
-branch ⏎	P??Nb1M
-brand	RCZY4EU
-brandl	^Q8=DFV
+branch ⏎	Q??Na1N
+brand	RCZY4FU
+brandl	]Q8=DFW
 brandl ⏎	^WCD?LR
-brandt	^PCP/0a
-brandt annika	RXKJ@JT
-brandt rawcliffe	RVWO4:S
-brandt ⏎	Ua>XB<A
+brandt	^PBP/0a
+brandt rawcliffe	RVWP4:S
+brandt ⏎	Ua>XC<A
 bras	KAM_?@W
-brauchen	1@bSNPU
-brauchen nicht	4MSR_JD
+brauchen	+?aRNN]
+brauchen nicht	5NSR_KC
 brauchen sie	6>^P6Fc
-brauchen wir	PLYG<LQ
-braucht	PcEKCJD
-bravo	OWN]6FJ
+brauchen wir	PMZG<LQ
+braucht	PcFKCJD
+bravo	NWN]6FK
 breach	KG<ZGLa
-break	MI]JXO7
+break	NI]JXO6
 break the	E5iLMM=
 breakdown	>kKVIC(
 breakdown cover	EcHFUF0
 breakfast	MJRGM9a
-breda	_D[G=K@
-bremen	BAJa;<^
+breda	_D[G=K?
+bremen	AAKa;<^
 bremsbeläge	KCH?_F?
-brendan	aBJANIG
-brendan's	HDL@XHX
-breng	::Cc:a>
+brendan	aBJANIF
+brendan's	HDL@YHX
+breng	:9Cc:a>
+brengen	NHG]?IL
+brennstoffe	cMNI@LI
 brenta	c>E86Ca
-brest	KXEP8DY
-brest le	[gDH5L7
+brest	KWEP8DY
+brest le	[gDH4L7
 brian	UZOMQK7
 bridge	Y;=;L?_
-bridge street	];HIDTQ
+bridge street	];HIDSP
 bridge ⏎	W?HBYBS
 bridget	FXFTO>P
 brief	:RS@iCC
 brief .	C8QKQL^
-brief of	ACeOMNK
-briefje	?@aI@Ga
-briefkasten	JaLU>CB
-bright	L=GNKEb
+brief of	ACeOMOK
+briefje	@@aI@Ga
+briefkasten	H]LU?DA
+bright	L=GNKEc
 brightwater	B[EM<GW
 brightwell	ZYV8ALD
 brigid's	5]H=VBX
 brindle	aLM<BLd
-bring	X<:MNG^
+bring	X<:MMG^
 bring a	H@GY@B_
 bring glov	>RULESP
-bring it	]GHVB8N
-bring the	d@PK+SN
-bring this	M@B;0cX
-bring your	^T74IOK
-bring ¤	F>LADEc
-bringen	MX9;LE]
-bringen sie	;X>;OE^
-bristol	=RGBO[Z
+bring it	^GHVB8M
+bring the	d@PK,SN
+bring this	M?B</cX
+bring your	^T74IOL
+bring ¤	G>LACEb
+bringen	MX9:LE]
+bringen sie	;Y>;OF^
+bristol	=RHBN[Y
 broadband	ATf5RK?
 broadband ⏎	C^T;R:J
-broken	H7N]9^M
+broken	H7N]:^M
 broker	YVB2JPH
 broker ⏎	IaS?VA8
 bronwen	;KKZEG_
-brother	a-=-WGS
-brought	N=MPBW[
-brought forward	Q;C[BBU
-brown	[[P82>P
-brown bin	aVR;9>O
-bruno	QZ?@WAE
-brush	XGM>JSG
-brut	)OPx,=/
-brut ⏎	BJMaDMF
-bruto	%]:d+5R
-brutto	N:0oC61
-brutto ¤	GC:aYH;
-bs	H^LA?HW
+brother	a-=-VGS
+brought	N=MPBWZ
+brought forward	P;C[BBU
+brown	[[P82>Q
+brown bin	aVR;:>P
+bruno	RZ?@WAE
+brush	XGM>KSG
+brut	(OPx,<8
+brut ⏎	CJMaDME
+bruto	%]:d*5R
+brutto	O:0oA61
+brutto ¤	HC;aWH;
+bs	H^LA?HV
 btw	_7Y>OI+
 btw %	e6H<EO7
 btw ⏎	Q<^=UF:
 buche	W4SYNAD
 buche cm	SADZ?BI
-buchen	GIV#i.I
-buchen wir	7NZ/e8R
-buchhaltung	LTTX?JC
+buchen	GHV#h.I
+buchen wir	8NZ/e8R
+buchhaltung	QTTX=JA
 buchung	VNA9AA^
-budget	I>AMaET
-buena	a=XS:I6
+budget	H>AMaET
+buena	a=XS:I7
 buena tard	Y@UXBM=
-bueno	8LMHT?^
-bueno días	GYIC_G9
-build	8hHLK0P
-build society	2aJTV4N
+bueno	7LNHT?^
+bueno días	FYID_G9
+build	8iHMJ/Q
+build society	2aJTU4O
 builder	HEAE=@k
 building	;WRTZG2
-building and	>@W[ZK9
-built	F@LMHHc
+building and	>?W[ZK9
+built	F@KMGIc
 buiten	EGH?XUZ
 bukit	7RHF^Ha
 bulb	_@HA;[?
-bulle	aG9RO@5
-bulletin	NF7aF>Y
-bulletin de	3@RhFGJ
-bundel	7_>C]H?
-bundle	7DTE]A]
+bulle	aG9RN@5
+bulletin	MF8aF>Y
+bulletin de	3@RiFGJ
+bundel	7_>C^H@
+bundle	7CTD^A]
 buon	G1HK_ZH
-buon anno	H5EMWaP
+buon anno	H5FMWaO
+buona	HUJE@Ha
 buona lettura	>NPFCJa
 buongiorno	YHN;RCI
-buongiorno sig	O8XEZI@
+buongiorno sig	O8XE[I@
 buono	.mN23a=
 bureau	FF;NX0b
 bureau de	A=A>REc
-buren	U64]>BZ
+buren	U65]=BZ
 burgerzaken	XaFHDI>
-burgerzaken ⏎	GbHLHLE
+burgerzaken ⏎	GaIMHLE
 burgo	=MRIWIV
-burial	kT;-K<0
-burn	IM=<SaM
-burofax	P>^KCMW
-burofax con	a?^LHOA
-bursar	aDaOCA9
-bursar's	GNFV]F5
-bursar's office	GNFV]F5
-bursary	.POvT@0
+burial	kT;-K</
+burn	IM=<SaL
+burofax	O>^KBMW
+burofax con	a?^LGOA
+bursar	aDaPCA9
+bursar's	GNGVaF5
+bursar's office	GNGVaF5
+bursary	.POvT@/
 bursary of	8YHfDJ=
-burst	L=BU<Ed
-bus	XTM#EBW
-bus .	=SU=OAV
-bus ⏎	PXRF>@F
-buse	B18794u
-busines	XHYa7S=
+burst	L=BV<Ed
+bus	XTM#FBW
+bus .	=SU=OAU
+bus ⏎	PXRF>@G
+buse	B18794v
+busines	XHYa8S=
 busines day	MCW_>K=
 busines days	j5^IEM:
 busines on	Z9FX?IK
-busse	V]HH@FM
+busse	V^HH@FL
 busta	S7:TN=U
 busy	ThBA;D9
 busy bees	aWDFCIE
-but	mU:?(;Z
-but i	eUEE:HV
+but	oU:@&;Z
+but i	eTEE:HV
 but not	]VEI=KO
 but only	JYEK=?U
 but the	jQG63>I
-but you	RYB<EBU
-but your	KaJAYI<
+but you	RYB<ECU
+but your	SaIASI:
 button	hDC>9>T
-buurthui	E?@DF:g
+buurthui	E?@DF:h
 buy	<V4P/s0
-buy now	X=CBBa=
+buy now	X=CCBa=
 buy the	QVRYER9
-buyer	-6BGSc]
-buying	>gN>>W7
+buyer	-6BGRc]
+buying	>gO>>W7
 bußgeldstelle	C@G?aGZ
 bußgeldstelle ⏎	C@G?aGZ
-bv ⏎	U^=NB>R
+bv ⏎	Ub>PCCL
 bx	S;K9QKc
-by	]>OZ>QP
-by %	;<C^ZTG
+by	^>OZ>QP
+by %	;<C^[TF
 by .	o5?^-6N
-by :	]ZY9G4;
+by :	]ZY9G3;
 by a	8EdTMNO
 by am	9=F;Oa_
-by and	N6RVUQC
+by and	O6RVUQC
 by apr	P@ME>Id
 by april	ia9L"CG
-by august	C*aeL<J
-by bank	O?E^IU6
-by card	</?@m2Z
-by check	VLMCTL>
+by august	C*aeK<K
+by bank	O?E^JU6
+by card	</@@m2Z
+by check	VLMCTL?
 by cheque	S];X+BO
-by close	aQDT<A5
-by dec	i'@e-&J
-by december	E88i-Ra
-by direct	"aO:y?E
-by e	>>]CZM[
+by close	aPDT<A5
+by dec	h'@e-&J
+by december	E88j,R[
+by direct	"aO:z?D
+by e	>>]DZM[
 by email	L<Y]WL<
-by feb	]IDQBY/
+by feb	]IDQAY.
 by february	f"RG"am
 by fri	a9S=:;T
-by friday	a4IB;GY
+by friday	b4IB;GX
 by giving	L^MHHJ8
-by half	W>@BGA[
+by half	W>@BGAZ
 by hand	aaCHBG<
-by itself	IHN5]4a
-by jan	i5PQGN1
-by january	k"ZLBUH
+by itself	IHN5]4]
+by jan	h5PQGN1
+by january	k"YMBUG
 by july	=a:a4>K
-by june	NKUa*5U
-by law	<V=;>Ce
-by mail	QfEIEJ:
-by mar	MOWE9IY
+by june	MKUa*5U
+by law	;V=;=Ce
+by mail	QfEHEJ:
+by mar	MOWF9IY
 by march	QL_E"Qa
 by may	ag@H"G9
 by midnight	^>NCDc:
-by monday	jSSAEA3
-by month	[>VDQLE
+by monday	jSSAEA2
+by month	[?VDQLE
 by noon	<M?:>aX
 by notice	J>aOOMG
 by nov	C>BX;ZU
-by november	LdS=/4O
-by october	RBGU<@X
+by november	LdS=04O
+by october	RBGU;@X
 by or	qMG<.@?
-by paying	o<ED>C>
-by phone	aBSL5:U
-by please	jIMJ>F;
-by pm	SMP7X=Q
+by paying	o<ED>C?
+by phone	aBSL5;T
+by please	jIMJ>F<
+by pm	RMP7X<Q
 by post	PHX87OV
-by sat	jEHEG=>
-by september	@XLXHAL
-by st	G;D@^CZ
-by sunday	_CM@BMO
-by th	aDOR0SG
+by sat	nEGA?;;
+by september	@XLXHAM
+by st	G;DA^CZ
+by sunday	_BM@BMO
+by th	aDOR0RG
 by that	XVV:3CQ
-by the	^9ODF>a
+by the	^9OEF>a
 by then	llM'"80
 by thursday	b8^D=FH
 by to	bBaC5?:
 by transfer	DEHY<XX
-by tuesday	H>]UGIN
-by upi	CAHEdH>
-by us	@ZRJZCR
+by tuesday	H>]UFIN
+by upi	CBHEdH=
+by us	@ZRJ[CR
 by visa	;@LAiF;
-by wednesday	c>UDHAK
+by wednesday	c>UDGAK
 by you	n^C"B5G
 by your	9;EQr>?
-by ¤	QKTf8B/
-by ⏎	Y:JZWI5
-básico	BUHU?Ia
+by ¤	QKTf7B/
+by ⏎	Z:JZWI4
+básico	BUHU?I[
 bénéficiaire	GGCa8Y9
-bénéficiaire :	Q8Ic;B;
-büro	c]Q>5A:
-c	EZCEN;b
-c .	MaMO??K
-c :	=6CUdII
-c a	H=ZM?[X
+bénéficiaire :	Q9Ic;B<
+büro	b]Q>5B:
+c	E[CEN;b
+c .	LeMN=?J
+c :	>6DUcIJ
+c a	H>ZM@[W
 c b	]NYL;ME
-c c	=B@?jGK
+c c	=B@@jGK
 c f	QZJB?KS
 c goes	RII;DIV
-c o	O=TDZJK
-c reihe	PM9DZLO
-c ¤	YFD[LE>
-c ⏎	?[NY-5]
-c'est	[SG.XFL
+c o	N=TDZJK
+c reihe	PM9DZKP
+c ¤	YGD[LE>
+c ⏎	?ZOY.5^
+c'est	aRG.XFK
 c'est le	[a>CPHA
 c'est ¤	SVHDWJ@
-c'è	BG[YJ>P
-ca	1S2^ZMQ
-ca .	=JAD@[_
+c'è	EG[YJ>O
+ca	1S2^ZNP
+ca .	=JAD?[_
 cabane	ICQFAaF
-cabin	Y?M?>VU
-cabinet	^LLAD@S
+cabin	Y?M?>UU
+cabinet	_LLAD@Q
 cable	BTE5[?[
 cactu	aCOa6F6
 cad	aRUJ=F>
 cada	=BE]SL_
 cada año	HF=NJNf
 cada mes	8ROQaB3
-cadeau	6oE+QV'
+cada tres	@USLXOH
+cadeau	6oE,QV'
 caduca	7y+H.U.
-caduca :	<iDD@G?
+caduca :	=iED@G@
 caduca el	Bt266Y"
-caducan	BRJaHL?
+caducan	BRJaHL>
 caducidad	8kQB9E;
 caffè	O/I8NPb
-café	5OXX9aK
-caisse	?OHYTRH
-caisse d'allocation	QAEV6CZ
+café	5OYX9aK
+caisse	@OGYSQI
+caisse d'allocation	QADV5CZ
 caisse de	9EHh9FF
 caisse des	^URL6F6
-caja	2QG_HFa
-caja de	>TO_AT>
-caja del	2YFA?<k
+caja	1RG^HEc
+caja de	?SP_BT;
+caja del	/]C?=:m
 cake	EFULK=_
 cake .	b=E=WP5
-cake ⏎	IRF[C7Z
-caldaia	BaR<MMJ
-calder	7SEDFZc
-caldera	4EbX[D8
-calendar	KJTJ@3e
-calendar month	aTU@DK8
-calendar year	ZJPS@KL
-calendario	O3RSYFJ
-call	MY=61_a
-call .	<JAeL=R
-call for	bL=?P?H
-call in	d?V>@W<
+cake ⏎	IRF[B7Z
+caldaia	BaS<MMJ
+calder	7TFDEZb
+caldera	4EbXZD8
+calendar	KJTK@3e
+calendar month	[TUAEK8
+calendar year	YJPS@KM
+calendario	R2PQ[FH
+call	LY=72_a
+call .	<JBeL=R
+call for	bL=?P@H
+call in	c?V>@W<
 call me	:fC?@]7
 call off	6gCN3=:
-call on	Z?M14>e
+call on	[?M14>e
 call or	HVbHID7
-call out	uAG=C6.
+call out	q@F=L5-
 call the	D@Y7c@L
 call to	NJHPX@R
-call us	NW66"1o
-calle	8FAQELp
-calle olmo	:W?[GCc
+call us	NW66"0o
+calle	8FARDLp
+calle olmo	9W?[GCc
 calloway	TcE67@S
-calloway county	AcF?EHU
-callum	MGJ%a2i
-callum ⏎	ROD0a9^
-calma	?[]GCM>
-calor	:WOCU?X
+calloway county	AcF?FHU
+callum	MHJ%a2i
+callum ⏎	ROD0[9_
+calma	?[]GBM>
+calor	:XOCU?X
 cambia	JM?[NWN
-cambia .	8>TMU[O
+cambia .	8>TMU[P
+cambiar	CWUJXK?
 cambiare	aMDNFNM
-cambiato	=7gXVM;
-cambio	L<K,e9M
-cambio de	ZIJ9S@E
-came	GV=he""
+cambiato	C6fWUM:
+cambio	L<K-e:M
+cambio de	ZHJ9S@E
+came	GV>he""
 came back	_7@]7;6
-came in	IFB)r<3
-came to	^IIKN>I
-came up	:UKeDCA
+came in	HFB)r<4
+came to	^IIKM>I
+came up	:VKeDCA
 camera	Z.<;@[^
-cami	P7H[a:<
-camille	<^HFAJ[
+cami	Q7H[a:<
+camille	=^GFAJ[
 camp	TLL.TFR
-camp ⏎	_?IESPE
+camp ⏎	_?IESPF
 campo	o<KDAC3
-can apply	VaHIFJ;
-can ask	YRGLYH6
-can be	<a6TDYD
-can change	=37DREk
-can come	J;=ZFCa
+can	JXKI@ST
+can apply	VaHIFJ<
+can ask	ZRGLYH6
+can be	<a6SDYD
+can change	>37DREk
+can come	I;=ZFCa
 can do	Eb<C<]E
-can get	6JI8XBa
-can give	N<Z@@RZ
+can get	6JI8XAa
+can give	N<Z@@R[
 can go	BV1bUXE
-can have	J?7aBPa
-can hold	a7E>Da:
-can i	a=ZECB@
+can have	J>7aBP]
+can hold	]7E>Da:
+can i	a=ZECCA
 can keep	^G<;dA3
-can leave	A?pHXA*
-can only	QV??<PO
+can leave	@?pHXA*
+can only	PV??<PP
 can pay	Z:G:87c
 can renew	AMEH?Ka
 can see	;aLDLFO
 can still	@QcA0WJ
-can stop	NA^<aW-
-can take	@BT].>a
-can you	YOA>'OZ
-can't	V}3@"?K
-can't be	EtES'28
-can't carry	U_DEEE;
+can stop	MA^<aW-
+can take	@CU].>a
+can you	YOA>(O[
+can't	W}3@"?K
+can't be	EuES'28
+can't carry	U_CEEE;
 can't come	X=D>7Ch
-can't do	Y]BB?FN
-can't make	L8;[C;^
-can't manage	]RFD@HM
-can't pay	WJYP=FR
+can't do	X]BA?FN
+can't make	L8;[C;]
+can't manage	]RFD@GN
+can't pay	VJYP=FR
 can't renew	:Y;GGGZ
-can't take	40dBGaV
+can't take	30dBGaV
 canada	GV@Y2YI
-canal	N[,9[U@
+canal	Ma+9aU@
 canal road	Fe6BaE4
-cancel	I1p3:6Z
-cancel .	U8[?K<V
-cancel before	IReD587
+cancel	I1p396Z
+cancel .	V8[?J<V
+cancel before	IQeD587
 cancel by	,%y?.7K
 cancel it	>AaL?JQ
 cancel the	nQ:D=E;
-cancel with	G76OIMm
+cancel with	F76OIMm
 cancel your	U&R>SFX
-cancel ⏎	FCaN[N6
+cancel ⏎	ECaN[N6
 cancela	I-r=7?6
-cancelación	WZ92+8^
-cancelada	I@<EfLB
-cancelado	JL9aaA/
-cancelar	aM@=9GW
-cancelaremo	t?3:6B6
+cancelación	X]72+8a
+cancelada	I@<DfLB
+cancelado	JK9aaA/
+cancelar	aM@=9GV
+cancelaremo	t?3:6B7
 cancele	E?VIKCV
-cancele ante	FAjIMC8
-cancell	O:=Qs/:
-cancell .	i&'1c;L
-cancell and	c9JAZK=
+cancele ante	FAiIMC8
+cancell	P9=Qs/:
+cancell .	i&&2c;K
+cancell and	c9JAYK=
 cancell by	CCa<_D8
-cancell on	K;E][FF
+cancell on	P;D]WFD
 cancell your	K/O?gG7
-cancell ⏎	*ILalH=
+cancell ⏎	*ILalH>
 cancellation	U5_BT'P
 cancellation for	bSCF:NB
-cancellation until	<>9=I1j
-cancellation ⏎	PKDEaJ9
+cancellation until	;>9=I1k
+cancellation ⏎	OJDEaJ9
 candidate	aKEDE=Q
 cane	QXaD8G;
 canna	eFF?BI@
-cannot	Yk5I"VA
+cannot	Zk5I"VA
 cannot be	9bBEAPU
 canone	NbP;Q9=
-canone annuo	<@dMVMI
-canone di	HJ94aCR
+canone annuo	<@dMUMI
+canone di	HJ94_CS
 canone trimestrale	WSXL?OH
-canone ¤	PaA@>E@
-canteen	Y<F5[?Z
-cantidad	G?;5oGE
-cantidad de	8GI<lI8
-cantiere	<[<F?Ha
-cantine	[7?.VBV
+canone ¤	PaA@>D@
+canteen	Y<F5Z?Z
+cantidad	H?;6nGF
+cantidad de	8GI=kI9
+cantiere	=[<F?Ha
+cantine	a7?-UAU
 cantonale	[@NDVMA
 cap	]S=OE?R
-caparra	a5XP153
+caparra	b5XP153
 cape	PANOV]<
-capital	>QJHP8a
-capitale	?>R?WIZ
-captain	RETCa;I
+capital	=SEHQ8a
+capitale	??R?WIZ
+captain	QETCa;J
 capucine	OCaNHMI
 car	UGH9]RF
-car .	>:RZ]L>
-car insurance	l*DC8Oa
-car park	SEL;]M=
-cara	MLEV_>E
-caravan	:mP@/C>
-card :	baE9F>1
-card and	CMPP%Kf
-card as	J29DNIl
+car .	>:RZ]K>
+car insurance	l+DC8Oa
+car park	TEM;]M=
+cara	PLEU_>E
+caravan	:mPA/C>
+card :	baE9E>1
+card and	BMPP%Kf
+card as	K29DMIl
 card at	G[MEYA;
-card by	Y#Mm"]F
-card detail	4]L88g6
-card ending	PXOFa+8
+card by	X%Mn"aF
+card detail	4^L87g6
+card ending	PXOFa+7
 card expir	EKZM@GX
-card for	RbL<X90
-card has	>aGGWK:
+card for	RbL<W90
+card has	>aGGWK9
 card holder	XVJDDW;
 card in	7W<CSQR
-card is	UH:YH8P
-card no	ZbDR5=:
-card number	XVBA5aA
-card on	PDhTI.C
+card is	UH;YH8P
+card no	ZcDR5=:
+card number	XUBA5aA
+card on	PDhTH.C
 card or	[W>@FU?
-card payment	:9F@qD:
-card statement	YLM=SK<
+card payment	=8E@qD8
+card statement	YMM=SK<
 card that	MYXFXG;
-card to	eAKG>JM
-card was	X[>_;@=
-card will	YCV3V6X
+card to	dAKG>JN
+card was	W[>_;@=
+card will	YBV3V6Y
 card you	4@IvR;>
-card ¤	CTJOQ-]
-card ⏎	KqI"2@Q
-care home	BILV=I^
-care of	m6E(QC*
-care plan	;XOB_?B
+card ¤	CTJOQ-a
+card ⏎	KrI"1@P
+care home	AILV=I_
+care of	m6E(PC*
+care plan	;XOA_?B
 care ⏎	:WTDPIW
 carer	Ya=a3;2
-carer ⏎	gFGLJL?
-caretaker	];GQ;HS
-carga	N?Y>XGT
-carga y	P@JHULX
-cargará	PCV=ZF4
-cargará en	O7X=[F5
-cargo	K>W:Y9V
-cargo .	ZY7HXL@
-cargo :	5UIEaNV
+carer ⏎	gFGLIL?
+caretaker	a;GP;GS
+carga	O?X>WGT
+carga y	Q@IHULX
+cargará	PCV=ZF3
+cargará en	P6X=[F4
+cargo	J>W:Z:V
+cargo .	ZX7HXL?
+cargo :	3TGEdNV
 cargo a	1IaDJCW
-cargo del	STW@LK@
-cargo en	69]:gJA
-cari	V5BCMDa
+cargo del	STX@KKA
+cargo en	79]:fJA
+cari	V5BDMDa
 cari genitori	VEQJWL>
-carico	R8H.b?C
-carico .	jBH;FL=
-carico del	>BPDdEE
-cariño	aROAEI?
-carlo	b=W=3IO
+carico	R8H.a?H
+carico .	kBH;FL<
+carico del	>BPDdED
+cariño	aROAEI>
+carlo	b=W>3IP
 carmen	9f9IJAP
-carnaval	GNMB:?d
+carnaval	FMMB:?d
 carnet	?aA>6C[
-carnevale	J1X?HAd
+carnevale	J0X?HAd
 carné	GfX?:D2
 carné de	9kEAAH9
-caro	<CaQK<U
-caro saluto	KWLaBG<
-carol	3/PU&7w
-carpet	I1OJUg?
-carpintería	VDH;NXA
-carri	AGX>O3d
+caro	<DaQK<U
+caro saluto	JWLaBG<
+carol	3/QU&7w
+carpet	H1OOSg>
+carpintería	VDH;MX@
+carri	AGX=P3d
 carri forward	/BBPVGd
 carri on	Q?YDQ7X
 carri over	<EB>EHj
-carriage	KZHXCT9
-carrier	>WG[VJO
-carrowbeg	9NA<HXb
+carriage	KZHXBT9
+carrier	>WGZVJO
+carrowbeg	9NA<IYb
 carry	F_S.ILK
 carry on	OjP<7A:
 carry over	HVaLIK:
-cars	M=DF?Qg
-cart	S6F5K9b
-carta	,PZaf/8
+cars	M=DF>Qg
+cart	S7G6K:b
+carta	+PZaf/8
 carta .	H[E?<Ga
-carta certificada	Q;[MCOS
+carta certificada	Q;[MBOS
 carta che	H3hEXJC
-carta d'identità	KZ9@]FB
+carta d'identità	KY9@]FC
 carta di	@a>9[H9
 carta il	<AfFXKA
-carta ⏎	>>U]CFQ
-carte	3x>N?E>
+carta ⏎	>>U]DFQ
+carte	4y>M?E=
 carte bancaire	>[GSYB:
-carte d'identité	MUE[EF8
+carte d'identité	MUE[EE8
 carte de	JY)3NOU
-carte le	1Ab8jE9
-carte ou	iGBJ@LI
-carte ⏎	?Z?[I>V
+carte le	1Ab8iE9
+carte ou	iGBJ?MI
+carte ⏎	?Z?[I>U
 cartolina	OYW>LI>
 carton	76;a:Ld
 carver	eZOK<MC
 cary	<EWZ?Ca
-casa	=N>XaGP
-casa .	GLVU=DS
+cas	NQRLJ@U
+casa	=M>XaGO
+casa .	GKVU=CT
 casa de	OaCC:GU
 casa ⏎	EEQSbD6
-cascade	Y<M>PK_
+cascade	Y<M>PK^
 case	0FNNMca
-case is	R<T@Ia9
-case no	>AMJFMh
-case ⏎	=SCOVWN
+case is	Q<T@Ja9
+case no	>AMJGMh
+case ⏎	=SCOVWO
 casella	TaCH9W=
 casella pec	C_DJ>Y@
-cash	N7:AqN?
+cash	N7:AqN@
 cash .	aU=JPK<
 cash card	cEIG3]A
-cash in	YOB4_8-
+cash in	YOB3_8,
 cash or	f4B2(aJ
 cash to	SDGXJV=
 cash ¤	1EK;kBU
-cash ⏎	;EMBdJN
-caso contrario	dVHFAK?
-cassa	NH7FEP^
-cassa del	P=?>7>c
+cash ⏎	;EMBdJO
+caso contrario	dVHF@K>
+cassa	PH7GFQZ
+cassa del	T?A@9@a
 cassa malati	WDCWRL<
-cassetta	YTb:?A3
+cassetta	YTb:>A3
 casta	:VXa>ED
 castellano	5^B[3CY
-castellano ⏎	8JF_6Ia
+castellano ⏎	9JF_6Ia
 castle	IV=0-5j
-castle street	Q?KF?Je
+castle street	P?KF?Jf
 casualty	HdCLSN6
-casualty company	@eFMTO<
-cat	^PN?8BW
+casualty company	@eFMTO;
+cat	^PN?7BW
 cat .	]XC@:DR
-catalogue	^QB>SU<
+catalogue	^QB>SU=
 cataract	W?IGEI]
 category	GjIBEG1
-categoría	AWEM@DU
-caus	9<D^aKD
+categoría	AWEN@DU
+caus	9<D_aKD
 causa	U5HV;AR
-causale	A:G6aC^
+causale	C9G6_C]
 causale :	<<E8]Fa
 caution	G?CY>Fa
-cave	J:@a8VF
+cave	J:Aa8VF
 cavour	HHFC9W^
+cazal	TVLG>TP
 cb	8>R9m<C
 cb ⏎	E5UDgF?
-ccori	@TaE>KT
-ce	LYASLY>
+ccori	ATaF>KR
+ce	MX@SKY?
 ce contrat	N^KJBM>
-ce courrier	Q=GOQVX
-ce document	P;MU9Hc
-ce délai	QMOO)TW
-ce jour	RMB;a<E
+ce courrier	N<AOPU^
+ce document	P:MU:Hc
+ce délai	QMOO*TW
+ce jour	RMB;a<D
 ce lo	FZU8+WC
-ce message	X@UZ<LC
+ce message	Y@VZ=LB
 ce montant	PCER[J8
-ce que	J:@WTWX
-ce qui	;dLV@F:
-ce ⏎	fYQ@1GE
+ce que	I;@WTWX
+ce qui	9dEV>EJ
+ce ⏎	hYQ?0FD
 ceas	Ik8W9F/
-cease	CsD<9A.
-cease to	7pG?DB3
-ceci	BLaRQH;
+cease	BsD<8A.
+cease to	7pG?CB3
+ceci	BLaRRH:
 cedar	[FJ[+CN
-cedolino	.=Db<BU
-ceip	]9?:8@^
-cela	5[A=XZR
-cell	>OYIXLM
+cedolino	.=Da<BU
+ceip	]9?:9@_
+cela	5[A=XZQ
 cellar	R2Y=7Za
-cello	PYbF)5J
-celui	aKXFFF8
-cementerio	aOUCCJ;
-ceneri	BaSFRJ?
+cello	PYbF*5J
+celui	aKXFFF7
+cementerio	aOVCCJ<
+ceneri	CaSFRJ>
 cent	8cZCNAA
-cent .	8Wb?Y61
+cent .	8Wb?Y62
 center	Z@EZBHO
-centinela	FPXLWM?
+centinela	FPXLVM?
 central	NNP?M:[
-centrale	>jI8.DN
-centre	QVJ>HKW
+centrale	>jI8-DO
+centre	RUJ>HKW
 centre .	7dK@DER
-centre de	aJLC:IX
-centre hospitalier	Q>EFaKP
-centre ⏎	NfTGTK1
-centro	2a9JI2^
-centro de	:U<@6Ff
+centre de	aJLC:IW
+centre hospitalier	P>EFaKQ
+centre ⏎	PeTGSK0
+centro	1a9JI2^
+centro de	:U<@5Ff
 centro ⏎	GYOZBJ>
-ceresio	Y?bI;KE
-cerrada	F=>FYBb
-cerrado	EJLGGDa
-cerro	>Q]ICNQ
-cert	S^C<;@N
-certain	C>dMJNG
+ceresio	Y@cI;KE
+cerrada	F=>FXBb
+cerro	?Q]ICNQ
+cert	S^C<;@O
+certain	B?dMJNG
 certifi	]UE;6;R
 certifi copy	K<NMMMa
 certifi that	>hGKCDF
 certifica	:HB=;Hg
-certificada	P9[LCNW
-certificado	.W]XL=M
-certificado de	0aLZP=J
-certificat	In84*LF
-certificat de	AWDJ>Da
+certificada	P9[LBNW
+certificado	.V]XL=N
+certificado de	0[LZP=J
+certificat	Jn94*LF
+certificat de	@WEJ>E[
 certificat médical	Qf@FJM;
 certificate	,^B8CEh
-certificate .	H6GDWFi
+certificate .	H6HDVFi
 certificate is	?aBH@BT
 certificate no	?aJI<JT
 certificate number	J7IHfGW
 certificate of	/XD0-Gk
 certificate ⏎	7Q:<ZEa
-certification	d:IC=MS
+certification	d:IC>MS
 certificato	Pc9@G?I
-certificato di	9a=B?ES
+certificato di	:a=B?ES
 certificato medico	aQ:JTI=
 certify	;AI@=Bo
 certify that	=/JC?Ez
-ces	@FM9VE_
+ces	@FM:UF_
 cessa	Go9LAL:
-cesse	?[@@VD4
-cesse de	B[8@VD4
-cesserà	Rb<=4H>
+cesse	?[@@VC4
+cesse de	B[8@VC4
+cesserà	Rb<=4H?
 cesserà il	[WAB<IB
-cet	U@_MDMX
-cette	aXPQE>'
-cette date	Laa>FB:
-cette lettre	YJXM@MJ
-cette somme	[>?RP@C
-ceux	V9hCBI6
+cet	W@_LCLW
+cette	aXOQE>,
+cette date	Kaa>FB:
+cette lettre	[IXL@MH
+cette somme	[>?QP@B
+ceux	V:hCBI6
 ceux qui	S:iDCI7
-cfa	[HILXL9
-ch	fR>V6F?
-chacun	NSU>[C>
-chair	jE<366_
-chairman	cHC;N=@
-chambre	IQ?Z^C4
+cfa	[HILXL8
+ch	gQ>V6F>
+chacun	NSU>ZC>
+chair	jE<266_
+chairman	cHC;M=@
+chambre	IQ?Z^C3
 champ	Q@VIEC^
-chance	TIa?DY0
-chang	B)PDSCt
+chance	TIa?DY/
+chang	C)PDSCs
 chang .	TOBP"_O
-chang :	HNaIFIC
+chang :	GNaIFID
 chang on	b:PGCDU
-chang our	:,b@<:g
-chang to	G3U789o
+chang our	:,b@<:f
+chang to	F3U789o
 chang we	<DZE_JS
-chang ⏎	7OL=U@^
-change	*<;Le)t
+chang ⏎	7OL=V@^
+change	*<:Lf)t
 change .	Y>JNS=P
-change the	9W99R=c
-change your	HPQPK>W
+change the	9W99Q>c
+change your	HPQPK>V
 change ⏎	TNF6Z>H
-changement	L<OJKEa
-changer	VMRJSL@
-changé	RU@^KE;
+changement	L=PJJEa
+changer	VMRJSL?
+changé	RV@^LE;
 channel	fG;;R6P
-chantier	XM<CIA^
-chapel	I:B6SAh
-chaque	N>K7ZXU
-chaque année	O>JLDWY
-chaque mois	=NA<eYC
+chantier	XM<CI@^
+chapel	H:B6SAh
+chaque	O>K7ZXT
+chaque année	N>JLDWY
+chaque mois	>NA<eYB
 chara	PgEV<B.
 chara ⏎	QbFY>D2
-charg	Q?[=c2J
-charg .	X9Q>]AQ
-charg :	J>J9[IX
+charg	Q?[=e2J
+charg .	X9R>]AQ
+charg :	J>J9ZIX
 charg at	8U[<;@d
-charg courant	dMLK:LE
-charg for	>XL;_EN
-charg on	WA]9VEM
+charg courant	dMMK:LE
+charg for	>YL;_EN
+charg on	Y@a9WEK
 charg rs	TCH^:GA
-charg to	8?P'w:6
-charg ¤	LRTND7^
-charg ⏎	S3<?[GX
-charge	n6U0LDS
-charge .	G3^L9Og
-charge :	a/X;IFZ
-charge for	O3Z>PDa
-charge is	V7E7ZER
+charg to	8?P'w:7
+charg ¤	LRTNE7]
+charg ⏎	R3=?[GY
+charge	n6T0NDS
+charge .	I3^L8Og
+charge :	a/X;JFZ
+charge for	P3Y>PDa
+charge is	X6D7[EP
 charge notice	e=DDKCJ
 charge of	lPD5=a4
 charge up	8@?JWUa
 charge you	>c8KZK5
 charge your	?AW>jF8
 charge ¤	q7R7GJ?
-charge ⏎	a8AX?9M
+charge ⏎	a8AX>9M
 charity	1QMGP<d
 chassi	IdOMHN=
 chassi no	JaONIOA
-chat	ZNP6G[?
-chaud	L<bHWH;
-chaudière	R4I8X=]
-chauffage	R7QSX>>
-chauffe	]=aFDJD
-che	=UXJfA:
-che ci	L=YVVJA
-che ha	_DYE8JC
-che il	BJYHdC6
+chat	ZOP6G[?
+chaud	M<bHWH;
+chaudière	R4I8X=a
+chauffage	R7QSY>>
+chauffe	]=aFDJC
+che	<UYKfA:
+che ci	L=YVVJ@
+che ha	^DYE8JC
+che il	BJYHdC5
 che la	9WQPLJW
-che le	:cPT8KP
+che le	:cPT8KQ
 che non	W=aH>M<
 che termina	@ZWSCK?
-che è	XY=G=KT
-check	O29nO/V
+che è	XY=H=KT
+check	P29nO/V
 check .	ZUF7WO;
-check account	;INcJNE
+check account	;INcJNF
 check at	cEL;FJR
 check by	pAI>7D5
-check for	C:GoB@/
-check in	V2C*aCR
+check for	B:HoB@/
+check in	V2C*aCQ
 check on	XFBaT>/
-check or	uJJ>6<3
+check or	uJJ>6<2
 check out	R0IM[>S
 check payable	lNOD<OC
-check that	?FVaWMM
+check that	?EVaWMM
 check to	oZ=65B3
-check up	E4?78]e
+check up	I4?75]d
 check will	0CLq9K5
 check your	QRU_2BG
-check ¤	CINZ]L=
+check ¤	CJNZ]L=
 check ⏎	/FAN[=f
-cheer	D9[O_OI
+cheer	C9[O_OJ
 cheer ⏎	aF]?;FC
 cheese	G<A8KeN
-chemical	^[[FBB3
-chemin	RXMHWK7
+chemical	_[[FAB3
+chemin	QXMHWK7
 chemin des	M]LJPM<
 chemistry	[<JMQGT
 chequ	lF:JP89
-chequ to	fEFY<B/
+chequ to	fEFY;B.
 cheque	_9*yD:"
 cheque .	YX?:8@Q
-cheque by	aCKU<CD
+cheque by	aCKT;CD
 cheque for	<:FnC>9
 cheque or	iFMA;JE
-cheque ⏎	R;F;]K/
+cheque ⏎	S;F<aK/
 cher	[LF3aFG
 cher monsieur	ZML?aP1
-cher parent	WF<:dE6
-chez	?QGU)_W
+cher parent	WF<:dF6
+chez	?RGU)_W
 chez nous	ZYLD7F7
-chf	m8IPX3(
-chf .	DTVZ/EL
-chf ⏎	v-3I[9"
-chi	bRPCC[3
-chi non	_IL9WBC
-chi vuole	=GhJ>J;
-chiami	GOITUW:
-chiara	NOOY@HQ
+chf	l8IPX3(
+chf .	CTVZ/EL
+chf ⏎	u-3J[9"
+chi	cQOCC[3
+chi non	aIL9WBC
+chi vuole	=FhJ>J;
+chiami	FPITUW:
+chiara	NOOZ?IQ
 chiara ⏎	=^AGZU@
 chiavi	IcL<UA5
 chicken	;P=A?@g
-chiede	a9ST2IT
+chiede	a8QR1IR
 chiedere	XZ<Y5G8
-chiediamo	lEL<2F;
-chiediamo di	kFH=5G<
+chiediamo	kEL<2G<
+chiediamo di	jFH=5G=
 chien	XORD2UQ
 chiesto	0:FXkGC
 child	^%UO4,a
-child .	X>FCXER
+child .	X=FCXDS
 child :	I=KIDHf
-child benefit	TDIV4HV
-child's	JJFaT>J
-childcare	CbFGbD:
-childcare account	FdHDSI?
-children	EM9A6Ci
+child benefit	TEIV4HV
+child's	JJFaS>J
+childcare	CbFGbD;
+childcare account	EdHDSI@
+children	DM9A6Bi
 chimney	Rg?40^1
 chip	aQR@7NG
-chipkarte	UaBMFND
-chiude	@]aI?HF
-chiudo	h78>U<6
-chiusa	KH6?LOc
-chiusi	;;PDE[Y
-chiuso	A2BLYUa
+chipkarte	UbBMFND
+chiude	?]aI?GF
+chiudo	h78>V<6
+chiusa	HG6=SOb
+chiusi	;;PDD[Y
+chiuso	@3CLYUa
 chiuso il	;<=NY[P
 chiusura	LHEQ9>c
-chocolate	9>AC@Gi
+chocolate	9>AC@Fi
 choir	S?@:M:a
 choir ⏎	IEBDGAa
-choisi	^AG6QE=
+choisi	^AH6QE=
 choisi le	ZBH:TE=
 choos	WaI<CEB
-choose	%uLI/J:
-choose a	4ZZA<RC
-chose	X0ORJ;V
+choose	%uLI/J9
+choose a	4ZZA<RB
+chose	W1ORK;V
 chose to	W?NI;Da
 chosen	*-2;d?r
-christma	U7XXCOL
+christma	U7XXBOL
 christma .	Z[ROH>9
-chur	;QPFRKZ
-chur ⏎	;QPFRKZ
+chur	;QPFQKZ
+chur ⏎	;QPFQKZ
 church	aE=JS3J
 chèqu	]BWQ<JC
-chèque	m:9>NR6
-chèque .	bLTD?ME
-chèque de	4>FYQd?
-chèque ou	~C>6,F:
-chèque à	vDD=0F7
-chère	8eHJS?Q
-chère cliente	>PRKaLB
-chère madame	L_I?OCP
-ci dessou	dOQE9WA
-ci dessu	WCPJWK?
+chèque	n:9>NR4
+chèque .	bMTE?NF
+chèque de	4?FYRd?
+chèque ou	~C>6,F;
+chèque à	xAB<0F6
+chère	6eFJS?V
+chère cliente	;PKKaKU
+chère madame	L_I?OBP
+ci dessou	dOQE9VA
+ci dessu	WCQJWK?
 ci ha	H=XTVL?
-ci joint	Kc>OJEL
-ci risulta	gJECBNH
-ci scusiamo	9LLVQJ]
-ciao	NGNR_I6
-cie	FBF=Pd;
-cierra	cLQF2DR
-cierra el	aDXJ=ID
-cierra por	XIRI<HX
-cierre	B:S?]JV
+ci joint	Kb>OJEK
+ci risulta	gJEBBNH
+ci scusiamo	:LLVPJ]
+ciao	MGNR_I6
+cie	FBG>Qd:
+cierra	cLQF1DS
+cierra el	aDWJ=IC
+cierra por	WIRI<HX
+cierre	B:S?]KT
 cimitero	WTYF9K>
-cinco	DZQ_G?2
+cinco	FYQ^J?2
 cinco días	J8[b:F8
-cinema	?aEE>[A
+cinema	@aEE>[A
 cinq	3=LgV?Q
-cinq ans	7;LcVGQ
-cioè	P<^JXK@
+cinq ans	7;LdUGQ
+cioè	P<^JXKA
 circa	P]<a@K?
 circolo	KYMGYF:
-circular	]BF:9@[
-ciro	I?VEUKY
-cirugía	aGBWLM@
-cita	:K@6LBl
+circular	]BF:8@[
+ciro	J?VEUKZ
+cita	;J@6MBl
 citizen	CDEFIHc
 citizen ⏎	DFEFKIa
 citizenship	CKMD@Ka
@@ -4211,2378 +4244,2396 @@ città	EHVaPK;
 città di	EHVaPK;
 city	UE>@[FO
 city council	iTNF8IG
-city of	D=AMfLO
+city of	D>AMgLP
 civica	O=EPII]
-civil	;KDTVBa
-civile	JSC>0Ta
-ck	<^M@a><
-ck ⏎	<^M@a><
-cl	WXQV8DH
+civil	;KDTVAa
+civile	JTC>/Ta
+ck	<^M@a>;
+ck ⏎	<^M@a>;
+cl	WXQV9DH
 clae	ROT?ZB8
-clae ⏎	P;QB[EC
-claey	UaTH==:
-claim	-B?~5XC
-claim .	L]V_/7F
-claim :	@;VaAIZ
-claim and	<FMPfL>
-claim for	2<ao2?V
-claim no	SBNW<JT
-claim number	?<NP?[_
+clae ⏎	P;QB[EB
+claey	UaTH==;
+claim	.B?~7XB
+claim .	N]U_/7F
+claim :	@;Va@IY
+claim and	<FMQfL>
+claim for	2<ap2?V
+claim no	RBNW<JT
+claim number	?=NP?[_
 claim was	F>Jc;FO
-claim ¤	A>W_BDV
-claim ⏎	[JHZ.34
+claim ¤	@>W_BDV
+claim ⏎	[JIZ.33
 claimant	D8IgA<O
 claimant :	DENa=JU
-claire	BXI^;TD
-clara	<FGFMVc
-clas	G_2J4:b
-clas :	@R@KW>Y
-clas c	GJA3=Ae
-clase	L^7Q?SH
-clase de	VC;IJXV
-class	MXACN?Q
+claire	CWI^;TD
+clara	=GGFMVc
+clas	F_2J5:b
+clas :	@R?KW>Y
+clas c	HJA3=Ae
+clase	L]7Q?SH
+clase de	VC;IJXW
+class	MXACO?Q
 class begin	J@KSaR6
-classe	F@9;R<j
-classe de	PAIC;Ha
-classic	BMZ>aG=
+classe	F@9<R<j
+classe de	PBIC;Ha
+classic	AMZ>aG=
 clause	SIbQ8G6
-clave	IJYA@Ga
+clave	IJYA@Fa
 clean	J1FW[AW
-clean ¤	?BM^[I@
-cleaner	[<E6_?5
+clean ¤	?BM^[I?
+cleaner	a<E6_?5
 clear	eJ>1bK2
-clear .	[VF@UC9
+clear .	[UF@UC9
 clear by	l=JO1?=
-clear fund	m8E=PD:
+clear fund	l8E=PD:
 clear the	=[M.^9a
 clear ⏎	YDIJWI?
-clearance	@^VN[W1
-clearview	M6K?VZF
-clerk by	_@JEDJS
-clerk of	>EJY]GA
+clearance	@^VM[W1
+clearview	L6K?VZF
+clerk by	_@JEDJR
+clerk of	>EJYaGA
 click	OGB?8d;
-client	UGY6EJ[
+client	UGX6DJa
 client .	GWX@SKO
-client :	RTN5YI@
-client account	mIL9FJ?
+client :	RTN5ZI@
+client account	mIL9GJ?
 client will	Y?OMXMA
-clienta	R8bX:MM
-clienta :	L?ZY?NP
-cliente	QG[OVH6
+clienta	S8bX:MM
+clienta :	M?ZY?NP
+cliente	PFZOWH8
 cliente .	_bAG>HF
-cliente :	K,bi<Q+
-cliente ¤	6<HRgFC
-cliente ⏎	GUZHK@X
+cliente :	K,bi;Q+
+cliente ¤	6;HRgFC
+cliente ⏎	FUXIJ@[
 clienti ⏎	MBcNFOI
-climb	If;6Z89
-clinic	BMD+X4e
-clinic ⏎	O]O3V>D
-clinique	TLH4Z?H
+climb	Jf;6Y8:
+clinic	BMC+W4e
+clinic ⏎	P]O3V>D
+clinique	TLI4Z?H
 clinique sainte	VHK<[E>
-clinique vétérinaire	NVPBTG:
-clio	GCDEKJd
-cliënt	UUE>KGR
+clinique vétérinaire	NVPBTG9
+clio	FCDFLJd
+cliënt	TUE?KHR
 clock	aSPW/L2
-clos	5EHD[Oe
+clos	6EHD[Oe
 clos .	9IJFx5:
-clos balance	FME2M?_
+clos balance	FMD2N>a
 clos date	b@KG<M[
-clos december	JDFaKGP
+clos december	IDFaKGP
 clos february	j=J?49M
-clos for	>Ia4OWT
-clos on	B]W_DH=
-clos the	ZTGB@BQ
-clos ⏎	CCJ3eOQ
-close	caZL'>6
+clos for	>Ia4NWT
+clos on	B]W_DI=
+clos the	ZTGC@BQ
+clos ⏎	CCJ3eOP
+close	caZL&>6
 close of	bQTR6?6
-close on	>gTT9N6
+close on	>gTT:N6
 close the	S@BCDC]
-close your	9aXA=AK
-closure	4^I>K]M
+close your	9aXA>AK
+closure	3^I>LaM
 cloth	W7=0KUX
 cloud	GDZ=G]S
-club	a]U/DD6
-club .	>VWX?BJ
-club de	HZT9[B9
+club	aaU0CD6
+club .	>VXX>CJ
+club de	HZT9[C9
 club social	_CRM>LK
-club ⏎	d_9)DF:
+club ⏎	d^9)EF;
 clubhouse	VQPT=FK
-cláusula	7^VB>FQ
+cláusula	7^UB>FR
 clé	_NMMN?8
 clés	JaFC<BV
-clínica	hJ@7C:H
-clínica dental	a:D?JC@
-cm	E90f/Ia
-cm ⏎	TA6V98^
-cn	5SLbVH;
-cn ⏎	7SLY]I<
-co	DV=QXBK
-co .	OI@T^T6
-co op	N4CaJGM
-co operative	HLBV[@H
-co ⏎	S]F<M?L
-coach	R:1NNU[
+clínica	jJ?7B:G
+clínica dental	b9C?IB?
+cm	E80e/Ja
+cm ⏎	UA6U98^
+cn	4SLcUH;
+cn ⏎	7SLX^I<
+co	EV=QXCJ
+co .	PI?T^T6
+co op	O4CaJGL
+co operative	HLBV[@I
+co ⏎	S^F<M?L
+coach	Q:1ONU[
 coal	U8E8F?b
 coast	:HFSTQY
 coat	QWNL:a8
-cobertura	WiBE=B/
-cobertura de	X9SRQL@
+cobertura	VjCF=B0
+cobertura de	X9SRQLA
 cobertura queda	a>SNGOK
-cobra	WCaV7?D
-cobrado	-RA;s?9
-cobran	Q<ZCDJY
-cobranza	]CDAXJ8
+cobra	WCaU7?E
+cobrado	-RB<s?9
+cobran	P<ZDDJY
+cobranza	]CDAWJ8
 cobrar	3D>bOb-
 cobraremo	DMO;U5W
-cobrará	68JeLCT
-cobro	OZ?YK7H
+cobrará	58JeLCT
+cobro	NZ?YK7H
 cobro en	/dXVEG7
-cobro ⏎	ZI=YDKF
+cobro ⏎	ZI=YDKE
 coche	^RC=0XO
-cochera	KVbI@K:
+cochera	KVbIAK:
 cod	N=RRMWM
 cod .	TBSUSL@
-code	SF:F'oS
-code :	CN?O4bN
-code account	aKMA;HY
-code at	OEMAIEb
-code de	>;aGXFa
-code l	?GMOHKa
-codice	TXLGHY8
-coffee	9DL=DSg
+code	SF;G&oS
+code :	CN?O5cM
+code account	cKMA:GY
+code at	OEM@IEb
+code de	>;aGWFa
+code l	?GMOHJa
+codice	SXLHHY9
+coffee	9DL=DSh
 cognome	@bFR@JE
 coin	P=N?YWJ
 col	gaB=A>C
-col .	eHEHDNC
-colaboradora	k?D@DG>
-colaboradora .	bBJKIJE
-cold	YEB9?aR
+col .	eHEHDND
+colaboradora	l?CADG?
+colaboradora .	bBJKHJF
+cold	ZEB9>aR
 cole	96]_QVE
-colegio	c>8+O:Z
-colegio san	VEG:[H6
-colette	>_ASSDR
-coli	R,>Z'TU
-colin	CJOK[4W
-colle	W5FW86_
-colle ⏎	UBEa>AP
-collect	D3JLs?M
-collect :	;=LSXMa
-collect by	BGS[UG=
-collect from	MN@Y[<C
+colegio	c>8,P:Z
+colegio san	UEG:[H7
+colette	>_ASRDS
+coli	Q,>Z&TU
+colin	CKOK[4W
+colle	Z6GX86a
+colle ⏎	VAE]>AP
+collect	E3IMs?L
+collect :	;<LSXMa
+collect by	BGS[VG=
+collect from	MN@Y[<D
 collect it	=AAW[B[
-collect on	O@P8dFE
-collect the	IXCAaV=
-collect this	2DTAfH_
-collect your	-cKKDBX
-collect ¤	[AGGb6'
-collecte	;9B8H:n
-collection	aT5IEFD
-collection .	Ca>>R]9
+collect on	O@Q8dFE
+collect the	HXCAaW>
+collect this	7CSAbH^
+collect your	-dKJDBX
+collect ¤	YAGHd6&
+collecte	;9B9H:n
+collection	aT5JFED
+collection .	Ca>>Q]8
 collection agency	gJOHFN?
-collection ⏎	^ND>6@X
-collector	o?KL9A8
-collector ⏎	fJMBBK@
+collection ⏎	^OD>6@X
+collector	o?KL9B8
+collector ⏎	fJMBAK@
 college	LR7h<BK
-college ⏎	HG;fF/N
-colli	?6>aA@W
-collège	O8O7LBa
-colonia	OR?BUFU
+college ⏎	GG;fF/N
+colli	>6>a@?W
+collège	N8O7MBa
+colonia	NR?BUFU
 colour	<TR?UWL
 com	8SC<J[Y
-com .	G4HFE]V
+com .	G3HFE]U
 combi	@gEFZH8
 combi boiler	BaLH^L<
 combustibl	]GF5S>>
-come	PJHFb;Q
-come .	;MOeE<S
-come and	=XD-XOT
-come back	CVESZT<
+come	QJHGa;Q
+come .	;MOeE<T
+come and	=XD-XNT
+come back	BWFSZU<
 come by	[7CW.;a
-come da	EXYAVI=
-come down	X@QB=@]
-come first	=5]G]WP
-come from	XAH9aHL
-come home	K>LXZ=I
+come da	HXXAUI<
+come down	X@QA=@]
+come first	=4]F]WP
+come from	WAI9aHL
+come home	J>LXZ=I
 come in	aFJaJ0?
-come off	[Sa/^."
-come on	;;-RZ/k
-come out	H8:@mCC
-come prima	B?TKHWZ
-come sempre	LRZ:WA2
+come off	[Sa/]."
+come on	;;-RZ/l
+come out	H8:@mCD
+come prima	A?TKHWZ
+come sempre	LRZ;WA2
 come through	C9F[[CQ
-come to	aYI8:PG
-come up	^:P>:?_
-come with	HLWU6XS
-comedor	GI7OD8b
-comfort	]IGH6ZN
+come to	bYI8:PG
+come up	^:P?:?^
+come with	HKWU6XS
+comedor	FI7OE8b
+comercial	?aOJVKD
+comfort	]IFH6ZN
 comincia	BO^LFM<
 coming	UEa?=IU
-coming .	NaNJGKG
+coming .	NaNJFKG
 coming back	>]Ca<EP
-coming to	BNGB^>Z
-coming up	]L^B<?D
-comisión	>PD?LWc
-comité	O=YR8FS
+coming to	CNGB^>Y
+coming up	]L^B<?E
+comisión	>PD@NVb
+comité	N=YR8FT
 comité de	PD@UDIV
-commande	@/Rk@T=
-commande du	E9Hm6::
+commande	?/SlAT=
+commande du	D9Hm6::
 comme convenu	X<USY<<
-comme vous	9[49RS[
+comme vous	:[59RSZ
 commenc	9nKFSX,
 commenc on	BfTN;L9
 commence	Z;BC?E[
 commencement	AlBEOE*
-commencement :	RaMMRO=
+commencement :	RaMMRO>
 comment	40OB@=s
 commercial	CbLHDHH
 commission	<G5o0EV
-commitment	JTJYBV;
+commitment	KTJYBV;
 committee	H0GN;3u
 committee ⏎	Q<FY;<Y
-common	A]W9a@>
+common	A]W:a@?
 commun	hD?H@KI
 communale	iGD>6EK
-commune	UQD7?7^
-commune de	SO77C7a
+commune	VQD6?7^
+commune de	SP78C6a
 communication	lX@I?G1
 communication :	bKMIDNH
-community	YI6ZC*Q
-community college	^6EU5:S
-como	LKV@VIJ
+community	YI6ZC)P
+community college	^6EU6:S
 como muy	aIXM3TB
-como no	dW?@=G=
-como siempre	6FUFWKY
-como tarde	O8bU;C?
-comodato	JOaa=F:
-compact	<dUDGF8
-compagnia	>WVYRK>
-company ⏎	Q[S4N?K
+como no	dW?@=G>
+como siempre	6FUFWKZ
+como tarde	O8bV;C?
+comodato	JO]a=F:
+compact	<dVDGF8
+compagnia	=WVYRJ>
+company ⏎	P[S4N?K
 compare	[>QHDZM
 compañía de	MIO:RKZ
 compensation	::Ri1>U
 competenze	AEJdFH9
 competition	19K]<>f
-complaint	PCZ]RI?
-complet	1kJ>^HE
+complaint	OC[]RI?
+complet	1jJ>]HE
 complete	.NLB_S[
-complete .	;7@@aJ[
-completion	>SM[*YP
+complete .	;7A@aJ[
+completion	>SM[+YP
 completion .	JJOL;_A
-completo	Y;L<MDZ
-completo ¤	YGM>QEF
+completo	Z<M<MDY
+completo ¤	YGM>PEE
 compliance	T=J^GC<
 composition	c=GEJEN
-compra	PY6Z)]1
+compra	OY7Z)]2
 compra :	CdDG?H@
-comprende	@RVaEM@
-comprensivo	YQA>7BX
+comprende	@RVaFM@
+comprensivo	YQA>6BX
 compresa	cBBUADJ
-compreso	NUJ>Q>S
-compri	UQ=;5ZU
-compri .	WNL?:<Z
-comprise	aL6;S>H
-comprobante	JT=TVGA
-compromiso	TY5THZ=
-compt	TM7X5:V
-compte	:-GYj4Y
+compreso	NUJ>R>S
+compri	SP:;5ZZ
+compri .	UME?9<_
+comprise	aL7;S>G
+comprobante	JT=SVGB
+compromiso	SX5TIZ=
+compt	UL5X4;U
+compte	;-GYj5X
 compte .	EKM[YC5
-compte :	NDSG[H@
-compte de	^=@6ZD0
-compte est	9FI<^Ha
+compte :	NDSG[I@
+compte de	^=@6ZC0
+compte est	ABF<]H^
 compte le	>4LeZB(
-compte n	IHLD@M^
-compte présente	[LGG=LX
+compte présente	[MGG=MX
 compte se	?EG?dLG
-compter de	aGKH=KU
-compteur	a>C:KJ^
+compter de	aGLH=KU
+compteur	[>C:KJ^
 comptez	=YKYKFL
 comptoir	mQQB3?7
 compton	bFF?;KV
 computer	CWC6cT?
 computer generat	<YNHbH9
-comunale	KG<6R?d
+comunale	KG<6R>d
 comune	MT/EUNT
 comune di	QU4HY9M
-comunica	>AfPSGM
-comunicación	aYOC=L3
+comunica	>AfPSGL
+comunicación	aZOC=L4
 comunicamo	ITDc7HK
-comunicamo que	MNJd8HC
+comunicamo que	MNJd7HC
 comunicar	H;bLDNQ
-comunicarlo	<?mMGND
-comunicazione	@MOLJC^
-comunidad	ZDH/J<_
+comunicarlo	;?mMGNC
+comunicazione	@MPLJC^
+comunidad	YDH0L=]
 comunidad .	eHNJAN@
-comunidad de	^KJ8MAP
-comunque	aEaI<H<
+comunidad de	]KJ8NAO
+comunque	[EaI<H<
 común	S[FJUL:
-con addebito	BEKIaNG
+con addebito	CEKIaNG
 con bonifico	U>DZMGB
-con calma	?[]GCM>
-con cargo	66gHbI<
-con carta	@AFW^KB
+con calma	?[]GBM>
+con cargo	66gHbI=
 con dos	T=bMCNG
-con días	NHbD8GF
-con efecto	>CK[HXV
-con el	YaNBU8)
-con este	YPF@YJ;
-con fecha	Z?L]9N<
+con días	MHbD8GF
+con efecto	>BK[HXV
+con el	YaNCU8)
+con este	YPF@ZJ<
+con fecha	Y>M^:N=
 con giorni	MDaMTLB
-con i	MYL82DZ
-con il	cWJF0>N
-con la	FFbPYB?
-con le	WBbKBNE
+con i	MYM82DZ
+con il	eVJF0>M
+con la	GFaPXB?
+con le	VBbKBNE
 con lettera	J?dPMPL
-con lo	a[EI<L<
-con los	JRXF=GU
+con lo	[[EI<L<
+con los	JRXF=GT
 con preavviso	OBkMAN>
 con raccomandata	D;iNFMB
-con reducción	kEKE?KC
+con reducción	kEKF@KD
 con scadenza	?<IU]NZ
-con su	E-K_0Aa
-con tarjeta	L7:PiB1
+con su	E-K_/Aa
+con tarjeta	K8:PiC1
 con todo	SSSKQN?
-con un	KHOO:O[
-con una	Q/a@KHW
-con valuta	9;AaTHV
+con un	LHON9O[
+con una	Q/aAJHW
+con valuta	9:AaTHV
 concede	Wb>JFM>
-concedida	=b=^<DH
-concepto	]871FGd
-concepto :	IDBAeL?
-concepto importe	[GFB:L]
+concedida	=b=_<DH
+concepto	^872FGd
+concepto :	JDBAeL?
+concepto importe	]GFC;La
 concern	94WUWLa
 concern ⏎	D<NIHNh
 concerne	a5VBLGI
 concerne :	R:SGWJP
-concert	N?PNL._
+concert	Q>ONK.^
 concession	RdMCHB6
-concessione	<eBBSG:
-conclu	XB[NHM@
+concessione	<eBBRG:
+conclu	XAaNHM@
 conclud	7qJBFF/
 conclude	<cOC=FC
 conclude il	=dJD?FE
 concluye	;M]KWN<
-concluye el	<S^LHN=
+concluye el	<S^LGN>
 condicion	=PX>>Na
-condicion particular	?^UJFIF
-condition	4Ge99Hi
-condition .	?CaMJWL
-condition :	BbUMIMB
-condition de	YBaO>OK
+condicion particular	?^VJFIF
+condition	3Ge99Hi
+condition .	?CaMJWM
+condition :	BbVMIMB
+condition de	YBaN>OK
 condition of	HQ?JXKX
 condition ⏎	>P[LJGU
-condizioni	P;f@ABW
+condizioni	P<g@ACV
 condizioni generali	DGODBJa
-condomini	;>NDaJR
-condominiali	MDLCaK@
-condominio	[0G.[9K
-condominio le	aBNE:HN
-condominio via	J7J5_?V
+condomini	;?NDaJR
+condominiali	MDLC]K@
+condominio	a0G.[:K
+condominio le	bANE:HM
+condominio via	J8J5_@U
 condominium	eBH5TDI
 conducir	BeEEDH;
-conductor	FY@AaU@
+conductor	HY@AaU?
 conduire	EbBGLY=
-conduit	aHDBPP;
+conduit	aHEBPO;
 conduttore	FeCIBL=
-conferma	1:C[LTY
+conferma	1;C[LTY
+confermato	><C?QDe
 confermiamo	:[QCTAL
 confidence	Q[UHDH>
 confidential	:fMB3_@
 confidential ⏎	OfPI9G;
-confirm	,B>UjMN
-confirm .	@HLYSDT
-confirm that	1KLNf=E
-confirm your	3NGVRaF
-confirm ⏎	8QF[a=:
+confirm	-B>UjMN
+confirm .	@HLYTDT
+confirm that	1KLNf=F
+confirm your	3NGVR]F
+confirm ⏎	8QFaa=:
 confirmamo que	D<ZEWMY
 confirmation	5D5=a6e
-confirmation of	;RGE[KL
-confirmation ⏎	@5AJa?[
-conforme	HQGT<D^
+confirmation of	;QGE[KL
+confirmation ⏎	@5AJa?Z
+conforme	IQGU<D^
 conformément	Q<gMFN@
 conformément à	P>eMFNB
-confort	CBaJTLG
+confort	CBaJULG
 congratulation	2(9lTEY
 congratulation !	1:FaRRU
-conguaglio	PGFc1HA
-congé	9IddD?A
-congé donné	?QeIGJ<
+conguaglio	RFEc1H@
+congé	9IdeC>A
+congé donné	>QeIGJ;
 connection	_Q?8^6?
 conocimiento	?PQLZMI
-consegna	<CAdAaG
-consegnata	RYE@VD>
+consegna	<CBdAaG
+consegnata	SYE@VD>
 consegnato	S:?P_A9
-conseil	A>8AOEi
-consent	KZ<I;?a
-conservancy	SLMBXJ=
-conservancy charg	SLMBXJ=
-conservatory	UBAAN]<
-conserver	>PaSZAJ
-conservez	7IEIVF]
-conservez ce	>TLKDJ_
+conseil	A>9APEh
+consent	JZ<H;?a
+conservancy	SLMBXK>
+conservancy charg	SLMBXK>
+conservatory	TBAAN]<
+conserver	>OaSZAI
+conservez	6IEIVF]
+conservez ce	=TMKDJ_
 conservé	WPET@HR
-consider	Wa>DLI9
-consideración	SUKY=M=
-consideración :	SUKY=M=
+consider	Xa>DLI9
+consideración	SUKZ=M=
+consideración :	SUKZ=M=
 consideration	88KE@=q
 consommation	c7VPAFH
-consorcio	[YD>NE<
+consommation ¤	UMKaAMI
+consorcio	[XE>NE=
 consorzio	eGLE@JD
 consorzio di	eGLE@JD
-consta	mHIA:MB
-constabulary	NUHF@IU
+consta	mHIA:MA
+constabulary	NUHF@IV
 constancia	EaC;a@:
-constaté	QDFGaD>
-constaté le	QDFGaD>
-consular	RJAJS8S
+constaté	RDFGaD=
+constaté le	RDFGaD=
+consular	RKAJS8S
 consular section	X3E4W:a
 consult	OaKX=J=
-consulta	?9XGVKX
-consultant	?YLVCKN
-consultation	S8@YNAO
-consultation ¤	JIMC_I@
-consultation ⏎	:GMYQKT
-consumer	hCUEGD8
+consulta	?8XGVKX
+consultant	@YLVBKO
+consultation	T8@YMAN
+consultation ¤	JIMCaIA
+consultation ⏎	@GMYPKS
+consumer	hDUEGD8
 consumi	E6FUZDW
-consumo	c7Y<MG8
-consumption	bALSHJ<
-contact	;JDFZaQ
-contact lens	=dDHD>N
-contado	KXKa?IA
-contador	>DD_KF]
-container	[S@<2?^
+consumo	c7W<NG6
+consumption	bALSIJ<
+contact	;JDFZaR
+contact lens	=dDHD>O
+contado	JXKa>IB
+contador	<DC^OFa
+container	[SA<2@^
 contamo	DTWYGJ=
-contant	JO<.eT)
-contanti	L2H=j>0
-contatore	a475<<k
+contant	JO<.dU)
+contanti	M2H=i>0
+contatore	^365;<j
 contatori	=@PJGKb
-conteggio	cFIU5J;
+conteggio	cFIU5J<
 content	LPiQJ?#
-content cover	L=[aRK:
+content cover	L=[aSK:
 content ¤	D_?ERIH
 contest	L@KI@H^
-contestation	@DDDfG?
-contester	^B@WRK9
-conti	W?C8C^5
-conti ⏎	aJIDJAA
+contestation	DDCCeG9
+contester	^B@WRK8
+conti	V?C8C^5
+conti ⏎	aJIDKAA
 continu	HDb>ZEJ
-continu for	L;dLEK=
-continua	=LbXCGC
-continuare	;hFJHH@
-continue	5So9MQ-
-continue .	=;aGOGO
-continuer	Aa@?IJa
+continu for	M;dLEK=
+continua	=LcXCGB
+continuare	;gFJHIA
+continue	4Sm9LQ4
+continue .	>;bGPGN
+continuer	Aa@?IJ]
 continuou	OP]D?EK
-conto	E"GXf3T
-conto .	LDbW8J<
-conto al	<FF;RJa
+conto	F"GXf4T
+conto .	LDbW9J<
+conto al	<FF;SJ[
 conto corrente	;FHTaLA
-conto del	rFA=2DA
+conto del	sFA=1E@
+conto della	aHBIRLG
+conto deposito	:<C??@j
 conto di	>IK@cJR
 conto entro	<JGg7KC
-conto il	7NSGhI:
-conto ⏎	:F[NXJV
+conto il	7NSGhI;
+conto ⏎	9F[NXJV
 contract	KW[J=9P
-contract .	W^PD9V5
-contract :	T9^T@L?
-contract eindigt	FJjMGM:
-contract ends	;AiIACN
-contract is	=dQAEDK
-contract loopt	<bOBGK>
+contract .	W^PD9V6
+contract :	T9^T@L>
+contract eindigt	EJjMGM;
+contract ends	;AiI@CN
+contract is	=dPAFCK
+contract loopt	=bOBFK>
 contract no	FV[KEJ>
-contract price	h_<E9=;
-contract runs	B1ZL^Ia
-contract with	;YLP9GZ
-contract ⏎	KO[W;C>
+contract price	g_<E9=;
+contract runs	C1ZL^Ia
+contract with	;YLP8GZ
+contract ⏎	KO[W:C>
 contractor	c>QS;EG
-contraente	KX[F=D:
+contraente	KXZF=D:
 contraente :	>ZYHAF?
 contrario	a?]8@HJ
-contrario con	J:gMKOI
-contrario se	E<]JJLY
+contrario con	I:gMKOI
+contrario se	F<]JKMY
 contrassegno	?[RF=JS
 contrat	PPX@P<E
-contrat .	QYTJ>L<
+contrat .	QXTJ>L<
 contrat :	QB[GYC,
 contrat arrive	@CXI@MY
 contrat d'entretien	CPaMEM?
-contrat de	QhIC?G6
-contrat est	L=[IZLA
+contrat de	QhIC?G5
+contrat est	L=[IZL@
 contrat habitation	AaTB2JQ
-contrat n	@LW[EKC
-contrat qui	JBgOJMA
+contrat n	@LX[EKC
+contrat qui	JBgOIMA
 contrat sera	bCUG=LG
-contrato	MaP@)=Z
-contrato de	3oO8*AS
+contrato	KaO@->Z
+contrato de	3oO9*AS
 contrato vence	GGaOLOC
-contrato ⏎	MSDZ?JR
-contratto	OYZ<J?D
+contrato ⏎	NSDZ>JR
+contratto	OYZ<I?E
 contratto di	FaaC5H2
-contratto scade	P<ZOSOJ
+contratto scade	P<ZOTOJ
 contratto si	N/mLAMB
-contratto termina	JAXLaL@
-contratto è	MRQI@KQ
+contratto termina	J@XL]LA
+contratto è	MRQI?KQ
 contrattuali	GJaOLOK
-contravention	aDDICEQ
-contravention ⏎	bLKKIHH
-contre	VdK5M?0
-contribuente	X@G^HJ<
+contravention	aDDICEP
+contravention ⏎	bLKKIHG
+contre	VdJ5N?0
+contribuente	Z?F]HJ;
 contribute	a:GN:DS
-contributi	I69V8;a
-contributi ⏎	2?Ic=BV
-contributie	bEC1U;=
+contributi	I79X8>a
+contributi ⏎	1BJe?FT
+contributie	bEC1U;>
 contributie van	U?><^G>
-contributie ¤	NZSF@KI
-contribution	S;HOTFQ
+contributie ¤	NZSF?KI
+contribution	S;HOTGQ
 contribution ¤	K=D7W<_
-contributo	W<PPWC5
-contribuyente	[ADPUD5
-contro	H[HY6BD
-control	2YKN_X>
+contributo	W<PPWC6
+contribuyente	[ADPTD4
+contro	MZGX5BD
+control	2YKN_W>
 control room	;GGDgJ=
 controle	Y8;I2=d
-controllo	ZHHGA8Y
-contrôle	Oc5B7?L
-contrôle des	:P?BLC[
+controllo	ZHHGA8X
+contrôle	Od5C8?K
+contrôle des	;R?BLCZ
 contrôle technique	>^FCDCO
 convenience	bLNFILF
 conveniencia	bZCNBPI
-convenio	GANG@X[
+convenio	GAOG@X[
 convention	JHTLT]=
-convenu	XHPQW;8
+convenu	XHOPX;8
 convert	2^W@UCW
 conviction	R5IJaKZ
-convient	BBSFEa?
-convocation	QBDHHHa
-convocazione	T;CE?Hd
+convient	?BJFCaN
+convocation	PBDHHHa
+convocazione	S;CE?Hd
 cook	IEFHAGa
-cool	=NMDIDa
+cool	>NMDHDa
 coolabah	a>HD:F_
-cooperative	aMM8MM<
-cooperative ⏎	aMM8MM<
-coopérative	Q5KX29V
-copertura	GaTCIO3
-copi	NN7]@MR
-copia	PNB3aQE
-copia di	bJFP8HG
+cooperative	aLM8MM<
+cooperative ⏎	aLM8MM<
+coopérative	R5KX29U
+copertura	GaTCHO3
+copi	NN7]?MS
+copia	PNB4aQF
+copia di	bIFP8HG
 copia per	<PKBfH<
-copie	7JH:WDl
-copier	;SaK:IG
-copper	;]<5]7M
+copie	7IH:VDl
+copier	;SaK:IF
+copper	<]<6[7M
 copperfield	BUaTQ?H
 copperfield rise	VTVH@EM
 copperline	:CXISLa
-copre	IVJD^F9
-copropriété	j=7B1;W
-copropriété les	aB@?:AV
-copropriété ⏎	eGB7DFT
-copy	)<C=gMq
+copre	IVJD^F:
+copropriété	l=7B1<U
+copropriété les	aB@?:AW
+copropriété ⏎	hGB7CFQ
+copy	(<C=gMq
 copy .	2<JAeF_
 copy for	7OJ?^J_
 copy of	->WWT<g
 copy to	B@MK>Ke
 copy ⏎	<cMHeL5
-cordial	8KXXZJD
-cordial saludo	?OSZYK7
+cordial	8KYXYJD
+cordial saludo	?OSZYJ6
 cordial ⏎	<BZKRNW
 cordiale	>NWJAMX
 cordiale saluto	>NWJAMX
-cordialement	B]]G9K=
-cordialement ⏎	EXaJ<L>
+cordialement	B^^G9K<
+cordialement ⏎	EXaJ<L=
 cork	aEO4U_6
-corn	V>XT4XG
-corn exchange	Z7G;=aU
-corner	DW>M^>D
-coro	T>NVKCM
+corn	V>XT3XH
+corn exchange	Z7G;=aV
+corner	DW>N^>D
+coro	S>OWKCM
 corolla	CRALCLa
-corona	jFHC:JA
-corp	QHO?^HG
-corporate	dNH>XB6
+corona	iFHC9KB
+corp	QHP?^HG
+corporate	dNH>WB6
 corporation	bIVR=C6
-corporation ⏎	aNZGCJ;
-corre	[6WANJU
-correct	CNT;;Ld
-corrente	15]RaIC
-correo	CO_K:W=
-correo de	]A^FGN=
-correo del	=J[KJLP
-corresponde	B>DgLI<
-corrido	JDI_>NR
-corriente	IVD?BA]
+corporation ⏎	aNZGCJ<
+corre	[6WANJV
+correct	CNT;;Md
+corrente	15aRaIC
+correo	EO_K:W<
+correo de	]A^FGN<
+correo del	=K[KJLP
+corresponde	B>DgJI<
+corrido	IDI_>NR
+corriente	HYC?CA[
+corriente .	B]<@BF[
 corrispondere	dKIJ<MG
-corsa	5L;9P?d
-corso	IPYOaB8
+corsa	5K:9Q?d
+corso	IPYO[B8
 corso :	4_Q@YH9
-corso di	G3Q5h=I
+corso di	H3Q5h=J
 corso finisce	@N^KFNG
-corte	e?;9FFX
+corte	e?;:FFX
 corte a	cMNL;NH
-cortesia	eFIO6FE
+cortesia	eFIP6FE
 cortile	Q7HG^EO
 corve	@fEA=H@
 corve garage	@fEA=H@
-cosa	DYV?PBN
+cosa	EYV?NBN
 cose	;^XIEK=
 cost	gWFAD6L
-cost .	AR@6cQS
+cost .	BR@6bQS
 cost :	KdCEKE9
 cost and	VRTKVH<
-cost noth	?WEHDAa
+cost noth	?VEHEAa
 cost of	R2Ag1PC
-cost you	L[S=TT<
+cost you	L[S=TT;
 cost ¤	aHN,M4U
 coste	HScHGK>
-costi	N9LMTIW
+costi	M9LMTIW
 costituzione	aNDNJON
 costituzione in	aNDNJON
 costo	;NS>HXY
-costo .	MMHERGa
-costume	n8B951N
-così	Y>R?LQS
-cotisation	a3DKYAI
-cotisation :	RFYG=JY
-cotisation annuelle	dC>HRKD
-cotisation de	]JQ9SA;
+costo .	NMHERGa
+costume	n8B:41M
+così	Y>S?LQS
+cotisation	]3DKYAH
+cotisation :	QFYG=JZ
+cotisation annuelle	dC?HRKD
+cotisation de	]JR9SA;
+cotisation ¤	JOUPSF@
 cottag	Z=[ZBU;
 cottage	aL6MLIG
 cottage ⏎	VNBF<KX
-couch	>bJHET8
-coucou	VJWV9<:
-cough	fOF>7<J
-cough up	m<B@>B<
-could	o<4)"mF
+couch	>bJHFT9
+coucou	VKWV9<:
+cough	fNF>7<J
+cough up	m;B@=B<
+could	o<4)"mG
 could be	]WK>FQE
-could have	K?=EBeH
+could have	K?=EAeH
 could not	.IGM@hW
 could start	8AKECeS
-could you	~H8&(1E
-couldn't	nL=;/@:
-council	UaC7P9Z
+could you	~I8&(1F
+couldn't	oL=;/@7
+council	U[C7P9Z
 council of	PbIGAJC
-council tax	h?C9M>M
-council ⏎	Ma@GO<V
-council's	a]HBHE;
-count	eA?51Ie
+council tax	h?C9N>M
+council ⏎	M[@GO=V
+council's	a]HBIE;
+count	cA?57Ie
 counter	a2OJW.H
 counter .	?IDUSEZ
-country	RR:</WX
+country	SQ:</WX
 county	LT5ET<_
-county council	OSAI8F[
-county court	VAC6JZQ
-county of	@9LFYHb
+county council	PSAI8F[
+county court	VAC6KZQ
+county of	A9LFYHb
 county tax	aMNGGKL
-county treasurer	WJITMI>
-county ⏎	PNMQ9BZ
+county treasurer	WJITLI>
+county ⏎	POMQ9BY
 coup	IQU_?F<
 coup de	<SXaAG>
 coupon	T.:35y5
-coupure	O=HBEEc
+coupure	N=HBFEc
 coupure d'eau	=DHGKJc
 coupée	E@Q?3Aj
-coupée le	SFFB8Hb
+coupée le	SFGB9Hb
 cour	KagF>H9
 cour .	QXKZ:D4
 cour :	ZWUE<L:
 cour de	AUhAPCJ
-courant	V9M8LAY
-courier	36J3eaL
+courant	V9M8LBY
+courier	26J3eaL
 courier ⏎	>U@@I]O
 couronne	cDE7KG=
-courriel	Q>jLDL<
-courrier	F?POXMT
+courriel	P>jLDL<
+courrier	D?MOXMY
 cours	WKQ7;]N
-course	MM54UGa
-course .	VKF=<Ba
+course	MM54TGa
+course .	VKE=<Ba
 course fee	QEJ<PBW
-court	J<TUX:Q
-court .	_NIX9B@
+court	I<TUX:Q
+court .	_NIX9BA
 court :	]>KDAKS
 court at	^5D>-6f
-court jusqu'au	F;i[BE+
-court of	J?JFTH_
-court on	<9FH?Hl
-court ⏎	FT5NNAa
+court jusqu'au	E;j[BE+
+court of	J>JFTH_
+court on	<9FH>Hl
+court ⏎	ET5NOAa
 courtesy	>F]>VTO
-courthouse	BFMDIJa
+courthouse	CFMDIJa
 couvert	U[MD;U:
-couverture	[]CBND3
-cove	Q@K>YFR
+couverture	[]CAOC4
+cove	P@K>YFS
 cover	MfT7U6@
 cover .	aBU9V;Q
-cover :	@vC;CB9
+cover :	@vC;BB:
 cover by	L3F5dDK
 cover ends	3sMN"9L
 cover for	]XRCU>"
 cover from	BIDKIHa
-cover has	@KCFhD5
+cover has	@KCEhD5
 cover if	b@RE?KA
 cover is	eFKEVJ2
 cover it	Y=B<YDQ
-cover on	<aYZKI@
+cover on	=aYZKI@
 cover runs	W?OKBG]
-cover start	7cPHRI8
+cover start	7bPHRI8
 cover stop	_Z;L8H@
 cover the	X8L;HHa
 cover this	:FK=hKF
 cover to	@_UKFI<
-cover until	;TSEdH<
+cover until	;SSEdH=
 cover will	>ZQFZK>
 cover you	YRL=NBQ
-cover ⏎	QTMYCM?
-coverage	;q7IM::
+cover ⏎	QTLYCM@
+coverage	;p7IM::
 covid	=9MIFFk
 cowork	NZOIVK6
-coût	WQFB<<a
+coût	VQFB<<a
 coûte	]756XUZ
 coûte ¤	^9:6XVQ
-cp	bMP8HNP
-cr	5CJb^FE
-cr ⏎	<HK_YHF
-cra	P@;]aK<
+cp	bMP8HNO
+cr	5CJb_FE
+cr ⏎	<HK_ZHG
+cra	P@;]aK=
 crack	[.GXSAV
-crat	>:_A@D[
-cream	_:G9X9H
-credit	2];S]JJ
+crat	=:_A@D[
+cream	_:G9Y9H
+credit	2];S]JH
 credit .	@MGCIUa
-credit balance	1JMUgKK
-credit card	e<NFFX9
-credit note	?dFA]5*
+credit balance	6ILTfKG
+credit card	e<NFGX8
+credit note	>dFC]5*
 credit of	.hCFR<M
-credit on	21ZaOSJ
-credit to	?*@nX9@
-credit union	SPK'?Pe
-credit ¤	M7HS@Ha
-credit ⏎	7[LAf9>
-crediti	PIB?UKV
-creditnota	6@FnMC=
-credito	:2DvA?D
-credito ⏎	9BIaEJ[
-creditore	dJJHDKD
-crema	K?TDTYJ
+credit on	21ZaOTJ
+credit to	@*@mX9@
+credit union	SQL(?Pe
+credit ¤	N8HSAHa
+credit ⏎	7ZLBf:=
+crediti	QIB?UKW
+creditnota	6@FmMC<
+credito	92EvA?D
+credito ⏎	:BJaEJ[
+creditore	dJJHEKD
+crema	K?UETYJ
 cres	SAH>[HI
 crest	Q>WY@C[
 crete	rSNG/L@
-crew	K[X4R:K
-criminal	U@NNLLa
-cros	PaF*B8Y
+crew	K[W4R:K
+criminal	UANNKLa
+cros	RaE*@8W
 cross	>K;9pQE
-cross with	FGDAiC<
-crown	YB=/KVX
+cross with	FGD@iC<
+crown	YB=/KVY
 crown court	?=HFHCi
-cruis	PGK?<aM
-cruise	Y?T>6eB
+cruis	PGK?=aM
+cruise	Y?T>6eA
 crèche	R7:;^7S
 crèche les	N:>6_=R
-crédit	2M7ZMRY
-crédit ⏎	?EKAQL^
-crédito	@9NYZGQ
+crédit	5M7ZMRY
+crédit ⏎	DDJ?QK^
+crédito	@:NY[GP
 cs	@RLA;bM
-ct	B]J8XOG
-ct ⏎	HBUH[[4
-cu	b^@H>H>
-cualquiera	iX>B>J:
+ct	@aH8[OH
+ct kwh	?eIEP@9
+ct ⏎	HCUI[[4
+cu	c^@H>H>
+cualquiera	iX>B>J;
 cualquiera de	e@JCGLB
-cuando	HX>OYGR
-cuando quiera	S[=LCN[
-cuatro	KNCGaIM
-cubierta	1aV@UB5
-cubre	WfJ<C?4
-cucina	1HY:eWG
-cuenta	H:BWe=L
-cuenta .	PO;^HW5
-cuenta :	?TK@dH9
-cuenta ante	PJLb7LC
-cuenta de	a-@VN?K
-cuenta del	kFE=EL:
-cuenta el	I-LIeC,
-cuenta que	[HB];N>
-cuenta ⏎	Q64LJGb
+cuando	HW>OYGR
+cuando quiera	S[=LBN[
+cuatro	LNCGaIM
+cubierta	1aW@UB5
+cubre	XeJ<C?5
+cucina	0HY:eWG
+cuenta	F:BVd=R
+cuenta .	QO;^HW5
+cuenta :	?TK@cH:
+cuenta ante	PJLb7LB
+cuenta de	Z-?TJ>U
+cuenta del	jFF>EL:
+cuenta el	J,LIdC+
+cuenta que	OHB]RN=
+cuenta ⏎	R64MJGa
 cuento	<8^Z@KQ
 cuesta	]_4<6a8
 cuesta ¤	_W:?:a>
-cugino	Q7JAZBV
-cui	M_C[;I?
+cugino	Q7IAZBV
+cui	M_Ca;I?
 cuisine	9VFJP_<
-cum	>MIFZLP
-cumple	9[aG>IF
-cuneo	W?JFVKE
-cuota	c6U:QAJ
-cuota .	:;AHWA]
-cuota :	aKJ>LB>
-cuota a	L@LJDJ_
-cuota anual	S=cGOF6
-cuota de	q09.MO&
-cuota del	jAY;@J9
-cuota ¤	CRV>]F?
-cuota ⏎	eAFLCJB
-cup	S?FB@F_
+cum	?NIFZLP
+cumple	9[aG=IF
+cuneo	W?KFVKE
+cuota	c6U;QAI
+cuota .	9;AHWA]
+cuota :	cKI=JB=
+cuota a	L?LJCJa
+cuota anual	S=cGOF7
+cuota de	r19.LN&
+cuota del	iAY<@J9
+cuota ¤	CRV>]G@
+cuota ⏎	fAFLCKC
+cup	S?FBAF_
 cupo	D[^I@LD
 cura	XRKB8G]
-cure	DKDOLMa
-current	D[aP@8G
+cure	EKDOLMa
+current	D[aP@8H
 current account	+1Ud*=d
-current charg	bMM8LM>
+current charg	bMN8LM>
 current term	6YaE@H0
-curso	FfP9RC6
+curso	GfP9RC7
 curso :	=dLCFJ?
-cursu	M7Q7[QN
-curtain	<NV=FTS
+cursu	M7Q7aQM
+curtain	<NW=FTS
 custom	Q>H3@Z^
 custom ⏎	OGJ;1Ed
-customer	:OPGIgT
-customer :	3ISRP>d
+customer	;OPGJgT
+customer :	3ISRO>d
 customer care	7PNb8^>
 customer no	jJOM9O?
-customer reference	2<L^8Ke
+customer reference	2<L^9Ke
 customer service	@<JBIId
 customer your	B_A7N_5
 customer ⏎	HXI)QMW
-cut off	eH?b.4I
-cycle	;Y:We?0
-cylinder	W:IGU>O
+cut off	eH?b-4I
+cycle	:X:We?1
+cylinder	X:IGU?O
 cédula	QOMaCJ<
-código	aBP=1>^
-código de	bRGH=LN
-cómo	KCSGcG8
+código	bBP=1>^
+código de	cRFH=LN
+cómo	JCSGcG8
 côté	DPYZ1DR
 cœur	CDUGaKL
-d	HV=<SNZ
-d .	Qa5K_J9
-d c	R>VLBL]
-d d	KFP@UGX
-d o	E5KHGKf
-d ª	aSGH@YF
-d ⏎	@QF,O]X
+d	IU=<TOY
+d .	Pa5J_J:
+d c	R>VLBLa
+d d	KFO@UGX
+d o	E4KHGKg
+d ª	]SGH?ZF
+d ⏎	BQG,O]V
 d'accordo	7ZYTU=6
-d'allocation	QAEV6CZ
-d'année	U5]X=HK
+d'allocation	QADV5CZ
+d'année	Y3aW<HI
 d'année en	Z>]MFL;
 d'assurance	GiHG2OF
 d'assurance scolaire	HbJJHKB
 d'avance	2T^?cE5
-d'eau	??AERGg
+d'eau	?>ADRGg
 d'effet	=][K?KB
 d'entretien	KJaJOK;
 d'entretien chaudière	GJaNEMD
 d'envoi	XFBC?a=
-d'escompte	jII>6BC
-d'essai	NYIE>a7
-d'expiration	DdKJBJ;
-d'habitation	eEI;1EY
-d'habitude	[BRHWL@
+d'escompte	lHI>4?A
+d'essai	NYJE>a7
+d'expiration	DdKJBK;
+d'habitation	eEI;1EX
+d'habitude	[BRHWL?
 d'hiver	MDf6ISN
-d'hiver ⏎	K:^DQE]
-d'honorair	P4@?XVO
-d'ici	d;SU"<]
-d'ici au	lETa"=4
-d'ici le	_,aE"J_
+d'hiver ⏎	K:^DPE]
+d'honorair	P4@?XUO
+d'ici	e:SU"<a
+d'ici au	lFTa"=4
+d'ici le	a+aE"J^
 d'ici là	/O6X8>i
-d'identità	KZ9@]FB
-d'identité	9O;_=4W
-d'impôt	=DILJBe
-d'office	,aaEHC;
+d'identità	KY9@]FC
+d'identité	;O:_=5W
+d'impôt	>DJLIBd
+d'office	-aaEHC;
 d'office pour	?OcKIH:
-d'un	RWZ@OV%
-d'un an	AXaAIT5
-d'une	=<J=McU
+d'un	RWY@NV,
+d'un an	AXaAIT4
+d'une	><J=LcT
 d'échéance	gUPG<E0
 d'échéance ⏎	aOSJ=G9
-d'électricité	KN@PaJP
-d'épargne	3H;c@Fa
-d'été	aQFF@JT
-d'être	?WMAeE3
-d'œuvre	[YGDGT8
-da	ENEO][>
-da .	[E8PSDW
-da :	2INKeV@
-da a	2NSC[^3
-da euro	CMBAY_;
+d'épargne	3H;d@F[
+d'été	aQGF@JS
+d'être	=WHAeED
+d'œuvre	[YHDGS8
+da	EMEOa[@
+da .	[E8PSEW
+da :	3INKeVA
+da a	2MSC[^3
+da euro	BMBAY_<
 da inviare	B@aLF[D
-da ist	LPQa@I?
-da lei	8ZNXK?R
-da lunedì	;PeLCMF
-da nino	SMRT4=O
-da noi	FV?ZJSV
-da pagare	c1LME?E
+da ist	GNP^?GQ
+da lei	8ZNXL?R
+da lunedì	<PeLCME
+da nino	SMRT4=N
+da noi	FV?ZISW
+da pagare	c1LMF?E
 da parte	@a8PYHQ
 da sie	OaJW@J<
-da sola	LPWIWG7
+da sola	MPWIVG7
 da solo	D^TAOB2
 da sé	;RcK>L@
-da un	Fb@XPIB
-da versare	X>ANY?2
+da un	Gb@XOIA
+da versare	Y=@NY?1
 da ¤	<SXC>^F
 daar niet	:X<KWL_
-daarna	DXVQY85
+daarna	EXUQX86
 daarna een	NWUM>NI
-daarna gaat	eFDY.>J
+daarna gaat	fFDY->I
 daarna niet	;f@G8GS
-daarom	cYG;1X6
-daarover	L?NJPM]
+daarom	cYH;1W6
+daarover	L?OJOM]
 daarvan	dCaJ8MB
 daarvoor	HUVJTL=
-dabei	UP^>TB*
-dabei .	>ReJFM8
-dach	kIH6AK?
+dabei	UP^>TA*
+dabei .	>ReKFM8
+dach	kIH6AK@
 dad	FTBP^5I
-dadurch	a;CS<KU
-dafür	OTZa,IB
-dag	LRR;GHT
-dag .	BFA=SCd
+dadurch	a:CR;KU
+dafür	OTY[-IC
+dag	MRQ9FGV
+dag .	BGB=SDc
 dag nadat	dIGMFNJ
 dag om	N8dH:IB
-dagen na	VQAVBZ:
+dagen na	VQAVBZ9
 dagen op	BE]TXM?
-dagen vooraf	;@cNZM?
+dagen vooraf	;@cNZM>
 dagen ⏎	98aYZG>
-dagteken	Y?@]JB;
-dagteken :	BIKbUJC
-dagteken januari	fHF8KFE
-dagteken ⏎	cLKGCJL
-daher	[]NC=J;
+dagteken	Z?@]KB8
+dagteken :	BHIaXI=
+dagteken januari	fHF8JGF
+dagteken ⏎	eLKG@KM
+daher	[]NC<I;
 dahin	fIB;UFG
-dai	BaA8R=R
+dai	BaA8Q=R
 daily	lcEG77+
-dak	R7?I7aR
+dairy	bBJOE@7
+dak	R7@I6aR
 dal .	XTWJ>M@
-dal :	aSKI@FN
-dal al	aK?AF0]
+dal :	[TKI@GN
+dal al	aL?AF0a
 dal aprile	CKJD@Ja
 dal dicembre	H>YH]K?
-dal febbraio	0VTXJJU
-dal gennaio	:[GG=cO
-dal marzo	W^LE57R
-dal suo	8=L5lG:
+dal febbraio	5VSWIJT
+dal gennaio	:ZGG=cO
+dal marzo	V^LE67R
+dal suo	7>L5lF;
 dal tuo	<Q]Z?H<
-dal ⏎	7WKTOUM
-dale	XK>WBW@
+dal ⏎	7XKTOUN
+dale	XK>WBWA
 dalen	FJ>B?Va
-dall	D=DBVH_
-dall'app	dINI=LC
-dalla	]Da8?>T
+dall	E=DBUH_
+dall'app	dINI=LB
+dalla	]D_8??T
+dalla notifica	ZVFF@MQ
 dalla scadenza	aITNANL
-dalle	AIG5(Xl
-dalle alle	KNF=7;f
+dalle	BHF5(Xk
+dalle alle	INF=7;f
 dalle ore	I^=H?LZ
 damage	>[MfL@?
-damit	"NV7sUC
-damit erledigt	8JJ[^KF
-damit ist	=?UCaKD
-damit sie	T]CIOL>
-damo	QW2c9F7
-dan	haV1"AP
-dan ?	D[PLHG>
+damit	+LS4qQH
+damit erledigt	8JJ[_KF
+damit ist	=@UDaKD
+damit rechnen	Y@CAD@V
+damit sie	S]CIOL>
+damo	RW2c:F7
+dan	iaV0"AQ
+dan ?	DaPLIH=
 dan bent	S]SJ>K?
 dan blijft	D1hJDZ@
-dan de	@YMJOa=
-dan een	Ad>YVI?
-dan gaat	Z]=KGN?
-dan komt	g>CI>JB
-dan krijgt	<RPASI[
-dan kunt	f=SDAJO
+dan de	AYMJMa=
+dan een	Ad>YUI?
+dan gaat	Y]=KGN?
+dan is	PNJL@K^
+dan komt	i;>?;DN
+dan krijgt	>QO@YIX
+dan kunt	g=SE?KO
 dan moet	L<^KCZ;
-dan niet	Ga>B<Fa
-dan op	UaJH9K8
+dan niet	Ga>B;Fa
+dan op	TaJG9K8
 dan stopt	bU8DUG>
-dan uiterlijk	B5iBBGR
+dan uiterlijk	A5iBBGR
 dan wordt	e<aD:M:
-danach	@^e4F?;
-danach ist	5ZK?aE3
-danach können	QF[KSJ:
-danach nicht	CUBHaLA
-danach verlängert	O7KLFLa
-danach verlängerung	G=cNLMJ
-danach wird	X]O>=A:
-dance	O@GGIO^
-daniel	VP:QNVA
+danach	>]d+E:M
+danach ist	5ZK@aF2
+danach können	RFaKRJ9
+danach nicht	CUBHaL@
+danach verlängert	P8KMFL[
+danach verlängerung	G=dOLMH
+danach wird	Y]O?=A9
+dance	O@GHIO^
+daniel	VP:QOVA
 daniel t	O9JXQGY
-daniel ⏎	WRHILX=
-dank	OO@<UNR
-dank !	c<X@GB5
-dank .	ROCFSY9
-dank für	Q<BNEN^
+daniel ⏎	WRHILX>
+dank	OOA<TNR
+dank !	b<X?GB5
+dank .	QPCFSY9
+dank für	Q<BOEO^
 dank u	CXFCaM<
-dank voor	>aDJ>JT
+dank voor	>aEK>JT
 danke	MUG,X1T
-danke !	=<5CeE]
-danke für	DJV5V<a
+danke !	=<5BeE]
+danke für	DJV6V<a
 danken	TYC9HEZ
-dankend	FC@1l?5
-dankend erhalten	FHB5hA8
-dann	Cdd9;W(
-dann noch	[YKKFL?
+dankend	FC@1l@6
+dankend erhalten	FGC5hB8
+dann	Ddd9;W'
+dann noch	aYKKFL>
 dann zu	aONMCON
 danni	R>QTVL=
-dans	P=PJPPW
-dans le	W8LQRBS
+dans	O=QJPPW
+dans le	V8LQRBS
 dans les	^6KN]P8
-dans votre	EGU=OUU
+dans votre	GGV<OUS
 dar	WKSH:JT
-daran	a:aG;M>
-darauf	EgFW?J/
-dare	V?EG?K]
-daremo	j<B<>H>
-darf	NR=?YIQ
+daran	a:aG:M=
+darauf	DgFW?J/
+dare	W?EG?K]
+daremo	j<B<=H>
+darf	NR>?YIP
 darin	4FEZiJ@
 dark	8iGF@BN
 darren	>DKHWa@
 darse	J:aIWK;
-darse de	J<^JXK<
-das	Q@T_O?H
-das erste	H8cF<HS
-das geld	a:/cV99
+darse de	K;^JWK<
+das	R@T_N?G
+das erste	H8cF<HR
+das geld	a:/cV:8
 das grab	<aBE;LZ
-das guthaben	E>B^IGT
-das ist	YOMEWL9
-das jahr	QI?HWAP
-das konto	b>>a7I5
-das mietverhältni	OcP=EJ6
-das neue	=AeKDMW
-das nicht	W,g<FCK
-das nächste	K5gWBH3
-das probeabo	D9VIEYU
-das wasser	G@GFXK_
-dass	DULUP4J
+das guthaben	F?C^IGR
+das ist	ZNMEWL9
+das jahr	RJ?HWAQ
+das konto	b=>a7I5
+das mietverhältni	OcP=EK6
+das neue	=AdKDMW
+das nicht	X-h<ECK
+das nächste	K5gVBH3
+das probeabo	D9VHEYU
+das wasser	G@GEXK_
+dass	EULUP4J
 dass die	F@ZMZKK
-dass es	<c;EAEV
-dass ihr	RM>TRDM
-dass sie	SZQ7M>C
-dat	ILcBTK>
-dat de	EZ]DOJ>
-dat er	9>XHaMX
+dass es	<c;DAEV
+dass ihr	RM?TRDM
+dass sie	SZQ7M>B
+dat	JKbBTK@
+dat de	EZ]COJ?
+dat er	9>XH[MX
 dat het	aBU>NL@
-dat is	PM^JJL@
-dat je	NVJDX<:
-dat kan	G9Y9MaS
-dat niet	^:aB;HQ
+dat in	R?VTFLQ
+dat is	PM^JJL?
+dat je	MVJDY<:
+dat kan	H9Y9LaR
+dat niet	^;aB;HQ
 dat op	];aD:G=
-dat u	bRSS>C<
-data	6GD^WOX
-data :	MBWJ-Jb
-data de	fE@A7EU
-data di	DbOCKJ<
-data ⏎	R9JaGFO
+dat u	bRST>C<
+data	6GD^VOX
+data :	MBXJ-Jb
+data de	fE@A8EU
+data di	CbOCKJ=
+data ⏎	R9JaGFN
 date .	:WG7caF
 date :	HLGOIDe
-date amount	b7GYDE/
-date and	WKEGG>]
-date by	jCGC>K=
+date amount	a7GYDE/
+date and	VKEGG>]
+date by	jCGC>K>
 date d'envoi	iIFHBKA
-date d'expiration	DdKJBJ;
+date d'expiration	DdKJBK;
 date d'échéance	WYLPEJ@
-date dec	HAK<aF<
-date december	WaDTOP-
-date description	IHL;TM[
-date detail	ACJDAKe
-date du	BV:TaR;
-date due	iDFA-FS
-date et	=QCKF_N
-date february	XG[G;HW
-date for	lQP1"0U
-date is	DJF48@j
+date dec	HAK;aF<
+date december	UaDTNO1
+date description	IHL:TM[
+date detail	LBID=Jc
+date du	AV:UaR;
+date due	iDFA-FT
+date et	=QCKG^O
+date february	XG[H:HW
+date for	mQP1"0U
+date is	DJG49@j
 date issu	;TJ?WFQ
-date jan	AEDQaDR
+date jan	AEEQaDR
 date january	.VLqY>A
-date june	GGHJAMc
+date june	FGHJ@Mc
 date limite	ZKa(RI-
-date march	YRDJ>LR
-date on	WE29QC]
+date march	ZRDJ=LR
+date on	WE29PC]
 date to	hCIJAM=
 date transaction	EIMC8Ng
 date with	aFMIFLD
 date without	f@IH@I@
 dated	9=DEn5^
-dated december	7OFHZJa
-dated february	SPFW=@R
+dated december	7OFHYJa
+dated february	RPFW=@R
 dated january	8EM9kGS
-daten	<3EFUcK
-dati	9?O]aKQ
-dato	:[S]6DF
-datum	R@KG^8G
-datum :	?RRK^CM
-datum der	9d?DBKB
+daten	<3EFUdK
+dati	9?O][KQ
+dato	;ZS]7DF
+datum	R@KG_8G
+datum :	@RRK^CM
+datum der	9d?DBKC
 datum januari	?K>LaMZ
-datum splatnosti	a9<4Z=0
-datum vystavení	q=@8%@7
-datum ⏎	L7@TaFN
+datum splatnosti	a9<4Y=0
+datum vystavení	q=?8%@7
+datum ⏎	L8@TaFN
 dauer	?XD:;;_
-dauerauftrag	[4B8Z?L
-dauert	8ZNCWJO
+dauerauftrag	[3B8Z?L
+dauert	9ZOCVIO
 daughter	WO<RH5W
-daughter funeral	fEL@FID
-dave	]ITIAI@
+daughter funeral	fEL@EIC
 davide ⏎	[XN<6DR
-davon	HTTNYI;
-dawn	V7EHKIf
-day	J]??:Xa
-day .	COQ[B<]
-day :	II8]9WP
+davon	EZSKXF9
+dawn	V7EHJHf
+day	K]??:Wa
+day .	COQ[B<a
+day :	HI8]9WQ
 day after	U]JB@<K
-day and	UT<K1NZ
-day before	[KO;]97
-day feb	ZAHK=ZP
-day february	W[JIDY7
-day for	TH;.XQM
-day is	aWR45JL
-day january	75NI=Ui
-day march	LKE@N<]
-day notice	V8JMHNa
+day and	WT;K8NX
+day before	[KN;^98
+day feb	ZAHK<ZP
+day february	V[KIEY7
+day for	TH;/XQM
+day is	aXR45JL
+day january	75NI=Tj
+day march	LKEAM<]
+day notice	V8JMGNa
 day nursery	V[MNCK@
-day of	(a0PUM^
-day to	a9kB"MI
-day will	YXKJ?ES
-day with	9UO=NIW
-day you	Ba;P>=W
+day of	'a0OXM]
+day to	a9kC"MI
+day will	XXKJ?ET
+day with	9UP=NIW
+day you	Ba;O>=X
 day your	QeMJFG4
-day ⏎	V;<60Mb
+day ⏎	V;<60Nb
 days	[KaBHJB
-days .	HE_=dSB
-days :	ZWC>FEJ
+days .	HE_=eSB
+days :	ZWC>EEJ
 days after	TGX@GHT
 days ahead	eJaA<E;
-days and	OVYX3LB
-days before	G?lCb>-
+days and	SUXX<K?
+days before	G?lCa>-
 days beforehand	98_YeL3
 days for	NAAHIEa
 days from	eNY93P=
-days in	Q]aQ6C0
+days in	QaaQ6C0
 days late	[@AB@DZ
 days later	LX?V^I8
 days left	>nU>2:2
 days notice	O0fFMFM
-days of	REZPCb,
+days of	RE[PCb,
 days please	eJNAFLD
-days prior	Y;aGBL>
-days so	f8IB<?[
+days prior	Y;aGAL>
+days so	f8IB=?[
 days that	Vg=R:B3
 days written	A4XNIMb
-days ¤	OBLTWQ>
+days ¤	NCLTWQ>
 days ⏎	>LTG_ZC
 dayton	NB]@OCN
 dayton oh	a;TKGMZ
 dazu	<?FWTaM
 daño	8YQa>D<
-dd	QRJY6HQ
+dd	PRJY7HR
 de	IX?JNEd
-de %	I?BA[XJ
-de :	>>YLbJK
+de %	J?BA[XI
+de :	?=YLbJJ
 de ;	a8a?<HR
-de a	DO[Z->U
-de aanslag	ACH;gG>
-de abajo	gJEI@MI
-de abril	J[OEC?U
-de acuerdo	ABXE_L@
-de agosto	RQUMQN?
-de ahorro	?[>Y0CX
-de al	VaI8C<H
+de a	EN[Z,?V
+de aanslag	ACH;gG@
+de abajo	gJEI?MI
+de abril	JaPEC>U
+de acuerdo	@BXE_L@
+de agosto	QQUMQN?
+de ahorro	AY=V+@^
+de al	VaI8C<G
 de algemene	YaNL;J:
-de alquiler	XNG?AI]
+de alquiler	XNG@?J^
+de andere	fD=KQM9
 de ans	X?ADDZV
-de anticipación	NPcH>J7
-de app	UKQSMV1
-de apremio	cGHJCLG
+de anticipación	NPcH=J7
+de apremio	cHHJCLG
 de arrendamiento	?aVKEL9
-de arriendo	AaUIDNA
+de arriendo	BaUIDNA
 de años	MYAE@^F
 de baja	a9O7^J5
-de balie	P[@<T>I
-de barra	aIGMGNK
-de base	7HSNPM[
-de beste	:VWJFLP
+de balie	P[A<T>I
+de barra	bIGMGNJ
+de base	7HSMPM[
+de beste	9UXKFLP
 de betal	eLJF7HJ
-de bewoner	H:CGUZW
-de bien	fE?V5K>
-de bijdrage	aG]D;L>
+de bewoner	H:DGUZW
+de bien	fE@V6L>
+de bijdrage	aG]D<L>
 de boer	BSNW=FY
 de boete	LDF>aF>
-de bon	W5?a_92
+de bon	W5?a^92
 de borg	Y]:U>I9
-de bus	JOQ<L<Z
-de c	@JM>[J[
-de cada	R>@[XL:
+de bus	IOQ=L<Z
+de c	@JM>aJ[
+de cada	S>@[XL:
 de caisse	EbHGEGC
-de caja	1DD>kIN
-de caldera	@AaJYKD
-de cargo	6GJX[NT
-de ce	V9FC9d:
-de cette	eGR@BLK
-de chf	M?aHRKR
-de cinco	AaCS:EL
-de clas	a=CGCHZ
-de classe	=ABGTJb
-de cliente	hGGC>LG
-de cobertura	<aQIPKH
-de cobranza	eGHIDNG
-de cobro	a<CSWG7
-de comedor	JWD[PH3
-de compte	N@C8MHa
+de caja	1DE?lJK
+de caldera	@AaJXKD
+de cargo	4GGX^MT
+de ce	U:FC9d9
+de cette	fGR@ALI
+de chf	M?aHRKQ
+de cinco	BaCS9EM
+de clas	a=DGCHZ
+de classe	=ACGTJb
+de cliente	hHGC>LG
+de cobertura	<aQIOKG
+de cobranza	eGHIDMF
+de cobro	[<CSWG7
+de comedor	IXDaPH3
+de compte	NAC8NH_
 de conducir	CcFEEH=
-de contrato	?VNZDLM
-de contravention	hHFIFF@
+de contrato	:VMZSKL
+de contravention	hHFIFF?
 de contributie	^;::[D;
 de conveniencia	bZCNBPI
-de copropriété	eGB7DFT
-de corte	dKFGKL=
+de copropriété	hGB7CFQ
+de corte	eKFGKL=
 de cotisation	mHJE5KH
-de crédito	G@S_LL=
-de cuenta	F2I59Gp
+de crédito	G@T_LL>
+de cuenta	G2I6;Go
 de d	O@KHXLR
-de dag	VTFH7K[
-de de	U/;Z[FT
+de dag	UTFH7K[
+de de	U/;[ZFU
 de deceso	<SYLaNI
 de dekk	aOOIBM@
-de denuncia	gCJGCKA
-de derde	aKLOFOJ
+de denuncia	gDJGCKB
+de depósito	AJZ_BK9
+de derde	aKLOFOI
 de descuento	aKPJCMI
 de deur	=XHMBMZ
-de deurwaarder	aDCGSM@
+de deurwaarder	aDCGSMA
 de deux	LGaT;ES
-de devolución	V<<KCI]
-de diciembre	I@J[]?K
-de dos	;@gMUOE
-de douze	FYYMFI?
+de devolución	W<<KCIa
+de diciembre	K@JZ^>J
+de dos	<@gMUOE
+de douze	FYZMFI>
 de décembre	UCHP]>(
-de días	UWNL+PS
-de e	GW9R/=Z
+de días	VWOM*PS
+de e	HV9R/>Z
 de einddatum	;STMXKE
-de electricidad	6IKDbNW
-de emisión	[=GE@M]
-de en	aEUN6FR
-de esa	DdEIFKA
-de ese	M3aJWEA
-de esta	aUFHEO?
-de euro	Sa>?X=-
-de expensa	dEKF:HR
+de electricidad	4IHEeNV
+de emisión	[=HE@M^
+de en	aEUN5FR
+de esa	DdEIFK@
+de ese	N3aJVEA
+de esta	bUFHEN>
+de euro	Ta>?X=-
+de expensa	dDKF:HS
 de factuur	Q<O[PF6
-de febrero	IOR8@[U
+de febrero	JOR8@aT
 de fil	<SXaAG>
-de fin	GOOa9JO
-de fond	aJGTDH7
-de février	OLP<_D9
-de garantie	LcLV?N)
-de garantía	QaCBJT7
-de gas	Z=OF>J_
+de fin	OMNa7JL
+de fond	cJGTDH3
+de février	OLP<_C9
+de garantie	LcLV?N(
+de garantía	Oe@BIT4
+de gas	Z=OF=J_
 de gelegenheid	aKLMGOK
-de gouden	GaBV@I>
-de h	BK96/[j
+de gouden	FaBV@J>
+de h	BK95/[j
 de haven	[^9B6AQ
-de heer	[a?>EHQ
-de hogar	RaNZ6E4
-de huur	_RPB@GI
+de heer	[a?>DHQ
+de hogar	RaNZ6E5
+de huur	_RPB?GJ
 de huurprij	@?bLEMR
-de invierno	8@FC@Dj
-de janvier	aFE4U=I
-de jour	H=ZLBVT
-de julio	LHN=PD]
-de junio	EVZJF>M
-de justice	[?C?]H9
+de invierno	9AFD@Dj
+de janvier	aFE4T=I
+de jour	H=ZLCVT
+de julio	LHO=OD]
+de junio	EVZJE=M
+de justice	[?D?]H8
 de kaart	SSaK@J>
-de kerk	GB:AX[Q
-de kosten	V>B;[BG
-de krant	>^JCWE?
-de l'année	[4H7;WY
+de kerk	FC;AX[Q
+de kosten	V>C<[CG
+de krant	=^KDWE>
+de l'année	Z3H6:W[
 de l'enfant	dGHI@HJ
-de l'étude	bGF=UHA
+de l'étude	bGF=UHB
+de la	XBOEK@[
 de laatste	1a=<MAc
-de las	Q1e>YGE
-de le	KaBY<J>
-de lectura	SYMZ5HN
-de linde	YJ<O:Ca
-de livraison	95Hg86N
-de lo	XKO9;JX
-de location	8bRJCJ<
-de looptijd	@T]KCM?
-de lopende	HEbNKOG
-de los	Y;PZCMB
+de las	P1e>YGF
+de le	JaBY<J>
+de lectura	TYMZ5HO
+de linde	YJ<O9Cb
+de livraison	95Hg85O
+de lo	YKO9:JX
+de location	8bSJCJ<
+de looptijd	@T]KBM?
+de lopende	HEbNKOF
+de los	Y;P[CMA
 de loyer	7?S@iKD
-de lui	ELbMIN=
-de luz	BET@;Ld
-de m	ICD4WWU
+de lui	EMaMIN>
+de luz	BETA;Ld
+de m	ICE4YWS
 de ma	a=ILGLX
-de machtig	XGEEWM?
+de machtig	XGEEVM?
 de mantenimiento	b8]D;J;
-de marzo	PGQ<I4d
-de mayo	NEa=NBW
-de me	gEFQ6E<
-de mese	LL^L?MF
-de mme	C=EVLF_
-de moin	Q]NKOM>
-de musique	YH^EDL>
-de más	^?KT=WH
+de marzo	MFP<I4g
+de mayo	NEa=MBW
+de me	fEFQ6E=
+de mese	LL^L>MF
+de mme	@<DUIDb
+de moin	Q^NKOM=
+de musique	YH^FDL>
+de más	^?LT=WH
 de naam	bFYK>L>
 de ne	6?UR_KO
-de nieuwe	RQS2Y;@
-de no	S(aKN=V
-de nos	Q?KG@M^
-de nota	M>aQYI7
-de notre	NL>A]JS
-de nous	jPYQ'G/
-de novembre	aL>?IJ;
-de noviembre	aK;LTAE
-de noé	YQYJHI=
-de noël	:PWHXLR
+de nieuwe	RQS2Y;?
+de no	R'aKN=W
+de nos	Q?KG@M_
+de nota	N>[QXI7
+de notre	NL=A]JS
+de nous	kPYQ'G/
+de novembre	aL>@IJ;
+de noviembre	aL;MTAF
+de noé	YRYJHI=
 de nuevo	SYABWE=
-de nuit	OPSO8JV
-de o	a>S@??<
+de nuit	OPSO7JV
+de o	a>S@@?<
 de obra	WW:5U6N
-de octubre	PJIQ=Ka
-de overeenkomst	CZaHIL<
-de pago	N3HSf>:
-de paie	,BGl/HN
+de octubre	QJIQ<Ka
+de overeenkomst	CZ_HIL<
+de pago	P3HSe>9
+de paie	,BGl.HN
 de paiement	a0@UV@'
 de paix	ZKIMVM@
 de passage	EBB<EQb
 de payer	aKLKALG
 de penningmeester	^HWJ?LD
-de pension	,:2eE;[
-de permanencia	?UHVNKV
+de pension	-;3eD;[
+de permanencia	?THVNKV
 de personn	cEDEBVE
-de piano	bQAEPI;
-de plein	GaKFOK=
-de plus	>5aN<[P
+de piano	bQAEPI<
+de plein	GaKFOJ=
+de plus	=5aN<aP
 de poli	fLBKBMB
-de por	IRMGaJ9
-de preaviso	TS<LZNR
+de por	HRMGaJ:
+de preaviso	TS<LYMR
 de premie	XRH@FGQ
-de prij	QVNKYE8
-de printemp	CYZ><CK
-de propietario	W:N;TBU
+de prij	QVNKYE7
+de printemp	BYZ><CK
+de propietario	V;N;TBU
 de prueba	DIT<W]0
 de prélèvement	P?N>ZH@
-de que	hCHFMCA
-de recaudación	aMMLENL
+de que	gCHFLCB
+de quoi	QAJE@Ha
+de recaudación	aMMMENK
 de rechter	aJIX8L;
 de reconduction	9[HI^J8
-de reken	Z8FSVG1
+de reken	Y8GTWG2
 de renovación	>HcJCLB
-de rente	<aP><DV
-de reserva	XAH@PFS
-de retard	qJE?5LE
-de retraite	;>Dm6D8
-de règlement	ZEC:VH>
+de rente	9ZL><CZ
+de reserva	X@H@PFS
+de retard	rIE@5IC
+de retraite	;>Em6D7
+de règlement	ZEC:WH>
 de régler	aOOLCNM
-de régularisation	@KLdDNE
-de résiliation	>EjAVE'
+de régularisation	@LLdDNE
+de résiliation	>EkAUE'
 de rôle	bKKFDKF
-de saint	GSD6]@T
-de sainte	@VGCUKY
+de saint	GTE7^@T
+de sainte	@VGBUKZ
 de salario	7?Hb7DQ
-de salud	C:G?PEh
+de salud	C:G?PEi
 de san	[4:VF6U
 de santé	<U@DRaP
-de se	NFKJ]N@
+de se	MFLJ]N@
 de seguridad	a?@E]NC
-de seguro	4YB:ZbG
-de septiembre	OaNA=GN
+de seguro	4YB:ZbH
+de septiembre	OaNA<GO
 de service	GCNF>V]
 de siempre	RNJT[G.
 de siniestro	@VH_GJA
-de six	>6pJFM;
+de six	>6pJFM:
 de sleutel	>bFJDKP
-de smedt	MSR[=H?
+de smedt	MSR[=G?
 de socio	XZVJ8L7
-de soin	iUBL1E4
+de soin	iUBL1E3
 de sport	DVSMH[>
-de stationnement	J]9:L8R
+de stationnement	J]8:L7R
 de stemvork	?VXMXK=
 de stroom	a[@A6HD
-de su	L1WFb9S
-de suministro	H;[H?Ha
-de séjour	>fJRVC+
+de su	I1WDa9X
+de suministro	H;[H>Ga
+de séjour	>gKRVC+
 de série	FaSKGHG
 de taxe	dHG=JK9
-de todo	aNKIFNE
+de todo	aMKIFNF
 de trabajo	Em8EFJ4
 de transport	BaAEEGK
-de tres	PCaNPNE
-de troi	U@_]@B5
-de tu	<ZRD[T8
+de tres	PCaNONF
+de troi	U@a]@B5
+de tu	<ZRDZT8
 de tweede	]ECHNN?
-de un	]BPOOV8
-de una	HUNY@KL
-de uso	WVJF<MP
-de usted	W:MRTNQ
-de vacacion	P=W>aCJ
-de validité	HaHJIKC
+de un	]APONV7
+de una	HUNY?KL
+de uso	XVJG;MO
+de usted	W:MRTNP
+de vacacion	O=W>aCJ
+de validité	HaHJIJC
 de vehículo	DZWW?EA
-de vencimiento	WZG9JE6
+de vencimiento	XZH9KE7
 de vente	SEJT?JU
-de verano	D@NJYVU
-de versement	STR<aJ7
-de verser	kBFC7I<
-de verzeker	AS[D=KU
+de verano	C@OKZVU
+de versement	STS<aJ7
+de verser	lAFC6I=
+de verzeker	AS[E=KU
 de viaje	;hGE@CB
-de vida	;LMQAE^
+de vida	<LMQAE^
 de villa	LY@?]K>
 de volgende	[5g=9W1
-de vos	W@UO>KT
-de votre	>EV@^OO
+de vos	X@UO>KT
+de votre	>EV@]PP
 de vous	8O_=ODT
-de wachtlijst	a;@JUEL
-de website	P>@WPM[
-de week	?LYWSHM
-de wit	NYDY47N
-de witte	>KVKZJL
-de y	BXE9[RR
-de ¤	Q6XSS[+
-de ⏎	JVGaN@F
-dead	Wf;5F:=
+de wachtlijst	a;AJTEL
+de website	M=?UVLX
+de week	?MYWSHM
+de wit	NXDZ48N
+de witte	>KVKZJK
+de y	AXE:[RR
+de ¤	P5XSVZ,
+de ⏎	KWGZP?D
+dead	Vf;5F:=
 deadline	=#S%a]V
-deadline :	M8M;1XZ
-deal	*UAM"vA
-dealer	8[J@6G[
-dear	O^@SCZE
+deadline :	M8M;1WZ
+deal	+UAL"v@
+dealer	8ZJ@6H[
+dear	N^@SEYF
 dear callum	W7F3eCN
-dear customer	KaO%MZC
-dear declan	^WEC9DJ
-dear dr	9V[h:E=
+dear customer	K_O%MZC
+dear declan	^WDC9DK
+dear dr	8V[h:E>
 dear famili	V5@AD@a
-dear friend	]?=5UaA
-dear margaret	aFHNRD5
+dear friend	]?=5TaA
+dear margaret	aFHNQD5
 dear mdm	ETJU9?Z
-dear member	]4SC_;C
-dear miss	+R/_MHa
-dear mr	Jo;MI;K
+dear member	a4SC_;C
+dear miss	+R/_LIa
+dear mr	Ko;MH;K
 dear mrs	C^YaZ02
-dear ms	Da:QT2P
+dear ms	Da:QS2O
 dear neighbour	X/C87lB
-dear noreen	dN@CCDK
-dear oluwaseun	a@FCGPS
-dear owner	OQO:dF8
-dear parent	]>MPV5F
+dear noreen	dN@DCDK
+dear oluwaseun	a@FCHPR
+dear owner	ORO:dF8
+dear parent	]>MPV4F
 dear policyholder	U?LUTNH
-dear reader	,TY;ZLG
-dear resident	J;GQDXa
-dear sir	R<UJ8c=
-dear tenant	~BG7+>I
+dear reader	+TY;ZLG
+dear resident	I;GQDXa
+dear sir	R<UJ8c>
+dear tenant	~BG7*>I
 deb	GH[E_G6
-debe	aBS;CTM
+debe	aCS;CTM
 debe ¤	aEG:;CT
-deberá	b[O<AI4
-debit	(FN"~9;
-debit .	BaEAYN@
+deberá	b[O<AI5
+debit	(FN"~9:
+debit .	@_E@aN?
 debit :	8DL@mI=
 debit card	6]>B:@^
-debit credit	HIH?^OQ
+debit credit	PIH>aOM
 debit date	>HNBiN?
-debit for	:FW;]LW
-debit from	>>K>kJ9
+debit for	9FW;]LW
+debit from	>>K>lJ9
 debit is	QCRCYH>
-debit of	j7J<GC<
-debit on	=NL4m@8
+debit of	i7J<HC=
+debit on	<NM4m@8
 debit order	'<W<xD3
-debit so	MOBE_L4
+debit so	LOCEaL4
 debit the	:US=gL8
 debit ⏎	'O]Uf:7
-debito	aW1-M?I
+debito	cW1-L?G
 debt	~><+F0"
-dec	T-5T^HR
+dec	S-5T^IS
 dec .	O24aZ+V
 dec :	F9J2X;d
-dec ?	lEK?;<>
-dec and	E7I5fY5
+dec ?	lEK?;=>
+dec and	D7I5fY6
 dec dec	C=AYaAI
-dec is	[EM<ZB7
+dec is	[DM<ZB7
 dec to	T?C5a5O
-dec ¤	c6?7Z5"
-dec ⏎	GJ:XJYK
-deccan	PWE9?D]
+dec ¤	c6@7Y5"
+dec ⏎	GJ:XIYK
+deccan	PWE9?D^
 deceas	K=Kb?EE
-december	T;9]HK^
-december !	N?CP:Ra
-december .	_.7iCLG
-december :	T%>@a5S
-december ;	h=CQ6AA
-december ?	lDJ<9=<
-december and	a'KJKQR
-december at	5JLYDOa
+december	T;9]IK^
+december !	N?CP9Ra
+december .	^.7hFLG
+december :	T%>@_5R
+december ;	h=DQ6A@
+december ?	lDJ=8><
+december and	b'LKIQR
+december at	5JMYDOa
 december bij	;E[D=A[
 december december	HEI[7Da
-december en	aICKIOI
+december en	aICLIOI
 december for	[DII4[U
 december has	BCI?eNU
-december in	R<F7R=a
+december in	R<F6R>a
 december is	><DPaG]
-december or	=7Af<8a
-december so	q/KFH3+
-december t	K<Kc:A;
-december to	@KGaAEX
+december or	=7Af<8]
+december so	p/KFH3+
+december t	L<Kc:B;
+december to	@KGa@EX
 december tot	ADHEeHB
 december was	2XIeRD<
-december with	FdG0T?D
-december ¤	UG:?N/a
-december ⏎	?RKPGJb
-deceso	9Q^K[NH
+december with	GdG0S?D
+december ¤	VG:@N/a
+december ⏎	?RKPHJc
+deceso	9Q^K[NG
 decid	9TD;WXR
 decide	ZZ;CHIV
-decir	FLaEAHI
+decir	FLaE@HJ
 decision	6<DaO:d
 deckung	Ea@:^D.
-declan	dYNE87G
-declan ⏎	YYVF:JD
+declan	dYNE87H
+declan ⏎	YXVF:JE
 declar	RHJW=DP
-declaración	G2UTOBX
-declaración de	@4W@WI]
-declaration	EaKCDJO
+declaración	G2UTOBW
+declaración de	?3W@XI]
+declaration	EaKCDJP
 declin	iLG;5V<
-decorrenza	FdWQ5E2
+decorrenza	FcWQ5E2
 decorrenza :	=aUKIKB
-decorrenza ⏎	SWHU=J<
+decorrenza ⏎	SWHU>J<
 decorso	c[DJAN:
-decreto	ZIGI>MV
-decreto ingiuntivo	dJHLAMG
-deduct	0;SKa>c
-deduct ⏎	EBKHBLc
-deductible	@d@aFF6
+decreto	YIGI>MV
+decreto ingiuntivo	dJHMAMG
+deduct	0;SLa>c
+deduct ⏎	EBKHALc
+deductible	Ad@aFF7
 deductible ¤	<fB[>M;
 deduction	:1Qba:C
 deduction ⏎	H?FPTFU
-deed	J0B8_<g
+deed	J1B8_<g
 deed ⏎	;:NHAGm
-deel	S9UWO<8
+deel	Q8TVU<5
 default	w=B:5E6
-defaulter	h;JACK;
+defaulter	h;JACK:
 defendant	Y9GIU@Q
-defendant :	W?I?PHV
-definitieve	aHQO=KD
-definitieve bereken	aJLJAKE
-defunto	^TGE?H?
-defunto :	[VIFAH@
-degli	A3N=3An
+defendant :	W?I?QHV
+definitieve	aHQP=KD
+definitieve bereken	aJLJALE
+defunto	^TGE>H@
+defunto :	[VJFAH@
+degli	A3O=3Bn
 degree	M>LHHGd
-dei	CH9QP2g
-dei mille	^KQC8FU
-dein	I8d?]9?
+dei	DH9QP2g
+dei mille	]KQC8FU
+dei tigli	LCGaRD>
+dein	J7d?]9?
 dein team	QGYFUH>
-deine	AIFTP8b
+deine	AIFUQ8a
 deinen	H<;7Y=c
-deja	GZJF>KY
-dejarlo	=-hLIMU
-deje	QZXD=IB
-dekk	Q[TF:H=
-del	BLC[KGa
-del %	t3U:D@5
-del .	Z+UaC5H
-del :	WXX=LG<
-del al	SM=l0P=
-del ascensor	M:Q<bIE
-del borgo	XO<W7BP
-del campo	aQMJ;I?
-del cliente	7UaTSI:
+deja	GZJE>KY
+dejarlo	>.hLHMU
+deje	PZXD>IC
+dekk	Q[TF:H<
+del	BLC[JGa
+del %	vCR:B@1
+del .	[+UaC6G
+del :	WXX=MG<
+del al	SM=l/P=
+del ascensor	L;Q<bJF
+del borgo	WO<X7BO
+del campo	aRMJ;I?
+del cliente	8UaTSI:
 del club	TRYKDL@
-del colle	D=C[?;b
-del condominio	TDD9]E<
-del contratto	P?]KOKE
-del de	G=OF;_a
-del dicembre	AEQOd>J
-del edificio	cFSN;OE
-del febbraio	;OE@9^a
+del colle	G@E]@=_
+del condominio	TCD9aE;
+del contratto	P?]LOKE
+del de	G=OG:aa
+del dicembre	AEQOc>J
+del edificio	bESN;OF
+del febbraio	;NE>M^[
 del gennaio	#GFYjOG
-del litoral	Q_@N3AG
+del litoral	R^@P4AG
 del marzo	JOZLFM@
 del maule	@CG@^Ia
 del mes	e?IC<LP
-del novembre	aCJY9H>
+del novembre	[BIXMG;
 del periodo	_<WHHMN
-del presente	VeACGJ5
-del puerto	_JTR3:6
-del río	L;QESHa
-del servicio	V<TE@Ja
-del suo	NcBA2HS
-del sur	B4Kg*9a
-del trimestre	?ICCfMB
+del presente	VeADGJ6
+del puerto	_JUR3;6
+del río	L<QESHa
+del servicio	W<TE@Ja
+del suo	NcBA2HT
+del sur	C3Kg*9a
+del trimestre	@ICCfMB
 del valle	^IV>GIH
-del vencimiento	LBcOJOJ
-del º	XJHDPY7
-del ⏎	@T4^WHE
+del vencimiento	MAcOIOJ
+del º	XJHEPY7
+del ⏎	AS4]WHD
 delacroix	I^TTLG:
-delay	1>GiKb3
-delcourt	A^JF_K<
-delen	a5K[C>0
-delen :	oDG88IA
-delen aan	DEId9GD
+delay	1>GhKb3
+delcourt	A^JE_K<
+delen	[5K[C>0
+delen :	nDG99IA
+delen aan	DEId:GD
 delet	<dA==a5
-delet .	Df;G@V@
-delgado	GRDPcC2
-delight	QGGX9?[
-delight to	TFJZ=AT
-delinquent	v4<4264
-delinquent after	q4<:876
+delet .	Df:G@V@
+delgado	GRDQcC2
+delight	QGGX8?[
+delight to	TFJZ<AT
+delinquent	v4<4263
+delinquent after	q4<:875
 delinquent if	aMMFKLK
-deliver	@4SDiUC
-deliver on	ZBF2[8a
-deliver to	>9QSaOV
+deliver	@4SDjUC
+deliver on	ZBG2[8a
+deliver to	>9QSaOU
 deliver ⏎	XNGU9X9
-deliveri	?ARJEbJ
+deliveri	?ARKEbI
 delivery	I?4IUWT
-delivery .	@KB<N=a
+delivery .	@KB<M=a
 delivery note	?DUg9F=
-delivery ⏎	Y>?8a9P
-dell'art	]KAK@NY
-dell'art .	]KAK@NY
+delivery ⏎	Y>?8]9P
+dell'art	]KAL@NY
+dell'art .	]KAL@NY
 dell'infanzia	S>=TCE_
-della	RWKFE9Z
-della fattura	mFDB8LF
-della polizza	V=SD;IZ
-della presente	gFNK=ME
+della	SWKFD9Z
+della fattura	lFDB8LF
+della polizza	U=TE;J[
+della presente	kFNJ8MD
 della scadenza	9QaKWK=
 della sua	ZOGNI9V
-delle	76X]L6e
-delle entrate	SGGb9KA
-delle parti	N;gMFOF
+delle	96XaL6e
+delle entrate	SHGb9K@
+delle parti	N;gMFOG
 dello	]LFDWH8
-delphine	GaNK5BP
+delphine	GaNK6BP
 delphine !	OORN?FW
-delvaux	YYOU8H7
+delvaux	YYOV8H7
 delvaux ⏎	SQOX@K<
-delà	jc;@6A4
-dem	QAJKO6^
-dem .	Qa@THN?
+delà	jc;@6A3
+dem	PAJMO6^
+dem .	PbATHN@
 dem konto	_32]S=0
 dem sie	G;bVFMF
 dem uns	aONMCON
-demand	nA@0RR'
-demand ⏎	n=GC=J=
-demanda	Ja?IDNQ
-demande	XW76QMN
-demande de	WX3?IDS
-demander	:SKa2AX
-demander .	AFMT<Ga
-demandez	Va?F=[7
-demandé	4@G7_Y^
-demandé .	2GDCVY]
-demeure	j?;DJSI
-demeure impayée	fDDMGND
-demirel	H^KTBM>
-demirel ⏎	H^KTBM>
-den	PPGKW8P
+demand	oA@1RR'
+demand ⏎	n=GC<J=
+demanda	Ia?ICNR
+demande	XW76QMO
+demande de	WX3?HDS
+demander	:TKa1AX
+demander .	AFMT;Ga
+demandez	Vb?F=[7
+demandé	5@G7aX]
+demandé .	2GECVYa
+demeure	k?;DJRF
+demeure impayée	fDDMGNE
+demirel	G^KUBM>
+demirel ⏎	G^KUBM>
+den	QPGKV8P
 den .	JNXZRC:
-den antrag	4a4BBFY
-den beitrag	nGS@3KI
-den betrag	aKQRI5'
-den eingang	GR@C]M:
-den ferien	MPI>MGY
-den jahresbeitrag	P@=HaG?
+den antrag	4a4BCFX
+den beitrag	oGS@3KI
+den betrag	aJRRI6&
+den eingang	GR@C]M9
+den ferien	NPI>MGX
+den jahresbeitrag	O@=HaG?
 den neuen	<Za@B</
-den platz	MXVIAK;
-den vertrag	_5UF5FU
-dendermonde	EWTLXN?
+den platz	LXVIAK;
+den vertrag	_6UF5GU
+dendermonde	EWTLXN@
 dendermonde ⏎	AWULXN@
-denise	La;2Z7D
+denise	La;2Z7C
 denken	dIYF2JB
-denken sie	[RZI=M=
-denn	?U^W2CG
-dent	_8@4YIG
-dent .	dAG=LL<
-dentaire	cGG=EJB
-dental	h8D3J3V
-dental plan	QWI@IET
-dental ⏎	A9QAXH]
+denken sie	aRZI<M<
+denn	?U_W2DF
+dent	]8@3ZIE
+dent .	bAG<OL:
+dentaire	cGG=DJB
+dental	i7D3J3U
+dental plan	QWI@IEU
+dental ⏎	@9QAYH^
 dentistico	]KWBIE=
 dentistry	fKLH5OQ
-dentro de	a5OSEJN
+dentro de	a5OTEKM
 denuncia	cBaO;H9
-depart	@ILG][:
-departamento	LBKVZG7
-departamento de	PDM?^I@
-department	FS=aINN
+depart	@JLG][:
+departamento	LBKWZG7
+departamento de	PDM@]I@
+department	GS=aHNN
 department of	G^?b5LH
 department ⏎	@VIEVYI
 departure	29I:P@h
-departure .	;DM?eFJ
-deportivo	bYFCGF>
-deposit	d><t7E1
+departure .	;DL?eFJ
+deportivo	bYECGF>
+deposit	d><t6E1
 deposit advice	;[?ODFR
-deposit are	4=Y??ac
+deposit are	4=Y?@[c
 deposit by	HAEh>;8
 deposit date	8ZHiFK4
-deposit held	?VCW=FT
+deposit held	?VCX=FT
 deposit is	7EFR_a9
-deposit of	_DBB]S/
-deposit on	59KOjC4
-deposit paid	HXDTJ<R
+deposit of	aDBBaS.
+deposit on	69KOiC4
+deposit paid	IXDTJ<R
 deposit receiv	uHN?3D9
 deposit to	JCKg?C:
-deposit ¤	{E?T0."
-deposit ⏎	b:IR<GV
-deposito	0ZLY1NW
-deposito ⏎	;9R?>@g
-depot	B6T8JMg
-dept	[.=a>aE
+deposit ¤	{E?T/."
+deposit ⏎	b:IQ<GV
+deposito	/YKY2Na
+deposito ⏎	=<SBABe
+depot	B7T8KMf
+dept	[/=a>aE
 dept .	e7BD>[I
 depto	=cKHQJ3
-depui	CAOQHFc
-depui le	H2GOL9i
-depósito	3IZX=>_
-depósito a	7<[>8@h
-der	R:ILD<n
-der .	Q+^OG=X
-der app	9GXF?D^
-der beitrag	^6D;QCW
-der bescheid	aBERHLC
-der betrag	Z4MHaC&
+depui	BAMQGFe
+depui le	F2COK:l
+depósito	3MXW=>^
+depósito a	7;Z>8@h
+der	R:JMD<n
+der .	Q,^OG=X
+der app	9GXF>D^
+der beitrag	]6D;QCX
+der bescheid	aBEQHLC
+der betrag	XEMGaA%
 der jahresbeitrag	[>>;_C8
-der kassenwart	[B?@WJ6
-der laufzeit	U=MKS[?
+der kassenwart	aA?@WJ7
+der laufzeit	U=MKS[>
 der letzte	IN[LFM@
-der neue	@JEJFKc
+der neue	@JDJFKc
 der plas	=Z?98d:
 der rechnung	_HDFOL:
 der rest	lFB?@G:
-der rückseite	^NHKIM@
-der stadt	aRZJEK:
+der rückseite	^NHKHM@
+der stadt	aRZJDK;
 der theke	iU>ABE1
-der unterricht	PQV@=CR
+der unterricht	QQW@=CR
 der verlängerung	F[VGGL>
-der vertrag	8ScC1FQ
-der vorstand	_7A?Q?O
-der woche	@]GJHKT
+der vertrag	7SbC5FQ
+der vorstand	_7B?Q?N
+der woche	@^GJHKS
 derde	bVJG@LD
-derecho	LD8PBBd
-derecho a	HU@_>MR
+derecho	LD8Q@Cd
+derecho a	HU@_=MR
 derecho de	fHKM>NH
 dernier	]NU05SJ
 dernier avis	kLKLCJ@
-dernier jour	BIK9N[Q
-dernière	CeN?LCB
-derrama	f:;4Z==
-derrama del	QA@BdH1
+dernier jour	BIK9M[Q
+dernière	CfO?KCB
+derrama	d:<5Y>=
+derrama del	PA@CdH1
 derrama para	lGJB@C<
-dertig	MEdNFO@
-dertig dagen	OFaNGOC
-derzeit	YUSS>L6
-derzeit bis	]?XLGM<
-des	GGCKFDn
-des .	TT=>8I]
-des condition	HIaOJOH
+dertig	NEdNEO@
+dertig dagen	OFaNFOC
+derzeit	YUSS>L5
+derzeit bis	]>XLGM;
+des	GGCKFEn
+des .	ST=?8I]
+des condition	HIaOJOG
 des deux	>ONJbEP
 des eaux	O=DYL@Q
-des frai	RFG9V[7
-des fête	;>^HDEU
-des hall	aVA<HDL
-des impôt	WBD;VD>
-des intérêt	iGN7FFB
+des frai	SFG9V[6
+des fête	:>^HDFU
+des hall	[VA=HDL
+des impôt	WBD;VD?
+des intérêt	iGN7FFC
 des lieux	DaA_CI?
-des mont	aAWFM?8
-des parent	HCQB<Gb
-des rois	EB@A<Xa
+des mont	aAWFM?9
+des parent	GCQB<Gb
+des rois	EB@A;X_
 des somm	gMML>OJ
 des tilleul	GT;?3Tg
-des troi	FOXRF>Q
-des érabl	RSE>KFX
-descanso	6;UcGEO
-descontará	AGB@hH>
-description	=1L:<Tv
+des troi	FOXRF=Q
+des érabl	SSE>KFW
+descanso	6;UcGEN
+descontará	AGB@gH?
+description	<1L:<Tv
 description amount	OKN@>N^
-description charg	PGLS[N5
-description charge	_MLK<OS
-descrizione	ZBDW4IT
-descuento	T5RXMZ7
-descuento de	K4Y?K^A
-desde	IaF>9K]
-desde la	[OQE9LX
-desde las	@jDE:B;
-desde ⏎	<XPBBW;
+description charg	OHLS[N5
+description charge	_LLK<OT
+descrizione	ZBDW4IS
+descuento	U5RXLY7
+descuento de	K4Y?K^@
+desde	HaG>9K]
+desde la	[OQE8LX
+desde las	?jDE:B;
+desde ⏎	;XPBBW;
 desea	<]TIXJ2
-desert	@WLGWKT
-deshalb	ZdHO4H7
+desert	@WLHWKT
+deshalb	ZdHO4H8
 deshkar	NA<aW5M
 deshkar ⏎	<QJXCHU
 deshpande	GHK[XM<
 deshpande ⏎	JIL[UN<
-desidera	M_DAZH8
+desidera	L_EAZH8
 design	P_UHDV7
-desistir	A7WJEY_
+desistir	A7WJDY_
 desk	[mNHH5&
 desk .	?Z?a_@@
-desk by	SUW:3NV
+desk by	SUX:3NV
 desk or	IaQJ=ME
 desk ⏎	X3=]YM@
 desmond	DQKSaC<
-despué	OhSO*I9
-despué de	c_FD2J8
-dessou	dOQE9WA
+despué	JfSM&HF
+despué de	d_FC1J7
+dessou	dOQE9VA
 dessou .	_YKN@NG
-dessu	LQI[TF6
+dessu	ROGZSF3
 dessu .	VFUKSL?
-destinatario	T6AY1A]
+destinatario	S6AY0A]
 destinatario :	O;D_7ET
-destination	DcIICL@
-destino	:d@<aEA
-destroy	@HHDPHa
+destination	CcIICLA
+destino	:d@<[EA
+destroy	?HHDOHa
 detach	lJJG?N<
-detach and	hKKKEOA
-detail	RPDC6dM
-detail are	cPR=QBB
+detach and	hLKKEOA
+detail	TPDC4dL
+detail are	cOR=RBB
 detail ⏎	HHNAINa
-detalle	KaIA:H;
-detto	>2lGXE5
-deuda	f8:<VGD
-deuda es	eNJHAMG
-deur	KVRH;FV
-deurwaarder	a@AFQMP
-deutsch	LFW=:?[
-deutschland	<^OFYU;
-deux ans	DaDV1PT
+detalle	LaIB:I:
+detto	=2lGXE5
+deuda	f8:<UGE
+deuda es	eNJH@MG
+deur	KVRH:FV
+deurwaarder	a@AFPMQ
+deutsch	KFW>:?Z
+deutschland	<^OGYU;
+deux ans	DaEV1PT
 deux fois	R>DSIA[
 deux jour	C;^L^NE
 deux rive	ADJBbKV
-deuxième	B3]bFW)
+deuxième	B3]bFW*
 devant	O;JP7Gc
-deve	CERaGNK
+deve	BESaFNL
 deve fare	98SF^XM
-devengado	<<RZ<FT
-devengado ⏎	>AJY<GU
+devengado	;MM[;FR
+devengado ⏎	>AJZ<GU
 devez	W<P6VFS
-devi	15,ET~(
-devi d	>ADEEbK
+devi	16,ET~(
+devi d	=ADEBdI
 devi fare	?7CaaX@
-devi ⏎	54@<<o4
+devi ⏎	55@=<o4
 devic	KXa:FL5
 devic ⏎	KHbGL6=
 device	SOZPJ;O
-devient	H=gFD?E
-devo	V[FEMH;
+devient	H=gED?E
+devo	V[GEMH;
 devolucion	9>TTdI=
-devolución	C28k;:Q
-devolución de	.DCoL@9
-devolución ¤	fLACHNK
-devolvemo	4CJj>PA
-devolver	*6W]A=^
+devolución	C28k;:P
+devolución de	.DCoK@8
+devolución ¤	fLACGNK
+devolvemo	4DJj>PA
+devolver	*6WaA=^
 devolveremo	4XHj?H;
 devon	HOW]?I=
-devuelta	cC;H2Fa
+devuelta	cC;H1Fa
 devuelto	k4BB;DZ
-devuelto .	XFD?ILa
+devuelto .	YFD?ILa
 devuelto el	jD>HGME
-devuelto por	iIHA9MI
-deze	^??@:dV
-deze brief	U;<BXJa
-deze factuur	NCEDaJ=
+devuelto por	iJHA9MJ
+deze	^?@A9dV
+deze brief	U;<CWJa
+deze factuur	NCFE_J=
 deze nota	eIET;NK
-dezember	YEERXC@
-dezember .	ICTiCB,
-dezember :	H5]3d>9
+dezelfde	X;OAFFa
+dezember	XEERXC@
+dezember .	ICUiCB,
+dezember :	H5]3e>9
 dezember bei	S9O[8FP
-dezember war	GaDNKOF
-dezember ¤	g<EO*AA
-dezember ⏎	@aKF^6F
-dhr	9FZaF>S
-dhr .	<IacM@B
-di	Q^=NI5Y
+dezember war	GaDOKOF
+dezember ¤	g<EO*BA
+dezember ⏎	@aKE^6F
+dhr	9FYaK>R
+dhr .	;IacR@A
+di	P_=NI5Y
 di .	6R799ab
-di almeno	?Q]NHNH
+di almeno	>Q]NINH
 di anno	Z=_NBND
-di anticipo	I;lLCMG
-di aver	<aDDZKE
+di anticipo	I<lLCMG
+di aver	<aDDYKE
 di bonifica	eGLE@JD
-di borgo	KRVD<JW
-di cortesia	bJFP8HG
-di credito	-=@lQF9
-di dicembre	LRF7X@L
-di disdetta	;aUJBM9
-di due	JUcMEO:
-di emissione	aFKMJOK
-di euro	[^=VE9'
-di fr	JLbJHM:
-di garanzia	Cn>=5@5
+di borgo	KRVE=JV
+di cortesia	bIFP8HG
+di credito	-=@lQF:
+di dicembre	LRF7X@M
+di disdetta	;aUJBL9
+di due	IUcMEO:
+di emissione	aFLMJOK
+di euro	[^=WE9'
+di fr	JKbJHM:
+di garanzia	Cm?=5@5
 di gennaio	:K9S_?S
-di giorni	@EhXKL;
-di manutenzione	CMfJGJ?
-di mesi	QTUD4HR
-di musica	<CYD]FO
+di giorni	@FhXKL;
+di manutenzione	CNfJGJ?
+di mesi	PTUD4HR
+di musica	<CYD]GO
 di noleggio	D=YGFJZ
-di non	J<aWUNC
-di pagamento	]9?6[F:
-di pagare	aDUCSK=
-di ritardo	_BH]5E>
-di saldare	bLMGCMI
+di non	J<]WUND
+di pagamento	]:?6[F;
+di pagare	[DUCSK=
+di ritardo	aBH]4F=
+di saldare	bLMFCMI
 di san	Q<@BRB]
-di scadenza	PaJEGK>
-di sicurezza	<S^LXL?
+di scadenza	PaJEFK>
+di sicurezza	<S^LWL?
 di spese	dIUC@NA
-di tre	HUKaDI?
-di treviso	YDSDTL?
-di versamento	Y=[DOIB
+di tre	HUJaDI?
+di treviso	YDSDUL?
+di versamento	Y=[DPIA
 di via	G^O>5ER
-di ¤	UJEPSX-
-dia	Y>;_1CL
+di ¤	VKEQRX-
+dia	Y>;_0CL
 diagnosi	EBONGNe
-dial	<R?]5<S
+dial	<R?]5<T
 dial to	CI?^;:X
-diallo	BS=c.>W
+diallo	BS=d.>W
 diallo ⏎	RaAS7E;
 diary	JGQAa<K
-diary ⏎	>[RJHIW
+diary ⏎	>[RJGIX
 dic	kA1T@8F
-dic ¤	RCL=XIE
+dic ¤	RCL=WIE
 dic ⏎	]M8IFBT
-dica	/WWC=?O
-dice	NGc@NO*
-dice nada	LPaC?A5
-dicembre	XH;EX9W
-dicembre .	V=LOZDJ
-dicembre :	k+;;3A^
-dicembre e	S[D;MJV
+dica	/WXC=?O
+dice	NGc@NP*
+dice nada	LPaC@A5
+dicembre	YH;EW9X
+dicembre .	X=LOYDI
+dicembre :	j+<<3A^
+dicembre e	S[D;LJV
 dicembre non	aADFRLE
-dicembre ⏎	<_BW[DC
-dich	^3]85=Z
-dichiarazione	M@CU]J:
-dicho	VOSREM@
-dicht	>5=6:4s
+dicembre ⏎	<_BW[CD
+dich	a3a74;Y
+dichiarazione	L@DU]J;
+dicho	VOSRFM@
+dicht	@5=7:4r
 diciamo	?[LILXE
-diciembre	[;AUS<S
-diciembre .	bIK3CBY
-diciembre al	N?ROSHT
+diciembre	a:ATT<R
+diciembre .	eHJ3AAX
+diciembre al	M?RORHU
 diciembre se	?BZ?^GO
-diciembre y	D8>caFI
-diciembre ya	WB=CUKT
-diciembre ¤	eHS?CI<
-diciembre ⏎	L<?OM:a
+diciembre y	C8>caFI
+diciembre ya	XB=CTKT
+diciembre ¤	dHS?DI<
+diciembre ⏎	L;?PM:a
 did	XINUM?L
-did not	nO?B8F?
-did you	C7Oa8O[
-didn't	e>Sa&7S
-die	DN?RaDV
+did not	nO?B9F?
+did you	C7Pa8O[
+didn't	e>S[&7T
+die	DN?RaDU
 die abrechnung	aJGO<LA
 die beiträge	N<dKUM4
-die belege	RA<QEF[
-die beträge	MEH<bK@
-die erste	]CVU?IB
-die euro	V:W[TF7
-die forderung	^DB9NES
-die frist	Z??QYK?
-die garage	[@VD[C3
+die belege	OA<WCFY
+die beträge	MDH<bKA
+die erste	]DVU>IB
+die euro	U:W[TF7
+die forderung	^CB8NES
+die frist	Z??PYK?
+die garage	Z@VD[C3
 die gebühr	U>M2R^F
-die hauptversammlung	GDJZUI?
-die karte	DZ<:X=Q
-die kaution	O?Q^?ME
-die kündigung	d?PGOID
+die hauptversammlung	GDJZUI@
+die karte	DZ<:X>Q
+die kaution	P?Q]@ME
+die kündigung	d?PGNID
 die letzte	@]>FZJP
-die lieferung	Y<<;Ib>
-die mahnung	:JIGiND
-die miete	U2R@^IK
+die lieferung	W<<;Jb>
+die mahnung	:JIHiNE
+die miete	U3R@^IK
 die mitgliedschaft	;9iHUI:
-die nebenkosten	UH9]HJL
+die nebenkosten	UI9]HJL
 die neue	<1YCbV@
-die nächste	?HaUJFK
-die rechnung	99Y6cC^
-die sache	bJIIJNI
+die nächste	?HaUIFK
+die rechnung	::Z6bC^
+die sache	eIIHGMF
+die schlichtungsstelle	HG9LeOI
 die sie	^NMS=F6
 die tijd	C_UJDI:
-die u	I?@SbL@
+die u	K??SaL?
 die uhr	BURJYK8
 die van	e=SDIJ?
-die verlängerung	<PaLHFC
-die warteliste	AaQLEN9
-die wir	<WIHaLF
-die wohnung	:SCaIBX
-die zahlung	UZIM?OJ
-die ¤	e3KKPF9
+die verlängerung	<OaLHGC
+die warteliste	AaQLFN:
+die wir	<WIHaLE
+die wohnung	:TDaICX
+die zahlung	UZIM@OJ
+die ¤	d3LKPF9
 die überweisung	IAEf6G<
-dieci	PO9U^ED
+dieci	RO9U]ED
 dieci anni	NZ@[PI9
-dieci giorni	[HEH=MY
+dieci giorni	]GDH<MW
 died	Q<GKGYS
-diefstal	OTaI>K=
-dienst	=^H[E7T
-dienstag	NKG3EO_
+diefstal	PTaI?K=
+dienst	<^H[E7T
+dienstag	MKG2FOa
 dienstag .	R-E:<Tc
-dient	JTU7GZN
-dierenkliniek	dHPA=HB
-dies	SaG4Ja5
-dies angebot	5DGGAiR
-dies schreiben	h7GCOIH
-diese	L>GOT9X
-diese rechnung	XEC;]J6
-diesem	Ed@TSJ5
-diesem schreiben	aTON@OL
-diesem tag	EaKG>FA
-diesen	KD@M_W1
-diesen bescheid	VCDWVK;
-dieser	U1OKCaQ
-diesmal	NT;UaA2
-diez	GY<RYHP
-difetto	hCLH>KB
+dient	KTU7GZO
+dierenkliniek	dHPA=IB
+dies	SaG3Ja5
+dies angebot	5DGHAjR
+dies schreiben	h7HCOHI
+diese	I>GOW9X
+diese rechnung	YEC<]J6
+diesem	Dd@TSJ5
+diesem schreiben	aTPN@OL
+diesem tag	EaJG>FB
+diesen	IQ@K]W1
+diesen bescheid	XBDVUJ;
+dieser	T1OKD]Q
+diesmal	LT;VaB2
+diez	FY<SXHP
+difetto	gCLH>KB
 difference	^4F^=::
 difference ¤	MFFaDC:
-difficile	PF>L_K?
+difficile	PF?L_K?
 difficult	TDIFH_=
-diffida	aDHFPLB
+diffida	bEHFPLB
 diffida ad	cJGJFNJ
-diga	B=dAEAL
-digital	DZIF2ZV
-digitale	TT@;ZH9
+diga	A=dAEAL
+digital	DZIF1ZV
+digitale	STA;ZH9
 dimanche	@<W8/_a
 dimanche janvier	B:R<8Ya
-dinero	Z::h*I8
-dinner	4Z7I@aW
+dinero	Z::h*I9
+dinner	3Z7I@aW
 dinosaur	FTB96@g
-dinsdag	MFOT=KU
+dinsdag	MGPT<KU
 dinsdag januari	M4NBM@c
-dios	AS>O[DT
-dipendente	<CIU@Ia
-diploma	T[FL9=L
-dir	H,WhG=>
+dios	AS?O[DT
+dipendente	<CIT@Ia
+diploma	T[EL9=L
+dir	H,XhG=>
 dire	OZa82>)
-dirección	]Z3QG@O
-dirección de	^W=BTIB
-direct	0=RI~=A
-direct debit	8FU0{A;
+dirección	]Z3PF@P
+dirección de	]W=BTIB
+direct	0=RI~>@
+direct debit	8FT0{A;
 direct deposit	4CKr7F@
 direct ⏎	9<G^@Jb
-directie	R=[KXM>
-direction	SEHPB@[
-direction des	bJKP9G;
-directiva	C>TMTNV
+directie	R=[KXM?
+direction des	aJKP9G;
+directiva	C?TMTNV
 directly	;FNa^C>
 director	BFQVM=a
-director ⏎	NOU?ZG?
-direkt	<AK9kG;
+director ⏎	NOU?[G?
+direkt	<AK9lG;
 diretto	P;A?^IC
 direzione	O:Pa<IL
 diritti	;aQ_;JD
-diritto	U0McIC4
+diritto	U1McJC5
 dirk	E?XKSMZ
-disabl	>bBaDC2
-disagree	R<EH?Ba
+disabl	>bBaEC1
+disagree	Q<EH?Ba
 disappear	>H@=.Yb
 disattiva	>-rEB;>
-disc	VS98a;;
-discharg	V9H7]CR
-discharge	X-@U1>e
-disclosure	8WW_=IL
+disc	VT98a;;
+discharg	V9H7]CS
+discharge	X-@T1>d
+disclosure	8WX_=IL
 disconnect	P[P>]<4
-disconnection	oFIB3C9
+disconnection	oFIB3D9
 disconnection notice	hJMF:H?
-discount	O_JJLQ7
-discount ¤	NBKC^J>
+discount	O_JJLP7
+discount ¤	MCKC^K?
 disdetta	SFc;??N
 disdetta .	Wa3D_H5
-disdetta :	<HbL;LA
-disdetta a	CAhOKPH
-disdetta con	Q;HOIN]
+disdetta :	<HbL;LB
+disdetta a	CAhOJPH
+disdetta con	Q;HOJN]
 disdetta da	G;gNINI
-disdetta del	X]?B0K]
+disdetta del	W]?B0K]
 disdetta entro	9=nH:JB
-disdetta giorni	IHiPMM?
+disdetta giorni	IHiPMM@
 disdetta è	?67EnMA
 disdetto	[@SL@LA
-dish	T=aIJAR
+dish	T=aIJAS
 dishwasher	=_H?G^6
-display	AcJEVHB
-dispone	S@TJCKX
-dispone de	L@UKGLY
-disponibile	<M[]TF>
+display	@cJEVHB
+dispone	S@TKBKY
+dispone de	L@UKFLZ
+disponibile	<M[]TF=
 disponible	LHUW@Z6
 disposez	aJSE=MJ
 disposizione	=YJN<DX
 dispute	ZO@EZI;
-disregard	.6G4uDJ
-disregard the	2FMCpK9
-distacco	_?aC:LE
-distinti	VHRD[K4
-distinti saluti	VHRD[K4
-distribuidora	F@<ZEKa
-distribution	J>ZQJJU
-district	NEQJF7a
-district ⏎	a8BK8CV
+disregard	.6G5uDJ
+disregard the	2FMCpK8
+distacco	_?aD:LF
+distinti	UHRD[K4
+distinti saluti	UHRD[K4
+distribuidora	F?<ZDKa
+distribution	I>ZQJJU
+district	NEPJF8a
+district ⏎	a9BK8DV
 distrital	^JEDMJ=
 distrital de	^JEDMJ=
-dit	]NILKE>
-dit bedrag	cT;S<BD
+dit	]NIMKE=
+dit bedrag	bT;S<BE
 dit graag	jIK>9LD
-dit is	Q:C?UIT
-dit jaar	BMLd5IP
+dit is	Q:D?VIT
+dit jaar	BMLd4IP
 dite	,6hKIS^
-dite le	BJ]USF=
-ditta	M>JG@Jb
-diventa	;>dCDAU
+dite le	AJ]USF=
+ditta	L?KG@Jb
+diventa	;>dCEAU
 diversion	A@HGFGf
-dividend	'0Rw/=N
-dividend of	6>ZgBJG
+dividend	'0Rw0=N
+dividend of	6>ZgBJF
 dividend ⏎	BBKaEG@
-dix ans	M@YYVH:
-dix jour	N[EH;UQ
+dix ans	L@YYWG:
+dix jour	N[EH;UP
 dk	[Y>KHKE
-dl	3RD?8Df
+dl	3RD?7Df
 dl ⏎	=9FC;Fj
-dlamini	V<XPVEI
-dlamini ⏎	aEaJ]H3
-dni	/[BQ.=^
-dni .	?QPDBH^
-do	LCU0hHP
-do .	E+UGZ;b
-do :	X=^;TD;
-do a	?:XPYLR
+dlamini	V;XPVEI
+dlamini ⏎	aEaJ]I3
+dni	.aBP.<^
+dni .	>RPCAH^
+do	KCU1jHP
+do .	C*UG];b
+do :	X=^;TE;
+do a	?:WPXLR
 do anyth	;0GVaB_
-do it	[]H6NNA
-do not	(5O@udP
-do noth	%cfKK5@
+do bis	XWHWDK;
+do it	a]H6MN@
+do not	(6P@tdP
+do noth	#cfKK5@
 do so	aOYH-M8
 do that	A[Y]=E3
-do the	HaM<K6T
-do uhr	HNZLWM<
-do you	SFMC@E^
-do zapłaty	m<>44;5
-do ⏎	N;=7e<:
-dob	FD<2M@k
+do the	GaM<K6T
+do uhr	INZLUM<
+do zapłaty	m<>34;5
+do ⏎	O;=7e<:
+dob	FD;2N@k
 dob :	?EJHEKe
 dob ⏎	LJA6QA_
-doble	SEG@OIX
+doble	REG@OIX
 doc	VKH?YBC
-doce	>MeW;L<
-doce mese	<6lYGNB
-doch	IbY9MB7
+doce	?MeW:L<
+doce mese	<6lYFNB
+doch	IbY9NC7
 dock	KDMNU;[
-doctor	=X:DI6e
-doctor's	D_KA?JU
-document	J07LW3j
+doctor	=X:EI6e
+doctor's	C_KA?JU
+document	J67KV3i
 document .	;>@9IIi
-documento	8Y<B[/^
-documento di	:9X[7AY
+documento	8[<BZ/a
+documento di	:9X[7AZ
 dodici	M^ZI>@6
 dodici mesi	M^ZI>@6
-doe	G?e?V=?
-doe dat	B;hJ@KE
-doe je	HLYCY@<
-doen	4DHQf=V
-doen .	(==[_Ba
-doen we	PS>AWGR
-does	XaHY7AA
+doe	G?e?V=>
+doe dat	B;hJ?KE
+doe je	HLYCY@;
+doen	4DGPe=X
+doen .	'=<Z_Ab
+doen we	PS>AWHR
+does	XaHY7AB
 does not	EaF^CAI
-doesn't	Z<FNR5[
+doesn't	Z<FNR5a
 doesn't suit	@=VICFe
-doet	TFc<A?K
-doet u	WFa>5BJ
-dog	NV9FTTH
+doet	SFd<A?K
+doet u	WFa>4BJ
+dog	NV9FTTG
 dog :	<PLJ[J@
-dog licence	VQ<HZB8
+dog licence	VQ<HZB7
 dogs	KVI<Oa@
-doing	:CYBaNV
-dois	UGFW8?F
-doit	WD^;CYA
+doing	9CYBaNV
+dois	UGFW9?F
+doit	WD_;CYA
 doit nous	a5fA4P2
 doit être	Q5SGJ]O
-doivent	ZGC>P[;
+doivent	ZGD>P[:
 dollar	1O>2Kl<
-dolor	ISP?QGW
-dom	?:TDEBe
-domain	NYI=OUA
-domain name	DTXI>^8
+dolor	ISP?RGW
+dom	?:TDDBe
+domain	MZI=OUA
+domain name	DUXI>^8
 domanda	K^5;8A^
-domenica	OAW5?VW
+domenica	NAW5?VW
 domenica gennaio	RIV:EYH
 domestic	YhIB;I1
-domestica	AADAaIW
-domicile	>TSZJAP
-domicile ⏎	7?ZbNJN
-domiciliación	V6X>WH:
-domiciliación bancaria	:?aCfJ=
-domiciliado	:aB8jE4
-domiciliado en	2]HFbHF
-domiciliation	T:V9VG<
-domiciliazione	SAJ@VHH
-domicilio	OaTU5GC
-domiciliër	DE^<RFU
+domestica	F@C@aIV
+domicile	>TS[KAO
+domicile ⏎	8?ZbNKM
+domiciliación	U6W=XH9
+domiciliación bancaria	=@]DcJ>
+domiciliado	:aC8iE4
+domiciliado en	3]HFbHF
+domiciliation	T:V9WG<
+domiciliazione	SBJ@VHH
+domicilio	PaTU5HC
+domiciliër	DF^<RFU
 domingo	(Uc<6SO
-domingo de	8TVF<>Z
-dominio	W@cC1GL
-don	dMF?CKO
-don't	GM^VL/R
-don't .	R@ZMFNY
+domingo de	7TVF=>Z
+dominio	V@cC2GL
+don	aTE;JJL
+don't	FM^VK/R
+don't .	R@ZMFNZ
 don't be	[?VF>KU
-don't have	M?S^TLC
+don't have	M?T^TLC
 don't hear	?Ra@A?S
 don't let	6XEY;NQ
-don't make	[=[CCDQ
+don't make	a=[CCDQ
 don't need	;1FZd;T
-don't pay	GV@9ORX
+don't pay	FV@9PRX
 don't reply	L>aOSF:
-don't want	@.]DOJa
-donateur	4>D@lFQ
-donation	36F:T:j
-donc	EM*Kr:K
-donc pas	:O;EdJT
-donderdag	S.T9A:f
-donderdag januari	54NBRCh
-done	TY/DY/M
-done !	N4BaZ;<
+don't want	@.]DOJ_
+donateur	4>D@kFP
+donati	MTB?]H:
+donati ⏎	DYKDaL>
+donation	37F:S;j
+donc	GM*Kq:K
+donc pas	:O<EdJT
+donderdag	S/T9@:f
+donderdag januari	55NBRCh
+done	TY0DX/M
+done !	O4BaZ;<
 done .	QI<9_=Q
-done on	4q=<T?/
-done ⏎	h=G==CS
+done on	5q=<S?/
+done ⏎	h=G==CT
 donne	<^BB[CR
-donner	W[S>6E6
-donné	CJmDLG8
+donner	W[S>6E5
+donnerstag	>GUCQHZ
+donné	BJmDMG7
 donné par	EDbMMNA
 dont	e3KNYI/
 door	I/aDL]]
 door .	GEa:AcN
-door :	_:;;U4T
-door de	F5FaMES
+door :	_:;;T4T
+door de	F5FaNES
 door on	I:GZ=XU
 door open	=EEI8Qf
-door tot	J7kH>B7
-door uw	fJHECJI
-door voor	@IfKIE>
+door tot	I7kH>B7
+door uw	fJHEBJI
+door voor	@IfKIE=
 door ⏎	;FK1_OZ
-doorgaan	S[QNEL?
-doorlopende	IXLCZ@9
+doorgaan	T[QNEL?
+doorlopende	HXLCZ@9
 doos	E8Ua<WC
-dopo	PVY>N7F
-dopo il	CIaJTKC
+dopo	RVX>N7F
+dopo il	CIaJSKD
 dopo non	?aOLCEB
-doreen	^<Z^@I9
+doreen	]=Z^@I9
 dorpsstraat	9A7A8Za
 dort	C3FT_UO
-dos	c<OBNU@
-dos .	cPPI<G@
-dos años	M<VFTIX
-dos días	I>YMHMY
+dos	a=OBPUA
+dos .	aPPF;FM
+dos años	F;TEaIW
+dos días	H>YMHMY
 dos mese	[*TFWVB
-dos vece	P>CZPH?
-dose	>8>74=w
-dossier	E>3D_YW
-dossier .	N>?>YEV
-dossier :	KGE9aB?
-dossier ⏎	KIK^SC1
+dos vece	Q>CZOH?
+dose	>7>74=w
+dossier	E>3E_ZW
+dossier .	M>?>YEW
+dossier :	JGE9bB?
+dossier ⏎	KIK^TD1
 dot	THWZ>C7
 dott	_]O;?A=
-dott .	PXYIBL?
+dott .	PXXIBL>
 dott ssa	_YG=CBD
-double	E9KHScE
+double	E:KHScE
 douze mois	D^ULAS4
 dove	KLNCa?E
-dovrà	_WNHEK@
-dovuta	cFXD;M=
+dovrà	aWNHEK@
+dovuta	bGXD;M=
 dovuto	H/LJeNJ
 dovuto .	;9AFdIV
-down	_XI#NN;
-down .	Ji:;WK*
-down and	ZaPC<E7
+down	aXH#ON:
+down .	Ji:;VK+
+down and	ZaPC;D7
 down for	V?c;O7Q
-download	9Z[D9UC
-doy	MV<AGD_
+download	9Z[E9UC
+doy	MV<AHD_
 doyle	>[OIJPT
 dozen	).WLQhF
 doña	9@2*RVk
-dpto	SV>YHF:
-dpto .	SV>YHF:
-dr	UEDT71e
-dr .	XMKV24X
-dra	aQNELF=
-dra .	aQNELF=
+dpto	TV>YHF:
+dpto .	TV>YHF:
+dr	UEDU81e
+dr .	XMKV35X
+dr ⏎	EaLLOLJ
+dra	aRNELG>
+dra .	aRNELG>
 drachten	QORK<KX
 draft	O3JMZ7Q
 drain	WCI8E>b
-drama	a;_CKC7
-dran	Z[J>NG8
-drauf	aZFI;J8
+drama	a;_DKC6
+dran	[ZJ>MG7
+drauf	bZFI;K8
 draw	DF8h.h,
 draw is	YWIVCA:
 draw ⏎	O<F^@a;
-drawing	?QUF]?@
+drawing	?QUF]?A
 drawn	g.ZU)a(
 drei	R>aRFQ9
 drei jahre	ZLSXVJ1
-drei monate	T=XDUFD
-drei monaten	RIYV?LF
+drei monate	T=WDUFD
+drei monaten	RHYV?LG
 drei raten	cMKGFKM
-drei tage	?UOLJLY
-drei teilen	XBBZ8E7
+drei tage	>UOLJLY
+drei teilen	XBBZ8E8
 dres	R:;?S4c
-drie	H]VGHO?
-drie jaar	HcOJRK9
-drie keer	aDH;QJE
-drie maanden	K]N<ABP
-drill	=aK?>ZP
-drink	HMES2aK
-dritte	]CP@AMX
-driv	2w0F>P7
-driv licence	Br<EEB-
+drie	I]VGGO?
+drie jaar	HcOJQK:
+drie keer	aDH;QIE
+drie maanden	KaN<@BP
+drill	=]K?>ZP
+drink	HMES2aJ
+dritte	aCP@AMX
+driv	2w0G=P7
+driv licence	Cr<EDC.
 drive	CUN@9SY
-driver	QG8^N7P
-driver :	_EG]7?M
-driver's	@nEIBE7
-droit .	@EJY]LE
-droit de	ITaGRM?
-droit à	PMO>OCX
-drop	aB?ST#Z
+driver	PF8^O7P
+driver :	_EGa7?M
+driver's	AnEIBE7
+droit	E[KWBT@
+droit .	@EKY]LE
+droit de	ITaGSM?
+droit à	PMO?NCX
+drop	[B?ST#Z
 drop in	]LFA;DU
 drop it	eBQI:=M
 drop off	HW=>[9U
 dropp	a1C9^:G
 drukkerij	E<O<]CV
 drum	B2e]T6S
-ds	9;LCNFf
-dt	e5A7J=I
+ds	9<LCNFf
+dt	f4A7J=I
 dt .	a<F?TB;
-du	@SADaGY
-du .	NAGaLH:
-du :	S>^O8LU
-du au	HHLO2[_
+du	@SAEaGX
+du .	NAHaLH9
+du :	R>^O9LU
+du au	HHLP2[^
 du bail	?^SKBLA
-du bist	;?SIdKA
+du bist	;?SHdKB
 du bois	Z;FQS@I
 du code	N=_NWN?
-du contrat	DG_KUI5
-du décembre	Q:GJZ;P
+du contrat	DG_KTI6
+du décembre	Q:GKZ;P
 du e	ZZSH@LD
-du er	CaQBIGP
-du février	M[X:SN8
+du four	ZTDG=RP
+du février	MaX;RN8
 du garage	MMaDBHL
-du haut	I@ZW9ES
+du haut	H@ZW9ES
 du janvier	.*B)l[d
-du jour	C=YLKJa
-du littoral	B?6XXU[
-du locataire	DOcNJNF
-du lundi	=KYTSIS
-du mars	OSPOXO>
-du mois	T=T<ZLT
-du moulin	_DEPG9H
-du novembre	LBP[WF7
-du parc	M=K9aBO
+du jour	H=YKJIZ
+du littoral	B>6XXU[
+du locataire	DOcNJNE
+du lundi	@KYSSIS
+du mars	OSPOYO>
+du mois	T=U<ZLS
+du moulin	_DEPF9H
+du novembre	LBP[VF7
+du parc	M=K9aBN
 du ponant	HZJY5ES
-du pont	ODD8_MG
-du port	N[:C5C_
-du premier	W<=A[HU
-du rhône	6@X]<IZ
-du service	4XWAbE;
-du val	SR>ZD@R
-du vallon	VBM?ZHI
-du vieux	[T[B:D:
+du pont	ODE8_MG
+du port	P[:F7Ea
+du premier	W<=AaIT
+du rhône	5@Y];IZ
+du service	4XWBbE:
+du val	RS>ZD?R
+du vallon	VBM?ZHJ
+du vieux	ZT[B9D:
 du ¤	gLGG>H=
-du ⏎	G[*cRE6
+du ⏎	F[*cSE6
+duarte	K[JZ@FA
 dublin	A^VM6BT
-due	L>AKE4|
-due .	[IZ0B9R
+due	L>AKE4}
+due .	aIZ0B9R
 due :	>e<d"3]
 due after	iINH@IH
-due amount	cEJW>F9
+due amount	cEJW>F8
 due april	bAA1:;[
 due around	>9KK?Cg
 due at	Q;G6WYH
-due back	86AK5:n
-due by	Hb:@_75
+due back	76AK5:n
+due by	Hb:?_75
 due date	o7EGLD7
 due dec	NJL@[E@
-due december	D=HL]HT
-due dt	hBH<:D<
-due feb	75;4G2k
+due december	D=HK]HT
+due dt	iBH<9D<
+due feb	75;3G2k
 due february	V5O%L2W
 due for	%m2TZS?
-due giorni	B<XH@VY
-due in	:2;d//h
-due jan	>5C#u>G
-due january	dC="R6@
+due giorni	B<XH@VZ
+due in	92;d/.h
+due jan	=5C#v=G
+due january	eC="Q6A
 due march	aP8)=2Z
 due may	a8I@UFL
-due mesi	HK]EWC3
+due mesi	IK]EVC3
 due on	q8BZ4:H
 due september	f@KD7LY
-due to	,D?v"3[
-due volte	@XFeJI3
-due within	?KL4Vh7
-due ¤	sDIM1=I
+due to	,D?w"3Z
+due volte	@XFeII2
+due within	@KL4Vh7
+due ¤	rDIM1=I
 due ⏎	X7:"^,a
 dues	K%J*n4G
 duluth	L6VP=Aa
@@ -6590,604 +6641,616 @@ dunmore	H[INV9H
 dunmore ⏎	?VL=jG5
 duplicado	CROYWJ7
 duplicata	ONM>[A<
-duración	=hR>=BH
-duración .	?MLJHM]
+dura	OLW@VEH
+duración	>gS><BH
+duración .	?MLJGM]
 duración :	IBbNFOI
 duración del	EfCFIJ8
-durante	R;aM[G;
+durante	R:aM[G;
 durante seis	?SKJ]MB
-durante un	W<YRPL@
-durata	;YcFA[8
-durata di	OYMF8LU
+durante un	X<YSPL@
+durata	;YcF@[8
+durata di	OYMF7LU
 durata mesi	D;WH?aC
-duration	Ka[KJI:
-durban	SWG@XD;
-durch	PNWIST6
-during	KBaTI<O
-during the	SIVN5AW
-durée	4iSB<EL
-dus	KJ2Dj<Y
-dus niet	0ME<mKU
+duration	K][KJI:
+durban	SXG@XD;
+durch	PMWIST6
+during	JBaTI<O
+during the	RIVN5AW
+durée	4iTB<DL
+dus	KK2Dj<Y
+dus niet	/ME<mKU
 dust	5R=IX;_
 duty	ZKN8LLL
-duty ¤	W9X@VJC
-duurt	N^AK8EW
+duty ¤	W9X@VJB
+duurder	Z=IBBXU
+duurt	N^AK7EW
 dw	CWKL^C@
-dwangbevel	iGFG<ME
+dwangbevel	iGFG;ME
 dwell	6qCD?J9
 dwell ¤	EaMJINE
-dylan	HIULSZ;
-dès	aBG4C[S
-dès h	MGIEdL8
+dylan	HITLSZ;
+dès	aBH4C[S
+dès h	MGIEdL7
 dès le	CGL@/Za
-débit	I+G"n<J
-débit crédit	CGMBKNa
-débito	+[d5g=/
-débito automático	A;OCeG@
-débité	=<Y>i<.
-début	8bS=.>Y
+débit	I+B"n<P
+débit crédit	HFK@KLa
+débito	+Zd6g=.
+débito automático	A:PCeG@
+débité	=<Z>j<-
+début	8bS<.>Y
 début de	AOYC:D[
-décembre	YE:WNIL
-décembre .	NU>aA6U
-décembre :	Y@ETHEB
-décembre au	FPeTLL7
+décembre	YD:WNIM
+décembre .	NT>aA6U
+décembre :	[@ETFDB
+décembre au	EPeTLL6
 décembre nous	?HFY[MU
-décembre ¤	PIKLWB2
-décembre ⏎	PaN@L>T
-déchet	eFIDAHQ
-décision	RP<WFLU
+décembre ¤	PJKLWB1
+décembre ⏎	PaNAL>S
+déchet	dFJDAHQ
+décision	QP<WFLU
 déclaration	F=QG:Gc
-décompte	@9J]_B8
+décompte	@9J]_B7
 décompte de	P@CZPD@
-découverte	EZ]GHD:
+découverte	EZ]HHE:
 défaillanc	?dHEHD>
-défaut	g:aE0F7
-défaut de	cBSJ=IA
-délai de	Y5LIPWN
+défaut	g:bE0F7
+défaut de	cBTJ=IA
+délai de	Y5LIQWN
 délivré	@mBCOG0
-délivré le	AkECPG0
-délivrée	<_@@XDJ
+délivré le	AkECOG0
+délivrée	<^@@YCK
 délivrée le	@VJGaLG
 démarche	DJ9eNDT
 démarche à	H@@aOEU
 déménagement	]ZOH<H;
-déménagez	I;bG[L=
+déménagez	I:bG[L=
 déneigement	[4a4U>O
-dénonciation	KCdMFLA
-départ	JV6EL7c
-déplacé	@<PEA>e
-déposer	U]@83?U
-déposé	<LQa[;G
-déposée	g<CHNLX
-dépôt	V=Dg9P/
-dépôt de	QDD[KT6
-día	SLN2X8X
-día .	MWN:^C;
-día :	B=CGWKa
-día de	TG45[>Z
-día en	IZB@@HV
+dénonciation	KCeMFLA
+départ	HV2EK6f
+déplacement	QXGF;QY
+déplacé	?<PEA=f
+déposer	U^@83?U
+déposé	<KQa[;G
+déposée	f<CHNLX
+dépôt	V=Df9O5
+dépôt de	QDD[KT5
+día	SLN2X8Y
+día .	MVN:^C;
+día :	A=CFWJ]
+día de	UG45Z>Z
+día en	IZB@?HV
 día para	F7jHAI@
 día y	a?aOGOG
-días	JFbYCO@
-días .	QPVL>WA
-días a	@AeNYOG
-días ante	QQb@8H2
+días	JFcZBO@
+días .	RQVL=WA
+días a	A@eNYOG
+días ante	QQb@7H2
 días calendario	_AVI@NA
-días de	YSK<ZGA
-días natural	b>NGAMS
+días de	YTK<ZGA
+días natural	c>NGAMR
 días para	S@SI>KZ
-días y	J@aKZM=
-días ⏎	9PWE=SS
-díganoslo	@QWYJMB
-dña	C;aGSNV
-dña .	C;aGSNV
-dû	T@8IZBO
-dû :	@LM@eMD
-dû le	ZECDQG>
-dû ¤	gKL:DLF
-dürfen	WaUU1@1
-dürfen sie	SAXa=G>
-e	SRF=OJW
-e .	RR=G]>C
-e a	TA[I>GV
-e bike	JaH=YF?
+días y	I@aKZM>
+días ⏎	:PXE<SR
+díganoslo	@QXYIMA
+dña	C;aGSNW
+dña .	C;aGSNW
+dû	T@9I[BN
+dû :	?LMAeMD
+dû le	ZECDQG?
+dû ¤	gKL:EKF
+dürfen	[WOO/9G
+dürfen sie	SAXa>G=
+dürfen wir	a?=>??U
+e	SRF=NJW
+e .	RR=Ia>D
+e a	TA[I?HV
+e bike	IaH=YF?
 e ci	OBSJ?MZ
-e f	^=HHQMN
-e famiglia	L?[LFLS
-e ha	=;GBYXZ
-e il	GaTUL?A
-e in	^BbE=LB
-e la	NTVJUA>
-e le	ROL[5EP
+e f	^=HHQLO
+e famiglia	M?[LELS
+e ha	=;GCXXZ
+e il	CaTTQ?A
+e in	^BbE=LC
+e kwartaal	F;CA_JW
+e la	NTWJTA>
+e le	ROL[5EQ
 e mail	2W]ZVJ:
-e non	SaE1M?O
+e non	TaE2L?O
 e per	dEGJHNJ
-e poi	ZJaG9FC
-e se	ca6H8VD
+e poi	ZJaG8FC
+e se	ca6H9VD
 e semestre	jEJA9J@
-e si	O-OIGHb
+e si	O,OIFHb
 e termijn	]JKQ<KH
-e termina	QaELFM?
+e termina	QaELEM@
 e ticket	42I;H:m
-e transfer	U>E?d:/
-e trimestre	T8FSFAV
+e transfer	U>E?d9/
+e trimestre	T8FSFAU
 e v	]MORW7%
-e versement	{BAC&G3
-e étage	@IZAXKU
+e versement	{BAB&G2
+e étage	@I[AXKT
 e ⏎	G<QQTWQ
-each	o@?V<FB
-each .	n+?S%N<
-each month	NQ;7e9W
-each on	cFM=8D[
-each time	X]NF?AM
+each	n@?V>FB
+each .	n,?S%N<
+each month	OQ;7d9X
+each on	cFM=8Da
+each time	X]NE?AM
 each year	JZ6:SFQ
 each ⏎	^BZE3AV
-ear	B<EAX>b
-earl	TBMD_?=
+ear	B<EAY>b
+earl	TBLDa?=
 earlier	GhQ888B
 earlier .	PV^CC@8
 earlier than	IeIKJF=
-earliest	Ob;:;7U
-early	#EQZPjD
+earliest	Ra::@7T
+early	"EQYSjD
 early .	?=UZGDZ
-early bird	?8=6@p2
+early bird	@8=6?p2
 earn	6]4Z%B^
-earn %	;[D9ABd
+earn %	;[D:ACd
 earning	29GrF=O
-earning statement	@GMiHN7
+earning statement	@GMiHN6
 earning ¤	:FM[AFa
-east	DH94fGX
-easter	1[N5WPa
-easter .	]NHG@ES
-easy	bRF?J8I
+east	DH94fFX
+easter	1[N5XPa
+easy	bRF@J8H
 eat	@ZC=87i
-eau	n:I=5G;
+eau	p:H=5G6
 eaux	J;D[Q>R
-eaux du	M?D]OCN
+eaux du	M?D]OBO
 eb	ELBC@I_
-ebro	F<]@WIT
-ec	4CLJkJV
-ec karte	5HLJkJN
-ecco	V?ESCTT
+ebro	G=a@WIS
+ec	1BLJnJU
+ec karte	2GLJnKM
+ecco	V@ESCTT
 ecg	PTDF?J[
-ed	e=UD8IO
-edificio	b[NC=I=
+ed	d>UD8IO
+edificio	b[NC<I>
 editor	=RVEEVW
-education	<RC[AZM
-een	EJf?@QP
-een aanman	DKEFdNG
+education	=RC[@ZM
+een	EJf?@QO
+een aanman	DKEFdNH
 een afbetalingsplan	bHENFOK
-een afspraak	>^DKaHB
-een dwangbevel	fHFK>NF
-een factuur	X@ZGJLA
-een half	D@cGDW@
-een incassobureau	gJEH@OJ
-een jaar	Q"~O6C%
-een maand	RKVD8EQ
-een mailtje	?J_KDJK
+een afspraak	>^DL[HB
+een dwangbevel	fHGK>NF
+een factuur	X@ZFJLA
+een half	D@cGCW@
+een incassobureau	fJEH@OJ
+een jaar	Q"~O5D%
+een maand	RKVE9EQ
+een machtig	BGQHbND
+een mailtje	@J_KDJK
 een nieuw	5aLIUWG
-een nieuwe	@^K?RDP
-een opzegtermijn	U?bLGL@
+een nieuwe	@_K?RDP
+een opzegtermijn	T@bLGL?
 een pasfoto	HaINLLC
-een reken	D>]JIKV
+een reken	D>]JHKV
 een termijn	O:aF?LT
-een week	Y@<JYKV
-eens met	M?A[JLZ
-eerder	<o:aDB(
+een week	Y@<JYKU
+eens met	M>AZQLV
+eerder	<o:aBB(
 eerst	Q<iSMI6
-eerste	UNRV0PJ
+eerste	UNRV/PJ
 eerste jaar	]>PMLMJ
-efectivo	>4>1u81
-efecto	JeGELO=
-efecto desde	QdED8G?
-effect	9cSVP;=
+efectivo	>4>1u90
+efecto	IeGELO>
+efecto desde	QdED8G>
+effect	9bSVP;>
 effect .	OXTYFI9
-effect on	9cSBBF@
+effect on	:cSBAFA
 effective	H^PaD>F
-effective date	UeKI@L=
+effective date	VeKI@L=
+effet	UX@KUMD
 eft	a6B^M>0
-eftpo	3EKAuD<
-eg	,]HbK;N
-eg ⏎	2WBdO:L
-egger	KR;c<B>
-eggs	b9E5O<V
+eftpo	3FKAtD<
+eg	1_HaJ9L
+eg ⏎	0[CcN:K
+egger	LR;b<B>
+eggs	a9D1U:T
 egregio	<SR[ZI6
 egregio signor	IWR]7I9
 eh	WT;=VIW
-ei	FCFQHKa
+ei	FCFPHKb
 eiche	E_H89OU
 eigen	SQG:]BG
-eigen bijdrage	SBA?[FQ
+eigen bijdrage	SBA?[EQ
 eigen risico	QWP?SHF
-eigenaar	aMH8SG7
+eigenaar	bMH8QG8
 eigenanteil	c[?.F@5
 eigenanteil ¤	P^E5NCB
-eigentum	bZCL?NF
-eigentümer	a;?D<?[
-eight	Hf>aZF+
-eight week	KgH>TM1
-ein .	JPD)i:L
+eigentum	eZCL=NB
+eigentümer	a;?C<?[
+eight	Hf>aZG+
+eight week	JgI>TN0
+ein .	LPE)g:L
 ein anruf	@]XHDV4
 ein gute	dQFJGK@
-ein guthaben	6SHdDLD
-ein halb	4^QCXJ9
-ein jahr	F>dGOFJ
-ein neuer	DbACOIA
+ein guthaben	7SHdDLC
+ein halb	3^QCXJ:
+ein jahr	F>dFOFJ
+ein neuer	DbADOIA
 ein und	aITDBLH
 ein weiter	Z7[F9FR
-ein ⏎	>:THEDb
+ein ⏎	>;UHEEa
 einbau	BEC?J[]
-einbauschrank	[DH8MX>
+einbauschrank	[DH9MX>
 einbehalten	FS=Ma>7
-eind	A-aBJGZ
-eindafreken	R:AdDC:
-einddatum	,tO:@</
-einddatum :	DaOI<I>
+eind	A-aBJFZ
+eindafreken	R:AdDC;
+einddatum	,sO:A<0
+einddatum :	D]OI<I>
 einddatum ⏎	>c;FSFB
-einde	?mC:E?I
-einde van	JZTMQL8
+einde	?lC:E?J
+einde van	JYTMQL7
 eindigt	GaaCR@&
 eindigt op	ESXHaA(
-eine	Nb6F:^T
-eine frist	YBMV?I=
-eine kündigung	Aa;<0C^
+eindsaldo	W8?9<;]
+eine	Ob7F:^S
+eine frist	XBNV?I=
+eine kündigung	Aa;<0B]
 eine letzte	eHFEGNL
-eine monat	l<M4ICE
+eine monat	m<M3ICF
 eine neue	8o8C5IU
-eine verlängerung	8jHGDK;
-einem	COWT?DT
-einem monat	W:TGKKT
-einen	NOVB6UR
-einen blick	>PNM^NE
+eine verlängerung	8jHGDJ;
+einem monat	R8RGTKT
+einen	NOVB5UR
+einen blick	?POM]NF
 einen monat	S1^OJFI
-einen neuen	Di>KCK5
-einer	DXe<<MD
-einer frist	F3gILFK
+einen neuen	Di?KCJ5
+einer	DWe<:ME
+einer frist	G3gIJFL
 einer kündigung	Dg=JGL:
-einer woche	SEWG<KT
-einfach	9Hg-N8Q
-einfach weiter	<6pH>H:
+einer woche	REXG<KT
+einfach	8Hg-N8Q
+einfach weiter	<6pH?H9
 einfacher	aONMCON
 einfacher für	aONMCON
 eingang	V;SRLBV
-eingang bei	]9W@9KZ
-eingang ihrer	AR@]QK9
-eingegangen	[I?7aF>
+eingang bei	^9W@9KZ
+eingang ihrer	AR@]QK8
+eingegangen	[I@7aF=
 eingegangen .	OR<D^K:
-eingeht	fCOBDL>
-eingeht .	fCOBDL>
+eingeht	fCOBDL=
+eingeht .	fCOBDL=
 eingestellt	2XN9nB8
-eingetroffen	O4QRAYL
+eingetroffen	O4QSAYL
 eingezogen	,EH2w?-
 eingezogen .	)1K9x@2
 einhaltung	MDcLJO?
 einhaltung einer	QEaMJO@
 einheit	iEFK8D:
-einkauf	S=KCO_J
-einkommensteuer	f=BV7A7
+einkauf	S=LCN_I
+einkommensteuer	f<BU7A7
 einkommensteuer ⏎	cFIM=E>
-einladung	<>IGHGf
-einlösbar	5e@77X6
-einlösbar bis	6gC:9P9
-einmal	gXEI>H5
-einmalig	B_BWON<
+einladung	<=IFHGf
+einlösbar	5e@77X5
+einlösbar bis	6gC:9P8
+einmal	fXEI>H5
+einmalig	B_BWNN<
 einsatz	ZZQD;EF
-einschließlich	aTaQ6B6
-einschließlich .	RaZE=J=
-einschreiben	R<UXSN=
-einspruch	a@HWBE5
+einschließlich	aSaQ6B6
+einschließlich .	R[ZE<J=
+einschreiben	R;UXSN=
+einspruch	a@HVBE5
 eintritt	D:BP2Tb
-eintritt frei	@IJGFCc
-eintritt ⏎	LAIN9D[
+eintritt frei	@IJFFDc
+eintritt ⏎	LBIN9D[
 einverstanden	@@eIQKK
-einwendungen	MH8HLKb
-einwendungen gegen	UM@LSNS
-einwände	MGI]TM?
+einwendungen	FU8RIG_
+einwendungen gegen	NY@GQKQ
+einwände	MGI]SM>
 einzahlen	PEHBaG=
-einzahlung	wD@5-B=
-einzahlung bis	bKKF=JE
-einzahlungsschein	pC>C>GB
+einzahlung	wC@5-B<
+einzahlung bis	bKKG=JE
+einzahlungsschein	pC>C?GB
 einzel	Y[DIOM@
-einzug	=<_SaHA
-einzuzahlen	q9;9GC5
-einzuzahlen .	m>E=:G<
-either	KCh62?a
+einzug	=<_RaH?
+einzuzahlen	r9;8GC5
+einzuzahlen .	m>E<:F<
+either	KCh61?]
 either party	::jLGIO
-ejercicio	ARV[KL@
-el %	d=OU<K?
-el .	NYAa;HJ
-el :	eJTE<LE
-el ;	GT?]WNC
-el administrador	aMLGLM@
-el amrani	VN_E:JG
-el ascensor	f8J=KDO
-el aviso	J9_CZJE
-el año	[EHQ:AY
-el banco	iC=MLHG
-el bono	B_?_FK:
-el cliente	<ONJWJ[
-el como	S]>7S?;
+ejercicio	@RV[KL@
+el %	d=OV<K?
+el .	NYAa;HI
+el :	eJUE<LF
+el ;	GT?]VNC
+el administrador	aMLGKM@
+el amrani	WN_E:JG
+el ascensor	f9J=KEP
+el aviso	J8_C[JF
+el año	aEHQ8AX
+el banco	kC=LHHG
+el bono	<_=_WJ8
+el cliente	<OOJWJ[
+el como	S]>7T?;
 el curso	NbDELG:
-el código	eHJKAMI
-el de	@SFDTJa
-el del	_HFBZE6
-el dinero	f6CZ3N*
-el domingo	:XbE>G4
-el día	YHD7V@P
-el ene	N>IaHCK
-el hasta	Na:EEIO
+el código	fHIK@MI
+el de	BSFDSJa
+el del	_HEBZD6
+el descuento	QC]K@FR
+el dinero	f6DZ3N*
+el domingo	:XbE>G5
+el día	YHD7V@O
+el ene	O>HaGCK
+el expediente	aLSGBLG
+el hasta	Oa:EEIN
 el idrissi	E^EXTH9
-el importe	_>LVGI6
+el importe	a>LVGI6
 el ingreso	eAH[3H7
-el juev	SQNR8;T
+el juev	SQNR8;S
 el lune	XI^T6C8
-el mart	O8FDUE^
-el miércol	W@aEGHC
+el mart	O8FDUE_
+el mismo	A_FZ@KK
+el miércol	W@aEFHC
 el nuevo	Q?]=TKJ
-el número	FOWK:La
+el número	FOWK9La
 el padrón	JBOH@La
-el pago	r;D3KC8
-el para	dKMKCHK
-el plazo	g:RF>IL
-el portal	>QTa=HK
+el pago	r;D4KD9
+el para	dKMKCHJ
+el plazo	g:RG>IK
+el portal	>QTa<HL
 el primer	aFUHDMB
 el procedimiento	bJHOGOI
-el próximo	a4^>AKM
-el recargo	bKFIBLJ
-el recibo	X"S*aBB
-el registro	TMLZ>LN
-el resto	oAC96B>
-el siguiente	C@MWaM;
+el próximo	a4^?@KM
+el recargo	bKGJCLJ
+el recibo	W"S*aBB
+el registro	TLMZ>LN
+el resto	oAC95B>
+el siguiente	C@MW_M<
 el sistema	XTCX?KE
 el sábado	V4bK7@M
-el taller	bEOEFF>
-el vehículo	Ua@JULA
-el viern	n=R?4E1
-el y	DBNaO;N
-el ¤	d<U;DE=
-el último	Ba>H^KB
-election	//J8Z9r
+el taller	bEOFFF>
+el vehículo	Ta@JULA
+el viern	m=R@5E2
+el y	DBOaN;M
+el ¤	e<V;DE=
+el último	>a=GcJA
+election	//J8Y9r
 electoral	:7A=9>p
-electric	VJASH2V
-electric cooperative	aMM8MM<
+electric	VJASH3V
+electric cooperative	aLM8MM<
 electric ⏎	REMbD:?
-electrical	>fJ@YB?
+electrical	>fJ@XB?
 electricity	CPHt"CT
 electricity bill	:ILq&MS
-electricity kwh	XGOF7N]
+electricity kwh	YGOF7N]
 electronic	5EGWPaP
-electrónica	D;D>aB_
+electrónica	D;E>[B_
 elektriciteit	_S?@OK@
-elektrische	<dF@:[>
-elektro	Jb>UP;4
-elementary	R:CG@@b
-elena	eXG7BBE
-elettrica	M<ABaGO
+elektrische	<dFA:[?
+elektro	Jb>UQ;4
+elementary	R:CF@@c
+elena	fXG7BBE
+elettrica	M<AAaGO
 eleven	TjEIG:@
 eleven year	8MLHXEV
 eligible	K2T]Db4
 elk	J9]8PSU
-elk jaar	IA^MEZ?
-elke	+BadWEF
-elke maand	;6aZ]E9
-ella	GXa?MHN
-elle	VWLJR8A
-elle est	VTR^/@.
-elle sera	^<U9LHT
+elk jaar	IA_MEZ?
+elke	,Bac[EC
+elke maand	;5aZ]D8
+ella	GXa?MGN
+elle	WWLJR8?
+elle est	YRQ^.@,
+elle sera	^<U9MHS
+ellen	2KK:hBU
+ello	eDHE;MS
 elm	[I=[*>O
-elphin	n;K??A<
-else	;^L>bHH
-else .	a:RSJ?L
+elphin	n;K??B;
+else	;_L>aHH
+else .	a:SSJ?L
 else can	<a<IGH]
-elsewhere	5eH;DB[
-eltern	YERFC?W
-eltern der	PML=;DZ
-eltern ⏎	KWSU9HK
+elsewhere	5eH;EB[
+eltern	YDRFC@W
+eltern der	PML=;EZ
+eltern ⏎	JWSU9HL
 elternabend	Q;<ABCe
-elternbeitrag	UDB<]F>
-elvira	hLC?AFD
-em	?NT[W8H
-email	?9eNYUB
-embassy	]PF:^?6
-emeka	7Z=9L8[
-emergency	bRRI2:L
+elternbeitrag	TDB<]F?
+elvira	hKC?AFE
+em	?PT[W8G
+email	@9eNYUB
+email is	^<aOJOC
+embassy	]OF9^?6
+emeka	7[=9K8[
+emergency	dQRI0:K
 emergency dept	PJMVYN>
 emergency first	HjMMJL3
 emessa	[NC@GBR
-emessa il	^ZHCHI>
+emessa il	^YHDHI>
 emi	W[B7T<2
 emi of	VYHBL@;
-emil	]fGQG6%
+emil	]fGQG6&
 emilia	HXGS=KX
-emily	Q?C??Ea
-emisión	ZKC=JGU
-emisión ⏎	cCHGKK<
-emissione	VZFGLK?
-emitida	iLJB;B;
-emitida ⏎	cTNH;EC
+emily	Q?C??Fa
+emisión	[NC=HFT
+emisión ⏎	dCHGJK=
+emissione	UZFGMK?
+emitida	gLHACB9
+emitida ⏎	^TLGHE@
 emp	BIMbDK=
-empfangsschein	aIJLDMJ
-empfangsschein zahlteil	aIJLDMJ
-empfänger	I7AZ6EW
-empieza	D6L@RCc
-empieza el	F@@G?Gg
-emplacement	C_LB^K6
-employ	NKF:DDd
+empfangsschein	bIJLDMJ
+empfangsschein zahlteil	bIJLDMJ
+empfänger	I7AZ6DW
+empieza	C6M@SCc
+empieza el	E@@G?Gg
+emplacement	C_LC]K6
+employ	MKF:DDd
 employee	*8@eMDc
 employee :	3??gUHX
 employee no	DJOfHOG
-employee ⏎	F=MH]LW
-employee's	C@KFCKg
-employer	0X8AK;m
+employee ⏎	F=MI]LW
+employee's	C@KECKg
+employer	0X8AL;m
 employer :	@YB>?HY
 employer contribution	:DLGEIg
-employer's	??FA[Gb
-employeur	.]AQIH_
-employment	JV>G0>e
-employment ⏎	E=L=EJj
-empresa	?QUBVDU
+employer's	??FA[Gc
+employeur	/]AQIG_
+employment	JU>G0>e
+employment ⏎	E=K=EJj
+empresa	?QVBVDT
 empti	k9CA?GG
-empty	Fg.;S>J
-en .	G>NXPET
-en agence	KWR?8FX
+empty	Ff/<R?J
+empty .	:Y@F]E;
+en .	G>OYPES
+en agence	KWR@8FX
 en année	Z>]MFL;
-en caja	7]LVX@A
-en casa	JLO_7CJ
-en caso	XWPG@MC
-en charge	MGK=VEX
-en cour	1PkU?C>
-en cualquier	]MPUHG8
-en cuenta	-TWacB-
+en caja	8aLVY@@
+en cas	RSMBL@X
+en casa	ILO_8CJ
+en caso	XWPG?MC
+en charge	MGL=VEX
+en cour	1PkU?B>
+en cualquier	WMOUQG7
+en cuenta	-TWabB-
 en curso	PAaNFOF
-en daarna	U:GIaL>
-en dan	bMOC8AH
+en daarna	U:GIaL=
+en dan	bMPD8AH
 en dat	8RNGa[H
-en de	RF@MC@f
-en december	fCDHSN>
-en demeure	cE=EMSM
-en deux	aE<SI=Q
-en diciembre	b>8B>Ja
-en die	^ZBGJK:
-en dos	i?XA4I>
-en décembre	mBJ<5C<
-en días	XaBJ=Y>
-en een	L@SLHLW
+en de	QF@MC@f
+en december	eDDHRN?
+en demeure	eE=ELSJ
+en deux	aE<TI=Q
+en diciembre	b>8B>Jb
+en die	^ZBHJK:
+en dos	j?XA4I>
+en décembre	mBJ<5C=
+en días	ZaBJ=X>
 en efectivo	@9F6l<=
 en eindigt	DdFHGN?
-en el	KJMT;Ha
-en enero	SROW:IM
+en el	JJLT>Ha
+en enero	RROX:IM
 en espèc	BBK7h@;
 en esta	JQ<J]W?
-en febrero	F=aEVKB
-en februari	FB;>WaW
-en gaat	RXZCLC2
+en febrero	G=aEVKB
+en februari	FB;?VaV
+en gaat	RXZCLD2
 en gas	K>FT[IH
-en het	R7SWSJK
+en het	R7SWRJK
 en is	BP[J=KR
 en januari	N9NQ<Kb
 en je	LGPB]@M
-en junta	bMKHKMB
-en la	_=Na>9K
-en las	J:aYRHO
-en ligne	SWUGA7L
-en los	[a=B6UN
-en línea	TJ?]QJ4
-en met	PhQG=M6
+en junta	cMKHJMB
+en la	^=Na?9J
+en las	L:[XRHN
+en ligne	RWUGA7L
+en los	[]=B6UN
+en línea	UJ?]QJ4
+en met	QhQG=M6
 en mevrouw	Q_KLCL>
 en moet	Pj:H>H:
-en notre	]DB/YI;
+en notre	^DB/YI:
 en nuestra	b=S]4H7
-en op	PTAMaN?
+en op	PTAM]N?
 en ordre	DO@CfG@
-en place	P>DDXGS
-en que	Pa>@?JS
+en place	P>CDXGS
+en que	Pa>@>IT
 en remercion	=]KKZND
 en schrijven	EaGMIKG
-en secretaría	QTMCVI?
-en su	<,LrZ?.
-en suspenso	aEHMDNK
+en secretaría	QTMCWI?
+en su	<5KrZ?)
+en suspenso	aEHMENK
 en taquilla	@VZKIN=
-en tienda	DWBI]U@
-en tres	X>KCYZ/
-en troi	dLCW9Q)
+en tres	X>KDXZ0
+en troi	dLDW9Q)
 en tu	BgV<9U2
-en u	?UPTJHM
-en un	^YJK0Z.
-en une	]K[D>SA
-en uur	73SL]@S
-en uw	Mb=HNL<
-en ventanilla	RPI?^L=
+en u	?UQTJHM
+en un	[YIK>Z.
+en une	]KaD>T@
+en uur	74TL]@S
+en uw	Lb=INL<
+en ventanilla	ROI?^L=
 en vigor	GXL?VFL
-en votre	"BFtEF<
-en wij	MUOHAZ7
+en votre	"BFtEF;
+en wij	MVOHAZ7
 en wordt	]FNJ5JY
-en zona	dGKGELF
-en ⏎	7SNRgF-
-encaissé	FAO9bA7
-encarnación	NYLF>KU
-encina	O6@6TFc
-encina ⏎	P;;7TH_
-enclos	SHJX@BU
-enclos .	YROGN;E
-enclos form	>YV>D[F
-encore	gC]F<9@
+en zona	eHKGELF
+en ⏎	8SNRgG.
+encaissé	EAO9bA7
+encarnación	MYLF>KU
+encina	O6@6SFb
+encina ⏎	P:;7TH_
+enclos	RHJY@BV
+enclos .	YROGN;F
+enclos form	=YV>D[F
+encore	hB]G=9>
 end	W]TCFN8
-end .	PVP?WC:
-end date	7[EIbB)
-end it	MZRAEH9
-end of	YXO9J5N
-end on	LgF7S<8
-end the	J8aDKH[
-end your	aGb=7AI
+end .	QVP?VB:
+end date	7[EJbB)
+end it	MZRAFH9
+end of	YYO9J5N
+end on	LgF7T<7
+end the	J8aDKHa
+end your	aGb=8AI
 end ⏎	Gj?LDC<
-ende	F=VH><h
-ende :	5:>@;Co
-ende der	O6OERGW
-ende des	F<hMSM6
-ende januar	eDCIGLC
+ende	H=WG=;h
+ende :	4:>@;Co
+ende der	O7OERGW
+ende des	F<hMSM7
+ende januar	eDDIHLB
 ende ⏎	:iOD?G<
-ended	D3BSY=d
-endet	5bQ+Cb@
-endet am	C>o7<a"
+ended	D2BSX=e
+endet	5aQ+Cc@
+endet am	C>o7<["
 endet auf	CAVKgGC
 endet mit	:aHB;GO
 ending	4bSLR,Z
-ending .	aAFDL@P
-ending :	KIMU_L9
-ending balance	:EJ?=Lg
-ending in	98Y=jD?
+ending .	aAFEL@P
+ending :	KIMU_L8
+ending balance	:EJ?=Lh
+ending in	97Y=jD?
 ending on	[]VGJ;1
-ending ⏎	DZ^QR9>
+ending ⏎	DZ^QR9=
 ends	"f^+Ff:
-ends .	8fVITP4
+ends .	8fVITP3
 ends :	AYYE>QD
-ends and	?b=FPDU
+ends and	?b=FPDV
 ends at	>^Aa?W8
-ends february	9?KG[LX
-ends january	9UP@Qa5
-ends march	5SC80Ua
-ends on	1ao7N;:
+ends february	8?KG[LY
+ends january	9UP@Qa6
+ends march	5SC80U]
+ends on	0ao7O;:
 ends ⏎	EBOF?;d
-ene	ZA7T[9;
-ene .	D<BhIE;
-ene ⏎	bSI9NA1
-energia	PSDNS:R
-energie	Dp/PFIB
-energie haven	WGLZ>JD
+ene	ZA7TZ9:
+ene .	E<BhIE<
+ene ⏎	cRJ9NA1
+energia	PSDNS:Q
+energie	Dp.PGIA
+energie haven	XGLZ>JC
 energie ⏎	Vc@0LE<
 energy	[]CJ?GN
-energy bill	OGID=YZ
-energy ⏎	NT<PH@W
-energía	/3VMXEd
-energía ¤	>=[DVGX
-enero	X@BIUWO
-enero .	<PSSLIT
-enero :	@=R@YFa
-enero ;	63aDXIV
-enero a	]BT9RDK
-enero al	DQE>9fC
-enero de	UD?H^DL
+energy bill	NGID=YZ
+energy ⏎	NT<PH@X
+energía	/2VMZEd
+energía ¤	A=[ERGX
+enero	Z@BISWN
+enero .	@PSSIIT
+enero :	H=R<WDa
+enero ;	73aDXIV
+enero a	[BT9SDK
+enero al	DQE?:gB
+enero de	UC?H^DM
 enero el	_G@KOLM
-enero la	=F@YbMH
-enero no	HP9XTXL
-enero por	LEaAH@B
-enero que	QH=R_G>
-enero se	7:KHfLW
-enero y	B#a?IS^
-enero ¤	L<Q[VD2
-enero ⏎	J"=RJUc
-enfant	JQ]NSS,
-enforcement	^JMLTH=
-engagement	M4PLLaH
+enero la	=F@YbMG
+enero no	HP9XSWM
+enero por	LEaAHAB
+enero que	PH>R_G>
+enero se	7:KHfKW
+enero y	A#a?IT^
+enero ¤	K<Q[WD2
+enero ⏎	J#>RJUc
+enfant	IQ]NSS,
+enforcement	]JMMTH>
+engagement	K3KLK_P
 engine	VVI@>^1
 engineer	"JG;JHr
-engineer :	>@KESJb
-england	?YJIRMT
-english	OE@;@=k
+engineer :	>@KERJb
+england	=XJUOLT
+english	OEA;@=k
 enjoy	OPQPG0V
 enjoy the	N1OOaBL
 enkel	NXGI>IX
-enkele	GDURE[@
+enkele	GCURE[@
 enough	V5pPHR*
 enough .	?:adGG?
 enough in	N=MF]L?
@@ -7196,330 +7259,334 @@ enroll	[F4=ZER
 enroll in	]F5=SFV
 enrollment	aILH?NV
 enrolment	Y-V;9YR
-ensemble	@GaIUJT
-ensuite	gLQJAK7
+ensemble	@GaITJT
+ensuite	fLRI@J;
 ente	a;@<VEN
-entenderá	?FjJEN@
-entenderá prorrogado	C=eMJOF
+entenderá	>FjJENA
+entenderá prorrogado	C=eMJOG
 enter	@a;@_PM
-entfallen	fJI=DMC
-entfällt	BS>Db>V
-entgelt	H:V@8B_
-entgeltabrechnung	8>IXBCU
-entidad	dEB;SI?
-entidad colaboradora	eHGAFJD
+entfallen	eHGHAI>
+entfällt	BS>Eb>U
+entgelt	I:V@8C_
+entgeltabrechnung	8?IXBCV
+entidad	eEB;RI?
+entidad colaboradora	fHFBFKC
 entiende	Y>bMCL<
-entiende prorrogado	GBfNKOE
+entiende prorrogado	GBgNKOE
 entier	GU[[@J;
 entitl	MaDa0@A
-entitl to	H[Ea3BI
+entitl to	H[Fa3BI
 entitlement	Ib9<7;R
 entitlement to	BgKDBJ=
-entièrement	CaECZLH
-entonc	Da7RDEX
+entièrement	CaFDYLG
+entonc	Ca7RDEY
 entonc no	TZBQ5LT
-entra	6VZJAWO
-entrada	SFK7=;b
-entrate	]PC[1G<
-entrate ⏎	SVE^9IC
-entre	6LIa8Dg
-entre el	IIJU,Dc
-entre h	C;aS>KY
-entre las	;;[EEJ^
-entre le	9NCd8NU
-entrega	IEBh"5T
+entra	6V[J@WP
+entrada	SGL7<;b
+entrate	]PC[2H<
+entrate ⏎	SVE^9IB
+entre	5LI]8Cg
+entre el	HIJU,Dc
+entre h	C;aT>KX
+entre las	;;[EDJ^
+entre le	9OBd8NV
+entrega	JECh"5S
 entregado	N;@ZN9S
-entretien	JI>Ka>U
-entretien chaudière	Q7:?aAa
+entretien	JI>Ka=U
+entretien chaudière	Q7:?a@a
 entri	VKV2.2^
-entrichten	o6D(=U?
-entrichten .	W:L<H[I
+entrichten	o6D)=U>
+entrichten .	W:L<H[H
 entrichten :	bHH;BGF
-entrichtet	BQGa=IX
-entro	n0UO6NG
-entro :	TaT?0Y8
-entro e	ZKLXAE9
-entro giorni	S;YTYI>
-entro il	a'PV<OS
+entrichtet	BQFa=IX
+entro	n0UO5NF
+entro :	SaT?0Y8
+entro e	[KLX@E:
+entro giorni	T;YTYI=
+entro il	b'PV;OS
 entro le	>SRFUGS
 entro mercoledì	8WbDAE5
-entro sabato	h;Y@3=6
-entro venerdì	[;E>G@T
+entro sabato	h;Y@3=7
+entro venerdì	[;E?H@T
 entro ⏎	S;OMO@R
-entry	P[8BSJK
+entry	P[8BSKK
 entry of	J<NLMMb
-entré	9cFG:>T
-entrée libre	:<BEDNh
+entré	9cFH:>T
+entrée libre	:<BEDMi
 entschuldigung	1EKCYNe
-entstehen	QPF8U?R
+entstehen	QPF8V@R
 entsteht	N_FV;H;
 envelop	VI>TW=H
-envelope	nO<WE80
-envie	NPaKFK>
-environ	O?AW9SW
-envoi	_AJF=HY
+envelope	nO<UJ6.
+envie	MPaKFK?
+environ	O@BW9SW
+envoi	_AKF=HY
 envoyé	a6a9LG5
-envoyée	?ZVHXMG
+envoyée	?ZVHXMF
 envío	[T8PKJU
 equal	RXQ;NIR
 equipment	3DWIRZZ
-equipo	@cN?E@K
-er	TEG6S=c
-er avril	7@RP[@V
-er bijna	OUD>>E]
-er een	TDbJNK6
-er février	^GE>XJE
+equipo	@cN@E@K
+er	TDG6R=d
+er avril	7@RP[@U
+er bijna	PUD?>Ea
+er een	TDbKMK6
+er février	^GF>XID
 er geen	@TbKEKC
 er gilt	9JN[KK[
-er is	RQZJ?KH
-er ist	S5^BMGG
-er janvier	NOT9SNL
-er mai	GZKH]M>
-er mars	NJG>C9f
+er is	RQ[J?KI
+er ist	S5^BMGH
+er janvier	NNT9TNM
+er mai	FZKH]M>
+er mars	MJF>C9h
 er nicht	U6IEGJa
-er niet	a^GH4JE
+er niet	a^GH3JF
 er nog	CcPIBL>
 er octobre	?QOaAL@
-er op	];>X7JV
+er op	];>X6JV
 er semestre	BKJHbMH
-er staat	G4]G_F<
-er trimestre	T??QLAT
-er verlängert	V<DLFLa
+er staat	G4^G_F<
+er trimestre	T?@QLAT
+er verlängert	V<DLEKa
 er versement	nIJF/K=
 er weer	Y?XNINB
 er ¤	^=AA;I]
-era	T,)VmA6
-eraf	TZBC=^5
-eras	5oJC4??
+era	T-*VlA6
+eraf	TZBC=^6
+eras	5oIC4??
 erbij	SN[LBJ=
-erf	_QSCJC<
+erf	_QSCJC=
 erfolgt	?]Mj92)
-ergebni	?]IE^F<
-ergibt	_@LV3G9
-ergibt sich	eCMN5H9
-erhalt	e>D>FJU
-erhalten	5F7Xk@L
-erhalten .	C8>If=[
+ergebni	?]JD^F=
+ergibt	a@LV3G8
+ergibt sich	eBMN5H9
+erhalt	e=D=FJU
+erhalten	5F7Xj@L
+erhalten .	C8>Hf=[
 erhalten :	ZGJI1Ga
 erhalten am	4cDHaL?
-erhalten sie	.?QbWDI
-erhalten ⏎	bGJ<QE=
-erhoben	S:A9^CP
-erhöht	^8YC=HR
-erhöht sich	^@CGDMY
-erinnerung	[VQ:[C1
+erhalten sie	/>QbWDI
+erhalten ⏎	bGJ<QE<
+erheben	Q@OFLJX
+erheben .	R@LFLJY
+erhoben	T:A9^CP
+erhöht	^8YB<HR
+erhöht sich	_@CFCLY
+erinnerung	]VQ:ZC0
 erlauben	hJCBAK>
-erledigt	5@Cc^F8
-erledigt .	9IJY]KF
-erlischt	Ep6;;BA
-erlischt am	:jEA>D8
-ermee	@UaLEMJ
-erneuern	<6KCUFa
+erledigt	5?Cc_F8
+erledigt .	9IJY]KE
+erlischt	Ep6;;CA
+erlischt am	;jEA>D8
+erläuterungen	TGIa@LB
+erläuterungen ⏎	TGIa@LB
+ermee	?TaLEMJ
+erneuern	;6KCUFa
 erneuert	TB]6T>R
 erneuert sich	:RdLHO<
-erneuerung	;^QHTH7
-erop	VI_DMD2
-erreichbar	K>aLGOG
-erreichbar .	K>aLGOG
-erreur	W<@PZC4
-erreur de	^A?MVH>
-error	5H:QX7d
-ersatz	@fMGFD9
-ersetzt	NMLMN=U
+erneuerung	<^QHSH7
+erop	WI_DME2
+erreichbar	K>aLGOF
+erreichbar .	K>aLGOF
+erreur	Y:?PYC2
+erreur de	]A@MVH?
+error	5H:PX7d
+ersatz	AfMGFD9
+ersetzt	NMLMN=V
 ersetzt .	9U[H_LA
-erst	^*BOJTU
-erstatten	N6CXP;Q
-erstattet	T@XU8JR
-erstattet .	=FT^CMV
+erst	a+COHTU
+erstatten	O7DYO;P
+erstattet	U@XU8JR
+erstattet .	=FT^DMV
 erstattung	A=Kn=A6
 erste	bMZR%U;
-erste miete	aERF@MF
-erste rate	aBH>DZG
+erste miete	aEQF@MF
+erste rate	aBH?EZG
 erstellt und	Q@TKSMU
-ersten	[7KM]U-
-erstmal	:G_JYA5
-erstmal am	=WG?bKA
-ersuchen	h>P@?G=
-erteilen	]JLI@LX
+ersten	a7LMaU-
+erstmal	;GaJYA4
+erstmal am	>WG?aKA
+ersuchen	h>P@@G=
+erteilen	]JLI@KX
 erteilen .	aONMCON
-erteilt	ZUMEQJ=
-eruit	BZQLUK;
-ervan	H:hJHL=
+erteilt	ZTMERJ=
+eruit	BYRLUK;
+ervan	H:iJHL=
 ervoor	9/THaWH
-erwachsene	@a<EVDQ
+erwachsene	@a;EVDQ
 erwarten	dHI:4E[
-es	JD[JN<a
-es am	=ZDA:>^
-es bei	aGKLIOC
-es bitte	Xd>N@LA
-es de	YWRSDD-
+es	JD[JN=[
+es am	=[DA:>]
+es bei	aGKMIOC
+es bitte	Xd>N@LB
+es de	YWRSCD/
 es einer	Dg=JGL:
-es el	TYK?NIL
-es gilt	B@aGRLV
-es ihnen	8L<c<EX
-es ist	:ELGhM9
-es kommt	@@aD[K@
-es liegt	[@aIMLB
-es nicht	MXZW8KA
-es nur	aLCEAY@
-es por	C<QJWL]
-es sei	WDaLJM6
-es sich	a@JJINU
-es sind	baD<>H<
-es un	SMG@4Jc
-es válido	]:hJII6
+es el	YXK?JIK
+es gilt	C@aGQLV
+es ihnen	9L<d<EX
+es ist	:EMGhM:
+es kommt	@@aDZK@
+es nicht	MXYW8KA
+es nur	]LDHDZ?
+es por	B<QJWL]
+es sei	WDaLIM6
+es sich	a@IJINU
+es sind	baD<>H=
+es un	TMG@3Jc
+es válido	]:hKII6
 es wenn	aONMCON
-es wird	;F^IGIV
-es ⏎	R3T:a@B
-esa	I[_<HB0
+es wird	<G^IGIV
+es ⏎	R3U:a@A
+esa	JZ_<HC0
 esa fecha	P^N?KE7
-esch	aDE@UE<
-escolar	?ZAYGIT
-escrita	@JbOLPM
-escrito	VPZAPF=
+esch	]EE@TE<
+escrita	AJbOLPM
+escrito	WPZAOF=
 escrito con	Z@HK[NC
 escritura	j=?D5AP
 escrow	6IMjTD/
 escuela	a8F:YCI
-escuela infantil	MIF@]JE
-ese	]ZMDH>B
+escuela infantil	MIF@]JF
+ese	aZMDH>C
 ese día	?K[WRCJ
-ese mismo	Qa?HYM:
-eseguito	ZR9<LAQ
+ese mismo	Qa?HXM;
+eseguito	ZR9<LBQ
 esito	NaM=QE8
-esos	QQ?FWLX
-espace	VE^<LGM
+esos	PQ@FWLY
+espace	XE_<KFL
 espace client	X=eACLB
-español	6ZFJ6^T
-especial	7WB6a@[
+español	6ZFJ6^U
+especial	8XB6a@[
 especial de	9T>6a@a
-espera	^R2U=GO
+espera	_R2U<GN
 esperamo	QSW?WE7
-esperanza	ZULH>FM
-esplanade	Q9KF[AL
-esporre	KXGB<DX
-esporre sul	DUIC@EY
-esposito	7FQEGDj
-espèc	L=E5f=7
-espèc au	hHIE<JF
+esperanza	ZULH?FM
+esplanade	Q9KFZAL
+esporre	KYHC<DW
+esporre sul	DVJD@EY
+esposito	7FQFGDj
+espèc	L=D5f=6
+espèc au	hHIE<JE
 essai	==lI?9C
 essay	2<GR3Gn
-essen	^>N>PFM
-essensgeld	QPC3a@2
-essere	O@W>U]?
-est	@@KS]UP
-est annulée	>CEFaIZ
-est bien	1PO<nJ;
-est bloqué	F<YNMNY
-est de	?Ng>X<C
+essen	]>N>QFM
+essensgeld	QPC3a@1
+essere	N@W>U]@
+est	?@KT]UP
+est annulée	=CEFaIZ
+est bien	0PO<nJ<
+est bloqué	F<ZNMNY
+est de	?Og>X<B
 est due	b:eH8M>
-est en	)ZYGeW7
-est garanti	G_aHCD<
+est en	)ZYGeW6
+est garanti	G^aHCD<
 est là	[CU8LBL
 est parti	B?DO^?Z
 est payé	[BDX4ER
 est reconduit	C2bH@IT
 est reconduite	HEcNLMB
 est sans	G>KAcKP
-est soldé	EFJ;aHX
-est valable	9dJEV>D
-est à	][3(IYO
-esta	eN.OOFP
+est soldé	EFJ;aHW
+est valable	9dJEV>C
+est à	^[1(IXR
+esta	fN.OOFP
 esta carta	a;<T>H[
-establish	cQLA;=O
-estacionar	_BG@QJA
-estacionar en	_BG@QJA
-estado de	M?ZCTLI
+establish	cQLA:=O
+estacionar	aCGARJB
+estacionar en	aCGARJB
+estado de	N?[CSLI
 estado ⏎	Q;JTUG>
 estamo	O@ORYNI
 estar	aL;8JDT
-estará en	=MSYYM=
-estat	XQC93B]
+estará en	=MSYYM<
+estat	XQC92B]
 estat ⏎	VUH=8JV
-estate	ZDJ]L8B
-estate of	S?Hf5=@
+estate	ZDJaL8B
+estate of	T?Hf4=@
 estate tax	WNOBVM?
-este	M2a2]a;
-este aviso	BI?AT_R
-este año	LCgH:K<
-este correo	=_HZIL@
-este papel	_F<D@;W
-estensione	AcHFBF?
-estimada	JZ?Z]B4
-estimada clienta	VBTX;NP
+este	M2b2]a:
+este aviso	BI@AT_S
+este año	LCgH9K<
+este correo	<_IZIL@
+este papel	_F<D@;V
+estensione	AbHFBF@
+estimada	JZ?ZaB4
+estimada clienta	WBTX;NP
 estimada señora	:XUZVL9
-estimada socia	<aOGZM@
+estimada socia	<aOGZMA
 estimada sra	XS;PYE;
-estimado	9YVTRT?
+estimado	9XVTRT?
 estimado cliente	A9VaXG9
-estimado sr	7STQNIW
-estimado vecino	W[EIRN>
-estimat	WR=G#Qa
+estimado sr	6STQNIX
+estimado vecino	WaEIQN>
+estimat	WR=G#Ra
 estimat payment	[JMTAL?
-estimat tax	nSH*7GK
-estimate	1&B>Anc
-estimate ⏎	-5G=3sI
+estimat tax	nTH*7GK
+estimate	1&B>Anb
+estimate ⏎	-5F=3sI
 esto	4LPHQWZ
-estratto	R@P2RAW
-estratto conto	M=>1X@W
+estratto	R?O1R@X
+estratto conto	M=>1X@V
 estuary	@IK^]GL
 estudio	QGC[KH6
-está	NGG8a9R
-está en	RaA@NGJ
-están	H7WFIXZ
+está	NHH8a9R
+está en	QaA@OGJ
+están	H7WFIWZ
 esté	T]GD6IO
 et	R_@HKKK
 et aprè	a:ZA=U>
-et c'est	]>SECBN
+et c'est	a?SECBN
 et de	Ba8GaUI
-et décembre	TGI=PKa
-et fils	XOC?[B1
-et h	=7^S9Kb
-et il	X]:5[L9
-et le	INGY2Fa
-et les	^OO9QDF
+et décembre	TFI<OJa
+et fils	WOC?[A1
+et h	=7_S:Ka
+et il	W]:6aL9
+et la	aXJAIFF
+et le	INHY3Fa
+et les	^OO8QDF
 et main	IaKKHHG
-et mme	HSW@ZCI
+et mme	KSW@ZCF
 et ne	Bf9NHXC
-et nous	=YKPZEM
-et novembre	[G@@VKS
-et on	7E]?bAK
-et rien	:Q:H[[T
-et sans	eP;H<IT
-et sera	G7kLKMB
-et si	N?MLYWC
+et nous	=YLPZEM
+et novembre	aG@@VJS
+et on	6E]?bAK
+et rien	9Q:H[ZT
+et sans	eQ<H<IT
+et sera	H7jLKMB
+et si	T<LKXW?
 et signature	@TGJF]I
-et une	GJMaDNG
-et votre	4aJ=aDQ
-et à	^=^BGI8
+et une	GJMaDNH
+et votre	4aK=aDQ
+et à	]=^BGI8
 et ça	^@IJ<^G
-etwa	CVBd,OA
+etwa	BVBd,PA
 eu	PMZ1TB^
-euch	K6V[QEC
-euer	_;^;:EH
-eur	y,6]MF"
-eur .	T,S_3c7
-eur bezahlt	hOJ=6H;
+euch	K6V[REC
+euer	_<^;:EG
+eur	z+6]MG"
+eur .	U,S_3b7
+eur bezahlt	gOJ=6H;
 eur by	lELGI>2
-eur fällig	e:L;BI:
+eur fällig	e:K<AI;
 eur ⏎	h38Y[5)
-eure	a9<XV?A
-euro	~(BCdW"
+eure	a9<XW?A
+euro	~(ABdW"
 euro .	m>IW>a"
 euro al	?XaC@==
-euro che	RAaERKB
-euro da	mLH::KD
-euro e	[_BK>M?
-euro entro	RCD>]G;
+euro che	RAaEQKB
+euro da	nLH::KD
+euro e	[_BK>M@
+euro entro	RCD?]G;
 euro ist	KAB?X]8
-euro per	OVGG=^<
-euro ⏎	v"8#]M-
+euro per	NVGG=^;
+euro ⏎	v"8%]M.
 europa	?aSG@G@
 europe	BHGHELa
-eusebio	BbNECF?
-eve	Q=UABbO
-even .	XS=GVO6
-even for	YY>OAAL
+eusebio	BbNECE@
+eux	B@FA_^A
+eve	P=UABbO
+even .	XS=GUO6
+even for	YY>NAAL
 even if	KRVTVE=
 evening	P8H;[=U
 event	F7DT-k=
@@ -7528,579 +7595,587 @@ ever	4GKQ=aX
 ever .	93FU8^Z
 evergreen	V_.:Ia@
 evergreen insurance	Gp0KFLE
-every	?HB:EvM
+every	@HB:DvM
 every day	V?JGI]H
-every four	ODGfFH:
+every four	ODGeFH:
 every month	Gi=AO;U
+every three	YH^E=HO
 everybody	YNOQ93X
-everyday	GV@EBI^
+everyday	GW@EBJ]
 everyone	RaRBPM8
-everyth	@3-YSd[
+everyth	@3-YTda
 evitar	]6cA=B8
-evitar la	^8aA>B8
-ewan	?JEaAE]
-ex	<OQfJD>
-exactly	A6aAIIa
+evitar la	^7aA=B8
+ewan	>JEaAE]
+ex	<NQfJD>
+exactly	A6a@IIa
 exam	aNHKDJG
-exam :	?VYMJKR
-examen	Ua8RFW;
+exam :	?VYMKKR
+examen	Ta8RFW;
 examination	i*;W(2U
 examination fee	aEMKIL?
 examination ⏎	S6F@><]
-example	"Ya#N~D
-example .	;6]C8b]
+example	"Ya%N~C
+example .	;6]C9b]
 example ⏎	-ba;FYA
 except	PM^WIC:
 exception	e<B>:KQ
-exces	NXYa#=)
+exces	MXYa#=)
 exces ¤	O]]G3A4
 exchang	E;IVa>K
 exchange	BLA0T_Q
 excl	SMfK3K?
 excl .	SMfK3K?
-excursión	[>:A;<]
-excus	4=EAUDe
-exemption	W?L;SGY
-exercice	WCCa6HA
-exercice ⏎	REE]9KC
-exigible	n7;1O@+
-exigible le	j9?6MA3
+excursión	[>:A;<a
+excus	4=EAVDe
+exemption	W?L;SGZ
+exercice	WCCa6IB
+exercice ⏎	REF]9KC
+exigible	n8<1O@+
+exigible le	j9?6MA2
 exigirá	bJIJBMH
 exist	;VTJ[IG
-exit	>bSJN4E
-exit fee	BjMNI72
+exit	>cSKN4E
+exit fee	BkMNH72
 exp	3c9MIY5
-exp ⏎	CeGE?FE
-expect	H48q#-a
+exp ⏎	CeGE?FF
+expect	G48q#-b
 expect it	OXKaBM4
 expect to	?<Ia?Fa
 expedición	>b@@>DK
-expedición ⏎	A_CA?FM
-expediente	b:H7T@G
+expedición ⏎	A^CA?FN
+expediente	b;H8TAG
 expens	8EEhP:L
-expensa	a@I?HDN
-expensa diciembre	jGKC8IC
+expensa	a?I?HDO
+expensa diciembre	jFKC9IC
 expense	T[DA?CS
 expir	?pJ)0j-
-expir .	c@4:IXK
+expir .	d@3:HXK
 expir :	-d;C;a2
-expir feb	@UEIV>U
-expir on	DyT:%3(
+expir feb	@UEIU>U
+expir on	CyT:%2(
 expir ⏎	=m>@JX-
-expiration	,kQ=0e>
-expiration .	IaIOMKF
+expiration	,jQ=0e>
+expiration .	IaIOMKG
 expiration date	3VE>6hM
 expiration ⏎	DcCJELD
 expire	&jS/%LT
 expire le	8Ta;:Z/
-expire on	:I=<8:h
+expire on	9I=<8:i
 expiry	TkH=C:8
 expiry .	IZWMEN>
 expiry :	JjNNNN7
 expiry date	cRH=<6P
-expiry of	Q[LL?K@
-expiry ⏎	<aEGaG+
+expiry of	R[LL?K@
+expiry ⏎	<aEGaG*
 explanation	CCNV:Na
 explanation of	CCNV:Na
 export	8^Kk.@5
-expres	6>IeOS:
-expte	QVA=ZG9
-expte .	QVA=ZG9
-expédié	CHUW[L>
+expres	6>IePS:
+expte	RUA=ZG9
+expte .	RUA=ZG9
+expédié	CHUWaK>
 extend	Ceg87>9
-extend .	<l<GFI7
-extend by	E,pCBJP
-extend for	BQhKIJ7
-extend it	=hFEEG<
-extension	LbGJH@I
-extension .	XZLGVB/
+extend .	<l<GGI7
+extend by	D,pCAJP
+extend for	CQhKIJ7
+extend it	=hFEEG=
+extension	LcGJH@I
+extension .	W[LGVB/
 extingue	^h4J=J<
-extra	MH<W@aG
+extra	NH<W@aF
 extra .	Y0UGAb7
-extraction	S:JC_E4
-extracto	CDRD<Md
-extrait	KEUOH@W
-extraordinaria	U@BFQHX
+extraction	S:JC_F5
+extracto	>QM@;Jf
+extracto de	=VF@6Jf
+extrait	KEUOH@V
+extraordinaria	U@BGQHY
 exécutoire	fGIF@KG
 eye	S.:?R=l
 eye clinic	U@JJCJ]
-eyes	V[TP?D:
+eyes	V[TP@D;
 ez	8bBF=B_
-eén	GaEE<a=
-f	Kk>/[5I
+eén	GaFE<a=
+f	Kl>/Z5H
 f .	UV<H^;8
-f :	jGP>;LA
-f cfa	[HILXL9
+f :	jGP>;LB
+f cfa	[HILXL8
 f lli	<SS@bG>
 f ¤	[@QB?KY
-f ⏎	2e:5O@V
-fa	]2Z/%SV
-fa ⏎	N]KJ@@V
-fabbri	Z<VT5CR
+f ⏎	1d:5P?V
+fa	^2[.%SV
+fa ⏎	N]KJ@?V
+fabbri	Y<VU5DR
 fabio	aZCX:LB
-fabrizio	P]OA:CJ
+fabrizio	Q]OA:CJ
 faccia	UZR>8IL
-facciamo	@9cLELQ
-face	NYV:IUK
+facciamo	@9cLELR
+face	NYV:IUJ
 fach	T=]IUN=
 facile	UY?>XD=
 factory	9aD?QDR
 factur	S;^>LKP
-factura	YD=GX7G
-factura .	Y;P;HGW
-factura :	4fY?AMS
-factura de	C7E_WGM
-factura ⏎	f1A6CDN
-facturado	RFJb+JX
-facturation	aCWWDL7
-facture	].D<e8?
-facture .	;CHa[IQ
-facture date	V?JDWC>
-facture de	a?GWFC>
-facture du	a;<@WAE
-facture f	c;H3LF;
-facture n	WCI=O@V
-facture à	=CG:eDW
-facture ⏎	a:CIGAR
-facturé	[3H?QCZ
+factura	YD=HX8G
+factura .	Z;P;GGW
+factura :	3fY?AMS
+factura de	A7D_XGM
+factura ⏎	f1B6BDO
+facturado	SFJb*JX
+facturation	aCWWEL6
+facture	].E<e7?
+facture .	;CIa[IQ
+facture date	U>JDXC?
+facture de	]>GWED>
+facture du	a;<AVBF
+facture f	d:H3LB:
+facture n	WCI=P@V
+facture à	=CG:eCW
+facture ⏎	a:CIG@R
+facturé	Y2D?OOa
+facturé .	C@NJXVQ
 factuur	aDEHV9'
-factuur :	LdJV<KB
+factuur :	LdJV;KC
 factuur datum	K>RJaC=
-factuur niet	?JUNbOH
+factuur niet	>JUNbOH
 factuur van	a<LGMD2
-factuur ⏎	S9>4a=A
+factuur ⏎	S9>4]=B
 factuurdatum	s=9A:D<
-factuurnr	aEBBKKE
+factuurnr	aEBCKKD
 factuurnummer	iJ;ICJK
-fahren	:AUH=Ie
+fahren	:AUI=Je
 fahrer	L@EPTCT
-fahrrad	P9;XXCS
-fahrt	MKPUE?U
-fahrzeug	9bB=:DM
-fai	aD?Y;J>
-fail	lDbK4;9
-fail which	hGb>3F.
-failure	D?I;8jA
-failure to	D?I;8jA
-fair	%Cac.I^
-faire	M:PNX;Y
-faire .	<?6RiCW
+fahrrad	P9;WXCT
+fahrt	NKPUE?T
+fahrzeug	9bB=:CM
+fai	aD?Y;J?
+fail	lCbK4;9
+fail which	hGb>4F.
+failure	D?I;8jB
+failure to	D?I;8jB
+fair	%Cab.I^
+faire	L:ONX;Z
+faire .	:?3RiC[
 faire parvenir	iBA7.CV
-fais	HPPXV?@
-fait	FTGD?Kb
+fais	LNOXU?<
+fait	ETHD>Mb
 fait .	BJaMKJJ
-fait le	XH?=;P_
+fait le	YH?=;O_
 fait à	ASC@_FQ
-faite	JZPDXK:
+faite	JYPDXK:
 faithfully	Q1UCWKY
-faithfully ⏎	O3VITLa
-faktura	[/8%b4(
-faktura ⏎	L5=+h91
+faithfully ⏎	O2VITLa
+faktura	a/8%b4'
+faktura ⏎	M5=+g92
 fakturadatum	i<A65=;
 fakturadatum ⏎	i<A65=;
-falegnameria	qQK5-@F
-fall	iLICPC:
-fall away	3aDWjD)
-fall due	n4Q2SD)
-fall on	dBXN7S3
-fall sie	TPXF>KQ
-fall to	gPE=<I;
+falegnameria	rQK5-?F
+fall	hLICPC=
+fall away	3aDXjD)
+fall due	n4Q1SD(
+fall on	eBXN7S3
+fall sie	UPXF>KQ
+fall to	gQE<<I:
 fall ⏎	@?JHVBa
-fallen	U8;E^IL
+fallen	T8<F^IK
 false	VASHWM?
-falta	ZB<LZ9R
-falta de	Z9CG_JC
-falta que	<6Q_SIU
-faltan	eT@?AH<
+falta	TB<M_:R
+falta de	[9CF_JD
+falta que	<6Q_RIU
+faltan	lR@<6F6
 fam	OV2?J_I
 fam .	OV2?J_I
 famiglia	0JbPQNS
-famiglia ⏎	G?_I@WF
-famili	dJ8@:-a
-famili who	d:SAPF6
-famili ⏎	V/9<@9h
-familia	TNPTUC5
+famiglia ⏎	H?_I?WF
+famili	eI8A:-[
+famili who	d:SAPG6
+famili ⏎	V/9<?9h
+familia	TNPUUC5
 familial	3O>a2E^
-familiale	Z>NMWMD
-familiar	JNSO[H6
+familiale	Y>NMWMD
+familiar	JMSO[H6
 familie	RYPRU3.
 familie yildiz	NAUW?LP
-familie ⏎	F^LG@DL
+familie ⏎	F^LF@CL
 famill	_?CGMFK
-famille	MYVMPO6
+famille	LYVMQO5
 family .	V:DAVVV
 family dentistry	bKLI9OT
-family ⏎	:aWTTI=
-fancy	?ROVEIS
+family ⏎	:aWTTI>
+fancy	?ROVEHS
 fanno	b=UE;F@
-far	aWP<7<J
+far	aWP<8<J
 far ¤	aKNJCLS
 fare	O@JIaTI
 fare niente	;5Q[VY5
-fare nulla	9OTDaOP
+fare nulla	8OUD]OP
 farm	_Q?ASFF
-farmacia	M3BTaDI
-farmer	TUI[<DJ
-farrow	T@W;JSS
-fast	7^C6DaQ
+farmacia	M3BTaEH
+farmer	SUI[<DJ
+faro	F?FIVE_
+farrow	T@W:JSS
+fast	6_C6DaQ
 father	aHH<KGV
 father's	M7MKPKc
 father's name	G8MMSLb
-fatima	5UXFU?]
-fatta	L=JAPJ_
-fatti	[EIU;LE
-fatto	a>_<4IH
-fattura	a39?a;+
-fattura del	UJ<NUA7
+fatima	5UXFT?]
+fatta	M<JAOJ_
+fatti	ZFIU;LE
+fatto	_>_=5II
+fattura	a29?a;+
+fattura del	TI<MWA5
 fattura di	a@UCIKB
-fattura n	c2=9PDA
-fattura ⏎	R7H2^A8
-fatture	_^JN+J@
-fatura	f180W74
-fault	RkAEK7@
-faut	QZY1LBH
-faute	J<T7[FV
-faute de	V?VE:HY
-favaro	OTE<?Ba
-favaro nino	MTE<@Ba
-faveur	F;<gN@/
-favor	[HAd(=H
+fattura n	c2>:ODA
+fattura ⏎	R7H2]A8
+fatture	_^JM+J@
+fatura	f180W64
+fault	RkADL7@
+faut	PZZ1LBH
+faute	I;O8YF[
+faute de	U>PE9H^
+favaro	OTE<?B]
+favaro nino	LTE<@B]
+faveur	F;<gNA/
+favor	[IAd(=F
 favor .	dKUF=LI
-favor :	M^G_6I9
-favore	UPQj%9:
-favour	>TKf?E<
-fd	@REMDLY
-featherstonehaugh	<aLWSH:
-featherstonehaugh ⏎	FbL[>L@
-feb	NKF5DaU
-feb .	G_9LNEM
+favor :	M^F_6I9
+favore	UPRk%9:
+favour	>TKf?E=
+fd	@RDMDLY
+fdo	Q?K<aHL
+featherstonehaugh	;aLWSH:
+featherstonehaugh ⏎	FbLa>L@
+feb	NKF5CaU
+feb .	G_9LMEM
 feb :	N:Z>87i
 feb ?	sOD72:3
 feb am	b>X_:A3
 feb and	NVQS:a9
 feb feb	S@LF]Y<
-feb for	8E]^<AP
+feb for	8E]^<AO
 feb mar	_:G?7=X
 feb or	XWD?;<Y
 feb pm	X=GDLWO
 feb to	CAUY-aL
-feb ¤	p4<@CM%
-feb ⏎	VPQ:P]3
-febbraio	?NO8DdZ
-febbraio .	0Vc+9aS
-febbraio ;	FPWJ?IR
+feb ¤	p4<@DM%
+feb ⏎	VPQ;O]2
+febbraio	?MO7EdZ
+febbraio .	0Vc+8aT
+febbraio ;	EPWJ?IS
 febbraio e	5H]VSAR
+febbraio è	?EAUaLY
 febbraio ⏎	EI<A@hT
-febrero	HMU@@[R
-febrero .	:gT:H1S
-febrero :	P<YJHGa
-febrero a	UQ<H@K]
-febrero al	=7EHFEj
-febrero de	MIS?E^K
-febrero y	PJb::8T
-febrero ⏎	B4F?9[b
+febrero	HMU@@[Q
+febrero .	9gT:G1T
+febrero :	O<YJHGa
+febrero a	aP;F:J[
+febrero al	<7EIFEj
+febrero de	MHS?E^K
+febrero y	QJb:97S
+febrero ⏎	B4F@9[a
 februar	S>ZULT>
-februar .	FDaR:RK
-februar :	>[MJDJS
-februar an	>B]JJJZ
+februar .	EDaT:RK
+februar :	>[LJDJS
+februar an	>A]JJJZ
 februar aus	:8UTZHX
-februar bis	MLL?:Q]
-februar und	GV4S6cF
-februar von	PFb?RD9
-februar ¤	gIDIEIG
-februar ⏎	JT;%]JS
-februari	SEJW;TS
-februari .	A_KU@RI
-februari :	>9:Z[aB
-februari ?	[>>GI?[
-februari de	7@WB[]?
-februari een	@ba><I3
+februar bis	MLL?:Qa
+februar und	GV4R6cG
+februar von	QFb?QD8
+februar ¤	fIEIEIG
+februar ⏎	JT;%]KS
+februari	SEJV;TT
+februari .	@_KUCRH
+februari :	>8:Y[aB
+februari ?	Z>>GJ?[
+februari de	7@WB[]@
+februari een	@ca><I3
 februari en	MXXG7IL
 februari is	V@TCKLR
 februari om	XW=C:CR
 februari tot	95aF?Ga
-februari zijn	HW[MIM@
-februari ¤	M(ea2O.
-februari ⏎	TR7CILV
+februari ¤	M(ea2O/
+februari ⏎	TR8CILV
 february	SGCH5b_
 february .	LTOS@WG
-february :	M,FKQMd
+february :	L,FKQMe
 february ;	LWOK1LT
 february ?	pOF288M
 february am	3>KBBAo
-february and	]HR8DaC
-february as	9;?>jBV
-february at	A4UN*Eq
-february between	A>JBAGk
-february fees	HLND^G>
-february for	ESdO@S-
+february and	]HR8CaC
+february as	9;?>jBW
+february at	A4UN*Dr
+february between	A?KBAGj
+february fees	HLNE^G>
+february for	DSdO@S-
 february from	^5;E=;f
 february if	UH5FCVa
 february in	URZ[CF7
 february is	F?O7gTJ
-february on	fIM>O;=
-february or	mNA5JY)
-february paid	TOOFPN;
+february on	fIM>N;=
+february or	mNA4JY)
+february paid	SOOFPN;
 february please	P;IY>BO
-february pm	P6A91Za
-february so	Ea;QNIK
+february pm	P6A82Za
+february so	Ea;PNIK
 february the	YQM8<@a
-february then	8YT9=]6
-february to	F:^5-^a
+february then	8YT9=^6
+february to	F:]5-^[
 february unles	TiP:4?6
 february until	>?DKHV]
-february we	XS4:=OU
-february we'll	GSD4RMZ
-february will	c4@5-Cc
-february with	8BPFAiF
-february you	PLZV<>U
-february your	3VFQKQ[
-february ¤	[6<KSS:
-february ⏎	RGA>IJd
-fecha	MMMRQ=Q
-fecha :	@DB.mFL
-fecha concepto	RCKF?Ka
-fecha de	EaNc<=F
+february we	XS4:=OV
+february we'll	GSC4RMZ
+february will	c4@5,Cc
+february with	>BOF<iA
+february you	QMZV<>T
+february your	3VFPKQ[
+february ¤	Z6<KSS9
+february ⏎	QGA>IJd
+fecha	MNLRR=P
+fecha :	@DB.lFL
+fecha concepto	SCKG?Ka
+fecha de	E[Nc==F
 fecha límite	yLV<"H6
 fecha tope	a<[E9LN
-fecha ⏎	H@EVYEJ
-fed	HAHgBL=
-fede	=6WKaJX
+fecha ⏎	GL@VYEH
+fed	GAHgBL=
+fede	>6WK[JX
 federal income	FKNDFMa
 federal tax	DNOaMOC
-fee	b5F>Zc4
-fee .	J:Y)aVJ
+fee	b5F?Yc4
+fee .	J:Y(aVK
 fee :	eHKIQ=:
 fee appli	ODMV=aD
-fee for	O5A;M[Y
-fee is	b,V3MOR
-fee of	W6PA=fE
+fee for	O5A;M[X
+fee is	b,V3MOS
+fee of	W6P@=fE
 fee r	W:?ELCZ
 fee receipt	=TJIcLB
 fee rs	^BDX/?K
 fee ¤	VUMIW?)
-fee ⏎	I6?^NZI
-feed	R:CQSAM
+fee ⏎	I6?_MZI
+feed	Q:CSRAN
 feel	TKYGBa8
-feeling	:<mGUE9
-feeling .	C?gKBKD
-fees	z>J/U(;
+feeling	:<mGUE8
+feeling .	C?gKBKC
+fees	z>J0U(;
 fees .	JT@?UFQ
-fees :	M]GAa@2
+fees :	NaGAa@3
 fees and	I:HUXDR
-fees are	XSQ@XD:
-fees for	];A6a<%
+fees are	]SQ@VD7
+fees for	a;A6a<%
 fees ¤	zOA.89C
 fees ⏎	d8M7SA0
-feet	@[@YEWA
-fehlen	V2?Y6@W
-fehlt	u>9B8L;
+feet	@[@YEXA
+fehlen	V2?Y6@X
+fehlt	u>9B9L;
 fehlt noch	nA@D:M=
-feld	YP?<UDI
-feld c	SM8DZKO
+feld	YO?;UDI
+feld c	SM8CZKO
 feldman	SBLZ4B_
-feliz	@PHNZSP
-feliz año	DXIUaB6
-fell	cFG;TCE
+feliz	@PHNZSO
+feliz año	EXIVaB6
+fell	dGG;SCD
 fell due	l;EE@M<
 fellside	5[DYPa5
 felt	STJF:OT
-femi	H?D[5:f
-femke	TaC=QH@
+femi	G?D[5:f
+femke	S_D?RHB
 fenc	aOFDGT<
 fence	CR6]Gg4
 fence weld	]OH_>H2
-fenland	JUH:U=X
-fenna	AZG4_UB
+fenland	JUH;T=X
+fenna	@ZG4_UB
 fenna ⏎	Q_@BWC6
-fennel	=PT]TC>
-fennimore	=kN;8EI
-fenwick	HCMW?EZ
+fennel	=PT]SC>
+fennimore	:kNJ6EH
+fenwick	HCMW@EZ
 fera	F<]LaKE
-ferie	<<MiCEC
-ferien	HKGMH?^
+ferie	;<MiCEC
+ferien	HJGNI?^
 ferma	@cCDJGN
-ferme	a9a>T6F
-fermeture	=9RG?@g
-fermo	LLNB4B_
-fermé	LO@M?XW
-fermé le	YAHJ@XR
+ferme	a:a>T6F
+fermeture	=9RG?Ag
+fermo	KLNB4Ba
+fermé	MO@M?XW
+fermé le	[AGI?WR
 fermée	D5C?B7o
-fermín	GS?DaJ?
-fernand	9]FU<DQ
+fermín	GS?DaJ@
+fernand	9]FU;DQ
 fernhill	?HPVaGS
-ferramenta	Wa?FWD>
-ferrand	S8BLVAY
-ferrand ⏎	[;FL8G^
+ferramenta	W]?FWD?
+ferrand	R8BLVAY
+ferrand ⏎	[;FL8F^
 ferrante	VMUa8?F
-ferrante ⏎	PNW^@AG
-ferrari	B8SBRIb
+ferrante ⏎	POW^@AF
+ferrari	B8SCRIb
 ferreira ⏎	ASRaW;5
 ferrero	EPQ^JD?
-ferretería	PLJ1^DL
-ferreyra	HD;WB^U
-ferri	XUB<S=J
+ferretería	QLJ1^DK
+ferreyra	GD;WB^U
+ferri	XUB<S=I
 ferrovie	8ZKPXFQ
 ferry	Da?MJ<W
 ferrybank	JMA;15e
-fertig	X=DOBDW
-fest	=b]L2QD
+fertig	Y=DOBDW
+fest	:e]K0PD
 festa	=WX?HBX
-feste	HVII=I^
-festgeld	:gL::U9
-festgesetzt	_DE^6FF
-fetch	JV>Z6?R
-fetch it	@>H[?NY
+feste	HVII=I_
+festgeld	9jL99U5
+festgesetzt	_DE]6FF
+fetch	JV>Z5?R
+fetch it	@>H[?OY
 feuille	aRRA?EE
-feuille de	dDOCCM>
+feuille de	eDOCCL=
 fever	R;LJJJc
 few days	b:QEZG7
 fewer	W>aKILB
 fewer than	W>aKILB
-fi	[ITG>FT
-fianza	>^B]3BH
-fiat	YB@CYHI
-fibra	UQP0M]-
+fi	[JTH>FS
+fianza	?_B^2BH
+fiat	ZB@CYHI
+fibra	TQQ1M]-
 fibre	IKF5ab/
-fibre ⏎	QNJLXS?
-fiche	:RHdIJ;
-fidélité	Y:B2Vd/
+fibre ⏎	QNJLXS@
+fiche	:RHdIJ:
+fidélité	Y:B2Ud/
 field	Z_G.A:Q
-fiesta	FGFD7Za
-fiet	6D7PCa[
-fifty	:]ABTZF
-figli	aPIL@L@
+fiesta	FGFD8Za
+fiet	5K8OEaW
+fifty	:]ABTZG
+figli	bPIL@L@
 figlia	M@RLSMT
-figur	IMGJKJa
-figura	aB8@3Gg
+figlio	BFN_UH<
+figur	IMGJJJa
+figura	]B8@3Gg
 figure	N8P_XD5
 fija	XVFa7KT
-fijn	_3^DHB;
+fijn	_3^DHB<
 fijn dat	Z4_DJC>
-fijo	[XXD0V5
+fijo	[WYD0V5
 fijo ¤	jMNH6MK
 fil	<SXaAG>
-fila	AdO<HCL
-file	GVa6G>V
-file .	[LRJ.C[
+fila	@eO<HCL
+file	FVa6G>W
+file .	ZLRJ/C[
 file :	ES?KPLW
 file ⏎	7V@C_FX
 filed	DSC28Xd
-filiale	;>a7>aT
+filiale	;>a7?]S
 filing	g>JF8AJ
-fill	EJTCAPa
-fill a	BAHJHGe
+fill	EJTBAPa
+fill a	AAHJHGe
 fill in	8AaT5WX
 fill up	?aRHHUG
 fille	[8^Q@<B
-film	CZS7XR5
-fils ⏎	NPI@PRS
-filter	0:T<SCj
-fin	?kUH/R;
-fin .	:2iMJKQ
-fin de	?h]K3M"
-fin del	ca<KAMH
-fin le	Kc>:7a#
+film	BZS7XR6
+fils ⏎	OQI@ORR
+filter	1:T<SCj
+fin	@kUH0R;
+fin .	:2iMIKQ
+fin de	<h]K;M"
+fin del	da<KAMH
+fin le	Kc>:6a#
 fin previsto	I:>KJJh
-fin ⏎	DiBI>J>
-final	L08RaWO
+fin à	UAXMYN@
+fin ⏎	DiBI>J?
+final	N08R]WM
 final balance	bANWCG>
-final bill	:<GEdBQ
+final bill	:<GEdBR
 final date	gILH<J@
 final day	CKI<BaJ
-final de	U@R[=LC
-final demand	JHK>bI@
+final de	U@R[=LD
+final demand	JGK>bJ@
 final notice	_;<G@c.
 final payment	P?K7cB:
-finale	F2A<A=o
+finale	F1A<A=p
 finaliza	HYaKDK9
 finaliza el	HYaKDK9
-finally	0OeF:GT
-financ publiqu	RKJ:MJZ
-finance	bE4VCT@
-finance ⏎	W,AUb>;
-financial assistance	SFN>ZKJ
+finally	0PeG:GS
+financ publiqu	TKJ:MJY
+finance	bE4VDT@
+finance ⏎	W,BUb>;
+financial assistance	SGN>ZKI
 finanzamt	R84WI4U
-finanzamt ⏎	L8C83>i
-finca	C>G/eAX
+finanzamt ⏎	L8D73>i
+finca	D>G/eAW
 finch	O[P74EX
 finch ⏎	QWN=>BT
 find	D8BaD]a
-find a	59GSEPd
-find it	@9C^Pa=
-finden	>PWAT>U
-findet	K3XTCVS
-findet am	7<>WLXY
-fine	aMD"[BG
-fine .	S7OCa@R
-fine :	b?JE>Z9
-fine and	a>I>^@5
-fine del	M^IG?NE
-fine if	g@FJCGB
-fine of	iLEFAC;
-fine rs	cFLLELC
+find a	59GSEPe
+find it	@8C^Pa=
+finden	?PWAS>U
+finden sie	CUIEU@V
+findet	K2XTCVT
+findet am	7<>WMXY
+fine	aMD"[BH
+fine .	S8OCa@Q
+fine :	b?JE?Z9
+fine and	[>I>^@5
+fine del	N^IG?NE
+fine if	h?FJCGB
+fine of	iKEFAC;
+fine rs	dFLLELB
 fine ¤	>=J>n;3
-fine ⏎	gMQG;I=
-finger	X-aRZC3
-finger .	^5TDXD<
+fine ⏎	gLQG;I=
+finger	X-aRZB2
+finger .	^5TCYD<
 fini	05YBVDd
-finisce	7^h926-
+finisce	7^h916.
 finisce il	.a^<8:9
 finish	,uC"NVA
 finish by	;N9B9Ci
 finish on	3tM%F;C
-finit	FX[PM?1
+finit	FX[PN?1
 finit le	:aVDBG>
-fino	ITUH<LR
+fino	ITTH<MR
 fino a	QIT:[Z7
-fino al	HWQK8GW
-fintan	;SDaXH6
-fire	IPEJ>2a
-firm	aNTA:HM
-firma :	1MKQSBT
-firmado	O?M^49T
-firmata	F6aJ9aQ
+fino al	IVQK8HW
+fintan	;SDaYH6
+fire	IPEJ>3a
+firm	aMTA:HM
+firma :	1MKQSBU
+firmado	P?M^49S
+firmata	F6aK9aQ
 firmato	<;X@MXZ
-first	V8BYF[R
-first aid	8i?:HJF
+first	V8BYF[S
+first aid	8i?:GIF
 first clas	^>OJF]A
 first day	3YC:0Mg
-first half	ZBJGX=J
-first instalment	KDXIT[?
+first half	YBJGX=J
+first instalment	KDYIT[?
 first lesson	EQaEZM5
-first month	].ET5j2
-first name	JDNIKMa
+first month	].EU5j2
+first name	IDNIJLa
 first of	uI:1A90
 first on	:SW?a?T
-first one	f=P;S<>
+first one	e=Q;S<>
 first payment	a3Li6F6
 first term	G4RMBJd
-first three	HDEIFd@
-first time	8T?FkE7
-first ¤	eKJPJ6B
-fiscal	B<W<7[a
-fiscale	8VTL[DT
-fish	KP8K/Mb
-fissa	RWDAZE;
-fit	cWJDJ=@
-fitnes	PaM;QQ@
-fitnes ⏎	V^EDX@7
+first three	HDEIEd@
+first time	8T@GjE7
+first ¤	fKJPI7B
+fiscal	<9V6PZ^
+fiscale	9UTL[DT
+fish	KP8K.Mb
+fissa	TVD?ZE:
+fit	cWIDJ=@
+fitnes	PaM;QQA
+fitnes ⏎	V]EDX@7
 fitt	?4B#YmV
-fitt .	C9G:LZ_
-fitt ¤	N7C>_7Q
+fitt .	C9G:KZ_
+fitt ¤	N7C>^7Q
 fitter	OHGIGa>
-five	BbZaA.D
-five days	UWKW>HC
-five minut	@PKJJI^
-five week	7a]??OB
-five work	UFZ@_I:
+five	CaYaC.C
+five days	UWKX>HB
+five minut	@PKJJI_
+five week	7a]??OC
+five work	WEY@]I5
 five year	7fU[4;B
-fix	Um23HC7
-fixe	Cc4N_J-
-fixed	<xD/H6O
-fixed .	HaRHWK:
-fixed penalty	oAM:FC?
-fixed rate	,eL@8O[
+fix	Vm33GC7
+fixe	Cb4N_K-
+fixed	<xD/H6N
+fixed .	H]RHWK:
+fixed penalty	oBM:FC?
+fixed rate	,fM@8PZ
 fixed tariff	MJbHGIM
 fixed term	7k0@VC=
 fixée	cGOHCC>
@@ -8111,1168 +8186,1174 @@ flat	NR=OMCU
 flat .	Z^JIBB=
 flat b	^@HAPLR
 fleur	D9J3^>b
-flexible	IYDA@BX
-flight	RG9X"Pa
+flexible	HYDA@BX
+flight	RH9W"Pa
 flight from	U@JSA[F
 flood	4P@^C<]
 floor ⏎	=9QIIWd
 flor	T>LMGLa
-florian	E?a];EH
-flower	J5FV:;a
-flown	ZeFA<@5
+florian	E?aa;EH
+flower	K5FV:;a
+flown	ZeFA<?5
 flu	/ET>9<n
-flue	KCD1a<V
-flue swept	N:K6aA;
-flur	LcG<7U@
-fly	<m8-[I5
-flying	WOJ<;a9
+flue	KCD1a=V
+flue swept	N:K7aA;
+flur	KcG;8U@
+fly	<m8-[J5
+flying	WPJ<;a9
 fob	WKO=^C7
-foglio	W[MD4BR
-fois	i<DHLI=
-fois .	N>E[BHX
-fois :	dBFT4A>
-fois ¤	aAEEXI=
-fois ⏎	m?M54EE
+foglio	ZZLB3BQ
+fois	j<EHLH=
+fois .	M>E[BHX
+fois :	eBFT4A>
+fois ¤	[BEEYI=
+fois ⏎	m?M53EE
 fold	LL=?9aX
-folder	9H?UUQZ
+folder	8H?VUQZ
 folgen	W]?JINF
-folgende	dGSLEN?
+folgende	dGRLEN?
 folgenden	9HVB[aE
-folgt	MBJR7C[
+folgt	NBJS7CY
 folio	?8FLRF^
-folk	EVY?YP@
-follow	_>LSOHC
-follow .	_8NPKCC
-follow in	?=WDcFJ
+folk	FVY?YP@
+follow	^>LSQHB
+follow .	]8NPRCA
+follow in	?=WCcFK
 follow on	[WTCRM<
-foncière	M;AH]Z6
-fond	XJ?CA6^
+foncière	N;AG]Z6
+fond	YJ@DA6]
 fond de	B=CFXHa
-fond er	aLKINM>
-fond travaux	aKIUFH<
-fondo	IBG]D5Z
-fondo de	WGIZEF9
-fondo pensione	8=?Z<>a
-food	Na7AMGQ
+fond er	[MKJOM>
+fond travaux	aKJVFH<
+fondo	JIE]C5X
+fondo de	UUCZDF6
+fondo pensione	8<?[<>a
+food	Na7AMGP
 foot	a9RV?FI
 for	JJIEIaW
 for %	<<FFCi:
-for .	bC<;P2U
-for :	OL8>]LG
+for .	cC<;P2U
+for :	PL8>]LF
 for a	4Z^5?aN
-for all	D]CA]S2
+for all	D]BA]S2
 for an	RM65F=f
 for another	P9u240R
 for any	>YLO[I?
 for anyone	7MRIHk5
-for april	CECIQ;_
+for april	CEDIQ;_
 for as	9YPFUDU
-for beginner	LWFR9EO
-for being	f6YRL?:
-for by	B;DQc8O
-for choos	X^I<DED
+for beginner	LWFR9EP
+for being	f6YRK?;
+for by	C;DQc8O
+for choos	X^I=CED
 for christma	LSOUEY9
-for collection	JZJa7BM
-for days	@XcF>a?
-for december	a?G9aEM
+for collection	JZJa6BM
+for days	?XcF>a?
+for december	a?G:[EM
 for delivery	6?I6TaU
 for each	cQT?=JI
-for every	MIX?6OW
-for february	[)8+e6Y
-for five	AWEU=HZ
-for free	^LDCA^@
+for every	MIX?7OW
+for february	[)8,e5Y
+for five	@WEU<HZ
+for free	^LDCA^?
 for from	:MWL_KY
 for giving	<8@9M^W
-for good	a[?>NE/
+for good	a[?>OE/
 for her	@a[KJE<
-for his	WXDA:BS
+for his	VYDA:BS
 for home	H=DG@Y[
 for income	?DNA]JX
 for information	4>@7U@e
 for is	f8FE>BK
-for it	Z+Nm73=
+for it	Z,Nm73=
 for jan	]:BT78Z
-for january	V4>;bJE
-for july	eCNCIGC
+for january	V4><bJF
+for july	eDNCIGB
 for jury	BBJFIHe
-for lett	9SADaFI
-for march	Z2a9O;I
+for lett	9SAEaFI
+for march	Z2a9P;I
 for me	^7C@ECa
 for money	R7>PMDb
-for month	/fU>Ja"
-for more	Q_UY?I4
+for month	-fU>O["
+for more	Q_VY?I4
 for mr	SW@76PS
-for new	8JH:NbO
+for new	7JH:NbO
 for next	HC_C5:a
-for nine	KbF/ZE5
+for nine	KbF/[E5
 for non	UT7H;L^
-for noth	9[?BYOO
-for now	XKG@9D^
-for october	ZNOLZN;
-for on	Q3@82l6
+for noth	9[?CYON
+for now	XKG@9D_
+for october	ZNOLZO<
+for on	P3@82l6
 for one	DXa4Oa"
-for our	Y?VIFZ:
-for paying	>LO6kH@
-for payment	L:E2j8H
-for renewal	-bB;ZQE
+for our	Y?VIEZ:
+for paying	>LO7kH@
+for payment	M:E2i8H
+for renewal	-bB:ZQE
 for room	K<GWPGW
-for sale	JaHI<GB
+for sale	IaHI<GC
 for service	DjHHIK1
-for shopp	46HRc<T
-for spring	O<DBXTP
+for shopp	46HRb=T
+for spring	N<DBXTP
 for stay	>J9D2cZ
-for successive	D:lOJO?
+for successive	D:lOIO?
 for taking	[ZXGAH?
 for tax	A8IRC_W
 for that	FEY[P8L
-for the	R0PWKE^
+for the	Q0PUOE]
 for this	VRM^JG0
-for those	8;DVQEe
+for those	8;DVQDe
 for three	FdG]P:3
 for to	EHMK>Kc
-for twelve	7^U]9A@
-for two	0}EREI"
+for twelve	7^U]9AA
+for two	/}EREI"
 for up	YIYY8AL
 for which	_QWIBE2
-for work	:eGc3BA
-for year	B>a=89h
-for you	TKLaRA@
-for your	ZF<,UQQ
-for ¤	BFS@Eu3
-for ⏎	O,UNLaJ
-force	FYR5N:R
+for work	:eGc3BB
+for year	A>a=79h
+for you	TKLaQAA
+for your	[F<,TQR
+for ¤	CGS@Eu3
+for ⏎	N,UNMaK
+force	FYQ5N:R
 force until	<VS>6AZ
-ford	QI>C>[T
+ford	QI>C>[U
 fordern	gGFIAMH
 fordern sie	aGFNGOL
-forderung	^@?4WDM
-foreign	BfKJJL=
-forfait	RDZQJ8I
+forderung	_??4WDL
+foreign	BfKIKL=
+forfait	QDYQJ8L
 forfait ¤	ZD:DVJB
-forfaitaire	n>FFEE=
+forfaitaire	n>FFFE<
 forfaitaire ¤	e@GGPHB
 forfeit	MWW79a0
-forget	"YA2u3K
+forget	"YA2u3L
 forgiven	3BMAp?4
-forgot	aQBXBH@
-form	CERAC6k
-form .	C8aXJGZ
+forgot	_QBXBH=
+form	CFRAC6k
+form .	C8aXJGY
 form a	DkIKFH5
-form and	AB6C]A_
+form and	AB6C]@_
 form by	MEMR@9a
 form no	E:JZ@G_
-form of	AESJbFL
+form of	AESJbFM
 form to	ALdQ;FQ
-form ⏎	UYJ:I@N
-forma	=RSBfBB
-forma de	?LV9eF;
+form ⏎	TZJ:I@N
+forma	<RSBgBA
+forma de	?LU9fF:
 formation	7]MD;>W
-former	GE<PGcI
-formula	=BUFURU
+former	FE<PGcI
+formula	>CUGURT
 formulaire	dc=A<E6
-formular	iLIF;K@
-formular alegacion	cKMHCMF
+formular	iKJG;K@
+formular alegacion	cKNIDMG
 formulario	=CCWBG_
-formule	;]SDLOF
+formule	;^SDLOF
 formulier	PV;Z7@X
 fornitura	hCO@FJB
 fort	FKf:7PR
-fort .	E?gJFM=
-fortbildung	=iK??C4
+fort .	E?hJEN<
+fortbildung	=iK>?C4
 fortnight	YXNSGG;
-forty	9aLSMT<
-forward	L2NJJ3f
+forty	:aLSMT<
+forward	K2NJJ3f
 forward to	YMLI6CZ
-forward ¤	8@QYJB]
+forward ¤	8@QYJB^
 forward ⏎	R>G:/Hk
-foto	Q_P;EAG
-foto .	SQBH@M[
-found	PXGNaG4
+foto	Q_P<EAG
+foto .	SQBH@N[
+found	QWGNaG5
 foundation	WUHWDD>
 four of	YYOG?E9
-four week	O4ai;2T
+four week	N4ai;2T
 four year	Im<?EC1
-four ⏎	<LEFaAa
-fournisseur	>@LGWFb
+four ⏎	>JDEZL_
+fournisseur	>AMGWEb
 fourniture	O]FIBU@
-fourteen	bPKFHB:
-fourth	aVIKAG<
-foyer	THOSB>V
-foyer ⏎	O=UX:CQ
-fr	XFE?M/Z
-fr .	r/SM:1A
-fr uhr	F^KF]J8
-fr ⏎	7[>CdBO
-fra	7WIFaFB
-fragen	==YBZZJ
-frai	W>G3KhA
+fourteen	bPKFGB:
+fourth	aVIKAG;
+foyer	SHOSB>W
+foyer ⏎	O=UX:DR
+fr	WHE>L.Y
+fr .	r.SM:1A
+fr uhr	G^KFaJ8
+fr ⏎	6]>BcBL
+fra	7YHF_EA
+fragen	==YAZZK
+frai	W>F4KhB
 frai .	aC?H>[B
-frai de	YH;5Qf"
+frai de	ZH;5Qf"
 fram	@<L<dV:
-frame	^[@:F7B
-france	8QG@aCa
+frame	^[@:G7B
+france	8QG@_Ca
 franchise	aAVKTA7
-frau brandt	FaHUG>G
-frau dr	I_[NFD9
-frau mag	^Q>R6FK
-frau petersen	EaAF8DY
-frau wolter	ZRP-I?Q
-frau ⏎	T4I?_YJ
-free	0J;87~P
-free .	KI+)TR_
-free cancellation	<>9=I1j
-free entry	:d9GWK5
+française	@SKHGKa
+frau brandt	FaGVG>G
+frau dr	H_[NFD:
+frau mag	^Q>R5FL
+frau petersen	EaAG7EY
+frau wolter	YRP-I@R
+frau ⏎	U4I?^YI
+free	0J;86~P
+free .	KJ+)TR_
+free cancellation	;>9=I1k
+free entry	;d9HWK5
 free for	GDJ@<a[
-free hear	C@HFJf=
-free month	?][=0.N
-free of	?ESX=2_
+free hear	B@HFJf=
+free month	?][=/.N
+free of	?ESX<2_
 free on	:VVGDGY
-free to	9b8?>ZA
-free trial	;Sc@?K:
+free to	9b8??ZA
+free trial	;Sc@@L:
 free until	>HUIA:c
-free with	W;ZI>a;
-free ⏎	U4=;:j6
-freezer	<EEX=Ab
-frei	=a;OF4^
+free with	V;ZI>a;
+free ⏎	T4=;:j6
+freezer	;EEX=Ac
+frei	=a;OF4]
 frei .	FkM>>F6
 freiburg	9FTF[MV
 freight	UDQE?ZT
-freitag	[D[R/SH
-freitag .	MN[V?ID
+freitag	[D[Q/SH
+freitag .	MN[V?JE
 french	EMFKIFa
-fresh	2m@VC:K
+fresh	2mAVC:K
 freuen	0RHRRRU
 freundliche	FSXTSH:
 freundliche grüsse	CXQOaI/
-freundliche grüße	OF]W7MQ
-freundlichem	A]<U4J[
-freundlichem gruß	A]<U4J[
-freya	nBG@9>E
-fri	A-C%W"s
+freundliche grüße	PF]W6MQ
+freundlichem	A]<U4K[
+freundlichem gruß	A]<U4K[
+freya	mBG@9>E
+fri	C-C%W#r
 fri feb	N@I?Z;W
-fri jan	T8B9B<i
+fri jan	S8B9C<i
 friday	]7RcC-G
 friday december	X=E]6<M
 friday february	7QTaa=/
-friday january	O8RIWCU
+friday january	P8RIWCU
 friday march	ZSLWA9D
-friday may	fKNCGME
-friday th	XIVR<=L
-fridge	;4BXA7i
-friedhofsverwaltung	cW;?.IL
-friend	=T5*]i@
+friday may	fKNCGMD
+friday th	XJVR==M
+fridge	;4BX@7i
+friedhofsverwaltung	cW;?.IM
+friend	=T5)]i@
 friend of	/I.,a__
-friendly	aEAY9UK
-frist	FCYIa?F
-frist .	PYB@XI?
-frist bis	M@AS_H;
-frist kündigen	@cIA@G9
-frist von	H1hHMFI
+friendly	aFAY9UK
+frist	FCXIa?F
+frist .	PYC@XI?
+frist bis	M@AT_H;
+frist kündigen	@cIA?G9
+frist von	I1gHKFI
 fristgerecht	Q^7@WK4
 fristlo	qC?F9M@
 from	?P=MNY]
 from .	V0@W0Le
 from :	<aZDAUO
 from all	OCW[:>T
-from am	9AEB9<n
-from april	HRIQA*a
+from am	9@EB9<n
+from april	IRIQ@*a
 from august	K=@6YEc
-from feb	Z>SS7aN
-from february	AV5P:R[
+from feb	Z=SS7aN
+from february	CV5P;RZ
 from jan	5iT_BO3
 from january	QTEU0WN
 from july	D?SR;Ka
 from last	RDBb8?T
-from mar	W5[S>_O
-from march	U7EAGCh
+from mar	X5ZS>^O
+from march	V7EAGCh
 from may	?3_aGUM
-from me	XGI>a><
-from mr	BBM:qC4
-from mrs	@?LGa[@
+from me	WGI>a><
+from mr	ABM;qC5
+from mrs	@?LHa[@
 from ms	?HMCgI9
 from next	a>@?CG]
-from november	4=JiY<P
-from october	EQIb4>M
-from our	GYAZB[?
+from november	5<IiY<P
+from october	EQIb4>L
+from our	GXAZB[?
 from pm	9VGFA9b
 from r	89a@@i=
-from september	K?CXQIQ
-from the	MT<=W:Z
-from then	Eb[<NM/
-from this	SKOE:<[
-from to	YP<+@JZ
+from september	K?CXRHQ
+from the	MU<=W:Z
+from then	Fb[<NM/
+from this	SKOE9<[
+from to	YP<+@J[
 from until	_QLKJ=M
-from us	RG6aRMG
-from year	Y;cNJN:
-from you	eQd:7;=
+from us	RH6aRMG
+from year	Z;cNJN:
+from you	dQd:7;>
 from your	JMQ"y%D
-from ¤	"H@&V~A
-from ⏎	:a@WI2R
-front	TMLV2IR
-front and	IVJBTY9
+from ¤	"H@&V~@
+from ⏎	:a@WH2R
+front	UMLV1IR
+front and	IWJBTZ9
 front back	^DLBIR>
-front desk	JYYXC;7
+front desk	JYYXC;8
 frontscheibe	Pb78W?@
-frozen	LBNWR^;
-fruta	;EZ@@XU
-frühesten	8SK?U4]
-ft	aH/<HAH
+frozen	MBNWQ^;
+fruta	:EZ@@XV
+frühesten	9SK@U5a
+ft	]H/<HAH
 ft ⏎	[@=4?3S
-fue	SQF>VGP
-fuel	OI<J[]'
-fuent	N6RAaHZ
-fuite	R[>GWC=
-full	6VDKbSL
-full .	0@ALU_[
+fue	SQF>VGQ
+fuel	NI<K[]'
+fuent	M6RAaHZ
+fuite	TY>GTO:
+full	6VEKbSK
+full .	0@ALV_[
 full amount	qGKC8CC
 full by	d:FKJO6
 full fibre	E9DIFeQ
-full on	OCJ9^KU
-full year	N8Y::Qa
-full ⏎	8aG7V=Y
+full on	PCJ9^KU
+full year	Q7Y:9Qa
+full ⏎	7]G7V=Y
 fully	0CDEkY>
-fully paid	9QKGgB4
-function	NIE@B@c
+fully paid	8QKGgB4
+fumi	LWKG@FV
+function	MIE@B@c
 fund	KP2mB0D
-fund .	YMH5SAP
-fund ¤	W@CEa<6
+fund .	YMH5SAQ
+fund hour	aJMESK>
+fund ¤	W?CEa<6
 fund ⏎	84@s?;Q
 funeral	WDE<eR+
 funeral director	_BK5YD>
-funkwerk	^@[S9KB
-fuori	Z?RINX=
+funkwerk	_?[S9LB
+fuori	Y?RINX=
 furgone	=TKAYIK
-furniture	U:@R+aV
-further	OI[Gf7:
+furniture	U:@R+aU
+further	OI[Gf6;
 further is	>=KC^L^
 further month	A7lNFM@
 further notice	VVRD6BS
-further to	;:RZWJU
-future	U@BH=VY
-fx	gLEB:I?
+further to	;:QZWJU
+future	U@BH=VX
+fx	gLEA9I>
 fz	EbAGUK?
-fällig	ea-&I5J
-fällig .	wZ;3*B-
-fällig :	LYG8HCR
-fällig am	fQ@3?<E
+fällig	fa.&I5I
+fällig .	wZ;3*C-
+fällig :	LXG8HCR
+fällig am	fP@3@=E
 fällig zum	TGLa?HH
-fällig ⏎	@YI,eCD
-fälligkeit	[H[%S;3
-fälligkeit :	WYB?PND
-fälligkeit ⏎	M?_4X>?
-fälligkeiten	gJIFFJC
-fälligkeiten ⏎	fMLK9NI
-fällt	XYL<TG/
-février .	MUU<LCS
+fällig ⏎	@XJ-eCD
+fälligkeit	aHZ%S<2
+fälligkeit :	WZB?PNE
+fälligkeit ⏎	N?_4X>>
+fälligkeiten	hIIFEJC
+fälligkeiten ⏎	hLLK7NH
+fällt	XYL<UG/
+février .	NUU<LCR
 février et	T^LG>J@
 février pour	YIIUU4K
-février ¤	R@Bb7<8
-février à	WTJ=8KV
+février ¤	S@Bb8<7
+février à	VTJ=8KW
 février ⏎	PH><X]A
-fête	MQaA5YD
-fête .	DGZH>UP
-fünf	<eCSVS4
-fünf jahre	>^AC^BJ
-für	9QPFVMZ
-für :	AST9Y[5
-für alle	Q^PB@FH
-für das	GOMT?0_
-für deinen	LGIB[J@
+fête	LQaA5XD
+fête .	DFZH>UP
+fünf	=eCSUS4
+fünf jahre	@^AB]CI
+für	9QQEVMZ
+für :	ART9Y[5
+für das	FOMT?0_
+für deinen	MGIB[J@
 für den	FcFBT6L
 für dich	L9Y?>?a
-für die	H>LPR/e
+für die	H?LPR/d
 für ein	<4hJZM:
-für ihr	A8VeLEE
-für ihren	L[G6B@Z
+für ihr	A9VeLEF
+für ihren	L[G6B@[
 für januar	fPN;SG5
-für monate	8aaD>CA
-für sie	:S:aJ_Q
-für weitere	TO[G>IE
+für monate	8aaE>D@
+für sie	<S:aI_P
+für weitere	UN[G>ID
 für ¤	F,v<,Z/
-für über	aEFQGH@
-fürs	UD4:XA[
-g	KNE:RO[
+für über	aDFQHH@
+fürs	TD4:XA[
+g	KNE:QO[
 g .	XEI>aIE
-g ¤	B<J9Ea_
-g ⏎	Ie=VOM4
-g'day	*ZTRXGF
-ga	R];@VAN
+g ¤	C<J9Ea_
+g ⏎	Ie=UOM4
+g'day	*ZTRXGG
+ga	R];@VBN
 gaan	LPQ:FBZ
-gaat	UMW9SEI
-gaat de	iF>K?LC
-gaat het	^HHY0CM
+gaat	VMW9RFI
+gaat de	iF>K?LD
+gaat het	_HHZ0CL
 gaat in	T[;E6Ka
-gaat niet	TJJ@UGO
+gaat niet	SJJ@UGO
 gaat om	gLJJDMC
-gaat op	@2a<hC:
-gaat vanzelf	CMeNHK>
-gabi	NVUMJM=
-gagnon	FTS6]EL
-gal	a=G2MP6
-gal ⏎	iIK=K@A
-galette	GFK9@]X
-galette des	DA@A<Xa
-gallery	SAIFF@e
+gaat op	A2a<hC:
+gaat vanzelf	CNeNHK>
+gabi	NWUMJM=
+gagnon	FTT6]EK
+gal	b=G2MP6
+gal ⏎	iIJ=K@@
+galette	KEJ9>]W
+galette des	DA@A;Xa
+gallery	TAHFF@e
 galway	XZNT1O<
-galway ⏎	QUIZ6RH
-game	W]=42MM
+galway ⏎	QUIZ6RI
+game	W]=41MM
 ganz	U1]FTGR
-ganze	]BPEXN8
-gap	YFOBa>0
+ganze	aBPEXN8
+gap	YGOBa>0
 gap .	aQCLJF@
-gar	?IJB6Gh
-gar nicht	BJEB6Gh
+gar	>IJB5Gh
+gar nicht	AJEB5Gi
 garag	9_LE?E]
-garage	^aH;A*M
-garage n	QMSHUL?
+garage	^bH;@*M
+garage n	QMTHUL?
 garage ⏎	L^7CS/J
-garaje	9aZGEC3
-garanti jusqu'au	DYaKDP:
-garanti seront	dDQH=JD
+garaje	9aZGDC3
+garanti jusqu'au	EXbKDP;
+garanti seront	dDRH=JC
 garantie	Eu8MSG%
 garantie :	aaBE<H=
 garantie de	Xb=D@FC
-garantie jusqu'au	JBgOJMA
-garantie ¤	LEOW:aG
-garantie ⏎	GlD>:>:
+garantie jusqu'au	JBgOIMA
+garantie ¤	MEPW:aG
+garantie ⏎	GlD>:>9
 garantiebewij	Al?B6?8
 garantiebewij ⏎	Al?B6?8
-garantiekarte	@fB@==?
-garantiekarte ⏎	DbGB?BB
-garantito	@ZK>O?V
+garantiekarte	@fB@==@
+garantiekarte ⏎	DbHB?BB
+garantito	DZL@Q@Q
 garantizado	C7bMJY@
-garantizado hasta	D8aMJY@
-garantía	:dPXOL1
-garantía .	MIFaVN?
-garantía de	C5_B[KS
+garantizado hasta	D7aMJY@
+garantía	:fOXNK0
+garantía .	MIFaUN?
 garantía ⏎	@eBD?U>
-garanzia	Il7AHGB
+garanzia	Ik7AHGB
 garanzia ⏎	=n@@?@3
-garda	Qa?GCIL
-garde	3FfXOVD
+garda	Ra?GCIJ
+garde	3FfXOVC
 garden	YDII[3O
 garden waste	Z>UDNGP
-garden ⏎	XSaFNC7
-gardener	_SO;Q?9
-garder	Er%C=XF
-gardez	RaXMN52
-gare	HIR<T>Z
-gare ⏎	JO@C[CN
-gareth	EaLGJGF
-garnier	?QEKDIa
-garten	Q;aF>JW
-garza	F^V:UL>
-gas .	W<[KEMT
+garden ⏎	XSaFNB7
+gardener	_SO;P?9
+garder	Er%C=WF
+gardez	RaXNN51
+gare	HIR<T>[
+gare ⏎	JO@C[BN
+gareth	EaLGIGF
+garnier	>QEKDIa
+garten	Q;aE>JX
+gartenbau	^@B>??T
+gartenbau holm	Y@CAD@V
+garza	F^V:TL>
+gas .	W;aKDMT
 gas bill	aIK9WL<
 gas main	J=JLKHe
-gas safety	Do@89C?
-gas ⏎	NX@PE3]
-gastherme	M;VD?Ga
-gasto	N49?PbS
-gasto de	a=E:H^>
-gate	I_IJP?K
+gas safety	Do?89C?
+gas ⏎	NY@PD3^
+gastherme	M<VD?G_
+gasto	M49?PbS
+gasto de	a=E:G^>
+gate	I_IJO?K
 gate .	TWBU99K
-gate code	PDMAa@L
 gate on	IOUWN>W
 gate ⏎	P=IRDaI
-gauche	U[<AHBP
-gave	:QKVYGQ
-gave us	8QFWSVU
-gave you	9iQFDG4
+gauche	U[;AHBQ
+gave	:PKVZGQ
+gave us	8QFXSVU
+gave you	9iPFEG4
 gavin	@>V>cIF
 gaz	C0Q3gLW
-gb	0VBIlMB
+gb	2VCHkMB
 gb ¤	>=FDaZH
 gb ⏎	3abFZE4
-gbp	P;BTJk+
-geachte	NVP;LXJ
-geachte heer	;]KJUTK
-geachte mevrouw	TND5HZW
-geb	LkC'C7J
-geb .	LmC'C7F
-geben	fCaD5BC
+gbp	O;BUJk+
+geachte	NVO;LXK
+geachte heer	;]KKUTL
+geachte mevrouw	TND5HZX
+geb	KkC(F8I
+geb .	LmC'F7F
+geben	gCaD5BC
 geben sie	a:_;4GS
-geben wir	a_ACIG;
+geben wir	]_ACIG;
 gebi	;j@D6F=
-gebitsreinig	_BaJ?KI
-geboren	9OHUJ2a
+gebitsreinig	_B[J?KI
+geboren	8OHUJ2a
 geboren am	;;EY@Dc
-geboren ⏎	NLGWUA;
+geboren ⏎	NLGWUB;
 gebreke	dAHJDNF
-gebruik	GIMC:Ta
-gebunden	68K@<dX
+gebruik	GJMD:Ta
+gebunden	68K@<dW
 gebunden .	6BAEGfM
 gebühr	_NE=GW9
-gebühr ist	^ZSF7D8
+gebühr ist	^ZTF7D8
 gebühr ¤	^CMEND?
-gebührenbescheid	lGDG8KD
-gedaan	LJ7P:Bc
-gedacht	M^<ICET
+gebührenbescheid	mFDG6KD
+gedaan	LJ7P:Ac
+gedacht	M]=IBET
 gedekt	=]PFPI?
 geef	UPC]2@U
 geef het	R?]WEL@
 geehrte	?LJaTOL
-geehrte frau	:LHaUQK
-geehrter	XQEOG:S
-geehrter herr	TRAQI:T
-geel	AX=CRBa
+geehrte frau	;LHaUQK
+geehrter	XQENG:S
+geehrter herr	TRAPH:U
+geel	AX=CQAa
 geelong	=dEJ=W9
-geen	EKF%QQf
-geen reken	7L=EhLQ
+geen	EJG%QQf
+geen reken	7L<EhLQ
 geen zin	8>oC;C6
 geen ⏎	_D>GKKT
-gefragt	G8aHDJU
-gefällt	=[JV=Y6
-gegeben	D@BKcH9
+gefragt	G8aHEJU
+gefällt	=[JW=Y5
+gegeben	D@BJcH:
 gegeben .	PEEUZM@
-gegen	TE@YU]1
-gegen die	OKD_CK=
-gegen diesen	VCDWVK;
-gegenstandslo	I@?7jC8
-gegenstandslo .	MB@7gC:
-gehalt	54?3P>l
-gehen	FNUXQB@
-geht	VZ_Y5<.
-geht am	6I[aBLG
-geht bis	VLbB?D0
-geht dann	QXaI=LA
-geht das	bC>S;H<
+gegen	SL@WTa1
+gegen die	OKD_DK>
+gegen diesen	RTCUTH9
+gegenstandslo	I@?6jC8
+gegenstandslo .	NB@7gC:
+gegeven	>JQEXEX
+gehalt	63?3P>m
+gehen	FNUXQC?
+geht	U[_Y5<.
+geht am	6I[aBLF
+geht bis	ULbC?D0
+geht dann	PXaI>LB
+geht das	aC>T;I=
 geht der	iEOA9I=
-geht es	<aOa:F<
-geht's	K6nH@K;
-gekauft	:i;C76N
-gekauft am	>cG>:8S
-gekeurd	HiFC::8
+geht es	<aPa:F<
+geht's	K6nH?K;
+gekauft	9i;C76N
+gekauft am	>bG>:8S
+gekeurd	HiFB::8
 gekregen	Aa;Ce:@
-gekregen .	@[KFbL@
+gekregen .	AaKFbL@
 gekündigt	VPNF<FS
-gekündigt .	dIQJBL<
-gekündigt werden	O@PJDJW
+gekündigt .	dIQJCL<
+gekündigt werden	O@QJDKV
 gekündigt wird	T4PKIJX
-geld	d*,fLV;
-geld .	I@F6WaI
-geld bis	QACa>JA
-geld ist	;WJaLMI
-geld nicht	l;9Q4F8
+geld	d*-fKV:
+geld .	J@F6WaI
+geld bis	PADa>JA
+geld ist	;WJaLMJ
+geld nicht	k<9Q5F8
 gelden	BTLI?ZU
-geldig	7sD1>[:
-geldig t	<r@>@;.
-geldig tot	4fIBOa/
+geldig	6sC1=[:
+geldig t	<r@>?;.
+geldig tot	4fIBNa.
 geldig van	FbBHFE@
-geldt	ATT6aV@
-geldt tot	9UO>UZ;
-geleden	B[JZ=KU
-gelegenheid	bIHLEMF
+geldt	ATU6[VA
+geldt tot	:UO>UZ;
+geleden	B[JZ<KU
+gelegenheid	bIHLDMF
 geleverd	^6SQV>0
-geliefert	G=K_S>?
-geliefert am	XEHMXE@
+geliefert	G=KaS>?
+geliefert am	XEHNXE?
 gelieve	p?HB;F>
 gelieve te	fLMK;LH
 gelijk	:>B?dLa
-gelijke termijnen	@LJW]NK
-gelten	72[@WVZ
+gelten	82Z@XVZ
 gelukt	ZP=?RBB
-gelöscht	CV=QQHX
-gelöscht .	CV=QQHX
-gemeente	KaA@Q0Q
-gemeente haven	kHN>8HK
-gemeentelijke	eFF@GFF
-gemeinde	KL9IA3k
-gemeindewerke	Z@;U:D]
+gelöscht	DV=RQIW
+gelöscht .	DV=RQIW
+gemeente	KaA@Q1Q
+gemeente haven	jHN?9HK
+gemeentelijke	dFE?KF@
+gemeinde	KK9HB3k
+gemeindewerke	[@<U9E]
 gen	SFRNF;W
-genannten	DC9CgLS
-genehmigt	7Q:ARCc
-genehmigt .	:??DVGb
-general	?aFDWQJ
+genannten	DC:CgLT
+genehmigt	7Q:ASDc
+genehmigt .	9??CWGb
+general	?aFEVQJ
 general insurance	?a>YTF?
 general rate	hJLMFM>
 general ⏎	NSKI@KZ
-generali	LGNC>J_
-generat	VVX@XF2
+generali	PFNC>I^
+generat	UVX@YF2
 genitori	U-Y6B?_
-genitori di	]ECKVN>
+genitori di	]ECKVN=
 genitori ⏎	D8[BNE^
-gennaio	[<DJJKZ
-gennaio .	GGIaGQP
+gennaio	[<DIJKZ
+gennaio .	GHJaGQP
 gennaio :	@AMSa>S
-gennaio ;	SDPaAJ@
-gennaio ?	nF?B6F=
+gennaio ;	RDQaAJ?
+gennaio ?	pF?B2E<
 gennaio a	AXYCSH>
-gennaio al	Q/@9.bX
-gennaio alle	3:fFTIR
-gennaio dalle	?R@E<=g
-gennaio e	KXCO5CX
-gennaio in	UCO<[FH
-gennaio la	Y9TOLU9
-gennaio non	F5O_?WL
+gennaio al	Q/@9-bX
+gennaio alle	3:fFSIR
+gennaio dalle	DQ@D;=e
+gennaio in	UCO=[FI
+gennaio la	Y8TOLU9
+gennaio non	F5O_>WL
 gennaio ore	D<K>J8j
-gennaio poi	OL4Q4;^
+gennaio poi	OL4Q5;^
 gennaio si	?6fEJJZ
-gennaio è	6Q@WdGJ
+gennaio è	6Q@XcGK
 genoeg	LLW?TDM
-genoegen	aAQDOH=
-genoegen ⏎	dEYG8I?
-gent	MJDJO@^
+genoegen	aAQDNH=
+genoegen ⏎	dDYG8H?
+gent	MJDJN@^
 gent ⏎	WDQUMH?
-gentile cliente	HPcOKD@
-gentile sig	GLIXY:D
-gentile signor	?ZEa6AO
-gentile signora	^;XJKDH
-genügt	KZa;EU&
-genügt .	;XVGRT7
-genügt ein	I^SIFM=
+gentile cliente	IPdOKD=
+gentile sig	FLIXY:E
+gentile signor	>ZEa6AP
+gentile signora	a;XIOCH
+genügt	KYa;EU%
+genügt .	;XVGRT6
+genügt ein	I^SIGM<
 geoff	aQF@RGI
-geom	TMH@KTQ
-geom .	TMH@KTQ
-gepind	0QBDn>R
-geplaatst	IUU@WC9
-gepland	@RHLSE[
-geprüft	IS@WA>Q
-geraghty	a=LQEGF
+geom	SMH@KTR
+geom .	SMH@KTR
+gepind	0QCDm>R
+geplaatst	JUU@WC9
+gepland	?RHLSE[
+geprüft	JS@WA>Q
+geraghty	a=LQFGF
 gerda	=TI?VAR
-gerechtsdeurwaarder	WCGBXJ;
-gerlinde	=[SUQCG
-gern	Q^N5DLK
+gerechtsdeurwaarder	WCGBYJ;
+gerlinde	>ZSUPBH
+gern	FaK3IJX
 gerust	>R>E_FT
 gerät	;gA::?R
-geräte	;jE@<C?
-gesamt	k=6L@ND
-gesamt ¤	mEC4C>:
-gesamt ⏎	TC?BYKD
-gesamtbetrag	BDG@gJE
-gesamtbetrag ¤	>DMAhJF
-geschlossen	NHb>F9U
-geschlossen .	TDL>LB]
+geräte	:jE@<C?
+gesamt	k=7P@NB
+gesamt ¤	nDC3B>:
+gesamt ⏎	TD?BYLD
+gesamtbetrag	BDG@gJD
+gesamtbetrag ¤	?DMAhJE
+geschlossen	NHb>F9T
+geschlossen .	UDL=LBa
 geschorst	a6DJ?MZ
-geschrieben	M;;DaJZ
+geschrieben	L;;CaJ[
 geschäftsbedingungen	AC^I?J^
-gesendet	I@VJDJX
-gesendet :	I@VJDJX
+gesendet	I?VJDJX
+gesendet :	I?VJDJX
 gesetzt	I?N_GJX
-gesine	UUFYQ,&
-gesine ⏎	BaW4aC:
-gesloten	CS=9UOa
-gesloten .	>OYKaNA
+gesine	UUFYP,&
+gesine ⏎	AaW4aC;
+gesloten	CS>9UOa
+gesloten .	=OYKaNA
 gesloten op	OANCZX7
-gesperrt	U_2;L:U
-gesperrt .	Tf;KFK9
-gestellt	[BOD<YM
+gesperrt	V_2;M:T
+gesperrt .	Tf;KGK8
+gestellt	[BND<YM
+gestion	AQVFQ[@
 gestione	bPCBLB9
 gestión	a=aT?K=
 gestoría	ZWMOAJ@
-gestrichen	IBI@aDJ
-gestructureerde	eEFH<MD
-gestructureerde mededel	eEFH<MD
-get	D<1c,y@
-get a	IB=F@m>
+gestrichen	IBI@bDJ
+gestructureerde	fEFH<MD
+gestructureerde mededel	fEFH<MD
+gesund	@QIWSJN
+get	C<1c,y@
+get a	IB<F@m>
 get in	6:D_@=h
-get on	9NH_:VP
-get one	CEXIKaB
+get on	9NH_:VO
+get one	CEXJKaB
 get that	fSK?HAC
-get the	OOKW'_8
+get the	OOKW'_9
 get to	L@HHFMb
-get your	MC:?EV^
-get ¤	4*An0b<
-getekend	]RJFPL<
-gets	tOLH-O5
+get your	MB:?EV^
+get ¤	4*An/b=
+getekend	]RJFOL<
+gets	tOLH,O5
 gets you	SXMYY@6
-gett	DWTQ)PU
-gett this	X<bI?RF
-geven	RQUE6DT
-gevraagd	LbBIJM>
-gewartet	JVOAZJ@
-geweest	O=IHOL^
-gewesen	X;@ATKZ
-gewohnt	)9PDa>d
-gewone	aSWE>F<
-gewoon	>?_0ZUP
+gett	CWTQ)PU
+gett this	X<bI?RE
+geven	RQUF6DS
+gevraagd	LbBIKM>
+gewartet	IVOAZJ@
+geweest	O=JIOL^
+gewesen	X:?ATKZ
+gewohnt	)9QDa>d
+gewone	aSXE>F;
+gewoon	D?_0VUP
 gewoon door	BO^LRH?
-gewünscht	8R;EhIR
+geworden	T<@U>Da
+gewünscht	8Q:EhIS
 geyser	M@GEbHD
-gez	@EQIRH_
-gez .	@EQIRH_
-gezahlt	H62eH6R
-gezahlte	D:8KU?a
+gez	@FPIRH^
+gez .	@FPIRH^
+gezahlt	G62eH6R
+gezahlte	E:9JU?a
 gezien	g@BJCK@
-gezin	7aS@TBM
-geändert	H=OHZX=
-geölt	SQ<@8P]
+gezin	7aSASBN
+geändert	M=OHZX<
+geölt	SQ<@8Pa
 gf	_=W@@JX
 gg	Y^VQ3?3
-gh	IdGDLH=
-giada	EaUH@PA
-gialla	=<VBUFa
+gh	IcGELH=
+giada	EaUH@P@
+gialla	=<VBUF]
 gibt	:JG4Ia^
-gibt es	,OG8Ea]
-gift	"wB,VGM
-gift card	'f>I=VK
-gift of	:USCXLM
+gibt es	,OH8Ea]
+gift	"wB,VGN
+gift card	'e>I=VK
+gift of	:USCXLN
 gift voucher	6pF<?;8
-gil	:]=AYEQ
-gilt	?dYE=4R
-gilt bis	=eAA?AB
+gil	1c89aBF
+gilt	>dYE=4R
+gilt bis	=eB@?AB
 gilt der	?>OKGN]
-gilt für	8Q^I@MQ
+gilt für	9Q^I@MQ
 gilt noch	>aVHCI7
-gimnasio	IED3^2Y
+gimnasio	JED3_2Y
 ging	;<:;lCM
 gino	Z>PN<BX
-gio	VX>H;FY
-giorni .	D8XUXVJ
-giorni dal	b>UGHJ@
-giorni dalla	^PQ?IGH
+gio	VX>H:FY
+giorni .	E8XUXVJ
+giorni dal	a>UGHJA
+giorni dalla	aOQ>IGH
 giorni lavorativi	MGeMCMC
-giorni prima	M,dI9HT
+giorni prima	M,eI9HT
 giorni ⏎	Z<^MEND
 giorno	HaJA%>_
-giovedì	AJ[;T=X
-giovedì gennaio	7K_C=BY
-gira	ZXHDQL?
+giovedì	CI[:T=W
+giovedì gennaio	7K_C<BZ
+gira	[XHEPL>
 girasole	P<<R[=F
-girl	a2</e7<
-giro	D:X4_EV
-girokonto	<aKMTP5
-gita	N7D9X=Y
-giugno	[ERJW93
+girl	[2</e7<
+giro	D:X5_EU
+girokonto	:bKMSP2
+gita	O6D9X=X
+giugno	[ERJW94
 giugno .	6_NE[G1
-giugno ⏎	a<7>YD9
-giulia	_DJ6Q9I
+giugno ⏎	a<7>YD:
+giulia	_DK6P9I
 giulia ⏎	?=<BbDX
-give	NSh:@KE
-give days	KHaMQM7
-give it	5OeOJ6P
-give me	4ZU@KE]
-give the	RaYC5;G
-give us	4ae>D95
-give you	dDIRB^.
+give	NSh:CKE
+give days	KHaMPM8
+give it	4OeOJ6P
+give me	4ZUAKE]
+give the	R[YC5;G
+give us	:_e>F94
+give you	dDJRB^.
 give your	aPKWG?6
-given	aQT;KEA
+given	aPT;KEB
 given .	L[K?SV5
 given name	IeMLKKA
 given to	W6B==bM
-giving	%DNYY]N
+giving	%ENZX]O
 giving you	AgDR?O6
-già	K^<PMMG
+già	M^<PLMF
 già pagato	YA@BHHY
-già versato	CB]E_J?
-gk	^YCH:GH
+già versato	GAaC_I>
+gk	^YCH9GH
 glad	FDY<ZBM
 glance	@X[JDIK
-glas	DRLRaM;
-glass	DYB42QT
+glas	ERLR_M;
+glass	DYB32QT
 glaz	KFM@R[O
-gleich	N1FU@Gb
-gleich .	P6MHFHa
-gli	YNL3JUO
-glov	9OOJ<Q^
-gmbh	[MIYA>F
-go	]T=4NZL
+gleich	M1FT@Gc
+gleich .	P6LHFHa
+gli	XNL3JUO
+glov	9OOI<Q_
+gläubiger	DDDBeLB
+gmbh	aMHYB>F
+go	]T=3NYL
 go !	aU<1Z<;
-go .	RX?<J^A
+go .	SX?<J^A
 go ahead	8RGD[b;
 go back	]L>M2XK
 go off	k1A7M2S
-go on	YZF+AOS
+go on	YZF,AOS
 go out	V:WS,S[
-go through	fV6B:J?
-go to	SFGXA7]
+go through	fV6A:J?
+go to	RFHXA7]
 go ¤	9GJLiAB
-god	=;AS[c7
-god bles	?>G8Ye8
-goed	0OOG_VR
-goed om	OSFJ^L?
-goede	ZS]GED=
-goes	C4PiZLE
-goes back	8>5dHaO
-goes from	83L9V<i
-goes in	X?HQ>RR
-goes into	=]NVVJ>
-goes on	0>kJc6A
+god	=;BS[c6
+god bles	@>G8Ye8
+goed	0OOH_WR
+goed om	OSGJ^L?
+goede	YS]GED=
+goes	E4PiZLE
+goes back	8>5dHbN
+goes from	83M9V<i
+goes in	X?HQ=QR
+goes into	=]NVVJ=
+goes on	0>kJc6B
 goes out	P8=Hi>B
-goes to	n9>TC&J
-goes up	9?AfIUH
-goff	FUARM9Y
-goff ⏎	P?P=SHa
+goes to	o9=TC&H
+goes up	9?AfIUI
+goff	EUARM9Y
+goff ⏎	P?Q=SH_
 going	@WYa@^"
 going to	eCIOEFF
 gold	a<@7bOD
-golden	OJEKQ_?
-golf	RRK8[<G
+golden	OJEKR_>
+golf	RQK9a<G
 golf club	V8HC]BP
 gone	4]WKWTE
 gone .	ABBMZ:a
-good	.x@HBUA
-good .	6eCDN:P
+good	.x@IAUA
+good .	6eCDN:O
 good for	1wE9<QB
 good news	D;JkFOI
 good on	dHW@AI4
-good remain	aINMBKD
+good remain	aINMCKE
 good through	-iC5Hg4
-good till	9NAHAaT
-good time	<VJ>^>M
-good until	?iO8)IH
-good ⏎	W@HV@JZ
-got	5RMSa8T
-got a	@GT.KU]
-got it	V;G8jA0
-got the	C@Z>WCY
-got your	TTHGP:P
-gott	5EW=aF]
+good till	8NAHAaT
+good time	<UJ=^>M
+good until	@iO8)IH
+good ⏎	W@HU?JZ
+got	5RMR]7T
+got a	@GT.KT^
+got it	R:G5n@/
+got the	C@Z=WCY
+got your	UTHGO:P
+gott	5EW<aF]
 gouden	B_DURH8
 govern	SaIETM7
-government of	:XHEXHM
+government of	:XHEYHM
 gp	IRO;;Da
-gr	J[@aZ7,
+gr	Ia@aZ7+
 gr .	F>@aY>5
-graag	t?V,,6N
-graag overmaken	eJMJ@LI
+graag	u>V,+6M
+graag overmaken	eKMJ?LI
 graag uiterlijk	nII<4LC
-graag voor	jAGF:?;
-grab	cQ:.@aE
-grabstätte	MP7DZLO
-grace	g<W7C=N
-grace .	dABL?JH
-grace period	MFbJPK9
-gracia	aL@1X2G
-gracia !	d;V:J@>
-gracia .	GbFNXG4
-gracia por	4IJ8f>a
-graciela	bQVB9J<
-grade	eKIWE5>
-gradska	iMOC;OE
-gradska plinara	iMOC;OE
-graham	H[GS3BR
-gran	9HXB@S[
-grand	A6[1IeS
-grande	/aJR;VU
-granite	L^=C2>_
+graag voor	l@FD9>:
+grab	cP:/@aF
+grabstätte	LO7CZLP
+grace	g;W7C=N
+grace .	d@BL?JH
+grace period	NFbJPK9
+gracia	bL@-[2E
+gracia !	c<V:J@@
+gracia .	GcFNXG5
+gracia por	:HJ2h<]
+graciela	bQVC9J<
+grade	eJIWE5>
+gradska	jMOC;OE
+gradska plinara	jMOC;OE
+graham	H[GS3BS
+gran	9HYB@S[
+grand	A6a1IeR
+grande	.aJR<VT
+granite	L^=D2>_
 grant	3g5k"OF
-grant .	HjE=?FE
+grant .	HjE<?FE
 grant for	9[La@BQ
-grant of	a=QF=YX
+grant of	a<QF=YX
 grant on	OaMXDI>
-grant ⏎	GaAH?CP
+grant ⏎	GaAI>CQ
 gras	Q7I3CUa
 grateful	r9F::C;
 grateful to	i@G@AGB
-grati	"N^6/oS
-grati .	FCNT;aB
-grati ⏎	4C<PYaJ
-gratuit	ERT:P_;
-gratuita	8)a2EZ_
-gratuite	?IE>FHf
-gratuitement	JYXCHO?
-gratuito	2S2V1E_
+grati	"N^6/oR
+grati .	FCNT:aB
+grati ⏎	4C=OZaJ
+gratuit	ERU:P_:
+gratuita	8)a2E[_
+gratuite	?HE>GHf
+gratuitement	KYYCHO>
+gratuito	2T2V1E_
 grave	[^=@<FJ
-gravel	j=XD>?5
-graz	C^F[]7%
+gravel	k=XD>?5
+graz	D^F[]7%
 graz ⏎	;X8_^:2
-grazie	]GJ:H-Z
-grazie !	i?<<>AS
-grazie .	P9L?WJS
+grazie	aFI9J-Z
+grazie !	h<9:B?Q
+grazie .	P:M@WJS
 grazie per	4OUS>?_
-great	[XA:[W%
-greco	X=GM7H_
-green	VWOJLH?
-green ⏎	9<Ib5QP
+great	[XA:ZW%
+greco	Y=GM7H_
+green	WWOJKH?
+green ⏎	9<Ib5QQ
 greenhouse	V?ERQEP
 greet	L@SHGKY
-greta	jR>?1P7
-grey	/?HL];i
-groen	KPXS>CQ
-groene	=RYa;IG
-groep	Q95:78a
-groet	SPWDJQ@
-groet ⏎	=HaJLYN
+greta	jR>?1P8
+grey	.?HL];i
+groen	KPYS=CQ
+groene	?QX_NIC
+groep	Q95:68a
+groet	RPXDJQ@
+groet ⏎	<HaJLYN
 groeten	,WaPUBF
-groeten van	>QSLKMU
+groeten van	>RSLKMU
 groeten ⏎	9J]U[J<
 groetj	[?Q?N@S
 groot	V]THFK=
 gros	4@Gg::a
 gros pay	ALMh@G:
-grote	IDI;4Y^
-ground	cMD*+MX
+grote	HDI;4Y^
+ground	bMD*+MX
 ground rent	u5E:5B4
-group	FV>)NV]
-group is	CeOGEI9
+group	EV>)NV]
+group is	BeOGFI:
 group ⏎	gK=95?T
-groupe	EVAeG<4
+groupe	GUAdDK1
 grove	L@GAAOb
-grow	Z>J7cU6
+grow	Z>J7cV5
 grower	<=Tf;>F
-grown	[7CX89Q
-große	@PQUDDW
+grown	[7CX99Q
+große	@QQUDDW
 gruber	=Q_[WG7
 grund	D>PQTA]
 grund :	FEB?XD^
-grundabgabenbescheid	aHHGJL@
-grundprei	E_I?U@=
+grundabgabenbescheid	aGHGJLA
+grundprei	E^H?WA=
 grundschule	KEB;L;d
-grundschule am	Q89<7=j
-grundsteuer	g></LC6
-grundsteuer b	PEE@]I<
+grundschule am	R79<7=j
+grundsteuer	e><@KC5
+grundsteuer b	PEE?]J=
 grundsteuerbescheid	dEH?JE?
 grundversicherung	D>SATH[
-grupo	=TQFBT[
+grupo	<TQFBT[
 gruppo	4aYFSJ:
-gruß	MgO:><C
+gruß	OgO9><B
 gruß ⏎	Bh/S=IO
 gráinne	3X^a?G<
-grüezi	?SX?]E6
-grüezi frau	?:gDVHA
-grüezi herr	Ka@H[L>
-grün	aYCFQJ:
+grüezi	?SY?]F6
+grüezi frau	?:gDVH@
+grüezi herr	La@H[L>
+grün	[YCFRJ:
 grün weiß	TZ=KSLA
 grüsse	>VTYYG+
-grüsse ⏎	CXROaI-
+grüsse ⏎	CXROaI.
 grüße	@VTHRCO
-grüßen ⏎	RLS>YHI
-grüßt	b?T@?MB
+grüßen ⏎	RKS>YHI
+grüßt	b?T@@MC
 gsm	dJIMANK
-gst	d4P8LYB
+gst	d4P7LYB
 gst %	cVOJ?N?
 gst ¤	EJM?aU>
 gst ⏎	c:?FFWE
 guadalupe	8BZMZIY
-guadual	SFJXRK>
-guarante	9LN4dPO
-guarante until	=QZFK?T
-guarantee	&^?4a2[
+guadual	SFJXRK?
+guarante	6LN4gOO
+guarante until	=QZFK?U
+guarantee	&^?4[2a
 guarantor	JOMUaM?
-guard	gDDH:U?
+guard	gEDH:U?
 guardamo	?a<I]N<
-guarde	LbBT;J6
-guest	:ETFaQR
+guarde	LbBU<J7
+guest	9ETFaQS
 guest pass	=M]Eh<1
 guichet	ZeF@8A:
-guida	WMAEZI=
-guild	hHC+H?F
-guild of	f@I5=CR
-guildhall	;<KN[CY
+guida	UYA@XH8
+guild	hHC+H?G
+guild of	f@I5=CS
+guildhall	;;KN[CY
 gull	RJY<UGF
 gun	Z]H=YI=
-gunsten	NCFh.C8
+gunsten	OCFh/C8
 gut	SXM8V;A
 gute	XJSR@8R
 gute fahrt	ZXVK;K9
-gute neue	eQFFDH?
-guten	JJMUX@L
-guten tag	KKJUX@L
-gutgeschrieben	BBRb;DP
-guthaben	5?=gO8X
-guthaben von	5GGiAKE
-guthaben ¤	6HJd^IB
-gutschein	*T8TITT
-gutschrift	BB>g%:Y
+gute neue	eQFEDH?
+guten	IJLUY@L
+guten tag	JJJUZ@L
+gutgeschrieben	?URa9AN
+gutgeschrieben .	@WUZ@FP
+guthaben	048aL.g
+guthaben von	5GGiAKD
+guthaben ¤	-1=QZ6h
+gutschein	*U8UITS
+gutschrift	D@>h%;W
 gutschrift ⏎	BFKb@MH
-gutter	?4C4WhI
+gutter	?5C5WhH
 guy	jM@:L@7
 gwen	1P4GS1i
 gwen ⏎	;aFVWK;
 gym	IEb6ZV%
 gym ⏎	ZQUBJI=
-gärtnerei	KR>VUFL
-générale	Q2QML<[
-générale du	VA?T@@W
-gérance	VJHYRG7
-gérard	LbAOQE<
-gültig	5eG5JO>
-gültig ab	DaAIEAK
+gärtnerei	LR>WUFL
+générale	R2QMK<Z
+générale du	TA?T@@X
+gérance	VJGYRG7
+gérard	LaAPQE=
+gültig	5eG5KO>
 gültig bis	6rK?JP"
-gültig vom	G[RA<V4
-gültig ⏎	6C:@]6a
-gültigkeit	Ak>DB@A
-gültigkeit .	CcAGEKG
-h	KH?KB:s
-h et	Z4]Q6EW
-h h	?6:O4@j
-h on	[GN>LJN
-h salle	8=[F@@a
-h à	OJ>90Ti
-h ⏎	8A5L,*~
-ha	Q?3[GKa
-ha de	RXWFIO@
-ha devuelto	oD=I;NE
-ha durata	HZWKCM@
+gültig vom	G[RA<V3
+gültig ⏎	6C:?]6a
+gültigkeit	Aj>CB@B
+gültigkeit .	DcAFEKG
+h	KH?KC:s
+h et	Z4^Q6EV
+h h	A6:O4@j
+h on	[GN>LJM
+h salle	==[E?@a
+h à	NJ?90Ti
+h ⏎	:A5L,*~
+ha	P?3[HKa
+ha de	RYWFHO@
+ha devuelto	pD=I:NE
+ha durata	HZXKCM@
+ha già	SDXHUJ@
 ha renovado	h;1AAC]
-ha sido	I45OQ[[
-haalt	AIACTBa
+ha sido	F43OW[Z
+haalt	@IACTBa
 haar	<LcSTGA
-hab	g<DR>E9
-habe	_26MHA[
-habe ich	X7;@PGa
-haben	LO@VQPL
-haben bis	Z?CD:La
-haben sie	[9=bE;J
-haben wir	KK1IXRZ
-haber	4M<kBAU
-habitant	>_DJFJP
-habitation	EaY=8BP
-habitual	<BZL=Da
-habrá	7OF>FDf
+hab	h=CR>C8
+habe	_25MHA[
+habe ich	X7;@PG]
+haben	ON@UQOJ
+haben bis	Z?CC:La
+haben sie	Z:=bF<J
+haben wir	SK/GXPW
+haber	4M=kBBU
+habitant	=^DIFJQ
+habitation	DaY=8BP
+habitual	<AZL=Da
+habrá	=NF=JDe
 había	:@HGhMD
-hace	HU6RZPP
-hace falta	6N=YeAL
-hacer	J)NgS>H
-hacer nada	K0a_O?C
-hacerlo	];aF2KM
-had	aRT4GTF
-had a	STF4IVK
-had been	RUKRPF?
-had enough	64nHXR6
-had it	aNK>=FS
-had no	hVY=.?:
-had to	AV?a>FL
-had your	Q8?WNZJ
-had ¤	jDL6<KZ
-haddad	=NEN8Hg
+hace	BU6R_PQ
+hace falta	3N=YhAL
+hacer	J)OgS>G
+hacer nada	K0a_N?C
+hacerlo	Y:^FHKK
+had	aRT4FTF
+had a	SUF4IVK
+had been	RTKSPF?
+had enough	64nIXR6
+had it	aNJ>=FS
+had no	iVY=.?:
+had to	AV?a>FM
+had your	Q8?WMZJ
+had ¤	iDL6<KZ
+haddad	<NEN8Hg
 hadden	9>IFgKT
-hafen	eR:37W@
+hafen	fR937W@
 haftpflicht	Z>R^<E<
-haga	8Bf6_?Q
-haggi	;DABGbT
-hai	GPVXX4+
+haga	8Bf6_?R
+haggi	;DABGcS
+hai	FQVXX4+
 haie	_FYU8I@
 hail	?GL]@EY
-hairdresser	O<J9c>E
-hal	DWD?BAY
-halb	2^SCXJ9
-halb jahr	4^QCXJ9
+hairdresser	P<J9b>F
+hal	DWE?BAY
+halb	2^SBXJ9
+halb jahr	3^QCXJ:
 halbjahr	NLQ@D?a
-hale	Z7O;SHX
+hale	Z7O;SHW
 hale ⏎	]:C;THU
-halen	33b:b]B
-half	k*L<Fi;
-half is	^BK:UR<
-half jaar	>@cHFXB
+halen	33b:a]B
+half	l*L<Ei;
+half is	^CK:UR=
+half jaar	>@cHEXB
 half of	V8M?W5W
 half off	@<YKGd>
-half on	T?Ta7@R
+half on	T?T]7@R
 half price	3I<:Ex%
 half term	RKT9UWD
 half year	f7R>8>a
-half yearly	bDGVED4
-half ¤	VFH8]<6
-halifax	GZYY9EJ
+half yearly	bEHVED5
+half ¤	VGH8]<7
+halifax	GZYY9EI
 hall	IV9HFBd
 hall .	ZHUZ<=G
 hall on	=;Y?aDW
-hall ⏎	Ya0/'@R
-halle	F_]9>8@
-hallo	XZ7TN<D
-hallo herr	Tg<GGI8
+hall ⏎	Ya0/'@Q
+halle	E_^9>8@
+hallo	ZZ7SM<B
+hallo herr	Tg=GGI7
 halt	LQUH?@W
-halten	C7AQAdH
+halten	B7AQAdH
 halten wir	EGBGHaB
-halv	hGV5<AG
-halv :	^<H;=HR
+halv	hGV6<BG
+halv :	^<H;>IR
 halve	:CN@=aG
-ham	J=QWBHW
-hamburg	I?@@a>V
+ham	J>QWCHW
+hamburg	I?@Aa>V
 hamburg ⏎	HGHAa@L
-hammer	TDCQX04
-hand	^GBTS1K
+hammer	TDCQX03
+hand	^GBTR1K
 hand .	]^?A?BD
-hand back	3MUIeGP
+hand back	3MUIfGP
 hand by	_QaEFL:
 hand in	QMJX=FP
 hand it	>C?gU;K
-hand out	[7AK8@_
-hand over	eQ>C8>F
+hand out	[7AK8A_
+hand over	eR>C8>F
 hand the	ZYV>>DC
 hand to	lGJC8JD
 handl	TPG4]78
 handsender	9a^HAM:
 handset	a8Q@VBS
-handteken	OSRBZI=
+handteken	PSRBZI=
 hang	BQKPN6^
 hann	H;^7WBW
 hannah	8U=U6Ee
-hanno	35TLNCf
-happen	ZIY?W6D
-happen next	9MaUXI:
+hanno	25TLNCf
+happen	YIY?W7D
+happen next	8MaUXI:
 happy	MaZPS-=
-happy new	JB[?ROU
+happy new	ICZ?ROU
 har	7X91c4=
-harbor	M@KFRHZ
+harbor	L@KFRH[
 harbour council	eXKF9K?
-harbour mutual	RZHH@NC
-harbour office	F9_1_:H
-harbour saving	9SC8?Rf
-harcourt	S[FIVG9
+harbour mutual	RZHG@NC
+harbour office	F9_2^:I
+harbour saving	9SC8@Rf
+harcourt	S[FIVG8
 hard	k:d2G9>
-hard feeling	:<mGUE9
-hardship	]FLHVK=
+hard feeling	:<mGUE8
+hardship	]FLHWK>
 hardware	GRI9aY1
-hargreave	YUFWLH7
+hargreave	YUFWMH7
 harnwick	aKNLJOF
 harnwick district	aKNLJOF
 harold	[7S;<Bg
-harrogate	A=I]ZW:
-harrow	A:YB8Hf
-hart	AQGL3>e
+harrogate	A=I]ZW9
+harrow	B:YB9Hf
+hart	AQGM3>e
 hart ⏎	JUIL9Da
 hartelijk	c<WIAE>
-hartelijk dank	cAJIBF@
+hartelijk dank	cAJIBF?
 hartelijke	9[VIAHG
-hartelijke groet	=aSLDJL
-hartley	VVJ>YE>
+hartelijke groet	=aTLDJL
+hartley	VVJ?YE>
 hartwell	bSNKENF
-hartwell card	bPNKDNH
-has	KR7GcIP
-has a	L"]P:Em
-has already	K2=SEEi
-has arriv	]5A_?AI
+hartwell card	bPNKEOH
+has	KR7GdIP
+has a	L"]P9Em
+has already	L2=SEEh
+has arriv	]5A_?AJ
 has been	CE0IkIQ
-has chang	3V67T<h
+has chang	2V67T<h
 has come	MB;CYP^
 has expir	TS>K=XC
 has gone	J[A3a>6
-has not	aLZE2FN
+has not	aKZE2FN
 has now	N>H_WC?
-has paid	SJD>aD>
+has paid	SJE>aD>
 has pass	T]IYCH8
-has reach	5ETC^]L
-has to	lWP8"Q:
-hasn't	d_UC%20
+has reach	6ETC^]L
+has to	kWP8"Q:
+hasn't	d_UC%2/
 hasn't been	TgW51>4
-hasn't come	Z<BVIET
+hasn't come	Z<BVJET
 hasselt ⏎	LOT[LG9
 hast	@2[AWA[
-hast du	C:[FaCM
-hasta	URW:3UP
-hasta :	WSS@7=P
-hasta el	U9^D6SV
-hasta entonc	;_>IPLY
+hast du	C:[F]CM
+hasta	TRW:2US
+hasta :	WRS@7=Q
+hasta el	S:^D5RZ
+hasta entonc	;_>IPLZ
 hasta las	:oFA8A5
-hasta ⏎	Nj?6K.F
-hat	Z5EOW4X
-hat .	JQY97C]
+hasta ⏎	Nj?6K.E
+hat	[5EOV4X
+hat .	KQY86C]
 hat die	^C[R:J9
-hat es	Q5OI^MV
-hat keine	aHCL>OX
-hat sich	=;B8mCR
-hatch	j5F>ODB
-hatchback	Va<KQM+
-hate	To<>0H0
-hate to	VgCF;G<
+hat es	Q5OH^MV
+hat keine	cHCL;NX
+hat sich	>;B8mCQ
+hatch	j5F?ODB
+hatchback	Va<KQL+
+hate	To<>0H/
+hate to	UgCF;G<
 hauptforderung	aMJMHOL
 hauptuntersuchung	<m=;BA5
-hauptversammlung	GDJZUI?
-hauptzollamt	S9B:XH_
-haus	RDF,CHf
-hause	;=ACDYd
-hausmeister	<NXEEFW
+hauptversammlung	GDJZUI@
+hauptzollamt	T8B:XHa
+haus	RDF,CIf
+hause	<=ACDYd
+hausmeister	<NYEFFV
 hausrat	E1Q@lE<
-hausratversicherung	If6>ZBD
-hausratversicherung ⏎	Lh6HEFL
-hausverwaltung	WCRWP;;
-haut	L[]R09B
+hausratversicherung	If6>YBD
+hausratversicherung ⏎	Lg6HDFL
+hausverwaltung	WCRXP;:
+haut	L[]S09C
 have .	PO=a<GO
 have a	C<a0AlV
 have agre	5[Ma@HM
-have already	X?HBFIc
+have already	X@ICFIc
 have an	>S[MG]G
 have been	<U7JfYF
 have cancell	E@^HWK<
@@ -9280,929 +9361,942 @@ have days	XFPB?K[
 have gone	EiCIDF9
 have had	GVP;VAS
 have heard	dKGKEMH
-have it	aYWS%6D
-have look	QPLPYK6
+have it	[YVU%6D
+have look	RPLPYK6
 have moved	Y[GRED;
-have no	^k0@@A@
-have not	l>FAGBJ
-have noth	DYKTaL>
+have no	^k1@@A@
+have not	k>FAGBJ
+have noth	DYKT[L>
 have paid	V?C^,CO
-have receiv	Y5G_]B0
-have the	YV6Y?<M
-have this	uWC6.E3
+have receiv	Y5F_]B1
+have the	YV6X>;M
+have this	uWC6-E3
 have told	MH8Di<2
-have two	@LKFGaD
-have until	V<c1:a=
-have you	SPF;[W0
-have your	d)PGU@W
+have two	@LKFFaD
+have until	I;b)aZ:
+have you	SPF;[X0
+have your	d)PHT@W
 have ¤	a5:R5:Y
-haven	la,J1F5
-haven ⏎	fVB;=@=
-haven't	Y]Q:4HL
-haven't paid	UDLEZK?
+haven	la,K1F5
+haven ⏎	fVB<?@=
+haven't	Y]R:4HL
+haven't paid	UDLEYK?
 having	KYFPR9L
-hay	TaRKG;=
-hay que	aTXC1F/
-haya	QA]?UFH
+hay	RaRKL;=
+hay que	aUXD1F/
+haya	PA]?UFH
 hb	OL4aA:Y
 hb ⏎	RW<NFER
-hc	]aBU6J<
-he	H9EXWJY
-he has	?:@_=Ha
-he is	J;UB?Y]
+hc	aaBV6J<
+he	G9EXVJZ
+he has	?:@_>Ha
+he is	J;UB@Y]
 he'll	&OMRT>]
 he's	EaEPU0O
 head	eUM@GP1
 head .	a<>A<YB
-head of	R>XLKZK
+head of	Q>XLKZK
 head up	.jW?M43
-health	;P5OH0h
-health form	K=DA>Ec
-health fund	V?GXMDP
-health insurance	?aMG[M=
-health medical	=<W<SH_
-health plan	[G?@:Ja
+health	<P5OG0h
+health form	K=DA>Ed
+health fund	V?GXLDP
+health insurance	?bMG[M=
+health medical	==W<SH^
+health plan	aF?@7J^
 health ⏎	YQA:;G[
 hear	=PWIOWO
 hear about	;?IJ[J[
-hear from	CHj8/HT
+hear from	CHj8/GT
 hear noth	]QHX5:F
-heard	RbIQ0QC
-heard from	QbRW6D6
+heard	RbHQ/QC
+heard from	QbRW5D5
 heard noth	dKGKEMH
-heat	>UMV@XQ
-heat ⏎	]QIOJD9
+heat	<UMVCXQ
+heat ⏎	^QIOID9
 heater	EOOB_Z6
-heb	o,O=S?.
+heb	o,O=R?.
 heb ik	m<@?JA4
-hebben	M9ELdDP
-hebben de	A@GAaIZ
+hebben	M:ELdDP
+hebben de	@@GBaIZ
 hebben je	KDBe=G=
-hebben uw	:LD8aAX
-hebt	aIBFN8R
-hecho	_HG90b7
-hecho :	fFKECKE
+hebben uw	:LD8aAW
+hebt	aIBFM8R
+hecho	_HF:1b8
+hecho :	gFKFCLE
+hecke	R;@;<?a
 hedg	CRQKV[:
 hedgerow	BZ=IZX<
-heeft	EP7M]<]
-heeft de	MaE>VH8
-heeft dit	<FXaSLE
-heeft ons	CGHEdNF
-heel	N2cWHOJ
-heer en	SaELCL>
-heer hoekstra	VHVLTM=
+heeft	DP7M_<]
+heeft de	NaE>UH8
+heeft dit	<FXaRLE
+heeft een	6ESJcMU
+heeft ons	DHHFdNG
+heeft u	MLIAHIa
+heel	N2cWGOJ
+heer en	SaELCM>
+heer hoekstra	YGUKSL<
 heer s	TPTB8LZ
 heer ⏎	@FWHBLa
-heft	:Og@@;E
-height	VZMFOV=
-heike	@XCWZF?
+heft	:Pg@@;E
+height	VZMFOU=
+heike	?XCW[E?
 heil	;VJWDEX
-heizkostenverteiler	C>LHJHb
-heizkörper	E<CW@Eb
-heizung	GJO?[IU
-heizöl	aEH8JG7
-held	PBOP%][
-held at	McMOLI9
+heizkostenverteiler	B>LHJHb
+heizkörper	E<CV@Eb
+heizöl	aEH7KG7
+held	PBOP#][
+held at	McMPLI9
 held for	PY[JHI:
 held in	:;SCGXf
 held on	21YV8Mi
 held until	e4K?F[2
 held ⏎	aSP[7J?
 helen	aHMD@LR
-helft	a/M@WE?
+helft	a/N@WE@
 hello	AT;Yb'L
 hello mrs	AWLaQFB
 hello ⏎	X>8BIFf
-help	>S@QUaK
-help .	Ra@E9BR
+help	>S@QTaL
+help .	Qa@E9BS
 help ⏎	9YARbE3
-hem	5Q[SR<T
+hem	5QaRS=T
 hemi	;aY@NQ<
-hemo	B^2Qa:A
-hemo recibido	P]BJTH9
-hen	JEJLTa@
+hemo	B]1Qa:A
+hemo recibido	P^BJSH:
+hen	JEJLUa@
 hendrick	<AD_9C_
-henk	Z;FERHT
-henrike	RGBA:[P
+henk	Z;GESHT
+henrike	RGCA;[P
 her	]VIS85M
-here	gE>MHc.
+here	gE>MHc/
 here !	RCIB@UZ
-here .	eL=FHY2
+here .	eM=FHY2
 here by	r=@9=FD
-here is	LVDT[H5
-here's	F"QMae?
-here's how	I<H^WH;
-here's what	;>WE^KT
-hereby	TBAA6Gj
+here is	LVDT[G5
+here's	F"QMae>
+here's how	I<H^WH:
+here's what	;>WD^KT
+hereby	TB@A6Gj
 hereby certify	JAONLNa
-herinner	dM@>RI:
-herinner ⏎	dZGK6MD
+herinner	eM?>QJ:
+herinner ⏎	dZGK6ME
 hermano	Y_?@5CO
-hernán	BIY[VK;
-herr	_j9T;5?
+hernán	BHY[VK;
+herr	^j9T;5?
 herr obermoser	WSKAWF<
-herr pohl	WFDE^M8
-herr yıldız	ZFJ=TKR
-herrn ⏎	ETCJaMP
+herr pohl	VFDE^M8
+herr yıldız	ZGJ>TKQ
 hervé	ZWV;?H>
-herzlich	ASKEGIa
-herzlich ⏎	UaMKHM6
-herzliche	@XPAZIA
-het	aILFO;R
+herzlich	@SKEGIa
+herzlich ⏎	UaMKHM7
+herzliche	@YPAZI@
+het	aILGP<R
 het .	CMHDbL;
-het ?	=VSCEYB
+het ?	=VSDEYA
 het abonnement	YHAJ@H_
-het bedrag	a6<YSA%
-het bestuur	V?bKEL7
-het binnen	B>?PUE]
+het bedrag	a6<YRA%
+het bestuur	V?bKEL8
+het binnen	B>?PTE]
 het contract	N1UGRJW
 het door	C?^YGMH
 het dossier	CBGCgK7
 het eerst	?HcYBME
-het eerste	Y/QV=ES
-het einde	C]RKTJ7
-het formulier	RP<V9@a
+het eerste	Z/PV=ER
+het einde	B]RKUJ7
+het formulier	SP<W8@a
 het geld	;<Y^QJU
-het in	S8ZI6I[
-het is	RT<EVJS
-het jaar	b@J@=LQ
-het kantoor	]VJH?IB
-het laatste	?SWH>KP
-het niet	^WL<.CR
+het in	S8ZI5I[
+het is	RT=EVJS
+het jaar	^@H>QKL
+het kantoor	^VJH>IB
+het laatste	?SWH>LP
+het niet	^WL<-CR
 het nieuwe	F@lJ7KL
-het ons	7KcS=HG
-het op	OT0@KFa
+het ons	7LcS=HG
+het op	PT0@KGa
 het oude	G=NJBY]
-het seizoen	N@JMXOU
-het terug	KN6M]BR
-het uiterlijk	IGfJDL>
-het verzoek	V<FEYDH
-het weten	DTSY?I:
-heuer	T6ca?H.
-heur	^/Na1=X
-heur .	_AUF<GO
-heure	O@Q?:@f
-heute	P?UaH@=
+het seizoen	N@JMXOT
+het terug	LN6M]BQ
+het uiterlijk	JGfJDL>
+het verzoek	V<FEYDI
+het weten	ETSY>I:
+heuer	U6c[?H/
+heur	^/Oa1=X
+heur .	_AVF<GO
+heure	O@R?:@f
+heute	Q?UaH@=
 hexham	A=MGAGj
-hey	[YU;HG9
-hh ⏎	FDaJ[O<
+hey	ZYU;HG9
+hh ⏎	FDaJaO<
 hi	TS0T].L
-hi !	YdD;M;8
-hi all	iLM?:<E
+hi !	YdD<M;8
+hi all	iLM?:<F
 hi anneli	[g>1>4I
-hi its	V:QCPCT
+hi its	V:QCQCT
 hi mr	T?<FcEP
 hi mrs	ENI?YB[
 hi priya	K9XIUKY
-hier	TFB4aYF
-hierbij	YRF9/A]
+hi tom	NCKE>Id
+hier	TEB4]YF
+hierbij	YRF9/A^
 hierbij de	[;P?,F_
-hiermit	YZC6FHP
-hiermit eine	bJGLION
-hieronder	_?K>;^L
-hiervoor	M?EGTF^
+hiermit	Y[C6FHP
+hiermit eine	bJGLIOM
+hieronder	_?K?;^L
+hiervoor	M@EHUF]
 high	M=>DJU_
 high school	G6KZOGX
 high street	5AEIKRe
 higher	c9XG@KP
-hij	(BZXTC_
-hija	Hc@a=H.
-hijo	_NIH=LT
+hij	.@XVR?b
+hija	Hc@a=G.
+hijo	_NHH=LU
 hill	G7<,PXf
 him	R7FP[ME
-him .	A@TFaKS
+him .	@@TFaKT
 hin	_>;HCM_
-hinfällig	8GH9oJ>
-hinfällig .	?HI:iJ@
-hinten	]CFVPG>
-hinter	=fPH@H<
+hinfällig	7GH9oK?
+hinfällig .	?HI:iKA
+hinten	]CFVPH?
+hinter	=fPH?G<
 hinter die	BcEJEIC
-hinterleitner	Y;VOAHQ
-hinwei	PWSIPK?
-hinweise	VFNLXN@
+hinterleitner	Z;VOAHQ
+hinwei	PWSIPK>
+hinweise	VFNLWN@
 hinweise ⏎	aKPNDOH
-hire	x_N2"G;
+hire	x_N2"G:
 hire agreement	G]RNIM>
 hire charge	~LMH"NJ
-hire of	XXRAYA.
+hire of	XXR@YA.
 hire ¤	h4E>;U?
-hire ⏎	L_QASE9
-his	TAM5c>N
+hire ⏎	L_QBSE8
+his	SAM5e=M
 history	QDM9UFY
-hiver	cOBEGHN
-hiya	KaANUH2
+hiver	cOBEGIM
+hiya	KaANUH1
 hm	KLBF&Xd
-hm revenue	QEI>3][
+hm revenue	PEI>2][
 hm ⏎	O[FB=LO
-hnos	MW@H]=9
-hnos .	MW@H]=9
-ho	Ra9OX37
-hoa	^<IDUFM
+hnos	NWAIa=9
+hnos .	NWAIa=9
+ho	Ra9OW37
+hoa	^<IDTGN
 hoa ⏎	aGKEVK<
 hob	JkLJFL4
-hobart	HSE:OaI
+hobart	HSD:OaH
 hochachtungsvoll	]@TRLL>
 hochachtungsvoll ⏎	[@TRML?
-hoe	RMRLE[=
+hoe	RMRLE[<
 hoef	<QN=Xa>
-hoeft	";B[f>e
-hoeft niet	(:>ac>a
-hoeft u	74MPRIa
-hoekstra	Nb9WJH3
-hoekstra ⏎	KUBVQN;
-hof	MRT6LWE
+hoeft	";A[f=f
+hoeft niet	'9=[c<_
+hoeft u	74MPRJa
+hoekstra	Mb7VMH7
+hoekstra ⏎	LYAVPO8
+hof	MRT5LWE
 hof ⏎	A7QBD]Q
-hofstätter	]EIB9XE
-hogar	QZRP3>U
-hogar ⏎	WWJV5BK
+hofstätter	]EIA9XE
+hogar	QZRP3>V
+hogar ⏎	WWJV5BL
 hoi	YKXJR0:
 hoi !	ZXW>5AF
 hoi sanne	J7T1aDY
-hoja	JLL@N<c
-hola	QaIHHG=
+hoja	KLK@N<c
+hola	R_IIGG=
 hold	ML>S4_P
 hold a	?UE8a@Z
 hold for	>Y@LCAb
 hold it	RW9S9SJ
-hold on	@aBL_JC
+hold on	?aBL_JC
 hold the	i=XL6:9
-hold until	7UAB?WR
-hold your	kAEE16G
-holder	>c8X1VH
-holder :	Db8XO5>
+hold until	7UBB?WR
+hold your	kAEE16F
+holder	>d8X1VH
+holder :	Dc8XO5>
 holder of	IJGM6cJ
-holder ⏎	;;Jd@?V
-holen	Lc3ZRJ5
+holder ⏎	;;Jd??W
+holen	Kd3ZQJ5
 holiday	O2Nt/GM
 holiday .	^0Ga-<P
 holiday ⏎	ETLM:D_
-holli	HaOVJ<G
-hollin	2EY5?<n
+holli	HaOWJ<G
+hollin	6DX1M:m
 hollow	gHBGI=E
-holloway	=gFa@K0
-holt	:WDAWZM
+holloway	=gFa?K0
+holm	N4@=V>a
+holt	:XDAWZM
 holy	@KKXGGa
 home	UAA?YRU
 home .	I6JZQJX
 home and	_PTG@I8
-home in	6LFV^AP
+home in	?LDV]AM
 home insurance	IR_@U?@
 home loan	WdIW3;0
 home on	gDG64?W
 home ⏎	[N9&U4W
-homeowner	SU=CYa1
+homeowner	SU=CYa0
 homeowner association	^FFOXD/
-hon	cWJ:L7:
-hon .	cWJ:L7:
+hon	cWJ:L7;
+hon .	cWJ:L7;
 honda	JKFA5Hc
-hondenbelast	YEF>OFB
-honorair	_GFRKT3
+hondenbelast	YEF>NFB
+honorair	_GFRKT2
 honorar	NBFV5Fa
-honorario	^WNK<MA
-honorarium	MAI[SI;
-honour	Y^GB;A;
+honorario	_VNK<MA
+honorarium	MAI[SI<
+honour	Y^GB;A:
 hoofdsom	bKKFJLA
-hoor	SUZE;E3
-hoor ik	9^QIDK@
+hoor	RUZE<E3
+hoor ik	9^QICK@
 hoort	>PXNJMV
-hope	>XYXO4N
-hope the	KZVITI>
-hope to	>JG^=F]
+hope	?XYXO4N
+hope the	JZVISI>
+hope to	>JG^<Fa
 hope you	G:]Z<JX
-hora	?W?ATOZ
-hora :	C;DG=Kg
-hora de	R:JaCMU
-hora del	@]CGSHG
-hora ⏎	6hCBDHC
-horario	:QY<TBY
-horen	:UcKFK;
-hors	[WOAHF?
-horst	V2:TBUZ
-hospice	V?JGV:U
-hospital	K4=0b.k
+hora	?W?ATO[
+hora :	B;DG=Kg
+hora de	R:IaCMU
+hora del	@]CGTHG
+hora ⏎	6hCBDHD
+horario	:QY<UBX
+horen	9UcLFK;
+horizon	FVQF;=]
+hors	[WOAHF>
+horst	V3:TBUZ
+hospice	V?JGU:U
+hospital	K4=0b.l
 hospital ⏎	a+F*J>d
-hospitalier	Q>EFaKP
-host	iWS?2<7
-hostel	]6>UU?6
-hot	Ha<K.QS
-hotel	<>+dKSX
+hospitalier	P>EFaKQ
+host	iXS?3<7
+hostel	^6>TU?6
+hot	Ga<K.QS
+hotel	<?+eKSW
 hotel ⏎	OLB[@PQ
-houden	4SY7^NI
-houden .	CQaLAL9
-houdt	>k6;7@[
-houdt u	NaIHCLC
-hour	;TE_ALV
+houden	4TY7^NI
+houden .	CQaL@L9
+houdt	>l7;7@[
+houdt u	NaIHCMC
+hour	<SE_@LV
 hour .	5IIF?]h
-hour at	X=HWWC:
-hour before	9>H?aDb
+hour at	X=HWWC;
+hour before	9>G?]Db
+hour mon	JbOHALA
 hour of	NaSU?U4
-hour ¤	kGJH.BO
+hour ¤	lGIH.BM
 hour ⏎	aUEOM<K
 hous	TC;VWQF
-hous association	H@QaCNU
+hous association	H@QaCNT
 hous benefit	hAFJ6F>
-house	ULIQ6^K
+house	VLIQ6^J
 house .	XU;,:YR
-house rule	cMQFAD=
-house ⏎	R@KUEYB
-household	V*3Z+Ie
+house is	=EM<aBZ
+house rule	cMQF@D=
+household	W*3Z0Hd
 householder	>6DEFaZ
-householder ⏎	GAHKJbF
+householder ⏎	GAHKJbG
 housekeep	C=iNMK<
 how	>IJPY>]
-how many	/<>DHDp
-how we	H7>CBBj
+how many	/<>DHCp
+how we	H7>CBBk
 how you	7?HZ^FX
-how your	=@YZZG>
-hoy	L@aIPMS
+how your	=@YZ[G>
+hoy	L@aIPMT
 hp	Cp-HWI?
 hp ⏎	Gp0KFLE
 hr	1^DbAWC
-hr .	U3P;W[4
-hr ⏎	=RIU8[M
-hrs	FJN_D;U
+hr .	U3P:W[5
+hr ⏎	=RIU8[L
+hrs	FJN_C;U
 hrs ¤	]MNMJK?
-hrs ⏎	NABcCAH
-hs	=R[XGIQ
-hst	g9_G<O8
+hrs ⏎	OABcAAH
+hs	:QYWQHQ
+hst	g9_G;O8
 hst ¤	fAWJ?DE
-ht	S6TB>O[
-ht ⏎	a8KCFLS
+ht	S6TB=QZ
+ht ⏎	a8KCEPR
 hu	[]=>:GE
-hub	VDX?YAE
-huber	]ZUU:E1
+hub	VDX?Y@E
+huber	]YUT;E1
 huerta	?<a@D^;
-huerto	8aU>@>?
-hugh	8UVBDFZ
-hugo	KHCQ>Ac
-huguette	LXM9JH[
-hui	N>E;U[O
-hui min	L>D<V[P
+huerto	9aU=@=>
+hugh	8UVBEFZ
+hugo	IHCR?Ac
+huguette	LWM9JH[
+hui	N>E;V[O
+hui min	M>E<V[O
 huidige	FXWC=KL
-huis	XAV?2Da
-huisartsenpraktijk	:5D?]Cf
-huisvuil	R=DAADa
+huis	WAV?2Da
+huisartsenpraktijk	95D?]Cf
+huisvuil	R=DAAD_
 hull	D_CFQQ;
-hulp	AdBCSCE
-human	=]H?<FZ
-human resourc	@^B@?IY
-hun	WXPXAH7
+hulp	AeBCSCE
+human	=]H?<F[
+human resourc	A^B@?IY
+hun	WWPXAH7
 hund	?AEBMIc
 hundr	:4IGc:a
 hurry	T3CL7g/
 husband	:aILCIH
-hut	OGERV6Q
-huur	EPR2Y;P
-huur van	gTDBFGD
-huur ¤	CUSB[G@
-huurder	?_aAQF+
-huurovereenkomst	0gYBEH<
-huurprij	<S_E>LO
+hut	PGERV6Q
+huur	DTS2Z<K
+huur van	gTDBEGE
+huurder	?_aARF+
+huurovereenkomst	0gYBFH<
+huurprij	=S_E>LO
 huurt	5bWIBKA
-hw	UQJZCC?
+hw	UPJZCC?
 hx	6XUT<Fa
-hydro	aLH6OL>
+hydro	aLH5OL>
 hydro ⏎	NMO=[MH
 hygienist	@8IDdHU
-hygienist visit	B>KF_JZ
+hygienist visit	B>KF^JZ
 hábil .	JPZLWN>
-hängt	W>;HFDa
-höchsten	XWSHTG8
-höhe	J4Kd6Y9
-höhe von	L=Bb;[3
-hören	9_aA<G/
+hängt	W>;HFCa
+höchsten	YWTHRG9
+höhe	J3Ke6Y8
+höhe von	L>Bb;[3
+hören	:_]A=G.
 hören wir	9^ZECJ2
 i	QRISYE:
-i .	;_OKPPK
-i am	8T<Z7aU
+i .	<_OKOQK
+i am	7T<Z7aV
 i can	3hVC>_.
-i can't	eISIDB5
-i conti	jDIF7DE
+i can't	eJSIDB5
+i conti	iDIF8DE
 i do	dPV<:R0
 i don't	dFWIAG;
 i e	kOM:@R5
-i euro	P.1Uj8+
-i giorni	CVWESI@
-i go	hJMDAEH
+i euro	P.1Uj7+
+i giorni	CVWESI?
+i go	hJMDBEH
 i have	OAL65]Z
-i know	d;AE=HL
-i lavori	CWN=QFT
-i must	LaHX>H:
-i need	aJFAa:.
+i know	d;AE>HL
+i lavori	CWN=PFU
+i must	MaHX>H:
+i need	aJFA]:.
 i owe	6KMl>DG
 i shall	TWC=DJR
-i tuoi	8RMFcG=
+i tuoi	8SMFcG=
 i will	MEFX4@^
-i ¤	JGI]ME@
-i'd	nMIF.2B
+i ¤	JGI^ME@
+i'd	nMIF-2B
 i'd be	hBK@CEF
-i'll	N"KpMCE
-i'm	_?SaO%:
+i'll	N"KpMCD
+i'm	_>SaO%:
 i'm afraid	?]a]7H3
-i'm sorry	WROL@KP
-i've	]BWGW"J
-i've been	FbVHJJ9
-i've got	KV_FSF7
-iban	V6ENM<X
-iban de	?HLHMK_
-iban it	_GMSCL?
-ibarlucea	HPXHI=V
-ibarlucea otal	Y_AP;H>
+i'm sorry	VROL@KP
+i've	^BWGW"I
+i've been	IaVHJJ7
+i've got	KW_FSF7
+iban	W5ENM<X
+iban de	?HLGMK_
+iban it	aGMSCL>
+ibarlucea	IOXHI>W
+ibarlucea otal	Z_BQ;H>
 ibarlucea ⏎	R=]<>G[
 ice	X:A]J;J
-ich	f:LOACO
-ich den	@fA>8JS
-ich die	]4L;aD9
-ich habe	aCCP>GP
-ici	JA7GREb
-id	"KNSO>m
-id .	VLTGK:S
+ich	d:LNABQ
+ich den	@fA>8KS
+ich die	^4L;aD8
+ich hab	j@=?EF>
+ich habe	[CCP?GP
+ici	JA8GREb
+id	"KMRP>m
+id .	VLTGJ:T
 id :	<2IR1Go
 id and	WIaXGK=
 id card	MPFD>FZ
-id ⏎	5dDW1CX
-idea	5MaX=FS
-ideal	7@@Lg5Y
-ideal op	9FMFgMH
+id ⏎	5dDW1CW
+idea	5MaX=ES
+ideal	7CAMg8T
+ideal op	9FMEgLH
 identification	8LODCCd
-identiteitskaart	<ME[=DT
+identiteitskaart	<ME[<DT
 identity	=UK?9B^
-identity card	GPOG>F[
+identity card	GQOG>F[
 idraulica	cAJFAHI
 idrico	JGCZ<GZ
 idrissi	E^EXTH9
 idrissi ⏎	@aEYWH;
-iedereen	P>=JVD^
-iemand	XSLX>B@
+iedereen	O>=JVC^
+iemand	WSLX>BA
 iets	BIUPaT;
-if	_ZK=6WP
-if a	?6cUWLR
-if any	@HANa@S
+if	_ZK=7WP
+if a	@5cUVLQ
+if any	@HANa@T
 if i	QT9E?[O
-if it	TLK^K2I
-if it's	YaSC:A9
-if no	=A^WELX
-if not	P5BY(g+
+if it	TLK^J2I
+if it's	[aSC:A8
+if no	=A^VELY
+if not	P5CY(g*
 if noth	aNRX9@2
-if paid	pBF>-U?
+if paid	pBG>-U?
 if payment	gDMMFOC
 if that	NFWOL;T
-if that's	W4WBAGa
+if that's	Z4VBAG^
 if the	YSY=T0C
 if they	8R_@>GZ
-if this	w98#)SA
-if we	bPHBDMJ
-if you	G]ZE"aP
+if this	w98#*SA
+if we	bPHBDMI
+if you	G][E"aP
 if you'd	KTUA(?a
-if you're	aLJ5W(L
+if you're	_LJ5W(M
 if you've	AHP9bXE
-if your	A6GGWUa
+if your	F5GGVT_
 if ¤	_B@EWI:
-ignatiu	J<F]>@Y
-ignore	7.9G{X)
+ignatiu	J<F]>?Z
+ignore	8.9F{X(
 ignore if	kGNG9MI
 ignore the	%@I9|I1
 ignore this	dEGK>MT
-igual	K0o>N>G
-ihn	^RA8D<X
+igual	K0n?M>G
+ihn	]R@8G<X
 ihn bis	gZ>@4G?
-ihnen	OFKhII=
-ihnen .	eNS:=;<
+ihnen	NFKiJI<
+ihnen .	eNS:=;;
 ihnen ab	CYO>;JZ
-ihnen bis	L8Bn1?6
+ihnen bis	L8Bn2?6
 ihnen das	O7UX:Z:
-ihnen den	PXK[9I:
-ihnen ein	@?ZaPLC
+ihnen den	OXL[9I:
+ihnen ein	A@ZaPLC
 ihnen eine	dP;LCJD
 ihnen hiermit	dIFLEOM
-ihnen hören	>VYIELF
-ihnen wird	_NBA6JN
+ihnen hören	>VYIELE
+ihnen wird	^NB@6JN
 ihnen zu	BGF>eFT
-ihnen ¤	+EGs@EA
-ihr	9bKOHLK
-ihr abo	T[UEAI*
+ihnen ¤	+EGs?FA
+ihr	:bJPHLJ
+ihr abo	T[UFAI*
 ihr abonnement	AWRHYJ2
-ihr anteil	JB@EbC;
+ihr anteil	IA@LaB9
 ihr antrag	T<C]N?7
 ihr arbeitsprei	Q<aG?LX
-ihr beitrag	a?^@:KE
-ihr festgeld	=fP==D?
+ihr beitrag	a?^@9KE
+ihr festgeld	=fP==D>
 ihr kind	9NM^9JP
 ihr konto	J1=fJY7
-ihr neuer	Q@<8eH>
-ihr paket	?7OX8f6
-ihr platz	C8c@?KP
+ihr neuer	R@=8dH?
+ihr paket	?7OX9f6
+ihr platz	C8cA?KP
 ihr schutz	AaNCUE5
-ihr tarif	C;@HHBf
-ihr termin	/4;?=Es
+ihr tarif	C;@HGBg
+ihr termin	04<?>Er
 ihr vertrag	X?;CQGh
-ihre	?OHOXBY
-ihre anfrage	H?aCBa8
-ihre bestellung	A=>LREf
+ihre	@NHOXAY
+ihre anfrage	H?aCBa7
+ihre bestellung	A=>MSEe
 ihre daten	IA:?a_>
+ihre hecke	Y@CAD@V
 ihre krankenkasse	CFH=fG9
-ihre kündigung	<Oa9QAI
+ihre kündigung	<Oa9PAI
 ihre letzte	aDZJ7LQ
 ihre mitgliedschaft	L>lIAJ1
-ihre rechnung	7JRBMIc
-ihre rente	5DLm:FA
-ihre stadtwerke	S@UG@MY
-ihre versicherung	f7F7PA7
-ihre vorauszahlungen	cEEP:D?
+ihre rechnung	7JRBLIc
+ihre rente	6DLm:F@
+ihre stadtwerke	SAUG@MY
+ihre versicherung	f7F7PA8
+ihre vorauszahlungen	aEET9D;
 ihre zahlung	^BB@WI9
-ihre überweisung	]HL<NJ:
-ihrem	<JLZcR4
-ihrem konto	@@POj>*
-ihren antrag	FEGX:I_
-ihren gunsten	-EJp=GC
-ihren vertrag	YZXC9I0
-ihrer	.NQWgY3
+ihre überweisung	aHL<OJ:
+ihrem	:NKZcR2
+ihrem konto	??NOk>*
+ihren antrag	FEGY:I_
+ihren gunsten	-EJp>GB
+ihren vertrag	XZXC9I1
+ihrer	0NQWfY2
 ihrer kündigung	GR?@aL5
 ii	UR<BW>Q
 ii ⏎	HX>HYCE
 iii	eSC<PC8
-ik	]DM@F2Y
+ik	aDN@F2Z
 ik ben	R<RZ;EU
-ik heb	aAWK?ME
-ik niks	8]SICK>
-il	XUBPC;Y
+ik heb	aAXK?ME
+ik niks	8]SIBK>
+iker	C^CBYG@
+il	XUAQC;Y
 il %	[RLW?KA
-il .	JaXZD/<
-il :	iBI:1DW
-il ;	DY^<OG:
-il a	:ZJ^CC=
-il aprile	3[O:F8b
-il bollettino	p-S?8FH
-il bollino	B=UKXLV
-il bonifico	NJXZCG=
-il canone	1^P<W?R
+il .	LaW[B/;
+il :	iBI:0EV
+il ;	DX^<OG:
+il a	9ZJ^CC=
+il aprile	3[O:E8c
+il bollettino	p-T?8FH
+il bollino	B=TKXLV
+il bonifico	MJXZCG=
+il canone	1^P;W?R
 il certificato	aN:KVK?
-il cliente	W7_B>HU
-il comune	VP@JVKD
-il con	SNB>WKR
+il cliente	V7_B>HV
+il comune	WP@JVLD
+il con	VMA<WKQ
 il conto	b<[H@HB
-il contratto	IHU>VBS
-il corso	39V]RCP
-il credito	fFJHCKB
-il dicembre	_A=<XIP
-il doit	<SPNGXX
+il contratto	IHU>VCS
+il corso	49V]RCP
+il credito	eFJHDKC
+il dicembre	aB==WIP
+il doit	<SQNHXX
 il e	AQ_=>E[
-il est	F=P[7A^
-il faut	5^XADIK
-il febbraio	DTK:OSW
-il gennaio	^UOb"?J
-il giorno	>9IS5>h
+il est	C=N[6Aa
+il faut	5^YADIJ
+il febbraio	CTL:OTW
+il gennaio	]UOb"?I
+il giorno	>8IS5>h
 il girasole	P<<R[=F
-il giugno	BKaWTJ;
-il maggio	^UNE;D=
+il giugno	AKaWTJ;
+il maggio	^UNE:D=
 il mancato	]>[I>NI
-il manque	j<5L6EF
+il manque	j<6L7EE
 il martedì	b@CLQMF
-il marzo	(WJBPRa
-il me	cEQM@MG
-il modulo	E:FT;:b
+il marzo	+VJCOR_
+il me	gAOK>LB
+il modulo	I9FS::a
 il n'y	?iBF>J9
-il ne	Ag?>3XO
-il nostro	DJFGRLa
+il ne	@g?>4XN
+il nostro	>IFDaK_
 il nous	b8L6CCV
-il novembre	DLL?YHY
-il numero	SZP<2VP
-il nuovo	FH[G?LX
-il pagamento	kBFHFG;
-il posto	fKVB5F2
-il premio	^PH80EV
-il presente	P>^HVMD
-il presidente	UVOAYJ:
-il prezzo	9OPOKc<
-il primo	>8EB>cY
+il novembre	DLL?XHY
+il numero	WXN;0UN
+il nuovo	FH[G@LX
+il pagamento	fAEGLG:
+il posto	fKVB4F2
+il premio	^PH8/EV
+il presente	T=aGUMC
+il presidente	TVOAYJ:
+il prezzo	8OPOKd<
+il primo	>9FB>cY
 il prossimo	UQOHVJ;
-il repart	A9dZBG8
-il reste	_UEX0C8
-il rinnovo	FPT80QV
-il saldo	lCIL5H;
-il sera	4=TH7aZ
-il suffit	aTLJEM?
-il suo	M]NZIK&
-il tecnico	A>IFGS]
-il tuo	LWU3I;S
-il verbale	J;JDaGI
-il versamento	pDC?3KA
-il vous	:VJZYGE
+il repart	A9e[BG7
+il reste	aSDX/C6
+il rinnovo	FQT80QW
+il saldo	mDHL5H:
+il sera	4=TI7aZ
+il suffit	aTMJEM?
+il suo	L]NZHK&
+il tecnico	@>IFFS]
+il tuo	LWU3H;S
+il verbale	J:JDaGI
+il versamento	pDD@3KB
+il vous	:VJ[ZGF
 il y	K@aSPJG
+il ¤	aJKIMLH
 il è	D;E@dJN
 il ⏎	LU?Cb-E
-ilaria	ZMYH9R@
-illustration	6KOZ>Id
-ils	T>QY7@T
-ilse	LGHaC:S
-im	GVTNHV@
-im auftrag	?[F@^K1
-im büro	YXRG=DE
-im dezember	YSF;a<1
-im hof	?DUGJa;
-im jahr	PWCY=DK
-im januar	8aAS<XD
-im juni	K7QGUZM
-im monat	0^RJE.Y
-im neuen	@Da]BJ<
-im onlinebank	=FMB?Gg
+ilaria	YMYH9R@
+illustration	7LOZ>Id
+ils	T>RY7@T
+ilse	LGHaD:S
+im	KUTNHU>
+im auftrag	>[FA^K1
+im büro	XYSG=EE
+im dezember	XSF<a<1
+im hof	>DUFJa;
+im januar	7aAS<XD
+im juni	J7QGUZM
+im monat	/^QJH.X
+im neuen	ADaaBJ=
+im november	_VPD@E6
+im onlinebank	=EMB?Gg
 im vereinsheim	]76]N80
-im vorau	_BaC;F=
+im vorau	^BaC<F>
 imag	I@HF@Kg
 immatriculation	EaJHDJ@
-immer	QEJVU:L
+immer	QEJVU:K
 immer zum	fJDG?KH
 immigration	Q9D;+?o
-immobiliare	YSRD8JR
+immobiliare	XSRD7JR
 immobilière	_SPK?NE
-immondic	aHKFFKF
+immondic	aHJEFKF
 immunisation	D;KJHFd
-imogen	=OEd@>R
+imogen	<OEd@>R
 impaga	Y@HB:JX
 impago	XCPKUN@
 impayé	pFM@*HN
 impayée	V@DE3a?
 impayée .	RB?E8aB
-impfung	REBB:B_
-import	WYK8O:=
-important	^UC>5XJ
-important information	e=QOJPD
-importe	aA5UQ:=
-importe :	_QAGHB2
+impfung	RDBB9Ba
+import	WYK8O9=
+important	^UD>5XJ
+important information	d=QOJPD
+importe	a@6UQ:;
+importe :	_RBHHB3
 importe ante	eLIG@NI
-importe ¤	HN?Bh>(
-importe ⏎	m8;7JB4
-importo	[FKUOE0
+importe de	aABTGNF
+importe ¤	JL@Ch?(
+importe ⏎	m8;6IB5
+importo	[FKUOE/
 importo :	R9S=aKA
-importo chf	aEGEUL=
-importo ¤	STT)POJ
-importo ⏎	a>CV7W?
+importo chf	aEGETL=
+importo ¤	STS)QOJ
+importo ⏎	a>CV6W@
 impos	aMOIALG
-imposta	_@O;RHD
-imposte	bC@RBDD
-imposte ¤	GJHJaJK
-imprimerie	Y^C9?@M
-impuesto	b6ANO@H
-impuesto de	^@CZBIB
-impôt	V5?NJ<[
-impôt sur	FMME:Ke
-imran	R?Y@;Tb
-in !	G9Ma[<<
-in .	Z6T<[NK
-in :	dR?4H4N
-in ?	T>ESBc4
-in a	gF?:Fa>
-in advance	bYbD@A#
-in agenzia	mH8E<HB
-in all	cXH9==M
-in an	bSW5<a)
-in and	]B[+Y>E
+imposta	]@O;QHH
+imposte	bC@RCDD
+imposte ¤	FKHJaJK
+imprimerie	Y^C9@@M
+impuesto	b6@NQ@H
+impuesto de	^@CZBJC
+impôt	V5?NJ=[
+impôt sur	GMMD:Ke
+imran	Q?Y@;Tb
+in !	F9MaZ<<
+in .	Z6T<[MK
+in :	dR?4H4M
+in ?	T>ESAc4
+in a	gF?:Fa?
+in advance	bZbD@A%
+in agenzia	mH8E<IB
+in all	cXH9>=M
+in an	aSW6<a*
+in and	]B[*Z>E
 in anno	Z=_NBND
-in any	QZS9F]=
-in april	;aXEVI?
+in any	QZS9F]>
+in april	:aYEVI?
 in arrear	h5G5TFB
 in at	ZNWL0?R
-in automatico	=@^BaIB
-in balance	9BMC?Ji
-in banca	C?VL]JC
+in automatico	=@^BaJB
+in balance	9BMC@Ji
+in banca	B?VL]JC
 in bar	@EIBa[A
-in before	Z<JAXOO
-in busta	[>?W7FP
-in by	q6Q<GP9
-in casa	408U]<c
-in cash	DOEQbS0
+in before	Y<JAYOP
+in busta	[>?V7FQ
+in by	q6Q<HP9
+in casa	;/7T]<b
+in cash	DOEQbT/
 in contanti	C:RKeG=
-in conto	KH^=^E6
+in conto	KH_=^E7
 in corso	JCbEFQP
-in credit	P2C_SC9
+in credit	P2C_TC9
 in data	=KKKaDR
-in days	[LBIHW:
-in de	8E[ONLV
+in days	[LBIIW:
+in de	7DZOPLW
 in december	jR>@CG2
-in den	a@aL*QI
-in der	FF_C>1c
-in die	RbC:=GN
+in den	[A]L*QI
+in der	FFaD?2b
+in die	RbC9=GO
 in dieci	??KDdLB
-in dienst	7XJ_MFI
-in difetto	hCLH>KB
-in drei	ZH4_1AK
-in drie	[@IQLGA
-in due	YBLV<IR
+in dienst	7WI_MFI
+in difetto	gCLH>KB
+in drei	YH4_1AL
+in drie	[@IQLGB
+in due	YCMV<IR
 in einer	bKFMFOL
-in england	AFMLLNb
-in februari	:ag??G3
-in february	8BaXUEO
-in for	FUUD2LW
-in force	HZR6N<N
-in four	aCI?ZH7
+in england	?FMWINa
+in februari	:ag?>G3
+in february	?BaXSEM
+in for	GUUD2LV
+in force	HZR6O<N
+in four	aCI?ZH6
 in full	.J@QqBH
 in giorni	K@THHaE
-in good	WTG;X<J
-in het	<YaM&>M
-in höhe	J>Bb;[3
-in ihrem	R7T@BGa
-in it	ZZ[<F>1
-in january	aHS.1PV
-in je	b4QV0E<
+in good	UTGIV<J
+in het	<YaM&>N
+in höhe	J>Bb<[3
+in ihrem	S8T@BHa
+in it	Z[[<F>1
+in january	aHS.0PV
+in je	b4QV/E<
 in june	EAE@MJc
-in maart	IAfJIKC
-in mancanza	OQ[H9MQ
+in maart	IAfJHKC
+in mancanza	NQ[H9MR
 in march	PKjPM=-
+in mei	@UGHEH_
+in mijn	LF^ATI=
 in mora	hLAKBNK
-in my	dHY967L
-in negozio	Ed;XAR<
-in nome	bLIJGNI
+in my	dHY968K
+in negozio	Dd;XAR<
+in nome	aLIJGNI
 in november	aQFN>EI
-in october	ZL<KNGU
-in oggetto	=HRU8M_
-in ogni	K=FUQKa
-in on	:<ABjRQ
-in one	sI>6E;7
-in ons	bDPM>ME
-in op	@Q;:^E]
-in open	?BL?aFQ
-in or	[5TF@TX
+in october	ZL<KMGU
+in oggetto	>IRU8M_
+in ogni	K>GVQKa
+in on	:<ABkRQ
+in one	sI?6E;7
+in ons	bDPM>MD
+in op	?Q;:_D]
+in open	>BL?aFQ
+in or	]5SE@TW
 in our	SKHT7QR
 in payment	lMN>:DC
-in plaat	GEaCDMZ
-in place	:aNAWVU
-in raten	aBIFDVA
+in plaat	T@W=AFa
+in place	:aNAWWU
+in raten	aBIGDVA
 in re	OBK^9GB
-in regola	?bAAVK>
-in ritardo	UNG[<NH
-in sala	@=aG?Z:
-in scadenza	BWbJDGD
+in regola	?cAAVK>
+in respect	ZZIG@LF
+in ritardo	TNGa<NH
+in sala	?=aG?Z:
+in scadenza	CWbJDGD
 in segreteria	iWAH3I?
-in seguito	O@bLIOI
+in seguito	OAbLIOI
 in service	?O[JBHW
-in so	UMbF?I>
-in solidarity	A7E5^Aa
+in so	WMbF@I;
+in solidarity	B7E5^Aa
 in store	87QUK_M
 in tabaccheria	fFFH;JC
-in te	Y?[I@LQ
+in te	Y@[J?LQ
 in textform	XBMMZN<
-in that	T9PC;R^
-in the	LO:HLGa
+in that	S9PD;R^
+in the	LO:IKGa
 in this	[aVJ;?C
-in three	g4@GOL=
+in three	g4@GPL=
 in time	Q=<PY]K
-in touch	=;Jd]H3
-in tre	R=K^JI;
-in tutto	hENB;H?
-in twee	[85aN@4
+in touch	=;Je]H3
+in tre	R=K^II;
+in tutto	hENB;I?
+in twee	^95aJA4
 in two	YTGQJM6
 in una	OCaKAMC
-in unica	G]HBSJ@
+in unica	G]HBTJ@
 in uw	/5KXKcZ
-in via	8AAY8V]
-in vigore	92Y@UBb
+in via	9AAY8V]
+in vigore	92Z@TBb
 in with	WXaUDS*
-in writ	H2sBDEU
+in writ	H3sCDEU
 in your	"RH~"^F
-in ¤	M3YG,U_
-in één	aUCHQK=
-in ⏎	T@RU78_
-inachtnem	GPaNHNF
-inachtnem van	GPaNHNF
-inbegrepen	9_MBCCT
-inboedel	M[I@<KR
+in ¤	M4YG,U_
+in één	]UCIQK<
+in ⏎	S@RU68a
+inachtnem	GOaNHNF
+inachtnem van	GOaNHNF
+inbegrepen	9^MCCDT
+inboedel	N[I@<KR
 inc	G0aXK[K
 inc .	L7aZFHQ
 incassato	-U;Ud87
 incasseren	?>^D_I@
 incassi	U>>?aJB
-incasso	T=T2W9V
+incasso	T=T2V9U
 incasso van	aFFIJLF
-incasso ⏎	@=^IaKC
+incasso ⏎	A=]IaKC
 incassobureau	gFCV4LB
 incassokosten	SEBGaMB
-inch	C9JHDaU
+inch	B9JHCaV
 inchangé	5QTG=F[
 inchangé .	;VQLFKS
-incl	a0LC[HQ
+incl	a0LC[HR
 incl .	Q6ND]JS
-includ	RVaTGY'
+includ	RVaTGY(
 includ .	XYLSOV-
-includ february	>PaLDG>
+includ february	>QaLEG>
 includ january	P^A?;=Q
-includ ⏎	;[KFEa8
+includ ⏎	<[KFEa8
 incluida	?QcLGLI
-incluido	D6[F5_M
-incluido .	UBUN@NW
+incluido	D6aF4_N
+incluido .	UBUN?NW
 inclusief	UWYLEM:
-inclusive	RZXAHC8
-inclusive .	YTWE;HG
+inclusive	R[XAIC8
+inclusive .	XTWE<HG
 income	Q-IKMHb
 income tax	F8IEXGa
 income ¤	@HL_XKC
 income ⏎	@GM@GKd
-increas	V7V>[GL
-increase	1MZbGAL
-indemnité	ZR@^?A<
-indemnité forfaitaire	bBMIKJH
+increas	U7V>[GK
+increase	1NZbGAK
+indemnité	YSA^?A<
+indemnité forfaitaire	bBMILJH
 independent	^_CJME:
 indeterminato	L?<FWJ_
-index	;IKOVGa
+index	<IKOVGa
 indicada	H@UXONR
-indicando	rCNB;N9
-indicando el	eEZCBN>
-indicato	OEJb=JA
+indicando	uCMB3M7
+indicando el	eEZCBN=
+indicato	OEKb=JA
 indien	aBTK?ND
-indienen	KHHaHIA
-indiqué	aBJ:DM[
+indiqué	aBJ:CM[
 individual	<CU=?Jf
-industrial	7AaYYHU
-ine	G?XMEN[
+industrial	7AaYYHV
+ine	G?XMDN[
 ines	]=@8T8Z
 infant	:[Ca?AK
-infantil	MED@]GQ
+infantil	MED@]HQ
 infirmary	N;KJDIe
-infirmary ⏎	O<MJDKc
+infirmary ⏎	O<MKDKc
 info	IP<6WNa
-inform that	YaOJKL8
+inform that	XaOKKL8
 inform you	=XGNDYT
-informa	aA_DBM@
-información	R9H=JC_
-informamo	KM76_ET
-informamo de	SX6>THI
-informamo que	F>BGcLM
-informarle	BRaNHOE
-information	/=D'_<s
-information .	76F9Z@b
-information about	b<UNJOJ
-information ⏎	GFE?LFe
-informativa	8M@F[Ga
-informativo	9?WD]J[
-informe	OXC<:DZ
+informa	aA_ECM@
+información	N9G=SC_
+informamo	KM86^ET
+informamo de	SX6=THJ
+informamo que	E>BGcLM
+informarle	BRaNGOE
+information	.=E'_<t
+information .	76E8Z@b
+information about	a<UNJOJ
+information only	@XMC]KP
+information ⏎	GFE?LEe
+informativa	9MAF[Ga
+informativo	9@WD]J[
+informe	PXD<:DZ
 informiamo	:PZJ;M[
 informiamo che	:PZJ;M[
 informon	ESaMIN?
 infortuni	6XUB[G9
 infortuni n	9RaFWKJ
-infracción	^DHAWK>
-infraction	RFCHYI?
+infracción	^DHBWK>
+infraction	RFCHYI>
 infringement	Q@K<fE6
 infringement ⏎	M@L?dF?
 ing	@aWEUH=
 ing .	@aWEUH=
-ingang	GgIE>G2
+ingang	GgJE=G3
 ingangsdatum	4hD=4>V
-ingangsdatum ⏎	<hJF<F<
+ingangsdatum ⏎	<hJF;F=
 ingebrekestell	cGINEOI
 ingebrekestell ⏎	dHDNEOJ
-ingiuntivo	dJHLAMG
-ingresar	vFH5=B;
+ingiuntivo	dJHMAMG
+inglé	]AC@<YQ
+ingresar	mFH5KA:
 ingresaremo	4KHm;JH
-ingreso	[A5e;P6
-ingreso en	]@G[/F9
+ingreso	]A6e6O5
+ingreso en	a?G[*F8
 ingresso	B<F86Aj
 ingresso libero	9EID=Df
-ingrid	2JUSaTU
-inh	[YSQK?/
-inh .	[YSQK?/
+ingrid	2JUSaTT
+inh	[YSPL?0
+inh .	[YSPL?0
 inhaber	>gQGB@8
-inicial	J?RW?Ia
-inicio	ZZW<1;?
-inicio :	<JXHFHZ
+inicial	L?RWAIY
+inicio	ZZW<0;?
+inicio :	;JXHEH[
 inicio de	__@GBH6
-inicio ⏎	<_VHDG:
+inicio ⏎	<_VHCG:
 initial	XXUJ?CG
-iniziale	8IHDMId
+iniziale	7IHDMIe
 inizio	GQF>>YW
-ink	EgOIIS4
-inkl	SBU0[BI
-inkl .	SBU0[BI
-inkomstenbelast	P=Ee-@:
+ink	EgOIIS5
+inkl	TCU0[BI
+inkl .	TCU0[BI
+inkomstenbelast	P>Ee-A:
 inkomstenbelast ⏎	]IKX8JC
-inleveren	9b60,I_
+inleveren	9b50,I_
 inner	QYC=ZA9
 inner harbour	eXKF9K?
-innerhalb	X:C=WD[
-innerhalb eine	aCM>RH:
-innerhalb von	W@KFWHR
-innert tagen	YMJUNG3
-innsbruck	=VS=T]6
-innsbruck ⏎	=VS=T]6
+innerhalb	X:D=VE[
+innerhalb eine	aCM=QH;
+innerhalb von	W@LFWHR
+innert tagen	ZMIUNG3
+innsbruck	=VT>T]6
+innsbruck ⏎	=VT>T]6
 inps	N>@]4ET
-inps ⏎	<BGWCHZ
+inps ⏎	<BHWDHZ
 inquilina	eKRI8MG
-ins	G3aK=^V
+ins	F3aK=^V
 ins .	JDI[?HV
 inschrijv	Ca_C<J>
 inscription	SQI>RVK
-inside	>WU7R[K
-insieme	PJ9W[CP
-inspect	(a/OT:O
-inspect and	8Y>EdA6
+inside	>WU6R[K
+insieme	OJ9W[CP
+inspect	(a0OS:O
+inspect and	8Y?FdA6
 inspection	I[=P58T
 inspection due	F^G@EJI
-inspection ⏎	>EI^EB]
-inspector	Db<A=?V
-instalación	D?DBaZE
+inspection ⏎	>EI]EB]
+inspector	Cc<A=?V
+instalación	D>DBaZE
 install	4m9>.aG
 installation	32NRa_R
 installer	YaPL6F9
-installment	p1@&YA%
+installment	p1@%YA%
 installment agreement	YEL<UL@
 installment of	p=L;9J7
 installment ¤	f@D4TD;
@@ -10210,2165 +10304,2172 @@ instalment	j0E7e@)
 instalment :	VHK>5Ga
 instalment are	jGN:JK8
 instalment due	TFMIZK>
-instalment is	d>UA?LC
+instalment is	d>UA?LD
 instalment may	aMMK=MI
 instalment of	RF;D]LB
-instalment ¤	OGR]<BH
-instalment ⏎	o@I?@DC
+instalment ¤	NHR]<BH
+instalment ⏎	p?I@@DB
 instead	9CLVDIh
-instead of	2IOTAQc
+instead of	1IOTBQc
 institute	a7Fa>II
-institution	I^D<SXL
-instituto	AI@bLFP
-instruct	m5=TR@0
-instruction	/RYGa2J
+institution	I^D;SXL
+instituto	AH@aLFP
+instruct	m5=SR@0
+instruction	8RXG^2J
 instrument	FX_H<AP
 insur	AiSO/S@
 insur :	2aHU2FX
-insurance	EpBI7OO
-insurance .	ORCG=TY
+insurance	EpBI7OP
+insurance .	ORBG=TY
 insurance broker	E[>>VY6
 insurance company	A]H@EMU
-insurance is	ENaJGW<
+insurance is	ENaJFW<
 insurance paid	XIMYKM2
 insurance payment	EJM>Wa<
 insurance plc	Gq0KFLC
-insurance policy	9hDCOL<
+insurance policy	9hDCNL<
 insurance schedule	GaDJGKH
 insurance ¤	KMGa2HY
-insurance ⏎	IhJTE4>
-insure	5OHMG^Z
-insurer	<UTAj;=
+insurance ⏎	IhJTF4>
+insure	5NHMG^Z
+insurer	>UTAi;<
 insurer has	EHL@cMB
-int	hTD99DI
-int .	iUD9:D@
-intend	<TYb@GC
-intend to	?WZbBI7
-intende	ACaE=J[
+int	hSD98DH
+int .	jUD9:D@
+intend	<TYa@GB
+intend to	>WZbBI7
+intende	ACbE=J[
 intende tacitamente	J?bNIOI
-interac	6aG:lD?
-interes	aKO;2b=
-interes .	a9?DDe7
-interessi	K7LOMB[
+interac	6aG:mE?
+interes	TLM9-aN
+interes .	b9@DDe7
+interessi	L7KOLC_
 interessi ⏎	AFH>hJ:
 interest	aE?b"@U
 interest %	VVFRMJ;
-interest .	[VVANR.
-interest at	ZSQ>Z?0
+interest .	[VVBNR.
+interest at	ZSQ?Z?0
 interest free	eXCBAR5
-interest from	P@I];CH
-interest is	X=WSBMK
-interest of	T8S_OH1
-interest on	PTF[D>K
+interest from	P?I];CH
+interest is	X=WSBML
+interest of	U8S_OH1
+interest on	PTF[E?J
 interest paid	68U13Bq
-interest rate	aN[4GGC
+interest rate	aN[4HGB
 interest runs	m?M>CF=
-interest ¤	];FU6EW
-interest ⏎	BSU<9K^
-interim	MGHa>D<
+interest ¤	a;EU6DY
+interest ⏎	CSU<9K^
+interim	MGHa>D=
 interim dividend	?IJbDIC
-international	7O]8[^L
-internet	IgAIDSC
+international	7O]8Z^K
+internet	IgAIDSD
 internet ⏎	@BRJaTF
-interno	bGHT8HC
-intero	Z?YENG>
-interruption	HPAGLGd
+interno	aGHU8HD
+intero	[?YEMH>
+interruption	HQAGLGd
 interval	?DMMUE]
-intervention	eI@CRCF
+intervention	eIACRCE
 intervento	UEaIBMD
 interview	=SFAa=T
-intestatario	NVJEXD=
-into	3[aw,D1
+intestatario	OVJEXD=
+into	2[aw,D1
 into a	8WeC8P4
 into your	(6L~"=1
 introductory	@^?GFY<
-intégral	:>OWbI>
-intérêt	aKE%D2d
+intégral	:?PWbI>
+intérêt	^KE%E4a
 inutilmente	cMDNJOM
 inv	Y9CDb8-
-inv ⏎	]EL5_D:
-invece	VKZDKQ5
-inventaire	G?NV?I]
-inventario	Q7NY=F[
-invernale	D>O]MHP
+inv ⏎	]EL5aD9
+invece	UKZDKQ5
+inventaire	G@NV?I]
+inventario	Q8NY=F[
+invernale	C>O]MHP
 investment	;PD:CUb
 inviare	;TIAAWZ
 inviata	@CeKYMF
-invierno	5SDA<Aa
-invit	8<FV?Pf
+inviato	@ZYTQJC
+invierno	6SDA<Ba
+invit	7<FV?Pf
 invit to	D>JHKW]
-invitation	K/*9^hM
-invitiamo	pICK4NJ
-invitiamo a	kJIL6NK
-invito	cLJJDMJ
+invitation	K/*:]hN
+invitiamo	pICL4NJ
+invitiamo a	lJIL6NK
+invito	cLJJDMK
 invoic	R3YQ?K[
-invoice	f@C8YL?
+invoice	f@C8YK?
 invoice .	WOLG1Sa
 invoice :	S;HBa@>
-invoice date	lCH6+_I
+invoice date	mCH6+_I
 invoice dated	<KMaWNC
 invoice due	?BK8jE4
-invoice for	x><5>,C
-invoice has	4MOEbL_
-invoice number	=HNF3Ek
-invoice of	d-E^G8,
+invoice for	w><5>,D
+invoice has	4MOFbL_
+invoice number	>HNF3Ek
+invoice of	c-EaF8,
 invoice ⏎	aRD3IAS
 inès	DNOZU3G
-inès ⏎	>PQ_LIC
-inés	8PPF^BC
+inès ⏎	>PR_LIC
+inés	8OPF^BC
 io	]5/QWCR
-ipc	K;aFWM>
+ipc	K<aFWM>
 ireland	JdLP6S5
 ireland ⏎	Pj?Q8@8
-iris	.m?6BS@
+iris	.m?6BT?
 irish	CRLY;KZ
 iron	YLI=VBM
-iron shed	IYGE[F;
-ironbark	8QPNO^B
+iron shed	IXGE[F;
+ironbark	8QPNN^B
 irpef	/<Bb5CW
 irpef ⏎	8?FV>FY
-irpf	C=EV0>^
-irpf %	>DIB<Ag
+irpf	C=FV0>]
+irpf %	?DIC<Ag
 irpf ⏎	PFK^=I=
-is	YSCMK>[
-is %	>QR^SMB
+is	YSDMK>[
+is %	?QR^RMB
 is .	a7OW;7a
-is about	;eYZAC2
-is added	dELRIE5
-is all	[DP9[?<
+is about	;eYZBC2
+is added	cELRIE5
+is all	[DP9[@<
 is almost	Fg=>SFA
-is an	@[MKIOT
+is an	@[MKIOU
 is april	[?HIXU:
-is at	dJ8M4DJ
-is attach	?WGScA1
+is at	dJ9M5DJ
+is attach	?WGScA2
 is away	7HXAcGZ
-is back	9R^A?XK
-is being	"R/^QUT
+is back	9R^A>XK
+is being	"R/^PUT
 is betaald	a;W7LH;
 is bill	_LVL=L@
-is book	S[I406[
+is book	T[I416[
 is by	aGHU:BK
 is cancell	U'J4j:Q
-is chang	1O5:pC<
+is chang	0O5:pC<
 is charg	EClCTDK
 is clear	g@JBLH>
 is clos	/aOGa0K
 is collect	aXKH>@:
 is complete	09=S_<_
 is cover	T[Q98GW
-is dat	cCHW<K=
+is dat	cCIW<K=
 is dated	P[RZ@@@
-is de	>POC_HR
+is de	>POC_GR
 is december	k9DC??K
 is due	PLHV7QW
 is dus	:FCNfMF
 is een	CMOH6Ic
-is er	X8QR1EY
-is extend	M5kNLL8
+is er	Y8QR1EY
+is extend	L5kNLL8
 is february	^T9GR1B
 is fine	k:QB:GM
 is fixed	HLWV[I:
-is for	ICOJX@Y
-is free	=:D=4_e
-is geen	C<JEcMT
-is geldig	:dPJCZ8
-is gesloten	N=NHXMQ
-is gett	GV@=>Q[
-is going	PH<cS<1
+is for	KCNJY@W
+is free	<:D>4_e
+is geen	B<JEcMT
+is geldig	:dPKCZ7
+is gesloten	N<NHXMQ
+is gett	HV@=>Q[
+is going	PH;cS<1
 is gone	=X?VWAR
 is good	(vE9-V?
-is grati	H@R[EIU
-is guarante	N=JAe@>
+is grati	H@RZEIU
+is guarante	O=KAe@>
 is held	@8UAWY]
 is hereby	<ZCEHM[
-is het	Y]C<GEK
-is in	LPEX=SL
-is includ	R8Ya]C5
-is january	73ZVLP[
-is left	Ak?@XD6
-is lost	OiM:997
-is march	a9GCV<K
-is nearly	+nWN2G'
+is het	YaC<GEL
+is in	KPEX=SL
+is includ	S8Ya]C4
+is january	73[VLP[
+is left	Cj?@WD5
+is lost	PhL:896
+is march	a9GCU<K
+is more	@XTMKMX
+is nearly	+nXN1G(
 is need	1EJVc<W
 is niet	YTM[2EE
-is no	AU6[M8W
-is nog	aX@IBH@
-is not	@WNSOOR
-is noth	"/P_VEe
-is now	Z9?KU7U
+is no	AV6ZM8V
+is nog	aXAIBH@
+is not	@WMSPOQ
+is noth	"/O_XEd
+is now	Z9?KU7T
 is off	Vf9[=<G
 is on	8(GI]f_
-is only	Lq95/F)
-is op	RO53Q=b
+is only	Lq96/F)
+is op	SO54Q>a
 is open	W1PT>4a
-is order	YFMS7FN
-is over	HtM9BK"
-is owed	3>GXMS_
-is paid	XP@T?;Q
-is payable	J5PYIJ]
+is order	YFMS7FO
+is over	HtL9BK"
+is owed	3>FXMS_
+is paid	XQ@T?:P
+is payable	J5PYHJ^
 is r	b=L7aD8
-is ready	H.M/N;o
-is receiv	r1U<@K5
+is ready	H.N/N;o
+is receiv	s1U<@K4
 is register	QaDL>FK
 is renew	?/~KFF"
-is requir	NSN5a@K
-is right	2PA]9Ba
-is runn	=VHXXDP
-is set	=T=:FDc
-is spent	WfG;DE5
+is requir	NSN5]@K
+is right	1PA]9Ba
+is runn	<VHXXDP
+is set	=T=9FDc
+is spent	WfG;DE6
 is still	^B5N)Gd
 is switch	Hh=M<FA
 is taken	B2[:-Tg
-is that	MV[JJU?
+is that	NV[JIU?
 is the	7^]CYK<
-is then	GId[TI7
-is therefore	QPHa:DN
+is then	GJd[TI7
+is therefore	QPHa;DO
 is to	dE?H97Z
 is unpaid	n>GB6HS
 is until	[VVDIJ:
 is up	T^b.@H;
 is uw	T:OKQI>
 is valid	;ZbAMG;
-is van	^NNG=KM
-is verlengd	LB8AaI[
+is van	]NOG=KN
+is verlengd	KB8AaI[
 is verwerkt	C?AYRMX
 is void	aIDWRF5
-is voor	PaRAMI;
-is wait	9>KZ@^R
-is what	aKG<UI;
+is voor	OaRAMI;
+is wait	9>KZA^R
+is what	aKG<TI;
 is withdrawn	@CI=kBI
-is your	0PZjWK+
-is ¤	~94P23&
-is ⏎	c?T<6EN
-iscritti	9RRGaY?
-iscritto	OR[A2>U
-iscrizione	Cc<F[G4
-iscrizioni	=;SDSE_
-ish	WL?;<KW
+is your	0PZjVK+
+is ¤	~95P23&
+is ⏎	c?S=6EO
+iscritti	9RRG[Y?
+iscritto	NR[B2>U
+iscrizione	Cc<G[G4
+iscrizioni	=;TDREa
+ish	WL?;<KV
 isidro	>@F]>FX
-isla	8BIZaFN
-island	N@D:I^R
+isla	8BIZaFM
+island	N@D:H^R
 isle	;]B_PHK
 isn't	bP@a"LI
-isn't paid	rADA9I?
+isn't paid	rADA9I@
 issu	N[IS?NH
 issu .	C?U<bGU
 issu :	LRRO5Ga
 issu at	G8XKGMg
 issu by	GPG^>GS
-issu for	4^W@8c4
-issu january	jAYCBI:
+issu for	4^W@8c3
+issu january	jBYCCI:
 issu on	S^LW;E@
-issu ⏎	J]FWG;M
-issue	PZS=G@P
+issu ⏎	JaFWG;N
+issue	PZS=H@P
 issue .	[>bG9FK
-issue :	?aSDHJS
+issue :	?aSDIJS
 issue a	_NE:@GZ
 issue date	aKEU-CN
 issue of	8HVEUVS
 issue ⏎	@dPF>GH
-ist	]OBFQ=N
-ist .	e5KH)@^
+ist	[OBER=O
+ist .	f5KG)@]
 ist ab	PUaBOC=
-ist alle	@EHIQL_
-ist am	a>VEO7J
-ist bei	S8EWeI6
-ist bezahlt	TXX@7IN
-ist binnen	XWQJEM?
-ist bis	^UPE,:Q
-ist da	KK8UYAQ
-ist damit	(?BMnET
-ist dann	<aZLHN:
+ist alle	@EHIQLa
+ist am	a>VFO7J
+ist bei	S8EVeI6
+ist bezahlt	TXX@7IM
+ist binnen	YWRJDM>
+ist bis	]VPE-:Q
+ist da	KK8UYAR
+ist damit	(?BNnET
+ist dann	<aYLHN;
 ist das	<5aDAJe
-ist der	Z=aJB>O
+ist der	Z=aJA>O
 ist die	_OS;KG8
-ist eingegangen	cJNJCOG
-ist es	dX@D=Z8
-ist für	PA@E]JV
-ist ihr	PLV?YJ=
-ist im	WYSQ:?B
-ist mit	VQ]?5EI
-ist nicht	MP/F[>O
-ist noch	Q_@;7IT
-ist nur	8b:F^F:
-ist ohne	a>SDCJT
+ist eingegangen	dJNJCOG
+ist es	eZAE=Z7
+ist für	I@@DcJV
+ist ihr	PLV?XJ=
+ist im	WYRQ:?C
+ist mit	RP[=HEI
+ist nicht	MP/FZ>O
+ist noch	Q_@;7IS
+ist nur	8b:G^F;
+ist ohne	b>SCBJT
 ist vom	:@YYCJZ
 istat	I>eOKOI
 istituto	OH6T1<^
-istituto comprensivo	YQA>7BX
-it	eVGRD9H
+istituto comprensivo	YQA>6BX
+it	eVGRE9H
 it !	S<D;J;e
-it .	KPGQQ4V
+it .	KPGRQ4V
 it :	aMWB5IF
 it ;	^=UQAI<
-it ?	OCeMCP6
-it again	DaMLP>G
+it ?	OCfNCP6
+it again	DaNKP>H
 it all	^4OV;>Q
 it and	LKfJP6J
-it arriv	fIL>@LI
+it arriv	fIL>?LI
 it as	HCOUaI7
-it at	]RUW6V-
-it back	7Y4ZN6[
-it before	T[5BWS%
+it at	]RUW7V-
+it back	6Y4aM7[
+it before	Ta5BWS%
 it but	YQDC?[=
-it by	Y;CV)(j
-it came	1RIhP@>
+it by	X;CV/(i
+it came	1RIhO@>
 it can	=^<R3_9
 it can't	KZ?YDFJ
-it come	aL4P4;V
-it does	7g3c8GE
-it doesn't	NT.WXDL
+it come	aM4P5;V
+it does	7g3c9GE
+it doesn't	MT.WXDL
 it ends	AOeJCC0
-it expir	Kj<KGJ>
-it finish	>IEG0Ei
-it from	QVLMVY8
-it goes	DNS_M(J
-it has	PT?OW:N
-it hasn't	OZ@R<FO
-it if	VBBU=D[
-it in	SGQUQ+S
+it expir	Kj;KFI?
+it finish	?HEG0Ei
+it from	PVLMVY8
+it goes	DNSaL(J
+it has	PT?OW:O
+it hasn't	OZ@R=FO
+it if	UCBU=D[
+it in	RGQUQ+S
 it into	BZIe=L9
-it is	a]XC==E
+it is	a]XC<=E
 it isn't	JYMm2="
-it look	aV<<WB1
-it may	LW<BEJe
+it last	[Q@DD[E
+it look	aV<<WC1
+it may	LW<BDJe
 it must	NAG=TE[
 it no	J9bPAIO
 it now	<E?C6Ck
-it off	URV;Z@:
+it off	URV;Y@:
 it on	IBLeW(B
-it online	K]AHB>S
+it online	K]AGB>S
 it or	PWD@AFV
-it out	]>EVQ6B
+it out	^>EVQ6B
 it over	C^OYS=-
 it reach	fHCJFFD
 it renew	="<J4Fx
-it right	SMOTUF5
-it runs	Ha]K>I*
-it should	FBEl8@<
+it right	TNOTUF5
+it runs	Ga]K>I*
+it should	FBEm8@<
 it so	qKD8.CK
-it stay	AS>][E3
-it stop	HgBL8L?
+it stay	AS>a[E3
+it stop	GgBL8L@
 it that	95aDJE^
-it the	PIYB9>X
+it the	QIYB9>X
 it then	T:gCHFJ
 it this	K;HFWI]
-it through	gHCA:6R
+it through	gHCA96R
 it to	aVH[@*B
 it two	C>cM]M5
-it until	Ga0W0OG
-it up	aEaU"7R
+it until	Ga0X/OG
+it up	aFaU"6R
 it was	MVANR4P
-it will	DCK>^SU
+it will	ECL>^SU
 it with	[SL[6<I
-it within	WIMYME=
+it within	WIMYLE=
 it without	M_N>ZD1
 it won't	aS.FNAY
-it x	cGMPAL?
-it yourself	hMMD4KU
-it ⏎	CKL9gU3
-it'll	4RFaVOF
-it'll be	7J7kOO<
-it's	OfQK6CE
-it's been	9VHV9]J
+it x	dGMPAK>
+it yourself	hMME4KU
+it ⏎	CKL9gV4
+it'll	4RFaVPF
+it'll be	8J7kOO<
+it's	PfQK5DE
+it's been	9VHV:]J
 it's due	UXSU?H8
 it's gone	;NS?>R[
-it's not	DaVIEG@
-it's the	F^aE=>C
-it's your	*T0]cQ:
-it's ¤	YXHGRL"
-italia	FZCG8UW
-item	F@BZT*Y
-item :	RDLXSI7
+it's the	E^aE=>C
+it's your	*T0]dQ:
+it's ¤	ZXHGQL"
+italia	FYCG8UX
+item	F@BZS*Y
+item :	RDLXSI8
 itinerary	O@NLVIZ
 its	=aN^9EK
 its door	H;FH@]W
 its end	1oME?C5
 its mot	HaFKFHB
-its way	=KQlS2'
-itself	^AN'V-X
-itself .	V=R>T:X
+its way	?KQlS2&
+itself	]AN'V-Y
+itself .	V=R>T9Y
 iv	R:CS;@Z
-iva	^AS4G^>
-iva %	b49I@LU
-iva compresa	c?L?GJ?
-iva incluido	D@_MANX
-iva ¤	P4B4Nc2
-iva ⏎	L]OBOE9
-iván	VZ>QDX<
-j'ai	P:IVW8I
-ja	'T^Go6;
+iva	^AS5G^>
+iva %	b48IBLT
+iva compresa	c?L?FJ@
+iva incluido	D@aM@NX
+iva ¤	P4C4Mc2
+iva ⏎	L]OCOE:
+iván	VZ>RDX<
+j'ai	O:IVW8J
+ja	&T^Fo7;
 ja ⏎	3BX?iA=
-jaar	<CwT4AN
-jaar .	J&mQZJ3
-jaar aan	T8fLHH<
+jaar	=CwS7AN
+jaar .	K&mPYJ2
+jaar aan	T8fLHI;
 jaar bij	NRSXFM@
 jaar en	Tf7XBN;
 jaar geleden	Da@Z=MW
 jaar op	G>_JBJY
 jaar verlengd	K:kLKL5
-jaar ¤	D>USDGV
+jaar ¤	D>USDGW
 jaar ⏎	1^L8K9W
 jaarcontract	B^JK?LB
-jaarlijkse	ZMLK@MT
-jaarnota	cCAQ4LJ
-jaaroverzicht	>>VDG[X
-jab	=R98O:^
-jahr	N@nGP9=
+jaarlijkse	ZMLJ@MT
+jaarnota	cCBQ4LJ
+jaaroverzicht	?>VDG[X
+jab	=R99O:^
+jahr	M@mFR9=
 jahr .	AEdCMFN
-jahr ist	QXDaFM@
-jahr weiter	?3nLCL?
+jahr weiter	>3oLCL?
 jahr wenn	R@IMON[
-jahr ⏎	Q>NSS?M
-jahre	>URSOJN
-jahre .	=:W_AKU
-jahre garantie	LZ@WRR7
+jahr ⏎	P=LSV?M
+jahre	?URSOJO
+jahre .	<:X_AKV
+jahre garantie	JZ@WSR7
 jahre ⏎	Ta>DAIA
-jahren	CHU?:YY
+jahren	CHU@:YY
 jahren .	L<HFBUb
-jahresabo	2KjFOH=
-jahresabrechnung	W=>WI@O
-jahresbeitrag	_2@7d>-
-jahresbeitrag von	PAEFaB?
-jahresbeitrag ¤	VGI@YKB
-jahresbetrag	T@AB]E:
+jahresabo	2KjFOH<
+jahresabrechnung	V=>WI@O
+jahresbeitrag	_2@7d>.
+jahresbeitrag von	OBEFaB?
+jahresbeitrag ¤	VGI?YKB
+jahresbetrag	TAAB]E:
 jahresbetrag eur	WFHFWJ>
-jahresgebühr	DBa?aIF
-jahreshauptversammlung	RFUGWM@
-jahreskarte	<o>C@C4
-jahresrechnung	QD;TSFS
+jahresgebühr	GBa?aIF
+jahreshauptversammlung	RFUGWL@
+jahreskarte	=o>C@C4
+jahresrechnung	RD<SSGR
 jahreswechsel	AYMMZO@
-jammer	5P3RkB3
-jan	WC>G_:U
+jammer	5P3RlB3
+jan	WC>F_:T
 jan .	^AJRK?O
 jan :	S1WHH5a
-jan ?	q>DB9@9
+jan ?	q>DB9A9
 jan am	PI<^::[
 jan at	^7QI5MY
-jan feb	a:A5B8a
-jan is	RYD;X@A
-jan jan	<B8[=?c
-jan mar	_@GANH9
-jan please	hJKI@L@
-jan so	T5E3fAH
+jan feb	]:B5B9_
+jan is	QYD;X@B
+jan jan	<C8[<@c
+jan mar	_@GANG8
+jan please	gJLI@LA
+jan so	T5E2fAH
 jan to	GO<DEZT
 jan ¤	L9=QaH"
-jan ⏎	G[CQd<9
-jannik	K^F?UG7
-januar	SJ?HNQU
-januar .	]IBHZF;
-januar :	T;X?HYP
-januar an	XB<_CLN
-januar auf	V:8b<9P
-januar bis	EYH>1^K
-januar in	9OPZPIQ
-januar ist	IJB<RGa
-januar uhr	a?R=9=X
+jan ⏎	G[DRd<9
+jannik	K]F?UH6
+januar	TI>GNPV
+januar .	^IBGZF:
+januar :	S;X?HYP
+januar an	XC<_DLM
+januar auf	V;9b=9O
+januar bis	EZH>1_J
+januar damit	Y@CAD@V
+januar in	8OPZPIR
+januar ist	IKC<RHa
+januar uhr	a@R=9=X
 januar und	Zd5Y:A5
-januar ¤	a[LJ7J5
+januar ¤	a[LJ8K5
 januar ⏎	FS?HWLT
 januari	JL=MMK^
-januari .	VPYTM-C
-januari :	K6O0H:h
-januari aan	U@Fa<KG
-januari af	EdC@CNJ
+januari .	WPYTL-B
+januari :	I6O/O;f
+januari aan	U@Fa;KH
+januari af	EdC@CNK
 januari bij	Z<QL=N[
-januari dan	TNTE@IP
-januari de	h<@?:IP
-januari en	Y^06EWP
-januari februari	>?BFE>d
-januari in	=ZK]>G@
-januari is	c:AJ6FX
-januari niet	aXGN:K=
-januari om	;7YA>@b
+januari dan	TNTF@IP
+januari de	g=@?:IP
+januari en	X^16DWP
+januari februari	>?BFD>d
+januari in	=ZK]=G@
+januari is	c:AJ5FW
+januari niet	aXHN:K=
+januari om	;7ZA>@a
 januari op	I1McFAP
-januari over	=@Ea@ZO
-januari t	P=D:>aH
-januari te	AYTB^D;
+januari over	=@Ea?ZO
+januari t	P=D;>aG
+januari te	AYTB^C;
 januari tot	PL;G'V^
-januari tussen	;:R8aDU
-januari uur	5CY7+_Z
+januari tussen	;:R9aDT
+januari uur	4CY6+_Z
 januari van	K<O:dI=
-januari via	I:O]@JQ
-januari ¤	H+DQVIZ
+januari via	I:O]@JP
+januari ¤	H*EQVIY
 januari ⏎	IP7MSQT
-january	O8GURSZ
-january !	C>NGFZT
-january :	DFP8hMA
-january ;	JCW@M7a
-january ?	zD<J346
+january	N8GUSSZ
+january !	D>NGFZT
+january :	DFP8gMA
+january ;	JCW@L7a
+january ?	|D<J245
 january am	80CYA8d
-january and	8T=IHeX
-january at	EEQ8ISc
+january and	5T=IKeX
+january at	EEQ8ISb
 january because	S@aENM<
-january between	:Q]S9BW
-january but	ESH@aCT
+january between	:Q]S8BW
+january but	ESH@aCS
 january by	N@GNYQM
-january february	C=HE=Wc
-january for	1EW^K^J
+january february	C=HE<Wc
+january fees	aJKBNL;
+january for	2FW^K^J
 january from	FAGLICe
 january has	?TKQdH4
-january if	0QE7a3a
+january if	1QE8a3a
 january in	a:M:1=k
 january is	OGYB[:J
 january january	BAJA>Ai
-january no	58PCZ[W
-january on	9TR@aXK
-january or	](]DIQB
+january no	58PCY[W
+january on	;TR@aXI
+january or	](]DIPB
 january otherwise	]RIE;Y>
-january please	f?A89@T
-january pm	?MQ8WJa
+january please	e?B9:@T
+january pm	?MQ7WJ]
 january r	]GHCVD9
-january so	D*B/bgE
-january thank	LaPDKD8
-january the	R"C>UMl
-january then	T7FH7Wa
+january so	D*B/agE
+january thank	LaQDKD9
+january the	R"C>UMk
+january then	U7FH6Wa
 january to	6HUK._f
 january until	6EHJECi
-january we	jECP>FA
+january we	iECP>FA
 january we'll	;5=AeEX
-january whether	C>YYBE]
+january whether	B>YYAE]
 january will	_=U>Z?7
-january you	K5b0W8Z
-january your	m:PJ1BJ
-january ¤	b,@GWI;
-january ⏎	UH?AKJa
+january you	L5b0W8[
+january your	m:PJ0BJ
+january ¤	b,@GWI:
+january ⏎	UH?BJJa
 january's	SQI^:W;
 janv	XW@DH?S
 janv .	XW@DH?S
 janvier .	OEQG^4O
-janvier :	C0L@ZLa
-janvier ?	gH@GAHD
-janvier au	MFI67eS
-janvier en	ZOIJTI>
-janvier entre	=>bb@A>
-janvier est	7BNUXKW
-janvier et	SZS+TL?
-janvier h	>a?B;<X
-janvier il	T6W94>b
-janvier nous	L=X<VHX
-janvier par	WCJK@]>
-janvier pour	P<PV:ZR
+janvier :	D1M@YLa
+janvier ?	kD>F?H?
+janvier au	MEJ67eT
+janvier en	YOJJUG?
+janvier entre	=>bb@A=
+janvier est	6BNUXKW
+janvier et	SZS+UL>
+janvier h	=a?B;<X
+janvier il	S6W95>b
+janvier nous	L<X<VHY
+janvier par	WCJK@]=
+janvier pour	P=PW:ZQ
 janvier sans	IS@VDJW
-janvier sur	I?WWUH=
-janvier votre	[BUB;DC
-janvier ¤	[=C<X;3
-janvier à	J<[7FOa
-janvier ⏎	YG;'TIa
+janvier sur	I?XWVH=
+janvier votre	[BTB;DC
+janvier ¤	[=C<Y;3
+janvier à	J<[7FN]
+janvier ⏎	XG;'TIb
 japan	]UMNGH@
-jardin	MPMRHY2
-jardin de	8FUZaK>
-jardinier	Z@aGEL>
-je abonnement	T5N;aD?
+jardin	NPMRHY2
+jardin de	8FUZaK=
+jardinier	Z@aGEL?
+je abonnement	T5N;aD>
 je bestell	N:<eIAE
 je bij	;MLMcK?
 je contract	U2>YcLF
-je dat	US_C?E7
-je de	@N_H>DM
-je gewoon	HQBEaL@
+je dat	US^C>E7
+je de	@O_I>DL
+je gewoon	GQBEaL@
 je hebt	aDOPR@>
 je het	XRNG?DS
-je hoeft	1ILGkH1
-je in	Q<QWCXF
+je hoeft	1ILGlH1
+je in	Q<QWBXF
 je krijgt	NI9aXH<
-je kunt	Q]K=VH9
-je ne	m-P9L:J
-je niet	LYPB?AO
+je kunt	P]K=VH9
+je ne	l-P:L:J
+je niet	LYPC?AO
 je nieuwe	:4MPgJ?
 je niks	@DYKaF@
 je nog	VSG];HB
-je op	cQ?G>JV
+je op	cQ?G=JV
 je reken	@7LbaE9
-je vous	o,BK@>O
-je zit	X;FJGXX
-je ¤	aMZ7KBC
-jean	]J@R?7W
+je vous	o,BK@>P
+je zit	X<FJGXX
+je ¤	aMZ7JBC
+jean	^J@R?7V
 jede	M?KK]W?
-jedem	[a:J8KN
-jeden	a^AD;UF
-jeden dienstag	N_9JQLK
-jeder	dD2@7aB
-jederzeit	E1GDJXe
-jederzeit mit	E>NHUK^
+jedem	[a:J8KO
+jeden	[^AD;UG
+jeden dienstag	M_9IQLK
+jeder	dE2@8aB
+jederzeit	E1GDHYe
+jederzeit mit	G>NHSK^
 jeevan	U<KTWNF
-jelle	OaOG@B?
-jens	WZGEO=F
-jens obermoser	JdI;6DN
-jens ⏎	V?WJRKB
-jess	_=RBHES
-jeter	7DGJa]X
-jetzt	]EO)DMS
+jelle	OaOG@B@
+jens	WZGEO>G
+jens obermoser	JdI;7DN
+jens ⏎	U@WJSKB
+jess	_=RBIFS
+jeter	7DGJa]W
+jetzt	]EO)DMT
 jeudi	HP[L;ZH
 jeudi février	UEBKYW;
 jeudi janvier	4MVH=Cf
-jeun	9JEA6Ak
-jeweil	C0i[Y?0
-jeweil ein	F:jLGN<
-jeweil um	X9]GFHN
-jeweil ¤	CMICbJK
+jeun	8IEA6Ak
+jeweil	C0i[Y?1
+jeweil ein	E:jLGN<
+jeweil um	X:]FFGN
+jeweil ¤	CLJCbJK
 jij	O<]G;HV
 jim	^JOC;BU
-jn	>AJZ?J_
-jo	6TT@N9c
-joan	H5AEg3U
+jn	?AJZ?J_
+jo	6TS@N9d
+joan	H5AEg3S
 joanne	GLU[UI<
-job	VH/]=KO
-job :	QVBR48X
-joe	V1Y>X5V
+job	WH/]<KO
+job :	QUBR48W
+joe	V1Y>X5W
 johan	RXJ[ZN6
-join	,:HREoS
+join	+:HREoS
 join fee	I9<G@j:
 joinery	:[EJNAY
-joinery ltd	HVN[UG;
-joint	eX9H+?Q
-joint .	nZ=50B8
+joinery ltd	HVN[UG:
+joint	eX9H+>Q
+joint .	nZ>50B8
 joke	NMO;GAa
-jona	GWT2]4>
+jona	EVT2a4>
 jona ⏎	L8V?aBD
 jonna	NSZZ8A5
-jonte	U1=6Y?W
+jonte	U1=6X?X
+joost	HLG@aBV
 jori	HWI:ODU
-josef	:AR=[Bb
+josef	:AR<ZCa
 joseph	;4JZTGa
-josiane	aCQZBM>
-josé	]FDF>Z?
-josée	KWYH:L;
-jour	X5Q@RZI
-jour .	[MRD<NR
-jour aprè	a@NHULC
+josiane	_CQZCM>
+josé	aFDF>Z?
+josée	LWYH:L;
+jour	X5Q@RZJ
+jour .	[MSD<NQ
 jour avant	?GgIUT1
-jour de	W7JVMSA
-jour là	]>NG:B]
-jour ouvrabl	P;ZKULF
+jour de	W8KVMS@
+jour là	]>OG:B]
+jour ouvrabl	P;[KULE
 jour pour	a0_B5?O
 jour ⏎	_NO:3YG
 journal	eX:;9EF
-journey	O;@WW6N
-journée	N<CA9Nd
-jouw	BQfG?F:
-joven	:oD@=A3
-jubilación	3YF_5?T
+journey	O;@WX6N
+journée	M<C@:Nd
+jouw	BQeG?F:
+joven	:oD@=A2
+jubilación	4YF_5?T
 judge	]@KFDKW
 judgment	IRJE_@N
-judith	Y?>T:GT
-judo	_^@A<G:
+judith	Y??T9GT
+judo	^^@A<G:
 judo club	]]@C@H;
-juev	UHUNC8U
-juev de	OL[:K:U
-juf	SC?F=E_
+juev	UHUNC9T
+juev de	PM[:K:T
+juf	SC?F<Ea
 juillet	YUZG5>N
-juillet .	VN[:@CO
+juillet .	VNa:@CN
 juillet ⏎	MLYJ=HY
-juin	9So5=7X
-juin .	;CmDVG>
-juin et	OMgLCL0
-juin ⏎	PaNJ;C?
-jul	aE>?C7^
+juin	:Sn9?:T
+juin .	8CiDUFJ
+juin et	OMgLCL1
+juin ⏎	PaNJ;C>
+jul	aE>?C7]
 jul ¤	zFHB,D9
-jule	PFX<PCU
-juli .	9MV[IIQ
-julie	dEHBBMS
-julio	OHM=ODa
-julio de	WOLG<IX
-julián	PIOC=La
-jullie	ITI@L?[
-july	VNDQ03f
+jule	OFX=PCU
+juli .	8MV[IIQ
+julie	eEHBBMS
+julio	OHM=ND]
+julio de	XOLG<IX
+julián	PHOC>La
+jullie	HTI@K?[
+july	UNDQ03f
 july .	[/U[C5U
-july at	GYKY@LN
+july at	GXKY@LN
 july to	]7GX=?L
 july ¤	bCL=SG@
 july ⏎	MV=@?;f
-jun	RdBA14V
+jun	SdBA14V
 jun rs	a=J[=F7
-june	>J]?@Fh
-june .	OIS6PPQ
+june	?J]?@Fh
+june .	PIS6OPR
 june ;	Q>CLODa
 june and	G6vN1IH
-june to	?VGFaIS
 june ¤	M8DVQW@
 june ⏎	;cC5<Aj
-juni	SMZ8=SM
-juni .	87tP8X=
-juni und	FU]GRJ=
-juni ⏎	LaK:FNL
-junio	FUaJE>L
-junio de	:]Z9BAJ
-junior	lSK?@C>
-junior ⏎	_X@@>DH
+juni	SMZ8<SM
+juni .	87sP8Y=
+juni und	FV]GRK=
+juni ⏎	LaK9ENL
+junio	EUaJE>L
+junio de	:]Z9BAK
+junior	kSK?@C?
+junior ⏎	_X@@=DH
 juniper	QCH>IBc
 juniper court	S?JC?N_
-junta	n8>7R@G
-junta del	S?FEZGQ
-juridique	N=TH]MD
+junta	k7=7U@G
+junta del	R>FD[FP
+juridique	N=TH^MC
 juror	3AK]?Cd
 jury	0IB_38j
-jury service	:9FU8Ak
+jury service	:9FU8Aj
 jury summon	@BJJLFd
-jusqu'au	<Db4?[c
-jusqu'au .	MEXT>OK
+jusqu'au	;Db4>[d
+jusqu'au .	NEXT;QJ
 jusqu'au :	E]RKUE<
-jusqu'au avril	MbR>9RB
-jusqu'au décembre	IDT:4c?
-jusqu'au er	N8TJ]@6
-jusqu'au février	:KaV@IU
-jusqu'au inclu	aE]I>MC
-jusqu'au janvier	[NO/7ZR
-jusqu'au juin	=Jo;6:[
-jusqu'au mai	DUJK?Ja
-jusqu'au mars	;Ic35MX
-jusqu'au pour	[HG4@Da
-jusqu'au ⏎	O@I4SN]
-jusqu'à	GH]>5e;
-just	<[S<gS;
+jusqu'au avril	MbR>9RC
+jusqu'au décembre	KDS:4b>
+jusqu'au er	N8TJ]@5
+jusqu'au février	:KaV@IT
+jusqu'au inclu	aE]I>MB
+jusqu'au janvier	[OO/7YR
+jusqu'au juin	>Ij?8=Z
+jusqu'au mai	DUKK@J[
+jusqu'au mars	<Ic35MW
+jusqu'au pour	[HG4@D[
+jusqu'au ⏎	PAI4SN]
+jusqu'à	FH]=5d@
+just	;[S<gT;
 just a	GiNK>C:
 just after	?<Q<lG:
-just to	O]O@M=G
-just ¤	<@FAFh?
+just to	N]O@M=G
+just ¤	<?FAFh?
 justice	WLC>[GF
 juzgado	^8;5TCR
-juzgado de	T>A=ZIN
-jährlich	:8cCDCQ
-jährlich .	CHgMHN6
-jänner	_HNN<JM
-jänner .	j?K67FR
-jänner bis	H@D:@Ce
-jänner uhr	9RZD?FV
-jänner ⏎	UX2SCIL
-jörg	UW@Z4AK
-k	Xa0LB;Q
-k .	P]:T?6Q
+juzgado de	T>A>ZIN
+jährlich	:8cDCCP
+jährlich .	CHgMGN6
+jänner	^HON<JM
+jänner .	j?K57FR
+jänner bis	HAD:@De
+jänner uhr	9QYD?FW
+jänner ⏎	VY2SCIL
+jörg	UV?Z5AL
+k	Xa1LB;Q
+k .	P]:U?6Q
 k qz	TAM=?I^
-k ⏎	T]C]1R>
-k:after	ZgR;EJ<
-k:after already	?bHJGGF
+k ⏎	V]B]2R>
+k:after	YgR:EI?
+k:after already	>bIJHGE
 k:after amount	UXCR4W7
 k:after bill	p=BR3IK
-k:after by	SR<4F8^
-k:after cancel	aJFC:YQ
-k:after closed	8G7BA]a
-k:after contract	U9bNIOE
-k:after cut	Qg>HDE7
-k:after dated	Y]U6%OF
-k:after day	G[G=]@J
-k:after debit	FBZDbHD
-k:after deliver	L:_YEKM
-k:after dunning	gBFKFME
-k:after ends	Ya@EDSF
-k:after from	;IZG<^N
-k:after goeson	XRaC?A/
+k:after by	SR<4F9]
+k:after cancel	aJEC:YP
+k:after closed	7G7BB]a
+k:after contract	U9cNIOD
+k:after cut	Rg>IDE6
+k:after dated	Y]U6&OE
+k:after day	I[G=a@I
+k:after debit	FBZDaID
+k:after deliver	M9aYEKM
+k:after dunning	gBFKEME
+k:after ends	U_@BCRE
+k:after from	;IZG<^M
+k:after goeson	XRaC>A.
 k:after if	QMK93T]
-k:after itself	8AqFXI<
-k:after lateby	]8UH7XR
-k:after leave	=l5JYL=
-k:after money	j7ZFPA(
-k:after month	NK]^*;H
-k:after must	>JaJTDV
-k:after new	=a[Y.W1
-k:after not	Gt?3H;@
-k:after owed	g5V>QF,
-k:after pay	O>PaE9O
-k:after please	5U[DDGa
-k:after price	?AZ>LBa
+k:after itself	8AqFXI;
+k:after lateby	]8UI6XR
+k:after leave	>l5JYL<
+k:after money	i7ZIOA&
+k:after month	NK]^);H
+k:after must	>KaJTDV
+k:after new	=a[Y.W0
+k:after not	Hu?3H<?
+k:after owed	g5V>QF+
+k:after pay	P=PaE9O
+k:after please	4U[DCGa
+k:after price	AB[>JC_
 k:after received	_?M9OKH
-k:after refund	LUUG@DX
-k:after renew	A=TH;F]
+k:after refund	LTUH@EW
+k:after renew	B=UI;Ga
 k:after rent	;JQJEMa
-k:after send	HDHSZ?S
-k:after starts	aTLI@V8
-k:after subscri	IL^GF?Q
+k:after send	IDHSZ?R
+k:after starts	aVLIAV8
+k:after subscri	IL_GF@Q
 k:after tell	a]C>1CM
-k:after visit	;aT?W@8
-k:after we	X[N)MS@
+k:after visit	<aT?W@8
+k:after we	X[N2MS>
 k:after year	CImC=V?
-k:after you	?gYVG>6
+k:after you	@gYVH?4
 k:already after	S7kG?I>
-k:already amount	WJIJV9G
+k:already amount	QGGGT8R
 k:already before	aUZ>4U8
-k:already bill	U>BBXG[
-k:already by	BEYQ)OZ
-k:already can	SWKG@JR
-k:already cancel	c5aA=H9
-k:already closed	;7X?:^X
+k:already bill	T>BBXG[
+k:already by	BEYQ)PZ
+k:already can	RXLG@JQ
+k:already cancel	c5aA=H:
+k:already closed	;7X?:^W
 k:already contract	M^MIPK=
-k:already dated	V<ME8Ja
-k:already day	NVL6C<]
-k:already debit	?OW>QJY
-k:already dunning	R@P?WHP
-k:already ends	SZUF0GJ
+k:already dated	V;ME7Ja
+k:already day	NUL6C<a
+k:already debit	?PW>QJY
+k:already dunning	R@P>WGP
+k:already ends	S^TF/GG
 k:already from	YMKK9ON
-k:already goeson	EBaLJJJ
-k:already lateby	U7Y?SEN
-k:already money	cJ/L=:Z
+k:already goeson	EBaLIJJ
+k:already lateby	U7Y?TEN
+k:already money	dJ0M>;W
 k:already month	1Vc[#M4
-k:already must	I@JLGKc
-k:already new	=NACZPZ
-k:already not	WI8I[NR
-k:already owed	LDGH^Z<
-k:already paid	jF2U@8C
-k:already pay	F1DGTUZ
-k:already period	CF;JaNR
+k:already must	H@JLGKc
+k:already new	=NACZP[
+k:already not	WI8IZOR
+k:already owed	MDGH]Z<
+k:already paid	jF2U@8B
+k:already pay	H0DGTUY
+k:already period	BF;IaNR
 k:already permit	VK?LGH]
-k:already please	gCGE:KK
+k:already please	gCGE:KL
 k:already premium	IYO@=BU
 k:already price	OJ=EOWX
-k:already renew	@GYOPVP
-k:already rent	@bUI@OC
-k:already send	^PML,?S
-k:already subscri	1QPEGW[
-k:already we	N4PWV:W
-k:already week	B@^JCMZ
-k:already year	8:tJ"XH
-k:already you	6VKBXI[
-k:amount	i:?JiDF
-k:amount after	gPF=<AK
-k:amount already	J8C8.=m
+k:already renew	@GYPPVP
+k:already rent	@bUIAOC
+k:already send	]PML,?T
+k:already subscri	1QPFHWZ
+k:already we	O4PWV:W
+k:already week	C@^KCMZ
+k:already year	6;tJ4XF
+k:already you	5VLBXJa
+k:amount	i:?KiDF
+k:amount after	gPF=<AJ
+k:amount already	M;D:/?k
 k:amount before	j0QQ%S@
-k:amount bill	J<PWDEa
-k:amount by	~4<B954
-k:amount can	=OEFZZA
+k:amount bill	K<PWDDa
+k:amount by	~4<A84>
+k:amount can	@OEFZZA
 k:amount closed	?CXF_LF
-k:amount dated	O2LSYHO
-k:amount day	T8:WP?R
-k:amount debit	8.M;s>N
-k:amount deliver	CC@8c=S
-k:amount dunning	PGS^9KA
-k:amount ends	a[3>J4F
-k:amount form	K?J9^FM
+k:amount dated	O2LSYHP
+k:amount day	T8:WQ?Q
+k:amount debit	:.L;r>M
+k:amount deliver	CCA8c<S
+k:amount dunning	PGT^9K@
+k:amount ends	][4>J4E
+k:amount form	J?J9^FM
 k:amount from	HJ:Jk74
-k:amount goeson	8X<F;Eg
-k:amount if	fXOF<?/
+k:amount goeson	8X<F;Fg
+k:amount if	fXPF;?/
 k:amount instalment	M[?UZB4
-k:amount insurance	5^TQIAV
+k:amount insurance	4_TQIAV
 k:amount itself	AFJ@dNK
-k:amount lateby	k2;X<EE
-k:amount money	aA?6dJR
-k:amount month	;Y_A>CU
-k:amount must	gKJ;QG:
-k:amount new	5:S7jFT
+k:amount lateby	l2;X;EE
+k:amount money	a@@7dJT
+k:amount month	;Y_A>CT
+k:amount must	hKJ;PG;
+k:amount new	4:S7jFU
 k:amount not	e)/WN]0
 k:amount notice	EXE;WXI
-k:amount owed	b<CXQ@6
+k:amount owed	b<CXQ@7
 k:amount paid	9HM>l:K
-k:amount pay	mB=F>BT
-k:amount period	D[ZK[N4
+k:amount pay	lC>G?BS
+k:amount period	C[ZK[N5
 k:amount permit	7[DC]HI
-k:amount please	nFGHBF2
-k:amount premium	:QB4VHe
+k:amount please	oFGHBF3
+k:amount premium	:QB4WHe
 k:amount price	XDFE@TV
-k:amount received	=3C)z<+
-k:amount refund	%<JwBE2
-k:amount rent	#4L4fDh
-k:amount send	g6K=SDN
-k:amount starts	5CCQ4Dk
-k:amount subscri	WSNB<JT
-k:amount tell	K5FWUCS
+k:amount received	=2B)z<+
+k:amount refund	%<JwBE1
+k:amount rent	#4L3gDh
+k:amount send	h6K=SDN
+k:amount starts	5CCQ5Ek
+k:amount subscri	WSNB=JT
+k:amount tell	J5FVUCS
 k:amount thanks	QHNG^K;
-k:amount valid	N3[C:aU
-k:amount we	s1A,]Q"
-k:amount within	X@Da:IK
-k:amount year	a[7G:TE
-k:amount you	;K3wVM-
-k:apply	@VKJFJ^
+k:amount valid	M3[C9aU
+k:amount we	s1B-]Q"
+k:amount within	X@Da:IL
+k:amount year	a[7G;TE
+k:amount you	;M3wVM,
+k:apply	@VKKHJ]
 k:apply after	RjGQ:G/
 k:apply amount	UHL;aI?
 k:apply before	9R?<8aa
-k:apply by	aRQ8)RA
-k:apply cancel	52cC[XB
-k:apply dated	>KHRXHT
-k:apply day	?ROZ>UP
-k:apply from	T9H>TYX
-k:apply guarantee	WOKJ;FW
-k:apply money	[5E^;VI
-k:apply new	MdU@3=B
-k:apply not	CLGC4Xa
-k:apply notice	^?HA;LV
+k:apply by	aRR9)RA
+k:apply can	RXD@SEP
+k:apply cancel	52cCZXB
+k:apply dated	?KHSXIR
+k:apply day	?ROZ=UP
+k:apply from	S9H?SYX
+k:apply guarantee	XOKI:EX
+k:apply money	[4E^;VH
+k:apply new	MdU@4=B
+k:apply not	DLGC4Xa
+k:apply notice	^?HA;LW
 k:apply owed	QNKG<WY
-k:apply pay	H5@NPCa
+k:apply pay	H5@NOCa
 k:apply period	VDXSHM@
-k:apply permit	W;BCAKd
-k:apply premium	N2FcD:U
+k:apply permit	W:BCAKd
+k:apply premium	O2FcC:U
 k:apply price	>aGNILa
 k:apply refund	@AHXWLQ
 k:apply rent	aQ[G9KD
-k:apply send	<9Y=[^M
-k:apply subscri	K_@@:CT
-k:apply tell	BcFZ7<M
-k:apply week	BST[>EM
-k:apply year	fWA<:@P
-k:before	YKY?:WL
-k:before after	Q75a7Od
+k:apply send	<9Y=Z^M
+k:apply subscri	K_A@;CT
+k:apply tell	AcFZ8<M
+k:apply week	BTT[?EM
+k:apply year	^W><N@N
+k:before	YKY?:WM
+k:before after	Q75a7Pd
 k:before already	T7aa>F8
-k:before amount	ULSIWB3
-k:before by	EP@0=f[
-k:before can	R;I64]Y
+k:before amount	UMSIWB3
+k:before by	DP@0=f[
+k:before can	R;I63^Y
 k:before cancel	:"R?b>^
 k:before closed	C@C;8Vc
 k:before contract	APbGFJ@
 k:before cut	cFKK?SI
 k:before dated	@nNM7S0
-k:before day	JmJIOH4
+k:before day	MlGENF<
 k:before debit	TZa9-GS
-k:before deliver	OIV?D]D
+k:before deliver	OIV?D]C
 k:before discount	cMJDAQF
 k:before dunning	R;QDPFZ
-k:before ends	COmFP:B
-k:before form	c@PJCGI
-k:before free	T7PC:WV
+k:before ends	BOmFP:B
+k:before form	c@QJCGI
+k:before free	U7PC9WV
 k:before from	DBJ?[WS
 k:before goeson	CEgXNA3
-k:before if	TUZQKF8
-k:before instalment	PFRL_B4
-k:before insurance	O1cT8YS
-k:before itself	MXH??LZ
+k:before guarantee	KWXCXB=
+k:before if	TUZQJF9
+k:before instalment	QERL_B3
+k:before insurance	Q1cT7XR
+k:before itself	LXH@>LZ
 k:before lateby	@gY@I<+
-k:before money	U>U?/nD
+k:before money	V>S?.nE
 k:before month	UcG5BY5
 k:before must	Q]OIQE?
-k:before not	MQLJWa+
-k:before owed	-FRLkFV
+k:before not	MQLJWa*
+k:before owed	.FRLkFV
 k:before paid	T[6]<@;
-k:before pay	D=DAWeP
-k:before period	a?aJAL:
-k:before price	C?fH9SQ
-k:before received	L8X@UEV
+k:before pay	F=CAVeN
+k:before period	b?aJAL:
+k:before price	C?fH8SQ
+k:before received	M8X@UEV
 k:before renew	2OoBSA(
-k:before send	NOL98ZP
-k:before starts	a9WCVP2
+k:before send	NOM98ZP
+k:before starts	a9WCUP2
 k:before subscri	K1^@9ZQ
 k:before tell	DQ[G?_@
 k:before thanks	A[CDW;V
 k:before unless	LQb>>??
 k:before valid	>OOI^BL
-k:before want	kOD=4B4
-k:before we	a=UCASJ
-k:before within	E=PCSTY
-k:before year	OJp>'K?
-k:before you	K?c?aFG
-k:bill	h7E@r=>
-k:bill after	KDMCaMH
-k:bill amount	OL@cO9>
-k:bill before	G9=>h?P
-k:bill born	aDJBSJ8
+k:before want	lND>4B2
+k:before we	a=UC@SJ
+k:before within	E<PCSTY
+k:before year	NJp>'K?
+k:before you	L?c?_FG
+k:bill	h8E@r=>
+k:bill amount	OM@dO9>
+k:bill before	F9=>h@P
+k:bill born	bDJBSJ8
 k:bill by	a&VOZ:>
 k:bill can	FDSBDIe
 k:bill cancel	/<CJvC8
 k:bill closed	ZW=QDH<
 k:bill cut	^HDF;GX
-k:bill dated	cE@:DQY
-k:bill day	h4aJCE-
+k:bill dated	cE@:DPY
+k:bill day	g4bJCE-
 k:bill debit	rDT?8LK
-k:bill deliver	U;L]O86
-k:bill discount	THL>XF=
+k:bill deliver	V:L]N86
+k:bill discount	UGL>XE<
 k:bill ends	H6B%qHG
-k:bill form	[@OLSKB
+k:bill form	U>NHYH?
 k:bill from	[OS&^4-
 k:bill goeson	JB@?eF1
-k:bill if	aFNQTC.
+k:bill if	aFOQSC/
 k:bill instalment	[7INBQT
-k:bill insurance	EIJaOD5
-k:bill lateby	]5B2V>N
-k:bill money	mA=%d66
+k:bill insurance	DHIaNO3
+k:bill lateby	a5B2V>N
+k:bill money	mA<%d67
 k:bill month	PNS;UJM
-k:bill new	b?E@NFU
-k:bill owed	HF9%s;-
-k:bill paid	;JQHlD2
-k:bill pay	O8A:g5J
-k:bill period	]B:LO@S
-k:bill permit	BaTGKA8
+k:bill new	b?EAMFU
+k:bill owed	HF9%s;,
+k:bill paid	;IQHlD3
+k:bill pay	P8A:g5H
+k:bill period	]A9LP@R
+k:bill permit	BaTGK@8
 k:bill please	dGFR9HT
-k:bill premium	I;KVZG>
+k:bill premium	I<KVYG>
 k:bill price	C9K?aGU
-k:bill received	A6QRRGU
-k:bill refund	9BJhFH?
+k:bill received	B6QRRGU
+k:bill refund	9BJhFH@
 k:bill renew	KVc@7H9
-k:bill rent	OMO9IF]
-k:bill send	L=Qa7GX
+k:bill rent	OMO9HF^
+k:bill send	J=Qc7GX
 k:bill subscri	^4HHDFY
+k:bill tell	IDIUaG@
 k:bill want	VaI>K?E
-k:bill we	UHCIK=^
-k:bill year	a6V9EFQ
-k:bill you	b6K=ZBF
-k:born	La;D"@j
-k:born amount	HAKS_J:
+k:bill we	VHCIK=^
+k:bill year	b6V9EFQ
+k:bill you	c6K=[AF
+k:born	Ka;C"@j
+k:born amount	IAKS^J:
 k:born by	9aG=<AY
 k:born can	6:GDQ[c
-k:born dated	AYCR<DW
+k:born dated	AYCR=DW
 k:born ends	6pI@<E0
 k:born money	hGM4D=P
 k:born month	?;K]Ea=
-k:born not	JCI?CAd
-k:born period	bHJC@LK
+k:born not	JCJ?CAd
+k:born period	cHJC@LJ
 k:born permit	VIJB=C]
 k:born starts	PaHTBI=
 k:born tell	J;KIKNe
-k:born valid	DkSED9/
-k:born visit	Z^GT6AC
+k:born valid	EjSED91
+k:born visit	Z^GT6AD
 k:born we	:WG:>@c
-k:born you	F6DS5Np
-k:by	RQTI8YS
-k:by after	NSnE87@
-k:by already	DSQO@RO
-k:by amount	]SF'RDJ
+k:born you	F:DS5Nn
+k:by	RQTI8XT
+k:by after	LQm=71O
+k:by already	ESQO@RO
+k:by amount	]SF'RDI
 k:by apply	>I[6.O[
 k:by before	G?^V&UR
 k:by bill	a;M7TB6
-k:by can	UYFN9=R
-k:by cancel	7/l?fG1
-k:by closed	@QH5?Ta
-k:by contract	a;p?XB*
-k:by cut	V;D?/Ph
-k:by debit	B1O=c:b
-k:by deliver	47<<WpF
-k:by discount	Z2H:LaH
-k:by ends	dOO3DKF
-k:by form	]O<M&LT
-k:by free	MT?14dO
-k:by from	MSBT#Y[
-k:by goeson	K9gY/]4
-k:by guarantee	<aD:a:L
-k:by if	]DZ@7?X
+k:by can	UYGN9=R
+k:by cancel	70l@fG0
+k:by closed	@RH5@Ta
+k:by contract	Z:o>[B*
+k:by cut	V;D>/Ph
+k:by debit	C1O=c;a
+k:by deliver	47<<XpF
+k:by discount	Z1H:LaI
+k:by ends	ePN2CKE
+k:by form	_O;L%LS
+k:by free	LT?14eO
+k:by from	MSBT#Z[
+k:by goeson	K9gY.]4
+k:by guarantee	<_D:a:L
+k:by if	aD[A8?X
 k:by instalment	sCI5/Y8
 k:by insurance	cUS6P28
 k:by itself	KIT3^@P
-k:by lateby	TH>a7ZM
-k:by leave	THRC6RT
-k:by money	jE78KLM
-k:by month	d(^LK_3
-k:by must	aW?I/8Q
-k:by new	PMUI-Ka
-k:by not	ZSWHGP@
-k:by notice	BF^GQ<Q
-k:by offer	CXE>@WV
+k:by lateby	TH?a7[M
+k:by leave	THRC6RS
+k:by money	jG78KLM
+k:by month	d(^MK_3
+k:by must	aV?I/8Q
+k:by new	PLUI-K_
+k:by not	ZSWHFQ?
+k:by notice	BF^GP<R
+k:by offer	CXF>@WU
 k:by owed	?RG/qN:
 k:by paid	TFDV^+8
-k:by pay	g4@a"aF
+k:by pay	h4@a"aE
 k:by period	VKaFIE5
-k:by permit	:;_OfAB
-k:by please	Y29CMLa
-k:by premium	IaZG<P<
-k:by price	1EEHCZn
-k:by received	1=YZ]XF
-k:by refund	rWD4%RG
+k:by permit	:;aOfAB
+k:by please	]29CJL_
+k:by premium	JaZG;P<
+k:by price	1EEHCZm
+k:by received	2=YZ]XE
+k:by refund	rWD4%SG
 k:by renew	J_a9N-"
 k:by rent	^Ia>A?L
-k:by send	a,M>Y2a
-k:by starts	b=aH+FQ
+k:by send	a,M?Y2a
+k:by starts	c=aH+FP
 k:by subscri	PG]R@6V
 k:by tell	MDZM<B^
-k:by thanks	d+@%XO7
-k:by unless	i9T:3[9
-k:by valid	MPhK@BI
-k:by visit	aGUB3SI
-k:by want	UaX99;3
-k:by we	T:DLHZ[
-k:by week	BN^@QFQ
+k:by thanks	h*>%VN7
+k:by unless	h9S:3[=
+k:by valid	LPhK?BH
+k:by visit	bFTABSG
+k:by want	VaX97;3
+k:by we	T:DLGZ[
+k:by week	BN^@PFQ
 k:by within	ISO^>F>
-k:by year	JGc2MDU
-k:can	VWK==La
-k:can after	BWG2LNY
-k:can already	a;SV7X>
-k:can amount	ONMM4F^
-k:can apply	SS:X3WI
-k:can before	]JI9[8M
-k:can bill	ACP<DLe
-k:can cancel	<1e=H;c
+k:by year	KGd3MDT
+k:can	VWK=>Ma
+k:can after	BWG1LNY
+k:can already	Z:QVLX=
+k:can amount	ONMM4F]
+k:can apply	SR:X3WJ
+k:can before	]JI9[7M
+k:can bill	HBO<@Lb
+k:can cancel	;1e=G<d
 k:can closed	2MhCW[5
 k:can confirm	U>KVCLY
-k:can contract	ONXK=JQ
-k:can cut	_RELOM@
-k:can day	7*Va>=b
-k:can debit	jeJ@2C2
-k:can dunning	PCOG?Ia
+k:can contract	ONXK=JR
+k:can cut	_RELOM?
+k:can day	7*Va==b
+k:can debit	jeJ@2B2
+k:can dunning	PCOG?Ib
 k:can ends	HTVF1EY
-k:can form	UJC<^V@
-k:can from	2RbZ0KN
+k:can form	UJC<^VA
+k:can from	6RbZ/KM
 k:can goeson	TYJ<R<M
 k:can guarantee	[DBF=C]
 k:can if	^QU4-:T
 k:can itself	IB^L7CX
 k:can lateby	E=V>RF[
-k:can leave	>9i8SJQ
-k:can money	R=J_POC
-k:can must	?DI=<^X
-k:can new	MaIDOQ@
-k:can not	dc<?"=Z
-k:can owed	6iN7^G6
-k:can paid	a9_X=I@
-k:can pay	{:6;AEC
-k:can permit	^aAM@L>
+k:can leave	=9i8RJQ
+k:can money	S<K_OOB
+k:can must	?EI=<^X
+k:can new	MaIDOQ?
+k:can not	cc<?"=Z
+k:can owed	6iM7^G7
+k:can paid	]9^X=I@
+k:can pay	|:6<@EB
+k:can permit	]aAM@L?
 k:can please	XWNTL<A
 k:can premium	aFG74Ba
-k:can price	hBJ:'_K
-k:can received	9OJaG]G
+k:can price	hBJ:&_K
+k:can received	9OJaF]G
 k:can refund	>EaYCNT
-k:can renew	>w*7D@U
+k:can renew	?w*6C@V
 k:can rent	:TgFDLB
 k:can send	IUL,Y3V
 k:can starts	HBK>@dJ
 k:can subscri	=OWH[IL
 k:can tell	<8VWH=c
-k:can trial	CkFCEB?
-k:can visit	.a_APAF
-k:can want	KZ>JXLR
-k:can we	Za7F@7X
-k:can week	8fLE?:F
-k:can within	V6QLPFX
-k:can year	JEZWO>Q
-k:can you	YO@/NQ[
+k:can trial	DkFCDB?
+k:can visit	.a_APAG
+k:can want	KZ=JXLR
+k:can we	[a7F@7X
+k:can week	8fLF?:F
+k:can within	V6QLOFY
+k:can year	JEZVN=Q
+k:can you	XN@1OQa
 k:cancel	8/|>n7I
-k:cancel after	:7IKWHc
-k:cancel already	FR<EFHb
-k:cancel amount	0^?;iC6
+k:cancel after	:7JKVHc
+k:cancel already	FR<FFHb
+k:cancel amount	0^?;jC5
 k:cancel apply	>9fI]F8
-k:cancel before	4Lo89-U
-k:cancel bill	"?LX|E0
-k:cancel by	""~@E"R
-k:cancel can	Y>i6%7S
-k:cancel confirm	;25@gES
-k:cancel dated	>=TCdLQ
-k:cancel day	T%j>TW=
+k:cancel before	3Oo79-T
+k:cancel bill	"?LX|E/
+k:cancel by	""~@D"Q
+k:cancel can	Y>i6%8S
+k:cancel confirm	;25?gDS
+k:cancel dated	?=TCdLQ
+k:cancel day	T%j>SW<
 k:cancel ends	B+T4^aN
-k:cancel form	Q@NJaMD
-k:cancel free	V4J83/j
+k:cancel free	V4K83/i
 k:cancel from	[PCQa;(
-k:cancel goeson	D'kD[C4
-k:cancel if	Z^EEJJ7
-k:cancel insurance	g=IX9J@
-k:cancel lateby	K&z>=DB
+k:cancel goeson	D'kDZC4
+k:cancel if	Z^FEJJ8
+k:cancel insurance	g=IX:J@
+k:cancel lateby	K&z>>CB
 k:cancel money	CLR;gT.
 k:cancel month	D58EdLi
-k:cancel must	=RhCPC&
-k:cancel new	QYVDLJ1
-k:cancel not	,c<Jd<]
-k:cancel notice	XKL@?CT
-k:cancel owed	MFQAaI;
+k:cancel must	=RhCPC%
+k:cancel new	QYWDLK1
+k:cancel not	+c;Jd<^
+k:cancel notice	WKL@@CT
+k:cancel owed	MFQAaI<
 k:cancel pay	6UKGjM>
-k:cancel please	HQ4VaIM
+k:cancel please	HQ3VaIM
 k:cancel premium	GFbQTA2
-k:cancel received	UXG=WC1
-k:cancel refund	1@AeZH;
-k:cancel renew	1F~D5H&
-k:cancel rent	VSU:MI4
+k:cancel received	UXG=WD0
+k:cancel refund	1@Ae[I;
+k:cancel renew	1F~D5H'
+k:cancel rent	VSU:MI3
 k:cancel send	DOQZVI2
-k:cancel subscri	8CUEUGU
-k:cancel tell	4E{EXE/
-k:cancel unless	MAbMIF<
-k:cancel we	_g>6T71
-k:cancel within	H=WEa>E
-k:cancel year	M;ba7E:
-k:cancel you	a9NKg;9
+k:cancel subscri	7CUFUGU
+k:cancel tell	3E{EYE/
+k:cancel unless	LAbMIF=
+k:cancel we	ag>6R71
+k:cancel within	I=WDa>E
+k:cancel year	M;ba6E;
+k:cancel you	_9NKh;9
 k:closed	N<J27ch
+k:closed after	OSEDN]@
 k:closed already	R4>CaA[
-k:closed amount	ZQ@6;:a
+k:closed amount	YQ@6;9]
 k:closed before	>JIBaAT
-k:closed by	D&[4C>m
-k:closed can	S9ED7?g
-k:closed day	_>^0HBL
+k:closed by	D&[4C?m
+k:closed can	V9ED3>f
+k:closed day	_?^1GBL
+k:closed ends	SG^NFM>
 k:closed form	L?MJFGc
 k:closed free	F>JKKG_
-k:closed from	FCR90Ta
-k:closed goeson	ZJKKJa>
-k:closed instalment	VVO@BV7
-k:closed insurance	?@]JRLX
+k:closed from	ECR80Ta
+k:closed goeson	ZJKJJa>
+k:closed instalment	VWO@BV7
+k:closed insurance	?@^JRMX
 k:closed lateby	a4XG>IN
 k:closed money	i/=LG8N
-k:closed new	EVXYM=F
-k:closed not	Y8MAV@O
-k:closed pay	NHEA>e;
-k:closed please	Q=_MGYC
-k:closed renew	IYJH>VJ
+k:closed new	FWXYM=F
+k:closed not	Y8MAV@P
+k:closed pay	HGE?Sd:
+k:closed please	P=_MGYC
+k:closed renew	IZKH?WI
 k:closed year	=V9=QTY
-k:closed you	I[KGY?H
-k:confirm	"A6IgDq
-k:confirm by	0UH=4Uf
-k:confirm dated	9JHU0Fe
-k:confirm money	IJA%fNM
+k:closed you	H[KGY?H
+k:confirm	"A6IhDp
+k:confirm by	0UH=4Vf
+k:confirm dated	9JHU1Fe
+k:confirm money	IHA%fOM
 k:confirm received	6R=@aKR
-k:confirm tell	H@VLINa
-k:confirm you	"PGCgPQ
+k:confirm tell	G@VLINa
+k:confirm you	"PGCiPP
 k:contract	?kc;C;N
-k:contract after	8[UJRH5
-k:contract amount	K<BKUFZ
-k:contract bill	U>SAFN[
-k:contract by	0QW>V9Q
+k:contract after	9[UJQH5
+k:contract amount	K<CLUGY
+k:contract bill	T>SAFN[
+k:contract by	1QW>V9Q
 k:contract can	P-QI@H]
-k:contract cancel	sC8PQC2
-k:contract closed	GScLDIG
-k:contract dated	3Tk:8FH
-k:contract day	WYQH@KG
+k:contract cancel	tC8PQC2
+k:contract closed	HScLDIF
+k:contract dated	3Sk:8FH
 k:contract debit	f@PG@MF
-k:contract dunning	EHoNKN4
-k:contract ends	=cb7OA9
-k:contract form	VHK@I>W
+k:contract dunning	EHoMKN4
+k:contract ends	=da8NA9
+k:contract form	UHL@I>W
 k:contract from	=aH=>BX
-k:contract goeson	=Xf?=DC
-k:contract if	Y@Y=KDM
-k:contract instalment	UIL@ZH@
-k:contract insurance	>a[I7L>
-k:contract itself	HR]ELH<
-k:contract lateby	5^aAHDL
-k:contract leave	Ma:KSB1
+k:contract goeson	;Xe?@DC
+k:contract if	X@Y=KDM
+k:contract instalment	UIL@YHA
+k:contract insurance	=a[I7L>
+k:contract itself	HR]ELH=
+k:contract lateby	5]aAHDL
+k:contract leave	Ma:KSB0
 k:contract money	NdOD@0C
-k:contract month	HMhKPK5
-k:contract new	2aiF7I,
+k:contract month	IMhKOK5
+k:contract new	1aiF7I-
 k:contract not	)d9@ZCb
 k:contract pay	[E1_Q5*
-k:contract period	OcXK8J1
-k:contract please	Fa6FaE2
+k:contract period	PcXK8J1
+k:contract please	Fa6FaF2
 k:contract premium	BUF^@KB
-k:contract price	cMaD<9.
-k:contract renew	F<lH+AS
-k:contract rent	6rG<4E@
+k:contract price	cMaD;9.
+k:contract renew	D<lG0AS
+k:contract rent	6rG<3EA
 k:contract send	W6@aHC7
-k:contract starts	-h)A3Bt
+k:contract starts	-h)A2Bt
 k:contract subscri	:YPKDIS
 k:contract tell	2KbGMHP
 k:contract valid	@FaHCIW
-k:contract visit	c;NE?GR
-k:contract we	PVWKZC'
-k:contract within	^T<LXLE
-k:contract year	NVYI<LI
-k:contract you	GaF:_B=
+k:contract visit	c;NE>GR
+k:contract we	PVWKYC'
+k:contract within	^S<LXME
+k:contract year	OVYI;KJ
+k:contract you	GaG:_B>
 k:cut	o3:8IQ_
-k:cut after	>CUFTI^
-k:cut already	>>KT>Kf
+k:cut after	>DTFTI^
+k:cut already	=>KT>Kf
 k:cut by	G/U6_:[
 k:cut day	e=O:OAE
 k:cut debit	UDGB_H=
 k:cut ends	NACGCaF
-k:cut from	gKRB+CS
-k:cut if	_N?ETIJ
-k:cut money	^>H<ZM)
+k:cut from	hKRB*CS
+k:cut if	_N?ETJJ
+k:cut money	^>H;ZM*
 k:cut month	:Gc^BMB
-k:cut not	n?6BGGI
+k:cut not	o?7BGGH
 k:cut notice	hJMF:H?
 k:cut owed	gFCZ7K=
 k:cut pay	a@FE<YN
-k:cut tell	STPE?KT
-k:cut we	b6BKDQT
+k:cut tell	RTPE?KU
+k:cut we	b6CKCQS
 k:cut year	F<XZZB<
-k:cut you	gE0>>U]
-k:dated after	QeHA7EG
-k:dated already	IORH>K]
-k:dated amount	SNAJW@M
+k:cut you	gE0>=U]
+k:dated after	QeHA7EH
+k:dated already	IORH=K]
+k:dated amount	SNBJW@K
 k:dated apply	?SDA;[[
 k:dated before	;KF?C>h
-k:dated bill	LRGUE?Y
+k:dated bill	LRGUE?Z
 k:dated born	;^EG:Ia
-k:dated by	ZP6.P5R
+k:dated by	ZP6.Q5Q
 k:dated can	BIJ-OPb
-k:dated cancel	E=TUQVR
-k:dated closed	_AJH?HO
-k:dated day	KSPK>KZ
-k:dated deliver	UJF:5Dg
-k:dated dunning	YZKSAN<
-k:dated ends	Vw@A+T4
+k:dated cancel	D=TUQVR
+k:dated closed	]@IG>FR
+k:dated day	JSPL>KZ
+k:dated debit	BGBLaFQ
+k:dated deliver	VJF:5Dg
+k:dated dunning	XZKSAN<
+k:dated ends	Uw@A*S3
 k:dated form	JEU?Va@
 k:dated from	?NPYMWI
 k:dated goeson	cQTA<K@
-k:dated if	TZC^,GH
+k:dated if	TYC^,GI
 k:dated instalment	WI?GEWV
 k:dated lateby	iSV2=@B
-k:dated leave	J>]G@L^
-k:dated money	?AEGeQO
-k:dated month	S6fTQF4
+k:dated leave	I>]G@L^
+k:dated money	?CDGeQM
+k:dated month	T6fTQF3
 k:dated must	DaDJKJG
 k:dated new	Ha.cK74
 k:dated not	XL<>_AH
-k:dated notice	I1E6LFl
-k:dated owed	y5@ME?,
+k:dated notice	J1E6LFl
+k:dated owed	z5@LE@+
 k:dated paid	AAJaWJ4
-k:dated pay	X3A[V:8
-k:dated period	TMH?VJU
-k:dated permit	F>ZGGIh
-k:dated please	IVH37<d
-k:dated premium	L_@NE>J
+k:dated pay	X3AZV:;
+k:dated period	TNH?UJU
+k:dated permit	F>ZGGHh
+k:dated please	IUH27<d
+k:dated premium	L^@NE>K
 k:dated price	<XWDPDO
 k:dated received	Y5G4ZHS
-k:dated refund	EJE=Q=d
-k:dated renew	3faO?K(
-k:dated rent	EL:=WI_
-k:dated send	a;ELBBT
+k:dated refund	EJE=Q>c
+k:dated renew	3faO?K'
+k:dated rent	FL:=WI^
+k:dated send	a;ELCBU
 k:dated starts	NM[?KCP
-k:dated subscri	cGIE8BY
+k:dated subscri	cGJE8BY
 k:dated tell	@VNUVAJ
-k:dated thanks	M:RA^KF
-k:dated valid	<rCB:U1
-k:dated visit	aQVQD>A
-k:dated want	a]MA>F@
-k:dated we	%;SYVBl
-k:dated week	8ALZWAX
+k:dated thanks	N:RA^KF
+k:dated valid	<sCB:U1
+k:dated visit	aQVQE>A
+k:dated want	[]NA>F@
+k:dated we	#;SYUBl
+k:dated week	8ALZVAY
 k:dated year	XNP7GEZ
-k:dated you	DFFUiIB
+k:dated you	EFFUiIB
 k:day	QQQG?RW
-k:day already	h,Y@7FP
-k:day amount	b?=T3TF
-k:day apply	P:VEXEI
+k:day already	g,Z@7GP
+k:day amount	b?=T3TG
+k:day apply	T9UEYEF
 k:day before	BDrJLE=
-k:day bill	UVH?PHL
-k:day by	CGZaFFJ
-k:day can	9EMOX@b
-k:day cancel	E:d@N:S
+k:day bill	UVH?OHM
+k:day by	CGZaFFI
+k:day can	8EMOX@b
+k:day cancel	E;d@N:R
 k:day contract	VIaMCMC
-k:day cut	_CTKKD>
+k:day cut	^CTKKD?
 k:day dated	GaM@J@Q
-k:day debit	PIR=,3d
-k:day deliver	OaD7:DO
+k:day debit	PIR=-3d
+k:day deliver	NaD7:DO
 k:day dunning	]@GD>Ia
 k:day ends	OF?SH^=
 k:day free	>;JF]MW
-k:day from	[GLO;^A
-k:day goeson	9IOECS]
-k:day guarantee	_SCC9^?
-k:day if	HRU;BHa
-k:day insurance	OY;?QDO
+k:day from	[GLO;]B
+k:day goeson	9IPFCTa
+k:day guarantee	_RCC9^?
+k:day if	GRU<CH]
+k:day insurance	QY;?QDN
 k:day lateby	FbA5E,a
-k:day leave	^Y9@<DW
-k:day money	ZIGVDW5
-k:day month	PK4Ua9I
-k:day must	7_NGQET
-k:day not	@UcE+]N
-k:day notice	Q<JTHIb
-k:day owed	aIN<7AR
-k:day pay	x9N>D<7
-k:day period	FCa]FO@
-k:day permit	=[EFDEU
-k:day please	VRPU5@N
+k:day leave	^Y9@;DW
+k:day money	[IGVDW4
+k:day month	OJ4Uc9H
+k:day must	7_OGQET
+k:day not	@UbE+]O
+k:day notice	Q<JTGIc
+k:day owed	aJN<7AR
+k:day pay	x9N>D;8
+k:day period	FCa]FO?
+k:day permit	=[EFDDU
+k:day please	WRPU5@M
 k:day premium	e<^G=?8
-k:day price	]FM?QT3
-k:day received	PM5?_HN
-k:day renew	MObI@D9
+k:day price	aFN?QT3
+k:day received	OM5?_HN
+k:day renew	MNcI?D9
 k:day rent	RWMHSK;
-k:day send	V=OM>NX
+k:day send	U=PM>NX
 k:day starts	O=WLEUV
 k:day subscri	OXJE<IY
-k:day thanks	]QP?KJB
-k:day unless	L9]LWZ>
-k:day valid	CL?FEDa
-k:day visit	?aKCWVD
+k:day thanks	^QO@IJ@
+k:day unless	M9]LWZ>
+k:day valid	CL?FECa
+k:day visit	>aKCVVE
 k:day want	;bBHFJV
-k:day we	?EQIXIY
-k:day week	PbF@SCA
-k:day within	JEaF@HR
+k:day we	@EQIXHX
+k:day week	PbF@SCB
+k:day within	IEaF@HS
 k:day year	QQaM<FB
-k:day you	A]URP<J
-k:debit	GZP9lCD
+k:day you	@]UQQ<J
+k:debit	HZP9lCD
 k:debit after	SUR?VF5
-k:debit already	ORaV<DO
-k:debit amount	J;>,WKb
+k:debit already	ORaV=DN
+k:debit amount	J;>,XLa
 k:debit apply	GV?>7YX
-k:debit before	POJKBd3
-k:debit bill	ZB7:RDV
-k:debit by	EM<a1_T
-k:debit can	KRJH[9J
-k:debit cancel	dBX0C7I
-k:debit closed	F?DHcGD
-k:debit contract	>?IGdM>
-k:debit cut	XYK>E[0
-k:debit dated	d1E3P@b
+k:debit before	POJKBd4
+k:debit bill	YB8:RDW
+k:debit by	EM=]1_T
+k:debit can	JRKH[9J
+k:debit cancel	cBY1B7I
+k:debit closed	G?DGcGD
+k:debit contract	>?IFcM>
+k:debit cut	XYK>F[0
+k:debit dated	c0D3R@b
 k:debit day	;]Z<QTF
-k:debit deliver	KED_N?Q
-k:debit ends	4lP0UH>
-k:debit form	X]9GOG?
-k:debit free	[Z9BM6F
-k:debit from	UdG+]>:
-k:debit goeson	>SAI3Ch
-k:debit if	7DqKM5W
+k:debit deliver	LED_N?Q
+k:debit ends	3lO0WH>
+k:debit form	X]:GPG?
+k:debit free	[Z9BN6F
+k:debit from	UdG*]>:
+k:debit goeson	>SAI3Ci
+k:debit if	:CqKL5V
 k:debit itself	R+P:eF=
-k:debit lateby	SaIJQ@'
-k:debit leave	M_DTR7,
-k:debit money	WPh/U88
-k:debit month	TEaBIA=
-k:debit must	>ZP:9_6
-k:debit new	NEc6Q?P
-k:debit not	eaL4GG=
+k:debit lateby	RaIJQ@'
+k:debit leave	P_DSR7)
+k:debit money	WPg/T9:
+k:debit month	TEaBIA<
+k:debit must	=ZP:9_6
+k:debit new	NEc6Q?Q
+k:debit not	daL4HG>
 k:debit notice	a:CCUBC
-k:debit owed	;6@Te;U
-k:debit paid	Ha9N]C1
-k:debit pay	V=@@ZQK
-k:debit please	t<DN,?E
-k:debit premium	ILA@^W?
+k:debit owed	;6@Ud;U
+k:debit paid	Ia8NaC2
+k:debit pay	V=@AZQK
+k:debit please	t<DN,?F
+k:debit premium	IL@@^W@
 k:debit price	RFVG@Ka
-k:debit refund	XBQ=:J]
+k:debit refund	ZBQ>:Ka
 k:debit renew	4GYE5B_
 k:debit send	U'GDWEZ
-k:debit subscri	J[^>?7N
-k:debit tell	W5dMTIL
-k:debit thanks	K4<XIFd
+k:debit subscri	J[^>@7N
+k:debit tell	W5dMSIM
+k:debit thanks	K4<XHFd
 k:debit unless	?@R^@DU
 k:debit valid	6~3>P%9
-k:debit want	B;bKSFA
-k:debit we	b>XMJL6
+k:debit want	B<bKSFA
+k:debit we	b=XMKL6
 k:debit week	ZcB<8D=
-k:debit year	XUY8O<A
-k:debit you	KGP7q=C
-k:deliver	I7>p6]K
-k:deliver already	SGHb?;;
-k:deliver amount	fJJ=C:T
-k:deliver before	E?@^BPN
-k:deliver bill	<ZISX5S
-k:deliver by	>J?aWa>
-k:deliver can	GP@1eBI
-k:deliver dated	QREK,;a
+k:debit year	ZTX8N<A
+k:debit you	JGP7q=C
+k:deliver	H7>p6aM
+k:deliver already	THHb?;;
+k:deliver amount	VFF8;5_
+k:deliver before	M<;a?NT
+k:deliver bill	<YISX5S
+k:deliver by	=J?]Wa>
+k:deliver can	GP@1fBH
+k:deliver dated	OQEJ+;c
 k:deliver day	lZ=H3KB
-k:deliver ends	IOK?Da@
-k:deliver from	QIaH6^6
-k:deliver guarantee	>LSVLFU
-k:deliver money	j:S,LT#
-k:deliver month	7Ta?;@U
+k:deliver ends	IOK?Da?
+k:deliver from	PGZC4]H
+k:deliver guarantee	>MSVMFT
+k:deliver money	k:S,LT"
+k:deliver month	7Ta?:@T
 k:deliver new	]ZI>>E=
-k:deliver not	JOKXEY@
-k:deliver owed	]:VN1YG
-k:deliver paid	?LHaU:/
-k:deliver pay	g9BCMN.
+k:deliver not	JOKXFY@
+k:deliver owed	a:VO1YG
+k:deliver paid	@LHaU:/
+k:deliver pay	g9BCNN.
 k:deliver please	8>F[6B_
-k:deliver received	A>F^K?L
-k:deliver tell	J@M_CJE
-k:deliver we	H0YXDUP
-k:deliver within	[E[I@LB
-k:deliver year	9AYd:?G
-k:deliver you	4J5k2L]
-k:discount	=G;@UnQ
+k:deliver received	A>F^K?M
+k:deliver tell	J@NaCJC
+k:deliver we	I0YXDUP
+k:deliver within	[E[I?LA
+k:deliver year	9AYd;@G
+k:deliver you	8J6l3MY
+k:discount	=G;CUoN
 k:discount already	VZ8@[;5
 k:discount amount	7CJ=Z?a
-k:discount bill	H>PWULV
-k:discount by	SKHLVQ4
-k:discount day	LGUa;QR
+k:discount bill	G>PWULV
+k:discount by	SKILVQ3
+k:discount day	KGVa;QR
 k:discount debit	9QBBcW;
-k:discount from	Ac>=Z;T
-k:discount if	]?WCCWH
-k:discount money	<F<?ShT
-k:discount not	ZM<F=XV
-k:discount pay	mCH?/<=
-k:discount we	@ATCfN>
+k:discount from	Cb>=Z;T
+k:discount if	]?WCCWG
+k:discount money	<E<ASiQ
+k:discount not	ZM<F<XV
+k:discount pay	mCH?/<>
+k:discount starts	WCA<UAP
+k:discount we	CASCfN;
 k:discount week	9?XMTa;
-k:discount you	(NUOQSb
+k:discount you	(NUOQSa
 k:dunning	g7EC^@C
-k:dunning apply	>CIWFCc
+k:dunning apply	>CIWFCd
 k:dunning by	PPfRL?0
-k:dunning can	gJO?8AI
+k:dunning can	iIO?7AH
 k:dunning contract	C>GEVNb
-k:dunning from	BILUEJa
-k:dunning if	_C<GGLY
+k:dunning from	BILVEJa
+k:dunning if	^C<GGLY
 k:dunning insurance	gI@JMI<
-k:dunning money	a1SEW39
+k:dunning money	a2SEW39
 k:dunning new	:ZCFQFR
-k:dunning not	[SLFL;J
-k:dunning notice	H8B</ab
-k:dunning owed	lHEU7M?
+k:dunning not	[SLEL;K
+k:dunning notice	H8B</ac
+k:dunning owed	lHEU6M?
 k:dunning pay	THGQVD/
 k:dunning price	S@DCcI5
-k:dunning tell	H=@KaCY
-k:dunning we	PB2Nf=8
-k:ends	O~M8EM1
+k:dunning tell	I=@KaBX
+k:dunning we	QB2Mf=8
+k:ends	O~M8EL1
 k:ends after	CZr>.:"
-k:ends already	JWL=C=a
-k:ends amount	O37TcEG
+k:ends already	JVL=D>[
+k:ends amount	N87TcEG
 k:ends apply	Ea?VHE<
 k:ends before	DSNNR9N
-k:ends bill	W6U@YA;
-k:ends by	3YZKK,V
-k:ends can	VaH?:MC
+k:ends bill	X6U@YA;
+k:ends by	3YZKJ,V
+k:ends can	VaH?;MC
 k:ends cancel	BDLBgO>
-k:ends closed	XQCI9UQ
-k:ends contract	2RhAFB7
-k:ends cut	[;VMHNX
+k:ends closed	XQCI8UQ
+k:ends contract	/ShAJB5
+k:ends cut	Z;VMGNX
 k:ends dated	AfF6VX:
-k:ends day	NqKPF@"
-k:ends debit	NK[5_76
-k:ends deliver	_HD;CTT
-k:ends form	?qEDGG5
-k:ends free	<[RHBHT
-k:ends from	YLV.MKM
-k:ends goeson	PNb:I9E
+k:ends day	NpKPF@"
+k:ends debit	NK[5_77
+k:ends deliver	_GD;CTT
+k:ends form	?qEDGG4
+k:ends free	=[RHBHT
+k:ends from	ZLV.NKM
+k:ends goeson	OOb;J:E
 k:ends guarantee	?[@ZCGC
-k:ends if	b3iCRQ%
-k:ends instalment	QHG2QDa
+k:ends if	b5iCRQ#
+k:ends instalment	OGF2UC[
 k:ends insurance	ZXGFMR1
-k:ends itself	0]X<?[D
-k:ends lateby	[G[IH>F
+k:ends itself	0]X<@[E
+k:ends lateby	[H[IH>F
 k:ends leave	iO:=9K9
-k:ends money	a]8M9D?
-k:ends month	cX?R@67
-k:ends must	=QR?C@_
-k:ends new	]&iDH:Z
-k:ends not	<mCFTG>
+k:ends money	a_8M8D>
+k:ends month	cX@S?77
+k:ends must	=QR?C?a
+k:ends new	a%iCG:Y
+k:ends not	;mCFTG>
 k:ends notice	J2iMBMP
-k:ends owed	ZH;WC>W
+k:ends owed	ZH;WB<W
 k:ends paid	=2<Dq=6
-k:ends pay	I-8Ds>2
+k:ends pay	I-8Ds>3
 k:ends permit	FbOE6BK
-k:ends please	i_.109L
-k:ends premium	BaN;J?I
-k:ends price	-fRIUB<
-k:ends received	-=J^[ED
+k:ends please	i_.209M
+k:ends premium	AaN;J?I
+k:ends price	-fRIVB<
+k:ends received	->J^ZFD
 k:ends renew	LUa;%:J
 k:ends rent	Pc?<1Ba
 k:ends send	AE^YE@R
-k:ends starts	A1][DaN
-k:ends subscri	;VcLGM9
-k:ends tell	>El:cT"
-k:ends thanks	qJA<3?9
-k:ends unless	^KPKCK@
-k:ends valid	>]HG@NN
+k:ends starts	A1][CaN
+k:ends subscri	;VcLGM8
+k:ends tell	@Dk9bT"
+k:ends thanks	qJB<3?9
+k:ends unless	^KQKCK@
+k:ends valid	>]HG?MO
 k:ends visit	VZYCEM7
-k:ends want	aW2JFC[
-k:ends week	MFP9]TL
+k:ends want	aW2JEC[
+k:ends week	NFP9aTK
 k:ends within	H^FZ@H:
-k:ends year	3QoQAQC
-k:ends you	KYP)a9N
+k:ends year	6QoPAQB
+k:ends you	LXP)a9M
 k:form	<EGI?al
-k:form already	J[C_8M<
+k:form already	I[Ca8M<
 k:form amount	SD>OSDV
-k:form before	-A9VKa]
-k:form bill	_>LCKHD
+k:form before	-A9VK]]
+k:form bill	_>LBKHD
 k:form by	"0KS"d~
-k:form dated	AXC@TKV
+k:form dated	@XC@TKV
 k:form ends	@NBE@c=
-k:form from	GN6P8Md
-k:form if	VMSV:?I
+k:form from	GN6P7Me
+k:form if	ZLRU9?I
 k:form lateby	@DEDYa>
-k:form money	tKM+?I4
+k:form money	tLM,?J3
 k:form month	<XNXKEL
 k:form must	IDUC?D_
-k:form new	3hF:LEa
-k:form not	MJ8CDWb
+k:form new	3hF:LE]
+k:form not	LJ8CDWb
 k:form owed	R:PEI<[
-k:form paid	VUHKZB6
+k:form paid	VUHKZA6
 k:form pay	ZHG=V:V
-k:form permit	Ye@LGM9
-k:form premium	fBSD>B;
-k:form price	H=DJI[Z
-k:form renew	>_LFDKS
-k:form rent	aJ]E>>C
+k:form permit	Ye@LGL8
+k:form premium	fBSE>B;
+k:form price	H=DJJ[Z
+k:form renew	>^LFDKT
+k:form rent	aJ]D>>C
 k:form send	7N;RFCo
-k:form starts	>XJHEEU
-k:form tell	:aKIEJI
-k:form valid	O8VGKaK
+k:form starts	>XIHEEU
+k:form tell	9bKIEJH
+k:form valid	P8VGKaL
 k:form we	XXUH<?L
-k:form within	^<PAEGP
-k:form year	]3XUC@K
-k:form you	:UVJQUR
-k:free	,GC51|^
+k:form within	_<P@DFO
+k:form year	]3XUB@K
+k:form you	9UVJRVR
+k:free	,GC51|]
 k:free already	DX@DFDa
-k:free before	BaHI@Z5
-k:free by	44MLJ]^
-k:free cancel	8758C+q
-k:free day	>D[IEPX
+k:free before	BaHI@[5
+k:free by	44MKJ]_
+k:free cancel	7757C+q
+k:free day	>D[IEPY
 k:free debit	@AVX=3a
-k:free ends	7Aa[7aE
-k:free from	XZV<6EP
-k:free if	I:U>EcM
-k:free money	Z.QJQ^=
-k:free month	AYX<8LJ
-k:free not	,d251U]
-k:free pay	X@]A?R<
-k:free price	W@FLCZR
-k:free renew	9Z>ICF[
-k:free subscri	]Ma>;EA
-k:free tell	;Q=BDg?
-k:free trial	;Sc@?K:
-k:free we	A8aD?bS
+k:free ends	7Aa[8aE
+k:free from	WZV<6EP
+k:free if	I:V>EcM
+k:free money	Y.RJQ^=
+k:free month	AYX<7LJ
+k:free not	,d250U]
+k:free pay	W@]A?R<
+k:free price	W@FLCZS
+k:free renew	:Z>ICF[
+k:free subscri	aMa>8E=
+k:free tell	;Q=BDh?
+k:free trial	;Sc@@L:
+k:free visit	KV@HA[E
+k:free we	@7aD@bS
 k:free year	aFHLJHL
-k:free you	Na/6HUN
-k:from	@SCHFWf
-k:from after	YKS=E9V
-k:from already	NTM/KRV
+k:free you	Na06HUN
+k:from	@SCHEWf
+k:from after	YKS>E:V
+k:from already	NTN/KRU
 k:from amount	Q?G3h;<
-k:from apply	YGF:Ba>
-k:from before	@5c6h:C
-k:from bill	iJPQ>E-
-k:from by	5Y7X"Qa
-k:from can	BCf[0TN
+k:from apply	YHF:Ba>
+k:from before	A5c6h:A
+k:from bill	iJQQ>E-
+k:from by	5Y7X"Q_
+k:from can	BCf[0TO
 k:from closed	8LKH6Sf
 k:from contract	Q/PE6?l
 k:from dated	QDP?BBa
-k:from day	^[F7<MK
-k:from debit	aH@4/^V
-k:from deliver	W9[8TPH
-k:from ends	6hGQ'NL
+k:from day	][F6<ML
+k:from debit	]G@4/^U
+k:from deliver	W9[8TPG
+k:from ends	5gGQ'NL
 k:from free	O7ADgUE
-k:from goeson	MUPAK=X
+k:from goeson	NUPAJ=X
 k:from if	SECOR-a
-k:from instalment	<UV>cB@
-k:from insurance	@SQPRCQ
-k:from lateby	QQ>QATP
+k:from instalment	<UW>cB@
+k:from insurance	?SQPRCR
+k:from lateby	QQ>R@TP
 k:from leave	S[<U?RC
-k:from money	;.O?T{G
-k:from month	NZDL/TT
+k:from money	:.OAT{F
+k:from month	MZDL/UT
 k:from must	7R_B=C^
-k:from new	:VIX;N^
-k:from not	CiQP.LB
-k:from owed	<:LVPBd
-k:from paid	_XBS6CP
-k:from pay	FAGVX0W
+k:from new	:VIX;N_
+k:from not	DiPP2L@
+k:from owed	?:LVPBc
+k:from paid	_XBS6CO
+k:from pay	EBHVX0W
 k:from period	eJXN@L6
 k:from permit	OUHB:UL
-k:from please	L<V7B;h
-k:from premium	MGJ7b>L
+k:from please	K;V7C;h
+k:from premium	MGJ7b=M
 k:from received	g==WKH8
 k:from renew	;EZGZ>N
 k:from rent	D[L>JEZ
-k:from send	TDQ=VTM
+k:from send	UDQ=UTN
+k:from starts	HALFTDa
 k:from subscri	?:hCPSQ
 k:from tell	V?U*J]O
 k:from unless	V=]KDIU
 k:from valid	>iGa31;
-k:from visit	DQL?=Qa
-k:from want	SZZ;V>?
-k:from we	IP>SLJY
+k:from visit	DQM?=Qa
+k:from want	S[Z;U>?
+k:from we	IP>SKJZ
 k:from week	KQ<LPRU
-k:from year	-:a2<Dr
-k:from you	JLTE[>Q
-k:goeson	0Zx9SK?
+k:from year	-:a2=Dr
+k:from you	JLTE[>R
+k:goeson	/Zx9SK?
 k:goeson after	QbJDPC9
-k:goeson amount	lFV7:JA
+k:goeson amount	lEV7:JA
 k:goeson before	H1pC]='
-k:goeson bill	[I?=aD/
-k:goeson by	C^_F>FB
-k:goeson can	Na4AAEY
-k:goeson cancel	O-ZG[F8
-k:goeson closed	<S?E5Od
-k:goeson contract	LKcI@L=
-k:goeson dunning	eHKKAMK
-k:goeson ends	TLYS:PL
-k:goeson from	McN406M
+k:goeson bill	aH@=aD0
+k:goeson by	C^_F>FA
+k:goeson can	Oa4AAEY
+k:goeson cancel	O-ZGZF8
+k:goeson closed	;R?E5Od
+k:goeson contract	LKcI>L=
+k:goeson dunning	dHKKAMJ
+k:goeson ends	TLYS:PK
+k:goeson from	McN305M
 k:goeson if	2H[MP_B
-k:goeson insurance	=dHXOF<
+k:goeson insurance	=dGXOF<
 k:goeson itself	M@OJXGP
-k:goeson leave	VP:JYGI
-k:goeson money	BS]&VLK
-k:goeson month	CIy<H?"
-k:goeson new	)FiKT>F
-k:goeson not	FVJ:_QC
+k:goeson leave	VP:JYGJ
+k:goeson money	AS]1ULK
+k:goeson month	AHy<L@"
+k:goeson new	(FjKT>F
+k:goeson not	FVJ:_QD
 k:goeson owed	kK<J<KA
-k:goeson pay	U>V:FAY
+k:goeson pay	U>V:FAZ
 k:goeson period	JCkFCF:
-k:goeson please	<QYMLKX
+k:goeson please	<RYMLKX
 k:goeson premium	C<]MaN5
-k:goeson price	XMWJ8BM
-k:goeson received	F=^A_D?
+k:goeson price	XMWJ8AM
+k:goeson received	F=^B_D?
 k:goeson renew	NcIL?M=
 k:goeson rent	V;OL^NC
-k:goeson send	6UY:<ST
+k:goeson send	7UY:;ST
 k:goeson subscri	B9kMHLF
 k:goeson tell	FUZAP@B
-k:goeson valid	F[OHVH@
+k:goeson valid	G[OHVH@
 k:goeson want	5ZWUBG0
-k:goeson we	W_QD(BO
-k:goeson within	VaGQ;M>
+k:goeson we	WaQD(BN
+k:goeson within	VaGQ;M=
 k:goeson year	WAn9F>:
-k:goeson you	CNi:LOH
-k:guarantee	6~:8^D,
-k:guarantee by	%ac*_IC
-k:guarantee cut	cFFKJLJ
-k:guarantee debit	LaFH7AM
+k:goeson you	CNj:LOH
+k:guarantee	6~:8_D+
+k:guarantee by	%ac+_JA
+k:guarantee cut	cEFKJLJ
+k:guarantee debit	LaFH6AN
 k:guarantee ends	5b@<O<T
-k:guarantee goeson	HdID:D:
-k:guarantee insurance	aTGL>IJ
-k:guarantee money	>W:^*XT
-k:guarantee month	RELIa>E
+k:guarantee goeson	HdJD:D:
+k:guarantee insurance	aTGL>HJ
+k:guarantee money	=Z8^*XR
+k:guarantee month	OELI_=D
 k:guarantee not	LKUU_V(
 k:guarantee pay	e<BA7]@
 k:guarantee permit	KlIL?I6
 k:guarantee premium	FbNE;KE
 k:guarantee starts	NYEBX<<
-k:guarantee year	NR?VEJU
-k:guarantee you	Fu:<BMB
-k:if already	_PM<JCO
-k:if amount	p4CR7EF
-k:if apply	WMKHPY7
-k:if before	cC8DD^=
-k:if bill	YNR8OEC
-k:if by	h,GU6DX
-k:if can	b];1B;R
-k:if cancel	YVCUXE(
+k:guarantee year	MR?VEIV
+k:guarantee you	Ft:<BLB
+k:if already	aPL<ICN
+k:if amount	q4CR7EE
+k:if apply	RMJGXY5
+k:if before	bC8CD^>
+k:if bill	]NR8LEC
+k:if by	j,GU6DW
+k:if can	_];1H;R
+k:if cancel	YVDUWE'
 k:if closed	jB>U<MC
 k:if contract	CRfLDN9
-k:if cut	G=QIZJV
+k:if cut	G>QIYJW
 k:if day	8OP[QBZ
-k:if debit	LLH-e>C
-k:if deliver	Sa>V7FL
-k:if discount	7FN=^I^
-k:if ends	T[<LO?T
-k:if form	:YF=UYU
-k:if from	JIKTa@O
-k:if goeson	?TZCQGG
+k:if debit	ILH-h>B
+k:if deliver	Sa>W5FL
+k:if discount	7FN=_I]
+k:if ends	U[<LO?S
+k:if form	:YF=TYV
+k:if from	JIKT[@O
+k:if goeson	?TZBQGG
 k:if insurance	FO@A[KO
-k:if itself	H>dNIOH
-k:if lateby	7VbLH@B
+k:if itself	G>dNIOH
+k:if lateby	6VbLH?B
 k:if leave	PUP@AFU
 k:if money	m=VAD=4
-k:if month	b7LPLCO
+k:if month	_7KPPCN
 k:if must	U:X9<Ia
-k:if new	@bWGQF<
-k:if not	ZDeS%RC
+k:if new	@bWFQF<
+k:if not	ZDdS%RD
 k:if owed	]4YMSF.
-k:if paid	x5>O%N0
-k:if pay	d8IR:8S
+k:if paid	w5>O%N/
+k:if pay	d8JR:8S
 k:if permit	:BPEDLg
 k:if please	YGLH=HX
-k:if premium	lO;B8KI
+k:if premium	lO;B8KJ
 k:if price	T=_[?E:
-k:if received	ZZG+MBP
-k:if refund	H:c<aH>
+k:if received	ZZG+MCP
+k:if refund	H:c<bH=
 k:if renew	BKh@NBL
-k:if rent	DOSXXK<
-k:if send	,iCYM^2
-k:if subscri	:6aE;]<
-k:if tell	ROL;Q;X
-k:if visit	A2Sd7RR
-k:if want	ElKH=AA
-k:if we	PFcIKEH
+k:if rent	DNSXWK=
+k:if send	+iCYM^2
+k:if subscri	:6bE;]<
+k:if tell	ROM;Q;X
+k:if visit	A1Td7RS
+k:if want	ElLH=@A
+k:if we	PGcIKEG
 k:if week	R@bAPEE
 k:if within	_SUK?I9
-k:if year	JV]IUG6
+k:if year	KV]IUG7
 k:instalment	iGFPWD1
-k:instalment amount	A/GEhUG
-k:instalment apply	HUcC@GB
+k:instalment amount	B/GEhUF
+k:instalment apply	IUcC@GA
 k:instalment before	SNJXBT>
-k:instalment bill	XPGFaG9
-k:instalment by	bEL85=Z
+k:instalment bill	XPGF[G9
+k:instalment by	bEL85=Y
 k:instalment can	aQTGUE1
-k:instalment contract	R:S8^G<
+k:instalment contract	Q9M7aG<
 k:instalment dated	OZU4<FN
-k:instalment debit	7[O:aDS
-k:instalment ends	V8E9UTL
-k:instalment from	/PWNXJZ
-k:instalment if	C5aYLQN
+k:instalment debit	7[O9aDS
+k:instalment ends	V9F9UTL
+k:instalment from	/PWNWJY
+k:instalment if	C5aYKQO
 k:instalment insurance	OUG6PEW
-k:instalment money	s>END?-
+k:instalment money	s>ENE?-
 k:instalment month	NaV@6DQ
 k:instalment new	i6YL<G6
-k:instalment not	]C@PXP<
-k:instalment notice	f@IXAH5
+k:instalment not	]C@PXP;
+k:instalment notice	f@IWAH5
 k:instalment owed	[2K.YFH
-k:instalment paid	f6S:RC9
-k:instalment pay	b*IZI:3
+k:instalment paid	f6S9RC9
+k:instalment pay	b*IZI;3
 k:instalment premium	V;HD[W?
 k:instalment received	eBIP.JX
 k:instalment refund	>@Eh9J@
-k:instalment tell	DM>WcC3
-k:instalment we	PQI+XZL
-k:instalment year	LXL>OKM
+k:instalment tell	DN>WbC4
+k:instalment we	QPI+WZK
+k:instalment year	IXH=VKL
 k:instalment you	TZYDNH;
-k:insurance	GkQKRB:
+k:insurance	GkQKQB:
 k:insurance after	Hn<G5F1
-k:insurance already	PSC^<P7
+k:insurance already	PSC]<P8
 k:insurance amount	7YWWbA&
 k:insurance before	9ZX?/c0
-k:insurance bill	OP=C^CK
+k:insurance bill	NP>C^CK
 k:insurance born	FbEEPH<
-k:insurance by	BKh>^??
+k:insurance by	BKh>^?>
 k:insurance can	F_QX1FJ
 k:insurance cancel	dFS@V>"
-k:insurance contract	B_aDMG0
-k:insurance dated	O[D1UDK
+k:insurance contract	B_aDMF0
+k:insurance dated	N[D1UDK
 k:insurance day	XJJ[<IE
 k:insurance debit	dX:C;TC
-k:insurance ends	OL[AO>P
+k:insurance ends	PL[AN>P
 k:insurance form	WPKaCE;
 k:insurance from	Ne>3&9W
 k:insurance goeson	:VR7V=V
 k:insurance guarantee	RaE@:DC
-k:insurance if	dDQ3TI1
+k:insurance if	dDQ2TI1
 k:insurance instalment	=1@SaHZ
-k:insurance lateby	KgA?7BR
-k:insurance leave	Vm<:JC*
-k:insurance month	a:bD7G<
-k:insurance new	aUJ5<CS
-k:insurance not	I[B5eG@
-k:insurance notice	D8OYQFY
-k:insurance owed	WN>;YKR
+k:insurance lateby	KgA?7AR
+k:insurance leave	Vn<:JC*
+k:insurance month	a:bD7G;
+k:insurance new	aUJ5<CR
+k:insurance not	IaB5eGA
+k:insurance notice	D8OXQFY
+k:insurance owed	WM>;XKR
 k:insurance paid	R4BUUGU
-k:insurance pay	^"GK[U.
+k:insurance pay	_"GKZU,
 k:insurance period	FqX36B+
 k:insurance permit	;fEC8DS
-k:insurance please	aBUHJMD
+k:insurance please	aBTHJMD
 k:insurance premium	eTL;JE"
-k:insurance price	aQ=DTGN
+k:insurance price	]Q=CTGO
 k:insurance received	WPGVQI7
-k:insurance refund	a=F[1HQ
-k:insurance renew	V>n-47S
-k:insurance rent	K[E:YJI
+k:insurance refund	a<F[2HQ
+k:insurance renew	W>n-48S
+k:insurance rent	KaE:ZJI
 k:insurance send	6<^a]L=
-k:insurance starts	5pVD7A,
-k:insurance subscri	=QHDJFa
-k:insurance tell	SOATPV<
-k:insurance thanks	UZ?GXM6
-k:insurance valid	BdWA=@7
+k:insurance starts	5pVC7A,
+k:insurance subscri	=PHDJFa
+k:insurance tell	SOATOV<
+k:insurance thanks	VZ?GWM6
+k:insurance valid	DcWA9K4
 k:insurance visit	a^NF=E2
-k:insurance we	@_JaNJ9
-k:insurance year	XKT<P>O
-k:insurance you	KUOX@SJ
-k:itself	DIu7]@:
-k:itself after	B=XCbJ=
-k:itself amount	GTVB]L5
-k:itself before	K^SIOI6
+k:insurance we	@_JaNJ:
+k:insurance year	WKT<P>P
+k:insurance you	KTOX@SJ
+k:itself	DIv7]@:
+k:itself after	C=XCbJ>
+k:itself amount	HTVB]L4
+k:itself before	J^SIOI7
 k:itself bill	aFQM;VE
 k:itself by	a<aV-W/
 k:itself can	XPFIZJ<
 k:itself cancel	@U^C,IO
-k:itself debit	OA?8k7F
+k:itself debit	NA@8j7F
 k:itself from	WCPE[M:
-k:itself goeson	H-]FOFX
-k:itself if	@OiYFF"
+k:itself goeson	H-]FPFX
+k:itself if	?OiYEF"
 k:itself insurance	[2BYUH;
 k:itself lateby	V5a9[F6
-k:itself leave	=8mNFJ@
-k:itself money	B0mBP5S
-k:itself month	F2zK<J>
-k:itself new	4IkK>I9
+k:itself leave	>8mNFJ@
+k:itself money	B0mCP5S
+k:itself month	E2zK<J>
+k:itself new	4IkK>I:
 k:itself not	jI-@QCT
 k:itself owed	??IEiIC
-k:itself period	G@iMJO?
+k:itself period	G@iMIO?
 k:itself premium	YDaJ@ME
 k:itself renew	2]c;J?;
-k:itself tell	>TH[NIH
-k:itself we	LWH<J?Y
-k:itself year	D-qD9Ia
+k:itself tell	>TH[NII
+k:itself we	LWH=I?X
+k:itself year	C-qD9Ia
 k:itself you	8@GEaEc
-k:lateby	cT]A<EC
-k:lateby after	QDN6WUP
+k:lateby	cT]A=EC
+k:lateby after	PDN6XUP
 k:lateby already	G^FFVK=
-k:lateby amount	O77/7<k
-k:lateby bill	gE6@LGS
+k:lateby amount	P68/7<k
+k:lateby bill	gE6@LGT
 k:lateby by	YYMN>)K
-k:lateby can	ZAQFZJ@
+k:lateby can	TAPRYI>
 k:lateby cancel	1@z59K"
-k:lateby closed	U]MJ7KN
-k:lateby contract	Oc@D9J>
-k:lateby dated	rEF-,4P
-k:lateby day	>MgH@a9
-k:lateby debit	df0>NG?
+k:lateby closed	U]MJ8KN
+k:lateby contract	Oc@D:K?
+k:lateby dated	qHD-,5O
+k:lateby day	=MgH@a9
+k:lateby debit	df0>MG>
 k:lateby deliver	7NV8Xb1
 k:lateby ends	@EaL^KD
-k:lateby from	?>PQaTL
+k:lateby from	?=PQaTL
 k:lateby goeson	D7a@@Hb
 k:lateby guarantee	KeIC;E?
-k:lateby instalment	WHB1cB0
-k:lateby insurance	V:TH<M^
+k:lateby instalment	WHB1cB1
+k:lateby insurance	V:TH<M_
 k:lateby leave	B6aHFKU
-k:lateby money	ZKH;W3P
+k:lateby money	[KI;W3O
 k:lateby new	=ba5TE?
-k:lateby not	UVNEE.R
-k:lateby owed	aa<>PE+
-k:lateby paid	00B5o?]
-k:lateby pay	~H3"?C;
+k:lateby not	TVOED.R
+k:lateby owed	aa<>QE*
+k:lateby paid	00B5o?a
+k:lateby pay	~I3"?C;
 k:lateby period	8MIZYNW
-k:lateby please	Z;ASRCL
-k:lateby premium	J_9=@CS
-k:lateby received	ZNK9SF;
-k:lateby renew	POhF8I6
-k:lateby rent	T[G:[H5
-k:lateby send	Q?Na8GH
+k:lateby please	Y;ASRCM
+k:lateby premium	K^9=BCS
+k:lateby received	ZNK9RF;
+k:lateby renew	MNeELI5
+k:lateby rent	T[G9[H5
+k:lateby send	Q?N]8GH
 k:lateby tell	^BL;]?D
 k:lateby thanks	a;FHBH^
-k:lateby trial	;bNGBCH
-k:lateby unless	]@Y@/TH
+k:lateby trial	;bNGBCG
+k:lateby unless	]@YA/TH
 k:lateby valid	Q_QI=E=
-k:lateby visit	Ff?=4=R
+k:lateby visit	Ef?=4=R
 k:lateby we	WT^=?T?
-k:lateby week	DG]AZ7O
-k:lateby year	SWPK?HL
-k:lateby you	KQWb@CA
+k:lateby week	DG]AZ7P
+k:lateby you	KQXb@CA
 k:leave	Ead=PG;
 k:leave after	<aKE[@-
-k:leave amount	MVHYQM>
-k:leave before	]AaS<A6
+k:leave amount	MVHYRM>
+k:leave before	]AaS<A7
 k:leave by	_NT-:IM
 k:leave can	WNYA8X7
 k:leave cancel	O6^L@Y>
 k:leave closed	Ja9B=;R
-k:leave dated	ANRB<Le
+k:leave dated	LNRA<Kb
 k:leave day	YY6=WBI
 k:leave debit	=AEJ]GW
-k:leave ends	gO=?1RC
-k:leave from	>?8G]aH
+k:leave ends	gO=?0RC
+k:leave from	=?8G]aH
 k:leave goeson	?UJEXKU
-k:leave if	CUR:Z=R
+k:leave if	CUR:Y=R
 k:leave insurance	[LDGYL?
 k:leave itself	Zi(C4R5
 k:leave lateby	/Sg6X94
-k:leave money	kG25EMC
-k:leave month	C7aK^LB
-k:leave must	<XaLYN@
+k:leave money	kG26DNC
+k:leave month	C7aJ^LB
+k:leave must	<XaLYN?
 k:leave new	Fm2C:DD
-k:leave not	HfF4T;<
+k:leave not	GfF4T;<
 k:leave owed	XQHEXM<
-k:leave pay	l;C<:?O
-k:leave permit	@G[H?FX
-k:leave please	6S^FDI[
-k:leave renew	8:pI:B;
+k:leave pay	l;C<:?P
+k:leave permit	AG[H?FX
+k:leave please	6S_FDI[
+k:leave renew	9:pI:B;
 k:leave rent	]T;[BJ:
 k:leave send	AAaTB[D
 k:leave starts	>4Gd<DY
-k:leave tell	N+}>3X"
-k:leave we	8>maO7C
-k:leave year	[DR;4=[
+k:leave tell	M+}=3X"
+k:leave we	8>maO6D
+k:leave year	[DR;4=a
 k:leave you	MmQ.R@8
 k:money	l<E[ZV-
-k:money after	_NF+H^=
-k:money already	BNaOW=H
-k:money amount	Y5?LRX[
-k:money apply	Q][9U=-
-k:money before	[]?J%^7
-k:money bill	M>B'pB/
-k:money by	y%7A:p0
-k:money can	tFHRHL"
-k:money cancel	<Gu7TN4
+k:money after	^PF+H^<
+k:money already	APaPW=F
+k:money amount	Z5@MRXY
+k:money apply	Q][9U=.
+k:money before	a]?J%_6
+k:money bill	L>B'qB/
+k:money by	v%6><m<
+k:money can	uFHRGL"
+k:money cancel	<Fu7UN3
 k:money closed	r#06N@E
-k:money contract	WaSD@B8
+k:money contract	W[TD@B7
 k:money cut	O1>X.fK
 k:money dated	f,2OUA1
-k:money day	Y#RV1L[
-k:money debit	W:_B]K%
-k:money deliver	K/E>IeV
-k:money discount	;P>LOXV
-k:money dunning	S8NRa>C
-k:money ends	aM:6TE4
+k:money day	X#RV6LZ
+k:money debit	W9_B]K%
+k:money deliver	L/F>HeV
+k:money discount	<Q>NOYS
+k:money dunning	R8NRa>C
+k:money ends	aM:6TF3
 k:money form	H0G-SaU
-k:money free	Ja?6P]:
-k:money from	d"JWGf0
-k:money goeson	V*>E?a[
-k:money guarantee	9GE5_La
-k:money if	a"fPC^3
-k:money instalment	mMS0%Aa
-k:money insurance	H<MR]9P
-k:money itself	H/ONaOE
-k:money lateby	n-)WCH>
-k:money leave	K;aIZQA
-k:money month	4cYA7RJ
-k:money must	~&F1"I"
-k:money new	^GWNEJ7
-k:money not	~,>47LN
-k:money notice	P<ZBXHM
-k:money offer	7?4N<p0
+k:money free	Ka?6P]:
+k:money from	e"JWGf0
+k:money goeson	W*>E?a[
+k:money guarantee	;HF7aN_
+k:money if	a"fPD^2
+k:money instalment	nMS0%Aa
+k:money insurance	H<NR]9P
+k:money itself	G0PNaOF
+k:money lateby	n-)WDH>
+k:money leave	J;aIZQA
+k:money month	5cYA6RK
+k:money must	~'F1"H"
+k:money new	]GXOFJ5
+k:money not	~,=57LO
+k:money notice	P<ZBXHL
+k:money offer	7?4O;p0
 k:money owed	~+@CMC"
-k:money paid	5_8Ph:K
-k:money pay	f9<Z]A2
-k:money permit	Y9WBP_/
-k:money please	~D@7G94
-k:money price	MA9DNs1
-k:money received	HS>Og"@
-k:money refund	1<>wF0N
+k:money paid	5^8Ph:O
+k:money pay	f9<ZaA2
+k:money permit	Y:WCP_/
+k:money please	~E?5J83
+k:money price	LA7CPs0
+k:money received	HR>Oh"@
+k:money refund	0<>zF2J
 k:money renew	MMY>57Q
-k:money rent	X.OaU98
+k:money rent	W-JaW:=
 k:money send	TN>]%d&
-k:money starts	cAVAIY&
+k:money starts	cAVBHZ&
 k:money subscri	rIT5?F6
-k:money tell	b"TSPJ>
-k:money thanks	/BM%m1a
-k:money unless	E@gAS?<
-k:money valid	=K?67x"
-k:money visit	VWS0TO4
-k:money want	{JK<%-=
-k:money we	u46R_L"
-k:money week	8GU_TWE
+k:money tell	b"TSNJ>
+k:money thanks	0BM&l1a
+k:money unless	F@gAS?;
+k:money valid	=K?78x"
+k:money visit	UZS/SO2
+k:money want	|IK<%,;
+k:money we	u47R_L"
+k:money week	9GU_WWB
 k:money within	]1UMCEQ
-k:money year	OSWB=LP
-k:money you	a,GrQE*
+k:money year	OSWB>LP
+k:money you	b,GrQE*
 k:month	=YjLDF@
-k:month after	kBWLKD.
-k:month amount	^INZ>@G
-k:month before	<&hD^GN
-k:month bill	X5V1^U0
-k:month by	QYb,IX"
+k:month after	kBWLJE/
+k:month amount	^HOZ>AG
+k:month before	;'hD^GN
+k:month bill	X5V0^U0
+k:month by	RYc+HX"
 k:month can	OHIe>T4
 k:month cancel	M&uD>R>
-k:month closed	OHbKCIG
-k:month contract	MR_=3ON
+k:month closed	OHbLCIG
+k:month contract	MR_=2ON
 k:month dated	ESHaQK5
-k:month day	LCRZ@V>
-k:month debit	A<mKPK1
-k:month ends	bV[D<57
+k:month day	MCRZ@V>
+k:month debit	J<mKOJ+
+k:month ends	cU[D;57
 k:month form	3QI?MDb
-k:month free	VE<CNcJ
-k:month from	[>Qa==M
-k:month goeson	L=g@[@3
-k:month guarantee	VYGC;[8
-k:month if	V<w@=>(
-k:month instalment	BAd3IWY
-k:month insurance	AaYQ7D3
-k:month itself	B;kBVC5
-k:month lateby	ITQQ>Z;
-k:month leave	QfO9?;/
-k:month money	PQaJFF@
+k:month free	[E<CJcG
+k:month from	[>Qa<=M
+k:month goeson	L=h@[@2
+k:month guarantee	VZGC;Z8
+k:month if	U=v?<>/
+k:month instalment	BAd3HWY
+k:month insurance	AaZQ7D3
+k:month itself	B;kBWC5
+k:month lateby	HTQPFZ<
+k:month leave	QfO:?;.
+k:month money	PQaIEFB
 k:month new	;4QkQG<
-k:month not	OJc?JX>
-k:month notice	EVN=S>P
+k:month not	OJc?KX<
+k:month notice	EVM=S>P
 k:month owed	K-L-fH]
 k:month paid	HT;[=IS
-k:month period	=SdMENC
+k:month period	=SdMENB
 k:month please	dZLL4?3
-k:month premium	LMa+ALW
-k:month price	FaC==YR
-k:month refund	?JKVBYQ
-k:month renew	A@NFIFb
-k:month rent	9daCJI9
-k:month send	_VHR7H@
-k:month starts	HHe2@KT
+k:month premium	LMa*ALW
+k:month price	G]C=<YQ
+k:month refund	>JKWBYP
+k:month renew	@@NFIFb
+k:month rent	9caCJI9
+k:month send	_VHR7HA
+k:month starts	HIe2@KS
 k:month subscri	-[LCWDY
-k:month unless	=AjHPG=
-k:month valid	]a?J@F=
-k:month want	6XVJCY7
+k:month unless	=AkHPG=
+k:month valid	]_?J@F=
+k:month want	6XVJDY7
 k:month week	R;Dc@IO
 k:month year	=@k8[U8
-k:must	aNV>GSI
+k:must	aNW>FSI
 k:must amount	j7VV@@8
-k:must apply	FiBCIHA
-k:must before	ZVF4a0?
-k:must bill	RXUA;LQ
+k:must apply	FiBCHHA
+k:must before	ZVF4a0>
+k:must bill	QXUA;KR
 k:must by	eXR)5>K
 k:must cancel	aGa@9GA
 k:must day	JJbINU<
 k:must debit	@aTMEIJ
-k:must dunning	S@VJDLa
+k:must dunning	S@VJELa
 k:must ends	<_I@<a6
 k:must form	.G]a2:X
-k:must from	F@UD>Ta
+k:must from	E@UD>Ta
 k:must if	FQWNL;T
-k:must insurance	/_EAT_O
+k:must insurance	/_FAT_O
 k:must lateby	iEZ55?D
 k:must leave	daN@=N8
 k:must money	y1%"FVF
-k:must month	MAl:C=F
-k:must new	?Qa@M@M
+k:must month	QAl:A=E
+k:must new	?Qa@L@N
 k:must not	'G=EmOa
-k:must paid	x>UK5F7
-k:must pay	s)8O:Y5
-k:must please	S^<aC>;
+k:must paid	x>UK6F7
+k:must pay	u)9O7Y4
+k:must please	O];aR=9
 k:must received	OAYW3a5
-k:must refund	o=7H4W.
+k:must refund	o=6H4X-
 k:must renew	<d1FCGX
-k:must send	DAX_Z@B
-k:must tell	5@iYQ3T
+k:must tell	5@hYQ3T
 k:must unless	?>WVAJa
-k:must visit	O]LA8EO
-k:must we	g<g33EO
-k:must within	^2W@GFS
-k:must year	aa]419A
-k:must you	IaLOBSE
-k:new	>SYADNa
-k:new after	G>/6,8s
-k:new amount	P8:ZR?R
-k:new apply	6kET>4L
-k:new before	HTQLD]?
-k:new bill	KEXPN<W
-k:new by	8AE,TNk
+k:must visit	O]LA7EO
+k:must we	h<h31FO
+k:must within	]2W@GFS
+k:must year	aa]409A
+k:must you	HaMOASE
+k:new	>SZADNa
+k:new after	H>/6,8s
+k:new amount	P7:ZR?Q
+k:new apply	5kET=4M
+k:new before	HTQLD]>
+k:new bill	JEYPO<W
+k:new by	8AF,SNk
 k:new can	8Y?4UOV
-k:new closed	;G[BEUY
+k:new closed	:G[BEUY
 k:new contract	<w2KERQ
 k:new dated	aIVD:GL
-k:new day	J=XQG>^
-k:new debit	BNZ9BMa
+k:new day	J=XQF>^
+k:new debit	BMZ9BMa
 k:new deliver	LaSC<=F
-k:new ends	QHW5UGP
-k:new form	4XW_<GH
+k:new dunning	8>Z?T^L
+k:new ends	PHV5UGP
+k:new form	4XW_=GH
 k:new free	6XLD<XO
 k:new from	6WK_ISE
-k:new goeson	ZD]F.PX
-k:new guarantee	;ZVIYF?
+k:new goeson	ZD]F-PX
+k:new guarantee	<ZVIXF?
 k:new if	J]N3O5S
-k:new instalment	s)NX>0%
+k:new instalment	t)OX<0&
 k:new insurance	=ON=aQO
-k:new lateby	Ua;*K-N
-k:new leave	a3Y<4D_
-k:new money	^4b49aM
-k:new month	8UeAK3X
+k:new lateby	Ua;*J-O
+k:new leave	a3Y<4Da
+k:new money	_4c48aL
+k:new month	8UeAK3W
 k:new not	LJQcBe+
-k:new owed	"[DP&2h
-k:new pay	[%:q>P)
-k:new period	W@l8>ED
+k:new owed	"]DP'2h
+k:new pay	Z%:q>P)
+k:new period	V@l8?ED
 k:new permit	DjU7B9.
 k:new please	F4TMW@[
-k:new premium	L?j@a@0
-k:new price	L;g>QGJ
-k:new renew	QJc@OF.
+k:new premium	M?j@]A0
+k:new price	K;g>QGJ
+k:new renew	PJc?NF.
 k:new rent	Bg96R>K
-k:new starts	L4[:[UN
+k:new starts	K3[:[UN
 k:new subscri	BRQ:SXJ
-k:new tell	6aDIXJT
+k:new tell	6aDIWJT
 k:new thanks	aCPIYE8
 k:new trial	Ca9@>:J
-k:new visit	BUP0I7c
-k:new want	8XLHI_?
-k:new we	&LOCLYf
-k:new week	GIXW?KT
-k:new year	NDu6GY/
-k:new you	Q?^:TKS
-k:not after	VcF9:U;
-k:not amount	X=FBm35
-k:not apply	-MOaZ;U
-k:not before	IHaL/0f
-k:not bill	>S9VXC[
+k:new visit	AUP0I7d
+k:new want	7XMHJ_?
+k:new we	'LOCNYe
+k:new week	LHXV>JR
+k:new year	NDu6FY/
+k:new you	Q?^:SKS
+k:not after	XcF99U:
+k:not amount	X=FBm34
+k:not apply	0LN_Z;T
+k:not before	IH[K20g
+k:not bill	>R7VWE]
 k:not born	JUEA@?]
-k:not by	cMlI)<A
-k:not can	T1FQK2l
-k:not cancel	C_j<7:D
-k:not closed	3a68QjJ
-k:not contract	O[QKWQ%
-k:not cut	T4JK_BO
+k:not by	bMkI(<A
+k:not can	S1FQJ2m
+k:not cancel	C_j;7:C
+k:not closed	3a68QkI
+k:not contract	O[RKVQ%
+k:not cut	T4JK_BP
 k:not dated	MG=;KAf
-k:not day	HPWP93[
-k:not debit	iJC;;KY
-k:not deliver	BI>)[dQ
+k:not day	GPWP93[
+k:not debit	iJC:;KY
+k:not deliver	FG=(ZcO
 k:not discount	YQ<CHXO
 k:not dunning	D-HGa=f
-k:not ends	Td@C*/_
-k:not form	L:fO4=c
+k:not ends	Ud@C*/_
+k:not form	K:fO4Bb
 k:not free	JDH64]Z
-k:not from	<JeVI0V
-k:not goeson	EnGGUA4
-k:not if	I}+^MF5
-k:not insurance	gb<<9?G
+k:not from	>IdVI0V
+k:not goeson	DnGGUA4
+k:not if	K|+]LF5
+k:not insurance	gb<=9?G
 k:not itself	Y~":'N<
-k:not lateby	PSQHI7R
-k:not leave	OW]LSD"
-k:not money	^+BPEn-
-k:not month	a7k;IL?
-k:not must	">9gnGY
-k:not new	7]aIBKD
-k:not notice	RSO:GEQ
+k:not lateby	OSQHI7R
+k:not leave	NW]LSD"
+k:not money	^,APFn,
+k:not month	[7k;IL?
+k:not must	"?:gnGY
+k:not new	7]aJAKD
+k:not notice	QSO9GDR
 k:not offer	6gBF@_>
-k:not owed	T?>.jW8
+k:not owed	T?>.iW8
 k:not paid	~'23%<8
-k:not pay	F77I~L9
-k:not permit	JUT9D<W
-k:not please	J^ZKK4E
-k:not premium	cI+QN?O
-k:not price	aBW8>UP
-k:not received	e0BUDFY
-k:not refund	?bX?a@?
-k:not renew	;x56a><
-k:not rent	ROSQ)CY
-k:not send	9ODObMP
-k:not starts	mRF7&BP
-k:not subscri	3c[<V@9
+k:not pay	E88I~K9
+k:not permit	IUTDC<W
+k:not please	J^ZKJ5F
+k:not premium	bI+QO?O
+k:not price	]BW8>UP
+k:not received	d0BUDEY
+k:not refund	@cX?a@>
+k:not renew	;x56a=<
+k:not rent	ROSQ(CY
+k:not send	7OCNcMP
+k:not starts	fRF7=BP
+k:not subscri	2c[<V@9
 k:not tell	YEfA+IX
-k:not thanks	VHa?<>P
-k:not unless	T=aP0XH
-k:not valid	Io=F,a'
+k:not thanks	VHa?<>Q
+k:not unless	T=aP0XI
+k:not valid	Io=F,a(
 k:not want	;#~LOE>
-k:not we	j=]O1FJ
+k:not we	i=]O1FJ
 k:not week	POFK^:N
-k:not within	b>BJ,YP
+k:not within	a>>J+YU
 k:not year	OXO6WV:
 k:notice	Q;m@F?Y
-k:notice amount	]LL9RMB
-k:notice apply	^4?;NOX
+k:notice amount	]LL9QMB
+k:notice apply	_4?;MOX
 k:notice before	Z)[H<E]
-k:notice by	8@r?Q6O
+k:notice by	8@r?P7O
 k:notice can	OZY=7@O
-k:notice cancel	KRW>aJ2
-k:notice cut	^FID@La
-k:notice dated	]:;@QE]
+k:notice cancel	KRW=aJ2
+k:notice cut	^FIE@La
+k:notice dated	]:<@QE]
 k:notice day	=7kDWH@
-k:notice ends	?<aDY?R
+k:notice ends	?<aDX?S
 k:notice from	?ISC:Va
 k:notice if	XXVFSI,
 k:notice instalment	RZTLGN>
-k:notice insurance	REF[;KP
+k:notice insurance	REF[<KP
 k:notice lateby	I.T]H@Z
 k:notice leave	F[3GHLX
 k:notice money	hPOGE>4
@@ -12376,2141 +12477,2142 @@ k:notice month	H@h=:AO
 k:notice must	3[cHAI1
 k:notice not	L;PZS=X
 k:notice owed	_8Z=aD'
-k:notice pay	^5DM4A]
+k:notice pay	^5CM3A]
 k:notice period	JQT]AI6
-k:notice rent	[*_?5J_
+k:notice rent	[*_?4J_
 k:notice send	IWM[>HK
 k:notice subscri	I@VHELa
 k:notice tell	]3Y6WVA
 k:notice thanks	Ca<AN?W
 k:notice we	Q3WQNLV
-k:notice week	C2RHSJd
-k:notice you	DZE;]UF
-k:offer	"<7=4~8
-k:offer by	19PX7m6
+k:notice week	D2SHQJc
+k:notice you	DZE;^TF
+k:offer	"<7=3~8
+k:offer by	19PX7m5
 k:offer ends	/6U64e[
 k:offer from	<=GGG]]
-k:offer money	@8<MGf4
+k:offer money	A7<MGf4
 k:offer month	BgG<V:9
-k:offer not	8S?>BeV
+k:offer not	8S?>BeU
 k:offer valid	A4FBJl:
-k:offer we	B/;HSeY
-k:offer year	BMLD?fB
-k:offer you	JOa0EWP
-k:owed	f><:a<]
-k:owed after	aaB9D>I
-k:owed amount	jJDAHJ8
-k:owed before	MTZZGB=
-k:owed bill	[7?;[E0
+k:offer we	B/;HSdY
+k:offer year	AMLD?fB
+k:offer you	KOa0EWO
+k:owed	f?<:a<a
+k:owed after	]aB:D?G
+k:owed amount	jJD@HJ8
+k:owed before	MTYZGB=
+k:owed bill	a7?;ZE0
 k:owed by	XV1EP;K
-k:owed can	jX8)=:G
-k:owed cancel	GH:?kJ3
+k:owed can	jX9)=:G
+k:owed cancel	FH:>kJ3
 k:owed closed	]7IG?B[
 k:owed contract	^LOJLN@
 k:owed dated	f;DDaC1
-k:owed day	RWVX+OG
-k:owed debit	OMK8HSZ
-k:owed deliver	U?H<7Qb
-k:owed ends	G-aLgBA
-k:owed free	L<DGNVa
-k:owed from	d4;KM0Q
-k:owed goeson	I[SEZD1
-k:owed guarantee	>;XLeD@
+k:owed day	RWWX+OG
+k:owed debit	OMK8ISZ
+k:owed deliver	T?H<8Qb
+k:owed ends	G-aLfBA
+k:owed free	K<DGNVa
+k:owed from	d4<KN0Q
+k:owed goeson	I[SEYD1
+k:owed guarantee	>;XLeC@
 k:owed if	g:5SKa3
-k:owed instalment	o;X4IH5
+k:owed instalment	n;X4IH6
 k:owed insurance	O9AC^HT
-k:owed lateby	XTEPSF1
+k:owed lateby	YTEPRF1
 k:owed leave	?dQOLK>
-k:owed money	x;=EN?4
-k:owed month	=7a5aaI
-k:owed must	YMHSUG:
+k:owed money	x;>EN?4
+k:owed month	@7a5aaH
+k:owed must	YMHSUG;
 k:owed new	Y'Z.dM@
-k:owed not	iIB;D=S
-k:owed notice	iHKFIF=
-k:owed paid	+6F@zCH
-k:owed pay	[/<<aS+
+k:owed not	hIB:F<S
+k:owed notice	iHKFHF=
+k:owed paid	+7F@zCH
+k:owed pay	[/=;aS+
 k:owed permit	KbPGPJ?
 k:owed please	W;@.a?N
-k:owed premium	DCA3WPa
-k:owed price	@^Y8E:Z
+k:owed premium	DCA2VPb
+k:owed price	@^Y7E:Z
 k:owed received	]=DVHA5
-k:owed refund	a8?b7>D
+k:owed refund	^8?b7>B
 k:owed renew	?eJ7T=A
-k:owed rent	]4TS6IR
-k:owed send	J4Q,aAT
+k:owed rent	]3TS6IR
+k:owed send	I5Q,aAT
 k:owed starts	U5C4TYH
-k:owed subscri	Q@S?aI7
-k:owed tell	S-HaO7J
-k:owed thanks	eCK<JG*
-k:owed we	aDH:ZH@
-k:owed week	K3fC2Bb
-k:owed within	@JH4Yg6
-k:owed year	OVS_PB0
-k:owed you	C;BkZ4N
-k:paid	BJ6h{28
-k:paid after	a9@UF?I
+k:owed subscri	QAS@aI8
+k:owed tell	S-HaO7K
+k:owed thanks	fCK<IG*
+k:owed we	_DH:aH@
+k:owed week	L3fC2Bb
+k:owed within	@JH3Yg6
+k:owed year	OWT_PC/
+k:owed you	D;CkY5N
+k:paid	BI6h{29
+k:paid after	a9@TF?I
 k:paid already	Q6a>ZA=
-k:paid amount	A?DY^BF
-k:paid before	V*8OGOW
-k:paid bill	R@W@PLY
+k:paid amount	B@DY^BD
+k:paid before	V*8OGOV
+k:paid bill	R@W@PLZ
 k:paid by	bBAC];=
-k:paid can	^B[=PBE
-k:paid contract	KaMKAM;
-k:paid cut	jCJD?FA
-k:paid dated	2eNMUI<
-k:paid day	YQNGSG4
-k:paid debit	+9DWo?J
-k:paid ends	>aOaEB6
+k:paid can	]B[=QBE
+k:paid contract	LaMKAM;
+k:paid cut	kCJD>FA
+k:paid dated	3eNMVI;
+k:paid day	ZQNHRG4
+k:paid debit	+9DWo?I
+k:paid ends	>aOaFB6
 k:paid form	:ECP^@O
-k:paid from	PM<_P6H
-k:paid if	MDHH^?R
-k:paid instalment	YRC:NCH
-k:paid insurance	7XBDOM^
+k:paid from	PM<^O6G
+k:paid if	MEHI^?R
+k:paid instalment	YRC:NBH
+k:paid insurance	7XBDOM_
 k:paid lateby	NVOMH:Q
-k:paid leave	I9F_GDX
-k:paid money	VA=IP<]
-k:paid month	fM?OMA8
-k:paid new	PEJaNE;
-k:paid not	XI57h:B
-k:paid owed	g:>]6CG
+k:paid leave	I9F_HDX
+k:paid money	U@=HP<_
+k:paid month	fM?OLA8
+k:paid new	PFJaNE;
+k:paid not	XI57h9B
+k:paid owed	g:=]7CF
 k:paid pay	D@DOc=L
-k:paid please	DJF5a>T
-k:paid premium	L;>^CEa
+k:paid please	DJG5a>T
+k:paid premium	L;?^CEa
 k:paid price	fFKEMJ:
-k:paid received	HCJ:dG9
-k:paid refund	?FNdDMH
-k:paid send	W@Ia:I8
+k:paid received	HCJ:dG:
+k:paid refund	?FNeDMG
+k:paid send	X@Ia:I8
 k:paid subscri	AY_PL=6
 k:paid tell	E8;UaGO
-k:paid thanks	BID,nD>
+k:paid thanks	BID-nD>
 k:paid we	M<2gWM7
 k:paid you	JC3ba7;
 k:pay	t28biJ0
-k:pay after	KD0aNIK
-k:pay already	R=HOX;S
-k:pay amount	K8<PcSF
-k:pay apply	XFCUQ@G
-k:pay before	o;03QT"
+k:pay after	LD1aNIK
+k:pay already	R<IOX;S
+k:pay amount	K8=PcSE
+k:pay apply	]FCUK@G
+k:pay before	o;13QT"
 k:pay bill	Q1BQV=R
-k:pay born	ICJY@L[
+k:pay born	ICKY@L[
 k:pay by	~29@QL"
-k:pay can	w,HQL:"
-k:pay cancel	)=i=m6<
-k:pay closed	t?C@2FA
-k:pay contract	^UKGLH4
-k:pay cut	fKQFBJ=
-k:pay dated	?&;nGSL
+k:pay can	w,HPM;#
+k:pay cancel	*=i=m6;
+k:pay closed	s?C@2FB
+k:pay contract	]UKGMH4
+k:pay cut	fKQFCJ=
+k:pay dated	?%;nGSL
 k:pay day	r)CG9CV
-k:pay debit	%@Q1~FH
-k:pay deliver	O>EQ^:C
-k:pay discount	G>B9aX9
-k:pay dunning	mAE3MD4
-k:pay ends	aT?^G*"
-k:pay form	W=SZK=<
-k:pay goeson	BT><cSK
-k:pay guarantee	W9IURKC
-k:pay if	VJ@YUEG
+k:pay debit	#@Q1~FE
+k:pay deliver	O>EQ^:B
+k:pay discount	F>C9aX9
+k:pay dunning	nAE2MD3
+k:pay ends	]T?^G*"
+k:pay form	W=SZJ><
+k:pay goeson	BS><cSK
+k:pay guarantee	W8IUQKD
+k:pay if	UI@YUEG
 k:pay instalment	zEK?4A?
-k:pay insurance	0?9TdcT
-k:pay itself	29V@n>X
+k:pay insurance	0@:TdcU
+k:pay itself	29V@n?X
 k:pay lateby	r@5B:N@
 k:pay leave	HEOQdK.
-k:pay money	f<6UVH>
+k:pay money	g<6UUH=
 k:pay month	M:Ci7[B
-k:pay must	w6?EI<9
-k:pay new	[:G_N:<
-k:pay not	XN.KOZI
+k:pay must	v6@EI<9
+k:pay new	[:H_N:<
+k:pay not	VN.KPZJ
 k:pay notice	YDUV/NP
-k:pay owed	Y=HLXS+
+k:pay owed	Y=HLXS,
 k:pay paid	"W@ha?Q
-k:pay period	/HKsEH7
+k:pay period	.HKsEH7
 k:pay permit	:GLEaIS
-k:pay please	m*CGL>?
-k:pay premium	UL8C>hE
+k:pay please	m+CGL>?
+k:pay premium	UL8D>hD
 k:pay price	Q^F?/TQ
-k:pay received	FBJDl<8
-k:pay refund	QIITRK@
-k:pay renew	U:EPV[A
-k:pay rent	f246HFa
-k:pay send	a;<SF?U
-k:pay starts	KGCT[;N
-k:pay subscri	bDRLK=1
-k:pay tell	Y.KQBNU
-k:pay thanks	T<G2ZIM
-k:pay unless	[BUHRC@
-k:pay valid	j?>E7EG
-k:pay we	^/7PXFQ
-k:pay week	Y5Hf7N8
-k:pay within	g4L=IMI
-k:pay year	X<QBJD[
-k:pay you	Z9,sEIF
-k:period	TJZQL=N
-k:period after	>NdQTM?
-k:period already	a=9WGGJ
-k:period amount	qB:>F>D
-k:period bill	I@P9^JS
-k:period by	QWMQI>J
-k:period can	^EaIAM>
-k:period dated	W9Ua3JU
-k:period day	KS@JXEL
-k:period debit	Q;SFUJO
-k:period ends	W2uL6A,
-k:period from	a]U41?F
-k:period goeson	KaOC<ES
-k:period if	C/hPNEO
-k:period insurance	CvR?'F-
-k:period lateby	S5I>6F^
+k:pay received	FBJDl<7
+k:pay refund	QIITRK?
+k:pay renew	T:EPV[A
+k:pay rent	f146HFa
+k:pay send	c9<SE=S
+k:pay starts	MGCTZ;N
+k:pay subscri	bDSKK=1
+k:pay tell	X.LQBNV
+k:pay thanks	U<G3YIL
+k:pay unless	ZBUHRC@
+k:pay valid	j@>E7EG
+k:pay we	a/7QYFP
+k:pay week	Y5Hf6N8
+k:pay within	g4M=HMI
+k:pay year	W;QAIC]
+k:pay you	[9-sEIE
+k:period	TJZQK=N
+k:period after	>NdQTM>
+k:period already	b=9XFGF
+k:period amount	mA:=E>N
+k:period bill	J@P9]JR
+k:period by	PULPH>L
+k:period can	^EaIAN>
+k:period dated	W9Ua3JT
+k:period day	LS@JXEL
+k:period debit	Q;TGUJO
+k:period ends	V2vL6A,
+k:period from	a]U41?E
+k:period goeson	KaOC=EQ
+k:period if	C/iPNEO
+k:period insurance	BvR?'F-
+k:period lateby	S5I>7F^
 k:period leave	Q:gGNN@
-k:period money	M5-Va4S
+k:period money	N5-Va4R
 k:period month	BInSNJ*
 k:period new	LMYCZF9
-k:period owed	c:OV<F5
-k:period pay	ZZBW6FA
-k:period price	SLaHNI7
-k:period renew	RQY@?Y6
-k:period rent	a9SZ4H;
-k:period starts	R:XLMCV
+k:period owed	d;OV<F5
+k:period pay	ZZBW7FA
+k:period price	SL]HMI7
+k:period renew	RQY@>Y6
+k:period rent	a9SZ4H:
+k:period starts	R:XLMCU
 k:period tell	k;HKDJG
-k:period we	X:TU7XE
-k:period year	K>Y_LMC
+k:period we	X:TV8XE
+k:period year	K>Y_LMB
 k:permit	.~M3>8L
-k:permit after	XaDCDE5
+k:permit after	SaDRBD3
 k:permit apply	CMIA=Fd
-k:permit before	9HYCXLT
-k:permit born	OUFD@HT
+k:permit before	8HYCXLU
+k:permit bill	PWCB@[B
+k:permit born	OUFD@GU
 k:permit by	^eFU",<
-k:permit can	Km>JDF0
+k:permit can	Lm>JDF0
 k:permit cancel	q46[1B5
 k:permit closed	?GcK@GY
 k:permit day	5gTB5@M
-k:permit ends	DwF7D?&
+k:permit ends	DwF7D?'
 k:permit form	?LMS7@a
-k:permit from	IaM1+7V
+k:permit from	I[M1+7V
 k:permit goeson	JIdHPJ?
-k:permit guarantee	@hOFCE8
-k:permit if	:KM<K_Q
-k:permit insurance	1XS90Aa
-k:permit lateby	AdYDX?+
-k:permit leave	=[QA8FU
-k:permit money	8@CJc1]
-k:permit must	ZE_=@X/
-k:permit not	=hK=CIJ
+k:permit guarantee	@gOFCE7
+k:permit if	9KM<K_Q
+k:permit insurance	1WS90Aa
+k:permit lateby	AdYDX?*
+k:permit leave	=[QA8EU
+k:permit money	8?CJc1]
+k:permit must	ZF_=@X/
+k:permit not	=gK=CIK
 k:permit notice	ThMHDJ3
 k:permit owed	-n;FZB?
-k:permit paid	5GD:VHc
+k:permit paid	5FD9VHc
 k:permit pay	S8A;IVb
 k:permit period	;R>8LDd
-k:permit please	i^BE7C7
-k:permit premium	OUL*W7K
+k:permit please	i^BE7C8
+k:permit premium	PUL*X7K
 k:permit price	<@HHGaX
-k:permit renew	b2N?USM
+k:permit renew	b2N?USN
 k:permit starts	>bFKYE-
-k:permit subscri	8UAa2IK
+k:permit subscri	8UBa2IL
 k:permit tell	7W^B9aP
 k:permit thanks	8BMISMb
-k:permit trial	Ja=D>:O
+k:permit trial	Ka=D>:O
 k:permit valid	El?AU.@
 k:permit visit	C>VJBIc
-k:permit we	4TaZ@V:
-k:permit week	aLBJNK?
-k:permit year	JQU5O<W
+k:permit we	5TaZ@V;
+k:permit week	aLBJML?
+k:permit year	JQU5O=W
 k:permit you	UaO@E8H
 k:please	qKA=E?a
-k:please after	HBHEeDI
-k:please amount	c:Q=XG5
+k:please after	HBHEdDI
+k:please amount	d:Q=XG5
 k:please apply	7sCHCE.
-k:please before	pSED"+H
-k:please bill	>PY<RC[
-k:please by	k5JD"1e
+k:please before	qSED"+H
+k:please bill	=OY<RC[
+k:please by	j5JD"2e
 k:please confirm	:XLZDFW
-k:please debit	QRJJ?FW
-k:please dunning	^^@KEK=
-k:please form	5YGV3<e
+k:please debit	PRKJ?FW
+k:please dunning	^^@KEK<
+k:please form	4YGV3<e
 k:please from	B<aDHH^
-k:please if	I:aU<LX
+k:please if	I:aU=LX
 k:please insurance	UXDC;KT
-k:please itself	hJLFBM>
-k:please lateby	mOO0@DA
-k:please leave	Y899SBe
-k:please money	^>7i(AL
-k:please new	PfDF2AM
-k:please not	)CSV}6H
-k:please owed	;GMAlK<
-k:please pay	~F>#=C)
+k:please itself	hJLEBM>
+k:please lateby	pOO-?D?
+k:please leave	X898SBe
+k:please money	^>8i(AL
+k:please new	QfEG1AL
+k:please not	*CSV|6H
+k:please owed	;GNAlK<
+k:please pay	~F>#=C*
 k:please permit	L?HZSKM
-k:please send	T?LE4Jc
-k:please tell	4FOCLMj
-k:please visit	_cC@<D5
-k:please we	_aPQ=65
-k:please week	]MU=9?E
-k:please within	lSWS)@*
-k:please year	EaJXV@3
-k:please you	NLQ?F^R
-k:premium	kEE>ZN<
-k:premium after	^6CHT[@
-k:premium already	2U9=-Td
-k:premium amount	A@HJ_BV
-k:premium apply	LUUMDY<
-k:premium before	S=GU4[G
+k:please send	T?LE4Jb
+k:please tell	6FOCKMi
+k:please visit	_bC@<D5
+k:please we	_aPQ<65
+k:please week	]MV=9?E
+k:please within	lSWR*@+
+k:please year	GaJYTA3
+k:please you	NLR?F]S
+k:premium	kEE>ZN;
+k:premium after	^6CHS[@
+k:premium already	7T9<-Tc
+k:premium amount	AAHJaCV
+k:premium apply	LUUNDY<
+k:premium before	S=FU4[H
 k:premium bill	Z>E<WC@
 k:premium by	IT@aHa.
-k:premium dated	M_HISK8
-k:premium day	MMMC4Ca
+k:premium dated	O_HHQK8
+k:premium day	LMMC4Ca
 k:premium debit	R@^CaN1
-k:premium ends	lB>ND?@
-k:premium from	G:cGF@]
-k:premium if	Y8Y0JRP
-k:premium instalment	VJKC[H=
-k:premium insurance	Z+>>^AS
-k:premium lateby	dU3;VC7
-k:premium money	cOPDOC2
-k:premium month	QWFJRV9
-k:premium must	a8J2UX/
+k:premium ends	lB?ND?A
+k:premium from	G:cGG@a
+k:premium if	X8Y0KRP
+k:premium instalment	VKLD[H=
+k:premium insurance	Z+?>^AR
+k:premium lateby	dU3:VC7
+k:premium money	cNPDOC2
+k:premium month	RWFJRU9
+k:premium must	a8J2VX/
 k:premium new	GPhU/E1
 k:premium not	s+5%YQL
 k:premium notice	g>HLCLF
-k:premium owed	Y-ITa="
-k:premium paid	Aq@;F5E
+k:premium owed	X-ITa="
+k:premium paid	Aq@;F5D
 k:premium pay	l3IGKJ=
-k:premium period	mPGCH>"
+k:premium period	nPGCH>"
 k:premium please	sAX61B0
-k:premium received	aSP>CDM
+k:premium received	aTP>BDM
 k:premium refund	N=CPc>.
-k:premium renew	]KOB9GN
-k:premium starts	aKSDCA:
-k:premium subscri	[<<FaD.
-k:premium tell	YEQ<JYO
+k:premium renew	]KOB9GO
+k:premium starts	aKSDCA;
+k:premium subscri	a:9DbB,
+k:premium tell	YER<JYO
 k:premium we	H*SZXML
-k:premium within	EALHEGa
-k:premium year	Y.UB]O>
-k:price	FJR7;nW
+k:premium within	EAMHEGa
+k:premium year	Y.UB]O?
+k:price	FIR7;nW
 k:price after	P[KF?X6
-k:price amount	e?=X%>D
-k:price apply	N]FAT>K
+k:price amount	d?=a%=A
+k:price apply	N]FAT>L
 k:price before	O>JF]EJ
-k:price by	F;N4:v?
+k:price by	F:M5<w?
+k:price can	aMHLBXB
 k:price cancel	dCEK6JT
-k:price contract	J9]JTFN
+k:price contract	K9^JRFM
 k:price ends	6CcB=^K
 k:price from	D_fV0:8
 k:price goeson	C5SHCDb
 k:price guarantee	;ScIIU/
 k:price if	aX:;9]N
-k:price money	YJa1B0d
+k:price money	XJ]1B0d
 k:price month	BWVELZ9
 k:price new	AcWK<P3
-k:price not	?L9?HSf
-k:price offer	C=JHUbA
+k:price not	@L:?GSg
+k:price offer	D>JHUbB
 k:price owed	_?JZDHC
 k:price paid	[ALX:HL
 k:price premium	_RVHAF;
 k:price rent	<QIJbJP
-k:price starts	ARQHaX4
-k:price tell	a]8@=I[
-k:price valid	B>LHH^Q
-k:price we	H@^VDaF
+k:price starts	AQRHaX4
+k:price tell	a]8@<I[
+k:price valid	B>LGH^Q
+k:price we	H@^VCaF
 k:price year	CUXF=[A
-k:price you	NVQ0JJV
-k:received	::>Y~=B
-k:received after	X?G4:X]
-k:received amount	BSAQcA>
+k:price you	NVQ.IJX
+k:received	::>X~<C
+k:received after	X?G4:Y]
+k:received amount	CSAQbA=
 k:received before	H.YHbOD
-k:received bill	E>[1cFR
+k:received bill	E>[1dFQ
 k:received can	U>WE@GW
-k:received cancel	a?>X@IM
-k:received contract	^>AM<O_
-k:received dated	T9Z<BKb
-k:received day	^R09>PZ
-k:received debit	2KZ:c@Z
-k:received form	F6AIV?c
-k:received from	7A<CsGG
-k:received goeson	AQR@OIX
-k:received if	=fK8XA4
-k:received lateby	?8X;UaQ
-k:received money	T(>lMA>
+k:received cancel	_??X?IM
+k:received contract	^=AM;O_
+k:received dated	T:Z<BKb
+k:received day	^S09>PZ
+k:received debit	2K[:c@Z
+k:received form	F6AIU?c
+k:received from	7A<CrGG
+k:received if	<fK8WA4
+k:received lateby	@8X;UaQ
+k:received money	S'=kQ@=
 k:received month	VaVB6J7
-k:received must	a?LKCLS
+k:received must	a?LKBLS
 k:received new	XCG9CR_
-k:received not	R[TRK45
-k:received owed	>SDRbE*
-k:received paid	<8GQfBO
-k:received pay	PCDRW>M
-k:received please	ZW@X@D?
-k:received premium	aS7;ZC8
-k:received rent	E8RXFL_
+k:received not	R[TSK45
+k:received owed	>SERbE*
+k:received paid	=9GQfCO
+k:received pay	PDERW>M
+k:received please	ZW@X?D?
+k:received premium	TQ6:aB7
+k:received rent	E8RXEL_
 k:received send	=BFYaN;
-k:received subscri	VIFFUI@
-k:received tell	S<P,f?U
-k:received thanks	]NKOP7"
-k:received visit	7[OF_J<
-k:received we	F?aVK;Q
+k:received subscri	VIFGUI@
+k:received tell	S<P,e>U
+k:received thanks	^OLPO8"
+k:received visit	8[OF^K=
+k:received we	G?aUJ<Q
 k:received within	iQKA@JA
 k:received year	TG8ISCX
-k:received you	;0@V{FA
-k:refund	(F:~ACF
-k:refund amount	>8;qP?5
-k:refund bill	>bGG^3%
-k:refund by	FCAqG1*
+k:received you	:0@V|FA
+k:refund	'E9~AAK
+k:refund amount	?8;sN@2
+k:refund bill	>bGH^4%
+k:refund by	FCAqG2*
 k:refund can	V:aR<^7
-k:refund dated	C=Jm-I<
-k:refund day	@LCZXTP
-k:refund debit	W6ITO^1
+k:refund dated	C=Km-I;
+k:refund day	@LCZXTO
+k:refund debit	W7ITO^0
 k:refund from	CaCb7G4
-k:refund goeson	A>CBWEa
+k:refund goeson	B>DBXFa
 k:refund if	7TLh7GF
-k:refund insurance	CDNY^L=
-k:refund itself	X7J_EB.
+k:refund insurance	CENY^L=
+k:refund itself	X8J_EB.
 k:refund lateby	C;Da5O[
-k:refund money	"M3{>:S
-k:refund not	6QMDa[Q
+k:refund money	"J1y<4_
+k:refund not	6QMCa[Q
 k:refund notice	5HKiCKS
-k:refund owed	X?@R;KW
+k:refund owed	Y?@R;KW
 k:refund pay	I<<jC=@
-k:refund premium	U?7T1Z]
-k:refund received	5MCS]a7
-k:refund send	7?G^ZD?
-k:refund subscri	,0LKH<o
-k:refund tell	RWLS?IS
-k:refund we	a>RaB5+
+k:refund premium	U?8T1Za
+k:refund received	5NCS]a7
+k:refund send	7?F^ZD?
+k:refund subscri	+0LKH<o
+k:refund tell	SXLS?IS
+k:refund we	a?RaB5*
 k:refund within	B^WD=MP
-k:refund year	LML^OF3
-k:refund you	H;Nz60=
-k:renew	4a~5@9Q
-k:renew after	CmHK?K7
-k:renew already	S@RKDHX
+k:refund year	LML^OF2
+k:refund you	H<Nz60<
+k:renew	4a~5A9Q
+k:renew after	CmHK>K7
+k:renew already	R@RKDHX
 k:renew amount	R>_:LA<
-k:renew apply	BW>KBNY
+k:renew apply	CW>KBNY
 k:renew before	/_aG5O'
-k:renew bill	d9TA1K_
-k:renew by	IIj4BDN
-k:renew can	3r?DO=F
-k:renew cancel	^HZ?1K>
-k:renew closed	BaTMJDI
-k:renew contract	Y[WB<C+
-k:renew dated	.bY=@DT
-k:renew day	:XaGDEH
+k:renew bill	d8TA1K_
+k:renew by	JHj4ADN
+k:renew can	4r?DO=E
+k:renew cancel	^HZ?0K>
+k:renew closed	CaTMJEI
+k:renew contract	Y[WB<C*
+k:renew dated	.bY=@DU
+k:renew day	;XaGCEH
 k:renew debit	SIaE7G:
-k:renew ends	;WSELEL
-k:renew form	@R6;^:Y
-k:renew free	EiLMEK5
-k:renew from	-gU;T94
-k:renew goeson	PAbLGNM
-k:renew guarantee	GbZJ6J7
-k:renew if	OjF;/:R
+k:renew ends	<WSELEL
+k:renew form	?R6;^:Y
+k:renew free	EiLMEL4
+k:renew from	-gU;T95
+k:renew goeson	P@bLGNM
+k:renew guarantee	Gb[J6J7
+k:renew if	OjG<.:R
 k:renew insurance	WG[@.GV
-k:renew itself	:5~EDAF
-k:renew lateby	7.wI;H3
-k:renew leave	>FPJ]FL
+k:renew itself	:5~ED@F
+k:renew lateby	7/wH;H3
+k:renew leave	?FPI]FL
 k:renew money	NPl&J'?
 k:renew month	@)rC->W
-k:renew new	?LY9P?V
-k:renew not	C~5<-=5
+k:renew new	>LY9P?V
+k:renew not	C~5<-<5
 k:renew owed	U_GX2G5
-k:renew pay	hR;Y+>2
-k:renew period	EAiFHK7
-k:renew permit	Td=JFL>
-k:renew please	YSTD5?B
-k:renew premium	NFb9[>(
+k:renew pay	hR;Y+>1
+k:renew period	E@iFHK6
+k:renew permit	Td>JFL>
+k:renew please	YTTD6?A
+k:renew premium	NFb8[>(
 k:renew price	+@gS-9a
 k:renew rent	:GaJ>KV
 k:renew send	EaO<8FL
-k:renew subscri	U=CD_BO
+k:renew subscri	U=BD_BO
 k:renew unless	>/VAE?g
-k:renew visit	aAP@1AU
-k:renew want	BMdLKM5
-k:renew we	=Fc-T6S
-k:renew year	A"tJ=E]
-k:renew you	,Zh0W6E
-k:rent	_jQ7I7A
-k:rent after	E;RUZJR
-k:rent already	O^PHBJ?
+k:renew visit	aAO@1AU
+k:renew want	AMdLKM5
+k:renew we	<Fb-V7R
+k:renew year	@"tJ@E]
+k:renew you	,Zg0W6F
+k:rent	akP7I7@
+k:rent after	E;RTZJR
+k:rent already	N^QHBJ?
 k:rent amount	_AA4+@k
-k:rent apply	hURD=H4
-k:rent before	R^NMEA>
-k:rent bill	f?[F@L4
+k:rent apply	hURD<H4
+k:rent before	R^NME@>
+k:rent bill	f?[F?K3
 k:rent by	IdYN@?%
 k:rent can	0mED>FL
 k:rent cancel	[d7?MJ5
-k:rent contract	D[TE1?O
-k:rent dated	AhOCJLG
-k:rent day	bGLB9?Y
-k:rent dunning	_?<6LGU
+k:rent contract	D[UE1?O
+k:rent dated	AhOCKLG
+k:rent day	bGLB8@Y
+k:rent dunning	_?<6LGV
 k:rent ends	KYZHP;.
 k:rent form	KSL<R:U
 k:rent from	J]Q9SAF
-k:rent goeson	HJZ@W@L
-k:rent if	A"wRQJ8
+k:rent goeson	HJZ@X@L
+k:rent if	A"wRQJ9
 k:rent insurance	=TiK?M9
-k:rent lateby	[M=ASKR
+k:rent lateby	[M=@SKR
 k:rent leave	8i4F9J_
-k:rent money	WPKB[?5
-k:rent month	FQhI+CK
-k:rent new	OK9P+Bg
-k:rent not	OWOMX??
-k:rent notice	Zd<>>E?
+k:rent money	WPKB[?4
+k:rent month	FQhI+CL
+k:rent new	OK9P,Bg
+k:rent not	NWOMX??
+k:rent notice	Yd<>?E?
 k:rent owed	~GH.,BB
-k:rent paid	=KTYPKW
-k:rent pay	J[L1c<-
-k:rent please	WKZ6OEJ
+k:rent paid	=KTYOKW
+k:rent pay	J[L1c=-
+k:rent please	WKZ5OEJ
 k:rent premium	fAUE>K>
-k:rent renew	55vC7DM
+k:rent renew	65vC6DM
 k:rent send	;NUBeM=
 k:rent starts	;m>9U;@
 k:rent tell	@QaHRLB
-k:rent want	a;GUFKA
-k:rent we	1QMGc:Y
-k:rent week	@PGBaHP
+k:rent want	[;GUFLA
+k:rent we	1QMFb:Z
+k:rent week	@PGB]HQ
 k:rent within	NBbOIOF
 k:rent year	XLa6SB7
-k:rent you	TcW?HA;
+k:rent you	ScV>HA=
 k:send	C;ArJMR
 k:send after	cOF@<DP
-k:send amount	Q6NcDR,
-k:send before	@b@:KWR
-k:send bill	R>cES@9
+k:send amount	Q6OcDQ,
+k:send before	@b@:JWS
+k:send bill	R>cER@8
 k:send by	RSC7B=b
 k:send closed	T<O]Da7
-k:send dated	WTNZ9V9
-k:send day	L5XZSS5
+k:send dated	WTNZ9U9
+k:send day	L4YZSS5
 k:send debit	M:^Y@SJ
-k:send dunning	Y<JQVGF
+k:send dunning	Y<JQVGG
 k:send ends	DNQVaW7
-k:send form	L]JH7TQ
-k:send from	ZAHB7V^
+k:send form	L]JH7SQ
+k:send from	ZAHA8V^
 k:send if	98=LT>m
-k:send lateby	B;Aj2QE
+k:send lateby	B;Bj2QE
 k:send leave	;Ia=XG@
-k:send money	X(=l=Z)
-k:send month	XDa6;Ec
-k:send new	KLdK9HH
-k:send not	FV2[21e
-k:send owed	69N.j@V
+k:send money	Y(=m=Z)
+k:send month	WDa6;Ec
+k:send new	JLdK9HH
+k:send not	FU2[:1d
+k:send owed	68N.i@V
 k:send paid	;@EW-Di
-k:send pay	S3CPa:1
+k:send pay	S3CPa:0
 k:send please	T1W]KDE
-k:send premium	W8@[;V<
-k:send received	][CZ3@7
-k:send refund	A=Kd?HY
-k:send rent	>9a_GGA
-k:send tell	NJaDOFI
-k:send want	MYBFaM<
-k:send within	7Q]BP<_
-k:send year	ACERN=a
-k:send you	A7DnHRO
-k:starts	C[>9>Oj
+k:send premium	W8?[;V=
+k:send received	][CZ2@7
+k:send refund	B=Kd?HX
+k:send rent	>9a_GFA
+k:send tell	NJaDPGI
+k:send want	LYBFaM<
+k:send within	7Q]BP;_
+k:send year	ACERM=a
+k:send you	@7DnHRO
+k:starts	B]>;?Oh
 k:starts after	OJOE=E]
-k:starts amount	58HDXBi
-k:starts by	OA8+O)p
+k:starts amount	48GCWBi
+k:starts by	O@8+N)p
 k:starts can	J%GBRXf
 k:starts cancel	6MP;46e
-k:starts dated	;WFAaH@
+k:starts dated	;WEAaHA
 k:starts day	[PRT;@G
-k:starts debit	JBMEBMa
+k:starts debit	JBMEBNa
 k:starts ends	1wJ51:I
 k:starts from	YV<EASW
-k:starts if	PL5@KDk
-k:starts insurance	Hj?GDH7
-k:starts lateby	EXA:H3]
+k:starts if	OL5@KDk
+k:starts insurance	Hj?GDH8
+k:starts lateby	DXA:H3^
 k:starts leave	<WVJ]A>
-k:starts money	TON<4VU
-k:starts month	ISb9PA@
-k:starts new	7A^J<ZU
-k:starts not	TBdFQ1K
-k:starts owed	O>SEPH[
+k:starts money	UON=4VT
+k:starts month	HSc9PA@
+k:starts new	7A^J<ZV
+k:starts not	TBdFQ1J
+k:starts owed	O>SEOH[
 k:starts pay	4LC^PC]
-k:starts period	i;PS<K8
+k:starts period	h6MR;II
 k:starts please	=8XFBDe
-k:starts premium	]P<5@8S
-k:starts renew	GA>MFLg
-k:starts rent	0XB=I?a
+k:starts premium	]Q=9A:P
+k:starts renew	GA>MFLh
+k:starts rent	/_C>KB]
 k:starts trial	8I^A9SY
 k:starts we	a6CQ09Z
-k:starts week	LL?RPWJ
-k:starts year	EOJH_Y<
-k:starts you	JPM]S_1
+k:starts week	NL?QRWI
+k:starts year	EOKH_Y<
+k:starts you	HPM_Sa1
 k:subscri	E]j@H9E
-k:subscri already	>IbIDJ:
+k:subscri already	=IbIDJ:
 k:subscri amount	_KS0D4O
 k:subscri apply	89E<lDI
-k:subscri before	KY9@N;b
+k:subscri before	KY9@N<b
 k:subscri bill	A8a=RDT
 k:subscri born	<MGbB[@
-k:subscri by	R=VBTDV
-k:subscri can	F@gG8DQ
+k:subscri by	V=UBQDU
+k:subscri can	E@gG8ER
 k:subscri cancel	cDJ5_M4
-k:subscri closed	S_XA,=C
-k:subscri dated	EJQGHCc
+k:subscri closed	X^XA*>B
+k:subscri dated	DJQGICc
 k:subscri debit	]n:D6A.
-k:subscri deliver	9@Q^DKY
+k:subscri deliver	E;MX@E]
 k:subscri discount	ZILFCZ?
-k:subscri ends	GUMKS9I
+k:subscri ends	GUMKS9J
 k:subscri form	8UbU<G:
-k:subscri from	#_]0D2Z
+k:subscri from	#_^0D2Z
 k:subscri goeson	@>pM2BH
-k:subscri if	RKX@T?B
+k:subscri if	QKX@T@B
 k:subscri instalment	IDE?aDS
-k:subscri insurance	=kDRP>1
-k:subscri itself	97]HSJT
-k:subscri lateby	<<p<U=#
+k:subscri insurance	<kDRO>1
+k:subscri itself	98]HSJT
+k:subscri lateby	<<p<U=%
 k:subscri leave	>cB?SBG
-k:subscri money	aaZO/,/
+k:subscri money	aaZO/,.
 k:subscri month	aVUD8V"
-k:subscri must	S:@B>@d
-k:subscri new	LVH8WFT
+k:subscri must	S:@C>@d
+k:subscri new	KVH8WFT
 k:subscri not	EqQ0C8@
 k:subscri notice	bEWK@KI
-k:subscri owed	OUQaI@4
+k:subscri owed	PUQ[I@4
 k:subscri paid	YPC+HDU
-k:subscri pay	]f@'J68
+k:subscri pay	af@'K68
 k:subscri period	<ALUaEE
 k:subscri please	Q[aE>I7
-k:subscri premium	RNX7TAI
-k:subscri price	VD81T^a
-k:subscri received	=CRaTNC
+k:subscri premium	RNX7UAG
+k:subscri price	UD81T^a
+k:subscri received	=CRaSNC
 k:subscri renew	Q"m1B<Z
 k:subscri starts	5TYJZC6
-k:subscri tell	aHO1G?U
+k:subscri tell	aHP0F?U
 k:subscri valid	=sJAF7%
-k:subscri visit	J^[X;:A
-k:subscri we	VQ[8XR:
-k:subscri week	V8kICI@
-k:subscri year	CSjK:C@
-k:subscri you	7OaYN1R
-k:tell	7FdIQHa
+k:subscri visit	J_[X;:A
+k:subscri we	UR[8WR:
+k:subscri week	V8kICI?
+k:subscri year	DSjK9C@
+k:subscri you	6PaYN1R
+k:tell	7FdJQHa
 k:tell after	SKUW=a;
-k:tell already	D:DSUB^
-k:tell amount	i,H/ESL
+k:tell already	E:ETUC]
+k:tell amount	i,I0ESK
 k:tell apply	JK]JPY7
-k:tell bill	_DBVTC+
-k:tell by	"/gOFRq
-k:tell can	T8GZb=8
-k:tell cancel	X2sCDK0
+k:tell bill	_CBVTC,
+k:tell by	"/gOFQp
+k:tell can	T8GYb=9
+k:tell cancel	X2sCCK0
 k:tell closed	4B??bXa
 k:tell confirm	>8UAPEd
-k:tell contract	DS_[LJ0
-k:tell cut	e@HG?KU
+k:tell contract	DS_[LJ/
+k:tell cut	f@HG>KU
 k:tell dated	ETYEJ@V
 k:tell day	HAgEHBO
-k:tell debit	QRW7S<G
+k:tell debit	RRW7R<H
 k:tell discount	^?DJTS:
 k:tell dunning	EA_X>a@
-k:tell ends	q>J2E7R
-k:tell form	P0VTW@R
+k:tell ends	n>J2I7S
+k:tell form	O0VTW@R
 k:tell free	>]NIBaA
-k:tell from	:Q^HDJY
+k:tell from	9Q^HDJX
 k:tell goeson	M7URGaH
 k:tell if	SSLd9=C
-k:tell instalment	UF?CaI?
+k:tell instalment	UF?BaI?
 k:tell insurance	VTNAUK<
-k:tell itself	UZTLBK@
 k:tell lateby	7@aChC@
 k:tell month	IPdE@FD
 k:tell must	,;rOK>R
 k:tell new	QNQ]JD>
-k:tell not	3H_WHKS
+k:tell not	4H_WGKS
 k:tell notice	:/mGHH[
-k:tell owed	g6^7:BM
-k:tell pay	XA="[QY
-k:tell period	Z@EQAM[
+k:tell owed	g6_6:BM
+k:tell pay	ZA="ZQX
+k:tell period	^?EP@MY
 k:tell permit	=>VEQFg
-k:tell please	P1VIXRK
-k:tell premium	o=HF;H5
-k:tell price	NZV8LLG
-k:tell received	KJT9cQ3
-k:tell refund	2MJn8I;
-k:tell renew	RNhEDB/
-k:tell rent	JUSFYI>
-k:tell send	^[V0S;&
+k:tell please	P1UIXRK
+k:tell premium	r<GD:H4
+k:tell received	KJT8cQ4
+k:tell refund	2MKn8I;
+k:tell renew	RMhEDB/
+k:tell rent	JUTEYI>
+k:tell send	^[V0T;&
 k:tell starts	=V=GADa
 k:tell subscri	1:gRcBB
 k:tell thanks	]_HY3>4
 k:tell trial	B[FKL_:
-k:tell unless	AgMLDJ6
-k:tell valid	<bJG@II
-k:tell visit	>>FDWPc
+k:tell unless	AgNLDJ6
+k:tell valid	=bJH@JI
+k:tell visit	>>FDWOb
 k:tell want	VCaJGM>
-k:tell we	6KpAQAU
-k:tell week	IDc@9?Y
+k:tell we	7KpAPAU
+k:tell week	HDd@9?Y
 k:tell within	[9aVOE8
-k:tell you	NN;PGCf
-k:thanks	W;;6n5T
-k:thanks before	OU=7P<]
-k:thanks by	G8B?KCg
-k:thanks from	7AD@nAD
-k:thanks money	R1<)f.B
-k:thanks new	S:I@P]J
+k:tell you	MN;PGCf
+k:thanks	W;;5o5T
+k:thanks before	OU=7P;]
+k:thanks by	F8B>KCg
+k:thanks from	7AC@nAD
+k:thanks money	S1<)e.B
+k:thanks new	V:I@O]H
 k:thanks not	W4==fC>
-k:thanks owed	QcBDII9
-k:thanks pay	DGL:iHC
+k:thanks owed	RcBDII9
+k:thanks pay	DGL;iHB
 k:thanks tell	8QYTXH=
-k:thanks we	1_N.i6?
-k:thanks year	3[HVMDP
-k:thanks you	N<C<aAa
-k:trial	2ap2"VO
-k:trial after	P]8F;?Z
-k:trial before	=_RDGW9
+k:thanks we	1_N/h6?
+k:thanks year	3[HVLEQ
+k:thanks you	M<C;bAa
+k:trial	2ap2"WO
+k:trial after	P]9G<?Z
+k:trial before	=_RDGX9
 k:trial by	8]^CCJ;
-k:trial dated	FkIKGI9
-k:trial ends	;LX@<]C
-k:trial free	E=q81N3
-k:trial money	Ff=72_(
+k:trial dated	FkIKFI9
+k:trial ends	;LX@<]D
+k:trial free	E<q81N3
+k:trial money	Ff=71_(
 k:trial new	?jYFCC/
-k:trial not	TYG>8SM
+k:trial not	TYH=8SM
 k:trial owed	;X6=87W
 k:trial permit	CdWOJK:
-k:trial premium	RNXEA?O
-k:trial we	TOU8S9I
+k:trial premium	QNXEB?P
+k:trial we	UOU8S9I
 k:trial you	IQa37OQ
 k:unless	R9m:9SR
 k:unless bill	7VYJbLB
-k:unless by	E9^@PFY
+k:unless by	F9^@PEY
 k:unless can	B^DT@GV
 k:unless cancel	a/<D1Ao
-k:unless dunning	dJGJJLC
-k:unless goeson	M8c@JY0
-k:unless if	K@hVME4
-k:unless month	U:fIHJ=
-k:unless must	>c?<IES
+k:unless dunning	dJGJJLD
+k:unless goeson	M8c?JY0
+k:unless if	K?hVME4
+k:unless month	V:fHHJ=
+k:unless must	=c?<IES
 k:unless not	:XaC>LF
-k:unless renew	A9rH<B3
-k:unless tell	H.XHXIX
+k:unless renew	B9rH<B3
+k:unless tell	I.XHWIX
 k:unless we	aQa6+0G
 k:unless year	aFaGEJ;
-k:unless you	E>fE-bI
-k:valid	&x>.,cJ
+k:unless you	D>eE-bL
+k:valid	&x>.,cI
 k:valid after	:dTG<Q7
-k:valid already	>TRIGZA
-k:valid amount	_XJH8??
-k:valid by	,}J6Ah"
-k:valid from	CjC:@9K
-k:valid month	UGFT4QV
-k:valid new	FENGEVa
-k:valid not	LI9;LR[
+k:valid already	>TRIGZ@
+k:valid amount	aXJH8??
+k:valid by	,}J7@h"
+k:valid from	CjC:@9L
+k:valid month	UFFT4QW
+k:valid new	FENGDVa
+k:valid not	MI9;LRa
 k:valid offer	A>G]DZE
-k:valid pay	j;JA4FT
+k:valid pay	i;JA4FU
 k:valid please	EgPMJN6
-k:valid renew	>W^JFL?
-k:valid we	;_CJaW6
-k:valid year	:^MC=?T
+k:valid renew	>W^JFL@
+k:valid we	;_CJaX6
+k:valid year	:^MC=?S
 k:valid you	Im+N3T?
-k:visit	EW?>IPe
-k:visit after	WOSI[J9
-k:visit already	I;@AWEa
-k:visit amount	H9GMaYH
-k:visit before	KW:>8YR
-k:visit by	REIX3aE
-k:visit can	8LFF8Fk
-k:visit cancel	AY8X0EY
-k:visit closed	a9?LGGa
-k:visit contract	?PZJAJQ
-k:visit dated	R2>OR?[
-k:visit debit	JXFEQ?T
-k:visit ends	[R;5EET
-k:visit free	9N?FFT[
-k:visit from	CQUI=US
+k:visit	EW?>JPe
+k:visit after	WOSIZJ9
+k:visit already	I<@BWEa
+k:visit amount	H9GMaYI
+k:visit before	KW:>7YR
+k:visit by	OIJX2aF
+k:visit can	8LFF8Fl
+k:visit cancel	@Y7X0EY
+k:visit closed	]9?LFGa
+k:visit confirm	F@HHRJ^
+k:visit contract	?PZJAJR
+k:visit dated	R1>OR?a
+k:visit debit	IXFER?T
+k:visit ends	[R<5DET
+k:visit free	9N?FFTZ
+k:visit from	CQVI>US
 k:visit goeson	9=_GO?^
-k:visit if	PaX<NO;
+k:visit if	RaX<NO;
 k:visit lateby	ZWSB3AM
 k:visit leave	W;CKaDL
-k:visit money	bII;PR+
+k:visit money	bII;PR*
 k:visit month	I:^MRYJ
-k:visit must	<>P;DEj
+k:visit must	<?P;DEj
 k:visit new	OO>a0@R
 k:visit not	OSR9@TN
 k:visit notice	D:hNKLE
-k:visit owed	A_V:C@P
-k:visit pay	b5GJOMH
-k:visit permit	A9_F?I_
-k:visit please	4WHA<=g
-k:visit premium	V97V5k5
-k:visit price	gFN@BJB
-k:visit subscri	YaLD>BK
-k:visit tell	=RR>OB[
-k:visit year	J?RHL]K
-k:want	JUuF;A<
+k:visit owed	@_V:C@P
+k:visit pay	b6HKNMH
+k:visit permit	A8_F?I_
+k:visit please	4WGA<=g
+k:visit premium	U97V5k6
+k:visit price	gEN@BJA
+k:visit subscri	XaLD>BK
+k:visit tell	BQR>NBZ
+k:visit year	J@RHM]K
+k:want	JUvF;A<
 k:want before	_HI9EPO
-k:want by	rFS(IM0
+k:want by	rFS(JM/
 k:want can	G6STDBe
-k:want cancel	@KmEMF*
+k:want cancel	@KmDLF*
 k:want day	>M8FAKj
 k:want ends	E9c=WZ*
-k:want from	>UXKFHP
-k:want goeson	BuAA6T'
+k:want from	>UXKGHP
+k:want goeson	BuAA5T'
 k:want if	Z5>D=Ij
 k:want leave	(%~QCD#
-k:want money	mQ;TE.,
-k:want month	NeK<9F5
+k:want money	mQ;TE.-
+k:want month	OeK<9F5
 k:want new	Ja?FCXO
 k:want not	KAlO*:P
 k:want pay	]LFTK6+
-k:want please	FJV<>Ea
+k:want please	EJV<>Ea
 k:want renew	T0tFQ=%
-k:want send	;9XHAbM
-k:want tell	;_T5NFM
-k:want we	WT[OQ=*
+k:want send	;9YHAbL
+k:want tell	;_T6OFM
+k:want we	VT[OQ=*
 k:want week	?VYMEL=
-k:want year	2d<S]Z+
-k:want you	E]aBDDA
-k:we after	]CaL+EQ
-k:we already	N.RIm;5
-k:we amount	HYUHY7E
-k:we apply	Z>B;>?c
-k:we before	]Cb-;LS
-k:we bill	M"O0jSA
+k:want year	2d<SaZ,
+k:want you	F]aBDC@
+k:we after	]D]L+EQ
+k:we already	M.RIm;5
+k:we amount	HYUHX7D
+k:we apply	[?B;>@b
+k:we before	aCb-;LS
+k:we bill	M"O0jSB
 k:we born	=FFDFCg
-k:we by	j3d34C^
-k:we can	^MR<0aF
-k:we cancel	eL8QHGJ
+k:we by	k3d35C^
+k:we can	aMR</aF
+k:we cancel	gL8QEGI
 k:we confirm	#TC'tQ:
-k:we contract	WeM=@DB
-k:we cut	W<>RT:S
+k:we contract	WeM=@CA
+k:we cut	W<>RT:R
 k:we dated	GDHR[;V
-k:we day	PGRCR?Y
+k:we day	QGRCR?Y
 k:we debit	A#S/o=]
 k:we deliver	?AWAHRa
-k:we discount	gZ?H:PB
-k:we dunning	aXAU2T.
-k:we ends	^GFa2JH
-k:we form	REUJ5XX
+k:we discount	gZ?H:PC
+k:we dunning	aXAU3T.
+k:we ends	^GGa2JH
+k:we form	REUK5XX
 k:we free	58L:acO
-k:we from	D1a4ZNb
-k:we goeson	JDnACN>
-k:we guarantee	FJQIbC>
+k:we from	E1a4[Na
+k:we goeson	JDnADN=
+k:we guarantee	IJQHaB>
 k:we instalment	Ca<6QJT
-k:we insurance	5bZ.YU:
+k:we insurance	4bZ.YU:
 k:we itself	Q9SIaJ/
-k:we lateby	PPJ9RKU
-k:we leave	cU*"MVN
-k:we money	e9Q^UG"
+k:we lateby	OPK9RKT
+k:we leave	cV*"MVN
+k:we money	d9P^VG"
 k:we month	W<i2OIH
 k:we must	i<g8%PH
-k:we new	]IG-AT[
-k:we not	ceOA=G;
+k:we new	^IG-ATZ
+k:we not	deOA<G:
 k:we notice	5Da9N:a
 k:we offer	XU<0RRM
-k:we owed	M9Faf9:
+k:we owed	K9Fah99
 k:we paid	R3M[S7B
-k:we pay	8,9~BKJ
+k:we pay	8-9~BKJ
 k:we period	eEUF?M?
-k:we permit	QeCEQF5
-k:we please	hCP??KK
+k:we permit	QeCEQF6
+k:we please	hCO>=KN
 k:we premium	Y5;aPBU
 k:we price	2ZWCI_O
 k:we received	[9A>a9X
-k:we refund	I2Dd@TS
+k:we refund	I2Ed?TR
 k:we renew	-"~E>6a
-k:we rent	BPiYBN;
+k:we rent	BPiYAN<
 k:we send	<+W|<Q?
 k:we starts	MK;L6aX
-k:we subscri	OY9RFb?
-k:we tell	8HaSFLZ
+k:we subscri	NY:RFb?
+k:we tell	9HaSELZ
 k:we thanks	L];WMNE
-k:we trial	M^JABW4
-k:we unless	Q?h=9AW
-k:we want	QFCUT[>
-k:we week	PUT7QPC
-k:we within	[JL[ER@
-k:we you	KN:XZTK
-k:week	?P]GIQP
-k:week after	N>LVT?T
-k:week already	73dD@R^
+k:we trial	M_JABW3
+k:we unless	Q?h=9AV
+k:we want	QFCUU[>
+k:we week	OUT8QPC
+k:we within	YIK]HQ?
+k:we year	CFaKJBY
+k:we you	KN:XZTL
+k:week	@P]FIQP
+k:week after	M>KUV?T
+k:week already	62dD@S^
 k:week amount	C>CiQA3
-k:week before	OPc;K4F
-k:week bill	F?ZJUJR
-k:week by	PHTJ>TR
+k:week before	OPc;J4F
+k:week bill	E?ZJUJR
+k:week by	OHTJ>TQ
 k:week contract	HU_KFN=
-k:week ends	D_P8RNF
+k:week ends	D_P8RMF
 k:week from	aaPK7KE
 k:week goeson	WXUNEM:
-k:week if	HJJ@MTa
-k:week instalment	RHM_>F=
-k:week lateby	RbJ?6T)
-k:week money	INPKUX;
-k:week month	X<NKCN_
-k:week must	6aHDU_7
-k:week new	F>P?gJH
+k:week if	HJJ@MT]
+k:week instalment	RHMa>F=
+k:week lateby	QbJ?5T)
+k:week money	INQKUX;
+k:week month	X<OJBN_
+k:week must	6aHDU_8
+k:week new	F>Q?fJH
 k:week notice	=CUDMEX
-k:week owed	9>EVT=X
-k:week pay	A-QeQ<N
-k:week premium	TX?GKHT
-k:week price	E8TG<bO
+k:week owed	9>EVS=X
+k:week pay	A,QeQ<O
+k:week premium	SX?GKHT
+k:week price	E8TG;aP
 k:week rent	M=QCbG@
-k:week send	9bLYHLA
-k:week starts	I1MGXU^
+k:week send	9bMYGLA
+k:week starts	I1MGWU_
 k:week subscri	L2cG4IZ
-k:week tell	DLYI3PZ
-k:week we	@I_QYFG
+k:week tell	DLYJ4PY
 k:week year	@?]YHMT
-k:within	V9IVJUV
+k:within	V9HVJUV
 k:within after	B_XMFN9
-k:within apply	W=ZB<;Z
-k:within before	@<C>B^_
-k:within bill	AFV5Rg6
-k:within by	H>Pb1>T
+k:within apply	W=ZB<;Y
+k:within before	@<B>B^_
+k:within bill	AEV5Rg5
+k:within by	I=Pb1>T
 k:within can	K>[MGa@
-k:within dated	aG<U>NK
-k:within ends	JYYEOL;
-k:within if	N]OWOJ5
-k:within lateby	aEREFJN
-k:within month	aA@N]M8
+k:within dated	aG=U>NL
+k:within ends	JZYEOL;
+k:within if	P]OWNJ4
+k:within lateby	aEREFKN
+k:within month	aAAQaM8
 k:within pay	KJQaAN@
 k:within rent	CSSHJ[?
-k:within we	U.c?8A[
-k:within week	E?U__<F
+k:within we	U.c>8A[
+k:within week	E>T__<G
 k:year	DWc@FE[
-k:year after	FX^AYR,
-k:year already	OZC?SBS
-k:year amount	b;8U-5b
+k:year after	FX_@YR,
+k:year already	KZB>YBS
+k:year amount	b;8U,5d
 k:year apply	YaCT@G=
-k:year before	EBlEQ9J
-k:year bill	Q?J0QaP
-k:year by	GWO>6=e
-k:year can	HPaN;OM
+k:year before	EBlFQ9J
+k:year bill	Q?J0QaQ
+k:year by	GWP>5=d
+k:year can	HPaN:OM
 k:year cancel	3=mF7CI
 k:year closed	MJYD7A[
-k:year contract	.P[YCGX
-k:year dated	?PRYFCU
-k:year day	<a=9HXN
-k:year debit	[THJW25
-k:year dunning	TX]I>ID
+k:year contract	.PaZCGX
+k:year dated	?PRZFCU
+k:year day	<a=9GXN
+k:year debit	ZTHJW25
+k:year dunning	SX]I?ID
 k:year ends	8kQKL2E
 k:year form	aKHVK@I
 k:year free	O;=DMU_
 k:year from	QWc2EQ<
-k:year goeson	K9wO5E)
-k:year guarantee	VL0BXRM
-k:year if	TF^LPK=
-k:year instalment	OfVA:E@
-k:year insurance	RSX5@NR
+k:year goeson	K9wO5F)
+k:year guarantee	UM0BXRM
+k:year if	RF^LRK=
+k:year instalment	PfWB9E@
+k:year insurance	RSX5@MR
 k:year itself	TFhBBE1
-k:year lateby	EKbPKN@
+k:year lateby	ELbPKN@
 k:year leave	RLQaBE>
-k:year money	a.XBRHM
-k:year month	LYb<'?L
-k:year not	6TlI4LP
-k:year notice	A1l>WJF
-k:year offer	7CFD>kJ
+k:year money	a.XCRHM
+k:year month	LYb<(?L
+k:year not	7SlI3LP
+k:year notice	@1l>WJE
+k:year offer	7CFE>kJ
 k:year owed	XJY7QP@
-k:year paid	GMFF?Hb
-k:year pay	TV8G3:j
-k:year period	aLIO8BD
-k:year permit	0dW?ZFE
-k:year please	GRcY3AM
-k:year premium	c3aMMO<
-k:year price	ZaGEV=1
+k:year paid	GMFF@Hb
+k:year pay	TV8F3:j
+k:year period	aLIO9BD
+k:year permit	0dX>ZFE
+k:year please	GRbY2AM
+k:year premium	c3aMLO<
+k:year price	[aGEV=1
 k:year received	K?_VQE?
-k:year refund	7BIE8@h
-k:year rent	PZZO5F@
-k:year send	eQ<NE7F
-k:year subscri	ZMa95FK
-k:year tell	9IvH?0P
-k:year thanks	F<aH7EY
+k:year refund	7CIG9Bg
+k:year rent	P[[O5F@
+k:year send	eQ<ND7F
+k:year subscri	ZMa94FL
+k:year tell	8HvHE0O
+k:year thanks	F<aH7EZ
 k:year trial	JG8ED?e
-k:year unless	V)HUBHc
+k:year unless	V)GUBHc
 k:year valid	NnIFB:2
 k:year want	YF]?89N
-k:year within	C;cMD[;
-k:year you	/cZRBOK
-k:you after	>u@AS4D
-k:you already	@GTVLMQ
-k:you amount	bO6RHEG
-k:you apply	DI<^LBY
-k:you before	Sa8b=J@
-k:you bill	^6Q<a>H
-k:you born	9FQPIaS
-k:you by	7OPl8WM
-k:you can	>XVGHGY
-k:you cancel	/HX?w2A
-k:you confirm	A;X1@]d
-k:you contract	QbQ6H:I
-k:you cut	^K<?;aU
-k:you day	TVH<R=U
-k:you deliver	9UXhBS1
-k:you discount	DQa@aDB
-k:you dunning	eH+@S=U
-k:you ends	CmKDTA9
+k:year within	C<dMD[;
+k:year you	1cZRCOJ
+k:you after	<uACT4C
+k:you already	@GTVKMQ
+k:you amount	dO6RHFD
+k:you apply	DI<^KBY
+k:you before	Sa9c=K@
+k:you bill	^6Q<a>G
+k:you born	8FQPIaS
+k:you by	7OPl8XM
+k:you can	?XVGHGY
+k:you cancel	.IX@w2A
+k:you confirm	A<X0A]d
+k:you contract	QbQ6G:I
+k:you cut	^L<?:aU
+k:you day	UVH<R=T
+k:you deliver	8UVgAR8
+k:you discount	DQa?aEB
+k:you dunning	eH+?S=V
+k:you ends	DmKDTA9
 k:you form	DVX<Xb7
 k:you free	2aM"FIa
-k:you from	2D<aO[_
-k:you goeson	8]]QWF1
-k:you guarantee	G]A?SUJ
-k:you if	MaMQCEF
-k:you instalment	VKMS]=2
-k:you insurance	aZW8DM>
+k:you from	2E<]O[_
+k:you goeson	8]]QWF2
+k:you guarantee	DaA>UTM
+k:you if	NaMPDEF
+k:you instalment	UKJS]=5
+k:you insurance	aZW8DM=
 k:you itself	SCT3b5H
-k:you lateby	Zd@NDF?
-k:you leave	.V_HIKQ
-k:you money	Z+5~IR2
-k:you month	>V_JXA?
-k:you must	NfJ7ODM
-k:you new	;AfBcGS
+k:you lateby	Yd@ODF?
+k:you leave	.VaGIKQ
+k:you money	Z+4~JR1
+k:you month	?V_JXA>
+k:you must	OfK7ODL
+k:you new	;AfBbGS
 k:you notice	?C]EL9^
 k:you offer	FMDH:gK
-k:you owed	Z,CKVIV
+k:you owed	Y,CKVIV
 k:you paid	4(Nhk7C
-k:you pay	eF9DcN6
-k:you period	WDkJJ;:
-k:you permit	aTS?BLA
-k:you premium	Y6MUSV:
-k:you price	Hg;2FI_
-k:you received	2ZBjBFT
-k:you refund	1TBjP?C
+k:you pay	eF9DbN6
+k:you period	TClHH:E
+k:you permit	aTS?CLA
+k:you premium	Y6MUSV9
+k:you price	Ig;2EI_
+k:you received	2ZBjDET
+k:you refund	1TCjP@B
 k:you renew	/]T4M1]
-k:you rent	JfS>G=C
-k:you starts	-KEUWL]
-k:you subscri	REaDR2J
-k:you tell	8MSI]OQ
-k:you thanks	DWDK_9K
+k:you rent	JfS>F=C
+k:you starts	1JETUL]
+k:you subscri	REaDR2I
+k:you tell	9MSI[OQ
+k:you thanks	AWDKa9K
 k:you trial	"M~:"K,
 k:you unless	AhJB6MI
-k:you valid	GaY9B&H
-k:you visit	7?KNaFa
+k:you valid	GaY9B&I
+k:you visit	8?KN_Fa
 k:you want	CKl??DO
 k:you we	@TNZPBR
-k:you week	W_V66RC
-k:you within	;IEae>H
-k:you year	;]WPNII
-ka	<ZWE?GO
-kaap	SHA:XAN
-kaap mutual	SHA:XAN
+k:you week	V_V66RC
+k:you within	;IFae>H
+k:you year	:]XPNII
+ka	<ZWE?GP
+kaap	SHA:YAN
+kaap mutual	SHA:YAN
 kaart	Hl>=*Z;
-kaart ⏎	?f<IBC@
-kaartje	@WMGDYK
+kaart ⏎	?f<IAC@
+kaartje	@WNGDYK
 kabel	FCP<NDa
-kade	H=HRZZJ
-kaffee	DQA?Q[O
-kaffee und	K@DEV]I
+kade	H=HRZ[J
+kaffee	EQA?Q[O
+kaffee und	K?CEU]I
 kalender	7<<TV[M
 kalenderjahr	Y>I@>G[
 kamer	De>FVI9
-kamp	Z8<=0<_
-kan	^4_BAFQ
-kan de	[E_K@NA
+kamp	Z9<=0=_
+kan	]3_BBFS
+kan de	Y=ZH?LT
 kan niet	dQB<7IO
 kan ook	d?TI?MH
 kan t	94kC=Y:
 kan tot	Y"gUH3I
-kann	]R7N@UV
-kannst	A9<GkK>
-kans	QAaLCKA
+kan via	dI9EMM;
+kann	]R8N?VU
+kannst	B8;GkK>
+kans	QAaLDKA
 kantine	;:PBFBd
-kanton	LQC==>a
-kantoor	UQIW>DN
-karim	aPE0J6W
-karim ⏎	RKM;a?<
+kanton	KQB=<>a
+kantoor	UQIX>DN
+karim	aOE0J6X
+karim ⏎	SJN;a?<
 karoo	XHYXDT=
-karte	6dECcP<
-karte .	D=RWVHR
-karte ist	BjEK@H8
-karte ⏎	GcGHSF:
-karten	@ZUIAKI
-kas	QRL:QDP
-kassa	X[M7=X7
-kasse	<60AH8q
-kassel ⏎	VOR:LRL
-kassenwart	[9A=aH/
-kassenwart ⏎	TB;BaJ;
-kassenzeichen	u>A>6C6
-kassenzeichen ⏎	p@BB4D:
+karte	6dFCdP<
+karte .	D>SWWHR
+karte ist	BjEK@H7
+karte ⏎	HcGHRF9
+kas	QRL:PDP
+kassa	X[M7>X7
+kasse	>60BI8p
+kassel ⏎	VPR:LRL
+kassenwart	[9A=]H/
+kassenwart ⏎	TB;AaJ;
+kassenzeichen	u=A>5C6
+kassenzeichen ⏎	q?BB3D:
 kassierer	e?BAOF:
-kater	[TE7S=B
+kater	[TE7S=C
 kauf	gYBU2GC
-kaufdatum	?h@?;<=
+kaufdatum	?h@?:<=
 kaufprei	^BANK;;
-kaufprei ¤	aJJ<QGL
-kaufvertrag	eJN=AFK
-kaution	OQAc>7,
+kaufprei ¤	aJK<QFL
+kaufvertrag	fJN=AFK
+kaution	OPAc>8-
 kd	OXPWQ:8
-kd ⏎	T[H>YCB
-keep	LeU.PEG
-keep a	TcOIEJ;
+kd ⏎	S[H>YBB
+keep	LeU.OEH
+keep a	TcOIDJ;
 keep it	QcFBI>E
 keep the	QZOB@BW
 keep this	+IENbR^
 keep with	EkIH;A0
 keep you	AlMU;>.
-keep your	hNX4#UM
-keeper	GPGDCGa
+keep your	hNX5#UM
+keeper	FPGDCGa
 keepsafe	LTC@aK=
-keer	hQA@T?6
-keer ¤	c<IERJH
+keer	hQA@S?5
+keer ¤	c<JERJG
 kehrung	a@A@7FW
 kein	aHTA*UN
-kein lastschriftmandat	fGFF@HD
-kein sepa	mLMG6MI
-keine	Ck;LMDL
-keine aufschiebende	bLLM?OJ
-keine kündigung	<PbK?J<
-keinen	aVUF9H4
+kein lastschriftmandat	fGGF@ID
+kein sepa	lLMG6MI
+keine	Dk;LNDK
+keine aufschiebende	dLLM<OJ
+keine kündigung	<ObK?J<
+keinen	aVUF:H4
 keith	<@aMF[O
-keller	h?68;QT
+keller	j?56:PS
 kempen	aR?HPFE
-kennzeichen	jO793@P
-kenteken	@gD9N<N
-kenteken r	=aGHXJC
+kennzeichen	jO883@P
+kenteken	@gE9N<N
+kenteken r	=aGHYJD
 kept	IaI3E-^
 kept for	?fTI>J;
-kerbrat	KXB5XRO
-kerbrat ⏎	EK>>RX]
-kerk	EN:>VZO
-kerosene	JIL>aEI
-kerstbomen	A>@=@<g
-kervella	GAVK?^?
+kerbrat	KXB5XRM
+kerbrat ⏎	EK??SXa
+kerk	DO:>VZO
+kerosene	JIL>bEI
+kerstbomen	C>?<P<d
+kervella	HBVL?]?
 kes	^CNRDa;
-kessler	A@[C<[Z
+kessler	A@[D<[Z
 kettle	PAPLS7a
-kev	8OW:ba>
-kevin	Y]TA<S4
+kev	8OW:aa>
+kevin	YaTB<S5
 key	HN<8]BV
-keys	Gq@BXB8
-keys .	9eJBXW4
+keys	Gq@BWB8
+keys .	9eJCXW4
 keys are	PaOKAK;
-keys on	;iD@=AN
-kfz	Y?ODOAR
+keys on	;iD@<AN
+kfz	Y>ODOAR
 kg	GY7TRR4
 kg ¤	J2F3^ZA
-kg ⏎	XR:^=P4
-khatib	>LaKWLO
-kia	@IZQ=aH
+kg ⏎	YR:^=P4
+khatib	?LaKWLO
+kia	?JZQ=aH
 kia ora	8J[R@aH
 kid	aVG;;:K
-kids	7HR0KeM
-kies	I^7;SAX
-kijk	=?ZKG]@
+kids	7HR/KeM
+kies	I^7;SBX
+kijk	=?ZKG]?
+kijken	KT<KDM_
 kilo	/G[C=Ca
-kilowattstunde	6Qf:=<E
+kilowattstunde	7Qf:<<E
 kim	g?IC9DL
-kind	GlAPL1:
-kind :	hKLA?LG
-kind regard	5SA=aGX
+kind	FlAPL1;
+kind :	hKLA@LG
+kind regard	6SA=aGW
 kind ⏎	An<>8A4
-kinder	4UJBa>R
+kinder	3UIB]>R
 kinderen	=RM75aS
-kinderopvang	U9=<[A<
-kindly	mJQDT7-
-kindly let	m=S>:I?
-kindly pay	eGNNELI
+kinderopvang	U9=<[A;
+kindly	mJRET8-
+kindly let	m<S>9I?
+kindly pay	eGNNDLI
 kindly remit	bHNL@NJ
 kindly settle	kDID:JC
-king	P8O96bH
+king	P8O:7bG
 kiosk	<SU]CU8
-kirti	_[IABE9
-kirti mandir	_[IABE9
-kit	J9JWXRN
-kita	LN@+a9M
-kitchen	NI7BFeG
+kirti	_[IACE9
+kirti mandir	_[IACE9
+kit	J9KXWRN
+kita	KN@+a:N
+kitchen	OI7BEfG
 kitchen ⏎	?HE:7]Z
-kl	oE>7'?Z
-kl ⏎	bXCA9GK
-klaar	R>MU;HX
-klaar .	Y4JD2Sa
+kl	oE>7&?Z
+kl ⏎	bWCA9GK
+klaar	R>NT;HY
+klaar .	Y4JE2Sa
+klage	YIIU?H<
 klant	RPJ;MSI
 klant :	9GPYbNI
-klant ⏎	Z/P5S9P
-klantenservice	NAP=RFY
-klantnummer	S<AQVFE
+klant ⏎	Z/P5R9Q
+klantenservice	OAP>QFY
+klantnummer	S<APWFE
 klantnummer ⏎	P@FJZFG
 klasse	MMHNJ?W
 klasse b	c=JBEKV
 klavier	aRX8<@=
-klein	fWGI:K:
-kleine	=NaAP^+
+klein	fWGI9J:
+kleine	>NaAP^+
 kleine lettertj	PQKLZL?
-kleingartenverein	RX8U2=L
-kleingartenverein sonnenhang	J:Ba<D[
-klick	QPf<;G=
-klinikum	OVG3aC8
-klm	VQHE7G[
-klm ⏎	SSLE9H]
-kloofnek	VCH>VJU
-kloofnek primary	WEI>WJR
+kleingartenverein	RX7U2=L
+kleingartenverein sonnenhang	J:Ba=D[
+klick	QPf=;G<
+klinikum	OVF3aC8
+klm	VQHE7H[
+klm ⏎	RSLE9H]
+kloofnek	UCH>WJV
+kloofnek primary	VEI>WJR
 klopt	J@TWTJD
-km	aHE@[.M
+km	aHE@a.M
 km h	eIH=I?H
-km ⏎	]YP8R@)
+km ⏎	]XP8R@)
 knee	M:W:a<R
 knock	[[?K3X.
 know .	a3PR>XP
 know by	"BQ59Ox
-know that	MJBAdEG
-know where	K>RB<Ld
-know you	LaFY<S5
-know your	a9T@[L4
-known	9[U^CLI
-koffie	=aO@98U
-kom	VR=51VY
+know that	MJBAdEH
+know where	K?RB<Ld
+know you	LaFX<S5
+know your	b9T@[L4
+known	9[U^DLI
+koffie	=aOA98T
+kom	US=51VY
 kom lang	P[;LG]8
-komen	EL2P[O]
+komen	DL3P[O]
 kommen	Z#n@<X?
-kommen sie	E4_HF[R
-kommt	FLQb@>N
+kommen sie	E4_HEZR
+kommt	EMQb@?N
 kommt am	Z3KUGQK
-komt	[VCN?IL
-komt er	dQOF9IE
-komt op	Z5W@@=T
+komt er	dQOF8IE
+komt op	Z5XA?=T
 konnten	aIIU>MH
-konto	a)8sP=&
-konto .	G<Cw:0+
-konto ab	GFD6jD@
+konto	[,8sQ=&
+konto .	G<Cv:0*
+konto ab	GFE6jD@
 konto abbuchen	fNMK<OL
-konto de	/CEOmKB
-konto ein	PVa;OK<
+konto de	-A@OoKA
+konto ein	QVa;NK;
 konto ist	eBAANK;
-konto ⏎	K;UU9J]
-kontoauszug	87=7EDr
-kontoauszug ⏎	@AAD8Hf
-kontostand	a8=53D_
-kontostand ⏎	Y;?;;F[
-kontrolle	?1V5U9i
+konto ⏎	K:TU9J]
+kontoauszug	7G=6EBp
+kontoauszug ⏎	A@AD9Hf
+kontostand	]7=54E^
+kontostand ⏎	Z;?;<FZ
+kontrolle	?1U5U9j
 koper	[VK9KJF
-kopie	T9V+Y?R
-kopie für	JFKC^M@
+kopie	T9V,Y@Q
+kopie für	KFKC]M@
 kort	K?E4ad.
-kost	P<^2R5R
-kost ¤	OMU9[<0
+kost	R;a.Q2V
+kost ¤	OMU9[</
 kosten	UI9[G5U
 kosten daarvan	dMJM?OI
 kosten te	aMJNENK
-kosten ¤	XPD_=A1
-kosten ⏎	ODGc6F6
-kostenfrei	GCIGHCa
-kostenlo	8L^HARW
-kostet	W@[,L'T
+kosten ¤	YPD_=B1
+kosten ⏎	PDGc7F5
+kostenfrei	GCIFHCa
+kostenlo	7L^HARW
+kostet	V@a,K'S
 kowalchuk	GV:_aC%
-kowalchuk ⏎	SZ??_:4
-kowalski	X<P:LD[
-kowhai	H>]BGIa
+kowalchuk ⏎	RZ??_:4
+kowalski	Y<Q:KD[
+kowhai	I>]BGIa
 kr	t@%KI""
 kr ⏎	d'/OX,(
-kraamzorg	DUYPWK7
+kraamzorg	DUYOWK7
 kraan	aAVP9EB
-kraftwerk	PW7FOF[
+kraftwerk	PW7FOFZ
 krankenkasse	>#DXb-P
-krankenkasse ⏎	L>CZOCS
-krankenversicherung	RBGN4Ia
-krant	6eM@UA4
+krankenkasse ⏎	M=BZOBS
+krankenversicherung	RBGM4Ia
+krant	AdJ9S=C
 kreditkarte	D^OBUE>
-kreeg	DH@?eKW
-krei	aYLJ@K;
+kreeg	CHA?eKX
+krei	aYLJ@K<
 krijg	HHCaNU1
-krijg je	5KFaUV6
-krijgen	[>MP8FO
-krijgt	'^=p>XJ
-krijgt daarover	E?OKQM_
-krijgt een	j@H?AMA
-krijgt nog	KFH_>MH
-krijgt terug	=JLcDIH
-krijgt u	3_KMSWL
-krijgt van	He;Q2DK
+krijg je	5KFaVV6
+krijgen	[>MP7FP
+krijgt	(]=pAXH
+krijgt daarover	E?OKPN_
+krijgt een	jAH?AMA
+krijgt nog	JFH_>MH
+krijgt terug	=JLcDII
+krijgt u	3_KMVWI
+krijgt van	Ie<Q2EJ
 ks	QUO@PKM
 ks jo	KXQIXK;
-ksh	w)4VWR"
-ksh .	X>H?aU6
-ksh ⏎	h1=RLY)
-kt	Ue<JHC4
-kt ⏎	RbEEJF>
-ktr	OJIE@K[
+ksh	w(4VWR"
+ksh .	Y>H?aU6
+ksh ⏎	g1=SLY)
+kt	Ue<JIC4
+kt ⏎	RbEEJE>
+ktr	OJHE@Ka
 kuiper	K:Af9>H
 kuiper ⏎	LAEh@A9
-kulkarni	8=IaUHU
+kulkarni	8=IaUGU
 kun	YXDY>@E
 kun je	YXDY>@E
-kunde	egEG=:#
-kunde :	gSCKIJ6
+kunde	egEG<9%
+kunde :	gSCLIJ6
 kunde ⏎	UcP@6G5
-kunden	K?LVWJS
+kunden	K?LVWJT
 kundenkonto	L@[IZM?
-kundennummer	FNH:cFC
-kundennummer ⏎	FPL:^GE
-kundenservice	Z?aHONB
-kundin	>^SRAB<
-kunnen	_KS@&AY
-kunnen wij	U>JKDJZ
-kunt	JTF3_QK
+kundennr	aNKNCOK
+kundennr .	aNKNCOK
+kundennummer	FOI:bFC
+kundennummer ⏎	FPM:^GE
+kundenservice	Z@aHNNA
+kundin	>^SQAB<
+kunnen	]KR?;AV
+kunnen wij	W>JKCJY
+kunt	JTG3_RK
 kunt de	E^Q=XD:
-kunt u	I>D;c[M
-kurs	[;BCVDC
-kurz	Kg?;K?M
-kv	LL@W1:S
-kw	CIFRPaH
-kw ⏎	^BA[PI:
+kunt u	J>E;b[M
+kurs	Z;ACWDC
+kurz	Kh@;K?L
+kv	LL@V1:S
+kw	AIERTaG
+kw ⏎	ZA?[WI8
 kwabena	?VFM?E_
-kwam	TK7YGEW
-kwartaal	N.[5fH5
-kwartaal ¤	E:I@dKE
-kwh	Ya>HOG8
-kwh .	?_[B>Q4
-kwh ¤	P=APSHW
-kwh ⏎	aT:LS;;
+kwam	TK7YGEX
+kwartaal	R+Y4eDB
+kwartaal ¤	M9F?cH<
+kwh	Xa>HQG8
+kwh .	?_[B=Q4
+kwh ¤	L;;OZHU
+kwh ⏎	[T:LU;;
 kwijt	J:UR[H>
-kwijtscheld	9FE?kLD
-kwitantie	W>A9^I>
-kx	KPORB:X
-kx ⏎	:DNCNCc
+kwijtscheld	9EE>mK>
+kwitantie	W?A9]I?
+kx	KPPRB:X
+kx ⏎	:EOCNCc
 kxd	U]IDKI?
-können	QNY8NKM
-können .	G/j<<Z4
-können den	J@TV=JW
-können sie	EaL;^0J
-können wir	bZ592EW
-küche	XFIA3YW
-kündbar	9(w=J8-
+können	QNY;NKL
+können .	F/j<<Z4
+können den	K@TV>JW
+können sie	DaL@^0J
+können wir	d[591FV
+küche	WFI@4YW
+kündbar	8(w=P8,
+kündbar .	IC^KRJ@
 kündbar bis	@1qE>@@
-kündigen	mPY3+::
-kündigen .	KTV@2BN
+kündigen	mPY3+:9
+kündigen .	KTV?2BN
 kündigen sie	/1zFD?6
-kündigen wir	w8795H<
+kündigen wir	w87:5H;
 kündigt	@SPDQKU
-kündigung	8Mb/^;<
-kündigung .	SVGJWJ=
-kündigung bedarf	Lf;JCL:
-kündigung bis	>8mG:G9
-kündigung ist	+Q89]@[
-kündigung läuft	I6jLFME
-kündigung muss	J@eK>I9
-kündigung möglich	J?cMGMK
+kündigung	8Mb/];=
+kündigung .	SVFJWK=
+kündigung bedarf	Mf;JBL:
+kündigung bis	>8mG9G9
+kündigung ist	+P89]@Z
+kündigung läuft	I6jLEME
+kündigung muss	J@eK?I9
+kündigung möglich	J?bMGMK
 kündigung nicht	>ZVL;M;
-kündigung spätesten	H>dNGNH
-kündigung vom	BcB=TI.
+kündigung spätesten	H>dNFNH
+kündigung vom	BcB=TI-
 kündigung ⏎	Y;?AbMA
-kündigungsfrist	?AcDGBO
-kündigungsfrist :	O<aKDKS
-kündigungstermin	97fCIB>
+kündigungsfrist	@AcDEBO
+kündigungsfrist :	O<aKCKS
+kündigungstermin	:7gCHB>
 kündigungstermin :	>8hC:B?
-kč	a%)KG(P
+kč	a%)KF(P
 kč ⏎	O*.QU-V
-l	<KFJS?i
-l .	@MOaIPJ
-l febbraio	U>V>QJV
-l x	aWL?BBO
-l ¤	V8B5]=6
-l ⏎	QF6H:9i
+l	<JFJT?i
+l .	ALOaJPJ
+l febbraio	T>V>QIV
+l x	aVL?BCP
+l ¤	V8C5^=5
+l ⏎	QE6I:9i
 l'a	=OIDSI^
-l'abbiamo	;TW>S@P
+l'abbiamo	:TW>S@P
 l'abbonamento	TFX6W3D
-l'abonnement	U?c@8S3
+l'abonnement	U?c@8T2
 l'accueil	[fEE6FF
-l'acte	[FES>T<
+l'acte	[GES>T=
 l'addebito	V7X>YF7
-l'agence	EdGGKF<
+l'agence	FdGGKG<
 l'an prochain	aYBI>IO
-l'anno	R>aHNIE
-l'année	N=YOBUT
-l'année ⏎	VSJB:GW
-l'app	E[G@SGQ
-l'appartamento	MPKZ@FB
-l'appli	]LFFVJ<
-l'argent	cEZ<?F<
+l'anno	Q>aHNIF
+l'année	M=YNATV
+l'année ⏎	URJ@9FY
+l'app	E[G@RGQ
+l'appli	]LGFVJ<
+l'argent	cEZ<?G<
 l'article	JAaNVN@
-l'assemblea	C?WF[KR
-l'assemblée	S=FR:?]
-l'assemblée générale	T?IS<?Z
-l'assicurazione	fEKI9JG
-l'assurance	c[BC<KA
-l'atelier	h8AD9?U
+l'assemblea	B?WF[LS
+l'assemblée	U=FR:?a
+l'assemblée générale	V?IS<@X
+l'assicurazione	hEJI9JD
+l'assurance	b[BC<KA
+l'atelier	h8AD9?T
 l'attestation	?[IBMDZ
-l'autorisation	SC?DVIS
-l'avance	bAgE=J3
+l'autorisation	RC?DVIS
+l'avance	bAgE=J4
 l'avance .	OF_JSL=
-l'avis	F>O<aIV
+l'avis	G>O<aIU
 l'avoir	TXEaBF=
-l'eau	KNWD9Ba
-l'eau sera	JFIGFEa
+l'eau	JNWD9Ba
+l'eau sera	JFHGFDa
 l'enfant	fTDH?FC
 l'entrée	QX=E>TT
-l'ha	<5aCaHK
-l'hiver	CKZ?QRP
-l'ho	c4J>YD5
-l'importo	;BCiMG<
+l'ha	;5aCaHL
+l'hiver	CK[?QRP
+l'ho	c4K>YC5
+l'importo	;BCiMH<
 l'importo entro	eLKF=NH
 l'importo sarà	6IH[^KF
-l'iscrizione	UVSJAH>
-l'ordre	eZ@<6FK
-l'ordre de	jHHE<LB
+l'iscrizione	TVSJ@H>
+l'ordre	fY@<5FI
+l'ordre de	jHHE<LC
 l'ufficio	KNZ_7G:
-l'ultima	P[?JBLW
-l'échéance	OQT;[C.
+l'ultima	O[@JALW
+l'échéance	OQT;[C-
 l'échéance .	WVPCDM>
-l'écrire	A=mLEND
-l'équipe	@RZR=9W
+l'écrire	A=mLFNC
+l'équipe	@R[Q=9W
 l'équipe de	?MWB@Ea
-l'état	FKC[<E]
+l'état	FJC[<Fa
 l'état des	FVEaFJ@
 l'étude	]:>IROG
-la	YTI9QCa
-la administración	a@RJCMO
-la app	XJa>;F9
+la	YTI9RC[
+la administración	_@RJCMO
+la app	XJa>;F:
 la aseguradora	S[G@SJD
 la baja	>MiPQF(
-la barrière	D]PJGI@
 la boîte	^UW@8F=
-la caisse	T<a3_T/
-la caldera	>UTHYK@
-la calle	CWDIQ@Z
-la cantidad	@GH:jH5
-la carta	DQD9aCQ
-la carte	WYDY0=D
-la casa	Gi3B6F]
+la caisse	V:[2_S-
+la caldera	>UTIYK?
+la calle	CWDIQ@[
+la cantidad	@GI;iH7
+la carta	CPD9bCQ
+la carte	WYDX1=E
+la casa	Gi3B5F]
 la cláusula	HCaOMOI
-la cobertura	_KPNFJ<
-la compañía	T@MRGNT
-la comunidad	j;TB9IK
-la consommation	I:dNKKU
+la cobertura	^KPNFJ<
+la compañía	T@MRGNS
+la comunidad	m;SB3IJ
+la consommation	I:dNKJT
 la copertura	_:RKDNG
-la cotisation	i;_D3G9
-la cuenta	[=N^;?J
-la cuota	^>^DGBD
+la cotisation	h;_E4G9
+la cuenta	[=N^?@G
+la cuota	a=^DEBC
 la date	PDO@SPV
-la de	TSMGYF8
-la dernière	LZWH@J?
-la derrama	LCABfK2
-la deuda	aE=IRLT
-la deuxième	a>BDWY8
+la de	TSMGYE8
+la dernière	LZWHAJ?
+la derrama	QCABbK1
+la deuda	aE>IQLU
+la deuxième	a?BDWY9
 la devolución	BBOaSK:
-la disdetta	@OfDEH3
-la domanda	@Q;=@Bb
+la disdetta	@PfDEH3
+la domanda	?Q;=@Bb
 la duración	Hh<GKK9
-la empresa	UEUMUN@
-la encina	X;MDKKX
-la factura	LAKbJCK
-la facture	VE_/QBA
-la fattura	V2[9WH5
-la feuille	[VSFDG=
-la fianza	Ea?V4CK
-la fin	RKbD;GM
-la formule	=eFKEU<
+la empresa	VEUMUN@
+la encina	X:MDKKX
+la factura	LALbJCL
+la facture	VE_0QBA
+la fattura	U1Z8YG4
+la fecha	V@PSSLN
+la feuille	[VTFDG=
+la fianza	Ea?W3CK
+la fin	RKcD:GL
+la formule	=eFKFU<
 la fornitura	lHGE<LG
-la galette	]NQB9YB
-la garantie	FaEHKUA
+la galette	aMOA8YA
+la garantie	GaEHLUA
 la garanzia	<ZJB1Kb
-la gare	N3TCZHR
-la haute	IaIEPEG
+la gare	N2TCZHS
+la haute	IaIFPFG
 la hora	Q;RaDMH
-la informiamo	<W[NDNC
-la invitiamo	oICL5NJ
+la informiamo	<W[NDNB
+la invitiamo	pICL5NJ
 la invito	aMJKGNK
-la junta	a;?;ZFH
-la lettre	@GQaHDW
-la ley	m<HG;N@
-la ligne	C?>C_IY
+la junta	a;>;^FG
+la lettre	@GQaHDX
+la ley	m<HG:N@
+la ligne	D??C_IX
 la linea	HYHDYI?
 la lista	SWHX:DI
-la location	OcFFAL:
+la location	OcFFAL9
 la línea	b;C;JFN
 la macchina	Q>CIUK_
 la mairie	DAQA<Ae
-la mano	>7Q_aI<
+la mano	>6Q_aI<
 la matrícula	V_?X8G>
-la mensualidad	F@M[[L>
-la misma	B[>^7IX
-la mitad	[VRJJN<
+la mensualidad	F@M[[L=
+la misma	F[=^7JV
+la mitad	[VRJJN;
 la mutuelle	^gAA;G9
-la même	LAXE]L>
-la notification	dMDMGOH
-la nouvelle	ERW>J^9
-la oficina	>_HY=HF
-la otra	W8fKKNE
-la piscina	H^JFTJ=
+la même	LAXE]L?
+la notification	dMEMGOH
+la nouvelle	ERX>J]9
+la oficina	>^HY=IE
+la otra	W8fKKOE
+la piscina	H^JFSJ=
 la place	GP^A5ZC
-la plaza	OE[?@F[
+la plaza	NE[>?F[
 la police	_FQM@NI
-la polizza	_Db9;B1
-la porte	?@JE]GZ
+la polizza	_Db9;B2
+la porte	>@JE]GZ
 la poste	aLXH:MC
 la potenza	eKDLDKK
-la preghiamo	cPG<QJ8
-la première	Va.=RAX
-la presente	S:K^JHO
-la prima	SSJMUL<
+la preghiamo	cQG=PJ8
+la première	Ua.=RAX
+la presente	R;L^JHP
+la prima	TRIMUL:
 la primera	a4a;9P8
 la prochaine	aa:FBKL
-la prossima	U5^Y;K=
-la prova	6OfCE;9
-la présente	cIGFJU9
-la próxima	EIdFNLJ
-la période	=>gWVK:
-la póliza	^OVC2F=
-la quota	e1IPKBF
-la rata	F74Z]D9
-la reconduction	O;eLBJ?
-la remise	O>DD[J_
-la renouveler	BaSKEF3
+la prossima	U6^Y;K=
+la prova	6OfCE;:
+la présente	bIGFKU9
+la próxima	EJdFNLJ
+la période	=>hWVK9
+la póliza	^PVC1F=
+la quota	d1IQJBG
+la rata	G84ZaD9
+la reconduction	N;eLBJ?
+la remise	O>CD[J_
+la renouveler	BaSKDF4
 la renovación	2@nG=C7
-la renta	2JW9aCW
-la revisión	IaNIWI>
-la réception	Q<aG7Ja
-la résiliation	YBFFWB?
-la saison	CJgH?IF
-la scuola	<^QI=F7
-la seconda	V;>GTLX
-la sede	?86SWIe
-la segreteria	CMhDRD2
-la semana	@;eKLIS
-la serrure	IXGJZK<
-la sierra	A<SAZJY
-la signature	a>AAVLD
-la siguiente	?<fEUH:
-la solicitud	<]D];JL
-la somma	Q:>iF=,
-la somme	E<BZaD6
+la renta	2JW9aCX
+la revisión	WZNHQH;
+la réception	Q<aG7J[
+la résiliation	YBFFXB>
+la saison	CJgH>IF
+la scuola	<^QI=F8
+la seconda	W;>GSLX
+la sede	>86SWIe
+la segreteria	BLhAXC0
+la semana	@;fKKIT
+la serrure	IXGI[K;
+la sierra	@<SAZJY
+la signature	a>AAVKD
+la siguiente	?<fETH:
+la solicitud	<]E^:JL
+la somma	Q:>iE=,
+la somme	F<BZaD5
 la source	4FI_2K^
-la sra	I?PASZP
-la sua	EXB[O6L
+la sra	H?PASZQ
+la sua	EXB[O6M
 la suite	HW]CTE6
 la suma	aDTGGNB
-la suscripción	BZZJDJ?
-la suspension	aKLJEME
-la suspensión	bNJHFNF
-la tarjeta	LHX8QI[
-la temporada	7RhG@K2
+la suscripción	BZZJDJ@
+la suspension	aKMIELE
+la suspensión	bNJHFNG
+la tarjeta	KHX8PIa
+la temporada	7RhH@K2
 la tessera	YBHAZN@
-la tienda	aG?9V[8
+la tienda	aG?9V[7
 la trésorière	KHLFaKA
 la vega	OR@[<LV
-la venta	9bHT=MN
+la venta	9bHT=MM
 la verser	lBC3PD=
-la visita	T[QH<M=
-la voiture	;YKI]LG
-la vôtre	G@JDAHc
-la web	N:[FOKU
+la visita	T[RH<M=
+la voiture	;XKI]LG
+la vôtre	G@KDAHc
+la web	P9[FNKT
 la última	F]EaEJ=
-laat	@JaG;:W
-laat dan	aHWI@NC
+laat	@IaG::X
+laat dan	aHWI@NB
 laat het	1OaXKC9
-laat weten	>R_GEM;
-laatst	LHY[JM@
-laatste	CX_BKI@
+laat weten	?R_GEM;
+laatst	LHY[JM?
+laatste	CX_BJI@
 laatste dag	-]]2SX*
-laatste op	LGbVB?;
-laattijdige	YIWL<NH
-laattijdige betal	YIWL<NH
-lab	QVJG7BX
-label	VZK@Q=L
-labor	A?Q2Z8b
-laboratoire	V<H7S?W
+laatste op	LGcVB?:
+laattijdige	ZIWL<NH
+laattijdige betal	ZIWL<NH
+lab	RVJG7BX
+label	V[K@R=L
+labor	A?Q2Z7b
+laboratoire	U;H7S?X
 laboratorio	RI:3S<[
 laboratory	[?LG3Lb
-labour hrs	aFLAQJ>
+labour hrs	aFLAOJ?
 labrador	QOTH@KU
-lac	@^QY@=I
+lac	@]QY@=J
 lacombe	aLUQ5ID
 ladder	HJOaMT<
-ladi	WO@A4SN
+ladi	WO@@5SO
 ladle	:bR@>^4
-lado	3Q[HTGS
+lado	2Q[ISHT
 lads	_7?:O7^
 lady	V=QGYS=
-lag	@4BPaUR
-lage	UFNW6I[
+lag	A4BPaUR
+lage	UGNW5J[
 lago	U<_:JAO
 lago ⏎	UHTHXL?
-laisser	9?Z>TLa
-laissez	@AYLZTQ
-lake	XN>2MOS
-lakeshore	PCJ=U@[
-lakeside	5K?7SdT
-lakshmi	bAFKIS;
-lamal	GJGUaN>
+laisser	9?Y>TLa
+laissez	@AZLZTP
+lake	XN>2NOS
+lakeshore	QCJ=U@[
+lakeside	5K?6SdT
+lakshmi	bAFKIT;
+lamal	GJGUaN?
 lamb	QT@95YM
-lambert	VKM:VGI
-lambrecht	a;LJVH<
-lambrecht ⏎	U?JOaJ?
-lamp	O5U]+XR
-lamp ⏎	P8Uc;DQ
+lambert	VKM:VGH
+lambrecht	a<LJVH<
+lambrecht ⏎	U?JO[J?
+lamp	O5Ua+XQ
+lamp ⏎	P8Uc;DR
 lampada	TD[IRH@
-lampade	]LXG:M?
+lampade	]LXG9M?
 land	BN7VQ7^
-landkrei	Ed;6a;D
-landlord	.j5_P8C
+landkrei	Fd;7a;D
+landlord	.j4_P8C
 landlord :	;eEDWIC
 landlord gas	GqJCFJ&
 landlord may	G9ROMNa
 landlord's	FhB;6AJ
-lane	CDK89Ev
-lane allotment	@NAF2Jg
-lane primary	ABLJSJa
-lane surgery	B@KJIIc
+lane	BDK8<Eu
+lane allotment	AOAF2Jg
+lane primary	ABLJRJa
+lane surgery	B@JJIIc
 lane ⏎	QRIE%9d
-lang	F[N?9c@
-lang .	PYDXIM>
-lange	DeGDSH5
-langer	C0hA@I[
-langer dan	?>[BHJ^
-language	CUJd>AD
-language servic	:GMe?EO
+lang	F[N?:c@
+lang .	PZEXIM>
+lange	CdGDSI6
+langer	C0hA?I[
+langer dan	>>[BGJ^
+language	CUJd?AD
+language servic	9GMe?EO
 lantern	2Q;<W]O
-laps	caKIBU"
-laps on	^YO>QL,
+laps	c[KIBU"
+laps on	^YO>PL,
 lapse	Ce:6@AI
 lapse on	JOE@WIQ
 laptop	KF]5?d0
-larch	6^=M[NP
-large	Q6BD;Y^
-larkfield	TR[SW;/
+larch	8^=M[NP
+large	T5ADBY[
+larkfield	TR[SW;0
 larkmobile	BCFPWZ/
 larkmobile ⏎	BCFPWZ/
-larkspur	O=@C^YC
-las	KNOAEBd
-las :	6_F=F@a
-las clas	I<EXNJ[
-las cuota	^AEB4K]
-las h	NSWX9FH
-las misma	COaMLN>
+larkspur	O=@C_YC
+las	LMOAEBc
+las :	=^F=C@a
+las clas	H<EXOJ[
+las cuota	^BFC4K]
+las h	MRWX9FH
+las misma	COaMKN=
 las molestia	B?BTWKa
-las obra	NW:JVKV
+las obra	NV:IWKT
 las part	K2lKON<
-lascia	=PcKFK?
-lasciare	:XSGCGL
+lascia	EOcJEK=
 lassen .	:SJ[BLW
-lassen sie	TQQC@DR
-last	OYI.WGN
-last .	6^>BNf4
+lassen sie	TQQC@DQ
+last	PYI.WFO
+last .	6^>ANf4
 last chance	JM^C6Z6
-last date	u4@235N
+last date	u3@335N
 last day	7LLVXZL
-last days	ZcGE>E;
+last days	YcGE>E;
 last lesson	Na;ECBW
-last of	>^ZCWI6
+last of	>^YCWI6
 last on	T?J@aG6
-last one	XVP7R0=
+last one	WVP7R0>
 last payment	gBJL>Y8
 last three	ZaGMJM;
-last time	RCA6XJW
-last two	W^@AGE>
-last until	6dQA86J
-last visit	Y^@FAKJ
+last time	RCA6WJW
+last two	W^@AGF>
+last until	7dQA86J
+last visit	X^@EAKJ
 last will	9>JFEJj
-last year	fJH0P7O
+last year	gIH0O7N
 last year's	F]>>44[
 laste	mCI93J=
-lastschrift	A,8)y:L
-lastschrift ⏎	8CLCmIC
+lastschrift	A+8)y:K
+lastschrift ⏎	9CMClIC
 lastschriftmandat	k@>>HD>
 lastschriftmandat erteilen	aONMCON
 lastschriftverfahren	M<FG_J>
-late	],FL?Wa
-late .	aBDa3NI
+late	^,FL?Va
+late .	aBDa4NI
 late charge	XQLK:MZ
 late fee	IJD@aa;
-late payment	[FRKPE7
-laten	Ad;E_FA
-laten weten	WY?KIMV
-later	_CjO4:=
-later .	PXEIK?Q
-later is	RKWD9GX
-later than	d3iT,D;
+late payment	aFRKOE7
+laten	Ad;E_FB
+laten weten	VY>KIMV
+later	_CjP4:=
+later .	PYEIL?Q
+later is	RKWD9HX
+later than	d4iT,D;
 latest	g"OJ9XE
 latest .	g.Sb+2>
 latest by	[G;CAIV
 laufende	;WaG?L3
-laufzeit	8a[9FIB
-laufzeit :	HaV?A@C
-laufzeit bis	;[TITE<
-laufzeit monate	>WOMFZ>
+laufzeit	8a[:EIB
+laufzeit :	H[V@A@C
+laufzeit bis	<[TISE<
+laufzeit monate	>WOMF[=
 laufzeit ⏎	J@dOFOD
-laufzeitende	F8jKAFB
+laufzeitende	F8kK@FB
 launch	U>V>M^:
-laundry	8WDN?Dd
-lausanne	G^U=YH7
-laut	M;TXTAN
+laundry	8WDN@Dd
+lausanne	G^U=YH8
+laut	O:SXS@N
 lave	@a8<Q]6
-lave linge	;jDE<EB
+lave linge	;kDE;EB
 lavoie	M^Q=QKC
 lavorativi	MGeMCMC
 lavori	NQE2?La
-lavoro	XI86LAZ
-law	R^LR/<L
+lavoro	YJ86LAY
+law	R^LS/<M
 law ⏎	PELa@J=
 lawn	0RX5dSO
-lawn care	;Ba=RR[
-laws	b=TDJMQ
-lawyer	HCQEEb8
+lawn care	;Ba=RRZ
+laws	a>TEJMQ
+lawyer	HCQDEc8
 lb	>eKGRF<
-ld	E@K@_@_
-le .	YLSb>E+
-le :	GaMKH@L
+ld	F@K@^@^
+le .	WKQaDE.
+le :	FaNKH@M
 le août	V^LD?IB
-le au	fFC@?I@
-le avant	S;]^A67
-le avril	=POV=LY
+le au	fFC@?IA
+le avant	S;]^A68
+le avril	=POV=LX
 le bail	MMfD?G1
 le box	7eRB@J>
 le bulletin	Wa8<aJ7
-le bureau	KMKJ_L?
-le certificat	QZ>BFIS
+le bureau	KMKJ_M@
+le certificat	PZ>BFIS
 le chiavi	Q[G@QK?
 le chiediamo	dHOC;ME
 le cobrará	>:H[OHa
-le comité	KB]W?KH
-le compte	R<?XaA/
-le comunicamo	VQ>Y@KU
-le contrat	QBlRKG(
+le comité	JB]W?KH
+le compte	U:>X[A-
+le comunicamo	VQ>Y?KU
+le contrat	PClRKG(
 le copie	@RHHEJa
-le corresponde	@BMbPI>
+le corresponde	@BMbOI?
 le damo	EX7c@G<
 le devolveremo	<YIaBJ>
 le dimanche	=?X@AcJ
 le dossier	e@?=AFU
-le décembre	OCAUQ3a
-le délai	L?HXVLU
-le er	a(H+T@f
-le et	VGON;J[
+le décembre	NCBUP3a
+le délai	K?HXVLT
+le er	[(I+U@f
+le et	VGON:J[
 le faire	E@WMEOa
 le fatture	aSNT<NE
 le formulaire	d_?B=E<
 le février	GNT>LZN
-le goff	FUARM9Y
-le ho	^Z>EIM<
-le informamo	MO77ZFX
-le janvier	LJ@VQIU
-le jeudi	IMHNNb9
+le goff	EUARM9Y
+le ho	^Z>EHM=
+le informamo	NO77YFX
+le janvier	LK@VQHV
+le jeudi	IMINNb8
 le juillet	XOW@6=Y
-le juin	@McB=FS
-le le	FTMG_I;
-le locataire	[Fa<DJD
+le juin	@MdB=FR
+le le	GTMH_I<
+le locataire	[Fb<EJD
 le logement	C:]KUM[
 le loyer	eJR@2HJ
 le lundi	VN]I>W;
-le magnolie	W@VJCLR
-le mardi	JMP@O8^
-le mars	FaPA8<V
-le mois	GOKaGL>
-le monde	GPUJVV>
-le montant	f;LAJJM
-le nous	9]XU?H?
-le nouveau	L?LKXLX
-le novembre	a6@VB?L
-le numéro	Oc<F9GS
-le nuove	Z@VJRJD
-le octobre	ULIQ:VS
+le magnolie	V@VJCLS
+le mardi	JMP@O8]
+le mars	IaPA7<U
+le mois	GOKaFL>
+le monde	NNTIUV;
+le montant	g;L@JJM
+le nous	:]XU?H@
+le nouveau	L?MKXLX
+le novembre	a6AVB?L
+le numéro	Nc<F9FS
+le nuove	Y@VJRJD
+le octobre	ULIQ;VS
 le par	<VD4fFX
-le petit	:KaD=IS
-le premier	H=R]@VA
-le prix	M=fOLNJ
+le petit	:KaD<IS
+le premier	H=S]@V@
+le prix	M=fOLNI
 le prochain	;CRYQJU
-le préavi	::dJFIL
+le préavi	::dJFHL
 le prélèvement	gE@9JE:
-le recuerdo	P^MKOM9
-le renouvellement	@?kI@G=
+le recuerdo	Q^MKPN8
+le renouvellement	@?kI@F=
 le ricordiamo	UXMS>KC
-le rogamo	qVFE/L@
+le rogamo	qVFE/MA
 le règlement	jCT<<G?
-le samedi	[<CGVZC
-le sarà	7ESg?M>
-le septembre	RA=HXIW
-le service	UcC<4CX
+le samedi	Z<DGVZC
+le sarà	8ESg?M>
+le septembre	RB=HXHX
+le service	VcD<4DX
 le solde	kF>EMH?
-le sur	<HECGj>
+le sur	<HECGj=
 le terme	?C^HZKG
-le trésorier	E?BAaGT
-le verrà	=HNaTLI
-le virement	9EIm<KE
-le ¤	RBF3VES
-le à	RJVQO9I
-le ⏎	QZDMM:J
-lead	V6JCO_G
-lead to	MDL?9aG
+le trésorier	D?BBaHU
+le verrà	=HNaSLJ
+le virement	9EIm<JD
+le ¤	SBG4VFR
+le à	RJVQO8I
+le ⏎	RZDML;J
+lead	V6JCN_H
+lead to	NDL?9aG
 leaf	HME:QK[
 leaflet	@6KSDhI
 league	YIH>[N6
-leak	GZ?S^7A
-learn	A3L>LfM
-lease	&{^)?19
+leak	KZ>R]7?
+learn	A3L>LfN
+lease	&z^)?19
 lease begin	RW9G>B[
-lease ends	?XaL@K/
+lease ends	?XaL?K/
 lease is	OaQDAK;
-lease of	>XBHaIV
+lease of	?XBHaIV
 lease renew	F4QONNa
 lease ⏎	:[BJFJ]
-least	R=hEALQ
+least	R=hE@LQ
 least days	Z?dK@LM
-leav	P=LRUTJ
+leav	P=LRUTK
 leav .	OWTFUK8
 leav us	K/XWJEY
 leav your	kBC-P<0
-leave	GIgSG*S
+leave	FIgSG*T
 leave .	DPe75;^
 leave at	C9GG[Gc
 leave begin	?9He>EQ
 leave it	p@?P?4?
 leave the	I:c:BTT
-leave us	27bdPM6
+leave us	37bdPM6
 leave your	1EL9h@[
-leaver	@X[UIL?
-leclerc	aWX0F9@
-leclerc luc	aQFF;JO
+leaver	AX[UIL?
+leclerc	aWX0F9A
+leclerc luc	aQFF;JP
 leclerc ⏎	MVR@Z?;
 lecteur	EVRTN=J
-lectura	MJ@XOAY
-lectura actual	dMNIANL
-lectura anterior	bMNIBOM
-lecture	9NK>BDe
-ledenvergader	aE>I@MS
+lectura	MJ@XNAZ
+lectura actual	cMNIAOL
+lectura anterior	bMOICOM
+lecture	8NK>BDe
+ledenvergader	aE?IAMS
 ledger	J@CBeB3
-ledna	I@E?cF:
-ledna ⏎	I@E?cF:
-lee	Q8Q;GKa
-leed	HaIEO5Z
-leed ⏎	VO@GRGS
-leeg	Bb?JHMM
+ledna	I?E?bF:
+ledna ⏎	I?E?bF:
+lee	R8Q;FKa
+leed	G^IEN5Y
+leed ⏎	UT@FQFR
+leeg	Bb?JGMN
 leer	QRRB>WI
-leest	@]VGAF8
+leest	<[TEADJ
+leest u	CLaKFK@
 left	:tDTMH0
 left .	9_K0S_)
 left :	@eVHE26
 left after	RXB><@W
-left for	f=S5EKT
-left in	Z3]?FDX
-left of	GB^GC@[
-left on	4kBSN;1
-left over	26EaYIY
+left for	f=S5DKT
+left in	Z3]@FDX
+left of	GB^GC@a
+left on	4kBSO;1
+left over	16EaYIY
 left the	VUM;XC8
-left to	2CT<c=a
-left us	5aI[EH:
+left to	3BT<b=a
+left us	5aIaDH:
 left ¤	bBPU5L=
-left ⏎	Pu2O05-
-legal	RCPG+][
+left ⏎	Pu2O15-
+legal	RCQG+][
 legale	f/L<QDP
-legen	-_c>7T1
-legen .	;U_HFJ>
-legen wir	6ZaB<X9
+legen	-_c?7T1
+legen .	;U_HFI>
+legen wir	6YaC<X8
 legge	UN]M@LE
-leggen	W>ADFc9
-lei	NRCZH;T
+leggen	W>ADGc9
+lei	MRCZH;T
 lei per	M=DIdKD
-leid	8BFbSFO
-leider	bb9R/;L
+leid	8BFbSEO
+leider	bb:Q/;L
 leider nicht	HaHU4=K
 leipzig	REVGVN@
-leistung	j95CHGV
+leistung	f95CNGU
 leisure	@LX?W>W
 leisure centre	I;ZANC^
 lekker	<FTXXLA
-lemon	CCVW==Y
-lena	Jf;=-PR
+lemon	CCVX==Z
+lena	Jf;=-PS
 lena hart	GSJ/:@g
 lend	9k?U:;Q
-lendemain	K@^MCJV
-lender	FYE?8Fa
-lening	VJ?.17]
+lender	EYE?8Fa
+lening	TPA44<Y
 lent	ZK<T?ZE
 lenz	RDMBD@X
-leo	e;VP7=B
-leonie	A=EF7Fi
+leo	e;VO6=B
+leonie	A=EF6Fi
 leopold	:_Qa9GG
-lerato	X^KBPI:
-les	[:C=XRT
-les compt	TU;[;<8
-les deux	U[CY?V5
+lerato	X^KBPI9
+les	[;B>XRT
+les compt	SV;[<<8
+les deux	T[CY?V5
 les factur	CIaLEMV
 les fond	TIREXD?
-les frai	IO<90j8
-les jour	_?MSDTK
+les frai	IO<90j7
+les jour	_?NSDTK
 les parent	IIQMaM8
 les pièc	bBNDDKF
 les tilleul	Z:LD8I^
-les ¤	f4/XV9"
+les ¤	f50XV9"
 lesen	?DRPBa=
-lesen sie	F@UXFWE
+lesen sie	F@UXGWD
 leserservice	AZP@@X?
 leserservice ⏎	H;eKJII
 lesgeld	9PaIXJ7
-less	E:S]Qd3
+less	E:S]Qd2
 less %	;ARG_[D
-less than	=PaY7PL
+less than	=OaY6PM
 lesse	LTP[DL?
-lessen	QSU@PSD
-lesson	QD]&CdH
-lesson :	cERB@E=
-let	QYOD<?T
+lessen	PSU@PSE
+lesson	QD]&CdG
+lesson :	cERB@E<
+let	QYOD;?T
 let it	SKW418d
-let me	?XOLRRR
+let me	?XPLRRR
 let op	XMJ>6c;
-let the	KMKQ]=C
-let us	]NWR%BL
-let you	JgD=Z99
+let the	KMKQ]=B
+let us	aNWR%CK
+let you	JhE=Y99
 let's	lSE??@5
-letra	aWPM;MF
-lets	4pNOO62
+letra	aXPM;MF
+lets	4pNON62
 lets you	;e[DA?6
 lett	4c9C_@A
 lett us	@PEIZKP
 letter	R5E0mBa
-letter .	f=?*FM[
-letter is	>9aO_HE
-letter of	87A<m@W
+letter .	f>?*FM[
+letter is	?9aO^HE
+letter of	88A<mAW
 letter with	O?FZ?J]
 letter ⏎	M=K9aZM
 lettertj	PQKLZL?
-letting	IX7YV<>
-lettre	C6tLQO(
-lettre recommandée	U;gHHL:
-lettura	R;A9E;k
-lettura contatori	>AKJGKc
-letzte	a[F8DCH
-letzte frist	_<A?4IZ
-letzte mahnung	bG=KRLB
-letzten	JW<?WFW
-letzter	CSb15Z?
-letzter tag	5Da@<aH
-leuk	@X9@[Db
-leur	BYX;VBN
-levante	W->2I?e
-level	LXUO0.Z
+letting	IX7YU<?
+lettre	F6tLQO%
+lettre recommandée	Y;fGHK6
+lettura	Q;A8E;k
+lettura contatori	=AKJGKc
+letzte	aaF8EDG
+letzte frist	_=A?5IY
+letzte mahnung	bG=KRLA
+letzten	JW<@WFV
+letzter	CSb16Z?
+letzter tag	5Da@;]G
+leuk	?X9@[Db
+leur	AYX:VBO
+levante	W-?2I?e
+level	LXUO/.Z
 lever	ES;]>Y;
-levi	UGW9TCM
-levy	i659[CB
-levy for	d=D;T<>
-levy ¤	[VD=O@A
+levi	UGW9UCM
+levy	i658[CB
+levy for	d=D;S<>
+levy ¤	[VD>P@A
 levée	1BDVOJg
-lexbridge	:GMe?EO
-lexbridge language	:GMe?EO
-ley	fJFGON;
-lezer	S9M=^D5
-lezioni	d)_=BBC
-lezioni di	i3@>EE@
+lexbridge	9GMe?EO
+lexbridge language	9GMe?EO
+ley	gKFGNN;
+lezer	R:N=^E5
+lezioni	b)_;HAA
+lezioni di	i2A>EE@
 lf	N^IHKJ@
-lg	cV<P:;4
-li	F9,ae3D
+lg	cV<P9;4
+li	F9,ae3C
 liability	UYT<UB8
 liability ¤	@]YKJNC
-liable	l8^=7E7
-liberale	6JQPdG>
-libero	7HPAK?f
+liable	l8^>7E7
+liberale	6KQPdG>
+libero	7HQAK?f
 libero ⏎	A>BFNFc
-librairie	=L>Va<C
+librairie	=L>Va;C
 librari	QNE:P:Y
 library	RC.<M:j
-library ⏎	[CB@D4Z
-libre	.NG:7Xg
-libreta	^KEDZC6
-libretto	:<YC:Ag
-libro	;MDBKCh
+library ⏎	[DB@D4Z
+libre	.NH:7Xh
+libreta	^KECZC6
+libretto	:=YC:Ah
+libro	;MDBJCh
 licenc	7^V[YH5
 licence	ShW3FG+
 licence fee	aP@BNIC
 licence for	CdPLHH?
-licence is	]MLE6;S
+licence is	aMLE6;S
 licence no	Z?CHXFY
 licence number	[KHW?HQ
 licence renewal	a]BJAM<
-licence ⏎	a]::PN#
-licencia	;dT?GCE
+licence ⏎	a]::PO%
+licencia	;dU?GCF
 licencia de	=a[D>E;
 licens	]SA=Q<F
-licens ⏎	YN@AMBT
-license	Tf?A5X:
+licens ⏎	YN?BMBT
+license	Uf?A5X:
 license ⏎	GmHGEE1
 licentie	9WcGEI9
 licenza	:aaE;AA
-licht	W<F4XEU
+licht	W<E3XEU
 lichtbild	?l<DCJ7
-lid	UL]QBM(
+lid	UL]RAM(
 lid .	RAbNKND
 lidmaatschap	Q8oK=J2
-lidnummer	IZVA8V<
-lidnummer ⏎	IZVA8V<
+lidnummer	IZVA8V=
+lidnummer ⏎	IZVA8V=
 lieb	REED]H@
-liebe	SEEaO(Q
-liebe eltern	XMS3KAP
-liebe familie	TMMWNC?
-liebe frau	PcMV&?B
-liebe mitglieder	Y@<IaK:
+liebe	WEEaO'N
+liebe eltern	XLS3KBP
+liebe familie	SMMWOC?
+liebe frau	ZaLU%;;
+liebe mitglieder	Y@<IaL;
 lieber	DaIaK7,
-lieber herr	Nb8[EA:
-lieferant	8GWHDId
-lieferschein	=49i-7I
-lieferschein ⏎	86:i-8J
+lieber herr	Nb8[EA;
+lieferant	7GWHDId
+lieferschein	=49j-8H
+lieferschein ⏎	86:j.8H
 liefertermin	4EE<<Yh
-lieferung	X+Sa>Y8
-liegen	POLZ:[B
-liegt	WPPN2FW
-liegt bei	dJNH.AZ
-liegt nicht	dIJF>ME
-liegt uns	KA^KNH?
+lieferung	X+Ta>Y8
+liegen	POLY;[C
+liegt	WPPN2GW
+liegt bei	dJNH.A[
+liegt nicht	dIJF>MF
+liegt uns	JA^JNH@
 lien	aHJ6+TV
 lies	@DMKeNC
-lieu	?CG>gXN
-lieu de	9aHNJa6
-lieu le	L<X@b7C
+lieu	?FG>fWM
+lieu de	8]HMI_4
+lieu le	L<X@b8C
 lieux	DaA_CI?
-lieve	84NCZCg
-liever	RRk@->*
-liever in	dNIKDNM
-liever niet	<LgE?E9
-life	2G.cERc
-life .	C/DKFRn
+lieve	74NCZCg
+liever	RSk@-?*
+liever in	cNJKDNM
+liever niet	;LgF?E9
+life	1G.cERc
+life .	C/DKFRo
 life assur	>UFVOJR
-life assurance	O=JIRNY
-life cover	aaAC:H;
+life assurance	O>JIRNY
+life cover	[aAC:H;
 life ⏎	>^;OGRN
-lifeboat	1@IUZCc
+lifeboat	2@IUYCc
 lift	_"M&PJg
-lift a	X-YBXAU
+lift a	X-YAX@U
 lift maintenance	M<fONN>
 lift out	O=CCVGY
-light	WLC;HZO
+light	WLC;H[N
 lighthouse	RJZ;W>M
-lign	O]SLDJ=
-ligne	VKHBH1]
+lign	N]SLDJ=
+ligne	UKFBH1_
 ligne .	[7[VPC6
-ligne ⏎	aIFDBJT
+ligne ⏎	aIFDCJS
 ligt	D6NaE;T
-ligt klaar	UJ8^BGM
-lijst	VWSAVE7
-like	QAZ&CMh
-like .	J618-an
-like a	/a-@aYR
-like it	[>];S7T
-like the	X1d^:D3
+ligt klaar	TJ8^BGM
+lijst	VWTAVE7
+like	PAZ&BMh
+like .	K618-an
+like a	.a-@aXR
+like it	[>];R7T
+like the	X1d]:D3
 like to	BN_7/@a
 like you	=aZITG8
-like your	P0XDCZZ
-lim	PHVJN>V
-lima	PNIa2;G
-limit	MaP<0aF
-limit .	TNE93aM
-limit ¤	DXK<[LR
-limite	ZRUCOE&
-limite :	Q]CAOG>
-limite de	U;YNS@5
-limpieza	i2I9J<P
+like your	O0XEDZZ
+lim	PHVIN>V
+lima	QNHb2;F
+limit	L_P<0aG
+limit .	TNE93aL
+limit ¤	CXK;[LR
+limite	ZRUCPE&
+limite :	Q]CAPF>
+limite de	U;YNT@5
+limpieza	i2I9K<P
 linde	YS;K>A]
 linde ⏎	X;?RCE_
-linden	?MFT@aB
+linden	>NFS@aC
 lindenau	[@AU<L[
-lindenhof	aKA:RDH
+lindenhof	aKA9RDG
 lindenstraße	A;ADDEg
-lindenweg	;?<UfDF
+lindenweg	;?<UfDE
 lindenweg ⏎	@EEWaE<
 lindgren	;:KS>Eg
-lindner	V:FRUA7
+lindner	V;GRUA7
 lindqvist	VFO3STM
-lindqvist ⏎	=MJ<gIU
-line	C[9=GR[
-line is	NQ9XDHU
+lindqvist ⏎	<MK<fIU
+line	C[:=GRa
+line is	NR9XEHU
 line ⏎	@[?:A8a
 linea	Va1/GCP
 linea ⏎	aPA>@DV
-ling	>bL[CD<
-linge	MeF??LK
-linie	R??EPXS
-link	F5IB4uS
-link .	KYXB3a8
-link ⏎	N=XMLFU
-lion	DA?;9Qh
-liquidación	cG;Y?Q?
-liquidación de	a:<TDSH
+ling	>bL[CD;
+linge	MeG?>LL
+linie	R??EPYS
+link	E5IH3uR
+link .	LYXB3a8
+link ⏎	N=YKKFU
+lion	DA>;8Qh
+liquidación	bG;Y?Q?
+liquidación de	a9=TDSH
 lisbon	D=FRZ:Z
-list	S<Q&[JY
-list .	QAX<bE;
+list	S<Q&ZJY
+list .	QAX=bE;
 list for	N04>W4m
-list of	8ZN=?Ba
+list of	8ZN<?Ba
 list ⏎	B@DD;Pb
-lista de	P];KFMT
-liste	DeMB<EI
-listino	hHXC>J8
+lista de	P];KFMS
+liste	CeNB<EI
+listino	gHXC>J8
 listo	^KUG@LC
-listo .	aLPHALD
-listopada	iMOC;OE
-litoral	Q_@N3AG
+listo .	aLQH@LD
+listopada	jMOC;OE
+litoral	R^@P4AG
 litr	V@G:XRG
-litr ⏎	XBKQPD;
-litre	]IN<=WQ
+litr ⏎	WBKQQD<
+litre	]IO<=WR
 little	P?<O:Hb
-little acorn	L7AQS;]
-littoral	A<6XW]W
+little acorn	K7AQS;]
+littoral	A<6XX]W
 littoral ⏎	GA8F[V]
 living	1@Oa8^S
-livraison	70KbBWN
+livraison	70LbBWN
 livraison ⏎	6:GhV;;
-livret	7BH62:n
-livré le	[RIO8?N
+livret	3?E4/6r
+livré le	[RIO8>N
 lizenz	;bY=???
-liège ⏎	<aZFNJE
-llamada	^>[G@KD
-llame	IXK@MAS
-llav	<a@aNJG
-llave	SPMaEH?
+liège ⏎	=aYFNJE
+llamada	^=[H@KE
+llame	JXK@LAT
+llav	<a@aMJG
+llave	SPMaDH>
 llc	UZEK)RL
 llc ⏎	RUHJ2UM
-llega	;Sa]89A
-llegada	5PL>bFa
-llegado	W=aMFM@
-lleva	AZYM6U@
-lleve	aJ=DQCQ
+llega	;Sa]89@
+llegada	5QL>bFa
+llegado	X=aMFM@
+lleva	AZYM5UA
+lleve	aI=CRCQ
 lli	<SS@bG>
-lm	B^>C]G9
+lm	C^>CaG9
 lm ⏎	A]?HZH@
-ln	@XLGCJZ
-lo	MZSVT=2
-lo contrario	U-c:JKR
+ln	@XLGDJZ
+lo	MZTVT=2
+lo contrario	U-c:JKQ
 lo de	S8XW8GP
-lo dica	/WWC=?O
-lo hace	aVEMBOA
-lo que	PaBQLF=
-lo sportello	BTMV?LU
-lo stesso	L@VLXKE
+lo dica	/WXC=?O
+lo hace	aVEMBOB
+lo que	PaCQLF=
+lo sportello	BTMV?LT
+lo stesso	L@VLXKF
 load	Z1a]7BO
-loan	BO5<UNa
-loan a	HZH<VF>
-loan number	RSND@MW
+loan	BO6<UNa
+loan a	HZH<WF>
+loan number	RSND@MV
 loan ⏎	TGJZR:A
-local	AL>:MbY
+local	AL>:MbZ
 locale	OSF>[AG
 locataire	S[ZMB>0
 locataire :	aQWI7K@
-location	YhP84?9
-location :	JbJKAHM
-location du	fRIE6M;
+location	YhO93?>
+location :	KbJKAHM
+location du	dRBE5LN
 locatore	FaKICLC
-locazione	;iIH@K9
-lock	WaL'YP*
-lock in	JaN>;a/
-lock up	SCC?YO:
-locker	L]O3a>.
-lockridge	]l7R'+>
+locazione	<hIH@K:
+lock	WaM'YP*
+lock in	JaN>:a/
+lock up	RCC>ZO:
+locker	LaO3a>.
+lockridge	]k7R&+>
 lodg	[6=SUU7
 lodg by	p@B;HG;
-lodge	Ka<XS/A
+lodge	Ka<XS/B
 loft	I>>MS[U
 loft ⏎	MJLUWM=
-log	U_J=I>C
-log in	UaKAJC5
+log	T_I=I>C
+log in	UaKAKC5
 logement	OLPKQ<P
 logement :	]=UX@LA
-logistic	>5JZPHY
+logistic	>5JZPGZ
 lohn	AV=N=C^
-lohnabrechnung	@AGfEA=
-lohnsteuer	,0;i6;X
-lohnsteuer ⏎	6?HVBEY
-loi	cKSFGL@
+lohnabrechnung	@AGfEA<
+lohnsteuer	,0;h6;Y
+lohnsteuer ⏎	6?HUBEY
+loi	bKTFHL@
 loire	]6L=_DR
 loket	bUHS/F?
 lomax	FCT>GJf
 london	@UQ?bBD
-lone	NUAVO[6
+lone	NUBVO[6
 long	LVG+OJX
 long .	Ck<LFF;
-long as	IFW:X6]
-long term	N@MICMc
-longer	Hh@AaE1
-longer .	F_D<ZCD
+long as	IFW:X6^
+long term	N@MICLc
+longer	Hi@AaE1
+longer .	G_D<ZCC
 longer be	JdFMKK<
-look	KX9WC<V
+look	KX9WB<V
 look after	LfLKMB8
 look again	?=KNXHa
-look at	6a;XJCT
+look at	6a;XIDT
 look for	JYI^9HF
-look forward	VNLI7Da
+look forward	VNMI7Da
 look out	W:Gc7I<
 loon	c?E^8H7
-loonheff	:=F_>FQ
-loonheff ⏎	>>GYAHR
+loonheff	:=F_=FQ
+loonheff ⏎	>>GYAHS
 loonstrook	CCAbMB4
-loop	NQKG>RW
 loopt	:lX6=L:
-loopt af	;v@;.@%
+loopt af	<v@;.A%
 loopt de	_?QOKOI
 loopt het	A8jMGKC
 loopt t	=;L?Y_1
@@ -14518,393 +14620,401 @@ loopt tot	IfSK>CB
 looptijd	-cf@CD0
 lopen	IOO@]LC
 lopende	>/vK@L8
-lordo	17Xo:CA
-lordo ⏎	?HWaFK>
+lordo	08Wm:CG
+lordo ⏎	?HWaFK=
 loredana	Q[<ECHT
-lorna	9_BIKSQ
+lorna	9aBIKSQ
 lorraine	SBI<ULT
-lorry	RU?;NDT
-lors	CCSa=AW
+lorry	RU?;NET
+lors	CCSa=BV
 lorusso	WCQZ@H?
-los cinco	MMQ_=G>
-los interes	ZWUC<H=
-los primero	@LRFUVS
-los que	I<bJNLS
-los recibo	W>FH^J9
+los cinco	MMQ_=G?
+los interes	[UVD=I<
+los primero	@LSFUVR
+los que	H=bJNLS
+los recibo	X>FH]J:
 los vecino	OA@FOKa
-los ¤	e@;@TD8
-lose	?Q:KQ3c
-lose you	=]C@]C8
-loss of	S<YJEJa
-lost	@xM-?;G
-lost .	Zk92D7-
-lost property	R=W?ELY
+los ¤	d@;@TD8
+lose	@Q:KQ3b
+lose you	=aC@]C8
+loss of	R<YJEJa
+lost	AxM->;G
+lost .	Zk92E7-
+lost property	R>W?ELY
 lot	b9TBVL8
-lot .	KJ>S8cB
-lot ⏎	^ET4R7G
-lots	k1;I/XB
-lotte	YWRA9DJ
-lou	H1T8^7b
+lot .	KJ?S8cB
+lot ⏎	]ET4R7F
+lots	m1;H/X?
+lotte	YWRB9DK
+lou	N1T7[7b
 loup	L?KF>Dd
 love to	[IK=?^6
 lovelace	@iAH7LB
 lovelace ⏎	@iAH7LB
-lovely	aDMJ]:A
-lover	:1GA@p7
-low	O2IWDQ[
+lovely	aCMJ]:A
+lover	:1GA?p7
+low	P2IWDQZ
 lower	VO]R6KF
-lowther	?ZLa>DK
-loyer	UTL(TQB
-loyer de	b-R6UC>
-loyer ⏎	G;E@dJD
+lowther	?ZLa=DK
+loyer	VTL'TQA
+loyer de	b,R6UC?
+loyer ⏎	G;E@cJD
 loïc	SaTJAE;
 lp	3SI^LBU
-lp ⏎	4RIaFBW
+lp ⏎	4RJaFBW
 lr	UcFDJH9
 lr kxd	U]IDKI?
-ls	_[G<TGG
-lsv	K9M0fA6
-lt	]dAH9H;
-ltd	LET]R?J
-ltd .	SNO=ZEJ
+ls	_[G<TGF
+lsv	K9N0fA6
+lt	]eAH8G;
+ltd	MES^S?I
+ltd .	TMN=YEH
 ltd payslip	@HMgLK?
 ltd ⏎	P@JeOBH
-ltda	DNX?;L_
-luc	cF^??><
-luc ⏎	h8NQ=I<
+ltda	ENX?;L_
+luc	bF^??>=
+luc ⏎	g8NQ=I=
 luca	E_NKM=K
-luca ⏎	?ZZJ:IP
-luce	V[IGR:6
+luca ⏎	?[ZJ:IP
+luce	V[JGR:5
 lucia	;EMWZMZ
-luck	49IcZDR
+luck	49IcZCR
 lucky	8DLQCg;
 lucía	QEPP@Ja
-ludlow	SLPH@ZM
-luego	VBaT4B>
-lugano	ZHXB5EU
-lugano ⏎	ZHXB5EU
-lugar	^_CB4EG
+ludlow	SKPH@ZM
+luego	UBaT3B?
+lugano	ZHYB5EU
+lugano ⏎	ZHYB5EU
+lugar	]^CB4EH
 luglio	<bN@3@S
-lugo	O^?IJFE
-lui	AF_TX<K
-luis	CT8[TGO
-lukt	aHLKBMD
+lugo	O^?IJFD
+lui	AG^TX<K
+lui même	NM^LIN>
+luis	DT9[SGO
+lukt	bHLKBMD
+lukt dat	aLDNFOK
 lumen	HYAaOJ9
 lump	B6>cW>O
-lun	CJIDWAa
-luna	Tj8?4;K
-lunch	79?31[s
+lun	CKIDWAa
+luna	Sj8?4;K
+lunch	69?31[s
 lunch ¤	@KN?<e>
 lund	;N@;UTa
 lund ⏎	DAFAYGa
-lundi	LFaNEPL
-lune	VEZI);[
+lundi	MFaNFPL
+lune	VEZI*<Z
 lune a	MQKX=HS
-lune de	]8^84AU
-lunedì	FIR7?W[
+lune de	]8^94BT
+lunedì	FIR7?Wa
 lunedì gennaio	LJ_E;GU
-lupita	XCXJ<BZ
-lust	=PXX<GT
-luz	JS@KFJ_
+lupita	YCXJ<CZ
+lust	=PWX<GT
+luz	JS@LFJ_
 luz del	TCOZ7HX
-luz ⏎	SDKD;Ma
-lycée	D@EUaDU
-lyle	J=MCaVQ
+luz ⏎	SDKE;Ma
+lycée	C@EUaDU
+lyle	J=MCaVP
 lyon	2QF]U?_
-là	V7[=GRT
-là .	Y5KQCZP
-länger	OMU[7LL
-länger als	RTL]<N<
-längsten	[YI:;CP
+là	V7a=GRT
+là .	Y5LQCZO
+länger	OMT[7LM
+länger als	STL]<N<
+längsten	[ZI:<CO
 längsten .	iLDCBLF
-läuft	5jY8GD=
-läuft am	S^J<OBB
+läuft	5jY8ID<
+läuft am	T^J;OAB
 läuft bis	=JaI@GK
-läuft der	NGcJ=LA
-léa	KFU@UDT
-légal	aNUH;MG
+läuft der	OHcJ<LA
+léa	KFU@UDS
+légal	aNUI<IF
 lì	lU3IOI@
-límite	_QS8@EK
-límite de	WSL>FKS
-línea	O1:M[8a
-línea ⏎	?8=OY=a
-líquido	48Eo.?J
-líquido a	<@I[?FS
-líquido ¤	<DKh=G9
-löschen	><UFUKa
-m .	GRAM[<S
-m :	]MeD8F7
-m december	M7:^3_7
-m februari	11KYUXU
-m januari	:HR<AaT
+límite	aQS8@EJ
+límite de	XSL>FKR
+línea	N1:M[8a
+línea ⏎	?8=NY=a
+líquido	48Eo.?I
+líquido a	=@I[?GS
+líquido ¤	<CKh=G:
+löschen	>;UEUKa
+m .	GRAMa<R
+m :	]MeD7F7
+m december	N7:^3_7
+m februari	11KYTXU
+m januari	:HR=A]S
 m n	JNR;aHE
-m pesa	S<DeU;4
-m ¤	O7NDZCW
-m ⏎	IbKX1FM
-ma	[1I7BDe
-ma part	aJHMKMH
-maak	}R1>%@=
-maak het	w=>5.G:
-maakt	j<G=>BR
-maakt u	bGKGHKD
-maand .	=KOaILP
-maand van	M6gJDI;
-maand voor	BTaOJK<
-maandag	O<a?JTN
-maandag januari	KMXAPV>
+m pesa	R<DeV;4
+m ¤	N7NJZCV
+m ⏎	IbJX2FM
+ma	Y1H7HDd
+maak	{Q0>6@:
+maak het	w=>5-G:
+maakt	k<G=<BR
+maakt u	cGLGGKE
+maand .	=KPbILO
+maand van	L6gJDJ;
+maand voor	BUaOJK;
+maandag	O<a?ITN
+maandag januari	KNXAPV>
 maandelijkse	=CES<Ia
-maanden	PcQ7HT7
-maanden .	RIZD@UL
-maanden en	Pa?HOL?
-maanden na	aCQOCOK
+maanden	PcQ7HU7
+maanden .	QIZD@UL
+maanden en	Oa?HOL?
+maanden na	aCROCOK
 maanden voor	L2MJ^]7
 maanden vooraf	a<ONINH
-maanden ⏎	ReA96CL
-maar	e4BQZ>?
-maart	FJYN:I^
-maart .	=QNGMVW
-maart en	aM]E9H:
-maart ¤	TCIY<U@
+maanden ⏎	ReA96CK
+maar	d4BP]>=
+maar niet	SICIYM?
+maart	FJYO9I_
+maart .	<QNGMVW
+maart en	aM]F9H:
+maart ¤	UCIY<U@
 maart ⏎	NaFN<4V
-maas	;=PA>Xc
-maat	43HnN@<
-mabel	GX=AaEB
+maas	;=P@>Xc
+maat	43HnO@;
+mabel	FX=AaEB
 mac	<aW@<FQ
-macchina	N<JHTK]
-machen	1mYK3@'
-machen wir	@k5E?E<
+macchina	N<JHSJ]
+machen	2mYK3@'
+machen wir	@k5E?E;
 machine	2aD=J5]
 macht	nOY.0?0
-machtig	c?F=QI:
-madam	DkHP=a-
+machtig	^?F<XH7
+madam	CkHP=a-
 madam ⏎	OVLS>^8
-madame	DV@VLJV
+madame	CV@VLJU
 madame nos	PQ?GZNQ
-madame ⏎	CX:WVBK
-made	@I3aVJZ
+madame ⏎	DX:WVBK
+made	@I3]VJZ
 made .	Y?G8SBR
 made by	LCL_7KR
 made for	<NSRXVJ
-made on	4WAXX>X
-made the	ZUIA]H5
+made on	3WAXX>X
+made the	ZUIA]H4
 made to	F=AHDUX
-madrid	P[?99IZ
+madrid	PZ?89I[
 maes	KQHO]B6
 maestra	Q=LD?CY
-maestro	F^MWNC;
-mag	Wl6FU;2
-mag .	aYAO3D?
-mag u	?cNHUJ9
-magasin	DET9@Z_
-magazine	[FX>X>,
-magazine ⏎	a:XDLG8
-maggio	HT[9DQL
-maggio .	ST[CJD4
-maggio ⏎	CBNE<[a
-magister	]aHEIM>
-magistrat	[@C=Y?K
-magistrat court	S;E@aCN
-magnolie	W@VJCLR
+maestro	F^MWNC<
+mag	Vl6FU;2
+mag .	aYAP2D?
+mag u	?cOHUJ8
+magasin	DET9@Z^
+magazine	[FX?W>,
+magazine ⏎	a;XEKG8
+maggio	IT[9DQL
+maggio .	TT[DID4
+maggio ⏎	CBNE<[]
+magister	]aHDIM?
+magistrat	[@C=X?K
+magistrat court	T;E@aCN
+magnolie	V@VJCLS
 mahnbescheid	fIKF?KG
-mahnkosten	TD9GcM=
-mahnung	g;0=cG5
-mahnung und	aKCNGOM
-mahnung vom	HGAAeJ?
-mahnung ⏎	jHCHCJD
-mahnungen	hJFHBMG
-mai	HNKF@O]
-mai .	JKR>QIW
+mahngebühr	aGBLONC
+mahnkosten	TD9GcM>
+mahnung	h;1=cG5
+mahnung und	aKCNFOM
+mahnung vom	HGAAeJ@
+mahnung ⏎	kGCHBJC
+mahnungen	hJFHBMF
+mai	HOIF?O^
+mai .	HKP>QI[
 mai ¤	PHFZIE=
-mai ⏎	8aCB@PO
-mail	EX_jAF+
-mail .	QE[WR?A
-mail a	SSKPaK6
-mail by	<?GbQBH
-mail genügt	BBeLIMG
+mai ⏎	8aDB@OO
+mail	EXajAF+
+mail .	QE[WR?@
+mail a	SSJPaK6
+mail by	<?GbQBI
+mail genügt	ABeLIMG
 mail it	U>D^7DG
 mail to	e,R7NBb
 mail you	2IKf5I_
 mail ⏎	P^;aS9*
 mailbox	ScEX@E:
-mailtje	UPVI@HH
+mailtje	UPVI@HG
 main	RHO4GLa
-main d'œuvre	[YGDGT8
+main d'œuvre	[YHDGS8
 main in	J@IMKIe
-main st	aQNDGGI
 main ⏎	CEFDGIb
-maintain	_3G:SCS
+maintain	_3G:SCT
 maintain sufficient	^>I;TDA
 maintenance	l2ZL%6Q
 maintenance bill	aLNNEPF
-maintenant	?aNJNE:
-mairie	GMKCR3b
-mairie de	IRJIW9U
-mais	[GV@H<P
-maison	WD?Q3eD
-majoration	JIH=T_B
-majoration de	XIK?YKC
-make	mO@>AFH
+maintenant	>aNJNE:
+mairie	IMKBQ3b
+mairie de	KRJHU9U
+mais	]EU?I=O
+maison	WE?Q3eC
+majoration	KIH<T_A
+majoration de	ZIJ?XKB
+make	mO@?AFG
 make a	Od@BI>8
-make check	kNOE@OE
-make it	a;GT9RI
+make check	jNOE@OE
+make it	a;HT:RH
 make model	GdNKHN>
 make payment	cKOK@LG
-make sure	dOL;P@2
+make sure	cOL;Q@2
 make your	f?GD=EW
 make ¤	UAHTVB=
-maken	Q26c:<]
-maken .	a>K6QDW
+maken	Q26c9<]
+maken .	a>K6QDV
 maker	/^J9Qa7
-making	DSI>;bH
-mal	RA]VUC&
+making	ESI=;bH
+mal	QB]VUC&
 malabar	?XC=CJV
-maladie	ESONaG;
+maladie	ESONaG<
 malati	WDCWRL<
-male	P?MT8Hc
-malerbetrieb	UBIUTC<
-malgré	gA?F8KR
+male	Q?MT7Hc
+malerbetrieb	UCIUTC<
+malgré	gB?F9KR
 malgré nos	_CDJ@MU
-mama	e86W07O
-mamani	YTSM1CJ
-mamani ⏎	^AHTEL=
-mamá	W=VI;IT
-man	^*NK%S]
+mama	e85W07O
+mamani	ZTSN1CH
+mamani ⏎	_AHTEL=
+mamá	V=VI:IU
+man	^*NJ%S]
 man .	a@FCB>[
-manage	gOH@:GE
+manage	gOH@;GE
 management	WSE=NKS
 management ⏎	a[<L4U<
-manager	<OSJQTX
-manager ⏎	KRZURM9
-manca	QVS;KBM
-mancano	o;7F?F=
-mancanza	OQ[H9MQ
+manager	<OSJPTX
+manager ⏎	KRZUQM9
+manca	PVS;KBN
+mancano	o;7F?G=
+mancanza	NQ[H9MR
 mancanza di	G=fNGOJ
-mancato	a<]H;MD
-manda	W9H[@FP
-mandamo	Y=BXWI:
-mandar	U]F8AMS
-mandat	U9F,aLB
-mandate	8HA4jBP
+mancato	a<]I;MD
+manda	W9H[@FQ
+mandamo	Z=BXWI:
+mandar	V]F8AMS
+mandat	U9G+aKB
+mandate	7HA4iBQ
 mandi	RGUZ:KD
 mandiamo	XTRK?KH
-mandir	hWE>AB2
-mandir college	_[IABE9
-mando	NK_M2Z7
-manifiesta	I?ZNYOJ
+mandir	gWE>AB2
+mandir college	_[IACE9
+mando	NK_M1Z7
+manifiesta	I@ZNYOJ
 mano	ITHOU^4
-mano de	YMQ<XA:
-manon	L?aY@@>
+mano de	YMQ;XA:
+manon	K?aZA@>
 manor	Y;KDB[G
-manque	g))W"9Z
-manque toujour	lAADAJ?
+manque	h))W":X
+manque encore	cBDC:IU
+manque toujour	lBADAJ?
 manteaux	GHHCVc9
-mantenimiento	WN[@NF5
+mantenimiento	WN[@NF4
 mantenimiento de	N<YJWKB
 mantiene	>FWJWMW
 manufacture	h:FC:;[
 manufacturer	;JLFLGc
-manufacturer's	ASGDDa?
-manutenzione	?S_D;RJ
-many	BID'VRc
+manufacturer's	ARGCDa?
+manutenzione	?S_E;RI
+many	BID'URc
 many thank	P=OBXDN
-map	?UQLDLV
+map	?TQLDLV
 maple	^VS2ENE
-maple harbour	XUDC=VQ
-mar	WU828N_
-mar :	;UDF=H]
+maple harbour	WUDC=VQ
+mar	UT816Nb
+mar :	;VDG=H]
 mar ¤	QHMSVE@
 mar ⏎	Re3/EPG
-marca	MUU5ODP
+marca	MUU4PDO
 march	KaQ;1Ua
 march !	EX;894a
 march .	Daa=?SH
-march :	K@=5L<h
+march :	KA=5L<h
 march ;	GDYV8=a
 march and	;SaJFh6
 march at	Y8dG-5U
-march for	=E[FETQ
-march if	X4UHD?b
-march is	5K@:i@M
-march or	IH?9>@h
+march for	>E[FCTQ
+march if	X4THD?b
+march is	5K@:iAL
+march or	IH?9>?h
 march so	XEOY;DL
 march the	LV@W<Y:
 march to	WV=25SV
 march unles	^d;9?A0
 march will	ZGDXGX:
-march ¤	Z9H[MG3
-march ⏎	BgD.BDa
-marchetti	TRE;YAI
-marchetti ⏎	PMG>]HI
-marché	27V8]8g
-marco	ASF?>Fc
-marco ⏎	BUFA7Id
+march ¤	Y9I[MG3
+march ⏎	AgD.BD]
+marchetti	TRE;ZAI
+marchetti ⏎	OMG>]HI
+marché	27W8]8g
+marco	BSG?>Fc
+marco ⏎	BUFB7Id
 marcu	TEQDE6a
 marcu ⏎	DT[F[H5
-mardi	KAZ8=-g
-mardi janvier	O3a@8<c
-margaret	Te0B]'8
+mardi	KAZ8>-g
+mardi janvier	O3]@8<c
+margaret	Tf0Ba'8
 margaret kowalchuk	;WN@cLH
-margaret ⏎	ESGZY@5
-marguerite	HPG:eF?
-maria	EWB9[<S
-marina	BJW=-]]
-marina ⏎	^DEJ@E[
+margaret ⏎	FSGZX@5
+marguerite	HPF:eF?
+maria	EWB9[<T
+marina	BJX=-]]
+marina ⏎	_EEJ@E[
 marine	8^FQ9G_
-marisol	Li=K;JJ
+marisol	Ki=J;JJ
 marisol ochoa	;hCAGAJ
-marisol's	R[J]D;@
-marisol's cake	O[J]H;@
-maritime	Sa==<BV
-mark	>WRW7BY
+marisol's	R[J]D;?
+marisol's cake	O[J]H;?
+maritime	Sa===BV
+mark	>WRW6BY
 market	IUXTQU6
-market ⏎	a>E;>UC
-markt	@LTNGYO
-markt ⏎	IOL?Q=X
-marktgemeinde	NQMQ9E[
-marktgemeinde st	VVVF@JL
-marktplatz	<;LTPX]
-marktplatz ⏎	G:@GTKd
-marlo	W?Y>M@R
-marri	1AATABn
+market ⏎	a>E;>UB
+markt	@KTNGYP
+markt ⏎	JOL?Q=X
+marktgemeinde	OQMP9EZ
+marktgemeinde st	WVVD@JL
+marktplatz	=;LTNXa
+marktplatz ⏎	H9AGSKd
+marli	aMDSFI?
+marlo	V?Y>N@R
+marri	1AATBBn
 marriage	J5H6]Ab
-mars	JJWR15Y
-mars .	KR_>GAJ
-mars au	@PJB@Ca
-mars et	UE[XL?3
+mars	JIWR25Y
+mars .	KRa?GAI
+mars au	?PJB@Ca
+mars et	UE[XL?2
 mars h	X@SEBKT
-mars kr	O49h1<5
-mars à	UGZK?IM
+mars kr	N49h1<5
+mars ¤	LJL_8DH
+mars à	YGZK?IJ
 mars ⏎	THJ>Q8Z
 marsh ⏎	GSZX:BM
-mart	T,Pf6PC
-mart de	)CP^E>c
+mart	T+Pg6PD
+mart de	)BP^E>c
 marta	]V<NL9J
-martedì	]LJ/GNS
+martedì	^KI/GNS
+martedì e	XREGTL@
 martedì gennaio	TRU@Q=D
-martin	4K_Y7>d
-marzo	AKO<DBm
-marzo .	7YT2_MB
-marzo al	QFWJ?IZ
-marzo de	<VLKI6]
-marzo e	;ELK<Ja
+martin	4K_Y6=d
+martine	RaEVEK>
+mary	OJHa@EI
+marzo	AJO<CAo
+marzo .	7YT2aMB
+marzo al	QFWJ?I[
+marzo de	8VMJF6b
+marzo e	;ELL<Ja
 marzo si	b>WLCMF
 marzo ¤	X:Qa4DN
-marzo ⏎	CL?CVYV
-maschinell	I:YaJIL
-maschinell erstellt	I:YaJIL
-mascota	H^RDQF=
+marzo ⏎	BL?DWYV
+maschinell	J9YaIIL
+maschinell erstellt	J9YaIIL
+mascota	H^RDQF<
 mason	gLNA>KE
 massage	1gC>?^0
-massimo	VQaG?K=
-master	a:T@TA6
+massimo	WPaG>K=
+master	]:T@TA6
 mastercard	F4I9p@3
-mat	@G?YYNX
-mat .	>L>[aAU
-match	P-@_UDJ
-mate	RE8;NWZ
+mat	@G@YYNX
+mat .	=K>[aAT
+match	P-AaTDJ
+mate	SE8;NXZ
 mateo	X^K5G>C
-material	QC=NIWU
-material .	YSNW>G>
+material	QC=OIWU
+material .	YSNX>G>
 material ¤	RGMQ8?]
 maternity	=U@m1>;
 maternity pay	84Hj;CO
@@ -14915,186 +15025,189 @@ mathematic	R?LaBEO
 matin	:?NWa;S
 matr	<Y[]8E=
 matr .	<Y[]8E=
-matricola	IgGM6@>
-matricola ⏎	Q^GHEG?
+matricola	IgHM6@>
+matricola ⏎	Q^GHEG@
 matricule	ZHNDRL;
-matrícula	fh8G3M%
+matrícula	fh8G3M&
 matrícula del	XP@ZBLC
-matteo	X?V<HEX
+matteo	X?V<HEW
 matter	^)P9VYH
 matthia	TcCYBG5
-mattina	CQDY7=X
+mattina	CREY7>Y
 mattres	;MDMYNW
-matur	8bYc5;&
+matur	8bZc5;&
 matur on	0dTa=@+
 maturity	7b]]A<8
-maturity .	VQ[SEH7
-maturity date	6aPZ:EM
-maturity ⏎	UMTFWM?
-matériel	dPQG=I7
+maturity .	WQ[SEH7
+maturity date	6aPZ;EM
+maturity ⏎	UMTFWM>
+matériel	bOLG<IH
 maule	K@F=UEa
-maureen	PaT[D5'
-max	@XDEOXS
-maximum	MAFFDLa
-may	OVF>;Ld
-may .	HhP6ALF
+maureen	QaT[D5'
+max	@XDENXT
+maximum	MAFFCLa
+may	OVF><Ld
+may .	GhP6ALF
 may and	6:[@^YX
-may ask	B[RY>BM
-may be	_P?+*Sa
-may cancel	K;dMDLJ
-may concern	A:LHGMl
+may ask	B[RY>BN
+may be	_P?+*S]
+may cancel	K;eMDLJ
+may concern	A9LHGMl
 may end	3[PGGGO
 may follow	iFMJ:KD
 may have	JaFARNF
 may i	X^LDEH:
 may lead	dIMIAGD
-may need	?DD=>aU
-may not	XaFC9@L
+may need	?ED=>aU
+may not	X_FC:@L
 may pay	^FMF>DU
 may so	9CUYEC^
-may take	V^EX@K8
+may take	V^EX@J9
 may to	ZFGRO@P
 may we	a:KTW@6
 may ¤	d?IQHE3
-may ⏎	CD9X@Wb
-mayo	C?Z:Z@^
-mayo .	HSJI_J<
-mayo de	MBa@TBS
-mayor	HAC6MVc
+may ⏎	CD9X@Wc
+mayo	C?Z:Y@^
+mayo .	IRJI^J;
+mayo de	MBa@SBT
+mayor	I@C6LVc
 mazda	^>=FYT9
-mazout	WDE?VG=
-maître	dJ<@P?E
-mb	JZ@FPYA
-mc	jKQB>KA
+mazout	WDE?VG>
+maël	]KFE@JS
+maître	cJ<@Q?E
+mb	JY@FPYA
+mc	jLQB>KA
 md	BIEIRGa
-mdm	MVTUC:M
-mdm lim	LJa[EH@
-me	~;P"EL>
-me .	SUX</AU
+mdm	MVTTC:M
+mdm lim	LJa[EI@
+me	~;P"CL>
+me .	TUX</AT
 me a	ELa<H>W
-me before	a6TC=YO
-me by	r(Q*@TA
+me before	[6UD=YP
+me by	r(Q*ATA
 me know	3VSJHZM
-me la	_^E98D<
-me le	S?XECFW
-me li	cB=GVF?
-me lo	mMH;6>6
-me the	KR?B^?H
+me la	^^E98D=
+me le	S?XFCFX
+me li	bB=GVF?
+me lo	mMH<6>6
+me the	KR?C^?H
 me ¤	l>K?9D@
 meal	U7?HOXX
-mean	ghA=1,G
-measure	:8?W9U[
+mean	ggA=1,G
+meanwhile	Y?GZ=DR
+measure	:8@W9U[
 mechelen	@;Pa_J9
-med	9a5#j,K
-med .	aI8/[6L
-mededel	v-208>V
-mededel .	gB>LGNH
-media	B8>B>Vf
+med	9a6#k,J
+med .	[H9/a6K
+mededel	v-207>V
+mededel .	gB>LFNI
+media	B8>B=Vf
 mediante	IKXY;MO
 medical	HZ;2IN_
-medical aid	XAL9SLU
+medical aid	WAL9SLU
 medical center	e?JHIJE
-medical scheme	[2SLHBY
+medical scheme	[2SLHBX
 medical ⏎	?>LAa]@
-medicare	K9DSO6g
-medicin	AQNH?Ma
-medico	_]:AFDF
+medicare	K9DSP6g
+medicin	APNH@Ma
+medico	_a:AFDG
 medien	K;H=@C_
 mediodía	ASTI@MX
-mee	E3WP4If
+mee	F2WP4If
 mee .	EC9SLT_
-meer	@_;-hIH
-meer .	9d6@eI3
-meer te	26;;nKV
-meet	^#@6HFn
+meer	B_:-hIG
+meer .	?c6>eG.
+meer te	16;;nKV
+meet	^#@6GFn
 meet is	O?IGEL_
-meet of	UGJ=:Gc
-meet on	cCV?OAB
+meet of	TGJ=:Gc
+meet on	cCW?OAC
 meet you	:9GEX]T
-mehr	3]N9fID
-mehr .	Zp8@CF-
+mega	HJFG@]W
+mehr	4]N9eID
+mehr .	Zp8@CF,
 mehr ?	@LfJAK=
-mei	LZKH04^
+mei	LZKI04^
 mei .	TX[9BG7
 mei ⏎	7aE85?_
 meilleur	DMaI[H>
-mein	f7UEEH4
-meine	VJBY;CM
+mein	f8UFEH5
+meine	VJCY;CN
 meinem	aHSGG>K
 meld	RPXG?AN
 melden	D]B;G@[
-melden sie	CaDDGLJ
+melden sie	CaDDGLI
 member	I>B_CJa
 member .	g5<D3=^
-member :	DGDVI=a
-member are	>AH^JFO
-member in	]@YKJNB
+member :	DHDWI=a
+member are	>AH^KFP
+member in	]@YJJNB
 member no	;aEG>KO
 member of	X:@LWCR
-member who	E7bUNEK
+member who	E7bUMEK
 membership	TaU/P%B
-membership .	OC[GSI=
+membership .	PC[GSJ=
 membership is	WMN?-E[
 membership runs	LFaMKK8
 membership will	=bUIHM;
-membership ¤	[E]C>I@
-membership ⏎	]fCE:;G
+membership ¤	[D]C>I@
+membership ⏎	]fCE9;G
 membre	bWPE:C5
-membresía	X<cH9I:
+membresía	X<bH8I:
 memo	_ME4UCE
 memorial	XCEWU;E
-memory	>EJA^C_
-mend	W5CU?4a
-mend .	UDM[@KL
-meneer	>_>VH@[
-meno	[>YHFRD
+memory	>EJA^C^
+mend	X5CU?4]
+mend .	VDM[?KL
+meneer	=_>VH@[
+meno	[?YHFRD
 meno que	a;aLBMB
 menon	;@HVCIc
 menor	C[YJGK=
-mensa	ZL62Y8L
+mensa	YL62Y8L
 mensa ⏎	XYKDOK9
 mensen	IV_OKN@
-mensile	4cNEQA=
+mensile	4dNEQA<
 mensile ¤	=XYLDMK
-mensual	%SYWV9S
+mensual	%SYWV9R
 mensual .	U^ME=KC
-mensualidad	ZWASNH7
-mensualidad de	R@CZYL>
-mensualité	RO[L=?X
-mensuel	JI@F]aB
+mensualidad	[VASMH7
+mensualidad de	R?CZYL=
+mensualité	QNWK<?a
+mensuel	GH<Fa[U
 menu	P<e6MML
-menuiserie	S=GJNZD
-menü	ETP>YAN
-mer	GC<:e=C
-merci	W0@MbGD
+menuiserie	S>GKNZC
+menü	ETP>YAO
+mer	GC<;e=C
+merci	U0ALdFD
 merci !	d:X6:=a
-merci .	?<TAhIF
-merci de	ZF?JSSD
-merci pour	:EK@dGK
-mercoledì	2NSNAQa
-mercoledì gennaio	,DN:FWg
-mercredi	Q<W@@C]
+merci .	><TAhIG
+merci de	[F?JSRD
+merci pour	4CJ9jDJ
+mercoledì	6NSNAQa
+mercoledì gennaio	,EN:FWg
+mercredi	P<X@@C]
 mercredi janvier	NDVB8E]
-meridian	=LM>[J^
+meridian	=LM>[J]
 merle	PYYW;H:
 merlion	8_FZ:CZ
-merry	?AINe>6
-merten	NAC]9DQ
+merry	?AIMe>7
+merten	OAC]:DQ
 mes .	7_Z5V3A
-mes ante	J6UMFLX
-mes ⏎	CDaV?W=
+mes ante	J6UMELX
+mes ⏎	BDaV?W=
 mesa	QKL<5T_
-mese	8RaNEXC
-mese .	FJa3TU;
-mese de	^9^JDM@
+mese	8RaNEXB
+mese .	FJa3SV;
+mese de	^9^JDMA
 mese di	F^AH9JT
 mese más	5.vLEJD
-mese prima	PWEK@LY
-mese salvo	DCcNKMH
+mese prima	PWEK?LY
+mese salvo	EBcOKMH
 mese sin	H:THU_>
-mese y	F9lKDK>
-mese ⏎	?PEZBaP
-mesi	?UaIFY/
+mese y	F9lKDK?
+mese ⏎	@OE[CaO
+mesi	?VbIFY/
 mesi .	SDeQ.DF
 mesi dalla	W@aKINK
 mesi di	I^PF=G8
@@ -15103,1669 +15216,1679 @@ mesi ¤	?=ZHB^G
 mesi ⏎	<SX?1bA
 mess	XDH9]J;
 messa	f>AC3FQ
-messag	a]?D9DJ
-message	:JbHa7D
-message .	SFVWRD3
-messaggi	<aSJ?B<
-messaggio	I;Ua6Y>
+messag	a]?D8DJ
+message	:JbHa6D
+message .	TFVWRD2
+messaggi	<aSJ?B;
+messaggio	I;Ta6Y>
 messe	0;D;27s
 messr	WXF=TKA
-met %	?JWUUJM
+met %	?JWUUJL
 met .	GYP?XE;
-met de	dM9O65R
-met december	TX:OCEO
-met deze	AA>TBdA
-met een	HVaDPF8
-met februari	CQNQW^2
-met het	2BVPXUW
-met inachtnem	GPaNHNF
-met januari	SQQVJO:
-met je	@QPMGLZ
+met de	cM9N=6Q
+met december	UX:OBEO
+met deze	AA>TAdA
+met een	HVaDOF8
+met februari	BQNRW^2
+met het	2BVPWUW
+met inachtnem	GOaNHNF
+met januari	UQQVIO9
+met je	@QPMFLZ
 met maanden	B@iN@ME
 met maart	R?NDfH2
-met mei	?fVD8OK
-met ons	QFhI>L<
-met uw	GRHBaF;
+met mei	?fVD7OK
+met ons	QFhI=L<
+met uw	GRIBaF<
 met vriendelijke	?@ZMP[O
-met ¤	^AI?@a<
+met ¤	^AI??a=
 met één	R>dMHMB
-met ⏎	TPLQ>DX
-meter	[NK=N4S
-meter .	^VX>VE8
-meter read	X5FQ*Bi
-meterstand	IB88N?f
-method	>S=Hg=S
-method direct	(^FIqD>
+met ⏎	TPLQ?DX
+meter	aMK=O4R
+meter .	]VX>VE8
+meter read	X5FQ*Bj
+meterstand	HB88N?g
+method	>T=Hg=T
+method direct	'^FIqD?
 metr	S[ED;CR
-mettre	Z.iF:CI
-mettre fin	Q7eLIM>
-metà	_OB?7<X
+mettre	Y.iF:CJ
+mettre fin	P7eLIM=
+metà	_OB?7<Y
 meubl	UWGH6;X
 meuse	_TKM=KG
-mevr	T;3JPTW
-mevr .	T>7MWVI
+mevr	S;3JPTW
+mevr .	S>7MWVI
 mevrouw de	M@PALK_
 mevrouw s	DGJNaOJ
-mevrouw ⏎	Hc8@Ua6
-mews	LTLB]J>
-mezzo	<H_BYLJ
+mevrouw ⏎	Hc8@Ta6
+mews	LTLB]J?
 mezzo pec	EAfOLOH
-mg	BN:L;3j
+mg	BN:L:3j
 mg dl	>>HC=Gf
-mh	GeIHGK?
-mi	a>ODG+U
-mi .	+6S_9?T
-mi chiede	Y>QK;KW
-mia	X7=3^@O
-mich	XU;G:aI
+mh	GeIGGK?
+mi	a>ODF+U
+mi .	35S_7?S
+mi chiede	Y>RK;KW
+mia	Y7=3^@O
+mich	XU;G:aH
 mick	6EFY?Ab
 microchip	cUXC5K>
-mid	;=F@YDe
-midi	_aWN2B/
+mid	:=F@YDf
+midi	_]WN2B/
 midi .	a_DF=H>
-midland	PQUJ@]<
-midnight	IR69EhG
+midland	PQUI@]<
+midnight	IR59EhG
 midnight .	?GEG=Gj
 midnight on	Y[:E>^:
-miete	CKE&[:^
-miete ⏎	<=UH<Jd
-mieter	>WS[DAL
-mieter :	=JQaPIR
-mieter ⏎	TJF@CMa
+miete	CJE&[:^
+miete ⏎	<=TH<Jd
+mieter	>WSZDAL
+mieter :	>IQaPIR
+mieter ⏎	TJE@CMa
 mieterin	iE@3VA7
 mieterinnen	NJ@HHNa
 mieterinnen und	NJ@HHNa
-mietverhältni	OcP=EJ6
-mietvertrag	BiLIDA5
-mietvertrag für	5bL@9KO
-mietzeit	TWRLDK<
-mietzin	W7XDLGT
+mietverhältni	OcP=EK6
+mietvertrag	AiLHDA6
+mietvertrag für	4bL@9KP
+mietzeit	SWRLDK<
+mietzin	V7WDLHU
 might	cYV8<?9
-mij	V=B_J;8
-mijn	aELD42Z
-mijnheer	O<RM]ND
-mil	L<N=RKZ
-mila	M<GX4Da
-milano	ZV>NJXI
+mij	V<B_J;8
+mijn	ZELC:2Y
+mijnheer	O<RM]MD
+mil	L=N=QK[
+mila	M=HX4Da
+milano	YV>NJXI
 milano ⏎	XV?NKXI
-mile	8Z;GG-b
-mile ⏎	5NG<R;c
-mileage	@UJi*CS
-mileage ¤	CFKj5F:
-milk	a8DDFIW
+mile	8Y;GH-c
+mile ⏎	5MG<R;d
+mileage	AUJi*CS
+mileage ¤	DFKj5F:
+milk	^8C@MHU
 mill	QMMT5F^
 mill lane	WSE<LGN
-mill road	V;HJGKZ
-millbrook	IZFaVB9
-mille	cGK:MBN
-million	<<:JHnH
+mill road	V;HJHKZ
+millbrook	I[FaVB8
+mille	bGK:MBN
+million	;<:JHnH
 milner	_AJ9M@J
-mimosa	[@YFETH
-min	dAD(L[J
+mimosa	a@YFETH
+min	cAA)K[N
 min .	^XH<6P<
-mind	[PY*N2K
-mind .	S9VEDDX
+mind	[PY*N3K
+mind .	R9VEDEW
 mind ?	TVQJTI3
-minder	=]H]DK>
-mindesten	GDYSXZ8
-mindestlaufzeit	=4lJUG=
-mine	G[SO;9Z
+minder	<]H]CK>
+mindesten	FDYTXZ9
+mindestlaufzeit	=5lJTG<
+mine	G[SO:9Z
 mini	E-S9N_Y
-minimum	]Z[.;>I
-minimum payment	jGJ9AH;
+minimum	]Z[.;?I
+minimum payment	jGJ9AH<
 minimum term	*d^:>8C
-ministerio	EDNBGJc
+ministerio	FDNBGJc
 ministry	<TC]9DU
-ministry of	<RC]:DV
-minorée	fIFJHFA
-minsten	@6gHWHU
+ministry of	<RC]9DV
+minorée	fIFJGF@
+minsten	@6gIWHU
 minuit	KdP>2FP
 minuit .	>fLC7GP
-minut	"BACDL|
-minut .	TTB<7QU
-minut and	DCIMLKc
-minut before	;<M=_CT
-minut of	1CK@@Rk
-minute	3U@A?bP
+minut	"B@BDL|
+minut .	TTB<8QU
+minut and	CCIMLJc
+minut before	;;M=_CT
+minut of	1BK@@Rk
+minute	3U@A?bQ
 minuten	6KLb7D^
 minuti	6MBK7Wd
-minuto	G=MUDZR
-mio	W8[GQFI
-mir	qCDB*7I
-mir bis	o9E8?@5
-mir das	NSL=HJ[
+minuto	G=MVDZR
+mio	W8[GPFJ
+mir	rCDA+6I
+mir bis	q8D7>>3
+mir das	NTL>HJ[
 mirador	:OSSPRQ
 miramar	BC>IWK_
-miramar ⏎	GCAJX>a
-miriam	WGK@QLU
-mis	DPOB5Ta
-mise	U8C]CZD
-mise en	X=<THWL
-misma	7WSc3HM
-mismo	Bf?NH?U
-mismo día	WaJIGN:
-miss	RGH[:LW
-miss .	KZMN8JW
+miramar ⏎	FC@JX>a
+miriam	XGK@QLU
+mis	DPOC4Ta
+mise	W8D]CZB
+mise en	Z=<SHWI
+misma	:WSc3HJ
+mismo	Bf?NG?U
+mismo día	VaJHGN;
+miss	RGH[9LW
+miss .	K[NN8JW
 miss a	aG@V1@a
-miss the	FSJa7W9
-miss you	INB5[UO
+miss the	FSJa8W9
+miss you	INB5[UN
 missen	b<GC;FW
-mistake	YDG>cG?
-mit	3aENiEF
+mistake	YEG>bG?
+mit	3]ENiED
 mit .	WJXP/EN
-mit ablauf	OZ5MAGX
+mit ablauf	OY5LAGX
 mit beiliegendem	oF=D=JC
-mit dem	8XEJb=N
-mit diesem	UWLL?UG
-mit einer	D2cHMUJ
-mit freundlichem	A]<U4J[
-mit ihrer	=FUBcKD
+mit dem	5XENa=O
+mit diesem	UWLL?UF
+mit einer	F2cHKUJ
+mit freundlichem	A]<U4K[
+mit ihrer	AFTBbKB
 mit verwarnungsgeld	nEGB;J0
 mitad	XSRIGa8
-mitbringen	THB96=c
-mitgli	NaX:K<6
-mitglieder	PV3WT:S
-mitglieder ⏎	R86[YBM
-mitgliedschaft	6Pe@H@D
-mithin	aIESDF@
-mitnehmen	Be?C<DN
+mitbringen	UHB96=b
+mitgeben	kI>J?IA
+mitgli	NaY:L<5
+mitglieder	PV3WU9T
+mitglieder ⏎	R85[ZBM
+mitgliedschaft	5Pe@H@D
+mithin	aIESCF@
+mitnehmen	Be?C;DN
 mits	S:aLTL:
 mitteilung	84OgABJ
-mittente	D8;^5@[
-mittwoch	KIT@95d
-mittwoch .	MATJA9_
-mix	>aLAJDN
-miércol	U:[C>FW
-ml	CCH=j?2
-ml ⏎	RGIF^F;
+mittente	C8;^5@[
+mittwoch	KIS@95c
+mittwoch .	MATKA9^
+mix	>aLAIEN
+miércol	T:[C>GV
+ml	ECH=j>/
+ml ⏎	UGIF]E7
 mlk	G;JKBT]
 mlk day	G;JKBT]
-mm	GTII4:c
-mm ⏎	DVLJC=Y
-mme	CMG<OQd
-mme solène	GGOFAIa
+mm	GTIH4:c
+mm ⏎	EVLJC=Y
+mme	CMG<NQc
+mme solène	GGOGBJa
 mn	ITTV>MS
 mn ⏎	ITTV>MS
-mnd	4F[?9@X
-mo	7VNPTFL
-mo .	>;Va?CD
-mo do	OVYISK7
-mo fr	MZ?HSLN
-mobiel	8=ID^J[
-mobil ⏎	P?XRSIB
-mobile	MENEZ.X
+mnd	4F[?9@Y
+mo	5[NRRFI
+mo .	>;Va>CD
+mo do	QVYIQK7
+mo fr	MZ?HSLO
+mobiel	8=JD^J[
+mobil ⏎	P?YRSIB
+mobile	MENEY.X
 mobile :	7YP@a9H
 mobile ⏎	SB87[IS
-mobilfunkvertrag	@cK;;G<
+mobilfunkvertrag	@cK::G<
 modalità :	<LNLaML
-mode	;CK4vW'
-mode :	L>JDiH3
+mode	;CK4vV'
+mode :	L>JCiH3
 mode de	D@F;iJA
 mode of	EaLOVN@
-model	=VIB0]P
-modello	fC@R3VM
-modelo	_LE>IMT
-modem	J5O@cY:
-modifica	DAVK@M_
-modo	SQP8OBZ
-modulo	>4QS99a
-modèle	A_MXEH=
-moet	^aL4LH=
+model	=VIB/]Q
+modello	fC@R3UN
+modelo	_LE>IMS
+modem	J5P@cY:
+modifica	CAVK@M_
+modo	RQP8OB[
+modulo	C4PR89_
+modèle	A_NXEI=
+moet	_aM4JH>
 moet er	XRIKRM@
-moet u	Ub7RGD>
-moeten	_NLA=HS
-mogelijk	LS[MIO>
+moet u	Ub7RFD>
+moeten	_NLB=HR
+mogelijk	MS[MIO?
 mogen	HPG<NZS
 mogen wij	VNSK>HV
-moi	l2L?@=L
-moin	XKiIAQ2
-moin d'un	Mb@GUN?
+moi	l2M?@=L
+moin	XKjIAQ2
+moin d'un	MbAGUN?
 moin de	aRKCBFR
 moira	TYNN7CN
-mois	2ReDQP?
-mois .	?ScJ<Y2
-mois au	HQ_LEL?
-mois de	CRYXOD1
-mois en	Q:[^AMB
-mois et	RV^M?L=
+mois	2ReDQP@
+mois .	>SbJ<Y7
+mois au	HQ_LEL>
+mois de	CRYXOD2
+mois en	Q:a^AM@
+mois et	QV^M?L=
 mois pour	DTJT^M:
-mois sur	dQDJCK?
+mois sur	dQEJCK?
 mois à	S8dGQI<
 mois ⏎	-Qf?;GN
-moitié	eSG<7Y/
+moitié	eSG<7Y0
 mokoena	aK<LT6F
-molestia	H?BTVJZ
-molestia .	K@BUVLV
-moment .	=ORTN?U
-mon	G?GD:Go
-mon compte	a8V;LG=
+molestia	H?ATUJZ
+molestia .	J@BUVKW
+moment .	=PRSN?U
+mon	I>GD9Gn
+mon compte	a8V;LG<
 mon jan	U8EB@;e
-monat	IT]CE.K
-monat .	L:XY25[
-monat nach	g@>EOL=
-monat vorher	F7^IBEN
-monat zum	QI[MVN=
-monat ⏎	:8aV[JA
-monate	EGuHIE#
-monate .	R5kNSF-
-monate an	=ScHCDB
-monate lang	LY?SVLA
+monat	JT]BE/K
+monat .	J9XY=5[
+monat nach	g?>EOL>
+monat vorher	E7^IBEN
+monat zum	RI[MVN=
+monat ⏎	;8]VZJB
+monate	DFuHIE#
+monate .	Q5kNSF-
+monate an	=RcIDDA
+monate lang	LY@SVLA
 monate vor	XMWL@M>
 monate vorher	G0ZM^J%
 monate wenn	CIkOHO;
-monate ⏎	;SZHKW9
-monaten	RRRTDJ;
-monaten zum	QHaMGN8
-monatlich	C9Md/:^
-monatlich .	_CCG<L^
-monatlich ¤	OFP^:JC
-monday	a8O8CQX
+monate ⏎	<SZHKW7
+monaten	PRRXBJ:
+monaten zum	QHaLGN8
+monatlich	C9Md.:]
+monatlich .	aCCG<L]
+monatlich ¤	OFO^:JC
+moncayo	NQXF@MR
+monday	a8O8DQX
 monday april	9QEDSLa
-monday february	9GWEJTa
-monday january	o'N>IAJ
+monday february	:GWEJTa
+monday january	n'N>JAJ
 monday march	[1Y<R8S
-monday th	eVSH?F4
-monde	FXTIUU9
-money	p0EVJJ7
-money .	:RCQW]J
+monday th	eVSH?F5
+monde	MWSHTU7
+money	p0EVLJ7
+money .	;QCRW]J
 money back	NYNI<<W
 money by	z1;E:</
+money for	TLNDXH>
 money in	[EI3IWQ
 money is	T/QQDaI
-money on	jM>:98F
+money on	jM>::8F
 money order	nCD>J?=
-money out	7IaEABa
-money to	W@Ab:A7
-monique	N@XS=DT
-monitor	X[OPG8*
+money out	7IaEAB_
+money to	W@Bb:A7
+monique	N@XS=DS
+monitor	XaOPG8)
 monsieur nos	MAXK?NZ
 mont	]=VFL?A
 mont ⏎	]ATFM?:
-montag	<MVCAEa
-montage	J.90Y^T
+montag	<MVC@Ea
+montage	I.90Y^T
 montanari	KZLDXB?
-montant	V.:aa;F
-montant :	C?NZ^I8
+montant	V/;aa;E
+montant :	C@NZ^I8
 montant de	bJGTDMB
 montant dû	kNJC;NJ
 montant sera	@HZWWN@
 montant ttc	@EFDcIE
 montant ¤	YACBV?4
-montant ⏎	jAA@FK7
-montaña	8aVUIF;
-monteur	<;GBR>j
+montant ⏎	jAB@FK8
+montaña	8aVVIF;
+monteur	<;HBR>j
 month	PW_KBK8
-month .	:TPJT[C
+month .	;TOJV[B
 month :	PQMJ5N[
-month after	[-XaKK<
+month after	[-WaJK<
 month and	]aH:@>G
-month are	EaRLRN>
-month at	DPd?LAA
+month are	DaRLRN>
+month at	DPd?KAA
 month before	A:]GWBO
-month by	XB?ISIW
-month commenc	H_KNMN@
-month end	s2BW,;8
-month for	AG/CNeO
+month by	YB@ISIW
+month commenc	H_LNMN@
+month end	s2BW,<9
+month for	BG/CMeO
 month free	VP@EC_>
-month from	W<bTLAF
-month in	?HcGEHT
-month instead	>TTWXK3
+month from	W<bSLAF
+month in	?HcGFHU
+month instead	=TTWXK3
 month is	]HTZML(
-month notice	5b^HBG'
-month of	JUe[B:)
-month on	J=eG8aR
+month notice	5b^HBG&
+month of	JUe[A:)
+month on	J=eG8]R
 month payable	<fLJIM=
 month so	AYBb=U5
 month start	aKZ>AE<
-month the	TWHW8IF
+month the	TWHV7IF
 month to	RXER<6V
 month unles	K3]MHIW
 month until	MUIG]D<
 month ¤	oAP6AO.
-month ⏎	DCeU9UP
-month's	N2N*a:^
+month ⏎	FCeU8UO
+month's	N2N)a:^
 month's notice	E3MBaC^
-monthly	OICCG1p
+monthly	PICCG1p
+monthly charge	UMYNRM=
 monthly direct	QGB@eE1
-monthly payment	ZGBGK@Z
+monthly payment	ZGBFK@Z
 monthly premium	aL9>aG1
 monthly rent	9aJLVML
 monthly ¤	:E_I?IX
-monto	U47OZDL
-monture	G5?MaY<
-monture verr	J;BJ]CA
+monto	V47P[EI
+monture	G5?NaZ<
+monture verr	J;CJ]CA
 monviso	a6@DWJG
 mooi	JKB>bCC
-moor	aO84N;=
-mora	vQ:9>H>
+moor	[N8,Y7;
+mora	vQ;9>H>
 more	=aVQUE@
-more .	La<6O6Z
+more .	La<6P6Z
 more ?	W;fJEH>
-more and	<a^FDF;
-more than	U:_[?NI
-more to	9W@RaI;
+more and	<a^FCF;
+more than	U:_[>NI
+more to	9W@RaI:
 more year	CaWJCG=
-moreno	K?PISM]
-morgen	UTYZCB9
+moreno	K>PISM^
+morgen	UUYZCB8
 morn .	>VGXRKP
-morning	i<H>9BO
-moroso	eKEI>ND
-mortgage	Ma7(a0J
+morning	h<H>:BO
+moroso	eLEI>NC
+mortgage	Ma7(a0I
 mortgage company	EILChI2
 mortgage ⏎	OaIE:BR
-morvan	KDOSVQ9
+morvan	KDPSVQ9
 moss	?-7XQT_
 most	RYJW3GP
 mostra	<AEGE<f
 mot	JaV>G14
-mot runs	DcEJDG@
+mot runs	CcEJDG@
 mot test	MbAE@=1
 mother	N4K>EWb
-mother's	O8MJHaU
+mother's	O8MJHaT
 mother's name	L>NNLN^
-motif	?<[MKXa
+motif	?<aMKXa
 motivo	>AGXTD_
 motivo :	J=H]7Ia
-moto	bV:Q?H7
+moto	cV:R?H7
 motor	_J57JYQ
 motor insurance	aBLX4IU
 motor policy	eAF5SB<
-motor vehicl	HNGB8Ea
+motor vehicl	HNFB8Ea
 motor vehicle	<PKKaMY
-motor ⏎	cP9=P=H
+motor ⏎	cP:=P=H
 moulin	b7IP:5W
-moulin ⏎	[BOG>JX
+moulin ⏎	[COG?JX
 mount	FFS@Kg0
-move	2ZZ^5@X
-move in	^OO>E:O
+move	2ZZ^5@W
+move in	aOO>E:O
 move out	HbT>VC,
 move to	.SeTN<K
-moved	XKHS:-]
-moved in	gWI98HF
-moved out	EKHaSI;
-moved to	TRC;Q>_
+moved	XKHS9-]
+moved in	fWI98HF
+moved out	ELH]RI;
+moved to	TQC;Q?_
 movilidad	=cECTIF
-moving	6[cBBTE
-moving out	WZYE<L;
-moyen	^EUGNM<
+moving	<ZbBETD
+moving out	VZYE<L;
+moyen	^EUGOM<
 moyennant un	?DhNJOC
-mq	_9OI?Z;
-mq occupanti	aJKT:KG
-mr	La3MPBS
-mr .	6MN?=c]
-mr a	>hJGZ=;
-mr and	KZ7SUW5
+mq	_8NI?Z:
+mq occupanti	aJLT:LH
+mr	La4MPBS
+mr .	7MN?=c]
+mr a	?hJGZ=;
+mr and	KZ7STW4
 mr ashworth	Gp0KFLD
 mr b	9P?:3[^
-mr d	SV:aPI>
+mr d	NV:[XG=
 mr k	T[QGDI@
-mr mrs	DWT5QXJ
+mr mrs	DWT5QXI
 mr okafor	7/K?^Dd
-mr osei	Q@?Z8K^
+mr osei	P@?Z8K^
 mr p	LPC>YKS
-mr r	DYL^PG9
-mr rawcliffe	dKKA?Q@
-mr s	UPFOXD6
-mr t	_K>DN@P
+mr r	DYL^QG9
+mr rawcliffe	eKKA>Q@
+mr s	UPFNWD6
+mr t	_K?DN@P
 mri	=>MEZLb
 mrs	OKATaNB
-mrs .	LLNGS=V
+mrs .	MLNGS<V
 mrs a	MKG7aBP
-mrs adeyemi	ALRIdL7
-mrs b	^AM>REP
-mrs d	U>AERd9
-mrs e	FLX=aL@
+mrs adeyemi	BLRIdL7
+mrs b	]AM>REO
+mrs d	V>AEQd9
+mrs e	GLX>aL@
 mrs f	>BRDaFQ
-mrs hale	eFKD?6Z
-mrs j	UYT=ST)
-mrs m	dHMGEKB
+mrs hale	eFKD?5Z
+mrs j	UYT=TT)
+mrs m	cHMGFKB
 mrs oldershaw	aKNLJOF
 mrs p	A^7RUER
 mrs rawcliffe	SGK]8X6
 mrs tasker	STRKNO>
-mrs winifr	9aHTaC7
-ms	Cd2FW9W
-ms .	QPLS?SP
-ms a	oHK>:J=
+mrs winifr	9aHTaC8
+ms	Dd2FV9W
+ms .	RPLS?SP
+ms a	nHK>:J>
 ms r	@@9LLLf
 much	UM;FVQL
-much .	bFB:bC1
-mucha	NV=ISVT
+much .	cFB:aC1
+mucha	NV=IRVT
 mucho	L<JE>ZU
 mud	Y<I>WMO
-muddy	TBM;XSS
-muebl	e?71I;U
+muddy	TBM;XTS
+muebl	d?71I;U
 muestra	SDL?SGV
-mulder	R?X8?Hg
+mulder	R?X8?Gg
 mulhearne	fY2_;0/
 mulhearne ⏎	^a:T?7A
-multa	aGA=TKM
+multa	aGA=TKN
 multi	8aSF@I[
 multi trip	BaRKKK:
 mum	AZ=0_OJ
 mumbai	?]A=RHQ
-municipal	kRI8H7J
-municipal de	aCCB:DY
-municipale	JR?<X@O
-municipalidad	dY=?F=/
+municipal	lQI8G7J
+municipal de	bBBB;DX
+municipale	JR?<Y@O
+municipalidad	dY=?F=0
 municipalidad de	]_CG>@8
 municipalidad distrital	^JEDMJ=
-municipality	aHJ<RDM
-municipality of	U9L?TFZ
+municipality	[HJ<RDN
+municipality of	U9L?TF[
+municipalité de	@^IHVKL
 municipio	8F??CGi
-museo	JZ2PK4W
-museo della	O_FG?DL
-museum	KeGL<;L
-museum ⏎	;]AZ?EI
-music	HNa<K7T
-musica	8=W?ZXH
-musikschule	_a@GO>&
+museo	JZ2QK4W
+museo della	O_FG?EL
+museum	KeGL<<L
+museum ⏎	;]AZ@EI
+music	GNa<L8T
+musica	8>W?ZXH
+musikschule	aa@GO>&
 musikschule ober	Z>YX<K>
-musique	YH^EDL>
-muss	Y&jG@W=
-muss am	dEBDQM<
-muss bis	a9d==?9
-muss ich	[>EKEMT
-muss uns	H;cMF[;
-musst	aEN;9BY
-must	i[V2"SE
+musique	YH^FDL>
+muss	Y&jG@W<
+muss am	dEADRM=
+muss bis	a:d==@9
+muss ich	Z>ELEMT
+muss uns	I;cME[:
+musst	aEN;8BY
+must	i[V2"SF
 must be	rPG/2KI
-must come	;fDMEJD
+must come	;fDMEJE
 must end	@ADLHcA
-must give	XP5MILa
-must have	WMZL:6J
-must pay	SEOVCa7
-must reach	U:d;6@O
+must give	XP5MHLa
+must go	CRHMHb>
+must have	WMZL:5J
+must pay	REOVCa7
+must reach	T:d;6@O
 must receive	?JaGE[G
 mutua	;WS8a;L
 mutual	LaWNG;;
-mutual bank	PG^<<DR
+mutual bank	PG^<<DQ
 mutual insurance	JdFC<L9
-mutual ⏎	DcJ=YI6
-mutualité	@AHXaL>
-mutuelle des	GaFLQ@L
-mutuelle ⏎	X@GYJJ?
+mutual ⏎	DcJ=YJ6
+mutualité	@AHXaL=
+mutuelle des	GaFLR@L
+mutuelle ⏎	X@FYJJ?
 mutuo	E<O;TH^
-muy	]QLP-RO
+muy	aQLP,RO
 muy señor	VRXJ>OD
 muy tarde	aIXM3TB
-muziekschool	[L^EDD7
+muziekschool	[L^EDD8
 muziekschool de	bRWK=F=
-mw	Oa0L0SR
-mw .	Qb0?3TU
-mwst	dBC/VH@
-mwst %	oEC<8DE
-mwst .	NPL<XMC
+mw	Oa0L0TS
+mw .	Qa0?3TV
+mwst	dBC/VH?
+mwst %	oDC<8DD
+mwst .	NPM<XNB
 my	aVB">LS
-my account	j<S69E?
-my door	i?FE@?E
-my last	?aFD>DU
-más	g7SRBK;
-más .	KIcDNIH
-más iva	@XOMGNT
+my account	j=S79E?
+my door	i@FE@@E
+my last	?aFD?DU
+más	h7SRBK;
+más .	KIcDNIG
+más iva	@XOMFNU
 más tardar	e1Xa"=0
-más tarde	W^IN5BN
-máximo	RFZT8FQ
-máximo de	C@TYCJZ
-mängel	AeOW?A9
-märz	?MXCKMU
-märz .	KNPWG@K
+más tarde	W^IM5BN
+máximo	RFZT8FR
+máximo de	B@UYCJZ
+mängel	BeOW?A:
+märz	>MXFKMU
+märz .	LNPWG@J
 märz bis	F8IWTG[
-märz uhr	D?JEYD^
-märz und	?FaA=WP
-märz ⏎	N0==2Zb
-médecin	N>?H?Wa
-médiateur	J?]NKKV
+märz uhr	D>JDYD_
+märz und	@FaA=WP
+märz ⏎	N0><1Zb
+médecin	M>?H?Wa
+médiateur	F?]KIIZ
 médiathèque	H=?=5>j
 médical	?W<>FCa
-médicaux	?bIBPIH
-médico	M[La:G2
-ménage	g?S@IF<
+médicaux	?bIBOIH
+médico	M[L_:G2
+ménage	g@SAIG<
 ménage de	dFIECHE
-même	UNf4J<C
+même	WNf4J<B
 même .	U]WF5I1
 même durée	EKaONPI
-mí	b9LGQJ<
+mí	b9MFQJ<
 mínima	C@HLPMb
 mínimo	W<[J;XF
 móvil	/QHChaD
 móvil ⏎	<?UGaKF
-möbelhau	Q185UUX
-möchten	CVg;5A2
+möbelhau	R185TUW
+möchten	CVg;5B2
 möchten sie	-Ve@=C%
-möglich	RQPB<FX
-möglich .	_[6J5OK
-möglich bis	<6cD]Z<
-música	>UTFQEP
+möglich	QQPF;FX
+möglich .	^[6N4OJ
+möglich bis	<6cD]Z;
+música	>UTFQDP
 mühlbach	WGJJ@N[
 müssen	5QTMT7W
 müssen nicht	2:BTaIa
-müssen sie	FL_6T:F
+müssen sie	FL_6S:F
 müssen wir	Ya@E<IQ
-müssten	di0BAI7
+müssten	di0BAI6
 müssten wir	_]<FEK?
-n	@gBMTDH
-n .	B_FTQR@
-n :	MAKaANU
-n a	U8FZUDA
-n b	^VJLJN?
+n	@gBLUDI
+n .	B^ESSQ?
+n :	L@KaBNV
+n a	V8FZUD@
+n b	]VJLJN?
 n c	_6KQUJ=
-n client	]EUY=C?
+n client	]EUY=B?
 n de	HWJ;eC6
-n g	L?F9]GU
+n g	L?G9]GU
 n rue	_INB9KQ
-n v	RQJa8U<
+n v	RQJa7U=
 n º	AmF9M?H
-n ⏎	KlP7I>I
-n'a pas	Sc;H=UG
-n'avez	DL3Pb=U
+n ⏎	KlQ7I>I
+n'a	L_INFR@
+n'a pas	Sc<H=UG
+n'avez	CL1Pb=X
 n'avez aucune	MD?XNK[
-n'avez pas	nERC2H?
-n'avez plus	??IIfM?
-n'avez rien	%X:PdAX
+n'avez pas	nERC2H>
+n'avez plus	??IIfM>
+n'avez rien	%W7PcAa
 n'avon	aGG[5LC
-n'en	M9cFGT:
-n'est	Nc?L<;X
-n'est pas	aZGO,@R
-n'est plus	N_RIAL;
+n'en	M9cFGT9
+n'est	Nc@L<;X
+n'est pas	aZGO,@Q
+n'est plus	N_SIBL;
 n'y	EhFF;J8
 n'y a	?iBF>J9
-na	MIK]TD0
-na de	VVL?PQC
-na het	[8GL]LC
-naam	adX0=6/
+na	MIK^SE/
+na de	VVM@NQD
+na het	[8GL]LD
+naam	bdX0;6/
 naam :	QgEIEH5
-naam van	VZIGMK>
-naar	Z(WR@YJ
-naar een	aDEJXM<
-naar het	VTOa=I8
-naar ¤	<DdLGNI
-naast	aDECFKU
-nac	aXJI;GP
-nach	UQ@6MXR
-nach ablauf	_UEKEM@
-nach bekanntgabe	aA@ESL>
-nach dem	SM=H-<c
-nach den	6MaCLHY
-nach der	A7WTZGV
-nach rechnungsdatum	aNOMBOK
-nachforderung	WSAMUJ7
+naam van	WZIGLK?
+naar	Z(WRDYH
+naar een	_DEJXM<
+naar het	VTO]=I8
+naar ¤	<EdLGNI
+naast	aDECFJU
+nac	YaIG:FJ
+nach	SS@8MXQ
+nach ablauf	X[DGCJ>
+nach bekanntgabe	aA@ERL?
+nach dem	TL=H-<c
+nach den	6MaCMHY
+nach der	A7WTZGW
+nach rechnungsdatum	aNOMAOL
+nachforderung	XRALTJ7
+nachkontrolle	XETWHM@
 nacho	L_6DYJS
-nachricht	?;nG<L:
-nacht	HWDNVY0
-nacht ⏎	PUCR6a=
-nachtvissen	8i?@:G?
-nachzahlung	Z78d74.
-nachzahlung ¤	U=<[E8;
-nacimiento	:[LCVGJ
-nacional	@_H@AFL
-nada	#@ZSvEA
-nada .	@GG]YOJ
-nada :	33l;bD6
-nadat	hEKLBNF
-nadat deze	cJHLENJ
-nadia	DY;7_7V
+nachricht	?;nG<L;
+nachrichten	CNOS@M[
+nacht	HWENVY0
+nacht ⏎	QUCR5[=
+nachtvissen	9i?@:G?
+nachzahlung	Z78d64-
+nachzahlung ¤	V=<[E8;
+nacimiento	;XLDVHM
+nacional	?aH?@EK
+nada	"@ZSwEA
+nada .	>GG]aOJ
+nada :	23l:bD6
+nadat	gEKLBNF
+nadat deze	cJILENJ
+nadia	DY;6a7V
 nadia ⏎	dI>EWL=
-nadie	SXV:IGI
-nadien	ZYHI:MP
+nadie	RXV:IGJ
+nadien	ZYHI:MO
 nadine	TSRO?LL
 nadège	KDFa3Z=
-nagpur	N?NURNX
-nail	k;V>:A?
-nair	>MP?EQc
+nagpur	O?NURNX
+nail	k:V>:A?
+nair	HMO?BQa
 nairobi	g1DV5SB
 nairobi ⏎	e9HZ:;7
 nakagawa	9QOFaHI
 namaste	ZdD9<68
 name	2d69>Nn
 name .	Re6CSV2
-name :	*_@HHGa
+name :	*_@GHGa
 name and	a<B?9Ae
 name for	;=JDGaa
-name in	7PG>?Fh
-name is	Si8JCD=
+name in	8PG>>Fh
+name is	Si8JCD>
 name of	V<J@YEZ
 name on	aPN=9QJ
 named insur	?[GaKK;
-namelijk	AcILHJ?
-namen	^@BTTHA
+namelijk	AcILHJ>
+namen	^@BTSHB
 namen het	Y@RMCNT
 namur	OSQ6X?J
 namur le	WA>G^MD
 namur ⏎	PLO7ZAM
-nandakumar	RTJ^6@A
+nandakumar	STJ]6@A
 nandakumar ⏎	UUK^7A6
-nant	TDLYRG=
-napoli	COCCIHa
-nashik	=<GaSDT
-nashik ⏎	>@JaTHH
-nata il	ZWGOIF4
+nant	TELYRH=
+napoli	COCCIIa
+nashik	==GaSDT
+nashik ⏎	>@JaUHH
+nata il	YWGOIF3
 national	F[=O5GW
-national insurance	>GI_DLY
-nato	OTA;5D^
-nato il	OTA;5D^
-natural	qRFJ+@?
+national insurance	>GI_ELY
+nato	OSA;5D^
+nato il	OSA;5D^
+natural	rQFJ*A?
 nature	]=IY8IW
-nc	[AH_8JD
+nc	aAHa8JC
 nct	PcQIEF:
-nd	^F>S;MH
+nd	^F>S:MH
 nd february	N=QW:SQ
-nd half	cFJ?RD<
+nd half	cFJ?RD=
 nd instalment	?LOaALY
 nd january	[aCHCK6
 nd part	bCLGGEM
 nd payment	YLMLTI5
-ne	MYG9VEU
-ne le	ZLZA=IK
-ne pas	7@[VhJ=
-ne pourra	Xa@DAE:
+ne	MYF9UFU
+ne le	ZKZA=IJ
+ne pas	7@XVhIE
+ne pourra	Xa@DBF:
 ne rien	JVYE<@R
 ne se	Di9KGMA
-ne sera	EI<;a<Y
-ne seront	Fb@KYL:
-ne sont	aVCGMG0
-ne souhaitez	E;iNKBE
+ne sera	DI<;_KX
+ne seront	Fb@KZL:
+ne sont	aVCHMG/
+ne souhaitez	F;iNKBE
 ne vaut	hWHI8LD
-ne vous	3O;UhSI
-near	E-9O24r
-near you	:0>69:r
+ne vous	1N9UhRO
+near	E-9O23r
+near you	:0>599r
 nearly	5hUF(Y8
 nearly over	@eWJG??
-nebenkosten	[@5X<IW
-nebst	bDFZ>J7
+nebenkosten	[A5X<IW
+nebst	bEFZ>J7
 necesitamo	OVM[C?:
-nederland	XQVV3GO
+nederland	VXVT3GK
 nederlandse	R[?JDJS
 nee	waA6%?4
-need	?HLJ_SO
-need .	(70[_aQ
-need a	OF[LBaA
-need by	UGAAV?V
-need days	O:dMIKC
-need do	3E[ULIX
-need it	i;M7GBM
+need	@HLJ^SO
+need .	'70[_aQ
+need a	OF[LAaA
+need by	TGBAW?V
+need days	O:dMHKC
+need do	3E[UKIX
+need it	i<M8GBM
 need not	7DBQd?R
-need the	YOV>7YG
-need this	KTI?<Ga
-need to	0SQOc)W
-need your	MKS30[U
-need ⏎	Ga=Y<HR
+need the	YNV>7YG
+need this	JTI><Ga
+need to	1RPOc)W
+need your	MKS31[U
+need ⏎	Fa=X<HR
 needn't	"%Ka_@a
 needn't do	47PMIJh
-neem	SUE@5:_
-neem een	U]GMIK=
+neem	UUD@5:^
+neem een	UaHMHK=
+neem uw	DBUK@Ha
 neemt	a9=BaK9
-neft	=JMcFKC
-negozio	Rc8W=Q<
-nehmen	1DMafC4
+neft	=JMcGKC
+negozio	Qc8X>Q<
+nehmen	3ELaeC4
 nehmen wir	E>QcLE:
 nei	@>AA[T]
 neige	B:Y:TAa
 neighbor	OCPG<Cb
-neighbour	K,6Q3oO
-nein	^G_I=L4
+neighbour	L,6Q2oN
+nein	_F^I>L4
 neither	i<B;KDL
-nel	G;iGMGS
-nella	GHZ?[?M
+nel	G;iGMGR
+nella	GH[?[?N
 nelson	<;bX?UJ
 nemen	L8aT_=1
-nemmeno	Ih;JAJ@
-neo	hF<H07N
-neo ⏎	bVAR>@7
+nemmeno	Ih;J@J@
+neo	hF<H/7N
+neo ⏎	bVAQ>@7
+nerea	aa@@;II
 nergen	HF5B?gS
-neri	JVAc;A8
-neri ⏎	JEHc;B;
-nessun	9RC8iW3
+neri	JVBc:A7
+neri ⏎	JEHd;B;
+nessun	9RC8hW4
 nessuna	@QHIXaF
-nessuno	@1[@PCa
-net	[(<~;1)
-net days	k=K1@F6
+nessuno	?1[@QCa
+net	a(<~;1)
+net days	k=K1@F7
 net pay	6EKi9FF
 net payé	?JLR=Na
 net to	9AFlAD:
 net ¤	?JTf:H=
-net à	F?CTXAQ
+net à	G?CTXAQ
 net ⏎	e<Bc;>*
-nether	eBP<=HN
-netj	>RLZDJ[
+nether	eBP<=HO
+netj	>RLZCJ[
 neto	I=Qk0<7
 nett	PLL^WK<
 netto	M(9|"-J
-netto .	HIRD?Ka
+netto .	HJRD?Ka
 netto in	;DJKDI_
 netto ¤	9ACq1@3
-netto ⏎	K.3xC=&
-nettoyage	b=LD8FL
-network	5VW<PZI
-neu	GYNWD^4
-neue	6XL.KJa
+netto ⏎	K.3xB=&
+nettoyage	b=MD7FL
+network	5VW<QZI
+neu	GYNWC^4
+neue	6XL.LJa
 neue jahr	aKUECH7
-neuen	=b_LD7/
-neuer	@RH@a:X
-neuer abschlag	^C@AQMB
-neuer kontostand	AFCF@Jc
-neuer saldo	M?E5UBX
-neuf	SPD;^DB
-neuter	]KFC;IU
-neve	I9ZA<B_
+neuen	=b_LD70
+neuer	ARI@a;W
+neuer kontostand	ADCF@Jc
+neuer saldo	N?E6VCV
+neuf	ROE;^DB
+neuter	]KFD:IU
+neve	I8ZA<B_
 never	X@IO7Ta
-never ask	@CNd@CV
+never ask	@CNd@CW
 new	DMLAHcU
 new addres	I=ZKVJX
 new agreement	EjGMLN9
-new amount	.;B]a@K
+new amount	.:B]a@K
 new balance	XGH:XH6
 new card	:U=KQ7]
-new certificate	E]IK]K0
+new certificate	E]HK]K0
+new charg	OJJJZM<
 new customer	A8RCAk:
-new deal	Ll<;79F
+new deal	Ll<;79E
 new one	NYWEE;I
-new ones	9g@H59S
-new payment	b@W>HKE
+new ones	8g@H59S
+new payment	a@W>ILE
 new plan	C^NKWK;
-new price	FA[Ca=J
+new price	FA[C[=K
 new purchas	gMLL9OI
 new rate	K7]k1=8
-new season	IaSF@Q<
-new year	IA^3>gD
+new season	HaSF@Q<
+new year	HA^3?gD
 news	J7DgP:W
 news !	3UCZXa2
-news from	HTFWD6W
+news from	HTFVC6W
 newsletter	=C^QBZI
-next	JLY<IC_
-next .	Ma;IRLD
-next bill	TU?LR@2
-next check	=XF?TER
+next	JLY<HCa
+next .	Ma;JQLD
+next bill	TU?LR@3
+next check	<XE?UER
 next day	7LZG;AW
-next door	U?<O;U]
+next door	U?<O:U]
 next draw	CINbHDI
 next inspection	?SA=CEW
-next instalment	k@A>CD>
+next instalment	k@A?CD>
 next meet	IAGBCCg
 next month	XJT8DCT
-next on	KP8C]CR
+next on	JP8C]CS
 next one	EEaTEQL
 next payment	a-Q_6:I
-next premium	^9AWPN>
-next season	:<ZJ^>Y
-next service	.a85H?R
-next term	FaPC7EI
+next premium	^:@WQN>
+next season	:;ZJ^>Y
+next service	.a85H?Q
+next term	FaPC8EI
 next test	AmEGFE1
 next to	O>FVBWV
-next visit	K=GC=Bh
-next year	BSb?VA3
+next visit	J=GC=Bh
+next year	BSb?VA4
 next year's	X1YJ:C_
-next ⏎	5GLN@Bf
+next ⏎	4GLN@Bf
 ng	YQKT@HP
-ngozi	:[D]JT3
-nguyen	?iPVM@6
+ngozi	:[C]JT3
+nguyen	?iPVM@5
 nguyen ⏎	F^aEJK6
-ni	Go.MU;E
-ni ⏎	@HNcIK?
-nicht	AIXGZ7X
-nicht !	@MUJZI=
-nicht .	'R4:g9q
+ni	Gn.MUED
+ni ⏎	@INcIK?
+nicht	@JXHZ7W
+nicht !	@MUIZI<
+nicht .	'R3:h9q
 nicht ?	Q9ST?VL
-nicht ab	L=VD?A[
-nicht an	_=FJ]M<
+nicht ab	M=VC@A[
+nicht an	b<FIaL;
 nicht auf	[XWC?M>
-nicht bis	o(a=,F"
-nicht drei	ZE_MEN5
+nicht bis	n)a=,F"
+nicht drei	ZEaMEN5
 nicht ein	SQ@USI=
-nicht eingegangen	hEKM;NJ
+nicht eingegangen	iEKM;NJ
 nicht gezahlt	XF<LYNG
-nicht kündigen	ISdJIF5
-nicht mehr	+aU>e?C
-nicht mit	T8IGPZU
-nicht möglich	bAOF;ZC
-nicht nötig	Q]4L8JX
+nicht kündigen	ISdJIF6
+nicht mehr	+aU>e@C
+nicht mit	U8IGOZU
+nicht möglich	bAOF;[B
+nicht nötig	Q]4L8JW
 nicht rechtzeitig	e?YE=M<
 nicht spätesten	O@aNLOB
-nicht tun	3ASYME[
-nicht von	NnU<*?"
+nicht tun	3ASYLE[
+nicht von	OnU<*?"
 nicht vor	Y38X-Ca
-nicht zu	-EOAeDZ
-nicht übertragbar	>k=BAA;
+nicht zu	-EOAeDY
+nicht übertragbar	>k=BAA<
 nido	b;A;R<;
-niederschlagswasser	aLLJKNF
-niemand	Q78fIEO
-niente	1NVaYTA
-niente .	/0TZP]O
-niet .	L^;I1Aa
-niet ?	2Fd_C8F
+niemand	K67eGCV
+niente	2NVaXTA
+niente .	00TZP]O
+niet .	L^;J1Aa
+niet ?	2Fd_B8F
 niet af	Pl0I=JE
 niet betaald	y168'IM
 niet binnen	bCEGFJD
-niet dan	eNN<-CQ
-niet door	Ja4EaG4
-niet eens	M?A[JLZ
-niet gelukt	nGGI2LJ
-niet in	YXFU;KH
-niet meer	;d83k@C
-niet naar	LEEcLK7
-niet nodig	1WBUXCT
+niet dan	eON<-CQ
+niet door	Jb4EaG4
+niet eens	M>AZQLV
+niet gelukt	nGGI2LI
+niet in	ZWFU;KG
+niet meer	>c72k?A
+niet naar	LEFcKK8
+niet nodig	1WBVXCT
 niet ontvangen	hJKI:L=
-niet op	fT6MKHO
-niet opnieuw	M]WB7IF
-niet over	6FS?bMU
-niet te	">@We;g
+niet op	eT6MKIO
+niet opnieuw	M]XC7IE
+niet over	6GS?bMU
+niet te	">?Ve:i
 niet thui	@==9;Ek
-niet van	aACK;[B
+niet van	[@BHO[<
 niet vanzelf	ZfBE<J>
-niet verlengd	;m2HaH1
-niet verlengen	>8aIPHV
-niet voldaan	fELG>KB
-niet voor	IaIBVG>
-niet vóór	^<_3C=E
-nieuw	2b>RAS^
-nieuwe	<RZCX3N
+niet verlengd	<m2HaH1
+niet verlengen	>8aIPHW
+niet voldaan	fDLG>KB
+niet voor	IaIBUH?
+niet vóór	^<_3B=F
+nieuw	3b>R@S]
+nieuwe	=RZCX3M
 nieuwe termijnbedrag	OJC_?NL
 nieuwjaarsborrel	P:H@B;d
-nieuwsbrief	<RTLGHX
-night	FX>?Kb@
-night .	Ra?<KOM
-night before	F=GCADh
+nieuwsbrief	<RTLFHX
+night	FX>?Mb@
+night .	Ua?=LOK
+night before	F=GCACh
 night from	GCGE=_T
-night in	<RKHB]X
+night in	<RKIB]W
 night of	f2E8@V@
-night ⏎	KXUQU5A
-niks	8S[M]?6
-niks dan	D[QEWB5
-niks voor	?:WZaM>
+night ⏎	KXUQU5B
+niks	8SaN]?6
+niks dan	D[QEVB5
+niks voor	?:XZaM>
 nil	"7AP~6C
-nil .	47G8iHP
-nil ⏎	/MGWu:+
-nimmt	a5aCF>R
-nine	BTG?TA]
-nine month	>PVZLIE
-ninety	aF^=EGE
+nil .	57G8iHQ
+nil ⏎	/MGVu:+
+nimmt	a5aCF>Q
+nine	ATG?TA]
+nine month	>QUZKIE
+ninety	[E^=EGE
 ninety days	WP]EJJ=
-ninguna	=GN_RJS
-ninguna de	E=fMLOE
-ningún	2i.NSB[
-nino	TOMN;6W
-nino ⏎	TNQTA=K
-niño	8OG?aWQ
-nl	A=JO^PS
+ninguna	=FN_RJT
+ninguna de	F=fMLOE
+ningún	2i.NSBZ
+nino	TOMN:6W
+nino ⏎	UNQT@=K
+niño	8OG?aWP
+nl	@@IO_PQ
 no .	C]DRS=T
 no :	LEUNJ;Z
-no abona	RD<>dE?
+no abona	RD<=dE?
 no action	.>>[aBW
-no card	]a2F6V3
-no cash	b_G:4Q5
-no change	GbF<?R?
-no charge	@:IY(Zd
-no claim	T?8=XAb
+no card	]b2F6V3
+no cash	b_G:3Q5
+no change	GbF<@R@
+no charge	?;IY(Ze
+no claim	T?8<XAb
 no desea	E9bJYK?
-no earlier	<bIJIFG
-no es	R;M@9@h
-no está	CBI?]IX
+no earlier	=bIJIFG
+no es	R;M@8@h
+no está	CBI?]IW
 no esté	^DKI=MT
 no exception	gAC?=K>
 no exit	Ha=O_F4
 no extension	BNOH>Q]
 no fee	K5C=S=e
 no form	60ka8HK
-no further	QT>Oc>0
-no gap	TO]MJF?
-no good	4GABN@f
-no habrá	8C:@JFk
-no hace	:M?Yd@K
-no hacerlo	YESK;MT
-no haga	6;bBcE=
-no hard	:<mGUE9
-no hay	GZM@^GG
-no haya	ZJWGKG;
+no further	PT>Oc>0
+no gap	SO]MJF?
+no good	4HBBM@g
+no habrá	8C:@JFl
+no hace	5M?YhAK
+no hacerlo	ZERK:MT
+no haga	7;bBcE=
+no hard	:<mGUE8
+no hay	BYL?cGG
+no haya	ZKWGKG;
 no hemo	f9KF8KZ
-no hurry	aCJZ@I9
-no interest	VWJA<[A
+no hurry	aCIY@I9
+no interest	VWJB<[A
 no join	:<?HDk;
-no la	?^RPXH7
+no la	>^RPWH7
 no later	a2lV(>;
-no le	8CF[iC4
-no lo	ET[cPB%
+no le	8DF[iC5
+no lo	DTadPB%
 no longer	FcEKc3-
-no me	cUPD=D:
-no money	[3DZ.WW
-no more	UX45a;)
-no más	c>HM7BQ
-no need	0JA_Y?V
+no me	cUPE=D:
+no money	a3DZ-WW
+no more	TX46a;)
+no más	c>IM7AQ
+no need	0J@_Y?V
 no new	9HLf;CL
 no nos	SIj;8E.
 no notice	5_PJaJ7
 no obligation	63I>:bZ
-no paga	fF@D<HW
-no payment	FA<6[PZ
-no podremo	=MD:=>e
-no podrá	oD;G7K9
-no problem	::S@Z]P
-no puede	S3DT@G_
-no quier	<@^JG^F
-no recibimo	SARB:Ha
-no refund	N^R5Z;C
-no renovación	E7fMIJI
+no paga	kF?B7FU
+no payment	FA<6aOZ
+no podremo	>MD:=>e
+no podrá	pD;G6K9
+no problem	::S@[]P
+no puede	S3DT@G^
+no quier	<A^JG^F
+no recibimo	SARB9Ha
+no refund	N^R4Z;B
+no renovación	E7fLIJJ
 no reply	H=cWOJD
-no responda	9WTZGI@
-no school	<;IIA?j
-no se	Dk._S<C
-no si	T1aEVI<
+no responda	9WTZFI@
+no school	<;II@?j
+no se	Hj.^Q<B
+no si	T1aEVH<
 no signature	P]NFXH:
-no te	>AP5UYV
+no te	>AP5VYV
 no tenemo	Y_BE?IB
-no tien	=7VaUCQ
+no tien	<8VaUCR
 no tiene	M.6hQDR
-no volveremo	bIHKAMG
-no ⏎	P^CYQ<0
+no volveremo	bIHKAMH
+no ⏎	P^CYP<1
 nobody	;PJQ^RH
-nobody has	4^WIDJQ
-nobody will	:a?ZXA:
-noch	g_@4E9F
+nobody has	4]WIDJR
+nobody will	:a?ZWA:
+noch	e_@4E9I
 noch .	aBBVCM:
-noch bis	*iD,aJB
-noch einmal	fPN<;IC
-noch immer	W>=A7J]
+noch bis	*iD,aJA
+noch einmal	fPO<;IC
+noch immer	W>>B8J]
 noch nicht	a8T;0DW
-noch offen	R@C;ZH;
-noch zu	iJIB=KD
+noch offen	S?D;YG7
+noch zu	iJJB=KD
 noch ¤	_4=MQ65
-nodig	;b;LI=Y
-nodig .	AOJRT?V
-nog	sS>?M90
+nodig	;a;LI=Z
+nodig .	ANJRT?V
+nog	tS=>L83
 nog dagen	SH>L]OG
 nog een	:NXCTGa
 nog even	<_RJXF:
-nog niet	~I8:"B.
+nog niet	~J8:"C.
 nog open	^AL=TB8
 nog steed	YZLLGM>
 nog te	V:N6SFN
-nog tot	Q<WAQCY
-nog zes	V_7K?HV
-nog ¤	i<;QDD8
-nog één	a=;N]ML
-noi	<;ZWUGa
-noi !	T@IHYHD
+nog tot	S<WAQDX
+nog zes	V_7L>HV
+nog ¤	j<;RDE7
+nog één	a=<N]NL
+noi	<;ZWUHa
+noi !	T@JIYHE
 noi .	G9C]VJS
-noir	HP[YQD?
-noleggio	NCS7V:V
-nom	VdQ:0JA
-nom de	eIXB:EE
-nom ⏎	T]RMKM@
-nombre	jaC2#:U
-nombre de	ZXE<5E]
+noir	GP[YQD?
+noleggio	MCT7W:W
+nom	UeQ:0I@
+nom de	eIYB:FE
+nom ⏎	T]RMKN@
+nombre	j]C2":T
+nombre de	[XE<4D]
 nominat	AJMb?LK
 nomination	@I>FEAh
 nominee	?_IDDMQ
-non	VTIPOO:
-non c'è	H8d]DF8
+non	VTIPON:
+non c'è	J7c]CF7
 non ci	84dRMPU
-non desidera	X;OLXME
-non deve	&,S_XVU
+non desidera	Y;OLXME
+non deve	&,SaXVU
 non devi	<6>aaX@
-non ha	Pa?D;MY
+non ha	Pa?D<MY
 non la	FRcI;EB
-non le	M[@G>^A
-non lo	ZEYHRE;
+non le	L[@G>^A
+non lo	ZEYGRE;
 non occorre	<>QUaJ?
-non oltre	j?QJ>D8
-non paga	U?C?5Za
+non oltre	k?QJ=D8
+non paga	U?C?4Za
 non payment	XQ7H;Ma
 non più	P?RKZKB
-non può	[FLH:LX
-non refundable	X9VDXJJ
+non può	ZFLH:LX
+non refundable	Y9VEWJJ
 non risulta	nDJH5MG
-non sarà	RF<PR@W
-non serve	6b6cCDB
-non si	Op'ZM=?
-non sono	BYPATS?
+non sarà	QF<PR?W
+non serve	<a5bBDA
+non si	Op'ZM=@
+non sono	CYPATS?
 non ti	<NaC?W<
 non viene	X>^LFMF
 non è	oG<E37X
 none of	hUWE3L8
-none ⏎	1ZIQLYN
-nonna	-cU:2=W
+none ⏎	1ZJQLYN
+nonna	.cU:2=W
 nonostante	hJII?NH
 nooit	QaMJDA?
-noon	JMW#-Xa
+noon	JMW"-Xa
 noon .	8]K?7XR
-noon on	JPa3IaD
-noon ⏎	a>K@<QU
+noon on	JPa4IaD
+noon ⏎	[>K@<QU
 noor ⏎	_D?LWJF
-noord	ILEaK9M
+noord	ILEaJ:L
 noord ⏎	KRIbPB3
-nor	^?9<ZGG
-nord	LZKW;@K
-nordlicht	@_?S=AZ
-nordlicht versicherung	DXBD:K^
+nor	^@9<ZGG
+nord	JZKV:?P
+nordlicht	@_?T;AZ
+nordlicht versicherung	DXBE:K^
 nordwest	P<E9XGa
-noreen	]Y8V33K
-noreen mulhearne	Z_KA>F8
-noreen ⏎	UN=_:9I
+noreen	]Y8W33J
+noreen mulhearne	Z_KA>F9
+noreen ⏎	UN=_:9H
 normal	>3FFNOp
-normal .	JSF?NC^
-normalement	L@DOBLc
-normally	F7Ee9a9
-norman	N@E?Y>X
+normal .	KSF?MC^
+normalement	L@DOBLb
+normally	E7Fe9a9
+norman	O@E@X>X
 norte ⏎	L@Q;KF]
-north	DHJBX<]
+north	CHJAX<]
 northbound	aKNJELQ
 northern	_C?a(;P
 northgate	:DW8?Ua
-northmoor	_INCU;L
-nos	G:UUP=a
-nos ha	[55i3C5
-nos lo	Oa>CWL=
-nostra	JMCW4Ja
+northmoor	_INDU;M
+nos	H9UUP=a
+nos ha	[55i2C5
+nos lo	Ob>CWL=
+nostra	JMCW4Ia
 nostre	KPDKaLD
-nostri	WS]JAL?
-nostro	hMC4JD@
-not	ZPJGJ^?
+nostri	VS]JAL?
+nostro	eLC3QD>
+not	[OIGJ^?
 not .	g9JA9MT
-not a	%OBVWMf
+not a	%OBWWMf
 not affect	BIDKFLa
 not an	BQKK?aC
-not attend	R>I?SDY
-not be	C[7<UXQ
-not been	aTD83AW
+not attend	S>I?SDY
+not be	CZ7<UXQ
+not been	aSD83AW
 not cover	gVVU(AH
-not drive	X9GC?Li
-not even	<bSKKI?
+not drive	X9GC@Li
+not even	<bSKLI?
 not extend	Vb>OLN:
-not for	7Yo<+G"
+not for	6Yp<,G#
 not go	bAHU?G>
-not had	bYEFAJ<
+not had	aYEFAJ<
 not have	30RaTF_
 not in	k?GVAA1
 not includ	YaSKDK:
-not later	WS=O2VG
+not later	VS<O2WG
 not less	J?lNHM9
-not make	7<LVUKa
-not need	;a1SW<J
-not on	JZ>EARS
+not make	6<LVUKa
+not need	;a1SX<J
+not on	JZ>EART
 not paid	w6:O*9,
-not pay	1D>?xC@
-not reach	n<GQ;L>
+not pay	1D>>xC@
+not reach	n;GQ;L>
 not receiv	oKJG6EH
 not renew	Dw'ITA%
 not requir	W=JH_H=
-not return	lGLBHB4
+not return	lFLBHB4
 not send	9@FQmFK
+not settl	WLLJVJ?
 not take	;GJWZNV
-not taken	<hGRCE5
-not the	XUIZ6B1
-not to	JIM:fT6
+not taken	<hFRCE5
+not the	XUJZ6B1
+not to	JIM:fT7
 not transferable	EhKI>??
 not valid	6EDDAeN
-not want	L7lMCM;
+not want	K7lMCM;
 not wish	R<cNIN?
 not yet	aQIJADO
-not you	8PMbTEE
+not you	:OLbTEB
 nota	W<>i>6F
-nota .	e=TF:LB
-nota de	LCBZUB:
-nota di	*CCoHH=
-notaire	d?<O4OK
+nota .	e=UF:LB
+nota de	LCBZUC:
+nota di	+CCoHH=
+notaire	d@<O4OL
 notaire ⏎	VCER<SQ
-notarial	Q=M>_AH
-notariskantoor	SCD9FZ[
+notarial	Q>L>_AG
+notariskantoor	RCD9FZ[
 notary	4OIX@Ta
 notary public	@THKIGZ
-notdienst	C[RZBM8
-note	AXUKT/O
-note .	]8Z6;Ha
-note :	M@WJ@VY
-note cn	:EL]XIB
+notdienst	B[R^@L6
+note	BXULT/N
+note .	]7Z6;Hb
+note :	L@WJAWY
+note cn	9EL_XIA
 note d'honorair	S5A?XIQ
-note de	@>D^IF[
-note ⏎	FW?aFBM
+note de	??E^IF[
+note ⏎	FW?aFBN
 noth	"GJB~Dc
 noth .	%QN>cUT
 noth and	AYbAJ;?
 noth else	8P[FeH3
-noth for	'.>:o^S
-noth further	G:J<cKW
+noth for	&.>9o^S
+noth further	F:J<cKW
 noth has	^XS]3@4
-noth is	(AVI^Cg
-noth left	>8LCLJj
+noth is	(AVJ^Cg
+noth left	?8LCLJj
 noth more	6Z:NcJ9
-noth owing	4EM>_JY
+noth owing	4EM>aJY
 noth to	"8ILkDe
 noth we	?XWWKM<
 noth will	6a6G^EJ
-noth you	B6Va?G[
+noth you	;6VaFGZ
 noth your	eQ1@:@V
-notic	@fJKOLC
-notic that	B[IPVJ;
+notic	@fJJOLC
+notic that	C[IOVJ;
 notice	R:bBI@_
-notice .	FBH@IAj
+notice .	EBH?IAk
 notice :	7DR>abS
-notice about	QaPE@J?
+notice about	QaPF@J?
 notice before	a3QK>Ga
-notice by	<5qMHB=
+notice by	<5qMGB=
 notice date	S?IATJ[
-notice for	h/7BIJ_
+notice for	h/7CIJ_
 notice hw	aKNLKOF
 notice in	a.WAbG?
-notice is	T0g?HGS
+notice is	T0g?GGS
 notice must	8ReJHK:
 notice no	M@ZBZHH
-notice of	X0XU?=_
-notice on	6[]GVE<
+notice of	X1XU@=_
+notice on	6[]HVE<
 notice period	ISVNJN<
-notice that	YfL;5D?
-notice to	Q9HES8d
+notice that	YgL;5D@
+notice to	R9HER8d
 notice you	<X9BdDF
 notice ⏎	hBQW'0T
-noticia	UB]IHN@
+noticia	TB]IIN@
 notifi	I]aGAM1
-notifica	ZVFH>LQ
-notification	]T@HDZ=
-notificato	n>RD6G=
-notificato il	k@JE:G@
-notre	WZ2"k:A
-notre compte	^JF8UKE
-notre faveur	]DB/YI;
+notifica	]UEF>LP
+notification	]TAHEZ=
+notificato	m>SD6G=
+notificato il	k@JF:G@
+notre	WZ2"k:@
+notre compte	^JF8TKE
+notre faveur	^DB/YI:
 notre rappel	CFFDeLC
-notte	^EOC=JT
-nous	ZJTHL2S
-nous .	?FKDcCO
+notte	^EOC<JT
+nous	ZKUHL2R
+nous .	?GKDcCO
 nous a	aAI=IEJ
-nous accuson	BCPEcM?
-nous au	C4mGCMM
+nous accuson	BCPEcN?
+nous au	C4nGDML
 nous avant	9>aCA>a
-nous avon	CS1TLCa
+nous avon	BS1TLCa
 nous devez	=JIKSN]
 nous est	9RO@eK?
-nous faire	cFD;2HY
-nous l'écrire	@=kLFNF
-nous la	HDMV_A9
+nous faire	cFD;2HX
+nous l'écrire	@=kLFNE
+nous la	HDMV_A8
 nous le	LaP_2O-
 nous n'avon	aGG[5LC
-nous ne	D]L2T>W
-nous parvenir	T7d>8RL
+nous ne	E]L2S>W
+nous parvenir	U6d>8RL
 nous régler	gMEGDKJ
-nous somm	N:WD]>P
-nous vous	FTBq06I
-nouveau	>OFWRA[
-nouveau solde	?FKX1Jd
+nous somm	M:WD]=P
+nous vous	FTCq07I
+nouveau	>OGXSAZ
+nouveau solde	@FLY1Jd
 nouvel	S:JE?Gd
 nouvell	4OiHNE5
-nouvell de	<KiLDH8
+nouvell de	<KhLDH8
 nouvelle	2QXK8bN
 nov	c<&HNGU
-nov .	X=:UIQN
+nov .	X=9UIQN
 nov :	cHL6NA;
-nov and	^N>OOG4
+nov and	]M>OOG4
 nov to	U;JH=aG
-nov ¤	k7G?S7&
-nov ⏎	FK8KOSX
-novanta	@EXJDNZ
-novanta giorni	@EXJDNZ
-novedad	7Y]KFJC
-november	gL4b?C@
+nov ¤	k7G?T7%
+nov ⏎	EJ8KOSX
+novanta	@EXKDNZ
+novanta giorni	@EXKDNZ
+novedad	7X^KFJC
+november	iK4b>B?
 november .	?U.]VX@
-november :	V5G]M?L
-november and	P7F]K4Z
+november :	V5G]L?L
+november and	P7F]J4Z
 november at	A:DHIVd
-november en	aB@JXNA
-november is	bNKDRC5
-november ist	T??W5Ka
-november to	CVLaAD@
-november und	f?9C<L[
-november ¤	q@H.=TA
-november ⏎	RbM=J3M
-novembre	e4>PR?>
-novembre :	HIS>_KD
+november en	aC@JXNB
+november haben	f=DR;A1
+november is	bMKDSC5
+november ist	U??W5Ka
+november to	BVLa@D@
+november und	f?9C<LZ
+november ¤	p@I.=TA
+november ⏎	RbM=J4M
+novembre	d4>PS>>
+novembre :	IIS>^KD
 novembre au	^KXI?MF
-novembre e	WD=CXKT
-novembre et	NFH=NJa
-novembre ¤	W@OSI>9
-novembre ⏎	]>R_>A9
-novena	@@TLEI_
+novembre e	WD=CWKT
+novembre et	NFH<NJa
+novembre ¤	X@ORI>9
+novembre ⏎	[=Q^E@7
+novena	?@SLDIa
 noventa	P>_MELQ
-noventa días	PBbNJO?
-noviembre	lJ4JP@B
-noviembre .	a@G>?I[
-noviembre de	a?GAMHP
-noviembre y	aE9F]M9
+noventa días	PBbNIO?
+noviembre	kJ4KP@C
+noviembre .	[@G>?I[
+noviembre de	_?GBMHP
+noviembre y	_E9F]M9
 novità	KAcNHME
 now	ON>9V^J
 now %	9bWCABO
 now .	XYDOI=C
-now :	5UC<iH=
+now :	5UC=iH=
 now clos	5@W;mG;
 now due	gEL;BIP
-now have	LBK:ZR]
+now have	LBK:YR]
 now runs	HPAK<K]
-now ¤	@a80Qd9
+now ¤	?a80Qd9
 now ⏎	bCX<@GU
 nowak	OKI9^GT
-noé	]]TB:E6
-nr	NgKS;C=
-nr .	MeLR<C@
+noé	]]TA9E6
+nr	NgKS;C<
+nr .	MeLR=C?
 nr :	MaOXFM:
-ns	:[W^PH<
+ns	:[V^PH<
 ns .	?HV[VNG
 nsw	RWNDRJ=
-nsw ⏎	IZPFUK<
-nu	QWQ0<OS
-nu ¤	JJFE<Gc
+nsw ⏎	IZQFUK=
+nu	QWR1<PR
+nu ¤	JJFE=Gc
 nudge	ZVEC?FO
 nuestra	QJGXI@R
-nuestra consideración	SUKY=M=
-nuestra oficina	M4Na6EX
+nuestra consideración	SUKZ=M=
+nuestra oficina	M3Na6EX
 nuestro	_Ua1%=Q
-nuestro :	TPOJ>OV
-nueva	SUS3JJM
-nuevo	@DZA^LM
-nuit	W<U?H<^
-nulla	"UGUpXE
-nulla .	8R:OW]X
+nuestro :	UPOJ>OV
+nueva	SUT3JJM
+nuevo	?DZA^LN
+nuit	V<U@H<^
+nulla	"VGUpXE
+nulla .	8S:OW]X
 nulla è	;9ECjIN
 number	DS:6,]v
 number .	=HXH0fQ
-number :	5Z@88Bx
-number and	J[?;:XN
+number :	5Z@78Bx
+number and	J[?;9XN
 number by	^WAHD?F
 number ending	gYMI:HA
-number of	ScH[6C3
-number on	SFAa1TL
+number of	ScH[7C3
+number on	SFAa0TL
 number to	;WS=@@a
-number will	9TA@S^C
-number ⏎	]FHL5Ab
-numeri	W6c><>H
-numero	KNQ3OMU
+number will	9TA@S^D
+number ⏎	aFHL5Ab
+numeri	V6b><>I
+numero	NMP2NMS
 numero del	@NVHCKT
-numero verde	B4Q=KV_
-nummer	Ge<KI<P
-nummer ⏎	<SGEYHX
-nummerplaat	[^AC7H?
-numéro	;Ne8>?a
-numéro du	IUUF>GT
-nun	_:AQaA5
-nunca	F>;WeJ?
-nuoto	:RB<dFS
+numero verde	B4R=KV_
+nummer	Ge<KI=P
+nummer ⏎	=SGEYHX
+nummerplaat	[^@C7H?
+numéro	;Nb9>?_
+numéro du	IVTF>FT
+nun	_:BQaA5
+nunca	F><WeJ?
+nuoto	:RB<cGS
 nuova	2n:PWA/
 nuove	L8eFNI;
-nuovi	85WD[G]
-nur	<XH'Fu<
+nuovi	85WDaH]
+nur	<XH'Fu;
 nur auf	GdBJBHD
-nur bis	6LO@1bJ
-nur die	d[>L;LD
+nur bis	5LO@1bI
+nur die	d[>L<LC
 nur für	278Okd7
-nur mit	Q=YLCCa
-nur noch	6jG?=S8
-nur zum	]AZNCN?
+nur mit	R=YKBCa
+nur noch	6jG?=T7
+nur zum	]AYNDN?
 nur ¤	K:>>AeC
-nuria	hZE8H=.
-nurs	gjE=&?,
+nuria	hZE8H</
+nurs	hjE<&?,
 nurs home	fUMC7HA
 nurs ⏎	Y[JJ=K;
-nurse	4SJK=Af
-nursery	CZ:3a7N
-nursery ⏎	>Q>4a=_
-nuts	[EK>:[J
-nutzungsrecht	LTC@WIL
-nutzungsrecht an	6QHEZLP
-nwosu	YDD:SOV
-nwosu ⏎	VFD;UAa
-nº	4aLCI@_
-nº ⏎	@TPMTDU
-nächste	<XaL80S
-nächste abbuchung	DFdNEMF
-nächste hu	Ua=?;HI
-nächste wartung	<hRA:I9
-nächsten	(Cg^ADV
-nächster	_>UC=EQ
+nurse	4SJK>Af
+nursery	CZ:3a7M
+nursery ⏎	=Q>5]>_
+nuts	[EK>;[K
+nutzungsrecht	LTC@WIM
+nutzungsrecht an	6PHE[LQ
+nwosu	XDD:TOV
+nwosu ⏎	UGD;VAa
+nº	5aLCG@^
+nº ⏎	@UPMSDT
+nächste	<YbL80R
+nächste abbuchung	DFeNEMF
+nächste hu	Ua=?;HJ
+nächste wartung	=gRB:I:
+nächsten	(Ch^AEV
+nächster	b=TA<CO
 nächte	>A>Ub=S
-nämlich	da8E>K6
+nämlich	da8D>K7
 né	X[C8*>V
-né le	aSE?2EQ
+né le	aSD>2EQ
 néant	6AJAgLX
-nómina	3?A^dBJ
-nómina ⏎	EEMaEJQ
-nötig	Dc2V4EU
-nötig .	Dc2V4EU
-número	:UKK+da
+nómina	4?B^eCH
+nómina ⏎	EDMaFJO
+nötig	Ec2V4FT
+nötig .	Ec2V4FT
+número	9UKK+da
 número de	^GXD<MU
-o	wPR:*FC
+o	wPR;)FC
 o b	E7KHGKe
-o con	iT>G?KB
-o en	rW@5/G4
+o con	iT>G>KC
+o en	uV?4,G2
 o pec	C:iMDMB
 o por	fQP;1FJ
 o v	hIAJAKJ
-oak	m4T=#Fi
+oak	m4T<#Fi
 oake	QUL]GL>
 ob	EBW;:Ab
 ober	YTXT7I;
-obermoser ⏎	[[6=KDK
-oberwiesach	DG=KUMb
-objection	kSH@:E2
-objekt	N;<?_GM
+obermoser ⏎	[[6=KDL
+oberwiesach	FG>KSMb
+objection	kSH@;E2
+objekt	O;<>_GN
 objekt :	JDBEcI:
-objet	?QQ@aBU
-objeto	SPPGRK@
+objet	@QQ@aBS
 oblig	aP9:@CU
-obligation	;GG:GaS
+obligation	;GF:GaS
 obligation .	7;HAOT_
 obligation to	C>PHHf<
-obligatoria	@MPCXGW
-obra	IR9OO3a
-occorre	:QUS_H7
-occupanti	aJKT:KG
-occupanti ⏎	aJKT:KG
-ocho	R@[GBHZ
-ochoa	[_BJ4;H
+obligatoria	@LPCXGW
+obra	KQ9OP3_
+occorre	9PUS_H7
+occupanti	^IJS9KF
+occupanti ⏎	aJLT:LH
+ocho	Q@[GBH[
+ochoa	[_BJ5;I
 ochoa :	fIMD;I;
-oct	PPAL[:D
-oct to	X@KT>FW
-oct ⏎	aQFYQH&
+oct	PPALZ:D
+oct to	Y@KT=FW
+oct ⏎	aQFYRH&
 october	DRHP=*e
 october .	FDQWJ2[
 october and	]HHDC>a
-october to	GWEVY<F
-october ¤	MDOB]N@
+october to	GWEWX<F
 october ⏎	>a:B0=W
 octobre	dCK[;NB
-octobre .	S@WFWX>
+octobre .	T@WGVX>
 oder	vJU)"7Q
-odette	EQI:e<9
-odile	YMF>UBF
-odile ⏎	LLC@WHT
-oduya	;YPYCBV
-oduya ⏎	6fW]GH7
-of %	WRZR(RD
+odette	GOF:e;7
+odile	XNF>VBF
+odile ⏎	LLD@XHT
+oduya	<YQYBBV
+oduya ⏎	7fW]GH7
+of %	VRZR(QE
 of .	VORTD8I
-of :	OcEUV>.
-of a	VU^J:LA
-of account	B=S9iJH
+of :	OcEUW>-
+of a	UU^J:LA
+of account	E=S9hJF
 of addres	I_HM[M<
 of admission	DCNJLLa
 of america	KaMNML=
 of an	I:WMLM^
 of any	G=XC8Fa
 of assessment	U7GWPIT
-of august	QJH[:IU
-of benefit	;CN[;N[
+of august	QJH[:IT
+of benefit	;CN[<N[
 of birth	>XJC>J_
-of busines	aKBU:B@
-of cancellation	YM@@YL;
-of charge	:FTXQ4Z
+of busines	aKBU:B?
+of cancellation	YM@@ZL;
+of charge	9FTXQ4[
 of commencement	RNLKZO>
-of completion	aKMM8IV
-of contract	FcENKJB
-of course	_HCJ8EV
-of court	@HMaAMP
-of cover	,tU:>D)
+of completion	aLMM8IV
+of contract	FcENKJC
+of course	_GCJ8EV
+of court	@GMaAMP
+of cover	,tU9>D)
 of date	1tFJRB"
 of days	X<]MQOA
 of dec	>GNhHC:
-of december	N/8TUEZ
+of december	N.9VTFZ
 of deposit	8EKYEZY
-of each	IX8>_?O
+of each	GW8>a?N
 of employment	D:K=GKl
 of eur	a?H<BZ2
-of expiry	9{GHDH"
+of expiry	9|GHDH"
+of fine	aBNEUGA
 of grace	aJJH@MH
 of india	D<JSTLa
 of insurance	InCA?G3
-of interest	5a[6=FZ
+of interest	5a[6=GZ
 of invoice	cBSI3EV
-of issue	9]Q>HHa
+of issue	9]Q>HH]
 of it	TY]JB6E
 of its	OO^J?JK
 of january	IDL7i4S
-of job	?QIHC_M
+of job	?QIHCaL
 of land	G:Ka;E_
 of mail	@bYC@FD
-of march	3^1T[TE
+of march	6^1TZTE
 of may	7L9^U<X
 of month	>7a_aI>
-of motor	>QG@TF^
+of motor	>QG@SF^
 of mr	NYW:V<E
-of my	W;F>ADd
-of november	CSEaU;K
-of october	SEWM@JY
-of one	U=UA4g4
+of my	W;F>ADe
+of november	CSEaT;K
+of october	SFWL@JY
+of one	V=UA4g4
 of op	aXGR6G7
 of order	?BKBZG_
-of our	=AUU@ZY
+of our	=@UU@ZY
 of payment	CJOUe<?
 of port	MBHOaGJ
 of premium	UaID?MC
 of r	a;:QcO"
 of registration	@RJI:Ia
-of rent	>;:@LJi
+of rent	>;:@KJi
 of revenue	ETK^aI/
-of rs	_C;Sa.0
-of s	[ROX9@@
+of rs	_C;S[.0
+of s	[ROX8@@
 of secondary	T7F@><a
-of service	T7RCOIX
+of service	T8RCPIX
 of shar	a?GV<C>
 of six	ONPGR[8
-of social	>NLf;J:
-of st	V:I6]8B
-of stay	HiKLKB6
+of social	>OLf;J;
+of st	V:I6]8A
+of stay	HiKLJB6
 of ten	B7VG^a>
-of term	@]_GHDA
+of term	?]_GHDA
 of that	_RVSRI+
-of them	_CY9JHO
+of them	^CY8KHP
 of these	CdOVIA4
-of this	LKE+LW]
-of twelve	?RaaGC<
-of u	H9lLIM:
+of this	LKE+MW]
+of twelve	?RaaGD<
+of u	G9lLHM:
 of up	JON;MM[
-of us	R'lbA2E
-of use	9HPD@Ac
-of via	a7]HBX;
+of us	R'lbA1F
+of use	8HPD@Ad
+of via	a7]HAX<
 of which	aXU=CGG
-of work	aFK.L;T
+of work	aFK.K;T
 of year	;UF?XFX
-of you	[D]M.7Z
-of your	D=KRhJM
-of ¤	l1C=Me?
-of ⏎	TQ=B=Qa
-oferta	FJBFKbD
-off	=CT/T{?
-off %	fKVO>KH
+of you	aD]M.7Y
+of your	D=JRhJM
+of ¤	l2C=Le>
+of ⏎	UQ=B=Qa
+oferta	FJBGKbD
+off	=CT/T{>
+off %	fKVO=KH
 off a	9N?6Cm5
-off and	Ic4GO>G
+off and	Ic4GO>H
 off any	H=aHF[?
 off auto	Q'dBa:1
-off by	YFL@YD@
+off by	YFLAYE@
 off for	UA<I3[a
 off from	A>LXER_
-off in	@QfH:?I
+off in	@QfH:@I
 off on	JE@3V]V
 off peak	@NdDQ<4
 off so	[a=a0G=
-off the	LOZ7^N:
+off the	KOZ7]N:
 off to	RJ=<a5H
-off your	R.W)VgJ
+off your	S.W)XgI
 off ¤	<WC]>[:
-off ⏎	3SI:Rf>
-offen	qB7AD:I
-offen .	[S?QC=N
-offen :	iHE@;L@
+off ⏎	3SJ;Rg>
+offen	rB6AE;G
+offen .	YS<QI=N
+offen :	lGE@:K=
 offen sind	fK>GEMD
-offen ⏎	]FHBLI;
-offence	_aHIF@C
+offen ⏎	^EHBLI9
+offence	_aHIF?C
 offence .	MeGKDCD
-offence :	iGIIEK=
+offence :	jGIIEK=
 offener	IVKBaI8
 offer	G>/KAtG
-offer .	=OGYF^9
+offer .	=OGYE^9
 offer of	I5ISD?h
 offer to	hK54I-S
-offer you	W^A<=9U
-offert	,R?HPm<
-offert .	I?BDPaM
-offerta	HW7OF^=
+offer you	X^A<=9U
+offert	,R@HPm=
+offert .	J?CDPaM
+offerta	HW7OF^<
 offerte	"K52HwP
-office	QFOZP0R
+office	RFOZQ0R
 office .	NiA<<:Q
-office by	ZK_0J0K
-office clos	b<QAPEL
+office by	ZL_0I0K
+office clos	a<RAPEL
 office is	a@RRCBG
 office notarial	OFEAaA?
 office of	RJEXN>N
 office on	7:J^]EJ
-office or	hEMH=KD
+office or	gEMH=KD
 office visit	YGO^>O;
 office ⏎	QL=KQFW
 officer	;,MHHka
-official	6LH>]XU
-offline	aa:LRL@
-offre	<BU:Qi2
-oficial	P;AQYGG
-oficina	E[@S-=a
-oficina de	KVAR8ET
-oficina o	aUP>@J9
-often	Q?aAZG=
-og	S97aDI[
-og link	T=9QLJ^
-oggetto :	JWRNQO6
-oggi	Hb>?<AV
-ogni	L]ABT:T
-ogni anno	TJ@KYNa
-ogni momento	M?HJRK^
-ogunleye	=KJZDVO
-oh	HMY<C9b
+official	6LH>aXU
+offline	aa:MRL@
+offre	=BU;Qi2
+oficial	P<AQZGE
+oficina	F[@S-=a
+oficina de	LVAR8ES
+oficina o	aTP>@J9
+often	R?aAZG=
+og	R97_CHZ
+og link	Q=9WJI]
+oggetto :	HWRMTO6
+oggi	Hb??<AV
+ogni	L^ACT;T
+ogni anno	TI@KYNa
+ogni momento	M?HKRL^
+ogunleye	=KIZEVO
+oh	HMY<D9b
 oh ⏎	P:SJVLa
-ohne	cfG86JE
+ohne	dfG85JD
 ohne abzug	sEK3.>Q
-ohne dass	Cn5JFK:
-ohne kündigung	GBmF9I9
-ohne unterschrift	R@XKNMU
+ohne dass	Dn5JFK:
+ohne kündigung	GBmF9I:
+ohne unterschrift	R@XJNLU
 ohne weitere	nG@J8LH
-oil	>6BOaOQ
-ojo	LTIE_L?
-ok	S7CaNGH
-okafor	EMH+Z7a
+oil	>6BNaOQ
+ojo	LTJE_L?
+ok	S7CaNHH
+okafor	DMH+Z7a
 okafor ⏎	?OF5b=S
 okonjo	8ZAJaBG
-okonjo ⏎	>dGNLE<
+okonjo ⏎	>dGNLE=
 okoro	J]FC=@P
-oktober	MM;[TIJ
-oktober .	N_ADUI;
-oktober ¤	RDG@]MC
-oktober ⏎	NYCB]C@
+oktober	LM<[TIJ
+oktober .	M_ADUI;
+oktober ¤	RDH@]MC
+oktober ⏎	MZCB]C@
 ola	QIIB=Gc
-olave's	I<I=YDa
-old	>U:WEH[
-old .	IQ^LKU9
-old card	L.HG@Gp
-old one	8=IbQ:_
-older	;_NFE;R
+olave's	J<I>YDa
+old	=U:WEHa
+old .	HQ^LKU9
+old card	L.HGAGp
+old one	8=IbP:_
+older	;_NFE:R
 oldershaw	aKNLJOF
 oldershaw ⏎	aKNLJOF
 olga	K?JVOHW
-olive	S@?[X>F
-oliver	8@JZ9Gh
-olmo	FO7YC=c
-olmo ⏎	T<CZ=@V
-oltmann	CaYCUJ8
-oltre	p9UGAC.
+olive	S@?ZX>F
+oliver	8@JZ8Gh
+olmedo	_AHN@GQ
+olmo	GO7XF=a
+olmo ⏎	T<CYC@U
+oltmann	CaYCTJ8
+oltre	p9UG@C.
 oltre il	_B[NGF;
-oluwaseun	Q4><YL_
-om	C3e5=?i
-om de	V8P@aI3
-om op	4>h?PF5
-om u	V9ZR4BL
-om uur	QRBI*8a
-oma	H/5W4:i
+oluwaseun	R4><YL_
+om	C3e5??h
+om de	T8O?cI0
+om op	4>h>PF5
+om u	V9ZR4AL
+om uur	QRBI)9a
+oma	H.5W4:j
 omaggio	JCPXVH?
 omar	Ya7VDF?
-ombudsman	X7R_PI4
-omdat	E^D>MWR
+ombudsman	X8R_PI4
+omdat	E^D>NWR
 omschrijv	CNUU^I:
-on .	FOHKfAD
-on :	4LKR^KV
-on a	J[TBQ?M
+on .	FNHKfAD
+on :	4KKR^KV
+on a	J[UBQ?M
 on account	g?FB@>W
-on after	S[QBQ>6
-on all	:;LNBh?
+on after	S[QBQ?5
+on all	:;LNBh>
 on an	P^WLJM=
-on and	O?OR<5d
+on and	P?NR<5c
 on any	EXJCCa@
-on anyth	R5CW;XT
-on apr	8TM^PKK
-on april	,]JcEIL
-on as	]63UaFI
+on anyth	R5CW;XU
+on apr	8SM^QKK
+on april	.]IcEIK
+on as	]63UaFJ
 on at	G@OHVQ^
 on august	-]9VTDV
-on by	F6SIU@_
-on continue	R?aIFEC
+on by	F6SIUA_
+on continue	Q?aJFEB
 on dec	IH7Na%S
-on december	N/Fa])U
-on est	W?HV@HO
-on feb	HXC6MPT
-on february	KeGAM6R
-on file	>Y_P+CT
+on december	M/F__(T
+on est	W?HVAHP
+on feb	IXC6MPT
+on february	KeGAM6S
+on file	?Y_P,CU
 on for	B8y@T6"
-on friday	?T]aV>.
+on friday	?S]aV>.
 on from	K3WFGZa
 on hold	56D95df
-on it	Aa60aMH
-on its	&K^lY/"
-on jan	RTR[OJ.
-on january	;R0SiDR
-on july	M5M]I<Z
-on june	R^W?.PF
+on it	>_70_MH
+on its	)K^lX/"
+on jan	RTR[NJ.
+on january	;R0TiDR
+on july	M5MaI<Z
+on june	R_W?.PF
 on last	bEXFDNF
-on late	UJLO:IV
+on late	VJLO:IV
 on loan	4UO97Ff
-on mar	ZIS8T;O
+on mar	ZHS8U;O
 on may	"T[H]BV
-on me	[<JGNBO
+on me	Z<JGNBP
 on monday	U8VBX<T
-on my	eZDH2CD
+on my	e[DH2CC
 on n'a	c[I?7C>
 on nd	EaQKML?
-on ne	H]FD=FZ
-on new	Ya@IJT9
-on nov	MJ9ZLGS
-on november	VL=bBDA
+on ne	N[EC;FY
+on new	Ya@JJT9
+on nov	LJ9ZMGS
+on november	UL>bBDB
 on october	URIN>9X
 on or	U;Vi9>M
-on order	JHLEGa@
-on our	UPC,ZSJ
-on repart	H3oNJMB
-on sale	ZYE33c7
+on order	JHLDGa@
+on our	VPB-YSI
+on repart	H3oMJMB
+on sale	ZXE33c7
 on sat	H1Tc63U
 on saturday	::fd)NL
 on sept	ON8D[FW
-on september	RRa=3=S
-on st	OM]XX;)
-on sunday	c7O;2J]
+on september	QQa=3=T
+on st	NM]XX;(
+on sunday	d7O:2J]
 on th	7[^^XE>
-on that	M[XX@B6
+on that	L[XX@B6
 on the	bNBDQ9T
 on this	8i46V:6
-on thur	LAL9LGc
-on thursday	Q9XUO1X
+on thur	LAL9MGc
+on thursday	Q9XUO1Y
 on time	eCJG7FY
-on to	D_IR^:.
+on to	E_IQ^:.
 on top	_?Ra8M:
 on tuesday	RAOa=7X
-on until	GJVDdI6
-on us	',DGTz0
-on vous	TRQX>QB
-on with	a9;C7Eg
-on work	LSC@YBR
-on you	eCOD;DN
-on your	Rg1XJA4
-on ¤	R5gFUE>
+on until	HJWDdI6
+on us	',DFTz0
+on vous	TRQX>RB
+on with	a9;C7Ef
+on you	fCOD;DN
+on your	Rg1YIA3
+on ¤	R5gFVE>
 on ⏎	X*PW95e
 onbeperkt	>UIM]KC
-once	aZhIJ<-
+once	aZhII<-
 once .	2NOgLDI
 once ?	gGIJIOC
-once a	OS>=YDP
-once it	iXF9>C9
-once the	OZ]D*ZA
-onder	d:a?KF6
-onder vermeld	fIJB?ID
+once a	OS>=XDP
+once it	hXF9>C9
+once the	OZ]D+ZA
+onder	d:a?KG7
+onder vermeld	gIJB>ID
 onderhoud	OSU@5AX
 onderlinge	]_O94?P
 one	^VQ/@b9
@@ -16773,298 +16896,301 @@ one .	CGXIa>S
 one :	HY@DBD]
 one ?	DC3@:De
 one and	HcF=C^5
-one by	^>JW<@S
-one come	JWQB:BY
+one by	^>JV<@S
+one come	JWQB:BZ
 one day	VNQI?[?
-one free	JOII]O;
-one from	=aTCRED
-one go	cFLBQH=
+one free	JOII]O<
+one from	<aUCRDD
+one go	bFLBQH>
 one half	UUSKJR=
-one in	gdQB4D-
+one in	geQB3D-
 one is	MVA]<>D
 one month	a6LFAJZ
 one month's	MJcITH;
 one more	IaaKC;=
-one of	VaC]6]/
+one of	W[C]6].
 one on	L4Z;a9S
 one per	B:FD@g@
 one year	=OeMQV#
-one ⏎	X6D:OaJ
+one ⏎	W6D:PaJ
 one's	^9Z5M:U
-oneri	JHDLaJK
-ones	@k6,XMB
-online	PS<H9Q[
+oneri	JHELaJK
+ones	@k6,XNB
+online	PS=H9Q[
 online .	^W3P(WP
-online at	ReJJEL>
-online by	a1S:;YR
+online at	ReKJEL>
+online by	]1S::XQ
 online from	MBL_HV:
-online or	Uj@<1@L
-online ⏎	FEEc=CV
-onlinebank	=FMB?Gg
-only	;S@.;zN
-only .	S8T(=hV
-only if	YJH?V<R
+online or	Tj@<1@M
+online ⏎	FEEc>CV
+onlinebank	=EMB?Gg
+only	;S@.:zN
+only .	S8T(>hV
+only if	YIH?W<R
 only need	4EH<>hZ
-only the	N9HC[Ha
+only the	M9HC[Ha
 only until	=aDHFUH
 only ¤	;DI7Dq2
-only ⏎	?P;7RPZ
-ons	HOSHN:X
-ons .	WNW@8FZ
-ons binnen	^>SS3Z=
-ons dan	PaMTDJ<
-ons een	A8UHbK@
+only ⏎	?P;7RQZ
+ons	HOSIM:X
+ons .	WNW@8F[
+ons binnen	^>TS3Z=
+ons dan	PaMTDJ;
+ons een	A9VHbKA
 ons genoegen	aGZI?JB
 ons kantoor	aEKL=MU
-ons niet	KAW[IL@
+ons niet	JAW[IL@
 ons weten	@<aHGKO
 ons ¤	ZFJa:I?
 ont	LJUT+P^
 ont été	Q=NT3Ea
-ontario	UaKT@E9
-ontvangen	;K3Rk?O
-ontvangen .	PY5;aFA
-ontvangen dit	mIL96LB
-ontvangen op	B;N1hEP
-ontvangen van	7DK>kF=
-ontvangen wij	ASYB@IS
-ontvangen ¤	;JHlFEG
-ontvangen ⏎	RL=Y78U
-ontvangt	B3QrBC3
-ontvangt dit	6JKgGMG
-ontvangt ¤	<JEg@IG
-ontvingen	T8F?ZB8
-onze	bHQ08XT
-onze monteur	D?WLCJa
-onze reken	wBC.<F:
+ontario	UaJT@E9
+ontvangen	;K4Sj?O
+ontvangen .	OY5;aFA
+ontvangen dit	nIK95LC
+ontvangen op	A;N1hEP
+ontvangen van	7EK?kF=
+ontvangen wij	@SYB?IS
+ontvangen ¤	<JHlEEG
+ontvangen ⏎	RK=Y77U
+ontvangt	C3QrAC3
+ontvangt dit	7JKgEMH
+ontvangt ¤	<JEg?IG
+ontvingen	T8F?YB8
+onze	cHQ08XS
+onze monteur	D?WLCJ[
+onze reken	wBC.<F;
 ook	aYROBJ+
-ook .	RbBH6DP
+ook .	QbBH6DP
 ook als	8Ze^:F6
 ook niet	R^4J^K?
-oost	TWIQ2OQ
-oost ⏎	ZT:S5QC
+oost	TVHQ2OQ
+oost ⏎	ZT:S6QC
 op	7HCTY6i
-op .	?IM;hID
-op :	C?TTOYM
-op ?	F^E[GL;
-op april	HCaX>BR
+op .	?IM;hJD
+op :	C?TTNYM
+op ?	E^E[GL;
+op april	HCaX?CR
 op de	CMS0a2T
-op december	7O07b6j
-op donderdag	O:LD<Hb
-op een	6=MaTYO
-op en	U_AA<HR
-op februari	KcNIO@@
-op januari	EK>SY9a
-op je	D8TO]E9
+op december	8O07a6j
+op dinsdag	@VQJRBX
+op donderdag	O;ME<Hb
+op een	6=NaTYO
+op en	U_AA<HS
+op februari	KbOIO@@
+op januari	DK?SZ9[
+op je	D9TO]E9
 op juli	:F]_=JO
-op juni	CMRI?IX
+op juni	CMRI>IX
 op maandag	U?SIAYH
-op maart	C]OT;LM
+op maart	B]OT;MN
 op mei	OO]LAJ@
 op met	O[=HULT
-op november	aCCIRLI
+op november	aCCIRLH
 op oktober	M<I?XI[
 op ons	APSB<G]
 op onze	kG='=TV
-op proef	E]NKHI>
+op proef	E]NKHI=
 op reken	UCI^A?A
 op te	JCfA6E6
 op tijd	ae5<YC:
-op uw	#VRwN8"
+op uw	"VRwN8"
 op voorhand	?PcKFL=
 op vrijdag	ZYOS7F=
-op vóór	?NYB>E]
-op woensdag	HOM>?Fa
-op zaterdag	7@MUEWa
-op zondag	:GXNWOT
-op ¤	CN>[ZB9
+op vóór	?MYB>E]
+op woensdag	HOM>>Ea
+op zaterdag	6@MUEWa
+op zondag	:GXNXNT
+op ¤	BN>[ZB9
 op ⏎	RDPIS2L
-opa	8^<BB=Y
-opdracht	Z7Q@V?:
-open	^DR64ZS
-open .	nLU?;>0
+opa	8^<BB=Z
+opdracht	Z6Q@V?:
+open	^DQ73ZT
+open .	oLT?:>/
 open :	P?7LVFa
 open again	PQSA6=]
-open at	:=EKYFa
-open balance	ARE:>=j
+open at	:<EKYFa
+open balance	@QD:><k
 open day	TVa@D:E
 open for	cU?H;EJ
-open on	JCV<NTQ
-open the	Te:D;W/
+open on	JCV;NTQ
+open the	Te;D:W.
 open to	[LJLGY=
-open ¤	kDJ>=D@
+open ¤	kEJ?=D@
 open ⏎	lL[?2KE
-openstaand	'GI?rHa
-openstaand ¤	9MMGhLL
+openstaand	'GI>rHa
+openstaand ¤	9MMGiLL
 operation	VWOA<BT
-operative	HLBV[@H
-operative ⏎	QDG^AF@
-opgehaald	[7F75<a
-opgemaakt	@QFGURU
+operative	HLBV[@I
+operative ⏎	PDG^AF@
+opgehaald	[7F74<a
+opgemaakt	@QFGTRV
 opgemaakt op	O@BOCA[
 opgezegd	S,RGbC2
-ophalen	?VGVK?R
-ophalen .	@aGNJOD
-ophalen kan	9IM[<DS
-opnieuw	SUf5'?G
-oponerse	JBaOLOK
-oponerse a	BBeOMOL
+ophalen	?VFVK?R
+ophalen .	@aGNJOE
+ophalen kan	9IM[;CS
+opnieuw	RUf6'?F
+oponerse	KBaOKOK
+oponerse a	BBeOLOK
 opposer	R7nNDM:
 oppure	mW7K=LF
 opt	E3XK-_T
 opt out	F4X7/_V
-optical	BLDa<G^
+optical	ALDa<G^
 optician	8SN6bMN
-optik	98OH_ZE
+optik	68OIaZE
 option	YEMWMX;
-optional	@BICYaL
-optique	PM@STI:
+optional	@AICYaL
+optique	PN@STI:
 opvang	YBB@UFC
 opzeg	8MbJTM=
-opzegg	<Ca;bF>
-opzeggen	WKb@?B#
+opzegg	<Ca;cF>
+opzeggen	VLb@@B#
 opzeggen :	?XOLCLF
 opzeggen doet	Q@_OGOI
-opzeggen kan	Z"eE<G7
-opzegt	G2QDLE_
+opzeggen kan	Z"fE<G8
+opzegt	F2QDLE_
 opzegt .	E9FFPFe
 opzegtermijn	PU[KB@/
-opzegtermijn .	YXJJKJ9
+opzegtermijn .	YWJJKJ9
 opzegtermijn :	CF^H>HQ
 opzegtermijn van	Y>aLFL?
-opération	UIMM:MZ
-or	uWJ="RM
-or a	VQLRY:F
+opération	RHLL9L]
+or	uWJ="SM
+or a	VQLRY9F
 or about	7:DaLBa
 or after	*ARQ9Xl
 or ask	dHHEELB
-or at	UaE:NT0
-or bank	_KNW?MC
-or before	mDUi"/&
-or by	V1S_3;S
+or at	V_E:NS0
+or bank	^KNW?MC
+or before	mDUi"/%
+or by	W1S^4;R
 or call	PaXF=A@
-or cancel	UaUDND7
+or cancel	UaUDOD7
 or card	b3>?3UW
-or cash	fEIJ?BF
+or cash	fEJJ?BF
 or cheque	sCKE4E@
-or in	W^TG<E>
+or in	W^TG<F>
 or it	R-VB1]Y
-or january	<>FBCQf
-or just	H:O8f;H
+or january	<>FBCQe
+or just	H:O7f;H
 or km	6BAEUAe
 or leave	@<VF:La
-or more	:FaIE_A
-or no	cHR@AAM
+or more	:FaIF_A
+or no	dHR@AAM
 or not	HTF>DCa
-or on	WWJH>?P
+or on	WWJH>?Q
 or online	ac?G9M9
-or pay	lKJJ;I?
+or pay	lKJJ;J?
 or quit	PU6LGKa
 or ring	VFV;@YK
 or send	_:FCBKa
 or the	[J?G<[K
 or through	dHSF>ID
-or to	B]J?FE[
+or to	B]J?GE[
 or transfer	sEF:7<<
 or we	bTE?;<T
 or write	JAcLJMG
-or you	JXJL[L3
+or you	IXJL[L3
 or you'll	<gUD<?5
-or your	fYU3&]'
-or ¤	V:@XE_4
-or ⏎	bAIJCJI
-ora	O@NGH]U
+or your	fYU2&]'
+or ¤	V:@WE_4
+or ⏎	aAIJCJI
+ora	O@NGG]V
 orario	AC[<2?e
-orchard	N==+SYV
-orde	WX=>:4S
-orden	PY@ILFO
-order	<-9b[k=
-order .	7:GJY^W
-order :	KWZaI3=
-order a	OhC<9S5
+orchard	O==,RYV
+orde	WY=>:4S
+orden	OY@JKFP
+order	<-9c[k=
+order .	7:HJY^W
+order :	JWZaI3=
+order a	PhC<8S5
 order by	2X>4@m<
-order date	W>F4_:J
-order for	FJK=c>>
-order from	>>JaDY?
+order date	X>F4_:I
+order for	FJK>c>=
+order from	>>JaDY@
 order of	8EJaXEI
 order on	P=I4Z>^
 order or	eINM?LH
-order plac	:DAf4_4
-order that	]?H77D]
+order plac	:DAe4_4
+order that	a?H77D]
 order to	<CJZb>E
-order total	UCM8S<W
-order ¤	VJN;LTD
+order total	VCM8R<W
+order ¤	VJN;MTD
 order ⏎	T1AaT2E
 ordinaria	O9JL_DJ
-ordinary	P0Hi0UR
-ordine	B0QhK=A
+ordinary	P/Gi0US
+ordine	B0QhL=B
 ordnungsamt	KOC9a>O
-ordnungsamt ⏎	[GIEOE8
-ordre	R:G6c?>
-ore	FU3M:+n
-ore .	?YRCSGO
-ore :	ERFM2Bb
+ordnungsamt ⏎	[GIEOE9
+ordre	Q:G7d?>
+ordur	dMJKDNJ
+ore	EU3M:+n
+ore .	?YQCRGO
+ore :	ERGM2Bb
 ore del	>fCG;KW
-ore ⏎	HR+@,/i
-oreste	LBK8Ya?
+ore ⏎	HR+A,/i
+oreste	LBK8Ya@
 original	GLB5f5O
 original ⏎	ILRI_L:
 orla	KMUa5LS
 orme	F=TT[GV
 ornella	PJaBTB@
-oro	GXOC[C=
-oro ⏎	MXODTD?
+oro	GXOC[B=
+oro ⏎	NXODTD?
 ort	=>HZ?Aa
-ortega	6MAYTGa
+ortega	6MAYSGa
 orthodontic	^=J=TG;
 orthodontic ⏎	c=J>NG<
-orthopedic	aEP[;M=
-orto	>MKDaD8
-os	:@bb;J>
+orthopedic	[EP[;M=
+orto	=MKDaD8
+os	9@bb;J?
 osei	BNCYH<Z
 osei ⏎	FP9ZLDR
-ost	]>IFQJJ
-ostheim	S;E[@>9
-ostheim ⏎	S;E[@>9
-otal	Y_AP;H>
-other	oNO@4G@
-other .	aPUFAG?
-other half	g?HN@D=
-other ¤	m4DJG4L
-otherwise	o>v'"65
+ost	^?JFOJJ
+ostheim	R;E[@>9
+ostheim ⏎	R;E[@>9
+otal	Z_BQ;H>
+other	kNO<CF?
+other .	aPUF@G@
+other half	g?HN?D=
+other ¤	o4DKB4L
+otherwise	p>v'"65
 otherwise .	a7h@8D6
 otherwise the	_AQ=9UP
-otherwise we	?PZIKHX
-otherwise we'll	V^XB<;7
-otra	CFTKV=W
-otro	6;}=<IG
-otro año	>0wE<H4
+otherwise we	@PZIKHX
+otherwise we'll	V^XB;<7
+otra	BFTKV=X
+otro	8;}>;IG
+otro año	>0wE;H5
 otro seis	ALbMIG?
 otter	a>FYO@Q
-ottilie	P?I]CFQ
-ottobre	N9GBa@Y
-ou	~P[+"DJ
-ou en	j=C?8EU
-ou par	fTM92GM
-ou virement	xF@92IE
+ottilie	P?I]CEQ
+ottobre	N9GB[@Y
+ou	~Pa+"DI
+ou au	]SXIBL@
+ou en	k=C?8EU
+ou par	fTN92GM
+ou virement	xFA92IE
 oud	8L>AETf
-oud papier	9?CFWY]
+oud papier	:@CFWY]
 oude	UHB9LaR
-ouder	[AJ9N;T
-ouder van	_9MDKEL
-ouder ⏎	^;YC;DK
-oui	@VHYaU4
+ouder	ZAJ9N;U
+ouder van	^:NEKEL
+ouder ⏎	];YC;EK
+oui	@VIYaU3
 our	JM:M@zD
-our account	u;B(P@/
-our agent	=LF:Cg@
+our account	u;B(O@/
+our agent	=LE:Cg@
 our bank	kCF5;X9
-our best	EMO_OG?
-our book	XRI>a9;
-our client	rJ=0LC>
-our fee	OEM@ZPF
+our best	EMO_NG?
+our book	XRI>a:;
+our client	rI>0LC>
+our fee	OEM@ZPE
 our fees	9BBYLId
-our first	?Q]NG[;
-our invoice	UEI@[G8
+our first	?Q]NF[;
+our invoice	UEI?[G8
 our last	8QDGdJO
 our letter	SFGG^M@
 our office	I[RYQH9
@@ -17073,191 +17199,192 @@ our ref	ZPK>ZIK
 our solicitor	eFMDEKF
 our standard	ElDED==
 our team	W6Ea7BX
-our term	e5_;/:a
+our term	d5_;/:a
 our van	BAH[Fa<
 our warehouse	<CJl4>?
-our website	W9BHSHa
+our website	Z9AHRHY
 our year	IDWO]H7
 our ¤	V9ID<cA
-ours	SSLSIY5
-out	<ELQbJV
-out .	@KOFWC^
+ours	USLSHX5
+out	;DLQbJV
+out .	@KOFVC^
 out :	K7@U7Mf
-out ?	[;cK=@O
+out ?	[<cK<@O
 out and	[QAGK[/
 out at	G4M]S9P
-out by	:aDWO2Q
-out for	^G?]O@.
-out in	7@I?VTn
+out by	:aDWN2Q
+out for	^G?]N@.
+out in	7?I?VTm
 out of	2K?>v5Z
-out on	ROGNTH@
+out on	SOGNTH@
 out or	>U[MFW?
-out the	?2V8]Gf
+out the	?2V8]Ff
 out with	W]DOEI@
-out your	N<LVCDX
-out ¤	MBMD9]V
-out ⏎	W8>;R?]
+out your	O<KVCDX
+out ¤	MBMD8]V
+out ⏎	V7>;R?]
 outback	LYTF=JV
 outdoor	JFJX<^@
 outpatient	<;FJVKf
 outside	b*;/@]U
-outside the	V@FHHWV
-outstand	R&AbZR"
-outstand .	ZFJDaL<
-outstand :	9GN^TKG
-outstand ¤	SHM>WDB
-ouvert	ZEOK3e+
-ouvert le	<BEADl8
+outside the	V@FHIWV
+outstand	Q%AcZR"
+outstand .	ZFJDaM<
+outstand :	9GN_SLG
+outstand ¤	SHM>XDB
+ouvert	ZEOK3e*
+ouvert le	<BDADl8
 ouverte	[TA@:BV
-ouverture de	R@DHRJZ
-ouvrabl	P;ZKULF
-oven	?a[V<NA
+ouverture de	R@DHRJY
+ouvrabl	P;[KULE
+oven	?a[V=O@
 over .	?p>W@G7
 over :	7NQg>I>
 over and	I9BGHUb
-over christma	aAU?:EW
-over de	A9V^YAC
+over christma	aAU>:EW
+over de	A8V_ZBB
 over for	45a^a@0
-over on	EgI5S?<
+over on	EgI5R><
 over op	CX=b>JH
-over s	>>KQB_Q
+over s	>>KQB_P
 over so	>aCGEJW
-over te	e<C3QAH
-over the	X>a>F<T
+over te	e<C3PAH
+over the	X>a>F<U
 over to	^FY?K@L
-over vóór	ZCB]=FC
+over vóór	ZBB]<FC
 over ¤	L3D3_e4
-over ⏎	;PICDVX
+over ⏎	;PICDUY
 overdraft	XMWO1BQ
 overdue	bHS5R;H
-overeenkomst	A_aHHL8
-overeenkomst wordt	CaLODOE
-overleaf	eNVG7CI
+overeenkomst	B_[HIL8
+overeenkomst wordt	CaLODOF
+overleaf	eNVF7CI
 overleaf .	aBKQBJX
-overmaken	~96*;9.
-overmaken ?	sDA::DA
-overmaken uiterlijk	cLMHCMJ
-overmaken voor	fJFJBJI
+overmaken	~75*;8+
+overmaken ?	vA?::B:
+overmaken uiterlijk	cLMICMJ
+overmaken voor	fJGJBJJ
 overnight	RAX@?A^
-overpaid	5;CiY<<
+overpaid	6;CiY<<
 overpayment	aDM7aI5
-oversea	]GJP?IP
-overtime	P?EO7E]
+oversea	]GJO?IP
+overtime	P@EO6E]
 overzicht	G>L2P7a
 owe	a9@UNEG
-owe by	cNNFCMH
-owe noth	A?IBaKS
-owe you	%CJ|,BK
-owe ¤	yAF&LA+
-owe ⏎	PFK;PLZ
-owed	M.MTWBT
+owe by	cNNECMI
+owe noth	A?IBaKR
+owe you	%DJ|,BK
+owe ¤	xAF&LA+
+owe ⏎	PFK;PL[
+owed	M.MTWBU
 owed .	8JMCkI?
 owed ¤	aKLG5JW
-owen	LBG@4Hl
-owing	Q;C6k:;
+owen	LBF@5Hl
+owing	Q<D6k:;
 owing .	<RL>kH9
-owing ¤	ZEH:YE6
-own	CdLA;WN
-own .	=NXX]E4
-owner	VUA@a9@
-owner :	9dMUCDQ
-owner name	EaLFWN>
-owner of	IIK<_EQ
-owner ⏎	_8O9VEV
-oyelaran	RW>TSC@
+owing ¤	ZEH:XE6
+own	EcLA:WN
+own .	=NXX]E5
+owner	WUA@a9@
+owner :	9dMUCCQ
+owner name	EaLFWN=
+owner of	JIK<_EQ
+owner ⏎	_8O9UEV
+oyelaran	RW>TRD@
 oyelaran ⏎	NY@RUF@
 où	TFYIFY@
 p	K[KK=C_
-p .	IV@MK?[
-p a	QaP@MG?
-p m	PAa;A8]
+p .	IW@MJ?Z
+p a	PaP@MG@
+p m	PAa;A8^
 p o	_.<W3E[
 p s	VIaO<G8
 p ⏎	ANNJAKd
-pa	G<?8dCZ
+pa	G=?8dBZ
 pa ⏎	6NLEaEZ
 paar	<<=hAZ>
-pacht	f5<6U:2
-paciente	]3?3QCV
-paciente :	]=C9MER
-pack	TRG=JOQ
-package	=]Q3_a.
-paco	Y5P[3?O
-padr	eBDBEFW
+pacht	f5<7U;2
+paciente	a4@3QDW
+paciente :	]=C9MES
+pack	SRH=JOQ
+package	=]Q2_a-
+paco	[2OTJ<J
+padr	fBDAEFV
 padrón	PAMH@L_
 pads	A>G=cAT
 pads ¤	@DN>[H[
-paga	L<,OZO]
-paga a	]>IF<La
+paga	M<,OZO]
+paga a	]>IG<L_
 paga entro	hJLB=G@
-paga la	=@V@XK]
+paga hasta	dMMHCLI
+paga la	>@V@XK]
 paga ⏎	BCEUaH8
-pagabile	h5G;L@6
-pagabile fino	n:@>6C9
-pagada	0]MT_?G
-pagado	?I3Xa8I
+pagabile	h5H;L@6
+pagabile fino	m:@>6C:
+pagada	0^MUa?D
+pagado	?H3Ya8I
 pagado con	AAH_WI<
-pagado en	5WKLeD9
-pagado ⏎	<OJFfMB
-pagamenti	ScJ?CG?
-pagamento	SG=[QAB
+pagado en	5VKMfD9
+pagado ⏎	<OJFfMA
+pagamenti	TcJ@CG?
+pagamento	SF=[RAB
 pagamento :	aI>MIS:
 pagamento a	gGFH<FD
-pagamento entro	i@LA:JD
-pagamento ⏎	D7>2jCY
+pagamento entro	k@K@6IC
+pagamento ⏎	D7=2iCY
 pagando	dBADBU@
 pagano	N8aFRHC
-pagar	}:.,M=8
-pagar .	bGLKEIG
+pagar	}:.+M=7
+pagar .	cGLKDIF
 pagar :	KLKK>O]
-pagar ante	aJJDQH;
-pagar en	nE<=GHB
-pagar ¤	a@N8UB9
-pagare	g*R@H9E
+pagar ante	aIJ?OF:
+pagar en	nE<=FHB
+pagar ¤	[?N8VB9
+pagare	g*R@H:D
 pagare .	WBKaCH6
-pagare entro	qBU9;E5
-pagare in	lKLL7ML
-pagare ¤	VJK=SJG
-pagare ⏎	V;F6UGC
+pagare entro	qBU9<E5
+pagare in	kKLL7ML
+pagare ¤	UJK=SJG
+pagare ⏎	U;F6UGC
 pagarlo	mO;G9J@
 pagará	5X]a681
-pagata	Y)2-XAY
+pagata	Y)2-WAZ
 pagata .	SCC?ZLB
 pagata ⏎	Z;EBIDY
-pagate	[EK]3K?
+pagate	ZEJ]3K@
 pagati	OJKbAB>
-pagato	=NDJ]EV
+pagato	=NDJ^EV
 pagato il	8KS=gJ@
 pagato in	1USUdA6
-pagato ¤	RWF8DE]
-page	JHB,A<q
-page .	aPJ@MIJ
+pagato ¤	QWF8DE]
+page	IHC,@<q
+page .	aQJ@MIK
 page of	PWHB?LZ
 page ⏎	UNJE=KY
 paghi	wO7;)R7
-pago	]2DVb>+
-pago .	UQSCSE>
+pago	^2DVa>+
+pago .	VQSCSE>
 pago automático	6JWIhNC
 pago con	]AOGOE<
 pago de	RC=9dF7
-pago domiciliación	:B_K[KG
-pago en	ICEbCME
-pago ⏎	JV@8^G>
-pagopa	eK;8LE0
-pague	i6//[G%
-pague en	WGHHVT>
-pagó	TGKGZJ<
-paid	O<AZq0B
-paid .	S:NJL?Y
-paid :	aQKGOJ8
-paid at	^8H6Z@5
-paid by	T97GiE8
-paid cash	<HOCiNH
+pago domiciliación	:B_K[KF
+pago en	KCDbCME
+pago ⏎	NUA7[G=
+pagopa	eJ;8LE0
+pague	i5//[G&
+pague en	WGHHUT>
+pagó	TGKGZK=
+paid	O<AZq0A
+paid .	S:NIL?Y
+paid :	aRKGOJ8
+paid at	^8H6Y@5
+paid by	T97GjE8
+paid cash	<GOCiNH
 paid december	jGJM<H5
-paid for	ULHAV2T
-paid in	OD:POGT
+paid for	ULHBV2T
+paid in	OD:QOGT
 paid into	ACJi<L@
-paid it	WXKONK;
+paid it	WXKNNK<
 paid january	/dHZbD1
 paid no	hIJGCME
 paid on	G%IgY9M
@@ -17267,483 +17394,486 @@ paid plan	]BdC5IH
 paid r	e;I8OF6
 paid thank	eNOD:OS
 paid the	X9HAaG8
-paid to	JCKZZA6
+paid to	JCJZZA6
 paid too	;LOb7MV
-paid up	1bOFY0D
-paid with	%5U_r@2
+paid up	1bOFZ0D
+paid with	%6Uar@2
 paid within	QDVM8Da
 paid you	Q<BYD>Q
-paid ¤	T9GJE1e
+paid ¤	T9GJE1d
 paid ⏎	IO?TQ-V
-paie	<=EeN=I
+paie	<=EfN=I
 paie ⏎	CILbEM@
-paiement	c3>RAUB
-paiement :	d8EMJA1
-paiement en	dLNC;NM
-paiement par	MEZE2H]
+paiement	d3?RATA
+paiement :	d9ENIA1
+paiement en	dLNC<NM
+paiement par	MEZE2G]
 paiement prélèvement	6FFJjNH
-paiement ⏎	H;Uf?@6
+paiement ⏎	H;Vf>@6
 pain	>IQCCHe
 paint	73INFeW
-pair	2U@ULYM
-pair of	BaKBRZ<
+pair	1U@ULXM
+pair of	AaKBRZ<
 paix	ZKIMVM@
 pakbon	98>k/<I
-paket	;0Y_:e/
-pakket	N9O=5Wa
-palermo	L>]KBKW
-palestra	X1M<Q?]
-palm	Z=I]?B=
+paket	:0Y_:e0
+pakket	N9O=4Wa
+palermo	L>^KAKW
+palermo ⏎	O@YLCLX
+palestra	X1L<R?]
+palm	Z=I]>B=
 pan	NKXE?@Z
 pancak	8EJHGBj
-panda	QP8<aB:
-pane	ZCSCTD;
+panda	QP8<aB9
+pane	ZCTCTD;
 panel	JhWX9P+
-panier	?Jb@@PL
-panier de	9NcCER:
+panier	>Jb@@PL
+panier de	9NcCER;
 panne	IGZb5FO
-paolo	QT@Y5EC
-papadaki	?WH<_BL
-papel	[>U;39[
-paper	LDT"VEa
-paper .	LQ[J:DQ
-paperwork	AGcKLMT
-papier	)-NRZVa
-papier .	<:JXYXH
+paolo	QT@Z5EB
+papadaki	>WH<_BL
+papel	a>U;39[
+paper	KDT"WEa
+paper .	LR[J;DQ
+paperwork	AGcKLMS
+papier	/,JOXTc
+papier .	;:KYYXH
 par .	<P=_]I:
-par carte	iFINGC7
-par chèque	]T90PAS
-par courrier	:KLU]EQ
-par la	DMUC_4R
-par le	T^H26=U
-par lettre	K5lNOM<
-par mois	AS]UFS-
+par carte	iFIOFC7
+par chèque	aT90QAS
+par courrier	:KMU]EP
+par la	CMUC_4R
+par le	X]H24<T
+par lettre	Q5lMOM6
+par mois	@SaUFS5
 par périod	S<aNGNI
-par recommandé	IHdNEME
+par recommandé	IHcNEME
 par téléphone	W8bIB=U
-par virement	Q7;g;AQ
-par votre	bRE;GHA
+par virement	Q7;g;AP
+par vos	aIIF<LT
+par votre	bRE;GH@
 par écrit	H5bERGN
-para	LQa.BXS
-para el	aRBFEKH
-para evitar	^8aA>B8
-para la	6RV=XWM
-para no	h:JC9GU
-para pagar	iLLH@GE
-para que	G<d=+Cb
-para su	6MF9]G_
+para	RPa.=XR
+para cualquier	EJMDaOI
+para el	fQBE>KF
+para evitar	^7aA=B8
+para la	=RV=UWL
+para no	h:JC9GV
+para pagar	iLLH?GE
+para que	G<d>+Cb
+para su	6MG9]G_
 para ti	BdDNGLB
-parade	P@EA>Q_
-parado	X?GC?J]
+parade	O@EA>Qa
+parado	X@GC?J]
 paragraph	GCW_EI:
 paramaribo	l8<?>EO
-parc	H3Q7aPR
+parc	H3Q7aOQ
 parce	M;YCTU<
 parcel	B&MPTPa
-parcel ⏎	UKIUSF4
-parcela	fQX<3BC
+parcel ⏎	UKIUTF3
+parcela	fQX<3BB
 parcela :	fHMA8EM
 parcella	m4GA@@@
-parcella n	e6IFIGF
+parcella n	e6IGHGF
 parcheggio	aDAIMH?
-parent	b7CAV,Y
+pardo	@aWIEKF
+parent	a7CAW,Z
 parent :	];CFYIH
 parent and	bKNMKN?
 parent de	C@SDeG<
 parent even	O:IEF@a
-parent of	X7X>VFN
+parent of	X8X>VFN
 parent ⏎	Z8Q=[:M
 pargeter	P^UOCG:
 pari	3ELR_9O
 pari a	5LF^[C7
-parish council	>TSJJMY
-parish hall	FPQ@^Y;
-parish of	SVDIW<3
-park	=]I2hO@
-park appeal	CMOKaNG
-park charge	_>E8Y;2
+parish council	>SSJJMY
+parish hall	FQQ@^Y:
+parish of	TVDIW<2
+park	<]I2hO@
+park appeal	BMOKaNG
+park charge	_>E8Y;1
 park in	]DLKI[>
-park office	SFUCYK;
+park office	SFUCYK<
 park on	[9BE=9j
 park permit	@e=FUDI
 park servic	=HHNXKZ
 park ⏎	Q^M:]:3
 parkeervergunn	<cUDIF3
 parken	J@I>_C8
-parkeren	4fK8X?=
+parkeren	6fJ9X?=
 parkkarte	ESmMHM/
 parkschein	UBIDWD9
-parle	PBHYXK<
-parochie	WU>:B@X
-parque	@;UAAaQ
-parrocchia	T6GAYDS
-parroquia	@VK@;@^
-part	TATTF;X
+parle	PCIYXK<
+parochie	WU>:A@X
+parque	@;UA@aR
+parrocchia	T5GAXDT
+parroquia	?VLA;A_
+part	TATTE=W
 part .	8VNEa<Q
 part :	Z;=]<=J
-part and	aaBF>?L
-part nous	FaKHKND
-part of	V6Q[:<V
+part and	aaBF>>L
+part nous	FaKHKNC
+part of	V6R[:<V
 part time	>SJg@G4
-part until	PaKL?G;
-part ¤	^CJ3PG=
+part until	QaKL?F:
+part ¤	^CJ4PG<
 part ⏎	JLMGG?c
 parte	;PWPZ:F
 parte il	C;cDYJ?
-partenza	9NSUC;_
-parti	IHZNR;R
+partenza	9MSUC;_
+parti	IHZNQ;R
 participation	o99Q3:(
 participation aux	WB>[@B=
-partie	aFXZEA4
-partir de	NAW<TRO
-partire	?aPHCLP
-partire dal	?aPHCLP
-partner	IGRUG?X
-partner ⏎	RNL7P?U
+partie	aFYZEA4
+partir de	OAW<SQP
+partire	?]PHCLO
+partire dal	?]PHCLO
+partner	LGRUF?W
+partner ⏎	SNL7P?U
 party	^Oa+Q4;
 party give	HAdOMM;
-parvenir	h2^0&LS
+parvenir	g2_0&LS
 parvenu	=DECiMA
 parviendra	H>BYVLW
-parzelle	Wb;0?8A
-parzelle ⏎	V??C=F[
-pas	aQAE@?a
-pas .	LTCI(Ah
-pas avant	A9eHBEX
-pas besoin	[OVVBK;
-pas de	_gF3@M@
+parzelle	Wb;0?9A
+parzelle ⏎	W@?D=F[
+pas	]QAE@?a
+pas .	KTCH(Ah
+pas avant	A9fHBEX
+pas besoin	[OVVBK:
+pas de	afE3@M@
 pas en	PLJN]O?
-pas encore	mBNB5JC
-pas le	^=QDIKC
-pas les	dZ>EBE>
+pas encore	mBOB5JC
+pas le	^=QDIKD
+pas les	eZ>EBE=
 pas op	=;aKZMK
 pas payer	"BH[oKV
 pas reconduit	Fn5LFM=
-pas tout	Cf=NHMI
+pas tout	Cf=MHMI
 pas une	MHTa>W>
-pas votre	4ZYZPK?
-pas à	@;OC[I[
+pas votre	4ZYZPK>
+pas à	?;OCaJ[
 pas ⏎	QiH@:B3
-pasa	T9cNMDE
-pasa a	C9hZ?H:
-pasada	aR[B9H=
-pasada esa	XS]C=I@
+pasa	S9cNMDE
+pasa a	C9hZ?H;
+pasada	aQ[B8H=
+pasada esa	XR]C=I@
 pasamo	cTCKBNJ
 pasar	pMAB3I;
-pasaremo	%gK6aF0
-pasará	DB@GWL^
+pasaremo	%gK6aF1
+pasará	NB@FQL]
 pascal	Y>UI^K>
-pase	Xh;?8D7
-pasfoto	GdHMKK@
-pasje	C_8=WGG
-paso	Y-QZ<?Y
-pass	6oMFRM4
-pass .	XA_[5E8
-pass is	5QYA0VU
-pass on	IbHX@A8
-pass to	ZaA9OW1
+pase	Wh;?9D8
+pasfoto	GcHMJK@
+pasje	G_8=VGF
+paso	Y-QZ;?Y
+pass	6oMGQN4
+pass .	XA_Z5E7
+pass is	6QY@0VU
+pass on	GbHa=A8
+pass to	ZaA:OW2
 pass ⏎	;r=@77C
-passa	fOKX&H<
-passage	N?DMHOa
-passano	B@aKEWM
-passare	bJMA=LJ
-passe	KbNKI2I
-passe à	>Maa:B8
-passen	LCR]9GH
+passa	hOJW&H:
+passage	N?DMHNa
+passano	B@aKDWN
+passare	bJMA<LJ
+passe	JbLLH2M
+passe à	>Maa:B7
+passen	MCR]9GH
 passenger	>?8Z5.n
 passenger :	X7ICG>]
-passeport	AeCHEGF
-passer	o<K7>I/
-passera	>8WGBF_
+passeport	AeCHFFF
+passer	o<K7>I.
+passera	>8WGBF^
 passerà	DWEAC;_
-passez	d_FC3?5
-passi	XOO@GU9
+passez	d_FC3@5
+passi	XOP@FU9
 passo	W<HD[HD
 passport	Pa>H?2Q
-passport office	C?LE?Ki
+passport office	B>LE?Ki
 passport ⏎	>gKJVK3
-passt	MA]R;;T
-passé ce	LIQO>SY
-passé cette	VZW?2EH
-passé le	L]B@HIU
-past	NqDQ":F
+passt	LA]R;;T
+passé ce	LIQO?SY
+passé cette	VZW?2EG
+passé le	L]B@GIU
+past	MqDQ":F
 past due	tQB:-DG
-pasti	j;FDOE8
-pat	B.]8SPb
-patente	Xj5;-D@
+pasti	j;ECNE8
+pat	B.]8RPb
+patente	Vn57*C=
 path	NAS>5>f
 patience	:PUC>bW
-patient	VA:<]<V
-patient :	MZ?2N<[
+patient	VA:<^<V
+patient :	LY?2O<[
 patient balance	mING9O7
 patient name	>FOL:Og
-patient ⏎	JEHVQ@W
-patientin	LLLE]M=
-patio	P7UA;[_
+patient ⏎	JEHVP@W
+patientin	LLLEaM>
+patio	O7UA;[a
 patiënt	T6;Da@N
-patiënt :	U<>IZDJ
+patiënt :	U=>JYDJ
 patiëntenfactuur	eGLG=KJ
-patrol	<[HDD;a
-patron	ZHV?a@/
+patrol	<[HCD;]
+patron	ZHV?a@.
 patron :	ZSHFOF=
 patronato	EZ3>ODa
-paul	<:D?I>i
-pauline	Q[PPED:
-pause	V3m<8<I
+paul	<:E?I>i
+pauline	Q[PPED9
+pause	V3m<8<H
 pavilion	HDKPFMb
 paw	?[WHDG@
-paws	XSJ2a<:
+paws	XSJ3a<:
 pay	b<>[MY6
-pay .	6[8VU3Y
+pay .	5[8VU3Y
 pay :	h@J?HBI
-pay a	?X]JUJ=
-pay advice	FJMaHM;
-pay at	y:F6IR&
-pay before	LO=2Lf-
-pay by	~8B&Q="
+pay a	>X]JUJ=
+pay advice	FJMaHL;
+pay at	y:F6IR%
+pay before	LO<2Lf-
+pay by	~8B'R="
 pay date	4AI_7EW
 pay for	5[G=+bT
-pay in	W;CR5YV
+pay in	X:CR5XV
 pay it	a;CSJ?H
 pay monthly	aLKBARK
 pay no	]IME?XA
-pay noth	MDKC;d8
-pay on	Z,PFW:Q
+pay noth	LDKD;d8
+pay on	[,PFW:Q
 pay online	~8H7,A6
 pay or	bLMIELF
 pay period	>FKiFL5
 pay r	@ALbZE7
-pay slip	?MOe?KH
-pay the	HT;RaX7
+pay slip	?MOe?LH
+pay the	IT;RaX6
 pay this	bFJ<IEC
-pay to	D@Kd2?X
-pay until	5>HVWbI
+pay to	D@Kc2?X
+pay until	5>HVWaI
 pay us	]DKQ<MW
 pay within	Y2EQJ<W
 pay you	"MEq^]K
-pay your	:nA9=>8
-pay ¤	b5KOKHI
-pay ⏎	1.NeaVF
+pay your	:nA9>>8
+pay ¤	b5LOLHH
+pay ⏎	1.NdaVF
 payabl	;GWMJXa
-payable	KFBsJ3?
+payable	KGBsJ3?
 payable .	:DOUeBJ
-payable :	aVMR<MF
-payable at	TDKA]E7
-payable au	sCD,FJ=
+payable :	aVMR=MF
+payable at	TDKA]F7
+payable au	tCD,FJ=
 payable by	BQB&k8W
 payable en	lIL;>LC
 payable in	f[NH'@B
-payable jusqu'au	a@E;NE=
-payable le	WQC8TD>
+payable jusqu'au	[@E;NE=
+payable le	VQC8TD>
 payable on	SOBU"NZ
 payable to	%6H~,=T
-payable within	QGaVFL;
-payable ¤	XaH7ND0
-payable à	dKFA<LD
+payable within	PGaVFL;
+payable ¤	XaH6OD0
+payable à	dKFA;LD
 payable ⏎	RIUX;NP
-payant	9EV;g=U
+payant	:FV;f=U
 payant ⏎	5TJJgKH
 paybill	gHMG<GF
-paye	97F]8G]
+paye	97F]8F]
 paye ⏎	A@Ji>I7
 payee	<EHg6AT
 payee :	7HMc9CX
-payer	^A:8Z4I
-payer :	=CJ3aJb
-payer au	aGI2NK:
-payer avant	GDB5b:V
-payer eur	kDF:CE=
+payer	^A;9[4H
+payer :	=CJ3aJa
+payer au	_HI2OL;
+payer avant	GDB5b;V
+payer eur	lDF:CE=
 payer le	?LL=fKB
-payer pour	pHJ;5JB
-payer ¤	X?CNLD<
-payer ⏎	O6?Q[BH
-payez	];L5Ca6
+payer pour	pHJ;5JC
+payer ¤	X?CNLE=
+payer ⏎	O5?QaBG
+payez	a;L5Ba5
 payg	DJMK;Ja
-paying	NV8@XVA
-paying the	aRL6IB@
+paying	OV8AWV@
+paying the	aRL6IC@
 payment	a,7cbH/
-payment .	Q:<Ff:O
+payment .	Q:<He:N
 payment :	P>ESb8'
 payment are	RQJX9DW
-payment at	RHSa>L>
-payment by	K]D5O;U
-payment can	cGLa<M>
+payment at	QHSa>L>
+payment by	J]D4O;U
+payment can	bGLa<M>
 payment date	HDLo+@+
 payment due	u/NU5A"
 payment for	rRV08B-
 payment in	aJMLFNO
-payment is	2E?^ZbQ
-payment january	E?IL]?Z
-payment method	RW@GU>;
-payment must	oKKF:LB
-payment of	Q:1DTT]
+payment is	2E?]ZbQ
+payment january	E?IL]>Z
+payment method	RW@FU>;
+payment must	oKKF;LB
+payment of	Q:1DTU]
 payment on	j6DTMF)
-payment plan	g==.RF/
-payment receiv	R>F<dI2
-payment schedule	T9CaHCN
+payment plan	g==/SF/
+payment receiv	R>F<cI2
+payment schedule	T9CaICO
 payment term	iJN@<HI
-payment thank	gLI<.MV
-payment to	@S@n<>4
-payment was	T:?7]Y=
-payment will	.NEhXF1
-payment would	AfJFE<A
+payment thank	iLH<,MT
+payment to	@S@n<=4
+payment was	T:@7]Y=
+payment will	.NEhWF1
+payment would	BfJFE<@
 payment ¤	U@<CX8U
-payment ⏎	HPFaJ5K
-paynow	K>K]V:6
-payout	.=Ku196
-paypal	)QWXm/'
+payment ⏎	HPFaJ5L
+paynow	K>K]V:7
+payout	-=Ku096
+paypal	)RWXm/'
 paypal on	5^ITb:@
-paypoint	|<F>)D<
+paypoint	|;E?)D<
 payroll	?A:cP=R
-pays	-RD[cQM
-payslip	'NCu8<:
-payslip ⏎	4>Ha:GP
-payé	DD/cX*P
+pays	-REacQM
+payslip	(NCu8<:
+payslip ⏎	4>Ha:FQ
+payé	ED/dX*O
 payé en	4IN;hMa
-payé ¤	CXOa;NJ
-payé ⏎	HDLJ^F<
-payée	__R7<I=
+payé ¤	CXOa;NI
+payé ⏎	HDLJ_F;
+payée	^_S7<I=
 paz	NLR9WEP
 paziente	ALB9f>P
-pc	<b:@UT<
+pc	=b:@US<
 pcc	_XNKKL<
-pcn	D>HGO_M
+pcn	D=IGO_M
 peak	4UcFO<J
 pec	BUbGCS2
-pec con	Q@aOIOG
+pec con	Q@_OIOG
 pec o	GFaOLNM
-pecan	gZGA?9D
-pechhulp	@aTKAKC
-pedido	?9;l0<T
-pedimo	WXKR4HN
-pedir	9]LN2C[
+pecan	fYGA?9D
+pechhulp	@aTKAKB
+pedido	?9;l1<T
+pedimo	VXKR5HN
+pedir	9]KN2C[
 pedir la	MJ[G<KS
 pediste	7UIIaG@
-pedrazzini	[9dHALC
-pedrazzini ⏎	O;fMFNH
-peel	<OQ@@^U
-peeter	JRJ9M];
-peeter ⏎	Z<YBPBD
-pelican	]@H:aG:
-pellet	V8Ci2;3
+pedrazzini	[9dH@LC
+pedrazzini ⏎	O;fMFNI
+peel	9NP@?]Z
+peeter	JRJ9N];
+peeter ⏎	Z<YAPAC
+pelican	]@G:aG:
+pellet	U9Ci3;3
 pen	CDINGbP
-pena	a<YJ?L?
-penale	bUID=KH
+pena	a<YJ?L>
+penale	bUIE=KH
 penalti	X^I@OF5
-penalty	hCB+YEE
-penalty .	=TCF?_S
+penalty	hCB+ZED
+penalty .	?TBF>_R
 penalty charge	aTFBN@D
 penalty is	WDMCXE@
-penalty of	z6F>:?:
-penalty ¤	hBJ5ECI
+penalty of	z6F>:?9
+penalty ¤	hBJ5FCI
 penalty ⏎	bEKPC@K
 pencill	[KM@;;X
 pencill in	dQEFEBC
-pendant les	8D]JBFa
-pendant un	KUCCXY@
+pendant les	8D]KBEa
+pendant un	KUDCXY?
 pendient	d@<^DG4
-pendiente	Y5<,aA(
-pendiente :	@JKDdKH
+pendiente	Z6=,aA(
+pendiente :	?JKEdKH
 pendiente ¤	VGG;SJF
-penhallow	>[B_@WQ
-peninsula	QOUTE?O
+penhallow	=[B_@WR
+peninsula	QOUTE>O
 pennine	EQ?<aPN
-penningmeester	e:KDFW7
+penningmeester	e;KDFW8
 penny	RaPDB9;
-pensez	KcK?<EO
+pensez	JcK?<EP
 pensez à	TZ=BBGV
 pensioen	BFHcCH>
-pensioenfond	F7=X8@d
-pensioenpremie	>@IVBIV
-pensioenpremie ⏎	B@ITCJV
+pensioenfond	G7=Y7@d
+pensioenpremie	>?IVBIV
+pensioenpremie ⏎	B@ITCJW
 pension	%"0w8>n
 pension .	WEHS=LS
 pension del	?JHd@IA
-pension fund	GBFiAE7
+pension fund	HBFiAE7
 pension ¤	<IHh>D;
 pension ⏎	(<Ea>@[
-pensione	517^*7j
-pensioner	L:E_QUC
-pensionskasse	B7>i3>V
-pensión	:08eB:b
-pensión ⏎	;?E_GJY
+pensione	507^*7i
+pensioner	L:F_QUC
+pensionskasse	C7>i2>U
+pensión	:/8dC:c
+pensión ⏎	:?E^HJZ
 people	DSY[3]C
-people in	?<F>KcJ
-per	I6]LQVQ
-per .	OR^GML>
+people in	?<F?KcJ
+per	I6]LQVR
+per .	OR^GML=
 per aangetekende	FBfNJOG
-per altri	1UhC8A1
-per brief	<7oNDMD
-per chi	QV;DN^>
+per altri	1UiC8A1
+per brief	<8oNDMD
+per chi	UU;BM^=
 per child	[CaCUC:
 per day	cRFA:HB
-per e	OCbLEOF
-per favore	XB^I;AU
+per e	PCbLEOF
+per favore	WB^I;AU
 per februari	B@TLXMX
 per giorni	YUSK@JH
-per i	>[ECKRU
-per il	c)KMO+U
+per i	>[ECKRV
+per il	c)KLN+U
 per iscritto	SYVJBK7
-per jaar	;UK>CB_
-per januari	BRDIN;a
-per kwh	WcGC9X9
-per la	M2Z.[=^
-per lastschrift	98:7tA4
-per le	LWOI8SV
-per maand	4NOXQHR
-per mail	Y?MNZN?
+per jaar	:UL>CB_
+per januari	BREIN;a
+per kwh	WcGC9X8
+per la	L2Z.[=^
+per lastschrift	88:7tA4
+per maand	4NOVPHW
+per mail	X?MNZN?
 per mesi	R>_KBTH
-per month	R?YNBIZ
+per month	R?YNBIY
 per non	OCfB;A:
-per person	A@WIJe6
+per person	>>VHJe>
 per post	W?]EBKX
-per posta	F@JDcNE
+per posta	E@JDcNF
 per share	EEHdCG?
-per tutti	L@aKEM@
+per tutti	L@aKEN@
 per un	7Zg@DS(
-per week	<bG7;GV
+per week	<bG7;GW
 per year	WcEBCI?
-per ⏎	P:UZECY
-perché	gXI1K4.
-perché il	a<OESF7
-percibir	<@I[?FS
+per ⏎	Q:UZECZ
+perché	gXI1K4/
+perché il	a<OETF7
+percibir	=@I[?GS
 perde	BjFC4E8
-perderá	Zh9E?K1
-perdita	bCWG>LF
-perdu	SBTGW@L
-perdue	9VRc<JD
+perderá	Zh9E>K1
+perdita	bCWH>LE
+perdu	VBSGW@I
+perdue	9VRc<KC
 pereira	M:Dc<GH
-performance	:A@F@?j
-period	7oXL/FY
-period .	ATJQ8I[
-period december	<VUK9HZ
-period ending	9TJa:Na
-period from	DeGBFHB
+performance	:A@G@?j
+period	7oXL.FX
+period .	ATKQ8IZ
+period december	;VUK9HZ
+period ending	8TJa:Na
+period from	DeFBFHB
 period of	6laH?W"
-period to	L<OU7Dd
+period to	K<OU7Dd
 period ⏎	UV@B4@b
-periode	OOZaE=(
+periode	OO[aE=(
 periode :	VDSYAL=
-periode t	I@Qc<GB
-periode ⏎	N@UUQD>
-periodo	X/aBTCO
-periodo :	@:OQNH_
-periodo de	GDNJbNE
-periodo di	WYSJCM=
-periodo facturado	RLNJ7N[
+periode t	I@Qc;GB
+periode ⏎	N@UUPD>
+periodo	V/aASCT
+periodo :	?8KNOFc
+periodo de	HDNJaNE
+periodo di	WYSJCM<
+periodo facturado	SLNJ7N[
 periodo ¤	FEGHbOE
-periodo ⏎	Z=KQGGU
-permanencia	-[ZK@TS
-permanent	P@;THWS
-permanente	W<[G<N[
+periodo ⏎	Z>LRGGT
+permanencia	,[ZK@TT
+permanent	O@;THWT
+permanente	W<[F<N[
 permessi	<UC]>HQ
 permessi ⏎	@WEKBMY
 permesso	8v<B=C9
-permesso di	Cp@GEF4
-permi	5oC<9P9
-permi de	Dm>@?T2
-permiso	VbC@<E:
-permiso de	QbDC?E=
+permesso di	Cp@GFF4
+permi	4oC<9P:
+permi de	Dl>@?T3
+permiso	XaC@=E;
+permiso de	RaED?E=
 permission	VfC@<?C
 permit	QbA6B5S
 permit no	A_RKFI6
@@ -17751,285 +17881,288 @@ permit zone	EgKJSG;
 permit ⏎	;uDHBE,
 permitt	L<W0[7Z
 permitt .	HSG<cB9
-pero	bVCCK@?
+pero	bVCCJ@@
 perrin	T<HJRBX
-perrot	f@HD7LY
+perrot	f@HD7MY
 pers	OO;[2W1
 pers nr	<WDa=B:
-person	>YK:JhG
-person .	OUY@FVG
-person discount	FALCdG=
+person	@XJ:KhF
+person .	MUY?FUL
+person discount	G@LCeH=
 person ⏎	DaHGQDA
-persona	0YM60Wb
-personal	=^4?HWZ
+persona	0YN70Wb
+personal	>^4?HWY
 personal loan	GAG7a9a
-personal ⏎	Ha7<4C[
-personalauswei	Al>JEF4
+personal ⏎	Ia7=5CZ
+personalauswei	Al>KEG4
 personale	BU>;T>a
-personen	3dL60_J
-personen ⏎	IS?D;YW
+personen	3dL60aJ
+personen ⏎	IR?D;YW
 personn	aOF=9SW
-personnel	4UUP^GI
-pertanto	aINOIOI
-pervenire	YDcCBME
-perçu	JL?h8F:
-período	dE=W6EQ
+personnel	4UUP^GJ
+pertanto	aJNOIOI
+pervenire	ZDcCBME
+perçu	JL?i8F9
+período	eE>X7EP
 período de	QW5LUN]
-pesa	O;Dc];1
-peso	LO>TOAS
-peso m	^HNHRN>
+pesa	O;Dd];1
+peso	LP>UNAR
+peso m	^INHRN>
 pest	B_YKJD;
-pet	MO:.bON
-pet :	XcDI>L=
-pet cover	hE9FNH5
+pet	OO:.aNM
+pet :	WcDI>L=
+pet cover	hE9FMH6
 pet insurance	:a:KRMZ
 pet plan	ONJ<YDS
 pete	1DTb;A_
 peter	2FACV@h
-petersham	aLA<OEQ
+petersham	aLA;PEQ
 petersham property	aOD?RGE
-petición	T;EJWNa
-petit	@KaKWFN
+petición	S;EJXNa
+petit	@KaKVFN
 petit rappel	aCYGFK@
-petite	aOUG?EG
+petite	_MTF=EE
 petrol	_KHVAF;
 pets	La??HW>
-peut	OX[GFL;
-peut vous	AaKLCLG
-peut être	ZRUI9R>
-peux	nABD=D<
-peña	37AYa:a
-pf	BUKb@A7
+peut	RW[FEL9
+peut vous	AbKLCLF
+peut être	YRVI:R>
+peux	mABD=D<
+peña	27AZa:a
+pf	BUKb@A8
 ph	O=LLIMd
-pharmacie	W<<IY8E
-pharmacie du	Z9@<[>:
-pharmacy	H]>MC5V
+pharmacie	X=<IY8D
+pharmacie du	[9A<Z>:
+pharmacy	G]>MC5V
 pharmacy ⏎	=JCSK<^
 philippa	C_B?YU9
 philippin	LaONMMA
-phon	R7I?TCb
+phon	R7I>TCb
 phone	VHPU1WP
-phone .	RTOWL8J
-phone by	G;ZY@XG
+phone .	QTOWL8K
+phone by	G;ZYAXG
 phone call	G5U@aGV
 phone on	YJNS<W?
 phone or	YBYD>CV
 phone us	>>Sc?KS
-photo	GV6H8Dg
+photo	GV6H8Dh
 photo id	RADZ7;a
-photocard	?dFEVB4
+photocard	?dFEVA4
 photograph	FSCJF?]
 photography	ZEH=CHZ
 photography ⏎	ZEH=CHZ
-physio	KR<a:BY
+physio	KQ<a:BY
 physiotherapy	a4T1R<M
 physiotherapy ⏎	a5U1S=G
-piano	ZS9;N+T
+piano	YS::N+T
 piano di	[ABB;J^
-piano lesson	hBEAME;
+piano lesson	hBEAME:
 piano ⏎	RD;9aBJ
-piave	M2:^SBG
+piave	M3:^RBG
 piazza	7M:;69k
-pick	8HIiMDN
+pick	9HIiMDM
 pick a	9bLCCR:
-pick up	C'ClG:]
-pickle	IQB<_CS
+pick up	C'ClG:a
+pickle	IQB<_CT
 pickup	8AYHaUJ
 picture	R=CaIPO
-pida	__EI=a8
-pide	9UKIBaX
-pie	;:=SR[P
+pida	__EI=a9
+pide	9TKIBaY
+pie	@9=RU[N
 pie ⏎	8@EOWVR
-pied	D>@7e;^
-pierde	CVAY[F9
-piero	LQXI<IS
-pies	<JU?@R]
+pied	D>@7e;]
+piera	aVC>OH:
+pierde	CVAYaF9
+piero	LQXI<IT
+pies	;JU?@R]
 pietro	L_OE;S7
-pieve	K_SJ=KC
-pieza	VMT?JAP
+pieve	J_SJ=KC
+pieza	VNU?JAP
 pike	ULH<QEW
-pike ⏎	NUMKXM?
-pilar	J@aHWLL
+pike ⏎	NUMJXM?
+pilar	J?aHWLK
 pillay	USMHUN@
 pin	AN9LaWD
 pin ⏎	DOLEaD@
 pina	cRJDH=8
 pine	BNDY4WW
 pink	]UDMB@I
-pins	L^LSMK@
+pins	L^LSMK?
 pintura	L8N7M_L
-piotr	FaA?MGV
-pipe	M/?OO4j
+piotr	FaA?MGU
+pipe	L/?OO4k
 pira	@UKCTIV
 piscina	4dP=[C?
 piscine	9aEASBT
-piso	hM@LJ@6
-piso .	f<MN5H9
-pitch	YXYS7D7
+piso	gM?LK@6
+piso .	f=MO5H9
+piso º	WKNLRG?
+pitch	YXYT6D7
 pittet	RAWBaL<
-pizza	75H;NhU
-pièc	JUR<Z@F
-pièce	6FJWASX
-pièce d'identité	:I@ZF9]
-più	FZEWU<M
-più tardi	I.[a@CL
+pizza	76H;NhU
+pièc	JUS<[@F
+pièce	<FIW@SV
+pièce d'identité	;I@YE:]
+più	DZEWX<L
+più .	;ZSB[LN
+più tardi	J.Za?CL
 pl	ETQF?Ga
 pl ⏎	@VTJCN^
-plaat	KXGQ<BT
-plaat van	<WSAAJY
+plaat	OWEO;?V
+plaat van	IUM;?E[
 plac	EFQe-h1
-plac ⏎	CAIf8R>
-placa	Y^K:B?G
-place	J]H=A?]
+plac ⏎	CAIf8Q>
+placa	X^L:B?G
+place	J]I=A?]
 place .	AYJSM:U
 place :	ZLFJ=LS
 place at	QAJAACe
-place de	_QQD9HN
+place de	_QQD8IN
 place in	Qc==89K
-place of	9TFDTTY
-place on	cF;;5XN
-place ⏎	ATHEDHa
-placement	9aEa@;;
-plafond	AYbH?W@
+place of	9SFDTTZ
+place on	cF;;5XM
+place ⏎	@THEDHa
+placement	9aEa@;:
+plafond	AYbH?V@
 plain	_^AH6CE
-plan	WFO<N<^
-plan .	g@;HFD[
+plan	WFO=N<^
+plan .	f@;HFD[
 plan :	hDI0ZLA
-plan and	BLVE>[Q
+plan and	BLVE>[P
 plan anual	ICaOKNL
-plan before	PU;D?H]
-plan by	YPZA>@9
+plan before	PU;E?H]
+plan by	YPZB>@9
 plan carri	aSJV9HL
 plan de	C5B4]?e
 plan for	QNF:XBT
-plan is	REU?^Y2
+plan is	RDU?^Y2
 plan no	E[RL<IP
 plan on	<[RHBAX
-plan paid	JBJ7=Le
-plan renew	S3U<MHW
+plan paid	IBJ7=Le
+plan renew	S3U<MHX
 plan runs	KT^MIK?
-plan will	[S6D[I:
-plan ¤	XTK2N<L
-plann	43C&X=|
+plan will	aS6D[I:
+plan ¤	YTK2N<K
+plann	43C&W=|
 plann for	=3V<e6]
-plant	OURBUL@
-planta	:[HE?AZ
+planta	;[HE?AZ
 plaque	b[BL2=1
-plas	]U:10a2
+plas	aU:11a2
 plat	aVE>>IU
-plate	V]8RH0E
-plate :	IbJMBLB
-plateau	UX?A;IY
+plate	V]8RG0E
+plate :	IbJMCLB
+plateau	UX?A:IY
 platz	JS^7D>E
-platz ⏎	PSVC9DK
-play	GlS5P-9
-playhouse	HZK@T_;
-plaza	AKLFCaV
-plaza de	;XYFaJ?
-plaza mayor	TARHC]>
-plazo	UFQ.SBS
+platz ⏎	PTVC9DK
+play	GlS5O-9
+playhouse	HZK@U_;
+plaza	BLLFBaU
+plaza de	>XXFaJ?
+plaza mayor	TARIBa>
+plazo	VIQ.RBR
 plazo :	cPHFKLA
-plazo de	fGC9MMG
-plazo fijo	6a_JEF9
-plazo para	U?bJGMA
-plazo se	g@KI:MD
-plazo ⏎	B5T9N<e
-plaît	[@MX?D@
-plc	8eFXOFN
-plc ⏎	9eFSSFM
+plazo de	eGC9MMH
+plazo fijo	7a_JDF9
+plazo para	T?bJGNA
+plazo se	h@JI:MC
+plazo ⏎	B4T9O=e
+plaît	[@MX?D?
+plc	8eFXNFN
+plc ⏎	9eFSSFL
 pleas	ISKYG<P
 pleas to	ISKYG<P
-please	WQG>K<_
+please	WPG>K<_
 please !	P8R8<Bc
-please .	jBD*=4X
-please accept	5aAe:DB
-please apply	=iHJGG5
-please be	<HTHBLd
-please bring	eBU:B?M
+please .	jBD+=4X
+please accept	4aAe:DB
+please apply	=iHJFG5
+please be	;HTHBLe
+please bring	eAU:B?M
 please by	SCaK=HI
 please call	DHCIGIb
-please check	M<U7VLY
+please check	P<T7VKW
 please clear	E[N=>GX
-please collect	JAHH?Gc
-please disregard	=JMAjL>
-please do	88ZT^EW
+please collect	IAHH?Gc
+please disregard	>JMAjL>
+please do	:8YT^EV
 please hand	aYHCBHB
-please ignore	1=HWpL8
-please keep	=LORHEa
+please ignore	1=HWpL9
+please keep	=LORGEa
 please leave	]MFF9JX
-please let	^RS,3ER
+please let	^RR,3ER
 please make	TLPKVL@
-please pay	kX@.G7*
-please put	Y?HIZK6
+please pay	lX@/F7*
+please put	Y?HIZK7
 please remit	hMNDDJI
-please return	Q>Y5>@W
-please send	eFFL>TD
-please settle	uC@G:G:
-please sign	:XH=AE^
-please take	=_H^@EC
+please return	Q>Y5=@W
+please ring	YQDF>JT
+please send	eFGL>TD
+please settle	uC@G:G9
+please sign	:XH=AD^
+please take	=_H^@ED
 please tell	9Q]YAEH
-pleasure	4I?=VCh
-pleasure to	>QJBBJa
-pledg	f7C4]72
+pleasure	4I?=UCh
+pleasure to	?QJBBJa
+pledg	f8C4a82
 pledg ¤	f=G7U;6
-plein	TbECNI9
+plein	TbECNI8
 plein droit	GaKFOJ=
-plek	S^VC9?.
+plek	R_VC9?.
 plenty	U:FICR^
-plinara	iMOC;OE
-plinara ⏎	iMOC;OE
+plinara	jMOC;OE
+plinara ⏎	jMOC;OE
 pln	c=CDRL9
 pln ⏎	c=CDRL9
+plomberie	GGYHaR?
 plot	XPI=Q*S
-plot b	^d48M<6
+plot b	^d48M<5
 plot ⏎	I<[FYGG
 plouvenec	aPJKGMD
 plow	aMDGAEU
-pls	zB3'40@
+pls	|B3&2/?
 plug	;5AAa<h
-plumb	RbG=U?3
-plumb heat	iSOH:KE
-plumber	a5V;=DR
-plus	JR]V>LA
+plumb	OaG=X>3
+plumb heat	jSOH9KE
+plumber	_5V;>DR
+plus	JR^V>L@
 plus rien	.S/7fSa
-plus tard	VHXX0HF
+plus tard	VHXX0HE
 plus tax	aPNCCE>
-plus taxe	GAaNJLI
+plus taxe	GAaMJLH
 plus vat	cCSDEGJ
 plus ¤	WLQT9V:
-plus ⏎	<dP>8R=
-plusieur	c@V=?ED
+plus ⏎	<cQ>8R=
+plusieur	cAV=?ED
 plätze	5g[=<;9
 pm	E5I/NGt
-pm .	P'J/VSa
+pm .	Q'J/VSa
 pm on	PLW@%Ma
-pm to	X=IBXAM
-pm ⏎	D6<IVDb
+pm to	X<IBYAM
+pm ⏎	D5<IVDb
 pn	<DXf@F=
-pneu	EDH?[]?
-po	EQK<FPf
-po box	FY>DLUY
+pneu	EDH?a]?
+po	EQK;FPf
+po box	FY>DLVZ
 poche	Ga;BUT;
-pocket	_TE=?AS
+pocket	_TF=?BS
 poder	W<Pd7@3
-podremo	JMB99>d
+podremo	KMB99>d
 podrá	aNFA^A)
-pohl	Q?O?VGV
-poi	]KXMBB@
+pohl	Q?O?VGU
 poi il	:aA;7;^
-poi la	aVRE<I=
+poi la	aVRE=I=
 poi si	H*g@SFQ
 poi va	QFaLDK?
 point .	LaTACA<
-point ⏎	N<DY[>M
-poli	NTZ2@7U
-poli ⏎	McU>6DA
-police municipale	GJDA^E>
-police ⏎	PR]L>L=
-policy	[VWHJ:8
+point ⏎	N<DY[>L
+poli	OTZ2@7T
+poli ⏎	LcU?6DA
+police municipale	GJDA^E?
+police ⏎	PR]L?K=
+policy	[VWHJ:9
 policy expiry	e;JLDNI
 policy hh	DE^KVO=
-policy hp	Gq0JDLD
+policy hp	Fq0JDLD
 policy laps	]>ILXLI
 policy no	YFNOYK8
 policy number	Dg16GHU
@@ -18038,1214 +18171,1221 @@ policy renew	lCO>II-
 policy schedule	<oJ?7K9
 policy which	?]<aNMF
 policy will	YIa6GED
-policy ⏎	bJ7Y@>.
-policyholder	N[7JMEK
+policy ⏎	bI7Y@>.
+policyholder	N[7JLEK
 polikliniek	^FDI<Ga
 polisblad	<hDF>FD
-polish	UAHAVD@
+polish	TAHAVD@
+polisnummer	]E^D@MJ
 polizia	QP>=aAI
 polizia locale	QP>=aAI
-polizza	RYb3A=8
-polizza casa	Y=c?<G:
-polizza infortuni	7TWBaH=
+polizza	RYb3A=9
+polizza casa	Y=c?=G;
+polizza infortuni	7TVB[H=
 polizza si	N>_LHMI
-polizze	P]ADUM:
+polizze	P]ADUM;
 poll	9FIb<Kc
-polo	aFGM1DU
+polo	aFGM1DT
 ponant	HZJY5ES
 ponant ⏎	R[NF6LT
-pons	aEFOGG?
+pons	aEFOGH@
 pont	DKABaCU
-pontile	<ZYDBJB
-poot	_SVD<H?
-pop	_@^W69M
+pontile	;ZYDBJB
+poot	_SVD<I>
+pop	a@^W59L
 pop in	T:]ZHIS
-pop it	lMD>;=6
-popcorn	9[UB;[A
-popolare	5S:<WF_
-popolare del	AY<@6Ha
-populaire	3]DHOAW
+pop it	mMC>;=3
+popcorn	:[UB;[A
+popolare	5S;=XF]
+popolare del	BZ=A6Ha
+populaire	3]DHPBV
 popular	7E@@MDh
-population	?T@BI@a
-por	I>aUIKU
+population	?T@BH?a
+por	K?[TIKS
 por anualidad	LFaNLOG
 por bizum	h5@T6GB
-por carta	KTWG?MK
+por carta	KTWG>MK
 por correo	>SWKJMQ
-por el	^FNKXE+
-por escrito	XQZ@JF?
+por el	bGNJUE+
+por escrito	XQZAJE?
 por este	Q@ULaO@
-por favor	m>D6<DD
-por lo	C=HaKLV
-por mese	[0hI>I?
-por otro	U6hH:K<
-por periodo	FAbLELF
-por su	IND;YZS
-por teléfono	@OSSRGS
-por transferencia	R35bIDO
+por favor	l>D7=DD
+por lo	C=HaKLW
+por mese	[0hJ>I?
+por obra	@XMHFG]
+por otro	V6hH:K;
+por periodo	EAbLELF
+por su	HNE;YZS
+por teléfono	@OSSQGS
+por transferencia	R35cHDN
 por un	@FjBL;P
-por ¤	9QgB?a5
-porcelain	E>IJXH[
-porch	aM]7A<S
-porfa	k?A<:G<
+por ¤	8QgB?a6
+porcelain	E>IJXHa
+porch	aLa6B<S
+porfa	k@A=:G<
 porque	TYT96CQ
-port	LN?=RNW
+port	MN?@SOT
 port .	@QVKDKZ
-port ⏎	GJX;K?[
-porta	[UQ7KV3
-portail	SULS@EO
-portal	DLVT,=^
-portal .	a?YB<JT
+port ⏎	GJX:K?[
+porta	]UQ7JV2
+portail	RUKS@EO
+portal	CLVT+=^
+portal .	[?YB<JT
 portal by	<PSKMN]
 portare	C6:EPHh
-porte	N:LWN?X
-porti	EbAC<KV
+porte	Q:KVN>V
+porter	QfFADX2
+porti	EaAC<KW
 portion	]DKOPI7
-porto	XA;4/7h
-portrait	PDF:XRR
+porto	XA;4/7i
+portrait	PDF;XRR
 portugal	QaKD>G?
-porté	I?]DaJ>
-pos	KACWS;Q
-pose	P;@9LbM
+porté	J?]DaJ>
+pos	KACWT<P
+pose	P;@9LbN
 position	?1UD>Gn
-posizione	@@G:PAe
+posizione	?@G9PAe
 possession	DsEC>C/
 possession .	L_LMLN@
 possibile	@HQA[a=
-possibilité	NAbOKOJ
+possibilité	MAbOKOJ
 possono	TBcMBN@
-post	9EASQYa
-post .	@"RIZ8p
-post by	KJXb>I;
-post it	5=ICYAg
-post office	T]=_-7L
+post	8EASQYa
+post .	@"RJ[8p
+post by	KJXb=I;
+post it	5=IBYAg
+post office	S]=_-7L
 post to	@]FcA?6
-post ⏎	HFV<CS]
-posta	W4M>WHY
-postage	>ACeA^4
-postal	N:OYQHO
-postale	>AJNJ?c
-postbu	BOSSYX@
-poste	QLPE6A_
-posterior	TYaC8ME
-postfach	JWH@aHJ
-postma	SAIJA>a
-postma ⏎	SKOM2@[
+post ⏎	HFV<CT]
+posta	W4M>XHY
+postage	>ADeA^4
+postal	N;OYQHN
+postale	>AJNJ>d
+poste	QMPE7A_
+posterior	TYaC7ME
+postfach	JWH@[HJ
+postma	SBIJA>a
+postma ⏎	SKPM2@[
 postmark	p=I=;GA
 posto	DSO7fU(
-posto barca	M]QD<A4
-posto è	DG]GXH?
-poststempel	EWaKGO?
+posto barca	M]QD;A4
+posto è	DH]GXH?
+poststempel	EWaJGO?
 posé	b=K=@T;
 pot	PFO,SLZ
-potato	G9BZLVN
-potenza	dJCKCKJ
-potrà	]_<MCND
+potato	H9BZKVN
+potenza	dJCLCKJ
+potrà	]a<MCND
 pots	SC;@6Ld
 pottery	?cIKU(Q
 pound	a8<?V^<
-pound .	bMKMMQ>
-pour	S:_A@cI
+pound .	bMLMMQ>
+pour	S:_@AbH
 pour accord	=AGJEdM
 pour arrêter	R6gEGDB
 pour douze	=X^NHL:
-pour information	7?JHiJJ
+pour information	7?KHiJJ
 pour la	UTNLQL<
-pour le	w(EG0FR
-pour les	^=O:BKU
+pour le	x)FG/FR
+pour les	^=P:BKU
 pour mois	6Sf?FJ<
-pour ne	RZW<7E7
+pour ne	RZW<7D6
 pour nous	P9I:PBa
-pour régler	gML<AIJ
-pour répondre	OSNBZM?
+pour régler	gML<AII
+pour répondre	OSOBZM>
 pour six	HGcNMND
-pour tout	RLQ?:_<
-pour toute	6[:@9h4
-pour troi	N>NYYG=
-pour un	M"g@TFS
-pour une	?U[@6RN
-pour vos	/AB=fCa
-pour votre	D4a6dAR
-pour vous	hFZ2<R5
-pour y	[;gH=H=
-pour ¤	;TPMWW@
-pour éviter	NAT@?^;
-pourra	Xd?C@E8
-pourrez	Mf6U<Z:
-pourriez	YAWH=JY
-poursuit	P:dJNL?
-poursuite	dAFINI=
+pour tout	QMQ?:_<
+pour toute	6a:@9h4
+pour troi	N>NYYF=
+pour un	L"h@TFS
+pour une	?Ua@6RM
+pour vos	/AC=fCa
+pour votre	D4a5dAR
+pour vous	gFZ2<S5
+pour y	[;fH=H>
+pour ¤	;SQMWW@
+pour éviter	NBT@?^;
+pourra	Xd?DAE8
+pourrez	Nf6T<Z:
+pourriez	XAXH=JY
+poursuit	P:dIOL?
+poursuite	cAFINI>
 poursuivre	S@aJ<AW
-pouvez	Q:V3?2f
+pouvez	P:V3>2g
 pouvez contester	ZKEOWL=
-pouvez vous	aBfHDH9
-pouvon	MC>XFK[
-power ⏎	M<@B[ST
-pp	K:PCKaN
-practical	>OEDGCb
-practice	hQJ6F;D
+pouvez résilier	D@bHGEK
+pouvez vous	_BfIDH9
+pouvon	MC>XFJ[
+power ⏎	L<@CaST
+pp	J:PCKaN
+practical	=OEDFCb
+practice	hQJ6E;D
 practis	AjJIAF7
-prairie	ObAX@7E
-praktijk	P@RESKX
+prairie	Pb@X@7E
+praktijk	Q@PESKV
 pranzo	<IGA@Ce
-pratica	NX;TXV4
-praxi	O;<IP>b
-praxi dr	O>AMTC[
-pre	=JG7TdB
+pratica	NX;TXW5
+praxi	P<<JO>b
+praxi dr	O>AMTCa
+pre	=JG7TdA
 preaviso :	@RSH[H<
 preaviso de	C7kLFM@
 preavviso	SKa=@EL
 preavviso .	C[LD5FL
 preavviso di	c?eD9L:
-precedenti	WH>JTJT
-precio	AD];+aU
-precio ¤	WYPIHB8
+precedenti	VH?JTJT
+precio	AD]:*aU
+precio ¤	VYPIHB8
 prefer	d>P;ABZ
-preferisce	JLZI<KW
+preferisce	JLZI<KV
 prefier	BGbKIFC
-prefiere	GGdVAL:
+prefiere	GHeV@L9
 prega	d=SR;I@
 prega di	d=SR;I@
-preghiamo	eON<LI7
-preghiamo di	fPG<NI7
+preghiamo	eON<KI7
+preghiamo di	eQG<NJ7
 pregunta	A8@G[Kb
 prei	=QM-5jL
 prei .	=Z?EF]S
-prei :	?bPFDL?
-prei ¤	?RHBAAa
-prei ⏎	BGGEAa=
-preise	=ZT@:aO
-preisgarantie	C]W?RD1
-preisgarantie bis	P[XHDF6
-prelievo	7=B<_Fa
+prei :	?bQFDL?
+prei ¤	?RHB@Aa
+prei ⏎	BGGEBa=
+preise	=ZS@:aO
+preisgarantie	AaU?XD0
+preisgarantie bis	KZUGTF5
+prelievo	8=B=aFa
 premie	IcQ?D?C
-premie van	PZTT9H<
-premie ¤	IaPCBFA
-premier	HKUVLU@
-premier rappel	fLGJANI
+premie van	PZTT8H<
+premie ¤	HaPCBFA
+premier	GKUWLU?
+premier rappel	fMGJANI
 premio	FbK?>[<
-premio di	aT9E=IE
-premio ¤	<k<E8JD
+premio di	aT9E<IE
+premio ¤	=k<E8JE
 premis	AaT8LCM
-premis :	T]FC=GL
-premium	VaGBH7A
+premis :	U]FC<GL
+premium	VaGAH7A
 premium :	VLSMTJ3
 premium for	HV9V[G7
 premium is	e:P?NJ:
-premium notice	eBKMEOJ
-premium of	l,1HWBN
+premium notice	eBJMENJ
+premium of	l,1HWBO
 premium ¤	a[OQ"?9
-première	IY3JaUT
-prend	LkH<H=:
+première	IY3JaUS
+prend	LlH<H=9
 prend fin	Mo;F3@6
 prendra	Wg6?CF-
-prendra fin	Yc:@DG.
-prendre	;LN_DCL
+prendra fin	Yc9@DG.
+prendre	:LO_DCL
 preneur	QaNEJF?
 preneur :	Ya=G;IF
-prenez	>Z[HFLL
-prenotazione	F2954Co
-prepaid	%lAKU,D
+prenez	>ZZHELM
+prenotazione	E3954Co
+prepaid	%lAKV,D
 prepar	WKa80UK
-prepayment	bBAAZ<L
+prepayment	bBAAY<L
 pres	M<=c<>J
-prescrib	=4DA<Ci
-prescription	Cd33E/R
-prescription for	@kDGDA5
+prescrib	=4DB<Ci
+prescription	Fd33C/R
+prescription for	?kDGDA5
 presence	:<NDCFk
 presence of	??PIEKe
-present .	=KF@aIU
+present .	=JF@aIU
 present :	>HME@Hi
 present cover	PTGJF[;
-presenta	OP<YaM7
-presentar	VL:IRMZ
+presenta	OP<YaM8
+presentar	VL9IRMZ
 presentare	I;OaAM]
-presente .	fHGL>NK
+presente .	jHFK9MI
 presente contrato	GcKGLL:
-presente ⏎	aANIVJ=
+presente ⏎	aBNIVJ<
 presenza	O;GT<D_
-president	FDJ<FaX
-president day	FKN>9aS
-presidente	YP?=WDP
-presso	OMQaDB?
-pressure	>9C;V=l
+president	EDI<FaW
+president day	EKN>9bS
+presidente	XO?=WDQ
+presso	OMRaDB?
+pressure	=9C;V=l
 prestation	CR<bUH4
 prestazione	jBFP3G?
 prestazioni	PDPP6Ea
 prestito	:PP62Bg
-presto	JZ?E;UX
+presto	IZ@E;UX
 presto ⏎	7[CGDWZ
-presupuesto	1;>5BtP
-prevail	?bUEHI:
+presupuesto	1;?5AtQ
+prevail	?bUEHI;
 prevent	^;[GCE9
-preventivo	8D0+%{3
-previa	M^P><FM
+preventivo	8C0+%{2
+previa	O]P?=FL
 previdenza	C?NP;Cb
-previou	k4EJ<G[
-previou balance	aLLALM8
-previou read	lJMI>N<
+previou	k4EI=GZ
+previou balance	aLLBKM8
+previou read	jIKIDM7
 prevista	:GD[1VX
 prezzo	=VZI>a9
 prezzo bloccato	E^QJIL@
-pric	*EP9>iQ
-pric .	CV<EJ8d
+pric	/EO9@iO
+pric .	CV<EJ9d
 pric are	S?[NMV@
-price	0=H@.~J
+price	0>H@-~J
 price .	:d@@9[,
 price :	QBPA@M^
-price for	HM5>Qc6
+price for	HN5>Qc6
 price is	F5AXdUL
-price of	C<YJ7k+
+price of	B<YJ7k+
 price until	?;SJWb?
-price ¤	NCcN"@f
-price ⏎	6FS=Y^P
-prieto	K]H[<M;
+price ¤	NCcN"Af
+price ⏎	6FS=Y]P
+prieto	L]H[<M;
 prij	5QX7>i.
-prij .	@V^JDF>
-prij blijft	C8ZLFYT
-prima	NJ_9JKM
-prima .	c8>SH=X
+prij .	@V^JDF=
+prij blijft	C8[LFYT
+prima	OJ_9JKM
+prima .	d8>SG=X
 prima che	[FRGSE:
-prima del	D4U=8bU
-prima della	?SaKNKL
-prima ¤	FeKE<CF
+prima del	D4V=8aU
+prima della	>SaKOKL
+prima ¤	EeLE<CE
 prima ⏎	U9PJPFZ
 primaria	C?EISI_
-primary	ZD>/W4a
-primary school	MRF:aDJ
+primary	[D>/W4a
+primary school	MRF:_DJ
 primary ⏎	S;IETBa
-primavera	7OcV8GM
-prime	?NJcGKK
+primavera	7OcV8GN
+prime	?NJcGJL
 prime annuelle	RIX;LY?
 prime de	9VBYREU
-primer	E2_UVHS
+primer	E2_UVHR
 primera	T=U75^P
-primero	>aR9ML@
-primero .	N[HGPF>
-primi	<aFKaTG
-primo	/]L3*[[
-principal	YVU*C:S
+primero	?aR9LLA
+primero .	O[HGOF>
+primi	;aFKaTG
+primo	/]L3)[[
+principal	XVU*C:S
 principal and	T_R=@D=
-principal ¤	O@aE=KY
-principale	?SDDcMF
-print	9@[MPFc
+principal ¤	O@aE=KX
+principale	?SDEcMF
+print	;@ZLPFb
 print .	>F^FHXM
-print on	TEA:XDP
-print ⏎	N:YJNLX
-printemp	AWa;8>N
-prion	iEKE6L?
-prion de	kFBE6L@
+print and	Q5H^LJY
+print on	TFA:XDP
+print ⏎	N:YJNLY
+printemp	@Wa;8>N
+prion	iELE6L>
+prion de	jFCE6L@
 prior	a2aB9AT
 prior to	Y7dH?CF
-prise	JRP9S;T
-prise en	MJ=BSFa
-pritchard	;QVLFHa
-privileg	d:JDIFA
-prix	HXX6K[9
-prix de	RBaICK?
+prise	MQO9S;R
+prise en	MJ>BSFa
+pritchard	;QVLEHa
+privileg	d:JCIFA
+prix	GXX6Ka8
+prix de	RBaICK>
 priya	K[_W4DG
-priya ⏎	C:aWQGP
+priya ⏎	C:aWQGQ
 prize	K(OmFT3
-prlv	EFKB8Md
-pro	YK]HED:
+prlv	EFLB9Md
+pro	[J[GHD9
 pro ⏎	YT]F;KF
 probate	UBPZ4@J
-probe	OFaMKNF
-probeabo	>6aDCVO
-proberen	b?PC4IZ
-problem	::S@ZaR
-procedimiento	_GFMUO@
+probe	OFaMLNF
+probeabo	>6_DCVO
+proberen	b?QC4IZ
+problem	::S@[aR
+procedimiento	^GFMUO@
 proceeding	ZEGLYM?
 proces	cBGW9J8
-process	<NFT'Yd
-prochain	7VO[O4L
-prochain contrôle	AhB;AD:
+process	<NFT'Zd
+prochain	8VO[O3L
+prochain contrôle	AgB;AD:
 prochain prélèvement	<EPKXNV
-prochain versement	>EJ_QMH
-prochaine	gJL6I<J
+prochain versement	?EJaQMH
+prochaine	fJL5I<K
 procè	@lM2:98
-procè verbal	Cn56?<:
+procè verbal	Bn56?<;
 product	'Q[R^>O
-product :	:>dEaV<
-proef	8aRA@W3
-proefabonnement	CXZGEF;
-prof	CRBQ8;a
-prof .	CSCQ8;[
+product :	:=dEaV<
+proef	8aRAAW2
+proefabonnement	CXZGFF;
+prof	CQBP8;^
+prof .	CQCP9;]
 profesional	M_NJGK@
-professional	WSG:WBM
+professional	WSG:WBN
 professionnel	>FQSVKS
 profile	>M9<_a<
 profilo	GPg>>@9
-profit	7<V]9YY
+profit	7<V^8ZX
 profitez	P;hH?=<
-program	(^UHdBI
+program	(^UHcBI
 program ⏎	B]BTW@A
-programm	<USC;CV
-programme	25Q>G7k
-project	9XFJB]N
+programm	<URC;CW
+programme	83O=F6j
+project	9XFJB]O
 prolongée	UXRH7LD
-promemoria	TQP>0?]
-promi	I@JYA?Z
-promis	b[B:I7?
-promise	0h@BZUE
-promise .	DMH@]VG
-promo	>UPIK^<
+promemoria	aPN=*>a
+promi	I@KYA?Z
+promis	b[B:H7?
+promise	0i@CYUE
+promo	=UPIK^<
 promoción	:4NCSf;
-promotion	@5>>Bl9
+promotion	?5>>Bl9
 promptly	>SI]ZJ:
-pronta	[9NBYG;
-pronto	f(J6SPG
+pronta	[9NCYG<
+pronto	f(J5SPF
 proof	DV/FK0e
-proof .	S@G?LH^
+proof .	T@G?KH^
 proof of	2S7SRAb
-propane	dCP8JS<
-propane ⏎	XFK>UUB
-property :	KHOU;I[
+propane	dCP8JS;
+propane ⏎	YFK>UUA
+property :	MHNU;I[
 property id	<EIOfLC
-property management	Cf<D<W>
+property management	Cf<D<V>
 property tax	B?Ga[A5
 property ¤	CbLJHNC
 property ⏎	XBL@EMX
-propietario	S8N;RB^
-propietario c	FCDJaKX
-propos	MW>AAC]
+propietario	S8N;RB]
+propietario c	HCDJaKW
+propos	LW>AAC^
 proprietor	8iPH?FB
-proprio	e;:FQD?
-propriétaire	LIG8ZEa
-propriété	Ha@SME=
-prorogato	?9qJBL8
-prorroga	EQfFGJ:
-prorroga por	W=_LSN;
-prorrogable	BBfK@KC
-prorrogado	L.iINLP
-prorrogado por	I;hLDN@
+proprio	d;:FRD?
+propriétaire	KIG8ZEa
+propriété	Ha@SME<
+prorogato	?9qJAL8
+prorroga	FQfFFJ:
+prorroga por	X=^LRN<
+prorrogable	BAfK?KC
+prorrogado	M.iIMMP
+prorrogado por	I:iLDN@
 prosegue	26rFWF5
-prospetto	N;GO5W[
-prosser	T^?ZJI6
-prossima	TE^MC=I
+prospetto	O;GO5W[
+prosser	T^?ZIJ6
+prossima	SE^MC>I
 prossima rata	UBUR@GE
-prossimo addebito	?CPM_MG
-protea	KH?<TRY
-protect	Ff<1HQG
+prossimo addebito	?CPM_MF
+protea	KH?<TRZ
+protect	Ef<1HPI
 protect .	][2CIA8
-protect up	8VVA?D]
-protection	-dV>MTA
+protect up	5UV@>C_
+protection	-eV>MTA
 protection is	@]?B8G^
 protection juridique	N@XHZND
 protection ⏎	;YBD@@[
-protezione	@:JHEFe
+protezione	@9JHEFe
 protokoll	?A8=3:n
 prova	P[XL+Q"
 prove	ZCH68Ga
 provid .	PSXXY<)
-provident	>HG[=[O
+provident	>HG[<[O
 provider	5TBRFCa
-provider :	BDNFANd
-provision	l.3EK;X
-provisional	]CG@DGa
-provvedere	lFDH>MG
-prueba	=Ia4ETQ
-pryce	MLC^:BR
-prämie	9gKV+CN
-préavi	<Xf=?@5
-préavi :	DEbLDJB
-préavi de	M5mKDL?
-précédent	aSHX-LR
+provider :	AENFANd
+provision	l.4EK<X
+provisional	]BG@DG]
+provvedere	lFDH=MH
+prueba	<Ia4ETQ
+pryce	MLC]:BR
+prämie	9hKV+CM
+préavi	<Xf>>@5
+préavi :	EEbLDJC
+préavi de	L6mKDL>
+précédent	aSIY-LQ
+préfecture	PZAF?AQ
 préférez	@OiJ?D=
-prélevé	):M/w>Q
-prélevé le	2=VDlC:
-prélevé sur	<QJ7jK<
-prélevée	9RV8eF=
-prélevée le	8AR=gIE
-prélèvement	M"XFeBM
-prélèvement .	NFRAZF?
+prélevé	):N/w>P
+prélevé le	2=VDlC;
+prélevé sur	<QJ7iK<
+prélevée	7QQ8eEP
+prélevée le	6AI=fHV
+prélèvement	M"YFeBM
+prélèvement .	NFRAZG?
 prélèvement automatique	JDFDaLI
 prélèvement de	^DUE:KW
 prélèvement du	j?IB.Ja
-prélèvement le	W>dIFKE
+prélèvement le	W>dIFJE
 prélèvement à	PBCdID6
 prélèvement ⏎	4@TGjME
-prénom	S^QD>R9
-prépare	JdDNIM?
-présent	>LGA;Gi
+prénom	R_QD=R6
+prépare	JdDNIM>
+présent	>LHA;Gi
 présentation	IHH==dC
-présentation de	N<H=@e;
-présenter	9bG=9^5
-préstamo	@T68?=l
-prévenez	9KMCRC_
-prévenez nous	@LKD@Ca
-prévoyance	SKI]<XE
-prévu	@3UfLDL
-prévu le	OFCcAHE
-prêt	HT11RWU
-prórroga	SSYGEF5
-prórroga automática	F>aMXMJ
-próxima	]TUJF><
-próxima anualidad	@VaOIPL
-próximo	P:bg0@D
+présentation de	N=I=@e:
+présenter	:bG=9]5
+préstamo	AT67@=k
+prévenez	9KMCRC^
+prévenez nous	@MKD@C_
+prévoyance	SKI]<XD
+prévu	@3VfLDK
+prévu le	OFCdAHD
+prêt	GT11RWT
+prórroga	NSXFOF4
+prórroga automática	>>ZLaMG
+próxima	]TUJF?<
+próxima anualidad	@VaOIPK
+próximo	P:cg0@C
 próximo de	eC[C9N?
-próximo pago	DIAaNLH
-próximo recibo	@@bMTOI
+próximo pago	EIAaNLG
+próximo recibo	?@cMTOI
 prüfbericht	7Z=;AHS
-prüfen	9ML;?Eg
-prüfer	@g>@SI>
-prüfung	=a?a4AG
-ps	I=XaMDP
-pt	SBaM=VK
-pta	2;@18Yi
-pte	TSOWI>H
+prüfen	=LL;=Eg
+prüfer	?g>@SI>
+prüfung	=a?a5AH
+ps	N=W[LDN
+pt	SBaM>VJ
+pta	2;@08Yi
+pte	TSOVI>H
 pte ltd	PQPVN@J
-pty	>IT[EWM
-pty ltd	>IT[EWM
-public	]a:IOH<
+pty	>ITZEWM
+pty ltd	>ITZEWM
+public	^a:IOH;
 public .	cVIC>D:
 public library	GNFVd?7
-publiqu	RKJ:MJZ
-publiqu ⏎	QKJ:NJZ
+publiqu	TKJ:MJY
+publiqu ⏎	RKJ;NJZ
 publish	TLK6?B_
 puebla	@^HDWGG
 pued	MUE?LQS
-puede	^W8M?A[
-puede pagar	lF@J?NG
-puede venir	X<TIJLU
-puerto	aYSO/:2
-puerto ⏎	[MYGA?;
-pues	LDHIaNA
-puesto	@aBDBVD
+puede	]W8MBAZ
+puede pagar	lF@J>NH
+puede venir	X<TIILU
+puerto	aXSO/:3
+puerto ⏎	aMYG@?;
+pues	LCHIaNA
+puesto	@aCDCVC
 pugh	ZRI@?YG
 puis	aAQP5UK
-pulizia	o:P<:D:
-pull	TS@RQE9
+pulizia	p:P<:D9
+pull	TR@RQE9
 pullman	f@@APE8
-pump	^>R<7I^
-pump ⏎	M;AS:^U
+pump	^>R<6I^
+pump ⏎	M;AR:^U
 pune	ESRTS@Q
+punta	:NNF^HU
 punti	RR?ZUF8
-punto	]HPa<G6
-puoi	W+aUP?8
+punto	^HOa<G5
+puoi	W+aUP?9
 pupil	T6N>8W_
-pupil :	QCLJBKa
-purchas	Ma>*R1N
-purchas .	FTK:R>Z
+pupil :	QCLJBLa
+purchas	Na>*R1M
+purchas .	FTK:R=Z
 purchas ¤	cNNL?ND
 purchase	7UBS5Zg
-purchase of	aaL:@B8
-purchase order	;GK5>Gl
+purchase of	aaL:@C8
+purchase order	;GK5?Gl
 pure	>K[;VTJ
 purpose	QaH:;EP
 purtroppo	NZLD7LW
-pusteblume	KWNB;KY
-put	YNIS>GM
+pusteblume	KVMB:KY
+put	ZNIS>GM
 put back	<XANHAW
-put it	UBFaK7G
+put it	TBGaK7H
 put on	c8?Y-<X
 put right	GbIEG>H
-put the	'SeOHXH
+put the	&SeOHXG
 put you	XAW=9<a
-put ¤	YaD67>A
-può essere	FAQGaZ7
-può pagare	dIHMCMK
-può recedere	D[ZDI;:
-pv	UAB88Hb
+put ¤	YaD66>A
+può essere	EBQGaZ7
+può pagare	dIHMCML
+può recedere	DaZEI;8
+pv	VAB88Gb
 px	HWISa?3
 páguese	mCJB8E=
-pásate	_]:CCG>
-på	T]5C]1,
+pásate	_]:CCG?
+på	T]5C]1+
 père	UEU?FYL
-pénalité	ZCBB8J^
-pénalité de	bMMHANG
-périod	O;eNFNI
-périod de	N?bOJOJ
-période	JDc]8EE
-période :	=JPMNM]
+pénalité	[CBC8F]
+pénalité de	dLMI@JF
+périod	O;eNFNH
+périod de	N?cOJOJ
+période	JDd]8ED
+période :	=JPLNM]
 période du	QB>eEI5
 période en	BFdLHM?
-pêche	>fEG=DG
-póliza	SnO>=C#
-póliza .	aMOC9G?
-póliza :	Z?ZNCOJ
-póliza de	JhG<I@8
+pêche	>fEG>CI
+póliza	TnO?=C#
+póliza .	aMOC9G@
+póliza :	Z@ZNBOJ
+póliza de	JhH<I?7
 póliza hogar	cRR?:LD
-póliza se	T;WGOMD
+póliza se	U;WGOMD
 público	DaKa=M6
-pünktlich	YBELU@:
-q	0U5Vaa@
+pünktlich	YBELU@;
+q	0V5U[a@
 q ⏎	>XDKHaP
 qf	GLPCX?W
-qq	AOL?JMh
+qq	ANL?JMh
 qq c	IJOAMOd
 qr	r5@>ADI
-qr code	cKGNHML
-qr einzahlungsschein	dJALIML
+qr code	bKGNHML
+qr einzahlungsschein	cJALIML
 qty	E.>M#Dt
-qty item	ZDGX5<K
-qu'il	dNO</FN
-qu'on	P<dJHFA
-quadrimestre	ULUDF@V
-quai	<BFXcR6
-quai des	?BBHdVA
-quai ⏎	A@PZZGA
+qty item	ZDGX5<J
+qu'il	cNO</FN
+qu'on	W:cIFF=
+quadrimestre	ULUDE@V
+quai	<BGXcQ6
+quai des	?CBHdVA
+quai ⏎	A?PZZG@
 quail	VJJC[I<
-quale	O@XH>Na
-qualify	9U?WTTM
-qualora	MWXLAN@
-quand	b?E7E@c
-quando	S>:OBYa
+quale	N@XH>Na
+qualify	:U?WTTM
+qualora	LXXLAN@
+quand	a>E7E@c
+quando	S>;OBYa
 quando vuoi	S=6E7a^
-quanto	HFGEeU9
-quaranta	J[?BWMM
+quanto	HFGEeU8
+quaranta	J[@BVMN
 quartal	VC8RG?X
 quartal ⏎	U@DQGCW
-quarter	p"XANC>
-quarter .	U<aa:;5
+quarter	p"XANC=
+quarter .	U<aa;;5
 quarter :	WFI9XI5
-quarter ⏎	S9XFYBP
+quarter ⏎	S9XFYBO
 quarterly	EbTHMKB
-quarterly ⏎	EXYG<W8
-quatre	OR[Y6S9
+quarterly ⏎	EXYG;W8
+quatre	PQ[Y6S9
 quatre ans	IZUKVK?
 quatre semain	<AaaGE?
-quattro	FaRG=GM
 quay	<aMDYAI
-quayside	K6IIU>a
-que	IVPP[:H
-que a	^=GINMN
-que de	I<[Y@LV
-que el	GLa6aF>
-que en	MHNY@XE
+quayside	K6IJU?a
+que	JVPP[;H
+que a	^=GINMO
+que de	I<[Y?LV
+que el	GLa6aF?
+que en	NHNY@XE
 que figura	^?FGBOa
-que hacer	I+[hL>B
-que haya	R<UDVKO
-que je	a;SDPK:
+que hacer	I+[hL=B
+que haya	R<UCVKO
+que je	a;TDPK:
 que la	=QZ5NAa
-que le	C5WORZV
-que lo	^7a<1BM
-que me	b:PDAEB
-que no	PJ]FaI(
-que nos	5Ta[U<6
-que se	A[?[WAH
-que su	E[:QaG>
-que te	B^BKaD6
-que termina	;ETM^LA
-que usted	H=X^>MO
-que viene	NDaLENB
-que votre	EWN?YHT
-que vous	NXT[<N?
+que le	C5WOQYV
+que lo	]7a=1BM
+que me	b:PEAEB
+que no	PJ^FaI)
+que nos	4Ta[V<6
+que se	@Z?[WAI
+que su	D[:QaG>
+que te	A^BK_D6
+que termina	<ETM^LA
+que usted	A=X^SMO
+que viene	ODaLDNB
+que votre	DWN?YHT
+que vous	NXT[<N>
 que ya	R<MG_M>
-queda	;OY"t3<
-queda en	BOP9TA]
-queda por	GIL=aJF
+queda	=NY"s3;
+queda en	BOP9TA^
+queda por	FJL>aJG
 queda sin	OO8?iK;
-quedamo	E8QDPIa
-quedan	VPLQRF6
+quedamo	E8QEPIa
+quedan	VQMQRF6
 quedará	PT]R3F9
 quedará sin	K^?U>J@
-quedó	^C[LCM@
-queen	@GKGAYa
+queen	@GKGAY[
 quel	MfEO>B5
-quel giorno	P]NCHG?
-quella	Y[=BKHP
-quello	S]NR8BF
-quello di	XXZG7K>
-queremo	NMSF?GW
+quel giorno	P]NCHF?
+quella	Y[=BJHP
+quello	S]NS7BG
+quello di	XYZG7K>
+queremo	NMSF?FW
 queri	[4MBaD<
 querida	F7C@:Ej
-querido	9JGEAFf
-queré	>[SKHKD
-querétaro	HW[DUJ>
-quest'anno	DF^BWI:
+querido	8JGEAGf
+queré	>ZTKHKC
+querétaro	HW[DVJ>
+quest'anno	EF^BWI:
 questa	aLLRFBH
 questa lettera	HR@XYNJ
-question	@MRSSFV
-question :	ZZO=:HN
-question ?	BT;TaKG
-questionnaire	21A=E@r
+question :	ZZO=9HN
+question ?	BU<TaLG
+questionnaire	21A=E?r
 questo	a7Z:DCV
 queue	ZQ?H?VP
-qui	IM^MW?B
-qui se	JBgOJMA
+qui	IM]MV?D
+qui se	JBgOIMA
 qui vous	=YBaSM=
-quick	IbK7EGP
-quien	a'W:ODV
+quick	HbK7EGP
+quien	['W:NDW
 quien no	i@QH8J8
-quier	BbDF@aC
+quier	BbDF?aC
 quiera	RZ?LBMZ
-quiere	N_D<8?T
+quiere	M_D=7?T
 quiet	JNC>UUR
-quietanza	A:=SiA7
-quill	XM<=aAE
-quillfeather	KZTXHK>
+quietanza	@:>SiA8
+quill	WM<=aAE
+quillfeather	KZTYHK>
 quilt	B@CKVFf
-quimper	N9LDWE^
-quince	V-Q<ODa
-quince días	a2SFRHC
-quindi	GPEQe<=
+quimper	N9KDWE^
+quince	V-Q<OD]
+quince días	a1SFRGD
+quindi	GPDRe<>
 quintanilla	cINI?DI
-quinto	NONH_I;
-quinze	M=TTYH5
-quinze jour	N=STYH5
+quinto	OONH_I;
+quinze	M=UTYH5
+quinze jour	M=TTZH5
 quiroga	R]M>OCD
-quiroga ⏎	TXH@RF;
-quispe	dORO2E>
-quispe mamani	ZQFWAL>
-quit	RD3AYB]
-quittance	C?F@fJC
-quittance de	8BG@jKE
-quitter	K=_LDJP
-quittung	'8D2{@7
-quittung nr	7<K>lDB
+quiroga ⏎	TWH@RF;
+quispe	dNRP2E>
+quispe mamani	ZPFWAL?
+quit	RD4AXB]
+quittance	C?F@eJB
+quittance de	9BG@jKD
+quitter	J=_LDJO
+quittung	'7D2z@7
+quittung nr	7<L>lDB
 quittung ⏎	:EIAfIE
-quoi	TQZ=4?S
-quot	S>AP:c<
-quota	[>I>Z3N
-quota di	XV:VXG7
+quoi	SQV=3?Y
+quot	T>AP9c;
+quota	[=H=[3N
+quota di	WV:VWG7
 quotation	"4>@.~S
-quotation for	>?KEAaV
+quotation for	=?KEAaV
 quotation q	8AIA?bV
-quote	?60FOqL
+quote	>60GOqK
 quote for	?AI<9hI
-quote part	N@<O[>5
-québec	KWFVMS5
-québec ⏎	PWFWDS6
-qx	O4AG(9p
+quote part	N@<P[?5
+québec	KWFVNS4
+québec ⏎	PXFWDS6
+qx	O4AG)9p
 qz	PGF>RHa
 r	]CB^UL1
-r .	Vb?F7/U
+r .	Wb?F60U
 r a	W9GFCTU
-r for	m2BRC>4
-r in	UPJMWU1
-r l	2K_]LVH
+r for	m2BRC>3
+r in	UPJLWU1
+r l	1K_]LVH
 r on	a?GEUG7
-r r	X8@XF=L
-r to	a?]@:IH
-r ¤	U;I6EXU
-r ⏎	f8>FbS(
-ra	HNF:cV@
+r r	X8?XF=L
+r to	a?]@;IH
+r ¤	U;I6FYU
+r ⏎	f7>FbS(
+ra	INF:cV@
 ra ⏎	NMGJbK7
-rabi	=gB@=?K
-raccolta	7iITLA2
+rabi	=gB@<?K
+raccolta	<hHSKA1
 raccomandata	S'qC8GP
 raccomandata a	aBYJAMG
 raccomandata o	F;gMEMD
-race	SKC<a=@
-rad	AX8XUET
-radio	[ETL07Y
-radiology	O=MT9La
+race	SKC<a=A
+rad	AX8WUET
+radio	[DTL07Y
+radiology	N=MT9La
 raffle	@4YO64g
-rag	dFJ8NCE
-rag .	dFJ8NCE
-rahman	?LMRBLa
+rag	eFI7NCE
+rag .	eFI7NCE
+rahman	?LMRCLa
 rail	5YIGAY[
 railcard	;r??86O
-rain	8>^S>L[
+rain	A=]RELY
 rais	F8UGG8g
-rais ¤	5AFGC<l
+rais ¤	5BFGC<l
 raison	>TEHaKT
-ramonage	ZAE;XM6
-ramonage ⏎	?XMN]FC
-rang	Z^P<HF;
-rappel	hJIRG@9
+ramonage	ZAE;XL6
+ramonage ⏎	?XMN]ED
+rang	Z^P<HF:
+rappel	hJIRF@9
 rappel :	LAMD]I<
-rappel de	TEW[:J?
-rappel ⏎	gEODBLD
-rapport	@@ZB[NT
+rappel de	UEWZ:I>
+rappel ⏎	gEPDBLD
+rapport	@?ZB[NU
 rapporto	JdP??B9
-raquett	ORD@<F]
-rata	h.:OTA;
-rata :	gDV8<IH
+raquett	NSD?;F]
+rata	i.:OSA;
+rata :	iCV8;IF
 rata di	J=<cG?:
-rata entro	gFED8G@
-rata ¤	aGCGRKF
+rata entro	gFED9G@
+rata ¤	aGCHRKF
 rata ⏎	R?ATJFV
-rate	VXO^3DG
-rate %	K@X/-:j
+rate	VXO^4DF
+rate %	L@Y/-:i
 rate .	]Ha@;AQ
-rate :	eXB6@A>
-rate amount	O=JN1X]
-rate bond	;bTMII9
-rate for	_A[SBM;
+rate :	dXB6??I
+rate amount	O=JN0X]
+rate bond	;bTMHI9
+rate for	^B[SBM;
 rate goes	GRXYJN>
 rate has	Q]Q@QK7
-rate notice	aCIXCH:
-rate of	Id@:9NI
-rate on	HaQHFEB
+rate notice	aCIXBH:
+rate of	Id@:9NH
+rate on	HaRHFEB
 rate p	:dRV;E9
 rate von	d>=49?]
-rate ¤	OQPaF<>
-rate ⏎	lM?G6AI
+rate ¤	MPP_K;=
+rate ⏎	mM?G5AH
 rateale	gAGB;HF
 raten	^@D:RS>
-raten zu	bGLBCUE
-ratenplan	bEHHLMK
-rather	WCaZ"EH
-rather not	TVPZ?I@
-rather than	]ODQ8;M
+raten zu	aHLBCUE
+ratenplan	cEHHKMK
+rather	WC[Z"EH
+rather not	SVPZ?I@
+rather than	]ODP8;M
 rating	a?TKEEY
 raum	A?GGHUa
 raus	BBFh1[1
-ravalement	cIJIBKN
+ravalement	cHJIBKM
 ravi	ZJ@FMAY
 rawcliffe	fYOG"IM
 rawcliffe ⏎	PbR8%SW
 ray	nT?T446
 ray ⏎	cRHT8D9
-raymond	J]Q46;[
+raymond	KaQ46;[
 rc	WT?>_D2
-rc auto	aM?NTNJ
+rc auto	aM>NTNJ
 rd	a<9/>Sa
-rd ⏎	V;G=5Qg
-re	LFaQ^C=
-re :	9IeTg6@
-re ⏎	RD?@XG>
+rd ⏎	V;G<5Qg
+re	KFaQ^C=
+re :	9IeTf6@
+re ⏎	RE@@XG>
 reach its	Aa;G?KY
-reach the	8J_0Y6a
-reach us	z(Q0J8E
-reach you	&N=q?[;
+reach the	8I_0Y6a
+reach us	|(Q0G8E
+reach you	&O=q?[:
 reach your	<>Ia[X2
-read	VOA?DNa
-read by	[9AB<Ig
+read	VNA?DNa
+read .	P<=^aJ5
+read by	Z9AB<Ig
 read on	Q8ERSCZ
-read the	<:VA<Xb
-read ⏎	OTCB<G[
+read the	;:VA<Xb
+read ⏎	OTDB<Ha
 reader	"ARMhd6
 reader ⏎	.NN7aVD
-ready	U/FBRAa
-ready .	QCL1E3f
+ready	U/GBRBa
+ready .	QCL1E3g
 ready for	MM_[6BJ
-ready to	L@D7@Ya
-real	JR>>I=e
+ready to	LAD7@Ya
+real	IR>>I=e
 real estate	T^K?TL9
-real ⏎	^IJP@HP
-really	UJUL>a3
-rear	Ia=6XY;
+real ⏎	^IJP?HQ
+really	TKUL>a4
+rear	Ia<5XY;
 reason	TC7EFT^
-reason for	BGNKONa
+reason for	CFMKONa
 rebaja	C<EDHi8
-rebate	11<vRF%
+rebate	21;uRE#
 rec'd	DYA5i5)
 recall	d,FI+8a
-recargo	rPA?;F6
-recargo del	eKILEMG
-recaudación	lIII;LD
-recaudación ⏎	bLMLDMJ
-recedere	AYaDE;8
+recargo	tPA>9E6
+recargo del	jJHJ?KF
+recaudación	lIII;LC
+recaudación ⏎	bLMLDNJ
+recedere	BYaDE;6
 receipt	"+8F~CS
 receipt .	8M>8Z>a
-receipt for	28DCl:T
+receipt for	28DCk;T
 receipt no	-=KVvB%
-receipt of	g6D?GDY
-receipt ⏎	"GB#~6R
-receiv	X(FIt2B
+receipt of	g6C?GDY
+receipt ⏎	"HB#~6R
+receiv	X(FIs2C
 receiv .	S9H_5ZV
-receiv :	O@IBdH@
-receiv after	o?JF<L>
-receiv by	W,U0b8K
-receiv dec	[DL6W=?
-receiv from	"2I/o:S
+receiv :	O@IBeH@
+receiv after	o?JF<L=
+receiv by	W,U0b8J
+receiv dec	aDL6W=@
+receiv from	"2I/o;S
 receiv in	@=ISe@J
-receiv jan	A>J=iIJ
-receiv january	2VERX<^
+receiv jan	A>J=hIJ
+receiv january	3VERW<^
 receiv november	TZK=<JU
-receiv on	H=WLcC8
-receiv thank	iHNABM?
+receiv on	H>WMbC9
+receiv thank	iHNAAM?
 receiv the	bDMBTGE
 receiv this	ZCXG=LW
-receiv with	fOE4M:0
-receiv your	^7DCLA[
-receiv ¤	U?HQEFX
-receiv ⏎	U3CaWDG
-receive	7EXb?ZS
-receive it	?:[V=E_
+receiv with	fOE4L:0
+receiv your	^7DCKAa
+receiv ¤	U?HQDFX
+receiv ⏎	U3CaWDF
+receive	8EWb>ZS
+receive it	?:[V>E_
 receive the	FU@XDIX
-receive your	EM]<LXW
-receive ¤	M:8i8MA
-reception	bMX47@S
-recesso	GNWIWT@
-recevez	ANXT?U;
-recevoir	8Q6N8fV
-recevon	R@aC:LB
+receive your	FMa<LXW
+receive ¤	M:8i7MA
+recepción .	SD[IRK>
+reception	dMX45@R
+recesso	GNXIWT@
+recevez	ANYT?U;
+recevoir	8Q6N8fU
+recevon	S@aC:LA
 recevrez	5<?o7>N
-recevrez ¤	=CFhED9
-recharge	Bh;>0WP
-rechnung	V0JBf;A
+recevrez ¤	>CFhED9
+recharge	Bh;>/WP
+rechnen	a;J;<?S
+rechnen ?	_?B>=?U
+rechnung	V1JCf;@
 rechnung .	]JY?KG8
 rechnung begleichen	NHK:>F_
-rechnung ist	.ABDsK6
-rechnung nr	^>?9V;;
-rechnung vom	S6KUVCD
-rechnung über	TSJ=FJX
-rechnung ⏎	S>D3]?;
-rechnungen	HWKS?KZ
-rechnungsabschlus	BIDKDKa
+rechnung ist	.BBDsL7
+rechnung nr	]>?:X;:
+rechnung vom	S7KUVCD
+rechnung über	TSJ=GJX
+rechnung ⏎	S>D3]?:
+rechnungen	HXLS?KZ
+rechnungsabschlus	CHDKDKb
 rechnungsbetrag	aCG<S@<
-rechnungsbetrag ¤	mJKA=AH
-rechnungsdatum	P97:cB<
+rechnungsbetrag ¤	mJKB<AH
+rechnungsdatum	Q989bB=
 rechnungsdatum .	fOPN<OM
-rechnungsdatum ⏎	GH?JaLI
-recht	TL;WHIX
+rechnungsdatum ⏎	HI@JaLI
+rechnungsnummer	]JJIRK@
+recht	TL;WHIW
 rechter	aJIX8L;
-rechtsanwältin	XCBX@D9
-rechtsbehelfsbelehrung	WEDE]M>
-rechtsschutz	;CeHUM:
+rechtsanwältin	XCBX@D:
+rechtsbehelfsbelehrung	XDEE[M?
+rechtsschutz	;CdHUM:
 rechtzeitig	Yg;:PA:
-reciba	FJPT]M<
-reciba un	FJPT]M<
-recibida	XO;VMJ;
-recibido	TNDJ_A'
+reciba	FJPTaM<
+reciba un	FJPTaM<
+recibida	XN;VMJ;
+recibido	TNDJ^A(
 recibido su	aV>DMOI
-recibimo	BEG7ZEa
+recibimo	BEG7YEa
 recibimo su	:LTBbK=
-recibir	Z8QL1aT
+recibir	Y8QL1aU
 recibirá	/RId4F[
-recibo	HI@Hj>J
+recibo	II@Hj?G
 recibo .	LaHCSJ8
-recibo de	CHBXY<Q
-recibo domiciliado	EVIAaK>
-recibo se	N@KL_MA
-recibo ⏎	O<;AdI7
-recibí	6HR[X@E
+recibo de	DHBXX<Q
+recibo domiciliado	EVIAbK?
+recibo se	N@KL^MB
+recibo ⏎	J=;AgI7
+recibí	0GQXa?C
 recipient	8aFK<<L
-reckon	e<H8RT8
-reclamación	RCFa8J@
-reclamo	TORP8JR
-recogida	a=;S8CS
+reckon	e<H8ST8
+reclamación	SCFa8J?
+reclamo	UORQ8JQ
+recogida	a=;S8BS
 recommandé	S;YH[H9
-recommandée	U;gHHL:
+recommandée	X;gGHK6
 recommend	1m>;W<3
 reconduction	/HkFXC'
 reconduction .	8a:KeI8
 reconduction :	?WYMEMC
-reconduction de	S=aMCKA
+reconduction de	S=aMDKA
 reconduction tacite	C?hNGMD
 reconduire	L>_ONOI
-reconduit	J3h<;BX
-reconduit .	W8aB?FS
-reconduit pour	<3rJEK;
+reconduit	J3i<;BX
+reconduit .	W8]B?FR
+reconduit pour	<3rJEJ:
 reconduit sauf	=<THII[
-reconduit tacitement	FCdMUN=
+reconduit tacitement	FCdMUN<
 reconduite	FOaNJL?
 reconexión	fMLK>ND
 reconnection	dFJHBGE
 record	+i>NHRQ
 record .	3IL[]AP
-record date	>INe@KD
-record for	AaHR[M=
-record of	AFIYGIa
+record date	?JNe@KD
+record for	AaHRZM=
 record show	CRM84a_
 record ⏎	In96C@7
-recordamo	LaW>PI>
-recordamo que	F^YDMI9
-recour	_HCX:MC
-recouvrement	TA@GZEP
-recouvrement ⏎	TJ@MaNJ
+recordamo	S[V=KH=
+recordamo que	P]YCGH8
+recour	_HCX;MB
+recouvrement	TA@GZDP
+recouvrement ⏎	TI@NaNJ
 recover	>;CaeD5
 recoveri	cFLAOCA
 recoveri ⏎	aHMBPDB
-recovery	]GV]7D8
+recovery	]GV]7C8
 recuerde	M=VH]J?
-recuerdo	VaHJSM4
-recupero	aCGBTH<
-recurso	OV;DYGS
+recuerdo	WaHJSM4
+recupero	aCGBTI=
+recurso	OW;DYGR
 recycl	9KbFXYS
 red	DX7VaP>
-redeem	.e=.Ph1
+redeem	.e=.Oh1
 redevance	eNR?4I7
-reds	9AI@BcU
+reds	8@I@AcU
 reduc	]7TFDaH
-reducción	lCJD>JB
-reducción del	eIMFBLF
-reed	WDUBaC@
-reembolso	MCUe:KD
-ref	N9IGW>b
+reducción	lDJE?JB
+reducción del	fILGCLF
+reed	XDUBaC@
+reembolso	MCUe9KD
+ref	M9IGW>c
 ref .	aWJZ-D=
-ref :	HPN?HS_
+ref :	GON?HSa
 ref ⏎	K2GUSAa
 refer	eCK<RF;
-reference	DA:IEKo
+reference	DA:IELp
 reference .	WUB:dA,
-reference :	65C>4_o
+reference :	65C>5_o
 reference to	]SFA>IR
 reference ⏎	IFMGFNa
-referencia	KS=U9J_
+referencia	KS>U8J_
 referr to	NaGMJN?
 refill	8S?8a9a
 reflect	Q>F]TE7
-reforma	ZVF?MJE
+reforma	[VF?LJE
 refresher	Ua?G><F
-refund	25@~?CI
+refund	26@~@CG
 refund .	=a83a=N
 refund for	CIUaGFF
-refund of	34EAbcM
-refund to	:EKj:F:
-refund ¤	?<DjJC>
-refund ⏎	<DMcPF@
+refund of	44EAbcL
+refund to	;EKj:F:
+refund ¤	?<DjJC=
+refund ⏎	<DMcQF@
 refundable	Q@MMaU3
 refundable .	G;L?gC@
-refundable deposit	aZJALJA
+refundable deposit	aZJALJ@
 refus	WaGBJI<
-refuse	RZ[<WA+
-refuse r	VLNETM=
-refusé	xCH=(H@
+refuse	RZ[<WA,
+refuse r	VLNETM>
+refusé	xDH=(H@
 refusée	g[9FCG7
-reg	ZP=RGKF
+reg	ZP=RGKG
 reg .	OPD;ARY
-regalo	,y960D7
-regard	RLGKa??
+regalo	-y:60D7
+regard	QLGLa@?
 regard ⏎	:RKD]OQ
-regd	P_NMOM=
-regd .	P_NMOM=
+regd	P_NMPM=
+regd .	P_NMPM=
 regel	cSOE6HF
-regelen	PW;F]G9
+regelen	PW;G]G9
 regional medical	gIMU=N:
-regionale	aGH<GJ]
-regione	JWQYEJ=
-register	D_0>J8f
-register .	aUGAKE4
+regionale	aGH<FJa
+regione	JWQYEJ<
+register	D_0AK8f
+register .	aUGAJE4
 register for	]aJGEC@
-register in	>INILMe
+register in	;HNUJMd
 register of	CFOKIKa
-register office	>URIGHZ
 register to	DeAK>W?
 register ⏎	>X>RU=U
 registrar	ECOCRDb
-registration	Um/3GM<
+registration	Um/2GM<
 registration :	U:MMHLX
 registration mark	MeOOOO<
 registration renewal	dD<F[E8
 registration ⏎	<^IGNFQ
-registrato	7e@CVJ8
+registrato	8d@CVJ9
 registrato il	;iCE=M@
-registry	U3CAa8a
+registry	T3CAa8a
 registry ⏎	UOM<ZBG
-reglamento	dFLLCNC
-rego	bN:?X=4
-regola	Bb?@VJ>
-regolamento	JaHL<NS
+reglamento	dFLLCND
+rego	cN:?X=4
+regola	Bb?AUI>
+regolamento	N[HK;NR
+regolare	S@LLDLZ
 regolarmente	EJNLaOJ
 regret	ZG<ZQG@
 regular	=WJaZJ8
 rehearsal	H0<66^h
-reichen	;8D<ADk
-reichen sie	>:G>DEg
-reicht	BGaHGZC
-reihe	BU]>QE?
-rein	hMJC:ID
-rein netto	hMJC:ID
-reis	5SP@L_K
+reichen	B8D<;Ej
+reichen sie	E:G==Ef
+reicht	LF_EEY@
+reihe	BU]=QE?
+rein	iMJC;IC
+rein netto	iMJC;IC
+reis	5SP@M_K
 reiseversicherung	S[JE>E@
 reisverzeker	AY]7AZ4
 rejet	aJMMBMK
 rejeté	nEDF6KP
-reken	W/>nX3"
-reken .	5W<mEDH
-reken op	UHPa7IA
-reken staat	[FG<[MD
-reken van	b<a;CH<
+reken	W/>nW3"
+reken .	6V;mEDG
+reken op	UHPa7IB
+reken staat	aFG<ZMD
+reken van	b<b;CH<
 reken ⏎	L9EaVB>
-rekenen	c7O=>DR
-rekenen we	R>UISLQ
+rekenen	d6N=>ER
+rekenen we	R>UISLP
 rekenen wij	dNKJ?NN
 rekeningnummer	WCC^>L?
-relai	M7Ih9:B
-relance	fFEANJ@
-relation	S9VMQTH
+relai	M7Jh::A
+relance	kCC@LJ:
+relance :	bOMLINE
+relation	S9WMQTH
 releas	060[p6?
-releas .	A@C[fJ3
+releas .	@@C[fJ3
 releas on	A:I[VFP
 releas to	MMG^=IA
 release	Q4FXA_E
-relevé	,,>R]2n
-relevé de	<59OE>m
-relevé du	]KKKKK@
-relief	1aJcBV=
+relevé	+,>Ra1o
+relevé au	>GP@PA_
+relevé de	;59OF>m
+relevé du	aKLKKL@
+relief	1aJcAV=
 remain	kVJ"M?;
 remain balance	gDLBDF@
-remain in	PbEI=HF
-remain our	cXGK<NE
+remain in	QbDH=HF
+remain our	cWGK<ND
 remain unpaid	cBJJ>LD
 remain ¤	_X@3B<7
-remainder	TNKB@^5
+remainder	UNKB@_5
 remark	FcJKJFB
 remboursement	QO6g9S%
-remboursement de	LJNa;LF
+remboursement de	LJNa;LD
 remboursement ⏎	?]>a?LB
-remboursé	)REq9U1
-remboursé .	AZHIEZ@
-remedio	IaK@D[H
-remedio ⏎	aaW=>J@
-remember	_VR<35L
-remember the	_aAE??8
-remercion	_NJARA9
+remboursé	)REq9U0
+remboursé .	AZIIEZ@
+remedio ⏎	a[W=>J@
+remember	_WR<35M
+remember the	_aAE@?8
+remercion	_NJ@QB9
 remercion .	=]KKZND
-remercion de	hCMCDB@
+remercion de	hCMCDB?
 remettre	m5<;*7Z
 remettre au	c=EGFCU
-remi	;EIaZXI
+remi	<EJaZXJ
 remi en	F@XDQ^H
-remind	aRW:=@A
+remind	_RW;=AA
 remind you	ZXW>AH8
-reminder	[[A7T9C
-reminder .	ScPG3EM
+reminder	][A7S:A
+reminder .	UcPG3EM
 reminder :	M@K;UIa
 reminder dated	<NOFeMJ
 reminder notice	dLNN?NI
 reminder that	?[ECdG7
-reminder ⏎	h^=<3CB
-remit	s@L:EE@
+reminder ⏎	i^=<3CA
+remit	s@L:ED@
 remit by	hLOC@MI
 remitt	@?Ga_@8
 remittance	<;Jm3VD
 remittance advice	0INo6IC
-remov	OMHMaC-
+remov	PMHMaC-
+remov from	U[JGQM>
 removal	^<I?<]:
 remove	AiFJDF:
-remplacement	GEP>TSX
+remplacement	HDP>SUW
 remplacement de	@GGBaaJ
-rendez	NVEP3;W
-rendez vous	SWH85?Y
-rendre	IC9NA3h
-rendre le	QB?=;:e
-rendu	H7GZS6W
+rendez	MVEP3;W
+rendez vous	SWI85?Y
+rendre	JB4N@3i
+rendre le	QB@>;:d
+rendu	H7GZT6W
 rendu exécutoire	bHKGDLH
 renew	AIa5N5a
-renew .	GBU=_AJ
+renew .	GAU=_AJ
 renew :	EPVN3BQ
-renew and	YT=JXF0
+renew and	YT=JXF/
 renew at	=iRLE@8
 renew automatically	@BfEKDQ
 renew before	>_>NDZ<
-renew by	cV??;;K
+renew by	cV>?;;K
 renew every	VD<CBHg
 renew for	*1nFS;U
 renew in	OHO?6D^
-renew is	Ep=L=D6
-renew it	CQh<J?E
+renew is	Dp=L=D6
+renew it	DPh;J?E
 renew on	O0]46Qa
-renew online	3bCD@JU
-renew please	^5aMIGB
+renew online	4bCC@JU
+renew please	^5aMJGB
 renew the	<VaK>IH
-renew unles	@>bK@IK
+renew unles	?>bK@IK
 renew your	5X;CXCY
-renew ⏎	?QGLaF2
-renewal	KXi9Q16
-renewal .	MFlI<G1
+renew ⏎	>QGLaF2
+renewal	KXi8Q17
+renewal .	MGlI<G1
 renewal :	PlS>BC%
-renewal date	*fY@BDQ
+renewal date	*eY@BDQ
 renewal for	JJ:GbD;
 renewal invitation	d@4F7D[
-renewal is	WTOJ3HV
-renewal notice	Yb;FQG+
+renewal is	WTOJ4HW
+renewal notice	Zb;FQG+
 renewal of	R?dG7BS
 renewal on	QUF=ZHB
 renewal premium	VQ=EXH=
-renewal ⏎	i?XB7A?
+renewal ⏎	h?XB7A?
 renouveler	?aVF@C/
 renouvelle	>DWONET
 renouvelle le	LKcNNOF
-renouvelle pas	EaIKGMB
+renouvelle pas	DaJKGMA
 renouvellement	5Vb>/5D
-renouvellement automatique	GHaKEKE
-renouvelé	OLW[9A7
+renouvelé	OLX[9A6
 renovación	"Ow:1;1
-renovación :	.>rD<B8
-renovación automática	4AnE<E8
-renovación de	>TTFIHN
+renovación :	->rC<B8
+renovación automática	4AnE;E8
+renovación de	>TTFIIN
 renovado	a9E86?]
-renovado por	;?lIFNB
+renovado por	:?lIENB
 renovar	SZ6EOEZ
-renovarlo	JaNB@IM
+renovarlo	J[NB@IM
 renovará	=XcJ=L;
-rent	r>7EH3T
-rent .	BdN3SFI
-rent :	7_BFUKQ
+rent	r>8DH3T
+rent .	AdN3SFH
+rent :	7^BGUKQ
 rent account	T6ATGHS
 rent arrear	aNNJKOG
 rent demand	h?JG?J@
 rent for	b3C7UAG
-rent is	yHH6'CK
+rent is	yHI7'DK
 rent of	VI@6h=&
-rent receipt	?FMAVLV
+rent receipt	>FMAVLV
 rent stay	92NB?In
-rent will	@=UHAHg
+rent will	@=UHBHg
 rent ¤	eWH4J<;
 rent ⏎	JMPB=H_
-renta	6LR6[B]
+renta	6KR6ZB]
 renta .	?SN@<Ka
-rental	YJUPW99
-rental agreement	;KW9UI[
-rental of	Q_QEEI>
+rental	YJUQV98
+rental agreement	;JW9VI[
+rental of	Q_QEEI=
 rental ⏎	i;UA=I=
-rente	:U1]4D_
-rentenkasse	T@FS:Ga
+rente	;T0^3Da
+rentenkasse	T@FS:Ha
 renter	9dE><YH
-renueva	4Gd?H@Q
+renueva	4Fd?H@Q
 renueva por	AFfLLL<
-renueva sola	<P_NJLI
-renueva solo	8YdF5H3
-renuncia	bILKEMF
-renuncia a	bILKEMF
+renueva sola	<Q_NJLI
+renueva solo	8YdF4H2
+renuncia	bILKENF
+renuncia a	bILKENF
 renvoyer	S;CK7Va
-renvoyez	=]A]4]2
-renvoyez le	GQ>Y?^8
-renvoyez nous	?^GZ=T?
-reopen	1OX;OZ^
-reopen on	5VZATVM
+renvoyez	>]A^4]1
+renvoyez le	GQ?Y?^8
+renvoyez nous	>^GZ=T?
+reopen	1PX;OZ^
+reopen on	6VZASVN
 rep	gFKL4AR
-repa	V@NBVMP
-repa x	fJND:KL
-repaid	O;GEVFX
-repair	CRJI3Ne
+repa	X@NATMO
+repa x	hINC8JK
+repaid	P;GEUFX
+repair	CSJI2Ne
 repair .	<PQCEaO
-reparación	FZ9W6AY
+reparación	FZ9W6@Y
 repart	3EjWJA+
-repart pour	:({GRH4
-reparti	>;LYTJR
+repart pour	:'{GRH4
+reparti	>;LZTJR
 repay	[1EJ_;D
 repayment	uB60EF8
-repayment of	p?E=6D6
-repeat	AVD?6O]
-replac	kLM683U
-replac the	N>EEYDa
+repayment of	p?E=6D7
+repeat	OVD?3OZ
+replac	lLM683U
+replac the	N>DEYDa
 replace	EPX8A[R
 replacement	WLIJK-T
 reply	?>PKDgW
-reply .	QS9T1UZ
-reply by	1.aCA[Z
+reply .	QS9T1VZ
+reply by	0.aCA[Z
 reply to	NI?G^?V
-report	>N45C'v
-report to	AFK=FJc
+report	>N55C'v
+report to	AEK<FJc
 report ⏎	90GA9Gs
-reporte	YBMGXL@
 reposición	^=RI;IV
 reprend	UYBI4>V
 reprend le	VTIL;EU
-reprendre	a_CB=L8
-reprennent	L?R@SI]
-representative	=TPLK^D
+reprendre	a_DB=L8
+reprennent	K?R@SI]
+representative	=TPLJ^D
 repri	JbTIBD9
-reprise	S4[RQ?O
-republic	JUFG4SV
+reprise	R5[RR?P
+reprise des	YDTC@HW
+republic	JUFG4SW
 requerimiento	iJKJ?ND
-request	="VEt5[
-request .	=:DSXD[
-request for	7BXIS@d
+request	>"VEt5[
+request .	H9CSYDY
+request for	7BXIS?d
 request to	Y;V4f=C
-request ⏎	OONRZM>
+request ⏎	OOORZM>
 requiere	a^>MCNG
-requir	JMOYaU1
-requir .	1B=V_aE
+requir	IMOYaT1
+requir .	0B=VaaE
 requir to	]OJ=WDH
 require	PMcGFK8
-rescue	WRQ9[<=
-rescue ⏎	ST[AZC1
-reserv	^/C;6R]
-reserva	c;=9GAX
-reservation	_4>Y3;W
-reserve	A:D:Ifa
-reserver	ECC>aDW
-residence	>MID=E_
-residencia	RS>DSCR
-resident	=Z@@5:l
+rescue	WRQ9Z<=
+rescue ⏎	ST[BYC1
+reserv	^/C;6R^
+reserva	c:=9GAX
+reservation	_4>Y3;V
+reserve	A:D:Hfa
+reserver	ECC?aDW
+residence	>LID<E_
+residencia	SS>DTCQ
+resident	<Z@@5:l
 resident :	OQ^AYG6
 resident of	>6J?CGm
 resident park	JbLKDJ?
@@ -19253,1281 +19393,1290 @@ resident permit	EdLYBK;
 resident ⏎	<?CQ9Aj
 resident's	OUEEXH;
 residente	JfD>7IB
-residenti	;aSD;HM
-residential	CT8EY=_
-residential home	E<I<eHK
-residential lease	;]=NJL^
-residentie	WEEY7H<
-residue	KAAcOIB
-residuo	KVBL@AZ
-reso	I<OdZ>3
+residenti	<aSD;HM
+residential	CS8EY=_
+residential home	F<I<eHK
+residential lease	;a=NJL^
+residentie	WEEY7H;
+residue	KBAcOIB
+residuo	KVCL@AZ
+reso	J<OeZ>3
 resolución	@OJZ]L<
 resourc	@^BH=IX
-respect	UQDXSD5
+respect	UQCXSD5
+respect of	ZZIG@LF
 respinto	nDBC2KD
 responda	8WUZEI@
-respondent	J:J[<=]
-responsabile	X@XJCLS
+respondent	J;J[<=]
+responsabile	a?WHBLR
 responsabilidad	GaNLLJA
 responsabilidad civil	GaNLLJA
 responsabilità	CRRI=Ma
 responsabilità civile	EGWJ@M^
 responsabilité	O_=B:W:
-responsabilité civile	R[BD;W<
+responsabilité civile	R[BD<W<
 responsable	>aKITKP
 responsibility	QBL;OF]
 responsibility .	V8RF?N]
-responsible	M7WS[HI
-respuesta	R9B<C?d
-rest	l+?J3DS
-rest by	kGKO2G=
-rest ¤	Y?I03;[
-resta	a.l>PN>
+responsible	M7WT[HI
+respuesta	L9@<T?c
+rest	l+?J2ES
+rest by	lGKO1G=
+rest ¤	Y?I03;Z
+resta	a.l>ON>
 restano	j6Q7,@a
-restant	b:H40?Z
-restaurant	??PXNRY
+restant	c:H40?Z
+restaurant	??PXNRX
 restbetrag	f<<3W39
-reste	PT=4e3@
-reste dû	E@I7gG<
+reste	PS=4e3?
+reste dû	D@I8gG=
 reste en	SONC>K[
-reste impayée	cKSK@NK
-reste ¤	bV8/NG:
-reste à	[&N&[?M
-restent	mRG7987
-rester	Ta[B5D5
+reste impayée	cKSKANK
+reste ¤	dU7/MG7
+reste à	[&N'[?L
+restent	mRH7986
+rester	Sa[C5E5
 restera	R]@HWJ>
-resterà	@B;DWLe
-restez	JgBD8HJ
+resterà	AC;DWLe
+restez	JgBD8GJ
 resti	Pb=LIMG
-restituire	9AObGIK
+restituire	9APbGIK
 restituito	Ta9HDKV
-restitution	4TEn;F7
-restmüll l	FKJKaNC
-resto	vU6.'4O
-restrict	kFIGBM>
+restitution	4TEm;F7
+resto	qS5*=2N
+restrict	kFIGBL>
 restrict street	bKLLJND
-restschuld	=b=269a
-restzahlung	P:J8XE@
+restschuld	=b=259a
+restzahlung	Q:J8XE@
 resuelve	=B_M_NC
 result	=C8J6=t
-result in	aOKGEGL
+result in	aOKGFGK
 result ⏎	@EN]RLN
-resultado	KWBS=>U
-resumen	KaF:6Ha
-resumen de	MWF96H]
-retail	eL>T5KJ
+resultado	LWAS=>U
+resumen	MaF:6HZ
+resumen de	OWG:6H[
+retail	fL>T5KJ
 retail park	e>CEDQ>
 retailer	?5FDA_b
-retain	K@EIcLN
-retainer	]@^<RF7
-retard	cG=N?IQ
-rete	YGOC>FY
-retenu	;;DQXCZ
+retain	K@DIcKN
+retainer	a@^<RG7
+retard	dG>N?FP
+rete	YGOC>FX
+retenu	;;EQXCZ
 retenue	M<?S^95
 retest	QRJDG;T
-retirement	+LAD1?t
+retirement	*LAE0?t
 retirer	CBC=EEe
-retiro	W@Z[6EK
+retiro	WAZZ6FL
 reto	=Ba=a@Z
-retour	+?@p@JX
-retrait	R3ZISBV
-retraite	?8@j+A[
-retro	ZUV<4CT
-retta	m7U:H;5
+retour	+?@p@IW
+retrait	P3ZHQAY
+retraite	?8@j+AZ
+retro	YUV<4CS
+retta	l7U:H;5
 retta gennaio	e=?BMBA
-return	DI@SO<_
+return	CIASN<a
 return .	DS@NE1c
-return :	L=INTKW
+return :	L=IMTKW
 return by	[R8JM?P
-return for	@FEJ^DT
+return for	?FEJ]DT
 return has	IFHI@Eb
 return it	@8@ZTG^
-return of	4ROWBFa
+return of	4RNWBFa
 return this	R3_38OV
-return to	3X>aV]=
+return to	3W>aV]>
 return with	WHIDaK:
-return ¤	pIM87C:
-return ⏎	DcEE@9K
-reunido	=aNKCM@
+return ¤	pIM76C:
+return ⏎	CcEE@9K
+reunido	<aNKCM@
 rev	V?ABZHP
 revenu	<=OO0Bn
-revenue	R6CZGTQ
-revenue custom	RMMC4L_
+revenue	R6CZHTQ
+revenue custom	RMMB4L_
 revenue office	QMM]<J?
-revenue service	WCKO>MU
+revenue service	XCKO>MU
 revenue ⏎	K]KTZG9
 reverse	XZKGBW<
 review	BNLSB5e
 review .	VZIT?II
-review your	DJOXYL<
-revis	F>JWYHR
-revisado	<LGa@FU
+review your	DJOYYL<
+revis	G>IWYHQ
+revis bill	MING]J@
+revisado	<KGa@EU
+revisión	WNXAJU@
 revista	BNaJIMA
 revoke	D=EGBJf
-revue	FK_FRJ:
-reward expir	WCN>QBK
-rey	XO>>O=V
-reye	[NP=Q<M
-rezept	8Q;79@d
-reçu	<AMHr5A
+revue	FK_FRI:
+reward expir	XCN?PBK
+rey	WO>?O=V
+reye	aOP>Q<M
+rezept	7Q<79Ad
+reçu	<@LGt5@
 reçu de	1@F;pH;
-reçu le	aIQ=PD6
-reçu par	S[IX9D<
+reçu le	]IQ=PD5
+reçu par	R[IY9D<
 reçu votre	=X;V[K0
-reçu ⏎	7HM@lK:
-reçue	A6RJbDR
-rg	eJLDCFJ
+reçu ⏎	7HM@lK9
+reçue	@7RJbDR
+rg	eJLDCFI
 rhône	I0TZ"fQ
 rhône énergie	P6HI%g<
-rib	AGAa[E=
-ribera	>OO6aG]
-rice	?FVW@@Y
-riceve	NL[AWJ8
+rib	@GAa[E=
+ribera	>OP6aG]
+rice	?FVW@@Z
+riceve	OK[AVJ9
 ricevere	cYDW2>9
 riceverà	<TS^7FP
-riceviamo	RDXAVJ?
-ricevimento della	hIBL@NK
-ricevuta	8&BBu9M
+riceviamo	RDXAVJ@
+ricevimento	aHAHNME
+ricevimento della	gIBL@NK
+ricevuta	6&ABw9M
 ricevuta .	P@J]NK?
-ricevuta n	N<I@_G;
-ricevuta ⏎	CFC7gC:
-ricevuto	QE3O]:N
-ricevuto il	TUBWII;
+ricevuta n	H;G?dF:
+ricevuta ⏎	CFC7gD:
+ricevuto	QF4Oa;N
+ricevuto il	UVBWHI;
 richiamo	hIFL;OH
-richiesta	WIIi&A<
+richiesta	ZHHh&A<
 richiesta .	HAS^<HK
-richiesto	CYE@OKW
-richten	^BVU>KA
-ricordiamo	RaHOEV6
+richiesto	CYE@NKW
+richten	^CVU>K@
+ricordiamo	RaIOEV6
 ricordiamo che	P[DFNW8
-ricorso	dTIH>H>
-ride	:XBV6ZI
-ridge	O2D3_SL
+ricorso	fSGF>H=
+ride	;XBW7ZH
+ridge	O2D3^SL
 ridgeway	Z?@DNQR
 ridotta	g=IF=JC
-ridotto	L;?A9>d
+ridotto	L;?A9?d
 riego	QK=FFXV
-rien	4^BOe?K
-rien .	B]D8ZQL
+rien	3^BOdCL
+rien .	B]D8YQL
 rien n'est	HNC[@KY
-rien ne	WX<AYY4
-rien à	'MJPo7O
-riepilogo	@>_CaMB
-riesgo	XE?FXW@
-rifacimento	F>XHXJU
+rien ne	UW=AX]1
+rien à	'MIPo6Q
+riepilogo	@>_C[MB
+riesgo	XE?FXWA
+rifacimento	F>XHXJV
 right	aUFT?)M
-right .	PBR3X?T
-right to	_ZF<;DL
-rijden	_a>H;H<
-rijdt	QKGJHEa
-rilasciata	5n@A4FG
+right .	OBR3X?T
+right to	aZF<;DL
+rijbewij	HaFD@JN
+rijden	aa>H:H<
+rilasciata	5n@A3FH
 rilasciato	3dH:5?T
 rilasciato il	;SMD<G]
 rilevata	aLHJLLD
-rimborsi	9U[b6I<
-rimborso	?<Js)E8
-rinaldi	OS?V7GV
-ring	Ga:@=ZU
-ring .	6NGbFHR
-ring before	Oc:8@T5
-ring the	N[F?<;T
-ring to	?B@AXE^
-ring us	YWG@K8N
+rimborsi	9V[b6I;
+rimborso	?<Js)E7
+rinaldi	PS?V7GV
+ring	Ha:@=ZU
+ring .	5NGbFHR
+ring before	Od:8@T5
+ring the	N[F?=;T
+ring to	>B@AXE_
+ring us	XWG@L8O
 ring you	ZF998Z[
 rinnova	9O]DO?N
 rinnova .	<?XJaL>
-rinnova da	IQbHHH0
+rinnova da	IQbHGH0
 rinnova per	A6tMGLA
-rinnovata	MLU53;a
-rinnovato	aHAFTER
+rinnovata	PKT62;[
+rinnovato	aGAFTER
 rinnovato per	P<dLBNC
 rinnovi	Rg:JAA?
-rinnovo	/Pi:2JO
-rinnovo automatico	=.kJMG@
+rinnovo	/Qi:2JO
+rinnovo automatico	<.jJMG@
 rinnovo tacito	BaMLALE
-rinnovo è	EaDMLND
-rioolheff	ZEF<SFE
-riparte	C4dHTIB
+rinnovo è	DaDMLND
+rioolheff	ZEF;UF@
+riparte	B4dHTIB
 riquelme	X:Ia<LX
-riscaldamento	eHEK?NC
+riscaldamento	dHEK?NC
 riscossione	cFL@@NF
-rise	XTRMHT9
-rise to	aDVFDI@
-rise ⏎	7W[M[BA
-riservata	VJPGDZ@
+rise	WTRMHT9
+rise to	aDVFDI?
+rise ⏎	7X[M[BA
+riservata	VKPGCZ?
 risico	MZS?SHD
-risposta	90Q7DXc
-risposta entro	A9H<Ia^
-risulta	]S6OTG-
-risulta che	NbEU>L;
-ritardo	cALa+E9
+risposta	91Q7DXc
+risposta entro	A9H<Ia]
+risulta	[R6NXF,
+risulta che	ObEU>L;
+ritardo	dALa*E7
 riva	ad;:2C8
 rive	>CKZYKM
-rive ⏎	ACGBeKP
-river	CMO4?@f
+rive ⏎	ACGBeKQ
+river	DMO4?@e
 riverside	XU@;QDP
-riviera	X>OZ@CE
+riviera	X>OZ@CD
 rivista	CIZKWK=
-rivièr	KBP:KAb
-rm	AFR3cBP
-rm ⏎	BIT3cEK
-rn	Eh>U;@C
-rn ⏎	NjAE?C<
+rivièr	JBP:KAb
+rm	@FR3cBP
+rm ⏎	BHT2cEK
+rn	Eh>U;?C
+rn ⏎	MjAE?C<
 road	DX2:NKc
-road .	TY>FUEF
-road ⏎	JT@PEOU
+road .	TY>FUEG
+road ⏎	JT@OEOU
 roadside	;XRWJDF
-roadside cover	BFU[=JW
+roadside cover	AFU[=JW
 roadside rescue	C^RJOI>
 roam	:<YJlGC
-robl	aETR<MR
-roble	Y?J?NFT
-roble ⏎	W?J@OFT
-robo	E]SI?KK
-roca	JYJ>PFS
-rochat	PWP<MEL
-rocío	U<GUMKU
-rod	KeGMLGC
+robl	aETR<MS
+roble	X?J?NFT
+roble ⏎	W?K?OFU
+robo	E]SI>KK
+roca	JXJ>PFT
+rochat	PWP<MEK
+rocío	T<GUMKV
+rod	KeGMMGC
 rod licence	KdGMMHD
-rodari	P<I@_KF
+rodari	P=I@_KF
 rodari ⏎	Q@I@_K:
-rodrigo	WLXK:MO
-rogamo	pKN65B7
-rogamo que	kJFHBMD
-roger	LSBbCC5
-rois	EB@A<Xa
+rodrigo	WLYK9MP
+rogamo	pKN64B8
+rogamo que	kJEHBND
+roger	LSBcCD5
+rois	EB@A;X_
 rol	KDH_=DC
-roll	DAsJEFD
+roll	CAsLEFC
 roll on	@BeHFGN
-roll over	(HjWTO(
-roll ⏎	SXKYAP<
+roll over	(HjWUO'
+roll ⏎	SXJYAP<
 roma	3>FYL;f
-roma ⏎	E@B[UFL
-roman	<=F<XZS
-ron	E:VOWWP
-rond	&NMgH8a
+roma ⏎	E@B[UFM
+roman	<=F<XZT
+ron	E:VPVWP
+rond	&OMgH8a
 rond januari	<^>[IAJ
-rood	b;B3X@?
-roof	VE?@%b]
-roof .	fFT;L:C
+rood	a?C7YD>
+roof	WE?@(ba
+roof .	fFS;M:@
 roof ¤	}INH"Z?
 roof ⏎	UVGT4^?
-room	KX:DDEX
+room	KW:DDEY
 room .	HaVBGCE
 room ¤	V<KZ=A@
-room ⏎	@E@JeCD
+room ⏎	@E@JeCE
 rosalind	5hXAV9H
 rosalinda	CbGH@@K
-rosario ⏎	TORRNF8
-rose	V=Q9RSR
-rosenmontag	KQVD<GV
-rosenmontag .	NTNE>GX
-rota	/K5IUKg
+rosario	WVKCU>2
+rosario ⏎	RURQME8
+rose	UBQ9QRR
+rosenmontag	KQVD=GV
+rosenmontag .	MTNE>GY
+rota	.K5IUKg
 rotterdam	?<FFCaT
-round	U[LTJR2
+round	U[LSJR2
 roussel	OLBU*a1
-roussel ⏎	XVL@=VA
-route	B=RA,[f
-route .	E<_Z?O<
+roussel ⏎	XVL@=U@
+route	C=RA,[f
+route .	E<_Z>O<
 route ⏎	>K<FACe
 router	<eC;V=B
 roux	<WY=TEU
-rover	9IF^Z?H
-row	KaI@Y1F
-row f	XWECJ;N
-row k	0]<EdAF
-row ⏎	JaGSI@H
-rowan	Pa>;:8Q
+rover	9JF_Z?H
+row	LaI@Y1F
+row f	XWECK;O
+row k	0]<DdAE
+rowan	Pa><:8Q
 rowe	@aI>ILV
 roy	FUWH?LU
 royal	NQT;^@E
 rozeboom	K]LDK9R
 rozeboom ⏎	LaP<T>;
-rp	@aA;XCA
-rp ⏎	DVH=ZGI
+rp	@aA:XCB
+rp ⏎	DUH=ZGI
 rr	A=Q:B<e
 rs	}4=Z?K"
 rs .	u;6VCD-
-rs ⏎	j>XU=B9
-rt	^a9XC=4
+rs ⏎	j=XU=B9
+rt	^a9XB=4
 rt ⏎	[a?C:B?
-ruben	TdOF:EG
-rubén	Ua6>CDY
+ruben	UdOF:EF
+rubén	Va6>BDY
 rue de	LO@aT?H
-rue des	=PCGPPc
-rue du	YL=MKOP
-rueda	M^RESF8
-rufen	1[OZ3BV
-rufen sie	1[OZ3BV
-rufnummer	ONJKWK=
-rugby	EN=HaT>
-ruilen	9>L;i@C
-rule	eXa/82>
+rue des	=OCGPOc
+rue du	ZK=MISO
+rueda	L^RESG8
+rufen	3[OZ3BV
+rufen sie	3[OZ3BV
+rufnummer	NNKKWK>
+rugby	EN<HaT?
+ruilen	9?L;h@C
+rule	eXa/72>
 rule .	YUb@KE2
-run	M:KVCCa
+run	M:LVCCa
 run for	UBJ3VJG
 run out	EKDa-Aa
-rund	8_NP>GO
+rund	8_NP>GP
 rundfunk	UEJ=]G<
 runn	4[;aGHY
-runs	GcW6M=C
-runs for	OS_JKO8
+runs	HcW6M<C
+runs for	NS_JKO8
 runs from	]N:<Z5V
 runs on	e5d>FLB
-runs out	*~A7AG/
-runs through	I[FJ[L=
-runs to	D<c9UUU
-runs until	NFcFM@K
+runs out	)~A6AG/
+runs through	I[FI[L=
+runs to	D<c9TUU
+runs until	NGcFM@K
 runs up	S[OOEM@
-ruolo	fHJJBL?
-rupe	6OJP[FT
+ruolo	fHKJBL?
+rupe	6OJO[FT
 rupe twenty	DWKMaM@
-rural	R4PP8>e
-rush	PREB><[
-russo	QZH?.I^
-russo vincenzo	QQOH5K]
-rut	g?SBFK9
-ruth	;[@TSMO
+rural	R3QP9>e
+rush	PREA><[
+russo	QZH?.H_
+russo vincenzo	QQOI5K]
+rut	h?SBEK9
+ruth	;[@TSMN
 räumen	]ZNCGJ@
-règle	[=D;R=P
-règlement	mDI#W=-
+règle	[=D;S=Q
+règlement	lDJ#W=-
 règlement :	NGT>[I@
-règlement de	[RN8XF>
-réception	NLT=WHN
-réception .	SHXH;KV
-réception de	DSIAdK9
-réduction	7EP=KaX
+règlement de	ZSN8XF>
+réception	MLU=WHN
+réception .	SHYH;KV
+réception de	DTIAdK9
+réduction	7FP>KaX
 réel	QTKY6GA
-réf	QQKNR@O
-réf .	QQKNR@O
-référenc	KLKR?M[
-référence	QEPH<La
-régie	YITJT@;
-régie des	R?NVRF=
+réf	RQKNR@N
+réf .	RQKNR@N
+référenc	LLKR?MZ
+référence	SEPG<L_
+régie	[ITIS?;
+régie des	R?NWSF=
 régler	z:=)CL4
-régler avant	k;J>E>;
-régler cette	aMH<?HY
-régler en	gDKG<IG
-régler par	lIC@<KJ
-régler ¤	dNLLANK
-réglez	e?4)-b;
-réglé	LT=FYOF
-réglé le	BVL=P@a
-réglé par	2X>TgD:
-réglé ¤	aDL<FEK
-réglée	@[F7jF7
-réglée le	IILDbNJ
-régularisation	VEA_IK@
+régler avant	j;J?F>;
+régler cette	aMH<@HY
+régler en	gDKG=JG
+régler par	lID@<KJ
+régler ¤	dNLLANL
+réglez	e?4(-c;
+réglé	LT=FXOE
+réglé le	CVL=O@a
+réglé par	2X>TfD:
+réglé ¤	aDL;FEJ
+réglée	@[F7jF6
+réglée le	IILDbNI
+régularisation	ZEA^IK:
 réparation	e[S;/H@
-répondre	HQLXVL<
-réponse	J2>W>c[
-réseau	YKI<KCa
-réservation	_<7K/;e
-réservée	KKDC@g:
-résidence	KPFHW:T
-résidence les	SKJ<[>@
-résident	If>DNHD
+répondre à	>EL[JMW
+réponse	K2?W>c[
+république	@SKHGKa
+république française	@SKHGKa
+réseau	ZKJ;KCa
+réservation	_<7K/<e
+réservée	KKDCAg:
+résidence	LOFHW:Q
+résidence les	SKK<[>?
+résident	If>DOHC
 résiliation	>0d<J9a
 résiliation avant	?BiMILH
 résiliation un	K>JNHI]
-résilier	51aBOCW
-résiliez	>>lH??;
-résilié	r?'Oa>(
-résilié .	kA7@GA@
+résilier	41^BNC[
+résiliez	?>lH??;
+résilié	r?&N]>(
+résilié .	kA7@GA?
 résultat	/a9V6LT
 résultat :	8aBa??;
-réunion	3?PFNFg
-révision	@7V=R@a
-río	<XY9?aO
-ríos	;QK[?LW
+réunion	3@PFOGg
+révision	@7V=R?a
+río	<XY9?aP
+ríos	;QJ[?LX
 rôle	aFGBOH?
 rückgabe	B/BTJ>b
-rückseite	eREG@J=
+rückseite	fREG?J=
 rücksendung	BBL]^=5
-rückstand	q=6;8GA
-rückzahlung	6=Dl=B=
-s a	^QK2EHU
-s d	bMK?SA.
-s l	JR@b;SL
-s n	QTHLVI<
-s p	S1IAXSN
-s r	9RXVGXG
+rückstand	r=6;7GA
+rückzahlung	7<Dl=B<
+s a	^QK3EHU
+s d	bNK?RA/
+s l	IQ?b?SM
+s n	RTHMVI<
+s p	S0IAXSN
+s r	9RYVGXG
 s v	;ZBG?K[
 s ¤	VNHVX(A
-s ⏎	Y1AWUPG
-s'achève	CbVDAJ9
-s'achève le	CbVDAJ9
-s'applique	>YMKWCM
-s'arrête	4mJB5E2
+s ⏎	Y1AWUPF
+s'achève	CbVDAJ8
+s'achève le	CbVDAJ8
+s'applique	>YNKWCN
+s'arrête	3mJB5E2
 s'arrête le	=[SICH=
-s'il	d;GV:?M
-s'il vous	cFTABIG
+s'il	d;GV:>L
+s'il vous	cETABIF
 s'élève	Z=GVWE2
 s'élève à	Z=GVWE2
-sa	U>XAYBH
-sa ⏎	WRSKXH1
+sa	T=VAYCK
+sa ⏎	WQSKXH1
 sabato	JDa1IXQ
-sabato febbraio	BMY>M[F
-sabato gennaio	W7;@VRQ
+sabato febbraio	CMY?M[F
+sabato gennaio	X7;@VRQ
 sabe	QUVIPM>
-sacchi	><Gg5Z2
-sacco	h7GP7<<
-sache	dAUEDI@
-sack	UCEK;?]
-sad	N6Y=ZDK
-safe	9SHXf;;
-safe .	E2JUhDB
-safety	<r<1-II
+sacchi	=<Gf5Z1
+sacco	h7GP7<=
+sache	fAUEBI?
+sack	UCEK;?a
+sad	N7Y=ZDL
+safe	6SGXi:;
+safe .	E2IUhDC
+safety	<r<1-HI
 safety check	E6J@=Hg
-safety record	=wB>@E'
-sagen	MEc?==I
+safety record	=wB>@E(
+sagen	MFc?==H
 sagen sie	DAcBC>T
-sagt	G3e?]C/
+sagt	G3e?]C.
 sagt uns	ND_NKL>
-sahyadri	:VIYOAP
+sahyadri	:VIYOAQ
 sai	R:RB_J;
 said	xL)=L%-
 said .	T?HUYD6
 said no	ja?F6G=
-said you'd	Mb@CN?;
-sail	LWR+NZJ
-sail club	OTX?OIG
-saint	OD@6YKa
-saint aubin	cEGFCLQ
-sainte	CLB>a>]
-sainte anne	YKLW=JU
-saisie	V?DFXHH
-saison	SX]?88F
-saison ⏎	jNFA9I?
-sala	QXK0HQQ
+said you'd	Ma@CN?;
+sail	MVR+NZJ
+sail club	PTX@OIH
+saint	OC@6YNa
+saint aubin	bEGFDLR
+sainte	BLB>a>]
+sainte anne	XKLW=JT
+saisie	U?DFYHI
+saison	SY]?89F
+saison ⏎	jNFA9I@
+sala	TWJ0GQQ
 sala ⏎	=UKE=HV
-salaire	4>D[XGS
-salaire brut	@JLg>M?
-salari	6A:Oa=V
+salaire	4>D[XGR
+salaire brut	AJLg>M>
+salari	6B:Oa=V
 salario	7NDd6BL
-salario base	>BIV@FX
-salario ⏎	DGMcAL;
-salarisspecificatie	?CJSCIW
-salarié	CaIXGG;
-salary	8:<jH9[
-salary on	R<IcHI6
-salary ⏎	:ELZCIa
+salario base	>BIVAGW
+salario ⏎	EFMcAL:
+salarisspecificatie	?CJSCIX
+salarié	DaIXGG;
+salary	8:<jG9[
+salary on	R<IcHI5
+salary ⏎	;ELZCIa
 saldare	nFF:>C<
-saldare entro	kJIF8HE
-saldata	*YKCsKF
-saldato	PAJZQK?
-saldi	@>C>:j6
-saldo	G114W2x
-saldo .	JcS:EH8
-saldo :	MDJ8dJ5
-saldo a	PMFR:NT
-saldo anterior	IDU>OIY
-saldo final	;BGA5Ik
-saldo finale	<IHB<If
-saldo iniziale	=JID>Jd
-saldo ¤	X1G-Y@K
-saldo ⏎	A4<16<t
-sale	>=GZ:y8
-sale .	SHRY??@
-sale el	RAX]<D9
-sale of	R?Cb7@O
+saldare entro	kJIF8HF
+saldata	*YKDsKF
+saldato	PAKZQK?
+saldi	A>C>:j6
+saldo	F016W3y
+saldo .	JcS:EH9
+saldo :	E;I5bFR
+saldo a	RMFS;NR
+saldo anterior	JCU>PIX
+saldo final	<BGB7Ii
+saldo finale	;IHB<Ig
+saldo iniziale	<JHD>Je
+saldo ¤	T1F+W?T
+saldo ⏎	@3;16;v
+sale	>=GZ:y7
+sale .	SHSY??@
+sale el	SAX]<D9
+sale of	R?Cb6@O
 sale tax	A@JK^=R
-sale ⏎	I6C5DbT
-salida	U3=YM5Q
+sale ⏎	I6C6DbT
+salida	V3=YM5Q
 salina	C]K?7JX
-salle	:?ZH?a^
-salle de	PSV@=^;
-salle des	D:aGBET
+salle	>?YG?a]
+salle de	PSV@=^<
+salle des	K:_GAEQ
 salon	UECQ8VN
 salt	0TOI1Nk
-salt path	;BLG?Hh
-salt road	BPK<AVZ
-salud	38O[W@b
+salt path	;ALG?Gh
+salt road	BOK<AVZ
+salud	37O[W@c
 salud ⏎	<BSLZLX
-saludo	HVQTaC7
-saludo .	CND[]K=
+saludo	LVQTZC6
+saludo .	CND[]K>
 saludo cordial	<BZKRNW
-saludo ⏎	XU^BIJ*
-salut	ZDS2^4@
-saluti	[?TBYEC
-saluto	>RVY8EL
+saludo ⏎	WU_BIJ*
+salut	ZES2^4A
+saluti	Z?TBYEC
+saluto	>SVY8EM
 saluto ⏎	>NWJAMX
-salvatore	LX?XTK>
+salvatore	KX?YTK>
 salvo	8'X@YNa
-salvo aviso	D9MNJLa
+salvo aviso	D9MNILa
 salvo disdetta	O4JLAJ_
-salvo que	J3aAK@O
-salón	N=ATGa.
-sam	I>GK:>f
-same	NGbBK8S
+salvo que	J4aAKAO
+salón	N=ATGa/
+sam	I>GL:?f
+same	MGbBM8S
 same .	:LDVIIb
-same account	V8Cb7JS
-same as	BYg<R@+
-same day	__@<UB1
-same term	BAVKHMb
-samedi	D5N<TS^
+same account	W8Cb6JS
+same as	BYg<Q@+
+same day	[_@=ZB/
+same term	CAVKHMb
+samedi	C5N<TS^
 samedi janvier	D:HFZVS
-samedi mars	KGaNWN@
-samen	k-6IM=N
-samen ¤	a;><UB>
-samira	OaJJ;GN
-samira ⏎	G^RNFJ>
+samedi mars	JGaNWN@
+samen	l-5IM=N
+samen ¤	a<><UB>
+samira	NaJJ;GN
+samira ⏎	G^SNFJ>
 sample	Q>HD@[P
-samstag	Q;?1MY[
-samstag .	7AZAXOZ
-samt	N:YUBFS
-san	Y35FKIb
+samstag	Q;?0MY[
+samstag .	7AYAXOZ
+samt	M:YTBFT
+san	Y35FKIa
 san isidro	>@F]>FX
-sander	L9@SE@e
-sandhu	;]]aBI:
+sander	L9?SE@e
+sandhu	;]]aBI9
 sandoval	X?GaSG9
-sandra	V3]aH=0
-sandrine	NSTI@LT
+sandra	U3]aI=0
+sandrine	NSTI@LS
 sanitaria	EJ>FRCb
-sanjay	>JCa?=Y
-sankt	YY6U2>N
+sanjay	>JCa>=Y
+sankt	YY6T2>N
 sanne	JWL;S9S
-sanne ⏎	NXLJYG7
-sans	XMO=HSG
+sanne ⏎	OXLJXG7
+sans	WMO=HTG
 sans autre	fCHKDNB
-sans engagement	8:JNKbR
-sans frai	?/U3HW]
+sans engagement	69ENJbY
+sans frai	=/R3FWa
 sans nouvell	;IiICF8
 sans objet	2BK@nNE
-sans règlement	iEIH7HI
-sans réponse	V8>[-O]
-santa	QCAP]8H
-santé	@RIOUXK
-sanz	5N@YUJZ
-sanzione	j8GA6HO
+sans règlement	hEIH8HI
+sans réponse	V8?[-N]
+santa	PBAO]8I
+santé	@RIOTXJ
+sanz	>M>YRIX
+sanzione	j8GA6HP
 saoirse	VG>:WVK
-saranno	@H;?WG_
-sarl	OBOZZD6
-sarl ⏎	OKPZLH@
-sarr	XKIMUN?
-sarà	FS7eE6a
+saranno	DG:?WG^
+sarl	O@OZYO3
+sarl ⏎	OKPZLG@
+sarr	WKIMVN?
+sarà	ES8eE6a
 sarà accreditato	6EEj=K<
-sas	XC?IXLT
-sat	O>RADDf
-sat feb	M7Pa8:Y
-sat jan	O3BV/Lb
+sas	XC@IXLU
+sat	Q=R?FCe
+sat feb	M7P[8:Z
+sat jan	P3AR?Ja
 sat january	6CTT9Va
-sat th	CTcLDF>
-satisfi	OMMC^H>
-saturday	B/RNQ[Z
-saturday .	K<NG?[V
-saturday december	f6CM:9M
-saturday february	07Z@ATf
-saturday january	7AKOXQa
-saturday march	PE]A@a;
-satz	3a3U]=7
-satzung	OWUGRI:
-sauer	M>D_G=:
-sauer ⏎	M=F[J?<
-sauf	P.aL3LP
+sat th	CTcMDF?
+satisfi	OMLC^H>
+saturday	B/RNQZZ
+saturday .	K<NG>[V
+saturday december	f6CM:9L
+saturday february	07Z@ATg
+saturday january	6AKOXQa
+saturday march	PD]A@a;
+satz	3a3U^>6
+satzung	OWUGRJ9
+sauer	M=D_H=:
+sauer ⏎	M<FaJ?<
+sauf	P.aL3LO
 sauf congé	F=hILK=
-sauf erreur	oD?J>KC
+sauf erreur	nD?J>KC
 sauf résiliation	:7DK?Eg
-sauf si	C?dYEL?
+sauf si	C>dYFL?
 sauna	MYLJW@K
-save	6=B.?|4
-save %	A:EFBi9
-save a	M@HBMd?
-save ¤	G=KCJb?
+save	6=B.?|5
+save %	B:EFBi9
+save a	L@HBMd?
+save ¤	G=KBJb?
 saved	>F;X]RB
 saver	#fQM+8a
 saver ⏎	=TZSBJR
-saving	<I=O7Yf
-saving account	>?MWZLP
+saving	<I>P8Ye
+saving account	>?MWZLQ
 saving bank	UY;M3BU
-saving ⏎	5]:O;OZ
+saving ⏎	5]:N<OY
 saw	:UVRaID
-say	:RiREQ>
+say	:RiRDQ>
 say no	N2nE>94
 say so	:[UZ9=P
 say that	<IBSfBA
-say yes	?7@FGm9
+say yes	?7?FGm9
 says	]:EUE&a
 sc	GNJ<B9j
 sc ⏎	LVRD7F^
-scad	a<R=TC>
-scad .	a<R=TC>
+scad	[=R=TC>
+scad .	[=R=TC>
 scade	a[L4ND+
-scade il	PWN9UL;
-scadenza	YfS.L6)
+scade il	PWN9UL<
+scadenza	YfS.K6)
 scadenza .	JW]ATC7
-scadenza :	ab694=4
+scadenza :	bb584>4
 scadenza contratto	JaDOFOM
-scadenza del	<=^K]MD
-scadenza il	A^YG@K;
-scadenza importo	];FQ@XB
-scadenza rata	;@TEZLZ
-scadenza ⏎	XJO0Y>7
-scadeva	IFJHaNH
-scaduta	^Q:GVKA
-scaduta il	ZB@HYLE
-scaduto	m7FG>JC
+scadenza del	<=^K^MD
+scadenza il	B^YG@K;
+scadenza importo	^;FQ?XC
+scadenza rata	;@UEYL[
+scadenza ⏎	YJO0Y>7
+scadeva	IFJHaNI
+scaduta	_Q:GUKB
+scaduta il	[B@HXLE
+scaduto	m7FG>JB
 scaduto il	f;HJBNH
-scaffold	-7I=>ak
-scala	BRCC7Fe
-scala b	R>@IBKd
+scaffold	,7I=>ak
+scala	ERBC6Fd
+scala b	T=?I@Kb
 scan	HA8Q'Th
 scan is	AINJBNa
 scelto	<[MI_HB
 scelto il	V_FL?IG
-schade	<WEZY>C
-schade dass	LT7R[G4
+schade	;WFZY>B
+schade dass	LT7R[G3
 schaden	9MCa[DJ
 schaden nr	<>Gf<HR
-schalter	WAD;aAO
-schedul	94EGo/V
+schalter	W@D:aAO
+schedul	94EGo0V
 schedul for	G;GPV<[
 schedule	PfNT"0E
-schedule of	RTLW@A9
-schedule ⏎	TlEM%B?
-schein	[Z@F9GB
+schedule of	QULWAA9
+schedule ⏎	SlEM%B?
+schein	aZ@F9GB
 scheme	JJQV@PM
 scheme .	DZbA;F8
-scheme ⏎	EFRaV8E
-schicken	9Ib7EHa
-schicken sie	NW@GBM]
-schicken wir	92g;=Je
+scheme ⏎	EFRaV8D
+schicken	9Ib6EHa
+schicken sie	OW@HBM]
+schicken wir	92g:<Je
 schildersbedrijf	UJMF5]H
-schließt	Da?G>a;
-schlus	3eMA8?W
-schlussrechnung	TXCWAD8
-schlüssel	)mORO>-
-schnee	AJQHREa
-schon	SCWYPL<
-school	M<?CIJi
+schlichtungsstelle	HG9LeOI
+schließt	D_?F>a;
+schlus	3eNB8@U
+schlussrechnung	UXCXAD8
+schlüssel	*mOVO=-
+schnee	BJQGREa
+schneiden	9AQFAGe
+schon	RCWYPL<
+school	M;?CHJi
 school .	1<@EBGq
 school :	8A]EYGU
-school fees	cILASG:
-school office	f=J7ZAF
-school ⏎	X>I:S*_
-schoolreken	aKMF@LF
-schreiben	^=U5]?A
-schreiben vom	N=IJcM<
-schreiben wurde	T<ULRLU
+school fees	cILASG9
+school office	f=J7YAF
+school ⏎	X>I:R*_
+schoolreken	aKMF@LE
+schreiben	a<U@a?@
+schreiben vom	M<HVbL9
+schreiben wurde	T<UKRLU
 schreibt	VQ[IBM=
-schreinerei	VAG6V@S
-schriftelijk	I0rVFL3
-schriftlich	D&iI5?[
-schriftlich bis	SB_YEN7
-schrijven	-VQ-j>N
-schrijven dit	B^J4UJE
+schreinerei	VAF6V@S
+schriftelijk	I0rVFL2
+schriftlich	D&jJ6@[
+schriftlich bis	TB_YEN6
+schrijven	+VQ,l>M
+schrijven dit	B^J4UJF
 schrijven we	DKSJaE;
-schrijven wij	9:A9SGc
-schuhhau	T=:a;a4
+schrijven wij	99A9RGc
+schuhhau	T=:a<a4
 schuld	L=B@8Ia
 schuldeiser	JGIF_J=
-schulden	sD?-@D@
+schulden	sD?,@D@
 schuldig	_CRV9H<
-schule	PS7=9Hc
+schule	PT7=9Hc
 schulgeld	jJACAH;
-schuljahr	TRWDOF7
+schuljahr	TRVDNG7
 schutz	GaLDTE5
 schuur	8UKIAKZ
 schweiz	<SSJaKA
-schäden	KaBX@F?
-schätzen	>CBJJLc
-schätzen wir	>CBJJLc
-schön	OHVSW:D
-schön dass	X6bCMA:
+schäden	L[BX@F?
+schätzen	>CCJJLc
+schätzen wir	>CCJJLc
+schön	OHVSW:C
+schön dass	X6bCMB9
 schüler	g@MK?N>
-schülerin	bIRKDJC
-schülerin :	bIRKDJC
+schülerin	bIRJDJC
+schülerin :	bIRJDJC
 sci	^K>=4>]
 science	Y@F<;=a
-scolaire	W^C7V?B
-scolaire ⏎	SaF8UCB
+scolaire	V^C7V@B
+scolaire ⏎	RaF9VCC
 scolastica	g:F@LD5
-scolastico	K[@JXL?
+scolastico	J[@IXL>
 sconto	VY<8^J<
 scontrino	A[DEaD@
 scor	OaG8CET
-scorso	BD]KZL?
+scorso	BE]KZL?
 scout	eHO>S<>
 scout ⏎	eDIHGDB
 scratch	UI6V_60
 screen	@Q6SaIS
-scritta	aTOL;NB
+scritta	[TPL;NB
 scritto	J3G8l?3
 scrive	DM_CSB:
-scuola	OHIBY6Q
+scuola	OHIBX6R
 scuola dell'infanzia	S>=TCE_
-scusiamo	9LLVQJ]
-se abonará	<JGZ:<]
-se acaba	Q[OIFF=
-se aprobó	XFBJZL9
+scusiamo	:LLVPJ]
+se abonará	<JGZ:=]
+se acaba	P[OIFF>
+se aprobó	XFBKYL9
 se carga	>BbI]NA
-se cargará	OCV=[F4
+se cargará	OCW=ZF4
 se cobra	^>a<>CM
-se entenderá	?FjJEN@
+se entenderá	>FjJENA
 se entiende	Y>bMCL<
-se entrega	RRI[BH?
+se entrega	RRI[AH?
 se exigirá	bJIJBMH
-se extingue	Wi7JBJ=
-se ha	c90ZMA[
+se extingue	Wi6JBJ=
+se ha	d90ZJ@[
 se il	bENQJJ8
 se invece	C5kKEIB
-se la	W]6YM=G
-se le	_;0CXNK
-se lo	)XDbUVP
+se la	W]6YM=H
+se le	_;1CXOK
+se lo	)XEbTVP
 se no	[8cK;K>
-se non	HJg9"SM
+se non	GJg9"SM
 se paga	a9MZMA0
-se pagan	[>CHHK[
+se pagan	Z>CHHK[
 se poursuit	K:eJQM@
-se prorroga	EQfFGJ:
-se puede	VaBFAK:
-se queda	MYU8KCR
+se prorroga	FQfFFJ:
+se puede	VaBF@K:
+se queda	LYU8LCS
 se renouvelle	@GSOOFU
 se renovará	=XcJ=L;
-se renueva	5Ha?H@R
-se te	V^?A@D?
+se renueva	5Ha@I@R
+se te	U^?A@D?
 se terminant	5SJHgF4
-se termine	3[a@PE.
-sea	5AV8XZT
+se termine	2[a@PE-
+sea	5AV8WZT
 sea view	<AD@OL^
-seal	<?MGa>b
+seal	=?MHa>b
 search	J2B</]i
 season	/Tk%]a:
-season .	ZIX=ZM0
-season on	?NLD[=U
-season park	?OZGXE=
+season .	ZIX=YM0
+season on	>NLD[=U
+season park	?OZHXE<
 season ticket	2Yc;f/*
-season ⏎	KTFCI9]
+season ⏎	JTFCI9^
 seat	TDV6RWJ
 seat and	[RYCO?<
 seat for	a8[<K>W
-seat ⏎	3SPCGT[
+seat ⏎	3SPDGTZ
 sec	QO]FR@E
-sec .	XHUI@GR
-sech	TYa<2DE
+sech	TZa<2DE
 sech monate	ObJJFN9
-sech wochen	DTd@;EJ
+sech wochen	DTd@:FJ
 second	o#LV8PI
 second half	_<BRYA'
 second payment	pKM9=J<
-second reminder	WbJMGM9
-second year	>M[UGFO
-seconda	[,8@TTZ
-seconda rata	[99CUGU
+second reminder	[bJMGM7
+second year	=N[UGFO
+seconda	[-8@TTZ
+seconda rata	Z99CUGV
 secondary	[4E?H;Y
-secret	>_>;9bH
-secretario	KELB_I<
+secret	>_>;9bG
+secretario	JELB_I<
 secretary	YTL26<Y
-secretaría	NJC:a@P
-secretaría de	DHCBaHP
+secretaría	MIC:a@P
+secretaría de	CHCBaHP
 secrétariat	a@SP<EN
 secteur	8gEB9CO
-section	gMC;T3E
-section ⏎	dD>@R4K
+section	gMC;T3F
+section ⏎	dD>@S4K
 security	0^OTRUB
 security deposit	<ZFSe@.
 security ⏎	CLTE<Ac
-sede	M4JKMEe
-see	IU8LdP@
-see it	MMDlA<5
-see the	P@9OT]L
-see us	LUMBW?N
-see you	AXFAkM:
+sede	L4JKMEf
+see	JU8LcP?
+see it	MNDlA<5
+see the	P@9PT]L
+see us	LUMCW?N
+see you	AXFAjM;
 see your	RbG<NFM
 see ⏎	DRQ@]BJ
-seed	-C]hAON
-seen	HC=H;Vh
-seen :	eBKD=IR
-segreteria	^W[>B?'
+seed	-C]hAOO
+seen	HC<H;Vh
+seen :	eBKD<IR
+segreteria	aW[=H>&
 segreteria .	fB?KJMF
 seguimo	;SbKFLJ
-seguir	HcE:a=#
-seguito	HDbR?MT
-segunda	H^L>ANI
+seguir	GcE:b=%
+seguito	GDbR?MT
+segunda	H^L>ANJ
 segundo	h>7JEZB
 seguridad	D4@_V[3
-seguridad social	?=GcQE<
+seguridad social	>=GcRE<
 seguro	UUZCFR:
-seguro .	CHNKaNG
-seguro de	FbTSH;,
+seguro .	CHNKaNH
+seguro de	GbTSH;+
 seguro del	aULM;NE
 seguro la	aK;DQJ:
 seguro se	^?GFWF>
-seguro ⏎	Q]XB:JA
-según	VPVVIF.
+seguro ⏎	Q]XB9JA
+según	UPVWIF/
 sehr geehrte	?LJaTOL
-sehr geehrter	XQEOG:S
-sei	P8aTE8T
-sei denn	WDaLJM6
+sehr geehrter	XQENG:S
+sei	P8aTE8U
+sei denn	WDaLIM6
 sei mesi	_6M[IK>
 seid	[@VAMG@
-seidel	DO9UbG8
-sein	u,R9E8<
-sein .	h3_D(;G
+seidel	CO9UaH9
+sein	u,R9E9;
+sein .	h3_D(<F
 seine	EaRKGM=
-seine gültigkeit	IaFKHM@
-seis	<U^>PN>
+seine gültigkeit	IaFKGMA
+seis	=U_>PN>
 seis mese	;Sa?PO:
 seit	MFIKCCc
-seit .	GRCNH9^
+seit .	HRCNH9]
 seit dem	3CHZWWU
-seit ⏎	YUM><FO
+seit ⏎	ZUM?<FN
 seizoen	[H[HFH?
 sekretariat	H9aZDLF
 sel	>P[a=GB
 selbst	^Q>7CYU
-selbst .	KW?=N]H
+selbst .	KW?=M]H
 selbstbeteiligung	Z=RX6G>
 selbstverständlich	<X^H]K5
-select	E;?;:p2
+select	E:?;:p2
 select for	AEJ@Ae?
 self	R6QGMJ]
-self assessment	UMMM;KW
-self storage	]2U=aBF
-sell	3X@G7^S
-sell it	LREYIY;
+self assessment	UMML:KX
+self storage	^2U=aCF
+sell	3W@G7^S
+sell it	LREYHY;
 sell the	;bF=OHQ
 sell you	:TE[<?T
-seller	.UBeF3_
-sello	dMAH?H@
-selon	@>OWWJS
-sem	^?Z?CGJ
-semain	BMaXIGA
-semain .	P?>FOUa
-semana	@^b?E5F
-semester	aI=E/AY
-semestrale della	U?=GNL[
-semestre	P,c3Z=I
-semestre ⏎	aDBBPL@
-sempre	ODZDU<I
-sempre .	^>KFWH=
+seller	.UBeE3a
+sello	dLAH@IA
+selon	@>OWWIS
+sem	_?Z?CGJ
+semain	ANaXIGA
+semain .	P@>FOTa
+semana	C^a?I6E
+semester	aH=E0AY
+semestrale della	T?=GNL[
+semestre	P,c3Z>I
+semestre ⏎	aDBBPL?
+sempre	MCZDT<N
+sempre .	^?KFWH=
 send	R>CSO[K
-send a	AbAINSJ
+send a	@bAIOSJ
 send an	F?SKZMR
-send back	FA>]WBV
-send by	JJPN9ZP
-send in	<5[=e?Q
-send it	O?GUDVS
-send the	COUMBc>
+send back	FA>^WBW
+send by	KJPN8ZQ
+send in	;5[=e>R
+send it	O?HUDVR
+send the	DOUMAc>
 send this	YGLN8KV
-send us	U'QGN=e
-send you	F8O[HS[
-senden	Ma95:@X
+send us	T'RHN=e
+send you	F8O[GS[
+senden	Ma96:@X
 sender	KJI/7_Y
 sender .	Y=K4AVU
-sendung	?:BYA^T
-senior	Da4EART
+sendung	?;BYA^T
+senior	Ea4E@RT
 sent	a<SEY7P
-sent :	GHbFDHP
-sent back	aUNK9E9
-sent by	DDLgEK@
-sent it	FZJQaE7
-sent to	>6QTS;_
-senza	^TK6LAJ
-senza bisogno	Al6KHM<
+sent :	FHbFDHP
+sent back	aVNK:E:
+sent by	CDLgDK@
+sent it	EZJQaE7
+sent to	=6QTS;_
+senza	_TK6KAH
+senza bisogno	Al5KHM<
 senza tacito	Fe=MHMC
 sep	OfA8=8N
-sep ⏎	KdLLIN>
-sepa	D5C5vC-
-sepa lastschrift	5GBHmHF
-sepa lastschriftmandat	gNLM<NK
-sepa mandat	[C?:ZH7
-separately .	EBY@TNV
-sept	=O=JY;c
-september	QMUR.1a
-september .	=S_a>4O
+sep ⏎	KeLLIN>
+sepa	D5D5vC-
+sepa lastschrift	6GCHmIF
+sepa lastschriftmandat	fNLM<NK
+sepa mandat	[C@:ZI7
+separately .	EBY@TMV
+sept	AN<IY:c
+september	QLUR.1a
+september .	=S_a=4O
 september and	S9_@@J[
 september to	N=GGWUV
 september ¤	Z5E^%>E
 september ⏎	A]D%N>a
-septembre	SVL:XCG
-septiembre	MZTA=GM
+septembre	SVL:XBG
+septiembre	MZUA<GN
 septiembre de	MaHCBHI
-ser	9IEbJ@_
-sera	A5N]ISa
+ser	9JFbI@_
+sera	A5N]IU[
 sera coupée	PEEC?Ca
 sera fermée	?DMHHBc
-sera pas	:J1?^>a
-sera prélevé	@OP;eL>
+sera pas	;J0?^<a
+sera prélevé	@OP;eL=
 sera prélevée	OC_@VNG
-sera reconduit	:#oE<IZ
-sera remi	?JRHI^Y
-sera renouvelé	:<mHEKE
-sera résilié	s;3;KC9
-serai	MN?DRDa
-serena	KYQ>WF>
+sera reconduit	:#oE;IZ
+sera remi	?JSHI_Y
+sera renouvelé	;<mGEKD
+sera résilié	s;3;KB9
+serai	MN@EQE]
+serena	JYQ>WF>
 serial	NiHA23H
 serial ⏎	GWLF?>Z
-serie	;kRC7B4
-seront	K<O[?VR
-seront plus	GcAKUL;
+serie	;kRC7B5
+seront	K<Oa>VR
+seront plus	GcAKVL;
 seront prélevé	?BWEaLB
 seront suspendu	RGBG?]F
-serrure	BWGaWD9
-serv	:MaHEEa
+serrure	BWFaVD9
+serv	:MaHDEa
 serv .	?;G>VCe
-serve	@[F[5QQ
-serve più	E^SF<I:
+serve	CZFZ5QQ
+serve più	E^SF<H:
 server	F=UMXHa
-servic	0dLPHBa
+servic	0dLPGBa
 servic on	?hFQ9KA
-servic ⏎	5_;aBPO
-service	CgO=GBW
+servic ⏎	5_<aBPO
+service	CgN=GBX
 service .	N7S;F]Z
 service :	APP9UTZ
-service abonnement	:ScG<J:
+service abonnement	;ScF<J:
 service addres	cOOKDO@
-service charg	dLOJCOE
-service charge	j5=2CAY
-service client	OAXF5Hc
-service des	?]M]VE2
+service charg	cLOJCOE
+service charge	j6=2CAY
+service client	L@QF4Hg
+service des	?^M]VE2
 service description	aJMWBO=
-service due	2n@>8E>
-service is	BSYMXL;
+service due	2o@>8E>
+service is	BSZMXL;
 service on	W@FS6=_
 service will	JCGHjK4
 service ⏎	NV?IKDR
 servicekosten	hDEC8JW
-servicio	@YLOQ?V
-servicio de	>[PKPCW
+servicio	?YKOR?W
+servicio de	=[PKPCW
 servicio público	J_Fa>N9
-servizi	JZN@]G:
-servizio	MWM7Y:L
+servizi	IZN@]G:
+servizio	LXN8Y;K
 servizio clienti	O@_LSMF
-servono	XTKDUG8
-será	GHFMPBb
+servono	XTKDUG9
+será	FHFNOBb
 será de	?VZLEMG
-serán	fJDH;NG
-ses	OLQ=DTZ
+serán	fJDI;NG
+ses	OLR=DTZ
 session	fZC=F)A
 session ¤	Z?L<UA@
 session ⏎	dBJI=DJ
 set	V.E;GXc
-set for	W6a?HPO
+set for	X6a?HPO
 set up	i@+,POS
-sets	[4Ce.QB
+sets	[4Bd-QA
 settembre .	IKaC7Ia
 settembre e	T>QU8L^
-settimana	L/a=J@W
+settimana	K/a=J@W
 settimane	CKkUE<F
-settimane .	5T[_:HO
+settimane .	6T[a:HO
 setting	[5[KMF<
-settl	J77HyA"
-settl .	DFPCfK<
-settl by	l:>2NC6
-settl on	bKJJEKE
+settl	K77HyA"
+settl .	DFPBfK<
+settl by	l:>2OC6
+settl on	aKJKEKF
 settl the	9GHY_IB
-settle	~+87AB:
+settle	~,88@C9
 settle by	dCFCPG9
 settle it	o<BL9L?
-settle this	eINE=KG
+settle this	eINE=LH
 settle up	o8G?==<
-settlement	[;AbGO.
-settlement administrator	SMMY<H?
-settlement date	g>LFKD6
+settlement	Z<AbHO.
+settlement administrator	SMMY;H?
+settlement date	g>LFKD7
 settlement ⏎	9TLaKIL
 settore	CdEFRJ7
-setzen	w@C2:HA
-setzen ihnen	hE?IGNJ
-setzt	FCgLIN=
-setzt sich	FCgLIN=
-seul	UgA?BRA
-seul .	Tj5KBKC
-seven	MNAN;XU
-seven year	L_R?=W5
-severn	H9D?^Da
-sevilla	Q>Q@ZH@
+setzen	wAC29H@
+setzen ihnen	hE?IFNJ
+setzt	@AdJXN<
+setzt sich	@AdJXN<
+seul	Zf@>AR?
+seul .	Tj5KBKB
+seven	LOBN;XU
+seven year	L_R?<W5
+severn	H9E?^Da
+sevilla	Q>Q@ZHA
 sewer	eIKFIH>
-sewerage	bCLDPL:
+sewerage	bCMDPL;
 sex :	EDMKHLa
 sex sexe	MaONOO?
 sezione	aHRR:I8
-señal	cVJH<LG
-señor	QF^6aC?
+señal	cWJH<LG
+señor	QF^6[C?
 señor nuestro	VRXJ>OD
-señora ⏎	=E[Y>LV
-sg	@WF;U@W
+señora ⏎	=E[Y=LV
+sg	@WF<U@W
 sgd	a9DKY9@
-shall	YaRa345
+shall	YaRa346
 shall be	FLRi>>B
-shall not	a^9G>HQ
+shall not	[^9G>HQ
 shall pay	aRP:CHE
-shanti	a7@AOEW
-shar	B>6q"QG
+shanti	a7@APEW
+shar	B>6q"QF
 shar held	DMOaDMI
 shar ⏎	NGI[>TA
-share	]%Kp02*
-share :	PEHYGG@
+share	^%Kp02*
+share :	QEHYGG@
 share is	VCFUNC:
-share of	WCI]BD/
-share ¤	rEHB4H7
+share of	WCI]BD0
+share ¤	rEHB3H7
 sharp	Z=BFA@Y
-shaw	JWIX5AX
+shaw	KWIY5AX
 shaz	XEQX:9O
-she	?UNNNGX
-she is	>eDA:FP
-she'll	KI?5d:M
-she's	[WZ8L?<
-shed	.cTPU9H
-shed ⏎	J]P99BO
-sheet	N:98=(x
+she	>UNNOGX
+she is	>eDA:FQ
+she'll	JI?5e:L
+she's	[VZ8L?=
+shed	.bUPV9I
+shed ⏎	KaP:9BP
+sheet	O998=(w
 sheet ⏎	:?E@7Hp
 sheila	MIFH7Eb
-shelf	?SGTb?6
+shelf	?TGTb?6
 sheriff	NJM^DJ@
-shift	Ia<E5UM
-ship	EFeICUK
+shift	Ia<E5UL
+ship	EFeIDUK
 shipp	XMHV.TG
 shire	bBDZ>S7
 shire of	m<GU:C9
-shirt	a>FL[@.
-shoe	F0T[JTS
-shop	Rj@K6R<
-shop .	Og@=5a0
+shirt	a>FLZ@.
+shoe	G0TaJTS
+shop	Ri@K6R<
+shop .	Og@=4a0
 shop by	PbC;@O6
-shop ⏎	>]>XV@D
+shop with	aaHF=G=
+shop ⏎	>]>XV@E
 shopp with	4GER_=Q
-shopper	MRFX:QO
-short	J@J[@9b
-short .	aIU<ACP
+shopper	MRFX:RO
+short	J@J[@:b
+short .	aJU<ACP
 short sleev	99LHEAm
-shortfall	b>I;@HQ
-shorthold	?]FIGMN
-shorthold tenancy	?]FIGMN
-shot	=jL<D<D
-should	DD=oB9R
+shortfall	b>I<@HQ
+shorthold	?]FIGMM
+shorthold tenancy	?]FIGMM
+shot	=jK<D<D
+should	DD=oA:R
 should a	KXI>_EF
-should arrive	=HNcBIR
-should be	B5GkH+[
-should have	cI?I+8Q
-should the	ARW^HJ=
+should arrive	=HNcBJR
+should be	B6GkH+[
+should have	cI?I*8Q
+should the	ARX^HJ=
 should we	9Y>MB=a
-should you	UQYN=X1
+should you	URZN=X1
 shout	<UP<L:a
-shout if	<[VKNIS
+shout if	<[VJNIS
 show	=Q8RAbQ
 show it	8cZTPH4
-show on	R3Fq-:1
+show on	R3Fq-;1
 show that	WGMF[>L
-show the	ADIGVIc
-show this	8;N?Ci<
+show the	ACIGVIc
+show this	8;N?Ci=
 show up	:KXaUB:
-show you	I6E4T[V
-show your	>UJ;SPU
-show ¤	K@J?HC_
+show you	I6E5T[V
+show your	>UJ;RPU
+show ¤	K?K?HCa
 shown	W;D6aKQ
 showroom	AaIEJ[@
 shri	MH?^QBF
 shut	ZEUMG0W
-shut at	^<D[7CH
+shut at	^<D[6CH
 shut for	aMQV@E>
-shut on	P>WCEG]
-si	RFdDEEO
+shut on	P?WCEG]
+si	RFcDFEO
 si comunica	?OTTWIH
 si conclude	<cOC=FC
-si el	aNOU:J9
-si fa	T8[GCHO
-si intende	>IbHALX
+si el	_NOV:J9
+si fa	T8[GCHP
+si intende	>JbHAMX
 si la	YSSG<MM
-si le	;^WKFX>
+si le	6^TJXW=
 si ninguna	F>eMLOE
-si no	^7eB7BM
-si nous	Q<dC:L@
-si paga	VOB8ED^
-si prefiere	K:cWBLC
-si prega	a?UR=I@
-si può	XNWA7GP
-si quiere	TdAFGK9
+si no	_7eB6BL
+si nous	R<dC9L?
+si paga	UOB9ED^
+si prefiere	K:cWALC
+si prega	a?VR=I@
+si può	XNWA6GP
+si quiere	TdAFFK9
 si rinnova	;FbDPCO
-si se	X]DF@M=
-si su	L=BF_LY
-si te	AMV@WW6
-si tiene	<7U:?Cf
+si se	X]DF?M=
+si su	L=BF^LY
+si te	@LV@WW6
+si tiene	=7U:?Cf
 si votre	J^QW?L:
 si vous	??o>JNG
 si ya	eNSH7J=
 si è	S98QSGa
 siamo	>QO=OVP
-sich	FCW8EBe
-sich bitte	VI@GELX
-sich der	H8qJFH2
+sich	GCV8EBe
+sich bitte	WI@GELX
+sich der	C7nIUH1
 sich die	Z<YIDMP
-sich eine	fDGL7I>
-sich ihr	IZVFEK>
+sich eine	fCGL7I>
+sich ihr	IZVFEK?
 sich ihre	SCdL?N=
 sich jeweil	[AVLQM=
-sich mit	:IJAhLC
-sich nicht	4i6A/Ca
+sich mit	:IJAhLD
+sich nicht	7i6A.Ba
 sich um	G)dIALN
-sich verlängert	VE=HFL]
+sich verlängert	VE=HFLa
 sich wenn	@TDKGJ[
-sicher	Z3F<;Fa
+sicher	X3F>=Ga
 sichtbar	JbEI@JB
 sichtbar hinter	EbEJBJB
 sicurezza	;R_LWL>
 side	<GBF<Hp
 side .	=HDDCLg
-sido	IL.OP[Z
-sie am	[F><[@K
+sido	FL,OV[Y
+sie am	ZF>;a@K
 sie an	S_NT:H8
-sie auf	Z=QMSOE
-sie bei	T^6IFIQ
-sie bis	::lU"d:
-sie bitte	RaH@F=R
-sie brauchen	/MXObGB
-sie das	DJcEd8;
+sie auf	^=QLQND
+sie bei	S^6HFIQ
+sie bis	::lU"d9
+sie bitte	TaH>F=Q
+sie brauchen	0MXOaG@
+sie das	CJcEd8;
 sie den	gGQ?/BV
-sie die	W2_3K[I
-sie dies	fZD@9GC
-sie ein	ZDH<EAZ
+sie die	Y2^3I[J
+sie dies	fZD?9FD
+sie ein	ZDH<EA[
 sie erhalten	*2>q>XN
-sie es	]aM;4DN
-sie für	QUT@<IU
-sie ihn	bVH9;@O
+sie es	ZaM<6EN
+sie für	QUT@<IV
+sie ihn	bWH9;AM
 sie ihre	:FJ=@_X
-sie im	9[IWCXK
-sie in	jD@M:B<
-sie innerhalb	=DHEWNa
-sie ist	WM?GODa
-sie können	[=GFJQX
+sie im	9ZIWCYJ
+sie in	jDAL:B=
+sie innerhalb	=DHEXNa
+sie ist	WM?FODa
+sie können	[<GEJRX
 sie mir	eKH3>@Q
-sie mit	@aW><Z2
-sie müssen	/CJ[^GT
-sie nicht	"<mM_@Z
+sie mit	@[W?<Z3
+sie müssen	/CJ[]GU
+sie nicht	"<mLa@Y
 sie noch	8OA[9W[
-sie rechtzeitig	Sd?JCK<
-sie sich	B^H3ICX
-sie sie	E_U61C[
-sie sind	82P7WCf
-sie so	;C[e?JA
+sie rechtzeitig	Sd?JCK=
+sie sich	B^I3GCY
+sie sie	E_U61Ca
+sie sind	72P7WCf
+sie so	<C[e>J@
 sie spätesten	gZA3DLE
 sie uns	XKMB5H]
-sie weiter	Z[KK@L=
-sie ¤	m@CG>C=
-siempre	JQIMaBE
-siempre .	P>OVSIR
-sierra	;E]NOFW
-sierra ⏎	B?HB[LY
-siete	7:YJ[HW
+sie weiter	ZZKK@L=
+sie ¤	m@CG>C>
+siempre	JRINaCE
+siempre .	P>OVRIR
+sierra	=E]ONFW
+sierra ⏎	A>HB[LZ
+siete	7:ZJ[HW
 siete días	CGbONOM
-siew	@TaY<FL
+siew	@TaY<FK
 sig	TEEIUS9
-sig .	ZCHTVG0
-sig ra	KML<RWM
+sig .	YCHTVH1
+sig ra	LML=RWL
 sign	2PTHFPd
-sign .	ETbRK<H
+sign .	GSbRK<H
 sign and	MK@?CQe
 sign by	%H:T6Vj
 sign for	QCC_:;V
-sign on	a0VQQPE
-sign the	=]<QNAZ
+sign on	[0VQRPF
+sign the	=]<PNAZ
 sign up	?GOAKn+
-signature	K?FDMZZ
+signature	K?FDMaY
 signature .	X6J<MDe
 signature :	/1O]@aV
-signature du	?KN?JEc
-signe	QQ>U>RH
-signor	8WRbR>B
-signor ⏎	;a>UZO?
-signora	a4ZHTA?
+signature de	TLIKFa?
+signature du	?KN?IEc
+signe	QR>V>QG
+signor	8WRbQ>C
+signor ⏎	;a>UZO@
+signora	^4YGVA>
 signora bernasconi	T<KK]NA
-signora ⏎	R9eKNN@
-signore	5F<BhKZ
-signore ⏎	:L>HhNE
-signé	PUN9JXI
-signé le	^J=GSBS
-signée	Q>BXUBK
-sigu	2Wb>>>2
-sigue	H<XH^KR
-sigue en	K=]Z?KN
+signora ⏎	R9eKMN@
+signore	5F<BhK[
+signore ⏎	:L>HhNF
+signé	PUN9JWH
+signé le	]K=GSAS
+signée	Q>BXUBL
+sigu	2Wb=>>2
+sigue	G<XI]KR
+sigue en	K=]Z>KN
 sigue igual	B9YIDL[
 siguient	]PJITM9
-siguient .	WNOKVO>
-siguiente	C<jLT@B
-siguiente .	N>fIBG8
-siguiente :	U@QNENW
-sikkema	[AG9<=a
+siguient .	WNOKUO>
+siguiente	C<kLT@@
+siguiente .	N>gIBF8
+siguiente :	U?QNDNX
+sikkema	[AG9;=a
 sile	aPII;JW
-silke	N=VW8JV
+silke	L<VVJJT
 silver	CI<WAQa
 silver ⏎	CQH>@]L
-sim	6^S6]X%
-sim only	:PIIdDC
-simon	Ig6>B5Z
-simon rawcliffe	A^J=;Gb
-simple	E8]>TWY
-simply	6MX<RA[
+sim	5^S5]X%
+sim only	:QIIdDC
+simon	Ig6>A5Z
+simon rawcliffe	A^J=;Fb
+simple	E8]>TWX
+simply	6MX;RA[
 simply carri	C7iNBNW
-sin costo	:ITDSG^
-sin efecto	KR=:cL?
+sin costo	:ITDSF^
+sin efecto	KR=:cL@
 sin que	?BiHCG=
 since	YYP>.<[
-since .	XRRD<LO
+since .	WSRD<KO
 since :	dTID<GB
-since january	A9F@QGj
+since january	A9E@QGj
 since march	;WaHBCE
 since november	UVA:;@V
 since september	P8FGIMg
 since the	X[OU8D?
 since you	P]PHWL)
 since ⏎	K;MD?@j
-sincerely	XEaEGDO
-sincerely ⏎	EHbJPGR
-sind	ZCUK-@^
-sind .	e-@92>c
-sind bis	cFL=EJS
-sind december	;XYDBDG
+sincerely	YEaEFDO
+sincerely ⏎	EGbJPGR
+sind	ZDUM-@]
+sind .	e-@93>c
+sind bis	dEL=CJS
+sind december	;YYDBEF
 sind innerhalb	=GSJKJa
 sind januari	=5Q]AES
-sind noch	jO8>2FV
-sind wir	Z=YG@JQ
-sind zu	aLKS@MG
-sind ¤	gD=R4C=
-sing	LMTD9TW
-singapore	:;DK<Sl
+sind noch	jO8>2FU
+sind wir	Y=YG@JR
+sind zu	]LKR@MF
+sind ¤	hD=S4C=
+sing	LMTD9TX
+singapore	:;EK<Sl
 singapore ⏎	8;GPFCg
 singer	e?BB?<S
-singh	:TLAAGf
-single	KW09d=K
-single person	FALCdG=
+singh	:TLA@Gf
+single	KW09e=K
+single person	G@LCeH=
 siniestro	8_M_6EJ
 sinistre	JHSaN@:
-sinistri	@DWb?JE
-sinistro	5>OZaHC
-sink	dFL<JHC
+sinistri	@DWb>JE
+sinistro	6>OZaHC
+sink	eFK<KH@
 sink fund	gCK>CJ?
-sino	XaDG?EE
-sino al	VaGG?EE
-sinon	[JW@)_,
-sinon on	M?bMGLI
-sint	FV9B_6N
+sino	YaDG@EE
+sino al	VaGG@EE
+sinon	ZIU@)_?
+sinon on	M?bLGLH
+sint	FW9C_6N
 sinéad	SSNHZF?
-siobhan	PHT^2DU
-sir	OdKOC^(
+siobhan	PHS^2DV
+sir	OdKPC^)
 sir ⏎	AZTZNF?
 sistema	CNFNaGJ
 sister	EG8Za;R
 sit	WPUASL,
-site	<WTD*R]
+site	=WTD*R]
 site .	DQKE@N[
-sitt	cVS2BV0
-situation	SL5GHE]
-six	ICpX-PH
+sitt	cVS2AV0
+situación	1;=:aDk
+situation	RL5EGD_
+six	KCpX.PG
 six .	a6Ea>RE
 six mois	D0vJBH6
-six month	1Wab6JM
+six month	5V_b9JJ
 six semain	QNaJFM<
 sixty	M/bAYIU
-sixty days	Z2cGELM
+sixty days	Z2cGELN
 sk	ZEK<ME[
-ski	MUHN3TO
-skiing	LPHHF@a
+ski	OUGN2TN
+skiing	LPHIF@[
 skip	e.f)IN)
-skip the	FF]C]D=
-skoda	TgCF=F6
-skonto	iCF:H2@
+skip the	GF]C]D<
+skoda	TgDF<F6
+skonto	iCE:I2@
 skylark	VaJG?GW
-sleep	FDS1GcN
+sleep	FDT1GcO
 sleev	99LHEAm
 sleutel	MaK5K;O
 sligo	UTI@PX@
@@ -20535,877 +20684,882 @@ slip .	RJIHaH>
 slip below	JYVE<GQ
 slip by	,<W=D=q
 slip ⏎	IFIQ9V[
-slipp	aSB:6RH
+slipp	aTB:6RH
 slipper	4P@BD[a
 slot	BTY55Kb
-slot .	J?F@CW]
+slot .	J?F@DW]
 sluit	?:UE^GX
-sluiten	NJT8U=Q
+sluiten	NJT7U=R
 sluiten wij	T>C:T>U
 slx	MiDICF<
 slx b	MiDICF<
-small	OH=dFQD
-smart	T2X<SEY
-smc	bEQIBJJ
-smedt	MSR[=H?
+small	OH=dFRD
+smart	T2X<REY
+smc	bFQIBJI
+smedt	MSR[=G?
 smettere	EDcMFNG
-smile	_9G:.?c
-sms	Q1REVTX
-sms .	X.P9RTU
-smt	@7DMPEj
-smt .	H9DORFc
-sn	ZIDB7G]
-snap	bLLASL2
-snc	PVaGAJB
-sneek	TZFP6UG
-sneek ⏎	V^J;=W@
-snow	@B[LRQW
-so	^R=[P5K
+smile	^9G:.?d
+sms	Q1SEVTX
+sms .	X.P9QTT
+smt	?7DMPDj
+smt .	H9DOREd
+sn	ZIDB7G^
+snap	bLLATL2
+snc	PVaHAJB
+sneek	SaEO5UG
+sneek ⏎	TaJ:<W@
+so	^R=ZP5K
 so .	TL?S29a
 so by	7OSbD?P
-so can	k@G><@;
-so could	gKLG>HD
+so can	kAG>=A<
+so could	fKLG>HD
 so do	NVG@[SA
 so don't	f?RB:GP
-so far	i7G><CV
+so far	i7G><BW
 so i	[PAY4X/
 so i'm	DGGY[H?
-so if	RXTAW?D
-so in	H=_K[M>
-so it	cZ>T9A;
-so it's	TNCVUD5
-so jan	aAE@VFA
-so lange	R_BFEJ?
+so if	RYTAV?D
+so in	I=_K[M>
+so it	cY>T9A<
+so it's	TNCVVD5
+so jan	[AE@VFA
+so lange	R_BEFJ?
 so no	6)aYH>d
-so please	VV@1^=0
-so that	^CZI.7X
-so that's	pS?37C8
-so the	4T<Si=K
+so please	WV@1^=/
+so that	_CZI-7W
+so that's	oS?37C8
+so the	:T<Sd=J
 so there	;OQWD@_
 so there's	8>P4]6c
-so this	fREOF;4
+so this	fQENF;4
 so we	RI5S+Ra
-so we're	DRBObB7
-so we've	RJMQ:_:
-so you	E[[.^2K
-so you'll	V_CH:H;
-so you're	;9R][CK
-so your	ES=NC7e
-so ¤	d<GQ5=V
-so ⏎	aHGW9BB
-sobre	p7O78DE
+so we're	DQBObB7
+so we've	RKMQ:_:
+so you	D[[.^2J
+so you'll	V_CH:H<
+so you're	;:R]ZCK
+so your	ER=NC7e
+so ¤	d<GQ4=V
+so ⏎	aHGW9AC
+sobre	m6N7GCD
 soc	VTHYAI>
-soccorso	JaVE=K;
+soccorso	IaVE=K;
 soci	R>aMIN>
-socia	7cD>JGT
-socia :	9^YANJG
-social	=:<x-AZ
+socia	6cD?KGS
+socia :	9^YAOJE
+social	<:<x1AZ
 social security	<?IZ>@a
 social ⏎	2E=tKA,
-sociale	[*DXZ;9
-society	@aDOX:D
-society ⏎	;XOVU>L
-società	aMRIRJ;
-socio	LJaST==
+sociale	Z*DXZ;9
+society	@aDPX:D
+society ⏎	;XOWT>M
+società	[MRIRJ;
+socio	MI^RV<=
 socio :	a_@F6IM
 socio ⏎	E_EE_H8
-société	XHOL8SW
-sock	90a6R>g
-soep	I?PC5@g
-sofa	T-<?BZc
-sofern	F*s@;HB
+société	WHPL8SW
+sock	;0[6R>f
+soep	I?PD5@g
+sofa	T-<?BZb
+sofern	G*s@;HB
 sofern er	KCcMKL4
-sofia	b>?CEKQ
-sofort	OLSa>MC
-soft	UNK=TR>
-software	^<aJ;GJ
-soggiorno	8R=>LY_
+sofia	b>@CEKQ
+sofort	OLTa>LC
+soft	VOK=SR=
+software	^<aJ;GI
+soggiorno	8R==LY_
 sohn	I[TLV9;
-sohn ⏎	QFVUPH=
-soin	YRNZ5Y4
-soin .	WIMX;XC
-soin du	>@EaBa?
+sohn ⏎	QFVTPH=
+soin	YRNZ5Y3
+soin .	VINX<XD
+soin du	?@EaBa?
 soin ⏎	[LNV@MI
-soit	kLN=L.:
-soit le	dLIJDNE
-soit ¤	cACIT<6
-sol	QVAU;a6
-sola	VOY6@>M
+soit	kLO=L.:
+soit le	dMIKENF
+soit ¤	cACHU<6
+sol	PVAU;a6
+sola	VOY6@>L
 sola .	EPYE8GV
-solange	JSODWa1
+solange	JSODW]1
 solar	5E>P]d1
-solar ⏎	8UCKeN8
-sold	"B>mLdP
+solar ⏎	8UCJeN8
+sold	"B>mLdO
 sold .	+a<d3CQ
 sold the	7PUaVO9
-sold to	Y:VDXAU
-solde	J4:IU0e
+sold to	Y:VCXAU
+solde	I4:HU/f
 solde au	7>L<BHi
 solde de	cTHK5C8
-solde en	PGBaNI;
-solde précédent	IML]:NX
-solde ¤	C=B?Z3a
+solde en	PGBaNI:
+solde précédent	IML]:NW
+solde ¤	@<@?Y1e
 solder	VKL]?M=
 soldé	FWD8[DQ
-solicite	<cXBAF:
-solicitor	YLAJ[7:
+solicite	<cXB@F:
+solicitor	YLAI[7:
 solicitor ⏎	K>FTZAP
-solicitud	?WFY8HT
-solidarity	96DWY<^
+solicitud	?WFZ8HT
+solidarity	:6DWY<^
 solito	I9[Y;HU
-soll	8TUEaKS
-sollecito	q>R==CA
-sollecito ⏎	iIMI9NI
+soll	8SUFaKS
+sollecito	m=Q<EB>
+sollecito ⏎	jILI8NI
 sollte	fBJS5H8
 solo	1^W1[QI
 solo .	VaUA*E,
-solo per	C@OEYTT
-solution	[D[RFC@
-soluzione	aEEETJ@
-solène	@JJ7U;a
+solo per	C@NEYTU
+solution	aE[REC@
+solène	@JJ8V<a
 some	@QSKIB[
-somebody	:QaKNFV
+somebody	:Q]KNFV
 somebody else	VTL?;?X
 someone	EYF5F:^
 someone else	>e;>VCC
 someth	*fVSAGP
 somit	?g=XFH6
-somm	Y3XMX>I
+somm	X4XMX=J
 somm à	gMML>OJ
 somma	V6>hC=+
 sommation	iCHKBL?
-somme	e/AHa;+
-somme .	cLKKAHI
-somme avant	jEF>@IC
-somme de	<??IkE:
-somme est	bJIS7KD
-somme pour	iHJG8MJ
-somme sous	aOJKFNO
+somme	d0AHa<1
+somme .	cLKKAHH
+somme avant	jEF>@IB
+somme de	=??IjE9
+somme est	bJIS7KC
+somme pour	iHJG7MJ
+somme sous	aOJKFNN
 sommer	>Q>>R7f
-sommersemester	WGHY:I@
-sommersemester ⏎	dJIA>KE
-son	dR<OB8=
-son terme	=][JDJ9
-son ¤	iaG6.;0
-son échéance	_LJ@ILB
-sonderumlage	kIH6AK?
-sonnenhang	F6A[9=a
-sonntag	F1W>>dP
-sonntag .	?=HFI_R
-sono	maD'SF"
-sons	fWAABJL
+sommersemester	VGHY:I@
+sommersemester ⏎	dJI@>KE
+son	dR=OB8>
+son terme	=][JDJ:
+son ¤	haG7.;0
+son échéance	_LJ@IMB
+sonderumlage	kIH6AK@
+sonnenhang	F6A[9>a
+sonntag	F1W=>dO
+sonntag .	?=GFI_R
+sono	laD'RF"
+sons	fWABBJL
 sons ⏎	lPME:DE
-sonst	GKaJ"XJ
+sonst	GKaJ"XI
 sonst läuft	PDLDF^?
-sont	VUW)BTN
+sont	WTU)ATQ
 sont pas	_RGHNG3
-sont payabl	?KXNKXV
-sont à	U;C>5aa
-soon	LMZ8^N;
+sont payabl	?KXNKXW
+sont à	X9B>4aZ
+soon	MMZ8^N;
 soon .	CYZCa>0
 soon as	QFXE<ZN
 soon ⏎	MCRD_G=
-sooner	UQKD?ZD
-soort	KcCFMH<
-sorgen	F0G9f@P
-sorgen sie	H7@:aCS
-sorry	5IBna4M
+sooner	UQKD>ZD
+soort	LcCFLH=
+sorgen	F0G8f@O
+sorgen sie	H7@9bCS
+sorry	6IBna4M
 sorry !	>NKVdR,
-sorry .	NWJYL=H
+sorry .	NWJYL=G
 sorry about	ADJaLDR
-sorry for	L0?QM<b
-sorry to	9WB]V<K
+sorry for	L0?QM<c
+sorry to	9WB]V<L
 sorry we	i:L99BZ
-sort	w7LI?<C
-sort code	pCE93?P
-sort it	p6LCGE4
-sortie	EQ<O_9S
-sosa	G]P;XG;
-sospesa	ZB?@ILa
-sospesa .	eIGEFNK
-sosta	PW=@J[D
+sort	w7LI?;C
+sort code	qBE:2?Q
+sort it	p6LCFE4
+sortie	EQ<P_9S
+sosa	GaP;XG;
+sospesa	ZB?AILa
+sospesa .	fIGEGNK
+sosta	PV=@J[D
 sostituito	=GeKPNI
 sostituzione	PHI=KRY
-sotto	T29Na:K
+sotto	S29Na:K
 souhaitez	>L_LHW4
 souhaitez pas	C6qMJB8
 soup	8;C>P=e
 source	0?Ha-Ie
-sous	USITCW?
-sous jour	K@SZ?DX
-souscrit	_]AF1ET
-souscrit le	CZAJ?FW
-southern	@QC[@ZL
-soy	cUFMJ5+
+sous jour	J?LY>C^
+souscrit	_]AF1DS
+souscrit le	CZAJ?FV
+southern	@PC[@ZL
+soy	bUFNJ5+
 sozialversicherung	W;C];C9
 sozialversicherung ⏎	@?IcGE?
 spa	HaW.1MO
-spa ⏎	PWM98RT
-space	G_OAYH,
+spa ⏎	PWM99RT
+space	F_OAYH,
 space .	I?OI_HB
-sparbank	OS<?6<b
-spare	27UUZOZ
+sparbank	PS<?6<b
+spare	57TUZOZ
 sparer	4GK9g?U
-sparkasse	=WDa13W
-sparkle	?DJ?bV>
+sparkasse	>VDa13V
+sparkle	>DJ?bV>
 speak	Xa@D?[4
 speak to	aUEFAX9
 special	M.7HNiI
-special assessment	kAJ0<BU
-special levy	YDJ?aE9
+special assessment	jAJ0<BU
+special levy	YDI?aE9
 specialist	B<HW@Ga
-spectacl	+o398<N
+spectacl	+o298<N
 spedito	SALa8G<
-spedito il	OAOa:G=
+spedito il	OAOa:H=
 speed	V8ZCXT9
 spend	"U5L"nR
 spend it	/ZFc<9R
 spend ¤	02B49u:
 spent	@u?N55*
-sperre	I><>]Ha
-sperren	lIEE6HE
+sperre	I><>]Ga
+sperren	lIEF6IE
 sperren wir	gKHF;JH
-sperrung	H>GIPKa
+sperrung	H>GIOKa
 spesa	@:@DBfR
-spese	m1G+WN<
-spese .	kFEB<N?
-spese di	g8E;KW:
-spese ⏎	XFFAaI?
-spett	QIO?LTW
-spett le	QIO?LTW
-spielzeit	C7iJ@NS
-spital	CJKFaKH
-splatnosti	a9<4Z=0
-splatnosti :	I@E?cF:
-split	a5Oa4D1
-split it	e?SHEMD
-sponsor	aFJ>b?-
-sport	Df=GL]<
+spese	n1G+WN:
+spese .	kFEB=N@
+spese di	h8E;JW:
+spese ⏎	XFEA]I?
+spett	QIO?KTX
+spett le	QIO?KTX
+spielzeit	C7iJ@NT
+spital	CJKFaKI
+splatnosti	a9<4Y=0
+splatnosti :	I?E?bF:
+split	a5Ob4E2
+split it	d?THEME
+sponsor	aFJ>c?-
+sport	Df=GLa<
 sportcentrum	T@ZGULF
-sporten	KTAG^L?
+sporten	JTAH^L?
 spot	O]H1B?Y
-spread	j,=.Q]:
+spread	j,=.Q];
 spread it	n>C>AH:
-spread the	HBJCb[7
-sprechen	>X==<ZX
-spring	U@NELYH
-spring .	D[ZD6UF
-spring term	c-AJM2K
-spring ⏎	T<?N6Qa
-spät	RFHa>IA
-später	=ZcC;F@
-spätesten	fF_X%B0
+spread the	HBKCc[7
+sprechen	>W===ZX
+spring	U@NELYI
+spring .	D[ZD6UG
+spring term	c-AJL2K
+spring ⏎	S<?N6Qa
+spät	RFHa=IA
+später	=ZcC:F?
+spätesten	fE_Y#C0
 spätesten .	LILd6AN
-spätesten am	_I^a&@+
-spätesten ⏎	]CZK>NI
+spätesten am	^H^]%@*
+spätesten ⏎	]CZJ>NI
 sq	aQ;E?IX
-sq ft	Yb>JFB7
+sq ft	Zb>JEB7
 squad	_>GFZC6
-squar	NBJ=cG:
-square	K>K0sC)
-sr	V<EcL;C
-sr .	U;GdC=F
-sra	?=GKaaG
-sra .	=>IKaaG
-srd	e/QTM@2
+squar	NBJ=cH:
+square	K?K0sC)
+sr	W<EcK;C
+sr .	V;GdB=G
+sra	?=GKaaH
+sra .	=>JKaaH
+srd	d/QUM@2
 srd ⏎	a=E>TG<
 sri	UGC=SOS
-srl	ZWIKJ@D
-srl ⏎	]SCSQC7
+srl	[WIKJ@C
+srl ⏎	]SCTQC8
 ssa	[VJ6@AP
-ssa ilaria	[ZLK>HD
-ssn	@BJd>FK
-st	S<AKY@Y
-st .	VIDUI5N
+ssa ilaria	[ZLK>GD
+ssn	@AJd>FK
+st	S<ALY@Y
+st .	VHEUI5N
 st brigid's	=PJ?XGa
-st february	A;[VY7S
+st february	A<[WZ7Q
 st half	_HKBTH=
-st january	[LQI=EM
+st january	[LQI=EN
 st march	=[YG?XA
 st of	aVAA:DG
 st part	bCLGGEM
-st payment	YLMLSI4
+st payment	YLMLTI4
 st quarter	YIN<PM=
-st wilfrid's	GGJJHJa
+st wilfrid's	GGJKHKa
 st ⏎	MBS9PYV
-sta	YVX@3?6
-staan	c._>O>A
-staan .	^8ZFHKS
-staat	b0RXO97
-staat .	a?@;XMN
-staat er	:FQZVKS
-staat het	aGCZ?KC
-staat klaar	O?R>N>a
-staat nog	_XK<O@*
-staat op	22[][X=
-staat uiterlijk	GEGc9HA
+sta	YUX@3?6
+staan	c.a?O>A
+staan .	^8ZEHJS
+staat	a1RZQ:5
+staat .	b?@;WMN
+staat er	9FQZUKS
+staat het	aGCZ?KD
+staat in	SHTJVN?
+staat klaar	N?R>O>a
+staat nog	aXJ<N@*
+staat op	21[][Y=
+staat uiterlijk	GEGb:HA
 stad	N^S;4AO
-stadlbauer	aVEVBF=
-stadt	T]D8O5H
-stadtbücherei	JN0/H9e
-stadtkasse	eBG=RH;
+stadlbauer	aWEVBF;
+stadt	T]D8P5H
+stadtbücherei	IN0/H:d
+stadtkasse	fAG;RH;
 stadtwerke	X0JH]DG
-staff	1a>SP)b
-staff train	Q?WQ@IY
+staff	2a>SP)b
+staff train	V?VQ@IX
 staff ⏎	<WFb6CG
-stage	aDA2]AH
-stagione	B6hJVKE
-stair	)C>M)Cv
+stage	]DA2]AH
+stagione	B7hJUKE
+stair	(C>M*Cv
 stairlift	C^>C@b1
-stall	A6U-Oa_
+stall	A6U,Oa_
 stamp	IL@KOSR
 stamp duty	TAT<3W^
-stand	IRB2V0g
-stand .	Q:NE6Ch
+stampa	LZPF?II
+stand	IQB2V0g
+stand .	Q:ND6Ch
 stand :	PJFR<L]
-stand charg	KILKaO=
-stand order	S4D4_>K
-stand ⏎	ZLB>F@X
-standard	2sLJN8A
-standard rate	=hJKA@:
+stand charg	PGJJ]N9
+stand order	S4D4^>L
+stand ⏎	ZLB?F@X
+standard	2sLJN8@
+standard rate	>hKKA@:
 standard time	AbLGUMC
 standard variable	FdGLJEE
 star	UGT>Y[5
-start	=<JCSb^
+start	=;JCRb_
 start .	VNaC6@O
 start :	(CLSW6a
-start again	U=G9G?d
-start date	AEGDbKK
+start again	U=G8G?d
+start date	AEGDaKK
 start jan	8c?ETM>
-start january	VWGN>8T
-start march	AXX;eL-
-start of	S]LD:[6
-start on	Y&JFG%p
-start ⏎	5eGGNBK
-stat	?SQLB]M
+start january	UWGN>8T
+start march	BXX<eL-
+start of	S]LD;a6
+start on	Y&JFH%p
+start ⏎	5eHGNBL
+stat	@SQLB]M
 stat of	KaMNML=
-stata	S;;R_CO
+stata	S<;R^CP
 state	FRGQD=]
 state pension	7>E[>Ha
-statement	A(FR?4~
-statement .	aBUX@L:
-statement as	6DMMQLa
-statement date	f6DP=FQ
+statement	B(FR>4}
+statement .	aAUX@L9
+statement as	6EMMQLa
+statement date	e6DP=ES
 statement for	OQBL/@c
-statement is	RINf7NB
+statement is	RINg7NB
 statement no	@FTMLI^
-statement of	XKJ@C=_
-statement period	OBK:7Je
-statement will	A:NKTBa
-statement ⏎	C/AW"7~
+statement of	ZKJ@B=^
+statement period	PBK:7Je
+statement will	@:NKSBa
+statement ⏎	C0AW"7~
 station	8c12MNb
-stationnement	J^;3R2S
-stationnement ⏎	:]CBO:X
+stationnement	J^;2R2S
+stationnement ⏎	9]CBO:X
 statistic	S>C=E7c
 statnik	P>Ac7AQ
-stato	NT@?T?X
+stato	NT@@T?X
 stato ⏎	Z@HGRI?
-statt	C%MIOfR
-statt .	95UUIVX
-statt euro	Y88>bBA
+statt	B%MIOfR
+statt .	:5UUIVX
+statt euro	Y89>bBA
 statu	6>BEe^P
-statu :	9QGVY]:
-statu ⏎	TAI0VE4
-stay	GYIBN@X
-stay .	:nEJAF0
+statu :	9QGVY]9
+statu ⏎	TAI0VE5
+stay	GZICM@X
+stay .	9nEJAF0
 stay as	41OUA?m
 stay at	73KU8Hm
-stay in	4V]UHVH
+stay in	4V]UGVH
 stay on	C[@5eC?
 stay open	FGaJ;HO
-stay the	=5WIUHe
-stay where	G39UXCa
-stay with	@bN?,=[
-stazione	J@GEV]9
-std	F2<aY:L
-std .	H9>aH<P
-steady	K[GS<FQ
-steed	RJeKBK6
-steel	D>LbW@:
-stefano	F?ZLYMK
-steg	?TZKWN=
-steht	K8aaGME
-steigt	5Cd<L;]
-stellen	Xg:6E@F
-stellen sie	Bm=BAH5
+stay the	<5WITHe
+stay where	H3:UXCa
+stay with	@bN?,=a
+stazione	J@GEV^9
+std	F2<aY:K
+std .	I9>aH<O
+steady	K[GR<FQ
+steed	RJfKBK6
+steel	D>LbV@;
+stefano	F?ZLZMK
+steg	>TZKWN=
+steht	M7_[MLC
+steht ihnen	9@ZaRKG
+steigt	5Cd<L;^
+stellen	Xg:5E@E
+stellen sie	Bm=BAH4
 stellen u	bEBNHOH
-stellen wir	Q8J=TFX
+stellen wir	Q8I=TEX
 stellplatz	=YmC>H)
-stempel	Q]==FCM
+stempel	R]>=FCL
 stemvork	?VXMXK=
-step	X1EHDO^
-stern	hIN:BFC
+step	X1EHDP^
+stern	hIN:BFD
 stesse	F?jMIL<
 stesse condizioni	HAhMJL=
-stesso	NLVFUH@
-steuer	J:ANNDZ
-steueramt	W6>MV=I
-steueramt ⏎	_@D7TB8
-steuererklärung	?AIE^I^
-steuerklasse	BCKaIIC
-steuerklasse ⏎	BCKaIIC
-steuernummer	bDGRHI?
-steuernummer ⏎	bDGOKI@
+stet	TCEFBIa
+steuer	J9ANNDZ
+steueramt	W6>LV>I
+steueramt ⏎	_@D6TB8
+steuererklärung	?AIE^I_
+steuerklasse	BCKaHHC
+steuerklasse ⏎	BCKaHHC
+steuernummer	aDGQHI@
+steuernummer ⏎	bDGNKIA
 sticht	5IOWfFD
 stick	U=C77WY
 sticker	RmI9F?&
-stijgt	=CeLGMG
-still	hYB0=HQ
-still be	FAGDaCH
-still got	L]BE?;T
+stijgt	=CeLGNG
+still	iYB0=HQ
+still be	FAGDaBH
+still got	M]BE>;T
 still have	[WR?UF3
 still haven't	ZUFD;JT
 still in	]ZR>8;A
-still need	<TWA:Dc
-still open	pR@A2C3
-still owe	VWBYBD<
+still need	<TW@:Dc
+still open	pR@A1C3
+still owe	VWBYCD<
 still owing	jUMB6EA
 still to	YEI=NZ9
-still unpaid	o?GI;E=
-still want	Ra7J;E]
-stillschweigend	S4jIAN9
-stilzwijgend	O1tK7I7
+still unpaid	p?GI;E<
+still want	Qa7J;E]
+stillschweigend	S4jIAN:
+stilzwijgend	O1sK7I7
 stilzwijgend verlengd	[EaN?M>
-stimmen	G7OC?Ce
-stitch	]:F9NDT
-stock	CIBCBkG
+stimmen	G7OC?Cd
+stitch	]:F:NDT
+stock	CIBCBkF
 stock last	EEMKNaD
-stock ⏎	S>FUHKU
-stond	>DD>hC9
+stock ⏎	R>FUHKU
+stond	>DD=hC9
 stone	R^JTQB1
-stop	Ma]"XU/
+stop	Ma]"XU0
 stop .	9RR?U]E
-stop at	aY<BL=?
-stop by	cNSD;;>
-stop it	S1lJ?H>
-stop on	No4,9PB
-stop the	L6cL[DL
-stop to	VLGG=]9
+stop at	aY<AL=?
+stop by	cNSC<;>
+stop it	R1lJ?H>
+stop on	Oo4,9PA
+stop the	L6cL[DK
+stop to	VKGG=]9
 stop using	A6@I<>l
 stop work	^a.D??G
-stop your	J7ZCd<7
+stop your	J6ZCd<7
 stopgezet	aEDJGLI
 stopp	PWC:Y:G
 stopp the	U:AFQDa
-stoppen	PJ]@B?N
+stoppen	PJ]@A?N
 stoppen .	R=EJFKb
-stopt	Rt54MJ*
+stopt	Rt64MJ*
 stopt op	>_FLTLA
 stopt uw	Z_Q>6E8
-stopt vanzelf	@n3G@WC
-stopzetten	M8hEED>
+stopt vanzelf	@n3G@WB
+stopzetten	M8hEEE=
 stor ⏎	T]JGMR?
-storage	cPP(YD5
+storage	cPQ(YD5
 storage unit	QNb>RH4
-storage ⏎	TE>AaAG
-store	MH@JPaJ
+storage ⏎	UE>AaAH
+store	LH@JP]J
 store ⏎	TOKORR<
 storey	@=DKLJf
-storm	OJSa9JH
+storm	OJSa9JG
 storniert	4CGEsL7
-storno	,XL[cJ@
+storno	+XL[dJ@
 stornorechnung	%KKGlLZ
 stort	i3;KI:4
-storten	v6;9A<4
+storten	v6;9@=5
 storten tegen	dFIFBKF
 story	K?Ea;CQ
-str	R<@X_B9
-str .	R<@X_B9
-straat	GF8:7Za
-straat .	J=CDB^Q
-strada	A>HF?Hg
-straight	;G>VhW:
+str	S<@X^B9
+str .	S<@X^B9
+straat	FF8:7Za
+straat .	J=CDA^Q
+strada	A>IF?Hg
+straight	:G>VhW:
 straight to	9BKa[H=
 strait	J_E=5GY
 strak	A6MH:aX
-strand	CGUEKQa
+strand	CGUEJQa
 strata	a>U8XB2
 strata plan	VCB<^C8
-straße	S7CJQE_
+straße	S7DJQE_
 street	?@93<do
-street .	A1B=UTh
-street ⏎	CY:?aEI
+street .	A1A=UTh
+street ⏎	CY:?aEH
 streichen	CK@<^]7
-strictly	O>K<UWU
+strictly	O>K<TWU
 strike	GIF^K>W
-string	UWTS8<J
-strip	A5C=3fZ
-strom	bQ@5D:L
-strom ⏎	h6;C>DP
-strookje	@8A:NRc
-stroom	QM@XI?R
+string	UWTT7<J
+strip	A5C=4f[
+strom	cP@6B:L
+strom ⏎	h6;D>DO
+strookje	@7A:NRc
+stroom	QM@WI?R
 stroom en	J>PUXIH
 struck	Z:DBRGU
-struggl	bAHFEU@
+struggl	cAFGKU;
+struggl ?	cCKGLG?
 stub	ECLT6D_
-student :	M@aFYJJ
-student award	V?KPZJE
-studenti	Nd?GAC>
+student :	M@aGYJJ
+student award	U>KPZJE
+studenti	Od?GAC>
 studenti ⏎	Ob@GBD@
 studi	aPKE;AO
-studiedag	JA>A6Di
+studiedag	IA>A6Di
 studio	eNA5TE?
-studio dentistico	WLWCOF?
-studio legale	h6DD9FV
+studio dentistico	WLXCOF?
+studio legale	h6DD8FV
 study	;[F@;DZ
-stufa	_@NX@G;
-stuff	>TWY>FS
-stuk	II=0DiG
-stunden	PH3?]CX
-sturen	F]8SSa:
+stufa	^@NXAG;
+stuff	=TWY=FS
+stuk	II>0CiG
+stunden	QH4?aCX
+sturen	Ma7SR[4
 stuur	ILT/:9f
-stuurden	EKGLcOJ
+stuurden	DLHLcOK
 stuurt	<MaM[G;
-su	I>HaIKW
-su abono	NeJ>XF)
-su banco	_;FOQH3
+su	G?HaIKX
+su abono	NeJ>WF)
+su banco	_;FOQH4
 su cargo	lEOG4LA
 su carta	=ZZFKJC
 su contrato	UJO3A;[
-su cuenta	7F-fhA3
-su cuota	E;WC[CU
-su declaración	G>RU8Ca
-su deuda	RJGE[K<
-su dni	8?PW7@^
-su favor	(XCm1HT
-su pago	U=;7aHM
+su cuenta	5J,dg@C
+su cuota	E<WC[CU
+su declaración	H>RU7C[
+su deuda	SJGE[K<
+su dni	8?PW6@^
+su favor	(XDm1HS
+su pago	U=;8aHM
 su parte	aEJUDN=
 su pensión	9EBXMCZ
-su plan	8CD<bIa
+su plan	9CD<bI[
 su póliza	NUWOLH5
 su recibo	T[E=OMG
-su saldo	c=SA?K>
+su saldo	c=SA?K?
 su seguro	e,Z9L>/
-su servicio	<aDNQMI
+su servicio	<aDNRMJ
 su suscripción	bAHBDG>
 su tarjeta	FUOOE:V
-su transferencia	LWF;aIA
-su voluntad	H?]OZPJ
-su ⏎	6HJ_@II
-sua	:U?aa-N
+su transferencia	KWF<aIA
+su voluntad	H?]OZPK
+su ⏎	6HJ_?IJ
+sua	9U?aa,N
 sua disdetta	B6GCfM@
-sua richiesta	QJDf3F8
-sub	;ZaY6FP
+sua richiesta	RJDf3F8
+sub	@YZX6EO
 subaru	MaFF<HS
-sube	H;eMGa:
+sube	I;eMGa:
 subito	c<KHLID
-subject	J;aM[R@
-subject :	M@cNaH3
+subject	J;aMZR@
+subject :	N@bNaH3
 subject to	R9LT:ZW
 submitt	TGBD2Ab
 subs	l7>,[(>
 subs for	SFIEY@A
-subscriber	TVc;S:7
+subscriber	SVc;R:7
 subscription	a5d"[6F
 subscription .	:IB;iCF
-subscription renew	9EiLAE:
+subscription renew	9EiL@E:
 subscription to	;XQD:@X
-subscription will	]@KHXI>
+subscription will	a@KHXI>
 subscription ¤	l;=34AV
 subscription ⏎	VKZI9FQ
 subsidy	?GJAkF6
 succeed	9aMAaIA
 successful	?<IQo8C
 successive	Q9lJBN=
-successive period	FAeOLOC
-successive term	JAbOLOF
-successivo	a@YERKA
+successive period	FAeOKOC
+successive term	JAcOLOF
+successivo	[@YERKA
 such	OKHC>Jb
-sud	H?]Y?IU
-sue	WCJSSS:
-sueldo	JDEQaJ;
+sud	H?]Y?JU
+sue	WCJSRS:
+sueldo	JDEQaJ:
 sufficient	W9L;]D>
 sufficient balance	T:H;_D@
 suffit	=FiSO>F
-suffit .	?>e[EI;
+suffit .	?>e[EI<
 suffit de	[PVIAM>
-sugli	GOQF7L^
+sugli	GOQG7L^
 suit	WNE8H.c
-suit .	IUKB5C^
+suit .	IUKB6C^
 suit :	LaBWAK<
-suite	FUcOY=%
-suite .	?SdH<N<
-suite à	N3KaZG/
-suite ⏎	7KZ@dD>
+suite	FUcPY=%
+suite .	?SdH<N;
+suite à	N3LaZG/
+suite ⏎	7KZ@dD?
 suivant	UMYS6X1
 suivant :	<VUWD[8
-suivante	;QkGRH5
-sul	GDI_X3J
-sul c	:DEDhJ>
-sul conto	L0BcX>;
-sul retro	]WY=7DA
+suivante	;QkGRH6
+sul	IDIaW4H
+sul c	:DEDhJ?
+sul conto	M0BcX>8
+sul retro	aWY>7DA
 sul suo	3ADdXG=
-sulla	A=[bMKJ
+sulla	D<[aMKI
 sulla carta	;*ih1E4
+sulle	GQ]NIM@
 sum	YGQYQJ-
-sum assur	8XDVPHR
+sum assur	8YDVPHR
 sum insur	>aZEHL=
 sum of	T2HA[ZE
 sum ¤	UAJK_=7
-suma	Y;K9VF<
-suministro	h6P?<CS
-suministro ⏎	VC^K@J?
-summary	%OS(/>y
+suma	Y;K9VF=
+suministro	h5Q?<CS
+suministro ⏎	VC^K?J>
+summary	&OS(/>y
 summary ⏎	4ZF:3Ce
-summe	V5;Pa0)
-summe eur	4@FAp9=
-summe ¤	QDH3^B>
-summe ⏎	a@Bc*D:
-summer .	SRB6[II
+summe	V6;Qa1(
+summe eur	5@F@p9=
+summe ¤	OCHC_B:
+summe ⏎	]@Bc*D:
+summer .	RRB7[II
 summer term	P*aRI=K
 summit	2JI;iVS
 summon	O5C7LRa
-summon to	T@GD:XS
+summon to	U@GD:XS
 summon ⏎	;@JDKCh
 sums	F>CXWBY
-sun	*%ASF]j
-sun jan	I;DZ5O^
-sunday	Z,S@Ra@
+sun	)%ASF^j
+sun jan	H;DZ4P^
+sunday	Y,S@Ta@
 sunday february	Q>XDAXR
 sunday january	Q.QO7X[
 sunita	IWD=KEa
-sunny	aEKJMQ;
-sunny tour	eMO<AL7
+sunny	]EKJLQ;
+sunny tour	eMO<@L7
 sunrise	HCPFGGc
-suo	;UMiW@0
+suo	:UMiY@/
 suo abbonamento	8aQDNF2
-suo carico	aBH7MJB
-suo conto	%2C[i?P
-suo contratto	XRZB:H=
-suo credito	7HKa3Ia
-suo debito	^BC?]L=
+suo carico	_BH7MJC
+suo conto	%2C[j?P
+suo contratto	WRZB:I>
+suo credito	7HKa3I]
+suo debito	aBC?aL=
 suo favore	3GJl9LD
 suo posto	EP]LIN?
-suoi	K4FFcFK
-super	<RIIREa
+suoi	K4FGcFK
+super	=RJIREa
 superior	?BI>O]X
 superior court	@ENGYJZ
 supervisor	?]KQFHW
-supper	D;>T5U_
+supper	D;>T4U_
 suppli	MaGC5YL
-supplier	=3VSZ=Z
-supply	_FJ/KJW
-supply will	b>ICADY
+supplier	:2VS_<Y
+supply	^FJ/KJW
+supply will	b>ICAEY
 supply ⏎	cK?:5SC
-support	&ZXm<V(
+support	'ZXm;V(
 support ⏎	RBTW?DQ
-sur	;A=gS[I
-sur la	9WaLO^5
-sur le	G;AWWGU
+sur	;A>gT[I
+sur la	:X]LO^4
+sur le	G;BVWFU
 sur les	P:LOR^?
-sur notre	d@D7KGW
+sur notre	e@D7LGV
 sur présentation	IIK=?e9
-sur ton	A<=b[;8
+sur ton	A<=b[:8
 sur votre	1KEnT7G
-sur ⏎	SIPaF65
-surcharge	[BJ9a>2
+sur ⏎	SHPaF65
+surcharge	[BJ8a>2
 surcharge ¤	EOMEdE?
 sure	cLP;P@7
-surgeon	]DM=RID
-surgery	;T=H=,n
-surgery :	<SIID?b
-surgery ⏎	ZLD=8>a
-surrender	9WODbJ8
+surgeon	aEM=RIE
+surgery	:T=H=,o
+surgery :	<TIIE?a
+surgery ⏎	ZLD=8?a
+surname	LWGD@TQ
+surrender	9WODbJ9
 survey	<'=*7ak
 surveyor	F?WDEXU
 sus	OQKJXR5
-suscripción	TJa;8>-
-suscripción se	Y9UHFI:
-suspend	X6O=Hb>
+suscripción	TJa:7>-
+suscripción se	Y:UHFJ;
+suspend	Y6N=Hb=
 suspend .	]<WF@^;
-suspende	aHYF@OE
+suspende	aHYG@OE
 suspendu	O6:FK[^
-suspendue	jBAFIJ@
-suspension	TRKH@a<
-suspensión	lGIE:LP
+suspendue	jBAFIJ?
+suspension	URKH?a<
+suspensión	lGJE:LP
 suspensión del	bHJHAMS
-suspenso	aEHMDNK
-suya	G9XIWMY
-sv	A@O^ZK:
+suspenso	aEHMENK
+suya	G8XIWMY
+sv	AAO^ZK:
 svp	cOPDAC;
-swap	?L]4aCQ
+swap	?M]4[CQ
 swap it	7]RDEDS
 sweep	He=6KY9
 sweet	JWIdCC7
-sweet marisol's	O[J]H;@
-swept	NbM,[:5
-swim	6eM<a8@
+sweet marisol's	O[J]H;?
+swept	MbM,[:5
+swim	6eM<a8A
 swimm	h68?>3a
 swimmer	]XAH?AP
 switch	)Sb;AaK
 switch off	KZ[9<QE
-switch to	23O3MjO
+switch to	23O2MjO
 sycamore	=P]AYDO
 sydney	ZA<<BVS
 sylvie	QUOMCY@
-syndic	[<<GHA[
-syndic ⏎	ZLJV;JE
-system	Y?L3_>J
-szymanski	TNP[>FB
-sábado	M*cFC;]
+syndic	a<<GHAY
+syndic ⏎	ZLJW;KD
+system	Y>L3_>J
+szymanski	TNP[>FA
+sábado	M+cFC;]
 sábado de	E6cL8=a
-sé	WPb@5I2
+sé	VPb@4I3
 séanc	aGCHHJR
-séance	_BGD4Ja
-sécurité	C[Z<ZC8
-séjour	OeAEF9I
-séjour du	XBKS1FZ
+séance	^AGD4Ja
+sécurité	EZY<XO7
+séjour	OeAEF9H
+séjour du	XBKS0FZ
 séjour ⏎	H[FQVB6
-série	?hQG=CB
-sérénité	=Y_GEG>
+série	?hQF=CB
+sérénité	=YaGEG=
 sì	LTVELT6
 sì ⏎	D6fMHMN
-sí	;HYBUSS
-söhne	0^HV[GI
+sí	;HZCUST
+söhne	0]HU[GI
 süd	BY9XRCU
-süd ⏎	EVCZ9GU
-t	<DFNUPZ
-t .	9N<PlGO
-t a	:J_HWJJ
-t e	Z@GGKLW
-t m	CDQX)^Y
+süd ⏎	EVCZ8GV
+t	<EFNVP[
+t .	8M<PkGR
+t a	;J_HWJJ
+t e	Z@HGJLW
+t m	BCQX+_X
 t n	aAJUBJA
-t ⏎	7FEY=3l
-ta	MVE3o"-
-ta !	D_H;Z:=
-ta carte	PSLK]C;
+t ⏎	9FDY=4j
+ta	MVE2q",
+ta !	D_H<Z:=
+ta carte	PSLK]D;
 tab	^9J7SDW
 tabaccheria	a>?a8F:
-tabl	M>BFVXT
+tabl	M>BFUXT
 table	jBFA&^M
 table .	@YJVHZ9
-tableau	9PBAQPX
-tablet	:[O@SBW
-tacitamente	GRaL>L>
+tableau	9QCAQQW
+tablet	9[O@TBW
+tacitamente	GRaL?L>
 tacitamente .	ELaOFNG
-tacite	BN^MQJ>
+tacite	BN^LQJ>
 tacitement	KIbMRM8
-tacitement .	RSXNFN?
+tacitement .	RSXNFN@
 tacitement pour	P8gOKOG
-tacito	6eUH9H<
+tacito	6eTH9H<
 tacito rinnovo	:aYJ@JA
 taco	@?XA>aO
-tag	>^VFHOD
+tae	8:GEXV_
+tag	>^VFIOD
 tag der	JUTY@J@
-tag herr	KO<YNGT
+tag herr	LP<YMHT
 tag ⏎	;a:<QWF
 tage	_*cT9JM
-tage netto	aGH@7EX
+tage netto	aGH@7EY
 tage vorher	;=aIHZM
-tage zu	_FHZ@IC
+tage zu	^FH[@IC
 tage ⏎	L6^VR?R
-tagen	^J@TDHN
-tagen .	?[WXMH6
-tagen ab	iIACCK<
+tagen .	>[WXNH6
+tagen ab	iHACCK<
 tagen mit	bKQLDNF
-tagen nach	dFSH>MC
-tagen ohne	RJE>TLY
-tagen zu	OVOE9LZ
+tagen nach	dFSH>MD
+tagen ohne	RJE>UKY
+tagen zu	OVOE9LY
 tagliando	YR@;3BW
-tags	EYHD_E9
-taille	b<PU48P
-take about	?XMFAYQ
+tags	EYHD_F9
+taille	b<PU49P
+take about	?XMFAYR
+take away	DaJKYW6
 take five	JaHFHFI
-take it	O@N'SKb
+take it	N@O&SKb
 take notice	aSH@@FM
-take off	]FSK;XL
-take place	N1MNBY^
+take off	^FSJ:XL
+take place	N1MNCY^
 take this	BIG?hZ7
-take up	UTZXBE3
+take up	UTYXBE3
 take us	aNLDEC@
 take you	[?hP.:S
-take your	RQOOC9W
-take ¤	ENZ4V5R
+take your	QQOOC9W
+take ¤	ENZ4V5S
 taken	.MB?p@_
 taken .	4RJ?aaE
 taken by	.[<Ge>T
-taken from	F+IQE>l
+taken from	F+IQE?l
 taken off	K9GPcDG
-taken on	RW[-K0U
+taken on	QW[-K0U
 taken out	@_C:fK5
 taking	LeF6J9P
 tale	_SAI=JS
 tale termine	aZCLFN>
-talk	Dm<..?T
+talk	Cm<./?U
 talk to	MkI>BC5
-taller	nQF3'5X
+taller	oRG4'5W
 taller de	K>^GEC[
 talon	[KLa>MA
-tamarack	PLKOaA6
+tamarack	PLKO]A6
 también	NI@]Ma:
 tamm	IaD=ECO
 tamm ⏎	Q[F?JGP
 tan	RLK<:Va
-tandartspraktijk	NDO@aG>
-tandartspraktijk de	OFH@_GA
-tank	S>=)UYX
-tanneur	J[I@LUK
-tanneur ⏎	A>PFXFb
-tante	SE7:15o
+tandartspraktijk	NDP@aG>
+tank	T>=)UYX
+tanneur ⏎	B?PGXFb
+tante	SD7:15p
 tanto	ITUHWM<
-tanvi	UW0^P<9
-tap	SR76QQR
+tanvi	UW0^Q<9
+tap	TR66PQR
 taquilla	DSTG7GZ
-tard	XFZY.GC
-tard .	j;Y6KF3
-tard le	BMXa2FR
+tard	XFZY.GB
+tard .	j<Y6KF3
+tard le	BLXa2FQ
 tard ⏎	dVJC?MF
-tardar	d0U[*<9
-tardar el	_5Ya0>*
-tarde	]FaT"JE
+tardar	d/U[*<9
+tardar el	_5Ya/>*
+tarde	]GaT"JF
 tarde .	a@R;>@W
-tarde del	XEPO<BU
-tarde el	GDhP3U?
-tardi	P+T[C@T
-tardi il	=9Pa0FV
+tarde del	XEPO<AU
+tarde el	GDhP2U?
+tardi	P+TaB@T
+tardi il	>9Pa0FV
 targa	a]59O?<
-tari	g?IS=H<
+tari	h>HS>H;
 tarief .	9ZTHXIB
-tarieven	PALG^F<
-tarif	;aJ:NCX
-tarif de	>DPI>Fa
-tarifa	7Ga?aAV
-tariff	LfQ?A4F
+tarieven	PALG^F;
+tarif	<aK:MCX
+tarif de	>CQI>Ea
+tarifa	7Ga?aAW
+tariff	KfQ?A4F
 tariff ⏎	LaZL;C:
-tarjeta	?cQHW6B
+tarjeta	AcQHW7A
 tarjeta :	;VTKWLE
-tarjeta de	Fo?BHE,
-tarjeta el	F6K8[D[
-tarjeta en	bE=EQLA
-tarjeta ⏎	1aROWEM
+tarjeta de	Go?CGE,
+tarjeta el	F6K8[Da
+tarjeta en	bE=EQLB
+tarjeta ⏎	1[ROYEI
 tarn	SS@T=UH
-tarrant	BLKU<aK
-tasa	aM^6JA0
-tasa de	W@G?XJ>
-tasker	AJ^TR<S
-tasker ⏎	N[X=X;A
-tassa	r2U>-F6
-tasso	>QV:3N^
+tarrant	BLKU<]K
+tasa	aM^6IA0
+tasa de	W@G?WJ>
+tasker	@J^TR<S
+tasker ⏎	O[X=W;B
+tassa	r2U>-F5
+tasso	<PT:4Nb
 tauschen	;AWYDN[
-taux	;[HBE2b
-tax	WD9RIAa
-tax %	YWGIQH8
-tax .	]SRa)?A
-tax and	@=LT@Je
-tax bill	RIL;GK]
+taux	8ZHAC.f
+taux %	9SF97:i
+taux légal	dMOI=JI
+tax	WD:RIAa
+tax %	YWGIQI8
+tax .	]SRa*?A
+tax and	?=LTAJe
+tax bill	QIL;HK^
 tax code	;=GP;Ff
 tax collector	cLMFCJB
 tax deduct	<7HK4Hm
-tax for	O^?PSD8
-tax invoice	N;F1b<K
+tax for	O^?QSD8
+tax invoice	N;F1a<K
 tax office	3e=W6CW
-tax on	QfJA.?F
-tax return	O:I?NFd
-tax to	RDNS>MU
+tax on	QfJA.?E
+tax return	O:I>MFe
+tax revis	MING]J@
+tax to	RDNS=MV
 tax withheld	:GJF=Ii
 tax year	Y3MA9Ae
-tax ¤	MCHK85f
+tax ¤	NCHL85f
 tax ⏎	r0ADA=R
 taxable	EGLP;Jb
 taxe	^4JCZCC
-taxe d'habitation	hKMF7LG
-taxe de	QCSG^B7
-taxe foncière	ZFF?VKB
+taxe d'habitation	hKMF7MG
+taxe de	QCSF^B7
+taxe foncière	[FE?UKB
 taxe sur	P?R@[BA
 taxe ¤	LL@E]JI
 taxe ⏎	bHQ=PIB
@@ -21415,81 +21569,82 @@ taxpayer :	gBJU4JE
 tb	XXe7M6)
 tb ⏎	WY[CBD@
 tds	:ZKb=ID
-te	Y;WLUH:
-te betalen	f0="]<?
-te doen	&5JSf>^
-te geven	RBcLCNE
-te la	J<YTd=.
-te laat	n@R>5J<
-te lo	Xa>[)=O
-te maken	dAH4MBL
-te ontvangen	68?o>W8
+te	Y;WLTH;
+te betalen	e0="];?
+te doen	%5IRf=a
+te geven	RBcLDNE
+te la	I<YUd=.
+te laat	n@R>5J;
+te lo	Wa>[)=O
+te maken	eAH4MBL
+te ontvangen	69@p>X8
 te rekenen	^>?B>GU
-te schrijven	R?MHQKW
+te schrijven	S?MHQKV
 te storten	x>?25?9
 te vas	@^BF[JC
-te veel	RZ9JX>6
-te vereffenen	WEGY8H<
-te voldoen	h9@*HT6
-te weten	OSFJ^L?
+te veel	RZ9JW>6
+te vereffenen	XFGY8H<
+te voldoen	h9A*HT6
+te weten	OSGJ^L?
 te worden	OaGOCOD
-te zeggen	;BfAOC4
+te zeggen	;BfANC4
 te zijn	PE_D;LW
 tea	aXI7#CQ
 tea .	fRK<AB>
-tea and	:@HGDZc
-tea room	AfQH=I>
+tea and	:@HGEZc
+tea room	AfQI=I>
 teacher	:DSc7VS
-team belastingen	BHHAcIC
-team vom	PRSKSL8
+team belastingen	BHHAcID
+team vom	ORSKSL8
 team von	a?ZECI=
 tear	+CD?q[@
-tear up	08LBqE<
+tear up	08LCqE<
 teatro	8XN[<FT
-technician	U;aAXHB
+technician	U;aAXHC
 technique	6]EZABL
 tecnico	7/Z@<Od
-ted	a;?:[@G
+ted	b;?:[@G
 tegemoet	jLKH2JH
 tegemoet .	gMLI4KH
-tegen	l@E<@LF
+tegen	l?E<?LG
 tegen .	nDH;8G;
-tegen de	=FaFaJE
+tegen de	=FaF_JE
 tegen het	?W_OCOJ
-tegen januari	eABE;EE
-tegen ⏎	I7=7a>^
-teil	RIT9aF3
-teilbetrag	W:BZ4EL
-teilen	M?Ha*>U
-teilen sie	6H>Z@Ga
-tejado	a=>>BAa
-tekenen	>:fG?LV
-tel	9HO;JAi
+tegen januari	eABE:EE
+tegen ⏎	I7=6a=^
+teil	SIT9[F2
+teil .	E>XE^J=
+teilbetrag	W:BZ4DL
+teilen	M?Ha+>U
+teilen sie	7H>Y@Ga
+tejado	_=>>AAa
+tekenen	>:gG?LV
+tel	9HO;KAi
 tel .	=KM:E?g
 telecom	E[=;cFB
-telefon	JXA@NCZ
+telefon	IXA@NCZ
 telefonata	8]W>KFL
-telefonisch	EWH=LGZ
-telephone	;DL_;aN
-television	X;CTLa8
+telefonisch	EXI>LGY
+telephone	;DM_;aN
+television	X;CTMa8
 telken	^&ZPXJ3
-telken een	_?PMDNH
+telken een	_?PMDNI
 telken met	T9eKDM>
-tell	2IgQL1[
+tell	4IgQK1a
 tell me	X0]M7>R
-tell the	2N]Y_=,
-tell us	7ScQQ6N
-telt	E=fL=MK
+tell the	1N]Y_=,
+tell us	9RbQO6N
+telt	E>gL=MK
 temp	OU5ObBE
-tempo	R7,VV9a
+tempo	R7,VU9a
 tempo fino	^,1OK<W
 tempo indeterminato	L?<FWJ_
-temporada	.XgA8DG
-temporal	Am;FEJ5
+temporada	.XgA8DH
+temporal	Bm;FEJ5
 temporary	Vb>:8CA
-ten	[RR@a=3
-ten instalment	W4CDcD9
-ten laatste	c>_P7:3
+ten	ZRSAa=3
+ten instalment	W4CDcE9
+ten laatste	c?_P7:2
 ten laste	eCI@9MD
 ten minut	IPP?GVV
 ten work	FS@aACL
@@ -21497,103 +21652,105 @@ ten year	7e4=d5E
 tenancy	&aHKi<C
 tenancy agreement	;SE@BK^
 tenancy at	VRTJ[I:
-tenancy ends	?]DBWFK
-tenancy is	7dEJ[K0
+tenancy ends	>]DBWFK
+tenancy is	7cEJaK1
 tenant	IXCOL:X
-tenant .	@P?BEIb
-tenant :	6d=<MFT
-tenant ⏎	wXD5&=E
+tenant .	@O?BEIb
+tenant :	6d<<MFT
+tenant ⏎	wXD6%=E
 tenant's	NaJ>YK;
 tenant's copy	JaMMJNC
-tendrá	aaB<5JP
+tendrá	aaB<4JQ
 tendría	cGFL=JH
 tendría que	aIHL@JJ
-tenemo	RgAB9FE
-tener	=^V>=KX
-tenga	H@XJTCQ
+tenemo	RgAB:FE
+tener	<^V>=KX
+tenga	K@XJTCO
 tengo	i]2;8F4
 tennant	SMUFLY;
 tennant ⏎	SMUFLY;
-tenni	YIG=IZ1
+tenni	XIG=JZ1
 tenni club	X5<@M]6
-tenth	a<O>AYF
-tenzij	Y-TAGFZ
-tenzij u	PDFE9Ha
+tenth	b<O>AYF
+tenu	<MOGD[V
+tenzij	Y-TBGFZ
+tenzij u	PDFF9Ha
 ter	G3;RhBB
 tercero	HZGEK^1
-teresa	QI5_YA,
-teresa ⏎	a::aNF;
-term	ab^4C::
+teresa	QI5aYA,
+teresa ⏎	[::aNF;
+term	ab^3C::
 term .	9RXOU8Q
 term :	JYQ.e98
-term and	=Q]F@GX
-term are	kGLA=BB
+term and	=Q]F@GY
+term are	kGLA>AB
 term date	<9[BSDa
 term due	f;>0JD/
-term iii	_?JJSI>
-term is	MlKEDD2
+term iii	^?JJTI=
+term is	NlKECD2
 term january	LCAZ@DR
 term month	FWd@IE/
 term on	5Vd<;@L
 term term	hOOIBMG
-term to	>WRDDIO
-term ¤	}<L;(A;
-term ⏎	>ZP4]:Q
+term to	>WRDCIO
+term ¤	~<L;'A:
+term ⏎	>ZP4^:Q
 terme	9kb9F?%
-terme :	AUXKEM=
-terme de	?WTOMNJ
+terme :	AUYKEM>
+terme de	@WUOMNI
 terme le	A_UMFL?
-termijn	e?m85:9
-termijn van	ZNW5D?H
-termijn ¤	aIJQ8IH
-termijnbedrag	P6MSXHB
-termijnen	=@?faC<
-termijnen van	:JJY]ME
-termijnen ¤	<HDbXLG
-termin	R6B4S,g
+termijn	e?m84:9
+termijn van	ZNW5E?H
+termijn ¤	aIKQ8IH
+termijnbedrag	Q6MTWHA
+termijnen	B@@fWC<
+termijnen van	;JJY[MF
+termijnen ¤	;HDbXLG
+termin	O5A3R+k
+termin .	<Z=FGA^
 termin :	>5?7VDj
-termina	1qY>C65
-termina con	HJX[?LE
-termina el	6qT5E;"
-termina il	@_O@EEN
+termina	0qZ>C66
+termina con	GJX[?LE
+termina el	5qT5E;"
+termina il	@_O@EEO
 terminación	EVNZRL?
-terminada	2>MOiH6
-terminada en	2>MOiH6
-terminado	ab<>=B9
+terminada	2>NPiH6
+terminada en	2>NPiH6
+terminado	bb<?=B9
 terminal	F3R?WGd
-terminant	0SITeF3
-terminant par	4?INgH=
+terminant	0SJTeF3
+terminant par	5?JNgH<
 terminat	UgR?HF+
-terminat with	IPdOMMA
-terminate	LaY?2DA
+terminat with	IOdOMMB
+terminate	MaY?2DA
 termination	U]T<LB<
-termine	Ue]4AA3
+termine	Ve]4@A2
 termine :	^RMIBJ:
 termine di	[NR@EIP
-termine le	3[a@PE.
-termine per	[7eI9K=
-termine ⏎	LcJB7GF
-terminen	@EG=iGB
-termo	FaO<OA:
+termine le	2[a@PE-
+termine per	[7eI9K<
+termine ⏎	LcJC7GE
+terminen	@EG<iGB
+termo	FaO<OA;
 termoidraulica	9YUAVDG
-terpstra	MYYHFE8
-terpstra ⏎	NZTHFE9
-terra	SEPa;AI
-terrace	La?D4aI
-terrace ⏎	abGC>G9
+terpstra	MYYHFE7
+terpstra ⏎	NZUHFE9
+terra	SEPa;AJ
+terrace	Ia?DFaI
+terrace ⏎	XaGBRD8
 terre	D7PA^IY
-terug	:=5nNBP
-terug .	8WKn8X%
+terug	:=5nPBO
+terug .	8WLn7X%
 terug te	WHMQ=DG
 terug ¤	<JHeCJJ
-terugbetalen	cJS9EMH
-teruggaaf	1AIn;G=
-terza	][LD8J?
-tes	7e8@;=U
+terugbetalen	cJS:DMH
+teruggaaf	0AIn;G=
+terza	][LE8J?
+tes	7f8@;=U
 tesorería	SBE>XJS
 tess	7FVH?<]
-tessera	@mF4C?N
-tessera ⏎	EbJEQI;
+tessera	?mF4C?N
+tessera ⏎	DbJEQI;
 tesserino	9i@E@G<
 test	Db89#H]
 test :	EcIMJKB
@@ -21602,2639 +21759,2654 @@ test from	KdJNNH;
 test is	?>BDC@m
 test on	><H[DE_
 test ⏎	P9KDA@d
-tevoren	6SdD?EH
-texa	JcO?:>L
+teurer	aRRCCA@
+tevoren	9SdE>FH
+texa	KcO?:>L
 text	-HXCFba
-text .	YXBP@AM
-textform	Z@QLVN<
-textform gekündigt	[FMNSO>
-textil	5^>WIDO
+text .	YYBP@AM
+textform	Z@QLUN<
+textform gekündigt	aEMNRO>
+textil	5]>WIDO
 th	ZPJBE>V
-th .	@5I(e4b
-th and	1Q3YFKa
-th day	.a@B?E_
-th dec	hEJHD@?
+th .	@5I)d4c
+th and	1Q3XFKa
+th day	.a@B>E_
+th dec	hEJHD@>
 th december	CE^5WSQ
-th feb	LRbE8DR
-th february	DRYaPT4
-th january	Z8ZNDKO
+th feb	LRbE8DS
+th february	DRY]PT4
+th january	Z8ZODKO
 th march	=hcK?8,
 th of	NTS1V:Q
-th so	b:Ba3>:
+th so	b:Ba4>:
 than	cDhR)M7
 than .	YHIXIH>
-than april	P=]_FI@
-than days	Y@cF;JH
+than april	P=]_GI@
+than days	Y@cF:JI
 than december	e?EG>A[
 than february	SYEK4MO
 than january	S9Ra3X0
 than march	Tj>CAI;
 than that	WWQBMF8
-than the	SZWLJJ=
+than the	SZVLJJ=
 than three	C:dXRKF
 than you	c1I<a@F
 than your	ZX[M9FB
-thandeka	FePIQK<
+thandeka	FeOIQK<
 thandi	m:407DX
-thank	N<=Fr8D
-thank !	VFMAYB<
-thank .	caDJ?C+
-thank for	>UTJXFM
-thank from	4DHBoG6
+thank	M<>Es7D
+thank !	XGMBWC=
+thank .	caDJ>D+
+thank for	>UTJWFM
+thank from	4DHCoG6
 thank to	>9[A3;l
-thank you	R0:IjCM
+thank you	P0:HlBM
 thank ¤	oGHE5?A
 thank ⏎	EIKBeA?
-that	SmHAT;?
-that .	GmASX."
+that	SmHBS;>
+that .	GmASW."
 that are	GdK[DK0
 that come	Nk=Q4@9
 that date	g[K6,<F
 that day	LmDN+1M
 that has	EQRGHa<
 that i	7L[9ZGW
-that is	eTLJ65I
-that it	]_*6/9a
-that it's	@LUCaY/
+that is	eTLK65I
+that it	a_*6/9a
+that it's	AMUDaY/
 that leav	W7<V6Ga
-that make	SII@?ZP
-that morn	aR?Q=DP
-that one	XKV>LV:
+that make	SIIA?ZP
+that morn	aR?Q=DQ
+that one	XKV>LV;
 that our	QaOB>BE
 that price	9;QEDh?
-that take	S4YBZ>V
-that the	TKML_7H
+that take	S4YBY>V
+that the	WKLL]8H
 that there	aGFUAHO
 that time	D_a:59Q
 that unles	cYCC@H8
 that was	,1[Jg]X
-that we	VRJUMN<
+that we	XQJULN;
 that would	[XUAPF0
-that you	H=hRcB<
+that you	H>hRcB<
 that you're	/4rBZFI
-that your	HtBEED9
-that ¤	h6WV5?5
-that's	WGCOhD4
-that's a	T?EXP>=
-that's all	=2>Ck@K
-that's the	RZWQ;GA
-that's when	MJPFA=Z
+that your	HtBEDD9
+that ¤	h6WV5?4
+that's	WGCOhD3
+that's a	T?EYP>=
+that's all	<2>Ck@K
+that's not	F=cM[OG
+that's the	QZWQ;GA
+that's when	LJPFB=Z
 that's ¤	Z9Ea4K0
-the	OT;MTOW
+the	OT;LUOW
 the above	QX?=TFM
-the account	^(BW_5:
-the addres	G[NX?[6
+the account	_(BW^59
+the addres	G[NX@[6
 the agm	cR?NME9
-the agreement	?Xp9EG8
+the agreement	?Xp9EG9
 the amount	-IS]p[=
 the annual	[LV=JGN
-the app	XX?YCBJ
+the app	YX?YCBJ
 the aquarium	RII;DIV
 the arrear	;VPaYL<
-the assessment	KGJNaH8
+the assessment	KGJOaH8
 the association	Q<[JYH>
-the autumn	DYPX<DS
-the baby	8aJ[>VA
-the back	^;;/>Oc
-the balance	taA;<<+
-the bank	Q9HWcJ;
-the bar	aQKFH4J
-the bell	H@CV[FO
-the best	OQ?R=P[
-the bike	I@I[EJZ
-the bill	D3aMh:+
+the autumn	DYQX<DS
+the baby	8aJ[?V@
+the back	^;;/=Oc
+the balance	saA:<<+
+the bank	R9HWcJ:
+the bar	aQKFG4J
+the bell	G@CV[FO
+the best	NQ?R=P[
+the bike	I@I[DJZ
+the bill	C3aMh:+
 the bin	<@@UaG_
-the bins	G?EF[Ia
-the blue	U?TV7Aa
-the board	N3FJPP^
-the boiler	JFMC;Dg
-the bond	>SIOP_<
+the bins	G?EG[Ia
+the blue	U?TV6Aa
+the board	N3GJPP^
+the boiler	IFMC;Dg
+the bond	>SHNP_<
 the book	j=O@O=A
-the bottom	<][J]J:
+the bottom	<][J]J9
 the box	TMaL+5T
-the branch	MV[9>XD
+the branch	NV[9>XD
 the budget	MHJ:gK;
-the build	IfFG>E:
-the cake	OCV<;Ba
-the cancellation	^A@JWI@
-the car	<^?HZSF
+the build	IfFG=E:
+the cake	OCV<:Ba
+the cancellation	^A@JXI@
+the car	<^?HZSG
 the card	=]YeG;;
 the case	KXC9=NY
-the cash	[TGLFQ<
+the cash	[TGLFR<
 the certificate	TJP>QYG
-the charge	l;@7T?.
-the christma	B3[_M=P
+the charge	l;A7T@.
+the christma	B3[_L=P
 the claim	D0>N_?a
 the claimant	[@KPO@E
 the clerk	k6Q>@GF
 the club	bBX<7RE
-the clubhouse	SRQU=GL
+the clubhouse	SRQU>GM
 the co	L<HMaN:
 the code	KKET=YQ
-the coming	T:bI?HL
+the coming	T:bI?HK
 the committee	G8M8DAm
 the company	7ZMT2<a
-the concert	79VSa@Q
-the content	eVT@6F<
+the concert	79WSa@Q
+the content	dVT@6F<
 the contract	V6dB]E?
-the copper	=gH9c<+
+the copper	?gH:a<,
 the corn	I:EX>ZS
-the cost	Z3BV]P:
-the cottage	cJIV<?:
-the council	,TWJTCa
-the council's	a]HBHE;
-the counter	SCSLN5U
+the cost	Z3BV]P;
+the cottage	cJIV<?;
+the council	,SWIUCa
+the council's	a]HBIE;
+the counter	SCSMN5U
 the country	M_?B=]2
 the county	SRG1_=F
-the course	V>>>59e
-the court	Z5CO]=:
-the cover	e?V?TE-
-the credit	;aQLa9+
+the course	V>>>49e
+the court	[5CO]=:
+the cover	e?V@TE-
+the credit	:aRLb9+
 the crown	K=KJ_KK
-the current	AajU9F'
+the current	BajU9F'
 the cut	DAF]7Ha
-the date	IO=BbVD
-the day	RMR;R6W
+the date	IP=BbVD
+the day	RMR;Q6W
 the debt	n<F@?><
 the december	>JKW_M@
 the deposit	bG=UXL"
-the desk	=pSATB-
+the desk	=pSASB-
 the difference	T=DWQD9
 the direct	YFP>WHG
-the director	:GGgCDM
-the doctor	=PJBXI]
-the door	Z6=.FZ^
+the director	:GGgCDL
+the doctor	=QJBXI]
+the door	Z6=.EZ]
 the draw	PKDb9N4
 the driver	==Kk7EL
 the due	=FPAlJ<
-the end	UYIBO@J
-the envelope	]?H@FOU
-the estate	V=Ia4BC
-the even	^=G<=CV
-the extra	9YBSGBX
-the factory	9aD>R?S
-the fee	n"[=QAD
+the earliest	Z[JLLK9
+the end	TZIBO@J
+the envelope	]?HAFOU
+the equipment	@A^[NOE
+the estate	W=Ia4BB
+the even	^=G<>CV
+the extra	9YBTFBW
+the factory	9aD>Q?S
+the fee	n"[<QAE
 the fence	P@CV@AY
-the file	aWGAKH>
-the final	2MGaWZ=
-the fire	:PKW9Ea
-the first	iAMaJL.
+the file	aWGAJH>
+the final	2MGaVZ>
+the fire	:OKW9Ea
+the first	iAMaHL.
 the fixed	Ga<HD@V
-the flat	Ba7P1=_
+the flat	Ca7P0>_
 the follow	BKE9>Vh
-the form	=HPCUUW
-the free	.Z;7[[9
-the friday	iNR7:D3
+the form	=HPCUUX
+the free	.Z;8[[9
+the friday	iNR7;D3
 the fridge	Q?IS>FY
 the front	QaRWEB6
-the full	dUO[658
-the garage	_MH=9IV
+the full	dUOZ658
+the garage	_MH=:IV
 the gate	QhN?0P=
 the good	E7WVCM]
 the green	GXK>ZDN
-the half	TQW[8?D
-the hall	[3C5S:[
-the harbour	6]XI<[9
+the half	SQW[8?D
+the hall	[3C5R:[
+the harbour	5]XI<[9
 the health	RZF@ZD<
-the hear	b?G4GZC
-the heat	8PRT@YS
-the hire	J]O@]?6
+the hear	b?G4HZC
+the heat	8PRS?YS
+the hire	J]O@]@6
 the hirer	=PYKLK[
 the home	ATCK]Z7
-the hospital	XVEPI>=
-the hour	<aCZ?@E
-the house	LVI?SZ?
+the hospital	XVEPH>=
+the hour	<aCZ?@F
+the house	MVI@SZ>
 the hut	b>KW2:N
 the instalment	=7G7qD6
-the insurer	?cY[1C3
+the insurer	?dY[1C3
 the interest	H@M@EEf
 the invoice	L<I8]&R
-the issue	9GP>aCO
-the january	@LMfALC
-the key	DWH@YJY
-the keys	Nn@NHI2
-the kitchen	E4T<WAc
-the landlord	La[;0?H
-the last	]aKAc8"
+the issue	9GP>aCN
+the january	@LMf@LC
+the key	DWH@XJY
+the keys	Nn@NGI2
+the kitchen	E4T<VAc
+the landlord	La[;/?H
+the last	]aKAb8"
 the late	U7FaMO8
 the latest	p)aU)2;
-the law	[aJF.CD
+the law	[aJG.DD
 the lease	1[f=RBA
-the letter	<CZJeN>
-the library	V6D>:UW
+the letter	<CZKdN>
+the library	W6D>:UV
 the licence	RUZGVD,
 the lift	/AV:3^_
 the lighthouse	:K[IOEV
-the line	Hk7C=C3
-the link	9cCA<fD
-the list	XJK5TUI
+the line	Gk7C>C3
+the link	9cC@<fD
+the list	XIK5TUI
 the loan	@aPCTC=
-the lock	G_G<V9N
+the lock	H_G<V9N
 the lot	G4[8^a/
 the lower	TLUH@VG
 the machine	>QOJSDX
-the magistrat	gHLICI;
-the mail	J<FcRB3
+the magistrat	gHLHCI;
+the mail	J<FcQB3
 the main	>UYD>AV
 the matter	k9F>PBB
-the meet	PB=B:Ff
-the meter	HAM=VF^
+the meet	OB=B:Ff
+the meter	IAL=UF^
 the minimum	Z<KHMLW
-the miss	dGCV;LJ
-the money	bXK[CK"
-the month	iE1WKP5
+the miss	cGCV;LK
+the money	bXKaBK"
+the month	jE1WJP6
 the monthly	=[aINK:
 the morn	g2CXGP9
 the mud	[<I>WBP
 the museum	FB@ATDd
 the name	Pn(OX=0
-the new	?DQUDEe
+the new	ACQUFEd
 the next	=GaXOAP
 the night	WUP5E2V
-the notice	VEI:bE<
-the number	agNC8L#
+the notice	VEI:aE<
+the number	agNC9L%
 the office	JIgTL,M
 the old	7KD^?8h
-the ombudsman	Z;VWTN<
+the ombudsman	Z;WWTN<
 the one	OQIEX/U
-the online	VVE<ACX
-the open	cJYF?=F
+the online	WVE<ACX
+the open	cIYF?=F
 the order	=>GZQAa
 the original	7XCOcGP
-the other	nIPP@,9
-the owner	S[I7K@O
+the other	hHPJQ)7
+the owner	S[I7J@N
 the pack	KOC?cI9
-the paper	a<U.V^2
+the paper	a<U.V^1
 the parish	=TR:gAL
-the pass	GcaF5C4
+the pass	GcaF5C3
 the pay	I7LLa>N
-the payment	A<LcGAP
+the payment	A<LcFAP
 the penalty	eDH?PDK
 the period	OR=<UIS
+the person	V?MRJJ[
 the phone	dYCU&5G
 the place	aFVVBJ8
-the plan	+cSVD=K
+the plan	*cSVD=K
 the plant	RCG<_>Q
-the policy	b=TVRD3
-the pool	[NI?TAJ
+the policy	b=TVRD4
+the pool	ZNI?TAJ
 the porch	ATD>QEV
 the portal	>URAEG[
 the position	GEMDLLa
-the post	.:@fdPM
-the premium	UGJQ;J_
+the post	.:@fcQM
+the premium	UGKQ;J_
 the presence	??PIEKe
 the present	^LWJ@M>
-the price	<5_?IiE
+the price	<5_>IiE
 the property	8U^=SJS
 the public	S_BARO8
 the rate	PHaKIT9
 the receipt	<WQHQHU
 the record	?OHGZJU
-the red	GT@GYFT
-the reference	O[C>OAQ
-the register	=YGB[FS
-the registrar	F?LKILc
+the red	GU@GYFT
+the reference	O[C=OAR
+the register	>YGB[FT
+the registrar	E?LKILc
 the remain	mE^3<9.
-the reminder	4AQ=mFP
-the renewal	@:rBX<'
-the rent	U:]Z/E[
-the respondent	KAK]@@Q
-the rest	fGI<GDM
+the reminder	4AQ=mGO
+the renewal	@:rBW<&
+the rent	U:]Y0E[
+the respondent	KAK]A@Q
+the rest	fGI<GDN
 the reverse	_XNIEH@
-the right	Z7M[7I[
+the right	Z7L[6H[
 the road	YY:A<AQ
-the roof	?@IKP:i
-the room	]ZC@BAF
-the said	_JO<>KZ
+the roof	?AIKO;i
+the room	]ZC@AAF
+the said	_JO<?KZ
 the salt	4GIL5Qi
-the same	MJVCR@U
-the scaffold	:GQAEPa
-the scheme	RJ^O.CN
-the school	g9H7[7C
-the season	[<V=LKU
+the same	LJUCT@T
+the scaffold	:GQADPa
+the scheme	RJ^O-CN
+the school	g9H7[7D
+the season	a<V=LKU
 the second	_,RY9?N
-the secretary	1cLBDGU
+the secretary	1cLCDGU
 the sender	aAL6>>a
 the service	XTYHCI9
 the shed	HYXAYC3
-the sheet	aXDDGC@
+the sheet	aXDDGB@
 the shop	^U:22FV
 the sign	<<ZPLDV
 the site	NcFDGKC
 the slip	S^N6H=M
 the slot	??YLML]
 the small	^ILKPU:
-the spot	Q_CCT>7
+the spot	Q_BCT>7
 the spring	S[[;PJ2
-the st	fK<N-8N
+the st	fK<N,8N
 the stair	0IA87?p
-the standard	=cRJAI<
-the statement	]@JC_E<
+the standard	=cSJ@I<
+the statement	]AJC_F<
 the sum	]4ILMRH
 the summer	D[dNB:A
 the surgery	?hIHA=@
 the system	_9X@CHS
 the table	[<RVGEG
 the tax	Sj<)88K
-the tea	UZJE;=S
+the tea	TZJE:=S
 the team	ATYKXV:
-the tenancy	4TaIVGH
+the tenancy	4SaIVGI
 the tenant	4aa2XFM
-the term	1aeB9FI
+the term	1aeB:FI
 the test	hHFA=>N
 the third	P7E^P@N
 the three	Y_@7[7/
-the ticket	CV@XS@O
+the ticket	CW@XS@O
 the till	C:I=B]a
 the time	VX995AW
-the tin	O^KC:HK
-the tour	a;IaC;8
+the tin	O^KD:HK
+the tour	_;IaC;8
 the treasurer	Z?BAaE,
-the truste	L>Jd;AB
-the two	GM@aYCJ
+the truste	L>Jd;AA
+the two	IM?aYCI
 the unit	DEfN6MU
-the usual	PI_Z:;F
-the van	W3E8[RR
-the vehicle	DCE?OFc
-the very	Y=D<UCV
-the wait	YVU8M3F
-the wall	WGL?BYM
-the water	ONK@]BH
-the way	O8aVJCR
-the week	f>SM<QA
-the whole	PI]Rd9%
+the usual	PJ_Z;;F
+the van	X4E9ZRR
+the vehicle	DCE>OFc
+the very	Y=D=TCV
+the wait	YVU8M3E
+the wall	WGL>BYM
+the water	PNJ@aBH
+the way	O9aUJCR
+the week	f=SN<QA
+the whole	RIaRb9%
 the windscreen	@cLH@EE
-the winter	5KKB>Rc
+the winter	5JKB=Rc
 the work	T7D58Ol
-the wrong	5CXaHH[
-the yard	d=K><=]
-the year	a4XOFBP
-the yearly	QNTF?GW
+the wrong	5CX[HH[
+the yard	d=K><=^
+the year	a4XPEBP
+the yearly	QNTF?GV
 the yellow	YUL;:@X
-the ¤	h,9Vb00
+the ¤	h,9Va00
 the ⏎	P/?W,bF
 theatre	4_Z?YVB
-theft	:RAV=Bb
-their	NBV^9,^
-theke	gY7AUC-
-them	KcON?FH
-them by	8VHb;EO
-them for	TSSX=R:
+theft	9RAV=Bb
+their	PBV^8,]
+their own	CaFE=FY
+theke	gZ7AUC-
+them	JcON?FI
+them by	8VHb;EP
+them for	TSSX=R9
 them on	dO[438J
 them to	GJGZA<[
-then	ThV=B>@
-then .	aRMX>7G
-then and	]Z7<4OR
+then	ThV=A>@
+then .	]RMX>7G
+then and	^Z7<4OQ
 then be	=IPQYKS
-then extend	E5lONND
-then if	Wf7E>F=
+then extend	E4mOMND
+then if	We7E>F=
 then it	>?c[DAI
-then monthly	XCQD3A]
+then monthly	XCQD4A]
 then on	aTZ?MK0
 then or	bVKFH>=
-then the	<X_=;AS
-then you	:^U=VGH
-then ¤	Ba7=T]5
+then the	<X_=;AT
+then you	:^U=VGI
+then ¤	B]7=T]4
 theory	R=VKWCX
-there	*PAhN[Q
+there	)PAhO[Q
 there are	IT5<RXM
-there by	>SHfAFI
-there is	6BGjKHZ
-there will	:[G;>E^
+there by	>SHgAFI
+there is	5BGjNHZ
+there will	9[G:>D^
 there'll	-Q6UZLV
 there'll be	-Q6UZLV
-there's	FVEJT?X
-there's a	Xe9LJ>F
-there's noth	%.B<a1u
+there's	FVEJS?Y
+there's a	Xe:LI>F
+there's noth	%.B<[1v
 there's ¤	K_<.UGL
-thereafter	^SPEIT1
+thereafter	^SPEIT0
 therefore	fNDOJ99
-these	E[EA@/h
-they	:^XKH;T
-they are	YCHIJ8^
+these	D[EA@/h
+they	:^XKG<T
+they are	YCHIJ7^
 they were	a>KF3@]
 they'll	F]9RS0H
-they're	aQ-4D[=
+they're	aR-5C[<
 thibodeau	CKL;QGb
-thibodeau ⏎	JF=>AIe
-thierry	KTN@VFS
+thibodeau ⏎	JF=>AIf
+thierry	JTO@VES
 thing	LD[TT4O
 thing .	3APVOFa
-thing we	V@TMYN>
-think	:VHN7bP
+thing we	UATMYN?
+think	:VHN6bP
 think of	?O?EEf=
 third	TLO[:DK
-third instalment	cCLGDIH
-thirty	QRQI7QT
+third instalment	cCLGDIG
+thirty	QRQH7QT
 thirty days	aOMD:IU
-this	CQI:[dL
+this	CQI:ZdL
 this .	;[XQQHH
 this account	oIHJ8K@
-this agreement	Cb=B6A[
+this agreement	Db=B6A[
 this amount	V6I[HGG
 this because	G=_K@RT
-this bill	HHL5cG6
-this by	m:E8N77
+this bill	LGJ5aG4
+this by	l:F8N77
 this card	5hS4"SM
 this certifi	CbKMHKI
-this certificate	=EGESDe
+this certificate	=FGESDe
 this contract	GLjBHJ<
-this email	U<]LRKC
-this for	V9C>^Ca
-this form	?ZDDBA]
+this email	X<]LQK?
+this for	V9C>]Ca
+this form	?ZDCCA]
 this from	FBU9jD0
 this has	aZAK;EP
-this in	LINYaM?
+this in	KINYaM?
 this invoice	PIMFXJ@
-this is	HC?HMOh
-this isn't	JCJ5=]Z
+this is	GC?HMOh
+this isn't	JCJ5=][
 this lease	AdGOJNB
-this letter	M>@MPMa
-this message	JaIFIEA
-this month	]FVVFE/
-this month's	[EI6TGI
-this must	kJI<FK:
+this letter	M>@MOMa
+this message	KaIFHEA
+this month	]FVVFE0
+this month's	aEI6UGI
+this must	kJI<FK;
 this notice	XH88D?c
-this one	ZF^OZ:"
-this order	GCM1ZC^
-this page	PaBC8RS
-this period	5SJ_PJQ
-this plan	TZDH>IO
+this one	ZG^OZ:"
+this order	GCM1[C^
+this page	OaBC8RS
+this period	4SJ_PJQ
+this plan	TZDH=IO
 this policy	CaOMCKC
 this price	60=CBt3
 this receipt	99H?fXE
 this slip	C:V;aRP
 this statement	CHVd:NQ
-this sum	k:JM;G9
+this sum	k:JL;G9
 this term	SECXb@1
-this text	=[CLC]9
-this th	4MDFEHk
-this time	IUVJF4X
-this to	C;Qa7C]
+this text	=[DLC]9
+this th	4MDFEHj
+this time	LUVIH4V
+this to	C;Q_7C]
 this up	TQH@KY:
-this visa	HjEK=GB
+this visa	HjEK>GB
 this week	F=8;OeS
 this will	=IJVZHM
-this year	X<UYa)7
-this year's	j4UEL>G
+this year	X<UZa)7
+this year's	j5UEM>G
 this ⏎	R;TE8Je
-thistle	<IUWPYR
+thistle	<IUVQYQ
 thoma ⏎	G<NWVKS
-thornbury	Q?>UG7a
-those	dLDQC.L
-those who	Z4QZR<C
-though	Yh6?R=0
+thornbury	Q@>UF7a
+those	dLEQC.L
+those who	Z4QZR<B
+though	Yh6?Q=0
 thought	W?H[HL@
 thousand	/FFXaZI
-three	aYOI-c/
-three days	aGL[<G9
-three installment	XJNHVM@
-three month	C6q;U_6
+three	bYOI,c/
+three days	aGL[;G9
+three installment	XJNHWM@
+three month	F6q;S_5
 three week	]dT?645
 three work	I?I^GVA
-three year	5rCVH77
-threlkeld	BSHBaW9
+three year	5rCVG77
+threlkeld	BSHBaX9
 through	=kBDKa:
 through .	2YVOXGN
 through :	T]ED<W<
-through and	_;WDHJD
+through and	^;WDHJD
 through february	-eF9Hb9
 through january	QUZ??WE
-through march	Ae?K@>N
-through the	cLaJ9T8
-through to	=iT?FA3
+through march	@e?K@>N
+through the	dLaJ9T7
+through to	=iT?EA3
 through your	8L.V_VG
-through ⏎	?XF9?Qa
-throw	49@3J^f
-thru	DWN*4jI
-thru .	A;SBSNb
+through ⏎	>XF9?Qa
+throw	49@3I^f
+thru	DWN*4iI
+thru .	A;SBRNb
 thru ⏎	=aZF>EO
-thu	C<M<FXg
-thu ⏎	H?TCIEa
-thui	%=:YA9m
-thur	:6KQRDg
+thu	B<M<FXg
+thu ⏎	H@TCIEa
+thui	%=:Y@8n
+thur	96KQRDg
 thur jan	>2B;JAm
-thursday	b%RV>GX
+thursday	a%RV>GX
 thursday .	aaJF>K7
 thursday february	f0L:79Y
-thursday january	B,W^M;^
+thursday january	A,W^M;^
 thursday march	X:;RaR9
 tick	aAK9]=?
 ticket	B^C<aFH
-ticket .	HN;8U<a
-ticket :	C9FPjA5
+ticket .	HO<8U=a
+ticket :	C9FPiA5
 ticket are	XJR@;XR
 ticket de	EbHGEGC
-ticket office	LUGI[K?
+ticket office	KUGI[K?
 ticket will	[OGXTE8
-ticket ¤	V7=P5^J
+ticket ¤	V7=P5_J
 ticket ⏎	R5XDK@d
 tidewater	M]@8LKU
-tidwell	hR?a6;)
+tidwell	hR?_6;)
 tidwell fence	]OH_>H2
-tidwell ⏎	TVIZE@@
+tidwell ⏎	UVIZE@?
 tidy	W7?CXGX
 tie	PIPZ3<V
 tiempo	P?I7Q[S
-tien	FgETGJ9
-tien que	;_JRN?L
-tienda	OM5,Y_M
-tienda de	NS?C9I_
-tiendra	F@MHFV]
-tiene	UF2cN9V
-tiene que	R+:aSDY
-tienen	A5OFTJf
-tient	P<>]VC;
-tier	BIMId<G
-tier payant	;F?=gGU
+tien	FgFTGJ:
+tien que	:_JRO?M
+tienda	PM5,Y_L
+tienda de	NS?D:I_
+tiendra	K@MHEUZ
+tiene	RF2cP9V
+tiene que	Q+:aSDY
+tienen	A5OFSJf
+tient	P<?]VB;
+tier	BIMIc<G
+tier payant	<F?=fGV
 tierarztpraxi	fRG;EH;
-tietjen	BROX;WN
-tietjen ⏎	FTSX<Y8
-tight	]IaLIJ=
-tigli	IDI]SD?
-tijd	Ca0@G4b
+tietjen	BRPX;WM
+tietjen ⏎	FTSX<Y7
+tight	]IaLHJ=
+tigli	NCGaRD>
+tijd	Ca0@G3b
 tijd .	<aIGWHI
 tijd een	GgBKHL;
 tijd ⏎	?bA@AGR
-tijdelijke	8f?F<IM
+tijdelijke	8f?G<IM
 tijden	aBRH=LS
-tijdvak	[BJX<JN
-til	3UK>R@a
-tile	VX?20UW
-tiling	QGW>6aQ
-till	?P@FSi:
+tijdvak	[BJX=JO
+til	3UK>Q@a
+tile	VX?20UX
+tiling	QGW>5aQ
+till	?O@FRi:
 till .	6?OP/aZ
 till february	6Y??<aE
 till march	NYFCZT4
-till the	ZQIT6S=
-till ⏎	@UJBSZF
-tilleul	DH=9FRj
-tilleul ⏎	XQ;?3;f
+till the	ZQIT6S<
+tilleul	DG>9FRk
+tilleul ⏎	XQ:>3:f
 timbro	N;IGbLD
-time	MMDGO:b
+time	NLDGP:b
 time !	ZHI[7EL
-time .	FCS=QPa
-time :	L2G>=Fk
+time .	FCS=PPa
+time :	K2G><Fk
 time ;	N:aJYMC
-time ?	Y[WGBD6
+time ?	X[WGBD6
 time before	<SCDYB^
 time for	T=OZ8@W
-time in	ZR:EdE2
-time it	4W=JbNa
-time of	^?GJLSJ
-time on	Sa7;_C1
+time in	YR:EdE2
+time it	4W=JaNa
+time of	^?HJLSJ
+time on	Sa7;_C2
 time so	aZRJCL<
 time to	UaQU7<=
-time you	Ya@MGJ>
-time ¤	dBK>YL9
+time you	Xa@MGJ>
+time ¤	dBK>XL9
 time ⏎	?RH^:AX
 timetable	<:SHB:j
-tin	NbA79WE
-tip	]NU7T=C
+tin	NaA78WD
+tip	]MU7T=C
 tip :	TEVGVL?
-tipo	JdE>9DI
-tipp	cHVN;OL
-tipp :	cHVN;OL
-tips	7IVgFGO
+tipo	=dA81@[
+tipo %	=@LB=Hf
+tipp	cHWN;OL
+tipp :	cHWN;OL
+tips	7HVgFGO
 tire	=@YaCV;
 tischlerei	R=EKEWU
 tischlerei lena	NHK:>F_
-title	Z7?IA2g
-titolare	8lJG@H4
+title	Z7?M?2g
+titolare	9lJG@H5
 titolo	SPRPWE4
-titre	K_@JV@@
-titre :	I_LIUI@
+titre	K_AJV@@
+titre :	I_LIUI?
 titre de	KhCP?G/
 titulaire	Eq9J4=8
 titulaire :	FdBR@K?
-titular	=aTEGAP
-titular :	N^NN6EP
-tl	j:A50:7
+titular	>cSFGAM
+titular :	NaMO5EM
+tl	j9A50:7
 to	KQC_>NY
-to %	;:HD?cX
-to :	DfLRH@F
-to a	WVWW(O<
-to add	W7JB7^V
-to agree	kQI?DL:
+to %	;:HD?cW
+to :	DgLRH@G
+to a	XUWW1N:
+to add	W7JB6]V
+to agree	kQH?DL:
 to all	=QJC>Kl
 to am	B<WGB@e
 to and	U[h17@2
 to another	)O]:aKS
-to answer	=?BAA[c
-to any	QdJF6CL
+to answer	=?BAAac
+to any	PdJF6DL
 to appear	T?C@OXO
 to apply	TV8NO9L
-to april	8"S,QLo
+to april	<"S-SLn
 to ask	FWVY9?H
 to attend	<AICHDi
 to august	EODG<Id
 to avoid	OCj3>a"
 to bank	>?Jf@JK
-to be	pOBM2C>
-to book	-Q<?8Nl
-to bring	:f<@^BH
+to be	oOBM3C>
+to book	,Q<?9Nl
+to bring	:f<?^BH
 to call	3Q=aSVP
-to cancel	H@iKH:M
+to cancel	H@iKG:N
 to carry	MRJE=CY
-to certify	AJKB?Cd
+to certify	AJKB?Bd
 to change	;JVFC6j
 to check	V5Ed07W
 to choose	<^>CGC^
-to claim	/DT_Q^J
-to collect	gEFRDH>
-to come	OV.SN=S
-to confirm	8YT6J?]
-to continue	9Z^A7Z5
+to claim	/DT_P^K
+to collect	gEFRCH>
+to come	OU.SN=T
+to confirm	8YU7I?]
+to continue	:Z^A7Z4
 to court	XBIU;HW
-to customer	^@YEDJK
-to date	N8KA^DS
-to days	]S^=:EG
-to dec	aW=;HM=
-to december	AP>ROUS
-to do	4*KQsFS
+to customer	^@YEDJJ
+to date	N8KA^DR
+to days	]S_=:EG
+to dec	aW=<HM=
+to december	BP>ROUR
+to do	3*KQtFS
 to drive	MbA;3UJ
 to end	N@cB8TQ
 to every	R1@N=]a
-to everyone	8_TCV@B
-to expire	EV>LEKW
+to everyone	8_TCU@B
+to expire	EV>LEJW
 to extend	Ci?HEF7
-to feb	5GVSDbL
+to feb	5GVSCbL
 to february	"aHOWYG
 to fill	;5e[XI>
-to find	WJDGM_8
+to find	WJDGL_9
 to finish	JH;Ed?B
-to follow	Y=Ge5;:
+to follow	Z=Ge5;:
 to fri	?OJFGEa
 to friday	=GUNZNW
 to get	PV-/DMa
 to give	bGdI.P1
-to go	YJ""BXi
-to hand	YMS;_K7
-to have	jaHFAI*
-to hear	;VDBWHa
+to go	YJ""BXh
+to hand	XMS;_K6
+to have	kaHGAI*
+to hear	;VDBXHa
 to hold	xB=E/-:
 to inform	=XGNDYT
 to it	jHS:2CM
 to its	@mT;9C0
 to jan	AZ=>YYB
-to january	5_4R0UZ
+to january	5_4S/UZ
 to july	^<RUM>F
-to june	OU?LFAX
-to keep	V~D:;A"
-to know	D1aB@Ea
-to late	lLND>HA
+to june	OU?LEAX
+to keep	V~E:;A"
+to know	D1aC@Ea
+to late	kLND>IA
 to leave	4So5X;)
 to let	aP?IRIN
 to lift	86cEaH?
-to lose	=]C@]C8
-to make	gU?6B:B
-to mar	WT=IN?O
-to march	6KT>>aX
+to lose	=aC@]C8
+to make	hT?6B:B
+to mar	WU=IN?O
+to march	6KT?>aY
 to may	S=@QOUW
-to me	q4T9M:.
+to me	q5T9N:.
 to member	:6EVBIg
-to midnight	ZT@G>Y;
-to month	<XR>:@W
-to move	A6cHVLV
-to mr	hF@1BAX
-to mrs	W@B>FF]
-to my	I:IBEBg
+to midnight	ZT@G?Y;
+to month	<XR=:@W
+to move	A6cHULU
+to mr	iF@1AAX
+to mrs	WAB>FF]
+to my	I9IBEBg
+to november	@]DSLCM
 to october	IcVGEF7
 to offer	WS?;@:a
 to on	JMADDJc
-to other	iMA@<?C
-to our	MP8M6]S
-to pay	G:B=tP@
+to other	iMA@;?C
+to our	LP8M6]S
+to pay	H:B=sO@
 to pm	M5H0LBl
 to prevent	^;[GCE9
-to put	K][QJ:@
-to r	b=ZB=IE
-to reach	kE3W%KL
+to put	K][QI:@
+to r	b=ZB>IE
+to reach	mE3W"KK
 to receive	@H@l7Z*
-to remain	Mj6D@JG
+to remain	Mj6E@JF
 to renew	SIg9?<D
-to reply	J:GH>Lj
+to reply	J:GG>Lj
 to return	dFT5SK=
 to say	*ZcSWG2
 to school	ZHJHH?Y
-to see	^h0DM+@
-to sell	?bIV@a,
-to send	=;SaaZ)
-to september	WFB^:PC
+to see	^h0EL+@
+to sell	>bIW@a,
+to send	<;SaaZ)
+to september	VFB^:PC
 to show	8WZi5F5
 to sign	AS[[5<K
-to somebody	TH]AC?I
-to someone	^=AKXFK
+to somebody	TH^AC?I
+to someone	^=AKXFL
 to st	]XC?@@M
 to start	e?ND<9W
-to stay	RpCJ@8"
-to stop	2Bq6a=;
+to stay	RqCJ@8"
+to stop	1Bq6a=;
 to take	[DLLN_2
-to tell	QaRVH<C
+to tell	QaRVH<D
 to tenant	I5Nd6IT
-to that	PNB_HL6
-to the	d;MTKCK
-to this	HGGR[>W
-to those	a@D?@DR
+to that	PNB_GL6
+to the	d:MTKCK
+to this	HHGR[>W
+to those	a@D?@DS
 to us	UTb9OY/
 to use	?aHA?DK
-to vacate	:C^CeG5
-to vote	^C@LMHN
+to vacate	;C^CeG5
+to vote	^B@LMHN
 to whom	A:LHGMk
-to withdraw	L:BGADe
-to work	GWU[RG3
+to withdraw	L;BGADe
+to work	GWUZQG3
 to year	M7a??G^
-to you	"C>~%99
+to you	"C?~%99
 to your	'4O~LD>
-to ¤	X=PLRPE
+to ¤	Y=QLQPE
 to ⏎	HWH:0Sd
-tobia	?[GMb;7
+tobia	@[GMa;7
 toca	aVJHAE;
-toch	6R_E]D5
+toch	5RaE]D5
 toch liever	DNaL@J@
-tochter	Qc<?;a6
-toda	O]LE9EM
+tochter	Qc<?;a7
+toda	O]LE:EL
 toda la	OZRLEJ>
-todavía	Xa8^4I<
+todavía	Wb8^5I;
 today	EL8,Ig[
 today .	:K=5c<[
 today and	;OI>a]9
 today ¤	iILI6GN
 today ⏎	QBK;3X^
-todo el	UBOX<?U
-toe	NRMBUZ:
+todo	DKGaUOG
+todo el	UBOX<?T
+toe	NRMBUZ;
 toegang	FMEGTCa
-together with	7<=Q_T]
+together with	7<=Q_T^
 togliamo	W?EEZIA
-toi	R9Ua:@Q
-toitur	C@A@d[:
-token	K[DLb:3
-told	=IFJl5F
+toi	R:Va:@P
+toitur	B@A@d[:
+token	L[DLb:3
+told	<IFJl5G
 told .	@T@CTH]
-told us	HCCZa;P
+told us	GCCZa;P
 toll	H<AF][I
-tollgate	NfIBAE7
-tom	ZLO7%4a
+tollgate	NgIAAE7
+tom	ZLO8%5a
 tom ⏎	UZHC:FR
-toma	ZMNGRM@
+toma	XMNGSM@
 tomador	K[[J@K?
 tomador :	O[TK@K@
-tomasz	KR?VVDF
+tomasz	KQ?VVDF
 tomasz ⏎	c>FQCHM
-tomato	O5]QNUM
-tommaso	@T9@YE[
-ton	@<KVcNG
+tomato	O5]QNUL
+tommaso	?T9@YE[
+ton	?<LVcNG
 ton compte	C8Eb[:7
-tonight	O_DSO=6
-tonn	CSG[U<G
-too .	OL@PH_@
-too little	6JOj>N?
-too much	g3A9;ZY
-took	>aBDS0a
-took out	EbJIHJB
-tool	2CBQXO_
-top	aBC/>Ud
-top of	W9N[8HS
-top up	bXE,I/Q
+tonight	P_DRO=6
+tonn	DSF[U<F
+too .	OK@PH_@
+too little	7JOj>N?
+too much	g3A8<ZY
+took	>aBCS0a
+took out	EbJIHJA
+tool	2BBQXN_
+top	aBC/?Uc
+top of	W9N[8HT
+top up	bXE,I/P
 tope	aHZD7KM
-torch	QCDCG>c
+torch	PCDCG=c
 torna	/aKZ=AI
 torneo di	J=CHTG]
-torre	LbO@<C@
-tort	kJE7CIA
-tot	8_U9PCW
-tot .	SEY5U=K
-tot april	O[H6WCB
+torre	MbOA<C@
+tort	kJE7CI@
+tot	8^U9PCW
+tot .	SDY5U=L
+tot april	MYG5WBH
 tot december	=I?EfIE
-tot eind	>;_LHLQ
+tot eind	><_LHLQ
 tot en	OfUG>M5
-tot februari	>>iR&aK
-tot januari	W;I*Q&_
+tot februari	=>iR&aK
+tot januari	V;H*U&^
 tot juni	F6gWBK?
-tot maart	:6R;JWi
+tot maart	:6R<JWi
 tot mei	>VIF[KM
-tot u	Z>aJBM@
-tot uur	EQBI0<g
-tot zes	dXIJ9LH
+tot u	Z>]JBM@
+tot uur	EQCI/;h
+tot zes	dXIJ9MG
 tot zien	9FMCYE]
 tot ¤	CCbOXMJ
-tot ⏎	QYJN*/Q
+tot ⏎	QYJO*/Q
 totaal	V1<7bR4
-totaal ¤	S7;%^X@
-totaal ⏎	T<O>^>;
-total	[@CHXSH
-total .	^6;7V[/
-total :	RaS.Q;B
+totaal ¤	S7;%^X?
+totaal ⏎	S<O>^?;
+total	a?CHYTH
+total .	^6<7V[/
+total :	SaS.P;B
 total a	aBJU<JP
-total amount	;[Gi6CP
-total charg	=FK8OIf
-total chf	l5A7J?K
-total de	G9@[VEO
+total amount	;[Gi6CQ
+total charg	=FK8NJf
+total chf	l5A6J?L
+total de	H9@[VFO
 total deduction	AJNhDL5
-total due	C?JOe6L
-total eur	L?JOYBL
-total for	]MNHQI@
-total ht	X?MEFVO
+total due	C?JOf7L
+total eur	L?JOYBM
+total for	]MNHPI@
+total ht	X>MEEXN
 total payable	W]LP?M?
-total rs	Z7K:FC_
-total s	LLIJ^L@
-total tax	EGM>?Jd
+total rs	Z7K9FC_
+total tax	EGM=>Jd
 total to	THMI*Ga
-total ttc	K6E6YaH
-total ¤	g;B5MVE
-total à	cIIJLNI
-total ⏎	a%D6e2@
-totale	Q.6=gX?
+total ttc	J5E6XaG
+total ¤	h;B6NUD
+total à	cIIJMNI
+total ⏎	a%D6e3@
+totale	Q.6=gX>
 totale euro	W?D?QRA
-totale iva	VQFF6^>
+totale iva	VQFF6_?
 totale ¤	R9?*aV)
 totale ⏎	L:DGaS1
-touch	F@aWT?R
-toujour	lJAJKB0
-toujour pas	iCCC>JD
-tour	eJQOFE2
-tour ⏎	eEKKDN0
-tournoi	W7?EWEX
-tous	DIUQ@WV
-tous les	;CYXN[L
-tout	=[DHZXK
+touch	F@aWT?Q
+toujour	lKBJKB0
+toujour pas	iCCB>JD
+tour	eJQOEE2
+tour ⏎	eEKKCN0
+tournoi	V7?FXEY
+tous	CIUQ@WW
+tous les	:CYXN[L
+tout	>[EHZXK
 tout est	;SCIjID
 tout moment	DAPQ^V>
-tout seul	Qi@AFBE
-toute	U[B9:i&
-tow	gYB<62H
-toward	[B;QTa(
-toward the	i9APH6.
+tout seul	Pi@AGAE
+toute	T[C9:i&
+tow	gXB;62H
+toward	[B;QSa)
+toward the	h9AQH6.
 towel	^8S@AIW
-tower	ESXT=RO
+tower	DSXT=RO
 town	BK@I;Kh
 town council	QMH;SEV
 town hall	HOGC5?e
 town of	MUHI59_
 township	a[KF@KA
 toyota	Cb<J?HQ
-tr	8YD>XXT
-tr ⏎	VULKYK;
-tra	@>UY<?a
-trabajador	:a=dUH1
+tr	:XD>XXT
+tr ⏎	WTLKZK;
+tra	@>VY<?a
+trabajador	:[=dUH1
 trabajador :	AUIfAK4
 trabajadora	:WLS=CQ
 trabajadora :	A]?]EI9
 trabajo	Fi93F<W
-trabajo temporal	Gh@FHK6
-track	UFJ?SYC
-trad	ZaFMI@E
+trabajo temporal	Gh@GHK6
+track	UFI?SYC
+trad	ZaGMH@E
 trade	AXK,-Va
 trade in	P<E;Ag>
-trader	_HG7>a7
-trae	,IZ>XXW
+trader	^HG7>a7
+trae	+IZ>XYX
 traer	d87>E:[
-traiga	Oc5O9BF
-trail	QME8YY?
+traiga	Pc5P8BG
+trail	QME8YY@
 trailer	^WEBB;V
-train	4d;NLBX
-train .	=8]S^M@
+train	5d;OLAW
+train .	=8]T^M@
 train on	@;FUa<O
-train ⏎	KW=:ETP
-trainer :	FaJEGGG
-trainieren	X4BGiH4
-traitement	OGKOYF=
+train ⏎	KX=:FTP
+trainer :	FaJEGFH
+trainieren	X4BGiH3
+traitement	OHKOYF<
 tram	WCW>?>^
 tramite	QDIY9J[
 tran	aN><;AV
-transaction	O4G8CFg
-transcurrido	gCLI;NA
-transcurrido el	dFGJ>NE
+transaction	O4G7CFg
+transcurrido	gCLI:NA
+transcurrido el	eFGJ>NE
 transfer	D;8hD^E
-transfer .	eGN?<EX
-transfer :	LMO9NI]
+transfer .	eGN?=EW
+transfer :	LMO8NI]
 transfer before	FBK_6VA
-transfer by	iHLB7BC
+transfer by	iHLB8BC
 transfer it	[FIXIB@
-transfer on	=;Gl9E8
+transfer on	=;Gk9E8
 transfer the	]9GA6Z7
 transfer this	FDMf6B<
-transfer to	PIDd(a/
+transfer to	PIDd(a.
 transfer ⏎	1XNCeGH
 transferable	EhKI>??
 transferable .	EhKI>??
-transferencia	fM0Y?>@
+transferencia	fM0Z>>@
 transferencia .	b?CBLLF
-transferencia a	oLJE5LF
-transferencia ante	>HLg@JE
-transferencia o	iK@I?OM
+transferencia a	pLJE4LF
+transferencia ante	>HLg?JF
+transferencia o	iK@I>ON
 transferencia ⏎	EZH@XLG
-transitoria	Dd=MKNF
+transitoria	Dd=MKNG
 translator	fGM7?JP
-transmi	cNNLBNK
-transport	SZJ+P3R
-transport office	M>JL[KY
+transmi	bONLBNL
+transport	SYJ+P3R
+transport office	N>JLZKY
 transport ⏎	CZYH:IR
-transporte	Ec?W@BO
-tranter	B=WRR]7
-tras	=gEECM?
-trascorsi	NXRL>HP
-trascorsi giorni	IXSM>HR
-trascorso	gD?LBNC
-traslochi	Da>B?GQ
-trasporto	I8?FWYT
-trasporto e	QFD@Q]=
-tratamiento	c@FDLJ<
+transporte	Fc?W@CM
+tranter	C=WRQ]7
+tras	=gEEBM?
+trascorsi	NXRM>HP
+trascorsi giorni	IYSM>HQ
+trascorso	gD>LBND
+traslochi	Da>C?GQ
+trasporto	I7?FWYT
+trasporto e	QGD@Q]=
+tratamiento	bAFEMJ=
 tratta	7g>D;BO
 trattenute	1BEq=C0
 trattenute ⏎	AIJbEJ>
 trattoria	LNZV:?G
 trattoria da	LNZV:?G
-travail	Sc::R@9
-travaux	W7LF3Pa
-travaux ¤	jNMI8LE
+travail	Sc:9R@:
+travaux	Y7LF3Pa
+travaux ¤	iNMI9LE
 travel	0yAAQP7
-travel card	;hEEWD6
-travel cover	@KTH<XY
-travel insurance	=gRDES4
+travel card	<hEEWD6
+travel cover	?KTH<XY
+travel insurance	=gRDET4
 travel ⏎	JaUEVI5
 travé	F@WGKMa
 tray	@;[Y??X
 tre	OK]VKC7
-tre anni	C<OKXWS
+tre anni	B<OKXXS
 tre mesi	UJ]PFE1
 tre settimane	A]PW8FO
-treasurer	h<:Ic.)
+treasurer	h<:Ib.)
 treasurer ⏎	QKM>^K<
-treasury	WGNT;LT
+treasury	WGNT;LS
 treat	OX:0>_H
 treat as	aGLDKIC
-treatment	DWU/GPW
-tree	P.AKB[d
-tremblay	NRW>UE<
+treatment	EXU/HPV
+tree	O.AJB[d
+tremblay	NRW>UE=
 tremblay ⏎	[WBDUJ<
 trenta	aHSNDOG
 trenta giorni	aHSNDOG
-trente	U?UFHTS
-trente jour	Z@QFHJU
-treppenhau	G>DQXSN
-tres mese	?SMUTWJ
-tres semana	XZOBBG9
-tres vece	]TKGOH9
+trente	T?UFHTS
+trente jour	Y@QFHJV
+treppenhau	E>DVXSL
+tres mese	?SLUSWJ
+tres semana	X[OCBG9
+tres vece	]TKHNH:
 treviso	ZE@SN5O
-treviso ⏎	WMBUO<H
+treviso ⏎	WLBUP<H
 treviño	SEN]@OD
-trial	ASd.%VJ
-tribunal	M7Q_QAB
-tributaria	PGFbOI9
-tributario	eBJCDKH
-tributi	d>HR?H;
-tributi ⏎	g?HS,H<
-tried	nMGQ<>D
-tried to	kYC@;AM
-trim	gAF86;P
+trial	ATd.%VJ
+tribunal	M7Q_RBB
+tributaria	PGFbOJ9
+tributario	eBJDDKH
+tributi	d>GR?H:
+tributi ⏎	h>HS,H<
+tried	nMGQ<>E
+tried to	kYC@:@M
+trim	h@F86;P
 trimestral	8]XDBJ;
-trimestrale	UR]L>OD
-trimestre	UDO:[AH
+trimestrale	TR]L>OD
+trimestre	UDO:[BH
 trimestre .	eDUFBH>
-trimestre :	iJGA<KA
-trimestre ¤	SCA;]K9
+trimestre :	hJGA<KA
+trimestre ¤	TCB;]K9
 trimestre ⏎	M::4WCZ
-trip	Wi684%_
-trip to	fUF;?G:
-trip ⏎	WJD>9>a
+trip	Wi684%^
+trip to	fUE;?G:
+trip ⏎	XJD>9>a
 trocken	:BLaADI
-troi	TB^ZM<@
-troi ans	VWKX;K@
-troi fois	d9KVAC+
+troi	TB^ZL;@
+troi ans	VXLX;K?
+troi fois	e9KVA@+
 troi jour	BX@aONG
-troi mois	FAnCTG.
-troi rivièr	KBP:KAb
+troi mois	EAoCUG.
+troi rivièr	JBP:KAb
 troi semain	U=VFYT8
 troi vallé	WXIB9HP
-troisième	gJIJ?MH
-trop	Z;Nh&<1
+troisième	gJIJ?MG
+trop	Z;Nh&<0
 trop perçu	<GCl9J@
 trotz	nC>G<NH
-trotzdem	Y;]MANG
+trotzdem	Y;]MBNG
 trout	JaKLHJ?
-trouver	dTKI>D>
-trouverez	fSX;<G@
-trova	aEBJ[M?
+trouver	cTKI>D?
+trouverez	eTX;<G@
+trova	[EBJZN@
 truck	_Q97.a;
 truly	FaPNFL>
 trust	]d9P<D:
-trust ⏎	Pc=8CAW
-truste	T.Sa/6U
-try	TI6A:n,
+trust ⏎	Pc=8BAW
+truste	U-Sa.6T
+try	TI6A;o,
 try again	_5DOO:N
-try the	V5<C@f<
-trámite	F;JMJCa
-trámite .	;DQQODY
+try the	V5<DAf<
+trámite	F;JNJCa
+trámite .	;DQQPDY
 trägt	T9@?HFg
-trésor	kAHB=KD
-trésor public	kAHB=KD
-trésorier	H9X?_FH
-trésorière	JDGCdI=
+trésor	jAHB>KC
+trésor public	jAHB>KC
+trésorier	G:X@_FI
+trésorière	JEHCdJ=
 tsh	L;E=IDc
-tsv	HI0W[?Q
+tsv	FI0W[?R
 tsv grün	TZ=KSLA
-ttc	N7G=^XH
-ttc ¤	N6C:R[Q
-ttc ⏎	;8HKkNJ
-tu	EeY:DAF
-tu peux	nC?D@F=
-tu plan	CS[L@I>
-tu tarjeta	4Q_@aF:
-tu veux	@WRMWKH
-tua	KFAJcRF
+ttc	M7G=]YG
+ttc ¤	N5C;Q]P
+ttc ⏎	;8HKkMJ
+tu	DeZ:EAE
+tu peux	mC@D@F=
+tu plan	BS[L@I>
+tu tarjeta	4Q_AaF:
+tu veux	@WRMWKG
+tua	KF@JcQF
 tube	KY>CV?T
 tuck	aRL>9];
 tucson	Y:EZKF>
-tucson az	aMLFCMO
-tue	I>T@V=[
+tucson az	aMLECMO
+tue	I>U@V=[
 tue jan	7JVG_HQ
 tues	k0U447V
 tuesday	^4NL"Ra
 tuesday february	=:RfHAN
-tuesday from	];C9;._
+tuesday from	];C9;.^
 tuesday january	E3[42<l
 tuin	XMV?N=A
 tuition	pC>LH4.
 tuition is	cIMPII=
-tuition ¤	]ENV9I=
+tuition ¤	]ENV:I=
 tuition ⏎	V?J/_E9
 tulsa	8GLC[D_
-tun	54V^R@W
+tun	44V^Q@W
 tun .	1FAa[FT
-tunde	Z?GSUD<
-tuned	P=K<aB<
-tuner	cBJ@JJ?
+tunde	Y?GSUE<
+tuned	P=K=aB<
+tuner	dBJAJJ?
 tuner ⏎	bBKAKKA
 tuning	wAK<5?;
-tuo	>WWWD7Q
-tuo profilo	>W[HDI>
-tuoi	8RMFcG=
-turismo	T9G<YC]
-turkey	B@RUNaC
+tuo	>WXWD6Q
+tuo profilo	>WaHDI>
+tuoi	8SMFcG=
+turismo	U9G<YCa
+turkey	A?RUNaD
 turn off	J6c9^5E
 turn on	K>Ca;?]
 turn up	;/^X]OP
-turnhout	Y<FDYJA
+turnhout	Z<FDYJA
 turno	B=U?B?c
-tus	JV?ULaL
-tussen	9@MKQXX
-tussen en	2>MRR;^
+tus	IV?VLaL
+tussen	9@NKPXX
+tussen en	2>NRR;^
 tutor	>4KX?Dj
-tutte	C9C>8Hl
-tutti	I@U2BY[
+tutte	C9C>7Hl
+tutti	H@U3CYa
 tutti i	<<MDF]V
-tutto	HXF1FcH
+tutto	HXF1FcG
 tv	KDJ-QaS
 tv .	E<MLdKE
-tv licence	HH:DTaM
+tv licence	HG:DSaM
 tv ⏎	;JSET<a
-tva	a-O96LX
-tva %	[5V7:PX
+tva	a-O96MX
+tva %	[5V7:QW
 tvac	ZDG?WKC
-twaalf	5KaVAZ;
-twaalf maanden	6LaMCZ>
+twaalf	5KaVAZ:
+twaalf maanden	6LaMC[>
 tweddle	E@LJaRP
-twee	YR@TR;F
-twee delen	O?H[N@9
-twee jaar	JX@UBIZ
+twee	XR@TT<E
+twee delen	O?H[N@:
+twee jaar	JY@VBIZ
 twee keer	a9:GVLA
-twee maanden	O0SSaG@
+twee maanden	N1SSaGA
 tweede	n+]7@:8
-tweede helft	X8PDXIE
+tweede helft	X8PDXIF
 twelfth	UUE6aBL
 twelve	AU^X.VB
 twelve month	ILdW5<K
 twelve week	Ri?H==7
-twenty	@W[FVBK
-twice	;>DMu7A
-twice .	8<FZiLM
+twenty	@V[FVBK
+twice	;>DMu7B
+twice .	8<FYiLN
 twint	N:AOa::
-two	Fh>APMJ
+two	Gh>BPMJ
 two .	U9HQ@WW
 two days	Q'HNMZZ
-two flue	N7I6b?8
-two halv	^HV9JCI
-two hour	>QP?A?a
-two minut	YbGGCA3
+two flue	N8I6b?8
+two halv	^HV:ICI
+two hour	=QP?A?a
+two minut	YcGGCA2
 two month	D;hC_R"
 two night	M9AXJ5a
 two of	TK^LGI<
-two part	L<I^TF>
-two payment	NSHMYA;
-two week	H>=LbB]
+two part	L<I^TE>
+two payment	MTHNYB<
+two week	I>=LaB]
 two wheeler	P_K@RE8
 two year	3x6.1QE
-tx	Ue9S4DT
+tx	Ue9S4DU
 tx ⏎	Ia=O:La
-txt	R]V:9Z<
+txt	R]V:9Z;
 tyne	KOJ_<IP
 type	4~9='I6
 type :	;aEF;XJ
 type p	NeOOOO:
 tyre	KFK3aUJ
-tácitamente	Q?aN@OJ
-técnico	6aTCRFK
-téléphone	S5aBN<X
+tácitamente	Q?aN?OJ
+técnico	7aTCRFJ
+téléphone	S5aBN=X
 télésurveillance	CQaKRK;
-télésurveillance ⏎	CRZKSL<
-término	OXbE4F6
-tösstalstrasse	_Y><8JQ
-tú	?aL;2TY
-tür	WJYDDY2
-u	WCHTR>S
-u .	N,YOX7O
-u a	IRE^;HC
-u aan	aMHH2L[
-u b	aFSGFK>
+télésurveillance ⏎	DRZKRL<
+término	OXbE3F6
+tösstalstrasse	^Y><9JQ
+tú	>aL;2TY
+tür	VKYEDY3
+u	VDHUR>S
+u .	N,YOW6O
+u a	IRE_;HC
+u aan	aMHH2LZ
+u b	aFSHFK>
 u bent	]DE1I]M
-u betaalt	]CJ0VE>
-u bij	RFCJ?Ha
-u binnen	;QF:^HY
+u betaalt	^CJ0TE=
+u bij	QFCJ?Ia
+u binnen	<QF:]HZ
 u dan	?WLA;H^
-u dat	TT_X)EC
+u dat	WS^X(D@
 u de	LaNPIC=
-u dit	s<<;-U<
+u dit	s=<<-U=
+u een	QR@ONGa
 u en	M9SKWJU
-u er	7KYKZKN
-u geen	[5ME8Lb
-u heeft	>S<Zh?3
-u het	mUL<4EP
-u hoeft	+6Aaa@c
-u in	NVG?K@X
+u er	7KYKZLM
+u geen	[5ME6Kb
+u heeft	;S<Zk?2
+u het	lUM<4EP
+u hoeft	+6@aa?e
+u in	LVG>RAV
 u is	aMKNFNK
 u krijgt	1ZEr"9Q
-u kunt	OWO6I>R
-u mag	@FHKbOX
+u kunt	OVO6H>R
+u mag	@FHKbNX
 u met	DaINXO>
-u moet	bRB1X?2
-u niet	M6e<QAT
-u nog	CEaXWJ:
+u moet	eRB1U?2
+u niet	N6e<QAS
+u nog	CE]YWK:
 u ons	@R[E@CL
-u ontvangt	2:PqGF<
-u op	YJL88XY
-u s	^<I51Lf
+u ontvangt	2:PqFF=
+u op	YKL98XW
+u s	^<I52Lf
 u te	X<C?YE;
 u terug	:?C^aFB
-u tot	]SFHRK=
-u voor	GSL?_C9
-u vroeg	D7V<aGM
-u vóór	ANYCQZ>
+u tot	]SGHQK=
+u voor	GSM?_C9
+u vroeg	D7V<aGN
+u vóór	@NYCPZ?
 u weggooien	>@IIfKB
-u wel	?U?CfLA
+u wel	?V@CfLA
 u zelf	cb?B1E;
 u zich	PbIKCM?
 u ¤	o3;6'N^
 u ⏎	[?AW>;W
-ue	=bFEFEF
+ue	<bFEFEF
 uf	f8fC7G>
-uffici	<>UHEF_
+uffici	<>UHDFa
 ufficio	PPTV@;N
-ufficio crediti	QM@EKN]
+ufficio crediti	RM@EJN]
 ufficio permessi	@WEKBMY
-ufficio tributi	bAJMDI>
-ugo	TUH<9FX
+ufficio tributi	c@ILDI=
+ugo	TUH<9FW
 uguale	@CfNHMA
-uhr	=IHB.Az
-uhr .	P3RES?_
-uhr fr	JPTNXM@
+uhr	<IIC.Az
+uhr .	O3RLR?^
+uhr fr	LPTNWM@
 uhr im	gWBA6?E
-uhr in	U:N?@=a
+uhr in	U9N>A=a
 uhr ⏎	8N4Q;Gg
-uit	N=[T,OZ
+uit	O=[T,OY
 uit dan	iJBMANH
-uit dat	BCfKLM?
-uit de	FNU@N<Z
-uitbetaald	.<Cd5?T
+uit dat	BCgKMM?
+uit de	EMU@N<Z
+uitbetaald	-<Cd5?T
 uitbetal	1>=v5>6
-uiterlijk	a3V]+:L
-uiterlijk .	lKHH6LD
-uiterlijk betalen	QGL:YJH
+uiterlijk	a3V]*:L
+uiterlijk .	lKHH6LE
+uiterlijk betalen	QHL:YJH
 uiterlijk februari	cXVE-E7
-uiterlijk januari	S7ag"34
-uiterlijk mei	aCN@CIQ
-uiterlijk op	bTEV1KD
+uiterlijk januari	T7ag"44
+uiterlijk mei	aBN@CIQ
+uiterlijk op	cTEV1KD
 uiterlijk ⏎	aHI;NH?
-uiterste	f8[D@>5
-uiterste betaaldatum	oAE8<D@
-uiterste datum	FAa>YH?
-uitker	<<QNcA;
+uiterste	g7[D?>5
+uiterste betaaldatum	pAE9;D@
+uiterste datum	FAa=XH?
+uitker	<<QNcA<
 uitslag	?U>=<;^
-uittreksel	TA^<NEM
+uittreksel	TA]<NEM
 uittreksel uit	=MWIGLW
-ulteriore	WGbK=MF
-ultima	VBAD9C_
-ultimo	pPF:3@@
-ultimo giorno	dZP=.@6
-um	SC]9F<V
+ulteriore	XGbK=MG
+ultima	UBAD9C_
+ultimo	pPF:3?@
+ultimo giorno	dZP<.@6
+um	TD^9F=V
 um :	UJ;6LF[
-um ausgleich	sCG?9H6
+um ausgleich	vCG?5H5
 um die	BURJYK8
-um ein	V>QJEKX
-um eine	G[e?@F6
-um monate	H5hIOI5
-um uhr	VOME?;W
-um überweisung	jKL=@JC
-un	9N_UETN
+um ein	W>QJDKX
+um eine	F[e?@F6
+um monate	H6hINI5
+um uhr	VONE?;W
+um überweisung	jKL=@JB
+un	:NaUDTM
 un %	NIYX;X7
-un abbraccio	E2W9M@^
-un abrazo	:TQ:O8a
+un abbraccio	E2V9N@^
+un abrazo	9TP:N8b
 un altro	6SeFMD3
 un an	:0g=_OP
-un anno	PQ^>QR%
-un año	MIkQEN"
+un anno	OQ_>QR%
+un año	MIkQDN"
 un bonifico	bD>@;KW
-un caro	KWLaBG<
-un cordial	DHUTaL:
+un caro	JWLaBG<
+un chèque	OBE^KI@
+un cordial	DHUT[L:
 un cordiale	>NWJAMX
 un coup	<SXaAG>
 un courriel	TFaMIM@
-un délai	MFVJ:L^
-un mes	V<ZB:FW
+un délai	LFWJ;L^
+un mes	S<ZBDFW
 un mese	Ie<CDFW
-un mois	N2RNI[V
+un mois	M2RNI[U
 un mot	@J_IGF=
-un máximo	C@TYCJZ
-un nouveau	Di=FUJB
+un máximo	B@UYCJZ
+un nouveau	Ci=FVJB
 un nuovo	E]RJCM?
-un po	SBaLJM@
-un préavi	O:hLIM?
+un po	SBaLJMA
+un préavi	N:hLIM?
 un rappel	DA?ZTKW
-un saldo	XZCT6L8
-un saludo	KX;L^EG
-un solde	SJFa0LR
-un virement	VEEX=@C
-una	LYZF<a9
+un saldo	^YBT2K6
+un saludo	QW:LaEF
+un solde	SJFa0LQ
+un virement	UEFY=@D
+una	LYZF=a9
 una antelación	HFfOEOL
 una settimana	T7[EOFM
 una telefonata	<TWD>HS
-una vez	a8=Q0Jb
-unabhängig	cDDUCN?
-unas seis	SXHLVM>
-unbefristet	K:HKXMb
-unbestimmte	R:aMOKD
-unbestimmte zeit	R:aMOKD
+una vez	]7;Q?Ja
+unabhängig	cDDUBO?
+unas seis	SXILUM?
+unbefristet	L:IKWMb
+unbestimmte	M9_KWKC
+unbestimmte zeit	M9_KWKC
 unchang	>BQaCFV
 uncle	7KC]FST
-und	NiBK8PL
+und	LhBK8QL
 und .	MHC=T[J
-und am	>OXUWBE
-und androhung	aLBMHOM
-und danach	@ZUKCNJ
-und das	aVI?:KR
+und am	=PXTWAE
+und androhung	aLCMFOM
+und danach	@ZUKCNH
+und das	_VI?:KR
 und den	PBEH^M@
-und der	]NZ@SI4
-und die	M>a8]EH
+und der	]NZASI4
+und die	L?a8]EH
 und endet	Fa@IIXH
-und frau	S?ULCOW
+und frau	S?TLCOW
 und geht	?PaKHLE
-und ist	TGiEDGF
+und ist	QFfCNGF
 und mieter	NJ@HHNa
-und müssen	?eVFFA2
+und müssen	?eVEFA2
 und sie	<S]EJa;
-und uhr	/NPa9BN
-und verlängert	Q_JI<GI
-und wird	IAP8cAP
-und zwar	gJR7Q@+
-und ¤	eECGJF>
-und ⏎	U9D?>De
+und uhr	1NPa9BR
+und verlängert	R_JI<GI
+und wird	HBP8cAP
+und zwar	gKR7QA+
+und ¤	eFCGJF=
+und ⏎	V:D?>Ee
 under clause	WRIT>I?
-under s	NRJ@VAT
-under section	W@VGBK[
-under the	SL5O^5F
-under your	G>Sa?IH
+under s	NRJ@VAU
+under section	V@VGBK[
+under the	SL5Ma4E
+under your	F>Sa?IH
 understand	d;AON@Q
-une	EbNH9NT
-une année	UMaF=H=
-une durée	@ZOGAKS
-une erreur	JFSTVF<
-une fois	e6W=JHL
+une	GaNH8NS
+une année	UMaF=H<
+une durée	@ZOGAKR
+une erreur	JFSTVG<
+une fois	d6X=JHK
 une majoration	dLLH@NJ
-unhappy	_5JYMKH
-unica	[];6DEJ
-unico	5S:U8?d
-unidad	CNF<Fg:
+unhappy	^6JYMKH
+unica	Z];6DEJ
+unico	5S:U8>d
+unidad	ENF<Fg;
 uniform	M5=3?Y_
-union	HXD=DU[
-union ⏎	PHQ.MW^
-unione	BaTGAH@
-unique	BFQB@Ie
-unit	aZS3NH9
-unit .	eJXJ?H<
-unit :	aEKBJEN
-unit b	W[SCAA4
+union	HYD=DUZ
+union ⏎	PHQ/MW]
+unione	AaTGAH@
+unique	BFQB?Ie
+unit	aZS3OG9
+unit .	eJXJ?H;
+unit :	aEKBIEN
+unit b	W[TCAA4
 unit c	NGFBd>:
-unit is	Q=aLDKO
+unit is	Q=aKDKO
 unit stat	KbMNML=
 unit ¤	U8CECXY
 unit ⏎	Z]N>M@;
-university	d3A?%=i
-university of	jDGD0AW
-university ⏎	B<M@ELh
+university	d3A@%=i
+university of	jDGD0BW
+university ⏎	B=M@ELh
 unles	[Yp1":B
 unles either	E9kNLK8
 unles it	XNhA3H4
 unles terminat	NBcPNNH
-unles the	dEK[090
+unles the	dEK[0:/
 unles we	S5jF1:T
-unles you	%j]/"JR
+unles you	%j]."JS
 unles you've	WbCB7AS
 unlimit	9]IFg@7
 unlock	MLG1NZO
-uno	bd?@2FD
+uno	ad?@1FE
 unos	@?_FHIW
 unpaid	s3H(<^/
 unpaid .	n;CADCE
 unpaid after	aFGK@HG
-unpaid for	FAeOIOE
-unpaid on	eFMJ@JD
-uns	I<a@NF]
-uns .	TZYTAK<
-uns auf	8OT<WVR
+unpaid for	FAeOIOF
+unpaid on	dFMJ@JD
+unregister	UXIGSK@
+uns	I<_ANFa
+uns .	TZYTAK;
+uns auf	8OT<WWR
 uns bekannten	aONMCON
-uns bis	J<i50_G
-uns bitte	UDS[7IO
-uns das	JYSUQL2
-uns den	JR@X8FS
-uns eingegangen	E<IAiL8
+uns bis	J<i50_F
+uns bitte	VDS[5HN
+uns das	JYTUQL2
+uns den	JS@X9FS
+uns eingegangen	E<I@iL9
 uns im	AXRWQM?
-uns nicht	_HZD1IO
-unser	VOC*RWT
-unser konto	nFI;;JE
-unsere	=<WGdSJ
-unsere mahnung	=HCDiLE
-unserem	eY4;IDI
-unserem konto	nH=B<KI
-unseren	aEU01E_
-unserer	=N;BJ>h
+uns nicht	_IZC0IO
+unser	WOC*QWS
+unser konto	nFJ;;JE
+unsere	><WGdSI
+unsere mahnung	=HDDiLE
+unserem	eY4<IDI
+unserem konto	nH=B<KH
+unseren	aEU12E_
+unserer	>O;BJ>h
 unsubscribe	@?HCAh8
-unten	nR7:FHE
+unten	nR7:EHE
 unter	C;cQLFX
-unter angabe	QKIH;N[
+unter angabe	QKHH;N[
 unter einhaltung	DEfLLO?
-unterlagen	>>GC^La
-unterricht	VKW>IBK
-unterschreiben	9WTH>FZ
-unterschrieben	;;OIULb
-unterschrift	_H[I?JL
-unterschrift gültig	R@XKNMU
-untersuchung	[b<;4IF
-untersuchung ⏎	^d@B6J3
-unterweg	G9a^CBR
-until	.iV&GaQ
-until .	Pl5EI8<
+unterlagen	?>GC^La
+unterricht	VKW>JBJ
+unterschreiben	9WTG>FY
+unterschrieben	;<OIULb
+unterschrift	aG[I?JL
+unterschrift gültig	R@XJNLU
+untersuchung	ab<;4IF
+untersuchung ⏎	_d@B5J3
+unterweg	G9a^CBQ
+until	-iV%IaQ
+until .	Pl5EH8<
 until :	0bB><<W
 until about	=:YJHFd
 until april	EEb=NGQ
 until august	?O_Z5AG
-until december	SOKLS@P
-until feb	H^3YGFE
-until february	6jT2)bD
+until december	SOKLR@O
+until feb	I^3YGFE
+until february	7jT2(bD
 until it	QCU<XLZ
-until jan	c@EYWD5
-until january	FZJ"RQM
-until june	:Dg3-[]
-until mar	M>LLHKe
-until march	6dZ%;UP
-until may	4[Y?N;R
+until jan	c@EYWD4
+until january	BZJ"ZPL
+until june	:Dg3.[]
+until mar	M?LLGJe
+until march	6dZ%:UP
+until may	4[Y@N;R
 until november	2N[W7VU
-until the	SFA-[TS
-until then	M::J^?a
-until we've	kDG=;Q<
-until you	ER_VB>E
-until ⏎	8[3KVf7
-unus	6i=a0;1
+until the	SFA-ZUS
+until then	M::J]?a
+until we've	lDG=;Q<
+until you	ER_VA>E
+until ⏎	8[3KUf7
+unus	6i=a0;0
 unverändert	Q;LIGD]
-up	L]O9PRE
+up	L]O9PRF
 up !	SZ>A<7U
 up .	C3PEnMK
-up :	M?OVQ@V
-up a	OL>WWAN
+up :	M?OVQ@W
+up a	NL>WXAN
 up again	MaXI@>G
 up and	daK?.X3
-up before	_8QO=]3
+up before	_8PO=]3
 up by	iX3D6T?
-up for	I%Q7URi
+up for	I%Q7TRi
 up from	1SCZb:9
-up front	[MDRE^%
-up in	JLOdK:F
+up front	[NDRE^%
+up in	JMOdK:F
 up on	GhUCSI/
 up so	[@HE6Kh
-up the	I=A.l4Y
-up to	>pZ3EU9
+up the	I=B.l4Y
+up to	>pZ3ET9
 up until	6CGVN?g
-up with	f:A@<QN
+up with	f:A@;QN
 up your	SMSS4<a
-up ¤	Z;M;^G4
+up ¤	[;M<^G2
 up ⏎	bJV@#G[
-updat	2IRJXCa
+updat	2IRJWCa
 update	MCAY"a_
 update your	a97:/f3
 update ⏎	<BQa<>c
 upgrade	ZaF51^3
 upholstery	GPLHZ[8
 upi	:]:Di;;
-upload	KHH6=Sb
-upon	Z@I.*Zg
-upper	T?R8N>^
+upload	LHH6=Sa
+upon	Z@I-*Zg
+upper	T?R8O>^
 upright	BPD6[=Z
-ups	XQIRPP5
+ups	XQJQPP5
 upto	]HX5HU<
 ur	cJ>>2<Y
-urbana	=CXAdMB
-urbano	8bM^9C@
+urbana	=DXAeM@
+urbano	8bM^8C@
 uren	.QIa_DD
-urgencia	INE@cH;
+urgencia	HNE@cH;
 urlaub	U;OaAB:
 ursina	RNVE5JY
-us .	K^8YXS3
-us :	f<J<=Lc
-us ?	?RdJFH9
-us a	B]aH*5X
+us .	K^8ZXS3
+us :	f<K<=Lc
+us ?	?SdJFH9
+us a	B^]H*5Y
 us about	ZL<BT>X
-us and	:>]VVYM
+us and	:>]VWYM
 us anyth	67B9QLk
 us at	I<dCYHM
-us before	aUO:/KN
-us by	b1r37/X
+us before	aUO;/KN
+us by	b1r360X
 us days	Q;YMaMC
-us for	UlQJ9/A
-us have	uS=L,<)
-us if	:b8Y7RK
+us for	UlQJ9/B
+us have	uS=L+<)
+us if	:b8Y8RK
 us in	-TaGUB^
 us know	1FaTLH]
 us no	J1]>BIb
-us noth	=SGFZaB
-us on	?XQZX?F
+us noth	<SGFZaB
+us on	@XQZW?F
 us or	X[BYFJ<
-us otherwise	@NeGDKB
-us since	YHaF@@;
+us otherwise	@NeGDKA
+us since	XHaF@@;
 us six	L?^ONMF
 us so	J[H5[CO
-us that	S.EEjAJ
+us that	Z.EDfAI
 us the	cE87HVL
-us to	M];DR=T
+us to	L];CR=T
 us two	J9aGYMS
 us until	MZYD=DC
-us with	gEKG@HA
-us within	U<ZVSK?
-us you	438ZYMe
-us your	N8DF:We
-us ¤	i8PHBB4
+us with	gEKGAHA
+us within	V;ZVRJ?
+us you	438ZZMe
+us your	N8DF:Xe
+us ¤	i8PHBB5
 us ⏎	-<LV:ac
 usa	5iR=<AL
-usage	haI?3JJ
-uscita	a;O?[@8
+usage	h[G?<IF
+uscita	[;O?a@8
 usd	BIE3Ol.
-use	K]T+0Aa
-use .	9NZ<VHZ
+use	K]U,0Aa
+use .	9NZ<UHZ
 use by	5IESYXN
-use it	0j6-/D^
+use it	0j6-0D^
 use the	l(X3:7b
 use them	<jEAC>6
-use your	]:aG=I>
-use ⏎	ZSH;:@P
-used	<qHTI*C
+use your	]:aG=I?
+use ⏎	ZSH<:@O
+used	=pHTI*B
 used .	;aNc<F@
 used up	X[?5P;J
-used ⏎	D^HCVA=
-user	G0B9_Y8
-using	GCG8Z5c
+used ⏎	C^ICUB>
+user	G1B9_Y8
+using	GCG8[5c
 using it	TC=C@Da
-using the	E][MCJ?
+using the	E][LCJ?
 uso	P]K=QFA
-ust	Y9Y3RV2
-ust %	HGKCaDB
-ust .	QEVF9aB
-usted	J;@Vf?O
-usted .	M=WW[N;
-usted no	CDFNcJ:
+ust	Z9Y3RV2
+ust %	IGKCaDB
+ust .	PEVF9aB
+usted	H:@Vh?O
+usted .	M>WW[N;
+usted no	FDFNbJ9
 usted nos	YBBZ9J@
-usted puede	cG;M=NX
+usted puede	cF;M<NX
 usual	Q:RW:<g
-usual .	Q,DOL?i
-usually	J;EAEaa
+usual .	Q,EOK?i
+usually	J;EAE]a
 usuario	TdOF:FB
-ute	U[X;NC<
+ute	U[X<MC<
 utente	ALPX8L]
+utenza	R@@@UDT
 utile	gAAE5EZ
 utr	POOO=NV
 utr ⏎	POOO=NV
 utrecht	;TF?5Ge
 utrecht ⏎	?_IH@MZ
-uur	BB@B,H|
-uur .	LMOI@?a
-uur in	>BTDF]N
-uur ¤	]EBR9XB
+uur	CA?A.G}
+uur .	KMOIG?[
+uur in	>BTDE]N
+uur ¤	]EBR8XB
 uur ⏎	>:C?LGp
-uw	<LRZUGM
-uw aanvraag	YG>P7?c
+uw	<KRYUGM
+uw aanvraag	YG?P7?c
 uw abonnement	MLUIXL;
-uw administratie	7WJGeH>
-uw auto	MV?K9K[
-uw bank	99KafD;
-uw betal	7WB7kB8
+uw administratie	7WJHeH>
+uw auto	MV?K9Ka
+uw bank	99LaeD<
+uw betal	6WA7kB8
 uw contract	Lga97I5
-uw kenmerk	[TLK=JO
-uw nieuwe	S?LMEH_
-uw opzegg	B.ZCaKK
+uw kenmerk	[TMK=JO
+uw nieuwe	S>LMEI_
+uw opzegg	A.ZCaKK
 uw poli	]LaA5D:
-uw proefabonnement	CXZGEF;
-uw reken	/K7xR<*
+uw proefabonnement	CXZGFF;
+uw reken	/K7xQ<*
 uw straat	=9E>?a[
-uw verzeker	WFX81DW
-uw verzekeraar	cKLCFLI
-uw zorgverzekeraar	aEK=EEG
-uwe	hEL>6GL
-v	E[@JVNH
-v .	IW@VVI@
-v v	k>@B7G[
+uw verzeker	WFY91DV
+uw verzekeraar	cKLCFLJ
+uw zorgverzekeraar	bEJ>EFF
+uwe	hDL>6GL
+v	E[@JVOG
+v .	IW@VWI?
+v v	k>@B7Fa
 v ⏎	ZTH9+]=
-va	PDgEFEB
+va	QDgEFEA
 va a	Y=]J?KJ
-va avanti	Q4mI9I7
-va bene	F]PA<[3
+va avanti	P4mI9I7
+va bene	E]PA<[3
 va inviata	GEeN@NI
 va pagato	g>:EQG8
-vaart	AA@Ad@O
-vacacion	F+XWO9[
-vacanc	?UKROAZ
+vaart	BA@Ad@O
+vacacion	E+XXO:[
+vacanc	?UKRPAZ
 vacat	KIAHeJ:
-vacate	:C^CeG5
-vaccination	63>>I=q
+vacate	;C^CeG5
+vaccination	;3>>H=q
 vaccine	VIHD7>a
 vacuna	UHUC=Ea
-vado	Z8QCWH<
-vaisselle	9EIAX_=
-val	Na<U6Fa
-valable	>f>76_E
-valable du	<]@A@WI
-valable jusqu'au	CVB>E[R
-vale	:OAGh^<
-vale fino	OaPH?@<
+vado	Z8RDWH=
+vaisselle	9DIAX_=
+val	Ma<U6Fa
+valable	?f>85aD
+valable du	<aAA@WI
+valable jusqu'au	DUB?CaQ
+vale	:NAFi^:
+vale fino	NaPH?@<
 vale per	<RYLVKF
-vale por	?68a3UU
-vale un	Q9LF^K?
-valeur	FMZG1=a
-valid	0SIDEbM
+vale por	?68a3VT
+vale un	Q:LF^K?
+valencia	@GDWaNF
+valeur	FMZG2=a
+valid	0SIDEbN
 valid after	?aFIAR>
 valid for	@X?B?I[
-valid from	@FGD[NY
-valid thru	AdLKFQ7
-valid till	VH;7aBW
-valid to	2X4WGCN
-valid until	@aUODV0
+valid from	@FGDZNY
+valid thru	AdLKGQ7
+valid till	VH:6aBW
+valid to	2X3WGCN
+valid until	@aUOCV1
 valid with	I@MKL]I
-valida	@bJC[Q6
-valida fino	J_=ETS;
-valide	JaC@JAT
-validez	Ra=@5WI
-validity	DnFJBI9
+valida	?bJC[Q6
+valida fino	Ja=ETS;
+valide	JaC@K@T
+validez	P^=?4WH
+validity	DnFJBI8
 validity :	MeMNJL>
-validità	7iEC6BI
+validità	7iED6BI
 validité	@kDD>F;
 validité :	HdHIEJA
 valido	EfL@CSF
-valido dal	HaJLII>
+valido dal	HaJLII?
 valido fino	=hPC>V/
-valle	R][JHA>
-valle del	PUTGSI@
-valley	VHIN5SX
-vallon	SVL>XGA
-vallon ⏎	OJH@]JM
-vallé	PYHV7HO
+valle	PaZJLA=
+valle del	QUTGRI?
+valley	XGIN8RX
+vallon	SVL>XGB
+vallon ⏎	OJH@]JN
+vallé	PYHV8GO
 vallé ⏎	PVIV8IQ
-valmont	BEGb@@S
-valor	Y?OLT4@
+vallée	DDH;aIT
+valmont	BEHb@?S
+valor	Y?OMT4>
 valor de	9?L9aI[
-valor ¤	O=D6_D7
-valore	D<F?QHc
+valor ¤	O=D6_D8
+valore	D<F@QHc
 valt	@RQ5S<Z
-valt op	9]NA>Ha
+valt op	9]NA=Ha
 valu	E@Oa?RJ
 valuation	I5FOMN]
 value	;S=T"[c
-value ¤	aJ</27_
-valuta	9&4g[6K
+value ¤	aK</27_
+valuta	:&4g[6J
 valuta ⏎	5;E^c@3
+valve ⏎	aHMKNKF
 vamo	9DNEcHI
-van	IRBLaDH
+van	IRAMaDG
 van .	<0K9dQU
-van :	HQU<^H8
-van dalen	DQGSR];
-van de	X*^9I:[
-van december	OJPY];+
+van :	HRV=^H8
+van dalen	DQGSS];
+van de	X+^9K:Z
+van december	OJPZa<+
 van der	PYTJ@a0
-van deze	d@=HTMN
-van drie	LM_LHM>
-van een	D9lD;[:
-van euro	_RUH6K4
-van februari	H9QPPBa
-van het	IdO9OEF
-van jaar	B=cMGMU
-van januari	C6Z>]QS
-van je	M=S(a8a
+van deze	d@=HTLN
+van drie	LM_LIM?
+van een	E9kD;[:
+van euro	_RUH6K5
+van februari	H9QPOBa
+van het	IdN8TEC
+van jaar	B=bMFMU
+van januari	B5Z>]QT
+van je	M=S([8a
 van mei	UH?HTNY
-van november	^8M=WI<
-van ons	CZ6^I;X
-van tevoren	9PeD@EJ
-van tot	NN7V34b
+van november	]8M=XI=
+van ons	CZ6^I;W
+van tevoren	<PeD?FJ
+van tot	NN8V24a
 van twee	R@bNINF
-van u	aCGJWW-
-van uw	KYJ"h=2
+van u	aCGJVW-
+van uw	KYJ"i=1
 van wyk	XBGTaJ5
-van ¤	EUNPXE=
-van ⏎	8V8k,9G
-vanaf	,FSL(Yj
+van ⏎	7V8k,9G
+vanaf	+FRK(Yk
 vanaf april	L;@G?Kj
-vanaf de	XCKL?MY
-vanaf februari	EIVOK=a
-vanaf januari	6A]a1aF
+vanaf de	WCLL?NY
+vanaf februari	DHSJJ;d
+vanaf januari	6A]]1aE
 vanaf maart	4YGLAT[
-vanaf uur	DBDF@@e
+vanaf uur	DBDF?@e
 vanaf zaterdag	?VXLJLC
+vandaag	TIJH@NY
 vandamme	POPBWE>
 vane	?VVDCDW
 vanish	=mD;;96
 vanno	FUVSWL9
-vanwege	F<[]:JR
-vanzelf	=q:4UJD
-vanzelf .	U^5=GTU
-vanzelf door	@5aK>IY
-vanzelf op	Bf1JaL?
+vanwege	J<Z]:JP
+vanzelf	<q:4UJC
+vanzelf .	U^6=HUT
+vanzelf door	@6aK?IY
+vanzelf op	Bf1JaL>
 variabele	Fa;WWJD
-variabele tarief	Aa<WYJD
-variable	1oJ>=P<
-variable rate	=iHGC??
+variabele tarief	Aa<WYJC
+variable	/nJ><OA
+variable rate	=iHGC?>
 varifocal	F=M[[?8
-vas	?VICaE7
+vas	?VJCaE7
 vas a	GEVKaJ=
-vasseur	^S?VH;A
-vast	JQXE<c9
+vasseur	^S?VH<A
+vast	JQXE<c8
 vast .	D=_A:[Q
-vast tot	OZNJIK>
+vast tot	OZOJIK=
 vaste	=[PS4WL
-vat	r<I:HP=
-vat %	W?Q<aA,
-vat .	GIKO[X@
+vat	s<I<HP<
+vat %	X?Q<aB+
+vat .	FILO[X@
 vat at	NSPK;H]
-vat return	JDL6NI_
-vat ¤	mFIDEG5
-vat ⏎	mARS.Q(
+vat return	IDL6OI_
+vat ¤	mFIGEG5
+vat ⏎	mASS.Q(
 vault	9_VYHL@
 vaut	fX@C@X?
-ve	1VaTKEI
-vecchia	S[>J?VG
-vecchio	K8^H8Gb
-vece	UXCWPB.
-vecina	dBC?V<6
-vecino	cV:=J<L
+ve	1VaTJEJ
+vecchia	R[>J>VG
+vecchio	J8^H8Gb
+vece	VXCXOB.
+vecina	dBC?W<7
+vecino	dW:=I<L
 veel	RTSIX>,
-veel betaald	9IMj9KD
+veel betaald	9IMj9LD
 veel betaalde	5];=aI?
-veertien	QSOKXL<
-veertien dagen	NULKYM?
+veertien	QSOKXL;
+veertien dagen	NUMKYM>
 veg	O>b9WIH
 vega	NW;Z5K[
-vehicl	DZD=1=^
+vehicl	DZD=1<^
 vehicl ⏎	FSFC=D[
-vehicle	Dw8DK;<
-vehicle :	H]R7F?U
-vehicle is	GfF8=>G
+vehicle	Dw8EK;<
+vehicle :	H]R7F?T
+vehicle is	GeF8=>G
 vehicle licence	ChMOHOA
 vehicle was	gHNHGEA
 vehicle ⏎	<KLRZJ]
-vehículo	PbDJQ@6
-veicolo	NUGQ<HT
+vehículo	QbDKQ@6
+veicolo	NVHQ<HT
 veille	_FZGDF?
 veinte	aKXCAL>
-veit	^[T=;GC
-veit am	WVVD@JM
-vemo	9XGTOKW
-ven	?GF@U<g
-ven ⏎	B:=DZ@g
-vence	oEZ/D5"
-vence :	=YSJYJ?
-vence el	lGY=7A#
-vence ⏎	JTD?aCA
-vencida	c=BJDKQ
-vencimento	V3@aH@=
+veit	^[T<;GC
+veit am	XVVB@JL
+vemo	9XGTOJX
+ven	?GF@U<h
+ven ⏎	C:=DZ@g
+vence	oEZ/C5"
+vence :	=YRJYJ@
+vence el	lGY=7A%
+vence ⏎	JTD@aCA
+vencida	c=CJDKQ
+vencimento	V3@aH@>
 vencimento ⏎	^:G9MB?
-vencimiento	ZVJ0N5O
-vencimiento .	B7aZLMT
-vencimiento :	dNX2B@@
-vencimiento del	=8P>5Bh
-vencimiento el	?VPGXLB
-vencimiento ¤	k<AF;J?
-vencimiento ⏎	Ia@3a;?
+vencimiento	ZWJ0N5O
+vencimiento .	B6aZLMS
+vencimiento :	cNX2CAA
+vencimiento del	>8Q>6Bh
+vencimiento el	@UQHYMB
+vencimiento ¤	k;AG:J@
+vencimiento ⏎	Ia>3a;=
 vencía	8BJ=iJ?
 vendeur	9CDgSD9
-vendita	NME67Xa
-vendredi	QD[EN;R
-vendredi février	J?aHXJE
-vendredi janvier	O7NLK?_
-venerdì	TGNBI8W
+vendita	MMF67Xa
+vendredi	PD[EN<Q
+vendredi février	I?aHXJE
+vendredi janvier	N8NLK?_
+venerdì	TGNBI9W
 venerdì .	>YaKYL?
 venerdì gennaio	VGCFG;Y
 vengono	<8f@aK7
-venir	MGW@2Cb
+venir	MGW@1Cb
 vent	MYOa1H?
-venta	I^RR8KJ
-ventanilla	bMF6OF:
-vente	YCBX,UP
-verandert	6aT^?H;
-verano	7JUCaSV
-verbal	Bl>6?=:
-verbal ⏎	Hf=;EC:
+venta	I_RR8KI
+ventanilla	bLG6OF:
+vente	XCBX,UP
+verandert	6aT^>H:
+verano	7JUC]TV
+verbal	Al>6?=;
+verbal ⏎	If=;ED:
 verbale	U%J6[=Z
 verband	RaOKEK?
 verblijf	LaBY=L?
-verboden	GXWCTK>
-verbrauch	b<=[7F4
+verboden	GXWCSK>
+verbrauch	a<>]6F3
+verbraucht	AWDYYJ>
 verbruik	YGUQEE=
 verbruikt	YABY;NG
-verde	0_Y=4Oa
+verde	/_Y=>Oa
 verde .	@_OKNF?
-verder	GO]?[@,
-vereffenen	WEGY8H<
+verde ⏎	=Z]DOI<
+verder	FO]?[A,
+vereffenen	XFGY8H<
 verein	OFaFVL4
-vereinsheim	[5?_M80
-vereinskonto	mD8J>M?
-verenig	Xa9J7ES
-verfahren	H=O<bD7
-verfallen	XdDC;D7
-verfällt	0i>O6O9
+vereinbart	d=9?]D2
+vereinsheim	a5?^M80
+vereinskonto	mE8J>M@
+verenig	Ya9J7ES
+verfahren	I=O<bD7
+verfallen	YdDC;D6
+verfällt	0i?O6P8
 verfällt am	8fLL9<6
-verfügung	TBQVCZ=
+verfügung	UAQUC[=
 vergader	TENG?L[
 vergeben	Zj2KGM=
-vergessen	a]FFOA5
-vergo	ASRU[G@
-vergoed	aJUIAOK
-vergunn	8cQ?VC3
-verhoeven	VYDY9C=
-verhuur	RSC;T?K
-verhuurder	4gEAOG9
+vergessen	a]FFPA4
+vergo	BRQU[G@
+vergoedt	fGK??KG
+vergunn	8cQ?VC4
+verhoeven	WYEY8C=
+verhuur	RTC;T?K
+verhuurder	4gDAPG9
 verification	EBI?DMg
 verkauf	AF@[<d5
 verkoop	H?MHGWX
-verleng	6__?)B2
+verleng	6__?(B3
 verlengd	OHQ9V@T
-verlengd .	NGW:[>B
-verlengd met	O@YN?NV
+verlengd .	NGW:Z>C
+verlengd met	O@YN>NV
 verlengd tenzij	K3DGSJb
-verlengen	'iX70<?
-verlengen .	?TPHFFT
+verlengen	'iX8/<?
+verlengen .	?TPHEFU
 verliert	TeCHAL7
 verliert am	FfEIFL9
-verloopt	1vH<6>*
-verloopt op	AaRIEI4
-verloren	IXHJ;K]
-verlust	<jHFFD5
-verlängern	&Vd=0<D
-verlängert	E=UAEAb
+verloopt	1vH=6>+
+verloopt op	AaQIEI4
+verloren	HXIJ<K]
+verlust	=jHFFC5
+verlängern	'Vd=/<D
+verlängert	F>VADAb
 verlängert .	T:C=UDa
-verlängert sich	EK^F3ET
-verlängerung	0mS<H;"
-verlängerung um	IIaLCLD
-vermeld	v?<62F8
-vermeld van	mEF=9IB
-vermieter	?MRa9DR
-vero	MVBKVX?
+verlängert sich	EK^F1ET
+verlängerung	0mS<I<"
+verlängerung um	JIaLCLC
+vermeld	s>;5AF4
+vermeld van	nEF=8IC
+vermieter	@MQa8DR
+vero	NUBKVX?
 verplicht	S=EIAa:
-verr	I:AP]C>
-verrechnen	KZMa?C<
-verrechnen wir	L[OVFC?
-verrechnet	GVMJVH;
-verrà	YN9MZBB
-vers	OJ=WA<_
+verr	J;AQ]C?
+verrechnen	LZMa?C;
+verrechnen wir	LaOVFC>
+verrechnet	GWMJVH:
+verrà	ZN8MYBA
+vers	NJ8WA<c
 vers le	<7BZN?e
-versa	ZBBF<J]
-versamento	V?N&]=J
-versammlung	Z=FN:A[
-versammlung vom	[AAO;BY
+versa	ZCBF<J]
+versamento	V?N&]>I
+versammlung	Z>FN:A[
+versammlung vom	[ABO<BX
 versand	C]C:ZW<
 versare	f;>ET@/
-versare entro	hFF:DH@
-versare ¤	cKKH<JH
+versare entro	hGG;EHA
+versare ¤	cLLH<JH
 versata	Wa:?ME6
-versati	NTA;QDT
-versato	OI=Ga;C
-versato il	GaJ>VHC
-versato ⏎	FFKR^I@
-verschuldigd	gEMCKK6
-versement	Q04iT0@
-versement .	IT?d:I:
+versati	NTA;QCT
+versato	PI=Ga;B
+versato il	G]J>VHC
+versato ⏎	HEIQ^I?
+verschuldigd	fEMDKK6
+versement	Q04jT0>
+versement .	JT>d:I9
 versement :	?EIdIKH
-versement de	c=?<5Aa
-versement ¤	iDHC*FU
-verser	~:0%59#
-verser cette	eDKG@MJ
-versi	j<8:H?9
+versement de	c=?<5@a
+versement ¤	jDHC*FU
+verser	~:1#59%
+verser cette	fDKG@MJ
+versi	k<8;H?9
 versichert	;h9?4AQ
-versichert .	?a=A7EW
+versichert .	?a=B7EW
 versicherte	BaCPSD<
-versicherung	aDI:P=W
+versicherung	aDI9O=X
 versicherung ag	NXFT6HX
-versicherungsbeginn	JTSKTL>
-versicherungsnummer	U>DY9CR
+versicherungsbeginn	JTSKTM=
+versicherungsnummer	U>DY9CS
 versicherungsschein	EaFXLD2
-versicherungsschein nr	SVBLUN@
 versicherungsschutz	Ub;IKI9
 versicherungsschutz mehr	Xa?LBL@
-versicherungsteuer	AGBHfNF
+versicherungsteuer	BGBHeNF
 versicherungsverein	XPRINL;
-version	;MO>]8T
-verslag	M8C?=>h
+version	:MO>]8T
+verslag	N8B?=>h
 verso	Y<[<FKY
-verstraete	bDUL;NI
-verstuurd	VRI^;I=
-versé	68BqP3S
-versé le	6PLp-F/
-versé sur	>]?a>KC
-versé ¤	?ADSA:e
+verstraete	bDUL:NI
+verstuurd	VRI^:I=
+versé	58BqV5M
+versé le	0NKnFC-
+versé sur	>]?a=KC
+versé ¤	BBFUC>a
 versé ⏎	=FKaaH>
 versée	>G?k5P7
-verte	D[EZNH9
-vertrag	ITS8H@Y
-vertrag :	FaBHYK9
-vertrag auf	V@aOEOH
+verte	LZCZMH7
+vertrag	HTS9I@Y
+vertrag :	GaBHYK9
+vertrag auf	W@aODOH
 vertrag bis	:ZIJ@FS
 vertrag endet	Ud1HLJ.
-vertrag hat	QE=JJN_
-vertrag läuft	KSQI8JT
-vertrag verlängert	8BXI=Ia
-vertrag zum	LOaDNJ<
-vertrag ⏎	I>W=YFT
-vertragsbeginn	<a@:GF[
-vertragsbeginn ⏎	>OaLVK@
-vertragsende	/WaMM;"
-vertragsende :	8a<QTB-
-vertragsende ⏎	?LcE;A3
-vertragskonto	:[>IcFB
-vertragskonto ⏎	:]DJ^GF
-verträge	^R:KHHG
+vertrag hat	QE=JIM_
+vertrag verlängert	8BXI<I]
+vertrag zum	LPaDNJ<
+vertrag ⏎	J>W=YFS
+vertragsbeginn	=b@:DFZ
+vertragsbeginn ⏎	?ObLUK@
+vertragsende	/XaMM;"
+vertragsende :	8a<QSB-
+vertragsende ⏎	?LcE;A4
+vertragskonto	9[;IdFB
+vertragskonto ⏎	8a@JaGF
+verträge	^S:KHHG
 vervaldag	a=^3M75
-vervaldag :	[?K<TIA
+vervaldag :	[?J<TIA
 vervaldag ⏎	>BaKdKI
 vervaldatum	YP5(S3D
 vervaldatum :	c4@@GED
-vervaldatum ⏎	L[C7V@9
+vervaldatum ⏎	L[D7V@9
 vervallen	7O<]jC6
-vervallen op	Y9Ba;K?
+vervallen op	Z9Ba;K>
 vervallen ⏎	4FLRlJK
-vervalt	Oa=QU9(
+vervalt	Oa=QU9'
 vervalt op	LgBGNF;
 vervalt ⏎	R5EYUH;
-vervangen	TAWZD<D
-verwacht	U5La-:]
-verwachten	j<U;/CF
+vervangen	TBWZC<D
+verwacht	U4La-:]
+verwachten	j<U;.CG
 verwachten wij	kEI>5E:
-verwaltung	]DIF<EU
+verwaltung	]EIG=FT
 verwarnung	LCG?ZHO
 verwarnung mit	nEGB;J0
-verwarnungsgeld	K7A4b>E
+verwarnungsgeld	K7A5b>F
 verwarnungsgeld :	THJG>NV
 verwarnungsgeld ⏎	lGJE>K6
-verwendungszweck	gI;LGNI
-verwerkt	;Z>YJLX
+verwendungszweck	gI;MGNI
+verwerkt	;Z>YKLX
 verwerkt .	D?BYPMY
-very good	>cJ@ZBC
-very sorry	=eATOGF
-verzeker	UXVL2AJ
-verzekeraar	YVU@JJA
+very good	>cJ@[BC
+very sorry	=dATOGF
+verzeker	TXVL2AJ
+verzekeraar	XVU@JJA
 verzekerd	P_R>LD/
 verzekerd .	MaMK@K@
-verzekerde	>ZXFVJD
+verzekerde	=ZYFVJD
 verzekerden	MaCG?KF
 verzekeringen	Q[a;?D,
-verzekeringen ⏎	?^TELIG
-verzekeringnemer	@UaMFLJ
-verzend	LEC?cJ?
-verzichten	W=dIGM>
-verzoek	O6A6cA@
+verzekeringen ⏎	?^TELIF
+verzend	KEC?cJ?
+verzichten	W=dIFM>
+verzoek	O6A7dAA
 verzoeken	eLGH?LI
 verzoeken u	eLGH?LI
 verzonden	TMPUB;T
 verzonden ⏎	aEBJ2A[
-verzugszinsen	eKGG?MJ
-vessel	F]B@WCG
-vessel :	@aIEcG9
-vet	]KK?2=V
+verzugszinsen	fKGI@MH
+vessel	F^B@XCG
+vessel :	@aIEdG9
+vet	]KK?1<V
 veterinario	^?QCPHB
-veterinary	MPO0k@&
+veterinary	OPN0kA%
 veterinary clinic	DDXEbK<
-vets	R+R-W6_
-vets ⏎	W9H5P>Y
+vets	S+R-V7^
+vets ⏎	V9H5Q>Z
 veut	WBZMEN?
-veux	?[MLWJG
-vez	_AYK(BW
+veux	?aMLWKF
+vez	aAYL7BV
 vi	L0IMb0L
-via	OHFRW@N
-via de	eB:W?SP
-via dei	KTJXS?D
+via	OGFQX@M
+via de	aB:VJSL
+via dei	OTJWR?C
 via del	=cJKDK?
-via domiciliër	.C[EiLC
-via mijn	d7MA.9P
+via domiciliër	.CZEiLC
+via mijn	d7NB-8Q
 via roma	6AGaF<b
 viaggio	VU=_4C8
-viaje	JdA1+[A
+viaje	JdA1+aB
 vic	ZZJGFF:
 victoria	JZHA<]B
-vida	;LMQAE^
-vidal	@UEEND^
+vida	<LMQAE^
+vidal	@UFEMD_
 vidange	d?GDDHP
-video	B8R;@]Y
-vie	:LHDBZa
-vie .	@PNIFWX
-vieja	9DQSUPW
-viejo	FaYI9J=
-viele	;ZZA=BP
-viele grüße	?PYECIU
-vielen	BE7EaKa
-vielen dank	DI9H]LY
-viene	AMf;[E.
+video	B8R<?]Y
+vie	:LHDBY_
+vie .	@PNJFWX
+vieja	9DQSVPV
+viejo	FaYI9J>
+viele	;ZZA=CP
+viele grüße	?PYDDIU
+vielen	BE7E[Ka
+vielen dank	DI9HaLZ
+viene	BMf;ZE/
 vieni	Z=IIUW:
-vient	ACaGXJ@
-vier weken	QTWTIF<
-vier wochen	K7^>KNV
-vieren	;RNEA[O
-viern	^BU;D@P
-viern de	_MQ?GDE
+vient	ACbGXJ@
+vier weken	NSVRPF:
+vier wochen	J6]>ONV
+vieren	;RNEA[P
+viern	]BV;E@Q
+viern de	^MR?HDF
 vieux	]NYNF@;
-view	I4C8W[Y
-view ⏎	_FLU<LL
+view	I4C8W[X
+view ⏎	_FLU;LL
 vigencia	TeX9692
-vigencia :	ObLD7E8
-vigencia actual	FEaNIME
-vigencia hasta	?aSIGD<
-vigente	^IcB/A0
-vigente hasta	LVaI?F:
-vignette	@cTBKG8
-vigor	DNH?aEH
+vigencia :	ObLD6E8
+vigencia actual	FEaNHME
+vigencia hasta	?aSJGD<
+vigente	_IcB/A0
+vigente hasta	MVaI?E;
+vignette	?cTBKG8
+vigor	DNH?aDH
 vigor hasta	OY<E]K@
-vigore	92Y@UBb
-vijf jaar	E<S_YLJ
+vigore	92Z@TBb
+vijf jaar	E<S_XLJ
 villa	QWB7VBO
 village	QGD5+Cg
 village hall	QQOD:>Y
-ville	Gd:9MAP
+ville	Gd:9M@P
 ville de	H_@9MAR
-vin	6[Q7*9k
+vin	6[R7*9k
 vin :	?aME7KX
-vincenzo	QQOH5K]
+vincenzo	QQOI5K]
 vincenzo ⏎	OQOI6L]
-vindt	?ORYQEK
+vindt	?ORYQEJ
 vindt plaat	BSU]=L>
-vingt	>;cEAHa
-vingt jour	ADcNLMG
+vingt	>;cEAH]
+vingt jour	@DcNLMG
 violation	KBI@cD8
-vir	FGMC<Nd
-virement	a:2t*65
+vir	FHMC<Nd
+virement	a:2s+68
 virement .	XEISNE<
-virement avant	TIIX<>D
-virement du	9LMh=ME
-virer	y<A0+A3
+virement avant	TIIY=>D
+virement du	:LMh=MD
+virer	y=A0,A3
 virtual	_>[IBKC
 viré	2EEq1C;
 viré sur	@KIh5MD
 visa	EEJEn2D
 visa ending	E:a?OE]
-visa expir	IhGK=GE
+visa expir	IhGK>GE
 visa on	S8T9aA5
-visa ¤	7HKaHBa
-visa ⏎	Ua:8^<*
+visa ¤	6HKaHBa
+visa ⏎	Ua:8^<)
 visible	@aIPBII
 visit	MdL9SAC
 visit is	@J_MBCU
 visit of	M?ISWBP
-visit on	D<KCfY1
+visit on	C<KCfY1
 visit ¤	[KOGRJ@
-visit ⏎	XeMR.1:
-visita	RTH,:PZ
-visita ⏎	HSJ>5]Q
+visit ⏎	WeMR.1:
+visita	STH,:QZ
+visita ⏎	IRJ>5]Q
 visite	[IQ9]66
-visite annuelle	JGbOKOD
+visite annuelle	JGbOKOC
 visitor	McTB/8C
-visto	aK<S8KP
-vitali	UPKa=J:
-vite	C_KIXJ;
+visto	aJ<S7KP
+vitali	VOKa=J:
+vite	B_KIYJ;
 vito	VCN>[FD
-viva	X@^ATE:
-vo	GLWD=F[
-voce	OGUY>HP
+viva	W@^ATF:
+vo	GMWD=F[
+voce	OGUY?HP
 vogliono	OZNI@JK
 voi	I4_YWV.
-voici	Q@V<NaF
+voici	Q@V=OaF
 void	&]0Pd]4
-void .	d>BMLLA
+void .	c>BMMLA
 void after	1j>N5S1
-voir	<Mg@5=X
-voiture	?XKI[LF
-vol	U5Y?R]7
+voir	:Mg?4<[
+voiture	?XKIaLF
+vol	T5Z?Q]7
 voldaan	"]A"~*H
 voldaan .	FBJ>[DW
 voldaan ⏎	2cI<]AA
 voldoen	t07&DO*
-voldoen .	KLLF@]I
+voldoen .	LLLF@]J
 voldoen ¤	iKIA<FK
-volgen	aaEF;J5
+volgen	aaEF;J6
 volgende	^&^HBRN
 volgende termijn	n=;73><
-volgt	gQ=M:KN
-volgt een	iGGFANA
-volksbank	LB[T5>S
-volkskasse	<_@X;EW
+volgt	gQ=M:KO
+volgt een	iGHFANB
+volksbank	MA[U6>R
+volkskasse	:c@W;DQ
 volle	[aQEDH?
 volledige	DHSFaMD
-voller	EWR?FJW
-vollständig	9J=IWFa
-volta	d9UO4HS
-volte	?SCcGBQ
-voluntad	H?]OZPJ
-voluntario	i=@AJH=
+voller	CXR?FJW
+vollständig	8K>IWFa
+volta	c9UP4HS
+volte	?SCcGBP
+voluntad	H?]OZPK
+voluntario	h=@AJH=
 volunteer	BSHDA;e
 volveremo	hFCH;KF
 volveremo a	hFCH;KF
-vom	CCAKaSQ
-vom .	D<=QY]V
-vom bis	>YB.H]Q
-vom ist	LDNZWI<
-vom lohn	I]CQDG@
-vom ⏎	Y/9M[4N
-von	J3=LfUW
-von .	=QM9@Ac
+vom	BBAHaPY
+vom .	D==QY^T
+vom bis	>YB.H]O
+vom ist	LDNZXI<
+vom lohn	I]CQCG@
+vom ¤	ZKDBQF@
+vom ⏎	V'6GY+^
+von	J3=KgUV
+von .	>QM9@Ac
 von allein	Jf?LHL=
-von bis	H1PREQd
+von bis	J2PSEQc
 von der	a5Z2RAW
 von drei	XC_LFM:
-von einem	Q:UKNLT
-von eur	R03U"aR
-von euro	I02AZbK
-von ihnen	hNT1P3&
-von ihrem	ECS)qA-
-von ihrer	G?QT]G;
-von sech	9<hEKHM
-von selbst	5_0<O^U
-von uns	N:2PQEg
-von vier	B<_MUIT
-von zwei	R;XISMN
+von einem	R:UKLLU
+von eur	R03U"aQ
+von euro	H02B[bK
+von ihnen	hNT1O2%
+von ihrem	DAR)rA-
+von ihrer	G>QT]G<
+von sech	9<hEKHN
+von selbst	5^0<O^U
+von uns	N:2PQEh
+von vier	D<aMTIT
+von zwei	S;XIRMN
 von ¤	Q8DjRL"
-von ⏎	OLEP;Ea
-voor	CEU-[RZ
-voor .	Q;a[-6L
+von ⏎	PKEP;Ea
+voor	CEU,ZQ[
+voor .	Q:a[-6L
 voor :	/LRAmBH
-voor de	@ZC8a<[
+voor de	AZC8[<[
 voor drie	S_KEDK<
-voor een	5eR@UR;
-voor euro	LYSKAL<
-voor februari	fWHGBK<
+voor een	5eRAUR;
+voor euro	LYSLAL;
+voor februari	fWHHBK=
 voor het	S5jII<E
 voor januari	d0M)Q5N
-voor je	JNV=U=O
-voor maart	[@KXEFK
-voor te	?<UZXNC
+voor je	INV=V=O
+voor maart	[@LXEFK
+voor te	?<VZXNC
 voor twee	?f>GAGI
-voor u	CD]?]>O
-voor uw	6V1Ka6c
-voor ¤	)8^2Hr"
+voor u	CD]@a?O
+voor uw	6V1K[7c
+voor ¤	)7_2Hr"
 voor één	XU@MXNA
 voor ⏎	JUB:^?=
 voordeel	S>Ja6G8
 voorhand	?PcKFL=
-voorjaar	I@NJ;Za
+voorjaar	I?NJ:Za
 voorlopige	OHO^>JA
 voorrijkosten	U@MM[J?
 voorschot	k;;7PA;
-voorschotten	a@GY?E<
-voorstel	>c9:UYI
+voorschotten	a@HY?E<
+voorstel	>c9:UYH
 voortgezet	N9iMCLC
-voortgezet .	A=gNIME
+voortgezet .	B=gNJME
 vooruit	;]FK9M_
-vor .	TQ;<MBX
-vor dem	VDNPL@M
+vor .	TQ<<NBX
+vor dem	VCNOK@N
 vor der	9A[XM]8
-vor ende	U?ULUNA
-vorau	_BaC;F=
-vorau .	GKaMMNH
+vor ende	U?VLUNA
+vorau	^BaC<F>
+vorau .	GLaMMNH
 voraussichtlich	2ENi>?V
-vorauszahlungen	n5<IE7-
+vorauszahlung	QKH]@K@
+vorauszahlungen	n5=KD7+
 vorauszahlungen zur	fDJ8>FA
-vorauszahlungen ¤	T>@UWA6
-vorauszahlungen ⏎	nGK55@H
-vorbei	Bf<TKDQ
+vorauszahlungen ¤	S>@XVB2
+vorauszahlungen ⏎	oGK55@H
+vorbei	Be<TKDR
 vorbei .	;e@[DH<
-vorgang	D?MEMLa
-vorgeworfen	[FHB9JR
-vorgeworfen am	[FHB9JR
-vorhanden	Ia@E;EN
-vorher	>CRLLGa
+vorgang	D?MDMLa
+vorgeworfen	[FGB9JR
+vorgeworfen am	[FGB9JR
+vorhanden	IaAE;DN
+vorher	?CRLLGa
 vorher .	5HbG]JQ
 vorher gekündigt	F@WNJLQ
-vorher sonst	:VVJIIS
-vorig	R9QT8Fa
+vorher sonst	9VVJIIT
+vorig	R9QT7Fa
 vorig jaar	X?MXBKK
-vorige	jLDA?AH
-vorliegen	<1YV:VV
-vorliegen .	@5QW=WW
-vorliegt	D9gDKKI
-vormittag	9WUDEFV
-vorn	ADYFaIG
+vorige	jMDA?AH
+vorliegen	<1YU9WU
+vorliegen .	@4QV<XW
+vorliegt	E9gDKKH
+vormittag	9XUEEFU
+vorn	ADZFaIG
 vorname	McMNMK@
-vorschreibung	VGUARI@
-vorst	=<YEEGc
-vorstand	[.G:M9Y
-vos	HMHM?Jb
-vos droit	RFJM=a<
-vos garanti	SSKDWH>
-vos soin	YWKZ4KB
+vorschreibung	VGU@RI@
+vorst	<<YEEFc
+vorstand	[.G:N:X
+vos	HMHM?Jc
+vos droit	RFJM=a;
+vos garanti	SRLDWH=
+vos soin	YVKZ6KA
 vostra	=Y]E@W7
 vote	b5;;Z6Q
-voted	CGL_Q<K
+voted	DHL_Q<L
 votiva	OOWITH@
 votiva ⏎	@VSKXME
 votre	:BKZaMP
-votre abonnement	JbX6>:@
-votre adhésion	@?cMXM?
-votre assurance	T<[;WFL
-votre assureur	PQLITH@
-votre badge	GbGLCL=
+votre abonnement	JbX6>:?
+votre adhésion	@?cLXM?
+votre assurance	T<a;WFL
+votre assureur	PQMITG@
+votre badge	GbGLCM=
 votre banque	hEGK@J>
 votre box	MLaE=DS
-votre carte	0OMaD'Z
-votre charge	WQ7B]D.
-votre chèque	^<BPY>1
+votre carte	1OMaD&Z
+votre charge	WR8B]D-
+votre chèque	a<BPY>.
 votre coli	F;=S:aS
 votre compte	&CCVp;O
-votre contrat	fCJ2H8V
-votre cotisation	ZKUBSE8
-votre demande	WS6;^GC
-votre espace	VJ_>NH<
-votre facture	[>=RQDC
-votre faveur	"BFtEF<
-votre fidélité	@TRAG]C
-votre forfait	:8_K99U
+votre contrat	fCJ2H8U
+votre cotisation	ZLUBSE8
+votre demande	WS6:^GC
+votre espace	WI_>NH;
+votre facture	a>=RQEC
+votre faveur	"BFtEF;
+votre forfait	78]J7:Z
 votre lettre	<1hA_E4
-votre ligne	aD@BAG^
-votre mutuelle	Y?IRPK>
-votre nom	Q?UEAIZ
-votre paiement	aHF;SK@
-votre part	=8YPUO[
+votre mutuelle	Y>IRPK>
+votre nom	Q?UEAHZ
+votre paiement	_HF;SKA
+votre part	=8YPTSZ
 votre police	ND]LUN@
-votre prime	AGHeC?@
-votre présence	OHEJGLa
+votre prime	AHHeC?@
 votre quote	[A<a8A8
-votre rue	@FPJIZY
-votre règlement	aVI>MJE
+votre rue	@FQJIZY
+votre règlement	aVI>MJD
 votre titre	OSET?KQ
-votre virement	T[H>NI@
-votre échéancier	?CKAcIE
-voucher	=w;Q@I"
+votre virement	WZG>NH:
+votre échéancier	?CKAcIF
+voucher	=w;QAI"
 voucher for	AVMb@BA
 voucher ⏎	IiCTG,6
-voulez	BHd?9@R
-vouloir	nEAG6LB
-vous	JMKd=MM
-vous .	T5TATES
-vous a	VSQ6QG7
+voulez	BId?9@Q
+vouloir	mEBG7LB
+vous	JNKe=MM
+vous .	T5TAUES
+vous a	WTQ6QG7
 vous acquitter	cKJICMJ
 vous attend	8T4a=SJ
 vous au	S]NH?I<
-vous avez	M?OS_@H
-vous aviez	;<FZaG6
-vous convient	BBSFEa?
-vous devez	iCQ9<HA
+vous avez	N?OS_@G
+vous aviez	<=GZaH6
+vous convient	?BJFCaN
+vous devez	iCQ9<H@
 vous disposez	aJSE=MJ
-vous déménagez	I;bG[L=
-vous en	UcH:CFD
+vous déménagez	I:bG[L=
+vous en	UcH:CFE
 vous est	1AJcT<a
-vous et	V<:VMHX
+vous et	U<:VMHX
 vous informon	ESaMIN?
-vous le	RaTICO+
-vous même	iQJE2K;
-vous n'avez	DL3Pb=U
-vous ne	37a>Q;a
+vous le	SaTICN+
+vous même	iRJE2K;
+vous n'avez	CL1Pb=X
+vous ne	37a=R;a
 vous nous	^g@9D?M
 vous parviendra	H>BYVLW
-vous payez	]F^F=KF
-vous plaît	[@MX?D@
-vous pourrez	IZ<YDaC
-vous pouvez	Q=d6A4V
-vous prion	iEKE6L?
+vous payez	]F_F=KF
+vous plaît	[@MX?D?
+vous pourrez	IZ<YDaD
+vous pouvez	P>c6A5X
+vous prion	iELE6L>
 vous préférez	@OiJ?D=
-vous recevez	BOWT?V<
-vous recevrez	9>?l:@O
-vous remercion	hCMCDB@
-vous restez	JgBD8HJ
-vous sera	47=rXW5
-vous seront	;<=i5HX
-vous trouverez	fSX;<G@
+vous recevez	BPWT?V<
+vous recevrez	:>?l:@N
+vous remercion	hCMCDB?
+vous restez	JgBD8GJ
+vous sera	47=rXV5
+vous seront	<<=i4HW
+vous trouverez	eTX;<G@
 vous y	AL_MWL7
-vous êtes	,XK5]dQ
-vous ⏎	7DT9WQ_
+vous êtes	*WI5adX
+vous ⏎	6CT9WQ_
 voyage	?S<JDJ^
 vr	V;DDEC_
 vraag	RGbB3V@
-vraagt u	^a=K=K>
+vraagt u	^a>K=K?
 vragen	c@OX28J
 vragen ?	;?@aQDJ
-vragen u	gGL;;EA
-vreni	TRK]:I=
-vriendelijke	C@ZLN[O
-vriendelijke groet	E<W@LaV
+vragen u	gGK;<D@
+vreni	SRL];I=
+vriendelijke	B@ZMN[O
+vriendelijke groet	E<X@LaV
 vriendelijke groeten	BOWXTM8
 vrienden	@6f@_A:
-vrij	-=D;67u
-vrijdag	_GPLJ7M
+vrij	+;B956w
+vrijdag	^GQLI7M
 vrijdag februari	I_LLHL>
-vrijdag januari	W?SAS<T
-vrije	U=VC?Ea
-vroeg	K1M:eEG
+vrijdag januari	V?SAS<T
+vrije	U=VC?E[
+vroeg	K1M:dEG
 vroom	aP9BAXK
 vroom anneli	UKJZUJ:
-vroom ⏎	_T=649X
-vs	9YGC9Eb
-vto	_TB>GC9
-vto .	_TB>GC9
+vroom ⏎	_T<648X
+vs	:YGC:Eb
+vto	_TB>GC:
+vto .	_TB>GC:
 vu	PJNT3@^
 vue	DWB?;Ja
-vuelta	17Nf9A[
+vuelta	16Nf9AZ
 vuelve	?<RFEFb
-vuoi	L7RC4_[
+vuoi	L7RC3_[
 vuole	JNhAH>+
-vve	e;?GM@P
-vystavení	q=@8%@7
+vve	e;?GM?P
+vystavení	q=?8%@7
 vzw	PORd1C4
-válida	;WFCXZ8
-válida hasta	EaMFGS<
-válido	LMVH?KR
+válida	;WFCXZ9
+válida hasta	EaNFGS<
+válido	LLVH>KR
 válido hasta	<b_DCO-
-véhicule	ZJ><XQJ
-vélo	JC=C;aW
-vétérinaire	MVTCSG9
+véhicule	ZJ?<XQJ
+vélo	IC=D;aW
+vétérinaire	MVUBTG9
 vétérinaire des	AYRE[I;
 vía	]ERH;KU
-vóór	]RPJ*FR
-vóór .	l9NG6>8
+vóór	]SPK,FQ
+vóór .	l;OL7B8
 vóór :	aDU@HBA
-vóór de	a?WE;K>
-vóór december	1c[8Y4D
-vóór februari	E"OW%Xh
-vóór januari	_:NO<VK
-vóór maart	[TOQ>JB
-vóór of	cP?S8H:
-vôtre	HQNC<H_
-vœux	Y?WAKHI
-w	F^RD?PM
-w .	MULN=RT
-w e	_>JHAMS
-w ⏎	ONaTJGB
+vóór de	a?WE;K?
+vóór december	2c[8Y4E
+vóór februari	H"NV2Xf
+vóór januari	^:NO<VK
+vóór maart	ZTOQ>JB
+vóór of	cP@S8H:
+vôtre	HQND<G_
+vœux	X@WALHI
+w e	_>JH@MT
+w ⏎	NNaTIGB
 wa	RX9AU?O
-waar	LBaU?IM
+waar	J;]T>GX
 waarborg	R_GD?F?
-waarborgsom	UW>:T?9
-waarde	CBVB8Ia
-waarvan	H>[ETGS
-waarvoor	K@EFVYQ
+waarborgsom	UW>:T?:
+waarde	CAU@II^
+waarvan	I?[FTGS
+waarvoor	J@EFWYQ
 wachtlijst	aL?JTDG
 wage	575qI,V
 wage on	I<KcL@2
-wagen	O6HXLSQ
+wagen	O5HXLSQ
 wait	O[KW5W=
 wait .	BP6HTUN
 wait for	aC<_-5M
-wait list	[_W>M50
+wait list	[aX>M50
 waiv	?7AMj<C
-wakefield	IH=LaIX
+wakefield	HH=LaIY
 walk	;W;WdZ0
-walk in	4VK?aTA
+walk in	4VK?_TA
 walk ⏎	;XFC_GJ
-wall	PXK4YMB
+wall	OXK4YMB
 wallet	EQ8IFe?
 walt	CDC=W@b
-walter	KE@T]JQ
-wann	?LXEXGK
-want	^FV&RMI
-want a	GM=HH>e
-want it	]D];R>;
-want the	[aJ7.QE
+walter	KF@T]JQ
+wann	?LYEXGK
+want	^GV&RMI
+want a	FM=GH>e
+want his	cCLGEHH
+want it	]D];S>;
+want the	[aJ7.QF
 want to	5P_;_V<
-war	CK5@k3[
-war am	L;EXBG[
-ward	0L@YC6c
-ward ⏎	<TH:8@g
+war	CK5@j3[
+war am	L;FXBGa
+ward	0L@ZC6c
+ward ⏎	<TH;8@g
 warden	NaEE;BN
-ware	J@@LNUW
+ware	K@@LNUV
 warehouse	FF6j"aG
-waren	G5EVSF]
-warm	K^N.@7Q
-warme	aEBW:JV
-warn	aVTCMB;
-warn ⏎	aWBIFKE
-warrant	bWG=EQ5
+waren	a1CSP?T
+warm	K^N.?7Q
+warme	aFBW:JV
+warn	[VTCNB;
+warn ⏎	aWBJFKE
+warrant	bWG=DQ5
 warranty	<hN8RAA
-warranty card	FjHJ=B1
-warranty certificate	LhKNHI:
+warranty card	FjHJ<B1
+warranty certificate	LhJNHI:
 warteliste	FaPLEN9
-wartezeit	COaMFMD
-wartung	?kX<@F0
-wartungsvertrag	BaYB9D<
+wartezeit	BOaMFME
+wartung	@kY<@F1
+wartungsvertrag	BaYB8D<
 was	:B:]iEV
 was .	b6HCJHV
 was approv	GN@h3DE
-was cancell	aB@c'GX
+was cancell	bA?c%GW
 was due	70BQtA:
 was for	=k@DFC9
-was grant	RfIN;A2
-was in	[YNDBJ8
-was issu	UcG?AAA
-was last	JXZLDJ?
-was not	]S>H@^2
-was on	37YUYI^
+was grant	RgIO:A2
+was in	[YNDBJ9
+was issu	UdG?AAA
+was last	IXZKDJ?
+was not	^S>H?^2
+was on	37YUYI_
 was op	C>aKBJW
 was paid	b7G(L?a
 was park	aJNLIND
 was payable	JGN=YLZ
 was renew	HF/C?Fi
-was return	S>B@aJP
+was return	S>C@aJQ
 was taken	?O?:O]U
-was the	JaEGALX
+was the	JaEGALY
 was to	:@LHkMD
-was ¤	J%DN?b[
-wash	3V<6RJ_
+was ¤	J%DN?bZ
+wash	3V<6QJ_
 wash machine	:Y9FR?W
 wasn't	kYAB?A1
-wasser	X[NR9;G
+wasser	V[NU8;F
 wasserverband	OJM9[LG
 wasserwerk	O>@EKBa
 waste	JMM1d=K
-waste water	@KOMUM_
-waste ⏎	gFKD;IP
-wat	GA_ES<R
-watch	(a/QbKK
-water	j*T0a)R
-water .	^7D>^<6
-water arrear	fMOC9LC
-water will	@>FJD@i
-water ¤	dLB>IBF
-water ⏎	aXG9DAL
-waterschap	P>COU?P
+waste ⏎	gFKD;IO
+wastewater	YIJMSN<
+wat	GB_FS<R
+watch	'a/QbKL
+water	j*T0[*R
+water .	a6B>]=3
+water arrear	fNOC9LC
+water will	@>FID@i
+water ¤	dKA>LCD
+water ⏎	aXF:EBK
+waterschap	P?COT?P
 waterschap de	]NNV9JL
-watersysteemheff	XGK?SEJ
-wattle	AKBOa<W
-wattle creek	G?MIWI_
-wauter	AYVDSH;
-way	TDT_M><
+watersysteemheff	XHK?REJ
+wattle	AJBOa<W
+wattle creek	F?MIWI_
+wauter	AYWDSH:
+way	UCS_O>;
 way .	MH_@^7@
 way and	>NHh8EG
 way ⏎	F7AW<XX
-ways	gSK=@DM
-we accept	EADVbJ>
-we af	IYHYQM@
-we agre	oXL5-G5
-we also	X>[^LH9
-we are	KaPP1DT
-we ask	xLN76D)
-we call	a7F;8@d
-we can	b3YD#XR
-we can't	CuHD(3I
-we cannot	Pe=Q.Y,
+ways	gRK=@DM
+we accept	EACVbJ>
+we af	IYHYPM@
+we agre	pXL5-G6
+we also	X>[^LH8
+we are	JaPP1DT
+we ask	wLO76D)
+we call	a7F;7@d
+we can	c3YD"XR
+we can't	FuHD%3I
+we cannot	Qe=Q.Y,
 we charge	ZH>J7?a
-we check	<YUG<E^
-we collect	=Q6YXb.
+we check	;YUG<E^
+we collect	>Q6ZWb.
 we confirm	59H<nFK
 we could	AIDQ6dQ
-we couldn't	hU>>5B<
-we de	[U?K6LX
-we did	VWOWBC<
+we couldn't	iU>>5B9
+we count	a[A=UC<
+we de	aU?K6LX
+we did	UWOWBD<
 we do	I[S<FEU
 we don't	AiQ2K7L
-we expect	d?IIBKO
-we get	Y:?@a[6
+we expect	d?IIAKO
+we get	[:?A[Z6
 we give	aGI?7?Z
-we got	?V;eHF@
-we had	WCCHbI8
-we have	UA;FpH=
-we haven't	[[G;>]0
+we got	@V;eGF@
+we had	WCCGbI8
+we have	U@;FoH=
+we haven't	Z[G;>]0
 we hear	RB_O2OE
-we hebben	D6Pc]F2
-we hereby	C>LKBMi
-we het	=*lDPHT
-we hold	PQLY*:V
+we hebben	C6Qc]F2
+we hereby	B>LKBMi
+we het	=*lEPHT
+we hold	PPLY*:V
 we hope	1J_XP?[
 we je	eEJG>BN
-we keep	ZRJJ0<X
-we know	_MP>8ZI
+we keep	[RJJ0<X
+we know	_MP>8ZJ
 we look	];=E.?i
 we mail	LBEa8HY
 we may	MjOL6W"
-we miss	X<I;=ZY
-we must	g2hF6:(
+we miss	X<I;>ZX
+we must	g2hF6:'
 we need	^=aA"CY
-we never	^FDT7=W
-we niet	aDJKZK@
+we never	^FDT6=W
+we niet	bCIHZH8
 we notic	FIHPWX?
-we op	/[H8hBJ
+we op	/[H9iBI
 we owe	3JNl3JP
 we paid	eAY07JV
 we pay	.7Tp19V
-we receiv	T;IGMJ[
-we receive	YAW74Ga
+we receiv	U;IGLJa
+we receive	YAW73Ga
 we said	VPGXJE9
 we schrijven	OQTAYH;
-we send	9AP^>H^
-we shall	^QZNR>%
-we should	WHA47V[
-we start	FUHaN6I
+we send	<AO]=H^
+we shall	]QZMR>%
+we should	WHA46V[
+we start	FUGaN6I
 we still	Q:V=5De
-we take	c=V6G?X
-we then	:ZSJBKZ
-we tried	mSA=?@M
+we take	d<T6J?W
+we then	:ZSJBLY
+we tried	mSA<?@M
 we u	DAVNaOK
 we were	AKEXaC<
-we will	/A][jAB
+we will	/A^[iAB
 we wish	[3TVR<Q
 we won't	DGR1h=C
 we would	[S7=2[S
-we write	8_M?EBT
+we write	8_M>EBT
 we wrote	^XGCQF;
-we ¤	]5XFXK<
+we ¤	]5XFXK;
 we'd	ZX?CAHQ
-we'd be	eO?>9X5
+we'd be	eP?>9X5
 we'd hate	OlAA7A7
-we'd like	EI;==Lj
-we'd love	MBK^IK;
+we'd like	EI;=<Lj
+we'd love	MCK^IK;
 we'd rather	PSFGDZ?
-we'll	00UR_Pa
-we'll be	:FI<[Ac
+we'll	/1US_Pa
+we'll be	:FI=[Bc
 we'll cancel	eD9@=EX
-we'll carry	[6WG=?W
+we'll carry	[6VG=?W
 we'll charge	"DX3w7F
-we'll collect	;VM8i@K
-we'll do	=OXH]MN
-we'll give	DH<=QgF
-we'll have	h98N/=[
+we'll collect	9VM8k@J
+we'll do	<OXH]MN
+we'll give	DH<<QgG
+we'll have	g99S.=Z
 we'll hold	?J?Y=>a
-we'll keep	a3b1Y<2
+we'll keep	a3b1Y<3
 we'll pay	,UBm-TK
-we'll post	A;G@d?[
+we'll post	B;G@d?[
 we'll put	UZPNDD:
-we'll refund	CGIY9Ka
-we'll renew	30p@SDJ
+we'll refund	CGIY9La
+we'll renew	20p@SDJ
 we'll send	D+^]COU
 we'll take	5Lg+_GK
-we'll try	]9>PM:P
-we'll write	V0QJCLd
-we're	M5;TVDb
-we're chang	8.Z=;:n
-we're clos	CaKZZ>/
+we'll try	]9>PN:P
+we'll write	V0QJCLe
+we're	M5;TUDb
+we're chang	8.Z=<:n
+we're clos	DaKZZ>-
 we're in	:CM<?a]
 we're sorry	JM>fRF5
-we're work	?=KCFaT
-we've	KDGEeTC
+we're work	?=KCFaS
+we've	LDGEeTD
 we've been	WhQ<9<5
 we've cancell	;5FAgKU
-we've got	X6aUKBF
+we've got	Y6aUJBF
 we've had	JG[S=PS
 we've look	:JDa:[O
 we've not	__CA>E;
-we've put	DXB3_UG
+we've put	CXB3_UG
 we've stopp	QaBH2I^
-wear	Z6B3T1j
-weather	KE>3]7a
+wear	Z6C3S1j
+weather	KE>3]7]
 weather permitt	HDG<dC?
-web	L@W[=ZA
-website	aa3FA8Q
-website .	aC<FDC^
+web	N@V[<Z@
+website	a_2EH9O
+website .	^B<ENCa
 website and	Hf<MEHH
-wechseln	?WMGWLP
-wed	M1B&X;n
-wed feb	T?AC=@e
+wechseln	?VMGXLQ
+wed	M1B&Y;n
+wed feb	S?AC=@e
 wed jan	E@T=a?W
-wedd	MPAKB_8
-wednesday	J3WD:Ik
+wedd	MPALB_8
+wednesday	J4WD:Ik
 wednesday february	9@JKKIh
-wednesday january	M4[<OJ]
+wednesday january	M4[<NJ]
 weds	a@JI6@_
-week .	7NJgGJS
-week :	T;HYCVN
-week ahead	ZJ]>U=@
-week and	>aa6N?H
+week .	7NJgFJS
+week :	T:HYCVN
+week ahead	ZJ]>T=@
+week and	>[a6N?H
 week at	YYANER2
-week before	bFW:Q2@
-week end	QUK?ZC;
-week for	a>>BJc7
-week from	a]FKG@2
-week is	FhEEDH9
+week before	bGW:P2A
+week end	PVK?ZB;
+week for	a>>BJb7
+week from	a]FJH@2
+week is	GgEEDH:
 week notice	LMHE8Ga
-week of	?ZTJVQD
+week of	?ZTJUQE
 week so	O[>Y<BR
-week start	R;HJ:Ab
-week to	NZ@O[O3
-week van	?LGXUHa
-week you	c>LHUN?
-week ¤	NYG6V@M
-week ⏎	IXMcD78
-week's	V=S>TAS
-weekday	FCN>ZXR
-weekend	NCQ8?eK
+week start	R:HJ:@c
+week to	N[@O[O3
+week van	?LGXUH[
+week you	c>MIUN?
+week ¤	NYH6V@L
+week ⏎	IXMcD88
+week's	U=S>UAS
+weekday	ECN>ZXR
+weekend	NCR8?eK
 weekend .	]?H>WM@
 weekly	K/ai7RC
-weer	J=kNL8>
-weer een	X/kF<F/
+weer	I>kNL8>
+weer een	X/kF;F/
 weer op	KYQSCJ<
-weet	bABGPK=
-weg	LYQ9@8V
-weg .	aa7PHF8
-wegen	9DXPX>Y
-wegen der	>SaYSF5
-weggooien	4;SEpI:
-weggooien .	7>NFmJ>
-weil	TDRPN?O
+weet	aACGPK=
+weg	LZQ9@8V
+weg .	aa7PHF9
+wegen	9EXPX?X
+wegen der	?SaYSF5
+weggooien	3;SEpI:
+weggooien .	7=OFmJ>
+weil	TDRON?P
 weil sie	M<XXCKP
 weir	NU@YOGO
 weiter	5BzC?HB
-weiter .	5MeCEDP
+weiter .	5MdCDDP
 weiter für	?R]JH@D
 weiter jahr	Z7[F9FR
-weitere	h7ZNSB*
-weitere ankündigung	eHILAMK
-weitere monate	@QcJBGE
-weiterhin	c7d=;D8
-weiß	[L<WIBJ
-weken	B_aRG;=
+weitere	i5[NSB*
+weitere ankündigung	dHILAMK
+weitere monate	@PcJBHE
+weiterhin	c7d<:D9
+weiß	gI;TF<>
+weken	B_aRI;=
 weken van	?PkLGK5
-weken voor	JZTHBF;
-wel	AQU9aDD
-wel .	XW@DQMB
-welcome	<NLLXOZ
+weken voor	J[THAF:
+wel	DQU9^ED
+wel .	XW@EQMB
+welcome	;MLLXOZ
 welcome .	[9[BA;S
-welcome to	4[<Z6>]
+welcome to	4[<Z6>^
 weld	aNG^=E1
-weld llc	dPITFI3
-well	I7QaFTT
-well .	L<Ca:<c
-well done	@@GhS:F
-welli	J:F@S=c
-wenden	LX<K_N@
+weld llc	dQITFI3
+well	H7QaGTS
+well .	G<CaE;c
+well done	@?GhS:F
+welli	K:F@R=c
+wenden	MX>K^N@
 wendy	<PGYO:S
-wenn	eCU??DN
+wenn	eCU??EN
 wenn das	dD<FAMP
 wenn der	m;S?:H2
-wenn er	S<BGLKc
-wenn nicht	G:ZDGZM
+wenn er	T<BGLKc
+wenn nicht	F:ZDGZM
 wenn sie	TMSN9CU
-wenn wir	QZQ8WD6
-wensen !	>QWLHLV
-went	5*]8mDW
+wenn wir	QZR8WD6
+wensen !	>QWLILV
+went	5*]9lDW
 went out	@2cN]X+
-went through	;RH@iF7
+went through	<RH@iF7
 went to	50U8a?]
-wer	f[P6A?9
-wer nicht	XVUG?HB
-werd	bJRB:JU
-werden	KAHKNHb
-werden .	X@L<HRV
-werden nicht	FOHU@HZ
-were	V-:Pe5V
-were out	P6GKURV
-werkdagen	[@aY4G3
-werkdagen .	ZE]JCL?
-werken	KGE<MBc
-werken .	;aAGWNT
-werkgever	7^8HLHa
-werknemer	@QBR:C[
-werkt	S]/BUa3
+wer	eZP7A?9
+wer nicht	WVVG@HC
+werd	bJRB:KT
+werden	LAHJNHa
+werden .	X@L;GRV
+werden am	JWSJ@NQ
+were	T-:Pg5V
+were out	Q6GKTRV
+werkdag	VGC]@ND
+werkdagen	[@bY4G3
+werkdagen .	ZE]JCL@
+werken	KHE=MBb
+werken .	:aAGVNT
+werkgever	7^8GLHa
+werknemer	AQAR9C[
+werkt	S]/CUa2
 werktagen	M@YKEOZ
 werte	CX[VTB8
-wertstellung	HBDc9AB
+wertstellung	HADc:AB
 weserland	CS@Y:HW
-west	LaB;N=S
+west	LaB;M=T
 west ⏎	CWECN@Z
 western	S3@P=]U
-wet	M@STUAN
-weten	8TVLH;V
-weten of	C6ZGHI^
-weten vóór	?RICAE^
-weten ⏎	Z@AJ]LC
-wettelijk	HCSbEL>
-wettelijke	XJCa:I=
+wet	M@STU@N
+weten	7TWLG;V
+weten of	C6ZGHH^
+weten vóór	>RICAE^
+weten ⏎	Y@AJ^LC
+wettelijk	HCRbDL>
+wettelijke	XJC_9I>
 wettelijke rente	iFDGBKE
-wexcombe	PV@FUDQ
-wharf	UE[9LWB
+wexcombe	OV@FUDQ
+wharf	UE[9LWA
 wharfside	FPE@QHV
-what	AGNJd3]
+what	AGNJd4]
 what happen	9J^Q^ED
-what it	GS9BeH4
+what it	GS9BeH5
+what the	]WC>HDM
 what we	Y6U0KB]
-what you	C?NI]7h
-what you'll	;LPaNFP
-what's	QSU?JJP
+what you	C@NIa7h
+what you'll	;LPbMFP
+what's	QSU?IJQ
 what's left	I^RT?F:
-what's new	H;_NXMN
+what's new	G;_NXMN
 whatever	@_a8L;E
 whatever is	9lAGIG9
-whatsapp	UA^=6a5
+whatsapp	UA^=5a5
 wheel	[GCMTL6
 wheeler	P_K@RE8
 when	]C?F2Z[
@@ -24244,545 +24416,550 @@ when it	AZF5;XX
 when it's	=2QD_]R
 when the	PWX.KUG
 when we	kKK<P?3
-when you	]<?+3_c
+when you	_<?+2_b
 whenever	?87SE]b
 whenever you	E=9<PbX
-where	1QFLSN]
-where the	McP7@HB
-where they	?TACXBS
+where	2QFLSN]
+where the	McP7@HC
+where they	?T@CXBS
 whether	=5]R29k
-whether you	F?_EFH[
+whether you	F?_DFH[
 which	bN]IFH3
-which is	_APIU=K
-which mean	b_F6GAC
+which is	_APIV=K
+which mean	b_F5GAC
 which must	aDKFCHO
 which the	WXW==F;
 which was	=EWKaNP
-which we	@DHQdJS
+which we	?DHQdJS
 which would	;GLGdLX
-which you	OG=?Baa
-whichever	>AYAaZ@
+which you	NG=?Baa
+whichever	?AY@aZ@
 while	AkI70^F
-while the	HZUU@;J
+while the	H[UU@;K
 while we	I:I?6;l
-while you	DdD9:Z=
+while you	EdD9:Z>
 whisker	DaSJAP;
-whitby	IHR;SE_
+whitby	IGR;SEa
 whitby ⏎	SJT=WIG
-whitcomb	aOUHDMA
-whitcombe	]La@LG:
-white	<cGJN-]
-white ⏎	A^SVSG8
+whitcomb	aOVHDMA
+whitcombe	^Ja@LG:
+white	<cGJM-]
+white ⏎	A^SVRG8
 whitlock	<UBDaGT
-whitlock ⏎	@VILaKA
-who	D3YDOaa
+whitlock ⏎	@VILaKB
+who	D4YDOaa
 who has	Z7aE9AR
 who have	Y8_JHID
 who haven't	NCYC[H<
-who was	@LOYAWU
-whoever	GcMEACL
-whole	H>ZYaP4
+who was	?LOYAWU
+whoever	HcMEACL
+whole	J>YY^P4
 whole of	KRaIaL1
-whole ¤	VEGa6H@
-wholesale	RTD>UW9
-whom	F6XC5Gl
+whole ¤	]EFa1H>
+wholesale	RTD=UW9
+whom	F6XC4Gl
 whom it	A:LHGMk
-whose	y??>1?2
-why	6>K=c^Q
+whose	{???.@0
+why	6>K<c^Q
 wichtig	CSMK[K;
-wick	JEMcGDC
+wick	KEMcGDC
 widerrufen	aF=JBK[
-widerspruch	c;=RLG2
-wie	9)ZKjTL
-wie besprochen	QIRZ;IE
-wie gewohnt	)9PDa>d
-wie gewünscht	BN<G_KU
-wie immer	F*WVaB+
-wieder	IEcVFDH
+widerspruch	b;=RMG4
+wie	9*ZJiTL
+wie besprochen	PIRZ;JE
+wie gewohnt	)9QDa>d
+wie gewünscht	BN;G_KU
+wie immer	F*XVaB+
+wiebe	cPGC8BM
+wieder	HEcVFDH
 wieder am	@;S[FKU
-wien	X3OFJ9Y
-wien ⏎	S<QU=FT
+wien	V4OGK:Y
+wien ⏎	T=QU>GS
 wife	HBG;_RT
-wifi	B@ZMJSU
-wij betalen	;HKfFJA
-wij de	n.W9)@N
+wij betalen	;IKfFJA
+wij de	n.W8)@N
 wij een	Z=NA3E^
-wij gaan	L@GF<Ja
-wij hebben	?FH1a?a
-wij het	Q7I6^BU
-wij maken	0GJn8JG
-wij niet	NM[G6ZE
-wij ontvangen	rHK48I=
-wij schrijven	(_J5bJE
+wij gaan	L@GF;Ia
+wij hebben	?GH1a?a
+wij het	Q7I6^AU
+wij maken	1HJn8JH
+wij niet	NM[G5ZE
+wij ontvangen	rGK48I=
+wij schrijven	#^I5gJA
 wij stellen	_?SNGMB
-wij u	OUJIYM@
-wij uw	Q4U:,>d
-wij verlengen	>OaB8GT
+wij u	NUJIYM@
+wij uw	P4V:,>d
+wij verlengen	>OaC8GS
 wij verzoeken	eLGH?LI
-wij vragen	dPU:9D9
-wij zijn	9:]BA^O
+wij vragen	dPU:9C9
+wij zijn	8:^BA^N
 wil	YVW<=:F
 wil je	PaUF7E8
-wilfrid's	GGJJHJa
+wilfrid's	GGJKHKa
 will	6NBia<O
 will .	aRNB:IN
 will accept	hKJD@HJ
-will be	=DKZWAa
+will be	=CKZWAa
 will bring	M7Ei3@E
 will call	E0USB?d
 will collect	-]G2mEL
-will come	/NKZIaL
+will come	/OKZIaM
 will drop	R4SWZFU
-will end	UZ;@WL<
-will follow	I@R5gBK
-will get	@GJg@D<
+will end	UY;@WL<
+will follow	J@R5gBK
+will get	@GJgAD<
 will go	ZCaRD>H
-will have	DeHb)1G
+will have	DeHa)1G
 will leave	/QH<bHT
-will need	AkFJWH2
-will no	UfIF8C;
+will need	AkFIWH2
+will no	VfIF8C;
 will not	a]41Z6@
 will pay	5Q<lN<N
-will reach	9>CeXDI
+will reach	8?CeXDH
 will renew	,&e@aFT
-will ring	^O<><DY
-will see	@YFd;B<
+will ring	]O<>=CY
+will see	@YFd<B<
 will send	K7?fAFV
-will show	B8EiMD6
+will show	B8EiND5
 will still	M]QG?HK
 will stop	9o3=HAO
-will take	TEc;GCQ
-will then	L^@KUH9
-will work	THAE[>U
-will write	JQ:EHKa
+will take	TEc;GCR
+will then	L^@KTH9
+will work	THAE[>V
+will write	IQ:EHKa
 will you	N<GLHXX
 will ⏎	U=Kb=EF
 willemstad	d<RJ<LO
 willen	MRBF=Gb
-willkommen	H_HGRE8
+willkommen	I_HGQF8
 willow	6f;=PQP
-wilma	=VDa>DV
-wilt	TS]8-HL
-wilt u	aSL:3KV
-wim	RJE7[DQ
+wilma	<VDa>DV
+wilt	VS]8-GJ
+wilt u	^SL:3KT
+wim	RJE7[CQ
 win	;@K];bC
-wind	;UaX-]=
+wind	;UaX.]=
 wind up	D[YEEV9
 window	OR<"^Z@
 window done	LDM>aA=
-windscreen .	JcMMIL@
-wine	7RNK5f=
-wing	8IDZRZS
-winifr	8ZDc]><
+windscreen .	JcMMIK@
+wine	6RNK5f=
+wing	7IDZRZS
+winifr	8[Dc]><
 winkel	J^6VJY1
 winn	OAH8<cI
 winner	39DW8fQ
-winter	C@VBNfK
+winter	C@VCMfK
 winter .	7IIB@W^
-winter storage	UVGMUC?
-winter ⏎	aDLL>TN
+winter storage	VVGMUC?
+winter ⏎	aDKL>TN
 winterthur	aNN@A>W
-winterthur ⏎	^QTGEG3
-wiped	+a>3XIY
-wir	EJ@QLO_
+winterthur ⏎	^QTGFF3
+wiped	+a>3XHY
+wir	FJ?RLO_
 wir %	iHMK<GI
-wir .	:9]AX?U
-wir ab	eOb?4K8
-wir am	@_Gb;;J
-wir auf	DcEFGBL
-wir bestätigen	>N>>kF5
-wir bis	OaL_*P4
-wir bitten	b5?.N@Y
-wir buchen	W=H3^:5
-wir danken	WBB8KE]
-wir das	aPCW.F:
-wir den	QQM0[7O
-wir die	X6X@NCW
-wir dir	WDKQOL@
-wir ersuchen	k?EA@G>
+wir .	99]AX?U
+wir ab	eOb?4K9
+wir am	@_Ha:;K
+wir auf	EcEFGBL
+wir bestätigen	=N>>kF5
+wir bis	UXJa(K@
+wir bitten	d5@.L@Y
+wir brauchen	@IMCBEd
+wir buchen	W=H2]95
+wir danken	XBB8KD]
+wir das	_QCW-F:
+wir den	QQM0a7N
+wir die	Z6X@MCW
+wir ersuchen	j?EA@G?
 wir fordern	aGFNGOL
-wir haben	NIE]E9P
-wir ihn	JG>IFIb
-wir ihnen	@_MTAZG
-wir ihre	GKa<MER
-wir ihren	WQV6._1
-wir in	77Ic>F]
-wir kündigen	cY:H>M?
-wir leider	Jl9EGM9
+wir gern	ETXA<E]
+wir haben	MIE]E9P
+wir ihn	IG>IFIb
+wir ihnen	=aMXAZF
+wir ihre	[G_6J>E
+wir ihren	VRV6._1
+wir in	78Id?Ga
+wir kündigen	cZ:H>M>
+wir leider	Hl8DHM9
 wir mit	@BbB]K>
-wir nicht	NRNa+DQ
+wir nicht	ORNa+DP
 wir ohne	bHKLCMK
-wir setzen	mC??@MI
+wir setzen	mD??@MI
 wir sind	=RTFA^T
 wir uns	U9Q<L_6
-wir von	@^B=_C<
-wir wie	.4PBdD]
-wir würden	TBND>D_
-wir ziehen	EN;2i@M
-wir zum	4UJCPIc
-wir ¤	T?YC;GV
-wir überweisen	(EJv6F>
-wird	+EK[cAS
-wird .	D:P?HIa
-wird am	*YV3]?U
-wird auf	IEIdJJ?
+wir von	A^B=_C<
+wir wie	.4OBdD]
+wir würden	TBND>C_
+wir ziehen	CM92k@M
+wir zum	4UJCOIc
+wir ¤	U?YC;GV
+wir überweisen	(EJv6F=
+wird	+FK[cAR
+wird .	F:P?GIa
+wird am	*YV3^?U
+wird auf	IEIcJJ?
 wird bis	6D?aCC]
-wird das	U]HC=EJ
-wird der	HWP??C[
-wird die	PWA7,aF
-wird ihnen	@8<p1D:
-wird mit	8RHH]EQ
-wird nicht	EWA9^>I
-wird vorgeworfen	[FHB9JR
-wird wie	:=>ZXEY
-wireles	?WA=]WH
-wirklich	C;^aELO
-wirksam	WEEXDM;
-wirkung	bLLM?OJ
-wish	H;cUQ=P
-wish for	=SR_CM<
+wird das	U]HC=EK
+wird der	EaP==AZ
+wird die	PVA7-aF
+wird ihnen	@8<o1D:
+wird mit	9RHH]EP
+wird nicht	DWA9^>J
+wird vorgeworfen	[FGB9JR
+wird wie	:=?ZWEZ
+wireles	>WA=]WH
+wirklich	C;^aEMO
+wirksam	XEDXDM:
+wirkung	dLLM<OJ
+wish	H;cUP=P
+wish for	=SR_DM<
 wish to	HJhABJA
-wish you	a1T;J:X
-wish ⏎	;ECXKDc
-wit	JZGY<6L
-wit ⏎	NYDY47N
-with	QT7JMbK
-with a	UO6IMaH
+wish you	b1T;J:X
+wish ⏎	;FCXJDc
+wit	JZGY;6K
+wit ⏎	NXDZ48N
+with	QT8JLbK
+with a	TO6HMaH
 with any	R2QJEeB
-with best	6KJ]QJX
-with children	GMEI=I^
-with dr	FAET7Gd
+with best	6JJ]QJY
+with children	FMEI=I^
+with dr	EAET7Gd
 with fine	dBLKCK=
 with interest	M3^cBL7
 with it	HrTA78%
-with kind	ULP@YKB
+with kind	VLP@YJB
 with me	hDE>>>P
 with no	Sf9P8U1
 with one	<D[FIZR
 with our	2^NL7k5
-with payment	aAK=Q=I
+with payment	aAK=R=I
 with thank	CHE*t5#
-with the	IUEUN3V
+with the	KUEVM3V
 with them	_;SE=BY
-with this	><FBQlC
-with us	McS6FHI
+with this	><FBRlD
+with us	McS6EHI
 with you	4UDdKJM
-with ¤	mDSX49'
+with your	CEHaI^D
+with ¤	mDSX4:'
 withdraw	PEB2?Ve
-withdrawal	?%bGCQi
+withdrawal	?%bGBQj
 withdrawal ⏎	=AL@ZI]
-withdrawn	3,VD~O%
-withdrawn .	A@[6kA?
-withheld	X;EC2Fa
-withhold	G@IIVFY
+withdrawn	4,VD~O%
+withdrawn .	A@[5kA?
+withheld	Y;EC2Fa
+withhold	G@IIVFX
 within	<?W]NXT
 within busines	[>aOMOF
 within days	JBY?QRX
 within five	PF]KWN?
-within ten	<eGc>E9
+within six	@VJ[WBM
+within ten	<dGc>E9
 within the	ERIT<b7
-within two	@3WPPBa
-within work	BDUaXK?
-without	jhJ6->>
+within two	@3WOPBa
+within work	BDUaXK@
+without	jhJ5-=?
 without a	KbS:J=F
 without any	M8aXBI^
 without fine	h>IJAI<
 without further	fCYF:J7
 without insurance	AeKKANB
-without it	QlN628@
-without one	@iGMIH<
-witnes	?BLJKJe
-witte	9ASEXF]
-wk	MWVJSJ>
-wks	bUA:4H5
-wm	IgJMDH9
-wo	.>GPMNf
-woche	B[L<QRQ
-wochen	NT[9DWC
-wochen .	@Oa@]R;
-wochen ab	bKILFND
-wochen nach	R;ZYUI8
-wochen vor	OCgIPE2
-wochen vorher	UXBL;IZ
-wochen zu	@ILJELa
-wochen zum	>;hK?EO
+without it	QlM528@
+without one	@iGMIH;
+witnes	>BLJKJe
+witte	9ASDXF]
+wk	MWVJRJ>
+wks	aU@4FG3
+wm	IgJMCH9
+wo	.>GPMNg
+woche	F[L;PQP
+wochen	NTZ9FWB
+wochen .	AO]@[R;
+wochen ab	cJILENC
+wochen nach	S:YYTI8
+wochen vor	OChIOE2
+wochen vorher	VXBL;IZ
+wochen zu	AHLIELa
+wochen zum	>;hK>EO
 wochenende	THMA[>K
 woensdag	4>a6W<a
 woensdag januari	;5T;_Da
-wohnbau	]E;OK@P
-wohnung	QT4OJ:a
-wohnung .	O=<G@Kf
+wohnbau	^E;OKAP
+wohnung	PT4RI:[
+wohnung .	L=<T>Je
 wollen	HO_:YD3
-wolter	cPHEJ/D
+wolter	cQHEI/E
 wolter ⏎	fPD:K<>
-won	'5=p0b1
+won	'6=p0b1
 won't	>ZAFe:J
-won't be	SR.6eF@
-won't open	Fj<H9FK
-won't pay	O]Z?;;@
+won't be	SR.6eE@
+won't open	Fj<H8FK
+won't pay	O]Z?;;A
 won't renew	[7MKYKV
-won't take	6U3>aDS
-wonen	9c?DAIZ
-woningsticht	O7?:N;e
+won't take	6U3>bDS
+wonen	9c?D@IZ
+woningsticht	O:@=N>b
 wood	X@Q=)<f
-woonsticht	e9A>1Dd
-woonsticht de	bCND?LS
+woonsticht	d;C?3Ga
+woonsticht de	bCND?LT
 word	>&ZP>7n
-word ⏎	39XB5In
-worden	aTa5DD*
-wordt	@8aUF=V
-wordt de	a9aJ9M?
+word ⏎	39XB4In
+worden	_Ta6CD*
+wordt	?8aUF=V
+wordt de	]9aJ:M?
 wordt het	A0lDVF0
 wordt in	2:^h5EH
-wordt je	aHTDEMH
+wordt je	aHTDDMH
 wordt niet	<t.ATB?
-wordt op	Z1ZP2CH
-wordt per	V@ML=LY
-wordt stilzwijgend	Z:_NDNF
-wordt verlengd	>?QIAJZ
-work	3UChHEW
-work .	?VAQT0^
+wordt op	Y2ZP2CH
+wordt per	V@ML=MY
+wordt stilzwijgend	Z:_NDNG
+wordt verlengd	??QIAJZ
+work	3UChIEW
+work .	>VBQT/^
 work :	BFFZDNa
-work day	=XE^VG:
-work days	ACShaF2
+work day	=XE^VG;
+work days	CCShaF1
 work hour	ENE@ZF[
 work in	6TIWBaD
-work is	YMK:WFU
-work on	AH8a3P^
+work is	ZMK:WFU
+work on	AH8a2P^
 work out	W1S^;BF
 work permit	FQaMMN5
-work until	FTGEY?Q
+work until	FSGEY?R
 work with	JTB=PIW
-work ¤	QLI=YLG
+work ¤	QLJ<YLF
 work ⏎	K^>OHRE
 worker	0U7aXX>
 worker :	@ZIX:HK
-workshop	NPNA]:K
-worktop	S:B:6_W
+workshop	NPMA]:K
+worktop	S:B:5_W
 world	@JKKHGc
 worldwide	>VTHKY?
-worri	GV[K@R?
-worry	K;<8QKk
-worry .	V>JCX@T
-worth	8^QR9c?
-worth ¤	&[TY7bI
+worm	D<WC:Da
+worri	GV[K@R@
+worry	J;<8QKk
+worry .	W>JCX@T
+worth	8^QS9d?
+worth ¤	&[TY7cI
 would	mSP2<IB
-would be	gZ@4>-I
-would go	AfJFE<A
-would have	;AM;kFP
+would be	hZ@4=-I
+would go	BfJFE<@
+would have	;AM;kFQ
 would like	JK@K?Va
-would love	XU;FEYD
+would love	XU:EEYD
 would rather	6WZ_=J2
 would you	gQaI2:(
-wouter	?EOYQBQ
+wouter	>EOYPBQ
 wrap up	;TLH=VW
 wren	8UJXUDY
 wrist	XX?U*@T
-writ	MIlQR;>
+writ	MIlQQ;>
 writ about	aU?GEHF
-writ by	97bGEHa
+writ by	97bHEHa
 writ not	GDbOMOC
 writ to	GMa>YFC
 writ within	b?UOLOE
-write	R>mI*8X
-write the	kFL44KW
-write to	RIj?.7N
-written	M9m8ZAC
+write	Q>mI+8X
+write the	kFK44KW
+write to	RIj?/7O
+written	M9m8YAC
 written notice	<%pJ@JX
-written off	IHMChM8
+written off	JIMChM8
 written on	X]DBWI:
-wrong	F:BPfNF
+wrong	F:BOgNF
 wrote	WQDA^F5
-wulp	Z8@E1:a
-wulp ⏎	Z8@E1:a
-wunsch	6LC8VRa
-wurde	D(CSeaH
-wurde am	D9ERWAc
+wulp	X<BL3@W
+wulp ⏎	X<BL3@W
+wunsch	6MC9WRa
+wurde	D(DTdaG
+wurde am	C9EUWAc
 wurde maschinell	F:ZaKIM
-wurden	I6GM1Wa
-wx	=cCFVAE
-wx ⏎	?bFFXAD
+wurden	I6GL1Wa
+wx	=cDFVAE
+wx ⏎	>aFFXAD
 wyk	XBGTaJ5
-während	X:<G<W]
-während der	P<>I@W^
-wäre	JE9;dCY
+während	X:<H<X]
+während der	P<>I?X^
+wäre	JE9:dCY
 würden	PALX<BZ
 würden dann	aONMCON
-x	P=8_a>F
+x	P@8_a>E
 x m	M@K7I][
 x ray	[IN>1Na
-x ¤	c>3NTK5
-x ⏎	R8:eYD+
-ximena	WEP;7G^
-xx	KE7UaMK
-xxx	T9AWFUT
+x ¤	d>3NSK5
+x ⏎	Q9:eYD,
+ximena	WEP:7G^
+xx	IG6T^MJ
+xx ⏎	@[H[VEG
+xxx	U9AWEUT
 xxx xx	AFJa?JZ
-xxxx	WUOQP?1
-y a	^-LPYD1
-y así	D9aLaLA
-y despué	QWUA=IP
+xxx ⏎	aFOMNNE
+xxxx	WUOPP?2
+y a	^-LQYD1
+y así	D9aLaKA
+y despué	PWUA=IP
 y diciembre	aF<I_N<
-y el	WJFC@:e
-y la	[;SDO=P
-y las	:9^EDJ^
+y el	WKFC@:e
+y la	Z<SEO=Q
+y las	;9^ECJ^
 y le	EGQaAJ=
-y lo	M:PI[IQ
-y los	QYMFPJ<
-y mettre	Y?aOLNE
-y no	=BZEO:a
-y nos	NVNCWK@
+y lo	N9PI[IQ
+y los	RWNGQJ;
+y mettre	X?aOKNE
+y no	<CZEO:a
+y nos	NWNCWK@
 y que	LFNScK4
-y se	IGU8O?X
-y si	@#h?VSO
-y solo	GU<J]a;
+y se	KGU8N?X
+y si	<#g>aSN
+y solo	FU<J]a;
 y te	B:MI[_>
-y un	>SQaGK5
-y ya	YS?BPFQ
-y ⏎	5TOG]EZ
-ya	Z;Q-c6I
-ya está	e)E6aEA
+y un	>SRaFK5
+y ya	XS?BPFQ
+y ⏎	5TOG]E[
+ya	Y;Q-b6J
+ya está	d)E6aEA
 ya están	?;SJPM^
-ya lo	Na@POK<
-ya no	KNS5Y?K
-ya pagó	fGKL?LA
-yani	T]WHDC8
-yann	O?CQQ@]
-yard	W:GCX-^
+ya lo	Na@OOK<
+ya no	KNS6Y?K
+ya pagó	fGKK?LA
+yani	T^WHDC7
+yann	O?DQQ?]
+yard	W:GCW-]
 yd	nIBG7@;
-year	GY];H@X
+year	GY];G@Y
 year !	^GTHA7W
-year .	BTfMHJB
+year .	BTfMGJB
 year :	BR6UUMR
+year ;	@WWYFHK
 year ?	XXTJI@:
 year after	J;aNYN?
-year and	PdMKFF?
-year as	J_FVNK<
+year and	QdMKEF@
+year as	J_FWMK<
 year at	/KmF<X)
-year end	T7MUNGP
-year ending	>W;39Bl
-year ends	QC;D;Fa
+year end	U7MUNGP
+year ending	=W;39Bl
+year ends	QC;D<Fa
 year finish	[FRL@I=
-year fixed	8fSJGH8
+year fixed	8fSJGH7
 year from	aTSD>Q>
 year guarantee	@YCCZ9L
-year if	EVZKJK=
+year if	EWZKJK=
 year in	Q_SBFE9
 year is	XUXE:BG
-year of	FBaEd5E
+year of	EBaEd5E
 year old	7aaU@R+
-year on	<;_[b@/
+year on	<;^[b@/
 year or	=_?]KY8
-year so	>a??9F[
-year to	:TaE84_
-year unles	A'[H@GY
+year so	=a??9F[
+year to	:TaE74_
+year unles	A'[H?GY
 year we	6h?BJQK
-year with	;<OB_?[
-year without	;HTYILY
-year you	]KTL@MC
-year ¤	CFaHg=(
-year ⏎	XMY,@OQ
-year's	nLP0/'L
-year's cover	V6aMLL=
+year with	;<NB_?[
+year without	<HTXILY
+year you	aJSKGL=
+year ¤	DFaIf=(
+year ⏎	YMY,@OP
+year's	nLP0.'M
+year's cover	V6aMLL>
 year's price	^SMKEA<
-yearly	SOSQ@4S
-yearly charge	aKODHNL
+yearly	ROSQ@5S
 yearly plan	>@[I9IZ
 yellow	OTC2L7a
-yes	@GU8DlH
-yes .	D_MKFS=
+yes	@GU8DlI
+yes .	D_MKFR=
 yes by	@;@GIeN
 yes ⏎	=ORFaFP
-yet	^RP3*RN
-yet .	NUA:5=a
-yilmaz	Ic=T?GM
-yo	k@TK,;=
-yoga	8S]C;XJ
+yet	^RP3)RN
+yet .	NUA:4=a
+yilmaz	Ic=T?HL
+yo	k?TK,;>
+yoga	8S]B<XJ
 yolanda	W8NCPIX
 you	?RG_UNK
-you .	J[MWLQ8
+you .	HZNXMQ8
 you :	;Oai/6J
-you ?	<YaR)X'
-you a	IJ9MLI^
-you about	cHEWGCI
+you ?	<YaR(X'
+you a	II9MLI^
+you about	cHEWFCJ
 you accept	;>I_D_N
-you after	lPMA8L8
+you after	kPMA8L8
 you agre	fBM<:I[
-you agree	EDEGFUa
 you all	=>IZP?[
-you and	X:HN]PJ
+you and	X:HN]PK
 you another	NjAGCB8
 you any	BOiLMH;
-you are	<7[ISYa
+you are	<8[ISYa
 you as	CV9LSa:
-you asked	MECNI3c
+you asked	NECNI3c
 you at	2@>aHI_
-you back	@R;[=d8
+you back	@R;[>d8
 you believe	YaGKHI5
 you book	,TB<RhE
 you both	g?CDEBP
 you bought	.a9KW3U
-you by	53Wv9DU
-you came	RVRVHE=
-you can	8KY>[/d
-you can't	=U=:+aa
-you cancel	<0XEEB^
-you change	=<FC]Ia
+you by	63Wv8DU
+you came	RVRVIE=
+you can	8KY?[0d
+you can't	<U=:+aa
+you cancel	</XEEB^
+you change	<<FC]Ia
 you choose	BaIBEZ9
 you chose	W9CTM=P
-you come	T8YJWAU
+you come	T8YJWAV
 you could	AX:7@^O
-you days	]QPG=FC
-you disagree	R<EH?Ba
-you do	YNKKS.L
-you don't	BBa[T:J
+you days	]QOG>FB
+you disagree	Q<EH?Ba
+you do	YOKKS.L
+you don't	BBaaT:J
 you down	MQT:MCW
-you drop	p@IC<E3
-you earn	FVI@3<c
+you drop	pAIC<E3
+you earn	GVI@3=c
 you fancy	8SHX?=Z
-you fly	CY?<Z5S
-you for	NA6Uf<F
-you from	LY><^?7
-you gave	7EMYe9N
-you get	W0Nh%4S
-you give	:DdGNZ?
+you fly	CX?<Z5S
+you for	PA6Vc=F
+you from	LY><]?7
+you gave	7ENYe9N
+you get	V0Nh%4S
+you give	9DdFNZ?
 you go	4XGUa>?
 you had	WGS;BR]
-you have	XNQ9ERP
-you haven't	NaU923S
+you have	XNQ9DRP
+you haven't	NaU823S
 you hold	8UOS_DK
 you join	;<LD]TY
-you keep	_aU51B=
-you kindly	[PKR?EA
-you leave	L??;.;l
+you keep	^aU51B>
+you kindly	[QKR@EA
+you leave	K??;.;m
 you left	GZGWN@>
-you let	i:QGG>I
+you let	h:RGG>I
 you like	NDO0K_N
-you make	cST<BFE
-you may	7T[HISU
-you miss	c>IM5NR
+you make	cST<BFD
+you may	8S[HKSU
+you miss	d=IM5NQ
 you move	LXL[EK:
-you moved	AhBVPA.
-you mr	?HI?lI2
-you must	PdJ?+RK
-you need	7O[QW8Q
+you moved	AhBWOA.
+you mr	?HI@kI3
+you must	PdJ?,RK
+you need	5O[PY8Q
 you needn't	"#Kaa@a
 you no	>XO:]FN
 you now	B>J7fFX
-you off	F4bQc8:
-you on	<E=zG;I
+you off	F4bRb8:
+you on	<E=zF;I
 you order	CKC,WeI
 you out	RMP[CM@
-you overpaid	5AIgV@E
-you owe	p;C"_M3
-you paid	5?TSoA>
-you pay	;[R=W*c
-you please	fFMFFN?
+you overpaid	5AIgVAE
+you owe	o;C"^M4
+you paid	5?TToA?
+you pay	9ZR=Z)b
+you please	gFMFEN@
 you ring	aI:>Aa2
 you said	mM73T0(
 you say	6QXN6_B
 you see	TOHDXG8
-you send	Ba>@7aT
-you should	_L7Q*VC
+you send	Ba>@8aT
+you should	_K7Q*VC
 you sign	UaG%R[7
 you so	IP>>[FW
 you spend	D>LEHbB
@@ -24791,90 +24968,91 @@ you stay	VQYAW>>
 you still	To77C8J
 you switch	QZ=J?Y;
 you take	[PFC@OM
-you tell	2:la;AJ
-you that	@aGY5SN
+you tell	2:la<AJ
+you that	?]GY5SN
 you the	I9JfTCD
-you think	GK<TH<c
+you think	GK=TG<c
 you this	7aFNRY=
-you through	2aRQ6a,
+you through	2aRR6a+
 you to	U_B5Z9D
-you told	DE:TRE_
+you told	CE:TRE_
 you took	5c:9a<T
 you turn	C=5DhAN
 you two	a^DHF<5
 you until	^Q=SS59
 you up	_aA@8V1
-you used	W/MaHD5
+you used	Y.LaJD1
 you wait	2bBa7Y>
-you want	aFT6VGH
-you were	t3H<VC<
-you when	>9OZHAb
-you will	9W<cM5M
-you wish	3N_@]N:
+you want	[FT6VGI
+you were	r3H<YC;
+you when	=9OZGAb
+you will	:W<cM5L
+you wish	3N_A]N:
 you with	Gc:A8Aa
 you within	9]T^DL6
 you won't	APZKUK@
-you would	AaTV:W)
+you would	AaTV;W)
 you write	ARWX@IJ
-you ¤	<>=~)JF
-you ⏎	]D/^@GN
-you'd	J_PG9>Y
+you your	;WC;hE;
+you ¤	<>=~(JG
+you ⏎	^D/^?GN
+you'd	I_PG9>Y
 you'd be	6Y>GDTT
-you'd have	JcOO?C5
+you'd have	JcOO?C6
 you'd like	:^O4RCX
 you'd rather	[)^P29W
-you'll	"m?z?"N
-you'll be	7f;g"4N
-you'll find	;<Ha;@b
+you'll	"m?z>"N
+you'll be	7f;g"4O
+you'll find	;=Ha;@b
 you'll get	AKDr*7B
-you'll have	1AY^W9X
-you'll need	OfFD=IG
-you'll pay	B^ZANC;
+you'll have	1AY^V9X
+you'll need	NfFD=IG
+you'll pay	B^ZANC<
 you'll see	B:CcRHA
-you're	OPSTX8G
-you're a	ATQN??X
-you're all	7/AYW@W
-you're away	T8AAABf
-you're gett	X<bI?RF
-you're happy	@INJSLW
-you're in	;Kh]H=9
-you're leav	DNNQ^L=
-you're not	k:<AP?T
-you're on	cNB1Y33
+you're	OPSTW8G
+you're a	@TQN??X
+you're all	7/AXW@W
+you're away	T8AABBf
+you're gett	X<bI?RE
+you're happy	@INJSLX
+you're in	<Kg]H=:
+you're leav	CNOQ^L=
+you're not	k:=AP?T
+you're on	dOB1X33
 you've	NaCHY3H
-you've asked	F9XChD3
+you've asked	E9XChD4
 you've got	_S?AS<F
-you've had	ajO:-5-
-you've paid	c0PP7Ea
+you've had	ajO:,5.
+you've paid	c0PP6Ea
 your	CaAXSJK
-your %	J^LWBD;
-your .	Q2@dTS"
+your %	J^LWBD:
+your .	Q2@eTS"
 your account	C?QtQ99
 your addres	2R0T<Te
 your agent	LUK^CG:
 your agreement	@_a@XG)
-your alarm	La;DWH/
+your alarm	Ka;DXH/
 your annual	VOU9XCO
-your appeal	NCNG_M9
-your application	WD>P8?]
+your appeal	OCNG^M9
+your application	XD>P8?]
 your appointment	I6I8/Gp
-your area	:GX>Gh7
+your area	CFW=Jh3
 your autopay	=I@9JEd
 your award	@VLb;G?
-your badge	RX^MR=2
+your badge	RX^MQ=1
 your balance	*bFN^9>
-your bank	87Byj="
-your bill	?P@HbOL
-your birthday	GNKCDdE
-your boiler	3W?97=i
-your bond	NF_aB@5
+your bank	:7Axi>"
+your bill	@O?HcNK
+your birthday	GNKCDcE
+your boiler	2W?97=i
+your bond	NG_aB@5
 your book	k5Q1<?R
 your breakdown	HeBJDJA
 your busines	P<TV:aT
-your card	P4caW?=
+your card	O4caV?=
 your case	a3K_BFU
-your certificate	IaFMUK5
-your check	[<DaFD=
+your certificate	JaFMUK5
+your check	[=DaFD=
 your cheque	]8C,ZS/
 your child	F0HW7;g
 your child's	aDHV@AI
@@ -24885,700 +25063,700 @@ your contract	@T]:PLD
 your course	YGJO>CQ
 your cover	:fJJ@:U
 your coverage	UWIJVJ@
-your credit	V1O.]<]
+your credit	U1P.]<]
 your current	_.Wa'LZ
 your daughter	bY@Q?F>
-your day	Eb7B8;Y
+your day	Db7B8;Z
 your december	]MHY8FA
-your deposit	OL;YV7;
-your detail	CiGTBJ9
-your diary	>YUJHIW
-your direct	W6?KYGQ
-your doctor	CMFB:Ia
+your deposit	QL;YT7<
+your detail	BiGTBJ9
+your diary	>YUJGIW
+your direct	V6?KYGQ
+your doctor	BMFB:Ia
 your door	Q;+ZSa/
 your driv	=i:FC^3
-your e	QOT5NVW
-your electricity	c;HP.A[
-your employer	FG@E^DS
-your employment	D_L<;IV
+your e	QOT5NVV
+your electricity	d;HP.A[
+your employer	FG@E_DR
+your employment	D_L<;IW
 your energy	?iAF>?Q
-your entitlement	VeF@BC7
-your estimat	cUH5>IN
+your entitlement	VeFAAC7
+your estimat	cVH5>IN
 your faithfully	Q1UCWKY
-your family	aJC9UT7
+your family	aKC9UT7
 your father	W=J@SKW
-your favour	BWM_BJ?
+your favour	BWM_BJ@
 your february	_>DOCKG
 your file	<7S7bCc
 your final	U4DGW@T
-your first	R1+<3rY
+your first	R1,<3rY
 your fixed	4dK:P:M
-your flight	cLHQ><A
-your fob	@PJK_H<
-your for	<C[W>B^
+your flight	cLHQ>;A
+your fob	@PKK_H<
+your for	<D[X=B^
 your form	9TDLWLY
 your free	+fb7"%G
 your gas	aQ@8Y<K
-your gift	UKU:[;L
+your gift	UKU:[;M
 your glass	PEMD>Ga
-your half	n]@21:9
-your health	KDE9S<a
-your house	iBET9?A
-your id	K^[@@=N
-your information	@AK@YH^
+your half	n^A21:9
+your health	KDE9R<a
+your house	iBET9@A
+your id	K^[@@<N
+your information	@AK@ZH^
 your instalment	dAW6II4
-your insurance	PI;K1Dd
-your insurer	SQF0VFO
+your insurance	PI;K1Cd
+your insurer	UQE0TFL
 your invoice	5JOWLGc
-your is	OVOa6AL
-your january	ZDOFXA8
+your is	OUOa6AL
+your january	ZEOFWA9
 your landlord	8?9aWD_
-your last	<LN7ZSV
+your last	;LN7ZSV
 your late	;]M=fL>
-your lease	AY_7JBA
-your letter	+AU8m@O
-your licence	kDEI-RL
+your lease	@Y_7KBA
+your letter	+BU8m@N
+your licence	kCEI.RL
 your line	[RC@@GO
 your list	:R>?^NJ
-your loan	9TF0SZa
-your locker	RTPCUT/
-your medical	GEF8YGa
-your membership	4TZ3I1Y
-your meter	C??NFIg
-your mind	]US5H9F
+your loan	8TF0SZa
+your locker	RTPCUU/
+your medical	FEF8YGa
+your membership	4TZ2H1Y
+your meter	C??NEIg
+your mind	]US5H9E
 your minimum	Fe=HQCC
-your money	.F^ND7f
-your month	+xEH-41
+your money	1F^ND7e
+your month	+xEH-31
 your monthly	S@EGh:@
 your mortgage	LJA8j>E
 your name	DGM,=gY
-your new	Q3?0t,V
+your new	R3?1t,V
 your next	W"Z9B[a
 your nominat	FLNc@M<
 your notice	'I]SUCS
 your number	iCG2CRS
-your old	E_/_"KU
-your on	KJDd>M8
-your order	R:EVF8W
-your own	SeEP7SB
+your old	E_/_"LU
+your on	KJDd=N8
+your order	R:EWF8W
+your own	ReEP7SB
 your package	;JaDVa:
 your paper	E]HC<GV
 your parcel	17I[K][
 your passport	?a@XO8L
 your pay	15HUi?G
-your payment	MP75^[E
+your payment	MQ75^[E
 your pension	T(8iE5K
-your permit	Y_=JFGB
-your pet	H<<FYJc
-your phone	WA<SPPH
-your photo	aMBa7;8
-your pin	4_CaACM
-your place	aaAB=HA
+your permit	Z_=JFGB
+your pet	G<<FXJc
+your phone	WA=SOPH
+your photo	aMB[7:8
+your pin	5_CaACM
+your place	a]AB=HA
 your plan	k1FKC5Z
-your policy	dU[>4?<
-your premium	=^@YJ>Q
-your present	UJM;WVA
+your policy	dU[>4?=
+your premium	=^@XJ>Q
+your present	UKM;WVA
 your price	9]@RZVC
-your rate	FSOaFK7
+your rate	CRNaFIA
 your receipt	?A<SDY[
-your record	3/BNf;a
+your record	3/BNf;b
 your refund	DELa8EU
-your registration	]O;<;WT
+your registration	]O;;;WT
 your rego	?NDMaI?
 your renewal	U44U[Ec
-your rent	iBU>DD3
+your rent	iBU>DD4
 your rental	G[PWBK:
-your request	0+SDg<[
-your return	B9Ca4<^
-your right	SbDGDKA
+your request	0+TDg<[
+your return	B:Ca4<^
+your right	SbDFDKA
 your road	<ENFB[Z
-your roof	D]E>GUG
+your roof	PaC>JTE
 your room	NiU?DB/
-your salary	P>ER_>?
+your salary	Q>ER^>?
 your saving	4MSY_Q?
-your season	BIY=fH5
-your seat	iH43VW-
+your season	BIY=fH4
+your seat	iH33VX-
 your service	EFKQ[Y?
 your share	X3Wa<:3
-your shed	=[C[CEM
-your shop	HAGc;CT
+your shed	=ZC[CEN
+your shop	GAGc;CT
 your sim	EUX;La5
-your six	IBYF;H^
-your stand	N>G:^FA
+your six	HBYF;H_
+your stand	N>G;^FB
 your state	;=NX@J^
 your statement	>INNSN[
 your storage	>UbICJ9
-your street	2CB:4sA
+your street	2CB;3sA
 your student	;OMXEK^
 your subscription	NJc1M-K
 your supply	a?GE?C]
-your tariff	S[;L=Da
+your tariff	S[;L<D]
 your tax	E2@>W>j
-your tenancy	3R=8hDP
-your th	IaP@SKB
-your ticket	6H[aZ3D
+your tenancy	3Q=8hDP
+your th	HaP@TKC
+your ticket	5H[aZ3C
 your till	AeD?WE7
 your time	4YGKUTF
 your to	T>;^[S,
 your travel	;X_H>RA
 your trial	?7aCBa:
-your two	Lf:7X;?
-your until	<LZCWES
+your two	Lf;7W;?
+your until	<LZCWFS
 your vehicle	lLDECAG
-your visa	LPZ[EM:
-your wage	MA>ZM3S
+your visa	LPZ[DN:
+your wage	LA=ZM3S
 your wallet	>FG:7gP
 your water	KXD>6L_
 your website	Cc=[FI@
 your windscreen	W_GIFT9
 your work	<>_Z;E]
-your year	;eLBS?;
+your year	;eLCS?;
 your yearly	MNOM:@_
-your ¤	;I@e_<?
+your ¤	6H?ag:>
 your ⏎	G9MR_7R
-yourself	NDN^:P^
-yourselv	O9_BUEF
-youssef	=]GJ>K]
+yourself	MDN^;P^
+yourselv	O9_CUEF
+youssef	=]HJ>K]
 yr	<a8PaK9
 yusuf	Qp<MM<&
 yverdon	W?RBSIM
 yverdon ⏎	S?SDVLM
 yvonne	FN;ScC=
-yıldız	k@=8FGU
-yıldız ⏎	gD<9RIN
-z	HDL/+8k
-z .	N@aMLOK
+yıldız	k@>7GGT
+yıldız ⏎	gE=9RIN
+z	HDM/+8k
+z .	MAaMLOL
 z ⏎	KILE9Ec
-za	a'9Y"LR
+za	a&9Y"NR
 zaal	PND:2?d
-zahlbar	[8IDZC'
-zahlbar bis	Q2F"gI0
-zahlbar in	fMNH=KH
-zahlbar innerhalb	]LXM@NJ
-zahlbar innert	bUHDAL=
+zahlbar	[8ID[C&
+zahlbar bis	Q2F"gI/
+zahlbar in	fMNH<KH
+zahlbar innerhalb	^LXL@NJ
+zahlbar innert	bUGDAL=
 zahlbar ohne	dMMG?KK
-zahlen	V8AVKLQ
-zahlen .	UAK;MCY
+zahlen	U8AVKLQ
+zahlen .	TAK;NCY
 zahlen bis	t=A3E84
 zahlen eur	eKMH?MJ
-zahlen sie	XF:G1XZ
-zahlen wir	.Q?s3IM
-zahlschein	w7LT*F4
-zahlt	E5HPb@R
-zahlteil	aIJLDMJ
-zahlteil ⏎	aIJLDMJ
-zahlung	JL1HiK5
-zahlung bis	aEH>R7?
-zahlungsart	DEA;eJ?
+zahlen sie	XF;G1YZ
+zahlen wir	.Q?s3IN
+zahlschein	w7LS)F4
+zahlt	E5IPbAR
+zahlteil	bIJLDMJ
+zahlteil ⏎	bIJLDMJ
+zahlung	KL1GiK5
+zahlung bis	[EH>S7@
+zahlungsart	DEA<dJ?
 zahlungsart :	KGA>_L@
-zahlungseingang	aCBALGC
-zahlungserinnerung	[HF>WJ;
-zahlungsfrist	_?E3RA8
-zahlungsfrist :	TDI?TF=
-zahlungsverzug	hH>IDNK
+zahlungseingang	aCBALGD
+zahlungserinnerung	YHG@XK<
+zahlungsfrist	_?E2RB8
+zahlungsfrist :	UDI?TG=
+zahlungsverzug	hH>ICNK
 zahlungsziel	l/=#P4-
+zahlungsziel :	WGK@SEG
 zahn	bITJ?MG
-zahnarztpraxi	VEG<VHO
-zahnarztpraxi dr	MGK@]LC
-zahnreinigung ⏎	eJNJ=NJ
+zahnarztpraxi	WEG<VHO
+zahnarztpraxi dr	OGK@aLC
+zahnreinigung ⏎	eJNJ<NJ
 zanchetta oreste	N9[HWHS
 zanchetta ⏎	LZYGQG:
-zanon ⏎	ZaK?OG:
-zapłaty	m<>44;5
-zaragoza ⏎	IZRF@HM
-zat	_8OFRAH
-zaterdag	OIQB&W[
+zanon ⏎	ZaK?OG9
+zapłaty	m<>34;5
+zaragoza ⏎	JZRG?HN
+zat	_8OFSAH
+zaterdag	QIQB&V[
 zaterdag februari	WFTD7FY
-zaterdag januari	*NM:KaT
-ze	?T=WE6W
-ze niet	FELd>G8
-zeg	APa[8F/
+zaterdag januari	*NN:KaT
+ze	?T=WD6W
+ze niet	EELd>G8
+zeg	@Pa[8G/
 zeg dan	BVRLGM>
-zeggen	eJa5:R.
-zeggen wij	lC=E>K9
+zeggen	eJa59R.
+zeggen wij	lC=E>K:
 zegt	=:[HWLR
-zehn	Y9aRLL=
-zehn jahre	U<^WBND
+zehn	Y8aRLL=
+zehn jahre	V<_WBND
 zeichen	R?OK[K?
-zeit	@D@Pb:a
-zeit .	HMDJcL<
-zeit vom	UYG=KJP
-zeitraum	H/@WX@X
-zelf	sR:#IO3
-zelf over	n<=:@E>
+zeit	?D?Pd:[
+zeit .	HMDJbM<
+zeit vom	UYG=KKP
+zeitraum	I0AVWAX
+zelf	sR:#HP4
+zelf over	o<=:@E>
 zelle	UGM>>[E
 zero	aJX0WS%
 zero .	W=I=]M7
-zes	OS[:LQ?
-zes weken	EY^=RD;
-zet	E(a=Y[R
-zettel	R=]T<BK
-zetten	I2hHIIO
+zes	PS[:KQ?
+zes weken	EZ_=QD;
+zet	E)a>YaR
+zettel	R>]T<BJ
+zetten	H2hHIIO
 zetten we	L<dNHMF
-zgraggen	YcJM-=>
+zgraggen	XcJM->>
 zgraggen ⏎	M_NB7KG
-ziehen	HIJ'l9>
-ziehen wir	LIT6_D3
-zieht	_FQDOK=
+ziehen	GIH&m9?
+ziehen wir	MIT6_D4
+zieht	^FQEPK=
 ziekenfond	Y=?[OG9
 ziekenhui	W>E[9LW
 zien	N:D>Q?a
 ziet	JNK=^KR
-zij	D@T=BEb
-zijn	P@JF7Wa
-zijn op	UJM:0Fb
-zimmer	?[3=^CS
+zij	D@T=BDc
+zijn	R?ID7Vc
+zijn op	TJM:0Fb
+zimmer	?Z3=_CS
 zin	>Bo@5S0
-zinsen	GZIE'4a
-zinssatz	<fE@=T>
-zinssatz %	=e<B?T?
+zinsen	I[IG(6^
+zinssatz	4a@06Cg
+zinssatz %	5a517Cg
 zit	DJYQ7aJ
-zit .	DXWMIN?
+zit .	DXWMIN>
 zit er	AaLKIK=
 zit u	@DaHIY:
 zn	NOKMNZ0
 zn .	TTPXDH:
-zo	9HF<VZY
-zo ⏎	EJCU>^I
-zoal	6d>4S>X
-zoal u	>L=DbGQ
+zo	8HF<VZZ
+zo ⏎	EJCU>^J
+zoal	7d>5R>X
+zoal u	=L=DbGQ
 zolang	LQ8@5]Y
-zoll	IDD=V[G
-zona	JdDK5<S
+zoll	IEE=V[F
+zona	KdDK5<S
 zondag	?MV7L6^
 zondag januari	B9^FCB_
-zonder	ZXVA/MK
-zone	SnC>E+A
+zonder	ZXVA.ML
+zone	SnC>E*A
 zone b	B[THXL<
 zone c	@KT8?E^
 zone d	DbJLF@B
 zone k	GdLLFI>
 zone ⏎	WaF9a</
-zoo	QW=B>;X
+zoo	QW=B>;W
 zoon	VV<HPKR
-zorg	LZEG]K<
-zorg dat	a]C:SK>
-zorgt	OWQ9TA<
+zorg	K[EG]K<
+zorg dat	a]C:RK>
+zorgt	NWQ9TA<
 zorgt u	OXN9TA=
-zorgtoeslag	TABa=EB
+zorgtoeslag	TAB]<EA
 zorgtoeslag ⏎	XBCV=GD
-zorgverzekeraar	PNBIU?S
+zorgverzekeraar	PNBIU@R
 zorgverzekeraar ⏎	MGH@XEF
-zou	a;DE9Ha
+zou	[;DE9Ha
 zr	W^RJFI>
 ztl	SeGE?I8
-zu	i8E>PPI
-zu %	L<=>BfA
-zu .	DKUU;A^
-zu begleichen	lCVA8H=
-zu berechnen	eJK?BK@
+zu	i8E=PQJ
+zu %	L<=?Bf@
+zu .	DLTU;A^
+zu begleichen	lCVA8H<
+zu berechnen	eJK?CK@
 zu bezahlen	jJLC>K<
-zu den	EAT=fF=
-zu ende	?WWZAM;
-zu entrichten	o6D(=U?
-zu erheben	QH:GOK]
-zu ihren	G@Fj2E7
-zu ihrer	gKRAAL:
+zu den	EAT<fF=
+zu ende	>WWZAM;
+zu entrichten	o6D)=U>
+zu erheben	RH;FNKa
+zu ihren	H@Fj3E7
+zu ihrer	gKRBAL:
 zu je	gJK>>IG
 zu kündigen	Xb9NFOL
-zu melden	ALKIBMa
-zu rechnung	-KJ@pKB
-zu spät	RFHa>IA
-zu tun	=9QTaHS
-zu unseren	^II12Ea
-zu zahlen	V:E*a:M
-zu überweisen	iDU:HFF
-zugang	P9PFFG^
-zuid	TB;WUIJ
-zuid ⏎	XF?[<KP
+zu rechnung	,KJ@pKA
+zu spät	RFHa=IA
+zu tun	=8QTaHS
+zu unseren	^IH12Ea
+zu zahlen	V:E*_:M
+zu überweisen	iDU:GFE
+zugang	K8ODEFa
+zuid	TB;WUIK
+zuid ⏎	XF?[;KP
 zulassungsstelle	L;G>QKb
-zum	N2]A:[^
-zum .	UCOR>DW
-zum auf	UDJJ4@Y
+zuletzt	K:CFCJb
+zum	M2]A9[a
+zum .	VDOR>EU
+zum auf	UDJJ3AY
 zum ende	J:SGJGX
-zum gekündigt	:HMMKK[
+zum gekündigt	:HNMKKZ
 zum jahreswechsel	AYMMZO@
 zum kündigen	FIfNKN8
-zum laufzeitende	I=eMEGD
-zum möglich	R:dT;C0
-zum und	A_OLAK5
-zum von	i<R5E:;
+zum laufzeitende	I=eMDGD
+zum möglich	Q;eT<C1
+zum und	A_OLAK4
+zum von	j<R5C::
 zum ⏎	eBG8JC=
-zur	>aIV@FW
+zur	>aIV@FX
 zur einkommensteuer	fDJ8>FA
-zurück	53NbX:W
-zurück .	:?TgS,H
+zurück	53NcX:W
+zurück .	:?TgT-G
 zurückgegeben	nIHG3LC
-zusammen	UBJ0aX+
-zusammen ¤	]4A9S[6
+zusammen	TAH/dX+
+zusammen ¤	]5A9S[7
 zusatzbeitrag	d9?EP<8
-zustellung	^EH^=I8
+zustellung	_EH^=I7
 zustimmung	7<LBCDf
-zusätzlich	>PWL[U?
+zusätzlich	?PWL[U>
 zuzahlung	l>BW2@8
 zwar	]DU5N>K
-zwar bis	eUO:?A2
+zwar bis	fVN:?A2
 zwart	XWR[7D8
-zwei monate	NIkIEK,
-zwei monaten	<aMMGN?
-zwei wochen	a@CNRPF
-zweimal	W>Ka=LP
-zweite	UKX;5GY
-zweite halbjahr	SHQD:J]
+zwei monate	NIkIEK+
+zwei monaten	=aMMGN?
+zwei wochen	b@CMQPF
+zweimal	W>K[=LP
+zweite	TKX;6GZ
+zweite halbjahr	RHQD;J]
 zweitschrift	KHJ?_D>
-zwembad	LFL8K8^
-zwembad de	M[VAP?H
-zwemmen	aKMF@LF
-zwischen	&VMX.;a
-zwischen und	0HMa5>Z
+zwembad	LFK8K8^
+zwembad de	L[UAQ?I
+zwemmen	aKMF@LE
+zwischen	(UMX.;a
+zwischen und	1HMa5?[
 zwolle ⏎	Y8@Z8C[
-zwölf	D2uU:K4
-zwölf monate	D2uU:K4
+zwölf	B2tZ9J1
+zwölf monate	E2uT:K3
 zzgl	>IMEXaI
 zzgl .	>IMEXaI
-zzz	4?H?nKB
+zzz	2>B?pKB
 zähler	OT:=ZFK
-zählerstand	:67CQCj
+zählerstand	955BWCi
 zürich	8I=WJBa
-zł	]*._&-<
-zł ⏎	X+/a*/@
+zł	]*.a&-<
+zł ⏎	X+/a*/?
 ¤	l<E[ZV-
-¤ !	946C1tL
+¤ !	946B1tL
 ¤ %	XcC=;D<
-¤ .	~5QN3T9
-¤ :	t%H0(e"
-¤ ;	POUW9IS
-¤ a	FMXM?ZJ
+¤ .	~5QN3S:
+¤ :	t%I0'e"
+¤ ;	QOUW8IS
+¤ a	FMXM>ZJ
 ¤ ab	];d<9C8
-¤ af	4;bDeH9
-¤ after	O9D<P^M
-¤ al	.WbUJK"
+¤ af	5;bDeH9
+¤ after	O9D<P^N
+¤ al	/VcUJK"
 ¤ all	TaT<:O;
-¤ am	aBM8SD?
-¤ and	n=Fa6@2
-¤ ante	o61U881
+¤ am	aBM8SC@
+¤ and	o=Fa4@3
+¤ ante	o61U981
 ¤ appli	^[IF?G7
-¤ april	cAS@UG3
-¤ are	a^EW4@0
-¤ arriv	>7GJi@3
-¤ as	g?D=8DR
+¤ april	cBS@UG4
+¤ are	a^EW4@1
+¤ arriv	A7GLgA4
+¤ as	g?D=8ER
 ¤ at	f=FX.Y=
 ¤ au	JN<VBaQ
-¤ auf	NT[IDM:
-¤ avant	YA65I_9
+¤ auf	NTaHCM:
+¤ avant	YA65I_:
 ¤ back	PN?m/6-
-¤ before	dI@Q7R<
-¤ behind	e3AZ6A6
-¤ betaald	T_@5<BV
-¤ betalen	XEG=PGB
-¤ bezahlt	a]TF5LF
-¤ bis	n98?*O-
-¤ bitte	k@CB@I;
+¤ before	dH@R7R<
+¤ behind	e4AZ6B7
+¤ betaald	U_@5<BV
+¤ betalen	WEG=PGC
+¤ bezahlt	a^TF5LE
+¤ bis	o98>)O+
+¤ bitte	k@CAAI;
 ¤ bruto	9W<a<AO
-¤ by	~%;;>I6
-¤ card	:;KGcAY
-¤ cash	F5D8f7V
-¤ chacun	OE[?ZDC
+¤ by	~%;<>I3
+¤ card	:;KGcBY
+¤ cash	F5D8f7U
+¤ chacun	OE[?YDC
 ¤ charg	7bHAaD7
 ¤ come	T"eLU5N
 ¤ con	?NaK[G9
-¤ cost	[HM>KHQ
+¤ cost	[HM>KHR
 ¤ cr	:EKmLI1
-¤ credit	8ZGRYN<
+¤ credit	8ZGQYN<
 ¤ day	hHMDK;;
-¤ de	W1G@WXN
-¤ del	RVI@TJA
-¤ deposit	V1>c,HT
+¤ de	[0G?SXN
+¤ del	QVI@TJA
+¤ deposit	V1>d+HT
 ¤ di	QC>]6FC
-¤ die	FEFS_F?
-¤ due	_B?KP=8
+¤ die	FEES_F@
+¤ due	_B>KP=8
 ¤ each	p@CQ"["
 ¤ el	8AdZPH<
-¤ en	K?ZXSU"
-¤ entro	VC6^9>L
-¤ est	L?L4W]<
-¤ excl	BMgL:M?
-¤ fall	cHKEFKE
-¤ feb	aOB4FZ4
+¤ en	L?ZXSU"
+¤ entro	VC6_9>L
+¤ est	L@M4V]=
+¤ excl	CNgL:M?
+¤ fall	cHKEFKD
+¤ feb	aOB4EZ5
 ¤ february	eJM<IE;
 ¤ fee	]<V;S>6
-¤ for	b5EaJN6
-¤ from	c1DCZGM
-¤ fällig	c0?-O@J
-¤ für	M3[7aW4
-¤ goes	>0cnD=>
-¤ has	k#:(ZZ9
-¤ hasta	d;JE==Q
+¤ for	_4EZQN5
+¤ from	c1DCYGM
+¤ fällig	b0?-P@J
+¤ für	M4[7aW4
+¤ goes	>0cnD=?
+¤ has	l#:(ZZ9
+¤ hasta	f;IE=>M
 ¤ hebben	SWE<PFQ
-¤ if	Y,S/"iG
-¤ im	@aLHC-X
-¤ in	cD9W@N2
-¤ incassokosten	aKKLHOH
-¤ incl	YNDGVJ<
+¤ if	Y,S/#iG
+¤ im	?aLHG-X
+¤ in	dC9W@N0
+¤ incassokosten	aKKLHOI
+¤ incl	YODGVJ<
 ¤ includ	ZHKUXM7
-¤ inkl	IYU@WD;
-¤ instead	8ZPA?WY
-¤ into	W;@e<B<
-¤ is	v==_%?D
-¤ isn't	gFDV9IA
-¤ ist	aRA4GFX
+¤ inkl	IYU@XD;
+¤ instead	8ZPA?WX
+¤ into	W;@d<B<
+¤ is	w==_%?D
+¤ isn't	gFEV9IA
+¤ ist	aRA5GFX
 ¤ iva	AYV<TQ2
-¤ january	u8H@?>'
-¤ je	25jk7>A
-¤ jusqu'au	cKJJGHE
-¤ kort	KU1<Ub:
+¤ january	t9H@?>'
+¤ je	26jk7>@
+¤ jusqu'au	cKJJGHD
+¤ kort	KU1<Tb;
 ¤ kwh	;VaFA=V
 ¤ la	HRX>:]8
 ¤ last	8>NFaDW
 ¤ late	CNNLCcF
-¤ le	],^MS3,
+¤ le	^,^MR3,
 ¤ leav	.WU?c@;
-¤ left	K4FLaDT
-¤ less	O@JYAY?
-¤ m	FIX<YEU
-¤ march	c9G4Da3
+¤ left	J4FLaDT
+¤ less	P@JYAY?
+¤ march	c9G4Da4
 ¤ mensual	8WNK>L^
 ¤ mese	?IQC>bC
-¤ met	N=G?MEa
-¤ monatlich	I?WF?H[
+¤ met	N=G?MDa
+¤ monatlich	I?WF?G[
 ¤ month	_U8@V>4
-¤ monthly	=[aK=G;
-¤ more	]OXE0Z<
-¤ must	oCY;/>0
-¤ niet	m776ID.
-¤ no	a7DMLEM
-¤ nog	fIKH=ME
-¤ non	v=D:2F;
+¤ monthly	H[_K:G6
+¤ more	^OXE0Z;
+¤ must	nCY;/>0
+¤ niet	o766ID.
+¤ no	a7DMLEN
+¤ nog	eHKH=MD
+¤ non	v=D:2F:
 ¤ not	I=Ka8X[
 ¤ now	K<aF9_<
-¤ of	kIAH5H;
-¤ off	("D>(~"
-¤ offen	q@KE5LH
-¤ on	R>JKq?,
-¤ ontvangen	:];?TCa
-¤ op	Q*S[M?J
-¤ open	~<A=(D7
+¤ of	lIAH5H<
+¤ off	'"D>(~"
+¤ offen	q@KD5LH
+¤ on	Q>JKr?+
+¤ ontvangen	:]:?TCa
+¤ op	P*S[M?J
+¤ open	~;A=(D7
 ¤ or	T[179b0
-¤ over	^>J3DSY
-¤ p	8Z^I=LC
+¤ over	^>J2CSZ
+¤ p	9Y^I=LD
 ¤ pagato	4a@:GE]
-¤ paid	;D8Ar'N
-¤ par	WO^Q3MB
-¤ payable	YaDMG@<
+¤ paid	;E8Ar'M
+¤ par	UO]Q3ME
+¤ payable	XaDLG@<
 ¤ payé	TWJ@RJ>
-¤ penalty	iHMK@HF
-¤ per	OO[:>LN
+¤ penalty	kGMK?HD
+¤ per	OOZ9=LO
 ¤ plus	yBQG*7(
-¤ pour	^32RV0:
-¤ que	M2>aa?>
-¤ reach	PYBDYB=
-¤ receiv	5P?'c1a
-¤ remain	cCEP9CG
-¤ reward	Q>L;P>a
+¤ por	MLWVO@=
+¤ pour	]42RU0:
+¤ que	L1>aa??
+¤ reach	OYBDYB>
+¤ receiv	6P?'b1]
+¤ remain	cCEP9CF
+¤ reward	R?M;O>a
 ¤ réglé	7aGU4=Y
 ¤ schuldig	]FKX;I?
-¤ se	N0bXP9:
-¤ sera	@B]_HK=
-¤ seront	@=aHaJC
+¤ se	N/bXP9;
+¤ sera	@B]_HK<
+¤ seront	@=aH]JC
 ¤ should	]@H]:B6
-¤ si	S;n=;?4
+¤ si	R;n=;?4
 ¤ so	e8aI6FC
 ¤ still	c=IHVG:
-¤ sur	IUYH2a:
+¤ sur	IUYI2a:
 ¤ taken	4@WUTGZ
 ¤ te	E?B6iX5
-¤ terug	COD_>Y=
-¤ that	P6E-e^)
-¤ the	KCY[QG>
-¤ this	d=1^2U8
+¤ terug	COD_>Y<
+¤ that	O6E-e^*
+¤ the	NCX[QG;
+¤ this	d>1^1U8
 ¤ to	b)XRY,@
 ¤ too	iGLI2F;
-¤ total	7PD5JJj
-¤ ttc	_PRV8>8
-¤ uiterlijk	bC@O:JC
+¤ total	7PD5IIk
+¤ ttc	_PSV8>7
+¤ uiterlijk	bC@O:JD
 ¤ und	jB?@EG6
-¤ until	D5A=@l3
-¤ van	W7>MLGW
+¤ until	E5A>?m2
+¤ van	W7>MKFX
 ¤ vat	bDZI?HA
-¤ voldaan	=kE;*BU
-¤ voor	[CEPT;7
+¤ voldaan	=kE;)AU
+¤ voor	[CEPT:7
 ¤ vous	P;@k':-
-¤ vóór	DILc=KJ
-¤ was	D"9"gYX
-¤ water	iBJH<H>
-¤ we	@A^RXJC
-¤ when	U@Z?3UZ
-¤ which	25UaaMR
-¤ will	8D[vR3"
-¤ wird	>OPo9B0
+¤ vóór	DILc<LJ
+¤ was	D"9"hYX
+¤ water	iBJH;I?
+¤ when	U@Z?4UZ
+¤ which	36UaaMS
+¤ will	8DZvR3"
+¤ wird	>NPo9B1
 ¤ with	Z4VbIS%
 ¤ within	JIKXBX=
-¤ wordt	UC:i4G8
-¤ y	L+de7E0
-¤ you	H:aTSIQ
+¤ wordt	TC:i4G9
+¤ y	L+ee7E1
+¤ you	H:aTSJQ
 ¤ zahlbar	UAH3W>?
-¤ zu	^9CX+=-
-¤ ¤	y7AN7B9
-¤ à	y@D.?8(
+¤ zu	^:CX,=.
+¤ ¤	x7?O6B;
+¤ à	x@@.?86
 ¤ è	XaJD<LF
-¤ ⏎	b:8a_Q9
-ª	b?E?EJU
-ª rata	dDCCKF?
-º	IV;'M]V
-º a	ADEL^]7
-º b	a+?3MaF
-º c	=JFDZLZ
-º de	MJWF_J8
-º ⏎	;dO@<VI
-à	[WI7?HY
-à :	;XT>9?X
-à charge	aAGWPK:
-à domicile	C:YaECT
-à défaut	f:aF3G8
-à déposer	F^>=;Fa
-à effectuer	R[?OACN
-à faire	*HNWm=J
-à h	C7M>ADs
-à heur	bBIGAFO
-à jeun	C;PHCIb
+¤ ⏎	b:8a^P;
+ª	b?E>EJU
+ª rata	dECCKF?
+º	JV<(M]V
+º a	BDEL]]7
+º b	[+?3NaF
+º c	<JFEZLZ
+º de	MJWF^J8
+º ⏎	:dO@<VI
+à	[WI7?GY
+à :	:XU>9>W
+à ce	RF@XMFY
+à charge	aAGXPK:
+à domicile	B:YaECT
+à défaut	f:aF2G8
+à déposer	F^>=;E[
+à effectuer	R[?OACO
+à faire	*HKWl=M
+à h	E7L>@Ds
+à heur	aBIGAFP
+à jeun	C;PHBIb
 à jour	eAQ39HK
 à l'accueil	abFF6FK
-à l'agence	EdGGKF<
-à l'article	EBeOLOF
-à l'avance	bAgE=J3
-à l'ordre	eN?E>HN
-à l'échéance	MM>@aC>
+à l'agence	FdGGKG<
+à l'article	EBeOLOE
+à l'avance	bAgE=J4
+à l'ordre	gN?E>HL
+à l'échéance	MM>AaC>
 à l'étude	[?DLMCO
-à la	YIT3=N^
+à la	ZIT3<N^
 à minuit	>jOG8I3
-à notre	G=U=gF4
-à nous	iLS96FJ
-à partir	CIIM<V_
-à payer	]>37]9A
+à notre	G=V=gF4
+à nous	hLT96FJ
+à partir	BIIM<V_
+à payer	]?48]9@
 à présenter	:bA=9^6
-à remettre	^8AB9:^
-à rendre	1F>>N=i
-à régler	l=G.KQ*
-à sa	OXXIGL=
+à remettre	^8AA9:^
+à rendre	6E8>M=k
+à régler	m=H.JQ*
+à sa	NXYJGL=
 à son	7^YHAHF
-à tous	TBUH@HW
+à tous	SBVH@HW
 à tout	B@TQ^U:
 à très	?UNIXV?
-à une	EC^D?Ha
-à venir	TVWNEL=
-à verser	w6;8<?3
-à virer	r>B6/C:
-à votre	ZDNPX;7
-à vous	=YJSa?E
-à ¤	QDVXHb"
+à une	FC^D?H]
+à venir	SVWNEL=
+à verser	w6;8<@4
+à virer	r>B60C:
+à votre	ZDOPX;7
+à vous	=YKS]?E
+à ¤	PDTXHa"
 à échéance	=aK?<Ga
-à ⏎	Z=SS:CQ
-área	a@XH>LS
-ändern	I7M>VL]
-ändert	ZBXA1FZ
+à ⏎	Z>SS:CR
+área	a@XH?LS
+ändern	H7N?VL^
+ändert	YBXA1F[
 ändert sich	F3ZFAHa
-änderung	C=QHFF_
-ça	c%O6WY6
-è	OG9aXCT
+änderung	C=PHEF_
+ça	b%P6WY6
+è	OG9[XCT
 è a	M=J_?F]
-è annullato	6E@^aJ>
-è arrivata	I>VCTY;
-è arrivato	PR:QNIR
+è annullato	6E@^aJ?
+è arrivata	J>VCTY;
+è arrivato	KQ:PYHQ
 è bloccato	NHKAP^<
-è di	gg==2I3
-è dovuto	57RDdTV
+è di	gg==1I3
+è dovuto	67REeTV
 è già	]W;D:HX
 è in	VLHWA>M
-è previsto	FYER>KY
+è previsto	GYER>KY
 è prorogato	C>iNIN=
 è rinnovato	^@ALZJD
-è stata	L<<SaCP
-è stato	8SAKaBa
+è stata	L<<SaCQ
+è stato	7SAKaBa
 échue	Y@>>WG;
-échue le	OJ?E[H?
-échéanc	kAGG:JB
-échéance	P^MDL5G
+échue le	OJ?E[H@
+échéanc	kAGG;JB
+échéance	P^MDL4G
 échéance .	QZ9G7Ja
-échéance :	^SOTG8#
+échéance :	_ROTG6#
 échéance annuelle	GKdMBNE
 échéance au	W<?QSI@
 échéance du	D4aAZHW
 échéance ⏎	@ML3l:,
-échéancier	BBIEfG>
-école	B<Q7R>d
-école de	SCZB@FT
-écrire	VSQU=KA
+échéancier	BBIEeG=
+école	B<Q7R=e
+école de	SCZB@FU
+écrire	VSQU=K@
 écrit	I0aCPEU
-écrivez	EJXZ=UF
-écrivez nous	GLZ[>V8
-édition	>ST_<MI
-édition du	>ST_<MI
-édité	HPMH_E;
-édité le	HPMH_E;
-électricité	KE?4cT8
+écrivez	DJXZ=UF
+écrivez nous	FLZ[>V7
+édition	>RT_<MI
+édition du	>RT_<MI
+édité	HPMH^E;
+édité le	HPMH^E;
+électricité	KE?4cS9
 électricité du	GLL@cK@
-électrique	N]@D@I[
-électro	RUIFVD@
-élève	U^A;REH
-émis	LWCUSG>
-émis le	KWCUTG>
-émise	TaE@OF?
+électrique	M]@EAI[
+élève	U^A;REG
+émis	LWCUTG=
+émis le	JWCUTG=
+émise	TaE@OF>
 énergie	[HGX-a*
-énergie ⏎	U6FI%g;
-érabl	NUH<JDa
-érabl ⏎	RSE>KFX
-établi	LFKD>aB
-établi le	LFKD>aB
-étage	@HZ@WKY
-était	H98TeB6
+énergie ⏎	U6GI%g;
+érabl	OUH<JD[
+érabl ⏎	SSE>KFW
+établi	LFKE>aC
+établi le	LFKE>aC
+étage	@HZ@WKX
+était	H98SeB6
 étant	eJGW3FB
-état	TNDVQF@
+état	TNCUQF@
 état de	X>IATKK
-étienne	I>ZZGLY
+étienne	H>[ZGLY
 étude	iA=ILA8
 étude de	iDAK8B;
 étudiant	Xi6EJC3
-été	W)4aR>a
-été réglée	XCIGaN@
-éviter	QAT@=^8
-één	hNLL@U:
-één jaar	SHaV:K<
-één keer	ZWEIPL=
+été	W)4aS>[
+été réglée	XCIGaN?
+éviter	QAS@=^8
+één	iMLL@U:
+één jaar	SH]V:K;
+één keer	[WEIPL=
 één maand	b6RJ@JS
-êtes	*VP5[dS
-être	TKT6KZI
-ñuñoa	INPa4AG
-óptica	=S>OLa9
+êtes	)VN5[dY
+être	VJT5KZH
+ñuñoa	JNPa4AG
+óptica	=S>PLa9
 özdemir	KPTYOG:
-özdemir ⏎	QPTZ;H:
-öztürk	:_FBXAS
-última	2aDNKQY
-último	jTL6;LA
+özdemir ⏎	QPTZ;H;
+öztürk	;^GCWAS
+última	2aDNLQY
+último	hTL6@L@
 último día	cN^:*?@
 último pago	fHMH:JI
-über	.]D]C8b
+über	.aC]E8a
 über das	C_NFWG>
-über den	=2[VEaI
-über die	4YCb@6K
-über einkommensteuer	UGF[EG?
-über ¤	LaE3G-[
+über den	=2[UEaJ
+über die	2XAaH7K
+über einkommensteuer	VGF[EG?
+über ¤	MaF3F-Z
 übergabe	SfD5@Z6
-übergeben	JNE_SH;
-übergeben .	GNF_TH<
-übernimmt	aCV=;KP
-übertragbar	>k=BAA;
-überweisen	h60[RM"
-überweisen .	bDO>[H:
-überweisen ihnen	5JLkBIF
-überweisen sie	~33#7V+
-überweisen wir	6V=dTIE
+übergeben	KME^SH<
+übergeben .	HNF_UH<
+übernimmt	aCV><KQ
+übertragbar	>k=BAA<
+überweisen	g5/]RN"
+überweisen .	bDO>[H9
+überweisen ihnen	6JLjAIE
+überweisen sie	~31#9V+
+überweisen wir	2V=iSHB
 überweist	fKEHDME
 überweisung	n/5a567
-überweisung bis	uFK53I=
+überweisung bis	uFK53I<
 überwiesen	0==z+?3
-überwiesen .	4EHl;IC
-übrigen	N[N7U>D
-क	b@H@ACL
+überwiesen .	4DHl;IB
+übrigen	M[N7U>D
+क	b@H@@CL
 त	a=F??BT
 त थ	a>F??BR
 थ	a=F??BT
@@ -25586,1858 +25764,1879 @@ zł ⏎	X+/a*/@
 य	b?H@@CM
 ल	a@H@@BN
 ⏎	Oa5PNKd
-⏎ %	U-JV(n.
-⏎ .	JBDO;/l
-⏎ :	+'24~"I
-⏎ a	J^9hG=C
-⏎ aan	M@PMK_H
+⏎ %	V-JV(n-
+⏎ .	JEDN;/k
+⏎ :	+'23~"I
+⏎ a	J_9hF=C
+⏎ aan	M@PMJ_I
 ⏎ aangetekend	bFENGOJ
-⏎ aanslag	VAH3Y??
-⏎ aanslagbiljet	fHD>HFF
-⏎ aanslagnummer	[GE:PFE
-⏎ aanwezig	8;@>B@k
-⏎ ab	N6BBWVV
+⏎ aanslag	W@G2Z?;
+⏎ aanslagbiljet	gHD>FFG
+⏎ aanslagnummer	aGF:NFF
+⏎ aanwezig	8:@>B@k
+⏎ ab	O6CBWVV
 ⏎ abbiamo	O?>DNI_
 ⏎ abbonamento	NaM?;W8
 ⏎ abgeholt	[PB<OA<
-⏎ ablauf	8hMC6F0
-⏎ ablesung	KAJ^:HU
-⏎ abn	FPYSXL@
-⏎ abonado	2WGaaD7
-⏎ abonnement	aaM4HA1
+⏎ ablauf	9hMC6F0
+⏎ ablesung	LAJ]:HU
+⏎ abn	FPYSYM@
+⏎ abonado	3XGaaD4
+⏎ abonnement	a]M3HA1
 ⏎ abonné	[La@=J9
-⏎ abono	SaRU,<G
-⏎ abrazo	EJOM^K>
-⏎ abrechnung	>L>hID9
-⏎ abrechnungszeitraum	WEBZKK>
-⏎ abschlag	QJK8[KG
-⏎ abschläge	KCU]4GR
-⏎ abteilung	XaBLCI?
+⏎ abono	TaSU-=F
+⏎ abrazo	FKOM^K>
+⏎ abrechnung	>L>hID8
+⏎ abrechnungszeitraum	WECZJK>
+⏎ abschlag	RJL8[KG
+⏎ abschläge	JCU]4GR
+⏎ abteilung	XaBLDI?
 ⏎ accept	;HMU>bO
 ⏎ acces	@W?G[BL
 ⏎ acconto	T=D4ZC<
-⏎ account	H:J@b7^
-⏎ accredito	7AHa6Ea
-⏎ acct	Q=D7dF=
-⏎ accu	WZG<PA=
+⏎ account	I:J@a8]
+⏎ accredito	8AHa6Ea
+⏎ acct	Q=E7dG=
+⏎ accu	WZG=PA=
 ⏎ ach	<<da?LL
-⏎ acompte	aFIIAQ5
-⏎ acquittée	'FM=vEH
-⏎ acta	A@LIELf
-⏎ addebito	N6M;aBB
+⏎ acompte	aFII@Q5
+⏎ acquittée	'FM=vFI
+⏎ acta	@ALIELf
+⏎ addebito	O6M;aBA
 ⏎ addres	?^DBNWL
-⏎ adeudo	bMNK>MJ
-⏎ adhérent	RKVJSI@
-⏎ admin	]FFQKF@
-⏎ administración	P@LBaHG
+⏎ adeudo	bMNK?MJ
+⏎ adhérent	SKVJSI?
+⏎ admin	]FGRKF@
+⏎ administración	P@LBaHH
 ⏎ admission	T@KF8Bb
-⏎ admit	U[D@<8K
+⏎ admit	UZD@=8L
 ⏎ admitt	B=LJCIe
-⏎ adre	PU=F@HW
-⏎ adult	>aF<D;S
+⏎ adre	OT=F@HW
+⏎ adult	CaF<C;S
 ⏎ advance	=?Id2Bc
-⏎ afdel	?PYTZL=
-⏎ afgegeven	:bHB>CI
+⏎ afdel	?PYTZL>
+⏎ afgegeven	;bHC>DI
 ⏎ after	N^RN"SH
-⏎ agence	FGWR]T2
+⏎ afvalstoffenheff	aIF@QHB
+⏎ agence	FGXSaT2
 ⏎ agm	T7RH;?]
-⏎ agreement	RMONR<J
+⏎ agreement	RMONR<I
 ⏎ agua	^GESOF:
 ⏎ ai	T?HBXFU
-⏎ aktenzeichen	GAFaSD7
-⏎ al	<X>WZCO
-⏎ all	3L8]YNU
+⏎ aktenzeichen	GAFaRD8
+⏎ al	;[=WZCN
+⏎ all	3L8]YNT
 ⏎ alla	PTAZ7AF
-⏎ alle	87@NXX^
-⏎ alquiler	P;V=VIP
-⏎ already	QDGXG[9
+⏎ alle	88@MXX]
+⏎ alquiler	N;T=ZIN
+⏎ already	PDGXF[9
 ⏎ als	N<N9YVO
 ⏎ also	aUAEVH6
-⏎ alta	AdPB;G;
-⏎ alumna	RNT@SBL
-⏎ alumno	a@C>QEK
-⏎ am	CQF,H^[
-⏎ amende	OIIIZF@
+⏎ alta	AdPB;G:
+⏎ alumna	QNT@TBL
+⏎ alumno	_@C?REL
+⏎ am	DQF,H^Y
+⏎ amende	PIIIZF?
 ⏎ amount	[;FLY>C
-⏎ an	UX?LFRH
-⏎ anbei	[>XJ@JN
-⏎ and	a#_&=Gj
-⏎ ander	HP>D5Id
-⏎ angebot	2=B<;lI
-⏎ anke	NY=A4:e
-⏎ anlagebetrag	6cWA<S<
+⏎ an	UX>LFRH
+⏎ anbei	[>XJAJO
+⏎ and	a#_%=Gj
+⏎ ander	HP>C5Id
+⏎ angebot	2=B<;mI
+⏎ anke	NY=A3:e
+⏎ anlagebetrag	4fW@<S7
 ⏎ anneli	R;D6TVX
-⏎ anno	OaIJTH?
-⏎ annual	X?KFL8a
-⏎ annulée	/ILDmLH
-⏎ anreise	BD?CX?_
-⏎ ante	bROF=MC
-⏎ any	.OQ>HV^
+⏎ anno	OaIJTH@
+⏎ annual	W?KFL8a
+⏎ annulée	/ILDnLH
+⏎ anreise	BD?BX?_
+⏎ ante	bRPG=MC
+⏎ any	.OQ>HW^
 ⏎ anyone	S>EVB;]
-⏎ anzahlung	U:B1VU6
-⏎ apellido	AdHHFG:
-⏎ appartement	]DG@QHG
-⏎ appel	eGA<PG5
-⏎ applicant	3=F^;=l
-⏎ application	MDCGAVa
-⏎ apply	QZJIB^6
+⏎ anzahlung	V:B1VU6
+⏎ apellido	?fHGEG8
+⏎ appartement	]DG@PHG
+⏎ appel	fG;<OGD
+⏎ applicant	3=F];=l
+⏎ application	MDCG@Va
+⏎ apply	Q[JIB^6
 ⏎ apr	L@CTVCT
 ⏎ apreciada	P@TY;MT
-⏎ april	m*D<P9J
-⏎ aprovechamo	G@[OZOK
-⏎ aprè	TKRU9;3
-⏎ arbeid	TUAEX<?
+⏎ april	m*D<P:J
+⏎ aprovechamo	G@[OYOK
+⏎ aprè	TKRU8;3
+⏎ arbeid	TU@EY<?
 ⏎ arequipa	;KYGYMN
-⏎ arrear	N3EaW?0
-⏎ arriv	B=Q[B;X
+⏎ arrear	N4EaW?0
+⏎ arriv	C=Q[A;W
 ⏎ arrival	F>?E5:m
 ⏎ arrivée	:UE=T<]
 ⏎ art	NaRFOI?
-⏎ as	OQWV@IK
+⏎ as	ORWV@IK
 ⏎ ascensor	H?IICEc
 ⏎ ask	>UJF>YV
 ⏎ assemblée	aDYJCL:
-⏎ assess	U_J@DIG
-⏎ assistenza	DaN@GT9
-⏎ assurance	>BfJRMC
+⏎ assess	U_J@DIF
+⏎ assistenza	EaN@GT9
+⏎ assurance	<AeIPW?
 ⏎ assuré	=cRCTG8
-⏎ asunto	BO]>_K2
-⏎ at	aH;W@QG
-⏎ atención	TYPSHI7
+⏎ asunto	AO]>^K2
+⏎ at	aH;W?QG
+⏎ atención	TYPSGI7
 ⏎ att	a?TC;DK
 ⏎ attendiamo	gFM@:LG
-⏎ attestation	1cAN1>W
+⏎ attestation	1cAN1>X
 ⏎ attiva	K]UHBE@
 ⏎ attivazione	G?FJR^K
-⏎ au	EYLC]1I
-⏎ aucun	Ka6F5GX
-⏎ aucune	4@LYbEN
-⏎ auf	=K4[PaO
+⏎ au	EYLC]2H
+⏎ aucun	La6F4GX
+⏎ aucune	4@LYbEM
+⏎ auf	=K5[PaN
 ⏎ august	a:>DFHZ
-⏎ augustu	LAI^=FB
+⏎ augustu	MAI^=FB
 ⏎ aus	U;_MKK?
-⏎ ausgestellt	6k;778K
-⏎ auszahlung	"A1~&.'
-⏎ auszug	VaTJ?M7
-⏎ auto	HS^1T/K
-⏎ automatische	WL]EHG@
-⏎ autopay	7>H-w5-
-⏎ autumn	SCBVOE9
-⏎ aux	:@aIVIN
-⏎ av	W<JH7Oe
-⏎ avis	WEVO=BT
-⏎ aviso	Z1X:S>W
-⏎ avoir	UEIVMB<
-⏎ avviso	a9T<TA>
-⏎ award	=[HDF=T
-⏎ az	=aH@aK>
-⏎ b	ZMK)AAT
+⏎ ausgestellt	6k;878K
+⏎ auszahlung	"A1~%/&
+⏎ auszug	VaTJ?M6
+⏎ auto	HS^1U/K
+⏎ automatische	VM]EHG?
+⏎ autopay	7>H-x5-
+⏎ autumn	SCBVOE8
+⏎ aux	:@aIWIN
+⏎ av	W<IH7Oe
+⏎ avis	WEVO=BS
+⏎ aviso	Z1W:S>W
+⏎ avoir	UEIVMB:
+⏎ avviso	a9T<TA?
+⏎ award	<[HDF=T
+⏎ az	=aHAaK>
+⏎ b	YSK'?AR
 ⏎ back	=D@a,9m
 ⏎ bail	T_IIDK;
-⏎ baja	LMeD6H9
+⏎ baja	LMdD6H9
 ⏎ balanc	cNOEEMC
-⏎ balance	VHC2a7O
-⏎ bank	X<J[Q=G
-⏎ bar	H9A1f>F
-⏎ base	qHGK,C9
+⏎ balance	WHC2a8N
+⏎ bank	Y<J[Q=G
+⏎ bar	H9A1g>E
+⏎ base	rHGK,C8
 ⏎ basic	8UHm)AD
 ⏎ be	b;L;LBM
 ⏎ because	@JHd]?7
 ⏎ bedankt	45UDUDb
-⏎ bedrag	?Z=[a;3
-⏎ before	RNBa<;E
-⏎ begin	CdC@>BH
-⏎ beginn	JUQC%6_
+⏎ bedrag	?Z=[];3
+⏎ before	RNBa<;D
+⏎ begin	CdCA>BH
+⏎ beginn	IUQC%6a
+⏎ beginsaldo	W8?9<;]
 ⏎ behandel	DGKBaBH
-⏎ behandlung	JBGQ_I;
-⏎ bei	eM>S/;Q
-⏎ beitrag	I[P@TE9
-⏎ beitragsnummer	Z@E9[D9
-⏎ beitragsrechnung	a?BBRIC
-⏎ beleg	QEHTTF8
-⏎ benefit	;NG_NER
-⏎ bent	bFGJBNT
-⏎ berth	YQD:L>O
-⏎ bescheid	NI?fNA*
+⏎ behandlung	JCGQ_I;
+⏎ bei	fM>S/;Q
+⏎ beitrag	J[PASE:
+⏎ beitragsnummer	Z@E9ZD9
+⏎ beitragsrechnung	]?BBQIC
+⏎ beleg	REHTTF7
+⏎ benefit	;NG_NES
+⏎ bent	bFGJ@NU
+⏎ berth	ZQD:K>P
+⏎ bescheid	OI?fNA*
 ⏎ best	?[EP<AY
 ⏎ besteld	<;Cp0@1
 ⏎ bestellt	?:<o4=7
-⏎ betaal	xGG3.GC
-⏎ betaald	4>;^_4C
+⏎ betaal	wGG3.GC
+⏎ betaald	4=;^_4C
 ⏎ betaaldatum	=5B]Q:Y
-⏎ betaalde	I9BV,Cd
-⏎ betaalt	k;WA9I:
+⏎ betaalde	I9BV+Ce
+⏎ betaalt	k;W@:I:
 ⏎ betaaltermijn	X;D/U3>
 ⏎ betaalwijze	2GJGnKL
-⏎ betal	Z<X7QC>
-⏎ betalen	M8H0_36
+⏎ betal	Y<X7QC>
+⏎ betalen	M8H0a36
 ⏎ betrag	KM>@_R3
-⏎ betreft	JEXRD?X
-⏎ betriebskostenabrechnung	GDG[YJ<
-⏎ betrifft	^=RUBLA
+⏎ betreft	IEXRD?X
+⏎ betriebskostenabrechnung	ECG_XJ8
+⏎ betrifft	^=RUALA
 ⏎ between	VWCO4?U
 ⏎ bev	CEGBQGd
 ⏎ bewaar	4VJC^CN
 ⏎ bewohnerparkauswei	EcGIHF=
 ⏎ bezahlt	9<D[iC2
-⏎ bezwaar	JIT<aJG
-⏎ bij	jUCE4SF
-⏎ bijdrage	bYFC:AC
+⏎ bezwaar	KIT=[JH
+⏎ bij	jUCE5RF
+⏎ bijdrage	bYFC:AD
 ⏎ bill	Q6DEc=H
 ⏎ bird	@AE^R@X
 ⏎ birth	V9NKILb
-⏎ bis	Q,O7FaY
-⏎ biscuit	NFZ<U<T
-⏎ bise	aJKA?EV
-⏎ bitte	]Q=.G:a
-⏎ blijft	eE;H<L]
+⏎ bis	T,O6EaX
+⏎ biscuit	MGZ<U<T
+⏎ bise	aII@=ET
+⏎ bitte	]P<.G:a
+⏎ blijft	dF;I<M]
 ⏎ blue	A>IGaMa
 ⏎ board	bAJ9XD9
-⏎ boete	aHJ;PH@
+⏎ boete	aHJ:PH@
 ⏎ bogotá	KSKX;KU
-⏎ boiler	=POAUFW
-⏎ boleta	Q;F6ZDO
+⏎ boiler	=POBUFW
+⏎ boleta	Q;F6ZDP
 ⏎ bolletta	T8@GZD@
 ⏎ bond	83IaUGZ
-⏎ bonifico	H>D_@;a
-⏎ bonjour	AaNVD9N
-⏎ bonne	<@LH/Qj
-⏎ book	GW7HUg.
-⏎ borrower	K>L<WEW
+⏎ bonifico	H>D_@;[
+⏎ bonjour	BaNVE:L
+⏎ bonne	<@MH/Qj
+⏎ book	HX7HUg.
+⏎ borrower	K>L<WFV
 ⏎ both	LHKb<HM
-⏎ bought	Cl>605L
-⏎ box	@UQLC[L
-⏎ bpay	fIMIAMH
+⏎ bought	Cl=6/5M
+⏎ box	@URMC[K
+⏎ bpay	fIMIAMG
 ⏎ brake	IDN?_J;
 ⏎ branch	C7I_XSB
-⏎ brest	@iKI9N9
+⏎ brest	?iKI9N9
 ⏎ bring	LN3EFUV
-⏎ brother	f@H?:=S
-⏎ brut	?HLe@L>
-⏎ bruto	=?HXAHW
-⏎ brutto	a@EU;<I
-⏎ btw	c5E9KN4
-⏎ bueno	GYIC_G9
+⏎ brother	f@H?:=R
+⏎ brut	?HLe@L=
+⏎ bruto	=?HWAHW
+⏎ brutto	a@DU;<I
+⏎ btw	c5D9LN4
+⏎ bueno	FYID_G9
 ⏎ building	Cb?DRJD
-⏎ bulletin	;?Fa9F^
+⏎ bulletin	<@Fa8F^
 ⏎ buon	;6MOU]Q
 ⏎ buongiorno	<LSCaEO
-⏎ bureau	?X:WKDX
+⏎ bureau	?Y:WKDX
 ⏎ burgo	?RUKXKE
-⏎ bus	L;OHFAa
+⏎ bus	L;OHGAa
 ⏎ buse	B@ILJGb
 ⏎ busines	SLIH?A[
-⏎ buy	9PES:XU
-⏎ by	>OAUY-a
-⏎ bénéficiaire	RGDa9@9
-⏎ c'est	J=<?]E]
-⏎ caduca	1f<O4Y6
-⏎ caducidad	9hSB:E?
-⏎ caja	V8MPPIS
-⏎ call	IO;>DaX
+⏎ buy	9PES;XU
+⏎ by	BN@TX,_
+⏎ bénéficiaire	RGDa9@:
+⏎ c'est	J>=?]E]
+⏎ caduca	2e<P4Y6
+⏎ caducidad	8hSB:E?
+⏎ caja	V8MPOIS
+⏎ call	GN;>G_X
 ⏎ calle	@@EE:Xa
-⏎ cambio	LLI6k>0
-⏎ can	eQIZ-8G
-⏎ can't	G6:Z;7d
+⏎ cambio	LLI7k?1
+⏎ can	fQIZ,7G
+⏎ can't	F6:Z;7c
 ⏎ canal	V@MLWMJ
-⏎ cancel	4Sc?>SL
-⏎ cancell	W7;@gG3
-⏎ cancellation	^=<EaG:
+⏎ cancel	4Sc>>SL
+⏎ cancell	W7;@fG3
+⏎ cancellation	^=<E_G:
 ⏎ canone	^XR1M?0
-⏎ capital	F^J+RA[
+⏎ capital	EbG+RAY
 ⏎ car	PbA:]<)
-⏎ card	GmF*a+'
+⏎ card	IlF+a+&
 ⏎ cargo	[?_7KC3
-⏎ cari	X;PHSIP
+⏎ cari	Y;PHRIP
 ⏎ carné	QhDA<F6
-⏎ caro	;8c<QAV
+⏎ caro	;8c<RAW
 ⏎ carry	8a@>=]K
-⏎ carta	Ca?RW>I
-⏎ carte	2rC5P7@
-⏎ case	:QPVW7W
-⏎ cash	F'L8j;U
-⏎ cassetta	<]VIWK=
-⏎ cb	2;E@jBI
+⏎ carta	Ba?RW>I
+⏎ carte	2sC5O7>
+⏎ case	;QPUW7W
+⏎ cash	E'L8i;V
+⏎ cassetta	;]VIVK>
+⏎ cb	2;E?jAI
+⏎ ce	?KLVSQO
 ⏎ cedolino	?EHfGI7
 ⏎ certificado	9MYAYCW
 ⏎ certificat	ObG>2MB
 ⏎ certificate	+^;6NPW
-⏎ certificato	@dEJFJ>
-⏎ cette	@^H[XB2
-⏎ chang	FI^=MAU
-⏎ change	X9M4X>S
-⏎ charg	C3E_P>V
-⏎ charge	O0=Q[CN
+⏎ certificato	@dEIFJ>
+⏎ cette	@^I[XB1
+⏎ chang	GI^=MAU
+⏎ change	Y9M4X>S
+⏎ charg	C3F_O?V
+⏎ charge	O/>Q[CN
 ⏎ chassi	JdOMHN=
-⏎ che	E@UBVDW
+⏎ che	D@UBVDW
 ⏎ check	GW=]N9K
-⏎ cheer	==^QSTQ
-⏎ chequ	]AEV8@M
-⏎ cheque	Z=ETO?2
-⏎ cher	YMK6eK*
-⏎ chf	j17[@=2
+⏎ cheer	<=^QSSR
+⏎ chequ	]AEV8@L
+⏎ cheque	Z=ETN?2
+⏎ cher	YML7eK*
+⏎ chf	k18[?=2
 ⏎ chi	SNR9QMN
-⏎ child	C>JGVG^
-⏎ chèque	a>A>[B6
-⏎ chère	=eFOPAN
-⏎ ci	KWT;RD<
+⏎ child	C>JGVG_
+⏎ chèque	_?A>aB7
+⏎ chère	<eCOPAT
+⏎ ci	LWT;QD=
 ⏎ ciao	EON5dJ?
-⏎ cita	@7DBQJg
+⏎ cita	?7DBQIg
 ⏎ claim	B@9l2VQ
 ⏎ claimant	JJN_<LS
-⏎ clas	Lh:DDKH
-⏎ classe	RWF@<DZ
-⏎ clear	o:KD4E<
-⏎ clearview	[6KEHZI
+⏎ clas	Lh:EEKH
+⏎ classe	RWF@<DY
+⏎ clear	p:KD3E<
+⏎ clearview	[7LEG[I
 ⏎ client	N>LAO>b
-⏎ cliente	@FWWXW.
-⏎ clos	E?I=7Lo
-⏎ club	1RQ?R^O
+⏎ cliente	AFWWWW.
+⏎ clos	D?H=8Lp
+⏎ club	1RP?R^O
 ⏎ co	DnEZ9C2
-⏎ coach	]2E8[:L
+⏎ coach	a2E7a:L
 ⏎ cobrado	.8HDrA@
 ⏎ code	4+940kc
-⏎ codice	MaN?Ea6
+⏎ codice	MaN?Ea7
 ⏎ cognome	@bFR@JE
-⏎ col	gUDA>A:
-⏎ collect	C9?Wd3E
-⏎ collecte	7>F=K<k
-⏎ come	DKK>fRE
-⏎ comedor	XFBA>B]
-⏎ commande	W:Ho1;,
-⏎ comme	Q>NIXIO
+⏎ col	gTDA?A:
+⏎ collect	C9?Wd4F
+⏎ collecte	6?F=K<k
+⏎ come	DKK>eRE
+⏎ comedor	YGCA>C]
+⏎ commande	V:Ho1;-
+⏎ comme	Q>OHXIO
 ⏎ commencement	;jFHEF5
 ⏎ communication	qHE@4JB
-⏎ como	^B?JSMD
+⏎ como	_B?JRMD
 ⏎ complet	;eFGa=;
-⏎ compte	NNGT>C[
+⏎ compte	ONGT>C[
 ⏎ comunicazione	A@JNRD^
-⏎ con	YUWKLF'
-⏎ concepto	SA@?SKX
+⏎ con	YUWLLF(
+⏎ concepto	TB@?RKX
 ⏎ concerne	R:SGWJP
-⏎ concert	a?KABAV
-⏎ condicion	I]THJK<
-⏎ condition	A_RB9TM
-⏎ condizioni	Z@YIPH@
+⏎ concert	c=H@@AT
+⏎ condicion	I]THIK<
+⏎ condition	A_RB9SM
+⏎ condizioni	ZAYIOH?
 ⏎ conduttore	HbIIBL>
-⏎ conferma	>GSaHW;
-⏎ confermiamo	BaAFMBS
+⏎ conferma	>HSaHX;
+⏎ confermiamo	BaAFLBS
 ⏎ confirmation	A9KHWI_
 ⏎ conformément	F?gNLNC
 ⏎ congratulation	D??aW7N
-⏎ congé	GWAe=H4
-⏎ consegna	>4Eb0TN
-⏎ conservez	@]NSPKC
-⏎ consommation	dE>QCH<
+⏎ congé	FXAe=I4
+⏎ consegna	>5Eb0TO
+⏎ conservez	@]OSPKB
+⏎ consommation	dE>QCH=
 ⏎ consumer	dEM>KJ<
-⏎ consumo	d@K=JG>
+⏎ consumo	f@K=IG>
 ⏎ content	;V]PKG=
 ⏎ contract	KY[Z?99
-⏎ contraente	KX[F=D:
-⏎ contrassegno	AbJJDKB
-⏎ contrat	?bLEU@C
-⏎ contrato	XXK@9BP
+⏎ contraente	KX[F=D;
+⏎ contrassegno	AbJJDKC
+⏎ contrat	?bMEU@C
+⏎ contrato	XXK@8BP
 ⏎ contratto	UXX?7H?
-⏎ contribuente	YBJWLK>
-⏎ contributi	E:@O3<d
+⏎ contribuente	[BIWKK=
+⏎ contributi	D<AP4?c
 ⏎ contributie	aNH;IB@
 ⏎ contribution	N<S:YBY
-⏎ contributo	fCDBKGB
-⏎ contribuyente	PHGQ[F9
+⏎ contributo	fCDCKGB
+⏎ contribuyente	QHGQ[F9
 ⏎ controllo	_cC>2@:
-⏎ contrôle	Zd=8:?.
-⏎ copia	UQFCa:+
+⏎ contrôle	Zd=8:?/
+⏎ copia	UQFCa:,
 ⏎ copie	*BN=hId
 ⏎ copy	2EL9cFe
-⏎ cordiali	U<RIQEW
-⏎ corso	Lc=8ZA1
+⏎ cordiali	U<RIPEW
+⏎ corso	Lc>8ZA1
 ⏎ corte	YBG<2H]
-⏎ cost	YSGIY<6
-⏎ cotisation	KD5aU;H
+⏎ cost	YTGIY<6
+⏎ cotisation	KD5aV<G
 ⏎ could	mV>73L-
 ⏎ council	C:H5bEZ
-⏎ coupon	C4@BMn7
-⏎ coupure	AFJHLMa
-⏎ couronne	YHI:RIC
+⏎ coupon	C5@BMn7
+⏎ coupure	AEJHLMb
+⏎ couronne	ZHI:RIC
 ⏎ course	NOG7U;X
-⏎ couverture	XYBFMH;
-⏎ cover	BSO3a8P
+⏎ couverture	XYBFNG;
+⏎ cover	BSO3_8P
 ⏎ coverage	J[F8XC7
-⏎ coût	LT@J@<_
-⏎ credit	05AqZJ1
+⏎ coût	LT@JA<_
+⏎ credit	06ArZJ1
 ⏎ creditnota	MBGf7E?
 ⏎ cross	IDIDaBR
-⏎ crown	b@IAJKH
+⏎ crown	b@IAJKI
 ⏎ cuenta	SE9M^F9
-⏎ cuota	a6UEP5I
-⏎ current	FT_-a@J
-⏎ customer	:KNMX5c
-⏎ cut	>?JBW_:
-⏎ código	H:SC@?e
-⏎ d	7QNNY:a
-⏎ da	VN;IPKD
-⏎ daarna	RLeB7C;
-⏎ dag	OXN>K>R
-⏎ dagteken	X@F_DB=
-⏎ dal	+YFHPaP
+⏎ cuota	b6UEO5H
+⏎ current	FU_-a@J
+⏎ customer	<KNMX6c
+⏎ cut	>?JBX_:
+⏎ código	G:SCA?e
+⏎ d	7QNNX:a
+⏎ da	VN;JOKC
+⏎ daarna	RLeB7C:
+⏎ dag	NXN>K>S
+⏎ dagteken	Y@E_FB9
+⏎ dal	+YFHPaO
 ⏎ dalle	<ND@B^T
-⏎ dan	[;aFACR
-⏎ danach	C^V4E3M
-⏎ dank	@VILPK[
-⏎ danke	UNJ9>8_
+⏎ dan	Z;aFACR
+⏎ danach	D_W6D5H
+⏎ dank	@VJLPK[
+⏎ danke	UNK9>8_
 ⏎ dankend	6BI>iG?
-⏎ das	IM<_]U4
+⏎ das	JM<_]U5
 ⏎ dat	Q]ZF;KA
-⏎ data	7KEYLSa
-⏎ date	CNEMR=e
+⏎ data	7LEYLSa
+⏎ date	DNEMR=e
 ⏎ dated	2JH6YGm
-⏎ datum	NOK?U:Q
+⏎ datum	MNK?V;Q
 ⏎ days	Me>PJH:
-⏎ de	LWFKJ5[
+⏎ de	MWFKI5[
 ⏎ deadline	H2V66YZ
-⏎ debe	mD:P7H5
-⏎ debit	)<D4tBN
-⏎ dec	a-CJG*c
-⏎ december	ODa^JD<
+⏎ debe	mD;Q7H5
+⏎ debit	(<D4tBN
+⏎ dec	a-CJH)c
+⏎ december	ODa^JD=
 ⏎ decision	7FLSUDd
 ⏎ declan	]d>=7;E
-⏎ decorrenza	DgOD<E8
-⏎ deductible	>aG[?MD
-⏎ deduction	IKNdTK9
+⏎ decorrenza	CgOD<E8
+⏎ deductible	>_G[?MD
+⏎ deduction	IJNdTK9
 ⏎ defendant	YDL=YEI
-⏎ dein	JFdGM=D
+⏎ dein	JFdFM=D
 ⏎ deine	/<LR_Ca
-⏎ del	H-<aIZJ
+⏎ del	H-<aI[J
 ⏎ delinquent	dHJACCH
-⏎ deliver	UEAI_H:
+⏎ deliver	UEAI_I9
 ⏎ delivery	V8IVO/P
-⏎ den	PY:VUI=
+⏎ den	OY:YTI<
 ⏎ deposit	aR;QIE>
-⏎ der	RBRIO0a
-⏎ dernier	SHQ9&aS
-⏎ derrama	tCE;?@.
+⏎ der	RBRKO1[
+⏎ dernier	SHQ9&aR
+⏎ derrama	qCE;C@-
 ⏎ description	EDL@H[a
-⏎ descrizione	^ELV8JD
-⏎ descuento	RIAc6BO
+⏎ descrizione	_DLV8JC
+⏎ descuento	SIBc6BO
 ⏎ desde	3YB=QTU
 ⏎ destinatario	Q9CZ2CZ
-⏎ destino	:d@<aEA
+⏎ destino	:d@<[EA
 ⏎ detach	fKKHANA
 ⏎ deux	bKL6AH[
-⏎ devi	F4B=6mJ
+⏎ devi	F3B=4nH
 ⏎ deze	T@T>@ZR
-⏎ dhr	CG9fKHH
-⏎ di	/+@HP7s
-⏎ dic	[CCLOF<
-⏎ dicembre	aUE<DBS
+⏎ dhr	CF8eSHF
+⏎ di	/+@HO7s
+⏎ dic	aCCLOF<
+⏎ dicembre	aUE<CBS
 ⏎ did	OESd8O>
-⏎ die	IY6XM<Y
+⏎ die	IY6XM<X
 ⏎ dienst	FZIR9KZ
-⏎ dienstag	X8M@B?Y
-⏎ diese	HDAOX@M
-⏎ dinner	6fDU<>E
+⏎ dienstag	X8M?B?Z
+⏎ diese	DDAOa@L
+⏎ dinner	6fDU=>E
 ⏎ dirección	RX<K^NB
-⏎ direct	S?LTYB-
+⏎ direct	S?LTXB-
 ⏎ disdetta	aEe?%A7
 ⏎ distinti	VHPD[K4
 ⏎ dit	Fa?GNZ=
 ⏎ dividend	6?Jb<G]
 ⏎ division	@^LIELV
-⏎ do	R?J@MRV
-⏎ dob	>VJIEJU
-⏎ document	PB?:RC^
+⏎ dni	BeJFCJ=
+⏎ do	R?J@MSV
+⏎ dob	>VJIEJV
+⏎ document	PB@:QC_
 ⏎ documento	2IFaGAX
 ⏎ does	a;@T<FQ
 ⏎ dog	Z]EB9CL
-⏎ don	U;;PK@X
+⏎ don	U:;QK@X
 ⏎ don't	MNN[1DS
-⏎ done	IiE92FD
-⏎ door	A5I:H^d
-⏎ dopo	F7hFRHE
-⏎ dos	XZG?BW8
+⏎ done	IiE93FD
+⏎ door	A4I:H^d
+⏎ dopo	F7hFQHE
+⏎ dos	XZG?AW7
 ⏎ dossier	LH:Na;E
-⏎ dott	@STMBNU
-⏎ dpto	aYB=KKA
-⏎ dr	S@PQABa
+⏎ dott	@STMCNU
+⏎ dpto	]YB=JKA
+⏎ dr	S?PQ@Ba
 ⏎ driver	]SESD:B
-⏎ drop	XDC8S?X
-⏎ du	#WE>TeQ
-⏎ due	_:EQC=W
-⏎ duplicata	XJNBRB?
-⏎ duración	BVaH>I?
-⏎ durata	BZS@F_7
-⏎ durée	<Z[><HN
+⏎ drop	YDC8S?X
+⏎ du	%VF>UfP
+⏎ due	_:ERC=W
+⏎ duplicata	XJNCRB?
+⏎ duración	BVaH=I?
+⏎ durata	AZS@F_7
+⏎ durée	<Z[><HL
 ⏎ duty	YSJAR@8
-⏎ débit	I@@3eG6
-⏎ début	5aQ=/>Z
-⏎ décembre	EXPWSH8
+⏎ débit	I@@3eG5
+⏎ début	6aQ=/>Z
+⏎ décembre	IXQUQG7
 ⏎ déjà	QNUY=BG
-⏎ délai	[>SRJH8
+⏎ délai	a>SQJH7
 ⏎ délivré	EbKHGH@
-⏎ délivrée	=bCEZF;
-⏎ départ	UTAO7BX
-⏎ dépôt	LXBV8[>
+⏎ délivrée	<bCE[F<
+⏎ départ	UTBO7BX
+⏎ dépôt	MXBV8[>
 ⏎ día	;AAG?Eg
-⏎ e	d36KB[T
+⏎ e	d36MA[T
 ⏎ each	3JOcDB[
-⏎ early	6SQ;9dM
-⏎ earning	4BKq;GJ
+⏎ early	6SQ:8dL
+⏎ earning	4BKr;GJ
 ⏎ ecco	UHBT:VW
-⏎ een	SW5BLa8
+⏎ een	RZ5BKa6
 ⏎ eerste	MaFa,:.
-⏎ efecto	CfLI8FD
+⏎ efecto	BfLI8FD
 ⏎ effective	BmOCRE2
 ⏎ eft	Z=IaGH<
-⏎ eftpo	0OOLoLF
+⏎ eftpo	0OOKoLF
 ⏎ egregio	<TP[ZI7
 ⏎ eigenanteil	S]E7OE;
-⏎ ein	aZM@CD1
-⏎ einbauschrank	[DH8MX>
+⏎ ein	a[M@CD1
+⏎ einbauschrank	[DH9MX>
 ⏎ einddatum	9q<@C?1
-⏎ einde	5fB:9@X
-⏎ eine	FB=H9_a
+⏎ einde	5eB:9@Y
+⏎ eindsaldo	W8?9<;]
+⏎ eine	FB=I8a_
 ⏎ einfacher	aONMCON
 ⏎ eingang	HARa?IU
-⏎ einkommensteuer	cBGS:KC
-⏎ einladung	@@HIIJc
-⏎ einzahlung	nHK:6GH
-⏎ el	Q=RQG5a
-⏎ electricity	TaMS@BH
+⏎ einkommensteuer	cBGR;KC
+⏎ einladung	@@HHIJc
+⏎ einzahlung	oGK:6FH
+⏎ el	R=RRF6a
+⏎ electricity	UaNR?BH
 ⏎ elle	YK<:TEW
-⏎ elternbeitrag	SEC<^F?
-⏎ emergency	jMIK1@G
+⏎ elternbeitrag	REC<^F?
+⏎ emergency	jMIK0@G
 ⏎ emil	Rd?D>E:
-⏎ emisión	SaJFUH6
-⏎ emitida	i>JC;BA
-⏎ empfangsschein	aIJLDMJ
-⏎ empfänger	I7AZ6EW
-⏎ emplacement	LZLMWN@
+⏎ emisión	R^JEUG4
+⏎ emitida	i=JC:CB
+⏎ empfangsschein	bIJLDMJ
+⏎ empfänger	I7AZ6DW
+⏎ emplacement	LZMMWN?
 ⏎ employee	.=?bQEa
 ⏎ employer	0S@E7Bo
 ⏎ employment	?FL^GKP
-⏎ empresa	3WEDXE[
-⏎ end	J=^F;@b
-⏎ ende	1AR<F>i
-⏎ ending	;WJE=Ia
-⏎ ends	7UP=6aG
-⏎ energy	a>MTIKU
+⏎ empresa	4WEDYEZ
+⏎ end	I=^F;@b
+⏎ ende	1AR<F?i
+⏎ ending	:WJE=Ia
+⏎ ends	7UP=6aF
+⏎ energy	a>MTHKU
 ⏎ enfant	UTQ;VD:
-⏎ engineer	>NICPHZ
-⏎ english	C;KIHLh
-⏎ enjoy	?IAaQB[
+⏎ engineer	>MICPHZ
+⏎ english	C;LIGLh
+⏎ enjoy	?HAaQB[
 ⏎ enter	3^LEcTD
-⏎ entrada	WPDB7Ga
+⏎ entrada	WQDB7Ga
 ⏎ entrega	PBHi+:>
 ⏎ entregado	P=C[O:L
 ⏎ entri	aKW=@CM
-⏎ entro	b?55U96
+⏎ entro	b@55U:6
 ⏎ entrée	M[=:F>a
-⏎ equipo	FbMBJD9
-⏎ er	g1OA[5,
-⏎ es	P4LI_;N
-⏎ esporre	DUIC@EY
-⏎ estado	8aQ<XGQ
-⏎ estate	W?Wa:@A
-⏎ este	>C>;bHa
-⏎ estimada	R_>RUB=
-⏎ estimado	:USXQV>
+⏎ equipo	EbMCJD:
+⏎ er	g0PA[5-
+⏎ erläuterungen	TGIa@LB
+⏎ es	P4LI_<M
+⏎ esporre	DVJD@EY
+⏎ estado	8]Q<YGO
+⏎ estate	W?Wa:@B
+⏎ este	>C?;bHa
+⏎ estimada	Q_>RUB=
+⏎ estimado	:USXPV>
 ⏎ estimat	=TCS?XR
-⏎ estimate	H<K<;g<
-⏎ estratto	V@P6IEW
-⏎ et	R/LFQZV
-⏎ euer	c>T;<GK
+⏎ estimate	H<K<;g;
+⏎ estratto	V@O6IEV
+⏎ et	Q/MFQZV
+⏎ euer	c?T;<GK
 ⏎ eur	a%3[B/"
-⏎ euro	n(+<N,O
+⏎ euro	n(+<M,P
 ⏎ exam	c>TAD9K
-⏎ examen	SaA=8RE
+⏎ examen	TaA=8RE
 ⏎ exces	<a]T3C8
-⏎ exigible	d<B?LC:
+⏎ exigible	d<C?LC:
 ⏎ exp	9b:=6]5
 ⏎ expect	39Gg<?Z
 ⏎ expedición	FaEJHG@
-⏎ expediente	fFKHBGF
-⏎ expir	Ek,:,d"
-⏎ expiration	>eBE=b:
-⏎ expire	8YT>:[:
-⏎ expiry	4kGED9J
-⏎ extra	jNE60=U
+⏎ expediente	fGLHBGG
+⏎ expir	Ek,:-d"
+⏎ expiration	>eBE=b9
+⏎ expire	7YT>:[:
+⏎ expiry	4kGEE9J
+⏎ extra	jND61=S
 ⏎ extract	RNUNYM9
+⏎ extracto	AVEA:Jc
 ⏎ extrait	GGaWEMB
-⏎ factura	VT;?T?B
-⏎ facture	U57-b:O
+⏎ factura	VT;?U?B
+⏎ facture	V58-b8O
 ⏎ factuur	bS=.N94
 ⏎ factuurdatum	hBEE@E?
 ⏎ fahrzeug	;j=FCG7
-⏎ fait	LS@6TLU
+⏎ fait	MS@6SKV
 ⏎ faktura	u<C8%?5
 ⏎ fakturadatum	i<A65=;
-⏎ fall	V67UM>[
-⏎ fam	aaGA:@9
+⏎ fall	S56SM=]
+⏎ fam	aaGB:@9
 ⏎ familie	N>VG[H?
 ⏎ famille	9ZQ>hJ;
-⏎ family	RcBCS6F
+⏎ family	RcBCT6E
 ⏎ fare	>5G<b;V
 ⏎ father's	J9NMTM_
-⏎ fattura	a49&W97
-⏎ fd	@REMDLY
-⏎ feb	h.B8BHa
-⏎ febbraio	QAF>EWX
-⏎ februari	Y19b<59
+⏎ fattura	a49&V97
+⏎ fd	@RDMDLY
+⏎ fdo	Q?K<aHL
+⏎ feb	h.B8BH[
+⏎ febbraio	RAF>EWX
+⏎ februari	Y19b<49
 ⏎ february	Y"GKPEb
-⏎ fecha	HQHVI:V
+⏎ fecha	IQHVI:V
 ⏎ fed	CGMaJNB
-⏎ fee	PFHNb/A
-⏎ fees	]>N2P;T
-⏎ feliz	>UTC;[=
-⏎ ferie	@EKfII8
+⏎ fee	PFHOb/A
+⏎ fees	]>O2Q;T
+⏎ feliz	>UTD;[<
+⏎ ferie	@EKfIH8
 ⏎ festgesetzt	aHHZ<IA
 ⏎ fibra	>:;F]bF
-⏎ fiche	>PHc<L=
+⏎ fiche	>PHc=L=
 ⏎ file	<bHU<GW
-⏎ fin	;aLLE7U
-⏎ final	a/CSUT%
+⏎ fin	8aKLH7U
+⏎ final	a/CTUT%
 ⏎ fine	VYH/[2:
-⏎ finish	WY?B8LP
-⏎ fino	:>YD@aI
-⏎ fire	a4FCC@d
-⏎ firma	X<XS?BV
+⏎ finish	WY?B9LP
+⏎ fino	:>YD@aH
+⏎ fire	a3FCB@c
+⏎ firma	X<XS?BW
 ⏎ first	O59QTZT
 ⏎ fitt	9XBD@_T
 ⏎ five	<[J_BEB
-⏎ fixed	A]F7=Ba
+⏎ fixed	A]F7=B[
 ⏎ flat	]]:NDT7
 ⏎ flight	:NK[:B]
-⏎ fond	PFD?@F^
-⏎ fondo	eCI;BET
-⏎ food	IQKSV<Q
+⏎ fond	OFE@@F^
+⏎ fondo	fRC:@DP
+⏎ food	IRKRV<Q
 ⏎ for	;GE8fZS
-⏎ forderung	fIEDAK?
-⏎ forfait	RTBRSF;
-⏎ form	a;?OJ6R
-⏎ forma	;KX9hF<
-⏎ fornitura	aMNJEMM
-⏎ four	bTFK<@:
-⏎ fr	N0///5p
-⏎ frai	aSOZ%?5
-⏎ franchise	T;XTYI<
-⏎ frau	L9FNOLa
+⏎ forderung	fIEDAK>
+⏎ forfait	PT=RSFM
+⏎ form	a<?OJ6S
+⏎ forma	:KW9iF:
+⏎ four	bTFK=@:
+⏎ fr	N0//.5p
+⏎ frai	bSOZ#?1
+⏎ franchise	T;XUYI<
+⏎ frau	M9FNNLa
 ⏎ free	+PF:1nK
 ⏎ freundliche	FSXTSH:
 ⏎ fri	PEGER@Z
-⏎ from	2YETK4a
+⏎ from	2ZETK4a
 ⏎ fuel	@IJTiG;
-⏎ full	MRB8TX?
+⏎ full	NRA8TX=
 ⏎ fund	CXAX,:a
 ⏎ further	L3?[UEY
-⏎ fällig	ZSC*Y;"
-⏎ fälligkeit	iPQ,>B:
-⏎ fälligkeiten	aJIGKKD
-⏎ février	PRNa2BD
+⏎ fällig	ZRC+Y<"
+⏎ fälligkeit	jPQ+>B9
+⏎ fälligkeiten	bJIGJKD
+⏎ février	PRN[3BD
 ⏎ für	W?KROHN
-⏎ g	JOV;P@U
-⏎ g'day	5_U=KLG
-⏎ gaat	I4bCWI?
-⏎ galette	BCFCR?b
+⏎ g	JOV;Q@U
+⏎ g'day	5_U=KLF
+⏎ gaat	I5bDVI?
+⏎ galette	BCFDR?b
 ⏎ garage	XPC?^G6
 ⏎ garanti	9I[?_@<
-⏎ garantie	?gD:Z?7
-⏎ garantiebewij	CgBE>D>
-⏎ garantía	@]ETUE=
-⏎ garanzia	AcA=VQ=
-⏎ garde	ZJTT@JH
-⏎ garden	:>VGN<f
+⏎ garantie	@gD:Z?7
+⏎ garantiebewij	DgBE>D>
+⏎ garantía	@]EUTE>
+⏎ garanzia	AcA=VQ>
+⏎ garde	ZJTT@JG
+⏎ garden	:=VGN<f
 ⏎ gasto	fM>PFG<
-⏎ gaz	N;RDWTK
-⏎ geb	YaKCCJ=
+⏎ gaz	N:RDWTK
+⏎ geb	YaKDDJ>
 ⏎ gebi	<iED6G>
 ⏎ geboren	F]B;>=T
 ⏎ gebühr	aaCO;?3
-⏎ gebührenbescheid	jGDH:KE
-⏎ geen	ULa<ER;
-⏎ gegen	V@DTL_7
+⏎ gebührenbescheid	kFDH8KD
+⏎ geen	ULa<DR;
+⏎ gegen	V?DSM_8
 ⏎ geht	^?COKF8
-⏎ geld	c8K=8DN
-⏎ geldig	4wB85.9
-⏎ geleverd	Y?BO^A4
-⏎ geliefert	=BDaXBE
-⏎ gelieve	pBJD3HB
+⏎ geld	c8K=8DO
+⏎ geldig	4wB84.:
+⏎ geleverd	Z?BO^A4
+⏎ geliefert	=BDaXBF
+⏎ gelieve	pBJD2HB
 ⏎ general	aKJEBHV
 ⏎ gennaio	]DJJE=W
 ⏎ gent	OSL?MGV
-⏎ geoff	aSF@DGK
+⏎ geoff	aSFADGK
 ⏎ gerät	EdEIECB
-⏎ gesamt	c>9KLQ4
-⏎ gesamtbetrag	@DM@hJE
-⏎ gesendet	I@VJDJX
+⏎ gesamt	d>9KKQ3
+⏎ gesamtbetrag	@DM@hJD
+⏎ gesendet	I?VJDJX
 ⏎ get	X6F@Va:
-⏎ gezahlte	KD=ULE[
+⏎ gezahlte	LD=TKE[
 ⏎ gift	9iEQX32
 ⏎ give	9aC@CI^
-⏎ given	?bJHGFN
-⏎ goed	BOBQgJ9
-⏎ good	/q?M2R@
-⏎ government	HCLETHa
-⏎ graag	ZGJB;DY
-⏎ grab	]@D:KUR
-⏎ gracia	eHP1H<>
+⏎ given	?bJHFFN
+⏎ già	GYPDWI?
+⏎ goed	AOBQgJ8
+⏎ good	/q?M3S@
+⏎ got	3;E=f[K
+⏎ government	HCLFTIa
+⏎ graag	aFI@:BX
+⏎ grab	]?D:JUR
+⏎ gracia	dHP2G<>
 ⏎ grand	@CLDI[X
 ⏎ grant	1XCj3Z%
-⏎ grati	:^UDA6P
-⏎ grave	WcADDI9
-⏎ grazie	YYBH66c
-⏎ green	]VWJ;G@
-⏎ groet	d]DFH9*
-⏎ groeten	7aMGBEV
-⏎ groetj	Z@M@OBU
-⏎ gros	9GF_8>]
-⏎ ground	i?IB?I<
-⏎ grund	?;D>[Ac
-⏎ grundabgabenbescheid	aHHGJL@
-⏎ grundprei	EaM?Q@>
-⏎ grundsteuer	YCC8XG;
-⏎ gruß	YPW5VC/
-⏎ grüezi	AZUFUK@
+⏎ grati	:^UDA6Q
+⏎ grave	Wc@DDI9
+⏎ grazie	YYBI56c
+⏎ green	^VWJ;G@
+⏎ groet	d]EFH:*
+⏎ groeten	7aMGBEU
+⏎ groetj	Z@M@NBU
+⏎ gros	9GFa8?]
+⏎ ground	h?IB?I<
+⏎ grund	?;D>[Ab
+⏎ grundabgabenbescheid	aGHGJLA
+⏎ grundprei	D_K>T@>
+⏎ grundsteuer	WCCHXF9
+⏎ gruß	[OV4UB/
+⏎ grüezi	AZUFTK@
 ⏎ gst	iHV??I9
-⏎ guarantee	CcFE?@V
-⏎ guest	O3]9[AK
-⏎ gut	aYBIBJ<
-⏎ gute	>H^OKDU
-⏎ guten	NNKXG@R
-⏎ guthaben	5>F]3=]
+⏎ guarantee	CcFF?@V
+⏎ guest	O3]9[AL
+⏎ gut	aYBIBI<
+⏎ gute	?H^OJDU
+⏎ guten	MNJWI@R
+⏎ guthaben	--;S.2m
 ⏎ gutschrift	7=Gk7EB
-⏎ gültig	0cG91EJ
-⏎ h	[=;RS5O
-⏎ ha	VM.OO:V
-⏎ hai	X3fAMJC
-⏎ half	a6KQERD
-⏎ hallo	OeBVD7>
-⏎ hand	NJGb@C:
+⏎ gültig	1cG91EJ
+⏎ h	[<;RS5O
+⏎ ha	VM/OO:V
+⏎ haben	aCLNGNJ
+⏎ hai	X3fALIC
+⏎ half	a6LQERD
+⏎ hallo	OfBVE7=
+⏎ hand	NJGb@C9
 ⏎ handteken	RUFBZK?
-⏎ happy	C^a9[5F
+⏎ happy	B^a9[5F
 ⏎ hartelijke	9[VIAHG
-⏎ hasta	@_9:7_D
+⏎ hasta	@_9;7aC
 ⏎ hauptforderung	aMJMHOL
 ⏎ have	G;OD?Vc
 ⏎ he's	e?K=>CQ
 ⏎ hear	?>H:]F^
-⏎ hebt	IZGWSM?
-⏎ hecho	U@F=5c<
-⏎ held	@KMEJDc
-⏎ hello	SR@E[,M
+⏎ hebt	IZGXSM@
+⏎ hecho	UAF>6b<
+⏎ heizung	G@IRaJQ
+⏎ held	@KMEKDc
+⏎ hello	TR@E[,M
 ⏎ hemo	B[=ZRG:
 ⏎ henk	a@?KVM>
 ⏎ here	JaVW:I4
 ⏎ here's	?;P=S_Q
-⏎ herr	kaG<)8E
+⏎ herr	kaG=*8E
 ⏎ herrn	[MFJYK6
-⏎ herzlich	ATJFHIa
-⏎ herzliche	@XPAZIA
+⏎ herzlich	@TJFHIa
+⏎ herzliche	@YPAZI@
 ⏎ het	U"QZ2;e
-⏎ heur	NBHj=I;
+⏎ heur	NBHj=I:
 ⏎ hey	YPa?IL)
-⏎ hi	^NAJV;B
+⏎ hi	^NAIV;B
 ⏎ hierbij	=VN;<Aa
-⏎ hiermit	>aM=IKF
+⏎ hiermit	>aM=JKF
 ⏎ hire	~?PC'G5
 ⏎ ho	NNGbEJ=
 ⏎ hochachtungsvoll	]@TRLL>
 ⏎ hoi	OTNGZC:
-⏎ hola	GaK9LUF
-⏎ holder	Bu@a25"
-⏎ holiday	HDOg:ML
+⏎ hola	K[K8KTE
+⏎ holder	Cu@a25"
+⏎ holiday	HEOg:LL
 ⏎ home	EY<4T>Y
 ⏎ honorair	aFKV4J=
-⏎ honorar	PEHX7GU
-⏎ hoofdsom	aLLGKMC
-⏎ hora	;=EBRKf
+⏎ honorar	PEHW7GV
+⏎ hoofdsom	aLLGKMB
+⏎ hora	:=EBRKf
 ⏎ hospital	ETKG=K^
-⏎ hot	B;HFBBj
-⏎ hotel	;7DW5aS
-⏎ hour	=NEY]>N
-⏎ hous	MFNc>LB
-⏎ house	UIQXUF<
-⏎ how	HNV8cT=
-⏎ hr	1W@^V=N
-⏎ hst	cFXL?II
-⏎ huur	=Ha7]<S
-⏎ huurder	B^]G?H9
-⏎ i'd	aKDEIID
+⏎ hot	B;HGABj
+⏎ hotel	<7DW5aR
+⏎ hour	=MEY]>N
+⏎ hous	MGNc=LA
+⏎ house	VIQXUF<
+⏎ how	INV8cT=
+⏎ hr	1W@]V=N
+⏎ hst	cFXL>IH
+⏎ huur	=M]7]>M
+⏎ huurder	B^]G@H9
+⏎ i'd	aKDEHID
 ⏎ i'll	UGI]<=L
 ⏎ i'm	]NLA29W
-⏎ iban	c?C4M@M
-⏎ ich	]63SP?U
-⏎ id	U]KUGK;
-⏎ if	eKIS4>T
+⏎ iban	d>C4M@M
+⏎ ich	[52QN<Z
+⏎ id	U]KUGK<
+⏎ if	eKIS4?U
 ⏎ ihnen	^COA7JN
-⏎ ihr	JWNII+V
-⏎ ihre	FaIa9:R
-⏎ ik	@JGAKEe
-⏎ il	QMJQM>O
-⏎ im	9aFQXF9
+⏎ ihr	JWNIJ+U
+⏎ ihre	C[Ha8:W
+⏎ ik	@JGALEe
+⏎ il	RMJQM>O
+⏎ im	U_DMV@0
 ⏎ immatriculation	EaJHDJ@
 ⏎ import	TLNAS>G
-⏎ important	_NJHDY?
-⏎ importe	GW9K^<A
+⏎ important	^NJHDY?
+⏎ importe	HV:K]<@
 ⏎ importo	NKTVTG%
-⏎ imposta	aAC;RIF
-⏎ impuesto	e<A=GCN
-⏎ impôt	L;GV/Da
+⏎ imposta	aAC;RID
+⏎ impuesto	d<@=KCN
+⏎ impôt	M;GV/Da
 ⏎ in	>EM]L=]
-⏎ incasso	Y>U<@E^
-⏎ información	M=P@8D_
+⏎ incasso	Y>U<AE^
+⏎ información	H<N@KD^
 ⏎ information	Z;MGEK]
-⏎ ingang	?k<FAH5
-⏎ ingangsdatum	5gB<8>V
-⏎ ingreso	P?F_9EO
-⏎ inh	OY^H?HG
+⏎ ingang	?k<F@H6
+⏎ ingangsdatum	5gC<8>V
+⏎ ingreso	T>F^1EM
+⏎ inh	PY^H?HG
 ⏎ inhaber	Bh?GC@<
-⏎ inicio	[ZN?5=C
-⏎ inizio	ISB>2YW
-⏎ inkomstenbelast	LAI^=FB
-⏎ inscription	WI>@NBY
-⏎ inspect	DSD?BDV
+⏎ inicio	[ZO?4=C
+⏎ inizio	IRB>2YX
+⏎ inkomstenbelast	MAI^=FB
+⏎ inscription	WI>@OBY
+⏎ inspect	ESD?BDV
 ⏎ install	@cCG7TR
-⏎ instalment	vQ@'4>H
+⏎ instalment	vP@(4>H
 ⏎ instruction	5[M8GGV
-⏎ instrument	?YG>:Da
-⏎ insur	7oSF,@F
-⏎ insurance	a3HNNE>
+⏎ instrument	?XG>:Da
+⏎ insur	7oSF,@E
+⏎ insurance	b3GNNE=
 ⏎ int	bFIG<JC
-⏎ interest	a:LP"9d
-⏎ intervention	XMHHYF>
-⏎ intestatario	NVJEXD=
-⏎ intérêt	<VM3A<g
-⏎ inv	R@F0h>8
-⏎ invoice	WLC8OSP
-⏎ irpef	:AHQDF]
-⏎ irpf	>AIW>FX
-⏎ is	V0YX>SM
+⏎ interes	BPKB>Hb
+⏎ interest	]:LQ"9d
+⏎ intervention	XMHHYE>
+⏎ intestatario	OVJEXD=
+⏎ intérêt	=VM5C?e
+⏎ inv	R@F0i>8
+⏎ invoice	WLC8PSP
+⏎ irpef	:AHPDE]
+⏎ irpf	?@IW>FV
+⏎ is	W0YX>SM
 ⏎ iscritto	:PV;@A_
 ⏎ issue	bIYX5E+
 ⏎ it	IDKhEHN
 ⏎ it'll	AaJd;A8
-⏎ it's	K@;GJbY
-⏎ item	@IPa?6Z
-⏎ iva	k05D@IQ
+⏎ it's	K@;HIbY
+⏎ item	@IPa>6Z
+⏎ iva	k04DAIP
 ⏎ j	U/PTURG
 ⏎ j'ai	TBM;VFQ
-⏎ jahresabrechnung	YEGUJH@
-⏎ jahresbetrag	RBCB]E<
-⏎ jahresgebühr	FMN@bIK
-⏎ jahreskarte	@gFGDJ;
+⏎ jahresabrechnung	YEGVJH?
+⏎ jahresbetrag	RBCC]E=
+⏎ jahresgebühr	ILN@aIK
+⏎ jahreskarte	AgFGDJ;
 ⏎ jan	d%E9;Bd
-⏎ januari	NLKX?4U
-⏎ janvier	KHGHZ@T
-⏎ je	FAT^S;L
-⏎ jean	UIIYFK@
-⏎ jens	NPIHaJ:
+⏎ januari	MKKX?4U
+⏎ je	GAT]R;L
+⏎ jean	TIIYGK@
+⏎ jens	NOJHaJ:
 ⏎ job	dVAHB3A
 ⏎ join	EL>Z5d?
-⏎ jour	<@R=^Gb
+⏎ jour	<@R>^Ga
 ⏎ july	dHBM/FO
-⏎ june	I.RRYVG
-⏎ juror	:BKTEEd
+⏎ june	I/RRYVH
+⏎ juror	:BKTFEd
 ⏎ just	[V59MHL
-⏎ k	RQ6TYEK
-⏎ kan	a?DAMJX
-⏎ kantoor	QRHXUK>
+⏎ k	SQ6TYEJ
+⏎ kan	_?DAMJX
+⏎ kantoor	PRIYTK>
 ⏎ kassenzeichen	n@AA<D9
-⏎ kaufdatum	?h@?;<=
+⏎ kaufdatum	?h@?:<=
 ⏎ kaution	aZAF3E<
-⏎ kd	YBPa:ED
-⏎ keep	9SESLOY
-⏎ keine	9a9[5AE
-⏎ kennzeichen	jP@=,CN
-⏎ kenteken	BhB;N<H
+⏎ kd	YBPa:EC
+⏎ keep	8SESLOY
+⏎ keine	9a9[6AE
+⏎ kennzeichen	jP@<,CN
+⏎ kenteken	AhB;N<H
 ⏎ key	KPHVVE?
 ⏎ keys	BXH>[?S
-⏎ kg	XYCY695
-⏎ kind	RO<1W>U
-⏎ kindly	j2BOHAK
-⏎ kit	L=DZWGH
-⏎ klant	UKCDM:T
+⏎ kg	XXBY696
+⏎ kind	RO<1X>T
+⏎ kindly	k2BOH@K
+⏎ kit	L=D[VGH
+⏎ klant	UKBDM:U
 ⏎ kleine	NPRLZL<
-⏎ km	CVJ>e=;
-⏎ konto	S7:Z0A]
-⏎ kopie	QGJ?XKA
-⏎ kosten	ZI<a1AQ
-⏎ kr	a9G>YJ5
-⏎ kunde	bZ@LHA-
-⏎ kundennummer	PNF<^GF
-⏎ kündbar	?0sE<??
-⏎ kündigung	9;aFQ@N
-⏎ kündigungsfrist	?SPISJQ
-⏎ kč	j13V"4%
-⏎ l	KE?;TBa
+⏎ km	CVJ>e<;
+⏎ konto	PH:Y.?a
+⏎ kontoauszug	9OH>;Ff
+⏎ kopie	QGJ@XKB
+⏎ kosten	[J=_0AP
+⏎ kr	a9G>XJ6
+⏎ kunde	bZ@LGA-
+⏎ kundennummer	QNG<]GF
+⏎ kündbar	@0sE<?>
+⏎ kündigung	9;aEQ@N
+⏎ kündigungsfrist	@SPIRJQ
+⏎ kč	j13W"4%
+⏎ l	KG?<TBa
 ⏎ l'abbonamento	;[SLVLC
-⏎ l'assemblea	HFYH]M>
+⏎ l'assemblea	GFYH]M>
 ⏎ l'importo	4GFl>KB
 ⏎ l'équipe	HR[SA;M
-⏎ la	HXXHT?J
-⏎ laatste	BS_KBW-
+⏎ la	IWWHT?J
+⏎ laatste	BS_KAW-
 ⏎ labor	BEK?UBa
-⏎ labour	ZAJ=YC>
-⏎ land	QSF@UHJ
-⏎ landlord	>e:I_F?
+⏎ labour	W@J=aB=
+⏎ land	QTF@UHJ
+⏎ landlord	>e:J_F?
 ⏎ las	A*SFW@c
-⏎ last	MSD;GUW
-⏎ late	U0C0UGY
-⏎ laufzeit	2bY@3S1
+⏎ last	MSD;FUW
+⏎ late	V1C1TGX
+⏎ laufzeit	2bYA3T0
 ⏎ lave	UQCH[E@
-⏎ lavoro	h@FB8IV
+⏎ lavoro	hAGB8IV
 ⏎ le	CYNl;8K
-⏎ leak	BFKIgL@
+⏎ leak	BFKIfMA
 ⏎ lease	NfY@0@,
 ⏎ leav	FB]??Wa
-⏎ leave	lC2Q06J
-⏎ left	SZ=Ba:/
-⏎ leider	PFUG9M]
-⏎ less	ZHFF[9,
-⏎ lesson	VAS>aB0
-⏎ let	DR?5YWQ
-⏎ letter	aB<97De
-⏎ lettura	[;BC:Ce
-⏎ letzte	]_/@BHO
-⏎ letzter	GQ^2/[H
+⏎ leave	kC2R/7J
+⏎ left	TZ=Aa:/
+⏎ leider	RFUG8Ma
+⏎ less	ZHFF[:,
+⏎ lesson	WAS>aB0
+⏎ let	DQ?5YWQ
+⏎ letter	aB<98De
+⏎ lettura	Z;BC:Ce
+⏎ letzte	a_/@BHO
+⏎ letzter	GQ^2/[G
 ⏎ lever	8<E_8aE
 ⏎ levy	lCBATB5
-⏎ licence	TcK:O62
-⏎ licencia	BfWD5H:
+⏎ licence	ScK:P62
+⏎ licencia	CfWD5I:
 ⏎ license	P^MMIL?
 ⏎ lid	NZKX:A;
-⏎ lidnummer	IZVA8V<
-⏎ liebe	NMPQQ9M
-⏎ lieber	6a8dT;:
+⏎ lidnummer	IZVA8V=
+⏎ liebe	LNPQQ:M
+⏎ lieber	7a8dT;:
 ⏎ lief	>QURAEX
-⏎ lieferschein	ICHN?G^
+⏎ lieferschein	ICHN?F_
 ⏎ lieferung	VAFc>I3
-⏎ lien	bFLI<JW
-⏎ lieve	I:QHOI]
-⏎ liever	V[ZE7G9
+⏎ lien	bFLI=KW
+⏎ lieve	H:RHOI]
+⏎ liever	U[ZE6G9
 ⏎ lift	T/:7[9Z
-⏎ ligne	X@FQQGB
-⏎ limit	FVGFCa;
-⏎ limpieza	cABFDGU
-⏎ line	TEE<P?Z
-⏎ linea	fL>;.AS
-⏎ liquidación	j=EO5T7
-⏎ livré	aTGS:=G
+⏎ ligne	W??QPFS
+⏎ limit	FUGFCa;
+⏎ limpieza	c@BFDGU
+⏎ line	TEE<O>[
+⏎ linea	fL?;.AS
+⏎ liquidación	j=EO5T8
+⏎ livré	]TGS:=G
 ⏎ lo	1>VdNCS
 ⏎ loan	;WBH]:V
 ⏎ local	XEOE>XM
-⏎ locataire	UYNFJI=
-⏎ logement	Q]K>RI7
-⏎ lohnsteuer	4=Fa=BV
-⏎ loonheff	:=F_>FQ
+⏎ locataire	UYNGII=
+⏎ location	]CTC@GX
+⏎ logement	R]K>RI7
+⏎ lohnsteuer	3=Fa=BV
+⏎ loonheff	:=F_=FQ
 ⏎ loopt	6eWC<F9
-⏎ looptijd	@bZA7F8
+⏎ looptijd	AbZA6F8
 ⏎ lordo	;GJgBG;
-⏎ lost	YYRR7BG
+⏎ lost	YYSR8BG
 ⏎ lot	QDOV[A-
 ⏎ love	ANW8RJ[
-⏎ loyer	UX>1SU?
+⏎ loyer	VY?1SU>
 ⏎ lugano	]RLH?MB
-⏎ lugar	b=FE?KX
+⏎ lugar	a=FE?KY
 ⏎ lunch	F@KMOGa
 ⏎ luz	GSSRYI=
-⏎ läuft	=_MDXC5
-⏎ línea	R5F;]D<
-⏎ líquido	:8Ek0@J
-⏎ m	OF;Z;LZ
-⏎ ma	@4GA<Ml
-⏎ maak	qEDD6JG
-⏎ maart	O?WUQD?
-⏎ mahngebühr	gKCN=OG
+⏎ läuft	>_MDXC5
+⏎ línea	R4G<]E<
+⏎ líquido	:8Fk0@J
+⏎ m	PF;[:LY
+⏎ ma	@4G@;Ml
+⏎ maak	qEED6JG
+⏎ maart	O?WUPD?
+⏎ mahngebühr	iKCM<NE
 ⏎ mahnkosten	[I>KXNG
 ⏎ mahnspesen	cIKMAMG
 ⏎ mail	TS=a?IE
-⏎ main	V<HIETZ
-⏎ maintenance	d@J>6IV
-⏎ make	aMME>KV
-⏎ malgré	nD@K?NA
+⏎ main	V<HIESZ
+⏎ maintenance	d@J>6IW
+⏎ make	aNME>KV
+⏎ malgré	nD@K@NA
 ⏎ manager	9LFSSKa
-⏎ mano	g>CETD?
-⏎ mantenimiento	=TQJZKE
+⏎ mano	h>CETD?
+⏎ mantenimiento	=UQJYKD
 ⏎ many	U@NCTAO
-⏎ mar	E7GIEFj
-⏎ march	O@>a2SN
+⏎ mar	E7GJEFj
+⏎ march	O@>a2SO
 ⏎ marcu	Z<HMF@_
 ⏎ margaret	hW75J<7
-⏎ mars	F?Eg/;@
+⏎ mars	F?Eg/<@
 ⏎ marzo	J8=X9Rf
 ⏎ material	?RJLNaT
 ⏎ math	=?G=>Ug
-⏎ matricola	NaGB8BI
-⏎ matricule	VHNFWM=
-⏎ matrícula	Oe<;GS3
-⏎ maturity	5bKZ:DG
+⏎ matricola	NaHB8BI
+⏎ matricule	UHNFWM=
+⏎ matrícula	Pe<<FS3
+⏎ maturity	5bKZ;DG
 ⏎ may	W-8Sa5Z
-⏎ me	j;?<:>S
-⏎ mededel	g:AB4DZ
-⏎ medical	TWI:PIJ
-⏎ medicare	KFKa<KX
+⏎ me	i;?<9>S
+⏎ mededel	g:AA4DZ
+⏎ medical	SWI:PIJ
+⏎ medicare	KFKa<LW
 ⏎ mei	HVCa:AK
 ⏎ member	MMJ_9BS
-⏎ membership	s[J;"8+
+⏎ membership	s[J;"8,
 ⏎ mensa	d:GGFJK
-⏎ mensualité	a[;LABB
+⏎ mensualité	][<LABB
 ⏎ menu	eQSBA=@
-⏎ merci	R9>S]S7
-⏎ met	7BVGS]W
-⏎ meter	eNEQA>K
-⏎ meterstand	JH=:QB]
-⏎ method	5EHJjKZ
-⏎ mevr	K5EUQVW
+⏎ merci	R9>SaS8
+⏎ met	7CVHS]V
+⏎ meter	eNEQA>L
+⏎ meterstand	JH=:PB]
+⏎ method	4EHJjKZ
+⏎ mevr	L5ETQVW
 ⏎ mevrouw	=@E]WRS
-⏎ mi	GKP7E<c
+⏎ mi	GKQ7E<d
 ⏎ miete	MYQ:5@N
-⏎ mieter	8_TQMDD
-⏎ mietvertrag	N]>S6F6
-⏎ mietzeit	TWRLDK<
+⏎ mieter	8_TPMDD
+⏎ mietvertrag	N^>S7F7
+⏎ mietzeit	SWRLDK<
 ⏎ mileage	NWJW<KR
-⏎ mini	=:SIZLW
+⏎ mini	=:SIZLX
 ⏎ minimum	jSO7CC-
 ⏎ minut	9GMHDGg
 ⏎ mise	VLSL@WG
-⏎ miss	PEK6_;O
+⏎ miss	OFL6a<P
+⏎ mit	F]I@WEL
 ⏎ mitgli	Y]UA>C<
 ⏎ mittwoch	F=D?DGf
-⏎ mme	CX9QhH7
-⏎ mobile	>?G=9Gn
-⏎ mode	8@L8wF1
-⏎ model	EVFD7YJ
-⏎ moin	T9YEYJ8
-⏎ mon	U:H>F<a
+⏎ mme	CX9QgK5
+⏎ mobile	>@G=9Gn
+⏎ mode	8@L8wF0
+⏎ model	EVFD7YK
+⏎ moin	T9YFYJ8
+⏎ mon	V:H>F<a
 ⏎ money	]?GLM<K
 ⏎ monitor	d[DF7E<
 ⏎ montage	S;B<aTA
-⏎ montant	K8?bN6T
+⏎ montant	K8?bN6S
 ⏎ month	XXML4RJ
-⏎ monthly	NRZN01^
-⏎ monto	Q9<5_FS
-⏎ monture	I:AP]C>
+⏎ monthly	NRZN01]
+⏎ monto	Q:<5_GQ
+⏎ monture	J;AQ]C?
 ⏎ more	YESa?LA
-⏎ mortgage	EYC;A=a
+⏎ mortgage	EYD;A=a
 ⏎ mot	Tb=A88-
-⏎ mother's	P:NJJaS
+⏎ mother's	P:NJJaR
 ⏎ motivo	.FOYZDb
-⏎ motor	:q?@4[.
+⏎ motor	:q@@4[.
 ⏎ move	2KQT4Mc
-⏎ mr	HS9TDJ[
-⏎ mrs	cPJOG;E
+⏎ moving	a?[NIN?
+⏎ mr	GS9TGJ[
+⏎ mrs	cPJOG<E
 ⏎ ms	>MH=W;e
-⏎ must	LcD?<V3
+⏎ must	KcE?<V3
 ⏎ mutuelle	cDI=IJ@
-⏎ mwst	v?:=7=Q
-⏎ my	Y.>8:<o
-⏎ ménage	eGJEBHC
+⏎ mwst	v?:=7=P
+⏎ my	Z.>89<o
+⏎ ménage	dGJEBHC
 ⏎ möchten	9^YHEM:
-⏎ n	9j<?TKE
+⏎ n	8k<?SKD
 ⏎ na	aOOD:@D
 ⏎ naam	Jl5@6:F
-⏎ nachzahlung	l?=DHB9
+⏎ nachzahlung	n?>BHB9
 ⏎ name	&q7GI5W
 ⏎ named	>NF[JIV
 ⏎ national	FFMaJHW
-⏎ nationality	LnNNNN1
-⏎ nd	o;F?H>C
+⏎ nationality	MnNNNN1
+⏎ nd	o;F?G>C
 ⏎ ne	0SGEgXQ
 ⏎ net	P*<yB70
 ⏎ neto	I@Gk0<8
 ⏎ netto	F*7t#2I
 ⏎ neu	>MYEE^<
-⏎ neue	?3SESUX
-⏎ neuer	EKGKP=]
+⏎ neue	@3SETUW
+⏎ neuer	EJGKP=a
 ⏎ new	T-QGGWZ
 ⏎ next	CVPRJ:P
 ⏎ ni	DJNaHM=
-⏎ nicht	8aVUFR=
-⏎ niet	GQEDa:M
-⏎ nieuw	TAOC7Da
-⏎ nieuwe	JVTE8AX
-⏎ nieuwjaarsborrel	>>SBE>b
+⏎ nicht	8aUUGR=
+⏎ niet	GQECb:K
+⏎ nieuw	UANC6Ea
+⏎ nieuwe	IVUE8AX
+⏎ nieuwjaarsborrel	>>SAE>c
 ⏎ nieuwsbrief	@TVLIJR
-⏎ night	W8CL5]S
-⏎ no	"U.TdSb
-⏎ noch	AJQ;f<O
+⏎ night	W9CL5^S
+⏎ no	"U-TdSb
+⏎ noch	BJQ;f<K
 ⏎ nog	VZA.X;7
-⏎ nom	9fHGDQ<
-⏎ nombre	=Q@<@Ce
-⏎ nome	NW=KTJT
+⏎ nom	8gHGCP:
+⏎ nombre	=S@;?Bd
+⏎ nome	MW=KTJT
 ⏎ nomination	DEAIHJf
 ⏎ nominee	?_IDDMQ
-⏎ non	8[SUVSA
-⏎ nonostante	cJIIFNI
+⏎ non	8[SUWSA
+⏎ nonostante	cJIIENI
 ⏎ normal	I;EM;V]
-⏎ nos	LFHaL>O
+⏎ nos	LGIaL>N
 ⏎ not	OWMU"f1
 ⏎ nota	BLBaU;E
 ⏎ note	X,NLRPB
-⏎ noth	"4=2|If
-⏎ notice	WBSDK9a
-⏎ notificato	j@JE<GB
-⏎ notre	QQRBUF:
+⏎ noth	"5=2|Ig
+⏎ notice	XBSDK9a
+⏎ notificato	j@JF<GB
+⏎ notre	RQRBUF:
 ⏎ nous	LAKLS4]
-⏎ nouveau	F@JULE^
 ⏎ nov	E3AHIQf
-⏎ november	c8AR@@S
-⏎ novembre	VFRATJ@
+⏎ november	b8AR@@S
+⏎ novembre	VFSATJ@
 ⏎ now	N^G<WC5
-⏎ nr	KcIP<H@
-⏎ nu	CO=I=a]
-⏎ nueva	P<UAaEM
-⏎ nuevo	D=HaB[Q
+⏎ nr	KcIP;HA
+⏎ nu	DO=I=aa
+⏎ nueva	Q<UAaEM
+⏎ nuevo	C=IaBZQ
 ⏎ nulla	:DGBlI9
 ⏎ number	ZaFV3CD
-⏎ nummer	5eC@OFA
-⏎ numéro	FAKHNMb
+⏎ nummer	5eC@PFA
+⏎ numéro	GAKHMMa
 ⏎ nuovo	M>XICIa
-⏎ nur	16A:Uq1
-⏎ nº	5eB:GG[
-⏎ nächste	D_QD=1P
-⏎ nächster	aAUC?EK
-⏎ née	X[I?DHM
+⏎ nur	16@:Uq1
+⏎ nº	5dB:GG[
+⏎ nächste	DaQD<0N
+⏎ nächster	aAUD?EL
+⏎ née	X[I?CHM
 ⏎ o	NaN83;W
 ⏎ objection	aJNKJOE
-⏎ objekt	T<<?[IN
-⏎ objet	JaR<B=[
+⏎ objekt	U<<?ZIN
+⏎ objet	MaR<A=Z
 ⏎ oct	<IJU[HP
-⏎ october	]:C6:Jb
-⏎ of	XaFIF4C
-⏎ off	:WR>I6a
-⏎ offen	oDC@AH4
+⏎ october	]:C59Jb
+⏎ of	XaFIF3C
+⏎ off	9WR>I6a
+⏎ offen	oDC@AH3
 ⏎ offence	d=GOGHJ
 ⏎ offener	GVND]K9
 ⏎ offer	20<;=qJ
 ⏎ office	aDH:@C^
 ⏎ official	E?OHaL[
-⏎ offre	E==FEl=
-⏎ oggetto	UUFSMR=
-⏎ ohne	YOh?/=:
+⏎ offre	E==FFl=
+⏎ oggetto	SUFRRR<
+⏎ ohne	YNh@/>:
 ⏎ old	PG;SK=Z
 ⏎ omschrijv	DOQU_I:
-⏎ on	mJ=>DHI
-⏎ onderwerp	ROWJQL;
+⏎ on	mJ==EHI
+⏎ onderwerp	ROWJPL<
 ⏎ one	OPW(FbA
 ⏎ online	aF@HT>R
-⏎ only	a<C:9a:
-⏎ ons	L=QG[IK
-⏎ ontvangen	)9>,|?8
-⏎ onze	O=TIPIW
-⏎ open	.GUC:Wq
+⏎ only	a;C:9a:
+⏎ ons	L=QG[JK
+⏎ ontvangen	)9>-|?8
+⏎ onze	O=UIPIW
+⏎ open	0GUC9Vq
 ⏎ openstaand	,GI?lH^
 ⏎ opgemaakt	MQD:CSV
 ⏎ ophalen	FGJXO@Q
-⏎ opzeggen	8IjH2F=
+⏎ opzeggen	8IiH2F=
 ⏎ opzegtermijn	<<bFOHP
 ⏎ or	Q.<@<Fh
-⏎ orario	F3Q=6@i
+⏎ orario	F2Q=6@i
 ⏎ orchard	GDLG>aV
 ⏎ order	0G;vBa1
-⏎ ordinary	BDLaCTP
-⏎ ordine	I6Kl1?0
+⏎ ordinary	BCLaCTP
+⏎ ordine	I6Kl1?1
 ⏎ ore	=9H_XDQ
 ⏎ original	aJOEWB6
-⏎ otherwise	_EXJGE>
-⏎ our	W2ABFgV
-⏎ out	L4>6V;b
-⏎ outstand	E=E]]C3
-⏎ over	b?>H?a7
+⏎ otherwise	_EXJHE>
+⏎ our	W2ABFhV
+⏎ out	L4>6V;a
+⏎ outstand	E=E]^C3
+⏎ over	b?>H@a7
 ⏎ overdue	]EN?YI/
-⏎ overtime	<@FOBH_
+⏎ overtime	<AFOBH_
 ⏎ owing	?BLLcFO
 ⏎ owner	Aa@Q^>6
-⏎ p	Q9VUN>V
+⏎ p	P8VUN>W
 ⏎ paar	?9:lIC5
-⏎ pacht	Z<:@Y@<
-⏎ paciente	]4A7ODW
+⏎ pacht	Z<:?Y@<
+⏎ paciente	a4A7ODX
 ⏎ pack	ROGX<@R
-⏎ paga	0;EXmS1
-⏎ pagabile	o>@=/C:
-⏎ pagada	6:YEkL@
-⏎ pagado	9LAXg9,
-⏎ pagamento	LECQ^67
-⏎ pagar	XKJ@RF>
-⏎ pagato	-NBViA6
-⏎ page	<HC>@Dd
-⏎ pago	U:PG]>2
-⏎ pague	gFEC3QB
-⏎ paid	)ORXtA6
-⏎ paiement	a@KPDR8
+⏎ paga	0;EXmS2
+⏎ pagabile	n>@=/C:
+⏎ pagada	6;YEkLA
+⏎ pagado	:LAXg:+
+⏎ pagamento	MECQ]68
+⏎ pagar	aJJ=QD>
+⏎ pagato	.NBViA6
+⏎ page	<ID>@Ed
+⏎ pago	U:PF]>2
+⏎ pague	gFEC4QA
+⏎ paid	)ORXtA5
+⏎ paiement	a@LPDQ8
 ⏎ pakbon	A;Gj5B6
-⏎ paper	Z0W8Q=V
-⏎ papier	:>DB?>i
+⏎ paper	Z1W9Q=V
+⏎ papier	G;?;;:j
 ⏎ par	VaHZ:C8
-⏎ para	U8cN8U?
+⏎ para	T8cN8U?
 ⏎ parent	O9JATC^
 ⏎ parish	M>FGE[T
-⏎ park	BDC1[Mc
+⏎ park	CDC1[Mc
 ⏎ part	QV=CG0V
 ⏎ parzelle	Mf<43=C
-⏎ pas	RV^8+8S
-⏎ pass	>fEAB>E
-⏎ passage	^GJCU<A
+⏎ pas	QV^7+8T
+⏎ pass	>fEAB>D
+⏎ passage	^GICU=A
 ⏎ passenger	U2H<A=c
 ⏎ passport	TPH?LDV
-⏎ passt	T8]S<;O
-⏎ passé	TXD85YR
+⏎ passt	T9]S<;O
+⏎ passé	TXD85YQ
 ⏎ past	U;T>:Fa
-⏎ pasti	e=FEQE<
-⏎ patient	MK>8]CX
-⏎ patiënt	S;>G[BH
+⏎ pasti	e=FEPE<
+⏎ patient	LK>8^CX
+⏎ patiënt	S<>G[CH
 ⏎ patiëntenfactuur	aHLIBKJ
 ⏎ patron	JXZIYH5
 ⏎ pay	~1?R";M
-⏎ payable	X08fB/1
-⏎ paye	@@Ji@I8
+⏎ payable	X08fA/2
+⏎ paye	@@JiAI8
 ⏎ payee	3GLh8CV
 ⏎ payez	^FGE:[D
 ⏎ payment	_4>c@N=
 ⏎ payroll	P>IJZJP
-⏎ payé	BME5q<6
+⏎ payé	BNE5q<5
 ⏎ paziente	ANC>c@S
-⏎ pedido	I7Do-A-
+⏎ pedido	H7Do-A,
 ⏎ penalty	OID3a?P
 ⏎ pendiente	Q@H:YH@
-⏎ pensioenpremie	>@IVBIV
-⏎ pension	1BHd8FR
-⏎ pensioner	U>Ia;<K
-⏎ pensión	C7AZA=b
-⏎ per	PHGDaLK
-⏎ period	5jMM3RY
-⏎ periode	a4QNE?<
-⏎ periodo	[6JMTFL
-⏎ permesso	DfJHGJ;
+⏎ pensioenpremie	>?IVBIV
+⏎ pension	1BHc8FR
+⏎ pensioner	U?Ia;=K
+⏎ pensión	C6AZB=c
+⏎ per	PHGDaLL
+⏎ period	4jMM3RY
+⏎ periode	b4QOE?;
+⏎ periodo	Y6HKSES
+⏎ permesso	DfJHGJ<
 ⏎ permit	Vm?O5>)
-⏎ personal	NaAJSC@
-⏎ período	WBHY;JO
-⏎ petit	FN_EYG9
-⏎ phone	SSRA=JV
-⏎ photo	[aQ?5>K
+⏎ personal	NaAJRC@
+⏎ período	XBIY<JN
+⏎ petit	FNaEYG9
+⏎ phone	SSSA=JV
+⏎ photo	[aQ>5>K
 ⏎ piano	XWD:XD=
-⏎ pick	:<AbYNR
-⏎ pin	3XF:m78
-⏎ pitch	SaUDBH<
-⏎ pièc	DfKHFG@
+⏎ pick	:=AbYNR
+⏎ pin	3XF:n88
+⏎ pitch	S_UDBH<
+⏎ pièc	DfJHFG@
 ⏎ plac	]>IAUW8
-⏎ placa	]XB?IF9
+⏎ placa	^XB?IE9
 ⏎ plan	RMWKP8E
 ⏎ plann	?PUDFB]
 ⏎ plaque	X[CT9D4
 ⏎ plate	TaD?A9G
-⏎ plazo	R=R6a??
-⏎ please	MIAEO:a
+⏎ plazo	R=R7a?@
+⏎ please	MIAEN:a
 ⏎ plot	EgA8Y:@
-⏎ plus	<<XQCRV
-⏎ poi	6WC:>]Z
-⏎ poli	:PW?SAY
-⏎ policy	QhBNC@A
+⏎ plus	<<XQCSU
+⏎ poi	6WC9>]Z
+⏎ poli	:QX?SAX
+⏎ policy	QhBMC@B
 ⏎ policyholder	K[9BJEP
 ⏎ polisblad	DaCJDII
-⏎ polizia	PVEG:GW
+⏎ polizia	PVEG:HW
 ⏎ polizza	LdJB7H>
-⏎ pool	R@DCa=S
+⏎ pool	R@DCa=T
 ⏎ pop	W9Fa?9]
-⏎ portare	;:?GBKi
-⏎ porto	O<EC=Fa
+⏎ portare	;:?GBKj
+⏎ porto	O=EC=Ga
 ⏎ pose	B>C>ScR
 ⏎ position	J@GSKNc
-⏎ post	/WW<H>b
-⏎ posto	9_KA;]=
-⏎ pour	R=^9FUM
+⏎ post	.WW;H>b
+⏎ posto	8_KA;]=
+⏎ pour	T=]9EUL
 ⏎ practical	?PEEGFa
-⏎ pratica	HV@NUX=
+⏎ pratica	HV@OUX=
 ⏎ pre	Z=VJBBX
 ⏎ preaviso	FEdHFH?
-⏎ preavviso	H6[F>Ka
+⏎ preavviso	H6ZF=Ka
 ⏎ precio	NHZD5TR
 ⏎ prei	>aG8F:V
-⏎ preisgarantie	>[JHXFA
+⏎ preisgarantie	<ZGG]FA
 ⏎ premie	GdT@<D9
 ⏎ premier	T@^B<BP
 ⏎ premio	MdN>E;0
-⏎ premis	DcIACHK
+⏎ premis	DcIABHK
 ⏎ premium	X_--NA@
 ⏎ prepar	BCJD?aa
-⏎ present	RDY=6ST
+⏎ present	SDY=6ST
 ⏎ prestazione	iBFP5G@
 ⏎ presupuesto	=;@;GlD
-⏎ preventivo	C5;50r4
-⏎ previou	e;HOIJL
-⏎ prezzo	OIb=8QK
-⏎ pric	</UFNiH
+⏎ preventivo	D5;50r3
+⏎ previou	e;GNJJJ
+⏎ prezzo	PIb=8QJ
+⏎ pric	E/TFNiE
 ⏎ price	;LTQ3_W
-⏎ prij	@PaL?Y>
-⏎ prima	U^R9EG>
+⏎ prij	@P]L?Y>
+⏎ prima	U^R9EG?
 ⏎ prime	LXVL@TG
-⏎ primera	@SDMJaC
-⏎ principal	aLU0BAR
+⏎ primera	@TDMJaC
+⏎ principal	aLV1CAR
 ⏎ print	IEa>YP;
-⏎ prise	KME<T=W
-⏎ private	A^[K@GI
-⏎ prix	UaI<3X5
-⏎ priya	7bBZ<?E
-⏎ prlv	EFKB8Md
-⏎ process	RVLa=H7
-⏎ prochain	<SHBT>X
-⏎ prochaine	h9O97?U
+⏎ prise	KMF<T=V
+⏎ private	A^[K@GJ
+⏎ prix	T_I<2[2
+⏎ priya	7bCY;?E
+⏎ prlv	EFLB9Md
+⏎ process	QVLa=H7
+⏎ prochain	<SHBT=X
+⏎ prochaine	h9O97?V
 ⏎ product	/ZY;aG/
-⏎ promemoria	8FUF>Bf
+⏎ promemoria	7FUF>Cf
 ⏎ promoción	@;DFEg>
-⏎ proprietor	AbIJCLG
-⏎ prossima	OQWDM=O
-⏎ prossimo	:BTaJFL
+⏎ proprietor	AbIJCLH
+⏎ prossima	NQWDM=O
+⏎ prossimo	:ATaJFM
 ⏎ prot	USQH=NP
-⏎ protection	8bOC;X9
-⏎ provider	A@NR>Mb
+⏎ protection	8bOC;X8
+⏎ provider	@@NR?Mb
 ⏎ provision	g@EK5HC
-⏎ prämie	BiM8-DO
-⏎ prélèvement	b/JSB>Y
-⏎ prêt	LR@;]?H
-⏎ prórroga	W>aH>F?
-⏎ próxima	jUD<?>C
-⏎ próximo	>7^j+AJ
-⏎ ps	OC]a8J4
-⏎ puede	P[QU:H5
-⏎ pulizia	pBB>3G?
-⏎ pupil	bCHBDFO
-⏎ purchas	KgEAR?0
-⏎ put	MaG<K=O
+⏎ prämie	BiM8-DN
+⏎ préavi	CVUKCL@
+⏎ prélèvement	b/JSB>Z
+⏎ prêt	KR@<]?G
+⏎ prórroga	W>aH=F?
+⏎ próxima	iUD<@?D
+⏎ próximo	?7^j+AI
+⏎ ps	UBa_7J0
+⏎ puede	Q[QU9H5
+⏎ pulizia	rAB>2G=
+⏎ pupil	bCHBEFO
+⏎ purchas	KgEAS?0
+⏎ put	MaG<L=O
 ⏎ può	dH;W7DC
 ⏎ páguese	kHKC8G@
-⏎ période	SSSa8E<
+⏎ période	SSSa7E;
 ⏎ póliza	SeW@=>/
 ⏎ qty	Y>FT,:[
 ⏎ quarter	n:E<5DH
-⏎ quarterly	H@ZaVG5
+⏎ quarterly	H@ZaVH5
 ⏎ que	VQLUTE6
-⏎ queda	JEG=aBB
-⏎ queri	h<DCXG1
-⏎ querido	:NQFCG_
+⏎ queda	JEG=aBA
+⏎ queri	g<DCXG1
+⏎ querido	9NQFCG_
 ⏎ question	JZ<ZTGA
-⏎ quien	YB[KLL@
-⏎ quittung	0BH;kHB
-⏎ quota	JJF7Z:W
+⏎ quittung	1BH;kHB
+⏎ quota	KJF7Z;W
 ⏎ quotation	*>E85{2
-⏎ quote	.B>:MmW
+⏎ quote	.B>:NmW
 ⏎ r	a@6_L;D
-⏎ raccomandata	hJFKENJ
-⏎ rappel	[?NVLG4
-⏎ rata	_0BJRNC
-⏎ rate	a[[PF5,
+⏎ raccomandata	hJFKDNJ
+⏎ rappel	[?OVLG4
+⏎ rata	_0BJQND
+⏎ rate	a[[PF5+
 ⏎ ray	ZQCd/:/
 ⏎ rd	M@J@UDZ
 ⏎ re	PXZFVG<
-⏎ read	SIA7H8e
+⏎ read	SHA7H8e
 ⏎ ready	Y5<PU/O
 ⏎ real	OGK>NF^
-⏎ reason	LT@MNDX
-⏎ recargo	fGIH=ME
+⏎ reason	LT@MNDW
+⏎ recargo	kGHF:KC
 ⏎ receipt	6(BD~2,
-⏎ receiv	F8GJl=8
-⏎ rechnung	g:;IQ8(
-⏎ rechnungsbetrag	^CF<Q@<
-⏎ rechnungsdatum	W9>9ZB>
-⏎ rechtsbehelfsbelehrung	WEDE]M>
-⏎ reciba	FJPT]M<
-⏎ recibimo	6SG@XMW
-⏎ recibo	<1=UZA^
-⏎ reconduction	A;kMDKB
+⏎ receiv	G8GJl=7
+⏎ rechnung	h;;JQ9'
+⏎ rechnungsbetrag	^CG<Q@;
+⏎ rechnungsdatum	W:>9ZB?
+⏎ rechtsbehelfsbelehrung	XDEE[M?
+⏎ reciba	FJPTaM<
+⏎ recibimo	6SG@XLW
+⏎ recibo	<1>UaAa
+⏎ reconduction	A<kMDKB
 ⏎ record	?GLb>ES
-⏎ recuerde	M=YJWLG
+⏎ recuerde	M=YJWLF
 ⏎ redevance	[TZG;LD
-⏎ ref	=EOQUQ[
+⏎ ref	<EOQUQ[
 ⏎ reference	URCKXX3
-⏎ referencia	MIEY?NY
-⏎ refund	)AEv>><
+⏎ referencia	NIEY>NY
+⏎ refund	)AEv>>;
 ⏎ refuse	eLNGBM>
 ⏎ reg	PV?_>?5
 ⏎ regard	HZMaY@/
-⏎ regd	P_NMOM=
-⏎ register	,Z:RMGa
-⏎ registration	UjAB2:?
-⏎ rego	aCGFWB?
+⏎ regd	P_NMPM=
+⏎ register	,Z:RLGa
+⏎ registration	UjAB1:@
+⏎ rego	aDGFVB?
 ⏎ regular	@@YfHM@
 ⏎ reken	e<>AH==
-⏎ relevé	>7;H_;a
-⏎ remain	PWE0YB:
-⏎ remboursement	RBFa6G=
-⏎ remi	BIN_ZC:
-⏎ reminder	SPHEVJ>
+⏎ relevé	?7;H^;_
+⏎ remain	PVE0YB:
+⏎ remboursement	RBGa6G<
+⏎ remi	BIN_YC:
+⏎ reminder	UOHEUJ9
 ⏎ renew	UgUC67"
-⏎ renewal	RaH7D:F
-⏎ renouvellement	GTQIA:R
-⏎ renovación	5Di@BCE
+⏎ renewal	R_H7D:F
+⏎ renouvellement	GTQI@:R
+⏎ renovación	4Di@BCE
 ⏎ rent	aKAGG8O
-⏎ rental	]B^FAO?
-⏎ rente	9[CX7;T
-⏎ repa	]8C7VR<
+⏎ rental	]C^FAO?
+⏎ rente	8Y>X6:W
+⏎ repa	a8C7WS<
 ⏎ repair	W:QC8Ra
-⏎ replace	R:HCS_3
-⏎ replacement	b>D5P<W
+⏎ replace	R:HCR_3
+⏎ replacement	b>D5Q<W
 ⏎ reply	G>A=7iN
-⏎ report	A*?3P1n
-⏎ reprise	W@QAQFU
+⏎ report	A*?3P1m
+⏎ reprise	V@QARDU
 ⏎ reserve	QEIGS^>
 ⏎ resident	DiX=O8@
 ⏎ respect	LSKYNK>
 ⏎ responsabilité	VR@G?ZA
-⏎ rest	[5=G22_
+⏎ rest	[5=G23_
 ⏎ resta	[YB9LB?
-⏎ restbetrag	_=C5W<;
-⏎ reste	U/:%j=3
-⏎ restzahlung	P:J8XE@
+⏎ restbetrag	_=C5W<<
+⏎ reste	U/:%j=4
+⏎ restzahlung	Q:J8XE@
 ⏎ result	DJBJ:Nd
-⏎ resultado	PWFT>AL
-⏎ resumen	PTA97I^
-⏎ retour	(7BgN7_
-⏎ retrait	aEIANGQ
-⏎ retta	n:<:I<:
+⏎ resultado	QWFS=AK
+⏎ resumen	RTB:7I]
+⏎ retour	)7BgN7_
+⏎ retrait	]DI?LEV
+⏎ retta	n:<:I<9
 ⏎ return	BG7KKHh
 ⏎ review	:KIFCHa
-⏎ reçu	<QODjA3
-⏎ ricevuta	;4B-m@P
-⏎ rien	?aVBQF=
-⏎ rilasciato	;e?>?AM
+⏎ reçu	9PN@n>1
+⏎ ricevuta	<5B-m@P
+⏎ rien	?aVBRF=
+⏎ rilasciato	<e@>?AL
 ⏎ rinnovo	;IfI8FA
-⏎ road	:6I<]Db
+⏎ road	:6I<]Dc
 ⏎ roam	:<YJlGC
-⏎ rogamo	hFC9ABB
+⏎ rogamo	hFC9ABC
 ⏎ rol	KDH_=DC
 ⏎ roll	a7a@5PG
 ⏎ roof	LKUE=@]
-⏎ room	IW<6I9[
-⏎ round	MSK;Z@M
-⏎ route	T@E8A_W
-⏎ rs	aFMPIKA
-⏎ rue	CS?M=[[
-⏎ runs	9aLD;UO
+⏎ room	IV<6I9[
+⏎ round	NSK;Z@M
+⏎ route	T@E8A_X
+⏎ rs	aFMPHKA
+⏎ rue	BS?M=[[
+⏎ runs	8aLD;UO
 ⏎ rupe	>DOSNG[
 ⏎ règlement	J@W8bB:
-⏎ réf	TTPT:BQ
-⏎ référence	QFIH>La
-⏎ réglé	X;H5UA;
+⏎ réf	TTPT:BP
+⏎ référence	SFIH=La
+⏎ réglé	X<H5UA;
 ⏎ résiliation	A<gMAKJ
 ⏎ résultat	7gCB@R?
 ⏎ s	L=Ma?B[
 ⏎ safe	PVLAaI6
 ⏎ saint	BEMJ^]<
 ⏎ sala	G6BBOAi
-⏎ salaire	5HJ_5LX
-⏎ salario	7RE]:CT
+⏎ salaire	6HJ_5LX
+⏎ salario	7RE]:CS
 ⏎ salary	;>EcBI[
-⏎ saldo	C"5=Q)|
+⏎ saldo	B"5<Q*~
 ⏎ sale	83NfHbA
-⏎ salle	ZMD?6WY
-⏎ saludo	ZOaD6J=
+⏎ salle	YMD@6VY
+⏎ saludo	ZOaD6J>
 ⏎ salut	X3Z:V@K
-⏎ saluti	a;aIAJC
+⏎ saluti	a;aJAJC
 ⏎ samen	f:=;T?:
-⏎ sans	?BaY.aE
+⏎ sans	?BbY.aE
 ⏎ sanzione	g8IB9IQ
 ⏎ sat	46K?A[d
-⏎ saturday	2<VCWXQ
-⏎ sauf	iHBKBLF
-⏎ saving	@U_GHNM
+⏎ saturday	2<VCWYQ
+⏎ sauf	iICKBLG
+⏎ saving	@U_GGNM
 ⏎ scade	=fE>a?.
-⏎ scadenza	NcM,R-/
-⏎ schade	<N7_TDR
-⏎ schaden	>QBf=H?
+⏎ scadenza	MdM,R-/
+⏎ schade	<O7_TDQ
+⏎ schaden	>QBe=H@
 ⏎ schlussrechnung	VJJX>GC
 ⏎ school	[2Q9_=F
-⏎ schön	S=QAZ?C
-⏎ se	S.^NTR>
+⏎ schön	T=QA[?C
+⏎ se	Q.]NWR>
 ⏎ season	>bVFS@B
-⏎ seat	[VCR-a>
-⏎ second	s=B@<5K
+⏎ seat	[VCR-a?
+⏎ second	s=B@=5K
 ⏎ section	?]AIbK9
-⏎ security	NIa^L?5
+⏎ security	NIa^M?5
 ⏎ see	=FNLXZR
-⏎ seen	a[JF=L@
-⏎ segundo	e>BAKT=
-⏎ seguro	[UOP->M
+⏎ seen	a[JF>LA
+⏎ segundo	e>BAJT=
+⏎ seguro	[UPP->M
 ⏎ self	KEJO<N^
-⏎ send	Q2DRCJY
-⏎ senior	LOLV>UR
-⏎ sent	ZKaF;BC
+⏎ send	Q2DRCJZ
+⏎ senior	LOLV=VR
+⏎ sent	ZKbF;BC
 ⏎ senza	[VHKEJ@
 ⏎ september	_MDX3D?
 ⏎ serial	CtDF<:*
-⏎ servic	CJG<2Ei
+⏎ servic	CKG<2Ei
 ⏎ service	R^M:Q:E
-⏎ servicio	OMRSQ@I
-⏎ servizio	M5]H^J9
-⏎ session	H^@NI=J
+⏎ servicio	OMRRQ@J
+⏎ servizio	N5]H^J9
+⏎ session	G^@NI=J
 ⏎ settle	qDH<4;;
-⏎ settlement	e:JMI?9
-⏎ sewerage	dNNJDN=
-⏎ señor	UGa;ODF
-⏎ shar	=BIY=D]
-⏎ sheila	OFML=N_
-⏎ shop	>THC@Db
-⏎ should	DHaTS<P
+⏎ settlement	e:JMJ?9
+⏎ sewerage	dNNJDN>
+⏎ señor	UGa;PDF
+⏎ shar	<BIY>D]
+⏎ sheila	PFML=N^
+⏎ shop	>SHC@Db
+⏎ should	EHaTS=P
 ⏎ show	>[<H)cF
-⏎ sie	CMFdFIK
-⏎ sig	aP=a?>C
-⏎ sign	#TJMELg
-⏎ signature	U2UaD<S
+⏎ sie	CMFdEIK
+⏎ sig	aP=]?>C
+⏎ sign	#TJMELh
+⏎ signature	U2VaC;S
 ⏎ sin	>AEEK[a
-⏎ since	N]LWE@E
+⏎ since	N]LWE@D
 ⏎ sincerely	ELWE@H_
-⏎ sind	?M^HDHO
-⏎ single	NaKFXI/
+⏎ sind	?M^HCHO
+⏎ single	MaKFXI0
 ⏎ sink	dINH@LC
-⏎ sir	GjBHJF7
-⏎ sister	M@H:d>H
-⏎ site	BHPVG?_
+⏎ sir	GjBHIF7
+⏎ sister	M@H:d>I
+⏎ site	BHPVG>_
 ⏎ six	e>CG9UV
-⏎ sneek	Z8MU;Z;
-⏎ snow	P?IFZEU
-⏎ so	84@SS:j
-⏎ socio	ZSM:HCL
-⏎ soep	MFDE9Dd
-⏎ soft	YIL=VH>
-⏎ sold	=W?JKUT
-⏎ solde	G4<EX3c
+⏎ sneek	Z8NV<Z:
+⏎ snow	O?IFZEV
+⏎ so	63<SX:i
+⏎ socio	ZTM:HCL
+⏎ soep	MFDF9Dd
+⏎ soft	YIL>VH>
+⏎ sold	>W>JKUT
+⏎ solde	F4;EW1e
 ⏎ sollte	eKPB=I@
 ⏎ sommation	iCHKBL?
-⏎ somme	t>S5<D4
+⏎ somme	r?R4<CD
 ⏎ son	m;K2*9;
-⏎ sono	]5XERFB
-⏎ sonst	C@VDDa?
-⏎ sorry	=,AbL8b
-⏎ sort	iCKD:EP
-⏎ sostituzione	QKD>ND[
+⏎ sono	]5XESFB
+⏎ sonst	C@VDCa?
+⏎ sorry	=,AbK8c
+⏎ sort	jBKD9DP
+⏎ sostituzione	PLD>MD[
 ⏎ sozialversicherung	@?IcGE?
 ⏎ special	;=IN_^;
-⏎ speed	M<XG]HD
-⏎ spend	8fG@6]3
-⏎ spese	wB@<IE;
-⏎ spett	NJP?MTX
-⏎ spring	b7DRBOD
-⏎ sr	SOF]KE7
-⏎ sra	F4HVPaH
-⏎ st	Z6COH>X
-⏎ staat	nG@;6H>
-⏎ stamp	]CHM+@a
-⏎ stand	O-B.S4j
-⏎ standard	DVXaAO@
-⏎ start	0bJDHf4
+⏎ speed	M<WG]HD
+⏎ spend	8fG@7]3
+⏎ spese	xA@=HE;
+⏎ spett	NJP?LTX
+⏎ spring	b7DRAPD
+⏎ sr	SOF]KE8
+⏎ sra	F4HWOaH
+⏎ st	Y6COG>Y
+⏎ staat	nG@;7H>
+⏎ stamp	aCHM+@a
+⏎ stand	Q,A.S5i
+⏎ standard	DVXaAO?
+⏎ start	0aJDHf5
 ⏎ state	M8L[FB^
-⏎ statement	X*GNKA[
+⏎ statement	Y*GNJA[
 ⏎ station	>KGJAW_
-⏎ statu	,]JJrE7
+⏎ statu	+]JJrE7
 ⏎ stay	=g9VSG5
-⏎ steuernummer	dDGOII?
+⏎ steuernummer	dDGNII@
 ⏎ still	^AO2QIO
 ⏎ stop	a7]J:<L
-⏎ stoppen	SPYKGI=
-⏎ stor	RWEH[H;
-⏎ storno	3YI_XKD
-⏎ stornorechnung	)KKHfL[
-⏎ street	?QJJHEY
-⏎ strip	G;HD7bX
-⏎ strom	b@LIFKM
-⏎ student	UXNMXF0
+⏎ stoppen	SPXKHI=
+⏎ stor	RWEHZI;
+⏎ storno	2YI_YKD
+⏎ stornorechnung	*KKHfL[
+⏎ street	>RJJGEY
+⏎ strip	G;HC7bX
+⏎ strom	c@LIEKM
+⏎ struggl	cDKGKG?
+⏎ student	UXNLXF0
 ⏎ studio	a:H:SCO
-⏎ su	KTLaE:F
-⏎ sub	=^JFCJV
-⏎ subject	J?gQ;TK
+⏎ su	JTKaG:E
+⏎ sub	=^JFCJW
+⏎ subject	K@gP;TJ
 ⏎ subs	bFKIRD=
 ⏎ subscription	kAJ)H:J
-⏎ suite	Q6K]RE8
+⏎ suite	Q6K]RE7
 ⏎ sum	BXZQV:=
-⏎ summe	K:ABl2-
-⏎ summer	X=BQGSL
+⏎ summe	K:AEl2,
+⏎ summer	X=BRGSM
 ⏎ sun	95@9W^V
-⏎ sunday	QBKTVO<
+⏎ sunday	QBJTVP<
 ⏎ supplier	4HNZ>Ig
-⏎ suspensión	bHNK=MX
+⏎ suspensión	bHNK=MW
 ⏎ swap	@BaD>EY
-⏎ séjour	T@JS;FZ
-⏎ t	@KNZY;L
-⏎ ta	OQ=@_=9
+⏎ séjour	U@JS;FZ
+⏎ t	@JNZY;L
+⏎ ta	OR=A_=9
 ⏎ tacito	BHaLFLL
-⏎ tag	=aEC?UI
+⏎ tag	=aEC?UJ
+⏎ take	V_AM@HD
 ⏎ taken	@SN<aBS
-⏎ taller	E@KGDEb
+⏎ taller	F@LGDEa
 ⏎ tan	ESK?<Za
-⏎ targa	^^>@>F8
-⏎ tari	a?ITEI=
-⏎ tarif	3WaF[D9
-⏎ tarifa	<Q:EaGX
-⏎ tariff	HeAKJA9
-⏎ tarjeta	=iF<UC0
+⏎ targa	_^>@>F8
+⏎ tari	a?HTEI<
+⏎ tarif	4WbFZD8
+⏎ tarifa	<P;EaGY
+⏎ tariff	IeAKIA9
+⏎ tarjeta	=hF<UC1
 ⏎ tasa	_XI;BF9
-⏎ tassa	l<AB5G;
-⏎ taux	-bN0,7i
-⏎ tax	V)?RT8[
-⏎ taxe	aEI.XI7
+⏎ tassa	k<BB6G;
+⏎ tasso	;CG@@Ag
+⏎ taux	+aM.*4m
+⏎ tax	V)?RT7[
+⏎ taxe	aEJ.XI7
 ⏎ taxpayer	j8IJOI;
-⏎ te	_DHYHJ4
-⏎ tel	=YNFSIP
-⏎ tell	R_NW)=M
+⏎ te	aDHYGJ3
+⏎ tel	=ZNFTIO
+⏎ tell	Q_NW)=M
 ⏎ ten	mTC95=:
-⏎ tenancy	EQFTgF*
-⏎ tenant	9e7USFK
+⏎ tenancy	FQFTgF*
+⏎ tenant	9e7USFJ
 ⏎ tenga	XEKVRM<
-⏎ ter	4DQHgKS
-⏎ term	PBU<aCG
+⏎ ter	4ERHgKT
+⏎ term	PBU<]CF
 ⏎ terme	LaWBEE5
-⏎ termijn	l>;8>>>
+⏎ termijn	m><8=>>
 ⏎ termin	Q=G5a@I
-⏎ termine	[ZV67=G
+⏎ termine	[ZV66=G
 ⏎ terug	S=EJL>Z
-⏎ tessera	4qM>GA2
-⏎ test	6kA?>;B
+⏎ tessera	4qM=GA3
+⏎ test	5kA?>;B
 ⏎ text	49?[7]Y
-⏎ th	XPU@7YF
+⏎ th	XQU@7YF
+⏎ thank	NCBTa@C
 ⏎ that	P3R5l<5
-⏎ that's	SADbHJ>
-⏎ the	WEIYH@X
+⏎ that's	TADbIK=
+⏎ the	XEIYG@X
 ⏎ then	aQ8:JPI
-⏎ there	:OAeV9J
-⏎ there's	SR9WY@<
+⏎ there	9OBeV9J
+⏎ there's	TR9WY@<
 ⏎ these	4CFVA<j
 ⏎ they	Cj?D,<H
 ⏎ third	aaEF?D>
-⏎ this	+TJ5_Vd
+⏎ this	,TJ5_Ud
 ⏎ three	]E606[U
-⏎ thursday	aJGA7C[
-⏎ ti	RLC7IYU
-⏎ ticket	.F4EjXC
-⏎ tiene	a@F]:CD
-⏎ tier	CVPBaM;
-⏎ tijdvak	[BJX<JN
-⏎ time	EZTY==I
+⏎ thursday	aJGA7Ca
+⏎ ti	RLC7JYU
+⏎ ticket	.E4EjXC
+⏎ tiene	]@F]9CC
+⏎ tier	DVPBaM;
+⏎ tijdvak	[BJX=JO
+⏎ time	EZTY==J
 ⏎ tip	KJ[FT@O
-⏎ tipo	V^IDAI?
+⏎ tipo	C^B;6C^
 ⏎ title	>FJH>Je
 ⏎ titre	TXGFUE>
-⏎ titulaire	<q=N7E4
-⏎ titular	?cVJ;AQ
-⏎ to	[N_X>:>
-⏎ toch	<I]JWK=
+⏎ titulaire	;q=N7E4
+⏎ titular	?eUJ;AO
+⏎ to	ZN_X>:>
+⏎ toch	<I]JVK=
 ⏎ todo	?<>FZ[Z
-⏎ ton	HOL9c9G
-⏎ top	I.>;U5h
-⏎ tot	SO96ZOS
-⏎ totaal	V1<7bR5
+⏎ ton	HOM9c9G
+⏎ top	I.><U6g
+⏎ tot	SP96ZOR
+⏎ totaal	V1<7bR4
 ⏎ total	O>ANfY=
-⏎ totale	O03BgUA
-⏎ toute	iVJF8L=
-⏎ town	5II]?<]
-⏎ trabajador	BUJe@K5
+⏎ totale	O03BgV@
+⏎ toute	iVJF7L>
+⏎ town	4II]?<]
+⏎ trabajador	BTJe@K5
 ⏎ trabajadora	@Z>aBF5
 ⏎ trade	HW@?;SY
-⏎ train	UWKH>HS
-⏎ trainer	FaJEGGG
+⏎ train	TWKH>HS
+⏎ trainer	FaJEGFH
 ⏎ transaction	FAM@RL]
 ⏎ transcurrido	aKJKBNI
-⏎ transfer	@LNWWHU
+⏎ transfer	@KNWWHU
 ⏎ transport	VFN?^ED
-⏎ trasporto	IFC9[a:
+⏎ trasporto	IFC9[a9
 ⏎ tratta	7g>D;BO
-⏎ trattenute	4DHl?E8
-⏎ travaux	UBOH@F_
+⏎ trattenute	4DHl?E7
+⏎ travaux	YBNH?Fa
 ⏎ travel	9UJb@a@
-⏎ treasurer	gHFH@HA
-⏎ trip	WgC36=O
-⏎ trop	6ECl=C@
-⏎ trotz	cIFHDNK
+⏎ treasurer	gHFHAHA
+⏎ treppenhau	SHI@TAO
+⏎ trip	XgC36=O
+⏎ trop	5ECl<C@
+⏎ trotz	cHFHCNJ
 ⏎ try	CDJEEh9
-⏎ tsh	ZBJB6H_
-⏎ ttc	Q;K@R8]
-⏎ tu	Dna)"CC
+⏎ tsh	ZBJA5H_
+⏎ ttc	Q<K@S6]
+⏎ tu	Cna)"CC
 ⏎ tuesday	cML??YI
-⏎ tuin	[WXF7I<
+⏎ tuin	[VXG7I=
 ⏎ tuition	c8E(W>H
-⏎ tutto	N@OIV_<
+⏎ tutto	N@NIV_=
 ⏎ tv	W@CJ8Gd
-⏎ tva	e2M=8LQ
-⏎ tvq	dGGCHLF
-⏎ two	JI7;WD_
+⏎ tva	e1N=8NP
+⏎ tvq	eGGCHLF
+⏎ two	JJ7;WD_
 ⏎ type	9l>D<U6
-⏎ término	@ZYH@GA
-⏎ u	GJ@[PNQ
-⏎ uit	aSBF>BW
-⏎ uitbetal	5@?s8@9
-⏎ uiterlijk	UBINOD@
-⏎ uiterste	l9a>9>6
+⏎ término	AYYH@GB
+⏎ u	FK@]PNP
+⏎ uit	aSBE>BW
+⏎ uitbetal	5@?s7@9
+⏎ uiterlijk	UBIOPD@
+⏎ uiterste	l8a?9>6
 ⏎ uittreksel	VPWJGL<
-⏎ un	:BN]JKb
+⏎ un	<BN]HKb
 ⏎ und	JLXA=WO
-⏎ under	C>RXW>Y
-⏎ une	GVTP5JV
-⏎ unidad	UWJH@GO
-⏎ unit	RLHBbV*
-⏎ unles	kIU63?H
+⏎ under	B>RYW>Y
+⏎ une	HVTO5JV
+⏎ unidad	WWIH@FO
+⏎ unit	QLIBdV*
+⏎ unles	kIU63@G
 ⏎ unser	IZG7R>V
-⏎ unsere	<8[9b[6
+⏎ unsere	=8[9b[6
 ⏎ until	7WBOJ[K
-⏎ up	J[BB<MT
-⏎ usage	daJH;M@
-⏎ use	JL7.I^Q
-⏎ usted	SQ7OV>G
+⏎ up	J[BB;MT
+⏎ usage	daKH;M@
+⏎ use	JL7.I_Q
+⏎ ust	OEJ@^AA
+⏎ usted	TQ7OU>G
 ⏎ uur	U:@?Q<]
-⏎ uw	[a@V=4M
-⏎ vacacion	9>UcDHR
+⏎ uw	ZaAV=5M
+⏎ vacacion	9>UcDHQ
 ⏎ vaccine	@SJMBGV
-⏎ valable	6m??5TE
-⏎ valeur	KQI<9>^
+⏎ vacuna	LJRF@F^
+⏎ valable	6m??5SE
+⏎ valeur	LQJ=9>^
 ⏎ valid	&UEDK^B
-⏎ validity	LdMMIK;
+⏎ validity	LdMMJK;
 ⏎ validità	DcCI?F@
-⏎ valido	EoBFF>1
+⏎ valido	EnBFF>2
 ⏎ valor	a<P&T8>
-⏎ valuation	a:HTSE7
-⏎ value	3]DX;>X
-⏎ van	9Z3Ma]6
-⏎ vanaf	.?QEMUa
-⏎ vat	bBMGP?G
-⏎ vehicle	BuFFE5;
-⏎ vehículo	J^G@XGE
+⏎ valuation	a:HTTE6
+⏎ value	3]DX<>X
+⏎ van	9Z3Na]6
+⏎ vanaf	.@QFNUa
+⏎ vat	bBMIO?G
+⏎ vehicle	CuFFE5;
+⏎ vehículo	L^G@WGD
 ⏎ vence	M]N9Y:2
-⏎ vencimiento	Q]F+M3Q
+⏎ vencimiento	Q^F+M3P
 ⏎ verbale	P2E<QFd
-⏎ verbrauch	eA8U;G7
+⏎ verbrauch	fA9T:G8
 ⏎ verbruik	ZHOQEE=
-⏎ verlängerung	TaLE8F<
-⏎ versement	A7?YZ>V
-⏎ versicherte	Kc?U3F?
-⏎ versé	<HKaTI?
+⏎ verlängerung	T_LE8F<
+⏎ versement	A7?YZ>U
+⏎ versicherte	Kc?V3F?
+⏎ versé	<HKaTI@
 ⏎ vertrag	;ZTBTG5
-⏎ vertragsbeginn	8bP:IE<
-⏎ vertragsende	3bQOQ?&
-⏎ vertragskonto	=a>BaHE
-⏎ vervaldag	a9S6R7>
-⏎ vervaldatum	TV@2O;P
+⏎ vertragsbeginn	8bQ:GE<
+⏎ vertragsende	3cQOQ?&
+⏎ vertragskonto	?a?CZHE
+⏎ vervaldag	a9S6Q7>
+⏎ vervaldatum	TV@2P;P
 ⏎ vervalt	Ya?4FA;
-⏎ verwaltung	]DIF<EU
-⏎ verwarnungsgeld	M=D?[CK
-⏎ verzekeringnemer	@UaMFLJ
+⏎ verwaltung	]EIG=FT
+⏎ verwarnungsgeld	M=D?[DL
 ⏎ verzonden	OQW]B@<
-⏎ vessel	IaECaD3
+⏎ vessel	HaECaD2
 ⏎ vet	8[_KHK@
-⏎ veuillez	UONV>JR
+⏎ veuillez	TONV>JR
 ⏎ vi	^9MGC;V
-⏎ vidange	gEKI>JB
+⏎ vidange	gEKI>JC
 ⏎ viele	=O]D>HU
-⏎ vielen	Q@GOUQJ
-⏎ vigencia	WaU;9<=
+⏎ vielen	R@GNTQJ
+⏎ vigencia	VaU;9<=
 ⏎ vin	8VKC1Hg
-⏎ vir	FGMC<Nd
-⏎ virement	PCIj1D,
+⏎ vir	FHMC<Nd
+⏎ virement	OBIi2C<
 ⏎ visa	:[G9i<<
-⏎ visit	M<CVR?a
-⏎ visita	NQI==YX
+⏎ visit	M<CVS?a
+⏎ visita	NQJ==YX
 ⏎ visite	cGTJ;JG
-⏎ void	'aBNaS9
-⏎ voldaan	"=B<~<:
-⏎ volgende	c+AIF0W
-⏎ vom	<>D:UaM
+⏎ void	'aBNaS8
+⏎ voldaan	"=B<~<9
+⏎ volgende	c+AIG0W
+⏎ vom	<?DLUaK
 ⏎ von	F3P3n>U
-⏎ voor	IDb7a58
-⏎ voorschot	dDBCHBD
-⏎ voorschotten	P@HaIGC
-⏎ vorauszahlungen	d@E3V=<
-⏎ vos	PODO@>_
-⏎ votre	K_MRI6I
+⏎ voor	JDb7a58
+⏎ voorschot	eCBCHBC
+⏎ voorschotten	P@H]HGC
+⏎ vorauszahlungen	d@E2V=<
+⏎ vorschreibung	WII@RID
+⏎ vos	OODN>=a
+⏎ votre	K_MRI6J
 ⏎ voucher	JeB76BN
-⏎ vous	PLQQX3J
+⏎ vous	PLPQX3L
 ⏎ vreni	XTOU>K?
 ⏎ válido	Bj?GG>8
 ⏎ véhicule	UWOC;CO
-⏎ w	>QNDII[
-⏎ walk	SYLCL;N
-⏎ want	:OL8Xb<
+⏎ w	=MJBHG_
+⏎ walk	SYLCM;N
+⏎ want	9OL8Xb<
 ⏎ ware	?DHO;E_
 ⏎ warm	_?VG@JO
 ⏎ warranty	<]IG[DM
-⏎ wartung	;j>CNK5
-⏎ wartungsvertrag	G_VF>L5
+⏎ wartung	;i>DNK5
+⏎ wartungsvertrag	G_VF=L5
 ⏎ was	M4IMc6P
-⏎ wasser	iD>@EKN
-⏎ waste	AHLCaLY
-⏎ wat	UOPLO@K
-⏎ water	a3I/T>Z
-⏎ watersysteemheff	XGK?SEJ
-⏎ we	OJIWV8Q
+⏎ wasser	dC>PEIL
+⏎ wastewater	YIJMSN<
+⏎ wat	TOPMN@K
+⏎ water	a3I/U?Y
+⏎ watersysteemheff	XHK?REJ
+⏎ we	NJIWV8R
 ⏎ we'd	TI;R1Ha
 ⏎ we'll	&%_c]"e
-⏎ we're	O=;MVLU
+⏎ we're	P=;MULV
 ⏎ we've	AD;aaHL
-⏎ wed	X?GC?A_
+⏎ wed	X?GC?@_
 ⏎ wedd	_ZJS;?9
-⏎ week	GC:JeKA
+⏎ week	GC:JeKB
 ⏎ weekly	Y;GbEC6
-⏎ wegen	76WCQFf
-⏎ welcome	D@R[BPa
-⏎ well	A:cN[FH
-⏎ wenn	MWXB=DK
-⏎ wer	dY>?AHK
-⏎ wertstellung	BBDd=CC
+⏎ wegen	86XCQGf
+⏎ welcome	D@R[APa
+⏎ well	B:cO[FH
+⏎ wenn	MWWC=DL
+⏎ wer	dY>?AIJ
+⏎ wertstellung	CBDd=CC
 ⏎ wharf	SN[K?HG
-⏎ what	>RSYY;M
+⏎ what	@RSYY;L
 ⏎ what's	L:]K[LL
-⏎ when	:_<_G:P
-⏎ who	HY?I@CY
+⏎ when	:_<_F:Q
+⏎ who	HY?I@DY
 ⏎ why	8BUAdE[
 ⏎ wie	5PBRfOU
-⏎ wien	PDJ:VFU
-⏎ wij	JW>CWJQ
-⏎ wilt	hFXC=F>
-⏎ winter	N+@1W_U
-⏎ wir	KL,LR4d
-⏎ wird	<6La]:9
-⏎ with	M<ITcS;
-⏎ withdrawal	a8S9IBX
+⏎ wien	PDJ:WEU
+⏎ wij	JW>CWJR
+⏎ wilt	gFYC=F>
+⏎ winter	N+@2W_U
+⏎ wir	KL,LQ4d
+⏎ wird	<6La]:8
+⏎ with	L<ITdS<
+⏎ withdrawal	[7R9I@Z
 ⏎ without	eN>@;IR
-⏎ wo	:8@>>>m
-⏎ wordt	+Da[c:&
-⏎ work	HITBI<c
-⏎ worker	?^FX:FH
-⏎ would	_NOY<H?
-⏎ x	D%H]Y2W
-⏎ y	59VMQcM
-⏎ ya	EQF@TCZ
-⏎ you	WE5KY@a
-⏎ you'll	:C8lC4U
-⏎ you're	aKUO::Q
-⏎ you've	?c9QK@L
+⏎ wo	97@>>=m
+⏎ wordt	+Da[c:%
+⏎ work	CITAS<b
+⏎ worker	?^FX9FH
+⏎ would	^NOY<H@
+⏎ x	E%G]X2W
+⏎ y	59VMPdM
+⏎ you	WE5KY@[
+⏎ you'll	:C8lC3U
+⏎ you're	aLUO::Q
+⏎ you've	>c9QK@L
 ⏎ your	PYITH-Y
-⏎ za	;7@@D@l
-⏎ zaal	OCF@?Da
-⏎ zahlbar	]89ONH6
-⏎ zahlen	iFEA@FC
-⏎ zahlung	P?CDWJS
-⏎ zahlungsart	DEA;eJ?
+⏎ za	@6??>Ok
+⏎ zaal	OCF@?Ea
+⏎ zahlbar	]88PNH5
+⏎ zahlen	iFEB@FC
+⏎ zahlung	Q?CCWJS
+⏎ zahlungsart	DEA<dJ?
 ⏎ zahlungsfrist	[@F:RD:
-⏎ zahlungsziel	f1@,S:0
-⏎ zeitraum	F5:VP@^
-⏎ zinsen	U<L::?e
-⏎ zinssatz	=aKBAU?
-⏎ zo	=LAACXa
+⏎ zahlungsziel	f1?,S:0
+⏎ zeitraum	G6:VP@^
+⏎ zinsen	V>M;;Ac
+⏎ zinssatz	4aF19Dg
+⏎ zo	<LABCXa
 ⏎ zoal	6lDJ?L2
-⏎ zona	W_HGDJ?
-⏎ zone	?aFD=EQ
-⏎ zu	U<BEa8G
-⏎ zusammen	R;U;Ta7
+⏎ zona	W_HGCI?
+⏎ zone	?aFC=EQ
+⏎ zu	U<BEa8F
+⏎ zusammen	S:U;Ta8
 ⏎ zuzahlung	j>BX2@9
-⏎ zwei	aWJG;JB
-⏎ zwemmen	aKMF@LF
-⏎ zwischen	BcGCBGJ
-⏎ zzgl	:INEYaJ
-⏎ ¤	~N*KE8#
-⏎ ª	kMG9A?4
-⏎ º	J9A=aAZ
-⏎ à	W[I<X6=
-⏎ échéance	WfKDC2:
+⏎ zwei	aXJG;JB
+⏎ zwemmen	aKMF@LE
+⏎ zwischen	CcGCBGJ
+⏎ zzgl	:INEYbI
+⏎ ¤	~N*KF9#
+⏎ ª	kMG9A?5
+⏎ º	J9A=aA[
+⏎ à	W[H<W6?
+⏎ è	cTEHAJ@
+⏎ échéance	WfKDB2:
 ⏎ élève	P]EAWF7
-⏎ émise	Q^H@NG?
+⏎ émise	R^H@NG?
 ⏎ établi	BFKKFaC
 ⏎ último	gF]>'CG
 ⏎ überweisung	;<>dL:M
-⏎ übrigen	WMaJ<LC
-⏎ ⏎	IRODCAr`,
+⏎ übrigen	WMaI<LC
+⏎ ⏎	IRODDAr`,
 };
