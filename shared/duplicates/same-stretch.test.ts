@@ -11,6 +11,11 @@ test.each([
   ['in a scan with misread words', letter + JONAS.replace(/l(?=[a-z])/g, '1'), true],
   ['beside that of another child', letter + bill('4472', 'Mia'), false],
   ['beside that of another child without a number', letter + JONAS.replaceAll('Jonas', 'Mia'), false],
+  [
+    'beside that of another child with a teacher of their own',
+    letter + JONAS.replaceAll('Jonas', 'Mia (violin, with Mrs Orton)'),
+    false,
+  ],
   ['alone', JONAS, false],
 ])('a bill is found %s', (_, text, isHeld) => {
   expect(holdsText(text, JONAS)).toBe(isHeld);

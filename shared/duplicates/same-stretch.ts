@@ -16,7 +16,8 @@ const LEAST_KNOWN = 5;
 const MOST_MISSING = 0.04;
 const LEAST_RUN = 0.66;
 const MOST_PLACES = 8;
-const MOST_OF_NAME = 3;
+/** In words, of what names a child, a car or a policy. */
+const MOST_OF_NAME = 8;
 /** Of the letters of a word. */
 const MOST_MISREAD_SHARE = 0.3;
 /** Of a scan with misread words its numbers tell more. */
@@ -105,22 +106,33 @@ export function holdsText(text: string, shorter: string): boolean {
 
 /** Whether other words stand where the shorter text has some that the longer one lacks: "for Mia, who", and not "for Jonas, who". */
 function hasOtherNames(all: readonly string[], own: readonly string[], known: ReadonlySet<string>): boolean {
-  for (let start = 2; start < own.length; start++) {
-    if (known.has(own[start] ?? '')) continue;
-    let end = start;
-    while (end < own.length && !known.has(own[end] ?? '')) end++;
-    const missing = own.slice(start, end).join(' ');
-    const next = own[end];
-    for (let at = 2; next !== undefined && at < all.length; at++) {
-      if (all[at - 1] !== own[start - 1] || all[at - 2] !== own[start - 2]) continue;
-      const length = all.slice(at, at + MOST_OF_NAME + 1).indexOf(next);
-      const others = all.slice(at, at + length).join(' ');
-      const misread = Math.floor(missing.length * MOST_MISREAD_SHARE);
-      if (length > 0 && editDistance(missing, others, misread) > misread) return true;
-    }
-    start = end;
-  }
-  return false;
+  const places = placesOfPairs(all);
+  return own.some(
+    (word, start) =>
+      start >= 2 &&
+      !known.has(word) &&
+      findPlaces(places, own, start - 2).some((place) => {
+        const [missing, others] = untilNextPair(near(own, start), near(all, place + 2));
+        const misread = Math.floor(missing.length * MOST_MISREAD_SHARE);
+        return others.length > 0 && editDistance(missing, others, misread) > misread;
+      }),
+  );
+}
+
+/** From there on as much as a name may hold, and the two words behind it. */
+const near = (words: readonly string[], start: number): readonly string[] =>
+  words.slice(start, start + MOST_OF_NAME + 2);
+
+/** What stands in each before two words that follow each other in both; nothing where none do soon. */
+function untilNextPair(
+  own: readonly string[],
+  all: readonly string[],
+): readonly [missing: string, others: string] {
+  for (let end = 1; end <= MOST_OF_NAME; end++)
+    for (let at = 0; at <= MOST_OF_NAME; at++)
+      if (own[end + 1] !== undefined && pairAt(own, end) === pairAt(all, at))
+        return [own.slice(0, end).join(' '), all.slice(0, at).join(' ')];
+  return ['', ''];
 }
 
 /** Whether it has it word for word, as a forwarded mail or a bill with the last one behind it, and nothing was written into it. */
@@ -144,22 +156,37 @@ function shareOfPairs(all: readonly string[], own: readonly string[]): number {
   return pairs.filter((pair) => known.has(pair)).length / pairs.length;
 }
 
-/** Of words that stand in both texts one after the other. It is looked for from pairs of words that are rare enough to tell a place. */
-function longestRun(all: readonly string[], own: readonly string[]): number {
-  const pairAt = (words: readonly string[], index: number) => `${words[index]} ${words[index + 1]}`;
+const pairAt = (words: readonly string[], index: number): string => `${words[index]} ${words[index + 1]}`;
+
+/** Where each two words stand that follow each other. */
+function placesOfPairs(words: readonly string[]): ReadonlyMap<string, readonly number[]> {
   const places = new Map<string, number[]>();
-  for (let index = 0; index < all.length - 1; index++) {
-    const pair = pairAt(all, index);
+  for (let index = 0; index < words.length - 1; index++) {
+    const pair = pairAt(words, index);
     const known = places.get(pair);
     if (known) known.push(index);
     else places.set(pair, [index]);
   }
+  return places;
+}
+
+/** None where the two words are too frequent to tell a place. */
+function findPlaces(
+  places: ReadonlyMap<string, readonly number[]>,
+  words: readonly string[],
+  index: number,
+): readonly number[] {
+  const found = places.get(pairAt(words, index)) ?? [];
+  return found.length > MOST_PLACES ? [] : found;
+}
+
+/** Of words that stand in both texts one after the other. */
+function longestRun(all: readonly string[], own: readonly string[]): number {
+  const places = placesOfPairs(all);
   let longest = 0;
   let end = 0;
   for (let index = 0; index < own.length - 1; index = Math.max(index + 1, end)) {
-    const found = places.get(pairAt(own, index)) ?? [];
-    if (found.length > MOST_PLACES) continue;
-    for (const place of found) {
+    for (const place of findPlaces(places, own, index)) {
       let [before, behind] = [0, 0];
       while (before < index && own[index - before - 1] === all[place - before - 1]) before++;
       while (index + behind < own.length && own[index + behind] === all[place + behind]) behind++;
