@@ -1,13 +1,29 @@
+import { once } from 'node:events';
 import { holdsText } from '@korvano/shared/duplicates/same-stretch.ts';
+import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { WorkInTurns } from '../../background/work-in-turns.ts';
+import { ALL_FACTS } from '../../store/document-store/document-facts.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
-import { forgetHeldBill, noteHeldBill } from '../../store/documents/held-bills.ts';
+import {
+  forgetHeldBill,
+  isPaidOnHolder,
+  leaveMarkToHeldBill,
+  listHeldBills,
+  noteHeldBill,
+  noteMovedBill,
+} from '../../store/documents/held-bills.ts';
 import { lastDaysOf } from '../../store/documents/known-columns.ts';
-import { readPartStay, storePartStay } from '../../store/documents/part-stays.ts';
+import { readOwnDemand, storeOwnDemand } from '../../store/documents/own-demands.ts';
+import { readPartStay } from '../../store/documents/part-stays.ts';
+import { ThreadPool } from '../../workers/thread-pool.ts';
+import type { Beside, HeldText, readBeside } from '../readings/asked-beside.ts';
+import { dayOfArrival, readBill } from '../readings/known-bill.ts';
 import { settleMarks } from '../reminders/settle-marks.ts';
 
 /** What is longer is a book or a binder, and no letter. */
 const LONGEST_TEXT = 200_000;
+
+const threads = new ThreadPool('asked-beside-worker');
 
 /** A paper that was compared with the document, and which of the two shows a part of the other, where they are copies. */
 export interface ComparedPaper {
@@ -16,8 +32,8 @@ export interface ComparedPaper {
 }
 
 /**
- * Notes which of these papers has the document in it, or lies in it, where both are to be paid, and settles what the longer ones ask
- * for by themselves.
+ * Notes which of these papers has the document in it, or lies in it, where both are to be paid, and what the longer ones ask for by
+ * themselves.
  */
 export async function noteHeldBills(
   store: DocumentStoreService,
@@ -27,7 +43,8 @@ export async function noteHeldBills(
   const text = readBillText(store, documentId);
   const turns = new WorkInTurns();
   const holders = new Set<string>();
-  const perhapsHeld: (readonly [holderId: string, partId: string])[] = [];
+  /** The photograph of a page leaves the alert to the whole paper, unless that asks for more. */
+  const pages = new Set<string>();
   for (const { id: otherId, partId } of others) {
     await turns.pauseWhenDue();
     if (!store.hasVaultKey()) return;
@@ -36,29 +53,20 @@ export async function noteHeldBills(
     const holderId = sure || (other && partId && (partId === documentId ? otherId : documentId));
     store.db.transactionInPassing(() => {
       if (!holderId) {
-        if (!forgetHeldBill(store.db, documentId, otherId)) return;
-        // What they ask for is read anew.
-        for (const id of [documentId, otherId]) {
-          storePartStay(store, id, null);
-          holders.add(id);
-        }
+        if (forgetHeldBill(store.db, documentId, otherId))
+          for (const id of [documentId, otherId]) holders.add(id);
         return;
       }
       const heldId = holderId === documentId ? otherId : documentId;
       noteHeldBill(store.db, holderId, heldId);
-      if (!sure) perhapsHeld.push([holderId, heldId]);
+      if (!sure) pages.add(`${holderId} ${heldId}`);
       holders.add(holderId);
     });
   }
   for (const id of holders) {
     await turns.pauseWhenDue();
-    if (store.hasVaultKey()) store.db.transactionInPassing(() => settleMarks(store, id));
+    await noteDemand(store, id, (heldId) => pages.has(`${id} ${heldId}`));
   }
-  // The photograph of a page leaves the alert to the whole paper, unless that asks for more.
-  store.db.transactionInPassing(() => {
-    for (const [holderId, partId] of perhapsHeld)
-      if (!readPartStay(store, holderId)?.isBeside) forgetHeldBill(store.db, holderId, partId);
-  });
 }
 
 type Paper = readonly [id: string, text: string];
@@ -71,4 +79,72 @@ function findHolder([oneId, one]: Paper, [otherId, other]: Paper): string | null
 function readBillText(store: DocumentStoreService, id: string): string {
   const text = lastDaysOf(store.db, id).paymentDueDate ? (store.getDocument(id)?.rawText ?? '') : '';
   return text.length > LONGEST_TEXT ? '' : text;
+}
+
+/** Reads what the paper asks for beside all bills that it holds, and settles at which part it and they stand. */
+async function noteDemand(
+  store: DocumentStoreService,
+  holderId: string,
+  isPage: (heldId: string) => boolean,
+): Promise<void> {
+  const paper = store.hasVaultKey() ? store.getDocument(holderId) : null;
+  if (!paper) return;
+  const bill = readBill(store, holderId);
+  const held = listHeldBills(store.db, holderId).map(({ id }) => readHeld(store, id));
+  const holder = {
+    text: paper.rawText ?? '',
+    cameOn: dayOfArrival(paper),
+    first: bill.first,
+    isRead: !bill.isAsked && !bill.isByPerson,
+  };
+  const beside = held.length > 0 && bill.first ? await readInThread(holder, held) : null;
+  // It may have gone meanwhile.
+  if (!store.hasVaultKey() || !store.getListedDocument(holderId)) return;
+  const plan = beside?.plan ?? null;
+  store.db.transactionInPassing(() => {
+    for (const [place, { id, first, sum }] of held.entries()) {
+      const movedTo = beside?.movedTo[place] ?? null;
+      noteMovedBill(store.db, { holderId, partId: id, day: movedTo && first, movedTo });
+      // Two alerts for one bill are better than none for another.
+      if (!plan || (plan.length === 0 && isPage(id))) forgetHeldBill(store.db, holderId, id);
+      // Whoever marked the paper before meant the sum that it showed.
+      else if (!readOwnDemand(store, holderId) && sum !== null && sum === numberOf(bill.amount))
+        if (plan.some((part) => part.day === first && part.sum !== sum))
+          leaveMarkToHeldBill(store.db, { holderId, partId: id, day: first });
+    }
+    const isHolder = plan && listHeldBills(store.db, holderId).length > 0;
+    storeOwnDemand(store, holderId, isHolder ? { plan, days: plan.map(({ day }) => day) } : null);
+    settleMarks(store, holderId, undefined, beside?.plans);
+    // What was paid on the longer paper is paid.
+    for (const { id, day } of listHeldBills(store.db, holderId))
+      if (isPaidOnHolder(store.db, id, day)) settleMarks(store, id, {});
+  });
+}
+
+function readHeld(store: DocumentStoreService, id: string): HeldText {
+  const { first, amount } = readBill(store, id);
+  const days = store
+    .listDocumentFactValues(id, ALL_FACTS)
+    .flatMap(({ factKey, value }) => (factKey === 'payment_due_date' ? [value] : []));
+  const planned = readPartStay(store, id)?.plan.map(({ day }) => day) ?? [];
+  const document = store.repositories.documents.getDocument(id, { includeDeleted: true });
+  return {
+    id,
+    text: document?.rawText ?? '',
+    first,
+    days: [first, ...days, ...planned],
+    sum: numberOf(amount),
+  };
+}
+
+async function readInThread(...papers: Parameters<typeof readBeside>): Promise<Beside> {
+  const thread = threads.take();
+  try {
+    const answer = once(thread, 'message');
+    thread.postMessage(papers);
+    const [beside] = (await answer) as [Beside];
+    return beside;
+  } finally {
+    threads.release(thread);
+  }
 }

@@ -21,7 +21,10 @@ export interface Bill {
 }
 
 export function readBill(store: DocumentStoreService, documentId: string): Bill {
-  const document = store.getListedDocument(documentId);
+  // One in the Trash may lie in another paper.
+  const document =
+    store.getListedDocument(documentId) ??
+    store.repositories.documents.getDocument(documentId, { includeDeleted: true });
   const { paymentDueDate: due, amount } = document ? readMetadataBeforeParts(store, document).fields : {};
   const first = due?.value ?? '';
   const core = store.annotationOf(documentId, 'metadata_core_v1') ?? {};

@@ -9,11 +9,12 @@ import { withoutClaimOnAdded } from '@korvano/shared/sync/metadata-tier.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { type NextPart, sumNow, withoutNextPart } from '../../domain/next-part.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
+import { isPaidOnHolder } from '../../store/documents/held-bills.ts';
 import { lastDaysOf } from '../../store/documents/known-columns.ts';
 import { type PartStay, readPartStay, storePartStay } from '../../store/documents/part-stays.ts';
-import { readBeside } from './asked-beside.ts';
 import { type Bill, dayOfArrival, readBill } from './known-bill.ts';
 import { type PaperPlans, readPlans } from './paper-plans.ts';
+import { planBeside } from './plan-beside.ts';
 
 /** So many days before it is due, a part is told of at the latest, though the one before is overdue. */
 const LATEST_NOTICE_DAYS = 7;
@@ -39,11 +40,11 @@ export function settlePlaceInPlan(
   const bill = readBill(store, documentId);
   const { first, amount, noted } = bill;
   const reopened = mark?.reopened;
-  const isPaid = (day: string) => store.isPaid(documentId, day);
+  const isPaid = (day: string) => store.isPaid(documentId, day) || isPaidOnHolder(store.db, documentId, day);
   const isPaidOnCopy = (day: string) =>
     store.readPaperStanding(documentId).copies.some((copy) => store.isPaid(copy.id, day));
   const stay = readPartStay(store, documentId);
-  const beside = first ? readBeside(store, documentId, bill, { isMarked: mark !== undefined, stay }) : null;
+  const beside = first ? planBeside(store, documentId, bill) : null;
   const isTouched = noted || isPaid(first) || (reopened && reopened < first);
   const isAsked = bill.isAsked && !beside?.some(({ day }) => day !== first);
   if (!isTouched && (!first || isAsked)) {
@@ -54,15 +55,13 @@ export function settlePlaceInPlan(
   const today = localIsoDate(new Date());
   const wasClockAhead = Boolean(stay?.since && today < stay.since);
   const stoodAt = placeOf(bill, stay, wasClockAhead);
-  const isBeside = beside !== null && !isAgreed(bill, beside, stay);
-  const { plan, from } = isBeside
+  const { plan, from } = beside
     ? { plan: beside, from: beside[0]?.day ?? first }
     : findPlan(store, documentId, bill, { stay, stoodAt, reopened }, plans);
   // An earlier build took it for settled with its first part, or with the bill that it holds: nobody is asked for what was to be
   // paid since.
   const wasSettled =
-    !mark &&
-    ((!noted && isPaid(first)) || (isBeside && !stay?.isBeside && cameBefore(store, documentId, today)));
+    !mark && ((!noted && isPaid(first)) || (beside && !stay && cameBefore(store, documentId, today)));
   const toCome = wasSettled
     ? plan.filter(({ day }) => day >= today || ([first, stay?.day].includes(day) && !isPaid(day)))
     : partsFrom(plan, from);
@@ -84,18 +83,17 @@ export function settlePlaceInPlan(
           since: place > 0 ? today : wasClockAhead ? null : (stay?.since ?? null),
           until: store.hasVaultKey() ? (lastDays[place] ?? FOR_GOOD) : '',
           plan,
-          ...(beside && { isBeside: true }),
         }
       : null,
   );
   // The sum that was read of the whole text may be that of another bill in it.
-  const asRead = isBeside && !bill.isSumByPerson ? numberOf(amount) : null;
+  const asRead = beside && !bill.isSumByPerson ? numberOf(amount) : null;
   const known = [...(noted?.sums ?? []), ...plan.map(({ sum }) => sum), asRead];
   const sums = [...new Set(known.filter((sum) => sum !== null))];
   const other = next && { after: first, ...next, sums };
   // Whoever finds the day of a later part right has not said so of the sum that was read.
   const part =
-    other && (next.day !== first || ((noted || isBeside) && sumNow(amount, other) !== amount)) ? other : null;
+    other && (next.day !== first || ((noted || beside) && sumNow(amount, other) !== amount)) ? other : null;
   if (JSON.stringify(part) !== JSON.stringify(noted)) storeNextPart(store, documentId, part);
   return plan.map(({ day }) => day).filter((day) => day === next?.day || day === first || isPaid(day));
 }
@@ -125,18 +123,6 @@ function placeOf({ first, isByPerson, noted }: Bill, stay: PartStay | null, wasC
   if (isByPerson && noted?.after !== first) return first;
   if (wasClockAhead) return stay?.plan[0]?.day ?? first;
   return noted?.day ?? (stay && stay.day < first ? stay.day : first);
-}
-
-/** Once the paper stands at a day of its own, a person who names another one has agreed on it with whoever sent it. */
-function isAgreed(
-  { first, isByPerson, noted }: Bill,
-  own: readonly PlannedPart[],
-  stay: PartStay | null,
-): boolean {
-  const isOwn = (day: string | undefined) => own.some((part) => part.day === day);
-  return (
-    isByPerson && stay?.isBeside === true && !isOwn(first) && !(noted?.after === first && isOwn(noted.day))
-  );
 }
 
 /** The plan of the paper, and the day from which on its next part is looked for. A mark that was taken back brings its part back. */

@@ -1,9 +1,9 @@
 import { localIsoDate } from '@korvano/shared/expiry/expiry-policy.ts';
 import { isDiskRefusal } from '../../domain/disk-refusal.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
-import { listHolderIds } from '../../store/documents/held-bills.ts';
+import { listHeldBills, listHolderIds } from '../../store/documents/held-bills.ts';
 import { lastDaysOf } from '../../store/documents/known-columns.ts';
-import { findPartsOver, isPartOver } from '../../store/documents/part-stays.ts';
+import { findPartsOver, isPartOver, readPartStay } from '../../store/documents/part-stays.ts';
 import { renewPreview } from '../processing-queue/run/stored-preview.ts';
 import { storeDayToPay } from '../readings/day-to-pay.ts';
 import type { PaperPlans } from '../readings/paper-plans.ts';
@@ -22,13 +22,16 @@ export function settleMarks(
   const dayToPay = () => lastDaysOf(store.db, documentId).paymentDueDate;
   const former = dayToPay();
   storeDayToPay(store, documentId, mark, plans);
+  // A bill that the paper repeats has come to the same part.
+  for (const { id } of mark ? listHeldBills(store.db, documentId) : [])
+    if ((readPartStay(store, id)?.plan.length ?? 0) > 1) storeDayToPay(store, id, mark);
   const day = dayToPay();
   if (day === former) return null;
   renewPreview(store, documentId);
   return day;
 }
 
-/** Also of a bill that goes to the Trash: whoever holds its text tells of it from then on, or no longer. */
+/** Of a bill that goes to the Trash or comes back: whoever holds its text tells of it from then on, or no longer. */
 export function settleHolders(store: DocumentStoreService, documentId: string): void {
   for (const id of listHolderIds(store.db, documentId)) settleMarks(store, id);
 }

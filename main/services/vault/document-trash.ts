@@ -51,6 +51,7 @@ export function takeUpRestored(context: VaultContext, restored: DocumentRecord):
       { documentId: restored.id, extension: restored.extension || '.bin' },
       { supersede: true, sameFile: true },
     );
+  settleHolders(context.documentStoreService, restored.id);
   // Copies may have come while it lay there.
   context.documentStoreService.requestRelationshipRecompute(restored.id);
 }

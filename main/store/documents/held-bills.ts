@@ -1,7 +1,8 @@
 import { alertDateOf, hadEndedOnArrivalSql, otherDateOf } from '../alert-date-sql.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
-import { isPaidSql, isPaymentDaySql } from './paid-days.ts';
-import { asksBesideSql } from './part-stays.ts';
+import { lastDaysOf, storeKnownColumns } from './known-columns.ts';
+import { asksBesideSql } from './own-demands.ts';
+import { isPaid, isPaidSql, isPaymentDaySql, isStillToPaySql } from './paid-days.ts';
 
 /**
  * A mail quotes the bill before it, the next bill encloses the last one. Each paper asks for what it says itself: the bill tells of
@@ -9,8 +10,13 @@ import { asksBesideSql } from './part-stays.ts';
  */
 export interface HeldBill {
   readonly id: string;
-  /** Whether it tells of its day, or nothing is left to tell: it lies in the vault, or was paid before it went. */
+  /** By which it is to be paid now. */
+  readonly day: string;
+  readonly sum: number | null;
+  /** Whether it tells of that day itself, or nothing is left to tell. */
   readonly isTold: boolean;
+  /** Nobody knows whether anything is to be done by then, or a person has said that nothing is. */
+  readonly isAsked: boolean;
 }
 
 /** For the holder `held.holder_id` and its part `held.part_id` each paper `other` with which `id` has in common what is due on that day. */
@@ -31,6 +37,24 @@ export const areDueTogetherSql = (one: string, other: string): string => `EXISTS
 const isPaidOnSql = (document: string, day: string) => `EXISTS (SELECT 1 FROM reminder_actions done
   WHERE done.document_id = ${document} AND done.expiry_date = ${day} AND ${isPaidSql('done')})`;
 
+/** Whether what the bill wants by that day is paid on a longer paper that repeats it. */
+export const isPaidOnHolder = (db: DatabaseHandle, partId: string, day: string): boolean =>
+  db.value(
+    `SELECT 1 FROM held_bills held WHERE held.part_id = @partId AND ${isPaymentDaySql('@partId', '@day')}
+       AND NOT ${asksBesideSql('held.holder_id', '@day')} AND ${isPaidOnSql('held.holder_id', '@day')}`,
+    { partId, day },
+  ) !== undefined;
+
+/** Whether the longer paper holds another bill that is still to be paid by the same day. */
+export const holdsOtherBillSql = (holder: string, part: string, day: string): string => `EXISTS (
+  SELECT 1 FROM held_bills also WHERE also.holder_id = ${holder} AND also.part_id <> ${part}
+    AND ${isStillToPaySql('also.part_id', day)})`;
+
+/** Whether a bill went to the Trash unpaid, so that the longer paper `d` tells of that day in its place. */
+const isLeftToTellSql = (day: string): string => `EXISTS (
+  SELECT 1 FROM held_bills mine JOIN documents gone ON gone.id = mine.part_id
+  WHERE mine.holder_id = d.id AND gone.deleted_at IS NOT NULL AND ${isStillToPaySql('gone.id', day)})`;
+
 /** Whether it is paid on the other paper, which has another day for it: a reminder gives more time. */
 export const isPaidOnOtherDaySql = (document: string, day: string): string => `EXISTS (
   SELECT 1 FROM held_bills moved
@@ -42,12 +66,12 @@ export const isToldBesideSql = (day: string): string => `(${isPaidOnOtherDaySql(
   OR EXISTS (SELECT 1 FROM held_bills moved JOIN documents holder ON holder.id = moved.holder_id
     WHERE moved.part_id = d.id AND moved.day = ${day} AND holder.deleted_at IS NULL
       AND moved.moved_to IN (${alertDateOf('holder')}, ${otherDateOf('holder')}))
-  OR EXISTS (SELECT 1 ${sharingDaySql('d.id', 'other', day)} AND (
+  OR (NOT ${isLeftToTellSql(day)} AND EXISTS (SELECT 1 ${sharingDaySql('d.id', 'other', day)} AND (
     ${isPaidOnSql('other.id', day)}
     OR (other.id = held.part_id AND other.deleted_at IS NULL AND ${day} IN (${alertDateOf('other')}, ${otherDateOf('other')})
       AND NOT ${hadEndedOnArrivalSql('@today', day, 'other')}
       AND NOT EXISTS (SELECT 1 FROM document_relationships newer WHERE newer.source_document_id = other.id
-        AND newer.target_document_id = d.id AND newer.relation_type = 'version_of')))))`;
+        AND newer.target_document_id = d.id AND newer.relation_type = 'version_of'))))))`;
 
 /** For the document `@documentId` the papers that have another day for what it wants by `@date`, each with that day. */
 export const ON_OTHER_DAY_SQL = `
@@ -62,6 +86,19 @@ export const HELD_WITH_IDS_SQL = `
 export function noteHeldBill(db: DatabaseHandle, holderId: string, partId: string): void {
   db.run('DELETE FROM held_bills WHERE holder_id = ? AND part_id = ?', partId, holderId);
   db.run('INSERT OR IGNORE INTO held_bills (holder_id, part_id) VALUES (?, ?)', holderId, partId);
+}
+
+/** What was marked on the longer paper by that day was the bill: the paper asks for something else by it. */
+export function leaveMarkToHeldBill(
+  db: DatabaseHandle,
+  { holderId, partId, day }: Readonly<Record<'holderId' | 'partId' | 'day', string>>,
+): void {
+  db.run(
+    `UPDATE OR REPLACE reminder_actions AS done SET document_id = @partId
+     WHERE document_id = @holderId AND expiry_date = @day AND ${isPaidSql('done')}`,
+    { holderId, partId, day },
+  );
+  for (const id of [holderId, partId]) storeKnownColumns(db, id);
 }
 
 /** By which other day the longer paper wants the bill; null where it asks for something else. */
@@ -93,15 +130,19 @@ export function forgetHeldBill(db: DatabaseHandle, oneId: string, otherId: strin
 
 export const listHeldBills = (db: DatabaseHandle, holderId: string): HeldBill[] =>
   db
-    .all<{ id: string; isTold: number }>(
-      `SELECT part.id, part.deleted_at IS NULL OR EXISTS (SELECT 1 FROM reminder_actions done
-         WHERE done.document_id = part.id AND ${isPaidSql('done')}
-           AND ${isPaymentDaySql('part.id', 'done.expiry_date')}) AS isTold
+    .all<{ id: string; isLive: number; isMoved: number; sum: number | null; asked: string | null }>(
+      `SELECT part.id, part.deleted_at IS NULL AS isLive, held.moved_to IS NOT NULL AS isMoved, part.amount AS sum,
+         part.asked_date AS asked
        FROM held_bills held JOIN documents part ON part.id = held.part_id
        WHERE held.holder_id = ? ORDER BY part.imported_at, part.id`,
       holderId,
     )
-    .map(({ id, isTold }) => ({ id, isTold: isTold === 1 }));
+    .map(({ id, isLive, isMoved, sum, asked }) => {
+      const day = lastDaysOf(db, id).paymentDueDate ?? '';
+      const isAsked = asked === day;
+      const isTold = !day || isMoved === 1 || isPaid(db, id, day) || (isLive === 1 && !isAsked);
+      return { id, day, sum, isTold, isAsked };
+    });
 
 export const listHolderIds = (db: DatabaseHandle, partId: string): string[] =>
   db.column(

@@ -14,8 +14,6 @@ export interface PartStay {
   /** The last day. Empty where a lock has left something to be done. */
   readonly until: string;
   readonly plan: readonly PlannedPart[];
-  /** The plan is what the paper asks for beside the bills that it holds. */
-  readonly isBeside?: true;
 }
 
 const STAY = 'payment_part_v1';
@@ -28,12 +26,6 @@ export function storePartStay(store: DocumentAnnotations, documentId: string, st
   if (stay) store.upsertDocumentAnnotation(documentId, STAY, stay);
   else store.deleteDocumentAnnotationByType(documentId, STAY);
 }
-
-/** Whether the paper asks for something by that day itself, whatever the bills want that it holds. */
-export const asksBesideSql = (document: string, day: string): string => `EXISTS (
-  SELECT 1 FROM document_annotations stay, json_each(IIF(json_valid(stay.content_json), stay.content_json, '{}'), '$.plan') own
-  WHERE stay.document_id = ${document} AND stay.annotation_type = '${STAY}'
-    AND json_extract(stay.content_json, '$.isBeside') AND json_extract(own.value, '$.day') = ${day})`;
 
 const OVER = `FROM document_annotations stay CROSS JOIN documents d ON d.id = stay.document_id
   WHERE stay.annotation_type = '${STAY}' AND d.deleted_at IS NULL AND json_valid(stay.content_json)

@@ -1,0 +1,60 @@
+import type { PlannedPart } from '@korvano/shared/metadata/last-days/payment-plan.ts';
+import type { DocumentStoreService } from '../../store/document-store-service.ts';
+import { type HeldBill, listHeldBills } from '../../store/documents/held-bills.ts';
+import { readOwnDemand, storeOwnDemand } from '../../store/documents/own-demands.ts';
+import { readPartStay } from '../../store/documents/part-stays.ts';
+import type { Bill } from './known-bill.ts';
+
+/**
+ * The plan of a paper that holds other bills: what it asks for itself, and what is left to it of those that can't tell any more.
+ * Null where that is nothing: then it stands at the day of its whole text, as the bill does that tells of it.
+ */
+export function planBeside(
+  store: DocumentStoreService,
+  documentId: string,
+  bill: Bill,
+): readonly PlannedPart[] | null {
+  const demand = readOwnDemand(store, documentId);
+  if (!demand) return null;
+  const held = listHeldBills(store.db, documentId);
+  const isPaid = (day: string) => store.isPaid(documentId, day);
+  const own = withPersonsDay(demand.plan, bill, { held, isPaid });
+  storeOwnDemand(store, documentId, { ...demand, days: own.map(({ day }) => day) });
+  const left = held.flatMap((one) => listLeft(store, one, bill));
+  if (own.length === 0 && (bill.isByPerson || left.every(({ day }) => day === bill.first))) return null;
+  return joinDays([...own, ...left]);
+}
+
+/** Who names another day means the next part. The day of a bill that the paper holds may be confirmed as that of the bill. */
+function withPersonsDay(
+  own: readonly PlannedPart[],
+  { first, isByPerson }: Bill,
+  { held, isPaid }: { readonly held: readonly HeldBill[]; readonly isPaid: (day: string) => boolean },
+): readonly PlannedPart[] {
+  if (!isByPerson || own.length === 0 || own.some(({ day }) => day === first)) return own;
+  if (held.some(({ day }) => day === first)) return [{ day: first, evidence: '', sum: null }, ...own];
+  const next = own.find(({ day }) => !isPaid(day)) ?? own.at(-1);
+  return own.map((part) => (part === next ? { ...part, day: first } : part));
+}
+
+/** What a bill asks for that lies in the Trash, or of which nobody is told. That is told only where the longer paper is sure of it. */
+function listLeft(
+  store: DocumentStoreService,
+  { id, day, sum, isTold, isAsked }: HeldBill,
+  { first, isAsked: isHolderAsked }: Bill,
+): readonly PlannedPart[] {
+  if (isTold || (isAsked && (isHolderAsked || day !== first))) return [];
+  const plan = readPartStay(store, id)?.plan.filter((part) => part.day >= day && !store.isPaid(id, part.day));
+  return plan && plan.length > 0 ? plan : [{ day, evidence: '', sum }];
+}
+
+/** What is due on one day is told of once, with the sum of all. */
+function joinDays(parts: readonly PlannedPart[]): readonly PlannedPart[] {
+  const joined = new Map<string, PlannedPart>();
+  for (const part of parts) {
+    const same = joined.get(part.day);
+    const sum = same && (same.sum === null || part.sum === null ? null : same.sum + part.sum);
+    joined.set(part.day, same ? { ...same, sum: sum ?? null } : part);
+  }
+  return [...joined.values()].sort((one, other) => one.day.localeCompare(other.day));
+}
