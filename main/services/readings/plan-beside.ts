@@ -1,9 +1,9 @@
 import type { PlannedPart } from '@korvano/shared/metadata/last-days/payment-plan.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
-import { type HeldBill, listHeldBills } from '../../store/documents/held-bills.ts';
+import { type HeldBill, listHeldBills, listHolderIds } from '../../store/documents/held-bills.ts';
 import { readOwnDemand, storeOwnDemand } from '../../store/documents/own-demands.ts';
 import { readPartStay } from '../../store/documents/part-stays.ts';
-import type { Bill } from './known-bill.ts';
+import { type Bill, readBill } from './known-bill.ts';
 
 /**
  * The plan of a paper that holds other bills: what it asks for itself, and what is left to it of those that can't tell any more.
@@ -21,8 +21,20 @@ export function planBeside(
   const own = withPersonsDay(demand.plan, bill, { held, isPaid });
   storeOwnDemand(store, documentId, { ...demand, days: own.map(({ day }) => day) });
   const left = held.flatMap((one) => listLeft(store, one, bill));
-  if (own.length === 0 && (bill.isByPerson || left.every(({ day }) => day === bill.first))) return null;
+  const isAnyLeft = held.some(({ isTold, isAsked }) => !isTold && !isAsked);
+  if (own.length === 0 && (bill.isByPerson || !isAnyLeft)) return null;
   return joinDays([...own, ...left]);
+}
+
+/** Before a bill is deleted for good: from then on the longer papers ask themselves for what nobody has paid. */
+export function leaveToHolders(store: DocumentStoreService, documentId: string): void {
+  for (const id of listHolderIds(store.db, documentId)) {
+    const demand = readOwnDemand(store, id);
+    const held = listHeldBills(store.db, id).filter((one) => one.id === documentId);
+    const left = held.flatMap((one) => listLeft(store, one, readBill(store, id)));
+    if (demand && left.length > 0)
+      storeOwnDemand(store, id, { ...demand, plan: joinDays([...demand.plan, ...left]) });
+  }
 }
 
 /** Who names another day means the next part. The day of a bill that the paper holds may be confirmed as that of the bill. */

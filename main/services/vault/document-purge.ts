@@ -3,6 +3,7 @@ import { basename, join } from 'node:path';
 import { setImmediate as nextTurn } from 'node:timers/promises';
 import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
 import { moveBody, safeVaultFileName } from '../document-bodies/body-files.ts';
+import { leaveToHolders } from '../readings/plan-beside.ts';
 import { currentBodyPath, type VaultContext, versionBodyPath } from './vault-context.ts';
 
 /*
@@ -39,7 +40,10 @@ export function purgeDocument(
   mkdirSync(staging, { recursive: true });
   try {
     for (const path of paths) if (existsSync(path)) moveBody(path, join(staging, basename(path)));
-    return { ok: true, purged: store.purgeDocument(documentId) };
+    return store.db.transaction(() => {
+      leaveToHolders(store, documentId);
+      return { ok: true, purged: store.purgeDocument(documentId) };
+    });
   } finally {
     attempt(() => settle(context, staging));
   }
