@@ -15,7 +15,7 @@ export function planBeside(
   bill: Bill,
 ): readonly PlannedPart[] | null {
   const demand = readOwnDemand(store, documentId);
-  if (!demand) return null;
+  if (!demand?.plan) return null;
   const held = listHeldBills(store.db, documentId);
   const isPaid = (day: string) => store.isPaid(documentId, day);
   const own = withPersonsDay(demand.plan, bill, { held, isPaid });
@@ -32,7 +32,7 @@ export function leaveToHolders(store: DocumentStoreService, documentId: string):
     const demand = readOwnDemand(store, id);
     const held = listHeldBills(store.db, id).filter((one) => one.id === documentId);
     const left = held.flatMap((one) => listLeft(store, one, readBill(store, id)));
-    if (demand && left.length > 0)
+    if (demand?.plan && left.length > 0)
       storeOwnDemand(store, id, { ...demand, plan: joinDays([...demand.plan, ...left]) });
   }
 }

@@ -6,10 +6,12 @@ import type { DocumentAnnotations } from '../document-store/annotations.ts';
  * comparison of the texts.
  */
 export interface OwnDemand {
-  /** Empty where it asks for nothing else. */
-  readonly plan: readonly PlannedPart[];
+  /** Empty where it asks for nothing else, null where that can't be told from what the bills want. */
+  readonly plan: readonly PlannedPart[] | null;
   /** By which days it asks for it now: a person may have named another one. */
   readonly days: readonly string[];
+  /** Names the texts of which it was read, so that they are read once. */
+  readonly basis: string;
 }
 
 const DEMAND = 'own_demand_v1';
