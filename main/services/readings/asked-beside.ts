@@ -29,7 +29,8 @@ export function readBeside(
   if (isMarked || !store.hasVaultKey()) return known;
   const held = listHeldBills(store.db, documentId);
   if (held.length === 0) return known;
-  const told = held.filter(({ isTold }) => isTold);
+  // A bill that is merely asked about, or was answered with a no, rings for nothing.
+  const told = held.filter(({ id, isLive, isPaid }) => isPaid || (isLive && !readBill(store, id).isAsked));
   if (told.length === 0) return null;
   const bills = told.map(({ id }) => readHeld(store, id));
   const paper = store.getDocument(documentId);

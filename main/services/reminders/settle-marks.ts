@@ -28,7 +28,7 @@ export function settleMarks(
   return day;
 }
 
-/** Also of a bill that goes to the Trash: whoever holds its text tells of it from then on, or no longer. */
+/** Also of a bill that goes to the Trash, or is found to be in doubt: whoever holds its text tells of it from then on, or no longer. */
 export function settleHolders(store: DocumentStoreService, documentId: string): void {
   for (const id of listHolderIds(store.db, documentId)) settleMarks(store, id);
 }

@@ -9,8 +9,9 @@ import { asksBesideSql } from './part-stays.ts';
  */
 export interface HeldBill {
   readonly id: string;
-  /** Whether it tells of its day, or nothing is left to tell: it lies in the vault, or was paid before it went. */
-  readonly isTold: boolean;
+  /** It lies in the vault, and not in the Trash. */
+  readonly isLive: boolean;
+  readonly isPaid: boolean;
 }
 
 /** For the holder `held.holder_id` and its part `held.part_id` each paper `other` with which `id` has in common what is due on that day. */
@@ -37,14 +38,17 @@ export const isPaidOnOtherDaySql = (document: string, day: string): string => `E
   WHERE (moved.part_id = ${document} AND moved.day = ${day} AND ${isPaidOnSql('moved.holder_id', 'moved.moved_to')})
     OR (moved.holder_id = ${document} AND moved.moved_to = ${day} AND ${isPaidOnSql('moved.part_id', 'moved.day')}))`;
 
-/** Whether what the row `d` wants by that day is told by another paper, or paid there: by the last reminder, or else by the bill itself. */
+/**
+ * Whether what the row `d` wants by that day is told by another paper, or paid there: by the last reminder, or else by the bill
+ * itself. Nobody is asked about a bill of which the longer paper is sure.
+ */
 export const isToldBesideSql = (day: string): string => `(${isPaidOnOtherDaySql('d.id', day)}
   OR EXISTS (SELECT 1 FROM held_bills moved JOIN documents holder ON holder.id = moved.holder_id
     WHERE moved.part_id = d.id AND moved.day = ${day} AND holder.deleted_at IS NULL
       AND moved.moved_to IN (${alertDateOf('holder')}, ${otherDateOf('holder')}))
   OR EXISTS (SELECT 1 ${sharingDaySql('d.id', 'other', day)} AND (
     ${isPaidOnSql('other.id', day)}
-    OR (other.id = held.part_id AND other.deleted_at IS NULL AND ${day} IN (${alertDateOf('other')}, ${otherDateOf('other')})
+    OR ((other.id = held.part_id OR ${day} IS d.asked_date) AND other.deleted_at IS NULL AND ${day} IN (${alertDateOf('other')}, ${otherDateOf('other')})
       AND NOT ${hadEndedOnArrivalSql('@today', day, 'other')}
       AND NOT EXISTS (SELECT 1 FROM document_relationships newer WHERE newer.source_document_id = other.id
         AND newer.target_document_id = d.id AND newer.relation_type = 'version_of')))))`;
@@ -93,15 +97,15 @@ export function forgetHeldBill(db: DatabaseHandle, oneId: string, otherId: strin
 
 export const listHeldBills = (db: DatabaseHandle, holderId: string): HeldBill[] =>
   db
-    .all<{ id: string; isTold: number }>(
-      `SELECT part.id, part.deleted_at IS NULL OR EXISTS (SELECT 1 FROM reminder_actions done
+    .all<{ id: string; isLive: number; isPaid: number }>(
+      `SELECT part.id, part.deleted_at IS NULL AS isLive, EXISTS (SELECT 1 FROM reminder_actions done
          WHERE done.document_id = part.id AND ${isPaidSql('done')}
-           AND ${isPaymentDaySql('part.id', 'done.expiry_date')}) AS isTold
+           AND ${isPaymentDaySql('part.id', 'done.expiry_date')}) AS isPaid
        FROM held_bills held JOIN documents part ON part.id = held.part_id
        WHERE held.holder_id = ? ORDER BY part.imported_at, part.id`,
       holderId,
     )
-    .map(({ id, isTold }) => ({ id, isTold: isTold === 1 }));
+    .map(({ id, isLive, isPaid }) => ({ id, isLive: isLive === 1, isPaid: isPaid === 1 }));
 
 export const listHolderIds = (db: DatabaseHandle, partId: string): string[] =>
   db.column(
