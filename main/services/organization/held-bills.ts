@@ -101,7 +101,8 @@ async function noteDemand(
     first: bill.first,
     isRead: !bill.isAsked && !bill.isByPerson,
   };
-  const basis = digest([DUPLICATE_RULES_VERSION, holder, held.map(({ days: _, ...one }) => one)]);
+  const texts = held.map(({ id, text, first, sum }) => [id, text, first, sum]);
+  const basis = digest([DUPLICATE_RULES_VERSION, holder, texts]);
   const former = readOwnDemand(store, holderId);
   const isKnown = former?.basis === basis;
   const beside = !isKnown && held.length > 0 && bill.first ? await readInThread(holder, held) : null;

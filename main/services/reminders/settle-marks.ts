@@ -31,7 +31,7 @@ export function settleMarks(
   return day;
 }
 
-/** Of a bill that goes to the Trash or comes back: whoever holds its text tells of it from then on, or no longer. */
+/** Of a bill that goes to the Trash, comes back or is found to be in doubt: whoever holds its text tells of it from then on, or no longer. */
 export function settleHolders(store: DocumentStoreService, documentId: string): void {
   for (const id of listHolderIds(store.db, documentId)) settleMarks(store, id);
 }

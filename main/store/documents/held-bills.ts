@@ -61,14 +61,17 @@ export const isPaidOnOtherDaySql = (document: string, day: string): string => `E
   WHERE (moved.part_id = ${document} AND moved.day = ${day} AND ${isPaidOnSql('moved.holder_id', 'moved.moved_to')})
     OR (moved.holder_id = ${document} AND moved.moved_to = ${day} AND ${isPaidOnSql('moved.part_id', 'moved.day')}))`;
 
-/** Whether what the row `d` wants by that day is told by another paper, or paid there: by the last reminder, or else by the bill itself. */
+/**
+ * Whether what the row `d` wants by that day is told by another paper, or paid there: by the last reminder, or else by the bill
+ * itself. Nobody is asked about a bill of which the longer paper is sure.
+ */
 export const isToldBesideSql = (day: string): string => `(${isPaidOnOtherDaySql('d.id', day)}
   OR EXISTS (SELECT 1 FROM held_bills moved JOIN documents holder ON holder.id = moved.holder_id
     WHERE moved.part_id = d.id AND moved.day = ${day} AND holder.deleted_at IS NULL
       AND moved.moved_to IN (${alertDateOf('holder')}, ${otherDateOf('holder')}))
   OR (NOT ${isLeftToTellSql(day)} AND EXISTS (SELECT 1 ${sharingDaySql('d.id', 'other', day)} AND (
     ${isPaidOnSql('other.id', day)}
-    OR (other.id = held.part_id AND other.deleted_at IS NULL AND ${day} IN (${alertDateOf('other')}, ${otherDateOf('other')})
+    OR ((other.id = held.part_id OR ${day} IS d.asked_date) AND other.deleted_at IS NULL AND ${day} IN (${alertDateOf('other')}, ${otherDateOf('other')})
       AND NOT ${hadEndedOnArrivalSql('@today', day, 'other')}
       AND NOT EXISTS (SELECT 1 FROM document_relationships newer WHERE newer.source_document_id = other.id
         AND newer.target_document_id = d.id AND newer.relation_type = 'version_of'))))))`;

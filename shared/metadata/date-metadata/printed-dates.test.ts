@@ -116,6 +116,12 @@ describe('the dates that a text could be stating', () => {
     // No year stands there.
     ["12 des 20 élèves, 4 August 'til late, 4th of August 2,028.00, 12 out 20, March 3 of 12", []],
     ['Statement 1 Dec - 31 Dec 2026', ['2026-12-31']],
+    // The number of a row or a part stands before its date.
+    [
+      '1. 15/01/2027, 2. 15-02-2027, 3. 15-03-27, 1/4 - 15/04/2027, 2/4 - 15-05-2027',
+      ['2027-01-15', '2027-02-15', '2027-03-15', '2027-04-15', '2027-05-15'],
+    ],
+    ['01/02/27-28/02/27', ['2027-02-01', '2027-01-02', '2027-02-28']],
     // What stands above "Feb 16, 2027" is a sum.
     ['$318.05\nFEB 16, 2027', ['2027-02-16']],
   ])('%s', (text, expected) => {

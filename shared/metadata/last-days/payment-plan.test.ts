@@ -44,6 +44,28 @@ test.each([
     'Borough Council\nCouncil Tax Demand Notice\nTotal amount payable £426.00\nPlease pay as follows:\n1st instalment 1 April 2027 £142.00\n2nd instalment 1 May 2027 £142.00\n3rd instalment 1 June 2027 £142.00\n4th instalment 1 July 2027 £142.00',
     ['2027-04-01', 142, '2027-05-01', 142, '2027-06-01', 142, '2027-07-01', 142],
   ],
+  // What stands below the last row is said of all.
+  [
+    'Ratenplan Zahnspange Mia\n15.01.2027  300,00 EUR\n15.02.2027  300,00 EUR\n15.03.2027  300,00 EUR\nBitte pünktlich überweisen. Dr. Auer',
+    ['2027-01-15', 300, '2027-02-15', 300, '2027-03-15', 300],
+  ],
+  [
+    'Küchenstudio Wels\nZahlungsplan Auftrag 4471\n20.01.2027  Anzahlung   2.000,00\n20.02.2027  Lieferung   3.000,00\n20.03.2027  Rest        1.000,00\nBitte überweisen Sie auf AT61 2032 0321 0045 6789',
+    ['2027-01-20', 2000, '2027-02-20', 3000, '2027-03-20', 1000],
+  ],
+  // Numbered rows, before the day or behind it, and whatever else they say.
+  [
+    'Maschinen Hofer GmbH, Lambach\nRatenvereinbarung\n10.01.2027   1. Rate    900,00\n10.02.2027   2. Rate    900,00\n10.03.2027   3. Rate    900,00\nBankverbindung AT77 1500 0000 0998 7766',
+    ['2027-01-10', 900, '2027-02-10', 900, '2027-03-10', 900],
+  ],
+  [
+    'Plan de paiement\nMerci de régler comme suit :\n1. 15/01/2027  300,00 €\n2. 15/02/2027  300,00 €',
+    ['2027-01-15', 300, '2027-02-15', 300],
+  ],
+  [
+    'Condominio Via Roma 8\nProspetto rate esercizio 2027\n10/01/2027   rata 1   180,00\n10/04/2027   rata 2   180,00\nVersamento su IBAN IT60 X054 2811 1010 0000 0123 456',
+    ['2027-01-10', 180, '2027-04-10', 180],
+  ],
   // The last part is what is left.
   [
     'Water arrears\nPlease pay:\n15 January 2027 £31.00\n15 February 2027 £31.00\n15 March 2027 £33.50',

@@ -43,7 +43,7 @@ import type { PaperPlans } from '../../readings/paper-plans.ts';
 import { isMisread, openStoredSources } from '../../readings/stored-sources.ts';
 import { readUnreadPages } from '../../readings/unread-pages.ts';
 import { noteFoundDay, SEARCH } from '../../reminders/found-days.ts';
-import { settleMarks } from '../../reminders/settle-marks.ts';
+import { settleHolders, settleMarks } from '../../reminders/settle-marks.ts';
 import { isInWork } from '../jobs/reader-reprocess.ts';
 import { passOverDocuments } from './pass-over-documents.ts';
 import { type KnownDays, placeDaysAgain } from './place-days-again.ts';
@@ -90,7 +90,11 @@ export async function findLastDays(services: LastDaysServices): Promise<number> 
     async visit(documentId) {
       const isRenewed = renewStoredDays(store, documentId, await readKnownPlans(services, documentId));
       const isChanged = (await findDaysOf(services, documentId, holdNotices)) || isRenewed;
-      if (isChanged) await store.indexAllInTurns([documentId]);
+      if (isChanged) {
+        await store.indexAllInTurns([documentId]);
+        // A bill that rang before may merely be asked about now.
+        store.db.transactionInPassing(() => settleHolders(store, documentId));
+      }
       changed += Number(isChanged);
       return isChanged;
     },
