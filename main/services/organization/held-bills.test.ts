@@ -232,6 +232,61 @@ test.each([
   expect(listed()).toEqual([`${day}: 85.5`]);
 });
 
+test('where a copy of a bill stays, nobody else tells of the one that was thrown away', async () => {
+  const { billId } = await addBoth(FUSES, LIGHT, 'first');
+  const copyId = await read(`${FUSES}\n`);
+  await compare(copyId);
+  const both = ['2027-01-15: 240', '2027-01-29: 85.5'];
+  expect(listed()).toEqual(both);
+  vault.service.deleteDocument(billId);
+  expect(listed()).toEqual(both);
+  vault.service.deleteDocument(copyId);
+  expect(listed()).toEqual(['2027-01-15: 240']);
+});
+
+test('a reminder whose day a person moves again still speaks for its bill', async () => {
+  const reminder = `Brightspark Electrical Ltd, 30 December 2026
+Dear Mrs Hartley,
+this is a friendly reminder of our invoice. Please pay £240.00 by 25 January 2027. A copy is enclosed.
+Kind regards, Ann Lowe
+
+${FUSES}`;
+  const { billId, holderId } = await addBoth(FUSES, reminder, 'first');
+  expect(listed()).toEqual(['2027-01-25: 240']);
+  vault.service.approveDocument(holderId, { paymentDueDate: '2027-02-03' });
+  expect(listed()).toEqual(['2027-02-03: 240']);
+  reminders.ack(holderId, true);
+  expect(listed()).toEqual([]);
+  reminders.reset(holderId);
+  vault.service.deleteDocument(billId);
+  expect(listed()).toEqual(['2027-02-03: 240']);
+  vault.service.restoreDocument(billId);
+  vault.service.deleteDocument(holderId);
+  expect(listed()).toEqual(['2027-01-15: 240']);
+});
+
+test('an instalment that is paid on the letter that repeats it brings the next one on both', async () => {
+  const first = `St. Mary's Primary School, 9 December 2026
+Dear parents of class 6a,
+the residential at Cromer costs £190.00. It is paid in two parts:
+£95.00 by 22 January 2027
+£95.00 by 12 March 2027
+Please pay through the school office. Invoice number: SM-2291-6A
+Helen Marsh`;
+  const second = `St. Mary's Primary School, 29 December 2026
+Dear parents of class 6a,
+the coach costs a little more than we thought. Please pay another £18.00 by 5 February 2027.
+This is the letter of 9 December again:
+
+${first}`;
+  // The longer one came before it could be compared with the other.
+  const holderId = await read(second);
+  reminders.ack(holderId, true, '2027-01-22');
+  const billId = await read(first);
+  await compare(billId);
+  expect(listed()).toEqual(['2027-02-05: 18', '2027-03-12: 95']);
+});
+
 test('of two bills in one scan, due the same day, each is told of until it is paid itself', async () => {
   const policy = (kind: string, number: string, sum: string) => `Norddeutsche Hausversicherung AG
 ${kind}, Versicherungsschein ${number}

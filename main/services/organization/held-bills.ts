@@ -122,7 +122,7 @@ async function noteDemand(
       if (!former && isOther && sum !== null && sum === numberOf(bill.amount))
         leaveMarkToHeldBill(store.db, { holderId, partId: id, day: first });
     }
-    storeOwnDemand(store, holderId, beside && { plan, days: (plan ?? []).map(({ day }) => day), basis });
+    storeOwnDemand(store, holderId, beside && { plan, days: [], left: [], basis });
     settleMarks(store, holderId, undefined, beside?.plans);
     // What was paid on the longer paper is paid.
     for (const { id, day } of listHeldBills(store.db, holderId))

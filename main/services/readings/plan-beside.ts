@@ -1,6 +1,11 @@
 import type { PlannedPart } from '@korvano/shared/metadata/last-days/payment-plan.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
-import { type HeldBill, listHeldBills, listHolderIds } from '../../store/documents/held-bills.ts';
+import {
+  type HeldBill,
+  listHeldBills,
+  listHolderIds,
+  moveReminded,
+} from '../../store/documents/held-bills.ts';
 import { readOwnDemand, storeOwnDemand } from '../../store/documents/own-demands.ts';
 import { readPartStay } from '../../store/documents/part-stays.ts';
 import { type Bill, readBill } from './known-bill.ts';
@@ -19,12 +24,18 @@ export function planBeside(
   const held = listHeldBills(store.db, documentId);
   const isPaid = (day: string) => store.isPaid(documentId, day);
   const own = withPersonsDay(demand.plan, bill, { held, isPaid });
-  storeOwnDemand(store, documentId, { ...demand, days: own.map(({ day }) => day) });
-  const left = held.flatMap((one) => listLeft(store, one, bill));
-  const isAnyLeft = held.some(({ isTold, isAsked }) => !isTold && !isAsked);
+  if (own[0] && own.length === 1) moveReminded(store.db, documentId, own[0].day);
+  // Of a bill each copy may lie in the Trash.
+  const left = held
+    .flatMap((one) => listLeft(store, one, bill))
+    .filter(({ day, sum }, at, all) => at === all.findIndex((one) => one.day === day && one.sum === sum));
+  storeOwnDemand(store, documentId, { ...demand, days: daysOf(own), left: daysOf(left) });
+  const isAnyLeft = left.length > 0 && held.some(({ isTold, isAsked }) => !isTold && !isAsked);
   if (own.length === 0 && (bill.isByPerson || !isAnyLeft)) return null;
   return joinDays([...own, ...left]);
 }
+
+const daysOf = (parts: readonly PlannedPart[]): readonly string[] => parts.map(({ day }) => day);
 
 /** Before a bill is deleted for good: from then on the longer papers ask themselves for what nobody has paid. */
 export function leaveToHolders(store: DocumentStoreService, documentId: string): void {
@@ -56,6 +67,9 @@ function listLeft(
   { first, isAsked: isHolderAsked }: Bill,
 ): readonly PlannedPart[] {
   if (isTold || (isAsked && (isHolderAsked || day !== first))) return [];
+  // Another copy of it tells.
+  const holders = listHolderIds(store.db, id);
+  if (store.readPaperStanding(id).copies.some((copy) => !holders.includes(copy.id))) return [];
   const plan = readPartStay(store, id)?.plan.filter((part) => part.day >= day && !store.isPaid(id, part.day));
   return plan && plan.length > 0 ? plan : [{ day, evidence: '', sum }];
 }

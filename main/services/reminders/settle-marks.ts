@@ -31,9 +31,14 @@ export function settleMarks(
   return day;
 }
 
-/** Of a bill that goes to the Trash, comes back or is found to be in doubt: whoever holds its text tells of it from then on, or no longer. */
+/**
+ * Of a bill that goes to the Trash, comes back or is found to be in doubt: whoever holds its text, or the
+ * same bills, tells of them from then on, or no longer.
+ */
 export function settleHolders(store: DocumentStoreService, documentId: string): void {
-  for (const id of listHolderIds(store.db, documentId)) settleMarks(store, id);
+  const held = listHeldBills(store.db, documentId).map(({ id }) => id);
+  const holders = [documentId, ...held].flatMap((id) => listHolderIds(store.db, id));
+  for (const id of new Set(holders)) settleMarks(store, id);
 }
 
 /**

@@ -1,7 +1,7 @@
 import { alertDateOf, hadEndedOnArrivalSql, otherDateOf } from '../alert-date-sql.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
 import { lastDaysOf, storeKnownColumns } from './known-columns.ts';
-import { asksBesideSql } from './own-demands.ts';
+import { asksBesideSql, tellsInPlaceOfBillSql } from './own-demands.ts';
 import { isPaid, isPaidSql, isPaymentDaySql, isStillToPaySql } from './paid-days.ts';
 
 /**
@@ -50,11 +50,6 @@ export const holdsOtherBillSql = (holder: string, part: string, day: string): st
   SELECT 1 FROM held_bills also WHERE also.holder_id = ${holder} AND also.part_id <> ${part}
     AND ${isStillToPaySql('also.part_id', day)})`;
 
-/** Whether a bill went to the Trash unpaid, so that the longer paper `d` tells of that day in its place. */
-const isLeftToTellSql = (day: string): string => `EXISTS (
-  SELECT 1 FROM held_bills mine JOIN documents gone ON gone.id = mine.part_id
-  WHERE mine.holder_id = d.id AND gone.deleted_at IS NOT NULL AND ${isStillToPaySql('gone.id', day)})`;
-
 /** Whether it is paid on the other paper, which has another day for it: a reminder gives more time. */
 export const isPaidOnOtherDaySql = (document: string, day: string): string => `EXISTS (
   SELECT 1 FROM held_bills moved
@@ -69,7 +64,7 @@ export const isToldBesideSql = (day: string): string => `(${isPaidOnOtherDaySql(
   OR EXISTS (SELECT 1 FROM held_bills moved JOIN documents holder ON holder.id = moved.holder_id
     WHERE moved.part_id = d.id AND moved.day = ${day} AND holder.deleted_at IS NULL
       AND moved.moved_to IN (${alertDateOf('holder')}, ${otherDateOf('holder')}))
-  OR (NOT ${isLeftToTellSql(day)} AND EXISTS (SELECT 1 ${sharingDaySql('d.id', 'other', day)} AND (
+  OR (NOT ${tellsInPlaceOfBillSql('d.id', day)} AND EXISTS (SELECT 1 ${sharingDaySql('d.id', 'other', day)} AND (
     ${isPaidOnSql('other.id', day)}
     OR ((other.id = held.part_id OR ${day} IS d.asked_date) AND other.deleted_at IS NULL AND ${day} IN (${alertDateOf('other')}, ${otherDateOf('other')})
       AND NOT ${hadEndedOnArrivalSql('@today', day, 'other')}
@@ -121,6 +116,14 @@ export function noteMovedBill(
   );
 }
 
+/** A reminder that has a single day may have got another one from a person. */
+export function moveReminded(db: DatabaseHandle, holderId: string, day: string): void {
+  db.run('UPDATE held_bills SET moved_to = @day WHERE holder_id = @holderId AND moved_to <> @day', {
+    holderId,
+    day,
+  });
+}
+
 /** Gives whether the two were noted. */
 export function forgetHeldBill(db: DatabaseHandle, oneId: string, otherId: string): boolean {
   const { changes } = db.run(
@@ -131,19 +134,23 @@ export function forgetHeldBill(db: DatabaseHandle, oneId: string, otherId: strin
   return changes > 0;
 }
 
+/** Of several longer papers the first one tells of what lies in the Trash. */
 export const listHeldBills = (db: DatabaseHandle, holderId: string): HeldBill[] =>
   db
-    .all<{ id: string; isLive: number; isMoved: number; sum: number | null; asked: string | null }>(
-      `SELECT part.id, part.deleted_at IS NULL AS isLive, held.moved_to IS NOT NULL AS isMoved, part.amount AS sum,
-         part.asked_date AS asked
+    .all<{ id: string; isLive: number; isElsewhere: number; sum: number | null; asked: string | null }>(
+      `SELECT part.id, part.deleted_at IS NULL AS isLive, part.amount AS sum, part.asked_date AS asked,
+         EXISTS (SELECT 1 FROM held_bills also JOIN documents other ON other.id = also.holder_id
+           JOIN documents own ON own.id = held.holder_id
+           WHERE also.part_id = part.id AND other.deleted_at IS NULL AND (also.moved_to IS NOT NULL
+             OR (part.deleted_at IS NOT NULL AND (other.imported_at, other.id) < (own.imported_at, own.id)))) AS isElsewhere
        FROM held_bills held JOIN documents part ON part.id = held.part_id
        WHERE held.holder_id = ? ORDER BY part.imported_at, part.id`,
       holderId,
     )
-    .map(({ id, isLive, isMoved, sum, asked }) => {
+    .map(({ id, isLive, isElsewhere, sum, asked }) => {
       const day = lastDaysOf(db, id).paymentDueDate ?? '';
       const isAsked = asked === day;
-      const isTold = !day || isMoved === 1 || isPaid(db, id, day) || (isLive === 1 && !isAsked);
+      const isTold = !day || isElsewhere === 1 || isPaid(db, id, day) || (isLive === 1 && !isAsked);
       return { id, day, sum, isTold, isAsked };
     });
 

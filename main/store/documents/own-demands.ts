@@ -10,6 +10,8 @@ export interface OwnDemand {
   readonly plan: readonly PlannedPart[] | null;
   /** By which days it asks for it now: a person may have named another one. */
   readonly days: readonly string[];
+  /** Those by which it tells of bills that can't tell of themselves any more. */
+  readonly left: readonly string[];
   /** Names the texts of which it was read, so that they are read once. */
   readonly basis: string;
 }
@@ -29,7 +31,13 @@ export function storeOwnDemand(
   else store.deleteDocumentAnnotationByType(documentId, DEMAND);
 }
 
-/** Whether the paper asks for something by that day itself, whatever the bills want that it holds. */
-export const asksBesideSql = (document: string, day: string): string => `EXISTS (
-  SELECT 1 FROM document_annotations demand, json_each(IIF(json_valid(demand.content_json), demand.content_json, '{}'), '$.days') own
+const isAmongSql = (days: keyof OwnDemand) => (document: string, day: string) =>
+  `EXISTS (
+  SELECT 1 FROM document_annotations demand, json_each(IIF(json_valid(demand.content_json), demand.content_json, '{}'), '$.${days}') own
   WHERE demand.document_id = ${document} AND demand.annotation_type = '${DEMAND}' AND own.value = ${day})`;
+
+/** Whether the paper asks for something by that day itself, whatever the bills want that it holds. */
+export const asksBesideSql = isAmongSql('days');
+
+/** Whether it tells of that day for a bill that went to the Trash unpaid. */
+export const tellsInPlaceOfBillSql = isAmongSql('left');
