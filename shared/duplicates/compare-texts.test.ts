@@ -58,8 +58,11 @@ Beitrag netto 118,40 EUR
 Versicherungsteuer 19,10 EUR
 Rechnungsbetrag 137,50 EUR, zahlbar bis 14.01.2027${notice}
 Bankverbindung: IBAN DE41 2005 0550 1280 1144 07
-Zahlen Sie einen Folgebeitrag nicht rechtzeitig, können wir Ihnen eine Frist von zwei Wochen setzen.`;
-  const notice = '\nUnser Büro ist vom 15. bis 19. Februar geschlossen, Fragen beantwortet dann Frau Seidel.';
+Zahlen Sie einen Folgebeitrag nicht rechtzeitig, können wir Ihnen eine Frist von zwei Wochen setzen.
+Tritt der Versicherungsfall nach Ablauf dieser Frist ein, haben Sie keinen Schutz (Paragraph 38 VVG).
+Versicherungsteuer-Nummer 807/V90807004412, Vorstand Dr. H. Petersen, I. Lorenz, HRB 11873 Hamburg`;
+  const notice =
+    '\nBitte beachten Sie: Unser Büro ist vom 15. bis 19. Februar geschlossen. Fragen zur Rechnung beantwortet jetzt Frau Seidel, Durchwahl 14.';
   const home = bill('Hausratversicherung HR 771204', '');
   const liability = bill('Haftpflichtversicherung PH 771209', notice);
   expect(compare(home, liability, true).texts).toBe('other');
