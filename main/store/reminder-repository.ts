@@ -27,7 +27,12 @@ import { AuditRepository } from './audit-repository.ts';
 import type { DatabaseHandle, SqlValue } from './db/database-handle.ts';
 import { distinguishingDetailsOf } from './documents/distinguishing-details.ts';
 import { spokenTitlesOf } from './documents/document-titles.ts';
-import { lastDaysOf, readLineInVain, storeKnownColumns } from './documents/known-columns.ts';
+import {
+  isAnsweredPayment,
+  lastDaysOf,
+  readLineInVain,
+  storeKnownColumns,
+} from './documents/known-columns.ts';
 import { isPaid, NOTHING_TO_DO, PAID } from './documents/paid-days.ts';
 import {
   COPY_IDS_SQL,
@@ -391,7 +396,9 @@ export class ReminderRepository {
       dateKind: this.#kindOf(row),
       reviewRequired: row.reviewRequired === 1,
       isPaymentDue: row.isPaymentDue === 1,
-      isTask: row.isPaymentDue === 1 && row.isTask === 1,
+      // An objection may be due on the day of a bill, too: only a paper that was in doubt rather wants a form.
+      isTask:
+        row.isPaymentDue === 1 && row.isTask === 1 && isAnsweredPayment(this.#db, row.id, row.alertDate),
       isDateDoubtful: row.isDateDoubtful === 1,
       isQuestion: row.isQuestion === 1,
       inVainBy: row.isQuestion === 1 ? readLineInVain(this.#db, row.id, row.alertDate) : null,

@@ -49,6 +49,25 @@ test('a photograph of one page is compared with that page', () => {
   });
 });
 
+test('the bill for another policy is no copy, though it has two more lines than the first', () => {
+  const bill = (policy: string, notice: string) => `Nordstern Versicherung, 20095 Hamburg
+Torben Jessen, Deichweg 4, 25813 Husum
+Beitragsrechnung zur ${policy}
+Guten Tag Herr Jessen, für das Jahr 2027 berechnen wir:
+Beitrag netto 118,40 EUR
+Versicherungsteuer 19,10 EUR
+Rechnungsbetrag 137,50 EUR, zahlbar bis 14.01.2027${notice}
+Bankverbindung: IBAN DE41 2005 0550 1280 1144 07
+Zahlen Sie einen Folgebeitrag nicht rechtzeitig, können wir Ihnen eine Frist von zwei Wochen setzen.
+Tritt der Versicherungsfall nach Ablauf dieser Frist ein, haben Sie keinen Schutz (Paragraph 38 VVG).
+Versicherungsteuer-Nummer 807/V90807004412, Vorstand Dr. H. Petersen, I. Lorenz, HRB 11873 Hamburg`;
+  const notice =
+    '\nBitte beachten Sie: Unser Büro ist vom 15. bis 19. Februar geschlossen. Fragen zur Rechnung beantwortet jetzt Frau Seidel, Durchwahl 14.';
+  const home = bill('Hausratversicherung HR 771204', '');
+  const liability = bill('Haftpflichtversicherung PH 771209', notice);
+  expect(compare(home, liability, true).texts).toBe('other');
+});
+
 test('whoever owns a paper owns its scan, which lost the accents of the name', () => {
   const ticketOf = (name: string) => ({ text: TICKET.replace('Oliver Hartwell', name), ownerNames: [name] });
   const [original, scan] = [ticketOf('Hélène Jérémie'), ticketOf('HELENE JEREMIE')];

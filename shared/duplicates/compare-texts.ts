@@ -33,6 +33,7 @@ export interface TextComparison {
 
 /** Texts less alike say different things throughout. */
 const LIKE_TEXTS = 0.3;
+const SAME_STRETCH = 0.8;
 const WORD = /[\p{L}\p{N}]{3,}/gu;
 /** A recogniser loses some words in a hundred, and makes up more of them. */
 const MORE_WORDS = 1.03;
@@ -56,7 +57,7 @@ export function isExactSource(textSource: string | null | undefined): boolean {
 /** The part of judging a pair that takes long for long texts: it asks for nothing else, so that a thread can do it. */
 export function compareTexts(left: ComparedText, right: ComparedText): TextComparison {
   const isExact = left.isExact === true && right.isExact === true;
-  const { shorter, ...stretch } = cutToSameStretch(left.text ?? '', right.text ?? '', isExact);
+  const { shorter, ...stretch } = findSameStretch(left.text ?? '', right.text ?? '', isExact);
   const contentSimilarity = measureTextOverlap(stretch.left, stretch.right);
   const isAlike = contentSimilarity !== null && contentSimilarity >= LIKE_TEXTS;
   const differences = isAlike ? findTextDifferences(stretch.left, stretch.right) : null;
@@ -76,6 +77,14 @@ export function compareTexts(left: ComparedText, right: ComparedText): TextCompa
     shorter,
     poorer: findPoorer(left, right),
   };
+}
+
+/** Of two exact texts the longer one has the other whole, or else what tells them apart may stand outside of the stretch. */
+function findSameStretch(left: string, right: string, isExact: boolean): ReturnType<typeof cutToSameStretch> {
+  const cut = cutToSameStretch(left, right, isExact);
+  const isWhole =
+    cut.shorter === null || !isExact || (measureTextOverlap(cut.left, cut.right) ?? 0) >= SAME_STRETCH;
+  return isWhole ? cut : { left, right, shorter: null };
 }
 
 /** By their different words. */

@@ -27,7 +27,6 @@ export function buildMetadata({
       complete: completeForExtraction,
       readRegion: () => settingsService.getAll().documents.region,
       computerRegion: personRegion(),
-      readPersonName: () => settingsService.getAll().profile.fullName,
     }),
     metadataPreviewService: new DocumentMetadataPreviewService(),
   };

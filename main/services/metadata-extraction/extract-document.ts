@@ -26,8 +26,6 @@ export interface ExtractionContext {
   readonly now: Date;
   /** Where the person lives, as an ISO 3166-1 code. */
   readonly homeRegion: string | null;
-  /** What the person is called; empty where that isn't known. */
-  readonly personName: string;
   /** Without it the rules alone read. */
   readonly complete?: CompletionProvider | undefined;
 }
@@ -119,7 +117,7 @@ function describeFinishing(
 function describeExtraction(
   rawText: string,
   options: ExtractOptions,
-  { settings, now, homeRegion, personName, complete }: ExtractionContext,
+  { settings, now, homeRegion, complete }: ExtractionContext,
   finishing: FinishingRequest,
 ): RulesExtractionRequest {
   return {
@@ -131,7 +129,6 @@ function describeExtraction(
     focusLimits: settings.focusLimits,
     today: localDay(now),
     homeRegion,
-    personName,
     asksModel: complete !== undefined && isModelReady(finishing.runtime),
   };
 }

@@ -49,27 +49,6 @@ test.each([
 });
 
 test.each([
-  ['Lena Hofstätter', 'Lena Hofstätter Illustration', 'needs_review'],
-  ['Lena Hofstätter', 'Hofstätter Illustration\nInh. Lena Hofstätter', 'needs_review'],
-  ['Jonas Hofstätter', 'Lena Hofstätter Illustration', 'accepted'],
-  ['Iris Bergmann', 'Lena Hofstätter Illustration', 'accepted'],
-  ['Iris Bergmann', 'Bergmann Illustration', 'accepted'],
-  ['', 'Lena Hofstätter Illustration', 'accepted'],
-])('%j has to pay what %j wants of Iris Bergmann: %s', async (personName, sender, status) => {
-  const text = `${sender}\nGumpendorfer Straße 41, 1060 Wien\n\nFrau Iris Bergmann\nLerchenfelder Straße 12\n1080 Wien\n
-Rechnung Nr. 2026-031\n14 Illustrationen   1.680,00 EUR\nZahlbar bis 15. Jänner 2027`;
-  const service = new MetadataExtractionService({
-    env: {},
-    now: () => NOW,
-    readPersonName: () => personName,
-  });
-  const { dateDecision } = await service.extract(text, { forceHeuristic: true });
-  const { paymentDueDate } = dateDecision.fields;
-  expect([paymentDueDate.value, paymentDueDate.status]).toEqual(['2027-01-15', status]);
-  expect(paymentDueDate.inVainBy).toBe(status === 'accepted' ? undefined : sender.split('\n')[0]);
-});
-
-test.each([
   ['5. listopada', '2027-10-05', 'needs_review'],
   ['5 listopada', '2027-11-05', 'accepted'],
 ])('what has to be paid by %s is due on %s: %s', async (written, day, status) => {

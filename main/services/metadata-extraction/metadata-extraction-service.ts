@@ -49,8 +49,6 @@ export interface MetadataExtractionOptions extends ExtractionSettingsOptions {
   readonly readRegion?: () => string | null | undefined;
   /** Where the computer stands, for a person who has chosen no region. */
   readonly computerRegion?: string | null;
-  /** What the person is called, by which a bill of their own is known. One that fails gives no name. */
-  readonly readPersonName?: () => string;
   /** Found out when not given. */
   readonly inProcessRuntimeAvailable?: boolean;
   readonly modelFileExists?: (path: string) => boolean;
@@ -131,11 +129,7 @@ export class MetadataExtractionService {
 
   /** What the rules alone read, without the last steps of an extraction. */
   extractHeuristically(text: string, options: HeuristicOptions): Promise<HeuristicExtraction> {
-    return this.#threads.run('extractHeuristically', text, {
-      homeRegion: this.#homeRegion(),
-      personName: readSetting(this.#options.readPersonName),
-      ...options,
-    });
+    return this.#threads.run('extractHeuristically', text, { homeRegion: this.#homeRegion(), ...options });
   }
 
   /** The last days of a paper that was read before, as the rules of today find them. */
@@ -174,7 +168,6 @@ export class MetadataExtractionService {
       },
       now: this.#options.now?.() ?? new Date(),
       homeRegion: this.#homeRegion(),
-      personName: readSetting(this.#options.readPersonName),
       complete: this.#options.complete,
     };
   }
@@ -184,21 +177,16 @@ export class MetadataExtractionService {
   }
 
   #readRegion(): string | null {
-    return readSetting(this.#options.readRegion) || null;
+    try {
+      return this.#options.readRegion?.()?.trim() || null;
+    } catch {
+      return null;
+    }
   }
 
   #subtypeShadow() {
     if (this.#env['KORVANO_SUBTYPE_TRUST_SHADOW'] === '0') return 'off';
     return this.#env['KORVANO_SUBTYPE_TRUST_AUTHORITY'] === '1' ? 'requested' : 'recorded';
-  }
-}
-
-/** Empty also where it can't be read: no extraction fails for that. */
-function readSetting(read: (() => string | null | undefined) | undefined): string {
-  try {
-    return read?.()?.trim() ?? '';
-  } catch {
-    return '';
   }
 }
 

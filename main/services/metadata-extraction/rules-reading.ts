@@ -24,7 +24,6 @@ export interface RulesReadingRequest {
   readonly today: CalendarDay;
   /** Where the person lives, as an ISO 3166-1 code. */
   readonly homeRegion?: string | null;
-  readonly personName?: string;
 }
 
 /** The texts of one document, each for the stages that read it. */
@@ -63,7 +62,6 @@ export function readByRules(request: RulesReadingRequest): RulesReading {
     metadataText: metadata,
     wholeText: whole,
     homeRegion: request.homeRegion ?? null,
-    personName: request.personName ?? '',
     readerComparisonText: comparison,
     originalName: request.originalName,
     metadataFocus: focus,

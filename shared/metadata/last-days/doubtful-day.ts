@@ -6,14 +6,16 @@ import type { MetadataCore } from '../notes.ts';
 export const DOUBTFUL_LAST_DAY = 'doubtful_last_day';
 
 /** Whether that is still open for a field of a stored core which has this value. */
-export function isDoubtfulLastDay(core: MetadataCore, key: MetadataFieldKey, value: string | null): boolean {
+export const isDoubtfulLastDay = (core: MetadataCore, key: MetadataFieldKey, value: string | null): boolean =>
+  wasDoubtful(core, key, value) && !isByPerson(core, key);
+
+/** Whether a person was asked that, and has said yes. */
+export const isAnsweredLastDay = (core: MetadataCore, key: MetadataFieldKey, value: string | null): boolean =>
+  wasDoubtful(core, key, value) && isByPerson(core, key);
+
+function wasDoubtful(core: MetadataCore, key: MetadataFieldKey, value: string | null): boolean {
   const quality = core.fieldQuality?.[key];
-  return (
-    value !== null &&
-    quality?.reason === DOUBTFUL_LAST_DAY &&
-    quality.value === value &&
-    !isByPerson(core, key)
-  );
+  return value !== null && quality?.reason === DOUBTFUL_LAST_DAY && quality.value === value;
 }
 
 /** The line of the paper by which nobody may have to pay on that day, as long as it is in doubt. */

@@ -654,10 +654,23 @@ test.each([
   ['Fällig am 28.02.2026\nMahngebühren      0,00 €', undefined],
   ['Payable by 28 February 2026\nLast bill\nPaid on 20 October 2025', undefined],
   ['Vencimiento: 28/02/2026\nPagado      30,00 €\nResto      18,00 €', undefined],
+  ['Vencimiento: 28/02/2026\nIngresar en ES91 2100 0418 4502 0005 1332', undefined],
   ['Wir beenden Ihren Vertrag, wenn die Rechnung nicht bis 28.02.2026 bezahlt ist.', undefined],
 ])('the line that is shown to whoever is asked about a bill: %j', (rest, line) => {
   const { pay } = readLastDays(`Brackley Vets\nInvoice 5012\nTotal £48.00\n${rest}`, CAME_ON);
   expect([pay?.value, pay?.inVainBy]).toEqual(['2026-02-28', line]);
+});
+
+test.each([
+  'Betalen voor: 28 februari 2026\nLet op: ons kantoor is gesloten van 15 tot en met 19 maart.',
+  'Payable before: 28 February 2026\nPlease note: our office is closed from 15 to 19 March.',
+  'Zu zahlen bis: 28. Februar 2026\nHinweis: Unser Büro ist vom 15. bis 19. März geschlossen.',
+  'À payer avant le : 28 février 2026\nAttention : notre bureau est fermé du 15 au 19 mars.',
+  'Pagar antes de: 28 de febrero de 2026\nAviso: la oficina estará cerrada del 15 al 19 de marzo.',
+  'Da pagare entro: 28 febbraio 2026\nAvviso: il nostro ufficio è chiuso dal 15 al 19 marzo.',
+])('a day behind a plain caption rings whatever else is told below it: %j', (rest) => {
+  const { pay } = readLastDays(`H.C. De Kromme Stick\nFleur Claessens\n€ 160,00\n${rest}`, CAME_ON);
+  expect([pay?.value, pay?.isDoubtful]).toEqual(['2026-02-28', false]);
 });
 
 test.each([

@@ -50,8 +50,7 @@ const MOST_WORDS_OF_RUN = 6;
 /** A machine-readable zone has its own reader. */
 const ZONE_FILLER = '<<';
 
-/** What stands between the words of a name and is none of them. */
-export const SMALL_WORD =
+const SMALL_WORD =
   /^(?:of|and|the|for|de|du|del|della|da|di|la|le|et|y|von|van|der|den|zu|zur|bin|binti|al|el|&|e|und|en|i|ten|ter|dos|das|do)$/i;
 const WORD_OF_NAME =
   /^[("“'‘]?(?:\p{Lu}|\d+\p{Lu}|[a-z]{1,2}['’]?\p{Lu}|al-|el-)[\p{L}\p{M}\p{N}.'’&/-]*[,.;)”"’':]*$/u;

@@ -126,12 +126,24 @@ test('a day in doubt is asked about also beside an end that is sure', async () =
 });
 
 test.each([
-  [12, true],
-  [13, false],
-])('a yes to a day by which the paper wants a form is no payment: %s, %s', async (days, isTask) => {
+  ['a form is wanted by the day that was in doubt', {}, 12, true],
+  ['the form is wanted by another day', {}, 13, false],
+  ['money is wanted, too', { amount: 32 }, 12, false],
+  [
+    'an objection is due on the day of a sure bill',
+    { fieldQuality: { paymentDueDate: { value: dayIn(12), status: 'accepted' } } },
+    12,
+    false,
+  ],
+])('only a yes to something else than money is no payment: %s', async (_, read, days, isTask) => {
   const id = await add('form', dayIn(12));
-  const event = { factKey: 'event_date', label: 'Event Date', category: 'date', valueType: 'date' };
-  vault.store.replaceDocumentFacts(id, [{ ...event, value: dayIn(days) }]);
+  const core = vault.store.getDocumentAnnotationByType(id, 'metadata_core_v1')?.content;
+  vault.store.upsertDocumentAnnotation(id, 'metadata_core_v1', { ...core, ...read });
   vault.service.answerDateQuestion(id, dayIn(12), true);
+  const fact = { label: 'Date', category: 'date', valueType: 'date' };
+  vault.store.replaceDocumentFacts(id, [
+    { ...fact, factKey: 'event_date', value: dayIn(days) },
+    { ...fact, factKey: 'payment_due_date', value: dayIn(12) },
+  ]);
   expect(reminders.listUpcoming().items).toMatchObject([{ id, isPaymentDue: true, isTask }]);
 });

@@ -2,6336 +2,6498 @@
 import type { LearntTable } from '../learnt-signs.ts';
 
 export const LENGTH_TABLE: LearntTable = {
-  scale: 0.04879,
-  lines: `a:!	M'/v
-a:#	0BOb
-a:%	=,;{
-a:.	M?Jd
-a::	8R"x
-a:?	,VPO
-a:a	Pa?L
-a:aan	:KRa
+  scale: 0.04834,
+  lines: `a:!	M&/v
+a:#	/CNb
+a:%	=,={
+a:.	M>Jc
+a::	7Q"z
+a:?	(WPO
+a:a	Qa:N
+a:aan	8JRa
 a:ab	Xf?7
-a:ablauf	j;BC
-a:abzug	MeF<
-a:after	3@4w
-a:agreement	VH@[
-a:ahead	b><G
-a:almeno	:MLa
-a:als	:8Oj
+a:ablauf	j;AC
+a:abzug	LeF<
+a:afloop	W@JW
+a:after	3A7v
+a:ahead	d><E
+a:almeno	9MLa
+a:als	98Nk
 a:am	DLl>
-a:an	>LK]
-a:anche	aK?E
-a:ander	QB<X
-a:année	DMc?
-a:ante	b)%O
-a:antelación	RE>V
-a:anticipación	VA@O
-a:anticipo	LH@Y
-a:aprè	*X'b
-a:are	KC;h
+a:an	>KI^
+a:anche	aJ?G
+a:ander	QA<Y
+a:année	CLd?
+a:ante	a-#Q
+a:antelación	RE=W
+a:anticipo	KH@Z
+a:aprè	*Y%b
+a:are	MC;g
 a:arrive	CKg9
-a:art	:NYV
-a:as	BI>e
-a:assureur	KLCa
-a:at	@YUI
-a:auf	ga:9
-a:avant	a22O
-a:avec	Q@EZ
+a:art	;OXU
+a:as	AI>e
+a:assureur	KLDa
+a:at	@ZUI
+a:auf	ga99
+a:avant	b12N
+a:avec	R?FY
 a:avis	;7Dm
-a:aviso	=<An
-a:año	A?aK
-a:back	CGCd
+a:aviso	<;@n
+a:año	B>]K
+a:back	CGCe
 a:bank	IEMa
-a:be	^Na=
-a:before	V@/Y
-a:begleichen	KiL7
-a:bezorgd	MgN9
-a:bij	OF:]
-a:bill	K;Kh
-a:binnen	P0>j
-a:bis	1Xk6
-a:brief	e^=9
-a:but	FC>g
-a:calendario	ea@5
-a:cancel	VK<T
-a:carta	_G=B
-a:carte	Fd;C
-a:caso	P<BZ
-a:ce	=q:8
-a:cette	bMHC
-a:charge	FCIg
-a:che	aOKD
+a:be	^M]=
+a:before	U?-Z
+a:begleichen	JiL7
+a:bezorgd	MhN8
+a:bij	OE:^
+a:bill	K;Li
+a:binnen	P0>k
+a:bis	1Xk7
+a:brief	da<;
+a:but	FC>h
+a:calendario	ea@4
+a:cancel	VK<U
+a:carta	_F=B
+a:carte	Fe8D
+a:caso	P<@Z
+a:ce	=r98
+a:cette	aMHC
+a:charge	EBIh
+a:che	aNKD
 a:chi	5KUZ
 a:ci	Ua5I
-a:cirugía	GD8i
+a:cirugía	GC8i
 a:claim	KEEa
-a:cliente	6ILg
-a:como	XA?Z
-a:compter	=OMW
-a:con	4P9l
-a:condition	EM@d
-a:condizioni	?J<f
-a:contract	]Da=
-a:contrario	7Z=V
-a:contrato	=BYX
-a:contratto	baI=
+a:cliente	6IIh
+a:clos	?KaM
+a:como	XA=[
+a:compter	<PMW
+a:con	4Q8m
+a:condition	EM@e
+a:condizioni	?J=f
+a:contract	]D_>
+a:contrario	7[<V
+a:contrato	?BXY
+a:contratto	baI<
 a:così	EL?c
-a:cover	@GAi
-a:cualquier	?[HP
+a:cover	@GBj
+a:cualquier	?aGP
 a:cumple	IKl4
-a:curso	dIJ>
+a:curso	dHJ>
 a:d'avance	dCT<
-a:da	4bWO
-a:daarna	=Vi8
-a:dal	9TJS
-a:dalla	,X8[
-a:dan	77Zc
-a:danach	YYa9
+a:da	4bXP
+a:daarna	;Ti9
+a:dal	9TIS
+a:dalla	,Y:Y
+a:dan	67Zc
+a:danach	XXa9
 a:das	fd82
-a:dat	L9QU
-a:data	Y]V9
-a:date	OaKA
-a:de	N[:S
-a:del	Na:H
-a:della	Uc6D
-a:delle	6HEl
-a:demeure	C:Kg
-a:den	lLA<
-a:der	[[/F
-a:des	^T<G
-a:desde	7_BK
-a:despué	I:TW
-a:deze	D~E#
-a:di	a=@Q
-a:die	W"=s
-a:dies	@fH>
-a:disdetta	8H]Q
+a:dat	J9QW
+a:data	Y[V9
+a:date	NaKA
+a:de	P[8R
+a:del	Na<G
+a:della	Wb5C
+a:delle	6GEk
+a:dem	@]QK
+a:demeure	C;Kg
+a:den	lL@=
+a:der	[[/E
+a:des	^U;G
+a:desde	7_AL
+a:despué	I:SW
+a:deze	B~E#
+a:di	a<BP
+a:die	W"=t
+a:dies	@fG>
+a:disdetta	7G^P
 a:do	eF8?
-a:don't	IDCd
-a:donc	Y89_
-a:door	IDdB
-a:dopo	X;=Y
-a:droit	B=Ra
-a:due	H66n
-a:durch	HJFa
+a:don't	HDCe
+a:donc	Y99^
+a:door	HDeA
+a:dopo	W<=Z
+a:droit	A>UZ
+a:due	I78m
+a:durch	HIFa
 a:dénonciation	3IR_
-a:día	@W?P
-a:each	>UOS
+a:día	@W?Q
+a:each	>TPS
 a:een	?/aS
-a:ein	B67n
-a:einddatum	MFbE
-a:einde	ZD?L
-a:eine	<BAj
+a:ein	B57o
+a:einddatum	NEbE
+a:einde	ZC?L
+a:eine	;BBk
 a:einer	;FFh
-a:el	Fe]6
-a:email	AJ>g
-a:end	C=T[
+a:el	Dfa4
+a:email	AJ?g
+a:end	E;S[
 a:ende	cELA
-a:ending	CHi:
-a:entro	9=1w
-a:er	SG_?
-a:erbij	6DZO
-a:erhalt	GiK7
-a:es	A4Ne
-a:est	YYT<
+a:ending	BFi:
+a:entro	9?2u
+a:er	TG_?
+a:erbij	6CZO
+a:erhalt	FiK8
+a:es	@4Mg
+a:est	XYT;
 a:está	:FZR
-a:euro	3ah8
-a:fall	8FWW
-a:fecha	X;@V
-a:fee	DHKd
-a:fin	k>K=
-a:fine	eLK;
-a:frist	]9DL
-a:from	GL=a
-a:fällig	@bDE
-a:für	]?SJ
-a:garantie	B@7o
-a:geen	E<>j
-a:gekündigt	iI:D
-a:geschlossen	AIk5
-a:go	>JLc
-a:grati	CA:j
-a:has	F@OZ
-a:hasta	>3aQ
-a:have	G:Ap
-a:hay	fEB?
-a:heeft	FBIc
-a:het	aF=J
-a:hábil	/Y4Y
+a:euro	3ah7
+a:fall	9GXV
+a:fecha	[;@T
+a:fee	DIKc
+a:fin	k>J<
+a:fine	gLJ9
+a:frist	a8DL
+a:from	GL>a
+a:fällig	@bCE
+a:für	]>TJ
+a:garantie	A?6q
+a:geen	D;;l
+a:gekündigt	iH9D
+a:geschlossen	AIl4
+a:go	?JLf
+a:grati	B@9k
+a:has	G?Fc
+a:hasta	<2bK
+a:have	F9@q
+a:hay	fDA?
+a:heeft	EBHd
+a:het	aD<M
+a:hábil	/Y4Z
 a:i	UaP>
-a:if	F6Hc
-a:ihnen	B?Ck
+a:if	F6Ib
+a:ihnen	D?Bj
 a:ik	4GWX
-a:il	<RWN
-a:im	Y/3X
-a:in	]-IS
-a:intende	[NY;
+a:il	=PWP
+a:im	Y.1Y
+a:in	a+IS
+a:intende	[NY:
 a:is	eQO8
-a:issue	Iad4
-a:it	T8CV
-a:it's	ZH]?
+a:issue	Iae4
+a:it	S7CV
+a:it's	ZG]?
 a:its	K?H_
-a:je	IF/a
+a:je	JF-a
 a:jour	=a?S
 a:jusqu'au	G@_H
-a:kann	:^DJ
-a:km	HDBe
-a:kündigen	[@DK
-a:l'avance	e=@B
-a:l'envoi	=b?D
-a:l'échéance	fU=;
-a:la	MT/[
-a:lang	D,ZO
-a:las	6C8w
-a:late	IFIc
-a:later	6@Ar
-a:lavorativi	P.@j
-a:le	HEgD
+a:kann	:_CJ
+a:km	HDBf
+a:kündigen	Z?CL
+a:l'avance	f<@A
+a:l'envoi	=b?E
+a:l'échéance	iV>;
+a:la	NT.[
+a:lang	C+[O
+a:las	6B7w
+a:late	HEHd
+a:later	7@Ar
+a:lavorativi	P-@k
+a:le	IEfD
 a:lease	YL]=
-a:least	?NBf
+a:least	>NBg
 a:les	aa<9
-a:letter	;]CI
-a:lettre	dJP:
-a:ley	EDIb
-a:lo	SR+b
-a:loi	@3Eo
-a:los	B24x
-a:mail	^_O8
-a:may	ED?h
-a:me	L<0a
+a:letter	<_CG
+a:lettre	dJQ:
+a:ley	EDHb
+a:lo	RQ)d
+a:loi	?3Dp
+a:loopt	X@NQ
+a:los	B23x
+a:mail	]_N9
+a:may	FC?k
+a:me	M<0a
 a:melden	B-Jr
-a:mes	8JHk
-a:met	T7aJ
-a:mit	A@YY
-a:mogen	BACj
-a:moin	VI9X
+a:mes	8JGk
+a:met	U6aI
+a:mit	@@YZ
+a:mogen	W?CR
+a:moin	WI8W
 a:mois	QAc>
 a:moment	@G4o
-a:month	@ECh
-a:more	aLCE
-a:move	HAHf
-a:más	0W-f
-a:même	>HSZ
-a:möglich	KFHb
-a:na	8U1a
-a:naar	T:.[
-a:nach	5a3N
-a:nadat	GcIA
-a:natural	Qe1A
-a:ne	NA0i
-a:netto	A]<J
-a:new	EJDb
-a:niet	?@SW
-a:nieuwe	UJ=T
-a:no	J/:g
+a:month	AGGg
+a:more	aICE
+a:move	IBId
+a:más	0W,g
+a:même	>HVX
+a:möglich	KDHc
+a:na	DU.Y
+a:naar	T9/[
+a:nach	4a3N
+a:nadat	GdI?
+a:natural	Re1A
+a:ne	NA/j
+a:netto	@];J
+a:new	DIDb
+a:niet	R?RQ
+a:nieuwe	UJ>S
+a:no	J/8h
 a:nos	<a?V
-a:not	aEOE
-a:notice	KK+d
+a:not	aEQC
+a:notice	IJ+e
 a:notification	L;Je
 a:nous	LN%e
 a:o	YU'Z
-a:oder	Y0Kk
-a:of	VO:U
-a:off	JEAf
-a:ohne	Ba]:
-a:ombudsman	IGJb
-a:on	M+L]
-a:ons	P75l
-a:onze	ZN:L
-a:op	]?k1
+a:oder	[0Kl
+a:of	XN:V
+a:off	JEAe
+a:ohne	Aa^;
+a:old	LIDa
+a:om	@WPL
+a:ombudsman	HGJb
+a:on	M3L[
+a:ons	S74g
+a:onze	ZN;L
+a:op	^@k0
 a:open	CD=g
-a:opzegtermijn	@@>g
-a:or	iV?;
-a:otro	Y?b<
-a:ou	Fe:E
+a:opzegtermijn	@@>h
+a:or	iT?<
+a:otro	Y?a=
+a:ou	Fd:F
 a:oud	JJ8i
-a:our	=EP[
-a:out	T<TL
-a:ouvrabl	E=Gf
-a:ouvré	43:w
-a:over	aaS:
-a:par	UP]@
-a:para	5j5N
-a:part	GDIa
-a:parti	>MKa
+a:our	=EOa
+a:out	U>TN
+a:ouvrabl	F;Fe
+a:ouvré	53:w
+a:over	]aT:
+a:par	UP^?
+a:para	4j3O
+a:part	GDGa
+a:parti	>MLa
 a:partir	>BM_
-a:pas	J;1m
-a:payment	EU@T
-a:pec	BJ8h
-a:per	N(J^
-a:period	dLY5
-a:periodo	XNY@
-a:período	]M];
-a:peut	J<Bk
+a:pas	J:1m
+a:pec	AI8i
+a:per	Q&Ka
+a:period	eHZ5
+a:periodo	XN[?
+a:período	]M]:
+a:peut	I;V]
 a:please	^WF?
-a:plus	-?Dr
-a:por	o*[/
-a:preaviso	aG<K
+a:plus	.>Bs
+a:por	p)[.
+a:pour	E]>S
+a:preaviso	aG=K
 a:preavviso	kE99
 a:première	HDHa
-a:presente	Dx@'
-a:price	GK@a
-a:prima	[;)U
-a:prior	kKK6
-a:prix	IH?d
+a:presente	DyA'
+a:price	GK?b
+a:prima	]:)T
+a:prior	hGK8
+a:prix	II?d
 a:provision	@VJR
-a:préavi	I>:d
-a:présent	G?@f
-a:puis	E@WV
-a:può	9>:p
-a:qr	NeL;
-a:que	<QK]
+a:préavi	J>:c
+a:présent	G@@e
+a:puis	D?WV
+a:può	8=9p
+a:qr	MeM;
+a:que	:PRY
+a:queda	[G;S
 a:qui	[c@;
-a:rate	QBc?
-a:recepción	PeE;
-a:recibo	HdBA
-a:reconduction	<J]P
-a:rekenen	?XKN
-a:renew	cS^4
-a:renewal	JF@b
-a:rental	?KGe
-a:rinnova	HKaI
-a:rinnovato	[NY;
-a:réception	FZ<R
-a:s	e>5I
-a:sa	LDIb
-a:salvo	0IGo
-a:same	MH6a
+a:rate	PBc?
+a:recepción	PeD;
+a:recibo	HcBB
+a:reconduction	;J]P
+a:rekenen	=WKP
+a:renew	aP^7
+a:renewal	JFAa
+a:rental	=JGf
+a:rinnova	HKbH
+a:rinnovato	[NY:
+a:réception	EZ<Q
+a:s	e=5I
+a:sa	LEIa
+a:salvo	/IGn
+a:same	LH5a
 a:sauf	3HXY
 a:scadenza	^7KI
-a:schreiben	EgK:
-a:schriftelijk	bFEB
-a:schriftlich	lCT3
-a:se	CRo:
+a:schreiben	EgK9
+a:schriftelijk	bFEC
+a:schriftlich	mCT2
+a:se	CQp:
 a:sein	fHE<
-a:senza	M^]?
-a:sera	UG9b
+a:senza	L^]?
+a:sera	VH:a
 a:service	EJFa
-a:shown	DHFc
-a:si	P-UQ
-a:sich	^:f8
-a:sie	F9RY
-a:siempre	>AEh
-a:siguient	@W@O
-a:siguiente	YD>Z
-a:sin	]bO8
-a:since	E=;m
+a:shown	DGFc
+a:si	P,SS
+a:sich	]:g8
+a:sie	F7SY
+a:siempre	>ADi
+a:siguient	@W>P
+a:siguiente	YC>[
+a:sin	]aO8
+a:since	E<;m
 a:sofern	7IYQ
-a:soit	[bA9
+a:soit	ZbB9
 a:son	F;7k
-a:sonst	dDBE
+a:sonst	dDCE
 a:spätesten	?aAH
-a:stilzwijgend	ULd8
-a:su	aTHB
-a:sul	kHC=
-a:superada	HG8h
-a:sur	F?8o
-a:tacitamente	XMa;
-a:tard	=J9i
-a:tegen	NK6_
-a:tenzij	6KEi
+a:stilzwijgend	ULe7
+a:su	aTFB
+a:sul	kHB<
+a:superada	HF8i
+a:sur	F?7p
+a:tacitamente	YMa:
+a:tard	<J:i
+a:tegen	MK6a
+a:tenzij	2K@n
 a:term	a>_:
-a:termina	=AYL
-a:termine	HEeB
-a:terug	I0Eq
-a:tevoren	Z87O
+a:termina	=@YL
+a:termine	HDeC
+a:terug	H0Eq
+a:tevoren	a86N
 a:than	9LIh
-a:that	^3<R
-a:the	HGFa
-a:them	IFKb
-a:then	CEaG
-a:they	^C;G
-a:this	2gOB
-a:tien	ED>j
-a:time	CE=n
-a:tot	FGbA
-a:tout	JJBb
-a:u	;D@h
-a:um	^Aa6
-a:un	cYB<
-a:una	,>6|
-a:und	KDz)
-a:unles	%FNn
-a:us	:I6k
+a:that	^3=R
+a:them	HFId
+a:they	^E=G
+a:this	2hP@
+a:tien	ED>i
+a:time	DE=m
+a:tot	EGaB
+a:tout	IJAb
+a:u	:D?j
+a:um	]@a6
+a:un	cYB=
+a:una	*>6~
+a:und	JDz)
+a:unles	%EFz
+a:uns	P@UO
+a:us	:K6i
 a:usted	@:=r
-a:uw	a9QK
-a:va	a;WL
-a:vanaf	ET;W
-a:vencimiento	g]69
-a:verlängert	EDbA
-a:verlängerung	PJ=T
-a:via	cK@A
-a:von	70Rb
-a:voor	R4_H
-a:vooraf	J>9b
-a:voorhand	gA:A
+a:uw	c9QK
+a:va	a:VL
+a:vanaf	DT;V
+a:vencimiento	j^58
+a:verlängert	FCbA
+a:verlängerung	PJ=U
+a:via	cK@B
+a:von	8/Rc
+a:voor	R4_I
+a:vooraf	J=9b
+a:voorhand	hA9?
 a:vorher	P28[
-a:votre	V@LS
-a:vous	AX7^
+a:votre	V@KT
+a:vous	AX5_
 a:want	jI@7
-a:we'll	K<Ig
-a:wenn	:L?l
+a:we'll	K=Ig
+a:wenn	:K?l
 a:werden	;YEV
-a:weten	L;;a
-a:which	U>LZ
-a:wieder	XaP=
-a:wij	::Ao
-a:will	L[[?
-a:wir	[Q=K
-a:wird	U4Ga
-a:with	PT8V
-a:without	JH?f
-a:worden	W2>a
-a:wordt	Z^O<
-a:writ	UC7T
-a:written	SD=W
-a:x	F33q
-a:y	4;eU
+a:weten	L;<a
+a:which	V>MX
+a:wieder	Y^Q;
+a:wij	O8Ab
+a:will	LZZ@
+a:wir	aQ=J
+a:wird	U3Ga
+a:with	SS9T
+a:without	JG?g
+a:worden	V1=a
+a:wordt	Z]L>
+a:writ	UA3W
+a:written	SC=X
+a:x	E33q
+a:y	4:cW
 a:ya	?7Jd
-a:year	gKD>
-a:you	L0Jb
-a:your	YN&X
+a:year	gKD<
+a:you	M0Ic
+a:your	VN']
 a:zijn	SW=M
-a:zu	8h?D
-a:zugang	>gA=
+a:zu	8f?F
+a:zugang	=gA=
 a:zum	mQ=9
-a:{x}	E/~5
-a:¤	)@Li
+a:{x}	G.~5
+a:¤	(@Li
 a:ça	GE7l
-a:è	H.Lc
-a:être	K<Hh
-aa:# #	NJ6]
-aa:# %	@"=~
-aa:# euro	5Rj?
+a:è	G,Le
+a:être	K;Gi
+aa:# #	NJ7]
+aa:# %	@"?~
+aa:# euro	5Qj>
 aa:# km	KIDb
-aa:# {x}	KB4m
-aa:# ¤	96[a
-aa:. #	M-]Q
-aa:; in	?HVV
-aa:a #	B?=n
-aa:a la	fOCA
-aa:a partir	E8VV
-aa:aan vast	@GCg
-aa:ahead .	S@BU
-aa:al vencimiento	eCHB
-aa:al {x}	GDaB
-aa:am {x}	AHl8
-aa:an .	4E?s
-aa:ante .	Y=:M
+aa:# {x}	KB5m
+aa:# ¤	:5[a
+aa:. #	N7VV
+aa:; in	?HWU
+aa:a #	B?>n
+aa:a la	hOB@
+aa:a partir	E9VV
+aa:aan vast	?GCh
+aa:ahead .	U@BS
+aa:al vencimiento	fCGA
+aa:am {x}	@Hl8
+aa:an .	5D>t
+aa:ante .	Y<:M
+aa:ante de	N@HY
 aa:anticipación a	nLK1
-aa:aprè la	AW<S
-aa:aprè mise	C=Kf
-aa:art .	<:a]
-aa:at the	@a9O
-aa:at ¤	MNAa
-aa:au moin	aKAG
+aa:aprè la	AW;S
+aa:aprè mise	C>Kf
+aa:art .	=<[[
+aa:at the	?a9P
+aa:at ¤	LNAb
+aa:au moin	bKAF
 aa:au plus	?Q;c
-aa:avant .	8;@m
-aa:avant l'échéance	hJE8
-aa:avant la	T>?U
+aa:avant .	6;@n
+aa:avant l'échéance	lJE6
+aa:avant la	U?>T
 aa:avant le	PH>V
 aa:before it	DIDa
-aa:before the	^F=I
-aa:before {x}	hOH9
+aa:before the	_F>H
+aa:before {x}	fOI;
 aa:begleichen .	KhM8
-aa:bij u	K^[<
-aa:bis {x}	=Cj:
-aa:brief bij	MbN>
-aa:dagteken .	N<Ne
-aa:date .	fGDR
-aa:date of	BnD3
-aa:de #	Dcc4
-aa:de antelación	TE@R
-aa:de dagteken	N;Nf
-aa:de garantía	IEFd
-aa:de la	@R;Z
-aa:de las	<ICk
-aa:de preaviso	^H>H
-aa:del {x}	S7Q_
-aa:della presente	HnE2
-aa:desde el	=eP;
+aa:bij u	K_[;
+aa:bis {x}	=Bj;
+aa:brief bij	McN=
+aa:dagteken .	N;Ne
+aa:date .	fGCS
+aa:date of	BoD1
+aa:de #	Ccc4
+aa:de antelación	SE?S
+aa:de dagteken	N:Ng
+aa:de garantía	HEGd
+aa:de la	@S:Y
+aa:de las	<IAk
+aa:de preaviso	_H>H
+aa:del {x}	S7Q^
+aa:della presente	HnF2
+aa:desde el	=dP<
 aa:deze brief	JkK5
-aa:di preavviso	kE:9
-aa:dies schreiben	EgK:
-aa:du {x}	M8?g
-aa:e così	FMAa
-aa:e si	EMl6
-aa:einde van	YK@K
+aa:di preavviso	kE:8
+aa:dies schreiben	EgK9
+aa:du {x}	N8@e
+aa:e così	EMAa
+aa:e si	ELm5
+aa:einde van	YJ?K
 aa:einer frist	DM:g
-aa:el {x}	4+r=
-aa:en demeure	C:Kg
-aa:en el	S0=a
-aa:ende der	iG@9
-aa:er nicht	:K?i
-aa:es nicht	FM<h
-aa:fecha de	[4I]
-aa:fin de	aHEF
-aa:garantie .	KKFa
-aa:gekündigt werden	BLMa
+aa:el {x}	4*q?
+aa:en demeure	C;Kg
+aa:en el	S/<a
+aa:ende der	jF@9
+aa:er nicht	9K?j
+aa:es nicht	EM<h
+aa:fecha de	_3IZ
+aa:fin de	aHEG
+aa:garantie .	JKFa
+aa:gekündigt werden	BKMa
 aa:gekündigt wird	iMK5
-aa:hasta el	D<WQ
-aa:het einde	ZD?L
+aa:hasta el	D;US
+aa:het einde	ZC?L
 aa:hábil .	@4Dr
-aa:hábil siguient	N3Mn
-aa:il {x}	4Mk9
-aa:in a	IIJa
-aa:in textform	hFK>
-aa:in writ	ZC<M
-aa:invoice .	LhI8
-aa:it ends	8LKh
+aa:hábil siguient	N2Mo
+aa:il {x}	3Mj;
+aa:in textform	gDK@
+aa:in writ	[C<L
+aa:invoice .	KiI8
+aa:is bezorgd	NaOA
+aa:it ends	7LKi
 aa:jusqu'au {x}	IJe<
-aa:l'échéance .	X>AS
-aa:la date	6UEZ
-aa:la fecha	[4I]
-aa:la fin	c@@G
+aa:l'échéance .	Y>AU
+aa:la date	5UD[
+aa:la fecha	_3IZ
+aa:la fin	c??F
 aa:la ley	EDIa
 aa:la notification	L;Je
-aa:la recepción	LeL<
-aa:la réception	HY<Q
-aa:las part	@MFe
-aa:lavorativi .	CADl
-aa:le {x}	EGo2
-aa:mail .	a[H9
+aa:la recepción	KeM<
+aa:la réception	HZ<Q
+aa:las part	@MEe
+aa:lavorativi .	C@Dl
+aa:le {x}	EHp1
+aa:mail .	a[I9
 aa:met {x}	=JaD
-aa:mise en	C:Kg
-aa:mit einer	AM9i
+aa:mise en	C;Kg
+aa:mit einer	@M9j
 aa:moin avant	eMJ;
 aa:más .	<IGi
-aa:na de	EX@O
-aa:na het	I=Hf
-aa:nach der	;QHW
-aa:nach zugang	@iC9
-aa:nadat deze	KhM8
+aa:na de	CZ?N
+aa:na het	C9Ik
+aa:nach der	;SIT
+aa:nach zugang	?iB9
+aa:nadat deze	LiM7
 aa:netto .	KnL1
 aa:nicht mit	EM;f
 aa:nicht spätesten	FMFa
 aa:nicht {x}	>N?k
-aa:notice .	"XAp
-aa:notifica .	G@Hc
-aa:of this	9hA?
-aa:of {x}	<SWY
-aa:ohne abzug	MeF<
-aa:on the	GI;g
-aa:on {x}	A8X[
-aa:op voorhand	gA:A
-aa:op {x}	8>m7
-aa:out .	a@Z>
-aa:ouvré .	?AAl
-aa:para cirugía	GD8i
-aa:partir de	H3Em
-aa:plus .	9FJl
-aa:plus tard	>L<f
+aa:notice .	"XBq
+aa:notifica .	G?Hd
+aa:of this	9hB<
+aa:of {x}	<RWX
+aa:ohne abzug	LeF<
+aa:on the	FI:g
+aa:on {x}	A8XZ
+aa:op voorhand	hA9?
+aa:op {x}	8?l8
+aa:out .	dBZ>
+aa:ouvré .	@ABl
+aa:para cirugía	GC8i
+aa:partir de	H3En
+aa:plus .	:EIl
+aa:plus tard	=L=e
 aa:preavviso .	oJ=2
-aa:presente .	HjF6
-aa:prima della	[G?L
-aa:prior to	nMM2
+aa:presente .	HjG6
+aa:prima della	]F>J
+aa:prior to	hIL6
 aa:que se	RHc;
-aa:que vous	8?;q
+aa:que vous	8?:r
 aa:ricevimento della	LhG8
-aa:rinnovato per	aNV=
+aa:rinnovato per	aNW<
 aa:s notice	eH??
-aa:salvo disdetta	?NBe
-aa:salvo que	>MHe
-aa:sauf dénonciation	;MAg
-aa:scadenza .	YA=O
+aa:salvo disdetta	>NCe
+aa:salvo que	>MGe
+aa:sauf dénonciation	<M@g
+aa:scadenza .	XA=P
 aa:schriftlich gekündigt	aMDD
 aa:se termine	TKa=
 aa:sein .	aMJA
-aa:si intende	[NY;
-aa:son terme	aNM@
-aa:suivant la	AIMb
+aa:si intende	[NY:
+aa:son terme	aNLA
+aa:suivant la	AHMc
 aa:termine le	TKa=
-aa:terug .	K8Mi
-aa:textform gekündigt	bOO>
-aa:the date	BvB+
-aa:the end	GG=d
-aa:the same	:I9q
-aa:the term	bI@B
-aa:this letter	;VDR
-aa:to the	[F<X
-aa:to {x}	BKd>
-aa:unles you	>MDj
-aa:van de	[T7N
-aa:van tevoren	Z98O
-aa:vast .	>IDi
-aa:vencimiento .	a?BI
-aa:verlengd .	JJ2i
+aa:terug .	K9Ni
+aa:textform gekündigt	aOO?
+aa:the date	BvB*
+aa:the end	ID>c
+aa:the same	9I8s
+aa:the term	cIAA
+aa:this letter	=YDN
+aa:to the	[C=V
+aa:to {x}	CJcB
+aa:u is	NaOA
+aa:unles you	=MDj
+aa:van de	^S7M
+aa:van tevoren	Y97P
+aa:vast .	<IDk
+aa:vencimiento .	e?BG
+aa:verlengd .	KJ1h
 aa:vor ablauf	dK?A
-aa:vorher .	K@DZ
-aa:votre assureur	KLCa
-aa:wenn er	=LBg
+aa:vorher .	J@D[
+aa:votre assureur	KLDa
+aa:wenn er	<LBh
 aa:werden .	6HIm
-aa:wird .	a8HN
+aa:wird .	a7HN
 aa:with {x}	DMJa
-aa:written notice	UE?T
-aa:y se	>Kk<
-aa:you cancel	FNFa
-aa:zu begleichen	KiL7
+aa:written notice	UD>U
+aa:y se	>Jk;
+aa:you cancel	FNGa
+aa:zu begleichen	JiL7
 aa:zum ende	bIB@
-aa:zum {x}	_Ka:
-aa:{x} .	G:}-
-aa:{x} ;	@Hh:
-aa:{x} and	CJf;
-aa:{x} e	NKf;
-aa:{x} notice	;K8q
-aa:{x} prima	?L;i
+aa:zum {x}	_K[:
+aa:{x} .	G9}-
+aa:{x} ;	AHi9
+aa:{x} and	CHd?
+aa:{x} e	NJg:
+aa:{x} notice	:K9q
+aa:{x} prima	>L;h
 aa:{x} vor	ANAh
-aa:¤ #	2EMa
-aa:à l'avance	e=@B
-aa:à partir	HL=a
+aa:¤ #	1FOa
+aa:à l'avance	f<@A
+aa:à partir	HM=[
 b0:#	F?7i
-b0::	kdG.
-b0:a	)e<T
-b0:ab	CFDd
+b0::	keF+
+b0:a	%e;T
+b0:ab	CEDd
 b0:about	:CAo
-b0:after	@O7]
-b0:al	JDCg
+b0:after	@O7^
+b0:al	IDAh
 b0:alle	7<4u
 b0:almeno	_?;J
-b0:als	(8;z
-b0:altri	0U+g
-b0:and	?AAk
-b0:another	?I1p
-b0:aprè	@==n
-b0:auf	DIl4
-b0:avez	BT4Y
-b0:binnen	.f/O
-b0:bis	AGLc
-b0:bitte	>aLS
-b0:by	<J?l
-b0:cada	;@0u
-b0:con	a0%R
-b0:conservé	EFEd
-b0:d	DV5^
-b0:da	5X6d
-b0:dan	@U4Z
+b0:als	(8;}
+b0:altri	/U+g
+b0:and	@ABk
+b0:another	>I1p
+b0:aprè	@<;o
+b0:auf	DIk5
+b0:avez	AT4Y
+b0:binnen	-g.O
+b0:bis	AGLd
+b0:bitte	>aLR
+b0:by	;I?m
+b0:cada	;@1t
+b0:con	a/#Q
+b0:conservé	EEDd
+b0:d	EW4]
+b0:da	4X6f
+b0:dan	EV1X
 b0:das	aMMA
-b0:depui	C;4r
-b0:di	6GgJ
-b0:dopo	>5<z
-b0:dura	>@g>
-b0:durante	>>8s
-b0:durée	:>r-
-b0:duurt	ACd?
+b0:depui	B:5r
+b0:di	5GhI
+b0:dopo	>3<z
+b0:dura	>>g>
+b0:durante	>>7s
+b0:durée	;>q/
+b0:duurt	@Dd?
+b0:eerste	A?I_
 b0:en	-0+~
-b0:entro	4]/T
-b0:every	@C6o
-b0:for	C:YV
-b0:further	7b7O
-b0:für	+;aR
-b0:garantie	LJ>d
-b0:hasta	FGHa
-b0:have	<T>X
-b0:höchsten	?FCj
-b0:in	2M(p
+b0:entro	3a.U
+b0:every	?A6p
+b0:for	C9YW
+b0:further	6b7O
+b0:für	+:aQ
+b0:garanti	LGFa
+b0:garantie	LJ=e
+b0:have	9U=Z
+b0:höchsten	@FCj
+b0:in	0L(r
 b0:innert	Cf>?
-b0:is	>1Ta
-b0:jeweil	,GNe
-b0:jusqu'à	?DLd
-b0:kündigungsfrist	mD73
+b0:is	>2S]
+b0:jeweil	+GNf
+b0:jusqu'à	?ELd
+b0:kündigungsfrist	nD73
 b0:last	<B6t
-b0:laufzeit	3<YL
-b0:least	a@?K
-b0:les	8Z;R
-b0:los	8Q1^
+b0:laufzeit	2;YL
+b0:least	a@@L
+b0:les	8[6S
+b0:los	7Q-_
 b0:me	pLJ0
-b0:met	9>Cj
-b0:mindesten	G@Cc
-b0:minsten	Z<7R
-b0:mit	^8)M
-b0:na	D;WT
-b0:net	Ak2;
+b0:met	8=Dj
+b0:mindesten	H@Bc
+b0:minsten	[<6Q
+b0:mit	^7(M
+b0:na	B;WU
+b0:net	Al2:
 b0:nicht	iLI6
-b0:noch	@?7p
+b0:noch	@>8o
 b0:nog	/e,L
-b0:of	2NcF
-b0:ogni	=G0v
-b0:on	2GFp
-b0:ons	cKb/
-b0:opzegtermijn	Q:>U
+b0:of	2NcG
+b0:ogni	=H3t
+b0:on	4GEl
+b0:ons	cJb.
+b0:opzegtermijn	P:>V
 b0:otro	1C7v
-b0:over	HG:j
-b0:pendant	<7Cl
-b0:per	"+Za
-b0:por	%:Xa
-b0:pour	"7aZ
-b0:primero	HBAf
+b0:over	HG:i
+b0:pendant	<7Bm
+b0:per	"*Ya
+b0:por	%9W]
+b0:pour	"6aZ
+b0:primero	HB@f
 b0:résiliation	aGHB
-b0:sous	<V<W
-b0:term	=5v+
-b0:than	KA<b
-b0:tiene	AV?U
-b0:to	;:?s
-b0:tot	L9>d
-b0:trascorsi	F7Am
-b0:twelve	@IYN
-b0:u	[65T
-b0:uiterlijk	bD?E
-b0:um	)BAt
-b0:unas	GGEa
+b0:sous	<U<X
+b0:term	=5v*
+b0:than	K?;c
+b0:tiene	BW?T
+b0:to	<?Ao
+b0:tot	L9>e
+b0:trascorsi	F7@n
+b0:u	a55S
+b0:uiterlijk	aD>F
+b0:um	)B@v
+b0:unas	GFDa
 b0:uns	aJJD
-b0:upon	MG@a
-b0:vale	?<aE
-b0:van	V8ZI
-b0:voor	.<XS
+b0:upon	LG@a
+b0:us	XF@M
+b0:vale	?;aE
+b0:van	W7[I
+b0:voor	-<WT
 b0:weer	=E8n
-b0:weitere	;HCj
-b0:wij	AIHc
-b0:wir	)8/~
-b0:with	BJIb
-b0:within	<U<Z
-b0:you	T7cA
-b0:{x}	P5bD
-b0:à	-o/:
-b1:#	WI3X
+b0:weitere	;HCk
+b0:wij	AHGd
+b0:wir	*8-~
+b0:with	AJIc
+b0:within	;U<Z
+b0:you	S7cA
+b0:{x}	Q6bC
+b0:à	,p/9
+b1:#	WJ4W
 b1:%	H=.s
-b1::	.2Hs
-b1:aan	Y3<f
-b1:abonnement	EKm3
-b1:account	WE:^
-b1:agreement	EHh9
-b1:al	_F>O
+b1::	-2Gt
+b1:aan	Z4<c
+b1:abonnement	DKm3
+b1:account	XF:a
+b1:agreement	DHh9
+b1:al	_F?O
 b1:and	<GJe
-b1:at	^=3U
-b1:baja	Z@<N
+b1:at	]=4V
+b1:baja	Z@<M
 b1:bedrag	MgL9
-b1:conclu	DLf;
-b1:contrario	hML7
-b1:da	aHDG
-b1:dan	CG;j
-b1:dans	:Y?S
-b1:de	RE9[
-b1:den	AEGg
-b1:despué	HCEd
-b1:di	dA>D
+b1:conclu	CLh9
+b1:contrario	iNL6
+b1:da	aHEG
+b1:dan	BF:k
+b1:dans	9Z9T
+b1:dat	][=@
+b1:de	RE8a
+b1:den	ADGh
+b1:despué	GBEe
+b1:di	e@>E
+b1:die	[I@J
 b1:disdetta	i>?8
-b1:duración	CGi7
-b1:durata	;@y%
+b1:duración	CGj7
+b1:durata	<@w'
 b1:durée	>K?i
-b1:délai	?Z>M
-b1:en	BX=W
-b1:es	>Bj=
-b1:est	cA5C
-b1:extend	;K@k
-b1:for	1E.{
+b1:délai	>[?M
+b1:en	BX<W
+b1:es	=Bj>
+b1:est	cB5C
+b1:extend	:K@m
+b1:for	0E.{
 b1:frist	YK4P
-b1:für	;COa
+b1:für	;CP_
 b1:garantía	IJCb
-b1:give	R9@W
-b1:heeft	?U:Y
-b1:in	G01h
-b1:innerhalb	8R?W
+b1:give	U:@U
+b1:heeft	?U;X
+b1:in	G1/g
+b1:innerhalb	8S?V
 b1:is	E@_K
-b1:je	<>aT
-b1:jeweil	7GSa
+b1:je	<=aU
+b1:jeweil	8GT[
 b1:kann	CHLa
-b1:kündigungsfrist	CFGc
-b1:la	=9YT
-b1:le	f[T3
-b1:les	:LIc
-b1:less	fLK;
-b1:lo	hFI9
-b1:los	@e9C
-b1:länger	:BFh
+b1:kündigungsfrist	CEGc
+b1:la	=:YT
+b1:le	g[T2
+b1:les	:LJb
+b1:less	fKL;
+b1:lo	jEH8
+b1:los	@e7D
+b1:länger	:BGk
 b1:mail	S@IV
-b1:moin	5>8s
-b1:momento	;KJe
-b1:more	DGFf
-b1:más	=?:r
-b1:of	>L?h
+b1:moin	4=9s
+b1:momento	;KIe
+b1:more	DFEg
+b1:más	<?:r
+b1:of	>L>h
 b1:om	A[8R
-b1:op	OIg8
-b1:opzeggen	aB@H
-b1:party	aMMA
+b1:op	NIg9
+b1:opzeggen	[B@I
 b1:pay	LCJa
-b1:payable	IoE1
+b1:payable	EpD1
 b1:per	J9;g
-b1:più	@92t
-b1:plazo	.Ml:
-b1:plus	I58g
-b1:por	<IYT
-b1:preaviso	iDG:
-b1:preavviso	YC9Q
-b1:préavi	[?6N
-b1:périod	9IN^
+b1:più	A;1v
+b1:plazo	/Mj;
+b1:plus	I48g
+b1:por	;IXV
+b1:preaviso	iDF:
+b1:preavviso	XB8R
+b1:préavi	]>6M
+b1:périod	9IN_
 b1:que	[>6V
-b1:reconduit	DL@d
-b1:renew	6J:w
+b1:reconduit	DL@e
+b1:renew	5J:x
 b1:repart	AK9l
-b1:report	E?Le
-b1:rinnova	BN?d
-b1:se	@7;n
+b1:report	E?Ld
+b1:rinnova	BN@d
+b1:se	A7;m
 b1:sich	4H9t
-b1:sie	a9CG
-b1:sont	C@Aj
-b1:telken	BK>f
-b1:ten	T@EU
-b1:term	<ga1
-b1:termijn	a?TE
-b1:termine	4M:_
-b1:the	K=1j
-b1:u	Hf0F
-b1:um	6I>l
-b1:up	95Sd
-b1:vale	?CNV
-b1:verlengd	8L]N
+b1:sie	a8BF
+b1:sont	CA@j
+b1:telken	BJ=f
+b1:term	;ga1
+b1:termijn	a@RE
+b1:termine	4M9_
+b1:the	M=0k
+b1:u	Hd/H
+b1:um	5I>m
+b1:up	99Ta
+b1:vale	?COV
+b1:verlengd	7L]N
 b1:verlängerung	BKIb
-b1:wieder	:FDk
-b1:wij	ADJe
-b1:wir	[36V
-b1:wird	L6Z]
-b1:writ	I?Me
-b1:ya	=H?h
-b1:{x}	NBi9
-b1:¤	FP0_
-b1:à	b><H
+b1:wieder	;ECk
+b1:wij	AEJd
+b1:wir	[26W
+b1:wird	L6Y]
+b1:writ	KBNc
+b1:ya	=H?i
+b1:{x}	MBj9
+b1:¤	EP/a
+b1:à	b>:I
 b2:#	3b"c
-b2:%	EYb9
-b2::	@"Mj
-b2:;	-BWk
-b2:and	4QRV
-b2:are	HT8Z
-b2:au	NV8Q
-b2:be	:PCa
-b2:by	FAJa
+b2:%	EYa:
+b2::	?"Mk
+b2:;	/BWk
+b2:and	3PSW
+b2:are	DU8Y
+b2:au	MV9Q
+b2:be	9OC]
+b2:by	H@J_
 b2:cliente	KJFa
-b2:da	C?Al
+b2:da	C?Bl
 b2:danach	BMGb
-b2:dat	D@Ch
-b2:de	K<O[
-b2:del	a>]A
-b2:di	ZK4R
-b2:disdetta	mKG2
-b2:door	<K>h
-b2:du	9<Bn
+b2:dat	E@Dg
+b2:de	J<O[
+b2:del	a<]A
+b2:di	ZK4S
+b2:disdetta	nKF1
+b2:door	<J=i
+b2:du	8=Cm
 b2:e	Cc6J
-b2:een	c5HL
-b2:eine	TU]>
-b2:either	aMMA
-b2:en	8e-S
-b2:er	B<XV
+b2:een	b4GM
+b2:eine	SU]>
+b2:en	8f-S
+b2:er	D<XU
 b2:es	IHDa
-b2:est	54eM
-b2:for	5;-~
-b2:in	714~
-b2:is	:OMW
+b2:est	43eM
+b2:for	5:0~
+b2:il	ZVV@
+b2:in	715~
+b2:is	9ONX
 b2:ist	Kda6
-b2:it	UD;[
-b2:je	Se9A
-b2:krijgt	==Gi
-b2:kunt	HCMc
+b2:it	VD:Z
+b2:je	Re:A
+b2:krijgt	<<Fj
+b2:kunt	ICLb
 b2:le	*ZUV
-b2:may	BMNa
-b2:moment	@ML]
-b2:more	[=GM
-b2:no	T>8U
-b2:non	DW5[
+b2:moment	?MM]
+b2:more	]=GJ
+b2:no	T>8V
+b2:non	EW6Y
 b2:notice	lJ>7
 b2:of	_8QS
-b2:on	<E:q
-b2:op	9G2q
-b2:per	bFX:
-b2:period	AMAd
-b2:please	VeK8
-b2:por	N?-c
-b2:que	d=<E
-b2:renew	ANHd
-b2:se	-QWR
-b2:sera	@CBh
-b2:si	.8W]
-b2:sich	7K?l
-b2:sie	GB9g
+b2:on	=D:r
+b2:op	8G1q
+b2:per	bEW;
+b2:period	BL@e
+b2:please	VfK7
+b2:por	O?-b
+b2:que	e<;C
+b2:renew	@NHd
+b2:se	-QUS
+b2:sera	@BBi
+b2:si	.7X]
+b2:sich	6K?m
+b2:sie	GC9g
 b2:te	KS=T
-b2:tell	EGLc
-b2:term	>?Nc
-b2:the	cAP=
-b2:to	?U6a
-b2:u	OHaE
-b2:una	[3]E
-b2:und	b[;:
-b2:unles	iKL7
-b2:uns	hAH>
-b2:va	NK7]
-b2:vanno	H?If
-b2:vengono	GABg
+b2:tell	EFLd
+b2:term	>>Oc
+b2:the	cAQ>
+b2:to	BS6a
+b2:u	NKbC
+b2:una	a2aD
+b2:und	b[:;
+b2:unles	jKM7
+b2:uns	iAH>
+b2:va	NL7a
+b2:vanno	H?Hg
+b2:vengono	G@Ch
 b2:verlängert	;KAk
-b2:von	D?Kg
-b2:voor	aC[?
-b2:vous	:d.J
-b2:wij	A;Ih
-b2:will	;JIg
-b2:wir	@A]R
-b2:wordt	JKk4
-b2:y	?X:T
+b2:von	D?Kh
+b2:voor	]C[>
+b2:vous	:e-J
+b2:we	Z@GK
+b2:wij	@;Hi
+b2:will	;IIg
+b2:wordt	JKj6
+b2:y	?X:S
 b2:you	M0aZ
-b2:your	]0BT
-b2:{x}	KU+a
-b2:¤	?V3^
-b2:à	@9N]
-b2:è	1:Cr
-b:#	;X^F
-b:%	4QKS
+b2:your	]1AU
+b2:{x}	KU+_
+b2:¤	>V2^
+b2:à	?8N^
+b2:è	19Dr
+b:#	<W]G
+b:%	4QKT
 b:;	?MFa
-b:a	UaK@
-b:aan	PY7O
-b:aangegaan	GLi7
-b:ab	1Z<]
-b:ablauf	:IJi
-b:abo	X@UH
-b:about	F25s
-b:account	VT6P
-b:afbetalingsplan	@DBi
-b:after	4P?b
-b:again	J9Cn
-b:agreement	ECk=
-b:al	7<)|
-b:algemene	F<]O
-b:all	::_I
-b:alla	488}
-b:alle	N;-l
+b:aan	O[7M
+b:aangegaan	FKj6
+b:ab	1Z;]
+b:ablauf	9IJj
+b:about	G45q
+b:account	WT8O
+b:afbetalingsplan	?CAj
+b:after	4P@c
+b:again	I9Bn
+b:agreement	DAl>
+b:al	6;(}
+b:algemene	F<aP
+b:all	;;aG
+b:alla	478}
+b:alle	N;-m
 b:almeno	a?:M
-b:alor	>2dE
-b:als	X04]
-b:altri	;U+d
-b:ander	RD?W
-b:annuo	II5k
-b:année	]WJ@
-b:another	<I1q
-b:ante	307}
-b:antelación	fB3@
-b:any	RG@W
-b:apply	8JIj
-b:aprè	9G6h
-b:are	+R,m
-b:arrendamiento	FKd@
-b:as	bIBD
-b:ascensor	IC?f
-b:así	4F:r
-b:at	f0/N
-b:au	VP@O
-b:auch	MgW5
-b:aus	8WYI
+b:alor	=2dD
+b:als	Y04]
+b:altri	;U+c
+b:ander	RC?W
+b:annuo	JI5j
+b:année	aWJ@
+b:another	<I2q
+b:answer	LCMa
+b:ante	307~
+b:antelación	gB2@
+b:apply	8IIk
+b:aprè	8G6h
+b:are	*S,k
+b:arrendamiento	EKcA
+b:as	bHBD
+b:ascensor	IC?e
+b:así	3E:r
+b:at	f2/M
+b:au	WP@O
+b:auch	MhW5
+b:auf	J@^L
+b:aus	8XYI
 b:automatico	^I=M
 b:automatisch	NK:b
-b:automáticamente	MK5g
-b:aux	HB4l
-b:avant	0?:s
+b:automáticamente	MK6f
+b:aux	GB5k
+b:avant	0?;s
 b:avanti	ZG>V
 b:avez	8NZL
 b:avis	j4:=
-b:aviso	i7<?
-b:avviene	>W=W
+b:aviso	j6<?
+b:avviene	>U?a
 b:avviso	6BFm
-b:back	7;?v
-b:bailleur	<HDh
-b:baja	]82J
-b:bank	CFCf
-b:be	4JPa
+b:back	6;?v
+b:bailleur	;ICh
+b:baja	^82I
+b:bank	DFAg
+b:be	6JQ^
 b:been	?C/w
-b:before	>LJb
-b:bei	P*2k
-b:betaal	NfN:
-b:betal	LcM?
-b:betrag	BlI7
-b:beträgt	BDeA
-b:bewaar	=C8q
-b:bezwaar	M7Mj
-b:bij	P@PW
+b:before	>LJa
+b:bei	P)2m
+b:betaal	NfN;
+b:betal	KcL@
+b:betrag	BmH6
+b:beträgt	BDe@
+b:bewaar	=B8q
+b:bezwaar	M6Mk
 b:bill	>aFG
-b:binnen	.b/T
-b:bis	=;;s
+b:binnen	-b.T
+b:bis	=:;t
 b:bitte	LQ;U
-b:bleibt	@G;j
-b:blijft	:<5s
+b:bleibt	>D;k
+b:blijft	:=6s
 b:blijven	B?;o
-b:bond	F<Gb
-b:brauchen	eC@>
-b:brief	j@B;
+b:bond	F=Fd
+b:brauchen	dC@>
+b:brief	k?C;
 b:c	>IFg
 b:cada	9?@n
-b:can	F>TU
+b:can	F>VS
 b:carencia	CC3n
-b:carri	EMDd
-b:carry	@MKd
+b:carri	FMDc
+b:carry	@MKc
 b:carta	eID?
-b:carte	?4Ar
-b:cas	<6Dq
-b:caso	a69V
-b:ce	VC9Y
-b:certificat	HI>g
+b:carte	?4Aq
+b:cas	<7Dq
+b:caso	]=6V
+b:ce	VB9Y
+b:certificat	HH>g
 b:change	<HHi
-b:chaque	aT4M
-b:charg	E7Bo
-b:check	DBAk
-b:chi	gT,@
+b:chaque	aW3N
+b:charg	E6Bo
+b:check	C?@m
+b:chi	hT+?
 b:ci	S]+H
 b:claim	HEHd
-b:client	YR7Q
-b:cliente	A?4j
-b:cobertura	@>9r
-b:come	9<Va
-b:como	7;ZY
-b:complaint	K@Ke
-b:compte	T=CZ
-b:comptez	E=Ak
-b:comunica	mK?7
-b:con	k8K?
-b:conclu	AJh9
-b:condition	YWR?
-b:condizioni	VUZ@
-b:congé	l?8;
-b:conservé	DECd
-b:continu	aK<K
-b:contrario	oJK1
-b:contrat	D<aL
-b:contrato	49Y[
-b:contratto	2AbP
-b:courrier	NF?W
+b:client	YQ7Q
+b:cliente	@?4k
+b:cobertura	@>8s
+b:come	9<V]
+b:como	7:ZY
+b:complaint	K?Ke
+b:compte	T<CZ
+b:comptez	E=Al
+b:comunica	oK>4
+b:con	k7J?
+b:conclu	AJj7
+b:condition	YXS?
+b:condizioni	WU[@
+b:congé	l@9;
+b:conservé	DEBe
+b:continu	aI7N
+b:contrario	pKJ/
+b:contrat	D<aM
+b:contrato	49Ya
+b:contratto	1@bP
+b:courrier	MF@X
 b:cuando	=HHf
-b:cuenta	=8?l
-b:d	BR5b
-b:da	IL2c
+b:cuenta	<8?m
+b:customer	aIKE
+b:d	DQ4a
+b:da	HK2d
 b:daarna	CT,a
 b:dal	:;Va
-b:dan	NC9_
-b:danach	.9Sa
-b:dann	HX4U
-b:dans	BT6Y
-b:dat	aR+J
+b:dan	NC7_
+b:danach	.8Ra
+b:dann	HX3U
+b:dans	BU1Z
+b:dat	aS(J
 b:daten	D=Hh
-b:dato	K>Ke
-b:de	;RPW
-b:debe	fXA7
-b:deberá	N>Ja
-b:del	O-V]
-b:della	F>?k
-b:delle	jCU7
-b:dem	Z7ZK
-b:demande	UC<S
-b:demeure	CiG9
+b:dato	K>Je
+b:de	:SQV
+b:debe	fYB6
+b:deberá	N?K[
+b:del	O,V]
+b:della	F?Ai
+b:delle	jCV6
+b:dem	Y6[K
+b:demande	UC<T
+b:demeure	CiF:
 b:dentro	6V3X
-b:denuncia	O3?o
-b:deposit	H>Hd
-b:deposito	HF?d
-b:depui	L94q
-b:der	@@Mb
-b:derzeit	FEAd
-b:des	94=r
-b:descuento	Cc8K
-b:desde	?DDf
+b:denuncia	N6Em
+b:deposit	H@Ib
+b:deposito	IG@d
+b:depui	M84q
+b:der	@@Ma
+b:derzeit	GEAd
+b:des	85>q
+b:descuento	Bc8K
+b:desde	?EDf
 b:desistir	HLCa
-b:despué	6@<q
-b:deuda	L?@g
-b:deux	U59h
-b:deze	??XV
-b:dice	aG8O
-b:die	>?U]
-b:disdetta	m9H9
-b:disdetto	aNEH
-b:dispone	Fm?4
+b:despué	6?<r
+b:deuda	L??g
+b:deux	U49i
+b:deze	>?XW
+b:dice	bG8M
+b:die	?@Ua
+b:disdetta	n8G9
+b:disdetto	aNFH
+b:dispone	Fm@4
 b:disposez	EaBF
-b:dit	@E?e
-b:doce	MIe:
-b:doen	EE;f
-b:doet	kDB7
-b:doit	a4Ed
-b:donné	gA=C
-b:door	4B4v
-b:dopo	3.Wa
-b:dos	J=?k
+b:dit	?E>e
+b:doce	NIe:
+b:doen	DE;f
+b:doet	kDB6
+b:doit	b4Ec
+b:donné	gB=C
+b:door	3A4v
+b:dopo	3.Wb
+b:dos	G=9o
 b:droit	>AcJ
-b:dura	::bF
-b:duración	:@s0
+b:dura	:9cE
+b:duración	:?t/
 b:durante	<>3v
-b:durata	08r5
-b:durch	=;Im
-b:durée	28s6
-b:duurt	;Aj9
-b:défaut	QcG>
+b:durata	/7q6
+b:durch	<;Im
+b:durée	08r7
+b:duurt	8Bk9
+b:défaut	ScE=
 b:déjà	ECFe
-b:délai	YP)S
-b:dénonciation	aGGF
+b:délai	YP(S
 b:día	9EFl
-b:each	@JPa
-b:een	c=<R
-b:eerste	M=[J
-b:ein	7Z8Z
-b:eine	KgV9
-b:einer	W?CS
-b:einhaltung	gHK9
-b:einwendungen	L9Mh
-b:either	dKK<
-b:elke	W;8[
-b:elle	];JL
-b:en	HZ/[
-b:end	TI=U
-b:ends	MJ=a
-b:ensuite	SA.c
-b:entenderá	?MEf
-b:entro	3^.T
-b:equipment	GJGa
-b:equipo	F:T^
+b:een	c?=Q
+b:eerste	N<XM
+b:ein	7Z7[
+b:eine	JhW9
+b:einer	W?BR
+b:einhaltung	gGK9
+b:einwendungen	L8Li
+b:either	eKK<
+b:elke	W;7[
+b:elle	];KK
+b:en	G[-[
+b:end	UG?S
+b:ends	NJ>a
+b:ensuite	RA.c
+b:entenderá	>LDf
+b:entro	3^.U
+b:equipment	FHGb
+b:equipo	F9S^
 b:er	Y9FV
-b:es	a9_=
-b:escrito	_I@C
-b:ese	?I>k
-b:essere	<<Fk
-b:est	H,W[
+b:es	[8_=
+b:escrito	_I@D
+b:ese	?H>k
+b:essere	<:Gk
+b:est	H+W[
 b:esta	G1Sc
-b:et	QH<X
-b:etwa	>IEi
+b:et	PH<Y
+b:etwa	>HEj
 b:eur	JaCG
-b:euro	7MOV
-b:every	<B6q
-b:extend	UH=U
-b:factura	8VIQ
+b:euro	6MOV
+b:every	;@5r
+b:extend	UH>V
+b:factur	LaGC
+b:factura	:VIP
 b:facture	DcDA
-b:fall	r585
-b:fare	?]DI
+b:fall	r584
+b:fare	>^DI
 b:faut	gA:<
-b:fermo	GH?h
-b:fin	aH@E
-b:fino	7<8q
-b:for	>;Sc
-b:frai	>aIR
+b:fermo	GG@h
+b:fin	cI?D
+b:fino	6;8r
+b:for	>:Qe
+b:frai	=aIR
 b:free	7JFj
 b:frist	XK3P
 b:from	a@<G
-b:further	N^2L
-b:für	F>QX
-b:gaat	>DOZ
-b:garanti	J;Aj
-b:garantie	H?7q
-b:garantía	FA:m
-b:geef	;AIi
-b:gegen	G8Jm
-b:geht	hG=?
-b:get	;CEl
-b:gilt	T7]D
-b:give	Z6=P
-b:go	MKDa
-b:graag	PT;R
-b:grati	HJHa
-b:ha	2>^S
+b:further	N_1M
+b:für	G>QX
+b:gaat	=DO[
+b:garanti	J:@l
+b:garantie	G?7q
+b:garantía	F@:n
+b:geef	:@Ij
+b:gegen	G7Jm
+b:geht	hF=?
+b:get	;BEl
+b:gilt	S7^E
+b:give	Z5=Q
+b:go	LKCa
+b:graag	OS;S
+b:grati	HJIa
+b:ha	1=]S
 b:haben	:5Kh
-b:hace	7.:|
-b:had	Z8=P
-b:has	]:@V
-b:hasta	2B@w
-b:hat	X>a=
-b:have	XH3X
-b:hear	aDED
-b:hebben	7>]M
-b:heeft	FaY=
-b:hiermit	Ch[2
-b:hire	;HbG
-b:home	>G@j
-b:huur	7FP_
-b:huurder	H>@h
-b:höchsten	>EBk
-b:i	FF@a
+b:hace	8/;{
+b:had	[8=O
+b:has	]7BV
+b:hasta	1C;y
+b:hat	Y>a=
+b:have	XI2Y
+b:hebben	6=]N
+b:heeft	FaX<
+b:hiermit	CiZ2
+b:hire	:HbG
+b:home	>FAk
+b:huur	6IP]
+b:huurder	H=@h
+b:höchsten	>EBl
+b:i	FF?b
 b:ihn	aGDC
 b:ihnen	-X7^
-b:ihr	^<_>
-b:ihre	;I6j
-b:ik	a?WF
+b:ihr	^;_>
+b:ihre	;H6l
+b:ik	]?WF
 b:im	8a=N
-b:inachtnem	dI<A
-b:initial	CHf=
-b:innerhalb	5]>M
+b:inachtnem	fI<?
+b:initial	CHg=
+b:innerhalb	5]>L
 b:innert	Cf>?
-b:internet	CaY9
-b:into	Y=GV
+b:internet	CaX8
+b:into	Y=HV
 b:invitiamo	NfK9
-b:is	/LP^
-b:it's	_=4K
-b:jederzeit	4FBo
-b:jusqu'au	PA4]
-b:jusqu'à	?DLd
-b:kan	K=8b
+b:is	0LP^
+b:isn't	QaIB
+b:it's	_<4K
+b:jederzeit	3FBp
+b:jusqu'au	P@3^
+b:jusqu'à	?ELd
+b:kan	O=8_
 b:kann	R>ET
 b:keep	YEa<
-b:klachten	I,Eu
+b:klachten	I-Bv
 b:kommen	[aK<
-b:komt	@C=g
-b:krijgt	/c7V
-b:kunnen	EIEa
+b:komt	@D=g
+b:krijgt	-c6W
+b:kunnen	EHFa
 b:kunt	6>Bp
-b:kwijtscheld	M<Kf
-b:können	Q2?a
-b:kündigung	NB3]
-b:kündigungsfrist	c?5E
-b:l'abbonamento	;AaK
-b:la	@SH[
-b:laat	a9?O
-b:landlord	?WKY
-b:las	HG(j
-b:last	7;^N
-b:laufzeit	F3fA
-b:law	@AaR
-b:le	PV;T
-b:least	a?=J
-b:leest	9Gp/
-b:lei	;?7t
-b:les	1P2h
-b:less	hAI?
-b:lettera	eNB=
-b:lettre	YH?M
-b:ligne	<ENf
-b:like	LDaD
-b:livraison	I3Mn
-b:lo	X@*W
+b:kwijtscheld	M9Ji
+b:können	P1?b
+b:kündigung	MB3^
+b:kündigungsfrist	c>4E
+b:l'abbonamento	:A]K
+b:la	@QIa
+b:laat	a9>O
+b:landlord	>VK[
+b:las	IG&j
+b:last	7;^M
+b:laufzeit	D2gA
+b:law	@AaQ
+b:le	PU9V
+b:least	a>>K
+b:leest	8Gq/
+b:lei	;>7t
+b:les	0Q.i
+b:less	hCI=
+b:lettera	eMB=
+b:lettre	XH>N
+b:ligne	;ENf
+b:like	LEaD
+b:livraison	I4Lm
+b:lo	Y?)V
 b:long	cMBD
-b:look	JL:h
+b:look	JK:h
 b:loopt	6BVX
-b:looptijd	BGn2
-b:los	1X"b
-b:länger	V@DT
-b:maar	kH^-
-b:mail	i63E
+b:looptijd	BGo2
+b:los	0X"d
+b:länger	W@ES
+b:maar	kH]-
+b:mail	j53C
 b:mancanza	a^C>
 b:massimo	C@Ai
 b:may	3ADu
-b:me	s/07
-b:mediante	gLK:
+b:me	s007
+b:mediante	fLK:
 b:meet	=GAk
-b:mehr	]@VD
-b:meld	FA>f
-b:melden	D?Hg
-b:member	aIGC
-b:meno	cKF?
-b:merci	UaF=
-b:met	S8CU
-b:mezzo	lME5
-b:mindesten	G@Cc
-b:minimum	7=aI
-b:minsten	Z<7R
-b:mismo	P<XN
-b:mit	WK%U
-b:moet	YV?L
-b:moin	Y43Y
-b:moment	1GIn
-b:momento	/GCr
-b:more	U;AZ
-b:muss	^:>M
-b:must	^O:K
-b:más	G35p
-b:máximo	@CAg
-b:médical	FI?f
+b:mehr	]?UD
+b:meld	D@>g
+b:melden	B<Hj
+b:member	cJHA
+b:meno	cKE?
+b:merci	WaE?
+b:met	S6DS
+b:mezzo	mME5
+b:mindesten	H@Bc
+b:minimum	9;^L
+b:minsten	[<6Q
+b:mismo	O;XO
+b:mit	WK%T
+b:moet	ZW?K
+b:moin	[23X
+b:moment	1FIm
+b:momento	.FBr
+b:more	V:@Y
+b:muss	]:>M
+b:must	^M:L
+b:más	G34q
+b:máximo	ABAk
+b:médical	FI?g
 b:mínimo	O?^D
-b:naar	aW>F
-b:nach	#Y2a
-b:nada	S:D[
-b:ne	V7OS
-b:need	_B>I
-b:net	Ak2;
-b:neue	>GDi
-b:new	0<aT
-b:next	PF<Z
-b:nicht	jDBC
-b:niet	^O1M
-b:no	i:BG
-b:noch	S<KX
-b:nog	.]*V
-b:noleggio	?F^I
-b:non	UT?L
-b:nos	aS;G
+b:naar	[W=F
+b:nach	"Y3b
+b:nada	R:Ca
+b:ne	W7PS
+b:need	_A>H
+b:net	Al2:
+b:neue	=GDj
+b:new	1;]R
+b:next	PG=Z
+b:nicht	jDAB
+b:niet	^O2M
+b:no	i:@G
+b:noch	S<LX
+b:nog	.a*V
+b:noleggio	@E_I
+b:non	UR?M
+b:nos	aR;G
 b:nosotro	;EOa
-b:not	_Z:@
-b:notice	n:6;
-b:notificación	aJJB
-b:nouveau	9G;n
+b:not	_Y;@
+b:notice	m:5:
+b:notificación	aJK@
+b:nouveau	8G;n
 b:nouvell	HLAe
-b:nuevo	F=@l
-b:numéro	I@[P
+b:nuevo	E=?l
+b:numéro	H?[P
 b:nur	LGaE
-b:obra	@<7m
-b:oder	]S?F
-b:of	U<^G
-b:off	</]^
-b:oggetto	EEn2
-b:ogni	;D0w
-b:ohne	AY-a
+b:obra	@<7n
+b:oder	]R?F
+b:of	V;_F
+b:off	<.]_
+b:oggetto	EEo1
+b:ogni	;E2u
+b:ohne	?Z,b
 b:oltre	=UBY
-b:om	=P2a
-b:on	DHIa
-b:once	@6Bq
-b:one	UL@Q
-b:online	7DHj
-b:ons	Y9YE
-b:onze	D4WV
-b:ook	9;9s
-b:op	@=Fg
-b:opnieuw	BJ<k
+b:om	=P2]
+b:on	DGHa
+b:once	A6Bs
+b:online	7EIj
+b:ons	Z8ZD
+b:onze	D3WV
+b:ook	9=9s
+b:op	A=He
+b:opnieuw	@J;l
 b:oponerse	mML3
-b:opzegg	ZK?P
-b:opzeggen	k>;<
-b:opzegtermijn	R87V
-b:otro	a@4P
-b:ou	IM7]
-b:our	:XJW
-b:out	BCAe
+b:opzegg	[K?N
+b:opzeggen	l>;;
+b:opzegtermijn	Q87V
+b:or	[VV>
+b:otro	a@3N
+b:ou	IN9[
+b:our	:WKX
+b:out	BBBf
 b:over	3D3u
-b:overeenkomst	7IgC
-b:pagamento	Bh?=
+b:overeenkomst	6HfC
+b:pagamento	Bg?>
 b:pagare	JaEA
 b:paid	GbBD
-b:paiement	?NAW
-b:par	jM0D
-b:para	n:*F
+b:paiement	>OBV
+b:par	jN/F
+b:para	n9*G
 b:part	[@;O
-b:parte	<:[Y
-b:parti	eJH>
-b:partir	V><Y
-b:party	_YK>
-b:parviendra	D?Ih
+b:parte	<:aY
+b:parti	eIH?
+b:partir	V>=Y
+b:party	aXK=
+b:parviendra	D>Ji
 b:pas	T6PR
-b:pasado	H@Je
-b:passé	De:K
-b:pay	I?Ge
-b:payable	HsD,
-b:payment	AV@O
+b:pasado	I@Ic
+b:passé	De:J
+b:pay	I?Gf
+b:payable	DtD,
 b:pec	kD:=
-b:pendant	<5?q
-b:per	]3KR
-b:periode	RI9_
-b:periodo	/BO]
+b:pendant	<4=r
+b:per	]3KQ
+b:periode	SI8^
+b:periodo	0BN]
 b:permanencia	9Cl;
-b:período	@LHc
-b:petit	RF8c
-b:peut	49C{
-b:piano	DA=g
+b:período	?LId
+b:petit	QF8d
+b:peut	(9A~
+b:piano	CA<h
 b:plan	HC?d
-b:plazo	NPn2
-b:please	ApB=
-b:plus	R0IZ
-b:podrá	6:Er
-b:poi	C@SZ
+b:plazo	MPm2
+b:please	ApB<
+b:plus	R0JZ
+b:podrá	5:>u
+b:poi	C@SY
 b:policy	<BaM
 b:por	O7YO
-b:possible	;GAk
-b:possono	=BKc
-b:preaviso	d@B@
-b:preavviso	OA4]
-b:presente	@K<c
-b:prezzo	<GM^
-b:prima	??Na
-b:primero	HBAf
+b:possibile	BLJa
+b:possible	;GBk
+b:possono	=@Ke
+b:poursuit	YL@O
+b:preaviso	d?B@
+b:preavviso	N@3^
+b:presente	AJ<c
+b:prezzo	<FN^
+b:prima	>>Nb
+b:primero	HB@f
 b:prorroga	UH6Y
-b:préavi	q5%>
-b:prévenir	5GDm
-b:prórroga	fFIA
-b:próximo	Ze=<
-b:pued	7BAn
-b:puede	>5@p
-b:può	;S9_
-b:qualsiasi	9JIg
-b:quando	4BBp
-b:que	a0OP
-b:queda	2;^N
-b:qui	a8W?
+b:préavi	s4%=
+b:prévenir	5GEm
+b:prórroga	gFIA
+b:próximo	Ze==
+b:pued	7CBm
+b:puede	>6@p
+b:può	<S9^
+b:qualsiasi	9JHg
+b:quando	4>Ar
+b:que	[1MQ
+b:queda	2;]N
+b:qui	b9W>
 b:raccomandata	j[D1
-b:rate	Y<2^
+b:rate	Y;1_
 b:rechnung	=eE@
-b:recibo	BZ=R
+b:recibo	BZ<R
 b:reclami	I?Fa
-b:recommandé	wIG(
-b:recommandée	hIC7
-b:reconduction	NA;_
-b:reconduit	]G5U
+b:recommandé	vHG)
+b:recommandée	kJB7
+b:reconduction	NA:^
+b:reconduit	]G5S
 b:recour	=8Ck
-b:remain	?J?m
+b:remain	>J>m
 b:rendez	??Ih
-b:renew	VH8]
-b:renewal	6HHl
-b:renouvelé	RK9Z
-b:renovado	ZL>O
-b:rent	<Q<e
+b:renew	SH8^
+b:renewal	6FHm
+b:renouvelé	RK8[
+b:renovado	ZK=P
+b:rent	<R<f
 b:rental	?IId
-b:renueva	ZI7R
-b:repart	NJ5e
+b:renueva	[I9Q
+b:repart	NJ6e
 b:report	D>Kf
-b:resta	CH=k
-b:reste	H?Dg
-b:return	L7Fk
+b:request	aJMA
+b:resta	DG=k
+b:reste	I@Ff
+b:return	O7Ee
 b:ricorso	H1Bp
 b:rien	@9:n
 b:rinnova	QL:[
-b:rinnovato	;MEh
-b:rinnovo	ME7[
-b:rinuncia	fLF;
+b:rinnovato	:MEh
+b:rinnovo	LE8a
+b:rinuncia	fKF<
 b:roll	TG-c
 b:règlement	M_[8
 b:réception	fHJ;
-b:réclamation	I>Eg
-b:résiliation	oDB1
-b:s	]@9P
-b:sagt	eLJ<
-b:salvo	uDD.
-b:same	jLD8
-b:sans	6N=e
-b:sarà	J6Dk
-b:sauf	o@?9
-b:scadenza	PG=a
-b:schriftelijk	m5D@
+b:réclamation	H?Ff
+b:résiliation	oDA1
+b:s	]@:Q
+b:sagt	eLJ;
+b:salvo	rDC1
+b:same	kLD7
+b:sans	6O>d
+b:sarà	I5Cl
+b:sauf	o@?8
+b:scadenza	OG=a
+b:schriftelijk	l6D@
+b:se	KABa
 b:seit	FAAj
-b:selbst	8JVW
+b:selbst	7JVX
 b:senza	GG9f
-b:sera	C40s
-b:serve	bNH?
-b:service	EFBg
-b:servicio	_6BR
+b:sera	B20t
+b:serve	aNH@
+b:service	EEBg
+b:servicio	_6AS
 b:setzt	QK?Z
-b:shall	>KEf
-b:should	D6Hp
-b:si	b9BP
-b:sich	P93j
-b:sie	aM'O
-b:sigue	_H3N
-b:sin	?8Bl
-b:sind	0GRa
-b:siniestro	C8:l
-b:so	a9>K
+b:shall	<JEg
+b:should	E8Gp
+b:si	b:AO
+b:sich	P83j
+b:sie	aN&O
+b:sigue	_H3M
+b:sin	?8Bm
+b:sind	/FRb
+b:siniestro	B=>j
+b:so	a8>K
 b:sofern	bLI?
-b:sola	D>Ej
-b:solito	JBFb
-b:solo	fB@A
-b:son	a3;K
-b:sono	8TbA
-b:sont	2Z9U
-b:sous	:U;Z
-b:souscrit	JMaA
-b:spese	?^CM
-b:stand	F=@h
-b:still	IEEd
-b:stilzwijgend	XH-Z
-b:stoppen	aEY9
-b:su	G6M^
-b:subject	D?7j
-b:successive	;K8n
-b:suo	BC8m
-b:sur	M1Aa
-b:suspension	CICd
-b:take	=+Ov
-b:tard	Z?CM
-b:tegenbericht	ZJ?P
-b:telken	[A(Z
-b:tell	L7Gb
-b:ten	PQ?T
-b:tenzij	m?C:
-b:term	-Mp8
-b:termijn	a?QE
-b:terminat	dMM=
+b:sola	D=Dk
+b:solito	IAFc
+b:solo	dA@B
+b:son	a3;J
+b:sono	9Uc@
+b:sont	2Z9V
+b:sous	:T<Z
+b:souscrit	JLaB
+b:spese	?_DL
+b:stand	F<@i
+b:still	KFHa
+b:stilzwijgend	ZH+X
+b:stoppen	aDY9
+b:su	I6L^
+b:subject	D?6j
+b:successive	;J7o
+b:suo	BC7m
+b:sur	M0@b
+b:suspension	CGBf
+b:tacite	UI@T
+b:take	>,Ou
+b:tard	Z?BN
+b:tegenbericht	ZH>R
+b:telken	[?'[
+b:tell	L7Gd
+b:ten	RP>R
+b:tenzij	m@B:
+b:term	,Lp9
+b:termijn	a?OE
+b:terminat	eJN<
 b:termine	SZ0K
-b:terug	M4Ll
-b:than	L<;d
-b:thank	LL@b
-b:that	+_DW
-b:the	X>MP
+b:terug	M4Lm
+b:than	L;:e
+b:thank	ML@c
+b:that	*_DV
+b:the	V>MP
 b:then	QF/c
-b:they	;B?o
-b:this	C;Eg
+b:they	;A?o
+b:this	B:Cj
 b:ti	@F=j
 b:tiene	1I8k
-b:time	M]=L
-b:toch	M<Ad
-b:tot	G97j
-b:tous	K?Dh
-b:tout	34>x
-b:toute	a;AN
-b:trascorsi	D3@q
-b:tu	aAg5
+b:time	M^>L
+b:toch	M<@e
+b:took	IHaC
+b:tot	H97j
+b:tous	LAFf
+b:tout	185z
+b:toute	]<AM
+b:trascorsi	D2@r
+b:tu	aAh4
 b:tutto	<5Qb
-b:twelve	@IYN
-b:tácitamente	AL7n
+b:tácitamente	AK6n
 b:término	GIc@
-b:uiterlijk	aD=N
+b:u	@ZZE
+b:uiterlijk	[C<O
 b:um	TU:S
 b:un	_S@D
 b:una	]%KS
-b:unas	GGEa
-b:und	_F+S
-b:under	<ELa
-b:une	Z5UO
-b:unit	@HPX
+b:unas	GFDa
+b:und	_E,S
+b:under	;EMa
+b:une	[4VN
 b:unles	~M?"
-b:unpaid	Ia=L
 b:uns	q3:=
 b:unter	gFK:
 b:until	QH?Y
-b:upon	KG>_
-b:us	a:5U
-b:usted	PV6O
-b:uw	16Jg
-b:va	YD-a
-b:vale	1)aQ
-b:vanaf	RE:Y
-b:vanno	C=>o
-b:vanzelf	CBbB
-b:vast	@DaD
-b:vencimiento	>g>D
-b:vengono	GABg
-b:verhuurder	5HCk
-b:verlengd	aFU?
-b:verlängert	UG9a
-b:verlängerung	0GCs
-b:vertrag	P>VM
-b:vez	B9Dp
-b:via	>=WR
-b:vigencia	SBg8
-b:vigente	<D9n
-b:vincolo	>EZL
-b:volta	=G8q
-b:vom	9<Jh
-b:voor	F6WS
-b:voortgezet	OK9_
-b:vos	;7Jk
-b:votre	^0g7
-b:vuole	mD<4
-b:wait	HH:j
-b:was	@8TV
-b:we	Y-,_
-b:we'll	8]PL
-b:weer	NA1k
-b:weitere	;HCj
-b:wel	aEFD
-b:wenn	eTB>
-b:wer	L=:a
-b:werden	E@Dg
-b:which	4FTa
-b:who	SG>Z
+b:upon	JG?_
+b:us	a;5W
+b:usted	PV7N
+b:uw	05Ii
+b:va	XD-a
+b:vale	0)aQ
+b:vanaf	QE:Y
+b:vanno	B=>o
+b:vanzelf	ABbB
+b:vast	?CaD
+b:vencimiento	=h=A
+b:vengono	G@Ch
+b:verhuurder	7HDj
+b:verlengd	]FT?
+b:verlängert	UF9a
+b:verlängerung	0FCs
+b:vertrag	O=WM
+b:vez	B9Bq
+b:via	;=WS
+b:vigencia	RAh8
+b:vigente	<D:m
+b:vincolo	>DaJ
+b:volta	<F8q
+b:vom	9;Ji
+b:voor	D6VT
+b:voortgezet	NK8a
+b:vos	;6Jl
+b:votre	^0h6
+b:vuole	nD<3
+b:wait	HH9k
+b:was	?8TV
+b:we	Z-,_
+b:we'll	7]PK
+b:weer	N@1l
+b:weg	DJAa
+b:weitere	;HCk
+b:wenn	fTB>
+b:wer	L=:]
+b:werden	D@Eg
+b:which	3FTa
+b:who	SG>[
 b:wie	JQ2^
 b:wieder	E?:h
 b:wil	[Y?B
 b:will	;F8m
-b:wir	:a?W
+b:wir	;a>W
 b:wird	RcP;
 b:wish	bLJ?
-b:with	5?Qh
-b:within	;V=Z
-b:worden	>B<m
-b:would	[K@N
-b:writ	v?H0
+b:with	4>Qh
+b:within	:W=Y
+b:worden	>C<m
+b:would	[K?N
+b:writ	u@H/
 b:written	jJJ8
 b:wurde	5DbH
-b:ya	GG;g
-b:year	cDAE
+b:ya	GG:h
+b:year	cCBE
+b:you	G@XW
 b:you're	>DbD
-b:your	F;jC
-b:zahlung	@WHO
-b:zeggen	GB;a
-b:zij	:K=k
-b:zijn	Sc?A
-b:zit	AF>k
-b:zonder	OF<^
-b:zu	86;s
-b:zum	_=;I
+b:your	G9kB
+b:zeggen	FB:b
+b:zij	7K>m
+b:zijn	Wc?@
+b:zit	AF=l
+b:zonder	NF;_
+b:zu	76;s
+b:zum	a=;I
 b:{x}	V=D]
-b:¤	9^DP
-b:à	^f-C
-b:è	:HPa
-b:écrit	X=ES
-b:été	@=aJ
-b:être	I8Fk
-bb:# #	?8YU
-bb:# %	:RMP
-bb:# and	@;ZP
-bb:# de	EAe?
-bb:# die	AJg:
-bb:# if	NeL<
-bb:# per	FW?W
-bb:# {x}	I7:o
-bb:# ¤	;]@P
-bb:. #	7QUT
-bb:: #	[/ZI
-bb:: {x}	2<1{
-bb:a further	1a3X
-bb:a los	=(<~
-bb:a mezzo	lME5
-bb:a été	AFbE
+b:¤	8_DP
+b:à	_g,B
+b:è	:IQa
+b:écrit	X<FS
+b:été	?<aJ
+b:être	I7Fl
+bb:# #	?7YU
+bb:# %	9RMQ
+bb:# and	A<ZO
+bb:# de	E@e?
+bb:# die	AJh:
+bb:# if	NeL=
+bb:# per	EW>W
+bb:# {x}	I7:p
+bb:# ¤	:^AO
+bb:. #	7PTV
+bb:: #	[.[I
+bb:: {x}	2A0z
+bb:a further	0_3W
+bb:a la	aHDD
+bb:a los	;)7~
+bb:a mezzo	mME5
+bb:a été	@EbE
 bb:after that	;JLh
-bb:al {x}	>J9j
+bb:al {x}	>J8k
 bb:and renew	UJ>W
-bb:and you	=IHh
-bb:art .	N6PY
-bb:at least	a?=J
-bb:automática por	AMEc
-bb:automáticamente por	EL6l
-bb:avec un	;^[E
-bb:avis de	c9=B
-bb:aviso de	W>AR
-bb:bail est	XNY?
-bb:be return	LALc
+bb:and you	=IIh
+bb:art .	N5N[
+bb:at least	a>>K
+bb:automática por	AMDc
+bb:automáticamente por	EL7k
+bb:avec un	;][F
+bb:avis de	e9<B
+bb:aviso de	W>@R
+bb:bail est	XNZ>
+bb:be return	LCLa
 bb:bedrag binnen	MgL9
 bb:bei uns	eCF@
-bb:bij de	L:Gi
-bb:bis {x}	UF7[
+bb:bij de	K;Fh
+bb:bis {x}	TF7a
 bb:cas de	@CGf
-bb:caso di	EDCb
-bb:con preavviso	KG9^
-bb:con raccomandata	a_M6
-bb:con una	iCa/
-bb:conclu pour	CKg:
-bb:condition de	]]E;
-bb:congé donné	dKD>
-bb:contract ends	EMDc
-bb:contrario con	hML7
-bb:contratto si	HL9d
-bb:dans les	=Z>T
-bb:de baja	a@9K
-bb:de eerste	@>[K
-bb:de factuur	M3Km
+bb:caso di	ECBb
+bb:con preavviso	KG9_
+bb:con raccomandata	aaL6
+bb:con una	jBa.
+bb:conclu pour	CKh9
+bb:condition de	a]E<
+bb:congé donné	fKE<
+bb:contract ends	EMDd
+bb:contrario con	iNL6
+bb:contratto si	GL8e
+bb:dans les	=[8T
+bb:de baja	a@8K
+bb:de eerste	@=YN
+bb:de factuur	M3Kn
 bb:de la	9QcC
-bb:de las	aLEI
+bb:de las	aLDJ
 bb:de los	@T?S
-bb:de moin	AG@f
-bb:de no	faI2
-bb:de nous	YaH9
-bb:de overeenkomst	=KdD
+bb:de moin	AFAe
+bb:de no	gaG2
+bb:de nous	ZaF:
+bb:de overeenkomst	=KcF
+bb:de plus	KJCb
 bb:de régler	NaN>
 bb:de votre	BZ>U
-bb:del {x}	DH7l
+bb:del {x}	CH6m
 bb:dentro de	:X6T
-bb:despué de	CCBh
+bb:despué de	BABi
 bb:di disdetta	iGG5
-bb:donné par	dJG<
-bb:duración de	FJh8
-bb:durata :	@Ej5
-bb:durata di	BGo2
-bb:délai de	[O-M
-bb:een termijn	iA=E
+bb:donné par	eKG<
+bb:duración de	EJh7
+bb:durata :	AEf:
+bb:durata di	AFp1
+bb:délai de	[O.M
+bb:een termijn	h@=E
 bb:einhaltung einer	cLL=
-bb:el plazo	?a3P
-bb:el servicio	a7EX
-bb:el {x}	31Tb
-bb:en cas	EAGe
+bb:el plazo	?a5O
+bb:el servicio	a6EY
+bb:el {x}	20Tb
+bb:en cas	EAHe
 bb:en demeure	IgJ:
-bb:en el	DS:W
-bb:en la	RB?T
-bb:en los	>gC>
-bb:en un	=6=p
-bb:en wordt	PM<[
+bb:en el	DS;W
+bb:en la	RB@S
+bb:en los	>gB?
+bb:en un	=5=s
+bb:en wordt	PL<a
 bb:ends on	BLCf
 bb:er nicht	e?IG
-bb:er verlängert	DMEa
-bb:es de	=DVU
-bb:es por	HLg9
-bb:est de	]@5J
-bb:euro #	HI7a
-bb:extend by	=KAi
-bb:for a	8DbJ
-bb:for another	FK6h
-bb:for successive	<L;m
-bb:for the	3A?t
-bb:for up	KHDc
+bb:er verlängert	CLEa
+bb:es de	=CVV
+bb:es por	HLg:
+bb:est de	aA5J
+bb:euro #	HI6a
+bb:extend by	<KAk
+bb:for a	7AbJ
+bb:for another	EK6h
+bb:for more	GJIa
+bb:for successive	<K;l
+bb:for the	3AAt
+bb:for up	MJGa
 bb:for {x}	bIFA
-bb:frist von	ZO:K
+bb:frist von	YO9K
 bb:from you	iFI8
 bb:garantía de	KJ@c
-bb:give you	.8Ay
-bb:ha durata	GLd=
-bb:haben sie	C:El
-bb:has a	B@TS
-bb:het binnen	@PBX
-bb:if you	9/^_
-bb:il contratto	:E_N
-bb:il {x}	E;d@
-bb:in caso	EEDa
-bb:in writ	n>I8
-bb:inachtnem van	dI<A
-bb:innerhalb von	:Y?O
-bb:is extend	=KBi
-bb:is more	KCJa
-bb:it is	@UBX
-bb:it will	DMGc
-bb:it's been	FF<h
+bb:give you	.8Az
+bb:ha durata	GLd<
+bb:haben sie	C9Em
+bb:has a	B@UR
+bb:het binnen	@OCX
+bb:if you	9.^_
+bb:il contratto	9D_N
+bb:il {x}	D:d@
+bb:in caso	FDBb
+bb:in writ	n@I7
+bb:inachtnem van	fI<?
+bb:innerhalb von	:Z?O
+bb:is extend	<KBj
+bb:is more	KCIc
+bb:it will	CMGd
+bb:it's been	FF<i
 bb:jederzeit mit	*GBv
 bb:jeweil um	RL>[
-bb:jusqu'au {x}	PC5a
-bb:krijgt u	B5Fq
-bb:kunt u	@BHk
-bb:können sie	EDKd
-bb:la cobertura	DEBh
-bb:la prórroga	mLK2
+bb:jusqu'au {x}	PA4]
+bb:krijgt u	A4Er
+bb:kunt u	ABHj
+bb:können sie	ECKd
+bb:la cobertura	CFAh
+bb:la prórroga	nLK2
 bb:laat het	]:FM
-bb:las obra	EC9h
+bb:las obra	EC9i
 bb:las part	kMI4
 bb:laufzeit bis	^D8S
-bb:le bail	9LS_
-bb:le délai	RH:X
-bb:le préavi	gH?<
-bb:le {x}	W1^H
-bb:less than	iKJ9
-bb:lettre recommandée	gJC8
+bb:le bail	9LS^
+bb:le délai	SH;W
+bb:le préavi	gH><
+bb:le {x}	W2^H
+bb:les factur	LaGC
+bb:less than	iJJ9
+bb:lettre recommandée	iJB8
 bb:lo contrario	eNN:
-bb:los primero	HBAf
-bb:länger als	:BFh
-bb:mehr als	:DIk
-bb:membership runs	HNFa
-bb:merci de	VbI:
-bb:met inachtnem	dI<A
-bb:moin de	7?<o
+bb:los primero	HB@f
+bb:länger als	:BGk
+bb:mehr als	;DIj
+bb:membership runs	GNGa
+bb:merci de	WbH<
+bb:met een	_@NE
+bb:met inachtnem	fI<?
+bb:moin de	6?<o
 bb:momento con	?JKb
-bb:more than	@@Bn
-bb:must be	@7Gq
+bb:more than	A?Ap
+bb:must be	@6Gq
 bb:must give	@IHc
-bb:más de	=>:r
-bb:nicht mehr	bK[7
-bb:nicht mit	lMJ3
-bb:not less	hKJ:
+bb:más de	<>:r
+bb:nicht mehr	cK[7
+bb:nicht mit	nMI2
+bb:not less	gKJ:
 bb:o pec	jIK5
-bb:of your	7KNd
+bb:of your	7KNe
+bb:ohne kündigung	KJ@^
 bb:om de	A?8i
-bb:on the	JM<f
-bb:on {x}	3CXW
-bb:op de	SE2d
+bb:on the	JL;g
+bb:on {x}	2BYV
+bb:op de	RE1b
 bb:op met	OH?W
-bb:op {x}	;:Oc
-bb:paid within	MfN9
-bb:par lettre	dLH8
-bb:par écrit	_=GL
-bb:party give	aMMA
+bb:op {x}	;:Od
+bb:paid within	MgN9
+bb:par lettre	iMG7
+bb:par écrit	_=HL
 bb:pay within	LCJa
-bb:payable within	LjI6
-bb:per altri	3@/x
+bb:payable within	HkH5
+bb:per altri	3?/x
 bb:per {x}	JH<b
-bb:period of	2PVT
-bb:periodo de	AH5n
-bb:più di	@92t
-bb:plazo de	AS([
-bb:please pay	McL>
-bb:plus de	?6:s
-bb:por otro	CH>f
-bb:preaviso de	eFJ:
-bb:preavviso di	XE:Q
-bb:prorroga por	NJ;]
+bb:period of	3PVT
+bb:periodo de	AI5n
+bb:più di	A;1v
+bb:plazo de	AT*[
+bb:please pay	McL=
+bb:plus de	?5:v
+bb:por otro	BH>f
+bb:preaviso de	fFJ9
+bb:preavviso di	WD9R
+bb:prorroga por	OJ;]
 bb:préavi :	kF>5
-bb:préavi d	>LJe
-bb:préavi de	YE?M
-bb:préavi est	XG=N
-bb:può essere	C?Hj
-bb:que no	[A@S
-bb:raccomandata o	eKK:
-bb:reconduit pour	ML@]
-bb:rendez vous	GFJa
-bb:renew for	MI6f
+bb:préavi d	?LKd
+bb:préavi de	[D@L
+bb:préavi est	WG<N
+bb:può essere	D>Ij
+bb:que no	Y@@R
+bb:raccomandata o	eJK:
+bb:reconduit pour	NL@]
+bb:rendez vous	FFJa
+bb:renew for	KH6g
 bb:renew unles	fLM:
 bb:renovado por	?NDf
 bb:repart pour	AK9l
 bb:rinnova di	NM@Z
-bb:runs until	@MDh
+bb:runs until	@LDi
 bb:salvo disdetta	aON?
-bb:se ha	<E5p
-bb:se non	V=AV
+bb:se ha	;E4q
+bb:se non	V>@W
 bb:se prorroga	QH5]
-bb:se renueva	TJ8X
+bb:se renueva	UJ:W
 bb:sera reconduit	DLEb
-bb:setzt sich	AL@h
-bb:si rinnova	JL9b
-bb:sich um	KI8d
-bb:sie können	Y=KR
-bb:sont conservé	HHHa
-bb:stilzwijgend verlengd	DK:e
-bb:successive period	@L=h
-bb:suspension possible	ELFa
-bb:telken met	OF:]
-bb:tell us	@7Im
-bb:term :	CjJ7
-bb:term of	@Al8
+bb:setzt sich	@L@h
+bb:si rinnova	JL:b
+bb:sich um	KI8c
+bb:sie können	Y;KS
+bb:sont conservé	HHGa
+bb:stilzwijgend verlengd	CK:f
+bb:successive period	@L=i
+bb:suspension possible	ELGa
+bb:telken met	OE:^
+bb:tell us	<7Iq
+bb:term :	CkJ6
+bb:term of	@@m9
 bb:termijn van	c@6L
 bb:termine di	MO4X
-bb:the contract	ENJa
-bb:the last	@B9q
-bb:the renewal	7LJi
-bb:to be	7UDY
-bb:to us	bFLB
-bb:to you	8R?^
-bb:tous les	K?Dh
-bb:tout moment	:JJd
-bb:tácitamente por	AL7n
-bb:u kunt	AGFb
-bb:um jeweil	>J?g
+bb:the contract	DNKa
+bb:the last	@B9p
+bb:the renewal	7LKj
+bb:to be	9WDU
+bb:to us	bELB
+bb:to you	8Q?^
+bb:tous les	LAFf
+bb:tout moment	:JJc
+bb:tácitamente por	AK6n
+bb:u kunt	@FFb
+bb:um jeweil	@J?f
 bb:um {x}	cMK;
-bb:un plazo	MR4V
-bb:una antelación	oIB2
-bb:una vez	EDFg
+bb:un plazo	MS5V
+bb:una antelación	pHB0
+bb:una vez	EEDg
 bb:und ist	S]@E
 bb:und verlängert	?MDe
-bb:unles either	aMMA
 bb:unles you	mLL3
-bb:unpaid for	MKCa
-bb:unter einhaltung	gHK9
-bb:until {x}	TK?V
-bb:up to	:T=[
-bb:van de	<8,t
+bb:unpaid for	MKDa
+bb:unter einhaltung	gGK9
+bb:until {x}	TK@V
+bb:up to	:X?Y
+bb:van de	97,w
 bb:van een	aLI@
-bb:verlengd met	3MaM
-bb:verlängert sich	IH8h
-bb:verlängerung kann	9MMf
+bb:verlengd met	3MaN
+bb:verlängert sich	HH8h
+bb:verlängerung kann	9MMg
 bb:verlängerung um	?KHe
-bb:vous avez	@S?W
+bb:vous avez	@S>X
 bb:vous disposez	EaBF
-bb:vous parviendra	D?Ih
-bb:we may	AILb
-bb:we need	rJL.
+bb:vous parviendra	D>Ji
+bb:we may	AILc
+bb:we need	sJK-
 bb:we will	;NLe
-bb:wenn er	Z?JQ
-bb:wieder für	:FDk
+bb:wenn er	[?JP
+bb:wieder für	;ECk
 bb:wordt stilzwijgend	IL:a
-bb:writ within	D>Mj
-bb:y a	@B6n
-bb:y se	MA=_
+bb:writ within	F@Mg
+bb:y a	@B7n
+bb:y se	MA<_
 bb:you about	>KFg
-bb:you can	;JFh
-bb:you give	bLM@
-bb:you have	JR5[
-bb:you may	@MNb
-bb:your account	OP;V
+bb:you can	:JFh
+bb:you give	aLN@
+bb:you have	JQ5[
+bb:you may	?MNc
+bb:you with	ELLa
+bb:your account	ON:W
 bb:zahlbar innert	MaL?
 bb:{x} ;	QD9W
-bb:{x} and	@FHd
+bb:{x} and	?EId
 bb:{x} con	A:k<
 bb:{x} danach	>K?i
 bb:{x} de	2JHp
-bb:{x} e	LF-h
-bb:{x} en	S@-a
-bb:{x} et	WE0]
-bb:{x} kündigungsfrist	aJ=G
+bb:{x} e	LF.i
+bb:{x} en	S?-a
+bb:{x} et	WE0a
+bb:{x} kündigungsfrist	aK>G
 bb:{x} pour	Baa9
-bb:{x} salvo	iMK7
-bb:{x} se	YM[=
+bb:{x} salvo	eLK:
+bb:{x} se	YMa=
 bb:{x} und	SI;Y
-bb:{x} unles	rKJ-
-bb:{x} y	1@8w
-bb:¤ #	KY?P
-bb:à la	F<Ed
-bb:à tout	@KK^
-bb:è di	IIe>
-f:!	aBUA
-f:%	R:E]
-f:.	FDLb
+bb:{x} unles	sKH.
+bb:{x} y	1?8w
+bb:¤ #	KX?Q
+bb:à la	G;Ed
+bb:à tout	@JJ^
+bb:è di	HHd>
+f:!	aAUA
+f:%	T:LU
+f:.	FDJc
 f:?	.<Z^
-f:a	:lPC
-f:aan	Q_3K
-f:ab	<SRW
-f:abbuchung	<@e@
-f:aber	Y;@P
-f:ablauf	5=_N
-f:abonnement	886o
-f:account	3UaN
-f:after	?[PK
-f:again	Pd[5
-f:agreement	dFAC
+f:a	9nJE
+f:aan	O^3M
+f:ab	<RSW
+f:abbuchung	<@dA
+f:aber	Y:@Q
+f:ablauf	4<aN
+f:abonnement	761r
+f:about	GFEb
+f:account	;R_K
+f:again	Pda5
+f:agreement	c@@H
 f:ahí	>YaC
-f:al	<^SK
-f:alleen	WA?T
-f:almeno	DICc
-f:also	9ALb
-f:altri	WC>[
+f:al	=^RK
+f:alleen	XC?R
+f:almeno	EHBd
+f:also	9@Lb
+f:altri	[B>S
+f:altro	Ha^9
 f:am	aEAI
-f:an	O/.l
-f:anche	>3)}
-f:anno	LBGa
+f:an	O.-n
+f:anche	>2)~
+f:anno	KAFa
 f:annual	8O?c
-f:annuelle	^GR?
-f:année	P>NU
-f:another	?BdB
-f:ante	9FT[
-f:anticipación	F=R[
-f:any	?[:T
-f:app	f7;K
-f:are	>JNa
-f:arrêter	ABe>
-f:as	6Vj7
-f:assureur	A??j
-f:atención	F>Cj
-f:atentamente	>B3p
-f:aussi	BBHd
-f:avant	R3aI
-f:avec	9=Lf
-f:avez	6:ZT
-f:away	KF?h
-f:año	@H:l
-f:b	YL:S
-f:back	KE<a
-f:baja	R@TO
-f:balance	U@@]
-f:bank	LP>Y
-f:be	?aHM
-f:before	;>UU
-f:beginnt	DC@f
-f:bei	L[:P
-f:bescheid	>F9k
-f:betaalt	AiU8
-f:betal	:7@s
-f:bien	I=9b
-f:bij	D1#}
-f:binnen	S<VP
-f:bis	HQ8_
-f:bitte	CQ+b
-f:bleibt	ZS6O
-f:blijft	KU:Y
-f:bonne	N=9^
-f:buon	FF:i
-f:by	;58y
-f:c'est	DVb;
-f:cada	W1ZP
-f:call	e:>@
-f:cambia	AHh9
-f:can	7aMJ
-f:can't	@XGT
-f:canone	ZA9Y
-f:card	F+Mv
-f:casa	]?5J
-f:ce	S_R>
-f:cette	>GPa
-f:change	BLFe
-f:charg	@AYU
-f:chat	i?D;
-f:chi	1;Hh
+f:annuelle	^FS?
+f:année	Q=NT
+f:another	?BdA
+f:ante	8FT[
+f:any	>a;S
+f:app	g8;I
+f:aprè	XP6Q
+f:arrêter	ABf>
+f:as	5Ti8
+f:assureur	A>@k
+f:at	NPa@
+f:atención	F>Bk
+f:atentamente	=B3p
+f:aussi	AAHe
+f:avec	8=Mf
+f:avez	5:[T
+f:away	KE?i
+f:año	@H;l
+f:b	XK9S
+f:back	KF=_
+f:baja	T@UO
+f:balance	U??[
+f:bank	LP>Z
+f:be	>aHO
+f:before	;<TW
+f:beginnt	C@Ah
+f:bei	L[;O
+f:beim	:9Jm
+f:bescheid	BF9j
+f:betaalt	AhV8
+f:betal	87>v
+f:bien	I=9c
+f:bij	H2"z
+f:binnen	O;TT
+f:bis	HQ;^
+f:bitte	CM,d
+f:bleibt	[U5M
+f:blijft	KT:Z
+f:bonne	N<9^
+f:buon	EE9j
+f:by	647|
+f:c'est	>[_<
+f:cada	X1_I
+f:call	e8?@
+f:cambia	@Hi9
+f:can	;aNJ
+f:can't	@WGT
+f:canone	Z@9Y
+f:card	E+Mv
+f:carry	S^_7
+f:cas	DGGc
+f:casa	]?4K
+f:ce	S_S=
+f:certificat	AJHd
+f:cette	>HQ[
+f:change	ALFe
+f:charge	H<M_
+f:chat	i>C<
+f:chi	04Bo
 f:chiuso	DIFc
-f:ci	C36t
-f:claim	DT;U
-f:client	=a9O
-f:cliente	P6Oa
-f:clos	NG=a
-f:cláusula	I<Gc
+f:ci	C34u
+f:claim	DT9W
+f:client	=^8Q
+f:cliente	P4O]
+f:clos	RH=X
 f:code	YhB8
-f:come	?:XW
-f:compagnia	QW?T
-f:comunidad	HB=i
-f:con	<TSQ
+f:come	?9XX
+f:compagnia	QW?U
+f:comunidad	HA<j
+f:con	<URQ
 f:conforme	CE?i
-f:consommation	JIDb
-f:consumer	?H[N
-f:continue	TE@X
-f:contract	@EZL
-f:contrato	>CKa
-f:contratto	=N^M
-f:copie	V;Da
+f:consommation	JIEa
+f:consumer	?HZO
+f:continue	TE?X
+f:contract	@DXN
+f:contrario	FbV;
+f:contrato	?CLa
+f:contratto	=N_L
+f:copie	U:Cb
 f:cordiali	:;aU
-f:cour	aP?J
-f:cover	GaDD
-f:cualquier	RD@U
-f:cuenta	9R3a
-f:cuota	a8=N
-f:cure	ZI8a
-f:customer	IX>W
-f:d	3SKW
-f:d'hiver	6AHo
-f:daarna	YYd2
+f:cour	^N?L
+f:cover	GbEC
+f:cualquier	RD?V
+f:cuenta	9R2a
+f:cuota	a8<N
+f:cure	ZI7a
+f:customer	JR?]
+f:d	2RLX
+f:d'hiver	6@Go
+f:daarna	YZh0
 f:dag	=Q8g
-f:dalla	Z[]8
-f:dalle	PC?b
+f:dalla	Z[b5
 f:dann	LR7X
-f:dans	:XaA
-f:dass	@IDg
-f:date	HD<e
-f:debit	NlL<
-f:del	;6Ta
-f:della	29bM
-f:den	XF0X
-f:derecho	G;Fg
-f:des	>WHV
-f:despué	Ea_>
+f:dans	;X]@
+f:dass	@IDh
+f:date	GD:h
+f:debit	MlL<
+f:del	;6Rc
+f:della	14^S
+f:demande	J@[K
+f:den	XE0X
+f:derecho	F;Eh
+f:des	@VAY
+f:despué	Da^?
 f:deuda	PfE8
-f:deux	@CTa
-f:deze	.MLf
+f:deze	-MLg
 f:diciembre	P2La
-f:die	K_2R
-f:dies	CcJA
-f:direct	NlL<
+f:die	Ka3P
+f:dies	CdJ@
+f:direct	TkL9
 f:diritto	AR8c
-f:disdetta	E@bD
-f:do	;ae8
-f:don't	^5RD
-f:donné	]<UL
-f:dopo	]Q4L
-f:dos	];a;
-f:dossier	a<Na
-f:drop	?UAa
-f:due	CiIQ
-f:durante	8F[W
-f:durch	=[AN
-f:durée	N5M_
-f:dès	>ASd
-f:défaut	XmI/
+f:disdetta	E?bE
+f:distinti	X@HR
+f:do	:[e9
+f:doit	EEMa
+f:don't	^4SD
+f:door	NFaF
+f:dopo	^O4N
+f:dossier	]<Na
+f:drop	@UB[
+f:due	OeKO
+f:durante	8F[X
+f:durch	=[AM
+f:durée	M:O[
+f:dès	>ASc
+f:défaut	WmJ/
 f:délai	GS=V
-f:día	R6bC
-f:e	IkM>
-f:een	PU;Q
-f:ein	Uc6B
-f:einde	9JKb
-f:eine	:O:c
-f:einen	PI>^
-f:elle	?TXM
-f:ende	E8dH
-f:ensuite	A]f2
-f:er	RGh>
-f:es	]Y@E
-f:escrita	GFBb
-f:escrito	B;i>
-f:ese	DZd6
-f:essere	>AGl
-f:est	aVL>
-f:esta	a_T4
-f:está	@q=1
-f:eur	0j[8
-f:euro	P_T>
+f:día	R5bC
+f:e	KkL=
+f:each	LAHa
+f:een	OW:P
+f:ein	Vc6B
+f:einddatum	>=UZ
+f:einde	9JJb
+f:eine	:O;c
+f:einen	OI>^
+f:el	R^>K
+f:elle	>TXM
+f:ende	D8eG
+f:ensuite	@^g2
+f:er	QGh?
+f:es	]U@G
+f:escrita	FE@e
+f:escrito	B:i?
+f:ese	DZe6
+f:essere	>?Nh
+f:esta	a^V4
+f:está	@q>1
+f:eur	0ja7
+f:euro	O_T?
 f:even	@Z6S
 f:expir	KJaA
-f:factuur	9>[Y
-f:faire	B@Ic
-f:fee	?UBV
-f:fees	:XRW
-f:fermé	QC=a
-f:fianza	GC>c
-f:fin	P6ZL
-f:finish	P<5h
-f:fino	];MM
+f:factuur	9?[X
+f:faire	B@Gd
+f:fee	:SAZ
+f:fees	8VYP
+f:fermé	Q@<c
+f:fianza	FB>d
+f:fin	P5ZM
+f:fine	V?MO
+f:finish	Q<5g
+f:fino	]:LM
 f:firma	Q;UU
-f:first	;?aN
-f:fixed	LW7Y
-f:foto	E=Hg
-f:frai	0f5Q
-f:free	C@;i
-f:freundliche	[I@L
-f:freundlichen	AFGf
-f:from	H6aN
-f:gaat	eTU;
-f:garanti	CJDa
+f:first	;?aM
+f:fixed	KU7Z
+f:foto	F=If
+f:frai	/f4R
+f:free	B?;i
+f:freundlichen	AEGg
+f:from	G7XS
+f:gaat	gTU:
+f:garanti	BKDa
 f:garantie	YY=G
-f:geen	Y/.n
-f:gegeben	E<Aj
-f:gegen	C_:L
-f:geht	Ba8P
-f:gekündigt	<9WW
-f:geld	?@8l
-f:geldig	PI7b
+f:garanzia	NH@_
+f:geen	Y.-n
+f:gegeben	D<Bk
+f:gegen	D_;L
+f:geht	Ba8Q
+f:gekündigt	;8XX
+f:geld	??8l
+f:geldig	OH6b
 f:genügt	aGa8
-f:gesloten	F<>p
-f:gilt	]M[>
-f:gli	C]=R
-f:goes	IF7m
+f:gesloten	F<?o
+f:gilt	^M[>
+f:gli	C[<U
+f:goes	HE7n
 f:grati	:R0_
-f:groet	c4>E
-f:grüßen	AFGf
-f:h	4MGf
-f:ha	<0Ar
-f:haben	60X]
-f:hacerlo	?KUS
-f:hai	<CcF
-f:has	GF-k
-f:hasta	8PXZ
-f:hat	7[<Z
-f:have	H1UX
-f:hay	T>HW
-f:hebben	AH9d
-f:heeft	WS2a
-f:het	"Q]a
-f:hoeft	[<OJ
-f:huurder	<KW^
-f:if	Da6W
-f:ihnen	A6Gg
+f:groet	d4=D
+f:grüße	N@CW
+f:grüßen	AEGg
+f:h	3LGi
+f:ha	</Bq
+f:haben	5.Y^
+f:hacerlo	?LVR
+f:hai	<CcE
+f:has	GF.k
+f:hasta	9R;f
+f:hat	7[<Y
+f:have	I0UW
+f:hay	T=FW
+f:hebben	AH:c
+f:heeft	WR2a
+f:het	"Paa
+f:hinweise	ICCc
+f:hoeft	[=PI
+f:home	M?RX
+f:hoogachtend	LDFa
+f:huurder	<KX]
+f:if	D[7X
+f:ihnen	B5Fh
 f:ihr	_L6L
-f:ihre	P@aH
-f:il	KCi?
-f:importo	F7Ed
-f:instalment	E][>
-f:insurance	I?Ad
-f:invoice	L/Ds
-f:it	>Uk<
-f:iva	O94l
-f:jahr	Ve?<
-f:jeweil	TCa>
+f:ihre	Q?aG
+f:il	KIi<
+f:importo	D5Bg
+f:instalment	D][?
+f:insurance	I?Bd
+f:invoice	D.Bu
+f:it	<Vl<
+f:iva	N95k
+f:jaar	a<>V
+f:jahr	Ve@;
+f:jeweil	TCd=
 f:junta	C<XS
-f:jusqu'au	f.QB
-f:kan	@DHd
-f:kann	=4=t
-f:kantoor	F>@l
-f:karte	O?6f
-f:keep	<LVR
-f:keer	9@Bk
-f:keine	8<Y^
-f:klachten	;<Ua
-f:know	>ZZE
-f:kosten	EX_>
-f:kostet	8BFi
-f:krijgt	;C5m
-f:kunt	?=ZT
-f:können	]XR=
-f:kündigen	>?Of
+f:jusqu'au	f-SA
+f:jusqu'à	@IEg
+f:kan	?SH]
+f:kann	>3>t
+f:kantoor	F>@m
+f:karte	O@7e
+f:keep	<KVR
+f:keer	8@Bl
+f:keine	8<Y_
+f:klachten	55Uc
+f:know	>ZYE
+f:kosten	EW_?
+f:kostet	9AFi
+f:krijgt	BC5i
+f:kunt	M;XR
+f:können	]WR=
+f:kündigen	>>Pf
 f:kündigung	c?GD
-f:kündigungsfrist	4Ef=
-f:l	GZ;S
-f:l'avance	K[_;
-f:la	Fa?U
-f:laatste	6Dh<
-f:las	4TM[
-f:last	R=6e
-f:late	HJ@f
-f:le	=KVS
-f:leave	;FYP
-f:left	@PVZ
-f:lei	?<bF
-f:les	2[7a
-f:lettre	OLa@
-f:ley	<V2d
-f:lieu	C>Ec
-f:lo	I_?M
-f:loopt	8ah6
-f:los	N@]L
-f:ltd	ACId
-f:m	L3P^
-f:ma	^S5V
+f:kündigungsfrist	5Ef=
+f:l	OY;P
+f:l'avance	L[_:
+f:la	E_<U
+f:laatste	5Di<
+f:las	3UNZ
+f:last	R?9c
+f:late	BF?j
+f:le	=JWS
+f:leave	;FYO
+f:left	@OVZ
+f:lei	?=cE
+f:les	1Z5]
+f:lettre	MJaB
+f:ley	BW=W
+f:licence	HDaC
+f:lieu	C>Fb
+f:lo	J];P
+f:loopt	:al3
+f:los	O@UQ
+f:ltd	ABIe
+f:m	K2Q]
+f:ma	^R5W
+f:maand	@WaG
 f:maar	EC<j
-f:mail	_8QD
-f:manutenzione	[@<U
-f:may	aU?I
-f:me	b@DF
-f:melden	<aJM
-f:merci	>I2j
-f:met	@aVJ
-f:mijn	PBBa
-f:mindestlaufzeit	@Jf>
-f:mit	4LYT
-f:moet	DU=Z
-f:moin	EDaJ
-f:mois	U<PV
-f:moment	U9KV
-f:monitor	aJCD
-f:month	@UKV
-f:mora	JfF:
-f:multa	O_<D
-f:must	J]^;
-f:más	UaW;
-f:même	[>UM
-f:n'avez	CKaD
-f:nach	@R=X
-f:nada	R<YH
-f:name	:PE_
-f:ne	Mja-
-f:need	A>;p
-f:nel	DB8l
-f:next	==XQ
-f:nicht	V@QP
+f:mail	_9QC
+f:manutenzione	aA>S
+f:may	aV@G
+f:me	b@CG
+f:melden	9WKR
+f:meno	D@Ka
+f:merci	=J1j
+f:met	>[UL
+f:mijn	QBBa
+f:mindestlaufzeit	?Jf>
+f:mit	4LZT
+f:moet	CU<[
+f:mogen	JDHd
+f:mois	U;OX
+f:moment	T8VO
+f:monitor	dIDA
+f:mora	IfE;
+f:multa	N_<D
+f:must	J]^<
+f:más	V]W;
+f:möglich	A@R]
+f:n'avez	CLaD
+f:nach	?R<Y
+f:nada	Q;YH
+f:name	:OEa
+f:ne	Mia-
+f:need	A><p
+f:nel	DA7m
+f:next	>=SX
+f:nicht	V?PP
 f:noch	?U8V
-f:nodig	JI?c
-f:nog	fH[5
+f:nodig	IG>e
+f:nog	eH]5
 f:noi	DQ@^
-f:non	8VQO
-f:noth	I7Nc
-f:nous	GHbF
+f:non	9TRP
+f:noth	H7Nc
+f:nous	FHcG
 f:nouveau	6=[T
 f:novedad	HG>g
 f:nuevo	GH?d
-f:number	8@PZ
-f:nuovo	G<;g
-f:o	0^EW
-f:oder	?da7
-f:of	J1Q]
-f:oficina	>EWR
-f:ogni	IEEa
-f:om	aX>>
-f:on	KRg:
-f:one	^=f6
-f:onze	VV6N
-f:ook	V[.M
-f:op	4B[W
+f:number	8ARX
+f:nuovo	K;;g
+f:o	0]IW
+f:oder	?ea8
+f:of	I1Sa
+f:oficina	>EXR
+f:ogni	ICDb
+f:om	aW>?
+f:on	KQf;
+f:one	_=d8
+f:only	?U@W
+f:onze	VW6N
+f:ook	U].K
+f:op	7AZX
 f:open	=4YV
-f:opzeggen	Y>b>
-f:opzegtermijn	RKh7
-f:or	[T:I
-f:ore	?IHc
-f:otherwise	aK];
-f:otra	C4aS
-f:otro	X6VM
-f:ou	?Y._
-f:our	IX6V
+f:opzeggen	[?b<
+f:opzegtermijn	RKh8
+f:or	[T<H
+f:ore	?HHc
+f:otherwise	^K^:
+f:otra	D8_L
+f:otro	X5UO
+f:ou	@X<[
 f:out	U@aF
-f:over	6KPZ
+f:over	5JQZ
 f:overeenkomst	L>P^
-f:owner	7QK^
-f:paga	@[5R
-f:pagamento	a];A
-f:pago	?P7a
-f:paid	I19v
-f:paiement	LbL>
-f:para	NB7b
-f:park	AO=a
-f:part	W/TQ
-f:partir	92Oe
-f:pas	K^Y;
-f:pass	@=Be
-f:passé	NL6a
-f:pay	;<Lf
-f:payment	]D>Q
+f:owner	7RM]
+f:paga	@[6R
+f:pagamento	a]<B
+f:pagan	?EJ_
+f:pago	?Q7_
+f:paid	H09v
+f:paiement	LaL?
+f:para	NC7b
+f:park	AO<a
+f:part	W2UN
+f:partir	:0Pe
+f:pas	K]Y<
+f:pass	?;Ag
+f:passé	NL7a
+f:pay	;<Mf
+f:payable	B@VV
+f:payment	]D>R
 f:pec	Cag5
-f:per	6@T^
-f:period	>>aN
-f:periodo	99k:
-f:período	LLc>
-f:peut	9HJe
-f:più	+b=P
-f:place	?a<O
+f:per	9=U]
+f:period	?>_N
+f:periodo	89k:
+f:período	LKc>
+f:peut	BG7j
+f:più	*a=R
+f:place	@]<O
 f:plan	=?Kc
-f:plazo	K^7P
-f:please	?DaL
-f:poi	B_;M
-f:policy	H^@J
-f:polizza	BO;a
-f:por	D8VX
-f:possible	A@=j
-f:pouvez	ICGa
-f:precio	7>Ao
-f:presente	.YPQ
-f:prezzo	R<DY
-f:prij	;G]J
-f:prima	7NFa
-f:prix	^C];
-f:prorroga	C=aI
-f:prueba	P@7f
-f:próxima	^>=N
-f:puede	;5Ob
-f:put	;GBk
-f:può	RK>Y
-f:qr	;[9R
-f:quand	>B@l
-f:quando	UDa=
-f:que	FCj?
-f:queda	HY9T
+f:plazo	K_6O
+f:please	>D]L
+f:poi	A_:N
+f:polizza	BN:a
+f:por	E9WX
+f:possible	D?=h
+f:pouvez	HBGb
+f:preavviso	S?XI
+f:precio	7>Bn
+f:presente	-YQP
+f:prezzo	R;DY
+f:price	@DYV
+f:prij	;GaG
+f:prima	5WA^
+f:primero	J;TW
+f:prix	^Ca;
+f:prorroga	C<_K
+f:prueba	Q@7e
+f:prélèvement	EB6n
+f:próxima	]>>N
+f:puede	;5Od
+f:put	<GCj
+f:può	PZ?K
+f:qr	:[8S
+f:quand	>A@m
+f:quando	UCa>
+f:que	FDeD
+f:queda	FZ;T
 f:quedamo	dKL=
-f:questo	^Rb7
-f:qui	8?Ih
-f:r	EX@R
-f:rata	?5Dh
-f:recesso	I?Dc
+f:quello	EG=j
+f:questo	]Qb7
+f:qui	8>Jh
+f:r	FX@R
+f:rata	?5Fh
+f:recesso	I>Dd
 f:rechnung	GJ>a
-f:reclami	?HQ[
+f:reclami	?GQ[
+f:recommandé	RH>W
 f:reconduit	QCd;
-f:refundable	@ESY
-f:remain	QcS:
-f:remise	P>EZ
-f:renew	=B;j
-f:renewal	aR?K
-f:rental	E@Aj
-f:reply	:CSU
-f:resta	=>>p
-f:reste	IAbC
-f:revisión	Y;EO
+f:refundable	?ESY
+f:remain	QcT9
+f:remise	P>DZ
+f:renew	:B@k
+f:renewal	PO=V
+f:rent	aP[=
+f:rental	F@Bj
+f:reply	:DSU
+f:resta	==>q
+f:reste	H@h=
+f:return	N?TX
+f:review	FJKa
+f:revisión	X<DP
 f:ricevimento	5HU^
-f:ricorso	Eg]4
-f:rien	?HbG
-f:rinnovo	aIg.
-f:rispondiamo	@LVT
-f:roll	HGi7
-f:rule	aAS>
-f:résiliation	T:_H
-f:s	WE8a
-f:saludo	AHGe
-f:saluti	Y2UJ
-f:same	KDn2
-f:sans	IQ/]
-f:scadenza	;9RT
-f:schriftelijk	7=^Q
-f:sconto	7>8s
-f:se	2gKL
+f:ricorso	Eg[4
+f:rien	<E_L
+f:rinnovo	aIh.
+f:rispondiamo	@LWS
+f:roll	JHf;
+f:rule	bCU<
+f:résiliation	T9_H
+f:s	WF:Y
+f:saludo	@GGf
+f:saluti	Y1TJ
+f:same	JDn2
+f:sans	IP:a
+f:scadenza	:8TR
+f:schriftelijk	6<^R
+f:schriftlich	@ZRI
+f:sconto	7>7s
+f:se	3hJK
 f:seguro	F=1p
-f:sein	;==q
-f:senza	AV@X
-f:service	WcV8
+f:sein	;<<q
+f:senza	BV?W
+f:service	WbU9
 f:servicio	XaW:
-f:si	5KTW
-f:sie	+OFb
-f:sigue	a?FR
-f:sin	FC6l
-f:sind	XKd8
-f:sinistro	JK:e
-f:sinon	^V@A
-f:so	9.Ao
-f:son	BFbD
-f:sono	]X<B
-f:sont	cSHA
-f:sous	<BVY
-f:spese	FsE.
+f:si	8KTV
+f:sie	,NGb
+f:sigue	a?EQ
+f:sin	FC5l
+f:sind	XJd7
+f:sinistro	JJ:e
+f:sinon	[]>>
+f:so	9-Bo
+f:son	AFbE
+f:sono	]W;C
+f:sont	aREE
+f:sous	<CWX
+f:spese	FsF.
 f:sportello	D?WR
-f:spätesten	<NQS
-f:staat	PW8Q
-f:stilzwijgend	MCb@
-f:stop	<[BQ
+f:spätesten	<ORS
+f:staat	OW8Q
+f:stand	YR@K
+f:stato	P@[F
+f:steht	cWI:
+f:stilzwijgend	K?aD
+f:stop	<[AR
 f:sua	D9Cm
-f:successivo	KaDD
-f:sul	FE6m
-f:suo	L>=l
+f:successivo	JaCE
+f:sul	FD6n
+f:suo	L><m
 f:sus	W<:P
-f:suspendue	DbBF
-f:t	9AWT
-f:tacite	aMY8
-f:tacitement	RIa;
-f:take	KO9Z
+f:suspendue	DbCE
+f:t	:AWU
+f:tacite	bLX9
+f:tacitement	QFa=
+f:take	JR:Y
 f:tale	NgL8
-f:tard	7EZP
-f:tarjeta	HDbE
-f:te	WI:Z
-f:team	BW<]
-f:tell	ECeA
-f:tempo	<AAi
-f:ten	C>SW
-f:tenzij	AHcA
-f:term	HBaE
-f:terme	F;TQ
+f:tard	6EZP
+f:tarjeta	HCbE
+f:te	VI:[
+f:team	CW<a
+f:tell	EBeA
+f:tempo	<@Bj
+f:ten	E@XQ
+f:tenzij	@HcA
+f:term	HAaE
+f:terme	F:TQ
 f:termine	=aRD
-f:tevoren	;FK^
-f:textform	9C^Z
-f:than	=[ER
-f:thank	LH>^
-f:the	HaZ@
-f:then	>^c6
-f:there	AD:p
-f:thing	IDIa
+f:tevoren	<GPZ
+f:textform	8B]Z
+f:than	=[FR
+f:thank	LH>]
+f:then	?^a8
+f:there	A<:t
+f:thing	IDJa
 f:ti	1X0a
-f:tiene	F4Hd
-f:tient	J?Gf
-f:time	5PWQ
-f:to	;GQa
-f:tomador	H@L[
-f:toute	AQ<_
-f:tutti	?DHb
-f:u	PJ=]
-f:uhr	a46a
-f:uit	SeE;
-f:uiterlijk	0?Qc
-f:um	]Dh6
-f:una	?7XY
-f:und	4N1m
-f:une	B@Gd
-f:unit	CA:n
-f:unles	IIi7
-f:unpaid	JeE=
-f:uns	W;QP
-f:up	BOaE
-f:us	F<gB
+f:tiene	E3Id
+f:tient	K?Gf
+f:time	5QWQ
+f:to	;EP]
+f:tomador	H>Ka
+f:tout	R?VO
+f:toute	IN;^
+f:tutti	?CHc
+f:u	QI<]
+f:uhr	_35^
+f:uit	SeE<
+f:uiterlijk	/?Qd
+f:um	]Eg6
+f:una	<6W[
+f:und	4N0m
+f:une	B?P]
+f:unit	CB:n
+f:unles	JIi8
+f:unpaid	PcP<
+f:uns	Y;OP
+f:us	F<gC
 f:uur	Ba=K
-f:va	[T=K
-f:van	G?SW
-f:vanaf	;M8n
-f:vanno	8EQa
-f:vencimiento	K8[N
-f:vengono	X@EP
-f:verlengd	:DPb
-f:vertrag	WaR;
-f:vez	I9Di
-f:vi	IR@a
-f:via	4<-z
+f:va	^T=H
+f:van	C@P[
+f:vanaf	:N8o
+f:vanno	9FR_
+f:verder	Z>aA
+f:verlengd	9@Nd
+f:verschuldigd	LBMa
+f:vertrag	WaS:
+f:vez	I8Ci
+f:vi	IR@]
+f:via	3<-{
 f:viene	7G?p
 f:vol	A=P]
-f:volta	LbI>
-f:von	?K_H
-f:voor	MLeA
-f:voorwaarden	>9N^
-f:vor	V=NQ
-f:vorher	>aJE
-f:vos	QRe4
-f:votre	]=9Y
-f:vous	;Y[I
-f:vriendelijke	@BGe
-f:wait	P@B^
-f:we	?QXM
-f:we'll	V>UK
-f:we've	[Eh4
+f:volta	LcI>
+f:von	>K^K
+f:voor	LJeB
+f:vooraf	AaJP
+f:voorwaarden	A:Oa
+f:vor	W<NR
+f:vos	RQe3
+f:votre	]<:Z
+f:vous	:X[J
+f:vragen	ND?d
+f:vriendelijke	@BGf
+f:wait	P@B]
+f:we	>PXN
+f:we'll	V>VJ
+f:we've	aDi4
 f:weer	YV?L
 f:weiter	aCa;
-f:wenn	>@XV
-f:werden	P5Na
-f:weten	@:WS
-f:which	?WVK
-f:who	DS;_
-f:wie	Y[:R
-f:wieder	fFD<
-f:wij	jVB<
-f:will	;fEO
-f:with	MM*d
-f:within	A8Ld
-f:worden	FG9d
-f:wordt	5[QX
-f:would	GO9a
-f:wurde	F;Fi
-f:y	5ag8
-f:ya	9>Lk
+f:wenn	>?YX
+f:werden	P4N]
+f:weten	@;WR
+f:when	JEHa
+f:which	=UVL
+f:who	DS<a
+f:wie	Y[:S
+f:wieder	fFC<
+f:will	;fEN
+f:with	LL+f
+f:within	A7Le
+f:worden	EG9e
+f:wordt	;YOW
+f:would	HN9]
+f:wurde	D;Fj
+f:y	5ah8
+f:ya	9>Jl
 f:year	AEcB
 f:you	DJeD
-f:you're	cIZ9
-f:ze	D<]L
-f:zelf	9L?e
-f:zijn	L4RW
-f:zit	aDc9
+f:you're	eI[8
+f:ze	B<aL
+f:zelf	9L?f
+f:zijn	J3TW
+f:zit	aCc9
 f:zugang	U8Ha
-f:{x}	LCbI
-f:ça	LUa@
-f:è	YSU?
-f:été	EF@b
-f:être	>@Fi
+f:{x}	KDcH
+f:è	YST@
+f:été	EFAa
+f:être	G@Fb
 f:über	;RJW
 ff:! !	^;DP
-ff:# %	R:E]
-ff:# .	:XKS
-ff:# a	>F]L
-ff:# eur	0e[<
-ff:# euro	KaKE
-ff:# h	4N7k
-ff:# il	aL?M
-ff:# uhr	a?6S
+ff:# %	T:LU
+ff:# .	@Y=W
+ff:# a	>E]K
+ff:# eur	/ea;
+ff:# euro	KaJF
+ff:# h	4M7m
+ff:# il	]L>M
+ff:# incassokosten	MaM@
+ff:# to	MHDa
+ff:# uhr	a=5U
 ff:# y	?He?
-ff:# {x}	_<1P
-ff:# ¤	US@Q
-ff:% p	86XN
-ff:: .	5H8m
-ff:: il	d99K
-ff:: le	C6Qh
-ff:: {x}	JEt.
-ff:; in	H?WY
-ff:; la	PS=V
-ff:a #	2YHT
-ff:a .	83XO
+ff:# {x}	_<2O
+ff:# ¤	UR@Q
+ff:% p	75WO
+ff:: .	5I9l
+ff:: il	d99L
+ff:: le	C5Pi
+ff:: {x}	ICt/
+ff:; in	G?VZ
+ff:; la	QS=U
+ff:a #	2ZIT
+ff:a .	73WP
 ff:a las	6d8I
-ff:a los	:;cD
-ff:a partir	D;UV
-ff:a su	RT7U
-ff:a {x}	=]5V
+ff:a los	<<Oe
+ff:a partir	D:VU
+ff:a su	RX9Q
+ff:a {x}	<a4Q
+ff:a ¤	?[DN
 ff:ab {x}	8=ZV
-ff:after that	OaT>
-ff:after {x}	>AO_
-ff:al {x}	W+LY
-ff:alle #	W>/h
-ff:am {x}	[;AW
-ff:an .	AMAa
+ff:after that	PaT>
+ff:after {x}	98Mf
+ff:al {x}	X+LY
+ff:alle #	W?0g
+ff:am {x}	Z;AW
+ff:an .	BMAa
+ff:and is	GDAh
+ff:and the	LY<O
 ff:ante del	G7Wa
-ff:any time	>XHS
-ff:at any	9WHX
+ff:any time	=XGT
+ff:at any	9WGY
 ff:au plus	>>@k
-ff:au {x}	2U9a
-ff:avant le	A:Kd
-ff:before {x}	KJ?d
-ff:bent u	[Y<H
-ff:betaalt u	JcM?
-ff:betalen .	H?Gc
-ff:binnen {x}	@AYT
-ff:bis #	GB7n
-ff:bonne année	EDFc
-ff:cada {x}	a=IO
-ff:can be	DJJc
+ff:au {x}	1Z9Y
+ff:avant le	B9Jf
+ff:be return	T@US
+ff:before {x}	KI@d
+ff:bent u	[X=H
+ff:betaalt u	IdL@
+ff:betalen .	I?Gc
+ff:bij de	@XHV
+ff:binnen {x}	>?WZ
+ff:bis #	FB8m
+ff:bonne année	FAFc
+ff:cada {x}	a=IN
 ff:chiuso il	EKHa
-ff:con la	S9ZT
-ff:con {x}	=/X^
-ff:contratto si	LU^?
-ff:cordiali saluti	;EaQ
+ff:con la	S8ZT
+ff:con {x}	=5[Y
+ff:contrat est	F@?h
+ff:contratto si	LT^?
+ff:cordiali saluti	;DaR
 ff:dal ricevimento	5HU^
-ff:dalle #	PC?b
-ff:dan bent	__L7
-ff:dans les	AcAG
-ff:date .	I/Es
-ff:date :	AmJF
-ff:days .	?KXT
-ff:de antelación	BDDb
-ff:de anticipación	F=R[
-ff:de dag	?SC^
-ff:de las	Q5[N
-ff:de los	eA=I
-ff:de una	RF<_
+ff:dan bent	_aL7
+ff:dan {x}	I=Hg
+ff:dans les	AcBG
+ff:date .	J/Gs
+ff:date :	AmGH
+ff:days .	?KWT
+ff:de antelación	BDEb
+ff:de dag	>SB^
+ff:de eerste	A:Mf
+ff:de las	R:]I
+ff:de los	h@MC
 ff:de usted	aaH9
 ff:de votre	aD^:
-ff:de {x}	C3>n
+ff:de {x}	C2=o
 ff:del contrato	I8Aj
-ff:del {x}	3DDj
-ff:der bescheid	BI=e
-ff:di {x}	J;VR
-ff:direct debit	NlL<
-ff:doet u	aWX<
-ff:du code	KaIB
-ff:du {x}	2V6_
-ff:durante {x}	8F[W
-ff:e il	Ub?K
-ff:e le	KB>a
-ff:el {x}	cM4Q
-ff:en cour	b.AQ
-ff:en la	S58f
-ff:en {x}	IT2X
-ff:ende der	7>bL
-ff:ese día	ICe<
-ff:est à	M:PV
-ff:finish on	RH<^
-ff:fino al	]<MM
-ff:for a	@WNM
-ff:for the	FFFa
+ff:del {x}	3DEj
+ff:der bescheid	BI=f
+ff:di {x}	I8XR
+ff:direct debit	MlL<
+ff:distinti saluti	X@HR
+ff:doet u	aXX<
+ff:du code	JaJB
+ff:du contrat	MDaA
+ff:du {x}	2Z6Y
+ff:durante {x}	8F[X
+ff:e il	Tb>L
+ff:e le	KB=a
+ff:el plazo	NaKA
+ff:el {x}	cM9N
+ff:en cour	b,@P
+ff:en la	S57f
+ff:en {x}	RT1S
+ff:ende der	6>cL
+ff:er nicht	CEaH
+ff:ese día	ICf<
+ff:est à	E:Hb
+ff:fees are	<LKf
+ff:finish on	SH<^
+ff:fino al	^;LL
+ff:for a	?WON
+ff:for up	HACe
 ff:for you	[D_=
-ff:frai de	ElE9
-ff:freundlichen grüßen	AFGf
-ff:h .	JCJa
-ff:have to	:@N^
-ff:if the	VC8a
-ff:if we	R@VM
-ff:if you	FT,b
-ff:il #	d@5V
-ff:il canone	U@9]
-ff:il contratto	HXc8
-ff:il se	IGm4
+ff:frai de	ElE8
+ff:freundlichen grüßen	AEGg
+ff:h .	JDJa
+ff:have to	9?O]
+ff:het eerste	b_B<
+ff:if the	VC9]
+ff:if we	S@VL
+ff:if you	HS,c
+ff:il #	d?5W
+ff:il canone	U@9^
+ff:il contratto	HYd7
+ff:il se	IEm4
 ff:il {x}	D7aS
-ff:in de	c74^
-ff:in der	:aSK
-ff:in the	RS@P
-ff:in your	=INa
-ff:in {x}	Y0NU
+ff:in de	c64_
+ff:in der	:^TI
+ff:in the	QR@Q
+ff:in your	=IO^
+ff:in {x}	Y/NU
+ff:is niet	=]TQ
+ff:is not	X@XH
 ff:is op	?_@H
 ff:je in	_LU@
-ff:jeweil {x}	ZJc8
-ff:jusqu'au {x}	i/KB
-ff:klachten over	>AYU
-ff:krijgt u	AN>a
-ff:kunt u	D>YV
-ff:l'avance .	La]=
-ff:la compagnia	QW?T
-ff:la consommation	JIDb
-ff:la junta	E>ZN
-ff:la polizza	BO;a
-ff:la résiliation	O:YP
+ff:jeweil {x}	ZJf5
+ff:jusqu'au {x}	j.LA
+ff:klachten over	>@YU
+ff:krijgt u	NM=a
+ff:kunt u	Q<UT
+ff:l'avance .	Ma]<
+ff:la compagnia	QW?U
+ff:la consommation	JIEa
+ff:la fianza	IDAa
+ff:la junta	F=ZN
+ff:la polizza	BN:a
+ff:la résiliation	N:YP
 ff:las #	<V9W
-ff:las part	F8UW
+ff:las part	F=WR
 ff:last {x}	KEFb
-ff:le contrat	ER;_
-ff:le service	L_Z<
-ff:le {x}	C,Nc
-ff:les {x}	AbND
-ff:lieu le	GB=i
-ff:los {x}	Oa_8
-ff:m .	=<XY
-ff:melden .	BaV>
-ff:met een	U@<_
-ff:met vriendelijke	@BGe
-ff:met {x}	ATg:
-ff:mit der	>CCj
-ff:mit freundlichen	AFGf
-ff:must be	U^X<
-ff:nach der	>9Fn
-ff:nada .	H@NX
-ff:nicht .	eWM9
+ff:le contrat	EO:b
+ff:le service	L^Z=
+ff:le {x}	C*Ob
+ff:les {x}	DbNC
+ff:lieu le	GB>h
+ff:los {x}	Q]<G
+ff:m .	><YW
+ff:melden .	BbW=
+ff:met een	S@=_
+ff:met vriendelijke	@BGf
+ff:met {x}	@Sf<
+ff:mit der	>BCj
+ff:mit freundlichen	AEGg
+ff:must be	U^X=
+ff:nach der	>9En
+ff:nada .	H?MY
+ff:nicht .	dWM9
 ff:nicht mehr	CI?i
-ff:niet ?	FK7j
-ff:niet op	A5Bn
-ff:no hacerlo	?KUS
-ff:non deve	J7Kc
-ff:not for	KJc@
-ff:nous vous	4=Lj
-ff:of {x}	CHCf
-ff:ohne kündigung	eGS6
-ff:on a	<A?o
-ff:on the	>fAC
-ff:on {x}	LMaC
-ff:op {x}	7"kI
-ff:par lettre	JHa@
-ff:par tacite	XM[?
-ff:para que	CDBh
-ff:pas de	=a:U
-ff:pendant {x}	F@[R
-ff:per il	Yb:=
-ff:plus tard	;LAe
-ff:por escrito	C;fB
+ff:nicht von	KACb
+ff:niet ?	EJ6k
+ff:niet op	?5Bo
+ff:no hacerlo	?LVR
+ff:non deve	I8Kc
+ff:non può	^O@L
+ff:not for	JJc@
+ff:nous vous	3=Lk
+ff:ohne kündigung	eGS5
+ff:on a	=@?o
+ff:on the	>fAB
+ff:on {x}	LNbB
+ff:op elk	_LT@
+ff:op {x}	="kG
+ff:opzeggen kan	@JOY
+ff:ou par	O@EY
+ff:par lettre	CFaD
+ff:par tacite	WLZ@
+ff:para que	BCBi
+ff:pas de	=a:V
+ff:pendant {x}	JCJa
+ff:per il	Yc;=
+ff:per iscritto	D@Ce
+ff:per maand	@WaG
+ff:plus tard	:K@f
+ff:por escrito	B:eC
 ff:por otro	GKaA
 ff:pour vous	ZV;O
-ff:pour {x}	]5XH
-ff:prima .	@>Ka
-ff:può essere	@HKe
-ff:que no	CA>l
-ff:que vous	GBf>
-ff:reconduit tacitement	YKY@
-ff:roll on	IIe;
-ff:salvo que	Iaa8
-ff:se la	G=Cg
-ff:se non	=[RK
-ff:se prorroga	C=aI
-ff:se termine	B;TQ
-ff:seguro de	JA=d
-ff:si la	FC>h
-ff:si no	Ea;O
+ff:pour {x}	]7XF
+ff:prima .	>ZIN
+ff:può essere	@FRa
+ff:que no	DA@k
+ff:que vous	GAf=
+ff:reconduit tacitement	XKY@
+ff:roll on	LJb>
+ff:salvo que	I[a7
+ff:se la	F<Ch
+ff:se non	=[RL
+ff:se prorroga	C<_K
+ff:se termine	A:TQ
+ff:seguro de	K@=d
+ff:si la	EC<i
+ff:si no	Da;O
 ff:sie nicht	JM6b
-ff:sie sich	DFGd
-ff:sie uns	A@?m
-ff:sous {x}	=DR_
-ff:tacite reconduction	XM[?
+ff:sie sich	CEGe
+ff:sie uns	G?>k
+ff:sous {x}	=EQ_
+ff:tacite reconduction	WLZ@
 ff:tale termine	NgL8
 ff:tell us	JGc?
-ff:termina el	a?HI
-ff:termine le	B;TQ
-ff:than {x}	D]?K
-ff:thank you	LH>]
-ff:that you	GH=h
-ff:the agreement	DKHb
-ff:the box	L@@h
+ff:termina el	a>HI
+ff:termine le	A:TQ
+ff:than {x}	D]?L
+ff:thank you	LH?a
+ff:that you	HH>h
+ff:the agreement	HCEc
+ff:the box	M@@h
 ff:the last	@EEh
-ff:the next	?CYM
-ff:there is	KJGa
-ff:to pay	AHKe
-ff:to the	K<WN
-ff:to {x}	W=?X
-ff:to ¤	KG9j
-ff:tot {x}	b-1N
-ff:tout moment	FCCb
+ff:the next	@DTT
+ff:there is	JIFa
+ff:to pay	AGJe
+ff:to the	L>TS
+ff:to us	BLHc
+ff:to {x}	T6MV
+ff:to ¤	KG:i
+ff:tot {x}	bG1I
 ff:u het	@>La
 ff:uiterlijk {x}	8AFf
-ff:until {x}	_E<K
-ff:up to	9S9^
-ff:us {x}	@LYM
-ff:van tevoren	?J@e
-ff:van ¤	TJb>
-ff:verlängert sich	JWb9
-ff:vom {x}	6>Bv
-ff:voor de	G8If
+ff:until {x}	VD=T
+ff:up to	?Q6a
+ff:van tevoren	?J@f
+ff:van ¤	TIb>
+ff:verlängert sich	JXc8
+ff:vom {x}	6=Bv
+ff:voor de	G7Dh
+ff:voor {x}	aP@I
 ff:vous avez	7?4r
-ff:vous n'avez	CKaD
-ff:vous pouvez	ICGa
-ff:vriendelijke groet	@BGe
-ff:we have	aE=V
-ff:we may	VU?M
-ff:we will	KjI;
-ff:will be	L?MY
-ff:wir {x}	B?Bi
+ff:vous n'avez	CLaD
+ff:vous pouvez	HBGb
+ff:vriendelijke groet	@BGf
+ff:we have	aE=U
+ff:we may	VT?M
+ff:we will	KkI;
+ff:will be	L?M[
+ff:wir {x}	B>Bk
 ff:wird der	EBHa
-ff:wird die	LT@U
-ff:with the	:F=m
+ff:wird die	KT@U
+ff:with a	MKEa
+ff:with the	:F>m
 ff:within #	:GR^
+ff:within {x}	N@KZ
 ff:y el	@?:j
-ff:y la	IfQ6
+ff:y la	HgP6
 ff:you .	AHaE
-ff:you may	U9MW
-ff:you pay	GB;l
+ff:you may	V;MS
+ff:you pay	GB;k
 ff:you tell	LKd=
 ff:zum {x}	IHGa
-ff:{x} #	2R=b
-ff:{x} .	W;HY
-ff:{x} :	L^Z@
-ff:{x} ;	^S-N
-ff:{x} a	<9[U
-ff:{x} al	=9<u
-ff:{x} and	GWaB
-ff:{x} auf	;?Bl
-ff:{x} avant	BAf@
-ff:{x} bis	>W=T
-ff:{x} dalla	[a^7
-ff:{x} de	1BLe
-ff:{x} di	Q@ZM
-ff:{x} e	<<ZV
-ff:{x} en	3MBj
-ff:{x} et	Daa8
-ff:{x} in	VQ9T
-ff:{x} na	<X<a
-ff:{x} no	G^<H
-ff:{x} of	S:Ca
-ff:{x} opzegtermijn	KLh8
-ff:{x} per	<?Ob
-ff:{x} pour	I=aK
-ff:{x} prima	:>Gf
-ff:{x} si	S>QR
-ff:{x} van	?H8m
-ff:{x} voor	=BeG
-ff:{x} vor	;9Na
-ff:{x} vorher	>aMD
-ff:{x} y	11/~
-ff:{x} zum	HY[=
-ff:{x} à	54aZ
-ff:¤ .	AJ9b
-ff:à #	89=r
-ff:à défaut	[oL*
-ff:à l'avance	K[_;
-ff:à tout	FCCb
+ff:{x} #	3ULV
+ff:{x} .	U<Fa
+ff:{x} :	K^Z@
+ff:{x} ;	^S.O
+ff:{x} a	;9]S
+ff:{x} al	>8<u
+ff:{x} and	FVbA
+ff:{x} aprè	AT@a
+ff:{x} auf	;>Am
+ff:{x} avant	=>fB
+ff:{x} bis	?W>T
+ff:{x} dalla	Zab4
+ff:{x} de	3FNb
+ff:{x} di	O=aE
+ff:{x} e	<<ZW
+ff:{x} en	@MBd
+ff:{x} et	Caa6
+ff:{x} in	VO8W
+ff:{x} na	>V;a
+ff:{x} no	G^;I
+ff:{x} of	R;D^
+ff:{x} opzegtermijn	KLi8
+ff:{x} per	:=Od
+ff:{x} pour	J=aJ
+ff:{x} prima	8W>]
+ff:{x} si	S=PS
+ff:{x} van	>G8m
+ff:{x} voor	<?cJ
+ff:{x} vooraf	BaKN
+ff:{x} vor	;8Nb
+ff:{x} vorher	?aMD
+ff:{x} y	110~
+ff:{x} zum	GZ[=
+ff:{x} à	44aY
+ff:¤ .	@I8d
+ff:à #	79>s
+ff:à défaut	ZnL+
+ff:à l'avance	L[_:
+ff:à la	>U7_
 form:false false false	"MUh
-form:false false true	*6Xo
-form:false ours	,ETn
-form:false true false	^G5R
-form:false true true	G<Na
-form:true false false	I:5h
+form:false false true	*4Xp
+form:false ours	,ESn
+form:false theirs	@LC_
+form:false true false	aI6R
+form:false true true	H=La
+form:true false false	H;6h
 form:true false true	~94(
-form:true ours	~5+8
-form:true theirs	SG1Z
-form:true true false	Y7"^
-form:true true true	~E6(
-ka:after	7ZIU
-ka:amount	3k,F
-ka:apply	30Se
-ka:before	c8@T
+form:true ours	~4+8
+form:true theirs	TG1Z
+form:true true false	Y6"]
+form:true true true	~D5)
+ka:after	:[HS
+ka:amount	3k,G
+ka:apply	1/Sf
+ka:before	d8AS
 ka:bill	>p9<
-ka:by	=[f<
-ka:can	/O8h
-ka:closed	R3_E
-ka:contract	TVV@
-ka:cut	OW7N
-ka:dated	NbS<
-ka:day	?[GN
-ka:debit	X^3H
-ka:deliver	'Z5a
+ka:by	;]k6
+ka:can	-N?g
+ka:closed	P3_G
+ka:contract	RZX=
+ka:cut	OW6O
+ka:dated	NbO>
+ka:day	?[FO
+ka:debit	Ya8J
+ka:deliver	&Z5]
 ka:discount	K&Az
-ka:dunning	5ZTQ
-ka:ends	o4j(
-ka:free	KB3f
-ka:from	5b;Q
-ka:goeson	<4~0
-ka:guarantee	GO/f
-ka:if	;?cQ
-ka:instalment	P1aK
-ka:insurance	[2<]
-ka:itself	:Bu8
-ka:leave	8P]R
-ka:money	0CMe
+ka:dunning	4YTQ
+ka:ends	o5k'
+ka:free	IB3g
+ka:from	4b;Q
+ka:goeson	=4~1
+ka:guarantee	GO.g
+ka:if	:>dQ
+ka:instalment	P0aK
+ka:insurance	]1<a
+ka:itself	;Bv7
+ka:leave	9P^Q
+ka:money	0BMe
 ka:month	%-Mz
-ka:must	P?UV
-ka:new	@,4u
-ka:not	:OUZ
-ka:owed	=a3S
-ka:paid	6&Tl
-ka:pay	8~)1
-ka:period	o<b)
-ka:permit	eEY6
-ka:please	dI9F
+ka:must	O?TW
+ka:new	@,5u
+ka:not	;PTY
+ka:notice	WC>T
+ka:owed	=a4R
+ka:paid	6&Tk
+ka:pay	?~)0
+ka:period	oHc&
+ka:permit	fDW7
+ka:please	eJ9D
 ka:premium	;,<w
-ka:price	>N;d
+ka:price	@S9a
 ka:received	4^QH
-ka:refund	J.2v
-ka:renew	H<|4
-ka:rent	BGAd
-ka:send	LJ5a
-ka:starts	4WdB
-ka:subscri	WT0T
-ka:thanks	SY=J
-ka:trial	8<_L
-ka:valid	GDdC
-ka:visit	?P5b
+ka:refund	I.2w
+ka:renew	G>}1
+ka:send	KJ8a
+ka:starts	4WcC
+ka:subscri	XS-U
+ka:thanks	SY=K
+ka:trial	7;_M
+ka:valid	FDdD
+ka:visit	>P5b
 ka:want	Y;SF
-ka:we	JZ?R
-ka:within	X5SQ
-ka:year	R=bA
-kaa:after bill	KoK1
-kaa:after dated	MdN;
-kaa:after deliver	D4Gk
-kaa:after ends	H2Hp
-kaa:after goeson	HLj6
-kaa:after not	@SYG
-kaa:after year	CHLd
-kaa:already ends	fCHA
-kaa:already not	^<@K
-kaa:before already	nLK2
-kaa:before cancel	mNK3
-kaa:before contract	fMK<
-kaa:before ends	kE@>
-kaa:before if	cH;A
-kaa:before new	4I[_
-kaa:before not	C=@c
-kaa:before period	eLF;
-kaa:before price	>MLa
-kaa:before renew	ZI:U
-kaa:before tell	a@GD
-kaa:before year	XB@O
-kaa:before you	R5EX
-kaa:by notice	=MXS
-kaa:by you	9iW9
+ka:we	N[>P
+ka:within	W5PU
+ka:year	RBaC
+kaa:after bill	JpK0
+kaa:after dated	MdN:
+kaa:after deliver	A4Gn
+kaa:after ends	G1Iq
+kaa:after goeson	ILk5
+kaa:after year	CGLd
+kaa:already ends	cBOE
+kaa:already not	_;?K
+kaa:already you	[P?M
+kaa:before already	iJP=
+kaa:before cancel	mNK4
+kaa:before contract	fMK=
+kaa:before ends	lGA<
+kaa:before if	cH;B
+kaa:before new	4Ha_
+kaa:before not	B=@d
+kaa:before period	eLG;
+kaa:before price	?LK_
+kaa:before renew	ZH;V
+kaa:before tell	a@GB
+kaa:before you	Q5LX
+kaa:by notice	<MYR
+kaa:by you	8iW:
 kaa:can cancel	=HUW
-kaa:can not	:GDj
-kaa:can you	GDCg
-kaa:cancel by	DNFb
+kaa:can not	:GDk
+kaa:can you	GCBg
 kaa:cancel goeson	lNK4
-kaa:cancel lateby	@^LK
-kaa:cancel not	BELb
-kaa:cancel notice	?J_H
-kaa:cancel tell	8KS]
-kaa:contract if	L@7b
-kaa:dated bill	Ev@*
-kaa:dated ends	bKH@
-kaa:debit you	>EBi
-kaa:ends by	6MTc
-kaa:ends contract	bGW<
+kaa:cancel lateby	?^JK
+kaa:cancel not	AEMb
+kaa:cancel notice	?JaH
+kaa:cancel tell	8JS]
+kaa:contract if	K??a
+kaa:dated bill	Fu@*
+kaa:dated ends	fKG=
+kaa:debit you	@AKb
+kaa:ends by	6LVb
+kaa:ends if	FFaH
 kaa:ends not	[?NN
-kaa:ends period	gMD9
-kaa:ends rent	cLG?
-kaa:ends tell	WI<O
-kaa:ends year	aL]6
-kaa:ends you	b-GR
-kaa:from owed	J^=G
-kaa:from we	5C8t
-kaa:goeson you	>AFf
-kaa:if goeson	8JaY
+kaa:ends period	gYC8
+kaa:ends renew	cYM8
+kaa:ends rent	cLF?
+kaa:ends year	aH[;
+kaa:ends you	b,GQ
+kaa:from owed	J^=F
+kaa:from we	6C9s
+kaa:from you	LP@U
+kaa:goeson you	>AGf
+kaa:if goeson	9JaX
 kaa:if lateby	TKa=
 kaa:if not	>>]Q
-kaa:if renew	M@w/
-kaa:if tell	<EUX
-kaa:if we	SX?L
-kaa:if you	M6YQ
-kaa:itself renew	IBm4
-kaa:lateby before	7EFi
-kaa:lateby cancel	SF@T
+kaa:if renew	K>u2
+kaa:if tell	7CXV
+kaa:if we	RX>L
+kaa:if you	M6^M
+kaa:itself renew	JAm5
+kaa:lateby before	6DCl
+kaa:lateby cancel	SE@U
 kaa:lateby tell	:KYP
-kaa:money year	CF?g
-kaa:not before	(HQg
-kaa:not by	U=TN
-kaa:not cancel	5>aN
-kaa:not goeson	?Ko2
+kaa:money year	BF?g
+kaa:not before	'HQh
+kaa:not by	T>VN
+kaa:not cancel	2PaH
+kaa:not goeson	@Ko2
 kaa:not if	<GOd
-kaa:not paid	?EEg
-kaa:not pay	<_:J
-kaa:not refund	RH>Y
-kaa:not renew	4HYe
-kaa:not tell	0EeI
-kaa:not you	a^G:
-kaa:notice tell	>CV]
-kaa:notice you	gIE<
-kaa:pay rent	=^LM
+kaa:not paid	?FEg
+kaa:not pay	T]:F
+kaa:not refund	QG=Z
+kaa:not renew	3HXf
+kaa:not tell	.CaN
+kaa:not you	a^G9
+kaa:notice tell	<AOf
+kaa:notice you	gIF<
+kaa:pay rent	>^LM
 kaa:pay you	;TEU
-kaa:period if	ZL]=
-kaa:price money	MA@^
-kaa:renew contract	AMEb
-kaa:renew itself	GHk<
-kaa:renew year	XLk/
-kaa:rent before	:M?k
-kaa:tell cancel	_KU?
-kaa:tell not	LD;]
-kaa:tell notice	OD=a
-kaa:tell pay	;RFa
-kaa:tell we	9I:k
-kaa:unless cancel	,INj
-kaa:unless tell	;JLc
+kaa:period if	YL]<
+kaa:price money	L@@_
+kaa:renew contract	AMCb
+kaa:renew itself	GFk=
+kaa:renew unless	BLaF
+kaa:renew year	WLk/
+kaa:rent before	:L?j
+kaa:rent by	PLa?
+kaa:tell cancel	_KT?
+kaa:tell not	KD=]
+kaa:tell notice	OC<a
+kaa:tell pay	9RF]
+kaa:tell we	8I;k
+kaa:unless cancel	+IMk
+kaa:unless tell	;JLb
 kaa:want you	0D[U
-kaa:we by	IfL>
-kaa:we can	NZ@L
-kaa:we contract	TF?]
-kaa:we tell	5GQc
-kaa:within you	eCV:
-kaa:year ends	YK]<
-kaa:you already	7CYY
-kaa:you before	4DQ]
+kaa:we by	HfM=
+kaa:we can	LX?O
+kaa:we contract	SF?^
+kaa:we tell	8SO[
+kaa:within you	c@QA
+kaa:year ends	ZKa<
+kaa:you already	6CY[
+kaa:you before	/BU[
 kaa:you bill	;_IH
-kaa:you can	7TGa
-kaa:you cancel	99cK
-kaa:you debit	XN5S
-kaa:you deliver	LaMC
-kaa:you ends	_-a;
-kaa:you form	@ZWD
+kaa:you can	7UGa
+kaa:you cancel	89bK
+kaa:you dated	KG@^
+kaa:you deliver	LaMB
+kaa:you ends	^,c<
+kaa:you form	?Z]@
 kaa:you from	:H>d
-kaa:you if	<<Li
-kaa:you insurance	a=8V
-kaa:you not	S5WM
-kaa:you pay	Jg??
-kaa:you premium	V@<[
-kaa:you received	F@Q_
+kaa:you if	::Gm
+kaa:you insurance	b=8V
+kaa:you not	R2TQ
+kaa:you pay	Ig>@
+kaa:you premium	V@;[
+kaa:you received	E@Pa
 kaa:you renew	8KXY
 kaa:you tell	>D;g
-kaa:you we	V:BV
-kb:after	8T6e
-kb:already	K1<l
-kb:amount	,i>E
-kb:apply	<@Kg
-kb:before	C:Ma
-kb:bill	G~%(
-kb:by	FO8b
-kb:can	646~
-kb:cancel	{<&@
-kb:closed	=aQJ
-kb:contract	F<|5
-kb:cut	>J2g
-kb:dated	?OfB
-kb:day	U1.c
-kb:debit	>SPN
-kb:deliver	O%0y
-kb:discount	;m,B
-kb:dunning	UD<Z
-kb:form	T%j>
-kb:free	,4Jo
-kb:from	CO<^
-kb:goeson	a67_
-kb:guarantee	;/)~
-kb:if	bE@N
-kb:instalment	HE'm
-kb:insurance	H,cL
-kb:itself	]D1Z
+kaa:you we	X8CT
+kb:after	7T6e
+kb:already	K1;l
+kb:amount	+i>F
+kb:apply	A?Je
+kb:before	D;La
+kb:bill	G~#(
+kb:by	FN4c
+kb:can	636~
+kb:cancel	};%?
+kb:closed	?aOJ
+kb:contract	G;|5
+kb:cut	?K0f
+kb:dated	?NfC
+kb:day	V0.c
+kb:debit	>RQO
+kb:deliver	O&1z
+kb:discount	:m,C
+kb:dunning	UD=Y
+kb:form	T'k<
+kb:free	*4Jp
+kb:from	BO<a
+kb:goeson	[57a
+kb:guarantee	;.*~
+kb:if	bD?O
+kb:instalment	ID&m
+kb:insurance	G+dK
+kb:itself	^C1Y
 kb:leave	W'DV
-kb:money	>[JN
-kb:month	TM-S
-kb:must	d3:U
-kb:not	mK9B
-kb:notice	j-"K
-kb:offer	9+aN
+kb:money	>[KM
+kb:month	TM-T
+kb:must	e1:U
+kb:not	nJ9B
+kb:notice	l,"J
+kb:offer	8*aN
 kb:owed	;_)V
 kb:paid	:b;L
-kb:pay	1~/"
-kb:permit	N1aN
-kb:please	Ov1;
-kb:premium	<_BN
-kb:price	"IIu
+kb:pay	0~/"
+kb:permit	M0XS
+kb:please	Ou1<
+kb:premium	<]CP
+kb:price	"GIv
 kb:received	Ja7Q
-kb:refund	FJ4b
-kb:renew	dD#a
-kb:rent	b)d>
-kb:send	M/Cj
-kb:starts	..dQ
-kb:subscri	G>aM
-kb:tell	v05I
-kb:thanks	M[)U
-kb:trial	86k:
-kb:unless	|R/+
-kb:valid	53kE
-kb:want	r@>7
+kb:refund	GJ4a
+kb:renew	eD"_
+kb:rent	b,b>
+kb:send	O/Bg
+kb:starts	..eP
+kb:subscri	H>aK
+kb:tell	v05J
+kb:thanks	MZ)V
+kb:trial	77l:
+kb:unless	{S.+
+kb:valid	42kE
+kb:want	s@>6
 kb:we	]G?S
-kb:week	F<aS
-kb:within	5h7U
-kb:year	gIJC
-kbb:after by	?GNg
-kbb:after ends	@GFg
-kbb:after lateby	.T8k
-kbb:after we	KDIa
-kbb:after you	-VSU
-kbb:already renew	bM?L
+kb:week	F<aT
+kb:within	4i5U
+kb:year	fHHC
+kbb:after by	@FNg
+kbb:after ends	@GGg
+kbb:after lateby	.S8k
+kbb:after we	KDJa
+kbb:after you	-VTU
+kbb:already renew	cM>L
 kbb:already you	N:Ca
-kbb:amount money	@eU=
-kbb:amount pay	@VHU
+kbb:amount money	?fU<
 kbb:amount within	EjF8
-kbb:apply tell	eGJF
-kbb:apply you	:V[N
-kbb:before ends	"F4~
-kbb:before not	]H=I
-kbb:before period	RJ8Z
-kbb:before you	;;Nd
-kbb:bill money	>aDJ
-kbb:bill pay	IsE,
-kbb:bill tell	Y;KS
-kbb:bill within	<UBU
-kbb:bill you	:^9M
+kbb:apply tell	eFIG
+kbb:apply you	:VaN
+kbb:before ends	"D7~
+kbb:before not	]H=J
+kbb:before period	RJ9Z
+kbb:before you	;:Le
+kbb:bill money	=cDH
+kbb:bill pay	ItE+
+kbb:bill tell	X;KS
+kbb:bill within	;TBV
+kbb:bill you	:_:M
 kbb:by already	ND=[
-kbb:by not	JU?X
-kbb:by notice	hJ=>
-kbb:by renew	SJ?Y
-kbb:by we	7;UZ
-kbb:by you	D97m
-kbb:can by	JBIe
-kbb:can cancel	HDBa
-kbb:can cut	E>Di
-kbb:can from	6JGj
-kbb:can not	>@Hh
-kbb:can renew	9HLf
-kbb:can tell	T:FS
-kbb:can we	>CDj
-kbb:can within	F/Ft
-kbb:can you	S-6e
-kbb:cancel can	eKH=
-kbb:cancel contract	4I8r
-kbb:cancel lateby	[H?K
+kbb:by not	JV@X
+kbb:by notice	gJ=>
+kbb:by renew	SJ@Y
+kbb:by we	6;VZ
+kbb:by you	C98n
+kbb:can by	JAIf
+kbb:can cut	D=Cj
+kbb:can from	5IGj
+kbb:can if	PH@W
+kbb:can not	=@Hh
+kbb:can renew	8HLg
+kbb:can tell	X9GO
+kbb:can we	=CDj
+kbb:can within	F/Fu
+kbb:can you	S+6f
+kbb:cancel can	eKI<
+kbb:cancel contract	4I7r
+kbb:cancel lateby	[I?K
 kbb:cancel must	fFH=
-kbb:cancel notice	JC8]
-kbb:cancel renew	=KCh
-kbb:cancel tell	oZD)
-kbb:cancel you	cS=C
-kbb:contract by	W>9V
-kbb:contract if	Z>BT
+kbb:cancel notice	ID8^
+kbb:cancel renew	<KCi
+kbb:cancel tell	oZC*
+kbb:cancel you	cS>C
+kbb:contract by	W?9U
+kbb:contract if	Z>?U
 kbb:contract renew	?N4l
-kbb:contract you	B8<l
-kbb:cut can	CKDc
-kbb:dated you	:7VW
-kbb:debit money	FObA
+kbb:contract you	B7;l
+kbb:cut can	DJDc
+kbb:dated you	:6UY
+kbb:debit money	FPc@
 kbb:debit we	HEAh
-kbb:deliver within	V:IX
-kbb:ends contract	P?5^
+kbb:deliver within	V:HX
+kbb:ends contract	R?5a
+kbb:ends goeson	aJ=M
 kbb:ends if	ZI:Q
-kbb:ends renew	BMCf
-kbb:ends tell	XZ@D
-kbb:ends we	A@Kd
-kbb:ends you	H0XX
+kbb:ends renew	BMBf
+kbb:ends tell	U[?G
+kbb:ends we	B@Kf
+kbb:ends you	H.XX
 kbb:from contract	BL<h
-kbb:from ends	MI?]
-kbb:from you	cL3D
+kbb:from ends	MI@]
+kbb:from you	bL3E
 kbb:goeson before	aI5O
-kbb:goeson by	PG=Z
-kbb:goeson if	kLZ0
-kbb:goeson period	]L>K
-kbb:goeson you	^F<I
-kbb:if bill	9O=a
-kbb:if by	@]?K
-kbb:if cancel	9BBi
-kbb:if contract	PW^?
-kbb:if goeson	aINB
+kbb:goeson by	PG>Z
+kbb:goeson if	jL[/
+kbb:goeson period	]L?K
+kbb:goeson you	]F<I
+kbb:if bill	8O=a
+kbb:if by	@]>K
+kbb:if cancel	9BBk
+kbb:if contract	PX_>
+kbb:if goeson	aHNB
 kbb:if not	mQH6
-kbb:if owed	HU@T
-kbb:if renew	uE/?
-kbb:if tell	?:X_
-kbb:if want	J@>]
-kbb:if we	O[=K
-kbb:if you	e5:U
-kbb:insurance you	>GcH
-kbb:itself if	dON=
-kbb:itself period	bL8O
-kbb:itself renew	^V0H
-kbb:itself unless	cOM;
-kbb:lateby before	2LCk
-kbb:lateby cancel	b?DB
-kbb:lateby you	Q3YL
-kbb:leave you	IJ?^
-kbb:money pay	HlG5
-kbb:money rent	U;Jb
-kbb:money send	N@La
-kbb:money within	KsI,
-kbb:money you	9HeE
+kbb:if owed	GT?T
+kbb:if renew	vE/?
+kbb:if rent	TJa@
+kbb:if tell	?<X^
+kbb:if want	I@=]
+kbb:if we	OZ<K
+kbb:if you	f59U
+kbb:insurance you	>HdG
+kbb:itself if	cON=
+kbb:itself period	aK7P
+kbb:itself renew	]U/H
+kbb:itself unless	bOM<
+kbb:lateby before	1LDk
+kbb:lateby cancel	b?CC
+kbb:lateby you	Q3ZK
+kbb:leave you	IJ@^
+kbb:money pay	HmH4
+kbb:money rent	V;Jb
+kbb:money within	KtI,
+kbb:money you	9IfE
 kbb:month you	<J@h
-kbb:must by	=PE[
+kbb:must by	=OEa
 kbb:must tell	k5=D
-kbb:must we	_?;P
+kbb:must we	a?;O
 kbb:must within	AGDb
-kbb:new rent	7H;r
-kbb:new starts	?GXQ
-kbb:new we	JC=]
-kbb:new you	?J<m
-kbb:not before	.D>y
-kbb:not can	Q7=[
-kbb:not cancel	k<=F
-kbb:not if	N3aG
-kbb:not lateby	b:=L
-kbb:not new	AKAh
+kbb:new rent	9H:q
+kbb:new starts	?FXQ
+kbb:new we	JD<]
+kbb:new you	>J<m
+kbb:not before	-D?z
+kbb:not can	R7<Z
+kbb:not cancel	l:<E
+kbb:not if	N2_F
+kbb:not lateby	c;<K
+kbb:not new	@K@i
 kbb:not paid	EaID
-kbb:not pay	8oC7
+kbb:not pay	7nB9
 kbb:not received	=^>K
-kbb:not refund	D>Mf
+kbb:not refund	D>Le
 kbb:not renew	eCB@
-kbb:not send	;<Km
-kbb:not tell	U@5U
-kbb:not want	kCB;
-kbb:not we	bUB>
-kbb:not within	6KE]
-kbb:notice rent	aON>
-kbb:owed after	IeH>
-kbb:owed if	<[JO
+kbb:not send	;;Kn
+kbb:not tell	U@6U
+kbb:not want	lBB:
+kbb:not we	bUB?
+kbb:not within	6JE_
+kbb:notice rent	aON?
+kbb:owed after	IeG>
+kbb:owed if	<[JP
 kbb:owed you	HO?W
-kbb:paid within	MfN9
-kbb:pay bill	Bd>@
-kbb:pay by	Bg;<
-kbb:pay can	HDKd
-kbb:pay lateby	?YAM
-kbb:pay we	>XGO
-kbb:pay within	C|@+
-kbb:pay you	;q97
-kbb:period if	cI>B
-kbb:period not	fNL;
+kbb:paid within	MgN9
+kbb:pay bill	Bd?@
+kbb:pay by	Bh<;
+kbb:pay can	GEJc
+kbb:pay lateby	?ZAM
+kbb:pay owed	@RIR
+kbb:pay we	>WHO
+kbb:pay within	A|A+
+kbb:pay you	;r97
+kbb:period if	dJ>B
+kbb:period not	gOL:
 kbb:period unless	eKI;
-kbb:permit ends	OJb;
 kbb:please pay	LlK4
 kbb:please within	DjD:
 kbb:please you	^YE>
-kbb:price you	=U7h
+kbb:price you	<U7i
 kbb:received you	9g<D
-kbb:renew before	UL9V
-kbb:renew by	WI@Q
+kbb:renew before	XL9V
+kbb:renew by	XI@P
 kbb:renew can	"IJ~
 kbb:renew cancel	aMLB
-kbb:renew from	;RK^
-kbb:renew if	rI>4
-kbb:renew itself	^E&[
-kbb:renew not	iEE<
-kbb:renew period	aH<O
-kbb:renew tell	kG?8
-kbb:renew unless	yD?*
-kbb:renew visit	bML>
-kbb:renew year	bXG?
-kbb:rent before	Paj0
-kbb:rent by	VE?R
-kbb:rent if	aL5N
+kbb:renew from	;QK^
+kbb:renew if	rI=4
+kbb:renew itself	_D&Z
+kbb:renew not	iEF<
+kbb:renew period	aH<N
+kbb:renew tell	lG>7
+kbb:renew unless	yD>)
+kbb:renew visit	cML>
+kbb:renew year	dYF>
+kbb:rent before	P^j0
+kbb:rent by	UG:V
+kbb:rent if	aL5O
 kbb:rent money	aGGC
-kbb:send we	Q=:a
-kbb:send within	:-F{
+kbb:send we	Q=:b
+kbb:send within	:.Fz
 kbb:send you	>6Dp
-kbb:subscri ends	SL?V
-kbb:subscri not	bIIC
-kbb:tell before	[G8N
-kbb:tell by	5=YX
-kbb:tell cancel	FW4Z
-kbb:tell lateby	Q>D[
-kbb:tell not	d@FC
-kbb:tell we	T<1_
-kbb:tell within	=?>e
+kbb:subscri ends	SL@U
+kbb:subscri not	gHI?
+kbb:tell before	ZG9N
+kbb:tell by	5<YX
+kbb:tell cancel	GW5Y
+kbb:tell lateby	Q?DZ
+kbb:tell not	d@GC
+kbb:tell we	R<0a
+kbb:tell within	=?>f
 kbb:thanks you	Ka=E
-kbb:unless cancel	hWC1
-kbb:unless tell	eKH<
-kbb:unless you	qD@1
-kbb:visit you	9>Gm
+kbb:unless cancel	iWC0
+kbb:unless tell	eKH=
+kbb:unless you	qC?1
+kbb:visit you	9=Gn
 kbb:want goeson	8JFk
-kbb:want not	bEED
-kbb:want we	nH;3
+kbb:want not	aEFD
+kbb:want renew	aJMC
+kbb:want we	oG<2
 kbb:want you	ZW1G
-kbb:we after	B?An
-kbb:we amount	?<Dk
-kbb:we before	9CSX
-kbb:we by	HR?U
-kbb:we can	9>Iq
-kbb:we debit	8R_G
-kbb:we from	YJ?M
+kbb:we after	B?Ao
+kbb:we amount	><Dk
+kbb:we before	9DSX
+kbb:we by	ER?W
+kbb:we can	8>Hs
+kbb:we debit	7R_H
+kbb:we from	YJ?N
 kbb:we goeson	5H<o
-kbb:we if	GCJd
-kbb:we must	kBE9
-kbb:we not	Q:@^
-kbb:we please	agB2
-kbb:we send	OU?O
+kbb:we if	GCId
+kbb:we must	kAD9
+kbb:we not	P9?_
+kbb:we please	bfB2
+kbb:we send	OU?N
 kbb:we tell	iEA@
-kbb:we within	.7>u
-kbb:we you	4j7S
+kbb:we within	/8?u
+kbb:we you	3j7S
 kbb:within lateby	<R?W
-kbb:within you	W:YH
+kbb:within you	W9XH
 kbb:year goeson	cLH?
-kbb:year if	gK?A
-kbb:year tell	gIE;
-kbb:year we	O<<a
+kbb:year if	gK>@
+kbb:year tell	gHD;
+kbb:year we	N<<a
 kbb:year you	@;4q
-kbb:you after	N63n
-kbb:you already	JB@a
+kbb:you after	O63m
+kbb:you already	JC?a
 kbb:you amount	JbJ>
-kbb:you apply	G;T]
-kbb:you before	I6eE
-kbb:you bill	?g@B
-kbb:you by	D?=m
-kbb:you can	809{
+kbb:you apply	F:T_
+kbb:you before	H6eF
+kbb:you bill	?gAB
+kbb:you by	C?=n
+kbb:you can	8.9{
 kbb:you cancel	fJ2B
-kbb:you contract	=Bp>
-kbb:you cut	=8?r
-kbb:you dated	Pa6H
+kbb:you contract	<Ap>
+kbb:you cut	<8=t
+kbb:you dated	P_3J
 kbb:you debit	>6aT
-kbb:you discount	?;6o
-kbb:you ends	EE+l
-kbb:you form	>Cs.
+kbb:you discount	?:7o
+kbb:you ends	FE,k
+kbb:you form	?Fs-
 kbb:you from	O:?a
-kbb:you goeson	T>MS
+kbb:you goeson	S>MT
 kbb:you guarantee	A=N_
-kbb:you if	6WNT
-kbb:you instalment	AU>W
-kbb:you itself	;?ZU
-kbb:you leave	b;DF
-kbb:you money	@SFV
-kbb:you must	Ua3J
-kbb:you new	Q>,a
-kbb:you not	]79W
-kbb:you offer	C=MZ
+kbb:you if	6XNT
+kbb:you instalment	AU=W
+kbb:you itself	:@ZU
+kbb:you leave	c;CF
+kbb:you money	@TFV
+kbb:you must	Ua3I
+kbb:you new	P>,a
+kbb:you not	a6:X
+kbb:you offer	B=M[
 kbb:you owed	KO4^
-kbb:you pay	=OAZ
-kbb:you period	E;[R
-kbb:you permit	:BS^
-kbb:you please	IV?R
-kbb:you premium	?Z>N
+kbb:you pay	>QAX
+kbb:you period	E9aQ
+kbb:you permit	:CT]
+kbb:you please	IV=R
+kbb:you premium	?X>R
 kbb:you received	=>Qb
-kbb:you refund	T9E_
-kbb:you renew	P9+]
-kbb:you rent	->Nl
-kbb:you send	X5BV
-kbb:you starts	?DId
-kbb:you subscri	C:aT
+kbb:you refund	T9Ea
+kbb:you renew	P:*]
+kbb:you rent	->Nk
+kbb:you send	X4BV
+kbb:you starts	?CId
+kbb:you subscri	D:]S
 kbb:you tell	E,Fg
-kbb:you trial	?@^H
-kbb:you valid	IJaA
-kbb:you visit	>PRR
-kbb:you want	s;S+
-kbb:you we	W8bC
-kbb:you within	7J4c
-kbb:you year	^GW?
-kf:after	X_Q:
-kf:already	=XRO
-kf:amount	>;9q
+kbb:you trial	@@^G
+kbb:you valid	IKaA
+kbb:you visit	>PRQ
+kbb:you want	t;S*
+kbb:you we	V7bC
+kbb:you within	7L5a
+kbb:you year	_GW@
+kf:after	VaR=
+kf:already	>XQO
+kf:amount	=87t
 kf:apply	W]T=
-kf:before	9LaQ
-kf:bill	A(Vi
-kf:by	K@F_
-kf:can	HP@[
-kf:cancel	I8YT
-kf:closed	=#Lj
-kf:cut	GfQ?
-kf:day	20Wa
-kf:debit	U4Pa
-kf:discount	50:z
-kf:dunning	LjE<
-kf:ends	I8s7
-kf:from	*KT_
-kf:goeson	ZSn+
-kf:guarantee	YS*R
-kf:if	.^MV
-kf:insurance	>U;_
-kf:itself	^4q,
-kf:lateby	:YbA
-kf:leave	5KlC
-kf:month	<JQ[
-kf:new	U2LW
-kf:notice	J4m=
-kf:offer	V0)m
-kf:owed	@g<G
+kf:before	8T^K
+kf:bill	@%Yh
+kf:by	IABb
+kf:can	JV=W
+kf:cancel	J<XS
+kf:closed	9"Mj
+kf:cut	HgP<
+kf:day	21a^
+kf:debit	V4N]
+kf:discount	50:{
+kf:dunning	JhB>
+kf:ends	K;q7
+kf:form	YZ>F
+kf:free	@SKR
+kf:from	)JRc
+kf:goeson	[Oo,
+kf:guarantee	YP*S
+kf:if	1^LU
+kf:insurance	AU<]
+kf:itself	]1r-
+kf:lateby	9YbA
+kf:leave	4IkD
+kf:new	W/IX
+kf:notice	K4l=
+kf:offer	W/)l
+kf:owed	?e@H
 kf:paid	O/Kk
-kf:pay	=aOF
-kf:period	8As8
-kf:premium	]a0J
-kf:price	BEaQ
-kf:received	0=Xb
-kf:renew	S;k;
-kf:rent	S<i?
-kf:subscri	/KDd
-kf:tell	H_b:
-kf:trial	>FcB
-kf:unless	cSk'
-kf:valid	NC.h
-kf:visit	Z<,i
-kf:want	M=SU
-kf:week	AGAg
-kf:within	=SYK
-kk: {D} 	N4TU
-kk: {D} after	H<9n
+kf:pay	9aRF
+kf:period	:?t6
+kf:premium	aZ.M
+kf:price	?HaQ
+kf:received	/?Xb
+kf:renew	P:k>
+kf:rent	R>bE
+kf:send	aKHJ
+kf:subscri	2IHb
+kf:tell	Gaa9
+kf:trial	>FdA
+kf:unless	aXk%
+kf:valid	MB.i
+kf:visit	Y<+j
+kf:want	L<QW
+kf:week	AGAh
+kf:within	;RXM
+kk: {D} 	N4SV
+kk: {D} after	F:8q
 kk: {D} already	?9/u
-kk: {D} by	??RT
-kk: {D} from you	CL>^
-kk: {D} guarantee	JC@e
-kk: {D} not	FA7l
-kk: {D} we	@D:k
-kk: {D} you	8*dE
-kk:after you {D} 	Ha;N
-kk:after {D} 	E<7o
-kk:already {D} 	KEEe
-kk:bill {D} 	_32P
-kk:by renew {D} you cancel	FNFa
-kk:by {D} 	?"8~
+kk: {D} by	@?QU
+kk: {D} from you	BL>^
+kk: {D} guarantee	JC@f
+kk: {D} not	E@5m
+kk: {D} we	@E:j
+kk: {D} you	7)dE
+kk:after you {D} 	G];M
+kk:after {D} 	F<8p
+kk:already {D} 	KCDg
+kk:bill {D} 	a31P
+kk:by renew {D} you cancel	FNGa
+kk:by {D} 	?"6~
 kk:can lateby {D} cancel	aMM@
-kk:can within {D} 	I@Je
-kk:can you {D} 	=D?p
-kk:can {D} 	CGEe
-kk:contract renew {D} 	;J6s
-kk:contract {D} 	DFcB
-kk:ends {D} 	Aeb2
-kk:goeson before {D} 	GK;f
-kk:guarantee {D} 	A?+t
-kk:if not {D} 	8JAl
-kk:if renew {D} 	aI4N
-kk:if renew {D} if not	>N<j
-kk:if you {D} 	Z>^>
-kk:if {D} 	R/;f
-kk:insurance {D} 	B<aD
-kk:lateby {D} 	.T]D
-kk:must within {D} 	J:Lh
-kk:must {D} 	GBDi
-kk:new {D} 	DC<h
-kk:not cancel {D} before	iNJ4
-kk:not {D} 	/69t
-kk:notice {D} 	p426
+kk:can within {D} 	J?Jf
+kk:can you {D} 	<B>q
+kk:can {D} 	DGEe
+kk:contract renew {D} 	:J5s
+kk:contract {D} 	CEbB
+kk:ends {D} 	Afb2
+kk:goeson before {D} 	HK;f
+kk:guarantee {D} 	A>,t
+kk:if not {D} 	8JBk
+kk:if not {D} before cancel	aOOB
+kk:if renew {D} 	aI6M
+kk:if renew {D} if not	>M<i
+kk:if you {D} 	Z=^>
+kk:if {D} 	Q.:g
+kk:insurance {D} 	B;aD
+kk:lateby {D} 	.UTJ
+kk:must within {D} 	J9Li
+kk:must {D} 	F@Dj
+kk:new {D} 	DB<h
+kk:not cancel {D} before	iNJ5
+kk:not lateby {D} before ends	aOJA
+kk:not {D} 	08:r
+kk:notice {D} 	q414
 kk:owed within {D} bill dated	LcL>
-kk:pay by {D} 	LlI4
-kk:pay within {D} 	G~C"
-kk:pay within {D} after bill	NiM6
-kk:pay within {D} pay	NcM=
-kk:pay {D} 	;x3-
+kk:pay by {D} 	LmJ3
+kk:pay within {D} 	G~D"
+kk:pay within {D} after bill	NjM6
+kk:pay within {D} pay	NcN=
+kk:pay {D} 	:x3.
 kk:renew itself {D} 	8D:o
-kk:renew {D} 	?H:h
+kk:renew {D} 	?G:i
 kk:renew {D} if not	@LBd
-kk:rent {D} 	5EWT
-kk:send within {D} 	KAMa
-kk:tell not {D} before ends	aOMB
-kk:tell within {D} 	8&@|
-kk:tell {D} 	1C<v
+kk:rent {D} 	5EXS
+kk:send within {D} 	K@Ma
+kk:tell not {D} before ends	aNMA
+kk:tell within {D} 	9&@}
+kk:tell {D} 	0B;w
 kk:we after {D} 	HCHe
 kk:we by {D} 	H>Ih
-kk:we tell {D} 	qF@3
-kk:we within {D} 	?+Gy
+kk:we tell {D} 	sEA1
+kk:we within {D} 	?*Gz
 kk:we within {D} bill dated	K:Ng
-kk:we you {D} 	<8;w
-kk:we {D} 	0:WX
-kk:within {D} 	@G=b
+kk:we you {D} 	=6;x
+kk:we {D} 	1;WX
+kk:within {D} 	@I<a
 kk:you contract {D} 	GJg9
 kk:you goeson {D} 	HHaB
-kk:you guarantee {D} 	MJ>e
-kk:you lateby {D} 	Q==W
-kk:you not {D} 	9H@j
-kk:you owed {D} 	DA=k
-kk:you subscri {D} 	EJg:
+kk:you guarantee {D} 	LJ>e
+kk:you lateby {D} 	R<;W
+kk:you not {D} 	8I@j
+kk:you owed {D} 	CA=k
+kk:you subscri {D} 	EIg:
 kk:you {D} 	bHHF
-kk:you {D} you	D<7s
-km:	G?Gd
-km:after	3]?U
-km:after bill	KoK1
-km:after dated	MdN;
-km:after deliver	D4Gk
-km:after ends	H2Hp
-km:after not	@SYG
-km:before	s6/I
-km:before already	oLL1
-km:before cancel	mNK3
-km:before ends	{F<,
-km:before ends cancel	aMJ=
-km:before ends you	hMK8
+kk:you {D} from you	IaBD
+kk:you {D} you	D;7s
+km:	G?Ge
+km:after	8]?T
+km:after bill	JpK0
+km:after dated	MdN:
+km:after deliver	A4Gn
+km:after ends	G1Iq
+km:after not	XSX@
+km:before	t6/H
+km:before already	pMK0
+km:before cancel	mNK4
+km:before ends	{E<-
+km:before ends cancel	aMJ>
+km:before ends you	gLK8
 km:before if	dH=@
-km:before not	GD?]
-km:before period	bMK<
-km:before tell	eA7@
-km:before you	Y77R
-km:before you dated	?EJd
-km:before you ends	nHE1
-km:bill	9H>a
-km:by	7Uq2
-km:can	<<6u
-km:cancel	V35X
-km:closed	7;cI
-km:cut	B;Ei
-km:dated	UpJ-
-km:debit	@aAG
-km:deliver	26>q
-km:discount	C-Cv
-km:dunning	C@YO
-km:ends	T:n5
+km:before not	FD?^
+km:before period	bMK=
+km:before tell	eA8@
+km:before you	Z65S
+km:before you dated	@EJc
+km:before you ends	pHE0
+km:bill	9H?a
+km:by	6To3
+km:can	=:4v
+km:cancel	W34W
+km:closed	7:cH
+km:cut	B:Di
+km:dated	UpG-
+km:debit	?a?J
+km:deliver	26>r
+km:discount	C-Cw
+km:dunning	C?ZO
+km:ends	T9n5
 km:from	/g8M
 km:from day	HFCa
-km:from owed	J^=G
-km:from received	JcB@
-km:from you	7J4f
-km:goeson	%=[Y
-km:guarantee	@83x
-km:if	4@^U
-km:if not	,HXZ
+km:from owed	J^=F
+km:from received	JcC?
+km:from you	8J4f
+km:goeson	#=YZ
+km:guarantee	?72z
+km:if	4?^V
+km:if not	+GX[
 km:if not before	?MCd
-km:if not lateby	BMFa
-km:if renew	TJq+
-km:if renew itself	LNh8
-km:instalment	<Bd@
+km:if not lateby	BMEb
+km:if renew	TJr*
+km:if renew itself	MMh7
+km:instalment	<Be@
 km:insurance	<GRW
 km:itself	*8aP
-km:itself renew	;DcE
-km:lateby	X7KN
-km:leave	00U]
-km:money	7/]X
-km:month	-@=x
+km:itself renew	:CcF
+km:lateby	X6KN
+km:leave	0/Va
+km:money	7/^W
+km:month	-?<y
 km:must	H5[]
 km:new	3:2z
-km:not	7Y=Z
-km:not cancel	@A;m
-km:not pay	Bc;C
-km:not tell	9IEk
-km:not you	Da@E
-km:notice	_7.S
-km:notice before	;JKg
-km:notice tell	ADCc
-km:notice you	iJG9
-km:owed	2T1_
-km:pay	.x44
-km:permit	BFaE
-km:please	_XD@
+km:not	6[<Y
+km:not cancel	<S;a
+km:not pay	Ac<C
+km:not tell	:JFi
+km:not you	Db@E
+km:notice	_7.T
+km:notice before	=JKd
+km:notice tell	AC=e
+km:notice you	iJH9
+km:owed	2T0_
+km:pay	-y44
+km:permit	CFbE
+km:please	_XC@
 km:premium	>?>l
-km:price	9A0u
-km:price money	AHCi
-km:renew	(<aP
-km:rent	19Mc
-km:send	3A5n
+km:price	8A/v
+km:price money	AGCi
+km:received	DaZ?
+km:renew	'9bQ
+km:rent	.7aU
+km:send	3@6o
 km:starts	AY_?
 km:subscri	@FCj
-km:tell	oP.?
-km:tell we	@?El
-km:tell you	;NXP
-km:trial	8<_L
-km:unless	3B'|
-km:unless cancel	1K2v
-km:unless cancel before	>N?g
-km:unless tell	<J@j
-km:visit	DGGd
+km:tell	nO+A
+km:tell we	?>El
+km:tell you	<MWP
+km:tell you deliver	NaOA
+km:trial	7;_M
+km:unless	2B'|
+km:unless cancel	0K3v
+km:unless cancel before	=N>h
+km:unless tell	<K?j
+km:visit	DFFd
 km:want	eH?=
-km:we	DF&p
-km:we you	;JTV
+km:we	BF&q
+km:we you	9ISW
 km:within	5>;t
-km:year	+OSW
-km:you	>KCa
-km:you bill	Df<A
-km:you cancel	@>Bp
-km:you ends	Q@VK
+km:year	-OTU
+km:you	?KBa
+km:you bill	Dg;A
+km:you cancel	?>Bp
+km:you ends	Q@WK
 km:you insurance	O?;f
-km:you tell	E@Cg
-km:you we	M;4b
-kn:	I-Ua
-kn:after	<P5d
-kn:after lateby	0VBa
-kn:after you	A[0U
-kn:already	E/+v
-kn:already you	<>Hl
-kn:amount	CaFH
-kn:amount within	EuF,
-kn:apply	@1Ap
-kn:before	;2ZX
-kn:before you	9LZU
-kn:bill	QQ%U
-kn:bill pay within	KpJ/
-kn:by	5U.e
-kn:by after	FLFa
-kn:by already	DJBd
-kn:by renew	5K?t
-kn:by you	BKAi
-kn:can	F63m
-kn:can by	JBIe
-kn:can from	:JGf
-kn:can within	H1Gr
-kn:can you	W@:U
-kn:can you by	E?Lh
-kn:can you within	I<Mh
-kn:cancel	v41=
+km:you tell	D?Bh
+km:you we	N:4d
+kn:	I,Ta
+kn:after	;P5e
+kn:after lateby	/VBa
+kn:after you	Aa/U
+kn:already	E.+v
+kn:already you	<=Gl
+kn:amount within	FuF,
+kn:apply	?0@q
+kn:before	<2YW
+kn:before you	8KZV
+kn:bill	SP%T
+kn:bill pay within	KoJ0
+kn:by	6S.f
+kn:by after	FKFa
+kn:by already	EJBd
+kn:by renew	4K@t
+kn:by you	AKAi
+kn:can	F64l
+kn:can by	JAIf
+kn:can from	9JGf
+kn:can within	H0Gs
+kn:can you	W?:V
+kn:can you by	F?Lg
+kn:can you within	I;Mh
+kn:cancel	w30<
 kn:cancel lateby	cJD?
-kn:cancel must	dFL>
-kn:cancel notice	QG>T
-kn:cancel tell	mKG5
-kn:contract	17~"
-kn:contract goeson	aI4F
-kn:contract if renew	7L7r
-kn:contract renew	4I2{
-kn:contract renew itself	CNJa
-kn:cut	T=@^
+kn:cancel must	dFL=
+kn:cancel notice	QG>U
+kn:cancel tell	mKE5
+kn:contract	05~"
+kn:contract goeson	aH4F
+kn:contract if renew	7L9q
+kn:contract renew	3I2|
+kn:contract renew itself	BNJa
+kn:cut	T=?_
 kn:day	?=Dk
-kn:debit	0:WZ
-kn:deliver	X4=k
-kn:discount	ImA6
-kn:ends	:Ya@
-kn:ends by renew	@MDh
+kn:debit	0:XY
+kn:deliver	X4>k
+kn:discount	Im@5
+kn:ends	<XaC
+kn:ends by renew	@LDi
 kn:ends if renew	BLEc
-kn:form	L;h;
-kn:free	=:PZ
-kn:from	)KKh
-kn:from you	iD?;
-kn:goeson	8::v
-kn:goeson before	@K7k
-kn:guarantee	<8"~
-kn:if	6IAf
-kn:if cancel	9BBi
-kn:if goeson	9K5n
-kn:if not	JQ<V
-kn:if not cancel	^NL@
-kn:if not lateby	a>HP
-kn:if not within	9AHg
-kn:if renew	@F%q
-kn:if tell	4HIn
-kn:if you	j,Y8
-kn:instalment	<83x
-kn:insurance	W6b<
-kn:itself	#@0~
-kn:itself period	DM:j
-kn:itself renew	1I@q
-kn:lateby cancel	b?DB
-kn:lateby you	B8dC
-kn:leave	a:@I
-kn:money	=35w
-kn:money within	KqI.
-kn:month	Z<<Q
-kn:must	[B4O
+kn:form	L<i;
+kn:free	=:PY
+kn:from	)JKi
+kn:from you	hD?<
+kn:goeson	78:w
+kn:goeson before	@J7k
+kn:guarantee	<7"~
+kn:if	6HCf
+kn:if cancel	9BBk
+kn:if goeson	9K4n
+kn:if not	IQ<W
+kn:if not lateby	]?HO
+kn:if not within	9@Hg
+kn:if renew	@F&q
+kn:if tell	4HJn
+kn:if you	j,Y9
+kn:instalment	<72y
+kn:insurance	V5c<
+kn:itself	#@2~
+kn:itself period	CM9k
+kn:itself renew	1I>q
+kn:lateby cancel	b?CC
+kn:lateby you	B8dB
+kn:leave	a9@I
+kn:money	=25x
+kn:money within	LrJ.
+kn:month	Z<<R
+kn:must	aB5N
 kn:must tell	mMM3
-kn:must we	jIE=
+kn:must we	kIE<
 kn:must within	AGDb
-kn:new	IaAI
-kn:not	a:"[
-kn:not cancel	hET8
+kn:new	IaBI
+kn:not	a;"Y
+kn:not cancel	iET7
 kn:not goeson	?LVR
-kn:not lateby	l:?B
-kn:not renew	cJI@
-kn:not we	cIIA
-kn:not within	6KE]
-kn:not you	G^<I
-kn:notice	h+"K
-kn:notice rent	aON>
-kn:offer	B:aE
-kn:owed	DW)a
-kn:paid within	MfN9
-kn:pay	-~1/
+kn:not lateby	m;>A
+kn:not renew	cJI?
+kn:not we	cHIB
+kn:not within	6JE_
+kn:not you	G^=I
+kn:notice	g+"K
+kn:notice rent	aON?
+kn:offer	B9aE
+kn:owed	EX*[
+kn:paid within	MgN9
+kn:pay	,~0.
 kn:pay amount within	MgM8
-kn:pay by	Dd<?
-kn:pay lateby	?YAM
-kn:pay within	Cu@2
-kn:period	,HS_
-kn:permit	hEFB
-kn:please	S]6H
-kn:please pay within	MhL8
+kn:pay by	De=>
+kn:pay lateby	?ZAM
+kn:pay within	BvA1
+kn:period	*HQb
+kn:permit	iEGA
+kn:please	R]6H
+kn:please pay within	MiL7
 kn:please within	DjD:
-kn:premium	<1Gm
-kn:premium money	NGCc
-kn:price	:@VR
-kn:received	C2Jf
+kn:premium	;1Fm
+kn:premium money	MGCb
+kn:price	:@WQ
+kn:received	C2Je
 kn:refund	]7?^
 kn:renew	-A"~
-kn:renew by	=KAi
+kn:renew by	<KAk
 kn:renew if not	dNM;
-kn:renew itself	.D3z
-kn:renew itself period	DM:j
-kn:renew period	8K<n
+kn:renew itself	-D4z
+kn:renew itself period	CM9k
+kn:renew period	9K<m
 kn:renew tell	kLL1
-kn:renew unless	dNI=
-kn:renew unless cancel	aNL?
-kn:renew visit	aMMA
-kn:rent	B2iL
-kn:send	L87b
-kn:send within	<.Gx
-kn:starts	6AeG
-kn:subscri	G+s7
-kn:tell	l0-K
-kn:tell lateby	Q?E^
+kn:renew unless	dNJ=
+kn:rent	C1iK
+kn:send	L77c
+kn:send within	</Gx
+kn:starts	6@eF
+kn:subscri	E*s7
+kn:tell	m/,K
+kn:tell lateby	R@Fa
 kn:tell not	bGKA
-kn:tell we	VC@Q
-kn:tell we within	3-Fz
-kn:tell within	>?=e
-kn:tell you	[UZ>
-kn:trial	@@j6
-kn:unless	W<>X
-kn:unless cancel	hLF8
+kn:tell we	VB?Q
+kn:tell we within	3,Fz
+kn:tell within	=?>e
+kn:tell you	aUZ=
+kn:trial	?Aj6
+kn:unless	W=>W
+kn:unless cancel	hLF9
+kn:unless tell	aNN@
 kn:valid	,4o:
-kn:visit	XIa?
-kn:want	f82B
-kn:we	T-6d
-kn:we after	E@Bl
+kn:visit	XIa@
+kn:want	g81A
+kn:we	U-5d
+kn:we after	D@Bm
 kn:we by	=TBW
-kn:we goeson	GK>b
-kn:we please	aEHA
-kn:we tell	k@<;
-kn:we tell you	4WDZ
-kn:we within	/:>r
+kn:we goeson	GJ>b
+kn:we please	aDIA
+kn:we tell	l?=:
+kn:we tell you	4XDZ
+kn:we within	/:?r
 kn:we you	"W-n
-kn:we you lateby	S[8I
+kn:we you lateby	R[8I
 kn:we you within	MeM<
-kn:within	1f7Z
-kn:within lateby	=R>W
-kn:year	15_Q
+kn:within	1g5[
+kn:within lateby	<R?W
+kn:year	05aP
 kn:you after	KGIa
-kn:you already	0DCv
-kn:you amount within	McL<
-kn:you before	J@i=
-kn:you by	>7Ft
-kn:you can	BD@k
-kn:you contract	L@m5
-kn:you ends	XQ@L
-kn:you form	BEm4
-kn:you goeson	;CUS
+kn:you already	0DBv
+kn:you amount within	LcL<
+kn:you before	I@i=
+kn:you by	>7Es
+kn:you can	BD@l
+kn:you contract	K@m5
+kn:you form	DHm3
+kn:you goeson	;BUS
 kn:you guarantee	HF5n
-kn:you if	>ZWG
-kn:you lateby	LU2U
-kn:you not	WB<V
-kn:you owed	@:9r
-kn:you pay lateby	@XBN
-kn:you period	@@_J
-kn:you received	3>Sd
-kn:you renew	M=1]
-kn:you rent	8GTa
-kn:you subscri	AEs.
-kn:you tell	I82a
-kn:you want	_?:G
-kn:you we	R8XL
+kn:you if	?YWE
+kn:you lateby	LU0U
+kn:you not	WB=V
+kn:you owed	@;9r
+kn:you pay lateby	@XBO
+kn:you period	@?aI
+kn:you received	5>Td
+kn:you renew	M=0a
+kn:you rent	9GT[
+kn:you subscri	@Es.
+kn:you tell	I93a
+kn:you want	_?9H
+kn:you we	Q7XM
 kn:you we tell	aKFA
-kn:you within	<M:a
-kp:after	S5D^
-kp:already	HFaI
-kp:amount	8d>K
-kp:apply	%@Jr
-kp:before	"N<v
-kp:bill	Ea:S
-kp:by	I@Eb
-kp:can	*5?~
-kp:cancel	9@'z
-kp:closed	IX?V
-kp:confirm	j@W5
-kp:contract	a:]<
-kp:cut	*BCo
-kp:dated	3jHC
-kp:day	,3a]
-kp:deliver	,DGh
-kp:discount	7;Sb
-kp:dunning	S+8l
-kp:ends	U<:a
-kp:form	T/Bc
-kp:free	@XaD
-kp:from	*KV^
-kp:goeson	o4<I
-kp:guarantee	<3Sf
-kp:if	SE6_
-kp:instalment	@V8[
-kp:insurance	kP;C
-kp:itself	u;%B
-kp:lateby	;9?s
-kp:leave	Q-MV
-kp:money	7dMI
-kp:must	?>/v
-kp:new	^8;Y
-kp:not	MU>W
-kp:notice	"4=~
-kp:offer	75Wc
-kp:owed	0u3D
-kp:paid	GcPA
-kp:pay	2fDQ
-kp:period	eOQ:
-kp:permit	NX;R
-kp:please	GI4f
-kp:price	?PJ[
-kp:refund	(CEn
-kp:renew	a:7S
-kp:rent	H?Oa
-kp:send	SN@R
-kp:starts	U[c1
-kp:subscri	Z;TL
-kp:tell	3RFb
-kp:thanks	;CP^
-kp:trial	H2n5
-kp:unless	>S=a
-kp:visit	hH(H
-kp:want	5I6r
-kp:week	K@*r
-kp:within	/OHa
-last	ZQr%
-n:#	S]>G
-n:%	;NQN
-n:.	W]1G
-n:;	<PCb
-n:a	.aMP
-n:aan	XA;_
-n:abonnement	@JaI
-n:about	:B?q
-n:account	VD8a
-n:after	>U/a
-n:again	J9Cn
-n:agreement	EHh9
-n:al	KK5_
-n:alle	6;1x
+kn:you within	<O;[
+kp:after	O=G[
+kp:amount	7d=L
+kp:apply	%?Js
+kp:before	#K;y
+kp:bill	D[9V
+kp:by	HEBa
+kp:can	(;A|
+kp:cancel	7E(x
+kp:closed	HX@W
+kp:confirm	j?V6
+kp:contract	a=^;
+kp:cut	*@Dp
+kp:dated	3iGF
+kp:day	+0aa
+kp:deliver	DBFa
+kp:discount	8KSa
+kp:dunning	S'7m
+kp:ends	T9:c
+kp:form	S.Bd
+kp:from	(JYa
+kp:goeson	n4;K
+kp:guarantee	;2Sg
+kp:if	RG6a
+kp:instalment	@[8V
+kp:insurance	hK;G
+kp:itself	y9&@
+kp:lateby	:?<q
+kp:leave	Q,MV
+kp:money	4dLJ
+kp:must	><3w
+kp:new	]8<Z
+kp:not	LT?X
+kp:notice	"E;y
+kp:offer	5-Th
+kp:owed	*t5I
+kp:paid	CbPE
+kp:pay	1dCT
+kp:please	CJ3h
+kp:price	=TGZ
+kp:refund	(BDp
+kp:renew	a96U
+kp:rent	J;J_
+kp:send	UM@Q
+kp:starts	T[c2
+kp:subscri	a:TK
+kp:tell	1UDb
+kp:thanks	:CP_
+kp:trial	H2o5
+kp:unless	9Q=d
+kp:valid	J@NY
+kp:visit	gK6F
+kp:want	3H5t
+kp:we	DaMH
+kp:week	M>*r
+kp:within	8MOZ
+last	ZRq%
+n:#	Ta?G
+n:%	:NPP
+n:.	W]1F
+n:;	;PCb
+n:a	.aLP
+n:aan	XE;a
+n:abonnement	?JaI
+n:about	:A>q
+n:account	WE9]
+n:after	>V/a
+n:again	I9Bn
+n:agreement	DHh9
+n:al	KJ4a
+n:alle	6;2x
 n:almeno	_?;J
-n:alor	>2dE
-n:als	U79^
-n:altri	0U+g
-n:an	aFV<
-n:and	'ZXO
-n:annuo	II5k
-n:another	?I1p
-n:antelación	hE@<
-n:any	@JGf
-n:aprè	=8:t
-n:are	AO4d
+n:alor	=2dD
+n:als	V69a
+n:altri	/U+g
+n:an	bEV=
+n:and	'YYO
+n:annuo	JI5j
+n:another	>I1p
+n:antelación	iD?;
+n:any	@JGg
+n:aprè	=78u
+n:are	?P3b
 n:at	a<2U
-n:au	YP5M
-n:auf	=Ki;
-n:automatically	@NJe
-n:automatisch	EK9g
-n:automática	AMEc
-n:avez	@S?W
+n:au	ZO5M
+n:auf	=Kh<
+n:automatically	?NJe
+n:automatisch	EK9f
+n:automática	AMDc
+n:avez	@S>X
 n:aviso	a9=E
-n:back	G=Bk
-n:bail	BLbC
-n:baja	_;5I
-n:be	3O?d
+n:back	F>Cj
+n:bail	BLcB
+n:baja	_;4I
+n:be	2N?e
 n:bedrag	MgL9
-n:been	CD7n
-n:bei	C?;l
-n:bent	JF>g
+n:been	CD8m
+n:bei	C><l
+n:bent	JD=i
 n:bezwaar	N?Nb
-n:bij	@<@p
+n:bij	;;>s
 n:bill	?MG^
-n:binnen	.b/T
-n:bis	T<5a
+n:binnen	-b.T
+n:bis	T;5b
 n:bitte	BT=Z
-n:blijft	>A8n
-n:blijven	EABi
-n:brief	cHHD
-n:by	W=9X
-n:cada	:?@l
-n:can	GJDd
-n:cancel	bLEC
+n:blijft	>A8m
+n:blijven	EACj
+n:brief	bHHD
+n:by	X<:W
+n:cada	:?Ak
+n:can	GJDe
+n:cancel	bLEB
 n:carencia	GE;g
 n:cette	McM<
-n:che	<[OK
+n:che	;[NL
 n:ci	QZ<I
-n:client	JX=S
-n:comptez	E=Ak
-n:con	f-HF
-n:conclu	BJg:
-n:congé	fF?>
-n:conservé	DECd
-n:contrario	jML5
+n:client	JW>T
+n:comptez	E=Al
+n:con	f,GF
+n:conclu	AJi8
+n:congé	fF?=
+n:conservé	DEBe
+n:contrario	kMK4
 n:contrat	<AaG
-n:contrato	7DSW
-n:contratto	;Ck?
-n:d	DV5^
-n:da	?P-g
+n:contrato	7DSX
+n:contratto	;Cj?
+n:d	EW4]
+n:da	>P.i
 n:daarna	6Z3a
-n:dan	^K&Q
-n:danach	1?/z
-n:dann	JZ;O
-n:dans	9W8Y
-n:dat	PM6W
-n:del	Z9h8
-n:demande	UC<S
-n:den	;[AQ
-n:dentro	6W4V
-n:denuncia	P:Ai
-n:deposito	HF?d
-n:depui	@83u
-n:der	9KWR
-n:des	CG>d
-n:despué	CB>i
-n:deux	W;=a
+n:dan	_K%Q
+n:danach	1>/z
+n:dann	JZ:O
+n:dans	9W2Z
+n:dat	PO5W
+n:del	Z7h8
+n:demande	UC<T
+n:den	<[AQ
+n:dentro	7W4V
+n:denuncia	N=Gf
+n:deposito	IG@d
+n:depui	@84u
+n:der	9KXR
+n:des	BG>e
+n:despué	B@>i
+n:deux	W;<b
 n:deve	daL7
-n:dice	XH:W
-n:disdetta	s;81
-n:dispone	Fm?4
+n:dice	aH:R
+n:die	@NVR
+n:disdetta	t:71
+n:dispone	Fm@4
 n:disposez	EaBF
-n:donné	^B@O
-n:door	9C6r
-n:dopo	<38z
-n:du	9S7]
-n:dura	>:dC
-n:duración	>Au+
-n:durante	>>8s
-n:durata	39o5
-n:durée	*8q7
-n:duurt	=Bl6
+n:donné	^B@N
+n:door	8B5r
+n:dopo	<18{
+n:du	9S8]
+n:dura	=9dC
+n:duración	>@v+
+n:durante	>>7s
+n:durata	39o6
+n:durée	+8q9
+n:duurt	<Bm5
 n:délai	PS5S
-n:e	Y_P@
 n:een	c1IM
-n:eerste	@>[K
+n:eerste	@=YN
 n:eine	O^Z>
-n:einhaltung	gHK9
-n:either	aMMA
-n:el	@W8X
-n:elke	@:8u
-n:en	#W"p
-n:entro	3_/S
-n:er	T7KW
+n:einhaltung	gGK9
+n:el	@X6Z
+n:elke	@;8u
+n:en	#W"q
+n:entro	3^.T
+n:er	U7KW
 n:es	I6dE
-n:est	W#XP
-n:et	<R6c
-n:etwa	>IEi
-n:euro	F<S]
-n:every	?C6o
-n:extend	:J>n
-n:factura	9aKE
-n:factuur	L7Kj
-n:fall	b>@L
-n:first	HG?c
-n:for	6:Rf
+n:est	W#XQ
+n:et	:Q5d
+n:etwa	>HEj
+n:euro	F;S^
+n:every	?A5p
+n:extend	8I>p
+n:factura	<aKC
+n:factuur	L5Kk
+n:fall	b=@M
+n:fee	@^W@
+n:first	HG>d
+n:for	69Se
 n:frist	XK3P
-n:from	hIC;
-n:further	1a3X
-n:für	E3aQ
-n:garanti	LFAc
-n:garantie	IA9m
+n:from	hIB;
+n:further	0_3W
+n:für	F3aQ
+n:garanti	LFAd
+n:garantie	HA9m
 n:garantía	HHAe
-n:garanzia	HI?f
-n:get	<GFh
-n:gilt	Z=[?
-n:give	L7>^
-n:ha	9DXR
-n:has	^@BR
-n:hasta	DFGc
-n:have	FO<a
-n:heeft	7gZ8
-n:höchsten	>EBk
+n:garanzia	HH>g
+n:get	<HFh
+n:gilt	Y=a?
+n:give	K7>_
+n:ha	9CXR
+n:has	^>CT
+n:hasta	EGIb
+n:have	FP;a
+n:heeft	7hY7
+n:höchsten	>EBl
 n:i	1T,c
-n:ihre	AAFf
-n:il	_TW;
-n:in	>?"{
+n:ihre	A?Gl
+n:il	aTW:
+n:in	=@"{
 n:innerhalb	6P?Y
 n:innert	Cf>?
-n:is	8IUX
-n:ist	XfM7
-n:it's	aD7H
-n:jeweil	#BQh
-n:jusqu'à	?DLd
-n:kan	AB?k
-n:kann	K@F[
-n:klachten	L:Kg
-n:komt	@C=g
-n:krijgt	1E8q
-n:kunt	>=Di
-n:können	L@Md
+n:is	8IUY
+n:ist	XfL7
+n:it's	aC7H
+n:jeweil	#CQh
+n:jusqu'à	?ELd
+n:kan	@A>n
+n:kann	K?F[
+n:klachten	L;Kf
+n:komt	@D=g
+n:krijgt	0E7s
+n:kunt	>=Dj
+n:können	L@Ld
 n:kündigung	MF<Z
-n:kündigungsfrist	e?5C
-n:laat	I<Ca
+n:kündigungsfrist	e>4C
+n:laat	K<Ca
 n:last	;?3x
-n:laufzeit	R6d<
-n:least	a?=J
-n:les	+W8^
-n:less	iKJ9
-n:like	5EaL
-n:lo	eS;=
+n:laufzeit	R5d=
+n:least	a>>K
+n:les	*X4_
+n:less	iJJ9
+n:like	5FaL
+n:lo	fS;<
 n:loopt	:EaL
-n:looptijd	BGn2
-n:los	5](V
-n:länger	:BFh
-n:läuft	*EgD
-n:maar	iJ_/
-n:mail	a;;I
+n:looptijd	BGo2
+n:los	4]%X
+n:länger	:BGk
+n:läuft	)EgD
+n:maar	iJ^/
+n:mail	b;=G
 n:massimo	C@Ai
-n:may	7KLh
-n:me	kAB9
-n:melden	F@He
-n:meno	bMJ?
-n:met	L8D[
-n:mindesten	G@Cc
-n:minimum	=BaF
-n:minsten	Z<7R
-n:mit	Y1)W
-n:moin	M:5a
-n:moment	?LK_
-n:momento	5IDk
-n:more	V;BZ
-n:muss	cEE@
-n:must	H7?h
-n:más	646|
-n:máximo	@CAg
-n:mínimo	WBa=
-n:na	B:VV
-n:nach	9]7P
-n:net	Ak2;
-n:nicht	iG<B
-n:no	j30F
-n:noch	;=4s
-n:nog	.d*O
-n:non	FW3Z
-n:not	[]@?
-n:notice	i;7@
-n:nous	_I:I
-n:nuevo	GJEb
-n:nur	==_N
-n:o	fFFE
+n:may	7KLi
+n:me	kAB8
+n:melden	D=Ih
+n:meno	cMI?
+n:met	M6EY
+n:mindesten	H@Bc
+n:minimum	>B_I
+n:minsten	[<6Q
+n:mit	Y0(W
+n:moin	O95a
+n:moment	>LK_
+n:momento	5IDl
+n:more	W:AY
+n:muss	cEEA
+n:must	H7?i
+n:más	545|
+n:máximo	ABAk
+n:mínimo	WCa=
+n:na	@:VV
+n:nach	7a7Q
+n:net	Al2:
+n:nicht	iF<B
+n:no	h30G
+n:noch	:=4s
+n:nog	.c*P
+n:non	FX3Z
+n:not	Z]@@
+n:notice	h;7@
+n:nous	aI9I
+n:nuevo	GJEc
+n:nur	<=_N
+n:o	eEFE
 n:oder	@_CI
-n:of	A<aN
-n:ogni	<G0u
-n:om	@Y2V
-n:on	(=&~
+n:of	@<bO
+n:ogni	;H3s
+n:om	@Y2W
+n:on	)=%~
 n:once	K>Ig
-n:ons	Z=_<
-n:ook	@C@i
-n:op	<>U]
-n:opzeggen	dA@@
-n:opzegtermijn	R87V
-n:otro	)C7|
-n:ou	;:Ao
-n:over	CP1g
-n:overeenkomst	<KbE
-n:pagamento	FlA4
+n:ons	Z=a;
+n:ook	@D@i
+n:op	;>U]
+n:opzeggen	dA?@
+n:opzegtermijn	Q87V
+n:otro	(C7|
+n:ou	;<Cn
+n:over	CP1f
+n:overeenkomst	=JaH
+n:pagamento	FkA5
 n:paid	IcCB
-n:par	Z(=d
-n:para	Q<1g
-n:parviendra	D?Ih
-n:pas	QC?V
-n:pasado	H@Je
-n:payable	HsD,
-n:pec	oGB5
-n:pendant	<7Cl
-n:per	S)ST
-n:period	?OJ]
-n:periodo	<DUR
-n:più	:U-c
-n:plan	?HGa
-n:plazo	6Km;
-n:please	RqE-
-n:plus	R57a
+n:par	[(<e
+n:para	P<0i
+n:parviendra	D>Ji
+n:pas	RC?V
+n:pasado	I@Ic
+n:pay	JDIa
+n:payable	DtD,
+n:pec	oGA5
+n:pendant	<7Bm
+n:per	S)TS
+n:period	>OH]
+n:periodo	<DUS
+n:più	=W.a
+n:plan	@HFb
+n:plazo	6Kl<
+n:please	RrD,
+n:plus	R48a
 n:poi	6ICm
-n:por	32Uc
-n:pour	?7[V
-n:preaviso	e@C>
-n:preavviso	SA7X
-n:primero	HBAf
-n:prorroga	IK;a
-n:prorrogado	EMBd
-n:préavi	v:*4
-n:prévenir	5GDm
-n:périod	9IN^
-n:que	_05T
-n:queda	;E@n
+n:por	33Uc
+n:pour	?6[V
+n:preaviso	e?C?
+n:preavviso	R@6Y
+n:primero	HB@f
+n:prorroga	IK;b
+n:prorrogado	EMBc
+n:préavi	w:*2
+n:prévenir	5GEm
+n:périod	9IN_
+n:que	_/2T
+n:queda	;E?n
 n:raccomandata	hKI8
 n:rate	VC@V
 n:reclami	J?Fa
-n:reconduction	<ECi
-n:reconduit	HK:f
+n:recommandée	aMH@
+n:reconduction	;EBj
+n:reconduit	GK:f
 n:renew	?I9p
 n:renouvelé	[M<P
 n:renovado	?NDf
 n:rent	BJ@j
-n:renueva	>K9k
-n:repart	>J6p
+n:renueva	>K;i
+n:repart	?J6p
 n:report	D>Kf
-n:resta	EH>j
-n:rinnova	9M:m
-n:rinnovo	DI=b
+n:resta	EG=j
+n:rinnova	9M;m
+n:rinnovo	DI>b
 n:roll	8K4p
-n:régler	IgL7
-n:résiliation	oDB2
-n:sagt	eLJ<
-n:salvo	eLL:
-n:sans	@RLX
-n:sauf	dECD
-n:schriftelijk	e6GO
-n:se	'FLl
+n:régler	IhJ7
+n:résiliation	oDA1
+n:sagt	eLJ;
+n:salvo	fLL:
+n:sans	@SKW
+n:sauf	cECD
+n:schriftelijk	e7FN
+n:se	'FKl
 n:seit	FAAj
-n:sera	7=5t
+n:sera	6<5u
 n:si	=6Nd
-n:sich	0H4{
-n:sie	ZH0R
+n:sich	/H4{
+n:sie	ZG/S
 n:sigue	BJ7k
-n:sind	<W1Y
-n:solito	DBFf
-n:somme	MaLA
-n:sont	<XBR
-n:sous	<U;X
-n:spese	?ZCR
-n:still	IEEd
-n:stilzwijgend	5K3u
-n:su	5BXY
-n:successive	;K8n
+n:sind	;V0Z
+n:solito	C@Ff
+n:somme	MaL@
+n:sont	<XAS
+n:sous	<U<X
+n:spese	?ZDQ
+n:still	KFHa
+n:stilzwijgend	5K1w
+n:su	6BYX
+n:successive	;J7o
 n:sur	FKEc
-n:take	A8@q
-n:te	Pe6B
-n:telken	-E,~
-n:term	(Om8
-n:termijn	b?SD
-n:terminat	dMM=
-n:termine	Ka2L
-n:than	N<;c
-n:the	V/EX
-n:then	QG2e
-n:tiene	9L=d
-n:time	:IDi
-n:to	MR,Z
-n:tot	K9;g
-n:tous	K?Dh
-n:tout	<ABi
-n:trascorsi	D3@q
-n:tu	WCh7
-n:twelve	@IYN
-n:tácitamente	EN;i
-n:uiterlijk	bD?E
-n:um	0X:f
-n:un	^TJ@
-n:una	W2VL
-n:unas	GGEa
-n:und	dZ->
-n:unles	zBH%
-n:unpaid	JC>h
-n:uns	o:B<
-n:upon	MG@a
-n:us	^<>R
-n:uw	>>Gf
+n:take	B<?n
+n:te	Oe5C
+n:telken	-D+~
+n:term	'On8
+n:termijn	b?QC
+n:terminat	eJN<
+n:termine	Ka1L
+n:than	N;:d
+n:the	V.DX
+n:then	PG1f
+n:tiene	9L=c
+n:time	9HDj
+n:to	NT-X
+n:tot	L8;g
+n:tous	LAFf
+n:tout	;ABj
+n:trascorsi	D2@r
+n:tu	WCh6
+n:tácitamente	EM:i
+n:u	IaKF
+n:uiterlijk	aD>F
+n:um	/X:g
+n:un	^TK?
+n:una	W1VL
+n:unas	GFDa
+n:und	dY-?
+n:unles	zBI%
+n:unpaid	KEAg
+n:uns	o;B<
+n:upon	LG@a
+n:us	a<>P
+n:uw	>>Fh
 n:va	PI1^
-n:vale	56]K
+n:vale	45]K
 n:vanaf	?IBc
-n:vanno	C>>n
-n:vast	@DaD
-n:vengono	GABg
-n:verlängert	6J<o
-n:verlängerung	;HCi
-n:vertrag	5@bG
-n:vez	B9Dp
-n:vincolo	?IPW
-n:voor	F7[N
-n:vos	CAFh
-n:votre	.HTV
-n:we	f17D
-n:weer	9C2u
-n:weitere	;HCj
-n:wel	aEFD
-n:wer	cCAD
-n:werden	F2Hm
-n:which	7IXV
+n:vanno	B=>o
+n:vast	?CaD
+n:vengono	G@Ch
+n:verlängert	6J;p
+n:verlängerung	;GCj
+n:vertrag	5@cF
+n:vez	B9Bq
+n:vincolo	?ISU
+n:voor	G6ZN
+n:vos	C@Eh
+n:votre	-GUV
+n:we	h06A
+n:weer	9C1u
+n:weitere	;HCk
+n:wer	cCAE
+n:werden	F1Il
+n:which	6IXW
 n:wie	;A5q
-n:wieder	FA;f
-n:wij	>1>p
-n:will	:FCk
-n:wir	K%9l
-n:wird	Q,Y^
-n:with	8CQe
-n:within	;V=Y
-n:worden	@C<k
-n:wordt	2SaK
-n:writ	l>I:
-n:wurde	8FcE
-n:ya	9H<l
-n:you	M/aT
-n:your	Y.c?
-n:zijn	V^@F
-n:zit	AG>k
-n:¤	7W"k
-n:à	Nh@B
-n:è	+0Tk
-p:!	+-aZ
-p:#	CaFO
-p:%	*MGb
-p:.	HDGf
-p::	QT=U
-p:;	,>6|
-p:?	f"4_
-p:a	I<ZU
-p:aangegaan	TK;Y
-p:ab	BH@e
-p:ablauf	GG8b
-p:abonnement	?IaL
-p:about	W=_A
-p:accident	EF=h
+n:wieder	FA:f
+n:wij	>1=p
+n:will	:ECk
+n:wir	K#8m
+n:wird	Q,X^
+n:with	7CRe
+n:within	:W=Y
+n:worden	@D<k
+n:wordt	2UaL
+n:writ	m@I8
+n:wurde	8EcE
+n:ya	9H;m
+n:you	M.aU
+n:your	Y.c@
+n:zijn	Y]@E
+n:zit	AG=k
+n:¤	7W"j
+n:à	Ni@B
+n:è	+/Ul
+p:!	*,a[
+p:#	EaEO
+p:%	+MGa
+p:.	IDFe
+p::	QU=T
+p:;	+=6}
+p:?	f"3a
+p:a	G;ZW
+p:aangegaan	TK:X
+p:aangetekende	:EHl
+p:ab	AF?g
+p:ablauf	FG9c
+p:abonnement	IHaH
+p:about	W<_A
+p:accept	G>Kd
+p:accident	ED;j
 p:account	B>Ob
-p:addres	=ADh
-p:advance	E=Dj
-p:af	N>=b
-p:afschrijv	K=Le
-p:after	K9I^
-p:alla	F5>n
-p:alle	R;NR
-p:almeno	H;Gg
-p:als	=WUK
-p:also	ICFa
-p:altro	XH?P
-p:an	;2Km
-p:anche	;M<g
-p:and	L@F^
-p:anno	eF@>
-p:annual	CILa
-p:année	jZ;;
+p:addres	<ADh
+p:advance	E=Cl
+p:af	N><c
+p:afschrijv	K>Md
+p:after	J3Ga
+p:algemene	M@NX
+p:all	@GSX
+p:alla	ET<W
+p:alle	Q:MT
+p:almeno	G8Fj
+p:als	9VSO
+p:altro	XH>P
+p:an	:0Jo
+p:anche	;L;g
+p:and	M=Ea
+p:anno	eC@>
+p:annual	DILa
+p:année	iZ;;
 p:another	hDI<
-p:ante	=/<w
-p:antelación	=GGk
-p:anual	WU:I
-p:anualidad	<@Gj
-p:any	3L;j
-p:app	Z;9Y
-p:apply	CKGd
-p:arrive	M>6e
-p:art	S,Gb
-p:artikel	L3Sg
-p:artículo	I=XT
-p:ascensor	XV1Y
-p:assicurazione	K>9k
-p:au	JQ1a
-p:auch	7=Gm
-p:auf	:3^[
-p:auszug	LSb9
+p:ante	@/=u
+p:antelación	=FGl
+p:anual	WU9I
+p:anualidad	<@Fj
+p:any	1K9m
+p:app	Y67^
+p:apply	BJGe
+p:arrive	M>5f
+p:art	Q-Jc
+p:artikel	L4Tg
+p:artículo	I?aO
+p:ascensor	WV1Z
+p:assicurazione	K>:k
+p:at	aDRC
+p:au	EP0a
+p:auch	6;Fo
+p:auf	:3][
+p:auszug	LSa:
 p:auto	WY;F
 p:automatically	bID@
 p:automatico	h78I
-p:aux	LXa<
-p:avant	9@7v
-p:avanti	jLM4
-p:avec	9XSK
-p:avez	I;Bh
-p:avis	J<P]
+p:automáticamente	bJH?
+p:aux	IUa@
+p:avant	5@7w
+p:avanti	jKM4
+p:avec	8WSJ
+p:avez	H;Bi
+p:avis	K;P]
 p:año	a:6T
-p:b	G;SX
-p:back	7@]L
+p:b	F:SY
+p:back	6A^L
 p:bail	JG=a
-p:baja	8EBn
-p:balance	C0T]
-p:banco	JB<c
-p:bank	<DHj
-p:barca	K]_:
-p:basta	<HVT
-p:be	,DSc
-p:before	+<7~
-p:beginn	FEh:
-p:beginnt	aJV@
-p:bei	%J;q
-p:beide	M<Id
-p:beitrag	fI@=
-p:bent	G<Hj
-p:bescheid	@F@g
-p:betaalt	?R=X
-p:betal	]X7D
-p:betalen	;Q>Y
+p:baja	7DAp
+p:balance	C0U]
+p:banco	NC<a
+p:bank	<CHk
+p:barca	K]^:
+p:basta	=HVT
+p:be	*BSe
+p:before	+;7~
+p:beginn	FDh:
+p:beginnt	aJZ>
+p:bei	%I;r
+p:beide	M;He
+p:beitrag	fE@>
+p:bent	F;Gk
+p:berth	VCaB
+p:bescheid	@E@h
+p:betaalt	?R:X
+p:betal	aW7E
+p:betalen	:Q<Z
 p:betrag	GaFC
-p:bien	E>Hf
-p:bij	&-a]
-p:bitte	@N4c
+p:bien	F>Hf
+p:bij	)&Ya
+p:bitte	@L3e
 p:bleibt	jQD5
 p:blijven	T]_7
-p:bonjour	]0i3
-p:book	BB?i
-p:brauchen	8DHk
-p:buiten	?AhH
-p:by	U5VP
-p:c	Y7QN
-p:c'est	OX@N
-p:cada	]?CP
-p:caduca	?EUY
-p:caldaia	LB;a
+p:bonjour	]0j2
+p:book	AB?k
+p:brauchen	8CIk
+p:buiten	?AgI
+p:by	U4QS
+p:c'est	NY?O
+p:cada	a?@T
+p:caduca	?ETZ
+p:caldaia	LA:a
 p:call	<LZO
-p:can	:<Jf
+p:can	::Ig
 p:can't	ILFa
-p:canone	@ABl
-p:capital	@=_G
-p:card	8DaF
-p:carga	8;bG
+p:canone	@>An
+p:capital	B>[L
+p:card	7DaE
+p:carga	7;cF
 p:cargo	^f49
-p:carri	cTI=
-p:carta	Q;Eg
-p:carte	VOd8
-p:cas	B>Bm
-p:casa	:A=m
-p:caso	D@QX
-p:ce	9HFd
-p:cette	=.=w
-p:chaque	W=IX
-p:charg	8CWX
-p:charge	HGDd
-p:che	^/SG
-p:chf	>pD:
-p:chi	T6>]
-p:claim	@8Io
-p:cliente	e45J
-p:clos	RJ>Z
-p:como	N:H^
-p:compte	6A6q
-p:compter	Ca7H
-p:comune	;BgH
-p:con	M:L[
-p:conclu	RJ9]
-p:condizioni	OD?a
-p:contract	A=jD
-p:contrat	k/@A
-p:contrato	U<TK
-p:contratto	R6OR
-p:correo	U]<D
-p:corte	H??h
+p:carri	dTJ<
+p:carta	P:Dg
+p:carte	MNe=
+p:cas	B>Cn
+p:casa	9@=n
+p:ce	8HGc
+p:cette	>.=w
+p:chaque	V=JX
+p:charg	:BWW
+p:charge	H@Ci
+p:che	^.TG
+p:chf	=pE9
+p:chi	S4OW
+p:chèque	Ga@K
+p:claim	?8Io
+p:client	S@UO
+p:cliente	e14K
+p:clos	SK@W
+p:cláusula	?D8p
+p:como	N:G_
+p:compte	6A7p
+p:compter	Ba5J
+p:comune	:AfI
+p:con	M7L]
+p:conclu	VJ9X
+p:condicion	CCcH
+p:condizioni	MR;a
+p:contract	@<iE
+p:contrat	k,@B
+p:contrato	T;RM
+p:contratto	Q3TO
+p:correo	U]=D
+p:corte	H?@h
 p:courrier	9EQa
-p:court	]L=M
+p:court	^L<L
 p:cover	MGCb
-p:cualquier	>a=N
-p:cuenta	GF;f
-p:cuota	a:6O
-p:customer	S@2i
-p:d	T<UM
-p:d'année	kJI3
-p:da	^Y,E
-p:daarna	f</G
-p:dag	=A9r
-p:dal	7IcK
-p:dalla	P;Ai
-p:dalle	MT<a
-p:dan	GF)h
-p:danach	cGHB
+p:cualquier	>a>N
+p:cuenta	GF:f
+p:cuota	a:6N
+p:customer	U94i
+p:d	T=TM
+p:d'année	kJI4
+p:d'une	>HGi
+p:da	^Y+F
+p:daarna	e;.H
+p:dag	;<8v
+p:dal	6GeI
+p:dalla	a:@Y
+p:dalle	MT;a
+p:dan	HF%j
+p:danach	cFHB
 p:dann	]9;L
-p:das	<DaP
-p:dat	dN=G
-p:data	I>De
-p:date	;n+D
-p:day	7>An
-p:days	BDBm
-p:dear	FDdA
-p:debit	8IKj
-p:dei	H7Q]
-p:del	J[,Z
-p:dem	:76x
-p:demeure	@YDN
-p:den	c9SD
+p:das	;PaJ
+p:dat	eMCI
+p:data	I<Ci
+p:date	;m*E
+p:day	6>Ao
+p:days	CCBl
+p:dear	DDeA
+p:deberá	JEHd
+p:debit	9ILi
+p:dei	G6P_
+p:del	IZ4X
+p:dem	974y
+p:demeure	?XCP
+p:den	d8RE
 p:depui	GFDd
-p:derzeit	iJK7
-p:des	47Xf
-p:descuento	<?YX
-p:desde	<P&f
-p:despué	3a8^
-p:deux	Y9UL
-p:deve	LH8a
-p:deze	KX3S
-p:di	@IQX
-p:die	Ta7J
-p:dies	>a@M
+p:derzeit	iJK6
+p:des	58Yc
+p:descuento	=>YZ
+p:desde	>O%g
+p:despué	3a8]
+p:deux	X7UM
+p:deve	KG6d
+p:deze	LX2R
+p:die	SZ7L
+p:dies	=a@M
 p:diesen	EICa
-p:direct	8GIk
-p:dit	_N7N
-p:do	ES7a
-p:doen	Sa>A
-p:does	CMDc
-p:doet	E:Bl
-p:domain	MaGC
-p:don't	W];F
-p:dont	M=;g
-p:door	a<MM
-p:dopo	I4+m
-p:dos	Dd;J
-p:due	.a;V
-p:dura	aR?E
-p:durata	O@[J
-p:dus	8XYQ
-p:duur	>KUV
-p:duurt	<FYX
-p:délai	>^3O
-p:día	?8YV
-p:e	aL@K
-p:een	H@8h
-p:eens	89^^
-p:eerder	3Y8c
-p:eerste	K<=g
-p:efecto	:E[^
-p:ein	@?,q
+p:direct	9FJl
+p:dit	_M7O
+p:do	CW6X
+p:doen	Rb>A
+p:does	BLDc
+p:doet	D9Bm
+p:domain	NaHB
+p:don't	W^;E
+p:dont	M>;g
+p:door	_<LM
+p:dopo	I2+n
+p:dos	Dd:K
+p:due	/b;T
+p:dura	aQ?E
+p:durata	N;WN
+p:dus	7WXS
+p:duur	=KVU
+p:duurt	:EYX
+p:délai	=]1Q
+p:día	>6YX
+p:e	aS>H
+p:een	G?=g
+p:eens	89^_
+p:eerder	3Y8b
+p:eerste	K:=g
+p:efecto	:EZ^
+p:ein	??,r
 p:einddatum	5<=p
-p:einde	BLBf
-p:einen	A8@q
-p:einer	?7As
-p:einspruch	E;Ak
-p:elle	]8MO
-p:ende	H/YW
-p:endet	?KPa
-p:ends	:IFk
-p:ensuite	_>DH
-p:entro	/&Ax
-p:equipo	Q8LZ
-p:er	OfP<
-p:era	F?Ai
-p:erstellt	ECAg
-p:es	7[?[
+p:einde	BIBg
+p:einen	A7@r
+p:einer	>6?u
+p:einspruch	D;Ak
+p:elle	a8MO
+p:ende	G.XX
+p:endet	@KP]
+p:ends	:IEl
+p:engagement	aFLG
+p:ensuite	_>CI
+p:entro	4%@x
+p:equipo	Q8MY
+p:er	NeN>
+p:era	F<@k
+p:erstellt	DCAh
+p:es	6X?^
 p:escrito	BJHd
-p:essere	F?Cf
-p:est	U;RQ
-p:está	a:=K
-p:euro	Rob)
-p:every	G@Hb
-p:example	C[8X
-p:expir	MC?a
+p:essere	F=Bh
+p:est	T:SR
+p:está	a9=L
+p:et	I@TW
+p:euro	Qob)
+p:example	C[8Y
+p:expir	ND@a
+p:extract	OUa<
 p:f	WE=]
 p:facture	;RA]
-p:facturé	Q=JZ
-p:factuur	^U@C
-p:faire	[:KN
-p:fatta	@AHa
+p:facturé	R>JY
+p:factuur	^T?C
+p:faire	[6JP
+p:fatta	?=Hb
+p:fattura	FT@V
 p:faut	Ja@L
-p:fecha	0.aU
-p:fee	;N;^
+p:fecha	0.aW
+p:fee	;O<]
 p:fest	bVK=
-p:file	LFKa
+p:file	LGKa
 p:fin	Z7;X
-p:finisce	_Ja8
+p:fine	L=US
+p:finisce	aJa7
+p:first	O;A^
+p:five	LCLa
 p:fixed	8A?l
-p:fois	K7cC
-p:formule	[E5T
+p:fois	K6dC
+p:formule	[C2X
 p:fr	@a^6
 p:frau	85_P
-p:frist	=6Va
-p:full	?BWW
-p:fällig	PA?a
-p:für	Q]/L
-p:gaan	[L?O
-p:garantie	>>:n
-p:garantía	D8Bm
-p:gas	<@;m
-p:gebühr	1ZAV
-p:gegen	B7@o
-p:geht	?_:W
-p:gekündigt	@PEY
-p:geld	QI<^
-p:gentile	X??[
-p:genügt	HCIe
-p:geschlossen	PI9_
-p:gezahlt	@CGc
-p:gilt	@ZWF
-p:give	;FHh
-p:già	[A1a
-p:gli	@6;r
-p:go	;>Ra
-p:goed	B<Ia
-p:goes	W;^?
-p:good	OJ:d
-p:gracia	W;KV
-p:grati	?>ST
-p:grazie	KV?T
-p:h	/EHo
-p:ha	lT-<
-p:haben	<0[Y
+p:free	R<[L
+p:frist	=4Z]
+p:fällig	QA>a
+p:für	Qa+O
+p:gaan	[L?P
+p:gaat	[@BJ
+p:garantie	?=<m
+p:garantía	D8Bn
+p:gas	;@;m
+p:gebühr	2[AU
+p:geen	@PaH
+p:gegen	B6Ao
+p:geht	?_:X
+p:gekündigt	>OD[
+p:geld	Qa:I
+p:general	>FaO
+p:gentile	X?>a
+p:genügt	IBIe
+p:geschlossen	QI9^
+p:get	@DNa
+p:gezahlt	@CGd
+p:gilt	@YXF
+p:give	:EHi
+p:già	[>0]
+p:gli	@6:s
+p:go	;7Pd
+p:goed	B<Ha
+p:goes	X;_?
+p:good	Q<<h
+p:gracia	W;JW
+p:grati	?>SS
+p:grazie	KW@T
+p:h	+CAt
+p:ha	lS=:
+p:haben	</aX
 p:hace	Wd3>
-p:hallo	B:@k
-p:has	[M3M
-p:hasta	W(0e
-p:hat	;=aQ
-p:have	@cBK
-p:hay	E=Cc
+p:had	[]G?
+p:hallo	B:Aj
+p:has	ZL3N
+p:hasta	[&.a
+p:hat	:<aR
+p:have	@aBM
+p:hay	E<Dc
+p:haya	KD@[
 p:hebt	<Q[H
-p:heeft	9Oh?
-p:hello	A;Fa
-p:het	HJ0i
-p:hoeft	[?ER
-p:hora	<BFk
-p:huur	>G?f
-p:hábil	JCGc
-p:i	6XSP
-p:i'm	>W2]
-p:ich	YA;Z
-p:if	XJ0Q
-p:ihnen	NO9W
-p:ihr	Y)aG
+p:heeft	8Nh?
+p:hello	A:Db
+p:het	KF/j
+p:his	DICf
+p:hoeft	a?ER
+p:hora	;@Cn
+p:huur	=D7j
+p:hábil	JCHc
+p:i	6WSQ
+p:i'm	>W1]
+p:ich	Y@<[
+p:if	SJ/Y
+p:ihnen	MN8Y
+p:ihr	Y(aG
 p:ihre	aVM@
-p:ihrer	OaI@
-p:il	?XLU
-p:im	_1CP
-p:in	O>H[
-p:inachtnem	:LGh
-p:includ	7DGq
-p:indeterminato	?HJc
-p:información	F@OZ
-p:innerhalb	8[<T
-p:instruction	MB?a
-p:interest	>SBa
-p:is	CP>a
-p:ist	R>9_
-p:it	@YLR
+p:il	=[MT
+p:im	_1AQ
+p:importo	BBaK
+p:inachtnem	;LGg
+p:includ	BCGg
+p:indeterminato	?GJc
+p:información	F?N[
+p:innerhalb	7[;U
+p:instruction	LA>a
+p:interest	>RB]
+p:is	BN?a
+p:ist	R=:_
+p:it	@XMR
 p:iva	GiD9
-p:ja	?A4o
-p:jaar	WL7T
-p:jahr	baD8
-p:janvier	N9bJ
-p:jeden	CB?k
-p:jeweil	j]J0
-p:jullie	]J?L
-p:jusqu'au	F9Dc
+p:ja	>A5o
+p:jaar	UL1[
+p:jahr	bbD8
+p:janvier	N9aK
+p:jeden	DB=k
+p:jeweil	jaJ0
+p:jullie	aJ?L
+p:jusqu'au	F8Eb
 p:jährlich	fHV5
-p:kan	D6Ka
-p:kann	F@?i
-p:karte	HA:f
-p:keep	aG6J
+p:kan	C5Jc
+p:kann	D?=l
+p:karte	HA:e
+p:keep	aG6I
 p:keer	IaKB
 p:kein	aJIB
 p:keine	U>;T
-p:kleine	L]2R
-p:know	aE9E
-p:kosten	ER7W
-p:krijgt	ZR8R
-p:kunt	6R2f
-p:kündigung	Q@GZ
-p:l'abbonamento	cKBA
-p:l'anno	WC=]
+p:kleine	L]2S
+p:know	aV8?
+p:kosten	FR7X
+p:krijgt	[Q8S
+p:kunt	5P1i
+p:können	N?IY
+p:kündigung	Q?G[
+p:l'abbonamento	cKB@
+p:l'anno	WD=a
 p:l'avance	GF@h
-p:laat	Ga<K
-p:lang	FD7m
-p:las	S66a
-p:later	?56w
-p:laufende	4DaF
-p:laufzeit	J@cD
-p:lease	aFZ<
-p:least	DKAg
-p:legal	GG;i
-p:lei	_E:J
-p:let	aC>C
-p:letter	BdSA
-p:lettre	D?Ck
-p:lid	baH9
-p:liever	kL>A
-p:like	/?Ko
-p:list	RB<Y
-p:lo	Hg)L
+p:l'échéance	AKDf
+p:laat	G]<K
+p:lang	DD6n
+p:las	S65a
+p:later	?57v
+p:laufende	5D_F
+p:laufzeit	J?cE
+p:lease	aFZ=
+p:least	CJ@i
+p:legal	FG;i
+p:lei	_D9K
+p:let	aB=C
+p:letter	AcSA
+p:lettre	=>Co
+p:lid	baF:
+p:liever	lK>A
+p:like	/?Lo
+p:list	UC=U
+p:lo	Kf6G
 p:local	N6RZ
-p:loopt	T<3V
-p:lopende	QK=Z
-p:los	:)Ct
-p:läuft	Y6:T
-p:m	=OVU
-p:ma	D;'y
-p:maand	Ra2P
-p:maar	7_8R
-p:mag	7=aO
-p:mail	B8UY
-p:mancanza	:6>r
-p:mando	MT<U
-p:mantenimiento	bMHA
-p:mañana	;CHj
-p:me	d:*H
+p:locataire	F@RY
+p:loopt	T<2V
+p:lopende	OH=[
+p:los	?'<u
+p:läuft	Y59T
+p:m	=OUU
+p:ma	C9'z
+p:maand	Q[?N
+p:maar	7_8Q
+p:mag	8<aP
+p:mail	A6T[
+p:man	IEBa
+p:mancanza	:5=t
+p:mando	LU<U
+p:mantenimiento	aMHA
+p:may	Q<QV
+p:mañana	;CHk
+p:me	e8*G
 p:meer	I)Le
-p:melden	TX<J
-p:mensual	NaAB
-p:merci	[?OL
-p:mes	VaX7
-p:mese	X>BV
-p:met	F(_V
-p:meter	DaJF
-p:mijn	EDBf
-p:mindestlaufzeit	Z:GP
-p:minimum	T@HS
-p:mise	8VTK
-p:mit	7:=t
+p:mehr	T>=S
+p:melden	VX;I
+p:mensual	Na@B
+p:merci	[>OL
+p:mes	VbX6
+p:mese	W<AX
+p:met	G(_U
+p:meter	CaKE
+p:mijn	ECBf
+p:mindestlaufzeit	[:FO
+p:minimum	J?H^
+p:mise	7VUK
+p:mit	5L;i
 p:modem	_G=F
-p:moet	GC?g
-p:mogen	6GAn
-p:moin	D8@q
-p:mois	9DRa
-p:moment	0V@e
-p:mon	HIGa
-p:monsieur	DaT@
-p:month	]4JI
-p:more	Y>QI
-p:muss	DG=j
-p:must	;C@n
-p:muy	=>WW
-p:más	l]I5
+p:moet	FB?g
+p:mogen	6G@o
+p:moin	<5?w
+p:mois	8AQb
+p:moment	/V@f
+p:mon	HHHa
+p:monsieur	DaU@
+p:month	^3JH
+p:more	W7PN
+p:muss	DH<k
+p:must	<CAn
+p:muy	==WW
+p:más	laG7
 p:möchte	:MKg
-p:müssen	H:<i
-p:na	C=Ie
-p:naar	OZa>
-p:nach	IW;R
-p:nada	f>;D
+p:müssen	H9:j
+p:n'avez	P?C^
+p:naar	O[a=
+p:nach	IV:S
+p:nada	g=<C
 p:natural	BX6T
-p:nel	EF<g
-p:neu	dSB;
-p:new	A*Pl
-p:next	Q>EZ
-p:nicht	LM&a
-p:niet	aX(I
-p:nieuwe	haG3
+p:ne	G@L]
+p:nel	<C;n
+p:neu	dSC:
+p:new	A)Rk
+p:next	F>Eb
+p:ni	@HFg
+p:nicht	LK%a
+p:niet	ZU(M
+p:nieuwe	haG4
 p:niks	dHX8
-p:no	;MM]
+p:no	;KL^
 p:noch	0EaQ
-p:nog	2^XD
+p:nog	4^WE
 p:noi	^8DK
-p:non	K-L]
-p:nos	KE7a
-p:nostro	C@:i
-p:not	.IFp
+p:non	H,P^
+p:nos	LD6a
+p:nostro	A=P]
+p:not	-HFp
 p:nota	0aIP
-p:notice	:DBn
-p:notre	BeI@
-p:nous	S[X;
-p:nu	nF;A
-p:nulla	>J<h
-p:number	@CAm
-p:numero	<B^N
+p:notice	8T@]
+p:notre	BfI@
+p:nous	SZZ:
+p:nu	mG;A
+p:nulla	>J;h
+p:number	ACAk
+p:numero	<B^M
 p:nur	Xa<E
-p:o	&VUT
-p:oder	X@?T
-p:of	@HVX
-p:off	-RaQ
+p:o	%SSX
+p:oder	X>>U
+p:of	?LWU
+p:off	-RaP
 p:offerta	7KFi
-p:oficina	[a<@
-p:ogni	DBDf
+p:oficina	Za=@
+p:ogni	B;Bl
 p:ohne	]H;P
 p:oltre	>a;G
-p:on	^B?O
-p:once	BAMa
-p:only	;A5r
-p:ons	M7WN
-p:onze	GZa<
-p:ook	ZL9P
-p:op	M;Ga
-p:opzeggen	7E3t
-p:opzegtermijn	<A3s
-p:or	LW5T
-p:otro	q<55
-p:ou	@OKZ
-p:our	DS4a
-p:over	^[>D
-p:overeenkomst	aI1S
-p:p	V7;c
-p:pagamento	@?Fl
-p:pago	@YHM
-p:paid	<;^L
-p:paiement	K=Gg
-p:para	S4HX
-p:part	aQKB
-p:partir	C>_K
-p:pas	NaOA
+p:on	aA?R
+p:once	B;Nb
+p:only	<A6r
+p:ons	L6VO
+p:onze	FZa<
+p:ook	ZK5R
+p:op	L>Ka
+p:opzeggen	6?1w
+p:opzegtermijn	;?2u
+p:or	KW5U
+p:otherwise	FHDd
+p:otro	r<64
+p:ou	8NJa
+p:our	FS5^
+p:over	^X?D
+p:overeenkomst	ZH0T
+p:p	U6;d
+p:pagamento	@=Dn
+p:paid	=;_K
+p:paiement	K=Hg
+p:para	S4FX
+p:park	M@[K
+p:part	aPKC
+p:partie	?J[K
+p:partir	B>_K
+p:pas	NaO@
 p:pass	;FEg
-p:passe	J?PY
+p:passe	K?PX
 p:passé	<HKf
-p:patient	J9>i
-p:pay	7=UY
-p:payable	FT?W
-p:payment	@T@W
-p:payé	IdQ;
-p:pec	HCFg
-p:per	J>Cd
-p:period	Q<9^
-p:petit	JKl5
-p:peut	@FDh
-p:piano	:FaR
-p:pièc	W?A]
-p:più	2ISY
-p:place	O9KY
-p:plan	U6[G
-p:plazo	X3;_
-p:please	?CCj
-p:plus	R,TV
-p:poi	gW>8
-p:policy	;A<q
-p:polizza	I;^L
-p:por	jSA8
-p:posto	RXa>
-p:preaviso	/BUa
-p:preavviso	D>Gb
-p:preisgarantie	]>QD
+p:patient	J9?i
+p:pay	8>UX
+p:payable	OR<W
+p:payment	?S?Y
+p:payé	JdQ:
+p:pec	GBCj
+p:per	H=Fd
+p:period	H<:e
+p:periode	KDc>
+p:petit	JKl4
+p:peut	?EDi
+p:piano	:EaR
+p:pièc	V=A^
+p:più	3ISY
+p:place	D9Ja
+p:plan	U7YI
+p:plazo	W26c
+p:please	?DCj
+p:plus	R>TR
+p:poi	gV>8
+p:policy	<B<q
+p:polizza	J<^K
+p:por	jS@8
+p:preaviso	.AUa
+p:preavviso	D<Gd
+p:preisgarantie	]>QE
 p:premium	IPd;
-p:presente	OR2_
-p:prezzo	<IW_
-p:pric	GGMa
-p:price	>HJg
-p:prima	5GX[
-p:prime	:XVK
+p:presente	OR0a
+p:prezzo	<HVa
+p:pric	FGLb
+p:price	AHIe
+p:prima	4GX[
+p:prime	:XWJ
 p:primera	GCDc
-p:print	DIFa
 p:prix	C>XZ
 p:prorroga	bA>D
-p:prélèvement	X;TL
-p:próximo	EW=X
-p:puede	>6;t
-p:puis	a@GK
-p:put	CG=i
-p:può	87XW
-p:période	^@>M
-p:póliza	ZF9O
+p:prélèvement	X9TM
+p:próximo	DW=X
+p:puede	=M:f
+p:puis	b@GJ
+p:put	CG>i
+p:può	75XX
+p:période	]@>M
+p:póliza	ZF:N
 p:quando	8@^P
-p:queda	;QJW
-p:quello	dDEC
-p:qui	8aUD
-p:quindi	aAPC
-p:r	>DIc
-p:rappel	GdP>
-p:rata	E]@J
-p:rate	M:PX
-p:read	BGEc
+p:queda	6XIV
+p:quello	dBDC
+p:qui	8_UF
+p:quindi	aAOC
+p:r	>DJc
+p:raccomandata	JHIa
+p:rappel	GdV<
+p:rata	D]?K
+p:rate	N9QW
+p:read	BFEc
 p:recesso	@AKa
-p:rechnung	SZS@
-p:recibo	KU6W
-p:recommandée	EKEb
-p:reconduction	H<@d
-p:reconduit	_G?K
-p:regola	FF>g
+p:rechnung	SZR@
+p:recibo	RS5U
+p:recommandée	>JDh
+p:reconduction	K<@a
+p:reconduit	aG?M
+p:regola	EE=h
 p:reken	aN=G
-p:relance	MbGB
+p:relance	LbGB
 p:remplacement	EABe
 p:renew	2A<x
-p:rent	OA>a
-p:rental	C?Oa
-p:renueva	bGBD
-p:resta	AM8e
-p:reste	.[=a
+p:rent	O<;a
+p:rental	B>Oa
+p:renueva	aE?J
+p:resta	@]6S
+p:reste	.a=c
 p:restez	A]9X
-p:retard	N<Le
-p:return	Y@BQ
+p:retard	N;Lf
+p:return	Z@BQ
 p:rien	QW:U
-p:ring	JKFb
-p:rinnova	fD>?
-p:rinnovo	ZA7U
-p:rinuncia	ECHe
-p:rond	@DSa
-p:runs	aHHD
-p:réception	DbQ>
-p:réclamation	CJGd
-p:s	S:7d
-p:sale	@UYI
-p:salvo	D<Jk
-p:samedi	Y>AV
+p:ring	JKFc
+p:rinnova	eD>?
+p:rinnovato	JIIa
+p:rinnovo	ZA6V
+p:rinuncia	FCHd
+p:rond	?DSa
+p:runs	aFGD
+p:réception	CbP>
+p:s	R98d
+p:sa	Ea@L
+p:sale	>PYN
+p:salvo	E=Jj
+p:samedi	Y=@V
 p:sans	K.O_
-p:sarà	>;=p
-p:sauf	KT?V
-p:scade	UG7R
-p:scadenza	@;?k
-p:schade	T=TO
-p:schreiben	CBAi
-p:schriftelijk	WG?V
-p:schrijven	=EEf
-p:se	SG?X
-p:season	ML:h
-p:sein	CH@i
-p:sera	O3PU
-p:serve	AF?k
-p:service	P>]G
-p:servicio	Ma?F
-p:should	CB@g
-p:sich	hY@6
-p:sie	8"D|
-p:siempre	W@LO
+p:sarà	=9Le
+p:sauf	OU@R
+p:scade	UG8Q
+p:scadenza	?;Jg
+p:schade	T=SO
+p:schreiben	BBAi
+p:schriftelijk	WE>Y
+p:schrijven	<EEg
+p:se	SE>Y
+p:season	ML:g
+p:seguro	>aES
+p:sein	CH?i
+p:sera	O2PU
+p:serve	@F>k
+p:service	P=^G
+p:servicio	Ma?G
+p:should	DBBf
+p:sich	hYA7
+p:sie	86Es
+p:siempre	X?KO
 p:sigue	a6RK
-p:siguiente	]4a;
+p:siguiente	a2b;
 p:sin	J74i
-p:sind	GYd@
-p:siniestro	]8BX
-p:so	a_B>
+p:sind	GYc@
+p:siniestro	a7<]
+p:so	]_B=
 p:sola	mKP4
-p:solde	G:Gi
-p:solo	EVa?
+p:solde	F:Fj
+p:solo	DT]?
 p:son	N<If
-p:sono	XfS6
-p:sonst	;MSU
-p:sont	Q.9m
-p:sous	?GBh
-p:spese	6lL<
-p:spätesten	E<Gh
-p:stand	ICb@
+p:sono	XfQ7
+p:sonst	<MSU
+p:sont	O,8q
+p:sous	?GAh
+p:spese	6lL=
+p:spätesten	C:Gk
+p:stand	HCc?
 p:start	aEW?
-p:statement	LDFb
-p:still	>[TL
-p:stoppen	@DZS
-p:stopt	?AIh
-p:sua	>E;j
-p:sur	CE:h
-p:t	>[._
-p:tard	>6Ir
-p:tarde	D@Bj
-p:tarif	7AQe
-p:tarifa	7>Ke
-p:tarjeta	JXa;
-p:team	7<?p
-p:tecnico	DGBg
+p:statement	KBEe
+p:stay	6INf
+p:still	?aUK
+p:stoppen	?CZT
+p:stopt	>AHj
+p:sua	>E:k
+p:sur	BE5k
+p:t	=Z.a
+p:tacite	<AJk
+p:tard	>4Is
+p:tarde	D?Bk
+p:tarif	7@Qf
+p:tarifa	6=Kf
+p:tarjeta	IXa:
+p:team	7=@q
+p:tecnico	CFAg
 p:tegen	I;aO
-p:telken	gH>9
+p:telken	gH?9
 p:tempo	5AFm
-p:ten	IHDa
+p:ten	DCCg
 p:tenant	KK<g
-p:term	KdN@
-p:terme	dFBA
-p:termijn	>KCi
-p:termine	a<FO
-p:than	184~
-p:that	:8Ji
-p:then	jR?9
-p:they	]B9H
-p:this	I6?b
-p:through	HaCD
+p:term	MeM>
+p:terme	gEA?
+p:termijn	?KCh
+p:termine	a;EP
+p:terug	B@Ak
+p:than	044~
+p:that	97Kj
+p:then	dQ??
+p:they	]A9I
+p:thirty	AHKa
+p:this	HP?Y
+p:through	GaAF
 p:ti	_U<Q
-p:tiene	P?Bc
-p:todo	>TEV
-p:tot	QV=P
+p:tiene	P?Bd
+p:todo	?TEV
 p:total	Gl.?
-p:totale	ES>U
-p:toujour	^fD7
-p:toute	@K<i
+p:totale	ES=U
+p:toujour	^fE7
+p:toute	?KFc
 p:transferencia	?a9Q
 p:tu	a5a7
-p:tácitamente	UC>V
-p:término	X==W
-p:ufficio	GBEb
+p:tácitamente	UC>W
+p:término	X<<X
+p:ufficio	GACd
 p:uhr	D3Hi
-p:un	G)4{
-p:unbestimmte	P<M]
-p:und	_P(M
-p:under	KS=V
-p:une	F;^T
-p:unit	M@7e
-p:uns	MF2a
-p:up	X5^C
-p:us	R68[
-p:usted	<49~
-p:uur	>R)l
-p:uw	=BVX
-p:v	=59r
-p:va	Y:AS
+p:un	H'2|
+p:unbestimmte	P;M]
+p:und	aO'N
+p:under	GO=[
+p:unit	N@8d
+p:unpaid	8XIY
+p:uns	MD1b
+p:up	a4]A
+p:us	RO6T
+p:usted	;M9e
+p:uur	<Y)e
+p:uw	?AUY
+p:v	=49r
+p:va	Y:@S
 p:valable	9GJj
-p:van	GM8d
-p:vanaf	;3Dp
-p:vanzelf	aIFC
+p:van	MN7a
+p:vanaf	:.Bt
+p:vanzelf	aJFB
 p:vast	a?X>
-p:vencimiento	R><d
-p:venerdì	a?EH
-p:verlengd	WF?R
+p:vencimiento	P=;g
+p:venerdì	a@EH
+p:verhuurder	?EHh
+p:verlengd	XG?P
 p:verlängert	gFJ;
-p:vertrag	aODD
-p:verzeker	S9Df
-p:vez	K;9i
-p:vigencia	GABb
-p:vigente	dE;F
-p:virement	N;M]
-p:visit	RG:Z
-p:visite	V>GW
-p:vivienda	DFCe
-p:vom	YaM@
-p:von	YU_7
-p:voor	Qd8G
-p:vooraf	GCKb
-p:voorwaarden	:<Pf
-p:vor	;QK^
-p:vorher	?:Bo
+p:vertrag	aNDE
+p:verzeker	U8De
+p:vez	L;7i
+p:vigencia	GAAc
+p:vigente	cE;G
+p:virement	O;Ma
+p:visit	SH:Z
+p:visite	V=PU
+p:vivienda	?D@i
+p:von	XT^9
+p:voor	Ta:G
+p:vooraf	GDKb
+p:voortgezet	dDL@
+p:voorwaarden	=:Ek
+p:vor	:QK_
+p:vorher	?9Ao
 p:votre	XNa?
-p:vous	;RPV
-p:waarde	IA<j
-p:want	CU?Y
-p:was	R8<]
-p:we	cPJD
+p:vous	9QNX
+p:waarde	H@;l
+p:want	BU?Y
+p:was	S8<]
 p:week	IL1p
-p:weer	9EAn
-p:weg	]:CR
-p:weiter	U1CX
-p:weitere	a?CV
-p:wenn	RY@J
+p:weer	8EAn
+p:weg	]9DS
+p:weiter	U0DW
+p:weitere	a>CV
+p:wenn	PbIA
 p:werden	>W;T
-p:werkdagen	C<=l
-p:weten	>@Q[
-p:what	Ed<D
-p:when	?CR^
-p:where	DIGc
-p:which	_F>J
-p:wieder	e6GG
-p:wij	Ia3K
-p:wil	BF9l
-p:will	<8UY
-p:wish	JJGa
-p:with	+PQZ
-p:within	8R;d
-p:without	[@?T
+p:werkdagen	>R9]
+p:weten	>?Qa
+p:what	Dd<E
+p:when	?BQ_
+p:where	DGHd
+p:which	_??L
+p:wieder	f6GF
+p:wij	I_2M
+p:wil	BF9k
+p:will	<7UY
+p:wird	Y^G@
+p:wish	JJHa
+p:with	*QRZ
+p:within	?O:e
+p:without	[@?U
 p:won't	;CRZ
-p:worden	ZZM@
-p:wordt	bV0E
-p:work	9:2|
-p:woz	LDIa
-p:writ	JJDb
-p:write	4DIo
+p:wordt	aT.H
+p:work	;93|
+p:woz	KCIa
+p:writ	JGCe
+p:write	4AGu
 p:written	@JHc
-p:wurde	OB>^
-p:x	H:?i
-p:y	OU?O
+p:wurde	OB>_
+p:x	H:@h
+p:y	RV=N
 p:ya	=0?q
-p:year	]?MJ
-p:you	:QMa
-p:your	I>YS
-p:ze	9CCk
-p:zelf	7R;d
-p:zijn	2T6]
+p:year	^?MH
+p:you	:RN[
+p:you've	>aWC
+p:your	H>^O
+p:ze	9DCl
+p:zeit	ET;W
+p:zelf	6R;c
+p:zijn	2T5^
 p:zit	RD?Y
-p:zonder	^gE3
-p:zu	Ld@F
-p:zum	A2Nh
+p:zo	@?Kc
+p:zonder	_iE1
+p:zu	Lc@H
+p:zum	B0Nh
 p:zur	aSED
-p:¤	9dKH
-p:º	aL;P
-p:è	eF<F
-p:échéance	^@1S
-p:écrit	KGGa
-p:été	aOW;
-p:être	E>VY
-p:über	CIfA
-s:# #	2NDa
-s:# :	NN;]
-s:# a	8Qg>
-s:# days	EFGe
-s:# de	7[bB
-s:# der	?a?N
-s:# die	D=gB
-s:# for	JFAb
-s:# il	@RBU
-s:# in	I>8n
-s:# klachten	MCIa
-s:# la	4VJa
-s:# le	?aX>
-s:# les	KaFB
-s:# per	GB2s
-s:# term	?[EM
-s:# your	B5Oa
-s:# {x}	<TFS
-s:# ¤	>B:f
-s:# à	EbCC
-s:# ⏎	6a5Z
-s:. #	WB4Z
-s:. a	a[6H
-s:. are	<XGV
-s:. art	>7bI
-s:. auf	JA?h
+p:¤	;eKG
+p:º	aK;P
+p:è	dE:G
+p:échéance	^@2S
+p:écrit	KFGa
+p:été	aPX:
+p:être	D>VZ
+p:über	CGgA
+s:# #	2NE_
+s:# :	NN:]
+s:# a	:Qe@
+s:# days	GFGe
+s:# de	8^aA
+s:# der	>a?O
+s:# die	D<gC
+s:# for	JFBb
+s:# il	@PDV
+s:# in	J<8n
+s:# klachten	MDEd
+s:# la	4VJ^
+s:# le	=bS@
+s:# les	KcFA
+s:# per	HB2s
+s:# term	>ZLI
+s:# wij	>]ML
+s:# your	B6Oa
+s:# {x}	<TFT
+s:# ¤	>A:g
+s:# à	IbBC
+s:# ⏎	6a3a
+s:% .	D@YO
+s:. #	QI?X
+s:. a	a[5G
+s:. are	<ZFR
+s:. art	8*gI
+s:. auf	IA>i
 s:. cas	CDKc
-s:. caso	T8;f
-s:. chi	7F9o
-s:. contract	7FWR
-s:. contrato	;JaJ
+s:. caso	N@8g
+s:. chi	6C8q
+s:. contract	7FWQ
+s:. contrato	<J]J
 s:. contratto	FIj8
-s:. dat	IdA?
-s:. de	1KO^
-s:. die	5@aW
+s:. dat	IeA?
+s:. de	0KO_
+s:. die	4?aX
+s:. een	<W?T
 s:. el	^0>N
-s:. en	EAFd
-s:. est	:HO]
-s:. garanzia	IJ>g
-s:. i	@>aL
+s:. en	E?Fi
+s:. est	9HP]
+s:. garantie	LLBa
+s:. garanzia	II=g
+s:. i	@=[M
 s:. il	A=aU
-s:. in	AR<a
-s:. is	?NJa
+s:. in	AS<a
 s:. je	Mc9G
-s:. krijgt	:_EN
-s:. kunt	;LJi
-s:. la	BaAI
+s:. krijgt	9aDO
+s:. kunt	;LJg
+s:. la	CaBH
 s:. law	@BEi
-s:. le	6HCi
-s:. lo	479y
-s:. melden	EDKc
+s:. le	6GDi
+s:. lo	469z
+s:. melden	C?Lf
 s:. no	WF@Q
-s:. non	[aE;
-s:. nouvell	IMBc
+s:. non	[aD<
+s:. nouvell	ILBc
 s:. per	gFF;
-s:. reclami	L7Gm
-s:. se	^94J
-s:. sie	YX@F
+s:. reclami	L7Gl
+s:. se	^83J
+s:. sie	ZZ@C
+s:. sind	AX@S
 s:. su	NG=b
-s:. term	;HYL
-s:. the	[>XC
-s:. u	=b:R
+s:. term	8WXI
+s:. the	[=YC
+s:. u	Ka8L
 s:. votre	B@k8
 s:. vous	Lhf.
 s:. we	GBAa
-s:. wer	RA@[
-s:. wij	GVb>
-s:. will	><Gn
-s:. you	GW?U
-s:. {x}	;D<o
-s:. ¤	Ig<?
-s:. ⏎	VZ6G
-s:: .	VD3[
-s:: con	;>?n
-s:: de	8C_P
-s:: entro	?7YX
-s:: sous	ICGb
-s:: {x}	I99i
-s:: ⏎	CX@[
-s:; la	:JAk
-s:? het	Z1>X
+s:. wer	RA@a
+s:. wij	FVb?
+s:. will	>=Gn
+s:. you	FV>V
+s:. {x}	:C<o
+s:. ¤	Ih<>
+s:. ⏎	VY5G
+s:: .	VH(a
+s:: con	;>>n
+s:: de	7C_P
+s:: entro	>7YW
+s:: sous	IBHb
+s:: {x}	K7:h
+s:: ⏎	BX?a
+s:; la	9JBl
+s:? het	a1>W
 s:a #	Ab>G
-s:a de	@;Ra
-s:a del	;@?k
+s:a de	@<Ra
+s:a del	;=?p
 s:a indeterminato	;MGe
-s:a of	H=^I
-s:a period	=WHV
-s:a prórroga	hKH9
+s:a of	G<]J
+s:a period	=WIT
+s:a prórroga	iKH8
 s:a que	iNM7
-s:al .	L?HZ
-s:am .	aFZ<
-s:an .	CFaG
-s:and a	IcQ<
+s:al .	K>H[
+s:am .	]FZ<
+s:an .	DFaG
+s:and a	JdR<
 s:another .	aJLB
-s:are for	LH>f
-s:art #	C=WX
-s:at time	dJK;
-s:au .	<;:q
-s:au de	:J5i
-s:be for	AMHd
-s:be in	E=Ik
-s:bis .	IF>_
-s:bis kündigungsfrist	aJ=G
-s:bis ⏎	P?[F
-s:by at	cMM=
-s:chf #	GjC6
+s:are for	KG>g
+s:art #	F@VU
+s:at time	fJK:
+s:au .	<::r
+s:au de	:K7g
+s:be for	@MHd
+s:be in	E=Ij
+s:bis .	HE>a
+s:bis kündigungsfrist	aK>G
+s:bis ⏎	P?ZG
+s:by at	eNN;
+s:chf #	FkC5
 s:cliente en	KGFc
-s:con antelación	oIB2
-s:con de	;LGi
-s:contract on	EMDc
+s:cláusula .	CE9m
+s:con antelación	pHB0
+s:con de	;LHi
+s:contract on	EMDd
 s:contrat {x}	aGBB
-s:contratto durata	@KGb
-s:dan met	aKHB
-s:dan u	?=XU
-s:dans délai	=R>W
-s:date ⏎	Fh9:
-s:de #	@^ME
-s:de .	?IO[
-s:de al	E@Ig
-s:de binnen	L=Ld
-s:de con	E@TW
-s:de el	O@XP
-s:de en	aa;<
-s:de is	<[@T
-s:de part	aD:H
-s:de se	D>VU
-s:de van	@IdH
-s:de wordt	;WaI
-s:de y	.GXg
-s:del .	BN;]
-s:del al	]H;M
-s:del en	>IGh
+s:contratto durata	?JIa
+s:dan met	aKHA
+s:dan u	><XU
+s:dans délai	<R?W
+s:date {x}	GP@[
+s:date ⏎	Fh8;
+s:de #	?]LF
+s:de .	=FTX
+s:de al	F@Ig
+s:de binnen	L;Lf
+s:de con	E?TW
+s:de el	N?SU
+s:de en	ab;<
+s:de is	;Z?U
+s:de part	bD:H
+s:de se	C=UU
+s:de van	?HeI
+s:de wordt	;Y_J
+s:de y	-FXh
+s:del .	BN7a
+s:del al	]I:M
+s:del en	>IHh
 s:der und	eBI?
-s:der wird	TbV:
-s:des .	@JVW
-s:des :	BFAf
+s:der wird	ScU:
+s:des .	?JVY
+s:des :	AFAg
 s:di entro	HO@W
-s:di in	dC>B
-s:di non	BG:j
-s:die beträgt	DEg>
+s:di in	dC>C
+s:di non	AF:j
+s:die beträgt	DEg=
 s:die kann	8GKi
-s:die von	9FDj
-s:du .	B7@o
-s:du :	7=Dg
+s:die von	9FDk
+s:du .	A8@o
+s:du :	6=Df
 s:du de	?CTZ
-s:durata il	LMf;
-s:een .	aXH=
-s:een van	aB>L
-s:eine von	UV^<
-s:el .	%RXT
-s:el con	V;[K
+s:durata il	LMf:
+s:een .	aYG<
+s:een van	_B>M
+s:eine von	TW_<
+s:el .	#RWV
+s:el con	V;aK
 s:el de	>LMW
-s:el del	dHO@
-s:el no	bJJD
-s:el podrá	>?Ij
+s:el del	dHP?
+s:el en	DS@T
+s:el no	dJHC
+s:el podrá	=@Bn
 s:el puede	eNN;
-s:el que	;]XL
-s:el se	@L[M
-s:el y	BC>g
-s:el ⏎	;4VY
-s:en #	=YNI
-s:en .	:F[O
+s:el que	;]XM
+s:el y	BC<g
+s:el ⏎	;3WX
+s:en #	=YOH
+s:en .	;F[O
 s:en daarna	CL<d
 s:en jusqu'au	CL?b
-s:en plazo	8L3b
-s:en {x}	7K@m
-s:en ⏎	d<]:
+s:en plazo	9M4b
+s:en {x}	8K?m
+s:en ⏎	d<]9
 s:ends {x}	aKAI
-s:entro {x}	=ITV
+s:entro {x}	=HTU
 s:er mit	aOO?
-s:er sich	FLBa
-s:est dans	L@Gc
-s:est le	B?YO
-s:est par	9KP^
-s:est pour	LGk5
-s:est à	L8>g
-s:for .	;LGh
-s:for further	RH7a
-s:for period	ANBf
-s:for to	?D;o
-s:for unles	jLL6
-s:fr #	=j9;
-s:ha di	CLaF
-s:hasta {x}	A;8o
-s:het .	=^=J
-s:het binnen	1JDd
-s:ihr läuft	ELHa
-s:il a	AB5n
-s:il di	/=>l
+s:er sich	GLBa
+s:est dans	L?Ic
+s:est le	A?XQ
+s:est par	9KP]
+s:est pour	LFk5
+s:est à	K7>g
+s:fino {x}	ECDa
+s:for .	;LGi
+s:for further	RE6a
+s:for period	AMCe
+s:for than	GJIa
+s:for to	=D:p
+s:for unles	iLL7
+s:fr #	=j:;
+s:ha di	BKbE
+s:hasta {x}	A:7o
+s:het .	8^<N
+s:het binnen	1IDd
+s:het door	aMGD
+s:ihr läuft	EKHa
+s:il a	AB6n
+s:il di	/==m
 s:il e	fGM?
 s:il in	UK_>
-s:il per	@CYQ
-s:il può	=BDl
+s:il per	?BZP
+s:il può	=ACm
 s:il si	ALAe
-s:il va	@VHV
+s:il va	@VGV
 s:il è	7^WP
-s:in .	aT=@
-s:in :	CDi;
-s:in di	PS@S
-s:in e	QIa?
-s:in last	ECHe
-s:in momento	0HFo
-s:in not	aOMB
-s:in within	D>Mj
+s:in .	aS9D
+s:in :	CCi;
+s:in di	PS?S
+s:in e	PIa?
+s:in last	ECIf
+s:in momento	0HFp
+s:in not	aNMA
+s:in within	F@Mg
 s:inachtnem een	aMJ@
-s:innerhalb {x}	AiC;
-s:is .	Ya/?
-s:is for	?C^M
-s:is than	KCJa
-s:is {x}	@_7L
+s:innerhalb {x}	AiC:
+s:is .	Ya.A
+s:is for	?C^L
+s:is than	KCIc
+s:is {x}	@^7N
 s:it be	CLaD
-s:it for	GMBe
-s:jederzeit einer	/HJq
-s:jeweil {x}	hML6
-s:jusqu'au .	>IRa
-s:la .	bJ5H
-s:la :	V>DR
-s:la al	@HJc
-s:la de	2=aR
-s:la del	<5Yf
-s:la des	9==m
-s:la di	?aY>
-s:la en	/]?b
-s:la est	D=VT
-s:la in	ACcF
-s:la le	PbA?
-s:la no	b7CC
-s:la per	;CRV
+s:it for	GMBd
+s:jederzeit einer	.GJr
+s:jeweil {x}	hML5
+s:jusqu'au .	>ISa
+s:la .	bK3H
+s:la :	W>DQ
+s:la al	@GJd
+s:la de	2>aR
+s:la del	=4Yg
+s:la des	8<<n
+s:la di	>_Z>
+s:la du	IY]@
+s:la en	/]@c
+s:la est	D=VS
+s:la in	ACcE
+s:la le	QcA=
+s:la no	c6BB
+s:la per	:CRU
 s:la è	<D<k
-s:las se	:VJZ
+s:las se	9VJZ
 s:laufzeit {x}	aH<C
-s:le .	F2VU
+s:le .	E1VU
 s:le avec	2FDo
-s:le et	SK6[
+s:le et	RK6[
 s:le la	KaFC
-s:le peut	6HHl
-s:le que	?FbG
-s:le si	DDFe
-s:le un	?d;A
-s:le {x}	DF9g
-s:le ⏎	;QKZ
-s:les de	J:Fi
-s:lo con	KI<a
-s:lo in	@HHe
-s:los de	GA=j
-s:los se	EBDg
-s:m ⏎	:GTd
+s:le peut	6HGl
+s:le que	?FcG
+s:le si	EDFe
+s:le un	?d<A
+s:le {x}	DE9g
+s:le ⏎	:PK[
+s:les de	I:Fj
+s:lo con	KI<]
+s:lo in	?GGf
+s:los de	G@<k
+s:los se	DBCg
+s:m ⏎	:FTd
 s:may this	>KKb
-s:met van	bH:F
-s:must it	gKH<
-s:must us	EJLa
-s:ne pas	?=WT
-s:nicht .	ADDj
-s:nicht einer	kMH6
-s:niet .	;SFa
-s:niet met	G9Jk
-s:non disdetto	hOI<
+s:met van	cH;D
+s:must it	gJH<
+s:must us	EILa
+s:ne pas	><WU
+s:nicht .	@DCk
+s:nicht einer	lMH6
+s:niet .	:SEa
+s:niet met	G:Kk
+s:nog .	X]K@
+s:non disdetto	gOI<
 s:not .	EIGb
-s:not than	aDDF
-s:of #	JV>S
-s:of .	>>>r
-s:on and	XH?X
-s:op .	@>0l
-s:op {x}	6=;v
-s:op ⏎	b7UM
+s:not than	aCDG
+s:of #	JW>R
+s:of .	>=<s
+s:on and	XG@W
+s:op .	?=Jc
+s:op {x}	6<:w
+s:op ⏎	b7TN
 s:oponerse la	lML3
-s:over factuur	M8Mh
-s:par de	d@KF
-s:par recommandée	cKE;
-s:per .	7@/{
-s:peut le	5IIk
-s:please within	LfL;
-s:poi avanti	aG>O
+s:over factuur	M7Mi
+s:p .	aF;T
+s:par de	d@LF
+s:par recommandée	fKD;
+s:per .	8@/{
+s:peut le	5IHk
+s:please within	MfL:
+s:poi avanti	aF>O
 s:por con	cJD>
-s:por más	gKJ8
-s:préavi de	XG=N
-s:que de	cLDB
-s:que el	B>ZP
-s:renew successive	AM@f
+s:por de	R@TN
+s:por más	gKK8
+s:préavi de	WG<N
+s:que de	cLCB
+s:que el	A=[P
+s:renew successive	AM@e
 s:renew you	mMI4
-s:runs {x}	JI>b
+s:runs {x}	IH;c
 s:salvo de	aMM@
 s:sans de	HG>i
-s:sauf donné	cKF?
-s:se a	Z^Z8
-s:se en	4*:~
-s:se par	cD<G
-s:se por	=AeR
-s:se prorrogado	EMBd
-s:se tous	L@Eg
-s:sera pour	AJ?f
-s:si di	RL<Y
-s:si entro	H:Gi
-s:si per	@MaE
-s:sich {x}	eIL<
-s:sofern nicht	bLI@
-s:su .	Y:=a
+s:sauf donné	cKG>
+s:se a	Z^Z9
+s:se en	3):~
+s:se par	cC:I
+s:se por	<AdS
+s:se prorrogado	EMBc
+s:se tous	LAFf
+s:sera pour	@J?f
+s:sera sous	LDKa
+s:si di	QL<Y
+s:si entro	H:Gj
+s:si in	JJ@]
+s:si per	?LaE
+s:sich {x}	eIK;
+s:sofern nicht	aLI@
+s:su .	Y;>[
 s:su es	Q[W<
-s:successive of	;K8n
-s:sur compte	A;@i
+s:successive of	;J7o
+s:sur compte	@:?j
 s:t {x}	8E=k
-s:te .	VR9R
-s:termina {x}	BH>d
-s:thank for	LL@b
-s:that you	<[LT
-s:the for	>K@k
-s:the has	jGS7
-s:the is	G@O]
-s:the may	9GHj
-s:the period	K@VQ
+s:te .	VQ8S
+s:termina {x}	BH=d
+s:thank for	ML@c
+s:that .	EJDe
+s:that you	<ZLT
+s:the .	:VTY
+s:the for	>K@m
+s:the has	lCS7
+s:the may	;GGg
+s:the period	M>WO
 s:to about	>LKd
-s:to and	?aBF
-s:to for	4G:v
-s:tot .	DJDa
+s:to and	=a>H
+s:to for	3G:v
 s:tot met	=KAh
-s:total #	?d'K
+s:total #	?d&L
 s:total ¤	JbE@
-s:u .	=DAj
-s:u binnen	HADc
+s:u .	<D@k
 s:u de	7JGh
-s:u niet	V<?W
-s:um {x}	cOO>
-s:un de	^MR?
-s:un di	ZP<I
+s:u niet	W;?U
+s:uit algemene	JCdA
+s:um {x}	dNO=
+s:un .	I?Cg
+s:un de	aMS>
+s:un di	ZP<J
 s:un se	:>Ik
-s:una de	]?b:
-s:und sich	aH:R
+s:una de	^?b9
+s:una parti	_NM@
+s:und sich	aH:Q
 s:unles give	jMN6
-s:unles party	bML>
-s:uns .	DGJb
-s:unter einer	bKL>
-s:until .	:LIg
-s:up {x}	@Hd@
-s:uw .	aU8J
-s:uw is	IF6k
-s:valid {x}	6LEj
+s:unles party	cML>
+s:uns .	DFJc
+s:unter einer	bKL?
+s:until .	9MJh
+s:up {x}	@GcA
+s:uw .	aT7J
+s:uw is	IE5l
+s:valid {x}	6LEk
 s:van .	EDCf
-s:vanno entro	J?Lc
-s:vous de	Cba9
-s:vous la	3HHl
-s:we'll you	CKCe
-s:wenn nicht	Y]I=
-s:wij u	EfD@
-s:will you	BFGh
-s:wordt voor	VKk2
+s:vanno entro	J>Ld
+s:voor .	ZZ@D
+s:vous de	Cb]8
+s:vous la	3HHm
+s:we'll you	CKCf
+s:wenn nicht	ZaJ>
+s:wij u	EeBA
+s:will you	BEFh
+s:wordt voor	VKj3
 s:write you	9XFV
-s:y de	?[ZB
+s:y de	?aZA
 s:y el	<aWA
-s:y prorroga	aMBF
 s:year {x}	DJBf
-s:year ⏎	@KBc
-s:you a	F@Bi
-s:your .	D=Bl
+s:year ⏎	AKBc
+s:you a	F?Cj
+s:your .	C<Bm
 s:your for	KJ4o
 s:your is	?;aJ
-s:your runs	DMCf
-s:zonder kosten	LbM>
-s:zu .	*,6~
+s:your runs	CMDf
+s:your ⏎	DCg<
+s:zonder kosten	LcM>
+s:zu .	),6~
 s:zum und	dGF?
-s:{x} #	Dda>
-s:{x} .	^??T
-s:{x} :	Z@:Z
-s:{x} a	]BY>
+s:{x} #	Ed]=
+s:{x} .	]=>W
+s:{x} :	Z?:[
+s:{x} a	^BZ?
 s:{x} aprè	FI?c
-s:{x} aviso	kHG5
+s:{x} aviso	lHG4
 s:{x} daarna	=C=h
-s:{x} danach	8?YS
-s:{x} de	<@aX
-s:{x} durata	BFc<
-s:{x} en	??1t
+s:{x} danach	8>YS
+s:{x} de	:=fO
+s:{x} durata	BFd;
+s:{x} el	^@MM
+s:{x} en	?>1t
 s:{x} ende	BK>h
 s:{x} er	aKBI
-s:{x} het	:ETZ
-s:{x} il	+SCo
-s:{x} in	=I<h
-s:{x} is	OG9b
-s:{x} kündigungsfrist	eE?;
-s:{x} la	7PX[
-s:{x} le	>[@]
-s:{x} les	H@Ah
-s:{x} opzeggen	lII2
-s:{x} que	UG:Y
-s:{x} renew	ZJ<S
+s:{x} het	6DTa
+s:{x} il	*SBp
+s:{x} in	=I;h
+s:{x} is	NF8c
+s:{x} kündigungsfrist	fE?:
+s:{x} la	7OXZ
+s:{x} le	>a@]
+s:{x} les	H@Ai
+s:{x} opzeggen	mJI2
+s:{x} que	TF:X
+s:{x} renew	YJ<S
 s:{x} roll	TJ6^
-s:{x} se	ME5^
+s:{x} se	LE5^
 s:{x} si	^<<K
-s:{x} the	X>+a
-s:{x} then	CNIa
-s:{x} u	I2S^
+s:{x} the	X=+a
+s:{x} then	BNIa
+s:{x} u	H2S_
 s:{x} una	DJg:
-s:{x} uw	LY>O
-s:{x} vous	8E6p
-s:{x} we	=EJc
-s:{x} wordt	_J;K
-s:{x} you	FHCa
-s:{x} {x}	a1"d
-s:{x} à	CIAe
+s:{x} uw	LY=P
+s:{x} vous	8E5q
+s:{x} we	=DJd
+s:{x} wordt	aJ;K
+s:{x} you	FGCa
+s:{x} {x}	a0"d
+s:{x} à	CI@e
 s:¤ .	>RaH
-s:¤ for	DEBg
+s:¤ for	DFBf
 s:¤ if	JbEB
-s:¤ is	JaJA
+s:¤ is	JcJ?
 s:¤ per	@?7k
-s:¤ ⏎	<cCD
-s:à de	[a;>
+s:¤ {x}	@FRW
+s:¤ ⏎	<cBE
+s:à de	aa:?
 s:à le	CLCb
-s:à moment	,BBs
-s:à pendant	C>@g
-s:è da	8F9n
-s:è per	:JOc
-s:échéance {x}	FJEa
+s:à moment	+ABs
+s:à pendant	B=>i
+s:è da	8E8o
+s:è per	:INc
+s:échéance {x}	FIEa
 s:être dans	M>Nc
-s:⏎ #	=a?H
-s:⏎ .	2Tf@
-s:⏎ are	KBDe
-s:⏎ de	d_2<
-s:⏎ der	>6Zj
+s:⏎ #	8_8M
+s:⏎ .	0[s2
+s:⏎ are	JBEe
+s:⏎ de	d^3<
+s:⏎ der	=6Xk
 s:⏎ di	aZD=
-s:⏎ en	E@@g
-s:⏎ il	]9HJ
-s:⏎ in	?EZS
+s:⏎ en	E@@h
+s:⏎ il	]8GJ
+s:⏎ in	?DZT
 s:⏎ innerhalb	LBJa
 s:⏎ invitiamo	NfK9
 s:⏎ is	GV?P
-s:⏎ kunt	AFFa
-s:⏎ la	]B6P
-s:⏎ must	Z_H=
-s:⏎ no	>YCP
-s:⏎ obra	ICBa
+s:⏎ kunt	AFFb
+s:⏎ la	]B5Q
+s:⏎ must	Y^H=
+s:⏎ no	>YBP
+s:⏎ obra	ICCa
 s:⏎ per	?COX
 s:⏎ que	WK8X
-s:⏎ term	EJg7
-s:⏎ the	AFOa
+s:⏎ term	EJh6
+s:⏎ the	@FNc
 s:⏎ u	J?Ce
-s:⏎ you	FW9W
-s:⏎ {x}	8VIR
-s:⏎ ¤	IfF;
-s:⏎ à	c_97
+s:⏎ you	FX9W
+s:⏎ {x}	7VIS
+s:⏎ ¤	IfF<
+s:⏎ à	c_86
 t:# # #	R5ZU
 t:# # ⏎	>b6N
-t:# % ⏎	H>Bb
-t:# . de	EVb=
-t:# . le	D;U[
-t:# . ⏎	@CQ]
-t:# durata .	LMf;
-t:# eur ⏎	<eQC
-t:# euro .	P[];
-t:# ¤ .	UP=T
-t:# ¤ ⏎	?_.S
-t:. # :	BSc?
-t:. # die	CJbA
-t:. # il	F?Gd
+t:# % ⏎	H>Da
+t:# . de	E[b;
+t:# . klachten	NGFa
+t:# . le	B?N^
+t:# . ⏎	>BNa
+t:# durata .	LMf:
+t:# eur ⏎	=fNE
+t:# euro .	Pa]:
+t:# ¤ .	UP<T
+t:# ¤ ⏎	?^/S
+t:. # :	ARc?
+t:. # die	CKbA
+t:. # il	F>Ff
 t:. # ⏎	@gB:
-t:. der vertrag	^HS@
-t:. el contrato	;JaJ
+t:. der vertrag	]HS@
+t:. el contrato	<J]J
 t:. en cas	CDKc
 t:. il contratto	FIj8
 t:. il se	cMFA
-t:. in caso	IEDd
-t:. sans nouvell	IMBc
-t:. si el	PD@Z
-t:. we will	F=Lg
-t:. you must	aNIA
-t:. ⏎ #	V/&f
-t:. ⏎ art	>7bI
-t:. ⏎ i	BCBk
-t:. ⏎ il	?:Ph
-t:. ⏎ la	6aIH
-t:. ⏎ le	2VLa
-t:. ⏎ se	Q98V
-t:. ⏎ si	ABEj
-t:. ⏎ the	^?[?
-t:. ⏎ votre	DAc@
-t:. ⏎ vous	Dak,
-t:. ⏎ we	CKHa
-t:: {x} .	LG>_
-t:: ¤ #	^<CX
-t:? laat het	U=HV
-t:a la prórroga	hKH9
+t:. in caso	ICBf
+t:. sans nouvell	ILBc
+t:. si el	PE@Z
+t:. we will	F>Kg
+t:. you must	bNIA
+t:. ⏎ #	N@=a
+t:. ⏎ art	8*gI
+t:. ⏎ i	BABl
+t:. ⏎ il	?:Oi
+t:. ⏎ la	6bIG
+t:. ⏎ le	1UL]
+t:. ⏎ se	Q87V
+t:. ⏎ si	ABDk
+t:. ⏎ the	^@[?
+t:. ⏎ votre	EBcA
+t:. ⏎ vous	Dal,
+t:. ⏎ we	DJGa
+t:: {x} .	ME7f
+t:: ¤ #	^<BY
+t:? laat het	V=HU
+t:a la prórroga	iKH8
 t:a meno que	iNM7
 t:a tempo indeterminato	;MGe
-t:a term of	HId=
-t:and renew for	XJ>T
-t:art . #	C=WX
-t:at a time	hKK6
-t:bis {x} .	IF>_
-t:bis {x} kündigungsfrist	aJ=G
-t:bis {x} ⏎	P?[F
-t:chf # #	GjC6
-t:con preavviso di	JH;^
-t:con una antelación	oIB2
-t:con {x} de	DMIa
-t:contract ends on	EMDc
-t:dans un délai	?O@X
-t:de las part	aKEC
-t:de votre part	TE?Y
-t:del {x} al	]H;M
-t:durata . il	LMf;
-t:een termijn van	h@;G
-t:el plazo de	DS<V
-t:el {x} .	)0ZZ
-t:el {x} y	KD?_
-t:el {x} ⏎	;4VY
+t:a term of	GId=
+t:and renew for	WJ>T
+t:art . #	F@VU
+t:at a time	jJL5
+t:bis {x} .	HE>a
+t:bis {x} kündigungsfrist	aK>G
+t:bis {x} ⏎	P?ZG
+t:chf # #	FkC5
+t:cláusula # .	CE9m
+t:con preavviso di	JG:_
+t:con una antelación	pHB0
+t:con {x} de	EMIa
+t:contract ends on	EMDd
+t:dans un délai	?OAY
+t:de las part	aLEC
+t:de plus de	KJCb
+t:de votre part	TE>Z
+t:de {x} .	;GCk
+t:del {x} al	]I:M
+t:durata . il	LMf:
+t:een termijn van	g@;G
+t:el plazo de	DS=V
+t:el {x} .	)/ZZ
+t:el {x} y	KC>a
+t:el {x} ⏎	;3WX
 t:en cas de	<7Cq
-t:en cour jusqu'au	CN@a
-t:en el plazo	DS<V
-t:en met {x}	7K@m
-t:en un plazo	=6>r
+t:en cour jusqu'au	CNAa
+t:en el plazo	DS=V
+t:en met {x}	8K?m
+t:en un plazo	=7>q
 t:ends on {x}	aKAI
-t:entro il {x}	=ITV
-t:for a further	RH7a
-t:for successive period	ANBf
-t:for up to	KFDe
-t:for {x} .	@NMa
-t:for {x} unles	jLL6
-t:fr . #	=j9;
-t:ha durata di	CLaF
-t:hasta el {x}	1=;p
+t:entro il {x}	=HTU
+t:for a further	RE6a
+t:for more than	GJIa
+t:for successive period	AMCe
+t:for up to	LFGc
+t:for {x} .	?NMa
+t:for {x} unles	iLL7
+t:fr . #	=j:;
+t:ha durata di	BKbE
+t:hasta el {x}	1=;q
 t:il {x} e	fGM?
-t:in caso di	B?Bf
-t:in qualsiasi momento	9JIg
+t:in caso di	C>Ag
+t:in qualsiasi momento	9JHg
 t:in the last	FGLa
-t:in writ not	aOMB
-t:in writ within	D>Mj
+t:in writ not	aNMA
+t:in writ within	F@Mg
 t:inachtnem van een	aMJ@
-t:innerhalb von {x}	AiC;
-t:is more than	KCJa
-t:is renew for	CLDe
-t:jederzeit mit einer	/HJq
-t:jeweil um {x}	hML6
-t:jusqu'au {x} .	>IRa
+t:innerhalb von {x}	AiC:
+t:is more than	KCIc
+t:is renew for	CLCe
+t:jederzeit mit einer	.GJr
+t:jeweil um {x}	hML5
+t:jusqu'au {x} .	>ISa
 t:laufzeit bis {x}	aH<C
-t:le contrat est	VL[@
+t:le contrat est	WL[@
 t:le délai de	VK;S
-t:le préavi est	XG=N
-t:le {x} .	G6[N
-t:le {x} et	SK6[
-t:le {x} pour	FJd<
-t:met inachtnem van	bH:F
-t:nicht mit einer	kMJ6
-t:niet eens met	I=Lg
-t:not less than	hKJ:
-t:of ¤ #	JV>S
-t:on {x} and	YH?W
-t:op {x} .	@?3j
+t:le préavi est	WG<N
+t:le {x} .	F6[N
+t:le {x} et	RK6[
+t:le {x} pour	FJd=
+t:met inachtnem van	cH;D
+t:nicht mit einer	lMI5
+t:niet eens met	I>Lf
+t:not less than	gKJ:
+t:of ¤ #	JW>R
+t:on {x} and	YG@V
+t:op {x} .	@?1k
 t:oponerse a la	lML3
-t:par lettre recommandée	cKE;
+t:par lettre recommandée	fKD;
 t:please pay within	MaL?
-t:poi va avanti	aG>O
-t:por {x} más	gKJ8
-t:préavi est de	XG=N
-t:renew for successive	AM@f
-t:runs to {x}	?MJc
-t:sans nouvell de	IMBc
+t:poi va avanti	aF>O
+t:por {x} más	gKK8
+t:préavi est de	WG<N
+t:renew for successive	AM@e
+t:runs to {x}	@MJc
+t:sans nouvell de	ILBc
 t:se prorroga por	YJ<S
 t:si rinnova di	VM?S
-t:sich um {x}	eIL<
-t:successive period of	@L=h
-t:sur votre compte	A;@i
+t:sich um {x}	eIK;
+t:successive period of	@L=i
+t:sur votre compte	@:?j
 t:t m {x}	8E=k
 t:termina el {x}	CHAb
-t:thank you for	LL@b
+t:thank you for	ML@c
 t:to you about	>MLc
 t:tot en met	=KAh
-t:tot {x} .	DJDa
-t:total ¤ #	?]'S
-t:um jeweil {x}	cOO>
+t:total ¤ #	?a&S
+t:um jeweil {x}	dNO=
 t:un délai de	[T@I
 t:un plazo de	LR4X
-t:unles either party	bML>
+t:una delle parti	_NM@
+t:unles either party	cML>
 t:unles you give	jMN6
 t:unter einhaltung einer	cLL=
-t:until {x} .	:LIg
-t:up on {x}	DLd=
-t:valid until {x}	>NFe
-t:van ¤ #	JU6[
-t:wenn er nicht	Z?JQ
+t:until {x} .	9MJh
+t:up on {x}	DLd>
+t:valid until {x}	>NFf
+t:van ¤ #	IV6[
+t:wenn er nicht	[?JP
 t:write to you	9XFV
-t:y se prorroga	aMBF
-t:year . ⏎	@KBc
-t:your membership runs	FMDc
-t:{x} . #	5>Xa
-t:{x} . daarna	LG@Z
-t:{x} . der	CNFa
+t:year . ⏎	AKBc
+t:your membership runs	FMEc
+t:zonder extra kosten	LaMA
+t:{x} . #	4>[^
+t:{x} . daarna	LG@[
+t:{x} . der	CMFa
 t:{x} . en	DGMa
-t:{x} . il	:FGg
-t:{x} . la	4F]V
-t:{x} . les	IBCf
-t:{x} . si	H>Ea
-t:{x} . then	CNIa
-t:{x} . ⏎	O>OW
-t:{x} al {x}	[H:P
-t:{x} and is	RJ=a
-t:{x} and renew	[J>Q
-t:{x} en wordt	[L;N
+t:{x} . il	9FFh
+t:{x} . la	3E]V
+t:{x} . les	ICCf
+t:{x} . si	H>Fa
+t:{x} . then	BNIa
+t:{x} . ⏎	N<LZ
+t:{x} al {x}	[H9P
+t:{x} and is	RJ<a
+t:{x} and renew	ZJ?Q
+t:{x} en wordt	aK;N
+t:{x} wenn er	_ON@
 t:{x} y se	aJ@J
-t:{x} {x} #	>X@a
-t:{x} ⏎ kündigungsfrist	eF?<
-t:¤ # .	OLaC
-t:¤ # for	DEBg
+t:{x} {x} #	=W@[
+t:{x} ⏎ kündigungsfrist	eE?;
+t:¤ # .	PKaC
+t:¤ # for	DFBf
 t:¤ # if	JbEB
-t:¤ # is	JaJA
+t:¤ # is	JcJ?
 t:¤ # per	@?7k
-t:¤ # {x}	B7Md
-t:¤ # ⏎	=[AM
+t:¤ # {x}	B7Me
+t:¤ # ⏎	=[@N
 t:¤ . ⏎	I_R@
-t:à défaut de	UeM7
-t:à tout moment	,BBs
-t:⏎ art .	8MYO
+t:à défaut de	XeK7
+t:à tout moment	+ABs
+t:⏎ # .	:ag8
+t:⏎ # the	AFQa
+t:⏎ art .	9H_M
 t:⏎ la invitiamo	NfK9
 t:⏎ zahlbar innerhalb	LBJa
-t:⏎ ¤ #	HU:S
-unit:day	Kv"U
-unit:month	X"gS
-unit:week	k2.X
-unit:year	"(c~
+t:⏎ ¤ #	HU9S
+unit:day	Kw"U
+unit:month	X"gR
+unit:week	l1-Y
+unit:year	"(d~
 w:!	D%,|
-w:#	;OTW
-w:%	7>@m
-w:.	GBJf
-w:;	?ET[
-w:aan	<WFW
-w:aangegaan	GLi7
-w:aangetekend	i6=M
-w:aangetekende	XH?O
-w:ab	=e4L
-w:ablauf	]8EQ
+w:#	<OSX
+w:%	:@@j
+w:.	HBJf
+w:;	?FS[
+w:aan	:XFV
+w:aangegaan	FKj6
+w:aangetekend	i6<M
+w:aangetekende	WH?P
+w:ab	<e4L
+w:aber	UB@X
+w:ablauf	^7EQ
 w:abo	V@UJ
-w:abonnement	<>[L
-w:abono	DCLc
-w:about	D0?q
-w:abzug	MeF<
-w:acuerdo	W?CZ
-w:afbetalingsplan	@DBi
-w:after	?R1f
-w:agence	J:<g
-w:agreement	LKf=
-w:ahead	a=:H
-w:ahí	?CYU
-w:al	NT<V
-w:algemene	F;aR
+w:abonnement	A>aK
+w:abono	DCKc
+w:about	E2@o
+w:abrirá	?IWP
+w:abzug	LeF<
+w:acuerdo	X?CY
+w:afbetalingsplan	?CAj
+w:afloop	W@JW
+w:after	>R3e
+w:agence	J;=f
+w:agreement	LPf;
+w:ahead	d98G
+w:ahí	?CYV
+w:al	MS=V
+w:algemene	E:[S
 w:alguna	_@@L
-w:all	;7]N
-w:alle	P8/m
-w:alleen	hJ<A
-w:allow	6Y:S
+w:all	;8^L
+w:alle	P8/n
+w:alleen	gA=C
+w:allow	5Y:S
 w:almeno	S@BW
-w:alor	81_L
-w:als	a)<a
-w:also	<GTZ
-w:altrimenti	1aDS
-w:altro	]KU@
-w:am	?KaL
+w:alor	80_L
+w:als	])<a
+w:also	<GU[
+w:altrimenti	1aDY
+w:altro	aKV;
+w:am	>KbK
 w:amount	LdK<
-w:anche	YA.[
-w:ancora	OD;a
-w:ander	P;NV
+w:anche	XA.]
+w:ancora	OD:a
+w:ander	P:NV
 w:anno	mMW/
-w:annuo	II5k
-w:année	WU_8
-w:another	MG0d
-w:answer	IAJa
-w:ante	T"&d
-w:antelación	Y@NL
-w:anticipación	O@CX
-w:anualidad	kMD6
-w:any	MC<a
-w:app	aEX>
-w:appeal	MAKb
-w:apply	=FEh
-w:aprè	1T"j
-w:are	OX'W
-w:arrendamiento	[Ja;
-w:arrendatario	[@@M
-w:arriva	E?L_
-w:arrive	AJf;
-w:article	;NIc
-w:as	[E7S
-w:ascensor	IC?f
-w:assureur	KKCb
-w:así	U;0a
+w:annuelle	Q?PW
+w:annuo	JI5j
+w:année	WVa7
+w:another	MF1c
+w:answer	H@Jf
+w:ante	R"9a
+w:antelación	Y@LM
+w:anticipación	M?MV
+w:anualidad	kMC5
+w:any	LC=a
+w:app	aDY>
+w:appeal	M@Kb
+w:apply	<EFi
+w:aprè	1T.f
+w:are	QX'T
+w:arrendador	UG@Q
+w:arrendamiento	[Ia<
+w:arrendatario	X?WF
+w:arriva	E>La
+w:arrive	AJg;
+w:article	;OIb
+w:as	[D7T
+w:ascensor	IC?e
+w:assureur	KKDa
+w:así	T:*d
 w:attention	Z:VF
-w:attiron	a<WC
-w:auch	HeT:
-w:auf	ZUV>
+w:attiron	]<VC
+w:auch	HfU:
+w:auf	ZUV=
 w:aufhören	aKHC
-w:auszug	V@LS
-w:auto	B>S[
-w:automatisch	NK:b
-w:automática	GGAa
-w:aux	C:0s
-w:avant	V-9a
+w:auszug	V@MS
+w:auto	A>S[
+w:automatisch	NJ:c
+w:automática	GG@a
+w:autorizado	YLa>
+w:aux	F:1r
+w:avant	V,9]
 w:avanti	dFS@
-w:avez	8MYN
-w:avis	_%DS
-w:avisa	AJIa
-w:aviso	g.1H
+w:avez	7MXN
+w:avis	_%ET
+w:avisa	AJIb
+w:aviso	g-1H
 w:avviso	6BFm
-w:año	[=XF
-w:b	bILF
-w:back	778y
-w:bailleur	<HDh
-w:baja	[PS>
-w:banco	5Q2f
-w:bank	@?Bm
-w:basta	N^l-
+w:año	a<YE
+w:b	aHMF
+w:back	678y
+w:bailleur	;ICh
+w:baja	aPQ>
+w:balance	FKAa
+w:banco	.TKX
+w:bank	@?@n
+w:basta	M^m-
 w:bastano	aE>E
-w:because	YGa?
-w:bedrag	CV7T
-w:been	JA,q
-w:before	N@=^
-w:begleichen	KiL7
-w:behouden	WL?U
-w:bei	P9,f
-w:beiliegendem	NbM>
-w:beim	E@RZ
-w:bent	7=Nf
-w:bericht	7G>l
-w:berth	TKa@
-w:bescheid	aJLE
+w:because	XGa?
+w:bedrag	BU7U
+w:been	KA,o
+w:before	M?5b
+w:begleichen	JiL7
+w:behouden	VK>V
+w:bei	P7,g
+w:beiliegendem	NbM=
+w:bent	7<Nh
+w:bericht	7F<m
+w:bescheid	bKL@
 w:beschwerden	I<Mg
-w:betaal	NfN:
-w:betaalt	@iIC
+w:betaal	NfN;
+w:betaalt	?hIC
 w:betrag	<fEA
-w:beträgt	BDeA
-w:bewaar	=C8q
-w:bezorgd	MgN9
-w:bezwaar	L2Lo
-w:bij	NL@X
-w:bijna	?Ee>
-w:bill	CaBI
-w:binnen	1_.W
-w:bisogno	FGe?
-w:bitte	GI9^
-w:bleibt	C@6m
+w:beträgt	BDe@
+w:bewaar	=B8q
+w:bezorgd	MhN8
+w:bezwaar	L1Lp
+w:bij	NL=Y
+w:bijna	>Ee?
+w:bill	BaBI
+w:binnen	/a-W
+w:bisogno	FGf>
+w:bitte	GJ9]
+w:bleibt	A>6n
 w:blijft	9<4u
 w:blijven	B?;o
 w:bond	B8aE
-w:box	[[R>
+w:box	[[S=
 w:brauchen	dA@@
-w:brief	p[K.
+w:brief	oYK0
 w:but	>Y=V
-w:cada	C=Ja
+w:cada	B=Jb
 w:calendario	]a@:
-w:call	N?Ba
-w:can	V=PN
-w:canone	L;2m
+w:call	M?B]
+w:can	V=QN
+w:canone	K:1o
 w:car	^B<K
-w:card	DIaD
+w:caravan	Z;GQ
+w:card	CHaD
 w:carencia	CC3n
-w:carry	>GVZ
-w:carta	iD?>
-w:carte	9G2g
-w:cas	@,Fm
-w:casa	6:8t
-w:caso	O*1i
-w:ce	Mj-H
-w:celle	REd<
-w:certificada	g<G<
+w:carry	?JXU
+w:carta	jC>>
+w:carte	9F0h
+w:cas	>+Ar
+w:casa	6;9t
+w:caso	K-Fc
+w:ce	Mk-G
+w:celle	QEd<
+w:cerradura	TB:]
+w:certificada	h<F<
 w:certificat	GG=i
-w:certificato	HG4o
-w:cessazione	I<M_
-w:change	FDEd
-w:changer	WF?Z
-w:chaque	aQO@
-w:charg	CB=k
-w:charge	P?ZM
-w:check	CB@m
-w:chi	]Q@H
-w:chiedere	H:Ck
-w:chiusura	LBDf
-w:ci	QaL?
-w:cierre	eC@@
-w:cirugía	GD8i
-w:claim	B=:s
-w:client	S>,g
-w:cliente	3:Io
-w:clos	?J[N
-w:close	aAGI
-w:cobertura	9U6]
-w:code	9PEc
+w:certificato	GG4o
+w:cessazione	I<Ma
+w:change	EDEe
+w:changer	WF?Y
+w:charg	HM;a
+w:charge	P=[M
+w:check	?T>Z
+w:chi	_Q?H
+w:chiedere	H:Cl
+w:chiusura	LACg
+w:ci	PaK?
+w:cierre	eC@A
+w:cirugía	GC8i
+w:claim	C=:r
+w:client	T=,f
+w:cliente	2:Gp
+w:cobertura	9U5^
+w:code	9QEb
+w:cofre	?IWP
 w:come	C4bL
-w:complaint	J?Jf
-w:completion	RlI4
-w:compte	aQ;I
-w:compter	<NJY
-w:comptez	E=Ak
-w:comunica	]Ga9
-w:conclu	JIf?
-w:condition	aYS;
-w:congé	i?K<
-w:conservé	??=k
-w:consommation	:JGh
-w:contester	J8Ck
-w:continu	aHc6
-w:conto	W?8]
+w:complaint	K?Jg
+w:completion	RlJ4
+w:compte	aQ;J
+w:compter	;OJY
+w:comptez	E=Al
+w:comunica	ZFa:
+w:conclu	HFdC
+w:condition	]YS9
+w:congé	h=F@
+w:conservé	>>=l
+w:consommation	9JGi
+w:contester	I8Ck
+w:continu	]E_8
+w:conto	X?7a
 w:contract	ZLd6
-w:contrario	]T<J
-w:contrato	E6ZT
+w:contrato	C6]R
 w:contratto	LLe>
-w:copertura	X?=W
-w:correo	UBg4
-w:corte	H4Il
-w:costo	G<:k
-w:così	LL?^
-w:cover	<=Q^
-w:cualquier	4YBa
-w:cuando	BDCd
-w:cuenta	HK:]
+w:copertura	X@=X
+w:correo	VBg4
+w:corte	H4Jm
+w:costo	G;9l
+w:così	LK?^
+w:cour	P@ZH
+w:cover	<;Q^
+w:cualquier	4YAa
+w:cuando	BDBe
+w:cuenta	GK:]
 w:cumple	OGa@
-w:cuota	>1=v
-w:customer	RD<]
-w:d	JO5]
-w:d'année	ZM_;
-w:d'avance	cBZ9
-w:da	2_GZ
-w:dabei	9IWQ
-w:dag	aQU<
-w:dal	3OK_
-w:dalla	B]:P
-w:damage	KBKb
-w:damit	F2Za
-w:dan	F8Na
-w:danach	9QZQ
-w:data	PZa6
+w:cuota	>1<w
+w:current	U@LT
+w:customer	SR?Q
+w:d	KO3]
+w:d'année	YL_;
+w:d'avance	bB[9
+w:da	2_F[
+w:dabei	9HWQ
+w:dag	aQT=
+w:dal	2OK_
+w:dalla	B^<N
+w:damage	JAKc
+w:damit	E1Za
+w:dan	F8Ma
+w:danach	7P[Q
+w:data	PXb6
 w:daten	D=Hh
-w:dato	F;Cl
+w:dato	F<Dk
 w:davon	PK@Z
-w:day	OD=_
-w:debe	eV]0
-w:deberá	H:@e
-w:della	Ma<P
-w:delle	O:@_
-w:demande	PB4]
-w:demeure	JlB:
+w:day	MC<a
+w:debe	fW]/
+w:deberá	I:Ac
+w:della	Oa>N
+w:delle	O:?_
+w:demande	PB5]
+w:demeure	JkA:
 w:den	jR=@
-w:dentro	Da@L
-w:denuncia	KL<Z
-w:deposit	E>He
-w:deposito	HF?d
-w:depui	A61w
+w:dentro	Da?L
+w:denuncia	JN@W
+w:deposit	D@Id
+w:deposito	IG@d
+w:depui	C61v
 w:depósito	YaL=
-w:derecho	:X>U
+w:derecho	:W<V
 w:derzeit	?DaF
-w:des	KJ1b
-w:descuento	A^8P
-w:desde	9]JL
+w:des	KI6b
+w:descuento	A_8P
+w:desde	9]IL
 w:desistir	HLCa
-w:despué	2/Eq
+w:despué	1.Dr
 w:deuda	J??f
-w:deux	Q57k
-w:devuelve	K<Ki
-w:deze	:tR/
-w:dice	[E2W
-w:die	J0Ig
-w:diefstal	A;Dk
-w:dies	9XEQ
-w:diritto	K58h
-w:disdetta	aHR=
-w:dispone	Ej>9
+w:deux	P2Ee
+w:devuelve	K;Ji
+w:deze	8tR/
+w:dice	]E1U
+w:die	K0Ig
+w:diefstal	D=Eh
+w:dies	:XDQ
+w:dinero	<;ZT
+w:diritto	J67h
+w:disdetta	bGR=
+w:dispone	Dj>9
 w:dispose	H;Fh
-w:disposez	?^AM
-w:dit	>H=d
-w:do	fD3A
-w:doce	MIe:
-w:document	GFEe
-w:doen	@82r
-w:doet	pC@1
-w:doit	[3Bh
-w:don't	C=Bl
-w:donc	W<8b
-w:donné	_<MI
-w:door	S8VN
-w:dopo	@&Qd
-w:dos	D;=o
+w:disposez	>_AL
+w:dit	>H<c
+w:do	eD3A
+w:doce	NIe:
+w:document	FEDf
+w:doen	?81r
+w:doet	pD@1
+w:doit	^3Cf
+w:don't	B<Am
+w:donc	V=8a
+w:donné	^;JM
+w:door	R7WN
+w:dopo	?&Qe
+w:dos	?9TY
 w:dossier	EFIc
-w:droit	=M_J
-w:due	SK,]
-w:dura	H;bC
-w:duración	C@q7
+w:droit	:L]M
+w:due	SK-]
+w:dura	H9cC
+w:duración	C?q7
 w:durante	<=3w
-w:durata	:7o8
+w:durata	;6n9
 w:durch	9HBh
-w:durée	F7q7
-w:dus	678v
-w:duurt	EAi9
+w:durée	F5o;
+w:dus	478w
+w:duurt	DAj:
 w:dès	QaEA
-w:défaut	Gc?C
-w:délai	TO'X
-w:dénonciation	U@LQ
-w:départ	;>El
-w:dépôt	HfI<
-w:día	?S8_
-w:dürfen	D?Kg
-w:each	@ROU
-w:een	Y6TP
-w:eerder	?>Qa
-w:eerste	F=]I
-w:effect	LIaC
-w:eigen	9HWV
-w:ein	6MEg
-w:einde	ZB:Q
-w:eine	IcQB
-w:einer	P<?]
+w:défaut	Hc>C
+w:délai	UN'X
+w:dénonciation	U?LP
+w:départ	;>Fl
+w:dépôt	HfI;
+w:día	?R8a
+w:dürfen	C>Ki
+w:een	Y7UO
+w:eerder	?>Qb
+w:eerste	G<]K
+w:eigen	9IWV
+w:ein	6MEh
+w:einde	YB:Q
+w:eine	HcQB
+w:einer	Q<>]
 w:einhaltung	eFG=
-w:einmal	AFaC
+w:einmal	BFaC
 w:eintrag	JCHd
-w:einwendungen	L9Mh
+w:einwendungen	L8Li
 w:either	dJBB
-w:elk	>HSX
-w:elke	V96_
-w:elle	d5Z=
-w:email	UH<Q
-w:empty	9HIk
-w:end	K;M[
-w:ende	cELA
+w:elk	<HSY
+w:elke	U86_
+w:elle	c5[=
+w:email	WH=Q
+w:empty	7HHn
+w:ende	cEKA
 w:endet	MIe:
-w:ending	BDp2
-w:ends	IG;a
-w:enough	eLL=
-w:ensuite	V>;a
-w:enter	=MLd
-w:entonc	R?ZK
-w:entrega	JAHg
-w:entro	+a5V
+w:ending	ACp3
+w:ends	HG<a
+w:enough	dLL>
+w:ensuite	V><]
+w:enter	>MLc
+w:entiende	aFRB
+w:entonc	R?YL
+w:entrega	J@Hh
+w:entro	+_7V
 w:equipo	E:S_
-w:er	X:UL
-w:era	78aT
-w:erhalt	AcIB
-w:erhalten	FdI?
+w:er	X:TL
+w:era	88aT
+w:erhalt	AbIC
+w:erhalten	FdH@
 w:es	[N];
-w:esa	GIg:
-w:escrito	cCK@
-w:ese	aESC
-w:essere	:;Qc
-w:est	U=SN
-w:esta	7_KG
+w:esa	FIg:
+w:escribano	?IWP
+w:escrito	cCKA
+w:ese	aERC
+w:essere	:9Qd
+w:est	U=UN
+w:esta	6_JH
 w:este	NR:W
-w:está	8D]P
-w:etwa	>IEi
-w:eur	Cd=F
-w:euro	>TcB
-w:every	<B4s
-w:expir	GHaK
-w:expiration	BIDb
-w:expiry	SK?V
-w:extend	aG:I
-w:factura	4aGG
+w:está	7D]P
+w:etwa	>HEj
+w:eur	Bd=F
+w:euro	=TcB
+w:every	EP3f
+w:expir	FHaK
+w:expiration	BHEc
+w:expiry	SI?W
+w:extend	aG;K
+w:factur	LaGC
+w:factura	7aHF
 w:facture	?n>5
 w:facturé	J3Dg
-w:fait	WAa=
-w:fall	i0K=
+w:fait	WCa<
+w:fall	j1L<
 w:familia	=BNa
-w:fare	<]@K
-w:fattura	>fA=
-w:faut	k>4=
-w:faute	SI]@
-w:fecha	X3QP
-w:fermo	E@=l
+w:fare	;]AJ
+w:fattura	>eA?
+w:faut	k>4<
+w:fecha	Y2QP
+w:fermo	E?>l
 w:fijo	;>aP
-w:file	CLJa
-w:fin	f6LB
-w:final	BKLa
-w:fine	q?>3
-w:finisce	S?Bc
-w:fino	GT<[
-w:first	N?NW
+w:file	BKJa
+w:fin	h5LA
+w:final	AKLa
+w:fine	s>=1
+w:finisce	R?Ad
+w:fino	GT:]
+w:first	M?OX
 w:fix	LDLa
-w:fixed	@;cC
-w:follow	L=B^
-w:for	O:NZ
-w:form	H<Jh
-w:forma	WbB@
+w:fixed	@:bD
+w:follow	M=C^
+w:for	Q;LZ
+w:form	I>Jf
+w:forma	VcB@
 w:formule	@Hl5
-w:fr	?g7?
-w:frai	:_DQ
-w:free	@GBf
-w:frist	_C9M
-w:from	ZQ5O
-w:further	SbO=
-w:fällig	GfR9
-w:für	V5PS
-w:gaat	>BYP
-w:garantie	A9.}
-w:garantía	M;6n
-w:geben	NE=^
-w:geef	;AIi
-w:geen	H9<h
-w:gegen	F-Hw
-w:geht	iFB<
+w:fr	@g8@
+w:frai	9_DQ
+w:free	?GBg
+w:frist	_C8M
+w:from	ZP6O
+w:further	TfF<
+w:fällig	GfS9
+w:für	V4PS
+w:gaat	<BYQ
+w:garanti	HX@S
+w:garantie	@8-~
+w:garantía	M:6o
+w:geben	ME<a
+w:geef	:@Ij
+w:geen	K89g
+w:gegen	F-Hx
+w:geht	iEB<
 w:geld	@<Hl
-w:geschlossen	KGi5
-w:get	97;v
-w:gilt	X3b>
-w:give	Y7<S
-w:given	_@U>
-w:gli	MZ9N
-w:go	<GBh
-w:goed	B96o
-w:graag	PT;R
-w:grati	=>6q
-w:gratuitement	BB:o
+w:geschlossen	LGj5
+w:get	96<v
+w:gilt	W2b>
+w:give	[6<Q
+w:given	a=NB
+w:gli	Oa:L
+w:go	<GAj
+w:goed	A96p
+w:good	@WAX
+w:graag	OS;S
+w:grati	==6r
+w:gratuitement	CB;n
 w:ha	:/^W
-w:haben	K0Gh
-w:hace	5V:W
-w:had	P5RU
-w:haga	B@Cd
-w:hai	:Z]B
-w:half	HDCa
-w:has	R5KZ
-w:hasta	9IWU
-w:hat	K0ZW
-w:have	T?/c
-w:hay	n>4:
-w:hear	^C?G
-w:hebben	J6YY
-w:hebt	7gY;
-w:held	LJBb
-w:herinner	CeI@
-w:hiermit	Ch[2
-w:hinweise	C7Bp
-w:hoeft	E;ZZ
-w:home	=D>n
-w:house	ZE@P
-w:hoy	L:<l
-w:huur	??Ld
-w:huurder	H><h
-w:hábil	-UPW
+w:haben	J/Gi
+w:hace	6V:V
+w:had	Q5RU
+w:haga	B@Ce
+w:hai	9Z]B
+w:half	GCBa
+w:has	P?H[
+w:hasta	7H[Q
+w:hat	K/ZW
+w:have	U?.c
+w:hay	o>3:
+w:hear	]B?H
+w:hebben	J5XZ
+w:hebt	5gY<
+w:held	LJCa
+w:herinner	BdIA
+w:hiermit	CiZ2
+w:hinweise	B8Bp
+w:hire	RFaB
+w:hoeft	C;Y[
+w:home	=C>n
+w:hoy	M:<l
+w:huur	?BKb
+w:huurder	G=;i
+w:hábil	-TOX
 w:höchsten	<@@o
-w:i	OS@S
-w:ich	gEH<
-w:igual	[Ia7
+w:i	OR@T
+w:ich	hEH;
+w:igual	aIa7
 w:ihn	]E@H
-w:ihnen	*Q0j
-w:ihr	Z;[D
-w:ihre	:ECh
-w:ihrem	>JFf
+w:ihnen	*Q/j
+w:ihr	Z:aD
+w:ihre	:EDh
+w:ihrem	>JGg
 w:ik	Q;ZK
-w:ils	LcL;
+w:ils	KcL;
 w:im	RR@P
 w:immer	<ER_
-w:inachtnem	cI:C
-w:informe	BIFc
-w:initial	MHe;
-w:innerhalb	@aNH
+w:inachtnem	c@:D
+w:informe	AIHc
+w:initial	OGe;
+w:innerhalb	@]NH
 w:innert	Cf>?
-w:internet	CaY9
-w:into	V:[L
-w:invece	hD<B
-w:inviata	E9<j
+w:internet	CaX8
+w:into	V;[M
+w:invece	hC;B
+w:inviata	E8<j
 w:invitiamo	NfK9
-w:invoice	BZ=M
-w:iscritto	fGC<
-w:issu	Kca4
-w:issue	GX^>
-w:it's	c9NC
-w:its	LU?V
-w:iva	O@8e
-w:ja	ICBb
-w:je	aVCC
-w:jederzeit	4FBo
-w:jetzt	;A5q
-w:jour	HW>R
-w:jusqu'au	O8TR
-w:jusqu'à	?DLd
-w:just	7IXX
+w:invoice	BY>M
+w:iscritto	gHD;
+w:isn't	QaIB
+w:issu	Kba4
+w:issue	GW^?
+w:it's	c8NC
+w:its	JU?W
+w:iva	O?8e
+w:ja	IBBc
+w:jaar	@B]P
+w:je	aVBC
+w:jederzeit	3FBp
+w:jetzt	;@5r
+w:jour	IX=R
+w:jusqu'au	O7TR
+w:jusqu'à	?ELd
+w:just	7IWY
 w:kalenderjahr	MCBa
-w:kan	N=8a
-w:kann	L^?L
+w:kan	Q88_
+w:kann	L^>L
 w:keep	XC_>
+w:keer	<G[J
 w:keine	7F>n
-w:kept	IJ?e
-w:klachten	I,Eu
-w:km	LBAb
+w:kept	IH?g
+w:klachten	I-Bv
+w:km	KAAc
 w:kommen	^_H:
-w:komt	M@;d
-w:kostenlo	HEIc
-w:krijgt	.Z1^
-w:kun	Y:3a
-w:kunnen	EIEa
+w:komt	M@;c
+w:kostenlo	GEIc
+w:krijgt	,Z1_
+w:kun	[:0a
+w:kunnen	BFDc
 w:kunt	6>Bp
-w:kwijtscheld	M<Kf
-w:können	Q2?a
+w:kwijtscheld	M9Ji
+w:können	P1?b
 w:kündbar	QG@S
-w:kündigen	Z?CK
-w:kündigungsfrist	c?5E
-w:l	23?v
-w:l'abbonamento	9A[M
+w:kündigen	Z>CK
+w:kündigungsfrist	c>4E
+w:l	23?w
+w:l'abbonamento	9AaM
 w:l'abonnement	E<Ja
-w:l'anno	XA=X
-w:l'app	MD9e
-w:l'avance	e<KA
-w:l'envoi	=b?D
-w:laat	a8>P
-w:landlord	9VI^
-w:lang	:,^P
-w:langer	8=<n
-w:las	EJ"m
-w:lassen	@AGi
-w:last	97WX
-w:late	CS;X
-w:laten	?D>i
-w:later	4@?t
-w:laufzeit	Q3d?
-w:laut	RB@Y
-w:lavorativi	P.@j
-w:law	?OZP
-w:lease	VHc:
-w:least	VS5P
-w:leest	9Gp/
-w:left	@;<p
-w:lei	7Y5Z
-w:les	8Q2h
-w:let	_;VC
-w:letter	EX?P
-w:lettre	aEKA
-w:letzten	9<;p
-w:ley	Ha:L
-w:licence	MJaB
-w:lift	JHCd
-w:ligne	<ENf
-w:like	H@aG
-w:limite	82Av
-w:livraison	V2Jg
-w:llegado	aKIB
-w:lo	WI/X
-w:locataire	_?AK
-w:location	<CaQ
-w:loi	?ODZ
-w:long	aK?H
-w:look	FD9n
-w:loopt	[;TJ
-w:looptijd	YFm.
-w:lopende	]HU@
-w:los	/Y"d
-w:luego	D??e
-w:länger	Q@BY
-w:läuft	S>YH
-w:m	@L[M
-w:ma	PW:M
+w:l'anno	WA=X
+w:l'app	LD9e
+w:l'avance	e<L@
+w:l'envoi	=b?E
+w:laat	a8=P
+w:landlord	9UIa
+w:lang	:+^P
+w:langer	@>:l
+w:las	DI(l
+w:lassen	?@Gj
+w:last	;8XV
+w:late	BS:X
+w:laten	>D?i
+w:later	4@@t
+w:laufzeit	P2d>
+w:laut	RA@Z
+w:lavorativi	P-@k
+w:law	?NZP
+w:lease	UGb<
+w:least	VR6P
+w:leest	8Gq/
+w:left	@;=p
+w:lei	7Y5[
+w:les	7R.i
+w:less	_P@G
+w:let	a=X@
+w:letter	DY?O
+w:lettre	aELA
+w:letzten	9;;q
+w:ley	I_8M
+w:lift	JGBd
+w:ligne	;ENf
+w:like	I@bF
+w:limite	71?x
+w:list	]WZ9
+w:livraison	V2Jf
+w:llave	K@L[
+w:llegado	aKHC
+w:lo	WH-Y
+w:location	>C[P
+w:loi	>ODZ
+w:long	aK>H
+w:look	EC9o
+w:loopt	Z;TK
+w:looptijd	ZFm-
+w:lopende	^HV?
+w:los	/Y.a
+w:luego	C?>f
+w:länger	R?BY
+w:läuft	R>YH
+w:m	<L[O
+w:ma	PW9M
 w:maand	MI?_
-w:maar	eAZ8
-w:mail	mO>8
-w:make	@84r
-w:mal	O=I[
-w:mancanza	C[1X
-w:massimo	A7?o
-w:matter	BKCe
-w:may	1?@{
-w:me	lY?4
+w:maar	dAY8
+w:macchina	a@FP
+w:mag	DDEa
+w:mail	mM>9
+w:make	A73r
+w:mal	P=H[
+w:mancanza	B[2Y
+w:massimo	A7?p
+w:matter	BKDd
+w:may	1?@|
+w:me	mX>3
 w:medico	DA1t
-w:meer	U3>i
+w:meer	T3=k
 w:meet	=GAk
-w:mehr	];RG
-w:meld	>?<k
-w:melden	='Ey
-w:member	ZE=P
-w:meno	a@=K
-w:merci	a^<7
-w:mes	7BFo
-w:mese	@C9j
-w:met	U0OU
-w:metton	LmL2
-w:mi	e:R:
-w:miete	ZH?N
-w:mijn	YD_:
-w:mindesten	G>Be
+w:mehr	a;RH
+w:meld	<?;l
+w:melden	;%E{
+w:member	[E=P
+w:meno	a@;L
+w:merci	c^<9
+w:mes	7AEo
+w:mese	?C8k
+w:met	U-PU
+w:metton	LmL1
+w:mi	e9Q;
+w:miete	ZH>O
+w:mijn	YE^;
+w:mindesten	G=Be
 w:mindestlaufzeit	NFj4
-w:minimum	7;aT
-w:minsten	Z<7R
-w:mismo	K7UV
-w:moet	W>>_
-w:mogen	=?Bm
-w:moin	Y4BW
+w:minimum	9KZT
+w:minsten	[<6Q
+w:mismo	J6UW
+w:moet	X?>^
+w:mogen	R6BY
+w:moin	[3CU
 w:mois	ZU^6
-w:moment	-B4z
-w:momento	/GCr
-w:month	O=>]
-w:mora	<25r
-w:more	_:8Q
-w:move	A=Eg
+w:moment	-B4{
+w:momento	.FBr
+w:month	O>A[
+w:mora	57Le
+w:more	aF9L
+w:move	B>Eh
+w:moyennant	V@NP
 w:muss	a7<Q
-w:más	9H4m
-w:máximo	=A:m
-w:médiateur	JBHb
-w:médiation	LHFa
-w:médical	FI?f
-w:mínimo	S>aE
-w:möglich	GCEa
-w:n	SfN6
-w:n'a	F>VV
-w:na	5S>^
-w:nach	.b*X
-w:nada	L[Z?
-w:nadat	GcIA
-w:natural	Pe1B
-w:ne	J.8l
-w:need	ZA8O
-w:nel	;]6P
-w:net	?q14
+w:más	8H3n
+w:máximo	=@:q
+w:médiateur	JBHa
+w:médiation	LHEa
+w:médical	FI?g
+w:mínimo	S>aF
+w:möglich	GBEa
+w:n	RfO5
+w:n'a	G>VU
+w:na	>S<a
+w:nach	,c+Y
+w:nada	J[Z?
+w:nadat	GdI?
+w:natural	Qe0C
+w:ne	J.8m
+w:need	Z@8O
+w:nel	<[5T
+w:net	?r04
 w:netto	>a7F
-w:neue	<ECk
-w:new	,:aU
-w:next	CA:g
+w:neue	<FCk
+w:new	-:]S
+w:next	CB;h
 w:ni	;]:O
-w:nicht	cHIE
-w:niente	=C>i
-w:nieuwe	TH<W
-w:no	]>QJ
-w:noch	90Hp
+w:nicht	cHHE
+w:niente	<C>j
+w:nieuwe	TH=V
+w:no	^>PJ
+w:noch	80Iq
 w:nog	.a*a
 w:noi	J?=b
-w:noleggio	U?XI
-w:norma	H@<m
-w:nosotro	5>Gl
-w:not	]a;C
-w:noth	QE3^
-w:notice	XG7V
-w:notifica	AaBD
-w:notificación	MQ?T
+w:noleggio	U?YI
+w:norma	G@<m
+w:nos	WZ@I
+w:nosotro	5=Gl
+w:not	a_>@
+w:noth	QE4^
+w:notice	ZE2W
+w:notifica	AbBD
+w:notificación	MR?S
 w:notification	L;Je
-w:notre	;W;X
-w:nouveau	9G;n
-w:nouvell	FK@g
-w:nuestra	SW=M
+w:notre	;W:Y
+w:nouveau	8G;n
+w:nouvell	EK@g
+w:nuestra	TV>L
 w:nuestro	KbJB
 w:nuevo	[04b
 w:number	UF@W
-w:numéro	I@[P
-w:nuove	8LDh
-w:nuovo	=D>k
+w:numéro	H?[P
+w:nuove	8LEh
+w:nuovo	=D?j
 w:nächste	dWC>
-w:o	WV:P
-w:obra	@;5o
-w:oder	]7<b
-w:off	9-Zc
-w:offert	C<SU
-w:office	e<HA
-w:oggetto	>8iB
-w:ogni	G:.v
-w:ohne	VcJ<
-w:old	EG;l
-w:oltre	:b7K
-w:om	4V:X
-w:ombudsman	IGJc
-w:on	K4XV
-w:once	@MA^
+w:o	XU:P
+w:obra	?:5p
+w:oder	^7;b
+w:off	:,Zc
+w:offert	C:RV
+w:office	eAH?
+w:oggetto	>8jB
+w:ogni	F:0u
+w:ohne	VbJ=
+w:old	EF;l
+w:oltre	9a6K
+w:om	3U9Y
+w:ombudsman	HFJd
+w:on	K6XV
+w:once	@M@^
 w:online	4BCo
-w:only	?A]I
-w:ons	Z,NQ
-w:onze	T@PO
-w:ook	C:4n
-w:op	NBeA
+w:only	>@^I
+w:ons	a+OO
+w:onze	T?QO
+w:ook	C=4m
+w:op	OBe@
 w:open	AB;k
-w:opgezegd	>H<g
-w:opnieuw	?C7q
-w:opzeg	dLA?
-w:opzegg	_J>J
-w:opzeggen	k>:=
-w:opzegtermijn	M3>a
-w:or	cVI>
-w:other	aB<F
-w:otro	[5RJ
-w:ou	Dk,G
+w:opgezegd	=H;h
+w:opnieuw	=C7q
+w:opzeg	dKA>
+w:opzegg	aJ=I
+w:opzeggen	i8:@
+w:opzegtermijn	L3>a
+w:or	eZK9
+w:other	a@<E
+w:otro	a5QI
+w:ou	Ek-G
 w:oud	JJ8i
-w:our	2SNa
-w:out	H7Ga
-w:ouvrabl	A<Bi
-w:ouvré	G29o
-w:over	OS9W
-w:overeenkomst	FGe@
-w:overmaken	MaN?
-w:p	@GS]
-w:paga	_0?X
-w:pagamento	6c;H
-w:pagar	Hm;6
-w:pagare	IaCC
-w:pago	<K=a
-w:paid	=V7W
-w:paiement	=M<Z
-w:par	eLV8
-w:para	[a6D
-w:park	:?Ap
-w:part	Z<GP
-w:parte	U6XK
-w:partei	VaFB
-w:parti	WA=U
-w:partire	HAEb
-w:parviendra	D?Ih
-w:pas	I-Cf
-w:pasado	B=R[
-w:pass	K=Fh
-w:passé	Cd:L
-w:payable	GwD(
-w:payment	AW;S
-w:pendant	<5Dm
-w:per	a*HU
-w:periode	^H?N
-w:periodo	]@UE
-w:permanencia	1@fK
-w:pero	>:Ka
-w:person	<F=n
-w:petit	JE7g
-w:peut	9/9|
-w:piano	<?;l
-w:più	>^BR
-w:plan	QT;U
-w:plazo	FLn9
-w:please	Np=8
-w:plus	E>@g
-w:podrá	I4@g
-w:poli	Y>XI
-w:por	i;U<
+w:our	2QM^
+w:out	K7H_
+w:ouvrabl	B:Bi
+w:ouvré	G19o
+w:over	OT9X
+w:overeenkomst	DGeB
+w:overmaken	LaN?
+w:p	>GR^
+w:paga	^0?Y
+w:pagamento	6b:J
+w:pagar	Hn<5
+w:pagare	IaCB
+w:pago	<K<a
+w:paid	=U7W
+w:paiement	<N=Y
+w:par	dMV;
+w:para	[a5E
+w:park	:?Bm
+w:part	X<KP
+w:parte	U5YK
+w:partei	UaFC
+w:parti	WA<V
+w:partir	AJDa
+w:partire	HBCb
+w:parviendra	D>Ji
+w:pas	I,De
+w:pasado	C>RZ
+w:pass	K<Ei
+w:passé	Cd:K
+w:payable	DwC(
+w:payment	@X;R
+w:pendant	;3Lf
+w:per	a)HU
+w:period	]OV>
+w:periode	aG?L
+w:periodo	^@UE
+w:permanencia	1@gK
+w:pero	>:Jb
+w:person	<E>o
+w:petit	HE7h
+w:peut	1.H|
+w:piano	;?:l
+w:più	?_DP
+w:plan	QS;U
+w:plazo	FLm:
+w:please	Nq>7
+w:plus	F>@f
+w:podrá	D3V[
+w:poli	Y=XI
+w:por	i:T<
 w:porque	_bX4
-w:possibile	CLIa
-w:possible	;FAl
-w:possono	=AGe
-w:posto	P_5F
-w:potenza	LBHe
-w:pratica	JCIb
-w:preaviso	f;6D
+w:possibile	BLHa
+w:possible	;FBl
+w:possono	=?Gf
+w:posto	O^3K
+w:potenza	LAIe
+w:pratica	JAIc
+w:preaviso	f:6D
 w:preavviso	a=AE
 w:premie	D69n
-w:premium	:BOa
-w:première	FDFa
-w:prend	HBHe
-w:presentar	F:@m
-w:presente	3q2<
-w:previo	a<?H
-w:prezzo	8EKc
-w:price	9ILa
-w:prij	aJBE
-w:prima	V:?U
-w:primero	C>;m
+w:premium	;COa
+w:première	FCFa
+w:prend	HBGf
+w:presentar	F9?m
+w:presente	3q3;
+w:previo	a;>I
+w:prezzo	8DKc
+w:prij	aH@H
+w:prima	W9?T
+w:primero	C=:m
 w:primo	[8;Z
-w:prior	]I>O
-w:prix	@EPZ
-w:prorogato	TI7^
-w:prorrogado	XJa=
-w:prossima	bEBB
-w:provider	DIFd
-w:provision	?QHW
-w:prueba	G?SX
-w:préavi	n..C
-w:présent	F?N_
-w:présente	KmK2
-w:prévenir	5FCn
-w:próximo	Sda4
-w:ps	@Di;
-w:pued	5A@p
-w:puede	7H7m
-w:puis	?TSN
-w:put	?X9S
-w:può	2L>i
-w:période	:>]U
+w:prix	@EQZ
+w:prorogato	TH8_
+w:prorrogado	XKa=
+w:prossima	bFBB
+w:provider	CHEe
+w:provision	>QHW
+w:prueba	G>RX
+w:préavi	o-,D
+w:présent	F@N^
+w:présente	KnK1
+w:prévenir	4FDn
+w:próximo	Sd[5
+w:ps	?Ci;
+w:pued	5AAp
+w:puede	7H6n
+w:pueden	EJGa
+w:puis	?TTN
+w:put	>X:S
+w:può	3L>h
+w:pérdida	K@L[
+w:période	9>]U
 w:qr	LjL6
-w:qualsiasi	9JIg
-w:quando	3X:a
-w:que	K8N]
-w:queda	H-ZR
-w:question	f9@>
-w:qui	fZP4
-w:quien	aGDC
-w:quindi	:X5V
-w:quota	Wa>G
-w:qué	>EST
-w:raccomandata	ZWL@
-w:rappel	8T@W
+w:qualsiasi	9JHg
+w:quando	3W:^
+w:que	J7R[
+w:queda	E,bJ
+w:question	f;@=
+w:qui	g[P3
+w:quien	aGCC
+w:quindi	:X4W
+w:quota	X[>I
+w:qué	?ESU
+w:raccomandata	ZWM?
+w:rappel	7U?W
 w:rata	@BDg
-w:rate	V7XJ
+w:rate	V6XJ
 w:rather	eMH<
-w:reach	NO?W
-w:read	BGEa
-w:recedere	ABBd
+w:reach	OU@S
+w:read	BGFa
+w:recedere	@ABe
 w:recepción	KdCA
-w:rechnung	8iB>
+w:rechnung	8iC>
 w:rechnungsdatum	KlF4
-w:rechtzeitig	:GEi
-w:recibo	:b3M
+w:rechtzeitig	:GDi
+w:recibo	:a2N
 w:reclami	I?Fa
 w:recommandé	gNE<
-w:recommandée	kFO1
-w:reconduction	N>PT
+w:recommandée	kFP2
+w:reconduction	Q>PR
 w:reconduite	XGa9
-w:record	PJ<a
+w:record	RV=Q
 w:recour	=8Ck
-w:reken	aaU6
-w:rekenen	?XKN
-w:remain	WJ?T
-w:remboursement	K;Ig
-w:remplacé	HB9n
+w:reken	aaU5
+w:rekenen	=WKP
+w:remain	VI>U
+w:remboursement	K:Ih
+w:remplacé	IC:l
 w:rendez	??Ih
-w:rendu	>:Fj
-w:renewal	5N=n
-w:renouvelle	fK_1
-w:renouvelé	UJ8V
-w:renovación	R@@U
-w:rent	?O:f
-w:rental	IBAa
-w:renueva	eGW;
-w:repart	aIPD
-w:report	B9Hl
-w:reposición	N3Ec
-w:rest	58VY
-w:resta	?D:p
-w:reste	E<Cj
-w:return	M3Ak
-w:richiesta	>8Cm
+w:rendu	=9Ek
+w:renewal	5M>o
+w:renouvelle	fG[7
+w:renouvelé	TJ8W
+w:renovación	R@?V
+w:renovado	[E<U
+w:rent	>O:f
+w:rental	IABb
+w:renueva	eGV;
+w:repart	aIQC
+w:report	A9Hl
+w:reposición	O3Dc
+w:rest	48VY
+w:resta	?D9q
+w:reste	F>Ei
+w:return	M1Ah
+w:richiesta	=7Co
 w:ricorso	H1Bp
 w:rien	85Bm
-w:right	@a=E
-w:rinnovo	L@aL
-w:rinuncia	iLF9
-w:ritardo	K=Dj
-w:ritiro	a6BO
+w:right	?a>E
+w:rinnovo	K?]M
+w:rinuncia	hKF:
+w:ritardo	L<Bk
+w:ritiro	a4CP
 w:ruht	IDLb
-w:rule	OD@[
-w:runs	^EW>
-w:règlement	VYW<
-w:réception	OU8T
-w:réclamation	G;Dk
-w:régler	BcC@
-w:réponse	ICDd
-w:résiliation	m??7
-w:s	f6Z<
+w:runs	_OT?
+w:règlement	VYW;
+w:réception	NU8T
+w:réclamation	G<Di
+w:régler	AcBA
+w:réponse	HCCd
+w:résiliation	m@>7
+w:s	e5[<
 w:sa	QM@T
-w:sagt	eLJ<
-w:saisir	KC>g
-w:same	cF2M
-w:sans	3IFg
-w:sauf	b<ND
-w:save	HJDa
-w:scade	RDh6
-w:scadenza	V5RO
-w:schade	F=Di
-w:schreiben	HfC?
-w:schriftelijk	s2>9
-w:schriftlich	]@TD
-w:scritta	IaV>
-w:se	X<VJ
+w:sagt	eLJ;
+w:saisir	KC=g
+w:salvo	_R@E
+w:same	cF2L
+w:sans	2JFh
+w:sauf	b<NC
+w:save	GJEa
+w:scade	RCh6
+w:scadenza	U5SO
+w:schade	@<Dl
+w:schreiben	HfD?
+w:schriftelijk	s3>:
+w:schriftlich	^?TD
+w:scritta	I[X>
+w:se	X;WK
+w:seguro	@KYP
 w:sein	ZA;T
 w:seit	B>@n
-w:send	GU?T
-w:sera	KF'k
-w:service	NA<a
-w:servicio	TN9S
-w:shall	KH@]
+w:send	GV?T
+w:sent	DJIb
+w:senza	@UVP
+w:sera	KE(l
+w:service	N@<a
+w:servicio	TN8S
+w:shall	JT@W
+w:shown	MCCa
 w:sich	S3RW
-w:sie	XH8V
-w:siempre	=;Bl
-w:siguient	:[<M
-w:siguiente	Q?<a
-w:since	D<;n
-w:sind	<FUZ
-w:siniestro	C8:l
+w:sie	YJ8T
+w:siempre	=:Bm
+w:siguient	:[:N
+w:siguiente	R?;a
+w:since	E;;n
+w:sind	;EVZ
+w:siniestro	B=>j
 w:six	UL]@
-w:so	Z6FS
-w:socio	bHV<
-w:soin	K9Hh
-w:soit	VaT7
-w:sola	?WHP
-w:solito	H;;l
-w:solo	_:RD
-w:somme	A_W@
-w:son	]+:V
-w:sono	5P_F
-w:sonst	aV;E
-w:sont	<Z8T
-w:sous	MR8W
-w:souscrit	JMaA
-w:später	@IEd
-w:staat	XB:a
-w:stand	E=?j
+w:so	Y@FQ
+w:socio	dGV:
+w:soin	K9Ih
+w:soit	TaQ:
+w:sola	?WGQ
+w:solito	G8:o
+w:solo	_9QE
+w:somme	A_V@
+w:son	^+:V
+w:sono	6QaF
+w:sonst	aV;D
+w:sont	<Z9T
+w:sospendere	CY@P
+w:sous	MQ9W
+w:souscrit	JLaB
+w:später	@IDe
+w:staat	WA9a
+w:stand	E<?j
 w:standard	cGI?
 w:statt	D3TZ
-w:stesse	aMEC
-w:still	HD=j
-w:stillschweigend	aK>J
-w:stilzwijgend	aFQD
-w:stoppen	aBX;
-w:stuurt	c<CE
-w:su	K@VT
-w:sua	aB_>
-w:subject	D?7k
-w:suffit	aGIB
-w:sul	hB2J
-w:suo	TB6e
-w:superada	HG8h
-w:sur	OC5c
-w:sus	KD?]
-w:suspenso	E@Hh
+w:stesse	aMFC
+w:still	IF@g
+w:stillschweigend	aK=J
+w:stilzwijgend	bFSA
+w:stoppen	^BX<
+w:stuurt	cACB
+w:su	J>XS
+w:sua	aB_?
+w:subject	D>6l
+w:sucesivamente	aL;U
+w:suffit	aGIC
+w:sul	hA1K
+w:suo	SB5e
+w:superada	HF8i
+w:superior	?IWP
+w:sur	OC3c
+w:sus	KE>]
+w:suspension	LB@_
+w:suspenso	E@Fi
 w:tag	DKEb
-w:take	<*Nx
-w:tard	MU.X
-w:tardar	GC>b
+w:take	=,Nv
+w:tard	MU/X
+w:tardar	GC=b
 w:tarif	SA:a
-w:tarjeta	LGaA
-w:tauschen	IEJc
-w:tegen	[>3U
-w:tegenbericht	ZJ?P
-w:telken	[@KL
-w:tell	J6@f
-w:tempo	5VL[
-w:ten	HO9]
-w:tenemo	AIDe
-w:tenzij	a=>K
+w:tarjeta	KGaA
+w:tauschen	HEJc
+w:tegen	Z<3W
+w:tegenbericht	ZH>R
+w:telken	[>KM
+w:tell	I6@h
+w:tempo	5UL[
+w:ten	JN8]
+w:tenemo	AHDe
+w:tenzij	b>9L
 w:term	JGp4
-w:terme	aA[?
-w:termijn	e>PC
-w:termina	<9TW
+w:terme	a@a?
+w:termijn	e>NC
+w:termina	=8TY
 w:terminate	<JKc
-w:terug	F:Bk
-w:tevoren	X82R
-w:textform	]C9R
-w:than	F=7m
-w:thank	KI?f
-w:the	K<Qa
-w:them	GCHd
-w:there	Ua;I
+w:terug	E9Bl
+w:tevoren	Z82Q
+w:textform	]A9S
+w:than	E<7n
+w:thank	KI?e
+w:the	M=Pa
+w:them	FCGf
+w:there	Ua:I
 w:there's	BMFd
-w:they	a:2I
-w:this	7[OR
+w:they	a;3I
+w:this	<ZOP
 w:ti	>F=k
 w:tien	A?ZL
 w:tiene	3FO_
-w:time	KZ3R
-w:toch	M<Ad
-w:told	;B?j
-w:tomador	UH;R
-w:ton	XCc9
-w:tous	K?Dh
-w:tout	=26w
-w:toute	Y8WG
-w:transcurrido	Ka;M
-w:tras	[:BT
-w:trascorsi	D3@q
-w:treinta	Z?AP
-w:tribunal	HO=]
-w:tu	R7_F
-w:tutto	V4MV
-w:término	_Ba<
-w:u	=ZWI
-w:uit	=>Ma
-w:uiterlijk	TH?V
-w:un	bU?B
-w:una	G;M_
-w:und	[B^?
-w:under	;DXU
-w:unles	rIE4
-w:unpaid	Ia=L
-w:uns	i.IE
-w:unter	g>E>
-w:us	U9:a
-w:use	CIGf
-w:uso	IBf>
+w:time	K[4R
+w:toch	M<@e
+w:told	;C?j
+w:tomador	TH<S
+w:ton	XBd9
+w:took	IHaC
+w:tous	LAFf
+w:tout	>50x
+w:toute	Y9WF
+w:transcurrido	Ka9M
+w:tras	[:AU
+w:trascorsi	D2@r
+w:treinta	[?@P
+w:tribunal	HO;^
+w:tu	Q7_F
+w:tutto	U4MW
+w:término	aB[<
+w:u	;[WI
+w:uit	=?Mb
+w:uiterlijk	TH;W
+w:un	bU>C
+w:una	G:Na
+w:und	ZB_>
+w:under	;DXT
+w:unles	tH>5
+w:uns	j-JD
+w:unter	h=E>
+w:us	U<;_
+w:uso	MBe?
 w:usted	DGDa
-w:uw	N.N_
-w:va	a:>V
-w:vale	;RZI
-w:van	aQKA
-w:vanaf	LQ2[
-w:vanno	S=>c
-w:vanzelf	=?k8
-w:vast	@=aG
-w:vencimiento	ae,>
-w:vengono	GABg
-w:verhuurder	5HCk
-w:verlengd	bCQ>
-w:verlengen	<IVU
-w:verlängerung	?B6k
-w:versement	@_CF
+w:uw	N.M_
+w:va	a9<X
+w:vale	:RZJ
+w:van	aPKB
+w:vanaf	LQ1[
+w:vanno	Q=>e
+w:vanzelf	=?l8
+w:vast	><bG
+w:vencimiento	ZcC<
+w:vengono	G@Ch
+w:verhuurder	7HDj
+w:verlengd	cCQ=
+w:verlengen	<IVV
+w:verlängerung	>B6k
+w:versement	?_BG
 w:verser	HvD*
-w:versé	C8Fi
-w:vertragsende	QB@a
+w:versé	B7Ej
+w:vertrag	VQY?
+w:vertragsende	O@@b
 w:verzug	@YJO
-w:vi	XT]:
-w:viene	X:8a
-w:vigencia	QAi7
-w:vigente	:CWV
-w:vigueur	II@b
-w:vincolo	>EZL
-w:visit	<FFi
-w:vol	Y8TS
+w:vi	XT^9
+w:viene	W99]
+w:vigencia	PAi7
+w:vigente	:CXW
+w:vigueur	II?c
+w:vincolo	>DaJ
+w:visit	<FGi
+w:vol	Z9QS
 w:voldoen	OkN5
-w:volta	=G8q
-w:vom	F+Qg
-w:voor	R0aL
-w:vooraf	JR9[
-w:voorhand	gA:A
-w:voortgezet	SH3_
+w:volta	<F8q
+w:vom	E*Qh
+w:voor	S0[L
+w:vooraf	JU9Y
+w:voorhand	hA9?
+w:voortgezet	RG2a
 w:vorher	O1DZ
-w:vos	O0Af
-w:votre	a.cA
-w:vraagt	>6Eq
-w:vuole	gBP8
-w:vóór	QJ8_
-w:wait	YH:U
-w:want	iE<;
+w:vos	O/Bf
+w:votre	[-cA
+w:vraagt	=3Ct
+w:vuole	hBP7
+w:vóór	RI7^
+w:wait	YH9U
+w:want	jE<:
 w:warn	PD@Z
 w:warranty	KCAe
-w:was	75Q]
-w:we	T76a
-w:we'll	2UaL
+w:was	74Q]
+w:we	U:6a
+w:we'll	2U]L
 w:weer	L;Ca
-w:weiter	F@Ia
-w:weitere	KH@a
+w:weg	DJAa
+w:wegen	NDBa
+w:weiter	E?Ja
+w:weitere	KH?a
 w:wenn	YO:Q
 w:wer	P<8Y
-w:werden	9O=d
-w:weten	Q69Y
-w:where	MJ?a
-w:which	E;Oa
-w:who	d[;=
-w:wie	SL,Y
-w:wij	:PHa
-w:will	>NIa
-w:winter	ZIf7
-w:wir	?^9Y
-w:with	@GNa
+w:werden	8O>e
+w:weten	P6:Z
+w:which	D:Pa
+w:who	d[:=
+w:wie	RK,Y
+w:wij	?MH[
+w:will	=NI_
+w:winter	[Jf6
+w:wir	?^8Y
 w:within	:U=[
-w:without	BW<X
-w:wollen	fII:
-w:worden	M.4m
-w:would	NI>Y
-w:writ	a;LE
-w:written	eC<E
+w:without	AW=W
+w:wollen	gHI:
+w:worden	K.3n
+w:would	PH=Y
+w:writ	c;BH
+w:write	UY?I
+w:written	dA<F
 w:wurde	MBaC
 w:während	JCHd
 w:x	>I1g
-w:y	K@]N
-w:ya	N6LZ
-w:year	s@K2
-w:you	A<U_
-w:you're	MAaD
-w:your	M>aH
-w:zahlung	@WHO
-w:zeggen	SW5O
-w:zeit	XZ:D
-w:zelf	F>Hb
-w:zich	M<;d
-w:zij	TJ9W
-w:zijn	U^5H
+w:y	H?aN
+w:ya	N5LZ
+w:year	tOK.
+w:you	B<U_
+w:you're	LAaD
+w:your	L=bH
+w:zeggen	QW5Q
+w:zeit	XZ9E
+w:zelf	F<Hc
+w:zich	N<;e
+w:zij	TJ9V
+w:zijn	X^6G
 w:zit	SBb>
-w:zonder	LE9b
-w:zu	.^3Z
-w:zugang	=g>>
-w:zum	pK7;
-w:zur	8D?i
-w:{x}	Q:jC
-w:¤	0TNZ
-w:à	Z];H
-w:ça	MW?Z
-w:è	G:Ib
-w:écrit	R8TP
-w:été	22]Z
-w:être	G/Au
-w:überweisen	<cJB`,
+w:zonder	KD9c
+w:zu	-]3[
+w:zugang	<g>?
+w:zum	qK7;
+w:zur	7D>j
+w:{x}	Q9jC
+w:¤	0SOZ
+w:à	[]<G
+w:ça	LV?Z
+w:è	F9Jc
+w:écrit	Q6RS
+w:été	11]Z
+w:être	G.Av
+w:überweisen	<bJC`,
 };

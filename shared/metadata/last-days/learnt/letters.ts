@@ -2,69 +2,70 @@
 import type { LearntTable } from '../learnt-signs.ts';
 
 export const LETTER_TABLE: LearntTable = {
-  scale: 0.05551,
-  lines: `!	5B9RU~C
-! !	VPRV?h"
+  scale: 0.05555,
+  lines: `!	5C9RU~C
+! !	VPQV?h"
 ! .	aLYRC;8
 ! a	=;I]:YV
-! die	/:EJia5
-! if	BR7AA<h
+! die	0:EJia5
+! if	BR8AA<h
 ! il	I_XB9D=
-! je	BARNa6T
-! the	a6PPYBD
+! je	B@RNa6U
+! le	@UTFZIM
+! the	a6PPYBC
 ! to	iRD>A8B
 ! tu	JUV?8@X
 ! uw	DaLJFK>
-! votre	?ZP^=BC
+! votre	?ZP^=BB
 ! we	KPK/@_[
 ! wir	8[I?Q_6
 ! your	PbABa97
 ! ¤	X*9VUFC
 ! ⏎	7CQUCuE
 %	HK:B2~B
-% %	IQKHAa=
+% %	HRKIAa=
 % .	FiX<2R>
-% :	^<GBZE7
+% :	_<GBZE7
 % a	RUFYRC7
 % and	XeCH;@5
-% auf	;3<F>p6
+% auf	:3<G>p6
 % chf	WUPZ1C5
 % de	c;S@6^:
 % des	<OMe>FB
 % en	BOWJIa:
-% fino	?AOA?Af
+% fino	?ANA?Af
 % gros	@PaAIMU
-% is	XNMa@H8
+% is	XNM[@H8
 % jusqu'au	3ES8X:i
 % kort	XKXD=[=
 % less	=?>DCj8
-% mwst	L=V=UXP
-% of	UNDY[=0
+% mwst	L=V=UXO
+% of	UNDY[>0
 % off	)=94=~"
 % on	E9GB<iL
 % p	BrT12E9
 % penalty	lLNF;IE
 % per	kHONH<2
 % si	eMMHCLK
-% skonto	iCE:I2@
+% skonto	hCE:I2?
 % sur	V@@DGh;
 % to	F;G>?a[
 % until	>?C58;n
-% ust	QFJ>Qa<
+% ust	QFJ>Pa=
 % ¤	RF=?AFm
 % ⏎	ML8UCk;
-.	PU;NWH_
-. %	FHILRe>
-. .	aOOBC7J
-. :	B:TVJ:Z
+.	OU;NWH_
+. %	FHILQe>
+. .	aOOBB7J
+. :	C:TVJ:Z
 . a	NaP9IPF
 . ab	0WLNW<Z
-. accru	cKLKEKH
+. accru	cKLJEKH
 . after	IS]W;DA
 . ah	LVNKVE=
-. al	UU<NE]H
+. al	UU<NE]G
 . all	H0SMa]D
-. alla	JbM?<F=
+. alla	JaM?<F=
 . alle	:4W>RE_
 . allow	HKKaDHE
 . als	hTAE6Y8
@@ -76,40 +77,40 @@ export const LETTER_TABLE: LearntTable = {
 . any	TLE/R5^
 . anyth	8aUYDID
 . april	GPFa86S
-. aprè	aAZXD@5
+. aprè	aAZXD@6
 . art	ES[MUK=
 . as	mOKB@O8
 . ask	^=PK?YA
-. at	Q@GCK^G
+. at	Q@GDK^G
 . aucun	NF1AjCC
 . auf	kJ0BI>P
-. august	RT<?Y@S
+. august	QT<?YAS
 . auto	Do?K9E6
 . avec	=FGJ_XE
 . b	aQK[1><
 . bakker	dWID9JC
 . balance	-_K:pE3
-. because	X4O=_IW
+. because	X4O=_IX
 . bedankt	YEFCR;C
 . bei	WCZC<>U
-. bel	@cKLGM@
-. bent	KRNC4Ga
+. bel	@cLLHM@
+. bent	JRNC4Ga
 . betaal	s;>>/IC
 . betaalt	fGCIKMO
 . bij	^:XJ7LN
-. bitte	HBR&W^R
+. bitte	GBR&X^R
 . book	B^??7aM
 . both	aGHCIMQ
-. box	U;DVIKZ
+. box	U;DVHKZ
 . brandl	kCBH6IK
-. bring	^"9RL8a
+. bring	^"9RM8a
 . btw	N>aQRB=
-. by	[OB<R6S
+. by	aOB<R6S
 . c	MaST(HC
-. c'est	JXA?[QR
+. c'est	JWA?[QR
 . call	EdM:3YI
 . can	bL>03;Y
-. can't	]7FACHZ
+. can't	]7FADHZ
 . cancel	RUYD:Q=
 . card	;KC>XZO
 . cash	m=E92a2
@@ -120,99 +121,99 @@ export const LETTER_TABLE: LearntTable = {
 . chf	a>>VHH;
 . chi	_Ua>C=(
 . choose	BiABA=;
-. ci	BD;a/@e
+. ci	BD;_.@e
 . claim	B5_fCI4
 . collect	6;VKdAS
 . come	A9ENX,i
-. comme	WUaI?>@
+. comme	XUaI?>@
 . complaint	BHaKYM>
 . con	CSFGgL=
-. could	w3>173O
+. could	w3>173N
 . customer	XEUA7Ia
 . d	YES>FAT
 . da	VPPYI?2
-. daarna	ENaV@AN
+. daarna	DNaV@AN
 . daarom	aYC=7Y?
 . dal	WPRDRH=
 . damit	JXK@]G5
 . danach	PWWH6R@
-. danke	6^PJWHK
+. danke	7^PJUHK
 . das	EXJKV9R
 . date	Q1RWMIT
-. datum	KGAEaLG
-. de	<THJ_>R
-. december	UAOZAS;
+. datum	KGAEaLH
+. de	<THKa?R
+. december	VANZAS;
 . decorso	U^HMHO@
-. del	GG>ZaOG
-. den	I];NGRS
-. dent	bAG<OL:
-. der	ACDHV>h
+. del	HG>YaOG
+. den	J];NGRS
+. dent	bAG=OL:
+. der	BCDHU>g
 . des	Q;<<Q[Y
-. deshalb	_CPS<KE
-. despué	;ZU8;WN
-. deze	SFFPSW>
-. dezember	RMNcDK>
-. di	KTOGaL6
+. deshalb	_CPR<KE
+. despué	;YU8;WN
+. deze	RFFPSW>
+. dezember	RMNcCK>
+. di	KTOG]L7
 . dial	@JD^76W
-. die	:XN[eM3
-. diese	<OLX1Ac
+. die	;XN[dM3
+. diese	<OLX1Ad
 . dit	R.SSJFY
 . dlamini	^:ULWJE
 . do	A_K5IcD
 . doe	HPcH:G@
 . don't	-D^YN>a
 . dopo	CUc@6GH
-. dr	W4U>BBX
+. dr	W5U>BBX
 . du	KPI_H9=
-. due	[>LDX?9
-. dès	UBaLDJ@
+. due	a>LDX?9
+. dès	UCaLDJ?
 . dürfen	Y@CAD@V
 . e	aOBN%?W
-. each	QXD[BL@
-. een	XKQP<ES
-. ein	SaLJPR+
-. eine	Ik=FDDN
+. each	QXDZBL@
+. een	XKQP=ES
+. ein	SaLKPR+
+. eine	Ik=EDDN
 . either	4RUKKGa
-. el	WHICeC>
-. elle	T>VC[CG
+. el	WHIBeC>
+. elle	T>UC[CG
 . en	bCQ;CCU
 . ends	F@FHCe8
 . ensuite	KKU?T[6
-. er	QR59H@k
-. es	DPU*_=O
+. er	PR59H@k
+. es	EPU*^=O
 . este	<GaJXG;
 . et	RJR?WCM
 . eén	LUIH@]C
 . f	Kj9BGG<
 . fall	9XSLWM>
-. februar	EJVa@XD
+. februar	FJUa@XD
 . fecha	_IGW?LD
 . fees	S9TE_I9
 . ferreira	YI@RO=I
 . fill	SC?AEDb
-. fin	MSVLJL?
+. fin	NSVLJL>
 . fino	EJZE?LW
 . first	],]RPH@
 . for	OLSNHX@
 . free	:/D9ZXX
 . from	XWTB92a
-. für	VXaJ*AH
+. für	VWaJ*AH
 . g	K;PZQGO
-. gardez	?RLZWK>
-. geen	R=T<BNY
+. gardez	?RLZVK>
+. geen	S=T<BNY
 . geht	c3[E?J;
 . get	WII=:WW
 . give	3T4Ah70
 . gli	FFNLaLB
 . go	Q=FBZAT
 . god	8@IV@f<
-. good	O8FIcL;
+. good	N8FIcL;
 . graag	hAHE=FD
-. gracia	HC<6g:U
-. grazie	C>>?f@V
+. gracia	IC<6g:S
+. grazie	D>>?e@V
 . gst	XIPDOI@
 . guest	PPSJXL=
-. h	>H<_]@L
+. h	>H<_]@M
 . half	rIC81R1
 . happy	<F?aW;S
 . hasta	;Q>HcCO
@@ -221,10 +222,10 @@ export const LETTER_TABLE: LearntTable = {
 . he	D8CUHX_
 . her	VCI?HK^
 . here's	=9VQ_Q<
-. het	JKCIe<M
+. het	JKBIe<M
 . hij	R?ILZNP
 . his	1:YCSDc
-. hoekstra	HOC_OR=
+. hoekstra	HOC_OQ=
 . hoor	9^QICK@
 . hören	<Y]FDJ3
 . i	=IX=JY[
@@ -232,83 +233,83 @@ export const LETTER_TABLE: LearntTable = {
 . i'll	G<Ob:;W
 . i'm	MQ6jB6)
 . i've	8NRKa4U
-. ibarlucea	=WR;IHX
+. ibarlucea	<WR;IHX
 . ich	a=;X@IK
-. if	LY]8G?O
+. if	MY]8G?O
 . ihr	H@JA^ZI
-. ihre	M@^UUS1
-. ik	d:H@VG8
-. il	LIHaB<a
-. im	QB]GH[<
-. in	^0bAOFL
+. ihre	L@^TUS1
+. ik	d:H@VG7
+. il	LJHaB<a
+. im	RB]GH[<
+. in	^0bBOFL
 . interest	^GRM3>O
 . iqbal	QUTKTK;
 . is	h8PL=AF
 . ist	ZS5_GF8
 . it	Lg8E=2a
 . it'll	.PKaX4O
-. it's	YNM4@?_
+. it's	YNM5@?_
 . j	[>N]JJ=
 . j'ai	QB?SUIV
 . jan	UDSKXD3
 . je	HI7XoB+
-. juni	WXR?DU:
+. juni	WXR?CU9
 . just	MPJB?M[
-. jänner	YJQN>JO
+. jänner	YJQO>JN
 . k	JXDV?HT
 . keep	;;<+acT
 . kindly	^W]?=@6
-. klachten	=HWFVHX
-. kosten	>NC?[I]
+. klachten	<HWFVHX
+. kosten	=MC?[I]
 . kowalchuk	TR@RXI3
 . kowalczyk	TM?[9CO
 . l	YOKaGL;
 . l'abbonamento	8MKGMH]
 . la	LZG?a>J
-. laat	6<QB9>h
+. laat	6<QB9>g
 . last	d?H8@OR
 . late	MCKB?B_
-. later	GKaJFDK
-. le	[BMLD=Z
+. later	FKaJFDK
+. le	[BMLD=Y
 . leave	GKYU7:[
 . ledna	I?E?bF:
 . les	aFWD=FR
 . let	<HRE+Mh
 . lindqvist	TRE>WCH
-. lo	Ua6IYH/
+. lo	Va6HYH/
 . look	RPRa8I9
 . los	J<cKNRO
 . love	;NOZ@D[
 . luego	IOYH>JN
 . lunch	?>EEIFk
-. maak	oQ>>5E:
-. mahnung	mIEI5LE
+. maak	oQ>>5F:
+. mahnung	lIEI5LE
 . mai	GSJ4IQW
 . mail	f[M;7E8
 . make	k^A6@:2
 . me	pB?=+>K
-. med	b]C6LH/
+. med	baC6LH/
 . member	d7a=EHJ
-. merci	VDP)b7?
+. merci	UDP)b7?
 . minimum	C;]KRYI
 . minut	;LNJKJf
-. miss	ZRGFM=L
+. miss	ZRGFM=K
 . moving	M5kOLLD
 . mr	W=WDBI]
 . mrs	a;AaP<7
 . mulhearne	[V<TNC3
-. mwst	OUJ?[A5
-. my	Hg925XG
-. märz	=PTHNNT
-. möchten	=ZTFEI6
-. n	DXE?aC?
-. nach	BXNW;HS
+. mwst	NUJ?[A5
+. my	Hg925XF
+. märz	>PTHNNT
+. möchten	<ZTFEI6
+. n	DXE?_C?
+. nach	BXOW;HS
 . name	?NIKCBb
 . nandakumar	UGM^7B2
 . ne	T@HZHNL
 . new	GU52da5
 . next	@^B+p59
-. nicht	OZA^BE7
+. nicht	PZA^BE7
 . niet	=+R58g[
 . no	5M(9oS]
 . nobody	5YGXa@M
@@ -316,13 +317,13 @@ export const LETTER_TABLE: LearntTable = {
 . nos	<AYPUK[
 . not	TKpQ+J4
 . noth	%FY]]IK
-. nous	LZ6URBT
-. november	X4EaGXF
-. nr	k:D;=D;
+. nous	LZ6URBS
+. november	Y4EaFXF
+. nr	k:D;<D;
 . number	^MLQAE<
-. of	X:EPLDX
-. offen	WB>[@KJ
-. og	N:8_CH]
+. of	X:DPLDX
+. offen	WB>[@KK
+. og	M:8_CH]
 . ohne	bPOE:L>
 . okafor	aeKICG6
 . oktober	FaB;VSB
@@ -332,11 +333,11 @@ export const LETTER_TABLE: LearntTable = {
 . only	K;Ka?UW
 . onze	4BZZ]LS
 . ook	][EG<NI
-. op	DXO9U@N
-. opzeggen	a>UF>I5
-. or	ZFLG=Z<
+. op	DXO8U@N
+. opzeggen	a>UF?I5
+. or	ZFLG=[<
 . order	Cc@:<_/
-. osei	FRS_=D5
+. osei	FRS_>D5
 . otherwise	[,e586W
 . our	VHE+ca8
 . owner	>LPLXOZ
@@ -345,58 +346,58 @@ export const LETTER_TABLE: LearntTable = {
 . para	K]k>,S)
 . park	BHGFKCe
 . pas	UI<T[BP
-. passé	IPaU@>H
+. passé	IPaV@>G
 . pay	l-=,"j'
 . payment	S<Z9>Ba
-. pensez	Kg?D>HI
-. per	]YVU+9.
+. pensez	Kg@E>HI
+. per	]YWU+9.
 . pero	a]6;=I@
 . pick	@]AXDM=
 . pls	eKA=H@=
 . poi	OgN?18.
-. por	ZMTHIL?
-. postma	F:A>QCd
-. pour	FYa20_6
+. por	ZMTHIL@
+. postma	G:A>QDd
+. pour	FYa20_7
 . precio	D9SJFXY
 . pric	E9[ICNZ
 . price	?8QH^ZJ
 . pued	DH0FYVZ
-. puede	gN@CLGI
+. puede	gN@CMGI
 . può	O76ALHh
-. quartal	RH>TJCU
+. quartal	UE=PN@O
 . question	=APIaIZ
 . quien	S=aA7IT
-. quote	ZDIB?J[
+. quote	ZDIA?J[
 . r	hOFK98C
-. rate	c@AIPE5
+. rate	c<>DSB1
 . reed	3OPMmON
-. register	N>PWGK_
+. register	N>PWHK_
 . renew	3{0D1E)
 . renewal	F]WNJM?
 . rent	BXZI:IT
 . reply	CEQC8aV
 . return	W:T9O@d
 . ring	NaBN-MU
-. rozeboom	TSDGG>W
+. rozeboom	SSDGG>W
 . rs	aUW5P=0
-. s	[K9HKXB
-. s'il	OB?^BCO
+. s	[K9HKXC
+. s'il	OB?^CCN
 . same	ELRU6E]
-. sans	a^J1>[*
-. scadenza	l8C@BD>
-. se	SQVS>LD
+. sans	a^J1>[+
+. scadenza	l8CABE>
+. se	TQVR>LD
 . security	>PK<Y_6
-. see	2.M;lYJ
-. send	A1WE=ca
-. september	a=PF/@T
+. see	2.M;lYI
+. send	A1VE=ca
+. september	a=PE/@T
 . shall	<RGeOF;
 . she	?XPBZIS
 . shop	@SJBDJa
 . should	UeKEIA7
 . show	ZfEC5S4
-. si	NaQT;EF
+. si	NaQT;ED
 . siamo	<SODHa<
-. sie	B2ROa?[
+. sie	B2RO_?[
 . sign	@WIXJPN
 . sin	bOF@>DM
 . since	<OHP^GN
@@ -404,22 +405,22 @@ export const LETTER_TABLE: LearntTable = {
 . so	d%08NI^
 . son	H^JFZK<
 . sonst	PIU@8BY
-. sorry	G:QZT.W
+. sorry	G:QYT.W
 . stay	GhMB<D;
-. stock	Q+PHHZV
+. stock	R+PGHZV
 . stop	T:@ABS^
 . su	BS<@YF^
-. t	Z@<HVXD
-. ta	^V66Y;0
+. t	Z@<GVXD
+. ta	^V66Y;/
 . take	QD@T]>H
-. tasker	L>aSXJ8
+. tasker	L>aRXJ8
 . tax	7ZL_QK@
 . te	=K;nX>/
 . tell	-VJ1[NW
-. termine	K]WLEM3
+. termine	L]WLEM3
 . terpstra	L>^DYJB
 . text	NQ];;^:
-. thank	<1DI^O]
+. thank	=1DI]O]
 . that	BeLND](
 . that's	X6C@bVH
 . the	NRANaEF
@@ -429,7 +430,7 @@ export const LETTER_TABLE: LearntTable = {
 . they	PAFSY.X
 . they're	WWGGV>;
 . this	6aWT]D>
-. those	g^E?:C1
+. those	g]E?:C1
 . ti	GA^[:H?
 . ticket	OHP@]=Q
 . tiene	bULH=NC
@@ -443,44 +444,44 @@ export const LETTER_TABLE: LearntTable = {
 . treasurer	]UJ7V:8
 . tu	MV@a<3R
 . u	BI7ZYCZ
-. um	N:_>EEY
+. um	O:_>FEY
 . un	]RU>-SD
-. una	b=?M[OF
-. und	T<T;S=W
+. una	b=?M[OE
+. und	T<T;S=X
 . under	WSNMNE:
-. une	FZQI<WS
-. unit	@dSF?@9
+. une	EZQI<WS
+. unit	@dSF?A9
 . unles	aB[58CT
-. unser	2ENDaaB
-. unsere	[HMF8Ma
+. unser	2ENC]aB
+. unsere	[HME9Ma
 . until	XV=C7_L
 . up	aTJJEK@
 . use	Oj71*?J
-. ust	a@^B@G>
+. ust	a@^C@H=
 . usted	BF>TdL8
-. uw	SQL:ORP
+. uw	SPL:ORQ
 . v	IVH%a:D
 . va	b=QLANB
 . van	JIZg:EA
 . vanaf	JQG=AU[
 . vat	OFG;RVU
-. veit	XaTB>JC
+. veit	XaTB=JC
 . vencimiento	U?MIRJE
 . visit	<d@@S=M
-. vom	R8MBcF6
+. vom	R8MBcF5
 . voor	R[EYOL7
 . vos	K>PXZM=
 . votre	CRCGfAJ
-. vous	6XT9_=R
+. vous	6XT9_=Q
 . vraag	^Y?LFM>
-. w	;NWCaFJ
+. w	<NWCaFJ
 . want	OfFJC=A
 . was	XGAa=GP
 . we	]VMOF?H
 . we'd	PQ5526h
 . we'll	5%Y_fFU
-. we're	K=9UT,_
-. we've	_:I7aW1
+. we're	K=:US,_
+. we've	_:I7aW2
 . wear	X8FAC7e
 . well	5PHhN?D
 . wenn	XMUI8>L
@@ -492,37 +493,37 @@ export const LETTER_TABLE: LearntTable = {
 . wil	?[XH<H=
 . will	_4[XGC5
 . wilt	TZK>;PN
-. wir	M=J[:N[
+. wir	M=Ja8N[
 . with	hAEEDED
 . without	AY]??AL
 . wolter	YVETGA:
 . would	sOQ0/>.
 . write	a@XGEHH
 . x	B75hI6K
-. y	QZR=?EM
+. y	QZR<?EM
 . ya	[;RJWK?
 . you	@EGHe/d
 . you'd	@KRIA>a
 . you'll	/@/ec5I
-. you're	@bIOI8M
-. your	DX(SkDF
-. zahlen	VAF99Ca
+. you're	@bIOI8N
+. your	DX(SjDF
+. zahlen	UAF99Ca
 . ze	cV<JDME
 . zij	PGQ@OHU
-. zonder	[Lh?3G/
+. zonder	ZLh@4G/
 . zorg	XaG@OM:
 . zorgt	HYP>UCB
 . zu	XC@B^DK
 . ¤	o.GCUT#
-. à	RYd5)7H
-. è	a8695Cg
-. über	[AM[>MB
-. überweisen	h;C;II:
-. ⏎	^Q@UIIT
+. à	QYd5)7H
+. è	a86:4Cg
+. über	aAM[>MB
+. überweisen	h;C;HI:
+. ⏎	^Q@UIIS
 :	WOAPT>[
-: %	8>O3@mQ
+: %	7>O3@mR
 : .	c@GA?CF
-: :	@%G":4~
+: :	@%G"94~
 : a	KHGDPEa
 : ab	L;G>?[Y
 : account	?<aFXNR
@@ -534,14 +535,14 @@ export const LETTER_TABLE: LearntTable = {
 : april	-CaWI7^
 : au	UB>VBHX
 : august	6PBD>Li
-: avant	Z9GU;@R
-: bank	KZK]DL>
+: avant	Z:GU;@R
+: bank	KZK^DL>
 : bis	@gP4<:Q
 : biscuit	MeODRE1
 : bitte	DSZH?HW
-: bonifico	g?FS:G;
+: bonifico	h?FS:G;
 : c	KZA?>Ia
-: c'est	BO>IQX^
+: c'est	AO>IQX^
 : chf	RHWJXA.
 : d	OXN<X@B
 : dagen	WKETKU5
@@ -549,94 +550,94 @@ export const LETTER_TABLE: LearntTable = {
 : das	DVaN4DA
 : date	>]ECQFR
 : days	iDaVG7)
-: de	]TGQB6L
-: dear	8WM>fH:
+: de	]THQB6L
+: dear	8VM>fH9
 : dec	a5FM?9U
 : december	@Y=]<SP
 : dein	TUXFAI<
 : del	NaKXOC:
 : der	bMVI>N6
 : desde	F_BF?FZ
-: deux	a>_H?NF
-: dhr	>LPKZHU
+: deux	a>_H?NG
+: dhr	?LPKZHU
 : die	LAc@3DZ
 : domiciliación	6KIEjOC
 : dr	DOFV>Ca
-: du	/bV;RE[
+: du	0bV;QE[
 : due	-?]?kJZ
 : días	F4^aJa(
-: e	=]J>9FW
+: e	=]J>:FW
 : el	>JX>aCO
 : en	Z:XHLLO
-: enero	ZV:[3B>
+: enero	ZV:[4B>
 : er	>UYYNK4
-: es	GEI>HIc
+: es	GEI>HIb
 : estacionar	eHKGDLG
-: eur	a?HUU0=
+: eur	[@HUV0<
 : euro	fP=>T29
 : f	-cI<OIV
-: fam	<Y<3RQa
-: familie	8O^WYFI
+: fam	<Y<2QQa
+: familie	8O]WZFI
 : favorable	FaGFHE@
 : feb	b=M09ZP
-: febbraio	US?@EVL
-: februari	XSM_*8D
+: febbraio	US?@DVL
+: februari	WSM_*8D
 : february	a8TW4AS
-: fino	AZOJJL=
+: fino	@ZOJJL=
 : flat	9]NV;HN
-: fr	aIH9<BP
+: fr	bIH9<BO
 : frau	N^E;0a:
 : from	2qB@%A^
-: février	U;RKU>O
+: février	V;RKV>N
 : g	8lB?XP1
 : garage	^TG?QI8
 : gb	=dBCTE:
 : gennaio	Z5^4@SZ
 : giorni	R6]IAMZ
-: h	DSGSK<Y
-: hasta	_LUJ)V3
-: het	WU@JVND
+: h	DSGSK<Z
+: hasta	_LUJ)V4
+: het	WU@JVMD
 : hi	SG7O[8M
 : hora	F_AD9GU
 : hr	D7XU?Ia
 : hrs	<HVHQDa
 : i	>8K^YEU
-: if	B8fGaH9
-: ihr	;Pc_9D9
-: ihre	PELD]K;
+: if	B8fGaH8
+: ihr	;Qc_:D9
+: ihre	QELC]K;
 : in	[QI;FAP
-: information	@[QOYN>
-: it	C@UaD]E
+: information	@[QOYN=
+: it	B@UaE]E
 : j	HXKMZ;A
 : ja	1aZ>aD5
 : jan	aW:[:K8
-: januari	P5)aXPJ
+: januari	P5)aYPJ
 : january	WGGEL;a
-: janvier	TGA@W9H
-: je	VRIJ?KX
-: jour	_>WMIR@
+: janvier	UGA@W9G
+: je	VRIJ?KY
+: jour	_>WMIR?
 : jun	DLOJBNa
 : june	@jB0DDP
 : k	UKHP:CY
 : keine	>]8=PEY
 : km	FWHaAJ;
-: ksh	WYIAZE6
+: ksh	XYIAZE6
 : kwh	YHFFWM6
 : l	^LDWAD?
 : la	Ga@NRMN
-: le	;aGGZ>Q
+: le	;aGG[?Q
 : lease	NXSIEL<
 : lena	JEO:>Ie
-: les	F@DFcFH
-: los	B=QIXL[
+: les	F@DFcFI
+: los	B=QIXLa
 : m	3]B+g<V
-: maart	RSX:D;J
+: maart	RSX:D<J
 : mar	:D@HU_U
-: march	2UR-@4p
+: march	3UR-@4p
 : marcu	J=]YCHR
-: mars	TQSB8HV
-: mart	:GNaCLT
-: marzo	KYJK<]@
+: mars	TQSB8HW
+: mart	:GNaCLS
+: marzo	JYJL<]@
 : may	N:E:P8k
 : mese	X=UHTLB
 : miss	KSIT?DS
@@ -654,109 +655,108 @@ export const LETTER_TABLE: LearntTable = {
 : niet	JYNKMH=
 : nil	1OJXe@<
 : no	^k+R79T
-: non	aQ<TP?B
+: non	aQ<UP?B
 : none	01?;aRh
 : not	q^@G/K6
-: nous	aUE6QT<
-: nov	=?MJXK^
+: nous	_VE6QT<
+: nov	=?MJXK]
 : november	5lCHVG2
 : nur	XZLJ=LG
 : nuria	gYEE5G<
 : obermoser	g:UX8B:
 : oct	aYG9MB5
 : october	?d@H6?H
-: off	=aJIV<<
+: off	=aJHV<<
 : on	UaW:'9K
 : one	AXSEK^;
 : ore	LO@=;Ed
 : oui	<[ZJaGA
-: owner	OHIT[E@
 : p	DJaa+;V
 : page	=FNBEJd
 : paid	BGN=aMQ
-: passport	FLLD<Mb
+: passport	FKLD<Mb
 : payment	iAL<0CT
 : payroll	?PGNaJ>
 : please	a=:=[BK
 : pln	c=CDRL9
 : plus	:JOaM?=
-: pm	GBa0_)P
-: r	Y;AVO1M
-: re	@3SPnF/
+: pm	GBa1_)P
+: r	Y;AVO1N
+: re	@3SPnF0
 : rechnung	YB=BYF?
-: recibo	dGBIMND
-: remedio	@YZCSIF
+: recibo	dGBILND
+: remedio	@YZCSHF
 : rs	XU<ZM>5
-: samstag	V8:CAYZ
-: saturday	W9>?c4I
+: samstag	U8:CAYZ
+: saturday	V9>?c4I
 : se	?P>7SA[
 : see	_UK=OE>
 : september	?aG:?CY
 : si	NNZG;FS
 : sie	SJ9aWI<
 : smt	KBEQDKa
-: sparer	@QG=XC]
+: sparer	?QH>XC]
 : su	a@>0VaI
 : t	<WaOU>F
-: tage	bI?Y5:N
+: tage	aI@Y5:M
 : tan	VQJQ@MT
 : ten	GHDBc>J
 : th	[aIDYH1
-: the	f[Q9@9C
-: tischlerei	MED:KE]
+: the	e[Q9@9C
+: tischlerei	MFD:LE]
 : to	V]DKH?C
 : troi	O>UCNF[
 : tu	VaU:5B7
-: tuesday	Y<ICC;]
-: two	T>AAM@]
+: tuesday	Y<IDC;]
+: two	T?AAM@]
 : u	LO9YUW9
-: uhr	R8?6+Jt
-: unit	XTPKQH9
-: uur	W<AX<GY
+: uhr	R8?6+Ju
+: unit	XTPJRH9
+: uur	X<AX<GY
 : uw	7NdRNEB
 : votre	@V[>MWN
 : vous	-OJZaCS
-: we	4]cPCN?
+: we	3]cPCN?
 : we'll	9KZFaK@
 : with	FDIDDEa
-: x	^4BJM=Q
+: x	^4BJM=R
 : y	@;HD=Gl
-: you	<S>@RZW
+: you	<S>@RZX
 : your	<dMA^M8
 : ¤	SMBda-2
 : à	aAP;D9X
-: ⏎	DS?NO>k
+: ⏎	DS?NO>j
 ;	LO]PW<E
 ; a	[@_MBM:
-; after	TJXT;AP
+; after	SJXT;AP
 ; der	O@WKBNW
 ; despué	<SKe<E=
 ; el	2K[HXIQ
-; es	FJeI?ME
+; es	GJeI?ME
 ; if	FdUVAK1
 ; il	aRLVAM>
-; it	C;Pg;@L
+; it	B;Pg;@L
 ; la	iOK<HI5
 ; le	KS:AaD;
 ; no	WOED@K_
 ; otherwise	]KaBEB5
-; se	G7l]=M;
+; se	H7l]>M:
 ; si	NaEJSM=
-; the	M^MKa<"
+; the	N^MKa<"
 ; u	3aHHHG_
 ; we	J3aCXGU
 ; you	ND=WaEK
-?	[Aj44aF
-? ask	aQLBTF8
+?	[Aj44aE
+? ask	_QLBTF8
 ? bel	Z]=?<TQ
 ? call	N*fOH?U
 ? cancel	?[[C<67
 ? dan	T[K1>SP
-? dann	3P_;WX8
+? dann	2P_;WX8
 ? even	RM]KAJ;
 ? geef	LCOa<IA
 ? if	^VUIDJ:
-? la	f_:F<H>
+? la	f_:F<H?
 ? laat	5PZYMDB
 ? le	T[RE>LF
 ? let	6Q_ADBR
@@ -773,26 +773,25 @@ export const LETTER_TABLE: LearntTable = {
 ? then	JMOF]@Q
 ? u	MTKNKZ@
 ? un	@OaGVC1
-? vous	UFMXCW@
 ? we	_;N>4_G
 ? we'll	W_HG=N;
 ? yes	:XPFEWL
 ? your	AfMIKA8
-? zeg	>9mICJ=
+? zeg	=9mICJ>
 ? zet	?AfLEKK
 ? ¤	PGIJZX@
-? ⏎	J2I0>~G
+? ⏎	K2I0>~F
 a %	aAJD:]:
 a .	FfDLV=G
 a :	EJR=L5b
 a bill	1@JXH_c
-a bit	MEGWN?Y
+a bit	LEGWN?Y
 a c	YN9RR8A
 a call	]bT<8;1
 a car	OSEaMD8
-a card	w788%<a
+a card	w888%<a
 a cargo	QNT:XB<
-a carico	F5I8f@N
+a carico	F5I8e@N
 a casa	QKH[9[=
 a case	=8F>@m8
 a cent	<VRHaB>
@@ -811,48 +810,48 @@ a copy	UITV0NT
 a courtesy	<>[@WWS
 a credit	<ZGXYA,
 a cuenta	aFH7KDA
-a current	Br?MHK7
+a current	Bq?MHK7
 a different	GP[<ZGM
 a direct	RCL?[G6
 a disposizione	=YJN<DX
 a domicilio	WUMZ?K<
 a días	aUMJ>MI
-a euro	6ETSV[;
+a euro	6FTTV[:
 a febbraio	IIaKDKE
 a fee	AbA@<RR
 a few	QPV<TMI
-a final	V^ET>L5
+a final	V^ET>L6
 a finger	Z0]C[D7
 a first	CFGa?BQ
 a fixed	U^RHCK9
 a form	UNHY=JR
-a fortnight	VXR4U8E
+a fortnight	VXR5U8E
 a free	MV9=Q^:
 a fresh	9fD7IBQ
 a friend	8J?@bd5
-a full	AWI8AR]
+a full	AWI7AR]
 a further	GPl@TE*
 a gap	aD;K^F8
-a giorni	e@VA<D<
-a glance	@X[JDIK
-a good	^7[W?;L
+a giorni	e@UA<D<
+a glance	?X[JDIK
+a good	^7ZW?;L
 a grace	J<dLFMB
 a h	KMTZ9FS
 a head	bEB9RZ6
 a ingresar	nJL:9DD
 a la	aBUPHCD
-a las	ZGNI@=W
+a las	ZGNJ@=W
 a late	UaKHMF=
 a list	HCL@JMc
-a little	;KCQ4aX
+a little	;KCQ5aX
 a look	3^>@WPI
 a los	I4ANXBf
 a m	DZK?WFQ
-a mano	LZL@>GO
-a medical	:bJD[F?
+a mano	KZK@=GO
+a medical	:bJE[F?
 a member	Z@OUGMO
 a meno	S4gH7J9
-a metà	XRBA;=_
+a metà	XQBA;=^
 a mezzo	S=eJENC
 a month	/_aILP<
 a month's	A7DJ@Gf
@@ -863,100 +862,100 @@ a nombre	aaMH:J?
 a notice	cXEKHLD
 a nuestro	fEXF;J>
 a pagar	l/D5MAA
-a pagare	gLK?DJG
+a pagare	gLK?CJG
 a paid	9RcFYHB
 a partire	?]PHCLO
 a pasar	fHDI<MK
-a payment	X4D=VBX
+a payment	X4D=VBY
 a penalty	lXQB4=2
 a penny	RaPDB9;
 a percibir	=@I[?GS
 a photo	MHG>@?d
-a place	i=734,a
+a place	j=734,a
 a plan	TRZHAO8
 a plazo	4^A=7?c
 a posto	)?@GsI;
-a prepayment	m;KFD>:
+a prepayment	m<KFD>:
 a presto	Ka@G<VS
 a quarter	EAPJPa>
 a questa	=UZY:F?
 a quick	;fUE?@B
 a quiet	bFIGGW7
-a r	R9XURH@
-a rate	kFL8AGB
+a r	R:XURH@
+a rate	kGL7AHC
 a read	XDJA^K<
 a refund	9HD,eZU
-a reminder	IZB=RGT
-a restrict	bKLLJND
+a reminder	JZB=RGT
+a restrict	cKLLJND
 a review	^UEC6@Q
 a s	k@R?J??
 a saldare	hLIC=IE
-a saldo	HCI?bG=
-a second	ZEAO3aL
+a saldo	HCI?cG=
+a second	ZEAN3aL
 a service	>OZHDKU
-a short	=OHYE@[
+a short	=OHYE@Z
 a sign	]<ODD>Z
 a single	8c8S^NB
 a small	eW?87J?
 a special	YWDPAD<
 a student	VGED<G^
-a su	+YXaO?I
+a su	*YXaO?I
 a summon	eIKK>IB
 a sunday	[CDAZK?
-a suo	FAEiIAL
+a suo	FAEhIAL
 a tax	N=KDBaX
 a tempo	IW8DUHX
 a term	IJbJFJG
-a thing	8UTTRIF
+a thing	8USTRIF
 a ticket	aWJHA@D
 a tiempo	P5BC^HZ
 a time	I@]HHFZ
 a todo	U?;_KFI
 a travé	F@WGKMa
 a tu	<:a@UDY
-a tutti	V4W=8NY
+a tutti	V3W=8NY
 a u	aCOEMGI
 a un	?XQUHFJ
 a usted	PEaKDLF
-a voce	=N_KGKP
-a vroom	R@IAOWT
-a wait	GYTZIJ:
+a voce	>N_KGKP
+a vroom	R@IAOWS
+a wait	GYTZIK:
 a warrant	kBJE9@G
 a week	DF<^OIS
-a year	&Qo8TP>
-a zone	W?EE]D:
+a year	&Po8TP>
+a zone	X?EE]D:
 a ¤	<>UPJ]S
-a été	R4.aVBW
+a été	R4.aWBW
 a ⏎	?LDPI@d
-aalst ⏎	VTIFKW=
+aalst ⏎	VTIFKW<
 aan	SQN]>MB
 aan .	WVEE9JQ
-aan :	EGRQKa?
+aan :	EGRPKa?
 aan bij	PLD^>I<
-aan de	TFH)UCZ
+aan de	TFH(UCZ
 aan euro	EVULEL>
 aan het	WMD<YCI
-aan huis	[FG@5G_
-aan je	ABAbUIE
-aan ons	X9QLQCN
-aan u	>HKg:HG
+aan huis	[FG@5F_
+aan je	BBAaUIE
+aan ons	X9RLQCN
+aan u	=HKg:HG
 aan vast	D0^A;aU
 aanbetal	aGEQ7D?
 aangetekend	ZQPF9KJ
-aangetekend ⏎	cKBLFNA
+aangetekend ⏎	cKBLENA
 aangetekende	OLZLPL>
 aangetekende brief	aOQMCM@
 aangifte	L@ZRVG<
 aankomst	@@ABXDd
 aankondig	aFIFNJ@
-aankoop	8ZD<Y[7
-aanman	Q<?BcJ:
+aankoop	8ZE<Y[7
+aanman	R;?BcJ:
 aanman ⏎	dHIN<OM
 aannemer	EBDGDFg
-aanslag	P:FL_93
-aanslag inkomstenbelast	UIK]5HG
+aanslag	P:FL_:3
+aanslag inkomstenbelast	TJK]5HG
 aanslagbiljet	_AAQKE>
-aanslagnummer	[FDJOF?
+aanslagnummer	ZFDJPF?
 aanslagnummer ⏎	_GHNDF?
 aansluit	OD=DaM>
 aanvraag	aMCR4<[
@@ -964,52 +963,52 @@ aanvragen	WBOHWN?
 aanwezig	46DS??h
 aanwezig :	8:@>B@k
 ab	KJJ?GTZ
-ab .	AJaI:?a
-ab :	%U=4j<U
+ab .	AJ[I:?a
+ab :	%U=4j<V
 ab dem	EaRIF@U
-ab erhalt	gKBHBLB
-ab februar	d;@HYB5
+ab erhalt	gKBHBLC
+ab februar	d<@GZB5
 ab uhr	;+AR1Vg
 ab ¤	33V0Kn,
-ab ⏎	YW3ME5C
+ab ⏎	YW3MF5C
 abajo	kEJF;K@
 abara	EQNW4DX
 abbey	K@CTFG]
 abbiamo	HA8S[?a
 abbiamo ricevuto	B:8A[I_
 abbonamento	7cX1MZ"
-abbonamento annuale	:Z]EAC>
+abbonamento annuale	;Z]EAC>
 abbonato	V7O>V@R
-abbraccio	E2V9N@^
+abbraccio	F2V9N@^
 abbuchen	gCWD3JC
 abbuchen .	fDYF6KF
 abbuchung	bCZ5H??
-abbuchung :	OUO@UIC
+abbuchung :	NUO@UIC
 abbuchung ⏎	_KOIBH>
-abend	]=SZ<JD
+abend	]=SZ;JD
 aber	c:YDX:=
-aber nicht	;eJMBLA
+aber nicht	;eJMBLB
 abernathy	^P@@QEN
 abernethy	P<^b7E@
 abernethy ⏎	QB]Z?ID
-abfallwirtschaft	Y=G>W@L
-abgeben	XSF<2>T
+abfallwirtschaft	Y=G>W@M
+abgeben	YSF<1>T
 abgebucht	+IT3lBU
-abgebucht .	)1F7lG^
+abgebucht .	*1F7kG^
 abgegeben	71>S:>i
-abgeholt	ST@9R;O
-abgeholt ⏎	RU@;O<Q
+abgeholt	RT@9S;O
+abgeholt ⏎	QU@;P<Q
 abgelaufen	Z8ABXHU
-abgelesen	T=3<dHL
+abgelesen	T=3;dHL
 abgerechnet	g09V893
 abgeschlossen	*R^BkJ7
-abgestellt	A>FGFHf
+abgestellt	A>FFFHf
 abholung	5MLaXBH
-ablauf	HdL>I>?
+ablauf	HcL>I>?
 ablauf .	9ZeG?J6
 ablauf :	EfBJFN=
 ablauf der	S<QJ?M]
-ablauf des	YR>KIFS
+ablauf des	ZR>KIFS
 ablauf uhr	BeLHFG4
 ablauf ⏎	AOJJZI@
 able	Wc;O2O8
@@ -1018,35 +1017,36 @@ ablesung	D:R]GFY
 abn	NKUNYH8
 abn ⏎	NKUNYH8
 abo	RTaNIC-
-abo bis	I@cNMNC
+abo bis	J@cNMNC
 abogada	dBBLBOV
 abogado	]AOJ@NY
 abona	V553l?2
 abonada	=]X>ZI7
 abonada el	@a@EUJ>
-abonado	9cFSO?N
+abonado	9cFSO?M
 abonado :	>[;MFI[
 abonado ⏎	DUOSaJ@
-abonar	a;?.R[5
+abonar	a;?.S[5
 abonaremo	9?Pl5E=
 abonará	:GF^9=Z
 abone	lEDB4JU
 abone el	dJKIBNK
 abonnement	7pa)E54
-abonnement est	?NaKTFM
-abonnement loopt	KUOLUN>
+abonnement est	@NaKTFL
+abonnement loopt	LUOLUN>
 abonnement op	B7fI=HC
-abonnement se	>aNJCJ?
+abonnement se	>aOJCJ?
 abonnement ¤	aH@CKKG
+abonnement à	HUUJTI@
 abonnement ⏎	IYZG:J5
 abonné	UMg9;FD
 abonnée	AS]LFL?
-abono	S_Ja'1P
+abono	S_Ka'1P
 abono en	[DLb9I>
-abono joven	?m6CCB8
+abono joven	?m6DCB8
 about	"Y@OW?m
 about .	Z<JO@YT
-about a	<aSW=>I
+about a	<aSW>>I
 about february	3@K?d@[
 about it	a>BUGBI
 about march	<@ZYEXQ
@@ -1055,50 +1055,50 @@ about ten	M<OHHFf
 about the	)CGdI6f
 about to	.]QV76O
 about two	CX<BC@_
-about your	=pSPL:"
+about your	<pSPL:"
 about ¤	@Y9??La
 above	cWD%CXD
 above .	cDTD?JP
-above the	ZDC8<WU
+above the	ZDC8<WV
 abr	B<F?:aR
 abrazo	6RP:Y7^
 abrazo ⏎	;OPDbEN
-abrechnung	YG4^G><
-abrechnungszeitraum	TB:YWK:
-abreise	=HKCaGR
+abrechnung	YG4^F>=
+abrechnungszeitraum	SB:YWK:
+abreise	=HKCaGS
 abril .	TUWMKM9
 abril de	KZLK>AX
 abrimo	?KFKLaQ
 abroad	8a_V>T>
-absagen	8<RVBJc
+absagen	8<RVCJb
 abschaltung	eEIF=KH
-abschlag	V6C-fE7
+abschlag	W6C-eE7
 abschlag beträgt	_D>EQMB
-abschlagsplan	8GE?lIJ
-abschläge	L;GaP?I
-abschläge ¤	TG>VOIA
-abschnitt	DFC::=g
-absent	U6V9@WS
+abschlagsplan	8GE@lIJ
+abschläge	L;G]N?J
+abschläge ¤	TG>UOIA
+abschnitt	DEC::=g
+absent	V6V9@WS
 abteilung	SX=GBEP
 abwasser	^LNV9ME
-abzug	mDKJ,=P
-abzug bis	jKJE;HG
+abzug	mDKJ-=O
+abzug bis	jKKE;HG
 ac	[=L=DEg
 acaba	:fP8S9+
 acaba el	=aY:891
-acacia	6OVU4ZL
-academia	^8=RVV3
+acacia	6OVU5ZL
+academia	_8=RVV3
 academic	K6=X;Ad
 academic year	N:=Y=FU
 academy	YPCX;?H
 acc	b;D:T>C
-accept	F"XfcS=
+accept	F"XfcS<
 accept .	QJX];H>
-accept a	GE_ZBI?
+accept a	GE^ZBI?
 accept by	;ILU?bK
 accept it	T;ENI>^
 accept that	@FLaaL>
-accept this	:IG@RaV
+accept this	:IG@R_V
 accept your	=;AacG<
 accept ¤	iGKD?CD
 accept ⏎	ICK[VD>
@@ -1107,37 +1107,37 @@ accepté	XRB:MDR
 acces	LnD;N64
 acces to	XUTCVJ=
 acceso	Z]ND9H:
-accolta	Q<D^OI;
-acconti	fBF9MJ;
-acconto	W9?BYA7
+accolta	Q<D]OI;
+acconti	fBF8LJ;
+acconto	W9?CYA7
 acconto versato	SKM@VKC
 accord	CDCC8b[
-accordé	QXCa@M?
-account	N0E^g>F
-account .	>_B]])2
+accordé	QWCa@M?
+account	O0E^g>F
+account .	>^B]])2
 account :	H8KZWAL
 account and	6?SOaaL
 account are	?XU]9@E
 account as	[8DaHJG
 account at	CV=K9Ib
-account balance	4@J%sEE
+account balance	4@J%sEF
 account before	ZLWB9W:
 account by	aA3r>+"
-account clos	F>JVaG@
+account clos	F>JVaF?
 account ending	K=W[NGK
 account for	[NS-T;G
 account goes	iCM?@L>
-account holder	a9K@7Gc
+account holder	a9K@7Gb
 account in	HFJKX]:
-account is	M-7HoN;
+account is	M-7HoM;
 account number	TNF."Ho
-account of	C<K0[>a
+account of	B<K0[>a
 account on	E2DVmJ6
 account ref	eJNK>IG
-account statement	@EHD=Kk
+account statement	@DHD=Kj
 account that	B]@^@I>
-account to	n:F?7C<
-account up	eEGRGK@
+account to	n:F?8C<
+account up	eEFRGK@
 account we	A>>_TNU
 account with	Z=M9TJL
 account within	IJL[PL?
@@ -1145,50 +1145,50 @@ account ¤	kGJP<E/
 account ⏎	R?RD:4l
 accountant	YWL:HF_
 accreditata	7IJfUKH
-accreditato	6@Di<JI
-accredito	0=Bj/BO
+accreditato	6@Di=JI
+accredito	1=Bj0BO
 accru	[AIQ7EP
 acct	a4:>b;,
 acct ⏎	aGHLKDC
-accu	T^G<N?<
+accu	T^H<N?<
 accuson	BCPEcN?
 accuson réception	BCPEcN?
 accè	HS[ATE:
-aceite	K;A=QE^
+aceite	K<A=QE^
 acequia	bG]G7JC
 ach	<<dQ<K^
 achat	W[F6MS5
 achebe	RRRKV;C
-achebe ⏎	V<J=XEY
+achebe ⏎	W<J=XEY
 acheté	<aJ@:X=
 acheté le	FbHIDEG
-achetée	6b<J:a6
+achetée	7b<J:a6
 achieng	a?F>EYG
 achille	:IQF_FY
 acht	LTHNaV9
 acht weken	>ZLUXGI
 acht wochen	URHL[L9
-achter	PK<5[VG
-achter de	GVGAS[6
+achter	PL<6[VF
+achter de	GVGAR[6
 achterberg	IhCEIQ0
 achterberg ⏎	JbHONA;
-achterkant	:T>C]FV
-achterstand	X^BG9NH
+achterkant	:T>C^FV
+achterstand	V^BI9NI
 acknowledgement	=KL;aLb
-acompt	Q>=SYB>
-acompte	]9;a7L9
-acompte de	QGHY3VB
-acompte reçu	aJLV4LF
-acorn	R7APT:V
+acompt	R>=SYB=
+acompte	]9;a7L:
+acompte de	RGHY3VB
+acompte reçu	bJLV3LF
+acorn	R7APT;V
 acorn nursery	??F<aD_
 acqua	[QH=FGW
-acque	QDJFZL@
-acque del	QDJFZL@
+acque	QDJFYL@
+acque del	QDJFYL@
 acquedotto	B?CeN?S
 acquedotto del	LGIdFD:
-acquisto	[^D/5?]
+acquisto	a^D.5?]
 acquitter	wCE@0G?
-acquittée	)ZA3uA;
+acquittée	)ZA3vA;
 acre	YgF<;G9
 acros	Y9G>;aQ
 act .	U<IK^NI
@@ -1196,7 +1196,7 @@ act for	J;J=;_]
 acta	@5A?WEh
 acta de	<>HFWKa
 acte	RLCV=VN
-actif	T]PC=HG
+actif	T]PC=HH
 action	@0@a]F]
 action is	=F@AWIa
 action need	9HLaUHC
@@ -1204,18 +1204,18 @@ action ⏎	=ELRBMc
 activa	8L[D[IQ
 active	]dF>FA/
 activity	E@C<FQ^
-activo	=]JIaMJ
-activé	F3fGY@F
+activo	=]JI[MJ
+activé	G3fGY@E
 actual	Q>mR,DL
 actual :	I<eJFLD
 actual ¤	a?DJCNV
 actual ⏎	a>VJ?Ka
 actuel	D?aKGIY
 actuelle	??aJ@JW
-acuerdo	I?PN^JG
+acuerdo	I?PN^JF
 ad	M^J:GKO
 ad adempiere	dJGJFNI
-ada	Jf?E3HO
+ada	Jf?E4HO
 ada lovelace	@iAH7LB
 add	sE>;0_:
 add a	H>GT?aG
@@ -1225,7 +1225,7 @@ addebitato	/WEOgHB
 addebiteremo	>FhJGF?
 addebiti	7J;A[HX
 addebito	7-a5u?4
-addebito diretto	L<BBaID
+addebito diretto	M<BB_ID
 addebito il	>>dHQIF
 addebito in	HJUAcF:
 added	f?UW:AA
@@ -1235,7 +1235,7 @@ addition	HGM@JNc
 additional	aAB9WC@
 addres	,a2KI[_
 addres .	<IFLaHU
-addres :	SCGBLJa
+addres :	TCGBLJa
 adempiere	dJGJFNI
 adesso	[?dC@M=
 adeudo	aKJIOMA
@@ -1261,51 +1261,51 @@ admission	Y*;8WN]
 admit	T[@<97N
 admitt	D9HEZ>_
 adre	WXL>5FQ
-adresse	U@XB[G=
-adresser	H?aGEKM
+adresse	T@XB[G=
+adresser	I?aFFKM
 adriatica	8EHU]IZ
 adult	9i2]PK=
-adult ⏎	6UHPXSO
+adult ⏎	6UHQXSO
 advance	ZNa^?35
 advance .	MFeKEL?
 advance and	T>a[KM@
 advance on	CcFEXJ8
 advice	.QHx-:>
-advice ⏎	%LLw,?G
+advice ⏎	%LLw+?G
 advise	IaI?<HG
 aert	BH;Oa>M
 aert ⏎	EK<4^?P
-aeschlimann	aRUB9M7
-af	7dO2a/J
+aeschlimann	aRUB:M7
+af	6dO2a/J
 af .	NTO*S8U
 af op	;g@;W>D
-af te	b7P>SD;
+af te	b7P?TD<
 af van	2[Q6ZJ<
 af ⏎	7Y:>6D_
-afbetalingsplan	dFDNEOJ
+afbetalingsplan	dFCNEOJ
 afdel	9NZRaJ;
 affect	A97<>Ct
 affect .	87D?BHo
-affitto	fDN>1CH
+affitto	eEN>2CH
 afgegeven	DaFAKCG
 afgelopen	KaOP=I=
-afgeschreven	a?ICAHQ
+afgeschreven	_?ICAIQ
 afgeschreven .	bCFF4LT
 afgesloten	[?=BLD]
 afgesproken	IfGL:L7
-afloop	SZTM@KF
+afloop	TZTM@KF
 afraid	?]a]7H3
 afreken	K=GW[F4
 african	ZKKS?NL
 afschrijv	*;f>bAI
-afschrijven	d;==WF;
-afschrijven .	_=?>XF<
+afschrijven	d;=<VF;
+afschrijven .	_<?>XF<
 afsluit	^DJFRJ;
-afspraak	;ZGDaDP
+afspraak	<ZGDaDP
 after	cbJ87NF
 after .	KQD<IRa
-after april	KaTA;;S
-after days	C6aaCJL
+after april	KaTB;;S
+after days	C6aaBJL
 after december	XNIV>a1
 after due	iJMD=NC
 after easter	LTZJRG8
@@ -1314,21 +1314,21 @@ after it	aSIFAME
 after january	JJA7GfA
 after march	a_63NU<
 after that	Mg[;*@M
-after the	T<YLNKP
+after the	U<YLNKO
 after this	YHX>MQA
-after which	PaJDQI;
+after which	OaJDQI;
 after year	9^JE8ZO
 after you	U@aJNE4
 after your	]QCSI<M
 after ⏎	J^@>VY)
 afternoon	HTF6O9a
 afterward	RSM96DV
-afterward .	a?:>?<d
-afvalkalender	@@B>S=b
-afvalstoffenheff	JCE7cF=
-ag	T=EAVGZ
-ag ⏎	RN;M]PJ
-again	STH9O1a
+afterward .	a?:>?=d
+afvalkalender	@@A>R=b
+afvalstoffenheff	KCE7cF=
+ag	T>EAVGZ
+ag ⏎	QN;M]PJ
+again	RTH9O1a
 again .	Pa[RJ@8
 again before	8aLC[KI
 again by	7<>VTGg
@@ -1338,41 +1338,41 @@ again on	PXD:GHX
 against invoice	9[KVWK?
 against the	4XUGGMa
 age	B?I7FTm
-agence de	K?][EZ=
+agence de	K?]aEZ=
 agence du	;FS8Q>a
 agencia	e>3[7CH
 agencia tributaria	BKLdCL?
 agency	PHCTQ6T
 agency .	fEIEPL7
 agency ⏎	JPHWS9K
-agenda :	^XQLBL:
+agenda :	^XQMBL:
 agent	NDFTNc5
-agentur	@JQIMNa
+agentur	@JQIMN]
 agenzia	fCITFC4
 agenzia delle	SHGb9K@
-agenzia di	P?YDXKH
-aggiornamento	@aD@>FS
+agenzia di	O?YCXKH
+aggiornamento	?aD@>FT
 agm	bBIGA9S
 agm on	aP:NR@I
 ago	@cUEB;?
 agosto	@_XFFFG
 agosto .	LChOKO>
 agosto ⏎	;bFF@FQ
-agre	RQ6d2&T
+agre	RR6d2&T
 agre .	-H@TQBf
-agre to	FZIJQ?U
-agree	bE<LJOI
+agre to	FZIJP?U
+agree	bE<MJPI
 agreement	8hY<H2P
 agreement .	^G[GEM@
 agreement come	;fRG?K:
 agreement has	E>aC^OE
-agreement is	GYW=aJ2
+agreement is	GYW>aJ2
 agreement sign	9SEG@G_
 agreement ⏎	?eH,24[
 agréer madame	>TJITNY
 agua	B3JgT<F
 agua del	;KGhHIC
-ah y	JSZGHC:
+ah y	KSZGHD:
 ahead	KFW;UFV
 ahead .	9MWOVGU
 ahead of	F4[<]E[
@@ -1381,12 +1381,12 @@ ahora	W8OAWJT
 ahorro	;UDS'>f
 ahorro ⏎	9aR=<FY
 ahí	NVQAWB7
-ai	GFQ?X>Y
+ai	FFR>X>Y
 ai genitori	a=PERJ>
 ai sensi	TIUL>MX
 aid	@b:@YIJ
 aid at	IoKKIC/
-aide	>CEh6SO
+aide	>CEh6SP
 aids	B_IEOV=
 ailleur	@_NMLJC
 ainsi	L:_MHWD
@@ -1394,52 +1394,51 @@ air	TRB8KLT
 aircon	aXTH@K?
 aire	I4M9YA^
 airport	=LGIgGE
-akela	dB<:Q=M
-akkoord	NA>BXE[
+akela	dC=:Q=M
+akkoord	MA>CXE[
 akte	C]F<bH?
 aktenzeichen	?@EaQDT
-aktenzeichen ⏎	HBJ]OD9
+aktenzeichen ⏎	GBJ]OD9
 aktiv	@aXA@@A
 al %	JHLB<bD
 al .	C7I[LXX
-al :	]LJG4Ja
-al aprile	^^IH<D7
+al :	]LJF4Ja
+al aprile	^^IH;D7
 al año	<<^AOHW
-al banco	WVOAQG=
-al betaald	cZ<O9LA
-al cobro	=fT?FL8
+al banco	WVOAQF=
+al betaald	cZ=O9LA
+al cobro	=fT@FL8
 al correo	N:eGHL=
 al corriente	K8?BNEa
 al de	MW>M4aT
-al dicembre	?9FOTAc
+al dicembre	?9FOSAc
 al día	VC;AQJ]
-al een	DAPJaLH
-al febbraio	FXQ0)aO
+al een	EAPJaLH
+al febbraio	GXQ1)aO
 al gennaio	JQGI?.a
 al giorno	<bSHDKC
 al giugno	GZKEaE0
-al luglio	BbLGCI9
+al luglio	AbLGCI9
 al maggio	8EaD<GX
 al marzo	LLY>LKP
 al mes	1eSO53F
 al mese	,Lb].W&
 al numero	3>WGdF3
-al per	[>E::C^
+al per	[>F;:C^
 al più	K.Ta@BR
 al vencimiento	@]XJ@L>
-al ¤	A@@:I>g
-al ⏎	WYGD,*b
+al ¤	A@@:J=g
+al ⏎	WXGD,*b
 alan	BQDW?F]
 alarm	AjP-J2D
 alarm monitor	IWRGHK;
 alarm ⏎	ALVB=A]
-alarma	OLWKRM@
 alba	<XRJBIY
-albacete	SSJU?X<
+albacete	SSKU?X<
 albert	VLDD]K>
 alcun	4YG:RG^
 alcuna	;ZBRPMZ
-alder	eUJ<.<T
+alder	eUJ</<T
 aldou	^KYQ;@@
 alert	?CGFXd<
 algemene	XLOY=DJ
@@ -1447,40 +1446,40 @@ alguien	R5Pa8JU
 alguna	;9_LZNT
 all	+EBS[]W
 all .	HI?M?0i
-all at	[VISW3,
+all at	ZVISW3,
 all day	BRIHC@_
 all in	V>]FBTI
 all member	H?H<VG_
 all of	?.TXTC^
-all paid	3W@^R:@
+all paid	4W@^R:@
 all set	E9L>@If
-all staff	8^<_;CJ
+all staff	8^<_<CJ
 all the	TLMRQQ=
 all your	GJ;/cYB
 all'ufficio	T=XHEIX
 alla	Cf<LF4Y
 alla scadenza	4]KKcMB
-alle	A7P5OSn
-alle .	CWO8-8f
-alle gute	?=J[;Ga
-alle in	@>GIXF^
-alle ore	DKID>Gb
+alle	=6P5USn
+alle .	CWO8-8g
+alle gute	?=JZ:Fa
+alle in	A>GIXF^
+alle ore	EKID>Gc
 alle stesse	HAhMJL=
 alleen	7>K5ZU_
 allegata	k:VG5KC
 allegata .	eFCL>NG
-allegati	fDI?>LE
+allegati	fDI>>LE
 allegato	z<@;3EH
-allegato .	kKDI@JI
-allein	CaKLHK;
+allegato .	jKDI@JI
+allein	CaKLHK<
 allemaal	ZNEH@IW
-allen	e8[?EH>
+allen	e8[?EH?
 aller	>Rd:?JR
-allgemeine	@LAB[GX
+allgemeine	@LAA[GY
 allo	RK<7Q?[
 allo sportello	INL<SHZ
 allocataire	TSAO:FU
-allocation	;MG_;JV
+allocation	:MG_;JV
 allora	;aNJALJ
 allotment	NZ_IH8E
 allotment plot	WF^GIJ:
@@ -1492,16 +1491,16 @@ allowance ⏎	LAK^WF9
 allée	HXHaJK<
 almacén	LCMLV?W
 almenara	6XG?gG?
-almendro	^=LG4H_
+almendro	^=KG4H_
 almendro ⏎	X@PJAKX
-almeno	I:nJIJK
+almeno	I:nJHJK
 almeno giorni	HKaNFMF
 almost	4p:7]?4
-aloi	aRQ>1CM
+aloi	aRR>2DL
 along	OgPW0J+
 along with	MaM]9I8
 alor	]ZW<7B3
-alpina	MMV@<Ga
+alpina	MNV@;Ga
 alquiler	TFT6KEW
 alquiler del	gRBGAKB
 alquiler ⏎	[TICMJ@
@@ -1515,23 +1514,23 @@ als tage	WCK^>OE
 als u	A]gQ7A)
 also	rIWNH1*
 also bis	ZaQ;=>1
-also nicht	HO7^YNG
+also nicht	IO7^YNG
 alt	8<C4n?:
-alta	EaGL>IT
+alta	DaGL>IT
 alta ⏎	LV8[MBK
 altdorf	]IPSMH=
 alten	0CTB?>f
 alter	DQH>RJ[
-altijd	M'Z=BBa
+altijd	M'Z=ABa
 altiplano	EBYUYL>
 alto	X=AMFJ[
 altogether	j;XG:D<
 altri	DK^IU9H
-altri dodici	E=iNLM@
-altri mesi	9Y_D9A8
+altri dodici	F=iNLM@
+altri mesi	9Y_D9A9
 altrimenti	]JO9PR<
-altrimenti il	SO?@RZO
-altro	<G_K]BE
+altrimenti il	SO?@QZN
+altro	;G_K]BE
 altro .	9;FSaKZ
 altro anno	=2wI;J8
 alumna	JINWX=A
@@ -1539,49 +1538,50 @@ alumna :	XDFAVE;
 alumno	m<J9DCC
 alumno :	S?HBXHR
 alway	HI[VA7Y
-alway .	M0aSHA[
+alway .	L0aSHA[
 am	=S:ROAj
 am :	>gFNE8C
 am and	9AR;>Ao
 am auf	EBHd?KC
 am aus	K_DY>E>
 am b	8nI;@I1
-am bei	BTRFbMC
+am bei	CTRFaMC
 am dienstag	99VBD[X
 am donnerstag	=QTHEJY
-am ein	DCB=ZG^
+am ein	DCB=ZH^
 am in	@<XIJLd
-am ist	A7V?]JV
+am ist	A7V?]JW
 am markt	GPXD[@F
-am mühlbach	WGJJ@N[
+am mühlbach	WFJI@N[
 am on	B]<7IYT
 am pleas	>SMRNHX
 am pm	OIJg:8B
 am samstag	VEY@U:J
 am schalter	aBKB;FW
-am see	IUP=^G8
+am see	JUP=^F8
 am seine	IaFKGMA
-am tag	:bYFDH9
-am to	E1?G7Mp
-am um	_L6M.CT
+am tag	:bYFEH9
+am to	E1@G7Mp
+am um	^M6M.DT
 am und	aSOH>LD
-am von	4,I2nGa
+am von	4-I2nGa
 am ¤	OBK7aB[
-am ⏎	H^:?QCT
+am ⏎	G^:?RCT
 amalgamat	W<D6a8N
-ambulatorio	a/66F<a
-amend	<?dDDK[
+ambulance	]MLCRL@
+ambulatorio	a/67F<a
+amend	<?dDDKZ
 amende	FEUCX^8
-amende forfaitaire	eHHJGI@
+amende forfaitaire	eHGJGI@
 amende minorée	fIFJGF@
 america	@]KCJWJ
 america ⏎	KaMNML=
 amica	SS?YQF;
 amici	5aPE@WQ
 amis	X9SZHA=
-amm	_FFG=IS
-amministratore	SDQA?G]
-amministrazione	G?YE]LA
+amm	_FFE>JT
+amministratore	RDQ@?G]
+amministrazione	G?ZD]LA
 amount	GAIkWA;
 amount .	aLLUANB
 amount :	3SZ[L<X
@@ -1589,8 +1589,8 @@ amount by	qAKR3D>
 amount due	OBFaLB@
 amount is	;>Ga_H3
 amount overdue	dNMJCLJ
-amount owing	ZLM=OL@
-amount payable	XaKPCI-
+amount owing	ZLM=OL?
+amount payable	WaKPCI.
 amount receiv	3IM=nK@
 amount rs	XYKJNI<
 amount will	9GIXeJ:
@@ -1598,21 +1598,21 @@ amount you	GIO:bLK
 amount ¤	E?CaV:L
 amount ⏎	b2@Y?LM
 amparo	1a6WZAL
-amrani	V[XT6H<
-amrani ⏎	ZYRI=KD
+amrani	U[XT6H<
+amrani ⏎	ZYRI>KD
 amt	bIQX(V/
-amt für	MTB_8>7
+amt für	NTB_8>7
 amtsgericht	a@HRNEG
 an .	FGZYZ9?
 an account	T[;;;[=
-an alle	[YK945L
-an au	C?IKaNG
-an das	H=YTZH8
-an dem	U4ZRKHT
-an den	I4BJ[F_
-an der	RXD=M5Q
-an die	YV@;V9R
-an dies	:DGHIcR
+an alle	[YK:45L
+an au	D?IKaNF
+an das	I=YTYH8
+an dem	U4ZRJHT
+an den	H4BJ[Fa
+an der	RXE=M5Q
+an die	YV@;U9S
+an dies	:DGHIcQ
 an email	D>aNMMS
 an end	JZPLI7M
 an engineer	CRWGD@X
@@ -1624,36 +1624,36 @@ an initial	eHNFGMI
 an instalment	aCXFKOD
 an invoice	O<F@KaK
 an offence	EgNJCCG
-an sie	7>Mj>C<
+an sie	7>Mj>C;
 an uns	UYCDXD8
 an ⏎	M:bENT9
 analisi	@BNFYH^
-anbei	bEM<JEE
-anche	@ZbBFMF
+anbei	bEM<KFD
+anche	@[bBFMG
 anche per	=4hB@GN
-ancien	BRFB8Ic
-ancora	jEBAX<:
+ancien	BRFA8Ic
+ancora	jEB@X<:
 ancora fino	@9GJfI<
 and .	U/QRG<X
 and addres	G>LEGHh
 and after	>]XEE]6
 and again	K;R>_?N
 and all	?DPZ_7D
-and am	DGQ??Df
+and am	CGQ??Df
 and any	]I>YOHA
 and april	]>@@/SX
 and are	[NWPSD<
 and as	?]]M@M:
 and back	J>I>SYU
 and benefit	;FHLJIb
-and bring	CaND4:Z
+and bring	CaNE4:Z
 and by	P^IJET?
-and can	X9DC?Gj
+and can	X9DC?Hj
 and collect	=0ZDaMT
 and come	_BC7T>S
 and content	>?W[ZK9
 and cost	K=[UR=L
-and december	P-KHO7i
+and december	Q-KHO7i
 and don't	[3LGVV5
 and ends	:f1EXDS
 and february	#@:5Uag
@@ -1664,23 +1664,23 @@ and go	]>NC]J9
 and has	f?SB=HP
 and have	bV5G5SJ
 and i	aCO[6<J
-and i'd	@YYY=GH
-and i'll	W.IgLX.
-and i'm	mHD>AF9
-and if	Y6[@^=6
-and includ	X^e08@*
+and i'd	AYYY=GG
+and i'll	V.IgLX.
+and i'm	mID>AF9
+and if	Y6[A^=6
+and includ	X^e08@+
 and insurance	:VFECXY
 and interest	f]Q67F1
 and is	e>jT%8M
-and it	X?LLVIO
+and it	X?LLVIP
 and it'll	CGZRD_:
 and it's	QbSQ8F4
-and jan	cEM;6^?
-and january	F->L1Vg
+and jan	cEM;6^@
+and january	F->L1Vf
 and june	83bFeL7
 and keep	ILWE?a9
 and last	Ed<GAML
-and let	:_LYKGH
+and let	:_LYKGI
 and look	X>SHHYI
 and mail	RcEC;HF
 and march	83O*SSu
@@ -1690,7 +1690,7 @@ and mrs	?Z?OWRI
 and must	HUG[J[4
 and need	X2R6;@h
 and never	kULC5I>
-and night	XWLKKT:
+and night	WWLKKT:
 and no	NdG2QS<
 and not	T[O593S
 and noth	VA>U_=M
@@ -1702,11 +1702,11 @@ and other	D<WKLLd
 and paid	;DKHgGK
 and pay	UJK1)fD
 and please	OB^ZJK;
-and pm	>FTHIHb
+and pm	>GTHIIb
 and re	R=[F7TV
 and remov	YJLHSG@
 and renew	H0bMBKN
-and reopen	;?YCVYa
+and reopen	;>YCVYa
 and return	SR789X]
 and roll	K9gMMNB
 and runs	6eVGRK5
@@ -1718,8 +1718,8 @@ and stop	;WCI^<O
 and take	IZM_NN&
 and tax	CGMFKJc
 and tell	6Q>UQ?]
-and that	NCV=Y;Y
-and that's	8bCTa9%
+and that	NCV=Y;Z
+and that's	9bCTa9%
 and then	VVT@S-H
 and there	?AGKY@]
 and there's	A;M?JRg
@@ -1729,47 +1729,47 @@ and we	VX]S>FA
 and we'd	Tf>F>M9
 and we'll	N;N@+uD
 and we're	;>U^@Fa
-and will	%:VfZNZ
+and will	%:Vf[NZ
 and would	f<ERFI>
 and you'd	P[R@@AN
-and you'll	=W[?-E_
+and you'll	>W[?-F_
 and you're	IWZa/;A
 and your	Vf14VDD
 and ¤	_8j_;21
-and ⏎	hHL;G:H
-ander	bDZ2E;I
+and ⏎	hHL;G:I
+ander	bDZ2F;I
 ander wordt	W@eDBL@
-andere	RLK=[DJ
+andere	RLK>[DJ
 anderen	II8AaVT
-andernfall	]V[=7A/
+andernfall	]V[=8A/
 andernfall wird	OaTB>I9
 andina	]DOX5IS
 androhung	dKBLEOL
-anfrage	H?aCBa7
-angabe	JCDFJJa
-angaben	B?9>RJb
+anfrage	I?aCBa6
+angabe	ICDFKJa
+angaben	C?9>RJb
 angeben	eDIDLL<
-angebot	"G4.,xP
-angebot nr	-4C8:ka
+angebot	"H4/,xN
+angebot nr	.5C9:kZ
 angebot ⏎	8AD?@g>
-angekommen	MCITaC.
-angekommen .	UH6WXF6
+angekommen	MCITaC/
+angekommen .	UH6WXF7
 angela	@C[JUNV
 angepasst	DPDY]I:
 angler	AHKB;<a
 anil	UTI<SAL
 animal	]dG706I
 animal servic	?eJGDEC
-anja	QP?YVHE
+anja	QP?YVGF
 anke	aY@X%?Q
 ankündigung	cCFH@JW
-anlage	aWJV<NE
+anlage	aWJV<NF
 anlagebetrag	4fW@<S7
-anlas	ME[HYN=
+anlas	LF[HYN=
 anmeldung	>9]9T^O
 ann	QJE>JAa
-anna	;cJG@GB
-anne	]SHK6CT
+anna	<cIG@GB
+anne	aSHK6BT
 anne ⏎	XaLV<LA
 anneke	?@@;X=c
 anneli	ba-P@C?
@@ -1777,9 +1777,9 @@ anneli ⏎	O_BQS9@
 anni e	IBdOJOJ
 anni ⏎	HC[G?JZ
 annika	IXE>A5^
-annika ⏎	[XJT>DF
+annika ⏎	[YJT>DF
 anniversary	S_LNJL>
-anno	=:iAXQJ
+anno	>:iAXQJ
 anno .	I?jDTG1
 anno a	OSTJ=Y=
 anno e	MYLI@KT
@@ -1787,7 +1787,7 @@ anno in	HGaZ;L>
 anno ⏎	G;LCX@Z
 announc	U;B[EWK
 annual	BLR6PEf
-annual assessment	hLMIAL=
+annual assessment	iLMIAL=
 annual benefit	HFL?ILa
 annual fee	f1G8YZ)
 annual general	>OYDGL[
@@ -1796,30 +1796,30 @@ annual meet	L9@:IBg
 annual multi	BaRKKK:
 annual pass	QeSG><<
 annual premium	RIZB7KX
-annual rent	NaAFBKG
-annual statement	4@F52Et
+annual rent	OaAFBKG
+annual statement	4AF52Et
 annual travel	AL9LAXY
-annuale	UKg9=7+
-annuel	RbS<M@3
+annuale	VKg9<7+
+annuel	RbS=M@3
 annuelle	LGX1UOU
 annuelle :	S5a7THS
-annuelle ⏎	:=UG@Gd
+annuelle ⏎	9=UG@Gd
 annuity	6LMi?LJ
-annulation	<:?VNQ^
+annulation	<:?VNR]
 annuler	@RIAHaU
-annuleren	X?JE.Bc
-annullata	9A>?qH?
+annuleren	W?IF.Bc
+annullata	9A>?pH?
 annullato	<:0ee?5
-annulé	4/TadCN
-annulée	F:=7bBP
+annulé	5/TadCM
+annulée	G:=7bBN
 annulée le	8LMIfNK
 annulée ⏎	5KIGkKD
 annuo	<RcDIIN
 annuo ¤	<>bKUMJ
 année !	?<VC?Gc
-année .	J[ZIQI3
-année et	?NVLKMU
-année ⏎	VC>VNKU
+année .	J[YIQI3
+année et	@NWMKMU
+année ⏎	VC>VNKT
 another	@an7L1=
 another insurer	8Y>K^J:
 another month	>ImJ>I7
@@ -1829,22 +1829,22 @@ another six	NAaMKLE
 another twelve	P<eLJM>
 another year	NDf;E6I
 another ¤	eLGHGH?
-anouk	VZKR<C8
-anreise	GA=<U<b
+anouk	VZKR<C7
+anreise	FA=<U<b
 anruf	<^[B?Y0
 anrufen	F=ZHKKZ
-ans	>a:a<QZ
-ans .	;GN^YUK
-ans ⏎	AXI?1Na
-anschlus	]VEFE[:
-anselm	BYNU^A9
+ans	>[:a<QZ
+ans .	;GN^YUJ
+ans ⏎	@XI?1Na
+anschlus	^VEFD[:
+anselm	BYNU^B9
 ansonsten	?AcFDa=
 answer	BFLK2Ph
-answer within	UP[LHK=
+answer within	UP[LHL=
 ante	cMWV"KE
 ante .	QGA:XAa
-ante de	hKaJ5E5
-ante del	]HT["PI
+ante de	hK[J5E5
+ante del	]HT["PH
 anteil	R3Q8^8O
 anteil ¤	K@=>e?=
 anterior	]LO6LOI
@@ -1852,7 +1852,7 @@ anterior .	_BP@OJ=
 anterior ¤	VFVASJ9
 anterior ⏎	NKNE=N_
 anticipación	NPcH=J7
-anticipación .	SVRKGL?
+anticipación .	SVRKGL@
 anticipación a	AGfONOG
 anticipato	XEWHNK?
 anticipo	RGg;PD5
@@ -1873,7 +1873,7 @@ anulada	.68TlBT
 anulada .	7IFaaMC
 anulado	<D<AmHC
 anwesend	=ADH@Fe
-any	:O><ToM
+any	9O><ToM
 any branch	yGE=3<2
 any change	B>XaZMF
 any day	:=PbTAB
@@ -1884,22 +1884,23 @@ any paypoint	q@GD5H@
 any post	e_DB4F@
 any shop	XXLGFU=
 any time	DKJ.RZX
-anybody	Bo<R3<L
-anyone	N8@MAjJ
+anybody	Co<R3<L
+anyone	N8@MAiJ
 anyone who	J2LS=aR
-anyth	FD=QX?Z
-anyth .	".@@gBm
+anyth	FD=QX?[
+anyth .	".@?gBm
 anyth and	E8@b9N^
 anyway	I]QGAN>
-anzahlung	h,4LLE"
-anzahlung erhalten	aHJ<GB@
-anzahlung ¤	XD?WW5:
+anzahlung	i,5KKD"
+anzahlung erhalten	aHJ=HB@
+anzahlung ¤	WD?XX6;
+anzahlung ⏎	L@HCbD@
 ao	@FRd<LH
 aoife	MP_TOD9
-août	J^NQT=:
-août ¤	PHFZIE=
+août	K]NQT=:
+août ¤	PHFZIE>
 aparte	I>OFaI:
-apartment	CVW@LSK
+apartment	CUW@LSK
 apartment ⏎	MJ]F?FR
 apellido	EbB?8DP
 aperta	lE<@1BE
@@ -1908,38 +1909,38 @@ apertura	A@]EYW@
 apk	2c9CECX
 apologi	4FL^SG]
 apotheek	R8HPUFD
-apotheke	9F>c:[?
-app .	NMUc8JA
+apotheke	8F=c:[?
+app .	NMUc8JB
 appareil	8V^H=ER
-appartement	cE7SQ;2
+appartement	cE7SQ;3
 appeal	BE9"lMS
 appeal .	MUG>IaN
 appear	U,@5ZRY
-appear on	a8O<[C4
-appel	d@Q9PE?
+appear on	_8O<aC4
+appel	d@Q9PE@
 appel de	jGA<KG0
-appli	NaUBO]1
+appli	OaUBO]1
 appli .	WM92<aJ
 appli after	BeKGDJ@
 appli to	^LK>I]9
 applianc	BHDS3XY
 applianc ⏎	9GHC;Z^
 appliance	5j>>XA/
-applicant	,;D[5Mr
+applicant	,:D[5Mr
 applicant :	7=Fa2>h
 application	KP;M*Gh
 application for	gHJ2FEE
 apply	@URL8aK
 apply .	4:cWNc@
-apply again	^FC?AJV
+apply again	^FC?BJV
 apply for	SaVW04;
 apply from	L:BBK[]
 appoint	5:VHIFk
 appoint my	;@KJJGh
-appointment	=?C0"Tz
+appointment	=?C0"Ty
 appointment .	B>KHDGe
 appointment is	FEFJDHe
-appointment on	B<LH9Kg
+appointment on	B<LH9Kf
 appointment ⏎	HDHLILa
 approv	3=BvJTF
 approv .	B6CTC[c
@@ -1947,21 +1948,22 @@ approv on	VQIW;IN
 approv ¤	3AKjUB8
 approv ⏎	6KGlP99
 approval	I]DPPX8
-approvato	J?A>PFb
-appuntamento	CMKH<Jb
+approvato	I?B<PGb
+approve	TOFA@Fa
+appuntamento	CMKH<Ja
 apr	NE7HJR]
 apr .	5HHXSCY
 apr jun	j?HAFI:
 apr ¤	ZHIWEF<
 apr ⏎	S[=6RKH
-apre	<VaK@H<
+apre	=V_K@H<
 apreciada	P@TY;MT
-apremio	cHHJCLG
+apremio	dHHJCLG
 april	HORO=8c
 april .	0XaQL:U
 april :	+CF8pGc
 april ;	a;IDEWF
-april and	>;R/hZH
+april and	>;R0hZH
 april at	K7]IMM]
 april en	LXQKUL8
 april if	8EVIDM_
@@ -1969,41 +1971,42 @@ april in	;0UDHZa
 april to	:DAY<Ue
 april your	@IZW1DW
 april ¤	a4IQE9O
-april ⏎	@SVO,:d
+april ⏎	@SVO,;d
 aprile	:VV5<Ma
 aprile .	@ZVA/AQ
 aprile e	MMaMGN@
-aprile ⏎	GMQCT]:
+aprile ⏎	GMQCU];
 aprobada	NHQ@ZL?
-aprovechamo	G@[OYOK
-aprovechamo para	G@[OYOK
-aprè	a[NV@G(
-aprè .	@ARJ[IR
-aprè la	cNQM?L@
-aprè le	EoDHJ>&
+aprovechamo	G@[OYOL
+aprovechamo para	G@[OYOL
+aprè	a[NV@G'
+aprè .	@ARJ[IS
+aprè la	dNQM?L@
+aprè le	EoDIJ>&
 apt	IRR?RKT
+apt ⏎	K@LDRM]
 aquarium	SGA;QHU
 aquarium .	RII;DIV
-aquí	XCS=EXO
+aquí	WCS=EXO
 aquí .	_Q@H?a:
-aragón	<?RVULX
+aragón	<?RVULW
 arbeid	XZ<BT4F
 arbeit	FT:ONEZ
 arbeiten	KP:BDFc
-arbeitsprei	:eO4M9J
-arbeitsvertrag	?i<>AHF
+arbeitsprei	9eO4M9J
+arbeitsvertrag	?i<?AHF
 arcade	@OMZNaA
-arch	M@EGRKa
+arch	L@EGRKa
 are	VYI=>IY
 are .	JBTNP=Z
-are a	CO?;O]R
+are a	CO@;O]R
 are at	9aKJLZR
 are chang	CJa?9F[
 are clos	J^XUAH6
 are coming	>8YJIGf
-are due	V2CR&3f
+are due	V2CR&4f
 are entitl	4XKYCKZ
-are free	3XLC=@_
+are free	3XLB=@_
 are given	W@BB]CH
 are giving	6OEHXKW
 are going	;SFIIc;
@@ -2013,29 +2016,29 @@ are in	N1La_C?
 are includ	JQGA[W9
 are kept	VVODB<R
 are no	8Y88a7T
-are not	HF]O_4J
+are not	HG]O_4J
 are now	]>]EBFI
-are on	Q']6S>b
+are on	Q']6T>b
 are over	FcE?X=9
 are paid	ZRD;Q@L
-are payable	W;QU3?O
+are payable	W;QU4?O
 are protect	6_>@<@[
 are ready	RNJ7T:Z
 are requir	]OBW3?M
 are review	FHaOXN;
-are send	:;Tc?VJ
+are send	:;Sc?VJ
 are still	LESL]W/
 are the	<8Za@D^
 are to	FFXh8BA
-are up	Sj?LCJ7
+are up	Si?LCJ8
 are you	8VCG=b<
 are your	YCY=MIR
 are ¤	h=>1^J+
 area	=DUV2_^
-aren't	L]@CX=G
+aren't	M]@CX>G
 arequipa de	;KYGYMN
 arequipa ⏎	[VKG1EN
-around	9FIETHd
+around	9GIETHd
 around .	VSPK@CR
 arrang	aQ@3;Aa
 arrange	Ha>BSCN
@@ -2046,55 +2049,55 @@ arrear of	A@MNfIA
 arrear ¤	cINZ6J;
 arrear ⏎	cKLDDMB
 arrendador	UUTJ@MG
-arrendamiento	@[TJRL7
+arrendamiento	?[TJRL7
 arrendamiento de	BQXLTM@
 arrendatario	AUSMWN@
-arrest	@>HFDbV
+arrest	@>HFEbV
 arriba	HaLH7UJ
 arriendo	FgRA8G-
 arriv	8?Hca"Q
 arriv by	W8DO2C]
 arriv on	,P8Pf2H
-arriva	9H[eI?>
-arrival	D2BW/6m
-arrivare	]<MB6DV
-arrivata	U7MQUX4
+arriva	9H[eI??
+arrival	D2CW/6m
+arrivare	];MB6DV
+arrivata	V7MQUX4
 arrivato	KQ:PYHQ
-arrive by	Q8Cc6>B
-arrive à	:cN?;FP
-arrivera	C[O]@M?
-arriverà	A;G^TJX
-arrivo	I;:OL<g
-arrivé	E9GY[GP
-arrivée	5MHHOTZ
+arrive by	Q8Cb6>B
+arrive à	;cN?<FO
+arrivera	C[O]@M>
+arriverà	B;G^TJX
+arrivo	J;:NL<g
+arrivé	E9GY[GQ
+arrivée	5MHHOUZ
 arrêt	O6^HFB[
-arrêter	M9oM7>6
-arrêté	MDHC?Lc
-arrêté au	MDHC?Lc
+arrêter	M9oM7>5
+arrêté	MDHD?Lc
+arrêté au	MDHD?Lc
 art	PMWF?BV
-article	TQRB=FT
-artigiani	C=RRFBa
-artigiani ⏎	PME@:G^
-artikel	HRQR=]6
+article	TQRB=FS
+artigiani	C=RRGBa
+artigiani ⏎	OME@:G^
+artikel	HRQR=]7
 artisan	GE[IVU?
 artículo	?TWLRKB
-as	Z3FDg<Y
+as	Y3FDg<Y
 as a	D;NUfGF
 as agre	PV=WA>K
 as alway	F)baECX
 as at	B;F,1Bs
 as before	J%>7l9Y
 as ever	A=[LHFb
-as it	R,OYO:[
+as it	Q,OYO:[
 as last	S[@H^H4
-as long	?NW:W5_
+as long	>NW:W5_
 as much	?aIGBEQ
 as normal	=;E@KJi
 as of	TAW7aX;
-as on	D<LD^LQ
+as on	D<LC^LQ
 as per	[OU7V>B
 as request	J1>:oF7
-as soon	QFXE<ZN
+as soon	QFXE<YN
 as the	aQNY;Y0
 as they	?>CA@Dj
 as usual	R1>NK?i
@@ -2104,12 +2107,12 @@ as you	H9FOhLM
 as you've	JBAHdG=
 as ⏎	hCJ7+FU
 asamblea	IBLF=Kc
-asbl	_IVY3M@
+asbl	_IVY3M?
 ascensor	Y+M5Z>W
-ascensor .	[JJI?MU
-asegurado	>PcTTE9
+ascensor .	[JJI@MU
+asegurado	>QcTTE9
 asegurado :	F<VXZLC
-aseguradora	FcBOVD5
+aseguradora	FcBOVD6
 ash	bEKD7PT
 ashdown	=ZIRTBQ
 ashgrove	aDEP9@V
@@ -2119,17 +2122,17 @@ aside	B4BSST^
 asilo	P@FD[BC
 asilo nido	P@FD[BC
 asistencia	:[X?XI?
-ask	]XMT>H:
+ask	aXMT>H:
 ask at	H]CUVE>
-ask for	rNMF#G8
+ask for	rNMF#H8
 ask the	RZEY@I:
 ask us	L=QVJ<Y
 asked	B7J;l*b
-asked .	PO>KWBJ
+asked .	PO?KWBJ
 asked for	F-<Fd7b
 asked to	OPaCc@)
 asked us	TM49RBY
-asked you	=CF7gJY
+asked you	=CF8gJY
 asking	+Aa:l8S
 asking for	9KA?h?N
 asks	RcWL38D
@@ -2138,8 +2141,8 @@ asociación	b;XE7HR
 asociación de	eAPH9KM
 aspettiamo	E8RAHEb
 assembly	?>WHaTX
-assemblée	Y>ZG=JK
-assemblée générale	X@[G>JG
+assemblée	Y>ZG>JJ
+assemblée générale	YA[G>JG
 assenze	I?HFYMY
 assess	ZYFF>EQ
 assessment	e*BCPEZ
@@ -2151,78 +2154,78 @@ assessor	B>KZCU_
 assicurata	FO>BGLd
 assicurato	UHNS?MV
 assicurazione	WZG<MG;
-assicurazioni	LYDZG=F
+assicurazioni	LYDZF=G
 assicurazioni monviso	a6@DWJG
-assicurazioni san	D[MZ?IC
-assicurazioni ⏎	H^AF<JY
+assicurazioni san	DaMZ?IC
+assicurazioni ⏎	I^AE<JY
 assistance	=gISC?L
 assistant	JQC[?IQ
 assistenza	FaTKCR7
 association	H7RJhHH
-association ⏎	VCQM[9A
+association ⏎	VCQM[:@
 assunta	RGGY<IN
-assur	9Y>UTGM
+assur	8Y>UTGM
 assur :	JHJZVL=
-assur shorthold	?]FIGMM
+assur shorthold	?]FIGMN
 assuranc	ISNYKU4
 assuranc ⏎	[^AG6H>
-assureur	Te=BND7
-assuré	=d[?RE3
+assureur	Te=CND7
+assuré	=da?RE3
 assuré :	?aRCVJ?
 asunto	CUSEd?"
 asunto :	?VTFe?"
-así	>SPZ_=&
-así que	?a>PfA1
-at	KMFD;Tj
-at %	[f8HKK-
-at .	T9I6,?q
+así	?SPY_=&
+así que	?a>PfA2
+at	MMFC:Tj
+at %	Zf8HKL-
+at .	S9I6,?q
 at :	Q=M1C<u
 at a	Z_[I,M=
-at all	KH;?^LT
-at am	KE?35Hm
-at any	dR50?QX
-at december	>SX9ADb
+at all	JH;?^LT
+at am	JE?36Hm
+at any	cR50?QX
+at december	=SX9ADb
 at home	IDL:=Og
 at it	VJL]>HG
 at least	P=hEALQ
 at maturity	UHW[=I<
 at midnight	9bCND^9
 at mine	3TWAAEf
-at no	L;R<Si?
+at no	K;R<Si?
 at noon	SYP=LY=
 at once	V;A]P@>
 at our	NaOS(a:
 at p	SEDH;YX
 at pm	@HT,]0]
 at present	2aA=S?a
-at reception	cYGF9T3
+at reception	bYGF9T3
 at sharp	M@HHJC_
 at this	A4>Fa^T
-at work	BoIYE@,
-at your	PG7[L6X
+at work	BnIYE@,
+at your	PG7[L7X
 at ¤	U=z7CBE
-at ⏎	:/LVRAi
-atelier	U^X5?<C
+at ⏎	:/LVQAi
+atelier	U^X5><C
 atención a	L<VNXOW
 atención al	MaNSMI5
 atla	O6IU[4?
-atla des	MDK3aCS
+atla des	MDK3]CS
 atm	:DDD?Ii
 att	a5I9V>?
 attach	cOINI93
 attach .	k<E4GC5
 attend	I53^DMa
 attend .	?>I>LDd
-attendance	C8GAIFj
+attendance	C8G@IFj
 attendiamo	gFM@:LG
 attendiamo il	gFM@:LG
 attendu	a6;8K>a
 attention	9Ja?8dK
 attest	I[C>ZC:
-attestation	)j?J+:Y
-attestation d'assurance	=_JH@FP
-attestation de	<K@R<Fa
-attestato	=l>B@E6
+attestation	)j?J+:Z
+attestation d'assurance	=^JH@FP
+attestation de	<K@R<Fb
+attestato	=l>B@E7
 attestazione	6TNFiB;
 attiva	WXO;CU2
 attiva dal	K]UHBE@
@@ -2232,51 +2235,51 @@ atto	eNMJ@NH
 attorney	cKA7BXF
 attract	f<C5N;H
 attract a	]IJCXB:
-au	HOMP3Rb
-au .	b4LLNRI
-au avril	TB?JYWM
-au bureau	PEF?WDR
-au comptoir	k>TF8I?
-au delà	jc;@6A3
-au dos	YRVF:FR
+au	HOMP4Ra
+au .	c4LLNRI
+au avril	TB?JYWN
+au bureau	PEF?WER
+au comptoir	l>UF8I=
+au delà	jc;@5A3
+au dos	YQVF:FR
 au décembre	M[9a0;O
 au er	A7YG<X_
-au février	;@J12h^
-au guichet	VeIB<C0
+au février	:@J12h^
+au guichet	WeIB<C/
 au janvier	^BVEMN<
-au lieu	5VIPKaL
-au mars	C4Y7]AX
+au lieu	5VIPLaL
+au mars	C4Y8^AW
 au moin	SRcKCL:
 au même	==PEYJY
-au plus	UIWX1HE
+au plus	UIWX2HE
 au tarif	DTSMWK?
 au taux	X@^NDNH
 au titre	@VLH^JB
 au ¤	@=><8Cj
-au à	=]WIELH
-au ⏎	?WFLC>c
-aubin	bEGFDLR
-aubry	IOFCX[?
-auch	aEQ?DAU
+au à	=]WIELI
+au ⏎	@WFLC>b
+aubin	cEGFDLQ
+aubry	IOFBW[?
+auch	aEQ?EAT
 auch .	:G?Z?La
-auch im	@;jG?K>
-auction	NKNX<XF
+auch im	@;iG?K>
+auction	NKNX=XF
 auction on	M>H[:EW
 aucun	>_/7[JV
 aucune	JA>ZWHQ
-aucune démarche	IA<aPEU
-auf	QNHk;Z+
+aucune démarche	IA<aOEU
+auf	SNHk:Z+
 auf .	BPR>]BP
 auf das	g>M_(E/
-auf dem	dKFMK8>
+auf dem	eKFMK8>
 auf der	[VKDNK5
-auf die	TXEVCK@
+auf die	SXFVCK?
 auf einen	=IMEaZA
 auf einmal	kHIFAOC
 auf ihr	%^;m/@:
-auf ihre	XQLN:Z3
-auf ihrem	8<>j=X=
-auf ihren	B@@UR]Q
+auf ihre	XQLN:Z2
+auf ihrem	8<?j=X=
+auf ihren	B@@US]P
 auf sie	^8S=A^:
 auf unbestimmte	M9_KWKC
 auf unser	nGE@>JC
@@ -2285,61 +2288,62 @@ auf ¤	DQcW=J4
 auf ⏎	N:B^JGJ
 aufbewahren	8_ABOA]
 aufenthaltserlaubni	@o=JII7
-aufforderung	[@@E:J]
-aufgehoben	C=E@TMc
+aufforderung	a@@E8J]
+aufgehoben	B=E@TMc
 aufhören	NUXG:HN
 aufschiebende	dLLM<OJ
 aufschiebende wirkung	dLLM<OJ
-auftrag	QDUP<aK
-auftraggeber	XHGE<JZ
-auftraggeber :	XHGE<JZ
+auftrag	PCSM8YS
+auftrag ⏎	VU?9;?W
+auftraggeber	WHGE<KZ
+auftraggeber :	WHGE<KZ
 aufzug	OURD=DR
 aug	?ZI6>8^
 auguri	3HSBP^O
-august	=DBBV+s
-august .	.GNNX5c
+august	<DBBV+s
+august .	.HNNX6c
 august :	VJN=^G;
 august and	OM;XWCJ
 august at	5Ya@[IR
 august or	]@aK@K=
-august ⏎	D?<=@<q
-augustu	Q5VZ6<T
-augustu ¤	MAI^=FB
-aula	O7B7BAk
+august ⏎	D?=>@<r
+augustu	P6V[6<U
+augustu ¤	KAI^=FB
+aula	N7B7CBk
 aumento	H@ZVEKQ
 aunt	3MS]4;_
-auntie	U_I7K7E
+auntie	U_I7K7F
 auparavant votre	JBgOIMA
 auprè	[IVINM=
-auprè de	YJVIOM>
-aura	>HX[Q8P
+auprè de	YJVJOM>
+aura	>HX[Q8O
 aura lieu	T?TFW;Q
 aurora	=>K<E_]
 aus	K]FVQL>
-aus .	La8]=<N
-aus :	9DIk;J@
-aus dem	F1a:NBY
+aus .	Ka8]=<N
+aus :	9DIk;J?
+aus dem	G1a:NBY
 aus den	VZNLBN<
-aus der	TCX/Z@K
-aus und	CJYJaM<
+aus der	UCX/ZAK
+aus und	DJYJaM=
 ausgabe	9Xe9NE9
-ausgeglichen	OB98gG8
-ausgeglichen .	WDE>[L;
+ausgeglichen	QB98fG8
+ausgeglichen .	YDE>ZL;
 ausgenommen	H^ECNP>
 ausgestellt	4m8768J
 ausgestellt :	EjDGED7
 ausgestellt ⏎	GbHJIE?
-ausgleich	o=B2LB3
+ausgleich	n>C2MB4
 aushang	@^:N:>X
 auslagen	gLJKBLK
 ausländerbehörde	@m?JJJ7
-ausländerbehörde ⏎	BgDKJL=
+ausländerbehörde ⏎	BgDLJL=
 australia	7POW?ZM
 australia day	B=QFFaO
 austritt	2KhBODQ
 auswei	EZPQ,8M
 auszahlung	"=.~"P"
-auszahlung ⏎	8T>d@C;
+auszahlung ⏎	8T>e@C;
 auszug	>QR747g
 auszug aus	VaTJ?M6
 author	8CKbBOa
@@ -2350,12 +2354,12 @@ auto	QFY=]2L
 auto debit	5BLIlKE
 auto loan	b=B5JEX
 auto renew	LVKAT2J
-auto renewal	51iB]60
+auto renewal	52iB]60
 auto ⏎	GZ6V<FX
-autohau	Oi61J9>
+autohau	Oj61J9>
 autolettura	VFBI=FZ
 autolinee	U]DF<C?
-automatic	9ZE=[NN
+automatic	9ZE=aNN
 automatic renewal	?b5H7H[
 automatically	Q<kPH?E
 automatically .	XTZ?>AM
@@ -2363,59 +2367,57 @@ automatically for	?=iOKNI
 automatically on	H>[F^I4
 automatically unles	RAaNGOG
 automatico	08pRZC/
-automatico .	B[VEZL;
+automatico .	B[VFZL;
 automatico ⏎	G?aKGHH
 automatique	H7bBaF8
-automatiquement	=DAZ1Ei
-automatisch	IDa3XO.
+automatiquement	>DAZ1Ei
+automatisch	IDa2XO.
 automatische	=SW:b9E
-automatische incasso	D2D>j=Q
+automatische incasso	D2D?j=Q
 automatische verlängerung	EaKJBI@
 automática	+:vCLA:
 automática por	>7kMIKA
 automática ⏎	AFbKDJC
 automáticamente	SDYKWM8
 automáticamente por	V;SMYN@
-automático	)?Z<vD2
+automático	)?Z<vD1
 automóvil	LY@GVHH
 autopay	/N4"|,U
 autopay is	SCG?[C:
 autopay schedul	-ELAs8>
-autorización	C^A7ZMR
+autorización	C^A6ZMQ
 autoscuola	H]HHWM>
-autr	N:RH[VG
-autre	^dAD6F0
+autr	N:RHaVG
+autre	_dAD7F/
 autre avis	fCHKDNB
 autumn	GLT]P9I
 autumn term	[>?W/DP
-autónomo	DW:QWHV
+autónomo	DW:QWHW
 aux	4GMXHKh
 aux frai	gCV7FFC
 aux même	>7XEBLc
-aux parent	?ATI]HR
-außer	<4NA;Em
+aux parent	@ATI]HQ
+außer	<4NA<El
 av	VS8M2B]
 av .	fX=A.GV
-av ⏎	>KMd=IA
+av ⏎	>KMd=I@
 available	VZB3]G7
-avant	V@UJ'aW
+avant	V@UK'aV
 avant .	=_=GaCS
-avant cette	S]LMFM@
-avant l'échéance	V:cNIL=
-avant la	J=jJ>K>
-avant le	Z=TR"aV
-avant les	WXUJ@MK
+avant l'échéance	V:bNIL=
+avant la	J=jJ>K=
+avant le	Z=TR"aU
 avant son	RaIOKKG
 avanti	NEjG1G5
-ave	TTBIC?S
+ave	TTBIB?S
 avec la	NZ9EWZ:
-avec le	d_;71;P
-avec les	GPM=@[S
-avec nos	2X]IRJB
+avec le	e_;71;P
+avec les	HPM=@[S
+avec nos	2X]IRJA
 avec nous	@?aJaI>
-avec un	VS^JCF7
+avec un	VS^JCG7
 avec une	=SY=VGU
-avec votre	=c6Y>R3
+avec votre	=d6Y>R3
 aver	:ZXCXG?
 average	;TUW3>^
 avere	OQX>PFM
@@ -2427,38 +2429,38 @@ aviez	<=GZaH6
 avis	a5X>,>d
 avis aux	7N>EGDj
 avis avant	hMLLEKB
-avis d'échéance	kQQ8?H2
-avis de	Z8WK<FW
-avis des	gMML>OJ
+avis d'échéance	jQQ8?H2
+avis de	Z8WK=FV
+avis des	gMML>OI
 avis ⏎	I?BDBDa
 avisa	MQMW;LT
-avisando	W<bMGN@
-avisando con	W<bMGN@
+avisando	W<bMHN@
+avisando con	W<bMHN@
 avise	CNLE?H^
 avise ante	==SGJLb
-aviso	Z+P5RKa
-aviso a	ABBEBEe
+aviso	Y+P5RKa
+aviso a	ABAEBEe
 aviso de	X>^BSAE
 avoid	M=h1;e2
 avoid a	L;=GXa>
 avoid being	6WaL?@F
-avoir	SFLVS=-
-avoir n	5@JeNG=
-avon	>Q4RK@f
+avoir	SFLVS=,
+avoir n	5AJeNG<
+avon	>Q4SKAf
 avon bien	BU;ORJS
-avril	JLZX1JV
+avril	JLZX1KV
 avril et	;aEXTSN
 avril ⏎	aR^9,UE
-avrà	TPRHQI@
+avrà	TPRHPI@
 avv	WH;V9DQ
 avv .	WH;V9DQ
 avviene	8WMG^KU
-avvisa	G<RIEDb
+avvisa	G=SIEDb
 avvisare	2Y_C<DP
 avvisi	NR;>;<e
 avviso	e@@-R;T
 avviso del	aTOG;HA
-avviso di	]/L:TDX
+avviso di	^/L:TDX
 avviso ⏎	Q@BHEH_
 avíseno	53jCEDR
 award	"U<y@JH
@@ -2468,20 +2470,20 @@ away	LF;5O[^
 away .	MY3MOFQ
 away from	OAI;aSS
 away on	YaFD7?G
-axs	bWNM>JJ
+axs	bWNM>KJ
 ayuda	CPJ_7=Q
 ayuntamiento	OU:XJ@N
 ayuntamiento de	OV:XK?J
 az	Ve:EMB0
-az .	Ld=7WD3
-az sint	ZIHW=NG
+az .	Ld=7WD2
+az sint	ZIHW>NG
 azienda	a8@40=c
-azienda sanitaria	TBEH@I[
-azul	J:a?ZHN
-azul ⏎	>CaD_L?
-aïssatou	UTNS?KC
-año	N;kNGBD
-año !	?UJYZGB
+azienda sanitaria	TCEH@IZ
+azul	J:a?YHN
+azul ⏎	>CaD_L@
+aïssatou	UTNS?KB
+año	N;kNGBE
+año !	?UJYZHC
 año .	ILdRJE:
 año más	EFhJDK7
 año salvo	SA>JRLd
@@ -2490,17 +2492,17 @@ año ⏎	P7_TRE5
 años	>aKEMZM
 años de	SQCKSX>
 años ⏎	:[SDH]J
-b	S^:=DA_
+b	S^:>DA_
 b .	GSH9ZHQ
 b :	KIE4I6c
-b b	=ZRDXU7
+b b	=ZREXU7
 b be	FcLILN>
-b c	UeAGBG8
+b c	UeBGBG8
 b f	:KI?_JY
 b is	TNEYVF7
 b v	=QR^HJN
-b ¤	i8IW5@8
-b ⏎	XQ;OG9[
+b ¤	i8IV5@8
+b ⏎	WQ;OG9[
 baby	GNEa'C[
 baby is	RCC<?<^
 bacheca	;YQ@9@[
@@ -2526,20 +2528,20 @@ backdat	@CKi@I6
 bacs	ADGe<KI
 badge	6gEB_J9
 badge .	DhDB>Y2
-bag	)VFU][5
+bag	(VFU][5
 baggage	:@IY@Sa
 bagno	FVP:3_O
 bags	M=6Q+Vb
 bahnhofstrasse	Q8G@YCV
 bail	<i[:(=B
 bail .	CcKLEL?
-bail du	=AkIHM:
+bail du	=AkIHM;
 bail en	B]MNLL<
 bail ⏎	@XXKGIJ
 bailiff	VVIG>Z<
 bailleur	IiB<IC9
-bain	VPA=FVR
-baja	E9cPW>F
+bain	UPA=FVR
+baja	E9cQW>F
 baja .	CMGFbB<
 baja a	S=;JeK<
 baja de	B7K_^J:
@@ -2554,31 +2556,31 @@ bakkerij	DF?AF[_
 bal	Yd?F1?@
 balanc	k?GH,PB
 balanc payment	_OO;8LS
-balance	JQ?/a=V
-balance .	3MEFg4V
+balance	KQ?/a=V
+balance .	4MEFg4V
 balance :	6aC6r9%
 balance at	RZQ@;CY
 balance by	fFLCJI=
 balance due	nAH2:EL
 balance for	dMOK@ME
-balance forward	9BWCVC]
+balance forward	8BWCVC]
 balance in	T;GEJJa
 balance is	_6BI]B.
 balance nil	:GOEjO>
 balance of	hOJ?@Q*
-balance on	6FD.T;k
-balance owing	gNLKEO?
+balance on	7FD.T;k
+balance owing	gNLKEN?
 balance to	aJM>ZH:
 balance ¤	S4CJGDa
 balance ⏎	S1D"ACo
 balcony	]BII=[A
 bald	J_EDWI;
-balie	MXD:U=N
+balie	MXD9U=N
 balie .	UaRFBJ?
 ball	]8KD7Ac
 ballarat	GHP?G^Q
 ballot	>0E94?r
-banca	?8GDSQj
+banca	?8GCSQj
 banca del	;?W;KFc
 banca delle	9=ECaK]
 banca popolare	:Z=AJG_
@@ -2588,9 +2590,9 @@ bancaria ⏎	;KMDiNG
 bancario	gNNM;ON
 banco	aQGC?:R
 banco del	=dX?;E<
-banco el	OcXC<GH
-banco nos	aD9C[MB
-bancomat	1AK=nFJ
+banco el	OcXC=GH
+banco nos	aD9C[MC
+bancomat	2AK=nFJ
 bancontact	4OOLi<2
 band	QI>?WMQ
 bank	V:6eOOH
@@ -2602,7 +2604,7 @@ bank can	IHMd<KC
 bank credit	aMOAHNF
 bank detail	N=BeGU<
 bank holiday	CQTc9DF
-bank ltd	=@NOVIa
+bank ltd	=@NNVIa
 bank on	m.FAMA1
 bank sent	kACA;HD
 bank terrace	XWJB>X=
@@ -2611,29 +2613,30 @@ bank will	^;D63c7
 bank ⏎	(_EN;^_
 bankomat	=CK=dGR
 banksia	JBIJaC<
-bankverbindung	FD<IcF?
+bankverbindung	a@:@SB;
 banque	PQ<;G;a
 banque du	H=DA<If
 baobab	_KCHR?7
-bar	CLEEu87
-bar .	O;JH<B^
-bar bezahlt	8]LA_M@
+bar	CLEEv88
+bar .	O;JH<B]
+bar bezahlt	9]LA_MA
 bar erhalten	+>J5uC@
 bar ⏎	:TTAd;G
-barca	M]QD;A4
+barca	M]QD<A4
 barcode	UAHLIb@
-bari	M@Sa1=X
-bari ⏎	W=Ya<D9
+bari	M@Sa2=X
+bari ⏎	W>Ya<D9
 barn	TX;*>aF
 barn ⏎	I?KB[XO
 barra	UAP[?JB
 barrier	CaFDX?M
 barrio	?TNFZIL
+barrière	D]PJGH@
 base	c9ON%I[
 base ⏎	T8PS;DN
-based	_<X9:I^
-basi	VJU@OUD
-basic	3QLk"9S
+based	^<X9:I^
+basi	UJU@PVD
+basic	3PLk"9S
 basic pay	AGNM@K]
 basisschool	^:<9E9^
 basisschool de	^:<9E9^
@@ -2645,8 +2648,8 @@ bastien	Ga?QSI;
 basura	T?BA^I>
 batch	W6CY>TX
 bateau	KYSLQN@
-bath	HZP=UGH
-batteri	Ua>F;?J
+bath	HZP=VGH
+batteri	Ua>F;?K
 batterie	CY>LSFZ
 battery	SMP46UU
 bay	PMQCO6T
@@ -2655,25 +2658,25 @@ baz	a@J@NS8
 baño	JCF8Md9
 bb	@FGE]IL
 bd	8LCBU?]
-be	RZ:ZHGQ
+be	RY:ZHGQ
 be .	F>IWMLU
 be a	JaBN:?P
 be able	Wa=@7S>
-be accept	aNMHKL?
+be accept	aNMHKL@
 be added	QEKaCL?
 be announc	U;B[EWK
-be at	>8PZ:8j
+be at	>8PZ;9j
 be auto	<LUIbLB
 be back	M1@UU9c
 be bill	Q]X3;BQ
 be cancell	vQ.0%EC
 be carri	BXD>@E[
-be charg	>Oc&f8>
+be charg	>Oc&e8>
 be claim	FSG=gL<
 be clear	jFLA>GA
 be clos	K;WFPD_
 be collect	J4VXZ:S
-be credit	D/EcI>R
+be credit	E/EcI>R
 be debit	)QH2tE4
 be delet	9_@@;b;
 be deliver	:KDJ3[_
@@ -2686,7 +2689,7 @@ be hand	_FFB4>[
 be held	[9S:CRS
 be here	]BC@AFa
 be in	[2Qb>;M
-be issu	CVQaHB8
+be issu	DVQaHB8
 be kept	SJM=WCW
 be left	^LHQ=FH
 be levi	ICKDGKa
@@ -2699,7 +2702,7 @@ be oblig	hDL<EGE
 be off	1FL?<3s
 be offer	Jd@EBBK
 be on	CT7OLUV
-be out	3QC857k
+be out	4QC857k
 be paid	j+@p-E&
 be pick	B8XYGHc
 be post	C:TdWA4
@@ -2718,12 +2721,12 @@ be shut	<>MGFIl
 be sold	UIXF>a=
 be suspend	UHMDB];
 be switch	@T>@TBZ
-be taken	GKO+lBK
+be taken	FKO+kBK
 be test	KaKNNK?
 be the	JTWC=KS
 be there	55FaVB]
 be used	%j74NET
-be with	N"^bF,S
+be with	M"^bF,S
 be your	NfBBND8
 be ¤	CY;/TO^
 be ⏎	3JY]aA=
@@ -2737,11 +2740,11 @@ bean	3MW1)[]
 beantragen	YYS7/6F
 beantragen .	Og.C>=L
 beantragen sie	DbBLHLM
-beantworten	MG7KeNE
+beantworten	NG7KdNE
 bear	XHE48]N
-beat	A5X@eUB
+beat	A6W@eUB
 beatriz	]aB?OE6
-because	J^XaMI%
+because	J]XaMI%
 because it	[IFDRI?
 because of	;NEg.[C
 because the	[e=EI=0
@@ -2749,8 +2752,8 @@ because you	94VWgFQ
 because your	Ke@^0B0
 beck	S]GEXG?
 becom	=bUR7X>
-become	LSGI=VR
-bed	MRI[4SM
+become	LSGH=VR
+bed	MRIZ4SM
 bedankt	F(D/YQa
 bedankt voor	T3B9S>]
 bedarf	JfEI=K:
@@ -2763,18 +2766,18 @@ bedrag	Z:<YZ>7
 bedrag :	AbM:EJ[
 bedrag af	8:X=fKL
 bedrag binnen	NML]<NJ
-bedrag over	[JD_<KG
+bedrag over	ZJD_<KG
 bedrag rond	RcH9@MI
-bedrag staat	DFGf9LF
-bedrag uiterlijk	[EDZ6JC
+bedrag staat	DFGe9LF
+bedrag uiterlijk	[EEZ6JC
 bedrag van	YCVWHM=
-bedrag voor	eCUC9KA
+bedrag voor	eCUB9KA
 bedrag vóór	^DET?H@
 bedrag wordt	?IGX^KD
-bedrag ¤	>5=Zd84
+bedrag ¤	>5>[d94
 bedrag ⏎	T:J[TB6
 bedragen	HMPL;Ha
-bedroom	;9==Fea
+bedroom	;9==Ffa
 bee	H@[GKD]
 been	IW1GeRC
 been .	eGHB6DQ
@@ -2783,29 +2786,29 @@ been approv	aNBIK@G
 been award	4AMoAG;
 been cancell	3:aUeK;
 been credit	J<K0a@[
-been grant	BjKY;K4
+been grant	CjKY;K4
 been in	a9CF_D5
 been made	Y=FDQ@S
 been offer	T9LF?Ae
 been on	ZaQJFI;
-been paid	^I?SN?A
-been paying	BfIS<@A
+been paid	_I?SN?A
+been paying	BfJS<@A
 been receiv	c=a;4a/
 been renew	OI5>VCb
 been select	BHNAFe?
-been taken	5BI^[EX
+been taken	5CI^[EX
 been told	GMF>ZGW
 been withdrawn	;BMZcI2
 beenden	]5]J=J@
 beendet	?AA?jG5
-bees	YHN[;EK
-beffroi	M=FB^H<
-beffroi ⏎	M=FB^H<
-before	^PO;;f:
+bees	ZGN[;EK
+beffroi	M=FB^H=
+beffroi ⏎	M=FB^H=
+before	^PN;;f:
 before .	S,;OcJ]
 before and	=8@Bbd9
-before april	B;<1U<o
-before december	Pb?<CPE
+before april	C;<1U<o
+before december	Ob?<CPE
 before departure	>EM@iFA
 before feb	DNY@>ZE
 before february	M/LJ?t8
@@ -2813,24 +2816,24 @@ before i	mQA?45:
 before it	A_T@WU&
 before jan	_CBP?TO
 before january	O@[I=^J
-before june	FaTF=D;
+before june	F_TF=D;
 before march	OUWB*Y>
 before midnight	CKJ@Qd=
 before or	PNB?EVQ
 before september	ABfYBJ8
-before th	O>_KDKO
+before th	O?_KDKO
 before that	8vI:P:"
 before the	[HZ;9RM
 before then	]o"-77Q
 before to	VBE>>TZ
 before we	N;TaNQ+
-before you	k-MAQ3P
+before you	k-MBQ3P
 before your	>TaQ_D-
 before ⏎	^X?@1XB
 beforehand	C_]KT4C
-beforehand .	@Ka;bAQ
+beforehand .	@Ka;bAR
 befreit	SDG<aG=
-befristet	.w465@A
+befristet	.v465@A
 began	DaMNG:Q
 began on	6TNW6@a
 begin	RE3LMLY
@@ -2838,25 +2841,25 @@ begin .	X5=aYB@
 begin :	O[D;9HQ
 begin february	f>WA=>A
 begin march	WTIY?B?
-begin on	-?AP0aj
+begin on	-?AP0_j
 beginn	QQS;B1[
 beginn :	XA5N9Ab
 beginn balance	:EJ?=Lh
 beginn uhr	?dVHEF1
 beginn ⏎	9TdBSG:
 beginnen	OFE@SJZ
-beginner	LT?POPL
+beginner	LT?PNQL
 beginnt	FR?HQQ[
 beginnt am	<^=>BUZ
 beginsaldo	W8?9<;]
 beginsaldo ⏎	W8?9<;]
 begint	SARE:ZO
-begint op	A?VKD]L
-begleichen	r;J()?U
-begleichen sie	vEB55G6
-beglichen	D]4FfD&
+begint op	A@VKD]L
+begleichen	r;K()?T
+begleichen sie	wFB55G4
+beglichen	D]4FfD%
 beglichen .	5N<?kJ7
-begonnen	;8eFKHV
+begonnen	<8eGKHV
 begun	)TSXa94
 behalten	,]RNSDR
 behalve	I>XKYLN
@@ -2866,15 +2869,15 @@ behind	dM9?>UI
 behind .	g9E@MH=
 behind the	><=QL_[
 behouden	?>mNAOA
-bei .	TObL6GM
+bei .	TObL7GM
 bei allen	aDXGEM=
-bei der	=FBjQCC
+bei der	=FBjRCC
 bei ihrer	?JKBeLB
-bei mir	Q^9N8IW
-bei uns	ZLKJQ=K
+bei mir	R^9N8IW
+bei uns	ZLKJQ=L
 bei zahlung	pEIE6CE
 bei zahlungsverzug	eJ>OFOM
-beide	8MTNfHE
+beide	8MUMfHE
 beiliegendem	oF=D=JC
 beiliegenden	a[EC>J<
 beim	Q]QC3BU
@@ -2884,31 +2887,31 @@ being charg	SHcH8IC
 beitrag	ZHO+Y>D
 beitrag für	fT;GNG=
 beitrag von	hDHI<KG
-beitrag ¤	IVT>VE@
+beitrag ¤	JVT>VE@
 beitragsnummer	Z@E9ZD9
-beitragsnummer ⏎	eCJ<RE:
+beitragsnummer ⏎	eCJ<QE:
 beitragsrechnung	_??ASI@
-beitragsservice	aCJ<[E:
-beiträge	VAV0TEN
-bekannt	MVAVWK<
+beitragsservice	]CJ=ZF:
+beiträge	VAV1TEO
+bekannt	MVAVVK<
 bekannt gegeben	PEEUZM@
 bekannten	aONMCON
 bekannten konto	aONMCON
-bekanntgabe	a@@EQL>
+bekanntgabe	a@@ERL>
 bekommen	KHFf*0Q
 bekommen sie	5N<aB@^
 bel ons	Yc;MAW5
 belastingdienst	bBKS8ME
-belastingen	M@N8aC:
+belastingen	M@N8aC9
 belastingen ⏎	PCF:[C@
-belastingkantoor	P?Fc/D=
-belastingkantoor oost	MAI^=FB
+belastingkantoor	O@Fd/D=
+belastingkantoor oost	KAI^=FB
 belastung	>7R@p95
 beleg	N,CDZH[
 belege	Q<<MIC_
 believe	R^LVCH3
 believe it's	EaIMMJ<
-belkacem	Aa=G>IS
+belkacem	@a=G>IT
 bell	KY?PF4[
 bell fête	aWMMDN@
 bell ⏎	JUG@WLS
@@ -2916,176 +2919,177 @@ belle	8CVUULU
 bellerive	Ef@HLH>
 bellinzona	BJIaPH<
 bellinzona ⏎	BJIaPH<
-belong	VXIMKG?
+belong	UXIMKG?
 belong to	TXJNKG@
-below	L?XFHaQ
-below .	VRR5Ba3
+below	L?XGHaQ
+below .	URR5Ba3
 below and	O<LAFCf
-ben	W0QWARM
-benali	aA[?4?Z
+ben	W0QWARN
+benali	aAZ>4?Z
 benali ⏎	]O^=?F9
 bene	B[US5Z.
-beneficiario	QM=ISN]
+beneficiario	QL=ISN]
 beneficiary	9IIa=D]
-beneficiary :	KLJBBKa
+beneficiary :	KLJBBJa
 benefit	8H/lF-Z
-benefit statement	ADKJGLb
-benefit was	cFNP7M7
-benefit ¤	6:En9@N
+benefit statement	BDKJGLb
+benefit was	cFNP7M8
+benefit ¤	5:En9@N
 benefit ⏎	Q?DX0Ga
 benhaddou	Kb@FDEB
-bent	[B4>XRV
+bent	[B4>YRV
 bent .	RO>S<K^
-bent u	WGF>RE[
-benötigen	>D]@@Fa
+bent u	WGE>RE[
+benötigen	=D]@@Fa
 bepaalde	Bk>CAI7
 bepaalde tijd	Bk>CAI7
-berechnen	lN:5:AM
-berechnen .	]T?9?FR
+berechnen	lN;5:BM
+berechnen .	]T@9?FR
 berechnen wir	gDECBID
 berechnet	TAC@KCa
-berechnet .	^ADH/Gb
+berechnet .	]ADH0Gb
 bereit	IE?I_ZE
 bereken	aJLJALE
-berg	KMKDaDF
+berg	KMKDaDG
 bergen	?BaCAM]
 bergsig	jI>:58O
-bericht	CRY?XHF
-bernasconi	_SM?MF7
+bericht	DRY?XHF
+bernasconi	_SM?LF7
 bernasconi ⏎	SMQFWL=
 bernd	AbXG?H9
-beroep	ZEJCUK@
+beroep	[EJBUK@
 bert	JKE?SaH
-berth	UJa,U5B
+berth	TJa,U6B
 berth c	^<[@KD7
-berth licence	OTaI<GI
+berth licence	OTaI<GJ
 berth ⏎	N]FDWJ3
-berücksichtigt	UCGW9FX
+berücksichtigt	UCHW9FX
 berücksichtigt .	UEJR>FY
-bescheid	^4PeB<=
-bescheid .	C=O9UEa
+bescheid	^4PeA<=
+bescheid .	C=O9VEa
 bescheid für	aDFQHH@
-bescheid vom	KBF^RF:
+bescheid vom	LCF^QF:
 bescheid über	LEGh=H8
 bescheinigung	5EGM9Ei
 beschikk	GBDRaH=
 beschlossen	k?FO5@2
 beschlossen .	eGFJ@D=
-beschwerden	AGHMaOK
+beschwerden	BGHMaOK
 besluit	;b=?aHK
 beso	X1G;S>a
-besoin	YIaQ:CA
+besoin	XIaQ:DA
 besoin de	Y?^UBG;
-besprochen	SHPZ:IC
+besprochen	RHPZ;IC
 best	ES@aE=U
 best wish	4UEXGF^
 beste	:WGKX@[
-beste bewoner	<9@@<aa
+beste bewoner	<9@@<a_
 beste klant	IUXFSK=
 beste lezer	S>I=^E6
-beste meneer	>b:R>Ba
-beste mevrouw	DYLZC@O
+beste meneer	=b:R>Ba
+beste mevrouw	EYLZC@O
 beste ouder	T3V?GC[
-beste wensen	9UXKFLP
-besteht	HLaCVH4
+beste wensen	9UXJFLP
+besteht	HKaCVH4
 besteld	95Hp.<C
 bestell	H67cU;@
-bestellen	3EA5=ka
+bestellen	2EB5=k]
 bestellen sie	?J:;Dm:
-bestellt	J>Wo,9/
-bestellt ⏎	>BFe?C:
-bestellung	D7:WE;f
-bestellung ⏎	NHK:>F_
-besten	]7KATH2
+bestellt	I>Wo,9/
+bestellt ⏎	?BFe?C9
+bestellung	D8:WF<e
+bestellung ⏎	NIK;>F^
+besten	]7LATH2
 besten dank	UBTFSJ;
 bestuur	V:cFCIG
-bestätigen	3K10dB[
-bestätigung	ES@FaG;
+bestätigen	4K11dBZ
+bestätigung	DS@FaG;
 betaal	~8Y'#;0
-betaal je	LHe=I@:
+betaal je	LHe>J@:
 betaal uiterlijk	eJLBCLH
 betaald	UP*kE1@
-betaald .	XB5ZFAW
-betaald met	/:?Zf?2
+betaald .	WB5ZFAW
+betaald met	/:?Zf@2
 betaald op	ML>j1A4
 betaald ¤	XXHZ1H9
-betaaldatum	P.=TS6P
+betaaldatum	Q.=UR6P
 betaaldatum ⏎	]EHULG8
-betaalde	<QBPJ=a
-betaalde termijnen	9KIcWKG
+betaalde	;QBPJ=a
+betaalde termijnen	8KIcXKH
 betaalt	]MC"W?W
 betaalt in	lKMB5KI
 betaalt u	oI7-DDa
 betaaltermijn	Z9B,U3;
 betaalwijze	2GJGnKL
-betaalwijze automatische	4IKKjKN
+betaalwijze automatische	4IKKkKN
 betal	a:G:ZK"
 betal :	W59YaE:
 betal uit	eKEMDNH
-betal van	:aAC_K?
-betal ⏎	gDHHAKF
-betala	iCH5:@A
+betal van	;aAC_K?
+betal ⏎	gDHGAKF
+betala	iCH5:AA
 betalen	o%<"a>/
-betalen .	W=ICYHK
-betalen :	jDC1EJD
+betalen .	W<ICYHK
+betalen :	jDD1EJD
 betalen ?	aJIKBKJ
 betalen binnen	O@Q@SGX
 betalen door	FEH7bIW
-betalen in	dKNH<LM
+betalen in	dLNH=MN
 betalen op	_HM9KJG
-betalen tegen	^LI<JG>
+betalen tegen	^LI=JG?
 betalen uiterlijk	KEB?aAA
-betalen voor	;?C7mA?
-betalen vóór	f;C9E68
+betalen voor	<?C7mA?
+betalen vóór	f;C8E68
 betalen ¤	bHNCFAD
-betalen ⏎	K?EB]EC
+betalen ⏎	K?EBaEC
 betalingskenmerk	aJH?QMH
 beth	[SC::5a
-beto	a?>>VGP
+beto	[?>>VGP
 betrachten	WED=aGD
 betrachten sie	VEE=aGD
-betrag	W>BKg@.
-betrag :	NBETVE>
+betrag	V>CLf@/
+betrag :	MBETVE>
 betrag am	5@SeQI<
-betrag bis	gGHW3J9
-betrag chf	V[?ELKF
-betrag dankend	PDM@ZGE
-betrag eur	ZCI@MGK
-betrag ist	lD@9<L?
+betrag bis	fGHW3J9
+betrag chf	V[?DLKF
+betrag dankend	PDM@ZGD
+betrag eur	ZCI@MHL
+betrag ist	lD@9=L?
 betrag nicht	cLMMBOJ
-betrag von	TBDE_D;
+betrag von	UBDE]E;
 betrag wird	/?NLpG9
 betrag zu	dKJH>MH
 betrag ¤	<ED8e[A
-betrag ⏎	]?EIHHP
+betrag ⏎	]@EIHHP
 betreff	IJP7e=?
 betreff :	IJP7e=?
-betreft	GEOMW;O
-betreft :	ICP=[;R
+betreft	HEOMW;O
+betreft :	ICP<[;R
 betrieb	FKIV)4a
 betriebskostenabrechnung	J=KaRC3
-betriebskostenabrechnung ⏎	MADaTC8
+betriebskostenabrechnung ⏎	MADaTD8
 betrifft	O4TR_J8
 betrifft :	^9WUAL@
-beträge	QA@MaK>
-beträgt	_G9ZZA"
-beträgt ¤	SV:ZTG5
+beträge	L??KdI<
+beträge von	>GK>cJE
+beträgt	^H9ZZA"
+beträgt ¤	RW:ZTG5
 better	O]WIE3M
 between	56DX"Qy
 between am	9BS;>An
 between and	I"UQF5m
-between february	4I:?>Qd
+between february	4I:?>Qe
 between january	59J=>Xe
 between march	G@J[C[C
 between november	;PYeBH<
 beur	8GWf;HB
 beurt	JAMA8>a
-bev	H<K9W;_
-bevalt het	?_RCEDE
+bev	I<K9W;_
+bevalt het	?_RDEDE
 bevor	_BS@@IL
-bewaar	5XENaAK
+bewaar	5XFNaAI
 bewaar dit	>aHQVGB
-bewij	9n;:M7:
+bewij	9n;:M79
 bewilligung	:cN_8F1
 bewohnerparkauswei	Bi<HFA9
 bewoner	?P46>]a
@@ -3093,62 +3097,63 @@ bewoner van	G9=GUZ[
 bewoner ⏎	@XHE;BZ
 beyond	L{F039(
 beyond the	XfF>CH9
-bezahlen	s:G)=X4
-bezahlen .	eLMF?N@
-bezahlt	HSG[Y;;
+bezahlen	r:G)>X4
+bezahlen .	eLMF?NA
+bezahlt	HSG[Y;:
 bezahlt am	YRH6JEJ
 bezahlt mit	1FMbXIA
 bezahlt ⏎	^[M7=GO
-bezirksschornsteinfeger	XEED8Hb
+bezirk	@OYXDHU
+bezirksschornsteinfeger	WEED8Hb
 bezoek	N]OBBF@
 bezorg	KLNRX>H
 bezorgd	^FFW>DL
 bezorgd .	aMKNFNK
-bezorgen	DQaFGD=
-bezwaar	G:LJaEO
+bezorgen	EQaFGD=
+bezwaar	G:LJaDO
 bezwaar maken	Z>CIMIZ
 beëindigd	aDACULH
 bianca	EUU?UGL
-biblioteca	@2(F;3|
-biblioteca civica	O=EPII]
+biblioteca	@2(E:3|
+biblioteca civica	O>EOII]
 biblioteca municipal	8JAAADf
 bibliotheek	CTE@G8d
 bibliothèque	JY=?<O[
 bici	VJ<IVKT
 bicycle	4LASXCY
-bien	SGKL[;J
+bien	SGLL[;J
 bien .	g8U92EP
 bien reçu	<U9UXJH
-bien vouloir	mEBG7LB
-bientôt	BUW=UU?
+bien vouloir	mFBG7LB
+bientôt	BUW=UU>
 bientôt sur	PMTJXH?
 bientôt ⏎	D9RIVWU
 bienvenue	L:>@=Za
 big	FT:FMVM
 biglietto	:@DS=@g
-bij	NI;9GTj
-bij .	cQO@6JL
-bij de	]f9.NN7
+bij	OI;9GTj
+bij .	cQO?6JL
+bij de	^f9.NN7
 bij een	bSEMDND
-bij het	HQP=IVQ
+bij het	HQP>IVQ
 bij laattijdige	ZIWL<NH
 bij ons	JKG9QS^
 bij onze	>ZMKD]:
-bij te	j<>;,XV
-bijdrage	bJG>P:I
+bij te	k<>;,XV
+bijdrage	aJG?P:I
 bijlage	MWYNBO>
 bijna	CV[87>P
 bijna op	EaPKHI?
-bike	8a;IaIN
+bike	8a;IaIO
 bilbao	DTP=_D@
 bill	N@KO[GJ
-bill .	HJD?[RP
+bill .	IJD?[RP
 bill :	E^;RT=P
-bill date	k==)GEM
+bill date	j==)GEM
 bill for	c:[7UM*
 bill from	T@I@_G7
 bill is	T7B-SD[
-bill no	A>I;nKJ
+bill no	@>I;nKJ
 bill number	jILG8LH
 bill of	34AY_VU
 bill period	[HN>KML
@@ -3156,92 +3161,92 @@ bill to	T0Q+TNV
 bill will	@]E=[EB
 bill you	7_X7RCN
 bill ¤	^>XN7Ga
-bill ⏎	B0Of+:o
+bill ⏎	B0Of*:o
 biller	eJMJBMH
-billet	OAAIK<a
+billet	OBAIK<a
 bin	@D;>f8_
 bin .	6XBXeK9
 binnen	i=HO<OK
 binnen acht	XFPY?MD
 binnen dagen	PMM@LZL
-binnen de	X>THWLD
-binnen drie	L<aRTE;
-binnen eine	gHS?>GA
+binnen de	X>SHWLD
+binnen drie	L<aRUF;
+binnen eine	gGS?>GA
 binnen is	fJWE5LD
 binnen maanden	U@HLZMH
-binnen tagen	fPP9GT5
+binnen tagen	hQP:CT5
 binnen twee	JKSS;HV
 binnen werkdagen	OIK]>MF
 binnen zes	>>[E]MV
-binnen zijn	W2T?4XY
-binnen zwei	ZFWXDF<
+binnen zijn	V2U?4XY
+binnen zwei	ZFWXDF;
 bins	f9H:E8Z
 bins will	X@JETJC
 biology	ADOIIMc
 birch	VEM@B^5
 birchmount	XBH:[GS
-bird	9+PN@mL
+bird	9+PN@mK
 birth	GUIA:Gb
 birth :	<TKGDG[
 birth certificate	a8MHCF[
 birthday	SaP23LK
-bis	PTXB.WS
-bis .	QLL=6V]
-bis :	BkO^1,=
+bis	PSXB.WS
+bis .	QLL>6V]
+bis :	QgM[.'9
 bis beantragen	JSaAB=6
-bis bei	a9S=SG6
-bis dahin	fIB;UFG
-bis danach	@PE5?7g
+bis bei	[9S=SG6
+bis dahin	fIB<UFG
+bis danach	@PE4?7g
 bis einschließlich	SY]S4E9
-bis ende	gGM?NB@
-bis freitag	i1aL<E?
-bis im	b6XA>BR
+bis ende	gGN?NB?
+bis freitag	h2aL<E?
+bis im	b6YA>BR
 bis längsten	iLDCBLF
 bis mit	TVEJ>IQ
 bis mittwoch	Z:N>??V
-bis ohne	^DZI;HK
-bis spätesten	MCLaCOH
+bis ohne	^DZI<HK
+bis spätesten	MCLaCOG
 bis uhr	<GQACPc
 bis und	LTaLFK8
-bis zeit	a?BC9La
-bis zu	46??AlJ
+bis zeit	]?BC9La
+bis zu	46??AlI
 bis zum	O@XF:]J
-bis zur	WJFE?Ja
-bis ⏎	4jP)KGY
-biscuit	?aJ,_JJ
+bis zur	VJFE?Ja
+bis ⏎	4kP)KGZ
+biscuit	?aJ,^JJ
 biscuit .	G;JIEX]
 biscuit beagle	QcLK=J<
-biscuit's	HDKBi@6
+biscuit's	HDKBi@7
 bise	ZCST59M
 bise ⏎	[=RABGW
-bisher	=-C_MXV
-bisher ¤	<CW]OEC
+bisher	=-C_MXU
+bisher ¤	<CW]NEC
 bisogno	RdKE5J5
-bisogno di	<l@JCM;
-bist	5ZVE]H6
+bisogno di	<k@JCM;
+bist	5YVE]H7
 bit	BXOTT7K
 bit of	@[QZKJ;
 bite	q@I@6C;
 bits	VYUEGQ5
 bitte	ZT?->Hg
-bitte an	CbMU@M<
+bitte an	CbMUAM<
 bitte begleichen	lGMI=LA
-bitte bis	aEN"<9Y
+bitte bis	aEN"=9Z
 bitte den	;hII=NG
-bitte denken	_@_J=M?
-bitte nicht	1;I<wEH
-bitte schriftlich	B8aXIMN
-bitte selbst	iLLI;NB
-bitte sorgen	W@CC>Ka
-bitte zahlen	Y5E&=]T
-bitte zum	hJL?BJ;
-bitte überweisen	n:=0VE1
-bitten	b4>,R?V
-bitten sie	lEH9@J=
-bitten um	R9B9PB]
+bitte denken	a@_J<M?
+bitte nicht	2;I<wEH
+bitte schriftlich	A8aXIMN
+bitte selbst	iLLI;NA
+bitte sorgen	W@CB>Ka
+bitte zahlen	X5E&=]T
+bitte zum	iJL?CJ9
+bitte überweisen	m;=0UD1
+bitten	e5>+O?T
+bitten sie	lEH9@K=
+bitten um	W9A8MAZ
 bizum	p+7RB<4
 bizum ante	g>B=CBA
-bj	FcC:R9;
+bj	EcC:S9;
 bl	KBKV<DX
 bl ⏎	IBKV=DX
 black	MGLH?8f
@@ -3250,24 +3255,24 @@ blanc	F>DGV7_
 blanca	?=DbPEQ
 blanco	:@Z=N[X
 blanket	ASLV_H8
-blatt	6[G?7G_
+blatt	6[G?6G_
 blaue	>^ZJBJ:
 blauwe	[YRGCH@
 blazer	UCJU8[@
 bleiben	<SHPD9a
 bleiben sie	@ZRUPE=
-bleibt	W"lL;AZ
-bleibt bis	KBSB:G_
-bleibt die	G=PEXJW
+bleibt	W"lL:AZ
+bleibt bis	LBSB:G_
+bleibt die	G=PEXJX
 bles	H4F0_c6
 bles you	I8K8Ya@
 bless	7AE<TeP
 bleue	Z<D8QCT
-blick	?POM]NF
+blick	?PNM]NF
 blijft	Z5a.IQU
 blijft betal	gJDMCNH
 blijft gewoon	GV7EUZO
-blijven	:hE=M=K
+blijven	:gE=M=K
 bloccato	HZT>KZ4
 block	TKI7YSL
 blood	>LA7.7q
@@ -3277,8 +3282,8 @@ bloqué	X;aK<LV
 blowout	>AE@Cg=
 blue	ONKRL;S
 blue badge	8N@<]Da
-bluff	?VJF>[R
-board	MD5KFV[
+bluff	?VJF?[R
+board	MD5JFV[
 board has	QGIIaF7
 board of	RSO5,6[
 board ¤	QCIDRY8
@@ -3289,51 +3294,51 @@ bodega	;QaD@a7
 body	^BJ9ZV@
 body corporate	eCI?XC7
 boek	DH:?RCf
-boeken	??@9hX;
-boekhandel	?ILS]EC
-boer	DMHV8WW
+boeken	@@@:hX;
+boekhandel	?ILTaEC
+boer	BMHV9WW
 boete	S_:1[?-
 bogotá	SMGMN@U
 bogotá d	LOPX>JS
 bogotá ⏎	ZQE@SE9
-boiler	?aL4G@V
+boiler	?aL4H@V
 boiler service	HjD=UH-
 boiler ⏎	[GFI;QS
 bois	aA>ZIW3
 boleta	C8?[_;F
 boletín	?>VFVIb
-bolletta	Q.>U[@C
-bolletta di	FFSa?LF
-bolletta n	TB@B]FA
+bolletta	Q.>U[@D
+bolletta di	FFSa?LG
+bolletta n	UB@B]FA
 bollette	VLC^:LC
 bollettino	v)Q;;BD
 bollettino allegato	r??G1GF
 bollo	[JQ>KDH
-bollo ¤	gHJCGHG
-bologna	7XQEAGa
-bolzano	KZ?Xa85
-bolzano ⏎	VTBZS98
-bon	H?:LOkA
+bollo ¤	gHJDGHG
+bologna	7XPEAGa
+bolzano	KZ?Xa86
+bolzano ⏎	VTBZS99
+bon	H@:MOk@
 bon .	??G@YZQ
 bon de	PR>_"NE
 bon pour	E>CICcK
 bon à	FRFP<^B
-bon ⏎	H>D,gN7
-bond	AYDf7MF
+bon ⏎	H>D,gN6
+bond	BYDf7MF
 bond matur	8^XWBE7
-bonifica	eGLE@JD
-bonificación	aRUF8IF
-bonifico	f+Ad,7S
+bonifica	eHLE@JD
+bonificación	aRUF8JF
+bonifico	f+Ac,7S
 bonifico a	S>Da9EO
 bonifico entro	VHCa*EG
-bonifico ⏎	aCKW;G;
+bonifico ⏎	_CKX;G<
 bonjour	@bIVG/N
 bonjour m	P_?Y=CQ
 bonjour madame	HY7RZ?O
-bonjour mme	J<HB;Ta
+bonjour mme	J<HB;Tb
 bonjour monsieur	5S_T/C]
 bonjour ⏎	3[FN]?R
-bonne	I>NQ-Kg
+bonne	I>NQ-Lg
 bonne année	Q>QP9A]
 bono	9g4HP<?
 bonu	E2GgIUa
@@ -3342,19 +3347,19 @@ book .	_J<I98e
 book :	dAJBCEH
 book a	6ZIC;g:
 book before	4:?DAiT
-book by	(V@4?x/
+book by	(V@4?x.
 book for	ZJ>UK(T
-book on	ka<M1:6
+book on	ja<N1:6
 book the	UT=H9[G
 book with	A7UF@Pd
-book ⏎	@MADT1e
-booking	=cABWa8
+book ⏎	@MADS1d
+booking	<cABWa8
 bookkeep	aSH<OIC
 booster	W-Z7DUY
 boot	KR@U2Y[
 booth	aMRECR:
-borg	_a9T9H9
-borgo	JKG[E>T
+borg	_a9S9H9
+borgo	JKGZE>T
 borgo ⏎	@TJ]>IQ
 born	=9?^3Oi
 born may	7@HFU][
@@ -3362,7 +3367,7 @@ born on	A;OIENh
 born ⏎	FMD[7EY
 borough	BQDR^>M
 borough council	N@KRSKR
-borrow	OL62^MM
+borrow	NL62^MM
 borrower	Q4C7O?]
 borrower :	N:F?^FN
 bos	5JKBeET
@@ -3374,9 +3379,9 @@ both keys	@fFJLM?
 bottl	=0aPZYC
 bottle	9CCY>ZV
 bottom	@g[DP>-
-bouge	SYBE@CV
+bouge	SXBE@CV
 bought	C~-"/5H
-boulangerie	2[K<BU]
+boulangerie	2[L<BU]
 bouma	YPTY:G@
 bounce	iU>B3@G
 bourg	YCYM@MO
@@ -3387,20 +3392,20 @@ bowl	K[E/MGQ
 bowl club	UW><M6M
 box	8Xd?A[K
 box .	Pe=8N:6
-box :	SKQ5d@6
+box :	RKQ5d@7
 box is	:NZ@bE4
-box m	GW[?EH=
+box m	GWa?EH=
 box office	UGXU>[=
-box ⏎	T?c9NTD
+box ⏎	U?c9NTD
 boxe	/TD;[RT
 boxe ⏎	HD<C^QQ
 boxing	a>HG=a<
 boy	a>IAY@J
 boyd	E;[VF=[
-boîte	RT^<.<Q
+boîte	QT^<.<Q
 boîte à	OaUE=J@
-bp	;5aCPFa
-bpay	d?I;JF?
+bp	;5aCOFb
+bpay	d?I;KF?
 brake	<RL<XE_
 brake pads	@DN>[H[
 bram	fS:DRB;
@@ -3410,19 +3415,19 @@ branch ⏎	Q??Na1N
 brand	RCZY4FU
 brandl	]Q8=DFW
 brandl ⏎	^WCD?LR
-brandt	^PBP/0a
-brandt rawcliffe	RVWP4:S
-brandt ⏎	Ua>XC<A
-bras	KAM_?@W
-brauchen	+?aRNN]
+brandt	]PBP/0a
+brandt rawcliffe	RVWO4:S
+brandt ⏎	Ta>XC<A
+bras	KBM_?AV
+brauchen	*?aQMN]
 brauchen nicht	5NSR_KC
 brauchen sie	6>^P6Fc
-brauchen wir	PMZG<LQ
-braucht	PcFKCJD
-bravo	NWN]6FK
+brauchen wir	PLZG<LQ
+braucht	QcFKCJD
+bravo	NWN]6FJ
 breach	KG<ZGLa
-break	NI]JXO6
-break the	E5iLMM=
+break	NI]JXO7
+break the	E5iLMM>
 breakdown	>kKVIC(
 breakdown cover	EcHFUF0
 breakfast	MJRGM9a
@@ -3431,12 +3436,12 @@ bremen	AAKa;<^
 bremsbeläge	KCH?_F?
 brendan	aBJANIF
 brendan's	HDL@YHX
-breng	:9Cc:a>
+breng	;9Cc:a>
 brengen	NHG]?IL
-brennstoffe	cMNI@LI
-brenta	c>E86Ca
-brest	KWEP8DY
-brest le	[gDH4L7
+brennstoffe	cMNI@LH
+brenta	b>E97Ca
+brest	LXEP8EY
+brest le	[gDH4K7
 brian	UZOMQK7
 bridge	Y;=;L?_
 bridge street	];HIDSP
@@ -3445,7 +3450,7 @@ bridget	FXFTO>P
 brief	:RS@iCC
 brief .	C8QKQL^
 brief of	ACeOMOK
-briefje	@@aI@Ga
+briefje	?@aI@Ga
 briefkasten	H]LU?DA
 bright	L=GNKEc
 brightwater	B[EM<GW
@@ -3453,50 +3458,50 @@ brightwell	ZYV8ALD
 brigid's	5]H=VBX
 brindle	aLM<BLd
 bring	X<:MMG^
-bring a	H@GY@B_
+bring a	H@GYAB_
 bring glov	>RULESP
-bring it	^GHVB8M
+bring it	^GHVC8M
 bring the	d@PK,SN
 bring this	M?B</cX
 bring your	^T74IOL
 bring ¤	G>LACEb
-bringen	MX9:LE]
+bringen	MX9:ME]
 bringen sie	;Y>;OF^
-bristol	=RHBN[Y
+bristol	=RHBN[Z
 broadband	ATf5RK?
-broadband ⏎	C^T;R:J
-broken	H7N]:^M
+broadband ⏎	C^T;R:K
+broken	H7N]:^L
 broker	YVB2JPH
 broker ⏎	IaS?VA8
 bronwen	;KKZEG_
 brother	a-=-VGS
 brought	N=MPBWZ
 brought forward	P;C[BBU
-brown	[[P82>Q
+brown	[[P82>P
 brown bin	aVR;:>P
 bruno	RZ?@WAE
 brush	XGM>KSG
-brut	(OPx,<8
+brut	(OPx+<8
 brut ⏎	CJMaDME
 bruto	%]:d*5R
 brutto	O:0oA61
-brutto ¤	HC;aWH;
+brutto ¤	IC;aWH;
 bs	H^LA?HV
 btw	_7Y>OI+
-btw %	e6H<EO7
+btw %	e6G<EO7
 btw ⏎	Q<^=UF:
 buche	W4SYNAD
 buche cm	SADZ?BI
 buchen	GHV#h.I
 buchen wir	8NZ/e8R
-buchhaltung	QTTX=JA
-buchung	VNA9AA^
-budget	H>AMaET
+buchhaltung	QTTW=JA
+buchung	VOA9AB^
+budget	I>AMaES
 buena	a=XS:I7
 buena tard	Y@UXBM=
 bueno	7LNHT?^
 bueno días	FYID_G9
-build	8iHMJ/Q
+build	7iHMJ/Q
 build society	2aJTU4O
 builder	HEAE=@k
 building	;WRTZG2
@@ -3507,19 +3512,19 @@ bukit	7RHF^Ha
 bulb	_@HA;[?
 bulle	aG9RN@5
 bulletin	MF8aF>Y
-bulletin de	3@RiFGJ
+bulletin de	3@SiFGJ
 bundel	7_>C^H@
-bundle	7CTD^A]
+bundle	7DTD^A]
 buon	G1HK_ZH
-buon anno	H5FMWaO
+buon anno	H5EMWaO
 buona	HUJE@Ha
-buona lettura	>NPFCJa
+buona lettura	>NPFCJ]
 buongiorno	YHN;RCI
 buongiorno sig	O8XE[I@
 buono	.mN23a=
 bureau	FF;NX0b
 bureau de	A=A>REc
-buren	U65]=BZ
+buren	U65]=B[
 burgerzaken	XaFHDI>
 burgerzaken ⏎	GaIMHLE
 burgo	=MRIWIV
@@ -3533,17 +3538,17 @@ bursar's office	GNGVaF5
 bursary	.POvT@/
 bursary of	8YHfDJ=
 burst	L=BV<Ed
-bus	XTM#FBW
-bus .	=SU=OAU
+bus	WTM#FBW
+bus .	=SU=NAU
 bus ⏎	PXRF>@G
 buse	B18794v
 busines	XHYa8S=
 busines day	MCW_>K=
 busines days	j5^IEM:
 busines on	Z9FX?IK
-busse	V^HH@FL
-busta	S7:TN=U
-busy	ThBA;D9
+busse	U^HH@FL
+busta	S6:TN=U
+busy	TgBA;D9
 busy bees	aWDFCIE
 but	oU:@&;Z
 but i	eTEE:HV
@@ -3553,45 +3558,45 @@ but the	jQG63>I
 but you	RYB<ECU
 but your	SaIASI:
 button	hDC>9>T
-buurthui	E?@DF:h
+buurthui	D?@DF:h
 buy	<V4P/s0
 buy now	X=CCBa=
 buy the	QVRYER9
 buyer	-6BGRc]
 buying	>gO>>W7
-bußgeldstelle	C@G?aGZ
-bußgeldstelle ⏎	C@G?aGZ
+bußgeldstelle	C@F?aGZ
+bußgeldstelle ⏎	C@F?aGZ
 bv ⏎	Ub>PCCL
 bx	S;K9QKc
 by	^>OZ>QP
 by %	;<C^[TF
 by .	o5?^-6N
-by :	]ZY9G3;
+by :	]ZY9G3:
 by a	8EdTMNO
 by am	9=F;Oa_
 by and	O6RVUQC
-by apr	P@ME>Id
+by apr	P@LE>Id
 by april	ia9L"CG
-by august	C*aeK<K
-by bank	O?E^JU6
+by august	D*aeK<K
+by bank	N?E^JU6
 by card	</@@m2Z
 by check	VLMCTL?
 by cheque	S];X+BO
 by close	aPDT<A5
 by dec	h'@e-&J
 by december	E88j,R[
-by direct	"aO:z?D
+by direct	"aO:z?E
 by e	>>]DZM[
 by email	L<Y]WL<
-by feb	]IDQAY.
+by feb	]IDQAY/
 by february	f"RG"am
 by fri	a9S=:;T
 by friday	b4IB;GX
-by giving	L^MHHJ8
-by half	W>@BGAZ
+by giving	L^MIHJ8
+by half	W>@BGA[
 by hand	aaCHBG<
 by itself	IHN5]4]
-by jan	h5PQGN1
+by jan	h5PQGN0
 by january	k"YMBUG
 by july	=a:a4>K
 by june	MKUa*5U
@@ -3612,8 +3617,8 @@ by or	qMG<.@?
 by paying	o<ED>C?
 by phone	aBSL5;T
 by please	jIMJ>F<
-by pm	RMP7X<Q
-by post	PHX87OV
+by pm	RMQ7X=Q
+by post	QHX87OV
 by sat	nEGA?;;
 by september	@XLXHAM
 by st	G;DA^CZ
@@ -3637,68 +3642,68 @@ by ⏎	Z:JZWI4
 básico	BUHU?I[
 bénéficiaire	GGCa8Y9
 bénéficiaire :	Q9Ic;B<
-büro	b]Q>5B:
+büro	c]Q>5B:
 c	E[CEN;b
 c .	LeMN=?J
 c :	>6DUcIJ
 c a	H>ZM@[W
 c b	]NYL;ME
-c c	=B@@jGK
-c f	QZJB?KS
+c c	=B@?jGK
+c f	QZJC?KS
 c goes	RII;DIV
 c o	N=TDZJK
 c reihe	PM9DZKP
 c ¤	YGD[LE>
-c ⏎	?ZOY.5^
+c ⏎	?[OY.5^
 c'est	aRG.XFK
 c'est le	[a>CPHA
 c'est ¤	SVHDWJ@
-c'è	EG[YJ>O
+c'è	EG[YI>O
 ca	1S2^ZNP
-ca .	=JAD?[_
-cabane	ICQFAaF
-cabin	Y?M?>UU
-cabinet	_LLAD@Q
+ca .	=JAD@[_
+cabane	HCQFAaF
+cabin	Y?M?>VU
+cabinet	aLLAD@P
 cable	BTE5[?[
 cactu	aCOa6F6
 cad	aRUJ=F>
 cada	=BE]SL_
 cada año	HF=NJNf
-cada mes	8ROQaB3
+cada mes	8ROQaB2
 cada tres	@USLXOH
 cadeau	6oE,QV'
 caduca	7y+H.U.
-caduca :	=iED@G@
+caduca :	<iED@G@
 caduca el	Bt266Y"
-caducan	BRJaHL>
+caducan	BRJaHL?
 caducidad	8kQB9E;
 caffè	O/I8NPb
-café	5OYX9aK
+café	5OYW9aL
 caisse	@OGYSQI
 caisse d'allocation	QADV5CZ
 caisse de	9EHh9FF
-caisse des	^URL6F6
-caja	1RG^HEc
+caisse des	]URL6F6
+caja	1RG^IEb
 caja de	?SP_BT;
 caja del	/]C?=:m
 cake	EFULK=_
 cake .	b=E=WP5
 cake ⏎	IRF[B7Z
-caldaia	BaS<MMJ
+caldaia	CaS=MMJ
 calder	7TFDEZb
 caldera	4EbXZD8
 calendar	KJTK@3e
-calendar month	[TUAEK8
-calendar year	YJPS@KM
-calendario	R2PQ[FH
+calendar month	[TUAEL8
+calendar year	YJPS@KL
+calendario	R2PQ[FG
 call	LY=72_a
 call .	<JBeL=R
 call for	bL=?P@H
 call in	c?V>@W<
 call me	:fC?@]7
 call off	6gCN3=:
-call on	[?M14>e
-call or	HVbHID7
+call on	[>M14>e
+call or	IVbHID7
 call out	q@F=L5-
 call the	D@Y7c@L
 call to	NJHPX@R
@@ -3709,43 +3714,43 @@ calloway	TcE67@S
 calloway county	AcF?FHU
 callum	MHJ%a2i
 callum ⏎	ROD0[9_
-calma	?[]GBM>
+calma	?[]HBM>
 calor	:XOCU?X
 cambia	JM?[NWN
 cambia .	8>TMU[P
-cambiar	CWUJXK?
-cambiare	aMDNFNM
+cambiar	CWUJXL?
+cambiare	aNDNFNM
 cambiato	C6fWUM:
-cambio	L<K-e:M
-cambio de	ZHJ9S@E
+cambio	L<L-e:L
+cambio de	[IK9S@D
 came	GV>he""
 came back	_7@]7;6
-came in	HFB)r<4
+came in	HFB)r=4
 came to	^IIKM>I
-came up	:VKeDCA
+came up	:UKeDCA
 camera	Z.<;@[^
 cami	Q7H[a:<
-camille	=^GFAJ[
-camp	TLL.TFR
-camp ⏎	_?IESPF
+camille	<^GFAJ[
+camp	TLL.UFR
+camp ⏎	_@IESPF
 campo	o<KDAC3
 can	JXKI@ST
 can apply	VaHIFJ<
 can ask	ZRGLYH6
-can be	<a6SDYD
+can be	=a6SDYD
 can change	>37DREk
 can come	I;=ZFCa
 can do	Eb<C<]E
-can get	6JI8XAa
+can get	6JI8XBa
 can give	N<Z@@R[
 can go	BV1bUXE
-can have	J>7aBP]
+can have	J?7aBP]
 can hold	]7E>Da:
 can i	a=ZECCA
 can keep	^G<;dA3
 can leave	@?pHXA*
 can only	PV??<PP
-can pay	Z:G:87c
+can pay	Z:G:87b
 can renew	AMEH?Ka
 can see	;aLDLFO
 can still	@QcA0WJ
@@ -3753,88 +3758,88 @@ can stop	MA^<aW-
 can take	@CU].>a
 can you	YOA>(O[
 can't	W}3@"?K
-can't be	EuES'28
-can't carry	U_CEEE;
-can't come	X=D>7Ch
+can't be	EtES'29
+can't carry	U_DEEE;
+can't come	X=D>8Ch
 can't do	X]BA?FN
 can't make	L8;[C;]
-can't manage	]RFD@GN
+can't manage	]RFD@HN
 can't pay	VJYP=FR
 can't renew	:Y;GGGZ
-can't take	30dBGaV
+can't take	40dBGaV
 canada	GV@Y2YI
 canal	Ma+9aU@
-canal road	Fe6BaE4
+canal road	Fe6BaE5
 cancel	I1p396Z
 cancel .	V8[?J<V
 cancel before	IQeD587
 cancel by	,%y?.7K
 cancel it	>AaL?JQ
 cancel the	nQ:D=E;
-cancel with	F76OIMm
-cancel your	U&R>SFX
+cancel with	F86OIMm
+cancel your	T&R>SFX
 cancel ⏎	ECaN[N6
 cancela	I-r=7?6
 cancelación	X]72+8a
-cancelada	I@<DfLB
+cancelada	I@<EfLB
 cancelado	JK9aaA/
 cancelar	aM@=9GV
 cancelaremo	t?3:6B7
 cancele	E?VIKCV
 cancele ante	FAiIMC8
-cancell	P9=Qs/:
+cancell	P:=Qs/:
 cancell .	i&&2c;K
 cancell and	c9JAYK=
 cancell by	CCa<_D8
 cancell on	P;D]WFD
 cancell your	K/O?gG7
-cancell ⏎	*ILalH>
+cancell ⏎	*ILalH=
 cancellation	U5_BT'P
 cancellation for	bSCF:NB
 cancellation until	;>9=I1k
 cancellation ⏎	OJDEaJ9
-candidate	aKEDE=Q
-cane	QXaD8G;
+candidate	aKEDD=Q
+cane	QXaD8G<
 canna	eFF?BI@
-cannot	Zk5I"VA
+cannot	Zk6I"VB
 cannot be	9bBEAPU
 canone	NbP;Q9=
 canone annuo	<@dMUMI
 canone di	HJ94_CS
-canone trimestrale	WSXL?OH
-canone ¤	PaA@>D@
+canone trimestrale	WSXK?OH
+canone ¤	PaA@>E@
 canteen	Y<F5Z?Z
 cantidad	H?;6nGF
 cantidad de	8GI=kI9
 cantiere	=[<F?Ha
-cantine	a7?-UAU
+cantine	]7?-UAT
 cantonale	[@NDVMA
 cap	]S=OE?R
-caparra	b5XP153
-cape	PANOV]<
+caparra	a5XP153
+cape	PAMOV]<
 capital	=SEHQ8a
 capitale	??R?WIZ
 captain	QETCa;J
 capucine	OCaNHMI
-car	UGH9]RF
-car .	>:RZ]K>
+car	UGH9]RG
+car .	>:RZ]K=
 car insurance	l+DC8Oa
 car park	TEM;]M=
 cara	PLEU_>E
-caravan	:mPA/C>
+caravan	:mP@/C>
 card :	baE9E>1
 card and	BMPP%Kf
 card as	K29DMIl
-card at	G[MEYA;
+card at	F[MEYA;
 card by	X%Mn"aF
 card detail	4^L87g6
 card ending	PXOFa+7
 card expir	EKZM@GX
-card for	RbL<W90
-card has	>aGGWK9
+card for	RbL<X90
+card has	>aGGWK:
 card holder	XVJDDW;
 card in	7W<CSQR
-card is	UH;YH8P
+card is	UH;ZH8P
 card no	ZcDR5=:
 card number	XUBA5aA
 card on	PDhTH.C
@@ -3843,7 +3848,7 @@ card payment	=8E@qD8
 card statement	YMM=SK<
 card that	MYXFXG;
 card to	dAKG>JN
-card was	W[>_;@=
+card was	X[>_;@=
 card will	YBV3V6Y
 card you	4@IvR;>
 card ¤	CTJOQ-a
@@ -3851,14 +3856,14 @@ card ⏎	KrI"1@P
 care home	AILV=I_
 care of	m6E(PC*
 care plan	;XOA_?B
-care ⏎	:WTDPIW
+care ⏎	:WTEPIW
 carer	Ya=a3;2
 carer ⏎	gFGLIL?
 caretaker	a;GP;GS
 carga	O?X>WGT
 carga y	Q@IHULX
 cargará	PCV=ZF3
-cargará en	P6X=[F4
+cargará en	O6X=[F4
 cargo	J>W:Z:V
 cargo .	ZX7HXL?
 cargo :	3TGEdNV
@@ -3866,50 +3871,50 @@ cargo a	1IaDJCW
 cargo del	STX@KKA
 cargo en	79]:fJA
 cari	V5BDMDa
-cari genitori	VEQJWL>
+cari genitori	VERJWL>
 carico	R8H.a?H
 carico .	kBH;FL<
-carico del	>BPDdED
+carico del	>BPDdEE
 cariño	aROAEI>
 carlo	b=W>3IP
 carmen	9f9IJAP
-carnaval	FMMB:?d
+carnaval	GMMB9?d
 carnet	?aA>6C[
 carnevale	J0X?HAd
 carné	GfX?:D2
 carné de	9kEAAH9
 caro	<DaQK<U
-caro saluto	JWLaBG<
-carol	3/QU&7w
+caro saluto	JWL[BG<
+carol	3/PU&7w
 carpet	H1OOSg>
 carpintería	VDH;MX@
 carri	AGX=P3d
-carri forward	/BBPVGd
-carri on	Q?YDQ7X
+carri forward	/BBPVGe
+carri on	Q>YDQ7X
 carri over	<EB>EHj
 carriage	KZHXBT9
 carrier	>WGZVJO
 carrowbeg	9NA<IYb
 carry	F_S.ILK
 carry on	OjP<7A:
-carry over	HVaLIK:
+carry over	HVaLJK:
 cars	M=DF>Qg
-cart	S7G6K:b
+cart	S7G6L:b
 carta	+PZaf/8
 carta .	H[E?<Ga
 carta certificada	Q;[MBOS
-carta che	H3hEXJC
-carta d'identità	KY9@]FC
+carta che	H3hFXJC
+carta d'identità	JY9A]FB
 carta di	@a>9[H9
 carta il	<AfFXKA
 carta ⏎	>>U]DFQ
 carte	4y>M?E=
 carte bancaire	>[GSYB:
-carte d'identité	MUE[EE8
-carte de	JY)3NOU
+carte d'identité	NVE[EF7
+carte de	JY)4NOU
 carte le	1Ab8iE9
-carte ou	iGBJ?MI
-carte ⏎	?Z?[I>U
+carte ou	jGBJ?LH
+carte ⏎	?Z?[I>V
 cartolina	OYW>LI>
 carton	76;a:Ld
 carver	eZOK<MC
@@ -3917,8 +3922,8 @@ cary	<EWZ?Ca
 cas	NQRLJ@U
 casa	=M>XaGO
 casa .	GKVU=CT
-casa de	OaCC:GU
-casa ⏎	EEQSbD6
+casa de	NaCC:GU
+casa ⏎	EEQSbD7
 cascade	Y<M>PK^
 case	0FNNMca
 case is	Q<T@Ja9
@@ -3940,73 +3945,73 @@ cassa del	T?A@9@a
 cassa malati	WDCWRL<
 cassetta	YTb:>A3
 casta	:VXa>ED
-castellano	5^B[3CY
+castellano	6^B[3CY
 castellano ⏎	9JF_6Ia
 castle	IV=0-5j
 castle street	P?KF?Jf
 casualty	HdCLSN6
 casualty company	@eFMTO;
-cat	^PN?7BW
-cat .	]XC@:DR
-catalogue	^QB>SU=
+cat	^PN?7BV
+cat .	]XC@:DQ
+catalogue	^RB>SU<
 cataract	W?IGEI]
 category	GjIBEG1
 categoría	AWEN@DU
 caus	9<D_aKD
 causa	U5HV;AR
-causale	C9G6_C]
+causale	C9G6_C^
 causale :	<<E8]Fa
 caution	G?CY>Fa
-cave	J:Aa8VF
+cave	J:@a8VF
 cavour	HHFC9W^
-cazal	TVLG>TP
-cb	8>R9m<C
+cazal	UVLG>TP
+cb	7>R9m<C
 cb ⏎	E5UDgF?
 ccori	ATaF>KR
 ce	MX@SKY?
-ce contrat	N^KJBM>
+ce contrat	N^LJBM>
 ce courrier	N<AOPU^
 ce document	P:MU:Hc
-ce délai	QMOO*TW
+ce délai	QMOO*TV
 ce jour	RMB;a<D
 ce lo	FZU8+WC
 ce message	Y@VZ=LB
 ce montant	PCER[J8
 ce que	I;@WTWX
 ce qui	9dEV>EJ
-ce ⏎	hYQ?0FD
+ce ⏎	hYP?0FC
 ceas	Ik8W9F/
-cease	BsD<8A.
+cease	BsD<9A.
 cease to	7pG?CB3
-ceci	BLaRRH:
+ceci	BKaRRH:
 cedar	[FJ[+CN
 cedolino	.=Da<BU
 ceip	]9?:9@_
 cela	5[A=XZQ
 cellar	R2Y=7Za
-cello	PYbF*5J
+cello	PYbF)5J
 celui	aKXFFF7
 cementerio	aOVCCJ<
 ceneri	CaSFRJ>
 cent	8cZCNAA
-cent .	8Wb?Y62
+cent .	8Wb?Y61
 center	Z@EZBHO
 centinela	FPXLVM?
 central	NNP?M:[
-centrale	>jI8-DO
+centrale	>jI8.DO
 centre	RUJ>HKW
 centre .	7dK@DER
 centre de	aJLC:IW
-centre hospitalier	P>EFaKQ
-centre ⏎	PeTGSK0
+centre hospitalier	Q>EFaKP
+centre ⏎	PeTGSK1
 centro	1a9JI2^
 centro de	:U<@5Ff
 centro ⏎	GYOZBJ>
-ceresio	Y@cI;KE
+ceresio	Y?cI;KE
 cerrada	F=>FXBb
 cerro	?Q]ICNQ
-cert	S^C<;@O
-certain	B?dMJNG
+cert	S^C<;@N
+certain	C?dMJNG
 certifi	]UE;6;R
 certifi copy	K<NMMMa
 certifi that	>hGKCDF
@@ -4020,57 +4025,57 @@ certificat médical	Qf@FJM;
 certificate	,^B8CEh
 certificate .	H6HDVFi
 certificate is	?aBH@BT
-certificate no	?aJI<JT
+certificate no	?aJI=JT
 certificate number	J7IHfGW
 certificate of	/XD0-Gk
 certificate ⏎	7Q:<ZEa
-certification	d:IC>MS
+certification	d:IC=MS
 certificato	Pc9@G?I
-certificato di	:a=B?ES
+certificato di	9a=B?ES
 certificato medico	aQ:JTI=
 certify	;AI@=Bo
 certify that	=/JC?Ez
-ces	@FM:UF_
+ces	@FM9UE_
 cessa	Go9LAL:
 cesse	?[@@VC4
 cesse de	B[8@VC4
 cesserà	Rb<=4H?
 cesserà il	[WAB<IB
 cet	W@_LCLW
-cette	aXOQE>,
-cette date	Kaa>FB:
+cette	aXOQE>+
+cette date	Laa>FB9
 cette lettre	[IXL@MH
-cette somme	[>?QP@B
-ceux	V:hCBI6
-ceux qui	S:iDCI7
+cette somme	a>?QP@B
+ceux	V:hCBI5
+ceux qui	S:iDDJ6
 cfa	[HILXL8
-ch	gQ>V6F>
-chacun	NSU>ZC>
+ch	gR>V6F>
+chacun	NSU>[C?
 chair	jE<266_
 chairman	cHC;M=@
 chambre	IQ?Z^C3
 champ	Q@VIEC^
-chance	TIa?DY/
+chance	TIa?DY0
 chang	C)PDSCs
 chang .	TOBP"_O
 chang :	GNaIFID
 chang on	b:PGCDU
-chang our	:,b@<:f
-chang to	F3U789o
+chang our	:-b@;:g
+chang to	G3U789o
 chang we	<DZE_JS
 chang ⏎	7OL=V@^
 change	*<:Lf)t
 change .	Y>JNS=P
 change the	9W99Q>c
 change your	HPQPK>V
-change ⏎	TNF6Z>H
-changement	L=PJJEa
+change ⏎	TNG6Z>H
+changement	L<PJJEa
 changer	VMRJSL?
-changé	RV@^LE;
+changé	RV@]LE;
 channel	fG;;R6P
-chantier	XM<CI@^
+chantier	YM<CH@^
 chapel	H:B6SAh
-chaque	O>K7ZXT
+chaque	O>K7ZXU
 chaque année	N>JLDWY
 chaque mois	>NA<eYB
 chara	PgEV<B.
@@ -4084,39 +4089,39 @@ charg for	>YL;_EN
 charg on	Y@a9WEK
 charg rs	TCH^:GA
 charg to	8?P'w:7
-charg ¤	LRTNE7]
+charg ¤	LRTNE8]
 charg ⏎	R3=?[GY
 charge	n6T0NDS
 charge .	I3^L8Og
-charge :	a/X;JFZ
+charge :	[/X;JFZ
 charge for	P3Y>PDa
-charge is	X6D7[EP
+charge is	W6D7[EP
 charge notice	e=DDKCJ
 charge of	lPD5=a4
 charge up	8@?JWUa
 charge you	>c8KZK5
-charge your	?AW>jF8
+charge your	?AW>jF9
 charge ¤	q7R7GJ?
 charge ⏎	a8AX>9M
 charity	1QMGP<d
 chassi	IdOMHN=
 chassi no	JaONIOA
-chat	ZOP6G[?
+chat	ZOP5G[?
 chaud	M<bHWH;
-chaudière	R4I8X=a
+chaudière	R4I8X=]
 chauffage	R7QSY>>
 chauffe	]=aFDJC
 che	<UYKfA:
 che ci	L=YVVJ@
 che ha	^DYE8JC
-che il	BJYHdC5
+che il	BJYGdC5
 che la	9WQPLJW
 che le	:cPT8KQ
 che non	W=aH>M<
-che termina	@ZWSCK?
-che è	XY=H=KT
+che termina	@ZWRCK?
+che è	XY=H=KS
 check	P29nO/V
-check .	ZUF7WO;
+check .	ZUE7WO;
 check account	;INcJNF
 check at	cEL;FJR
 check by	pAI>7D5
@@ -4124,16 +4129,16 @@ check for	B:HoB@/
 check in	V2C*aCQ
 check on	XFBaT>/
 check or	uJJ>6<2
-check out	R0IM[>S
+check out	S0IM[>S
 check payable	lNOD<OC
 check that	?EVaWMM
 check to	oZ=65B3
-check up	I4?75]d
+check up	I4?85]d
 check will	0CLq9K5
 check your	QRU_2BG
 check ¤	CJNZ]L=
 check ⏎	/FAN[=f
-cheer	C9[O_OJ
+cheer	D9[O_OJ
 cheer ⏎	aF]?;FC
 cheese	G<A8KeN
 chemical	_[[FAB3
@@ -4150,46 +4155,46 @@ cheque or	iFMA;JE
 cheque ⏎	S;F<aK/
 cher	[LF3aFG
 cher monsieur	ZML?aP1
-cher parent	WF<:dF6
+cher parent	XF<:dF5
 chez	?RGU)_W
 chez nous	ZYLD7F7
 chf	l8IPX3(
 chf .	CTVZ/EL
 chf ⏎	u-3J[9"
-chi	cQOCC[3
+chi	cQOCB[3
 chi non	aIL9WBC
 chi vuole	=FhJ>J;
 chiami	FPITUW:
 chiara	NOOZ?IQ
 chiara ⏎	=^AGZU@
-chiavi	IcL<UA5
+chiavi	IcL=UA5
 chicken	;P=A?@g
 chiede	a8QR1IR
 chiedere	XZ<Y5G8
 chiediamo	kEL<2G<
-chiediamo di	jFH=5G=
-chien	XORD2UQ
+chiediamo di	kFH=5G<
+chien	XPRE2UO
 chiesto	0:FXkGC
 child	^%UO4,a
 child .	X=FCXDS
 child :	I=KIDHf
 child benefit	TEIV4HV
 child's	JJFaS>J
-childcare	CbFGbD;
+childcare	CbFGbE;
 childcare account	EdHDSI@
-children	DM9A6Bi
+children	EM9A6Bi
 chimney	Rg?40^1
 chip	aQR@7NG
 chipkarte	UbBMFND
 chiude	?]aI?GF
 chiudo	h78>V<6
-chiusa	HG6=SOb
+chiusa	HG6>SOb
 chiusi	;;PDD[Y
-chiuso	@3CLYUa
+chiuso	@2CLYUa
 chiuso il	;<=NY[P
 chiusura	LHEQ9>c
 chocolate	9>AC@Fi
-choir	S?@:M:a
+choir	R?@:M:a
 choir ⏎	IEBDGAa
 choisi	^AH6QE=
 choisi le	ZBH:TE=
@@ -4204,26 +4209,26 @@ christma .	Z[ROH>9
 chur	;QPFQKZ
 chur ⏎	;QPFQKZ
 church	aE=JS3J
-chèqu	]BWQ<JC
-chèque	n:9>NR4
-chèque .	bMTE?NF
-chèque de	4?FYRd?
-chèque ou	~C>6,F;
-chèque à	xAB<0F6
+chèqu	]BWQ<JB
+chèque	n:9>OR4
+chèque .	bMTD?NE
+chèque de	4?FYRd>
+chèque ou	~C>6,F:
+chèque à	xAB<0F5
 chère	6eFJS?V
 chère cliente	;PKKaKU
 chère madame	L_I?OBP
-ci dessou	dOQE9VA
+ci dessou	dOQE9WA
 ci dessu	WCQJWK?
-ci ha	H=XTVL?
-ci joint	Kb>OJEK
+ci ha	H=XTVK?
+ci joint	Kb>OKEK
 ci risulta	gJEBBNH
-ci scusiamo	:LLVPJ]
-ciao	MGNR_I6
-cie	FBG>Qd:
+ci scusiamo	9MLVPJ]
+ciao	MGNRaI6
+cie	GBG>Pd:
 cierra	cLQF1DS
 cierra el	aDWJ=IC
-cierra por	WIRI<HX
+cierra por	WIRI<HY
 cierre	B:S?]KT
 cimitero	WTYF9K>
 cinco	FYQ^J?2
@@ -4234,33 +4239,33 @@ cinq ans	7;LdUGQ
 cioè	P<^JXKA
 circa	P]<a@K?
 circolo	KYMGYF:
-circular	]BF:8@[
-ciro	J?VEUKZ
+circular	]BF:9@[
+ciro	J?VFUKZ
 cita	;J@6MBl
 citizen	CDEFIHc
 citizen ⏎	DFEFKIa
-citizenship	CKMD@Ka
-città	EHVaPK;
-città di	EHVaPK;
+citizenship	CKMDAKa
+città	FHVaPK;
+città di	FHVaPK;
 city	UE>@[FO
-city council	iTNF8IG
-city of	D>AMgLP
-civica	O=EPII]
+city council	hTNF8IG
+city of	C>AMgLP
+civica	O>EOII]
 civil	;KDTVAa
-civile	JTC>/Ta
+civile	ITC>/Ta
 ck	<^M@a>;
 ck ⏎	<^M@a>;
-cl	WXQV9DH
+cl	WXQV8DH
 clae	ROT?ZB8
 clae ⏎	P;QB[EB
 claey	UaTH==;
 claim	.B?~7XB
 claim .	N]U_/7F
 claim :	@;Va@IY
-claim and	<FMQfL>
+claim and	<FMQfL?
 claim for	2<ap2?V
 claim no	RBNW<JT
-claim number	?=NP?[_
+claim number	?=NP?[a
 claim was	F>Jc;FO
 claim ¤	@>W_BDV
 claim ⏎	[JIZ.33
@@ -4269,28 +4274,28 @@ claimant :	DENa=JU
 claire	CWI^;TD
 clara	=GGFMVc
 clas	F_2J5:b
-clas :	@R?KW>Y
+clas :	@R?KV>Y
 clas c	HJA3=Ae
 clase	L]7Q?SH
-clase de	VC;IJXW
+clase de	VC;IJXV
 class	MXACO?Q
 class begin	J@KSaR6
-classe	F@9<R<j
-classe de	PBIC;Ha
+classe	F@:<R<j
+classe de	OAIC;Ha
 classic	AMZ>aG=
 clause	SIbQ8G6
 clave	IJYA@Fa
-clean	J1FW[AW
+clean	J1FW[AX
 clean ¤	?BM^[I?
 cleaner	a<E6_?5
-clear	eJ>1bK2
+clear	eJ>1bK1
 clear .	[UF@UC9
-clear by	l=JO1?=
+clear by	l=JP1?=
 clear fund	l8E=PD:
 clear the	=[M.^9a
 clear ⏎	YDIJWI?
 clearance	@^VM[W1
-clearview	L6K?VZF
+clearview	M6K@VZG
 clerk by	_@JEDJR
 clerk of	>EJYaGA
 click	OGB?8d;
@@ -4310,21 +4315,21 @@ clienti ⏎	MBcNFOI
 climb	Jf;6Y8:
 clinic	BMC+W4e
 clinic ⏎	P]O3V>D
-clinique	TLI4Z?H
+clinique	TMI5Z?G
 clinique sainte	VHK<[E>
-clinique vétérinaire	NVPBTG9
-clio	FCDFLJd
+clinique vétérinaire	NVPCTG9
+clio	GCDELJd
 cliënt	TUE?KHR
 clock	aSPW/L2
-clos	6EHD[Oe
+clos	5EHD[Oe
 clos .	9IJFx5:
 clos balance	FMD2N>a
-clos date	b@KG<M[
-clos december	IDFaKGP
-clos february	j=J?49M
+clos date	a@KG<M[
+clos december	JDFaKGP
+clos february	j=J>49M
 clos for	>Ia4NWT
 clos on	B]W_DI=
-clos the	ZTGC@BQ
+clos the	ZTGC@BP
 clos ⏎	CCJ3eOP
 close	caZL&>6
 close of	bQTR6?6
@@ -4332,51 +4337,51 @@ close on	>gTT:N6
 close the	S@BCDC]
 close your	9aXA>AK
 closure	3^I>LaM
-cloth	W7=0KUX
+cloth	W7=0KUW
 cloud	GDZ=G]S
-club	aaU0CD6
-club .	>VXX>CJ
+club	a]U0CD6
+club .	>VWX>CJ
 club de	HZT9[C9
 club social	_CRM>LK
 club ⏎	d^9)EF;
 clubhouse	VQPT=FK
 cláusula	7^UB>FR
 clé	_NMMN?8
-clés	JaFC<BV
+clés	JaFB<BV
 clínica	jJ?7B:G
 clínica dental	b9C?IB?
 cm	E80e/Ja
-cm ⏎	UA6U98^
+cm ⏎	TA6U:8^
 cn	4SLcUH;
 cn ⏎	7SLX^I<
 co	EV=QXCJ
-co .	PI?T^T6
+co .	PI@T^T6
 co op	O4CaJGL
 co operative	HLBV[@I
-co ⏎	S^F<M?L
+co ⏎	S^F<M?K
 coach	Q:1ONU[
 coal	U8E8F?b
 coast	:HFSTQY
 coat	QWNL:a8
-cobertura	VjCF=B0
+cobertura	VjCE=B0
 cobertura de	X9SRQLA
 cobertura queda	a>SNGOK
-cobra	WCaU7?E
+cobra	WCaU7@E
 cobrado	-RB<s?9
 cobran	P<ZDDJY
-cobranza	]CDAWJ8
-cobrar	3D>bOb-
+cobranza	]CDAWJ9
+cobrar	3D>bNb.
 cobraremo	DMO;U5W
-cobrará	58JeLCT
+cobrará	58JeLCU
 cobro	NZ?YK7H
 cobro en	/dXVEG7
 cobro ⏎	ZI=YDKE
 coche	^RC=0XO
 cochera	KVbIAK:
 cod	N=RRMWM
-cod .	TBSUSL@
-code	SF;G&oS
-code :	CN?O5cM
+cod .	SBSUSL?
+code	TF;G&oS
+code :	CN?N5cM
 code account	cKMA:GY
 code at	OEM@IEb
 code de	>;aGWFa
@@ -4386,7 +4391,7 @@ coffee	9DL=DSh
 cognome	@bFR@JE
 coin	P=N?YWJ
 col	gaB=A>C
-col .	eHEHDND
+col .	eHEHEND
 colaboradora	l?CADG?
 colaboradora .	bBJKHJF
 cold	ZEB9>aR
@@ -4394,31 +4399,31 @@ cole	96]_QVE
 colegio	c>8,P:Z
 colegio san	UEG:[H7
 colette	>_ASRDS
-coli	Q,>Z&TU
+coli	R,>Z&TT
 colin	CKOK[4W
-colle	Z6GX86a
-colle ⏎	VAE]>AP
+colle	Y6GX97a
+colle ⏎	VBE]>AP
 collect	E3IMs?L
 collect :	;<LSXMa
 collect by	BGS[VG=
 collect from	MN@Y[<D
-collect it	=AAW[B[
+collect it	=AAWZB[
 collect on	O@Q8dFE
 collect the	HXCAaW>
-collect this	7CSAbH^
-collect your	-dKJDBX
+collect this	6CSAbH^
+collect your	-dKKDBX
 collect ¤	YAGHd6&
-collecte	;9B9H:n
+collecte	;9B9H;n
 collection	aT5JFED
-collection .	Ca>>Q]8
+collection .	Ca>>Q]9
 collection agency	gJOHFN?
 collection ⏎	^OD>6@X
-collector	o?KL9B8
-collector ⏎	fJMBAK@
+collector	o?KL9B7
+collector ⏎	fJMBBK@
 college	LR7h<BK
 college ⏎	GG;fF/N
-colli	>6>a@?W
-collège	N8O7MBa
+colli	>6>aA?W
+collège	M8O8MBb
 colonia	NR?BUFU
 colour	<TR?UWL
 com	8SC<J[Y
@@ -4432,13 +4437,13 @@ come and	=XD-XNT
 come back	BWFSZU<
 come by	[7CW.;a
 come da	HXXAUI<
-come down	X@QA=@]
+come down	X@QB=@]
 come first	=4]F]WP
-come from	WAI9aHL
-come home	J>LXZ=I
+come from	WAI:aHL
+come home	J>LXZ=J
 come in	aFJaJ0?
 come off	[Sa/]."
-come on	;;-RZ/l
+come on	<;-RZ/k
 come out	H8:@mCD
 come prima	A?TKHWZ
 come sempre	LRZ;WA2
@@ -4446,55 +4451,55 @@ come through	C9F[[CQ
 come to	bYI8:PG
 come up	^:P?:?^
 come with	HKWU6XS
-comedor	FI7OE8b
+comedor	FI7PE8b
 comercial	?aOJVKD
 comfort	]IFH6ZN
-comincia	BO^LFM<
+comincia	CO^LFM<
 coming	UEa?=IU
 coming .	NaNJFKG
-coming back	>]Ca<EP
+coming back	?]Ca<EP
 coming to	CNGB^>Y
-coming up	]L^B<?E
+coming up	aL^B<?E
 comisión	>PD@NVb
 comité	N=YR8FT
 comité de	PD@UDIV
 commande	?/SlAT=
 commande du	D9Hm6::
-comme convenu	X<USY<<
-comme vous	:[59RSZ
+comme convenu	X<USY<=
+comme vous	:[59RSY
 commenc	9nKFSX,
 commenc on	BfTN;L9
 commence	Z;BC?E[
 commencement	AlBEOE*
-commencement :	RaMMRO>
+commencement :	RaMMRO=
 comment	40OB@=s
 commercial	CbLHDHH
 commission	<G5o0EV
-commitment	KTJYBV;
+commitment	JTJYBV;
 committee	H0GN;3u
 committee ⏎	Q<FY;<Y
 common	A]W:a@?
-commun	hD?H@KI
-communale	iGD>6EK
-commune	VQD6?7^
-commune de	SP78C6a
+commun	hD?HAKI
+communale	iGD>7EK
+commune	VQD7?7^
+commune de	SO78C6a
 communication	lX@I?G1
 communication :	bKMIDNH
-community	YI6ZC)P
+community	YI6ZC*P
 community college	^6EU6:S
 como muy	aIXM3TB
 como no	dW?@=G>
 como siempre	6FUFWKZ
-como tarde	O8bV;C?
+como tarde	O8aU;C@
 comodato	JO]a=F:
 compact	<dVDGF8
 compagnia	=WVYRJ>
-company ⏎	P[S4N?K
+company ⏎	P[S4N?L
 compare	[>QHDZM
 compañía de	MIO:RKZ
 compensation	::Ri1>U
 competenze	AEJdFH9
-competition	19K]<>f
+competition	19K]=>f
 complaint	OC[]RI?
 complet	1jJ>]HE
 complete	.NLB_S[
@@ -4503,62 +4508,62 @@ completion	>SM[+YP
 completion .	JJOL;_A
 completo	Z<M<MDY
 completo ¤	YGM>PEE
-compliance	T=J^GC<
+compliance	S=J^GC<
 composition	c=GEJEN
 compra	OY7Z)]2
 compra :	CdDG?H@
 comprende	@RVaFM@
-comprensivo	YQA>6BX
-compresa	cBBUADJ
+comprensivo	YQA>7BX
+compresa	bBBUADJ
 compreso	NUJ>R>S
-compri	SP:;5ZZ
-compri .	UME?9<_
-comprise	aL7;S>G
+compri	SQ:;5ZY
+compri .	UME?9<^
+comprise	aL7;S>H
 comprobante	JT=SVGB
 compromiso	SX5TIZ=
-compt	UL5X4;U
-compte	;-GYj5X
+compt	VL6X4;T
+compte	;-GYk5X
 compte .	EKM[YC5
-compte :	NDSG[I@
-compte de	^=@6ZC0
+compte :	NESG[I@
+compte de	^=A7[D/
 compte est	ABF<]H^
-compte le	>4LeZB(
+compte le	?4LeZB(
 compte présente	[MGG=MX
 compte se	?EG?dLG
 compter de	aGLH=KU
-compteur	[>C:KJ^
+compteur	a>C:KJ^
 comptez	=YKYKFL
-comptoir	mQQB3?7
+comptoir	mRQC4?6
 compton	bFF?;KV
-computer	CWC6cT?
+computer	CWC6cT@
 computer generat	<YNHbH9
-comunale	KG<6R>d
+comunale	LG<6R>d
 comune	MT/EUNT
 comune di	QU4HY9M
-comunica	>AfPSGL
+comunica	?AfPSGL
 comunicación	aZOC=L4
 comunicamo	ITDc7HK
 comunicamo que	MNJd7HC
 comunicar	H;bLDNQ
-comunicarlo	;?mMGNC
+comunicarlo	;?mMGND
 comunicazione	@MPLJC^
 comunidad	YDH0L=]
 comunidad .	eHNJAN@
 comunidad de	]KJ8NAO
-comunque	[EaI<H<
-común	S[FJUL:
+comunque	aEaI<H<
+común	S[FJUL;
 con addebito	CEKIaNG
-con bonifico	U>DZMGB
-con calma	?[]GBM>
+con bonifico	T>DZMGC
+con calma	?[]HBM>
 con cargo	66gHbI=
 con dos	T=bMCNG
 con días	MHbD8GF
-con efecto	>BK[HXV
+con efecto	=BK[HXV
 con el	YaNCU8)
 con este	YPF@ZJ<
 con fecha	Y>M^:N=
 con giorni	MDaMTLB
-con i	MYM82DZ
+con i	LYM82D[
 con il	eVJF0>M
 con la	GFaPXB?
 con le	VBbKBNE
@@ -4570,9 +4575,9 @@ con raccomandata	D;iNFMB
 con reducción	kEKF@KD
 con scadenza	?<IU]NZ
 con su	E-K_/Aa
-con tarjeta	K8:PiC1
+con tarjeta	J8:PiC2
 con todo	SSSKQN?
-con un	LHON9O[
+con un	LHOO9O[
 con una	Q/aAJHW
 con valuta	9:AaTHV
 concede	Wb>JFM>
@@ -4585,9 +4590,9 @@ concern ⏎	D<NIHNh
 concerne	a5VBLGI
 concerne :	R:SGWJP
 concert	Q>ONK.^
-concession	RdMCHB6
+concession	RdMBHB6
 concessione	<eBBRG:
-conclu	XAaNHM@
+conclu	XA[NGM@
 conclud	7qJBFF/
 conclude	<cOC=FC
 conclude il	=dJD?FE
@@ -4596,135 +4601,134 @@ concluye el	<S^LGN>
 condicion	=PX>>Na
 condicion particular	?^VJFIF
 condition	3Ge99Hi
-condition .	?CaMJWM
+condition .	?CaMJWL
 condition :	BbVMIMB
 condition de	YBaN>OK
 condition of	HQ?JXKX
 condition ⏎	>P[LJGU
 condizioni	P<g@ACV
 condizioni generali	DGODBJa
-condomini	;?NDaJR
-condominiali	MDLC]K@
-condominio	a0G.[:K
-condominio le	bANE:HM
-condominio via	J8J5_@U
+condomini	:?NCbJR
+condominio	]0F@X:H
+condominio le	aBND:IN
+condominio via	P6HI[?P
 condominium	eBH5TDI
+condomino	[GQS=K?
 conducir	BeEEDH;
 conductor	HY@AaU?
 conduire	EbBGLY=
 conduit	aHEBPO;
 conduttore	FeCIBL=
 conferma	1;C[LTY
-confermato	><C?QDe
+confermato	=<C?QDf
 confermiamo	:[QCTAL
 confidence	Q[UHDH>
-confidential	:fMB3_@
+confidential	:fMA3_@
 confidential ⏎	OfPI9G;
 confirm	-B>UjMN
 confirm .	@HLYTDT
 confirm that	1KLNf=F
 confirm your	3NGVR]F
-confirm ⏎	8QFaa=:
+confirm ⏎	8QF[a=:
 confirmamo que	D<ZEWMY
 confirmation	5D5=a6e
-confirmation of	;QGE[KL
+confirmation of	;RGE[KL
 confirmation ⏎	@5AJa?Z
 conforme	IQGU<D^
 conformément	Q<gMFN@
 conformément à	P>eMFNB
 confort	CBaJULG
-congratulation	2(9lTEY
-congratulation !	1:FaRRU
+congratulation	3(9lTEY
+congratulation !	2:FaRRT
 conguaglio	RFEc1H@
 congé	9IdeC>A
 congé donné	>QeIGJ;
 connection	_Q?8^6?
-conocimiento	?PQLZMI
-consegna	<CBdAaG
+conocimiento	?PQLZNI
+consegna	<CBeBaF
 consegnata	SYE@VD>
-consegnato	S:?P_A9
+consegnato	R:?PaA9
 conseil	A>9APEh
 consent	JZ<H;?a
-conservancy	SLMBXK>
-conservancy charg	SLMBXK>
+conservancy	SLMCXK>
+conservancy charg	SLMCXK>
 conservatory	TBAAN]<
 conserver	>OaSZAI
 conservez	6IEIVF]
 conservez ce	=TMKDJ_
-conservé	WPET@HR
 consider	Xa>DLI9
-consideración	SUKZ=M=
-consideración :	SUKZ=M=
+consideración	SUKY=M=
+consideración :	SUKY=M=
 consideration	88KE@=q
 consommation	c7VPAFH
-consommation ¤	UMKaAMI
-consorcio	[XE>NE=
-consorzio	eGLE@JD
-consorzio di	eGLE@JD
-consta	mHIA:MA
+consommation ¤	UMKaALI
+consorcio	[XE?NE=
+consorzio	eHLE@JD
+consorzio di	eHLE@JD
+consta	mHIA:MB
 constabulary	NUHF@IV
 constancia	EaC;a@:
-constaté	RDFGaD=
-constaté le	RDFGaD=
+constaté	RDFGaD<
+constaté le	RDFGaD<
 consular	RKAJS8S
 consular section	X3E4W:a
 consult	OaKX=J=
 consulta	?8XGVKX
 consultant	@YLVBKO
 consultation	T8@YMAN
-consultation ¤	JIMCaIA
+consultation ¤	IIMCaIA
 consultation ⏎	@GMYPKS
-consumer	hDUEGD8
+consumer	gDUEGD8
 consumi	E6FUZDW
-consumo	c7W<NG6
+consumo	c7W<NG7
 consumption	bALSIJ<
 contact	;JDFZaR
-contact lens	=dDHD>O
-contado	JXKa>IB
+contact lens	=dDHE>O
+contado	KXKa>IB
 contador	<DC^OFa
-container	[SA<2@^
-contamo	DTWYGJ=
+container	ZSA=2@^
+contamo	DTWYGJ>
 contant	JO<.dU)
-contanti	M2H=i>0
-contatore	^365;<j
+contanti	L2H=i>0
+contatore	]375;<j
 contatori	=@PJGKb
 conteggio	cFIU5J<
-content	LPiQJ?#
+content	KPiQJ?#
 content cover	L=[aSK:
 content ¤	D_?ERIH
 contest	L@KI@H^
-contestation	DDCCeG9
-contester	^B@WRK8
+contestation	EDDCeG9
+contester	^B@WQK9
 conti	V?C8C^5
-conti ⏎	aJIDKAA
+conti ⏎	aJICKAA
 continu	HDb>ZEJ
 continu for	M;dLEK=
 continua	=LcXCGB
-continuare	;gFJHIA
+continuare	;gFJHI@
 continue	4Sm9LQ4
 continue .	>;bGPGN
-continuer	Aa@?IJ]
+continuer	Aa@?IJa
 continuou	OP]D?EK
-conto	F"GXf4T
-conto .	LDbW9J<
+conto	G"GWf4T
+conto .	MDbW9J<
 conto al	<FF;SJ[
 conto corrente	;FHTaLA
-conto del	sFA=1E@
+conto del	sFA<1E@
 conto della	aHBIRLG
 conto deposito	:<C??@j
 conto di	>IK@cJR
-conto entro	<JGg7KC
+conto entro	=JGf8KC
 conto il	7NSGhI;
 conto ⏎	9F[NXJV
 contract	KW[J=9P
 contract .	W^PD9V6
-contract :	T9^T@L>
+contract :	S9^T@L>
 contract eindigt	EJjMGM;
 contract ends	;AiI@CN
 contract is	=dPAFCK
 contract loopt	=bOBFK>
 contract no	FV[KEJ>
-contract price	g_<E9=;
+contract price	h_<E9=;
 contract runs	C1ZL^Ia
 contract with	;YLP8GZ
 contract ⏎	KO[W:C>
@@ -4741,32 +4745,33 @@ contrat :	QB[GYC,
 contrat arrive	@CXI@MY
 contrat d'entretien	CPaMEM?
 contrat de	QhIC?G5
-contrat est	L=[IZL@
+contrat est	L>[IZL?
 contrat habitation	AaTB2JQ
 contrat n	@LX[EKC
 contrat qui	JBgOIMA
-contrat sera	bCUG=LG
+contrat sera	aCUG=LG
+contrat ⏎	DYIE^J@
 contrato	KaO@->Z
 contrato de	3oO9*AS
-contrato vence	GGaOLOC
+contrato vence	HGaOLOC
 contrato ⏎	NSDZ>JR
-contratto	OYZ<I?E
+contratto	OYZ;I?D
 contratto di	FaaC5H2
 contratto scade	P<ZOTOJ
 contratto si	N/mLAMB
-contratto termina	J@XL]LA
+contratto termina	JAXL]L@
 contratto è	MRQI?KQ
 contrattuali	GJaOLOK
 contravention	aDDICEP
-contravention ⏎	bLKKIHG
+contravention ⏎	cLJKIHG
 contre	VdJ5N?0
-contribuente	Z?F]HJ;
+contribuente	Z@F]HJ;
 contribute	a:GN:DS
-contributi	I79X8>a
+contributi	I79W8>a
 contributi ⏎	1BJe?FT
-contributie	bEC1U;>
-contributie van	U?><^G>
-contributie ¤	NZSF?KI
+contributie	aEC1U;>
+contributie van	S?><^G>
+contributie ¤	OZSF?KI
 contribution	S;HOTGQ
 contribution ¤	K=D7W<_
 contributo	W<PPWC6
@@ -4775,48 +4780,48 @@ contro	MZGX5BD
 control	2YKN_W>
 control room	;GGDgJ=
 controle	Y8;I2=d
-controllo	ZHHGA8X
-contrôle	Od5C8?K
-contrôle des	;R?BLCZ
+controllo	YHHGB8X
+contrôle	Od5C8?J
+contrôle des	;R?CMCY
 contrôle technique	>^FCDCO
 convenience	bLNFILF
 conveniencia	bZCNBPI
-convenio	GAOG@X[
-convention	JHTLT]=
-convenu	XHOPX;8
+convenio	GAOG?X[
+convention	JHTLT]>
+convenu	XHPQX;9
 convert	2^W@UCW
 conviction	R5IJaKZ
 convient	?BJFCaN
-convocation	PBDHHHa
-convocazione	S;CE?Hd
+convocation	PBDHHGa
+convocazione	S;CD?Hd
 cook	IEFHAGa
 cool	>NMDHDa
-coolabah	a>HD:F_
+coolabah	a>HD;F_
 cooperative	aLM8MM<
 cooperative ⏎	aLM8MM<
-coopérative	R5KX29U
+coopérative	Q5KX29U
 copertura	GaTCHO3
 copi	NN7]?MS
-copia	PNB4aQF
-copia di	bIFP8HG
+copia	ONB3aQF
+copia di	bIGP8HG
 copia per	<PKBfH<
-copie	7IH:VDl
+copie	7IH:WDl
 copier	;SaK:IF
 copper	<]<6[7M
 copperfield	BUaTQ?H
 copperfield rise	VTVH@EM
 copperline	:CXISLa
-copre	IVJD^F:
-copropriété	l=7B1<U
-copropriété les	aB@?:AW
+copre	HVJD^F:
+copropriété	l=7B1<T
+copropriété les	aB@?:AV
 copropriété ⏎	hGB7CFQ
 copy	(<C=gMq
-copy .	2<JAeF_
+copy .	3<JAeF_
 copy for	7OJ?^J_
 copy of	->WWT<g
 copy to	B@MK>Ke
 copy ⏎	<cMHeL5
-cordial	8KYXYJD
+cordial	8KXXYJD
 cordial saludo	?OSZYJ6
 cordial ⏎	<BZKRNW
 cordiale	>NWJAMX
@@ -4824,47 +4829,47 @@ cordiale saluto	>NWJAMX
 cordialement	B^^G9K<
 cordialement ⏎	EXaJ<L=
 cork	aEO4U_6
-corn	V>XT3XH
-corn exchange	Z7G;=aV
+corn	V>XT3XG
+corn exchange	Z7G;=]U
 corner	DW>N^>D
 coro	S>OWKCM
 corolla	CRALCLa
-corona	iFHC9KB
+corona	jFHC9KB
 corp	QHP?^HG
 corporate	dNH>WB6
 corporation	bIVR=C6
-corporation ⏎	aNZGCJ<
+corporation ⏎	aNZGDJ<
 corre	[6WANJV
 correct	CNT;;Md
-corrente	15aRaIC
+corrente	25aRaIC
 correo	EO_K:W<
 correo de	]A^FGN<
 correo del	=K[KJLP
 corresponde	B>DgJI<
 corrido	IDI_>NR
 corriente	HYC?CA[
-corriente .	B]<@BF[
+corriente .	B]<@AF[
 corrispondere	dKIJ<MG
 corsa	5K:9Q?d
 corso	IPYO[B8
 corso :	4_Q@YH9
-corso di	H3Q5h=J
-corso finisce	@N^KFNG
+corso di	H3Q5h=I
+corso finisce	@N^JFNG
 corte	e?;:FFX
 corte a	cMNL;NH
 cortesia	eFIP6FE
 cortile	Q7HG^EO
-corve	@fEA=H@
-corve garage	@fEA=H@
-cosa	EYV?NBN
+corve	@fEA=H>
+corve garage	@fEA=H>
+cosa	EYV>NBN
 cose	;^XIEK=
 cost	gWFAD6L
 cost .	BR@6bQS
-cost :	KdCEKE9
+cost :	JdCEKE9
 cost and	VRTKVH<
 cost noth	?VEHEAa
-cost of	R2Ag1PC
-cost you	L[S=TT;
+cost of	R2Ag2PC
+cost you	L[S=TT<
 cost ¤	aHN,M4U
 coste	HScHGK>
 costi	M9LMTIW
@@ -4874,14 +4879,14 @@ costo	;NS>HXY
 costo .	NMHERGa
 costume	n8B:41M
 così	Y>S?LQS
-cotisation	]3DKYAH
+cotisation	a3DKYAH
 cotisation :	QFYG=JZ
 cotisation annuelle	dC?HRKD
 cotisation de	]JR9SA;
 cotisation ¤	JOUPSF@
 cottag	Z=[ZBU;
-cottage	aL6MLIG
-cottage ⏎	VNBF<KX
+cottage	aL6MMIG
+cottage ⏎	VNBF<LX
 couch	>bJHFT9
 coucou	VKWV9<:
 cough	fNF>7<J
@@ -4891,7 +4896,7 @@ could be	]WK>FQE
 could have	K?=EAeH
 could not	.IGM@hW
 could start	8AKECeS
-could you	~I8&(1F
+could you	~I8&(1E
 couldn't	oL=;/@7
 council	U[C7P9Z
 council of	PbIGAJC
@@ -4901,45 +4906,45 @@ council's	a]HBIE;
 count	cA?57Ie
 counter	a2OJW.H
 counter .	?IDUSEZ
-country	SQ:</WX
+country	RQ:</WX
 county	LT5ET<_
 county council	PSAI8F[
 county court	VAC6KZQ
 county of	A9LFYHb
-county tax	aMNGGKL
+county tax	aMNGHKL
 county treasurer	WJITLI>
 county ⏎	POMQ9BY
 coup	IQU_?F<
 coup de	<SXaAG>
 coupon	T.:35y5
-coupure	N=HBFEc
+coupure	N=HBFEd
 coupure d'eau	=DHGKJc
 coupée	E@Q?3Aj
 coupée le	SFGB9Hb
-cour	KagF>H9
-cour .	QXKZ:D4
-cour :	ZWUE<L:
-cour de	AUhAPCJ
+cour	JagB;FE
+cour .	PXKZ;D3
+cour :	ZWUF=L7
+cour de	@Rd7K<a
 courant	V9M8LBY
 courier	26J3eaL
 courier ⏎	>U@@I]O
-couronne	cDE7KG=
-courriel	P>jLDL<
+couronne	dDF7JG=
+courriel	Q>jLDL;
 courrier	D?MOXMY
 cours	WKQ7;]N
-course	MM54TGa
+course	NM54TGa
 course .	VKE=<Ba
-course fee	QEJ<PBW
+course fee	PEJ<PBW
 court	I<TUX:Q
-court .	_NIX9BA
-court :	]>KDAKS
-court at	^5D>-6f
-court jusqu'au	E;j[BE+
-court of	J>JFTH_
-court on	<9FH>Hl
-court ⏎	ET5NOAa
+court .	_NIX9B@
+court :	]>KEAKS
+court at	]5D>-6f
+court jusqu'au	E;i[BE,
+court of	J?JFTH_
+court on	<9FH?Hl
+court ⏎	FT5NOAa
 courtesy	>F]>VTO
-courthouse	CFMDIJa
+courthouse	BFMDIJa
 couvert	U[MD;U:
 couverture	[]CAOC4
 cove	P@K>YFS
@@ -4948,12 +4953,12 @@ cover .	aBU9V;Q
 cover :	@vC;BB:
 cover by	L3F5dDK
 cover ends	3sMN"9L
-cover for	]XRCU>"
+cover for	]XRCU?"
 cover from	BIDKIHa
 cover has	@KCEhD5
 cover if	b@RE?KA
 cover is	eFKEVJ2
-cover it	Y=B<YDQ
+cover it	Y=B<ZDQ
 cover on	=aYZKI@
 cover runs	W?OKBG]
 cover start	7bPHRI8
@@ -4965,33 +4970,33 @@ cover until	;SSEdH=
 cover will	>ZQFZK>
 cover you	YRL=NBQ
 cover ⏎	QTLYCM@
-coverage	;p7IM::
+coverage	;p7IM:;
 covid	=9MIFFk
 cowork	NZOIVK6
-coût	VQFB<<a
-coûte	]756XUZ
-coûte ¤	^9:6XVQ
+coût	VQFC=<a
+coûte	]856XVZ
+coûte ¤	^9:7XVP
 cp	bMP8HNO
 cr	5CJb_FE
-cr ⏎	<HK_ZHG
+cr ⏎	<HK_YHG
 cra	P@;]aK=
 crack	[.GXSAV
 crat	=:_A@D[
 cream	_:G9Y9H
-credit	2];S]JH
+credit	2^;S^JH
 credit .	@MGCIUa
 credit balance	6ILTfKG
 credit card	e<NFGX8
 credit note	>dFC]5*
 credit of	.hCFR<M
 credit on	21ZaOTJ
-credit to	@*@mX9@
+credit to	@*@mY9@
 credit union	SQL(?Pe
-credit ¤	N8HSAHa
-credit ⏎	7ZLBf:=
-crediti	QIB?UKW
+credit ¤	O8HS@H[
+credit ⏎	7ZLAf:=
+crediti	PIB?UKW
 creditnota	6@FmMC<
-credito	92EvA?D
+credito	:2EuA?D
 credito ⏎	:BJaEJ[
 creditore	dJJHEKD
 crema	K?UETYJ
@@ -5002,44 +5007,44 @@ crew	K[W4R:K
 criminal	UANNKLa
 cros	RaE*@8W
 cross	>K;9pQE
-cross with	FGD@iC<
-crown	YB=/KVY
+cross with	FGDAiC<
+crown	XB=/KVY
 crown court	?=HFHCi
 cruis	PGK?=aM
-cruise	Y?T>6eA
+cruise	Y?T>6eB
 crèche	R7:;^7S
 crèche les	N:>6_=R
-crédit	5M7ZMRY
+crédit	5M8ZMRY
 crédit ⏎	DDJ?QK^
-crédito	@:NY[GP
-cs	@RLA;bM
-ct	@aH8[OH
+crédito	@:NYZGP
+cs	@RLA<bM
+ct	@aH8[PH
 ct kwh	?eIEP@9
-ct ⏎	HCUI[[4
-cu	c^@H>H>
+ct ⏎	GCUI[[4
+cu	b^@H>H>
 cualquiera	iX>B>J;
 cualquiera de	e@JCGLB
 cuando	HW>OYGR
 cuando quiera	S[=LBN[
 cuatro	LNCGaIM
-cubierta	1aW@UB5
-cubre	XeJ<C?5
-cucina	0HY:eWG
+cubierta	2aV@UB5
+cubre	WeJ<C?5
+cucina	1HY:eWG
 cuenta	F:BVd=R
 cuenta .	QO;^HW5
 cuenta :	?TK@cH:
 cuenta ante	PJLb7LB
 cuenta de	Z-?TJ>U
-cuenta del	jFF>EL:
+cuenta del	jFF>DL:
 cuenta el	J,LIdC+
 cuenta que	OHB]RN=
 cuenta ⏎	R64MJGa
-cuento	<8^Z@KQ
+cuento	<9^Z@KP
 cuesta	]_4<6a8
 cuesta ¤	_W:?:a>
-cugino	Q7IAZBV
-cui	M_Ca;I?
-cuisine	9VFJP_<
+cugino	Q7JAZBV
+cui	M_C[;I?
+cuisine	9VFKP_<
 cum	?NIFZLP
 cumple	9[aG=IF
 cuneo	W?KFVKE
@@ -5048,8 +5053,8 @@ cuota .	9;AHWA]
 cuota :	cKI=JB=
 cuota a	L?LJCJa
 cuota anual	S=cGOF7
-cuota de	r19.LN&
-cuota del	iAY<@J9
+cuota de	s19.LN&
+cuota del	iAY<@J:
 cuota ¤	CRV>]G@
 cuota ⏎	fAFLCKC
 cup	S?FBAF_
@@ -5060,7 +5065,7 @@ current	D[aP@8H
 current account	+1Ud*=d
 current charg	bMN8LM>
 current term	6YaE@H0
-curso	GfP9RC7
+curso	FfP9RC7
 curso :	=dLCFJ?
 cursu	M7Q7aQM
 curtain	<NW=FTS
@@ -5083,249 +5088,248 @@ código de	cRFH=LN
 cómo	JCSGcG8
 côté	DPYZ1DR
 cœur	CDUGaKL
-d	IU=<TOY
+d	IU=<SOY
 d .	Pa5J_J:
 d c	R>VLBLa
 d d	KFO@UGX
 d o	E4KHGKg
 d ª	]SGH?ZF
 d ⏎	BQG,O]V
-d'accordo	7ZYTU=6
+d'accordo	7ZYUU=6
 d'allocation	QADV5CZ
-d'année	Y3aW<HI
+d'année	Z3aW<HH
 d'année en	Z>]MFL;
 d'assurance	GiHG2OF
 d'assurance scolaire	HbJJHKB
-d'avance	2T^?cE5
+d'avance	2T^?cE4
 d'eau	?>ADRGg
 d'effet	=][K?KB
 d'entretien	KJaJOK;
 d'entretien chaudière	GJaNEMD
 d'envoi	XFBC?a=
-d'escompte	lHI>4?A
-d'essai	NYJE>a7
+d'escompte	lHI>4?B
+d'essai	8VHA:aY
 d'expiration	DdKJBK;
 d'habitation	eEI;1EX
-d'habitude	[BRHWL?
-d'hiver	MDf6ISN
-d'hiver ⏎	K:^DPE]
+d'habitude	[BRHWL@
+d'hiver	MDf7ISM
+d'hiver ⏎	K:^DQEa
 d'honorair	P4@?XUO
 d'ici	e:SU"<a
-d'ici au	lFTa"=4
+d'ici au	lFTa"=3
 d'ici le	a+aE"J^
 d'ici là	/O6X8>i
-d'identità	KY9@]FC
-d'identité	;O:_=5W
+d'identità	JY9A]FB
+d'identité	;O;_>5U
 d'impôt	>DJLIBd
-d'office	-aaEHC;
+d'office	-aaEHC:
 d'office pour	?OcKIH:
 d'un	RWY@NV,
 d'un an	AXaAIT4
-d'une	><J=LcT
-d'échéance	gUPG<E0
+d'une	=<J=LcU
+d'échéance	gUPH<E/
 d'échéance ⏎	aOSJ=G9
-d'épargne	3H;d@F[
-d'été	aQGF@JS
+d'épargne	2H;d@F[
 d'être	=WHAeED
 d'œuvre	[YHDGS8
-da	EMEOa[@
+da	DMEOa[@
 da .	[E8PSEW
-da :	3INKeVA
+da :	3INKdVA
 da a	2MSC[^3
 da euro	BMBAY_<
 da inviare	B@aLF[D
 da ist	GNP^?GQ
-da lei	8ZNXL?R
+da lei	9ZNXL?R
 da lunedì	<PeLCME
-da nino	SMRT4=N
+da nino	RMRT4=N
 da noi	FV?ZISW
-da pagare	c1LMF?E
+da pagare	c1LMF?D
 da parte	@a8PYHQ
 da sie	OaJW@J<
 da sola	MPWIVG7
 da solo	D^TAOB2
 da sé	;RcK>L@
-da un	Gb@XOIA
-da versare	Y=@NY?1
+da un	Fb@XPIA
+da versare	X=@NZ?1
 da ¤	<SXC>^F
 daar niet	:X<KWL_
-daarna	EXUQX86
+daarna	DXUQY86
 daarna een	NWUM>NI
-daarna gaat	fFDY->I
+daarna gaat	fFDY.>I
 daarna niet	;f@G8GS
 daarom	cYH;1W6
-daarover	L?OJOM]
-daarvan	dCaJ8MB
+daarover	L?OJNM]
+daarvan	cCaJ8MB
 daarvoor	HUVJTL=
-dabei	UP^>TA*
+dabei	VP^>SA*
 dabei .	>ReKFM8
 dach	kIH6AK@
-dad	FTBP^5I
-dadurch	a:CR;KU
+dad	GTBP^5I
+dadurch	a:CR<KU
 dafür	OTY[-IC
-dag	MRQ9FGV
-dag .	BGB=SDc
-dag nadat	dIGMFNJ
+dag	LRQ9FHV
+dag .	BGB=SCc
+dag nadat	dIFMFNJ
 dag om	N8dH:IB
 dagen na	VQAVBZ9
-dagen op	BE]TXM?
-dagen vooraf	;@cNZM>
+dagen op	CE]TXM?
+dagen vooraf	;@cNZM?
 dagen ⏎	98aYZG>
-dagteken	Z?@]KB8
+dagteken	Y?@]KB9
 dagteken :	BHIaXI=
-dagteken januari	fHF8JGF
-dagteken ⏎	eLKG@KM
-daher	[]NC<I;
-dahin	fIB;UFG
-dai	BaA8Q=R
+dagteken januari	eHF9JGF
+dagteken ⏎	eLKG?KM
+daher	[^NC<J;
+dahin	fIB<UFG
+dai	CaA8Q=R
 daily	lcEG77+
 dairy	bBJOE@7
-dak	R7@I6aR
+dak	Q7@I6aR
 dal .	XTWJ>M@
 dal :	[TKI@GN
-dal al	aL?AF0a
+dal al	aL?AF0[
 dal aprile	CKJD@Ja
 dal dicembre	H>YH]K?
 dal febbraio	5VSWIJT
 dal gennaio	:ZGG=cO
 dal marzo	V^LE67R
-dal suo	7>L5lF;
+dal suo	7>L6lF;
 dal tuo	<Q]Z?H<
-dal ⏎	7XKTOUN
-dale	XK>WBWA
+dal ⏎	7XKTOUM
+dale	XK>WBW@
 dalen	FJ>B?Va
-dall	E=DBUH_
+dall	E=DBVH_
 dall'app	dINI=LB
 dalla	]D_8??T
 dalla notifica	ZVFF@MQ
 dalla scadenza	aITNANL
-dalle	BHF5(Xk
-dalle alle	INF=7;f
+dalle	BHF5'Xk
+dalle alle	INF=6;f
 dalle ore	I^=H?LZ
 damage	>[MfL@?
-damit	+LS4qQH
-damit erledigt	8JJ[_KF
-damit ist	=@UDaKD
+damit	,LS4qQH
+damit erledigt	9JJ[aKF
+damit ist	>@UDaKD
 damit rechnen	Y@CAD@V
 damit sie	S]CIOL>
-damo	RW2c:F7
-dan	iaV0"AQ
-dan ?	DaPLIH=
+damo	QW2c:F7
+dan	haV0"AQ
+dan ?	DaPLHH=
 dan bent	S]SJ>K?
 dan blijft	D1hJDZ@
 dan de	AYMJMa=
 dan een	Ad>YUI?
 dan gaat	Y]=KGN?
-dan is	PNJL@K^
 dan komt	i;>?;DN
 dan krijgt	>QO@YIX
-dan kunt	g=SE?KO
-dan moet	L<^KCZ;
-dan niet	Ga>B;Fa
-dan op	TaJG9K8
+dan kunt	f=SD?KO
+dan moet	K<^KCZ;
+dan niet	Ga>C;Fa
+dan op	UaJG9K8
 dan stopt	bU8DUG>
 dan uiterlijk	A5iBBGR
 dan wordt	e<aD:M:
 danach	>]d+E:M
-danach ist	5ZK@aF2
+danach ist	5ZK@aF1
 danach können	RFaKRJ9
-danach nicht	CUBHaL@
-danach verlängert	P8KMFL[
+danach nicht	CUBHbL@
+danach verlängert	P8LMFL[
 danach verlängerung	G=dOLMH
 danach wird	Y]O?=A9
 dance	O@GHIO^
-daniel	VP:QOVA
+daniel	VP:QOVB
 daniel t	O9JXQGY
 daniel ⏎	WRHILX>
 dank	OOA<TNR
-dank !	b<X?GB5
-dank .	QPCFSY9
-dank für	Q<BOEO^
-dank u	CXFCaM<
-dank voor	>aEK>JT
-danke	MUG,X1T
-danke !	=<5BeE]
-danke für	DJV6V<a
-danken	TYC9HEZ
-dankend	FC@1l@6
+dank !	b<X@GB5
+dank .	RPCFSY9
+dank für	R<BODO^
+dank u	CXFDaM=
+dank voor	>aEJ>JT
+danke	FUG,a1S
+danke !	><5BeE]
+danke .	BGJFcL@
+danke für	EJV6U<a
+danken	TYC9GEZ
+dankend	FC@1l@5
 dankend erhalten	FGC5hB8
 dann	Ddd9;W'
-dann noch	aYKKFL>
+dann noch	aYKKEL>
 dann zu	aONMCON
 danni	R>QTVL=
 dans	O=QJPPW
 dans le	V8LQRBS
 dans les	^6KN]P8
-dans votre	GGV<OUS
-dar	WKSH:JT
-daran	a:aG:M=
-darauf	DgFW?J/
+dans votre	FGV<OTT
+dar	WKTH:JT
+daran	b:aG:M=
+darauf	DgFW?J0
 dare	W?EG?K]
 daremo	j<B<=H>
-darf	NR>?YIP
+darf	MR>@YIP
 darin	4FEZiJ@
 dark	8iGF@BN
 darren	>DKHWa@
 darse	J:aIWK;
 darse de	K;^JWK<
 das	R@T_N?G
-das erste	H8cF<HR
-das geld	a:/cV:8
+das erste	I8cF<HR
+das geld	]:/cV:8
 das grab	<aBE;LZ
-das guthaben	F?C^IGR
-das ist	ZNMEWL9
-das jahr	RJ?HWAQ
+das guthaben	F?C^IGS
+das ist	YNMEWL9
+das jahr	RJ?HWAP
 das konto	b=>a7I5
-das mietverhältni	OcP=EK6
+das mietverhältni	OcP=EJ6
 das neue	=AdKDMW
-das nicht	X-h<ECK
+das nicht	X-g<ECK
 das nächste	K5gVBH3
 das probeabo	D9VHEYU
-das wasser	G@GEXK_
+das wasser	F@GEXK_
 dass	EULUP4J
 dass die	F@ZMZKK
-dass es	<c;DAEV
-dass ihr	RM?TRDM
-dass sie	SZQ7M>B
+dass es	<c;DADV
+dass ihr	RM?TRDN
+dass sie	SZQ7L>B
 dat	JKbBTK@
 dat de	EZ]COJ?
 dat er	9>XH[MX
-dat het	aBU>NL@
+dat het	aBT>NL@
 dat in	R?VTFLQ
 dat is	PM^JJL?
 dat je	MVJDY<:
 dat kan	H9Y9LaR
 dat niet	^;aB;HQ
 dat op	];aD:G=
-dat u	bRST>C<
+dat u	aRST>C<
 data	6GD^VOX
 data :	MBXJ-Jb
 data de	fE@A8EU
 data di	CbOCKJ=
-data ⏎	R9JaGFN
+data ⏎	Q9JaHFN
 date .	:WG7caF
 date :	HLGOIDe
 date amount	a7GYDE/
 date and	VKEGG>]
-date by	jCGC>K>
+date by	jCGB>K>
 date d'envoi	iIFHBKA
 date d'expiration	DdKJBK;
-date d'échéance	WYLPEJ@
-date dec	HAK;aF<
+date d'échéance	WYLOEJ@
+date dec	HAK<aF<
 date december	UaDTNO1
 date description	IHL:TM[
 date detail	LBID=Jc
 date du	AV:UaR;
 date due	iDFA-FT
 date et	=QCKG^O
-date february	XG[H:HW
+date february	XG[H;HW
 date for	mQP1"0U
 date is	DJG49@j
 date issu	;TJ?WFQ
 date jan	AEEQaDR
 date january	.VLqY>A
-date june	FGHJ@Mc
-date limite	ZKa(RI-
+date june	FGHJAMc
+date limite	YKa(RI-
 date march	ZRDJ=LR
 date on	WE29PC]
 date to	hCIJAM=
@@ -5333,29 +5337,29 @@ date transaction	EIMC8Ng
 date with	aFMIFLD
 date without	f@IH@I@
 dated	9=DEn5^
-dated december	7OFHYJa
-dated february	RPFW=@R
+dated december	7OFIYJa
+dated february	RPFW>@R
 dated january	8EM9kGS
 daten	<3EFUdK
-dati	9?O][KQ
+dati	9?O]aKQ
 dato	;ZS]7DF
-datum	R@KG_8G
-datum :	@RRK^CM
-datum der	9d?DBKC
-datum januari	?K>LaMZ
+datum	R@KG_8H
+datum :	?RRK^CM
+datum der	:d?DBKC
+datum januari	?K>L[MZ
 datum splatnosti	a9<4Y=0
-datum vystavení	q=?8%@7
+datum vystavení	q=@8%@7
 datum ⏎	L8@TaFN
-dauer	?XD:;;_
+dauer	@YD:<;^
 dauerauftrag	[3B8Z?L
 dauert	9ZOCVIO
-daughter	WO<RH5W
+daughter	WO<RG5W
 daughter funeral	fEL@EIC
 davide ⏎	[XN<6DR
 davon	EZSKXF9
-dawn	V7EHJHf
+dawn	V7EHJIe
 day	K]??:Wa
-day .	COQ[B<a
+day .	DOQ[B<a
 day :	HI8]9WQ
 day after	U]JB@<K
 day and	WT;K8NX
@@ -5372,13 +5376,13 @@ day of	'a0OXM]
 day to	a9kC"MI
 day will	XXKJ?ET
 day with	9UP=NIW
-day you	Ba;O>=X
+day you	Ba;P>=W
 day your	QeMJFG4
 day ⏎	V;<60Nb
 days	[KaBHJB
 days .	HE_=eSB
 days :	ZWC>EEJ
-days after	TGX@GHT
+days after	UGX@GHT
 days ahead	eJaA<E;
 days and	SUXX<K?
 days before	G?lCa>-
@@ -5387,8 +5391,8 @@ days for	NAAHIEa
 days from	eNY93P=
 days in	QaaQ6C0
 days late	[@AB@DZ
-days later	LX?V^I8
-days left	>nU>2:2
+days later	KX?V^I8
+days left	>nU>292
 days notice	O0fFMFM
 days of	RE[PCb,
 days please	eJNAFLD
@@ -5396,44 +5400,44 @@ days prior	Y;aGAL>
 days so	f8IB=?[
 days that	Vg=R:B3
 days written	A4XNIMb
-days ¤	NCLTWQ>
-days ⏎	>LTG_ZC
-dayton	NB]@OCN
+days ¤	NCLTWQ?
+days ⏎	=LTG_ZC
+dayton	MB]@OCN
 dayton oh	a;TKGMZ
 dazu	<?FWTaM
 daño	8YQa>D<
 dd	PRJY7HR
 de	IX?JNEd
 de %	J?BA[XI
-de :	?=YLbJJ
+de :	?>YLbJJ
 de ;	a8a?<HR
 de a	EN[Z,?V
-de aanslag	ACH;gG@
+de aanslag	ACH;gG?
 de abajo	gJEI?MI
 de abril	JaPEC>U
 de acuerdo	@BXE_L@
-de agosto	QQUMQN?
+de agosto	RQUMQN?
 de ahorro	AY=V+@^
 de al	VaI8C<G
 de algemene	YaNL;J:
-de alquiler	XNG@?J^
-de andere	fD=KQM9
-de ans	X?ADDZV
+de alquiler	XNG@@J^
+de andere	fD=KQM:
+de ans	X?ACCYV
 de anticipación	NPcH=J7
-de apremio	cHHJCLG
+de apremio	dHHJCLG
 de arrendamiento	?aVKEL9
-de arriendo	BaUIDNA
+de arriendo	BaUIDNB
 de años	MYAE@^F
 de baja	a9O7^J5
 de balie	P[A<T>I
 de barra	bIGMGNJ
 de base	7HSMPM[
-de beste	9UXKFLP
+de beste	9UXJFLP
 de betal	eLJF7HJ
 de bewoner	H:DGUZW
 de bien	fE@V6L>
-de bijdrage	aG]D<L>
-de boer	BSNW=FY
+de bijdrage	aG]D;L>
+de boer	@TNW>FX
 de boete	LDF>aF>
 de bon	W5?a^92
 de borg	Y]:U>I9
@@ -5445,21 +5449,21 @@ de caja	1DE?lJK
 de caldera	@AaJXKD
 de cargo	4GGX^MT
 de ce	U:FC9d9
-de cette	fGR@ALI
+de cette	fFQ?ALI
 de chf	M?aHRKQ
 de cinco	BaCS9EM
-de clas	a=DGCHZ
-de classe	=ACGTJb
+de clas	a=CGCHZ
+de classe	=ACGUKb
 de cliente	hHGC>LG
 de cobertura	<aQIOKG
-de cobranza	eGHIDMF
+de cobranza	eGHIDMG
 de cobro	[<CSWG7
 de comedor	IXDaPH3
-de compte	NAC8NH_
+de compte	NAD9OH^
 de conducir	CcFEEH=
-de contrato	:VMZSKL
+de contrato	:VLZSKL
 de contravention	hHFIFF?
-de contributie	^;::[D;
+de contributie	];::[E<
 de conveniencia	bZCNBPI
 de copropriété	hGB7CFQ
 de corte	eKFGKL=
@@ -5467,34 +5471,34 @@ de cotisation	mHJE5KH
 de crédito	G@T_LL>
 de cuenta	G2I6;Go
 de d	O@KHXLR
-de dag	UTFH7K[
+de dag	VSFH7K[
 de de	U/;[ZFU
 de deceso	<SYLaNI
 de dekk	aOOIBM@
 de denuncia	gDJGCKB
 de depósito	AJZ_BK9
-de derde	aKLOFOI
+de derde	aJLOFOI
 de descuento	aKPJCMI
 de deur	=XHMBMZ
-de deurwaarder	aDCGSMA
-de deux	LGaT;ES
+de deurwaarder	aECHSMA
+de deux	MGaT;ES
 de devolución	W<<KCIa
 de diciembre	K@JZ^>J
 de dos	<@gMUOE
 de douze	FYZMFI>
 de décembre	UCHP]>(
-de días	VWOM*PS
-de e	HV9R/>Z
+de días	UWOM*PS
+de e	HV9S/>Z
 de einddatum	;STMXKE
 de electricidad	4IHEeNV
 de emisión	[=HE@M^
-de en	aEUN5FR
+de en	aEUN6FR
 de esa	DdEIFK@
 de ese	N3aJVEA
 de esta	bUFHEN>
 de euro	Ta>?X=-
 de expensa	dDKF:HS
-de factuur	Q<O[PF6
+de factuur	P<O[QF6
 de febrero	JOR8@aT
 de fil	<SXaAG>
 de fin	OMNa7JL
@@ -5502,35 +5506,35 @@ de fond	cJGTDH3
 de février	OLP<_C9
 de garantie	LcLV?N(
 de garantía	Oe@BIT4
-de gas	Z=OF=J_
+de gas	Y=OF=J_
 de gelegenheid	aKLMGOK
 de gouden	FaBV@J>
 de h	BK95/[j
-de haven	[^9B6AQ
+de haven	[^9A6@Q
 de heer	[a?>DHQ
 de hogar	RaNZ6E5
 de huur	_RPB?GJ
 de huurprij	@?bLEMR
 de invierno	9AFD@Dj
-de janvier	aFE4T=I
-de jour	H=ZLCVT
+de janvier	aFE4U=I
+de jour	H=ZLCVS
 de julio	LHO=OD]
 de junio	EVZJE=M
 de justice	[?D?]H8
 de kaart	SSaK@J>
-de kerk	FC;AX[Q
-de kosten	V>C<[CG
-de krant	=^KDWE>
-de l'année	Z3H6:W[
-de l'enfant	dGHI@HJ
+de kerk	GC;AW[Q
+de kosten	V>C<[CH
+de krant	=^KCWE>
+de l'année	Z3H6:WZ
+de l'enfant	dGHI@HI
 de l'étude	bGF=UHB
-de la	XBOEK@[
+de la	XAOEK@[
 de laatste	1a=<MAc
 de las	P1e>YGF
 de le	JaBY<J>
 de lectura	TYMZ5HO
-de linde	YJ<O9Cb
-de livraison	95Hg85O
+de linde	bG;D7>]
+de livraison	94Hg85O
 de lo	YKO9:JX
 de location	8bSJCJ<
 de looptijd	@T]KBM?
@@ -5539,75 +5543,75 @@ de los	Y;P[CMA
 de loyer	7?S@iKD
 de lui	EMaMIN>
 de luz	BETA;Ld
-de m	ICE4YWS
-de ma	a=ILGLX
+de m	ICE4YWR
+de ma	a=ILGLY
 de machtig	XGEEVM?
 de mantenimiento	b8]D;J;
 de marzo	MFP<I4g
 de mayo	NEa=MBW
 de me	fEFQ6E=
 de mese	LL^L>MF
-de mme	@<DUIDb
-de moin	Q^NKOM=
-de musique	YH^FDL>
+de mme	A=EVJEa
+de moin	Q]NKOM>
+de musique	P:Y97B]
 de más	^?LT=WH
 de naam	bFYK>L>
 de ne	6?UR_KO
 de nieuwe	RQS2Y;?
-de no	R'aKN=W
-de nos	Q?KG@M_
+de no	R(aKN=W
+de nos	Q?KH@M^
 de nota	N>[QXI7
-de notre	NL=A]JS
-de nous	kPYQ'G/
+de notre	NL>A]JS
+de nous	kPYQ'G.
 de novembre	aL>@IJ;
 de noviembre	aL;MTAF
-de noé	YRYJHI=
+de noé	YRYKHI=
 de nuevo	SYABWE=
 de nuit	OPSO7JV
 de o	a>S@@?<
 de obra	WW:5U6N
-de octubre	QJIQ<Ka
+de octubre	QJJQ<Ka
 de overeenkomst	CZ_HIL<
 de pago	P3HSe>9
 de paie	,BGl.HN
-de paiement	a0@UV@'
-de paix	ZKIMVM@
+de paiement	a0@UV@&
+de paix	ZKIMVM?
 de passage	EBB<EQb
 de payer	aKLKALG
-de penningmeester	^HWJ?LD
+de penningmeester	^HWJ@LD
 de pension	-;3eD;[
 de permanencia	?THVNKV
 de personn	cEDEBVE
-de piano	bQAEPI<
+de piano	XJ<8H?U
 de plein	GaKFOJ=
-de plus	=5aN<aP
+de plus	=5aO<aP
 de poli	fLBKBMB
 de por	HRMGaJ:
 de preaviso	TS<LYMR
-de premie	XRH@FGQ
+de premie	WRH@FGQ
 de prij	QVNKYE7
 de printemp	BYZ><CK
-de propietario	V;N;TBU
-de prueba	DIT<W]0
+de propietario	V;N;TCT
+de prueba	DIT<W]/
 de prélèvement	P?N>ZH@
 de que	gCHFLCB
 de quoi	QAJE@Ha
 de recaudación	aMMMENK
-de rechter	aJIX8L;
+de rechter	aJIY8L;
 de reconduction	9[HI^J8
 de reken	Y8GTWG2
 de renovación	>HcJCLB
-de rente	9ZL><CZ
+de rente	9ZL><CY
 de reserva	X@H@PFS
 de retard	rIE@5IC
-de retraite	;>Em6D7
+de retraite	;>Em6D8
 de règlement	ZEC:WH>
 de régler	aOOLCNM
 de régularisation	@LLdDNE
 de résiliation	>EkAUE'
 de rôle	bKKFDKF
-de saint	GTE7^@T
-de sainte	@VGBUKZ
+de saint	GTE7^@S
+de sainte	@VGCUKZ
 de salario	7?Hb7DQ
 de salud	C:G?PEi
 de san	[4:VF6U
@@ -5615,41 +5619,41 @@ de santé	<U@DRaP
 de se	MFLJ]N@
 de seguridad	a?@E]NC
 de seguro	4YB:ZbH
-de septiembre	OaNA<GO
+de septiembre	NaNA<GO
 de service	GCNF>V]
 de siempre	RNJT[G.
 de siniestro	@VH_GJA
 de six	>6pJFM:
-de sleutel	>bFJDKP
-de smedt	MSR[=G?
+de sleutel	?bFJDKP
+de smedt	MSR[>H?
 de socio	XZVJ8L7
 de soin	iUBL1E3
-de sport	DVSMH[>
+de sport	DVSMI[>
 de stationnement	J]8:L7R
-de stemvork	?VXMXK=
+de stemvork	>VXMXK=
 de stroom	a[@A6HD
-de su	I1WDa9X
+de su	I1WDa9Y
 de suministro	H;[H>Ga
 de séjour	>gKRVC+
 de série	FaSKGHG
-de taxe	dHG=JK9
-de todo	aMKIFNF
+de taxe	dIG=JK:
+de todo	aMKIENE
 de trabajo	Em8EFJ4
 de transport	BaAEEGK
 de tres	PCaNONF
 de troi	U@a]@B5
 de tu	<ZRDZT8
 de tweede	]ECHNN?
-de un	]APONV7
+de un	^APONV8
 de una	HUNY?KL
-de uso	XVJG;MO
+de uso	XVJG<MO
 de usted	W:MRTNP
 de vacacion	O=W>aCJ
 de validité	HaHJIJC
 de vehículo	DZWW?EA
-de vencimiento	XZH9KE7
+de vencimiento	XZG9JE7
 de vente	SEJT?JU
-de verano	C@OKZVU
+de verano	C@NKYVU
 de versement	STS<aJ7
 de verser	lAFC6I=
 de verzeker	AS[E=KU
@@ -5657,27 +5661,27 @@ de viaje	;hGE@CB
 de vida	<LMQAE^
 de villa	LY@?]K>
 de volgende	[5g=9W1
-de vos	X@UO>KT
+de vos	X@UO>KS
 de votre	>EV@]PP
-de vous	8O_=ODT
+de vous	7O_=ODT
 de wachtlijst	a;AJTEL
 de website	M=?UVLX
 de week	?MYWSHM
-de wit	NXDZ48N
+de wit	MXDZ48N
 de witte	>KVKZJK
 de y	AXE:[RR
 de ¤	P5XSVZ,
-de ⏎	KWGZP?D
+de ⏎	JWGZP?E
 dead	Vf;5F:=
 deadline	=#S%a]V
-deadline :	M8M;1WZ
+deadline :	M8M;1W[
 deal	+UAL"v@
-dealer	8ZJ@6H[
+dealer	9ZJ@6H[
 dear	N^@SEYF
 dear callum	W7F3eCN
 dear customer	K_O%MZC
-dear declan	^WDC9DK
-dear dr	8V[h:E>
+dear declan	^WEC9DK
+dear dr	9V[h:E>
 dear famili	V5@AD@a
 dear friend	]?=5TaA
 dear margaret	aFHNQD5
@@ -5688,17 +5692,17 @@ dear mr	Ko;MH;K
 dear mrs	C^YaZ02
 dear ms	Da:QS2O
 dear neighbour	X/C87lB
-dear noreen	dN@DCDK
+dear noreen	dN@DCCK
 dear oluwaseun	a@FCHPR
-dear owner	ORO:dF8
+dear owner	OQO:dF8
 dear parent	]>MPV4F
 dear policyholder	U?LUTNH
 dear reader	+TY;ZLG
 dear resident	I;GQDXa
 dear sir	R<UJ8c>
-dear tenant	~BG7*>I
-deb	GH[E_G6
-debe	aCS;CTM
+dear tenant	~BG7+>I
+deb	GH[EaG6
+debe	aCS<CTM
 debe ¤	aEG:;CT
 deberá	b[O<AI5
 debit	(FN"~9:
@@ -5718,61 +5722,61 @@ debit the	:US=gL8
 debit ⏎	'O]Uf:7
 debito	cW1-L?G
 debt	~><+F0"
-dec	S-5T^IS
+dec	T-5T^IR
 dec .	O24aZ+V
 dec :	F9J2X;d
 dec ?	lEK?;=>
 dec and	D7I5fY6
 dec dec	C=AYaAI
-dec is	[DM<ZB7
+dec is	[EM<ZB7
 dec to	T?C5a5O
-dec ¤	c6@7Y5"
+dec ¤	c6@7Z5"
 dec ⏎	GJ:XIYK
 deccan	PWE9?D^
 deceas	K=Kb?EE
 december	T;9]IK^
 december !	N?CP9Ra
 december .	^.7hFLG
-december :	T%>@_5R
+december :	T%>@_5S
 december ;	h=DQ6A@
 december ?	lDJ=8><
-december and	b'LKIQR
-december at	5JMYDOa
+december and	a'LKIQR
+december at	5JMYEO]
 december bij	;E[D=A[
 december december	HEI[7Da
 december en	aICLIOI
-december for	[DII4[U
+december for	ZDII4[U
 december has	BCI?eNU
 december in	R<F6R>a
 december is	><DPaG]
 december or	=7Af<8]
 december so	p/KFH3+
-december t	L<Kc:B;
+december t	K<Kc:B;
 december to	@KGa@EX
-december tot	ADHEeHB
+december tot	ADHEeHC
 december was	2XIeRD<
 december with	GdG0S?D
-december ¤	VG:@N/a
+december ¤	UG:@N0a
 december ⏎	?RKPHJc
 deceso	9Q^K[NG
 decid	9TD;WXR
 decide	ZZ;CHIV
-decir	FLaE@HJ
+decir	FLaEAHI
 decision	6<DaO:d
 deckung	Ea@:^D.
 declan	dYNE87H
 declan ⏎	YXVF:JE
-declar	RHJW=DP
-declaración	G2UTOBW
-declaración de	?3W@XI]
+declar	QHJW=DP
+declaración	G2UUOBW
+declaración de	?4W@XI]
 declaration	EaKCDJP
 declin	iLG;5V<
 decorrenza	FcWQ5E2
 decorrenza :	=aUKIKB
 decorrenza ⏎	SWHU>J<
 decorso	c[DJAN:
-decreto	YIGI>MV
-decreto ingiuntivo	dJHMAMG
+decreto	YIGI?MV
+decreto ingiuntivo	dJHLAMG
 deduct	0;SLa>c
 deduct ⏎	EBKHALc
 deductible	Ad@aFF7
@@ -5785,52 +5789,52 @@ deel	Q8TVU<5
 default	w=B:5E6
 defaulter	h;JACK:
 defendant	Y9GIU@Q
-defendant :	W?I?QHV
-definitieve	aHQP=KD
+defendant :	V?I?QHV
+definitieve	]HQO=KD
 definitieve bereken	aJLJALE
 defunto	^TGE>H@
 defunto :	[VJFAH@
-degli	A3O=3Bn
+degli	A3N=3An
 degree	M>LHHGd
-dei	DH9QP2g
+dei	CH9QP3h
 dei mille	]KQC8FU
-dei tigli	LCGaRD>
+dei tigli	MCGaSD>
 dein	J7d?]9?
 dein team	QGYFUH>
 deine	AIFUQ8a
-deinen	H<;7Y=c
-deja	GZJE>KY
+deinen	I<;7X=c
+deja	GZKF>KY
 dejarlo	>.hLHMU
 deje	PZXD>IC
-dekk	Q[TF:H<
-del	BLC[JGa
+dekk	R[TF:H<
+del	BLC[KGa
 del %	vCR:B@1
 del .	[+UaC6G
 del :	WXX=MG<
-del al	SM=l/P=
+del al	TM=l/P=
 del ascensor	L;Q<bJF
-del borgo	WO<X7BO
+del borgo	XO<W6CO
 del campo	aRMJ;I?
 del cliente	8UaTSI:
 del club	TRYKDL@
 del colle	G@E]@=_
-del condominio	TCD9aE;
-del contratto	P?]LOKE
+del condominio	TCD8]E<
+del contratto	P?]KOKE
 del de	G=OG:aa
 del dicembre	AEQOc>J
-del edificio	bESN;OF
-del febbraio	;NE>M^[
-del gennaio	#GFYjOG
-del litoral	R^@P4AG
+del edificio	bESN;OE
+del febbraio	<NE>L^[
+del gennaio	#HFYjOG
+del litoral	R^@O4AG
 del marzo	JOZLFM@
 del maule	@CG@^Ia
-del mes	e?IC<LP
+del mes	d?IC<LP
 del novembre	[BIXMG;
 del periodo	_<WHHMN
 del presente	VeADGJ6
 del puerto	_JUR3;6
 del río	L<QESHa
-del servicio	W<TE@Ja
+del servicio	V<TE@Ja
 del suo	NcBA2HT
 del sur	C3Kg*9a
 del trimestre	@ICCfMB
@@ -5839,93 +5843,93 @@ del vencimiento	MAcOIOJ
 del º	XJHEPY7
 del ⏎	AS4]WHD
 delacroix	I^TTLG:
-delay	1>GhKb3
-delcourt	A^JE_K<
-delen	[5K[C>0
-delen :	nDG99IA
-delen aan	DEId:GD
+delay	2>GhKb3
+delcourt	B^JE_K<
+delen	[5KaC>0
+delen :	nEG99IA
+delen aan	BEIe:GD
 delet	<dA==a5
-delet .	Df:G@V@
-delgado	GRDQcC2
+delet .	Df;G@V@
+delgado	GRDPcC2
 delight	QGGX8?[
 delight to	TFJZ<AT
 delinquent	v4<4263
 delinquent after	q4<:875
-delinquent if	aMMFKLK
-deliver	@4SDjUC
+delinquent if	aNMFKLK
+deliver	@4SEjUB
 deliver on	ZBG2[8a
 deliver to	>9QSaOU
 deliver ⏎	XNGU9X9
 deliveri	?ARKEbI
-delivery	I?4IUWT
-delivery .	@KB<M=a
+delivery	I?4IUWS
+delivery .	@KB=N>b
 delivery note	?DUg9F=
-delivery ⏎	Y>?8]9P
-dell'art	]KAL@NY
-dell'art .	]KAL@NY
+delivery ⏎	Y>?8]9O
+dell'art	]KAK@NY
+dell'art .	]KAK@NY
 dell'infanzia	S>=TCE_
-della	SWKFD9Z
+della	SWKFC9Z
 della fattura	lFDB8LF
-della polizza	U=TE;J[
+della polizza	U=TE;I[
 della presente	kFNJ8MD
 della scadenza	9QaKWK=
-della sua	ZOGNI9V
+della sua	ZNGNI9V
 delle	96XaL6e
 delle entrate	SHGb9K@
 delle parti	N;gMFOG
-dello	]LFDWH8
+dello	]LFCWH8
 delphine	GaNK6BP
 delphine !	OORN?FW
 delvaux	YYOV8H7
 delvaux ⏎	SQOX@K<
-delà	jc;@6A3
-dem	PAJMO6^
+delà	jc;@5A3
+dem	PAJMO6]
 dem .	PbATHN@
-dem konto	_32]S=0
+dem konto	a32]S=0
 dem sie	G;bVFMF
 dem uns	aONMCON
 demand	oA@1RR'
 demand ⏎	n=GC<J=
 demanda	Ia?ICNR
 demande	XW76QMO
-demande de	WX3?HDS
-demander	:TKa1AX
+demande de	WX3?IDS
+demander	:SKa1AX
 demander .	AFMT;Ga
 demandez	Vb?F=[7
-demandé	5@G7aX]
+demandé	5@G7aXa
 demandé .	2GECVYa
 demeure	k?;DJRF
-demeure impayée	fDDMGNE
+demeure impayée	fDDMGND
 demirel	G^KUBM>
 demirel ⏎	G^KUBM>
-den	QPGKV8P
-den .	JNXZRC:
+den	QPHLV8P
+den .	KNXZQC:
 den antrag	4a4BCFX
-den beitrag	oGS@3KI
-den betrag	aJRRI6&
+den beitrag	nGS@3KI
+den betrag	aKRSH6&
 den eingang	GR@C]M9
 den ferien	NPI>MGX
-den jahresbeitrag	O@=HaG?
+den jahresbeitrag	N@=HaG@
 den neuen	<Za@B</
 den platz	LXVIAK;
-den vertrag	_6UF5GU
+den vertrag	a6UF5GU
 dendermonde	EWTLXN@
-dendermonde ⏎	AWULXN@
-denise	La;2Z7C
-denken	dIYF2JB
-denken sie	aRZI<M<
+dendermonde ⏎	AWULYN@
+denise	La;2Z7D
+denken	eJYF1JB
+denken sie	]RZI;L=
 denn	?U_W2DF
-dent	]8@3ZIE
-dent .	bAG<OL:
-dentaire	cGG=DJB
+dent	]8@4ZIE
+dent .	bAG=OL:
+dentaire	dHG=DJB
 dental	i7D3J3U
-dental plan	QWI@IEU
+dental plan	QWI@IET
 dental ⏎	@9QAYH^
 dentistico	]KWBIE=
 dentistry	fKLH5OQ
-dentro de	a5OTEKM
-denuncia	cBaO;H9
-depart	@JLG][:
+dentro de	a5OSEKM
+denuncia	cBaP;H9
+depart	@ILG][:
 departamento	LBKWZG7
 departamento de	PDM@]I@
 department	GS=aHNN
@@ -5936,7 +5940,7 @@ departure .	;DL?eFJ
 deportivo	bYECGF>
 deposit	d><t6E1
 deposit advice	;[?ODFR
-deposit are	4=Y?@[c
+deposit are	4=Z?@[c
 deposit by	HAEh>;8
 deposit date	8ZHiFK4
 deposit held	?VCX=FT
@@ -5954,26 +5958,26 @@ depot	B7T8KMf
 dept	[/=a>aE
 dept .	e7BD>[I
 depto	=cKHQJ3
-depui	BAMQGFe
-depui le	F2COK:l
+depui	BAMQGFd
+depui le	F2BNK:l
 depósito	3MXW=>^
-depósito a	7;Z>8@h
-der	R:JMD<n
-der .	Q,^OG=X
+depósito a	8;[>8@h
+der	Q:ILD<o
+der .	Q,^OH>W
 der app	9GXF>D^
-der beitrag	]6D;QCX
+der beitrag	^6D;QCW
 der bescheid	aBEQHLC
-der betrag	XEMGaA%
-der jahresbeitrag	[>>;_C8
-der kassenwart	aA?@WJ7
+der betrag	XFMGaA%
+der jahresbeitrag	[>>;aB8
+der kassenwart	aA?@VJ7
 der laufzeit	U=MKS[>
-der letzte	IN[LFM@
+der letzte	HN[LFM@
 der neue	@JDJFKc
 der plas	=Z?98d:
-der rechnung	_HDFOL:
-der rest	lFB?@G:
+der rechnung	_HDFOL9
+der rest	lFC?@G:
 der rückseite	^NHKHM@
-der stadt	aRZJDK;
+der stadt	aRZJEK;
 der theke	iU>ABE1
 der unterricht	QQW@=CR
 der verlängerung	F[VGGL>
@@ -5985,47 +5989,47 @@ derecho	LD8Q@Cd
 derecho a	HU@_=MR
 derecho de	fHKM>NH
 dernier	]NU05SJ
-dernier avis	kLKLCJ@
+dernier avis	kLLLCJA
 dernier jour	BIK9M[Q
-dernière	CfO?KCB
+dernière	CeO?KCB
 derrama	d:<5Y>=
-derrama del	PA@CdH1
-derrama para	lGJB@C<
+derrama del	PA@BdH1
+derrama para	lGJB@C;
 dertig	NEdNEO@
 dertig dagen	OFaNFOC
 derzeit	YUSS>L5
-derzeit bis	]>XLGM;
-des	GGCKFEn
-des .	ST=?8I]
-des condition	HIaOJOG
-des deux	>ONJbEP
+derzeit bis	^>XLGM;
+des	GGCJFEo
+des .	ST=>8I]
+des condition	HIaOKOH
+des deux	=ONJbEP
 des eaux	O=DYL@Q
 des frai	SFG9V[6
-des fête	:>^HDFU
-des hall	[VA=HDL
+des fête	;>^HDFU
+des hall	aVA=HDL
 des impôt	WBD;VD?
 des intérêt	iGN7FFC
 des lieux	DaA_CI?
 des mont	aAWFM?9
-des parent	GCQB<Gb
-des rois	EB@A;X_
-des somm	gMML>OJ
-des tilleul	GT;?3Tg
-des troi	FOXRF=Q
-des érabl	SSE>KFW
-descanso	6;UcGEN
+des parent	GCQB<Hb
+des rois	EBAA<X_
+des somm	gMML>OI
+des tilleul	EQ76.Rm
+des troi	FPXRG>P
+des érabl	SSE>LFW
+descanso	6;UcGEO
 descontará	AGB@gH?
 description	<1L:<Tv
 description amount	OKN@>N^
 description charg	OHLS[N5
 description charge	_LLK<OT
-descrizione	ZBDW4IS
+descrizione	ZBDX4IS
 descuento	U5RXLY7
 descuento de	K4Y?K^@
 desde	HaG>9K]
 desde la	[OQE8LX
 desde las	?jDE:B;
-desde ⏎	;XPBBW;
+desde ⏎	<XPBBW;
 desea	<]TIXJ2
 desert	@WLHWKT
 deshalb	ZdHO4H8
@@ -6033,20 +6037,20 @@ deshkar	NA<aW5M
 deshkar ⏎	<QJXCHU
 deshpande	GHK[XM<
 deshpande ⏎	JIL[UN<
-desidera	L_EAZH8
-design	P_UHDV7
+desidera	M_EAZH8
+design	O_UHDV7
 desistir	A7WJDY_
-desk	[mNHH5&
+desk	[mNIH5&
 desk .	?Z?a_@@
 desk by	SUX:3NV
 desk or	IaQJ=ME
 desk ⏎	X3=]YM@
 desmond	DQKSaC<
-despué	JfSM&HF
-despué de	d_FC1J7
-dessou	dOQE9VA
+despué	JfSN&HF
+despué de	d_FC1J8
+dessou	dOQE9WA
 dessou .	_YKN@NG
-dessu	ROGZSF3
+dessu	SOGZSF2
 dessu .	VFUKSL?
 destinatario	S6AY0A]
 destinatario :	O;D_7ET
@@ -6059,32 +6063,32 @@ detail	TPDC4dL
 detail are	cOR=RBB
 detail ⏎	HHNAINa
 detalle	LaIB:I:
-detto	=2lGXE5
-deuda	f8:<UGE
+detto	>2lGXE5
+deuda	f8:<VGE
 deuda es	eNJH@MG
 deur	KVRH:FV
-deurwaarder	a@AFPMQ
-deutsch	KFW>:?Z
+deurwaarder	a@AGPMQ
+deutsch	KGW>;?Z
 deutschland	<^OGYU;
 deux ans	DaEV1PT
-deux fois	R>DSIA[
+deux fois	Q?DSIA[
 deux jour	C;^L^NE
 deux rive	ADJBbKV
-deuxième	B3]bFW*
+deuxième	B3]bFW)
 devant	O;JP7Gc
-deve	BESaFNL
+deve	BFSaGNL
 deve fare	98SF^XM
 devengado	;MM[;FR
 devengado ⏎	>AJZ<GU
 devez	W<P6VFS
-devi	16,ET~(
+devi	16,ES~'
 devi d	=ADEBdI
 devi fare	?7CaaX@
 devi ⏎	55@=<o4
 devic	KXa:FL5
 devic ⏎	KHbGL6=
 device	SOZPJ;O
-devient	H=gED?E
+devient	H=gFD?D
 devo	V[GEMH;
 devolucion	9>TTdI=
 devolución	C28k;:P
@@ -6098,63 +6102,63 @@ devuelta	cC;H1Fa
 devuelto	k4BB;DZ
 devuelto .	YFD?ILa
 devuelto el	jD>HGME
-devuelto por	iJHA9MJ
-deze	^?@A9dV
+devuelto por	iJHA9MI
+deze	^?@A9eV
 deze brief	U;<CWJa
 deze factuur	NCFE_J=
 deze nota	eIET;NK
 dezelfde	X;OAFFa
 dezember	XEERXC@
-dezember .	ICUiCB,
+dezember .	ICUiDB,
 dezember :	H5]3e>9
-dezember bei	S9O[8FP
+dezember bei	S9O[8FQ
 dezember war	GaDOKOF
-dezember ¤	g<EO*BA
-dezember ⏎	@aKE^6F
+dezember ¤	f<EP*BA
+dezember ⏎	?aKE_6G
 dhr	9FYaK>R
 dhr .	;IacR@A
 di	P_=NI5Y
-di .	6R799ab
-di almeno	>Q]NINH
+di .	6R899aa
+di almeno	?Q]NINH
 di anno	Z=_NBND
 di anticipo	I<lLCMG
-di aver	<aDDYKE
-di bonifica	eGLE@JD
-di borgo	KRVE=JV
-di cortesia	bIFP8HG
+di aver	<aDDZKE
+di bonifica	eHLE@JD
+di borgo	LRVE=JV
+di cortesia	bIGP8HG
 di credito	-=@lQF:
 di dicembre	LRF7X@M
-di disdetta	;aUJBL9
-di due	IUcMEO:
+di disdetta	;aUJBM9
+di due	ITcMEO:
 di emissione	aFLMJOK
-di euro	[^=WE9'
-di fr	JKbJHM:
-di garanzia	Cm?=5@5
+di euro	[_=VD9(
+di fr	JLbJHN:
+di garanzia	Dm?=5@5
 di gennaio	:K9S_?S
-di giorni	@FhXKL;
+di giorni	AFhXKL;
 di manutenzione	CNfJGJ?
-di mesi	PTUD4HR
+di mesi	QTUD4HR
 di musica	<CYD]GO
 di noleggio	D=YGFJZ
 di non	J<]WUND
-di pagamento	]:?6[F;
+di pagamento	a:?5[F;
 di pagare	[DUCSK=
 di ritardo	aBH]4F=
-di saldare	bLMFCMI
+di saldare	bLMGCMI
 di san	Q<@BRB]
 di scadenza	PaJEFK>
 di sicurezza	<S^LWL?
-di spese	dIUC@NA
+di spese	dIUC?NA
 di tre	HUJaDI?
-di treviso	YDSDUL?
-di versamento	Y=[DPIA
-di via	G^O>5ER
-di ¤	VKEQRX-
+di treviso	YDSDUL@
+di versamento	Y=[EPIA
+di via	F^O>5ER
+di ¤	VKEPRX-
 dia	Y>;_0CL
-diagnosi	EBONGNe
+diagnosi	DBONGNe
 dial	<R?]5<T
 dial to	CI?^;:X
-diallo	BS=d.>W
+diallo	BS=c.>W
 diallo ⏎	RaAS7E;
 diary	JGQAa<K
 diary ⏎	>[RJGIX
@@ -6164,96 +6168,96 @@ dic ⏎	]M8IFBT
 dica	/WXC=?O
 dice	NGc@NP*
 dice nada	LPaC@A5
-dicembre	YH;EW9X
+dicembre	XH;EW9X
 dicembre .	X=LOYDI
 dicembre :	j+<<3A^
 dicembre e	S[D;LJV
-dicembre non	aADFRLE
+dicembre non	aBDFRLE
 dicembre ⏎	<_BW[CD
-dich	a3a74;Y
+dich	a3a75;Y
 dichiarazione	L@DU]J;
 dicho	VOSRFM@
-dicht	@5=7:4r
+dicht	@5=6:4r
 diciamo	?[LILXE
 diciembre	a:ATT<R
 diciembre .	eHJ3AAX
-diciembre al	M?RORHU
+diciembre al	M@ROSHU
 diciembre se	?BZ?^GO
 diciembre y	C8>caFI
 diciembre ya	XB=CTKT
 diciembre ¤	dHS?DI<
-diciembre ⏎	L;?PM:a
+diciembre ⏎	L;?PM:_
 did	XINUM?L
 did not	nO?B9F?
 did you	C7Pa8O[
 didn't	e>S[&7T
-die	DN?RaDU
-die abrechnung	aJGO<LA
+die	CN?RaDV
+die abrechnung	bJGP<LA
 die beiträge	N<dKUM4
 die belege	OA<WCFY
-die beträge	MDH<bKA
-die erste	]DVU>IB
+die beträge	HBF;fI>
+die erste	]DVU?IB
 die euro	U:W[TF7
 die forderung	^CB8NES
-die frist	Z??PYK?
-die garage	Z@VD[C3
-die gebühr	U>M2R^F
-die hauptversammlung	GDJZUI@
-die karte	DZ<:X>Q
-die kaution	P?Q]@ME
+die frist	[??PXK?
+die garage	Z@VDaC3
+die gebühr	U>M2S^F
+die hauptversammlung	GDIZUI@
+die karte	CZ<:X>Q
+die kaution	P?Q]?ME
 die kündigung	d?PGNID
-die letzte	@]>FZJP
-die lieferung	W<<;Jb>
-die mahnung	:JIHiNE
+die letzte	@]>FZJO
+die lieferung	W<<;Kb=
+die mahnung	;JIHhOE
 die miete	U3R@^IK
 die mitgliedschaft	;9iHUI:
 die nebenkosten	UI9]HJL
 die neue	<1YCbV@
 die nächste	?HaUIFK
-die rechnung	::Z6bC^
-die sache	eIIHGMF
+die rechnung	78X4_@e
+die sache	dIIHGNG
 die schlichtungsstelle	HG9LeOI
-die sie	^NMS=F6
+die sie	^OMS=F6
 die tijd	C_UJDI:
 die u	K??SaL?
 die uhr	BURJYK8
 die van	e=SDIJ?
 die verlängerung	<OaLHGC
-die warteliste	AaQLFN:
+die warteliste	BaQLFN:
 die wir	<WIHaLE
 die wohnung	:TDaICX
-die zahlung	UZIM@OJ
-die ¤	d3LKPF9
-die überweisung	IAEf6G<
+die zahlung	UZIM?OJ
+die ¤	d4LKPF9
+die überweisung	HAEf6G<
 dieci	RO9U]ED
 dieci anni	NZ@[PI9
 dieci giorni	]GDH<MW
-died	Q<GKGYS
+died	Q<GKGYT
 diefstal	PTaI?K=
-dienst	<^H[E7T
+dienst	<^HaE7T
 dienstag	MKG2FOa
 dienstag .	R-E:<Tc
-dient	KTU7GZO
-dierenkliniek	dHPA=IB
-dies	SaG3Ja5
-dies angebot	5DGHAjR
-dies schreiben	h7HCOHI
+dient	KTU7FZO
+dierenkliniek	dHPA=HA
+dies	SaG3Ja4
+dies angebot	5DGHAjQ
+dies schreiben	h7HBOHI
 diese	I>GOW9X
-diese rechnung	YEC<]J6
-diesem	Dd@TSJ5
+diese rechnung	ZFC<]K4
+diesem	Dd@TSJ6
 diesem schreiben	aTPN@OL
-diesem tag	EaJG>FB
+diesem tag	EaJG=FB
 diesen	IQ@K]W1
 diesen bescheid	XBDVUJ;
 dieser	T1OKD]Q
-diesmal	LT;VaB2
-diez	FY<SXHP
+diesmal	LT;V]B2
+diez	FY<RXHP
 difetto	gCLH>KB
 difference	^4F^=::
 difference ¤	MFFaDC:
 difficile	PF?L_K?
 difficult	TDIFH_=
-diffida	bEHFPLB
+diffida	bEHFPLC
 diffida ad	cJGJFNJ
 diga	A=dAEAL
 digital	DZIF1ZV
@@ -6265,33 +6269,34 @@ dinner	3Z7I@aW
 dinosaur	FTB96@g
 dinsdag	MGPT<KU
 dinsdag januari	M4NBM@c
-dios	AS?O[DT
-dipendente	<CIT@Ia
+dios	AS?N[DT
+dipendente	<CIU@Ia
 diploma	T[EL9=L
-dir	H,XhG=>
-dire	OZa82>)
-dirección	]Z3PF@P
-dirección de	]W=BTIB
+dir	G,XhG=>
+dire	OZa82>(
+dirección	]Z3QF@P
+dirección de	]W=BUIB
 direct	0=RI~>@
 direct debit	8FT0{A;
 direct deposit	4CKr7F@
 direct ⏎	9<G^@Jb
 directie	R=[KXM?
-direction des	aJKP9G;
+direction	TEHPB@[
+direction des	bJKP9G9
 directiva	C?TMTNV
 directly	;FNa^C>
 director	BFQVM=a
 director ⏎	NOU?[G?
 direkt	<AK9lG;
-diretto	P;A?^IC
+diretto	P;A>^IC
 direzione	O:Pa<IL
 diritti	;aQ_;JD
-diritto	U1McJC5
+diritto	U1McIC5
 dirk	E?XKSMZ
 disabl	>bBaEC1
 disagree	Q<EH?Ba
 disappear	>H@=.Yb
-disattiva	>-rEB;>
+disattiva	>-qEB;>
 disc	VT98a;;
 discharg	V9H7]CS
 discharge	X-@T1>d
@@ -6300,24 +6305,24 @@ disconnect	P[P>]<4
 disconnection	oFIB3D9
 disconnection notice	hJMF:H?
 discount	O_JJLP7
-discount ¤	MCKC^K?
+discount ¤	MCKC^J?
 disdetta	SFc;??N
 disdetta .	Wa3D_H5
-disdetta :	<HbL;LB
-disdetta a	CAhOJPH
+disdetta :	<HbL;LA
+disdetta a	CAhOKPH
 disdetta con	Q;HOJN]
 disdetta da	G;gNINI
 disdetta del	W]?B0K]
 disdetta entro	9=nH:JB
-disdetta giorni	IHiPMM@
+disdetta giorni	JHiPMM?
 disdetta è	?67EnMA
-disdetto	[@SL@LA
+disdetto	[ASL@LA
 dish	T=aIJAS
 dishwasher	=_H?G^6
 display	@cJEVHB
-dispone	S@TKBKY
-dispone de	L@UKFLZ
-disponibile	<M[]TF=
+dispone	R@TKBKX
+dispone de	L@UKFLY
+disponibile	<M[]TF>
 disponible	LHUW@Z6
 disposez	aJSE=MJ
 disposizione	=YJN<DX
@@ -6325,35 +6330,35 @@ dispute	ZO@EZI;
 disregard	.6G5uDJ
 disregard the	2FMCpK8
 distacco	_?aD:LF
-distinti	UHRD[K4
-distinti saluti	UHRD[K4
+distinti	UHRC[K5
+distinti saluti	UHRC[K5
 distribuidora	F?<ZDKa
 distribution	I>ZQJJU
-district	NEPJF8a
+district	NEQJF8a
 district ⏎	a9BK8DV
-distrital	^JEDMJ=
-distrital de	^JEDMJ=
+distrital	^JEDMJ>
+distrital de	^JEDMJ>
 dit	]NIMKE=
 dit bedrag	bT;S<BE
 dit graag	jIK>9LD
-dit is	Q:D?VIT
-dit jaar	BMLd4IP
+dit is	Q:D?UIT
+dit jaar	CMLd4IP
 dite	,6hKIS^
-dite le	AJ]USF=
-ditta	L?KG@Jb
+dite le	BJ]USF=
+ditta	L?KF@Jb
 diventa	;>dCEAU
 diversion	A@HGFGf
 dividend	'0Rw0=N
 dividend of	6>ZgBJF
 dividend ⏎	BBKaEG@
-dix ans	L@YYWG:
-dix jour	N[EH;UP
+dix ans	L@YYWG;
+dix jour	N[EH;UQ
 dk	[Y>KHKE
 dl	3RD?7Df
 dl ⏎	=9FC;Fj
 dlamini	V;XPVEI
 dlamini ⏎	aEaJ]I3
-dni	.aBP.<^
+dni	-aBP.<^
 dni .	>RPCAH^
 do	KCU1jHP
 do .	C*UG];b
@@ -6362,78 +6367,79 @@ do a	?:WPXLR
 do anyth	;0GVaB_
 do bis	XWHWDK;
 do it	a]H6MN@
-do not	(6P@tdP
+do not	(6O@tdP
 do noth	#cfKK5@
 do so	aOYH-M8
 do that	A[Y]=E3
 do the	GaM<K6T
 do uhr	INZLUM<
 do zapłaty	m<>34;5
-do ⏎	O;=7e<:
-dob	FD;2N@k
+do ⏎	N;=7e<:
+dob	FD;2M@k
 dob :	?EJHEKe
-dob ⏎	LJA6QA_
-doble	REG@OIX
+dob ⏎	MJA6QA^
+doble	REG@NIX
 doc	VKH?YBC
 doce	?MeW:L<
 doce mese	<6lYFNB
-doch	IbY9NC7
+doch	IbY:NC7
 dock	KDMNU;[
 doctor	=X:EI6e
 doctor's	C_KA?JU
 document	J67KV3i
 document .	;>@9IIi
 documento	8[<BZ/a
-documento di	:9X[7AZ
+documento di	:9X[7AY
 dodici	M^ZI>@6
 dodici mesi	M^ZI>@6
-doe	G?e?V=>
-doe dat	B;hJ?KE
+doe	G?e?V=?
+doe dat	B;hJ@KE
 doe je	HLYCY@;
 doen	4DGPe=X
 doen .	'=<Z_Ab
-doen we	PS>AWHR
+doen we	PS>AWGR
 does	XaHY7AB
 does not	EaF^CAI
-doesn't	Z<FNR5a
+doesn't	Z<FNR5[
 doesn't suit	@=VICFe
-doet	SFd<A?K
+doet	SFd<A@K
 doet u	WFa>4BJ
-dog	NV9FTTG
+dog	NV9FTTH
 dog :	<PLJ[J@
-dog licence	VQ<HZB7
+dog licence	VQ<HZB8
 dogs	KVI<Oa@
 doing	9CYBaNV
 dois	UGFW9?F
 doit	WD_;CYA
-doit nous	a5fA4P2
+doit nous	a5fA4P1
 doit être	Q5SGJ]O
 doivent	ZGD>P[:
 dollar	1O>2Kl<
 dolor	ISP?RGW
 dom	?:TDDBe
 domain	MZI=OUA
-domain name	DUXI>^8
-domanda	K^5;8A^
-domenica	NAW5?VW
+domain name	DTXI>^8
+domanda	K^5;7A^
+domenica	OAW5>VW
 domenica gennaio	RIV:EYH
 domestic	YhIB;I1
 domestica	F@C@aIV
-domicile	>TS[KAO
+domicile	>SS[KAO
 domicile ⏎	8?ZbNKM
-domiciliación	U6W=XH9
+domiciliación	U6W>XH9
 domiciliación bancaria	=@]DcJ>
 domiciliado	:aC8iE4
 domiciliado en	3]HFbHF
-domiciliation	T:V9WG<
+domiciliation	T:V9WH<
 domiciliazione	SBJ@VHH
+domiciliazione bancaria	WDK@QHH
 domicilio	PaTU5HC
-domiciliër	DF^<RFU
+domiciliër	DF^<RFV
 domingo	(Uc<6SO
-domingo de	7TVF=>Z
+domingo de	7TVF==[
 dominio	V@cC2GL
 don	aTE;JJL
-don't	FM^VK/R
+don't	FM^VK/S
 don't .	R@ZMFNZ
 don't be	[?VF>KU
 don't have	M?T^TLC
@@ -6444,13 +6450,13 @@ don't need	;1FZd;T
 don't pay	FV@9PRX
 don't reply	L>aOSF:
 don't want	@.]DOJ_
-donateur	4>D@kFP
+donateur	4>D@kFQ
 donati	MTB?]H:
-donati ⏎	DYKDaL>
+donati ⏎	DZKDaL>
 donation	37F:S;j
-donc	GM*Kq:K
+donc	FM*Kq:K
 donc pas	:O<EdJT
-donderdag	S/T9@:f
+donderdag	S/T:@:g
 donderdag januari	55NBRCh
 done	TY0DX/M
 done !	O4BaZ;<
@@ -6460,12 +6466,12 @@ done ⏎	h=G==CT
 donne	<^BB[CR
 donner	W[S>6E5
 donnerstag	>GUCQHZ
-donné	BJmDMG7
+donné	BJmDLG7
 donné par	EDbMMNA
 dont	e3KNYI/
 door	I/aDL]]
 door .	GEa:AcN
-door :	_:;;T4T
+door :	_:;;T4U
 door de	F5FaNES
 door on	I:GZ=XU
 door open	=EEI8Qf
@@ -6473,13 +6479,13 @@ door tot	I7kH>B7
 door uw	fJHEBJI
 door voor	@IfKIE=
 door ⏎	;FK1_OZ
-doorgaan	T[QNEL?
-doorlopende	HXLCZ@9
+doorgaan	S[QNEM?
+doorlopende	IXLCZ@9
 doos	E8Ua<WC
-dopo	RVX>N7F
-dopo il	CIaJSKD
+dopo	RVX>N7E
+dopo il	CIaJSKC
 dopo non	?aOLCEB
-doreen	]=Z^@I9
+doreen	^=Z^@I9
 dorpsstraat	9A7A8Za
 dort	C3FT_UO
 dos	a=OBPUA
@@ -6487,23 +6493,23 @@ dos .	aPPF;FM
 dos años	F;TEaIW
 dos días	H>YMHMY
 dos mese	[*TFWVB
-dos vece	Q>CZOH?
+dos vece	Q>CZOH>
 dose	>7>74=w
 dossier	E>3E_ZW
 dossier .	M>?>YEW
 dossier :	JGE9bB?
 dossier ⏎	KIK^TD1
 dot	THWZ>C7
-dott	_]O;?A=
+dott	_]O;>A=
 dott .	PXXIBL>
 dott ssa	_YG=CBD
 double	E:KHScE
 douze mois	D^ULAS4
 dove	KLNCa?E
 dovrà	aWNHEK@
-dovuta	bGXD;M=
-dovuto	H/LJeNJ
-dovuto .	;9AFdIV
+dovuta	cGXD;M=
+dovuto	G/LJeNJ
+dovuto .	;9BFdIV
 down	aXH#ON:
 down .	Ji:;VK+
 down and	ZaPC;D7
@@ -6525,7 +6531,7 @@ draft	O3JMZ7Q
 drain	WCI8E>b
 drama	a;_DKC6
 dran	[ZJ>MG7
-drauf	bZFI;K8
+drauf	aZFI;K8
 draw	DF8h.h,
 draw is	YWIVCA:
 draw ⏎	O<F^@a;
@@ -6535,24 +6541,25 @@ drei	R>aRFQ9
 drei jahre	ZLSXVJ1
 drei monate	T=WDUFD
 drei monaten	RHYV?LG
-drei raten	cMKGFKM
-drei tage	>UOLJLY
-drei teilen	XBBZ8E8
+drei raten	dLKFEKM
+drei tage	?UOLJLY
+drei teilen	WCCZ8E9
 dres	R:;?S4c
-drie	I]VGGO?
-drie jaar	HcOJQK:
-drie keer	aDH;QIE
-drie maanden	KaN<@BP
+drie	PaUCFN>
+drie jaar	GcOJRK:
+drie keer	^EI=SKG
+drie maanden	J]N<@BP
+drie termijnen	eHG7CDC
 drill	=]K?>ZP
 drink	HMES2aJ
-dritte	aCP@AMX
+dritte	]CP@AMX
 driv	2w0G=P7
 driv licence	Cr<EDC.
 drive	CUN@9SY
 driver	PF8^O7P
 driver :	_EGa7?M
 driver's	AnEIBE7
-droit	E[KWBT@
+droit	E[LWBT@
 droit .	@EKY]LE
 droit de	ITaGSM?
 droit à	PMO?NCX
@@ -6564,37 +6571,37 @@ dropp	a1C9^:G
 drukkerij	E<O<]CV
 drum	B2e]T6S
 ds	9<LCNFf
-dt	f4A7J=I
+dt	f4B7J=H
 dt .	a<F?TB;
-du	@SAEaGX
+du	@SAEaGW
 du .	NAHaLH9
-du :	R>^O9LU
+du :	R>^P9LU
 du au	HHLP2[^
 du bail	?^SKBLA
 du bist	;?SHdKB
 du bois	Z;FQS@I
 du code	N=_NWN?
 du contrat	DG_KTI6
-du décembre	Q:GKZ;P
+du décembre	Q:GKZ;Q
 du e	ZZSH@LD
 du four	ZTDG=RP
-du février	MaX;RN8
-du garage	MMaDBHL
+du février	MaX;RN7
+du garage	MMaDBHM
 du haut	H@ZW9ES
 du janvier	.*B)l[d
-du jour	H=YKJIZ
+du jour	I=YKJIZ
 du littoral	B>6XXU[
 du locataire	DOcNJNE
 du lundi	@KYSSIS
-du mars	OSPOYO>
+du mars	OSPOYO=
 du mois	T=U<ZLS
-du moulin	_DEPF9H
-du novembre	LBP[VF7
-du parc	M=K9aBN
-du ponant	HZJY5ES
+du moulin	_DEPF9I
+du novembre	LBP[WF7
+du parc	M=K9aBO
+du ponant	GZJY5ES
 du pont	ODE8_MG
-du port	P[:F7Ea
-du premier	W<=AaIT
+du port	Q[:F7Ea
+du premier	W<=AaHT
 du rhône	5@Y];IZ
 du service	4XWBbE:
 du val	RS>ZD?R
@@ -6604,38 +6611,38 @@ du ¤	gLGG>H=
 du ⏎	F[*cSE6
 duarte	K[JZ@FA
 dublin	A^VM6BT
-due	L>AKE4}
+due	L>AKE4|
 due .	aIZ0B9R
 due :	>e<d"3]
 due after	iINH@IH
 due amount	cEJW>F8
-due april	bAA1:;[
+due april	bAA1:;a
 due around	>9KK?Cg
-due at	Q;G6WYH
+due at	Q;G6XYH
 due back	76AK5:n
-due by	Hb:?_75
+due by	Ib:?_74
 due date	o7EGLD7
 due dec	NJL@[E@
 due december	D=HK]HT
-due dt	iBH<9D<
+due dt	hBH<:D<
 due feb	75;3G2k
-due february	V5O%L2W
+due february	V5P%L2W
 due for	%m2TZS?
 due giorni	B<XH@VZ
-due in	92;d/.h
+due in	92;d//h
 due jan	=5C#v=G
 due january	eC="Q6A
 due march	aP8)=2Z
 due may	a8I@UFL
 due mesi	IK]EVC3
-due on	q8BZ4:H
+due on	q7BZ4:H
 due september	f@KD7LY
 due to	,D?w"3Z
 due volte	@XFeII2
 due within	@KL4Vh7
 due ¤	rDIM1=I
 due ⏎	X7:"^,a
-dues	K%J*n4G
+dues	K%J+o4G
 duluth	L6VP=Aa
 dunmore	H[INV9H
 dunmore ⏎	?VL=jG5
@@ -6644,25 +6651,25 @@ duplicata	ONM>[A<
 dura	OLW@VEH
 duración	>gS><BH
 duración .	?MLJGM]
-duración :	IBbNFOI
+duración :	IBbNFOJ
 duración del	EfCFIJ8
 durante	R:aM[G;
 durante seis	?SKJ]MB
 durante un	X<YSPL@
-durata	;YcF@[8
+durata	;YcFA[8
 durata di	OYMF7LU
-durata mesi	D;WH?aC
+durata mesi	D;WH@aC
 duration	K][KJI:
 durban	SXG@XD;
-durch	PMWIST6
+durch	PNWJTT6
 during	JBaTI<O
 during the	RIVN5AW
 durée	4iTB<DL
-dus	KK2Dj<Y
-dus niet	/ME<mKU
+dus	KK2Ej<Y
+dus niet	0ME<mKU
 dust	5R=IX;_
 duty	ZKN8LLL
-duty ¤	W9X@VJB
+duty ¤	W9X@VJC
 duurder	Z=IBBXU
 duurt	N^AK7EW
 dw	CWKL^C@
@@ -6671,110 +6678,110 @@ dwell	6qCD?J9
 dwell ¤	EaMJINE
 dylan	HITLSZ;
 dès	aBH4C[S
-dès h	MGIEdL7
+dès h	MGIEdL8
 dès le	CGL@/Za
 débit	I+B"n<P
 débit crédit	HFK@KLa
 débito	+Zd6g=.
 débito automático	A:PCeG@
 débité	=<Z>j<-
-début	8bS<.>Y
-début de	AOYC:D[
+début	8bS=.>Y
+début de	AOYC:DZ
 décembre	YD:WNIM
-décembre .	NT>aA6U
-décembre :	[@ETFDB
-décembre au	EPeTLL6
+décembre .	NT>aA6V
+décembre :	[@ETEDA
+décembre au	FPeTLL6
 décembre nous	?HFY[MU
-décembre ¤	PJKLWB1
+décembre ¤	PJKLWB2
 décembre ⏎	PaNAL>S
 déchet	dFJDAHQ
 décision	QP<WFLU
-déclaration	F=QG:Gc
+déclaration	E=QG:Gc
 décompte	@9J]_B7
 décompte de	P@CZPD@
-découverte	EZ]HHE:
+découverte	EZ]HHE9
 défaillanc	?dHEHD>
 défaut	g:bE0F7
 défaut de	cBTJ=IA
-délai de	Y5LIQWN
+délai de	Y6LJQWM
 délivré	@mBCOG0
 délivré le	AkECOG0
 délivrée	<^@@YCK
 délivrée le	@VJGaLG
-démarche	DJ9eNDT
+démarche	EJ9eNDT
 démarche à	H@@aOEU
 déménagement	]ZOH<H;
 déménagez	I:bG[L=
-déneigement	[4a4U>O
+déneigement	Z4a4U>O
 dénonciation	KCeMFLA
 départ	HV2EK6f
-déplacement	QXGF;QY
-déplacé	?<PEA=f
-déposer	U^@83?U
+déplacement	QXFF;QY
+déplacé	@<PEA=f
+déposer	U]@83?U
 déposé	<KQa[;G
 déposée	f<CHNLX
-dépôt	V=Df9O5
+dépôt	V=Df9P6
 dépôt de	QDD[KT5
 día	SLN2X8Y
 día .	MVN:^C;
 día :	A=CFWJ]
 día de	UG45Z>Z
 día en	IZB@?HV
-día para	F7jHAI@
+día para	F7jHAIA
 día y	a?aOGOG
-días	JFcZBO@
+días	JFbZBO@
 días .	RQVL=WA
 días a	A@eNYOG
 días ante	QQb@7H2
 días calendario	_AVI@NA
-días de	YTK<ZGA
+días de	YSK<ZGA
 días natural	c>NGAMR
 días para	S@SI>KZ
-días y	I@aKZM>
+días y	J@aKZM>
 días ⏎	:PXE<SR
-díganoslo	@QXYIMA
+díganoslo	@QXYJMA
 dña	C;aGSNW
 dña .	C;aGSNW
-dû	T@9I[BN
+dû	T@9IZBN
 dû :	?LMAeMD
-dû le	ZECDQG?
-dû ¤	gKL:EKF
+dû le	ZECDQH?
+dû ¤	gKL:DKF
 dürfen	[WOO/9G
 dürfen sie	SAXa>G=
-dürfen wir	a?=>??U
-e	SRF=NJW
+dürfen wir	a?>>??U
+e	SRF=OJW
 e .	RR=Ia>D
 e a	TA[I?HV
-e bike	IaH=YF?
+e bike	IaH=YF@
 e ci	OBSJ?MZ
 e f	^=HHQLO
-e famiglia	M?[LELS
+e famiglia	L?[LELS
 e ha	=;GCXXZ
-e il	CaTTQ?A
+e il	CaTTQ?B
 e in	^BbE=LC
 e kwartaal	F;CA_JW
 e la	NTWJTA>
 e le	ROL[5EQ
 e mail	2W]ZVJ:
 e non	TaE2L?O
-e per	dEGJHNJ
+e per	dEGJGNJ
 e poi	ZJaG8FC
 e se	ca6H9VD
 e semestre	jEJA9J@
 e si	O,OIFHb
-e termijn	]JKQ<KH
-e termina	QaELEM@
+e termijn	]JKR<KH
+e termina	PaELEM@
 e ticket	42I;H:m
-e transfer	U>E?d9/
-e trimestre	T8FSFAU
-e v	]MORW7%
-e versement	{BAB&G2
+e transfer	U>E?d:/
+e trimestre	T8FTGAT
+e v	aMORX7%
+e versement	{BAC&G3
 e étage	@I[AXKT
 e ⏎	G<QQTWQ
 each	n@?V>FB
 each .	n,?S%N<
 each month	OQ;7d9X
-each on	cFM=8Da
+each on	cFM=8D[
 each time	X]NE?AM
 each year	JZ6:SFQ
 each ⏎	^BZE3AV
@@ -6783,10 +6790,10 @@ earl	TBLDa?=
 earlier	GhQ888B
 earlier .	PV^CC@8
 earlier than	IeIKJF=
-earliest	Ra::@7T
+earliest	Qa::A7T
 early	"EQYSjD
 early .	?=UZGDZ
-early bird	@8=6?p2
+early bird	@8=6@p2
 earn	6]4Z%B^
 earn %	;[D:ACd
 earning	29GrF=O
@@ -6794,11 +6801,11 @@ earning statement	@GMiHN6
 earning ¤	:FM[AFa
 east	DH94fFX
 easter	1[N5XPa
-easy	bRF@J8H
+easy	bRF@J9H
 eat	@ZC=87i
 eau	p:H=5G6
 eaux	J;D[Q>R
-eaux du	M?D]OBO
+eaux du	M@D]OBN
 eb	ELBC@I_
 ebro	G=a@WIS
 ec	1BLJnJU
@@ -6806,27 +6813,27 @@ ec karte	2GLJnKM
 ecco	V@ESCTT
 ecg	PTDF?J[
 ed	d>UD8IO
-edificio	b[NC<I>
-editor	=RVEEVW
+edificio	b[ND<I>
+editor	<RVEEVW
 education	=RC[@ZM
 een	EJf?@QO
 een aanman	DKEFdNH
 een afbetalingsplan	bHENFOK
 een afspraak	>^DL[HB
-een dwangbevel	fHGK>NF
+een dwangbevel	fHFK>NF
 een factuur	X@ZFJLA
-een half	D@cGCW@
+een half	C@cGDW@
 een incassobureau	fJEH@OJ
-een jaar	Q"~O5D%
+een jaar	R"~O5C%
 een maand	RKVE9EQ
 een machtig	BGQHbND
-een mailtje	@J_KDJK
+een mailtje	?J_KDJK
 een nieuw	5aLIUWG
-een nieuwe	@_K?RDP
+een nieuwe	@^K?QDP
 een opzegtermijn	T@bLGL?
 een pasfoto	HaINLLC
-een reken	D>]JHKV
-een termijn	O:aF?LT
+een reken	C>]KHKV
+een termijn	N:aH?MT
 een week	Y@<JYKU
 eens met	M>AZQLV
 eerder	<o:aBB(
@@ -6841,61 +6848,60 @@ effect .	OXTYFI9
 effect on	:cSBAFA
 effective	H^PaD>F
 effective date	VeKI@L=
-effet	UX@KUMD
-eft	a6B^M>0
+eft	a6B^L>0
 eftpo	3FKAtD<
 eg	1_HaJ9L
 eg ⏎	0[CcN:K
-egger	LR;b<B>
+egger	LS;c<B>
 eggs	a9D1U:T
-egregio	<SR[ZI6
+egregio	<SR[YI6
 egregio signor	IWR]7I9
 eh	WT;=VIW
 ei	FCFPHKb
-eiche	E_H89OU
+eiche	E_H89PU
 eigen	SQG:]BG
-eigen bijdrage	SBA?[EQ
+eigen bijdrage	RBA?[FQ
 eigen risico	QWP?SHF
 eigenaar	bMH8QG8
-eigenanteil	c[?.F@5
-eigenanteil ¤	P^E5NCB
-eigentum	eZCL=NB
+eigenanteil	c[@.F@6
+eigenanteil ¤	Q^E5NCB
+eigentum	eZCL=NC
 eigentümer	a;?C<?[
 eight	Hf>aZG+
-eight week	JgI>TN0
-ein .	LPE)g:L
+eight week	JgH>TN0
+ein .	JOD(i:J
 ein anruf	@]XHDV4
 ein gute	dQFJGK@
 ein guthaben	7SHdDLC
-ein halb	3^QCXJ:
+ein halb	4^QCXJ:
 ein jahr	F>dFOFJ
-ein neuer	DbADOIA
+ein neuer	DbADOI@
 ein und	aITDBLH
-ein weiter	Z7[F9FR
+ein weiter	Z7[F9FQ
 ein ⏎	>;UHEEa
-einbau	BEC?J[]
-einbauschrank	[DH9MX>
-einbehalten	FS=Ma>7
+einbau	BEC?K[a
+einbauschrank	[DH9NX<
+einbehalten	FS=La>7
 eind	A-aBJFZ
-eindafreken	R:AdDC;
+eindafreken	S:AdDC;
 einddatum	,sO:A<0
 einddatum :	D]OI<I>
 einddatum ⏎	>c;FSFB
 einde	?lC:E?J
-einde van	JYTMQL7
+einde van	IYTMQL7
 eindigt	GaaCR@&
 eindigt op	ESXHaA(
 eindsaldo	W8?9<;]
 eine	Ob7F:^S
-eine frist	XBNV?I=
+eine frist	YBNV@I=
 eine kündigung	Aa;<0B]
 eine letzte	eHFEGNL
-eine monat	m<M3ICF
+eine monat	m<M3HCF
 eine neue	8o8C5IU
 eine verlängerung	8jHGDJ;
 einem monat	R8RGTKT
 einen	NOVB5UR
-einen blick	?POM]NF
+einen blick	?PNM]NF
 einen monat	S1^OJFI
 einen neuen	Di?KCJ5
 einer	DWe<:ME
@@ -6903,55 +6909,58 @@ einer frist	G3gIJFL
 einer kündigung	Dg=JGL:
 einer woche	REXG<KT
 einfach	8Hg-N8Q
-einfach weiter	<6pH?H9
+einfach weiter	<6pI?H9
 einfacher	aONMCON
 einfacher für	aONMCON
-eingang	V;SRLBV
+eingang	W;SRLBV
 eingang bei	^9W@9KZ
 eingang ihrer	AR@]QK8
-eingegangen	[I@7aF=
-eingegangen .	OR<D^K:
+eingegangen	OI?6iF;
+eingegangen .	PR<E]K:
+eingegangen danke	BFJFdL?
 eingeht	fCOBDL=
 eingeht .	fCOBDL=
 eingestellt	2XN9nB8
-eingetroffen	O4QSAYL
-eingezogen	,EH2w?-
-eingezogen .	)1K9x@2
+eingetroffen	P4RRAYL
+eingezogen	,DH2w?-
+eingezogen .	)1K9x@1
 einhaltung	MDcLJO?
 einhaltung einer	QEaMJO@
-einheit	iEFK8D:
+einheit	iFFK7D;
 einkauf	S=LCN_I
-einkommensteuer	f<BU7A7
+einkommensteuer	f<BV7A7
 einkommensteuer ⏎	cFIM=E>
 einladung	<=IFHGf
 einlösbar	5e@77X5
 einlösbar bis	6gC:9P8
-einmal	fXEI>H5
-einmalig	B_BWNN<
-einsatz	ZZQD;EF
+einmal	fXEI>H6
+einmalig	B_BWON<
+einsatz	[ZQD;EF
 einschließlich	aSaQ6B6
 einschließlich .	R[ZE<J=
-einschreiben	R;UXSN=
-einspruch	a@HVBE5
+einschreiben	R;UXRN=
+einspruch	a@HVBE6
+einstellgebühr	[GJCWJ;
+einstellgebühr .	[GJCWJ;
 eintritt	D:BP2Tb
-eintritt frei	@IJFFDc
+eintritt frei	@IJFFCc
 eintritt ⏎	LBIN9D[
-einverstanden	@@eIQKK
+einverstanden	A@eIQKJ
 einwendungen	FU8RIG_
-einwendungen gegen	NY@GQKQ
+einwendungen gegen	NY@GPKQ
 einwände	MGI]SM>
 einzahlen	PEHBaG=
-einzahlung	wC@5-B<
-einzahlung bis	bKKG=JE
+einzahlung	wD@5-C=
+einzahlung bis	bKKG>JE
 einzahlungsschein	pC>C?GB
-einzel	Y[DIOM@
-einzug	=<_RaH?
-einzuzahlen	r9;8GC5
-einzuzahlen .	m>E<:F<
+einzel	X[DIOM@
+einzug	=<_RaH@
+einzuzahlen	r9;8EC5
+einzuzahlen .	n>E<9F<
 either	KCh61?]
-either party	::jLGIO
+either party	::jLGJO
 ejercicio	@RV[KL@
-el %	d=OV<K?
+el %	d=OU<L?
 el .	NYAa;HI
 el :	eJUE<LF
 el ;	GT?]VNC
@@ -6960,12 +6969,12 @@ el amrani	WN_E:JG
 el ascensor	f9J=KEP
 el aviso	J8_C[JF
 el año	aEHQ8AX
-el banco	kC=LHHG
-el bono	<_=_WJ8
-el cliente	<OOJWJ[
-el como	S]>7T?;
+el banco	kC=LHHF
+el bono	=_=_WJ8
+el cliente	<OOJWJa
+el como	R]>7T?;
 el curso	NbDELG:
-el código	fHIK@MI
+el código	eHIK@MI
 el de	BSFDSJa
 el del	_HEBZD6
 el descuento	QC]K@FR
@@ -6980,21 +6989,20 @@ el importe	a>LVGI6
 el ingreso	eAH[3H7
 el juev	SQNR8;S
 el lune	XI^T6C8
-el mart	O8FDUE_
-el mismo	A_FZ@KK
+el mart	O8GDUE_
 el miércol	W@aEFHC
-el nuevo	Q?]=TKJ
+el nuevo	Q?]=TKK
 el número	FOWK9La
 el padrón	JBOH@La
 el pago	r;D4KD9
 el para	dKMKCHJ
-el plazo	g:RG>IK
+el plazo	g:RG>IL
 el portal	>QTa<HL
 el primer	aFUHDMB
 el procedimiento	bJHOGOI
 el próximo	a4^?@KM
 el recargo	bKGJCLJ
-el recibo	W"S*aBB
+el recibo	V"S*aBB
 el registro	TLMZ>LN
 el resto	oAC95B>
 el siguiente	C@MW_M<
@@ -7004,32 +7012,32 @@ el taller	bEOFFF>
 el vehículo	Ta@JULA
 el viern	m=R@5E2
 el y	DBOaN;M
-el ¤	e<V;DE=
+el ¤	e<U;DE=
 el último	>a=GcJA
 election	//J8Y9r
 electoral	:7A=9>p
 electric	VJASH3V
 electric cooperative	aLM8MM<
 electric ⏎	REMbD:?
-electrical	>fJ@XB?
-electricity	CPHt"CT
-electricity bill	:ILq&MS
+electrical	?fJ@XB?
+electricity	CPHt"CU
+electricity bill	;ILq&MS
 electricity kwh	YGOF7N]
 electronic	5EGWPaP
 electrónica	D;E>[B_
 elektriciteit	_S?@OK@
-elektrische	<dFA:[?
-elektro	Jb>UQ;4
+elektrische	<dF@:[?
+elektro	Jb>UP;4
 elementary	R:CF@@c
-elena	fXG7BBE
-elettrica	M<AAaGO
-eleven	TjEIG:@
-eleven year	8MLHXEV
-eligible	K2T]Db4
-elk	J9]8PSU
+elena	fXG7ABE
+elettrica	M<ABaGO
+eleven	TiEIG:A
+eleven year	8MLHXEW
+eligible	L2T]Db4
+elk	J9]8PSV
 elk jaar	IA_MEZ?
-elke	,Bac[EC
-elke maand	;5aZ]D8
+elke	,Bac[FC
+elke maand	;6aZ]E8
 ella	GXa?MGN
 elle	WWLJR8?
 elle est	YRQ^.@,
@@ -7039,15 +7047,15 @@ ello	eDHE;MS
 elm	[I=[*>O
 elphin	n;K??B;
 else	;_L>aHH
-else .	a:SSJ?L
+else .	a:RSJ?L
 else can	<a<IGH]
 elsewhere	5eH;EB[
-eltern	YDRFC@W
+eltern	YERFC@V
 eltern der	PML=;EZ
 eltern ⏎	JWSU9HL
 elternabend	Q;<ABCe
-elternbeitrag	TDB<]F?
-elvira	hKC?AFE
+elternbeitrag	TEB<]F?
+elvira	hKD@AFD
 em	?PT[W8G
 email	@9eNYUB
 email is	^<aOJOC
@@ -7056,16 +7064,16 @@ emeka	7[=9K8[
 emergency	dQRI0:K
 emergency dept	PJMVYN>
 emergency first	HjMMJL3
-emessa	[NC@GBR
-emessa il	^YHDHI>
+emessa	aNC@FBR
+emessa il	_YHDGI>
 emi	W[B7T<2
 emi of	VYHBL@;
-emil	]fGQG6&
-emilia	HXGS=KX
+emil	afGQG6&
+emilia	GXGS=KX
 emily	Q?C??Fa
 emisión	[NC=HFT
 emisión ⏎	dCHGJK=
-emissione	UZFGMK?
+emissione	VZFGLK?
 emitida	gLHACB9
 emitida ⏎	^TLGHE@
 emp	BIMbDK=
@@ -7076,7 +7084,7 @@ empieza	C6M@SCc
 empieza el	E@@G?Gg
 emplacement	C_LC]K6
 employ	MKF:DDd
-employee	*8@eMDc
+employee	+8@eMDc
 employee :	3??gUHX
 employee no	DJOfHOG
 employee ⏎	F=MI]LW
@@ -7085,7 +7093,7 @@ employer	0X8AL;m
 employer :	@YB>?HY
 employer contribution	:DLGEIg
 employer's	??FA[Gc
-employeur	/]AQIG_
+employeur	/]@QIH_
 employment	JU>G0>e
 employment ⏎	E=K=EJj
 empresa	?QVBVDT
@@ -7093,78 +7101,78 @@ empti	k9CA?GG
 empty	Ff/<R?J
 empty .	:Y@F]E;
 en .	G>OYPES
-en agence	KWR@8FX
+en agence	KWR@8GX
 en année	Z>]MFL;
 en caja	8aLVY@@
 en cas	RSMBL@X
 en casa	ILO_8CJ
 en caso	XWPG?MC
 en charge	MGL=VEX
-en cour	1PkU?B>
+en cour	2QkU@C:
 en cualquier	WMOUQG7
 en cuenta	-TWabB-
 en curso	PAaNFOF
 en daarna	U:GIaL=
-en dan	bMPD8AH
+en dan	bMOC8AH
 en dat	8RNGa[H
 en de	QF@MC@f
 en december	eDDHRN?
 en demeure	eE=ELSJ
-en deux	aE<TI=Q
+en deux	aF<TI=Q
 en diciembre	b>8B>Jb
 en die	^ZBHJK:
-en dos	j?XA4I>
-en décembre	mBJ<5C=
+en dos	j?XB4I>
+en décembre	mBK<5C<
 en días	ZaBJ=X>
 en efectivo	@9F6l<=
 en eindigt	DdFHGN?
 en el	JJLT>Ha
-en enero	RROX:IM
+en enero	SROX:IM
 en espèc	BBK7h@;
 en esta	JQ<J]W?
 en febrero	G=aEVKB
-en februari	FB;?VaV
+en februari	FB;>VaV
 en gaat	RXZCLD2
 en gas	K>FT[IH
 en het	R7SWRJK
-en is	BP[J=KR
+en is	BP[J=LR
 en januari	N9NQ<Kb
-en je	LGPB]@M
+en je	LGPA]@M
 en junta	cMKHJMB
-en la	^=Na?9J
-en las	L:[XRHN
-en ligne	RWUGA7L
+en la	^=Na?9K
+en las	K:[XRHN
+en ligne	SWUGA7L
 en los	[]=B6UN
 en línea	UJ?]QJ4
-en met	QhQG=M6
+en met	PhQG=M6
 en mevrouw	Q_KLCL>
 en moet	Pj:H>H:
-en notre	^DB/YI:
+en notre	^DB/YI8
 en nuestra	b=S]4H7
-en op	PTAM]N?
-en ordre	DO@CfG@
+en op	PTAMaN?
+en ordre	DO@CfG?
 en place	P>CDXGS
 en que	Pa>@>IT
-en remercion	=]KKZND
+en remercion	>]KKZNC
 en schrijven	EaGMIKG
 en secretaría	QTMCWI?
 en su	<5KrZ?)
 en suspenso	aEHMENK
 en taquilla	@VZKIN=
 en tres	X>KDXZ0
-en troi	dLDW9Q)
+en troi	mJCS6N"
 en tu	BgV<9U2
 en u	?UQTJHM
 en un	[YIK>Z.
-en une	]KaD>T@
+en une	]KaD>S@
 en uur	74TL]@S
 en uw	Lb=INL<
 en ventanilla	ROI?^L=
-en vigor	GXL?VFL
-en votre	"BFtEF;
+en vigor	FXL?VFL
+en votre	"BFtEF<
 en wij	MVOHAZ7
-en wordt	]FNJ5JY
-en zona	eHKGELF
+en wordt	^FNJ5JY
+en zona	eGKGELF
 en ⏎	8SNRgG.
 encaissé	EAO9bA7
 encarnación	MYLF>KU
@@ -7172,25 +7180,25 @@ encina	O6@6SFb
 encina ⏎	P:;7TH_
 enclos	RHJY@BV
 enclos .	YROGN;F
-enclos form	=YV>D[F
+enclos form	>YV>D[F
 encore	hB]G=9>
 end	W]TCFN8
 end .	QVP?VB:
 end date	7[EJbB)
 end it	MZRAFH9
 end of	YYO9J5N
-end on	LgF7T<7
+end on	LgF7T<8
 end the	J8aDKHa
 end your	aGb=8AI
 end ⏎	Gj?LDC<
-ende	H=WG=;h
+ende	H=WG>;h
 ende :	4:>@;Co
 ende der	O7OERGW
-ende des	F<hMSM7
-ende januar	eDDIHLB
+ende des	F<hMSM6
+ende januar	eDDIHLC
 ende ⏎	:iOD?G<
-ended	D2BSX=e
-endet	5aQ+Cc@
+ended	D2BSX=d
+endet	5aR+Cc@
 endet am	C>o7<["
 endet auf	CAVKgGC
 endet mit	:aHB;GO
@@ -7198,15 +7206,15 @@ ending	4bSLR,Z
 ending .	aAFEL@P
 ending :	KIMU_L8
 ending balance	:EJ?=Lh
-ending in	97Y=jD?
+ending in	97Y=jD>
 ending on	[]VGJ;1
 ending ⏎	DZ^QR9=
 ends	"f^+Ff:
-ends .	8fVITP3
+ends .	8fVITP4
 ends :	AYYE>QD
 ends and	?b=FPDV
-ends at	>^Aa?W8
-ends february	8?KG[LY
+ends at	>^Aa?V8
+ends february	8?KG[LX
 ends january	9UP@Qa6
 ends march	5SC80U]
 ends on	0ao7O;:
@@ -7214,20 +7222,20 @@ ends ⏎	EBOF?;d
 ene	ZA7TZ9:
 ene .	E<BhIE<
 ene ⏎	cRJ9NA1
-energia	PSDNS:Q
+energia	PSEMS:Q
 energie	Dp.PGIA
 energie haven	XGLZ>JC
-energie ⏎	Vc@0LE<
+energie ⏎	Wc@0LE<
 energy	[]CJ?GN
 energy bill	NGID=YZ
 energy ⏎	NT<PH@X
-energía	/2VMZEd
+energía	/3VMZEd
 energía ¤	A=[ERGX
 enero	Z@BISWN
 enero .	@PSSIIT
 enero :	H=R<WDa
 enero ;	73aDXIV
-enero a	[BT9SDK
+enero a	[CT9SDK
 enero al	DQE?:gB
 enero de	UC?H^DM
 enero el	_G@KOLM
@@ -7236,185 +7244,185 @@ enero no	HP9XSWM
 enero por	LEaAHAB
 enero que	PH>R_G>
 enero se	7:KHfKW
-enero y	A#a?IT^
+enero y	A#a?IS^
 enero ¤	K<Q[WD2
-enero ⏎	J#>RJUc
-enfant	IQ]NSS,
+enero ⏎	J#>RKUc
+enfant	IQ^NST+
+enfant :	WISGQH@
 enforcement	]JMMTH>
-engagement	K3KLK_P
+engagement	K4KLK_Q
 engine	VVI@>^1
 engineer	"JG;JHr
 engineer :	>@KERJb
-england	=XJUOLT
-english	OEA;@=k
+england	<XJUOLT
+english	OE@;@=k
 enjoy	OPQPG0V
 enjoy the	N1OOaBL
 enkel	NXGI>IX
-enkele	GCURE[@
-enough	V5pPHR*
+enough	V5pPHR+
 enough .	?:adGG?
 enough in	N=MF]L?
 enough of	;:mKDT;
 enroll	[F4=ZER
 enroll in	]F5=SFV
-enrollment	aILH?NV
-enrolment	Y-V;9YR
+enrollment	aILG?NV
+enrolment	Y-V;9XR
 ensemble	@GaITJT
-ensuite	fLRI@J;
+ensuite	fMRI@J;
 ente	a;@<VEN
 entenderá	>FjJENA
-entenderá prorrogado	C=eMJOG
+entenderá prorrogado	C=eMJOF
 enter	@a;@_PM
-entfallen	eHGHAI>
+entfallen	eHGHAI=
 entfällt	BS>Eb>U
-entgelt	I:V@8C_
+entgelt	I:V@9C^
 entgeltabrechnung	8?IXBCV
 entidad	eEB;RI?
 entidad colaboradora	fHFBFKC
 entiende	Y>bMCL<
 entiende prorrogado	GBgNKOE
-entier	GU[[@J;
+entier	HUa[AJ:
 entitl	MaDa0@A
-entitl to	H[Fa3BI
+entitl to	H[E_3BI
 entitlement	Ib9<7;R
 entitlement to	BgKDBJ=
-entièrement	CaFDYLG
+entièrement	CaFDYLH
 entonc	Ca7RDEY
 entonc no	TZBQ5LT
-entra	6V[J@WP
-entrada	SGL7<;b
-entrate	]PC[2H<
+entra	7V[J@WO
+entrada	SGL7<;c
+entrate	^PCZ2H<
 entrate ⏎	SVE^9IB
 entre	5LI]8Cg
 entre el	HIJU,Dc
-entre h	C;aT>KX
+entre h	C;aS>KX
 entre las	;;[EDJ^
-entre le	9OBd8NV
-entrega	JECh"5S
+entre le	9OBd8NU
+entrega	IECh"5S
 entregado	N;@ZN9S
 entretien	JI>Ka=U
 entretien chaudière	Q7:?a@a
-entri	VKV2.2^
-entrichten	o6D)=U>
+entri	VKV2.2]
+entrichten	o6D)=U?
 entrichten .	W:L<H[H
-entrichten :	bHH;BGF
-entrichtet	BQFa=IX
+entrichten :	bHH;BGG
+entrichtet	BPFa=IX
 entro	n0UO5NF
-entro :	SaT?0Y8
-entro e	[KLX@E:
+entro :	SaT@0Y8
+entro e	ZKLX@E:
 entro giorni	T;YTYI=
 entro il	b'PV;OS
 entro le	>SRFUGS
 entro mercoledì	8WbDAE5
-entro sabato	h;Y@3=7
+entro sabato	h;YA3=7
 entro venerdì	[;E?H@T
-entro ⏎	S;OMO@R
+entro ⏎	R;OMO@R
 entry	P[8BSKK
 entry of	J<NLMMb
 entré	9cFH:>T
-entrée libre	:<BEDMi
+entrée libre	9<BEDMi
 entschuldigung	1EKCYNe
 entstehen	QPF8V@R
-entsteht	N_FV;H;
+entsteht	N_FV;I:
 envelop	VI>TW=H
 envelope	nO<UJ6.
 envie	MPaKFK?
 environ	O@BW9SW
 envoi	_AKF=HY
 envoyé	a6a9LG5
-envoyée	?ZVHXMF
+envoyée	?ZVHXMG
 envío	[T8PKJU
 equal	RXQ;NIR
 equipment	3DWIRZZ
-equipo	@cN@E@K
+equipo	@cN@D@K
 er	TDG6R=d
 er avril	7@RP[@U
 er bijna	PUD?>Ea
 er een	TDbKMK6
-er février	^GF>XID
-er geen	@TbKEKC
+er février	^GF>XIE
+er geen	?TbKEKC
 er gilt	9JN[KK[
-er is	RQ[J?KI
-er ist	S5^BMGH
-er janvier	NNT9TNM
-er mai	FZKH]M>
+er is	QQ[J?KI
+er ist	T5^BLGH
+er janvier	NNT:TNM
+er mai	FZKI^M>
 er mars	MJF>C9h
 er nicht	U6IEGJa
 er niet	a^GH3JF
-er nog	CcPIBL>
+er nog	BcPIBL?
 er octobre	?QOaAL@
 er op	];>X6JV
-er semestre	BKJHbMH
+er semestre	BKJHaMG
 er staat	G4^G_F<
 er trimestre	T?@QLAT
-er verlängert	V<DLEKa
-er versement	nIJF/K=
+er verlängert	V<CLEKa
+er versement	nIJF0K=
 er weer	Y?XNINB
 er ¤	^=AA;I]
-era	T-*VlA6
+era	T-*VlA7
 eraf	TZBC=^6
 eras	5oIC4??
 erbij	SN[LBJ=
 erf	_QSCJC=
 erfolgt	?]Mj92)
 ergebni	?]JD^F=
-ergibt	a@LV3G8
+ergibt	_@LV3G8
 ergibt sich	eBMN5H9
 erhalt	e=D=FJU
-erhalten	5F7Xj@L
-erhalten .	C8>Hf=[
-erhalten :	ZGJI1Ga
-erhalten am	4cDHaL?
+erhalten	4F7XjAK
+erhalten .	C8>He=[
+erhalten :	ZGJI2Ga
+erhalten am	5cDH[L?
 erhalten sie	/>QbWDI
 erhalten ⏎	bGJ<QE<
 erheben	Q@OFLJX
 erheben .	R@LFLJY
-erhoben	T:A9^CP
-erhöht	^8YB<HR
-erhöht sich	_@CFCLY
-erinnerung	]VQ:ZC0
+erhoben	T:A:^CP
+erhöht	]8YB=HR
+erhöht sich	^@CFDMY
+erinnerung	]VQ;YC1
 erlauben	hJCBAK>
-erledigt	5?Cc_F8
-erledigt .	9IJY]KE
+erledigt	*>AalE6
+erledigt .	:IJZaKE
 erlischt	Ep6;;CA
 erlischt am	;jEA>D8
 erläuterungen	TGIa@LB
 erläuterungen ⏎	TGIa@LB
 ermee	?TaLEMJ
-erneuern	;6KCUFa
-erneuert	TB]6T>R
+erneuern	;6KCUFb
+erneuert	TB]6T?R
 erneuert sich	:RdLHO<
 erneuerung	<^QHSH7
-erop	WI_DME2
+erop	WI_DME1
 erreichbar	K>aLGOF
 erreichbar .	K>aLGOF
-erreur	Y:?PYC2
+erreur	Y;?PZC2
 erreur de	]A@MVH?
 error	5H:PX7d
 ersatz	AfMGFD9
 ersetzt	NMLMN=V
 ersetzt .	9U[H_LA
 erst	a+COHTU
-erstatten	O7DYO;P
+erstatten	O6DXO;P
 erstattet	U@XU8JR
 erstattet .	=FT^DMV
 erstattung	A=Kn=A6
 erste	bMZR%U;
 erste miete	aEQF@MF
-erste rate	aBH?EZG
-erstellt und	Q@TKSMU
+erste rate	aBH>DZG
+erstellt und	Q@TKRMU
 ersten	a7LMaU-
 erstmal	;GaJYA4
 erstmal am	>WG?aKA
-ersuchen	h>P@@G=
+ersuchen	h>PA@G>
 erteilen	]JLI@KX
 erteilen .	aONMCON
 erteilt	ZTMERJ=
 eruit	BYRLUK;
 ervan	H:iJHL=
 ervoor	9/THaWH
-erwachsene	@a;EVDQ
-erwarten	dHI:4E[
+erwachsene	?a;EWDQ
+erwarten	cHI:4E[
 es	JD[JN=[
 es am	=[DA:>]
 es bei	aGKMIOC
@@ -7422,83 +7430,84 @@ es bitte	Xd>N@LB
 es de	YWRSCD/
 es einer	Dg=JGL:
 es el	YXK?JIK
-es gilt	C@aGQLV
-es ihnen	9L<d<EX
-es ist	:EMGhM:
-es kommt	@@aDZK@
-es nicht	MXYW8KA
+es gilt	C@aHQLV
+es ihnen	8L<d<EX
+es ist	:EMGhM9
+es kommt	@@aD[K@
+es nicht	MXYW9KA
 es nur	]LDHDZ?
 es por	B<QJWL]
 es sei	WDaLIM6
 es sich	a@IJINU
-es sind	baD<>H=
+es sind	baD<=H=
 es un	TMG@3Jc
-es válido	]:hKII6
+es válido	]:hJII6
 es wenn	aONMCON
 es wird	<G^IGIV
 es ⏎	R3U:a@A
 esa	JZ_<HC0
 esa fecha	P^N?KE7
-esch	]EE@TE<
+esch	]DE@TE<
 escrita	AJbOLPM
 escrito	WPZAOF=
 escrito con	Z@HK[NC
 escritura	j=?D5AP
-escrow	6IMjTD/
+escrow	6IMjTD0
 escuela	a8F:YCI
 escuela infantil	MIF@]JF
 ese	aZMDH>C
 ese día	?K[WRCJ
 ese mismo	Qa?HXM;
 eseguito	ZR9<LBQ
+esercizio	gKK8DMC
 esito	NaM=QE8
 esos	PQ@FWLY
 espace	XE_<KFL
 espace client	X=eACLB
 español	6ZFJ6^U
 especial	8XB6a@[
-especial de	9T>6a@a
+especial de	9U>6a@a
 espera	_R2U<GN
 esperamo	QSW?WE7
 esperanza	ZULH?FM
 esplanade	Q9KFZAL
 esporre	KYHC<DW
 esporre sul	DVJD@EY
-esposito	7FQFGDj
+esposito	6FQEGDj
 espèc	L=D5f=6
-espèc au	hHIE<JE
+espèc au	hHIE=JE
 essai	==lI?9C
 essay	2<GR3Gn
-essen	]>N>QFM
+essen	]>N>QFN
 essensgeld	QPC3a@1
 essere	N@W>U]@
-est	?@KT]UP
-est annulée	=CEFaIZ
+est	@@KT]UP
+est annulée	>CEFaIY
 est bien	0PO<nJ<
 est bloqué	F<ZNMNY
 est de	?Og>X<B
-est due	b:eH8M>
-est en	)ZYGeW6
+est due	c:eH8M;
+est en	)[YGeW5
 est garanti	G^aHCD<
 est là	[CU8LBL
 est parti	B?DO^?Z
 est payé	[BDX4ER
 est reconduit	C2bH@IT
 est reconduite	HEcNLMB
-est sans	G>KAcKP
+est sans	G>KAdKP
 est soldé	EFJ;aHW
-est valable	9dJEV>C
+est valable	9dJFV>C
 est à	^[1(IXR
 esta	fN.OOFP
 esta carta	a;<T>H[
-establish	cQLA:=O
-estacionar	aCGARJB
-estacionar en	aCGARJB
+establish	cQLA;=O
+estacionar	aCGARJA
+estacionar en	aCGARJA
 estado de	N?[CSLI
 estado ⏎	Q;JTUG>
 estamo	O@ORYNI
 estar	aL;8JDT
-estará en	=MSYYM<
+estará en	=MSYYM=
 estat	XQC92B]
 estat ⏎	VUH=8JV
 estate	ZDJaL8B
@@ -7510,83 +7519,83 @@ este año	LCgH9K<
 este correo	<_IZIL@
 este papel	_F<D@;V
 estensione	AbHFBF@
-estimada	JZ?ZaB4
+estimada	IZ?Z]B5
 estimada clienta	WBTX;NP
 estimada señora	:XUZVL9
 estimada socia	<aOGZMA
 estimada sra	XS;PYE;
-estimado	9XVTRT?
+estimado	9XVTQT@
 estimado cliente	A9VaXG9
 estimado sr	6STQNIX
 estimado vecino	WaEIQN>
 estimat	WR=G#Ra
 estimat payment	[JMTAL?
-estimat tax	nTH*7GK
-estimate	1&B>Anb
-estimate ⏎	-5F=3sI
+estimat tax	nTH*7GJ
+estimate	1&B>@nb
+estimate ⏎	-5G=3sI
 esto	4LPHQWZ
-estratto	R?O1R@X
+estratto	R?O1Q@Y
 estratto conto	M=>1X@V
 estuary	@IK^]GL
 estudio	QGC[KH6
-está	NHH8a9R
+está	NHG8a9R
 está en	QaA@OGJ
 están	H7WFIWZ
 esté	T]GD6IO
-et	R_@HKKK
+et	S_@HLKJ
 et aprè	a:ZA=U>
 et c'est	a?SECBN
-et de	Ba8GaUI
-et décembre	TFI<OJa
-et fils	WOC?[A1
-et h	=7_S:Ka
+et de	Ca8GaUI
+et décembre	TGI<OJa
+et fils	WOC?[A2
+et h	=7^S:Ka
 et il	W]:6aL9
 et la	aXJAIFF
-et le	INHY3Fa
+et le	HNHY3Fa
 et les	^OO8QDF
 et main	IaKKHHG
 et mme	KSW@ZCF
-et ne	Bf9NHXC
+et ne	Bf9NIXC
 et nous	=YLPZEM
 et novembre	aG@@VJS
 et on	6E]?bAK
-et rien	9Q:H[ZT
+et rien	:Q:H[ZT
 et sans	eQ<H<IT
 et sera	H7jLKMB
 et si	T<LKXW?
-et signature	@TGJF]I
+et signature	@TGJG]I
 et une	GJMaDNH
-et votre	4aK=aDQ
-et à	]=^BGI8
+et votre	3aK=aDQ
+et à	^>^BGI8
 et ça	^@IJ<^G
-etwa	BVBd,PA
+etwa	BVBd,PB
 eu	PMZ1TB^
 euch	K6V[REC
-euer	_<^;:EG
-eur	z+6]MG"
-eur .	U,S_3b7
-eur bezahlt	gOJ=6H;
-eur by	lELGI>2
-eur fällig	e:K<AI;
-eur ⏎	h38Y[5)
-eure	a9<XW?A
+euer	^<^<;EH
+eur	{,6]LG"
+eur .	U,S_3b8
+eur bezahlt	gOJ=7H<
+eur by	lELGI>3
+eur fällig	e:L<BI;
+eur ⏎	i38YY5)
+eure	Z9<XW?B
 euro	~(ABdW"
 euro .	m>IW>a"
-euro al	?XaC@==
-euro che	RAaEQKB
-euro da	nLH::KD
+euro al	?X_C@==
+euro che	RAaEQKC
+euro da	nLH::KE
 euro e	[_BK>M@
-euro entro	RCD?]G;
+euro entro	RCE?]G;
 euro ist	KAB?X]8
-euro per	NVGG=^;
-euro ⏎	v"8%]M.
+euro per	OVGG=^;
+euro ⏎	v"9#]M.
 europa	?aSG@G@
 europe	BHGHELa
 eusebio	BbNECE@
 eux	B@FA_^A
 eve	P=UABbO
 even .	XS=GUO6
-even for	YY>NAAL
+even for	YY>OAAL
 even if	KRVTVE=
 evening	P8H;[=U
 event	F7DT-k=
@@ -7603,21 +7612,21 @@ every three	YH^E=HO
 everybody	YNOQ93X
 everyday	GW@EBJ]
 everyone	RaRBPM8
-everyth	@3-YTda
+everyth	@3-YTca
 evitar	]6cA=B8
-evitar la	^7aA=B8
+evitar la	^8aA=B8
 ewan	>JEaAE]
 ex	<NQfJD>
 exactly	A6a@IIa
 exam	aNHKDJG
 exam :	?VYMKKR
-examen	Ta8RFW;
+examen	Ta8RFW<
 examination	i*;W(2U
-examination fee	aEMKIL?
+examination fee	aEMKIL@
 examination ⏎	S6F@><]
 example	"Ya%N~C
 example .	;6]C9b]
-example ⏎	-ba;FYA
+example ⏎	.ba;FYA
 except	PM^WIC:
 exception	e<B>:KQ
 exces	MXYa#=)
@@ -7629,14 +7638,14 @@ excl .	SMfK3K?
 excursión	[>:A;<a
 excus	4=EAVDe
 exemption	W?L;SGZ
-exercice	WCCa6IB
+exercice	WCCa6IA
 exercice ⏎	REF]9KC
 exigible	n8<1O@+
 exigible le	j9?6MA2
 exigirá	bJIJBMH
 exist	;VTJ[IG
-exit	>cSKN4E
-exit fee	BkMNH72
+exit	>cSJN4E
+exit fee	BjMNH72
 exp	3c9MIY5
 exp ⏎	CeGE?FF
 expect	G48q#-b
@@ -7651,47 +7660,47 @@ expensa diciembre	jFKC9IC
 expense	T[DA?CS
 expir	?pJ)0j-
 expir .	d@3:HXK
-expir :	-d;C;a2
+expir :	-d;C:a2
 expir feb	@UEIU>U
 expir on	CyT:%2(
 expir ⏎	=m>@JX-
-expiration	,jQ=0e>
+expiration	,kQ=0e>
 expiration .	IaIOMKG
 expiration date	3VE>6hM
-expiration ⏎	DcCJELD
+expiration ⏎	DcCJELE
 expire	&jS/%LT
 expire le	8Ta;:Z/
 expire on	9I=<8:i
-expiry	TkH=C:8
+expiry	UkH=C:8
 expiry .	IZWMEN>
 expiry :	JjNNNN7
-expiry date	cRH=<6P
+expiry date	cRH=<5P
 expiry of	R[LL?K@
 expiry ⏎	<aEGaG*
-explanation	CCNV:Na
-explanation of	CCNV:Na
-export	8^Kk.@5
+explanation	CDNW:Na
+explanation of	CDNW:Na
+export	8^Kk/@5
 expres	6>IePS:
 expte	RUA=ZG9
 expte .	RUA=ZG9
 expédié	CHUWaK>
 extend	Ceg87>9
 extend .	<l<GGI7
-extend by	D,pCAJP
-extend for	CQhKIJ7
+extend by	E,pCAJP
+extend for	BQhKIJ7
 extend it	=hFEEG=
 extension	LcGJH@I
 extension .	W[LGVB/
 extingue	^h4J=J<
-extra	NH<W@aF
-extra .	Y0UGAb7
+extra	MH<X@aF
+extra .	Y0UFAb7
 extraction	S:JC_F5
 extracto	>QM@;Jf
 extracto de	=VF@6Jf
 extrait	KEUOH@V
 extraordinaria	U@BGQHY
-exécutoire	fGIF@KG
-eye	S.:?R=l
+exécutoire	fGIF@KF
+eye	T.:?R=l
 eye clinic	U@JJCJ]
 eyes	V[TP@D;
 ez	8bBF=B_
@@ -7703,72 +7712,72 @@ f cfa	[HILXL8
 f lli	<SS@bG>
 f ¤	[@QB?KY
 f ⏎	1d:5P?V
-fa	^2[.%SV
+fa	^2Z/%SV
 fa ⏎	N]KJ@?V
-fabbri	Y<VU5DR
+fabbri	Z<VT5DR
 fabio	aZCX:LB
-fabrizio	Q]OA:CJ
+fabrizio	Q]OA:CI
 faccia	UZR>8IL
 facciamo	@9cLELR
-face	NYV:IUJ
-fach	T=]IUN=
+face	NYV:IUK
+fach	T<]IUN=
 facile	UY?>XD=
 factory	9aD?QDR
 factur	S;^>LKP
 factura	YD=HX8G
-factura .	Z;P;GGW
+factura .	Y;P;GGW
 factura :	3fY?AMS
 factura de	A7D_XGM
-factura ⏎	f1B6BDO
+factura ⏎	f1B6CDO
 facturado	SFJb*JX
 facturation	aCWWEL6
-facture	].E<e7?
+facture	].E<e7>
 facture .	;CIa[IQ
-facture date	U>JDXC?
-facture de	]>GWED>
-facture du	a;<AVBF
+facture date	U?JDXC?
+facture de	]>GWED=
+facture du	a;<AWBE
 facture f	d:H3LB:
 facture n	WCI=P@V
 facture à	=CG:eCW
-facture ⏎	a:CIG@R
+facture ⏎	]:CIG@Q
 facturé	Y2D?OOa
 facturé .	C@NJXVQ
 factuur	aDEHV9'
 factuur :	LdJV;KC
 factuur datum	K>RJaC=
-factuur niet	>JUNbOH
+factuur niet	?JUNbOH
 factuur van	a<LGMD2
-factuur ⏎	S9>4]=B
+factuur ⏎	R9>4]=B
 factuurdatum	s=9A:D<
-factuurnr	aEBCKKD
+factuurnr	aEBBKKD
 factuurnummer	iJ;ICJK
 fahren	:AUI=Je
 fahrer	L@EPTCT
-fahrrad	P9;WXCT
+fahrrad	P9;WWCT
 fahrt	NKPUE?T
-fahrzeug	9bB=:CM
+fahrzeug	9bB=:CN
 fai	aD?Y;J?
 fail	lCbK4;9
 fail which	hGb>4F.
-failure	D?I;8jB
-failure to	D?I;8jB
+failure	D?I;8iB
+failure to	D?I;8iB
 fair	%Cab.I^
-faire	L:ONX;Z
+faire	L:NNW;Z
 faire .	:?3RiC[
 faire parvenir	iBA7.CV
 fais	LNOXU?<
-fait	ETHD>Mb
+fait	ESHD>Mb
 fait .	BJaMKJJ
-fait le	YH?=;O_
-fait à	ASC@_FQ
-faite	JYPDXK:
+fait le	XH?=:O_
+fait à	ASC@_FP
+faite	IZPDXK;
 faithfully	Q1UCWKY
-faithfully ⏎	O2VITLa
+faithfully ⏎	O3VITL]
 faktura	a/8%b4'
-faktura ⏎	M5=+g92
+faktura ⏎	M5=+h92
 fakturadatum	i<A65=;
 fakturadatum ⏎	i<A65=;
-falegnameria	rQK5-?F
+falegnameria	rQK5,@F
 fall	hLICPC=
 fall away	3aDXjD)
 fall due	n4Q1SD(
@@ -7776,15 +7785,15 @@ fall on	eBXN7S3
 fall sie	UPXF>KQ
 fall to	gQE<<I:
 fall ⏎	@?JHVBa
-fallen	T8<F^IK
+fallen	U8<F^IK
 false	VASHWM?
-falta	TB<M_:R
-falta de	[9CF_JD
+falta	TB<M^:R
+falta de	[9CF_JC
 falta que	<6Q_RIU
-faltan	lR@<6F6
+faltan	lR@=6F6
 fam	OV2?J_I
 fam .	OV2?J_I
-famiglia	0JbPQNS
+famiglia	0JbPQMS
 famiglia ⏎	H?_I?WF
 famili	eI8A:-[
 famili who	d:SAPG6
@@ -7793,10 +7802,10 @@ familia	TNPUUC5
 familial	3O>a2E^
 familiale	Y>NMWMD
 familiar	JMSO[H6
-familie	RYPRU3.
-familie yildiz	NAUW?LP
-familie ⏎	F^LF@CL
-famill	_?CGMFK
+familie	aWONS/+
+familie yildiz	NBVW@LP
+familie ⏎	E^LG@DL
+famill	^@CGMFK
 famille	LYVMQO5
 family .	V:DAVVV
 family dentistry	bKLI9OT
@@ -7807,38 +7816,38 @@ far	aWP<8<J
 far ¤	aKNJCLS
 fare	O@JIaTI
 fare niente	;5Q[VY5
-fare nulla	8OUD]OP
+fare nulla	8OUC]OP
 farm	_Q?ASFF
 farmacia	M3BTaEH
-farmer	SUI[<DJ
+farmer	SUIa<DJ
 faro	F?FIVE_
 farrow	T@W:JSS
-fast	6_C6DaQ
+fast	6^C6DaQ
 father	aHH<KGV
 father's	M7MKPKc
-father's name	G8MMSLb
+father's name	G9MMSLb
 fatima	5UXFT?]
-fatta	M<JAOJ_
+fatta	M<JANJ_
 fatti	ZFIU;LE
-fatto	_>_=5II
-fattura	a29?a;+
-fattura del	TI<MWA5
+fatto	_?_=5II
+fattura	a39?a;+
+fattura del	TI<NWA5
 fattura di	a@UCIKB
 fattura n	c2>:ODA
-fattura ⏎	R7H2]A8
-fatture	_^JM+J@
-fatura	f180W64
+fattura ⏎	S7H3]A8
+fatture	_^JN+J@
+fatura	f180W74
 fault	RkADL7@
 faut	PZZ1LBH
-faute	I;O8YF[
-faute de	U>PE9H^
-favaro	OTE<?B]
-favaro nino	LTE<@B]
-faveur	F;<gNA/
-favor	[IAd(=F
+faute	I;O8YFa
+faute de	T>PE9H^
+favaro	OTE<?Ba
+favaro nino	LTE<@Ba
+faveur	F;<hNA.
+favor	[IBd(>F
 favor .	dKUF=LI
-favor :	M^F_6I9
-favore	UPRk%9:
+favor :	M^G_6I:
+favore	VPRj%9:
 favour	>TKf?E=
 fd	@RDMDLY
 fdo	Q?K<aHL
@@ -7846,7 +7855,7 @@ featherstonehaugh	;aLWSH:
 featherstonehaugh ⏎	FbLa>L@
 feb	NKF5CaU
 feb .	G_9LMEM
-feb :	N:Z>87i
+feb :	M:Z>87i
 feb ?	sOD72:3
 feb am	b>X_:A3
 feb and	NVQS:a9
@@ -7858,59 +7867,59 @@ feb pm	X=GDLWO
 feb to	CAUY-aL
 feb ¤	p4<@DM%
 feb ⏎	VPQ;O]2
-febbraio	?MO7EdZ
+febbraio	?MO8EdZ
 febbraio .	0Vc+8aT
 febbraio ;	EPWJ?IS
-febbraio e	5H]VSAR
-febbraio è	?EAUaLY
-febbraio ⏎	EI<A@hT
+febbraio e	5H]USAR
+febbraio è	?EATaLY
+febbraio ⏎	EJ<A@hT
 febrero	HMU@@[Q
 febrero .	9gT:G1T
 febrero :	O<YJHGa
 febrero a	aP;F:J[
 febrero al	<7EIFEj
-febrero de	MHS?E^K
+febrero de	MIS?E^K
 febrero y	QJb:97S
 febrero ⏎	B4F@9[a
 februar	S>ZULT>
 februar .	EDaT:RK
 februar :	>[LJDJS
-februar an	>A]JJJZ
+februar an	>B]JJJY
 februar aus	:8UTZHX
 februar bis	MLL?:Qa
 februar und	GV4R6cG
 februar von	QFb?QD8
-februar ¤	fIEIEIG
+februar ¤	fIDIEIG
 februar ⏎	JT;%]KS
-februari	SEJV;TT
+februari	TEIU;TS
 februari .	@_KUCRH
-februari :	>8:Y[aB
+februari :	=8:Z[aB
 februari ?	Z>>GJ?[
-februari de	7@WB[]@
+februari de	7@WB[]?
 februari een	@ca><I3
 februari en	MXXG7IL
 februari is	V@TCKLR
 februari om	XW=C:CR
 februari tot	95aF?Ga
-februari ¤	M(ea2O/
-februari ⏎	TR8CILV
+februari ¤	X'c]/L.
+februari ⏎	SR8DJLV
 february	SGCH5b_
 february .	LTOS@WG
 february :	L,FKQMe
 february ;	LWOK1LT
 february ?	pOF288M
-february am	3>KBBAo
+february am	3>KBAAo
 february and	]HR8CaC
-february as	9;?>jBW
-february at	A4UN*Dr
+february as	9;?>jBV
+february at	@4UN+Dr
 february between	A?KBAGj
 february fees	HLNE^G>
-february for	DSdO@S-
+february for	DSdO@T-
 february from	^5;E=;f
 february if	UH5FCVa
 february in	URZ[CF7
 february is	F?O7gTJ
-february on	fIM>N;=
+february on	gIM>N;=
 february or	mNA4JY)
 february paid	SOOFPN;
 february please	P;IY>BO
@@ -7927,36 +7936,36 @@ february will	c4@5,Cc
 february with	>BOF<iA
 february you	QMZV<>T
 february your	3VFPKQ[
-february ¤	Z6<KSS9
-february ⏎	QGA>IJd
+february ¤	Z6<KSS:
+february ⏎	RGA>IJd
 fecha	MNLRR=P
 fecha :	@DB.lFL
 fecha concepto	SCKG?Ka
 fecha de	E[Nc==F
-fecha límite	yLV<"H6
-fecha tope	a<[E9LN
+fecha límite	yLV="H6
+fecha tope	a<[E9LO
 fecha ⏎	GL@VYEH
 fed	GAHgBL=
 fede	>6WK[JX
 federal income	FKNDFMa
 federal tax	DNOaMOC
-fee	b5F?Yc4
+fee	b5F>Yc4
 fee .	J:Y(aVK
 fee :	eHKIQ=:
 fee appli	ODMV=aD
 fee for	O5A;M[X
 fee is	b,V3MOS
-fee of	W6P@=fE
-fee r	W:?ELCZ
+fee of	W6P@=fD
+fee r	X:?ELCZ
 fee receipt	=TJIcLB
 fee rs	^BDX/?K
 fee ¤	VUMIW?)
-fee ⏎	I6?_MZI
-feed	Q:CSRAN
+fee ⏎	I6?^MZJ
+feed	Q:CRRAN
 feel	TKYGBa8
-feeling	:<mGUE8
-feeling .	C?gKBKC
-fees	z>J0U(;
+feeling	:<mGUE9
+feeling .	C?gKBKD
+fees	{>J0U(:
 fees .	JT@?UFQ
 fees :	NaGAa@3
 fees and	I:HUXDR
@@ -7968,11 +7977,11 @@ feet	@[@YEXA
 fehlen	V2?Y6@X
 fehlt	u>9B9L;
 fehlt noch	nA@D:M=
-feld	YO?;UDI
+feld	YP?<UEI
 feld c	SM8CZKO
-feldman	SBLZ4B_
+feldman	TBLZ4B_
 feliz	@PHNZSO
-feliz año	EXIVaB6
+feliz año	EXIUaB6
 fell	dGG;SCD
 fell due	l;EE@M<
 fellside	5[DYPa5
@@ -7985,46 +7994,46 @@ fence weld	]OH_>H2
 fenland	JUH;T=X
 fenna	@ZG4_UB
 fenna ⏎	Q_@BWC6
-fennel	=PT]SC>
+fennel	=PT]TC>
 fennimore	:kNJ6EH
 fenwick	HCMW@EZ
 fera	F<]LaKE
-ferie	;<MiCEC
-ferien	HJGNI?^
-ferma	@cCDJGN
+ferie	<<MiCEC
+ferien	HKGNH@]
+ferma	@cDDJGN
 ferme	a:a>T6F
 fermeture	=9RG?Ag
-fermo	KLNB4Ba
-fermé	MO@M?XW
-fermé le	[AGI?WR
-fermée	D5C?B7o
+fermo	KMNB4Ba
+fermé	MO?M?XW
+fermé le	[AGI@WR
+fermée	D5C?C8o
 fermín	GS?DaJ@
 fernand	9]FU;DQ
 fernhill	?HPVaGS
-ferramenta	W]?FWD?
-ferrand	R8BLVAY
-ferrand ⏎	[;FL8F^
-ferrante	VMUa8?F
-ferrante ⏎	POW^@AF
+ferramenta	Wa?FWD?
+ferrand	S8BLVAY
+ferrand ⏎	Z;FL8F_
+ferrante	VMUa7?F
+ferrante ⏎	POW^@AG
 ferrari	B8SCRIb
 ferreira ⏎	ASRaW;5
-ferrero	EPQ^JD?
+ferrero	LLO^DB:
 ferretería	QLJ1^DK
 ferreyra	GD;WB^U
 ferri	XUB<S=I
 ferrovie	8ZKPXFQ
 ferry	Da?MJ<W
 ferrybank	JMA;15e
-fertig	Y=DOBDW
-fest	:e]K0PD
+fertig	Y=EOBDW
+fest	:e]K1PD
 festa	=WX?HBX
 feste	HVII=I_
 festgeld	9jL99U5
-festgesetzt	_DE]6FF
+festgesetzt	_DF]6FF
 fetch	JV>Z5?R
 fetch it	@>H[?OY
 feuille	aRRA?EE
-feuille de	eDOCCL=
+feuille de	eDOCCM=
 fever	R;LJJJc
 few days	b:QEZG7
 fewer	W>aKILB
@@ -8038,10 +8047,10 @@ fibre ⏎	QNJLXS@
 fiche	:RHdIJ:
 fidélité	Y:B2Ud/
 field	Z_G.A:Q
-fiesta	FGFD8Za
-fiet	5K8OEaW
+fiesta	FGFD8Z]
+fiet	5K8PFaX
 fifty	:]ABTZG
-figli	bPIL@L@
+figli	aPIL@L@
 figlia	M@RLSMT
 figlio	BFN_UH<
 figur	IMGJJJa
@@ -8055,43 +8064,43 @@ fijo ¤	jMNH6MK
 fil	<SXaAG>
 fila	@eO<HCL
 file	FVa6G>W
-file .	ZLRJ/C[
+file .	ZLRJ.C[
 file :	ES?KPLW
 file ⏎	7V@C_FX
 filed	DSC28Xd
-filiale	;>a7?]S
+filiale	;>a7?]T
 filing	g>JF8AJ
 fill	EJTBAPa
 fill a	AAHJHGe
 fill in	8AaT5WX
 fill up	?aRHHUG
-fille	[8^Q@<B
-film	BZS7XR6
+fille	[9^Q@<B
+film	CZS7XR6
 fils ⏎	OQI@ORR
 filter	1:T<SCj
 fin	@kUH0R;
-fin .	:2iMIKQ
+fin .	:2iMJKP
 fin de	<h]K;M"
 fin del	da<KAMH
 fin le	Kc>:6a#
 fin previsto	I:>KJJh
 fin à	UAXMYN@
-fin ⏎	DiBI>J?
-final	N08R]WM
+fin ⏎	DiBI>J>
+final	M08R]WM
 final balance	bANWCG>
 final bill	:<GEdBR
 final date	gILH<J@
 final day	CKI<BaJ
-final de	U@R[=LD
-final demand	JGK>bJ@
+final de	V@R[=LD
+final demand	KGK>bJ@
 final notice	_;<G@c.
-final payment	P?K7cB:
-finale	F1A<A=p
+final payment	P?K7cC:
+finale	F2A<A=p
 finaliza	HYaKDK9
 finaliza el	HYaKDK9
 finally	0PeG:GS
-financ publiqu	TKJ:MJY
-finance	bE4VDT@
+financ publiqu	UKJ:MJY
+finance	bE4VCT@
 finance ⏎	W,BUb>;
 financial assistance	SGN>ZKI
 finanzamt	R84WI4U
@@ -8100,30 +8109,30 @@ finca	D>G/eAW
 finch	O[P74EX
 finch ⏎	QWN=>BT
 find	D8BaD]a
-find a	59GSEPe
+find a	59GSEPd
 find it	@8C^Pa=
-finden	?PWAS>U
+finden	?PWAR>U
 finden sie	CUIEU@V
-findet	K2XTCVT
+findet	K3XTCVS
 findet am	7<>WMXY
 fine	aMD"[BH
 fine .	S8OCa@Q
 fine :	b?JE?Z9
 fine and	[>I>^@5
 fine del	N^IG?NE
-fine if	h?FJCGB
+fine if	g?FJCGB
 fine of	iKEFAC;
 fine rs	dFLLELB
 fine ¤	>=J>n;3
 fine ⏎	gLQG;I=
-finger	X-aRZB2
+finger	X-aRZB3
 finger .	^5TCYD<
-fini	05YBVDd
-finisce	7^h916.
+fini	06YBVDc
+finisce	7^h816.
 finisce il	.a^<8:9
 finish	,uC"NVA
 finish by	;N9B9Ci
-finish on	3tM%F;C
+finish on	3tM%G;C
 finit	FX[PN?1
 finit le	:aVDBG>
 fino	ITTH<MR
@@ -8134,10 +8143,10 @@ fire	IPEJ>3a
 firm	aMTA:HM
 firma :	1MKQSBU
 firmado	P?M^49S
-firmata	F6aK9aQ
+firmata	G6aK9aQ
 firmato	<;X@MXZ
-first	V8BYF[S
-first aid	8i?:GIF
+first	V8BYF[R
+first aid	8i?:GJF
 first clas	^>OJF]A
 first day	3YC:0Mg
 first half	YBJGX=J
@@ -8154,11 +8163,11 @@ first three	HDEIEd@
 first time	8T@GjE7
 first ¤	fKJPI7B
 fiscal	<9V6PZ^
-fiscale	9UTL[DT
+fiscale	8UTMZDT
 fish	KP8K.Mb
-fissa	TVD?ZE:
+fissa	UVD?ZE:
 fit	cWIDJ=@
-fitnes	PaM;QQA
+fitnes	PaM;QQ@
 fitnes ⏎	V]EDX@7
 fitt	?4B#YmV
 fitt .	C9G:KZ_
@@ -8166,18 +8175,18 @@ fitt ¤	N7C>^7Q
 fitter	OHGIGa>
 five	CaYaC.C
 five days	UWKX>HB
-five minut	@PKJJI_
+five minut	@PKJJI^
 five week	7a]??OC
 five work	WEY@]I5
 five year	7fU[4;B
 fix	Vm33GC7
 fixe	Cb4N_K-
-fixed	<xD/H6N
+fixed	<xE/H6O
 fixed .	H]RHWK:
-fixed penalty	oBM:FC?
+fixed penalty	oBM:GC?
 fixed rate	,fM@8PZ
-fixed tariff	MJbHGIM
-fixed term	7k0@VC=
+fixed tariff	MJaHGIM
+fixed term	7k0@VC>
 fixée	cGOHCC>
 fjord	GDHDFf8
 fk	EBIaMIA
@@ -8188,11 +8197,11 @@ flat b	^@HAPLR
 fleur	D9J3^>b
 flexible	HYDA@BX
 flight	RH9W"Pa
-flight from	U@JSA[F
+flight from	U@KSA[F
 flood	4P@^C<]
 floor ⏎	=9QIIWd
 flor	T>LMGLa
-florian	E?aa;EH
+florian	E?aa;EI
 flower	K5FV:;a
 flown	ZeFA<?5
 flu	/ET>9<n
@@ -8200,36 +8209,36 @@ flue	KCD1a=V
 flue swept	N:K7aA;
 flur	KcG;8U@
 fly	<m8-[J5
-flying	WPJ<;a9
+flying	WPJ<:a9
 fob	WKO=^C7
 foglio	ZZLB3BQ
-fois	j<EHLH=
-fois .	M>E[BHX
-fois :	eBFT4A>
-fois ¤	[BEEYI=
-fois ⏎	m?M53EE
+fois	i<EHLH=
+fois .	M?E[BHX
+fois :	dCFT5A?
+fois ¤	aBEEYI;
+fois ⏎	m?M54ED
 fold	LL=?9aX
 folder	8H?VUQZ
 folgen	W]?JINF
 folgende	dGRLEN?
-folgenden	9HVB[aE
-folgt	NBJS7CY
+folgenden	9HVB[aD
+folgt	G@HQ2>a
 folio	?8FLRF^
 folk	FVY?YP@
 follow	^>LSQHB
 follow .	]8NPRCA
 follow in	?=WCcFK
-follow on	[WTCRM<
+follow on	[WTCQM<
 foncière	N;AG]Z6
 fond	YJ@DA6]
 fond de	B=CFXHa
-fond er	[MKJOM>
-fond travaux	aKJVFH<
+fond er	[MKJOM?
+fond travaux	aKJVFH;
 fondo	JIE]C5X
 fondo de	UUCZDF6
-fondo pensione	8<?[<>a
+fondo pensione	8<@[<>_
 food	Na7AMGP
-foot	a9RV?FI
+foot	a9RV?FJ
 for	JJIEIaW
 for %	<<FFCi:
 for .	cC<;P2U
@@ -8249,49 +8258,49 @@ for choos	X^I=CED
 for christma	LSOUEY9
 for collection	JZJa6BM
 for days	?XcF>a?
-for december	a?G:[EM
+for december	a?G:[EN
 for delivery	6?I6TaU
 for each	cQT?=JI
 for every	MIX?7OW
 for february	[)8,e5Y
 for five	@WEU<HZ
 for free	^LDCA^?
-for from	:MWL_KY
+for from	:MWL_KX
 for giving	<8@9M^W
 for good	a[?>OE/
 for her	@a[KJE<
-for his	VYDA:BS
+for his	VYDA;BS
 for home	H=DG@Y[
 for income	?DNA]JX
 for information	4>@7U@e
 for is	f8FE>BK
 for it	Z,Nm73=
 for jan	]:BT78Z
-for january	V4><bJF
-for july	eDNCIGB
+for january	W4><bJF
+for july	eDNCIHC
 for jury	BBJFIHe
 for lett	9SAEaFI
 for march	Z2a9P;I
-for me	^7C@ECa
+for me	^7C@EC[
 for money	R7>PMDb
 for month	-fU>O["
 for more	Q_VY?I4
 for mr	SW@76PS
-for new	7JH:NbO
+for new	8JH:NbO
 for next	HC_C5:a
 for nine	KbF/[E5
 for non	UT7H;L^
-for noth	9[?CYON
-for now	XKG@9D_
-for october	ZNOLZO<
-for on	P3@82l6
+for noth	9[?CYOO
+for now	YKG@9D^
+for october	[NOLZO<
+for on	P3@82k6
 for one	DXa4Oa"
-for our	Y?VIEZ:
+for our	Y?VIFZ:
 for paying	>LO7kH@
-for payment	M:E2i8H
+for payment	L:E2i8H
 for renewal	-bB:ZQE
 for room	K<GWPGW
-for sale	IaHI<GC
+for sale	JaHI<GC
 for service	DjHHIK1
 for shopp	46HRb=T
 for spring	N<DBXTP
@@ -8303,7 +8312,7 @@ for that	FEY[P8L
 for the	Q0PUOE]
 for this	VRM^JG0
 for those	8;DVQDe
-for three	FdG]P:3
+for three	FdG]P:4
 for to	EHMK>Kc
 for twelve	7^U]9AA
 for two	/}EREI"
@@ -8312,22 +8321,22 @@ for which	_QWIBE2
 for work	:eGc3BB
 for year	A>a=79h
 for you	TKLaQAA
-for your	[F<,TQR
+for your	[F<,TQQ
 for ¤	CGS@Eu3
-for ⏎	N,UNMaK
+for ⏎	N,UNLaK
 force	FYQ5N:R
 force until	<VS>6AZ
 ford	QI>C>[U
 fordern	gGFIAMH
 fordern sie	aGFNGOL
-forderung	_??4WDL
+forderung	^??4WDM
 foreign	BfKIKL=
 forfait	QDYQJ8L
-forfait ¤	ZD:DVJB
+forfait ¤	ZD;DVJB
 forfaitaire	n>FFFE<
 forfaitaire ¤	e@GGPHB
 forfeit	MWW79a0
-forget	"YA2u3L
+forget	"YA2u3K
 forgiven	3BMAp?4
 forgot	_QBXBH=
 form	CFRAC6k
@@ -8337,23 +8346,23 @@ form and	AB6C]@_
 form by	MEMR@9a
 form no	E:JZ@G_
 form of	AESJbFM
-form to	ALdQ;FQ
+form to	ALcQ;FQ
 form ⏎	TZJ:I@N
 forma	<RSBgBA
 forma de	?LU9fF:
 formation	7]MD;>W
 former	FE<PGcI
 formula	>CUGURT
-formulaire	dc=A<E6
+formulaire	ec=A<E7
 formular	iKJG;K@
 formular alegacion	cKNIDMG
-formulario	=CCWBG_
-formule	;^SDLOF
-formulier	PV;Z7@X
-fornitura	hCO@FJB
+formulario	>CCWBG_
+formule	:^SDLOE
+formulier	PV;[7@X
+fornitura	hCO@EJB
 fort	FKf:7PR
 fort .	E?hJEN<
-fortbildung	=iK>?C4
+fortbildung	=iK??C4
 fortnight	YXNSGG;
 forty	:aLSMT<
 forward	K2NJJ3f
@@ -8361,29 +8370,29 @@ forward to	YMLI6CZ
 forward ¤	8@QYJB^
 forward ⏎	R>G:/Hk
 foto	Q_P<EAG
-foto .	SQBH@N[
+foto .	SQBH@M[
 found	QWGNaG5
 foundation	WUHWDD>
 four of	YYOG?E9
-four week	N4ai;2T
+four week	N5ai;2T
 four year	Im<?EC1
 four ⏎	>JDEZL_
-fournisseur	>AMGWEb
+fournisseur	>AMGWFb
 fourniture	O]FIBU@
 fourteen	bPKFGB:
 fourth	aVIKAG;
 foyer	SHOSB>W
-foyer ⏎	O=UX:DR
-fr	WHE>L.Y
-fr .	r.SM:1A
+foyer ⏎	O=UX:CR
+fr	WHF>L/Y
+fr .	r.TM:1@
 fr uhr	G^KFaJ8
 fr ⏎	6]>BcBL
 fra	7YHF_EA
-fragen	==YAZZK
-frai	W>F4KhB
-frai .	aC?H>[B
+fragen	==YAYZJ
+frai	W>F4KhC
+frai .	aC?H>[A
 frai de	ZH;5Qf"
-fram	@<L<dV:
+fram	?<L<dV:
 frame	^[@:G7B
 france	8QG@_Ca
 franchise	aAVKTA7
@@ -8399,30 +8408,30 @@ free .	KJ+)TR_
 free cancellation	;>9=I1k
 free entry	;d9HWK5
 free for	GDJ@<a[
-free hear	B@HFJf=
+free hear	C@HFJf<
 free month	?][=/.N
-free of	?ESX<2_
+free of	?ESX<2a
 free on	:VVGDGY
 free to	9b8??ZA
 free trial	;Sc@@L:
 free until	>HUIA:c
 free with	V;ZI>a;
 free ⏎	T4=;:j6
-freezer	;EEX=Ac
-frei	=a;OF4]
+freezer	;EEX=Ab
+frei	=a;PF4]
 frei .	FkM>>F6
 freiburg	9FTF[MV
-freight	UDQE?ZT
+freight	VDQE?ZT
 freitag	[D[Q/SH
 freitag .	MN[V?JE
 french	EMFKIFa
 fresh	2mAVC:K
-freuen	0RHRRRU
+freuen	1RHRRST
 freundliche	FSXTSH:
 freundliche grüsse	CXQOaI/
 freundliche grüße	PF]W6MQ
-freundlichem	A]<U4K[
-freundlichem gruß	A]<U4K[
+freundlichem	B]<U5K[
+freundlichem gruß	B]<U5K[
 freya	mBG@9>E
 fri	C-C%W#r
 fri feb	N@I?Z;W
@@ -8431,84 +8440,84 @@ friday	]7RcC-G
 friday december	X=E]6<M
 friday february	7QTaa=/
 friday january	P8RIWCU
-friday march	ZSLWA9D
+friday march	ZSLWA9C
 friday may	fKNCGMD
 friday th	XJVR==M
 fridge	;4BX@7i
 friedhofsverwaltung	cW;?.IM
-friend	=T5)]i@
+friend	=T5*]i@
 friend of	/I.,a__
 friendly	aFAY9UK
 frist	FCXIa?F
-frist .	PYC@XI?
+frist .	QYC@WI?
 frist bis	M@AT_H;
 frist kündigen	@cIA?G9
 frist von	I1gHKFI
-fristgerecht	Q^7@WK4
-fristlo	qC?F9M@
+fristgerecht	P^7@WK4
+fristlo	qC?F8M@
 from	?P=MNY]
 from .	V0@W0Le
 from :	<aZDAUO
-from all	OCW[:>T
+from all	OCW[;>T
 from am	9@EB9<n
 from april	IRIQ@*a
 from august	K=@6YEc
 from feb	Z=SS7aN
 from february	CV5P;RZ
 from jan	5iT_BO3
-from january	QTEU0WN
+from january	QTEU0WM
 from july	D?SR;Ka
 from last	RDBb8?T
-from mar	X5ZS>^O
-from march	V7EAGCh
+from mar	X6ZS>^O
+from march	U7EAGCh
 from may	?3_aGUM
 from me	WGI>a><
 from mr	ABM;qC5
-from mrs	@?LHa[@
+from mrs	@?LH_[@
 from ms	?HMCgI9
 from next	a>@?CG]
 from november	5<IiY<P
 from october	EQIb4>L
 from our	GXAZB[?
-from pm	9VGFA9b
-from r	89a@@i=
+from pm	9UGFA9b
+from r	89a@@h=
 from september	K?CXRHQ
-from the	MU<=W:Z
+from the	MT<=W:Z
 from then	Fb[<NM/
 from this	SKOE9<[
 from to	YP<+@J[
 from until	_QLKJ=M
 from us	RH6aRMG
 from year	Z;cNJN:
-from you	dQd:7;>
+from you	dQd:8;>
 from your	JMQ"y%D
-from ¤	"H@&V~@
+from ¤	"H@&V~A
 from ⏎	:a@WH2R
-front	UMLV1IR
+front	UMLV2IR
 front and	IWJBTZ9
 front back	^DLBIR>
 front desk	JYYXC;8
 frontscheibe	Pb78W?@
-frozen	MBNWQ^;
+frozen	LBNWQ^;
 fruta	:EZ@@XV
-frühesten	9SK@U5a
+frühesten	9SL@U5[
 ft	]H/<HAH
 ft ⏎	[@=4?3S
 fue	SQF>VGQ
-fuel	NI<K[]'
+fuel	OI<J[]'
 fuent	M6RAaHZ
-fuite	TY>GTO:
+fuite	TY>GTO;
 full	6VEKbSK
-full .	0@ALV_[
+full .	0@AKV_[
 full amount	qGKC8CC
 full by	d:FKJO6
 full fibre	E9DIFeQ
 full on	PCJ9^KU
 full year	Q7Y:9Qa
-full ⏎	7]G7V=Y
+full ⏎	7aG7V=Y
 fully	0CDEkY>
 fully paid	8QKGgB4
-fumi	LWKG@FV
+fumi	LWKG@FU
 function	MIE@B@c
 fund	KP2mB0D
 fund .	YMH5SAQ
@@ -8518,10 +8527,10 @@ fund ⏎	84@s?;Q
 funeral	WDE<eR+
 funeral director	_BK5YD>
 funkwerk	_?[S9LB
-fuori	Y?RINX=
-furgone	=TKAYIK
+fuori	Z?RHOX=
+furgone	=TKAYIJ
 furniture	U:@R+aU
-further	OI[Gf6;
+further	OI[Hf6;
 further is	>=KC^L^
 further month	A7lNFM@
 further notice	VVRD6BS
@@ -8529,43 +8538,44 @@ further to	;:QZWJU
 future	U@BH=VX
 fx	gLEA9I>
 fz	EbAGUK?
-fällig	fa.&I5I
+fällig	fa.&I5H
 fällig .	wZ;3*C-
-fällig :	LXG8HCR
-fällig am	fP@3@=E
+fällig :	MXG8GCR
+fällig am	fP@4@=E
 fällig zum	TGLa?HH
-fällig ⏎	@XJ-eCD
-fälligkeit	aHZ%S<2
-fälligkeit :	WZB?PNE
+fällig ⏎	@XJ-fCD
+fälligkeit	[H[%S<3
+fälligkeit :	XZB@ONE
 fälligkeit ⏎	N?_4X>>
 fälligkeiten	hIIFEJC
-fälligkeiten ⏎	hLLK7NH
+fälligkeiten ⏎	hLLK8NH
 fällt	XYL<UG/
-février .	NUU<LCR
-février et	T^LG>J@
+février .	NUU<LCQ
+février et	T^LG>JA
 février pour	YIIUU4K
-février ¤	S@Bb8<7
+février ¤	R@Bb9<7
 février à	VTJ=8KW
 février ⏎	PH><X]A
 fête	LQaA5XD
-fête .	DFZH>UP
-fünf	=eCSUS4
+fête .	DGZH?UO
+fünf	>eCSUS3
 fünf jahre	@^AB]CI
-für	9QQEVMZ
-für :	ART9Y[5
-für das	FOMT?0_
-für deinen	MGIB[J@
-für den	FcFBT6L
+für	9QQFVMZ
+für :	@RT9Y[5
+für alle	P^QB@FH
+für das	GOMT?0_
+für deinen	MGIBZJ@
+für den	FcFCT6K
 für dich	L9Y?>?a
-für die	H?LPR/d
+für die	I?MPQ/d
 für ein	<4hJZM:
 für ihr	A9VeLEF
-für ihren	L[G6B@[
-für januar	fPN;SG5
+für ihren	L[G6B@Z
+für januar	fPN;TG5
 für monate	8aaE>D@
-für sie	<S:aI_P
+für sie	<S:[I_P
 für weitere	UN[G>ID
-für ¤	F,v<,Z/
+für ¤	G,v<,Z/
 für über	aDFQHH@
 fürs	TD4:XA[
 g	KNE:QO[
@@ -8574,46 +8584,46 @@ g ¤	C<J9Ea_
 g ⏎	Ie=UOM4
 g'day	*ZTRXGG
 ga	R];@VBN
-gaan	LPQ:FBZ
+gaan	KPQ:FCZ
 gaat	VMW9RFI
 gaat de	iF>K?LD
 gaat het	_HHZ0CL
-gaat in	T[;E6Ka
+gaat in	T[;E5Ka
 gaat niet	SJJ@UGO
 gaat om	gLJJDMC
 gaat op	A2a<hC:
-gaat vanzelf	CNeNHK>
+gaat vanzelf	BNeNHL>
 gabi	NWUMJM=
-gagnon	FTT6]EK
-gal	b=G2MP6
+gagnon	FTT6]FK
+gal	b=G2MO6
 gal ⏎	iIJ=K@@
-galette	KEJ9>]W
-galette des	DA@A;Xa
+galette	KEJ9>]V
+galette des	DAAA<Xa
 gallery	TAHFF@e
 galway	XZNT1O<
 galway ⏎	QUIZ6RI
-game	W]=41MM
-ganz	U1]FTGR
-ganze	aBPEXN8
+game	W]=41MN
+ganz	T1]FTGR
+ganze	aBPEXN9
 gap	YGOBa>0
 gap .	aQCLJF@
 gar	>IJB5Gh
 gar nicht	AJEB5Gi
 garag	9_LE?E]
-garage	^bH;@*M
+garage	^aH;A*M
 garage n	QMTHUL?
-garage ⏎	L^7CS/J
+garage ⏎	L^7CS/I
 garaje	9aZGDC3
-garanti jusqu'au	EXbKDP;
+garanti jusqu'au	DXbKDP;
 garanti seront	dDRH=JC
-garantie	Eu8MSG%
-garantie :	aaBE<H=
+garantie	Et8MSG%
+garantie :	aaBE<H<
 garantie de	Xb=D@FC
 garantie jusqu'au	JBgOIMA
-garantie ¤	MEPW:aG
-garantie ⏎	GlD>:>9
-garantiebewij	Al?B6?8
-garantiebewij ⏎	Al?B6?8
+garantie ¤	MEPW:aF
+garantie ⏎	GlD>:>:
+garantiebewij	Al?B7?8
+garantiebewij ⏎	Al?B7?8
 garantiekarte	@fB@==@
 garantiekarte ⏎	DbHB?BB
 garantito	DZL@Q@Q
@@ -8622,7 +8632,7 @@ garantizado hasta	D7aMJY@
 garantía	:fOXNK0
 garantía .	MIFaUN?
 garantía ⏎	@eBD?U>
-garanzia	Ik7AHGB
+garanzia	Ik7@GGB
 garanzia ⏎	=n@@?@3
 garda	Ra?GCIJ
 garde	3FfXOVC
@@ -8631,155 +8641,156 @@ garden waste	Z>UDNGP
 garden ⏎	XSaFNB7
 gardener	_SO;P?9
 garder	Er%C=WF
-gardez	RaXNN51
-gare	HIR<T>[
-gare ⏎	JO@C[BN
-gareth	EaLGIGF
-garnier	>QEKDIa
+gardez	RaXNN52
+gare	HIR<S>[
+gare ⏎	KO@C[BN
+gareth	EaLGJGF
+garnier	?QEKDIa
 garten	Q;aE>JX
 gartenbau	^@B>??T
 gartenbau holm	Y@CAD@V
-garza	F^V:TL>
-gas .	W;aKDMT
-gas bill	aIK9WL<
+garza	F^V;TL>
+gas .	W<aKDMT
+gas bill	aIK9WL;
 gas main	J=JLKHe
 gas safety	Do?89C?
-gas ⏎	NY@PD3^
-gastherme	M<VD?G_
+gas ⏎	NYAPD3^
+gastherme	M;VD?G_
 gasto	M49?PbS
 gasto de	a=E:G^>
-gate	I_IJO?K
+gate	J_IJO?K
 gate .	TWBU99K
 gate on	IOUWN>W
 gate ⏎	P=IRDaI
-gauche	U[;AHBQ
-gave	:PKVZGQ
+gauche	T[;AHBQ
+gave	:PKVYGQ
 gave us	8QFXSVU
 gave you	9iPFEG4
 gavin	@>V>cIF
 gaz	C0Q3gLW
 gb	2VCHkMB
 gb ¤	>=FDaZH
-gb ⏎	3abFZE4
-gbp	O;BUJk+
-geachte	NVO;LXK
+gb ⏎	3abGZE4
+gbp	O;BTJj+
+geachte	NVP<LXK
 geachte heer	;]KKUTL
 geachte mevrouw	TND5HZX
 geb	KkC(F8I
-geb .	LmC'F7F
+geb .	KmC'F7F
 geben	gCaD5BC
 geben sie	a:_;4GS
-geben wir	]_ACIG;
-gebi	;j@D6F=
-gebitsreinig	_B[J?KI
-geboren	8OHUJ2a
+geben wir	a_ACIG;
+gebi	<j@D6F=
+gebitsreinig	aB[J?KI
+geboren	9OHUJ2a
 geboren am	;;EY@Dc
-geboren ⏎	NLGWUB;
+geboren ⏎	NLGWUA;
 gebreke	dAHJDNF
 gebruik	GJMD:Ta
-gebunden	68K@<dW
-gebunden .	6BAEGfM
+gebunden	78KA<eW
+gebunden .	6BBEGfL
 gebühr	_NE=GW9
-gebühr ist	^ZTF7D8
+gebühr ist	^ZSF7D8
 gebühr ¤	^CMEND?
 gebührenbescheid	mFDG6KD
 gedaan	LJ7P:Ac
-gedacht	M]=IBET
+gedacht	M]<IBET
 gedekt	=]PFPI?
 geef	UPC]2@U
 geef het	R?]WEL@
 geehrte	?LJaTOL
-geehrte frau	;LHaUQK
+geehrte frau	;LHaUQL
 geehrter	XQENG:S
-geehrter herr	TRAPH:U
+geehrter herr	URBQH:T
 geel	AX=CQAa
 geelong	=dEJ=W9
-geen	EJG%QQf
+geen	EJG%QQg
 geen reken	7L<EhLQ
 geen zin	8>oC;C6
 geen ⏎	_D>GKKT
-gefragt	G8aHEJU
-gefällt	=[JW=Y5
+gefragt	G8aHEJT
+gefällt	=[JV=Y5
 gegeben	D@BJcH:
 gegeben .	PEEUZM@
-gegen	SL@WTa1
-gegen die	OKD_DK>
+gegen	SL@WSa1
+gegen die	PKD_CK>
 gegen diesen	RTCUTH9
-gegenstandslo	I@?6jC8
+gegenstandslo	I@?7jC8
 gegenstandslo .	NB@7gC:
-gegeven	>JQEXEX
-gehalt	63?3P>m
+gegeven	>JQDXEX
+gehalt	63?3Q>l
 gehen	FNUXQC?
 geht	U[_Y5<.
 geht am	6I[aBLF
-geht bis	ULbC?D0
-geht dann	PXaI>LB
-geht das	aC>T;I=
-geht der	iEOA9I=
+geht bis	ULbC?D1
+geht dann	PXaI=LB
+geht das	aC>T<I=
+geht der	iEOA8I=
 geht es	<aPa:F<
-geht's	K6nH?K;
+geht's	K6nH@K;
 gekauft	9i;C76N
 gekauft am	>bG>:8S
-gekeurd	HiFB::8
-gekregen	Aa;Ce:@
-gekregen .	AaKFbL@
+gekeurd	HiEB::8
+gekregen	Ba;Ce:@
+gekregen .	A[KFbL@
 gekündigt	VPNF<FS
 gekündigt .	dIQJCL<
 gekündigt werden	O@QJDKV
 gekündigt wird	T4PKIJX
 geld	d*-fKV:
-geld .	J@F6WaI
+geld .	J@F6VaI
 geld bis	PADa>JA
-geld ist	;WJaLMJ
-geld nicht	k<9Q5F8
+geld ist	;WJaKMJ
+geld nicht	k<9Q5F9
 gelden	BTLI?ZU
-geldig	6sC1=[:
-geldig t	<r@>?;.
-geldig tot	4fIBNa.
+geldig	6sD1=[:
+geldig t	<r@>?;/
+geldig tot	4fIBOa/
 geldig van	FbBHFE@
 geldt	ATU6[VA
 geldt tot	:UO>UZ;
 geleden	B[JZ<KU
 gelegenheid	bIHLDMF
 geleverd	^6SQV>0
-geliefert	G=KaS>?
+geliefert	G=L_S>?
 geliefert am	XEHNXE?
 gelieve	p?HB;F>
 gelieve te	fLMK;LH
 gelijk	:>B?dLa
-gelten	82Z@XVZ
+gelijke termijnen	@LJW]NL
+gelten	82Z@WV[
 gelukt	ZP=?RBB
 gelöscht	DV=RQIW
 gelöscht .	DV=RQIW
 gemeente	KaA@Q1Q
-gemeente haven	jHN?9HK
-gemeentelijke	dFE?KF@
-gemeinde	KK9HB3k
-gemeindewerke	[@<U9E]
+gemeente haven	jIN?9IK
+gemeentelijke	dEE?KF@
+gemeinde	JK9HB3k
+gemeindewerke	[A=U9E]
 gen	SFRNF;W
-genannten	DC:CgLT
+genannten	DC:BgLS
 genehmigt	7Q:ASDc
-genehmigt .	9??CWGb
+genehmigt .	:??CWGb
 general	?aFEVQJ
 general insurance	?a>YTF?
 general rate	hJLMFM>
 general ⏎	NSKI@KZ
-generali	PFNC>I^
+generali	OFNC>J^
 generat	UVX@YF2
-genitori	U-Y6B?_
+genitori	U-Y6B?a
 genitori di	]ECKVN=
-genitori ⏎	D8[BNE^
+genitori ⏎	D7[BNE^
 gennaio	[<DIJKZ
-gennaio .	GHJaGQP
-gennaio :	@AMSa>S
+gennaio .	GHJaFQP
+gennaio :	@BMS[>S
 gennaio ;	RDQaAJ?
 gennaio ?	pF?B2E<
-gennaio a	AXYCSH>
+gennaio a	AXYCRH>
 gennaio al	Q/@9-bX
 gennaio alle	3:fFSIR
-gennaio dalle	DQ@D;=e
-gennaio in	UCO=[FI
-gennaio la	Y8TOLU9
+gennaio dalle	DQ@E;=e
+gennaio in	TCO=[FI
+gennaio la	Y9SOKU9
 gennaio non	F5O_>WL
 gennaio ore	D<K>J8j
 gennaio poi	OL4Q5;^
@@ -8793,55 +8804,55 @@ gent ⏎	WDQUMH?
 gentile cliente	IPdOKD=
 gentile sig	FLIXY:E
 gentile signor	>ZEa6AP
-gentile signora	a;XIOCH
+gentile signora	];XIOCH
 genügt	KYa;EU%
 genügt .	;XVGRT6
 genügt ein	I^SIGM<
 geoff	aQF@RGI
-geom	SMH@KTR
-geom .	SMH@KTR
+geom	SMH>KUR
+geom .	SMH>KUR
 gepind	0QCDm>R
-geplaatst	JUU@WC9
+geplaatst	JUU@VC9
 gepland	?RHLSE[
 geprüft	JS@WA>Q
-geraghty	a=LQFGF
+geraghty	a=LQEGF
 gerda	=TI?VAR
-gerechtsdeurwaarder	WCGBYJ;
-gerlinde	>ZSUPBH
+gerechtsdeurwaarder	WCGBXJ;
+gerlinde	>ZSUPCH
 gern	FaK3IJX
-gerust	>R>E_FT
+gerust	=R>E_FT
 gerät	;gA::?R
 geräte	:jE@<C?
 gesamt	k=7P@NB
 gesamt ¤	nDC3B>:
-gesamt ⏎	TD?BYLD
+gesamt ⏎	UD?BYLE
 gesamtbetrag	BDG@gJD
 gesamtbetrag ¤	?DMAhJE
 geschlossen	NHb>F9T
-geschlossen .	UDL=LBa
+geschlossen .	UDL=LB]
 geschorst	a6DJ?MZ
 geschrieben	L;;CaJ[
 geschäftsbedingungen	AC^I?J^
-gesendet	I?VJDJX
-gesendet :	I?VJDJX
+gesendet	J?VJDJX
+gesendet :	J?VJDJX
 gesetzt	I?N_GJX
-gesine	UUFYP,&
-gesine ⏎	AaW4aC;
+gesine	UUFYQ,'
+gesine ⏎	A]W4aC;
 gesloten	CS>9UOa
 gesloten .	=OYKaNA
 gesloten op	OANCZX7
-gesperrt	V_2;M:T
+gesperrt	U_2;M:T
 gesperrt .	Tf;KGK8
-gestellt	[BND<YM
+gestellt	ZBOE=YM
 gestion	AQVFQ[@
-gestione	bPCBLB9
+gestione	bPC@MB9
 gestión	a=aT?K=
 gestoría	ZWMOAJ@
-gestrichen	IBI@bDJ
+gestrichen	IBH@bDJ
 gestructureerde	fEFH<MD
 gestructureerde mededel	fEFH<MD
 gesund	@QIWSJN
-get	C<1c,y@
+get	D<1c,y@
 get a	IB<F@m>
 get in	6:D_@=h
 get on	9NH_:VO
@@ -8859,23 +8870,23 @@ gett this	X<bI?RE
 geven	RQUF6DS
 gevraagd	LbBIKM>
 gewartet	IVOAZJ@
-geweest	O=JIOL^
+geweest	O=IIOL^
 gewesen	X:?ATKZ
-gewohnt	)9QDa>d
-gewone	aSXE>F;
+gewohnt	):QDa>d
+gewone	aSWE>F;
 gewoon	D?_0VUP
-gewoon door	BO^LRH?
+gewoon door	BO^LSH?
 geworden	T<@U>Da
 gewünscht	8Q:EhIS
 geyser	M@GEbHD
-gez	@FPIRH^
-gez .	@FPIRH^
-gezahlt	G62eH6R
+gez	@FPIRH_
+gez .	@FPIRH_
+gezahlt	G62eH6S
 gezahlte	E:9JU?a
-gezien	g@BJCK@
+gezien	g?BJCK@
 gezin	7aSASBN
-geändert	M=OHZX<
-geölt	SQ<@8Pa
+geändert	L=OHZX<
+geölt	SQ<@8Q[
 gf	_=W@@JX
 gg	Y^VQ3?3
 gh	IcGELH=
@@ -8888,45 +8899,45 @@ gift card	'e>I=VK
 gift of	:USCXLN
 gift voucher	6pF<?;8
 gil	1c89aBF
-gilt	>dYE=4R
-gilt bis	=eB@?AB
+gilt	?dYE<4R
+gilt bis	=eBA?AB
 gilt der	?>OKGN]
-gilt für	9Q^I@MQ
+gilt für	9Q^I@MP
 gilt noch	>aVHCI7
-gimnasio	JED3_2Y
+gimnasio	IFD3_2Y
 ging	;<:;lCM
 gino	Z>PN<BX
 gio	VX>H:FY
 giorni .	E8XUXVJ
-giorni dal	a>UGHJA
+giorni dal	a>UGHJ@
 giorni dalla	aOQ>IGH
 giorni lavorativi	MGeMCMC
 giorni prima	M,eI9HT
-giorni ⏎	Z<^MEND
+giorni ⏎	Z<^MENE
 giorno	HaJA%>_
 giovedì	CI[:T=W
 giovedì gennaio	7K_C<BZ
 gira	[XHEPL>
 girasole	P<<R[=F
 girl	[2</e7<
-giro	D:X5_EU
-girokonto	:bKMSP2
+giro	D:X4_EU
+girokonto	9bKNTP2
 gita	O6D9X=X
 giugno	[ERJW94
 giugno .	6_NE[G1
-giugno ⏎	a<7>YD:
-giulia	_DK6P9I
+giugno ⏎	a<7=YD:
+giulia	_DK6P9J
 giulia ⏎	?=<BbDX
-give	NSh:CKE
-give days	KHaMPM8
-give it	4OeOJ6P
+give	NSh:BKE
+give days	KHaMQM7
+give it	5OeOJ6P
 give me	4ZUAKE]
-give the	R[YC5;G
+give the	RaYC5;G
 give us	:_e>F94
 give you	dDJRB^.
-give your	aPKWG?6
-given	aPT;KEB
-given .	L[K?SV5
+give your	aPKWG?7
+given	aQT;KEB
+given .	K[K?SV5
 given name	IeMLKKA
 given to	W6B==bM
 giving	%ENZX]O
@@ -8936,16 +8947,16 @@ già pagato	YA@BHHY
 già versato	GAaC_I>
 gk	^YCH9GH
 glad	FDY<ZBM
-glance	@X[JDIK
-glas	ERLR_M;
+glance	?X[JDIK
+glas	DRLR_N;
 glass	DYB32QT
 glaz	KFM@R[O
-gleich	M1FT@Gc
-gleich .	P6LHFHa
+gleich	M2GU@Gb
+gleich .	O6MHFHa
 gli	XNL3JUO
 glov	9OOI<Q_
 gläubiger	DDDBeLB
-gmbh	aMHYB>F
+gmbh	]LFWF=D
 go	]T=3NYL
 go !	aU<1Z<;
 go .	SX?<J^A
@@ -8954,25 +8965,25 @@ go back	]L>M2XK
 go off	k1A7M2S
 go on	YZF,AOS
 go out	V:WS,S[
-go through	fV6A:J?
-go to	RFHXA7]
+go through	fV6B:J?
+go to	SFHXA7]
 go ¤	9GJLiAB
 god	=;BS[c6
-god bles	@>G8Ye8
-goed	0OOH_WR
-goed om	OSGJ^L?
+god bles	?>G8Ye8
+goed	0OOH^WR
+goed om	OSGJ^L>
 goede	YS]GED=
 goes	E4PiZLE
 goes back	8>5dHbN
 goes from	83M9V<i
-goes in	X?HQ=QR
+goes in	X?HQ=RR
 goes into	=]NVVJ=
-goes on	0>kJc6B
+goes on	0?kJc6B
 goes out	P8=Hi>B
-goes to	o9=TC&H
+goes to	o9=TD&H
 goes up	9?AfIUI
-goff	EUARM9Y
-goff ⏎	P?Q=SH_
+goff	FUARM9Y
+goff ⏎	P?P=SHa
 going	@WYa@^"
 going to	eCIOEFF
 gold	a<@7bOD
@@ -8981,89 +8992,89 @@ golf	RQK9a<G
 golf club	V8HC]BP
 gone	4]WKWTE
 gone .	ABBMZ:a
-good	.x@IAUA
+good	-x@IAUA
 good .	6eCDN:O
-good for	1wE9<QB
+good for	1vE9<QB
 good news	D;JkFOI
 good on	dHW@AI4
-good remain	aINMCKE
+good remain	aINMBKE
 good through	-iC5Hg4
 good till	8NAHAaT
 good time	<UJ=^>M
 good until	@iO8)IH
-good ⏎	W@HU?JZ
+good ⏎	W@HU?JY
 got	5RMR]7T
-got a	@GT.KT^
+got a	@GT.JT^
 got it	R:G5n@/
-got the	C@Z=WCY
+got the	C@Z>WCY
 got your	UTHGO:P
 gott	5EW<aF]
 gouden	B_DURH8
-govern	SaIETM7
-government of	:XHEYHM
+govern	SaIFTM7
+government of	:XHEXHM
 gp	IRO;;Da
 gr	Ia@aZ7+
 gr .	F>@aY>5
-graag	u>V,+6M
+graag	u>V,,6M
 graag overmaken	eKMJ?LI
 graag uiterlijk	nII<4LC
-graag voor	l@FD9>:
-grab	cP:/@aF
+graag voor	l@FE9>:
+grab	cQ:/@aF
 grabstätte	LO7CZLP
-grace	g;W7C=N
-grace .	d@BL?JH
-grace period	NFbJPK9
+grace	f<W7C=N
+grace .	dABL?JH
+grace period	MFbJPK9
 gracia	bL@-[2E
 gracia !	c<V:J@@
 gracia .	GcFNXG5
-gracia por	:HJ2h<]
+gracia por	9HI2h<]
 graciela	bQVC9J<
-grade	eJIWE5>
-gradska	jMOC;OE
-gradska plinara	jMOC;OE
+grade	eJIWE6>
+gradska	iMOC;OE
+gradska plinara	iMOC;OE
 graham	H[GS3BS
-gran	9HYB@S[
-grand	A6a1IeR
-grande	.aJR<VT
-granite	L^=D2>_
+gran	9HYBAS[
+grand	B6a1IeR
+grande	.aJR<VU
+granite	L^=D3>_
 grant	3g5k"OF
 grant .	HjE<?FE
 grant for	9[La@BQ
-grant of	a<QF=YX
+grant of	a=QF=YX
 grant on	OaMXDI>
 grant ⏎	GaAI>CQ
 gras	Q7I3CUa
 grateful	r9F::C;
 grateful to	i@G@AGB
 grati	"N^6/oR
-grati .	FCNT:aB
+grati .	FDNT:aB
 grati ⏎	4C=OZaJ
-gratuit	ERU:P_:
-gratuita	8)a2E[_
-gratuite	?HE>GHf
+gratuit	FRU;Q_8
+gratuita	8)a2EZ_
+gratuite	?IE?GHf
 gratuitement	KYYCHO>
 gratuito	2T2V1E_
 grave	[^=@<FJ
-gravel	k=XD>?5
-graz	D^F[]7%
+gravel	j=XD>?5
+graz	C^F[^7%
 graz ⏎	;X8_^:2
-grazie	aFI9J-Z
+grazie	]FI9J-Z
 grazie !	h<9:B?Q
 grazie .	P:M@WJS
 grazie per	4OUS>?_
 great	[XA:ZW%
-greco	Y=GM7H_
+greco	X=GM7H_
 green	WWOJKH?
-green ⏎	9<Ib5QQ
+green ⏎	9<Ib5QP
 greenhouse	V?ERQEP
 greet	L@SHGKY
-greta	jR>?1P8
+greta	jR>@1P8
 grey	.?HL];i
-groen	KPYS=CQ
+groen	KPYT=CQ
 groene	?QX_NIC
-groep	Q95:68a
+groep	Q95:78a
 groet	RPXDJQ@
-groet ⏎	<HaJLYN
+groet ⏎	<H]JLYN
 groeten	,WaPUBF
 groeten van	>RSLKMU
 groeten ⏎	9J]U[J<
@@ -9075,7 +9086,7 @@ grote	HDI;4Y^
 ground	bMD*+MX
 ground rent	u5E:5B4
 group	EV>)NV]
-group is	BeOGFI:
+group is	CeOGFI9
 group ⏎	gK=95?T
 groupe	GUAdDK1
 grove	L@GAAOb
@@ -9083,27 +9094,26 @@ grow	Z>J7cV5
 grower	<=Tf;>F
 grown	[7CX99Q
 große	@QQUDDW
-gruber	=Q_[WG7
+gruber	>Q_[VG8
 grund	D>PQTA]
 grund :	FEB?XD^
-grundabgabenbescheid	aGHGJLA
-grundprei	E^H?WA=
+grundprei	D^H?WA=
 grundschule	KEB;L;d
-grundschule am	R79<7=j
-grundsteuer	e><@KC5
-grundsteuer b	PEE?]J=
-grundsteuerbescheid	dEH?JE?
-grundversicherung	D>SATH[
+grundschule am	R8:<7=j
+grundsteuer	f><@KC5
+grundsteuer b	QEE?aJ=
+grundsteuerbescheid	dEH?KE?
+grundversicherung	D>TASH[
 grupo	<TQFBT[
-gruppo	4aYFSJ:
+gruppo	4aYFRJ:
 gruß	OgO9><B
 gruß ⏎	Bh/S=IO
 gráinne	3X^a?G<
-grüezi	?SY?]F6
+grüezi	?SY?]F5
 grüezi frau	?:gDVH@
 grüezi herr	La@H[L>
 grün	[YCFRJ:
-grün weiß	TZ=KSLA
+grün weiß	TZ=JSLA
 grüsse	>VTYYG+
 grüsse ⏎	CXROaI.
 grüße	@VTHRCO
@@ -9111,7 +9121,7 @@ grüßen ⏎	RKS>YHI
 grüßt	b?T@@MC
 gsm	dJIMANK
 gst	d4P7LYB
-gst %	cVOJ?N?
+gst %	cVOJ@N?
 gst ¤	EJM?aU>
 gst ⏎	c:?FFWE
 guadalupe	8BZMZIY
@@ -9122,10 +9132,10 @@ guarantee	&^?4[2a
 guarantor	JOMUaM?
 guard	gEDH:U?
 guardamo	?a<I]N<
-guarde	LbBU<J7
+guarde	LbBT<J7
 guest	9ETFaQS
 guest pass	=M]Eh<1
-guichet	ZeF@8A:
+guichet	[eF@8A9
 guida	UYA@XH8
 guild	hHC+H?G
 guild of	f@I5=CS
@@ -9134,14 +9144,14 @@ gull	RJY<UGF
 gun	Z]H=YI=
 gunsten	OCFh/C8
 gut	SXM8V;A
-gute	XJSR@8R
+gute	YJSR@8R
 gute fahrt	ZXVK;K9
-gute neue	eQFEDH?
-guten	IJLUY@L
-guten tag	JJJUZ@L
-gutgeschrieben	?URa9AN
-gutgeschrieben .	@WUZ@FP
-guthaben	048aL.g
+gute neue	eQFECH?
+guten	JJLUY@L
+guten tag	JJJUY@L
+gutgeschrieben	>URa9AN
+gutgeschrieben .	@WUZ?FP
+guthaben	/59aL.h
 guthaben von	5GGiAKD
 guthaben ¤	-1=QZ6h
 gutschein	*U8UITS
@@ -9153,80 +9163,80 @@ gwen	1P4GS1i
 gwen ⏎	;aFVWK;
 gym	IEb6ZV%
 gym ⏎	ZQUBJI=
-gärtnerei	LR>WUFL
-générale	R2QMK<Z
+gärtnerei	LR>VUFK
+générale	R3QML<Z
 générale du	TA?T@@X
 gérance	VJGYRG7
 gérard	LaAPQE=
-gültig	5eG5KO>
-gültig bis	6rK?JP"
+gültig	5eG5JO>
+gültig bis	6rK?KP"
 gültig vom	G[RA<V3
 gültig ⏎	6C:?]6a
-gültigkeit	Aj>CB@B
+gültigkeit	Ak>CB@A
 gültigkeit .	DcAFEKG
 h	KH?KC:s
 h et	Z4^Q6EV
 h h	A6:O4@j
 h on	[GN>LJM
-h salle	==[E?@a
-h à	NJ?90Ti
-h ⏎	:A5L,*~
+h salle	==[F@@_
+h à	OJ?90Th
+h ⏎	:A5K,*~
 ha	P?3[HKa
 ha de	RYWFHO@
-ha devuelto	pD=I:NE
+ha devuelto	oD=I:NE
 ha durata	HZXKCM@
 ha già	SDXHUJ@
 ha renovado	h;1AAC]
 ha sido	F43OW[Z
 haalt	@IACTBa
 haar	<LcSTGA
-hab	h=CR>C8
+hab	h=CQ>C8
 habe	_25MHA[
-habe ich	X7;@PG]
-haben	ON@UQOJ
-haben bis	Z?CC:La
+habe ich	X7;@PGa
+haben	OO@UQOJ
+haben bis	Z?CD:La
 haben sie	Z:=bF<J
-haben wir	SK/GXPW
+haben wir	SK0GXPW
 haber	4M=kBBU
-habitant	=^DIFJQ
-habitation	DaY=8BP
+habitant	>_DJFJP
+habitation	EaY<8BP
 habitual	<AZL=Da
-habrá	=NF=JDe
+habrá	>NF=JDe
 había	:@HGhMD
-hace	BU6R_PQ
+hace	CU6R_PQ
 hace falta	3N=YhAL
 hacer	J)OgS>G
 hacer nada	K0a_N?C
-hacerlo	Y:^FHKK
-had	aRT4FTF
+hacerlo	X:^FHKK
+had	bRT4FTF
 had a	SUF4IVK
 had been	RTKSPF?
 had enough	64nIXR6
-had it	aNJ>=FS
+had it	aNK>=FS
 had no	iVY=.?:
 had to	AV?a>FM
 had your	Q8?WMZJ
 had ¤	iDL6<KZ
 haddad	<NEN8Hg
 hadden	9>IFgKT
-hafen	fR937W@
+hafen	fR:37W@
 haftpflicht	Z>R^<E<
 haga	8Bf6_?R
-haggi	;DABGcS
+haggi	;DABGbS
 hai	FQVXX4+
-haie	_FYU8I@
+haie	aFYU8I@
 hail	?GL]@EY
-hairdresser	P<J9b>F
-hal	DWE?BAY
+hairdresser	O<J9b>F
+hal	DWE?AAY
 halb	2^SBXJ9
-halb jahr	3^QCXJ:
+halb jahr	4^QCXJ:
 halbjahr	NLQ@D?a
 hale	Z7O;SHW
 hale ⏎	]:C;THU
 halen	33b:a]B
 half	l*L<Ei;
 half is	^CK:UR=
-half jaar	>@cHEXB
+half jaar	=@cIEXB
 half of	V8M?W5W
 half off	@<YKGd>
 half on	T?T]7@R
@@ -9240,23 +9250,23 @@ hall	IV9HFBd
 hall .	ZHUZ<=G
 hall on	=;Y?aDW
 hall ⏎	Ya0/'@Q
-halle	E_^9>8@
+halle	E_]9>8A
 hallo	ZZ7SM<B
 hallo herr	Tg=GGI7
 halt	LQUH?@W
-halten	B7AQAdH
-halten wir	EGBGHaB
+halten	B7BQBdG
+halten wir	EGBGHaA
 halv	hGV6<BG
 halv :	^<H;>IR
-halve	:CN@=aG
+halve	9CN@=aG
 ham	J>QWCHW
 hamburg	I?@Aa>V
 hamburg ⏎	HGHAa@L
 hammer	TDCQX03
 hand	^GBTR1K
-hand .	]^?A?BD
+hand .	]^?A>BE
 hand back	3MUIfGP
-hand by	_QaEFL:
+hand by	_QaEFL9
 hand in	QMJX=FP
 hand it	>C?gU;K
 hand out	[7AK8A_
@@ -9264,91 +9274,91 @@ hand over	eR>C8>F
 hand the	ZYV>>DC
 hand to	lGJC8JD
 handl	TPG4]78
-handsender	9a^HAM:
+handsender	9a^HAM;
 handset	a8Q@VBS
 handteken	PSRBZI=
 hang	BQKPN6^
-hann	H;^7WBW
+hann	H;^7WAW
 hannah	8U=U6Ee
 hanno	25TLNCf
 happen	YIY?W7D
-happen next	8MaUXI:
+happen next	9MaUXI:
 happy	MaZPS-=
-happy new	ICZ?ROU
+happy new	ICZ?SOU
 har	7X91c4=
 harbor	L@KFRH[
 harbour council	eXKF9K?
-harbour mutual	RZHG@NC
+harbour mutual	RZHG@NB
 harbour office	F9_2^:I
 harbour saving	9SC8@Rf
 harcourt	S[FIVG8
-hard	k:d2G9>
-hard feeling	:<mGUE8
-hardship	]FLHWK>
+hard	j:d2G9>
+hard feeling	:<mGUE9
+hardship	]FLHWK=
 hardware	GRI9aY1
-hargreave	YUFWMH7
+hargreave	YUFWLH7
 harnwick	aKNLJOF
 harnwick district	aKNLJOF
 harold	[7S;<Bg
 harrogate	A=I]ZW9
 harrow	B:YB9Hf
-hart	AQGM3>e
-hart ⏎	JUIL9Da
-hartelijk	c<WIAE>
-hartelijk dank	cAJIBF?
+hart	AQGM4>e
+hart ⏎	JUJL9D[
+hartelijk	c=WIBF>
+hartelijk dank	cBJJCF?
 hartelijke	9[VIAHG
 hartelijke groet	=aTLDJL
 hartley	VVJ?YE>
 hartwell	bSNKENF
 hartwell card	bPNKEOH
 has	KR7GdIP
-has a	L"]P9Em
+has a	L"]P9El
 has already	L2=SEEh
 has arriv	]5A_?AJ
 has been	CE0IkIQ
 has chang	2V67T<h
 has come	MB;CYP^
 has expir	TS>K=XC
-has gone	J[A3a>6
+has gone	JaA3a>6
 has not	aKZE2FN
 has now	N>H_WC?
-has paid	SJE>aD>
+has paid	SJE>aD?
 has pass	T]IYCH8
 has reach	6ETC^]L
 has to	kWP8"Q:
-hasn't	d_UC%2/
+hasn't	d_UC%20
 hasn't been	TgW51>4
 hasn't come	Z<BVJET
 hasselt ⏎	LOT[LG9
 hast	@2[AWA[
-hast du	C:[F]CM
+hast du	C:ZF]CM
 hasta	TRW:2US
 hasta :	WRS@7=Q
 hasta el	S:^D5RZ
 hasta entonc	;_>IPLZ
 hasta las	:oFA8A5
 hasta ⏎	Nj?6K.E
-hat	[5EOV4X
+hat	[5EOV4W
 hat .	KQY86C]
-hat die	^C[R:J9
+hat die	^C[R;J9
 hat es	Q5OH^MV
 hat keine	cHCL;NX
-hat sich	>;B8mCQ
+hat sich	?;B8lCR
 hatch	j5F?ODB
 hatchback	Va<KQL+
 hate	To<>0H/
 hate to	UgCF;G<
 hauptforderung	aMJMHOL
 hauptuntersuchung	<m=;BA5
-hauptversammlung	GDJZUI@
+hauptversammlung	GDIZUI@
 hauptzollamt	T8B:XHa
-haus	RDF,CIf
-hause	<=ACDYd
+haus	RDF,CIe
+hause	<=ACDYc
 hausmeister	<NYEFFV
 hausrat	E1Q@lE<
-hausratversicherung	If6>YBD
-hausratversicherung ⏎	Lg6HDFL
-hausverwaltung	WCRXP;:
+hausratversicherung	If6>ZBD
+hausratversicherung ⏎	Lg6HEFL
+hausverwaltung	WCRXO;:
 haut	L[]S09C
 have .	PO=a<GO
 have a	C<a0AlV
@@ -9358,36 +9368,36 @@ have an	>S[MG]G
 have been	<U7JfYF
 have cancell	E@^HWK<
 have days	XFPB?K[
-have gone	EiCIDF9
-have had	GVP;VAS
+have gone	EhCIDF9
+have had	HVP;VAS
 have heard	dKGKEMH
-have it	[YVU%6D
+have it	[YWV%6D
 have look	RPLPYK6
-have moved	Y[GRED;
+have moved	Y[GRED<
 have no	^k1@@A@
 have not	k>FAGBJ
 have noth	DYKT[L>
 have paid	V?C^,CO
-have receiv	Y5F_]B1
+have receiv	Z5F_]B1
 have the	YV6X>;M
-have this	uWC6-E3
+have this	uWC6.E3
 have told	MH8Di<2
 have two	@LKFFaD
 have until	I;b)aZ:
-have you	SPF;[X0
+have you	SQF;[X0
 have your	d)PHT@W
 have ¤	a5:R5:Y
-haven	la,K1F5
+haven	la,K2F5
 haven ⏎	fVB<?@=
 haven't	Y]R:4HL
 haven't paid	UDLEYK?
 having	KYFPR9L
-hay	RaRKL;=
+hay	RaRJL;=
 hay que	aUXD1F/
 haya	PA]?UFH
 hb	OL4aA:Y
-hb ⏎	RW<NFER
-hc	aaBV6J<
+hb ⏎	SW<NFER
+hc	aaBU6J<
 he	G9EXVJZ
 he has	?:@_>Ha
 he is	J;UB@Y]
@@ -9406,50 +9416,50 @@ health plan	aF?@7J^
 health ⏎	YQA:;G[
 hear	=PWIOWO
 hear about	;?IJ[J[
-hear from	CHj8/GT
+hear from	CHj9/GT
 hear noth	]QHX5:F
 heard	RbHQ/QC
-heard from	QbRW5D5
+heard from	QbRW5D6
 heard noth	dKGKEMH
 heat	<UMVCXQ
 heat ⏎	^QIOID9
 heater	EOOB_Z6
-heb	o,O=R?.
+heb	o-O=R?.
 heb ik	m<@?JA4
 hebben	M:ELdDP
-hebben de	@@GBaIZ
+hebben de	A@GBaIZ
 hebben je	KDBe=G=
 hebben uw	:LD8aAW
 hebt	aIBFM8R
 hecho	_HF:1b8
 hecho :	gFKFCLE
-hecke	R;@;<?a
+hecke	R;@;=?a
 hedg	CRQKV[:
 hedgerow	BZ=IZX<
-heeft	DP7M_<]
-heeft de	NaE>UH8
+heeft	CP8M_<]
+heeft de	MaF?UH9
 heeft dit	<FXaRLE
 heeft een	6ESJcMU
-heeft ons	DHHFdNG
+heeft ons	CHHFdNG
 heeft u	MLIAHIa
 heel	N2cWGOJ
-heer en	SaELCM>
-heer hoekstra	YGUKSL<
+heer en	SaELCL>
+heer hoekstra	YHULSM=
 heer s	TPTB8LZ
-heer ⏎	@FWHBLa
+heer ⏎	AFWHBLa
 heft	:Pg@@;E
-height	VZMFOU=
+height	UZMFOU=
 heike	?XCW[E?
 heil	;VJWDEX
-heizkostenverteiler	B>LHJHb
-heizkörper	E<CV@Eb
-heizöl	aEH7KG7
+heizkostenverteiler	B>LGJHb
+heizkörper	E<CV@Fb
+heizöl	aEH8KG6
 held	PBOP#][
 held at	McMPLI9
 held for	PY[JHI:
 held in	:;SCGXf
 held on	21YV8Mi
-held until	e4K?F[2
+held until	e4K?E[2
 held ⏎	aSP[7J?
 helen	aHMD@LR
 helft	a/N@WE@
@@ -9459,55 +9469,56 @@ hello ⏎	X>8BIFf
 help	>S@QTaL
 help .	Qa@E9BS
 help ⏎	9YARbE3
-hem	5QaRS=T
+hem	4RaRS=T
 hemi	;aY@NQ<
 hemo	B]1Qa:A
 hemo recibido	P^BJSH:
 hen	JEJLUa@
 hendrick	<AD_9C_
 henk	Z;GESHT
-henrike	RGCA;[P
+henrike	RGCA:[P
 her	]VIS85M
-here	gE>MHc/
+here	hE>MHc/
 here !	RCIB@UZ
 here .	eM=FHY2
 here by	r=@9=FD
 here is	LVDT[G5
 here's	F"QMae>
-here's how	I<H^WH:
+here's how	I<H^WH;
 here's what	;>WD^KT
-hereby	TB@A6Gj
+hereby	TBAA6Gj
 hereby certify	JAONLNa
-herinner	eM?>QJ:
+herinner	dM?>QJ:
 herinner ⏎	dZGK6ME
 hermano	Y_?@5CO
 hernán	BHY[VK;
-herr	^j9T;5?
-herr obermoser	WSKAWF<
-herr pohl	VFDE^M8
+herr	_j9T:5?
+herr obermoser	VSKBXF<
+herr pohl	YFDE]M8
 herr yıldız	ZGJ>TKQ
 hervé	ZWV;?H>
 herzlich	@SKEGIa
 herzlich ⏎	UaMKHM7
-herzliche	@YPAZI@
+herzliche	?YPAZIA
+herzliche grüße	@ZJAaIC
 het	aILGP<R
 het .	CMHDbL;
 het ?	=VSDEYA
 het abonnement	YHAJ@H_
-het bedrag	a6<YRA%
+het bedrag	b6<YRA%
 het bestuur	V?bKEL8
 het binnen	B>?PTE]
-het contract	N1UGRJW
-het door	C?^YGMH
-het dossier	CBGCgK7
+het contract	O1UGRJW
+het door	C?^YGMI
+het dossier	BBGDgK7
 het eerst	?HcYBME
-het eerste	Z/PV=ER
-het einde	B]RKUJ7
-het formulier	SP<W8@a
-het geld	;<Y^QJU
-het in	S8ZI5I[
-het is	RT=EVJS
-het jaar	^@H>QKL
+het eerste	Z/QV=ER
+het einde	B]RKTK7
+het formulier	RP<W8@a
+het geld	;<Y_QJU
+het in	S8ZI6I[
+het is	RT=EUJS
+het jaar	^@H>PKL
 het kantoor	^VJH>IB
 het laatste	?SWH>LP
 het niet	^WL<-CR
@@ -9516,18 +9527,18 @@ het ons	7LcS=HG
 het op	PT0@KGa
 het oude	G=NJBY]
 het seizoen	N@JMXOT
-het terug	LN6M]BQ
-het uiterlijk	JGfJDL>
+het terug	LO6M]BQ
+het uiterlijk	IGfJDL>
 het verzoek	V<FEYDI
 het weten	ETSY>I:
-heuer	U6c[?H/
-heur	^/Oa1=X
+heuer	U6b[?H/
+heur	^/Na1=X
 heur .	_AVF<GO
 heure	O@R?:@f
-heute	Q?UaH@=
+heute	P?UaI@>
 hexham	A=MGAGj
 hey	ZYU;HG9
-hh ⏎	FDaJaO<
+hh ⏎	FDaJaO;
 hi	TS0T].L
 hi !	YdD<M;8
 hi all	iLM?:<F
@@ -9537,10 +9548,10 @@ hi mr	T?<FcEP
 hi mrs	ENI?YB[
 hi priya	K9XIUKY
 hi tom	NCKE>Id
-hier	TEB4]YF
-hierbij	YRF9/A^
+hier	UEB4aYF
+hierbij	ZRF9/A^
 hierbij de	[;P?,F_
-hiermit	Y[C6FHP
+hiermit	YZC6FHP
 hiermit eine	bJGLIOM
 hieronder	_?K?;^L
 hiervoor	M@EHUF]
@@ -9549,19 +9560,19 @@ high school	G6KZOGX
 high street	5AEIKRe
 higher	c9XG@KP
 hij	.@XVR?b
-hija	Hc@a=G.
-hijo	_NHH=LU
+hija	Hc@a=H.
+hijo	_NIH=LU
 hill	G7<,PXf
 him	R7FP[ME
-him .	@@TFaKT
+him .	@@TFaKS
 hin	_>;HCM_
-hinfällig	7GH9oK?
-hinfällig .	?HI:iKA
+hinfällig	7GH9oK>
+hinfällig .	?HI:iK@
 hinten	]CFVPH?
-hinter	=fPH?G<
+hinter	>fPH?G<
 hinter die	BcEJEIC
-hinterleitner	Z;VOAHQ
-hinwei	PWSIPK>
+hinterleitner	Y;VQAHQ
+hinwei	PWSIQK>
 hinweise	VFNLWN@
 hinweise ⏎	aKPNDOH
 hire	x_N2"G:
@@ -9569,10 +9580,10 @@ hire agreement	G]RNIM>
 hire charge	~LMH"NJ
 hire of	XXR@YA.
 hire ¤	h4E>;U?
-hire ⏎	L_QBSE8
+hire ⏎	L_QBSE9
 his	SAM5e=M
-history	QDM9UFY
-hiver	cOBEGIM
+history	PDM9UFZ
+hiver	bOBEGIM
 hiya	KaANUH1
 hm	KLBF&Xd
 hm revenue	PEI>2][
@@ -9580,33 +9591,34 @@ hm ⏎	O[FB=LO
 hnos	NWAIa=9
 hnos .	NWAIa=9
 ho	Ra9OW37
-hoa	^<IDTGN
+hoa	^<IDUGN
 hoa ⏎	aGKEVK<
 hob	JkLJFL4
-hobart	HSD:OaH
+hobart	HSE:OaH
 hochachtungsvoll	]@TRLL>
 hochachtungsvoll ⏎	[@TRML?
-hoe	RMRLE[<
+hoe	QMRLE[<
 hoef	<QN=Xa>
 hoeft	";A[f=f
-hoeft niet	'9=[c<_
+hoeft niet	'9=[b<_
 hoeft u	74MPRJa
 hoekstra	Mb7VMH7
 hoekstra ⏎	LYAVPO8
 hof	MRT5LWE
-hof ⏎	A7QBD]Q
-hofstätter	]EIA9XE
+hof ⏎	A7RBD]P
+hofer	UB@@RGT
+hofstätter	aEJB:XD
 hogar	QZRP3>V
 hogar ⏎	WWJV5BL
 hoi	YKXJR0:
 hoi !	ZXW>5AF
-hoi sanne	J7T1aDY
+hoi sanne	J7T1aCY
 hoja	KLK@N<c
-hola	R_IIGG=
+hola	R_IHGG=
 hold	ML>S4_P
 hold a	?UE8a@Z
 hold for	>Y@LCAb
-hold it	RW9S9SJ
+hold it	QW9S9SJ
 hold on	?aBL_JC
 hold the	i=XL6:9
 hold until	7UBB?WR
@@ -9615,14 +9627,14 @@ holder	>d8X1VH
 holder :	Dc8XO5>
 holder of	IJGM6cJ
 holder ⏎	;;Jd??W
-holen	Kd3ZQJ5
+holen	Kd3ZRJ5
 holiday	O2Nt/GM
 holiday .	^0Ga-<P
 holiday ⏎	ETLM:D_
-holli	HaOWJ<G
-hollin	6DX1M:m
+holli	IaOWJ<G
+hollin	6DX1L:m
 hollow	gHBGI=E
-holloway	=gFa?K0
+holloway	=gFa@K0
 holm	N4@=V>a
 holt	:XDAWZM
 holy	@KKXGGa
@@ -9636,63 +9648,63 @@ home on	gDG64?W
 home ⏎	[N9&U4W
 homeowner	SU=CYa0
 homeowner association	^FFOXD/
-hon	cWJ:L7;
-hon .	cWJ:L7;
+hon	cWJ:K7;
+hon .	cWJ:K7;
 honda	JKFA5Hc
 hondenbelast	YEF>NFB
 honorair	_GFRKT2
-honorar	NBFV5Fa
+honorar	MBFV5F]
 honorario	_VNK<MA
 honorarium	MAI[SI<
 honour	Y^GB;A:
 hoofdsom	bKKFJLA
-hoor	RUZE<E3
+hoor	SUZE<E3
 hoor ik	9^QICK@
-hoort	>PXNJMV
-hope	?XYXO4N
+hoort	>PXNIMV
+hope	?XXXO4N
 hope the	JZVISI>
 hope to	>JG^<Fa
 hope you	G:]Z<JX
-hora	?W?ATO[
+hora	?W?ASO[
 hora :	B;DG=Kg
-hora de	R:IaCMU
+hora de	R:J[CMU
 hora del	@]CGTHG
 hora ⏎	6hCBDHD
 horario	:QY<UBX
-horen	9UcLFK;
+horen	9UcKFK;
 horizon	FVQF;=]
 hors	[WOAHF>
-horst	V3:TBUZ
+horst	V3:TCUZ
 hospice	V?JGU:U
 hospital	K4=0b.l
 hospital ⏎	a+F*J>d
-hospitalier	P>EFaKQ
+hospitalier	Q>EFaKP
 host	iXS?3<7
 hostel	^6>TU?6
 hot	Ga<K.QS
-hotel	<?+eKSW
+hotel	<?+eKSX
 hotel ⏎	OLB[@PQ
 houden	4TY7^NI
 houden .	CQaL@L9
-houdt	>l7;7@[
+houdt	>l7<7@[
 houdt u	NaIHCMC
-hour	<SE_@LV
+hour	<SEa@LV
 hour .	5IIF?]h
 hour at	X=HWWC;
 hour before	9>G?]Db
-hour mon	JbOHALA
+hour mon	IbOGALA
 hour of	NaSU?U4
-hour ¤	lGIH.BM
+hour ¤	lGIH/BM
 hour ⏎	aUEOM<K
 hous	TC;VWQF
-hous association	H@QaCNT
+hous association	H@QaCNU
 hous benefit	hAFJ6F>
-house	VLIQ6^J
+house	VLIQ5^J
 house .	XU;,:YR
 house is	=EM<aBZ
-house rule	cMQF@D=
+house rule	cMQF@D>
 household	W*3Z0Hd
-householder	>6DEFaZ
+householder	?6DEFaZ
 householder ⏎	GAHKJbG
 housekeep	C=iNMK<
 how	>IJPY>]
@@ -9701,30 +9713,30 @@ how we	H7>CBBk
 how you	7?HZ^FX
 how your	=@YZ[G>
 hoy	L@aIPMT
-hp	Cp-HWI?
+hp	Cp-IWI?
 hp ⏎	Gp0KFLE
 hr	1^DbAWC
 hr .	U3P:W[5
-hr ⏎	=RIU8[L
-hrs	FJN_C;U
+hr ⏎	=RIU8[M
+hrs	FJN^C;U
 hrs ¤	]MNMJK?
 hrs ⏎	OABcAAH
 hs	:QYWQHQ
 hst	g9_G;O8
 hst ¤	fAWJ?DE
-ht	S6TB=QZ
+ht	S6TC=RY
 ht ⏎	a8KCEPR
 hu	[]=>:GE
 hub	VDX?Y@E
-huber	]YUT;E1
-huerta	?<a@D^;
-huerto	9aU=@=>
+huber	]YUU:E1
+huerta	?<a@D^:
+huerto	9aU>@>>
 hugh	8UVBEFZ
 hugo	IHCR?Ac
-huguette	LWM9JH[
-hui	N>E;V[O
-hui min	M>E<V[O
-huidige	FXWC=KL
+huguette	LXM9JH[
+hui	O>E;VaN
+hui min	M>E<VaO
+huidige	GXWC=KL
 huis	WAV?2Da
 huisartsenpraktijk	95D?]Cf
 huisvuil	R=DAAD_
@@ -9736,71 +9748,70 @@ hun	WWPXAH7
 hund	?AEBMIc
 hundr	:4IGc:a
 hurry	T3CL7g/
-husband	:aILCIH
+husband	:aIMCIH
 hut	PGERV6Q
 huur	DTS2Z<K
-huur van	gTDBEGE
-huurder	?_aARF+
+huur van	fUDCEGE
+huurder	?_aAQF+
 huurovereenkomst	0gYBFH<
 huurprij	=S_E>LO
 huurt	5bWIBKA
 hw	UPJZCC?
 hx	6XUT<Fa
-hydro	aLH5OL>
+hydro	aLH6OL>
 hydro ⏎	NMO=[MH
-hygienist	@8IDdHU
+hygienist	@8IDdHV
 hygienist visit	B>KF^JZ
 hábil .	JPZLWN>
 hängt	W>;HFCa
 höchsten	YWTHRG9
-höhe	J3Ke6Y8
+höhe	I3Ke6Y8
 höhe von	L>Bb;[3
-hören	:_]A=G.
+hören	:_aA=G.
 hören wir	9^ZECJ2
-i	QRISYE:
-i .	<_OKOQK
+i	QRIRYF:
+i .	<_OKOQJ
 i am	7T<Z7aV
 i can	3hVC>_.
 i can't	eJSIDB5
 i conti	iDIF8DE
 i do	dPV<:R0
-i don't	dFWIAG;
+i don't	cFWIAG;
 i e	kOM:@R5
 i euro	P.1Uj7+
-i giorni	CVWESI?
+i giorni	CVWFTI?
 i go	hJMDBEH
 i have	OAL65]Z
-i know	d;AE>HL
-i lavori	CWN=PFU
+i know	d;AE>HM
+i lavori	BWN=QFU
 i must	MaHX>H:
-i need	aJFA]:.
+i need	_JFA]:.
 i owe	6KMl>DG
 i shall	TWC=DJR
 i tuoi	8SMFcG=
 i will	MEFX4@^
-i ¤	JGI^ME@
 i'd	nMIF-2B
-i'd be	hBK@CEF
+i'd be	hBK@CEE
 i'll	N"KpMCD
 i'm	_>SaO%:
 i'm afraid	?]a]7H3
 i'm sorry	VROL@KP
-i've	^BWGW"I
+i've	]BWGW"I
 i've been	IaVHJJ7
 i've got	KW_FSF7
-iban	W5ENM<X
-iban de	?HLGMK_
-iban it	aGMSCL>
-ibarlucea	IOXHI>W
-ibarlucea otal	Z_BQ;H>
+iban	Y4DPK<U
+iban de	>ILGMK_
+iban it	iEKB@J;
+ibarlucea	HOXHI>W
+ibarlucea otal	Y_BQ;H>
 ibarlucea ⏎	R=]<>G[
 ice	X:A]J;J
-ich	d:LNABQ
-ich den	@fA>8KS
-ich die	^4L;aD8
-ich hab	j@=?EF>
+ich	e:LNABQ
+ich den	@fA>8KR
+ich die	^4L;aD9
+ich hab	j@=?DF>
 ich habe	[CCP?GP
-ici	JA8GREb
+ici	KA7GREa
 id	"KMRP>m
 id .	VLTGJ:T
 id :	<2IR1Go
@@ -9811,7 +9822,7 @@ idea	5MaX=ES
 ideal	7CAMg8T
 ideal op	9FMEgLH
 identification	8LODCCd
-identiteitskaart	<ME[<DT
+identiteitskaart	=ME[<DT
 identity	=UK?9B^
 identity card	GQOG>F[
 idraulica	cAJFAHI
@@ -9820,137 +9831,137 @@ idrissi	E^EXTH9
 idrissi ⏎	@aEYWH;
 iedereen	O>=JVC^
 iemand	WSLX>BA
-iets	BIUPaT;
-if	_ZK=7WP
-if a	@5cUVLQ
-if any	@HANa@T
+iets	AIUPaT;
+if	aZK=7WP
+if a	A6cUVLQ
+if any	@HANa@S
 if i	QT9E?[O
 if it	TLK^J2I
 if it's	[aSC:A8
-if no	=A^VELY
-if not	P5CY(g*
-if noth	aNRX9@2
+if no	=A^WELY
+if not	P5CY(g+
+if noth	aNRX9@1
 if paid	pBG>-U?
 if payment	gDMMFOC
 if that	NFWOL;T
 if that's	Z4VBAG^
-if the	YSY=T0C
+if the	ZSY=T0C
 if they	8R_@>GZ
 if this	w98#*SA
-if we	bPHBDMI
+if we	bPHBDMJ
 if you	G][E"aP
 if you'd	KTUA(?a
-if you're	_LJ5W(M
+if you're	aLJ5W(M
 if you've	AHP9bXE
 if your	F5GGVT_
 if ¤	_B@EWI:
-ignatiu	J<F]>?Z
+ignatiu	J<F]>@Y
 ignore	8.9F{X(
 ignore if	kGNG9MI
 ignore the	%@I9|I1
 ignore this	dEGK>MT
-igual	K0n?M>G
-ihn	]R@8G<X
-ihn bis	gZ>@4G?
-ihnen	NFKiJI<
+igual	K0n>M>G
+ihn	]S@8G<X
+ihn bis	gZ>@3G?
+ihnen	MFKiJJ<
 ihnen .	eNS:=;;
 ihnen ab	CYO>;JZ
-ihnen bis	L8Bn2?6
+ihnen bis	M8Bn2?6
 ihnen das	O7UX:Z:
-ihnen den	OXL[9I:
+ihnen den	OYL[9I:
 ihnen ein	A@ZaPLC
 ihnen eine	dP;LCJD
 ihnen hiermit	dIFLEOM
 ihnen hören	>VYIELE
-ihnen wird	^NB@6JN
-ihnen zu	BGF>eFT
+ihnen wird	^NBA6JN
+ihnen zu	BGF>eFU
 ihnen ¤	+EGs?FA
 ihr	:bJPHLJ
 ihr abo	T[UFAI*
 ihr abonnement	AWRHYJ2
 ihr anteil	IA@LaB9
 ihr antrag	T<C]N?7
-ihr arbeitsprei	Q<aG?LX
-ihr beitrag	a?^@9KE
+ihr arbeitsprei	Q;aG?LX
+ihr beitrag	a?^@9KD
 ihr festgeld	=fP==D>
-ihr kind	9NM^9JP
-ihr konto	J1=fJY7
-ihr neuer	R@=8dH?
+ihr kind	9NM^9JQ
+ihr konto	J1=fJY8
+ihr neuer	SA>8cH@
 ihr paket	?7OX9f6
-ihr platz	C8cA?KP
+ihr platz	C8c@?KP
 ihr schutz	AaNCUE5
 ihr tarif	C;@HGBg
-ihr termin	04<?>Er
+ihr termin	04;?=Er
 ihr vertrag	X?;CQGh
 ihre	@NHOXAY
-ihre anfrage	H?aCBa7
+ihre anfrage	I?aCBa6
 ihre bestellung	A=>MSEe
 ihre daten	IA:?a_>
 ihre hecke	Y@CAD@V
 ihre krankenkasse	CFH=fG9
-ihre kündigung	<Oa9PAI
+ihre kündigung	<Oa9PAJ
 ihre letzte	aDZJ7LQ
 ihre mitgliedschaft	L>lIAJ1
 ihre rechnung	7JRBLIc
 ihre rente	6DLm:F@
 ihre stadtwerke	SAUG@MY
 ihre versicherung	f7F7PA8
-ihre vorauszahlungen	aEET9D;
-ihre zahlung	^BB@WI9
-ihre überweisung	aHL<OJ:
-ihrem	:NKZcR2
-ihrem konto	??NOk>*
-ihren antrag	FEGY:I_
-ihren gunsten	-EJp>GB
-ihren vertrag	XZXC9I1
-ihrer	0NQWfY2
+ihre vorauszahlungen	aEET9D<
+ihre zahlung	_CB@UI9
+ihre überweisung	aHL=OJ:
+ihrem	:MJYdQ2
+ihrem konto	?>MNl=+
+ihren antrag	EEGY:I_
+ihren gunsten	-EJp>GC
+ihren vertrag	YZXC9I0
+ihrer	1NQWfY2
 ihrer kündigung	GR?@aL5
-ii	UR<BW>Q
+ii	UR=AW?R
 ii ⏎	HX>HYCE
-iii	eSC<PC8
-ik	aDN@F2Z
+iii	fSC;PC8
+ik	]DN@F2Z
 ik ben	R<RZ;EU
 ik heb	aAXK?ME
 ik niks	8]SIBK>
 iker	C^CBYG@
-il	XUAQC;Y
+il	XVBPC<Y
 il %	[RLW?KA
-il .	LaW[B/;
+il .	LaW[C/;
 il :	iBI:0EV
 il ;	DX^<OG:
-il a	9ZJ^CC=
-il aprile	3[O:E8c
+il a	:ZJ^CC=
+il aprile	3[O:F8c
 il bollettino	p-T?8FH
 il bollino	B=TKXLV
 il bonifico	MJXZCG=
-il canone	1^P;W?R
+il canone	1^P<V?R
 il certificato	aN:KVK?
 il cliente	V7_B>HV
 il comune	WP@JVLD
-il con	VMA<WKQ
+il con	WMA<WKQ
 il conto	b<[H@HB
-il contratto	IHU>VCS
-il corso	49V]RCP
-il credito	eFJHDKC
+il contratto	JHU>VBS
+il corso	49V^RCP
+il credito	eFKHDKC
 il dicembre	aB==WIP
 il doit	<SQNHXX
 il e	AQ_=>E[
-il est	C=N[6Aa
-il faut	5^YADIJ
-il febbraio	CTL:OTW
+il est	C=M[6Ab
+il faut	6^YADIJ
+il febbraio	DTL:OSW
 il gennaio	]UOb"?I
 il giorno	>8IS5>h
 il girasole	P<<R[=F
-il giugno	AKaWTJ;
-il maggio	^UNE:D=
-il mancato	]>[I>NI
+il giugno	BKaWTJ;
+il maggio	^TNE:D=
+il mancato	a>[J>NI
 il manque	j<6L7EE
 il martedì	b@CLQMF
-il marzo	+VJCOR_
+il marzo	+VJBOR_
 il me	gAOK>LB
 il modulo	I9FS::a
 il n'y	?iBF>J9
-il ne	@g?>4XN
+il ne	Ag??4XN
 il nostro	>IFDaK_
 il nous	b8L6CCV
 il novembre	DLL?XHY
@@ -9959,91 +9970,90 @@ il nuovo	FH[G@LX
 il pagamento	fAEGLG:
 il posto	fKVB4F2
 il premio	^PH8/EV
-il presente	T=aGUMC
+il presente	T=aFUMC
 il presidente	TVOAYJ:
 il prezzo	8OPOKd<
-il primo	>9FB>cY
+il primo	?9FA>cY
 il prossimo	UQOHVJ;
-il repart	A9e[BG7
-il reste	aSDX/C6
+il repart	B9d[BG7
+il reste	bSEX/C4
 il rinnovo	FQT80QW
 il saldo	mDHL5H:
 il sera	4=TI7aZ
 il suffit	aTMJEM?
-il suo	L]NZHK&
+il suo	L^NYIK'
 il tecnico	@>IFFS]
-il tuo	LWU3H;S
-il verbale	J:JDaGI
-il versamento	pDD@3KB
+il tuo	MWU3H;S
+il verbale	J:JDaGJ
+il versamento	oDD@4LB
 il vous	:VJ[ZGF
-il y	K@aSPJG
 il ¤	aJKIMLH
-il è	D;E@dJN
+il è	D;F@dJM
 il ⏎	LU?Cb-E
 ilaria	YMYH9R@
 illustration	7LOZ>Id
 ils	T>RY7@T
 ilse	LGHaD:S
 im	KUTNHU>
-im auftrag	>[FA^K1
+im auftrag	=[FA^K1
 im büro	XYSG=EE
-im dezember	XSF<a<1
+im dezember	XSF<a<2
 im hof	>DUFJa;
 im januar	7aAS<XD
 im juni	J7QGUZM
-im monat	/^QJH.X
+im monat	.^QJH.X
 im neuen	ADaaBJ=
-im november	_VPD@E6
+im november	aVPD@E7
 im onlinebank	=EMB?Gg
 im vereinsheim	]76]N80
 im vorau	^BaC<F>
 imag	I@HF@Kg
-immatriculation	EaJHDJ@
+immatriculation	DaJHDJ@
 immer	QEJVU:K
 immer zum	fJDG?KH
 immigration	Q9D;+?o
-immobiliare	XSRD7JR
+immobiliare	XSRC8JR
 immobilière	_SPK?NE
 immondic	aHJEFKF
-immunisation	D;KJHFd
+immunisation	D;KJHEd
 imogen	<OEd@>R
 impaga	Y@HB:JX
 impago	XCPKUN@
 impayé	pFM@*HN
 impayée	V@DE3a?
 impayée .	RB?E8aB
-impfung	RDBB9Ba
+impfung	RDBB:Ba
 import	WYK8O9=
-important	^UD>5XJ
+important	^UD>6XJ
 important information	d=QOJPD
-importe	a@6UQ:;
+importe	aA6UQ:;
 importe :	_RBHHB3
 importe ante	eLIG@NI
-importe de	aABTGNF
+importe de	aBBTGNF
 importe ¤	JL@Ch?(
 importe ⏎	m8;6IB5
-importo	[FKUOE/
+importo	[FKUPE0
 importo :	R9S=aKA
 importo chf	aEGETL=
-importo ¤	STS)QOJ
+importo ¤	RTT)QOJ
 importo ⏎	a>CV6W@
 impos	aMOIALG
 imposta	]@O;QHH
 imposte	bC@RCDD
 imposte ¤	FKHJaJK
-imprimerie	Y^C9@@M
+imprimerie	Y^C9?@N
 impuesto	b6@NQ@H
 impuesto de	^@CZBJC
-impôt	V5?NJ=[
-impôt sur	GMMD:Ke
+impôt	V5?NI<Z
+impôt sur	HMMD:Kd
 imran	Q?Y@;Tb
 in !	F9MaZ<<
-in .	Z6T<[MK
+in .	Z6T<[NK
 in :	dR?4H4M
 in ?	T>ESAc4
-in a	gF?:Fa?
-in advance	bZbD@A%
-in agenzia	mH8E<IB
+in a	gF?:Fa>
+in advance	bYbD@A%
+in agenzia	mH8E<HB
 in all	cXH9>=M
 in an	aSW6<a*
 in and	]B[*Z>E
@@ -10054,13 +10064,13 @@ in arrear	h5G5TFB
 in at	ZNWL0?R
 in automatico	=@^BaJB
 in balance	9BMC@Ji
-in banca	B?VL]JC
+in banca	C?VL]JC
 in bar	@EIBa[A
 in before	Y<JAYOP
 in busta	[>?V7FQ
 in by	q6Q<HP9
 in casa	;/7T]<b
-in cash	DOEQbT/
+in cash	DOEQbT0
 in contanti	C:RKeG=
 in conto	KH_=^E7
 in corso	JCbEFQP
@@ -10069,112 +10079,112 @@ in data	=KKKaDR
 in days	[LBIIW:
 in de	7DZOPLW
 in december	jR>@CG2
-in den	[A]L*QI
+in den	[A]K*QI
 in der	FFaD?2b
 in die	RbC9=GO
 in dieci	??KDdLB
 in dienst	7WI_MFI
 in difetto	gCLH>KB
-in drei	YH4_1AL
-in drie	[@IQLGB
+in drei	YH5_1AL
+in drie	c>DIIA>
 in due	YCMV<IR
 in einer	bKFMFOL
-in england	?FMWINa
+in england	>FMWINa
 in februari	:ag?>G3
-in february	?BaXSEM
-in for	GUUD2LV
+in february	?BaWSEM
+in for	FUUD2LV
 in force	HZR6O<N
 in four	aCI?ZH6
 in full	.J@QqBH
 in giorni	K@THHaE
 in good	UTGIV<J
-in het	<YaM&>N
+in het	;YaM&>N
 in höhe	J>Bb<[3
-in ihrem	S8T@BHa
+in ihrem	S7T?BHa
 in it	Z[[<F>1
 in january	aHS.0PV
-in je	b4QV/E<
+in je	b4QV0E<
 in june	EAE@MJc
-in maart	IAfJHKC
-in mancanza	NQ[H9MR
+in maart	HAfJHKC
+in mancanza	OQ[H9MQ
 in march	PKjPM=-
 in mei	@UGHEH_
-in mijn	LF^ATI=
+in mijn	KG^BTJ=
 in mora	hLAKBNK
 in my	dHY968K
 in negozio	Dd;XAR<
-in nome	aLIJGNI
+in nome	aLIJGNJ
 in november	aQFN>EI
 in october	ZL<KMGU
-in oggetto	>IRU8M_
-in ogni	K>GVQKa
+in oggetto	>HRU8M_
+in ogni	K=GVQKa
 in on	:<ABkRQ
-in one	sI?6E;7
-in ons	bDPM>MD
+in one	sH?6E;7
+in ons	bDPM>ME
 in op	?Q;:_D]
 in open	>BL?aFQ
-in or	]5SE@TW
+in or	]5SE@TV
 in our	SKHT7QR
 in payment	lMN>:DC
-in plaat	T@W=AFa
-in place	:aNAWWU
-in raten	aBIGDVA
+in plaat	U@W=AFa
+in place	:aNAWVU
+in raten	aBIGDVB
 in re	OBK^9GB
-in regola	?cAAVK>
+in regola	?bAAVK>
 in respect	ZZIG@LF
-in ritardo	TNGa<NH
+in ritardo	TNG[<NI
 in sala	?=aG?Z:
 in scadenza	CWbJDGD
-in segreteria	iWAH3I?
+in segreteria	iWAH3I@
 in seguito	OAbLIOI
 in service	?O[JBHW
 in so	WMbF@I;
 in solidarity	B7E5^Aa
-in store	87QUK_M
+in store	77QUK_M
 in tabaccheria	fFFH;JC
-in te	Y@[J?LQ
+in te	Y@[J@LQ
 in textform	XBMMZN<
 in that	S9PD;R^
-in the	LO:IKGa
+in the	LO:HKGa
 in this	[aVJ;?C
 in three	g4@GPL=
 in time	Q=<PY]K
-in touch	=;Je]H3
-in tre	R=K^II;
+in touch	=;Jd]H3
+in tre	J;IeFH9
 in tutto	hENB;I?
 in twee	^95aJA4
 in two	YTGQJM6
 in una	OCaKAMC
-in unica	G]HBTJ@
-in uw	/5KXKcZ
-in via	9AAY8V]
-in vigore	92Z@TBb
+in unica	F]IBTJ@
+in uw	.5KXKcZ
+in via	9AAY8W]
+in vigore	92Y@TBb
 in with	WXaUDS*
 in writ	H3sCDEU
 in your	"RH~"^F
 in ¤	M4YG,U_
-in één	]UCIQK<
+in één	]UCIPK<
 in ⏎	S@RU68a
 inachtnem	GOaNHNF
 inachtnem van	GOaNHNF
 inbegrepen	9^MCCDT
 inboedel	N[I@<KR
 inc	G0aXK[K
-inc .	L7aZFHQ
+inc .	L8aZFHQ
 incassato	-U;Ud87
-incasseren	?>^D_I@
+incasseren	?>^D_JA
 incassi	U>>?aJB
-incasso	T=T2V9U
+incasso	T=T2W9V
 incasso van	aFFIJLF
 incasso ⏎	A=]IaKC
 incassobureau	gFCV4LB
 incassokosten	SEBGaMB
 inch	B9JHCaV
-inchangé	5QTG=F[
+inchangé	5QTG=FZ
 inchangé .	;VQLFKS
 incl	a0LC[HR
 incl .	Q6ND]JS
-includ	RVaTGY(
+includ	QVaTGY(
 includ .	XYLSOV-
 includ february	>QaLEG>
 includ january	P^A?;=Q
@@ -10182,12 +10192,12 @@ includ ⏎	<[KFEa8
 incluida	?QcLGLI
 incluido	D6aF4_N
 incluido .	UBUN?NW
-inclusief	UWYLEM:
+inclusief	TWYLEM:
 inclusive	R[XAIC8
 inclusive .	XTWE<HG
-income	Q-IKMHb
+income	Q,IKMHb
 income tax	F8IEXGa
-income ¤	@HL_XKC
+income ¤	@HL_YKB
 income ⏎	@GM@GKd
 increas	U7V>[GK
 increase	1NZbGAK
@@ -10195,7 +10205,7 @@ indemnité	YSA^?A<
 indemnité forfaitaire	bBMILJH
 independent	^_CJME:
 indeterminato	L?<FWJ_
-index	<IKOVGa
+index	<IKPVGa
 indicada	H@UXONR
 indicando	uCMB3M7
 indicando el	eEZCBN=
@@ -10204,10 +10214,10 @@ indien	aBTK?ND
 indiqué	aBJ:CM[
 individual	<CU=?Jf
 industrial	7AaYYHV
-ine	G?XMDN[
+ine	G?XMDNa
 ines	]=@8T8Z
 infant	:[Ca?AK
-infantil	MED@]HQ
+infantil	MEE@]HQ
 infirmary	N;KJDIe
 infirmary ⏎	O<MKDKc
 info	IP<6WNa
@@ -10217,10 +10227,10 @@ informa	aA_ECM@
 información	N9G=SC_
 informamo	KM86^ET
 informamo de	SX6=THJ
-informamo que	E>BGcLM
+informamo que	E>BGcLN
 informarle	BRaNGOE
-information	.=E'_<t
-information .	76E8Z@b
+information	.=E'^<s
+information .	76E8Y@b
 information about	a<UNJOJ
 information only	@XMC]KP
 information ⏎	GFE?LEe
@@ -10229,7 +10239,8 @@ informativo	9@WD]J[
 informe	PXD<:DZ
 informiamo	:PZJ;M[
 informiamo che	:PZJ;M[
-informon	ESaMIN?
+informon	FSaMJN=
+informon que	GV^MJO@
 infortuni	6XUB[G9
 infortuni n	9RaFWKJ
 infracción	^DHBWK>
@@ -10238,24 +10249,24 @@ infringement	Q@K<fE6
 infringement ⏎	M@L?dF?
 ing	@aWEUH=
 ing .	@aWEUH=
-ingang	GgJE=G3
+ingang	GfIE=G3
 ingangsdatum	4hD=4>V
-ingangsdatum ⏎	<hJF;F=
+ingangsdatum ⏎	<hJF;F<
 ingebrekestell	cGINEOI
 ingebrekestell ⏎	dHDNEOJ
-ingiuntivo	dJHMAMG
-inglé	]AC@<YQ
+ingiuntivo	dJHLAMG
+inglé	]AC@=YQ
 ingresar	mFH5KA:
 ingresaremo	4KHm;JH
 ingreso	]A6e6O5
-ingreso en	a?G[*F8
+ingreso en	a?G[*G8
 ingresso	B<F86Aj
 ingresso libero	9EID=Df
 ingrid	2JUSaTT
-inh	[YSPL?0
-inh .	[YSPL?0
+inh	[YSPK?0
+inh .	[YSPK?0
 inhaber	>gQGB@8
-inicial	L?RWAIY
+inicial	L@RWAIY
 inicio	ZZW<0;?
 inicio :	;JXHEH[
 inicio de	__@GBH6
@@ -10264,67 +10275,66 @@ initial	XXUJ?CG
 iniziale	7IHDMIe
 inizio	GQF>>YW
 ink	EgOIIS5
-inkl	TCU0[BI
-inkl .	TCU0[BI
-inkomstenbelast	P>Ee-A:
-inkomstenbelast ⏎	]IKX8JC
-inleveren	9b50,I_
+inkl	SCU0[CH
+inkl .	SCU0[CH
+inkomstenbelast	O>Fe-A;
+inkomstenbelast ⏎	]IKX8JD
+inleveren	9b60,I_
 inner	QYC=ZA9
 inner harbour	eXKF9K?
 innerhalb	X:D=VE[
 innerhalb eine	aCM=QH;
-innerhalb von	W@LFWHR
-innert tagen	ZMIUNG3
-innsbruck	=VT>T]6
-innsbruck ⏎	=VT>T]6
+innert tagen	ZMJUNG3
+innsbruck	>VS=T]6
+innsbruck ⏎	>VS=T]6
 inps	N>@]4ET
-inps ⏎	<BHWDHZ
+inps ⏎	<BGWDHZ
 inquilina	eKRI8MG
-ins	F3aK=^V
+ins	F3[K=^V
 ins .	JDI[?HV
-inschrijv	Ca_C<J>
-inscription	SQI>RVK
-inside	>WU6R[K
-insieme	OJ9W[CP
-inspect	(a0OS:O
+inschrijv	Ba_C<J=
+inscription	SRI>RVJ
+inside	?VU6R[K
+insieme	PJ9V[CP
+inspect	(a0OS:N
 inspect and	8Y?FdA6
 inspection	I[=P58T
 inspection due	F^G@EJI
 inspection ⏎	>EI]EB]
-inspector	Cc<A=?V
+inspector	Dc<A=?V
 instalación	D>DBaZE
 install	4m9>.aG
-installation	32NRa_R
+installation	33NRa_R
 installer	YaPL6F9
-installment	p1@%YA%
+installment	p2@&YA&
 installment agreement	YEL<UL@
 installment of	p=L;9J7
 installment ¤	f@D4TD;
-instalment	j0E7e@)
+instalment	i1E7e@)
 instalment :	VHK>5Ga
 instalment are	jGN:JK8
 instalment due	TFMIZK>
-instalment is	d>UA?LD
+instalment is	d>UA?MD
 instalment may	aMMK=MI
-instalment of	RF;D]LB
+instalment of	RF;E]LC
 instalment ¤	NHR]<BH
 instalment ⏎	p?I@@DB
 instead	9CLVDIh
 instead of	1IOTBQc
 institute	a7Fa>II
-institution	I^D;SXL
+institution	I^D<SXL
 instituto	AH@aLFP
 instruct	m5=SR@0
 instruction	8RXG^2J
 instrument	FX_H<AP
-insur	AiSO/S@
+insur	AiSN/S@
 insur :	2aHU2FX
 insurance	EpBI7OP
-insurance .	ORBG=TY
-insurance broker	E[>>VY6
+insurance .	ORCG=TY
+insurance broker	F[>>VY6
 insurance company	A]H@EMU
 insurance is	ENaJFW<
-insurance paid	XIMYKM2
+insurance paid	XIMYKN2
 insurance payment	EJM>Wa<
 insurance plc	Gq0KFLC
 insurance policy	9hDCNL<
@@ -10334,26 +10344,26 @@ insurance ⏎	IhJTF4>
 insure	5NHMG^Z
 insurer	>UTAi;<
 insurer has	EHL@cMB
-int	hSD98DH
-int .	jUD9:D@
-intend	<TYa@GB
-intend to	>WZbBI7
+int	iRCF6DF
+int .	jSCG7D=
+intend	=TYa@GB
+intend to	?WZbBI7
 intende	ACbE=J[
 intende tacitamente	J?bNIOI
-interac	6aG:mE?
-interes	TLM9-aN
-interes .	b9@DDe7
+interac	6aG;mE?
+interes	ULM9-aN
+interes .	b9?DDe7
 interessi	L7KOLC_
 interessi ⏎	AFH>hJ:
 interest	aE?b"@U
-interest %	VVFRMJ;
+interest %	VVFRMJ:
 interest .	[VVBNR.
 interest at	ZSQ?Z?0
 interest free	eXCBAR5
-interest from	P?I];CH
+interest from	P@I];CI
 interest is	X=WSBML
 interest of	U8S_OH1
-interest on	PTF[E?J
+interest on	PTF[D?J
 interest paid	68U13Bq
 interest rate	aN[4HGB
 interest runs	m?M>CF=
@@ -10361,28 +10371,28 @@ interest ¤	a;EU6DY
 interest ⏎	CSU<9K^
 interim	MGHa>D=
 interim dividend	?IJbDIC
-international	7O]8Z^K
+international	7Oa8Z^K
 internet	IgAIDSD
 internet ⏎	@BRJaTF
-interno	aGHU8HD
+interno	aGHT9HD
 intero	[?YEMH>
 interruption	HQAGLGd
 interval	?DMMUE]
 intervention	eIACRCE
 intervento	UEaIBMD
-interview	=SFAa=T
+interview	=SFAa=U
 intestatario	OVJEXD=
 into	2[aw,D1
 into a	8WeC8P4
-into your	(6L~"=1
+into your	(6L~"=2
 introductory	@^?GFY<
 intégral	:?PWbI>
-intérêt	^KE%E4a
+intérêt	^KF%E4a
 inutilmente	cMDNJOM
 inv	Y9CDb8-
 inv ⏎	]EL5aD9
 invece	UKZDKQ5
-inventaire	G@NV?I]
+inventaire	G?NV?I]
 inventario	Q8NY=F[
 invernale	C>O]MHP
 investment	;PD:CUb
@@ -10400,28 +10410,28 @@ invoic	R3YQ?K[
 invoice	f@C8YK?
 invoice .	WOLG1Sa
 invoice :	S;HBa@>
-invoice date	mCH6+_I
+invoice date	mCH6,_I
 invoice dated	<KMaWNC
 invoice due	?BK8jE4
-invoice for	w><5>,D
-invoice has	4MOFbL_
+invoice for	w><5>,C
+invoice has	4MOFaL_
 invoice number	>HNF3Ek
-invoice of	c-EaF8,
+invoice of	d-EaF8+
 invoice ⏎	aRD3IAS
-inès	DNOZU3G
+inès	ENOZU3F
 inès ⏎	>PR_LIC
 inés	8OPF^BC
-io	]5/QWCR
+io	]5/PWCR
 ipc	K<aFWM>
 ireland	JdLP6S5
 ireland ⏎	Pj?Q8@8
-iris	.m?6BT?
+iris	.m?6BS?
 irish	CRLY;KZ
 iron	YLI=VBM
 iron shed	IXGE[F;
 ironbark	8QPNN^B
-irpef	/<Bb5CW
-irpef ⏎	8?FV>FY
+irpef	/<Ba5CW
+irpef ⏎	8?FU>FY
 irpf	C=FV0>]
 irpf %	?DIC<Ag
 irpf ⏎	PFK^=I=
@@ -10432,9 +10442,9 @@ is about	;eYZBC2
 is added	cELRIE5
 is all	[DP9[@<
 is almost	Fg=>SFA
-is an	@[MKIOU
+is an	?[MKIOU
 is april	[?HIXU:
-is at	dJ9M5DJ
+is at	cJ9M5DJ
 is attach	?WGScA2
 is away	7HXAcGZ
 is back	9R^A>XK
@@ -10451,73 +10461,73 @@ is clos	/aOGa0K
 is collect	aXKH>@:
 is complete	09=S_<_
 is cover	T[Q98GW
-is dat	cCIW<K=
+is dat	cBHW<J=
 is dated	P[RZ@@@
 is de	>POC_GR
 is december	k9DC??K
 is due	PLHV7QW
 is dus	:FCNfMF
 is een	CMOH6Ic
-is er	Y8QR1EY
-is extend	L5kNLL8
+is er	X8QR1EY
+is extend	M5kNLL8
 is february	^T9GR1B
 is fine	k:QB:GM
 is fixed	HLWV[I:
 is for	KCNJY@W
 is free	<:D>4_e
-is geen	B<JEcMT
+is geen	B<KEcMT
 is geldig	:dPKCZ7
-is gesloten	N<NHXMQ
+is gesloten	O<NHXMP
 is gett	HV@=>Q[
 is going	PH;cS<1
 is gone	=X?VWAR
-is good	(vE9-V?
-is grati	H@RZEIU
+is good	)uE9-V?
+is grati	H@RZEIV
 is guarante	O=KAe@>
 is held	@8UAWY]
 is hereby	<ZCEHM[
 is het	YaC<GEL
 is in	KPEX=SL
 is includ	S8Ya]C4
-is january	73[VLP[
+is january	73ZVLP[
 is left	Cj?@WD5
 is lost	PhL:896
 is march	a9GCU<K
 is more	@XTMKMX
 is nearly	+nXN1G(
 is need	1EJVc<W
-is niet	YTM[2EE
-is no	AV6ZM8V
-is nog	aXAIBH@
+is niet	XTM[2EE
+is no	AV6ZM8W
+is nog	aX@IBH@
 is not	@WMSPOQ
-is noth	"/O_XEd
+is noth	"/O^XEd
 is now	Z9?KU7T
 is off	Vf9[=<G
 is on	8(GI]f_
 is only	Lq96/F)
 is op	SO54Q>a
 is open	W1PT>4a
-is order	YFMS7FO
+is order	XFMS7FO
 is over	HtL9BK"
 is owed	3>FXMS_
-is paid	XQ@T?:P
-is payable	J5PYHJ^
+is paid	XQ@T?;P
+is payable	J5PYIJ^
 is r	b=L7aD8
 is ready	H.N/N;o
-is receiv	s1U<@K4
+is receiv	r1U<@K5
 is register	QaDL>FK
 is renew	?/~KFF"
 is requir	NSN5]@K
-is right	1PA]9Ba
-is runn	<VHXXDP
+is right	1PA]:Ba
+is runn	<VHWXDP
 is set	=T=9FDc
-is spent	WfG;DE6
+is spent	VeG;DE6
 is still	^B5N)Gd
 is switch	Hh=M<FA
 is taken	B2[:-Tg
 is that	NV[JIU?
 is the	7^]CYK<
-is then	GJd[TI7
+is then	GId[TI7
 is therefore	QPHa;DO
 is to	dE?H97Z
 is unpaid	n>GB6HS
@@ -10525,14 +10535,14 @@ is until	[VVDIJ:
 is up	T^b.@H;
 is uw	T:OKQI>
 is valid	;ZbAMG;
-is van	]NOG=KN
+is van	]NOH=LN
 is verlengd	KB8AaI[
 is verwerkt	C?AYRMX
 is void	aIDWRF5
-is voor	OaRAMI;
+is voor	OaRBMJ;
 is wait	9>KZA^R
 is what	aKG<TI;
-is withdrawn	@CI=kBI
+is withdrawn	?CI=kBI
 is your	0PZjVK+
 is ¤	~95P23&
 is ⏎	c?S=6EO
@@ -10540,22 +10550,22 @@ iscritti	9RRG[Y?
 iscritto	NR[B2>U
 iscrizione	Cc<G[G4
 iscrizioni	=;TDREa
-ish	WL?;<KV
+ish	WL?;<KW
 isidro	>@F]>FX
 isla	8BIZaFM
 island	N@D:H^R
 isle	;]B_PHK
-isn't	bP@a"LI
-isn't paid	rADA9I@
+isn't	bP@a"LJ
+isn't paid	rADA9I?
 issu	N[IS?NH
 issu .	C?U<bGU
-issu :	LRRO5Ga
+issu :	KRRO5Ga
 issu at	G8XKGMg
 issu by	GPG^>GS
 issu for	4^W@8c3
 issu january	jBYCCI:
 issu on	S^LW;E@
-issu ⏎	JaFWG;N
+issu ⏎	JaFWG<N
 issue	PZS=H@P
 issue .	[>bG9FK
 issue :	?aSDIJS
@@ -10563,114 +10573,114 @@ issue a	_NE:@GZ
 issue date	aKEU-CN
 issue of	8HVEUVS
 issue ⏎	@dPF>GH
-ist	[OBER=O
+ist	aOBER=O
 ist .	f5KG)@]
 ist ab	PUaBOC=
-ist alle	@EHIQLa
-ist am	a>VFO7J
-ist bei	S8EVeI6
+ist alle	@EHIPLa
+ist am	a>VEN7J
+ist bei	T8EVdI6
 ist bezahlt	TXX@7IM
 ist binnen	YWRJDM>
 ist bis	]VPE-:Q
 ist da	KK8UYAR
 ist damit	(?BNnET
-ist dann	<aYLHN;
+ist dann	<aYLHN:
 ist das	<5aDAJe
-ist der	Z=aJA>O
-ist die	_OS;KG8
-ist eingegangen	dJNJCOG
+ist der	Z=aJB>O
+ist die	_OS;KG7
+ist eingegangen	fJNJ?OG
 ist es	eZAE=Z7
 ist für	I@@DcJV
-ist ihr	PLV?XJ=
-ist im	WYRQ:?C
+ist ihr	PLV?XJ>
+ist im	WYSQ:?C
 ist mit	RP[=HEI
-ist nicht	MP/FZ>O
-ist noch	Q_@;7IS
-ist nur	8b:G^F;
+ist nicht	MP/F[>O
+ist noch	S_@;6IS
+ist nur	8b:F^F:
 ist ohne	b>SCBJT
-ist vom	:@YYCJZ
+ist vom	:AYYCJZ
 istat	I>eOKOI
-istituto	OH6T1<^
-istituto comprensivo	YQA>6BX
-it	eVGRE9H
+istituto	OH6T1=^
+istituto comprensivo	YQA>7BX
+it	eVGQE9H
 it !	S<D;J;e
 it .	KPGRQ4V
-it :	aMWB5IF
+it :	aNWC5IF
 it ;	^=UQAI<
 it ?	OCfNCP6
 it again	DaNKP>H
 it all	^4OV;>Q
-it and	LKfJP6J
+it and	LKfKP6J
 it arriv	fIL>?LI
-it as	HCOUaI7
-it at	]RUW7V-
-it back	6Y4aM7[
+it as	HDOUaI7
+it at	aRUW7V-
+it back	6Y4aM7Z
 it before	Ta5BWS%
-it but	YQDC?[=
-it by	X;CV/(i
+it but	XQDC?[=
+it by	W;CV/(i
 it came	1RIhO@>
-it can	=^<R3_9
+it can	=^<R2_9
 it can't	KZ?YDFJ
 it come	aM4P5;V
-it does	7g3c9GE
+it does	7g3c9GF
 it doesn't	MT.WXDL
 it ends	AOeJCC0
 it expir	Kj;KFI?
-it finish	?HEG0Ei
+it finish	>HEG0Ei
 it from	PVLMVY8
 it goes	DNSaL(J
-it has	PT?OW:O
+it has	OT?OW:O
 it hasn't	OZ@R=FO
-it if	UCBU=D[
+it if	VCBU=D[
 it in	RGQUQ+S
 it into	BZIe=L9
-it is	a]XC<=E
+it is	a]XC<>E
 it isn't	JYMm2="
-it last	[Q@DD[E
+it last	[Q@DD[F
 it look	aV<<WC1
-it may	LW<BDJe
+it may	LW<BEJe
 it must	NAG=TE[
 it no	J9bPAIO
 it now	<E?C6Ck
-it off	URV;Y@:
-it on	IBLeW(B
+it off	TRV;Y@:
+it on	IBLeW(C
 it online	K]AGB>S
 it or	PWD@AFV
-it out	^>EVQ6B
+it out	]>EVQ6B
 it over	C^OYS=-
 it reach	fHCJFFD
 it renew	="<J4Fx
 it right	TNOTUF5
 it runs	Ga]K>I*
-it should	FBEm8@<
-it so	qKD8.CK
+it should	FBEl8@;
+it so	qKD8.CL
 it stay	AS>a[E3
 it stop	GgBL8L@
 it that	95aDJE^
 it the	QIYB9>X
 it then	T:gCHFJ
-it this	K;HFWI]
+it this	J;HGWI]
 it through	gHCA96R
-it to	aVH[@*B
+it to	_VH[@*B
 it two	C>cM]M5
 it until	Ga0X/OG
-it up	aFaU"6R
+it up	aFaU"7R
 it was	MVANR4P
-it will	ECL>^SU
+it will	DCL>^SU
 it with	[SL[6<I
 it within	WIMYLE=
-it without	M_N>ZD1
+it without	M_N>ZE1
 it won't	aS.FNAY
-it x	dGMPAK>
+it x	kFK@>J;
 it yourself	hMME4KU
 it ⏎	CKL9gV4
 it'll	4RFaVPF
 it'll be	8J7kOO<
-it's	PfQK5DE
+it's	OfQK5DE
 it's been	9VHV:]J
 it's due	UXSU?H8
 it's gone	;NS?>R[
-it's the	E^aE=>C
+it's the	F^aE=>C
 it's your	*T0]dQ:
 it's ¤	ZXHGQL"
 italia	FYCG8UX
@@ -10678,18 +10688,18 @@ item	F@BZS*Y
 item :	RDLXSI8
 itinerary	O@NLVIZ
 its	=aN^9EK
-its door	H;FH@]W
+its door	H;FH@aW
 its end	1oME?C5
 its mot	HaFKFHB
 its way	?KQlS2&
 itself	]AN'V-Y
 itself .	V=R>T9Y
-iv	R:CS;@Z
-iva	^AS5G^>
-iva %	b48IBLT
+iv	R:DS;@Z
+iva	^AS4G^>
+iva %	b48HBLT
 iva compresa	c?L?FJ@
-iva incluido	D@aM@NX
-iva ¤	P4C4Mc2
+iva incluido	D@_M@NX
+iva ¤	P4C5Mc2
 iva ⏎	L]OCOE:
 iván	VZ>RDX<
 j'ai	O:IVW8J
@@ -10697,111 +10707,110 @@ ja	&T^Fo7;
 ja ⏎	3BX?iA=
 jaar	=CwS7AN
 jaar .	K&mPYJ2
-jaar aan	T8fLHI;
+jaar aan	U8fLHH;
 jaar bij	NRSXFM@
 jaar en	Tf7XBN;
 jaar geleden	Da@Z=MW
-jaar op	G>_JBJY
+jaar op	H>_JBJY
 jaar verlengd	K:kLKL5
-jaar ¤	D>USDGW
+jaar ¤	E>USDGV
 jaar ⏎	1^L8K9W
 jaarcontract	B^JK?LB
-jaarlijkse	ZMLJ@MT
+jaarlijkse	ZMLK@MT
 jaarnota	cCBQ4LJ
 jaaroverzicht	?>VDG[X
-jab	=R99O:^
-jahr	M@mFR9=
+jab	=R98O:^
+jahr	M@mFQ9=
 jahr .	AEdCMFN
-jahr weiter	>3oLCL?
+jahr weiter	?3nLBL?
 jahr wenn	R@IMON[
 jahr ⏎	P=LSV?M
 jahre	?URSOJO
-jahre .	<:X_AKV
+jahre .	<:X_BKV
 jahre garantie	JZ@WSR7
-jahre ⏎	Ta>DAIA
-jahren	CHU@:YY
+jahre ⏎	Ta>DBIA
+jahren	CHU@:YX
 jahren .	L<HFBUb
 jahresabo	2KjFOH<
-jahresabrechnung	V=>WI@O
-jahresbeitrag	_2@7d>.
-jahresbeitrag von	OBEFaB?
-jahresbeitrag ¤	VGI?YKB
+jahresabrechnung	W=>WJ@O
+jahresbeitrag	^2@7d>.
+jahresbeitrag von	OAEFaB?
+jahresbeitrag ¤	VGH?YKB
 jahresbetrag	TAAB]E:
-jahresbetrag eur	WFHFWJ>
-jahresgebühr	GBa?aIF
-jahreshauptversammlung	RFUGWL@
-jahreskarte	=o>C@C4
+jahresbetrag eur	VFHFXJ>
+jahresgebühr	GBa?aJF
+jahreshauptversammlung	RFUGWM@
+jahreskarte	<o>C@C4
 jahresrechnung	RD<SSGR
-jahreswechsel	AYMMZO@
+jahreswechsel	BYMMZO@
 jammer	5P3RlB3
 jan	WC>F_:T
 jan .	^AJRK?O
 jan :	S1WHH5a
-jan ?	q>DB9A9
+jan ?	q>DB:A9
 jan am	PI<^::[
 jan at	^7QI5MY
 jan feb	]:B5B9_
 jan is	QYD;X@B
 jan jan	<C8[<@c
 jan mar	_@GANG8
-jan please	gJLI@LA
+jan please	hJLI@L@
 jan so	T5E2fAH
 jan to	GO<DEZT
 jan ¤	L9=QaH"
 jan ⏎	G[DRd<9
 jannik	K]F?UH6
-januar	TI>GNPV
-januar .	^IBGZF:
-januar :	S;X?HYP
+januar	UI>GMPV
+januar .	^IBHZF:
+januar :	T;X>HYP
 januar an	XC<_DLM
 januar auf	V;9b=9O
 januar bis	EZH>1_J
 januar damit	Y@CAD@V
-januar in	8OPZPIR
+januar in	9OQZOIR
 januar ist	IKC<RHa
-januar uhr	a@R=9=X
-januar und	Zd5Y:A5
-januar ¤	a[LJ8K5
-januar ⏎	FS?HWLT
-januari	JL=MMK^
+januar uhr	a@R=:=X
+januar und	Zd5Y;A5
+januar ¤	a[LJ8J5
+januar ⏎	ES?IWLT
+januari	KL=LMJ^
 januari .	WPYTL-B
-januari :	I6O/O;f
+januari :	H7O0O;f
 januari aan	U@Fa;KH
 januari af	EdC@CNK
 januari bij	Z<QL=N[
 januari dan	TNTF@IP
-januari de	g=@?:IP
+januari de	h=@?9IP
 januari en	X^16DWP
 januari februari	>?BFD>d
-januari in	=ZK]=G@
+januari in	<ZK]=G@
 januari is	c:AJ5FW
-januari niet	aXHN:K=
+januari niet	_XHN:K=
 januari om	;7ZA>@a
 januari op	I1McFAP
 januari over	=@Ea?ZO
-januari t	P=D;>aG
-januari te	AYTB^C;
-januari tot	PL;G'V^
-januari tussen	;:R9aDT
-januari uur	4CY6+_Z
-januari van	K<O:dI=
+januari t	O=D;>aH
+januari te	AZTB^D;
+januari tot	OL;G'W_
+januari tussen	;:R8aDT
+januari uur	4CY7*_Z
+januari van	L<O:dI=
 januari via	I:O]@JP
-januari ¤	H*EQVIY
+januari ¤	Q*CITFW
 januari ⏎	IP7MSQT
 january	N8GUSSZ
-january !	D>NGFZT
+january !	D>NHFZT
 january :	DFP8gMA
 january ;	JCW@L7a
 january ?	|D<J245
-january am	80CYA8d
+january am	81CYA8d
 january and	5T=IKeX
 january at	EEQ8ISb
 january because	S@aENM<
 january between	:Q]S8BW
-january but	ESH@aCS
 january by	N@GNYQM
 january february	C=HE<Wc
-january fees	aJKBNL;
+january fees	aJKBNL<
 january for	2FW^K^J
 january from	FAGLICe
 january has	?TKQdH4
@@ -10809,22 +10818,22 @@ january if	1QE8a3a
 january in	a:M:1=k
 january is	OGYB[:J
 january january	BAJA>Ai
-january no	58PCY[W
+january no	58PCY[X
 january on	;TR@aXI
 january or	](]DIPB
 january otherwise	]RIE;Y>
 january please	e?B9:@T
-january pm	?MQ7WJ]
+january pm	?MQ7WI]
 january r	]GHCVD9
-january so	D*B/agE
+january so	D*B/agF
 january thank	LaQDKD9
-january the	R"C>UMk
-january then	U7FH6Wa
+january the	R"C>UMl
+january then	U7FH6W[
 january to	6HUK._f
 january until	6EHJECi
-january we	iECP>FA
+january we	jECP>FA
 january we'll	;5=AeEX
-january whether	B>YYAE]
+january whether	B>YYBE]
 january will	_=U>Z?7
 january you	L5b0W8[
 january your	m:PJ0BJ
@@ -10838,22 +10847,22 @@ janvier :	D1M@YLa
 janvier ?	kD>F?H?
 janvier au	MEJ67eT
 janvier en	YOJJUG?
-janvier entre	=>bb@A=
+janvier entre	=>bb@A>
 janvier est	6BNUXKW
 janvier et	SZS+UL>
 janvier h	=a?B;<X
 janvier il	S6W95>b
-janvier nous	L<X<VHY
+janvier nous	L=Y<VHX
 janvier par	WCJK@]=
-janvier pour	P=PW:ZQ
+janvier pour	P=PV:ZQ
 janvier sans	IS@VDJW
-janvier sur	I?XWVH=
-janvier votre	[BTB;DC
-janvier ¤	[=C<Y;3
-janvier à	J<[7FN]
-janvier ⏎	XG;'TIb
+janvier sur	I?XWUH=
+janvier votre	[BUB;DC
+janvier ¤	[=B=Y;2
+janvier à	J<[7FOa
+janvier ⏎	XG;'TJb
 japan	]UMNGH@
-jardin	NPMRHY2
+jardin	NPMRGY2
 jardin de	8FUZaK=
 jardinier	Z@aGEL?
 je abonnement	T5N;aD>
@@ -10865,62 +10874,62 @@ je de	@O_I>DL
 je gewoon	GQBEaL@
 je hebt	aDOPR@>
 je het	XRNG?DS
-je hoeft	1ILGlH1
-je in	Q<QWBXF
+je hoeft	1ILHlH1
+je in	P=QWBXF
 je krijgt	NI9aXH<
-je kunt	P]K=VH9
-je ne	l-P:L:J
+je kunt	O]K>WH9
+je ne	l-P:L:I
 je niet	LYPC?AO
-je nieuwe	:4MPgJ?
-je niks	@DYKaF@
+je nieuwe	94MPhJ?
+je niks	@DYKaG@
 je nog	VSG];HB
 je op	cQ?G=JV
 je reken	@7LbaE9
-je vous	o,BK@>P
-je zit	X<FJGXX
-je ¤	aMZ7JBC
-jean	^J@R?7V
-jede	M?KK]W?
-jedem	[a:J8KO
+je vous	o,BK@>O
+je zit	W<FJGXX
+je ¤	]MZ6IBC
+jean	]J@R?7V
+jede	M?KKaW?
+jedem	[a:I8KO
 jeden	[^AD;UG
 jeden dienstag	M_9IQLK
 jeder	dE2@8aB
-jederzeit	E1GDHYe
+jederzeit	F1GDHYe
 jederzeit mit	G>NHSK^
 jeevan	U<KTWNF
 jelle	OaOG@B@
-jens	WZGEO>G
+jens	XZGEO>G
 jens obermoser	JdI;7DN
-jens ⏎	U@WJSKB
+jens ⏎	U@WKSKB
 jess	_=RBIFS
 jeter	7DGJa]W
 jetzt	]EO)DMT
-jeudi	HP[L;ZH
+jeudi	HPaL;ZH
 jeudi février	UEBKYW;
-jeudi janvier	4MVH=Cf
-jeun	8IEA6Ak
+jeudi janvier	4MWI=Df
+jeun	8JEA6Ak
 jeweil	C0i[Y?1
 jeweil ein	E:jLGN<
-jeweil um	X:]FFGN
+jeweil um	X:aFFGN
 jeweil ¤	CLJCbJK
 jij	O<]G;HV
 jim	^JOC;BU
-jn	?AJZ?J_
-jo	6TS@N9d
+jn	?AKZ?J_
+jo	6TS@N9c
 joan	H5AEg3S
 joanne	GLU[UI<
 job	WH/]<KO
-job :	QUBR48W
+job :	RVCR48W
 joe	V1Y>X5W
 johan	RXJ[ZN6
-join	+:HREoS
+join	+:HRFoS
 join fee	I9<G@j:
 joinery	:[EJNAY
 joinery ltd	HVN[UG:
-joint	eX9H+>Q
+joint	eX9H+>P
 joint .	nZ>50B8
 joke	NMO;GAa
-jona	EVT2a4>
+jona	EVT2a5>
 jona ⏎	L8V?aBD
 jonna	NSZZ8A5
 jonte	U1=6X?X
@@ -10931,41 +10940,41 @@ joseph	;4JZTGa
 josiane	_CQZCM>
 josé	aFDF>Z?
 josée	LWYH:L;
-jour	X5Q@RZJ
+jour	X5Q@RZI
 jour .	[MSD<NQ
 jour avant	?GgIUT1
-jour de	W8KVMS@
+jour de	W8JVMS@
 jour là	]>OG:B]
 jour ouvrabl	P;[KULE
 jour pour	a0_B5?O
-jour ⏎	_NO:3YG
+jour ⏎	_NO93YG
 journal	eX:;9EF
 journey	O;@WX6N
-journée	M<C@:Nd
+journée	M<CA;Od
 jouw	BQeG?F:
 joven	:oD@=A2
 jubilación	4YF_5?T
-judge	]@KFDKW
+judge	]@KFDKV
 judgment	IRJE_@N
-judith	Y??T9GT
-judo	^^@A<G:
+judith	Y??T:GT
+judo	_^@A<H:
 judo club	]]@C@H;
 juev	UHUNC9T
-juev de	PM[:K:T
+juev de	PL[:K:T
 juf	SC?F<Ea
 juillet	YUZG5>N
-juillet .	VNa:@CN
+juillet .	VNa:@CO
 juillet ⏎	MLYJ=HY
 juin	:Sn9?:T
-juin .	8CiDUFJ
+juin .	9CiDUFJ
 juin et	OMgLCL1
 juin ⏎	PaNJ;C>
 jul	aE>?C7]
-jul ¤	zFHB,D9
-jule	OFX=PCU
+jul ¤	yFHB,D9
+jule	OFY=PDU
 juli .	8MV[IIQ
-julie	eEHBBMS
-julio	OHM=ND]
+julie	eEHBBMR
+julio	NHM=ND]
 julio de	XOLG<IX
 julián	PHOC>La
 jullie	HTI@K?[
@@ -10974,48 +10983,48 @@ july .	[/U[C5U
 july at	GXKY@LN
 july to	]7GX=?L
 july ¤	bCL=SG@
-july ⏎	MV=@?;f
+july ⏎	MV=A@;f
 jun	SdBA14V
 jun rs	a=J[=F7
 june	?J]?@Fh
-june .	PIS6OPR
+june .	PIS6OQR
 june ;	Q>CLODa
 june and	G6vN1IH
 june ¤	M8DVQW@
 june ⏎	;cC5<Aj
 juni	SMZ8<SM
 juni .	87sP8Y=
-juni und	FV]GRK=
-juni ⏎	LaK9ENL
+juni und	GV]GRK=
+juni ⏎	LaK9FNL
 junio	EUaJE>L
 junio de	:]Z9BAK
 junior	kSK?@C?
-junior ⏎	_X@@=DH
-juniper	QCH>IBc
+junior ⏎	^X@@=DI
+juniper	PCH>IBc
 juniper court	S?JC?N_
 junta	k7=7U@G
 junta del	R>FD[FP
 juridique	N=TH^MC
 juror	3AK]?Cd
-jury	0IB_38j
+jury	0IB_48i
 jury service	:9FU8Aj
 jury summon	@BJJLFd
 jusqu'au	;Db4>[d
 jusqu'au .	NEXT;QJ
 jusqu'au :	E]RKUE<
-jusqu'au avril	MbR>9RC
-jusqu'au décembre	KDS:4b>
+jusqu'au avril	MbR>9RA
+jusqu'au décembre	LDS:4b>
 jusqu'au er	N8TJ]@5
 jusqu'au février	:KaV@IT
 jusqu'au inclu	aE]I>MB
-jusqu'au janvier	[OO/7YR
+jusqu'au janvier	ZOO.7ZQ
 jusqu'au juin	>Ij?8=Z
 jusqu'au mai	DUKK@J[
-jusqu'au mars	<Ic35MW
+jusqu'au mars	<Ic35LW
 jusqu'au pour	[HG4@D[
-jusqu'au ⏎	PAI4SN]
+jusqu'au ⏎	OAI4SN]
 jusqu'à	FH]=5d@
-just	;[S<gT;
+just	<[S<gT;
 just a	GiNK>C:
 just after	?<Q<lG:
 just to	N]O@M=G
@@ -11025,45 +11034,45 @@ juzgado	^8;5TCR
 juzgado de	T>A>ZIN
 jährlich	:8cDCCP
 jährlich .	CHgMGN6
-jänner	^HON<JM
-jänner .	j?K57FR
-jänner bis	HAD:@De
-jänner uhr	9QYD?FW
-jänner ⏎	VY2SCIL
-jörg	UV?Z5AL
-k	Xa1LB;Q
-k .	P]:U?6Q
+jänner	_ION<JM
+jänner .	i?K67FR
+jänner bis	IAD:@De
+jänner uhr	9QYC?FW
+jänner ⏎	UY2SCIL
+jörg	UV@Z5AK
+k	Xa1LC;Q
+k .	P]:T?6Q
 k qz	TAM=?I^
-k ⏎	V]B]2R>
-k:after	YgR:EI?
-k:after already	>bIJHGE
+k ⏎	VaB]3R>
+k:after	YgR:DI@
+k:after already	>bIKHGE
 k:after amount	UXCR4W7
 k:after bill	p=BR3IK
-k:after by	SR<4F9]
+k:after by	SR<5F9]
 k:after cancel	aJEC:YP
 k:after closed	7G7BB]a
 k:after contract	U9cNIOD
 k:after cut	Rg>IDE6
 k:after dated	Y]U6&OE
-k:after day	I[G=a@I
+k:after day	I[G=]@I
 k:after debit	FBZDaID
-k:after deliver	M9aYEKM
-k:after dunning	gBFKEME
-k:after ends	U_@BCRE
-k:after from	;IZG<^M
+k:after deliver	M9_YEKL
+k:after dunning	gBFKFME
+k:after ends	U_@BCSE
+k:after from	;IZH<^L
 k:after goeson	XRaC>A.
-k:after if	QMK93T]
+k:after if	QMK93Ua
 k:after itself	8AqFXI;
-k:after lateby	]8UI6XR
-k:after leave	>l5JYL<
+k:after lateby	^8VI6XR
+k:after leave	=l5JXL<
 k:after money	i7ZIOA&
 k:after month	NK]^);H
 k:after must	>KaJTDV
-k:after new	=a[Y.W0
-k:after not	Hu?3H<?
+k:after new	=a[Y/W0
+k:after not	Ht@4H<?
 k:after owed	g5V>QF+
-k:after pay	P=PaE9O
-k:after please	4U[DCGa
+k:after pay	Q>PaE9N
+k:after please	5U[DCGa
 k:after price	AB[>JC_
 k:after received	_?M9OKH
 k:after refund	LTUH@EW
@@ -11071,23 +11080,23 @@ k:after renew	B=UI;Ga
 k:after rent	;JQJEMa
 k:after send	IDHSZ?R
 k:after starts	aVLIAV8
-k:after subscri	IL_GF@Q
+k:after subscri	IL^HF@Q
 k:after tell	a]C>1CM
-k:after visit	<aT?W@8
+k:after visit	;aT@W@8
 k:after we	X[N2MS>
-k:after year	CImC=V?
+k:after year	CImC=V>
 k:after you	@gYVH?4
 k:already after	S7kG?I>
 k:already amount	QGGGT8R
 k:already before	aUZ>4U8
 k:already bill	T>BBXG[
-k:already by	BEYQ)PZ
-k:already can	RXLG@JQ
+k:already by	BEYQ)P[
+k:already can	SXLG@JQ
 k:already cancel	c5aA=H:
 k:already closed	;7X?:^W
 k:already contract	M^MIPK=
 k:already dated	V;ME7Ja
-k:already day	NUL6C<a
+k:already day	OUL6C<a
 k:already debit	?PW>QJY
 k:already dunning	R@P>WGP
 k:already ends	S^TF/GG
@@ -11098,17 +11107,17 @@ k:already money	dJ0M>;W
 k:already month	1Vc[#M4
 k:already must	H@JLGKc
 k:already new	=NACZP[
-k:already not	WI8IZOR
+k:already not	XI8IZOR
 k:already owed	MDGH]Z<
 k:already paid	jF2U@8B
-k:already pay	H0DGTUY
+k:already pay	G0DGUUY
 k:already period	BF;IaNR
-k:already permit	VK?LGH]
+k:already permit	VK?LGHa
 k:already please	gCGE:KL
 k:already premium	IYO@=BU
 k:already price	OJ=EOWX
 k:already renew	@GYPPVP
-k:already rent	@bUIAOC
+k:already rent	@bUI@OC
 k:already send	]PML,?T
 k:already subscri	1QPFHWZ
 k:already we	O4PWV:W
@@ -11116,89 +11125,88 @@ k:already week	C@^KCMZ
 k:already year	6;tJ4XF
 k:already you	5VLBXJa
 k:amount	i:?KiDF
-k:amount after	gPF=<AJ
-k:amount already	M;D:/?k
+k:amount after	gPF=;AJ
+k:amount already	M:D;/?k
 k:amount before	j0QQ%S@
-k:amount bill	K<PWDDa
-k:amount by	~4<A84>
-k:amount can	@OEFZZA
+k:amount bill	K<PWCDa
+k:amount by	~4=B84>
+k:amount can	@PEFZZA
 k:amount closed	?CXF_LF
-k:amount dated	O2LSYHP
+k:amount dated	O2LSZHP
 k:amount day	T8:WQ?Q
-k:amount debit	:.L;r>M
-k:amount deliver	CCA8c<S
+k:amount debit	:.L:r>M
+k:amount deliver	CCA8c<R
 k:amount dunning	PGT^9K@
-k:amount ends	][4>J4E
+k:amount ends	a[4>J4E
 k:amount form	J?J9^FM
 k:amount from	HJ:Jk74
 k:amount goeson	8X<F;Fg
-k:amount if	fXPF;?/
+k:amount if	gXPF;?.
 k:amount instalment	M[?UZB4
-k:amount insurance	4_TQIAV
+k:amount insurance	5^TQIAV
 k:amount itself	AFJ@dNK
-k:amount lateby	l2;X;EE
-k:amount money	a@@7dJT
+k:amount lateby	l3;X<EE
+k:amount money	a@@7dJS
 k:amount month	;Y_A>CT
-k:amount must	hKJ;PG;
+k:amount must	hKJ;PG:
 k:amount new	4:S7jFU
-k:amount not	e)/WN]0
+k:amount not	d)/WN]0
 k:amount notice	EXE;WXI
-k:amount owed	b<CXQ@7
+k:amount owed	b<CYQ@7
 k:amount paid	9HM>l:K
-k:amount pay	lC>G?BS
+k:amount pay	lC>G?CS
 k:amount period	C[ZK[N5
-k:amount permit	7[DC]HI
+k:amount permit	7[DC]HJ
 k:amount please	oFGHBF3
 k:amount premium	:QB4WHe
 k:amount price	XDFE@TV
-k:amount received	=2B)z<+
-k:amount refund	%<JwBE1
-k:amount rent	#4L3gDh
+k:amount received	>2C)z<+
+k:amount refund	%=JwCE1
+k:amount rent	#3L3gDh
 k:amount send	h6K=SDN
-k:amount starts	5CCQ5Ek
+k:amount starts	5CCQ4Ek
 k:amount subscri	WSNB=JT
-k:amount tell	J5FVUCS
+k:amount tell	J5FVUCT
 k:amount thanks	QHNG^K;
 k:amount valid	M3[C9aU
-k:amount we	s1B-]Q"
+k:amount we	s2B-aQ"
 k:amount within	X@Da:IL
 k:amount year	a[7G;TE
 k:amount you	;M3wVM,
-k:apply	@VKKHJ]
-k:apply after	RjGQ:G/
+k:apply	@VKJHJ]
+k:apply after	RjGQ:G0
 k:apply amount	UHL;aI?
-k:apply before	9R?<8aa
+k:apply before	9S?<8aa
 k:apply by	aRR9)RA
 k:apply can	RXD@SEP
 k:apply cancel	52cCZXB
-k:apply dated	?KHSXIR
+k:apply dated	?KHSYIR
 k:apply day	?ROZ=UP
-k:apply from	S9H?SYX
-k:apply guarantee	XOKI:EX
-k:apply money	[4E^;VH
+k:apply from	S9H?TYX
+k:apply guarantee	WOKI:EX
+k:apply money	[5E^;VH
 k:apply new	MdU@4=B
-k:apply not	DLGC4Xa
-k:apply notice	^?HA;LW
-k:apply owed	QNKG<WY
+k:apply not	CLGC4Xa
+k:apply notice	^?HA;LV
+k:apply owed	QNKF<WY
 k:apply pay	H5@NOCa
 k:apply period	VDXSHM@
 k:apply permit	W:BCAKd
 k:apply premium	O2FcC:U
 k:apply price	>aGNILa
-k:apply refund	@AHXWLQ
 k:apply rent	aQ[G9KD
 k:apply send	<9Y=Z^M
 k:apply subscri	K_A@;CT
 k:apply tell	AcFZ8<M
 k:apply week	BTT[?EM
-k:apply year	^W><N@N
+k:apply year	_W><N@N
 k:before	YKY?:WM
 k:before after	Q75a7Pd
-k:before already	T7aa>F8
+k:before already	T7aa>G8
 k:before amount	UMSIWB3
-k:before by	DP@0=f[
+k:before by	EP@0=f[
 k:before can	R;I63^Y
-k:before cancel	:"R?b>^
+k:before cancel	;"R?b>^
 k:before closed	C@C;8Vc
 k:before contract	APbGFJ@
 k:before cut	cFKK?SI
@@ -11207,35 +11215,35 @@ k:before day	MlGENF<
 k:before debit	TZa9-GS
 k:before deliver	OIV?D]C
 k:before discount	cMJDAQF
-k:before dunning	R;QDPFZ
-k:before ends	BOmFP:B
+k:before dunning	Q;QDPFZ
+k:before ends	COmFP:B
 k:before form	c@QJCGI
 k:before free	U7PC9WV
 k:before from	DBJ?[WS
-k:before goeson	CEgXNA3
+k:before goeson	BEgXNA3
 k:before guarantee	KWXCXB=
-k:before if	TUZQJF9
-k:before instalment	QERL_B3
+k:before if	TUZQJF8
+k:before instalment	QFRL_B3
 k:before insurance	Q1cT7XR
 k:before itself	LXH@>LZ
-k:before lateby	@gY@I<+
+k:before lateby	?gY@I<+
 k:before money	V>S?.nE
-k:before month	UcG5BY5
+k:before month	TcG4BY5
 k:before must	Q]OIQE?
-k:before not	MQLJWa*
+k:before not	MQLJXa+
 k:before owed	.FRLkFV
 k:before paid	T[6]<@;
 k:before pay	F=CAVeN
 k:before period	b?aJAL:
-k:before price	C?fH8SQ
+k:before price	C?fH9SQ
 k:before received	M8X@UEV
 k:before renew	2OoBSA(
 k:before send	NOM98ZP
-k:before starts	a9WCUP2
-k:before subscri	K1^@9ZQ
+k:before starts	[9XCUP2
+k:before subscri	L1^@9ZP
 k:before tell	DQ[G?_@
 k:before thanks	A[CDW;V
-k:before unless	LQb>>??
+k:before unless	LQb>>?>
 k:before valid	>OOI^BL
 k:before want	lND>4B2
 k:before we	a=UC@SJ
@@ -11243,54 +11251,55 @@ k:before within	E<PCSTY
 k:before year	NJp>'K?
 k:before you	L?c?_FG
 k:bill	h8E@r=>
-k:bill amount	OM@dO9>
+k:bill after	D@H<TE]
+k:bill amount	OM@cP9>
 k:bill before	F9=>h@P
 k:bill born	bDJBSJ8
 k:bill by	a&VOZ:>
 k:bill can	FDSBDIe
-k:bill cancel	/<CJvC8
-k:bill closed	ZW=QDH<
-k:bill cut	^HDF;GX
+k:bill cancel	/<CIvC7
+k:bill closed	ZW=PDH<
+k:bill cut	^HDF;GY
 k:bill dated	cE@:DPY
-k:bill day	g4bJCE-
+k:bill day	g4bJDE,
 k:bill debit	rDT?8LK
 k:bill deliver	V:L]N86
-k:bill discount	UGL>XE<
+k:bill discount	UGL>XF<
 k:bill ends	H6B%qHG
 k:bill form	U>NHYH?
-k:bill from	[OS&^4-
+k:bill from	[OT&^4,
 k:bill goeson	JB@?eF1
 k:bill if	aFOQSC/
-k:bill instalment	[7INBQT
+k:bill instalment	]5EJGNO
 k:bill insurance	DHIaNO3
 k:bill lateby	a5B2V>N
-k:bill money	mA<%d67
-k:bill month	PNS;UJM
-k:bill new	b?EAMFU
+k:bill money	mA<%d66
+k:bill month	PNS;TJM
+k:bill new	c?EAMFU
 k:bill owed	HF9%s;,
 k:bill paid	;IQHlD3
-k:bill pay	P8A:g5H
-k:bill period	]A9LP@R
-k:bill permit	BaTGK@8
-k:bill please	dGFR9HT
-k:bill premium	I<KVYG>
+k:bill pay	O8A;h5H
+k:bill period	]B9LP@R
+k:bill permit	CaTGK@5
+k:bill please	cGFR9HT
+k:bill premium	I<LVYG>
 k:bill price	C9K?aGU
-k:bill received	B6QRRGU
+k:bill received	D6QRQGU
 k:bill refund	9BJhFH@
 k:bill renew	KVc@7H9
 k:bill rent	OMO9HF^
-k:bill send	J=Qc7GX
+k:bill send	J=Qc7GW
 k:bill subscri	^4HHDFY
-k:bill tell	IDIUaG@
+k:bill tell	IEIUaG@
 k:bill want	VaI>K?E
 k:bill we	VHCIK=^
 k:bill year	b6V9EFQ
-k:bill you	c6K=[AF
+k:bill you	d6K=[AE
 k:born	Ka;C"@j
-k:born amount	IAKS^J:
+k:born amount	IBKS^J:
 k:born by	9aG=<AY
 k:born can	6:GDQ[c
-k:born dated	AYCR=DW
+k:born dated	AYCR=EW
 k:born ends	6pI@<E0
 k:born money	hGM4D=P
 k:born month	?;K]Ea=
@@ -11298,81 +11307,81 @@ k:born not	JCJ?CAd
 k:born period	cHJC@LJ
 k:born permit	VIJB=C]
 k:born starts	PaHTBI=
-k:born tell	J;KIKNe
-k:born valid	EjSED91
-k:born visit	Z^GT6AD
+k:born tell	I;KHKNe
+k:born valid	EiSED91
+k:born visit	Z^GT6AC
 k:born we	:WG:>@c
-k:born you	F:DS5Nn
+k:born you	F:DS4Nn
 k:by	RQTI8XT
-k:by after	LQm=71O
-k:by already	ESQO@RO
-k:by amount	]SF'RDI
+k:by after	LQm=71N
+k:by already	ESQN@RO
+k:by amount	]SF'SDI
 k:by apply	>I[6.O[
 k:by before	G?^V&UR
-k:by bill	a;M7TB6
+k:by bill	a;M7TB5
 k:by can	UYGN9=R
 k:by cancel	70l@fG0
-k:by closed	@RH5@Ta
+k:by closed	@RH5@U_
 k:by contract	Z:o>[B*
-k:by cut	V;D>/Ph
-k:by debit	C1O=c;a
+k:by cut	V;D>/Pg
+k:by debit	B1O>c;a
 k:by deliver	47<<XpF
-k:by discount	Z1H:LaI
-k:by ends	ePN2CKE
+k:by discount	Y1H:MaI
+k:by ends	eQN2CKE
 k:by form	_O;L%LS
 k:by free	LT?14eO
 k:by from	MSBT#Z[
-k:by goeson	K9gY.]4
+k:by goeson	K:gY.]4
 k:by guarantee	<_D:a:L
-k:by if	aD[A8?X
-k:by instalment	sCI5/Y8
+k:by if	]D[A8?X
+k:by instalment	sCI4/Y9
 k:by insurance	cUS6P28
 k:by itself	KIT3^@P
 k:by lateby	TH?a7[M
-k:by leave	THRC6RS
-k:by money	jG78KLM
+k:by leave	THRC6RT
+k:by money	iG79KLM
 k:by month	d(^MK_3
 k:by must	aV?I/8Q
 k:by new	PLUI-K_
-k:by not	ZSWHFQ?
+k:by not	ZSWHFQ@
 k:by notice	BF^GP<R
 k:by offer	CXF>@WU
 k:by owed	?RG/qN:
-k:by paid	TFDV^+8
-k:by pay	h4@a"aE
+k:by paid	TFDW^+8
+k:by pay	h4@]"aE
 k:by period	VKaFIE5
 k:by permit	:;aOfAB
 k:by please	]29CJL_
 k:by premium	JaZG;P<
 k:by price	1EEHCZm
-k:by received	2=YZ]XE
+k:by received	2=YZ]XD
 k:by refund	rWD4%SG
 k:by renew	J_a9N-"
-k:by rent	^Ia>A?L
+k:by rent	^Ia>A@L
 k:by send	a,M?Y2a
 k:by starts	c=aH+FP
 k:by subscri	PG]R@6V
-k:by tell	MDZM<B^
-k:by thanks	h*>%VN7
+k:by tell	MDZM=B^
+k:by thanks	h*>%UN7
 k:by unless	h9S:3[=
 k:by valid	LPhK?BH
 k:by visit	bFTABSG
 k:by want	VaX97;3
 k:by we	T:DLGZ[
 k:by week	BN^@PFQ
-k:by within	ISO^>F>
+k:by within	ISO^>F=
 k:by year	KGd3MDT
 k:can	VWK=>Ma
-k:can after	BWG1LNY
-k:can already	Z:QVLX=
+k:can after	BXG1LNY
+k:can already	Z:QULX=
 k:can amount	ONMM4F]
-k:can apply	SR:X3WJ
-k:can before	]JI9[7M
-k:can bill	HBO<@Lb
+k:can apply	SR:X2WJ
+k:can before	aJI:[8M
+k:can bill	IBO<@Lb
 k:can cancel	;1e=G<d
-k:can closed	2MhCW[5
-k:can confirm	U>KVCLY
-k:can contract	ONXK=JR
+k:can closed	2MhDW[5
+k:can confirm	U>LVCLY
+k:can contract	PNXK<JR
 k:can cut	_RELOM?
 k:can day	7*Va==b
 k:can debit	jeJ@2B2
@@ -11381,25 +11390,25 @@ k:can ends	HTVF1EY
 k:can form	UJC<^VA
 k:can from	6RbZ/KM
 k:can goeson	TYJ<R<M
-k:can guarantee	[DBF=C]
-k:can if	^QU4-:T
+k:can guarantee	[DBF=B]
+k:can if	_QU4.:T
 k:can itself	IB^L7CX
-k:can lateby	E=V>RF[
+k:can lateby	E=W>RF[
 k:can leave	=9i8RJQ
-k:can money	S<K_OOB
+k:can money	S=K_OOB
 k:can must	?EI=<^X
-k:can new	MaIDOQ?
-k:can not	cc<?"=Z
+k:can new	MaIDOQ@
+k:can not	dc=?"=Z
 k:can owed	6iM7^G7
 k:can paid	]9^X=I@
 k:can pay	|:6<@EB
 k:can permit	]aAM@L?
 k:can please	XWNTL<A
 k:can premium	aFG74Ba
-k:can price	hBJ:&_K
+k:can price	iBJ:&_K
 k:can received	9OJaF]G
 k:can refund	>EaYCNT
-k:can renew	?w*6C@V
+k:can renew	?v*6C@U
 k:can rent	:TgFDLB
 k:can send	IUL,Y3V
 k:can starts	HBK>@dJ
@@ -11410,78 +11419,78 @@ k:can visit	.a_APAG
 k:can want	KZ=JXLR
 k:can we	[a7F@7X
 k:can week	8fLF?:F
-k:can within	V6QLOFY
+k:can within	V6QLPFY
 k:can year	JEZVN=Q
 k:can you	XN@1OQa
 k:cancel	8/|>n7I
-k:cancel after	:7JKVHc
-k:cancel already	FR<FFHb
-k:cancel amount	0^?;jC5
+k:cancel after	;7JKVHc
+k:cancel already	FR=FFHb
+k:cancel amount	0^?;jC4
 k:cancel apply	>9fI]F8
-k:cancel before	3Oo79-T
+k:cancel before	3Oo78-T
 k:cancel bill	"?LX|E/
 k:cancel by	""~@D"Q
 k:cancel can	Y>i6%8S
 k:cancel confirm	;25?gDS
-k:cancel dated	?=TCdLQ
+k:cancel dated	?>TCdLQ
 k:cancel day	T%j>SW<
-k:cancel ends	B+T4^aN
-k:cancel free	V4K83/i
-k:cancel from	[PCQa;(
+k:cancel ends	B+T4]aN
+k:cancel free	V5K93/i
+k:cancel from	[PDQa;(
 k:cancel goeson	D'kDZC4
-k:cancel if	Z^FEJJ8
+k:cancel if	Z^EEJJ8
 k:cancel insurance	g=IX:J@
 k:cancel lateby	K&z>>CB
 k:cancel money	CLR;gT.
 k:cancel month	D58EdLi
 k:cancel must	=RhCPC%
-k:cancel new	QYWDLK1
-k:cancel not	+c;Jd<^
-k:cancel notice	WKL@@CT
-k:cancel owed	MFQAaI<
-k:cancel pay	6UKGjM>
+k:cancel new	PYWDLJ1
+k:cancel not	,c;Jd<^
+k:cancel notice	WKL@@DT
+k:cancel owed	MFQAaI;
+k:cancel pay	6UKGkM>
 k:cancel please	HQ3VaIM
-k:cancel premium	GFbQTA2
+k:cancel premium	GFbQTB2
 k:cancel received	UXG=WD0
 k:cancel refund	1@Ae[I;
-k:cancel renew	1F~D5H'
+k:cancel renew	1F~D5H&
 k:cancel rent	VSU:MI3
 k:cancel send	DOQZVI2
-k:cancel subscri	7CUFUGU
+k:cancel subscri	7DUEUGT
 k:cancel tell	3E{EYE/
-k:cancel unless	LAbMIF=
+k:cancel unless	LBbMIF=
 k:cancel we	ag>6R71
-k:cancel within	I=WDa>E
-k:cancel year	M;ba6E;
-k:cancel you	_9NKh;9
+k:cancel within	H=WEa>E
+k:cancel year	M;ba7E;
+k:cancel you	a9NKh;9
 k:closed	N<J27ch
 k:closed after	OSEDN]@
 k:closed already	R4>CaA[
 k:closed amount	YQ@6;9]
 k:closed before	>JIBaAT
-k:closed by	D&[4C?m
-k:closed can	V9ED3>f
-k:closed day	_?^1GBL
+k:closed by	D&[4C>m
+k:closed can	V9ED3>g
+k:closed day	_?^1HCK
 k:closed ends	SG^NFM>
 k:closed form	L?MJFGc
 k:closed free	F>JKKG_
-k:closed from	ECR80Ta
+k:closed from	FCR80Ta
 k:closed goeson	ZJKJJa>
-k:closed instalment	VWO@BV7
-k:closed insurance	?@^JRMX
+k:closed instalment	UWO@BV7
+k:closed insurance	?@]JRMX
 k:closed lateby	a4XG>IN
 k:closed money	i/=LG8N
-k:closed new	FWXYM=F
+k:closed new	FVXYM=F
 k:closed not	Y8MAV@P
 k:closed pay	HGE?Sd:
 k:closed please	P=_MGYC
-k:closed renew	IZKH?WI
+k:closed renew	JZKH>WI
 k:closed year	=V9=QTY
 k:closed you	H[KGY?H
 k:confirm	"A6IhDp
 k:confirm by	0UH=4Vf
 k:confirm dated	9JHU1Fe
-k:confirm money	IHA%fOM
+k:confirm money	IHA%gOL
 k:confirm received	6R=@aKR
 k:confirm tell	G@VLINa
 k:confirm you	"PGCiPP
@@ -11489,34 +11498,33 @@ k:contract	?kc;C;N
 k:contract after	9[UJQH5
 k:contract amount	K<CLUGY
 k:contract bill	T>SAFN[
-k:contract by	1QW>V9Q
+k:contract by	1QW>V9R
 k:contract can	P-QI@H]
-k:contract cancel	tC8PQC2
-k:contract closed	HScLDIF
+k:contract cancel	tC8PRC1
+k:contract closed	HScLDIG
 k:contract dated	3Sk:8FH
-k:contract debit	f@PG@MF
+k:contract debit	fAPG?MF
 k:contract dunning	EHoMKN4
-k:contract ends	=da8NA9
-k:contract form	UHL@I>W
-k:contract from	=aH=>BX
+k:contract ends	=ca8NA9
+k:contract form	UHK@I>W
+k:contract from	=aH>>CX
 k:contract goeson	;Xe?@DC
-k:contract if	X@Y=KDM
-k:contract instalment	UIL@YHA
-k:contract insurance	=a[I7L>
+k:contract if	Y@Y=KDM
+k:contract instalment	UIM@YHA
+k:contract insurance	=a[I7L?
 k:contract itself	HR]ELH=
 k:contract lateby	5]aAHDL
-k:contract leave	Ma:KSB0
+k:contract leave	Ma:KSB1
 k:contract money	NdOD@0C
 k:contract month	IMhKOK5
 k:contract new	1aiF7I-
 k:contract not	)d9@ZCb
-k:contract pay	[E1_Q5*
-k:contract period	PcXK8J1
+k:contract pay	[E1aQ5*
+k:contract period	OcXK8J1
 k:contract please	Fa6FaF2
-k:contract premium	BUF^@KB
-k:contract price	cMaD;9.
-k:contract renew	D<lG0AS
-k:contract rent	6rG<3EA
+k:contract price	cMaD:9.
+k:contract renew	D<lH0AS
+k:contract rent	6rG<4EA
 k:contract send	W6@aHC7
 k:contract starts	-h)A2Bt
 k:contract subscri	:YPKDIS
@@ -11527,64 +11535,64 @@ k:contract we	PVWKYC'
 k:contract within	^S<LXME
 k:contract year	OVYI;KJ
 k:contract you	GaG:_B>
-k:cut	o3:8IQ_
+k:cut	o4:8IQ_
 k:cut after	>DTFTI^
 k:cut already	=>KT>Kf
-k:cut by	G/U6_:[
-k:cut day	e=O:OAE
+k:cut by	G/U6_:Z
+k:cut day	e=O:PAE
 k:cut debit	UDGB_H=
 k:cut ends	NACGCaF
-k:cut from	hKRB*CS
+k:cut from	gKRB*CS
 k:cut if	_N?ETJJ
-k:cut money	^>H;ZM*
-k:cut month	:Gc^BMB
+k:cut money	^>H;ZM)
+k:cut month	:Gb^BMB
 k:cut not	o?7BGGH
 k:cut notice	hJMF:H?
 k:cut owed	gFCZ7K=
 k:cut pay	a@FE<YN
 k:cut tell	RTPE?KU
-k:cut we	b6CKCQS
+k:cut we	b6CKCQT
 k:cut year	F<XZZB<
 k:cut you	gE0>=U]
 k:dated after	QeHA7EH
-k:dated already	IORH=K]
+k:dated already	IORH=Ka
 k:dated amount	SNBJW@K
 k:dated apply	?SDA;[[
 k:dated before	;KF?C>h
 k:dated bill	LRGUE?Z
-k:dated born	;^EG:Ia
-k:dated by	ZP6.Q5Q
+k:dated born	;^EF:Ia
+k:dated by	ZP6.Q5R
 k:dated can	BIJ-OPb
 k:dated cancel	D=TUQVR
-k:dated closed	]@IG>FR
+k:dated closed	^@IG>FS
 k:dated day	JSPL>KZ
 k:dated debit	BGBLaFQ
-k:dated deliver	VJF:5Dg
+k:dated deliver	VJG:5Df
 k:dated dunning	XZKSAN<
-k:dated ends	Uw@A*S3
-k:dated form	JEU?Va@
+k:dated ends	Uw@A+S3
+k:dated form	KEU?Va@
 k:dated from	?NPYMWI
-k:dated goeson	cQTA<K@
-k:dated if	TYC^,GI
+k:dated goeson	dQTA<K@
+k:dated if	TYD^,GI
 k:dated instalment	WI?GEWV
-k:dated lateby	iSV2=@B
+k:dated lateby	iTV2=@A
 k:dated leave	I>]G@L^
 k:dated money	?CDGeQM
 k:dated month	T6fTQF3
 k:dated must	DaDJKJG
 k:dated new	Ha.cK74
 k:dated not	XL<>_AH
-k:dated notice	J1E6LFl
+k:dated notice	I1E6LFl
 k:dated owed	z5@LE@+
 k:dated paid	AAJaWJ4
-k:dated pay	X3AZV:;
-k:dated period	TNH?UJU
+k:dated pay	X3B[V:;
+k:dated period	TNH?UJV
 k:dated permit	F>ZGGHh
 k:dated please	IUH27<d
-k:dated premium	L^@NE>K
+k:dated premium	L^@OE>K
 k:dated price	<XWDPDO
 k:dated received	Y5G4ZHS
-k:dated refund	EJE=Q>c
+k:dated refund	EJE=Q>d
 k:dated renew	3faO?K'
 k:dated rent	FL:=WI^
 k:dated send	a;ELCBU
@@ -11593,64 +11601,64 @@ k:dated subscri	cGJE8BY
 k:dated tell	@VNUVAJ
 k:dated thanks	N:RA^KF
 k:dated valid	<sCB:U1
-k:dated visit	aQVQE>A
-k:dated want	[]NA>F@
+k:dated visit	aQVRE>A
+k:dated want	[]MA>F@
 k:dated we	#;SYUBl
-k:dated week	8ALZVAY
+k:dated week	8ALZVAX
 k:dated year	XNP7GEZ
 k:dated you	EFFUiIB
 k:day	QQQG?RW
 k:day already	g,Z@7GP
-k:day amount	b?=T3TG
+k:day amount	a?=T4TG
 k:day apply	T9UEYEF
 k:day before	BDrJLE=
-k:day bill	UVH?OHM
+k:day bill	UVH?PHM
 k:day by	CGZaFFI
 k:day can	8EMOX@b
 k:day cancel	E;d@N:R
-k:day contract	VIaMCMC
-k:day cut	^CTKKD?
-k:day dated	GaM@J@Q
+k:day contract	VIaLCMC
+k:day cut	aCTLHE?
+k:day dated	GaN@J@Q
 k:day debit	PIR=-3d
 k:day deliver	NaD7:DO
 k:day dunning	]@GD>Ia
 k:day ends	OF?SH^=
 k:day free	>;JF]MW
-k:day from	[GLO;]B
-k:day goeson	9IPFCTa
+k:day from	[GLO;]A
+k:day goeson	9IPFCSa
 k:day guarantee	_RCC9^?
-k:day if	GRU<CH]
+k:day if	GRU<CHa
 k:day insurance	QY;?QDN
 k:day lateby	FbA5E,a
 k:day leave	^Y9@;DW
-k:day money	[IGVDW4
-k:day month	OJ4Uc9H
+k:day money	[IGVDW3
+k:day month	NJ4Uc9H
 k:day must	7_OGQET
 k:day not	@UbE+]O
 k:day notice	Q<JTGIc
 k:day owed	aJN<7AR
-k:day pay	x9N>D;8
+k:day pay	x9N>D<8
 k:day period	FCa]FO?
 k:day permit	=[EFDDU
 k:day please	WRPU5@M
 k:day premium	e<^G=?8
-k:day price	aFN?QT3
+k:day price	aFN?QU3
 k:day received	OM5?_HN
-k:day renew	MNcI?D9
+k:day renew	MNbI?D9
 k:day rent	RWMHSK;
-k:day send	U=PM>NX
+k:day send	U=PM=NX
 k:day starts	O=WLEUV
 k:day subscri	OXJE<IY
 k:day thanks	^QO@IJ@
-k:day unless	M9]LWZ>
-k:day valid	CL?FECa
+k:day unless	L9]LWZ>
+k:day valid	BL?FECa
 k:day visit	>aKCVVE
 k:day want	;bBHFJV
-k:day we	@EQIXHX
+k:day we	@FQIXHX
 k:day week	PbF@SCB
 k:day within	IEaF@HS
 k:day year	QQaM<FB
-k:day you	@]UQQ<J
+k:day you	A]UQP=J
 k:debit	HZP9lCD
 k:debit after	SUR?VF5
 k:debit already	ORaV=DN
@@ -11662,54 +11670,54 @@ k:debit by	EM=]1_T
 k:debit can	JRKH[9J
 k:debit cancel	cBY1B7I
 k:debit closed	G?DGcGD
-k:debit contract	>?IFcM>
-k:debit cut	XYK>F[0
+k:debit contract	??IGcM>
+k:debit cut	WYK>F[0
 k:debit dated	c0D3R@b
 k:debit day	;]Z<QTF
-k:debit deliver	LED_N?Q
-k:debit ends	3lO0WH>
-k:debit form	X]:GPG?
+k:debit deliver	LEE_N?Q
+k:debit ends	3kO0WH>
+k:debit form	X]:FPG?
 k:debit free	[Z9BN6F
-k:debit from	UdG*]>:
+k:debit from	UdG+]>:
 k:debit goeson	>SAI3Ci
 k:debit if	:CqKL5V
 k:debit itself	R+P:eF=
-k:debit lateby	RaIJQ@'
+k:debit lateby	SaIJQ@'
 k:debit leave	P_DSR7)
-k:debit money	WPg/T9:
+k:debit money	WPg/U9:
 k:debit month	TEaBIA<
 k:debit must	=ZP:9_6
 k:debit new	NEc6Q?Q
 k:debit not	daL4HG>
 k:debit notice	a:CCUBC
-k:debit owed	;6@Ud;U
-k:debit paid	Ia8NaC2
-k:debit pay	V=@AZQK
+k:debit owed	;6@Ue;U
+k:debit paid	Ia8N]C1
+k:debit pay	V>@AZQK
 k:debit please	t<DN,?F
-k:debit premium	IL@@^W@
+k:debit premium	IK@@^W@
 k:debit price	RFVG@Ka
 k:debit refund	ZBQ>:Ka
-k:debit renew	4GYE5B_
-k:debit send	U'GDWEZ
-k:debit subscri	J[^>@7N
+k:debit renew	3GYE5B_
+k:debit send	U'GDWE[
+k:debit subscri	J[^>?7N
 k:debit tell	W5dMSIM
 k:debit thanks	K4<XHFd
 k:debit unless	?@R^@DU
 k:debit valid	6~3>P%9
 k:debit want	B<bKSFA
-k:debit we	b=XMKL6
+k:debit we	c=XMKL5
 k:debit week	ZcB<8D=
 k:debit year	ZTX8N<A
-k:debit you	JGP7q=C
-k:deliver	H7>p6aM
-k:deliver already	THHb?;;
-k:deliver amount	VFF8;5_
-k:deliver before	M<;a?NT
-k:deliver bill	<YISX5S
-k:deliver by	=J?]Wa>
-k:deliver can	GP@1fBH
+k:debit you	JGQ6q=C
+k:deliver	H7=p5aN
+k:deliver already	THHc?;;
+k:deliver amount	VFF8<5_
+k:deliver before	L<;a?NU
+k:deliver bill	8WGQV2]
+k:deliver by	>J?]Wa>
+k:deliver can	FP@1fBH
 k:deliver dated	OQEJ+;c
-k:deliver day	lZ=H3KB
+k:deliver day	lZ=G3KB
 k:deliver ends	IOK?Da?
 k:deliver from	PGZC4]H
 k:deliver guarantee	>MSVMFT
@@ -11719,26 +11727,26 @@ k:deliver new	]ZI>>E=
 k:deliver not	JOKXFY@
 k:deliver owed	a:VO1YG
 k:deliver paid	@LHaU:/
-k:deliver pay	g9BCNN.
-k:deliver please	8>F[6B_
-k:deliver received	A>F^K?M
-k:deliver tell	J@NaCJC
-k:deliver we	I0YXDUP
-k:deliver within	[E[I?LA
-k:deliver year	9AYd;@G
-k:deliver you	8J6l3MY
-k:discount	=G;CUoN
+k:deliver pay	f9BCNN.
+k:deliver please	F=FY6A]
+k:deliver received	A>F]K?M
+k:deliver tell	K@NaDKB
+k:deliver we	H0YXDUO
+k:deliver within	[E[I@LA
+k:deliver year	:AYd;@G
+k:deliver you	8J6l3MX
+k:discount	=H;CVoN
 k:discount already	VZ8@[;5
 k:discount amount	7CJ=Z?a
-k:discount bill	G>PWULV
-k:discount by	SKILVQ3
-k:discount day	KGVa;QR
-k:discount debit	9QBBcW;
-k:discount from	Cb>=Z;T
+k:discount bill	G>PWULW
+k:discount by	SKIMVQ3
+k:discount day	LGVa;QR
+k:discount debit	9QBBcW<
+k:discount from	Cb>=Z;S
 k:discount if	]?WCCWG
 k:discount money	<E<ASiQ
 k:discount not	ZM<F<XV
-k:discount pay	mCH?/<>
+k:discount pay	mCH?/<=
 k:discount starts	WCA<UAP
 k:discount we	CASCfN;
 k:discount week	9?XMTa;
@@ -11747,43 +11755,43 @@ k:dunning	g7EC^@C
 k:dunning apply	>CIWFCd
 k:dunning by	PPfRL?0
 k:dunning can	iIO?7AH
-k:dunning contract	C>GEVNb
+k:dunning contract	C>GFVNb
 k:dunning from	BILVEJa
 k:dunning if	^C<GGLY
 k:dunning insurance	gI@JMI<
 k:dunning money	a2SEW39
 k:dunning new	:ZCFQFR
-k:dunning not	[SLEL;K
+k:dunning not	[SLFL;K
 k:dunning notice	H8B</ac
-k:dunning owed	lHEU6M?
-k:dunning pay	THGQVD/
+k:dunning owed	lHDU6M?
+k:dunning pay	THHQVD/
 k:dunning price	S@DCcI5
 k:dunning tell	I=@KaBX
-k:dunning we	QB2Mf=8
+k:dunning we	QB2Mf=7
 k:ends	O~M8EL1
 k:ends after	CZr>.:"
 k:ends already	JVL=D>[
-k:ends amount	N87TcEG
+k:ends amount	M87TcEG
 k:ends apply	Ea?VHE<
 k:ends before	DSNNR9N
 k:ends bill	X6U@YA;
 k:ends by	3YZKJ,V
 k:ends can	VaH?;MC
-k:ends cancel	BDLBgO>
+k:ends cancel	CDLAgO>
 k:ends closed	XQCI8UQ
 k:ends contract	/ShAJB5
-k:ends cut	Z;VMGNX
+k:ends cut	Z;VMGNY
 k:ends dated	AfF6VX:
 k:ends day	NpKPF@"
 k:ends debit	NK[5_77
 k:ends deliver	_GD;CTT
-k:ends form	?qEDGG4
-k:ends free	=[RHBHT
+k:ends form	?qEDGG5
+k:ends free	<[RHBHT
 k:ends from	ZLV.NKM
 k:ends goeson	OOb;J:E
 k:ends guarantee	?[@ZCGC
 k:ends if	b5iCRQ#
-k:ends instalment	OGF2UC[
+k:ends instalment	OGG2UC[
 k:ends insurance	ZXGFMR1
 k:ends itself	0]X<@[E
 k:ends lateby	[H[IH>F
@@ -11791,24 +11799,24 @@ k:ends leave	iO:=9K9
 k:ends money	a_8M8D>
 k:ends month	cX@S?77
 k:ends must	=QR?C?a
-k:ends new	a%iCG:Y
+k:ends new	a%iCG9Y
 k:ends not	;mCFTG>
 k:ends notice	J2iMBMP
 k:ends owed	ZH;WB<W
 k:ends paid	=2<Dq=6
-k:ends pay	I-8Ds>3
+k:ends pay	I-8Dt>3
 k:ends permit	FbOE6BK
-k:ends please	i_.209M
+k:ends please	i_.209L
 k:ends premium	AaN;J?I
 k:ends price	-fRIVB<
-k:ends received	->J^ZFD
+k:ends received	->K^ZFD
 k:ends renew	LUa;%:J
-k:ends rent	Pc?<1Ba
-k:ends send	AE^YE@R
+k:ends rent	Oc?=1Ca
+k:ends send	AE^YE@S
 k:ends starts	A1][CaN
 k:ends subscri	;VcLGM8
 k:ends tell	@Dk9bT"
-k:ends thanks	qJB<3?9
+k:ends thanks	qJB=3?9
 k:ends unless	^KQKCK@
 k:ends valid	>]HG?MO
 k:ends visit	VZYCEM7
@@ -11820,10 +11828,10 @@ k:ends you	LXP)a9M
 k:form	<EGI?al
 k:form already	I[Ca8M<
 k:form amount	SD>OSDV
-k:form before	-A9VK]]
+k:form before	-A9VJ]]
 k:form bill	_>LBKHD
 k:form by	"0KS"d~
-k:form dated	@XC@TKV
+k:form dated	AXC@TKV
 k:form ends	@NBE@c=
 k:form from	GN6P7Me
 k:form if	ZLRU9?I
@@ -11835,29 +11843,29 @@ k:form new	3hF:LE]
 k:form not	LJ8CDWb
 k:form owed	R:PEI<[
 k:form paid	VUHKZA6
-k:form pay	ZHG=V:V
-k:form permit	Ye@LGL8
+k:form pay	YHG=V:V
+k:form permit	Ye@LGL9
 k:form premium	fBSE>B;
 k:form price	H=DJJ[Z
 k:form renew	>^LFDKT
 k:form rent	aJ]D>>C
 k:form send	7N;RFCo
 k:form starts	>XIHEEU
-k:form tell	9bKIEJH
-k:form valid	P8VGKaL
+k:form tell	:bKIFJH
+k:form valid	P8VGKaK
 k:form we	XXUH<?L
-k:form within	_<P@DFO
+k:form within	_<P@EGO
 k:form year	]3XUB@K
-k:form you	9UVJRVR
+k:form you	9UVIRVR
 k:free	,GC51|]
 k:free already	DX@DFDa
-k:free before	BaHI@[5
-k:free by	44MKJ]_
+k:free before	BaHI@Z5
+k:free by	34MKJ]_
 k:free cancel	7757C+q
 k:free day	>D[IEPY
 k:free debit	@AVX=3a
 k:free ends	7Aa[8aE
-k:free from	WZV<6EP
+k:free from	WZV<7EP
 k:free if	I:V>EcM
 k:free money	Y.RJQ^=
 k:free month	AYX<7LJ
@@ -11865,51 +11873,51 @@ k:free not	,d250U]
 k:free pay	W@]A?R<
 k:free price	W@FLCZS
 k:free renew	:Z>ICF[
-k:free subscri	aMa>8E=
-k:free tell	;Q=BDh?
+k:free subscri	aMa>8E>
+k:free tell	;Q=BDh>
 k:free trial	;Sc@@L:
 k:free visit	KV@HA[E
 k:free we	@7aD@bS
 k:free year	aFHLJHL
-k:free you	Na06HUN
+k:free you	Na07HUM
 k:from	@SCHEWf
-k:from after	YKS>E:V
-k:from already	NTN/KRU
+k:from after	YKS>E:U
+k:from already	NTN0KRU
 k:from amount	Q?G3h;<
 k:from apply	YHF:Ba>
 k:from before	A5c6h:A
-k:from bill	iJQQ>E-
+k:from bill	iJQR>E-
 k:from by	5Y7X"Q_
 k:from can	BCf[0TO
 k:from closed	8LKH6Sf
 k:from contract	Q/PE6?l
 k:from dated	QDP?BBa
-k:from day	][F6<ML
+k:from day	^aF7<MK
 k:from debit	]G@4/^U
 k:from deliver	W9[8TPG
 k:from ends	5gGQ'NL
 k:from free	O7ADgUE
-k:from goeson	NUPAJ=X
-k:from if	SECOR-a
+k:from goeson	NUPAJ=Y
+k:from if	SFCOR-a
 k:from instalment	<UW>cB@
 k:from insurance	?SQPRCR
 k:from lateby	QQ>R@TP
 k:from leave	S[<U?RC
-k:from money	:.OAT{F
+k:from money	:.OAS{F
 k:from month	MZDL/UT
-k:from must	7R_B=C^
+k:from must	7R_C=C^
 k:from new	:VIX;N_
 k:from not	DiPP2L@
 k:from owed	?:LVPBc
 k:from paid	_XBS6CO
-k:from pay	EBHVX0W
-k:from period	eJXN@L6
+k:from pay	EBHVX0V
+k:from period	eJXN@L7
 k:from permit	OUHB:UL
 k:from please	K;V7C;h
 k:from premium	MGJ7b=M
-k:from received	g==WKH8
+k:from received	g==WJH9
 k:from renew	;EZGZ>N
-k:from rent	D[L>JEZ
+k:from rent	DZL>JEZ
 k:from send	UDQ=UTN
 k:from starts	HALFTDa
 k:from subscri	?:hCPSQ
@@ -11920,148 +11928,148 @@ k:from visit	DQM?=Qa
 k:from want	S[Z;U>?
 k:from we	IP>SKJZ
 k:from week	KQ<LPRU
-k:from year	-:a2=Dr
-k:from you	JLTE[>R
-k:goeson	/Zx9SK?
-k:goeson after	QbJDPC9
+k:from year	-:a2<Dr
+k:from you	JLTD[>R
+k:goeson	0Zx9SK?
+k:goeson after	PbJDPC9
 k:goeson amount	lEV7:JA
 k:goeson before	H1pC]='
-k:goeson bill	aH@=aD0
-k:goeson by	C^_F>FA
+k:goeson bill	aH@=aD/
+k:goeson by	C^_F>FB
 k:goeson can	Oa4AAEY
 k:goeson cancel	O-ZGZF8
-k:goeson closed	;R?E5Od
-k:goeson contract	LKcI>L=
+k:goeson closed	;S?E5Od
+k:goeson contract	LKcI?L=
 k:goeson dunning	dHKKAMJ
-k:goeson ends	TLYS:PK
+k:goeson ends	TLYS:PL
 k:goeson from	McN305M
-k:goeson if	2H[MP_B
+k:goeson if	2H[MO_B
 k:goeson insurance	=dGXOF<
 k:goeson itself	M@OJXGP
-k:goeson leave	VP:JYGJ
+k:goeson leave	UP:JYGJ
 k:goeson money	AS]1ULK
 k:goeson month	AHy<L@"
 k:goeson new	(FjKT>F
 k:goeson not	FVJ:_QD
 k:goeson owed	kK<J<KA
-k:goeson pay	U>V:FAZ
-k:goeson period	JCkFCF:
-k:goeson please	<RYMLKX
+k:goeson pay	V>V:EAY
+k:goeson period	ICkFCF:
+k:goeson please	<QYMLKX
 k:goeson premium	C<]MaN5
 k:goeson price	XMWJ8AM
 k:goeson received	F=^B_D?
 k:goeson renew	NcIL?M=
 k:goeson rent	V;OL^NC
 k:goeson send	7UY:;ST
-k:goeson subscri	B9kMHLF
+k:goeson subscri	C9kMHLF
 k:goeson tell	FUZAP@B
 k:goeson valid	G[OHVH@
 k:goeson want	5ZWUBG0
 k:goeson we	WaQD(BN
 k:goeson within	VaGQ;M=
-k:goeson year	WAn9F>:
+k:goeson year	WAn9F>;
 k:goeson you	CNj:LOH
-k:guarantee	6~:8_D+
-k:guarantee by	%ac+_JA
+k:guarantee	6~:8^D+
+k:guarantee by	%ad+_JA
 k:guarantee cut	cEFKJLJ
 k:guarantee debit	LaFH6AN
-k:guarantee ends	5b@<O<T
+k:guarantee ends	5b@<O=T
 k:guarantee goeson	HdJD:D:
-k:guarantee insurance	aTGL>HJ
+k:guarantee insurance	aTGL>HI
 k:guarantee money	=Z8^*XR
-k:guarantee month	OELI_=D
+k:guarantee month	OELH_=D
 k:guarantee not	LKUU_V(
 k:guarantee pay	e<BA7]@
 k:guarantee permit	KlIL?I6
 k:guarantee premium	FbNE;KE
-k:guarantee starts	NYEBX<<
+k:guarantee starts	NXEBX<<
 k:guarantee year	MR?VEIV
-k:guarantee you	Ft:<BLB
+k:guarantee you	Ft:<ALB
 k:if already	aPL<ICN
 k:if amount	q4CR7EE
 k:if apply	RMJGXY5
-k:if before	bC8CD^>
+k:if before	aC8DD_>
 k:if bill	]NR8LEC
 k:if by	j,GU6DW
 k:if can	_];1H;R
-k:if cancel	YVDUWE'
+k:if cancel	ZVDUWE'
 k:if closed	jB>U<MC
 k:if contract	CRfLDN9
 k:if cut	G>QIYJW
 k:if day	8OP[QBZ
 k:if debit	ILH-h>B
-k:if deliver	Sa>W5FL
+k:if deliver	Sa>V5FL
 k:if discount	7FN=_I]
 k:if ends	U[<LO?S
 k:if form	:YF=TYV
 k:if from	JIKT[@O
 k:if goeson	?TZBQGG
-k:if insurance	FO@A[KO
+k:if insurance	GO@A[KO
 k:if itself	G>dNIOH
-k:if lateby	6VbLH?B
-k:if leave	PUP@AFU
-k:if money	m=VAD=4
+k:if lateby	6VbKH?B
+k:if leave	OUP@BFU
+k:if money	m=VAC=4
 k:if month	_7KPPCN
-k:if must	U:X9<Ia
-k:if new	@bWFQF<
-k:if not	ZDdS%RD
+k:if must	U9X9<Ia
+k:if new	@bWGQF<
+k:if not	ZDdS%RC
 k:if owed	]4YMSF.
-k:if paid	w5>O%N/
+k:if paid	x5>O%N/
 k:if pay	d8JR:8S
-k:if permit	:BPEDLg
+k:if permit	:BPEDLf
 k:if please	YGLH=HX
-k:if premium	lO;B8KJ
+k:if premium	lO;B8KI
 k:if price	T=_[?E:
 k:if received	ZZG+MCP
 k:if refund	H:c<bH=
-k:if renew	BKh@NBL
+k:if renew	BKh@NBK
 k:if rent	DNSXWK=
 k:if send	+iCYM^2
 k:if subscri	:6bE;]<
-k:if tell	ROM;Q;X
+k:if tell	ROM;Q;W
 k:if visit	A1Td7RS
-k:if want	ElLH=@A
+k:if want	ElLH=AA
 k:if we	PGcIKEG
 k:if week	R@bAPEE
 k:if within	_SUK?I9
 k:if year	KV]IUG7
-k:instalment	iGFPWD1
-k:instalment amount	B/GEhUF
-k:instalment apply	IUcC@GA
-k:instalment before	SNJXBT>
+k:instalment	iGEPWC1
+k:instalment amount	A/GEhUF
+k:instalment apply	HUcC@GA
+k:instalment before	SNJXCT?
 k:instalment bill	XPGF[G9
-k:instalment by	bEL85=Y
+k:instalment by	bEL75=Y
 k:instalment can	aQTGUE1
 k:instalment contract	Q9M7aG<
-k:instalment dated	OZU4<FN
+k:instalment dated	NZU4<FN
 k:instalment debit	7[O9aDS
-k:instalment ends	V9F9UTL
-k:instalment from	/PWNWJY
+k:instalment ends	U9F9UTL
+k:instalment from	/PWNXJY
 k:instalment if	C5aYKQO
-k:instalment insurance	OUG6PEW
-k:instalment money	s>ENE?-
+k:instalment insurance	OUG6OEW
+k:instalment lateby	YVA@UFB
+k:instalment money	s?ENE?-
 k:instalment month	NaV@6DQ
 k:instalment new	i6YL<G6
-k:instalment not	]C@PXP;
-k:instalment notice	f@IWAH5
-k:instalment owed	[2K.YFH
-k:instalment paid	f6S9RC9
-k:instalment pay	b*IZI;3
+k:instalment not	]D@PWP;
+k:instalment notice	f@IXAH5
+k:instalment owed	[2K.XFH
+k:instalment paid	f7S9SC9
+k:instalment pay	g*HTH;2
 k:instalment premium	V;HD[W?
-k:instalment received	eBIP.JX
-k:instalment refund	>@Eh9J@
+k:instalment refund	>@Eh9K@
 k:instalment tell	DN>WbC4
-k:instalment we	QPI+WZK
+k:instalment we	QQI,VZK
 k:instalment year	IXH=VKL
-k:instalment you	TZYDNH;
-k:insurance	GkQKQB:
+k:instalment you	QYYJMG:
+k:insurance	GkQKRB:
 k:insurance after	Hn<G5F1
-k:insurance already	PSC]<P8
+k:insurance already	QSC]<P8
 k:insurance amount	7YWWbA&
 k:insurance before	9ZX?/c0
 k:insurance bill	NP>C^CK
 k:insurance born	FbEEPH<
-k:insurance by	BKh>^?>
+k:insurance by	BKh>]??
 k:insurance can	F_QX1FJ
 k:insurance cancel	dFS@V>"
 k:insurance contract	B_aDMF0
@@ -12069,91 +12077,91 @@ k:insurance dated	N[D1UDK
 k:insurance day	XJJ[<IE
 k:insurance debit	dX:C;TC
 k:insurance ends	PL[AN>P
-k:insurance form	WPKaCE;
+k:insurance form	WPK]BD;
 k:insurance from	Ne>3&9W
-k:insurance goeson	:VR7V=V
+k:insurance goeson	9VR7V=V
 k:insurance guarantee	RaE@:DC
 k:insurance if	dDQ2TI1
 k:insurance instalment	=1@SaHZ
 k:insurance lateby	KgA?7AR
 k:insurance leave	Vn<:JC*
-k:insurance month	a:bD7G;
+k:insurance month	a:bD6G;
 k:insurance new	aUJ5<CR
 k:insurance not	IaB5eGA
 k:insurance notice	D8OXQFY
-k:insurance owed	WM>;XKR
+k:insurance owed	WM>;YKR
 k:insurance paid	R4BUUGU
-k:insurance pay	_"GKZU,
+k:insurance pay	_"GLZU-
 k:insurance period	FqX36B+
 k:insurance permit	;fEC8DS
 k:insurance please	aBTHJMD
 k:insurance premium	eTL;JE"
-k:insurance price	]Q=CTGO
+k:insurance price	]Q=CTGN
 k:insurance received	WPGVQI7
-k:insurance refund	a<F[2HQ
-k:insurance renew	W>n-48S
+k:insurance refund	a<F[1HP
+k:insurance renew	W>n.48S
 k:insurance rent	KaE:ZJI
 k:insurance send	6<^a]L=
 k:insurance starts	5pVC7A,
 k:insurance subscri	=PHDJFa
 k:insurance tell	SOATOV<
 k:insurance thanks	VZ?GWM6
-k:insurance valid	DcWA9K4
+k:insurance valid	DcWA9K5
 k:insurance visit	a^NF=E2
 k:insurance we	@_JaNJ:
 k:insurance year	WKT<P>P
 k:insurance you	KTOX@SJ
-k:itself	DIv7]@:
-k:itself after	C=XCbJ>
+k:itself	DIu7]@:
+k:itself after	C=WCbJ=
 k:itself amount	HTVB]L4
-k:itself before	J^SIOI7
+k:itself before	K^SIOI6
 k:itself bill	aFQM;VE
-k:itself by	a<aV-W/
+k:itself by	a<aV.W/
 k:itself can	XPFIZJ<
 k:itself cancel	@U^C,IO
 k:itself debit	NA@8j7F
 k:itself from	WCPE[M:
-k:itself goeson	H-]FPFX
-k:itself if	?OiYEF"
+k:itself goeson	G-]FPFX
+k:itself if	@OiYEF"
 k:itself insurance	[2BYUH;
-k:itself lateby	V5a9[F6
-k:itself leave	>8mNFJ@
+k:itself lateby	V6a9[F6
+k:itself leave	=8mNFK@
 k:itself money	B0mCP5S
 k:itself month	E2zK<J>
 k:itself new	4IkK>I:
 k:itself not	jI-@QCT
-k:itself owed	??IEiIC
+k:itself owed	??IFiIC
 k:itself period	G@iMIO?
 k:itself premium	YDaJ@ME
 k:itself renew	2]c;J?;
-k:itself tell	>TH[NII
+k:itself tell	>THZNII
 k:itself we	LWH=I?X
 k:itself year	C-qD9Ia
 k:itself you	8@GEaEc
-k:lateby	cT]A=EC
-k:lateby after	PDN6XUP
+k:lateby	cT]A=EB
+k:lateby after	PDN6XUO
 k:lateby already	G^FFVK=
-k:lateby amount	P68/7<k
+k:lateby amount	P68/8<j
 k:lateby bill	gE6@LGT
 k:lateby by	YYMN>)K
 k:lateby can	TAPRYI>
 k:lateby cancel	1@z59K"
-k:lateby closed	U]MJ8KN
+k:lateby closed	T]MJ8KN
 k:lateby contract	Oc@D:K?
 k:lateby dated	qHD-,5O
 k:lateby day	=MgH@a9
-k:lateby debit	df0>MG>
+k:lateby debit	df1>NG>
 k:lateby deliver	7NV8Xb1
-k:lateby ends	@EaL^KD
+k:lateby ends	@EaL^KC
 k:lateby from	?=PQaTL
-k:lateby goeson	D7a@@Hb
+k:lateby goeson	D8a@@Ha
 k:lateby guarantee	KeIC;E?
 k:lateby instalment	WHB1cB1
 k:lateby insurance	V:TH<M_
 k:lateby leave	B6aHFKU
 k:lateby money	[KI;W3O
 k:lateby new	=ba5TE?
-k:lateby not	TVOED.R
+k:lateby not	UVOEE.R
 k:lateby owed	aa<>QE*
 k:lateby paid	00B5o?a
 k:lateby pay	~I3"?C;
@@ -12161,85 +12169,85 @@ k:lateby period	8MIZYNW
 k:lateby please	Y;ASRCM
 k:lateby premium	K^9=BCS
 k:lateby received	ZNK9RF;
-k:lateby renew	MNeELI5
+k:lateby renew	MNeEKI6
 k:lateby rent	T[G9[H5
 k:lateby send	Q?N]8GH
 k:lateby tell	^BL;]?D
 k:lateby thanks	a;FHBH^
 k:lateby trial	;bNGBCG
 k:lateby unless	]@YA/TH
-k:lateby valid	Q_QI=E=
+k:lateby valid	Q_QI=D=
 k:lateby visit	Ef?=4=R
 k:lateby we	WT^=?T?
-k:lateby week	DG]AZ7P
+k:lateby week	DG]AZ8P
 k:lateby you	KQXb@CA
-k:leave	Ead=PG;
+k:leave	Dad=PG;
 k:leave after	<aKE[@-
 k:leave amount	MVHYRM>
-k:leave before	]AaS<A7
+k:leave before	]AaS<A6
 k:leave by	_NT-:IM
-k:leave can	WNYA8X7
+k:leave can	WNXA8X7
 k:leave cancel	O6^L@Y>
 k:leave closed	Ja9B=;R
-k:leave dated	LNRA<Kb
+k:leave dated	KNRA<Kb
 k:leave day	YY6=WBI
 k:leave debit	=AEJ]GW
 k:leave ends	gO=?0RC
 k:leave from	=?8G]aH
-k:leave goeson	?UJEXKU
-k:leave if	CUR:Y=R
+k:leave goeson	@UJEXKU
+k:leave if	DUR:Y=R
 k:leave insurance	[LDGYL?
 k:leave itself	Zi(C4R5
 k:leave lateby	/Sg6X94
 k:leave money	kG26DNC
 k:leave month	C7aJ^LB
-k:leave must	<XaLYN?
+k:leave must	<XaLXN?
 k:leave new	Fm2C:DD
 k:leave not	GfF4T;<
 k:leave owed	XQHEXM<
 k:leave pay	l;C<:?P
-k:leave permit	AG[H?FX
+k:leave permit	AG[H?GX
 k:leave please	6S_FDI[
 k:leave renew	9:pI:B;
 k:leave rent	]T;[BJ:
-k:leave send	AAaTB[D
-k:leave starts	>4Gd<DY
+k:leave send	AAaSC[D
+k:leave starts	>4Gd<DZ
 k:leave tell	M+}=3X"
-k:leave we	8>maO6D
+k:leave we	8>maO7C
 k:leave year	[DR;4=a
 k:leave you	MmQ.R@8
-k:money	l<E[ZV-
-k:money after	^PF+H^<
+k:money	l<E[ZV.
+k:money after	^QF+H^<
 k:money already	APaPW=F
 k:money amount	Z5@MRXY
 k:money apply	Q][9U=.
-k:money before	a]?J%_6
+k:money before	[]?J%_6
 k:money bill	L>B'qB/
 k:money by	v%6><m<
 k:money can	uFHRGL"
 k:money cancel	<Fu7UN3
-k:money closed	r#06N@E
-k:money contract	W[TD@B7
+k:money closed	r#07N@E
+k:money contract	W[TE@B7
 k:money cut	O1>X.fK
 k:money dated	f,2OUA1
 k:money day	X#RV6LZ
-k:money debit	W9_B]K%
-k:money deliver	L/F>HeV
+k:money debit	V9_B]K%
+k:money deliver	K/F>IeU
 k:money discount	<Q>NOYS
 k:money dunning	R8NRa>C
 k:money ends	aM:6TF3
 k:money form	H0G-SaU
 k:money free	Ka?6P]:
-k:money from	e"JWGf0
-k:money goeson	W*>E?a[
-k:money guarantee	;HF7aN_
-k:money if	a"fPD^2
-k:money instalment	nMS0%Aa
+k:money from	d"JWGf0
+k:money goeson	V*>E?a[
+k:money guarantee	;HF7aN^
+k:money if	a"fPD_1
+k:money instalment	nMS0#Aa
 k:money insurance	H<NR]9P
 k:money itself	G0PNaOF
-k:money lateby	n-)WDH>
+k:money lateby	n.)WDH>
 k:money leave	J;aIZQA
-k:money month	5cYA6RK
+k:money month	4cYA6RK
 k:money must	~'F1"H"
 k:money new	]GXOFJ5
 k:money not	~,=57LO
@@ -12247,87 +12255,87 @@ k:money notice	P<ZBXHL
 k:money offer	7?4O;p0
 k:money owed	~+@CMC"
 k:money paid	5^8Ph:O
-k:money pay	f9<ZaA2
-k:money permit	Y:WCP_/
-k:money please	~E?5J83
+k:money pay	e9<ZaA6
+k:money permit	Y:WCP_.
+k:money please	~F?5J83
 k:money price	LA7CPs0
 k:money received	HR>Oh"@
-k:money refund	0<>zF2J
+k:money refund	0=>zF2J
 k:money renew	MMY>57Q
-k:money rent	W-JaW:=
+k:money rent	W-JaV:=
 k:money send	TN>]%d&
 k:money starts	cAVBHZ&
 k:money subscri	rIT5?F6
-k:money tell	b"TSNJ>
+k:money tell	b"TTOJ>
 k:money thanks	0BM&l1a
 k:money unless	F@gAS?;
 k:money valid	=K?78x"
-k:money visit	UZS/SO2
+k:money visit	UZS0SO2
 k:money want	|IK<%,;
-k:money we	u47R_L"
+k:money we	t47R_L"
 k:money week	9GU_WWB
 k:money within	]1UMCEQ
 k:money year	OSWB>LP
 k:money you	b,GrQE*
 k:month	=YjLDF@
-k:month after	kBWLJE/
+k:month after	kBVLJE/
 k:month amount	^HOZ>AG
-k:month before	;'hD^GN
+k:month before	<'hD^GN
 k:month bill	X5V0^U0
 k:month by	RYc+HX"
 k:month can	OHIe>T4
 k:month cancel	M&uD>R>
-k:month closed	OHbLCIG
-k:month contract	MR_=2ON
+k:month closed	OHbKCIG
+k:month contract	NR_=2ON
 k:month dated	ESHaQK5
-k:month day	MCRZ@V>
+k:month day	MCRY@V?
 k:month debit	J<mKOJ+
-k:month ends	cU[D;57
+k:month ends	cU[D;67
 k:month form	3QI?MDb
-k:month free	[E<CJcG
+k:month free	[E<CJcH
 k:month from	[>Qa<=M
-k:month goeson	L=h@[@2
+k:month goeson	M=h@[@2
 k:month guarantee	VZGC;Z8
-k:month if	U=v?<>/
-k:month instalment	BAd3HWY
+k:month if	U=v?=>/
+k:month instalment	AAd3IWY
 k:month insurance	AaZQ7D3
 k:month itself	B;kBWC5
-k:month lateby	HTQPFZ<
-k:month leave	QfO:?;.
-k:month money	PQaIEFB
+k:month lateby	HTQPEZ<
+k:month leave	QfO:?;/
+k:month money	PQaJEFB
 k:month new	;4QkQG<
 k:month not	OJc?KX<
-k:month notice	EVM=S>P
+k:month notice	EVN<S>P
 k:month owed	K-L-fH]
 k:month paid	HT;[=IS
 k:month period	=SdMENB
 k:month please	dZLL4?3
-k:month premium	LMa*ALW
-k:month price	G]C=<YQ
+k:month premium	LMa+ALW
+k:month price	GaC=<YQ
 k:month refund	>JKWBYP
 k:month renew	@@NFIFb
 k:month rent	9caCJI9
-k:month send	_VHR7HA
+k:month send	^VHR7HA
 k:month starts	HIe2@KS
 k:month subscri	-[LCWDY
 k:month unless	=AkHPG=
-k:month valid	]_?J@F=
+k:month valid	]_?J@G=
 k:month want	6XVJDY7
 k:month week	R;Dc@IO
-k:month year	=@k8[U8
-k:must	aNW>FSI
-k:must amount	j7VV@@8
+k:month year	=?k8[U8
+k:must	aNW>FSJ
+k:must amount	j8VV@@8
 k:must apply	FiBCHHA
-k:must before	ZVF4a0>
+k:must before	ZVF4a0?
 k:must bill	QXUA;KR
 k:must by	eXR)5>K
 k:must cancel	aGa@9GA
 k:must day	JJbINU<
 k:must debit	@aTMEIJ
-k:must dunning	S@VJELa
+k:must dunning	S@VJDLa
 k:must ends	<_I@<a6
 k:must form	.G]a2:X
-k:must from	E@UD>Ta
+k:must from	F@UD>Ta
 k:must if	FQWNL;T
 k:must insurance	/_FAT_O
 k:must lateby	iEZ55?D
@@ -12335,34 +12343,34 @@ k:must leave	daN@=N8
 k:must money	y1%"FVF
 k:must month	QAl:A=E
 k:must new	?Qa@L@N
-k:must not	'G=EmOa
-k:must paid	x>UK6F7
-k:must pay	u)9O7Y4
-k:must please	O];aR=9
+k:must not	'G=FlOa
+k:must paid	x>TK6F7
+k:must pay	u)9O7Y5
+k:must please	O];aS=9
 k:must received	OAYW3a5
-k:must refund	o=6H4X-
+k:must refund	o=6G4X-
 k:must renew	<d1FCGX
 k:must tell	5@hYQ3T
 k:must unless	?>WVAJa
 k:must visit	O]LA7EO
-k:must we	h<h31FO
-k:must within	]2W@GFS
+k:must we	i<h31FN
+k:must within	]2X@GFS
 k:must year	aa]409A
 k:must you	HaMOASE
 k:new	>SZADNa
-k:new after	H>/6,8s
-k:new amount	P7:ZR?Q
+k:new after	H>/7,8s
+k:new amount	P7:ZS?Q
 k:new apply	5kET=4M
-k:new before	HTQLD]>
-k:new bill	JEYPO<W
+k:new before	GTQLD]>
+k:new bill	JEYPN<W
 k:new by	8AF,SNk
 k:new can	8Y?4UOV
-k:new closed	:G[BEUY
+k:new closed	:G[BETY
 k:new contract	<w2KERQ
 k:new dated	aIVD:GL
-k:new day	J=XQF>^
+k:new day	J=XQG>^
 k:new debit	BMZ9BMa
-k:new deliver	LaSC<=F
+k:new deliver	LaTC<=E
 k:new dunning	8>Z?T^L
 k:new ends	PHV5UGP
 k:new form	4XW_=GH
@@ -12370,20 +12378,20 @@ k:new free	6XLD<XO
 k:new from	6WK_ISE
 k:new goeson	ZD]F-PX
 k:new guarantee	<ZVIXF?
-k:new if	J]N3O5S
-k:new instalment	t)OX<0&
+k:new if	K]N3O5S
+k:new instalment	t*OX;1&
 k:new insurance	=ON=aQO
 k:new lateby	Ua;*J-O
-k:new leave	a3Y<4Da
-k:new money	_4c48aL
-k:new month	8UeAK3W
-k:new not	LJQcBe+
-k:new owed	"]DP'2h
-k:new pay	Z%:q>P)
+k:new leave	a3Y<4D_
+k:new money	_4c49aL
+k:new month	9UeAK3W
+k:new not	LJQcBe,
+k:new owed	"]DP&2h
+k:new pay	Z%:q>P*
 k:new period	V@l8?ED
 k:new permit	DjU7B9.
-k:new please	F4TMW@[
-k:new premium	M?j@]A0
+k:new please	E4TMX@[
+k:new premium	L?j@]A/
 k:new price	K;g>QGJ
 k:new renew	PJc?NF.
 k:new rent	Bg96R>K
@@ -12391,69 +12399,69 @@ k:new starts	K3[:[UN
 k:new subscri	BRQ:SXJ
 k:new tell	6aDIWJT
 k:new thanks	aCPIYE8
-k:new trial	Ca9@>:J
-k:new visit	AUP0I7d
+k:new trial	Ca:@>:J
+k:new visit	AUP0J7d
 k:new want	7XMHJ_?
-k:new we	'LOCNYe
-k:new week	LHXV>JR
+k:new we	(LOCNYe
+k:new week	LHXV?JR
 k:new year	NDu6FY/
 k:new you	Q?^:SKS
 k:not after	XcF99U:
 k:not amount	X=FBm34
-k:not apply	0LN_Z;T
+k:not apply	0LN_Y;T
 k:not before	IH[K20g
 k:not bill	>R7VWE]
 k:not born	JUEA@?]
-k:not by	bMkI(<A
-k:not can	S1FQJ2m
+k:not by	bMkI)<A
+k:not can	T1GQJ2l
 k:not cancel	C_j;7:C
-k:not closed	3a68QkI
+k:not closed	2a68QkJ
 k:not contract	O[RKVQ%
 k:not cut	T4JK_BP
-k:not dated	MG=;KAf
+k:not dated	MG=;KAg
 k:not day	GPWP93[
-k:not debit	iJC:;KY
+k:not debit	iJC;;KY
 k:not deliver	FG=(ZcO
-k:not discount	YQ<CHXO
-k:not dunning	D-HGa=f
+k:not discount	YQ<CGXO
+k:not dunning	D-HGa>f
 k:not ends	Ud@C*/_
 k:not form	K:fO4Bb
 k:not free	JDH64]Z
 k:not from	>IdVI0V
-k:not goeson	DnGGUA4
-k:not if	K|+]LF5
-k:not insurance	gb<=9?G
-k:not itself	Y~":'N<
+k:not goeson	EnGGUA4
+k:not if	L|+]LF4
+k:not insurance	gb<<9?G
+k:not itself	Z~":'N<
 k:not lateby	OSQHI7R
 k:not leave	NW]LSD"
-k:not money	^,APFn,
+k:not money	^,APEn,
 k:not month	[7k;IL?
 k:not must	"?:gnGY
-k:not new	7]aJAKD
+k:not new	7]aIBKD
 k:not notice	QSO9GDR
 k:not offer	6gBF@_>
-k:not owed	T?>.iW8
-k:not paid	~'23%<8
-k:not pay	E88I~K9
-k:not permit	IUTDC<W
+k:not owed	T?>.jW8
+k:not paid	~'24%<8
+k:not pay	D88I~K9
+k:not permit	HUTDC<W
 k:not please	J^ZKJ5F
-k:not premium	bI+QO?O
-k:not price	]BW8>UP
-k:not received	d0BUDEY
+k:not premium	bI+QO?P
+k:not price	]BW9>UP
+k:not received	e1BUDFY
 k:not refund	@cX?a@>
-k:not renew	;x56a=<
-k:not rent	ROSQ(CY
-k:not send	7OCNcMP
+k:not renew	;x56a==
+k:not rent	ROSQ)CX
+k:not send	7OCOcMP
 k:not starts	fRF7=BP
 k:not subscri	2c[<V@9
-k:not tell	YEfA+IX
+k:not tell	ZEfA+IX
 k:not thanks	VHa?<>Q
-k:not unless	T=aP0XI
-k:not valid	Io=F,a(
+k:not unless	T=aP0XH
+k:not valid	In=F,a(
 k:not want	;#~LOE>
-k:not we	i=]O1FJ
-k:not week	POFK^:N
-k:not within	a>>J+YU
+k:not we	j=]O1FJ
+k:not week	OOFK^:N
+k:not within	a>>K+YU
 k:not year	OXO6WV:
 k:notice	Q;m@F?Y
 k:notice amount	]LL9QMB
@@ -12472,14 +12480,14 @@ k:notice instalment	RZTLGN>
 k:notice insurance	REF[<KP
 k:notice lateby	I.T]H@Z
 k:notice leave	F[3GHLX
-k:notice money	hPOGE>4
+k:notice money	hQOFE>4
 k:notice month	H@h=:AO
 k:notice must	3[cHAI1
 k:notice not	L;PZS=X
-k:notice owed	_8Z=aD'
+k:notice owed	_8Z>aD'
 k:notice pay	^5CM3A]
 k:notice period	JQT]AI6
-k:notice rent	[*_?4J_
+k:notice rent	a*_?4J_
 k:notice send	IWM[>HK
 k:notice subscri	I@VHELa
 k:notice tell	]3Y6WVA
@@ -12487,22 +12495,22 @@ k:notice thanks	Ca<AN?W
 k:notice we	Q3WQNLV
 k:notice week	D2SHQJc
 k:notice you	DZE;^TF
-k:offer	"<7=3~8
+k:offer	"<7>4~7
 k:offer by	19PX7m5
 k:offer ends	/6U64e[
 k:offer from	<=GGG]]
 k:offer money	A7<MGf4
 k:offer month	BgG<V:9
-k:offer not	8S?>BeU
+k:offer not	8S?>BeV
 k:offer valid	A4FBJl:
-k:offer we	B/;HSdY
+k:offer we	B/<ISeW
 k:offer year	AMLD?fB
 k:offer you	KOa0EWO
 k:owed	f?<:a<a
 k:owed after	]aB:D?G
 k:owed amount	jJD@HJ8
 k:owed before	MTYZGB=
-k:owed bill	a7?;ZE0
+k:owed bill	a7?;ZE/
 k:owed by	XV1EP;K
 k:owed can	jX9)=:G
 k:owed cancel	FH:>kJ3
@@ -12510,11 +12518,11 @@ k:owed closed	]7IG?B[
 k:owed contract	^LOJLN@
 k:owed dated	f;DDaC1
 k:owed day	RWWX+OG
-k:owed debit	OMK8ISZ
+k:owed debit	OMK8HSZ
 k:owed deliver	T?H<8Qb
 k:owed ends	G-aLfBA
 k:owed free	K<DGNVa
-k:owed from	d4<KN0Q
+k:owed from	d3;KN0Q
 k:owed goeson	I[SEYD1
 k:owed guarantee	>;XLeC@
 k:owed if	g:5SKa3
@@ -12522,32 +12530,32 @@ k:owed instalment	n;X4IH6
 k:owed insurance	O9AC^HT
 k:owed lateby	YTEPRF1
 k:owed leave	?dQOLK>
-k:owed money	x;>EN?4
+k:owed money	x;>FN?4
 k:owed month	@7a5aaH
 k:owed must	YMHSUG;
-k:owed new	Y'Z.dM@
+k:owed new	Y'Z.dMA
 k:owed not	hIB:F<S
 k:owed notice	iHKFHF=
 k:owed paid	+7F@zCH
-k:owed pay	[/=;aS+
+k:owed pay	a/=;aS+
 k:owed permit	KbPGPJ?
-k:owed please	W;@.a?N
+k:owed please	V;@.a?O
 k:owed premium	DCA2VPb
 k:owed price	@^Y7E:Z
 k:owed received	]=DVHA5
 k:owed refund	^8?b7>B
 k:owed renew	?eJ7T=A
-k:owed rent	]3TS6IR
+k:owed rent	^3TS6IR
 k:owed send	I5Q,aAT
 k:owed starts	U5C4TYH
 k:owed subscri	QAS@aI8
 k:owed tell	S-HaO7K
-k:owed thanks	fCK<IG*
+k:owed thanks	gCK=IG*
 k:owed we	_DH:aH@
-k:owed week	L3fC2Bb
+k:owed week	L3eC2Bb
 k:owed within	@JH3Yg6
-k:owed year	OWT_PC/
-k:owed you	D;CkY5N
+k:owed year	OVS_PC/
+k:owed you	E;CkY5N
 k:paid	BI6h{29
 k:paid after	a9@TF?I
 k:paid already	Q6a>ZA=
@@ -12563,9 +12571,9 @@ k:paid day	ZQNHRG4
 k:paid debit	+9DWo?I
 k:paid ends	>aOaFB6
 k:paid form	:ECP^@O
-k:paid from	PM<^O6G
+k:paid from	PM<^O6H
 k:paid if	MEHI^?R
-k:paid instalment	YRC:NBH
+k:paid instalment	XSC9OCI
 k:paid insurance	7XBDOM_
 k:paid lateby	NVOMH:Q
 k:paid leave	I9F_HDX
@@ -12573,117 +12581,117 @@ k:paid money	U@=HP<_
 k:paid month	fM?OLA8
 k:paid new	PFJaNE;
 k:paid not	XI57h9B
-k:paid owed	g:=]7CF
+k:paid owed	g:>]7DF
 k:paid pay	D@DOc=L
-k:paid please	DJG5a>T
-k:paid premium	L;?^CEa
+k:paid please	DJG6a>T
+k:paid premium	L;?^BEa
 k:paid price	fFKEMJ:
-k:paid received	HCJ:dG:
+k:paid received	HCJ:dG9
 k:paid refund	?FNeDMG
-k:paid send	X@Ia:I8
+k:paid send	X@Ia9I8
 k:paid subscri	AY_PL=6
-k:paid tell	E8;UaGO
-k:paid thanks	BID-nD>
+k:paid tell	E8;VaFO
+k:paid thanks	CID-mD>
 k:paid we	M<2gWM7
 k:paid you	JC3ba7;
-k:pay	t28biJ0
-k:pay after	LD1aNIK
+k:pay	u28aiJ0
+k:pay after	LD1aMJJ
 k:pay already	R<IOX;S
-k:pay amount	K8=PcSE
-k:pay apply	]FCUK@G
-k:pay before	o;13QT"
-k:pay bill	Q1BQV=R
+k:pay amount	L8<PcSE
+k:pay apply	aFCTL@G
+k:pay before	p;13QT"
+k:pay bill	Q1BQU=R
 k:pay born	ICKY@L[
-k:pay by	~29@QL"
+k:pay by	~19@PL"
 k:pay can	w,HPM;#
-k:pay cancel	*=i=m6;
+k:pay cancel	*=h=m6;
 k:pay closed	s?C@2FB
 k:pay contract	]UKGMH4
 k:pay cut	fKQFCJ=
-k:pay dated	?%;nGSL
-k:pay day	r)CG9CV
-k:pay debit	#@Q1~FE
-k:pay deliver	O>EQ^:B
-k:pay discount	F>C9aX9
+k:pay dated	?&;nGSL
+k:pay day	r)CG9CU
+k:pay debit	%@Q2~FE
+k:pay deliver	T>EP^9@
+k:pay discount	F>B9aX9
 k:pay dunning	nAE2MD3
 k:pay ends	]T?^G*"
-k:pay form	W=SZJ><
-k:pay goeson	BS><cSK
-k:pay guarantee	W8IUQKD
-k:pay if	UI@YUEG
+k:pay form	W=S[K><
+k:pay goeson	BS><cSJ
+k:pay guarantee	W8IURKD
+k:pay if	LH?XTCV
 k:pay instalment	zEK?4A?
 k:pay insurance	0@:TdcU
-k:pay itself	29V@n?X
+k:pay itself	29V@m?X
 k:pay lateby	r@5B:N@
 k:pay leave	HEOQdK.
-k:pay money	g<6UUH=
+k:pay money	h<6UUH<
 k:pay month	M:Ci7[B
-k:pay must	v6@EI<9
-k:pay new	[:H_N:<
-k:pay not	VN.KPZJ
+k:pay must	w6@EI<9
+k:pay new	[:H_O:;
+k:pay not	VN.JPZJ
 k:pay notice	YDUV/NP
 k:pay owed	Y=HLXS,
-k:pay paid	"W@ha?Q
-k:pay period	.HKsEH7
-k:pay permit	:GLEaIS
-k:pay please	m+CGL>?
-k:pay premium	UL8D>hD
-k:pay price	Q^F?/TQ
+k:pay paid	#W@ha?Q
+k:pay period	.IKsEH7
+k:pay permit	9GLEaIS
+k:pay please	l+CGL>?
+k:pay premium	UL8D?hD
+k:pay price	P^F?/TQ
 k:pay received	FBJDl<7
 k:pay refund	QIITRK?
 k:pay renew	T:EPV[A
-k:pay rent	f146HFa
+k:pay rent	f146HGa
 k:pay send	c9<SE=S
-k:pay starts	MGCTZ;N
+k:pay starts	LGCTZ;N
 k:pay subscri	bDSKK=1
-k:pay tell	X.LQBNV
-k:pay thanks	U<G3YIL
+k:pay tell	X.KQBNU
+k:pay thanks	V<G3YIL
 k:pay unless	ZBUHRC@
 k:pay valid	j@>E7EG
-k:pay we	a/7QYFP
+k:pay we	a/8QYFP
 k:pay week	Y5Hf6N8
-k:pay within	g4M=HMI
-k:pay year	W;QAIC]
-k:pay you	[9-sEIE
-k:period	TJZQK=N
+k:pay within	h4M=HMH
+k:pay year	W<QBICa
+k:pay you	a9-rEID
+k:period	TIZQL=N
 k:period after	>NdQTM>
-k:period already	b=9XFGF
-k:period amount	mA:=E>N
-k:period bill	J@P9]JR
-k:period by	PULPH>L
+k:period already	b=9XFHF
+k:period amount	mA:=E>O
+k:period bill	J@P:]JS
+k:period by	PULPI>L
 k:period can	^EaIAN>
 k:period dated	W9Ua3JT
 k:period day	LS@JXEL
 k:period debit	Q;TGUJO
-k:period ends	V2vL6A,
-k:period from	a]U41?E
+k:period ends	V3vL6A,
+k:period from	a]U41?F
 k:period goeson	KaOC=EQ
 k:period if	C/iPNEO
 k:period insurance	BvR?'F-
 k:period lateby	S5I>7F^
-k:period leave	Q:gGNN@
-k:period money	N5-Va4R
+k:period leave	Q:gGNN?
+k:period money	N5-Wa4R
 k:period month	BInSNJ*
-k:period new	LMYCZF9
+k:period new	LMYBZF9
 k:period owed	d;OV<F5
-k:period pay	ZZBW7FA
+k:period pay	ZZBW6FA
 k:period price	SL]HMI7
 k:period renew	RQY@>Y6
-k:period rent	a9SZ4H:
-k:period starts	R:XLMCU
+k:period rent	a9SZ4H9
+k:period starts	R:XLMDU
 k:period tell	k;HKDJG
-k:period we	X:TV8XE
-k:period year	K>Y_LMB
+k:period we	^8RSFV>
+k:period year	K>Y_KMC
 k:permit	.~M3>8L
 k:permit after	SaDRBD3
 k:permit apply	CMIA=Fd
-k:permit before	8HYCXLU
+k:permit before	8HYCXLT
 k:permit bill	PWCB@[B
-k:permit born	OUFD@GU
+k:permit born	OUGD@HU
 k:permit by	^eFU",<
 k:permit can	Lm>JDF0
 k:permit cancel	q46[1B5
-k:permit closed	?GcK@GY
+k:permit closed	@GcK@GY
 k:permit day	5gTB5@M
 k:permit ends	DwF7D?'
 k:permit form	?LMS7@a
@@ -12693,24 +12701,24 @@ k:permit guarantee	@gOFCE7
 k:permit if	9KM<K_Q
 k:permit insurance	1WS90Aa
 k:permit lateby	AdYDX?*
-k:permit leave	=[QA8EU
+k:permit leave	=ZQA8EV
 k:permit money	8?CJc1]
 k:permit must	ZF_=@X/
 k:permit not	=gK=CIK
 k:permit notice	ThMHDJ3
-k:permit owed	-n;FZB?
-k:permit paid	5FD9VHc
+k:permit owed	-n;F[B?
+k:permit paid	5FD:WHc
 k:permit pay	S8A;IVb
 k:permit period	;R>8LDd
 k:permit please	i^BE7C8
-k:permit premium	PUL*X7K
-k:permit price	<@HHGaX
+k:permit premium	PUL*W7K
+k:permit price	<@HHHaX
 k:permit renew	b2N?USN
 k:permit starts	>bFKYE-
 k:permit subscri	8UBa2IL
 k:permit tell	7W^B9aP
 k:permit thanks	8BMISMb
-k:permit trial	Ka=D>:O
+k:permit trial	La=D>:N
 k:permit valid	El?AU.@
 k:permit visit	C>VJBIc
 k:permit we	5TaZ@V;
@@ -12721,37 +12729,36 @@ k:please	qKA=E?a
 k:please after	HBHEdDI
 k:please amount	d:Q=XG5
 k:please apply	7sCHCE.
-k:please before	qSED"+H
+k:please before	pSED"+H
 k:please bill	=OY<RC[
 k:please by	j5JD"2e
 k:please confirm	:XLZDFW
 k:please debit	PRKJ?FW
 k:please dunning	^^@KEK<
 k:please form	4YGV3<e
-k:please from	B<aDHH^
+k:please from	A<aDHH^
 k:please if	I:aU=LX
-k:please insurance	UXDC;KT
+k:please insurance	UXDC;KU
 k:please itself	hJLEBM>
 k:please lateby	pOO-?D?
-k:please leave	X898SBe
+k:please leave	X899SBe
 k:please money	^>8i(AL
 k:please new	QfEG1AL
 k:please not	*CSV|6H
 k:please owed	;GNAlK<
-k:please pay	~F>#=C*
-k:please permit	L?HZSKM
-k:please send	T?LE4Jb
+k:please pay	~F>%<C)
+k:please permit	L?HZSKL
+k:please send	T?LE4Jc
 k:please tell	6FOCKMi
 k:please visit	_bC@<D5
 k:please we	_aPQ<65
 k:please week	]MV=9?E
-k:please within	lSWR*@+
+k:please within	kSWS*@+
 k:please year	GaJYTA3
-k:please you	NLR?F]S
+k:please you	NLR@E]S
 k:premium	kEE>ZN;
-k:premium after	^6CHS[@
+k:premium after	_6CHS[@
 k:premium already	7T9<-Tc
-k:premium amount	AAHJaCV
 k:premium apply	LUUNDY<
 k:premium before	S=FU4[H
 k:premium bill	Z>E<WC@
@@ -12759,12 +12766,12 @@ k:premium by	IT@aHa.
 k:premium dated	O_HHQK8
 k:premium day	LMMC4Ca
 k:premium debit	R@^CaN1
-k:premium ends	lB?ND?A
+k:premium ends	lB?NC?A
 k:premium from	G:cGG@a
 k:premium if	X8Y0KRP
-k:premium instalment	VKLD[H=
+k:premium instalment	UKLD[H=
 k:premium insurance	Z+?>^AR
-k:premium lateby	dU3:VC7
+k:premium lateby	dU3;VC7
 k:premium money	cNPDOC2
 k:premium month	RWFJRU9
 k:premium must	a8J2VX/
@@ -12773,22 +12780,22 @@ k:premium not	s+5%YQL
 k:premium notice	g>HLCLF
 k:premium owed	X-ITa="
 k:premium paid	Aq@;F5D
-k:premium pay	l3IGKJ=
-k:premium period	nPGCH>"
-k:premium please	sAX61B0
-k:premium received	aTP>BDM
+k:premium pay	k3IGKJ>
+k:premium period	nPGDH>"
+k:premium please	sAX62B0
+k:premium received	aSP>CDM
 k:premium refund	N=CPc>.
-k:premium renew	]KOB9GO
+k:premium renew	^KOB9GN
 k:premium starts	aKSDCA;
 k:premium subscri	a:9DbB,
 k:premium tell	YER<JYO
-k:premium we	H*SZXML
+k:premium we	H*SZXMK
 k:premium within	EAMHEGa
 k:premium year	Y.UB]O?
 k:price	FIR7;nW
-k:price after	P[KF?X6
-k:price amount	d?=a%=A
-k:price apply	N]FAT>L
+k:price after	P[KF?X5
+k:price amount	d?=a%=B
+k:price apply	N]FAT?L
 k:price before	O>JF]EJ
 k:price by	F:M5<w?
 k:price can	aMHLBXB
@@ -12802,7 +12809,7 @@ k:price if	aX:;9]N
 k:price money	XJ]1B0d
 k:price month	BWVELZ9
 k:price new	AcWK<P3
-k:price not	@L:?GSg
+k:price not	@L:?GSf
 k:price offer	D>JHUbB
 k:price owed	_?JZDHC
 k:price paid	[ALX:HL
@@ -12810,75 +12817,75 @@ k:price premium	_RVHAF;
 k:price rent	<QIJbJP
 k:price starts	AQRHaX4
 k:price tell	a]8@<I[
-k:price valid	B>LGH^Q
+k:price valid	B>LHH^Q
 k:price we	H@^VCaF
 k:price year	CUXF=[A
 k:price you	NVQ.IJX
-k:received	::>X~<C
+k:received	9:>X~<B
 k:received after	X?G4:Y]
 k:received amount	CSAQbA=
-k:received before	H.YHbOD
-k:received bill	E>[1dFQ
+k:received before	H.YHaOD
+k:received bill	E>[1dFP
 k:received can	U>WE@GW
 k:received cancel	_??X?IM
 k:received contract	^=AM;O_
-k:received dated	T:Z<BKb
-k:received day	^S09>PZ
+k:received dated	T:Z<AKb
+k:received day	^S09=PY
 k:received debit	2K[:c@Z
 k:received form	F6AIU?c
 k:received from	7A<CrGG
-k:received if	<fK8WA4
-k:received lateby	@8X;UaQ
-k:received money	S'=kQ@=
-k:received month	VaVB6J7
+k:received if	=fK8WA4
+k:received lateby	?8X;UaQ
+k:received money	S'=kQ@<
+k:received month	VaVB5J7
 k:received must	a?LKBLS
-k:received new	XCG9CR_
+k:received new	YCG9CR_
 k:received not	R[TSK45
-k:received owed	>SERbE*
-k:received paid	=9GQfCO
+k:received owed	>SERbE+
+k:received paid	=9GQfBO
 k:received pay	PDERW>M
 k:received please	ZW@X?D?
 k:received premium	TQ6:aB7
 k:received rent	E8RXEL_
 k:received send	=BFYaN;
 k:received subscri	VIFGUI@
-k:received tell	S<P,e>U
-k:received thanks	^OLPO8"
+k:received tell	S<O,e?U
+k:received thanks	XNKOU7"
 k:received visit	8[OF^K=
-k:received we	G?aUJ<Q
+k:received we	H?aVI<Q
 k:received within	iQKA@JA
 k:received year	TG8ISCX
 k:received you	:0@V|FA
 k:refund	'E9~AAK
-k:refund amount	?8;sN@2
-k:refund bill	>bGH^4%
+k:refund amount	?8;rN@2
+k:refund bill	>aGH^4%
 k:refund by	FCAqG2*
 k:refund can	V:aR<^7
 k:refund dated	C=Km-I;
-k:refund day	@LCZXTO
 k:refund debit	W7ITO^0
 k:refund from	CaCb7G4
 k:refund goeson	B>DBXFa
-k:refund if	7TLh7GF
+k:refund if	8ULh7GF
+k:refund instalment	?EHZZLA
 k:refund insurance	CENY^L=
 k:refund itself	X8J_EB.
-k:refund lateby	C;Da5O[
-k:refund money	"J1y<4_
+k:refund lateby	D;Da5O[
+k:refund money	"J1y=4_
 k:refund not	6QMCa[Q
 k:refund notice	5HKiCKS
-k:refund owed	Y?@R;KW
-k:refund pay	I<<jC=@
-k:refund premium	U?8T1Za
+k:refund owed	Y?@Q;KV
+k:refund pay	I<<jD=@
+k:refund premium	U?8T1Z]
 k:refund received	5NCS]a7
-k:refund send	7?F^ZD?
-k:refund subscri	+0LKH<o
-k:refund tell	SXLS?IS
+k:refund send	7?G^ZD?
+k:refund subscri	,0LKH<o
+k:refund tell	SXLS?IR
 k:refund we	a?RaB5*
 k:refund within	B^WD=MP
-k:refund year	LML^OF2
+k:refund year	LML]OF2
 k:refund you	H<Nz60<
 k:renew	4a~5A9Q
-k:renew after	CmHK>K7
+k:renew after	CmHK?K7
 k:renew already	R@RKDHX
 k:renew amount	R>_:LA<
 k:renew apply	CW>KBNY
@@ -12886,19 +12893,19 @@ k:renew before	/_aG5O'
 k:renew bill	d8TA1K_
 k:renew by	JHj4ADN
 k:renew can	4r?DO=E
-k:renew cancel	^HZ?0K>
-k:renew closed	CaTMJEI
+k:renew cancel	^HZ?1K>
+k:renew closed	CaTMJDI
 k:renew contract	Y[WB<C*
 k:renew dated	.bY=@DU
 k:renew day	;XaGCEH
-k:renew debit	SIaE7G:
-k:renew ends	<WSELEL
+k:renew debit	SIaD7G:
+k:renew ends	;WSELEL
 k:renew form	?R6;^:Y
-k:renew free	EiLMEL4
+k:renew free	EiLMEL5
 k:renew from	-gU;T95
-k:renew goeson	P@bLGNM
-k:renew guarantee	Gb[J6J7
-k:renew if	OjG<.:R
+k:renew goeson	P@bLFNN
+k:renew guarantee	GbZJ6J7
+k:renew if	OjG</:R
 k:renew insurance	WG[@.GV
 k:renew itself	:5~ED@F
 k:renew lateby	7/wH;H3
@@ -12914,7 +12921,7 @@ k:renew permit	Td>JFL>
 k:renew please	YTTD6?A
 k:renew premium	NFb8[>(
 k:renew price	+@gS-9a
-k:renew rent	:GaJ>KV
+k:renew rent	:GaJ?KV
 k:renew send	EaO<8FL
 k:renew subscri	U=BD_BO
 k:renew unless	>/VAE?g
@@ -12923,88 +12930,89 @@ k:renew want	AMdLKM5
 k:renew we	<Fb-V7R
 k:renew year	@"tJ@E]
 k:renew you	,Zg0W6F
-k:rent	akP7I7@
+k:rent	_kP7I7@
 k:rent after	E;RTZJR
 k:rent already	N^QHBJ?
 k:rent amount	_AA4+@k
 k:rent apply	hURD<H4
 k:rent before	R^NME@>
-k:rent bill	f?[F?K3
+k:rent bill	g?[F?K3
 k:rent by	IdYN@?%
 k:rent can	0mED>FL
 k:rent cancel	[d7?MJ5
 k:rent contract	D[UE1?O
 k:rent dated	AhOCKLG
-k:rent day	bGLB8@Y
-k:rent dunning	_?<6LGV
+k:rent day	bGLB8?Y
+k:rent dunning	_?<6LGU
 k:rent ends	KYZHP;.
 k:rent form	KSL<R:U
 k:rent from	J]Q9SAF
-k:rent goeson	HJZ@X@L
+k:rent goeson	GJZ@X@L
 k:rent if	A"wRQJ9
 k:rent insurance	=TiK?M9
-k:rent lateby	[M=@SKR
+k:rent lateby	[M=@SKS
 k:rent leave	8i4F9J_
-k:rent money	WPKB[?4
+k:rent money	WPKB[?5
 k:rent month	FQhI+CL
 k:rent new	OK9P,Bg
 k:rent not	NWOMX??
-k:rent notice	Yd<>?E?
+k:rent notice	Zd<>?E?
 k:rent owed	~GH.,BB
 k:rent paid	=KTYOKW
 k:rent pay	J[L1c=-
-k:rent please	WKZ5OEJ
+k:rent please	XKZ5OFJ
 k:rent premium	fAUE>K>
 k:rent renew	65vC6DM
 k:rent send	;NUBeM=
 k:rent starts	;m>9U;@
-k:rent tell	@QaHRLB
-k:rent want	[;GUFLA
-k:rent we	1QMFb:Z
-k:rent week	@PGB]HQ
+k:rent tell	AQaHRLB
+k:rent want	[;HUFLA
+k:rent we	1QMFb:Y
+k:rent week	@PGBaHQ
 k:rent within	NBbOIOF
 k:rent year	XLa6SB7
 k:rent you	ScV>HA=
 k:send	C;ArJMR
 k:send after	cOF@<DP
-k:send amount	Q6OcDQ,
+k:send amount	Q6OcDR,
 k:send before	@b@:JWS
 k:send bill	R>cER@8
 k:send by	RSC7B=b
-k:send closed	T<O]Da7
+k:send closed	S<O]Da7
 k:send dated	WTNZ9U9
-k:send day	L4YZSS5
+k:send day	L5YYSS5
 k:send debit	M:^Y@SJ
-k:send dunning	Y<JQVGG
+k:send dunning	X<JQVGG
 k:send ends	DNQVaW7
 k:send form	L]JH7SQ
-k:send from	ZAHA8V^
+k:send from	ZAHB7V^
 k:send if	98=LT>m
-k:send lateby	B;Bj2QE
+k:send lateby	B;Aj2QE
 k:send leave	;Ia=XG@
-k:send money	Y(=m=Z)
+k:send money	X(=m=Z)
 k:send month	WDa6;Ec
 k:send new	JLdK9HH
-k:send not	FU2[:1d
-k:send owed	68N.i@V
-k:send paid	;@EW-Di
-k:send pay	S3CPa:0
-k:send please	T1W]KDE
-k:send premium	W8?[;V=
+k:send not	FU2[91d
+k:send owed	78N.i@V
+k:send paid	;@EV-Di
+k:send pay	S3CQ_:0
+k:send please	T1W]LDE
+k:send premium	W8@[;V=
 k:send received	][CZ2@7
 k:send refund	B=Kd?HX
 k:send rent	>9a_GFA
-k:send tell	NJaDPGI
+k:send tell	NJaEPGI
 k:send want	LYBFaM<
 k:send within	7Q]BP;_
-k:send year	ACERM=a
+k:send year	ACERN=a
 k:send you	@7DnHRO
-k:starts	B]>;?Oh
+k:starts	B]>;?Og
 k:starts after	OJOE=E]
 k:starts amount	48GCWBi
-k:starts by	O@8+N)p
+k:starts by	OA8+N)p
 k:starts can	J%GBRXf
-k:starts cancel	6MP;46e
+k:starts cancel	6MP:46e
+k:starts contract	@WVNKMD
 k:starts dated	;WEAaHA
 k:starts day	[PRT;@G
 k:starts debit	JBMEBNa
@@ -13020,89 +13028,89 @@ k:starts new	7A^J<ZV
 k:starts not	TBdFQ1J
 k:starts owed	O>SEOH[
 k:starts pay	4LC^PC]
-k:starts period	h6MR;II
-k:starts please	=8XFBDe
+k:starts period	h6MR;IJ
+k:starts please	>8XFBDe
 k:starts premium	]Q=9A:P
 k:starts renew	GA>MFLh
-k:starts rent	/_C>KB]
-k:starts trial	8I^A9SY
+k:starts rent	0_C>KB]
+k:starts trial	9J^B9SX
 k:starts we	a6CQ09Z
-k:starts week	NL?QRWI
-k:starts year	EOKH_Y<
+k:starts week	OL?QRWI
+k:starts year	DOKH_Y<
 k:starts you	HPM_Sa1
 k:subscri	E]j@H9E
-k:subscri already	=IbIDJ:
+k:subscri already	>IbIDJ:
 k:subscri amount	_KS0D4O
 k:subscri apply	89E<lDI
 k:subscri before	KY9@N<b
-k:subscri bill	A8a=RDT
+k:subscri bill	A8a>RDT
 k:subscri born	<MGbB[@
 k:subscri by	V=UBQDU
-k:subscri can	E@gG8ER
+k:subscri can	F@gG8DR
 k:subscri cancel	cDJ5_M4
 k:subscri closed	X^XA*>B
-k:subscri dated	DJQGICc
+k:subscri dated	EJQGICc
 k:subscri debit	]n:D6A.
 k:subscri deliver	E;MX@E]
-k:subscri discount	ZILFCZ?
+k:subscri discount	ZILFDZ?
 k:subscri ends	GUMKS9J
 k:subscri form	8UbU<G:
 k:subscri from	#_^0D2Z
 k:subscri goeson	@>pM2BH
 k:subscri if	QKX@T@B
 k:subscri instalment	IDE?aDS
-k:subscri insurance	<kDRO>1
+k:subscri insurance	<kDRP>1
 k:subscri itself	98]HSJT
 k:subscri lateby	<<p<U=%
 k:subscri leave	>cB?SBG
-k:subscri money	aaZO/,.
+k:subscri money	aaZO/,-
 k:subscri month	aVUD8V"
 k:subscri must	S:@C>@d
 k:subscri new	KVH8WFT
-k:subscri not	EqQ0C8@
+k:subscri not	ErQ0C8@
 k:subscri notice	bEWK@KI
 k:subscri owed	PUQ[I@4
 k:subscri paid	YPC+HDU
 k:subscri pay	af@'K68
-k:subscri period	<ALUaEE
+k:subscri period	<ALVaEE
 k:subscri please	Q[aE>I7
 k:subscri premium	RNX7UAG
 k:subscri price	UD81T^a
 k:subscri received	=CRaSNC
-k:subscri renew	Q"m1B<Z
+k:subscri renew	Q"m1B<Y
 k:subscri starts	5TYJZC6
 k:subscri tell	aHP0F?U
 k:subscri valid	=sJAF7%
 k:subscri visit	J_[X;:A
 k:subscri we	UR[8WR:
 k:subscri week	V8kICI?
-k:subscri year	DSjK9C@
-k:subscri you	6PaYN1R
+k:subscri year	CSjK9C@
+k:subscri you	6OaYN1R
 k:tell	7FdJQHa
-k:tell after	SKUW=a;
+k:tell after	SKUW=a:
 k:tell already	E:ETUC]
 k:tell amount	i,I0ESK
 k:tell apply	JK]JPY7
-k:tell bill	_CBVTC,
+k:tell bill	_DBWUD,
 k:tell by	"/gOFQp
 k:tell can	T8GYb=9
 k:tell cancel	X2sCCK0
 k:tell closed	4B??bXa
-k:tell confirm	>8UAPEd
-k:tell contract	DS_[LJ/
+k:tell confirm	>8UAQEd
+k:tell contract	DS_[LK0
 k:tell cut	f@HG>KU
 k:tell dated	ETYEJ@V
 k:tell day	HAgEHBO
 k:tell debit	RRW7R<H
-k:tell discount	^?DJTS:
+k:tell discount	^?DITS:
 k:tell dunning	EA_X>a@
-k:tell ends	n>J2I7S
+k:tell ends	n>J1I7S
 k:tell form	O0VTW@R
 k:tell free	>]NIBaA
-k:tell from	9Q^HDJX
+k:tell from	9Q^HDJY
 k:tell goeson	M7URGaH
 k:tell if	SSLd9=C
-k:tell instalment	UF?BaI?
+k:tell instalment	VF?B[I?
 k:tell insurance	VTNAUK<
 k:tell lateby	7@aChC@
 k:tell month	IPdE@FD
@@ -13110,107 +13118,107 @@ k:tell must	,;rOK>R
 k:tell new	QNQ]JD>
 k:tell not	4H_WGKS
 k:tell notice	:/mGHH[
-k:tell owed	g6_6:BM
+k:tell owed	g6_6:BN
 k:tell pay	ZA="ZQX
 k:tell period	^?EP@MY
 k:tell permit	=>VEQFg
 k:tell please	P1UIXRK
 k:tell premium	r<GD:H4
-k:tell received	KJT8cQ4
+k:tell received	KJT8cQ3
 k:tell refund	2MKn8I;
 k:tell renew	RMhEDB/
 k:tell rent	JUTEYI>
 k:tell send	^[V0T;&
-k:tell starts	=V=GADa
+k:tell starts	=V=GACa
 k:tell subscri	1:gRcBB
-k:tell thanks	]_HY3>4
+k:tell thanks	^_HY3>4
 k:tell trial	B[FKL_:
 k:tell unless	AgNLDJ6
 k:tell valid	=bJH@JI
 k:tell visit	>>FDWOb
 k:tell want	VCaJGM>
 k:tell we	7KpAPAU
-k:tell week	HDd@9?Y
-k:tell within	[9aVOE8
+k:tell week	HEd@9?Y
+k:tell within	a9aVOE8
 k:tell you	MN;PGCf
-k:thanks	W;;5o5T
+k:thanks	V;;5p5T
 k:thanks before	OU=7P;]
-k:thanks by	F8B>KCg
-k:thanks from	7AC@nAD
-k:thanks money	S1<)e.B
-k:thanks new	V:I@O]H
-k:thanks not	W4==fC>
-k:thanks owed	RcBDII9
-k:thanks pay	DGL;iHB
+k:thanks by	G8B>KCg
+k:thanks from	7ADAnAE
+k:thanks money	T1<)e.B
+k:thanks new	V:H@N]H
+k:thanks not	W4==fC=
+k:thanks owed	ScBDHI9
+k:thanks pay	DGL;iHC
 k:thanks tell	8QYTXH=
 k:thanks we	1_N/h6?
 k:thanks year	3[HVLEQ
-k:thanks you	M<C;bAa
-k:trial	2ap2"WO
+k:thanks you	N<C;aAa
+k:trial	.ap1"VT
 k:trial after	P]9G<?Z
-k:trial before	=_RDGX9
-k:trial by	8]^CCJ;
-k:trial dated	FkIKFI9
-k:trial ends	;LX@<]D
-k:trial free	E<q81N3
-k:trial money	Ff=71_(
+k:trial before	=_RDGW9
+k:trial by	8]^DCJ;
+k:trial dated	GkIKFI9
+k:trial ends	;LX@<]C
+k:trial free	E=r82O2
+k:trial money	;e:5/^V
 k:trial new	?jYFCC/
-k:trial not	TYH=8SM
-k:trial owed	;X6=87W
+k:trial not	TYG>8SM
+k:trial owed	<Y6=87V
 k:trial permit	CdWOJK:
 k:trial premium	QNXEB?P
-k:trial we	UOU8S9I
-k:trial you	IQa37OQ
+k:trial we	UOU8S9H
+k:trial you	IQa37OP
 k:unless	R9m:9SR
 k:unless bill	7VYJbLB
-k:unless by	F9^@PEY
+k:unless by	E9^@PFY
 k:unless can	B^DT@GV
 k:unless cancel	a/<D1Ao
 k:unless dunning	dJGJJLD
-k:unless goeson	M8c?JY0
-k:unless if	K?hVME4
+k:unless goeson	M8c@JY0
+k:unless if	K@hVME3
 k:unless month	V:fHHJ=
 k:unless must	=c?<IES
 k:unless not	:XaC>LF
-k:unless renew	B9rH<B3
+k:unless renew	A9rH<B2
 k:unless tell	I.XHWIX
 k:unless we	aQa6+0G
 k:unless year	aFaGEJ;
 k:unless you	D>eE-bL
-k:valid	&x>.,cI
+k:valid	'x>.,cI
 k:valid after	:dTG<Q7
 k:valid already	>TRIGZ@
 k:valid amount	aXJH8??
-k:valid by	,}J7@h"
+k:valid by	,}J7Ah"
 k:valid from	CjC:@9L
 k:valid month	UFFT4QW
 k:valid new	FENGDVa
 k:valid not	MI9;LRa
 k:valid offer	A>G]DZE
 k:valid pay	i;JA4FU
-k:valid please	EgPMJN6
+k:valid please	EgPMJN7
 k:valid renew	>W^JFL@
-k:valid we	;_CJaX6
+k:valid we	;_CJ[W6
 k:valid year	:^MC=?S
-k:valid you	Im+N3T?
+k:valid you	Hm+N3T?
 k:visit	EW?>JPe
 k:visit after	WOSIZJ9
-k:visit already	I<@BWEa
-k:visit amount	H9GMaYI
+k:visit already	I;@AWEa
+k:visit amount	I9GMaYI
 k:visit before	KW:>7YR
-k:visit by	OIJX2aF
-k:visit can	8LFF8Fl
+k:visit by	OIJX2aE
+k:visit can	8LFF8Fk
 k:visit cancel	@Y7X0EY
-k:visit closed	]9?LFGa
+k:visit closed	]8?LFGa
 k:visit confirm	F@HHRJ^
 k:visit contract	?PZJAJR
 k:visit dated	R1>OR?a
 k:visit debit	IXFER?T
-k:visit ends	[R<5DET
+k:visit ends	[R<5EET
 k:visit free	9N?FFTZ
 k:visit from	CQVI>US
 k:visit goeson	9=_GO?^
-k:visit if	RaX<NO;
+k:visit if	RaX<MO:
 k:visit lateby	ZWSB3AM
 k:visit leave	W;CKaDL
 k:visit money	bII;PR*
@@ -13219,15 +13227,15 @@ k:visit must	<?P;DEj
 k:visit new	OO>a0@R
 k:visit not	OSR9@TN
 k:visit notice	D:hNKLE
-k:visit owed	@_V:C@P
-k:visit pay	b6HKNMH
+k:visit owed	A_V:C@P
+k:visit pay	b6HKNMI
 k:visit permit	A8_F?I_
-k:visit please	4WGA<=g
+k:visit please	4WGA<>g
 k:visit premium	U97V5k6
 k:visit price	gEN@BJA
 k:visit subscri	XaLD>BK
 k:visit tell	BQR>NBZ
-k:visit year	J@RHM]K
+k:visit year	J?RHL]K
 k:want	JUvF;A<
 k:want before	_HI9EPO
 k:want by	rFS(JM/
@@ -13235,40 +13243,40 @@ k:want can	G6STDBe
 k:want cancel	@KmDLF*
 k:want day	>M8FAKj
 k:want ends	E9c=WZ*
-k:want from	>UXKGHP
-k:want goeson	BuAA5T'
+k:want from	=UXJGHQ
+k:want goeson	BuAA6T'
 k:want if	Z5>D=Ij
 k:want leave	(%~QCD#
-k:want money	mQ;TE.-
+k:want money	mQ;TE.,
 k:want month	OeK<9F5
 k:want new	Ja?FCXO
 k:want not	KAlO*:P
-k:want pay	]LFTK6+
+k:want pay	]LFTL6+
 k:want please	EJV<>Ea
-k:want renew	T0tFQ=%
+k:want renew	U0tFQ=%
 k:want send	;9YHAbL
 k:want tell	;_T6OFM
 k:want we	VT[OQ=*
 k:want week	?VYMEL=
 k:want year	2d<SaZ,
-k:want you	F]aBDC@
-k:we after	]D]L+EQ
+k:want you	F]aBDCA
+k:we after	]D]L+EP
 k:we already	M.RIm;5
 k:we amount	HYUHX7D
 k:we apply	[?B;>@b
-k:we before	aCb-;LS
+k:we before	aCc-;LR
 k:we bill	M"O0jSB
-k:we born	=FFDFCg
-k:we by	k3d35C^
+k:we born	=EFCECg
+k:we by	k3d34C^
 k:we can	aMR</aF
 k:we cancel	gL8QEGI
 k:we confirm	#TC'tQ:
-k:we contract	WeM=@CA
+k:we contract	WeM=@DB
 k:we cut	W<>RT:R
-k:we dated	GDHR[;V
+k:we dated	GDHQ[;V
 k:we day	QGRCR?Y
-k:we debit	A#S/o=]
-k:we deliver	?AWAHRa
+k:we debit	A#S.o=]
+k:we deliver	>AWAHRa
 k:we discount	gZ?H:PC
 k:we dunning	aXAU3T.
 k:we ends	^GGa2JH
@@ -13278,7 +13286,7 @@ k:we from	E1a4[Na
 k:we goeson	JDnADN=
 k:we guarantee	IJQHaB>
 k:we instalment	Ca<6QJT
-k:we insurance	4bZ.YU:
+k:we insurance	5bZ.YU:
 k:we itself	Q9SIaJ/
 k:we lateby	OPK9RKT
 k:we leave	cV*"MVN
@@ -13291,56 +13299,56 @@ k:we notice	5Da9N:a
 k:we offer	XU<0RRM
 k:we owed	K9Fah99
 k:we paid	R3M[S7B
-k:we pay	8-9~BKJ
+k:we pay	8-9~BLI
 k:we period	eEUF?M?
 k:we permit	QeCEQF6
-k:we please	hCO>=KN
+k:we please	iBO><KM
 k:we premium	Y5;aPBU
 k:we price	2ZWCI_O
-k:we received	[9A>a9X
-k:we refund	I2Ed?TR
-k:we renew	-"~E>6a
+k:we received	a9A>a9X
+k:we refund	J2Ed?TR
+k:we renew	."~E=6a
 k:we rent	BPiYAN<
-k:we send	<+W|<Q?
+k:we send	<+W{<Q@
 k:we starts	MK;L6aX
-k:we subscri	NY:RFb?
-k:we tell	9HaSELZ
+k:we subscri	OY:RFa?
+k:we tell	8HaSFLZ
 k:we thanks	L];WMNE
 k:we trial	M_JABW3
 k:we unless	Q?h=9AV
 k:we want	QFCUU[>
-k:we week	OUT8QPC
-k:we within	YIK]HQ?
-k:we year	CFaKJBY
+k:we week	OUT8QQC
+k:we within	YIK]GQ@
+k:we year	CGaKJBX
 k:we you	KN:XZTL
 k:week	@P]FIQP
-k:week after	M>KUV?T
+k:week after	M>KVV?T
 k:week already	62dD@S^
 k:week amount	C>CiQA3
 k:week before	OPc;J4F
-k:week bill	E?ZJUJR
+k:week bill	F?ZJUJR
 k:week by	OHTJ>TQ
 k:week contract	HU_KFN=
 k:week ends	D_P8RMF
 k:week from	aaPK7KE
 k:week goeson	WXUNEM:
-k:week if	HJJ@MT]
-k:week instalment	RHMa>F=
-k:week lateby	QbJ?5T)
-k:week money	INQKUX;
+k:week if	IJJ@MTa
+k:week instalment	RIM_>F=
+k:week lateby	RbJ?5T)
+k:week money	HNQKUX;
 k:week month	X<OJBN_
 k:week must	6aHDU_8
 k:week new	F>Q?fJH
 k:week notice	=CUDMEX
 k:week owed	9>EVS=X
-k:week pay	A,QeQ<O
-k:week premium	SX?GKHT
-k:week price	E8TG;aP
+k:week pay	A-QeQ<O
+k:week premium	TW?GKHT
+k:week price	D8TG;aP
 k:week rent	M=QCbG@
 k:week send	9bMYGLA
 k:week starts	I1MGWU_
-k:week subscri	L2cG4IZ
-k:week tell	DLYJ4PY
+k:week subscri	L2cF4IZ
+k:week tell	DLYI4PZ
 k:week year	@?]YHMT
 k:within	V9HVJUV
 k:within after	B_XMFN9
@@ -13349,37 +13357,37 @@ k:within before	@<B>B^_
 k:within bill	AEV5Rg5
 k:within by	I=Pb1>T
 k:within can	K>[MGa@
-k:within dated	aG=U>NL
+k:within dated	aG<U>NL
 k:within ends	JZYEOL;
 k:within if	P]OWNJ4
 k:within lateby	aEREFKN
 k:within month	aAAQaM8
 k:within pay	KJQaAN@
-k:within rent	CSSHJ[?
+k:within rent	CSSHJ[>
 k:within we	U.c>8A[
 k:within week	E>T__<G
 k:year	DWc@FE[
-k:year after	FX_@YR,
-k:year already	KZB>YBS
-k:year amount	b;8U,5d
+k:year after	FX_@YR+
+k:year already	KYB>YBS
+k:year amount	b;8U-5d
 k:year apply	YaCT@G=
 k:year before	EBlFQ9J
-k:year bill	Q?J0QaQ
-k:year by	GWP>5=d
-k:year can	HPaN:OM
-k:year cancel	3=mF7CI
+k:year bill	Q?J0PaP
+k:year by	GWP>5>c
+k:year can	HPaN;ON
+k:year cancel	3=lF7CJ
 k:year closed	MJYD7A[
-k:year contract	.PaZCGX
+k:year contract	.PaYCGX
 k:year dated	?PRZFCU
-k:year day	<a=9GXN
+k:year day	<a=8GXO
 k:year debit	ZTHJW25
 k:year dunning	SX]I?ID
-k:year ends	8kQKL2E
+k:year ends	8kQJL2E
 k:year form	aKHVK@I
 k:year free	O;=DMU_
-k:year from	QWc2EQ<
+k:year from	QWc3EQ;
 k:year goeson	K9wO5F)
-k:year guarantee	UM0BXRM
+k:year guarantee	UL0BWRM
 k:year if	RF^LRK=
 k:year instalment	PfWB9E@
 k:year insurance	RSX5@MR
@@ -13390,15 +13398,15 @@ k:year money	a.XCRHM
 k:year month	LYb<(?L
 k:year not	7SlI3LP
 k:year notice	@1l>WJE
-k:year offer	7CFE>kJ
-k:year owed	XJY7QP@
-k:year paid	GMFF@Hb
-k:year pay	TV8F3:j
-k:year period	aLIO9BD
+k:year offer	8CFE>kI
+k:year owed	XJY7QO@
+k:year paid	GMFF?Hb
+k:year pay	TV8G3:j
+k:year period	bLIO8BC
 k:year permit	0dX>ZFE
-k:year please	GRbY2AM
-k:year premium	c3aMLO<
-k:year price	[aGEV=1
+k:year please	GRbY3AM
+k:year premium	d3aMLO<
+k:year price	ZaGEV=1
 k:year received	K?_VQE?
 k:year refund	7CIG9Bg
 k:year rent	P[[O5F@
@@ -13406,70 +13414,70 @@ k:year send	eQ<ND7F
 k:year subscri	ZMa94FL
 k:year tell	8HvHE0O
 k:year thanks	F<aH7EZ
-k:year trial	JG8ED?e
+k:year trial	JG9ED?e
 k:year unless	V)GUBHc
 k:year valid	NnIFB:2
 k:year want	YF]?89N
 k:year within	C<dMD[;
-k:year you	1cZRCOJ
-k:you after	<uACT4C
-k:you already	@GTVKMQ
+k:year you	0cZRCOJ
+k:you after	=uACT4B
+k:you already	@HTVKMR
 k:you amount	dO6RHFD
-k:you apply	DI<^KBY
-k:you before	Sa9c=K@
-k:you bill	^6Q<a>G
-k:you born	8FQPIaS
-k:you by	7OPl8XM
-k:you can	?XVGHGY
-k:you cancel	.IX@w2A
-k:you confirm	A<X0A]d
+k:you apply	DI=^KBY
+k:you before	Sa9b=K?
+k:you bill	^6R<a>G
+k:you born	9FQOIaS
+k:you by	6OPl8XM
+k:you can	>XVGHHY
+k:you cancel	.IX@v2A
+k:you confirm	A<X1A]d
 k:you contract	QbQ6G:I
-k:you cut	^L<?:aU
+k:you cut	]L<?:aU
 k:you day	UVH<R=T
-k:you deliver	8UVgAR8
+k:you deliver	8UVgBR7
 k:you discount	DQa?aEB
-k:you dunning	eH+?S=V
+k:you dunning	eH+@S=V
 k:you ends	DmKDTA9
 k:you form	DVX<Xb7
 k:you free	2aM"FIa
-k:you from	2E<]O[_
+k:you from	2E<]N[_
 k:you goeson	8]]QWF2
 k:you guarantee	DaA>UTM
-k:you if	NaMPDEF
-k:you instalment	UKJS]=5
+k:you if	NaMPDEE
+k:you instalment	UKJS]=6
 k:you insurance	aZW8DM=
 k:you itself	SCT3b5H
-k:you lateby	Yd@ODF?
-k:you leave	.VaGIKQ
+k:you lateby	Zd@ODF?
+k:you leave	.VaHIKQ
 k:you money	Z+4~JR1
 k:you month	?V_JXA>
-k:you must	OfK7ODL
+k:you must	OfK7NDL
 k:you new	;AfBbGS
 k:you notice	?C]EL9^
 k:you offer	FMDH:gK
-k:you owed	Y,CKVIV
+k:you owed	Y,CKVJV
 k:you paid	4(Nhk7C
 k:you pay	eF9DbN6
-k:you period	TClHH:E
+k:you period	TClHH;E
 k:you permit	aTS?CLA
 k:you premium	Y6MUSV9
-k:you price	Ig;2EI_
+k:you price	Ig;2FI_
 k:you received	2ZBjDET
-k:you refund	1TCjP@B
+k:you refund	2TBjQ@B
 k:you renew	/]T4M1]
 k:you rent	JfS>F=C
 k:you starts	1JETUL]
 k:you subscri	REaDR2I
-k:you tell	9MSI[OQ
+k:you tell	:MSH[OQ
 k:you thanks	AWDKa9K
-k:you trial	"M~:"K,
+k:you trial	"M~:"K+
 k:you unless	AhJB6MI
-k:you valid	GaY9B&I
+k:you valid	HaY9B&I
 k:you visit	8?KN_Fa
 k:you want	CKl??DO
 k:you we	@TNZPBR
 k:you week	V_V66RC
-k:you within	;IFae>H
+k:you within	;IFae>I
 k:you year	:]XPNII
 ka	<ZWE?GP
 kaap	SHA:YAN
@@ -13478,51 +13486,51 @@ kaart	Hl>=*Z;
 kaart ⏎	?f<IAC@
 kaartje	@WNGDYK
 kabel	FCP<NDa
-kade	H=HRZ[J
-kaffee	EQA?Q[O
+kade	H=HSZ[J
+kaffee	EQB?Q[O
 kaffee und	K?CEU]I
 kalender	7<<TV[M
 kalenderjahr	Y>I@>G[
 kamer	De>FVI9
 kamp	Z9<=0=_
-kan	]3_BBFS
+kan	^4_BBFR
 kan de	Y=ZH?LT
 kan niet	dQB<7IO
 kan ook	d?TI?MH
 kan t	94kC=Y:
-kan tot	Y"gUH3I
+kan tot	Y"gVH3I
 kan via	dI9EMM;
 kann	]R8N?VU
-kannst	B8;GkK>
+kannst	A9;HkK>
 kans	QAaLDKA
 kantine	;:PBFBd
-kanton	KQB=<>a
+kanton	JQC=<>a
 kantoor	UQIX>DN
-karim	aOE0J6X
+karim	aPE0J6W
 karim ⏎	SJN;a?<
 karoo	XHYXDT=
-karte	6dFCdP<
+karte	5dFCdP<
 karte .	D>SWWHR
 karte ist	BjEK@H7
-karte ⏎	HcGHRF9
+karte ⏎	GcGHRF9
 kas	QRL:PDP
-kassa	X[M7>X7
+kassa	X[N8>X7
 kasse	>60BI8p
-kassel ⏎	VPR:LRL
-kassenwart	[9A=]H/
-kassenwart ⏎	TB;AaJ;
-kassenzeichen	u=A>5C6
+kassel ⏎	VOR:LRK
+kassenwart	[9A=aH/
+kassenwart ⏎	UB;AaJ;
+kassenzeichen	u>A>5C6
 kassenzeichen ⏎	q?BB3D:
-kassierer	e?BAOF:
-kater	[TE7S=C
+kassierer	e?BAOF9
+kater	[TE7S>C
 kauf	gYBU2GC
 kaufdatum	?h@?:<=
 kaufprei	^BANK;;
-kaufprei ¤	aJK<QFL
-kaufvertrag	fJN=AFK
+kaufprei ¤	aJK<RGL
+kaufvertrag	fJN=BFK
 kaution	OPAc>8-
 kd	OXPWQ:8
-kd ⏎	S[H>YBB
+kd ⏎	T[H>YBA
 keep	LeU.OEH
 keep a	TcOIDJ;
 keep it	QcFBI>E
@@ -13533,18 +13541,18 @@ keep you	AlMU;>.
 keep your	hNX5#UM
 keeper	FPGDCGa
 keepsafe	LTC@aK=
-keer	hQA@S?5
-keer ¤	c<JERJG
-kehrung	a@A@7FW
-kein	aHTA*UN
+keer	gQAAT@6
+keer ¤	c=JFSKG
+kehrung	a@BA8GV
+kein	aHTA*UM
 kein lastschriftmandat	fGGF@ID
 kein sepa	lLMG6MI
-keine	Dk;LNDK
+keine	Dk;LMEK
 keine aufschiebende	dLLM<OJ
-keine kündigung	<ObK?J<
-keinen	aVUF:H4
+keine kündigung	<ObK@J<
+keinen	aWUF9H4
 keith	<@aMF[O
-keller	j?56:PS
+keller	j?57:PS
 kempen	aR?HPFE
 kennzeichen	jO883@P
 kenteken	@gE9N<N
@@ -13553,25 +13561,25 @@ kept	IaI3E-^
 kept for	?fTI>J;
 kerbrat	KXB5XRM
 kerbrat ⏎	EK??SXa
-kerk	DO:>VZO
-kerosene	JIL>bEI
+kerk	DO;>UZO
+kerosene	JIL>aEI
 kerstbomen	C>?<P<d
 kervella	HBVL?]?
-kes	^CNRDa;
-kessler	A@[D<[Z
+kes	_CNRDa;
+kessler	A@[D=[Y
 kettle	PAPLS7a
 kev	8OW:aa>
 kevin	YaTB<S5
 key	HN<8]BV
-keys	Gq@BWB8
+keys	Gq@BXB8
 keys .	9eJCXW4
 keys are	PaOKAK;
-keys on	;iD@<AN
-kfz	Y>ODOAR
-kg	GY7TRR4
-kg ¤	J2F3^ZA
-kg ⏎	YR:^=P4
-khatib	?LaKWLO
+keys on	;iD@=AN
+kfz	Y?ODOAR
+kg	GY7TSS3
+kg ¤	J2F3^ZB
+kg ⏎	YR;^=P2
+khatib	>LaKWLO
 kia	?JZQ=aH
 kia ora	8J[R@aH
 kid	aVG;;:K
@@ -13580,18 +13588,18 @@ kies	I^7;SBX
 kijk	=?ZKG]?
 kijken	KT<KDM_
 kilo	/G[C=Ca
-kilowattstunde	7Qf:<<E
+kilowattstunde	7Qf:=<E
 kim	g?IC9DL
 kind	FlAPL1;
 kind :	hKLA@LG
 kind regard	6SA=aGW
-kind ⏎	An<>8A4
+kind ⏎	An<>7A4
 kinder	3UIB]>R
-kinderen	=RM75aS
-kinderopvang	U9=<[A;
+kinderen	<RM74aS
+kinderopvang	T9=<aA;
 kindly	mJRET8-
 kindly let	m<S>9I?
-kindly pay	eGNNDLI
+kindly pay	eHNNELI
 kindly remit	bHNL@NJ
 kindly settle	kDID:JC
 king	P8O:7bG
@@ -13600,37 +13608,37 @@ kirti	_[IACE9
 kirti mandir	_[IACE9
 kit	J9KXWRN
 kita	KN@+a:N
-kitchen	OI7BEfG
+kitchen	OI7BDfG
 kitchen ⏎	?HE:7]Z
 kl	oE>7&?Z
-kl ⏎	bWCA9GK
-klaar	R>NT;HY
+kl ⏎	bWCA8GK
+klaar	Q>NU<HY
 klaar .	Y4JE2Sa
 klage	YIIU?H<
 klant	RPJ;MSI
 klant :	9GPYbNI
 klant ⏎	Z/P5R9Q
-klantenservice	OAP>QFY
+klantenservice	NAP>QGY
 klantnummer	S<APWFE
-klantnummer ⏎	P@FJZFG
+klantnummer ⏎	O@FJZFG
 klasse	MMHNJ?W
 klasse b	c=JBEKV
 klavier	aRX8<@=
-klein	fWGI9J:
-kleine	>NaAP^+
-kleine lettertj	PQKLZL?
-kleingartenverein	RX7U2=L
+klein	fWGH9J:
+kleine	=NaAP^+
+kleine lettertj	QQKLZL?
+kleingartenverein	RX8U2=L
 kleingartenverein sonnenhang	J:Ba=D[
-klick	QPf=;G<
-klinikum	OVF3aC8
+klick	QOf=;G<
+klinikum	OVG3aC9
 klm	VQHE7H[
 klm ⏎	RSLE9H]
 kloofnek	UCH>WJV
 kloofnek primary	VEI>WJR
-klopt	J@TWTJD
+klopt	I@TXTKD
 km	aHE@a.M
 km h	eIH=I?H
-km ⏎	]XP8R@)
+km ⏎	]XP9R@)
 knee	M:W:a<R
 knock	[[?K3X.
 know .	a3PR>XP
@@ -13647,21 +13655,21 @@ komen	DL3P[O]
 kommen	Z#n@<X?
 kommen sie	E4_HEZR
 kommt	EMQb@?N
-kommt am	Z3KUGQK
+kommt am	Z3KUHQK
 komt er	dQOF8IE
-komt op	Z5XA?=T
+komt op	Z5X@?=S
 konnten	aIIU>MH
-konto	[,8sQ=&
-konto .	G<Cv:0*
+konto	Z,8sR=%
+konto .	F<Cw:0*
 konto ab	GFE6jD@
 konto abbuchen	fNMK<OL
-konto de	-A@OoKA
-konto ein	QVa;NK;
+konto de	.BAQnKB
+konto ein	MRZ8WI:
 konto ist	eBAANK;
-konto ⏎	K:TU9J]
-kontoauszug	7G=6EBp
-kontoauszug ⏎	A@AD9Hf
-kontostand	]7=54E^
+konto ⏎	K:TU:J^
+kontoauszug	7F=6DBp
+kontoauszug ⏎	A@BD9Hf
+kontostand	a7=53E^
 kontostand ⏎	Z;?;<FZ
 kontrolle	?1U5U9j
 koper	[VK9KJF
@@ -13673,83 +13681,84 @@ kost ¤	OMU9[</
 kosten	UI9[G5U
 kosten daarvan	dMJM?OI
 kosten te	aMJNENK
-kosten ¤	YPD_=B1
-kosten ⏎	PDGc7F5
+kosten ¤	XPD_>B1
+kosten ⏎	ODGc7F5
 kostenfrei	GCIFHCa
-kostenlo	7L^HARW
-kostet	V@a,K'S
-kowalchuk	GV:_aC%
+kostenlo	8L^HARW
+kostet	V@a,L'S
+kowalchuk	FV:_aC%
 kowalchuk ⏎	RZ??_:4
+kowalczyk ⏎	J@YESLY
 kowalski	Y<Q:KD[
 kowhai	I>]BGIa
-kr	t@%KI""
-kr ⏎	d'/OX,(
-kraamzorg	DUYOWK7
+kr	t@%LI""
+kr ⏎	d'/PX-(
+kraamzorg	CUYPXK7
 kraan	aAVP9EB
-kraftwerk	PW7FOFZ
-krankenkasse	>#DXb-P
-krankenkasse ⏎	M=BZOBS
+kraftwerk	OW7FOFZ
+krankenkasse	>#DXb-Q
+krankenkasse ⏎	L=CZOCS
 krankenversicherung	RBGM4Ia
 krant	AdJ9S=C
 kreditkarte	D^OBUE>
-kreeg	CHA?eKX
-krei	aYLJ@K<
-krijg	HHCaNU1
+kreeg	DHA?eKX
+krei	aYLJ@K;
+krijg	HHDaNU1
 krijg je	5KFaVV6
 krijgen	[>MP7FP
 krijgt	(]=pAXH
-krijgt daarover	E?OKPN_
-krijgt een	jAH?AMA
+krijgt daarover	E?OKPM_
+krijgt een	j@H?AMA
 krijgt nog	JFH_>MH
 krijgt terug	=JLcDII
 krijgt u	3_KMVWI
 krijgt van	Ie<Q2EJ
-ks	QUO@PKM
+ks	QUN@PKM
 ks jo	KXQIXK;
-ksh	w(4VWR"
-ksh .	Y>H?aU6
+ksh	v(4VWR"
+ksh .	X>H?aU6
 ksh ⏎	g1=SLY)
-kt	Ue<JIC4
+kt	Ue<JHC4
 kt ⏎	RbEEJE>
 ktr	OJHE@Ka
-kuiper	K:Af9>H
-kuiper ⏎	LAEh@A9
+kuiper	K:Af9>I
+kuiper ⏎	LAFh@A9
 kulkarni	8=IaUGU
 kun	YXDY>@E
 kun je	YXDY>@E
-kunde	egEG<9%
-kunde :	gSCLIJ6
+kunde	fgEG=:#
+kunde :	hSCLIK4
 kunde ⏎	UcP@6G5
-kunden	K?LVWJT
-kundenkonto	L@[IZM?
-kundennr	aNKNCOK
-kundennr .	aNKNCOK
+kunden	K?LVVJT
+kundenkonto	LA[JYN@
+kundennr	aNKNDOK
+kundennr .	aNKNDOK
 kundennummer	FOI:bFC
 kundennummer ⏎	FPM:^GE
-kundenservice	Z@aHNNA
-kundin	>^SQAB<
+kundenservice	Z@aINNB
+kundin	>^SQAB=
 kunnen	]KR?;AV
 kunnen wij	W>JKCJY
-kunt	JTG3_RK
-kunt de	E^Q=XD:
+kunt	ITG3_RK
+kunt de	E^Q=XE:
 kunt u	J>E;b[M
-kurs	Z;ACWDC
-kurz	Kh@;K?L
-kv	LL@V1:S
+kurs	Z;BCWDC
+kurz	Kh@;K@L
+kv	LL@V0:T
 kw	AIERTaG
 kw ⏎	ZA?[WI8
 kwabena	?VFM?E_
 kwam	TK7YGEX
 kwartaal	R+Y4eDB
-kwartaal ¤	M9F?cH<
+kwartaal ¤	L9F@cI<
 kwh	Xa>HQG8
 kwh .	?_[B=Q4
-kwh ¤	L;;OZHU
+kwh ¤	L;;PZHU
 kwh ⏎	[T:LU;;
 kwijt	J:UR[H>
 kwijtscheld	9EE>mK>
-kwitantie	W?A9]I?
-kx	KPPRB:X
+kwitantie	W?B9]I?
+kx	KPORB:X
 kx ⏎	:EOCNCc
 kxd	U]IDKI?
 können	QNY;NKL
@@ -13758,6 +13767,8 @@ können den	K@TV>JW
 können sie	DaL@^0J
 können wir	d[591FV
 küche	WFI@4YW
+küchenstudio	LSD?>C^
+küchenstudio wels	LHHA@D_
 kündbar	8(w=P8,
 kündbar .	IC^KRJ@
 kündbar bis	@1qE>@@
@@ -13766,20 +13777,20 @@ kündigen .	KTV?2BN
 kündigen sie	/1zFD?6
 kündigen wir	w87:5H;
 kündigt	@SPDQKU
-kündigung	8Mb/];=
-kündigung .	SVFJWK=
+kündigung	9Mb/];=
+kündigung .	SVFJWJ=
 kündigung bedarf	Mf;JBL:
 kündigung bis	>8mG9G9
-kündigung ist	+P89]@Z
+kündigung ist	+P89]?[
 kündigung läuft	I6jLEME
-kündigung muss	J@eK?I9
+kündigung muss	J@eK?I:
 kündigung möglich	J?bMGMK
-kündigung nicht	>ZVL;M;
+kündigung nicht	=ZVL;M;
 kündigung spätesten	H>dNFNH
-kündigung vom	BcB=TI-
+kündigung vom	BcB=UI-
 kündigung ⏎	Y;?AbMA
-kündigungsfrist	@AcDEBO
-kündigungsfrist :	O<aKCKS
+kündigungsfrist	?AcDEBO
+kündigungsfrist :	O<aKDKR
 kündigungstermin	:7gCHB>
 kündigungstermin :	>8hC:B?
 kč	a%)KF(P
@@ -13790,38 +13801,39 @@ l febbraio	T>V>QIV
 l x	aVL?BCP
 l ¤	V8C5^=5
 l ⏎	QE6I:9i
-l'a	=OIDSI^
+l'a	=OIDSI_
 l'abbiamo	:TW>S@P
 l'abbonamento	TFX6W3D
-l'abonnement	U?c@8T2
+l'abonnement	U?c@8T1
 l'accueil	[fEE6FF
 l'acte	[GES>T=
 l'addebito	V7X>YF7
-l'agence	FdGGKG<
+l'agence	EdGGKG=
+l'amministratore	SAK@VHN
 l'an prochain	aYBI>IO
 l'anno	Q>aHNIF
-l'année	M=YNATV
+l'année	M=YNAUU
 l'année ⏎	URJ@9FY
 l'app	E[G@RGQ
 l'appli	]LGFVJ<
 l'argent	cEZ<?G<
 l'article	JAaNVN@
-l'assemblea	B?WF[LS
+l'assemblea	B?WE[LS
 l'assemblée	U=FR:?a
-l'assemblée générale	V?IS<@X
+l'assemblée générale	V?IS<?X
 l'assicurazione	hEJI9JD
-l'assurance	b[BC<KA
-l'atelier	h8AD9?T
-l'attestation	?[IBMDZ
+l'assurance	b[BC=KA
+l'atelier	h8AD9?U
+l'attestation	?[IBLDZ
 l'autorisation	RC?DVIS
-l'avance	bAgE=J4
+l'avance	bAgE=J2
 l'avance .	OF_JSL=
 l'avis	G>O<aIU
 l'avoir	TXEaBF=
 l'eau	JNWD9Ba
-l'eau sera	JFHGFDa
+l'eau sera	IFHGFDa
 l'enfant	fTDH?FC
-l'entrée	QX=E>TT
+l'entrée	QY=E?TS
 l'ha	;5aCaHL
 l'hiver	CK[?QRP
 l'ho	c4K>YC5
@@ -13829,158 +13841,159 @@ l'importo	;BCiMH<
 l'importo entro	eLKF=NH
 l'importo sarà	6IH[^KF
 l'iscrizione	TVSJ@H>
-l'ordre	fY@<5FI
-l'ordre de	jHHE<LC
+l'ordre	fY@<5FJ
+l'ordre de	jHHF<LC
 l'ufficio	KNZ_7G:
 l'ultima	O[@JALW
 l'échéance	OQT;[C-
 l'échéance .	WVPCDM>
 l'écrire	A=mLFNC
-l'équipe	@R[Q=9W
-l'équipe de	?MWB@Ea
+l'équipe	@S[Q=:W
+l'équipe de	?NWB@Ea
 l'état	FJC[<Fa
 l'état des	FVEaFJ@
 l'étude	]:>IROG
 la	YTI9RC[
 la administración	_@RJCMO
-la app	XJa>;F:
-la aseguradora	S[G@SJD
+la app	WJa>;F:
+la aseguradora	R[G@SJD
 la baja	>MiPQF(
+la barrière	D]PJGH@
 la boîte	^UW@8F=
 la caisse	V:[2_S-
 la caldera	>UTIYK?
 la calle	CWDIQ@[
 la cantidad	@GI;iH7
-la carta	CPD9bCQ
-la carte	WYDX1=E
-la casa	Gi3B5F]
+la carta	DPD9aCQ
+la carte	WXDY1=E
+la casa	Gi3A5F]
 la cláusula	HCaOMOI
 la cobertura	^KPNFJ<
 la compañía	T@MRGNS
 la comunidad	m;SB3IJ
 la consommation	I:dNKJT
-la copertura	_:RKDNG
-la cotisation	h;_E4G9
+la copertura	_:QKDNG
+la cotisation	h;_E4G8
 la cuenta	[=N^?@G
 la cuota	a=^DEBC
 la date	PDO@SPV
 la de	TSMGYE8
-la dernière	LZWHAJ?
+la dernière	LZWIAJ?
 la derrama	QCABbK1
 la deuda	aE>IQLU
 la deuxième	a?BDWY9
 la devolución	BBOaSK:
-la disdetta	@PfDEH3
-la domanda	?Q;=@Bb
+la disdetta	@OfDEH3
+la domanda	@Q;=@Bb
 la duración	Hh<GKK9
 la empresa	VEUMUN@
 la encina	X:MDKKX
 la factura	LALbJCL
-la facture	VE_0QBA
+la facture	VF_0QCA
 la fattura	U1Z8YG4
 la fecha	V@PSSLN
-la feuille	[VTFDG=
+la feuille	[VTEDG=
 la fianza	Ea?W3CK
-la fin	RKcD:GL
-la formule	=eFKFU<
+la fin	SKcD:GL
+la formule	=fFKFU<
 la fornitura	lHGE<LG
 la galette	aMOA8YA
 la garantie	GaEHLUA
-la garanzia	<ZJB1Kb
-la gare	N2TCZHS
+la garanzia	=ZJB1Kb
+la gare	O2TCZHR
 la haute	IaIFPFG
 la hora	Q;RaDMH
 la informiamo	<W[NDNB
 la invitiamo	pICL5NJ
 la invito	aMJKGNK
-la junta	a;>;^FG
-la lettre	@GQaHDX
+la junta	a;>;^FH
+la lettre	@GQaHEW
 la ley	m<HG:N@
 la ligne	D??C_IX
-la linea	HYHDYI?
+la linea	GYHDYI?
 la lista	SWHX:DI
 la location	OcFFAL9
 la línea	b;C;JFN
 la macchina	Q>CIUK_
-la mairie	DAQA<Ae
+la mairie	CAQA<Ae
 la mano	>6Q_aI<
 la matrícula	V_?X8G>
 la mensualidad	F@M[[L=
 la misma	F[=^7JV
-la mitad	[VRJJN;
+la mitad	[VRJIN<
 la mutuelle	^gAA;G9
-la même	LAXE]L?
+la même	LBXE]L?
 la notification	dMEMGOH
 la nouvelle	ERX>J]9
-la oficina	>^HY=IE
+la oficina	>_HY=IE
 la otra	W8fKKOE
 la piscina	H^JFSJ=
-la place	GP^A5ZC
-la plaza	NE[>?F[
+la place	GP^A6ZB
+la plaza	NE[>?Fa
 la police	_FQM@NI
-la polizza	_Db9;B2
-la porte	>@JE]GZ
-la poste	aLXH:MC
+la polizza	_Db9:B1
+la porte	?@JE]GZ
+la poste	aLXI:MC
 la potenza	eKDLDKK
 la preghiamo	cQG=PJ8
 la première	Ua.=RAX
-la presente	R;L^JHP
+la presente	R;K^JHP
 la prima	TRIMUL:
 la primera	a4a;9P8
-la prochaine	aa:FBKL
-la prossima	U6^Y;K=
-la prova	6OfCE;:
+la prochaine	aa:FBKM
+la prossima	T6^Y;K=
+la prova	6OfCE;9
 la présente	bIGFKU9
 la próxima	EJdFNLJ
 la période	=>hWVK9
 la póliza	^PVC1F=
 la quota	d1IQJBG
-la rata	G84ZaD9
+la rata	F74Z]D9
 la reconduction	N;eLBJ?
-la remise	O>CD[J_
-la renouveler	BaSKDF4
+la remise	O>DD[J_
+la renouveler	CaSKEF3
 la renovación	2@nG=C7
 la renta	2JW9aCX
 la revisión	WZNHQH;
 la réception	Q<aG7J[
-la résiliation	YBFFXB>
-la saison	CJgH>IF
+la résiliation	YBFFXB?
+la saison	CJgH?IF
 la scuola	<^QI=F8
-la seconda	W;>GSLX
+la seconda	W;>FSLX
 la sede	>86SWIe
 la segreteria	BLhAXC0
-la semana	@;fKKIT
-la serrure	IXGI[K;
-la sierra	@<SAZJY
-la signature	a>AAVKD
-la siguiente	?<fETH:
+la semana	@;fKKIS
+la serrure	IXGJ[K;
+la sierra	@<SAZKY
+la signature	a>AAVLD
+la siguiente	?<fETH;
 la solicitud	<]E^:JL
 la somma	Q:>iE=,
 la somme	F<BZaD5
 la source	4FI_2K^
 la sra	H?PASZQ
-la sua	EXB[O6M
+la sua	EXBZO6M
 la suite	HW]CTE6
 la suma	aDTGGNB
 la suscripción	BZZJDJ@
-la suspension	aKMIELE
-la suspensión	bNJHFNG
+la suspension	aKMJEME
+la suspensión	cNJHFNF
 la tarjeta	KHX8PIa
 la temporada	7RhH@K2
-la tessera	YBHAZN@
+la tessera	ZBHBZN@
 la tienda	aG?9V[7
-la trésorière	KHLFaKA
+la trésorière	KHLFaK@
 la vega	OR@[<LV
 la venta	9bHT=MM
 la verser	lBC3PD=
-la visita	T[RH<M=
+la visita	T[RH=M=
 la voiture	;XKI]LG
 la vôtre	G@KDAHc
 la web	P9[FNKT
 la última	F]EaEJ=
 laat	@IaG::X
 laat dan	aHWI@NB
-laat het	1OaXKC9
+laat het	0OaXKC9
 laat weten	?R_GEM;
 laatst	LHY[JM?
 laatste	CX_BJI@
@@ -13992,33 +14005,33 @@ lab	RVJG7BX
 label	V[K@R=L
 labor	A?Q2Z7b
 laboratoire	U;H7S?X
-laboratorio	RI:3S<[
-laboratory	[?LG3Lb
-labour hrs	aFLAOJ?
+laboratorio	RI:3S;[
+laboratory	[@LG3Lb
+labour hrs	bFLAOJ>
 labrador	QOTH@KU
 lac	@]QY@=J
-lacombe	aLUQ5ID
+lacombe	aLUQ6ID
 ladder	HJOaMT<
 ladi	WO@@5SO
 ladle	:bR@>^4
-lado	2Q[ISHT
+lado	2Q[ISGT
 lads	_7?:O7^
 lady	V=QGYS=
-lag	A4BPaUR
+lag	@4BPaUR
 lage	UGNW5J[
 lago	U<_:JAO
 lago ⏎	UHTHXL?
 laisser	9?Y>TLa
-laissez	@AZLZTP
-lake	XN>2NOS
+laissez	@AZLZTQ
+lake	XN>2MOS
 lakeshore	QCJ=U@[
 lakeside	5K?6SdT
 lakshmi	bAFKIT;
 lamal	GJGUaN?
 lamb	QT@95YM
-lambert	VKM:VGH
-lambrecht	a<LJVH<
-lambrecht ⏎	U?JO[J?
+lambert	WKM:VGG
+lambrecht	a<LJVH=
+lambrecht ⏎	U@JO[J?
 lamp	O5Ua+XQ
 lamp ⏎	P8Uc;DR
 lampada	TD[IRH@
@@ -14029,27 +14042,27 @@ landlord	.j4_P8C
 landlord :	;eEDWIC
 landlord gas	GqJCFJ&
 landlord may	G9ROMNa
-landlord's	FhB;6AJ
+landlord's	GhB;6AJ
 lane	BDK8<Eu
 lane allotment	AOAF2Jg
-lane primary	ABLJRJa
+lane primary	ABLJSJa
 lane surgery	B@JJIIc
 lane ⏎	QRIE%9d
 lang	F[N?:c@
 lang .	PZEXIM>
-lange	CdGDSI6
-langer	C0hA?I[
-langer dan	>>[BGJ^
+lange	DdGDSI6
+langer	D0gA?I[
+langer dan	?>[BGJ^
 language	CUJd?AD
-language servic	9GMe?EO
+language servic	9GMe?EP
 lantern	2Q;<W]O
 laps	c[KIBU"
 laps on	^YO>PL,
 lapse	Ce:6@AI
 lapse on	JOE@WIQ
 laptop	KF]5?d0
-larch	8^=M[NP
-large	T5ADBY[
+larch	7^=M[NP
+large	T5ADAY[
 larkfield	TR[SW;0
 larkmobile	BCFPWZ/
 larkmobile ⏎	BCFPWZ/
@@ -14063,9 +14076,9 @@ las misma	COaMKN=
 las molestia	B?BTWKa
 las obra	NV:IWKT
 las part	K2lKON<
-lascia	EOcJEK=
-lassen .	:SJ[BLW
-lassen sie	TQQC@DQ
+lascia	DOcJEK>
+lassen .	;SJ[BLW
+lassen sie	TQQC@DR
 last	PYI.WFO
 last .	6^>ANf4
 last chance	JM^C6Z6
@@ -14073,25 +14086,25 @@ last date	u3@335N
 last day	7LLVXZL
 last days	YcGE>E;
 last lesson	Na;ECBW
-last of	>^YCWI6
+last of	>^YDWI5
 last on	T?J@aG6
-last one	WVP7R0>
-last payment	gBJL>Y8
+last one	WVP8R0>
+last payment	gBJL>Y7
 last three	ZaGMJM;
-last time	RCA6WJW
+last time	RCA6XJW
 last two	W^@AGF>
 last until	7dQA86J
 last visit	X^@EAKJ
 last will	9>JFEJj
-last year	gIH0O7N
+last year	gJH0O7N
 last year's	F]>>44[
-laste	mCI93J=
+laste	lCI93J>
 lastschrift	A+8)y:K
 lastschrift ⏎	9CMClIC
-lastschriftmandat	k@>>HD>
+lastschriftmandat	k@>>HD=
 lastschriftmandat erteilen	aONMCON
-lastschriftverfahren	M<FG_J>
-late	^,FL?Va
+lastschriftverfahren	N<FG_J>
+late	^,FL?Wa
 late .	aBDa4NI
 late charge	XQLK:MZ
 late fee	IJD@aa;
@@ -14099,25 +14112,25 @@ late payment	aFRKOE7
 laten	Ad;E_FB
 laten weten	VY>KIMV
 later	_CjP4:=
-later .	PYEIL?Q
+later .	PYEIL?R
 later is	RKWD9HX
 later than	d4iT,D;
 latest	g"OJ9XE
 latest .	g.Sb+2>
 latest by	[G;CAIV
-laufende	;WaG?L3
+laufende	:WaG?L3
 laufzeit	8a[:EIB
-laufzeit :	H[V@A@C
+laufzeit :	HaV@A@C
 laufzeit bis	<[TISE<
 laufzeit monate	>WOMF[=
 laufzeit ⏎	J@dOFOD
 laufzeitende	F8kK@FB
 launch	U>V>M^:
 laundry	8WDN@Dd
-lausanne	G^U=YH8
-laut	O:SXS@N
+lausanne	G^U=ZH8
+laut	O:TXSAN
 lave	@a8<Q]6
-lave linge	;kDE;EB
+lave linge	;jDE;EB
 lavoie	M^Q=QKC
 lavorativi	MGeMCMC
 lavori	NQE2?La
@@ -14127,15 +14140,15 @@ law ⏎	PELa@J=
 lawn	0RX5dSO
 lawn care	;Ba=RRZ
 laws	a>TEJMQ
-lawyer	HCQDEc8
+lawyer	HCQDEb8
 lb	>eKGRF<
 ld	F@K@^@^
-le .	WKQaDE.
-le :	FaNKH@M
-le août	V^LD?IB
+le .	WLQaDE-
+le :	FaNKH@L
+le août	V^LD>IB
 le au	fFC@?IA
 le avant	S;]^A68
-le avril	=POV=LX
+le avril	=QOV=LX
 le bail	MMfD?G1
 le box	7eRB@J>
 le bulletin	Wa8<aJ7
@@ -14143,75 +14156,76 @@ le bureau	KMKJ_M@
 le certificat	PZ>BFIS
 le chiavi	Q[G@QK?
 le chiediamo	dHOC;ME
-le cobrará	>:H[OHa
+le cobrará	=:H[OHa
 le comité	JB]W?KH
-le compte	U:>X[A-
+le compte	U:>X[A.
 le comunicamo	VQ>Y?KU
-le contrat	PClRKG(
+le contrat	PClRKG)
 le copie	@RHHEJa
 le corresponde	@BMbOI?
 le damo	EX7c@G<
 le devolveremo	<YIaBJ>
 le dimanche	=?X@AcJ
 le dossier	e@?=AFU
-le décembre	NCBUP3a
+le décembre	NCBUP2a
 le délai	K?HXVLT
 le er	[(I+U@f
-le et	VGON:J[
+le et	VGON;J[
 le faire	E@WMEOa
 le fatture	aSNT<NE
 le formulaire	d_?B=E<
 le février	GNT>LZN
-le goff	EUARM9Y
+le goff	FUARM9Y
 le ho	^Z>EHM=
-le informamo	NO77YFX
+le informamo	MO77YFX
 le janvier	LK@VQHV
 le jeudi	IMINNb8
-le juillet	XOW@6=Y
-le juin	@MdB=FR
+le juillet	WOW@6=Y
+le juin	@MdB=FQ
 le le	GTMH_I<
-le locataire	[Fb<EJD
+le locataire	ZFb<EJD
 le logement	C:]KUM[
-le loyer	eJR@2HJ
-le lundi	VN]I>W;
+le loyer	eJR?1HI
+le lundi	VN]I?W;
 le magnolie	V@VJCLS
 le mardi	JMP@O8]
-le mars	IaPA7<U
+le mars	IaPA8<U
 le mois	GOKaFL>
 le monde	NNTIUV;
 le montant	g;L@JJM
 le nous	:]XU?H@
 le nouveau	L?MKXLX
-le novembre	a6AVB?L
-le numéro	Nc<F9FS
+le novembre	b6@VA?M
+le numéro	Oc=F:FS
 le nuove	Y@VJRJD
 le octobre	ULIQ;VS
 le par	<VD4fFX
 le petit	:KaD<IS
-le premier	H=S]@V@
-le prix	M=fOLNI
+le premier	H=S^@V@
+le prix	M=fOLNJ
 le prochain	;CRYQJU
 le préavi	::dJFHL
 le prélèvement	gE@9JE:
 le recuerdo	Q^MKPN8
-le renouvellement	@?kI@F=
+le renouvellement	@?kI?F=
 le ricordiamo	UXMS>KC
 le rogamo	qVFE/MA
 le règlement	jCT<<G?
-le samedi	Z<DGVZC
-le sarà	8ESg?M>
-le septembre	RB=HXHX
+le résiliez	LEaNMNC
+le samedi	[=DGV[B
+le sarà	8ESg?M?
+le septembre	RA=HXHX
 le service	VcD<4DX
-le solde	kF>EMH?
+le solde	lF>EMH>
 le sur	<HECGj=
 le terme	?C^HZKG
-le trésorier	D?BBaHU
-le verrà	=HNaSLJ
+le trésorier	E?BBaHU
+le verrà	=HNaTLJ
 le virement	9EIm<JD
-le ¤	SBG4VFR
-le à	RJVQO8I
-le ⏎	RZDML;J
-lead	V6JCN_H
+le ¤	SCG4VFQ
+le à	SJVQO8H
+le ⏎	RZEML;I
+lead	V6JCN^H
 lead to	NDL?9aG
 leaf	HME:QK[
 leaflet	@6KSDhI
@@ -14223,8 +14237,8 @@ lease begin	RW9G>B[
 lease ends	?XaL?K/
 lease is	OaQDAK;
 lease of	?XBHaIV
-lease renew	F4QONNa
-lease ⏎	:[BJFJ]
+lease renew	G4QONNa
+lease ⏎	:ZBJFJ]
 least	R=hE@LQ
 least days	Z?dK@LM
 leav	P=LRUTK
@@ -14240,25 +14254,25 @@ leave the	I:c:BTT
 leave us	37bdPM6
 leave your	1EL9h@[
 leaver	AX[UIL?
-leclerc	aWX0F9A
+leclerc	aVX0F9A
 leclerc luc	aQFF;JP
 leclerc ⏎	MVR@Z?;
-lecteur	EVRTN=J
+lecteur	EVRTN=K
 lectura	MJ@XNAZ
-lectura actual	cMNIAOL
-lectura anterior	bMOICOM
-lecture	8NK>BDe
-ledenvergader	aE?IAMS
+lectura actual	cMOJAOL
+lectura anterior	bMOJCOM
+lecture	8NK>BDf
+ledenvergader	aE?JAMS
 ledger	J@CBeB3
 ledna	I?E?bF:
 ledna ⏎	I?E?bF:
 lee	R8Q;FKa
-leed	G^IEN5Y
-leed ⏎	UT@FQFR
+leed	G^IEN5Z
+leed ⏎	UT@FQGR
 leeg	Bb?JGMN
 leer	QRRB>WI
-leest	<[TEADJ
-leest u	CLaKFK@
+leest	<[TE@DJ
+leest u	DLaKFK@
 left	:tDTMH0
 left .	9_K0S_)
 left :	@eVHE26
@@ -14266,24 +14280,24 @@ left after	RXB><@W
 left for	f=S5DKT
 left in	Z3]@FDX
 left of	GB^GC@a
-left on	4kBSO;1
+left on	4kBSN;1
 left over	16EaYIY
 left the	VUM;XC8
-left to	3BT<b=a
+left to	3BT<c=a
 left us	5aIaDH:
 left ¤	bBPU5L=
 left ⏎	Pu2O15-
-legal	RCQG+][
+legal	RCQG+]a
 legale	f/L<QDP
 legen	-_c?7T1
 legen .	;U_HFI>
-legen wir	6YaC<X8
+legen wir	6YaC=X8
 legge	UN]M@LE
 leggen	W>ADGc9
-lei	MRCZH;T
+lei	MRCZI;T
 lei per	M=DIdKD
-leid	8BFbSEO
-leider	bb:Q/;L
+leid	8BFbSFO
+leider	bb:Q/<L
 leider nicht	HaHU4=K
 leipzig	REVGVN@
 leistung	f95CNGU
@@ -14291,45 +14305,45 @@ leisure	@LX?W>W
 leisure centre	I;ZANC^
 lekker	<FTXXLA
 lemon	CCVX==Z
-lena	Jf;=-PS
-lena hart	GSJ/:@g
+lena	Jf;=-QR
+lena hart	GSJ/:@f
 lend	9k?U:;Q
-lender	EYE?8Fa
-lening	TPA44<Y
+lender	EYF?8Fa
+lening	TPA44=Y
 lent	ZK<T?ZE
 lenz	RDMBD@X
 leo	e;VO6=B
-leonie	A=EF6Fi
+leonie	A=EF7Fi
 leopold	:_Qa9GG
-lerato	X^KBPI9
+lerato	X^KBPI:
 les	[;B>XRT
 les compt	SV;[<<8
-les deux	T[CY?V5
+les deux	TZCY?V5
 les factur	CIaLEMV
-les fond	TIREXD?
+les fond	TIREXD@
 les frai	IO<90j7
 les jour	_?NSDTK
-les parent	IIQMaM8
-les pièc	bBNDDKF
-les tilleul	Z:LD8I^
+les parent	IIQMaM7
+les pièc	bBNEDLF
+les tilleul	[:LE8I]
 les ¤	f50XV9"
-lesen	?DRPBa=
+lesen	?DRPBb=
 lesen sie	F@UXGWD
-leserservice	AZP@@X?
-leserservice ⏎	H;eKJII
-lesgeld	9PaIXJ7
-less	E:S]Qd2
+leserservice	AZP@AX?
+leserservice ⏎	G;eKJII
+lesgeld	YL]9QB4
+less	E:S]Qd3
 less %	;ARG_[D
 less than	=OaY6PM
 lesse	LTP[DL?
-lessen	PSU@PSE
+lessen	PSU@PTE
 lesson	QD]&CdG
 lesson :	cERB@E<
 let	QYOD;?T
 let it	SKW418d
 let me	?XPLRRR
 let op	XMJ>6c;
-let the	KMKQ]=B
+let the	KMKQ]=C
 let us	aNWR%CK
 let you	JhE=Y99
 let's	lSE??@5
@@ -14337,27 +14351,27 @@ letra	aXPM;MF
 lets	4pNON62
 lets you	;e[DA?6
 lett	4c9C_@A
-lett us	@PEIZKP
+lett us	@PFIZKP
 letter	R5E0mBa
 letter .	f>?*FM[
 letter is	?9aO^HE
-letter of	88A<mAW
+letter of	88A<m@W
 letter with	O?FZ?J]
 letter ⏎	M=K9aZM
-lettertj	PQKLZL?
-letting	IX7YU<?
+lettertj	QQKLZL?
+letting	IX8YU<?
 lettre	F6tLQO%
 lettre recommandée	Y;fGHK6
 lettura	Q;A8E;k
 lettura contatori	=AKJGKc
 letzte	aaF8EDG
-letzte frist	_=A?5IY
+letzte frist	_=A?5JY
 letzte mahnung	bG=KRLA
-letzten	JW<@WFV
+letzten	JW<?WFV
 letzter	CSb16Z?
 letzter tag	5Da@;]G
 leuk	?X9@[Db
-leur	AYX:VBO
+leur	@YX:VBO
 levante	W-?2I?e
 level	LXUO/.Z
 lever	ES;]>Y;
@@ -14365,38 +14379,38 @@ levi	UGW9UCM
 levy	i658[CB
 levy for	d=D;S<>
 levy ¤	[VD>P@A
-levée	1BDVOJg
-lexbridge	9GMe?EO
-lexbridge language	9GMe?EO
-ley	gKFGNN;
-lezer	R:N=^E5
+levée	1BDUOJh
+lexbridge	9GMe?EP
+lexbridge language	9GMe?EP
+ley	gKFGNM;
+lezer	R9N=^E5
 lezioni	b)_;HAA
-lezioni di	i2A>EE@
+lezioni di	i3A>DE@
 lf	N^IHKJ@
 lg	cV<P9;4
 li	F9,ae3C
 liability	UYT<UB8
 liability ¤	@]YKJNC
 liable	l8^>7E7
-liberale	6KQPdG>
+liberale	6KQQcG>
 libero	7HQAK?f
 libero ⏎	A>BFNFc
-librairie	=L>Va;C
+librairie	=L>Va<C
 librari	QNE:P:Y
 library	RC.<M:j
 library ⏎	[DB@D4Z
 libre	.NH:7Xh
 libreta	^KECZC6
-libretto	:=YC:Ah
-libro	;MDBJCh
+libretto	:=YE:Ag
+libro	;MDBKCh
 licenc	7^V[YH5
-licence	ShW3FG+
-licence fee	aP@BNIC
+licence	ShW3GG+
+licence fee	[P@BNIC
 licence for	CdPLHH?
 licence is	aMLE6;S
 licence no	Z?CHXFY
 licence number	[KHW?HQ
-licence renewal	a]BJAM<
+licence renewal	a]BJAM=
 licence ⏎	a]::PO%
 licencia	;dU?GCF
 licencia de	=a[D>E;
@@ -14411,161 +14425,162 @@ lichtbild	?l<DCJ7
 lid	UL]RAM(
 lid .	RAbNKND
 lidmaatschap	Q8oK=J2
-lidnummer	IZVA8V=
-lidnummer ⏎	IZVA8V=
+lidnummer	IZVA7V=
+lidnummer ⏎	IZVA7V=
 lieb	REED]H@
 liebe	WEEaO'N
 liebe eltern	XLS3KBP
-liebe familie	SMMWOC?
+liebe familie	RMMXOC?
 liebe frau	ZaLU%;;
-liebe mitglieder	Y@<IaL;
-lieber	DaIaK7,
+liebe mitglieder	X@<IaL;
+lieber	DaIaK7-
 lieber herr	Nb8[EA;
 lieferant	7GWHDId
-lieferschein	=49j-8H
-lieferschein ⏎	86:j.8H
+lieferschein	>5:j.8E
+lieferschein ⏎	97:j/8F
 liefertermin	4EE<<Yh
-lieferung	X+Ta>Y8
+lieferung	V+RZ;WK
+lieferung ⏎	M@TM<@]
 liegen	POLY;[C
 liegt	WPPN2GW
 liegt bei	dJNH.A[
-liegt nicht	dIJF>MF
+liegt nicht	dIJF>ME
 liegt uns	JA^JNH@
 lien	aHJ6+TV
 lies	@DMKeNC
-lieu	?FG>fWM
-lieu de	8]HMI_4
+lieu	?FH>eWM
+lieu de	9]HMI_4
 lieu le	L<X@b8C
 lieux	DaA_CI?
 lieve	74NCZCg
-liever	RSk@-?*
-liever in	cNJKDNM
-liever niet	;LgF?E9
+liever	QSk@-?*
+liever in	cNJLDNM
+liever niet	<LgF>E9
 life	1G.cERc
-life .	C/DKFRo
+life .	C/DKFRn
 life assur	>UFVOJR
 life assurance	O>JIRNY
 life cover	[aAC:H;
 life ⏎	>^;OGRN
-lifeboat	2@IUYCc
+lifeboat	2@IUYDc
 lift	_"M&PJg
-lift a	X-YAX@U
+lift a	X-YBX@U
 lift maintenance	M<fONN>
 lift out	O=CCVGY
-light	WLC;H[N
+light	WLC;H[O
 lighthouse	RJZ;W>M
-lign	N]SLDJ=
+lign	NaSLDJ=
 ligne	UKFBH1_
 ligne .	[7[VPC6
-ligne ⏎	aIFDCJS
-ligt	D6NaE;T
-ligt klaar	TJ8^BGM
+ligne ⏎	aIFDCKS
+ligt	E6NaD;T
+ligt klaar	UJ8^AGM
 lijst	VWTAVE7
 like	PAZ&BMh
-like .	K618-an
-like a	.a-@aXR
+like .	J618-an
+like a	/a-@aXR
 like it	[>];R7T
 like the	X1d]:D3
 like to	BN_7/@a
 like you	=aZITG8
 like your	O0XEDZZ
-lim	PHVIN>V
+lim	PHVJO>V
 lima	QNHb2;F
 limit	L_P<0aG
 limit .	TNE93aL
 limit ¤	CXK;[LR
 limite	ZRUCPE&
-limite :	Q]CAPF>
+limite :	Q]CBPG=
 limite de	U;YNT@5
 limpieza	i2I9K<P
-linde	YS;K>A]
-linde ⏎	X;?RCE_
+linde	aQ:B==Z
+linde ⏎	a9=G@?[
 linden	>NFS@aC
 lindenau	[@AU<L[
-lindenhof	aKA9RDG
-lindenstraße	A;ADDEg
-lindenweg	;?<UfDE
-lindenweg ⏎	@EEWaE<
+lindenhof	aLA9RDG
+lindenstraße	A<ADDEg
+lindenweg	:@<UfDF
+lindenweg ⏎	?FEWaE<
 lindgren	;:KS>Eg
 lindner	V;GRUA7
 lindqvist	VFO3STM
-lindqvist ⏎	<MK<fIU
+lindqvist ⏎	<MK<gIU
 line	C[:=GRa
-line is	NR9XEHU
+line is	NQ9XEHU
 line ⏎	@[?:A8a
 linea	Va1/GCP
 linea ⏎	aPA>@DV
-ling	>bL[CD;
+ling	?bL[DD;
 linge	MeG?>LL
 linie	R??EPYS
-link	E5IH3uR
+link	E5IH4uR
 link .	LYXB3a8
 link ⏎	N=YKKFU
 lion	DA>;8Qh
-liquidación	bG;Y?Q?
-liquidación de	a9=TDSH
+liquidación	bG;Y?Q@
+liquidación de	a9=UDSH
 lisbon	D=FRZ:Z
-list	S<Q&ZJY
+list	S<Q&ZJX
 list .	QAX=bE;
 list for	N04>W4m
 list of	8ZN<?Ba
 list ⏎	B@DD;Pb
-lista de	P];KFMS
-liste	CeNB<EI
-listino	gHXC>J8
+lista de	Q];KEMT
+liste	CeNB<EJ
+listino	gHXD>J8
 listo	^KUG@LC
 listo .	aLQH@LD
-listopada	jMOC;OE
-litoral	R^@P4AG
-litr	V@G:XRG
+listopada	iMOC;OE
+litoral	R^@O4AG
+litr	V@G;XRG
 litr ⏎	WBKQQD<
 litre	]IO<=WR
 little	P?<O:Hb
-little acorn	K7AQS;]
+little acorn	K8AQS;]
 littoral	A<6XX]W
 littoral ⏎	GA8F[V]
 living	1@Oa8^S
-livraison	70LbBWN
-livraison ⏎	6:GhV;;
+livraison	60LbBWN
+livraison ⏎	6:GhV;<
 livret	3?E4/6r
 livré le	[RIO8>N
 lizenz	;bY=???
 liège ⏎	=aYFNJE
 llamada	^=[H@KE
-llame	JXK@LAT
+llame	JXK@LAS
 llav	<a@aMJG
 llave	SPMaDH>
 llc	UZEK)RL
 llc ⏎	RUHJ2UM
-llega	;Sa]89@
-llegada	5QL>bFa
-llegado	X=aMFM@
-lleva	AZYM5UA
+llega	;Sa]89A
+llegada	5PL>bFa
+llegado	W=aMFM@
+lleva	AZYM5U@
 lleve	aI=CRCQ
 lli	<SS@bG>
 lm	C^>CaG9
 lm ⏎	A]?HZH@
 ln	@XLGDJZ
-lo	MZTVT=2
+lo	KZTYT=2
 lo contrario	U-c:JKQ
 lo de	S8XW8GP
 lo dica	/WXC=?O
-lo hace	aVEMBOB
+lo hace	aVELBOB
 lo que	PaCQLF=
 lo sportello	BTMV?LT
-lo stesso	L@VLXKF
+lo stesso	L@VLXKE
 load	Z1a]7BO
 loan	BO6<UNa
-loan a	HZH<WF>
-loan number	RSND@MV
+loan a	HYH<WF>
+loan number	RSND@MW
 loan ⏎	TGJZR:A
 local	AL>:MbZ
-locale	OSF>[AG
+locale	OSF>[AF
 locataire	S[ZMB>0
 locataire :	aQWI7K@
 location	YhO93?>
 location :	KbJKAHM
-location du	dRBE5LN
+location du	dRBE5LM
 locatore	FaKICLC
 locazione	<hIH@K:
 lock	WaM'YP*
@@ -14573,20 +14588,20 @@ lock in	JaN>:a/
 lock up	RCC>ZO:
 locker	LaO3a>.
 lockridge	]k7R&+>
-lodg	[6=SUU7
-lodg by	p@B;HG;
+lodg	Z6=SUU7
+lodg by	o@B;HG;
 lodge	Ka<XS/B
-loft	I>>MS[U
+loft	I?>MS[U
 loft ⏎	MJLUWM=
 log	T_I=I>C
 log in	UaKAKC5
-logement	OLPKQ<P
-logement :	]=UX@LA
-logistic	>5JZPGZ
+logement	PLPKQ<P
+logement :	a=UX@LA
+logistic	>5JZPHZ
 lohn	AV=N=C^
 lohnabrechnung	@AGfEA<
 lohnsteuer	,0;h6;Y
-lohnsteuer ⏎	6?HUBEY
+lohnsteuer ⏎	5?HUBEY
 loi	bKTFHL@
 loire	]6L=_DR
 loket	bUHS/F?
@@ -14595,7 +14610,7 @@ london	@UQ?bBD
 lone	NUBVO[6
 long	LVG+OJX
 long .	Ck<LFF;
-long as	IFW:X6^
+long as	HFW:X6^
 long term	N@MICLc
 longer	Hi@AaE1
 longer .	G_D<ZCC
@@ -14606,90 +14621,90 @@ look again	?=KNXHa
 look at	6a;XIDT
 look for	JYI^9HF
 look forward	VNMI7Da
-look out	W:Gc7I<
+look out	X:Gc7I;
 loon	c?E^8H7
-loonheff	:=F_=FQ
-loonheff ⏎	>>GYAHS
-loonstrook	CCAbMB4
+loonheff	;=F_=FQ
+loonheff ⏎	>>GY@HS
+loonstrook	DCAbMB4
 loopt	:lX6=L:
 loopt af	<v@;.A%
-loopt de	_?QOKOI
+loopt de	_?QOKOJ
 loopt het	A8jMGKC
-loopt t	=;L?Y_1
-loopt tot	IfSK>CB
+loopt t	=;L?X_1
+loopt tot	HfSK>CB
 looptijd	-cf@CD0
-lopen	IOO@]LC
+lopen	JOO@]LC
 lopende	>/vK@L8
-lordo	08Wm:CG
+lordo	08Wm;CF
 lordo ⏎	?HWaFK=
-loredana	Q[<ECHT
+loredana	R[<ECHT
 lorna	9aBIKSQ
-lorraine	SBI<ULT
+lorraine	SBI<VLS
 lorry	RU?;NET
-lors	CCSa=BV
-lorusso	WCQZ@H?
+lors	DCSa=BV
+lorusso	WCQZAH?
 los cinco	MMQ_=G?
 los interes	[UVD=I<
-los primero	@LSFUVR
+los primero	@LRFUVS
 los que	H=bJNLS
 los recibo	X>FH]J:
 los vecino	OA@FOKa
 los ¤	d@;@TD8
-lose	@Q:KQ3b
+lose	?Q:KQ3b
 lose you	=aC@]C8
-loss of	R<YJEJa
+loss of	R<YIEJa
 lost	AxM->;G
 lost .	Zk92E7-
 lost property	R>W?ELY
 lot	b9TBVL8
 lot .	KJ?S8cB
-lot ⏎	]ET4R7F
+lot ⏎	]ET4S7F
 lots	m1;H/X?
 lotte	YWRB9DK
 lou	N1T7[7b
-loup	L?KF>Dd
+loup	K?KF>Dd
 love to	[IK=?^6
 lovelace	@iAH7LB
 lovelace ⏎	@iAH7LB
-lovely	aCMJ]:A
+lovely	aDMJ]:A
 lover	:1GA?p7
 low	P2IWDQZ
 lower	VO]R6KF
 lowther	?ZLa=DK
 loyer	VTL'TQA
-loyer de	b,R6UC?
+loyer de	b,R6UC>
 loyer ⏎	G;E@cJD
-loïc	SaTJAE;
+loïc	RaTJAE<
 lp	3SI^LBU
 lp ⏎	4RJaFBW
 lr	UcFDJH9
 lr kxd	U]IDKI?
 ls	_[G<TGF
 lsv	K9N0fA6
-lt	]eAH8G;
-ltd	MES^S?I
-ltd .	TMN=YEH
+lt	]dAH8G;
+ltd	MES^R?I
+ltd .	UMN=YEH
 ltd payslip	@HMgLK?
 ltd ⏎	P@JeOBH
 ltda	ENX?;L_
 luc	bF^??>=
 luc ⏎	g8NQ=I=
-luca	E_NKM=K
-luca ⏎	?[ZJ:IP
+luca	E_NKM=L
+luca ⏎	?ZZJ:IP
 luce	V[JGR:5
-lucia	;EMWZMZ
-luck	49IcZCR
+lucia	;EMXZMZ
+luck	49IcZDR
 lucky	8DLQCg;
 lucía	QEPP@Ja
 ludlow	SKPH@ZM
 luego	UBaT3B?
 lugano	ZHYB5EU
 lugano ⏎	ZHYB5EU
-lugar	]^CB4EH
-luglio	<bN@3@S
+lugar	^^CB4EH
+luglio	;bN@3@S
 lugo	O^?IJFD
 lui	AG^TX<K
-lui même	NM^LIN>
+lui même	MM^LIN>
 luis	DT9[SGO
 lukt	bHLKBMD
 lukt dat	aLDNFOK
@@ -14701,31 +14716,30 @@ lunch	69?31[s
 lunch ¤	@KN?<e>
 lund	;N@;UTa
 lund ⏎	DAFAYGa
-lundi	MFaNFPL
+lundi	MFaNFPK
 lune	VEZI*<Z
 lune a	MQKX=HS
 lune de	]8^94BT
 lunedì	FIR7?Wa
-lunedì gennaio	LJ_E;GU
+lunedì gennaio	LJ_E:GU
 lupita	YCXJ<CZ
 lust	=PWX<GT
-luz	JS@LFJ_
+luz	IS@LFJa
 luz del	TCOZ7HX
 luz ⏎	SDKE;Ma
-lycée	C@EUaDU
-lyle	J=MCaVP
-lyon	2QF]U?_
+lycée	C@EUaDV
+lyle	J=MCaVQ
+lyon	2QF]U?^
 là	V7a=GRT
-là .	Y5LQCZO
+là .	Y5LQC[O
 länger	OMT[7LM
 länger als	STL]<N<
 längsten	[ZI:<CO
 längsten .	iLDCBLF
-läuft	5jY8ID<
-läuft am	T^J;OAB
-läuft bis	=JaI@GK
+läuft	5jY8ID=
+läuft am	S^J;OAB
+läuft bis	=JaI@GJ
 läuft der	OHcJ<LA
-léa	KFU@UDS
 légal	aNUI<IF
 lì	lU3IOI@
 límite	aQS8@EJ
@@ -14738,66 +14752,66 @@ líquido ¤	<CKh=G:
 löschen	>;UEUKa
 m .	GRAMa<R
 m :	]MeD7F7
-m december	N7:^3_7
-m februari	11KYTXU
+m december	M7:^2_7
+m februari	01KYTXU
 m januari	:HR=A]S
 m n	JNR;aHE
-m pesa	R<DeV;4
-m ¤	N7NJZCV
-m ⏎	IbJX2FM
+m pesa	R<DeU;4
+m ¤	M7NKZCV
+m ⏎	NaJX.EM
 ma	Y1H7HDd
 maak	{Q0>6@:
-maak het	w=>5-G:
-maakt	k<G=<BR
-maakt u	cGLGGKE
+maak het	w==5,G:
+maakt	k=G==CS
+maakt u	cGKGGKE
 maand .	=KPbILO
-maand van	L6gJDJ;
-maand voor	BUaOJK;
-maandag	O<a?ITN
+maand van	L6hJDJ;
+maand voor	ATaOJL<
+maandag	N<a?ITN
 maandag januari	KNXAPV>
 maandelijkse	=CES<Ia
 maanden	PcQ7HU7
 maanden .	QIZD@UL
 maanden en	Oa?HOL?
-maanden na	aCROCOK
+maanden na	aCQOCOK
 maanden voor	L2MJ^]7
 maanden vooraf	a<ONINH
 maanden ⏎	ReA96CK
-maar	d4BP]>=
+maar	d4BPa>=
 maar niet	SICIYM?
-maart	FJYO9I_
-maart .	<QNGMVW
-maart en	aM]F9H:
-maart ¤	UCIY<U@
-maart ⏎	NaFN<4V
+maart	JJYM9H^
+maart .	;QNGMWX
+maart en	_N]F9I:
+maart ¤	_ADP9Q=
+maart ⏎	MaFP<4V
 maas	;=P@>Xc
 maat	43HnO@;
 mabel	FX=AaEB
 mac	<aW@<FQ
 macchina	N<JHSJ]
 machen	2mYK3@'
-machen wir	@k5E?E;
-machine	2aD=J5]
+machen wir	Ak5E?E;
+machine	2aD=J5^
 macht	nOY.0?0
-machtig	^?F<XH7
+machtig	^?F<XI7
 madam	CkHP=a-
 madam ⏎	OVLS>^8
-madame	CV@VLJU
+madame	DV@VLJU
 madame nos	PQ?GZNQ
 madame ⏎	DX:WVBK
-made	@I3]VJZ
-made .	Y?G8SBR
+made	@I3]VJY
+made .	Y?H8SBR
 made by	LCL_7KR
 made for	<NSRXVJ
-made on	3WAXX>X
+made on	4WAXX>X
 made the	ZUIA]H4
 made to	F=AHDUX
 madrid	PZ?89I[
 maes	KQHO]B6
 maestra	Q=LD?CY
 maestro	F^MWNC<
-mag	Vl6FU;2
-mag .	aYAP2D?
+mag	Vl6FU;3
+mag .	aYAP3D?
 mag u	?cOHUJ8
 magasin	DET9@Z^
 magazine	[FX?W>,
@@ -14809,17 +14823,17 @@ magister	]aHDIM?
 magistrat	[@C=X?K
 magistrat court	T;E@aCN
 magnolie	V@VJCLS
-mahnbescheid	fIKF?KG
+mahnbescheid	fIKF?KF
 mahngebühr	aGBLONC
-mahnkosten	TD9GcM>
-mahnung	h;1=cG5
-mahnung und	aKCNFOM
-mahnung vom	HGAAeJ@
-mahnung ⏎	kGCHBJC
+mahnkosten	TD:GbM>
+mahnung	h;1=bH5
+mahnung und	aKCNFON
+mahnung vom	IGAAdJ@
+mahnung ⏎	jGCHBJC
 mahnungen	hJFHBMF
-mai	HOIF?O^
+mai	HOJG?O^
 mai .	HKP>QI[
-mai ¤	PHFZIE=
+mai ¤	PHFZIE>
 mai ⏎	8aDB@OO
 mail	EXajAF+
 mail .	QE[WR?@
@@ -14831,7 +14845,7 @@ mail to	e,R7NBb
 mail you	2IKf5I_
 mail ⏎	P^;aS9*
 mailbox	ScEX@E:
-mailtje	UPVI@HG
+mailtje	UPVI?HG
 main	RHO4GLa
 main d'œuvre	[YHDGS8
 main in	J@IMKIe
@@ -14842,22 +14856,22 @@ maintenance	l2ZL%6Q
 maintenance bill	aLNNEPF
 maintenant	>aNJNE:
 mairie	IMKBQ3b
-mairie de	KRJHU9U
+mairie de	LRIHU9T
 mais	]EU?I=O
 maison	WE?Q3eC
 majoration	KIH<T_A
 majoration de	ZIJ?XKB
-make	mO@?AFG
+make	mO@?AFH
 make a	Od@BI>8
 make check	jNOE@OE
-make it	a;HT:RH
+make it	a;GT:RH
 make model	GdNKHN>
 make payment	cKOK@LG
 make sure	cOL;Q@2
 make your	f?GD=EW
 make ¤	UAHTVB=
-maken	Q26c9<]
-maken .	a>K6QDV
+maken	P26c:<]
+maken .	[>K6QDW
 maker	/^J9Qa7
 making	ESI=;bH
 mal	QB]VUC&
@@ -14865,30 +14879,30 @@ malabar	?XC=CJV
 maladie	ESONaG<
 malati	WDCWRL<
 male	Q?MT7Hc
-malerbetrieb	UCIUTC<
+malerbetrieb	UCIUTC;
 malgré	gB?F9KR
 malgré nos	_CDJ@MU
 mama	e85W07O
 mamani	ZTSN1CH
 mamani ⏎	_AHTEL=
-mamá	V=VI:IU
+mamá	V=VI:IV
 man	^*NJ%S]
 man .	a@FCB>[
-manage	gOH@;GE
-management	WSE=NKS
+manage	gOH@;GD
+management	WSE=NKT
 management ⏎	a[<L4U<
-manager	<OSJPTX
+manager	<OSJPTY
 manager ⏎	KRZUQM9
 manca	PVS;KBN
 mancano	o;7F?G=
-mancanza	NQ[H9MR
+mancanza	OQ[H9MQ
 mancanza di	G=fNGOJ
-mancato	a<]I;MD
+mancato	_<]I<MD
 manda	W9H[@FQ
 mandamo	Z=BXWI:
 mandar	V]F8AMS
-mandat	U9G+aKB
-mandate	7HA4iBQ
+mandat	V9G,aLB
+mandate	7HA4jBQ
 mandi	RGUZ:KD
 mandiamo	XTRK?KH
 mandir	gWE>AB2
@@ -14897,21 +14911,21 @@ mando	NK_M1Z7
 manifiesta	I@ZNYOJ
 mano	ITHOU^4
 mano de	YMQ;XA:
-manon	K?aZA@>
+manon	K?aZA@?
 manor	Y;KDB[G
-manque	h))W":X
+manque	h()W":Y
 manque encore	cBDC:IU
-manque toujour	lBADAJ?
-manteaux	GHHCVc9
+manque toujour	kBADAJ?
+manteaux	GHHCWc:
 mantenimiento	WN[@NF4
 mantenimiento de	N<YJWKB
 mantiene	>FWJWMW
 manufacture	h:FC:;[
-manufacturer	;JLFLGc
+manufacturer	;JLFLGd
 manufacturer's	ARGCDa?
 manutenzione	?S_E;RI
 many	BID'URc
-many thank	P=OBXDN
+many thank	Q=OBXDN
 map	?TQLDLV
 maple	^VS2ENE
 maple harbour	WUDC=VQ
@@ -14928,30 +14942,30 @@ march ;	GDYV8=a
 march and	;SaJFh6
 march at	Y8dG-5U
 march for	>E[FCTQ
-march if	X4THD?b
-march is	5K@:iAL
-march or	IH?9>?h
+march if	X4UHD?b
+march is	6K@:iAM
+march or	IH?9>@h
 march so	XEOY;DL
 march the	LV@W<Y:
 march to	WV=25SV
-march unles	^d;9?A0
-march will	ZGDXGX:
+march unles	^d<9?A0
+march will	ZGDXGX9
 march ¤	Y9I[MG3
 march ⏎	AgD.BD]
 marchetti	TRE;ZAI
 marchetti ⏎	OMG>]HI
-marché	27W8]8g
-marco	BSG?>Fc
-marco ⏎	BUFB7Id
+marché	27W8]8f
+marco	KPEM:D_
+marco ⏎	BUFA7Id
 marcu	TEQDE6a
 marcu ⏎	DT[F[H5
 mardi	KAZ8>-g
 mardi janvier	O3]@8<c
-margaret	Tf0Ba'8
+margaret	Te0Ba'8
 margaret kowalchuk	;WN@cLH
 margaret ⏎	FSGZX@5
 marguerite	HPF:eF?
-maria	EWB9[<T
+maria	DWB:[<T
 marina	BJX=-]]
 marina ⏎	_EEJ@E[
 marine	8^FQ9G_
@@ -14963,45 +14977,45 @@ maritime	Sa===BV
 mark	>WRW6BY
 market	IUXTQU6
 market ⏎	a>E;>UB
-markt	@KTNGYP
-markt ⏎	JOL?Q=X
+markt	@KTMHYP
+markt ⏎	IOL?Q=X
 marktgemeinde	OQMP9EZ
-marktgemeinde st	WVVD@JL
-marktplatz	=;LTNXa
+marktgemeinde st	VVVE@KL
+marktplatz	=;LTNX]
 marktplatz ⏎	H9AGSKd
 marli	aMDSFI?
-marlo	V?Y>N@R
+marlo	V?Y>NAS
 marri	1AATBBn
 marriage	J5H6]Ab
-mars	JIWR25Y
-mars .	KRa?GAI
-mars au	?PJB@Ca
-mars et	UE[XL?2
+mars	JIWS25Y
+mars .	KRa?HAH
+mars au	@PJBACa
+mars et	VE[XL?1
 mars h	X@SEBKT
-mars kr	N49h1<5
-mars ¤	LJL_8DH
-mars à	YGZK?IJ
-mars ⏎	THJ>Q8Z
+mars kr	M49h1=5
+mars ¤	LIL_8DH
+mars à	YGZK?II
+mars ⏎	SHJ>Q9Z
 marsh ⏎	GSZX:BM
 mart	T+Pg6PD
 mart de	)BP^E>c
 marta	]V<NL9J
-martedì	^KI/GNS
+martedì	^KI/GNR
 martedì e	XREGTL@
 martedì gennaio	TRU@Q=D
-martin	4K_Y6=d
+martin	4K_Y7=c
 martine	RaEVEK>
 mary	OJHa@EI
 marzo	AJO<CAo
-marzo .	7YT2aMB
-marzo al	QFWJ?I[
+marzo .	7YT3aMB
+marzo al	QFWJ>I[
 marzo de	8VMJF6b
 marzo e	;ELL<Ja
 marzo si	b>WLCMF
 marzo ¤	X:Qa4DN
 marzo ⏎	BL?DWYV
-maschinell	J9YaIIL
-maschinell erstellt	J9YaIIL
+maschinell	J9YaIIM
+maschinell erstellt	J9YaIIM
 mascota	H^RDQF<
 mason	gLNA>KE
 massage	1gC>?^0
@@ -15014,33 +15028,33 @@ match	P-AaTDJ
 mate	SE8;NXZ
 mateo	X^K5G>C
 material	QC=OIWU
-material .	YSNX>G>
+material .	ZSNX>G>
 material ¤	RGMQ8?]
-maternity	=U@m1>;
+maternity	=U@m1?;
 maternity pay	84Hj;CO
-math	8;9L)am
+math	8;9L)]m
 math :	<EMBEIe
 math tuition	SGL[6H?
 mathematic	R?LaBEO
-matin	:?NWa;S
+matin	:?OWa;R
 matr	<Y[]8E=
 matr .	<Y[]8E=
 matricola	IgHM6@>
 matricola ⏎	Q^GHEG@
-matricule	ZHNDRL;
+matricule	ZHNDRL<
 matrícula	fh8G3M&
-matrícula del	XP@ZBLC
-matteo	X?V<HEW
+matrícula del	YP@ZBLC
+matteo	X?V<HEX
 matter	^)P9VYH
 matthia	TcCYBG5
-mattina	CREY7>Y
+mattina	CQEY6=Y
 mattres	;MDMYNW
 matur	8bZc5;&
 matur on	0dTa=@+
 maturity	7b]]A<8
 maturity .	WQ[SEH7
 maturity date	6aPZ;EM
-maturity ⏎	UMTFWM>
+maturity ⏎	UMTFWM?
 matériel	bOLG<IH
 maule	K@F=UEa
 maureen	QaT[D5'
@@ -15052,7 +15066,7 @@ may and	6:[@^YX
 may ask	B[RY>BN
 may be	_P?+*S]
 may cancel	K;eMDLJ
-may concern	A9LHGMl
+may concern	A:LHGMl
 may end	3[PGGGO
 may follow	iFMJ:KD
 may have	JaFARNF
@@ -15063,17 +15077,15 @@ may not	X_FC:@L
 may pay	^FMF>DU
 may so	9CUYEC^
 may take	V^EX@J9
-may to	ZFGRO@P
 may we	a:KTW@6
 may ¤	d?IQHE3
 may ⏎	CD9X@Wc
 mayo	C?Z:Y@^
-mayo .	IRJI^J;
+mayo .	ISJI^J;
 mayo de	MBa@SBT
 mayor	I@C6LVc
 mazda	^>=FYT9
 mazout	WDE?VG>
-maël	]KFE@JS
 maître	cJ<@Q?E
 mb	JY@FPYA
 mc	jLQB>KA
@@ -15081,26 +15093,26 @@ md	BIEIRGa
 mdm	MVTTC:M
 mdm lim	LJa[EI@
 me	~;P"CL>
-me .	TUX</AT
+me .	TUX<0AT
 me a	ELa<H>W
 me before	[6UD=YP
 me by	r(Q*ATA
 me know	3VSJHZM
 me la	^^E98D=
-me le	S?XFCFX
+me le	R?XFCFX
 me li	bB=GVF?
-me lo	mMH<6>6
+me lo	mMH;6>6
 me the	KR?C^?H
 me ¤	l>K?9D@
 meal	U7?HOXX
 mean	ggA=1,G
 meanwhile	Y?GZ=DR
-measure	:8@W9U[
-mechelen	@;Pa_J9
+measure	98@W9U[
+mechelen	@:Pa_J9
 med	9a6#k,J
-med .	[H9/a6K
-mededel	v-207>V
-mededel .	gB>LFNI
+med .	[H9/a6L
+mededel	w-207>V
+mededel .	gB>LFNH
 media	B8>B=Vf
 mediante	IKXY;MO
 medical	HZ;2IN_
@@ -15108,40 +15120,39 @@ medical aid	WAL9SLU
 medical center	e?JHIJE
 medical scheme	[2SLHBX
 medical ⏎	?>LAa]@
-medicare	K9DSP6g
+medicare	K9DSO6g
 medicin	APNH@Ma
 medico	_a:AFDG
-medien	K;H=@C_
+medien	K;H>?C_
 mediodía	ASTI@MX
 mee	F2WP4If
-mee .	EC9SLT_
+mee .	EC9RLT_
 meer	B_:-hIG
 meer .	?c6>eG.
 meer te	16;;nKV
 meet	^#@6GFn
 meet is	O?IGEL_
 meet of	TGJ=:Gc
-meet on	cCW?OAC
+meet on	cCV?OAC
 meet you	:9GEX]T
-mega	HJFG@]W
 mehr	4]N9eID
-mehr .	Zp8@CF,
+mehr .	Zp8@AF-
 mehr ?	@LfJAK=
-mei	LZKI04^
+mei	KZKI14^
 mei .	TX[9BG7
 mei ⏎	7aE85?_
-meilleur	DMaI[H>
+meilleur	EMaI[H>
 mein	f8UFEH5
-meine	VJCY;CN
+meine	VJCY;CM
 meinem	aHSGG>K
 meld	RPXG?AN
-melden	D]B;G@[
-melden sie	CaDDGLI
+melden	D]B;H@[
+melden sie	CaDDGLJ
 member	I>B_CJa
 member .	g5<D3=^
 member :	DHDWI=a
 member are	>AH^KFP
-member in	]@YJJNB
+member in	]@YKJNB
 member no	;aEG>KO
 member of	X:@LWCR
 member who	E7bUMEK
@@ -15150,8 +15161,8 @@ membership .	PC[GSJ=
 membership is	WMN?-E[
 membership runs	LFaMKK8
 membership will	=bUIHM;
-membership ¤	[D]C>I@
-membership ⏎	]fCE9;G
+membership ¤	[E]C>I@
+membership ⏎	]fCE9;H
 membre	bWPE:C5
 membresía	X<bH8I:
 memo	_ME4UCE
@@ -15159,86 +15170,86 @@ memorial	XCEWU;E
 memory	>EJA^C^
 mend	X5CU?4]
 mend .	VDM[?KL
-meneer	=_>VH@[
-meno	[?YHFRD
+meneer	=_>WHA[
+meno	[?YIFRD
 meno que	a;aLBMB
 menon	;@HVCIc
-menor	C[YJGK=
+menor	B[YJGK=
 mensa	YL62Y8L
 mensa ⏎	XYKDOK9
 mensen	IV_OKN@
-mensile	4dNEQA<
+mensile	4cNEQA<
 mensile ¤	=XYLDMK
-mensual	%SYWV9R
+mensual	%SYWV9S
 mensual .	U^ME=KC
-mensualidad	[VASMH7
+mensualidad	[VASNH7
 mensualidad de	R?CZYL=
-mensualité	QNWK<?a
-mensuel	GH<Fa[U
+mensualité	QNWK=?a
+mensuel	GH<Fa[T
 menu	P<e6MML
-menuiserie	S>GKNZC
+menuiserie	S>GJMZC
 menü	ETP>YAO
 mer	GC<;e=C
 merci	U0ALdFD
-merci !	d:X6:=a
+merci !	d:X7:=a
 merci .	><TAhIG
 merci de	[F?JSRD
 merci pour	4CJ9jDJ
-mercoledì	6NSNAQa
+mercoledì	6NSN@Qa
 mercoledì gennaio	,EN:FWg
-mercredi	P<X@@C]
-mercredi janvier	NDVB8E]
+mercredi	Q=X@@Da
+mercredi janvier	NDWB9Ea
 meridian	=LM>[J]
 merle	PYYW;H:
 merlion	8_FZ:CZ
-merry	?AIMe>7
+merry	?AINe>6
 merten	OAC]:DQ
 mes .	7_Z5V3A
 mes ante	J6UMELX
 mes ⏎	BDaV?W=
-mesa	QKL<5T_
+mesa	RKL<5T_
 mese	8RaNEXB
-mese .	FJa3SV;
+mese .	FJa4SV;
 mese de	^9^JDMA
 mese di	F^AH9JT
 mese más	5.vLEJD
 mese prima	PWEK?LY
 mese salvo	EBcOKMH
 mese sin	H:THU_>
-mese y	F9lKDK?
+mese y	F9lKDK>
 mese ⏎	@OE[CaO
 mesi	?VbIFY/
 mesi .	SDeQ.DF
 mesi dalla	W@aKINK
-mesi di	I^PF=G8
+mesi di	H^PE=G8
 mesi prima	W4aFSC3
 mesi ¤	?=ZHB^G
-mesi ⏎	<SX?1bA
+mesi ⏎	<SX?1b@
 mess	XDH9]J;
 messa	f>AC3FQ
 messag	a]?D8DJ
 message	:JbHa6D
-message .	TFVWRD2
+message .	TFVWRD3
 messaggi	<aSJ?B;
 messaggio	I;Ta6Y>
 messe	0;D;27s
 messr	WXF=TKA
 met %	?JWUUJL
-met .	GYP?XE;
-met de	cM9N=6Q
-met december	UX:OBEO
+met .	HYP?XE;
+met de	dM9N=6Q
+met december	TX:OBEO
 met deze	AA>TAdA
 met een	HVaDOF8
 met februari	BQNRW^2
 met het	2BVPWUW
 met inachtnem	GOaNHNF
 met januari	UQQVIO9
-met je	@QPMFLZ
+met je	@QQMFLZ
 met maanden	B@iN@ME
-met maart	R?NDfH2
+met maart	Q?NDfH2
 met mei	?fVD7OK
-met ons	QFhI=L<
-met uw	GRIBaF<
+met ons	QFhI>L<
+met uw	ESICaG<
 met vriendelijke	?@ZMP[O
 met ¤	^AI??a=
 met één	R>dMHMB
@@ -15247,113 +15258,113 @@ meter	aMK=O4R
 meter .	]VX>VE8
 meter read	X5FQ*Bj
 meterstand	HB88N?g
-method	>T=Hg=T
+method	>T=Gg=T
 method direct	'^FIqD?
-metr	S[ED;CR
+metr	S[ED;CS
 mettre	Y.iF:CJ
 mettre fin	P7eLIM=
-metà	_OB?7<Y
+metà	_OB@7<X
 meubl	UWGH6;X
 meuse	_TKM=KG
-mevr	S;3JPTW
+mevr	T;3JPTW
 mevr .	S>7MWVI
-mevrouw de	M@PALK_
+mevrouw de	K@QBMK_
 mevrouw s	DGJNaOJ
 mevrouw ⏎	Hc8@Ta6
 mews	LTLB]J?
 mezzo pec	EAfOLOH
-mg	BN:L:3j
+mg	BN:K:3j
 mg dl	>>HC=Gf
 mh	GeIGGK?
 mi	a>ODF+U
-mi .	35S_7?S
-mi chiede	Y>RK;KW
+mi .	36S_7?S
+mi chiede	Y>QK;KW
 mia	Y7=3^@O
-mich	XU;G:aH
+mich	YU;G:aH
 mick	6EFY?Ab
 microchip	cUXC5K>
 mid	:=F@YDf
 midi	_]WN2B/
 midi .	a_DF=H>
-midland	PQUI@]<
-midnight	IR59EhG
+midland	PQUJ@]<
+midnight	IR69EhF
 midnight .	?GEG=Gj
 midnight on	Y[:E>^:
 miete	CJE&[:^
 miete ⏎	<=TH<Jd
 mieter	>WSZDAL
-mieter :	>IQaPIR
+mieter :	>IQaQIR
 mieter ⏎	TJE@CMa
-mieterin	iE@3VA7
+mieterin	iE@4WA7
 mieterinnen	NJ@HHNa
 mieterinnen und	NJ@HHNa
-mietverhältni	OcP=EK6
+mietverhältni	OcP=EJ6
 mietvertrag	AiLHDA6
 mietvertrag für	4bL@9KP
-mietzeit	SWRLDK<
-mietzin	V7WDLHU
+mietzeit	SWRLEK=
+mietzin	V7WDLHT
 might	cYV8<?9
 mij	V<B_J;8
-mijn	ZELC:2Y
-mijnheer	O<RM]MD
+mijn	ZELD;3Y
+mijnheer	O;RM]MD
 mil	L=N=QK[
-mila	M=HX4Da
+mila	M=HX4Ea
 milano	YV>NJXI
 milano ⏎	XV?NKXI
 mile	8Y;GH-c
 mile ⏎	5MG<R;d
 mileage	AUJi*CS
 mileage ¤	DFKj5F:
-milk	^8C@MHU
+milk	_8C@MHU
 mill	QMMT5F^
 mill lane	WSE<LGN
 mill road	V;HJHKZ
 millbrook	I[FaVB8
-mille	bGK:MBN
+mille	cGK:MBN
 million	;<:JHnH
 milner	_AJ9M@J
-mimosa	a@YFETH
-min	cAA)K[N
+mimosa	[@YFETH
+min	cAA)L[N
 min .	^XH<6P<
-mind	[PY*N3K
-mind .	R9VEDEW
+mind	[PY*N3J
+mind .	R:VEDEW
 mind ?	TVQJTI3
 minder	<]H]CK>
 mindesten	FDYTXZ9
 mindestlaufzeit	=5lJTG<
-mine	G[SO:9Z
+mine	G[SO;9Z
 mini	E-S9N_Y
 minimum	]Z[.;?I
-minimum payment	jGJ9AH<
+minimum payment	jGJ9AH;
 minimum term	*d^:>8C
-ministerio	FDNBGJc
+ministerio	EDNCGJc
 ministry	<TC]9DU
 ministry of	<RC]9DV
 minorée	fIFJGF@
 minsten	@6gIWHU
-minuit	KdP>2FP
-minuit .	>fLC7GP
+minuit	LdP>2FO
+minuit .	>fLC7GO
 minut	"B@BDL|
 minut .	TTB<8QU
-minut and	CCIMLJc
-minut before	;;M=_CT
+minut and	DCIMLKc
+minut before	;;M<_CT
 minut of	1BK@@Rk
 minute	3U@A?bQ
 minuten	6KLb7D^
 minuti	6MBK7Wd
 minuto	G=MVDZR
-mio	W8[GPFJ
+mio	W8[FPFJ
 mir	rCDA+6I
 mir bis	q8D7>>3
 mir das	NTL>HJ[
 mirador	:OSSPRQ
 miramar	BC>IWK_
-miramar ⏎	FC@JX>a
-miriam	XGK@QLU
+miramar ⏎	FCAJX>a
+miriam	WGK@QLU
 mis	DPOC4Ta
-mise	W8D]CZB
+mise	W8DaCZB
 mise en	Z=<SHWI
-misma	:WSc3HJ
+misma	:WSc3IK
 mismo	Bf?NG?U
 mismo día	VaJHGN;
 miss	RGH[9LW
@@ -15361,34 +15372,34 @@ miss .	K[NN8JW
 miss a	aG@V1@a
 miss the	FSJa8W9
 miss you	INB5[UN
-missen	b<GC;FW
+missen	b<HC;FW
 mistake	YEG>bG?
-mit	3]ENiED
-mit .	WJXP/EN
+mit	2]ENiED
+mit .	WJXP/EO
 mit ablauf	OY5LAGX
 mit beiliegendem	oF=D=JC
-mit dem	5XENa=O
+mit dem	5XENb=O
 mit diesem	UWLL?UF
 mit einer	F2cHKUJ
-mit freundlichem	A]<U4K[
-mit ihrer	AFTBbKB
+mit freundlichem	B]<U5K[
+mit ihrer	AFUAbKB
 mit verwarnungsgeld	nEGB;J0
 mitad	XSRIGa8
 mitbringen	UHB96=b
-mitgeben	kI>J?IA
-mitgli	NaY:L<5
-mitglieder	PV3WU9T
-mitglieder ⏎	R85[ZBM
+mitgeben	kI>J?JB
+mitgli	NaY;L<5
+mitglieder	OV3WU9T
+mitglieder ⏎	Q85[ZBM
 mitgliedschaft	5Pe@H@D
-mithin	aIESCF@
+mithin	aIESCFA
 mitnehmen	Be?C;DN
 mits	S:aLTL:
 mitteilung	84OgABJ
-mittente	C8;^5@[
-mittwoch	KIS@95c
+mittente	C8;]6@a
+mittwoch	KIT@96c
 mittwoch .	MATKA9^
 mix	>aLAIEN
-miércol	T:[C>GV
+miércol	T:[C>FW
 ml	ECH=j>/
 ml ⏎	UGIF]E7
 mlk	G;JKBT]
@@ -15400,78 +15411,78 @@ mme solène	GGOGBJa
 mn	ITTV>MS
 mn ⏎	ITTV>MS
 mnd	4F[?9@Y
-mo	5[NRRFI
+mo	6[NRQFI
 mo .	>;Va>CD
 mo do	QVYIQK7
 mo fr	MZ?HSLO
-mobiel	8=JD^J[
-mobil ⏎	P?YRSIB
+mobiel	9=ID^J[
+mobil ⏎	P?YRTIB
 mobile	MENEY.X
 mobile :	7YP@a9H
 mobile ⏎	SB87[IS
-mobilfunkvertrag	@cK::G<
+mobilfunkvertrag	@cK;:G<
 modalità :	<LNLaML
 mode	;CK4vV'
 mode :	L>JCiH3
 mode de	D@F;iJA
 mode of	EaLOVN@
 model	=VIB/]Q
-modello	fC@R3UN
+modello	fC@R2UN
 modelo	_LE>IMS
 modem	J5P@cY:
 modifica	CAVK@M_
-modo	RQP8OB[
+modo	RPP8OB[
 modulo	C4PR89_
 modèle	A_NXEI=
 moet	_aM4JH>
 moet er	XRIKRM@
-moet u	Ub7RFD>
+moet u	Tb7SFD>
 moeten	_NLB=HR
-mogelijk	MS[MIO?
+mogelijk	LS[MIO?
 mogen	HPG<NZS
 mogen wij	VNSK>HV
-moi	l2M?@=L
+moi	l2M?A=L
 moin	XKjIAQ2
 moin d'un	MbAGUN?
-moin de	aRKCBFR
+moin de	aQJCBEQ
 moira	TYNN7CN
-mois	2ReDQP@
-mois .	>SbJ<Y7
+mois	2SeDQP@
+mois .	>SbJ<Y6
 mois au	HQ_LEL>
-mois de	CRYXOD2
-mois en	Q:a^AM@
+mois de	CRYXOD1
+mois en	R:a^ALA
 mois et	QV^M?L=
 mois pour	DTJT^M:
 mois sur	dQEJCK?
 mois à	S8dGQI<
-mois ⏎	-Qf?;GN
+mois ⏎	-Qg?;GN
 moitié	eSG<7Y0
 mokoena	aK<LT6F
 molestia	H?ATUJZ
-molestia .	J@BUVKW
+molestia .	K@BUVKV
 moment .	=PRSN?U
 mon	I>GD9Gn
 mon compte	a8V;LG<
 mon jan	U8EB@;e
-monat	JT]BE/K
-monat .	J9XY=5[
+monat	IT]BE/K
+monat .	J:XY>5[
 monat nach	g?>EOL>
 monat vorher	E7^IBEN
 monat zum	RI[MVN=
 monat ⏎	;8]VZJB
-monate	DFuHIE#
+monate	DFuGIE#
 monate .	Q5kNSF-
 monate an	=RcIDDA
 monate lang	LY@SVLA
 monate vor	XMWL@M>
 monate vorher	G0ZM^J%
 monate wenn	CIkOHO;
-monate ⏎	<SZHKW7
-monaten	PRRXBJ:
+monate ⏎	;SZHKW7
+monaten	PRRXCJ:
 monaten zum	QHaLGN8
 monatlich	C9Md.:]
-monatlich .	aCCG<L]
-monatlich ¤	OFO^:JC
+monatlich .	_CCG<L]
+monatlich ¤	OFP^:JC
 moncayo	NQXF@MR
 monday	a8O8DQX
 monday april	9QEDSLa
@@ -15487,26 +15498,28 @@ money by	z1;E:</
 money for	TLNDXH>
 money in	[EI3IWQ
 money is	T/QQDaI
-money on	jM>::8F
+money on	iM>::8F
 money order	nCD>J?=
 money out	7IaEAB_
-money to	W@Bb:A7
+money to	W@Bb:A8
 monique	N@XS=DS
 monitor	XaOPG8)
 monsieur nos	MAXK?NZ
-mont	]=VFL?A
+mont	]=VFL?B
 mont ⏎	]ATFM?:
 montag	<MVC@Ea
-montage	I.90Y^T
+montage	F-7-Ta]
+montage .	6>C;<Lj
+montage ⏎	2=B;[TX
 montanari	KZLDXB?
-montant	V/;aa;E
+montant	V.;aa;E
 montant :	C@NZ^I8
 montant de	bJGTDMB
 montant dû	kNJC;NJ
-montant sera	@HZWWN@
+montant sera	?HZWWN@
 montant ttc	@EFDcIE
-montant ¤	YACBV?4
-montant ⏎	jAB@FK8
+montant ¤	YACCV?4
+montant ⏎	kABAFK7
 montaña	8aVVIF;
 monteur	<;HBR>j
 month	PW_KBK8
@@ -15517,16 +15530,16 @@ month and	]aH:@>G
 month are	DaRLRN>
 month at	DPd?KAA
 month before	A:]GWBO
-month by	YB@ISIW
+month by	XB@ISIW
 month commenc	H_LNMN@
 month end	s2BW,<9
-month for	BG/CMeO
+month for	AG/CMeO
 month free	VP@EC_>
-month from	W<bSLAF
-month in	?HcGFHU
+month from	W<bSLAG
+month in	?HcGEHU
 month instead	=TTWXK3
 month is	]HTZML(
-month notice	5b^HBG&
+month notice	5b^HBH&
 month of	JUe[A:)
 month on	J=eG8]R
 month payable	<fLJIM=
@@ -15536,64 +15549,64 @@ month the	TWHV7IF
 month to	RXER<6V
 month unles	K3]MHIW
 month until	MUIG]D<
-month ¤	oAP6AO.
+month ¤	oBP6AO.
 month ⏎	FCeU8UO
-month's	N2N)a:^
+month's	N2N*a:^
 month's notice	E3MBaC^
-monthly	PICCG1p
+monthly	PICCG1o
 monthly charge	UMYNRM=
 monthly direct	QGB@eE1
-monthly payment	ZGBFK@Z
+monthly payment	ZGBGK@Z
 monthly premium	aL9>aG1
-monthly rent	9aJLVML
+monthly rent	9aJLVMM
 monthly ¤	:E_I?IX
-monto	V47P[EI
+monto	V57O[EI
 monture	G5?NaZ<
 monture verr	J;CJ]CA
 monviso	a6@DWJG
-mooi	JKB>bCC
+mooi	KKB>bCC
 moor	[N8,Y7;
 mora	vQ;9>H>
-more	=aVQUE@
-more .	La<6P6Z
+more	>aVQUE@
+more .	La=6P6Z
 more ?	W;fJEH>
 more and	<a^FCF;
 more than	U:_[>NI
 more to	9W@RaI:
 more year	CaWJCG=
 moreno	K>PISM^
-morgen	UUYZCB8
+morgen	VUYZCB8
 morn .	>VGXRKP
 morning	h<H>:BO
 moroso	eLEI>NC
 mortgage	Ma7(a0I
-mortgage company	EILChI2
+mortgage company	EILChI1
 mortgage ⏎	OaIE:BR
 morvan	KDPSVQ9
 moss	?-7XQT_
 most	RYJW3GP
 mostra	<AEGE<f
-mot	JaV>G14
-mot runs	CcEJDG@
-mot test	MbAE@=1
-mother	N4K>EWb
+mot	KaV>G13
+mot runs	DcEJDG@
+mot test	NbAE@=/
+mother	N5K>EWb
 mother's	O8MJHaT
 mother's name	L>NNLN^
 motif	?<aMKXa
 motivo	>AGXTD_
 motivo :	J=H]7Ia
-moto	cV:R?H7
-motor	_J57JYQ
+moto	bV:R?H7
+motor	_J57JYR
 motor insurance	aBLX4IU
 motor policy	eAF5SB<
-motor vehicl	HNFB8Ea
+motor vehicl	HNGB8Ea
 motor vehicle	<PKKaMY
-motor ⏎	cP:=P=H
+motor ⏎	cP:=P=I
 moulin	b7IP:5W
 moulin ⏎	[COG?JX
-mount	FFS@Kg0
+mount	FFS@Kg1
 move	2ZZ^5@W
-move in	aOO>E:O
+move in	aOO>E:N
 move out	HbT>VC,
 move to	.SeTN<K
 moved	XKHS9-]
@@ -15617,10 +15630,10 @@ mr d	NV:[XG=
 mr k	T[QGDI@
 mr mrs	DWT5QXI
 mr okafor	7/K?^Dd
-mr osei	P@?Z8K^
+mr osei	Q@?Z8K^
 mr p	LPC>YKS
 mr r	DYL^QG9
-mr rawcliffe	eKKA>Q@
+mr rawcliffe	eJKA>Q@
 mr s	UPFNWD6
 mr t	_K?DN@P
 mri	=>MEZLb
@@ -15630,11 +15643,11 @@ mrs a	MKG7aBP
 mrs adeyemi	BLRIdL7
 mrs b	]AM>REO
 mrs d	V>AEQd9
-mrs e	GLX>aL@
+mrs e	FLX>aL@
 mrs f	>BRDaFQ
-mrs hale	eFKD?5Z
-mrs j	UYT=TT)
-mrs m	cHMGFKB
+mrs hale	eFKD?6Z
+mrs j	UYT=TT*
+mrs m	cHMGELB
 mrs oldershaw	aKNLJOF
 mrs p	A^7RUER
 mrs rawcliffe	SGK]8X6
@@ -15642,9 +15655,9 @@ mrs tasker	STRKNO>
 mrs winifr	9aHTaC8
 ms	Dd2FV9W
 ms .	RPLS?SP
-ms a	nHK>:J>
+ms a	oHK>:J=
 ms r	@@9LLLf
-much	UM;FVQL
+much	UM;FUQL
 much .	cFB:aC1
 mucha	NV=IRVT
 mucho	L<JE>ZU
@@ -15655,169 +15668,168 @@ muestra	SDL?SGV
 mulder	R?X8?Gg
 mulhearne	fY2_;0/
 mulhearne ⏎	^a:T?7A
-multa	aGA=TKN
+multa	aGA=TKM
 multi	8aSF@I[
 multi trip	BaRKKK:
 mum	AZ=0_OJ
 mumbai	?]A=RHQ
-municipal	lQI8G7J
+municipal	lQI8H7J
 municipal de	bBBB;DX
-municipale	JR?<Y@O
+municipale	JR?<Y@N
 municipalidad	dY=?F=0
 municipalidad de	]_CG>@8
-municipalidad distrital	^JEDMJ=
-municipality	[HJ<RDN
-municipality of	U9L?TF[
-municipalité de	@^IHVKL
-municipio	8F??CGi
-museo	JZ2QK4W
+municipalidad distrital	^JEDMJ>
+municipality	[HJ=RDN
+municipality of	T9L@TG[
+municipalité de	@^IIWKL
+municipio	7F??CGi
+museo	IZ2QK4W
 museo della	O_FG?EL
 museum	KeGL<<L
 museum ⏎	;]AZ@EI
 music	GNa<L8T
-musica	8>W?ZXH
-musikschule	aa@GO>&
-musikschule ober	Z>YX<K>
-musique	YH^FDL>
+musica	8>W@ZXH
+musikschule	aa@GN>'
+musikschule ober	Z>YX<K?
+musique	P:Y97B]
+musique des	J>C=<Cb
 muss	Y&jG@W<
-muss am	dEADRM=
+muss am	dEBDQM=
 muss bis	a:d==@9
 muss ich	Z>ELEMT
 muss uns	I;cME[:
-musst	aEN;8BY
-must	i[V2"SF
-must be	rPG/2KI
-must come	;fDMEJE
+musst	aEN;9BY
+must	i[V2"SE
+must be	qPG/2KI
+must come	;fDMEJD
 must end	@ADLHcA
 must give	XP5MHLa
 must go	CRHMHb>
 must have	WMZL:5J
-must pay	REOVCa7
+must pay	REOVCa8
 must reach	T:d;6@O
-must receive	?JaGE[G
+must receive	@JaGE[G
 mutua	;WS8a;L
 mutual	LaWNG;;
 mutual bank	PG^<<DQ
 mutual insurance	JdFC<L9
 mutual ⏎	DcJ=YJ6
 mutualité	@AHXaL=
-mutuelle des	GaFLR@L
-mutuelle ⏎	X@FYJJ?
+mutuelle des	GaGLR@L
+mutuelle ⏎	X@FYJJ>
 mutuo	E<O;TH^
 muy	aQLP,RO
 muy señor	VRXJ>OD
 muy tarde	aIXM3TB
-muziekschool	[L^EDD8
-muziekschool de	bRWK=F=
-mw	Oa0L0TS
-mw .	Qa0?3TV
-mwst	dBC/VH?
+muziekschool	cI[7B?5
+muziekschool de	iOT::@9
+mw	Oa0L0TR
+mw .	Qa0?3TU
+mwst	dCC/VH?
 mwst %	oDC<8DD
-mwst .	NPM<XNB
+mwst .	NPM<XNA
 my	aVB">LS
 my account	j=S79E?
-my door	i@FE@@E
+my door	i@FFA@E
 my last	?aFD?DU
 más	h7SRBK;
-más .	KIcDNIG
+más .	KIcDNIH
 más iva	@XOMFNU
 más tardar	e1Xa"=0
 más tarde	W^IM5BN
-máximo	RFZT8FR
-máximo de	B@UYCJZ
+máximo	RFYT8FR
+máximo de	B@TYCJZ
 mängel	BeOW?A:
-märz	>MXFKMU
-märz .	LNPWG@J
+märz	>MYFKMU
+märz .	LOPWG@J
 märz bis	F8IWTG[
-märz uhr	D>JDYD_
+märz uhr	D>IDYD_
 märz und	@FaA=WP
 märz ⏎	N0><1Zb
-médecin	M>?H?Wa
+médecin	N>?H@W_
 médiateur	F?]KIIZ
-médiathèque	H=?=5>j
+médiathèque	H=?=6?j
 médical	?W<>FCa
 médicaux	?bIBOIH
 médico	M[L_:G2
 ménage	g@SAIG<
-ménage de	dFIECHE
-même	WNf4J<B
-même .	U]WF5I1
+ménage de	dFIECHD
+même	WNf4J<A
+même .	U]VF5I1
 même durée	EKaONPI
-mí	b9MFQJ<
+mí	b9LFQJ<
 mínima	C@HLPMb
 mínimo	W<[J;XF
 móvil	/QHChaD
 móvil ⏎	<?UGaKF
-möbelhau	R185TUW
-möchten	CVg;5B2
+möbelhau	R285UUW
+möchten	CVg;6B2
 möchten sie	-Ve@=C%
-möglich	QQPF;FX
+möglich	RQPF<FW
 möglich .	^[6N4OJ
 möglich bis	<6cD]Z;
 música	>UTFQDP
-mühlbach	WGJJ@N[
-müssen	5QTMT7W
-müssen nicht	2:BTaIa
-müssen sie	FL_6S:F
-müssen wir	Ya@E<IQ
+mühlbach	WFJI@N[
+müssen	6QTNR7X
+müssen nicht	3;CW_I]
+müssen sie	FL_6S:G
+müssen wir	Za@E=IQ
 müssten	di0BAI6
 müssten wir	_]<FEK?
-n	@gBLUDI
+n	@gBMUDI
 n .	B^ESSQ?
 n :	L@KaBNV
 n a	V8FZUD@
-n b	]VJLJN?
+n b	]VJMJN?
 n c	_6KQUJ=
-n client	]EUY=B?
+n client	]EUY=C@
 n de	HWJ;eC6
-n g	L?G9]GU
+n g	L?F9]GU
 n rue	_INB9KQ
 n v	RQJa7U=
 n º	AmF9M?H
-n ⏎	KlQ7I>I
+n ⏎	KkQ7I>I
 n'a	L_INFR@
 n'a pas	Sc<H=UG
-n'avez	CL1Pb=X
+n'avez	DL1Pb>W
 n'avez aucune	MD?XNK[
 n'avez pas	nERC2H>
-n'avez plus	??IIfM>
-n'avez rien	%W7PcAa
-n'avon	aGG[5LC
+n'avez plus	@?JIfM=
+n'avez rien	%X7PcA[
+n'avon	aGH[5LC
 n'en	M9cFGT9
-n'est	Nc@L<;X
+n'est	Oc@L<;W
 n'est pas	aZGO,@Q
-n'est plus	N_SIBL;
+n'est plus	O_SJBL;
 n'y	EhFF;J8
 n'y a	?iBF>J9
 na	MIK^SE/
-na de	VVM@NQD
+na de	VVL@OQD
 na het	[8GL]LD
-naam	bdX0;6/
+naam	adX0;6/
 naam :	QgEIEH5
 naam van	WZIGLK?
-naar	Z(WRDYH
-naar een	_DEJXM<
-naar het	VTO]=I8
+naar	Y(WREYH
+naar een	aDEJXM<
+naar het	WTO]=I8
 naar ¤	<EdLGNI
-naast	aDECFJU
 nac	YaIG:FJ
-nach	SS@8MXQ
-nach ablauf	X[DGCJ>
-nach bekanntgabe	aA@ERL?
-nach dem	TL=H-<c
-nach den	6MaCMHY
-nach der	A7WTZGW
-nach rechnungsdatum	aNOMAOL
+nach	QS@7LWU
+nach ablauf	X[EGCJ>
+nach bekanntgabe	aA@ERL>
+nach dem	TL=H-=c
+nach den	7MaCLIY
+nach der	:5TOSBb
+nach rechnungsdatum	aNOMBOL
 nachforderung	XRALTJ7
-nachkontrolle	XETWHM@
+nachkontrolle	XESWHM@
 nacho	L_6DYJS
 nachricht	?;nG<L;
-nachrichten	CNOS@M[
-nacht	HWENVY0
+nacht	IWENVX0
 nacht ⏎	QUCR5[=
 nachtvissen	9i?@:G?
 nachzahlung	Z78d64-
-nachzahlung ¤	V=<[E8;
+nachzahlung ¤	V=<ZE8;
 nacimiento	;XLDVHM
 nacional	?aH?@EK
 nada	"@ZSwEA
@@ -15825,9 +15837,9 @@ nada .	>GG]aOJ
 nada :	23l:bD6
 nadat	gEKLBNF
 nadat deze	cJILENJ
-nadia	DY;6a7V
+nadia	DY;7a7V
 nadia ⏎	dI>EWL=
-nadie	RXV:IGJ
+nadie	RXV:IGI
 nadien	ZYHI:MO
 nadine	TSRO?LL
 nadège	KDFa3Z=
@@ -15839,7 +15851,7 @@ nairobi ⏎	e9HZ:;7
 nakagawa	9QOFaHI
 namaste	ZdD9<68
 name	2d69>Nn
-name .	Re6CSV2
+name .	Re6CSV3
 name :	*_@GHGa
 name and	a<B?9Ae
 name for	;=JDGaa
@@ -15848,26 +15860,26 @@ name is	Si8JCD>
 name of	V<J@YEZ
 name on	aPN=9QJ
 named insur	?[GaKK;
-namelijk	AcILHJ>
+namelijk	AcJLHJ>
 namen	^@BTSHB
 namen het	Y@RMCNT
-namur	OSQ6X?J
+namur	OSQ6X@I
 namur le	WA>G^MD
 namur ⏎	PLO7ZAM
-nandakumar	STJ]6@A
+nandakumar	RTJ]6@A
 nandakumar ⏎	UUK^7A6
-nant	TELYRH=
-napoli	COCCIIa
+nant	TELYRH<
+napoli	COCDIIa
 nashik	==GaSDT
 nashik ⏎	>@JaUHH
-nata il	YWGOIF3
+nata il	YWGPIG3
 national	F[=O5GW
 national insurance	>GI_ELY
-nato	OSA;5D^
-nato il	OSA;5D^
+nato	PSA;5D^
+nato il	PSA;5D^
 natural	rQFJ*A?
-nature	]=IY8IW
-nc	aAHa8JC
+nature	]=IY8IV
+nc	aAH_9JD
 nct	PcQIEF:
 nd	^F>S:MH
 nd february	N=QW:SQ
@@ -15875,25 +15887,25 @@ nd half	cFJ?RD=
 nd instalment	?LOaALY
 nd january	[aCHCK6
 nd part	bCLGGEM
-nd payment	YLMLTI5
+nd payment	YLMLTI4
 ne	MYF9UFU
-ne le	ZKZA=IJ
-ne pas	7@XVhIE
+ne le	ZK[A=IJ
+ne pas	6@XVhIE
 ne pourra	Xa@DBF:
 ne rien	JVYE<@R
 ne se	Di9KGMA
-ne sera	DI<;_KX
-ne seront	Fb@KZL:
+ne sera	CI<;_KX
+ne seront	Fb@KZL9
 ne sont	aVCHMG/
-ne souhaitez	F;iNKBE
+ne souhaitez	F;iNKBD
 ne vaut	hWHI8LD
-ne vous	1N9UhRO
+ne vous	1N8UhRO
 near	E-9O23r
 near you	:0>599r
 nearly	5hUF(Y8
 nearly over	@eWJG??
 nebenkosten	[A5X<IW
-nebst	bEFZ>J7
+nebst	bEFZ=J7
 necesitamo	OVM[C?:
 nederland	VXVT3GK
 nederlandse	R[?JDJS
@@ -15901,7 +15913,7 @@ nee	waA6%?4
 need	@HLJ^SO
 need .	'70[_aQ
 need a	OF[LAaA
-need by	TGBAW?V
+need by	UGBAW?V
 need days	O:dMHKC
 need do	3E[UKIX
 need it	i<M8GBM
@@ -15910,15 +15922,15 @@ need the	YNV>7YG
 need this	JTI><Ga
 need to	1RPOc)W
 need your	MKS31[U
-need ⏎	Fa=X<HR
+need ⏎	Fa=Y<HR
 needn't	"%Ka_@a
 needn't do	47PMIJh
 neem	UUD@5:^
 neem een	UaHMHK=
 neem uw	DBUK@Ha
 neemt	a9=BaK9
-neft	=JMcGKC
-negozio	Qc8X>Q<
+neft	=JMcFKC
+negozio	Qc8W>Q<
 nehmen	3ELaeC4
 nehmen wir	E>QcLE:
 nei	@>AA[T]
@@ -15930,65 +15942,65 @@ neither	i<B;KDL
 nel	G;iGMGR
 nella	GH[?[?N
 nelson	<;bX?UJ
-nemen	L8aT_=1
+nemen	L8aS_=1
 nemmeno	Ih;J@J@
 neo	hF<H/7N
-neo ⏎	bVAQ>@7
+neo ⏎	bVBQ>@7
 nerea	aa@@;II
 nergen	HF5B?gS
-neri	JVBc:A7
+neri	JVBc;A7
 neri ⏎	JEHd;B;
-nessun	9RC8hW4
+nessun	9RB8iW4
 nessuna	@QHIXaF
 nessuno	?1[@QCa
-net	a(<~;1)
+net	[(<~;1)
 net days	k=K1@F7
 net pay	6EKi9FF
 net payé	?JLR=Na
 net to	9AFlAD:
 net ¤	?JTf:H=
-net à	G?CTXAQ
+net à	F?CTXAQ
 net ⏎	e<Bc;>*
 nether	eBP<=HO
 netj	>RLZCJ[
-neto	I=Qk0<7
+neto	I=Qk0<8
 nett	PLL^WK<
-netto	M(9|"-J
-netto .	HJRD?Ka
-netto in	;DJKDI_
-netto ¤	9ACq1@3
+netto	M(:|"-I
+netto .	IJRD?Ka
+netto in	;CJKDH_
+netto ¤	8ACr1@3
 netto ⏎	K.3xB=&
-nettoyage	b=MD7FL
+nettoyage	b=MD7FM
 network	5VW<QZI
-neu	GYNWC^4
+neu	HYNWC^4
 neue	6XL.LJa
-neue jahr	aKUECH7
-neuen	=b_LD70
+neue jahr	bKUEBG7
+neuen	=b_KC70
 neuer	ARI@a;W
-neuer kontostand	ADCF@Jc
-neuer saldo	N?E6VCV
+neuer kontostand	BECF@Jc
+neuer saldo	M?E5VBW
 neuf	ROE;^DB
 neuter	]KFD:IU
-neve	I8ZA<B_
-never	X@IO7Ta
+neve	H8ZB<B_
+never	X@IO8Ta
 never ask	@CNd@CW
 new	DMLAHcU
 new addres	I=ZKVJX
 new agreement	EjGMLN9
-new amount	.:B]a@K
+new amount	.:B^a@K
 new balance	XGH:XH6
 new card	:U=KQ7]
 new certificate	E]HK]K0
 new charg	OJJJZM<
-new customer	A8RCAk:
+new customer	A8RCAj:
 new deal	Ll<;79E
 new one	NYWEE;I
 new ones	8g@H59S
 new payment	a@W>ILE
 new plan	C^NKWK;
-new price	FA[C[=K
+new price	EA[C[=K
 new purchas	gMLL9OI
-new rate	K7]k1=8
+new rate	K7]k1=9
 new season	HaSF@Q<
 new year	HA^3?gD
 news	J7DgP:W
@@ -15997,8 +16009,8 @@ news from	HTFVC6W
 newsletter	=C^QBZI
 next	JLY<HCa
 next .	Ma;JQLD
-next bill	TU?LR@3
-next check	<XE?UER
+next bill	TU?LS@3
+next check	<XF?UER
 next day	7LZG;AW
 next door	U?<O:U]
 next draw	CINbHDI
@@ -16009,11 +16021,11 @@ next month	XJT8DCT
 next on	JP8C]CS
 next one	EEaTEQL
 next payment	a-Q_6:I
-next premium	^:@WQN>
-next season	:;ZJ^>Y
-next service	.a85H?Q
+next premium	^:AWQN>
+next season	:<ZJ^>Y
+next service	.a85H?R
 next term	FaPC8EI
-next test	AmEGFE1
+next test	AmEHFE1
 next to	O>FVBWV
 next visit	J=GC=Bh
 next year	BSb?VA4
@@ -16026,35 +16038,35 @@ nguyen ⏎	F^aEJK6
 ni	Gn.MUED
 ni ⏎	@INcIK?
 nicht	@JXHZ7W
-nicht !	@MUIZI<
-nicht .	'R3:h9q
-nicht ?	Q9ST?VL
+nicht !	@MUIZI=
+nicht .	'R39h9q
+nicht ?	Q9ST@VL
 nicht ab	M=VC@A[
-nicht an	b<FIaL;
-nicht auf	[XWC?M>
-nicht bis	n)a=,F"
+nicht an	b<FIaM;
+nicht auf	[XWC>M>
+nicht bis	o)a=,F"
 nicht drei	ZEaMEN5
 nicht ein	SQ@USI=
 nicht eingegangen	iEKM;NJ
-nicht gezahlt	XF<LYNG
-nicht kündigen	ISdJIF6
+nicht gezahlt	YF<LYNG
+nicht kündigen	ISdJIF5
 nicht mehr	+aU>e@C
 nicht mit	U8IGOZU
 nicht möglich	bAOF;[B
-nicht nötig	Q]4L8JW
+nicht nötig	R]4L8JW
 nicht rechtzeitig	e?YE=M<
 nicht spätesten	O@aNLOB
-nicht tun	3ASYLE[
+nicht tun	3AS[KE[
 nicht von	OnU<*?"
 nicht vor	Y38X-Ca
-nicht zu	-EOAeDY
-nicht übertragbar	>k=BAA<
+nicht zu	-EOAeDZ
+nicht übertragbar	>j=BAA<
 nido	b;A;R<;
 niemand	K67eGCV
 niente	2NVaXTA
-niente .	00TZP]O
+niente .	00TZO]O
 niet .	L^;J1Aa
-niet ?	2Fd_B8F
+niet ?	0FdaB8F
 niet af	Pl0I=JE
 niet betaald	y168'IM
 niet binnen	bCEGFJD
@@ -16064,26 +16076,26 @@ niet eens	M>AZQLV
 niet gelukt	nGGI2LI
 niet in	ZWFU;KG
 niet meer	>c72k?A
-niet naar	LEFcKK8
-niet nodig	1WBVXCT
+niet naar	KEFcKK8
+niet nodig	0WBVWCT
 niet ontvangen	hJKI:L=
 niet op	eT6MKIO
-niet opnieuw	M]XC7IE
-niet over	6GS?bMU
+niet opnieuw	L]XC7IF
+niet over	6GS?bMV
 niet te	">?Ve:i
 niet thui	@==9;Ek
-niet van	[@BHO[<
-niet vanzelf	ZfBE<J>
+niet van	a@BHO[<
+niet vanzelf	ZeBE<J>
 niet verlengd	<m2HaH1
 niet verlengen	>8aIPHW
-niet voldaan	fDLG>KB
-niet voor	IaIBUH?
-niet vóór	^<_3B=F
-nieuw	3b>R@S]
-nieuwe	=RZCX3M
+niet voldaan	fELG>KB
+niet voor	IaIBUG?
+niet vóór	^<_3B=E
+nieuw	3b>S@S]
+nieuwe	=RZCX3N
 nieuwe termijnbedrag	OJC_?NL
 nieuwjaarsborrel	P:H@B;d
-nieuwsbrief	<RTLFHX
+nieuwsbrief	<RTLFHY
 night	FX>?Mb@
 night .	Ua?=LOK
 night before	F=GCACh
@@ -16096,19 +16108,19 @@ niks dan	D[QEVB5
 niks voor	?:XZaM>
 nil	"7AP~6C
 nil .	57G8iHQ
-nil ⏎	/MGVu:+
-nimmt	a5aCF>Q
+nil ⏎	/MGWu:+
+nimmt	a6aCF>P
 nine	ATG?TA]
 nine month	>QUZKIE
-ninety	[E^=EGE
+ninety	aE^=EGE
 ninety days	WP]EJJ=
 ninguna	=FN_RJT
 ninguna de	F=fMLOE
-ningún	2i.NSBZ
-nino	TOMN:6W
+ningún	2h.NSBZ
+nino	TOMN;6W
 nino ⏎	UNQT@=K
-niño	8OG?aWP
-nl	@@IO_PQ
+niño	8OG?aWQ
+nl	>@IQ_QQ
 no .	C]DRS=T
 no :	LEUNJ;Z
 no abona	RD<=dE?
@@ -16116,8 +16128,8 @@ no action	.>>[aBW
 no card	]b2F6V3
 no cash	b_G:3Q5
 no change	GbF<@R@
-no charge	?;IY(Ze
-no claim	T?8<XAb
+no charge	?;IY(Zd
+no claim	S?8<XAb
 no desea	E9bJYK?
 no earlier	=bIJIFG
 no es	R;M@8@h
@@ -16135,7 +16147,7 @@ no habrá	8C:@JFl
 no hace	5M?YhAK
 no hacerlo	ZERK:MT
 no haga	7;bBcE=
-no hard	:<mGUE8
+no hard	:<mGUE9
 no hay	BYL?cGG
 no haya	ZKWGKG;
 no hemo	f9KF8KZ
@@ -16145,72 +16157,72 @@ no join	:<?HDk;
 no la	>^RPWH7
 no later	a2lV(>;
 no le	8DF[iC5
-no lo	DTadPB%
+no lo	DTacPB%
 no longer	FcEKc3-
-no me	cUPE=D:
+no me	cUPE=E:
 no money	a3DZ-WW
 no more	TX46a;)
 no más	c>IM7AQ
 no need	0J@_Y?V
 no new	9HLf;CL
-no nos	SIj;8E.
-no notice	5_PJaJ7
+no nos	SIj;8E/
+no notice	4_PJaJ7
 no obligation	63I>:bZ
-no paga	kF?B7FU
-no payment	FA<6aOZ
+no paga	kF@C7FU
+no payment	FA<6aPZ
 no podremo	>MD:=>e
 no podrá	pD;G6K9
 no problem	::S@[]P
 no puede	S3DT@G^
 no quier	<A^JG^F
-no recibimo	SARB9Ha
+no recibimo	SBRB9Ha
 no refund	N^R4Z;B
 no renovación	E7fLIJJ
 no reply	H=cWOJD
 no responda	9WTZFI@
-no school	<;II@?j
-no se	Hj.^Q<B
+no school	;;II@?j
+no se	Hj.^Q<C
 no si	T1aEVH<
-no signature	P]NFXH:
+no signature	P]NGXH:
 no te	>AP5VYV
 no tenemo	Y_BE?IB
 no tien	<8VaUCR
-no tiene	M.6hQDR
+no tiene	M.6hQDS
 no volveremo	bIHKAMH
 no ⏎	P^CYP<1
 nobody	;PJQ^RH
 nobody has	4]WIDJR
 nobody will	:a?ZWA:
-noch	e_@4E9I
-noch .	aBBVCM:
+noch	e_@4D9I
+noch .	aBCVDM:
 noch bis	*iD,aJA
-noch einmal	fPO<;IC
+noch einmal	fPO<<IC
 noch immer	W>>B8J]
-noch nicht	a8T;0DW
-noch offen	S?D;YG7
+noch nicht	a8T;/DW
+noch offen	T@D;YH8
 noch zu	iJJB=KD
-noch ¤	_4=MQ65
+noch ¤	_4=NQ65
 nodig	;a;LI=Z
 nodig .	ANJRT?V
 nog	tS=>L83
 nog dagen	SH>L]OG
 nog een	:NXCTGa
-nog even	<_RJXF:
+nog even	<_RJWF:
 nog niet	~J8:"C.
-nog open	^AL=TB8
-nog steed	YZLLGM>
+nog open	]AL=TB8
+nog steed	XZLMGM>
 nog te	V:N6SFN
 nog tot	S<WAQDX
 nog zes	V_7L>HV
-nog ¤	j<;RDE7
+nog ¤	j<;QDE7
 nog één	a=<N]NL
-noi	<;ZWUHa
+noi	<;ZWTHa
 noi !	T@JIYHE
-noi .	G9C]VJS
+noi .	F9C]VJS
 noir	GP[YQD?
-noleggio	MCT7W:W
-nom	UeQ:0I@
-nom de	eIYB:FE
+noleggio	MCT7V:W
+nom	VeQ:0I@
+nom de	eIYB:EE
 nom ⏎	T]RMKN@
 nombre	j]C2":T
 nombre de	[XE<4D]
@@ -16219,32 +16231,32 @@ nomination	@I>FEAh
 nominee	?_IDDMQ
 non	VTIPON:
 non c'è	J7c]CF7
-non ci	84dRMPU
+non ci	84dQMPU
 non desidera	Y;OLXME
-non deve	&,SaXVU
+non deve	&,S_XVU
 non devi	<6>aaX@
 non ha	Pa?D<MY
 non la	FRcI;EB
-non le	L[@G>^A
+non le	M[@G>^A
 non lo	ZEYGRE;
-non occorre	<>QUaJ?
-non oltre	k?QJ=D8
+non occorre	<>QUaJ@
+non oltre	k?QK=D8
 non paga	U?C?4Za
 non payment	XQ7H;Ma
 non più	P?RKZKB
 non può	ZFLH:LX
-non refundable	Y9VEWJJ
+non refundable	Y9VDWJJ
 non risulta	nDJH5MG
-non sarà	QF<PR?W
+non sarà	QF<PR@W
 non serve	<a5bBDA
 non si	Op'ZM=@
 non sono	CYPATS?
 non ti	<NaC?W<
 non viene	X>^LFMF
-non è	oG<E37X
+non è	oG<F37X
 none of	hUWE3L8
 none ⏎	1ZJQLYN
-nonna	.cU:2=W
+nonna	.dU:2=W
 nonostante	hJII?NH
 nooit	QaMJDA?
 noon	JMW"-Xa
@@ -16254,16 +16266,16 @@ noon ⏎	[>K@<QU
 noor ⏎	_D?LWJF
 noord	ILEaJ:L
 noord ⏎	KRIbPB3
-nor	^@9<ZGG
-nord	JZKV:?P
-nordlicht	@_?T;AZ
-nordlicht versicherung	DXBE:K^
+nor	^?9<ZGG
+nord	JYKV:?P
+nordlicht	@_@T<BZ
+nordlicht versicherung	DWBD:K^
 nordwest	P<E9XGa
-noreen	]Y8W33J
+noreen	aY8W33K
 noreen mulhearne	Z_KA>F9
-noreen ⏎	UN=_:9H
-normal	>3FFNOp
-normal .	KSF?MC^
+noreen ⏎	UN=_:9I
+normal	>3FFNOo
+normal .	KSG?MC^
 normalement	L@DOBLb
 normally	E7Fe9a9
 norman	O@E@X>X
@@ -16275,17 +16287,17 @@ northgate	:DW8?Ua
 northmoor	_INDU;M
 nos	H9UUP=a
 nos ha	[55i2C5
-nos lo	Ob>CWL=
+nos lo	Oa>CWL=
 nostra	JMCW4Ia
 nostre	KPDKaLD
-nostri	VS]JAL?
-nostro	eLC3QD>
+nostri	WS]JAL?
+nostro	eLC3RD>
 not	[OIGJ^?
 not .	g9JA9MT
-not a	%OBWWMf
+not a	%OBWWLf
 not affect	BIDKFLa
 not an	BQKK?aC
-not attend	S>I?SDY
+not attend	R>I?SDY
 not be	CZ7<UXQ
 not been	aSD83AW
 not cover	gVVU(AH
@@ -16298,20 +16310,20 @@ not had	aYEFAJ<
 not have	30RaTF_
 not in	k?GVAA1
 not includ	YaSKDK:
-not later	VS<O2WG
+not later	WS=O2WG
 not less	J?lNHM9
 not make	6<LVUKa
 not need	;a1SX<J
-not on	JZ>EART
+not on	JY>EART
 not paid	w6:O*9,
-not pay	1D>>xC@
-not reach	n;GQ;L>
-not receiv	oKJG6EH
+not pay	1D>?xC@
+not reach	n;GP;L>
+not receiv	oKKG6EH
 not renew	Dw'ITA%
 not requir	W=JH_H=
 not return	lFLBHB4
 not send	9@FQmFK
-not settl	WLLJVJ?
+not settl	XLLJUJ?
 not take	;GJWZNV
 not taken	<hFRCE5
 not the	XUJZ6B1
@@ -16322,38 +16334,38 @@ not want	K7lMCM;
 not wish	R<cNIN?
 not yet	aQIJADO
 not you	:OLbTEB
-nota	W<>i>6F
+nota	W=>i>6F
 nota .	e=UF:LB
-nota de	LCBZUC:
+nota de	LCBZUB:
 nota di	+CCoHH=
-notaire	d@<O4OL
-notaire ⏎	VCER<SQ
+notaire	d@=O4OJ
+notaire ⏎	VCER<SP
 notarial	Q>L>_AG
 notariskantoor	RCD9FZ[
 notary	4OIX@Ta
 notary public	@THKIGZ
 notdienst	B[R^@L6
-note	BXULT/N
-note .	]7Z6;Hb
+note	BXULT0N
+note .	]7Z6;Ha
 note :	L@WJAWY
 note cn	9EL_XIA
-note d'honorair	S5A?XIQ
-note de	??E^IF[
-note ⏎	FW?aFBN
+note d'honorair	S5A?XIP
+note de	@?E^IF[
+note ⏎	FW?aFBM
 noth	"GJB~Dc
 noth .	%QN>cUT
 noth and	AYbAJ;?
 noth else	8P[FeH3
-noth for	&.>9o^S
+noth for	'.>9o^S
 noth further	F:J<cKW
 noth has	^XS]3@4
 noth is	(AVJ^Cg
 noth left	?8LCLJj
-noth more	6Z:NcJ9
+noth more	7Z:NcJ8
 noth owing	4EM>aJY
-noth to	"8ILkDe
+noth to	"9ILkDe
 noth we	?XWWKM<
-noth will	6a6G^EJ
+noth will	6a6G^EK
 noth you	;6VaFGZ
 noth your	eQ1@:@V
 notic	@fJJOLC
@@ -16365,7 +16377,7 @@ notice about	QaPF@J?
 notice before	a3QK>Ga
 notice by	<5qMGB=
 notice date	S?IATJ[
-notice for	h/7CIJ_
+notice for	h/7BIJ_
 notice hw	aKNLKOF
 notice in	a.WAbG?
 notice is	T0g?GGS
@@ -16384,35 +16396,35 @@ notifica	]UEF>LP
 notification	]TAHEZ=
 notificato	m>SD6G=
 notificato il	k@JF:G@
-notre	WZ2"k:@
+notre	WZ2"k:?
 notre compte	^JF8TKE
-notre faveur	^DB/YI:
+notre faveur	^DB/YI8
 notre rappel	CFFDeLC
 notte	^EOC<JT
-nous	ZKUHL2R
+nous	ZKUIL2Q
 nous .	?GKDcCO
-nous a	aAI=IEJ
+nous a	bAI=IEJ
 nous accuson	BCPEcN?
 nous au	C4nGDML
-nous avant	9>aCA>a
+nous avant	9>]CA>a
 nous avon	BS1TLCa
 nous devez	=JIKSN]
 nous est	9RO@eK?
 nous faire	cFD;2HX
-nous l'écrire	@=kLFNE
+nous l'écrire	A=kLFNE
 nous la	HDMV_A8
-nous le	LaP_2O-
-nous n'avon	aGG[5LC
+nous le	L]P_2O-
+nous n'avon	aGH[5LC
 nous ne	E]L2S>W
 nous parvenir	U6d>8RL
-nous régler	gMEGDKJ
-nous somm	M:WD]=P
-nous vous	FTCq07I
+nous régler	gMEGDKI
+nous somm	N:WD]=P
+nous vous	FTCq07H
 nouveau	>OGXSAZ
 nouveau solde	@FLY1Jd
 nouvel	S:JE?Gd
 nouvell	4OiHNE5
-nouvell de	<KhLDH8
+nouvell de	<KiLDH8
 nouvelle	2QXK8bN
 nov	c<&HNGU
 nov .	X=9UIQN
@@ -16420,35 +16432,35 @@ nov :	cHL6NA;
 nov and	]M>OOG4
 nov to	U;JH=aG
 nov ¤	k7G?T7%
-nov ⏎	EJ8KOSX
+nov ⏎	EK8KOSX
 novanta	@EXKDNZ
 novanta giorni	@EXKDNZ
 novedad	7X^KFJC
-november	iK4b>B?
+november	hK5b>B?
 november .	?U.]VX@
 november :	V5G]L?L
 november and	P7F]J4Z
-november at	A:DHIVd
+november at	@:DHIVd
 november en	aC@JXNB
-november haben	f=DR;A1
+november haben	f=DQ:A1
 november is	bMKDSC5
-november ist	U??W5Ka
+november ist	V??W4Ka
 november to	BVLa@D@
-november und	f?9C<LZ
-november ¤	p@I.=TA
+november und	f?9C<L[
+november ¤	pAI.>UA
 november ⏎	RbM=J4M
-novembre	d4>PS>>
+novembre	d4>PS?>
 novembre :	IIS>^KD
-novembre au	^KXI?MF
+novembre au	]KXJ@MF
 novembre e	WD=CWKT
-novembre et	NFH<NJa
-novembre ¤	X@ORI>9
-novembre ⏎	[=Q^E@7
+novembre et	NFH=NJa
+novembre ¤	X@OSI>9
+novembre ⏎	[=Q_D@7
 novena	?@SLDIa
 noventa	P>_MELQ
-noventa días	PBbNIO?
+noventa días	PBbNIO>
 noviembre	kJ4KP@C
-noviembre .	[@G>?I[
+noviembre .	[@G??I[
 noviembre de	_?GBMHP
 noviembre y	_E9F]M9
 novità	KAcNHME
@@ -16463,27 +16475,27 @@ now runs	HPAK<K]
 now ¤	?a80Qd9
 now ⏎	bCX<@GU
 nowak	OKI9^GT
-noé	]]TA9E6
+noé	]]TB9E6
 nr	NgKS;C<
-nr .	MeLR=C?
-nr :	MaOXFM:
+nr .	MfLR=C>
+nr :	LaOXFM:
 ns	:[V^PH<
-ns .	?HV[VNG
-nsw	RWNDRJ=
-nsw ⏎	IZQFUK=
+ns .	?HV[VNH
+nsw	SWNDRJ<
+nsw ⏎	IZPFUK=
 nu	QWR1<PR
-nu ¤	JJFE=Gc
+nu ¤	IJFE=Gc
 nudge	ZVEC?FO
 nuestra	QJGXI@R
-nuestra consideración	SUKZ=M=
+nuestra consideración	SUKY=M=
 nuestra oficina	M3Na6EX
 nuestro	_Ua1%=Q
-nuestro :	UPOJ>OV
+nuestro :	TPOJ>OV
 nueva	SUT3JJM
 nuevo	?DZA^LN
 nuit	V<U@H<^
-nulla	"VGUpXE
-nulla .	8S:OW]X
+nulla	"VHUqXE
+nulla .	7S:OW]Y
 nulla è	;9ECjIN
 number	DS:6,]v
 number .	=HXH0fQ
@@ -16496,8 +16508,8 @@ number on	SFAa0TL
 number to	;WS=@@a
 number will	9TA@S^D
 number ⏎	aFHL5Ab
-numeri	V6b><>I
-numero	NMP2NMS
+numeri	W6b><=I
+numero	NMP3NMT
 numero del	@NVHCKT
 numero verde	B4R=KV_
 nummer	Ge<KI=P
@@ -16505,21 +16517,21 @@ nummer ⏎	=SGEYHX
 nummerplaat	[^@C7H?
 numéro	;Nb9>?_
 numéro du	IVTF>FT
-nun	_:BQaA5
-nunca	F><WeJ?
+nun	_:BQaB5
+nunca	F><WeJ>
 nuoto	:RB<cGS
 nuova	2n:PWA/
 nuove	L8eFNI;
 nuovi	85WDaH]
-nur	<XH'Fu;
+nur	<XH'Fu<
 nur auf	GdBJBHD
-nur bis	5LO@1bI
-nur die	d[>L<LC
+nur bis	6LO@1bI
+nur die	c[>L<LD
 nur für	278Okd7
 nur mit	R=YKBCa
 nur noch	6jG?=T7
-nur zum	]AYNDN?
-nur ¤	K:>>AeC
+nur zum	]AYNCN@
+nur ¤	K:?>AeC
 nuria	hZE8H</
 nurs	hjE<&?,
 nurs home	fUMC7HA
@@ -16529,45 +16541,46 @@ nursery	CZ:3a7M
 nursery ⏎	=Q>5]>_
 nuts	[EK>;[K
 nutzungsrecht	LTC@WIM
-nutzungsrecht an	6PHE[LQ
+nutzungsrecht an	5PHE[LQ
 nwosu	XDD:TOV
-nwosu ⏎	UGD;VAa
-nº	5aLCG@^
+nwosu ⏎	VGD;VAa
+nº	5aLCH@^
 nº ⏎	@UPMSDT
 nächste	<YbL80R
-nächste abbuchung	DFeNEMF
-nächste hu	Ua=?;HJ
+nächste abbuchung	CFeNEMF
+nächste hu	U[=?;HJ
 nächste wartung	=gRB:I:
 nächsten	(Ch^AEV
 nächster	b=TA<CO
-nächte	>A>Ub=S
+nächte	>A>Ub>S
 nämlich	da8D>K7
 né	X[C8*>V
 né le	aSD>2EQ
-néant	6AJAgLX
-nómina	4?B^eCH
+néant	6BJAgLV
+nómina	4?B^eCG
 nómina ⏎	EDMaFJO
 nötig	Ec2V4FT
 nötig .	Ec2V4FT
 número	9UKK+da
 número de	^GXD<MU
 o	wPR;)FC
+o .	aHCHF@Y
 o b	E7KHGKe
 o con	iT>G>KC
 o en	uV?4,G2
 o pec	C:iMDMB
 o por	fQP;1FJ
 o v	hIAJAKJ
-oak	m4T<#Fi
+oak	m4T=#Fi
 oake	QUL]GL>
-ob	EBW;:Ab
+ob	EBW;:Aa
 ober	YTXT7I;
-obermoser ⏎	[[6=KDL
-oberwiesach	FG>KSMb
+obermoser ⏎	[[6>KDK
+oberwiesach	FG>JSMb
 objection	kSH@;E2
 objekt	O;<>_GN
 objekt :	JDBEcI:
-objet	@QQ@aBS
+objet	@QQ@aBT
 oblig	aP9:@CU
 obligation	;GF:GaS
 obligation .	7;HAOT_
@@ -16579,27 +16592,27 @@ occupanti	^IJS9KF
 occupanti ⏎	aJLT:LH
 ocho	Q@[GBH[
 ochoa	[_BJ5;I
-ochoa :	fIMD;I;
+ochoa :	eIMD;I;
 oct	PPALZ:D
 oct to	Y@KT=FW
 oct ⏎	aQFYRH&
 october	DRHP=*e
 october .	FDQWJ2[
 october and	]HHDC>a
-october to	GWEWX<F
+october to	GWEWX=F
 october ⏎	>a:B0=W
 octobre	dCK[;NB
 octobre .	T@WGVX>
 oder	vJU)"7Q
-odette	GOF:e;7
-odile	XNF>VBF
+odette	HOF9e;7
+odile	XNF>VAF
 odile ⏎	LLD@XHT
 oduya	<YQYBBV
 oduya ⏎	7fW]GH7
 of %	VRZR(QE
 of .	VORTD8I
 of :	OcEUW>-
-of a	UU^J:LA
+of a	VU^J:LA
 of account	E=S9hJF
 of addres	I_HM[M<
 of admission	DCNJLLa
@@ -16618,7 +16631,7 @@ of completion	aLMM8IV
 of contract	FcENKJC
 of course	_GCJ8EV
 of court	@GMaAMP
-of cover	,tU9>D)
+of cover	,tU:>D)
 of date	1tFJRB"
 of days	X<]MQOA
 of dec	>GNhHC:
@@ -16630,11 +16643,11 @@ of eur	a?H<BZ2
 of expiry	9|GHDH"
 of fine	aBNEUGA
 of grace	aJJH@MH
-of india	D<JSTLa
+of india	C<ISTLa
 of insurance	InCA?G3
 of interest	5a[6=GZ
 of invoice	cBSI3EV
-of issue	9]Q>HH]
+of issue	9]Q>HHa
 of it	TY]JB6E
 of its	OO^J?JK
 of january	IDL7i4S
@@ -16647,52 +16660,52 @@ of month	>7a_aI>
 of motor	>QG@SF^
 of mr	NYW:V<E
 of my	W;F>ADe
-of november	CSEaT;K
+of november	CSEaT;L
 of october	SFWL@JY
-of one	V=UA4g4
+of one	U=UA4g4
 of op	aXGR6G7
 of order	?BKBZG_
-of our	=@UU@ZY
-of payment	CJOUe<?
+of our	=AUU@ZY
+of payment	CJOUe<@
 of port	MBHOaGJ
 of premium	UaID?MC
 of r	a;:QcO"
 of registration	@RJI:Ia
 of rent	>;:@KJi
 of revenue	ETK^aI/
-of rs	_C;S[.0
+of rs	_C;Sa.0
 of s	[ROX8@@
 of secondary	T7F@><a
 of service	T8RCPIX
-of shar	a?GV<C>
+of shar	a?GU<C>
 of six	ONPGR[8
 of social	>OLf;J;
 of st	V:I6]8A
 of stay	HiKLJB6
 of ten	B7VG^a>
-of term	?]_GHDA
+of term	?]_GHDB
 of that	_RVSRI+
 of them	^CY8KHP
 of these	CdOVIA4
 of this	LKE+MW]
 of twelve	?RaaGD<
-of u	G9lLHM:
+of u	H9lLHM:
 of up	JON;MM[
 of us	R'lbA1F
-of use	8HPD@Ad
+of use	8HPD@Ac
 of via	a7]HAX<
 of which	aXU=CGG
-of work	aFK.K;T
-of year	;UF?XFX
+of work	aGK.K;T
+of year	;UF?XFW
 of you	aD]M.7Y
-of your	D=JRhJM
+of your	D=JRhJN
 of ¤	l2C=Le>
 of ⏎	UQ=B=Qa
 oferta	FJBGKbD
 off	=CT/T{>
 off %	fKVO=KH
-off a	9N?6Cm5
-off and	Ic4GO>H
+off a	9N?6Cm4
+off and	Ic4GO>G
 off any	H=aHF[?
 off auto	Q'dBa:1
 off by	YFLAYE@
@@ -16707,30 +16720,30 @@ off to	RJ=<a5H
 off your	S.W)XgI
 off ¤	<WC]>[:
 off ⏎	3SJ;Rg>
-offen	rB6AE;G
+offen	rB6AE;H
 offen .	YS<QI=N
-offen :	lGE@:K=
-offen sind	fK>GEMD
-offen ⏎	^EHBLI9
+offen :	kGE@:K=
+offen sind	fK>GDMD
+offen ⏎	^FHBKI9
 offence	_aHIF?C
 offence .	MeGKDCD
 offence :	jGIIEK=
-offener	IVKBaI8
+offener	IVKBaI9
 offer	G>/KAtG
-offer .	=OGYE^9
+offer .	=OGYF^9
 offer of	I5ISD?h
 offer to	hK54I-S
 offer you	X^A<=9U
-offert	,R@HPm=
-offert .	J?CDPaM
+offert	,R@HPm<
+offert .	I?CDPaM
 offerta	HW7OF^<
-offerte	"K52HwP
+offerte	"K51HwP
 office	RFOZQ0R
 office .	NiA<<:Q
-office by	ZL_0I0K
-office clos	a<RAPEL
+office by	ZK_0I0K
+office clos	a<QAPEL
 office is	a@RRCBG
-office notarial	OFEAaA?
+office notarial	OFDAaA?
 office of	RJEXN>N
 office on	7:J^]EJ
 office or	gEMH=KD
@@ -16740,14 +16753,14 @@ officer	;,MHHka
 official	6LH>aXU
 offline	aa:MRL@
 offre	=BU;Qi2
-oficial	P<AQZGE
+oficial	P;AQZGF
 oficina	F[@S-=a
-oficina de	LVAR8ES
+oficina de	LVAR8ET
 oficina o	aTP>@J9
 often	R?aAZG=
-og	R97_CHZ
+og	Q97_CHZ
 og link	Q=9WJI]
-oggetto :	HWRMTO6
+oggetto :	HWRMTO5
 oggi	Hb??<AV
 ogni	L^ACT;T
 ogni anno	TI@KYNa
@@ -16759,10 +16772,10 @@ ohne	dfG85JD
 ohne abzug	sEK3.>Q
 ohne dass	Dn5JFK:
 ohne kündigung	GBmF9I:
-ohne unterschrift	R@XJNLU
-ohne weitere	nG@J8LH
+ohne unterschrift	R@XJMLU
+ohne weitere	oF@J7LH
 oil	>6BNaOQ
-ojo	LTJE_L?
+ojo	LTIE_L?
 ok	S7CaNHH
 okafor	DMH+Z7a
 okafor ⏎	?OF5b=S
@@ -16772,10 +16785,10 @@ okoro	J]FC=@P
 oktober	LM<[TIJ
 oktober .	M_ADUI;
 oktober ¤	RDH@]MC
-oktober ⏎	MZCB]C@
+oktober ⏎	NZCB]C@
 ola	QIIB=Gc
-olave's	J<I>YDa
-old	=U:WEHa
+olave's	J<I>XDa
+old	>U:WEHa
 old .	HQ^LKU9
 old card	L.HGAGp
 old one	8=IbP:_
@@ -16784,22 +16797,22 @@ oldershaw	aKNLJOF
 oldershaw ⏎	aKNLJOF
 olga	K?JVOHW
 olive	S@?ZX>F
-oliver	8@JZ8Gh
+oliver	8@JZ9Gh
 olmedo	_AHN@GQ
 olmo	GO7XF=a
-olmo ⏎	T<CYC@U
+olmo ⏎	T<CZC@U
 oltmann	CaYCTJ8
 oltre	p9UG@C.
 oltre il	_B[NGF;
-oluwaseun	R4><YL_
-om	C3e5??h
-om de	T8O?cI0
+oluwaseun	Q4><YL_
+om	C3e6??h
+om de	S9P?cI0
 om op	4>h>PF5
-om u	V9ZR4AL
-om uur	QRBI)9a
+om u	W9ZR4AL
+om uur	PRBJ)9a
 oma	H.5W4:j
 omaggio	JCPXVH?
-omar	Ya7VDF?
+omar	Ya7VDF@
 ombudsman	X8R_PI4
 omdat	E^D>NWR
 omschrijv	CNUU^I:
@@ -16809,7 +16822,7 @@ on a	J[UBQ?M
 on account	g?FB@>W
 on after	S[QBQ?5
 on all	:;LNBh>
-on an	P^WLJM=
+on an	P^VLJM=
 on and	P?NR<5c
 on any	EXJCCa@
 on anyth	R5CW;XU
@@ -16819,12 +16832,12 @@ on as	]63UaFJ
 on at	G@OHVQ^
 on august	-]9VTDV
 on by	F6SIUA_
-on continue	Q?aJFEB
+on continue	R?aIFEB
 on dec	IH7Na%S
 on december	M/F__(T
 on est	W?HVAHP
-on feb	IXC6MPT
-on february	KeGAM6S
+on feb	HXC6MPT
+on february	KeGAM6R
 on file	?Y_P,CU
 on for	B8y@T6"
 on friday	?S]aV>.
@@ -16844,16 +16857,16 @@ on may	"T[H]BV
 on me	Z<JGNBP
 on monday	U8VBX<T
 on my	e[DH2CC
-on n'a	c[I?7C>
+on n'a	c[I?8C>
 on nd	EaQKML?
-on ne	N[EC;FY
+on ne	O[EC;FY
 on new	Ya@JJT9
 on nov	LJ9ZMGS
 on november	UL>bBDB
-on october	URIN>9X
+on october	URIM>9X
 on or	U;Vi9>M
 on order	JHLDGa@
-on our	VPB-YSI
+on our	WPB-YSI
 on repart	H3oMJMB
 on sale	ZXE33c7
 on sat	H1Tc63U
@@ -16862,9 +16875,9 @@ on sept	ON8D[FW
 on september	QQa=3=T
 on st	NM]XX;(
 on sunday	d7O:2J]
-on th	7[^^XE>
+on th	7[^_XE>
 on that	L[XX@B6
-on the	bNBDQ9T
+on the	bNBDR9T
 on this	8i46V:6
 on thur	LAL9MGc
 on thursday	Q9XUO1Y
@@ -16874,37 +16887,37 @@ on top	_?Ra8M:
 on tuesday	RAOa=7X
 on until	HJWDdI6
 on us	',DFTz0
-on vous	TRQX>RB
+on vous	TRQX>QB
 on with	a9;C7Ef
 on you	fCOD;DN
 on your	Rg1YIA3
-on ¤	R5gFVE>
+on ¤	Q5gFVE>
 on ⏎	X*PW95e
 onbeperkt	>UIM]KC
 once	aZhII<-
 once .	2NOgLDI
-once ?	gGIJIOC
-once a	OS>=XDP
+once ?	gGIIIOC
+once a	OT>=XDP
 once it	hXF9>C9
 once the	OZ]D+ZA
-onder	d:a?KG7
-onder vermeld	gIJB>ID
-onderhoud	OSU@5AX
+onder	d:a?KG6
+onder vermeld	fIKB>JE
+onderhoud	PSU@5AX
 onderlinge	]_O94?P
 one	^VQ/@b9
 one .	CGXIa>S
 one :	HY@DBD]
-one ?	DC3@:De
+one ?	DC3@:Df
 one and	HcF=C^5
 one by	^>JV<@S
 one come	JWQB:BZ
 one day	VNQI?[?
 one free	JOII]O<
-one from	<aUCRDD
+one from	=aUCRDD
 one go	bFLBQH>
 one half	UUSKJR=
 one in	geQB3D-
-one is	MVA]<>D
+one is	LVA]<>D
 one month	a6LFAJZ
 one month's	MJcITH;
 one more	IaaKC;=
@@ -16918,34 +16931,34 @@ oneri	JHELaJK
 ones	@k6,XNB
 online	PS=H9Q[
 online .	^W3P(WP
-online at	ReKJEL>
+online at	RdKJEL>
 online by	]1S::XQ
 online from	MBL_HV:
-online or	Tj@<1@M
+online or	Tj@<1@L
 online ⏎	FEEc>CV
 onlinebank	=EMB?Gg
 only	;S@.:zN
 only .	S8T(>hV
-only if	YIH?W<R
+only if	YJH?W<R
 only need	4EH<>hZ
 only the	M9HC[Ha
-only until	=aDHFUH
+only until	=aDHFUG
 only ¤	;DI7Dq2
 only ⏎	?P;7RQZ
 ons	HOSIM:X
-ons .	WNW@8F[
-ons binnen	^>TS3Z=
+ons .	WNV@8FZ
+ons binnen	^>TS4Z=
 ons dan	PaMTDJ;
 ons een	A9VHbKA
 ons genoegen	aGZI?JB
 ons kantoor	aEKL=MU
 ons niet	JAW[IL@
 ons weten	@<aHGKO
-ons ¤	ZFJa:I?
+ons ¤	ZFJa:H?
 ont	LJUT+P^
-ont été	Q=NT3Ea
+ont été	R=NT3Ea
 ontario	UaJT@E9
-ontvangen	;K4Sj?O
+ontvangen	<K4Sj?O
 ontvangen .	OY5;aFA
 ontvangen dit	nIK95LC
 ontvangen op	A;N1hEP
@@ -16954,103 +16967,103 @@ ontvangen wij	@SYB?IS
 ontvangen ¤	<JHlEEG
 ontvangen ⏎	RK=Y77U
 ontvangt	C3QrAC3
-ontvangt dit	7JKgEMH
+ontvangt dit	7JKgFMH
 ontvangt ¤	<JEg?IG
 ontvingen	T8F?YB8
 onze	cHQ08XS
 onze monteur	D?WLCJ[
 onze reken	wBC.<F;
 ook	aYROBJ+
-ook .	QbBH6DP
+ook .	QbBI6DP
 ook als	8Ze^:F6
 ook niet	R^4J^K?
 oost	TVHQ2OQ
-oost ⏎	ZT:S6QC
+oost ⏎	ZT:S5QC
 op	7HCTY6i
 op .	?IM;hJD
-op :	C?TTNYM
-op ?	E^E[GL;
-op april	HCaX?CR
-op de	CMS0a2T
+op :	B?TTNYM
+op ?	D^E[GL;
+op april	HCaX?CQ
+op de	DMS0a2T
 op december	8O07a6j
 op dinsdag	@VQJRBX
-op donderdag	O;ME<Hb
+op donderdag	N;ME<Hb
 op een	6=NaTYO
 op en	U_AA<HS
 op februari	KbOIO@@
 op januari	DK?SZ9[
-op je	D9TO]E9
-op juli	:F]_=JO
-op juni	CMRI>IX
-op maandag	U?SIAYH
-op maart	B]OT;MN
-op mei	OO]LAJ@
+op je	C9TO^E:
+op juli	:F]_=JP
+op juni	CMRI?IX
+op maandag	U?SIAYG
+op maart	A]OU;MN
+op mei	NO]LAJ@
 op met	O[=HULT
 op november	aCCIRLH
 op oktober	M<I?XI[
 op ons	APSB<G]
 op onze	kG='=TV
 op proef	E]NKHI=
-op reken	UCI^A?A
-op te	JCfA6E6
+op reken	TCI^A?A
+op te	JCfB6E6
 op tijd	ae5<YC:
-op uw	"VRwN8"
-op voorhand	?PcKFL=
-op vrijdag	ZYOS7F=
+op uw	#VRwN8"
+op voorhand	?PcLFL=
+op vrijdag	YYOS7F>
 op vóór	?MYB>E]
 op woensdag	HOM>>Ea
 op zaterdag	6@MUEWa
 op zondag	:GXNXNT
 op ¤	BN>[ZB9
-op ⏎	RDPIS2L
+op ⏎	RDPIR2L
 opa	8^<BB=Z
 opdracht	Z6Q@V?:
-open	^DQ73ZT
+open	^DQ74ZT
 open .	oLT?:>/
-open :	P?7LVFa
-open again	PQSA6=]
-open at	:<EKYFa
+open :	P?6LVFa
+open again	PQS@6=]
+open at	:=EKYFa
 open balance	@QD:><k
 open day	TVa@D:E
 open for	cU?H;EJ
 open on	JCV;NTQ
 open the	Te;D:W.
-open to	[LJLGY=
-open ¤	kEJ?=D@
+open to	ZLJLGY=
+open ¤	kEK?=D@
 open ⏎	lL[?2KE
-openstaand	'GI>rHa
+openstaand	'GI?rH]
 openstaand ¤	9MMGiLL
 operation	VWOA<BT
 operative	HLBV[@I
 operative ⏎	PDG^AF@
 opgehaald	[7F74<a
-opgemaakt	@QFGTRV
+opgemaakt	@QFHTRV
 opgemaakt op	O@BOCA[
 opgezegd	S,RGbC2
-ophalen	?VFVK?R
+ophalen	>VGVK?R
 ophalen .	@aGNJOE
 ophalen kan	9IM[;CS
-opnieuw	RUf6'?F
+opnieuw	RUf6'?G
 oponerse	KBaOKOK
 oponerse a	BBeOLOK
 opposer	R7nNDM:
-oppure	mW7K=LF
+oppure	mW8K=LF
 opt	E3XK-_T
 opt out	F4X7/_V
-optical	ALDa<G^
+optical	BLDa<G^
 optician	8SN6bMN
-optik	68OIaZE
+optik	58OHaZE
 option	YEMWMX;
 optional	@AICYaL
 optique	PN@STI:
 opvang	YBB@UFC
-opzeg	8MbJTM=
-opzegg	<Ca;cF>
+opzeg	7MbJTM=
+opzegg	;Ca;bF>
 opzeggen	VLb@@B#
 opzeggen :	?XOLCLF
-opzeggen doet	Q@_OGOI
+opzeggen doet	P@_OGOI
 opzeggen kan	Z"fE<G8
-opzegt	F2QDLE_
+opzegt	G2QDLE_
 opzegt .	E9FFPFe
 opzegtermijn	PU[KB@/
 opzegtermijn .	YWJJKJ9
@@ -17062,14 +17075,14 @@ or a	VQLRY9F
 or about	7:DaLBa
 or after	*ARQ9Xl
 or ask	dHHEELB
-or at	V_E:NS0
+or at	U_E:NS0
 or bank	^KNW?MC
-or before	mDUi"/%
+or before	mDUi"/&
 or by	W1S^4;R
 or call	PaXF=A@
 or cancel	UaUDOD7
 or card	b3>?3UW
-or cash	fEJJ?BF
+or cash	eEJJ?BF
 or cheque	sCKE4E@
 or in	W^TG<F>
 or it	R-VB1]Y
@@ -17090,8 +17103,8 @@ or the	[J?G<[K
 or through	dHSF>ID
 or to	B]J?GE[
 or transfer	sEF:7<<
-or we	bTE?;<T
-or write	JAcLJMG
+or we	bTE?;<S
+or write	JAcKJLG
 or you	IXJL[L3
 or you'll	<gUD<?5
 or your	fYU2&]'
@@ -17099,86 +17112,86 @@ or ¤	V:@WE_4
 or ⏎	aAIJCJI
 ora	O@NGG]V
 orario	AC[<2?e
-orchard	O==,RYV
-orde	WY=>:4S
+orchard	N==,RYV
+orde	WX=>:4S
 orden	OY@JKFP
 order	<-9c[k=
 order .	7:HJY^W
 order :	JWZaI3=
 order a	PhC<8S5
 order by	2X>4@m<
-order date	X>F4_:I
+order date	X>F4_;I
 order for	FJK>c>=
 order from	>>JaDY@
 order of	8EJaXEI
 order on	P=I4Z>^
 order or	eINM?LH
-order plac	:DAe4_4
+order plac	:DAf4_4
 order that	a?H77D]
 order to	<CJZb>E
 order total	VCM8R<W
 order ¤	VJN;MTD
 order ⏎	T1AaT2E
 ordinaria	O9JL_DJ
-ordinary	P/Gi0US
+ordinary	O/Gi0US
 ordine	B0QhL=B
 ordnungsamt	KOC9a>O
-ordnungsamt ⏎	[GIEOE9
-ordre	Q:G7d?>
+ordnungsamt ⏎	[GIEPE8
+ordre	R:G7d?<
 ordur	dMJKDNJ
-ore	EU3M:+n
-ore .	?YQCRGO
+ore	FU3M:+n
+ore .	?YRCRGO
 ore :	ERGM2Bb
 ore del	>fCG;KW
-ore ⏎	HR+A,/i
-oreste	LBK8Ya@
+ore ⏎	GR+A,/i
+oreste	LBK9Ya@
 original	GLB5f5O
 original ⏎	ILRI_L:
-orla	KMUa5LS
+orla	KMUa5MS
 orme	F=TT[GV
 ornella	PJaBTB@
-oro	GXOC[B=
+oro	GXOC[C=
 oro ⏎	NXODTD?
 ort	=>HZ?Aa
-ortega	6MAYSGa
-orthodontic	^=J=TG;
+ortega	6MAYTGa
+orthodontic	_=J=TG;
 orthodontic ⏎	c=J>NG<
 orthopedic	[EP[;M=
-orto	=MKDaD8
+orto	>MKDaD8
 os	9@bb;J?
 osei	BNCYH<Z
 osei ⏎	FP9ZLDR
-ost	^?JFOJJ
-ostheim	R;E[@>9
-ostheim ⏎	R;E[@>9
-otal	Z_BQ;H>
+ost	^>JFOJJ
+ostheim	R;E[=>:
+ostheim ⏎	R;E[=>:
+otal	Y_BQ;H>
 other	kNO<CF?
 other .	aPUF@G@
 other half	g?HN?D=
-other ¤	o4DKB4L
+other ¤	o4DKC4L
 otherwise	p>v'"65
 otherwise .	a7h@8D6
 otherwise the	_AQ=9UP
-otherwise we	@PZIKHX
-otherwise we'll	V^XB;<7
+otherwise we	?PZIKHX
+otherwise we'll	V^XB;<6
 otra	BFTKV=X
 otro	8;}>;IG
 otro año	>0wE;H5
 otro seis	ALbMIG?
 otter	a>FYO@Q
-ottilie	P?I]CEQ
-ottobre	N9GB[@Y
-ou	~Pa+"DI
+ottilie	O?I]CFQ
+ottobre	N:GC[@Y
+ou	~Pa,"DH
 ou au	]SXIBL@
-ou en	k=C?8EU
-ou par	fTN92GM
-ou virement	xFA92IE
+ou en	j=C?8EU
+ou par	fTN92GL
+ou virement	xGA:2ID
 oud	8L>AETf
-oud papier	:@CFWY]
+oud papier	9@CFWY]
 oude	UHB9LaR
 ouder	ZAJ9N;U
 ouder van	^:NEKEL
-ouder ⏎	];YC;EK
+ouder ⏎	];YD;EK
 oui	@VIYaU3
 our	JM:M@zD
 our account	u;B(O@/
@@ -17192,7 +17205,6 @@ our fees	9BBYLId
 our first	?Q]NF[;
 our invoice	UEI?[G8
 our last	8QDGdJO
-our letter	SFGG^M@
 our office	I[RYQH9
 our property	aFZH8KQ
 our ref	ZPK>ZIK
@@ -17201,7 +17213,7 @@ our standard	ElDED==
 our team	W6Ea7BX
 our term	d5_;/:a
 our van	BAH[Fa<
-our warehouse	<CJl4>?
+our warehouse	<CKl4>?
 our website	Z9AHRHY
 our year	IDWO]H7
 our ¤	V9ID<cA
@@ -17213,17 +17225,16 @@ out ?	[<cK<@O
 out and	[QAGK[/
 out at	G4M]S9P
 out by	:aDWN2Q
-out for	^G?]N@.
+out for	^G?]N@-
 out in	7?I?VTm
 out of	2K?>v5Z
 out on	SOGNTH@
 out or	>U[MFW?
 out the	?2V8]Ff
-out with	W]DOEI@
 out your	O<KVCDX
 out ¤	MBMD8]V
-out ⏎	V7>;R?]
-outback	LYTF=JV
+out ⏎	V8>;R?]
+outback	LYTG=JV
 outdoor	JFJX<^@
 outpatient	<;FJVKf
 outside	b*;/@]U
@@ -17231,39 +17242,39 @@ outside the	V@FHIWV
 outstand	Q%AcZR"
 outstand .	ZFJDaM<
 outstand :	9GN_SLG
-outstand ¤	SHM>XDB
-ouvert	ZEOK3e*
-ouvert le	<BDADl8
+outstand ¤	SIM>WDB
+ouvert	[EPK3e*
+ouvert le	<BEADl8
 ouverte	[TA@:BV
 ouverture de	R@DHRJY
 ouvrabl	P;[KULE
 oven	?a[V=O@
 over .	?p>W@G7
-over :	7NQg>I>
+over :	6NQg>I>
 over and	I9BGHUb
 over christma	aAU>:EW
-over de	A8V_ZBB
+over de	@8V_ZBB
 over for	45a^a@0
-over on	EgI5R><
+over on	EgI5R?<
 over op	CX=b>JH
 over s	>>KQB_P
 over so	>aCGEJW
 over te	e<C3PAH
-over the	X>a>F<U
+over the	X>a>F<T
 over to	^FY?K@L
-over vóór	ZBB]<FC
-over ¤	L3D3_e4
+over vóór	YCB^<FC
+over ¤	K3E3_e4
 over ⏎	;PICDUY
 overdraft	XMWO1BQ
 overdue	bHS5R;H
 overeenkomst	B_[HIL8
 overeenkomst wordt	CaLODOF
-overleaf	eNVF7CI
+overleaf	eNVF8CI
 overleaf .	aBKQBJX
-overmaken	~75*;8+
+overmaken	~75*;9+
 overmaken ?	vA?::B:
-overmaken uiterlijk	cLMICMJ
-overmaken voor	fJGJBJJ
+overmaken uiterlijk	cMMICMJ
+overmaken voor	fJGJAJJ
 overnight	RAX@?A^
 overpaid	6;CiY<<
 overpayment	aDM7aI5
@@ -17275,7 +17286,7 @@ owe by	cNNECMI
 owe noth	A?IBaKR
 owe you	%DJ|,BK
 owe ¤	xAF&LA+
-owe ⏎	PFK;PL[
+owe ⏎	PFK;PLZ
 owed	M.MTWBU
 owed .	8JMCkI?
 owed ¤	aKLG5JW
@@ -17286,135 +17297,135 @@ owing ¤	ZEH:XE6
 own	EcLA:WN
 own .	=NXX]E5
 owner	WUA@a9@
-owner :	9dMUCCQ
+owner :	9dMUCDQ
 owner name	EaLFWN=
 owner of	JIK<_EQ
 owner ⏎	_8O9UEV
-oyelaran	RW>TRD@
+oyelaran	RW>TSD@
 oyelaran ⏎	NY@RUF@
 où	TFYIFY@
-p	K[KK=C_
+p	KaKK=C_
 p .	IW@MJ?Z
 p a	PaP@MG@
 p m	PAa;A8^
 p o	_.<W3E[
-p s	VIaO<G8
+p s	VIaO<G7
 p ⏎	ANNJAKd
 pa	G=?8dBZ
 pa ⏎	6NLEaEZ
 paar	<<=hAZ>
 pacht	f5<7U;2
-paciente	a4@3QDW
+paciente	a4@3QDV
 paciente :	]=C9MES
 pack	SRH=JOQ
-package	=]Q2_a-
+package	=]Q3_a-
 paco	[2OTJ<J
 padr	fBDAEFV
-padrón	PAMH@L_
+padrón	PAMH@La
 pads	A>G=cAT
 pads ¤	@DN>[H[
-paga	M<,OZO]
-paga a	]>IG<L_
+paga	M<,OZOa
+paga a	]>IF<L_
 paga entro	hJLB=G@
 paga hasta	dMMHCLI
-paga la	>@V@XK]
-paga ⏎	BCEUaH8
-pagabile	h5H;L@6
+paga la	>@V@XL]
+paga ⏎	BCEVaH8
+pagabile	h5G;L@6
 pagabile fino	m:@>6C:
 pagada	0^MUa?D
 pagado	?H3Ya8I
-pagado con	AAH_WI<
+pagado con	AAH_XI<
 pagado en	5VKMfD9
 pagado ⏎	<OJFfMA
 pagamenti	TcJ@CG?
 pagamento	SF=[RAB
 pagamento :	aI>MIS:
 pagamento a	gGFH<FD
-pagamento entro	k@K@6IC
-pagamento ⏎	D7=2iCY
+pagamento entro	k@KA6IC
+pagamento ⏎	D7=2jCY
 pagando	dBADBU@
-pagano	N8aFRHC
+pagano	O8aFRHC
 pagar	}:.+M=7
 pagar .	cGLKDIF
 pagar :	KLKK>O]
-pagar ante	aIJ?OF:
+pagar ante	aIJ?OF9
 pagar en	nE<=FHB
 pagar ¤	[?N8VB9
-pagare	g*R@H:D
+pagare	g*R@I:D
 pagare .	WBKaCH6
-pagare entro	qBU9<E5
+pagare entro	qBU9<F5
 pagare in	kKLL7ML
 pagare ¤	UJK=SJG
-pagare ⏎	U;F6UGC
+pagare ⏎	U;F7UGC
 pagarlo	mO;G9J@
 pagará	5X]a681
-pagata	Y)2-WAZ
-pagata .	SCC?ZLB
-pagata ⏎	Z;EBIDY
+pagata	Y)2-XAZ
+pagata .	TCC?YLB
+pagata ⏎	Y;EAJEZ
 pagate	ZEJ]3K@
 pagati	OJKbAB>
 pagato	=NDJ^EV
 pagato il	8KS=gJ@
 pagato in	1USUdA6
 pagato ¤	QWF8DE]
-page	IHC,@<q
+page	IHC,A<q
 page .	aQJ@MIK
-page of	PWHB?LZ
+page of	PWHB?L[
 page ⏎	UNJE=KY
-paghi	wO7;)R7
-pago	^2DVa>+
-pago .	VQSCSE>
+paghi	wO7<)R7
+pago	^2DWa>+
+pago .	VQSCSE?
 pago automático	6JWIhNC
 pago con	]AOGOE<
-pago de	RC=9dF7
+pago de	RC=9dF8
 pago domiciliación	:B_K[KF
 pago en	KCDbCME
-pago ⏎	NUA7[G=
+pago ⏎	NU@7[G=
 pagopa	eJ;8LE0
 pague	i5//[G&
 pague en	WGHHUT>
 pagó	TGKGZK=
 paid	O<AZq0A
-paid .	S:NIL?Y
+paid .	S;NIL?Y
 paid :	aRKGOJ8
-paid at	^8H6Y@5
+paid at	]8H6Z@5
 paid by	T97GjE8
 paid cash	<GOCiNH
 paid december	jGJM<H5
 paid for	ULHBV2T
-paid in	OD:QOGT
+paid in	ND:POGT
 paid into	ACJi<L@
 paid it	WXKNNK<
 paid january	/dHZbD1
 paid no	hIJGCME
 paid on	G%IgY9M
 paid online	^GL[FJ8
-paid out	J?Yd8H@
+paid out	J?Yd8I@
 paid plan	]BdC5IH
 paid r	e;I8OF6
 paid thank	eNOD:OS
 paid the	X9HAaG8
-paid to	JCJZZA6
-paid too	;LOb7MV
+paid to	JCJYZA6
+paid too	:LOb7MV
 paid up	1bOFZ0D
 paid with	%6Uar@2
 paid within	QDVM8Da
 paid you	Q<BYD>Q
-paid ¤	T9GJE1d
+paid ¤	U9GJE1d
 paid ⏎	IO?TQ-V
 paie	<=EfN=I
 paie ⏎	CILbEM@
 paiement	d3?RATA
 paiement :	d9ENIA1
-paiement en	dLNC<NM
-paiement par	MEZE2G]
+paiement en	dLNC<NL
+paiement par	MEZF2G]
 paiement prélèvement	6FFJjNH
 paiement ⏎	H;Vf>@6
-pain	>IQCCHe
-paint	73INFeW
-pair	1U@ULXM
-pair of	AaKBRZ<
-paix	ZKIMVM@
+pain	>IQDCHe
+paint	73INFeV
+pair	2U@ULXM
+pair of	BaKBRZ<
+paix	ZKIMVM?
 pakbon	98>k/<I
 paket	:0Y_:e0
 pakket	N9O=4Wa
@@ -17425,46 +17436,46 @@ palm	Z=I]>B=
 pan	NKXE?@Z
 pancak	8EJHGBj
 panda	QP8<aB9
-pane	ZCTCTD;
+pane	ZBTCTD;
 panel	JhWX9P+
-panier	>Jb@@PL
-panier de	9NcCER;
+panier	?Jb@@PL
+panier de	9NcCER:
 panne	IGZb5FO
 paolo	QT@Z5EB
-papadaki	>WH<_BL
+papadaki	>WH<_BM
 papel	a>U;39[
-paper	KDT"WEa
+paper	LDT"VEa
 paper .	LR[J;DQ
 paperwork	AGcKLMS
 papier	/,JOXTc
 papier .	;:KYYXH
 par .	<P=_]I:
-par carte	iFIOFC7
-par chèque	aT90QAS
-par courrier	:KMU]EP
-par la	CMUC_4R
-par le	X]H24<T
-par lettre	Q5lMOM6
-par mois	@SaUFS5
+par carte	iGIOFC7
+par chèque	aT90QAR
+par courrier	:KMU]EQ
+par la	DMUC_4R
+par le	W]H24<T
+par lettre	P5lMOM7
+par mois	@SaUFS4
 par périod	S<aNGNI
 par recommandé	IHcNEME
 par téléphone	W8bIB=U
-par virement	Q7;g;AP
+par virement	R7;g;AO
 par vos	aIIF<LT
 par votre	bRE;GH@
-par écrit	H5bERGN
-para	RPa.=XR
+par écrit	H5bERGO
+para	RPa.>XR
 para cualquier	EJMDaOI
 para el	fQBE>KF
-para evitar	^7aA=B8
+para evitar	^8aA=B8
 para la	=RV=UWL
 para no	h:JC9GV
 para pagar	iLLH?GE
 para que	G<d>+Cb
-para su	6MG9]G_
+para su	6MG9]H_
 para ti	BdDNGLB
 parade	O@EA>Qa
-parado	X@GC?J]
+parado	X@GC?J^
 paragraph	GCW_EI:
 paramaribo	l8<?>EO
 parc	H3Q7aOQ
@@ -17474,25 +17485,24 @@ parcel ⏎	UKIUTF3
 parcela	fQX<3BB
 parcela :	fHMA8EM
 parcella	m4GA@@@
-parcella n	e6IGHGF
+parcella n	e6IFHGF
 parcheggio	aDAIMH?
-pardo	@aWIEKF
-parent	a7CAW,Z
+parent	a7CAW-Y
 parent :	];CFYIH
 parent and	bKNMKN?
-parent de	C@SDeG<
+parent de	C@TDeG<
 parent even	O:IEF@a
-parent of	X8X>VFN
+parent of	X8X>VFO
 parent ⏎	Z8Q=[:M
-pargeter	P^UOCG:
+pargeter	O^UOCG:
 pari	3ELR_9O
-pari a	5LF^[C7
+pari a	5MF^[C7
 parish council	>SSJJMY
 parish hall	FQQ@^Y:
 parish of	TVDIW<2
 park	<]I2hO@
 park appeal	BMOKaNG
-park charge	_>E8Y;1
+park charge	_>E8Y<1
 park in	]DLKI[>
 park office	SFUCYK<
 park on	[9BE=9j
@@ -17507,51 +17517,51 @@ parkschein	UBIDWD9
 parle	PCIYXK<
 parochie	WU>:A@X
 parque	@;UA@aR
-parrocchia	T5GAXDT
+parrocchia	T5GAXDS
 parroquia	?VLA;A_
-part	TATTE=W
+part	TATUE=W
 part .	8VNEa<Q
-part :	Z;=]<=J
-part and	aaBF>>L
+part :	Y;=]<=J
+part and	aaBF>?L
 part nous	FaKHKNC
 part of	V6R[:<V
 part time	>SJg@G4
 part until	QaKL?F:
 part ¤	^CJ4PG<
-part ⏎	JLMGG?c
+part ⏎	JLMGH?c
 parte	;PWPZ:F
-parte il	C;cDYJ?
-partenza	9MSUC;_
-parti	IHZNQ;R
+parte il	C;cCYJ?
+partenza	9NSVD;_
+parti	IHZMR;R
 participation	o99Q3:(
 participation aux	WB>[@B=
 partie	aFYZEA4
-partir de	OAW<SQP
+partir de	OAW<SRO
 partire	?]PHCLO
 partire dal	?]PHCLO
 partner	LGRUF?W
 partner ⏎	SNL7P?U
 party	^Oa+Q4;
 party give	HAdOMM;
-parvenir	g2_0&LS
+parvenir	g2^0&LS
 parvenu	=DECiMA
 parviendra	H>BYVLW
 parzelle	Wb;0?9A
-parzelle ⏎	W@?D=F[
+parzelle ⏎	W@?C=F[
 pas	]QAE@?a
-pas .	KTCH(Ah
+pas .	KTCI(Ah
 pas avant	A9fHBEX
 pas besoin	[OVVBK:
-pas de	afE3@M@
+pas de	afE3@M?
 pas en	PLJN]O?
-pas encore	mBOB5JC
-pas le	^=QDIKD
+pas encore	mCOB5JC
+pas le	^=QDIKC
 pas les	eZ>EBE=
 pas op	=;aKZMK
 pas payer	"BH[oKV
 pas reconduit	Fn5LFM=
 pas tout	Cf=MHMI
-pas une	MHTa>W>
+pas une	MHTa>W?
 pas votre	4ZYZPK>
 pas à	?;OCaJ[
 pas ⏎	QiH@:B3
@@ -17570,24 +17580,24 @@ pasje	G_8=VGF
 paso	Y-QZ;?Y
 pass	6oMGQN4
 pass .	XA_Z5E7
-pass is	6QY@0VU
+pass is	6QYA0VU
 pass on	GbHa=A8
 pass to	ZaA:OW2
 pass ⏎	;r=@77C
-passa	hOJW&H:
+passa	hOJW'H:
 passage	N?DMHNa
 passano	B@aKDWN
 passare	bJMA<LJ
-passe	JbLLH2M
+passe	JaLKH2M
 passe à	>Maa:B7
 passen	MCR]9GH
 passenger	>?8Z5.n
 passenger :	X7ICG>]
 passeport	AeCHFFF
-passer	o<K7>I.
-passera	>8WGBF^
+passer	o<K7>I/
+passera	>9XGBF^
 passerà	DWEAC;_
-passez	d_FC3@5
+passez	c_FC3@5
 passi	XOP@FU9
 passo	W<HD[HD
 passport	Pa>H?2Q
@@ -17595,13 +17605,13 @@ passport office	B>LE?Ki
 passport ⏎	>gKJVK3
 passt	LA]R;;T
 passé ce	LIQO?SY
-passé cette	VZW?2EG
-passé le	L]B@GIU
+passé cette	V[W?2EF
+passé le	M]B@GIU
 past	MqDQ":F
 past due	tQB:-DG
-pasti	j;ECNE8
-pat	B.]8RPb
-patente	Vn57*C=
+pasti	j;EDNE8
+pat	B.]8SPb
+patente	Vn58*C=
 path	NAS>5>f
 patience	:PUC>bW
 patient	VA:<^<V
@@ -17609,25 +17619,25 @@ patient :	LY?2O<[
 patient balance	mING9O7
 patient name	>FOL:Og
 patient ⏎	JEHVP@W
-patientin	LLLEaM>
-patio	O7UA;[a
-patiënt	T6;Da@N
-patiënt :	U=>JYDJ
-patiëntenfactuur	eGLG=KJ
+patientin	KLLE]M>
+patio	O7UA;Za
+patiënt	T7;Da@N
+patiënt :	U=>IYDJ
+patiëntenfactuur	eGKG>KJ
 patrol	<[HCD;]
 patron	ZHV?a@.
 patron :	ZSHFOF=
-patronato	EZ3>ODa
+patronato	EZ3>OE[
 paul	<:E?I>i
 pauline	Q[PPED9
 pause	V3m<8<H
 pavilion	HDKPFMb
 paw	?[WHDG@
-paws	XSJ3a<:
-pay	b<>[MY6
+paws	WSJ3a<:
+pay	a<>[MY6
 pay .	5[8VU3Y
 pay :	h@J?HBI
-pay a	>X]JUJ=
+pay a	?X]JTJ=
 pay advice	FJMaHL;
 pay at	y:F6IR%
 pay before	LO<2Lf-
@@ -17637,39 +17647,39 @@ pay for	5[G=+bT
 pay in	X:CR5XV
 pay it	a;CSJ?H
 pay monthly	aLKBARK
-pay no	]IME?XA
+pay no	^IME?XA
 pay noth	LDKD;d8
 pay on	[,PFW:Q
 pay online	~8H7,A6
 pay or	bLMIELF
 pay period	>FKiFL5
-pay r	@ALbZE7
+pay r	@BLbZE7
 pay slip	?MOe?LH
-pay the	IT;RaX6
+pay the	HT;RaX7
 pay this	bFJ<IEC
 pay to	D@Kc2?X
-pay until	5>HVWaI
+pay until	6>HVWaI
 pay us	]DKQ<MW
-pay within	Y2EQJ<W
+pay within	Y2EQJ<V
 pay you	"MEq^]K
 pay your	:nA9>>8
 pay ¤	b5LOLHH
 pay ⏎	1.NdaVF
 payabl	;GWMJXa
-payable	KGBsJ3?
+payable	MFBrI3=
 payable .	:DOUeBJ
-payable :	aVMR=MF
-payable at	TDKA]F7
-payable au	tCD,FJ=
+payable :	aVMR=NF
+payable at	SDKA]F7
+payable au	sCD,FJ=
 payable by	BQB&k8W
-payable en	lIL;>LC
+payable en	wDI56H/
 payable in	f[NH'@B
-payable jusqu'au	[@E;NE=
+payable jusqu'au	a@E;ME=
 payable le	VQC8TD>
-payable on	SOBU"NZ
+payable on	SOBU"OZ
 payable to	%6H~,=T
 payable within	PGaVFL;
-payable ¤	XaH6OD0
+payable ¤	XaH7OD1
 payable à	dKFA;LD
 payable ⏎	RIUX;NP
 payant	:FV;f=U
@@ -17681,21 +17691,21 @@ payee	<EHg6AT
 payee :	7HMc9CX
 payer	^A;9[4H
 payer :	=CJ3aJa
-payer au	_HI2OL;
+payer au	_HI2OL:
 payer avant	GDB5b;V
-payer eur	lDF:CE=
+payer eur	kDG:DE=
 payer le	?LL=fKB
-payer pour	pHJ;5JC
+payer pour	pHJ;5JB
 payer ¤	X?CNLE=
-payer ⏎	O5?QaBG
-payez	a;L5Ba5
+payer ⏎	O6?QaBG
+payez	];L5Ba5
 payg	DJMK;Ja
 paying	OV8AWV@
 paying the	aRL6IC@
-payment	a,7cbH/
+payment	_,7cbH/
 payment .	Q:<He:N
 payment :	P>ESb8'
-payment are	RQJX9DW
+payment are	RQJX9DV
 payment at	QHSa>L>
 payment by	J]D4O;U
 payment can	bGLa<M>
@@ -17703,50 +17713,50 @@ payment date	HDLo+@+
 payment due	u/NU5A"
 payment for	rRV08B-
 payment in	aJMLFNO
-payment is	2E?]ZbQ
-payment january	E?IL]>Z
+payment is	2F?]ZbQ
+payment january	E?IL]?Z
 payment method	RW@FU>;
 payment must	oKKF;LB
 payment of	Q:1DTU]
-payment on	j6DTMF)
+payment on	k6DTMF)
 payment plan	g==/SF/
 payment receiv	R>F<cI2
 payment schedule	T9CaICO
-payment term	iJN@<HI
+payment term	iJN@=HI
 payment thank	iLH<,MT
 payment to	@S@n<=4
-payment was	T:@7]Y=
+payment was	T:@7aY=
 payment will	.NEhWF1
-payment would	BfJFE<@
+payment would	BfJFE<A
 payment ¤	U@<CX8U
 payment ⏎	HPFaJ5L
-paynow	K>K]V:7
+paynow	K>K]V:6
 payout	-=Ku096
-paypal	)RWXm/'
+paypal	*RWXm/'
 paypal on	5^ITb:@
 paypoint	|;E?)D<
 payroll	?A:cP=R
 pays	-REacQM
 payslip	(NCu8<:
-payslip ⏎	4>Ha:FQ
-payé	ED/dX*O
+payslip ⏎	4>Ga:FQ
+payé	ED/dX*N
 payé en	4IN;hMa
 payé ¤	CXOa;NI
-payé ⏎	HDLJ_F;
+payé ⏎	HDLJ_G;
 payée	^_S7<I=
 paz	NLR9WEP
-paziente	ALB9f>P
-pc	=b:@US<
+paziente	BLB9f>P
+pc	=b:@UT<
 pcc	_XNKKL<
-pcn	D=IGO_M
+pcn	C>IGO_M
 peak	4UcFO<J
-pec	BUbGCS2
-pec con	Q@_OIOG
+pec	BUbGCS3
+pec con	Q@aOIOG
 pec o	GFaOLNM
 pecan	fYGA?9D
-pechhulp	@aTKAKB
-pedido	?9;l1<T
-pedimo	VXKR5HN
+pechhulp	@aTJAKB
+pedido	>9;l1<T
+pedimo	WXKR5HO
 pedir	9]KN2C[
 pedir la	MJ[G<KS
 pediste	7UIIaG@
@@ -17760,22 +17770,22 @@ pellet	U9Ci3;3
 pen	CDINGbP
 pena	a<YJ?L>
 penale	bUIE=KH
-penalti	X^I@OF5
+penalti	X^IAOF5
 penalty	hCB+ZED
 penalty .	?TBF>_R
 penalty charge	aTFBN@D
 penalty is	WDMCXE@
-penalty of	z6F>:?9
+penalty of	z6F>:?:
 penalty ¤	hBJ5FCI
 penalty ⏎	bEKPC@K
 pencill	[KM@;;X
-pencill in	dQEFEBC
-pendant les	8D]KBEa
+pencill in	dQEFFBC
+pendant les	8D]KCE_
 pendant un	KUDCXY?
 pendient	d@<^DG4
-pendiente	Z6=,aA(
+pendiente	Y6=,aA(
 pendiente :	?JKEdKH
-pendiente ¤	VGG;SJF
+pendiente ¤	VGG;RJF
 penhallow	=[B_@WR
 peninsula	QOUTE>O
 pennine	EQ?<aPN
@@ -17784,24 +17794,24 @@ penny	RaPDB9;
 pensez	JcK?<EP
 pensez à	TZ=BBGV
 pensioen	BFHcCH>
-pensioenfond	G7=Y7@d
-pensioenpremie	>?IVBIV
-pensioenpremie ⏎	B@ITCJW
+pensioenfond	G7=X7@d
+pensioenpremie	>?IVAIV
+pensioenpremie ⏎	B@ITBJW
 pension	%"0w8>n
 pension .	WEHS=LS
 pension del	?JHd@IA
-pension fund	HBFiAE7
+pension fund	HBFiBE7
 pension ¤	<IHh>D;
 pension ⏎	(<Ea>@[
-pensione	507^*7i
-pensioner	L:F_QUC
+pensione	517^*7i
+pensioner	L:F_QVC
 pensionskasse	C7>i2>U
 pensión	:/8dC:c
-pensión ⏎	:?E^HJZ
+pensión ⏎	;?E^HJZ
 people	DSY[3]C
 people in	?<F?KcJ
 per	I6]LQVR
-per .	OR^GML=
+per .	OR^GML>
 per aangetekende	FBfNJOG
 per altri	1UiC8A1
 per brief	<8oNDMD
@@ -17810,37 +17820,37 @@ per child	[CaCUC:
 per day	cRFA:HB
 per e	PCbLEOF
 per favore	WB^I;AU
-per februari	B@TLXMX
-per giorni	YUSK@JH
+per februari	B@TLXNX
+per giorni	ZUSK@JH
 per i	>[ECKRV
-per il	c)KLN+U
-per iscritto	SYVJBK7
-per jaar	:UL>CB_
-per januari	BREIN;a
+per il	d)KLN+U
+per iscritto	SYVIBK7
+per jaar	;UL>CB_
+per januari	BREJN<a
 per kwh	WcGC9X8
 per la	L2Z.[=^
-per lastschrift	88:7tA4
+per lastschrift	78:7t@4
 per maand	4NOVPHW
-per mail	X?MNZN?
-per mesi	R>_KBTH
+per mail	Y?MNZN?
+per mesi	R>_KBUH
 per month	R?YNBIY
 per non	OCfB;A:
 per person	>>VHJe>
 per post	W?]EBKX
-per posta	E@JDcNF
+per posta	E@JEcNE
 per share	EEHdCG?
 per tutti	L@aKEN@
 per un	7Zg@DS(
 per week	<bG7;GW
 per year	WcEBCI?
-per ⏎	Q:UZECZ
-perché	gXI1K4/
-perché il	a<OETF7
+per ⏎	P:UZECZ
+perché	gXI1J4/
+perché il	a<OESF7
 percibir	=@I[?GS
 perde	BjFC4E8
 perderá	Zh9E>K1
-perdita	bCWH>LE
-perdu	VBSGW@I
+perdita	bCWH>LF
+perdu	VBTGW@I
 perdue	9VRc<KC
 pereira	M:Dc<GH
 performance	:A@G@?j
@@ -17854,24 +17864,24 @@ period to	K<OU7Dd
 period ⏎	UV@B4@b
 periode	OO[aE=(
 periode :	VDSYAL=
-periode t	I@Qc;GB
-periode ⏎	N@UUPD>
-periodo	V/aASCT
+periode t	IAQc<GB
+periode ⏎	N@UVQD>
+periodo	V/aASCU
 periodo :	?8KNOFc
 periodo de	HDNJaNE
 periodo di	WYSJCM<
 periodo facturado	SLNJ7N[
-periodo ¤	FEGHbOE
-periodo ⏎	Z>LRGGT
+periodo ¤	FFGHbOE
+periodo ⏎	Z>LRFGT
 permanencia	,[ZK@TT
-permanent	O@;THWT
+permanent	P@;THWT
 permanente	W<[F<N[
 permessi	<UC]>HQ
 permessi ⏎	@WEKBMY
-permesso	8v<B=C9
+permesso	8v<B=D9
 permesso di	Cp@GFF4
-permi	4oC<9P:
-permi de	Dl>@?T3
+permi	5oC<9P;
+permi de	Dl?@?T3
 permiso	XaC@=E;
 permiso de	RaED?E=
 permission	VfC@<?C
@@ -17883,14 +17893,14 @@ permitt	L<W0[7Z
 permitt .	HSG<cB9
 pero	bVCCJ@@
 perrin	T<HJRBX
-perrot	f@HD7MY
-pers	OO;[2W1
+perrot	g@HD7LX
+pers	PO;[2W1
 pers nr	<WDa=B:
-person	@XJ:KhF
+person	@XJ:KgG
 person .	MUY?FUL
 person discount	G@LCeH=
 person ⏎	DaHGQDA
-persona	0YN70Wb
+persona	0YM70Wb
 personal	>^4?HWY
 personal loan	GAG7a9a
 personal ⏎	Ia7=5CZ
@@ -17900,13 +17910,13 @@ personen	3dL60aJ
 personen ⏎	IR?D;YW
 personn	aOF=9SW
 personnel	4UUP^GJ
-pertanto	aJNOIOI
-pervenire	ZDcCBME
-perçu	JL?i8F9
+pertanto	aJNNIOI
+pervenire	YDcCBME
+perçu	JL?h8F9
 período	eE>X7EP
-período de	QW5LUN]
-pesa	O;Dd];1
-peso	LP>UNAR
+período de	RW5LUN]
+pesa	O;Dc];1
+peso	LP>UNAS
 peso m	^INHRN>
 pest	B_YKJD;
 pet	OO:.aNM
@@ -17919,15 +17929,15 @@ peter	2FACV@h
 petersham	aLA;PEQ
 petersham property	aOD?RGE
 petición	S;EJXNa
-petit	@KaKVFN
+petit	@K]KVFN
 petit rappel	aCYGFK@
 petite	_MTF=EE
 petrol	_KHVAF;
 pets	La??HW>
-peut	RW[FEL9
+peut	RWZFEL9
 peut vous	AbKLCLF
-peut être	YRVI:R>
-peux	mABD=D<
+peut être	YRVI:R?
+peux	nABD=D<
 peña	27AZa:a
 pf	BUKb@A8
 ph	O=LLIMd
@@ -17946,7 +17956,7 @@ phone on	YJNS<W?
 phone or	YBYD>CV
 phone us	>>Sc?KS
 photo	GV6H8Dh
-photo id	RADZ7;a
+photo id	QADZ7;a
 photocard	?dFEVA4
 photograph	FSCJF?]
 photography	ZEH=CHZ
@@ -17954,21 +17964,21 @@ photography ⏎	ZEH=CHZ
 physio	KQ<a:BY
 physiotherapy	a4T1R<M
 physiotherapy ⏎	a5U1S=G
-piano	YS::N+T
-piano di	[ABB;J^
+piano	XR87L)[
+piano di	ZABC;J^
 piano lesson	hBEAME:
-piano ⏎	RD;9aBJ
-piave	M3:^RBG
+piano ⏎	SD;9aCI
+piave	M2:^RBG
 piazza	7M:;69k
 pick	9HIiMDM
-pick a	9bLCCR:
+pick a	:bLCCR:
 pick up	C'ClG:a
 pickle	IQB<_CT
-pickup	8AYHaUJ
+pickup	8AYGaUJ
 picture	R=CaIPO
 pida	__EI=a9
 pide	9TKIBaY
-pie	@9=RU[N
+pie	@9>RU[N
 pie ⏎	8@EOWVR
 pied	D>@7e;]
 piera	aVC>OH:
@@ -17982,28 +17992,27 @@ pike	ULH<QEW
 pike ⏎	NUMJXM?
 pilar	J?aHWLK
 pillay	USMHUN@
-pin	AN9LaWD
-pin ⏎	DOLEaD@
-pina	cRJDH=8
+pin	AN9LaWC
+pin ⏎	EPLEaD?
+pina	cRJEH=8
 pine	BNDY4WW
 pink	]UDMB@I
-pins	L^LSMK?
+pins	L^MTMK?
 pintura	L8N7M_L
 piotr	FaA?MGU
-pipe	L/?OO4k
-pira	@UKCTIV
+pipe	M/?OO4k
 piscina	4dP=[C?
 piscine	9aEASBT
-piso	gM?LK@6
-piso .	f=MO5H9
+piso	gM@LK@6
+piso .	f=LO5H9
 piso º	WKNLRG?
 pitch	YXYT6D7
 pittet	RAWBaL<
 pizza	76H;NhU
-pièc	JUS<[@F
+pièc	IUS<[@F
 pièce	<FIW@SV
-pièce d'identité	;I@YE:]
-più	DZEWX<L
+pièce d'identité	;I@YF:a
+più	CZEWX<M
 più .	;ZSB[LN
 più tardi	J.Za?CL
 pl	ETQF?Ga
@@ -18013,24 +18022,24 @@ plaat van	IUM;?E[
 plac	EFQe-h1
 plac ⏎	CAIf8Q>
 placa	X^L:B?G
-place	J]I=A?]
-place .	AYJSM:U
+place	DaH=@>c
+place .	BZJSM:T
 place :	ZLFJ=LS
 place at	QAJAACe
-place de	_QQD8IN
-place in	Qc==89K
-place of	9SFDTTZ
+place de	aQQD8HM
+place in	Rc==89J
+place of	:TFDTTY
 place on	cF;;5XM
-place ⏎	@THEDHa
+place ⏎	ATHEDHa
 placement	9aEa@;:
-plafond	AYbH?V@
+plafond	@YbH?VA
 plain	_^AH6CE
 plan	WFO=N<^
 plan .	f@;HFD[
 plan :	hDI0ZLA
 plan and	BLVE>[P
 plan anual	ICaOKNL
-plan before	PU;E?H]
+plan before	PU;D?H]
 plan by	YPZB>@9
 plan carri	aSJV9HL
 plan de	C5B4]?e
@@ -18038,13 +18047,14 @@ plan for	QNF:XBT
 plan is	RDU?^Y2
 plan no	E[RL<IP
 plan on	<[RHBAX
-plan paid	IBJ7=Le
-plan renew	S3U<MHX
+plan paid	JBJ7=Le
+plan renew	S3U<MHW
 plan runs	KT^MIK?
 plan will	aS6D[I:
 plan ¤	YTK2N<K
-plann	43C&W=|
+plann	43C&W={
 plann for	=3V<e6]
+plant	PURBTL@
 planta	;[HE?AZ
 plaque	b[BL2=1
 plas	aU:11a2
@@ -18062,13 +18072,13 @@ plaza mayor	TARIBa>
 plazo	VIQ.RBR
 plazo :	cPHFKLA
 plazo de	eGC9MMH
-plazo fijo	7a_JDF9
+plazo fijo	7a_JDF:
 plazo para	T?bJGNA
 plazo se	h@JI:MC
 plazo ⏎	B4T9O=e
-plaît	[@MX?D?
+plaît	[@MW?D?
 plc	8eFXNFN
-plc ⏎	9eFSSFL
+plc ⏎	9eFSSFM
 pleas	ISKYG<P
 pleas to	ISKYG<P
 please	WPG>K<_
@@ -18076,71 +18086,71 @@ please !	P8R8<Bc
 please .	jBD+=4X
 please accept	4aAe:DB
 please apply	=iHJFG5
-please be	;HTHBLe
+please be	<HTHBLd
 please bring	eAU:B?M
 please by	SCaK=HI
-please call	DHCIGIb
+please call	DICIGIb
 please check	P<T7VKW
 please clear	E[N=>GX
 please collect	IAHH?Gc
 please disregard	>JMAjL>
-please do	:8YT^EV
+please do	98YT^EV
 please hand	aYHCBHB
 please ignore	1=HWpL9
 please keep	=LORGEa
 please leave	]MFF9JX
 please let	^RR,3ER
 please make	TLPKVL@
-please pay	lX@/F7*
+please pay	kX@/G7*
 please put	Y?HIZK7
 please remit	hMNDDJI
 please return	Q>Y5=@W
 please ring	YQDF>JT
 please send	eFGL>TD
 please settle	uC@G:G9
-please sign	:XH=AD^
+please sign	:XH=AE^
 please take	=_H^@ED
 please tell	9Q]YAEH
 pleasure	4I?=UCh
 pleasure to	?QJBBJa
 pledg	f8C4a82
 pledg ¤	f=G7U;6
-plein	TbECNI8
+plein	TbEDNI8
 plein droit	GaKFOJ=
 plek	R_VC9?.
 plenty	U:FICR^
-plinara	jMOC;OE
-plinara ⏎	jMOC;OE
+plinara	iMOC;OE
+plinara ⏎	iMOC;OE
 pln	c=CDRL9
 pln ⏎	c=CDRL9
-plomberie	GGYHaR?
+plomberie	GGYHaR@
 plot	XPI=Q*S
-plot b	^d48M<5
+plot b	^d48M<6
 plot ⏎	I<[FYGG
-plouvenec	aPJKGMD
-plow	aMDGAEU
+plouvenec	bPJLGMA
+plow	aMDGAFU
 pls	|B3&2/?
 plug	;5AAa<h
-plumb	OaG=X>3
-plumb heat	jSOH9KE
-plumber	_5V;>DR
+plumb	PaG=X>3
+plumb heat	iSOH9KE
+plumber	_5V;>DS
 plus	JR^V>L@
-plus rien	.S/7fSa
-plus tard	VHXX0HE
+plus rien	.S/7fS[
+plus tard	VHXX1HE
 plus tax	aPNCCE>
 plus taxe	GAaMJLH
 plus vat	cCSDEGJ
-plus ¤	WLQT9V:
-plus ⏎	<cQ>8R=
-plusieur	cAV=?ED
-plätze	5g[=<;9
-pm	E5I/NGt
+plus ¤	VLQT9V:
+plus ⏎	<cP>8R=
+plusieur	c@V=?ED
+plätze	4g[=<;9
+pm	E5I0NGt
 pm .	Q'J/VSa
 pm on	PLW@%Ma
 pm to	X<IBYAM
 pm ⏎	D5<IVDb
 pn	<DXf@F=
-pneu	EDH?a]?
+pneu	EDH?a]>
 po	EQK;FPf
 po box	FY>DLVZ
 poche	Ga;BUT;
@@ -18148,20 +18158,20 @@ pocket	_TF=?BS
 poder	W<Pd7@3
 podremo	KMB99>d
 podrá	aNFA^A)
-pohl	Q?O?VGU
-poi il	:aA;7;^
+pohl	R?O?TGU
+poi il	:aA;8;^
 poi la	aVRE=I=
-poi si	H*g@SFQ
-poi va	QFaLDK?
+poi si	H*g@SFP
+poi va	QFaKDK?
 point .	LaTACA<
 point ⏎	N<DY[>L
 poli	OTZ2@7T
-poli ⏎	LcU?6DA
-police municipale	GJDA^E?
+poli ⏎	LcU>6DA
+police municipale	GKDA^E=
 police ⏎	PR]L?K=
 policy	[VWHJ:9
 policy expiry	e;JLDNI
-policy hh	DE^KVO=
+policy hh	DD^KVO=
 policy hp	Fq0JDLD
 policy laps	]>ILXLI
 policy no	YFNOYK8
@@ -18176,18 +18186,18 @@ policyholder	N[7JLEK
 polikliniek	^FDI<Ga
 polisblad	<hDF>FD
 polish	TAHAVD@
-polisnummer	]E^D@MJ
+polisnummer	]E^C@MJ
 polizia	QP>=aAI
 polizia locale	QP>=aAI
 polizza	RYb3A=9
-polizza casa	Y=c?=G;
-polizza infortuni	7TVB[H=
+polizza casa	Y=c?<G;
+polizza infortuni	7TVBaH=
 polizza si	N>_LHMI
 polizze	P]ADUM;
 poll	9FIb<Kc
 polo	aFGM1DT
-ponant	HZJY5ES
-ponant ⏎	R[NF6LT
+ponant	GZJY5ES
+ponant ⏎	Q[NF6LU
 pons	aEFOGH@
 pont	DKABaCU
 pontile	;ZYDBJB
@@ -18196,120 +18206,119 @@ pop	a@^W59L
 pop in	T:]ZHIS
 pop it	mMC>;=3
 popcorn	:[UB;[A
-popolare	5S;=XF]
+popolare	5S;=XF^
 popolare del	BZ=A6Ha
-populaire	3]DHPBV
+populaire	3]DHOBV
 popular	7E@@MDh
-population	?T@BH?a
+population	?T@BH@a
 por	K?[TIKS
 por anualidad	LFaNLOG
 por bizum	h5@T6GB
-por carta	KTWG>MK
+por carta	KTWG>MJ
 por correo	>SWKJMQ
 por el	bGNJUE+
 por escrito	XQZAJE?
 por este	Q@ULaO@
 por favor	l>D7=DD
-por lo	C=HaKLW
+por lo	D=HaKLW
 por mese	[0hJ>I?
 por obra	@XMHFG]
-por otro	V6hH:K;
-por periodo	EAbLELF
+por otro	V6hI:K;
+por periodo	FAbLELF
 por su	HNE;YZS
 por teléfono	@OSSQGS
-por transferencia	R35cHDN
+por transferencia	R35cIDN
 por un	@FjBL;P
-por ¤	8QgB?a6
-porcelain	E>IJXHa
+por ¤	9QgB?a5
+porcelain	D>IJXHa
 porch	aLa6B<S
 porfa	k@A=:G<
 porque	TYT96CQ
-port	MN?@SOT
+port	MN?@TPS
 port .	@QVKDKZ
-port ⏎	GJX:K?[
+port ⏎	GJX;L?[
 porta	]UQ7JV2
 portail	RUKS@EO
 portal	CLVT+=^
-portal .	[?YB<JT
+portal .	a?YB<JT
 portal by	<PSKMN]
 portare	C6:EPHh
-porte	Q:KVN>V
-porter	QfFADX2
+porte	Q:KVN?V
+porter	QfFBDX2
 porti	EaAC<KW
 portion	]DKOPI7
 porto	XA;4/7i
 portrait	PDF;XRR
 portugal	QaKD>G?
-porté	J?]DaJ>
-pos	KACWT<P
+porté	I?]DaJ>
+pos	KACXT<P
 pose	P;@9LbN
 position	?1UD>Gn
-posizione	?@G9PAe
+posizione	?@G:PAe
 possession	DsEC>C/
-possession .	L_LMLN@
 possibile	@HQA[a=
-possibilité	MAbOKOJ
+possibilité	MAbOKOI
 possono	TBcMBN@
-post	8EASQYa
-post .	@"RJ[8p
+post	9EASQYa
+post .	@"RJ[8o
 post by	KJXb=I;
 post it	5=IBYAg
 post office	S]=_-7L
 post to	@]FcA?6
 post ⏎	HFV<CT]
-posta	W4M>XHY
+posta	V4M?XHY
 postage	>ADeA^4
-postal	N;OYQHN
-postale	>AJNJ>d
+postal	N:OYQHN
+postale	>AJNJ>c
 poste	QMPE7A_
-posterior	TYaC7ME
+posterior	TYaC8ME
 postfach	JWH@[HJ
-postma	SBIJA>a
-postma ⏎	SKPM2@[
+postma	RBILA>a
+postma ⏎	QKPO2@[
 postmark	p=I=;GA
-posto	DSO7fU(
-posto barca	M]QD;A4
+posto	DSO7eU(
+posto barca	M]QD<A4
 posto è	DH]GXH?
-poststempel	EWaJGO?
+poststempel	EVaJGO?
 posé	b=K=@T;
 pot	PFO,SLZ
 potato	H9BZKVN
 potenza	dJCLCKJ
-potrà	]a<MCND
+potrà	]_<MCND
 pots	SC;@6Ld
-pottery	?cIKU(Q
+pottery	?cIKU(P
 pound	a8<?V^<
 pound .	bMLMMQ>
-pour	S:_@AbH
+pour	S:_AAbH
 pour accord	=AGJEdM
 pour arrêter	R6gEGDB
-pour douze	=X^NHL:
-pour information	7?KHiJJ
-pour la	UTNLQL<
-pour le	x)FG/FR
+pour douze	=X^NIL9
+pour information	7?KIiJJ
+pour la	UTOLQL<
+pour le	x)FG.FQ
 pour les	^=P:BKU
 pour mois	6Sf?FJ<
-pour ne	RZW<7D6
+pour ne	RZW<7D7
 pour nous	P9I:PBa
-pour régler	gML<AII
+pour régler	gML<AIH
 pour répondre	OSOBZM>
 pour six	HGcNMND
 pour tout	QMQ?:_<
 pour toute	6a:@9h4
 pour troi	N>NYYF=
-pour un	L"h@TFS
-pour une	?Ua@6RM
-pour vos	/AC=fCa
+pour un	M"g@TFS
+pour une	?UaA6RM
+pour vos	/AC=fDa
 pour votre	D4a5dAR
-pour vous	gFZ2<S5
+pour vous	hFZ2<S5
 pour y	[;fH=H>
 pour ¤	;SQMWW@
-pour éviter	NBT@?^;
+pour éviter	NBT@?^<
 pourra	Xd?DAE8
 pourrez	Nf6T<Z:
 pourriez	XAXH=JY
 poursuit	P:dIOL?
-poursuite	cAFINI>
+poursuite	dAFINI=
 poursuivre	S@aJ<AW
 pouvez	P:V3>2g
 pouvez contester	ZKEOWL=
@@ -18317,22 +18326,22 @@ pouvez résilier	D@bHGEK
 pouvez vous	_BfIDH9
 pouvon	MC>XFJ[
 power ⏎	L<@CaST
-pp	J:PCKaN
+pp	K:OCKaN
 practical	=OEDFCb
 practice	hQJ6E;D
 practis	AjJIAF7
 prairie	Pb@X@7E
 praktijk	Q@PESKV
 pranzo	<IGA@Ce
-pratica	NX;TXW5
-praxi	P<<JO>b
+pratica	NX;TXV5
+praxi	O<<JO>b
 praxi dr	O>AMTCa
 pre	=JG7TdA
 preaviso :	@RSH[H<
 preaviso de	C7kLFM@
 preavviso	SKa=@EL
 preavviso .	C[LD5FL
-preavviso di	c?eD9L:
+preavviso di	b?eD9L:
 precedenti	VH?JTJT
 precio	AD]:*aU
 precio ¤	VYPIHB8
@@ -18340,8 +18349,8 @@ prefer	d>P;ABZ
 preferisce	JLZI<KV
 prefier	BGbKIFC
 prefiere	GHeV@L9
-prega	d=SR;I@
-prega di	d=SR;I@
+prega	d=SQ;IA
+prega di	d=SQ;IA
 preghiamo	eON<KI7
 preghiamo di	eQG<NJ7
 pregunta	A8@G[Kb
@@ -18350,18 +18359,18 @@ prei .	=Z?EF]S
 prei :	?bQFDL?
 prei ¤	?RHB@Aa
 prei ⏎	BGGEBa=
-preise	=ZS@:aO
-preisgarantie	AaU?XD0
+preise	=ZS@:[O
+preisgarantie	AaU?XD1
 preisgarantie bis	KZUGTF5
 prelievo	8=B=aFa
-premie	IcQ?D?C
+premie	IcQ?D@C
 premie van	PZTT8H<
 premie ¤	HaPCBFA
 premier	GKUWLU?
 premier rappel	fMGJANI
 premio	FbK?>[<
-premio di	aT9E<IE
-premio ¤	=k<E8JE
+premio di	aT9D<IE
+premio ¤	=k=E8JE
 premis	AaT8LCM
 premis :	U]FC<GL
 premium	VaGAH7A
@@ -18374,27 +18383,27 @@ premium ¤	a[OQ"?9
 première	IY3JaUS
 prend	LlH<H=9
 prend fin	Mo;F3@6
-prendra	Wg6?CF-
+prendra	Wg6?CF.
 prendra fin	Yc9@DG.
-prendre	:LO_DCL
-preneur	QaNEJF?
+prendre	;MO_DCL
+preneur	QaNEIF?
 preneur :	Ya=G;IF
-prenez	>ZZHELM
-prenotazione	E3954Co
+prenez	?ZZHFLK
+prenotazione	F3964Co
 prepaid	%lAKV,D
 prepar	WKa80UK
 prepayment	bBAAY<L
 pres	M<=c<>J
-prescrib	=4DB<Ci
+prescrib	<4DA<Ci
 prescription	Fd33C/R
-prescription for	?kDGDA5
+prescription for	@kDGDA5
 presence	:<NDCFk
-presence of	??PIEKe
+presence of	?@PIEKe
 present .	=JF@aIU
 present :	>HME@Hi
 present cover	PTGJF[;
 presenta	OP<YaM8
-presentar	VL9IRMZ
+presentar	VL9HRMZ
 presentare	I;OaAM]
 presente .	jHFK9MI
 presente contrato	GcKGLL:
@@ -18403,54 +18412,54 @@ presenza	O;GT<D_
 president	EDI<FaW
 president day	EKN>9bS
 presidente	XO?=WDQ
-presso	OMRaDB?
+presso	OMRaCB?
 pressure	=9C;V=l
 prestation	CR<bUH4
-prestazione	jBFP3G?
+prestazione	jBFO4G?
 prestazioni	PDPP6Ea
 prestito	:PP62Bg
-presto	IZ@E;UX
-presto ⏎	7[CGDWZ
+presto	JZ@E;UX
+presto ⏎	7[CGDWY
 presupuesto	1;?5AtQ
 prevail	?bUEHI;
 prevent	^;[GCE9
-preventivo	8C0+%{2
+preventivo	8D0+%{3
 previa	O]P?=FL
-previdenza	C?NP;Cb
+previdenza	C?NO;Cb
 previou	k4EI=GZ
 previou balance	aLLBKM8
-previou read	jIKIDM7
+previou read	jIKIEM7
 prevista	:GD[1VX
-prezzo	=VZI>a9
+prezzo	<VZI?a9
 prezzo bloccato	E^QJIL@
-pric	/EO9@iO
+pric	/EO9AiO
 pric .	CV<EJ9d
 pric are	S?[NMV@
 price	0>H@-~J
-price .	:d@@9[,
+price .	:dA@9[,
 price :	QBPA@M^
 price for	HN5>Qc6
 price is	F5AXdUL
-price of	B<YJ7k+
+price of	B<YJ7k,
 price until	?;SJWb?
-price ¤	NCcN"Af
+price ¤	NCbN"Af
 price ⏎	6FS=Y]P
-prieto	L]H[<M;
+prieto	L]H[<M:
 prij	5QX7>i.
 prij .	@V^JDF=
 prij blijft	C8[LFYT
 prima	OJ_9JKM
 prima .	d8>SG=X
 prima che	[FRGSE:
-prima del	D4V=8aU
+prima del	D4U=8aU
 prima della	>SaKOKL
 prima ¤	EeLE<CE
 prima ⏎	U9PJPFZ
-primaria	C?EISI_
+primaria	D?EISI^
 primary	[D>/W4a
-primary school	MRF:_DJ
+primary school	NRF:_DJ
 primary ⏎	S;IETBa
-primavera	7OcV8GN
+primavera	7OcV7GN
 prime	?NJcGJL
 prime annuelle	RIX;LY?
 prime de	9VBYREU
@@ -18458,7 +18467,7 @@ primer	E2_UVHR
 primera	T=U75^P
 primero	?aR9LLA
 primero .	O[HGOF>
-primi	;aFKaTG
+primi	<aFKaTG
 primo	/]L3)[[
 principal	XVU*C:S
 principal and	T_R=@D=
@@ -18467,57 +18476,57 @@ principale	?SDEcMF
 print	;@ZLPFb
 print .	>F^FHXM
 print and	Q5H^LJY
-print on	TFA:XDP
+print on	TEA:XDP
 print ⏎	N:YJNLY
-printemp	@Wa;8>N
+printemp	@Xa;8>N
 prion	iELE6L>
-prion de	jFCE6L@
+prion de	kFCE6L?
 prior	a2aB9AT
 prior to	Y7dH?CF
-prise	MQO9S;R
+prise	LQO9S;R
 prise en	MJ>BSFa
 pritchard	;QVLEHa
-privileg	d:JCIFA
+privileg	d:JDIFA
 prix	GXX6Ka8
-prix de	RBaICK>
+prix de	RBaICK?
 priya	K[_W4DG
 priya ⏎	C:aWQGQ
-prize	K(OmFT3
-prlv	EFLB9Md
-pro	[J[GHD9
+prize	K(OmFT4
+prlv	EFLB8Md
+pro	[J[GHD8
 pro ⏎	YT]F;KF
 probate	UBPZ4@J
-probe	OFaMLNF
+probe	PFaMKNE
 probeabo	>6_DCVO
 proberen	b?QC4IZ
 problem	::S@[aR
 procedimiento	^GFMUO@
 proceeding	ZEGLYM?
 proces	cBGW9J8
-process	<NFT'Zd
+process	<NFT'Yd
 prochain	8VO[O3L
-prochain contrôle	AgB;AD:
+prochain contrôle	BgB;AD:
 prochain prélèvement	<EPKXNV
-prochain versement	?EJaQMH
-prochaine	fJL5I<K
-procè	@lM2:98
+prochain versement	>EJaQMH
+prochaine	fJL5I;K
+procè	@lM2:99
 procè verbal	Bn56?<;
 product	'Q[R^>O
 product :	:=dEaV<
 proef	8aRAAW2
-proefabonnement	CXZGFF;
+proefabonnement	DXZGFF:
 prof	CQBP8;^
-prof .	CQCP9;]
+prof .	CRCP9;]
 profesional	M_NJGK@
 professional	WSG:WBN
-professionnel	>FQSVKS
+professionnel	>FQTVKS
 profile	>M9<_a<
 profilo	GPg>>@9
 profit	7<V^8ZX
 profitez	P;hH?=<
 program	(^UHcBI
 program ⏎	B]BTW@A
-programm	<URC;CW
+programm	<USC;CW
 programme	83O=F6j
 project	9XFJB]O
 prolongée	UXRH7LD
@@ -18529,12 +18538,12 @@ promo	=UPIK^<
 promoción	:4NCSf;
 promotion	?5>>Bl9
 promptly	>SI]ZJ:
-pronta	[9NCYG<
-pronto	f(J5SPF
+pronta	[9NCYG;
+pronto	f(J6SPF
 proof	DV/FK0e
 proof .	T@G?KH^
 proof of	2S7SRAb
-propane	dCP8JS;
+propane	eCP8JS;
 propane ⏎	YFK>UUA
 property :	MHNU;I[
 property id	<EIOfLC
@@ -18543,28 +18552,28 @@ property tax	B?Ga[A5
 property ¤	CbLJHNC
 property ⏎	XBL@EMX
 propietario	S8N;RB]
-propietario c	HCDJaKW
+propietario c	GCDJaKW
 propos	LW>AAC^
 proprietor	8iPH?FB
-proprio	d;:FRD?
+proprio	e;:FRD?
 propriétaire	KIG8ZEa
-propriété	Ha@SME<
+propriété	Ha@SME=
 prorogato	?9qJAL8
 prorroga	FQfFFJ:
 prorroga por	X=^LRN<
 prorrogable	BAfK?KC
 prorrogado	M.iIMMP
 prorrogado por	I:iLDN@
-prosegue	26rFWF5
-prospetto	O;GO5W[
+prosegue	26rFWF6
+prospetto	a;FC3UX
 prosser	T^?ZIJ6
-prossima	SE^MC>I
-prossima rata	UBUR@GE
+prossima	SF^LD>I
+prossima rata	UBUR@GF
 prossimo addebito	?CPM_MF
-protea	KH?<TRZ
+protea	KI?<TRZ
 protect	Ef<1HPI
 protect .	][2CIA8
-protect up	5UV@>C_
+protect up	5UV@>Ca
 protection	-eV>MTA
 protection is	@]?B8G^
 protection juridique	N@XHZND
@@ -18574,13 +18583,12 @@ protokoll	?A8=3:n
 prova	P[XL+Q"
 prove	ZCH68Ga
 provid .	PSXXY<)
-provident	>HG[<[O
+provident	>HG[=[O
 provider	5TBRFCa
 provider :	AENFANd
 provision	l.4EK<X
-provisional	]BG@DG]
 provvedere	lFDH=MH
-prueba	<Ia4ETQ
+prueba	=Ia4ETQ
 pryce	MLC]:BR
 prämie	9hKV+CM
 préavi	<Xf>>@5
@@ -18591,29 +18599,29 @@ préfecture	PZAF?AQ
 préférez	@OiJ?D=
 prélevé	):N/w>P
 prélevé le	2=VDlC;
-prélevé sur	<QJ7iK<
+prélevé sur	=QJ7jK<
 prélevée	7QQ8eEP
-prélevée le	6AI=fHV
+prélevée le	6@I=fHV
 prélèvement	M"YFeBM
 prélèvement .	NFRAZG?
-prélèvement automatique	JDFDaLI
+prélèvement automatique	JDFEaLI
 prélèvement de	^DUE:KW
 prélèvement du	j?IB.Ja
 prélèvement le	W>dIFJE
-prélèvement à	PBCdID6
+prélèvement à	PBBdID6
 prélèvement ⏎	4@TGjME
-prénom	R_QD=R6
+prénom	R_QD>R6
 prépare	JdDNIM>
 présent	>LHA;Gi
 présentation	IHH==dC
-présentation de	N=I=@e:
+présentation de	N<I=@e:
 présenter	:bG=9]5
-préstamo	AT67@=k
-prévenez	9KMCRC^
-prévenez nous	@MKD@C_
+préstamo	AT68@=k
+prévenez	:KNCRC^
+prévenez nous	AMKD@C_
 prévoyance	SKI]<XD
 prévu	@3VfLDK
-prévu le	OFCdAHD
+prévu le	OGCdAHD
 prêt	GT11RWT
 prórroga	NSXFOF4
 prórroga automática	>>ZLaMG
@@ -18622,13 +18630,13 @@ próxima anualidad	@VaOIPK
 próximo	P:cg0@C
 próximo de	eC[C9N?
 próximo pago	EIAaNLG
-próximo recibo	?@cMTOI
+próximo recibo	?@bMTOI
 prüfbericht	7Z=;AHS
 prüfen	=LL;=Eg
 prüfer	?g>@SI>
-prüfung	=a?a5AH
+prüfung	=_?a5AH
 ps	N=W[LDN
-pt	SBaM>VJ
+pt	SBaM>VK
 pta	2;@08Yi
 pte	TSOVI>H
 pte ltd	PQPVN@J
@@ -18637,82 +18645,82 @@ pty ltd	>ITZEWM
 public	^a:IOH;
 public .	cVIC>D:
 public library	GNFVd?7
-publiqu	TKJ:MJY
-publiqu ⏎	RKJ;NJZ
+publiqu	UKJ:MJY
+publiqu ⏎	SKJ:NJY
 publish	TLK6?B_
 puebla	@^HDWGG
 pued	MUE?LQS
-puede	]W8MBAZ
-puede pagar	lF@J>NH
+puede	]W8MBA[
+puede pagar	mF@J>NH
 puede venir	X<TIILU
 puerto	aXSO/:3
 puerto ⏎	aMYG@?;
 pues	LCHIaNA
 puesto	@aCDCVC
 pugh	ZRI@?YG
-puis	aAQP5UK
+puis	aAQP5UJ
 pulizia	p:P<:D9
-pull	TR@RQE9
+pull	TS@RQE9
 pullman	f@@APE8
 pump	^>R<6I^
 pump ⏎	M;AR:^U
 pune	ESRTS@Q
 punta	:NNF^HU
 punti	RR?ZUF8
-punto	^HOa<G5
+punto	^IO[=G5
 puoi	W+aUP?9
 pupil	T6N>8W_
 pupil :	QCLJBLa
-purchas	Na>*R1M
-purchas .	FTK:R=Z
+purchas	Ma>*R1N
+purchas .	ETK:R=Z
 purchas ¤	cNNL?ND
 purchase	7UBS5Zg
 purchase of	aaL:@C8
 purchase order	;GK5?Gl
 pure	>K[;VTJ
-purpose	QaH:;EP
+purpose	QaH:;DP
 purtroppo	NZLD7LW
-pusteblume	KVMB:KY
+pusteblume	KWMB;KY
 put	ZNIS>GM
 put back	<XANHAW
 put it	TBGaK7H
 put on	c8?Y-<X
-put right	GbIEG>H
+put right	GbIEG>I
 put the	&SeOHXG
 put you	XAW=9<a
 put ¤	YaD66>A
-può essere	EBQGaZ7
+può essere	FBQFaZ7
 può pagare	dIHMCML
 può recedere	DaZEI;8
-pv	VAB88Gb
+pv	UAB88Hb
 px	HWISa?3
 páguese	mCJB8E=
 pásate	_]:CCG?
-på	T]5C]1+
+på	T]5D]1+
 père	UEU?FYL
-pénalité	[CBC8F]
-pénalité de	dLMI@JF
+pénalité	[BBC8F]
+pénalité de	dMMI@JF
 périod	O;eNFNH
-périod de	N?cOJOJ
+périod de	N?bOJOJ
 période	JDd]8ED
-période :	=JPLNM]
+période :	<JPLNM]
 période du	QB>eEI5
 période en	BFdLHM?
-pêche	>fEG>CI
-póliza	TnO?=C#
+pêche	>fEG>DI
+póliza	SnO?=C#
 póliza .	aMOC9G@
 póliza :	Z@ZNBOJ
 póliza de	JhH<I?7
 póliza hogar	cRR?:LD
 póliza se	U;WGOMD
 público	DaKa=M6
-pünktlich	YBELU@;
+pünktlich	YCELU@;
 q	0V5U[a@
 q ⏎	>XDKHaP
 qf	GLPCX?W
 qq	ANL?JMh
-qq c	IJOAMOd
-qr	r5@>ADI
+qq c	JJOAMOd
+qr	r5@>ADH
 qr code	bKGNHML
 qr einzahlungsschein	cJALIML
 qty	E.>M#Dt
@@ -18720,45 +18728,45 @@ qty item	ZDGX5<J
 qu'il	cNO</FN
 qu'on	W:cIFF=
 quadrimestre	ULUDE@V
-quai	<BGXcQ6
-quai des	?CBHdVA
+quai	=BGXdQ5
+quai des	?CBHdV?
 quai ⏎	A?PZZG@
 quail	VJJC[I<
 quale	N@XH>Na
 qualify	:U?WTTM
-qualora	LXXLAN@
+qualora	MXXLAN@
 quand	a>E7E@c
-quando	S>;OBYa
-quando vuoi	S=6E7a^
-quanto	HFGEeU8
+quando	S>:OBYa
+quando vuoi	S=6E6a^
+quanto	HFGEdU8
 quaranta	J[@BVMN
-quartal	VC8RG?X
-quartal ⏎	U@DQGCW
-quarter	p"XANC=
+quartal	X@7OK>S
+quartal ⏎	X=ALL@P
+quarter	p"XAMC=
 quarter .	U<aa;;5
 quarter :	WFI9XI5
-quarter ⏎	S9XFYBO
-quarterly	EbTHMKB
+quarter ⏎	S9XFYBP
+quarterly	EcTHMKB
 quarterly ⏎	EXYG;W8
 quatre	PQ[Y6S9
-quatre ans	IZUKVK?
+quatre ans	IYUKVK?
 quatre semain	<AaaGE?
 quay	<aMDYAI
 quayside	K6IJU?a
 que	JVPP[;H
 que a	^=GINMO
 que de	I<[Y?LV
-que el	GLa6aF?
+que el	GKa6aF?
 que en	NHNY@XE
 que figura	^?FGBOa
-que hacer	I+[hL=B
+que hacer	I+[hL>B
 que haya	R<UCVKO
 que je	a;TDPK:
 que la	=QZ5NAa
 que le	C5WOQYV
-que lo	]7a=1BM
-que me	b:PEAEB
-que no	PJ^FaI)
+que lo	^7a<1BM
+que me	c:PEAEB
+que no	PJ^FaI(
 que nos	4Ta[V<6
 que se	@Z?[WAI
 que su	D[:QaG>
@@ -18766,8 +18774,8 @@ que te	A^BK_D6
 que termina	<ETM^LA
 que usted	A=X^SMO
 que viene	ODaLDNB
-que votre	DWN?YHT
-que vous	NXT[<N>
+que votre	EWN?YHS
+que vous	OXT[<N>
 que ya	R<MG_M>
 queda	=NY"s3;
 queda en	BOP9TA^
@@ -18779,9 +18787,9 @@ quedará	PT]R3F9
 quedará sin	K^?U>J@
 queen	@GKGAY[
 quel	MfEO>B5
-quel giorno	P]NCHF?
+quel giorno	P]NCHG?
 quella	Y[=BJHP
-quello	S]NS7BG
+quello	S]NR7BG
 quello di	XYZG7K>
 queremo	NMSF?FW
 queri	[4MBaD<
@@ -18789,7 +18797,7 @@ querida	F7C@:Ej
 querido	8JGEAGf
 queré	>ZTKHKC
 querétaro	HW[DVJ>
-quest'anno	EF^BWI:
+quest'anno	DF^BWI:
 questa	aLLRFBH
 questa lettera	HR@XYNJ
 question :	ZZO=9HN
@@ -18797,15 +18805,15 @@ question ?	BU<TaLG
 questionnaire	21A=E?r
 questo	a7Z:DCV
 queue	ZQ?H?VP
-qui	IM]MV?D
+qui	IM]MW?C
 qui se	JBgOIMA
 qui vous	=YBaSM=
 quick	HbK7EGP
 quien	['W:NDW
 quien no	i@QH8J8
 quier	BbDF?aC
-quiera	RZ?LBMZ
-quiere	M_D=7?T
+quiera	RZ?LBM[
+quiere	MaD=7?T
 quiet	JNC>UUR
 quietanza	@:>SiA8
 quill	WM<=aAE
@@ -18814,26 +18822,26 @@ quilt	B@CKVFf
 quimper	N9KDWE^
 quince	V-Q<OD]
 quince días	a1SFRGD
-quindi	GPDRe<>
+quindi	GPDQe<>
 quintanilla	cINI?DI
 quinto	OONH_I;
 quinze	M=UTYH5
 quinze jour	M=TTZH5
 quiroga	R]M>OCD
 quiroga ⏎	TWH@RF;
-quispe	dNRP2E>
+quispe	dNRP2E=
 quispe mamani	ZPFWAL?
 quit	RD4AXB]
-quittance	C?F@eJB
-quittance de	9BG@jKD
-quitter	J=_LDJO
+quittance	C?F@eJC
+quittance de	8BG@jKE
+quitter	K=_LDJP
 quittung	'7D2z@7
-quittung nr	7<L>lDB
-quittung ⏎	:EIAfIE
-quoi	SQV=3?Y
+quittung nr	7<K>lDA
+quittung ⏎	;EIBeIE
+quoi	SQU=3?Y
 quot	T>AP9c;
-quota	[=H=[3N
-quota di	WV:VWG7
+quota	[=H<[3N
+quota di	WV:UWG7
 quotation	"4>@.~S
 quotation for	=?KEAaV
 quotation q	8AIA?bV
@@ -18841,34 +18849,34 @@ quote	>60GOqK
 quote for	?AI<9hI
 quote part	N@<P[?5
 québec	KWFVNS4
-québec ⏎	PXFWDS6
+québec ⏎	PWGWDS6
 qx	O4AG)9p
 qz	PGF>RHa
 r	]CB^UL1
 r .	Wb?F60U
 r a	W9GFCTU
-r for	m2BRC>3
+r for	m2BRB>3
 r in	UPJLWU1
 r l	1K_]LVH
 r on	a?GEUG7
-r r	X8?XF=L
+r r	Y8@XF=L
 r to	a?]@;IH
-r ¤	U;I6FYU
+r ¤	U;I6EYU
 r ⏎	f7>FbS(
 ra	INF:cV@
-ra ⏎	NMGJbK7
+ra ⏎	NMGIbK7
 rabi	=gB@<?K
-raccolta	<hHSKA1
+raccolta	=hHSKA1
 raccomandata	S'qC8GP
 raccomandata a	aBYJAMG
 raccomandata o	F;gMEMD
-race	SKC<a=A
+race	SKC<a=@
 rad	AX8WUET
-radio	[DTL07Y
+radio	[DTL07Z
 radiology	N=MT9La
 raffle	@4YO64g
-rag	eFI7NCE
-rag .	eFI7NCE
+rag	eFI5ODE
+rag .	eFI5ODE
 rahman	?LMRCLa
 rail	5YIGAY[
 railcard	;r??86O
@@ -18877,61 +18885,63 @@ rais	F8UGG8g
 rais ¤	5BFGC<l
 raison	>TEHaKT
 ramonage	ZAE;XL6
-ramonage ⏎	?XMN]ED
+ramonage ⏎	?YMN]ED
 rang	Z^P<HF:
-rappel	hJIRF@9
-rappel :	LAMD]I<
-rappel de	UEWZ:I>
+rappel	hJIRG@9
+rappel :	LAMD]I=
+rappel de	UDWZ:I>
 rappel ⏎	gEPDBLD
 rapport	@?ZB[NU
-rapporto	JdP??B9
+rapporto	KdP??B9
 raquett	NSD?;F]
-rata	i.:OSA;
-rata :	iCV8;IF
-rata di	J=<cG?:
-rata entro	gFED9G@
-rata ¤	aGCHRKF
-rata ⏎	R?ATJFV
-rate	VXO^4DF
+rata	i.:PRA:
+rata :	iDV7;IF
+rata di	J=<cG@;
+rata entro	gFEC9G@
+rata ¤	aGCHRKG
+rata ⏎	W<?VDDQ
+rate	YWO^5CE
 rate %	L@Y/-:i
-rate .	]Ha@;AQ
+rate .	]Ha@;AR
 rate :	dXB6??I
-rate amount	O=JN0X]
+rate amount	N=JN0Y]
 rate bond	;bTMHI9
 rate for	^B[SBM;
 rate goes	GRXYJN>
 rate has	Q]Q@QK7
-rate notice	aCIXBH:
-rate of	Id@:9NH
+rate notice	aCJXCH:
+rate of	IdA:9NH
 rate on	HaRHFEB
 rate p	:dRV;E9
 rate von	d>=49?]
-rate ¤	MPP_K;=
-rate ⏎	mM?G5AH
-rateale	gAGB;HF
-raten	^@D:RS>
-raten zu	aHLBCUE
-ratenplan	cEHHKMK
+rate ¤	MQP_J;=
+rate ⏎	cI<PH>A
+rateale	gAGB;HG
+raten	O?C8aS;
+raten sind	DKKEaKF
+raten zu	bHLBBUE
+ratenplan	cEHHLMK
+ratenvereinbarung	XFH>RHA
 rather	WC[Z"EH
 rather not	SVPZ?I@
 rather than	]ODP8;M
 rating	a?TKEEY
-raum	A?GGHUa
-raus	BBFh1[1
+raum	B?GGHUa
+raus	BAFh1[1
 ravalement	cHJIBKM
 ravi	ZJ@FMAY
 rawcliffe	fYOG"IM
 rawcliffe ⏎	PbR8%SW
 ray	nT?T446
 ray ⏎	cRHT8D9
-raymond	KaQ46;[
+raymond	KaQ46;a
 rc	WT?>_D2
 rc auto	aM>NTNJ
-rd	a<9/>Sa
+rd	a<9/>Sb
 rd ⏎	V;G<5Qg
 re	KFaQ^C=
-re :	9IeTf6@
-re ⏎	RE@@XG>
+re :	9IeTf6A
+re ⏎	QE@AXH?
 reach its	Aa;G?KY
 reach the	8I_0Y6a
 reach us	|(Q0G8E
@@ -18939,118 +18949,118 @@ reach you	&O=q?[:
 reach your	<>Ia[X2
 read	VNA?DNa
 read .	P<=^aJ5
-read by	Z9AB<Ig
-read on	Q8ERSCZ
-read the	;:VA<Xb
+read by	Z9AB=Ig
+read on	P8ERTCZ
+read the	<:VA<Xb
 read ⏎	OTDB<Ha
-reader	"ARMhd6
+reader	"ARMhd7
 reader ⏎	.NN7aVD
 ready	U/GBRBa
 ready .	QCL1E3g
 ready for	MM_[6BJ
 ready to	LAD7@Ya
-real	IR>>I=e
+real	IR>=I=e
 real estate	T^K?TL9
 real ⏎	^IJP?HQ
-really	TKUL>a4
+really	TKUL>a3
 rear	Ia<5XY;
 reason	TC7EFT^
 reason for	CFMKONa
-rebaja	C<EDHi8
-rebate	21;uRE#
+rebaja	C=EDHi8
+rebate	21;uRF#
 rec'd	DYA5i5)
 recall	d,FI+8a
 recargo	tPA>9E6
 recargo del	jJHJ?KF
 recaudación	lIII;LC
-recaudación ⏎	bLMLDNJ
+recaudación ⏎	bLMLDMJ
 recedere	BYaDE;6
 receipt	"+8F~CS
 receipt .	8M>8Z>a
-receipt for	28DCk;T
+receipt for	28DCk:T
 receipt no	-=KVvB%
 receipt of	g6C?GDY
 receipt ⏎	"HB#~6R
-receiv	X(FIs2C
+receiv	Y(FIr2C
 receiv .	S9H_5ZV
 receiv :	O@IBeH@
 receiv after	o?JF<L=
 receiv by	W,U0b8J
 receiv dec	aDL6W=@
 receiv from	"2I/o;S
-receiv in	@=ISe@J
+receiv in	@=ISe@K
 receiv jan	A>J=hIJ
 receiv january	3VERW<^
 receiv november	TZK=<JU
 receiv on	H>WMbC9
-receiv thank	iHNAAM?
+receiv thank	jHNAAM?
 receiv the	bDMBTGE
 receiv this	ZCXG=LW
-receiv with	fOE4L:0
+receiv with	gPE4K:0
 receiv your	^7DCKAa
 receiv ¤	U?HQDFX
 receiv ⏎	U3CaWDF
-receive	8EWb>ZS
+receive	8EWb>[S
 receive it	?:[V>E_
 receive the	FU@XDIX
-receive your	FMa<LXW
+receive your	FMa<KXW
 receive ¤	M:8i7MA
 recepción .	SD[IRK>
 reception	dMX45@R
 recesso	GNXIWT@
 recevez	ANYT?U;
 recevoir	8Q6N8fU
-recevon	S@aC:LA
+recevon	S@aC:LB
 recevrez	5<?o7>N
 recevrez ¤	>CFhED9
-recharge	Bh;>/WP
+recharge	Bh;>/WO
 rechnen	a;J;<?S
-rechnen ?	_?B>=?U
-rechnung	V1JCf;@
-rechnung .	]JY?KG8
-rechnung begleichen	NHK:>F_
-rechnung ist	.BBDsL7
+rechnen ?	_?B>>?U
+rechnung	V0IBf:C
+rechnung .	]JY?KG7
+rechnung begleichen	NIK;>F^
+rechnung folgt	;@RV7B[
+rechnung ist	.BBDsL6
 rechnung nr	]>?:X;:
-rechnung vom	S7KUVCD
-rechnung über	TSJ=GJX
-rechnung ⏎	S>D3]?:
+rechnung vom	S7KUVCC
+rechnung über	TSJ>GJX
+rechnung ⏎	T>D3]?:
 rechnungen	HXLS?KZ
-rechnungsabschlus	CHDKDKb
-rechnungsbetrag	aCG<S@<
-rechnungsbetrag ¤	mJKB<AH
+rechnungsabschlus	CHDKDLa
+rechnungsbetrag	aCG<S@;
+rechnungsbetrag ¤	mJKB=BH
 rechnungsdatum	Q989bB=
-rechnungsdatum .	fOPN<OM
+rechnungsdatum .	eOPN<OM
 rechnungsdatum ⏎	HI@JaLI
-rechnungsnummer	]JJIRK@
-recht	TL;WHIW
-rechter	aJIX8L;
+recht	SK;WHIX
+rechter	aJIY8L;
 rechtsanwältin	XCBX@D:
 rechtsbehelfsbelehrung	XDEE[M?
 rechtsschutz	;CdHUM:
-rechtzeitig	Yg;:PA:
-reciba	FJPTaM<
-reciba un	FJPTaM<
+rechtzeitig	Yg;:PA;
+reciba	FJPUaM<
+reciba un	FJPUaM<
 recibida	XN;VMJ;
 recibido	TNDJ^A(
 recibido su	aV>DMOI
 recibimo	BEG7YEa
 recibimo su	:LTBbK=
-recibir	Y8QL1aU
-recibirá	/RId4F[
-recibo	II@Hj?G
-recibo .	LaHCSJ8
+recibir	Y9QL1aU
+recibirá	/RId3F[
+recibo	II@Hj?H
+recibo .	LaHDSJ8
 recibo de	DHBXX<Q
-recibo domiciliado	EVIAbK?
+recibo domiciliado	EVIAbK>
 recibo se	N@KL^MB
 recibo ⏎	J=;AgI7
 recibí	0GQXa?C
 recipient	8aFK<<L
 reckon	e<H8ST8
-reclamación	SCFa8J?
+reclamación	SCFa8J@
 reclamo	UORQ8JQ
 recogida	a=;S8BS
 recommandé	S;YH[H9
-recommandée	X;gGHK6
+recommandée	X;gHHK6
 recommend	1m>;W<3
 reconduction	/HkFXC'
 reconduction .	8a:KeI8
@@ -19058,11 +19068,11 @@ reconduction :	?WYMEMC
 reconduction de	S=aMDKA
 reconduction tacite	C?hNGMD
 reconduire	L>_ONOI
-reconduit	J3i<;BX
+reconduit	J3h<;BX
 reconduit .	W8]B?FR
 reconduit pour	<3rJEJ:
 reconduit sauf	=<THII[
-reconduit tacitement	FCdMUN<
+reconduit tacitement	FCdMUN=
 reconduite	FOaNJL?
 reconexión	fMLK>ND
 reconnection	dFJHBGE
@@ -19076,8 +19086,8 @@ recordamo	S[V=KH=
 recordamo que	P]YCGH8
 recour	_HCX;MB
 recouvrement	TA@GZDP
-recouvrement ⏎	TI@NaNJ
-recover	>;CaeD5
+recouvrement ⏎	TJ@NaNJ
+recover	>;C]eD5
 recoveri	cFLAOCA
 recoveri ⏎	aHMBPDB
 recovery	]GV]7C8
@@ -19086,7 +19096,7 @@ recuerdo	WaHJSM4
 recupero	aCGBTI=
 recurso	OW;DYGR
 recycl	9KbFXYS
-red	DX7VaP>
+red	DX7UaP>
 redeem	.e=.Oh1
 redevance	eNR?4I7
 reds	8@I@AcU
@@ -19097,7 +19107,7 @@ reed	XDUBaC@
 reembolso	MCUe9KD
 ref	M9IGW>c
 ref .	aWJZ-D=
-ref :	GON?HSa
+ref :	GPN?HSa
 ref ⏎	K2GUSAa
 refer	eCK<RF;
 reference	DA:IELp
@@ -19106,38 +19116,38 @@ reference :	65C>5_o
 reference to	]SFA>IR
 reference ⏎	IFMGFNa
 referencia	KS>U8J_
-referr to	NaGMJN?
+referr to	NaGMJM?
 refill	8S?8a9a
 reflect	Q>F]TE7
 reforma	[VF?LJE
-refresher	Ua?G><F
-refund	26@~@CG
-refund .	=a83a=N
+refresher	Ua?G><E
+refund	36@~@CG
+refund .	>a83a=N
 refund for	CIUaGFF
 refund of	44EAbcL
 refund to	;EKj:F:
-refund ¤	?<DjJC=
+refund ¤	@<DjJC=
 refund ⏎	<DMcQF@
-refundable	Q@MMaU3
-refundable .	G;L?gC@
+refundable	R@MMaU3
+refundable .	H;L?gC@
 refundable deposit	aZJALJ@
 refus	WaGBJI<
 refuse	RZ[<WA,
 refuse r	VLNETM>
-refusé	xDH=(H@
+refusé	xDH=(HA
 refusée	g[9FCG7
 reg	ZP=RGKG
-reg .	OPD;ARY
+reg .	NPD;ARZ
 regalo	-y:60D7
 regard	QLGLa@?
 regard ⏎	:RKD]OQ
 regd	P_NMPM=
 regd .	P_NMPM=
-regel	cSOE6HF
+regel	bSOF7HF
 regelen	PW;G]G9
 regional medical	gIMU=N:
 regionale	aGH<FJa
-regione	JWQYEJ<
+regione	KWQYEJ=
 register	D_0AK8f
 register .	aUGAJE4
 register for	]aJGEC@
@@ -19147,7 +19157,7 @@ register to	DeAK>W?
 register ⏎	>X>RU=U
 registrar	ECOCRDb
 registration	Um/2GM<
-registration :	U:MMHLX
+registration :	V:MMHLX
 registration mark	MeOOOO<
 registration renewal	dD<F[E8
 registration ⏎	<^IGNFQ
@@ -19157,31 +19167,33 @@ registry	T3CAa8a
 registry ⏎	UOM<ZBG
 reglamento	dFLLCND
 rego	cN:?X=4
-regola	Bb?AUI>
+regola	Bb?AUJ>
 regolamento	N[HK;NR
-regolare	S@LLDLZ
+regolare	R@LLDLZ
 regolarmente	EJNLaOJ
 regret	ZG<ZQG@
 regular	=WJaZJ8
 rehearsal	H0<66^h
 reichen	B8D<;Ej
 reichen sie	E:G==Ef
-reicht	LF_EEY@
+reicht	MF_EEY@
 reihe	BU]=QE?
 rein	iMJC;IC
 rein netto	iMJC;IC
 reis	5SP@M_K
 reiseversicherung	S[JE>E@
-reisverzeker	AY]7AZ4
+reisverzeker	@Y]7AZ4
+reitverein	[GJCWJ;
+reitverein einstellgebühr	[GJCWJ;
 rejet	aJMMBMK
-rejeté	nEDF6KP
+rejeté	nEDF6LQ
 reken	W/>nW3"
 reken .	6V;mEDG
-reken op	UHPa7IB
+reken op	THPa7IB
 reken staat	aFG<ZMD
 reken van	b<b;CH<
-reken ⏎	L9EaVB>
-rekenen	d6N=>ER
+reken ⏎	K9EaVB>
+rekenen	d6N<>DR
 rekenen we	R>UISLP
 rekenen wij	dNKJ?NN
 rekeningnummer	WCC^>L?
@@ -19191,39 +19203,39 @@ relance :	bOMLINE
 relation	S9WMQTH
 releas	060[p6?
 releas .	@@C[fJ3
-releas on	A:I[VFP
+releas on	A:I[VFO
 releas to	MMG^=IA
 release	Q4FXA_E
 relevé	+,>Ra1o
-relevé au	>GP@PA_
+relevé au	>GPAPA_
 relevé de	;59OF>m
-relevé du	aKLKKL@
-relief	1aJcAV=
+relevé du	aKLKKL?
+relief	1aJcAV>
 remain	kVJ"M?;
 remain balance	gDLBDF@
 remain in	QbDH=HF
 remain our	cWGK<ND
 remain unpaid	cBJJ>LD
 remain ¤	_X@3B<7
-remainder	UNKB@_5
+remainder	UNKB@^5
 remark	FcJKJFB
 remboursement	QO6g9S%
 remboursement de	LJNa;LD
 remboursement ⏎	?]>a?LB
 remboursé	)REq9U0
 remboursé .	AZIIEZ@
-remedio ⏎	a[W=>J@
-remember	_WR<35M
+remedio ⏎	a[W>>J@
+remember	_WQ<35M
 remember the	_aAE@?8
-remercion	_NJ@QB9
-remercion .	=]KKZND
-remercion de	hCMCDB?
+remercion	aNJ@QB9
+remercion .	>]KKZNC
+remercion de	iCMCDB?
 remettre	m5<;*7Z
-remettre au	c=EGFCU
-remi	<EJaZXJ
-remi en	F@XDQ^H
+remettre au	c=EGFDT
+remi	<EJaZXI
+remi en	F@XDQ^G
 remind	_RW;=AA
-remind you	ZXW>AH8
+remind you	ZXW?AH8
 reminder	][A7S:A
 reminder .	UcPG3EM
 reminder :	M@K;UIa
@@ -19231,21 +19243,21 @@ reminder dated	<NOFeMJ
 reminder notice	dLNN?NI
 reminder that	?[ECdG7
 reminder ⏎	i^=<3CA
-remit	s@L:ED@
+remit	s@L:EE@
 remit by	hLOC@MI
 remitt	@?Ga_@8
 remittance	<;Jm3VD
 remittance advice	0INo6IC
 remov	PMHMaC-
 remov from	U[JGQM>
-removal	^<I?<]:
+removal	]<I?<]:
 remove	AiFJDF:
-remplacement	HDP>SUW
+remplacement	GDP>SUW
 remplacement de	@GGBaaJ
-rendez	MVEP3;W
-rendez vous	SWI85?Y
-rendre	JB4N@3i
-rendre le	QB@>;:d
+rendez	NVEP3<W
+rendez vous	SWH85?Y
+rendre	JB5N@3i
+rendre le	QC@>;:d
 rendu	H7GZT6W
 rendu exécutoire	bHKGDLH
 renew	AIa5N5a
@@ -19258,113 +19270,113 @@ renew before	>_>NDZ<
 renew by	cV>?;;K
 renew every	VD<CBHg
 renew for	*1nFS;U
-renew in	OHO?6D^
-renew is	Dp=L=D6
+renew in	NHO?6D^
+renew is	Do=L=D6
 renew it	DPh;J?E
-renew on	O0]46Qa
+renew on	P0]46Qa
 renew online	4bCC@JU
 renew please	^5aMJGB
 renew the	<VaK>IH
 renew unles	?>bK@IK
 renew your	5X;CXCY
 renew ⏎	>QGLaF2
-renewal	KXi8Q17
+renewal	KXi9Q17
 renewal .	MGlI<G1
-renewal :	PlS>BC%
+renewal :	OlS>BC%
 renewal date	*eY@BDQ
 renewal for	JJ:GbD;
 renewal invitation	d@4F7D[
 renewal is	WTOJ4HW
-renewal notice	Zb;FQG+
+renewal notice	Zb;FQH+
 renewal of	R?dG7BS
 renewal on	QUF=ZHB
 renewal premium	VQ=EXH=
-renewal ⏎	h?XB7A?
-renouveler	?aVF@C/
+renewal ⏎	i?XB7A>
+renouveler	?aVG@C.
 renouvelle	>DWONET
-renouvelle le	LKcNNOF
+renouvelle le	LKdNNOE
 renouvelle pas	DaJKGMA
-renouvellement	5Vb>/5D
-renouvelé	OLX[9A6
+renouvellement	4Vb>/5D
+renouvelé	NLX[9A7
 renovación	"Ow:1;1
 renovación :	->rC<B8
 renovación automática	4AnE;E8
 renovación de	>TTFIIN
-renovado	a9E86?]
+renovado	a9E96?]
 renovado por	:?lIENB
 renovar	SZ6EOEZ
-renovarlo	J[NB@IM
+renovarlo	J[NB@IN
 renovará	=XcJ=L;
-rent	r>8DH3T
+renseignement	@JVZYNE
+rent	r>8DG3T
 rent .	AdN3SFH
 rent :	7^BGUKQ
-rent account	T6ATGHS
-rent arrear	aNNJKOG
-rent demand	h?JG?J@
-rent for	b3C7UAG
-rent is	yHI7'DK
-rent of	VI@6h=&
+rent account	U6ATGHS
+rent arrear	aNNJJOG
+rent demand	h?KG?J@
+rent for	b3C7UAF
+rent is	yHI7'CK
+rent of	VI@6g=&
 rent receipt	>FMAVLV
 rent stay	92NB?In
 rent will	@=UHBHg
 rent ¤	eWH4J<;
 rent ⏎	JMPB=H_
-renta	6KR6ZB]
+renta	6LR6ZB]
 renta .	?SN@<Ka
 rental	YJUQV98
-rental agreement	;JW9VI[
+rental agreement	;JV9VI[
 rental of	Q_QEEI=
 rental ⏎	i;UA=I=
-rente	;T0^3Da
+rente	:T0^4Da
 rentenkasse	T@FS:Ha
 renter	9dE><YH
-renueva	4Fd?H@Q
-renueva por	AFfLLL<
+renueva	4Fd@H@Q
+renueva por	AFeLLL=
 renueva sola	<Q_NJLI
 renueva solo	8YdF4H2
 renuncia	bILKENF
 renuncia a	bILKENF
-renvoyer	S;CK7Va
+renvoyer	S;CL7Va
 renvoyez	>]A^4]1
-renvoyez le	GQ?Y?^8
+renvoyez le	HQ?Y?^8
 renvoyez nous	>^GZ=T?
-reopen	1PX;OZ^
+reopen	2PX;OZ^
 reopen on	6VZASVN
 rep	gFKL4AR
 repa	X@NATMO
-repa x	hINC8JK
+repa x	iINC7JI
 repaid	P;GEUFX
 repair	CSJI2Ne
 repair .	<PQCEaO
 reparación	FZ9W6@Y
-repart	3EjWJA+
-repart pour	:'{GRH4
+repart	3EjWJB+
+repart pour	:'{GRH5
 reparti	>;LZTJR
 repay	[1EJ_;D
-repayment	uB60EF8
+repayment	uB6/EF8
 repayment of	p?E=6D7
 repeat	OVD?3OZ
-replac	lLM683U
+replac	lLM583U
 replac the	N>DEYDa
 replace	EPX8A[R
-replacement	WLIJK-T
-reply	?>PKDgW
-reply .	QS9T1VZ
+replacement	VLIJK-T
+reply	>>PKDgX
+reply .	QS9U1UZ
 reply by	0.aCA[Z
-reply to	NI?G^?V
+reply to	MI?G^?V
 report	>N55C'v
-report to	AEK<FJc
+report to	AEK<FJd
 report ⏎	90GA9Gs
 reposición	^=RI;IV
-reprend	UYBI4>V
+reprend	UYBI4>U
 reprend le	VTIL;EU
 reprendre	a_DB=L8
 reprennent	K?R@SI]
 representative	=TPLJ^D
-repri	JbTIBD9
-reprise	R5[RR?P
-reprise des	YDTC@HW
-republic	JUFG4SW
+repri	JbTJBD9
+reprise	T5[RR?N
+republic	ITFG4SW
 requerimiento	iJKJ?ND
 request	>"VEt5[
 request .	H9CSYDY
@@ -19373,22 +19385,22 @@ request to	Y;V4f=C
 request ⏎	OOORZM>
 requiere	a^>MCNG
 requir	IMOYaT1
-requir .	0B=VaaE
+requir .	1B=VaaE
 requir to	]OJ=WDH
 require	PMcGFK8
 rescue	WRQ9Z<=
 rescue ⏎	ST[BYC1
 reserv	^/C;6R^
-reserva	c:=9GAX
+reserva	c:=9FAX
 reservation	_4>Y3;V
 reserve	A:D:Hfa
-reserver	ECC?aDW
+reserver	ECC>aDW
 residence	>LID<E_
-residencia	SS>DTCQ
+residencia	SR>DTCQ
 resident	<Z@@5:l
 resident :	OQ^AYG6
 resident of	>6J?CGm
-resident park	JbLKDJ?
+resident park	JbLKDJ>
 resident permit	EdLYBK;
 resident ⏎	<?CQ9Aj
 resident's	OUEEXH;
@@ -19400,75 +19412,76 @@ residential lease	;a=NJL^
 residentie	WEEY7H;
 residue	KBAcOIB
 residuo	KVCL@AZ
-reso	J<OeZ>3
+reso	J<OdZ>3
 resolución	@OJZ]L<
 resourc	@^BH=IX
 respect	UQCXSD5
 respect of	ZZIG@LF
 respinto	nDBC2KD
-responda	8WUZEI@
+responda	8WUYEI@
 respondent	J;J[<=]
-responsabile	a?WHBLR
+responsabile	]?WHBLR
 responsabilidad	GaNLLJA
 responsabilidad civil	GaNLLJA
-responsabilità	CRRI=Ma
-responsabilità civile	EGWJ@M^
+responsabilità	CRRI<Ma
+responsabilità civile	EGXI?M^
 responsabilité	O_=B:W:
-responsabilité civile	R[BD<W<
+responsabilité civile	Q[BD<W<
 responsable	>aKITKP
 responsibility	QBL;OF]
 responsibility .	V8RF?N]
 responsible	M7WT[HI
 respuesta	L9@<T?c
-rest	l+?J2ES
-rest by	lGKO1G=
-rest ¤	Y?I03;Z
+rest	l+?J3ER
+rest by	lGKO1H=
+rest ¤	X?I14;[
+rest ⏎	]GJT8FA
 resta	a.l>ON>
 restano	j6Q7,@a
 restant	c:H40?Z
 restaurant	??PXNRX
-restbetrag	f<<3W39
-reste	PS=4e3?
-reste dû	D@I8gG=
+restbetrag	f<=3W48
+reste	QS>4e3?
+reste dû	E@I8fG<
 reste en	SONC>K[
 reste impayée	cKSKANK
-reste ¤	dU7/MG7
-reste à	[&N'[?L
+reste ¤	eU7/MG6
+reste à	[&N&[?L
 restent	mRH7986
-rester	Sa[C5E5
-restera	R]@HWJ>
+rester	Ta[C5E5
+restera	R]@HWJ?
 resterà	AC;DWLe
 restez	JgBD8GJ
 resti	Pb=LIMG
-restituire	9APbGIK
+restituire	9AObGIK
 restituito	Ta9HDKV
 restitution	4TEm;F7
 resto	qS5*=2N
 restrict	kFIGBL>
-restrict street	bKLLJND
-restschuld	=b=259a
-restzahlung	Q:J8XE@
+restrict street	cKLLJND
+restschuld	=b=259[
+restzahlung	P:J8XE@
 resuelve	=B_M_NC
 result	=C8J6=t
-result in	aOKGFGK
+result in	aOKGFGL
 result ⏎	@EN]RLN
 resultado	LWAS=>U
 resumen	MaF:6HZ
 resumen de	OWG:6H[
-retail	fL>T5KJ
+retail	eL>T5KJ
 retail park	e>CEDQ>
 retailer	?5FDA_b
 retain	K@DIcKN
-retainer	a@^<RG7
+retainer	]@^<RG7
 retard	dG>N?FP
-rete	YGOC>FX
+rete	YGOB>FX
 retenu	;;EQXCZ
-retenue	M<?S^95
-retest	QRJDG;T
+retenue	M<?R^95
+retest	RRJDG;T
 retirement	*LAE0?t
 retirer	CBC=EEe
 retiro	WAZZ6FL
-reto	=Ba=a@Z
+reto	=B[=a@Z
 retour	+?@p@IW
 retrait	P3ZHQAY
 retraite	?8@j+AZ
@@ -19484,17 +19497,17 @@ return has	IFHI@Eb
 return it	@8@ZTG^
 return of	4RNWBFa
 return this	R3_38OV
-return to	3W>aV]>
+return to	4W>aV]>
 return with	WHIDaK:
 return ¤	pIM76C:
 return ⏎	CcEE@9K
-reunido	<aNKCM@
+reunido	=aNKCM@
 rev	V?ABZHP
 revenu	<=OO0Bn
 revenue	R6CZHTQ
 revenue custom	RMMB4L_
 revenue office	QMM]<J?
-revenue service	XCKO>MU
+revenue service	XCKO>MV
 revenue ⏎	K]KTZG9
 reverse	XZKGBW<
 review	BNLSB5e
@@ -19508,25 +19521,25 @@ revista	BNaJIMA
 revoke	D=EGBJf
 revue	FK_FRI:
 reward expir	XCN?PBK
-rey	WO>?O=V
-reye	aOP>Q<M
-rezept	7Q<79Ad
-reçu	<@LGt5@
-reçu de	1@F;pH;
-reçu le	]IQ=PD5
+rey	XO>>O=V
+reye	aNP>Q<M
+rezept	8Q<79Ad
+reçu	=@LGs5?
+reçu de	1@F;pH:
+reçu le	]IQ=OD5
 reçu par	R[IY9D<
 reçu votre	=X;V[K0
-reçu ⏎	7HM@lK9
+reçu ⏎	6HMAlK8
 reçue	@7RJbDR
-rg	eJLDCFI
-rhône	I0TZ"fQ
-rhône énergie	P6HI%g<
+rg	eJLDCGI
+rhône	I/TZ"fP
+rhône énergie	P6HI%g;
 rib	@GAa[E=
 ribera	>OP6aG]
-rice	?FVW@@Z
+rice	?FVV@@Z
 riceve	OK[AVJ9
-ricevere	cYDW2>9
-riceverà	<TS^7FP
+ricevere	cYDW2>:
+riceverà	=TS^7FP
 riceviamo	RDXAVJ@
 ricevimento	aHAHNME
 ricevimento della	gIBL@NK
@@ -19534,12 +19547,12 @@ ricevuta	6&ABw9M
 ricevuta .	P@J]NK?
 ricevuta n	H;G?dF:
 ricevuta ⏎	CFC7gD:
-ricevuto	QF4Oa;N
-ricevuto il	UVBWHI;
+ricevuto	RF3O[:N
+ricevuto il	UVCWHI;
 richiamo	hIFL;OH
 richiesta	ZHHh&A<
 richiesta .	HAS^<HK
-richiesto	CYE@NKW
+richiesto	CXE?OKW
 richten	^CVU>K@
 ricordiamo	RaIOEV6
 ricordiamo che	P[DFNW8
@@ -19549,35 +19562,35 @@ ridge	O2D3^SL
 ridgeway	Z?@DNQR
 ridotta	g=IF=JC
 ridotto	L;?A9?d
-riego	QK=FFXV
-rien	3^BOdCL
-rien .	B]D8YQL
+riego	QK=FFWV
+rien	3^BOeCK
+rien .	B]D8YQM
 rien n'est	HNC[@KY
 rien ne	UW=AX]1
-rien à	'MIPo6Q
-riepilogo	@>_C[MB
+rien à	'NIPo6Q
+riepilogo	@>_D[MB
 riesgo	XE?FXWA
-rifacimento	F>XHXJV
+rifacimento	F>XGXJV
 right	aUFT?)M
 right .	OBR3X?T
 right to	aZF<;DL
 rijbewij	HaFD@JN
-rijden	aa>H:H<
+rijden	a_>H:H<
 rilasciata	5n@A3FH
 rilasciato	3dH:5?T
 rilasciato il	;SMD<G]
 rilevata	aLHJLLD
 rimborsi	9V[b6I;
-rimborso	?<Js)E7
-rinaldi	PS?V7GV
+rimborso	9;Hw'D6
+rinaldi	OS?V7GV
 ring	Ha:@=ZU
 ring .	5NGbFHR
 ring before	Od:8@T5
 ring the	N[F?=;T
 ring to	>B@AXE_
-ring us	XWG@L8O
+ring us	XWGAL8O
 ring you	ZF998Z[
-rinnova	9O]DO?N
+rinnova	:O]DO?N
 rinnova .	<?XJaL>
 rinnova da	IQbHGH0
 rinnova per	A6tMGLA
@@ -19588,14 +19601,14 @@ rinnovi	Rg:JAA?
 rinnovo	/Qi:2JO
 rinnovo automatico	<.jJMG@
 rinnovo tacito	BaMLALE
-rinnovo è	DaDMLND
-rioolheff	ZEF;UF@
+rinnovo è	EaDMLND
+rioolheff	YEF;VG@
 riparte	B4dHTIB
 riquelme	X:Ia<LX
 riscaldamento	dHEK?NC
-riscossione	cFL@@NF
+riscossione	cFL?@NF
 rise	WTRMHT9
-rise to	aDVFDI?
+rise to	aDVFDI@
 rise ⏎	7X[M[BA
 riservata	VKPGCZ?
 risico	MZS?SHD
@@ -19603,17 +19616,17 @@ risposta	91Q7DXc
 risposta entro	A9H<Ia]
 risulta	[R6NXF,
 risulta che	ObEU>L;
-ritardo	dALa*E7
+ritardo	dALa+E8
 riva	ad;:2C8
 rive	>CKZYKM
 rive ⏎	ACGBeKQ
-river	DMO4?@e
+river	CMO4?@e
 riverside	XU@;QDP
 riviera	X>OZ@CD
 rivista	CIZKWK=
-rivièr	JBP:KAb
-rm	@FR3cBP
-rm ⏎	BHT2cEK
+rivièr	KCP:LAa
+rm	@GR3cBP
+rm ⏎	AIT3cEL
 rn	Eh>U;?C
 rn ⏎	MjAE?C<
 road	DX2:NKc
@@ -19628,31 +19641,31 @@ roble	X?J?NFT
 roble ⏎	W?K?OFU
 robo	E]SI>KK
 roca	JXJ>PFT
-rochat	PWP<MEK
-rocío	T<GUMKV
+rochat	PWP=NEJ
+rocío	U<GUMKU
 rod	KeGMMGC
 rod licence	KdGMMHD
 rodari	P=I@_KF
 rodari ⏎	Q@I@_K:
 rodrigo	WLYK9MP
 rogamo	pKN64B8
-rogamo que	kJEHBND
-roger	LSBcCD5
-rois	EB@A;X_
+rogamo que	lJEHBND
+roger	LSBbCD5
+rois	EBAA<X_
 rol	KDH_=DC
 roll	CAsLEFC
 roll on	@BeHFGN
 roll over	(HjWUO'
 roll ⏎	SXJYAP<
-roma	3>FYL;f
-roma ⏎	E@B[UFM
+roma	==E[J;e
+roma ⏎	M=@aQDH
 roman	<=F<XZT
 ron	E:VPVWP
-rond	&OMgH8a
+rond	'NMgH9a
 rond januari	<^>[IAJ
 rood	a?C7YD>
 roof	WE?@(ba
-roof .	fFS;M:@
+roof .	gFS;M:@
 roof ¤	}INH"Z?
 roof ⏎	UVGT4^?
 room	KW:DDEY
@@ -19664,29 +19677,29 @@ rosalinda	CbGH@@K
 rosario	WVKCU>2
 rosario ⏎	RURQME8
 rose	UBQ9QRR
-rosenmontag	KQVD=GV
-rosenmontag .	MTNE>GY
+rosenmontag	KQVE=GV
+rosenmontag .	MTNF?HX
 rota	.K5IUKg
 rotterdam	?<FFCaT
 round	U[LSJR2
 roussel	OLBU*a1
-roussel ⏎	XVL@=U@
+roussel ⏎	XVL@>UA
 route	C=RA,[f
-route .	E<_Z>O<
-route ⏎	>K<FACe
+route .	F<_Z>O<
+route ⏎	?L<FACd
 router	<eC;V=B
-roux	<WY=TEU
-rover	9JF_Z?H
-row	LaI@Y1F
-row f	XWECK;O
-row k	0]<DdAE
-rowan	Pa><:8Q
+roux	;WY=TEU
+rover	9IF_Z?I
+row	LaI@X1F
+row f	XWECJ;O
+row k	0]<DdAF
+rowan	Pa>;:8Q
 rowe	@aI>ILV
 roy	FUWH?LU
 royal	NQT;^@E
 rozeboom	K]LDK9R
 rozeboom ⏎	LaP<T>;
-rp	@aA:XCB
+rp	AaA:XCB
 rp ⏎	DUH=ZGI
 rr	A=Q:B<e
 rs	}4=Z?K"
@@ -19697,48 +19710,47 @@ rt ⏎	[a?C:B?
 ruben	UdOF:EF
 rubén	Va6>BDY
 rue de	LO@aT?H
-rue des	=OCGPOc
-rue du	ZK=MISO
+rue des	=OCGPPb
+rue du	YK=MISO
 rueda	L^RESG8
 rufen	3[OZ3BV
 rufen sie	3[OZ3BV
 rufnummer	NNKKWK>
-rugby	EN<HaT?
-ruilen	9?L;h@C
+rugby	EN=HaT?
+ruilen	:?M;h@B
 rule	eXa/72>
 rule .	YUb@KE2
-run	M:LVCCa
+run	M:KVCCa
 run for	UBJ3VJG
 run out	EKDa-Aa
 rund	8_NP>GP
-rundfunk	UEJ=]G<
+rundfunk	VEK=]G<
 runn	4[;aGHY
 runs	HcW6M<C
-runs for	NS_JKO8
+runs for	OS_JKO8
 runs from	]N:<Z5V
 runs on	e5d>FLB
 runs out	)~A6AG/
-runs through	I[FI[L=
-runs to	D<c9TUU
+runs through	I[FJ[L=
+runs to	D<c:TUU
 runs until	NGcFM@K
-runs up	S[OOEM@
 ruolo	fHKJBL?
 rupe	6OJO[FT
 rupe twenty	DWKMaM@
 rural	R3QP9>e
-rush	PREA><[
-russo	QZH?.H_
-russo vincenzo	QQOI5K]
+rush	PREB><[
+russo	QZH?.I_
+russo vincenzo	QQOI5L]
 rut	h?SBEK9
 ruth	;[@TSMN
 räumen	]ZNCGJ@
-règle	[=D;S=Q
-règlement	lDJ#W=-
+règle	[=D;S=P
+règlement	lEJ#W=-
 règlement :	NGT>[I@
 règlement de	ZSN8XF>
 réception	MLU=WHN
-réception .	SHYH;KV
-réception de	DTIAdK9
+réception .	SHYH;KU
+réception de	DTIAdK:
 réduction	7FP>KaX
 réel	QTKY6GA
 réf	RQKNR@N
@@ -19747,238 +19759,239 @@ référenc	LLKR?MZ
 référence	SEPG<L_
 régie	[ITIS?;
 régie des	R?NWSF=
-régler	z:=)CL4
-régler avant	j;J?F>;
-régler cette	aMH<@HY
-régler en	gDKG=JG
-régler par	lID@<KJ
-régler ¤	dNLLANL
+régler	s8;(AJL
+régler avant	m;J>E>5
+régler cette	aMH<@HX
+régler en	hDKG=JC
+régler par	mIC@<KF
+régler pour	YEICQH@
+régler ¤	eNLK@NJ
 réglez	e?4(-c;
-réglé	LT=FXOE
+réglé	LT=FXOF
 réglé le	CVL=O@a
-réglé par	2X>TfD:
-réglé ¤	aDL;FEJ
+réglé par	2X>TgD:
+réglé ¤	aDL;EEJ
 réglée	@[F7jF6
 réglée le	IILDbNI
 régularisation	ZEA^IK:
-réparation	e[S;/H@
+réparation	e[S;/I@
 répondre à	>EL[JMW
-réponse	K2?W>c[
+réponse	J2?W?c[
 république	@SKHGKa
 république française	@SKHGKa
-réseau	ZKJ;KCa
-réservation	_<7K/<e
-réservée	KKDCAg:
+réseau	YKI<KC]
+réservation	a<7K/<e
+réservée	LKDCAg9
 résidence	LOFHW:Q
 résidence les	SKK<[>?
 résident	If>DOHC
 résiliation	>0d<J9a
 résiliation avant	?BiMILH
 résiliation un	K>JNHI]
-résilier	41^BNC[
-résiliez	?>lH??;
-résilié	r?&N]>(
+résilier	31^BNC[
+résiliez	?>lH??9
+résilié	r?'O]>(
 résilié .	kA7@GA?
-résultat	/a9V6LT
+résultat	/a9V6LU
 résultat :	8aBa??;
-réunion	3@PFOGg
+réunion	3@PFOFg
 révision	@7V=R?a
 río	<XY9?aP
-ríos	;QJ[?LX
-rôle	aFGBOH?
+ríos	<QJ[?LX
+rôle	aFGBOH@
 rückgabe	B/BTJ>b
 rückseite	fREG?J=
-rücksendung	BBL]^=5
+rücksendung	CBL]^=5
 rückstand	r=6;7GA
 rückzahlung	7<Dl=B<
-s a	^QK3EHU
+s a	^QK2EHU
 s d	bNK?RA/
 s l	IQ?b?SM
-s n	RTHMVI<
-s p	S0IAXSN
+s n	QTHLVI<
+s p	R0IAXSN
 s r	9RYVGXG
-s v	;ZBG?K[
+s v	<ZBG?K[
 s ¤	VNHVX(A
-s ⏎	Y1AWUPF
-s'achève	CbVDAJ8
-s'achève le	CbVDAJ8
+s ⏎	Y1AWVPF
+s'achève	CbVDAJ9
+s'achève le	CbVDAJ9
 s'applique	>YNKWCN
-s'arrête	3mJB5E2
+s'arrête	4mJB5E2
 s'arrête le	=[SICH=
-s'il	d;GV:>L
-s'il vous	cETABIF
-s'élève	Z=GVWE2
-s'élève à	Z=GVWE2
-sa	T=VAYCK
+s'il	d;GV:?L
+s'il vous	dETABIE
+s'élève	Y>GVWE2
+s'élève à	Y>GVWE2
+sa	T=VAYCJ
 sa ⏎	WQSKXH1
-sabato	JDa1IXQ
-sabato febbraio	CMY?M[F
-sabato gennaio	X7;@VRQ
-sabe	QUVIPM>
-sacchi	=<Gf5Z1
+sabato	KDa1IXQ
+sabato febbraio	CMY>M[F
+sabato gennaio	W7;@VRQ
+sabe	QUVIOM>
+sacchi	><Gf5Z2
 sacco	h7GP7<=
-sache	fAUEBI?
-sack	UCEK;?a
+sache	eATEBI?
+sack	TCEK<?a
 sad	N7Y=ZDL
-safe	6SGXi:;
-safe .	E2IUhDC
+safe	7SGXi:;
+safe .	E2IUhDB
 safety	<r<1-HI
 safety check	E6J@=Hg
 safety record	=wB>@E(
-sagen	MFc?==H
+sagen	MEc?==H
 sagen sie	DAcBC>T
 sagt	G3e?]C.
 sagt uns	ND_NKL>
 sahyadri	:VIYOAQ
 sai	R:RB_J;
 said	xL)=L%-
-said .	T?HUYD6
+said .	S?HUYD7
 said no	ja?F6G=
 said you'd	Ma@CN?;
 sail	MVR+NZJ
 sail club	PTX@OIH
 saint	OC@6YNa
-saint aubin	bEGFDLR
+saint aubin	cEGFDLQ
 sainte	BLB>a>]
 sainte anne	XKLW=JT
 saisie	U?DFYHI
-saison	SY]?89F
-saison ⏎	jNFA9I@
-sala	TWJ0GQQ
+saison	SY]@89E
+saison ⏎	jOFA9I@
+sala	SWJ0HQQ
 sala ⏎	=UKE=HV
-salaire	4>D[XGR
+salaire	5>D[XGS
 salaire brut	AJLg>M>
-salari	6B:Oa=V
+salari	6B;Oa=V
 salario	7NDd6BL
-salario base	>BIVAGW
+salario base	>BIV@GW
 salario ⏎	EFMcAL:
 salarisspecificatie	?CJSCIX
 salarié	DaIXGG;
 salary	8:<jG9[
 salary on	R<IcHI5
 salary ⏎	;ELZCIa
-saldare	nFF:>C<
+saldare	nFF:>D<
 saldare entro	kJIF8HF
 saldata	*YKDsKF
 saldato	PAKZQK?
 saldi	A>C>:j6
-saldo	F016W3y
+saldo	F016V3y
 saldo .	JcS:EH9
-saldo :	E;I5bFR
+saldo :	D;I5bFR
 saldo a	RMFS;NR
 saldo anterior	JCU>PIX
 saldo final	<BGB7Ii
-saldo finale	;IHB<Ig
+saldo finale	<IHB<Ig
 saldo iniziale	<JHD>Je
-saldo ¤	T1F+W?T
-saldo ⏎	@3;16;v
+saldo ¤	T0F+W?T
+saldo ⏎	A3;15;v
 sale	>=GZ:y7
-sale .	SHSY??@
-sale el	SAX]<D9
+sale .	SHRY??@
+sale el	RAX]<D9
 sale of	R?Cb6@O
 sale tax	A@JK^=R
 sale ⏎	I6C6DbT
 salida	V3=YM5Q
 salina	C]K?7JX
-salle	>?YG?a]
-salle de	PSV@=^<
+salle	>?YG?aa
+salle de	PSW@>^;
 salle des	K:_GAEQ
-salon	UECQ8VN
+salon	UEBQ8VN
 salt	0TOI1Nk
 salt path	;ALG?Gh
 salt road	BOK<AVZ
-salud	37O[W@c
-salud ⏎	<BSLZLX
+salud	37O[W@b
+salud ⏎	<BSLZLY
 saludo	LVQTZC6
 saludo .	CND[]K>
 saludo cordial	<BZKRNW
-saludo ⏎	WU_BIJ*
-salut	ZES2^4A
-saluti	Z?TBYEC
+saludo ⏎	WU_BIJ+
+salut	ZES2^4@
+saluti	Z?TAYEC
 saluto	>SVY8EM
 saluto ⏎	>NWJAMX
 salvatore	KX?YTK>
 salvo	8'X@YNa
 salvo aviso	D9MNILa
-salvo disdetta	O4JLAJ_
+salvo disdetta	O4JLAJ^
 salvo que	J4aAKAO
 salón	N=ATGa/
 sam	I>GL:?f
-same	MGbBM8S
+same	MHbBM8S
 same .	:LDVIIb
-same account	W8Cb6JS
-same as	BYg<Q@+
+same account	V8Cb7JS
+same as	CYg<Q@+
 same day	[_@=ZB/
 same term	CAVKHMb
-samedi	C5N<TS^
-samedi janvier	D:HFZVS
-samedi mars	JGaNWN@
+samedi	D5O<TT]
+samedi janvier	D:HFZWR
+samedi mars	KGaNWN?
 samen	l-5IM=N
-samen ¤	a<><UB>
+samen ¤	a;><UB>
 samira	NaJJ;GN
 samira ⏎	G^SNFJ>
 sample	Q>HD@[P
 samstag	Q;?0MY[
 samstag .	7AYAXOZ
-samt	M:YTBFT
-san	Y35FKIa
+samt	N:YTBFT
+san	Y35GKIa
 san isidro	>@F]>FX
 sander	L9?SE@e
 sandhu	;]]aBI9
 sandoval	X?GaSG9
-sandra	U3]aI=0
-sandrine	NSTI@LS
+sandra	U3]_I=0
+sandrine	NSTI@KS
 sanitaria	EJ>FRCb
 sanjay	>JCa>=Y
-sankt	YY6T2>N
-sanne	JWL;S9S
-sanne ⏎	OXLJXG7
-sans	WMO=HTG
+sankt	YY6T2?N
+sanne	IWL<S9S
+sanne ⏎	MXLKXG7
+sans	WMO=ITG
 sans autre	fCHKDNB
 sans engagement	69ENJbY
 sans frai	=/R3FWa
-sans nouvell	;IiICF8
+sans nouvell	;IiJCF8
 sans objet	2BK@nNE
 sans règlement	hEIH8HI
-sans réponse	V8?[-N]
+sans réponse	V8>[-N]
 santa	PBAO]8I
 santé	@RIOTXJ
 sanz	>M>YRIX
-sanzione	j8GA6HP
-saoirse	VG>:WVK
+sanzione	j8GB6HP
+saoirse	VG>:WVJ
 saranno	DG:?WG^
 sarl	O@OZYO3
 sarl ⏎	OKPZLG@
 sarr	WKIMVN?
-sarà	ES8eE6a
-sarà accreditato	6EEj=K<
+sarà	ES8dE6a
+sarà accreditato	7EEj=K=
 sas	XC@IXLU
-sat	Q=R?FCe
+sat	P=R?FCe
 sat feb	M7P[8:Z
-sat jan	P3AR?Ja
+sat jan	O3AR?Ja
 sat january	6CTT9Va
-sat th	CTcMDF?
-satisfi	OMLC^H>
+sat th	CTcMDF>
+satisfi	OMMC^H>
 saturday	B/RNQZZ
 saturday .	K<NG>[V
-saturday december	f6CM:9L
-saturday february	07Z@ATg
+saturday december	f6CM:9M
+saturday february	07Z@ATf
 saturday january	6AKOXQa
 saturday march	PD]A@a;
 satz	3a3U^>6
 satzung	OWUGRJ9
-sauer	M=D_H=:
-sauer ⏎	M<FaJ?<
+sauer	L>D_H=:
+sauer ⏎	L<FaK?<
 sauf	P.aL3LO
 sauf congé	F=hILK=
 sauf erreur	nD?J>KC
 sauf résiliation	:7DK?Eg
-sauf si	C>dYFL?
+sauf si	C>dYFL>
 sauna	MYLJW@K
 save	6=B.?|5
 save %	B:EFBi9
 save a	L@HBMd?
-save ¤	G=KBJb?
+save ¤	G=KBJb@
 saved	>F;X]RB
 saver	#fQM+8a
 saver ⏎	=TZSBJR
@@ -19993,57 +20006,57 @@ say so	:[UZ9=P
 say that	<IBSfBA
 say yes	?7?FGm9
 says	]:EUE&a
-sc	GNJ<B9j
+sc	GNJ<B9k
 sc ⏎	LVRD7F^
 scad	[=R=TC>
 scad .	[=R=TC>
-scade	a[L4ND+
-scade il	PWN9UL<
+scade	a[L4ND,
+scade il	PWN9TL<
 scadenza	YfS.K6)
 scadenza .	JW]ATC7
 scadenza :	bb584>4
 scadenza contratto	JaDOFOM
 scadenza del	<=^K^MD
 scadenza il	B^YG@K;
-scadenza importo	^;FQ?XC
+scadenza importo	];FQ@XC
 scadenza rata	;@UEYL[
-scadenza ⏎	YJO0Y>7
+scadenza ⏎	YJO0X>7
 scadeva	IFJHaNI
-scaduta	_Q:GUKB
+scaduta	_Q:GUKA
 scaduta il	[B@HXLE
 scaduto	m7FG>JB
 scaduto il	f;HJBNH
-scaffold	,7I=>ak
+scaffold	-7I=>ak
 scala	ERBC6Fd
-scala b	T=?I@Kb
+scala b	U=@I@Kb
 scan	HA8Q'Th
 scan is	AINJBNa
 scelto	<[MI_HB
 scelto il	V_FL?IG
-schade	;WFZY>B
+schade	<WFZY>B
 schade dass	LT7R[G3
-schaden	9MCa[DJ
+schaden	9MCa[DK
 schaden nr	<>Gf<HR
-schalter	W@D:aAO
+schalter	V@D:aAO
 schedul	94EGo0V
 schedul for	G;GPV<[
-schedule	PfNT"0E
+schedule	PfNT"1E
 schedule of	QULWAA9
 schedule ⏎	SlEM%B?
-schein	aZ@F9GB
+schein	[Z@F9GB
 scheme	JJQV@PM
 scheme .	DZbA;F8
 scheme ⏎	EFRaV8D
-schicken	9Ib6EHa
+schicken	:Ib7DHa
 schicken sie	OW@HBM]
-schicken wir	92g:<Je
-schildersbedrijf	UJMF5]H
+schicken wir	92g:=Ke
+schildersbedrijf	UJMG5]H
 schlichtungsstelle	HG9LeOI
 schließt	D_?F>a;
 schlus	3eNB8@U
-schlussrechnung	UXCXAD8
+schlussrechnung	UXCW@D8
 schlüssel	*mOVO=-
-schnee	BJQGREa
+schnee	AJQGREa
 schneiden	9AQFAGe
 schon	RCWYPL<
 school	M;?CHJi
@@ -20052,79 +20065,79 @@ school :	8A]EYGU
 school fees	cILASG9
 school office	f=J7YAF
 school ⏎	X>I:R*_
-schoolreken	aKMF@LE
-schreiben	a<U@a?@
+schoolreken	aKMG@LE
+schreiben	a<U@a?A
 schreiben vom	M<HVbL9
 schreiben wurde	T<UKRLU
 schreibt	VQ[IBM=
-schreinerei	VAF6V@S
+schreinerei	VAG6V@R
 schriftelijk	I0rVFL2
 schriftlich	D&jJ6@[
-schriftlich bis	TB_YEN6
-schrijven	+VQ,l>M
+schriftlich bis	SB_YEN6
+schrijven	+VQ-l>M
 schrijven dit	B^J4UJF
-schrijven we	DKSJaE;
+schrijven we	DKSJaE<
 schrijven wij	99A9RGc
-schuhhau	T=:a<a4
+schuhhau	U=:a;a4
 schuld	L=B@8Ia
 schuldeiser	JGIF_J=
-schulden	sD?,@D@
-schuldig	_CRV9H<
-schule	PT7=9Hc
+schulden	sD?-@D@
+schuldig	aCRV9H<
+schule	PT7=9Ic
 schulgeld	jJACAH;
 schuljahr	TRVDNG7
-schutz	GaLDTE5
+schutz	FaMDTE5
 schuur	8UKIAKZ
 schweiz	<SSJaKA
 schäden	L[BX@F?
 schätzen	>CCJJLc
 schätzen wir	>CCJJLc
 schön	OHVSW:C
-schön dass	X6bCMB9
+schön dass	X6cCMA9
 schüler	g@MK?N>
 schülerin	bIRJDJC
 schülerin :	bIRJDJC
 sci	^K>=4>]
 science	Y@F<;=a
-scolaire	V^C7V@B
-scolaire ⏎	RaF9VCC
+scolaire	W^C7V@A
+scolaire ⏎	RaF9VCB
 scolastica	g:F@LD5
-scolastico	J[@IXL>
+scolastico	K[@JXL>
 sconto	VY<8^J<
 scontrino	A[DEaD@
 scor	OaG8CET
-scorso	BE]KZL?
+scorso	BE]JZL?
 scout	eHO>S<>
 scout ⏎	eDIHGDB
 scratch	UI6V_60
 screen	@Q6SaIS
-scritta	[TPL;NB
+scritta	[TPM;NB
 scritto	J3G8l?3
 scrive	DM_CSB:
-scuola	OHIBX6R
+scuola	OHIBX5R
 scuola dell'infanzia	S>=TCE_
-scusiamo	:LLVPJ]
+scusiamo	9MLVPJ]
 se abonará	<JGZ:=]
-se acaba	P[OIFF>
+se acaba	Q[OIFF>
 se aprobó	XFBKYL9
 se carga	>BbI]NA
 se cargará	OCW=ZF4
-se cobra	^>a<>CM
+se cobra	^>a<>CN
 se entenderá	>FjJENA
 se entiende	Y>bMCL<
 se entrega	RRI[AH?
 se exigirá	bJIJBMH
-se extingue	Wi6JBJ=
+se extingue	Wh7JBJ=
 se ha	d90ZJ@[
-se il	bENQJJ8
+se il	bENPJJ8
 se invece	C5kKEIB
-se la	W]6YM=H
-se le	_;1CXOK
+se la	W]6YM=G
+se le	_;1CXNK
 se lo	)XEbTVP
 se no	[8cK;K>
 se non	GJg9"SM
 se paga	a9MZMA0
-se pagan	Z>CHHK[
+se pagan	Z>CHGK[
 se poursuit	K:eJQM@
 se prorroga	FQfFFJ:
 se puede	VaBF@K:
@@ -20141,7 +20154,7 @@ seal	=?MHa>b
 search	J2B</]i
 season	/Tk%]a:
 season .	ZIX=YM0
-season on	>NLD[=U
+season on	?NLD[=U
 season park	?OZHXE<
 season ticket	2Yc;f/*
 season ⏎	JTFCI9^
@@ -20150,23 +20163,23 @@ seat and	[RYCO?<
 seat for	a8[<K>W
 seat ⏎	3SPDGTZ
 sec	QO]FR@E
-sech	TZa<2DE
-sech monate	ObJJFN9
-sech wochen	DTd@:FJ
+sech	TZa<1DE
+sech monate	ObKJFN9
+sech wochen	ETd@:FJ
 second	o#LV8PI
 second half	_<BRYA'
 second payment	pKM9=J<
 second reminder	[bJMGM7
-second year	=N[UGFO
+second year	=M[UGFO
 seconda	[-8@TTZ
 seconda rata	Z99CUGV
 secondary	[4E?H;Y
-secret	>_>;9bG
+secret	>_>;9bH
 secretario	JELB_I<
 secretary	YTL26<Y
 secretaría	MIC:a@P
 secretaría de	CHCBaHP
-secrétariat	a@SP<EN
+secrétariat	a@SP=FM
 secteur	8gEB9CO
 section	gMC;T3F
 section ⏎	dD>@S4K
@@ -20183,39 +20196,39 @@ see your	RbG<NFM
 see ⏎	DRQ@]BJ
 seed	-C]hAOO
 seen	HC<H;Vh
-seen :	eBKD<IR
+seen :	eBKE=IR
 segreteria	aW[=H>&
 segreteria .	fB?KJMF
 seguimo	;SbKFLJ
 seguir	GcE:b=%
 seguito	GDbR?MT
 segunda	H^L>ANJ
-segundo	h>7JEZB
+segundo	g>7JEZB
 seguridad	D4@_V[3
 seguridad social	>=GcRE<
 seguro	UUZCFR:
 seguro .	CHNKaNH
-seguro de	GbTSH;+
+seguro de	GbTSH;,
 seguro del	aULM;NE
 seguro la	aK;DQJ:
 seguro se	^?GFWF>
 seguro ⏎	Q]XB9JA
-según	UPVWIF/
+según	VPVVIF/
 sehr geehrte	?LJaTOL
 sehr geehrter	XQENG:S
-sei	P8aTE8U
+sei	O8aTE8U
 sei denn	WDaLIM6
 sei mesi	_6M[IK>
 seid	[@VAMG@
-seidel	CO9UaH9
+seidel	DO9UaH9
 sein	u,R9E9;
-sein .	h3_D(<F
+sein .	h4_E(<F
 seine	EaRKGM=
 seine gültigkeit	IaFKGMA
 seis	=U_>PN>
 seis mese	;Sa?PO:
 seit	MFIKCCc
-seit .	HRCNH9]
+seit .	GRCNH9]
 seit dem	3CHZWWU
 seit ⏎	ZUM?<FN
 seizoen	[H[HFH?
@@ -20223,13 +20236,13 @@ sekretariat	H9aZDLF
 sel	>P[a=GB
 selbst	^Q>7CYU
 selbst .	KW?=M]H
-selbstbeteiligung	Z=RX6G>
+selbstbeteiligung	Z=RX6G?
 selbstverständlich	<X^H]K5
-select	E:?;:p2
-select for	AEJ@Ae?
+select	E;?;:p2
+select for	AEJ@Ae>
 self	R6QGMJ]
-self assessment	UMML:KX
-self storage	^2U=aCF
+self assessment	UMML:KW
+self storage	]2U=aCF
 sell	3W@G7^S
 sell it	LREYHY;
 sell the	;bF=OHQ
@@ -20237,32 +20250,32 @@ sell you	:TE[<?T
 seller	.UBeE3a
 sello	dLAH@IA
 selon	@>OWWIS
-sem	_?Z?CGJ
-semain	ANaXIGA
+sem	^?Z?CGJ
+semain	BNbXIG@
 semain .	P@>FOTa
-semana	C^a?I6E
+semana	C^a?I6F
 semester	aH=E0AY
-semestrale della	T?=GNL[
-semestre	P,c3Z>I
+semestrale della	T?>GNLa
+semestre	P,c3Z>H
 semestre ⏎	aDBBPL?
 sempre	MCZDT<N
 sempre .	^?KFWH=
 send	R>CSO[K
 send a	@bAIOSJ
 send an	F?SKZMR
-send back	FA>^WBW
-send by	KJPN8ZQ
+send back	FA>]WBW
+send by	KJPN8ZP
 send in	;5[=e>R
 send it	O?HUDVR
 send the	DOUMAc>
 send this	YGLN8KV
 send us	T'RHN=e
-send you	F8O[GS[
-senden	Ma96:@X
-sender	KJI/7_Y
+send you	F8O[GSZ
+senden	Ma95:@X
+sender	KJI07_Y
 sender .	Y=K4AVU
-sendung	?;BYA^T
-senior	Ea4E@RT
+sendung	?;BYB^T
+senior	Ea4EART
 sent	a<SEY7P
 sent :	FHbFDHP
 sent back	aVNK:E:
@@ -20270,16 +20283,16 @@ sent by	CDLgDK@
 sent it	EZJQaE7
 sent to	=6QTS;_
 senza	_TK6KAH
-senza bisogno	Al5KHM<
+senza bisogno	Bl5KHM<
 senza tacito	Fe=MHMC
 sep	OfA8=8N
-sep ⏎	KeLLIN>
+sep ⏎	KdLLIN>
 sepa	D5D5vC-
-sepa lastschrift	6GCHmIF
-sepa lastschriftmandat	fNLM<NK
+sepa lastschrift	5GCHmIF
+sepa lastschriftmandat	gNLM<NK
 sepa mandat	[C@:ZI7
 separately .	EBY@TMV
-sept	AN<IY:c
+sept	AN<IY;c
 september	QLUR.1a
 september .	=S_a=4O
 september and	S9_@@J[
@@ -20288,31 +20301,31 @@ september ¤	Z5E^%>E
 september ⏎	A]D%N>a
 septembre	SVL:XBG
 septiembre	MZUA<GN
-septiembre de	MaHCBHI
+septiembre de	MaHCBHJ
 ser	9JFbI@_
-sera	A5N]IU[
-sera coupée	PEEC?Ca
-sera fermée	?DMHHBc
+sera	A5N]IUa
+sera coupée	OEEC?Cb
+sera fermée	>DLHHBd
 sera pas	;J0?^<a
-sera prélevé	@OP;eL=
-sera prélevée	OC_@VNG
-sera reconduit	:#oE;IZ
-sera remi	?JSHI_Y
+sera prélevé	@OP;eL>
+sera prélevée	PC_@VNF
+sera reconduit	;#oE;IZ
+sera remi	?JSHI^X
 sera renouvelé	;<mGEKD
-sera résilié	s;3;KB9
+sera résilié	s;3;KC:
 serai	MN@EQE]
-serena	JYQ>WF>
+serena	KYQ=WF>
 serial	NiHA23H
 serial ⏎	GWLF?>Z
-serie	;kRC7B5
+serie	<kRC7B5
 seront	K<Oa>VR
-seront plus	GcAKVL;
+seront plus	HcAKVL:
 seront prélevé	?BWEaLB
 seront suspendu	RGBG?]F
 serrure	BWFaVD9
-serv	:MaHDEa
+serv	:MaHEEa
 serv .	?;G>VCe
-serve	CZFZ5QQ
+serve	DZF[5QP
 serve più	E^SF<H:
 server	F=UMXHa
 servic	0dLPGBa
@@ -20322,96 +20335,96 @@ service	CgN=GBX
 service .	N7S;F]Z
 service :	APP9UTZ
 service abonnement	;ScF<J:
-service addres	cOOKDO@
+service addres	dOOKDO@
 service charg	cLOJCOE
-service charge	j6=2CAY
+service charge	i6=2CAY
 service client	L@QF4Hg
 service des	?^M]VE2
 service description	aJMWBO=
-service due	2o@>8E>
+service due	2n@>8E>
 service is	BSZMXL;
 service on	W@FS6=_
 service will	JCGHjK4
 service ⏎	NV?IKDR
-servicekosten	hDEC8JW
+servicekosten	hDFC8JW
 servicio	?YKOR?W
 servicio de	=[PKPCW
-servicio público	J_Fa>N9
+servicio público	J_Fa>N8
 servizi	IZN@]G:
 servizio	LXN8Y;K
 servizio clienti	O@_LSMF
-servono	XTKDUG9
+servono	WTLDUG9
 será	FHFNOBb
 será de	?VZLEMG
 serán	fJDI;NG
-ses	OLR=DTZ
-session	fZC=F)A
+ses	OLR=DSZ
+session	fZC=G)@
 session ¤	Z?L<UA@
 session ⏎	dBJI=DJ
-set	V.E;GXc
+set	V.E:GXc
 set for	X6a?HPO
 set up	i@+,POS
-sets	[4Bd-QA
+sets	[4Cd-QB
 settembre .	IKaC7Ia
 settembre e	T>QU8L^
 settimana	K/a=J@W
 settimane	CKkUE<F
-settimane .	6T[a:HO
+settimane .	6T[_:HO
 setting	[5[KMF<
 settl	K77HyA"
-settl .	DFPBfK<
+settl .	DEPBfK<
 settl by	l:>2OC6
 settl on	aKJKEKF
 settl the	9GHY_IB
 settle	~,88@C9
 settle by	dCFCPG9
-settle it	o<BL9L?
-settle this	eINE=LH
+settle it	o<BL:L?
+settle this	eINE=LG
 settle up	o8G?==<
 settlement	Z<AbHO.
 settlement administrator	SMMY;H?
 settlement date	g>LFKD7
 settlement ⏎	9TLaKIL
 settore	CdEFRJ7
-setzen	wAC29H@
+setzen	wAC2:H@
 setzen ihnen	hE?IFNJ
-setzt	@AdJXN<
-setzt sich	@AdJXN<
-seul	Zf@>AR?
+setzt	@AdJWN<
+setzt sich	@AdJWN<
+seul	Zf@?AR>
 seul .	Tj5KBKB
 seven	LOBN;XU
 seven year	L_R?<W5
 severn	H9E?^Da
 sevilla	Q>Q@ZHA
 sewer	eIKFIH>
-sewerage	bCMDPL;
+sewerage	aCMDPL;
 sex :	EDMKHLa
 sex sexe	MaONOO?
-sezione	aHRR:I8
+sezione	aHRR:I9
 señal	cWJH<LG
 señor	QF^6[C?
 señor nuestro	VRXJ>OD
-señora ⏎	=E[Y=LV
+señora ⏎	=E[Y>LV
 sg	@WF<U@W
 sgd	a9DKY9@
-shall	YaRa346
-shall be	FLRi>>B
+shall	YaRa356
+shall be	FLRj>>B
 shall not	[^9G>HQ
-shall pay	aRP:CHE
+shall pay	aRP:CHF
 shanti	a7@APEW
 shar	B>6q"QF
 shar held	DMOaDMI
 shar ⏎	NGI[>TA
 share	^%Kp02*
-share :	QEHYGG@
+share :	PEHYGG@
 share is	VCFUNC:
 share of	WCI]BD0
 share ¤	rEHB3H7
 sharp	Z=BFA@Y
-shaw	KWIY5AX
+shaw	KWIX5AX
 shaz	XEQX:9O
 she	>UNNOGX
-she is	>eDA:FQ
+she is	>eDA:FP
 she'll	JI?5e:L
 she's	[VZ8L?=
 shed	.bUPV9I
@@ -20420,15 +20433,15 @@ sheet	O998=(w
 sheet ⏎	:?E@7Hp
 sheila	MIFH7Eb
 shelf	?TGTb?6
-sheriff	NJM^DJ@
+sheriff	MJN^DJ@
 shift	Ia<E5UL
 ship	EFeIDUK
-shipp	XMHV.TG
-shire	bBDZ>S7
+shipp	XMHV.TF
+shire	bBDZ?T7
 shire of	m<GU:C9
-shirt	a>FLZ@.
-shoe	G0TaJTS
-shop	Ri@K6R<
+shirt	a>FMZ@.
+shoe	F0T[JTS
+shop	Ri@K6S<
 shop .	Og@=4a0
 shop by	PbC;@O6
 shop with	aaHF=G=
@@ -20438,11 +20451,11 @@ shopper	MRFX:RO
 short	J@J[@:b
 short .	aJU<ACP
 short sleev	99LHEAm
-shortfall	b>I<@HQ
-shorthold	?]FIGMM
-shorthold tenancy	?]FIGMM
+shortfall	a>I<@HQ
+shorthold	?]FIGMN
+shorthold tenancy	?]FIGMN
 shot	=jK<D<D
-should	DD=oA:R
+should	DD=oA:Q
 should a	KXI>_EF
 should arrive	=HNcBJR
 should be	B6GkH+[
@@ -20456,58 +20469,58 @@ show	=Q8RAbQ
 show it	8cZTPH4
 show on	R3Fq-;1
 show that	WGMF[>L
-show the	ACIGVIc
+show the	ADIGVIc
 show this	8;N?Ci=
 show up	:KXaUB:
 show you	I6E5T[V
 show your	>UJ;RPU
-show ¤	K?K?HCa
+show ¤	K?K?HC_
 shown	W;D6aKQ
 showroom	AaIEJ[@
-shri	MH?^QBF
+shri	MH@^QBF
 shut	ZEUMG0W
-shut at	^<D[6CH
+shut at	^<D[7CH
 shut for	aMQV@E>
 shut on	P?WCEG]
-si	RFcDFEO
-si comunica	?OTTWIH
+si	OEcDFES
+si comunica	@OTTWIG
 si conclude	<cOC=FC
 si el	_NOV:J9
-si fa	T8[GCHP
-si intende	>JbHAMX
+si fa	T8[GCHO
+si intende	?JbHAMX
 si la	YSSG<MM
-si le	6^TJXW=
+si le	6^TKXW=
 si ninguna	F>eMLOE
-si no	_7eB6BL
-si nous	R<dC9L?
+si no	a7eB6BK
+si nous	R<dC:L?
 si paga	UOB9ED^
 si prefiere	K:cWALC
-si prega	a?VR=I@
+si prega	a?VR>IA
 si può	XNWA6GP
 si quiere	TdAFFK9
-si rinnova	;FbDPCO
+si rinnova	<FbDPCO
 si se	X]DF?M=
 si su	L=BF^LY
-si te	@LV@WW6
-si tiene	=7U:?Cf
-si votre	J^QW?L:
-si vous	??o>JNG
+si te	@LV@WW5
+si tiene	=7U;?Cf
+si votre	K^QW?L9
+si vous	4>o<HLY
 si ya	eNSH7J=
-si è	S98QSGa
+si è	T98QSGa
 siamo	>QO=OVP
-sich	GCV8EBe
+sich	GCV8EBd
 sich bitte	WI@GELX
 sich der	C7nIUH1
-sich die	Z<YIDMP
+sich die	Z<YIDMQ
 sich eine	fCGL7I>
-sich ihr	IZVFEK?
+sich ihr	IZVFFK?
 sich ihre	SCdL?N=
-sich jeweil	[AVLQM=
+sich jeweil	[AVLQM>
 sich mit	:IJAhLD
-sich nicht	7i6A.Ba
+sich nicht	8i6A.Ba
 sich um	G)dIALN
-sich verlängert	VE=HFLa
-sich wenn	@TDKGJ[
+sich verlängert	VE=HFL]
+sich wenn	?TDKGJ[
 sicher	X3F>=Ga
 sichtbar	JbEI@JB
 sichtbar hinter	EbEJBJB
@@ -20515,95 +20528,95 @@ sicurezza	;R_LWL>
 side	<GBF<Hp
 side .	=HDDCLg
 sido	FL,OV[Y
-sie am	ZF>;a@K
+sie am	ZF><[@K
 sie an	S_NT:H8
-sie auf	^=QLQND
+sie auf	^>PHOKA
 sie bei	S^6HFIQ
-sie bis	::lU"d9
-sie bitte	TaH>F=Q
-sie brauchen	0MXOaG@
+sie bis	;:lU"d9
+sie bitte	TaH>F=P
+sie brauchen	0MXOaGA
 sie das	CJcEd8;
 sie den	gGQ?/BV
-sie die	Y2^3I[J
-sie dies	fZD?9FD
-sie ein	ZDH<EA[
-sie erhalten	*2>q>XN
+sie die	Y2^3I[I
+sie dies	fZD?9FC
+sie ein	ZDH<EAZ
+sie erhalten	*2>q>YM
 sie es	ZaM<6EN
 sie für	QUT@<IV
 sie ihn	bWH9;AM
-sie ihre	:FJ=@_X
-sie im	9ZIWCYJ
+sie ihre	:FJ=A_X
+sie im	9[IWCYJ
 sie in	jDAL:B=
-sie innerhalb	=DHEXNa
+sie innerhalb	=DHEWNa
 sie ist	WM?FODa
 sie können	[<GEJRX
-sie mir	eKH3>@Q
-sie mit	@[W?<Z3
-sie müssen	/CJ[]GU
+sie mir	eKH3?AQ
+sie mit	@[W><Z3
+sie müssen	0DJ][HU
 sie nicht	"<mLa@Y
-sie noch	8OA[9W[
+sie noch	8OB[9W[
 sie rechtzeitig	Sd?JCK=
-sie sich	B^I3GCY
-sie sie	E_U61Ca
-sie sind	72P7WCf
-sie so	<C[e>J@
+sie sich	B^I3GCX
+sie sie	D_U61Ca
+sie sind	82P8VCf
+sie so	<C[d>J@
 sie spätesten	gZA3DLE
 sie uns	XKMB5H]
 sie weiter	ZZKK@L=
 sie ¤	m@CG>C>
 siempre	JRINaCE
 siempre .	P>OVRIR
-sierra	=E]ONFW
-sierra ⏎	A>HB[LZ
+sierra	<E]ONFX
+sierra ⏎	A?HB[LZ
 siete	7:ZJ[HW
 siete días	CGbONOM
 siew	@TaY<FK
 sig	TEEIUS9
-sig .	YCHTVH1
-sig ra	LML=RWL
+sig .	YCHTWH1
+sig ra	LML<RWL
 sign	2PTHFPd
 sign .	GSbRK<H
 sign and	MK@?CQe
 sign by	%H:T6Vj
 sign for	QCC_:;V
-sign on	[0VQRPF
+sign on	[1VQRPE
 sign the	=]<PNAZ
 sign up	?GOAKn+
-signature	K?FDMaY
-signature .	X6J<MDe
+signature	K?FDLaZ
+signature .	X7J<MDe
 signature :	/1O]@aV
 signature de	TLIKFa?
 signature du	?KN?IEc
-signe	QR>V>QG
+signe	NR>W>RH
 signor	8WRbQ>C
 signor ⏎	;a>UZO@
-signora	^4YGVA>
-signora bernasconi	T<KK]NA
+signora	^4YFVA>
+signora bernasconi	T<KL]NA
 signora ⏎	R9eKMN@
-signore	5F<BhK[
-signore ⏎	:L>HhNF
+signore	6F<BhK[
+signore ⏎	:L>GhNF
 signé	PUN9JWH
 signé le	]K=GSAS
 signée	Q>BXUBL
-sigu	2Wb=>>2
-sigue	G<XI]KR
+sigu	2Wb>>>2
+sigue	G<XH]KR
 sigue en	K=]Z>KN
 sigue igual	B9YIDL[
 siguient	]PJITM9
 siguient .	WNOKUO>
-siguiente	C<kLT@@
-siguiente .	N>gIBF8
-siguiente :	U?QNDNX
-sikkema	[AG9;=a
+siguiente	C<jLT@@
+siguiente .	N>fIBG8
+siguiente :	U@QNDNX
+sikkema	[AG9;>a
 sile	aPII;JW
 silke	L<VVJJT
 silver	CI<WAQa
 silver ⏎	CQH>@]L
-sim	5^S5]X%
+sim	5^S6]X%
 sim only	:QIIdDC
 simon	Ig6>A5Z
 simon rawcliffe	A^J=;Fb
-simple	E8]>TWX
+simple	E8]>TVX
 simply	6MX;RA[
 simply carri	C7iNBNW
 sin costo	:ITDSF^
@@ -20613,37 +20626,37 @@ since	YYP>.<[
 since .	WSRD<KO
 since :	dTID<GB
 since january	A9E@QGj
-since march	;WaHBCE
+since march	;WaHCCE
 since november	UVA:;@V
 since september	P8FGIMg
 since the	X[OU8D?
 since you	P]PHWL)
 since ⏎	K;MD?@j
 sincerely	YEaEFDO
-sincerely ⏎	EGbJPGR
-sind	ZDUM-@]
-sind .	e-@93>c
+sincerely ⏎	EGbJOGR
+sind	VDUL7@]
+sind .	e-@92>c
 sind bis	dEL=CJS
-sind december	;YYDBEF
+sind december	;YYDAEF
 sind innerhalb	=GSJKJa
-sind januari	=5Q]AES
-sind noch	jO8>2FU
+sind januari	=5Q]@ET
+sind noch	jO8>1FU
 sind wir	Y=YG@JR
-sind zu	]LKR@MF
+sind zu	^LKR>MF
 sind ¤	hD=S4C=
 sing	LMTD9TX
-singapore	:;EK<Sl
+singapore	:;EK<Sk
 singapore ⏎	8;GPFCg
 singer	e?BB?<S
 singh	:TLA@Gf
-single	KW09e=K
+single	KW0:e=K
 single person	G@LCeH=
 siniestro	8_M_6EJ
-sinistre	JHSaN@:
+sinistre	JHSaN@;
 sinistri	@DWb>JE
 sinistro	6>OZaHC
 sink	eFK<KH@
-sink fund	gCK>CJ?
+sink fund	gCK?CJ?
 sino	YaDG@EE
 sino al	VaGG@EE
 sinon	ZIU@)_?
@@ -20659,23 +20672,25 @@ sit	WPUASL,
 site	=WTD*R]
 site .	DQKE@N[
 sitt	cVS2AV0
-situación	1;=:aDk
+situación	1;<:aDk
 situation	RL5EGD_
 six	KCpX.PG
 six .	a6Ea>RE
 six mois	D0vJBH6
-six month	5V_b9JJ
-six semain	QNaJFM<
-sixty	M/bAYIU
+six month	5V_b9JK
+six semain	QOaJFM<
+sixty	M/bAXIU
 sixty days	Z2cGELN
 sk	ZEK<ME[
-ski	OUGN2TN
-skiing	LPHIF@[
+ski	OTGN2TN
+skiing	LPHIF@a
+skikur	j:@7;>=
 skip	e.f)IN)
 skip the	GF]C]D<
-skoda	TgDF<F6
-skonto	iCE:I2@
+skoda	TgDF=F6
+skonto	hCE:I2?
 skylark	VaJG?GW
+sl	AOK@TC[
 sleep	FDT1GcO
 sleev	99LHEAm
 sleutel	MaK5K;O
@@ -20689,27 +20704,27 @@ slipper	4P@BD[a
 slot	BTY55Kb
 slot .	J?F@DW]
 sluit	?:UE^GX
-sluiten	NJT7U=R
-sluiten wij	T>C:T>U
+sluiten	MJT8U=R
+sluiten wij	S>C:T>V
 slx	MiDICF<
 slx b	MiDICF<
 small	OH=dFRD
 smart	T2X<REY
-smc	bFQIBJI
-smedt	MSR[=G?
+smc	bEQIBJI
+smedt	MSR[>H?
 smettere	EDcMFNG
 smile	^9G:.?d
 sms	Q1SEVTX
-sms .	X.P9QTT
-smt	?7DMPDj
+sms .	Y.P9QTT
+smt	?7DMPEj
 smt .	H9DOREd
-sn	ZIDB7G^
+sn	ZIDA7H^
 snap	bLLATL2
 snc	PVaHAJB
-sneek	SaEO5UG
+sneek	RaEO5UG
 sneek ⏎	TaJ:<W@
-so	^R=ZP5K
-so .	TL?S29a
+so	^R=ZP5J
+so .	TL?S39[
 so by	7OSbD?P
 so can	kAG>=A<
 so could	fKLG>HD
@@ -20718,79 +20733,80 @@ so don't	f?RB:GP
 so far	i7G><BW
 so i	[PAY4X/
 so i'm	DGGY[H?
-so if	RYTAV?D
+so if	SYTAV?D
 so in	I=_K[M>
-so it	cY>T9A<
+so it	cZ>T9A<
 so it's	TNCVVD5
 so jan	[AE@VFA
 so lange	R_BEFJ?
 so no	6)aYH>d
-so please	WV@1^=/
+so please	WV@1^=0
 so that	_CZI-7W
 so that's	oS?37C8
 so the	:T<Sd=J
-so there	;OQWD@_
-so there's	8>P4]6c
+so there	;ORWD@_
+so there's	9>P4]6c
 so this	fQENF;4
 so we	RI5S+Ra
 so we're	DQBObB7
 so we've	RKMQ:_:
-so you	D[[.^2J
+so you	D[[.^2K
 so you'll	V_CH:H<
-so you're	;:R]ZCK
+so you're	;:R][CK
 so your	ER=NC7e
 so ¤	d<GQ4=V
 so ⏎	aHGW9AC
 sobre	m6N7GCD
-soc	VTHYAI>
+soc	WTHY@I>
 soccorso	IaVE=K;
 soci	R>aMIN>
 socia	6cD?KGS
 socia :	9^YAOJE
 social	<:<x1AZ
 social security	<?IZ>@a
-social ⏎	2E=tKA,
-sociale	Z*DXZ;9
+social ⏎	1E=tKA,
+sociale	Z*DXZ:9
 society	@aDPX:D
 society ⏎	;XOWT>M
 società	[MRIRJ;
 socio	MI^RV<=
 socio :	a_@F6IM
 socio ⏎	E_EE_H8
-société	WHPL8SW
+société	XHPL7SW
 sock	;0[6R>f
-soep	I?PD5@g
+soep	H?PD5@g
 sofa	T-<?BZb
-sofern	G*s@;HB
+sofern	G*s@;HA
 sofern er	KCcMKL4
 sofia	b>@CEKQ
-sofort	OLTa>LC
-soft	VOK=SR=
+sofort	OLTa?LC
+soft	UOK=SR=
 software	^<aJ;GI
 soggiorno	8R==LY_
-sohn	I[TLV9;
+sohn	I[ULV:;
 sohn ⏎	QFVTPH=
 soin	YRNZ5Y3
 soin .	VINX<XD
 soin du	?@EaBa?
 soin ⏎	[LNV@MI
-soit	kLO=L.:
-soit le	dMIKENF
-soit ¤	cACHU<6
+soir	S[GSKM@
+soit	kLO=M.:
+soit le	dLIKENF
+soit ¤	cACIU<5
 sol	PVAU;a6
-sola	VOY6@>L
+sola	VOY6@>M
 sola .	EPYE8GV
-solange	JSODW]1
-solar	5E>P]d1
+solange	JSODW]0
+solar	5E>O]d1
 solar ⏎	8UCJeN8
 sold	"B>mLdO
 sold .	+a<d3CQ
 sold the	7PUaVO9
 sold to	Y:VCXAU
-solde	I4:HU/f
+solde	I4:HT/f
 solde au	7>L<BHi
-solde de	cTHK5C8
-solde en	PGBaNI:
+solde de	cTHJ5C8
+solde en	PGCaNI9
 solde précédent	IML]:NW
 solde ¤	@<@?Y1e
 solder	VKL]?M=
@@ -20800,10 +20816,10 @@ solicitor	YLAI[7:
 solicitor ⏎	K>FTZAP
 solicitud	?WFZ8HT
 solidarity	:6DWY<^
-solito	I9[Y;HU
+solito	I9[X;HU
 soll	8SUFaKS
 sollecito	m=Q<EB>
-sollecito ⏎	jILI8NI
+sollecito ⏎	jIMI8NI
 sollte	fBJS5H8
 solo	1^W1[QI
 solo .	VaUA*E,
@@ -20811,139 +20827,139 @@ solo per	C@NEYTU
 solution	aE[REC@
 solène	@JJ8V<a
 some	@QSKIB[
-somebody	:Q]KNFV
+somebody	:Q]KNFU
 somebody else	VTL?;?X
 someone	EYF5F:^
 someone else	>e;>VCC
 someth	*fVSAGP
-somit	?g=XFH6
-somm	X4XMX=J
-somm à	gMML>OJ
-somma	V6>hC=+
-sommation	iCHKBL?
+somit	@g=WFH6
+somm	Y4XNX=I
+somm à	gMML>OI
+somma	W6>hC=+
+sommation	iCHKAL?
 somme	d0AHa<1
-somme .	cLKKAHH
+somme .	cLKKAHG
 somme avant	jEF>@IB
 somme de	=??IjE9
 somme est	bJIS7KC
 somme pour	iHJG7MJ
 somme sous	aOJKFNN
-sommer	>Q>>R7f
+sommer	>Q>>R7g
 sommersemester	VGHY:I@
-sommersemester ⏎	dJI@>KE
+sommersemester ⏎	dJIA>KE
 son	dR=OB8>
-son terme	=][JDJ:
+son terme	=][JDJ9
 son ¤	haG7.;0
 son échéance	_LJ@IMB
 sonderumlage	kIH6AK@
 sonnenhang	F6A[9>a
-sonntag	F1W=>dO
-sonntag .	?=GFI_R
-sono	laD'RF"
+sonntag	F1W>>dO
+sonntag .	@=GFI_R
+sono	maD'RF"
 sons	fWABBJL
 sons ⏎	lPME:DE
 sonst	GKaJ"XI
 sonst läuft	PDLDF^?
-sont	WTU)ATQ
-sont pas	_RGHNG3
+sont	WTU)BTQ
+sont pas	_QGHNG3
 sont payabl	?KXNKXW
 sont à	X9B>4aZ
 soon	MMZ8^N;
 soon .	CYZCa>0
-soon as	QFXE<ZN
+soon as	QFXE<YN
 soon ⏎	MCRD_G=
 sooner	UQKD>ZD
-soort	LcCFLH=
-sorgen	F0G8f@O
-sorgen sie	H7@9bCS
+soort	KcCFLH=
+sorgen	F0G8f@P
+sorgen sie	H7@9aCS
 sorry	6IBna4M
 sorry !	>NKVdR,
-sorry .	NWJYL=G
+sorry .	NWJYL=H
 sorry about	ADJaLDR
-sorry for	L0?QM<c
+sorry for	L0?PM<c
 sorry to	9WB]V<L
 sorry we	i:L99BZ
 sort	w7LI?;C
 sort code	qBE:2?Q
 sort it	p6LCFE4
-sortie	EQ<P_9S
+sortie	EQ<O_9S
 sosa	GaP;XG;
 sospesa	ZB?AILa
 sospesa .	fIGEGNK
-sosta	PV=@J[D
+sosta	OV=@K[E
 sostituito	=GeKPNI
 sostituzione	PHI=KRY
-sotto	S29Na:K
-souhaitez	>L_LHW4
-souhaitez pas	C6qMJB8
+sotto	T29Na:K
+souhaitez	>L_LHW3
+souhaitez pas	C6qMJB7
 soup	8;C>P=e
 source	0?Ha-Ie
-sous jour	J?LY>C^
-souscrit	_]AF1DS
+sous jour	J?LZ?C]
+souscrit	_]BF1DS
 souscrit le	CZAJ?FV
 southern	@PC[@ZL
-soy	bUFNJ5+
-sozialversicherung	W;C];C9
-sozialversicherung ⏎	@?IcGE?
+soy	bUFMJ5+
+sozialversicherung	W;D];C:
+sozialversicherung ⏎	@?IbGE?
 spa	HaW.1MO
 spa ⏎	PWM99RT
 space	F_OAYH,
 space .	I?OI_HB
-sparbank	PS<?6<b
-spare	57TUZOZ
+sparbank	PS<?5<b
+spare	57TUZNZ
 sparer	4GK9g?U
 sparkasse	>VDa13V
-sparkle	>DJ?bV>
+sparkle	>DJ?bV?
 speak	Xa@D?[4
 speak to	aUEFAX9
 special	M.7HNiI
 special assessment	jAJ0<BU
-special levy	YDI?aE9
+special levy	YDJ?aE9
 specialist	B<HW@Ga
-spectacl	+o298<N
-spedito	SALa8G<
-spedito il	OAOa:H=
+spectacl	+o298<O
+spedito	RALa8G<
+spedito il	NAOa:H=
 speed	V8ZCXT9
 spend	"U5L"nR
 spend it	/ZFc<9R
 spend ¤	02B49u:
 spent	@u?N55*
-sperre	I><>]Ga
+sperre	H><>]Ha
 sperren	lIEF6IE
 sperren wir	gKHF;JH
-sperrung	H>GIOKa
+sperrung	J>GIMKa
 spesa	@:@DBfR
 spese	n1G+WN:
 spese .	kFEB=N@
-spese di	h8E;JW:
-spese ⏎	XFEA]I?
+spese di	h8E<JW:
+spese ⏎	XFEAaI?
 spett	QIO?KTX
 spett le	QIO?KTX
-spielzeit	C7iJ@NT
+spielzeit	C7iJ@NS
 spital	CJKFaKI
 splatnosti	a9<4Y=0
 splatnosti :	I?E?bF:
 split	a5Ob4E2
 split it	d?THEME
-sponsor	aFJ>c?-
-sport	Df=GLa<
+sponsor	aGJ>c?-
+sport	Df=GL];
 sportcentrum	T@ZGULF
 sporten	JTAH^L?
 spot	O]H1B?Y
-spread	j,=.Q];
+spread	j,=/Q];
 spread it	n>C>AH:
-spread the	HBKCc[7
+spread the	HBKCc[8
 sprechen	>W===ZX
 spring	U@NELYI
 spring .	D[ZD6UG
-spring term	c-AJL2K
+spring term	c-AKL2K
 spring ⏎	S<?N6Qa
-spät	RFHa=IA
+spät	RFIa=IA
 später	=ZcC:F?
-spätesten	fE_Y#C0
-spätesten .	LILd6AN
-spätesten am	^H^]%@*
-spätesten ⏎	]CZJ>NI
+spätesten	fF_Y#C0
+spätesten .	MILd6AN
+spätesten am	^I^]%@*
+spätesten ⏎	]CZK?NI
 sq	aQ;E?IX
 sq ft	Zb>JEB7
 squad	_>GFZC6
@@ -20951,26 +20967,26 @@ squar	NBJ=cH:
 square	K?K0sC)
 sr	W<EcK;C
 sr .	V;GdB=G
-sra	?=GKaaH
+sra	?=HKaaH
 sra .	=>JKaaH
 srd	d/QUM@2
 srd ⏎	a=E>TG<
 sri	UGC=SOS
 srl	[WIKJ@C
 srl ⏎	]SCTQC8
-ssa	[VJ6@AP
+ssa	ZVJ6@AP
 ssa ilaria	[ZLK>GD
 ssn	@AJd>FK
 st	S<ALY@Y
 st .	VHEUI5N
-st brigid's	=PJ?XGa
-st february	A<[WZ7Q
+st brigid's	=PJ?WGa
+st february	A<[W[7Q
 st half	_HKBTH=
 st january	[LQI=EN
 st march	=[YG?XA
 st of	aVAA:DG
 st part	bCLGGEM
-st payment	YLMLTI4
+st payment	YLMLTI3
 st quarter	YIN<PM=
 st wilfrid's	GGJKHKa
 st ⏎	MBS9PYV
@@ -20979,32 +20995,32 @@ staan	c.a?O>A
 staan .	^8ZEHJS
 staat	a1RZQ:5
 staat .	b?@;WMN
-staat er	9FQZUKS
+staat er	:FQZUKS
 staat het	aGCZ?KD
-staat in	SHTJVN?
-staat klaar	N?R>O>a
+staat in	SHTIVN?
+staat klaar	M?R>O>a
 staat nog	aXJ<N@*
-staat op	21[][Y=
-staat uiterlijk	GEGb:HA
+staat op	11[][Y=
+staat uiterlijk	GEGb:HB
 stad	N^S;4AO
-stadlbauer	aWEVBF;
-stadt	T]D8P5H
-stadtbücherei	IN0/H:d
-stadtkasse	fAG;RH;
-stadtwerke	X0JH]DG
+stadlbauer	]WEVBF;
+stadt	T]D8P5I
+stadtbücherei	JN0/H:d
+stadtkasse	fBG<RI;
+stadtwerke	X0KIaDG
 staff	2a>SP)b
 staff train	V?VQ@IX
 staff ⏎	<WFb6CG
-stage	]DA2]AH
+stage	]DA2aAH
 stagione	B7hJUKE
 stair	(C>M*Cv
 stairlift	C^>C@b1
-stall	A6U,Oa_
+stall	A6U-Oa_
 stamp	IL@KOSR
 stamp duty	TAT<3W^
 stampa	LZPF?II
 stand	IQB2V0g
-stand .	Q:ND6Ch
+stand .	Q:ND5Ch
 stand :	PJFR<L]
 stand charg	PGJJ]N9
 stand order	S4D4^>L
@@ -21015,19 +21031,19 @@ standard time	AbLGUMC
 standard variable	FdGLJEE
 star	UGT>Y[5
 start	=;JCRb_
-start .	VNaC6@O
-start :	(CLSW6a
+start .	VNaC6@P
+start :	)CLSW6a
 start again	U=G8G?d
 start date	AEGDaKK
-start jan	8c?ETM>
+start jan	9c?ETM>
 start january	UWGN>8T
 start march	BXX<eL-
-start of	S]LD;a6
+start of	S]LD;[6
 start on	Y&JFH%p
 start ⏎	5eHGNBL
 stat	@SQLB]M
 stat of	KaMNML=
-stata	S<;R^CP
+stata	S;;Q^CP
 state	FRGQD=]
 state pension	7>E[>Ha
 statement	B(FR>4}
@@ -21037,65 +21053,66 @@ statement date	e6DP=ES
 statement for	OQBL/@c
 statement is	RINg7NB
 statement no	@FTMLI^
-statement of	ZKJ@B=^
+statement of	ZKI@B=^
 statement period	PBK:7Je
 statement will	@:NKSBa
-statement ⏎	C0AW"7~
+statement ⏎	C0AX"7~
 station	8c12MNb
-stationnement	J^;2R2S
-stationnement ⏎	9]CBO:X
+stationnement	K^;3R2R
+stationnement ⏎	:^CBO:X
 statistic	S>C=E7c
-statnik	P>Ac7AQ
-stato	NT@@T?X
+statnik	P>Ac7AP
+stato	NT@?T?X
 stato ⏎	Z@HGRI?
-statt	B%MIOfR
+statt	B%MIPfR
 statt .	:5UUIVX
 statt euro	Y89>bBA
-statu	6>BEe^P
+statu	5>BEe^P
 statu :	9QGVY]9
-statu ⏎	TAI0VE5
+statu ⏎	TAI0WE5
 stay	GZICM@X
 stay .	9nEJAF0
 stay as	41OUA?m
 stay at	73KU8Hm
 stay in	4V]UGVH
-stay on	C[@5eC?
-stay open	FGaJ;HO
+stay on	B[@5eC?
+stay open	FGaJ;HP
 stay the	<5WITHe
 stay where	H3:UXCa
-stay with	@bN?,=a
-stazione	J@GEV^9
-std	F2<aY:K
+stay with	AbN?,=[
+stazione	J@GEV]9
+std	F3<aY:K
 std .	I9>aH<O
 steady	K[GR<FQ
-steed	RJfKBK6
+steed	QJfKBK6
 steel	D>LbV@;
 stefano	F?ZLZMK
-steg	>TZKWN=
+steg	?TZKWN=
 steht	M7_[MLC
 steht ihnen	9@ZaRKG
-steigt	5Cd<L;^
-stellen	Xg:5E@E
-stellen sie	Bm=BAH4
+steigt	5Cd<M;]
+stellen	Xg:6E@E
+stellen sie	Bm=CAH4
 stellen u	bEBNHOH
 stellen wir	Q8I=TEX
 stellplatz	=YmC>H)
 stempel	R]>=FCL
-stemvork	?VXMXK=
-step	X1EHDP^
-stern	hIN:BFD
-stesse	F?jMIL<
+stemvork	>VXMXK=
+step	Y1EHDP]
+stern	hIN:BFC
+stesse	G?jMIL<
 stesse condizioni	HAhMJL=
-stet	TCEFBIa
+stesso	NLVFUH@
+stet	TCEEBIa
 steuer	J9ANNDZ
-steueramt	W6>LV>I
-steueramt ⏎	_@D6TB8
+steueramt	W6>MV>J
+steueramt ⏎	_@D7SB8
 steuererklärung	?AIE^I_
 steuerklasse	BCKaHHC
 steuerklasse ⏎	BCKaHHC
-steuernummer	aDGQHI@
+steuernummer	bDGQHI@
 steuernummer ⏎	bDGNKIA
-sticht	5IOWfFD
+sticht	5IOXfFD
 stick	U=C77WY
 sticker	RmI9F?&
 stijgt	=CeLGNG
@@ -21104,27 +21121,27 @@ still be	FAGDaBH
 still got	M]BE>;T
 still have	[WR?UF3
 still haven't	ZUFD;JT
-still in	]ZR>8;A
+still in	aZR>8;A
 still need	<TW@:Dc
-still open	pR@A1C3
-still owe	VWBYCD<
-still owing	jUMB6EA
+still open	pR@A2C3
+still owe	VWBYCD=
+still owing	jUMA6EA
 still to	YEI=NZ9
 still unpaid	p?GI;E<
 still want	Qa7J;E]
 stillschweigend	S4jIAN:
 stilzwijgend	O1sK7I7
-stilzwijgend verlengd	[EaN?M>
+stilzwijgend verlengd	[EaM>M>
 stimmen	G7OC?Cd
 stitch	]:F:NDT
 stock	CIBCBkF
 stock last	EEMKNaD
-stock ⏎	R>FUHKU
+stock ⏎	S>FTHKU
 stond	>DD=hC9
 stone	R^JTQB1
 stop	Ma]"XU0
 stop .	9RR?U]E
-stop at	aY<AL=?
+stop at	aY<BL=?
 stop by	cNSC<;>
 stop it	R1lJ?H>
 stop on	Oo4,9PA
@@ -21134,26 +21151,26 @@ stop using	A6@I<>l
 stop work	^a.D??G
 stop your	J6ZCd<7
 stopgezet	aEDJGLI
-stopp	PWC:Y:G
+stopp	PWC:Y:H
 stopp the	U:AFQDa
 stoppen	PJ]@A?N
 stoppen .	R=EJFKb
-stopt	Rt64MJ*
+stopt	Rt64MK*
 stopt op	>_FLTLA
-stopt uw	Z_Q>6E8
+stopt uw	Z_Q>6F8
 stopt vanzelf	@n3G@WB
 stopzetten	M8hEEE=
 stor ⏎	T]JGMR?
 storage	cPQ(YD5
 storage unit	QNb>RH4
 storage ⏎	UE>AaAH
-store	LH@JP]J
+store	LI@JP]J
 store ⏎	TOKORR<
 storey	@=DKLJf
 storm	OJSa9JG
-storniert	4CGEsL7
-storno	+XL[dJ@
-stornorechnung	%KKGlLZ
+storniert	4CHFsL7
+storno	+XLZeJ?
+stornorechnung	%KKHlLZ
 stort	i3;KI:4
 storten	v6;9@=5
 storten tegen	dFIFBKF
@@ -21161,8 +21178,8 @@ story	K?Ea;CQ
 str	S<@X^B9
 str .	S<@X^B9
 straat	FF8:7Za
-straat .	J=CDA^Q
-strada	A>IF?Hg
+straat .	J=CDA^R
+strada	A?IF?Hg
 straight	:G>VhW:
 straight to	9BKa[H=
 strait	J_E=5GY
@@ -21171,22 +21188,22 @@ strand	CGUEJQa
 strata	a>U8XB2
 strata plan	VCB<^C8
 straße	S7DJQE_
-street	?@93<do
+street	?A93<do
 street .	A1A=UTh
 street ⏎	CY:?aEH
 streichen	CK@<^]7
-strictly	O>K<TWU
+strictly	P?K<TWT
 strike	GIF^K>W
-string	UWTT7<J
+string	UWTT8<J
 strip	A5C=4f[
-strom	cP@6B:L
-strom ⏎	h6;D>DO
+strom	cP@6B;L
+strom ⏎	h6<D=DO
 strookje	@7A:NRc
-stroom	QM@WI?R
-stroom en	J>PUXIH
+stroom	RM@WI?R
+stroom en	J>QUXIH
 struck	Z:DBRGU
 struggl	cAFGKU;
-struggl ?	cCKGLG?
+struggl ?	cDKGLG?
 stub	ECLT6D_
 student :	M@aGYJJ
 student award	U>KPZJE
@@ -21206,59 +21223,60 @@ sturen	Ma7SR[4
 stuur	ILT/:9f
 stuurden	DLHLcOK
 stuurt	<MaM[G;
-su	G?HaIKX
+su	J?HaIKW
 su abono	NeJ>WF)
 su banco	_;FOQH4
-su cargo	lEOG4LA
+su cargo	lEOG4LB
 su carta	=ZZFKJC
-su contrato	UJO3A;[
+su contrato	UJO4A;[
 su cuenta	5J,dg@C
-su cuota	E<WC[CU
-su declaración	H>RU7C[
+su cuota	E;WC[CU
+su declaración	G>RU7C[
 su deuda	SJGE[K<
 su dni	8?PW6@^
 su favor	(XDm1HS
-su pago	U=;8aHM
+su iban	aDVEFL?
+su pago	T=;8aHN
 su parte	aEJUDN=
 su pensión	9EBXMCZ
-su plan	9CD<bI[
+su plan	9CD<bIa
 su póliza	NUWOLH5
 su recibo	T[E=OMG
 su saldo	c=SA?K?
 su seguro	e,Z9L>/
 su servicio	<aDNRMJ
 su suscripción	bAHBDG>
-su tarjeta	FUOOE:V
-su transferencia	KWF<aIA
+su tarjeta	FVOOE:V
+su transferencia	KWF<aIB
 su voluntad	H?]OZPK
 su ⏎	6HJ_?IJ
-sua	9U?aa,N
+sua	:U?aa,N
 sua disdetta	B6GCfM@
 sua richiesta	RJDf3F8
 sub	@YZX6EO
 subaru	MaFF<HS
-sube	I;eMGa:
-subito	c<KHLID
+sube	H;eMGa:
+subito	d<KHKID
 subject	J;aMZR@
 subject :	N@bNaH3
 subject to	R9LT:ZW
 submitt	TGBD2Ab
 subs	l7>,[(>
 subs for	SFIEY@A
-subscriber	SVc;R:7
+subscriber	TVc;R:7
 subscription	a5d"[6F
 subscription .	:IB;iCF
 subscription renew	9EiL@E:
 subscription to	;XQD:@X
 subscription will	a@KHXI>
-subscription ¤	l;=34AV
+subscription ¤	k;=34AV
 subscription ⏎	VKZI9FQ
-subsidy	?GJAkF6
+subsidy	>GJAkF6
 succeed	9aMAaIA
 successful	?<IQo8C
 successive	Q9lJBN=
-successive period	FAeOKOC
-successive term	JAcOLOF
+successive period	FAeOKOD
+successive term	JAbOLOF
 successivo	[@YERKA
 such	OKHC>Jb
 sud	H?]Y?JU
@@ -21266,25 +21284,25 @@ sue	WCJSRS:
 sueldo	JDEQaJ:
 sufficient	W9L;]D>
 sufficient balance	T:H;_D@
-suffit	=FiSO>F
-suffit .	?>e[EI<
-suffit de	[PVIAM>
-sugli	GOQG7L^
+suffit	=FjSO?E
+suffit .	?>e[DJ<
+suffit de	[QVIAM>
+sugli	GOQF7L^
 suit	WNE8H.c
-suit .	IUKB6C^
+suit .	IVLB6C^
 suit :	LaBWAK<
-suite	FUcPY=%
+suite	FUcPY>%
 suite .	?SdH<N;
 suite à	N3LaZG/
-suite ⏎	7KZ@dD?
+suite ⏎	7KZ@dD=
 suivant	UMYS6X1
 suivant :	<VUWD[8
 suivante	;QkGRH6
-sul	IDIaW4H
-sul c	:DEDhJ?
-sul conto	M0BcX>8
-sul retro	aWY>7DA
-sul suo	3ADdXG=
+sul	GCHcW4G
+sul c	9DEDhJ?
+sul conto	N0BcX>8
+sul retro	aWY=7DA
+sul suo	-?CjVF;
 sulla	D<[aMKI
 sulla carta	;*ih1E4
 sulle	GQ]NIM@
@@ -21298,83 +21316,84 @@ suministro	h5Q?<CS
 suministro ⏎	VC^K?J>
 summary	&OS(/>y
 summary ⏎	4ZF:3Ce
-summe	V6;Qa1(
-summe eur	5@F@p9=
-summe ¤	OCHC_B:
+summe	U6<Qb1(
+summe eur	3AFAp9=
+summe ¤	ODHC_B:
 summe ⏎	]@Bc*D:
 summer .	RRB7[II
 summer term	P*aRI=K
 summit	2JI;iVS
 summon	O5C7LRa
-summon to	U@GD:XS
+summon to	T@GD:XS
 summon ⏎	;@JDKCh
-sums	F>CXWBY
-sun	)%ASF^j
+sums	F>CXWAY
+sun	)%ASG^j
 sun jan	H;DZ4P^
 sunday	Y,S@Ta@
 sunday february	Q>XDAXR
 sunday january	Q.QO7X[
-sunita	IWD=KEa
+sunita	IWD=KE[
 sunny	]EKJLQ;
 sunny tour	eMO<@L7
 sunrise	HCPFGGc
-suo	:UMiY@/
+suo	9TLkX?/
 suo abbonamento	8aQDNF2
-suo carico	_BH7MJC
-suo conto	%2C[j?P
+suo carico	_BH8MJC
+suo conto	&2CYj?P
 suo contratto	WRZB:I>
-suo credito	7HKa3I]
+suo credito	8IKa3I]
 suo debito	aBC?aL=
-suo favore	3GJl9LD
+suo favore	4GJl9LD
 suo posto	EP]LIN?
-suoi	K4FGcFK
+suoi	K4FFcFK
 super	=RJIREa
 superior	?BI>O]X
 superior court	@ENGYJZ
 supervisor	?]KQFHW
 supper	D;>T4U_
-suppli	MaGC5YL
+suppli	NaGC5YK
 supplier	:2VS_<Y
 supply	^FJ/KJW
 supply will	b>ICAEY
-supply ⏎	cK?:5SC
+supply ⏎	dK?:5SC
 support	'ZXm;V(
 support ⏎	RBTW?DQ
-sur	;A>gT[I
+sur	8A=gS[N
 sur la	:X]LO^4
-sur le	G;BVWFU
-sur les	P:LOR^?
+sur le	G;BWWFU
+sur les	Q:LNR^>
 sur notre	e@D7LGV
-sur présentation	IIK=?e9
+sur place	5ZHFACe
+sur présentation	JIK=?e9
 sur ton	A<=b[:8
-sur votre	1KEnT7G
-sur ⏎	SHPaF65
-surcharge	[BJ8a>2
+sur votre	1KEnT7F
+sur ⏎	TIPaF65
+surcharge	[BJ9a>2
 surcharge ¤	EOMEdE?
 sure	cLP;P@7
 surgeon	aEM=RIE
 surgery	:T=H=,o
-surgery :	<TIIE?a
+surgery :	<TIID?a
 surgery ⏎	ZLD=8?a
 surname	LWGD@TQ
 surrender	9WODbJ9
 survey	<'=*7ak
 surveyor	F?WDEXU
 sus	OQKJXR5
-suscripción	TJa:7>-
+suscripción	TJa;8>-
 suscripción se	Y:UHFJ;
 suspend	Y6N=Hb=
 suspend .	]<WF@^;
 suspende	aHYG@OE
-suspendu	O6:FK[^
-suspendue	jBAFIJ?
-suspension	URKH?a<
+suspendu	O6;FK[^
+suspendue	jBAFIJ@
+suspension	TRKH?a<
 suspensión	lGJE:LP
 suspensión del	bHJHAMS
 suspenso	aEHMENK
 suya	G8XIWMY
-sv	AAO^ZK:
-svp	cOPDAC;
+sv	A@O^ZK9
+svp	cOPEAC;
 swap	?M]4[CQ
 swap it	7]RDEDS
 sweep	He=6KY9
@@ -21383,46 +21402,46 @@ sweet marisol's	O[J]H;?
 swept	MbM,[:5
 swim	6eM<a8A
 swimm	h68?>3a
-swimmer	]XAH?AP
+swimmer	]XAH?BP
 switch	)Sb;AaK
 switch off	KZ[9<QE
 switch to	23O2MjO
 sycamore	=P]AYDO
 sydney	ZA<<BVS
 sylvie	QUOMCY@
-syndic	a<<GHAY
+syndic	a=<GHAY
 syndic ⏎	ZLJW;KD
 system	Y>L3_>J
 szymanski	TNP[>FA
 sábado	M+cFC;]
 sábado de	E6cL8=a
 sé	VPb@4I3
-séanc	aGCHHJR
-séance	^AGD4Ja
+séanc	NC@EFDd
+séance	^AGD4Ia
 sécurité	EZY<XO7
-séjour	OeAEF9H
-séjour du	XBKS0FZ
-séjour ⏎	H[FQVB6
+séjour	OeAEF9I
+séjour du	YBKS0FZ
+séjour ⏎	H[FRVB6
 série	?hQF=CB
-sérénité	=YaGEG=
+sérénité	=YaGEH=
 sì	LTVELT6
 sì ⏎	D6fMHMN
-sí	;HZCUST
+sí	:HYBTST
 söhne	0]HU[GI
-süd	BY9XRCU
-süd ⏎	EVCZ8GV
-t	<EFNVP[
+süd	BY9XRCV
+süd ⏎	DVC[8GV
+t	;EFNVP[
 t .	8M<PkGR
 t a	;J_HWJJ
 t e	Z@HGJLW
-t m	BCQX+_X
+t m	BDQX+_Y
 t n	aAJUBJA
-t ⏎	9FDY=4j
-ta	MVE2q",
+t ⏎	8FDY=4j
+ta	MVE3q",
 ta !	D_H<Z:=
 ta carte	PSLK]D;
 tab	^9J7SDW
-tabaccheria	a>?a8F:
+tabaccheria	a>@a8G;
 tabl	M>BFUXT
 table	jBFA&^M
 table .	@YJVHZ9
@@ -21432,53 +21451,53 @@ tacitamente	GRaL?L>
 tacitamente .	ELaOFNG
 tacite	BN^LQJ>
 tacitement	KIbMRM8
-tacitement .	RSXNFN@
+tacitement .	RSXNFN?
 tacitement pour	P8gOKOG
-tacito	6eTH9H<
+tacito	6eUH9H<
 tacito rinnovo	:aYJ@JA
 taco	@?XA>aO
-tae	8:GEXV_
+tae	8:GEXV^
 tag	>^VFIOD
 tag der	JUTY@J@
-tag herr	LP<YMHT
-tag ⏎	;a:<QWF
-tage	_*cT9JM
-tage netto	aGH@7EY
+tag herr	MP<YLHT
+tag ⏎	;a:<QWG
+tage	_*cU:KL
+tage netto	bGH@7EW
 tage vorher	;=aIHZM
-tage zu	^FH[@IC
-tage ⏎	L6^VR?R
+tage zu	^FI[@IC
+tage ⏎	K6^VR?R
 tagen .	>[WXNH6
-tagen ab	iHACCK<
+tagen ab	iIACCK<
 tagen mit	bKQLDNF
-tagen nach	dFSH>MD
+tagen nach	eFSH>MC
 tagen ohne	RJE>UKY
-tagen zu	OVOE9LY
+tagen zu	NVOE9LZ
 tagliando	YR@;3BW
 tags	EYHD_F9
-taille	b<PU49P
+taille	c<PU49P
 take about	?XMFAYR
 take away	DaJKYW6
 take five	JaHFHFI
 take it	N@O&SKb
 take notice	aSH@@FM
 take off	^FSJ:XL
-take place	N1MNCY^
+take place	N1MNCY]
 take this	BIG?hZ7
 take up	UTYXBE3
-take us	aNLDEC@
+take us	aOLDEC@
 take you	[?hP.:S
 take your	QQOOC9W
-take ¤	ENZ4V5S
+take ¤	ENZ4V5R
 taken	.MB?p@_
 taken .	4RJ?aaE
-taken by	.[<Ge>T
-taken from	F+IQE?l
+taken by	.[<He>S
+taken from	F+IQE>l
 taken off	K9GPcDG
-taken on	QW[-K0U
-taken out	@_C:fK5
+taken on	RW[-K0U
+taken out	@_C;fK5
 taking	LeF6J9P
 tale	_SAI=JS
-tale termine	aZCLFN>
+tale termine	aZCLEN>
 talk	Cm<./?U
 talk to	MkI>BC5
 taller	oRG4'5W
@@ -21488,29 +21507,29 @@ tamarack	PLKO]A6
 también	NI@]Ma:
 tamm	IaD=ECO
 tamm ⏎	Q[F?JGP
-tan	RLK<:Va
+tan	QLK<:Va
 tandartspraktijk	NDP@aG>
 tank	T>=)UYX
 tanneur ⏎	B?PGXFb
 tante	SD7:15p
-tanto	ITUHWM<
-tanvi	UW0^Q<9
+tanto	JTUHWM<
+tanvi	UW0^P<9
 tap	TR66PQR
 taquilla	DSTG7GZ
 tard	XFZY.GB
-tard .	j<Y6KF3
+tard .	j<Y6KF4
 tard le	BLXa2FQ
-tard ⏎	dVJC?MF
+tard ⏎	dVJD?MF
 tardar	d/U[*<9
 tardar el	_5Ya/>*
 tarde	]GaT"JF
 tarde .	a@R;>@W
 tarde del	XEPO<AU
 tarde el	GDhP2U?
-tardi	P+TaB@T
+tardi	P+TaC@T
 tardi il	>9Pa0FV
-targa	a]59O?<
-tari	h>HS>H;
+targa	a]58O?<
+tari	h>HR>H;
 tarief .	9ZTHXIB
 tarieven	PALG^F;
 tarif	<aK:MCX
@@ -21525,87 +21544,88 @@ tarjeta el	F6K8[Da
 tarjeta en	bE=EQLB
 tarjeta ⏎	1[ROYEI
 tarn	SS@T=UH
-tarrant	BLKU<]K
+tarrant	BLKU<aK
 tasa	aM^6IA0
 tasa de	W@G?WJ>
 tasker	@J^TR<S
-tasker ⏎	O[X=W;B
-tassa	r2U>-F5
-tasso	<PT:4Nb
+tasker ⏎	N[X=W;B
+tassa	r2U>-F6
+tasso	=PT:4Nb
 tauschen	;AWYDN[
 taux	8ZHAC.f
 taux %	9SF97:i
 taux légal	dMOI=JI
-tax	WD:RIAa
+tax	WD:RIAb
 tax %	YWGIQI8
-tax .	]SRa*?A
+tax .	]SRa*?B
 tax and	?=LTAJe
-tax bill	QIL;HK^
+tax bill	QIL;HK]
 tax code	;=GP;Ff
 tax collector	cLMFCJB
-tax deduct	<7HK4Hm
+tax deduct	<8HK4Hm
 tax for	O^?QSD8
 tax invoice	N;F1a<K
 tax office	3e=W6CW
 tax on	QfJA.?E
-tax return	O:I>MFe
+tax return	O:I>MFd
 tax revis	MING]J@
 tax to	RDNS=MV
 tax withheld	:GJF=Ii
-tax year	Y3MA9Ae
+tax year	Y3MA9Ad
 tax ¤	NCHL85f
-tax ⏎	r0ADA=R
-taxable	EGLP;Jb
+tax ⏎	q0ADA=R
+taxable	EGLO;Jb
 taxe	^4JCZCC
 taxe d'habitation	hKMF7MG
 taxe de	QCSF^B7
 taxe foncière	[FE?UKB
-taxe sur	P?R@[BA
+taxe sur	P?R@[B@
 taxe ¤	LL@E]JI
-taxe ⏎	bHQ=PIB
-taxi	ABHY[C>
+taxe ⏎	bHQ>PIB
+taxi	BAHY[C=
 taxpayer	eKGNU@4
 taxpayer :	gBJU4JE
 tb	XXe7M6)
 tb ⏎	WY[CBD@
 tds	:ZKb=ID
 te	Y;WLTH;
-te betalen	e0="];?
+te betalen	e0="]<?
 te doen	%5IRf=a
 te geven	RBcLDNE
 te la	I<YUd=.
 te laat	n@R>5J;
-te lo	Wa>[)=O
-te maken	eAH4MBL
+te lo	Wa>[)=P
+te maken	dAH4MBL
 te ontvangen	69@p>X8
 te rekenen	^>?B>GU
 te schrijven	S?MHQKV
-te storten	x>?25?9
+te storten	x>?24?9
 te vas	@^BF[JC
 te veel	RZ9JW>6
 te vereffenen	XFGY8H<
 te voldoen	h9A*HT6
-te weten	OSGJ^L?
-te worden	OaGOCOD
+te weten	OSGJ^L>
+te worden	NaGOCOD
 te zeggen	;BfANC4
 te zijn	PE_D;LW
-tea	aXI7#CQ
+tea	aXI7%CQ
 tea .	fRK<AB>
 tea and	:@HGEZc
 tea room	AfQI=I>
-teacher	:DSc7VS
+teacher	:DSc7WS
+team	@RYPSQG
 team belastingen	BHHAcID
 team vom	ORSKSL8
 team von	a?ZECI=
-tear	+CD?q[@
+tear	+CD?p[@
 tear up	08LCqE<
 teatro	8XN[<FT
 technician	U;aAXHC
 technique	6]EZABL
 tecnico	7/Z@<Od
 ted	b;?:[@G
-tegemoet	jLKH2JH
-tegemoet .	gMLI4KH
+tegemoet	iLKH2JH
+tegemoet .	gMLI4KI
 tegen	l?E<?LG
 tegen .	nDH;8G;
 tegen de	=FaF_JE
@@ -21615,36 +21635,36 @@ tegen ⏎	I7=6a=^
 teil	SIT9[F2
 teil .	E>XE^J=
 teilbetrag	W:BZ4DL
-teilen	M?Ha+>U
-teilen sie	7H>Y@Ga
+teilen	L?Ha+>V
+teilen sie	7H>YAGa
 tejado	_=>>AAa
-tekenen	>:gG?LV
+tekenen	>:fG?LV
 tel	9HO;KAi
 tel .	=KM:E?g
 telecom	E[=;cFB
 telefon	IXA@NCZ
-telefonata	8]W>KFL
+telefonata	8]W?KFL
 telefonisch	EXI>LGY
 telephone	;DM_;aN
 television	X;CTMa8
 telken	^&ZPXJ3
 telken een	_?PMDNI
 telken met	T9eKDM>
-tell	4IgQK1a
+tell	4IfQK1[
 tell me	X0]M7>R
 tell the	1N]Y_=,
 tell us	9RbQO6N
 telt	E>gL=MK
 temp	OU5ObBE
 tempo	R7,VU9a
-tempo fino	^,1OK<W
+tempo fino	^,1OK<V
 tempo indeterminato	L?<FWJ_
 temporada	.XgA8DH
 temporal	Bm;FEJ5
 temporary	Vb>:8CA
 ten	ZRSAa=3
 ten instalment	W4CDcE9
-ten laatste	c?_P7:2
+ten laatste	c>_P7:2
 ten laste	eCI@9MD
 ten minut	IPP?GVV
 ten work	FS@aACL
@@ -21654,10 +21674,10 @@ tenancy agreement	;SE@BK^
 tenancy at	VRTJ[I:
 tenancy ends	>]DBWFK
 tenancy is	7cEJaK1
-tenant	IXCOL:X
-tenant .	@O?BEIb
+tenant	JXCOL:X
+tenant .	AO?BEIb
 tenant :	6d<<MFT
-tenant ⏎	wXD6%=E
+tenant ⏎	wXD6%=F
 tenant's	NaJ>YK;
 tenant's copy	JaMMJNC
 tendrá	aaB<4JQ
@@ -21670,42 +21690,42 @@ tengo	i]2;8F4
 tennant	SMUFLY;
 tennant ⏎	SMUFLY;
 tenni	XIG=JZ1
-tenni club	X5<@M]6
+tenni club	X6<@M]6
 tenth	b<O>AYF
 tenu	<MOGD[V
-tenzij	Y-TBGFZ
+tenzij	Y-TAGFZ
 tenzij u	PDFF9Ha
 ter	G3;RhBB
 tercero	HZGEK^1
 teresa	QI5aYA,
-teresa ⏎	[::aNF;
-term	ab^3C::
+teresa ⏎	a::aNF<
+term	ab^4C::
 term .	9RXOU8Q
 term :	JYQ.e98
 term and	=Q]F@GY
 term are	kGLA>AB
 term date	<9[BSDa
-term due	f;>0JD/
+term due	f;>0ID/
 term iii	^?JJTI=
 term is	NlKECD2
 term january	LCAZ@DR
 term month	FWd@IE/
 term on	5Vd<;@L
 term term	hOOIBMG
-term to	>WRDCIO
-term ¤	~<L;'A:
+term to	>WRDCJO
+term ¤	~<L;'A;
 term ⏎	>ZP4^:Q
 terme	9kb9F?%
-terme :	AUYKEM>
-terme de	@WUOMNI
-terme le	A_UMFL?
-termijn	e?m84:9
+terme :	AUXKEM>
+terme de	?WUOMNI
+terme le	A_UMFL>
+termijn	e?m84::
 termijn van	ZNW5E?H
 termijn ¤	aIKQ8IH
 termijnbedrag	Q6MTWHA
-termijnen	B@@fWC<
-termijnen van	;JJY[MF
-termijnen ¤	;HDbXLG
+termijnen	P?=^S?9
+termijnen van	;JKYaMF
+termijnen ¤	;HDbYLG
 termin	O5A3R+k
 termin .	<Z=FGA^
 termin :	>5?7VDj
@@ -21714,65 +21734,65 @@ termina con	GJX[?LE
 termina el	5qT5E;"
 termina il	@_O@EEO
 terminación	EVNZRL?
-terminada	2>NPiH6
-terminada en	2>NPiH6
+terminada	2>NOiH6
+terminada en	2>NOiH6
 terminado	bb<?=B9
-terminal	F3R?WGd
+terminal	E3R?WGd
 terminant	0SJTeF3
 terminant par	5?JNgH<
 terminat	UgR?HF+
 terminat with	IOdOMMB
 terminate	MaY?2DA
 termination	U]T<LB<
-termine	Ve]4@A2
+termine	Ve]4@A3
 termine :	^RMIBJ:
-termine di	[NR@EIP
+termine di	aNR@EIP
 termine le	2[a@PE-
 termine per	[7eI9K<
-termine ⏎	LcJC7GE
-terminen	@EG<iGB
+termine ⏎	LcJC8GE
+terminen	BEG<hGB
 termo	FaO<OA;
 termoidraulica	9YUAVDG
-terpstra	MYYHFE7
+terpstra	NYYHFE7
 terpstra ⏎	NZUHFE9
-terra	SEPa;AJ
+terra	SEPa;AI
 terrace	Ia?DFaI
-terrace ⏎	XaGBRD8
+terrace ⏎	XaGBRE8
 terre	D7PA^IY
 terug	:=5nPBO
 terug .	8WLn7X%
 terug te	WHMQ=DG
 terug ¤	<JHeCJJ
 terugbetalen	cJS:DMH
-teruggaaf	0AIn;G=
-terza	][LE8J?
-tes	7f8@;=U
-tesorería	SBE>XJS
+teruggaaf	1AIn;G=
+terza	][LD9J?
+tes	7f8@;=T
+tesorería	RBE>XJS
 tess	7FVH?<]
 tessera	?mF4C?N
 tessera ⏎	DbJEQI;
 tesserino	9i@E@G<
-test	Db89#H]
-test :	EcIMJKB
+test	Eb89#Ha
+test :	FcIMKKB
 test due	;[@B@?O
 test from	KdJNNH;
 test is	?>BDC@m
-test on	><H[DE_
-test ⏎	P9KDA@d
+test on	?<H[DE_
+test ⏎	Q9KDA@d
 teurer	aRRCCA@
-tevoren	9SdE>FH
+tevoren	9SdD>FH
 texa	KcO?:>L
 text	-HXCFba
 text .	YYBP@AM
 textform	Z@QLUN<
 textform gekündigt	aEMNRO>
-textil	5]>WIDO
+textil	6]>WHDP
 th	ZPJBE>V
 th .	@5I)d4c
 th and	1Q3XFKa
 th day	.a@B>E_
 th dec	hEJHD@>
-th december	CE^5WSQ
+th december	CE^6WSQ
 th feb	LRbE8DS
 th february	DRY]PT4
 th january	Z8ZODKO
@@ -21784,7 +21804,7 @@ than .	YHIXIH>
 than april	P=]_GI@
 than days	Y@cF:JI
 than december	e?EG>A[
-than february	SYEK4MO
+than february	SYEJ4MO
 than january	S9Ra3X0
 than march	Tj>CAI;
 than that	WWQBMF8
@@ -21792,15 +21812,15 @@ than the	SZVLJJ=
 than three	C:dXRKF
 than you	c1I<a@F
 than your	ZX[M9FB
-thandeka	FeOIQK<
-thandi	m:407DX
-thank	M<>Es7D
+thandeka	FePIQK<
+thandi	m:407DY
+thank	N<>Es7D
 thank !	XGMBWC=
-thank .	caDJ>D+
-thank for	>UTJWFM
-thank from	4DHCoG6
-thank to	>9[A3;l
-thank you	P0:HlBM
+thank .	daDJ>D+
+thank for	?UTJWFM
+thank from	4EHCoG6
+thank to	>9ZA3;l
+thank you	Q0:GlBM
 thank ¤	oGHE5?A
 thank ⏎	EIKBeA?
 that	SmHBS;>
@@ -21811,24 +21831,24 @@ that date	g[K6,<F
 that day	LmDN+1M
 that has	EQRGHa<
 that i	7L[9ZGW
-that is	eTLK65I
+that is	eTLJ65H
 that it	a_*6/9a
-that it's	AMUDaY/
+that it's	ALUDaY/
 that leav	W7<V6Ga
 that make	SIIA?ZP
-that morn	aR?Q=DQ
-that one	XKV>LV;
-that our	QaOB>BE
+that morn	[R?Q=DQ
+that one	XKV>LV:
+that our	RaOB>BE
 that price	9;QEDh?
-that take	S4YBY>V
-that the	WKLL]8H
+that take	S4YBY>U
+that the	VKLL]8H
 that there	aGFUAHO
-that time	D_a:59Q
-that unles	cYCC@H8
+that time	D_[:59Q
+that unles	dYCC@H8
 that was	,1[Jg]X
 that we	XQJULN;
 that would	[XUAPF0
-that you	H>hRcB<
+that you	H>hRcB=
 that you're	/4rBZFI
 that your	HtBEDD9
 that ¤	h6WV5?4
@@ -21841,8 +21861,8 @@ that's when	LJPFB=Z
 that's ¤	Z9Ea4K0
 the	OT;LUOW
 the above	QX?=TFM
-the account	_(BW^59
-the addres	G[NX@[6
+the account	a(BW^59
+the addres	G[NX@[7
 the agm	cR?NME9
 the agreement	?Xp9EG9
 the amount	-IS]p[=
@@ -21856,36 +21876,36 @@ the autumn	DYQX<DS
 the baby	8aJ[?V@
 the back	^;;/=Oc
 the balance	saA:<<+
-the bank	R9HWcJ:
+the bank	Q9HWcJ:
 the bar	aQKFG4J
 the bell	G@CV[FO
-the best	NQ?R=P[
+the best	NQ?R=PZ
 the bike	I@I[DJZ
-the bill	C3aMh:+
+the bill	C4aMh:+
 the bin	<@@UaG_
 the bins	G?EG[Ia
 the blue	U?TV6Aa
 the board	N3GJPP^
 the boiler	IFMC;Dg
-the bond	>SHNP_<
+the bond	>SHOP_<
 the book	j=O@O=A
-the bottom	<][J]J9
+the bottom	<][J]J:
 the box	TMaL+5T
 the branch	NV[9>XD
 the budget	MHJ:gK;
 the build	IfFG=E:
 the cake	OCV<:Ba
-the cancellation	^A@JXI@
+the cancellation	^A@JWIA
 the car	<^?HZSG
 the card	=]YeG;;
 the case	KXC9=NY
 the cash	[TGLFR<
 the certificate	TJP>QYG
-the charge	l;A7T@.
-the christma	B3[_L=P
+the charge	l;A7T@/
+the christma	A3[_L=Q
 the claim	D0>N_?a
 the claimant	[@KPO@E
-the clerk	k6Q>@GF
+the clerk	k6Q>@GE
 the club	bBX<7RE
 the clubhouse	SRQU>GM
 the co	L<HMaN:
@@ -21898,8 +21918,8 @@ the content	dVT@6F<
 the contract	V6dB]E?
 the copper	?gH:a<,
 the corn	I:EX>ZS
-the cost	Z3BV]P;
-the cottage	cJIV<?;
+the cost	Y4BV]P;
+the cottage	cJIV=?;
 the council	,SWIUCa
 the council's	a]HBIE;
 the counter	SCSMN5U
@@ -21908,19 +21928,19 @@ the county	SRG1_=F
 the course	V>>>49e
 the court	[5CO]=:
 the cover	e?V@TE-
-the credit	:aRLb9+
+the credit	:aRLa9+
 the crown	K=KJ_KK
-the current	BajU9F'
+the current	AajU9F'
 the cut	DAF]7Ha
-the date	IP=BbVD
+the date	IP=BaVD
 the day	RMR;Q6W
 the debt	n<F@?><
 the december	>JKW_M@
 the deposit	bG=UXL"
-the desk	=pSASB-
+the desk	=pSATB,
 the difference	T=DWQD9
 the direct	YFP>WHG
-the director	:GGgCDL
+the director	:GGgCDM
 the doctor	=QJBXI]
 the door	Z6=.EZ]
 the draw	PKDb9N4
@@ -21929,12 +21949,11 @@ the due	=FPAlJ<
 the earliest	Z[JLLK9
 the end	TZIBO@J
 the envelope	]?HAFOU
-the equipment	@A^[NOE
 the estate	W=Ia4BB
 the even	^=G<>CV
 the extra	9YBTFBW
 the factory	9aD>Q?S
-the fee	n"[<QAE
+the fee	n"[=QAE
 the fence	P@CV@AY
 the file	aWGAJH>
 the final	2MGaVZ>
@@ -21943,18 +21962,18 @@ the first	iAMaHL.
 the fixed	Ga<HD@V
 the flat	Ca7P0>_
 the follow	BKE9>Vh
-the form	=HPCUUX
+the form	=HPCUUW
 the free	.Z;8[[9
 the friday	iNR7;D3
 the fridge	Q?IS>FY
-the front	QaRWEB6
+the front	Q[RWEB6
 the full	dUOZ658
 the garage	_MH=:IV
 the gate	QhN?0P=
-the good	E7WVCM]
+the good	E8WVCM]
 the green	GXK>ZDN
-the half	SQW[8?D
-the hall	[3C5R:[
+the half	TQW[8?D
+the hall	Z3C5R:[
 the harbour	5]XI<[9
 the health	RZF@ZD<
 the hear	b?G4HZC
@@ -21962,18 +21981,18 @@ the heat	8PRS?YS
 the hire	J]O@]@6
 the hirer	=PYKLK[
 the home	ATCK]Z7
-the hospital	XVEPH>=
+the hospital	XVEPI>=
 the hour	<aCZ?@F
 the house	MVI@SZ>
 the hut	b>KW2:N
 the instalment	=7G7qD6
 the insurer	?dY[1C3
-the interest	H@M@EEf
+the interest	H@M?EFf
 the invoice	L<I8]&R
 the issue	9GP>aCN
 the january	@LMf@LC
 the key	DWH@XJY
-the keys	Nn@NGI2
+the keys	Mn@NGI2
 the kitchen	E4T<VAc
 the landlord	La[;/?H
 the last	]aKAb8"
@@ -21982,15 +22001,15 @@ the latest	p)aU)2;
 the law	[aJG.DD
 the lease	1[f=RBA
 the letter	<CZKdN>
-the library	W6D>:UV
+the library	W6D?:UV
 the licence	RUZGVD,
 the lift	/AV:3^_
 the lighthouse	:K[IOEV
-the line	Gk7C>C3
+the line	Hk7C>C3
 the link	9cC@<fD
 the list	XIK5TUI
 the loan	@aPCTC=
-the lock	H_G<V9N
+the lock	H_G<U9N
 the lot	G4[8^a/
 the lower	TLUH@VG
 the machine	>QOJSDX
@@ -22002,41 +22021,41 @@ the meet	OB=B:Ff
 the meter	IAL=UF^
 the minimum	Z<KHMLW
 the miss	cGCV;LK
-the money	bXKaBK"
+the money	bXK[BK"
 the month	jE1WJP6
 the monthly	=[aINK:
 the morn	g2CXGP9
 the mud	[<I>WBP
-the museum	FB@ATDd
+the museum	FB@ATDc
 the name	Pn(OX=0
 the new	ACQUFEd
 the next	=GaXOAP
 the night	WUP5E2V
 the notice	VEI:aE<
-the number	agNC9L%
+the number	agNC9L#
 the office	JIgTL,M
 the old	7KD^?8h
 the ombudsman	Z;WWTN<
 the one	OQIEX/U
 the online	WVE<ACX
-the open	cIYF?=F
+the open	cJYE?=F
 the order	=>GZQAa
 the original	7XCOcGP
 the other	hHPJQ)7
 the owner	S[I7J@N
 the pack	KOC?cI9
 the paper	a<U.V^1
-the parish	=TR:gAL
-the pass	GcaF5C3
+the parish	=TQ:gAL
+the pass	GcaF5C4
 the pay	I7LLa>N
 the payment	A<LcFAP
 the penalty	eDH?PDK
 the period	OR=<UIS
 the person	V?MRJJ[
 the phone	dYCU&5G
-the place	aFVVBJ8
+the place	aFUVBJ8
 the plan	*cSVD=K
-the plant	RCG<_>Q
+the plant	RCG<^>Q
 the policy	b=TVRD4
 the pool	ZNI?TAJ
 the porch	ATD>QEV
@@ -22044,15 +22063,15 @@ the portal	>URAEG[
 the position	GEMDLLa
 the post	.:@fcQM
 the premium	UGKQ;J_
-the presence	??PIEKe
+the presence	?@PIEKe
 the present	^LWJ@M>
-the price	<5_>IiE
+the price	<5_?IhE
 the property	8U^=SJS
 the public	S_BARO8
 the rate	PHaKIT9
 the receipt	<WQHQHU
 the record	?OHGZJU
-the red	GU@GYFT
+the red	GT@GYFT
 the reference	O[C=OAR
 the register	>YGB[FT
 the registrar	E?LKILc
@@ -22073,7 +22092,7 @@ the same	LJUCT@T
 the scaffold	:GQADPa
 the scheme	RJ^O-CN
 the school	g9H7[7D
-the season	a<V=LKU
+the season	[<V=LKU
 the second	_,RY9?N
 the secretary	1cLCDGU
 the sender	aAL6>>a
@@ -22083,10 +22102,10 @@ the sheet	aXDDGB@
 the shop	^U:22FV
 the sign	<<ZPLDV
 the site	NcFDGKC
-the slip	S^N6H=M
-the slot	??YLML]
+the slip	S^N6G=M
+the slot	??YLML^
 the small	^ILKPU:
-the spot	Q_BCT>7
+the spot	Q_CCT>7
 the spring	S[[;PJ2
 the st	fK<N,8N
 the stair	0IA87?p
@@ -22094,40 +22113,40 @@ the standard	=cSJ@I<
 the statement	]AJC_F<
 the sum	]4ILMRH
 the summer	D[dNB:A
-the surgery	?hIHA=@
+the surgery	@hIHA=@
 the system	_9X@CHS
 the table	[<RVGEG
 the tax	Sj<)88K
-the tea	TZJE:=S
+the tea	TZJE;=S
 the team	ATYKXV:
 the tenancy	4SaIVGI
-the tenant	4aa2XFM
+the tenant	4aa3XFM
 the term	1aeB:FI
 the test	hHFA=>N
 the third	P7E^P@N
 the three	Y_@7[7/
-the ticket	CW@XS@O
+the ticket	CWAXS@O
 the till	C:I=B]a
-the time	VX995AW
+the time	VW995AX
 the tin	O^KD:HK
-the tour	_;IaC;8
+the tour	_;IaC<8
 the treasurer	Z?BAaE,
-the truste	L>Jd;AA
-the two	IM?aYCI
+the truste	M>Jd;AA
+the two	JM?aYCI
 the unit	DEfN6MU
 the usual	PJ_Z;;F
-the van	X4E9ZRR
+the van	X4E9YRR
 the vehicle	DCE>OFc
-the very	Y=D=TCV
+the very	Y=D=UCV
 the wait	YVU8M3E
-the wall	WGL>BYM
+the wall	WGL?BYM
 the water	PNJ@aBH
-the way	O9aUJCR
-the week	f=SN<QA
+the way	O9aUICS
+the week	f=SN;QA
 the whole	RIaRb9%
 the windscreen	@cLH@EE
 the winter	5JKB=Rc
-the work	T7D58Ol
+the work	T7D59Ol
 the wrong	5CX[HH[
 the yard	d=K><=^
 the year	a4XPEBP
@@ -22139,29 +22158,29 @@ theatre	4_Z?YVB
 theft	9RAV=Bb
 their	PBV^8,]
 their own	CaFE=FY
-theke	gZ7AUC-
+theke	fZ7AUC-
 them	JcON?FI
 them by	8VHb;EP
 them for	TSSX=R9
 them on	dO[438J
-them to	GJGZA<[
+them to	HJGZA<[
 then	ThV=A>@
 then .	]RMX>7G
 then and	^Z7<4OQ
 then be	=IPQYKS
 then extend	E4mOMND
 then if	We7E>F=
-then it	>?c[DAI
+then it	>?b[DAI
 then monthly	XCQD4A]
 then on	aTZ?MK0
 then or	bVKFH>=
 then the	<X_=;AT
 then you	:^U=VGI
-then ¤	B]7=T]4
+then ¤	Ba7=T]4
 theory	R=VKWCX
 there	)PAhO[Q
 there are	IT5<RXM
-there by	>SHgAFI
+there by	>SHfAFI
 there is	5BGjNHZ
 there will	9[G:>D^
 there'll	-Q6UZLV
@@ -22171,23 +22190,23 @@ there's a	Xe:LI>F
 there's noth	%.B<[1v
 there's ¤	K_<.UGL
 thereafter	^SPEIT0
-therefore	fNDOJ99
-these	D[EA@/h
+therefore	fNDOK99
+these	E[EA@/h
 they	:^XKG<T
 they are	YCHIJ7^
 they were	a>KF3@]
 they'll	F]9RS0H
 they're	aR-5C[<
 thibodeau	CKL;QGb
-thibodeau ⏎	JF=>AIf
+thibodeau ⏎	JF=>AIe
 thierry	JTO@VES
 thing	LD[TT4O
 thing .	3APVOFa
 thing we	UATMYN?
 think	:VHN6bP
 think of	?O?EEf=
-third	TLO[:DK
-third instalment	cCLGDIG
+third	TMO[:DK
+third instalment	cCLGDIH
 thirty	QRQH7QT
 thirty days	aOMD:IU
 this	CQI:ZdL
@@ -22208,48 +22227,48 @@ this form	?ZDCCA]
 this from	FBU9jD0
 this has	aZAK;EP
 this in	KINYaM?
-this invoice	PIMFXJ@
+this invoice	PIMFXJ?
 this is	GC?HMOh
 this isn't	JCJ5=][
 this lease	AdGOJNB
 this letter	M>@MOMa
 this message	KaIFHEA
-this month	]FVVFE0
-this month's	aEI6UGI
+this month	]FVVFE/
+this month's	[EI6UGI
 this must	kJI<FK;
 this notice	XH88D?c
 this one	ZG^OZ:"
-this order	GCM1[C^
+this order	GCM1ZC^
 this page	OaBC8RS
-this period	4SJ_PJQ
-this plan	TZDH=IO
+this period	4SJ_PJR
+this plan	TZDH>IO
 this policy	CaOMCKC
 this price	60=CBt3
 this receipt	99H?fXE
 this slip	C:V;aRP
 this statement	CHVd:NQ
-this sum	k:JL;G9
+this sum	l:JL;G9
 this term	SECXb@1
 this text	=[DLC]9
-this th	4MDFEHj
-this time	LUVIH4V
+this th	4MDFEHk
+this time	KUVIH4V
 this to	C;Q_7C]
 this up	TQH@KY:
-this visa	HjEK>GB
+this visa	HjEK=GB
 this week	F=8;OeS
 this will	=IJVZHM
 this year	X<UZa)7
 this year's	j5UEM>G
 this ⏎	R;TE8Je
 thistle	<IUVQYQ
-thoma ⏎	G<NWVKS
+thoma ⏎	F<NWVKS
 thornbury	Q@>UF7a
 those	dLEQC.L
 those who	Z4QZR<B
 though	Yh6?Q=0
 thought	W?H[HL@
 thousand	/FFXaZI
-three	bYOI,c/
+three	bYPI,c/
 three days	aGL[;G9
 three installment	XJNHWM@
 three month	F6q;S_5
@@ -22260,50 +22279,50 @@ threlkeld	BSHBaX9
 through	=kBDKa:
 through .	2YVOXGN
 through :	T]ED<W<
-through and	^;WDHJD
-through february	-eF9Hb9
+through and	^<WDHJD
+through february	-eF9Hb:
 through january	QUZ??WE
 through march	@e?K@>N
 through the	dLaJ9T7
-through to	=iT?EA3
+through to	=iT?FA3
 through your	8L.V_VG
 through ⏎	>XF9?Qa
-throw	49@3I^f
+throw	49@3J^f
 thru	DWN*4iI
 thru .	A;SBRNb
 thru ⏎	=aZF>EO
 thu	B<M<FXg
-thu ⏎	H@TCIEa
+thu ⏎	I@TCIEa
 thui	%=:Y@8n
 thur	96KQRDg
 thur jan	>2B;JAm
 thursday	a%RV>GX
 thursday .	aaJF>K7
-thursday february	f0L:79Y
+thursday february	f0L:79Z
 thursday january	A,W^M;^
 thursday march	X:;RaR9
 tick	aAK9]=?
-ticket	B^C<aFH
-ticket .	HO<8U=a
+ticket	A^C<aFH
+ticket .	HN<8U=a
 ticket :	C9FPiA5
 ticket are	XJR@;XR
 ticket de	EbHGEGC
 ticket office	KUGI[K?
 ticket will	[OGXTE8
-ticket ¤	V7=P5_J
+ticket ¤	V7=P5^J
 ticket ⏎	R5XDK@d
-tidewater	M]@8LKU
+tidewater	M]@8LKT
 tidwell	hR?_6;)
 tidwell fence	]OH_>H2
-tidwell ⏎	UVIZE@?
+tidwell ⏎	TVIZE@@
 tidy	W7?CXGX
-tie	PIPZ3<V
+tie	PIPZ3<U
 tiempo	P?I7Q[S
-tien	FgFTGJ:
+tien	FgETGJ:
 tien que	:_JRO?M
 tienda	PM5,Y_L
 tienda de	NS?D:I_
-tiendra	K@MHEUZ
+tiendra	K@MHEU[
 tiene	RF2cP9V
 tiene que	Q+:aSDY
 tienen	A5OFSJf
@@ -22315,23 +22334,23 @@ tietjen	BRPX;WM
 tietjen ⏎	FTSX<Y7
 tight	]IaLHJ=
 tigli	NCGaRD>
-tijd	Ca0@G3b
-tijd .	<aIGWHI
+tijd	Ca0AG3b
+tijd .	<aIGWHH
 tijd een	GgBKHL;
 tijd ⏎	?bA@AGR
 tijdelijke	8f?G<IM
-tijden	aBRH=LS
-tijdvak	[BJX=JO
+tijden	]ARG=LS
+tijdvak	ZBJX=JO
 til	3UK>Q@a
 tile	VX?20UX
 tiling	QGW>5aQ
-till	?O@FRi:
-till .	6?OP/aZ
+till	?P@FSi:
+till .	7?OP/aZ
 till february	6Y??<aE
-till march	NYFCZT4
-till the	ZQIT6S<
-tilleul	DG>9FRk
-tilleul ⏎	XQ:>3:f
+till march	MYFCZT4
+till the	ZQIT6S=
+tilleul	BE;2BPo
+tilleul ⏎	RN76/6k
 timbro	N;IGbLD
 time	NLDGP:b
 time !	ZHI[7EL
@@ -22343,28 +22362,28 @@ time before	<SCDYB^
 time for	T=OZ8@W
 time in	YR:EdE2
 time it	4W=JaNa
-time of	^?HJLSJ
-time on	Sa7;_C2
-time so	aZRJCL<
+time of	^?HKLSJ
+time on	Sa8;_C2
+time so	aZRJDL<
 time to	UaQU7<=
 time you	Xa@MGJ>
 time ¤	dBK>XL9
-time ⏎	?RH^:AX
+time ⏎	?RH^:AW
 timetable	<:SHB:j
-tin	NaA78WD
+tin	NaA79WD
 tip	]MU7T=C
-tip :	TEVGVL?
-tipo	=dA81@[
+tip :	TEVFVL?
+tipo	=dA81@a
 tipo %	=@LB=Hf
 tipp	cHWN;OL
 tipp :	cHWN;OL
 tips	7HVgFGO
-tire	=@YaCV;
-tischlerei	R=EKEWU
-tischlerei lena	NHK:>F_
+tire	=AYaCV;
+tischlerei	R=EKFWT
+tischlerei lena	NIK;>F^
 title	Z7?M?2g
 titolare	9lJG@H5
-titolo	SPRPWE4
+titolo	RPRPWE4
 titre	K_AJV@@
 titre :	I_LIUI?
 titre de	KhCP?G/
@@ -22376,8 +22395,8 @@ tl	j9A50:7
 to	KQC_>NY
 to %	;:HD?cW
 to :	DgLRH@G
-to a	XUWW1N:
-to add	W7JB6]V
+to a	XUWW1O:
+to add	V7JB6]V
 to agree	kQH?DL:
 to all	=QJC>Kl
 to am	B<WGB@e
@@ -22386,8 +22405,8 @@ to another	)O]:aKS
 to answer	=?BAAac
 to any	PdJF6DL
 to appear	T?C@OXO
-to apply	TV8NO9L
-to april	<"S-SLn
+to apply	TV8NO:L
+to april	<"S-SLo
 to ask	FWVY9?H
 to attend	<AICHDi
 to august	EODG<Id
@@ -22403,15 +22422,15 @@ to certify	AJKB?Bd
 to change	;JVFC6j
 to check	V5Ed07W
 to choose	<^>CGC^
-to claim	/DT_P^K
-to collect	gEFRCH>
+to claim	/DT_P^J
+to collect	gEFRDH>
 to come	OU.SN=T
 to confirm	8YU7I?]
 to continue	:Z^A7Z4
 to court	XBIU;HW
 to customer	^@YEDJJ
-to date	N8KA^DR
-to days	]S_=:EG
+to date	O8KA^DR
+to days	]S_<:EG
 to dec	aW=<HM=
 to december	BP>ROUR
 to do	3*KQtFS
@@ -22423,7 +22442,7 @@ to expire	EV>LEJW
 to extend	Ci?HEF7
 to feb	5GVSCbL
 to february	"aHOWYG
-to fill	;5e[XI>
+to fill	;5e[XI=
 to find	WJDGL_9
 to finish	JH;Ed?B
 to follow	Z=Ge5;:
@@ -22434,11 +22453,11 @@ to give	bGdI.P1
 to go	YJ""BXh
 to hand	XMS;_K6
 to have	kaHGAI*
-to hear	;VDBXHa
+to hear	;VDBWHa
 to hold	xB=E/-:
 to inform	=XGNDYT
 to it	jHS:2CM
-to its	@mT;9C0
+to its	@mT<9C0
 to jan	AZ=>YYB
 to january	5_4S/UZ
 to july	^<RUM>F
@@ -22451,15 +22470,15 @@ to let	aP?IRIN
 to lift	86cEaH?
 to lose	=aC@]C8
 to make	hT?6B:B
-to mar	WU=IN?O
+to mar	WU=IN?N
 to march	6KT?>aY
 to may	S=@QOUW
 to me	q5T9N:.
 to member	:6EVBIg
 to midnight	ZT@G?Y;
 to month	<XR=:@W
-to move	A6cHULU
-to mr	iF@1AAX
+to move	A6cHULV
+to mr	hF@1AAX
 to mrs	WAB>FF]
 to my	I9IBEBg
 to november	@]DSLCM
@@ -22467,7 +22486,7 @@ to october	IcVGEF7
 to offer	WS?;@:a
 to on	JMADDJc
 to other	iMA@;?C
-to our	LP8M6]S
+to our	MP8M6]S
 to pay	H:B=sO@
 to pm	M5H0LBl
 to prevent	^;[GCE9
@@ -22484,11 +22503,11 @@ to school	ZHJHH?Y
 to see	^h0EL+@
 to sell	>bIW@a,
 to send	<;SaaZ)
-to september	VFB^:PC
+to september	WFB^:PB
 to show	8WZi5F5
 to sign	AS[[5<K
 to somebody	TH^AC?I
-to someone	^=AKXFL
+to someone	^=AKWFL
 to st	]XC?@@M
 to start	e?ND<9W
 to stay	RqCJ@8"
@@ -22502,8 +22521,8 @@ to this	HHGR[>W
 to those	a@D?@DS
 to us	UTb9OY/
 to use	?aHA?DK
-to vacate	;C^CeG5
-to vote	^B@LMHN
+to vacate	;C^CeG6
+to vote	^C@LMHN
 to whom	A:LHGMk
 to withdraw	L;BGADe
 to work	GWUZQG3
@@ -22513,13 +22532,13 @@ to your	'4O~LD>
 to ¤	Y=QLQPE
 to ⏎	HWH:0Sd
 tobia	@[GMa;7
-toca	aVJHAE;
-toch	5RaE]D5
+toca	aVJHAE:
+toch	6RaE]D4
 toch liever	DNaL@J@
 tochter	Qc<?;a7
-toda	O]LE:EL
+toda	O]LE:EM
 toda la	OZRLEJ>
-todavía	Wb8^5I;
+todavía	Wb8^5I<
 today	EL8,Ig[
 today .	:K=5c<[
 today and	;OI>a]9
@@ -22527,66 +22546,66 @@ today ¤	iILI6GN
 today ⏎	QBK;3X^
 todo	DKGaUOG
 todo el	UBOX<?T
-toe	NRMBUZ;
+toe	NRMBUZ:
 toegang	FMEGTCa
 together with	7<=Q_T^
 togliamo	W?EEZIA
 toi	R:Va:@P
 toitur	B@A@d[:
 token	L[DLb:3
-told	<IFJl5G
-told .	@T@CTH]
+told	=IFJl5G
+told .	@T@CTHa
 told us	GCCZa;P
-toll	H<AF][I
-tollgate	NgIAAE7
+toll	I<AF][I
+tollgate	NfIAAE7
 tom	ZLO8%5a
 tom ⏎	UZHC:FR
-toma	XMNGSM@
+toma	YMNGSM@
 tomador	K[[J@K?
 tomador :	O[TK@K@
 tomasz	KQ?VVDF
 tomasz ⏎	c>FQCHM
 tomato	O5]QNUL
 tommaso	?T9@YE[
-ton	?<LVcNG
+ton	?<LVcNF
 ton compte	C8Eb[:7
 tonight	P_DRO=6
-tonn	DSF[U<F
-too .	OK@PH_@
+tonn	CSF[U<F
+too .	OL@PH_@
 too little	7JOj>N?
-too much	g3A8<ZY
+too much	g3A9;ZY
 took	>aBCS0a
 took out	EbJIHJA
 tool	2BBQXN_
-top	aBC/?Uc
-top of	W9N[8HT
+top	aBC/>Uc
+top of	W9N[8HS
 top up	bXE,I/P
 tope	aHZD7KM
-torch	PCDCG=c
-torna	/aKZ=AI
+torch	PCDCG>c
+torna	/aKY>AJ
 torneo di	J=CHTG]
 torre	MbOA<C@
 tort	kJE7CI@
-tot	8^U9PCW
+tot	8_U:PCW
 tot .	SDY5U=L
 tot april	MYG5WBH
 tot december	=I?EfIE
-tot eind	><_LHLQ
+tot eind	=<_LHLQ
 tot en	OfUG>M5
-tot februari	=>iR&aK
+tot februari	=?iR&aK
 tot januari	V;H*U&^
 tot juni	F6gWBK?
-tot maart	:6R<JWi
+tot maart	96R<JWi
 tot mei	>VIF[KM
 tot u	Z>]JBM@
-tot uur	EQCI/;h
+tot uur	EQBI0;h
 tot zes	dXIJ9MG
 tot zien	9FMCYE]
 tot ¤	CCbOXMJ
 tot ⏎	QYJO*/Q
-totaal	V1<7bR4
+totaal	V2<7bR4
 totaal ¤	S7;%^X?
-totaal ⏎	S<O>^?;
+totaal ⏎	T<O>^?;
 total	a?CHYTH
 total .	^6<7V[/
 total :	SaS.P;B
@@ -22597,12 +22616,12 @@ total chf	l5A6J?L
 total de	H9@[VFO
 total deduction	AJNhDL5
 total due	C?JOf7L
-total eur	L?JOYBM
+total eur	K?JOYBM
 total for	]MNHPI@
-total ht	X>MEEXN
-total payable	W]LP?M?
-total rs	Z7K9FC_
-total tax	EGM=>Jd
+total ht	Y>MEEXN
+total payable	W]LP@M?
+total rs	Y7K9FC_
+total tax	EGM>?Jd
 total to	THMI*Ga
 total ttc	J5E6XaG
 total ¤	h;B6NUD
@@ -22611,27 +22630,27 @@ total ⏎	a%D6e3@
 totale	Q.6=gX>
 totale euro	W?D?QRA
 totale iva	VQFF6_?
-totale ¤	R9?*aV)
-totale ⏎	L:DGaS1
+totale ¤	R9?+aV)
+totale ⏎	K:DFaS1
 touch	F@aWT?Q
 toujour	lKBJKB0
 toujour pas	iCCB>JD
 tour	eJQOEE2
 tour ⏎	eEKKCN0
-tournoi	V7?FXEY
+tournoi	V7?FXFY
 tous	CIUQ@WW
-tous les	:CYXN[L
-tout	>[EHZXK
-tout est	;SCIjID
+tous les	:CYXN[M
+tout	>[EHZXJ
+tout est	;SCIjIC
 tout moment	DAPQ^V>
-tout seul	Pi@AGAE
-toute	T[C9:i&
+tout seul	Pi@BGBD
+toute	U[C9:i%
 tow	gXB;62H
-toward	[B;QSa)
+toward	[B;QSa(
 toward the	h9AQH6.
 towel	^8S@AIW
 tower	DSXT=RO
-town	BK@I;Kh
+town	CK@I;Kh
 town council	QMH;SEV
 town hall	HOGC5?e
 town of	MUHI59_
@@ -22646,14 +22665,14 @@ trabajadora	:WLS=CQ
 trabajadora :	A]?]EI9
 trabajo	Fi93F<W
 trabajo temporal	Gh@GHK6
-track	UFI?SYC
+track	UFJ?SYC
 trad	ZaGMH@E
 trade	AXK,-Va
 trade in	P<E;Ag>
-trader	^HG7>a7
+trader	^HG7?a7
 trae	+IZ>XYX
 traer	d87>E:[
-traiga	Pc5P8BG
+traiga	Oc5P8BG
 trail	QME8YY@
 trailer	^WEBB;V
 train	5d;OLAW
@@ -22664,12 +22683,12 @@ trainer :	FaJEGFH
 trainieren	X4BGiH3
 traitement	OHKOYF<
 tram	WCW>?>^
-tramite	QDIY9J[
+tramite	QDIX9J[
 tran	aN><;AV
 transaction	O4G7CFg
-transcurrido	gCLI:NA
+transcurrido	gCLI;NA
 transcurrido el	eFGJ>NE
-transfer	D;8hD^E
+transfer	C;8hD^E
 transfer .	eGN?=EW
 transfer :	LMO8NI]
 transfer before	FBK_6VA
@@ -22683,35 +22702,35 @@ transfer ⏎	1XNCeGH
 transferable	EhKI>??
 transferable .	EhKI>??
 transferencia	fM0Z>>@
-transferencia .	b?CBLLF
-transferencia a	pLJE4LF
+transferencia .	b?DBLLF
+transferencia a	pKJE4LF
 transferencia ante	>HLg?JF
-transferencia o	iK@I>ON
+transferencia o	iK@I>OM
 transferencia ⏎	EZH@XLG
 transitoria	Dd=MKNG
 translator	fGM7?JP
-transmi	bONLBNL
+transmi	cNNLBNK
 transport	SYJ+P3R
-transport office	N>JLZKY
+transport office	M>JLZKY
 transport ⏎	CZYH:IR
 transporte	Fc?W@CM
 tranter	C=WRQ]7
 tras	=gEEBM?
 trascorsi	NXRM>HP
 trascorsi giorni	IYSM>HQ
-trascorso	gD>LBND
+trascorso	gD?LBND
 traslochi	Da>C?GQ
 trasporto	I7?FWYT
-trasporto e	QGD@Q]=
-tratamiento	bAFEMJ=
+trasporto e	QFD@P]=
+tratamiento	aAFEMJ=
 tratta	7g>D;BO
-trattenute	1BEq=C0
-trattenute ⏎	AIJbEJ>
+trattenute	1BEr=C0
+trattenute ⏎	@IJbEJ=
 trattoria	LNZV:?G
 trattoria da	LNZV:?G
-travail	Sc:9R@:
-travaux	Y7LF3Pa
-travaux ¤	iNMI9LE
+travail	Sc::R@:
+travaux	Y7LF3P_
+travaux ¤	jNMI9LE
 travel	0yAAQP7
 travel card	<hEEWD6
 travel cover	?KTH<XY
@@ -22719,9 +22738,9 @@ travel insurance	=gRDET4
 travel ⏎	JaUEVI5
 travé	F@WGKMa
 tray	@;[Y??X
-tre	OK]VKC7
+tre	KK]aJB5
 tre anni	B<OKXXS
-tre mesi	UJ]PFE1
+tre mesi	UK]PFE1
 tre settimane	A]PW8FO
 treasurer	h<:Ib.)
 treasurer ⏎	QKM>^K<
@@ -22729,11 +22748,11 @@ treasury	WGNT;LS
 treat	OX:0>_H
 treat as	aGLDKIC
 treatment	EXU/HPV
-tree	O.AJB[d
+tree	P.AJB[d
 tremblay	NRW>UE=
 tremblay ⏎	[WBDUJ<
-trenta	aHSNDOG
-trenta giorni	aHSNDOG
+trenta	aHSNDOH
+trenta giorni	aHSNDOH
 trente	T?UFHTS
 trente jour	Y@QFHJV
 treppenhau	E>DVXSL
@@ -22743,77 +22762,79 @@ tres vece	]TKHNH:
 treviso	ZE@SN5O
 treviso ⏎	WLBUP<H
 treviño	SEN]@OD
-trial	ATd.%VJ
+trial	BTd.%VI
 tribunal	M7Q_RBB
 tributaria	PGFbOJ9
-tributario	eBJDDKH
-tributi	d>GR?H:
+tributario	eBJCDKH
+tributi	d>GR?H;
 tributi ⏎	h>HS,H<
 tried	nMGQ<>E
 tried to	kYC@:@M
-trim	h@F86;P
+trim	g@F86;P
 trimestral	8]XDBJ;
-trimestrale	TR]L>OD
-trimestre	UDO:[BH
+trimestrale	TR]K>OD
+trimestre	UDO:[BG
 trimestre .	eDUFBH>
-trimestre :	hJGA<KA
-trimestre ¤	TCB;]K9
-trimestre ⏎	M::4WCZ
+trimestre :	hJHA<K@
+trimestre ¤	TCB;]K7
+trimestre ⏎	M::5WDY
 trip	Wi684%^
 trip to	fUE;?G:
 trip ⏎	XJD>9>a
-trocken	:BLaADI
-troi	TB^ZL;@
-troi ans	VXLX;K?
-troi fois	e9KVA@+
-troi jour	BX@aONG
-troi mois	EAoCUG.
-troi rivièr	JBP:KAb
-troi semain	U=VFYT8
-troi vallé	WXIB9HP
-troisième	gJIJ?MG
+trocken	:BMaADI
+troi	QA]XK9J
+troi ans	VXLY;K?
+troi fois	d9KWBA*
+troi jour	BX@aONF
+troi mois	FAoCUG.
+troi rivièr	KCP:LAa
+troi semain	U=VGYT8
+troi séanc	M?CC7Fd
+troi vallé	XXIB9HP
+troi versement	eHJ?RI1
+troisième	fJIJ?MG
 trop	Z;Nh&<0
 trop perçu	<GCl9J@
-trotz	nC>G<NH
-trotzdem	Y;]MBNG
+trotz	nC?G<NH
+trotzdem	Y;]MANG
 trout	JaKLHJ?
 trouver	cTKI>D?
 trouverez	eTX;<G@
-trova	[EBJZN@
+trova	[EBKZN@
 truck	_Q97.a;
 truly	FaPNFL>
 trust	]d9P<D:
 trust ⏎	Pc=8BAW
-truste	U-Sa.6T
-try	TI6A;o,
-try again	_5DOO:N
+truste	T-Sa.6T
+try	TI7A:n,
+try again	_5DOO:O
 try the	V5<DAf<
 trámite	F;JNJCa
 trámite .	;DQQPDY
 trägt	T9@?HFg
-trésor	jAHB>KC
-trésor public	jAHB>KC
-trésorier	G:X@_FI
+trésor	jAHB>KD
+trésor public	jAHB>KD
+trésorier	G:X@_FH
 trésorière	JEHCdJ=
-tsh	L;E=IDc
-tsv	FI0W[?R
-tsv grün	TZ=KSLA
-ttc	M7G=]YG
-ttc ¤	N5C;Q]P
+tsh	L;E>IDc
+tsv	FI0Wa?R
+tsv grün	TZ=JSLA
+ttc	N7G=^YF
+ttc ¤	N5C;R]P
 ttc ⏎	;8HKkMJ
 tu	DeZ:EAE
-tu peux	mC@D@F=
+tu peux	mC@DAF=
 tu plan	BS[L@I>
 tu tarjeta	4Q_AaF:
 tu veux	@WRMWKG
 tua	KF@JcQF
 tube	KY>CV?T
-tuck	aRL>9];
+tuck	[RL>9];
 tucson	Y:EZKF>
-tucson az	aMLECMO
+tucson az	aMLECMP
 tue	I>U@V=[
 tue jan	7JVG_HQ
-tues	k0U447V
+tues	k0U457V
 tuesday	^4NL"Ra
 tuesday february	=:RfHAN
 tuesday from	];C9;.^
@@ -22821,17 +22842,17 @@ tuesday january	E3[42<l
 tuin	XMV?N=A
 tuition	pC>LH4.
 tuition is	cIMPII=
-tuition ¤	]ENV:I=
+tuition ¤	^ENV:I=
 tuition ⏎	V?J/_E9
 tulsa	8GLC[D_
-tun	44V^Q@W
-tun .	1FAa[FT
+tun	54V_P@W
+tun .	1FAaZFT
 tunde	Y?GSUE<
-tuned	P=K=aB<
-tuner	dBJAJJ?
-tuner ⏎	bBKAKKA
-tuning	wAK<5?;
-tuo	>WXWD6Q
+tuned	P=K=aB;
+tuner	dBJAIJ?
+tuner ⏎	bBKAJK@
+tuning	xAK<5?;
+tuo	>WWWD6Q
 tuo profilo	>WaHDI>
 tuoi	8SMFcG=
 turismo	U9G<YCa
@@ -22846,14 +22867,14 @@ tussen	9@NKPXX
 tussen en	2>NRR;^
 tutor	>4KX?Dj
 tutte	C9C>7Hl
-tutti	H@U3CYa
+tutti	I@U3BY[
 tutti i	<<MDF]V
 tutto	HXF1FcG
 tv	KDJ-QaS
 tv .	E<MLdKE
 tv licence	HG:DSaM
-tv ⏎	;JSET<a
-tva	a-O96MX
+tv ⏎	;JSES<a
+tva	a-O:7MW
 tva %	[5V7:QW
 tvac	ZDG?WKC
 twaalf	5KaVAZ:
@@ -22863,9 +22884,9 @@ twee	XR@TT<E
 twee delen	O?H[N@:
 twee jaar	JY@VBIZ
 twee keer	a9:GVLA
-twee maanden	N1SSaGA
-tweede	n+]7@:8
-tweede helft	X8PDXIF
+twee maanden	O1SSaGA
+tweede	n+]7?:8
+tweede helft	Y8PDWIF
 twelfth	UUE6aBL
 twelve	AU^X.VB
 twelve month	ILdW5<K
@@ -22876,9 +22897,9 @@ twice .	8<FYiLN
 twint	N:AOa::
 two	Gh>BPMJ
 two .	U9HQ@WW
-two days	Q'HNMZZ
+two days	Q'HNMZ[
 two flue	N8I6b?8
-two halv	^HV:ICI
+two halv	]HV9ICI
 two hour	=QP?A?a
 two minut	YcGGCA2
 two month	D;hC_R"
@@ -22906,131 +22927,131 @@ término	OXbE3F6
 tösstalstrasse	^Y><9JQ
 tú	>aL;2TY
 tür	VKYEDY3
-u	VDHUR>S
-u .	N,YOW6O
-u a	IRE_;HC
+u	VDHUQ>S
+u .	M,ZOW6P
+u a	IRE^;HC
 u aan	aMHH2LZ
-u b	aFSHFK>
+u b	aFRGFK>
 u bent	]DE1I]M
-u betaalt	^CJ0TE=
+u betaalt	^CK0TE=
 u bij	QFCJ?Ia
 u binnen	<QF:]HZ
-u dan	?WLA;H^
+u dan	>WLB;H^
 u dat	WS^X(D@
 u de	LaNPIC=
 u dit	s=<<-U=
-u een	QR@ONGa
+u een	PR@PNG]
 u en	M9SKWJU
 u er	7KYKZLM
 u geen	[5ME6Kb
 u heeft	;S<Zk?2
 u het	lUM<4EP
-u hoeft	+6@aa?e
+u hoeft	+6@a[?e
 u in	LVG>RAV
 u is	aMKNFNK
 u krijgt	1ZEr"9Q
-u kunt	OVO6H>R
+u kunt	OWO6I>S
 u mag	@FHKbNX
 u met	DaINXO>
-u moet	eRB1U?2
-u niet	N6e<QAS
+u moet	eRB1U?1
+u niet	N6e<PAS
 u nog	CE]YWK:
-u ons	@R[E@CL
-u ontvangt	2:PqFF=
+u ons	@R[EACL
+u ontvangt	3:PqFF=
 u op	YKL98XW
 u s	^<I52Lf
 u te	X<C?YE;
 u terug	:?C^aFB
-u tot	]SGHQK=
-u voor	GSM?_C9
+u tot	aTGHRK>
+u voor	HSM?_C9
 u vroeg	D7V<aGN
-u vóór	@NYCPZ?
+u vóór	ANYCPZ?
 u weggooien	>@IIfKB
 u wel	?V@CfLA
-u zelf	cb?B1E;
-u zich	PbIKCM?
+u zelf	cb@B1E;
+u zich	PbIKBM?
 u ¤	o3;6'N^
-u ⏎	[?AW>;W
-ue	<bFEFEF
+u ⏎	[?AV>;W
+ue	<bFDFEF
 uf	f8fC7G>
-uffici	<>UHDFa
+uffici	<>UHEF_
 ufficio	PPTV@;N
-ufficio crediti	RM@EJN]
+ufficio crediti	QM@EKN]
 ufficio permessi	@WEKBMY
-ufficio tributi	c@ILDI=
+ufficio tributi	c@ILDI>
 ugo	TUH<9FW
 uguale	@CfNHMA
-uhr	<IIC.Az
+uhr	<IID.Ay
 uhr .	O3RLR?^
 uhr fr	LPTNWM@
-uhr im	gWBA6?E
+uhr im	gWBA6?D
 uhr in	U9N>A=a
-uhr ⏎	8N4Q;Gg
+uhr ⏎	8N4R;Hf
 uit	O=[T,OY
 uit dan	iJBMANH
-uit dat	BCgKMM?
-uit de	EMU@N<Z
-uitbetaald	-<Cd5?T
-uitbetal	1>=v5>6
+uit dat	BCgKLM?
+uit de	ENU@N<Z
+uitbetaald	.<Cd5?T
+uitbetal	0>=w5>6
 uiterlijk	a3V]*:L
 uiterlijk .	lKHH6LE
 uiterlijk betalen	QHL:YJH
 uiterlijk februari	cXVE-E7
-uiterlijk januari	T7ag"44
+uiterlijk januari	S7ag"44
 uiterlijk mei	aBN@CIQ
-uiterlijk op	cTEV1KD
+uiterlijk op	cTEV2KD
 uiterlijk ⏎	aHI;NH?
-uiterste	g7[D?>5
+uiterste	g7[E?>5
 uiterste betaaldatum	pAE9;D@
 uiterste datum	FAa=XH?
-uitker	<<QNcA<
+uitker	<<QMcA;
 uitslag	?U>=<;^
 uittreksel	TA]<NEM
 uittreksel uit	=MWIGLW
 ulteriore	XGbK=MG
 ultima	UBAD9C_
-ultimo	pPF:3?@
-ultimo giorno	dZP<.@6
-um	TD^9F=V
+ultimo	pPF:3@@
+ultimo giorno	dZP=.@6
+um	VC^9E=U
 um :	UJ;6LF[
-um ausgleich	vCG?5H5
+um ausgleich	uCH@6I7
 um die	BURJYK8
-um ein	W>QJDKX
+um ein	V=QJDKX
 um eine	F[e?@F6
-um monate	H6hINI5
-um uhr	VONE?;W
-um überweisung	jKL=@JB
+um monate	G6hIOI5
+um uhr	UONE@;W
+um überweisung	iKL>@KC
 un	:NaUDTM
 un %	NIYX;X7
-un abbraccio	E2V9N@^
+un abbraccio	F2V9N@^
 un abrazo	9TP:N8b
 un altro	6SeFMD3
 un an	:0g=_OP
-un anno	OQ_>QR%
+un anno	OQ^>PR%
 un año	MIkQDN"
 un bonifico	bD>@;KW
-un caro	JWLaBG<
-un chèque	OBE^KI@
+un caro	JWL[BG<
+un chèque	OBE^KI?
 un cordial	DHUT[L:
 un cordiale	>NWJAMX
 un coup	<SXaAG>
-un courriel	TFaMIM@
+un courriel	UF_MIM@
 un délai	LFWJ;L^
 un mes	S<ZBDFW
 un mese	Ie<CDFW
-un mois	M2RNI[U
+un mois	N2RNI[U
 un mot	@J_IGF=
-un máximo	B@UYCJZ
-un nouveau	Ci=FVJB
+un máximo	B@TYCJZ
+un nouveau	Ci=FVJC
 un nuovo	E]RJCM?
 un po	SBaLJMA
 un préavi	N:hLIM?
 un rappel	DA?ZTKW
 un saldo	^YBT2K6
 un saludo	QW:LaEF
-un solde	SJFa0LQ
-un virement	UEFY=@D
-una	LYZF=a9
+un solde	SJFa1LR
+un virement	UEFY=@C
+una	KYZF=a9
 una antelación	HFfOEOL
 una settimana	T7[EOFM
 una telefonata	<TWD>HS
@@ -23042,25 +23063,25 @@ unbestimmte	M9_KWKC
 unbestimmte zeit	M9_KWKC
 unchang	>BQaCFV
 uncle	7KC]FST
-und	LhBK8QL
-und .	MHC=T[J
-und am	=PXTWAE
-und androhung	aLCMFOM
-und danach	@ZUKCNH
+und	LiBK9QL
+und .	MHC<T[J
+und am	>PXTWAF
+und androhung	aLCMGOM
+und danach	@ZUKCNI
 und das	_VI?:KR
-und den	PBEH^M@
+und den	PBFH^M@
 und der	]NZASI4
-und die	L?a8]EH
-und endet	Fa@IIXH
+und die	L?a8]FH
+und endet	Ga@IIXG
 und frau	S?TLCOW
 und geht	?PaKHLE
 und ist	QFfCNGF
 und mieter	NJ@HHNa
 und müssen	?eVEFA2
-und sie	<S]EJa;
-und uhr	1NPa9BR
+und sie	<S]EJ];
+und uhr	1NPa:BP
 und verlängert	R_JI<GI
-und wird	HBP8cAP
+und wird	GBQ8cBP
 und zwar	gKR7QA+
 und ¤	eFCGJF=
 und ⏎	V:D?>Ee
@@ -23073,20 +23094,20 @@ understand	d;AON@Q
 une	GaNH8NS
 une année	UMaF=H<
 une durée	@ZOGAKR
-une erreur	JFSTVG<
-une fois	d6X=JHK
+une erreur	JGSTVG<
+une fois	d6X=JHL
 une majoration	dLLH@NJ
 unhappy	^6JYMKH
-unica	Z];6DEJ
-unico	5S:U8>d
+unica	Y];6DEK
+unico	6S:U8?d
 unidad	ENF<Fg;
-uniform	M5=3?Y_
+uniform	N5=3?Y_
 union	HYD=DUZ
 union ⏎	PHQ/MW]
 unione	AaTGAH@
-unique	BFQB?Ie
+unique	AFQA?If
 unit	aZS3OG9
-unit .	eJXJ?H;
+unit .	eJXJ?H<
 unit :	aEKBIEN
 unit b	W[TCAA4
 unit c	NGFBd>:
@@ -23103,85 +23124,85 @@ unles it	XNhA3H4
 unles terminat	NBcPNNH
 unles the	dEK[0:/
 unles we	S5jF1:T
-unles you	%j]."JS
+unles you	%j]/"JS
 unles you've	WbCB7AS
 unlimit	9]IFg@7
-unlock	MLG1NZO
+unlock	NLG1NZO
 uno	ad?@1FE
 unos	@?_FHIW
 unpaid	s3H(<^/
-unpaid .	n;CADCE
+unpaid .	n;CAECE
 unpaid after	aFGK@HG
 unpaid for	FAeOIOF
 unpaid on	dFMJ@JD
 unregister	UXIGSK@
 uns	I<_ANFa
-uns .	TZYTAK;
+uns .	TZYTBK;
 uns auf	8OT<WWR
 uns bekannten	aONMCON
-uns bis	J<i50_F
-uns bitte	VDS[5HN
-uns das	JYTUQL2
+uns bis	J<i50_E
+uns bitte	VDS[5HO
+uns das	JYTURL2
 uns den	JS@X9FS
-uns eingegangen	E<I@iL9
-uns im	AXRWQM?
+uns eingegangen	F<IAhL9
+uns im	AXRWQM>
 uns nicht	_IZC0IO
-unser	WOC*QWS
+unser	VOB+RWS
 unser konto	nFJ;;JE
 unsere	><WGdSI
 unsere mahnung	=HDDiLE
 unserem	eY4<IDI
-unserem konto	nH=B<KH
+unserem konto	nH=B<KI
 unseren	aEU12E_
 unserer	>O;BJ>h
-unsubscribe	@?HCAh8
-unten	nR7:EHE
+unsubscribe	A?HCAh8
+unten	nR8:EHE
 unter	C;cQLFX
-unter angabe	QKHH;N[
+unter angabe	PKIH<N[
 unter einhaltung	DEfLLO?
-unterlagen	?>GC^La
-unterricht	VKW>JBJ
+unterlagen	>>GC^Ma
+unterricht	VKW>IBJ
 unterschreiben	9WTG>FY
-unterschrieben	;<OIULb
+unterschrieben	<<OJULb
 unterschrift	aG[I?JL
-unterschrift gültig	R@XJNLU
+unterschrift gültig	R@XJMLU
 untersuchung	ab<;4IF
-untersuchung ⏎	_d@B5J3
+untersuchung ⏎	^d@B6J3
 unterweg	G9a^CBQ
 until	-iV%IaQ
 until .	Pl5EH8<
-until :	0bB><<W
+until :	0aB><<W
 until about	=:YJHFd
 until april	EEb=NGQ
 until august	?O_Z5AG
-until december	SOKLR@O
+until december	TOKLR@O
 until feb	I^3YGFE
 until february	7jT2(bD
-until it	QCU<XLZ
-until jan	c@EYWD4
-until january	BZJ"ZPL
+until it	QCU<XL[
+until jan	c@EYWD5
+until january	BZJ"YPL
 until june	:Dg3.[]
 until mar	M?LLGJe
 until march	6dZ%:UP
 until may	4[Y@N;R
 until november	2N[W7VU
-until the	SFA-ZUS
+until the	SFA-ZTS
 until then	M::J]?a
-until we've	lDG=;Q<
+until we've	kDG=;Q<
 until you	ER_VA>E
 until ⏎	8[3KUf7
-unus	6i=a0;0
+unus	6i=a0;1
 unverändert	Q;LIGD]
 up	L]O9PRF
 up !	SZ>A<7U
 up .	C3PEnMK
 up :	M?OVQ@W
-up a	NL>WXAN
+up a	NL>WXAO
 up again	MaXI@>G
 up and	daK?.X3
 up before	_8PO=]3
 up by	iX3D6T?
-up for	I%Q7TRi
+up for	I%Q7URi
 up from	1SCZb:9
 up front	[NDRE^%
 up in	JMOdK:F
@@ -23190,10 +23211,10 @@ up so	[@HE6Kh
 up the	I=B.l4Y
 up to	>pZ3ET9
 up until	6CGVN?g
-up with	f:A@;QN
+up with	f;A@;QN
 up your	SMSS4<a
 up ¤	[;M<^G2
-up ⏎	bJV@#G[
+up ⏎	bJV@%G[
 updat	2IRJWCa
 update	MCAY"a_
 update your	a97:/f3
@@ -23202,11 +23223,11 @@ upgrade	ZaF51^3
 upholstery	GPLHZ[8
 upi	:]:Di;;
 upload	LHH6=Sa
-upon	Z@I-*Zg
+upon	Y@I-*Zg
 upper	T?R8O>^
 upright	BPD6[=Z
-ups	XQJQPP5
-upto	]HX5HU<
+ups	XQIQPP5
+upto	aHX5HU<
 ur	cJ>>2<Y
 urbana	=DXAeM@
 urbano	8bM^8C@
@@ -23214,33 +23235,33 @@ uren	.QIa_DD
 urgencia	HNE@cH;
 urlaub	U;OaAB:
 ursina	RNVE5JY
-us .	K^8ZXS3
+us .	K^8YXS3
 us :	f<K<=Lc
 us ?	?SdJFH9
-us a	B^]H*5Y
-us about	ZL<BT>X
+us a	B]]H*5Y
+us about	ZL<BT?X
 us and	:>]VWYM
 us anyth	67B9QLk
 us at	I<dCYHM
 us before	aUO;/KN
-us by	b1r360X
+us by	c1r360X
 us days	Q;YMaMC
 us for	UlQJ9/B
 us have	uS=L+<)
 us if	:b8Y8RK
 us in	-TaGUB^
-us know	1FaTLH]
-us no	J1]>BIb
-us noth	<SGFZaB
+us know	1FaULH]
+us no	I1]>BIb
+us noth	=SGFZaB
 us on	@XQZW?F
 us or	X[BYFJ<
-us otherwise	@NeGDKA
+us otherwise	@NeGDKB
 us since	XHaF@@;
 us six	L?^ONMF
-us so	J[H5[CO
+us so	J[H5aCO
 us that	Z.EDfAI
 us the	cE87HVL
-us to	L];CR=T
+us to	L];DR=T
 us two	J9aGYMS
 us until	MZYD=DC
 us with	gEKGAHA
@@ -23259,20 +23280,20 @@ use by	5IESYXN
 use it	0j6-0D^
 use the	l(X3:7b
 use them	<jEAC>6
-use your	]:aG=I?
-use ⏎	ZSH<:@O
+use your	^:aG=I?
+use ⏎	ZSH<;@O
 used	=pHTI*B
 used .	;aNc<F@
-used up	X[?5P;J
+used up	Xa?5P;J
 used ⏎	C^ICUB>
 user	G1B9_Y8
 using	GCG8[5c
 using it	TC=C@Da
 using the	E][LCJ?
 uso	P]K=QFA
-ust	Z9Y3RV2
-ust %	IGKCaDB
-ust .	PEVF9aB
+ust	Y:Y3RV1
+ust %	HGKDaDB
+ust .	QEVF9aB
 usted	H:@Vh?O
 usted .	M>WW[N;
 usted no	FDFNbJ9
@@ -23282,7 +23303,7 @@ usual	Q:RW:<g
 usual .	Q,EOK?i
 usually	J;EAE]a
 usuario	TdOF:FB
-ute	U[X<MC<
+ute	T[X<MC<
 utente	ALPX8L]
 utenza	R@@@UDT
 utile	gAAE5EZ
@@ -23290,12 +23311,12 @@ utr	POOO=NV
 utr ⏎	POOO=NV
 utrecht	;TF?5Ge
 utrecht ⏎	?_IH@MZ
-uur	CA?A.G}
+uur	BA?A.G}
 uur .	KMOIG?[
 uur in	>BTDE]N
-uur ¤	]EBR8XB
-uur ⏎	>:C?LGp
-uw	<KRYUGM
+uur ¤	]EBS8XB
+uur ⏎	>:D@LGp
+uw	;KRZUGM
 uw aanvraag	YG?P7?c
 uw abonnement	MLUIXL;
 uw administratie	7WJHeH>
@@ -23307,42 +23328,42 @@ uw kenmerk	[TMK=JO
 uw nieuwe	S>LMEI_
 uw opzegg	A.ZCaKK
 uw poli	]LaA5D:
-uw proefabonnement	CXZGFF;
-uw reken	/K7xQ<*
+uw proefabonnement	DXZGFF:
+uw reken	0K7xQ<*
 uw straat	=9E>?a[
 uw verzeker	WFY91DV
-uw verzekeraar	cKLCFLJ
+uw verzekeraar	cKMCFLJ
 uw zorgverzekeraar	bEJ>EFF
 uwe	hDL>6GL
-v	E[@JVOG
+v	E[@JVOH
 v .	IW@VWI?
 v v	k>@B7Fa
 v ⏎	ZTH9+]=
-va	QDgEFEA
+va	QDgEGEA
 va a	Y=]J?KJ
 va avanti	P4mI9I7
-va bene	E]PA<[3
+va bene	F]PA<[3
 va inviata	GEeN@NI
 va pagato	g>:EQG8
 vaart	BA@Ad@O
 vacacion	E+XXO:[
-vacanc	?UKRPAZ
+vacanc	?UKRPAY
 vacat	KIAHeJ:
-vacate	;C^CeG5
+vacate	;C^CeG6
 vaccination	;3>>H=q
 vaccine	VIHD7>a
 vacuna	UHUC=Ea
 vado	Z8RDWH=
-vaisselle	9DIAX_=
-val	Ma<U6Fa
+vaisselle	9DHAX_=
+val	Ma<U7Ga
 valable	?f>85aD
 valable du	<aAA@WI
 valable jusqu'au	DUB?CaQ
-vale	:NAFi^:
+vale	:NAGi^:
 vale fino	NaPH?@<
 vale per	<RYLVKF
-vale por	?68a3VT
-vale un	Q:LF^K?
+vale por	?78a3VS
+vale un	Q:LF^K@
 valencia	@GDWaNF
 valeur	FMZG2=a
 valid	0SIDEbN
@@ -23354,14 +23375,14 @@ valid till	VH:6aBW
 valid to	2X3WGCN
 valid until	@aUOCV1
 valid with	I@MKL]I
-valida	?bJC[Q6
+valida	@bJC[Q6
 valida fino	Ja=ETS;
-valide	JaC@K@T
+valide	JaC@J@S
 validez	P^=?4WH
-validity	DnFJBI8
+validity	DnFJBI9
 validity :	MeMNJL>
 validità	7iED6BI
-validité	@kDD>F;
+validité	@kDD>F<
 validité :	HdHIEJA
 valido	EfL@CSF
 valido dal	HaJLII?
@@ -23371,76 +23392,76 @@ valle del	QUTGRI?
 valley	XGIN8RX
 vallon	SVL>XGB
 vallon ⏎	OJH@]JN
-vallé	PYHV8GO
-vallé ⏎	PVIV8IQ
+vallé	PYHV8HO
+vallé ⏎	QVIV8IQ
 vallée	DDH;aIT
-valmont	BEHb@?S
+valmont	AEHb@?S
 valor	Y?OMT4>
 valor de	9?L9aI[
 valor ¤	O=D6_D8
-valore	D<F@QHc
+valore	D<F?QHc
 valt	@RQ5S<Z
 valt op	9]NA=Ha
 valu	E@Oa?RJ
 valuation	I5FOMN]
 value	;S=T"[c
 value ¤	aK</27_
-valuta	:&4g[6J
+valuta	;&4f[6J
 valuta ⏎	5;E^c@3
 valve ⏎	aHMKNKF
 vamo	9DNEcHI
 van	IRAMaDG
-van .	<0K9dQU
+van .	=/K9dQU
 van :	HRV=^H8
-van dalen	DQGSS];
+van dalen	DQGSR];
 van de	X+^9K:Z
 van december	OJPZa<+
 van der	PYTJ@a0
 van deze	d@=HTLN
-van drie	LM_LIM?
+van drie	KM_LIM?
 van een	E9kD;[:
 van euro	_RUH6K5
-van februari	H9QPOBa
+van februari	G9QPOBa
 van het	IdN8TEC
-van jaar	B=bMFMU
-van januari	B5Z>]QT
-van je	M=S([8a
+van jaar	C=bMFMU
+van januari	B6Z>]QT
+van je	N=S([8a
 van mei	UH?HTNY
-van november	]8M=XI=
+van november	]8M>XI=
 van ons	CZ6^I;W
 van tevoren	<PeD?FJ
 van tot	NN8V24a
 van twee	R@bNINF
-van u	aCGJVW-
+van u	]CGJVW,
 van uw	KYJ"i=1
 van wyk	XBGTaJ5
 van ⏎	7V8k,9G
 vanaf	+FRK(Yk
 vanaf april	L;@G?Kj
-vanaf de	WCLL?NY
+vanaf de	XCKL?MY
 vanaf februari	DHSJJ;d
 vanaf januari	6A]]1aE
 vanaf maart	4YGLAT[
 vanaf uur	DBDF?@e
-vanaf zaterdag	?VXLJLC
+vanaf zaterdag	?VXLJMC
 vandaag	TIJH@NY
 vandamme	POPBWE>
 vane	?VVDCDW
 vanish	=mD;;96
 vanno	FUVSWL9
-vanwege	J<Z]:JP
+vanwege	J<Z]:JQ
 vanzelf	<q:4UJC
-vanzelf .	U^6=HUT
+vanzelf .	T^6=HUT
 vanzelf door	@6aK?IY
 vanzelf op	Bf1JaL>
 variabele	Fa;WWJD
 variabele tarief	Aa<WYJC
-variable	/nJ><OA
+variable	/nJ><OB
 variable rate	=iHGC?>
 varifocal	F=M[[?8
 vas	?VJCaE7
 vas a	GEVKaJ=
-vasseur	^S?VH<A
+vasseur	^S?VH;A
 vast	JQXE<c8
 vast .	D=_A:[Q
 vast tot	OZOJIK=
@@ -23453,10 +23474,10 @@ vat return	IDL6OI_
 vat ¤	mFIGEG5
 vat ⏎	mASS.Q(
 vault	9_VYHL@
-vaut	fX@C@X?
+vaut	eX@C@X?
 ve	1VaTJEJ
-vecchia	R[>J>VG
-vecchio	J8^H8Gb
+vecchia	R[>J>VH
+vecchio	J8^G8Gb
 vece	VXCXOB.
 vecina	dBC?W<7
 vecino	dW:=I<L
@@ -23464,90 +23485,91 @@ veel	RTSIX>,
 veel betaald	9IMj9LD
 veel betaalde	5];=aI?
 veertien	QSOKXL;
-veertien dagen	NUMKYM>
+veertien dagen	OUMKYM>
 veg	O>b9WIH
 vega	NW;Z5K[
 vehicl	DZD=1<^
 vehicl ⏎	FSFC=D[
 vehicle	Dw8EK;<
-vehicle :	H]R7F?T
+vehicle :	H]R8F?U
 vehicle is	GeF8=>G
 vehicle licence	ChMOHOA
 vehicle was	gHNHGEA
 vehicle ⏎	<KLRZJ]
 vehículo	QbDKQ@6
-veicolo	NVHQ<HT
+veicolo	NVGQ<HT
 veille	_FZGDF?
 veinte	aKXCAL>
 veit	^[T<;GC
-veit am	XVVB@JL
+veit am	WVVC@JM
 vemo	9XGTOJX
 ven	?GF@U<h
-ven ⏎	C:=DZ@g
+ven ⏎	B:=DZ@g
 vence	oEZ/C5"
 vence :	=YRJYJ@
 vence el	lGY=7A%
 vence ⏎	JTD@aCA
-vencida	c=CJDKQ
+vencida	c=BJDKQ
 vencimento	V3@aH@>
 vencimento ⏎	^:G9MB?
 vencimiento	ZWJ0N5O
 vencimiento .	B6aZLMS
 vencimiento :	cNX2CAA
-vencimiento del	>8Q>6Bh
+vencimiento del	>8Q?6Bh
 vencimiento el	@UQHYMB
 vencimiento ¤	k;AG:J@
-vencimiento ⏎	Ia>3a;=
+vencimiento ⏎	Ia>3a;>
 vencía	8BJ=iJ?
-vendeur	9CDgSD9
+vendeur	9CDfSD9
 vendita	MMF67Xa
-vendredi	PD[EN<Q
-vendredi février	I?aHXJE
-vendredi janvier	N8NLK?_
+vendredi	QE[FN<Q
+vendredi février	J?aHXJE
+vendredi janvier	O8NLK?_
 venerdì	TGNBI9W
 venerdì .	>YaKYL?
 venerdì gennaio	VGCFG;Y
-vengono	<8f@aK7
-venir	MGW@1Cb
+venez	68VWA@a
+vengono	<8f?aK7
+venir	NGW@2Ca
 vent	MYOa1H?
 venta	I_RR8KI
 ventanilla	bLG6OF:
 vente	XCBX,UP
 verandert	6aT^>H:
-verano	7JUC]TV
+verano	7JUCaTV
 verbal	Al>6?=;
 verbal ⏎	If=;ED:
-verbale	U%J6[=Z
+verbale	T%J6[=Z
 verband	RaOKEK?
 verblijf	LaBY=L?
-verboden	GXWCSK>
+verboden	HXWCSK>
 verbrauch	a<>]6F3
-verbraucht	AWDYYJ>
+verbraucht	AWDZYJ=
 verbruik	YGUQEE=
 verbruikt	YABY;NG
-verde	/_Y=>Oa
+verde	/^Y=>Oa
 verde .	@_OKNF?
-verde ⏎	=Z]DOI<
-verder	FO]?[A,
+verde ⏎	=Z]DOI=
+verder	GO]?[A,
 vereffenen	XFGY8H<
 verein	OFaFVL4
-vereinbart	d=9?]D2
-vereinsheim	a5?^M80
+vereinbart	d=9?^D2
+vereinsheim	a5?^M8/
 vereinskonto	mE8J>M@
-verenig	Ya9J7ES
-verfahren	I=O<bD7
+verenig	Xa9J7ES
+verfahren	I=O<bC6
 verfallen	YdDC;D6
-verfällt	0i?O6P8
-verfällt am	8fLL9<6
+verfällt	0i?O6P7
+verfällt am	8fLM9<7
 verfügung	UAQUC[=
 vergader	TENG?L[
-vergeben	Zj2KGM=
-vergessen	a]FFPA4
+vergeben	Zj2LGM>
+vergessen	a^FFPA4
 vergo	BRQU[G@
-vergoedt	fGK??KG
+vergoedt	fHK??KG
 vergunn	8cQ?VC4
-verhoeven	WYEY8C=
-verhuur	RTC;T?K
+verhoeven	VYDY8C=
+verhuur	RTC;U?K
 verhuurder	4gDAPG9
 verification	EBI?DMg
 verkauf	AF@[<d5
@@ -23557,118 +23579,119 @@ verlengd	OHQ9V@T
 verlengd .	NGW:Z>C
 verlengd met	O@YN>NV
 verlengd tenzij	K3DGSJb
-verlengen	'iX8/<?
+verlengen	'iX7/<?
 verlengen .	?TPHEFU
 verliert	TeCHAL7
-verliert am	FfEIFL9
+verliert am	GfEIFL9
 verloopt	1vH=6>+
 verloopt op	AaQIEI4
 verloren	HXIJ<K]
 verlust	=jHFFC5
-verlängern	'Vd=/<D
-verlängert	F>VADAb
+verlängern	&Vd>0<D
+verlängert	E>VADAb
 verlängert .	T:C=UDa
-verlängert sich	EK^F1ET
+verlängert sich	EK^F2ET
 verlängerung	0mS<I<"
 verlängerung um	JIaLCLC
 vermeld	s>;5AF4
-vermeld van	nEF=8IC
-vermieter	@MQa8DR
-vero	NUBKVX?
+vermeld van	nEG=9IC
+vermieter	?MQa8DR
+vero	NUBKUX?
 verplicht	S=EIAa:
-verr	J;AQ]C?
+verr	I;AQ]C?
 verrechnen	LZMa?C;
 verrechnen wir	LaOVFC>
-verrechnet	GWMJVH:
+verrechnet	GVMJVH:
 verrà	ZN8MYBA
-vers	NJ8WA<c
+vers	NJ8W@<c
 vers le	<7BZN?e
 versa	ZCBF<J]
-versamento	V?N&]>I
-versammlung	Z>FN:A[
-versammlung vom	[ABO<BX
+versamento	a>M"a>G
+versammlung	[>FM:BZ
+versammlung vom	[ABN;BX
 versand	C]C:ZW<
-versare	f;>ET@/
-versare entro	hGG;EHA
-versare ¤	cLLH<JH
-versata	Wa:?ME6
-versati	NTA;QCT
-versato	PI=Ga;B
-versato il	G]J>VHC
+versare	f;>DT@/
+versare entro	gGG:FHA
+versare ¤	cKLH<JH
+versata	Va:?NE6
+versati	NTA;QDT
+versato	PI=Fa;B
+versato il	GaJ?VIB
 versato ⏎	HEIQ^I?
 verschuldigd	fEMDKK6
-versement	Q04jT0>
-versement .	JT>d:I9
-versement :	?EIdIKH
-versement de	c=?<5@a
-versement ¤	jDHC*FU
+versement	W04hS/;
+versement .	JT>d:I:
+versement :	>EIdIKH
+versement de	b=?<5Aa
+versement ¤	jDHC+GU
+versement ⏎	fGIIMG/
 verser	~:1#59%
 verser cette	fDKG@MJ
-versi	k<8;H?9
-versichert	;h9?4AQ
+versi	k<8:H?9
+versichert	;h:?4AQ
 versichert .	?a=B7EW
 versicherte	BaCPSD<
 versicherung	aDI9O=X
 versicherung ag	NXFT6HX
 versicherungsbeginn	JTSKTM=
-versicherungsnummer	U>DY9CS
-versicherungsschein	EaFXLD2
-versicherungsschutz	Ub;IKI9
-versicherungsschutz mehr	Xa?LBL@
+versicherungsnummer	T>DY9CS
+versicherungsschein	DaFXLD2
+versicherungsschutz	Ub;IJI9
+versicherungsschutz mehr	Xb?LBL@
 versicherungsteuer	BGBHeNF
-versicherungsverein	XPRINL;
-version	:MO>]8T
-verslag	N8B?=>h
+versicherungsverein	XPRINL<
+version	;MO>]8T
+verslag	M8B?=>h
 verso	Y<[<FKY
 verstraete	bDUL:NI
 verstuurd	VRI^:I=
 versé	58BqV5M
-versé le	0NKnFC-
+versé le	1NKnFC-
 versé sur	>]?a=KC
-versé ¤	BBFUC>a
+versé ¤	BBFUC>b
 versé ⏎	=FKaaH>
 versée	>G?k5P7
 verte	LZCZMH7
 vertrag	HTS9I@Y
-vertrag :	GaBHYK9
+vertrag :	FaBHYK9
 vertrag auf	W@aODOH
-vertrag bis	:ZIJ@FS
+vertrag bis	:ZIJ@FT
 vertrag endet	Ud1HLJ.
-vertrag hat	QE=JIM_
-vertrag verlängert	8BXI<I]
-vertrag zum	LPaDNJ<
+vertrag hat	QD=JIMa
+vertrag verlängert	8BXI<Ia
+vertrag zum	LPaDNJ=
 vertrag ⏎	J>W=YFS
-vertragsbeginn	=b@:DFZ
+vertragsbeginn	=b@:EFZ
 vertragsbeginn ⏎	?ObLUK@
 vertragsende	/XaMM;"
-vertragsende :	8a<QSB-
+vertragsende :	7a<QTB-
 vertragsende ⏎	?LcE;A4
-vertragskonto	9[;IdFB
+vertragskonto	:[;IdFB
 vertragskonto ⏎	8a@JaGF
 verträge	^S:KHHG
-vervaldag	a=^3M75
+vervaldag	a=^4N75
 vervaldag :	[?J<TIA
 vervaldag ⏎	>BaKdKI
-vervaldatum	YP5(S3D
+vervaldatum	YQ6(S3D
 vervaldatum :	c4@@GED
-vervaldatum ⏎	L[D7V@9
+vervaldatum ⏎	K[D7WA9
 vervallen	7O<]jC6
 vervallen op	Z9Ba;K>
 vervallen ⏎	4FLRlJK
-vervalt	Oa=QU9'
+vervalt	Oa=QU9(
 vervalt op	LgBGNF;
 vervalt ⏎	R5EYUH;
 vervangen	TBWZC<D
-verwacht	U4La-:]
-verwachten	j<U;.CG
+verwacht	T5La-:]
+verwachten	j<U;/CG
 verwachten wij	kEI>5E:
 verwaltung	]EIG=FT
 verwarnung	LCG?ZHO
 verwarnung mit	nEGB;J0
 verwarnungsgeld	K7A5b>F
-verwarnungsgeld :	THJG>NV
-verwarnungsgeld ⏎	lGJE>K6
-verwendungszweck	gI;MGNI
+verwarnungsgeld :	THJG>MV
+verwarnungsgeld ⏎	lGJE?K6
+verwendungszweck	gI;LGNI
 verwerkt	;Z>YKLX
 verwerkt .	D?BYPMY
 very good	>cJ@[BC
@@ -23676,57 +23699,57 @@ very sorry	=dATOGF
 verzeker	TXVL2AJ
 verzekeraar	XVU@JJA
 verzekerd	P_R>LD/
-verzekerd .	MaMK@K@
+verzekerd .	LaMKAK@
 verzekerde	=ZYFVJD
 verzekerden	MaCG?KF
 verzekeringen	Q[a;?D,
 verzekeringen ⏎	?^TELIF
 verzend	KEC?cJ?
-verzichten	W=dIFM>
+verzichten	W=dIGM>
 verzoek	O6A7dAA
 verzoeken	eLGH?LI
 verzoeken u	eLGH?LI
-verzonden	TMPUB;T
+verzonden	TMPUC;T
 verzonden ⏎	aEBJ2A[
-verzugszinsen	fKGI@MH
-vessel	F^B@XCG
+verzugszinsen	fKGI?NH
+vessel	E^B@XCG
 vessel :	@aIEdG9
 vet	]KK?1<V
-veterinario	^?QCPHB
+veterinario	^?QDPHB
 veterinary	OPN0kA%
-veterinary clinic	DDXEbK<
+veterinary clinic	DDXEcK<
 vets	S+R-V7^
-vets ⏎	V9H5Q>Z
+vets ⏎	V9H5Q>Y
 veut	WBZMEN?
-veux	?aMLWKF
+veux	?aMMWKF
 vez	aAYL7BV
 vi	L0IMb0L
-via	OGFQX@M
+via	PGFQX@M
 via de	aB:VJSL
-via dei	OTJWR?C
+via dei	NTJVS?C
 via del	=cJKDK?
 via domiciliër	.CZEiLC
-via mijn	d7NB-8Q
-via roma	6AGaF<b
+via mijn	c7NB.9Q
+via roma	@?F^C<a
 viaggio	VU=_4C8
-viaje	JdA1+aB
+viaje	JdA1,aB
 vic	ZZJGFF:
 victoria	JZHA<]B
 vida	<LMQAE^
 vidal	@UFEMD_
-vidange	d?GDDHP
+vidange	d>GDDHP
 video	B8R<?]Y
 vie	:LHDBY_
 vie .	@PNJFWX
 vieja	9DQSVPV
-viejo	FaYI9J>
-viele	;ZZA=CP
-viele grüße	?PYDDIU
+viejo	FaYI9J=
+viele	;Z[B=CP
+viele grüße	?PYEDIU
 vielen	BE7E[Ka
-vielen dank	DI9HaLZ
-viene	BMf;ZE/
-vieni	Z=IIUW:
-vient	ACbGXJ@
+vielen dank	EI9HaLZ
+viene	AMf;ZE/
+vieni	Z=IIUW;
+vient	ACaGXJ@
 vier weken	NSVRPF:
 vier wochen	J6]>ONV
 vieren	;RNEA[P
@@ -23740,29 +23763,29 @@ vigencia :	ObLD6E8
 vigencia actual	FEaNHME
 vigencia hasta	?aSJGD<
 vigente	_IcB/A0
-vigente hasta	MVaI?E;
+vigente hasta	MVaI?E:
 vignette	?cTBKG8
 vigor	DNH?aDH
 vigor hasta	OY<E]K@
-vigore	92Z@TBb
+vigore	92Y@TBb
 vijf jaar	E<S_XLJ
 villa	QWB7VBO
-village	QGD5+Cg
+village	QHD5+Cg
 village hall	QQOD:>Y
 ville	Gd:9M@P
-ville de	H_@9MAR
-vin	6[R7*9k
+ville de	H_@:MAQ
+vin	6[Q7*9k
 vin :	?aME7KX
-vincenzo	QQOI5K]
+vincenzo	QQOI5L]
 vincenzo ⏎	OQOI6L]
 vindt	?ORYQEJ
-vindt plaat	BSU]=L>
-vingt	>;cEAH]
+vindt plaat	CSU]=L>
+vingt	?;cEAH]
 vingt jour	@DcNLMG
 violation	KBI@cD8
 vir	FHMC<Nd
 virement	a:2s+68
-virement .	XEISNE<
+virement .	YEISNE:
 virement avant	TIIY=>D
 virement du	:LMh=MD
 virer	y=A0,A3
@@ -23771,50 +23794,50 @@ viré	2EEq1C;
 viré sur	@KIh5MD
 visa	EEJEn2D
 visa ending	E:a?OE]
-visa expir	IhGK>GE
+visa expir	IhGK=GE
 visa on	S8T9aA5
 visa ¤	6HKaHBa
-visa ⏎	Ua:8^<)
+visa ⏎	Ua:8^<*
 visible	@aIPBII
 visit	MdL9SAC
-visit is	@J_MBCU
+visit is	@J_MCCU
 visit of	M?ISWBP
 visit on	C<KCfY1
 visit ¤	[KOGRJ@
 visit ⏎	WeMR.1:
 visita	STH,:QZ
-visita ⏎	IRJ>5]Q
-visite	[IQ9]66
+visita ⏎	HSJ>5]Q
+visite	[IQ9]67
 visite annuelle	JGbOKOC
 visitor	McTB/8C
 visto	aJ<S7KP
 vitali	VOKa=J:
-vite	B_KIYJ;
-vito	VCN>[FD
+vite	C_KIYJ;
+vito	UCN>[FD
 viva	W@^ATF:
-vo	GMWD=F[
+vo	GLWD=F[
 voce	OGUY?HP
-vogliono	OZNI@JK
+vogliono	OZNI@KK
 voi	I4_YWV.
-voici	Q@V=OaF
+voici	Q@V=NaE
 void	&]0Pd]4
 void .	c>BMMLA
 void after	1j>N5S1
-voir	:Mg?4<[
+voir	:Mf?4<[
 voiture	?XKIaLF
-vol	T5Z?Q]7
+vol	U5Y?Q]7
 voldaan	"]A"~*H
-voldaan .	FBJ>[DW
-voldaan ⏎	2cI<]AA
+voldaan .	GBJ>[EW
+voldaan ⏎	1cI=^AA
 voldoen	t07&DO*
 voldoen .	LLLF@]J
 voldoen ¤	iKIA<FK
 volgen	aaEF;J6
-volgende	^&^HBRN
-volgende termijn	n=;73><
-volgt	gQ=M:KO
-volgt een	iGHFANB
-volksbank	MA[U6>R
+volgende	^&^HBRO
+volgende termijn	n=:73><
+volgt	gQ=M:KN
+volgt een	iGHFANA
+volksbank	LA[U6>R
 volkskasse	:c@W;DQ
 volle	[aQEDH?
 volledige	DHSFaMD
@@ -23823,153 +23846,152 @@ vollständig	8K>IWFa
 volta	c9UP4HS
 volte	?SCcGBP
 voluntad	H?]OZPK
-voluntario	h=@AJH=
+voluntario	h=@AJH<
 volunteer	BSHDA;e
 volveremo	hFCH;KF
 volveremo a	hFCH;KF
-vom	BBAHaPY
-vom .	D==QY^T
+vom	BBAIaQX
+vom .	D==QX^T
 vom bis	>YB.H]O
 vom ist	LDNZXI<
-vom lohn	I]CQCG@
+vom lohn	I]CQDG@
 vom ¤	ZKDBQF@
-vom ⏎	V'6GY+^
-von	J3=KgUV
-von .	>QM9@Ac
-von allein	Jf?LHL=
+vom ⏎	V'6HY+]
+von	I3=LgUV
+von .	?QM:@Ab
+von allein	Jf?LIL=
 von bis	J2PSEQc
-von der	a5Z2RAW
+von der	b5Z2QAW
 von drei	XC_LFM:
 von einem	R:UKLLU
-von eur	R03U"aQ
-von euro	H02B[bK
-von ihnen	hNT1O2%
-von ihrem	DAR)rA-
+von eur	S03U#aQ
+von euro	H02B[bL
+von ihnen	hNT1O3%
+von ihrem	D@Q)s@-
 von ihrer	G>QT]G<
 von sech	9<hEKHN
-von selbst	5^0<O^U
-von uns	N:2PQEh
-von vier	D<aMTIT
-von zwei	S;XIRMN
+von selbst	5^0<O^T
+von uns	M:2PREh
+von vier	D<aMSIT
+von zwei	S;WIRMN
 von ¤	Q8DjRL"
-von ⏎	PKEP;Ea
-voor	CEU,ZQ[
+von ⏎	PKEP:E]
+voor	CEU-ZR[
 voor .	Q:a[-6L
 voor :	/LRAmBH
 voor de	AZC8[<[
-voor drie	S_KEDK<
-voor een	5eRAUR;
-voor euro	LYSLAL;
-voor februari	fWHHBK=
-voor het	S5jII<E
+voor drie	QaKGDK=
+voor een	5eR@UR;
+voor euro	LYSL@L;
+voor februari	fWHHBK<
+voor het	S5jIH<E
 voor januari	d0M)Q5N
 voor je	INV=V=O
 voor maart	[@LXEFK
 voor te	?<VZXNC
 voor twee	?f>GAGI
-voor u	CD]@a?O
-voor uw	6V1K[7c
-voor ¤	)7_2Hr"
-voor één	XU@MXNA
+voor u	CD]?a>O
+voor uw	6V1L[7c
+voor ¤	)8_2Hr"
 voor ⏎	JUB:^?=
 voordeel	S>Ja6G8
-voorhand	?PcKFL=
-voorjaar	I?NJ:Za
-voorlopige	OHO^>JA
+voorhand	?PcLFL=
+voorjaar	J?NJ:Za
+voorlopige	NHO_>KA
 voorrijkosten	U@MM[J?
 voorschot	k;;7PA;
 voorschotten	a@HY?E<
-voorstel	>c9:UYH
+voorstel	;c9;VYH
 voortgezet	N9iMCLC
 voortgezet .	B=gNJME
 vooruit	;]FK9M_
-vor .	TQ<<NBX
+vor .	SQ<<NBX
 vor dem	VCNOK@N
 vor der	9A[XM]8
 vor ende	U?VLUNA
 vorau	^BaC<F>
 vorau .	GLaMMNH
-voraussichtlich	2ENi>?V
+voraussichtlich	2EOi??V
 vorauszahlung	QKH]@K@
-vorauszahlungen	n5=KD7+
-vorauszahlungen zur	fDJ8>FA
-vorauszahlungen ¤	S>@XVB2
-vorauszahlungen ⏎	oGK55@H
+vorauszahlungen	n5=KE7+
+vorauszahlungen zur	fDJ8?FA
+vorauszahlungen ¤	S>AXWB2
+vorauszahlungen ⏎	nGK55@G
 vorbei	Be<TKDR
 vorbei .	;e@[DH<
 vorgang	D?MDMLa
 vorgeworfen	[FGB9JR
 vorgeworfen am	[FGB9JR
-vorhanden	IaAE;DN
+vorhanden	HaAE;DN
 vorher	?CRLLGa
 vorher .	5HbG]JQ
 vorher gekündigt	F@WNJLQ
-vorher sonst	9VVJIIT
-vorig	R9QT7Fa
-vorig jaar	X?MXBKK
-vorige	jMDA?AH
+vorher sonst	9VVJIIS
+vorig	Q9QU7Fa
+vorig jaar	W?MYBKK
+vorige	jLDA>AH
 vorliegen	<1YU9WU
 vorliegen .	@4QV<XW
-vorliegt	E9gDKKH
+vorliegt	D9gCLKI
 vormittag	9XUEEFU
 vorn	ADZFaIG
-vorname	McMNMK@
-vorschreibung	VGU@RI@
+vorname	MdMNNK@
+vorschreibung	VGUARI@
 vorst	<<YEEFc
 vorstand	[.G:N:X
-vos	HMHM?Jc
+vos	HMHM?Jb
 vos droit	RFJM=a;
 vos garanti	SRLDWH=
 vos soin	YVKZ6KA
 vostra	=Y]E@W7
 vote	b5;;Z6Q
-voted	DHL_Q<L
+voted	DGL_Q<L
 votiva	OOWITH@
 votiva ⏎	@VSKXME
 votre	:BKZaMP
 votre abonnement	JbX6>:?
 votre adhésion	@?cLXM?
-votre assurance	T<a;WFL
+votre assurance	T<a;WFK
 votre assureur	PQMITG@
 votre badge	GbGLCM=
 votre banque	hEGK@J>
 votre box	MLaE=DS
 votre carte	1OMaD&Z
-votre charge	WR8B]D-
+votre charge	XR8B]D-
 votre chèque	a<BPY>.
-votre coli	F;=S:aS
-votre compte	&CCVp;O
-votre contrat	fCJ2H8U
-votre cotisation	ZLUBSE8
+votre coli	F;=S:aR
+votre compte	'CCVp;O
+votre contrat	fCI2H8U
+votre cotisation	ZLUBSE7
 votre demande	WS6:^GC
-votre espace	WI_>NH;
-votre facture	a>=RQEC
-votre faveur	"BFtEF;
-votre forfait	78]J7:Z
+votre espace	WJa>NH;
+votre facture	a>>RQEC
+votre faveur	"BFtEF<
+votre forfait	78aJ7:Z
 votre lettre	<1hA_E4
-votre mutuelle	Y>IRPK>
-votre nom	Q?UEAHZ
+votre mutuelle	Y>IRPK=
+votre nom	Q?VEAIZ
 votre paiement	_HF;SKA
 votre part	=8YPTSZ
-votre police	ND]LUN@
+votre police	MD]LUN@
 votre prime	AHHeC?@
 votre quote	[A<a8A8
 votre rue	@FQJIZY
-votre règlement	aVI>MJD
+votre règlement	]VI>MJD
 votre titre	OSET?KQ
 votre virement	WZG>NH:
-votre échéancier	?CKAcIF
+votre échéancier	?CKAcIE
 voucher	=w;QAI"
 voucher for	AVMb@BA
 voucher ⏎	IiCTG,6
 voulez	BId?9@Q
-vouloir	mEBG7LB
-vous	JNKe=MM
-vous .	T5TAUES
-vous a	WTQ6QG7
+vouloir	mFBG7LB
+vous	GMKd=LP
+vous .	T5UAUER
+vous a	WSQ6QH7
 vous acquitter	cKJICMJ
-vous attend	8T4a=SJ
-vous au	S]NH?I<
+vous attend	9T4a=SI
+vous au	T]NH?I:
 vous avez	N?OS_@G
 vous aviez	<=GZaH6
 vous convient	?BJFCaN
@@ -23977,71 +23999,71 @@ vous devez	iCQ9<H@
 vous disposez	aJSE=MJ
 vous déménagez	I:bG[L=
 vous en	UcH:CFE
-vous est	1AJcT<a
-vous et	U<:VMHX
-vous informon	ESaMIN?
-vous le	SaTICN+
-vous même	iRJE2K;
-vous n'avez	CL1Pb=X
-vous ne	37a=R;a
+vous est	2AKcT<a
+vous et	U<:VLHX
+vous informon	FSaMJN=
+vous le	SaTICN*
+vous même	iQJE2K;
+vous n'avez	DL1Pb>W
+vous ne	47a>R;a
 vous nous	^g@9D?M
 vous parviendra	H>BYVLW
-vous payez	]F_F=KF
-vous plaît	[@MX?D?
+vous payez	]F_F=KE
+vous plaît	[@MW?D?
 vous pourrez	IZ<YDaD
 vous pouvez	P>c6A5X
 vous prion	iELE6L>
 vous préférez	@OiJ?D=
 vous recevez	BPWT?V<
 vous recevrez	:>?l:@N
-vous remercion	hCMCDB?
+vous remercion	iCMCDB?
 vous restez	JgBD8GJ
-vous sera	47=rXV5
+vous sera	47=rXV4
 vous seront	<<=i4HW
 vous trouverez	eTX;<G@
 vous y	AL_MWL7
-vous êtes	*WI5adX
-vous ⏎	6CT9WQ_
-voyage	?S<JDJ^
+vous êtes	+WI5adW
+vous ⏎	6DT9WQ_
+voyage	>S<JEJ^
 vr	V;DDEC_
 vraag	RGbB3V@
 vraagt u	^a>K=K?
-vragen	c@OX28J
+vragen	c@OX18J
 vragen ?	;?@aQDJ
 vragen u	gGK;<D@
 vreni	SRL];I=
 vriendelijke	B@ZMN[O
-vriendelijke groet	E<X@LaV
+vriendelijke groet	E;X@LaV
 vriendelijke groeten	BOWXTM8
 vrienden	@6f@_A:
-vrij	+;B956w
-vrijdag	^GQLI7M
-vrijdag februari	I_LLHL>
+vrij	,;B956w
+vrijdag	^HQLI7M
+vrijdag februari	H_LLHL>
 vrijdag januari	V?SAS<T
 vrije	U=VC?E[
 vroeg	K1M:dEG
 vroom	aP9BAXK
 vroom anneli	UKJZUJ:
 vroom ⏎	_T<648X
-vs	:YGC:Eb
+vs	:YGC:Fb
 vto	_TB>GC:
 vto .	_TB>GC:
 vu	PJNT3@^
 vue	DWB?;Ja
 vuelta	16Nf9AZ
 vuelve	?<RFEFb
-vuoi	L7RC3_[
+vuoi	L7RB3_[
 vuole	JNhAH>+
 vve	e;?GM?P
-vystavení	q=?8%@7
+vystavení	q=@8%@7
 vzw	PORd1C4
 válida	;WFCXZ9
 válida hasta	EaNFGS<
-válido	LLVH>KR
+válido	LMVH>KR
 válido hasta	<b_DCO-
 véhicule	ZJ?<XQJ
-vélo	IC=D;aW
-vétérinaire	MVUBTG9
+vélo	IC=D;aX
+vétérinaire	MVUCTG9
 vétérinaire des	AYRE[I;
 vía	]ERH;KU
 vóór	]SPK,FQ
@@ -24051,30 +24073,30 @@ vóór de	a?WE;K?
 vóór december	2c[8Y4E
 vóór februari	H"NV2Xf
 vóór januari	^:NO<VK
-vóór maart	ZTOQ>JB
+vóór maart	ZTOR>JC
 vóór of	cP@S8H:
-vôtre	HQND<G_
-vœux	X@WALHI
+vôtre	HQOC=G_
+vœux	X@WALHJ
 w e	_>JH@MT
 w ⏎	NNaTIGB
 wa	RX9AU?O
 waar	J;]T>GX
 waarborg	R_GD?F?
-waarborgsom	UW>:T?:
+waarborgsom	UW>:U?:
 waarde	CAU@II^
-waarvan	I?[FTGS
-waarvoor	J@EFWYQ
+waarvan	H?[FTGS
+waarvoor	K@EFVYQ
 wachtlijst	aL?JTDG
 wage	575qI,V
 wage on	I<KcL@2
-wagen	O5HXLSQ
+wagen	O5HXMSQ
 wait	O[KW5W=
 wait .	BP6HTUN
 wait for	aC<_-5M
 wait list	[aX>M50
 waiv	?7AMj<C
 wakefield	HH=LaIY
-walk	;W;WdZ0
+walk	;V;WdZ0
 walk in	4VK?_TA
 walk ⏎	;XFC_GJ
 wall	OXK4YMB
@@ -24087,18 +24109,18 @@ want a	FM=GH>e
 want his	cCLGEHH
 want it	]D];S>;
 want the	[aJ7.QF
-want to	5P_;_V<
-war	CK5@j3[
+want to	5O_;_V<
+war	CK5@j3a
 war am	L;FXBGa
-ward	0L@ZC6c
-ward ⏎	<TH;8@g
+ward	1L@ZC6c
+ward ⏎	<TH;8@f
 warden	NaEE;BN
-ware	K@@LNUV
+ware	K@@LOUU
 warehouse	FF6j"aG
 waren	a1CSP?T
 warm	K^N.?7Q
 warme	aFBW:JV
-warn	[VTCNB;
+warn	aVTCMB;
 warn ⏎	aWBJFKE
 warrant	bWG=DQ5
 warranty	<hN8RAA
@@ -24106,7 +24128,7 @@ warranty card	FjHJ<B1
 warranty certificate	LhJNHI:
 warteliste	FaPLEN9
 wartezeit	BOaMFME
-wartung	@kY<@F1
+wartung	@kY<?F1
 wartungsvertrag	BaYB8D<
 was	:B:]iEV
 was .	b6HCJHV
@@ -24114,11 +24136,11 @@ was approv	GN@h3DE
 was cancell	bA?c%GW
 was due	70BQtA:
 was for	=k@DFC9
-was grant	RgIO:A2
+was grant	RgIN:A2
 was in	[YNDBJ9
 was issu	UdG?AAA
-was last	IXZKDJ?
-was not	^S>H?^2
+was last	JXZKDJ?
+was not	^S>H?^3
 was on	37YUYI_
 was op	C>aKBJW
 was paid	b7G(L?a
@@ -24129,50 +24151,50 @@ was return	S>C@aJQ
 was taken	?O?:O]U
 was the	JaEGALY
 was to	:@LHkMD
-was ¤	J%DN?bZ
+was ¤	J%DM?bZ
 wash	3V<6QJ_
 wash machine	:Y9FR?W
 wasn't	kYAB?A1
-wasser	V[NU8;F
-wasserverband	OJM9[LG
-wasserwerk	O>@EKBa
-waste	JMM1d=K
+wasser	V[NT8;F
+wasserverband	PJM9[LG
+wasserwerk	N>@FKBa
+waste	JMN1d=K
 waste ⏎	gFKD;IO
 wastewater	YIJMSN<
 wat	GB_FS<R
 watch	'a/QbKL
 water	j*T0[*R
-water .	a6B>]=3
-water arrear	fNOC9LC
+water .	a6B>^=3
+water arrear	eNOC9LC
 water will	@>FID@i
 water ¤	dKA>LCD
 water ⏎	aXF:EBK
 waterschap	P?COT?P
-waterschap de	]NNV9JL
-watersysteemheff	XHK?REJ
+waterschap de	aNNW9JL
+watersysteemheff	XGK?SEJ
 wattle	AJBOa<W
 wattle creek	F?MIWI_
-wauter	AYWDSH:
+wauter	BYWDSH:
 way	UCS_O>;
 way .	MH_@^7@
 way and	>NHh8EG
 way ⏎	F7AW<XX
 ways	gRK=@DM
 we accept	EACVbJ>
-we af	IYHYPM@
+we af	HYHYPM@
 we agre	pXL5-G6
 we also	X>[^LH8
 we are	JaPP1DT
-we ask	wLO76D)
+we ask	wLO86D*
 we call	a7F;7@d
 we can	c3YD"XR
 we can't	FuHD%3I
 we cannot	Qe=Q.Y,
-we charge	ZH>J7?a
+we charge	[G>J7?a
 we check	;YUG<E^
 we collect	>Q6ZWb.
 we confirm	59H<nFK
-we could	AIDQ6dQ
+we could	AIDQ6dR
 we couldn't	iU>>5B9
 we count	a[A=UC<
 we de	aU?K6LX
@@ -24183,14 +24205,14 @@ we expect	d?IIAKO
 we get	[:?A[Z6
 we give	aGI?7?Z
 we got	@V;eGF@
-we had	WCCGbI8
+we had	WCCGbI9
 we have	U@;FoH=
-we haven't	Z[G;>]0
+we haven't	Z[G;>]1
 we hear	RB_O2OE
 we hebben	C6Qc]F2
 we hereby	B>LKBMi
 we het	=*lEPHT
-we hold	PPLY*:V
+we hold	PQLY*:V
 we hope	1J_XP?[
 we je	eEJG>BN
 we keep	[RJJ0<X
@@ -24208,25 +24230,25 @@ we op	/[H9iBI
 we owe	3JNl3JP
 we paid	eAY07JV
 we pay	.7Tp19V
-we receiv	U;IGLJa
+we receiv	T;IGLJa
 we receive	YAW73Ga
 we said	VPGXJE9
-we schrijven	OQTAYH;
+we schrijven	OQUAYH;
 we send	<AO]=H^
 we shall	]QZMR>%
 we should	WHA46V[
 we start	FUGaN6I
-we still	Q:V=5De
+we still	Q:V<5De
 we take	d<T6J?W
 we then	:ZSJBLY
-we tried	mSA<?@M
+we tried	mSA=?@M
 we u	DAVNaOK
 we were	AKEXaC<
 we will	/A^[iAB
 we wish	[3TVR<Q
 we won't	DGR1h=C
 we would	[S7=2[S
-we write	8_M>EBT
+we write	8_M?EBT
 we wrote	^XGCQF;
 we ¤	]5XFXK;
 we'd	ZX?CAHQ
@@ -24241,7 +24263,7 @@ we'll cancel	eD9@=EX
 we'll carry	[6VG=?W
 we'll charge	"DX3w7F
 we'll collect	9VM8k@J
-we'll do	<OXH]MN
+we'll do	=OXH]MN
 we'll give	DH<<QgG
 we'll have	g99S.=Z
 we'll hold	?J?Y=>a
@@ -24253,17 +24275,17 @@ we'll refund	CGIY9La
 we'll renew	20p@SDJ
 we'll send	D+^]COU
 we'll take	5Lg+_GK
-we'll try	]9>PN:P
+we'll try	]9>PM:Q
 we'll write	V0QJCLe
 we're	M5;TUDb
-we're chang	8.Z=<:n
+we're chang	8.Z=;:n
 we're clos	DaKZZ>-
 we're in	:CM<?a]
-we're sorry	JM>fRF5
+we're sorry	JN>fRF5
 we're work	?=KCFaS
 we've	LDGEeTD
 we've been	WhQ<9<5
-we've cancell	;5FAgKU
+we've cancell	<5FAgKU
 we've got	Y6aUJBF
 we've had	JG[S=PS
 we've look	:JDa:[O
@@ -24272,8 +24294,8 @@ we've put	CXB3_UG
 we've stopp	QaBH2I^
 wear	Z6C3S1j
 weather	KE>3]7]
-weather permitt	HDG<dC?
-web	N@V[<Z@
+weather permitt	HDG=dC>
+web	M@V[<Z@
 website	a_2EH9O
 website .	^B<ENCa
 website and	Hf<MEHH
@@ -24294,17 +24316,17 @@ week at	YYANER2
 week before	bGW:P2A
 week end	PVK?ZB;
 week for	a>>BJb7
-week from	a]FJH@2
+week from	a]GJH@2
 week is	GgEEDH:
 week notice	LMHE8Ga
 week of	?ZTJUQE
-week so	O[>Y<BR
-week start	R:HJ:@c
+week so	O[>Y<BS
+week start	R:HJ:Ab
 week to	N[@O[O3
 week van	?LGXUH[
 week you	c>MIUN?
 week ¤	NYH6V@L
-week ⏎	IXMcD88
+week ⏎	IXNcD88
 week's	U=S>UAS
 weekday	ECN>ZXR
 weekend	NCR8?eK
@@ -24313,68 +24335,70 @@ weekly	K/ai7RC
 weer	I>kNL8>
 weer een	X/kF;F/
 weer op	KYQSCJ<
-weet	aACGPK=
+weet	bACGPK=
 weg	LZQ9@8V
 weg .	aa7PHF9
 wegen	9EXPX?X
 wegen der	?SaYSF5
 weggooien	3;SEpI:
 weggooien .	7=OFmJ>
-weil	TDRON?P
-weil sie	M<XXCKP
+weil	TERPN?O
+weil sie	M=XXCKO
 weir	NU@YOGO
 weiter	5BzC?HB
-weiter .	5MdCDDP
+weiter .	5MdCDDQ
 weiter für	?R]JH@D
-weiter jahr	Z7[F9FR
+weiter jahr	Z7[F9FQ
 weitere	i5[NSB*
 weitere ankündigung	dHILAMK
-weitere monate	@PcJBHE
+weitere monate	@PcJBGE
 weiterhin	c7d<:D9
-weiß	gI;TF<>
+weiß	hI;TF<>
 weken	B_aRI;=
 weken van	?PkLGK5
 weken voor	J[THAF:
-wel	DQU9^ED
-wel .	XW@EQMB
+wel	EQU9]ED
+wel .	XW@EQMA
 welcome	;MLLXOZ
 welcome .	[9[BA;S
 welcome to	4[<Z6>^
 weld	aNG^=E1
 weld llc	dQITFI3
-well	H7QaGTS
+well	H7QaGTT
 well .	G<CaE;c
 well done	@?GhS:F
 welli	K:F@R=c
+wels	Y@@@G<Y
+wels ⏎	]CAC4=Z
 wenden	MX>K^N@
 wendy	<PGYO:S
-wenn	eCU??EN
-wenn das	dD<FAMP
+wenn	eDU??EN
+wenn das	dD<FBMP
 wenn der	m;S?:H2
 wenn er	T<BGLKc
-wenn nicht	F:ZDGZM
-wenn sie	TMSN9CU
-wenn wir	QZR8WD6
+wenn nicht	G:ZDGZM
+wenn sie	TMSN9CT
+wenn wir	QZR8VD6
 wensen !	>QWLILV
 went	5*]9lDW
 went out	@2cN]X+
 went through	<RH@iF7
 went to	50U8a?]
-wer	eZP7A?9
+wer	fZP7A?9
 wer nicht	WVVG@HC
-werd	bJRB:KT
-werden	LAHJNHa
+werd	aJRB:KU
+werden	LAIJMHa
 werden .	X@L;GRV
-werden am	JWSJ@NQ
-were	T-:Pg5V
+werden am	JWSJ@NR
+were	T.:Pg5V
 were out	Q6GKTRV
-werkdag	VGC]@ND
+werkdag	VFC]@ND
 werkdagen	[@bY4G3
 werkdagen .	ZE]JCL@
 werken	KHE=MBb
-werken .	:aAGVNT
+werken .	:aAHWNT
 werkgever	7^8GLHa
-werknemer	AQAR9C[
+werknemer	AQBR9C[
 werkt	S]/CUa2
 werktagen	M@YKEOZ
 werte	CX[VTB8
@@ -24384,71 +24408,71 @@ west	LaB;M=T
 west ⏎	CWECN@Z
 western	S3@P=]U
 wet	M@STU@N
-weten	7TWLG;V
+weten	7TVLG;V
 weten of	C6ZGHH^
 weten vóór	>RICAE^
-weten ⏎	Y@AJ^LC
+weten ⏎	Y@AJ]LC
 wettelijk	HCRbDL>
 wettelijke	XJC_9I>
 wettelijke rente	iFDGBKE
 wexcombe	OV@FUDQ
-wharf	UE[9LWA
+wharf	UF[9LWA
 wharfside	FPE@QHV
 what	AGNJd4]
 what happen	9J^Q^ED
 what it	GS9BeH5
-what the	]WC>HDM
+what the	aWC>HDM
 what we	Y6U0KB]
 what you	C@NIa7h
 what you'll	;LPbMFP
 what's	QSU?IJQ
 what's left	I^RT?F:
 what's new	G;_NXMN
-whatever	@_a8L;E
+whatever	?_a8L;E
 whatever is	9lAGIG9
-whatsapp	UA^=5a5
+whatsapp	UA^=5a4
 wheel	[GCMTL6
 wheeler	P_K@RE8
-when	]C?F2Z[
+when	^C?F2Z[
 when :	?>GVWE_
 when i	p5X48C4
 when it	AZF5;XX
 when it's	=2QD_]R
-when the	PWX.KUG
+when the	PWX.LUG
 when we	kKK<P?3
 when you	_<?+2_b
 whenever	?87SE]b
-whenever you	E=9<PbX
+whenever you	E=9<ObX
 where	2QFLSN]
 where the	McP7@HC
 where they	?T@CXBS
 whether	=5]R29k
 whether you	F?_DFH[
-which	bN]IFH3
+which	bN]IFH4
 which is	_APIV=K
 which mean	b_F5GAC
 which must	aDKFCHO
-which the	WXW==F;
+which the	WXW>=F;
 which was	=EWKaNP
 which we	?DHQdJS
 which would	;GLGdLX
-which you	NG=?Baa
+which you	OG=?Baa
 whichever	?AY@aZ@
 while	AkI70^F
-while the	H[UU@;K
+while the	HZUU@;K
 while we	I:I?6;l
-while you	EdD9:Z>
+while you	DdD9:Z>
 whisker	DaSJAP;
 whitby	IGR;SEa
 whitby ⏎	SJT=WIG
 whitcomb	aOVHDMA
 whitcombe	^Ja@LG:
 white	<cGJM-]
-white ⏎	A^SVRG8
+white ⏎	A^SVRG9
 whitlock	<UBDaGT
 whitlock ⏎	@VILaKB
 who	D4YDOaa
-who has	Z7aE9AR
+who has	Z7aD9AR
 who have	Y8_JHID
 who haven't	NCYC[H<
 who was	?LOYAWU
@@ -24460,40 +24484,40 @@ wholesale	RTD=UW9
 whom	F6XC4Gl
 whom it	A:LHGMk
 whose	{???.@0
-why	6>K<c^Q
+why	6>K<c]Q
 wichtig	CSMK[K;
 wick	KEMcGDC
 widerrufen	aF=JBK[
 widerspruch	b;=RMG4
-wie	9*ZJiTL
-wie besprochen	PIRZ;JE
-wie gewohnt	)9QDa>d
+wie	9*[KiTK
+wie besprochen	PIRZ;JF
+wie gewohnt	):QDa>d
 wie gewünscht	BN;G_KU
 wie immer	F*XVaB+
 wiebe	cPGC8BM
-wieder	HEcVFDH
-wieder am	@;S[FKU
+wieder	HEcVFEH
+wieder am	@<T[FKU
 wien	V4OGK:Y
 wien ⏎	T=QU>GS
 wife	HBG;_RT
 wij betalen	;IKfFJA
-wij de	n.W8)@N
+wij de	n/W8)@N
 wij een	Z=NA3E^
-wij gaan	L@GF;Ia
-wij hebben	?GH1a?a
+wij gaan	K@GG<Ja
+wij hebben	@GH1a?a
 wij het	Q7I6^AU
 wij maken	1HJn8JH
 wij niet	NM[G5ZE
 wij ontvangen	rGK48I=
 wij schrijven	#^I5gJA
 wij stellen	_?SNGMB
-wij u	NUJIYM@
+wij u	OUJIYM@
 wij uw	P4V:,>d
 wij verlengen	>OaC8GS
 wij verzoeken	eLGH?LI
 wij vragen	dPU:9C9
 wij zijn	8:^BA^N
-wil	YVW<=:F
+wil	XVW<<:G
 wil je	PaUF7E8
 wilfrid's	GGJKHKa
 will	6NBia<O
@@ -24502,48 +24526,48 @@ will accept	hKJD@HJ
 will be	=CKZWAa
 will bring	M7Ei3@E
 will call	E0USB?d
-will collect	-]G2mEL
+will collect	-]G1mEL
 will come	/OKZIaM
 will drop	R4SWZFU
 will end	UY;@WL<
 will follow	J@R5gBK
-will get	@GJgAD<
+will get	@GJgAE<
 will go	ZCaRD>H
-will have	DeHa)1G
+will have	DdHa)1G
 will leave	/QH<bHT
 will need	AkFIWH2
-will no	VfIF8C;
+will no	VfIF8C:
 will not	a]41Z6@
 will pay	5Q<lN<N
 will reach	8?CeXDH
-will renew	,&e@aFT
-will ring	]O<>=CY
+will renew	-&e@aFT
+will ring	]O<>=DY
 will see	@YFd<B<
-will send	K7?fAFV
+will send	L7?fAFV
 will show	B8EiND5
 will still	M]QG?HK
 will stop	9o3=HAO
-will take	TEc;GCR
-will then	L^@KTH9
+will take	TEc;GCQ
+will then	M^@KTH9
 will work	THAE[>V
 will write	IQ:EHKa
 will you	N<GLHXX
 will ⏎	U=Kb=EF
-willemstad	d<RJ<LO
+willemstad	d<QJ<LO
 willen	MRBF=Gb
-willkommen	I_HGQF8
-willow	6f;=PQP
-wilma	<VDa>DV
+willkommen	H_HGQF9
+willow	7f;=PQP
+wilma	=VDa>DV
 wilt	VS]8-GJ
 wilt u	^SL:3KT
 wim	RJE7[CQ
 win	;@K];bC
 wind	;UaX.]=
 wind up	D[YEEV9
-window	OR<"^Z@
+window	OR<"]Z@
 window done	LDM>aA=
 windscreen .	JcMMIK@
-wine	6RNK5f=
+wine	6RNK5f>
 wing	7IDZRZS
 winifr	8[Dc]><
 winkel	J^6VJY1
@@ -24553,73 +24577,73 @@ winter	C@VCMfK
 winter .	7IIB@W^
 winter storage	VVGMUC?
 winter ⏎	aDKL>TN
-winterthur	aNN@A>W
-winterthur ⏎	^QTGFF3
-wiped	+a>3XHY
-wir	FJ?RLO_
+winterthur	aNNAA>W
+winterthur ⏎	^RTHEG4
+wiped	,a>3XHY
+wir	FJ?RMO^
 wir %	iHMK<GI
 wir .	99]AX?U
 wir ab	eOb?4K9
-wir am	@_Ha:;K
+wir am	@_Ha9;K
 wir auf	EcEFGBL
-wir bestätigen	=N>>kF5
-wir bis	UXJa(K@
-wir bitten	d5@.L@Y
+wir bestätigen	>N>>jF6
+wir bis	UXJ[(K@
+wir bitten	f5?.J@W
 wir brauchen	@IMCBEd
-wir buchen	W=H2]95
-wir danken	XBB8KD]
+wir buchen	W=I2]:5
+wir danken	WCB9KE]
 wir das	_QCW-F:
 wir den	QQM0a7N
 wir die	Z6X@MCW
 wir ersuchen	j?EA@G?
 wir fordern	aGFNGOL
 wir gern	ETXA<E]
-wir haben	MIE]E9P
+wir haben	MJE^D9Q
 wir ihn	IG>IFIb
 wir ihnen	=aMXAZF
 wir ihre	[G_6J>E
-wir ihren	VRV6._1
+wir ihren	URV6._2
 wir in	78Id?Ga
-wir kündigen	cZ:H>M>
-wir leider	Hl8DHM9
+wir kündigen	cZ:H>M?
+wir leider	Il8DGM9
 wir mit	@BbB]K>
-wir nicht	ORNa+DP
+wir nicht	NRNa+EP
 wir ohne	bHKLCMK
 wir setzen	mD??@MI
 wir sind	=RTFA^T
 wir uns	U9Q<L_6
 wir von	A^B=_C<
-wir wie	.4OBdD]
-wir würden	TBND>C_
-wir ziehen	CM92k@M
-wir zum	4UJCOIc
-wir ¤	U?YC;GV
+wir wie	.4PBdD]
+wir würden	UCND?D^
+wir ziehen	AJ81l>J
+wir zum	4UJCOId
+wir ¤	U?YC;GU
 wir überweisen	(EJv6F=
 wird	+FK[cAR
 wird .	F:P?GIa
-wird am	*YV3^?U
+wird am	+YV3]@U
 wird auf	IEIcJJ?
 wird bis	6D?aCC]
-wird das	U]HC=EK
+wird das	T]HC=EK
 wird der	EaP==AZ
 wird die	PVA7-aF
-wird ihnen	@8<o1D:
-wird mit	9RHH]EP
+wird ihnen	@8<p0D:
+wird mit	8RHH]EP
 wird nicht	DWA9^>J
 wird vorgeworfen	[FGB9JR
-wird wie	:=?ZWEZ
+wird wie	:=?ZWEY
 wireles	>WA=]WH
 wirklich	C;^aEMO
 wirksam	XEDXDM:
 wirkung	dLLM<OJ
 wish	H;cUP=P
-wish for	=SR_DM<
+wish for	=SR_DM=
 wish to	HJhABJA
-wish you	b1T;J:X
-wish ⏎	;FCXJDc
+wish you	a1T;J:X
+wish ⏎	;FCXKDc
 wit	JZGY;6K
-wit ⏎	NXDZ48N
-with	QT8JLbK
+wit ⏎	MXDZ48N
+with	RT8JLbK
 with a	TO6HMaH
 with any	R2QJEeB
 with best	6JJ]QJY
@@ -24628,13 +24652,13 @@ with dr	EAET7Gd
 with fine	dBLKCK=
 with interest	M3^cBL7
 with it	HrTA78%
-with kind	VLP@YJB
+with kind	ULP@YJB
 with me	hDE>>>P
-with no	Sf9P8U1
+with no	Sf9P9U1
 with one	<D[FIZR
 with our	2^NL7k5
 with payment	aAK=R=I
-with thank	CHE*t5#
+with thank	DHE*s5#
 with the	KUEVM3V
 with them	_;SE=BY
 with this	><FBRlD
@@ -24645,8 +24669,8 @@ with ¤	mDSX4:'
 withdraw	PEB2?Ve
 withdrawal	?%bGBQj
 withdrawal ⏎	=AL@ZI]
-withdrawn	4,VD~O%
-withdrawn .	A@[5kA?
+withdrawn	3,VD~O%
+withdrawn .	A@[6kA?
 withheld	Y;EC2Fa
 withhold	G@IIVFX
 within	<?W]NXT
@@ -24655,7 +24679,7 @@ within days	JBY?QRX
 within five	PF]KWN?
 within six	@VJ[WBM
 within ten	<dGc>E9
-within the	ERIT<b7
+within the	ERIS<b7
 within two	@3WOPBa
 within work	BDUaXK@
 without	jhJ5-=?
@@ -24667,56 +24691,56 @@ without insurance	AeKKANB
 without it	QlM528@
 without one	@iGMIH;
 witnes	>BLJKJe
-witte	9ASDXF]
+witte	9ASEXF]
 wk	MWVJRJ>
 wks	aU@4FG3
 wm	IgJMCH9
 wo	.>GPMNg
-woche	F[L;PQP
+woche	F[L;PQO
 wochen	NTZ9FWB
 wochen .	AO]@[R;
-wochen ab	cJILENC
+wochen ab	bJILFMC
 wochen nach	S:YYTI8
-wochen vor	OChIOE2
+wochen vor	OCgIOE2
 wochen vorher	VXBL;IZ
-wochen zu	AHLIELa
+wochen zu	AHLIDLa
 wochen zum	>;hK>EO
-wochenende	THMA[>K
-woensdag	4>a6W<a
+wochenende	THMA[=K
+woensdag	3>a6W<a
 woensdag januari	;5T;_Da
 wohnbau	^E;OKAP
 wohnung	PT4RI:[
-wohnung .	L=<T>Je
+wohnung .	M=<T>Je
 wollen	HO_:YD3
 wolter	cQHEI/E
 wolter ⏎	fPD:K<>
 won	'6=p0b1
 won't	>ZAFe:J
 won't be	SR.6eE@
-won't open	Fj<H8FK
+won't open	Gj<H8FK
 won't pay	O]Z?;;A
 won't renew	[7MKYKV
 won't take	6U3>bDS
 wonen	9c?D@IZ
-woningsticht	O:@=N>b
+woningsticht	N:@=O>b
 wood	X@Q=)<f
-woonsticht	d;C?3Ga
-woonsticht de	bCND?LT
+woonsticht	c;C@4Ga
+woonsticht de	aDNE@LT
 word	>&ZP>7n
-word ⏎	39XB4In
-worden	_Ta6CD*
-wordt	?8aUF=V
+word ⏎	39XB5In
+worden	_Ta5DD+
+wordt	?8aVF=V
 wordt de	]9aJ:M?
 wordt het	A0lDVF0
 wordt in	2:^h5EH
 wordt je	aHTDDMH
-wordt niet	<t.ATB?
+wordt niet	=t.ATB?
 wordt op	Y2ZP2CH
-wordt per	V@ML=MY
-wordt stilzwijgend	Z:_NDNG
+wordt per	V@MM=MY
+wordt stilzwijgend	Z:_NDNF
 wordt verlengd	??QIAJZ
 work	3UChIEW
-work .	>VBQT/^
+work .	>VBQT0^
 work :	BFFZDNa
 work day	=XE^VG;
 work days	CCShaF1
@@ -24724,33 +24748,33 @@ work hour	ENE@ZF[
 work in	6TIWBaD
 work is	ZMK:WFU
 work on	AH8a2P^
-work out	W1S^;BF
+work out	V1S^;BG
 work permit	FQaMMN5
-work until	FSGEY?R
+work until	GSGEY?R
 work with	JTB=PIW
 work ¤	QLJ<YLF
-work ⏎	K^>OHRE
-worker	0U7aXX>
+work ⏎	K^>OHRF
+worker	0U7aXX?
 worker :	@ZIX:HK
 workshop	NPMA]:K
-worktop	S:B:5_W
+worktop	S:B:6_W
 world	@JKKHGc
 worldwide	>VTHKY?
 worm	D<WC:Da
 worri	GV[K@R@
 worry	J;<8QKk
-worry .	W>JCX@T
-worth	8^QS9d?
+worry .	V>JCX@T
+worth	7^QS9d?
 worth ¤	&[TY7cI
 would	mSP2<IB
 would be	hZ@4=-I
-would go	BfJFE<@
+would go	BfJFE<A
 would have	;AM;kFQ
 would like	JK@K?Va
-would love	XU:EEYD
+would love	XU;EEYD
 would rather	6WZ_=J2
 would you	gQaI2:(
-wouter	>EOYPBQ
+wouter	?EOYPBQ
 wrap up	;TLH=VW
 wren	8UJXUDY
 wrist	XX?U*@T
@@ -24760,45 +24784,45 @@ writ by	97bHEHa
 writ not	GDbOMOC
 writ to	GMa>YFC
 writ within	b?UOLOE
-write	Q>mI+8X
+write	R>mI+8X
 write the	kFK44KW
-write to	RIj?/7O
-written	M9m8YAC
+write to	RIi?/7N
+written	N9m8YAC
 written notice	<%pJ@JX
 written off	JIMChM8
 written on	X]DBWI:
 wrong	F:BOgNF
-wrote	WQDA^F5
-wulp	X<BL3@W
-wulp ⏎	X<BL3@W
-wunsch	6MC9WRa
+wrote	WQDA_F5
+wulp	Y<BL3@W
+wulp ⏎	Y<BL3@W
+wunsch	7MC9WRa
 wurde	D(DTdaG
 wurde am	C9EUWAc
 wurde maschinell	F:ZaKIM
-wurden	I6GL1Wa
+wurden	J6GL1Wa
 wx	=cDFVAE
 wx ⏎	>aFFXAD
 wyk	XBGTaJ5
-während	X:<H<X]
-während der	P<>I?X^
-wäre	JE9:dCY
-würden	PALX<BZ
+während	X:<H<Xa
+während der	P<?I?X]
+wäre	ID9:dCY
+würden	PALX=BY
 würden dann	aONMCON
-x	P@8_a>E
-x m	M@K7I][
+x	Q@8^a>D
+x m	M@K7J]Z
 x ray	[IN>1Na
-x ¤	d>3NSK5
-x ⏎	Q9:eYD,
+x ¤	c>3NTK5
+x ⏎	P9:eYE,
 ximena	WEP:7G^
-xx	IG6T^MJ
-xx ⏎	@[H[VEG
+xx	JG6T^MJ
+xx ⏎	@[I[VEG
 xxx	U9AWEUT
 xxx xx	AFJa?JZ
 xxx ⏎	aFOMNNE
-xxxx	WUOPP?2
+xxxx	UUORQ?2
 y a	^-LQYD1
 y así	D9aLaKA
-y despué	PWUA=IP
+y despué	PWUA=IQ
 y diciembre	aF<I_N<
 y el	WKFC@:e
 y la	Z<SEO=Q
@@ -24813,25 +24837,24 @@ y que	LFNScK4
 y se	KGU8N?X
 y si	<#g>aSN
 y solo	FU<J]a;
-y te	B:MI[_>
+y te	A:MI[_>
 y un	>SRaFK5
-y ya	XS?BPFQ
-y ⏎	5TOG]E[
+y ya	XS?BPFR
+y ⏎	5TOGaE[
 ya	Y;Q-b6J
 ya está	d)E6aEA
-ya están	?;SJPM^
+ya están	>;SJPM^
 ya lo	Na@OOK<
-ya no	KNS6Y?K
+ya no	KOS6Y?K
 ya pagó	fGKK?LA
 yani	T^WHDC7
-yann	O?DQQ?]
-yard	W:GCW-]
+yann	P?DQP?a
+yard	W:GCW-^
 yd	nIBG7@;
 year	GY];G@Y
 year !	^GTHA7W
 year .	BTfMGJB
 year :	BR6UUMR
-year ;	@WWYFHK
 year ?	XXTJI@:
 year after	J;aNYN?
 year and	QdMKEF@
@@ -24849,21 +24872,21 @@ year in	Q_SBFE9
 year is	XUXE:BG
 year of	EBaEd5E
 year old	7aaU@R+
-year on	<;^[b@/
+year on	=;^[b@/
 year or	=_?]KY8
 year so	=a??9F[
 year to	:TaE74_
 year unles	A'[H?GY
 year we	6h?BJQK
 year with	;<NB_?[
-year without	<HTXILY
+year without	;HTXILY
 year you	aJSKGL=
 year ¤	DFaIf=(
-year ⏎	YMY,@OP
+year ⏎	YMX,@OP
 year's	nLP0.'M
 year's cover	V6aMLL>
 year's price	^SMKEA<
-yearly	ROSQ@5S
+yearly	SOSQ@5S
 yearly plan	>@[I9IZ
 yellow	OTC2L7a
 yes	@GU8DlI
@@ -24873,7 +24896,7 @@ yes ⏎	=ORFaFP
 yet	^RP3)RN
 yet .	NUA:4=a
 yilmaz	Ic=T?HL
-yo	k?TK,;>
+yo	l?TK+;>
 yoga	8S]B<XJ
 yolanda	W8NCPIX
 you	?RG_UNK
@@ -24882,14 +24905,14 @@ you :	;Oai/6J
 you ?	<YaR(X'
 you a	II9MLI^
 you about	cHEWFCJ
-you accept	;>I_D_N
+you accept	;>I_D^M
 you after	kPMA8L8
 you agre	fBM<:I[
 you all	=>IZP?[
 you and	X:HN]PK
 you another	NjAGCB8
 you any	BOiLMH;
-you are	<8[ISYa
+you are	<8[IRYa
 you as	CV9LSa:
 you asked	NECNI3c
 you at	2@>aHI_
@@ -24903,38 +24926,38 @@ you came	RVRVIE=
 you can	8KY?[0d
 you can't	<U=:+aa
 you cancel	</XEEB^
-you change	<<FC]Ia
+you change	<<FC]Ja
 you choose	BaIBEZ9
 you chose	W9CTM=P
 you come	T8YJWAV
 you could	AX:7@^O
-you days	]QOG>FB
+you days	]QOG>FC
 you disagree	Q<EH?Ba
-you do	YOKKS.L
+you do	YOKJS.L
 you don't	BBaaT:J
 you down	MQT:MCW
 you drop	pAIC<E3
 you earn	GVI@3=c
 you fancy	8SHX?=Z
 you fly	CX?<Z5S
-you for	PA6Vc=F
+you for	PA6Vc=G
 you from	LY><]?7
 you gave	7ENYe9N
 you get	V0Nh%4S
-you give	9DdFNZ?
+you give	9DdFNZ@
 you go	4XGUa>?
 you had	WGS;BR]
 you have	XNQ9DRP
 you haven't	NaU823S
 you hold	8UOS_DK
 you join	;<LD]TY
-you keep	^aU51B>
+you keep	_aU51B>
 you kindly	[QKR@EA
 you leave	K??;.;m
 you left	GZGWN@>
 you let	h:RGG>I
 you like	NDO0K_N
-you make	cST<BFD
+you make	cST<BFE
 you may	8S[HKSU
 you miss	d=IM5NQ
 you move	LXL[EK:
@@ -24946,18 +24969,18 @@ you needn't	"#Kaa@a
 you no	>XO:]FN
 you now	B>J7fFX
 you off	F4bRb8:
-you on	<E=zF;I
+you on	<E=zF;J
 you order	CKC,WeI
-you out	RMP[CM@
+you out	QMP[CM@
 you overpaid	5AIgVAE
-you owe	o;C"^M4
+you owe	p;C"^M3
 you paid	5?TToA?
-you pay	9ZR=Z)b
-you please	gFMFEN@
+you pay	9[R=Z)b
+you please	gFMFEM@
 you ring	aI:>Aa2
 you said	mM73T0(
-you say	6QXN6_B
-you see	TOHDXG8
+you say	7QXN6_B
+you see	SOHDXG8
 you send	Ba>@8aT
 you should	_K7Q*VC
 you sign	UaG%R[7
@@ -24969,8 +24992,8 @@ you still	To77C8J
 you switch	QZ=J?Y;
 you take	[PFC@OM
 you tell	2:la<AJ
-you that	?]GY5SN
-you the	I9JfTCD
+you that	?]GZ5SN
+you the	I9JfUCD
 you think	GK=TG<c
 you this	7aFNRY=
 you through	2aRR6a+
@@ -24983,25 +25006,25 @@ you until	^Q=SS59
 you up	_aA@8V1
 you used	Y.LaJD1
 you wait	2bBa7Y>
-you want	[FT6VGI
-you were	r3H<YC;
-you when	=9OZGAb
+you want	aFT6VGI
+you were	r3H<YC<
+you when	>9OZGAb
 you will	:W<cM5L
 you wish	3N_A]N:
 you with	Gc:A8Aa
 you within	9]T^DL6
 you won't	APZKUK@
 you would	AaTV;W)
-you write	ARWX@IJ
+you write	ARWX@IK
 you your	;WC;hE;
 you ¤	<>=~(JG
 you ⏎	^D/^?GN
-you'd	I_PG9>Y
+you'd	J_PG9>Y
 you'd be	6Y>GDTT
 you'd have	JcOO?C6
 you'd like	:^O4RCX
-you'd rather	[)^P29W
-you'll	"m?z>"N
+you'd rather	a)^P29V
+you'll	"m?{>"N
 you'll be	7f;g"4O
 you'll find	;=Ha;@b
 you'll get	AKDr*7B
@@ -25015,11 +25038,11 @@ you're all	7/AXW@W
 you're away	T8AABBf
 you're gett	X<bI?RE
 you're happy	@INJSLX
-you're in	<Kg]H=:
+you're in	<Kg]H=9
 you're leav	CNOQ^L=
 you're not	k:=AP?T
 you're on	dOB1X33
-you've	NaCHY3H
+you've	OaCHY3H
 you've asked	E9XChD4
 you've got	_S?AS<F
 you've had	ajO:,5.
@@ -25029,14 +25052,14 @@ your %	J^LWBD:
 your .	Q2@eTS"
 your account	C?QtQ99
 your addres	2R0T<Te
-your agent	LUK^CG:
+your agent	MUK^CG:
 your agreement	@_a@XG)
 your alarm	Ka;DXH/
 your annual	VOU9XCO
 your appeal	OCNG^M9
 your application	XD>P8?]
 your appointment	I6I8/Gp
-your area	CFW=Jh3
+your area	CFW=Kh3
 your autopay	=I@9JEd
 your award	@VLb;G?
 your badge	RX^MQ=1
@@ -25047,14 +25070,14 @@ your birthday	GNKCDcE
 your boiler	2W?97=i
 your bond	NG_aB@5
 your book	k5Q1<?R
-your breakdown	HeBJDJA
+your breakdown	HeBJEJA
 your busines	P<TV:aT
 your card	O4caV?=
 your case	a3K_BFU
 your certificate	JaFMUK5
-your check	[=DaFD=
+your check	[=DaFD>
 your cheque	]8C,ZS/
-your child	F0HW7;g
+your child	F1HW7;g
 your child's	aDHV@AI
 your claim	8+Cz-PO
 your code	CaU?>Z?
@@ -25066,13 +25089,13 @@ your coverage	UWIJVJ@
 your credit	U1P.]<]
 your current	_.Wa'LZ
 your daughter	bY@Q?F>
-your day	Db7B8;Z
+your day	Db7B8;Y
 your december	]MHY8FA
 your deposit	QL;YT7<
 your detail	BiGTBJ9
 your diary	>YUJGIW
 your direct	V6?KYGQ
-your doctor	BMFB:Ia
+your doctor	BNFB:Ia
 your door	Q;+ZSa/
 your driv	=i:FC^3
 your e	QOT5NVV
@@ -25104,14 +25127,14 @@ your health	KDE9R<a
 your house	iBET9@A
 your id	K^[@@<N
 your information	@AK@ZH^
-your instalment	dAW6II4
-your insurance	PI;K1Cd
+your instalment	dBW6II4
+your insurance	PI;K1Dd
 your insurer	UQE0TFL
 your invoice	5JOWLGc
 your is	OUOa6AL
 your january	ZEOFWA9
 your landlord	8?9aWD_
-your last	;LN7ZSV
+your last	;LN7[SV
 your late	;]M=fL>
 your lease	@Y_7KBA
 your letter	+BU8m@N
@@ -25121,22 +25144,22 @@ your list	:R>?^NJ
 your loan	8TF0SZa
 your locker	RTPCUU/
 your medical	FEF8YGa
-your membership	4TZ2H1Y
+your membership	4TZ2I1Y
 your meter	C??NEIg
 your mind	]US5H9E
-your minimum	Fe=HQCC
+your minimum	Fe=GQCC
 your money	1F^ND7e
 your month	+xEH-31
 your monthly	S@EGh:@
 your mortgage	LJA8j>E
-your name	DGM,=gY
+your name	EGM,<gY
 your new	R3?1t,V
 your next	W"Z9B[a
 your nominat	FLNc@M<
 your notice	'I]SUCS
 your number	iCG2CRS
 your old	E_/_"LU
-your on	KJDd=N8
+your on	LJDd=N7
 your order	R:EWF8W
 your own	ReEP7SB
 your package	;JaDVa:
@@ -25149,38 +25172,38 @@ your pension	T(8iE5K
 your permit	Z_=JFGB
 your pet	G<<FXJc
 your phone	WA=SOPH
-your photo	aMB[7:8
-your pin	5_CaACM
-your place	a]AB=HA
+your photo	aMBa7:8
+your pin	5_Ca@CN
+your place	a]AB=H@
 your plan	k1FKC5Z
-your policy	dU[>4?=
-your premium	=^@XJ>Q
+your policy	dU[>4@=
+your premium	=^@YJ>R
 your present	UKM;WVA
 your price	9]@RZVC
 your rate	CRNaFIA
 your receipt	?A<SDY[
 your record	3/BNf;b
 your refund	DELa8EU
-your registration	]O;;;WT
+your registration	]O;<;WT
 your rego	?NDMaI?
 your renewal	U44U[Ec
-your rent	iBU>DD4
+your rent	iBU>DD3
 your rental	G[PWBK:
-your request	0+TDg<[
+your request	0+SDg<[
 your return	B:Ca4<^
-your right	SbDFDKA
+your right	SbDGDKA
 your road	<ENFB[Z
 your roof	PaC>JTE
 your room	NiU?DB/
-your salary	Q>ER^>?
+your salary	P>ER^>?
 your saving	4MSY_Q?
 your season	BIY=fH4
-your seat	iH33VX-
+your seat	iH43VX-
 your service	EFKQ[Y?
 your share	X3Wa<:3
 your shed	=ZC[CEN
 your shop	GAGc;CT
-your sim	EUX;La5
+your sim	FUX;La5
 your six	HBYF;H_
 your stand	N>G;^FB
 your state	;=NX@J^
@@ -25201,10 +25224,10 @@ your to	T>;^[S,
 your travel	;X_H>RA
 your trial	?7aCBa:
 your two	Lf;7W;?
-your until	<LZCWFS
+your until	<LZCWFR
 your vehicle	lLDECAG
-your visa	LPZ[DN:
-your wage	LA=ZM3S
+your visa	LPZ[DN;
+your wage	LA>ZM3S
 your wallet	>FG:7gP
 your water	KXD>6L_
 your website	Cc=[FI@
@@ -25219,7 +25242,7 @@ yourselv	O9_CUEF
 youssef	=]HJ>K]
 yr	<a8PaK9
 yusuf	Qp<MM<&
-yverdon	W?RBSIM
+yverdon	W?SBSIM
 yverdon ⏎	S?SDVLM
 yvonne	FN;ScC=
 yıldız	k@>7GGT
@@ -25228,39 +25251,39 @@ z	HDM/+8k
 z .	MAaMLOL
 z ⏎	KILE9Ec
 za	a&9Y"NR
-zaal	PND:2?d
-zahlbar	[8ID[C&
+zaal	OND:2@e
+zahlbar	[8IDZC&
 zahlbar bis	Q2F"gI/
 zahlbar in	fMNH<KH
-zahlbar innerhalb	^LXL@NJ
-zahlbar innert	bUGDAL=
-zahlbar ohne	dMMG?KK
-zahlen	U8AVKLQ
+zahlbar innerhalb	^LXL?NJ
+zahlbar innert	bUHDAL=
+zahlbar ohne	dMMG?KJ
+zahlen	U9AVLLQ
 zahlen .	TAK;NCY
-zahlen bis	t=A3E84
+zahlen bis	s>A4E84
 zahlen eur	eKMH?MJ
-zahlen sie	XF;G1YZ
+zahlen sie	WF;H2YZ
 zahlen wir	.Q?s3IN
-zahlschein	w7LS)F4
-zahlt	E5IPbAR
+zahlschein	w7LS*F4
+zahlt	E5IPbAQ
 zahlteil	bIJLDMJ
 zahlteil ⏎	bIJLDMJ
-zahlung	KL1GiK5
+zahlung	KL1GhK5
 zahlung bis	[EH>S7@
-zahlungsart	DEA<dJ?
+zahlungsart	EFA<dK?
 zahlungsart :	KGA>_L@
-zahlungseingang	aCBALGD
-zahlungserinnerung	YHG@XK<
+zahlungseingang	aCBBLGD
+zahlungserinnerung	XHGAXK<
 zahlungsfrist	_?E2RB8
 zahlungsfrist :	UDI?TG=
-zahlungsverzug	hH>ICNK
-zahlungsziel	l/=#P4-
-zahlungsziel :	WGK@SEG
-zahn	bITJ?MG
+zahlungsplan	i<C9=>>
+zahlungsverzug	hH>IDNK
+zahlungsziel	l/=#Q5-
+zahn	aITJ?NG
 zahnarztpraxi	WEG<VHO
 zahnarztpraxi dr	OGK@aLC
 zahnreinigung ⏎	eJNJ<NJ
-zanchetta oreste	N9[HWHS
+zanchetta oreste	O9[HWHS
 zanchetta ⏎	LZYGQG:
 zanon ⏎	ZaK?OG9
 zapłaty	m<>34;5
@@ -25268,36 +25291,37 @@ zaragoza ⏎	JZRG?HN
 zat	_8OFSAH
 zaterdag	QIQB&V[
 zaterdag februari	WFTD7FY
-zaterdag januari	*NN:KaT
+zaterdag januari	)NN:KaU
 ze	?T=WD6W
-ze niet	EELd>G8
+ze niet	EELd>G9
 zeg	@Pa[8G/
 zeg dan	BVRLGM>
 zeggen	eJa59R.
 zeggen wij	lC=E>K:
-zegt	=:[HWLR
+zegt	>:[HWLR
 zehn	Y8aRLL=
 zehn jahre	V<_WBND
 zeichen	R?OK[K?
 zeit	?D?Pd:[
-zeit .	HMDJbM<
+zeit .	HMDJbL<
 zeit vom	UYG=KKP
-zeitraum	I0AVWAX
-zelf	sR:#HP4
-zelf over	o<=:@E>
-zelle	UGM>>[E
-zero	aJX0WS%
+zeitraum	I0AVXAX
+zelf	rR:#HP4
+zelf over	n==:@E?
+zelle	VGM>>[D
+zero	aJX0WT%
 zero .	W=I=]M7
-zes	PS[:KQ?
+zes	PSa:KQ?
 zes weken	EZ_=QD;
 zet	E)a>YaR
-zettel	R>]T<BJ
-zetten	H2hHIIO
+zettel	S>]T<BI
+zetten	I2hHIIO
 zetten we	L<dNHMF
 zgraggen	XcJM->>
 zgraggen ⏎	M_NB7KG
-ziehen	GIH&m9?
-ziehen wir	MIT6_D4
+ziehen	EGG&o8=
+ziehen die	>GK>cJE
+ziehen wir	LJT6_D4
 zieht	^FQEPK=
 ziekenfond	Y=?[OG9
 ziekenhui	W>E[9LW
@@ -25306,28 +25330,28 @@ ziet	JNK=^KR
 zij	D@T=BDc
 zijn	R?ID7Vc
 zijn op	TJM:0Fb
-zimmer	?Z3=_CS
+zimmer	?[3=^CS
 zin	>Bo@5S0
 zinsen	I[IG(6^
 zinssatz	4a@06Cg
-zinssatz %	5a517Cg
+zinssatz %	5a507Cg
 zit	DJYQ7aJ
 zit .	DXWMIN>
 zit er	AaLKIK=
 zit u	@DaHIY:
-zn	NOKMNZ0
+zn	OOKMMZ0
 zn .	TTPXDH:
-zo	8HF<VZZ
+zo	9HF<VZY
 zo ⏎	EJCU>^J
 zoal	7d>5R>X
-zoal u	=L=DbGQ
+zoal u	>L=DbGQ
 zolang	LQ8@5]Y
 zoll	IEE=V[F
 zona	KdDK5<S
 zondag	?MV7L6^
 zondag januari	B9^FCB_
-zonder	ZXVA.ML
-zone	SnC>E*A
+zonder	YXVB.ML
+zone	SmC>D*A
 zone b	B[THXL<
 zone c	@KT8?E^
 zone d	DbJLF@B
@@ -25335,124 +25359,125 @@ zone k	GdLLFI>
 zone ⏎	WaF9a</
 zoo	QW=B>;W
 zoon	VV<HPKR
-zorg	K[EG]K<
-zorg dat	a]C:RK>
-zorgt	NWQ9TA<
+zorg	L[EG]K<
+zorg dat	a]C9RK>
+zorgt	OWQ9TA<
 zorgt u	OXN9TA=
-zorgtoeslag	TAB]<EA
+zorgtoeslag	RAB]<EA
 zorgtoeslag ⏎	XBCV=GD
-zorgverzekeraar	PNBIU@R
-zorgverzekeraar ⏎	MGH@XEF
+zorgverzekeraar	PNBIU@S
+zorgverzekeraar ⏎	MGH@XDF
 zou	[;DE9Ha
-zr	W^RJFI>
+zr	W^RJFI=
 ztl	SeGE?I8
-zu	i8E=PQJ
+zu	i8D=QPJ
 zu %	L<=?Bf@
 zu .	DLTU;A^
 zu begleichen	lCVA8H<
 zu berechnen	eJK?CK@
 zu bezahlen	jJLC>K<
-zu den	EAT<fF=
+zu den	FAT<eF>
 zu ende	>WWZAM;
-zu entrichten	o6D)=U>
+zu entrichten	o6D)=U?
 zu erheben	RH;FNKa
-zu ihren	H@Fj3E7
-zu ihrer	gKRBAL:
-zu je	gJK>>IG
+zu ihren	HAFj3E8
+zu ihrer	hKRBBL8
+zu je	gJK>=IG
 zu kündigen	Xb9NFOL
-zu rechnung	,KJ@pKA
-zu spät	RFHa=IA
+zu rechnung	:FF9mF:
+zu spät	RFIa=IA
 zu tun	=8QTaHS
 zu unseren	^IH12Ea
 zu zahlen	V:E*_:M
-zu überweisen	iDU:GFE
+zu überweisen	jDU:FFE
 zugang	K8ODEFa
 zuid	TB;WUIK
-zuid ⏎	XF?[;KP
-zulassungsstelle	L;G>QKb
+zuid ⏎	XG?[;KP
+zulassungsstelle	K;G>QLb
 zuletzt	K:CFCJb
-zum	M2]A9[a
+zum	L2]A9[a
 zum .	VDOR>EU
-zum auf	UDJJ3AY
+zum auf	TDJJ4AY
 zum ende	J:SGJGX
 zum gekündigt	:HNMKKZ
-zum jahreswechsel	AYMMZO@
+zum jahreswechsel	BYMMZO@
 zum kündigen	FIfNKN8
 zum laufzeitende	I=eMDGD
-zum möglich	Q;eT<C1
-zum und	A_OLAK4
-zum von	j<R5C::
-zum ⏎	eBG8JC=
+zum möglich	R;dT<C1
+zum und	B_OLAK4
+zum von	j<R5B::
+zum ⏎	eBG7JC=
 zur	>aIV@FX
-zur einkommensteuer	fDJ8>FA
-zurück	53NcX:W
-zurück .	:?TgT-G
+zur einkommensteuer	fDJ8?FA
+zurück	53NcW;W
+zurück .	:@TgS-G
 zurückgegeben	nIHG3LC
 zusammen	TAH/dX+
 zusammen ¤	]5A9S[7
-zusatzbeitrag	d9?EP<8
+zusatzbeitrag	d9?EQ<8
 zustellung	_EH^=I7
 zustimmung	7<LBCDf
 zusätzlich	?PWL[U>
-zuzahlung	l>BW2@8
+zuzahlung	l>BW2@9
 zwar	]DU5N>K
 zwar bis	fVN:?A2
 zwart	XWR[7D8
 zwei monate	NIkIEK+
-zwei monaten	=aMMGN?
-zwei wochen	b@CMQPF
+zwei monaten	=aMMGN@
+zwei wochen	b@CNQPE
 zweimal	W>K[=LP
-zweite	TKX;6GZ
+zweite	UKX;6GZ
 zweite halbjahr	RHQD;J]
-zweitschrift	KHJ?_D>
+zweitschrift	KHJ?_D=
 zwembad	LFK8K8^
-zwembad de	L[UAQ?I
-zwemmen	aKMF@LE
-zwischen	(UMX.;a
-zwischen und	1HMa5?[
+zwembad de	M[UAQ?I
+zwemmen	aKMG@LE
+zwischen	(UMY/;^
+zwischen und	1HMa5?Y
 zwolle ⏎	Y8@Z8C[
-zwölf	B2tZ9J1
+zwölf	C2tZ9J1
 zwölf monate	E2uT:K3
-zzgl	>IMEXaI
-zzgl .	>IMEXaI
+zzgl	=IMEXaI
+zzgl .	=IMEXaI
 zzz	2>B?pKB
 zähler	OT:=ZFK
 zählerstand	955BWCi
 zürich	8I=WJBa
 zł	]*.a&-<
 zł ⏎	X+/a*/?
-¤	l<E[ZV-
-¤ !	946B1tL
-¤ %	XcC=;D<
+¤	l<E[ZV.
+¤ !	:46B1tL
+¤ %	XcC=;D=
 ¤ .	~5QN3S:
 ¤ :	t%I0'e"
 ¤ ;	QOUW8IS
+¤ ?	LUDERa?
 ¤ a	FMXM>ZJ
 ¤ ab	];d<9C8
 ¤ af	5;bDeH9
-¤ after	O9D<P^N
-¤ al	/VcUJK"
+¤ after	O9D<O^N
+¤ al	/VcVJK"
 ¤ all	TaT<:O;
-¤ am	aBM8SC@
-¤ and	o=Fa4@3
+¤ am	aBM8SD@
+¤ and	o=Fa5@3
 ¤ ante	o61U981
 ¤ appli	^[IF?G7
-¤ april	cBS@UG4
-¤ are	a^EW4@1
+¤ april	cBSAUG4
+¤ are	]^EW4@0
 ¤ arriv	A7GLgA4
-¤ as	g?D=8ER
-¤ at	f=FX.Y=
-¤ au	JN<VBaQ
+¤ as	g?D=8DR
+¤ at	e=FX.Y=
+¤ au	JN<WBaQ
 ¤ auf	NTaHCM:
-¤ avant	YA65I_:
+¤ avant	YA66I_:
 ¤ back	PN?m/6-
-¤ before	dH@R7R<
+¤ before	dI@R7R<
 ¤ behind	e4AZ6B7
 ¤ betaald	U_@5<BV
-¤ betalen	WEG=PGC
-¤ bezahlt	a^TF5LE
-¤ bis	o98>)O+
-¤ bitte	k@CAAI;
+¤ betalen	WEG>QGC
+¤ bezahlt	]^TF5LE
+¤ bis	n98?)P,
+¤ bitte	l@CA@I;
 ¤ bruto	9W<a<AO
 ¤ by	~%;<>I3
 ¤ card	:;KGcBY
@@ -25465,59 +25490,59 @@ zł ⏎	X+/a*/?
 ¤ cr	:EKmLI1
 ¤ credit	8ZGQYN<
 ¤ day	hHMDK;;
-¤ de	[0G?SXN
+¤ de	Z0G?TXM
 ¤ del	QVI@TJA
 ¤ deposit	V1>d+HT
 ¤ di	QC>]6FC
-¤ die	FEES_F@
-¤ due	_B>KP=8
+¤ die	FEERaF@
+¤ due	_B?KP=8
 ¤ each	p@CQ"["
 ¤ el	8AdZPH<
-¤ en	L?ZXSU"
-¤ entro	VC6_9>L
-¤ est	L@M4V]=
-¤ excl	CNgL:M?
+¤ en	K?ZXSU"
+¤ entro	WC6_9>L
+¤ est	M@M4V]=
+¤ excl	CMgL:M?
 ¤ fall	cHKEFKD
 ¤ feb	aOB4EZ5
 ¤ february	eJM<IE;
 ¤ fee	]<V;S>6
 ¤ for	_4EZQN5
 ¤ from	c1DCYGM
-¤ fällig	b0?-P@J
+¤ fällig	c0?-P@I
 ¤ für	M4[7aW4
-¤ goes	>0cnD=?
+¤ goes	>0cnD=>
 ¤ has	l#:(ZZ9
 ¤ hasta	f;IE=>M
 ¤ hebben	SWE<PFQ
-¤ if	Y,S/#iG
-¤ im	?aLHG-X
-¤ in	dC9W@N0
-¤ incassokosten	aKKLHOI
+¤ if	Y,S0#iG
+¤ im	?aLIF-X
+¤ in	dC9W@N1
+¤ incassokosten	aKKMHOI
 ¤ incl	YODGVJ<
-¤ includ	ZHKUXM7
-¤ inkl	IYU@XD;
+¤ includ	ZHKUXM8
+¤ inkl	IYU?XD<
 ¤ instead	8ZPA?WX
 ¤ into	W;@d<B<
-¤ is	w==_%?D
+¤ is	v==_%?C
 ¤ isn't	gFEV9IA
-¤ ist	aRA5GFX
+¤ ist	]RA5FFX
 ¤ iva	AYV<TQ2
-¤ january	t9H@?>'
-¤ je	26jk7>@
-¤ jusqu'au	cKJJGHD
+¤ january	u9H@??'
+¤ je	25jk7>A
+¤ jusqu'au	cKJJGGD
 ¤ kort	KU1<Tb;
 ¤ kwh	;VaFA=V
 ¤ la	HRX>:]8
 ¤ last	8>NFaDW
 ¤ late	CNNLCcF
-¤ le	^,^MR3,
-¤ leav	.WU?c@;
+¤ le	],^NS3,
+¤ leav	.WU?b@;
 ¤ left	J4FLaDT
 ¤ less	P@JYAY?
 ¤ march	c9G4Da4
 ¤ mensual	8WNK>L^
 ¤ mese	?IQC>bC
-¤ met	N=G?MDa
+¤ met	N=G?LEa
 ¤ monatlich	I?WF?G[
 ¤ month	_U8@V>4
 ¤ monthly	H[_K:G6
@@ -25525,42 +25550,42 @@ zł ⏎	X+/a*/?
 ¤ must	nCY;/>0
 ¤ niet	o766ID.
 ¤ no	a7DMLEN
-¤ nog	eHKH=MD
-¤ non	v=D:2F:
+¤ nog	eILI=MD
+¤ non	v<D:2F:
 ¤ not	I=Ka8X[
-¤ now	K<aF9_<
+¤ now	L<aF9_<
 ¤ of	lIAH5H<
 ¤ off	'"D>(~"
 ¤ offen	q@KD5LH
-¤ on	Q>JKr?+
-¤ ontvangen	:]:?TCa
-¤ op	P*S[M?J
-¤ open	~;A=(D7
+¤ on	R>JKr?+
+¤ ontvangen	:]:?SCa
+¤ op	P*SaM?J
+¤ open	~<A=)D7
 ¤ or	T[179b0
 ¤ over	^>J2CSZ
 ¤ p	9Y^I=LD
 ¤ pagato	4a@:GE]
 ¤ paid	;E8Ar'M
 ¤ par	UO]Q3ME
-¤ payable	XaDLG@<
+¤ payable	X]DMGA<
 ¤ payé	TWJ@RJ>
 ¤ penalty	kGMK?HD
 ¤ per	OOZ9=LO
-¤ plus	yBQG*7(
+¤ plus	yBQG+7(
 ¤ por	MLWVO@=
-¤ pour	]42RU0:
-¤ que	L1>aa??
+¤ pour	]42RU0;
+¤ que	L2>aa??
 ¤ reach	OYBDYB>
 ¤ receiv	6P?'b1]
 ¤ remain	cCEP9CF
 ¤ reward	R?M;O>a
 ¤ réglé	7aGU4=Y
 ¤ schuldig	]FKX;I?
-¤ se	N/bXP9;
+¤ se	N0bXP9;
 ¤ sera	@B]_HK<
 ¤ seront	@=aH]JC
 ¤ should	]@H]:B6
-¤ si	R;n=;?4
+¤ si	S;n=;?3
 ¤ so	e8aI6FC
 ¤ still	c=IHVG:
 ¤ sur	IUYI2a:
@@ -25573,234 +25598,234 @@ zł ⏎	X+/a*/?
 ¤ to	b)XRY,@
 ¤ too	iGLI2F;
 ¤ total	7PD5IIk
-¤ ttc	_PSV8>7
+¤ ttc	aPSV8>7
 ¤ uiterlijk	bC@O:JD
-¤ und	jB?@EG6
+¤ und	jB@AFG6
 ¤ until	E5A>?m2
 ¤ van	W7>MKFX
 ¤ vat	bDZI?HA
-¤ voldaan	=kE;)AU
+¤ voldaan	<kE;*BU
 ¤ voor	[CEPT:7
 ¤ vous	P;@k':-
 ¤ vóór	DILc<LJ
 ¤ was	D"9"hYX
 ¤ water	iBJH;I?
 ¤ when	U@Z?4UZ
-¤ which	36UaaMS
+¤ which	36TaaMS
 ¤ will	8DZvR3"
 ¤ wird	>NPo9B1
 ¤ with	Z4VbIS%
-¤ within	JIKXBX=
-¤ wordt	TC:i4G9
+¤ within	JIKYBX=
+¤ wordt	TC:h4G9
 ¤ y	L+ee7E1
 ¤ you	H:aTSJQ
 ¤ zahlbar	UAH3W>?
-¤ zu	^:CX,=.
-¤ ¤	x7?O6B;
-¤ à	x@@.?86
-¤ è	XaJD<LF
-¤ ⏎	b:8a^P;
+¤ zu	^:CX,>.
+¤ ¤	x7?O6B:
+¤ à	x@@.?85
+¤ è	XaJD;LF
+¤ ⏎	b:8_^P;
 ª	b?E>EJU
-ª rata	dECCKF?
+ª rata	dEDBKF?
 º	JV<(M]V
 º a	BDEL]]7
-º b	[+?3NaF
-º c	<JFEZLZ
+º b	[+?3N[F
+º c	<JFDZLZ
 º de	MJWF^J8
 º ⏎	:dO@<VI
-à	[WI7?GY
-à :	:XU>9>W
+à	ZWI7?G[
+à :	;XU>9?W
 à ce	RF@XMFY
 à charge	aAGXPK:
-à domicile	B:YaECT
-à défaut	f:aF2G8
-à déposer	F^>=;E[
+à domicile	B:YaFCT
+à défaut	f:aF3G8
+à déposer	F^>=<E[
 à effectuer	R[?OACO
 à faire	*HKWl=M
-à h	E7L>@Ds
+à h	E7M>@Ds
 à heur	aBIGAFP
-à jeun	C;PHBIb
+à jeun	C<PHCIb
 à jour	eAQ39HK
 à l'accueil	abFF6FK
-à l'agence	FdGGKG<
+à l'agence	EdGGKG=
 à l'article	EBeOLOE
-à l'avance	bAgE=J4
+à l'avance	bAgE=J2
 à l'ordre	gN?E>HL
-à l'échéance	MM>AaC>
+à l'échéance	NM>AaC>
 à l'étude	[?DLMCO
-à la	ZIT3<N^
+à la	ZIS3;N^
 à minuit	>jOG8I3
 à notre	G=V=gF4
-à nous	hLT96FJ
+à nous	hLT96FK
 à partir	BIIM<V_
-à payer	]?48]9@
+à payer	]>48]9@
 à présenter	:bA=9^6
-à remettre	^8AA9:^
-à rendre	6E8>M=k
-à régler	m=H.JQ*
+à remettre	_8@B9:^
+à rendre	6E9>M=j
+à régler	c:E,IOQ
 à sa	NXYJGL=
 à son	7^YHAHF
 à tous	SBVH@HW
 à tout	B@TQ^U:
-à très	?UNIXV?
+à très	?UNIXV>
 à une	FC^D?H]
-à venir	SVWNEL=
-à verser	w6;8<@4
+à venir	TVWNEM<
+à verser	w6;8<@3
 à virer	r>B60C:
 à votre	ZDOPX;7
 à vous	=YKS]?E
 à ¤	PDTXHa"
-à échéance	=aK?<Ga
-à ⏎	Z>SS:CR
+à échéance	>aK?<Ga
+à ⏎	Y=TT:DR
 área	a@XH?LS
 ändern	H7N?VL^
-ändert	YBXA1F[
-ändert sich	F3ZFAHa
+ändert	ZBWA1E[
+ändert sich	F3ZFAGa
 änderung	C=PHEF_
 ça	b%P6WY6
-è	OG9[XCT
-è a	M=J_?F]
-è annullato	6E@^aJ?
+è	PG9[XCT
+è a	M=J_>F]
+è annullato	7E@^aJ?
 è arrivata	J>VCTY;
 è arrivato	KQ:PYHQ
 è bloccato	NHKAP^<
-è di	gg==1I3
+è di	gg<=1I3
 è dovuto	67REeTV
-è già	]W;D:HX
-è in	VLHWA>M
-è previsto	GYER>KY
+è già	]W<D:HX
+è in	VMHWA>M
+è previsto	GYER>LY
 è prorogato	C>iNIN=
 è rinnovato	^@ALZJD
-è stata	L<<SaCQ
+è stata	M<<RaCQ
 è stato	7SAKaBa
 échue	Y@>>WG;
-échue le	OJ?E[H@
-échéanc	kAGG;JB
-échéance	P^MDL4G
+échue le	OK?E[H@
+échéanc	kAGG;J?
+échéance	P^MDL4F
 échéance .	QZ9G7Ja
-échéance :	_ROTG6#
+échéance :	_SOTG6"
 échéance annuelle	GKdMBNE
 échéance au	W<?QSI@
-échéance du	D4aAZHW
+échéance du	C4aAZHW
 échéance ⏎	@ML3l:,
 échéancier	BBIEeG=
-école	B<Q7R=e
-école de	SCZB@FU
+école	C6O0M9k
+école de	N;W75>a
 écrire	VSQU=K@
 écrit	I0aCPEU
-écrivez	DJXZ=UF
-écrivez nous	FLZ[>V7
+écrivez	EJXZ>UF
+écrivez nous	FLZ[>V8
 édition	>RT_<MI
 édition du	>RT_<MI
-édité	HPMH^E;
-édité le	HPMH^E;
-électricité	KE?4cS9
-électricité du	GLL@cK@
+édité	HPMH^E:
+édité le	HPMH^E:
+électricité	KE?4cT9
+électricité du	GLL@cKA
 électrique	M]@EAI[
-élève	U^A;REG
+élève	U^A<SEF
 émis	LWCUTG=
-émis le	JWCUTG=
+émis le	JWDUTG=
 émise	TaE@OF>
 énergie	[HGX-a*
-énergie ⏎	U6GI%g;
-érabl	OUH<JD[
-érabl ⏎	SSE>KFW
-établi	LFKE>aC
-établi le	LFKE>aC
+énergie ⏎	U6GI%g:
+érabl	OUH<JE[
+érabl ⏎	SSE>LFW
+établi	MFKD>aC
+établi le	MFKD>aC
 étage	@HZ@WKX
-était	H98SeB6
+était	H:9TeB6
 étant	eJGW3FB
-état	TNCUQF@
+état	TNDUQF@
 état de	X>IATKK
 étienne	H>[ZGLY
 étude	iA=ILA8
 étude de	iDAK8B;
 étudiant	Xi6EJC3
-été	W)4aS>[
-été réglée	XCIGaN?
+été	V)4aS>[
+été réglée	XCIGaN@
 éviter	QAS@=^8
 één	iMLL@U:
 één jaar	SH]V:K;
 één keer	[WEIPL=
 één maand	b6RJ@JS
-êtes	)VN5[dY
-être	VJT5KZH
+êtes	)VN5[dX
+être	VJT5KZG
 ñuñoa	JNPa4AG
 óptica	=S>PLa9
 özdemir	KPTYOG:
-özdemir ⏎	QPTZ;H;
-öztürk	;^GCWAS
+özdemir ⏎	QPTZ;H:
+öztürk	:^GCWAS
 última	2aDNLQY
 último	hTL6@L@
 último día	cN^:*?@
 último pago	fHMH:JI
-über	.aC]E8a
-über das	C_NFWG>
-über den	=2[UEaJ
+über	/]C]E8a
+über das	B_NFWG>
+über den	=2[UEaI
 über die	2XAaH7K
 über einkommensteuer	VGF[EG?
 über ¤	MaF3F-Z
 übergabe	SfD5@Z6
-übergeben	KME^SH<
-übergeben .	HNF_UH<
-übernimmt	aCV><KQ
-übertragbar	>k=BAA<
-überweisen	g5/]RN"
-überweisen .	bDO>[H9
+übergeben	KME^SH;
+übergeben .	HNF^UH<
+übernimmt	aCV><KP
+übertragbar	>j=BAA<
+überweisen	h6/]RM"
+überweisen .	bDO>ZH9
 überweisen ihnen	6JLjAIE
-überweisen sie	~31#9V+
-überweisen wir	2V=iSHB
+überweisen sie	~42#9V+
+überweisen wir	2V=iSHA
 überweist	fKEHDME
-überweisung	n/5a567
-überweisung bis	uFK53I<
-überwiesen	0==z+?3
+überweisung	p05a366
+überweisung bis	tGK53I=
+überwiesen	0==z,?3
 überwiesen .	4DHl;IB
 übrigen	M[N7U>D
-क	b@H@@CL
-त	a=F??BT
-त थ	a>F??BR
-थ	a=F??BT
+क	b@H@ACK
+त	a=F??BS
+त थ	a>F??BQ
+थ	a=F??BS
 न	a=F??BU
 य	b?H@@CM
 ल	a@H@@BN
 ⏎	Oa5PNKd
-⏎ %	V-JV(n-
-⏎ .	JEDN;/k
+⏎ %	U-JV(n-
+⏎ .	KEDM=/k
 ⏎ :	+'23~"I
-⏎ a	J_9hF=C
+⏎ a	I_9gF=C
 ⏎ aan	M@PMJ_I
 ⏎ aangetekend	bFENGOJ
-⏎ aanslag	W@G2Z?;
+⏎ aanslag	W@F2Z?:
 ⏎ aanslagbiljet	gHD>FFG
 ⏎ aanslagnummer	aGF:NFF
 ⏎ aanwezig	8:@>B@k
 ⏎ ab	O6CBWVV
 ⏎ abbiamo	O?>DNI_
 ⏎ abbonamento	NaM?;W8
-⏎ abgeholt	[PB<OA<
-⏎ ablauf	9hMC6F0
+⏎ abgeholt	ZPB<PA=
+⏎ ablauf	9hMC7F0
 ⏎ ablesung	LAJ]:HU
 ⏎ abn	FPYSYM@
-⏎ abonado	3XGaaD4
+⏎ abonado	2XGaaD4
 ⏎ abonnement	a]M3HA1
-⏎ abonné	[La@=J9
+⏎ abonné	aLa@=J9
 ⏎ abono	TaSU-=F
 ⏎ abrazo	FKOM^K>
-⏎ abrechnung	>L>hID8
-⏎ abrechnungszeitraum	WECZJK>
+⏎ abrechnung	=L>hID9
+⏎ abrechnungszeitraum	WECZJK=
 ⏎ abschlag	RJL8[KG
-⏎ abschläge	JCU]4GR
-⏎ abteilung	XaBLDI?
+⏎ abschläge	JCU]4GS
+⏎ abteilung	WaBLDI@
 ⏎ accept	;HMU>bO
 ⏎ acces	@W?G[BL
-⏎ acconto	T=D4ZC<
+⏎ acconto	T>D5ZC<
 ⏎ account	I:J@a8]
-⏎ accredito	8AHa6Ea
-⏎ acct	Q=E7dG=
+⏎ accredito	8AHa6E[
+⏎ acct	Q=E7eG=
 ⏎ accu	WZG=PA=
 ⏎ ach	<<da?LL
-⏎ acompte	aFII@Q5
-⏎ acquittée	'FM=vFI
+⏎ acompte	bFII@Q5
+⏎ acquittée	'FM=vFH
 ⏎ acta	@ALIELf
 ⏎ addebito	O6M;aBA
 ⏎ addres	?^DBNWL
@@ -25814,8 +25839,8 @@ zł ⏎	X+/a*/?
 ⏎ adre	OT=F@HW
 ⏎ adult	CaF<C;S
 ⏎ advance	=?Id2Bc
-⏎ afdel	?PYTZL>
-⏎ afgegeven	;bHC>DI
+⏎ afdel	?PZTZL>
+⏎ afgegeven	:bHC>DI
 ⏎ after	N^RN"SH
 ⏎ afvalstoffenheff	aIF@QHB
 ⏎ agence	FGXSaT2
@@ -25823,202 +25848,201 @@ zł ⏎	X+/a*/?
 ⏎ agreement	RMONR<I
 ⏎ agua	^GESOF:
 ⏎ ai	T?HBXFU
-⏎ aktenzeichen	GAFaRD8
+⏎ aktenzeichen	FAFaRD8
 ⏎ al	;[=WZCN
 ⏎ all	3L8]YNT
-⏎ alla	PTAZ7AF
-⏎ alle	88@MXX]
+⏎ alla	PTAZ8BF
+⏎ alle	-7?LfX[
 ⏎ alquiler	N;T=ZIN
-⏎ already	PDGXF[9
+⏎ already	QDGXF[9
 ⏎ als	N<N9YVO
 ⏎ also	aUAEVH6
 ⏎ alta	AdPB;G:
 ⏎ alumna	QNT@TBL
-⏎ alumno	_@C?REL
-⏎ am	DQF,H^Y
-⏎ amende	PIIIZF?
+⏎ alumno	_@C?QEL
+⏎ am	DQF,H^Z
+⏎ amende	PHIHZF?
 ⏎ amount	[;FLY>C
-⏎ an	UX>LFRH
+⏎ an	UX?LGRH
 ⏎ anbei	[>XJAJO
 ⏎ and	a#_%=Gj
 ⏎ ander	HP>C5Id
-⏎ angebot	2=B<;mI
+⏎ angebot	3=C<;mH
 ⏎ anke	NY=A3:e
 ⏎ anlagebetrag	4fW@<S7
 ⏎ anneli	R;D6TVX
 ⏎ anno	OaIJTH@
 ⏎ annual	W?KFL8a
 ⏎ annulée	/ILDnLH
-⏎ anreise	BD?BX?_
+⏎ anreise	BD@BX?_
 ⏎ ante	bRPG=MC
 ⏎ any	.OQ>HW^
 ⏎ anyone	S>EVB;]
-⏎ anzahlung	V:B1VU6
+⏎ anzahlung	X:B1UT3
 ⏎ apellido	?fHGEG8
-⏎ appartement	]DG@PHG
-⏎ appel	fG;<OGD
+⏎ appel	fG;<OGE
 ⏎ applicant	3=F];=l
 ⏎ application	MDCG@Va
 ⏎ apply	Q[JIB^6
 ⏎ apr	L@CTVCT
 ⏎ apreciada	P@TY;MT
-⏎ april	m*D<P:J
-⏎ aprovechamo	G@[OYOK
-⏎ aprè	TKRU8;3
+⏎ april	m*D<P:K
+⏎ aprovechamo	G@[OYOL
+⏎ aprè	TKRV8;2
 ⏎ arbeid	TU@EY<?
 ⏎ arequipa	;KYGYMN
 ⏎ arrear	N4EaW?0
 ⏎ arriv	C=Q[A;W
 ⏎ arrival	F>?E5:m
-⏎ arrivée	:UE=T<]
+⏎ arrivée	;UF=T<]
 ⏎ art	NaRFOI?
-⏎ as	ORWV@IK
+⏎ as	NRWV@IK
 ⏎ ascensor	H?IICEc
-⏎ ask	>UJF>YV
-⏎ assemblée	aDYJCL:
-⏎ assess	U_J@DIF
+⏎ ask	>UIF>YV
+⏎ assemblée	aEYJCL:
+⏎ assess	U_J@DIG
 ⏎ assistenza	EaN@GT9
 ⏎ assurance	<AeIPW?
 ⏎ assuré	=cRCTG8
-⏎ asunto	AO]>^K2
-⏎ at	aH;W?QG
+⏎ asunto	BO]>^K2
+⏎ at	aI;W?QG
 ⏎ atención	TYPSGI7
 ⏎ att	a?TC;DK
 ⏎ attendiamo	gFM@:LG
 ⏎ attestation	1cAN1>X
 ⏎ attiva	K]UHBE@
 ⏎ attivazione	G?FJR^K
-⏎ au	EYLC]2H
-⏎ aucun	La6F4GX
+⏎ au	EYLC]2G
+⏎ aucun	Ka6F5GY
 ⏎ aucune	4@LYbEM
-⏎ auf	=K5[PaN
+⏎ auf	>K5aPaM
 ⏎ august	a:>DFHZ
-⏎ augustu	MAI^=FB
-⏎ aus	U;_MKK?
+⏎ augustu	KAI^=FB
+⏎ aus	U;_MKK>
 ⏎ ausgestellt	6k;878K
-⏎ auszahlung	"A1~%/&
+⏎ auszahlung	"A1~&/&
 ⏎ auszug	VaTJ?M6
-⏎ auto	HS^1U/K
-⏎ automatische	VM]EHG?
+⏎ auto	HS^1T/K
+⏎ automatische	WL]EHG?
 ⏎ autopay	7>H-x5-
 ⏎ autumn	SCBVOE8
 ⏎ aux	:@aIWIN
-⏎ av	W<IH7Oe
+⏎ av	X<IH7Oe
 ⏎ avis	WEVO=BS
 ⏎ aviso	Z1W:S>W
 ⏎ avoir	UEIVMB:
 ⏎ avviso	a9T<TA?
 ⏎ award	<[HDF=T
-⏎ az	=aHAaK>
+⏎ az	=aIBaK=
 ⏎ b	YSK'?AR
-⏎ back	=D@a,9m
+⏎ back	<D@a,9m
 ⏎ bail	T_IIDK;
 ⏎ baja	LMdD6H9
 ⏎ balanc	cNOEEMC
 ⏎ balance	WHC2a8N
 ⏎ bank	Y<J[Q=G
-⏎ bar	H9A1g>E
+⏎ bar	F:B1h>F
 ⏎ base	rHGK,C8
 ⏎ basic	8UHm)AD
 ⏎ be	b;L;LBM
 ⏎ because	@JHd]?7
 ⏎ bedankt	45UDUDb
-⏎ bedrag	?Z=[];3
+⏎ bedrag	?Z=[a;3
 ⏎ before	RNBa<;D
 ⏎ begin	CdCA>BH
 ⏎ beginn	IUQC%6a
 ⏎ beginsaldo	W8?9<;]
-⏎ behandel	DGKBaBH
+⏎ behandel	DGLBaBH
 ⏎ behandlung	JCGQ_I;
 ⏎ bei	fM>S/;Q
 ⏎ beitrag	J[PASE:
 ⏎ beitragsnummer	Z@E9ZD9
-⏎ beitragsrechnung	]?BBQIC
-⏎ beleg	REHTTF7
-⏎ benefit	;NG_NES
-⏎ bent	bFGJ@NU
+⏎ beitragsrechnung	]?CCQIC
+⏎ beleg	REHSTF7
+⏎ benefit	;NG_NER
+⏎ bent	bFHJ@NU
 ⏎ berth	ZQD:K>P
-⏎ bescheid	OI?fNA*
+⏎ bescheid	PI?fMA*
 ⏎ best	?[EP<AY
 ⏎ besteld	<;Cp0@1
-⏎ bestellt	?:<o4=7
-⏎ betaal	wGG3.GC
+⏎ bestellt	?:<o4=6
+⏎ betaal	xGG3.GC
 ⏎ betaald	4=;^_4C
-⏎ betaaldatum	=5B]Q:Y
-⏎ betaalde	I9BV+Ce
+⏎ betaaldatum	=5B]P:Y
+⏎ betaalde	I9BW+Ce
 ⏎ betaalt	k;W@:I:
-⏎ betaaltermijn	X;D/U3>
+⏎ betaaltermijn	X;D/U3=
 ⏎ betaalwijze	2GJGnKL
 ⏎ betal	Y<X7QC>
 ⏎ betalen	M8H0a36
-⏎ betrag	KM>@_R3
+⏎ betrag	KM>A_S3
 ⏎ betreft	IEXRD?X
 ⏎ betriebskostenabrechnung	ECG_XJ8
 ⏎ betrifft	^=RUALA
 ⏎ between	VWCO4?U
-⏎ bev	CEGBQGd
-⏎ bewaar	4VJC^CN
+⏎ bev	DEGBQGd
+⏎ bewaar	5VKD^CM
 ⏎ bewohnerparkauswei	EcGIHF=
-⏎ bezahlt	9<D[iC2
-⏎ bezwaar	KIT=[JH
-⏎ bij	jUCE5RF
+⏎ bezahlt	9<DaiC2
+⏎ bezwaar	KIT<[JH
+⏎ bij	jUCE4RF
 ⏎ bijdrage	bYFC:AD
 ⏎ bill	Q6DEc=H
 ⏎ bird	@AE^R@X
 ⏎ birth	V9NKILb
-⏎ bis	T,O6EaX
+⏎ bis	b&M.@YS
 ⏎ biscuit	MGZ<U<T
 ⏎ bise	aII@=ET
-⏎ bitte	]P<.G:a
-⏎ blijft	dF;I<M]
+⏎ bitte	^P<.G:a
+⏎ blijft	dF;I=M]
 ⏎ blue	A>IGaMa
 ⏎ board	bAJ9XD9
 ⏎ boete	aHJ:PH@
 ⏎ bogotá	KSKX;KU
 ⏎ boiler	=POBUFW
 ⏎ boleta	Q;F6ZDP
-⏎ bolletta	T8@GZD@
+⏎ bolletta	S8AGZD@
 ⏎ bond	83IaUGZ
-⏎ bonifico	H>D_@;[
+⏎ bonifico	I>D_@;[
 ⏎ bonjour	BaNVE:L
-⏎ bonne	<@MH/Qj
-⏎ book	HX7HUg.
-⏎ borrower	K>L<WFV
+⏎ bonne	<@LH/Ri
+⏎ book	HW7HTg.
+⏎ borrower	K>L=VFV
 ⏎ both	LHKb<HM
-⏎ bought	Cl=6/5M
+⏎ bought	Cl>6/5M
 ⏎ box	@URMC[K
 ⏎ bpay	fIMIAMG
 ⏎ brake	IDN?_J;
 ⏎ branch	C7I_XSB
 ⏎ brest	?iKI9N9
 ⏎ bring	LN3EFUV
-⏎ brother	f@H?:=R
+⏎ brother	f@H?;=R
 ⏎ brut	?HLe@L=
 ⏎ bruto	=?HWAHW
-⏎ brutto	a@DU;<I
+⏎ brutto	aADU<<H
 ⏎ btw	c5D9LN4
 ⏎ bueno	FYID_G9
 ⏎ building	Cb?DRJD
-⏎ bulletin	<@Fa8F^
-⏎ buon	;6MOU]Q
-⏎ buongiorno	<LSCaEO
-⏎ bureau	?Y:WKDX
+⏎ bulletin	<@Fa8F]
+⏎ buon	;6MPU]Q
+⏎ buongiorno	=LSCaEO
+⏎ bureau	?X9WKDX
 ⏎ burgo	?RUKXKE
 ⏎ bus	L;OHGAa
-⏎ buse	B@ILJGb
+⏎ buse	B@ILJFb
 ⏎ busines	SLIH?A[
 ⏎ buy	9PES;XU
 ⏎ by	BN@TX,_
-⏎ bénéficiaire	RGDa9@:
+⏎ bénéficiaire	QGDa9@:
 ⏎ c'est	J>=?]E]
-⏎ caduca	2e<P4Y6
+⏎ caduca	2e<P4Y7
 ⏎ caducidad	8hSB:E?
 ⏎ caja	V8MPOIS
 ⏎ call	GN;>G_X
 ⏎ calle	@@EE:Xa
-⏎ cambio	LLI7k?1
+⏎ cambio	MLI7k?1
 ⏎ can	fQIZ,7G
-⏎ can't	F6:Z;7c
+⏎ can't	F6:Z;7d
 ⏎ canal	V@MLWMJ
 ⏎ cancel	4Sc>>SL
 ⏎ cancell	W7;@fG3
@@ -26030,12 +26054,12 @@ zł ⏎	X+/a*/?
 ⏎ cargo	[?_7KC3
 ⏎ cari	Y;PHRIP
 ⏎ carné	QhDA<F6
-⏎ caro	;8c<RAW
+⏎ caro	;8c=RAV
 ⏎ carry	8a@>=]K
 ⏎ carta	Ba?RW>I
-⏎ carte	2sC5O7>
+⏎ carte	2sC5P7>
 ⏎ case	;QPUW7W
-⏎ cash	E'L8i;V
+⏎ cash	F'L8i;V
 ⏎ cassetta	;]VIVK>
 ⏎ cb	2;E?jAI
 ⏎ ce	?KLVSQO
@@ -26045,59 +26069,59 @@ zł ⏎	X+/a*/?
 ⏎ certificate	+^;6NPW
 ⏎ certificato	@dEIFJ>
 ⏎ cette	@^I[XB1
-⏎ chang	GI^=MAU
-⏎ change	Y9M4X>S
+⏎ chang	GI^=MAT
+⏎ change	X9M4X>S
 ⏎ charg	C3F_O?V
 ⏎ charge	O/>Q[CN
 ⏎ chassi	JdOMHN=
-⏎ che	D@UBVDW
+⏎ che	E@UBVDW
 ⏎ check	GW=]N9K
 ⏎ cheer	<=^QSSR
 ⏎ chequ	]AEV8@L
 ⏎ cheque	Z=ETN?2
 ⏎ cher	YML7eK*
 ⏎ chf	k18[?=2
-⏎ chi	SNR9QMN
+⏎ chi	SMR9QMN
 ⏎ child	C>JGVG_
 ⏎ chèque	_?A>aB7
-⏎ chère	<eCOPAT
-⏎ ci	LWT;QD=
+⏎ chère	<eCOOAT
+⏎ ci	LWT;QD<
 ⏎ ciao	EON5dJ?
 ⏎ cita	?7DBQIg
 ⏎ claim	B@9l2VQ
 ⏎ claimant	JJN_<LS
-⏎ clas	Lh:EEKH
-⏎ classe	RWF@<DY
+⏎ clas	Lh:EEKG
+⏎ classe	RWFA<EY
 ⏎ clear	p:KD3E<
 ⏎ clearview	[7LEG[I
 ⏎ client	N>LAO>b
 ⏎ cliente	AFWWWW.
 ⏎ clos	D?H=8Lp
-⏎ club	1RP?R^O
+⏎ club	1RQ?R^O
 ⏎ co	DnEZ9C2
 ⏎ coach	a2E7a:L
 ⏎ cobrado	.8HDrA@
 ⏎ code	4+940kc
-⏎ codice	MaN?Ea7
+⏎ codice	MaN?Fa7
 ⏎ cognome	@bFR@JE
 ⏎ col	gTDA?A:
 ⏎ collect	C9?Wd4F
-⏎ collecte	6?F=K<k
+⏎ collecte	6?F=L=j
 ⏎ come	DKK>eRE
 ⏎ comedor	YGCA>C]
 ⏎ commande	V:Ho1;-
-⏎ comme	Q>OHXIO
+⏎ comme	P>OHXIP
 ⏎ commencement	;jFHEF5
-⏎ communication	qHE@4JB
+⏎ communication	qHF@4JB
 ⏎ como	_B?JRMD
 ⏎ complet	;eFGa=;
-⏎ compte	ONGT>C[
-⏎ comunicazione	A@JNRD^
+⏎ compte	NNGT?C[
+⏎ comunicazione	A@JNRE^
 ⏎ con	YUWLLF(
 ⏎ concepto	TB@?RKX
 ⏎ concerne	R:SGWJP
 ⏎ concert	c=H@@AT
-⏎ condicion	I]THIK<
+⏎ condicion	I]THIK=
 ⏎ condition	A_RB9SM
 ⏎ condizioni	ZAYIOH?
 ⏎ conduttore	HbIIBL>
@@ -26107,77 +26131,78 @@ zł ⏎	X+/a*/?
 ⏎ conformément	F?gNLNC
 ⏎ congratulation	D??aW7N
 ⏎ congé	FXAe=I4
-⏎ consegna	>5Eb0TO
-⏎ conservez	@]OSPKB
-⏎ consommation	dE>QCH=
-⏎ consumer	dEM>KJ<
-⏎ consumo	f@K=IG>
+⏎ consegna	>5Eb0TN
+⏎ conservez	@]NSPKB
+⏎ consommation	dE>QCH<
+⏎ consumer	dEM>KJ;
+⏎ consumo	f@K=HG>
 ⏎ content	;V]PKG=
 ⏎ contract	KY[Z?99
 ⏎ contraente	KX[F=D;
 ⏎ contrassegno	AbJJDKC
-⏎ contrat	?bMEU@C
+⏎ contrat	?bMEV@C
 ⏎ contrato	XXK@8BP
 ⏎ contratto	UXX?7H?
-⏎ contribuente	[BIWKK=
-⏎ contributi	D<AP4?c
+⏎ contribuente	[BIWLK=
+⏎ contributi	C<AP4?c
 ⏎ contributie	aNH;IB@
 ⏎ contribution	N<S:YBY
 ⏎ contributo	fCDCKGB
 ⏎ contribuyente	QHGQ[F9
 ⏎ controllo	_cC>2@:
 ⏎ contrôle	Zd=8:?/
-⏎ copia	UQFCa:,
-⏎ copie	*BN=hId
+⏎ copia	TQFCa:,
+⏎ copie	*BN>hId
 ⏎ copy	2EL9cFe
 ⏎ cordiali	U<RIPEW
 ⏎ corso	Lc>8ZA1
 ⏎ corte	YBG<2H]
 ⏎ cost	YTGIY<6
-⏎ cotisation	KD5aV<G
+⏎ cotisation	KD5aV;G
 ⏎ could	mV>73L-
 ⏎ council	C:H5bEZ
 ⏎ coupon	C5@BMn7
 ⏎ coupure	AEJHLMb
-⏎ couronne	ZHI:RIC
+⏎ cour	M:>GO?a
+⏎ couronne	ZII:QIC
 ⏎ course	NOG7U;X
-⏎ couverture	XYBFNG;
+⏎ couverture	XYBFNG<
 ⏎ cover	BSO3_8P
 ⏎ coverage	J[F8XC7
 ⏎ coût	LT@JA<_
-⏎ credit	06ArZJ1
+⏎ credit	06ArYJ1
 ⏎ creditnota	MBGf7E?
-⏎ cross	IDIDaBR
+⏎ cross	IDIDaBQ
 ⏎ crown	b@IAJKI
 ⏎ cuenta	SE9M^F9
 ⏎ cuota	b6UEO5H
 ⏎ current	FU_-a@J
 ⏎ customer	<KNMX6c
-⏎ cut	>?JBX_:
+⏎ cut	>?JBW_:
 ⏎ código	G:SCA?e
 ⏎ d	7QNNX:a
-⏎ da	VN;JOKC
+⏎ da	VN;JPKC
 ⏎ daarna	RLeB7C:
 ⏎ dag	NXN>K>S
 ⏎ dagteken	Y@E_FB9
 ⏎ dal	+YFHPaO
 ⏎ dalle	<ND@B^T
 ⏎ dan	Z;aFACR
-⏎ danach	D_W6D5H
+⏎ danach	D_W6E5H
 ⏎ dank	@VJLPK[
-⏎ danke	UNK9>8_
+⏎ danke	UNK9=8_
 ⏎ dankend	6BI>iG?
-⏎ das	JM<_]U5
-⏎ dat	Q]ZF;KA
+⏎ das	JM<^]U5
+⏎ dat	Q]ZF;LA
 ⏎ data	7LEYLSa
 ⏎ date	DNEMR=e
 ⏎ dated	2JH6YGm
 ⏎ datum	MNK?V;Q
 ⏎ days	Me>PJH:
-⏎ de	MWFKI5[
+⏎ de	LWGKI5[
 ⏎ deadline	H2V66YZ
 ⏎ debe	mD;Q7H5
-⏎ debit	(<D4tBN
+⏎ debit	(<D4tBO
 ⏎ dec	a-CJH)c
 ⏎ december	ODa^JD=
 ⏎ decision	7FLSUDd
@@ -26189,192 +26214,190 @@ zł ⏎	X+/a*/?
 ⏎ dein	JFdFM=D
 ⏎ deine	/<LR_Ca
 ⏎ del	H-<aI[J
-⏎ delinquent	dHJACCH
+⏎ delinquent	dHJADCH
 ⏎ deliver	UEAI_I9
-⏎ delivery	V8IVO/P
-⏎ den	OY:YTI<
+⏎ delivery	V8IVN/P
+⏎ den	NY:YTI<
 ⏎ deposit	aR;QIE>
-⏎ der	RBRKO1[
-⏎ dernier	SHQ9&aR
+⏎ der	SBRJO1[
+⏎ dernier	SHQ9&aS
 ⏎ derrama	qCE;C@-
-⏎ description	EDL@H[a
 ⏎ descrizione	_DLV8JC
 ⏎ descuento	SIBc6BO
-⏎ desde	3YB=QTU
+⏎ desde	3YB=RTU
 ⏎ destinatario	Q9CZ2CZ
 ⏎ destino	:d@<[EA
-⏎ detach	fKKHANA
-⏎ deux	bKL6AH[
+⏎ detach	fKLHANA
+⏎ deux	bKL5AH[
 ⏎ devi	F3B=4nH
-⏎ deze	T@T>@ZR
-⏎ dhr	CF8eSHF
-⏎ di	/+@HO7s
-⏎ dic	aCCLOF<
+⏎ deze	T@T>?ZR
+⏎ dhr	CG8eSHF
+⏎ di	/+@IP7s
+⏎ dic	aCCLOF=
 ⏎ dicembre	aUE<CBS
 ⏎ did	OESd8O>
-⏎ die	IY6XM<X
+⏎ die	HY6XK<[
 ⏎ dienst	FZIR9KZ
 ⏎ dienstag	X8M?B?Z
-⏎ diese	DDAOa@L
 ⏎ dinner	6fDU=>E
 ⏎ dirección	RX<K^NB
-⏎ direct	S?LTXB-
+⏎ direct	S?LUXB-
 ⏎ disdetta	aEe?%A7
-⏎ distinti	VHPD[K4
+⏎ distinti	VHPC[K5
 ⏎ dit	Fa?GNZ=
 ⏎ dividend	6?Jb<G]
 ⏎ division	@^LIELV
 ⏎ dni	BeJFCJ=
 ⏎ do	R?J@MSV
 ⏎ dob	>VJIEJV
-⏎ document	PB@:QC_
+⏎ document	PB@:QC^
 ⏎ documento	2IFaGAX
 ⏎ does	a;@T<FQ
 ⏎ dog	Z]EB9CL
 ⏎ don	U:;QK@X
 ⏎ don't	MNN[1DS
-⏎ done	IiE93FD
+⏎ done	IhE93FD
 ⏎ door	A4I:H^d
 ⏎ dopo	F7hFQHE
 ⏎ dos	XZG?AW7
 ⏎ dossier	LH:Na;E
-⏎ dott	@STMCNU
-⏎ dpto	]YB=JKA
-⏎ dr	S?PQ@Ba
+⏎ dott	@STMBNU
+⏎ dpto	]YB=KKA
+⏎ dr	T?PQ@Ba
 ⏎ driver	]SESD:B
 ⏎ drop	YDC8S?X
-⏎ du	%VF>UfP
-⏎ due	_:ERC=W
-⏎ duplicata	XJNCRB?
+⏎ du	%VE?UfP
+⏎ due	^:ERC=W
+⏎ duplicata	XJNBRB?
 ⏎ duración	BVaH=I?
-⏎ durata	AZS@F_7
+⏎ durata	AZT@F_7
 ⏎ durée	<Z[><HL
 ⏎ duty	YSJAR@8
 ⏎ débit	I@@3eG5
 ⏎ début	6aQ=/>Z
-⏎ décembre	IXQUQG7
-⏎ déjà	QNUY=BG
-⏎ délai	a>SQJH7
+⏎ décembre	IXPVQG7
+⏎ déjà	PNUY=CG
+⏎ délai	a>SRKH6
 ⏎ délivré	EbKHGH@
-⏎ délivrée	<bCE[F<
-⏎ départ	UTBO7BX
-⏎ dépôt	MXBV8[>
+⏎ délivrée	=bCE[F<
+⏎ départ	VTBO7BW
+⏎ dépôt	MXBW8[>
 ⏎ día	;AAG?Eg
 ⏎ e	d36MA[T
 ⏎ each	3JOcDB[
-⏎ early	6SQ:8dL
+⏎ early	7SQ;9dL
 ⏎ earning	4BKr;GJ
-⏎ ecco	UHBT:VW
+⏎ ecco	UHCT:VV
 ⏎ een	RZ5BKa6
 ⏎ eerste	MaFa,:.
 ⏎ efecto	BfLI8FD
 ⏎ effective	BmOCRE2
-⏎ eft	Z=IaGH<
-⏎ eftpo	0OOKoLF
+⏎ eft	Y=IaGH<
+⏎ eftpo	0OOLoLF
 ⏎ egregio	<TP[ZI7
 ⏎ eigenanteil	S]E7OE;
 ⏎ ein	a[M@CD1
-⏎ einbauschrank	[DH9MX>
+⏎ einbauschrank	[DH9NX<
 ⏎ einddatum	9q<@C?1
-⏎ einde	5eB:9@Y
+⏎ einde	5eB:8@Y
 ⏎ eindsaldo	W8?9<;]
-⏎ eine	FB=I8a_
+⏎ eine	FB=I9a_
 ⏎ einfacher	aONMCON
-⏎ eingang	HARa?IU
+⏎ eingang	GARa?IU
 ⏎ einkommensteuer	cBGR;KC
 ⏎ einladung	@@HHIJc
-⏎ einzahlung	oGK:6FH
-⏎ el	R=RRF6a
-⏎ electricity	UaNR?BH
+⏎ einzahlung	nGK:6GH
+⏎ el	R>RRF6a
+⏎ electricity	TaNR?BI
 ⏎ elle	YK<:TEW
 ⏎ elternbeitrag	REC<^F?
 ⏎ emergency	jMIK0@G
-⏎ emil	Rd?D>E:
+⏎ emil	Qd?D>E:
 ⏎ emisión	R^JEUG4
 ⏎ emitida	i=JC:CB
 ⏎ empfangsschein	bIJLDMJ
 ⏎ empfänger	I7AZ6DW
 ⏎ emplacement	LZMMWN?
 ⏎ employee	.=?bQEa
-⏎ employer	0S@E7Bo
+⏎ employer	0S@E8Bo
 ⏎ employment	?FL^GKP
 ⏎ empresa	4WEDYEZ
 ⏎ end	I=^F;@b
 ⏎ ende	1AR<F?i
 ⏎ ending	:WJE=Ia
-⏎ ends	7UP=6aF
+⏎ ends	7UP=6aG
 ⏎ energy	a>MTHKU
-⏎ enfant	UTQ;VD:
-⏎ engineer	>MICPHZ
-⏎ english	C;LIGLh
+⏎ enfant	UTQ;VD9
+⏎ engineer	>NICPHZ
+⏎ english	C;KIGLh
 ⏎ enjoy	?HAaQB[
 ⏎ enter	3^LEcTD
-⏎ entrada	WQDB7Ga
-⏎ entrega	PBHi+:>
-⏎ entregado	P=C[O:L
+⏎ entrada	WQCB7Gb
+⏎ entrega	PBIi+:>
+⏎ entregado	P=C[O;K
 ⏎ entri	aKW=@CM
-⏎ entro	b@55U:6
-⏎ entrée	M[=:F>a
+⏎ entro	b?55U:6
+⏎ entrée	M[=:F>]
 ⏎ equipo	EbMCJD:
-⏎ er	g0PA[5-
+⏎ er	f0PA[5-
 ⏎ erläuterungen	TGIa@LB
-⏎ es	P4LI_<M
+⏎ es	P4LI^<N
 ⏎ esporre	DVJD@EY
 ⏎ estado	8]Q<YGO
-⏎ estate	W?Wa:@B
+⏎ estate	W?Wa:@A
 ⏎ este	>C?;bHa
 ⏎ estimada	Q_>RUB=
-⏎ estimado	:USXPV>
+⏎ estimado	:USXPV?
 ⏎ estimat	=TCS?XR
 ⏎ estimate	H<K<;g;
-⏎ estratto	V@O6IEV
-⏎ et	Q/MFQZV
-⏎ euer	c?T;<GK
-⏎ eur	a%3[B/"
-⏎ euro	n(+<M,P
-⏎ exam	c>TAD9K
+⏎ estratto	W@O6IEV
+⏎ et	R/MFQZU
+⏎ euer	b?T<<GK
+⏎ eur	_%3[C0"
+⏎ euro	o(+<L,P
+⏎ exam	c>TAC9K
 ⏎ examen	TaA=8RE
 ⏎ exces	<a]T3C8
-⏎ exigible	d<C?LC:
+⏎ exigible	c=C?LD:
 ⏎ exp	9b:=6]5
-⏎ expect	39Gg<?Z
+⏎ expect	39Gg<@Z
 ⏎ expedición	FaEJHG@
-⏎ expediente	fGLHBGG
+⏎ expediente	gGLHBGG
 ⏎ expir	Ek,:-d"
 ⏎ expiration	>eBE=b9
 ⏎ expire	7YT>:[:
-⏎ expiry	4kGEE9J
-⏎ extra	jND61=S
+⏎ expiry	4kGFD9J
+⏎ extra	jNE61=S
 ⏎ extract	RNUNYM9
-⏎ extracto	AVEA:Jc
+⏎ extracto	AVEA9Jc
 ⏎ extrait	GGaWEMB
 ⏎ factura	VT;?U?B
-⏎ facture	V58-b8O
-⏎ factuur	bS=.N94
+⏎ facture	V58-b8N
+⏎ factuur	bT=.N94
 ⏎ factuurdatum	hBEE@E?
 ⏎ fahrzeug	;j=FCG7
-⏎ fait	MS@6SKV
+⏎ fait	MR@6SKV
 ⏎ faktura	u<C8%?5
 ⏎ fakturadatum	i<A65=;
-⏎ fall	S56SM=]
+⏎ fall	S56SM=^
 ⏎ fam	aaGB:@9
-⏎ familie	N>VG[H?
-⏎ famille	9ZQ>hJ;
+⏎ familie	M>VH[H?
+⏎ famille	9ZQ?hJ;
 ⏎ family	RcBCT6E
 ⏎ fare	>5G<b;V
 ⏎ father's	J9NMTM_
-⏎ fattura	a49&V97
+⏎ fattura	a49'V97
 ⏎ fd	@RDMDLY
 ⏎ fdo	Q?K<aHL
 ⏎ feb	h.B8BH[
-⏎ febbraio	RAF>EWX
-⏎ februari	Y19b<49
+⏎ febbraio	QAF>EWX
+⏎ februari	a07a:26
 ⏎ february	Y"GKPEb
-⏎ fecha	IQHVI:V
+⏎ fecha	IQHWI:V
 ⏎ fed	CGMaJNB
 ⏎ fee	PFHOb/A
 ⏎ fees	]>O2Q;T
-⏎ feliz	>UTD;[<
+⏎ feliz	>UTD;[=
 ⏎ ferie	@EKfIH8
 ⏎ festgesetzt	aHHZ<IA
 ⏎ fibra	>:;F]bF
@@ -26385,9 +26408,9 @@ zł ⏎	X+/a*/?
 ⏎ fine	VYH/[2:
 ⏎ finish	WY?B9LP
 ⏎ fino	:>YD@aH
-⏎ fire	a3FCB@c
+⏎ fire	a3FCC@c
 ⏎ firma	X<XS?BW
-⏎ first	O59QTZT
+⏎ first	O69QTZT
 ⏎ fitt	9XBD@_T
 ⏎ five	<[J_BEB
 ⏎ fixed	A]F7=B[
@@ -26395,32 +26418,32 @@ zł ⏎	X+/a*/?
 ⏎ flight	:NK[:B]
 ⏎ fond	OFE@@F^
 ⏎ fondo	fRC:@DP
-⏎ food	IRKRV<Q
-⏎ for	;GE8fZS
+⏎ food	IRKRV=Q
+⏎ for	;GE8fZR
 ⏎ forderung	fIEDAK>
-⏎ forfait	PT=RSFM
+⏎ forfait	PT=RRFM
 ⏎ form	a<?OJ6S
 ⏎ forma	:KW9iF:
 ⏎ four	bTFK=@:
-⏎ fr	N0//.5p
+⏎ fr	N0///5o
 ⏎ frai	bSOZ#?1
-⏎ franchise	T;XUYI<
-⏎ frau	M9FNNLa
+⏎ franchise	T;XTYI<
+⏎ frau	L9FNNLa
 ⏎ free	+PF:1nK
 ⏎ freundliche	FSXTSH:
 ⏎ fri	PEGER@Z
 ⏎ from	2ZETK4a
-⏎ fuel	@IJTiG;
+⏎ fuel	@IJTiH;
 ⏎ full	NRA8TX=
 ⏎ fund	CXAX,:a
 ⏎ further	L3?[UEY
 ⏎ fällig	ZRC+Y<"
-⏎ fälligkeit	jPQ+>B9
+⏎ fälligkeit	iPQ+>B:
 ⏎ fälligkeiten	bJIGJKD
 ⏎ février	PRN[3BD
-⏎ für	W?KROHN
+⏎ für	W@KSOHM
 ⏎ g	JOV;Q@U
-⏎ g'day	5_U=KLF
+⏎ g'day	5_U=KLG
 ⏎ gaat	I5bDVI?
 ⏎ galette	BCFDR?b
 ⏎ garage	XPC?^G6
@@ -26428,60 +26451,59 @@ zł ⏎	X+/a*/?
 ⏎ garantie	@gD:Z?7
 ⏎ garantiebewij	DgBE>D>
 ⏎ garantía	@]EUTE>
-⏎ garanzia	AcA=VQ>
+⏎ garanzia	AcA=VP>
 ⏎ garde	ZJTT@JG
 ⏎ garden	:=VGN<f
 ⏎ gasto	fM>PFG<
-⏎ gaz	N:RDWTK
-⏎ geb	YaKDDJ>
-⏎ gebi	<iED6G>
-⏎ geboren	F]B;>=T
-⏎ gebühr	aaCO;?3
+⏎ gaz	N;RDWTK
+⏎ geb	YaLDDJ>
+⏎ gebi	<hED6G>
+⏎ geboren	E]B;>=T
+⏎ gebühr	baCO:?3
 ⏎ gebührenbescheid	kFDH8KD
-⏎ geen	ULa<DR;
+⏎ geen	ULa=ER;
 ⏎ gegen	V?DSM_8
-⏎ geht	^?COKF8
+⏎ geht	^@COKF8
 ⏎ geld	c8K=8DO
 ⏎ geldig	4wB84.:
 ⏎ geleverd	Z?BO^A4
 ⏎ geliefert	=BDaXBF
 ⏎ gelieve	pBJD2HB
 ⏎ general	aKJEBHV
-⏎ gennaio	]DJJE=W
-⏎ gent	OSL?MGV
+⏎ gennaio	]DJJE>W
+⏎ gent	OSL@MGV
 ⏎ geoff	aSFADGK
 ⏎ gerät	EdEIECB
 ⏎ gesamt	d>9KKQ3
 ⏎ gesamtbetrag	@DM@hJD
-⏎ gesendet	I?VJDJX
+⏎ gesendet	J?VJDJX
 ⏎ get	X6F@Va:
 ⏎ gezahlte	LD=TKE[
 ⏎ gift	9iEQX32
 ⏎ give	9aC@CI^
 ⏎ given	?bJHFFN
 ⏎ già	GYPDWI?
-⏎ goed	AOBQgJ8
-⏎ good	/q?M3S@
+⏎ goed	AOBRgJ8
+⏎ good	0q?M3S@
 ⏎ got	3;E=f[K
-⏎ government	HCLFTIa
-⏎ graag	aFI@:BX
-⏎ grab	]?D:JUR
-⏎ gracia	dHP2G<>
+⏎ government	HCLFSIa
+⏎ graag	aFIA:BX
+⏎ grab	]@E;JUR
+⏎ gracia	dHP2H<?
 ⏎ grand	@CLDI[X
 ⏎ grant	1XCj3Z%
 ⏎ grati	:^UDA6Q
-⏎ grave	Wc@DDI9
+⏎ grave	WcADDI9
 ⏎ grazie	YYBI56c
-⏎ green	^VWJ;G@
+⏎ green	^VWJ<G@
 ⏎ groet	d]EFH:*
 ⏎ groeten	7aMGBEU
-⏎ groetj	Z@M@NBU
+⏎ groetj	Z@N@NBU
 ⏎ gros	9GFa8?]
 ⏎ ground	h?IB?I<
 ⏎ grund	?;D>[Ab
-⏎ grundabgabenbescheid	aGHGJLA
-⏎ grundprei	D_K>T@>
-⏎ grundsteuer	WCCHXF9
+⏎ grundprei	D_L>T@>
+⏎ grundsteuer	XCCHWF9
 ⏎ gruß	[OV4UB/
 ⏎ grüezi	AZUFTK@
 ⏎ gst	iHV??I9
@@ -26489,61 +26511,61 @@ zł ⏎	X+/a*/?
 ⏎ guest	O3]9[AL
 ⏎ gut	aYBIBI<
 ⏎ gute	?H^OJDU
-⏎ guten	MNJWI@R
-⏎ guthaben	--;S.2m
+⏎ guten	NNJWH@R
+⏎ guthaben	--;S.2n
 ⏎ gutschrift	7=Gk7EB
-⏎ gültig	1cG91EJ
-⏎ h	[<;RS5O
-⏎ ha	VM/OO:V
-⏎ haben	aCLNGNJ
+⏎ gültig	0cG92EJ
+⏎ h	a<;RS5O
+⏎ ha	VM/NO:V
+⏎ haben	aCLNGOJ
 ⏎ hai	X3fALIC
 ⏎ half	a6LQERD
-⏎ hallo	OfBVE7=
-⏎ hand	NJGb@C9
+⏎ hallo	NfBVE7=
+⏎ hand	NJHb@C9
 ⏎ handteken	RUFBZK?
-⏎ happy	B^a9[5F
+⏎ happy	B^a:[5F
 ⏎ hartelijke	9[VIAHG
 ⏎ hasta	@_9;7aC
 ⏎ hauptforderung	aMJMHOL
-⏎ have	G;OD?Vc
+⏎ have	G;OD?Vd
 ⏎ he's	e?K=>CQ
 ⏎ hear	?>H:]F^
-⏎ hebt	IZGXSM@
+⏎ hebt	IZGWRM@
 ⏎ hecho	UAF>6b<
-⏎ heizung	G@IRaJQ
+⏎ heizung	F@IRaJQ
 ⏎ held	@KMEKDc
-⏎ hello	TR@E[,M
+⏎ hello	SR@E[,M
 ⏎ hemo	B[=ZRG:
-⏎ henk	a@?KVM>
+⏎ henk	a@@KWM>
 ⏎ here	JaVW:I4
 ⏎ here's	?;P=S_Q
 ⏎ herr	kaG=*8E
 ⏎ herrn	[MFJYK6
-⏎ herzlich	@TJFHIa
-⏎ herzliche	@YPAZI@
+⏎ herzlich	ATJFHIa
+⏎ herzliche	?YPAZIA
 ⏎ het	U"QZ2;e
-⏎ heur	NBHj=I:
+⏎ heur	NBHj>I;
 ⏎ hey	YPa?IL)
-⏎ hi	^NAIV;B
+⏎ hi	^NAJV;B
 ⏎ hierbij	=VN;<Aa
-⏎ hiermit	>aM=JKF
+⏎ hiermit	=aM=IKF
 ⏎ hire	~?PC'G5
 ⏎ ho	NNGbEJ=
 ⏎ hochachtungsvoll	]@TRLL>
 ⏎ hoi	OTNGZC:
-⏎ hola	K[K8KTE
+⏎ hola	K[K8KTF
 ⏎ holder	Cu@a25"
-⏎ holiday	HEOg:LL
+⏎ holiday	HDOg:LL
 ⏎ home	EY<4T>Y
 ⏎ honorair	aFKV4J=
-⏎ honorar	PEHW7GV
+⏎ honorar	OEHX7GV
 ⏎ hoofdsom	aLLGKMB
 ⏎ hora	:=EBRKf
 ⏎ hospital	ETKG=K^
 ⏎ hot	B;HGABj
 ⏎ hotel	<7DW5aR
 ⏎ hour	=MEY]>N
-⏎ hous	MGNc=LA
+⏎ hous	MGNc>LB
 ⏎ house	VIQXUF<
 ⏎ how	INV8cT=
 ⏎ hr	1W@]V=N
@@ -26553,199 +26575,198 @@ zł ⏎	X+/a*/?
 ⏎ i'd	aKDEHID
 ⏎ i'll	UGI]<=L
 ⏎ i'm	]NLA29W
-⏎ iban	d>C4M@M
+⏎ iban	c?C4M@M
 ⏎ ich	[52QN<Z
-⏎ id	U]KUGK<
-⏎ if	eKIS4?U
+⏎ id	U]KUGK;
+⏎ if	eKIS5?U
 ⏎ ihnen	^COA7JN
-⏎ ihr	JWNIJ+U
-⏎ ihre	C[Ha8:W
+⏎ ihr	KWNIJ+U
+⏎ ihre	C[Ha7:W
 ⏎ ik	@JGALEe
 ⏎ il	RMJQM>O
-⏎ im	U_DMV@0
-⏎ immatriculation	EaJHDJ@
+⏎ im	U_DNV@0
+⏎ immatriculation	DaJHDJ@
 ⏎ import	TLNAS>G
 ⏎ important	^NJHDY?
-⏎ importe	HV:K]<@
-⏎ importo	NKTVTG%
+⏎ importe	HV;K]=@
+⏎ importo	NKTVUG%
 ⏎ imposta	aAC;RID
 ⏎ impuesto	d<@=KCN
-⏎ impôt	M;GV/Da
-⏎ in	>EM]L=]
-⏎ incasso	Y>U<AE^
+⏎ impôt	M;GV/Ca
+⏎ in	>EM]L>]
+⏎ incasso	Z>U<@E^
 ⏎ información	H<N@KD^
 ⏎ information	Z;MGEK]
-⏎ ingang	?k<F@H6
+⏎ ingang	?j<F@H6
 ⏎ ingangsdatum	5gC<8>V
 ⏎ ingreso	T>F^1EM
-⏎ inh	PY^H?HG
+⏎ inh	PY^I@HF
 ⏎ inhaber	Bh?GC@<
 ⏎ inicio	[ZO?4=C
 ⏎ inizio	IRB>2YX
-⏎ inkomstenbelast	MAI^=FB
+⏎ inkomstenbelast	KAI^=FB
 ⏎ inscription	WI>@OBY
 ⏎ inspect	ESD?BDV
 ⏎ install	@cCG7TR
 ⏎ instalment	vP@(4>H
 ⏎ instruction	5[M8GGV
 ⏎ instrument	?XG>:Da
-⏎ insur	7oSF,@E
-⏎ insurance	b3GNNE=
-⏎ int	bFIG<JC
+⏎ insur	7oSF,@F
+⏎ insurance	b3GNNE>
+⏎ int	bGIE=JD
 ⏎ interes	BPKB>Hb
 ⏎ interest	]:LQ"9d
-⏎ intervention	XMHHYE>
+⏎ intervention	YMHHYE=
 ⏎ intestatario	OVJEXD=
 ⏎ intérêt	=VM5C?e
-⏎ inv	R@F0i>8
-⏎ invoice	WLC8PSP
+⏎ inv	R@F0h>8
+⏎ invoice	WLC8PSO
 ⏎ irpef	:AHPDE]
 ⏎ irpf	?@IW>FV
 ⏎ is	W0YX>SM
-⏎ iscritto	:PV;@A_
+⏎ iscritto	9PV;AA_
 ⏎ issue	bIYX5E+
 ⏎ it	IDKhEHN
 ⏎ it'll	AaJd;A8
 ⏎ it's	K@;HIbY
 ⏎ item	@IPa>6Z
-⏎ iva	k04DAIP
+⏎ iva	k04CAIP
 ⏎ j	U/PTURG
 ⏎ j'ai	TBM;VFQ
 ⏎ jahresabrechnung	YEGVJH?
-⏎ jahresbetrag	RBCC]E=
-⏎ jahresgebühr	ILN@aIK
-⏎ jahreskarte	AgFGDJ;
-⏎ jan	d%E9;Bd
-⏎ januari	MKKX?4U
-⏎ je	GAT]R;L
-⏎ jean	TIIYGK@
+⏎ jahresbetrag	QBCC]E=
+⏎ jahresgebühr	ILN@aJK
+⏎ jahreskarte	@gFGDJ<
+⏎ jan	d&E9;Bd
+⏎ januari	VJIS>2S
+⏎ je	GAT^R;L
+⏎ jean	UIIYFK@
 ⏎ jens	NOJHaJ:
-⏎ job	dVAHB3A
+⏎ job	dVAHB4A
 ⏎ join	EL>Z5d?
 ⏎ jour	<@R>^Ga
-⏎ july	dHBM/FO
+⏎ july	cHBM/FO
 ⏎ june	I/RRYVH
 ⏎ juror	:BKTFEd
-⏎ just	[V59MHL
+⏎ just	[V59MHK
 ⏎ k	SQ6TYEJ
-⏎ kan	_?DAMJX
-⏎ kantoor	PRIYTK>
-⏎ kassenzeichen	n@AA<D9
+⏎ kan	a?DAMJX
+⏎ kantoor	PRHYTK>
+⏎ kassenzeichen	m@AA=D9
 ⏎ kaufdatum	?h@?:<=
 ⏎ kaution	aZAF3E<
-⏎ kd	YBPa:EC
+⏎ kd	YBPa:FC
 ⏎ keep	8SESLOY
-⏎ keine	9a9[6AE
+⏎ keine	8a9[6AE
 ⏎ kennzeichen	jP@<,CN
 ⏎ kenteken	AhB;N<H
 ⏎ key	KPHVVE?
 ⏎ keys	BXH>[?S
 ⏎ kg	XXBY696
 ⏎ kind	RO<1X>T
-⏎ kindly	k2BOH@K
+⏎ kindly	j2BOHAK
 ⏎ kit	L=D[VGH
-⏎ klant	UKBDM:U
-⏎ kleine	NPRLZL<
+⏎ klant	TKCDM:U
+⏎ kleine	OPRLYL<
 ⏎ km	CVJ>e<;
-⏎ konto	PH:Y.?a
-⏎ kontoauszug	9OH>;Ff
+⏎ konto	OH:Z.?a
+⏎ kontoauszug	:OH>:Ff
 ⏎ kopie	QGJ@XKB
-⏎ kosten	[J=_0AP
+⏎ kosten	ZJ=a0AP
 ⏎ kr	a9G>XJ6
-⏎ kunde	bZ@LGA-
+⏎ kunde	cZ@LHB,
 ⏎ kundennummer	QNG<]GF
-⏎ kündbar	@0sE<?>
+⏎ kündbar	?0sE<?>
 ⏎ kündigung	9;aEQ@N
 ⏎ kündigungsfrist	@SPIRJQ
 ⏎ kč	j13W"4%
-⏎ l	KG?<TBa
-⏎ l'abbonamento	;[SLVLC
-⏎ l'assemblea	GFYH]M>
+⏎ l	LG?<TBa
+⏎ l'abbonamento	;[SMULC
+⏎ l'assemblea	GFYG]M?
 ⏎ l'importo	4GFl>KB
 ⏎ l'équipe	HR[SA;M
 ⏎ la	IWWHT?J
 ⏎ laatste	BS_KAW-
 ⏎ labor	BEK?UBa
 ⏎ labour	W@J=aB=
-⏎ land	QTF@UHJ
 ⏎ landlord	>e:J_F?
 ⏎ las	A*SFW@c
 ⏎ last	MSD;FUW
 ⏎ late	V1C1TGX
 ⏎ laufzeit	2bYA3T0
-⏎ lave	UQCH[E@
+⏎ lave	UQCHZE@
 ⏎ lavoro	hAGB8IV
-⏎ le	CYNl;8K
+⏎ le	CYNm;8K
 ⏎ leak	BFKIfMA
 ⏎ lease	NfY@0@,
 ⏎ leav	FB]??Wa
-⏎ leave	kC2R/7J
+⏎ leave	kC2Q/7J
 ⏎ left	TZ=Aa:/
-⏎ leider	RFUG8Ma
+⏎ leider	QFUG8M]
+⏎ lesgeld	]RI9SD=
 ⏎ less	ZHFF[:,
 ⏎ lesson	WAS>aB0
 ⏎ let	DQ?5YWQ
 ⏎ letter	aB<98De
 ⏎ lettura	Z;BC:Ce
-⏎ letzte	a_/@BHO
-⏎ letzter	GQ^2/[G
+⏎ letzte	]_/@BHO
+⏎ letzter	GQ]2/[H
 ⏎ lever	8<E_8aE
 ⏎ levy	lCBATB5
 ⏎ licence	ScK:P62
 ⏎ licencia	CfWD5I:
 ⏎ license	P^MMIL?
 ⏎ lid	NZKX:A;
-⏎ lidnummer	IZVA8V=
-⏎ liebe	LNPQQ:M
+⏎ lidnummer	IZVA7V=
+⏎ liebe	LNPRQ:N
 ⏎ lieber	7a8dT;:
 ⏎ lief	>QURAEX
-⏎ lieferschein	ICHN?F_
-⏎ lieferung	VAFc>I3
-⏎ lien	bFLI=KW
+⏎ lieferschein	ICHN?G_
+⏎ lieferung	S>Ba9EL
+⏎ lien	bFLI=JW
 ⏎ lieve	H:RHOI]
-⏎ liever	U[ZE6G9
+⏎ liever	U[ZE6H9
 ⏎ lift	T/:7[9Z
-⏎ ligne	W??QPFS
+⏎ ligne	V??QPFS
 ⏎ limit	FUGFCa;
 ⏎ limpieza	c@BFDGU
 ⏎ line	TEE<O>[
 ⏎ linea	fL?;.AS
 ⏎ liquidación	j=EO5T8
 ⏎ livré	]TGS:=G
-⏎ lo	1>VdNCS
+⏎ lo	+=UjMCR
 ⏎ loan	;WBH]:V
 ⏎ local	XEOE>XM
-⏎ locataire	UYNGII=
-⏎ location	]CTC@GX
+⏎ locataire	UYNFII=
 ⏎ logement	R]K>RI7
-⏎ lohnsteuer	3=Fa=BV
-⏎ loonheff	:=F_=FQ
+⏎ lohnsteuer	3=Ea=BV
+⏎ loonheff	;=F_=FQ
 ⏎ loopt	6eWC<F9
-⏎ looptijd	AbZA6F8
-⏎ lordo	;GJgBG;
+⏎ looptijd	AbZA7F8
+⏎ lordo	;GJgCG;
 ⏎ lost	YYSR8BG
 ⏎ lot	QDOV[A-
 ⏎ love	ANW8RJ[
-⏎ loyer	VY?1SU>
+⏎ loyer	VX?1SU=
 ⏎ lugano	]RLH?MB
-⏎ lugar	a=FE?KY
+⏎ lugar	a=FE?KX
 ⏎ lunch	F@KMOGa
 ⏎ luz	GSSRYI=
 ⏎ läuft	>_MDXC5
 ⏎ línea	R4G<]E<
 ⏎ líquido	:8Fk0@J
 ⏎ m	PF;[:LY
-⏎ ma	@4G@;Ml
+⏎ ma	@4GA;Ml
 ⏎ maak	qEED6JG
-⏎ maart	O?WUPD?
+⏎ maart	a=SMM?<
 ⏎ mahngebühr	iKCM<NE
 ⏎ mahnkosten	[I>KXNG
 ⏎ mahnspesen	cIKMAMG
 ⏎ mail	TS=a?IE
 ⏎ main	V<HIESZ
-⏎ maintenance	d@J>6IW
-⏎ make	aNME>KV
-⏎ malgré	nD@K@NA
+⏎ maintenance	d@J>6IV
+⏎ make	aMME>KV
+⏎ malgré	nC@K@NA
 ⏎ manager	9LFSSKa
 ⏎ mano	h>CETD?
 ⏎ mantenimiento	=UQJYKD
@@ -26754,20 +26775,20 @@ zł ⏎	X+/a*/?
 ⏎ march	O@>a2SO
 ⏎ marcu	Z<HMF@_
 ⏎ margaret	hW75J<7
-⏎ mars	F?Eg/<@
+⏎ mars	D?Eg0<@
 ⏎ marzo	J8=X9Rf
-⏎ material	?RJLNaT
+⏎ material	?SKLNaU
 ⏎ math	=?G=>Ug
 ⏎ matricola	NaHB8BI
-⏎ matricule	UHNFWM=
+⏎ matricule	UHNFWM>
 ⏎ matrícula	Pe<<FS3
 ⏎ maturity	5bKZ;DG
-⏎ may	W-8Sa5Z
+⏎ may	W-8S]5Z
 ⏎ me	i;?<9>S
-⏎ mededel	g:AA4DZ
+⏎ mededel	g:AB4DZ
 ⏎ medical	SWI:PIJ
 ⏎ medicare	KFKa<LW
-⏎ mei	HVCa:AK
+⏎ mei	GVCa:AL
 ⏎ member	MMJ_9BS
 ⏎ membership	s[J;"8,
 ⏎ mensa	d:GGFJK
@@ -26776,59 +26797,59 @@ zł ⏎	X+/a*/?
 ⏎ merci	R9>SaS8
 ⏎ met	7CVHS]V
 ⏎ meter	eNEQA>L
-⏎ meterstand	JH=:PB]
+⏎ meterstand	IH=:PB]
 ⏎ method	4EHJjKZ
 ⏎ mevr	L5ETQVW
-⏎ mevrouw	=@E]WRS
+⏎ mevrouw	<@E]WRS
 ⏎ mi	GKQ7E<d
 ⏎ miete	MYQ:5@N
 ⏎ mieter	8_TPMDD
-⏎ mietvertrag	N^>S7F7
-⏎ mietzeit	SWRLDK<
+⏎ mietvertrag	M^>S7F7
+⏎ mietzeit	SWRLEK=
 ⏎ mileage	NWJW<KR
 ⏎ mini	=:SIZLX
 ⏎ minimum	jSO7CC-
 ⏎ minut	9GMHDGg
 ⏎ mise	VLSL@WG
-⏎ miss	OFL6a<P
-⏎ mit	F]I@WEL
-⏎ mitgli	Y]UA>C<
-⏎ mittwoch	F=D?DGf
+⏎ miss	OFL6_<P
+⏎ mit	E]I@WEL
+⏎ mitgli	X]UA?C<
+⏎ mittwoch	G=D?DGf
 ⏎ mme	CX9QgK5
 ⏎ mobile	>@G=9Gn
 ⏎ mode	8@L8wF0
 ⏎ model	EVFD7YK
-⏎ moin	T9YFYJ8
+⏎ moin	S9YFYJ9
 ⏎ mon	V:H>F<a
 ⏎ money	]?GLM<K
 ⏎ monitor	d[DF7E<
-⏎ montage	S;B<aTA
+⏎ montage	M9?7WRT
 ⏎ montant	K8?bN6S
 ⏎ month	XXML4RJ
 ⏎ monthly	NRZN01]
 ⏎ monto	Q:<5_GQ
-⏎ monture	J;AQ]C?
+⏎ monture	I;AQ]C?
 ⏎ more	YESa?LA
 ⏎ mortgage	EYD;A=a
-⏎ mot	Tb=A88-
+⏎ mot	Ub=A88+
 ⏎ mother's	P:NJJaR
 ⏎ motivo	.FOYZDb
 ⏎ motor	:q@@4[.
-⏎ move	2KQT4Mc
+⏎ move	2LQT4Mc
 ⏎ moving	a?[NIN?
-⏎ mr	GS9TGJ[
+⏎ mr	FS9TGJ[
 ⏎ mrs	cPJOG<E
 ⏎ ms	>MH=W;e
 ⏎ must	KcE?<V3
 ⏎ mutuelle	cDI=IJ@
 ⏎ mwst	v?:=7=P
-⏎ my	Z.>89<o
+⏎ my	Y.>89<o
 ⏎ ménage	dGJEBHC
 ⏎ möchten	9^YHEM:
-⏎ n	8k<?SKD
+⏎ n	7k<?SKD
 ⏎ na	aOOD:@D
 ⏎ naam	Jl5@6:F
-⏎ nachzahlung	n?>BHB9
+⏎ nachzahlung	n?>BHB:
 ⏎ name	&q7GI5W
 ⏎ named	>NF[JIV
 ⏎ national	FFMaJHW
@@ -26837,142 +26858,142 @@ zł ⏎	X+/a*/?
 ⏎ ne	0SGEgXQ
 ⏎ net	P*<yB70
 ⏎ neto	I@Gk0<8
-⏎ netto	F*7t#2I
+⏎ netto	E*8t#3I
 ⏎ neu	>MYEE^<
-⏎ neue	@3SETUW
-⏎ neuer	EJGKP=a
-⏎ new	T-QGGWZ
+⏎ neue	?4SFTUW
+⏎ neuer	EJGKQ=a
+⏎ new	T.QGGWZ
 ⏎ next	CVPRJ:P
-⏎ ni	DJNaHM=
+⏎ ni	DJNaHM>
 ⏎ nicht	8aUUGR=
 ⏎ niet	GQECb:K
-⏎ nieuw	UANC6Ea
-⏎ nieuwe	IVUE8AX
+⏎ nieuw	VANC6Ea
+⏎ nieuwe	JVUE8AX
 ⏎ nieuwjaarsborrel	>>SAE>c
-⏎ nieuwsbrief	@TVLIJR
+⏎ nieuwsbrief	?TVMIJR
 ⏎ night	W9CL5^S
 ⏎ no	"U-TdSb
-⏎ noch	BJQ;f<K
+⏎ noch	BJQ;e<L
 ⏎ nog	VZA.X;7
 ⏎ nom	8gHGCP:
 ⏎ nombre	=S@;?Bd
-⏎ nome	MW=KTJT
+⏎ nome	NW=KTJT
 ⏎ nomination	DEAIHJf
 ⏎ nominee	?_IDDMQ
 ⏎ non	8[SUWSA
 ⏎ nonostante	cJIIENI
-⏎ normal	I;EM;V]
-⏎ nos	LGIaL>N
+⏎ normal	J;EM;V]
+⏎ nos	LGIaL>O
 ⏎ not	OWMU"f1
 ⏎ nota	BLBaU;E
 ⏎ note	X,NLRPB
 ⏎ noth	"5=2|Ig
-⏎ notice	XBSDK9a
+⏎ notice	XBSCK9a
 ⏎ notificato	j@JF<GB
 ⏎ notre	RQRBUF:
-⏎ nous	LAKLS4]
+⏎ nous	LBKLS4]
 ⏎ nov	E3AHIQf
-⏎ november	b8AR@@S
+⏎ november	a8AR@@S
 ⏎ novembre	VFSATJ@
 ⏎ now	N^G<WC5
-⏎ nr	KcIP;HA
+⏎ nr	JcIP;HA
 ⏎ nu	DO=I=aa
 ⏎ nueva	Q<UAaEM
-⏎ nuevo	C=IaBZQ
+⏎ nuevo	C=IaB[Q
 ⏎ nulla	:DGBlI9
 ⏎ number	ZaFV3CD
 ⏎ nummer	5eC@PFA
-⏎ numéro	GAKHMMa
+⏎ numéro	GAKHNMb
 ⏎ nuovo	M>XICIa
 ⏎ nur	16@:Uq1
 ⏎ nº	5dB:GG[
-⏎ nächste	DaQD<0N
+⏎ nächste	DaQD<1N
 ⏎ nächster	aAUD?EL
-⏎ née	X[I?CHM
+⏎ née	Y[I?CHM
 ⏎ o	NaN83;W
 ⏎ objection	aJNKJOE
-⏎ objekt	U<<?ZIN
+⏎ objekt	T<<?ZIO
 ⏎ objet	MaR<A=Z
-⏎ oct	<IJU[HP
+⏎ oct	<IJT[HP
 ⏎ october	]:C59Jb
 ⏎ of	XaFIF3C
 ⏎ off	9WR>I6a
-⏎ offen	oDC@AH3
+⏎ offen	nDC@AH4
 ⏎ offence	d=GOGHJ
-⏎ offener	GVND]K9
+⏎ offener	FVND]K9
 ⏎ offer	20<;=qJ
 ⏎ office	aDH:@C^
 ⏎ official	E?OHaL[
-⏎ offre	E==FFl=
+⏎ offre	E==FFl>
 ⏎ oggetto	SUFRRR<
-⏎ ohne	YNh@/>:
+⏎ ohne	YNh@/>9
 ⏎ old	PG;SK=Z
 ⏎ omschrijv	DOQU_I:
 ⏎ on	mJ==EHI
 ⏎ onderwerp	ROWJPL<
 ⏎ one	OPW(FbA
 ⏎ online	aF@HT>R
-⏎ only	a;C:9a:
+⏎ only	a<C:9a:
 ⏎ ons	L=QG[JK
 ⏎ ontvangen	)9>-|?8
 ⏎ onze	O=UIPIW
 ⏎ open	0GUC9Vq
 ⏎ openstaand	,GI?lH^
 ⏎ opgemaakt	MQD:CSV
-⏎ ophalen	FGJXO@Q
+⏎ ophalen	EGJXO@Q
 ⏎ opzeggen	8IiH2F=
 ⏎ opzegtermijn	<<bFOHP
 ⏎ or	Q.<@<Fh
 ⏎ orario	F2Q=6@i
 ⏎ orchard	GDLG>aV
-⏎ order	0G;vBa1
-⏎ ordinary	BCLaCTP
-⏎ ordine	I6Kl1?1
-⏎ ore	=9H_XDQ
-⏎ original	aJOEWB6
+⏎ order	0G;vCa1
+⏎ ordinary	ACLaCTQ
+⏎ ordine	H6Kl1?1
+⏎ ore	=9H_XCQ
+⏎ original	[JOEWB6
 ⏎ otherwise	_EXJHE>
 ⏎ our	W2ABFhV
 ⏎ out	L4>6V;a
 ⏎ outstand	E=E]^C3
-⏎ over	b?>H@a7
+⏎ over	b?>H?a7
 ⏎ overdue	]EN?YI/
 ⏎ overtime	<AFOBH_
 ⏎ owing	?BLLcFO
 ⏎ owner	Aa@Q^>6
-⏎ p	P8VUN>W
+⏎ p	Q8VUN>W
 ⏎ paar	?9:lIC5
-⏎ pacht	Z<:?Y@<
-⏎ paciente	a4A7ODX
+⏎ pacht	Z<:?Y@=
+⏎ paciente	a5A7ODX
 ⏎ pack	ROGX<@R
 ⏎ paga	0;EXmS2
-⏎ pagabile	n>@=/C:
+⏎ pagabile	o>@=/C:
 ⏎ pagada	6;YEkLA
 ⏎ pagado	:LAXg:+
 ⏎ pagamento	MECQ]68
-⏎ pagar	aJJ=QD>
+⏎ pagar	aJJ=RD>
 ⏎ pagato	.NBViA6
 ⏎ page	<ID>@Ed
 ⏎ pago	U:PF]>2
 ⏎ pague	gFEC4QA
 ⏎ paid	)ORXtA5
-⏎ paiement	a@LPDQ8
+⏎ paiement	a@LPDR8
 ⏎ pakbon	A;Gj5B6
 ⏎ paper	Z1W9Q=V
-⏎ papier	G;?;;:j
-⏎ par	VaHZ:C8
-⏎ para	T8cN8U?
-⏎ parent	O9JATC^
+⏎ papier	F;?;;:k
+⏎ par	VaHZ:D8
+⏎ para	T8cN9U?
+⏎ parent	O9JATC_
 ⏎ parish	M>FGE[T
 ⏎ park	CDC1[Mc
 ⏎ part	QV=CG0V
 ⏎ parzelle	Mf<43=C
-⏎ pas	QV^7+8T
+⏎ pas	QV^8+8S
 ⏎ pass	>fEAB>D
-⏎ passage	^GICU=A
+⏎ passage	^HICU=A
 ⏎ passenger	U2H<A=c
 ⏎ passport	TPH?LDV
-⏎ passt	T9]S<;O
-⏎ passé	TXD85YQ
+⏎ passt	T9]S=;O
+⏎ passé	UXD85YQ
 ⏎ past	U;T>:Fa
 ⏎ pasti	e=FEPE<
 ⏎ patient	LK>8^CX
@@ -26980,83 +27001,82 @@ zł ⏎	X+/a*/?
 ⏎ patiëntenfactuur	aHLIBKJ
 ⏎ patron	JXZIYH5
 ⏎ pay	~1?R";M
-⏎ payable	X08fA/2
-⏎ paye	@@JiAI8
+⏎ payable	W09gB/2
+⏎ paye	@@Ji@I8
 ⏎ payee	3GLh8CV
 ⏎ payez	^FGE:[D
 ⏎ payment	_4>c@N=
 ⏎ payroll	P>IJZJP
 ⏎ payé	BNE5q<5
-⏎ paziente	ANC>c@S
-⏎ pedido	H7Do-A,
+⏎ paziente	ANC>c@R
+⏎ pedido	H7Do-B,
 ⏎ penalty	OID3a?P
 ⏎ pendiente	Q@H:YH@
-⏎ pensioenpremie	>?IVBIV
+⏎ pensioenpremie	>?IVAIV
 ⏎ pension	1BHc8FR
 ⏎ pensioner	U?Ia;=K
-⏎ pensión	C6AZB=c
-⏎ per	PHGDaLL
+⏎ pensión	C6AZB=b
 ⏎ period	4jMM3RY
-⏎ periode	b4QOE?;
+⏎ periode	a4QOE?;
 ⏎ periodo	Y6HKSES
 ⏎ permesso	DfJHGJ<
 ⏎ permit	Vm?O5>)
 ⏎ personal	NaAJRC@
 ⏎ período	XBIY<JN
-⏎ petit	FNaEYG9
+⏎ petit	FN_EYG9
 ⏎ phone	SSSA=JV
-⏎ photo	[aQ>5>K
-⏎ piano	XWD:XD=
+⏎ photo	aaQ>5>K
+⏎ piano	YWD;XD<
 ⏎ pick	:=AbYNR
-⏎ pin	3XF:n88
+⏎ pin	3YF:n88
 ⏎ pitch	S_UDBH<
 ⏎ pièc	DfJHFG@
 ⏎ plac	]>IAUW8
-⏎ placa	^XB?IE9
+⏎ placa	]XB?IE9
 ⏎ plan	RMWKP8E
-⏎ plann	?PUDFB]
+⏎ plann	?PTDFB]
 ⏎ plaque	X[CT9D4
 ⏎ plate	TaD?A9G
 ⏎ plazo	R=R7a?@
 ⏎ please	MIAEN:a
 ⏎ plot	EgA8Y:@
 ⏎ plus	<<XQCSU
-⏎ poi	6WC9>]Z
+⏎ poi	6WC:>]Y
 ⏎ poli	:QX?SAX
 ⏎ policy	QhBMC@B
-⏎ policyholder	K[9BJEP
+⏎ policyholder	K[9BIEP
 ⏎ polisblad	DaCJDII
-⏎ polizia	PVEG:HW
-⏎ polizza	LdJB7H>
+⏎ polizia	PUEG:HW
+⏎ polizza	LeJB7H>
 ⏎ pool	R@DCa=T
 ⏎ pop	W9Fa?9]
-⏎ portare	;:?GBKj
+⏎ portare	;;?GBKi
 ⏎ porto	O=EC=Ga
 ⏎ pose	B>C>ScR
-⏎ position	J@GSKNc
+⏎ position	K@GSKNc
 ⏎ post	.WW;H>b
 ⏎ posto	8_KA;]=
-⏎ pour	T=]9EUL
+⏎ pour	T=]9FUL
 ⏎ practical	?PEEGFa
 ⏎ pratica	HV@OUX=
 ⏎ pre	Z=VJBBX
-⏎ preaviso	FEdHFH?
+⏎ preaviso	FEcHEH?
 ⏎ preavviso	H6ZF=Ka
 ⏎ precio	NHZD5TR
-⏎ prei	>aG8F:V
+⏎ prei	?aG7F:V
 ⏎ preisgarantie	<ZGG]FA
 ⏎ premie	GdT@<D9
 ⏎ premier	T@^B<BP
-⏎ premio	MdN>E;0
+⏎ premio	MdN?E;0
 ⏎ premis	DcIABHK
 ⏎ premium	X_--NA@
 ⏎ prepar	BCJD?aa
 ⏎ present	SDY=6ST
 ⏎ prestazione	iBFP5G@
 ⏎ presupuesto	=;@;GlD
-⏎ preventivo	D5;50r3
-⏎ previou	e;GNJJJ
-⏎ prezzo	PIb=8QJ
+⏎ preventivo	D5;40r3
+⏎ previou	f;GNJJJ
+⏎ prezzo	OIb>8QK
 ⏎ pric	E/TFNiE
 ⏎ price	;LTQ3_W
 ⏎ prij	@P]L?Y>
@@ -27069,31 +27089,32 @@ zł ⏎	X+/a*/?
 ⏎ private	A^[K@GJ
 ⏎ prix	T_I<2[2
 ⏎ priya	7bCY;?E
-⏎ prlv	EFLB9Md
+⏎ prlv	EFLB8Md
 ⏎ process	QVLa=H7
-⏎ prochain	<SHBT=X
+⏎ prochain	<SHBT=Y
 ⏎ prochaine	h9O97?V
 ⏎ product	/ZY;aG/
-⏎ promemoria	7FUF>Cf
+⏎ promemoria	7FUF?Cf
 ⏎ promoción	@;DFEg>
 ⏎ proprietor	AbIJCLH
-⏎ prossima	NQWDM=O
+⏎ prospetto	TAGD:UX
+⏎ prossima	NQWCM=P
 ⏎ prossimo	:ATaJFM
 ⏎ prot	USQH=NP
 ⏎ protection	8bOC;X8
 ⏎ provider	@@NR?Mb
-⏎ provision	g@EK5HC
+⏎ provision	g@EJ5HC
 ⏎ prämie	BiM8-DN
 ⏎ préavi	CVUKCL@
-⏎ prélèvement	b/JSB>Z
-⏎ prêt	KR@<]?G
+⏎ prélèvement	b/KSB>Z
+⏎ prêt	LR@<]?F
 ⏎ prórroga	W>aH=F?
 ⏎ próxima	iUD<@?D
 ⏎ próximo	?7^j+AI
 ⏎ ps	UBa_7J0
 ⏎ puede	Q[QU9H5
-⏎ pulizia	rAB>2G=
-⏎ pupil	bCHBEFO
+⏎ pulizia	rAB=2G>
+⏎ pupil	bCHBDFO
 ⏎ purchas	KgEAS?0
 ⏎ put	MaG<L=O
 ⏎ può	dH;W7DC
@@ -27102,64 +27123,65 @@ zł ⏎	X+/a*/?
 ⏎ póliza	SeW@=>/
 ⏎ qty	Y>FT,:[
 ⏎ quarter	n:E<5DH
-⏎ quarterly	H@ZaVH5
+⏎ quarterly	H@ZaVH4
 ⏎ que	VQLUTE6
 ⏎ queda	JEG=aBA
 ⏎ queri	g<DCXG1
 ⏎ querido	9NQFCG_
 ⏎ question	JZ<ZTGA
-⏎ quittung	1BH;kHB
+⏎ quittung	1BH:kHB
 ⏎ quota	KJF7Z;W
 ⏎ quotation	*>E85{2
-⏎ quote	.B>:NmW
-⏎ r	a@6_L;D
+⏎ quote	.B>9NmW
+⏎ r	[@6_L;D
 ⏎ raccomandata	hJFKDNJ
 ⏎ rappel	[?OVLG4
-⏎ rata	_0BJQND
-⏎ rate	a[[PF5+
+⏎ rata	a/AMOL@
+⏎ rate	_[[PE6+
 ⏎ ray	ZQCd/:/
-⏎ rd	M@J@UDZ
-⏎ re	PXZFVG<
+⏎ rd	M@J@UD[
+⏎ re	OXZFVG<
 ⏎ read	SHA7H8e
 ⏎ ready	Y5<PU/O
 ⏎ real	OGK>NF^
-⏎ reason	LT@MNDW
+⏎ reason	LT@LNDW
 ⏎ recargo	kGHF:KC
 ⏎ receipt	6(BD~2,
-⏎ receiv	G8GJl=7
-⏎ rechnung	h;;JQ9'
-⏎ rechnungsbetrag	^CG<Q@;
+⏎ receiv	G8GJk=7
+⏎ rechnung	h;;JQ9&
+⏎ rechnungsbetrag	^CG=QA;
 ⏎ rechnungsdatum	W:>9ZB?
 ⏎ rechtsbehelfsbelehrung	XDEE[M?
-⏎ reciba	FJPTaM<
+⏎ reciba	FJPUaM<
 ⏎ recibimo	6SG@XLW
 ⏎ recibo	<1>UaAa
 ⏎ reconduction	A<kMDKB
 ⏎ record	?GLb>ES
-⏎ recuerde	M=YJWLF
+⏎ recuerde	M=YJWLG
 ⏎ redevance	[TZG;LD
 ⏎ ref	<EOQUQ[
 ⏎ reference	URCKXX3
-⏎ referencia	NIEY>NY
-⏎ refund	)AEv>>;
+⏎ referencia	NIFY>NY
+⏎ refund	*AEv>>;
 ⏎ refuse	eLNGBM>
-⏎ reg	PV?_>?5
+⏎ reg	PW?_>?5
 ⏎ regard	HZMaY@/
 ⏎ regd	P_NMPM=
 ⏎ register	,Z:RLGa
 ⏎ registration	UjAB1:@
 ⏎ rego	aDGFVB?
 ⏎ regular	@@YfHM@
-⏎ reken	e<>AH==
+⏎ reken	e<?AH==
 ⏎ relevé	?7;H^;_
 ⏎ remain	PVE0YB:
 ⏎ remboursement	RBGa6G<
 ⏎ remi	BIN_YC:
-⏎ reminder	UOHEUJ9
+⏎ reminder	UOHEUJ:
 ⏎ renew	UgUC67"
 ⏎ renewal	R_H7D:F
 ⏎ renouvellement	GTQI@:R
 ⏎ renovación	4Di@BCE
+⏎ renseignement	@JVZYNE
 ⏎ rent	aKAGG8O
 ⏎ rental	]C^FAO?
 ⏎ rente	8Y>X6:W
@@ -27167,85 +27189,86 @@ zł ⏎	X+/a*/?
 ⏎ repair	W:QC8Ra
 ⏎ replace	R:HCR_3
 ⏎ replacement	b>D5Q<W
-⏎ reply	G>A=7iN
-⏎ report	A*?3P1m
-⏎ reprise	V@QARDU
-⏎ reserve	QEIGS^>
+⏎ reply	G>A=7hO
+⏎ report	A*?4P1m
+⏎ reprise	V@QARET
+⏎ reserve	QFIGS_>
 ⏎ resident	DiX=O8@
 ⏎ respect	LSKYNK>
-⏎ responsabilité	VR@G?ZA
-⏎ rest	[5=G23_
+⏎ responsabilité	UR@G?ZA
+⏎ rest	[6>F22^
 ⏎ resta	[YB9LB?
-⏎ restbetrag	_=C5W<<
-⏎ reste	U/:%j=4
-⏎ restzahlung	Q:J8XE@
+⏎ restbetrag	_>C6W<;
+⏎ reste	U/:%j=3
+⏎ restzahlung	P:J8XE@
 ⏎ result	DJBJ:Nd
-⏎ resultado	QWFS=AK
+⏎ resultado	PWFT=AK
 ⏎ resumen	RTB:7I]
 ⏎ retour	)7BgN7_
-⏎ retrait	]DI?LEV
+⏎ retrait	]DI?KEV
 ⏎ retta	n:<:I<9
 ⏎ return	BG7KKHh
 ⏎ review	:KIFCHa
-⏎ reçu	9PN@n>1
-⏎ ricevuta	<5B-m@P
-⏎ rien	?aVBRF=
-⏎ rilasciato	<e@>?AL
+⏎ reçu	9ON@n>0
+⏎ ricevuta	<5B.m@P
+⏎ rien	?aWBRF=
+⏎ rilasciato	<e@>?AM
+⏎ rimborso	:HTe>KG
 ⏎ rinnovo	;IfI8FA
 ⏎ road	:6I<]Dc
 ⏎ roam	:<YJlGC
 ⏎ rogamo	hFC9ABC
 ⏎ rol	KDH_=DC
-⏎ roll	a7a@5PG
+⏎ roll	a7a?5PG
 ⏎ roof	LKUE=@]
 ⏎ room	IV<6I9[
 ⏎ round	NSK;Z@M
 ⏎ route	T@E8A_X
 ⏎ rs	aFMPHKA
-⏎ rue	BS?M=[[
+⏎ rue	CS?M=[Z
 ⏎ runs	8aLD;UO
-⏎ rupe	>DOSNG[
+⏎ rupe	>DOSNGa
 ⏎ règlement	J@W8bB:
 ⏎ réf	TTPT:BP
 ⏎ référence	SFIH=La
 ⏎ réglé	X<H5UA;
 ⏎ résiliation	A<gMAKJ
 ⏎ résultat	7gCB@R?
-⏎ s	L=Ma?B[
-⏎ safe	PVLAaI6
+⏎ s	M=Ma?BZ
+⏎ safe	QVLAaI6
 ⏎ saint	BEMJ^]<
 ⏎ sala	G6BBOAi
 ⏎ salaire	6HJ_5LX
 ⏎ salario	7RE]:CS
 ⏎ salary	;>EcBI[
-⏎ saldo	B"5<Q*~
-⏎ sale	83NfHbA
-⏎ salle	YMD@6VY
+⏎ saldo	B"5<Q+~
+⏎ sale	83NfHb@
+⏎ salle	YMD@6VZ
 ⏎ saludo	ZOaD6J>
-⏎ salut	X3Z:V@K
-⏎ saluti	a;aJAJC
+⏎ salut	X4[:VAK
+⏎ saluti	_;aJAJC
 ⏎ samen	f:=;T?:
-⏎ sans	?BbY.aE
+⏎ sans	?BbY.aD
 ⏎ sanzione	g8IB9IQ
 ⏎ sat	46K?A[d
-⏎ saturday	2<VCWYQ
+⏎ saturday	2<VCWXQ
 ⏎ sauf	iICKBLG
 ⏎ saving	@U_GGNM
-⏎ scade	=fE>a?.
+⏎ scade	=fE?a?.
 ⏎ scadenza	MdM,R-/
 ⏎ schade	<O7_TDQ
 ⏎ schaden	>QBe=H@
-⏎ schlussrechnung	VJJX>GC
+⏎ schlussrechnung	VJJW>GC
 ⏎ school	[2Q9_=F
-⏎ schön	T=QA[?C
-⏎ se	Q.]NWR>
+⏎ schön	S=QA[?C
+⏎ se	Q.^NWR>
 ⏎ season	>bVFS@B
-⏎ seat	[VCR-a?
+⏎ seat	ZVCR-a?
 ⏎ second	s=B@=5K
 ⏎ section	?]AIbK9
 ⏎ security	NIa^M?5
 ⏎ see	=FNLXZR
-⏎ seen	a[JF>LA
+⏎ seen	a[JF>L@
 ⏎ segundo	e>BAJT=
 ⏎ seguro	[UPP->M
 ⏎ self	KEJO<N^
@@ -27256,62 +27279,62 @@ zł ⏎	X+/a*/?
 ⏎ september	_MDX3D?
 ⏎ serial	CtDF<:*
 ⏎ servic	CKG<2Ei
-⏎ service	R^M:Q:E
+⏎ service	S^M:Q:E
 ⏎ servicio	OMRRQ@J
 ⏎ servizio	N5]H^J9
-⏎ session	G^@NI=J
+⏎ session	H_@NI=I
 ⏎ settle	qDH<4;;
 ⏎ settlement	e:JMJ?9
 ⏎ sewerage	dNNJDN>
 ⏎ señor	UGa;PDF
-⏎ shar	<BIY>D]
+⏎ shar	=BIY>D]
 ⏎ sheila	PFML=N^
 ⏎ shop	>SHC@Db
-⏎ should	EHaTS=P
+⏎ should	DHaTS=P
 ⏎ show	>[<H)cF
-⏎ sie	CMFdEIK
-⏎ sig	aP=]?>C
-⏎ sign	#TJMELh
+⏎ sie	CMFeDIL
+⏎ sig	aP=a?>C
+⏎ sign	#TJMELg
 ⏎ signature	U2VaC;S
 ⏎ sin	>AEEK[a
 ⏎ since	N]LWE@D
 ⏎ sincerely	ELWE@H_
-⏎ sind	?M^HCHO
+⏎ sind	@M^HCHO
 ⏎ single	MaKFXI0
 ⏎ sink	dINH@LC
 ⏎ sir	GjBHIF7
 ⏎ sister	M@H:d>I
-⏎ site	BHPVG>_
-⏎ six	e>CG9UV
+⏎ site	BHPVG>a
+⏎ six	e>CF9UV
 ⏎ sneek	Z8NV<Z:
 ⏎ snow	O?IFZEV
-⏎ so	63<SX:i
+⏎ so	73<SX:i
 ⏎ socio	ZTM:HCL
 ⏎ soep	MFDF9Dd
 ⏎ soft	YIL>VH>
 ⏎ sold	>W>JKUT
-⏎ solde	F4;EW1e
+⏎ solde	F4;EW2e
 ⏎ sollte	eKPB=I@
-⏎ sommation	iCHKBL?
-⏎ somme	r?R4<CD
+⏎ sommation	iCHKAL?
+⏎ somme	r?R4<CC
 ⏎ son	m;K2*9;
-⏎ sono	]5XESFB
+⏎ sono	]5XERFB
 ⏎ sonst	C@VDCa?
 ⏎ sorry	=,AbK8c
 ⏎ sort	jBKD9DP
-⏎ sostituzione	PLD>MD[
-⏎ sozialversicherung	@?IcGE?
+⏎ sostituzione	PKD>MD[
+⏎ sozialversicherung	@?IbGE?
 ⏎ special	;=IN_^;
 ⏎ speed	M<WG]HD
 ⏎ spend	8fG@7]3
 ⏎ spese	xA@=HE;
-⏎ spett	NJP?LTX
+⏎ spett	NIP@LTX
 ⏎ spring	b7DRAPD
 ⏎ sr	SOF]KE8
 ⏎ sra	F4HWOaH
 ⏎ st	Y6COG>Y
 ⏎ staat	nG@;7H>
-⏎ stamp	aCHM+@a
+⏎ stamp	aCHM,@a
 ⏎ stand	Q,A.S5i
 ⏎ standard	DVXaAO?
 ⏎ start	0aJDHf5
@@ -27323,39 +27346,39 @@ zł ⏎	X+/a*/?
 ⏎ steuernummer	dDGNII@
 ⏎ still	^AO2QIO
 ⏎ stop	a7]J:<L
-⏎ stoppen	SPXKHI=
-⏎ stor	RWEHZI;
-⏎ storno	2YI_YKD
-⏎ stornorechnung	*KKHfL[
+⏎ stoppen	RPYKHI=
+⏎ stor	SWEHZI;
+⏎ storno	2YI^ZKC
+⏎ stornorechnung	)KKIfL[
 ⏎ street	>RJJGEY
 ⏎ strip	G;HC7bX
 ⏎ strom	c@LIEKM
 ⏎ struggl	cDKGKG?
 ⏎ student	UXNLXF0
-⏎ studio	a:H:SCO
-⏎ su	JTKaG:E
+⏎ studio	_:H:SCO
+⏎ su	JTKaG:F
 ⏎ sub	=^JFCJW
 ⏎ subject	K@gP;TJ
 ⏎ subs	bFKIRD=
 ⏎ subscription	kAJ)H:J
-⏎ suite	Q6K]RE7
+⏎ suite	Q6K]RE8
 ⏎ sum	BXZQV:=
-⏎ summe	K:AEl2,
-⏎ summer	X=BRGSM
+⏎ summe	I:BEm3,
+⏎ summer	X=BQGSM
 ⏎ sun	95@9W^V
 ⏎ sunday	QBJTVP<
 ⏎ supplier	4HNZ>Ig
 ⏎ suspensión	bHNK=MW
-⏎ swap	@BaD>EY
+⏎ swap	ABaD>EY
 ⏎ séjour	U@JS;FZ
-⏎ t	@JNZY;L
+⏎ t	AJNZY;L
 ⏎ ta	OR=A_=9
 ⏎ tacito	BHaLFLL
 ⏎ tag	=aEC?UJ
 ⏎ take	V_AM@HD
 ⏎ taken	@SN<aBS
 ⏎ taller	F@LGDEa
-⏎ tan	ESK?<Za
+⏎ tan	DSK?<Za
 ⏎ targa	_^>@>F8
 ⏎ tari	a?HTEI<
 ⏎ tarif	4WbFZD8
@@ -27370,29 +27393,29 @@ zł ⏎	X+/a*/?
 ⏎ taxe	aEJ.XI7
 ⏎ taxpayer	j8IJOI;
 ⏎ te	aDHYGJ3
-⏎ tel	=ZNFTIO
+⏎ tel	=ZNFSIO
 ⏎ tell	Q_NW)=M
-⏎ ten	mTC95=:
+⏎ ten	mTC95>:
 ⏎ tenancy	FQFTgF*
 ⏎ tenant	9e7USFJ
 ⏎ tenga	XEKVRM<
 ⏎ ter	4ERHgKT
-⏎ term	PBU<]CF
+⏎ term	PBU<]CG
 ⏎ terme	LaWBEE5
-⏎ termijn	m><8=>>
-⏎ termin	Q=G5a@I
-⏎ termine	[ZV66=G
+⏎ termijn	m><8<>>
+⏎ termin	Q=G5[@I
+⏎ termine	[ZV67=G
 ⏎ terug	S=EJL>Z
 ⏎ tessera	4qM=GA3
-⏎ test	5kA?>;B
+⏎ test	5kB?>;B
 ⏎ text	49?[7]Y
-⏎ th	XQU@7YF
-⏎ thank	NCBTa@C
+⏎ th	XQU@6YF
+⏎ thank	NCBT_@C
 ⏎ that	P3R5l<5
 ⏎ that's	TADbIK=
-⏎ the	XEIYG@X
+⏎ the	WEIYG@X
 ⏎ then	aQ8:JPI
-⏎ there	9OBeV9J
+⏎ there	9OBeV9K
 ⏎ there's	TR9WY@<
 ⏎ these	4CFVA<j
 ⏎ they	Cj?D,<H
@@ -27400,167 +27423,167 @@ zł ⏎	X+/a*/?
 ⏎ this	,TJ5_Ud
 ⏎ three	]E606[U
 ⏎ thursday	aJGA7Ca
-⏎ ti	RLC7JYU
+⏎ ti	RLC7IYU
 ⏎ ticket	.E4EjXC
-⏎ tiene	]@F]9CC
+⏎ tiene	]@F]9CD
 ⏎ tier	DVPBaM;
-⏎ tijdvak	[BJX=JO
+⏎ tijdvak	ZBJX=JO
 ⏎ time	EZTY==J
 ⏎ tip	KJ[FT@O
-⏎ tipo	C^B;6C^
+⏎ tipo	B_B<6C^
 ⏎ title	>FJH>Je
 ⏎ titre	TXGFUE>
-⏎ titulaire	;q=N7E4
+⏎ titulaire	<q>N7E4
 ⏎ titular	?eUJ;AO
 ⏎ to	ZN_X>:>
 ⏎ toch	<I]JVK=
 ⏎ todo	?<>FZ[Z
-⏎ ton	HOM9c9G
+⏎ ton	HOM9d9F
 ⏎ top	I.><U6g
-⏎ tot	SP96ZOR
-⏎ totaal	V1<7bR4
+⏎ tot	SP96YOR
+⏎ totaal	V2<7cR4
 ⏎ total	O>ANfY=
 ⏎ totale	O03BgV@
-⏎ toute	iVJF7L>
+⏎ toute	iVJF8L;
 ⏎ town	4II]?<]
 ⏎ trabajador	BTJe@K5
 ⏎ trabajadora	@Z>aBF5
 ⏎ trade	HW@?;SY
 ⏎ train	TWKH>HS
 ⏎ trainer	FaJEGFH
-⏎ transaction	FAM@RL]
+⏎ transaction	FAM?RL]
 ⏎ transcurrido	aKJKBNI
 ⏎ transfer	@KNWWHU
-⏎ transport	VFN?^ED
+⏎ transport	VEN?^ED
 ⏎ trasporto	IFC9[a9
 ⏎ tratta	7g>D;BO
 ⏎ trattenute	4DHl?E7
-⏎ travaux	YBNH?Fa
+⏎ travaux	YBOH@G[
 ⏎ travel	9UJb@a@
 ⏎ treasurer	gHFHAHA
 ⏎ treppenhau	SHI@TAO
-⏎ trip	XgC36=O
+⏎ trip	XgC35=O
 ⏎ trop	5ECl<C@
-⏎ trotz	cHFHCNJ
-⏎ try	CDJEEh9
+⏎ trotz	cHGHDNJ
+⏎ try	CDJEEh:
 ⏎ tsh	ZBJA5H_
-⏎ ttc	Q<K@S6]
+⏎ ttc	P<KAS6]
 ⏎ tu	Cna)"CC
 ⏎ tuesday	cML??YI
 ⏎ tuin	[VXG7I=
 ⏎ tuition	c8E(W>H
 ⏎ tutto	N@NIV_=
 ⏎ tv	W@CJ8Gd
-⏎ tva	e1N=8NP
+⏎ tva	f1N>8NP
 ⏎ tvq	eGGCHLF
-⏎ two	JJ7;WD_
+⏎ two	II7;WD_
 ⏎ type	9l>D<U6
 ⏎ término	AYYH@GB
 ⏎ u	FK@]PNP
-⏎ uit	aSBE>BW
+⏎ uit	aSBE=BW
 ⏎ uitbetal	5@?s7@9
-⏎ uiterlijk	UBIOPD@
+⏎ uiterlijk	UBIOOD@
 ⏎ uiterste	l8a?9>6
 ⏎ uittreksel	VPWJGL<
-⏎ un	<BN]HKb
-⏎ und	JLXA=WO
-⏎ under	B>RYW>Y
+⏎ un	<BNaHKa
+⏎ und	JKXA=WO
+⏎ under	B>RXW>Y
 ⏎ une	HVTO5JV
 ⏎ unidad	WWIH@FO
 ⏎ unit	QLIBdV*
 ⏎ unles	kIU63@G
-⏎ unser	IZG7R>V
+⏎ unser	HZG7S>V
 ⏎ unsere	=8[9b[6
 ⏎ until	7WBOJ[K
 ⏎ up	J[BB;MT
 ⏎ usage	daKH;M@
-⏎ use	JL7.I_Q
-⏎ ust	OEJ@^AA
+⏎ use	JL7.I^Q
 ⏎ usted	TQ7OU>G
 ⏎ uur	U:@?Q<]
-⏎ uw	ZaAV=5M
+⏎ uw	ZaAW=5M
 ⏎ vacacion	9>UcDHQ
 ⏎ vaccine	@SJMBGV
 ⏎ vacuna	LJRF@F^
 ⏎ valable	6m??5SE
-⏎ valeur	LQJ=9>^
-⏎ valid	&UEDK^B
+⏎ valeur	KQJ=9>^
+⏎ valid	&UECK^B
 ⏎ validity	LdMMJK;
 ⏎ validità	DcCI?F@
 ⏎ valido	EnBFF>2
 ⏎ valor	a<P&T8>
 ⏎ valuation	a:HTTE6
 ⏎ value	3]DX<>X
-⏎ van	9Z3Na]6
+⏎ van	:Z3Na]6
 ⏎ vanaf	.@QFNUa
-⏎ vat	bBMIO?G
-⏎ vehicle	CuFFE5;
+⏎ vat	bBMIO?F
+⏎ vehicle	BuFFE5;
 ⏎ vehículo	L^G@WGD
 ⏎ vence	M]N9Y:2
 ⏎ vencimiento	Q^F+M3P
 ⏎ verbale	P2E<QFd
 ⏎ verbrauch	fA9T:G8
-⏎ verbruik	ZHOQEE=
+⏎ verbruik	YHOQEE=
 ⏎ verlängerung	T_LE8F<
-⏎ versement	A7?YZ>U
-⏎ versicherte	Kc?V3F?
+⏎ versamento	PTI0PHX
+⏎ versement	@7?Z[?U
+⏎ versicherte	Kc?U3F?
 ⏎ versé	<HKaTI@
 ⏎ vertrag	;ZTBTG5
 ⏎ vertragsbeginn	8bQ:GE<
 ⏎ vertragsende	3cQOQ?&
 ⏎ vertragskonto	?a?CZHE
-⏎ vervaldag	a9S6Q7>
-⏎ vervaldatum	TV@2P;P
+⏎ vervaldag	a9S6R7?
+⏎ vervaldatum	TV@2P<P
 ⏎ vervalt	Ya?4FA;
 ⏎ verwaltung	]EIG=FT
 ⏎ verwarnungsgeld	M=D?[DL
 ⏎ verzonden	OQW]B@<
-⏎ vessel	HaECaD2
-⏎ vet	8[_KHK@
+⏎ vessel	H]ECaD3
+⏎ vet	8[_KHKA
 ⏎ veuillez	TONV>JR
-⏎ vi	^9MGC;V
-⏎ vidange	gEKI>JC
-⏎ viele	=O]D>HU
-⏎ vielen	R@GNTQJ
+⏎ vi	^9MGB;V
+⏎ vidange	gEKI>JA
+⏎ viele	=O]D>HT
+⏎ vielen	R@GOTQJ
 ⏎ vigencia	VaU;9<=
 ⏎ vin	8VKC1Hg
 ⏎ vir	FHMC<Nd
 ⏎ virement	OBIi2C<
-⏎ visa	:[G9i<<
+⏎ visa	:[G9i=<
 ⏎ visit	M<CVS?a
 ⏎ visita	NQJ==YX
-⏎ visite	cGTJ;JG
-⏎ void	'aBNaS8
+⏎ visite	cGTJ;KG
+⏎ void	'aBNaT8
 ⏎ voldaan	"=B<~<9
 ⏎ volgende	c+AIG0W
-⏎ vom	<?DLUaK
+⏎ vom	<?DLTaK
 ⏎ von	F3P3n>U
 ⏎ voor	JDb7a58
 ⏎ voorschot	eCBCHBC
-⏎ voorschotten	P@H]HGC
+⏎ voorschotten	P@H]IGC
 ⏎ vorauszahlungen	d@E2V=<
-⏎ vorschreibung	WII@RID
-⏎ vos	OODN>=a
-⏎ votre	K_MRI6J
+⏎ vos	OOEN>=a
+⏎ votre	K_MRI6I
 ⏎ voucher	JeB76BN
-⏎ vous	PLPQX3L
+⏎ vous	PLOQX3K
 ⏎ vreni	XTOU>K?
 ⏎ válido	Bj?GG>8
 ⏎ véhicule	UWOC;CO
 ⏎ w	=MJBHG_
-⏎ walk	SYLCM;N
+⏎ walk	SYLCM;O
 ⏎ want	9OL8Xb<
-⏎ ware	?DHO;E_
+⏎ ware	@DIO;E_
 ⏎ warm	_?VG@JO
 ⏎ warranty	<]IG[DM
 ⏎ wartung	;i>DNK5
 ⏎ wartungsvertrag	G_VF=L5
 ⏎ was	M4IMc6P
 ⏎ wasser	dC>PEIL
+⏎ waste	@HLC_LY
 ⏎ wastewater	YIJMSN<
 ⏎ wat	TOPMN@K
 ⏎ water	a3I/U?Y
-⏎ watersysteemheff	XHK?REJ
+⏎ watersysteemheff	XGK?SEJ
 ⏎ we	NJIWV8R
 ⏎ we'd	TI;R1Ha
 ⏎ we'll	&%_c]"e
@@ -27570,34 +27593,34 @@ zł ⏎	X+/a*/?
 ⏎ wedd	_ZJS;?9
 ⏎ week	GC:JeKB
 ⏎ weekly	Y;GbEC6
-⏎ wegen	86XCQGf
+⏎ wegen	87XCQGf
 ⏎ welcome	D@R[APa
 ⏎ well	B:cO[FH
-⏎ wenn	MWWC=DL
-⏎ wer	dY>?AIJ
+⏎ wenn	MWXC=DK
+⏎ wer	dY>@BIJ
 ⏎ wertstellung	CBDd=CC
-⏎ wharf	SN[K?HG
+⏎ wharf	SN[K?HH
 ⏎ what	@RSYY;L
 ⏎ what's	L:]K[LL
-⏎ when	:_<_F:Q
+⏎ when	:^<_F:Q
 ⏎ who	HY?I@DY
 ⏎ why	8BUAdE[
-⏎ wie	5PBRfOU
-⏎ wien	PDJ:WEU
+⏎ wie	4PBRfOU
+⏎ wien	ODJ:WEV
 ⏎ wij	JW>CWJR
 ⏎ wilt	gFYC=F>
 ⏎ winter	N+@2W_U
-⏎ wir	KL,LQ4d
+⏎ wir	ML,KS4b
 ⏎ wird	<6La]:8
 ⏎ with	L<ITdS<
 ⏎ withdrawal	[7R9I@Z
 ⏎ without	eN>@;IR
-⏎ wo	97@>>=m
+⏎ wo	98@>>>m
 ⏎ wordt	+Da[c:%
 ⏎ work	CITAS<b
 ⏎ worker	?^FX9FH
 ⏎ would	^NOY<H@
-⏎ x	E%G]X2W
+⏎ x	D%H]Y2W
 ⏎ y	59VMPdM
 ⏎ you	WE5KY@[
 ⏎ you'll	:C8lC3U
@@ -27605,38 +27628,39 @@ zł ⏎	X+/a*/?
 ⏎ you've	>c9QK@L
 ⏎ your	PYITH-Y
 ⏎ za	@6??>Ok
-⏎ zaal	OCF@?Ea
-⏎ zahlbar	]88PNH5
-⏎ zahlen	iFEB@FC
-⏎ zahlung	Q?CCWJS
-⏎ zahlungsart	DEA<dJ?
+⏎ zaal	NCF@?Ea
+⏎ zahlbar	]99PNH5
+⏎ zahlen	iFEB@GC
+⏎ zahlung	Q?CCWJR
+⏎ zahlungsart	EFA<dK?
 ⏎ zahlungsfrist	[@F:RD:
-⏎ zahlungsziel	f1?,S:0
-⏎ zeitraum	G6:VP@^
+⏎ zahlungsziel	f1@,T:0
+⏎ zeitraum	F6:VP@^
 ⏎ zinsen	V>M;;Ac
 ⏎ zinssatz	4aF19Dg
-⏎ zo	<LABCXa
+⏎ zo	=LABCXa
 ⏎ zoal	6lDJ?L2
-⏎ zona	W_HGCI?
-⏎ zone	?aFC=EQ
-⏎ zu	U<BEa8F
+⏎ zona	W_HHDJ?
+⏎ zone	?aFC=ER
+⏎ zu	U=BEa8G
 ⏎ zusammen	S:U;Ta8
 ⏎ zuzahlung	j>BX2@9
 ⏎ zwei	aXJG;JB
-⏎ zwemmen	aKMF@LE
+⏎ zwemmen	aKMG@LE
 ⏎ zwischen	CcGCBGJ
 ⏎ zzgl	:INEYbI
-⏎ ¤	~N*KF9#
+⏎ ¤	}N*KE9(
 ⏎ ª	kMG9A?5
 ⏎ º	J9A=aA[
-⏎ à	W[H<W6?
+⏎ à	S[H<V5H
 ⏎ è	cTEHAJ@
-⏎ échéance	WfKDB2:
-⏎ élève	P]EAWF7
+⏎ échéance	WfKDB29
+⏎ édité	SVQOCI@
+⏎ élève	Q]EBWF4
 ⏎ émise	R^H@NG?
 ⏎ établi	BFKKFaC
 ⏎ último	gF]>'CG
-⏎ überweisung	;<>dL:M
-⏎ übrigen	WMaI<LC
-⏎ ⏎	IRODDAr`,
+⏎ überweisung	;<?dL:M
+⏎ übrigen	WMaI=LC
+⏎ ⏎	IRODDAq`,
 };

@@ -2,7 +2,7 @@
 import type { LearntTable } from '../learnt-signs.ts';
 
 export const LINE_TABLE: LearntTable = {
-  scale: 0.06571,
+  scale: 0.06569,
   lines: `!	J?Ib
 ! !	:B0q
 ! _ #	eH7D
@@ -15,23 +15,23 @@ export const LINE_TABLE: LearntTable = {
 ! è	DEj8
 #	QDCg
 # !	<KEf
-# # #	Z?<Y
+# # #	Z@<Y
 # # %	@I;k
-# # :	I;UW
+# # :	I;UV
 # # ;	@J7m
 # # ?	IM6l
-# # account	Cd;G
-# # acompte	BFf>
+# # account	Cd;F
+# # acompte	AFf>
 # # al	HI4k
 # # am	<MLd
 # # amount	BLAc
 # # apr	>LOb
-# # april	aC>B
+# # april	bC>A
 # # au	?BSZ
 # # b	BGKa
-# # balance	*CZa
+# # balance	*C[a
 # # base	BLLa
-# # betaalwijze	jLH6
+# # betaalwijze	jLI6
 # # betalen	AOIa
 # # by	C^=G
 # # cash	_D7E
@@ -45,42 +45,41 @@ export const LINE_TABLE: LearntTable = {
 # # dec	8KBi
 # # del	@?7o
 # # dernier	HN?c
-# # do	^I;W
+# # do	_I;V
 # # du	>9;o
-# # e	=KAf
+# # e	>KAf
 # # el	GH?_
 # # en	XC@N
 # # ersetzt	Fa?F
 # # est	DP8a
-# # eur	0?g@
+# # eur	1?g@
 # # f	>DAf
 # # feb	.LEr
-# # february	aBIB
+# # february	aBIA
 # # forma	iKG7
 # # gracia	JEaB
 # # grazie	7Haa
-# # h	>KFf
+# # h	?KFe
 # # importo	;FEg
-# # instalment	<LHh
+# # instalment	=LHg
 # # is	QC7^
-# # jan	0LFr
-# # june	8JAf
-# # kr	3JNn
+# # jan	0LFq
+# # june	9JAf
+# # kr	3JNm
 # # kwh	FJGc
 # # la	XA<U
 # # las	ZL<K
 # # last	ZJ>J
-# # m	CMEc
-# # maart	MGeA
-# # mandate	mK67
-# # march	iD?9
+# # m	CMFb
+# # maart	GEcJ
+# # mandate	mK66
+# # march	jD?8
 # # mars	4Fh@
-# # marzo	OBc@
+# # marzo	OBc?
 # # may	<NIe
-# # merci	@LN]
 # # mode	jFD7
 # # month	9NDg
-# # no	Ka=G
+# # no	Ka=F
 # # non	a@4^
 # # not	:JNW
 # # op	^I=E
@@ -89,25 +88,27 @@ export const LINE_TABLE: LearntTable = {
 # # pagare	@GaL
 # # pague	H@bB
 # # patient	ZJX@
-# # pay	=K]M
-# # per	HI@b
-# # periodo	@LIe
+# # pay	=K]L
+# # per	HI@c
+# # periodo	?LIf
 # # por	dML7
-# # pour	Q[>P
+# # pour	R[=P
 # # prima	?DOa
-# # prime	@<fA
+# # prime	A<fA
 # # principal	HNFa
-# # prélèvement	TH3R
+# # prélèvement	UH3R
+# # période	BNMa
 # # quote	IMa?
-# # rata	;NIf
+# # rata	<NIe
 # # saldo	aA8T
-# # se	[A7W
+# # se	aA7W
 # # solde	?YAa
-# # t	<H@l
+# # t	<H@m
 # # te	VL;W
 # # thank	[K@I
-# # this	JaB>
+# # this	JbB>
 # # ticket	?L^L
+# # tot	EKHa
 # # total	DGDa
 # # u	=H@i
 # # uhr	+AWS
@@ -115,23 +116,23 @@ export const LINE_TABLE: LearntTable = {
 # # uur	I8XQ
 # # van	IF5l
 # # vervaldag	AJAa
-# # vom	C@3k
+# # vom	D@3j
 # # we	DJCc
-# # wordt	aF8D
-# # zahlbar	=L@e
+# # wordt	aF8C
+# # zahlbar	>L@e
 # # zero	-H;w
 # # ¤	f?%N
-# # è	AcZ/
+# # è	AcZ.
 # % #	DJ@g
-# % :	>@?i
-# % a	<>_R
+# % :	>@>i
+# % a	<>aR
 # % by	FNJa
 # % d'escompte	DJ@b
-# % de	9C[P
+# % de	9C[Q
 # % del	ALh8
 # % den	:Mf<
-# % der	KEg7
-# % des	CDh6
+# % der	KDh6
+# % des	CCh6
 # % la	9Fj8
 # % mehrwertsteuer	FCAe
 # % mwst	DGCf
@@ -144,32 +145,32 @@ export const LINE_TABLE: LearntTable = {
 # % per	@ATT
 # % por	^BZ2
 # % receiv	@OJa
-# % resto	8@m6
+# % resto	8@m5
 # % skonto	>DVP
 # % totale	EXP7
 # % van	GEa<
 # % you	UKZ/
 # % zu	GGi8
 # % à	FMBa
-# :	_;HR
-# : #	d=(X
+# :	^;HS
+# : #	e=(X
 # : :	BNBe
-# : a	;OJd
+# : a	;OKd
 # : addebito	aNBB
 # : al	aFI=
 # : balance	MIc0
-# : cambio	sF1/
+# : cambio	rF1/
 # : change	hF6<
 # : da	?Hn/
-# : declin	AL;f
+# : declin	BL;f
 # : entregado	@Ak3
 # : gracia	:Of?
-# : le	BM?b
+# : le	AM?c
 # : less	YKO<
+# : lieferung	>NJb
 # : n	>MMd
 # : nog	PMZ5
 # : nous	AKaE
-# : office	FKCa
 # : online	aNa2
 # : open	[JQ,
 # : pagato	SGV:
@@ -179,83 +180,85 @@ export const LINE_TABLE: LearntTable = {
 # : recibido	OD]2
 # : rendu	hD=9
 # : residuo	aGM>
-# : resta	aKP7
+# : rest	8L>j
+# : resta	aKQ7
 # : resteert	aFI=
 # : resto	rH%7
 # : rückgeld	aJDA
 # : saldo	dMF;
 # : solde	mK0B
 # : somme	aLN<
-# : su	8OdK
+# : su	8OdJ
+# : this	@NaQ
 # : versamento	9cQ5
 # : you	LOc=
-# : ¤	PE>]
+# : ¤	QE>a
 # ;	@L9m
 # ; le	gO?@
 # ; please	G[@R
 # ; the	<JRX
 # ?	EJBd
-# _ #	aB8d
+# _ #	[B8d
 # _ %	@I;k
-# _ :	E@Fg
+# _ :	F@Eg
 # _ ?	XI>P
 # _ a	T6WO
 # _ ab	GB4e
 # _ abgebucht	aGP<
-# _ abgelehnt	9GTS
+# _ abgelehnt	:GTS
 # _ abona	fJ8?
-# _ abonnement	AJGc
+# _ abonnement	AJGb
 # _ about	[M;O
 # _ abril	X;AR
 # _ abzug	>G9l
 # _ acconto	3@jD
 # _ account	:aIM
-# _ acompt	9LUa
+# _ acompt	:LUa
 # _ acompte	:EbF
 # _ actual	ALKa
 # _ addebito	eF3D
-# _ af	iIK8
+# _ af	iIK7
 # _ after	4IR]
 # _ agosto	]<OE
 # _ al	>AU]
 # _ alla	]>KC
 # _ alleen	BKaF
-# _ als	EXf8
+# _ als	EXf7
 # _ am	X31a
 # _ amount	8OZV
-# _ annullata	J^R6
+# _ annullata	J^R5
 # _ annulé	M>^S
 # _ ante	E=UV
-# _ anterior	BLEa
+# _ anterior	BMEa
 # _ anual	HM=c
+# _ anzahlung	3H;m
 # _ aplicado	<MZS
 # _ appel	7IFn
 # _ appli	>DcM
-# _ apr	=IAj
-# _ april	_A6G
+# _ apr	>IAj
+# _ april	aA6G
 # _ aprè	aC2c
 # _ arbeid	HBCd
-# _ are	O@[H
 # _ as	Pc:@
-# _ at	>J7r
+# _ at	>J7s
 # _ au	E:TZ
 # _ aucun	EaGA
 # _ auf	=8ZR
 # _ aufgehoben	DdJ3
 # _ auto	9N@i
 # _ automatico	dMG=
-# _ automatique	IL;[
+# _ automatique	IL:[
 # _ automatische	[N=[
 # _ automático	FN=]
 # _ autorizzata	_:L;
-# _ avant	@;ZT
+# _ avant	@;ZS
 # _ avec	DKAa
 # _ avril	dHE>
 # _ b	<BAo
 # _ balance	Bfd*
 # _ bankgebühr	JJb>
 # _ bar	=K_H
-# _ base	>IGf
+# _ base	>IGe
 # _ be	bJ7O
 # _ because	ILaD
 # _ bedrag	@IBb
@@ -263,34 +266,34 @@ export const LINE_TABLE: LearntTable = {
 # _ begleichen	DFk3
 # _ bei	3AcG
 # _ beitrag	;IAe
-# _ bekommen	TE9[
+# _ bekommen	TE:Z
 # _ belast	aN@I
 # _ belastet	hA9=
 # _ belastung	XJ[?
 # _ bereit	>BGa
 # _ betaald	<<Se
 # _ betaalt	aL8]
-# _ betaalwijze	jLH6
+# _ betaalwijze	jLI6
 # _ betalen	D?Ma
 # _ between	FMAb
 # _ bij	<BRY
 # _ bill	W;DP
 # _ bin	>KL_
 # _ binnen	<DaU
-# _ bis	^<V@
+# _ bis	^<V?
 # _ blijft	HLd<
 # _ boete	IJd;
 # _ brutto	BIb@
-# _ btw	MG?^
-# _ buchen	qE;2
+# _ btw	MG>^
+# _ buchen	qF;1
 # _ by	NT[?
 # _ c	?>;o
 # _ cada	fLB=
 # _ cambio	nB19
 # _ cargo	XJ/Z
 # _ carta	_L>F
-# _ cash	^D3H
-# _ celle	7>eF
+# _ cash	^D3G
+# _ celle	7>eE
 # _ cet	H7dB
 # _ cfa	FJEa
 # _ change	hF6<
@@ -300,19 +303,20 @@ export const LINE_TABLE: LearntTable = {
 # _ che	FaGG
 # _ chf	N@)g
 # _ chq	SFd0
-# _ chèque	IL3j
+# _ chèque	IL4j
 # _ claim	c=<?
 # _ client	@KbF
-# _ cliente	HK?c
+# _ cliente	HK?b
 # _ clos	<ZEP
+# _ collect	aKEC
 # _ come	fFR;
 # _ compresa	6DBn
 # _ compte	>NGc
-# _ consommation	AHAe
+# _ consommation	AGAe
 # _ conto	aH>E
 # _ contributie	<IYa
 # _ cool	GZQ@
-# _ cost	ALHa
+# _ cost	BLHa
 # _ cotisation	=AZR
 # _ cottag	DHGa
 # _ courant	8F@i
@@ -329,15 +333,15 @@ export const LINE_TABLE: LearntTable = {
 # _ danke	ZL@K
 # _ das	PH<Y
 # _ date	OI:^
-# _ days	1??t
+# _ days	2??t
 # _ dd	RL_=
 # _ debit	V[8K
-# _ dec	FF>c
+# _ dec	GF>b
 # _ december	<HBf
 # _ declin	+@n>
 # _ del	75Og
 # _ della	=KUS
-# _ deposit	AI3l
+# _ deposit	BI3l
 # _ der	>4P^
 # _ dernier	CM;i
 # _ dernière	>G^J
@@ -348,12 +352,12 @@ export const LINE_TABLE: LearntTable = {
 # _ di	XN@O
 # _ diciembre	;C?j
 # _ die	7JP]
-# _ diferencia	;LdJ
+# _ diferencia	;LdI
 # _ differenza	8Mg<
 # _ direct	kL:;
 # _ discount	9j0=
 # _ do	aH:]
-# _ domiciliër	aMG?
+# _ domiciliër	bMG?
 # _ door	;EBf
 # _ dopo	B@YL
 # _ dovuto	QX6Q
@@ -370,7 +374,7 @@ export const LINE_TABLE: LearntTable = {
 # _ een	CE=c
 # _ ein	c?;H
 # _ ella's	XL]>
-# _ emisora	FKa?
+# _ emisora	FLa?
 # _ emitida	EHGa
 # _ en	J>J_
 # _ ending	xH4*
@@ -380,36 +384,36 @@ export const LINE_TABLE: LearntTable = {
 # _ enthalten	<A:i
 # _ entregado	?Ai>
 # _ entro	;FMa
-# _ erhalten	N>i5
+# _ erhalten	N>h5
 # _ ersetzt	:Y8^
 # _ es	^BX@
 # _ est	:;aV
 # _ esta	6iP2
 # _ este	FY=[
 # _ estg	GJ=c
-# _ et	Z]7K
+# _ et	Z]7J
 # _ eur	'/dM
-# _ euro	^A=K
+# _ euro	_A=J
 # _ every	?KfB
 # _ exigible	TB<T
 # _ f	C=Jd
 # _ faccia	lF5<
 # _ factura	SW7Y
 # _ facture	3GIi
-# _ factuur	^1SE
+# _ factuur	^1SD
 # _ factuurdatum	@LEb
-# _ falta	7GcM
+# _ falta	7GcL
 # _ fattura	@=;g
 # _ febrero	aG0R
-# _ february	d?BB
+# _ february	d?BA
 # _ fecha	UK7X
 # _ fehlt	DFCa
 # _ fin	IJaD
 # _ fine	4De@
 # _ first	UC?S
-# _ for	I8Y[
+# _ for	I8YZ
 # _ forfait	>LAf
-# _ forma	hKB9
+# _ forma	iKB8
 # _ fr	CC<e
 # _ frai	<C9l
 # _ frau	EIGa
@@ -422,16 +426,16 @@ export const LINE_TABLE: LearntTable = {
 # _ für	^H,_
 # _ gaat	UL;]
 # _ gas	CGCg
-# _ gasto	28XR
+# _ gasto	38XR
 # _ geen	SA:]
 # _ gelöscht	KbG9
-# _ genoeg	bNBA
+# _ genoeg	bNB@
 # _ gesamt	?HDe
 # _ gestorneerd	AKBa
 # _ geweigerd	6IWX
 # _ geïncasseerd	dK;D
 # _ già	.cBY
-# _ gracia	AEk>
+# _ gracia	AEk=
 # _ grazie	8GaN
 # _ h	SF8]
 # _ ha	:CYZ
@@ -451,19 +455,19 @@ export const LINE_TABLE: LearntTable = {
 # _ hábil	BK>c
 # _ i	>F5l
 # _ ich	QA;_
-# _ id	bI8C
+# _ id	cI8C
 # _ ihnen	aE:J
 # _ ihr	OE=^
 # _ ihre	CI;f
 # _ ihrem	WI:R
-# _ il	O7<e
+# _ il	O7<d
 # _ ils	EBh8
-# _ im	Q>b?
+# _ im	P>b@
 # _ impayé	?Jb?
-# _ importe	=H?i
+# _ importe	>H?i
 # _ importo	@8Ua
-# _ in	O6Ha
-# _ incasso	_A4Q
+# _ in	O6H_
+# _ incasso	_A4P
 # _ includ	FM<f
 # _ incluido	IK?a
 # _ ingetrokken	6ab4
@@ -473,52 +477,53 @@ export const LINE_TABLE: LearntTable = {
 # _ instalment	/a5X
 # _ insurance	>OEe
 # _ invoice	aXL;
-# _ is	3UaN
+# _ is	3U[N
 # _ isapre	aK=K
 # _ issu	>TIZ
 # _ ist	;KN_
 # _ iva	aA5M
-# _ jan	6JBq
+# _ jan	7JBq
 # _ january	GD>b
 # _ je	2CJl
-# _ jour	ELCd
+# _ jour	ELCc
 # _ juillet	DKEa
 # _ july	>L=h
-# _ june	RI<Z
-# _ juni	>MaO
+# _ june	SI<Z
+# _ juni	?MaO
 # _ junio	UWS@
 # _ jusqu'au	BL>f
-# _ karte	b>S3
+# _ karte	b>S4
 # _ keine	HfE:
 # _ komt	H[N?
-# _ kosten	1RWR
-# _ kr	3JNn
-# _ ksh	ALKa
-# _ kwartaal	@HaD
-# _ kwh	@E>j
+# _ kosten	1RXR
+# _ kr	3JNm
+# _ ksh	@LKa
+# _ kwartaal	?HaD
+# _ kwh	AE>j
 # _ l	GBCe
 # _ l'importo	BAf=
 # _ la	>GCg
-# _ lane	@HCj
+# _ lane	?HCj
 # _ las	XJ;O
-# _ laste	;JGf
+# _ laste	:JGf
 # _ lastschrift	NE9Z
 # _ late	ILBa
 # _ le	Z-HU
 # _ leave	cIAC
 # _ lectura	>J?i
+# _ lieferung	4MDk
 # _ livré	ALEc
 # _ los	7BeO
-# _ m	<EaL
+# _ m	<EaK
 # _ maak	@N_F
 # _ maaltijden	7JcD
-# _ maart	MGeA
+# _ maart	GEcJ
 # _ mag	@GJa
 # _ mahnkosten	?I?e
 # _ mai	7IZS
 # _ mandate	nDK1
 # _ mandato	eJA@
-# _ march	nA;6
+# _ march	oA;5
 # _ mars	;@bQ
 # _ may	RJ>W
 # _ mayo	X[F@
@@ -544,7 +549,7 @@ export const LINE_TABLE: LearntTable = {
 # _ n	Z=@T
 # _ n'a	;H_Q
 # _ na	@J0r
-# _ nach	YH4[
+# _ nach	YH4a
 # _ nachzahlung	6FFf
 # _ namur	CKHa
 # _ ne	;Rd5
@@ -554,11 +559,11 @@ export const LINE_TABLE: LearntTable = {
 # _ niet	;aON
 # _ no	Dk5E
 # _ noch	J:PX
-# _ nog	;BU[
+# _ nog	;BUZ
 # _ non	PV5_
 # _ none	FJIa
-# _ nostro	CNj6
-# _ nota	Db8J
+# _ nostro	CNi6
+# _ nota	Db7J
 # _ noth	A]?P
 # _ nov	@FGa
 # _ novembre	GKGa
@@ -574,14 +579,14 @@ export const LINE_TABLE: LearntTable = {
 # _ on	a?GP
 # _ onderhoud	dMG;
 # _ one	Ha>E
-# _ online	^Ma3
-# _ ons	CN@d
+# _ online	]Ma2
+# _ ons	DN@c
 # _ op	R5%i
 # _ openstaand	-eY:
 # _ opnieuw	^J>L
 # _ order	jL4@
 # _ otherwise	ENFa
-# _ ou	[N;P
+# _ ou	aN;P
 # _ our	@DIa
 # _ out	SS7Q
 # _ outstand	=E^F
@@ -609,57 +614,59 @@ export const LINE_TABLE: LearntTable = {
 # _ payable	3;WZ
 # _ paypal	gJC8
 # _ penalty	>I?n
-# _ pendient	,@h@
+# _ pendient	,@i@
 # _ per	>7Ji
 # _ plan	QJ?U
-# _ plazo	@KCg
+# _ plazo	@KCh
 # _ please	EOb@
-# _ plus	VI<a
+# _ plus	VI<[
 # _ poi	BJ<c
 # _ por	b4V?
 # _ pour	PF7g
 # _ preleveremo	eL;B
+# _ premium	ADaG
 # _ price	cKG>
 # _ prima	7>SY
 # _ prime	@<fB
 # _ principal	HNFa
 # _ pro	>b;Q
 # _ property	@IFc
-# _ prossima	5LhA
+# _ prossima	4LhA
 # _ provision	=F@k
-# _ prélevé	fLC;
+# _ prélevé	eLC;
 # _ prélevée	dM??
 # _ prélèvement	AC.f
 # _ prévu	TC9T
 # _ próxima	5KeB
 # _ purchas	MNaB
-# _ quarter	SL6_
+# _ période	BNMa
+# _ quarter	SL7_
 # _ que	=ZE_
 # _ queda	E9ZQ
 # _ questa	PXR=
 # _ quota	1X^F
 # _ quote	ILa@
 # _ r	<FFg
-# _ rata	PF9U
-# _ rate	?JAh
+# _ rata	PF9T
+# _ rate	?JAg
 # _ read	7HLl
 # _ rechnung	;AFb
 # _ recibido	NEa4
-# _ recibo	XGd:
+# _ recibo	XGd9
 # _ ref	fJ=>
 # _ refus	>MUW
 # _ rejeté	<FGb
 # _ reken	8GcP
-# _ remain	Cf9<
-# _ rendu	hC=:
-# _ rent	9NEj
+# _ remain	Df9<
+# _ rendu	hC=9
+# _ rent	:NEj
 # _ residuo	U?QK
-# _ rest	AAdD
-# _ resta	WGV9
+# _ rest	=AcJ
+# _ resta	WGV:
 # _ restano	7Hj<
 # _ restant	mL/P
 # _ restbetrag	aEH>
-# _ resteert	YDN;
+# _ resteert	YDM;
 # _ restent	@GTU
 # _ resto	a?^0
 # _ retenue	aLF=
@@ -667,11 +674,11 @@ export const LINE_TABLE: LearntTable = {
 # _ risico	@M^H
 # _ risulta	@F=d
 # _ road	FHGa
-# _ row	?DHi
-# _ rs	9@h<
+# _ row	>DHi
+# _ rs	8@h<
 # _ règlement	cL@B
 # _ rückgeld	aJDA
-# _ s	EE6h
+# _ s	EE6g
 # _ saldo	U:UB
 # _ sans	?FUX
 # _ sarà	bI=M
@@ -684,7 +691,7 @@ export const LINE_TABLE: LearntTable = {
 # _ seconda	ANHa
 # _ segunda	EDBd
 # _ segundo	AJDa
-# _ semestre	;H?k
+# _ semestre	:H?k
 # _ septiembre	dL7I
 # _ sera	oJ;8
 # _ seront	fM>@
@@ -697,8 +704,8 @@ export const LINE_TABLE: LearntTable = {
 # _ solde	V9LS
 # _ sont	II?a
 # _ sous	GKCa
-# _ spätesten	CMEb
-# _ st	AKJd
+# _ spätesten	CMFb
+# _ st	AKJc
 # _ staan	GCe<
 # _ staat	DIBb
 # _ stand	<IFd
@@ -706,13 +713,13 @@ export const LINE_TABLE: LearntTable = {
 # _ still	:FBi
 # _ storten	GL=b
 # _ street	?DCg
-# _ student	)HpE
-# _ su	I?6h
+# _ student	(HpE
+# _ su	F?6j
 # _ sulla	bKA?
 # _ suma	:JaJ
 # _ summe	CEGc
 # _ t	:G@f
-# _ ta	?MJb
+# _ ta	@MJb
 # _ take	CN>g
 # _ tarjeta	=K=f
 # _ taxe	aE@D
@@ -738,17 +745,17 @@ export const LINE_TABLE: LearntTable = {
 # _ toujour	MHi6
 # _ tps	AGEb
 # _ transfer	?L[T
-# _ trimestre	BJ@c
+# _ trimestre	AJ@d
 # _ ttc	QF8a
 # _ tva	BJEa
-# _ tvq	CHFa
-# _ tweede	UL>Q
+# _ tvq	BHFb
+# _ tweede	UL>P
 # _ u	0>fP
 # _ uhr	&?VX
 # _ uitgevoerd	:@bG
 # _ un	HL7j
 # _ und	BG:g
-# _ unpaid	4>eD
+# _ unpaid	4>eC
 # _ us	LHAa
 # _ ust	CGCc
 # _ uur	I8XQ
@@ -759,35 +766,35 @@ export const LINE_TABLE: LearntTable = {
 # _ vehicle	DNKa
 # _ vence	>FbF
 # _ vencimiento	'G7u
-# _ verbleibende	AEl6
-# _ verrechnet	NCb9
+# _ verbleibende	AEl5
+# _ verrechnet	NCb8
 # _ verrekend	>Fg;
-# _ versamento	4bOB
+# _ versamento	4bOA
 # _ versare	25cP
 # _ versato	hO6H
 # _ verschuldigd	@ZLL
 # _ versement	0C:u
 # _ vertrag	IK@]
 # _ vervaldag	>H?e
-# _ vervaldatum	[L:L
+# _ vervaldatum	[L:M
 # _ vervallen	eD9G
 # _ via	^C2Q
 # _ vidange	=KCa
 # _ vielen	9K_K
 # _ visa	mJ38
-# _ visit	@IJc
-# _ visita	:IGe
+# _ visit	@IJb
+# _ visita	;IFe
 # _ voldoen	;KIa
 # _ volgende	6KgC
-# _ vom	E:e>
-# _ von	CBk;
+# _ vom	E:d>
+# _ von	CBk:
 # _ voor	N=aB
 # _ vorher	IEb>
 # _ vos	>G>f
 # _ votre	a?EK
 # _ vto	/H>o
 # _ vóór	JL9h
-# _ waarvoor	@Lc8
+# _ waarvoor	?Lc8
 # _ was	G?^S
 # _ water	@LHe
 # _ we'll	EIBd
@@ -805,7 +812,7 @@ export const LINE_TABLE: LearntTable = {
 # _ yard	IIHa
 # _ year	:JUY
 # _ zahlbar	1HYU
-# _ zahlen	<HSV
+# _ zahlen	<HSW
 # _ zahlender	BLEa
 # _ zahlung	7J<k
 # _ zelf	@Hc?
@@ -815,23 +822,23 @@ export const LINE_TABLE: LearntTable = {
 # _ zu	,4Rc
 # _ zum	pC54
 # _ ¤	d@<R
-# _ º	Y??L
+# _ º	Z??L
 # _ à	A?P^
 # _ è	6RM[
-# _ échue	@GGc
+# _ échue	?GGc
 # _ échéance	I;XR
 # _ último	?LGc
 # _ über	?QE^
-# _ überweisen	^H?U
+# _ überweisen	aH=V
 # _ überweisung	aI>B
-# a #	0AbK
+# a #	/AbL
 # a cuenta	9KV[
 # a estg	GJ=c
 # a m	BL@f
 # a month	]JZ6
 # a pagar	=HEd
-# a saldo	M@_/
-# a suo	LJaC
+# a saldo	M@_0
+# a suo	LJaB
 # a week	aHY:
 # aan	>M<f
 # aanmaningskosten	HJ>b
@@ -843,11 +850,11 @@ export const LINE_TABLE: LearntTable = {
 # acconto	;K7k
 # account	;a9V
 # account #	CGCi
-# acompte	8EbI
+# acompte	7EbI
 # actual	@NJc
-# addebito	XH=L
+# addebito	YH=L
 # addebito automatico	aMH>
-# admin	BLHc
+# admin	BLHd
 # administratiekosten	>E]K
 # af	nC96
 # afgeschreven	aKBK
@@ -860,12 +867,11 @@ export const LINE_TABLE: LearntTable = {
 # alla	@Ib@
 # alle	@IDd
 # alle #	BJFa
-# already	@AZT
 # altdorf	FFJa
-# altrimenti	KMAa
+# altrimenti	KLAa
 # am	KH?b
 # am #	eI>A
-# amount	KG3h
+# amount	KG3g
 # amount due	NK<c
 # an	K@9e
 # and	SO=W
@@ -875,32 +881,32 @@ export const LINE_TABLE: LearntTable = {
 # and the	ZF?O
 # and we'll	@LJb
 # and you	>a?K
-# annual	BMHc
+# annual	BMHd
 # annulé	LQU=
 # ans	=A6m
 # ante	DE8j
 # ante del	GKAc
 # août	U>a=
 # août #	-F?s
-# aplicada	G8h9
+# aplicada	G7h9
 # appel	MJDa
-# appli	87ZW
+# appli	86ZX
 # apr	aT-H
-# apr #	VT?H
+# apr #	VU?H
 # apr :	eK4J
 # april #	Y?4V
 # april noth	E^@K
-# aprile	^MR?
+# aprile	]MR?
 # aprile #	EG6h
 # are	8CZW
 # as	PF@Z
 # assessment	@LAd
-# at	>L@k
-# at #	CNKb
+# at	>L@j
+# at #	CNKa
 # au	;BaV
 # au #	A@XU
 # au plus	FLGa
-# auf	SW7U
+# auf	SW7T
 # aufgehoben	DaA>
 # aug	XG@K
 # aug #	XG@K
@@ -918,33 +924,33 @@ export const LINE_TABLE: LearntTable = {
 # back	ILAa
 # bags	;EBg
 # bajo	EGIa
-# bal	+Ch=
+# bal	*Ch=
 # balance	K:SQ
 # balance due	WF?Y
 # balance ¤	aMX+
 # bank	@LDe
-# bar	h?3=
-# base	;IKh
-# bedrag	4B<n
+# bar	h?4=
+# base	<IKh
+# bedrag	5B<n
 # behind	CLEa
 # bei	9B0p
 # beitrag	>?Gc
-# belast	hA+@
+# belast	gA+A
 # bereit	;EbC
 # besten	dLB9
 # besten dank	dLB9
 # betaald	;M^_
 # betaalwijze	qKH/
 # betalen	<FOX
-# betrag	9ERa
+# betrag	8ERa
 # bezahlt	^G<U
 # bij	"BaU
 # bij ons	DOCa
 # bill	Y@BL
 # binnen	EJ@b
 # bis	:VEZ
-# bis #	9XFW
-# bitte	S<UR
+# bis #	:XFW
+# bitte	R<UR
 # bitte nicht	cAAC
 # blijft	B8j<
 # blijft staan	GCe<
@@ -962,7 +968,7 @@ export const LINE_TABLE: LearntTable = {
 # call	>U>^
 # canone	;MMf
 # card	hJA:
-# card ending	fLE<
+# card ending	fLE;
 # cargo	QG?X
 # carta	cE<?
 # cash	eCL;
@@ -983,10 +989,10 @@ export const LINE_TABLE: LearntTable = {
 # como	bG8O
 # con	NA9a
 # con addebito	eNF;
-# consumo	<KKi
+# consumo	<KKh
 # contanti	hD=;
 # copay	ULU?
-# cost	>MIc
+# cost	?MIc
 # could	>IcA
 # could not	>Ic?
 # cover	eE8E
@@ -998,7 +1004,7 @@ export const LINE_TABLE: LearntTable = {
 # current	6H^O
 # current charg	8J_M
 # cvf	DCJa
-# d	@>Ig
+# d	@=Ig
 # da	',kO
 # da pagare	8@aS
 # da versare	25cP
@@ -1006,21 +1012,21 @@ export const LINE_TABLE: LearntTable = {
 # dagen :	INAa
 # dagen na	FK9i
 # dagen over	_JN@
-# dan	GK?c
-# dankend	-ChG
-# dankend erhalten	/GjC
+# dan	GK?b
+# dankend	-CiG
+# dankend erhalten	/FiD
 # dat	?M]Q
 # dated	Ag6>
 # dated #	Ag6>
 # day	>VEY
 # day cool	GZQ@
-# days	/VQX
+# days	/VQY
 # days #	FKCc
 # days after	MK;f
 # days and	C^U@
 # days for	HK?a
 # days in	LH:g
-# days net	FM>c
+# days net	FM>b
 # days of	JGEa
 # days to	LM?a
 # de	_H:T
@@ -1035,7 +1041,7 @@ export const LINE_TABLE: LearntTable = {
 # de junio	UWS@
 # de mayo	X[F@
 # de octubre	aIG=
-# de rest	=JYO
+# de rest	=JZO
 # de septiembre	dL7I
 # debit	mD>3
 # debit #	eE?;
@@ -1046,7 +1052,7 @@ export const LINE_TABLE: LearntTable = {
 # december #	KE9e
 # december and	ABHh
 # declin	6>q.
-# del	PR5X
+# del	PR5W
 # del #	MU9R
 # del mese	aIQ?
 # den	=HDd
@@ -1059,14 +1065,14 @@ export const LINE_TABLE: LearntTable = {
 # devuelto	EJd>
 # dgn	dJI;
 # dh	<D?h
-# di	V;6_
-# di #	WD7V
+# di	W;6^
+# di #	XD7T
 # dic	0G4y
 # dic #	6I;q
 # dicembre	BM=f
 # dicembre #	IF@a
 # dicembre quota	H]R6
-# die	N4UU
+# die	P4US
 # disdetta	;><f
 # dm	=Xd:
 # do	MV6a
@@ -1074,8 +1080,8 @@ export const LINE_TABLE: LearntTable = {
 # door	=DUS
 # door u	DJj5
 # dopo	5KbP
-# du	MM8d
-# du #	5?3v
+# du	MN8d
+# du #	5?3u
 # du mois	_IM6
 # due #	PI4^
 # due by	LN:h
@@ -1090,19 +1096,19 @@ export const LINE_TABLE: LearntTable = {
 # días	3=Pd
 # días a	GN>c
 # días de	JM>b
-# días fecha	KN:f
+# días fecha	KN9f
 # días hábil	BK>c
 # días para	JL<b
 # días y	LIb@
 # e #	BFJb
 # e appel	AKId
 # e del	IJCa
-# e genoeg	bNBA
+# e genoeg	bNB@
 # e geïncasseerd	cL<E
 # e mensualité	ZNV?
-# e semestre	BIBc
+# e semestre	AIBc
 # e termijn	2LEp
-# e versement	AE>h
+# e versement	AF>h
 # e échéance	a@X4
 # each	?@XS
 # each and	?L_I
@@ -1120,8 +1126,8 @@ export const LINE_TABLE: LearntTable = {
 # el #	BfD9
 # emessa	ACFa
 # emessa il	ACFa
-# en	N98f
-# en #	FGDa
+# en	O98f
+# en #	FHDa
 # en moet	CKj3
 # en ¤	=NbD
 # encaissée	VFe5
@@ -1129,17 +1135,17 @@ export const LINE_TABLE: LearntTable = {
 # ene #	RB;R
 # enero	FJ@b
 # entro	EI7k
-# entro il	IJ>d
+# entro il	IJ=d
 # er	H@J_
 # er avril	dHE>
 # er février	VH8V
-# er janvier	?JFd
+# er janvier	?JFe
 # er juillet	DKEa
-# er karte	b>S3
+# er karte	b>S4
 # er mai	CL=e
 # er mars	NF?[
 # er trimestre	>LAe
-# er versement	<LKf
+# er versement	;LKf
 # erlassen	DcB:
 # ersetzt	@c2Y
 # es	=LAe
@@ -1149,16 +1155,16 @@ export const LINE_TABLE: LearntTable = {
 # et	M>NW
 # et #	@IDe
 # eur	8NHc
-# eur #	a7)F
+# eur #	b7)E
 # eur :	aN@B
 # eur au	JKi7
 # eur fällig	:K6l
 # eur le	aJBA
 # eur tag	XJQ=
 # eur zahlbar	JO6j
-# eur zum	mG;4
+# eur zum	mG:4
 # euro bitte	EMd=
-# euro che	MbH8
+# euro che	MbH7
 # euro da	BF9f
 # euro non	@c>F
 # euro voor	XL_6
@@ -1178,21 +1184,21 @@ export const LINE_TABLE: LearntTable = {
 # fattura	<a3Z
 # favor	GDc@
 # favor de	GDc@
-# feb	QC4[
+# feb	QC3[
 # feb #	LI/a
 # febbraio	aJ(K
 # febbraio #	Y@2S
-# februar	YV?H
+# februar	YV?I
 # februar von	bJB@
-# februari	^A3R
-# februari #	U@'Z
+# februari	]A3S
+# februari #	T@([
 # februari en	=LBd
 # february	ZJ8S
 # february #	]I8N
-# february and	8]DN
+# february and	8]DO
 # fee	HDbB
-# final	=BW^
-# fine	EMDa
+# final	=BW]
+# fine	FMDa
 # first	KH8e
 # folio	BKIa
 # folio #	BKIa
@@ -1202,7 +1208,7 @@ export const LINE_TABLE: LearntTable = {
 # for ella's	XL]>
 # for you	8JZT
 # for your	?YDW
-# for ¤	XK>T
+# for ¤	YK>T
 # forfait	ANDc
 # forma	nIB2
 # forma de	nIB2
@@ -1210,11 +1216,11 @@ export const LINE_TABLE: LearntTable = {
 # fr #	VE:X
 # frai	CE?g
 # frai de	DEAd
-# from #	:N_L
+# from #	:N_K
 # full	?UC_
-# fällig	UD0Y
+# fällig	TD0Y
 # fällig am	YM9J
-# février	ZJ*W
+# février	ZK*W
 # février #	L@1c
 # février et	Z^;:
 # für	aC?L
@@ -1223,18 +1229,18 @@ export const LINE_TABLE: LearntTable = {
 # gal	:HJh
 # gb	?C?f
 # gebühr	<AcA
-# gen	CJDb
+# gen	CJCb
 # gen #	CKGa
 # gennaio	^>1U
-# gennaio #	SE.Z
+# gennaio #	RE.Z
 # gesamt	<IKf
 # geschlossen	GC<c
 # geweigerd	6Dg?
-# gewähren	NO?a
-# gewähren wir	NO?a
-# geïncasseerd	iJQ/
+# gewähren	NO>b
+# gewähren wir	NO>b
+# geïncasseerd	jJQ/
 # gg	:EFc
-# giorni	;?YT
+# giorni	:?YT
 # giorni :	FN?a
 # giorni al	IHb?
 # giorni dalla	?DI[
@@ -1243,10 +1249,10 @@ export const LINE_TABLE: LearntTable = {
 # giorni prima	LL=c
 # giorni può	OO@a
 # giugno	_a?7
-# giugno #	]99I
-# già	W?V7
+# giugno #	a99J
+# già	W?V8
 # già detratta	DFaL
-# go	YI>M
+# go	YI>L
 # goes	iI;?
 # graag zelf	CLaD
 # gracia	ZDT>
@@ -1285,43 +1291,42 @@ export const LINE_TABLE: LearntTable = {
 # ihre	CE=b
 # il	WB-a
 # il #	aOKA
-# impasse	DKKa
-# importe	9GBk
+# impasse	CKKa
+# importe	:GBk
 # importo	M[6P
 # importo dovuto	9a<U
 # in	PQ<^
 # in #	<MCf
 # in credit	f:E=
 # in full	Z[G;
-# in the	YJ@O
 # incassata	fHW/
 # incasseren	jC<;
 # incasseren we	dFG=
 # incasso	bB4F
-# incassokosten	>GRR
-# instalment	3IeB
+# incassokosten	=GRR
+# instalment	4IeB
 # instalment #	;LJi
 # insurance	CNGa
 # interessi	@JGa
 # interest	ALDg
-# invoice	DH@f
+# invoice	DH@g
 # is	<?S_
-# is due	7DVU
-# is for	E=o1
+# is due	8DVU
+# is for	E=o0
 # is geweigerd	6IWX
 # is nog	JK8f
 # is now	=BXP
 # is open	>Ld=
 # is paid	NO<c
-# is still	EFDa
-# is ¤	DMDa
+# is still	EFDb
+# is ¤	CMDa
 # issu	Ea?L
 # ist	:LUS
 # ist noch	G?VN
 # iva	_A:L
 # iva #	@KKg
 # j	_H?F
-# jaar	:H:m
+# jaar	;H:m
 # jahre	G?;f
 # jan	S=QP
 # jan #	Z@b?
@@ -1329,9 +1334,9 @@ export const LINE_TABLE: LearntTable = {
 # januar	]^K/
 # januari	UE/a
 # januari #	RB;Z
-# januari de	>MIa
+# januari de	?MIa
 # januari van	cLD?
-# january	SI?W
+# january	SI?X
 # january #	XG:Z
 # january please	@HYP
 # january thank	cJe.
@@ -1348,24 +1353,24 @@ export const LINE_TABLE: LearntTable = {
 # juin #	KE8^
 # jul	6CYa
 # jul #	;ECg
-# juli	V0SI
+# juli	U0SJ
 # juli :	;H9i
 # july	@DUZ
 # july #	=H9r
 # jun	oB:5
-# june #	=Q1q
-# june and	QK];
+# june #	<Q1q
+# june and	QKa;
 # juni	YU[1
 # juni #	P96^
 # juni :	@3_H
 # juni ist	UCQ@
 # juni tot	GFa@
 # juni ¤	IG@a
-# k	9>@k
-# kassenzeichen	@^GK
+# k	:>@k
+# kassenzeichen	?^GK
 # kd	CFFb
-# kg	6AAi
-# kl	=HEj
+# kg	5AAi
+# kl	<GEj
 # klm	@JDd
 # km	=E?l
 # km h	EHDc
@@ -1382,19 +1387,19 @@ export const LINE_TABLE: LearntTable = {
 # ksh #	=OOc
 # kva	E?Ec
 # kw	BFBe
-# kwh	<EJh
+# kwh	<EIh
 # kwh :	HJDa
 # kwh teruggeleverd	FJaB
 # kwijt	Cf8;
-# kč	9FKk
-# l	3a/l
+# kč	9EJk
+# l	2a/l
 # l #	>d2R
 # la	VB;Z
 # labour	BGHc
 # las	WI9R
 # las #	ZL<K
 # last	TJ?S
-# late	=FSU
+# late	=FSV
 # le	Sa<C
 # le #	Dc;?
 # leav	bIR=
@@ -1403,43 +1408,43 @@ export const LINE_TABLE: LearntTable = {
 # left	X@NK
 # less your	S@U7
 # lesson	9IAk
-# letter	AGFc
+# letter	AGFd
 # liter	?CBh
 # litr	;G@m
-# loopt	cNF<
+# loopt	dNF<
 # luglio	?E^P
 # m	GBIb
-# m #	3J@w
+# m #	4J@v
 # m :	?Ie>
 # maanden ;	BMb@
-# maart #	T=BU
+# maart #	O<BZ
 # maart is	C:bD
 # maggio #	SB@P
-# mahngebühr	BJ?b
-# mahnspesen	@JBa
-# mahnung	6Aw)
-# mai #	C30h
+# mahngebühr	BJ?c
+# mahnspesen	@JCa
+# mahnung	6Av)
+# mai #	B30h
 # mai bezahlt	ZGP>
 # mai merci	aK>K
 # mai solde	U7XB
-# mandat	dIF=
-# mandate	mK67
+# mandat	cIF=
+# mandate	mK66
 # mar	V=JP
-# mar #	V>OM
+# mar #	U>PM
 # march	X@NM
-# march :	SM4a
-# mars	;QOZ
+# march :	RM4a
+# mars	:QOZ
 # mars #	M>1f
 # mars à	6Fi<
-# marzo	a0RB
+# marzo	a0RC
 # marzo #	Y@5N
 # matrícula	KM=d
-# may	aZG;
+# may	aZF;
 # may #	N>%m
 # may please	_MP7
 # mc	ADBi
 # mei	_T=A
-# mei #	5>>r
+# mei #	6>?r
 # mei betaald	X<S7
 # mei is	?KcF
 # mei van	aMDJ
@@ -1447,7 +1452,7 @@ export const LINE_TABLE: LearntTable = {
 # mensualidad	8FaN
 # mese	CB:c
 # mesi	A?-o
-# met	^L@H
+# met	^L@G
 # method	qKF/
 # mg	CECd
 # mg l	EHCb
@@ -1458,14 +1463,14 @@ export const LINE_TABLE: LearntTable = {
 # minimum payment	IM?b
 # mit	WJ4^
 # mit #	SN@]
-# ml	@EIc
-# mm	@?De
+# ml	?EIc
+# mm	@?Df
 # mode	oEC2
 # moet u	KM_@
-# mois	0?Pb
+# mois	0>Pb
 # mois :	@F]I
-# month	4BUa
-# month ¤	5L8n
+# month	3BUa
+# month ¤	4L8n
 # mwst	ELLa
 # mxn	hH:<
 # märz	CEj@
@@ -1483,8 +1488,8 @@ export const LINE_TABLE: LearntTable = {
 # new balance	;AaJ
 # new charg	>OWP
 # next	e?>A
-# next charge	aMD@
-# nicht	38cY
+# next charge	aMDA
+# nicht	28cY
 # nicht mehr	9FaQ
 # nicht von	BKh/
 # niet van	<CYQ
@@ -1492,7 +1497,7 @@ export const LINE_TABLE: LearntTable = {
 # no	da%A
 # no balance	[b:6
 # no haga	dGE;
-# noch	O@<e
+# noch	N@<e
 # noch zu	>HT[
 # nog	5=Id
 # nog niet	KC7h
@@ -1516,21 +1521,22 @@ export const LINE_TABLE: LearntTable = {
 # nr	@ABf
 # nr #	@ABf
 # o	GFAc
-# oct	EH@d
+# oct	EH@e
 # october #	9HDl
 # octobre #	RC4X
 # octobre :	]I@I
 # of	:@aa
-# of #	A@YS
+# of #	A@YT
 # of this	CNh9
 # of which	FO?b
 # of ¤	CLGa
 # offen	U?VC
-# ohne	>G<k
+# ohne	>G<j
 # ohne abzug	GI=f
+# oktober	@AMa
 # oktober #	>FFb
 # om	CJBb
-# omstreek	dFI<
+# omstreek	eFI<
 # on	gVA;
 # on account	:IbK
 # on or	kJ@:
@@ -1538,19 +1544,19 @@ export const LINE_TABLE: LearntTable = {
 # on we	aOLA
 # ontvangen	H;k1
 # op	a7TD
-# op #	a=W<
+# op #	b=W<
 # open ¤	TIX8
 # openstaand	6aX<
 # openstaand ¤	6aX<
 # operación	W?P9
 # oppure	JM?c
-# or	CJ4o
+# or	DJ4o
 # or your	GMAa
 # ore	<:Pd
 # ore #	GHAc
 # ottobre	?DaP
 # ottobre #	AF?c
-# outstand	8BOa
+# outstand	9BOa
 # over	I<cB
 # over te	ENBa
 # owner	VLU>
@@ -1570,21 +1576,21 @@ export const LINE_TABLE: LearntTable = {
 # part	FM@a
 # patient	N=XJ
 # patient :	CNJa
-# patient balance	8EYY
-# pay	9KQ^
+# patient balance	8EYZ
+# pay	:KQ^
 # pay by	HNGa
 # payable by	aJV;
 # payable jusqu'au	EM?b
-# payment	XF,T
-# payment due	8I:t
+# payment	YF,T
+# payment due	7H:t
 # payment of	:OCg
 # payment plan	BM@b
 # penalty	CH=e
 # per	9>Cm
-# per il	@EcA
-# periodo	8J>q
+# per il	AEcA
+# periodo	7J>r
 # pers	CEEd
-# personen	FEGa
+# personen	EEGa
 # personn	EHFa
 # please pay	C?[Q
 # plus	GG<c
@@ -1600,13 +1606,14 @@ export const LINE_TABLE: LearntTable = {
 # principal	HNFa
 # prélèvement	aG3K
 # prélèvement automatique	HM<[
-# prélèvement le	iKF5
+# prélèvement le	iKF6
 # punto	aDEE
+# période	BNMa
 # qm	>@Ed
 # que	M@G[
 # quota	4CTa
 # r	:GAk
-# r #	=JDg
+# r #	=JDf
 # rang	BHEc
 # rata	2MEo
 # rate	5I_J
@@ -1619,28 +1626,28 @@ export const LINE_TABLE: LearntTable = {
 # rechnung	HFCa
 # rechnungsbetrag	0FBm
 # recibo	+<fF
-# referencia	BKMa
+# referencia	CKMa
 # refund	[LO8
 # refusée	;>i9
 # rejeté	;II^
 # rejeté par	CLg6
 # remain	[ZH?
-# remain balance	dMAD
-# remainder	AJh:
+# remain balance	dMAE
+# remainder	BJh:
 # remit	LKa?
 # rent	=NBj
 # repa	CFCb
 # residuo ¤	ZJR;
 # rest	U8RH
 # rest :	8MZT
-# rest ¤	bHD;
+# rest ¤	bHD<
 # resta	aBM@
 # resta ¤	bIV2
 # restant	B@aD
 # restant ¤	DFb<
 # restbetrag	I9[S
 # restbetrag #	0=o>
-# restbetrag zero	pJ/D
+# restbetrag zero	pJ0C
 # resteert	2GeR
 # resteert ¤	2GnB
 # return	0BdG
@@ -1649,8 +1656,7 @@ export const LINE_TABLE: LearntTable = {
 # revenu impayé	?Jb?
 # reçu	tB+6
 # ricevuto	_?M3
-# rioolheff	>KLe
-# rp	HLGa
+# rioolheff	>KLf
 # rue	BG?g
 # rue du	HLCa
 # s	>GBe
@@ -1674,17 +1680,18 @@ export const LINE_TABLE: LearntTable = {
 # sept	Ud=8
 # september #	O;7]
 # septembre	?UH[
-# sera	XK@T
-# session	>H@i
+# sera	YK@T
+# session	=H@i
 # settembre	aB1F
-# sgb	>[QF
-# sgb v	>[QF
+# sgb	>[RF
+# sgb v	>[RF
 # short	;Ji7
 # si	EK@b
 # sig	FDFa
 # sind	BB@e
 # sind noch	JLa>
 # smc	CGJb
+# so	@[HZ
 # so there	V3Z<
 # so your	J]O<
 # solde	5W2m
@@ -1693,7 +1700,7 @@ export const LINE_TABLE: LearntTable = {
 # st #	<Nf?
 # st february	?MLd
 # st half	9LLi
-# st payment	=MFd
+# st payment	=MGc
 # staat	=HFa
 # staat nog	>JFa
 # stand	90Vc
@@ -1704,24 +1711,24 @@ export const LINE_TABLE: LearntTable = {
 # still to	0LaQ
 # still unpaid	OBb@
 # storniert	E<Sa
-# strom	BKMa
+# strom	BJMb
 # stunden	2aa>
 # stunden vorher	IEd:
-# stück	D@Gb
+# stück	DAGb
 # su #	QKW:
 # subscription	2ECo
 # sul	RJ=[
 # summe	6h<?
 # summe #	Bj?6
 # sur	CX6b
-# sur #	;GFh
+# sur #	;GFg
 # sur facture	JbH=
 # t	99aL
 # t m	1CfA
 # tage	R@/j
 # tage nach	bMH;
 # tage netto	3IN]
-# tage à	EKDa
+# tage à	EKCa
 # tagen	<AP[
 # tagen #	MNe:
 # tagen ab	JN@a
@@ -1729,20 +1736,21 @@ export const LINE_TABLE: LearntTable = {
 # tagen netto	MNi8
 # tagen ohne	KK-n
 # te	<>Wa
-# te betalen	H>PZ
+# te betalen	H>P[
 # te storten	GL=b
 # te voldoen	;KL^
 # ten	9IFh
-# ten laste	;JGf
+# ten laste	:JGf
 # ter	8f<=
-# termijnen	<Gd>
+# termijnen	=Gd=
 # terug	aI>B
 # th #	<Nf?
 # th and	MOa?
 # th as	aNL?
-# th instalment	BMKa
+# th instalment	CMKa
 # th january	?IFi
 # th or	<Nf?
+# th quarter	CNEa
 # thank	UK:U
 # thank you	?O@g
 # the	JH;a
@@ -1753,31 +1761,31 @@ export const LINE_TABLE: LearntTable = {
 # thru	?HJ_
 # ticket	>IZR
 # tischlerei	jFA6
-# tl	@ILc
+# tl	?ILc
 # to #	8KFs
 # to be	YL6X
 # to hold	GNFb
 # to pay	<;fJ
-# today	bJ7K
-# toll	BOGb
+# today	cJ7K
+# toll	COGa
 # tornato	?Hc@
 # tornato insoluto	?Hc@
 # tot	<AIg
 # totaal	5FAq
-# total	H=Ed
-# total #	GGCa
+# total	G=Ee
+# total #	HGCa
 # total a	;IaS
 # total ¤	UJ@Q
 # totale	''C}
 # totale da	>ISZ
 # transazione	Z>P=
-# tva	DLLa
+# tva	ELLa
 # tva #	ELMa
 # u	H<+n
 # u hebt	]M@K
 # uhr im	EJEa
 # uiterlijk	;LCe
-# um	CIHa
+# um	CIIa
 # um #	CIIa
 # und	IB?a
 # und #	ME4_
@@ -1792,13 +1800,13 @@ export const LINE_TABLE: LearntTable = {
 # v	=>Cj
 # va	IMAa
 # valor	DCMb
-# van	[81a
+# van	[81_
 # van #	M8G^
-# van uw	]E9K
+# van uw	^E9J
 # van ¤	lI2:
 # vat	FIFd
-# vehicle	CKIb
-# vencimiento	SF/X
+# vehicle	CKIa
+# vencimiento	RF/X
 # verbrauch	@JIb
 # verbruik	;MLg
 # verbucht	dF=?
@@ -1812,8 +1820,8 @@ export const LINE_TABLE: LearntTable = {
 # verzichten	E^?J
 # verzichten wir	E^?J
 # via	]G@H
-# vielen	@M]Q
-# vielen dank	@M]Q
+# vielen	@L]Q
+# vielen dank	@L]Q
 # visa	NH[<
 # visit	AKHc
 # vom	BO/i
@@ -1847,11 +1855,11 @@ export const LINE_TABLE: LearntTable = {
 # week ¤	?MKc
 # weken	KL@a
 # went	aHBC
-# werkdagen	BG?b
+# werkdagen	BF?b
 # werkelijke	>BaE
 # werkelijke kosten	>BaE
-# which	P5cE
-# wieder	;FeC
+# which	P5dE
+# wieder	;FeD
 # wien	<EHb
 # will	cG5L
 # will be	fJ;D
@@ -1859,18 +1867,18 @@ export const LINE_TABLE: LearntTable = {
 # wird	fQK:
 # wird am	aMIE
 # wird aufgehoben	DdJ3
-# wirksam	>_Z4
+# wirksam	>_Z3
 # with thank	TI1S
 # with your	aLb3
 # without	dJD>
 # without further	eLD;
 # wordt	bF3F
-# wurde	O;Fa
+# wurde	N;Fa
 # wurde belastet	bB:B
 # wurde von	9IgC
 # x	CBCg
-# x ¤	9F8n
-# xxx	?EEg
+# x ¤	:F9n
+# xxx	?EFg
 # y	h>4L
 # year	^G9L
 # you pay	SLT=
@@ -1880,7 +1888,7 @@ export const LINE_TABLE: LearntTable = {
 # zelf	RHd7
 # zelf overmaken	@Id<
 # zero	"9eg
-# zero #	0JKq
+# zero #	1JKp
 # zero :	@N:g
 # zero ¤	.@jC
 # ziehen	fD==
@@ -1896,7 +1904,7 @@ export const LINE_TABLE: LearntTable = {
 # ¤ #	eG9G
 # ¤ :	MNZ@
 # ¤ ;	R>g5
-# ¤ a	]=BU
+# ¤ a	a=BU
 # ¤ ab	KH;Z
 # ¤ acompte	?MEb
 # ¤ al	FGl0
@@ -1907,17 +1915,17 @@ export const LINE_TABLE: LearntTable = {
 # ¤ auf	DCh8
 # ¤ bankgebühr	JJb>
 # ¤ bei	9EdC
-# ¤ bis	DL6m
+# ¤ bis	DL6n
 # ¤ brutto	CKc?
-# ¤ buchen	pMA6
+# ¤ buchen	qMA6
 # ¤ consommation	AGAe
 # ¤ cotisation	ADf=
 # ¤ débité	dM=@
 # ¤ en	R?c7
 # ¤ erhalten	hDH4
 # ¤ est	VJ:Y
-# ¤ frai	=C>h
-# ¤ fällig	SC"a
+# ¤ frai	=C=h
+# ¤ fällig	RC"b
 # ¤ für	PR>Y
 # ¤ gasto	AGAb
 # ¤ ihre	>K@c
@@ -1929,19 +1937,19 @@ export const LINE_TABLE: LearntTable = {
 # ¤ la	MLk5
 # ¤ mahnkosten	DJ@a
 # ¤ monatlich	>KaC
-# ¤ montant	HHBa
+# ¤ montant	GHBa
 # ¤ nachzahlung	6FFf
 # ¤ ne	<Ta7
 # ¤ nicht	=Fc?
 # ¤ no	K^R=
 # ¤ non	=S^F
-# ¤ paiement	ANEb
+# ¤ paiement	AMEb
 # ¤ par	_A;R
 # ¤ pendient	?IJ]
 # ¤ por	Y@LN
 # ¤ pour	YB7]
 # ¤ provision	CLEa
-# ¤ prélevé	fLC;
+# ¤ prélevé	eLC;
 # ¤ restano	FNf8
 # ¤ restbetrag	YFO?
 # ¤ resto	=Kk6
@@ -1951,7 +1959,7 @@ export const LINE_TABLE: LearntTable = {
 # ¤ seront	aNEA
 # ¤ si	ZM9Q
 # ¤ sin	=Yb3
-# ¤ su	XL=V
+# ¤ su	XL=U
 # ¤ sulla	aKAA
 # ¤ summe	DIIb
 # ¤ sur	aF@G
@@ -1960,26 +1968,26 @@ export const LINE_TABLE: LearntTable = {
 # ¤ tps	AGEb
 # ¤ ttc	TG8]
 # ¤ tva	CJEa
-# ¤ tvq	CHFa
+# ¤ tvq	BHFb
 # ¤ von	aJ;W
 # ¤ vous	;DGb
 # ¤ wir	fF>D
 # ¤ wird	aY;@
-# ¤ ya	UDa8
+# ¤ ya	UCa8
 # ¤ zero	,@x'
 # ¤ ziehen	aJDC
 # ¤ zu	8CS^
 # ¤ à	0BhR
 # ¤ échéance	,K=t
 # ¤ überweisen	bIEB
-# ª	9GEi
+# ª	9GEj
 # ª rata	@LFb
 # º	N@;]
 # º b	DIIc
 # à #	AIDh
 # à votre	]Ga5
 # è	@R[K
-# è annullata	J^R6
+# è annullata	J^R5
 # è già	<KbG
 # è stato	XFW8
 # échéance	OF9Z
@@ -1990,10 +1998,10 @@ export const LINE_TABLE: LearntTable = {
 # über den	aM><
 %	>M]P
 % #	DJ@g
-% :	>@?i
-% : #	KI8h
+% :	>@>i
+% : #	KI8i
 % : ¤	LM<e
-% _ #	;<4z
+% _ #	;<4{
 % _ a	8@bN
 % _ appli	<l36
 % _ appliquée	NM@a
@@ -2008,26 +2016,26 @@ export const LINE_TABLE: LearntTable = {
 % _ to	I@aA
 % _ with	@OJa
 % _ your	>JdB
-% _ zero	4fCA
+% _ zero	3fCA
 % _ ¤	CFDd
 % _ à	=>cH
-% a	<>_R
+% a	<>aR
 % a month	DLCa
 % by	FNJa
 % by #	FNJa
 % d'escompte	DJ@b
-% de	9C[P
+% de	9C[Q
 % de descuento	3HXP
 % de la	:Ji;
 % del	ALh8
 % den	:Mf<
-% der	KEg7
-% des	CDh6
+% der	KDh6
+% des	CCh6
 % la	9Fj8
 % mehrwertsteuer	FCAe
 % mwst	DGCf
 % of	E@k7
-% on	8GU^
+% on	9GU^
 % over	KL>a
 % p	LL>a
 % p a	LL>a
@@ -2039,8 +2047,8 @@ export const LINE_TABLE: LearntTable = {
 % por	^BZ2
 % receiv	@OJa
 % receiv with	@OJa
-% resto	8@m6
-% resto a	8@m6
+% resto	8@m5
+% resto a	8@m5
 % skonto	>DVP
 % totale	EXP7
 % totale documento	EXP7
@@ -2053,10 +2061,10 @@ export const LINE_TABLE: LearntTable = {
 % ¤	9;jH
 % à	FMBa
 : #	I@gK
-: # #	P>WN
+: # #	Q>WN
 : # %	S=LP
 : # :	LF-g
-: # a	5HY]
+: # a	5HYa
 : # am	@OMa
 : # apr	<JIh
 : # aug	cJA?
@@ -2065,18 +2073,18 @@ export const LINE_TABLE: LearntTable = {
 : # de	8A.w
 : # dec	aJ<D
 : # december	BL9m
-: # días	EM*t
+: # días	EM*u
 : # ene	BL?d
 : # eur	Z2Z@
 : # euro	:>TS
 : # f	JHBc
-: # feb	SK=S
-: # februari	KH?]
+: # feb	TK=S
+: # februari	LH?a
 : # february	+JC{
 : # février	YG0Q
 : # gennaio	9L=j
-: # gg	EI?f
-: # h	IM:h
+: # gg	DI?f
+: # h	JM:h
 : # jan	"E|)
 : # januari	^I3I
 : # janvier	OH:V
@@ -2085,17 +2093,16 @@ export const LINE_TABLE: LearntTable = {
 : # kw	FLEa
 : # l	DJDa
 : # m	?K5p
-: # maart	eI3F
+: # maart	fH2D
 : # mars	GM@c
-: # may	9F>l
+: # may	9F>m
 : # mc	EKGa
 : # mese	7J@l
 : # on	<MEf
 : # pm	COKa
-: # rp	HLGa
 : # sep	<OGe
 : # st	]NU8
-: # tage	1HXT
+: # tage	1HXS
 : # to	9LJk
 : # uhr	YJ2M
 : # x	OJ7[
@@ -2118,11 +2125,11 @@ export const LINE_TABLE: LearntTable = {
 : _ at	XC[>
 : _ attente	4?k?
 : _ attiva	/FP[
-: _ au	7GW[
-: _ auf	:e3O
+: _ au	8GW[
+: _ auf	:e3N
 : _ aug	cJA?
 : _ automatico	bOAD
-: _ automatique	gN9C
+: _ automatique	gN9D
 : _ automático	nM4:
 : _ avant	EHk6
 : _ año	>IaJ
@@ -2134,7 +2141,7 @@ export const LINE_TABLE: LearntTable = {
 : _ betaald	M5[,
 : _ betrag	WUM:
 : _ bij	4Dl9
-: _ bis	KKBa
+: _ bis	JKAb
 : _ bolletta	:GfB
 : _ brandt	CDCc
 : _ c	<D<j
@@ -2159,7 +2166,7 @@ export const LINE_TABLE: LearntTable = {
 : _ dal	F_4O
 : _ datum	CJj6
 : _ days	=FMZ
-: _ de	>^LS
+: _ de	?^KS
 : _ debit	fKH2
 : _ debita	^MJ>
 : _ dec	aJ<D
@@ -2178,10 +2185,10 @@ export const LINE_TABLE: LearntTable = {
 : _ du	[5^8
 : _ déjà	fN>?
 : _ démarche	UKV7
-: _ días	EM*t
+: _ días	EM*u
 : _ dû	PM]9
-: _ el	9XZM
-: _ en	EEkA
+: _ el	9XZN
+: _ en	DEkA
 : _ ending	[J8O
 : _ ene	BL?d
 : _ engineer	fJ:;
@@ -2194,8 +2201,8 @@ export const LINE_TABLE: LearntTable = {
 : _ euro	:>TS
 : _ f	EE@e
 : _ fattura	>Fg?
-: _ feb	RK=U
-: _ februari	KH?]
+: _ feb	RK<U
+: _ februari	LH?a
 : _ february	+JC{
 : _ for	@B=i
 : _ fr	CL?c
@@ -2204,16 +2211,16 @@ export const LINE_TABLE: LearntTable = {
 : _ février	YG0Q
 : _ für	CB>c
 : _ geen	>Hf>
-: _ geht	8IaT
+: _ geht	9IaT
 : _ gennaio	7KDi
-: _ gg	EI?f
-: _ h	IM:h
+: _ gg	DI?f
+: _ h	JM:h
 : _ have	AMb?
 : _ het	CLh8
 : _ huésp	UBX=
 : _ i	LNa@
 : _ il	:DaS
-: _ in	LKc4
+: _ in	LKc3
 : _ incasso	aGT2
 : _ ingresar	3IXT
 : _ interessi	DI<b
@@ -2226,7 +2233,7 @@ export const LINE_TABLE: LearntTable = {
 : _ july	LOAa
 : _ june	GL=c
 : _ kein	6FhD
-: _ konto	]K7Y
+: _ konto	]K8Y
 : _ kosten	KJc=
 : _ krankenkasse	jN6@
 : _ kw	FLEa
@@ -2237,17 +2244,17 @@ export const LINE_TABLE: LearntTable = {
 : _ lesen	D_B@
 : _ life	=j@7
 : _ m	XG1Y
-: _ maart	eI3F
+: _ maart	fH2D
 : _ mandato	LGY7
 : _ mars	GM@c
-: _ mastercard	4Aq)
+: _ mastercard	4Aq*
 : _ may	8DNa
 : _ mc	EKGa
 : _ mese	4CTa
 : _ metálico	ZGT4
 : _ mit	W@OM
 : _ mois	AM9i
-: _ mokoena	DEBc
+: _ mokoena	EEBc
 : _ n	4DbV
 : _ naar	^CX1
 : _ nicht	0DcL
@@ -2260,20 +2267,20 @@ export const LINE_TABLE: LearntTable = {
 : _ o	8EId
 : _ oder	<LPV
 : _ of	EZ^@
-: _ ons	BKaA
+: _ ons	BKa@
 : _ ontoereikend	E;cC
-: _ ontvangen	_N:R
+: _ ontvangen	^N:R
 : _ op	E=j>
 : _ open	<[ZD
 : _ or	ALaC
 : _ ou	5Hw+
-: _ overmaken	@Lc<
+: _ overmaken	@Lc=
 : _ padre	NEa@
 : _ paga	PJa8
-: _ pagar	l?76
+: _ pagar	l?77
 : _ pagare	OXS>
 : _ paghi	:^PF
-: _ paiement	X=IO
+: _ paiement	X=HO
 : _ par	W^"l
 : _ para	BHm/
 : _ payer	?MM]
@@ -2295,21 +2302,20 @@ export const LINE_TABLE: LearntTable = {
 : _ recibo	4EYX
 : _ regularización	XIN@
 : _ rejeté	8CZV
-: _ reken	cD:G
+: _ reken	cD:H
 : _ return	@HZQ
 : _ reçu	cEF5
 : _ reçue	[L;V
 : _ risico	@FVO
-: _ rp	HLGa
 : _ sans	Gc?C
 : _ sep	<OGe
 : _ sepa	mL3T
-: _ sie	ALe>
+: _ sie	ALe=
 : _ sin	AhN5
 : _ sort	JMa?
 : _ st	]NU8
-: _ t	XB@N
-: _ tage	1HXT
+: _ t	XA@N
+: _ tage	1HXS
 : _ tarjeta	WBO@
 : _ tassa	B[M<
 : _ termijn	CKa8
@@ -2322,7 +2328,7 @@ export const LINE_TABLE: LearntTable = {
 : _ una	9Sc7
 : _ unpaid	D8n2
 : _ untersuchung	@NNa
-: _ up	]C<Y
+: _ up	]C;Y
 : _ uw	9Hj7
 : _ van	@@>f
 : _ ven	DH;c
@@ -2332,12 +2338,11 @@ export const LINE_TABLE: LearntTable = {
 : _ versare	;Ml4
 : _ versati	7Af=
 : _ versé	QH^>
-: _ visa	6Gl8
-: _ visit	FKCa
+: _ visa	6Gl9
 : _ volta	?MQQ
 : _ vom	ZH@U
 : _ voorschotten	UFV9
-: _ votre	CLj4
+: _ votre	BLj4
 : _ vous	7AW]
 : _ wird	S<VK
 : _ wordt	SLa>
@@ -2353,7 +2358,7 @@ export const LINE_TABLE: LearntTable = {
 : a #	:NAi
 : a ingresar	3IXT
 : abbuchung	aMD=
-: acceptgiro	2@o1
+: acceptgiro	1@o1
 : account	BX@[
 : activo	gJ6J
 : addebito	qLA/
@@ -2362,7 +2367,7 @@ export const LINE_TABLE: LearntTable = {
 : adeudo	hN7D
 : al	aFI=
 : al betaald	aFI=
-: am	<KHf
+: am	<KHg
 : amex	PMaB
 : annullata	Hd6G
 : annulliert	IaAJ
@@ -2385,10 +2390,10 @@ export const LINE_TABLE: LearntTable = {
 : betaald ¤	JL^3
 : betaalde	UFV9
 : betaalde voorschotten	UFV9
-: betal	WDS8
+: betal	WCS7
 : betrag	@B=e
 : bezahlt	_I%a
-: bezahlt #	<O@e
+: bezahlt #	=O@e
 : biscuit	@DBb
 : bitte	16t:
 : bollettino	*ER]
@@ -2397,10 +2402,10 @@ export const LINE_TABLE: LearntTable = {
 : bonifico bancario	4IZO
 : by	WKn-
 : by #	]Lh/
-: c	W?7a
+: c	W?7b
 : call	<NeL
-: cambio	sF1/
-: cambio #	iH2;
+: cambio	rF1/
+: cambio #	iH3;
 : cambio :	gLC7
 : cancelada	^S56
 : cancelado	%x11
@@ -2413,12 +2418,12 @@ export const LINE_TABLE: LearntTable = {
 : change	hF6<
 : change :	eJ=;
 : chf	U6a;
-: chf #	I7h=
-: chf zero	hA>@
+: chf #	H7h=
+: chf zero	iA>@
 : chq	jG3:
 : chq #	jG3:
-: chèque	3Hn=
-: chèque ou	=Jh<
+: chèque	3Gn=
+: chèque ou	=Jg<
 : chèque prélèvement	BMb=
 : claim	a8a2
 : cobro	@2g9
@@ -2428,36 +2433,36 @@ export const LINE_TABLE: LearntTable = {
 : d	ACDc
 : da	@Di;
 : da pagare	OGW@
-: da versare	BMi4
+: da versare	AMi4
 : dal	>G9j
-: das	FIb?
+: das	FIb>
 : dd	sA>-
 : dd #	eM<<
 : de	P?;h
 : dec	DKIa
 : dec #	DKIa
-: declin	AL;f
-: declin jan	AL;f
+: declin	BL;f
+: declin jan	BL;f
 : deduct	aH?A
 : deduct at	aH?A
 : del	;LAg
 : del #	;LAg
 : der	5]=^
-: deze	9[[A
-: die	B?[P
+: deze	8[[A
+: die	C?[P
 : direct	fKI3
 : direct debit	fKI3
 : do	eLF;
 : domiciliación	jN6@
 : domiciliación bancaria	hN7B
-: domiciliazione	eN:C
-: domiciliazione bancaria	eN:C
+: domiciliazione	fN:C
+: domiciliazione bancaria	fN:C
 : domiciliër	aLBB
 : dott	aB7F
 : dr	@CCb
 : du	aL0Q
 : du #	^M2M
-: due	9FXS
+: due	8FXS
 : débit le	8MWb
 : eigen	<DYM
 : eigen risico	@FVO
@@ -2474,21 +2479,21 @@ export const LINE_TABLE: LearntTable = {
 : enero	6B9j
 : enero #	>KCc
 : entregado	@Ak3
-: entregado #	iH2;
+: entregado #	iH3;
 : entro	FOBb
 : eredi	EF>b
 : es	N=ZD
-: es #	aMA@
+: es #	aMAA
 : espèc	XHa.
 : este	=CdN
 : este año	>Jf;
 : eur	?;aM
-: eur #	CH6i
+: eur #	CH7i
 : eur zero	@=f.
-: euro	S+YE
-: f	=C9g
-: f #	=C9g
-: facture	YVM5
+: euro	T+YD
+: f	=C9h
+: f #	=C9h
+: facture	ZVM5
 : factuur	]=T<
 : factuur naar	^CX1
 : feb	:JCh
@@ -2521,7 +2526,7 @@ export const LINE_TABLE: LearntTable = {
 : ihre	PE?a
 : ihre krankenkasse	jN6@
 : impayée	:Dj8
-: importo	TY?T
+: importo	TY?U
 : in	:DTe
 : incasso	]:J>
 : ingetrokken	G_:E
@@ -2530,7 +2535,7 @@ export const LINE_TABLE: LearntTable = {
 : ja	vB11
 : jan	:MDg
 : jan #	:MDg
-: january	@LEe
+: january	@LEd
 : january #	AMFf
 : k	GHCb
 : k #	GHDa
@@ -2545,32 +2550,33 @@ export const LINE_TABLE: LearntTable = {
 : la regularización	XIN@
 : la tassa	B[M<
 : lastschrift	tL,>
-: le	B>TW
+: le	B>TV
 : lectura	JL8h
 : leistung	CIAa
 : les #	V[@G
 : less	YKO<
 : less payment	YKO<
+: lieferung	>NJb
 : liegt nicht	?HXN
 : loyer	^G;P
 : ls	h6S.
 : lun	DH;c
 : lun ven	DH;c
 : lune	ELIa
-: m	i<9;
+: m	i=9;
 : m #	8MKj
-: machtig	iJ<7
-: maestro	T@g-
+: machtig	iJ<6
+: maestro	T@g.
 : maestro #	oE23
 : mai	aLN<
 : mai #	aLN<
 : march	?LEd
 : march #	?LEd
-: mastercard	SM_5
+: mastercard	SM_4
 : merci	>IJa
 : merci de	FKe<
 : mit	4@<j
-: mme	7@>i
+: mme	7@>j
 : mo	GJ=e
 : montant	Z?;R
 : monthly	_L@H
@@ -2583,13 +2589,13 @@ export const LINE_TABLE: LearntTable = {
 : muebl	>@=e
 : mw	@ECb
 : n	,@kL
-: n a	?MOc
+: n a	?MOb
 : nach	FIe;
 : nada	n:?*
 : ne	CO?a
 : nee	+DqD
 : nein	+<t7
-: nessun	_Y:I
+: nessun	_Y9I
 : nessuno	f]D0
 : net	BMHa
 : net #	BMHa
@@ -2610,42 +2616,41 @@ export const LINE_TABLE: LearntTable = {
 : non attiva	/FP[
 : non deve	aF@F
 : none	T6Y7
-: none #	?D0n
+: none #	>D0n
 : not	1;Ge
 : not enroll	8GRS
 : noth	fH1R
-: nov	7Jg@
+: nov	6Jg@
 : nulla	m:43
 : nuria	BBCa
 : néant	[GT1
 : obermoser	:IBg
 : off	-An7
 : offen	29aR
-: offen #	.LaQ
+: offen #	.LaR
 : office	FKCa
-: office visit	FKCa
 : on	f?8D
-: online	XGa5
+: online	WGa5
 : open	[JQ,
 : open ¤	[JQ,
-: oui	jH;=
+: oui	jH;<
 : overboek	8ILZ
 : overboek geen	BKcC
-: overschrijv	,AYS
-: paga	cM@F
+: overschrijv	+AYS
+: paga	cM@E
 : pagada	NC*f
 : pagamento	PFY<
 : pagata	r?:,
-: pagato #	CLa<
+: pagato #	BLa<
 : paghi	I>i:
 : pago	iI::
 : pague	7Fk9
-: paid	e:I=
+: paid	e:I<
 : paid #	YJT;
-: paid by	CMbJ
+: paid by	DMbI
 : paiement reçu	VGQ<
-: part	NJZ<
-: pay	7J<j
+: part	OJZ<
+: pay	8J<j
 : pay #	>LCb
 : payable	;He@
 : payment	NG;_
@@ -2653,21 +2658,21 @@ export const LINE_TABLE: LearntTable = {
 : paypal abgeschlossen	nK0A
 : paypal complet	nI->
 : paypal in	.Hq8
-: payé	hK<;
+: payé	iK<:
 : payé par	kKB4
 : payée	kC8=
 : pendiente	HFc4
 : per	RSa1
 : per questa	<aQA
-: please	9DZM
+: please	9DZL
 : premium unpaid	LJa?
 : preventivo	G><d
 : provision	IHc:
 : provision versé	QH^>
 : prélèvement	kG@B
-: prélèvement automatique	gN9C
+: prélèvement automatique	gN9D
 : prélèvement rejeté	8CZV
-: prélèvement sepa	oM0B
+: prélèvement sepa	pM0B
 : questa	1EHa
 : questa bolletta	:GfB
 : quota	29W_
@@ -2686,6 +2691,7 @@ export const LINE_TABLE: LearntTable = {
 : rendu	hD=9
 : residuo	aGM>
 : residuo ¤	aGM>
+: rest	8L>j
 : resta	[DX/
 : resta #	&Dv1
 : resta zero	tN+H
@@ -2706,13 +2712,13 @@ export const LINE_TABLE: LearntTable = {
 : rs #	>J=h
 : réglé	TIZ1
 : réglé #	TIZ1
-: réglée	fEG+
+: réglée	fEF+
 : rückgeld	aJDA
 : rückgeld :	aJDA
 : s	X6RF
-: s #	I9[L
+: s #	H9[L
 : s ¤	ELAa
-: saldo	O6i*
+: saldo	P6h*
 : saldo ontoereikend	E;cC
 : scan	ILd<
 : scan de	ILe8
@@ -2720,7 +2726,7 @@ export const LINE_TABLE: LearntTable = {
 : se	R]Q6
 : se debita	^MJ>
 : see	37Nh
-: selbstzahler	3Bs*
+: selbstzahler	3Bs)
 : sepa	lJ4>
 : sepa lastschrift	iK5@
 : sie	@FAf
@@ -2728,7 +2734,7 @@ export const LINE_TABLE: LearntTable = {
 : so	5aX?
 : so lesen	D_B@
 : solde	[ET-
-: solde à	SHT<
+: solde à	SHT;
 : somme	aLN<
 : storniert	De=?
 : strictly	CEc>
@@ -2739,10 +2745,10 @@ export const LINE_TABLE: LearntTable = {
 : taken #	jJ?6
 : tarjeta	eO7R
 : tenga	7[^4
-: this	7Se@
+: this	7SeA
 : ticket	B>g:
 : to	COHa
-: transaction	W?M9
+: transaction	X?M9
 : transazione	_:^8
 : transferencia	"AfS
 : transferencia domiciliación	<Hi7
@@ -2751,10 +2757,10 @@ export const LINE_TABLE: LearntTable = {
 : tutte	[F^-
 : u	LABd
 : un	;BPa
-: una	HLb?
+: una	HLa?
 : uw	aJ:P
 : vale	;bX3
-: ventanilla	;Jh9
+: ventanilla	;Jg9
 : versamento	9cQ5
 : versare	@Cj3
 : via	CJEd
@@ -2762,8 +2768,8 @@ export const LINE_TABLE: LearntTable = {
 : visa	YA^5
 : visa #	iF7G
 : visa ending	_M=G
-: visa mastercard	4Aq)
-: void	=j6:
+: visa mastercard	4Aq*
+: void	=j69
 : void #	=e>=
 : vom	gA7<
 : voor	[CN<
@@ -2775,7 +2781,7 @@ export const LINE_TABLE: LearntTable = {
 : wohnfläche	@BAc
 : yes	aG0]
 : you	8HiA
-: your	XB2a
+: your	XB1a
 : your bank	PMX@
 : zelf	1HRX
 : zelf overmaken	@Kc<
@@ -2785,8 +2791,8 @@ export const LINE_TABLE: LearntTable = {
 : ¤ :	@L;g
 : à	"CgQ
 : à payer	?MM]
-: überweisung	.BaN
-: überweisung kein	ELf5
+: überweisung	.AaM
+: überweisung kein	ELf6
 ;	HCgG
 ; _ #	%ErJ
 ; _ account	^HM<
@@ -2797,7 +2803,7 @@ export const LINE_TABLE: LearntTable = {
 ; _ debe	DNaC
 ; _ demá	9NgG
 ; _ deuda	EBcB
-; _ el	5Gl8
+; _ el	4Gl8
 ; _ else	BNe=
 ; _ esta	?BhD
 ; _ it	;NdI
@@ -2812,14 +2818,14 @@ export const LINE_TABLE: LearntTable = {
 ; _ ¤	;LfF
 ; _ überweisen	KOf;
 ; a	]F@Q
-; bitte	GMd<
+; bitte	GMe<
 ; copia	bF@@
 ; de	Z^:?
 ; el	ZAa+
 ; er	ZI:[
 ; everyone	BNe=
 ; everyone else	BNe=
-; het	;CdJ
+; het	;CdI
 ; if	XOa;
 ; il	V?VI
 ; in	X??Z
@@ -2840,7 +2846,7 @@ export const LINE_TABLE: LearntTable = {
 ; queda	2Fr5
 ; the	MUa<
 ; the balance	DNaB
-; u	4Sg5
+; u	4Sg6
 ; votre	fIB@
 ; vous	Z>TH
 ; you	?N_L
@@ -2863,7 +2869,7 @@ export const LINE_TABLE: LearntTable = {
 ? betaal	NOa@
 ? chieda	FKd;
 ? dan	@Ew.
-? dan hoeft	AKdC
+? dan hoeft	AKeC
 ? dan kunt	KFi?
 ? dann	9Hw*
 ? demandez	JKd;
@@ -2878,14 +2884,14 @@ export const LINE_TABLE: LearntTable = {
 ? vul	FKc9
 ? vul de	GNa?
 ? you	KNa;
-a # #	W;WL
-a # :	>MDg
+a # #	X;WL
+a # :	>MDh
 a # de	WG?X
 a # días	IGh6
 a # euro	Nc6D
 a # giorni	;I]J
 a :	2;PY
-a : ¤	DO?c
+a : ¤	EO?c
 a _ #	H-dO
 a _ a	?Bi8
 a _ account	_CW>
@@ -2895,7 +2901,7 @@ a _ annulée	AcAE
 a _ aplicado	<Ni7
 a _ arriva	cG?B
 a _ aseguradora	R?b1
-a _ automático	YBR<
+a _ automático	ZBR<
 a _ avvenuto	1ElC
 a _ banco	c<T#
 a _ bill	?aS<
@@ -2912,18 +2918,18 @@ a _ clínica	dL;D
 a _ compañía	=Hl4
 a _ cost	FLb@
 a _ così	W^A7
-a _ credito	8k,G
+a _ credito	8k,H
 a _ cubre	cH@C
 a _ cuenta	cDBF
 a _ data	VGa?
 a _ date	CKo0
 a _ de	_C?R
 a _ debit	@HbF
-a _ debito	aF3T
+a _ debito	aF4S
 a _ del	JAaA
 a _ dell'assicurato	6D^M
 a _ dell'assistito	DCf9
-a _ dell'azienda	bB@=
+a _ dell'azienda	cB@=
 a _ dell'ente	jF<1
 a _ dell'inquilino	7Ef<
 a _ dell'ospite	3Dk9
@@ -2943,16 +2949,16 @@ a _ entro	KL;d
 a _ esta	Af=4
 a _ este	XTS5
 a _ euro	Nc6D
-a _ factura	>0n=
+a _ factura	>0n<
 a _ fattura	B^7a
-a _ favore	<?_H
+a _ favore	<?_I
 a _ fin	FHc>
-a _ for	VVT.
+a _ for	VWT.
 a _ form	GMc@
 a _ gesture	BZT<
 a _ giorni	;I]J
 a _ giorno	FJf:
-a _ il	G@Cb
+a _ il	G@Cc
 a _ informativo	AaDD
 a _ invoice	=Jc*
 a _ keep	Ff;K
@@ -2962,11 +2968,11 @@ a _ les	]JO=
 a _ letter	KOb=
 a _ los	8^MB
 a _ mese	bJB?
-a _ n	C@aF
+a _ n	C@bF
 a _ no	a8QH
-a _ non	YS0_
+a _ non	YS0^
 a _ notice	GK?c
-a _ nous	YLR9
+a _ nous	ZLR9
 a _ o	FEg:
 a _ of	5DaS
 a _ on	?F[L
@@ -2983,7 +2989,7 @@ a _ refusée	6DZV
 a _ rejeté	<HcM
 a _ ricevuto	ABf9
 a _ sa	@M[O
-a _ seguro	?Fe<
+a _ seguro	?Ff<
 a _ so	<IZW
 a _ suspensión	JHa>
 a _ tardar	WF:Q
@@ -3005,12 +3011,12 @@ a _ à	Ta58
 a _ été	BG@b
 a abonar	BMe?
 a abonar :	1MpA
-a balance	DHIa
+a balance	DHHa
 a bien	^<1[
 a bill	?w:K
 a bill :	?Gh8
 a bill keep	Ff;K
-a bill your	ZFU2
+a bill your	YFU2
 a c	SA:]
 a c #	HJEa
 a cancelar	;Ak0
@@ -3024,7 +3030,7 @@ a carico	p,Z#
 a carico del	]9Q<
 a carico dell'assicurato	7EaO
 a carico dell'assistito	DCf9
-a carico dell'azienda	bB@=
+a carico dell'azienda	cB@=
 a carico dell'inquilino	7Ef<
 a carico dell'ospite	3Dk9
 a carico della	X9KO
@@ -3032,7 +3038,7 @@ a cero	8m:2
 a charge	@Gi>
 a charge of	@HdC
 a check for	;Fg;
-a cheque	jEC5
+a cheque	jEC6
 a chi	7K]a
 a cobrar	:^[4
 a complaint	A7aX
@@ -3045,9 +3051,9 @@ a credit	>Qf<
 a credit of	BCg;
 a credito	RBi.
 a credito non	[R@E
-a cubrir	BCg9
+a cubrir	ACg9
 a cuenta	66mD
-a cuenta #	UDa%
+a cuenta #	TDa%
 a cuenta :	>;Ma
 a cuenta del	;Ht(
 a cuenta el	-L[j
@@ -3065,8 +3071,8 @@ a due	@Ji<
 a due date	CKo0
 a duplicate	DBh8
 a duplicate of	FEb@
-a débito	YBR<
-a débito automático	YBR<
+a débito	ZBR<
+a débito automático	ZBR<
 a déjà	TJ=S
 a efecto	>l=2
 a estg	GJ=c
@@ -3090,7 +3096,7 @@ a girar	XDQ?
 a giugno	E?aF
 a goodwill	BZT<
 a goodwill gesture	BZT<
-a house	HG?c
+a house	IG?c
 a ingresar	41]V
 a ingresar #	=9VS
 a la clínica	dL;D
@@ -3098,12 +3104,12 @@ a la compañía	JKa6
 a la cuenta	]I8U
 a la dependencia	>HSV
 a la entrega	VHP@
-a la factura	F:aF
-a la n	C@aF
+a la factura	F:bF
+a la n	C@bF
 a la suspensión	JHa>
 a la tarjeta	fM>?
 a las	VA0k
-a las #	8J:n
+a las #	7J:n
 a late	IHBb
 a late fee	LI;i
 a lei	T8XB
@@ -3123,14 +3129,14 @@ a new one	Cc>H
 a noi	>EdH
 a nombre	=ZQJ
 a nombre de	A:[Q
-a nostro	99TT
-a nostro favore	<?_H
+a nostro	99TU
+a nostro favore	<?_I
 a nuestro	6@PY
-a nuestro favor	9CWQ
+a nuestro favor	9CWP
 a otro	I_=K
-a pac	i=K0
+a pac	i=J0
 a pac no	aBT9
-a pagamento	/=t5
+a pagamento	.=t4
 a pagamento avvenuto	1ElC
 a pagamento ricevuto	ABf9
 a pagar #	;5[T
@@ -3142,12 +3148,12 @@ a pagar zero	uE2+
 a pagar ¤	b>HB
 a pagare	^;CR
 a pagare con	INbA
-a pagare zero	lH65
+a pagare zero	lH75
 a pagarlo	;DdD
 a parte	6CeH
 a pasar	SC;_
 a pasar el	VE>a
-a payment plan	LN;f
+a payment plan	LN:f
 a payé	eLI=
 a penalty	GF=d
 a petición	;Gg8
@@ -3181,7 +3187,7 @@ a réglé la	aIR5
 a s	GICa
 a saldo	i8T.
 a saldo della	YDZ4
-a saldo zero	n<7<
+a saldo zero	n<7;
 a saldo ¤	AKj5
 a seguito	PEa8
 a seguito di	PEa8
@@ -3192,6 +3198,7 @@ a spese dello	VEX<
 a sponsor	JOb>
 a stand	@Jc>
 a stand order	@Jc>
+a statement	G^@V
 a storno	Mf6K
 a storno totale	NaBL
 a su	_NK@
@@ -3201,12 +3208,12 @@ a su cargo	-5Tb
 a su compañía	:KfF
 a su cuenta	^EP4
 a su favor	QYH6
-a su seguro	?Fe<
+a su seguro	?Ff<
 a su tarjeta	aa.%
 a su vencimiento	hHB3
 a suo	E7SV
 a suo carico	F:TS
-a suo debito	]N7V
+a suo debito	^N7U
 a tarjeta	O3_)
 a tarjeta #	fJ<>
 a tarjeta :	NDZ:
@@ -3230,7 +3237,7 @@ a void check	GFb@
 a vs	Oh26
 a warrant	GJBa
 a week	ZHe2
-a zero	0n1:
+a zero	0o1:
 a ¤	X;CX
 a ¤ #	X;CX
 a été annulée	AcAE
@@ -3241,16 +3248,16 @@ a été payée	P8Z<
 a été refusé	<NH_
 a été refusée	6DZV
 a été rejeté	<HcM
-aalst	A?Ae
-aan	J7_N
-aan :	:B8m
+aalst	A@Ae
+aan	I7_N
+aan :	:B8n
 aan _ #	.=bL
 aan _ balie	Z<UA
 aan _ de	EKaA
 aan _ en	@MbF
 aan _ het	>FWR
 aan _ kantoor	UHW>
-aan _ kas	<HIa
+aan _ kas	<HI_
 aan _ kassa	c@T3
 aan _ monteur	AKh6
 aan _ over	^M^4
@@ -3261,7 +3268,7 @@ aan _ ziekenhui	;Ng:
 aan bij	BGaE
 aan bij de	EKaA
 aan de balie	Z<UA
-aan de kas	<HIa
+aan de kas	<HI_
 aan de kassa	c@T3
 aan de monteur	AKh6
 aan de penningmeester	<Me<
@@ -3270,8 +3277,8 @@ aan hen	I?o3
 aan het	5EkE
 aan het ziekenhui	;Ng:
 aan huis	934n
-aan maak	[IR=
-aan ons	U?_6
+aan maak	[IR>
+aan ons	U?_5
 aan ons en	@MbF
 aan ons kantoor	UHW>
 aan ons over	_M?G
@@ -3291,22 +3298,22 @@ aanbetal ontvangen	%GuU
 aanbetal ontvangen het	DMa@
 aanbetal ontvangen ¤	/Kn=
 aanbetal ¤	^:T-
-aanbetal ¤ #	fBM.
+aanbetal ¤ #	gBM.
 aanbetal ¤ zero	I?YC
 aandeel	8;;j
 aangeboden	Ga>?
 aangerekende	;AaK
 aangetekend	@=Be
 aangetekende	EEEa
-aangifte	5C9o
-aankomst	DD=j
-aankomst #	DD=j
-aankoop	^Ef.
+aangifte	5B9n
+aankomst	DD=i
+aankomst #	DD=i
+aankoop	_Ef.
 aankopen	E<?b
 aanman	0STN
 aanmaningskosten	"YWL
 aanmaningskosten _ hoofdsom	GCd9
-aanmaningskosten _ we	F<e?
+aanmaningskosten _ we	G<e?
 aanmaningskosten geschrapt	HaW9
 aanmaningskosten vervallen	FEa>
 aanmaningskosten zijn	EaA>
@@ -3318,7 +3325,7 @@ aanslag _ #	C3Pa
 aanslag _ geheel	i3DJ
 aanslag _ heffingen	G?Bb
 aanslag _ in	B@QU
-aanslag _ te	0q4L
+aanslag _ te	0q4K
 aanslag _ volledig	=aBH
 aanslag betalen	KFc>
 aanslag gemeentelijke	D:?i
@@ -3338,33 +3345,32 @@ aanslagbiljet _ belastingen	HB?e
 aanslagbiljet gemeentelijke	HB?e
 aanslagbiljet gemeentelijke belastingen	HB?e
 aanslagjaar	CGHa
-aanslagnummer	;@Dn
+aanslagnummer	;@Dm
 aanslagnummer #	=DHj
 aansluit	9MMa
-aantal	<@<g
-aantal _ :	>G?j
+aantal	<@;g
+aantal _ :	>G?i
 aanvaard	fG4G
-aanvraag	9=aP
+aanvraag	9=_P
 aanvraag _ #	>?]O
 aanvrager	j63M
 aanvullend	=>P]
 aanvullende	AMCc
 aanvullende verzeker	AMCc
 aardga	IJBb
-ab	C<^V
+ab	B<_V
 ab #	1>Kj
 ab # uhr	DJ=c
-ab _ #	L@SP
 ab _ buchen	DMb6
-ab _ nächsten	AMd=
-ab _ rechnung	?E[O
+ab _ nächsten	@Md>
+ab _ rechnung	@E[O
 ab _ sie	YJ[:
 ab _ uhr	DJ=c
 ab _ zweiten	KL?a
 ab bitte	QJi1
 ab dem	9EUX
 ab die	JFc6
-ab diesen	MOaA
+ab diesen	MObA
 ab märz	:=Pa
 ab märz buchen	EM]@
 ab sie	bKAA
@@ -3385,16 +3391,16 @@ abbiamo ricevuto	lH7=
 abbiamo ricevuto il	lH7=
 abbiamo stornato	@7j@
 abbiamo stornato la	@7j@
-abbonamento regalo	f8N)
+abbonamento regalo	f8N(
 abbonato	=^AS
 abbuchen	.>bT
 abbucher	q77,
-abbuchung	^6FE
+abbuchung	^6FF
 abbuchung #	wA8%
-abbuchung :	LJ?W
+abbuchung :	LJ@W
 abbuchung _ #	eA7@
 abbuchung _ ihrem	9LTd
-abbuchung _ ihrer	PES<
+abbuchung _ ihrer	PES=
 abbuchung _ konto	eJB7
 abbuchung _ möglich	HKa@
 abbuchung _ nicht	BGn3
@@ -3409,7 +3415,7 @@ abbuchung vom	eJB7
 abbuchung vom konto	eJB7
 abbuchung von	;AZ_
 abbuchung von ihrem	9LTd
-abbuchung von ihrer	PES<
+abbuchung von ihrer	PES=
 abbuchungsauftrag	Y6b"
 abbuchungsauftrag _ vor	eH9>
 abbuchungsauftrag liegt	bBb%
@@ -3431,7 +3437,7 @@ abgebucht am	fC8<
 abgebucht am #	fC8<
 abgebucht werden	9=l9
 abgeholt	5>;o
-abgelaufen	,5jG
+abgelaufen	-5jG
 abgelaufen _ nicht	GJa?
 abgelehnt	"+~"
 abgelehnt _ #	:Dq3
@@ -3441,12 +3447,12 @@ abgelesen	4L=k
 abgelesen #	DGIa
 abgerechnet	]8BO
 abgerufen	_=]6
-abgesagt	6Qd<
+abgesagt	7Qd;
 abgesagte	CAg8
 abgesagten	E?h:
 abgesagten termin	E?h:
 abgesagter	92~#
-abgesagter _ ausfallhonorar	J@b=
+abgesagter _ ausfallhonorar	J@c=
 abgeschlossen	h7S1
 abgesetzt	6pN0
 abgetreten	>:o/
@@ -3455,7 +3461,7 @@ abgetreten mit	IIa?
 abgetreten mit befreiender	IIa?
 abgewiesen	A;d?
 abgezogen	l.I;
-abholung	W4a9
+abholung	W4a:
 ablage	@d=?
 ablage _ nicht	DaCL
 ablage bitte	DaCL
@@ -3470,10 +3476,10 @@ ablesung durch	6?;k
 abmahnung	ED?a
 abmeldung	D=aI
 abmeldung nach	D>bB
-abn	>GCj
-abn #	>GCj
-abn # #	>GCj
-abn _ #	>GCj
+abn	>GBi
+abn #	>GBi
+abn # #	>GBi
+abn _ #	>GBi
 abo	FY@Z
 abo _ sich	NF@X
 abogada	@D=f
@@ -3499,8 +3505,8 @@ abonada en	Sd5.
 abonada en su	Jd96
 abonada por	jE<:
 abonado	c82Q
-abonado #	7JCj
-abonado # #	7JCj
+abonado #	7JDj
+abonado # #	7JDj
 abonado :	5JNf
 abonado : #	5JNf
 abonado _ #	<CCe
@@ -3516,7 +3522,9 @@ abonar : #	0JZ[
 abonar _ #	.H[a
 abonar _ cuota	@DPU
 abonar _ factura	>Cf:
+abonar _ la	IEDa
 abonar _ ventanilla	SFS@
+abonar en ventanilla	MHX@
 abonar esta	@Ec?
 abonar esta factura	@Ec?
 abonar la	=DF^
@@ -3529,7 +3537,7 @@ abonarlo en	DKbB
 abonarse	DDh9
 abonarse en	EDi9
 abonará	0Fr3
-abone	0JcJ
+abone	0JcI
 abone en	@Ah<
 abone por	AGaC
 abonen	2Ne?
@@ -3544,13 +3552,13 @@ abonnement du	DM=f
 abonnement du #	DM=f
 abonnement offert	^>S1
 abonnement renouvelé	aN?Q
-abonné #	=GHb
-abonné # #	=GHb
+abonné #	>GHb
+abonné # #	>GHb
 abono	8pY(
 abono #	<67p
 abono _ #	*lT%
 abono _ de	4^T7
-abono _ el	?b<L
+abono _ el	?b<M
 abono _ la	BhE0
 abono _ ¤	/.r=
 abono a	=Eg7
@@ -3560,7 +3568,7 @@ abono de	=jJ/
 abono de #	DGb@
 abono de la	Cl54
 abono parcial	E2s*
-abono por	4V^C
+abono por	4V^D
 abono por el	?c=G
 abono total	<o.9
 abono total de	<o.9
@@ -3581,16 +3589,20 @@ abrechnung _ direkt	HG];
 abrechnung _ wir	Ea?B
 abrechnung erfolgt	aLAE
 abrechnung erfolgt direkt	aLAE
-abrechnung mit	d;M-
+abrechnung mit	c<M.
 abrechnung mit dem	Y?S7
 abrechnungszeitraum	ILGa
 abreise	:@]a
+abrichthobelmaschine	EFDa
+abrichthobelmaschine _ #	EFDa
+abrichthobelmaschine eur	EFDa
+abrichthobelmaschine eur #	EFDa
 abril	UZT@
 abril de	=II_
 abril de #	=II_
 absage	FCj4
-abschaltung	EE6j
-abschlag	H??c
+abschaltung	DE6j
+abschlag	H??b
 abschlag :	ML=[
 abschlag : #	ML=[
 abschlag _ #	PF8^
@@ -3601,7 +3613,7 @@ abschläge # ¤	AFd>
 abschläge :	;DVO
 abschläge : #	;DVO
 abschläge _ den	TBS=
-abschläge _ wir	?Gn1
+abschläge _ wir	@Gn1
 abschläge _ ¤	AFd>
 abschläge haben	TBS=
 abschläge haben den	TBS=
@@ -3616,11 +3628,13 @@ abtrennen	C:VP
 abtrennen _ aufbewahren	JD_@
 abtrennen und	FAe:
 abtrennen und aufbewahren	JD_@
-abtretungserklärung	FH^>
+abtretungserklärung	FH_>
 abuela	OD@[
 abui	Gd=A
 abui _ u	He>>
-abwasser	@CEe
+abwasser	?CEe
+abwassergebühr	EDDa
+abwassergebühr vorauszahlung	EDDa
 abzgl	I9^L
 abzgl _ #	YEQ<
 abzgl anzahlung	YFO?
@@ -3633,7 +3647,7 @@ abzug ihre guthaben	aIBC
 abzüglich	F9s-
 abzüglich _ #	WE[>
 abzüglich _ abschläge	>CUQ
-abzüglich _ vom	8Cl3
+abzüglich _ vom	9Dl3
 abzüglich anzahlung	2Eh:
 abzüglich anzahlung #	9Gb@
 abzüglich geleisteter	ADi8
@@ -3643,8 +3657,8 @@ academia	@<?g
 academy	@=@e
 académico	?GGd
 académico #	?GGd
-acc	@GHe
-acc #	@GHe
+acc	@FHe
+acc #	@FHe
 acc # #	CJJa
 acc _ #	CJJa
 accept #	98o2
@@ -3660,7 +3674,7 @@ accept our	LRa8
 accept our thank	MLd8
 accept ¤	@MMa
 accept ¤ #	@MMa
-acceptgiro	+8v7
+acceptgiro	*8v7
 acceptgiro niet	DNaF
 accepté	g-SD
 accepté :	eI3Z
@@ -3675,7 +3689,7 @@ accepté le	>?cA
 accepté le #	>?cA
 acceptée	TU[*
 acceptée _ #	<7l6
-accertamento	;FEa
+accertamento	;FE_
 accettano	K9l5
 accettano assegni	KFc9
 accettati	;;UY
@@ -3691,22 +3705,22 @@ accompagné	BGj8
 accompagné _ talon	BGh9
 accompagné du	BGh9
 accompagné du talon	BGh9
-acconti	<3]P
+acconti	<3]Q
 acconti _ versati	7CTU
 acconti già	6C[P
 acconti già versati	7CTU
-acconti versati	6?cC
+acconti versati	6?cD
 acconto	9,lE
 acconto #	S7WF
 acconto # :	ZMP=
 acconto _ #	=DYS
 acconto _ il	:G8j
 acconto _ saldo	eBI-
-acconto _ versato	:I]I
+acconto _ versato	:I]J
 acconto _ zero	,Bs;
 acconto _ ¤	HHb9
-acconto già	:I]I
-acconto già versato	:I]I
+acconto già	:I]J
+acconto già versato	:I]J
 acconto ricevuto	-HQa
 acconto ricevuto #	@MNX
 acconto ricevuto ¤	<Kg@
@@ -3716,23 +3730,23 @@ acconto ¤	GAe/
 acconto ¤ #	aKP5
 acconto ¤ zero	,Bs;
 accordé	9Wa?
-accordé _ #	?CWW
-accordé le	?CWW
-accordé le #	?CWW
+accordé _ #	>CWW
+accordé le	>CWW
+accordé le #	>CWW
 accordé pour	Gaa9
 accordée	7p=.
 account #	;K:p
-account # #	1U@e
+account # #	2U@e
 account :	Y90Y
 account ;	7Ik8
 account _ #	DGKb
-account _ and	IKf9
+account _ and	IKf8
 account _ at	PcI>
 account _ be	jD8G
 account _ clear	fG?:
 account _ full	QW:S
 account _ gave	aOEB
-account _ in	VQU0
+account _ in	UQU0
 account _ made	FJf:
 account _ month	@NaJ
 account _ not	0;t*
@@ -3754,8 +3768,8 @@ account ending	G?:c
 account ending #	G?:c
 account for	29Lj
 account for #	ANIa
-account from	KEb?
-account from #	KEb?
+account from	LEb?
+account from #	LEb?
 account has	DNaC
 account holder	?@Fa
 account in	PU=T
@@ -3769,17 +3783,17 @@ account is ¤	[<AS
 account j	]?AG
 account no	HC=a
 account not	dDBC
-account number	;VaB
-account number and	IKf9
+account number	;VaC
+account number and	IKf8
 account office	AgB9
 account on	kG@<
 account on #	cDR:
-account on the	kK?;
+account on the	kK?:
 account or	@KcC
 account stand	YHS8
 account stand at	YHS8
-account statu	ON_2
-account statu :	ON_2
+account statu	ON^2
+account statu :	ON^2
 account up	:IUQ
 account up to	:IUQ
 account will	kD9?
@@ -3791,7 +3805,7 @@ account ¤	BM@a
 account ¤ #	BM@a
 accountant	@N=c
 accreditato	@Ld;
-accrediti	^;G:
+accrediti	^;G;
 accredito	2uL"
 accru	KL>a
 acct	I=;b
@@ -3805,23 +3819,23 @@ aceptado : #	j@2U
 aceptado _ #	b8-g
 aceptado no	@i9;
 aceptamo	:GQ[
-aceptamo efectivo	AK;c
+aceptamo efectivo	AK<c
 acequia	C?Ac
 ach	^Jc4
 achat	d91O
 achter	C62m
-achter de	N?=^
-achteraf	/;[S
+achter de	O?=^
+achteraf	/<[S
 achteraf betalen	2=QX
-achterhaald	@ZZ7
+achterhaald	@Z[7
 achterstand	T.[L
 achterstand _ zero	1@p<
-achterstand _ ¤	>LeA
-achterstand van	;JYO
-achterstand van ¤	>LeA
+achterstand _ ¤	>Le@
+achterstand van	<JYO
+achterstand van ¤	>Le@
 achterstand ¤	1@p<
 achterstand ¤ zero	1@p<
-acknowledgement	DY@O
+acknowledgement	DY@N
 acompt	D3bL
 acompt _ :	=Hg;
 acompt _ versé	BHg9
@@ -3831,9 +3845,9 @@ acompt réglé	=Hg;
 acompt réglé :	=Hg;
 acompte	N6QR
 acompte # ¤	[Lc%
-acompte _ #	:D^P
+acompte _ #	:D^O
 acompte _ :	0DUY
-acompte _ le	8I?h
+acompte _ le	9I?h
 acompte _ solde	c:B7
 acompte _ zero	aFK"
 acompte _ ¤	[Lc%
@@ -3844,9 +3858,9 @@ acompte du	DJMa
 acompte du #	DJMa
 acompte payé	AMf:
 acompte payé #	FNc<
-acompte reçu	9G:m
-acompte versé	0=[]
-acompte versé #	_M>X
+acompte reçu	8G:m
+acompte versé	0=a]
+acompte versé #	_M=X
 acompte versé :	2Ft3
 acorn	@ABd
 acqua	7>Ak
@@ -3858,11 +3872,11 @@ acqui à	LK_?
 acquit	c5a)
 acquit _ #	hG7;
 acquit _ caissier	g@-A
-acquit le	[7e,
+acquit le	[7d,
 acquit le #	hG7;
 acquit le caissier	g@-A
-acquitte	y53*
-acquitter	6@aM
+acquitte	y53)
+acquitter	6@aL
 acquitter #	GLe>
 acquitter # ¤	GLe>
 acquitter _ le	CNd=
@@ -3883,9 +3897,9 @@ acquittée à ce	IJ_?
 acreedor	9CdN
 act	292v
 act #	;@:j
-act _ #	AGCb
+act _ #	@GCb
 actief	THV;
-actif	:F^S
+actif	:F^T
 acting	:a<Z
 action	hHP3
 action _ be	6aU<
@@ -3903,11 +3917,11 @@ active	l7-M
 active :	lF8<
 active _ #	VH:R
 active _ next	YC>W
-activity	CE@f
+activity	BE@f
 activo	r?-7
 activé	Ad8W
 acto	=;Fi
-actual	W*MJ
+actual	X*MJ
 actual :	h:5;
 actual _ #	7HW[
 actual _ :	?@l5
@@ -3941,22 +3955,22 @@ addebitato il	bM>J
 addebitato il #	bM>J
 addebitato in	aDP;
 addebitato in conto	UEU@
-addebitato su	mB0H
-addebitato su carta	mB0H
+addebitato su	mB1H
+addebitato su carta	mB1H
 addebiteremo	gGP5
 addebiteremo il	_L>F
-addebiti	I9<^
+addebiti	J9<^
 addebitiamo	fLC7
 addebito	iYC,
-addebito #	nA?0
+addebito #	nA?1
 addebito # #	aJCD
-addebito :	y>4%
+addebito :	y?4%
 addebito : #	eLG<
-addebito _ #	o?->
-addebito _ :	RCa.
+addebito _ #	p?->
+addebito _ :	RBa.
 addebito _ a	BFh1
 addebito _ banca	bLAA
-addebito _ c	RIU5
+addebito _ c	SIV5
 addebito _ carta	U=S6
 addebito _ conto	W8OJ
 addebito _ dalla	;Jl8
@@ -3965,11 +3979,11 @@ addebito _ il	RF[@
 addebito _ in	gH=8
 addebito _ insoluto	9Eh;
 addebito _ lsv	VH8W
-addebito _ riuscito	<@gD
-addebito _ sdd	aLBE
+addebito _ riuscito	<@gC
+addebito _ sdd	aMBE
 addebito _ sepa	SGZ9
 addebito _ su	qI0I
-addebito _ sul	jL?;
+addebito _ sul	kL?:
 addebito al	cJ9B
 addebito al #	cJ9B
 addebito automatico :	EDb/
@@ -3977,18 +3991,18 @@ addebito automatico su	nI3I
 addebito diretto	]:?O
 addebito diretto lsv	VH8W
 addebito diretto non	9IPW
-addebito diretto sdd	aLBE
+addebito diretto sdd	aMBE
 addebito diretto sepa	SGZ9
-addebito diretto sul	hM?>
+addebito diretto sul	iM@=
 addebito il	aJO7
 addebito il #	aJO7
 addebito in	[9JK
 addebito in banca	bLAA
-addebito in c	OIV=
+addebito in c	OIW<
 addebito in conto	Z8EP
 addebito lsv	aKBE
-addebito non	<@gD
-addebito non riuscito	<@gD
+addebito non	<@gC
+addebito non riuscito	<@gC
 addebito respinto	>Ai4
 addebito respinto dalla	FMe:
 addebito sdd	S<OO
@@ -4008,13 +4022,13 @@ added to your	n=E'
 additional	CI@b
 adempiere	HBEa
 adeudado	dEIJ
-adeudado en	gM@=
+adeudado en	gM@<
 adeudará	dK@<
 adeudará _ la	_LE@
 adeudará en	dK@<
 adeudará en la	_LE@
 adeudo	oT@0
-adeudo _ ref	aKED
+adeudo _ ref	aKDD
 adeudo _ sepa	aFM?
 adeudo anterior	;@7j
 adeudo directo	TEY8
@@ -4022,12 +4036,12 @@ adeudo directo sepa	aFM?
 adeudo domiciliado	cM=H
 adeudo en	dBL7
 adeudo sepa	]Aa2
-adeudo sepa ref	aKED
+adeudo sepa ref	aKDD
 adeyemi	D@Ec
 adherido	a?BK
 adherido _ débito	cCG;
-adherido a	YBR<
-adherido a débito	YBR<
+adherido a	ZBR<
+adherido a débito	ZBR<
 adherido al	jL6G
 adherido al débito	jL6G
 adherite	?JcA
@@ -4057,7 +4071,7 @@ adjustment and	F:q-
 adjustment note	FaK=
 adjustment ¤	84iC
 adjustment ¤ zero	84iC
-admin	8<Dj
+admin	7<Dj
 admin fund	EFEa
 administración	P=3f
 administración :	@FIc
@@ -4118,32 +4132,31 @@ afgeboekt _ #	s6<.
 afgeboekt _ de	cG@A
 afgeboekt van	p:55
 afgeboekt van de	cG@A
-afgebroken	,=jF
+afgebroken	,=jE
 afgehaald	aF>K
-afgelast	A_K8
+afgelast	A_K9
 afgelopen	,An>
 afgerekend	~*;"
 afgerekend _ de	hA9:
 afgerekend _ uw	fFB7
 afgerekend aan	aI>C
 afgerekend aan de	aI>C
-afgerekend bij	iD;8
+afgerekend bij	hD;9
 afgerekend met	bE9B
 afgerekend via	fFB7
 afgerekend via uw	fFB7
-afgeschreven	pFH+
-afgeschreven _ #	cKC?
-afgeschreven _ creditcard	aH@D
+afgeschreven	rFH)
+afgeschreven _ #	bLC@
+afgeschreven _ creditcard	aI@D
 afgeschreven _ nl	bHG@
 afgeschreven _ uw	gC=9
-afgeschreven van	v<4+
-afgeschreven van creditcard	aH@D
+afgeschreven van	v<4,
+afgeschreven van creditcard	aI@D
 afgeschreven van nl	bHG@
 afgeschreven van uw	gC=9
-afgesloten	579p
+afgesloten	578p
 afgesproken	XC@O
 afgetrokken	;Gg<
-afgevoerd	FEIa
 afgewezen	(%x7
 afgezegd	9Pq(
 afgezegd :	HFi8
@@ -4171,24 +4184,24 @@ afschrijv : #	aJ@@
 afschrijv _ #	xB@&
 afschrijv _ uw	gK9F
 afschrijv in	bMF=
-afschrijv op	aI?D
-afschrijv op #	aI?D
+afschrijv op	aI@D
+afschrijv op #	aI@D
 afschrijv van	Q<RJ
 afschrijv van uw	gK9F
 afschrijv ¤	gN=;
 afschrijv ¤ #	gN=;
-afschrijven	:AjL
+afschrijven	:AjM
 afschrijven _ het	GNh7
 afschrijven is	FMp0
 afsluit	>>^H
 afspraak	<5t7
 afspraken _ niet	IEc;
 afspraken die niet	IEc;
-after # #	:I4s
+after # #	:J4s
 after # april	OIa;
 after # days	KEc>
 after # february	PL9]
-after # march	]M=N
+after # march	]M=M
 after # th	eMM;
 after _ #	>BIh
 after _ :	<<cM
@@ -4197,7 +4210,7 @@ after _ complaint	>QZ7
 after _ date	GL<h
 after _ days	E?]H
 after _ february	PL9]
-after _ march	]M=N
+after _ march	]M=M
 after _ payment	ZHW+
 after _ th	eMM;
 after _ the	DIBa
@@ -4207,8 +4220,8 @@ after due	FNDa
 after due date	FNDa
 after each	gJ?8
 after it	WL^@
-after payment	hN9D
-after payment ¤	hN9D
+after payment	hN9C
+after payment ¤	hN9C
 after that	BD.q
 after the	>DQa
 after this	UD;Y
@@ -4222,8 +4235,8 @@ aftrek van	8Gj>
 aftrek van uw	:NcH
 afvalstoffenheff	A5Ob
 afvalstoffenheff #	?@Ah
-ag	587q
-ag #	FEIa
+ag	588q
+ag #	FEIb
 again	S@?]
 again #	@ICb
 again _ #	eG7H
@@ -4234,7 +4247,7 @@ against	pa2)
 against _ credit	aF@C
 against _ invoice	[SC<
 against _ on	b?>E
-against invoice	Am63
+against invoice	@m63
 against the	e=F;
 against the credit	aF@C
 against this	<Z[7
@@ -4247,9 +4260,9 @@ agencia :	UBX=
 agencia : el	UBX=
 agency	f92W
 agent	J=Ba
-agente	ED@e
-agenzia	M>.g
-agevolata	A<6i
+agente	EE@e
+agenzia	M=.g
+agevolata	A=6i
 aggiornamento	JG<f
 aggiungono	IHa@
 aggiuntivo	EFCb
@@ -4261,14 +4274,14 @@ agm	<JEg
 agm _ #	?KJc
 agosto	a^=>
 agotado	2=p/
-agre	C83k
+agre	D83k
 agre _ pay	aL;Q
 agre to	bK9N
 agre to pay	aL;Q
 agreement	C==i
 agreement _ #	@ECc
 agréé	?HMY
-agua	26Uk
+agua	26Vk
 agua de	BDCa
 ah	>CGg
 ahead	<aEJ
@@ -4295,7 +4308,7 @@ aide juridictionnelle	^>]5
 aide juridictionnelle partielle	AHf:
 aide juridictionnelle totale	b@<C
 aide sociale	aDL;
-akela	B>>g
+akela	A>>g
 akkoord	i%O<
 aktenzeichen	>CEg
 aktiv	p672
@@ -4305,7 +4318,7 @@ al # aprile	BIAb
 al # de	.C<u
 al _ #	8<bP
 al _ %	IiB9
-al _ :	=cV4
+al _ :	<dV4
 al _ ?	HGp3
 al _ a	U?[B
 al _ aprile	BIAb
@@ -4321,7 +4334,7 @@ al _ delle	ILd;
 al _ di	<cR3
 al _ e	I>]J
 al _ el	P>a?
-al _ in	=D=e
+al _ in	>D=e
 al _ la	Q9TN
 al _ legale	JJ=_
 al _ no	-_JT
@@ -4384,15 +4397,15 @@ al tesoriere	3En9
 al van	K@a6
 al vencimiento	kG67
 al verrekend	/Cr7
-al versamento	:JiB
+al versamento	:JiA
 al voldaan	dD=H
 alarm	AF@d
 albergo	i:4N
-albert	DCDa
+albert	ECDa
 alcantarillado	<C@d
 alcanza	/;t1
-alcanzó	7Ji@
-alcun	nQ4&
+alcanzó	7Jj@
+alcun	nQ4%
 alcun pagamento	QWM8
 alcun versamento	qC..
 alcuna	LKe;
@@ -4419,7 +4432,7 @@ all paid up	cLI8
 all right	aMK=
 all the	@II_
 all'affitto	kD7:
-all'agenzia	d9E+
+all'agenzia	d9E*
 all'incasso	Y^>8
 all'incasso _ la	cM?B
 all'incasso di	@_H=
@@ -4446,7 +4459,7 @@ alla cena sociale	XHS=
 alla compagnia	]LV;
 alla consegna	Z@a'
 alla data	9IGa
-alla famiglia	PH[:
+alla famiglia	PHa:
 alla fonte	NLZ>
 alla porta	2:[S
 alla prenotazione	OEY?
@@ -4454,15 +4467,15 @@ alla riscossione della	HZJ>
 alla scadenza	lEC)
 alla società	dH;=
 alla sua banca	aLD=
-allacciamento	?YPG
+allacciamento	?ZPG
 alle	a+IP
-alle #	<HBh
+alle #	=HBh
 alle _ betaald	DLg9
 alle _ in	>EW]
 alle _ is	FJ>^
 alle _ sind	h?@;
 alle _ zahlen	CJd=
-alle _ zijn	cFG9
+alle _ zijn	cFG:
 alle _ überweisen	:MeF
 alle anderen	7KjB
 alle anderen überweisen	:MeF
@@ -4477,15 +4490,15 @@ alle übrigen zahlen	CJd=
 alleen	@=eJ
 alleen _ automatische	?NNV
 alleen _ de	G@ZO
-alleen _ informatie	Lh:;
+alleen _ informatie	Lh::
 alleen als	>._a
 alleen de	;>dK
 alleen ter	Ud9:
-alleen ter informatie	Lh:;
+alleen ter informatie	Lh::
 allegata	4:9p
 allegati	O?3g
 allegato	P<6l
-allen	CA3g
+allen	CA3h
 allgemeine	5:aP
 allgemeine haftpflichtversicherung	EECa
 allo	]%WB
@@ -4503,8 +4516,8 @@ almansa	<AEe
 almendro	EEDc
 almeno	A?VN
 almeno #	JG@b
-almería	DEBd
-aloi	9<Al
+almería	DEBc
+aloi	:=Ak
 alor	4_QM
 alquiler	M:UQ
 alquiler _ abril	5Hj<
@@ -4520,14 +4533,14 @@ already _ balance	C@_K
 already _ by	>MeD
 already _ for	dLD5
 already _ in	bL<W
-already _ please	FJo.
+already _ please	FJo/
 already _ thank	;OE_
 already _ your	LNg8
 already been	b?N7
 already made	EDi8
 already made :	FJf:
 already paid for	dLD5
-already paid please	FJo.
+already paid please	FJo/
 already paid thank	;OE_
 already pay	>MeD
 already pay by	>MeD
@@ -4547,7 +4560,7 @@ als privatperson	HFb@
 als u	::ZR
 als uw	7AeV
 alsnog	AFaE
-also	O;+m
+also	P;+l
 alt	BEDb
 alt #	DFHa
 alta	07aT
@@ -4566,19 +4579,18 @@ altri _ entro	?JZQ
 altri canali	<CaG
 altri eredi	[CS:
 altrimenti	EI<e
-alumna	>CAe
+alumna	>CAf
 alumna :	CIFb
 alumno	U;8i
 alumno :	?GWY
 alunna	BGCb
-alvast	:D_K
+alvast	:E_K
 alway	O>f7
-am #	aSJ=
-am # #	LF7]
+am #	aSK=
+am # #	LF7a
 am # :	YI@N
 am # ab	ZIW@
 am # bezahlt	:IAf
-am # bitte	FDaE
 am # des	aD?C
 am # ein	VG<T
 am # eingegangen	aDCC
@@ -4586,20 +4598,19 @@ am # eingezogen	bIG@
 am # februar	dFA?
 am # mai	bEI:
 am # nicht	?Di;
-am # september	kFA5
-am # und	7L<k
+am # september	kFB5
+am # und	8L<k
 am # verbucht	dF=?
-am # vielen	YNc1
+am # vielen	ZNc1
 am # von	^I8L
 am # zahlung	ZJT>
 am :	:BhB
 am : #	bE8D
 am _ #	X?'e
 am _ ab	ZIW@
-am _ bar	aK=G
-am _ beglichen	eJ4Q
+am _ bar	aK<G
+am _ beglichen	fJ4Q
 am _ bezahlt	:IAf
-am _ bitte	FDaE
 am _ des	aD?C
 am _ ein	UF;U
 am _ eingegangen	aDCC
@@ -4610,12 +4621,12 @@ am _ in	aOFA
 am _ mai	bEI:
 am _ mit	PLb:
 am _ nicht	>Dk:
-am _ september	kFA5
+am _ september	kFB5
 am _ tag	KEd5
 am _ teil	^@T.
-am _ und	7L<k
+am _ und	8L<k
 am _ verbucht	dF=?
-am _ vielen	YNc1
+am _ vielen	ZNc1
 am _ von	dH8F
 am _ zahlung	ZJT>
 am abbuchungsverfahren	@Kd@
@@ -4623,20 +4634,20 @@ am besten	DFDa
 am empfang	?Kb=
 am fälligkeitstag	pD82
 am lastschriftverfahren	N?]?
-am lastschriftverfahren teil	^@R/
+am lastschriftverfahren teil	_@R/
 am monatsersten	eNJ9
 am none	<G=n
 am none #	=G>m
 am pay	8H:n
 am pay #	8H:n
-am schalter	YDf4
+am schalter	YDf3
 am taken	tA:,
 am taken #	tA:,
 amalgamat	EGFb
 ambulatorio	?>Hb
 ambulatorio veterinario	EDBa
 amend	:hH5
-amende	?:e@
+amende	?:d@
 amende _ :	EH>d
 amende forfaitaire	@@9m
 amende forfaitaire :	FH@b
@@ -4648,10 +4659,10 @@ amis randonneur	UFX4
 amis randonneur le	UFX4
 amm	D@Fb
 amount #	2;?t
-amount # #	BKJb
+amount # #	BKJa
 amount :	<B7k
 amount : ¤	?D9h
-amount _ #	1=<w
+amount _ #	1=<v
 amount _ :	FbDT
 amount _ after	]@L6
 amount _ be	qG97
@@ -4672,23 +4683,23 @@ amount and	EaM8
 amount below	?Bf<
 amount credit	=p1/
 amount due	N+TM
-amount due #	;NEh
+amount due #	<NEh
 amount due :	0?J^
 amount due after	^?K:
 amount has	X>UC
-amount leav	^LJ@
-amount leav your	^LJ@
+amount leav	^LI@
+amount leav your	^LI@
 amount now	@F4k
 amount of	;e6@
-amount on	>NaJ
+amount on	>NaK
 amount on or	@NaG
 amount overdue	:@,p
-amount owing	W3KP
+amount owing	X3KP
 amount owing :	Q<WC
 amount owing ¤	lC84
 amount paid	5:W[
 amount paid ¤	9:WY
-amount payable	[;.a
+amount payable	[;._
 amount shown	a@QA
 amount still	n>O"
 amount still to	cIT"
@@ -4723,11 +4734,11 @@ an den kassenwart	9Ji7
 an der	e1>M
 an der kasse	a;J;
 an der rezeption	iKB5
-an die	J3aO
+an die	J3]N
 an einem	IE;c
 an estimate	HbT3
 an ihre	SBd7
-an invoice	?r45
+an invoice	>r45
 an patient	3Fi=
 an sie	3Wj2
 an sie bitte	Ka@C
@@ -4741,22 +4752,22 @@ ancien solde	4=m=
 ancien solde zero	4=m=
 ancora	N#cK
 ancora _ #	=F]S
-ancora _ il	<In/
+ancora _ il	<Hn/
 ancora _ pagare	9?l7
 ancora da	^>K6
 ancora da pagare	9?l7
-ancora dovuto	]2a,
+ancora dovuto	]1a,
 ancora ricevuto	DLaA
 ancora ricevuto il	DLaA
-and	HLFa
+and	HLGa
 and #	?B=p
 and # #	BMIb
-and # april	AHFc
+and # april	AHEc
 and # december	LDKb
 and _ :	44XS
 and _ a	[H;U
 and _ any	KFc?
-and _ april	AHFc
+and _ april	AHEc
 and _ are	6@aO
 and _ be	M[Y6
 and _ been	G^J?
@@ -4770,18 +4781,18 @@ and _ fees	I>Na
 and _ first	cNM>
 and _ for	Pa7E
 and _ fresh	J_G>
-and _ full	H^N<
+and _ full	H^N=
 and _ had	aMJ@
 and _ have	Ya::
 and _ is	=LJd
-and _ it	aHf4
+and _ it	aHf3
 and _ letter	M^@G
 and _ may	ID>c
 and _ miss	>@PY
-and _ month	WO?U
+and _ month	WO>U
 and _ never	JKg8
 and _ not	?JaJ
-and _ on	O@AZ
+and _ on	P@@Z
 and _ owe	QMZ:
 and _ pay	aM>W
 and _ payable	FIe>
@@ -4789,7 +4800,7 @@ and _ refund	CEk5
 and _ run	aLCA
 and _ supplement	gA?9
 and _ this	I<h=
-and _ to	bJ7H
+and _ to	bJ7G
 and _ us	=^W?
 and _ was	?Fi6
 and _ with	EH;h
@@ -4826,18 +4837,18 @@ and no	>^IK
 and not	_G0Z
 and not a	cM79
 and owe	DaE?
-and pack	4:XS
+and pack	4:XT
 and paid	^L>W
-and pay	U>MS
+and pay	U>NS
 and pay this	F=VR
 and payment	ILe;
 and pays	ZM<X
 and remov	GAFb
 and return	@DRU
-and return it	GKg:
+and return it	FKg:
 and return this	EGaB
 and return with	HJ8g
-and save	@Lj7
+and save	@Lk7
 and save ¤	FNc?
 and send	QDl2
 and should	Ja?E
@@ -4845,7 +4856,7 @@ and should be	Ja?E
 and the account	YHS8
 and the case	j=J3
 and the first	cNM>
-and the full	H^N<
+and the full	H^N=
 and the penalty	GWZ9
 and then	XF?Q
 and this	>e:I
@@ -4865,7 +4876,7 @@ and you'll	KKaA
 and your supplement	gA?9
 and ¤	ZHa>
 and ¤ #	ZHa>
-ander	K9Bb
+ander	K9Ba
 ander _ de	@J@c
 ander _ u	GNbB
 ander _ we	XF^?
@@ -4881,7 +4892,7 @@ androhung	D@I^
 androhung der	F@RV
 andré	AC@c
 anfahrt	9a9W
-anfahrt _ #	F?Bb
+anfahrt _ #	F?Bc
 anfahrt und	F@Hd
 anfrage	F>=d
 angabe	GF>e
@@ -4889,12 +4900,12 @@ angabe der	II:g
 angaben	DC>d
 angeben	=6O^
 angekommen	A>K_
-angelastet	YI?Y
+angelastet	YI@X
 angenommen	5,o6
 angeordnet	LK@_
 angeordnet werden	LK@_
 angerechnet	;>n1
-anhang	EH8e
+anhang	EH8f
 anil	BBEc
 animal	?=?i
 anke	<GFf
@@ -4902,11 +4913,11 @@ ankündigung	JK@a
 anlage	:>9j
 anmeldung	EA<f
 anmietung vorgelegten	aF@G
-annahmestelle	B?Ea
+annahmestelle	B?Fa
 anne	DCCa
 anneli	H;=d
 annexe	A?Bd
-anni	14SZ
+anni	14RZ
 annick	CADa
 annika	9?@k
 anno	98_R
@@ -4930,7 +4941,7 @@ annuelle est	8KaN
 annuelle fait	[ER9
 annuelle fait apparaître	[ER9
 annulation	C=h8
-annule	=XT?
+annule	=XT>
 annule _ remplace	F2v:
 annule et	F2v:
 annule et remplace	F2v:
@@ -4939,8 +4950,8 @@ annuler _ niet	J;eI
 annuler wegen	J;eI
 annuler wegen niet	J;eI
 annuleren	H<aE
-annuleren _ tot	MJg8
-annuleren kan tot	MJg8
+annuleren _ tot	MJf8
+annuleren kan tot	MJf8
 annuleringskosten	4-lJ
 annuleringskosten #	?2jB
 annuleringskosten # %	A4w"
@@ -4995,7 +5006,7 @@ annulée le	J<h;
 annulée ne	@fCN
 annulée ne pas	@fCN
 année	ZX%]
-another	BFcG
+another	BFcH
 another #	aKFG
 another _ month	aOMA
 another method	EOc?
@@ -5003,7 +5014,7 @@ another way	@Il8
 anpassen	?Hj5
 anrufen	CC:f
 ans	ZT5Q
-anschlus	CK?e
+anschlus	CK?d
 anschluss	D<[J
 anschluss _ #	D<aI
 ansonsten _ sie	MPe;
@@ -5011,14 +5022,14 @@ ansonsten überweisen	MPe;
 ansonsten überweisen sie	MPe;
 ansprechpartnerin	CBCa
 answer	D?M]
-ante	%FcW
+ante	%FcV
 ante _ #	*:Ya
 ante _ día	CIe>
 ante _ envío	Ki9@
 ante _ vencimiento	NMa?
 ante de	.:aP
-ante del	-E[Y
-ante del #	*:V_
+ante del	-E[X
+ante del #	*:W_
 ante del día	CIe>
 ante del envío	Ki9@
 ante del vencimiento	NMa?
@@ -5033,7 +5044,7 @@ anteil an den	=EbI
 anteilig	77j:
 anteilig _ #	77i;
 antelación	DCaF
-anterior	""ra
+anterior	""sa
 anterior #	?K=e
 anterior :	0?n8
 anterior _ anulada	HAaF
@@ -5049,21 +5060,21 @@ anterior ¤ zero	4EgG
 anticipada	H@g=
 anticipada :	JBc?
 anticipato	a:OD
-anticipo	X+^=
-anticipo _ #	fF=A
+anticipo	X+]>
+anticipo _ #	fF=B
 anticipo _ ¤	H6^F
 anticipo cubrió	_:U5
 anticipo recibido	6CJ_
 anticipo zero	K8^/
 anticipo zero ¤	K8^/
 anticipé	??J]
-anticipée	JHm5
+anticipée	JHm4
 antigua	;Nh@
 antiguo	;CfC
 antiguo _ zero	;CfC
 antiguo saldo	;CfC
 antiguo saldo zero	;CfC
-antrag	<6gB
+antrag	<6gC
 antrag _ der	D@i6
 antrag auf	H?[J
 antragstellung	eD;>
@@ -5089,10 +5100,10 @@ anulada _ #	JDj9
 anulada _ aviso	A@K[
 anulada _ duplicidad	IaAJ
 anulada _ la	KR^<
-anulada _ meno	FGb@
+anulada _ meno	FGbA
 anulada _ oficio	Ee@F
 anulada con	EFf>
-anulada con meno	FGb@
+anulada con meno	FGbA
 anulada de	Ee@F
 anulada de oficio	Ee@F
 anulada el	HDk7
@@ -5105,7 +5116,7 @@ anulada sin aviso	A@K[
 anulada y	MUa=
 anulado	:WY'
 anulado por	>cE>
-any	4>Xa
+any	4>X[
 any _ or	JM>a
 any _ paid	LNe;
 any _ return	NOc=
@@ -5113,30 +5124,31 @@ any _ shop	OO?a
 any _ to	IMaA
 any _ with	>M<k
 any branch	?L=g
-any paypoint or	KN@^
+any paypoint or	JN@^
 any post	GHaC
 any post office	GHaC
 any time	?B9i
 anyth	i@>@
 anzahlung	D"l@
 anzahlung #	A*g@
-anzahlung _ #	(=fT
+anzahlung _ #	(=fS
 anzahlung _ erhalten	7Jm2
-anzahlung _ wir	>Cd?
+anzahlung _ wir	>Cd>
 anzahlung _ ¤	E;_K
 anzahlung dankend	5Im2
 anzahlung dankend erhalten	7Jm2
-anzahlung erhalten	2E4p
-anzahlung erhalten #	9H6j
+anzahlung erhalten	3E4o
+anzahlung erhalten #	:H7i
 anzahlung eur	WBU9
-anzahlung haben	>Cd?
-anzahlung haben wir	>Cd?
+anzahlung haben	>Cd>
+anzahlung haben wir	>Cd>
 anzahlung ist	bEJ;
 anzahlung vom	UG[:
 anzahlung vom #	UG[:
 anzahlung zero	+8t0
 anzahlung zero ¤	2>o5
-aoife	CAEa
+ao	KEAa
+aoife	CBEb
 aov	aHR9
 août	T>ZB
 août #	-F?s
@@ -5150,11 +5162,11 @@ aperta	;=4n
 apertura	D@Ga
 apl	OG]:
 apl est	PH[=
-aplazada	BH2p
-aplicada	9&~&
+aplazada	CH2p
+aplicada	8&~&
 aplicada :	<Bm3
-aplicada : #	?Ge=
-aplicada _ #	?Ge=
+aplicada : #	>Ge=
+aplicada _ #	>Ge=
 aplicada _ a	K9i@
 aplicada _ ¤	HAj9
 aplicado	D?RX
@@ -5162,7 +5174,7 @@ aplicado : #	GLd<
 aplicado _ de	QLV@
 aplicado _ pagar	]IK;
 aplicado a	<F]I
-aplicado por	aI2g
+aplicado por	aH2g
 aplicado vale	QLV@
 aplicado vale de	QLV@
 aplicará	EKFa
@@ -5174,7 +5186,7 @@ apotheek	B?Bd
 apoyo	?Dd>
 app	]8KO
 app #	CFFa
-app _ online	BKf;
+app _ online	BKg;
 app or	AKf;
 app scannen	DH7f
 apparaître	[ER9
@@ -5185,7 +5197,7 @@ apparecchio	^Y>@
 appartement	A><m
 appartement #	BDFg
 appartient de	KIe;
-appeal	4gP:
+appeal	3gP:
 appeal _ been	IZU8
 appeal _ the	KDd?
 appeal has	HZU8
@@ -5193,7 +5205,7 @@ appeal has been	IZU8
 appeal was	GWZ9
 appear	>ITW
 appel	+6cP
-appel #	8HEk
+appel #	9HEk
 appel _ #	<;cE
 appel _ cotisation	=N^@
 appel _ fond	?E^F
@@ -5205,9 +5217,9 @@ appel du	D>d?
 appel non	KC>a
 appel non surtaxé	KC>a
 appelé	A>Bd
-apple	x3K%
+apple	x2K%
 apple pay	g>O5
-appli	?]SE
+appli	>]SF
 appli :	EEbE
 appli : ¤	EEbE
 appli _ #	=BFc
@@ -5218,9 +5230,9 @@ appli to	<GfC
 appli to your	@IcC
 applicano	ML@^
 applicata	;Ek8
-applicati	LL@^
-application	-@aP
-application for	:MI]
+applicati	LL?^
+application	-@aQ
+application for	:NI]
 applicato	X>a5
 appliquée	NM@a
 apply	J<5k
@@ -5262,23 +5274,23 @@ apr : #	AMNa
 apr _ #	7F@o
 apr jun	4@Gg
 apremio	?>UT
-april #	P>NU
-april # #	8A6q
+april #	O>NU
+april # #	8A6p
 april # :	1MDq
 april # erhalten	7Jf>
 april # to	ANGd
-april # ¤	5MGm
+april # ¤	5MGn
 april _ #	,=Y[
 april _ :	1MDq
 april _ erhalten	7Jf>
-april _ to	<^?R
+april _ to	=^?R
 april _ ¤	DL@i
 april noth	E^@K
 april's	KPf;
-aprile	^DR?
+aprile	]DR@
 aprile #	6DY]
 aprile _ #	0>9o
-aprobada	r<%>
+aprobada	q<%>
 aprobada en	?HHb
 aprobar	6ab4
 aprè	K;^I
@@ -5306,7 +5318,7 @@ aprè réception	?D]I
 aprè réception du	@Dh4
 aprè tier	>Md=
 aprè tier payant	>Md=
-arbeid	B@Bd
+arbeid	C@Bd
 arbeid #	ICIa
 arbeid # uur	ICIa
 arbeid _ uur	ICIa
@@ -5315,7 +5327,7 @@ arbeidsloon #	KFCa
 arbeidsloon # uur	KFCa
 arbeidsloon _ uur	KFCa
 arbeidsongeval	V?_5
-arbeit	>@Bd
+arbeit	=@Bd
 arbeitgeber	v9F"
 arbeitgeber _ den	YIY5
 arbeitgeber _ die	PDa6
@@ -5323,7 +5335,7 @@ arbeitszeit	>S:Z
 arbeitszeit #	C6@k
 arbeitszeit # std	E:Fg
 arbeitszeit _ std	E:Fg
-arbitrio	CBFd
+arbitrio	BBFd
 arch	BCEa
 archiv	>n68
 archiv ne	Ea@F
@@ -5346,7 +5358,7 @@ are _ be	@L[L
 are _ due	B:i:
 are _ enroll	>G^G
 are _ for	YM:[
-are _ from	;=l6
+are _ from	:=l6
 are _ in	]:TF
 are _ liable	@FbC
 are _ on	CHAb
@@ -5364,24 +5376,24 @@ are not	U9OQ
 are not enroll	>G^G
 are now	4DcD
 are on	FJ@a
-are payable	?IYM
+are payable	@IYM
 are payable by	GMe;
-are payable in	GKAb
+are payable in	GKAa
 are paying	^GL:
 are paying the	^GL:
 are requir	AOJa
 are requir to	AOJa
 are shown	YRR9
 are shown for	aV?@
-are still	B7]N
-are still due	K<cA
+are still	B7^N
+are still due	K;cA
 are to	@L[L
 are to be	@L[L
 are up	_FQ:
 are up to	_IR8
 are ¤	@ICe
 are ¤ #	@ICe
-area	BEIa
+area	CEIa
 aren't	?ANa
 around	UF=[
 arrangement	aI:V
@@ -5402,14 +5414,14 @@ arrh versé	5D[^
 arriba	R@LU
 arriba _ j	VBV?
 arriba indicada j	VBV?
-arriendo	>;YX
+arriendo	=;YX
 arriv	8=Pb
 arriv _ #	BNKa
 arriva	eA8K
 arriva solo	cG?B
 arrivata	=[8_
 arrive	8V-_
-arrivo	5bCH
+arrivo	5bCG
 art	>8?o
 art #	4<;s
 art # :	>I<i
@@ -5432,21 +5444,21 @@ as _ payment	DFe8
 as a	5fQ;
 as a courtesy	EdO8
 as a goodwill	BZT<
-as alway	[E@K
+as alway	[E?K
 as bill	I<j5
 as it	cKAA
 as it is	eLB:
 as of	6IX[
-as of #	@JHc
+as of #	AJHc
 as payment	CBeE
 as soon	:C]P
 as soon as	:C]P
 as the	9bGL
 as usual	_G:K
-as you	SN9a
+as you	SN9[
 as your	BFc@
 as your payment	DFe8
-ascenseur	>DCc
+ascenseur	=DCc
 ascensor	J5@e
 ascensor #	<K>f
 ascensor no	BBbO
@@ -5471,7 +5483,7 @@ asilo	V<<Q
 asistencia _ gratuita	EDb>
 asistencia jurídica	EDb>
 asistencia jurídica gratuita	EDb>
-ask	<K<l
+ask	<K<k
 ask _ bank	^LK=
 ask _ for	GhB>
 ask _ to	DG9i
@@ -5487,7 +5499,7 @@ asked _ to	?MDc
 asked for	WD;R
 asked us to	?MDc
 asociación	:h<A
-asociación de	A>?d
+asociación de	@>?d
 assegni	KFc9
 assegno	D7~"
 assegno _ ¤	QDa4
@@ -5523,12 +5535,12 @@ assicurazioni	<=Af
 assistance	IbED
 association	:7Bj
 associativa	aIBC
-associazione	?B@d
+associazione	?BAd
 assolta	@EUS
 assunta	FBDb
 assuranc	?@>d
-assurance	77Pg
-assurance _ :	@KaB
+assurance	78Pg
+assurance _ :	@KaC
 assurance nous	RLZ=
 assurantiebelast	CDBe
 assurantiebelast #	EEDb
@@ -5548,14 +5560,14 @@ asunto :	;?5j
 así _ la	EFb?
 así que	?]UA
 así que la	EFb?
-at #	BL4l
-at # #	EKAd
+at #	BL3m
+at # #	@I>i
 at # :	>NFf
-at _ #	>@Na
+at _ #	=AMc
 at _ %	?TAZ
 at _ :	>NFf
 at _ bank	IO;f
-at _ branch	GM>c
+at _ branch	GM>b
 at _ by	aH?A
 at _ counter	_EX4
 at _ desk	T>TG
@@ -5563,7 +5575,7 @@ at _ gate	HK=a
 at _ in	QFc9
 at _ moment	CNe=
 at _ of	eAE;
-at _ on	@IGb
+at _ on	@IHb
 at _ post	DGo4
 at _ request	CQ^;
 at _ shop	IN?_
@@ -5595,8 +5607,8 @@ at time	eAE;
 at time of	eAE;
 at your	9<R^
 at zero	dH7X
-at ¤	E?QW
-at ¤ #	E?QW
+at ¤	E?RW
+at ¤ #	E?RW
 atelier	7;>m
 atención	=BAh
 atención al	?C8i
@@ -5606,10 +5618,10 @@ atenderá _ recibo	hG6B
 atenderá el	cH;E
 atenderá el recibo	cH;E
 atendió	>6Va
-atentamente	?<@h
+atentamente	?;@h
 atla	?@8h
 atraso	6Dk7
-att	BE@a
+att	BEAa
 attach	4LSZ
 attach _ void	GFb@
 attach a	GFe=
@@ -5619,11 +5631,11 @@ attachment _ earning	PLa:
 attachment of	PLa:
 attachment of earning	PLa:
 attend	1BcN
-attendiamo	1@dW
+attendiamo	0@dW
 attendiamo _ suo	4CeO
 attendiamo il	2@aZ
 attendiamo il suo	4CeO
-attendu	Hi0L
+attendu	Hi0K
 attendu _ #	BFDa
 attendu le	BFDa
 attendu le #	BFDa
@@ -5634,7 +5646,7 @@ attente de paiement	B4fB
 attesa	.>v.
 attesa di	BHf9
 attestation	FHaA
-attestato	HG@b
+attestato	HG?b
 atti	Ij4:
 attiva	_7EP
 attiva :	VM9a
@@ -5652,7 +5664,7 @@ attivato l'addebito	<LcG
 attivato l'addebito in	BNaI
 attivato la	cBB3
 attivato la domiciliazione	cBB3
-attivazione	I?aO
+attivazione	I?aN
 attivazione _ #	2DeF
 attivi	2EdL
 attivi _ diretto	<JeD
@@ -5661,10 +5673,10 @@ attivi l'addebito	3G]S
 attivi l'addebito diretto	<JeD
 attivi la	DGbA
 attivi la domiciliazione	DGbA
-attivo	a5HG
+attivo	a4HG
 attivo _ #	NI?T
 attivo dal	>K@c
-atto	9B8n
+atto	9B8m
 attorney	@CCd
 attract	?F6l
 attract _ at	MM?_
@@ -5675,7 +5687,7 @@ au # er	aLFB
 au # février	CHJa
 au # janvier	^D9H
 au _ automatique	6HfF
-au _ avant	EI?b
+au _ avant	EI?c
 au _ de	>f?N
 au _ des	@aM<
 au _ er	aLFB
@@ -5689,10 +5701,10 @@ au _ tard	BJEe
 au bailleur	WAU>
 au bailleur :	BDc@
 au cabinet	aBQ8
-au capital	BKKa
-au capital de	BKKa
+au capital	CKJa
+au capital de	CKJa
 au client	HA_=
-au comptoir	S=RI
+au comptoir	S=SI
 au comptoir #	cL=E
 au comptoir par	UL>[
 au delà	7=Ke
@@ -5706,7 +5718,7 @@ au guichet	WAa9
 au lieu	UJa>
 au lieu de	UJa>
 au livreur	^CP8
-au locataire	U@Z9
+au locataire	T@[9
 au logement	=ESX
 au loyer	C]J@
 au loyer de	C]J@
@@ -5732,7 +5744,7 @@ auch _ im	>Hs*
 auch bar	EI6i
 auch für	GCaA
 auch mit	;Hj3
-auch wenn	CKd?
+auch wenn	CKd>
 aucun	;kZ0
 aucun _ attendu	c_58
 aucun _ de	[IT2
@@ -5751,7 +5763,7 @@ aucun règlement	bc14
 aucun règlement attendu	FaH>
 aucun règlement à	h@6=
 aucun versement	Va3P
-aucun versement de	gK:<
+aucun versement de	gK9<
 aucun virement	S?T?
 aucune	ZP6R
 aucune _ n'est	dX6E
@@ -5762,7 +5774,7 @@ aucune somme à	cH?C
 auf	,fEW
 auf #	C8aR
 auf # ¤	E:bH
-auf _ #	Yc;9
+auf _ #	Xc9=
 auf _ forderung	EUW6
 auf _ freigabe	<Bd?
 auf _ ist	9WB^
@@ -5774,8 +5786,8 @@ auf _ schreiben	BB@b
 auf _ vom	LFd;
 auf _ wunsch	FEb>
 auf _ ¤	9aJ@
-auf antrag	D=bC
-auf das	=Y7X
+auf antrag	D>bC
+auf das	>Y7X
 auf dem	O<SP
 auf dem konto	;DUU
 auf den	(aC[
@@ -5796,8 +5808,8 @@ auf ihren	ACd@
 auf ihren wunsch	FEb>
 auf rechnung	<ADa
 auf sie	cA8S
-auf unser	<;8k
-auf unser konto	EGBa
+auf unser	<;8l
+auf unser konto	EGBb
 auf unsere	ID=e
 auf unserem	ADAd
 auf unserem konto	FFBa
@@ -5805,7 +5817,7 @@ auf wunsch	7Es(
 auf zero	<h7<
 auf zero ¤	<h7<
 aufbewahren	?4fF
-aufforderung	BD:g
+aufforderung	BE:g
 aufgehoben	*~N"
 aufgehoben die	Jd<B
 aufgehoben eine	Ha?H
@@ -5815,18 +5827,18 @@ aufgrund	eA>:
 aufnahme	ABGf
 aufnahme #	DIJa
 aufs	5j9;
-aufs haus	<kB5
-aufschiebende	;;UT
-aufschiebende wirkung	;;UT
+aufs haus	=kB5
+aufschiebende	<;UT
+aufschiebende wirkung	<;UT
 aufsichtsrat	D@Bg
-auftrag	2aLW
-auftrag _ ausgeführt	JcA;
-auftrag nicht	JcA;
-auftrag nicht ausgeführt	JcA;
-auftraggeber	49]Y
+auftrag	,[;i
+auftrag _ ausgeführt	JcB:
+auftrag nicht	JcB:
+auftrag nicht ausgeführt	JcB:
+auftraggeber	49^Y
 auftraggeber :	C@9h
 auftraggeber bitte	JDa=
-auftragssumme	F?^P
+auftragssumme	F?^O
 aug	UB?O
 aug #	UB?O
 aug # :	?NIa
@@ -5844,7 +5856,7 @@ aus _ abrechnung	0]_:
 aus _ erlassen	Ic=C
 aus _ jahresabrechnung	V=IR
 aus _ letzten	DBeA
-aus _ nicht	Bg>=
+aus _ nicht	Ag>=
 aus _ rechnung	h;:H
 aus _ vorjahr	4@h<
 aus _ zero	):t<
@@ -5883,29 +5895,29 @@ ausgefüllt	;Ao2
 ausgefüllt _ an	CJaA
 ausgefüllt zurück	CJaA
 ausgefüllt zurück an	CJaA
-ausgeglichen	~:K"
+ausgeglichen	}:K"
 ausgeschlossen	@JTR
 ausgestellt	5ja/
 ausgestellt bitte	GaCA
-ausgleich	NScA
-auslagen	a1;F
+ausgleich	NSc@
+auslagen	a1:F
 ausscheiden	=Ef>
 aussi	?B5n
 austritt	>_V9
-auswei	AC@g
+auswei	@C@g
 auswei #	@CAf
 ausweis	B?c?
 auszug	?BZX
 auszug aus	CCAb
 auszugleichen	4:aZ
-authorisation	YDZ<
+authorisation	XDZ<
 authority	X4*X
 authority :	EMCa
 authority : ¤	EMCa
 authority _ ¤	EMCa
 authoriz	a;[<
 authoriz _ :	RFX9
-authoriz _ of	eLD<
+authoriz _ of	dLD<
 authoriz debit	SDb3
 authoriz debit :	HG_<
 authoriz payment	cJI;
@@ -5917,7 +5929,7 @@ auto _ :	O=XA
 auto _ on	gNC;
 auto collect	RDa)
 auto collect :	RDa)
-auto pay	^;]"
+auto pay	^;^"
 auto pay :	_CN2
 autobú	R<NS
 automatic	gBCI
@@ -5936,8 +5948,8 @@ automatico _ conto	lJ5E
 automatico _ no	8Fj2
 automatico con	PG;[
 automatico dalla	fI=;
-automatico il	aMFC
-automatico il #	aMFC
+automatico il	aMFB
+automatico il #	aMFB
 automatico non	8Il6
 automatico per	7CeD
 automatico su	nI3I
@@ -5946,7 +5958,7 @@ automatique	a?BF
 automatique !	@Le:
 automatique : #	ON[=
 automatique : non	5CVZ
-automatique _ #	YMV7
+automatique _ #	ZMV7
 automatique _ gagnez	@LQU
 automatique _ non	5CVZ
 automatique _ pas	eE<B
@@ -5954,11 +5966,12 @@ automatique c'est	HJa;
 automatique et gagnez	@LQU
 automatique ne	eE<B
 automatique ne pas	eE<B
-automatiquement	hD@E
+automatiquement	gD@E
 automatisch	R@QK
 automatisch _ ?	GJd8
 automatisch _ van	TK_<
 automatisch afschrijven	=KcE
+automatisch betalen	EJaC
 automatisch betalen ?	GJd8
 automatisch bezahlt	aM@D
 automatische _ :	7Fn1
@@ -5980,11 +5993,11 @@ automáticamente de su	aOGB
 automático	j+b"
 automático !	@MaF
 automático :	a8IH
-automático : no	H;US
+automático : no	H:US
 automático _ #	mH-=
 automático _ abonar	eL:M
 automático _ de	@<i;
-automático _ no	H;US
+automático _ no	H:US
 automático _ su	aEEE
 automático _ tarjeta	MCY:
 automático a	U=T4
@@ -5996,8 +6009,8 @@ automático dado	@<i;
 automático dado de	@<i;
 automático no	g>8B
 automático no abonar	eL:M
-automático vto	aM9I
-automático vto #	aM9I
+automático vto	aM9J
+automático vto #	aM9J
 automático y	<Hl6
 autopay	k,w"
 autopay :	J@c<
@@ -6012,15 +6025,15 @@ autopay _ of	jL@8
 autopay _ off	"6eI
 autopay _ on	s@-2
 autopay _ your	?ObA
-autopay and	:FdB
-autopay do	k<:/
-autopay do not	k<:/
+autopay and	:EdB
+autopay do	k<;/
+autopay do not	k<;/
 autopay is	T6NO
 autopay is off	+9[R
 autopay is on	nB36
 autopay off	.6p5
 autopay on	o?H.
-autopay payment	eKL7
+autopay payment	eKL8
 autopay payment of	jL@8
 autopay schedul	lD18
 autopay schedul #	bH;@
@@ -6028,7 +6041,7 @@ autopay schedul for	eG:>
 autopay will	VL^<
 autopay will begin	GMaA
 autor	]@V4
-autorisation	aA:J
+autorisation	aA;J
 autorisation _ #	eD==
 autorisez	EKe=
 autorización	[^L-
@@ -6036,7 +6049,7 @@ autorización #	k@E*
 autorizza	<Bp/
 autorizza il	FGh9
 autorizzata	_:L;
-autorizzato	V?c<
+autorizzato	V?d<
 autorizzo	CHa?
 autorizzo _ banca	CHa?
 autorizzo la	CHa?
@@ -6075,13 +6088,13 @@ avant _ #	;BV[
 avant _ :	^N=F
 avant _ aucun	Ib@>
 avant _ date	:Ko8
-avant cette	9=gK
+avant cette	9=gL
 avant l'échéance	J[?O
 avant la	:FeG
 avant la date	?No4
 avant le	?@VW
-avant le #	;AXX
-ave	BIFa
+avant le #	;AXY
+ave	AIFa
 avec _ de	CD5k
 avec _ document	E=aF
 avec ce	HCp,
@@ -6112,7 +6125,7 @@ avis	<JKX
 avis _ :	MM^=
 avis _ contravention	?O?a
 avis _ cotisation	Ha@P
-avis _ est	X@=[
+avis _ est	W@=[
 avis _ il	8h<?
 avis _ prélèvement	u>2#
 avis _ résiliation	JCb?
@@ -6127,14 +6140,14 @@ avis des	?BPT
 avis des somm	?BPT
 avis ne	?W7T
 aviso _ #	?B:f
-aviso _ cobro	=84k
+aviso _ cobro	<84k
 aviso _ corte	HJ@a
 aviso _ de	n=25
-aviso _ pago	7;n4
+aviso _ pago	7;n3
 aviso de	8,Qc
-aviso de cobro	=84k
+aviso de cobro	<84k
 aviso de corte	HJ@a
-aviso de pago	7;n4
+aviso de pago	7;n3
 aviso previo	m;3:
 avoid	NB3f
 avoir	MkI&
@@ -6148,7 +6161,7 @@ avoir _ facture	@Ga<
 avoir _ reste	KDaI
 avoir _ sur	:iC:
 avoir _ ¤	;%sK
-avoir _ à	X@W8
+avoir _ à	W@W8
 avoir a	F?Ha
 avoir du	;R5e
 avoir déduit	G<kB
@@ -6178,8 +6191,8 @@ avviene _ #	[IT:
 avviene in	LKb=
 avvisi	FB8i
 avviso	8_JR
-avviso _ #	77Au
-avviso _ e	G5p6
+avviso _ #	87At
+avviso _ e	G6p6
 avviso _ in	FdD=
 avviso _ pagamento	50[Q
 avviso _ scadenza	SV9L
@@ -6191,14 +6204,14 @@ avviso del	?@Dc
 avviso di	F5Qa
 avviso di pagamento	50[Q
 avviso di scadenza	SV9L
-avviso pagopa	X=V;
-avviso pagopa #	DHHa
+avviso pagopa	W=V<
+avviso pagopa #	EHHa
 avviso risultano	V@T;
 avviso ritirato	;q8.
 await	?Ad?
 away	FQ5c
 ax	mB<3
-axle	EBDb
+axle	DBDb
 axs	EL?a
 ayant	?[[C
 ayuda	4>SZ
@@ -6220,20 +6233,20 @@ aziendale	Q>YM
 azul	@GVX
 año	>EHd
 año _ #	?K?f
-años	E>8h
+años	D>8h
 aún	-9w2
 aún _ ha	FAf8
 aún no	=<k:
 aún no ha	FAf8
 b	BGHe
-b #	XD7Z
+b #	WD7Z
 b :	>H;j
-b : #	EI?d
+b : #	DI?d
 b _ #	IC8i
-b _ :	0;n6
+b _ :	/;n7
 b _ withheld	KJ[?
-b _ ¤	CODa
-b f	AGcB
+b _ ¤	DODa
+b f	BGcB
 b premium	KJ[?
 b premium withheld	KJ[?
 b v	a[:;
@@ -6244,17 +6257,17 @@ baas	ZFL<
 baas _ de	ZFL<
 baas betaalt	ZFL<
 baas betaalt de	ZFL<
-back	F>O_
+back	F>N_
 back _ #	;W<a
 back _ the	?HUT
 back _ your	aE^7
-back by	HKEa
+back by	HJEa
 back from	cGP<
 back from your	cGP<
-back on	@EEd
+back on	@DEe
 back the	bJ>G
 back to	;I]N
-bacs	o(77
+bacs	o'77
 bad	<<6p
 badge	O@bD
 badge _ désactivé	CKaD
@@ -6263,12 +6276,12 @@ bailleur	MfC7
 bailleur :	BDc@
 bailleur : #	BDc@
 bailleur _ #	BDc@
-bailleur et	bK>D
+bailleur et	cK>D
 bailleur renonce	>f<:
-bain	>FId
+bain	>EId
 baja	-hFJ
 baja _ #	5w53
-baja _ :	C>>f
+baja _ :	D>>f
 baja _ el	@DNZ
 baja _ impago	K=c@
 baja _ la	>i<B
@@ -6286,22 +6299,22 @@ baja por impago	K=c@
 baja tramitada	A=XV
 baja tramitada última	IFcA
 bajío	DDBa
-bakker	A<Eb
+bakker	@<Eb
 bal	b.Y=
 bal _ f	aAR:
-balanc	7B?m
+balanc	7B@m
 balanc _ #	CMFa
-balanc _ for	AKCa
-balanc payment	:G<i
-balanc payment #	CNGa
-balanc payment for	AKCa
+balanc _ for	AKDa
+balanc payment	:G=i
+balanc payment #	DNGa
+balanc payment for	AKDa
 balance #	-GhD
 balance :	=:c@
 balance : ¤	C@9k
 balance _ #	"Caa
 balance _ :	o>X"
 balance _ after	ZNT>
-balance _ by	?c;A
+balance _ by	?d;A
 balance _ due	E?LZ
 balance _ forward	S=WE
 balance _ from	EKcB
@@ -6310,7 +6323,7 @@ balance _ low	?Hk5
 balance _ nil	fa,<
 balance _ now	DKg9
 balance _ on	QLa6
-balance _ pay	g9G5
+balance _ pay	f9G5
 balance _ payable	[>Y3
 balance _ to	5@l6
 balance _ you	hK?3
@@ -6325,13 +6338,13 @@ balance by	BJ:l
 balance by #	BL@h
 balance clear	@d@<
 balance clear by	@d@<
-balance due	c,S<
+balance due	c,S=
 balance due #	6N=n
 balance due :	nBZ"
 balance due after	ZNT>
 balance due ¤	fE6W
 balance for	CM?c
-balance forgiven	=h79
+balance forgiven	>h79
 balance forward	3?m<
 balance forward ¤	3?m<
 balance from	=JNX
@@ -6339,16 +6352,16 @@ balance in	<Cd?
 balance is now	DKg9
 balance is your	IMd5
 balance nil	IOb-
-balance now	XaT-
+balance now	XaT.
 balance now payable	[>Z1
 balance on	OO>Y
-balance outstand	h8J-
+balance outstand	h7J-
 balance outstand :	^HO3
 balance outstand nil	g?5?
 balance owing	1?5o
 balance remain from	EKcB
 balance to	_7=P
-balance to pay	g9G5
+balance to pay	f9G5
 balance too	?Hk5
 balance too low	?Hk5
 balance zero	N;a+
@@ -6376,12 +6389,12 @@ bancair ont	ECb>
 bancair ont changé	ECb>
 bancaire	]@X4
 bancaire #	GJb2
-bancaire :	W?M9
-bancaire : transaction	W?M9
+bancaire :	X?M9
+bancaire : transaction	X?M9
 bancaire _ #	aLFB
 bancaire _ le	aM8O
 bancaire _ par	BMj4
-bancaire _ transaction	W?M9
+bancaire _ transaction	X?M9
 bancaire _ été	CJa>
 bancaire a	CJa>
 bancaire a été	CJa>
@@ -6403,27 +6416,27 @@ bancaria non	0GTW
 bancaria non attiva	1HSW
 bancarie	?>Pa
 bancario	_3X@
-bancario finanziario	?B@c
+bancario finanziario	?B@b
 banco	]3SJ
 banco :	cBX1
 banco ;	@LbF
 banco _ #	T8PM
-banco _ :	DIe:
+banco _ :	DId:
 banco _ devolvió	;HYX
 banco _ devuelto	8HZS
-banco _ día	aKC@
+banco _ día	aKD@
 banco _ el	Db4S
 banco _ enero	_DU<
 banco _ este	aH@H
 banco _ ha	6=XV
-banco _ no	D@_I
+banco _ no	D@_H
 banco _ siempre	bCC@
 banco a	iJ8=
 banco atenderá	aK?H
 banco como	gB=>
 banco como siempre	bCC@
 banco el #	D>SY
-banco el día	aKC@
+banco el día	aKD@
 banco en	hAH2
 banco ha	8HZS
 banco ha devuelto	8HZS
@@ -6431,7 +6444,7 @@ banco junto	cL?>
 banco junto con	cL?>
 banco me	?Eg=
 banco no	Y;]5
-banco nos	3=TZ
+banco nos	3=UZ
 banco nos ha	7>VW
 banco para	7@Wa
 bancomat	b<LF
@@ -6439,10 +6452,10 @@ bancomat _ reception	UJf8
 bancomat in	RIe9
 bancomat in reception	UJf8
 bancontact	x1>7
-bancontact :	WDS8
-bancontact : betal	WDS8
+bancontact :	WCS7
+bancontact : betal	WCS7
 bancontact _ #	qCC/
-bancontact _ betal	WDS8
+bancontact _ betal	WCS7
 band	<<Ci
 band d	EDIc
 banda	Y<W6
@@ -6475,11 +6488,11 @@ bank and	HNb>
 bank app	CG6g
 bank app scannen	DH7f
 bank detail	?DHa
-bank draft	k7Y-
+bank draft	k7Y,
 bank draft customer	iB<7
 bank draft do	f=B;
 bank gelieve	KN^?
-bank gestorneerd	@KdB
+bank gestorneerd	@KeB
 bank has	BLAb
 bank hat	<IM[
 bank hat die	=JQW
@@ -6530,7 +6543,7 @@ bankgebühr	E@RW
 bankomat	i@4F
 banksia	FDIa
 bankspesen	JEb<
-bankverbindung	::WW
+bankverbindung	8;WX
 banque	M@RQ
 banque _ a	ZIS<
 banque _ le	VHU;
@@ -6538,44 +6551,43 @@ banque _ refusé	MM;^
 banque _ versera	eK?>
 banque a	LL;^
 banque a refusé	MM;^
-banque du	ZF;N
+banque du	ZG;O
 banque le	:HEb
 banque le #	:HEb
 banque nous	^>X.
 banque nous a	ZIS<
 banque nous versera	eK?>
-banque à	NI[@
 baobab	EBFa
 bar	U0YG
 bar #	aL=H
 bar :	aJDA
 bar : #	aJDA
-bar _ #	aAN=
+bar _ #	aAN<
 bar _ am	lMD4
 bar _ danke	WHT@
-bar _ kassa	NAa8
+bar _ kassa	MAa8
 bar _ mit	:GWQ
 bar bezahlen	=KPX
-bar bezahlt	{D?"
-bar bezahlt #	_ER/
+bar bezahlt	|D?"
+bar bezahlt #	aER/
 bar bezahlt am	lMD4
 bar erhalten	uB4%
 bar oder	1GcI
 bar oder mit	:GWQ
 barn	@@>f
 barra	@FMY
-barzahlung	9AdA
+barzahlung	9@dA
 base	,V7]
-base #	@GKf
+base #	@GKg
 base all'isee	>e8=
 base imponible	D@Fb
-basislastschrift	kB=7
+basislastschrift	kB=6
 basislastschrift _ #	bHE>
-basislastschrift mandat	_GF?
+basislastschrift mandat	aGF?
 basisschool	>>Ag
 basisschool de	>>Ag
-basisverzeker	><Gb
-basso	9>j=
+basisverzeker	><Ga
+basso	9?j=
 basta	H7Ka
 batteri	JF?a
 battery	AEFb
@@ -6592,15 +6604,15 @@ be _ at	0ILd
 be _ automatically	G<[L
 be _ away	KI?_
 be _ before	?LXP
-be _ debit	_MV<
+be _ debit	_MV;
 be _ first	KNa=
 be _ for	.OaX
 be _ from	YH_:
 be _ if	DJbD
-be _ in	V7.f
+be _ in	V7-f
 be _ off	JB7d
 be _ on	lHG:
-be _ our	=GAg
+be _ our	>GAg
 be _ over	ANKa
 be _ please	JL_@
 be _ the	JJAb
@@ -6623,7 +6635,7 @@ be collect on	dOQ8
 be collect through	YN[=
 be credit	@K^L
 be credit to	@K^L
-be debit	{H3,
+be debit	{H3-
 be debit :	cM@@
 be debit automatically	dJ=I
 be debit on	gNJ:
@@ -6633,7 +6645,7 @@ be draft	oG=5
 be draft from	aMAD
 be draft on	eMH;
 be given	BEEa
-be in	>IBh
+be in	>IBg
 be paid	6GkG
 be paid before	ENa@
 be paid by	RH4k
@@ -6643,21 +6655,21 @@ be paid on	5MWa
 be put	MLAa
 be sent	6=Ie
 be set	AHf:
-be settl	%Fw<
+be settl	%Fv<
 be settl by	&I{.
 be taken automatically	9AaW
-be taken on	kJ6<
+be taken on	kJ5<
 be used	?Cj:
 be used for	?Bi:
 be waiv	DDc@
 be withdrawn	cKJ9
-beachten	A_9M
+beachten	A_8M
 beanstandungen	FAn0
-beantragen	HG9f
+beantragen	GG9f
 beat	>@>g
 beatriz	B;<h
 beca	W3c1
-beca _ #	Z;d0
+beca _ #	Y;d0
 beca _ :	aKK:
 beca _ comedor	NFY:
 beca de	NFY:
@@ -6669,10 +6681,10 @@ bed	SD[?
 bed :	XG]5
 bed _ #	5Jg<
 bedanken	Z@X9
-bedanken _ für	dA=?
+bedanken _ für	dA=@
 bedanken _ schon	>Jc?
 bedanken uns	Z@X9
-bedanken uns für	dA=?
+bedanken uns für	dA=@
 bedanken uns schon	>Jc?
 bedankt	^1a2
 bedankt !	;Bt)
@@ -6682,53 +6694,53 @@ bedankt uw	>LFa
 bedankt voor	D8TV
 bedankt voor de	DH?d
 bedankt voor uw	S>PP
-bedenktijd	9fY.
+bedenktijd	9fX.
 bedenktijd opgezegd	E]J@
 bedrag	DDfF
-bedrag :	6DQX
+bedrag :	5DQX
 bedrag : ¤	9EXO
-bedrag _ #	05Ub
+bedrag _ #	15Ub
 bedrag _ de	RKX<
 bedrag _ geïncasseerd	aLDG
 bedrag _ niet	7BQa
 bedrag _ nog	HEa<
-bedrag _ nu	BDb?
-bedrag _ onder	@@k:
+bedrag _ nu	BDb>
+bedrag _ onder	@@k;
 bedrag _ ontvangen	bK3S
 bedrag _ op	^I6T
 bedrag _ open	;HTR
-bedrag _ te	bK=H
+bedrag _ te	bK=I
 bedrag _ u	NBa8
-bedrag _ uw	HEbD
+bedrag _ uw	GEbD
 bedrag _ van	eAJ:
 bedrag _ verschuldigd	<>l1
 bedrag _ via	UH^;
-bedrag _ we	SLa?
+bedrag _ we	TLa?
 bedrag _ wij	aGBF
 bedrag _ zero	rH.:
-bedrag _ ¤	3<YS
+bedrag _ ¤	3<YT
 bedrag af	lI87
 bedrag automatisch afgeschreven	BNaF
 bedrag blijft	DKc>
-bedrag er	9IeA
+bedrag er	8IeA
 bedrag gaat	^C0[
 bedrag graag	/FkG
 bedrag graag voor	GLg5
 bedrag in	_M=P
 bedrag is	[;SA
-bedrag is nu	BDb?
+bedrag is nu	BDb>
 bedrag niet	:DQZ
 bedrag niet van	CLaD
 bedrag nog	CN@a
-bedrag op	aL@E
-bedrag over	8>Ic
-bedrag rond	;L_Z
+bedrag op	aL@F
+bedrag over	7>Ic
+bedrag rond	<L_Y
 bedrag rond de	@MaH
 bedrag staat	-<v0
 bedrag staat nog	HEa<
 bedrag te	=@O]
-bedrag van	:V[L
-bedrag van uw	FGi3
+bedrag van	:U[L
+bedrag van uw	EGi3
 bedrag van ¤	@CTY
 bedrag voor	PJ<^
 bedrag wordt	bIK@
@@ -6754,7 +6766,7 @@ been _ please	ENi2
 been _ the	=ScC
 been _ this	HGc=
 been _ to	h2:N
-been _ with	DOaD
+been _ with	EOaD
 been accept	Ca@J
 been added	]GK:
 been approv	<?Bg
@@ -6771,7 +6783,7 @@ been made	@J;c
 been paid	S9GU
 been paid and	aC=E
 been paid please	QJf6
-been receiv	I:]O
+been receiv	I:aO
 been replac by	CU]=
 been set	aFBL
 been set against	aFBL
@@ -6782,17 +6794,17 @@ been supersed by	BaAE
 been taken	NQa.
 been taken from	aDAL
 been taken off	2Ti0
-been waiv	Ja@7
+been waiv	Ka@7
 been withdrawn	CaO?
-been written	@YBR
-been written off	@YBR
+been written	@ZBR
+been written off	@ZBR
 bees	CCDa
 before	;JKc
 before #	>YRN
 before # #	CGBm
 before # april	GcB=
 before # february	SH=W
-before # january	EY:X
+before # january	FY:X
 before # march	<Kk5
 before _ #	OG>a
 before _ april	GcB=
@@ -6800,12 +6812,12 @@ before _ february	SH=W
 before _ first	GOa@
 before _ invoice	ASZ?
 before _ is	KOb?
-before _ january	EY:X
+before _ january	FY:X
 before _ march	<Kk5
 before dispatch	MaBD
 before the	>ScA
 before the first	GOa@
-before then	GD>c
+before then	FD>c
 before this	8Ak5
 before you	?EAc
 befreiender	IIa?
@@ -6821,13 +6833,13 @@ befreiung von	A^P<
 befreiung von der	A^P<
 beförderungsentgelt	9]OD
 begin	8BFh
-begin #	AECg
+begin #	BECg
 beginn	O?<a
 beginsaldo	@7aI
 beginstand	HG@a
 beginstand _ eindstand	HG@a
 begint	@B7i
-begleichen	L?RS
+begleichen	L?SS
 begleichen _ die	HLd>
 begleichen _ direkt	aFR.
 begleichen sie	:DZO
@@ -6843,25 +6855,25 @@ beglichen bitte	eF>=
 beglichen bitte überweisen	cF?=
 beglichen vielen	RIR@
 beglichen vielen dank	RIR@
-begrot	6bT6
+begrot	6bU6
 begrot _ #	C9d?
 begunstigde	?EIa
 behalf	GGc<
 behalve	5FjB
 behandel	3;cZ
-behandel _ #	AAHb
+behandel _ #	A@Hb
 behandel _ bij	]JM?
 behandel niet	DFf7
 behandelaar	BCEa
 behandeldatum	@>i6
 behandlung	=6Qh
-behandlung _ #	>GCf
+behandlung _ #	?GCf
 behandlung am	@LJa
 behandlung wurde	QCa?
 behandlungskosten	1CU]
 beheer	Z>LI
 beheerder	Z>>K
-behind	LA4h
+behind	LA4g
 bei	07mS
 bei _ abholung	ZH^6
 bei _ am	3CbX
@@ -6870,7 +6882,7 @@ bei _ berechnen	EK?a
 bei _ bis	FM8i
 bei _ bitte	KI=c
 bei _ buchung	^@P:
-bei _ des	BAaB
+bei _ des	BAaC
 bei _ durch	dFU/
 bei _ eingegangen	JG@_
 bei _ innerhalb	MNe:
@@ -6900,8 +6912,8 @@ bei rückfragen	GB7h
 bei teilnahme	@LbC
 bei teilnahme am	@LbC
 bei uns	Q7QS
-bei uns ist	TAa5
-bei verspäteter	DF;d
+bei uns ist	TAa4
+bei verspäteter	DF<d
 bei zahlung	>JZL
 bei zahlung bis	NN<d
 bei zahlungsverzug	BFAc
@@ -6945,7 +6957,7 @@ beitragsnummer	:@=i
 beitragsnummer #	AEGc
 beitragsnummer # #	AEGc
 beitragsnummer _ #	AEGc
-beitragsrechnung	,K]C
+beitragsrechnung	+K]C
 beitragsrechnung _ #	AZ:Q
 beitragsrechnung vom	AZ:Q
 beitragsrechnung vom #	AZ:Q
@@ -6959,11 +6971,11 @@ beitragsservice	@<=d
 beiträge	=1]V
 beiträge ab	=J]R
 beiträge sind	ZA[6
-bekannte	=CSY
+bekannte	=CSX
 bekannte konto	=ETW
 bekannten _ abbuchen	@LI_
 bekannten konto abbuchen	@LI_
-bekommen	aD0K
+bekommen	bE1J
 bel	78<m
 bel ons	>@Ae
 belast	x.21
@@ -6980,15 +6992,15 @@ belasten ihre	aJEA
 belasten ihre kreditkarte	aJEA
 belasten wir	cK?E
 belastet	~67+
-belastet _ #	o?15
-belastet am	i>3<
-belastet am #	i>3<
+belastet _ #	o?16
+belastet am	i?3<
+belastet am #	i?3<
 belastet werden	@HMX
 belastingaangifte	=f:@
 belastingdienst	6OQW
-belastingen #	G@Dd
+belastingen #	F@Dd
 belastingkantoor	A>?f
-belastung	r.Y3
+belastung	r.Y4
 belastung _ #	a;6T
 belastung _ bitte	>Ek4
 belastung _ konto	bMAA
@@ -6996,11 +7008,11 @@ belastung _ lsv	aC@F
 belastung erfolgt	bKBD
 belastung ihre	kG>4
 belastung ihre konto	bMAA
-belastung per	cF8@
-belastung per #	cH8@
+belastung per	dF8@
+belastung per #	cH7@
 belastungsdatum	bDE;
 belastungsermächtigung	=Ds*
-beleg	-j>J
+beleg	-j>K
 beleg _ #	=eA<
 beleg _ den	JDa=
 beleg _ ihre	@ASW
@@ -7015,11 +7027,11 @@ belege	IG=b
 belege können	JH>a
 belkosten	YJT4
 bell	?;:k
-bellen	0;Cn
+bellen	0;Co
 bellinzona	9GGg
 belmarez	XIR?
 below	:5pB
-below _ #	?LCb
+below _ #	?LCc
 below _ return	JNa@
 below and return	JNa@
 below are	aBY?
@@ -7035,14 +7047,14 @@ benefit each	cJC?
 beni	eL[9
 bent	TKV>
 bent _ niet	hR/<
-bent _ ons	]@T8
+bent _ ons	]@T7
 bent _ ¤	8]8a
 bent met	6Fj9
 bent ons	[OP<
 bent ons niet	jS5)
-bent ons ¤	:G?f
+bent ons ¤	;G?f
 bent u	N<Ca
-bent u ons	]@T8
+bent u ons	]@T7
 bequem	/A^Y
 bequem per	<H>d
 bequem von	<Gk,
@@ -7064,20 +7076,20 @@ bereikbaar op	KJ>c
 bereikbaar op werkdagen	KJ>c
 bereit	X/f7
 bereit _ :	HEd/
-bereit _ abschläge	:Fu,
+bereit _ abschläge	:Fv,
 bereit _ am	_E:D
 bereit _ haben	D:]K
 bereit _ zero	8EgD
-bereit abgezogen	,7dU
+bereit abgezogen	-7dU
 bereit beglichen	g?E6
 bereit bezahlt	[>T6
-bereit bezahlt :	MMZ6
+bereit bezahlt :	MMZ7
 bereit geleistete	7CVP
 bereit getilgt	:B;g
 bereit gezahlt	/@XX
 bereit gezahlt zero	8EgD
-bereit gezahlte	>Er.
-bereit gezahlte abschläge	CGl3
+bereit gezahlte	>Fr.
+bereit gezahlte abschläge	CGl4
 bereit im	DRY9
 berekend	<a^)
 bericht	;>2n
@@ -7086,6 +7098,7 @@ beroep	9QXK
 beroep gegrond	GYX:
 beroep is	C[S7
 berth	5>;q
+berth #	DIIa
 berufsgenossenschaft	^;O?
 berücksichtigt	5;j:
 berücksichtigt werden	HLh6
@@ -7100,9 +7113,8 @@ bescheid gilt	H?VO
 bescheid ist	B^8S
 bescheid ist aufgehoben	JbC:
 bescheid vom	=PUM
-bescheid vom #	>QVJ
+bescheid vom #	>QVK
 bescheid wird	KR[:
-bescheid wurde	H^D@
 bescheid über	5a9a
 beschikk	3UHU
 beschikk _ #	Ba<B
@@ -7112,7 +7124,7 @@ besprochen	dA6J
 besso	?IIc
 best	9>=i
 bestaan	G;^G
-bestattungskosten	aIO:
+bestattungskosten	aIP:
 beste	>7/x
 beste _ de	OI>Z
 bestehen	W.i(
@@ -7122,57 +7134,57 @@ bestell	Ne5L
 bestell !	>G8e
 bestell _ niet	7Fm8
 bestell is	]Z:C
-bestell niet	>DWU
+bestell niet	>DVU
 bestell nog	7Fm8
 bestell nog niet	7Fm8
 bestellt	<?;j
 bestellung	@J[N
-bestellung #	@D@b
+bestellung #	?D@b
 bestemd	Ei<;
 besten	=?-n
 besten dank	?D1i
 bestimmt	XU9M
-bestuur	5MaN
+bestuur	5MaM
 bestuur _ je	DWX9
 bestuur scheldt	Be<;
 bestuurder	ZDP<
 bestuurder betaalt	[DR4
 bestätigt	HEl2
 besuch	:b>H
-betaal	"CtD
+betaal	"CuC
 betaal _ de	<HJ^
 betaal _ factuur	GK_@
 betaal _ gemakkelijk	AMaF
 betaal _ het	E;eC
-betaal _ ideal	IMh8
+betaal _ ideal	IMh7
 betaal _ met	GKi2
-betaal _ via	?HbA
+betaal _ via	?HcA
 betaal aan	<HJ^
 betaal aan de	<HJ^
 betaal deze	;WQM
 betaal deze factuur	GK_@
 betaal je	:HQV
-betaal met	<:x)
-betaal met ideal	IMh8
-betaal uiterlijk	HM@b
+betaal met	=:x)
+betaal met ideal	IMh7
+betaal uiterlijk	IM@b
 betaal voortaan	?MbF
 betaal voortaan gemakkelijk	AMaF
 betaald	V5VK
 betaald # #	aM8X
 betaald # van	II]9
-betaald :	]FO.
+betaald :	]FP.
 betaald : ¤	UGS2
 betaald ? dan	KGfB
 betaald _ #	RA-i
 betaald _ bancontact	aMC?
-betaald _ creditcard	bM8E
+betaald _ creditcard	cM8E
 betaald _ dan	KGfB
 betaald _ dank	SL=T
 betaald _ het	[GL>
 betaald _ ideal	mH:8
 betaald _ je	eN><
 betaald _ kunt	EEe?
-betaald _ pin	fI@<
+betaald _ pin	fI@;
 betaald _ van	II]9
 betaald _ voor	PJZ;
 betaald _ zero	'HxH
@@ -7185,7 +7197,7 @@ betaald de	EJd8
 betaald door	dH@>
 betaald heeft	;FYU
 betaald met	rI16
-betaald met creditcard	bM8E
+betaald met creditcard	cM8E
 betaald met ideal	eJ??
 betaald op	*?ah
 betaald op #	3I<o
@@ -7195,16 +7207,16 @@ betaald via	dI=A
 betaald via ideal	eJA?
 betaald waarvoor	ON>W
 betaald waarvoor dank	ON>W
-betaald zijn	@LYW
+betaald zijn	@LXX
 betaald ¤	KD_8
 betaald ¤ #	lG<9
 betaald ¤ zero	'HxH
 betaaldag	<H@f
 betaaldatum	3@@i
 betaaldatum #	BLGa
-betaaldatum _ #	?L?g
+betaaldatum _ #	@L@g
 betaalde	U<TC
-betaalde _ #	=HaB
+betaalde _ #	>HaB
 betaalde termijnbedragen	2JXO
 betaalde termijnbedragen :	2JXO
 betaalde voorschotten	]?HF
@@ -7213,7 +7225,7 @@ betaalmethode	^DP6
 betaalmethode :	^DP6
 betaalstatu	PAa4
 betaalstatu :	PAa4
-betaalt	a>RF
+betaalt	a>RE
 betaalt _ #	EFk4
 betaalt _ arts	XDR:
 betaalt _ automatische	hM;A
@@ -7223,7 +7235,7 @@ betaalt _ de	FHw"
 betaalt _ dus	>Je>
 betaalt _ een	?JBb
 betaalt _ garage	RHW<
-betaalt _ het	9Jq.
+betaalt _ het	9Iq.
 betaalt _ niet	0DJd
 betaalt _ nog	JOa@
 betaalt _ rechtstreek	aECF
@@ -7235,7 +7247,7 @@ betaalt _ werkgever	=Mk6
 betaalt _ zelf	CMc<
 betaalt _ ¤	:IK[
 betaalt alleen	@Jf;
-betaalt de	c<a"
+betaalt de	b<a"
 betaalt de arts	XDR:
 betaalt de cursu	ZFL<
 betaalt de garage	RHW<
@@ -7245,12 +7257,12 @@ betaalt dit	YHQ;
 betaalt eerst	EMi4
 betaalt het	BFf8
 betaalt niet	fG@G
-betaalt niet via	/L_P
+betaalt niet via	/L_Q
 betaalt nog ¤	IKi2
-betaalt ons	nC?1
+betaalt ons	nB?1
 betaalt u	.GV^
 betaalt u de	LLi3
-betaalt u het	CKo4
+betaalt u het	CKn4
 betaalt u niet	?F9g
 betaalt u nog	JOa@
 betaalt u te	JN?a
@@ -7260,33 +7272,33 @@ betaalt via	oM4;
 betaalt via automatische	hM;A
 betaalt zelf	/BWX
 betaalt ¤	CKf<
-betaalt ¤ #	4Lm<
+betaalt ¤ #	4Ln<
 betaaltermijn	.8Qg
 betaalverzoek	?Y[1
-betaalwijze	_=KG
+betaalwijze	_=LG
 betaalwijze :	cBT:
 betaalwijze : automatische	lN6C
 betaalwijze : domiciliër	aLBB
 betaalwijze : incasso	mM62
-betaalwijze : machtig	iJ<7
+betaalwijze : machtig	iJ<6
 betaalwijze : overboek	AKaD
-betaalwijze : overschrijv	,AYS
+betaalwijze : overschrijv	+AYS
 betaalwijze : paypal	^EJ4
 betaalwijze : zelf	@Kc<
 betaalwijze _ automatische	lN6C
 betaalwijze _ domiciliër	aLBB
 betaalwijze _ incasso	mM62
-betaalwijze _ machtig	iJ<7
+betaalwijze _ machtig	iJ<6
 betaalwijze _ overboek	AKaD
-betaalwijze _ overschrijv	,AYS
+betaalwijze _ overschrijv	+AYS
 betaalwijze _ paypal	^EJ4
 betaalwijze _ zelf	@Kc<
-betal	W?MQ
-betal :	QDa8
+betal	V?MQ
+betal :	PDa8
 betal : #	CJfJ
 betal : contant	SLW8
-betal : ¤	0Ms6
-betal _ #	K<]H
+betal : ¤	0Ms7
+betal _ #	K<]G
 betal _ :	gGH-
 betal _ contant	SLW8
 betal _ de	6AkG
@@ -7296,13 +7308,13 @@ betal _ hartelijk	SMR;
 betal _ incasso	hKD-
 betal _ niet	?LdA
 betal _ nog	BMj3
-betal _ ontvangen	eNC7
+betal _ ontvangen	eNB7
 betal _ op	HAAa
 betal _ probeer	?JaC
 betal _ wij	<JUQ
 betal _ zero	mN4C
-betal _ ¤	=Hn+
-betal afgebroken	4Cl8
+betal _ ¤	<Hn+
+betal afgebroken	4Cl7
 betal brengen	GL3j
 betal brengen wij	GL3j
 betal gelukt	pF4-
@@ -7311,11 +7323,11 @@ betal het	@JAa
 betal in	=Ji9
 betal is	R2>b
 betal is nog	BMj3
-betal is ontvangen	eNC7
+betal is ontvangen	eNB7
 betal met	<HJZ
 betal mislukt	;Jh:
-betal nodig	G^G@
-betal nog	=LSU
+betal nodig	F^G@
+betal nog	=LST
 betal nog niet	BLbC
 betal ontvangen hartelijk	SMR;
 betal op	KJ:b
@@ -7324,18 +7336,18 @@ betal rekenen wij	GLf;
 betal uit	aF=M
 betal van	S6a8
 betal van #	cEG7
-betal van de	7Jm=
+betal van de	6Jm=
 betal van deze	T:MT
 betal van ¤	OHY5
 betal verwacht	=a@S
-betal via	WI5X
+betal via	WI6X
 betal via domiciliër	dK@?
 betal voor	bBJ2
 betal voor deze	eBE5
-betal zero	^AU1
+betal zero	^@U1
 betal ¤	uL)B
 betal ¤ zero	mN4C
-betala	?D@b
+betala	@D@b
 betalen :	R<PM
 betalen : #	;MaH
 betalen : ¤	U@UD
@@ -7344,53 +7356,53 @@ betalen ? regel	HLa>
 betalen ? vul	FKc9
 betalen _ #	"%qO
 betalen _ :	?N@e
-betalen _ de	@CLZ
+betalen _ de	?CLZ
 betalen _ het	DHk0
 betalen _ op	@CJ]
-betalen _ patiënt	cBQ%
+betalen _ patiënt	cBP%
 betalen _ regel	HLa>
 betalen _ u	5JQ[
 betalen _ uw	;DfC
 betalen _ verreken	RFX:
 betalen _ vul	FKc9
-betalen _ zero	oj"6
-betalen _ ¤	^>S?
+betalen _ zero	pj"6
+betalen _ ¤	^?S?
 betalen als	>DZM
 betalen bedrag	a>KI
-betalen bij	8=n5
-betalen domiciliër	f?=C
+betalen bij	8=o5
+betalen domiciliër	f?=D
 betalen door	Z?JJ
-betalen door patiënt	cBQ%
+betalen door patiënt	cBP%
 betalen dus	>FcO
-betalen in	AL?c
+betalen in	BM?c
 betalen met	;Mn3
 betalen na	dDE6
 betalen na verreken	RFX:
 betalen tegen	=H=f
 betalen voor	@G6l
 betalen vóór	AF9l
-betalen vóór #	DI@d
+betalen vóór #	DI@e
 betalen zero	ga,6
 betalen ¤	SaJ9
 betalen ¤ #	""|>
-betalen ¤ zero	oj"6
-betalingen	>;]K
-betalingsachterstand	;9UX
+betalen ¤ zero	pj"6
+betalingen	>;^K
+betalingsachterstand	;9VW
 betalingsfrist	@I@b
 betalingsfrist :	@I@b
 betalingsfrist : #	@I@b
 betalingsfrist _ #	@I@b
-betalingskenmerk	1>Ie
-betalingskort	AHf:
+betalingskenmerk	2>Jd
+betalingskort	@Hf:
 betalingsregel	1<k@
 betalingstermijn	6,eI
-betalingstermijn #	IM>a
-betalingstermijn # dagen	IM>a
-betalingstermijn _ dagen	IM>a
-betalingsverplicht	IIf:
-betalingsverplicht _ op	IIf:
-betalingsverplicht niet	IIf:
-betalingsverplicht niet op	IIf:
+betalingstermijn #	IM>_
+betalingstermijn # dagen	IM>_
+betalingstermijn _ dagen	IM>_
+betalingsverplicht	IHg:
+betalingsverplicht _ op	IHg:
+betalingsverplicht niet	IHg:
+betalingsverplicht niet op	IHg:
 betekent	B=UT
 betekent _ dat	A>XP
 betekent niet	A>XP
@@ -7403,7 +7415,7 @@ betrachten sie	>aML
 betrachten sie dies	A6UU
 betrachten sie diese	LJb@
 betrachten sie unsere	Jf:A
-betrag	[9NP
+betrag	[9OP
 betrag #	.<Gi
 betrag # ¤	=IOW
 betrag :	';cS
@@ -7412,7 +7424,7 @@ betrag _ #	:MaI
 betrag _ ab	cKE>
 betrag _ abgebucht	eG?A
 betrag _ an	_MM<
-betrag _ bei	Y@Y6
+betrag _ bei	X@Y6
 betrag _ bis	EJ;f
 betrag _ den	DAe:
 betrag _ der	ELa?
@@ -7436,16 +7448,16 @@ betrag _ zum	SJ6g
 betrag _ ¤	hC2V
 betrag abgebucht	@Ld<
 betrag am	aLAE
-betrag auf	FL=d
+betrag auf	GL<d
 betrag bei	ADe>
 betrag bereit	dJ=?
 betrag bis zum	FL7j
-betrag bitte	8GVX
+betrag bitte	8GWW
 betrag dankend	a@@H
 betrag dankend erhalten	Z@EL
-betrag eur	790n
-betrag für	P>e-
-betrag haben	bZ.9
+betrag eur	790m
+betrag für	P>d-
+betrag haben	bZ.:
 betrag haben wir	^[0<
 betrag in	_HQ6
 betrag in den	XKX?
@@ -7463,7 +7475,7 @@ betrag wird eingezogen	aK<H
 betrag wird mit	eK<H
 betrag wird nicht	3LcR
 betrag wurde	iC7C
-betrag zahlen	DCaC
+betrag zahlen	CCaC
 betrag zero	zB'/
 betrag zero ¤	pG09
 betrag ziehen	MI?X
@@ -7472,25 +7484,25 @@ betrag zu	_H<S
 betrag zwischenzeitlich	KDbD
 betreff	:C9k
 betreff :	:C9k
-betreft	<=8m
+betreft	<=8n
 betreft :	=C:i
 betreibung	3Z[;
 betreibung wird	99l0
 betreibung zurückgezogen	Bd;=
-betrieb	A@Dc
-betriebskosten	:?aL
+betrieb	A@Cc
+betriebskosten	:?aM
 betriebskostenabrechnung	:C^]
 betriebskostenabrechnung #	CDFc
-betriebskostenabrechnung # #	EFHa
-betriebskostenabrechnung _ #	EFHa
+betriebskostenabrechnung # #	EGHa
+betriebskostenabrechnung _ #	EGHa
 beträge	6LaM
-beträge aus	9HeO
-beträgt	M<Cb
+beträge aus	9HeP
+beträgt	L;Cb
 beträgt #	I?Ka
 beträgt _ ¤	T@JU
 between	?D<i
 between #	CIJa
-beugel	a^G,
+beugel	a^G+
 beugel _ sem	]EW=
 beugel van	]EW=
 beugel van sem	]EW=
@@ -7504,6 +7516,8 @@ bewaar deze bon	@@Aa
 bewaar dit	?Q_+
 bewaar dit deel	J;bA
 bewaar dit gedeelte	G7f?
+bewahren	ICBa
+bewahren sie	ICBa
 bewaren	=5l2
 bewindvoerder	r:5*
 bewohner	a><B
@@ -7512,15 +7526,15 @@ bez	g@B8
 bez #	g@B8
 bez # bar	g@B8
 bez _ bar	g@B8
-bezahlen	0TfD
+bezahlen	0TgC
 bezahlen :	>IaB
 bezahlen sie	<Gr2
 bezahlt	b8=N
-bezahlt # :	<O@e
+bezahlt # :	=O@e
 bezahlt # ¤	VJT:
-bezahlt :	PJ[?
+bezahlt :	PJ[@
 bezahlt : #	DLf3
-bezahlt _ :	<O@e
+bezahlt _ :	=O@e
 bezahlt _ direkt	cE>I
 bezahlt _ ec	eHC9
 bezahlt _ freuen	aIAD
@@ -7530,14 +7544,15 @@ bezahlt _ visa	iNA6
 bezahlt am	EC+b
 bezahlt am #	CD.b
 bezahlt haben	:@hA
+bezahlt ist	EKaD
 bezahlt mit	sH1/
 bezahlt mit girocard	dL@A
-bezahlt per	hFC5
+bezahlt per	hFB5
 bezahlt sind	@EaM
 bezahlt und	=KPX
 bezahlt wir	aIAD
 bezahlt wir freuen	aIAD
-bezahlt über	kJI3
+bezahlt über	kJI2
 bezahlte	>Fo/
 bezahlung	O;aH
 bezahlung bei	BHn2
@@ -7550,7 +7565,7 @@ bezorger	a8^)
 bezwaar	1a]:
 bezwaar _ betekent	A>XP
 bezwaar _ de	=Ef;
-bezwaar _ kan	HL?b
+bezwaar _ kan	HL@b
 bezwaar _ moet	LKd5
 bezwaar _ ongegrond	C>LY
 bezwaar is	@ZCQ
@@ -7563,7 +7578,7 @@ bezwaar schort	C@LY
 bezwaar schort de	C@LY
 bezwaar tegen	IIh3
 bezwaar tegen de	IIh3
-bezwaarschrift	ADk?
+bezwaarschrift	ADk>
 bezwaarschrift _ de	FEm1
 beëindig	H>e<
 beëindig _ betalingsachterstand	H>e<
@@ -7574,10 +7589,10 @@ beëindigen	JFf=
 bg bau	[DU<
 biasca	?BDb
 biblioteca	AAEa
-bic	:?<i
+bic	:?=i
 bici	?C:j
-bieden	[IR=
-bieden we	[IR=
+bieden	[IR>
+bieden we	[IR>
 bien	V)9n
 bien _ la	cK=@
 bien _ le	aIK9
@@ -7588,7 +7603,7 @@ bien reçu le	aIK9
 bien reçu votre	aFJ.
 bientôt	?G>c
 big	DAAa
-biglietto	ac5>
+biglietto	_c5>
 bij _ #	7a4M
 bij _ betal	7F1q
 bij _ betalen	Z.JR
@@ -7615,7 +7630,7 @@ bij afhalen	cHK8
 bij aflever	Z?U5
 bij automatische	<Mf?
 bij automatische incasso	<Mf?
-bij betal	<GMa
+bij betal	<GNa
 bij de	_+NI
 bij de penningmeester	<EQV
 bij de receptie	[E^2
@@ -7633,7 +7648,7 @@ bij met betalen	b5S,
 bij niet	:3;i
 bij ons	c6:S
 bij oplever	?KaB
-bij opname	BGf3
+bij opname	BGf2
 bij te	;<Gc
 bij te betalen	A;Af
 bij u	7YO[
@@ -7653,7 +7668,7 @@ bijbetalen _ ¤	DDd8
 bijdrage	C+RZ
 bijdrage _ #	<KBf
 bijdrage _ dit	WCV7
-bijdrage _ ingehouden	aM@K
+bijdrage _ ingehouden	bM@K
 bijdrage _ ¤	ZH9]
 bijdrage voor	SB]5
 bijdrage voor dit	WCV7
@@ -7664,11 +7679,11 @@ bildung _ teilhabe	dFB;
 bildung und	dFB;
 bildung und teilhabe	dFB;
 bill #	<DEa
-bill :	P5a@
+bill :	P5aA
 bill : nil	QBY9
 bill _ #	"aAZ
 bill _ :	/B>q
-bill _ a	:;bN
+bill _ a	9;bN
 bill _ and	NS_3
 bill _ are	BbB?
 bill _ at	K@^I
@@ -7697,7 +7712,7 @@ bill _ to	8WUN
 bill _ twice	FaE?
 bill _ visa	;Ik6
 bill _ you	AKe5
-bill _ zero	<bF7
+bill _ zero	;bF7
 bill _ ¤	N9TM
 bill as	GLc=
 bill but	?@i7
@@ -7712,7 +7727,7 @@ bill for this	h==8
 bill from	>NaE
 bill has	Od;N
 bill has been	Tf8?
-bill in	e;Q3
+bill in	e;Q2
 bill in full	bGAD
 bill is not	G@K[
 bill is now	BHaG
@@ -7732,11 +7747,11 @@ bill paid	<Nf?
 bill patient	9Be<
 bill pay	EIa?
 bill payment	=HUa
-bill period	EFFa
+bill period	DFEa
 bill please	RUN:
 bill please keep	VPJ@
 bill please pay	LHf?
-bill replac	H=i<
+bill replac	H=i;
 bill replac the	J>e@
 bill the	VXY;
 bill to	v9<1
@@ -7757,28 +7772,28 @@ bill your insurance	X=a.
 bill yourself	@EQT
 bill zero	JJc=
 bill ¤	:]KK
-bill ¤ zero	<bF7
+bill ¤ zero	;bF7
 bill's	=GKa
-biller	;DDi
+biller	;CDh
 biller #	@GHb
 billete	[l12
 bimestre	G2Io
-bin	8Q>c
+bin	8R>c
 bin clean	WLa:
 binnen # uur	B@_C
 binnen _ #	<GVU
 binnen _ bedenktijd	Fa?F
-binnen _ maanden	GH9f
+binnen _ maanden	GI9f
 binnen _ monat	JJ=c
 binnen _ tagen	ECe>
 binnen _ uur	B@_C
 binnen _ weken	FH@e
-binnen _ werkdagen	BG@b
+binnen _ werkdagen	AG@b
 binnen _ wochen	IN;d
 binnen de	9[QK
 binnen de #	CMaA
 binnen de bedenktijd	Fa?F
-binnen drie	GJ<d
+binnen drie	GJ<c
 binnen eine	JJ=c
 binnen eine monat	JJ=c
 binnen en	aF;S
@@ -7792,39 +7807,41 @@ bins	?A=i
 biotonne	=99g
 birba	Ca=J
 bird	EABa
-bis	?;Gl
+bis	>;Gl
+bis # :	AMBf
 bis # auf	KKCa
 bis # bei	KKAa
-bis # eur	B=h:
-bis # gewähren	NO?a
+bis # eur	C=h:
+bis # gewähren	NO>b
 bis # mit	LO@a
 bis # märz	HLh6
-bis # ohne	LM?a
+bis # ohne	LM?b
 bis # zu	FCbB
 bis :	@L5l
 bis : #	@L5l
 bis _ #	;BKf
+bis _ :	AMBf
 bis _ auf	KKCa
 bis _ bei	KKAa
 bis _ ende	9DaJ
-bis _ eur	B=h:
-bis _ gewähren	NO?a
+bis _ eur	C=h:
+bis _ gewähren	NO>b
 bis _ januar	MM@_
 bis _ mit	LO@a
 bis _ märz	HLh6
 bis _ nicht	IE=c
-bis _ ohne	LM?a
+bis _ ohne	LM?b
 bis _ pay	GK7i
 bis _ zahlung	LMi5
 bis _ zu	FCbB
 bis ende januar	MM@_
-bis freitag #	LL@b
+bis freitag #	LL?b
 bis heute	@?US
 bis pay	BK3r
 bis pay #	EL6n
 bis spätesten	JI<c
-bis spätesten #	LN@a
-bis zum	4BSZ
+bis spätesten #	LN?a
+bis zum	4BSY
 bis zum #	8CUU
 bis zum ende	;DaI
 bis zum pay	KN:d
@@ -7837,15 +7854,16 @@ bisogno	dL=D
 bit	TD:^
 bite	:F?j
 bite _ :	BIDb
-bitte	8QaQ
+bitte	9QaP
 bitte _ #	7=Ia
-bitte _ angeben	G=;e
+bitte _ angeben	G=;f
 bitte _ anpassen	?Hj5
 bitte _ bar	)3v,
 bitte _ betrag	DDaE
 bitte _ bezahlen	GaN;
 bitte _ der	BIe@
 bitte _ die	GaY3
+bitte _ diese	K@^F
 bitte _ einzahlen	aHM9
 bitte _ gegenstandslo	F:WQ
 bitte _ ihre	E?aD
@@ -7859,7 +7877,7 @@ bitte _ wir	BGb?
 bitte _ zahlen	X=TL
 bitte _ zum	=IN[
 bitte _ überweisen	u?6;
-bitte _ überweisung	C>j;
+bitte _ überweisung	C>j:
 bitte abtrennen	FAe:
 bitte abtrennen und	FAe:
 bitte als gegenstandslo	F:WQ
@@ -7872,7 +7890,7 @@ bitte bei	HGaB
 bitte betrachten	Kf:?
 bitte betrachten sie	Kf:?
 bitte bezahlen sie	LLaB
-bitte bis	?HTV
+bitte bis	?GSV
 bitte bis zum	>KOX
 bitte den	:9L^
 bitte die	9>UT
@@ -7880,27 +7898,27 @@ bitte diesen	DDaE
 bitte diesen betrag	DDaE
 bitte eine	KFd:
 bitte eine kopie	KFd:
-bitte für	V=a=
+bitte für	V=[=
 bitte für ihre	E?aD
-bitte gleichen	>Be=
-bitte gleichen sie	>Be=
+bitte gleichen	>Be>
+bitte gleichen sie	>Be>
 bitte in	8Fi:
 bitte mit	?FMZ
 bitte nicht	jV=*
-bitte nicht bezahlen	Qc.@
+bitte nicht bezahlen	Pc.@
 bitte nicht einzahlen	bN8F
 bitte nicht mehr	Bb=G
 bitte nicht überweisen	y>.<
-bitte noch	BKaF
-bitte nur diese	LAaG
+bitte noch	AKaF
+bitte nur diese	LAaF
 bitte selber	CBg:
 bitte selbst	7GNa
 bitte selbst zahlen	CJg:
 bitte sorgen	aB;K
 bitte sorgen sie	aB;K
-bitte stet	IF?b
-bitte stet angeben	IF?b
-bitte vernichten	;iG.
+bitte stet	IE>b
+bitte stet angeben	IE>b
+bitte vernichten	;iF.
 bitte vernichten sie	Ic@>
 bitte wegwerfen	DbL4
 bitte zahlen	@V?b
@@ -7910,13 +7928,13 @@ bitte zum #	@E7i
 bitte überweisen der	DId>
 bitte überweisen wir	BGb?
 bitte überweist	LNaC
-bitten	6ESY
-bitten um	HL=c
+bitten	8EM]
+bitten um	HK8f
 bitten wir	HKb=
 bizum	P3i;
 bizum _ #	M9e6
 bizum _ completado	<@e:
-bizum _ del	LJ?b
+bizum _ del	KJ?b
 bizum _ el	jI=5
 bizum _ este	INg7
 bizum _ me	KGf7
@@ -7924,10 +7942,10 @@ bizum _ transferencia	FL>a
 bizum al	.Aj<
 bizum al #	.Aj<
 bizum ante	HG=e
-bizum ante del	LJ?b
+bizum ante del	KJ?b
 bizum de	HIe;
-bizum el	lF97
-bizum el #	lF97
+bizum el	mF96
+bizum el #	mF96
 bizum gracia	dMA=
 bizum no	<=n.
 bizum no completado	<@e:
@@ -7939,26 +7957,27 @@ blad #	BHKb
 blad # van	BHKb
 blad _ van	BHKb
 blanc	DCGa
-blatt	<[BY
+blatt	<[BZ
 blatt #	>@Jg
-bleiben	+)mC
+bleiben	,)nB
 bleiben #	9Cm6
 bleiben # ¤	9Cm6
-bleiben _ #	91hA
+bleiben _ #	:1h@
 bleiben _ ¤	9Cm6
 bleibt	@%gJ
 bleibt _ #	GI<e
 bleibt _ offen	dG9J
 bleibt _ zu	eF:N
-bleibt bestehen	B:h8
+bleibt bestehen	B;h8
 bleibt der	DIo2
 bleibt die	?;dC
 bleibt ein	=FQX
-bleibt fällig	;8~"
+bleibt fällig	<8~"
 bleibt nicht	mB0I
 bleibt nicht offen	dG9J
 bleibt nicht zu	eF:N
-blijft	P"cG
+bleue	GJJa
+blijft	P"cF
 blijft _ over	hH3E
 blijft bestaan	G;^G
 blijft niet	hH3E
@@ -7968,10 +7987,10 @@ blijft u	BIj5
 blijft verschuldigd	9#~)
 blijft voor	;ET]
 blijven	5>bK
-blk	AIKb
-blk #	AIKb
-blk # #	AIKb
-blk _ #	AIKb
+blk	AIKa
+blk #	AIKa
+blk # #	AIKa
+blk _ #	AIKa
 block	V;MO
 block _ ten	]DX4
 block of	]DX4
@@ -7984,23 +8003,23 @@ boat	:GAi
 body	CB>d
 body corporate	DCCa
 boedel	Z?[6
-boek	aC7P
-boeken	V<PH
-boekhoud	=b?A
-boete	9cO?
+boek	aC7Q
+boeken	V<PI
+boekhoud	<b?A
+boete	9cO@
 boete _ administratiekosten	HG@a
 boete _ ingetrokken	Eb@C
 boete _ staan	GCf8
 boete blijft	GCf8
 boete blijft staan	GCf8
 boete ingetrokken	Ga=A
-boete is	@e><
+boete is	@e>=
 boete is ingetrokken	Eb@C
 bogotá	B@Da
-boiler	c;AK
+boiler	c;AJ
 boiler service	aDBB
 bois	M28d
-boleta	BaIA
+boleta	AaIA
 boleta _ #	4^MG
 boleta _ fue	cF<D
 boleta del	=cO5
@@ -8041,8 +8060,8 @@ bolletta n #	7U=]
 bolletta non	G7k+
 bolletta non domiciliata	=De?
 bolletta non pagata	HCaE
-bolletta non è	2Br8
-bolletta precedente	Q3a2
+bolletta non è	1Br8
+bolletta precedente	Q3[3
 bolletta questa	BLcF
 bolletta questa va	BLcF
 bolletta resta	EKaE
@@ -8061,7 +8080,7 @@ bollette precedenti sono	JMb<
 bollettini	O>QP
 bollettino	IGd=
 bollettino _ :	XL?X
-bollettino _ c	><aJ
+bollettino _ c	=<aK
 bollettino _ non	bEC2
 bollettino _ più	La@B
 bollettino _ è	]FJ=
@@ -8082,25 +8101,25 @@ bomba	hB4D
 bon	V9PP
 bon #	2A=r
 bon _ #	8IeD
-bon _ déduit	ELe3
+bon _ déduit	ELf3
 bon cadeau	Z=a0
 bon d'achat	b9[-
 bon d'achat déduit	LNZ;
 bond	N=JY
 bond _ je	RI[?
-bonifica	9?P]
-bonificación	)lCE
-bonificación #	<k@1
-bonificación # %	<k@1
+bonifica	9?Pa
+bonificación	)lDD
+bonificación #	<kA1
+bonificación # %	<kA1
 bonificación _ #	GcL7
-bonificación _ %	<k@1
+bonificación _ %	<kA1
 bonificación del	GcL7
 bonificación del #	GcL7
 bonificación por	BAg:
-bonificado	:l:2
-bonificado _ #	:l:2
-bonificado al	:l:2
-bonificado al #	:l:2
+bonificado	9l:2
+bonificado _ #	9l:2
+bonificado al	9l:2
+bonificado al #	9l:2
 bonificamo	KNg6
 bonificamo el	KNg6
 bonifici	jB;7
@@ -8111,17 +8130,17 @@ bonifico _ la	0MoF
 bonifico _ non	?Ke:
 bonifico _ rid	AKk2
 bonifico _ saldo	dN<L
-bonifico _ è	QL]5
+bonifico _ è	QLa5
 bonifico a saldo	dN<L
 bonifico bancario	4IZO
 bonifico del	aGP0
 bonifico del #	aGP0
-bonifico entro	DK6n
+bonifico entro	CK6n
 bonifico entro il	DK=g
 bonifico per il	=J@d
 bonifico per la	0MoF
 bonifico ricorrente	UMY6
-bonifico sdd	>Kh6
+bonifico sdd	=Kh6
 bonifico sdd non	?Ke:
 bonjour	G:Ci
 bonne	A_S>
@@ -8130,8 +8149,8 @@ bonne arrive	?h>8
 bono	[WZ5
 bono _ #	h<I6
 bono _ :	8Fp0
-bono de	a@S;
-bono de #	a@S;
+bono de	_@S;
+bono de #	_@S;
 bono social	3BTU
 bons	4:bX
 bonu	A7QX
@@ -8146,18 +8165,18 @@ bookkeep	E?Ea
 booster	>F=g
 booster due	BL>b
 boot	BCAc
-bordereau	Ad>@
+bordereau	Ad>A
 borehole	GECa
-borg	c4CF
-borg _ niet	KJk5
+borg	b4CG
+borg _ niet	KJk6
 borg terug	C@k4
 borgo	@ACc
 borne	Z8?O
 borough	:8Md
 borrador	3|(+
 borrow	@@Ab
-borrower	=EAh
-borrower :	=EAh
+borrower	=E@h
+borrower :	=E@h
 borsa	EIn1
 borsa regionale	GKj4
 borsellino	]7[8
@@ -8175,7 +8194,7 @@ bowl	9=[Q
 bowl club	<>]O
 box	W42e
 box #	:B?k
-box _ #	>N>e
+box _ #	=N>e
 boyd	FHEa
 bozen	??Bc
 bozza	5w.+
@@ -8183,20 +8202,20 @@ brace	I]5N
 braille	EB@b
 brake	DCAb
 brake pads	DCAb
-bramble	FaAD
+bramble	EaAD
 branch	3:W]
-branch #	CEDd
+branch #	CEDe
 brandl	^:8_
 brandstof	?<]O
 brandt	=<An
-brauchen	_=FL
-brauchen _ nicht	XF?U
+brauchen	_=FK
+brauchen _ nicht	XF?V
 brauchen _ zu	aDJ?
 brauchen nicht	eDD=
 brauchen nicht zu	aDJ?
 brave	CT?[
 breakfast	EKGb
-bremsbeläge	==Cg
+bremsbeläge	<=Cg
 brendan	>GGa
 brengen	46bL
 brengen we	:;s-
@@ -8205,7 +8224,7 @@ brengen wij ¤	IL4j
 brest	7KLj
 bridge	7C@i
 brief	4K1p
-brief _ u	Hg?H
+brief _ u	Hg>H
 brief is	Fa<F
 briefje	M^>L
 bright	CBCa
@@ -8239,8 +8258,8 @@ brändli	BBEb
 brömmelkamp	WC@U
 bso	CA;e
 btw	0.Kw
-btw #	GF7l
-btw # %	GF7l
+btw #	GF6l
+btw # %	GF6l
 btw _ ¤	8>dF
 btw verlegd	8:dK
 btw vrijgesteld	H>;g
@@ -8251,8 +8270,8 @@ buchen _ wie	fL<=
 buchen _ wieder	<Ld@
 buchen den	jIB9
 buchen den betrag	gID<
-buchen nicht	=EVN
-buchen nicht ab	=EVN
+buchen nicht	=FVN
+buchen nicht ab	=FVN
 buchen wir	MCf7
 buchen wir die	<KdA
 buchen wir wie	fL<=
@@ -8273,7 +8292,7 @@ buiten de	2<lF
 buiten de bundel	<MPY
 buitenland	9;S[
 bulb	HKDa
-bulk	i5B8
+bulk	i5B9
 bulk _ no	f;;>
 bulk _ to	aG@C
 bulk bill	j7C1
@@ -8302,7 +8321,7 @@ bureau _ poste	?Ai6
 bureau de	<=dC
 bureau de poste	?Ai6
 buren	9]9V
-burial	EABd
+burial	EABc
 bursar	BADd
 bursary	ZA:U
 bus	O=4c
@@ -8322,7 +8341,7 @@ but	*2dY
 but _ bank	?MRY
 but _ still	KLc;
 but _ the	D?aE
-but not	D@aE
+but not	E@aE
 but not the	E@bD
 but the	;J^M
 but your	=MQa
@@ -8335,19 +8354,19 @@ bußgeld	?Q_?
 bußgeldstelle	<=[Y
 bv	98<l
 by #	9HMl
-by # april	>K4v
+by # april	>K4w
 by # august	GM8j
 by # dec	GH>c
 by # feb	AJ<m
 by # february	7I9}
 by # jan	>M-z
-by # january	=KLh
+by # january	=KKh
 by # june	<@p5
 by # march	=I4s
-by :	ID-n
+by :	ID,n
 by : #	4K7u
 by _ :	KFa?
-by _ april	>K4v
+by _ april	>K4w
 by _ at	fJW.
 by _ august	GM8j
 by _ bank	.EhJ
@@ -8355,14 +8374,14 @@ by _ before	>Lk4
 by _ card	aM>M
 by _ committee	GaU7
 by _ credit	aGK9
-by _ date	>I^K
+by _ date	>I^L
 by _ debit	eGO;
 by _ dec	GH>c
 by _ denplan	YJU:
 by _ direct	fNF8
 by _ due	IMaA
 by _ employer	fMC:
-by _ ending	kKG3
+by _ ending	kKH3
 by _ feb	@J<n
 by _ february	7I9}
 by _ invoice	EaEG
@@ -8427,7 +8446,7 @@ by phone	QBb>
 by phone #	aMAA
 by policyholder	HMe;
 by policyholder :	HMe;
-by post	@B5n
+by post	AB5n
 by stand	aJV4
 by stand order	aJV4
 by telephone	FJbA
@@ -8439,7 +8458,7 @@ by then	>D6m
 by us	AM?b
 by vhi	aEAA
 by visa	dKB<
-by you	D=Fa
+by you	E=Fa
 by your	]AX=
 by your bank	.EhJ
 by your denplan	YJU:
@@ -8482,15 +8501,15 @@ cadeau	cXM.
 cadeau abonnement	h=D3
 cadeaubon	V2b8
 cadeaubon _ het	e@=>
-cadeaubon _ nog	YCQ;
+cadeaubon _ nog	XCQ;
 cadeaubon dekt	YDW<
-cadeaubon verzilverd	YCQ;
-cadeaubon verzilverd nog	YCQ;
+cadeaubon verzilverd	XCQ;
+cadeaubon verzilverd nog	XCQ;
 caducada	;Ag8
 caducado	=Jk<
 caducado y	JMaB
 caf	R8^C
-cahier	<FN[
+cahier	<FNa
 cahier de	@HQW
 caisse #	eG?>
 caisse _ nous	HH>a
@@ -8515,12 +8534,12 @@ calendario	6>7p
 call	7HUa
 call #	EDl7
 call # #	5Eo:
-call _ #	2=q;
+call _ #	2>q;
 call _ automat	NOd;
 call _ charge	EU];
 call _ with	KOaA
 call _ you	JH=e
-call _ your	ZW>I
+call _ your	ZW>H
 call _ ¤	?D?b
 call from	aJ@G
 call off	JgB7
@@ -8529,25 +8548,25 @@ call our automat	NOd;
 call out	;PIX
 call out charge	EU];
 call the	KJ@^
-call to	@DRZ
+call to	@DR[
 call us	:J_K
 call us with	KOaA
 calle	@DFc
-calle _ #	BFIc
+calle _ #	AFIc
 calloway	AA@g
 callum	CAEe
-cambia	76eZ
+cambia	77eZ
 cambiar	=SEZ
 cambiar la	HOaA
 cambie	EGj5
 cambio	Z'YH
-cambio #	iH2;
+cambio #	iH3;
 cambio :	gLC7
 cambio : #	gLC7
 cambio _ #	aIA@
 cambio de	6=5p
 came	=<Hf
-came _ ¤	FI?d
+came _ ¤	FI?c
 came to	HJAa
 came to ¤	HJAa
 camera	<;@h
@@ -8568,18 +8587,18 @@ can be cancell	OOi7
 can be made	KO;d
 can ignore	GMo/
 can ignore the	KOh9
-can ignore this	INe:
+can ignore this	IMe:
 can see	aG@A
 can you drop	LMd;
 can't	/9Fk
-can't _ it	JIAa
-can't _ the	AJBa
+can't _ it	JIAb
+can't _ the	BJBa
 can't _ this	FKe=
 can't be	@FUR
 canada	?EGd
 canal	FGIa
 canali	<CaG
-cancel	U;WO
+cancel	U:WO
 cancel _ order	LLd=
 cancel _ penalty	I>j7
 cancel any	JNk5
@@ -8588,8 +8607,8 @@ cancel the	H[X?
 cancel this	C?l5
 cancel your order	MLd<
 cancelación	<3bK
-cancelación : #	IKaB
-cancelación _ #	IKaB
+cancelación : #	IKbB
+cancelación _ #	IKbB
 cancelada	dS=B
 cancelada _ factura	X@Y4
 cancelada _ rede	WDV=
@@ -8606,15 +8625,15 @@ cancelada sin	Bi;?
 cancelado	mI%@
 cancelado _ #	;eIF
 cancelado _ del	LaBG
-cancelado _ el	8gEA
+cancelado _ el	9gEA
 cancelado ante	Ge>B
 cancelado ante del	LaBG
 cancelado el	<g<L
 cancelado el #	<g<L
 cancelado en	j:64
 cancelado por	9h=J
-cancelar	22z3
-cancelar el	8AcF
+cancelar	21z3
+cancelar el	8AbG
 cancelar en	=Bg6
 cancelar la	L<l/
 cancelaremo	MF>d
@@ -8634,7 +8653,7 @@ cancell _ not	:h?=
 cancell _ payer	J;gA
 cancell _ you	BX>W
 cancell after	I=h;
-cancell and the	N@YK
+cancell and the	N@YL
 cancell and you	Na@G
 cancell appointment	<>e@
 cancell appointment are	<>e@
@@ -8649,7 +8668,7 @@ cancell do not	:h?=
 cancell from	L[Z:
 cancell if	NLl3
 cancell if the	ONe:
-cancell on	<BG_
+cancell on	<BGa
 cancell please	?aM9
 cancell see	Lj;4
 cancell the	H^H@
@@ -8665,22 +8684,22 @@ cancellation for	G8ZV
 cancellation for non	G8aN
 cancellazione	ICaA
 cane	CC?a
-canna	@CDc
-canna fumaria	CDGa
+canna	@DDd
+canna fumaria	BDGa
 cannot	)1}/
 cannot _ used	BGd@
 cannot be	3Fr;
 cannot be used	BGd@
 canone #	?EJk
-canone _ #	5DDh
+canone _ #	5DDg
 canone _ già	WHQ;
-canone _ locazione	DHDa
+canone _ locazione	DHCa
 canone _ non	B:l8
 canone _ è	VIT9
 canone d'affitto	WHQ;
 canone d'affitto già	WHQ;
 canone di	>YAY
-canone di locazione	DHDa
+canone di locazione	DHCa
 canone tv	P?UP
 canone tv non	HEc>
 canone tv è	VIT9
@@ -8707,14 +8726,14 @@ cantine octobre :	JF_2
 cap	VC@T
 capaciteitstarief	ABBe
 caparra	Z0a6
-caparra _ #	DF>f
+caparra _ #	DF>g
 caparra _ il	WJ@U
 caparra _ saldo	U<Z:
 caparra ricevuta	:Jd=
 capital	68<n
-capital _ #	<FDg
-capital de	BKKa
-capital de #	BKKa
+capital _ #	=FDg
+capital de	CKJa
+capital de #	CKJa
 capital pendiente	MH?_
 capitale	Q+bH
 captain's	DEBd
@@ -8727,13 +8746,13 @@ card : visa	3KWY
 card : ¤	;LQW
 card ;	9MTW
 card _ :	LIcC
-card _ be	aL?K
+card _ be	aL?J
 card _ been	AbAB
 card _ can	5JgA
 card _ charg	jK;6
-card _ declin	;Lj8
+card _ declin	;Lj7
 card _ file	_8[2
-card _ hand	ANb?
+card _ hand	BNb?
 card _ have	aHT<
 card _ in	]Ka5
 card _ keep	_GS4
@@ -8751,11 +8770,12 @@ card by	?I_F
 card cheque	-L]d
 card detail	LDo.
 card ending in	aKW6
+card for	aFIL
 card has	>LcE
 card have	@aDB
 card issuer	ENd;
 card machine	pJD4
-card no	=CaL
+card no	=CaK
 card on	X:]>
 card on file	_8[2
 card or	=K?f
@@ -8769,7 +8789,7 @@ card so	FCk,
 card so that	_IV7
 card statement	D7>e
 card to	@MPW
-card to hand	ANb?
+card to hand	BNb?
 card was	_HO<
 card was charg	jK;6
 card was declin	?Me=
@@ -8789,7 +8809,7 @@ care of	b@/P
 care of the	aHD?
 carencia	DFg8
 carer	AEEa
-caretaker	CB=e
+caretaker	BB=e
 carga	j81I
 carga _ mes	aL@B
 carga cada	aL@B
@@ -8803,7 +8823,7 @@ cargado _ cuenta	dF@<
 cargado _ su	iF4E
 cargado en	m@78
 cargado en cuenta	dF@<
-cargado en su	jG<E
+cargado en su	jG;E
 cargamo	gL><
 cargan	PJ^9
 cargar	*Fv?
@@ -8816,20 +8836,20 @@ cargaremo #	jM6E
 cargaremo # ¤	jM6E
 cargaremo _ cuenta	ALaF
 cargaremo _ recibo	eK<G
-cargaremo _ su	dL??
+cargaremo _ su	eL??
 cargaremo _ ¤	jM6E
 cargaremo el	dL=F
 cargaremo en	ZJR6
 cargaremo en cuenta	ALaF
-cargaremo en su	dL??
+cargaremo en su	eL??
 cargará _ la	nNA5
 cargará en la	nNA5
 cargo #	eEB>
 cargo # #	eEB>
 cargo :	kKQ3
 cargo : #	kKQ3
-cargo _ #	lEV/
-cargo _ :	gK5G
+cargo _ #	lEV.
+cargo _ :	hK5G
 cargo _ a	e<C4
 cargo _ asegurado	<Ll6
 cargo _ cliente	=Dl1
@@ -8845,7 +8865,7 @@ cargo _ tarjeta	L=c3
 cargo a	a=V"
 cargo a la	nJ4?
 cargo a su	[HW.
-cargo a tarjeta	J=c5
+cargo a tarjeta	J=c4
 cargo automático	U=W.
 cargo automático a	T@R:
 cargo de	f9M5
@@ -8871,9 +8891,9 @@ cari	;E8i
 carico	i/[0
 carico :	=L^K
 carico _ #	5Bo4
-carico _ :	4Kh=
+carico _ :	3Kh=
 carico _ cliente	<GBc
-carico _ comune	n?;,
+carico _ comune	o?;,
 carico _ dipendente	<LeA
 carico _ ditta	ZHS=
 carico _ famiglia	8MdD
@@ -8883,14 +8903,14 @@ carico _ ssn	hG9;
 carico _ zero	nJ2D
 carico del	]9Q<
 carico del cliente	<GBc
-carico del comune	n?;,
+carico del comune	o?;,
 carico del dipendente	<LeA
 carico del paziente	QIY@
 carico del servizio	PEV@
 carico del ssn	hG9;
 carico dell'assicurato	7EaO
 carico dell'assistito	DCf9
-carico dell'azienda	bB@=
+carico dell'azienda	cB@=
 carico dell'inquilino	7Ef<
 carico dell'ospite	3Dk9
 carico della	X9KO
@@ -8898,8 +8918,8 @@ carico della ditta	ZHS=
 carico della famiglia	8MdD
 carico ¤	]?S7
 carico ¤ #	7Bk9
-carmen :	YMR=
-carnet	cEQ3
+carmen :	YMS=
+carnet	dEQ3
 carnet _ #	dFS0
 carnet de	dFS0
 carnet de #	dFS0
@@ -8910,7 +8930,7 @@ carpet	GFCa
 carpintería	CADb
 carretera	>1Eg
 carri	]>-a
-carriage	>C@c
+carriage	=C@c
 carrossier	_FF=
 carrozzeria	ZBP>
 carrozzeria _ paghiamo	TJW=
@@ -8972,14 +8992,14 @@ carte _ vous	O>Y@
 carte _ à	cNAB
 carte bancaire	W@[7
 carte bancaire #	GJb2
-carte bancaire :	W?M9
+carte bancaire :	X?M9
 carte bancaire a	CJa>
 carte bancaire le	aKFB
 carte bancaire ou	>KXQ
 carte bancaire refusée	>Hd;
 carte de	87YX
 carte de crédit	?8^O
-carte enregistrée	e7T,
+carte enregistrée	e8T,
 carte enregistrée a	RLa;
 carte enregistrée expirée	:@hD
 carte enregistrée le	gB@>
@@ -9003,9 +9023,9 @@ carte visa	>AMa
 carte vitale	EGc=
 carte vitale non	EGc<
 cartella	8mV.
-cartella _ pagamento	?9dB
-cartella di	?9dB
-cartella di pagamento	?9dB
+cartella _ pagamento	?9eA
+cartella di	?9eA
+cartella di pagamento	?9eA
 cas	96aQ
 cas _ paiement	JJj5
 cas _ retard	FH:e
@@ -9018,12 +9038,12 @@ casa _ #	CBGa
 casa de	B>@d
 casa è	aJGF
 case #	ADHb
-case _ be	?Gg=
+case _ be	>Gg=
 case _ clos	aY9?
 case is	eT1F
 case is clos	aY9?
 case will	?Gf=
-case will be	?Gg=
+case will be	>Gg=
 casero	^Z8'
 casero _ perdona	>iA1
 cash	a(ZA
@@ -9036,13 +9056,13 @@ cash _ by	fL9<
 cash _ card	@Kd=
 cash _ cheque	7IGf
 cash _ delivery	XH[5
-cash _ or	;LOZ
-cash _ this	QDe3
+cash _ or	<LOZ
+cash _ this	QDd4
 cash _ transfer	FJ@a
 cash _ ¤	eJ=;
 cash at	aN@A
 cash at the	aN@A
-cash cheque	7LUV
+cash cheque	7LUU
 cash cheque or	=LQW
 cash in	=EDc
 cash on	XH[5
@@ -9056,7 +9076,7 @@ cash recd	a@_3
 cash receiv	nK32
 cash through	BMe9
 cash through the	BMe9
-casilla	<=W^
+casilla	<=W]
 caso _ de	B]P:
 caso _ ritardo	KJ6g
 caso di	>>ZQ
@@ -9069,7 +9089,7 @@ cassa automatica	WLa6
 cassa malati	NB?d
 casse	:IBh
 cat	;7<k
-catastral	:<@i
+catastral	;<@i
 catastral #	BGFe
 categoría	@HSY
 categoría especial	FLa<
@@ -9098,13 +9118,13 @@ cdmx	?;?h
 ce #	7=Bo
 ce _ :	U?JL
 ce _ ci	LaM7
-ce _ de	Xk6:
+ce _ de	Yk6:
 ce _ est	KXa4
 ce _ il	8Z[5
 ce _ je	aHE?
 ce _ la	YF6_
-ce _ le	MD5g
-ce _ merci	YLV<
+ce _ le	MC5g
+ce _ merci	XLV<
 ce _ ne	B=_Q
 ce _ nous	MNm8
 ce _ par	=GVY
@@ -9115,9 +9135,9 @@ ce contrat	BaAC
 ce courrier	<QQT
 ce document	_H5Y
 ce délai	ECDb
-ce dépannage	U@Z9
+ce dépannage	T@[9
 ce formulaire	KMb>
-ce jour	Y:XD
+ce jour	Y:WD
 ce jour :	V>FM
 ce loyer	[BN7
 ce mois	ObE3
@@ -9129,13 +9149,13 @@ ce que vous	>G]H
 ce rappel	B>l6
 ce titre	D[3e
 ce titre de	Jc?J
-ce trimestre	c:S5
+ce trimestre	b:S5
 ceci est	GZT7
 cedar	:DCa
 cedolino	[CV@
 ceduto	DCa@
 celle	1cPE
-celle _ #	9Fh;
+celle _ #	9Fh<
 celle ci	>nM'
 celle de	9Gg<
 cello	d=AF
@@ -9170,7 +9190,7 @@ certificato	DF;d
 ces	XE?V
 cessata	>NaX
 cessato	GAf:
-cession	WFd6
+cession	WFd7
 cestinare	;iB7
 cestini	AdD<
 cestini pure	AdD<
@@ -9185,8 +9205,8 @@ cet avis ne	?W7T
 cette	iQB;
 cette _ :	bI7T
 cette _ ?	<@[Q
-cette _ a	jX(J
-cette _ annule	JCbG
+cette _ a	jY(J
+cette _ annule	JCaG
 cette _ comme	b@K7
 cette _ directement	c??A
 cette _ en	fK?8
@@ -9209,7 +9229,7 @@ cette dette	@aG?
 cette facture	hPL(
 cette facture ?	=GaG
 cette facture a	]_1@
-cette facture annule	JCbG
+cette facture annule	JCaG
 cette facture est	Zc:9
 cette facture merci	]<M@
 cette facture n'est	JEf5
@@ -9226,12 +9246,12 @@ cette somme sous	LM<c
 cette échéance	g=L0
 cfa	FJEa
 cfdi	#z[)
-cfdi cancelado	6t;1
+cfdi cancelado	6t:1
 cfdi que	LEaB
 ch	>ECf
-ch #	?GDd
-ch # #	?GDd
-ch _ #	?GDd
+ch #	>GDd
+ch # #	>GDd
+ch _ #	>GDd
 chair	5ACg
 chambre	98La
 chambre particulière	>:PY
@@ -9244,27 +9264,27 @@ change	h.L@
 change :	cI;B
 change : ¤	eJ=;
 change _ :	n?41
-change _ amount	<Nh;
+change _ amount	;Nh;
 change _ ¤	eJ=;
 change given	j>I(
 change the	;Mg=
-change the amount	<Nh;
+change the amount	;Nh;
 change to	?MKa
 changé	=A_H
 chantier	:g;K
-chapa	6?fB
+chapa	6?fA
 chapel	EEFc
 chaque	X64c
 chaque mois	dHT/
-charg	a=S@
+charg	a=T@
 charg #	N_8P
 charg : #	4L;l
 charg : ¤	eLE4
 charg _ #	]B<V
-charg _ :	M:n2
+charg _ :	N:n2
 charg _ card	j?X2
 charg _ full	a9[7
-charg _ on	ZI^8
+charg _ on	ZI_8
 charg _ the	dW?<
 charg _ this	d9DL
 charg _ visa	cLA@
@@ -9290,12 +9310,12 @@ charg to	~5?"
 charg to card	gCA;
 charg to the	f@A?
 charg to visa	cLA@
-charg to your	eG==
+charg to your	fG==
 charg ¤	W@OI
 charg ¤ #	eB:L
 charge	<a;a
 charge #	;4_R
-charge # #	@IGc
+charge # #	@IGd
 charge # night	B=[H
 charge # ¤	3No7
 charge : #	#KjI
@@ -9303,7 +9323,7 @@ charge : zero	oM0@
 charge : ¤	CA3i
 charge _ #	E9TX
 charge _ :	8aEP
-charge _ after	:[R3
+charge _ after	;[R3
 charge _ as	CUX?
 charge _ been	Fg;>
 charge _ cancell	FZQ@
@@ -9319,12 +9339,12 @@ charge _ not	IAe@
 charge _ paid	aEO@
 charge _ par	BKl.
 charge _ patient	^:IF
-charge _ somme	BMc=
+charge _ somme	BMd=
 charge _ stand	ICe;
 charge _ the	6dCF
 charge _ this	bB>P
 charge _ time	Dc>F
-charge _ totalité	iF6D
+charge _ totalité	iF6C
 charge _ tw	W@W:
 charge _ votre	_F1X
 charge _ wk	A][9
@@ -9348,7 +9368,7 @@ charge is ¤	?A=h
 charge it	YIY?
 charge la	XKR5
 charge la licence	[MN>
-charge my	IHd7
+charge my	IHd6
 charge notice has	Ka@E
 charge notice hw	G@@c
 charge notice tw	W@W:
@@ -9369,29 +9389,29 @@ charge the card	UI]:
 charge this	Dc>F
 charge this time	Dc>F
 charge to	gL:7
-charge to you	bBE>
+charge to you	aBE>
 charge waiv	>p26
 charge waiv as	CUX?
 charge was	aaL0
-charge withdrawn	@h85
+charge withdrawn	@h84
 charge zero	qL27
 charge zero ¤	qL27
 charge ¤	;4X_
-charge ¤ #	M6Da
+charge ¤ #	L6Da
 charge ¤ zero	3@n=
 charge à	oI;,
 charge à #	oI;,
 chargeback	;Jc>
-charity	9Se4
+charity	9Te4
 charity _ approv	Aa?A
 charity care	:Uf0
 charity care approv	Aa?A
 chat	>>:l
 chauffage	<=Cj
-che	QJ.i
+che	QJ.j
 che _ a	<KFa
 che _ con	cIJ;
-che _ ha	UBZ=
+che _ ha	VBZ=
 che _ versa	aC>N
 che _ è	DC9g
 che ci	bI?E
@@ -9402,11 +9422,11 @@ che lo	<HaT
 che non	FEAa
 che resta	5GXV
 che resta a	<KFa
-che termina	]IN>
-che termina con	]IN>
+che termina	]IO>
+che termina con	]IO>
 check	K<N^
 check # on	aON?
-check _ #	P?CW
+check _ #	P?CX
 check _ :	YN?S
 check _ agreement	WMX=
 check _ ending	YLU;
@@ -9434,14 +9454,14 @@ cheer	[:;W
 chemin	@DEa
 chequ	G)iC
 chequ _ not	C>k9
-chequ _ to	;Bc@
-chequ are	<7YO
-chequ payable	>I_D
-chequ payable to	>I_D
-chequ to	BF:h
+chequ _ to	;Bd@
+chequ are	=7YO
+chequ payable	>I_C
+chequ payable to	>I_C
+chequ to	BF9h
 cheque	A-x<
 cheque #	nID+
-cheque _ #	^H@G
+cheque _ #	_H@G
 cheque _ bank	TOV@
 cheque _ card	BNd8
 cheque _ debit	@OaF
@@ -9463,7 +9483,7 @@ cheque or card	BNd8
 cheque or transfer	>KWN
 cheque to	4B]O
 cheque with	>LaE
-cher	K:Lb
+cher	K:Kb
 cher _ randonneur	UFX4
 cher amis	SAV@
 cher amis randonneur	UFX4
@@ -9479,12 +9499,12 @@ chf # :	aDo#
 chf # payable	TL8V
 chf # zahlbar	*K^I
 chf :	PD<Y
-chf : #	QE>V
-chf _ #	BA:j
+chf : #	QE>W
+chf _ #	CA:i
 chf _ :	cDm"
 chf _ payable	RK4Z
 chf _ zahlbar	*K^I
-chf zero	};*=
+chf zero	};)=
 chi	:3Ir
 chi _ l'addebito	@Kk4
 chi _ la	;FXS
@@ -9494,22 +9514,22 @@ chi ha l'addebito	BMb>
 chi ha la	>Lg=
 chi ha pagato	>L]I
 chi non	AD3m
-chi paga	6IXc
+chi paga	6IXb
 chi è	7GQa
 chiamata	DB:e
-chiamate	<CBi
+chiamate	;CBi
 chiami	=;q0
 chiami il	EEg;
 chiara	A?Be
-chiavi	?FYZ
+chiavi	>FYZ
 chieda	4>UW
 chieda _ rimborso	BIg>
 chieda il	;Im:
 chieda il rimborso	BIg>
 chiede	7?Qa
-chiede _ rimborso	CNaC
+chiede _ rimborso	CNaB
 chiede il	>JXR
-chiede il rimborso	CNaC
+chiede il rimborso	CNaB
 chiedere	8APV
 chiedere la	?HaI
 chiediamo	^a5F
@@ -9520,13 +9540,14 @@ chien	9O@a
 chiesto	V_E?
 child	1FAj
 child's	:_@S
+childcare	PEa@
 childcare voucher	SH^9
 chimney	CCEa
-chipguthaben	^Cc-
+chipguthaben	^Cb-
 chiropody	;A9j
 chitarra	Z4DW
 chiusa	ad+=
-chiusa con	CcA=
+chiusa con	BcA=
 chiuso	=X4a
 chiuso il	H@C^
 chiusura	>>cF
@@ -9574,7 +9595,7 @@ chèque à	=@J^
 chèque à l'ordre	/BQX
 chèque énergie	VAa+
 chèque énergie déduit	eA>?
-chère	HH@a
+chère	HG@a
 ci _ #	-Dl<
 ci _ en	YKP>
 ci _ la	_7PF
@@ -9610,7 +9631,7 @@ cinq ans	:?Ka
 cinque	H>^H
 cinque anni	9=^K
 circolare	@@@i
-circolazione	DDDa
+circolazione	DDDb
 circolo	?@^F
 circolo tenni	BAc=
 circulación	DF@c
@@ -9627,25 +9648,25 @@ civic	?K@f
 civile	C@Bd
 cjib	@6_R
 cl	AHJa
-clabe	@D@h
+clabe	@D@i
 clabe #	ADIe
 clae	?>Bf
 claim	ODaD
 claim #	8=<k
 claim :	eM7X
-claim _ #	P=PS
-claim _ back	=Kj8
+claim _ #	P=PR
+claim _ back	<Kj8
 claim _ been	@AXV
-claim _ full	aD7K
+claim _ full	bD7K
 claim _ medicare	@IPW
 claim _ pay	HNa>
 claim from medicare	@IPW
-claim has	?AeM
+claim has	>AeM
 claim has been	@AXV
-claim in	aD7K
-claim in full	aD7K
-claim it	=Kj8
-claim it back	=Kj8
+claim in	bD7K
+claim in full	bD7K
+claim it	<Kj8
+claim it back	<Kj8
 claim please	HNa>
 claim please pay	HNa>
 claim the	BMe<
@@ -9674,15 +9695,15 @@ classée sans	Gj;8
 classée sans suite	Gj;8
 clause	?E;i
 clean	H7Dd
-clean _ #	CHDc
-cleaner	?F?e
+clean _ #	DHDc
+cleaner	?F@e
 clear	xBI,
-clear _ #	k75;
+clear _ #	k75:
 clear _ by	=EGd
 clear _ five	FGh8
 clear _ the	lG-J
 clear by	;c;D
-clear by #	JNEa
+clear by #	JNDa
 clear the	@D=e
 clear this	WN=V
 clear this by	>FIa
@@ -9696,7 +9717,7 @@ cliché peut être	LI?a
 client	37[g
 client #	AFCh
 client # #	DIKa
-client :	:EJd
+client :	:EJe
 client _ #	=G<m
 client _ :	BMbB
 cliente	9BaR
@@ -9705,7 +9726,7 @@ cliente # #	EDIe
 cliente :	2]2c
 cliente : #	4fA:
 cliente _ #	4c>N
-cliente _ con	6IN]
+cliente _ con	6INa
 cliente a	IJc>
 cliente no	9Ua0
 cliente non	aCN;
@@ -9722,8 +9743,8 @@ cliënt	B@>d
 cliënte	>>;j
 clock	CKFa
 clos	CaDO
-clos #	;>Go
-clos # #	EGIc
+clos #	;>Gn
+clos # #	EGIb
 clos _ #	6:Bt
 clos _ account	Dg@6
 clos _ january	DEMb
@@ -9744,8 +9765,8 @@ clínica	R<9e
 clínica dental	CBGa
 clôturé	B=[N
 cm	<GIh
-cn	>dW2
-cn #	>dW2
+cn	>dW3
+cn #	>dW3
 cn # appli	LAaF
 cn _ appli	LAaF
 cnesst	e9R,
@@ -9760,7 +9781,7 @@ cobra igual	FAd:
 cobra nada	IdE<
 cobrada	f9P/
 cobrado	~&E"
-cobrado #	kDN5
+cobrado #	lDN5
 cobrado _ #	UA4O
 cobrado _ banco	aGB?
 cobrado _ caja	aJ>D
@@ -9779,7 +9800,7 @@ cobrado por el	j98D
 cobramo	s<01
 cobramo _ su	jA67
 cobramo por	jC79
-cobranza	E=@h
+cobranza	D=@h
 cobrar	IBl"
 cobrar en	8@f=
 cobrar esta	Aa?J
@@ -9795,7 +9816,7 @@ cobrará _ domiciliación	aLBL
 cobrará _ la	Q@Z5
 cobrará en	Q@Z5
 cobrará en la	Q@Z5
-cobrará nada	FbF;
+cobrará nada	EbF;
 cobrará por	dJ?E
 cobrará por domiciliación	aLBL
 cobro	SmP#
@@ -9803,7 +9824,7 @@ cobro #	a<=L
 cobro # #	fEC;
 cobro :	H3g4
 cobro _ #	Do02
-cobro _ a	Wa::
+cobro _ a	Wa;:
 cobro _ automático	aEQ<
 cobro _ de	VE@U
 cobro _ domiciliación	k3;6
@@ -9816,7 +9837,7 @@ cobro en su	dJC>
 cobro no	57Za
 cobro por	o3=0
 cobro por domiciliación	k3;6
-cochera	A8Uc
+cochera	A7Uc
 cod	BBAb
 coda	CBaG
 code	-?[a
@@ -9828,7 +9849,7 @@ code om	JH;c
 code scannen	;Fm1
 code so	VL^;
 code to pay	AFe=
-codice	AJ>d
+codice	BK>d
 codice _ #	?DEk
 codice avviso	B=Ah
 codice cliente	CD:g
@@ -9845,7 +9866,7 @@ colegio	S?3h
 coli	C,V[
 colin	CAEa
 colle	<@>f
-collect	v:a"
+collect	v:["
 collect #	MG>Z
 collect # #	AJAf
 collect :	UDZ)
@@ -9857,7 +9878,7 @@ collect _ on	]E@M
 collect _ payment	9OaT
 collect _ your	QHc4
 collect by	rE-7
-collect by direct	fL9I
+collect by direct	fM9I
 collect from	^AM?
 collect from your	AJa?
 collect on	]JV:
@@ -9904,7 +9925,7 @@ come _ ¤	AJ=h
 come al	aHBA
 come al solito	aHBA
 come back	@DDd
-come da	VI>_
+come da	UI>_
 come in	@GEc
 come off	d:/P
 come off your	cA3I
@@ -9915,7 +9936,7 @@ come out of	pIB2
 come out on	=MMc
 come sempre	]C=L
 come to	5FOe
-come to ¤	AJ=g
+come to ¤	AJ=h
 comedor	X4PM
 comedor _ octubre	WHW2
 comedor de	bAW"
@@ -9930,11 +9951,11 @@ comisión de mantenimiento	fFB:
 comitato	VEY4
 comitato genitori	VEY4
 comité	D?Ca
-commande _ #	@A?i
+commande _ #	@A>i
 commande _ avant	Ib@>
-commande _ été	YaA@
-commande a	YaA@
-commande a été	YaA@
+commande _ été	ZaA@
+commande a	ZaA@
+commande a été	ZaA@
 commande annulée	Bg=;
 commande annulée avant	Ib@>
 commande du	Ee8O
@@ -9944,14 +9965,14 @@ comme _ ne	cJF?
 comme _ à	dH>>
 comme convenu	[I=N
 comme d'habitude	pE=-
-commencera	GMf=
+commencera	GMg=
 comment	9JWX
 commercial	+kW4
 commercial :	9g9B
 commercialista	D@Hb
-commission	A^<P
+commission	A^;P
 commissione	*T^J
-commissione per	<Fe@
+commissione per	;Fe@
 commissioner	EEAa
 commissioni	ILe<
 committee	5WUI
@@ -9961,11 +9982,11 @@ commune de	@;@e
 communication	4BEn
 communication :	EMBd
 communication : #	EMBd
-communication _ #	>H?l
+communication _ #	>I?l
 communication _ :	FMGa
 communication structurée	>GaU
 communication structurée :	FMGa
-community	=?Ah
+community	>?Ah
 como _ el	DHEa
 como _ los	bL@C
 como _ no	HbAE
@@ -9985,6 +10006,8 @@ como recibo	?Q;a
 como siempre	mD;7
 como todo	bL@C
 como todo los	bL@C
+comp	NEX@
+comp carrier	NEX@
 compagnia	f?M-
 compagnia _ tutela	VFW:
 compagnia di	VFW:
@@ -10003,7 +10026,7 @@ compañía _ seguro	ZG<T
 compañía de	Q@MR
 compañía de seguro	ZG<T
 compensa	fI;A
-compensación	oAJ)
+compensación	oAK)
 compensación _ seguro	=IUT
 compensación de	=IUT
 compensación de seguro	=IUT
@@ -10017,8 +10040,9 @@ compensado con su	cL>I
 compensar	98l6
 compensata	fD?;
 compensata con	fD?;
-compensation	_7OD
+compensation	_7PD
 compensato	v89+
+compensato _ credito	DEaE
 compensato _ il	kI4G
 compensato _ la	aGE?
 compensato con	~9&,
@@ -10028,9 +10052,9 @@ compensazione	W<X6
 compensazione _ il	eE7M
 compensazione con	aDR2
 compenso	R_F6
-compensé	p;=1
+compensé	p;=2
 compensé _ votre	n=@4
-compensé avec	p;=1
+compensé avec	p;=2
 compensé avec votre	n=@4
 compensée	fC@:
 compensée _ vos	cCD=
@@ -10064,7 +10088,7 @@ compléter et	CKe<
 compléter et à	CKe<
 componenti	FEDb
 comporta	<?aI
-composition	>H@c
+composition	>H@b
 compra	M<<e
 comprador	;CK]
 comprar	HH>a
@@ -10073,7 +10097,7 @@ comprendre	8^5Y
 comprensivo	CCEa
 compresa	g<+M
 compreso	a9Q:
-compreso _ bolletta	VEa4
+compreso _ bolletta	VEa5
 compreso _ canone	WHQ;
 compreso nel	bCAC
 compreso nel canone	WHQ;
@@ -10083,18 +10107,18 @@ compri dans	LLc;
 comprise	eD2R
 comprise dans	iK9@
 comprobante	UQR<
-comprobante _ pago	c6J+
+comprobante _ pago	c6J*
 comprobante de	^3I>
-comprobante de pago	c6J+
+comprobante de pago	c6J*
 compromiso	@N9^
 compt	?a1K
 comptabilité	<j?6
 comptable	Da;U
-comptant	^;W8
+comptant	];W8
 compte	aJT;
 compte #	6@Bl
-compte :	SC0i
-compte : #	XH7a
+compte :	TC0i
+compte : #	YH7a
 compte _ :	_D8J
 compte _ au	cECA
 compte _ ce	ETY>
@@ -10114,12 +10138,12 @@ compte _ taxe	Z?:V
 compte _ à	Y:;X
 compte avant	aGAC
 compte clôturé	8EXY
-compte de	B_@[
-compte de ce	=TYB
+compte de	A_@[
+compte de ce	>TYB
 compte de la	8YLY
 compte de taxe	Z?:V
 compte des	bEBG
-compte débité	jD=8
+compte débité	jD<8
 compte est	b7R3
 compte est créditeur	i;9F
 compte est débiteur	9Ej7
@@ -10131,7 +10155,7 @@ compte le #	kJ7G
 compte n'est	=@j5
 compte n'est pas	=@j5
 compte par	aM@F
-compte postal le	fM>>
+compte postal le	fM?>
 compte rien	KeC8
 compte rien pour	>gC8
 compte soldé	z>-'
@@ -10148,10 +10172,10 @@ compter de la	9IU]
 compter du	PI:a
 compter du #	RK>[
 compteur	6^ML
-compteur :	IH?c
-compteur : #	IH?c
-compteur _ #	IH?c
-comptoir	Q9QN
+compteur :	IH?d
+compteur : #	IH?d
+compteur _ #	IH?d
+comptoir	Q8QN
 comptoir #	cL=E
 comptoir # ¤	cL=E
 comptoir _ ¤	cL=E
@@ -10164,7 +10188,7 @@ comune _ famiglia	gC:@
 comune _ metà	?Lc=
 comune _ vicenza	TIY=
 comune copre	;Kh;
-comune di	Q7Ad
+comune di	Q7Ae
 comune di vicenza	TIY=
 comuni	GHCa
 comunicada	KDg6
@@ -10190,11 +10214,11 @@ con _ !	=J<f
 con _ #	a;JJ
 con _ :	2BU]
 con _ a	bD<P
-con _ al	fI9@
+con _ al	fI8@
 con _ automático	iM6>
 con _ bancaria	:Lj6
 con _ bollettino	*D]Y
-con _ che	aF>V
+con _ che	aF>U
 con _ cupón	?GbH
 con _ código	FH4k
 con _ de	F9I]
@@ -10209,7 +10233,7 @@ con _ domiciliado	;LeD
 con _ domiciliazione	/LpC
 con _ día	JGb>
 con _ días	CK8h
-con _ e	BOc>
+con _ e	BOc=
 con _ en	T=IU
 con _ entro	;=i9
 con _ fattura	]@J9
@@ -10228,14 +10252,14 @@ con _ que	fBB?
 con _ recargo	HK<c
 con _ riuscito	jL4D
 con _ saldo	qF2A
-con _ spese	_><Q
+con _ spese	_>;Q
 con _ sul	PHX?
 con _ suo	lE4@
 con _ terminada	cN;H
 con _ ¤	jI6C
 con _ è	<HdF
 con addebito	KCc4
-con addebito diretto	=LcI
+con addebito diretto	=LcH
 con addebito in	iI=5
 con addebito sul	PHX?
 con assegno	ZJV;
@@ -10265,8 +10289,8 @@ con este cupón	?GbH
 con este documento	=@aT
 con f	8BdK
 con f #	8BdK
-con fecha	aC9N
-con fecha #	aC9N
+con fecha	]C9N
+con fecha #	]C9N
 con il	T6TP
 con il bollettino	*D]Y
 con il deposito	gK8H
@@ -10276,7 +10300,7 @@ con l'addebito	DIh1
 con l'addebito in	>Jk5
 con l'app	8CZQ
 con l'app io	=JeA
-con la	eMD?
+con la	eMD>
 con la cuota	MLc3
 con la domiciliazione	/LpC
 con la fattura	]@J9
@@ -10285,26 +10309,26 @@ con la que	aMAC
 con le	;?aO
 con lectura	CBl5
 con lo	RCb6
-con meno	<>n2
+con meno	;>n2
 con meno de	DFc?
 con nota	Zj+2
-con nota di	Bp+:
+con nota di	Bq*:
 con pago	aN?@
 con questo	Ja;Z
 con recibo	<LdD
 con recibo domiciliado	<LdD
 con reducción	<@Ia
 con reducción :	BH?d
-con reducción del	IF8j
+con reducción del	IF7j
 con satispay	LIa=
 con su	mA1W
 con su factura	DG@_
 con su saldo	kK6E
 con tarjeta	PCb7
-con tarjeta o	HLv,
+con tarjeta o	HLv+
 con tarjeta por	EMc=
 con tarjeta terminada	cN;H
-con un	@@aI
+con un	?@aI
 con un día	JGb>
 concept	6r6.
 concepto	:<?l
@@ -10321,7 +10345,7 @@ condition général	=B<h
 condition of	EIEa
 condizioni	M>5g
 condizioni economiche	CBIb
-condominiale	kJ8A
+condominiale	kI8@
 condominiali	T6OP
 condominiali #	[KU:
 condominiali # :	[KU:
@@ -10332,9 +10356,9 @@ condominiali di questo	V@T;
 condominio	Y48_
 condominio le	>AEe
 condominio non	?Fk7
-condominio via	@KKb
+condominio via	@JJc
 condominium	@DDb
-condomino	?C9d
+condomino	<B9g
 condonación	A;l4
 condonación de	E>d=
 condonada	*s10
@@ -10342,7 +10366,7 @@ condonada por	=e<?
 condonado	"~D"
 condonado _ cuota	@WS>
 condonado el	9l59
-condonado la	>^N;
+condonado la	>^N:
 condonado la cuota	@WS>
 condonamo	?TX@
 condonan	KLa@
@@ -10370,7 +10394,7 @@ conguaglio _ suo	QIW>
 conguaglio _ trattenuto	^J@H
 conguaglio spese	F_X1
 congé	=GCc
-conoscenza	kU/;
+conoscenza	kU/:
 consegna	V>X=
 consegnato	?J4l
 conseil	?VA_
@@ -10392,7 +10416,7 @@ conserve	'+eZ
 conserve _ factura	5=Q]
 conserve _ parte	D5o3
 conserve el	>@P^
-conserve esta	21bS
+conserve esta	21cS
 conserve esta factura	5=Q]
 conserve esta parte	F8d@
 conserve su	<HUW
@@ -10445,11 +10469,11 @@ consulta	TXV'
 consulta _ el	PKa<
 consultar	YG@W
 consultation	M5XR
-consultation _ #	?C5j
+consultation _ #	>C5j
 consulte	<DKa
 consumati	=DYW
 consumatore	HJaD
-consumer	<BGb
+consumer	<BGa
 consumi	H7WR
 consumi stimati	9:i:
 consumida	HBaM
@@ -10465,40 +10489,40 @@ consumo _ ¤	78p4
 consumo de	Z<7b
 consumo medio	BD>d
 consumption	:GCh
-contabile	aA9Q
+contabile	bA9Q
 contabilidad	Bl28
-contabilità	>n/3
+contabilità	=n/3
 contable	6o:3
-contact	:DXV
+contact	;DXV
 contactles	n0V"
 contactles _ #	f@<=
 contactles _ accept	ZDV8
-contactles payment	f7P+
+contactles payment	f7Q+
 contactles payment accept	ZDV8
 contactpersoon	>>?c
 contactpersoon is	>>?c
-contado	^?[*
+contado	^?[)
 contado _ en	aJ>D
 contado cobrado	aJ>D
 contado cobrado en	aJ>D
 contador	:a3c
 container	D?=f
 contant	t,g"
-contant :	fD;<
-contant : #	fD;<
+contant :	fD;=
+contant : #	fD;=
 contant _ #	jC98
 contant _ bedankt	pM,D
 contant _ de	9LfB
 contant _ overmaken	=KRV
 contant betalen	=Eu+
 contant of	+?kB
-contant ontvangen	yC.'
+contant ontvangen	yC.(
 contant voldaan	|J+6
-contanti	j,W2
+contanti	j,W1
 contanti :	aKA@
 contanti : #	aKA@
 contanti _ #	eHF;
-contanti _ bonifico	@I^G
+contanti _ bonifico	@I^H
 contanti _ carta	KGe8
 contanti _ motta	YIQ>
 contanti con	ANc?
@@ -10506,12 +10530,12 @@ contanti g	YIQ>
 contanti g motta	YIQ>
 contanti grazie	bMA<
 contanti o	8CbO
-contanti o bonifico	@I^G
+contanti o bonifico	@I^H
 contatore	;@8n
 contatore _ #	FHFa
 conteggio	>B<h
 content	=DGd
-contestation	6Qm/
+contestation	6Qm0
 contestation _ acceptée	G_<F
 contestation est	BYY:
 contestation est acceptée	G_<F
@@ -10531,8 +10555,8 @@ conto	^TQ6
 conto :	S;FV
 conto : la	:KfG
 conto : non	,=[a
-conto _ #	qB-E
-conto _ :	^K7U
+conto _ #	qB-D
+conto _ :	^K6U
 conto _ a	J@Ia
 conto _ addebito	=?e?
 conto _ al	ME?^
@@ -10541,17 +10565,17 @@ conto _ dalla	;Lg=
 conto _ deve	BNaH
 conto _ il	SE5a
 conto _ la	7Bs/
-conto _ non	89aW
+conto _ non	89aX
 conto _ previsto	aHC@
 conto _ questa	Ba9a
 conto _ scadenza	dK?>
 conto _ è	AMfE
-conto che	VC^8
+conto che	WC^8
 conto collegato	cIC=
 conto come	gI:<
-conto corrente	RFa*
+conto corrente	QFa*
 conto corrente il	gLE@
-conto corrente non	=LfH
+conto corrente non	=LeH
 conto del	*BJi
 conto della	@>Fa
 conto dello	bI>C
@@ -10562,14 +10586,14 @@ conto estinto addebito	=?e?
 conto iban	AHb?
 conto il	jHL1
 conto il #	oI<4
-conto it	bJH=
-conto it #	bJH=
+conto it	cJH<
+conto it #	cJH<
 conto la	:MdR
 conto non	:Cq,
 conto non deve	BNaH
 conto non è	AMfE
 conto per	@IQ[
-conto risparmia	CJh5
+conto risparmia	CKh5
 conto si	ICg;
 conto solo	Ff>7
 conto va	?Ie?
@@ -10591,9 +10615,9 @@ contract bestuurder betaalt	[DR4
 contract cancell	J@j6
 contract cancell #	J@j6
 contractor	=F>f
-contractual	HGh8
+contractual	GGh8
 contraente	<?@e
-contrario	k>-P
+contrario	k=-P
 contrassegno	W4d/
 contrassegno :	H=f8
 contrassegno _ dal	g?4@
@@ -10608,14 +10632,14 @@ contrat _ résilié	D?[O
 contrat de	7FPg
 contrat prévoyance	RG[=
 contrat prévoyance du	RG[=
-contrat résilié	HdK7
+contrat résilié	HdK8
 contrato	85An
 contrato #	BHDa
 contrato _ #	LF<_
 contrato de	ED=c
 contrato se	IH?b
 contratto :	ACAb
-contratto _ #	[95R
+contratto _ #	[95Q
 contratto _ attivato	Fa?B
 contratto mai	Fa?B
 contratto mai attivato	Fa?B
@@ -10641,15 +10665,15 @@ contributie _ #	=]T>
 contributie _ dit	V[?>
 contributie _ geïncasseerd	XMV@
 contributie _ we	UHa7
-contributie _ ¤	4AcM
-contributie bieden	[IR=
-contributie bieden we	[IR=
+contributie _ ¤	4AcL
+contributie bieden	[IR>
+contributie bieden we	[IR>
 contributie van	PY4Y
 contributie van dit	V[?>
 contribution	Q36f
 contributo	93_Y
 contributo _ #	HGAa
-contribuyente	:7[U
+contribuyente	97[U
 contribuyente :	CE>c
 contro	IGAa
 controle	41YW
@@ -10685,9 +10709,9 @@ cop _ #	FC_=
 copago	J2w*
 copago _ #	L;e4
 copago a	CI>c
-copago del	>Ak4
-copago ¤	SA_9
-copago ¤ #	SA_9
+copago del	>Ak3
+copago ¤	RA_8
+copago ¤ #	RA_8
 copay	?8k7
 copay _ zero	49kC
 copay ¤	49kC
@@ -10749,12 +10773,12 @@ copie de notre	E=g8
 copie de vos	E@aI
 copie envoyée	IKa<
 copie envoyée à	IKa<
-copie pour	Ng-;
+copie pour	Ng-<
 copie pour information	UX?B
 copie pour vos	Ea=A
 copre	a6[.
 copre _ #	:Kj6
-copre _ la	dL>G
+copre _ la	cL>G
 copre _ una	CLaB
 copre i	GMaB
 copre il	8Gi:
@@ -10784,16 +10808,16 @@ copy invoice	D6UQ
 copy invoice as	IGc=
 copy invoice original	KH^?
 copy invoice payment	FJbB
-copy not	=g=<
+copy not	<g=<
 copy not a	CbBJ
 copy not for	BbB=
 copy of	74v/
-cordiali	>AFd
+cordiali	?AFd
 cordiali saluti	@CGb
 cork	BAAb
 corn	;JKg
 corner	>AEg
-corona	6?>l
+corona	6>>l
 corp	EEFa
 corporation	AFDe
 corre	&VfJ
@@ -10809,14 +10833,14 @@ correct bill	HaL>
 correct invoice	=He0
 correctie	8?n5
 correction	BH>a
-corrente	RFa*
+corrente	QFa*
 corrente _ #	hKA@
-corrente _ è	=LfH
+corrente _ è	=LeH
 corrente il	gLE@
 corrente il #	gLE@
-corrente non	=LfH
-corrente non è	=LfH
-correo	99Sa
+corrente non	=LeH
+corrente non è	=LeH
+correo	:9Sa
 corresponde	-aQS
 corresponde _ #	DGaJ
 corretto	=Hf3
@@ -10828,7 +10852,7 @@ corrispettivo	VD_1
 corrispondere	FI@a
 corrisposto	SB?Z
 corsa	aEK?
-corso	aO'P
+corso	_O'Q
 corso _ nuoto	Ud?8
 corso di	[^6C
 corso di nuoto	Ud?8
@@ -10849,7 +10873,7 @@ cortesia priva di	J>c?
 cortile	DCBa
 cosa	8=Fh
 cost	L*M^
-cost _ #	J?TP
+cost _ #	I?TQ
 cost _ be	d=C=
 cost _ the	XM=V
 cost _ ¤	aE9I
@@ -10884,7 +10908,7 @@ cotisation # encaissée	VFe5
 cotisation # ¤	ZC_:
 cotisation _ #	A;Jd
 cotisation _ :	AD:h
-cotisation _ des	AF;d
+cotisation _ des	AF;e
 cotisation _ encaissée	VFe5
 cotisation _ plus	:Y^>
 cotisation _ prélevée	dHA?
@@ -10893,7 +10917,7 @@ cotisation _ un	@_=Y
 cotisation _ ¤	ZC_:
 cotisation _ à	fDC6
 cotisation annuelle	-<Pi
-cotisation du	aGCK
+cotisation du	aGCJ
 cotisation est	ZIY;
 cotisation est prélevée	bKCD
 cotisation impayée	JCb?
@@ -10903,7 +10927,7 @@ cotisation précomptée	cH;C
 cotisation précomptée sur	cH;C
 cottag	DHGa
 cottage	==<l
-coucou	DABa
+coucou	D@Ba
 cough	BFCa
 cough up	BFCa
 coulance	:q-6
@@ -10923,10 +10947,10 @@ could not take	=NeI
 could you drop	GLc<
 could you transfer	IIaB
 couldn't	8CSY
-couldn't _ the	ALd>
+couldn't _ the	@Ld>
 couldn't _ your	GJBb
 couldn't charge	=HSS
-couldn't charge the	ALd>
+couldn't charge the	@Ld>
 couleur	[@OC
 council _ #	7a8G
 council _ :	@^9S
@@ -10941,11 +10965,11 @@ council tax	<DWS
 council tax #	D?=i
 council tax :	@^9S
 council tax bill	<Dd@
-count	;Z:c
+count	<Z:c
 counter	aDU<
 counter #	bL@@
-counter _ #	jI7B
-counter _ fri	@Kf:
+counter _ #	jI7A
+counter _ fri	@Kf9
 county	W2@^
 county _ service	aFW4
 county council	Z>@R
@@ -10962,13 +10986,14 @@ cour :	ALEa
 cour _ #	=F?h
 cour _ :	?=g<
 cour _ de	e@6B
-cour _ la	>@c@
-cour _ à	@Jh7
-cour annulé	K>k8
-cour d'année	<<[L
+cour _ la	>@c?
+cour _ à	@Jh8
+cour annulé	K>k7
+cour d'année	<<aL
 cour d'année :	?=g<
+cour de	HGCa
 courant	G3Ah
-courant #	DICa
+courant #	CICa
 couronne	>B?f
 courrier	3MXW
 course	5Q@f
@@ -11000,25 +11025,25 @@ couvre cette	gG9C
 couvre la	i:=H
 couvre la totalité	i:=H
 couvrent	f;U,
-cover	d6JI
-cover _ #	FLhB
+cover	e6JI
+cover _ #	ELhB
 cover _ service	FLa?
 cover _ the	eE<T
 cover _ whole	lF84
 cover _ your	]@Z.
 cover by	k=J<
 cover by the	fE=R
-cover by your	^@Z)
+cover by your	_@Z)
 cover for	DKHa
 cover has	GMaA
 cover is	AHCa
 cover the whole	lF84
-cover this	l;F;
+cover this	l;F<
 cover this service	FLa?
 cover ¤	AMj6
 cover ¤ #	AMj6
 coverage	@HRX
-coût	??J]
+coût	??Ja
 cpam	bBJ8
 cpam _ rhône	bBJ8
 cpam du	bBJ8
@@ -11029,7 +11054,7 @@ cpas n'intervient	ABc;
 cpas prend	fF@;
 cr	.=bT
 cream	CDBc
-credit #	AO<Y
+credit #	BO<Y
 credit :	BeP9
 credit : ¤	%kGH
 credit ?	LJj4
@@ -11058,7 +11083,7 @@ credit limit	@;:i
 credit memo	5o;,
 credit note	;wE"
 credit note cn	?X]6
-credit note for	Kb?@
+credit note for	Kb?A
 credit of	=<u0
 credit of ¤	=<u0
 credit on	d7J1
@@ -11078,51 +11103,51 @@ creditcard	e,p"
 creditcard #	a>[2
 creditcard # belast	fC4=
 creditcard # geweigerd	@F_B
-creditcard _ #	FJi2
+creditcard _ #	FJi1
 creditcard _ belast	kA/;
 creditcard _ geweigerd	;Be?
 creditcard _ op	]EQ=
-creditcard _ verlopen	9EeA
+creditcard _ verlopen	9EdA
 creditcard die	YCP?
-creditcard eindigend	]DQ=
-creditcard eindigend op	]DQ=
+creditcard eindigend	aEQ=
+creditcard eindigend op	aEQ=
 creditcard is	M@c0
 creditcard is verlopen	;IgB
-creditcard op	aMAD
+creditcard op	bMAC
 crediter	9hi%
 crediter van	<iS,
 creditfactuur	+{/%
 crediti	2.hA
 creditnota	'ua&
-creditnota #	6ZUB
+creditnota #	5ZUB
 creditnota # #	<o(4
-creditnota _ #	5gT6
+creditnota _ #	5hU6
 creditnota _ factuur	Hf=8
-creditnota _ het	FaAC
+creditnota _ het	FaAB
 creditnota _ ¤	ICc>
 creditnota bij	Hf=8
 creditnota bij factuur	Hf=8
-creditnota voor	FaAC
-creditnota voor het	FaAC
-creditnota's	/4u5
+creditnota voor	FaAB
+creditnota voor het	FaAB
+creditnota's	/3u5
 credito	Pj^"
 credito #	U>X?
 credito :	&"kE
 credito : #	5/aF
-credito _ #	+^a2
+credito _ #	+^a3
 credito _ a	AAm3
 credito _ al	D>Pa
 credito _ bolletta	a?AB
 credito _ esaurito	:=bC
 credito _ il	>fO8
-credito _ insufficiente	::j=
+credito _ insufficiente	9:j=
 credito _ o	@MaH
 credito _ restano	G=aE
 credito _ storno	Nb@K
 credito _ zero	</l>
 credito _ ¤	cQE;
 credito _ è	7[YD
-credito a	Mb>J
+credito a	Mb=J
 credito a storno	Nb@K
 credito copre	cK=M
 credito dell'app	aEK?
@@ -11137,7 +11162,7 @@ credito parziale	G>dB
 credito per	DK^8
 credito prepagato	U:a?
 credito prepagato esaurito	:=bC
-credito residuo	Y<a9
+credito residuo	Z<a9
 credito restano	?EdB
 credito stralciato	1r,2
 creditor	ZC8R
@@ -11147,7 +11172,7 @@ creek	@=Df
 crete	@@=g
 cristalli	]<X1
 cristalli :	]<X1
-croisé	D6Ka
+croisé	D6Ja
 croisé _ ce	HCp,
 croisé avec	G@WO
 croisé avec ce	HCp,
@@ -11155,11 +11180,11 @@ cros	@@Dg
 cross	=CEa
 crou	E9g<
 crown	4N3r
-crown _ #	@FLd
+crown _ #	?FLe
 crèche	c.HJ
-crèche les	7C?i
+crèche les	8C?i
 crèche sont	VGZ;
-créance	/|;+
+créance	/|:+
 créance _ le	Ne>:
 créance abandonnée	>e@=
 créance est	@_IE
@@ -11173,8 +11198,8 @@ crédit partielle	D:f@
 créditeur	RY==
 créditeur de	d=DB
 crédito	IdM9
-crédito #	<[>O
-crédito # #	<[>O
+crédito #	=[>O
+crédito # #	=[>O
 crédito _ #	^Z-F
 crédito _ :	jCC-
 crédito _ aplicada	I?cE
@@ -11189,12 +11214,12 @@ créditée	4i8<
 cse	fFH1
 ct	SD>_
 cta	[=4W
-cta _ #	jG5<
-cualquier	07Sb
+cta _ #	jF5<
+cualquier	17Sb
 cualquier duda	EC?a
 cualquier oficina	JNb>
 cualquier oficina de	JNa@
-cualquier oxxo	JK?a
+cualquier oxxo	JK@a
 cuando	%6pM
 cuando _ la	NHa<
 cuando presente	:KeE
@@ -11208,7 +11233,7 @@ cubierta _ la	;@e=
 cubierta por	;@e=
 cubierta por la	;@e=
 cubierto	a:M?
-cubierto _ la	WBS<
+cubierto _ la	WBT<
 cubierto _ su	XIN@
 cubierto todo	XIN@
 cubierto todo su	XIN@
@@ -11216,7 +11241,7 @@ cubre	_.]8
 cubre #	4Dm8
 cubre # ¤	4Dm8
 cubre _ #	9K^O
-cubre _ el	dM@>
+cubre _ el	dM@?
 cubre _ factura	eJ:K
 cubre _ total	f9O7
 cubre _ una	EGaC
@@ -11238,13 +11263,13 @@ cubrió	_:U5
 cuenta	_@RD
 cuenta #	I@[J
 cuenta # #	;C<n
-cuenta # :	WMP@
+cuenta # :	VMP@
 cuenta # resta	YKS1
 cuenta # ¤	3Fl9
 cuenta :	P9VL
 cuenta : #	aH2W
 cuenta _ #	Y@CQ
-cuenta _ a	tB:,
+cuenta _ a	tB:+
 cuenta _ abonado	DLe=
 cuenta _ aviso	>Dp6
 cuenta _ con	>AcM
@@ -11268,7 +11293,7 @@ cuenta cancelada no	L?g:
 cuenta corriente	XN>U
 cuenta corriente el	aO@I
 cuenta de	C7Na
-cuenta de la	:DUY
+cuenta de la	:DUZ
 cuenta del	RBd5
 cuenta es	[H9O
 cuenta es #	[H9O
@@ -11296,7 +11321,7 @@ cuota # de	T<QL
 cuota # ¤	WKa;
 cuota :	/T0k
 cuota : #	/76p
-cuota _ #	cAAL
+cuota _ #	dAAL
 cuota _ abonada	RAX8
 cuota _ ahorro	AFAa
 cuota _ al	^[78
@@ -11333,7 +11358,7 @@ cuota por pagar	dDC:
 cuota resultante	U?Z4
 cuota resultante de	U?Z4
 cuota se	dL=@
-cuota zero	Ef17
+cuota zero	Eg17
 cups	AECa
 cups _ #	AECa
 cups es	AECa
@@ -11343,7 +11368,7 @@ cura	V5UG
 current	C:Ie
 current _ :	;M^J
 current account	bJF<
-current charg	2E[X
+current charg	3E[X
 currently	9E]Z
 currently _ by	<FgA
 currently pay	<FgA
@@ -11351,11 +11376,11 @@ currently pay by	<FgA
 curso _ paga	IG]:
 curso lo	IG]:
 curso lo paga	IG]:
-cursu	W;QG
+cursu	W;RG
 custom	7O4h
 customer #	?=Ei
 customer # #	BDLd
-customer :	A?ZR
+customer :	A?ZQ
 customer _ #	Ae7J
 customer _ :	BIBd
 customer _ be	>MaE
@@ -11368,12 +11393,12 @@ cut _ remov	GAFb
 cut and	X@BT
 cut and remov	GAFb
 cut off	DJBf
-cv ketel	aKG@
+cv ketel	bKG?
 cvf	DCJa
 cycl	@BT[
 cylinder	=@?e
 cylindre	@=Ae
-código	3=UX
+código	2=UX
 código #	?F_C
 código _ barra	@FMY
 código de	@FLZ
@@ -11412,7 +11437,7 @@ d'aprè	B6aP
 d'assurance	?F:d
 d'auteur	XI[:
 d'autore	[C_9
-d'avance	aJBM
+d'avance	aJBL
 d'avance _ de	aLHB
 d'avance lors	aLHB
 d'avance lors de	aLHB
@@ -11427,14 +11452,14 @@ d'escompte pour	HE9d
 d'escompte pour paiement	JE:c
 d'essai	@jJ2
 d'habitation	DEAd
-d'habitude	lD7C
+d'habitude	lD8C
 d'hiver	?B>h
 d'honneur	;l64
 d'ici	1F/x
 d'ici _ #	0F/x
 d'ici au	8K8l
 d'ici au #	8K8l
-d'ici le	;G:k
+d'ici le	;G:l
 d'ici le #	;F;k
 d'imposition	44l7
 d'imposta	Q;d5
@@ -11453,14 +11478,14 @@ d'un	+MZX
 d'un _ sans	HFc=
 d'un _ total	>cDE
 d'un _ à	FA6k
-d'un avoir	<Nb5
+d'un avoir	=Nb5
 d'un dégrèvement	@aGI
 d'un dégrèvement total	@aGI
 d'une	:TYK
 d'une _ de	D_P:
 d'échantillon	3>8k
-d'échéance :	@Li:
-d'échéance _ #	XA>K
+d'échéance :	@Lh:
+d'échéance _ #	XA?K
 d'œuvre	FB>f
 da :	cI@?
 da _ !	aF>G
@@ -11470,17 +11495,17 @@ da _ a	56cH
 da _ al	ZAQ1
 da _ alla	9Ck0
 da _ allo	@Mc>
-da _ con	8FCe
+da _ con	9FDd
 da _ entro	;ETX
 da _ erste	VA]8
-da _ firmato	QHY>
+da _ firmato	QIY>
 da _ il	f:7C
 da _ in	*Ul8
 da _ la	:7aV
 da _ non	F_;Q
 da _ per	><_O
 da _ su	[?5Z
-da _ uns	hG8B
+da _ uns	hG8C
 da _ zero	{E&2
 da _ ¤	fCJ:
 da approvare	;dP8
@@ -11514,8 +11539,8 @@ da presentare	DDk3
 da restituire	EJaD
 da restituire firmato	EJaD
 da saldare	C=g=
-da sie	hG8B
-da sie uns	hG8B
+da sie	hG8C
+da sie uns	hG8C
 da sola	h98?
 da solo	jG5J
 da solo il	aM?K
@@ -11552,13 +11577,13 @@ dada	Ej:5
 dada _ baja	Ej:5
 dada de	Ej:5
 dada de baja	Ej:5
-dado	9[W8
+dado	9[W7
 dado _ baja	<]P>
-dado de	;aR<
+dado de	;aR;
 dado de baja	<]P>
 dafür	H>*n
 dag	L=IZ
-dag nadat	JM?a
+dag nadat	IM?a
 dag van	YHY=
 dagen	DCIb
 dagen :	INAa
@@ -11572,7 +11597,7 @@ dagopvang	AHaH
 dagteken	:B=q
 dagteken :	<LAl
 dagteken : #	<LAl
-dagteken _ #	;LAm
+dagteken _ #	<LAm
 dagvaarden	IM@a
 daher	:Mp&
 daher _ sie	?GaB
@@ -11595,13 +11620,13 @@ dal _ :	&EpQ
 dal _ al	:H[U
 dal _ cauzionale	n?.=
 dal _ che	eB;F
-dal _ come	bJ<B
+dal _ come	cJ<B
 dal _ conto	lBF5
 dal _ credito	O9Y=
 dal _ da	]X;=
 dal _ dei	fHP5
 dal _ della	SE3a
-dal _ di	iMG6
+dal _ di	iMG5
 dal _ gennaio	AKAd
 dal _ prepagato	aG?E
 dal _ spese	fK8A
@@ -11609,7 +11634,7 @@ dal borsellino	fD@8
 dal cliente	UFg:
 dal comune	Jd76
 dal conto	Y>a0
-dal conto come	bJ<B
+dal conto come	cJ<B
 dal contributo	]Aa8
 dal corriere	l=.=
 dal credito	iB8;
@@ -11623,12 +11648,12 @@ dal giudice di	B[T9
 dal mese	2?cY
 dal portale	ELaE
 dal prossimo	5Kk;
-dal ricevimento della	JL8d
+dal ricevimento della	IL8d
 dal suo	Z<R9
 dal suo conto	kH7B
 dal suo credito	L<[>
 dal tabaccaio	@N[L
-dal tesoriere	Ua/?
+dal tesoriere	Ua/>
 dal tuo	aGBB
 dale	?ACf
 dalen	]<=T
@@ -11651,18 +11676,18 @@ dalla _ fattura	3?m=
 dalla _ il	@N@b
 dalla _ n	<nA0
 dalla _ pensione	aJAE
-dalla _ per	cK=@
+dalla _ per	cK=A
 dalla _ polizza	RJS=
 dalla _ rata	BMg9
 dalla _ registrata	^F@G
 dalla banca	<BOb
 dalla bolletta	<aT6
 dalla bolletta n	?eE:
-dalla caparra	a>CD
+dalla caparra	a>CE
 dalla carta	u@/1
 dalla carta di	aI<J
 dalla carta registrata	^F@G
-dalla cauzione	hC8@
+dalla cauzione	hC9@
 dalla compagnia	QKV:
 dalla data	EMBb
 dalla fattura	Bm?2
@@ -11671,7 +11696,7 @@ dalla fattura n	FgE8
 dalla n	@bG?
 dalla n #	@bG?
 dalla pensione	d<J7
-dalla polizza	aDV6
+dalla polizza	aCV6
 dalla prossima	,DkJ
 dalla prossima bolletta	:GTW
 dalla prossima fattura	;IgD
@@ -11693,7 +11718,7 @@ damit abgeschlossen	Z8^9
 damit ist	WEU=
 damo	:Jl*
 dan	*4Op
-dan _ #	=IEd
+dan _ #	=IEc
 dan _ de	:CCd
 dan _ een	HL=c
 dan _ het	:IUR
@@ -11704,11 +11729,11 @@ dan _ wij	D?RZ
 dan _ zelf	BH<e
 dan bent	KN>b
 dan bent u	KN>b
-dan blijft	@Gf>
-dan een	=LI]
+dan blijft	@Hf=
+dan een	=LH]
 dan hoeft	AIg<
 dan hoeft u	AIk3
-dan in	HMaA
+dan in	GMaA
 dan is	@Mi=
 dan komt	II<b
 dan kunt	F8ZS
@@ -11727,9 +11752,9 @@ dank !	<F7m
 dank :	2Lm8
 dank : #	2Lm8
 dank _ #	,LiO
-dank _ ihren	CF7f
-dank für	>EM_
-dank für ihren	CF7f
+dank _ ihren	CF8f
+dank für	>EN^
+dank für ihren	CF8f
 dank je	YN:P
 dank je wel	YN:P
 dank ontvangen	lI=2
@@ -11737,11 +11762,11 @@ danke	S=:Y
 danke !	nCD0
 danke ! dachdeckerei	WHT@
 danke _ dachdeckerei	WHT@
-danke für	OI@Y
+danke für	NI@Y
 danken	4;o<
 danken _ die	BCb=
 danken _ ihnen	@Jb@
-danken für	>@aN
+danken für	>@aM
 danken für die	BCb=
 danken wir	?Dn2
 danken wir ihnen	@Jb@
@@ -11750,7 +11775,7 @@ dankend _ #	uK;)
 dankend _ :	0LYh
 dankend _ am	BIl(
 dankend _ bar	fIL/
-dankend erhalten	L>k>
+dankend erhalten	L>k?
 dankend erhalten #	uK;)
 dankend erhalten :	0LYh
 dankend erhalten am	BIl(
@@ -11789,12 +11814,12 @@ dará _ a	HFd:
 dará lugar	HFd:
 dará lugar a	HFd:
 das _ #	<>8l
-das _ bei	4Dp.
+das _ bei	4Dp-
 das _ bis	BK4l
 das _ damit	=De=
 das _ die	<GYU
 das _ entfällt	Bg=7
-das _ für	N]8M
+das _ für	M]8M
 das _ geht	cJE<
 das _ haben	e=C;
 das _ hat	>De:
@@ -11806,10 +11831,10 @@ das _ nicht	?K;g
 das _ rechnet	gH@9
 das _ von	KW?a
 das _ wird	IZY6
-das _ wurde	SaO-
+das _ wurde	SaO,
 das _ zahlt	QK[8
 das _ übernimmt	VI^<
-das _ überweist	aLR7
+das _ überweist	aLS7
 das bequeme	DGa>
 das bequeme lastschriftverfahren	DGa>
 das essensgeld	eGE=
@@ -11820,16 +11845,16 @@ das geld nicht	BC7g
 das jahr	FDBa
 das jobcenter	d9V2
 das jobcenter zahlt	QK[8
-das jobcenter überweist	aLR7
+das jobcenter überweist	aLS7
 das jugendamt	a>RC
 das jugendamt übernimmt	VIZ?
-das konto	>D:i
+das konto	?D:i
 das krankenhau	@FWQ
-das lastschriftmandat	7Fp1
+das lastschriftmandat	8Fp1
 das original	<0eF
 das sepa	FNj2
 das startgeld	DbW0
-das verfahren	J[Z7
+das verfahren	J[Z6
 das verfahren damit	=De=
 das verfahren ist	ZT7E
 das verwarnungsgeld	SK_3
@@ -11841,26 +11866,26 @@ dat	K0:m
 dat _ #	>G;g
 dat _ de	9CXS
 dat _ niet	B@aI
-dat _ op	aAGF
+dat _ op	aAFF
 dat _ zo	]E@H
-dat er	dL>>
-dat er op	dL>>
-dat het	BMBc
+dat er	dL>=
+dat er op	dL>=
+dat het	BMAc
 dat is	YB<]
 dat kan	@L;e
 dat u	88aN
 dat u de	?E]K
 dat wij	aBJ@
-data :	:LBg
-data : #	:LBg
-data _ #	SS;R
+data :	:LBh
+data : #	:LBh
+data _ #	SS;Q
 data _ emissione	7F^X
 data addebito	cIG>
 data addebito #	cIG>
 data di emissione	7F^X
 data fattura	>E]H
-data scadenza	3MLm
-data scadenza #	3MLm
+data scadenza	4MLl
+data scadenza #	4MLl
 datant	DWZ9
 datant _ le	DWZ9
 date	OCGc
@@ -11870,7 +11895,7 @@ date # #	EIGd
 date : #	aH6J
 date _ #	ZG6V
 date _ :	<FBi
-date _ agre	^LJ@
+date _ agre	^LI@
 date _ facturation	ANCd
 date _ facture	HK;c
 date _ invoice	NMBa
@@ -11878,20 +11903,20 @@ date _ issue	CMMa
 date _ jan	<MEe
 date _ pay	JKaB
 date _ payment	EH?d
-date _ prélèvement	rL7/
+date _ prélèvement	rL6/
 date _ service	;C_I
 date _ this	:K[P
 date _ you	JN>c
 date above	LOBa
 date and	CN<h
-date as	^LJ@
-date as agre	^LJ@
+date as	^LI@
+date as agre	^LI@
 date by	DN>f
 date d'envoi	=EEg
 date de	aA1Q
 date de facturation	ANCd
 date de facture	HK;c
-date de prélèvement	rL7/
+date de prélèvement	rL6/
 date du	bJ8G
 date for	BE?g
 date for payment	EHAb
@@ -11908,7 +11933,7 @@ date with	;NaI
 dated	4bFK
 dated #	5hJ>
 dated # june	H_?H
-dated _ #	JFCa
+dated _ #	KFCa
 dated _ june	H_?H
 dated _ may	Ia;O
 dater _ signer	BNe=
@@ -11918,7 +11943,7 @@ datez	JM_@
 datez _ signez	ONaA
 datez et	ONaA
 datez et signez	ONaA
-dati	;?:h
+dati	;?:i
 dato	-S:j
 datore	^=ID
 datore _ lavoro	^=ID
@@ -11926,14 +11951,14 @@ datore di	^=ID
 datore di lavoro	^=ID
 datum	3@V]
 datum #	>HDg
-datum :	ME1a
+datum :	ME1b
 datum : #	PF3]
 datum _ #	LC3b
 datum _ :	:Gh;
 datum splatnosti	FGFa
 datum unterschrift	<De<
 datum van	?>aQ
-dauer	HHBa
+dauer	HHCa
 dauerauftrag	a/j)
 dauerauftrag _ den	AIi7
 dauerauftrag _ diesen	aAJ;
@@ -11955,18 +11980,19 @@ davon	8>K_
 davon unberührt	LMh8
 day	EFHc
 day #	>JCc
-day _ march	CMCd
+day # march	EOHa
+day _ march	BMCd
 day _ off	GZQ@
 day _ receive	ILf<
 day _ the	BJAf
-day _ ¤	EJ@b
+day _ ¤	DJ@c
 day as	aHGA
 day charg	@?=f
 day cool	GZQ@
 day cool off	GZQ@
 day for	DJBd
 days	7MQa
-days #	AEBh
+days #	AEBg
 days :	EMFb
 days _ #	@B>l
 days _ :	HMFa
@@ -11979,7 +12005,7 @@ days ahead	DADc
 days before	FJe>
 days from date	NMBa
 days in	GD7h
-days net	FM>c
+days net	FM>b
 days of	HFBf
 days of grace	IJ?c
 days of the	MM0p
@@ -11989,24 +12015,24 @@ dbc zorgproduct	@DHf
 dd	t;j"
 dd #	oAT-
 dd # #	iCY0
-dd _ #	oAT+
+dd _ #	oAS+
 dd _ date	hL<:
 dd _ refer	@Ia@
-dd _ unpaid	ALc?
+dd _ unpaid	AKc?
 dd collection	hL<:
 dd collection date	hL<:
 dd on	dI]3
 dd ref	]JS@
 dd ref #	]JS@
 dd return	;Ih<
-dd return unpaid	ALc?
-de # #	b>4H
+dd return unpaid	AKc?
+de # #	c>4H
 de # %	=>WT
 de # :	<IP^
 de # ab	fNE:
 de # abgebucht	aNDH
 de # de	ZV3P
-de # e	bEV0
+de # e	bEU0
 de # en	HN?a
 de # euro	[K?Q
 de # f	AMaB
@@ -12015,8 +12041,8 @@ de # mois	AMAc
 de # recibido	WJT<
 de # se	;MdB
 de # y	aGBH
-de # zzz	A@bB
-de :	2:aI
+de # zzz	A@cB
+de :	3:aI
 de : #	INAa
 de _ !	9UB_
 de _ #	MJ5f
@@ -12029,7 +12055,7 @@ de _ abgebucht	aNDH
 de _ abonnement	HJf:
 de _ af	L:cA
 de _ al	V@1]
-de _ annulé	Bw>'
+de _ annulé	Bw>(
 de _ anterior	<Ch9
 de _ anticipé	JJj5
 de _ aplicada	E8n:
@@ -12064,24 +12090,24 @@ de _ compte	aDY(
 de _ con	Y6HX
 de _ confiance	O=GZ
 de _ consommation	6<[^
-de _ contributie	[IR=
+de _ contributie	[IR>
 de _ cotisation	K<Ca
 de _ courrier	?WPO
 de _ cuando	2FaU
 de _ cubre	cGE=
 de _ cuenta	SOY<
-de _ cuota	75Wa
+de _ cuota	85Wa
 de _ daarvan	@<7h
-de _ dag	aLW9
-de _ dan	9IaF
+de _ dag	aLV9
+de _ dan	9IbF
 de _ de	LG@a
 de _ declaración	U@KQ
 de _ dekt	<Je?
 de _ dekte	bC?A
 de _ del	+2Zb
-de _ derecho	aAAE
+de _ derecho	aAAD
 de _ dernier	aC>I
-de _ des	?ENa
+de _ des	?DMa
 de _ descontado	fE>9
 de _ dette	:bBK
 de _ deuda	@>bO
@@ -12103,11 +12129,11 @@ de _ especial	FLa<
 de _ est	O]]#
 de _ esta	B@dA
 de _ estimado	I@eB
-de _ está	LBf2
+de _ está	LBe2
 de _ et	a/GR
 de _ euro	[K?Q
 de _ exercice	DC@f
-de _ f	<JaU
+de _ f	<JaV
 de _ factura	aQP-
 de _ factuur	30uN
 de _ familia	9Li=
@@ -12117,18 +12143,18 @@ de _ fecha	;GYN
 de _ fianza	r;47
 de _ fidélité	FHBa
 de _ frai	aIC?
-de _ gaat	ZDS@
-de _ geen	;aY<
+de _ gaat	YDS@
+de _ geen	;[Y<
 de _ ging	Ib>C
 de _ gracia	6MdO
 de _ gracieuse	H?e:
 de _ h	D<]L
 de _ ha	@IO]
-de _ hacerlo	GG?b
-de _ halen	bKF@
+de _ hacerlo	FG?b
+de _ halen	bKF?
 de _ hebben	@>e<
 de _ heeft	_=>R
-de _ het	5@iA
+de _ het	4@iA
 de _ hora	IId:
 de _ incasso	BFfD
 de _ int	kK@4
@@ -12142,19 +12168,19 @@ de _ la	P-SW
 de _ laat	7g@@
 de _ lacroix	UHW=
 de _ le	W;LR
-de _ les	DD<d
+de _ les	EE<d
 de _ línea	_G>D
 de _ maanden	?LVQ
 de _ mag	C;h8
 de _ matrícula	_EQ:
 de _ merci	TKU@
 de _ mutuelle	ZB2V
-de _ n	/IaU
+de _ n	/IaV
 de _ naar	YH8V
-de _ nadat	JM?a
+de _ nadat	IM?a
 de _ ne	8_WB
 de _ neemt	ZH@P
-de _ ni	D@Ba
+de _ ni	D@Aa
 de _ nota	X<]3
 de _ note	?=S]
 de _ notification	I?]H
@@ -12175,6 +12201,7 @@ de _ part	c7DO
 de _ partielle	D:f@
 de _ pasada	bDB>
 de _ pasado	LJ_@
+de _ payable	]L;Q
 de _ payant	;Gd?
 de _ payer	?CM[
 de _ pendiente	<_FD
@@ -12182,16 +12209,16 @@ de _ pensión	q?C*
 de _ período	]L;U
 de _ pinnen	AFj5
 de _ plaza	<KaK
-de _ por	>e?M
+de _ por	>e@M
 de _ pour	:EQ]
-de _ prochaine	<Kh?
+de _ prochaine	;Kh?
 de _ précédente	;He>
-de _ présentation	JRX7
+de _ présentation	JRX8
 de _ póliza	HOe3
 de _ público	E>;e
 de _ que	_4S@
 de _ recibida	:H;g
-de _ recibido	ZCW3
+de _ recibido	ZCV3
 de _ recibo	;FgH
 de _ regularizar	KKd:
 de _ relance	G=_O
@@ -12207,7 +12234,7 @@ de _ sanción	P@A[
 de _ sans	Gi8=
 de _ schort	IIh3
 de _ schrijft	SEa?
-de _ schrijven	SHa3
+de _ schrijven	RHa3
 de _ schuld	D^T:
 de _ seguro	TI7a
 de _ sera	>H_K
@@ -12234,15 +12261,15 @@ de _ terugvragen	HLd;
 de _ tot	FEi6
 de _ totalité	IWR<
 de _ transferencia	:J^N
-de _ trimestre	]9X2
-de _ u	f@3U
+de _ trimestre	a9X3
+de _ u	g@3T
 de _ uit	dA<I
 de _ un	_JI9
 de _ une	HE8i
 de _ va	lC73
 de _ vergoedt	LBe4
 de _ verser	BHc>
-de _ vervaldag	FMl4
+de _ vervaldag	EMl4
 de _ vervalt	=fO0
 de _ volledig	MB5b
 de _ voor	aF0_
@@ -12250,7 +12277,7 @@ de _ voorheff	VIa5
 de _ vos	?ERX
 de _ vous	@aJM
 de _ waarde	GEDa
-de _ was	BDh=
+de _ was	BEh<
 de _ weer	FHb?
 de _ werkdag	[I>T
 de _ worden	cDR6
@@ -12263,23 +12290,24 @@ de _ zijn	FjH*
 de _ zit	eC;?
 de _ zona	NM_>
 de _ zonder	IIaC
-de _ zzz	A@bB
+de _ zzz	A@cB
 de _ à	B@R]
 de _ última	CJe;
 de aanbetal	H7b4
-de aanmaningskosten	BaO7
+de aanmaningskosten	AaO7
 de aanmaningskosten zijn	EaA>
 de aanslag betalen	KFc>
-de aanslag is	IbBA
+de aanslag is	HbBA
 de abono	6w/=
 de abril	RZX>
 de abril de	=II_
 de achterzijde	DLb<
 de adeudo	m<I-
 de adeudo directo	=LfC
+de administración	DGCa
 de afreken	[HZ8
 de afschrijv	b>HE
-de agua	7CW[
+de agua	7CWa
 de ahorro escolar	AFAa
 de alquiler	0=^X
 de antelación	DCaF
@@ -12295,8 +12323,8 @@ de baja a	D^?T
 de baja el	<aKG
 de balie	a<T>
 de balie te	4Jp3
-de banco	LJa:
-de bank	]Ja7
+de banco	LJb:
+de bank	^Ja7
 de barra	@FMY
 de bedenktijd	?aQ9
 de bedenktijd opgezegd	E]J@
@@ -12308,13 +12336,13 @@ de belastingdienst	<aVB
 de beschikk	C_U<
 de bestell	>Ai9
 de betaaltermijn	6<eP
-de betal	_5KI
+de betal	_4KI
 de betal uit	dF@:
-de betal van	H;f.
+de betal van	H;g.
 de beugel	]EW=
 de beugel van	]EW=
 de bewindvoerder	cG@>
-de bezorger	aAQ7
+de bezorger	a@Q7
 de bijdrage voor	WCS@
 de boedel	Z?[6
 de boete	GcS3
@@ -12331,7 +12359,7 @@ de cada mes	aMBF
 de cadeaubon	aD^7
 de caja	hJ:@
 de cancelación	?:[N
-de cancelación :	IKaB
+de cancelación :	IKbB
 de cargo	dIa(
 de cargo :	jL@8
 de cargo en	aNJ@
@@ -12343,8 +12371,8 @@ de ce	_RJ=
 de ce courrier	?WPO
 de ce mois	SaA>
 de ce rappel	HEcH
-de ce trimestre	^?V7
-de ces	]H>J
+de ce trimestre	]?V7
+de ces	]G>J
 de cette	bZC4
 de cette dette	@aG?
 de cette facture	TSR(
@@ -12360,7 +12388,7 @@ de client	@GP[
 de cliente	?b?M
 de cliente #	JDJa
 de cobranza	O@Ia
-de cobro #	RC>T
+de cobro #	RB>T
 de combustible	?@Jb
 de comedor	J=I]
 de commande	DK@b
@@ -12391,9 +12419,9 @@ de crédito aplicada	E8n:
 de crédito parcial	I?cE
 de crédito por	=ZW8
 de cuota	?^OA
-de cursu	X<RD
+de cursu	X<RC
 de dag	;IM[
-de dag nadat	JM?a
+de dag nadat	IM?a
 de dag van	GMd<
 de dato	E;=e
 de demora	9@NZ
@@ -12419,14 +12447,14 @@ de door	fG;A
 de door u	fG;A
 de dos	DCi8
 de dos cuota	DDdD
-de dossier	7Od?
+de dossier	7Nd?
 de dossier offert	D?g8
 de douane	EbC?
 de durée	IAaA
 de décembre	<B:j
 de déplacement	Va?;
-de eerste	bBHD
-de eerste op	jI><
+de eerste	cBHC
+de eerste op	kJ><
 de eindafreken	=HcA
 de emisión	AKIb
 de empresa	eM<A
@@ -12450,10 +12478,10 @@ de factura en	KJ@^
 de facturation	ANCd
 de facture	5eP=
 de factuur	L?VS
-de factuur van	?:Qa
+de factuur van	?:Ra
 de factuur zelf	I>UV
-de faire	aIP:
-de faire un	aJG9
+de faire	aIP;
+de faire un	aJH9
 de familia	C8aR
 de febrero ;	6IaT
 de febrero a	=NIc
@@ -12472,13 +12500,13 @@ de garantie ne	ABi9
 de garantía	T?XD
 de garantía a	@HaB
 de gast	WCS7
-de gasto	FEe;
+de gasto	EEe;
 de gemeente	g5S2
 de gemeente betaalt	iA?7
 de gemeentelijke	=Z[7
 de gestion	A@YQ
-de gestorneerde	[IR=
-de gestorneerde contributie	[IR=
+de gestorneerde	[IR>
+de gestorneerde contributie	[IR>
 de glace	aKR;
 de glace :	aKR;
 de goede	IaC>
@@ -12501,15 +12529,15 @@ de iva	GACa
 de janvier	?E6g
 de juin	_KD@
 de juiste	<d@?
-de julio	U?>S
+de julio	V?>S
 de julio de	SF=W
 de junio	WTU=
 de junio de	=DEe
 de junio y	^XP0
 de justice	BA>g
-de kas	7HCf
+de kas	7HCe
 de kassa	c@T3
-de klant	+Ph7
+de klant	+Ph8
 de kliko	XL_6
 de koper	@FTS
 de kosten	,O_H
@@ -12560,11 +12588,11 @@ de la tasa	EcE=
 de la totalité	IWR<
 de laatste	Iff+
 de las	%LiQ
-de lectura	;:fG
+de lectura	::fG
 de ledenvergader	=?Ae
-de ledenvergader is	ADBc
+de ledenvergader is	ADBb
 de leverancier	;J:f
-de linde	DDCa
+de linde	DBBb
 de liquidación	FG<f
 de llav	4@Ke
 de los	?3_M
@@ -12578,14 +12606,14 @@ de machtig	D2N[
 de machtig die	[J<U
 de machtig in	IN^@
 de mai	NG[=
-de main	CCBa
+de main	DCBa
 de mantenimiento	[>7W
 de mars	f?V%
 de mars :	^IP6
 de marta	TGX@
 de marzo cargaremo	BHa?
 de marzo de	^C8K
-de marzo y	aE<E
+de marzo y	aE<F
 de mayo	]XJ7
 de mayo de	V;4T
 de mayo y	CFg9
@@ -12596,14 +12624,14 @@ de mois	XLY?
 de monteur	AKh6
 de multa	D>Ya
 de mutualiteit	]IU<
-de más	9<^Y
+de más	:<^Y
 de naheff	<fQ2
 de namur	f<<=
 de nieuwe	]=CQ
 de no	86Kb
-de no hacerlo	GG?b
+de no hacerlo	FG?b
 de no regularizar	KKd:
-de non présentation	JRX7
+de non présentation	JRX8
 de nota	a6FX
 de nota is	_V;O
 de nota van	Z4RQ
@@ -12620,7 +12648,7 @@ de novembre	SI5_
 de noviembre	K@E]
 de nuestra	DGDa
 de nuevo	2<f>
-de obra	8NMY
+de obra	7NMY
 de obra #	EE@f
 de officier	E[R<
 de officier van	E[R<
@@ -12636,12 +12664,12 @@ de ouder	QEd5
 de ouderbijdrage	bFM-
 de ouderbijdrage voor	bFJ4
 de overige	=Ai7
-de pagar	5<kE
+de pagar	5<kD
 de pago :	]D[7
 de pago de	A??c
 de pago la	JIaA
 de pago no	Z;DT
-de pago que	BLf6
+de pago que	BLf7
 de pago y	Pa6I
 de paiement :	fGF=
 de paiement anticipé	JJj5
@@ -12649,8 +12677,9 @@ de paiement du	HaM>
 de paiement et	_5W9
 de patiënt	0<dP
 de patiënt :	CLd;
-de payer	6>N]
+de payer	6>Na
 de penningmeester	R@PP
+de piano	@BKa
 de plaat	ECaB
 de plaat van	ECb>
 de plazo	<Ps*
@@ -12670,8 +12699,8 @@ de proforma	KLaA
 de propietario	X=9[
 de proximité	CKj5
 de prueba	Ha:L
-de prélèvement	]?b/
-de prélèvement #	SIb;
+de prélèvement	]?b.
+de prélèvement #	SIa;
 de prélèvement :	fJa-
 de prélèvement à	6KXa
 de punto	5CTW
@@ -12681,8 +12710,8 @@ de que	<E6p
 de quien	aK?D
 de rappel	>9Cc
 de receptie	aEZ0
-de recett	Ec=B
-de recett annulé	Ec=B
+de recett	Ec<B
+de recett annulé	Ec<B
 de recette	8Hb4
 de recette annulé	Ir,E
 de recette est	Jc?J
@@ -12694,7 +12723,7 @@ de recouvrement	S@PO
 de recouvrement :	HIBa
 de regant	GAEa
 de rejet	7SaI
-de rejet de	:AeD
+de rejet de	:AfD
 de reken	a4AP
 de reken gaat	bMAC
 de reken van	aD7N
@@ -12707,17 +12736,17 @@ de reserva	?6cS
 de reserver	7Zh-
 de reserver is	K]H@
 de rest	/?aR
-de rest komt	;@l5
+de rest komt	;@l4
 de resterende	=ZKM
 de resterende schuld	D^T:
 de retard	-RYR
 de retard :	89Id
-de retard de	@IYO
+de retard de	@IYN
 de retard zero	AFf4
 de retenue	9ESX
 de retenue sur	9ESX
 de rien	aEDC
-de règlement	F<TR
+de règlement	F;TR
 de régler	6?kI
 de régler #	FNa=
 de régler celle	M@aK
@@ -12729,17 +12758,17 @@ de saldo	8HbJ
 de sancion	ECeD
 de sangre	C?Bd
 de scolarité	?F@c
-de seguro #	HH<d
+de seguro #	HH<e
 de septembre	?Ig9
 de septembre à	_MG@
-de servicekosten	ZDO@
+de servicekosten	ZDO?
 de servicio	=>;i
 de ski	cHB=
 de socio	c@7H
 de soin	A?Ad
 de sortie	;DBe
 de staat	_C<G
-de su	_6SB
+de su	_6SA
 de su caja	SLY>
 de su cuenta	eCR"
 de su declaración	QN;a
@@ -12751,13 +12780,13 @@ de su pensión	_EO;
 de su póliza	RAa7
 de su seguro	TI7a
 de sus	Y:ZC
-de sus derecho	aAAA
+de sus derecho	bAAA
 de sustitución	XN>W
 de séjour	SD9^
 de tarifa	Aa<E
 de taxe	VU5Q
 de tegenpartij	cH?@
-de tegenpartij betaalt	aMAG
+de tegenpartij betaalt	aMAF
 de termijnen	NL]?
 de tier	:Ck4
 de tier payant	;Gd?
@@ -12771,7 +12800,7 @@ de tweede	R8i?
 de universiteit	OMa<
 de vecino	EIa@
 de vencimiento	JJEa
-de venta	DBBa
+de venta	CBBa
 de verenig	c=E-
 de vergoed	6Es'
 de verhuurder	PYS1
@@ -12801,7 +12830,7 @@ de votre compte	aDY(
 de votre confiance	O=GZ
 de votre part	g7ED
 de votre règlement	EDaA
-de waarborg	^I<S
+de waarborg	^I<R
 de waarborgsom	V<[6
 de website	@G;h
 de wederpartij	MGZ=
@@ -12819,7 +12848,6 @@ deadline :	@NLb
 deal	kCB3
 dear	@??v
 dear _ and	HGCb
-dear customer	ICCa
 dear member	HFJa
 dear mr	HIIa
 dear parent	EHHa
@@ -12845,7 +12873,7 @@ debit : #	nM53
 debit : your	OLX@
 debit : ¤	oL49
 debit ?	WLU?
-debit _ #	~C5%
+debit _ #	~C5#
 debit _ :	UDg-
 debit _ ask	@JMW
 debit _ be	cO>D
@@ -12865,7 +12893,7 @@ debit _ save	FNaA
 debit _ set	HJl1
 debit _ the	hKa(
 debit _ up	GIk2
-debit _ us	=L_K
+debit _ us	=LaJ
 debit _ will	5MiB
 debit _ with	VI]4
 debit _ your	cFN>
@@ -12904,7 +12932,7 @@ debit of #	^E9X
 debit of ¤	QI@[
 debit on	dJK;
 debit on #	^IX9
-debit on the	bOCB
+debit on the	bOCC
 debit or	INbA
 debit or credit	INbA
 debit order	nKD2
@@ -12922,17 +12950,17 @@ debit was return	HLk5
 debit we	8LL^
 debit we'll	9Om=
 debit will	]LR<
-debit with	?NXU
-debit with us	?NXU
+debit with	?NXT
+debit with us	?NXT
 debit you	ENbD
-debit your	eNF?
-debit ¤	aL<U
-debit ¤ #	aL<U
+debit your	fNF@
+debit ¤	aL<T
+debit ¤ #	aL<T
 debita	a>9Q
 debita _ su	bLG;
 debita de	S>;Z
 debita de su	bLG;
-debitada	eNA<
+debitada	eNA=
 debitará	jK@;
 debitará _ su	bNBE
 debitará de	bNBE
@@ -12940,7 +12968,7 @@ debitará de su	bNBE
 debito _ #	YAZ;
 debito _ di	@GDa
 debito _ ora	CEa<
-debito da	9A^R
+debito da	:A_Q
 debito di	<KaV
 debito residuo	:<:f
 debito zero	e>:G
@@ -12965,8 +12993,8 @@ dec thank you	INf8
 decade	Gl3P
 decaduto	@hN0
 december	?C:q
-december #	KD8i
-december # #	KCDa
+december #	JD8i
+december # #	KDDa
 december # and	DKMa
 december :	TE4Z
 december : ¤	JE5b
@@ -12990,10 +13018,10 @@ deckt die	Z>T3
 deckt diesen	cBB=
 deckt diesen betrag	cK;E
 deckt nur	>IaH
-deckung	Y1b>
-deckung zurückgegeben	HMd:
+deckung	Y0b>
+deckung zurückgegeben	HMd;
 declan	D?@a
-declar	F=Jc
+declar	F=Jd
 declaración :	3IXT
 declaración _ la	;a=V
 declaración de	;a=V
@@ -13008,14 +13036,14 @@ declin	"1}@
 declin _ #	+@j@
 declin _ pay	?Le>
 declin for	BLd>
-declin jan	AL;f
-declin jan #	AL;f
+declin jan	BL;f
+declin jan #	BL;f
 declin so	EMe:
 decorsi #	KLb>
 decorsi # giorni	KLb>
 decorsi _ giorni	KLb>
 decorso	EICa
-decreto	8dAF
+decreto	8cAF
 decreto ingiuntivo	B>WP
 dedotta	@@g=
 dedotto	a8T7
@@ -13038,15 +13066,15 @@ deduction _ #	.JLa
 deduction _ source	:Di8
 deduction at	:Di8
 deduction at source	:Di8
-deduction cover	ZDa7
+deduction cover	ZDa6
 deel	.*~<
-deel _ #	9NfM
+deel _ #	:NfM
 deel _ de	:KaR
 deel _ het	?Hh5
 deel _ u	AFd>
 deel _ uw	J;bA
 deel betaald	1<o4
-deel gecrediteerd	;8m6
+deel gecrediteerd	:8m6
 deel terug	FKd<
 deel van	<EaF
 deel van het	?Hh5
@@ -13056,14 +13084,14 @@ default	@C<g
 defaulter	AKJb
 defendant	@ABc
 defendant :	BCCc
-definitieve	>7hB
+definitieve	?7hB
 definitiva	98hE
 definitiva a	FLaA
 defunto	R=PP
 degenza	DAEa
 degli	N.IZ
-dei _ #	;>Fl
-dei _ :	BDbA
+dei _ #	:>Fl
+dei _ :	BDb@
 dei genitori	^=IH
 dei lavori	A[^2
 dein	U<;^
@@ -13096,7 +13124,7 @@ dekten	ZCN6
 dekten _ verbruik	WEP;
 dekten het	aEG9
 dekten het verbruik	WEP;
-del #	=ULX
+del #	=ULW
 del # %	;SYG
 del # al	AEOa
 del # de	>PWP
@@ -13116,14 +13144,14 @@ del _ de	ePBD
 del _ del	O=h-
 del _ di	Y:BX
 del _ dicembre	FD?c
-del _ en	UH=[
+del _ en	UH=a
 del _ febbraio	B^9S
 del _ gennaio	g?O9
 del _ giugno	8i?;
 del _ importe	B?cD
 del _ in	9GhA
 del _ la	^D9Y
-del _ le	Cf9>
+del _ le	Cf9?
 del _ maggio	WQT7
 del _ marzo	7CcO
 del _ no	=Yd)
@@ -13142,13 +13170,13 @@ del _ se	VJT@
 del _ sin	HSV:
 del _ social	AHBa
 del _ totale	BDaC
-del _ trimestre	D>ZP
+del _ trimestre	C>ZQ
 del _ va	PLc?
 del _ voluntario	]L?J
 del _ y	Ba4]
 del _ ¤	,Hu7
 del asegurado	8@i:
-del asegurado :	=Mm6
+del asegurado :	=Mn6
 del ayuntamiento	[EK>
 del año	JOd=
 del bajío	DDBa
@@ -13173,7 +13201,7 @@ del contratto	=8m7
 del coste	6[^>
 del costo	BBe>
 del credito	R8RV
-del defunto	[IU5
+del defunto	[IV5
 del deposito	?Ie<
 del deudor	FNaD
 del dipendente	<LeA
@@ -13207,7 +13235,7 @@ del recibo	F0dK
 del recibo #	@ERY
 del recibo :	U=]#
 del saldo	>Fi8
-del segundo	]E6^
+del segundo	aE6^
 del segundo trimestre	aF9U
 del seguro	f<0K
 del semestre	cH@=
@@ -13216,21 +13244,21 @@ del servizio sanitario	PEV@
 del ssn	hG9;
 del sur	>A@e
 del titular	^93T
-del trabajo	a=V2
+del trabajo	a=V1
 del tratamiento	CG>c
-del tratamiento de	DH@a
+del tratamiento de	CH@a
 del valle	FGEa
 del vehículo	eF?:
 del veicolo	=Dg8
 del último	KCj2
-delen	@>Be
+delen	@>Bd
 delet	>eC:
 delinquent	@C=g
 delinquent after	BDEa
 deliver	:G>h
 deliver #	@MHb
 deliver # #	ANKa
-deliver _ #	?KIb
+deliver _ #	@KIb
 delivery	H@G^
 delivery :	aIN8
 dell'addebito	@Cg>
@@ -13268,7 +13296,7 @@ della _ precedente	^8O1
 della _ verrà	bM>K
 della _ è	XBV@
 della bolletta	Y5PJ
-della bolletta precedente	_;J9
+della bolletta precedente	_;I9
 della cartella	EaE@
 della controparte	eJ?=
 della famiglia	8MdD
@@ -13282,17 +13310,17 @@ della rata	7IcG
 della retta	<aXD
 della ricevuta	:BM]
 della spesa	>H[T
-della sua	2CaO
+della sua	1CaO
 della tari	JL_>
 della tassa	HZJ>
 della visita	9Bk7
-delle	9.mE
-delle _ già	IKbA
+delle	9/mE
+delle _ già	IKbB
 delle _ precedenti	GLe8
 delle bollette	AJm.
 delle bollette precedenti	GLe8
 delle entrate	9DaW
-delle rate	EAg<
+delle rate	EAf<
 delle tasse	bJC;
 dello	[=HQ
 dello stato	VEX<
@@ -13303,7 +13331,7 @@ delà	7=Ke
 delà _ #	JNr,
 delà de	JLl6
 delà de #	JNr,
-dem	]5NN
+dem	]5ON
 dem #	=BZS
 dem _ #	@D8i
 dem _ :	;Fs0
@@ -13315,7 +13343,7 @@ dem _ mai	LN_?
 dem ihnen	aHCH
 dem konto	;DUU
 dem konto der	BJf9
-dem nächsten	aCT5
+dem nächsten	[CT5
 dem uns bekannten	@LI_
 dem vorjahr	4@h<
 demand	#XRM
@@ -13329,10 +13357,10 @@ demand notice	G>e<
 demande	0Mj>
 demande _ de	DNaE
 demande _ la	EGb@
-demande _ paiement	@c]%
+demande _ paiement	?c]%
 demande _ remise	H?e:
 demande de	3Za<
-demande de paiement	@c]%
+demande de paiement	?c]%
 demande de remise	H?e:
 demande écrite	JL@a
 demander	>DaH
@@ -13341,38 +13369,38 @@ demandez la	KLa>
 demandé	Nc>C
 demandé _ la	ML@_
 demandé à	GZ<W
-demeure	62US
-demeure _ #	IM;e
+demeure	52US
+demeure _ #	IM;f
 demeure de	EI9g
-demora	/0R^
+demora	.0R^
 demora _ #	>B3l
 demora zero	74s.
 demá	9NgG
-den #	4<?q
-den _ am	OA:a
-den _ auf	8UOU
+den #	3<?q
+den _ am	NA:a
+den _ auf	8UOT
 den _ bereit	cH<N
-den _ betrag	iF?/
-den _ bitte	<<OY
+den _ betrag	iF@/
+den _ bitte	<=OZ
 den _ der	@Dn4
 den _ diesmal	INf8
 den _ enthalten	UEZ9
 den _ fristlo	JJ;d
-den _ für	YST4
+den _ für	YST3
 den _ haben	eX91
-den _ im	AFEa
+den _ im	AFFa
 den _ in	VH]7
 den _ nach	GJaG
 den _ nicht	+XfC
 den _ rechnungsbetrag	=cE@
 den _ rechtzeitig	]HU;
 den _ selbst	IMb>
-den _ so	M@h7
-den _ tagen	cS@C
+den _ so	M@h6
+den _ tagen	cT@C
 den _ trägt	WGb/
 den _ vollständig	m@2:
 den _ vom	?VWD
-den _ von	kR6A
+den _ von	kR6B
 den _ zahlen	4Km7
 den _ zahlt	VHQ;
 den _ ziehen	bMH?
@@ -13385,22 +13413,22 @@ den beitrag für	ZX;D
 den bescheid	CWa3
 den bescheid vom	EXU;
 den betrag am	aMF@
-den betrag haben	bZ.9
+den betrag haben	bZ.:
 den betrag in	RIa7
 den betrag nach	GJaG
 den betrag nicht	<[_+
-den betrag von	aIII
+den betrag von	aIIH
 den betrag zu	_H<S
 den betrag zwischenzeitlich	KDbD
 den eigenanteil	JNa?
 den hund	Y<=a
 den jahresbeitrag	EGaB
 den kassenwart	9Ji7
-den kosten	7D;h
+den kosten	7D;i
 den kredit	JDhA
 den kurs	VHQ;
 den kurs zahlt	VHQ;
-den mieter	i?<9
+den mieter	i?<8
 den mindestbetrag	DFf;
 den monatsbeitrag	ZJR?
 den nebenkosten	UEZ9
@@ -13411,23 +13439,23 @@ den nächsten tagen	dT=<
 den rechnungsbetrag	d9M@
 den rest	8FaI
 den restbetrag	K^@B
-den rundfunkbeitrag	fEB8
+den rundfunkbeitrag	fFC9
 den selbstbehalt	VHS?
 den strom	>IVY
 den verbrauch	TBS=
 den versicherer	[K:Y
 den vertrag	G?Ea
-den vollen	Q_E>
+den vollen	Q_E?
 den vorgang	F_>M
 den weg	HKb>
 den weg zur	HKb>
 den zoll	@a8P
-denegada	*4~(
+denegada	*4~'
 denegada por	?Dg4
 denegado	+Aw6
 deni	(7w3
 deni claim	0Ek?
-denise	CF<b
+denise	DF<b
 denplan	YJU:
 denplan _ payment	YJU:
 denplan monthly	YJU:
@@ -13452,7 +13480,7 @@ department of	Y;6a
 dependencia	>HSV
 deportivo	=a;G
 deposit	E:Y[
-deposit #	=MGd
+deposit #	>MGc
 deposit # %	@OJa
 deposit :	^G5a
 deposit : ¤	^G5a
@@ -13467,7 +13495,7 @@ deposit _ ¤	:;aP
 deposit held	P@b=
 deposit held ¤	;Dg<
 deposit is	BIb>
-deposit paid	;JYR
+deposit paid	;JZR
 deposit receiv	+BgU
 deposit receiv ¤	5Cn4
 deposit we hold	WMa=
@@ -13494,21 +13522,21 @@ depósito	XD^-
 depósito _ dejó	]HI@
 depósito que	]HI@
 depósito que dejó	]HI@
-der #	_98R
+der #	_98Q
 der _ #	]U%]
-der _ :	Tg/E
-der _ ab	dIL9
+der _ :	Tg/F
+der _ ab	dHL8
 der _ abgebucht	@Ld<
 der _ abgezogen	eG=:
 der _ am	JC5d
 der _ auf	@ATV
-der _ befreit	Ida0
+der _ befreit	Ida1
 der _ beginnt	INaB
 der _ bei	@DXT
 der _ beitrag	ZF<X
-der _ betrag	NTU<
+der _ betrag	OTU<
 der _ bezahlt	]AQ@
-der _ bleibt	;F[P
+der _ bleibt	;F[O
 der _ der	:9Mb
 der _ die	<:k?
 der _ einbehalten	iB8:
@@ -13525,9 +13553,9 @@ der _ läuft	JC=a
 der _ möglich	/Eh<
 der _ müssen	LMg8
 der _ nicht	04Ma
-der _ rechnung	B:x,
+der _ rechnung	B:y+
 der _ verrechnet	P;[.
-der _ vollständig	SCa7
+der _ vollständig	SBa8
 der _ vom	>TSK
 der _ von	Z:;a
 der _ wegen	HBaD
@@ -13577,7 +13605,7 @@ der hinterlegten	cH<?
 der jahresabrechnung	V=IR
 der jahresabrechnung ergibt	ZCW9
 der jahresbeitrag	aG;H
-der kasse	i4H/
+der kasse	i4H0
 der kassier	a@@O
 der kaution	W?a-
 der kaution einbehalten	aG?B
@@ -13585,16 +13613,16 @@ der krankenkasse	9AN[
 der krankenkasse nicht	;AKa
 der kurs	M@ZI
 der kurs ist	OJa:
-der käufer	VEV=
+der käufer	VEU=
 der kündigung wegen	HCc<
 der letzten	@HRW
 der mandatsreferenz	aKFA
 der miete	MJZ?
 der mieter	1Gl7
 der mitgliedsbeitrag	O_J4
-der mitgliedsbeitrag wird	Ga@;
-der neue	K@a@
-der neue betrag	K@a@
+der mitgliedsbeitrag wird	Ga@:
+der neue	K@a?
+der neue betrag	K@a?
 der nächsten	G<n0
 der nächsten rechnung	DCi;
 der pension	VDa>
@@ -13607,7 +13635,7 @@ der rest	4ER_
 der rest ist	9Mi<
 der rezeption	iKB5
 der rückseite	O>XK
-der semesterbeitrag	@En/
+der semesterbeitrag	?En/
 der stadt	AF=c
 der verein	W=T;
 der verein übernimmt	W=T;
@@ -13615,24 +13643,24 @@ der vereinsbeitrag	XHT?
 der vertrag	?<Hb
 der volle	CZW8
 der vorstand	;V<Y
-der vorstand hat	CbB<
+der vorstand hat	CbB;
 der wasserhahn	GI@a
 der werkstatt	9ATV
 der widerspruch	A9TR
 der zahlung	8ARY
 der zuzahlung	A^P<
-der ögk	S>Z5
+der ögk	S>Z4
 der überweisung	IM=c
 derde	EC;e
-derdebetaler	o?66
-derdebetaler :	o?66
+derdebetaler	o?56
+derdebetaler :	o?56
 derdebetaler : het	bM@H
 derdebetaler _ het	bM@H
 derdebetalersregel	N.j&
-derdebetalersregel toegepast	lF1A
+derdebetalersregel toegepast	kF1A
 derecho	F8Ia
 derecho _ autor	]@V4
-derecho de	H8I^
+derecho de	G8I^
 derecho de autor	]@V4
 deren	:Ii;
 dernier	J5aK
@@ -13646,28 +13674,28 @@ dernière _ à	CHaB
 dernière facture	7?n?
 dernière échéance	>G^J
 derrama	a3<N
-derrama _ #	W@;N
+derrama _ #	X@;N
 derrama _ ascensor	YHa>
 derrama _ la	VAU8
 derrama ascensor	>KKb
-derrama de	Q?PP
+derrama de	R?PO
 derrama de la	VAU6
 derrama del ascensor	YHa>
 derrama para	AFCa
 derzeit	FEFa
-des	>?Qa
+des	>?Qb
 des #	@B:h
 des _ #	7Z?a
-des _ :	-Q_D
+des _ :	-R_D
 des _ d'inscription	>_M<
 des _ de	9@Lb
-des _ der	E;h8
+des _ der	E;h9
 des _ du	EI@_
 des _ haben	8Fi7
-des _ ist	0Hp5
+des _ ist	0Hp4
 des _ vor	KFd:
 des _ zahlt	KJa@
-des _ à	?CUR
+des _ à	?CVR
 des ausweis	B?c?
 des charg	@Za3
 des class	aIC?
@@ -13676,7 +13704,7 @@ des copropriétair	JM@a
 des dons	BcB=
 des droit	>_M<
 des droit d'inscription	>_M<
-des famill	BFCa
+des famill	BGCa
 des financ	JA@a
 des frai	O?G]
 des frai de	>FSV
@@ -13731,15 +13759,15 @@ descuento _ pago	?HSS
 descuento _ planilla	gAD-
 descuento de	?HAa
 descuento en	_HL9
-descuento por	Z,aB
+descuento por	Y,aB
 descuento por planilla	gAD-
 descuento vía	hE;6
 descuento vía nómina	hE;6
 desde	7OEd
-desde _ #	Ea7T
+desde _ #	Ea7S
 desde _ fecha	LOb=
-desde el	DP1a
-desde el #	G]8P
+desde el	EP1a
+desde el #	G]8O
 desde enero	9Ll4
 desde la	<BVS
 desde la fecha	LOb=
@@ -13758,10 +13786,10 @@ desistimiento aceptado	@i9;
 desistimiento aceptado no	@i9;
 desististe	<[X>
 desististe _ de	<[X>
-desk	S7MS
-despacho	BF:f
+desk	S7MR
+despacho	AF:f
 despatch	KQZ@
-desplazamiento	@>Ce
+desplazamiento	@>Be
 despué	H-YV
 despué _ #	C:bD
 despué _ su	Q@RI
@@ -13777,17 +13805,17 @@ dessu en	YKP>
 dessu en espèc	YKP>
 destinatario	C3ZS
 destinatario :	?D;h
-destinée	@h2=
+destinée	Ah2=
 destinée au	Dc8@
 destroy	Bj>7
-detach	>>QW
+detach	=>QW
 detach _ return	FE=e
 detach and	FE=e
 detach and return	FE=e
 detail	67Oa
 detail _ you	JAe=
 detalle	V<4g
-detratta	(>w8
+detratta	'>x8
 detratto	1Br:
 detratto _ questa	<KbG
 detratto il	AHaD
@@ -13801,7 +13829,7 @@ deuda : ¤	/6aJ
 deuda _ :	q.K#
 deuda _ de	IR.f
 deuda _ en	=aJ3
-deuda _ no	;VSK
+deuda _ no	:VSK
 deuda _ por	Ph63
 deuda _ ¤	/6aJ
 deuda anterior	*0hG
@@ -13816,15 +13844,15 @@ deudor	R6b7
 deudor :	a6<N
 deurwaarder	HL@a
 deutsche	=DEg
-deux	<AJm
-deux _ :	DM;f
+deux	<AJl
+deux _ :	EM<f
 deux _ sur	iB2D
 deux ans	HG>a
 deux fois	8La<
-deux fois :	IM<d
+deux fois :	JM<d
 deux mois	DH7h
 deux reçu	U=[1
-deuxième	eE;E
+deuxième	dE;E
 devant	ABaE
 devant _ tribunal	ICa@
 devant le	BCaD
@@ -13833,7 +13861,7 @@ deve _ entro	ENCb
 deve _ niente	T]@E
 deve _ nulla	Z;HN
 deve _ ¤	R<Z=
-deve fare	T8_9
+deve fare	T8a9
 deve incassare	TIX>
 deve versare	Y>HT
 deve versare ¤	BAgI
@@ -13858,9 +13886,9 @@ devient exigible	?9TY
 devolucion	C:J]
 devolucion de	D@o-
 devolución	H>RT
-devolución #	@;aQ
+devolución #	@;aP
 devolución # ¤	JEg7
-devolución _ #	77eD
+devolución _ #	67eD
 devolución _ irpf	aAF=
 devolución _ recibo	B<s.
 devolución _ ¤	JEg7
@@ -13883,18 +13911,18 @@ devuelto el	@;aM
 devuelto el #	W;@[
 devuelto el recibo	2ChF
 devuelto por	&6e_
-devuelto por su	):jX
-devuelto vto	6<m4
-devuelto vto #	6<m4
+devuelto por su	):jW
+devuelto vto	7<m4
+devuelto vto #	7<m4
 deze	_ZH7
 deze _ :	r>,J
 deze _ ?	I>>d
 deze _ al	^IO:
 deze _ alleen	i9>@
 deze _ betaalt	?MfA
-deze _ binnen	dJF8
+deze _ binnen	dJE8
 deze _ en	=J?f
-deze _ in	Hi5@
+deze _ in	Hi5?
 deze _ is	Yo7-
 deze _ komt	B@e;
 deze _ maar	DaD<
@@ -13906,8 +13934,9 @@ deze _ te	q74;
 deze _ telt	Ed;G
 deze _ u	aQC=
 deze _ vervangt	8({,
+deze _ volledig	aHBE
 deze _ voor	V@?X
-deze _ was	FYU;
+deze _ was	FYT;
 deze _ zelf	5ASX
 deze aanslag	;eV2
 deze aanslag is	TO=V
@@ -13926,7 +13955,7 @@ deze factuur :	^A7Y
 deze factuur als	BJ<a
 deze factuur is	ZbA-
 deze factuur rechtstreek	aDAB
-deze factuur vervangt	<+w0
+deze factuur vervangt	<+w/
 deze herinner	KEgA
 deze herinner als	KEgA
 deze keer	S=j-
@@ -13943,6 +13972,7 @@ deze nota betaalt	?MfA
 deze nota is	[a9A
 deze nota komt	IG_?
 deze nota niet	4AjE
+deze nota volledig	aHBE
 deze nota zelf	9CSW
 deze reken al	_LK<
 deze telt	ECaA
@@ -13950,20 +13980,20 @@ deze termijn	?Id@
 deze vorder	AaP>
 dezember	744~
 dezember #	:C7q
-dezember :	XI<X
-dezember : #	XI<X
-dezember _ #	VC8a
+dezember :	YI<X
+dezember : #	YI<X
+dezember _ #	VC8_
 dezember fehlt	ELa;
 dezember ist	?LQY
 dgn	dJI;
 dh	<D?h
 dhr	A?Ad
 di	?MMa
-di #	L;UV
+di #	L;UU
 di # euro	8>>k
 di # mesi	CI=f
 di # ¤	aEY;
-di _ :	a;PI
+di _ :	a;OI
 di _ a	OW8_
 di _ addebito	bG^0
 di _ al	<T=a
@@ -13975,7 +14005,7 @@ di _ che	FCd=
 di _ con	ALDb
 di _ considerare	HaN4
 di _ da	%ai2
-di _ dal	:NZO
+di _ dal	:NZP
 di _ del	FW=X
 di _ della	U=ZF
 di _ di	8:S]
@@ -13988,7 +14018,7 @@ di _ giorni	NN9f
 di _ già	YDR=
 di _ ha	=GdA
 di _ il	<?aV
-di _ importo	^AN;
+di _ importo	^BN;
 di _ in	I@aJ
 di _ l'importo	;G]M
 di _ la	.@aW
@@ -13999,17 +14029,17 @@ di _ lo	_H;S
 di _ mese	fF2Y
 di _ mesi	AG<i
 di _ n	7NUQ
-di _ nessun	Fa6O
-di _ pagamento	/6pK
+di _ nessun	Fa5O
+di _ pagamento	.5qJ
 di _ parziale	G>dB
 di _ per	;E^O
 di _ pratica	@@fA
 di _ priva	J>c?
 di _ rata	e;K?
-di _ respinta	@7h;
+di _ respinta	?7h;
 di _ saldo	RJ@a
 di _ sanzione	B4YS
-di _ saranno	LL@^
+di _ saranno	LL?^
 di _ si	6KdG
 di _ sollecito	FJd8
 di _ somma	?aW2
@@ -14017,16 +14047,16 @@ di _ sono	[X8F
 di _ sopra	YIQ>
 di _ tenerne	M^I>
 di _ trimestre	V?V:
-di _ versamento	]K9]
+di _ versamento	]L9]
 di _ zero	'*~'
 di _ ¤	_8V=
 di _ è	8HU^
 di accertamento	@JNW
-di accredito	?a_2
+di accredito	?a_3
 di addebito	aBEA
 di addebito diretto	>KR]
 di adesione	QJ^@
-di allacciamento	?YPG
+di allacciamento	?ZPG
 di annullamento	@4v-
 di annullamento in	NGaB
 di annullamento per	DDa>
@@ -14034,9 +14064,9 @@ di aprile	FFg>
 di attivazione	?MR]
 di autotutela	GDa@
 di autotutela respinta	GDa@
-di bolletta	>gA5
+di bolletta	>gA6
 di bollo	:>Q[
-di bonifica	;BFa
+di bonifica	;BGa
 di cancellazione	ICaA
 di chf	A]=S
 di chf #	A]=S
@@ -14048,7 +14078,7 @@ di cortesia della	HFbB
 di cortesia priva	J>c?
 di credito	GW^,
 di credito #	U>X?
-di credito a	Mb>J
+di credito a	Mb=J
 di credito n	EEaF
 di credito parziale	G>dB
 di cui sopra	YIQ>
@@ -14068,9 +14098,9 @@ di giulia	VEW8
 di giustizia	X?O@
 di giustizia a	YAT6
 di incasso	IHaC
-di lavoro	a3PF
+di lavoro	a2PF
 di lite	_7X<
-di locazione	DHDa
+di locazione	DHCa
 di maggio	b?O,
 di marzo	c_F%
 di marzo è	hD;?
@@ -14078,7 +14108,7 @@ di mora	6YQH
 di non	BX;T
 di non considerare	HaN4
 di non tenerne	M^I>
-di notifica	??>g
+di notifica	??=g
 di novembre	DI9g
 di nuoto	Ud?8
 di nuovo	7X[D
@@ -14089,7 +14119,7 @@ di pagamento :	bEW6
 di pagamento n	DE;d
 di pagare	>GLa
 di parcella	;T:X
-di preavviso	>@^H
+di preavviso	>@^I
 di prova	@n63
 di provvedere	FFKa
 di quest'anno	[Y<8
@@ -14103,8 +14133,8 @@ di questo sollecito	FJd8
 di questo trimestre	V?V:
 di richiamo	GH?a
 di riscontro	JLb@
-di ritardo	DB2k
-di ritardo saranno	LL@^
+di ritardo	DB1k
+di ritardo saranno	LL?^
 di saldare	:CXT
 di saldare entro	OO8g
 di scadenza	eU7=
@@ -14120,12 +14150,12 @@ di tenuta	i@<X
 di treviso	EHEa
 di tutela legale	VFW:
 di un	KM<d
-di una	>@OZ
+di una	>@OY
 di valenza	HCaA
 di valenza fiscale	HCaA
 di valore	FX[>
 di valore fiscale	J>c?
-di versamento	Y8<Z
+di versamento	Z8<Z
 di versamento da	D?d>
 diallo	CCEa
 diario	AB>d
@@ -14136,29 +14166,29 @@ dic _ :	>NCd
 dicembre	BE,t
 dicembre #	GF<c
 dicembre :	?@>g
-dicembre : #	@D@e
+dicembre : #	@D@f
 dicembre _ #	<YKO
 dicembre quota	H]R6
 dicembre quota #	H]R6
-dich	@A;g
+dich	@A;h
 dichiarazione	3ARh
 diciembre	&9Gq
 diciembre #	DG<f
-diciembre : #	HMf:
-diciembre _ #	<GJ^
+diciembre : #	HMf;
+diciembre _ #	<GI^
 diciembre de	DI<d
 diciembre de #	DI<d
 did _ cover	INd;
 did not	7aQK
 did not cover	INd;
 didn't	<YQI
-die #	Z=UD
+die #	[=UC
 die # euro	N@a?
 die _ abbuchung	dJ@=
 die _ abgelehnt	7GdD
-die _ an	EG@b
-die _ angeben	GJp-
-die _ auf	b6IG
+die _ an	DG@b
+die _ angeben	GJp.
+die _ auf	c6IG
 die _ aus	7aSF
 die _ bei	aHU/
 die _ bereit	ZDQ<
@@ -14169,31 +14199,31 @@ die _ bitte	>7n2
 die _ bleibt	;8_J
 die _ buchen	UJZ?
 die _ das	CIj5
-die _ de	>G_L
+die _ de	=G_L
 die _ den	@KaG
 die _ der	/RRW
 die _ des	T6^6
 die _ die	dI<D
 die _ direkt	VIU5
-die _ ein	FHAa
+die _ ein	FIAa
 die _ eine	?Cg<
 die _ entfällt	^h0.
 die _ erfolgt	bI?@
 die _ erstattet	C?d>
 die _ euro	N@a?
-die _ fassung	Ga?A
+die _ fassung	Fa?A
 die _ forderung	^@W9
-die _ für	^E=X
+die _ für	]E=X
 die _ fürs	cDDB
 die _ gilt	:APY
 die _ haben	PfB/
-die _ hat	cEDG
+die _ hat	cEDF
 die _ hinfällig	JGcA
 die _ ihr	?LaE
 die _ ihrer	0<r3
 die _ in	]A:X
 die _ komen	K:SW
-die _ lastschrift	WKZ=
+die _ lastschrift	WKZ>
 die _ leider	K6dN
 die _ miete	WIT?
 die _ mit	A>PY
@@ -14208,23 +14238,23 @@ die _ openstaat	IGa@
 die _ rate	OCd<
 die _ rechnung	6-lR
 die _ schon	aMR1
-die _ selbst	@BbE
+die _ selbst	@BcE
 die _ sind	19aV
-die _ trägt	aDK3
+die _ trägt	aDK2
 die _ von	:hZ4
 die _ ware	KK8d
 die _ wird	>aNK
 die _ wurde	a^9:
-die _ wurden	]C9S
-die _ zahlen	JMb=
-die _ zahlt	fIB3
+die _ wurden	^C9S
+die _ zahlen	JMc=
+die _ zahlt	fIC3
 die _ ziehen	ZZ?C
 die _ zu	9>XV
-die _ zum	<FBd
+die _ zum	;FBd
 die _ zur	?9VR
 die _ übernimmt	i0Y"
 die aan	4Gl5
-die abbuchung	IFi.
+die abbuchung	IFi/
 die abbuchung von	;Kh@
 die abschläge	NGh0
 die alte	:Bh@
@@ -14233,7 +14263,7 @@ die behandlung wurde	QCa?
 die beitragsforderung	>h99
 die beitragsrechnung	DcG;
 die beitragsrechnung vom	DcG;
-die bestattungskosten	aIO:
+die bestattungskosten	aIP:
 die beträge	;JJa
 die datum	<]OM
 die erstattung	>?UU
@@ -14256,10 +14286,10 @@ die gebühr ist	?RIU
 die geldstrafe	YF>R
 die gelieferte	KK8d
 die gelieferte ware	KK8d
-die geplatzte	WKZ=
-die geplatzte lastschrift	WKZ=
+die geplatzte	WKZ>
+die geplatzte lastschrift	WKZ>
 die gerichtskosten	eF@9
-die grundsteuer	Y;b9
+die grundsteuer	Z;b9
 die haftpflicht	bI>?
 die haftpflicht des	bI>?
 die hausverwaltung	aDCC
@@ -14277,7 +14307,7 @@ die kosten des	^?S1
 die kosten trägt	UIS:
 die kosten werden	DBg0
 die kosten übernimmt	e<I4
-die krankenkasse	AAFa
+die krankenkasse	AAEa
 die kursgebühr	UK]:
 die kündigung	=>9h
 die lastschrift	;HZL
@@ -14301,7 +14331,7 @@ die niet	FDf7
 die niet #	IEc;
 die nog	JGd:
 die nog openstaat	IGa@
-die notarkosten	VEV=
+die notarkosten	VEU=
 die nächsten	OKa?
 die pflicht	B?PV
 die pflicht zur	B?PV
@@ -14318,9 +14348,9 @@ die rechnung und	ILbA
 die rechnung vom	B@N[
 die rechnung wurde	ZY;A
 die rechtsschutzversicherung	bBO5
-die restlaufzeit	A?XR
+die restlaufzeit	A?XS
 die restlichen #	GMl2
-die rohrreinigung	aHO<
+die rohrreinigung	aHO=
 die schlussrechnung	DEr.
 die schule	PF@Y
 die sicherheitsleistung	9DeG
@@ -14337,11 +14367,11 @@ die wir	EAq/
 die zahlung	]4U=
 die zahlung ist	E@c?
 die zahlung wurde	dF=?
-die zuzahlung	R=YD
+die zuzahlung	R=XD
 die ögk	b@K?
 die überweisung	cA@J
-die überweisung vom	dA=?
-die übrigen	EEd:
+die überweisung vom	dA=@
+die übrigen	EEd;
 dieci	:7RZ
 dieci _ dalla	NMd=
 dieci anni	HF9g
@@ -14378,8 +14408,8 @@ diese _ schon	QJX>
 diese _ weg	Fc?>
 diese _ wurde	ad<3
 diese _ zwei	FF=b
-diese abrechnung	9bV8
-diese hier	JMc4
+diese abrechnung	8bV8
+diese hier	KMc4
 diese mahnung	IG_@
 diese rechnung	pSG3
 diese rechnung begleichen	AGAa
@@ -14390,7 +14420,7 @@ diese rechnung weg	Fc?>
 diese rechnung wurde	ag>5
 diese rechnung zwei	FF=b
 diesem	G<J[
-diesem jahr	UKa;
+diesem jahr	UKa<
 diesem schreiben	=ANY
 diesen	[NV7
 diesen _ bitte	D?aC
@@ -14414,39 +14444,39 @@ dieser _ wurde	DaA>
 dieser abrechnung	Eb?@
 dieser bescheid ersetzt	G;d?
 dieser bescheid gilt	H?VO
-dieser betrag	[B8a
+dieser betrag	ZB8a
 dieser gebührenbescheid	Bb>@
 dieser rechnung	c0W(
 dieser rechnung :	iD5;
 dieser rechnung ist	l;5C
 dieser rechnung nicht	;GdD
-dieser zahlung	dG??
+dieser zahlung	cG??
 diesmal _ sie	CMj6
-diesmal müssten	CMg:
-diesmal müssten sie	CMg:
+diesmal müssten	CMf:
+diesmal müssten sie	CMf:
 diferencia	.>^Z
 diferencia a	7FXY
-difetto	AG@a
+difetto	AG?a
 difference	O;MY
 differenz	8B^a
-differenza	H3c<
+differenza	G3c<
 diffida	37Q^
 différence	4:eL
-digitale	H=F_
-digitale machtig	QDa6
+digitale	I=F_
+digitale machtig	QDa5
 dimissioni	H]R7
 dimissioni ricevute	H]R6
 dinero	N3I[
 dinero _ más	G=f@
 dinero de	B<iA
 dinero en	>CAb
-dinner	R;WL
+dinner	R;WK
 dinner money	YBZ;
 dinsdag	PB=a
 dipendente	c>I1
 diputación	cD=L
 dir	8aEO
-dirección	>?9k
+dirección	>@9k
 dirección de	AC<g
 direct	l@N9
 direct _ ?	WLU?
@@ -14468,7 +14498,7 @@ direct _ votre	mK65
 direct _ we	8LL^
 direct _ we'll	9Om=
 direct _ will	]LR<
-direct _ with	?NXU
+direct _ with	?NXT
 direct _ you	?NbH
 direct _ your	[NZ:
 direct claim	dN>I
@@ -14492,7 +14522,7 @@ direct debit the	^N?P
 direct debit we	8LL^
 direct debit we'll	9Om=
 direct debit will	]LR<
-direct debit with	?NXU
+direct debit with	?NXT
 direct debit you	?NbH
 direct debit your	eOGD
 direct lsv votre	eN?<
@@ -14511,7 +14541,7 @@ directement _ votre	hKB<
 directement par	fB8B
 directement sur	aNL?
 directement sur votre	aNL?
-directement à	k>>1
+directement à	k>>0
 directement à l'hôpital	QKY=
 direction	GA@b
 directiva	;W]3
@@ -14525,21 +14555,21 @@ directo _ la	mL3:
 directo sepa	aFM?
 director	U@AU
 direkt	n<G-
-direkt _ dem	KCa;
+direkt _ dem	KC];
 direkt _ ihrer	mI8;
 direkt _ uns	TF@R
 direkt ab	KJ^:
 direkt an	h=/G
 direkt in	AIo/
-direkt mit	[CQ5
-direkt mit dem	KCa;
+direkt mit	[CR5
+direkt mit dem	KC];
 direkt mit ihrer	jK8?
-direktverrechnung	S?W:
-direktverrechnung _ der	S?W:
-direktverrechnung mit	S?W:
-direktverrechnung mit der	S?W:
+direktverrechnung	T?W:
+direktverrechnung _ der	T?W:
+direktverrechnung mit	T?W:
+direktverrechnung mit der	T?W:
 diretta	Z8S2
-diretta :	eD<@
+diretta :	eD<?
 diretta _ il	Z@<W
 diretta salda	aKCB
 direttamente	~-6%
@@ -14553,16 +14583,16 @@ direttivo le	;i5A
 direttivo le ha	;i5A
 direttivo non	J4kB
 diretto	X;SE
-diretto _ conto	aLS:
+diretto _ conto	bLS9
 diretto _ non	^GL;
 diretto da	eIA7
 diretto lsv	VH8W
 diretto non	4ITW
 diretto non attivo	9IPW
-diretto sdd	aLBE
+diretto sdd	aMBE
 diretto sepa	RGZ9
-diretto sul	PI]9
-diretto sul conto	aLa:
+diretto sul	QI]8
+diretto sul conto	]La9
 diritti	^4LJ
 diritti _ segreteria	bGO8
 diritti d'autore	[C_9
@@ -14576,7 +14606,7 @@ disc	GCDa
 discapacidad	@Yc6
 discharg	?ACg
 discharg _ #	AEGd
-discharge	^F8X
+discharge	^F7X
 disconnect	:K]Q
 disconnection	D@>e
 discount	"aVO
@@ -14590,13 +14620,13 @@ disdetta	7:aT
 disdetta _ dovuto	M?_H
 disdetta _ mancato	J9hG
 disdetta in	A;i?
-disdetta per	I9l=
+disdetta per	I8l=
 disdetta per mancato	J9hG
 disdetta ricevuta	2:Ja
 disdetto	6Y[:
-disdetto _ ritardo	HE_?
+disdetto _ ritardo	HEa?
 disdetto in	FAe:
-disdetto in ritardo	HE_?
+disdetto in ritardo	HEa?
 disguido	An40
 dismiss	2pW,
 dispatch	MaBD
@@ -14608,10 +14638,10 @@ dispense de cotisation	DUX;
 dispense pas	E;aM
 dispense pas de	F@n0
 dispiace	GX=T
-disponibile	X=8h
-disponibile #	=CIg
+disponibile	W=8h
+disponibile #	<CIg
 disponible	4?Aq
-disposal	DAFb
+disposal	DAFa
 disposez	@FXQ
 disposez _ quatorze	JKa>
 disposez de quatorze	JKa>
@@ -14621,14 +14651,14 @@ disregard _ bill	7Dc8
 disregard the	aGI8
 disregard this	6BfE
 disregard this bill	7Dc8
-distacco	?I>g
+distacco	?I>f
 distinti	Z==R
 distinti saluti	Z==R
 distribución	:CFi
 distribution	F@Ca
 district	7<<n
-district council	ECDb
-dit _ #	fHS3
+district council	ECDa
+dit _ #	gHS3
 dit _ ;	=IaP
 dit _ aan	kF98
 dit _ binnen	MO>a
@@ -14636,7 +14666,7 @@ dit _ de	U4]N
 dit _ een	?F_H
 dit _ gaat	gJ<G
 dit _ geen	6cL,
-dit _ is	[WN/
+dit _ is	[WN.
 dit _ niet	2a2S
 dit _ ons	IH@^
 dit _ staat	7BgB
@@ -14644,12 +14674,12 @@ dit _ te	CG;f
 dit _ u	eL6D
 dit _ uw	V?A[
 dit _ van	cF>E
-dit _ voor	2/rC
+dit _ voor	2/rB
 dit _ vóór	FL@a
 dit bedrag	V5H[
 dit bedrag binnen	MO>a
 dit bedrag gaat	gJ<G
-dit bedrag niet	=FQZ
+dit bedrag niet	=FPZ
 dit bedrag staat	7BgB
 dit binnen	aJU7
 dit binnen #	aJU7
@@ -14657,9 +14687,9 @@ dit deel	J;bA
 dit deel voor	J;bA
 dit gedeelte	G7f?
 dit gedeelte voor	G7f?
-dit in	jA=7
+dit in	jB=7
 dit in op	bGH>
-dit is	*KbC
+dit is	*KbB
 dit is een	?F_H
 dit is geen	6cL,
 dit is uw	;BH^
@@ -14670,7 +14700,7 @@ dit met ons	IH@^
 dit niet	,7T_
 dit overzicht	AeK/
 dit voor	aEN:
-ditta	i<=B
+ditta	i<>B
 ditta di	aHBH
 ditta non	dD<A
 dividendo	[KS7
@@ -14678,8 +14708,8 @@ dix	>CL]
 dkv	UA]:
 dlamini	BADb
 dm	<Xc<
-do	dD8W
-do #	<E:o
+do	cD8W
+do #	;E:o
 do _ #	>DAg
 do _ :	@JJb
 do _ collect	aG<O
@@ -14700,17 +14730,17 @@ do not remit	bI82
 do not send	_@4R
 do noth	PKb:
 do so	EF>a
-dob	>FJf
-dob #	>FJf
-dob # #	>FJf
-dob _ #	>FJf
+dob	>GJf
+dob #	>GJf
+dob # #	>GJf
+dob _ #	>GJf
 doble	<A:i
-doc	@R=V
+doc	@S=V
 doce	QA<a
 dochter	]K8V
 docket	=EDf
 doctor	Ca0a
-document	7l<E
+document	8l=E
 document _ conserver	IAaA
 document non	KaD9
 document pour	>W>_
@@ -14724,19 +14754,18 @@ documento _ di	B_T<
 documento _ es	]a=>
 documento _ informativo	eH<8
 documento _ no	BcBE
-documento _ se	FMaJ
 documento _ un	f9=>
 documento _ valido	GZN:
-documento _ válido	Ig<?
-documento de	;b0S
+documento _ válido	Hg<?
+documento de	:b0S
 documento de cobro	Gk=1
 documento es	i5;<
 documento es un	f9=>
 documento informativo	;Pa5
 documento informativo no	BcBE
-documento no	TeC/
+documento no	SeC/
 documento no es	]a=>
-documento no válido	Ig<?
+documento no válido	Hg<?
 documento non	G_J:
 documento non valido	GZN:
 documento privo	B_T<
@@ -14744,7 +14773,7 @@ documento privo di	B_T<
 documento solo	e4G9
 documento ¤	EXP7
 doe	W?RL
-doe je	HJaB
+doe je	HJaC
 doen	b;EM
 doen het	_FS3
 doen we	YA:U
@@ -14767,10 +14796,10 @@ doit	<<ZS
 doit _ parvenir	FJCa
 doit nous	FJCa
 doit nous parvenir	FJCa
-doit être	B=_H
+doit être	B=_G
 dolor	DECa
 domain	L=9e
-domanda	88S^
+domanda	88R^
 domanda di	E>j4
 domestic	?BBa
 domestico	;<9k
@@ -14783,16 +14812,16 @@ domiciliación _ #	pFS(
 domiciliación _ a	=DI]
 domiciliación _ adeudo	=LfC
 domiciliación _ de	XCR9
-domiciliación _ en	XMT<
+domiciliación _ en	XMT=
 domiciliación _ rellenar	EId;
 domiciliación _ y	KM^?
 domiciliación bancaria	o@7J
 domiciliación de	=LfC
 domiciliación de adeudo	=LfC
-domiciliación ha	K?iB
+domiciliación ha	K?hB
 domiciliación rellenar	KM^?
 domiciliación rellenar y	KM^?
-domiciliada	nFD.
+domiciliada	nFC.
 domiciliado	i3Y)
 domiciliado :	6Bw%
 domiciliado : no	KBd4
@@ -14809,13 +14838,13 @@ domiciliado cargo	eFA>
 domiciliado el	MJa9
 domiciliado el pago	>MeA
 domiciliado en	zB1.
-domiciliado en es	bBGE
+domiciliado en es	cBGD
 domiciliado en su	fM8F
 domiciliado no tienen	3KlC
 domiciliado se	@MSa
 domiciliar	=7x)
 domiciliar _ recibo	IId<
-domiciliar el	FGl0
+domiciliar el	FGm/
 domiciliar el recibo	IId<
 domiciliata	e1FG
 domiciliation	c9U8
@@ -14833,7 +14862,7 @@ domiciliation _ nous	XJ?P
 domiciliation _ oui	aIDC
 domiciliation _ par	3Jx(
 domiciliation _ votre	aO@M
-domiciliation active	tB4+
+domiciliation active	sB4+
 domiciliation active :	eK>=
 domiciliation européenne	eF>=
 domiciliation européenne active	aHA@
@@ -14855,7 +14884,7 @@ domiciliazione bancaria	a@HJ
 domiciliazione bancaria attiva	gK9@
 domiciliazione bancaria non	0GTW
 domiciliazione e	DHk5
-domiciliazione non	4Du(
+domiciliazione non	4Du)
 domiciliazione non attiva	7Fm0
 domiciliazione è	Z?R?
 domiciliazione è stata	@Ce@
@@ -14869,27 +14898,27 @@ domicilio	27-t
 domicilié	V(bF
 domiciliée	dHC?
 domiciliër	k<V/
-domiciliër :	iED7
+domiciliër :	iED6
 domiciliër _ #	tAI*
-domiciliër _ de	aLE@
+domiciliër _ de	aLF@
 domiciliër _ door	?KbE
 domiciliër _ geweigerd	HNk8
 domiciliër _ het	PIa;
 domiciliër _ niet	aKC>
 domiciliër _ op	HA3e
-domiciliër _ stopgezet	AGEa
+domiciliër _ stopgezet	@GDa
 domiciliër gelieve	YKZ<
 domiciliër geweigerd	?KbE
 domiciliër geweigerd door	?KbE
 domiciliër is	XO>]
 domiciliër op	nE>7
 domiciliër op #	iF?>
-domiciliër stopgezet	6<gS
+domiciliër stopgezet	5<gS
 domiciliër uitvoer	fF><
-domiciliër werd	>HNY
+domiciliër werd	=HNY
 domiciliër werd geweigerd	HNk8
-domiciliër werd stopgezet	AGEa
-domiciliër wordt	hF@@
+domiciliër werd stopgezet	@GDa
+domiciliër wordt	hF@A
 dominio	BA=e
 domizilierung	f8Y3
 don	0N1j
@@ -14909,7 +14938,7 @@ don't pay by	<GVR
 don't pay it	Dc>B
 don't pay this	GdD8
 don't send	^JR<
-donación	;j59
+donación	;j5:
 donación _ especie	Gc@<
 donación en	Gc@<
 donación en especie	Gc@<
@@ -14920,14 +14949,14 @@ donat to the	HcG;
 donati	DCFa
 donativo	BcA:
 donc	2HZW
-donc facturé	H>f<
+donc facturé	H>f;
 donc rien	7eCO
 donc à	@LNX
 donderdag	QD?W
 donderdag #	QD?W
 done	YT-J
-done #	=DGk
-done _ #	=EGi
+done #	=DGj
+done _ #	=EGh
 donne _ à	JSX>
 donne lieu	JSX>
 donne lieu à	JSX>
@@ -14942,8 +14971,8 @@ door _ bank	4IjD
 door _ bezorger	eC7A
 door _ de	XV2X
 door _ gemeente	aGCB
-door _ te	L;Fa
-door _ verhuurder	[JS<
+door _ te	L;Ga
+door _ verhuurder	ZJS<
 door _ verzekeraar	MB<_
 door _ we	MFa9
 door _ werkgever	aG>B
@@ -14953,15 +14982,15 @@ door de	rI-?
 door de bezorger	eC7A
 door de gemeente	aGCB
 door dus	GaGB
-door en	YM]9
-door factuur	FjB6
-door factuur #	FjB6
+door en	XM]9
+door factuur	EjB6
+door factuur #	EjB6
 door het	TWW/
 door maar	MFa7
 door nota	HcG>
 door nota #	HcG>
 door ons	;CO]
-door patiënt	cBQ%
+door patiënt	cBP%
 door patiënt ¤	SHU=
 door u te	N<PR
 door uw	KAaE
@@ -14976,10 +15005,10 @@ doorgehaald	3x3)
 doorlopend	gA;5
 doorlopende	J>b=
 doorlopende _ :	UDT=
-doorlopende _ sepa	4Fj@
+doorlopende _ sepa	3Fj@
 doorlopende machtig	G@d5
 doorlopende machtig :	UDT=
-doorlopende machtig sepa	4Fj@
+doorlopende machtig sepa	3Fj@
 dopo	:Mg=
 dopo _ #	@5j:
 dopo _ consegna	IMc<
@@ -15008,10 +15037,10 @@ dorthin	>:_K
 dos	-[Fa
 dos cuota	DDdD
 dos mese	AG;e
-dos plazo	_D[3
+dos plazo	_D[2
 dos vece	8i5@
 dossier	QfG;
-dossier #	779q
+dossier #	779p
 dossier # #	ACFd
 dossier :	=>8l
 dossier _ #	7;=q
@@ -15062,7 +15091,7 @@ down and	G@YO
 down as	INd?
 down for	BLDa
 download	FHaC
-doña	C>Ic
+doña	C>Jd
 doña marta	QLa:
 dpa	d=T5
 dpto	=;=f
@@ -15072,20 +15101,20 @@ dra	C@Ea
 draft	g^X%
 draft #	TH^<
 draft # #	TH^<
-draft _ #	dFd,
+draft _ #	dFd-
 draft _ not	f=B;
 draft customer	iB<7
 draft do	f=B;
 draft do not	f=B;
 draft not	Bk>2
 draft of	FGaD
-draft on	jLF7
+draft on	iLF7
 draft on #	eMH;
 dragen	BUZ;
-drauf	9j5=
-draw	Y>KN
+drauf	9j5>
+draw	Y>KO
 drawn	d?9F
-drawn _ #	?J[R
+drawn _ #	?J[S
 drawn _ the	jLC6
 drawn _ your	?ONa
 drawn from	jF-?
@@ -15096,12 +15125,12 @@ drei	6@Kf
 drei jahre	JL9f
 drei monate	JM>b
 drei raten	6GeA
-drie	M;,p
-drie _ ¤	?MGb
-drie keer	;LCe
-drie keer ¤	?MGb
-drie maanden	?E8j
-drie termijnen	fD:H
+drie	G9,r
+drie _ ¤	@MGa
+drie keer	<LCd
+drie keer ¤	@MGa
+drie maanden	@E8j
+drie termijnen	a?8T
 drinkwater	@<[W
 drip	BGEb
 dritte	;DZO
@@ -15129,7 +15158,7 @@ dt	?F?h
 dt #	@HBg
 dto	-3fT
 du	?LQa
-du #	LeQ?
+du #	MeQ?
 du # #	7BaY
 du # :	C<ST
 du # décembre	CG<j
@@ -15140,14 +15169,14 @@ du # juin	>Rb8
 du # mars	T^S8
 du # novembre	FZ4Z
 du _ #	4?Ya
-du _ :	J-h<
+du _ :	J,h<
 du _ a	8HdO
 du _ au	?A[R
 du _ de	N;PU
 du _ dernier	;IbB
 du _ die	GNn4
 du _ décembre	CG<j
-du _ e	Fb=A
+du _ e	Gb=A
 du _ février	4a<a
 du _ janvier	a4W<
 du _ juin	>Rb8
@@ -15163,8 +15192,7 @@ du bureau	?@_G
 du chantier	CGGa
 du client	1F|,
 du compte	ZEY7
-du compteur	E>aK
-du judo	aGGB
+du compteur	E>aL
 du loyer	OE^7
 du matin	LDBa
 du mois	V?b5
@@ -15177,7 +15205,7 @@ du paiement	A@_H
 du patient	Q?>_
 du patient :	6Lw*
 du port	CHBb
-du présent	JH>a
+du présent	JH?a
 du rhône	bBJ8
 du service	KGa=
 du solde	FId<
@@ -15187,7 +15215,7 @@ du total	=;h<
 du trésor	aBEM
 du trésor public	aBEM
 du val	BB=d
-du vieux	DCBa
+du vieux	DCBb
 du véhicule	CEg=
 dubbel	3wE'
 dubbel _ deze	Fc9G
@@ -15206,15 +15234,15 @@ due # september	INAb
 due :	_:X>
 due : #	M;d=
 due : ¤	%AaV
-due _ #	4E[[
+due _ #	4E[Z
 due _ :	*ZK]
 due _ april	:L1y
-due _ as	^LJ@
+due _ as	^LI@
 due _ completion	FLa?
 due _ credit	^?K:
 due _ february	3F?r
 due _ jan	aI/C
-due _ january	?L?q
+due _ january	?L@q
 due _ july	HFd;
 due _ march	9L>o
 due _ may	H@aJ
@@ -15234,9 +15262,9 @@ due by #	AHFf
 due date	IHFb
 due date #	6LIp
 due date :	.LGw
-due date as	^LJ@
+due date as	^LI@
 due dt	FKBa
-due for	WI<a
+due for	WI=a
 due from	Y:a8
 due from you	Y:a8
 due in	AI@b
@@ -15265,10 +15293,10 @@ due ¤ #	">Yd
 due ¤ zero	|;8"
 dues	YA6Y
 dunmore	@CBc
-duplicaat	,Xm"
+duplicaat	,Xn"
 duplicaat _ uw	=j4<
 duplicaat _ verzoek	J6hG
-duplicaat op	C2k=
+duplicaat op	B2k>
 duplicaat op verzoek	J6hG
 duplicaat voor	;o-:
 duplicaat voor uw	=j4<
@@ -15284,13 +15312,13 @@ duplicado de recibo	IEf9
 duplicado del	?LaD
 duplicado del recibo	?LaD
 duplicata	+Ji>
-duplicata _ facture	AAj3
+duplicata _ facture	BAj3
 duplicata _ impayée	JI_:
 duplicata _ non	JCb=
 duplicata _ pas	4Ea0
 duplicata _ vos	Bk58
-duplicata de	ABh5
-duplicata de facture	ABh5
+duplicata de	BBh5
+duplicata de facture	BBh5
 duplicata facture	C=n*
 duplicata facture impayée	JI_:
 duplicata facture non	JDa?
@@ -15308,18 +15336,18 @@ duplicate of	?hN1
 duplicate original	E<aN
 duplicato	&Xr%
 duplicato _ bolletta	E@aB
-duplicato _ il	5Gg4
+duplicato _ il	4Gg4
 duplicato _ non	D>e;
 duplicato _ uso	=l2@
 duplicato ad	?f:A
 duplicato ad uso	?f:A
 duplicato l'originale	@>g7
 duplicato richiesto	4,q3
-duplicidad	4t83
+duplicidad	4t84
 duplikat	8ee*
 duplikat für	=j5@
 dura	@=;i
-durante	:C8l
+durante	:B8l
 durante #	CJ>b
 durata	<A6m
 durata _ contratto	GG@_
@@ -15338,11 +15366,11 @@ durch den mieter	aEC=
 durch die rechnung	Eb>G
 durch ihr	a6M9
 durch ihr guthaben	T;S=
-durch ihre	aM4X
+durch ihre	[M4X
 durch rechnung	?r.4
 durch rechnung #	Bl2;
 durch rechnung nr	Fd?=
-durch überweisung	N9g+
+durch überweisung	O9g+
 durchgeführt	aBH7
 durchschlag	=j<7
 durchschlag für	=j<7
@@ -15353,7 +15381,7 @@ dus	TWS=
 dus _ #	3KUa
 dus _ over	aC6W
 dus _ u	AJj9
-dus niet	wA.7
+dus niet	wA.6
 dus niet over	dI7G
 dus nog	CFc@
 dus zelf	;BTW
@@ -15365,35 +15393,35 @@ dwangbevel	984l
 dà	HAi5
 dès	I2K_
 dès #	GE7f
-dès _ de	C:e<
+dès _ de	C:e=
 dès _ prochaine	<HaG
 dès la	;HYX
 dès la prochaine	<HaG
 dès réception	B?SW
 dès réception de	EDaA
-débit	k:S2
+débit	k:S1
 débit _ #	dF2C
 débit _ :	PBb9
 débit _ compte	bJ@B
 débit _ dpa	hK9=
-débit _ le	lD99
+débit _ le	lD98
 débit _ votre	aIK?
 débit a	PHa@
-débit de	aII@
+débit de	aIIA
 débit de votre	aIK?
-débit direct	Z<BL
+débit direct	Y<BL
 débit du	bJ@B
 débit du compte	bJ@B
 débit préautorisé	S<f1
 débit préautorisé :	DCc<
 débit préautorisé dpa	hK9=
 débit préautorisé le	aM>E
-débit prévu	hD?:
-débite	bJH@
+débit prévu	hD>:
+débite	aJH@
 débiter	6A_K
-débiter _ compte	@I_J
-débiter votre	@I_J
-débiter votre compte	@I_J
+débiter _ compte	?I_J
+débiter votre	?I_J
+débiter votre compte	?I_J
 débiteron	aJH@
 débiteron _ compte	aJH@
 débiteron votre	aJH@
@@ -15410,21 +15438,21 @@ débito _ dado	D?bJ
 débito _ no	g>8B
 débito _ por	CGaG
 débito _ rechazado	AEaC
-débito _ vto	aM9I
+débito _ vto	aM9J
 débito _ y	>Ie@
 débito automático	a1]2
 débito automático !	@MaF
 débito automático :	W:LO
 débito automático dado	D?bJ
 débito automático no	g>8B
-débito automático vto	aM9I
+débito automático vto	aM9J
 débito automático y	>Ie@
 débito en	eAT5
 débito rechazado	CGaG
 débito rechazado por	CGaG
 débité	~?9"
 débité :	o<<2
-débité _ #	q;B-
+débité _ #	p;B-
 débité _ de	dIAB
 débité _ la	fI:B
 débité _ votre	bFH>
@@ -15440,8 +15468,8 @@ débitée _ #	^DQ4
 débitée _ le	jJ::
 débitée de	oF29
 débitée de #	mF1<
-débitée le	>Jg:
-débitée le #	>Jg:
+débitée le	>Jg;
+débitée le #	>Jg;
 débitée à	bF=C
 débutera	GNe=
 débutera à	HOaA
@@ -15483,7 +15511,7 @@ déduit il	KCh>
 déduit il reste	KCh>
 déduit net	?Bq1
 déduit net à	?Bq1
-déduit reste	QC^8
+déduit reste	PC^8
 déduit reste dû	ICbH
 déduit solde	U?Y?
 déduit solde à	;McG
@@ -15504,7 +15532,7 @@ dégrèvement _ vous	5jEH
 dégrèvement partiel	JJh8
 dégrèvement total	/~"'
 dégrèvement total vous	5jEH
-déjà	G.cL
+déjà	F.cL
 déjà _ #	BEaD
 déjà _ :	0Jp2
 déjà _ ?	>@ZU
@@ -15512,30 +15540,30 @@ déjà _ cette	Y=RB
 déjà _ zero	5IjC
 déjà déduite	a<X5
 déjà encaissé	j?=6
-déjà payé	78iI
+déjà payé	78iJ
 déjà payé ?	E@MZ
 déjà prélevé	NH[<
 déjà réglé cette	BDcL
 déjà réglé zero	5IjC
 déjà versé	AHi8
 déjà versé #	BHg9
-délai	6FEg
+délai	6FEh
 délai _ paiement	GH<c
 délai cotisation	KWP?
 délai de	AF=f
 délai de paiement	GH<c
 démarche _ nécessaire	jI:;
-démarche n'est	nG74
+démarche n'est	nG64
 démarche n'est nécessaire	jI:;
 démission	DWZ9
 démission datant	DWZ9
-dépannage	U@Z9
+dépannage	T@[9
 départ	2aMR
 départ #	AG>d
 département	h?A3
 dépen	g,a"
 dépen nous	[@V;
-déplacement	=d8K
+déplacement	<d8K
 déposer	FL7i
 déposer votre	HOBa
 dépôt	R6VN
@@ -15546,8 +15574,8 @@ désactivé	CKaD
 désignation	E=Aa
 désormai	7Bk?
 détacher	BDq-
-détruire	Fe?=
-día #	gHW)
+détruire	Fe?<
+día #	fHW)
 día # ;	PNW?
 día # se	HNd>
 día _ #	?KP]
@@ -15560,17 +15588,17 @@ día del	aL8M
 día en	MEa6
 día en sus	ME]2
 día para	XJ@S
-días	;=Pa
+días	;<Pa
 días _ #	EM<e
 días _ de	MN@a
-días _ factura	KN:f
+días _ factura	KN9f
 días _ para	JEg;
 días _ se	KHBa
 días _ sin	J<l3
 días a	GN>c
 días de	BJ6j
-días fecha	KN:f
-días fecha factura	KN:f
+días fecha	KN9f
+días fecha factura	KN9f
 días natural	@DFa
 días natural para	JEg;
 días natural se	NN9g
@@ -15581,7 +15609,7 @@ días y	LIb@
 dû	M6TS
 dû #	+<q=
 dû # ¤	+<q=
-dû :	YRW5
+dû :	YRW6
 dû : #	"8kG
 dû : chf	DDe5
 dû : néant	l]+3
@@ -15590,12 +15618,12 @@ dû _ #	"7qB
 dû _ chf	DDe5
 dû _ le	ABe;
 dû _ néant	l]+3
-dû _ zero	u?,>
+dû _ zero	u?+?
 dû _ ¤	i>J5
 dû chf	RMd8
 dû en	<F_F
 dû le	:D<g
-dû le #	BI>c
+dû le #	AI>c
 dû par	<Ak5
 dû par le	ABe;
 dû sur	OFZ6
@@ -15605,12 +15633,12 @@ dürfen	@C8i
 e	;CKk
 e #	;D9r
 e # jan	JO>c
-e _ #	C>WR
+e _ #	B>WR
 e _ :	1S4m
 e _ a	1FeE
 e _ da	4Vf9
 e _ dalla	FX>X
-e _ de	ZI@P
+e _ de	ZI@Q
 e _ il	<aLJ
 e _ jan	JO>c
 e _ la	;?p?
@@ -15619,16 +15647,16 @@ e _ non	G>l2
 e _ sanzione	GLc1
 e _ scusiamo	DXV@
 e _ sur	bC@G
-e a	5Cm7
+e a	6Cm7
 e a #	DDj6
 e appel	AKId
 e bank	@H^I
 e ci scusiamo	DXV@
 e del	IJBb
 e del #	IJBb
-e genoeg	bNBA
+e genoeg	bNB@
 e geïncasseerd	cL<E
-e i	[J=S
+e i	[J=T
 e i #	[J@O
 e il	=A@g
 e imposte	@C@e
@@ -15644,16 +15672,16 @@ e può	KFc=
 e rate	LGf<
 e saldo	u8*-
 e se	MI>c
-e semestre	BIBc
+e semestre	AIBc
 e sostituisce	EI^:
-e sostituisce il	CaBF
+e sostituisce il	CbBF
 e sostituisce la	H,r@
 e spese	BC?d
 e termijn	2LEp
 e transfer	AMBb
-e v	DCIf
+e v	DCIe
 e va	>ERW
-e versement	AE>h
+e versement	AF>h
 e échéance	a@X4
 e échéance le	a@X4
 each	a?QI
@@ -15661,7 +15689,7 @@ each _ from	aOJ@
 each _ to	EI>c
 each _ you	_K@Q
 each and	?L_I
-each month	aIEE
+each month	aIDE
 each month from	aOJ@
 each on	APEa
 ean	C>>k
@@ -15698,16 +15726,16 @@ ec _ bezahlt	nL29
 ec karte bezahlt	nL29
 ecco	@E8f
 echte	INX3
-echte factuur	KIa5
+echte factuur	KIa6
 economiche	CBIb
 ed	CEAb
-edificio	9??l
+edificio	8??l
 education	a<K<
 een	'@Ms
 een _ die	MHa@
 een _ en	FeEC
 een _ factuur	EWQ0
-een _ is	<CZT
+een _ is	<C[S
 een _ jaar	ZKa;
 een _ kan	GKf?
 een _ kunt	LIt(
@@ -15715,7 +15743,7 @@ een _ met	?W:a
 een _ nota	IGc8
 een _ op	FEBa
 een _ overboek	VDb6
-een _ reken	=_>N
+een _ reken	=_>O
 een _ tot	F6i9
 een _ van	F<N]
 een _ wordt	=I^Q
@@ -15770,7 +15798,7 @@ eerste _ ontvangen	<Ij2
 eerste afschrijv	dLB<
 eerste halfjaar	ID<a
 eerste herinner	?@=e
-eerste op	jI><
+eerste op	kJ><
 eerste op #	lJ?8
 eerste termijn	4EgF
 eerste termijn ontvangen	<Ij2
@@ -15780,7 +15808,7 @@ efectivo #	_KD@
 efectivo _ #	dA@6
 efectivo _ con	DJ_@
 efectivo _ tarjeta	=M6g
-efectivo el	aEBC
+efectivo el	aEAC
 efectivo el #	bEE<
 efectivo o	:IYX
 efectivo o con	DJ_@
@@ -15796,7 +15824,7 @@ efecto no	Hd>=
 efectuado	fC]1
 efectuar	EHj3
 effectif	JL?a
-effective	BMDc
+effective	CMDb
 effectuer	aDQ?
 effectué	aCO/
 effet	>Xb:
@@ -15808,9 +15836,9 @@ effettuare	Qa=Q
 effettuare _ pagamento	?dAN
 effettuato	mB5=
 effettui	YX;G
-eft	j56M
+eft	j57M
 eggs	:GG^
-ehrenmitgli	?p9.
+ehrenmitgli	?p8.
 eigen	6Ng>
 eigen _ #	;D^G
 eigen _ door	8IK]
@@ -15818,12 +15846,12 @@ eigen _ wlz	^K@H
 eigen administratie	=aM;
 eigen bijdrage	M8]C
 eigen bijdrage wlz	^K@H
-eigen reken	2Co8
+eigen reken	1Co8
 eigen risico	A7eF
 eigen risico #	;D^G
 eigen risico door	8IK]
-eigen risico van	MI]>
-eigenaar	:9a_
+eigen risico van	MI]=
+eigenaar	99a_
 eigenanteil	J4WR
 eigenanteil #	=A9g
 eigenanteil # ¤	@A:f
@@ -15839,13 +15867,13 @@ eigendom	0FaQ
 eigene	eD:=
 eigentum	?BRS
 eight	=;7m
-ein	G7ZV
+ein	G7[V
 ein _ auf	;aKC
 ein _ befreit	GEc=
 ein _ für	RMh3
 ein _ gegen	LHg6
 ein _ lastschriftmandat	WI4d
-ein _ liegt	:C]H
+ein _ liegt	:CaH
 ein _ mandat	QIa;
 ein _ nicht	fJ:N
 ein _ von	<AOa
@@ -15873,25 +15901,25 @@ eind _ de	eHC9
 eind van	dHA>
 eind van de	eHC9
 eindafreken	SDe<
-eindafreken _ #	@IaQ
+eindafreken _ #	@I]Q
 einde	CC=f
 eindigend	aCN<
 eindigend _ #	aCN<
 eindigend op	aCN<
 eindigend op #	aCN<
-eindigt	IH8b
+eindigt	IH7b
 eindigt _ #	XJ:V
 eindigt op	XJ:V
 eindigt op #	XJ:V
 eindstand	HG@a
 eine	:NTT
 eine _ abrechnung	@XSD
-eine _ der	>;w*
+eine _ der	>;w+
 eine _ des	H?d?
 eine _ für	C8eA
 eine _ ist	SX=X
 eine _ lastschriftmandat	DFa=
-eine _ mit	DGaE
+eine _ mit	DGaD
 eine _ rechnung	W_:C
 eine _ von	,;aP
 eine eigene	eD:=
@@ -15924,16 +15952,16 @@ einer summe	DL>d
 einfacher	7L_T
 eingang	GS1f
 eingang _ #	e:R6
-eingang bei	EH:g
+eingang bei	DH:g
 eingang von	^:U6
 eingang von #	^:U6
 eingegangen _ #	LG9Y
 eingegangen am	LG9Y
 eingegangen am #	LG9Y
 eingegangen die	D^]2
-eingeht	;;aM
+eingeht	;;aL
 eingelangt	>8Ya
-eingeleitet	67aT
+eingeleitet	67aU
 eingelöst	c7Y(
 eingelöst rest	P@[=
 eingelöster	SLS=
@@ -15946,10 +15974,10 @@ eingestellt das	BaFD
 eingezogen	jCF<
 einhebung	_Z?8
 einheit	=@Af
-einheit #	?DIg
-einkauf	DF@a
+einheit #	?DIf
+einkauf	DF?a
 einkommensteuer	<9:m
-einkünfte	<@Ae
+einkünfte	;@Ae
 einmal	[I,e
 einreichung	FGd@
 einschließlich	bB+_
@@ -15957,13 +15985,13 @@ einschreiben	<<=j
 einspruch	.KeB
 einspruch _ abgewiesen	A;d?
 einspruch _ die	B?PU
-einspruch ist	KH<d
+einspruch ist	JH<d
 einspruch wird	;^FT
 einspruch wurde	A;d?
 einspruch wurde abgewiesen	A;d?
 einwendungen	IH7g
-einzahlung	G:_F
-einzahlungsschein	IL>d
+einzahlung	G:aF
+einzahlungsschein	IL?d
 einzahlungsschein _ bei	?GAd
 einzahlungsschein liegt	?GAd
 einzahlungsschein liegt bei	?GAd
@@ -15971,15 +15999,15 @@ einzel	A>Cg
 einziehungsauftrag	u,_"
 einziehungsauftrag _ haben	bH@>
 einziehungsauftrag _ vor	h=9A
-einziehungsauftrag erloschen	1:k9
+einziehungsauftrag erloschen	1:k8
 einziehungsauftrag erteilt	bH@>
 einziehungsauftrag erteilt haben	bH@>
 einziehungsauftrag liegt	h=9A
 einziehungsauftrag liegt vor	h=9A
 einziehungsauftrag von	fL:<
 einziehungsauftrag vorhanden	UJX@
-einzug	o8G6
-einzug _ #	UA7T
+einzug	o8G7
+einzug _ #	UA7U
 einzug am	rG;.
 einzug am #	aKGA
 einzug per	aJEA
@@ -15996,7 +16024,7 @@ einzuzahlen	6VPO
 einzuziehen	TH^3
 ejecutivo	H50r
 ejemplar	KeW.
-ejemplar _ el	<Ji0
+ejemplar _ el	<Ji1
 ejemplar _ la	>6VQ
 ejemplar para	-Xa5
 ejemplar para el	?1n5
@@ -16009,7 +16037,7 @@ ejercicio	>H[U
 el #	YN:U
 el # %	1:eI
 el # de	eP*R
-el _ #	aL:R
+el _ #	aL:Q
 el _ %	1:eI
 el _ :	0CaJ
 el _ ;	BFcA
@@ -16028,6 +16056,7 @@ el _ cuando	1Dm=
 el _ cubrió	_:U5
 el _ debe	GLe:
 el _ deberá	GMaC
+el _ del	^K@M
 el _ devuelto	eAE3
 el _ domiciliado	1Lp@
 el _ durante	HJ9a
@@ -16042,7 +16071,7 @@ el _ le	:fN5
 el _ lo	LcZ*
 el _ mayo	5Hj<
 el _ me	?CbH
-el _ mes	;Fi;
+el _ mes	:Fi;
 el _ mínimo	EBp,
 el _ no	cDGH
 el _ nos	@>bL
@@ -16055,7 +16084,7 @@ el _ quedará	4HcQ
 el _ recibo	]RN5
 el _ sale	cID4
 el _ se	_?=Y
-el _ será	S=VL
+el _ será	R=VL
 el _ sigue	CBh9
 el _ su	IGgA
 el _ tendrá	OOh7
@@ -16066,7 +16095,7 @@ el _ íntegro	[D9[
 el abono	V?YA
 el abono a	GCaA
 el administrador	@A?b
-el agua	?>W[
+el agua	?>Wa
 el alquiler	]IQ@
 el alumno	eFG8
 el ampa	a8]*
@@ -16077,7 +16106,7 @@ el ascensor	=?>f
 el asegurado	GCf7
 el ayuntamiento	dXC+
 el ayuntamiento asume	];U5
-el banco	L@aI
+el banco	L@[I
 el banco a	aLBB
 el banco como	gB=>
 el banco el	mIA1
@@ -16095,7 +16124,7 @@ el cliente	;V]1
 el cliente no	9]O;
 el cobro de	G]>Q
 el comedor	WBX/
-el comedor de	]FP5
+el comedor de	^FP5
 el comprobante	.<nE
 el concepto	FF;c
 el conductor	SDV=
@@ -16128,21 +16157,21 @@ el expediente	Q_?I
 el expediente queda	]Fa<
 el huésp	UBX=
 el impago	E?WM
-el importe	[:d.
+el importe	Z:d.
 el importe completo	ZIV;
 el importe de	I?g)
-el importe en	?JbF
+el importe en	>JbF
 el importe para	?=eD
 el importe se	aFO<
-el importe total	XSW*
+el importe total	XSW)
 el ingreso	@H:i
 el justificante	<JYT
 el justificante de	=Mg9
 el juzgado	aFK>
 el lune	_B7R
 el mes	@HcB
-el mismo	DEaF
-el mismo día	FHb@
+el mismo	DEaE
+el mismo día	GHb@
 el mostrador	^HN7
 el paciente	9;t)
 el pago	G@YP
@@ -16151,7 +16180,7 @@ el pago con	HJx&
 el pago de	K>h9
 el pago mínimo	EBp,
 el pago no	>LcG
-el pago por	a=@K
+el pago por	a=@L
 el pago tendrá	OOh7
 el plazo	>CDd
 el plazo se	FH9g
@@ -16181,7 +16210,7 @@ el reembolso	?DaM
 el reembolso a	ELaB
 el reglamento	DDCa
 el repartidor	]>L=
-el resto	=AaV
+el resto	<AaV
 el resto del	SFT:
 el resto lo	>M[N
 el saldo	UPV/
@@ -16194,13 +16223,13 @@ el servicio	DE9f
 el suministro	AGaI
 el sábado	=F?f
 el sábado #	=F?f
-el taller	<]IL
+el taller	;]IL
 el tesorero	iK2V
 el titular	bCO3
 el torneo	FSY;
 el torneo se	FSY;
 el total	iHF6
-el total de	^IK@
+el total de	^IJ@
 el trabajo	KaA?
 el tránsito	G>o5
 el usuario	HId9
@@ -16208,16 +16237,16 @@ el vencimiento	KL?a
 el último	cDL:
 el último día	[M>M
 el último mes	EFb?
-electric	;;<n
+electric	;:<n
 electricidad	9;6k
 electricity	78Di
 electricity bill	=?>e
 electronic	CLg:
 electrónica	9?8k
-electrónica _ #	CL8a
+electrónica _ #	BL8a
 electrónica n	GU;a
 electrónica n #	GU;a
-elektriciteit	@@>f
+elektriciteit	A@>f
 elektrizitätsabgabe	@>Be
 elektro	??Bd
 elemento	:>Dm
@@ -16262,7 +16291,7 @@ em	BBBb
 email	A?SV
 embargo _ su	ZIT5
 embargo de su	ZIT5
-embrague	??Ae
+embrague	??Be
 emergency	=>;m
 emessa	2XSL
 emessa _ #	?@Fc
@@ -16289,8 +16318,8 @@ emissione _ #	CI=f
 emitida	8]5V
 emitida _ #	;Y;^
 emitida _ error	Ie?:
-emitida el	Ca<W
-emitida el #	Ca<W
+emitida el	Ba<W
+emitida el #	Ba<W
 emitida por	Ie?:
 emitida por error	Ie?:
 emitido _ #	W=HM
@@ -16301,11 +16330,11 @@ emitió por	Dd@A
 emitió por error	Dd@A
 empaste	?AEg
 empfang	?Kb=
-empfangsschein	64ZS
-empfänger	=UMO
+empfangsschein	64[S
+empfänger	<UMO
 empiezan	@IGa
 empiezan el	@IGa
-emplacement	X?AV
+emplacement	X@AV
 empleado	^DI<
 emploi	>fA:
 employer	o;L,
@@ -16334,33 +16363,33 @@ empresa paga la	AOaI
 empresa ya	ZAN=
 empresa ya no	=EfF
 en # #	IH7a
-en # el	eM<E
+en # el	fM<E
 en # rechazada	:Fi9
-en _ #	q6"R
+en _ #	q6"S
 en _ :	T;IT
 en _ ;	>L_O
 en _ a	f1:R
 en _ al	bGD9
 en _ alquiler	ZJX6
-en _ ante	=M_M
+en _ ante	<M_M
 en _ app	BGAa
 en _ avant	?Dk8
-en _ brief	@aIE
+en _ brief	?aIE
 en _ cajero	JMAa
 en _ ce	VKZ:
 en _ compte	Ge9R
 en _ concepto	FF;c
 en _ cpas	TGW4
 en _ cuota	dFD:
-en _ d'année	<<[L
+en _ d'année	<<aL
 en _ daarna	JNaD
 en _ december	AKKb
 en _ desde	<2Dh
-en _ deze	[[<7
+en _ deze	[[=7
 en _ een	E4aI
 en _ el	mA;:
 en _ empresa	CGaI
-en _ es	gG>:
+en _ es	gG>;
 en _ esta	HY=]
 en _ este	5Ds7
 en _ factura	R7OT
@@ -16382,10 +16411,10 @@ en _ niet	=I]Q
 en _ no	8[SF
 en _ nu	Gb@@
 en _ o	/F^U
-en _ oficina	4>aO
+en _ oficina	4>aP
 en _ op	cC>>
-en _ ou	=LMZ
-en _ oxxo	JK?a
+en _ ou	=LLZ
+en _ oxxo	JK@a
 en _ pague	;?h?
 en _ par	N;UL
 en _ plan	VIS?
@@ -16411,12 +16440,12 @@ en _ voor	4GeM
 en _ worden	E<_S
 en _ y	CK8h
 en _ zijn	QB<]
-en _ ¤	B_U;
+en _ ¤	A_U;
 en _ à	fFP(
 en attente	#Zk'
 en attente de	:aP0
 en beneficio	aFI:
-en betaal	@=m9
+en betaal	@<m9
 en betaal met	G=i:
 en caja	d5Z0
 en cas	::WT
@@ -16430,33 +16459,33 @@ en charge la	XKR5
 en charge par	H:TS
 en charge refusée	AJDa
 en charge à	oI;,
-en cour	_5MH
-en cour d'année	<<[L
+en cour	_4MH
+en cour d'année	<<aL
 en cualquier	?@SW
 en cualquier oficina	JNb>
-en cualquier oxxo	JK?a
+en cualquier oxxo	JK@a
 en cuanto	CHc;
 en cuanto recibamo	CHc;
 en cuenta	rTH)
 en cuenta #	iLD5
-en cuenta :	fL?=
+en cuenta :	gL?=
 en cuenta el	eIP6
 en cuenta es	aIEA
 en cuenta esta	HY=]
 en cuenta este	5Ds7
-en cuenta la	^DQ>
+en cuenta la	]DQ>
 en dan	CM?c
 en de	6U/n
 en demeure	9:RS
 en demeure de	EI9g
 en deux	GH;e
-en deux fois	IM<d
+en deux fois	JM<d
 en deze	=Xa4
 en deze brief	BaR4
 en die	GG=c
 en dient	AIcB
 en dos	a<FJ
-en dos plazo	_D[3
+en dos plazo	_D[2
 en décembre	?K;d
 en déduction	9?g?
 en efectivo	c4]0
@@ -16470,10 +16499,10 @@ en el concepto	FF;c
 en el juzgado	cK?B
 en el mostrador	^HN7
 en enero	aD>H
-en es	nBB6
-en es #	nBB6
+en es	oBB6
+en es #	oBB6
 en especie	Gc@<
-en espèc	c>U9
+en espèc	c>V8
 en espèc j	YKP>
 en este	<<k=
 en garantía	ZSO*
@@ -16483,7 +16512,7 @@ en het	AE?b
 en hoeft	Wa=;
 en hoeft deze	S]=<
 en julio	;Mf?
-en junta	<aAH
+en junta	=aAH
 en kunt	HaG=
 en la app	BGAa
 en la factura	^<X7
@@ -16495,31 +16524,31 @@ en la web	[K?S
 en ligne	L>aC
 en ligne de	dNB6
 en ligne par	EMe9
-en los próximo	XK?V
+en los próximo	XK?W
 en línea	GD?b
 en mano	RHY<
 en mayo	HH^?
-en met	MD?^
-en met #	,I9x
+en met	ND?^
+en met #	,I:x
 en metálico	l@J/
-en moet	=;cD
+en moet	=;cE
 en nature	CdD:
 en notre	-8aO
 en notre faveur	-8aO
-en nuestra	8@^S
+en nuestra	8@_S
 en nuestra cuenta	@KZV
 en nuestra web	AIaE
 en nómina	o:@-
 en ordre	aD8E
 en otro	?d<F
-en pago	iC<5
+en pago	iC=4
 en papel	@4Bj
 en período	HLf:
 en período voluntario	HLf:
 en place merci	ZNU>
 en prélèvement	K@d3
-en quatre	VI;Z
-en quatre fois	WK=W
+en quatre	VI:[
+en quatre fois	WK=X
 en recepción	P:MQ
 en recouvrement	Ac8H
 en rede	WDV=
@@ -16543,13 +16572,13 @@ en tenir compte	Ge9R
 en tienda	6JDg
 en tienda de	<KSY
 en totalité	PfL%
-en totalité par	fG7C
+en totalité par	fG6C
 en tres	SI5g
-en troi	KC6k
-en troi fois	OE;d
+en troi	JD6l
+en troi fois	OE;c
 en tu	iK??
 en u	2IkB
-en un	>FI_
+en un	>FJ_
 en une	_I9U
 en une fois	aI<R
 en ventanilla	U:d2
@@ -16557,7 +16586,7 @@ en ventanilla o	@M]G
 en vermeld	ILa?
 en vermeld het	ILa?
 en vervalt	@a>N
-en voor	K=XO
+en voor	K=XP
 en vraagt	GNe9
 en worden	E_J9
 en wordt	6IJf
@@ -16574,7 +16603,7 @@ encaissé _ #	b>8I
 encaissé dossier	m636
 encaissé le	b>8I
 encaissé le #	b>8I
-encaissé par	nA1<
+encaissé par	nA1;
 encaissée	f%e"
 encaissée _ #	kJL5
 encaissée _ réception	BMaA
@@ -16600,24 +16629,24 @@ end _ the	[JW@
 end of the	[JW@
 endbetrag	2c@J
 endbetrag zero	>o0>
-ende	Y<IS
+ende	Y<HS
 ende der	a?DO
 ende januar	MM@_
 ended	2^k-
 ended _ #	?IcA
-ended _ month	KFi5
-endet	AB;g
+ended _ month	KEi5
+endet	@B;g
 endete	32o6
 endete _ #	32o6
 endete am	32o6
 endete am #	32o6
-ending # :	AL;f
+ending # :	BL;f
 ending # and	NI^?
 ending # declin	ACl)
 ending # on	S];C
 ending # was	:IaR
-ending _ #	]H]3
-ending _ :	AL;f
+ending _ #	]Ha3
+ending _ :	BL;f
 ending _ and	NI^?
 ending _ declin	ACl)
 ending _ on	S];C
@@ -16632,7 +16661,7 @@ ends on #	>IId
 endziffern	SGZ?
 endziffern #	SGZ?
 ene	J?KW
-ene #	RA:S
+ene #	QA:T
 ene # #	>FHh
 ene _ #	>FHh
 energia	;;7n
@@ -16689,8 +16718,8 @@ ensuite	E7=h
 entbindet	KGg7
 ente	A99j
 ente creditore	D@@d
-enter	BJEe
-entera	aCG@
+enter	CJEe
+entera	aCF@
 entfallen	D6VW
 entfallen #	G:=g
 entfällt	5m_1
@@ -16698,7 +16727,7 @@ enthalten	V0d;
 enthalten _ an	WHS@
 enthalten rechnung	WHS@
 enthalten rechnung an	WHS@
-enthaltene	7D7l
+enthaltene	7D7m
 entidad	I2UW
 entidad _ con	IM@_
 entidad _ el	aI>F
@@ -16706,7 +16735,7 @@ entidad atenderá	aI>F
 entidad atenderá el	aI>F
 entidad colaboradora	;9[O
 entidad colaboradora con	IM@_
-entire	G]=K
+entire	H]=K
 entire balance	H]>J
 entitlement _ #	EIHa
 entièrement	cD8N
@@ -16734,11 +16763,11 @@ entrega de	THZ8
 entregada _ #	=L^P
 entregado	F@cA
 entregado #	ZD.O
-entregado # :	iH2;
+entregado # :	iH3;
 entregado :	[K>H
 entregado : #	[K>H
 entregado _ #	QG8U
-entregado _ :	iH2;
+entregado _ :	iH3;
 entregar en	KM^?
 entregue	cHB?
 entreprise	QE[=
@@ -16749,13 +16778,13 @@ entrichten	2>cL
 entrichten :	DJDa
 entrichtet	i9P8
 entro	0=Sh
-entro #	>CQY
+entro #	>CQZ
 entro _ #	-CZZ
-entro _ giorno	BLd=
+entro _ giorno	ALd=
 entro _ scadenza	KHh8
 entro il	(B]X
 entro il #	'DbS
-entro il giorno	BLd=
+entro il giorno	ALd=
 entro la	?Cn3
 entro la scadenza	KHh8
 entro venerdì #	GMBa
@@ -16767,11 +16796,11 @@ entréguele esta	;MgB
 entréguele esta factura	;MgB
 entschieden	@AfL
 entstehen	VZ.W
-entstehen _ keine	JaE>
-entstehen _ kosten	]U9;
-entstehen ihnen keine	JaE>
-entstehen keine	]U9;
-entstehen keine kosten	]U9;
+entstehen _ keine	KaE>
+entstehen _ kosten	]U9:
+entstehen ihnen keine	KaE>
+entstehen keine	]U9:
+entstehen keine kosten	]U9:
 entwurf	7y1,
 entwurf _ nicht	Gf;9
 entwurf noch	Fk57
@@ -16783,7 +16812,7 @@ enviamo	:Q[M
 enviamo la	<=dH
 enviaremo	7aO<
 environmental	;<@d
-envoi	3G:j
+envoi	3G:i
 envoyer	iBJ2
 envoyer _ chèque	cH=E
 envoyer de	fF;B
@@ -16820,7 +16849,7 @@ er _ einen	JEb>
 er _ geen	aQI+
 er _ niet	ja(;
 er _ nog	FdJI
-er _ ¤	/ApG
+er _ ¤	.ApG
 er avril	dHE>
 er blijft	IEc5
 er blijft niet	hH3E
@@ -16829,20 +16858,20 @@ er février #	YI6R
 er geen	SIa=
 er is	aDP?
 er is niet	;WQ>
-er janvier	?JFd
+er janvier	?JFe
 er juillet	DKEa
-er karte	b>S3
+er karte	b>S4
 er mai	CL=e
 er mars	NF?[
 er nog	?KaH
 er op	aJ7Q
-er op de	dL>>
+er op de	dL>=
 er staan	?KZK
 er staat	eN/F
 er staat niet	gR06
 er trimestre	>LAe
 er trimestre #	CMDa
-er versement	<LKf
+er versement	;LKf
 er zijn	<[JU
 er ¤	JL?a
 er ¤ #	JL?a
@@ -16857,7 +16886,7 @@ erelid vrijgesteld	Ea?@
 erelid vrijgesteld van	Ea?@
 erf	CCFd
 erf #	CCFd
-erfolgt	z,6;
+erfolgt	z,6<
 erfolgt :	a7I3
 erfolgt : #	a7I3
 erfolgt _ #	b7D9
@@ -16872,18 +16901,18 @@ erfolgt per	^ID@
 erforderlich	]QI0
 ergeben	BDBa
 ergeben sich	BDBa
-ergibt	V<OP
+ergibt	V<NP
 ergibt _ für	ZCW9
-ergibt sich	V<OP
+ergibt sich	V<NP
 ergibt sich für	ZCW9
 erhalt	EG8g
 erhalten	eFJ<
-erhalten #	YC(W
+erhalten #	ZC(W
 erhalten :	LA7h
 erhalten : #	a@<T
 erhalten _ #	p>6C
-erhalten _ :	*IiR
-erhalten _ bitte	CMbB
+erhalten _ :	+IjQ
+erhalten _ bitte	CMcA
 erhalten _ nach	>Jk5
 erhalten _ neue	La?E
 erhalten am	BIl(
@@ -16902,7 +16931,7 @@ erlagschein	W?Z?
 erlagschein _ bei	AHd8
 erlagschein liegt	AHd8
 erlagschein liegt bei	AHd8
-erlassen	+{e"
+erlassen	+|e"
 erlassen die	I6l7
 erlauben	JA:a
 erlauben uns	PG?W
@@ -16921,13 +16950,13 @@ erogazione	=j67
 erogazione liberale	=j67
 errato	GIb:
 errato _ non	GIb:
-erreichbar	F?;g
+erreichbar	G?;g
 erreur	3w3C
 erreur _ de	GaEC
 erreur _ le	FVV@
 erreur _ notre	@ZIR
 erreur _ votre	H8bI
-erreur de	:b;Z
+erreur de	:b:Z
 erreur de notre	@ZIR
 erreur merci	GaEC
 erreur merci de	GaEC
@@ -16947,14 +16976,14 @@ errore _ prega	N]J?
 errore si	N]J?
 errore si prega	N]J?
 ersatz	52j:
-ersetzt	*Tr*
+ersetzt	*Tr+
 ersetzt _ #	?3gC
 ersetzt _ bescheid	G;d?
 ersetzt _ rechnung	>^]/
 ersetzt den	G;d?
 ersetzt den bescheid	G;d?
 ersetzt die	C4p3
-ersetzt die rechnung	E8h=
+ersetzt die rechnung	E8h<
 ersetzt durch	1|".
 ersetzt durch rechnung	Ap05
 ersetzt rechnung	B6^K
@@ -16963,32 +16992,32 @@ ersetzt unsere	E<dC
 ersetzt unsere rechnung	I>aF
 erst	7;n@
 erst _ #	EAd=
-erst _ der	AGf<
+erst _ der	BGf<
 erst _ wenn	CGg:
-erst ab	@Hg>
+erst ab	@Hg=
 erst ab der	EHi3
 erst nach	AIa@
-erstatten	A>PU
-erstattet	DYU?
+erstatten	B>PT
+erstattet	CYU?
 erstattet _ die	FGfA
 erstattet ihnen	>;n8
 erstattet ihnen die	FGfA
 erstattet sie	bAE7
 erstattung	7Fc@
 erstattung durch	ABCb
-erstbeitrag	EKf4
-erste	UE?Z
+erstbeitrag	EKf5
+erste	TE?[
 erste _ :	:N:i
 erste abbuchung	dJ@=
 erste miete	:N:i
 erste miete :	:N:i
 erste rechnung	IXP?
-erstellt	2RD_
+erstellt	1RD_
 ersten	AI?e
-erstmal	cLH<
+erstmal	cLH=
 erstmal am	aMJ?
 ersuchen	BKBa
-erteilen	7HiD
+erteilen	6HhD
 erteilen _ uns	<Jh=
 erteilen sie	<Jh=
 erteilen sie uns	<Jh=
@@ -16997,12 +17026,12 @@ erteilt _ buchen	QMY<
 erteilt haben	]HO:
 erteilt haben buchen	?NdB
 erteiltem	;JI]
-erteilter	NJZ?
+erteilter	NJZ>
 erteilung	DFa=
 erteilung _ sepa	DFa=
 erteilung eine	DFa=
 erteilung eine sepa	DFa=
-erwarten	ALCa
+erwarten	ALDa
 erzwingungshaft	LK@_
 erzwingungshaft _ werden	LK@_
 erzwingungshaft angeordnet	LK@_
@@ -17021,7 +17050,7 @@ es _ dem	FLd>
 es _ der	>0aR
 es _ ein	TJY>
 es _ factura	;f:P
-es _ ihnen	JaE>
+es _ ihnen	KaE>
 es _ informativo	Ne8=
 es _ justificante	f9=>
 es _ keine	kH-=
@@ -17042,17 +17071,17 @@ es bleibt	e@C?
 es bleibt nicht	mB0I
 es de	L=Ab
 es de #	/FRb
-es entstehen	:k@6
-es entstehen ihnen	JaE>
+es entstehen	;k@5
+es entstehen ihnen	KaE>
 es fehlen	4<dF
 es fehlen #	6?aN
 es fehlen noch	FEaB
 es gilt	9SUK
-es gilt der	>0]T
+es gilt der	>0^T
 es ihnen	aF>L
 es ist	mE<<
 es ist keine	^G=B
-es ist nicht	mS-7
+es ist nicht	mR-7
 es liegt	MJ;c
 es mit	FLd>
 es mit dem	FLd>
@@ -17078,23 +17107,23 @@ esclusa	9Fi7
 escluso	9BcR
 escolar	;C@d
 escolaridad	8@aa
-escompte	(+nH
+escompte	(+oH
 escompte _ accordé	JEf:
 escompte n'est	JEf:
 escompte n'est accordé	JEf:
 escompte zero	,/t/
 escrito	JL>d
-escritura	==Bh
-escritura de	==Bh
+escritura	>=Bh
+escritura de	>=Bh
 escrow	Y;RD
 escrow account	YFN:
 escuela	Z:8Y
 escuela de	YA:V
 ese	9?7n
 ese _ se	ELbJ
-esecutivo	@@:l
+esecutivo	@@:k
 esecutivo _ #	AGGb
-esecuzione	?^9J
+esecuzione	?^9K
 eseguita	c@8G
 eseguito	5LCm
 eseguito _ #	L:2i
@@ -17112,14 +17141,16 @@ esente ticket	m+G4
 esente zero	45j<
 esenti	BCi7
 esenzione	P9]F
-esigibile	4%}J
+esercizio	<E:h
+esercizio #	>I=e
+esigibile	4%~J
 esonero	B[M<
 esonero _ :	B[M<
 especial	?aM6
 especie	Gc@<
 espera	<CSX
 esporre	AC<e
-espèc	f9Y6
+espèc	f9Y5
 espèc #	aG=E
 espèc _ #	nB86
 espèc _ comptoir	QJ_3
@@ -17143,7 +17174,7 @@ est _ au	M<5k
 est _ dans	_L<R
 est _ de	L7a?
 est _ directement	hKB<
-est _ en	?>Q[
+est _ en	?>Qa
 est _ et	hF0Q
 est _ jour	iJ:6
 est _ jusqu'au	aJD@
@@ -17158,7 +17189,7 @@ est _ pour	R6TQ
 est _ régler	;Ij<
 est _ sans	A]V7
 est _ sur	dJF9
-est _ votre	9CP]
+est _ votre	9BP]
 est _ vous	FCd?
 est _ à	<SVK
 est acceptée	Ec8C
@@ -17178,7 +17209,7 @@ est désormai	9EgE
 est dû	?HXO
 est dû en	?IVQ
 est expirée	;Fh<
-est facturée	G>k2
+est facturée	G>k3
 est le	?A^P
 est maintenu	F5TU
 est ouvert	ID=d
@@ -17191,7 +17222,7 @@ est prélevée	gI>?
 est rejetée	C7h;
 est resté	@If9
 est revenu	BJb@
-est réglée	eL?C
+est réglée	eL@C
 est résilié	LGaC
 est sans	AaHC
 est sans objet	Df?;
@@ -17216,9 +17247,9 @@ esta _ aún	>=i9
 esta _ como	DD=c
 esta _ de	XTN5
 esta _ directamente	cG>D
-esta _ el	;>dL
+esta _ el	<>dL
 esta _ en	>F/o
-esta _ está	cJ>K
+esta _ está	cJ>J
 esta _ ha	GbCH
 esta _ la	cGJ7
 esta _ para	F8cE
@@ -17227,7 +17258,7 @@ esta _ sustituye	>=h?
 esta _ ya	dZ7:
 esta boleta	W<a4
 esta boleta ya	cF<D
-esta carta	<TAc
+esta carta	<T@c
 esta carta de	AWW8
 esta consulta	;aN6
 esta cuenta	>eG7
@@ -17235,7 +17266,7 @@ esta deuda	EM[?
 esta factura	dFHF
 esta factura :	bGL/
 esta factura anula	G@bF
-esta factura está	cJ>K
+esta factura está	cJ>J
 esta factura ha	GbCH
 esta factura no	H6La
 esta factura se	fJ1P
@@ -17262,7 +17293,7 @@ estado del recibo	[CN7
 estancia _ cargo	MK_2
 estancia a	MK_2
 estancia a cargo	MK_2
-estar	<E8g
+estar	<E8h
 estar _ el	?G8j
 estat	B?De
 estate _ no	Ab@?
@@ -17270,16 +17301,16 @@ estate has	_AV<
 estate of	EBBd
 estatu	@WAZ
 este	XaN2
-este _ :	LA8e
+este _ :	LA7e
 este _ ;	kB;2
 este _ a	E;VX
 este _ anula	D?aE
 este _ como	7AcM
-este _ de	a?DL
+este _ de	a?DK
 este _ es	aa/6
 este _ fue	Oa=?
 este _ le	ACcA
-este _ no	89gM
+este _ no	89fM
 este _ por	8gI2
 este _ se	kN:?
 este _ usted	QIU>
@@ -17298,7 +17329,7 @@ este mes	[T>M
 este mes no	dHJ?
 este mes zero	iE9<
 este papel	>k4>
-este periodo	CZ;T
+este periodo	BZ:T
 este páguelo	:McL
 este recibo	TZR"
 este recibo a	IA]>
@@ -17316,7 +17347,7 @@ estg _ #	IJ?a
 estima	HV_5
 estimada	3L[J
 estimada _ :	A@<l
-estimada sra	G@Ca
+estimada sra	G?Ca
 estimado	5a4c
 estimado :	J[R?
 estimado _ #	9>a_
@@ -17342,8 +17373,8 @@ esto _ es	KcE=
 esto es	^a;7
 esto no	KcE=
 esto no es	KcE=
-estrato	>D?g
-estrato #	>D?g
+estrato	>D?h
+estrato #	>D?h
 estratto	7LAc
 estratto conto	:VUQ
 estudiante	DCHa
@@ -17383,7 +17414,7 @@ et charg	bK=B
 et de	;8Am
 et gagnez	?JUQ
 et gagnez #	>KE_
-et joignez	LLg8
+et joignez	LLg9
 et la	X4IR
 et le dossier	aC:L
 et les	TG?[
@@ -17402,24 +17433,24 @@ et se	>NYU
 et signer	BNe=
 et signez	ONaA
 et votre	@IZR
-et vous	Ya:D
+et vous	Ya9D
 et à bientôt	CI?a
 eu	8f?I
 eu lieu	9f@B
 euch	LL=c
 euer	DCBb
-eur #	7It<
+eur #	7It>
 eur # by	EMKa
 eur :	[K=N
-eur : #	<LDg
-eur _ #	c8,I
-eur _ :	;MFf
+eur : #	=LDg
+eur _ #	c8,J
+eur _ :	<MGe
 eur _ am	>M9g
 eur _ bei	XJQ=
 eur _ bis	DL4m
 eur _ by	EMKa
 eur _ plus	JKi7
-eur _ wir	dY<2
+eur _ wir	cY<2
 eur _ zum	FMCc
 eur au	JKi7
 eur au plus	JKi7
@@ -17432,12 +17463,12 @@ eur tag bei	XJQ=
 eur zahlbar	JO6j
 eur zahlbar bis	KO7i
 eur zero	Z<O.
-eur zum	mG;4
-eure	DABd
+eur zum	mG:4
+eure	DABc
 euren	aG?F
 euro	HCEb
-euro #	0@3v
-euro :	>[BR
+euro #	1@4v
+euro :	=[BR
 euro : #	CJDc
 euro _ #	bD5K
 euro _ il	@ZBR
@@ -17445,7 +17476,7 @@ euro _ paga	AIaA
 euro _ wir	aMG?
 euro bij	FAe;
 euro bitte	EMd=
-euro che	MbH8
+euro che	MbH7
 euro da	BF9f
 euro in	XKV>
 euro non	@c>F
@@ -17457,7 +17488,7 @@ even _ you	NOc=
 even if	LJk5
 even if the	MJc<
 even if you	NOc=
-evening	@ECe
+evening	?ECe
 event	DJGb
 every	>BV^
 everybody	BEFa
@@ -17477,7 +17508,7 @@ example	375v
 example _ :	EIBa
 except	[F@S
 exception	LF@a
-exces	U;Ba
+exces	T;Ba
 exces _ by	=JYJ
 exces payable	=JYJ
 exces payable by	=JYJ
@@ -17486,7 +17517,7 @@ excluido	7=n2
 excluido de	7=n2
 excursión	HV@S
 excus	Al81
-executor	6hI7
+executor	6hI6
 exemplaar	5t6,
 exemplaire	Dp.5
 exemplaire _ conserver	?c??
@@ -17510,7 +17541,7 @@ exento _ cuota	FaC?
 exento de	:iM3
 exento de cuota	FaC?
 exercice	==<m
-exercice #	FIBd
+exercice #	EIBd
 exhaust	0@q5
 exige	:CQV
 exige _ la	DAg:
@@ -17557,14 +17588,14 @@ expiré	@Ll6
 expirée	'5~'
 expirée _ #	<Hi;
 explain	=[?Y
-expte	>DHd
-expte #	>DHd
+expte	>EHd
+expte #	>EHd
 expédition	?L[K
 expédition _ réception	EDaA
 expédition dès	C;e;
 expédition dès réception	EDaA
 expédié	:Ih6
-extension	>C?c
+extension	>C?d
 extinguida	Va=8
 extinguida por	Va=8
 extornado	6r;1
@@ -17584,23 +17615,23 @@ extraction	FEKb
 extrait	7C9n
 extraordinaria	?A?c
 exécutoire	:<P[
-exécutoire _ #	?AIf
+exécutoire _ #	?AIg
 exécutoire le	AGKb
 exécutoire le #	DGLa
 f	<MPY
 f #	9TUP
 f # #	=OIa
-f # a	^e98
+f # a	^e88
 f # da	DFk3
 f :	aAQ<
 f _ #	<MH_
-f _ a	^e98
+f _ a	^e88
 f _ da	>Do0
 f cfa	FJEa
 fa #	?VIV
 fa # #	?VIV
 fa _ #	?VIV
-fabbri	DADc
+fabbri	EADc
 fabio	A>Ce
 fabrieksgarantie	W?V;
 fabrieksgarantie _ gaat	W?V;
@@ -17626,17 +17657,17 @@ facsimile	5t8.
 factor	:8cN
 factur	/EnB
 factura #	#ACq
-factura # #	6HL_
+factura # #	6IL_
 factura :	d@GB
 factura : #	a56_
-factura _ #	7W(j
+factura _ #	7W)j
 factura _ :	9=[R
 factura _ a	GMc4
 factura _ abono	6w3%
-factura _ cargo	Q8Z3
+factura _ cargo	Q8Z2
 factura _ con	o;13
-factura _ de	O2l/
-factura _ del	<[^?
+factura _ de	O1l.
+factura _ del	<[^>
 factura _ domiciliada	bL?J
 factura _ el	77hB
 factura _ en	Bi8;
@@ -17651,7 +17682,7 @@ factura _ pagó	Q>^:
 factura _ por	]l17
 factura _ que	>]T=
 factura _ r	Li7H
-factura _ saldada	:Hh>
+factura _ saldada	9Hh>
 factura _ se	@V[D
 factura _ sido	GbCH
 factura _ sigue	GDb?
@@ -17660,8 +17691,8 @@ factura _ su	JIaF
 factura _ total	DEh:
 factura _ º	Ge<>
 factura a	DfJ<
-factura a #	5f0Q
-factura a cargo	Q8Z3
+factura a #	5f0R
+factura a cargo	Q8Z2
 factura a su	JIaF
 factura al	lA5>
 factura anterior	"A~3
@@ -17673,12 +17704,12 @@ factura anulada no	^J9C
 factura cancelada	k884
 factura de	Od*S
 factura de abono	6w3%
-factura definitiva	;:n0
+factura definitiva	::n0
 factura definitiva a	FLaA
 factura del	Ba<L
 factura del #	Ba<L
 factura electrónica	=;:g
-factura en	:CGb
+factura en	:CGa
 factura en el	KJ@^
 factura es	YCO>
 factura está	eI=G
@@ -17739,7 +17770,7 @@ facture _ f	Bc7Q
 facture _ forma	?n98
 facture _ impayée	>Bk3
 facture _ la	;@h9
-facture _ le	JaR6
+facture _ le	KaR6
 facture _ merci	4Jm>
 facture _ ne	Va>I
 facture _ nous	@LaO
@@ -17763,8 +17794,8 @@ facture a été	GYS=
 facture acquittée	~:""
 facture acquittée le	aG>E
 facture adressée	k>63
-facture annule	JCbG
-facture annule et	JCbG
+facture annule	JCaG
+facture annule et	JCaG
 facture annulée	7w4-
 facture annulée ne	@fCN
 facture au	;?:h
@@ -17799,7 +17830,7 @@ facture pro forma	?n98
 facture précédente	"-pX
 facture précédente merci	4Jm>
 facture précédente nous	ANaI
-facture rectificative	<Bq,
+facture rectificative	<Bq-
 facture rectificative à	DJa?
 facture restant	KFc>
 facture reste	7KOX
@@ -17827,12 +17858,12 @@ facturé à	c:2V
 facturée	T=g)
 facturée au	_4R8
 factuur #	%U7k
-factuur # #	<T:_
-factuur :	]@3a
+factuur # #	=T:_
+factuur :	]@3b
 factuur _ #	2N>i
-factuur _ al	a@DH
+factuur _ al	_@DH
 factuur _ betaald	bCDB
-factuur _ betalen	IJe;
+factuur _ betalen	IJd;
 factuur _ bij	aII@
 factuur _ de	G3gG
 factuur _ factuur	D@e;
@@ -17854,7 +17885,7 @@ factuur de	L7fD
 factuur die	KL_@
 factuur die nog	KL_@
 factuur is	ZaE*
-factuur is al	a@DH
+factuur is al	_@DH
 factuur is betaald	aECD
 factuur is bij	aII@
 factuur is geannuleerd	AcCJ
@@ -17869,34 +17900,34 @@ factuur naar de	V?_5
 factuur rechtstreek	aDAB
 factuur staat	_?FP
 factuur te	EId;
-factuur te betalen	IJe;
-factuur van	7PBe
+factuur te betalen	IJd;
+factuur van	8QBe
 factuur van #	<RMU
 factuur vervalt	=UFX
-factuur vervangt	<+w0
+factuur vervangt	<+w/
 factuur vervangt #	F8j9
 factuur vervangt factuur	D?e:
-factuur voldaan	XDN=
-factuur voldaan per	XDN=
+factuur voldaan	XDO=
+factuur voldaan per	XDO=
 factuur zelf	D>ZR
 factuurbedrag	a=O5
 factuurbedrag _ op	BGaG
 factuurbedrag is	bL>J
 factuurdatum	F@7f
-factuurdatum #	<EJf
+factuurdatum #	=EJf
 factuurdatum # #	?FKc
 factuurdatum :	@K@d
 factuurdatum : #	@K@d
-factuurdatum _ #	7D>m
+factuurdatum _ #	8D>m
 factuurnr	;>;e
 factuurnummer	294r
 factuurnummer vermelden	<G@c
 factuurstatu	USS5
 factuurstatu :	USS5
-faellig	@AEb
+faellig	?AEb
 fahrer	I8jC
 fahrer kassiert	YA=S
-fahrprei	Ph>)
+fahrprei	Ph>(
 fahrprei #	]DN9
 fahrprei # ¤	]DN9
 fahrprei _ ¤	]DN9
@@ -17908,7 +17939,7 @@ failure	AGBb
 failure to	AGBb
 faire	O@WO
 faire _ autr	BLaD
-faire _ le	1EhD
+faire _ le	0EhD
 faire _ virement	aJQ?
 faire les	BLaD
 faire les autr	BLaD
@@ -17929,7 +17960,7 @@ fait un	EJaA
 fait un virement	EJaA
 faite	AZQ>
 faktor	B<Af
-faktura	;UC[
+faktura	:UC[
 faktura #	<?Gj
 fakturadatum	AHLc
 fakturadatum #	AHLc
@@ -17947,12 +17978,12 @@ fall sie	6B^O
 fall sie uns	?Ne>
 fall to	7DfH
 fall to you	=Ff=
-fallen	a@<L
+fallen	a@;L
 falscher	@e:<
 falta	1*p@
 falta _ pago	H=OW
 falta _ saldo	8HbJ
-falta de	3:cM
+falta de	3:bM
 falta de pago	H=OW
 falta de saldo	8HbJ
 falta enero	5@k7
@@ -17963,7 +17994,7 @@ faltan #	0D_N
 faltan # ¤	0D_N
 faltan _ ¤	0D_N
 fam	9:>k
-famiglia	^=V9
+famiglia	_=V9
 famiglia non	dA7R
 famili	6?Hc
 familia :	d2:W
@@ -17976,8 +18007,8 @@ familial	C^R?
 familiar	[:QL
 familiare	=Mo3
 familiari	@Ld>
-familie	::7q
-familienbeitrag	BCFc
+familie	9;7r
+familienbeitrag	CCFc
 famill	5CkI
 famille	K8NW
 famille :	_A<I
@@ -17985,7 +18016,7 @@ family	G4T[
 far	9=UW
 far :	DKc=
 far _ #	;@f>
-fare	Y>JP
+fare	Z>JP
 fare _ :	^J@S
 fare _ bonifico	^N>Y
 fare il	^N>Y
@@ -17996,22 +18027,22 @@ farm	DECb
 farmacia	A:Ag
 fascia	A=d?
 fassung	8Li1
-fassung _ #	EbF;
-fassung vom	EbF;
-fassung vom #	EbF;
-fast	?LBa
+fassung _ #	DbF;
+fassung vom	DbF;
+fassung vom #	DbF;
+fast	@LBa
 father	BEBa
-fatto	9bQB
-fatto _ il	Bd<G
-fattura #	)R.o
+fatto	:bQB
+fatto _ il	Bd<F
+fattura #	(R.o
 fattura # #	?FDa
-fattura # del	:=Bg
+fattura # del	:=Bh
 fattura _ #	,L6o
 fattura _ ancora	:=^T
 fattura _ annullata	?aDK
 fattura _ approvare	=<g>
 fattura _ ci	2aa<
-fattura _ con	_Y7I
+fattura _ con	_Z7I
 fattura _ da	MM_>
 fattura _ del	6:<k
 fattura _ febbraio	9GfD
@@ -18019,14 +18050,14 @@ fattura _ già	aFI>
 fattura _ il	Il-.
 fattura _ insoluta	<Ee>
 fattura _ la	:;hA
-fattura _ le	<DZU
+fattura _ le	;DZU
 fattura _ non	7gI:
 fattura _ paga	fM:M
 fattura _ pagata	n>=/
-fattura _ per	Ed<<
-fattura _ quietanzata	5eK5
+fattura _ per	Ed;<
+fattura _ quietanzata	4eK5
 fattura _ risulta	DEg:
-fattura _ saldata	<Dh@
+fattura _ saldata	<DhA
 fattura _ stata	WIR4
 fattura _ è	Y=SI
 fattura a	<@aN
@@ -18043,7 +18074,7 @@ fattura di febbraio	9GfD
 fattura e	BHbF
 fattura elettronica	GDaF
 fattura elettronica da	MM]@
-fattura emessa	FEc6
+fattura emessa	EEc6
 fattura già	Og6.
 fattura già pagata	aIE;
 fattura la	fM:M
@@ -18054,7 +18085,7 @@ fattura non	-On-
 fattura non ancora	8>j8
 fattura per	=EXX
 fattura precedente	'Dx7
-fattura precedente saldata	5JiA
+fattura precedente saldata	5JiB
 fattura proforma	<u(2
 fattura quietanzata	x--%
 fattura risulta	b=K.
@@ -18074,7 +18105,7 @@ fauvignac _ somme	PLW?
 fauvignac la	PLW?
 fauvignac la somme	PLW?
 faveur	;6ZR
-favor	GJaA
+favor	FJaA
 favor :	0]J_
 favor _ #	H<|"
 favor _ la	U@6c
@@ -18097,16 +18128,16 @@ favour	>@e?
 fdo	]@=S
 fdo :	aH>G
 feb	V=AU
-feb #	S@GR
+feb #	S@GS
 feb # #	P<9X
 feb # :	1Fg@
-feb _ #	N<6a
+feb _ #	N<6[
 feb _ :	1Fg@
 febbraio	[@EK
 febbraio #	X>2T
 febbraio _ il	8GfK
 febbraio è	<@]U
-febrero	Q>JX
+febrero	Q>JY
 febrero #	ANKa
 febrero ;	6IaT
 febrero _ #	]D2P
@@ -18114,20 +18145,20 @@ febrero a	=NIc
 febrero de	_D2N
 febrero de #	_D2N
 februar	V8BX
-februar #	R=/a
+februar #	Q=/a
 februar von	kH=6
-februari	[?8U
-februari #	U@'Z
-februari _ #	9EaP
-februari _ de	VMa?
+februari	Z?9U
+februari #	T@([
+februari _ #	:EaN
+februari _ de	WMa>
 februari _ door	JNa@
 februari _ ¤	3LIm
 februari en	=LBd
 februari is	7Rf>
 februari is door	JNa@
-february	YE6Y
-february #	^E8Q
-february # #	W?<Q
+february	XE6Y
+february #	]E8Q
+february # #	X?<Q
 february # :	6LMk
 february # and	:IHn
 february # to	=MLc
@@ -18145,19 +18176,19 @@ february and	8]DP
 february fees	=HDd
 fecha	P?Da
 fecha :	*Gj@
-fecha : #	2JVa
-fecha _ cargo	nKA4
+fecha : #	2JWa
+fecha _ cargo	oKA3
 fecha _ corte	?KYR
 fecha _ emisión	AKIb
 fecha _ factura	FJaD
 fecha _ vencimiento	KL<e
 fecha de	cB6O
-fecha de cargo	nKA4
+fecha de cargo	oKA3
 fecha de corte	?KYR
 fecha de emisión	AKIb
 fecha de factura	FJaD
 fecha de vencimiento	KL<e
-fecha factura	KN:f
+fecha factura	KN9f
 federación	WEP>
 federal	=ICa
 federazione	YFQ:
@@ -18165,7 +18196,7 @@ fee #	976p
 fee :	8<M[
 fee : ¤	9;I^
 fee _ #	ET4e
-fee _ been	_JN9
+fee _ been	_JM9
 fee _ due	L]T:
 fee _ in	@^CG
 fee _ out	aNG@
@@ -18173,7 +18204,7 @@ fee _ payable	LIb>
 fee _ taken	cEE<
 fee _ the	WF^<
 fee _ this	UX^(
-fee _ to	aAX5
+fee _ to	aAW5
 fee _ total	Ga?@
 fee appli	DFdA
 fee appli to	FKf=
@@ -18225,7 +18256,7 @@ fenland	DCCa
 fenna	>??f
 fenster	IG@_
 fera	kB5C
-fera le	gG<8
+fera le	hG<8
 ferme	?<Ai
 fermo	:B[L
 fermo _ o	KLb>
@@ -18238,18 +18269,18 @@ fernhill pet	VMU=
 fernhill pet insurance	VMU=
 ferrante	799p
 ferrari	>@@e
-ferreira	A>Be
+ferreira	A>Bf
 ferretería	J;Ea
 ferri	_>6H
-ferry	=HFf
+ferry	<HFf
 fertig	9?Cg
 feste	?FF_
 festgesetzt	=*Pd
 festgesetzt _ #	J7[O
 festgesetzt werden	EE7h
 festgestellt	<=eJ
-festsetzung	?:?g
-feststellen	7ATV
+festsetzung	>:?g
+feststellen	7AUV
 feuille	@TF[
 feuille _ soin	B@I]
 feuille de	B@I]
@@ -18326,13 +18357,13 @@ fin del	EN<g
 fin le	BIBa
 fin le #	BIBa
 final _ before	JH;d
-final _ for	?H@h
+final _ for	>H@i
 final _ ¤	SN?a
 final balance	^E5O
 final balance ¤	INAb
 final date	AJAf
 final de	]H?O
-final demand	>:TQ
+final demand	>:SR
 final invoice	F>e;
 final no	>fA:
 final notice	5:ZJ
@@ -18346,13 +18377,13 @@ financial	7WDX
 financial assistance	?cI@
 finanzamt	<a=V
 finanzamt nicht	JUW=
-finanziamento	9=X]
-finanziario	?B@c
+finanziamento	9>Y]
+finanziario	?B@b
 finca	U4.o
-finden	O;OR
-finden _ auf	T>WI
-finden sie	O;OR
-finden sie auf	T>WI
+finden	O;PR
+finden _ auf	T>WH
+finden sie	O;PR
+finden sie auf	T>WH
 findet	<=:j
 fine	<RBa
 fine _ #	Y@>_
@@ -18375,7 +18406,7 @@ finisce	]M;S
 finish	=GO^
 fino	@EJb
 fino _ #	GL>b
-fino a	>RTN
+fino a	>RSN
 fino a #	FX?Z
 fino al	F=?e
 fino al #	I?C_
@@ -18392,7 +18423,7 @@ firma y	:HaB
 firmato	WHR>
 firme	9Gm4
 firmenfitnes	ZLN>
-first	L;L[
+first	L;LZ
 first _ #	^?7L
 first _ :	aM:J
 first _ claim	<KaM
@@ -18416,23 +18447,23 @@ first payment due	COFd
 first payment of	UN?W
 first payment on	=LDd
 first then	<JeC
-first then claim	=LYP
+first then claim	=KYP
 first ¤	LM>Z
 first ¤ #	LM>Z
-first:#	~("R
+first:#	~'"Q
 first::	;=9j
 first:a	I?4p
 first:aan	U=FY
-first:aanbetal	A=gC
+first:aanbetal	A=gB
 first:aangetekend	@=Be
-first:aangifte	@KEa
+first:aangifte	@KDa
 first:aanman	;6[I
 first:aanmaningskosten	"OaO
 first:aanslag	:[MM
 first:aanslagbiljet	-+dA
 first:aanslagnummer	?@Ej
-first:aantal	=@=f
-first:ab	:EW[
+first:aantal	<@=f
+first:ab	9EW[
 first:abandon	3jT3
 first:abbonamento	^Z6C
 first:abbucher	h8>7
@@ -18441,7 +18472,7 @@ first:abbuchungsauftrag	L;a1
 first:abbuono	2mS/
 first:abgerechnet	dGD=
 first:ablageexemplar	8p80
-first:ablesung	3>8o
+first:ablesung	3=8o
 first:abmeldung	D>bB
 first:abn	DIKb
 first:abo	T_L?
@@ -18450,13 +18481,13 @@ first:abonado	Z;2Q
 first:abonnement	V95a
 first:abonné	=BAd
 first:abono	#GfK
-first:abrechnung	JA:b
+first:abrechnung	H@9c
 first:abschlag	?G?b
 first:abschläge	=B<f
-first:abteilung	DA<d
-first:abtretungserklärung	FH^>
+first:abteilung	DA<e
+first:abtretungserklärung	FH_>
 first:abzgl	T;_4
-first:abzüglich	H:y#
+first:abzüglich	H:z#
 first:acconti	3>VT
 first:acconto	G7]H
 first:accord	FH?a
@@ -18468,11 +18499,11 @@ first:achteraf	=GF]
 first:achterstand	1@p<
 first:acompt	1AdN
 first:acompte	?6VY
-first:acque	EDAb
-first:acquittée	O;.]
+first:acque	ED@b
+first:acquittée	O;/]
 first:active	>CP^
 first:actualización	G=F^
-first:addebitato	t>*:
+first:addebitato	t>*;
 first:addebito	a.@Q
 first:adeudo	aa7B
 first:adherido	wF"C
@@ -18487,7 +18518,7 @@ first:afdel	@<@b
 first:affitto	Q>HV
 first:afgeboekt	Gm32
 first:afgerekend	~-''
-first:afgeschreven	eC@;
+first:afgeschreven	eD@<
 first:afreken	7=ZV
 first:afschrijv	ZG[3
 first:afspraak	GCl5
@@ -18500,10 +18531,10 @@ first:agua	?>=h
 first:ai	@@=e
 first:aide	Q6^E
 first:akela	FDBa
-first:al	8NO_
-first:algemene	ECEa
+first:al	9NO^
+first:algemene	DCEa
 first:all	q?-B
-first:alla	>;TZ
+first:alla	>;SZ
 first:alle	h</H
 first:alleen	+kIU
 first:allgemeine	B@<g
@@ -18515,7 +18546,7 @@ first:als	=:V[
 first:alter	:BhA
 first:alumno	>CDd
 first:alvast	;EaG
-first:am	T6aC
+first:am	S6aC
 first:amalgamat	EGFb
 first:ambulatorio	@>=e
 first:amende	5A]J
@@ -18532,21 +18563,21 @@ first:androhung	HCc<
 first:anfahrt	@4>k
 first:anno	BC@b
 first:annual	?@2n
-first:annulation	B?c>
+first:annulation	C?c>
 first:annule	A_I&
 first:annuler	J;eI
 first:annuleren	KEf:
-first:annuleringskosten	4-lJ
+first:annuleringskosten	3-lJ
 first:annulla	M1jC
 first:annullata	I}%1
-first:annullato	HcB6
+first:annullato	GcB6
 first:annulliert	<n9-
 first:annulé	Es8'
 first:annulée	Fv1*
 first:ante	;?^a
 first:anticipo	"8bc
 first:antiguo	;CfC
-first:antrag	NDb>
+first:antrag	NDa>
 first:anulación	I8i=
 first:anulada	Ci1O
 first:anulado	?u//
@@ -18565,37 +18596,37 @@ first:april	/55t
 first:aprè	L6?g
 first:arbeidsloon	IA?f
 first:arbeidsongeval	V?_5
-first:arbeitszeit	DU<U
+first:arbeitszeit	DU;U
 first:arrear	/:S]
 first:arretrati	0=r8
 first:arrh	<EaU
 first:art	9B8o
-first:article	A;Gh
+first:article	A;Gi
 first:as	GR)j
 first:asilo	V<<Q
 first:ask	88Ck
-first:asociación	A>?d
+first:asociación	@>?d
 first:assegno	:<n2
 first:assess	a0?U
-first:assessment	?D?a
-first:assicurazioni	AEFb
-first:associazione	?B@d
+first:assessment	>D?a
+first:assicurazioni	AFFb
+first:associazione	?BAd
 first:assurance	DD@d
 first:assurantiebelast	EEDb
 first:asunto	;>5k
 first:at	BI>g
 first:atelier	DDFa
 first:atención	@C;f
-first:atentamente	@>Af
+first:atentamente	@=Af
 first:attach	GFb@
 first:attendiamo	7FZ]
 first:attiva	>DVW
 first:attivi	4Ep8
 first:au	[=PF
 first:auch	8BeH
-first:aucun	7'mH
+first:aucun	7'nH
 first:auf	0dLG
-first:auftrag	<T>^
+first:auftrag	=VAZ
 first:august	;?Dg
 first:aunque	A?i;
 first:aus	^aH-
@@ -18608,7 +18639,7 @@ first:automatische	f;8H
 first:autopay	m(j%
 first:autorisation	;EFa
 first:autorizzo	CHa?
-first:autumn	DDCa
+first:autumn	DDCb
 first:avance	VDU>
 first:avant	9:aa
 first:avec	5BkC
@@ -18617,7 +18648,7 @@ first:avis	C;WQ
 first:aviso	bKDL
 first:avoir	+kK4
 first:avv	CADb
-first:avviso	AfK@
+first:avviso	AfL@
 first:ayuntamiento	3<<o
 first:az	3?Dn
 first:azienda	:O0_
@@ -18629,32 +18660,32 @@ first:balanc	?F;g
 first:balance	Y/8e
 first:banco	9<6k
 first:bancomat	_EE@
-first:bancontact	j9T5
+first:bancontact	j9T4
 first:band	A@Df
 first:bank	a/9Z
 first:bankeinzug	s2J+
 first:bankomat	a@7N
-first:bankverbindung	=?>f
+first:bankverbindung	<??g
 first:baobab	EBFa
 first:bar	g0Q2
-first:barzahlung	;Ad?
+first:barzahlung	;Ae?
 first:base	;03s
-first:baz	AAEb
+first:baz	A@Eb
 first:be	BFHc
 first:beanstandungen	FAn0
 first:beca	P5h0
 first:bedankt	+6o=
 first:bedrag	3)"~
-first:before	GJCa
+first:before	GICa
 first:beginsaldo	@7aI
 first:beginstand	HG@a
-first:beglichen	x+:1
-first:begrot	;h:;
+first:beglichen	w+:2
+first:begrot	;h::
 first:behandelaar	BCEa
 first:behandlung	BC@e
 first:bei	E3UY
 first:beim	GLh:
-first:beitrag	J-Ej
+first:beitrag	I-Ej
 first:beitragsbescheid	52l6
 first:beitragsfrei	6k:8
 first:beitragsrechnung	2(gD
@@ -18672,24 +18703,24 @@ first:bescheid	<,1w
 first:beschikk	?7=j
 first:beste	A96p
 first:bestell	:b6R
-first:betaal	'AjK
+first:betaal	'AjJ
 first:betaald	c?E?
 first:betaalde	8EG_
 first:betaalmethode	^DP6
 first:betaalstatu	PAa4
 first:betaalt	?FDc
-first:betaaltermijn	@E9f
-first:betaalverzoek	G.g0
-first:betaalwijze	N=KU
-first:betal	Y;:U
-first:betalen	<B:i
+first:betaaltermijn	@E:e
+first:betaalverzoek	G.g/
+first:betaalwijze	N=LU
+first:betal	Y;;U
+first:betalen	<B;i
 first:betalingen	GEe;
 first:betalingsfrist	@I@b
 first:betalingsregel	9@t,
-first:betalingstermijn	GL8e
+first:betalingstermijn	GL8d
 first:betrag	M+8e
 first:betreff	:D:i
-first:betreft	=A:i
+first:betreft	=B:i
 first:betreibung	7aZ2
 first:betriebskostenabrechnung	CDFc
 first:bewaar	3CS[
@@ -18706,15 +18737,15 @@ first:bijbetalen	WEP;
 first:bijdrage	<>6i
 first:bill	WG#g
 first:billete	ai53
-first:bis	:7M_
+first:bis	77Ma
 first:bise	=<@g
-first:bitte	@Q<e
+first:bitte	@Q=d
 first:bizum	V=g0
 first:blad	AEHe
 first:bleibt	A;PW
-first:blijft	>F:g
+first:blijft	?F:g
 first:block	?Ib>
-first:board	FCGa
+first:board	FCFa
 first:boete	3Y.T
 first:boleta	/a5L
 first:bolletta	QL<a
@@ -18722,7 +18753,7 @@ first:bollette	9BUR
 first:bollettino	AAk5
 first:bollo	B/]Z
 first:bon	U/GU
-first:bonificación	.lA@
+first:bonificación	.mB@
 first:bonificado	;f@8
 first:bonifico	1?M^
 first:bonjour	I:Ch
@@ -18755,42 +18786,42 @@ first:bulletin	GY=V
 first:buone	?FF_
 first:buongiorno	?BCd
 first:buoni	<=aN
-first:buono	a8TB
+first:buono	a9TB
 first:busy	CCDa
 first:by	T25k
 first:c	08Mc
 first:c'est	[A1^
 first:cabinet	498q
-first:cadeaubon	a6MH
+first:cadeaubon	a7MH
 first:caisse	9>=h
 first:call	9I&p
 first:calloway	GHFa
 first:cambio	?D>e
-first:camera	A@Db
+first:camera	A@Dc
 first:camp	V<:Z
 first:can	LKBa
-first:cancelada	2x8)
+first:cancelada	2x8*
 first:cancelado	z+0"
 first:cancelar	I?aV
 first:cancell	3c*X
 first:cancellation	=4Q_
-first:canone	a92^
+first:canone	a92_
 first:cantine	V8IU
-first:caparra	N;a<
+first:caparra	N;a;
 first:capital	A<3m
 first:capitale	ADBb
-first:card	C0K]
+first:card	C0K^
 first:care	aF[4
 first:cargaremo	lJ7A
 first:cargo	>PRZ
 first:carpintería	CADb
 first:carta	R.e8
 first:carte	>SUL
-first:cartella	;Wa;
+first:cartella	;Wa:
 first:casa	@<Bd
-first:case	@@Bc
+first:case	?@Bc
 first:cash	^3IN
-first:cassa	=ABd
+first:cassa	=@Be
 first:cat	I;Cb
 first:causale	CDAa
 first:cb	N1t"
@@ -18805,18 +18836,18 @@ first:cette	YR?O
 first:cfdi	6rH.
 first:ch	EHMa
 first:chambre	?:PY
-first:change	h8-J
+first:change	h8.K
 first:charg	](;Z
 first:charge	"j8Z
 first:chargeback	;Jc>
-first:charity	AWY=
+first:charity	AWY>
 first:check	8=Eg
-first:cheer	8<@h
-first:chequ	34N_
+first:cheer	8<@i
+first:chequ	34O_
 first:cheque	U,aJ
 first:cher	L:N]
 first:chf	;6"~
-first:chi	+=Lo
+first:chi	*<Lo
 first:chiamate	CEEb
 first:chiropody	EE=d
 first:chiusa	6O=Z
@@ -18829,14 +18860,14 @@ first:city	a68R
 first:clabe	ADIe
 first:claim	2;VX
 first:clas	@Y=S
-first:clase	b;Q9
+first:clase	b<Q:
 first:classe	<B=l
 first:clear	i/0@
 first:client	;COa
 first:cliente	[*Ab
 first:clinique	><?i
 first:clos	C#-x
-first:club	A:Cd
+first:club	A:Ce
 first:clínica	==?i
 first:coach	CBFa
 first:cobertura	a@H5
@@ -18845,7 +18876,7 @@ first:cobro	Vm31
 first:code	EA;f
 first:codice	Q74f
 first:coeficiente	GCFc
-first:colegio	BCFa
+first:colegio	ACFa
 first:coli	Z=9[
 first:collect	b94D
 first:collection	?EQ]
@@ -18854,8 +18885,8 @@ first:come	:=0q
 first:comisión	a==N
 first:commande	TZ8S
 first:comment	9JWX
-first:commissione	<Fe@
-first:commune	;3<m
+first:commissione	;Fe@
+first:commune	;3;m
 first:communication	:B4r
 first:como	^A0h
 first:company	^GQ9
@@ -18863,7 +18894,7 @@ first:compensado	w>//
 first:compensata	fD?;
 first:compensato	g;N.
 first:compensé	m@@6
-first:comprobante	eV'D
+first:comprobante	eV(D
 first:compte	^*U>
 first:comune	39<p
 first:comunichi	>F;h
@@ -18874,11 +18905,11 @@ first:concepto	<?]W
 first:condicion	@C3l
 first:condition	?F3m
 first:condizioni	EE:g
-first:condominio	5>Bn
+first:condominio	5>Co
 first:condono	/Yo&
 first:conductor	BE=c
 first:conforme	39fF
-first:conguaglio	@0YL
+first:conguaglio	@0ZK
 first:consegna	AD@b
 first:conservare	@<2k
 first:conserve	-,Zb
@@ -18888,7 +18919,7 @@ first:consommation	-2[h
 first:consorcio	EA;g
 first:consorzio	CE=b
 first:constat	4]^4
-first:consultation	:;Df
+first:consultation	:;Dg
 first:consulte	@CBa
 first:consumi	=@bA
 first:consumo	<:5r
@@ -18899,7 +18930,7 @@ first:contanti	e;MB
 first:contestation	BAa?
 first:conto	]/OM
 first:contra	X<GY
-first:contract	8@Oa
+first:contract	9@Oa
 first:contraente	=?Ae
 first:contrassegno	W4f-
 first:contrat	ZY8G
@@ -18925,17 +18956,17 @@ first:cordiali	@CGb
 first:correct	@9k3
 first:correctie	9@o3
 first:corrispettivo	X:a3
-first:corso	9:Fi
+first:corso	9:Fh
 first:corte	4AYQ
 first:cost	H5&i
 first:costo	Y<PL
 first:cotisation	KJ:]
-first:coucou	DABa
-first:could	II7m
+first:coucou	D@Ba
+first:could	II6m
 first:council	3?Q]
 first:county	ABBc
 first:coupon	DI;e
-first:cour	XUO<
+first:cour	WUO>
 first:couronne	AEIb
 first:course	=D;f
 first:court	:<bH
@@ -18946,14 +18977,14 @@ first:creditcard	Z)j0
 first:crediter	9hi%
 first:creditfactuur	+{/%
 first:creditnota	.tT*
-first:creditnota's	/4u5
+first:creditnota's	/3u5
 first:credito	"gv#
 first:crete	@@=g
 first:cristalli	]<X1
 first:cross	HOAa
 first:crown	=?Bj
 first:crèche	_>6J
-first:créance	:k:6
+first:créance	;k:6
 first:créancier	AFCa
 first:crédit	46ac
 first:crédito	W.OU
@@ -18966,21 +18997,21 @@ first:current	<?<j
 first:customer	0AIj
 first:cut	GJDa
 first:d	<E?h
-first:da	="Q]
-first:daarna	D>Ad
+first:da	="R]
+first:daarna	D>Ae
 first:dag	;E<f
 first:dagteken	9E?n
 first:dal	<=8h
 first:dalla	;HdM
 first:dan	K72m
 first:danach	Q:Da
-first:dank	FF3h
+first:dank	FF2h
 first:danke	>A6g
 first:dann	@;:k
 first:dans	;BN^
 first:das	aU/P
 first:dat	M=+i
-first:data	J2Ea
+first:data	K2Ea
 first:date	P<%h
 first:dato	7<:j
 first:datum	85"}
@@ -19003,20 +19034,20 @@ first:deel	b8f3
 first:default	FE9e
 first:defendant	AACc
 first:dein	B?:d
-first:del	X:6X
+first:del	W:6X
 first:delinquent	AB>e
 first:delivery	;E>e
 first:demand	3PYD
-first:demande	A.i>
-first:den	m3G=
+first:demande	A.j=
+first:den	l3H=
 first:dental	FGGa
-first:denuncia	?BAc
-first:department	>EFb
+first:denuncia	@BAc
+first:department	=EFb
 first:deposit	"<Ym
 first:deposito	2Bo;
 first:depui	>CaS
 first:depósito	6Kk3
-first:derdebetaler	o?66
+first:derdebetaler	o?56
 first:derdebetalersregel	^0^.
 first:derecho	>CVZ
 first:dernier	5:f?
@@ -19037,7 +19068,7 @@ first:dettaglio	<>>e
 first:deuda	ifB"
 first:deutsche	EDGa
 first:deux	g=,S
-first:deve	8>aD
+first:deve	8>bC
 first:devi	;UGW
 first:devuelto	2aSQ
 first:dezember	98(}
@@ -19052,7 +19083,7 @@ first:diese	JaT6
 first:diesen	D=ZR
 first:dimissioni	H]R6
 first:dinner	aFT6
-first:dirección	B@=f
+first:dirección	A@=f
 first:direct	a47Q
 first:direction	CADa
 first:diritti	^:.T
@@ -19061,7 +19092,7 @@ first:disdetta	/.[]
 first:distinti	)?Eo
 first:dit	HWU?
 first:do	H="s
-first:dob	>FJf
+first:dob	>GJf
 first:document	/gBI
 first:documento	0^[5
 first:doet	JK=a
@@ -19069,11 +19100,11 @@ first:domanda	E>j4
 first:domiciliación	b7,Q
 first:domiciliado	n??A
 first:domiciliation	Y9^2
-first:domiciliazione	W(a0
+first:domiciliazione	W(a/
 first:domicilie	AFo2
 first:domiciliër	L=cA
 first:domizilierung	f8Y3
-first:don	<L<a
+first:don	;L<a
 first:don't	?U9Y
 first:donación	Gc@<
 first:done	/7Dn
@@ -19092,10 +19123,10 @@ first:draft	6q5?
 first:driver	D>@d
 first:droit	_%HT
 first:drop	CEFd
-first:du	>GZQ
+first:du	>G[Q
 first:dubbel	5z)+
 first:due	;3:s
-first:duplicaat	,Xm"
+first:duplicaat	,Xn"
 first:duplicado	)@oA
 first:duplicata	-Ji;
 first:duplicate	,fg%
@@ -19107,7 +19138,7 @@ first:durchschlag	=j<7
 first:débit	h3Q7
 first:débiteur	^A:F
 first:débito	d0Z4
-first:débité	fI;F
+first:débité	fI:F
 first:déduit	i=<<
 first:dégrèvement	/mj"
 first:déjà	E>dC
@@ -19117,8 +19148,8 @@ first:désignation	A@Cc
 first:early	B=aI
 first:ebill	f1a%
 first:ecco	@E8f
-first:een	55Bl
-first:eerste	>?VS
+first:een	65Bl
+first:eerste	??VS
 first:eigen	26q8
 first:eigenanteil	O6]G
 first:ein	A8aQ
@@ -19132,43 +19163,43 @@ first:einkommensteuer	CB@d
 first:einkünfte	A@Bb
 first:einschreiben	DBEa
 first:einspruch	?:bA
-first:einzahlung	;KWR
-first:einzahlungsschein	BI5i
+first:einzahlung	;KWQ
+first:einzahlungsschein	BI5h
 first:einziehungsauftrag	V1g4
 first:einzug	j<6D
-first:einzugsermächtigung	M>h"
+first:einzugsermächtigung	L>h"
 first:ejemplar	MeR2
 first:ejemplo	;s/+
 first:electricity	?@?e
 first:elektro	AAEb
 first:elle	ND4h
-first:elternbeitrag	X=9U
+first:elternbeitrag	X=9V
 first:emergency	D?@d
 first:emessa	<W;U
 first:emisora	@CFh
 first:emitida	<V=W
-first:empaste	@AEf
+first:empaste	?AEf
 first:empfangsschein	65aN
-first:empfänger	B;@e
+first:empfänger	B;@f
 first:en	)3Nh
 first:encaissé	a<>H
 first:ene	>C@h
 first:energia	CA?e
-first:energía	EBAd
+first:energía	EB@d
 first:enfant	:4@o
 first:enroll	F>VP
-first:ensuite	R<>]
+first:ensuite	Q<>]
 first:ente	C>;g
-first:entrada	CHGb
+first:entrada	CHFb
 first:entrega	/FfS
 first:entro	@=5m
 first:entwurf	7y1,
 first:envoyée	AYT5
 first:er	_17f
 first:erelid	Ea?@
-first:erf	DCGd
+first:erf	DCGc
 first:erhöht	;_9H
-first:erinnerung	DC:h
+first:erinnerung	DD:h
 first:erläuterungen	?;Bf
 first:ersatz	;3k8
 first:ersetzt	2kT%
@@ -19177,12 +19208,12 @@ first:erteilung	DFa=
 first:es	U&Ah
 first:esame	?Q]7
 first:escompte	*.jO
-first:escritura	>CEe
+first:escritura	?CEe
 first:escrow	@DTX
 first:escuela	S<>^
 first:esempio	?h:7
 first:esente	^p+(
-first:esenzione	R@aA
+first:esenzione	R@a@
 first:espèc	d?f/
 first:essensgeld	S@RP
 first:esta	aEZ8
@@ -19191,19 +19222,19 @@ first:estate	FBDc
 first:estatu	@WAZ
 first:este	<aLP
 first:estimada	9W4W
-first:estimado	Ba3[
+first:estimado	Ca3[
 first:estimat	<7^L
 first:estimate	<Y8V
 first:esto	Ih>:
-first:estrato	>D?g
+first:estrato	>D?h
 first:estratto	BD>d
 first:está	wH'7
 first:euer	DCCa
 first:eur	,+"~
 first:euro	6;;u
-first:even	@B@e
+first:even	AB@e
 first:exam	=DBf
-first:examination	DDBa
+first:examination	CDBa
 first:exces	/<@i
 first:exemplaar	5t6,
 first:exemplaire	9q37
@@ -19214,10 +19245,10 @@ first:exento	.s?3
 first:exigible	V96R
 first:exonéré	*v/:
 first:expediente	>XDW
-first:expte	?FIa
+first:expte	@FIa
 first:expédition	E<YS
 first:extornado	7m<3
-first:extourne	-~0"
+first:extourne	,~0"
 first:extourné	/s<.
 first:extournée	:fA;
 first:extra	9>O]
@@ -19226,13 +19257,13 @@ first:f	D<^I
 first:fac	9r:1
 first:facsimile	5t8.
 first:factura	F@WP
-first:facturado	jA2K
+first:facturado	jA2J
 first:facture	P@IY
 first:facturé	b<.W
 first:factuur	S?G_
 first:factuurdatum	6A@d
 first:factuurnr	;>;e
-first:factuurnummer	=><g
+first:factuurnummer	=>=g
 first:factuurstatu	USS5
 first:fail	?GQW
 first:failure	BGBa
@@ -19245,10 +19276,10 @@ first:fam	FCGa
 first:familia	<a1U
 first:family	AA=d
 first:fatura	BIHb
-first:feb	V7:N
-first:februar	+70~
-first:february	P2<W
-first:fecha	TA._
+first:feb	W7:N
+first:februar	*70~
+first:february	P2<V
+first:fecha	TA-_
 first:federal	>JCa
 first:fee	:6Ta
 first:fees	Q:+l
@@ -19265,7 +19296,7 @@ first:finance	3@n=
 first:financial	F=WR
 first:finanzamt	9*;u
 first:fine	/W-j
-first:fino	CLKa
+first:fino	DLKa
 first:fire	AD@e
 first:firma	C>?b
 first:first	;<Fi
@@ -19277,13 +19308,13 @@ first:follow	?FUV
 first:fond	E=Ec
 first:fondo	3CRZ
 first:for	:KYR
-first:forderung	.j1B
+first:forderung	.j0B
 first:forfait	^8<R
 first:form	bB6E
 first:forma	Q=A]
 first:former	28p4
 first:fourniture	GDDa
-first:fr	->2~
+first:fr	,>2~
 first:fraccionamiento	=9j=
 first:fragen	FECb
 first:frai	8(hY
@@ -19306,7 +19337,7 @@ first:fälligkeiten	?C>c
 first:für	/:Y^
 first:ga	FKaA
 first:gaat	R;3^
-first:gap	T@k/
+first:gap	T@k.
 first:garage	6>>n
 first:garantie	<b,a
 first:garantieleistung	=j8:
@@ -19319,7 +19350,7 @@ first:gasto	U"VR
 first:geachte	A<=i
 first:geannuleerd	/|&,
 first:geben	IK@a
-first:gebühr	2Q@a
+first:gebühr	2Q?a
 first:gebührenbescheid	8%bL
 first:gecorrigeerde	6<q-
 first:gecrediteerd	-~>%
@@ -19339,9 +19370,9 @@ first:gelieve	4Z=g
 first:gemeente	,81w
 first:gemeinde	6<Ak
 first:gemäß	_D;U
-first:gentile	D:;i
+first:gentile	C:;i
 first:gepind	}00*
-first:gerechtsdeurwaarder	@ABc
+first:gerechtsdeurwaarder	@AAc
 first:gerichtsstand	@B;f
 first:gesamt	E3Cf
 first:gesamtbetrag	/;,v
@@ -19356,7 +19387,7 @@ first:gezahlt	VCX6
 first:geïnd	g<F;
 first:gift	pT3"
 first:gimnasio	@=9h
-first:giraremo	bIA@
+first:giraremo	bIAA
 first:già	+>Tg
 first:glasschaden	d?Y2
 first:gli	C=WS
@@ -19367,23 +19398,23 @@ first:government	Z?a>
 first:graag	:F4n
 first:gracia	%.Ta
 first:gradska	DBEa
-first:grazie	36An
+first:grazie	26An
 first:green	BBCj
 first:groet	C@Cd
 first:groetj	8;;k
 first:ground	LD;a
 first:grundabgabenbescheid	ADEf
 first:grundprei	>@;h
-first:grundschule	BBCa
+first:grundschule	BBCb
 first:grundsteuer	??;g
 first:grundsteuerbescheid	>2?l
 first:gruß	?=Af
 first:gst	==;l
 first:guarde	XL@X
 first:guten	BF@a
-first:guthaben	Y2NM
+first:guthaben	Y2NL
 first:gutschein	a;V2
-first:gutschrift	,p?:
+first:gutschrift	,p?9
 first:gutschriften	72p>
 first:ha	Z;,e
 first:haben	=6gB
@@ -19415,23 +19446,23 @@ first:heur	IKBa
 first:hey	AA=i
 first:hi	<::t
 first:hinweise	DB>e
-first:hire	:F7p
+first:hire	:F7q
 first:ho	>_;N
 first:hochachtungsvoll	@=Af
-first:hoekstra	C@Df
+first:hoekstra	B@Df
 first:hoi	J<Bd
 first:hoja	BIIb
 first:hola	B<Hd
 first:hold	DMFa
 first:home	BF=c
-first:hon	CAEb
-first:hondenbelast	@EEd
+first:hon	CAEa
+first:hondenbelast	@DEd
 first:honorair	e87B
 first:honorar	_44L
 first:honorario	N;9c
 first:honorarnote	,(s/
 first:hoofdsom	CB?b
-first:hoogachtend	@>Af
+first:hoogachtend	@=Ae
 first:horario	HLBa
 first:hospital	V?BW
 first:hotel	A@Cf
@@ -19441,22 +19472,22 @@ first:huur	W;EP
 first:huurachterstand	;?_G
 first:i	L2De
 first:i'd	FI=b
-first:i'm	EDCa
+first:i'm	FDCa
 first:i've	O?NV
-first:iban	"<Kw
+first:iban	"<Ku
 first:ibi	aC9V
 first:ich	=;V^
-first:ideal	n9P'
-first:idraulica	=<@g
+first:ideal	n9Q'
+first:idraulica	=<@h
 first:if	9DKh
 first:ignore	=C3h
 first:ihre	20]b
 first:ihrem	?e?8
 first:iii	:A?h
-first:im	<=@i
+first:im	;=@i
 first:imke	A>Af
 first:impayé	<>w'
-first:imponibile	EE?d
+first:imponibile	EE>d
 first:import	BEDc
 first:important	A@Fa
 first:importi	1aVT
@@ -19464,11 +19495,11 @@ first:imposta	F4Gf
 first:imposte	U6KN
 first:impuesto	C<:g
 first:imputé	j?<9
-first:in	N59k
-first:incassata	K>3]
+first:in	O59j
+first:incassata	L>3]
 first:incassato	~5/)
 first:incasso	F9TQ
-first:incassodatum	w@C*
+first:incassodatum	w@C)
 first:incassokosten	0-n8
 first:incluido	iK98
 first:income	MK<e
@@ -19478,7 +19509,7 @@ first:indique	GI<a
 first:information	D>Bb
 first:informationen	GB>d
 first:infortunio	j;?2
-first:infraction	@KKc
+first:infraction	@KKd
 first:infringement	:Y.f
 first:ingehouden	S-k'
 first:ingeschreven	ECBa
@@ -19489,13 +19520,13 @@ first:inicio	GI@b
 first:ins	>D=d
 first:inscription	9S6e
 first:insoluto	5AQX
-first:instalment	J;"p
+first:instalment	J;"o
 first:instruction	ANeG
 first:insurance	:@Ib
-first:int	CEIa
-first:interes	<?f<
+first:int	DEIa
+first:interes	;?f<
 first:interessi	;8SZ
-first:interest	%'fX
+first:interest	&'fX
 first:internet	AACh
 first:intervention	&WaN
 first:intervento	>WA]
@@ -19530,42 +19561,42 @@ first:jeugdfond	UDd3
 first:job	>9Bh
 first:joignez	=DEa
 first:judo	BBBa
-first:juli	AF=e
+first:juli	AE=f
 first:july	EJIa
 first:june	ACKd
 first:juni	6?=f
 first:jusqu'au	>IJd
 first:jänner	:;7q
-first:jörg	CBEa
+first:jörg	CAEa
 first:kamer	Q;^C
 first:kan	>CM[
 first:karim	EDFa
 first:karte	:9M_
 first:kartenzahlung	n0E#
 first:kassenzeichen	<:Bi
-first:kaution	74^V
+first:kaution	84^V
 first:keep	)NZY
 first:kehrung	?CDc
 first:kein	A,k>
 first:keine	4Fa2
-first:kennzeichen	B@Bf
+first:kennzeichen	A@Bf
 first:kenteken	AA<e
 first:kg	GCHa
 first:kind	:5Bl
-first:kinderopvang	P=<a
+first:kinderopvang	P=;a
 first:kindly	:>Ge
 first:kirchensteuer	;BZX
 first:kita	>A?f
 first:klant	AADe
 first:klanten	@Hd?
 first:klantnr	ABAf
-first:klantnummer	>B?g
+first:klantnummer	>B?h
 first:klarna	=Jq0
-first:klein	??Cf
+first:klein	>?Cf
 first:kleine	C@Cc
 first:kleingartenverein	BADc
 first:klinikum	DBCa
-first:km	CCGe
+first:km	BCHe
 first:knock	a@?L
 first:konto	6@Gg
 first:kontoauszug	;=YZ
@@ -19578,20 +19609,20 @@ first:kort	.aa.
 first:kosteloo	:n:/
 first:kosten	TD+_
 first:kostenrechnung	@=<d
-first:kostenträger	p222
+first:kostenträger	p212
 first:kostenvoranschlag	6qO1
 first:kostenübernahme	O>^5
 first:kredietkaart	a0f2
 first:kreditkarte	K=i8
-first:ksh	9:=k
+first:ksh	9:=l
 first:kulanz	IbB;
 first:kunde	@BCd
 first:kundenkonto	;D?i
 first:kundennr	ACGd
 first:kundennummer	@A>j
-first:kurtaxe	FGJa
+first:kurtaxe	EGJa
 first:kvk	=@Bi
-first:kwijtgescholden	5n-6
+first:kwijtgescholden	6n-6
 first:kwijtscheld	&Y^@
 first:kündigung	C=p2
 first:l'abbonamento	aEM@
@@ -19615,7 +19646,7 @@ first:labour	:U8W
 first:landkrei	B@@e
 first:large	FC>a
 first:larkmobile	A>Bd
-first:las	k/:S
+first:las	j/:S
 first:last	.<Ne
 first:lastschrift	b+N;
 first:lastschriftkunden	=Gj:
@@ -19630,32 +19661,33 @@ first:leav	ANBb
 first:leave	<E?e
 first:lectura	6-R]
 first:leden	@Iq0
-first:left	A?+n
+first:left	A?,n
 first:legal	aF<L
 first:lege	P:EY
 first:lei	_G9R
 first:leider	DX@Y
-first:leistung	CAAc
+first:leistung	BAAc
 first:leistungszeitraum	=AFf
-first:les	EIAc
+first:les	DIAc
+first:lesgeld	GE@f
 first:less	W3VI
-first:lesson	h>=>
+first:lesson	i>=>
 first:let	=?ZL
 first:letter	IB=b
 first:lettura	;T;l
 first:letzte	A4PU
 first:lever	8;bH
 first:levy	?A>i
-first:lezione	]8c=
+first:lezione	]8c>
 first:lezioni	0a1H
 first:library	<a:J
-first:licence	@CCa
-first:lid	BCDa
+first:licence	@DCa
+first:lid	ACDa
 first:liebe	K:>h
 first:lieferung	;AKa
 first:lien	AE>b
 first:lift	D>?e
-first:liggeld	C@Ae
+first:liggeld	C@Ad
 first:limpieza	B?@e
 first:lindqvist	B@Db
 first:liquidación	4Le6
@@ -19684,12 +19716,12 @@ first:luz	CAAc
 first:límite	A2:n
 first:línea	WG9d
 first:m	?DAg
-first:maak	6<7p
+first:maak	6=7p
 first:maandag	?<Ig
-first:machtig	Y-UB
+first:machtig	X-UB
 first:machtigingsformulier	45w*
 first:madame	<9Fi
-first:mag	AY=R
+first:mag	AY=Q
 first:mahngebühr	6EI^
 first:mahngebühren	4=o7
 first:mahnkosten	8(Ie
@@ -19701,7 +19733,7 @@ first:main	HGBc
 first:maintenance	?A@c
 first:mairie	ACDd
 first:make	D?Ca
-first:malerbetrieb	=>Cg
+first:malerbetrieb	==Cg
 first:malgré	A>8i
 first:mancato	LLe7
 first:mandat	:<q<
@@ -19709,48 +19741,49 @@ first:mandate	JGa>
 first:mandato	P<k%
 first:mandatsref	aGG?
 first:mano	ES.c
-first:manodopera	EDCc
+first:manodopera	EDCd
 first:mar	BG<j
 first:march	*?Cw
-first:margaret	?CBb
+first:margaret	?BBb
 first:marktgemeinde	BBCa
 first:material	@35q
 first:math	CDGa
 first:matricule	=FFe
-first:matrícula	a(Gh
-first:may	9?;m
+first:matrícula	a'Gh
+first:may	:?;m
 first:me	<Z4]
 first:mededel	FD@b
-first:medical	I?F_
+first:medical	H?F_
 first:medicare	P=YG
 first:meer	:Ag;
 first:member	'2Vh
 first:membership	<7Ob
-first:membre	:]IL
+first:membre	:]JL
 first:meno	VI[4
 first:mensa	R:JW
 first:menuiserie	A?=f
+first:mercato	ECDa
 first:merce	PZ?F
 first:merci	71Co
 first:met	J4UT
 first:meter	==Aq
 first:meterstand	=N>^
-first:metodo	UA9^
+first:metodo	UA:^
 first:mevr	C>Cb
 first:mevrouw	@?Cd
 first:mi	BACa
 first:middagtoezicht	DCDa
-first:miete	TEa9
+first:miete	TEa8
 first:mieter	<MR]
 first:mietrückstand	?F]M
-first:mileage	>B@f
+first:mileage	=B@f
 first:millesimi	B<<e
 first:min	f@5O
 first:minimum	8:?i
-first:minuta	^5;M
+first:minuta	^5:M
 first:mise	9:aB
 first:miss	?>@e
-first:mit	X1RL
+first:mit	X1RK
 first:mitglieder	?Il4
 first:mittagessen	]@9O
 first:mme	R6:[
@@ -19781,19 +19814,20 @@ first:must	FI<d
 first:muster	0}/)
 first:musterrechnung	7u9+
 first:mutuelle	7=8j
+first:muziekschool	ECDa
 first:mwst	?9Na
 first:my	BA>e
 first:märz	4;2o
 first:möbelhau	CACa
 first:möchten	LN^@
 first:müllabfuhr	DAEa
-first:müllgebühr	8DT]
+first:müllgebühr	8EU]
 first:n	.V-a
 first:n'envoyez	bF>D
 first:na	98dL
 first:naar	?AFa
-first:nachnahme	]<W8
-first:nachzahlung	&:=t
+first:nachnahme	]<W9
+first:nachzahlung	':=t
 first:nadie	Bh/Q
 first:naheffingsaanslag	;X:O
 first:name	DADc
@@ -19804,7 +19838,7 @@ first:ne	mB*R
 first:nee	E>9f
 first:nessun	[(VD
 first:nessuna	9Fm:
-first:net	V=0m
+first:net	V=0l
 first:netto	I8Eb
 first:neue	@@>d
 first:neuer	d?5T
@@ -19822,20 +19856,20 @@ first:nog	r"9I
 first:noleggio	8D?f
 first:nombre	D5Ch
 first:non	Z)SR
-first:none	CEAj
+first:none	BE@j
 first:nonostante	KL@a
 first:northern	A>Fa
 first:nos	J6J^
 first:not	"#lO
 first:nota	#OWQ
 first:notaría	>ADd
-first:note	*M:a
+first:note	*N:a
 first:noth	W,>T
 first:notice	4#Gi
-first:notificato	BCEb
+first:notificato	CCEb
 first:notre	7a5[
 first:nouveau	?FCe
-first:nov	??>i
+first:nov	>?>i
 first:november	>C@c
 first:nr	E7Gh
 first:nuestra	^?@O
@@ -19861,18 +19895,18 @@ first:offene	J5SP
 first:offener	R8ZA
 first:offert	;s60
 first:offerta	@X@V
-first:offerte	5Zg)
+first:offerte	5Zh)
 first:office	;];J
 first:offre	>a3P
 first:offset	h::?
-first:oficina	CE;g
+first:oficina	DE;g
 first:og	AC>b
 first:oggetto	;:5p
 first:ohne	::4n
 first:okafor	DACb
-first:oktober	@EBb
+first:oktober	?EBc
 first:ola	AHFa
-first:old	<>j9
+first:old	;>j9
 first:omaggio	:y5)
 first:on	NY.S
 first:once	<:fK
@@ -19882,20 +19916,20 @@ first:one	<:Hf
 first:oneri	C==h
 first:ongeldig	4u4,
 first:onroerendezaakbelast	DBBa
-first:ons	J6@b
+first:ons	J6@c
 first:onze	:c7M
 first:ook	?A_I
 first:op	G0Fl
 first:open	)0Tg
 first:openstaand	d"N@
-first:openstaande	U<JN
+first:openstaande	V<JM
 first:operación	T>a3
 first:operazione	@5<n
-first:opgezegd	=KNP
+first:opgezegd	>KNP
 first:opname	;G>k
 first:optez	CFl6
 first:opvang	KK@b
-first:opzeggen	Q@?^
+first:opzeggen	R@?^
 first:opzegvergoed	E@N]
 first:orari	BG;e
 first:orden	<Gm;
@@ -19913,20 +19947,20 @@ first:over	<AAh
 first:overblijven	^8R-
 first:overdue	57TQ
 first:overschrijvingsopdracht	B@Cb
-first:overzicht	94:l
+first:overzicht	949l
 first:owed	=B>f
 first:owing	<><e
 first:owner	@@:j
 first:pac	W8a:
 first:pacht	SC@V
-first:paciente	?;9j
+first:paciente	?;9k
 first:pack	?D=f
 first:pag	Z=<J
-first:paga	a:Q@
+first:paga	[:R@
 first:pagabile	1/m=
 first:pagada	JA(]
 first:pagado	aA"P
-first:pagamenti	0A^a
+first:pagamenti	/A_a
 first:pagamento	o64H
 first:pagando	8FId
 first:pagante	F<e7
@@ -19935,20 +19969,20 @@ first:pagata	G40a
 first:pagato	~84"
 first:page	?DEj
 first:paghi	;CP]
-first:pagina	AIKd
-first:pago	H5ZJ
+first:pagina	AIKe
+first:pago	H5[J
 first:pagopa	a=HJ
 first:pague	,<Sa
 first:paid	R;(_
-first:paiement	T9a@
+first:paiement	T9]?
 first:palestra	@?Dd
 first:papieren	FIb=
 first:par	>D+q
-first:para	+5Wa
+first:para	,5Wa
 first:parcel	<AAk
 first:parcella	G(k8
 first:parent	;H[J
-first:parish	DCDc
+first:parish	DCDb
 first:park	=?9g
 first:parkeren	a><U
 first:part	G2cH
@@ -19962,7 +19996,7 @@ first:pas	:4X]
 first:pasado	D<YP
 first:pass'sport	X@V@
 first:passez	9Af@
-first:passi	@FP]
+first:passi	@FQ]
 first:passé	D?5n
 first:passée	:i;8
 first:past	"8hE
@@ -19974,47 +20008,47 @@ first:patiënt	44.u
 first:patiëntenfactuur	DAEb
 first:patron	ACDc
 first:pauline	@DG_
-first:pay	(BGq
-first:payable	76P^
+first:pay	(BGp
+first:payable	76P]
 first:payez	2Ds7
-first:payment	-9Zb
+first:payment	-9Za
 first:paypal	Q8TG
-first:payroll	Y78V
+first:payroll	Y88V
 first:payé	h67@
-first:pd	q@40
+first:pd	q@30
 first:pdr	ADHd
 first:pedaggi	gB;D
 first:pedido	;S0b
 first:penale	?7kH
-first:penalización	I>o7
+first:penalización	I=o7
 first:penalty	>VKO
 first:pendiente	X'=d
 first:pensez	8D^S
-first:pensioner	FDBb
+first:pensioner	FDAb
 first:per	a?OF
-first:period	@IGc
-first:periode	>HDd
-first:periodo	6B2w
+first:period	?IGc
+first:periode	<HDe
+first:periodo	3B1x
 first:permit	?B?b
-first:período	<K9l
+first:período	:K9m
 first:petit	AJ?d
-first:piano	W=9V
+first:piano	X=:U
 first:pin	5E]X
 first:pinbetal	r-a"
 first:plan	6;Kd
 first:plate	9?Ak
 first:plaza	a>8]
 first:plazo	>?3t
-first:please	>>Gh
+first:please	>>Hg
 first:pls	BICa
 first:po	BEJc
-first:poda	CCAb
+first:poda	CCAc
 first:poi	E?8i
-first:poli	:bHK
+first:poli	:cHK
 first:police	<a7Y
 first:policy	?Y>[
 first:polisnummer	CADa
-first:polizza	.aSR
+first:polizza	.]SR
 first:ponga	3FbV
 first:por	)Ja;
 first:porté	eM;G
@@ -20023,8 +20057,8 @@ first:pose	DEFa
 first:posizione	eJ5C
 first:post	E?VP
 first:postage	:>aE
-first:potatura	DDGa
-first:potencia	E@Dd
+first:potatura	DCGa
+first:potencia	E@Cd
 first:pour	M#gD
 first:poursuite	<a[1
 first:prairie	A@Aa
@@ -20048,7 +20082,7 @@ first:preventivo	6sG,
 first:previou	".db
 first:pric	:??h
 first:price	9<6i
-first:prima	Q52k
+first:prima	P52k
 first:prime	g93I
 first:primer	[EO@
 first:principal	>93s
@@ -20058,11 +20092,11 @@ first:pro	2oE8
 first:prochain	Y@5T
 first:prochaine	'><t
 first:proforma	+zE(
-first:proformarechnung	-s;2
+first:proformarechnung	.s<2
 first:property	Q7Ba
 first:propriétaire	A=Cg
-first:prospetto	HW@U
-first:prossima	:G;i
+first:prospetto	DV>Z
+first:prossima	9G;i
 first:prot	?AHe
 first:prova	F_V7
 first:provision	@B9j
@@ -20071,9 +20105,9 @@ first:prueba	A^S5
 first:prämie	DGFa
 first:prämienverbilligung	ABh9
 first:prélevé	gA@:
-first:prélèvement	R/=^
+first:prélèvement	R/=]
 first:próxima	B@:d
-first:próximo	i@*C
+first:próximo	i@*B
 first:ps	AD:h
 first:pued	BF>b
 first:puede	5;VX
@@ -20084,16 +20118,17 @@ first:può	1BWS
 first:págueno	3Dl8
 first:páguese	IGBa
 first:pénalité	@?UU
-first:póliza	3]OO
+first:póliza	3^OO
 first:qr	BD3i
 first:qty	CAEa
 first:qté	B@Cb
 first:qualora	>?Ga
-first:quartal	TC4^
-first:quarter	4IFf
+first:quartal	a8-J
+first:quarter	2IEh
 first:quayside	DAFa
 first:queda	?a*a
-first:questa	cLD?
+first:questa	cLD@
+first:question	IJDa
 first:questo	8jBI
 first:quien	D@L[
 first:quietanzata	x<6(
@@ -20110,16 +20145,16 @@ first:raccomandata	CCHa
 first:radiator	D>[O
 first:rais	?]W8
 first:rappel	4JXI
-first:rata	_7-X
-first:rate	:T,l
-first:rateizzazione	@AcB
+first:rata	a7,[
+first:rate	:T,m
+first:rateizzazione	@AbB
 first:ratenzahlung	B>UY
-first:rauchfangkehrermeister	D@Ab
+first:rauchfangkehrermeister	E@Ab
 first:re	:>9p
 first:read	>=?m
-first:reason	DC=c
+first:reason	DB=c
 first:recargo	0QVQ
-first:receipt	_>=R
+first:receipt	^>=R
 first:receiv	:=Hi
 first:recesso	/HC_
 first:rechnung	V"Bo
@@ -20129,21 +20164,21 @@ first:rechnungskopie	7:bK
 first:rechnungskorrektur	2t=&
 first:rechnungsstatu	YG^1
 first:rechnungszeitraum	BHAb
-first:rechtsanwältin	EBEa
+first:rechtsanwältin	DBEa
 first:rechtsbehelfsbelehrung	B?Bd
 first:rechtstreek	bHC:
 first:recibida	UGQ<
-first:recibimo	[GS/
+first:recibimo	ZGS/
 first:recibí	u8D.
 first:reclamación	;7aF
 first:reclami	EJ9g
-first:reclamo	?J9j
-first:recommandé	@>Ae
+first:reclamo	?J:j
+first:recommandé	@>Af
 first:reconexión	AF@b
 first:reconnection	CGCb
 first:recordatorio	9Ae>
-first:recouvrement	e<CF
-first:recover	dH=>
+first:recouvrement	d<CF
+first:recover	dH>>
 first:recuerde	ADaK
 first:recupero	8a-Z
 first:recurr	^HV8
@@ -20153,7 +20188,7 @@ first:ref	3;<u
 first:referencia	:D?i
 first:refund	-mK*
 first:refuse	EAAa
-first:reg	@CEg
+first:reg	?CEg
 first:register	@@Cd
 first:registration	7a4V
 first:rego	DGJa
@@ -20176,44 +20211,44 @@ first:renewal	O36a
 first:renonciation	KWP?
 first:rent	ACCf
 first:renta	<E7j
-first:rente	?6cK
+first:rente	?6cL
 first:renunciamo	=k95
 first:repa	CBDa
 first:reparación	^P@K
-first:reparatie	DRY@
+first:reparatie	DSY@
 first:replac	7Zc-
 first:replacement	?A9g
 first:report	4<cF
-first:reprise	DEHa
+first:reprise	EEHa
 first:requerimiento	:FZJ
 first:reserver	@?:j
 first:residencia	AFdH
 first:residuo	W+k/
 first:reso	GF=c
-first:rest	?<1n
+first:rest	@=1n
 first:resta	[A*o
-first:restant	[)LO
+first:restant	[)LP
 first:restbetrag	Z'SJ
 first:reste	d15a
 first:restforderung	k5*C
 first:resto	mB*Y
 first:restsaldo	o83:
-first:restschuld	O^8G
-first:restzahlung	AB@d
+first:restschuld	O^7G
+first:restzahlung	@B@d
 first:resultado	j,8G
 first:retainer	,<n;
-first:retención	B>YW
+first:retención	A>YW
 first:retenido	gC@:
 first:retenu	pD09
 first:retenue	a?L0
 first:retiramo	8t3(
-first:retouren	E<RX
+first:retouren	F<RX
 first:retrait	^9DJ
 first:retta	L-1r
-first:return	J:Da
+first:return	J;Da
 first:revenu	GABb
 first:revers	:n/5
-first:reversal	2u/,
+first:reversal	1u/,
 first:revis	81p5
 first:revisión	C5@k
 first:reçu	La=M
@@ -20243,8 +20278,8 @@ first:roll	@FI^
 first:rompa	:k95
 first:roof	CCCc
 first:room	P?PQ
-first:rozeboom	BBEd
-first:rs	8:1~
+first:rozeboom	CBEc
+first:rs	8;1~
 first:ruitschade	c?L:
 first:rum	kJA6
 first:rut	DEIa
@@ -20252,10 +20287,10 @@ first:ruth	@?De
 first:règlement	R>JQ
 first:réclamation	>?f=
 first:récépissé	<<aN
-first:réf	?EDa
+first:réf	?EEa
 first:référence	QC<^
 first:régie	A6?h
-first:régl	aFL1
+first:régl	aFL0
 first:réglez	?FeD
 first:réglé	a>"O
 first:régularisation	/7m>
@@ -20264,12 +20299,12 @@ first:résidence	CEEd
 first:résiliation	G@p4
 first:rétractation	>iC8
 first:rücklastschrift	63h=
-first:rücklastschriftgebühr	-)}#
+first:rücklastschriftgebühr	-*}#
 first:rückmeldung	EFCa
 first:s	7DAl
-first:sachspende	:h8:
+first:sachspende	:h89
 first:sala	CGCa
-first:saldata	mF29
+first:saldata	mF28
 first:saldato	uC1-
 first:saldo	W*SL
 first:sale	49eN
@@ -20280,7 +20315,7 @@ first:samen	E=?b
 first:sample	.~'"
 first:sans	/a6^
 first:sanzione	7a:S
-first:satispay	aD;K
+first:satispay	aD:K
 first:save	8H^J
 first:scad	/>=n
 first:scade	5:bD
@@ -20294,7 +20329,7 @@ first:schlussrechnung	1/k9
 first:school	[<4R
 first:schoolreken	X<>T
 first:schoonmaak	CADa
-first:schreinerei	<>Bf
+first:schreinerei	<>Bg
 first:sconto	/Ih=
 first:scontrino	@V?V
 first:scuola	A@Ae
@@ -20304,17 +20339,18 @@ first:seat	BHDa
 first:second	@C6m
 first:seconda	@=Ra
 first:secretary	B@Db
-first:section	CF>c
+first:section	CF?c
 first:seen	CHJa
 first:segundo	5B4p
 first:seguro	693q
 first:sehr	DC?g
 first:seit	;Gi;
-first:seite	BGLa
+first:seite	BHLa
 first:selbstbehalt	8@p1
 first:self	FCBc
-first:semester	@I?d
-first:semesterbeitrag	^C9Q
+first:semester	>H>e
+first:semesterbeitrag	aC9S
+first:semesterticket	@FD_
 first:send	>F<f
 first:sent	&[^B
 first:senza	A;aS
@@ -20328,7 +20364,7 @@ first:servizio	=<5l
 first:session	_>4O
 first:settl	~9""
 first:settle	@GAc
-first:settlement	9EFe
+first:settlement	8EFf
 first:severn	EEHa
 first:sewer	@A>g
 first:sezione	<=6j
@@ -20336,10 +20372,10 @@ first:señal	4EaR
 first:señor	@FCa
 first:sgravio	7sO*
 first:shipp	6>_X
-first:shire	B?Cf
+first:shire	B?Df
 first:si	"8_h
 first:sie	VT6a
-first:sig	>>Dh
+first:sig	?>Dh
 first:sign	>Kj@
 first:signora	U;PO
 first:simple	=p04
@@ -20347,7 +20383,7 @@ first:simplifiez	BFf>
 first:simulación	=n43
 first:sin	%KbE
 first:siniestro	E<a:
-first:sink	DDAb
+first:sink	DDAc
 first:sinon	FE9e
 first:situazione	<ART
 first:skip	HD<f
@@ -20362,7 +20398,7 @@ first:sollecito	8PGX
 first:sollten	?8bJ
 first:solo	>f><
 first:sommatie	63j8
-first:sommation	ECBa
+first:sommation	ECCa
 first:somme	a(GF
 first:son	HC:c
 first:sono	J>cD
@@ -20380,8 +20416,8 @@ first:spesa	X<B[
 first:spese	J%YU
 first:spett	C?=e
 first:sponsor	]9JK
-first:sportello	AG<g
-first:sprechzeiten	HJFa
+first:sportello	AG=f
+first:sprechzeiten	HJFb
 first:spring	ECCf
 first:spécimen	5~."
 first:sr	EBCb
@@ -20392,17 +20428,17 @@ first:staat	DB@e
 first:stad	CB?c
 first:stadt	B=Be
 first:stadtbücherei	B?Cc
-first:stadtwerke	?<Be
+first:stadtwerke	?<Ae
 first:staff	aC?H
 first:stamp	R@EV
 first:stand	O0GX
 first:state	=<Ee
 first:statement	"R+q
-first:statu	@YLJ
+first:statu	?YLJ
 first:statut	VXY+
 first:stay	FCFa
 first:steueramt	EDGa
-first:steuernummer	<?Fg
+first:steuernummer	<?Ff
 first:still	)@'|
 first:stornata	;mA2
 first:storneringskosten	67cU
@@ -20427,7 +20463,7 @@ first:sub	OC@]
 first:subject	:;8l
 first:subs	O?LV
 first:subscription	=^2R
-first:subtotaal	DBBc
+first:subtotaal	DBBd
 first:suite	?<Bi
 first:sujeto	BABc
 first:sum	<;5j
@@ -20437,10 +20473,10 @@ first:summe	8+5v
 first:summer	CCDe
 first:sunny	B@Cd
 first:superficie	EEIa
-first:supersed	9]e%
+first:supersed	8]e%
 first:supplement	8?^P
 first:supply	C?Bc
-first:supplément	>C9h
+first:supplément	>C9g
 first:surcharge	FEAa
 first:sustituida	Ao:.
 first:sustituye	C=k3
@@ -20455,7 +20491,7 @@ first:take	FM:i
 first:taken	SG@S
 first:taller	;4>m
 first:talon	BAg@
-first:tan	FFGa
+first:tan	EFGa
 first:tantièm	;D?k
 first:targa	@BFg
 first:tari	?==f
@@ -20471,8 +20507,8 @@ first:tatzeit	AEEa
 first:taux	DBEa
 first:tax	@'TZ
 first:taxe	;C/r
-first:taxpayer	8C?j
-first:te	P"Ag
+first:taxpayer	8C@j
+first:te	Q"Ag
 first:team	B?=b
 first:tegengeboekt	8n<2
 first:tego	/6n>
@@ -20486,12 +20522,12 @@ first:tell	BE@d
 first:teléfono	:G:j
 first:ten	HT.^
 first:tenancy	;LCh
-first:tender	bF@A
+first:tender	bF@@
 first:tenez	6e@B
-first:tenga	a:5a
+first:tenga	a;5a
 first:ter	:WOJ
 first:term	P8HY
-first:termijn	X<+T
+first:termijn	X<+U
 first:termijnen	II]9
 first:termin	7=R]
 first:termine	6A=i
@@ -20517,11 +20553,11 @@ first:tischlerei	5::l
 first:title	<I@b
 first:titulaire	<E^I
 first:titular	;:RZ
-first:to	"<Hx
+first:to	"=Hx
 first:toda	cF<@
 first:toeristenbelast	A>Bf
-first:toernooi	A_K8
-first:toeslag	2?gJ
+first:toernooi	A_K9
+first:toeslag	2@hJ
 first:toll	a;,b
 first:toma	9B@i
 first:tomador	:9Ef
@@ -20532,19 +20568,19 @@ first:totaal	S0>]
 first:total	H5-z
 first:totale	:"H}
 first:tout	T1PR
-first:toute	:;aP
-first:tovaglie	DBHd
-first:town	EDCd
+first:toute	;;aP
+first:tovaglie	DAGd
+first:town	EDCc
 first:tps	D?Ag
 first:trabajo	3h6D
 first:trade	FMd@
-first:traffico	<:aT
+first:traffico	<:bT
 first:train	4k;7
 first:transacción	b?[/
-first:transazione	e/W0
-first:transcurrido	?<QW
+first:transazione	d/W0
+first:transcurrido	?<QX
 first:transferencia	7B5m
-first:transport	:>Ek
+first:transport	;>Ek
 first:tras	aJH;
 first:trascorsi	?Bh:
 first:trasporto	F<S]
@@ -20554,7 +20590,7 @@ first:trattenuto	w70/
 first:treasurer	=76q
 first:treatment	:_=I
 first:treppenhau	FBBc
-first:trial	@NRQ
+first:trial	@NRP
 first:tributo	>=8i
 first:trip	:>Bh
 first:troi	EB<h
@@ -20569,11 +20605,11 @@ first:tva	4;Ra
 first:tvq	C?Ad
 first:tweede	@E5i
 first:twint	y3B%
-first:two	@@6n
+first:two	A@6n
 first:u	Z:C]
-first:ufficio	B>;k
+first:ufficio	B>;j
 first:uit	2[YD
-first:uiterlijk	>HEe
+first:uiterlijk	?HEe
 first:uiterste	6B8l
 first:ultimo	47[K
 first:umsatzsteuer	6?cE
@@ -20581,7 +20617,7 @@ first:un	".]]
 first:under	HNBa
 first:une	-MWX
 first:ungültig	4~'"
-first:unica	7E?j
+first:unica	7E>j
 first:unidad	EB>f
 first:unit	@CDe
 first:university	@ECb
@@ -20589,72 +20625,72 @@ first:universität	@AEb
 first:unpaid	;<7k
 first:unser	HZ0T
 first:unsere	4.Of
-first:usage	>ACe
+first:usage	>ACd
 first:usaremo	fF:A
 first:use	?>J^
 first:used	GEAa
-first:ust	?BGe
+first:ust	@BGe
 first:usted	E@7g
 first:utenza	=BDg
-first:utr	@DGd
+first:utr	@DHd
 first:uw	X=LS
-first:v	>=>h
+first:v	>=?h
 first:vacuna	EBFa
 first:vale	e<6D
 first:valeur	=O=a
-first:valor	F94m
+first:valor	E94n
 first:valt	P>a1
-first:valuation	@DAe
+first:valuation	@DAd
 first:value	EaI>
-first:valuta	P>=[
+first:valuta	O>=[
 first:van	SJ1a
 first:vanaf	5CW[
 first:vastrecht	BC=c
 first:vat	R6E[
 first:vecchio	.6r5
 first:vehicle	@81r
-first:vence	<=6j
+first:vence	<=5j
 first:vencimiento	?0]N
 first:verbale	>_6L
 first:verbeterde	B9i7
 first:verbindungen	AHJb
 first:verblijfkosten	FGEa
-first:verbrauch	AA6l
+first:verbrauch	AA6k
 first:verbruik	:@;j
 first:vereinsbeitrag	^==K
 first:vergeet	58YW
 first:vergo	F=Ia
-first:vermeld	;A:i
+first:vermeld	;A;i
 first:verminder	::cE
 first:verrekend	k?F+
-first:versamento	=I^J
+first:versamento	8H]Q
 first:versandkosten	:@i:
 first:versehentlich	E[<M
-first:versement	58]Z
+first:versement	58]Y
 first:versicherungsschein	CDFb
 first:verstreicht	DFBa
 first:vertrag	GfF6
-first:vervaldag	_6(X
+first:vervaldag	_6(W
 first:vervaldatum	"6aK
-first:vervallen	0~"-
+first:vervallen	/~"-
 first:vervangen	6v=*
-first:vervangt	B?g7
+first:vervangt	A?g7
 first:verwarnung	CFAa
-first:verwarnungsgeld	9=+s
+first:verwarnungsgeld	9=+t
 first:verwendungszweck	;??j
 first:verzendkosten	25gY
 first:verzonden	:1Es
 first:verzugszinsen	.1dH
-first:via	X81n
+first:via	W81n
 first:viaje	aJ=E
 first:vidange	@>?f
 first:vielen	"?uI
 first:vigencia	@LLb
-first:virement	S7LQ
+first:virement	T7LP
 first:visa	D5aM
 first:visit	8FQa
 first:voce	9@eS
-first:void	,~,#
+first:void	-~,#
 first:vol	?Q>[
 first:voldaan	v4"D
 first:volgende	aE3L
@@ -20662,7 +20698,7 @@ first:volledig	So*/
 first:vollständig	;k5<
 first:vom	A<=f
 first:von	k44I
-first:voor	8bOM
+first:voor	7bNM
 first:vooraankondig	lC37
 first:voorbeeld	4u5+
 first:voorbeeldfactuur	5s3-
@@ -20673,20 +20709,20 @@ first:vooruitbetaald	p>-:
 first:vorauszahlungen	><:j
 first:vorder	FaB>
 first:vorheriger	6:k9
-first:vorig	/6rF
+first:vorig	/6sF
 first:vorige	">ca
-first:vorschreibung	6U7[
+first:vorschreibung	5U7[
 first:vos	W.TJ
-first:voucher	);eO
+first:voucher	):eO
 first:vous	U9J[
-first:vraag	=GWV
+first:vraag	=HWV
 first:vragen	EE:h
 first:vrijgesteld	9m5;
 first:vroom	=D;i
 first:vve	<9>j
-first:vóór	9BPb
+first:vóór	:BPa
 first:waarborg	A@NY
-first:waarborgsom	7;p1
+first:waarborgsom	6;p1
 first:want	@KK_
 first:warme	d8,D
 first:was	5;Pb
@@ -20701,10 +20737,10 @@ first:ways	=BI]
 first:we'd	FJAc
 first:we'll	d>/M
 first:we're	5BBm
-first:we've	AV5b
-first:weg	FBHb
+first:we've	AU5b
+first:weg	EBGb
 first:wegen	CXV<
-first:wenn	=H?f
+first:wenn	=H@f
 first:wer	39P[
 first:wert	7c5H
 first:what	78S_
@@ -20713,7 +20749,7 @@ first:where	?>R]
 first:why	AJcD
 first:widerruf	4g8V
 first:widerspruch	JD:d
-first:wie	0/Sa
+first:wie	//Sa
 first:will	WE<_
 first:window	@CDc
 first:winter	CADb
@@ -20738,28 +20774,29 @@ first:you're	GA6d
 first:you've	5@Xg
 first:your	N:Df
 first:zahlart	T=X8
-first:zahlbar	A@;k
-first:zahlbetrag	M"b3
+first:zahlbar	A@<k
+first:zahlbetrag	M"c3
 first:zahlen	9CAd
-first:zahlschein	=CNY
-first:zahlstatu	O?X3
+first:zahlschein	=COY
+first:zahlstatu	N?Y3
 first:zahlt	;Mj9
-first:zahlteil	?A=c
-first:zahlung	^1AN
+first:zahlteil	?A>c
+first:zahlung	^1BN
 first:zahlungen	@Cf=
 first:zahlungsart	Q@MP
-first:zahlungsaufforderung	8&dD
+first:zahlungsaufforderung	8&eD
 first:zahlungsbedingungen	??:e
-first:zahlungseingang	a?C@
-first:zahlungserinnerung	67^H
-first:zahlungsfrist	?D:e
+first:zahlungseingang	a?D@
+first:zahlungserinnerung	67_G
+first:zahlungsfrist	?E;e
+first:zahlungsplan	33i=
 first:zahlungsstatu	WFa3
-first:zahlungsweise	F6E[
-first:zahlungsziel	:A8j
-first:zahlweg	VHS?
-first:zahlweise	F=GZ
+first:zahlungsweise	F6F[
+first:zahlungsziel	:A9j
+first:zahlweg	VHT?
+first:zahlweise	F=HZ
 first:ze	D?;e
-first:zeitraum	@ECa
+first:zeitraum	>EBa
 first:zero	"2"~
 first:ziekenhui	EC<c
 first:ziff	CHEa
@@ -20770,28 +20807,28 @@ first:zo	99@g
 first:zonder	7:K_
 first:zoomit	>@k4
 first:zorg	PF^:
-first:zorgverzekeraar	BBDa
+first:zorgverzekeraar	BCDa
 first:zu	Y)LP
 first:zuführung	63<h
 first:zuiveringsheff	@?>i
-first:zur	:1bU
+first:zur	:1cU
 first:zurückgezogen	5q6+
 first:zuschlag	9?aX
-first:zuwendungsbestätigung	;o83
-first:zuzahlung	L7^F
+first:zuwendungsbestätigung	;o82
+first:zuzahlung	L7_E
 first:zwei	5A_J
 first:zweite	>GVW
 first:zweitschrift	+_a@
 first:zwemmen	FDHa
-first:zwischensumme	B@?d
-first:zähler	DGMa
+first:zwischensumme	A@?d
+first:zähler	EGMa
 first:zählerstand	DFEa
-first:¤	R;"~
-first:à	NL#y
+first:¤	Q;"~
+first:à	NL%y
 first:änderungen	EB?a
 first:è	Y<+h
 first:échéance	20XX
-first:échéancier	X8OR
+first:échéancier	W8OR
 first:éco	;CDg
 first:école	DBEb
 first:édité	<?<k
@@ -20807,8 +20844,8 @@ first:öffnungszeiten	JI2p
 first:último	4/RW
 first:übertrag	7=ba
 first:überweisen	DJ9i
-first:überweisung	AE2l
-first:částka	??Ce
+first:überweisung	AE2k
+first:částka	>?Ce
 first:ब	AEEb
 fiscal	5g?H
 fiscale	8SSR
@@ -20820,7 +20857,7 @@ fissa	98:l
 fissa #	FBEb
 fisso	DA=f
 fit	CCBf
-fitt	=[9U
+fitt	<[9U
 five	?5YR
 five days	??o4
 fix	AC@b
@@ -20835,17 +20872,17 @@ flat	=C5r
 flat #	I@Cb
 flat # #	ACGc
 flat _ #	>ADi
-fleet	@8f?
+fleet	@8g?
 fleet account	D9i2
 floor	>IBf
 flue	BGJd
 flue swept	BIJb
-fly	<@Ed
+fly	;@Ed
 foglio	/eID
 foglio #	>ABi
 fognatura	@CCd
 fois #	aD>U
-fois :	8JUU
+fois :	8JUT
 fois _ #	bH^0
 fois _ septembre	_MG@
 fois _ taux	GKBa
@@ -20875,17 +20912,17 @@ fond de	CDAd
 fond travaux	@:0s
 fondi	[=UB
 fondo	T3ZH
-fondo _ #	:H;g
-fondo _ reserva	FG9d
+fondo _ #	9H;g
+fondo _ reserva	FG9e
 fondo de	FG;b
-fondo de reserva	FG9d
+fondo de reserva	FG9e
 fondo recibida	:H;g
 fondo recibida #	:H;g
 fondo sanitario	VDT?
 fontanería belmarez	XIR?
 fonte	NLZ>
 food	9=8j
-for #	Q<SS
+for #	Q<SR
 for # days	I?aK
 for # has	aJa3
 for # january	DJJa
@@ -20912,7 +20949,7 @@ for _ half	cAN4
 for _ has	hHa-
 for _ house	D@Da
 for _ information	cF9M
-for _ invoice	aDM4
+for _ invoice	aDM5
 for _ is	=HBh
 for _ january	DJJa
 for _ last	5]_<
@@ -20969,7 +21006,7 @@ for non	G8aP
 for non payment	G8aP
 for nov	bH<A
 for nov #	bH<A
-for one	GK@_
+for one	GK@^
 for paying your	=Mj6
 for payment	IYX5
 for taking	HKGa
@@ -20979,7 +21016,7 @@ for the bin	WLa:
 for the last	7]Z@
 for the money	HIi7
 for the muddle	<aAG
-for this	rMB4
+for this	rMA4
 for this account	<<_L
 for this bill	EAd>
 for this half	aIS6
@@ -21012,7 +21049,7 @@ for ¤	HL=e
 for ¤ #	HL=e
 fordern	Bd?B
 fordern sie	KGAa
-fordern wir	Gf?;
+fordern wir	Gf>;
 forderung	5w>8
 forderung _ an	B<g:
 forderung _ weiter	F<g;
@@ -21030,7 +21067,7 @@ forderungen	[9U1
 forderungsmanagement	?<@g
 forfait	F.S]
 forfait _ payé	[GQ?
-forfait de	;C[N
+forfait de	;C[M
 forfaitaire	JM?b
 forfaitaire :	FH@b
 forfaitaire : #	FH@b
@@ -21090,73 +21127,73 @@ formular umseitig	>Ee=
 fornitura	5=Qh
 foro	=AAc
 forward	64_R
-forward :	ZA[3
-forward : nil	]CL;
+forward :	ZA[4
+forward : nil	]BL;
 forward _ bill	7FQX
-forward _ nil	]CL;
+forward _ nil	]BL;
 forward _ zero	1=s6
 forward this	6FVT
 forward this bill	7FQX
 forward ¤	1=s6
 forward ¤ zero	1=s6
-fosse	PC>a
+fosse	OD>a
 foto	?A<f
 fotografía	HHAb
 found	:b;I
 four	6A0x
 four week	HNEa
 fourniture	DC@c
-foutje _ ons	EaBA
-foutje van	EaBA
-foutje van ons	EaBA
+foutje _ ons	EaB@
+foutje van	EaB@
+foutje van ons	EaB@
 foyer	??.r
 fr	E;O_
-fr #	J;LZ
+fr #	J;MZ
 fr :	?H:k
 fr : #	?H:k
 fraccionado	>J^P
 fraccionado en	bN>J
-fraccionamiento	O9g2
+fraccionamiento	P9g2
 fractionnement	B?n1
 fragen	DC>f
 fragen zur	FECb
 frai _ #	=FaM
 frai _ :	EVW@
-frai _ ce	^?V7
+frai _ ce	]?V7
 frai _ copropriété	EFCa
 frai _ crèche	RA_7
-frai _ dossier	6Rg5
+frai _ dossier	7Rg5
 frai _ déplacement	Va?;
 frai _ gestion	A@YQ
 frai _ la	?>?f
 frai _ le	h=88
 frai _ ne	aN@L
-frai _ non	JRX7
+frai _ non	JRX8
 frai _ port	;?XW
 frai _ rappel	>9Cc
 frai _ recouvrement	HIBa
 frai _ rejet	7T[K
 frai _ retard	2_SD
-frai _ séjour	XF;X
+frai _ séjour	XF:X
 frai _ à	EKb@
 frai au	Aa]5
 frai d'annulation	?7t,
 frai d'annulation :	HCbC
 frai de #	>FaK
-frai de ce	^?V7
+frai de ce	]?V7
 frai de copropriété	EFCa
 frai de crèche	RA_7
-frai de dossier	6Rg5
+frai de dossier	7Rg5
 frai de déplacement	Va?;
 frai de gestion	A@YQ
 frai de la	?>?f
-frai de non	JRX7
+frai de non	JRX8
 frai de port	;?XW
 frai de rappel	>9Cc
 frai de recouvrement	HIBa
 frai de rejet	7T[K
 frai de retard	2_SD
-frai de séjour	XF;X
+frai de séjour	XF:X
 frai du	;K>f
 frai pour	a=U)
 franchigia	S7j.
@@ -21232,26 +21269,26 @@ fristgerecht gezahlt	W;XD
 fristgerecht widerrufen	H^D@
 fristlo	DC5j
 from #	&OXj
-from # #	=KDh
+from # #	>KDh
 from # april	2YUQ
 from # january	9K>n
 from # july	CLa?
 from # october	?IbB
 from # to	FMGb
 from :	:@;i
-from _ #	^E2L
+from _ #	^E3M
 from _ account	LaNA
 from _ april	2YUQ
 from _ bank	aJU7
 from _ benefit	LHe4
-from _ bill	59M_
+from _ bill	59L_
 from _ check	RLa9
 from _ course	B[Z;
 from _ credit	cB?G
 from _ deposit	{;).
 from _ employer	@NbB
 from _ escrow	YFN:
-from _ estate	CFaB
+from _ estate	BFaB
 from _ held	lH:5
 from _ insurer	>Bj6
 from _ invoice	8Gi?
@@ -21264,7 +21301,7 @@ from _ october	?IbB
 from _ of	HK<f
 from _ on	<GYa
 from _ or	CMAa
-from _ pay	Q=UM
+from _ pay	Q<UM
 from _ pension	hH9J
 from _ salary	bIEC
 from _ social	eL;B
@@ -21280,9 +21317,9 @@ from my	=EVU
 from next	3BN]
 from now	@OaE
 from now on	@OaE
-from pension	V@Y@
+from pension	V@YA
 from retainer	iL7;
-from the estate	CFaB
+from the estate	BFaB
 from the money	aL8I
 from this	HXZ@
 from us	@LDb
@@ -21291,10 +21328,10 @@ from your	gMO6
 from your account	SbI9
 from your bank	dJ['
 from your benefit	LHe4
-from your card	@KCc
+from your card	@KBc
 from your check	WLY>
 from your course	INb?
-from your deposit	pF55
+from your deposit	qF55
 from your employer	@NbB
 from your escrow	YFN:
 from your insurer	>Bj6
@@ -21314,11 +21351,11 @@ frühesten _ #	hKC=
 frühesten am	hKC=
 frühesten am #	hKC=
 frühstück	UH@[
-ft	9LDh
+ft	9LDi
 fue	RZ=P
 fue _ el	KB7^
 fue _ en	dC>A
-fue _ por	@]NH
+fue _ por	@]MH
 fue cancelada	aHI>
 fuel	P9=a
 fuera	;/kE
@@ -21327,13 +21364,13 @@ fuera _ plazo	G7l6
 fuera de	</mB
 fuera de garantía	@HaB
 fuera de plazo	G7l6
-fuga	;[KN
+fuga	;[KO
 fuga interior	@^R>
 fuite	?YBQ
 full	ccA1
 full #	?cA@
 full # #	?cA@
-full :	AdD8
+full :	AeD8
 full : ¤	AdE8
 full _ #	=cPJ
 full _ appli	A:f>
@@ -21373,7 +21410,7 @@ fully	Y@PC
 fully _ up	aCQ7
 fully paid	aCQ8
 fully paid up	aCQ7
-fumaria	CDGa
+fumaria	BDGa
 fund _ with	FFe7
 fund _ ¤	Ba>D
 fund by	cH<>
@@ -21397,16 +21434,15 @@ further to pay	fHE:
 future	7CmA
 future bill	=JgA
 fußzeile	HA@a
-fx	?D>e
-fällig	M:LW
+fx	?C>e
+fällig	L:LW
 fällig #	S;AY
 fällig # wird	cJ??
-fällig :	aH+J
-fällig : #	bI-G
-fällig _ #	K1]E
-fällig _ am	@JE^
+fällig :	_H,K
+fällig : #	aI-H
+fällig _ #	J1]E
 fällig _ wird	cJ??
-fällig am	@4ZO
+fällig am	@4ZN
 fällig am #	E3e@
 fällig in	<L@f
 fälligen _ werden	cK>E
@@ -21417,11 +21453,11 @@ fälligkeit #	^@4L
 fälligkeit :	RH;V
 fälligkeit : #	TH;T
 fälligkeit _ #	LF8a
-fälligkeiten	:@7j
+fälligkeiten	:A7j
 fälligkeiten :	DL?b
 fälligkeitstag	q?58
 fälligkeitstag _ dem	eIF8
-fälligkeitstag von	hIC7
+fälligkeitstag von	hHC7
 fälligkeitstag von dem	eIF8
 fälligkeitstermin	NJY@
 fällt	We+N
@@ -21431,7 +21467,7 @@ fällt nicht	fH;=
 fällt nicht an	fH;=
 février	VF>V
 février #	OA)d
-février _ #	^E=M
+février _ #	_E=M
 février _ vous	Z]=?
 février et	Z^;:
 förderverein	c]B1
@@ -21443,13 +21479,13 @@ fünf	:B9j
 für #	Ma(N
 für # bis	Jg@9
 für _ #	H-i;
-für _ :	6;hF
+für _ :	6;iF
 für _ ab	@Df8
 für _ ablage	Db@?
 für _ am	CBk4
-für _ auftrag	DF;d
+für _ auftrag	EG<c
 für _ auftraggeber	JDa=
-für _ bis	Hf:=
+für _ bis	Hf9=
 für _ deckung	[B@N
 für _ entstehen	e>=F
 für _ ist	M:I]
@@ -21457,26 +21493,26 @@ für _ jahr	UC>X
 für _ keine	_P8C
 für _ krankenkasse	8=3m
 für _ ohne	;>dO
-für _ pünktliche	DKa>
-für _ rechnung	^6OF
-für _ restlaufzeit	A?XR
+für _ pünktliche	DJb<
+für _ rechnung	_6OF
+für _ restlaufzeit	A?XS
 für _ steuer	DZX6
 für _ und	AE:f
 für _ unterlagen	McG2
 für _ zeit	FC@c
 für _ zoll	@a8P
 für _ überweisung	Z@U?
-für das	.?Za
+für das	.?Ya
 für deckung	cJC>
 für den	DaV<
 für den auftraggeber	JDa=
 für den zoll	@a8P
-für die	KeB=
-für die restlaufzeit	A?XR
+für die	KfB=
+für die restlaufzeit	A?XS
 für die überweisung	dA8G
 für dies	]AM?
 für diese	V-a6
-für diese rechnung	a7R4
+für diese rechnung	a7R5
 für diesen	bc>3
 für februar	7Li9
 für ihr	XC6X
@@ -21485,8 +21521,8 @@ für ihre ablage	Db@?
 für ihre steuer	DZX6
 für ihre unterlagen	McG2
 für ihre überweisung	>Jc?
-für ihren	:E1m
-für ihren auftrag	DF;d
+für ihren	:E1l
+für ihren auftrag	EG<c
 für januar	PV<V
 für sie	gL@<
 für sie ab	@Df8
@@ -21504,7 +21540,7 @@ gaan	2ATa
 gaan _ om	AGBb
 gaan we	@JBb
 gaat	d=:T
-gaat _ #	fJ=C
+gaat _ #	fJ=D
 gaat _ de	f:EB
 gaat _ door	FdB9
 gaat _ het	bC=@
@@ -21514,10 +21550,10 @@ gaat _ uw	jF9B
 gaat _ van	kL7A
 gaat _ vanzelf	R@TK
 gaat _ verhuizen	HG=b
-gaat de	.Ea[
+gaat de	.Da[
 gaat het	FK=a
-gaat in	9HcW
-gaat in op	=ET]
+gaat in	9HcV
+gaat in op	>FT]
 gaat naar	f:F;
 gaat naar de	U?RK
 gaat niet	1^IY
@@ -21581,14 +21617,14 @@ garantía sin	>c?A
 garantía sin cargo	>c?A
 garanzia	7UaF
 garanzia _ carico	^;L8
-garanzia _ di	LKAa
+garanzia _ di	KKAa
 garanzia a	^;L8
 garanzia a carico	^;L8
-garden	??Dm
+garden	??Dn
 garder	JD1n
 garderie	:KMa
 garderie du	FA@d
-gardez	SV[>
+gardez	TV[>
 gardien	C8;f
 gare	D@Ea
 gas	8J0j
@@ -21599,8 +21635,8 @@ gaslucht	GJCa
 gaslucht ?	GJCa
 gaslucht ? bel	GJCa
 gaslucht _ bel	GJCa
-gast	]<Y)
-gastherme	9@Bh
+gast	]<Y(
+gastherme	8@Bh
 gasto _ cancelación	;:x"
 gasto _ de	7Hi>
 gasto _ devolución	0HTS
@@ -21620,6 +21656,7 @@ gave _ when	bMC?
 gave us	dMB=
 gave us when	bMC?
 gaz	?>>i
+gaz #	FHBa
 gb	;@=l
 gb #	DGFb
 gb _ #	AH@g
@@ -21642,18 +21679,22 @@ geben sie bei	IK<c
 geben sie diese	DDg:
 geben wir	BD9g
 gebitsreinig	=FGe
-geboekt	]j2-
+geboekt	aj2-
+gebrauchte	EFDa
+gebrauchte _ eur	EFDa
+gebrauchte abrichthobelmaschine	EFDa
+gebrauchte abrichthobelmaschine eur	EFDa
 gebruik	;?aN
 gebruiken	UFc;
 gebruikt	c<C,
 gebucht	bI]0
 gebäudeversicherung	aHJ;
 gebäudeversicherung ab	cIB@
-gebühr #	<6dA
-gebühr # ¤	C?j5
+gebühr #	<6dB
+gebühr # ¤	D?j5
 gebühr _ #	::8k
 gebühr _ erlassen	L6hB
-gebühr _ ¤	C?j5
+gebühr _ ¤	D?j5
 gebühr bleibt	F?c?
 gebühr entfällt	?d@=
 gebühr für	]8a1
@@ -21662,7 +21703,7 @@ gebühr kv	D=Bc
 gebühr nach	;>K]
 gebühr wird	C?^L
 gebühr übernimmt	cD?>
-gebühren	O58h
+gebühren	O58g
 gebührenbescheid	.R^C
 gebührenbescheid #	=7,q
 gebührenbescheid _ #	CM8c
@@ -21672,7 +21713,7 @@ gebührenbescheid vom #	EU;Y
 gebührenbescheid wird	Bc=?
 gecorrigeerde	6<q-
 gecorrigeerde _ te	EId<
-gecorrigeerde factuur	EGe;
+gecorrigeerde factuur	EGe<
 gecorrigeerde factuur te	EId<
 gecrediteerd	"~Z"
 gecrediteerd _ creditnota	Ga9C
@@ -21681,9 +21722,9 @@ gecrediteerd _ ¤	@>l4
 gecrediteerd en	=WUC
 gecrediteerd met	<gP3
 gedeckt	g,R6
-gedeckt _ überweisen	JMd<
-gedeckt bitte	JMd<
-gedeckt bitte überweisen	JMd<
+gedeckt _ überweisen	JMd=
+gedeckt bitte	JMd=
+gedeckt bitte überweisen	JMd=
 gedeclareerd	^g/-
 gedeclareerd _ uw	bHC:
 gedeclareerd bij	bHC:
@@ -21692,7 +21733,7 @@ gedeelte	D6l3
 gedeelte _ uw	G7f?
 gedeelte voor	G7f?
 gedeelte voor uw	G7f?
-gedeeltelijk	/=z)
+gedeeltelijk	/<z)
 gedeeltelijk gecrediteerd	@>f<
 gedeeltelijke	?.s.
 gedeeltelijke kwijtscheld	A1o2
@@ -21706,15 +21747,15 @@ geeft	BCaK
 geehrte	FCDb
 geehrter	EEAc
 geehrter herr	EGBb
-geel	>JId
+geel	?JId
 geen	Vk6D
 geen _ bekend	@Hf<
 geen _ de	@;j5
 geen _ gelieve	MMd<
 geen _ in	7S:^
 geen _ incasso	6IUV
-geen _ meer	?DXP
-geen _ nodig	G^G@
+geen _ meer	?DXQ
+geen _ nodig	F^G@
 geen _ om	<9m2
 geen _ ontlenen	Ld@;
 geen _ u	8a]?
@@ -21724,7 +21765,7 @@ geen automatische	6IUV
 geen automatische incasso	6IUV
 geen betaalverzoek	Fj1E
 geen betal	0jN+
-geen betal nodig	G^G@
+geen betal nodig	F^G@
 geen domiciliër	1:z+
 geen domiciliër gelieve	MMd<
 geen factuur	E~"1
@@ -21762,28 +21803,28 @@ gehaald	dAT2
 gehalt	c;O>
 gehalt einbehalten	bKEF
 gehalt nicht	@Fb>
-gehalt verrechnet	PEZ=
+gehalt verrechnet	PEY=
 gehaltsabrechnung	cCD>
-geheel	cKN%
-geheel _ met	lF0D
+geheel	cKN#
+geheel _ met	lF0E
 geheel _ u	g4GK
 geheel betaald	uJ.6
 geheel kwijtgescholden	g4GK
 geheel kwijtgescholden u	g4GK
 geheel verrekend	aG=H
 geheel verrekend met	aG=H
-geheel voldaan	O7Y:
+geheel voldaan	O7Y9
 geholt	aJG@
 geht	[[7K
 geht _ an	VFV=
 geht _ den	aCE;
 geht _ geld	FD;c
-geht _ haus	<kB5
+geht _ haus	=kB5
 geht _ immer	gKC8
 geht an	_@M7
 geht an den	aCE;
-geht aufs	<kB5
-geht aufs haus	<kB5
+geht aufs	=kB5
+geht aufs haus	=kB5
 geht das	@?NZ
 geht das geld	FD;c
 geht der	FG<c
@@ -21793,17 +21834,17 @@ geht es mit	FLd>
 geht vom	aKH?
 geht wie	gKC8
 geht wie immer	gKC8
-geht's	UCa;
+geht's	TCa;
 geklappt	EKbA
 gekozen	>GCa
 gekregen	9e0V
 gekündigt	9:Hc
 geld _ #	2>[]
 geld _ da	dGD7
-geld _ niet	<Bh>
+geld _ niet	<Ah>
 geld _ van	aEAA
 geld _ wir	k=A3
-geld bei	@IYM
+geld bei	@IYN
 geld bitte bis	KNf;
 geld gaat	HAc-
 geld ist	dGD7
@@ -21812,7 +21853,7 @@ geld nicht	BC7g
 geld terug	:<r6
 geldbuße	IG@a
 geldeingang	n267
-gelden	48Qa
+gelden	48Qb
 geldig	<Q7^
 geldt	V2A_
 geldt _ vanaf	ILa?
@@ -21829,8 +21870,8 @@ geleverd aan	BHCa
 geleverd aan de	BHCa
 geleverde	8I_J
 geleverde _ blijven	8I_J
-geliefert	BKLa
-geliefert am	BKLa
+geliefert	AKLa
+geliefert am	AKLa
 gelieferte	KK3i
 gelieferte _ bleibt	KK3i
 gelieferte ware	KK3i
@@ -21847,7 +21888,7 @@ gelieve zelf over	LMe>
 gelijke	=K>e
 gelten	BCBa
 geltend	;^FO
-gelukt	w31H
+gelukt	w32G
 gelukt :	iH5F
 gelukt _ ¤	pF8+
 gelöscht	Eg9I
@@ -21856,7 +21897,7 @@ gemachtigd	QH[9
 gemachtigd _ schrijven	COaH
 gemachtigd dan	>OcI
 gemachtigd dan schrijven	>OcI
-gemakkelijk	=MeA
+gemakkelijk	=Me@
 gemakkelijk _ automatische	AMaF
 gemakkelijk via	AMaF
 gemakkelijk via automatische	AMaF
@@ -21868,12 +21909,12 @@ gemeente betaalt	iA?7
 gemeente betaalt de	fD8D
 gemeente betaalt dit	UHU<
 gemeentelijke	7MRZ
-gemeentelijke _ #	E>Bg
-gemeentelijke belastingen	?Y8X
-gemeentelijke belastingen #	G@Dd
+gemeentelijke _ #	D>Bh
+gemeentelijke belastingen	?Z8X
+gemeentelijke belastingen #	F@Dd
 gemeentelijke heffingen	G?Bb
 gemeinde	X9;^
-gemeindeabgaben	@BGf
+gemeindeabgaben	?BGe
 gemeindesteuern	FH@a
 gemeindesteuern #	FH@a
 gemeld	LH=d
@@ -21886,7 +21927,7 @@ gemäß # ustg	EA8d
 gemäß _ ustg	EA8d
 gen	=ICg
 gen #	CKGa
-genannte _ zu	HJb>
+genannte _ zu	HJa?
 genehmigt	h?:;
 genera	KVa5
 general	=?8k
@@ -21894,9 +21935,9 @@ generali	>?:g
 generar	A@SP
 genitori	Z0OO
 genitori _ il	@I_C
-gennaio	W8-a
+gennaio	W8-b
 gennaio #	PD.]
-gennaio _ #	5HGk
+gennaio _ #	5HGj
 gennaio _ la	6GPc
 gennaio _ n	dLI:
 genoeg	dE9F
@@ -21909,7 +21950,7 @@ gentile cliente	EE8i
 gentile signora rossi	YLN>
 genutzt	/Bo@
 genügt	FC<d
-geom	<?Bg
+geom	;?Bg
 gepast	<G_H
 gepind	~/C#
 gepind _ #	r4=0
@@ -21919,11 +21960,11 @@ gepind aan de	bH>B
 gepind bij	gG7?
 geplaatst	8FDj
 geplatzt	RA]:
-geplatzte	WKZ=
-geplatzte _ reichen	WKZ=
-geplatzte lastschrift	WKZ=
-geplatzte lastschrift reichen	WKZ=
-geprüft	@?SU
+geplatzte	WKZ>
+geplatzte _ reichen	WKZ>
+geplatzte lastschrift	WKZ>
+geplatzte lastschrift reichen	WKZ>
+geprüft	??SU
 gerechtsdeurwaarder	>?7j
 gerechtskosten	c8i'
 gereserveerd	>;XW
@@ -21955,11 +21996,11 @@ gesetzliche	AAh;
 gesetzliche _ :	DDc>
 gesetzliche zuzahlung	AAh;
 gesetzliche zuzahlung :	DDc>
-geslaagd	uD61
+geslaagd	uD71
 gesloten	1o*C
 gesloten _ #	>9Ci
 gesloten op	>6Ci
-gesloten op #	?9Ch
+gesloten op #	>9Ch
 gesondert	8<W[
 geste	6eX2
 geste _ :	9g9B
@@ -21969,19 +22010,19 @@ gesteld	C]@F
 gestellt	4dS9
 gestion	_9EN
 gestion de	CE=a
-gestione	?SI^
+gestione	@SI^
 gestione pratica	@@fA
 gestión	M2OX
 gestión de	95k;
 gestopt	6[PO
 gestorneerd	"(z8
-gestorneerd _ #	1,u,
-gestorneerde	[IR=
-gestorneerde _ bieden	[IR=
-gestorneerde contributie	[IR=
-gestorneerde contributie bieden	[IR=
+gestorneerd _ #	0,u,
+gestorneerde	[IR>
+gestorneerde _ bieden	[IR>
+gestorneerde contributie	[IR>
+gestorneerde contributie bieden	[IR>
 gestrichen	7ZPI
-gestrichen die	C@c?
+gestrichen die	C@c@
 gestructureerde	>HXZ
 gestructureerde _ #	GJBf
 gestructureerde mededel	>HXZ
@@ -21996,13 +22037,13 @@ gets _ on	GK?a
 gett	@?J^
 geven	04cP
 gevraagd	Ea?D
-geweigerd	"9~+
+geweigerd	"9~,
 geweigerd _ de	9Lm8
 geweigerd _ uw	>KeC
 geweigerd door	>Ki:
 geweigerd door uw	>KeC
-gewend	9F^H
-gewend bent	9F^H
+gewend	9F^I
+gewend bent	9F^I
 gewesen	AF@b
 gewohnt	gIM0
 gewohnt ab	LKZ@
@@ -22020,19 +22061,19 @@ gezahlt #	iGA3
 gezahlt # ¤	[KS6
 gezahlt _ betrachten	KFh6
 gezahlt _ offen	VCX6
-gezahlt _ ¤	NCa3
-gezahlt haben	F@cC
+gezahlt _ ¤	NCa4
+gezahlt haben	F@cB
 gezahlt haben betrachten	KFh6
 gezahlt ist	<E]K
 gezahlt kann	LL<c
 gezahlt zero	*@q7
 gezahlt zero ¤	8EgD
-gezahlte	1=aJ
+gezahlte	2=aJ
 gezahlte abschläge	=CNW
 gezahlter	=G[H
 gezahlter abschläge	=G[H
 gezien	E@@c
-geändert	F4aI
+geändert	F4aH
 geïncasseerd	z/.;
 geïncasseerd _ #	YMV?
 geïncasseerd op	aLG@
@@ -22043,22 +22084,22 @@ geïnd op #	k<>9
 gg	:EFc
 gibt	EC?d
 gift	iu""
-gift _ ¤	Bo22
+gift _ ¤	Ao22
 gift card	VGR<
 gift in	;dEA
 gift voucher	h6N6
 gill	ABEb
 gilt	0EdK
-gilt _ #	?Vb;
+gilt _ #	@Vb;
 gilt _ für	P;b?
-gilt _ neue	K@a@
+gilt _ neue	K@a?
 gilt auch für	GCaA
 gilt bis	C@f>
 gilt bis #	C@f>
-gilt der	>0]T
-gilt der neue	K@a@
+gilt der	>0^T
+gilt der neue	K@a?
 gilt die	Fc4K
-gilt erst	BHaE
+gilt erst	AHaE
 gilt nur	F<k5
 gimnasio	=9YZ
 ginestre	FGGa
@@ -22081,11 +22122,11 @@ giorni data fattura	FKaA
 giorni di	^D6W
 giorni prima	LL=c
 giorni può	OO@a
-giorno #	lHO5
-giorno # #	>N:h
+giorno #	mHO5
+giorno # #	=N:h
 giorno _ #	:F^H
 giorno utile	?JBb
-giovedì	HH<c
+giovedì	GH<c
 gira	ZJ;U
 girado	fF<>
 girado _ su	fF<>
@@ -22094,9 +22135,9 @@ girado a su	fF<>
 girar	W<a5
 girar el	a>O9
 giraremo	kI7;
-giraremo _ recibo	bIA@
-giraremo el	bIA@
-giraremo el recibo	bIA@
+giraremo _ recibo	bIAA
+giraremo el	bIAA
+giraremo el recibo	bIAA
 girará	ca>5
 girl	?A9h
 giro	M<<d
@@ -22127,7 +22168,7 @@ già _ al	CEk6
 già _ con	fC@:
 già _ consideri	<=u,
 già _ da	7Jk>
-già _ dal	aHI:
+già _ dal	aHH9
 già _ il	o=,N
 già _ in	aLL.
 già _ nel	ACj8
@@ -22155,11 +22196,11 @@ già versato ¤	3An@
 gk	DCEa
 glace :	aKR;
 glaser	bG@=
-glasschaden	c?W6
+glasschaden	c?W5
 glasschaden _ #	=Fb@
 gleichen	@CbB
 gleichen _ ihr	>Cg9
-gleichen sie	>Be=
+gleichen sie	>Be>
 gleichen sie ihr	>Cg9
 gli	,M^V
 gli _ non	/AhF
@@ -22167,14 +22208,14 @@ gli altri	9HhA
 gliene	GaF=
 glisser	JK>a
 glycin	GFFa
-gläubiger	?<aF
-gläubiger _ de	A@bB
+gläubiger	?;aF
+gläubiger _ de	A@cB
 gläubigerin	FKCa
-gmbh	H&7g
-gmbh _ #	>IId
+gmbh	H&9f
+gmbh _ #	>IIe
 go	DHAc
 go _ #	BKLb
-go _ but	I:_H
+go _ but	H:_H
 go _ on	E>?h
 go _ the	FJ@c
 go ahead	EcN5
@@ -22187,13 +22228,13 @@ gobierno _ estado	VE<W
 gobierno del	VE<W
 gobierno del estado	VE<W
 gocardles	nK@2
-godelieve	<BCe
+godelieve	=BCd
 goed	8:aN
 goede	O_9L
 goede _ ontvangen	UL@W
 goede orde	UL@W
 goede orde ontvangen	UL@W
-goederen	:>s-
+goederen	:=s-
 goes	u77A
 goes _ on	aJDD
 goes _ the	AIKc
@@ -22210,7 +22251,7 @@ going to	AKDa
 gold	DBEa
 golf	BA<f
 gomme	9;[[
-gone	FCBa
+gone	FBBa
 good	6QaL
 good _ the	EI7g
 good remain	@@NX
@@ -22227,24 +22268,24 @@ gooi maar weg	FbF<
 got	=O2h
 gouv	ELa@
 gouv fr	ELa@
-government	R<VM
+government	R;VM
 government _ ¤	aGW9
 goz	?FDc
 gr	L?=b
 gr #	QG@Z
-graag	I+W^
+graag	I+X]
 graag _ #	:FSZ
-graag _ betalen	h1Z.
-graag _ overmaken	CKaB
+graag _ betalen	h1Z/
+graag _ overmaken	CKaC
 graag _ zelf	KOf;
-graag gepast	>HaJ
+graag gepast	>HaI
 graag nog	KOf;
 graag nog zelf	KOf;
-graag overmaken	CK>d
+graag overmaken	CL>d
 graag uiterlijk	ALAd
 graag uiterlijk #	ALBc
 graag zelf	@Ie?
-graag zelf overmaken	CKaB
+graag zelf overmaken	CKaC
 grab	?CHg
 grabpflege	AG:i
 grace	A@J_
@@ -22267,7 +22308,7 @@ gracieuse	B[Y-
 gracieuse accordée	Fe<?
 gracieuse totale	L_>C
 grade	7>?m
-grade #	>EAf
+grade #	>EAg
 grado	7=Qc
 gradska	DBEa
 gradska plinara	DBEa
@@ -22284,7 +22325,7 @@ gratuitement	F?aF
 gratuito	HF>a
 grave	CF=c
 gravel	?FD_
-graz	9:?l
+graz	9:?m
 grazie	X:DS
 grazie !	[D.P
 grazie :	4Hm6
@@ -22314,7 +22355,7 @@ groep #	?GGc
 groet	86?k
 groetj	T8LX
 groetj els	^GX6
-groot	A<>h
+groot	@<>h
 gros	?G<f
 grote	@DDa
 ground	J@Ab
@@ -22329,8 +22370,8 @@ grundabgabenbescheid #	>BDh
 grundbuchkosten	^@Z5
 grundprei	-3fF
 grundprei _ #	;9i:
-grundschule	BBCa
-grundschule am	BBCa
+grundschule	BBCb
+grundschule am	BBCb
 grundsteuer	C4aU
 grundsteuer b	AA?k
 grundsteuerbescheid	:[:L
@@ -22340,15 +22381,15 @@ grâce	EKb8
 grâce à	ELb7
 grün	DBEa
 grüsse	DBDa
-grüße	A?Bd
+grüße	@?Bd
 grüßen	<C>f
 grüßt	?@Cc
-gs	GeI7
-gs #	GeI7
+gs	FeI7
+gs #	FeI7
 gsm	AIHc
 gsm #	BIKa
-gsm # #	BJLa
-gsm _ #	BJLa
+gsm # #	CJLa
+gsm _ #	CJLa
 gst	D82s
 gst #	DHFd
 gst _ #	HIIa
@@ -22368,9 +22409,9 @@ guest _ settle	1GgA
 guest to	1GgA
 guest to settle	1GgA
 guichet	VA^=
-guichet _ lundi	FMb>
+guichet _ lundi	FMb=
 guild	A>Ag
-gunsten	3fKE
+gunsten	3fJE
 gunsten :	=l(V
 gunsten _ #	;jO"
 gunsten chf	B@m/
@@ -22383,7 +22424,7 @@ gutgeschrieben	&v[#
 gutgeschrieben :	6aN3
 gutgeschrieben : #	6aN3
 gutgeschrieben _ #	6aN3
-guthaben	^,EV
+guthaben	^,EW
 guthaben _ #	A:SZ
 guthaben _ dem	:LgD
 guthaben _ der	]=>Q
@@ -22421,7 +22462,7 @@ gutschrift #	HJaB
 gutschrift # ¤	HJaB
 gutschrift _ #	BYW-
 gutschrift _ den	<dE@
-gutschrift _ rechnung	Gg;;
+gutschrift _ rechnung	Hg;;
 gutschrift _ ¤	HJaB
 gutschrift gs	K?cE
 gutschrift gs #	K?cE
@@ -22435,13 +22476,13 @@ gutschriften	/2w3
 gutschriften _ ¤	E<aK
 gutschriften zero	<3jG
 gutschriften zero ¤	E<aK
-gutter	?=?e
+gutter	>=?e
 guy	CFCa
 gwen	B@Db
 gym	AB>i
 gänze	Z]6@
 général	S91Z
-générale	?:;l
+générale	@:;l
 gérard	@>Df
 gültig	=aFF
 gültige	?>d6
@@ -22449,7 +22490,7 @@ gültiger	IaF?
 h	F?Jf
 h #	6FPm
 h # au	AOc:
-h _ #	AD2r
+h _ #	BD2r
 h _ au	AOc:
 h avant	J=o1
 ha	FFdG
@@ -22462,14 +22503,14 @@ ha _ che	JKd>
 ha _ con	fI>:
 ha _ de	P?=^
 ha _ domiciliazione	>Lg=
-ha _ el	>^d4
+ha _ el	?^d4
 ha _ esta	nF28
 ha _ il	CCaH
 ha _ in	ENbE
 ha _ indietro	ELc?
 ha _ la	JUY:
-ha _ lo	=>P^
-ha _ nada	7Hf6
+ha _ lo	=>P]
+ha _ nada	7Gf6
 ha _ pagato	F;XM
 ha _ rechazada	?Dc<
 ha _ sin	ESZ@
@@ -22507,19 +22548,19 @@ ha respinto l'addebito	]H7_
 ha rimandato	ELc?
 ha rimandato indietro	ELc?
 ha rimborsato	WEV:
-ha scelto	6HaU
+ha scelto	6H[U
 ha sido anulada	FaCG
 ha sido cargada	gI9C
 ha sido rechazada	?Dc<
 ha un	>IaD
-ha valore	=F_K
+ha valore	=E_K
 haag	A?Cf
 haar	UK3a
-hab	5^7U
-hab mich	EgA5
-habe	?@@b
+hab	6^8T
+hab mich	EfA5
+habe	??@b
 haben _ #	8FAe
-haben _ am	8E9i
+haben _ am	8E9j
 haben _ ausgebucht	=dC;
 haben _ bei	]D7P
 haben _ dankend	RB[7
@@ -22536,7 +22577,7 @@ haben _ schon	D=cA
 haben _ sie	T7Ia
 haben _ verbrauch	TBS=
 haben _ von	T?W=
-haben _ wir	LI^8
+haben _ wir	LI^9
 haben betrachten	B6Na
 haben betrachten sie	B6Na
 haben buchen	?NdB
@@ -22554,7 +22595,7 @@ haben ist dies	DFe:
 haben sie	N.ZM
 haben sie #	=HH^
 haben sie bei	]D7P
-haben sie nicht	eJ:S
+haben sie nicht	eJ9S
 haben sie schon	D=cA
 haben uns	ZJ@U
 haben wir ausgebucht	=dC;
@@ -22571,23 +22612,23 @@ habitation	CDBa
 habitual	cDK9
 hace	o<?5
 hace _ de	IC]<
-hace _ del	fK;?
+hace _ del	eK;?
 hace _ que	gE;8
 hace cargo	]AN1
 hace cargo de	IC]<
-hace cargo del	fK;?
+hace cargo del	eK;?
 hace el	fH=>
 hace falta	gE;8
 hace falta que	gE;8
 hacer	Q;VM
-hacer _ :	_JF?
+hacer _ :	aIF?
 hacer _ ;	?NcE
 hacer el	BFe7
 hacer nada	U=OP
-hacer nada :	_JF?
+hacer nada :	aIF?
 hacer nada ;	?NcE
 hacerlo	ED6k
-had	?S8h
+had	?S8i
 had _ #	DICa
 had a	CKGa
 had u	Fd?K
@@ -22597,20 +22638,20 @@ haftpflicht _ unfallgegner	bI>?
 haftpflicht des	bI>?
 haftpflicht des unfallgegner	bI>?
 haftpflichtversicherung	VC=]
-haga	[]J5
+haga	[]K5
 haga _ omiso	@_EJ
-haga _ transferencia	TC]=
+haga _ transferencia	TC]<
 haga caso	?bCH
 haga caso omiso	@_EJ
 haga transferencia	i?D2
-haga una	HCd?
-haga una transferencia	HCd?
-haie	CE?e
+haga una	HCd>
+haga una transferencia	HCd>
+haie	CE?d
 hairdresser	O@>]
 hairdresser and	WH@U
 halbjahr	T<HZ
 halbprivat	6?eF
-halen	wF22
+halen	wE22
 halen _ ¤	fM==
 halen het	aLB>
 halen we	jJA6
@@ -22625,7 +22666,7 @@ half yearly	>G>e
 halfjaar	ID<a
 hall	=S4c
 hallo	>>Ef
-halloran	CC@c
+halloran	CC@d
 halten	<IZR
 halv	KG>a
 hamburg	=ADd
@@ -22638,7 +22679,7 @@ handen	B=g9
 handl	??9h
 handl _ ¤	EK@a
 handset	>a<K
-handteken	4<fE
+handteken	4<fF
 handwerker	D>b@
 handwerkskammer	?<7h
 hann	@@Ef
@@ -22648,7 +22689,7 @@ harbour	:=<k
 hard	T@=Z
 hardship	:d6D
 hargreave	C@Dd
-harmonie	dD=G
+harmonie	eD=F
 hartelijk _ !	;K@e
 hartelijk dank !	;K@e
 hará	TIY;
@@ -22658,7 +22699,7 @@ has _ and	O<WK
 has _ approv	<?Bg
 has _ be	9FPa
 has _ been	;3aT
-has _ cancell	8lO6
+has _ cancell	7lO6
 has _ charg	iM8@
 has _ credit	<aa7
 has _ deduct	MJa?
@@ -22690,7 +22731,7 @@ has been	XX=N
 has been accept	Ca@J
 has been added	]GK:
 has been approv	<?Bg
-has been cancell	8lO6
+has been cancell	7lO6
 has been charg	iM8@
 has been credit	<]a<
 has been deduct	MJa?
@@ -22714,7 +22755,7 @@ has finish	@JVS
 has not	&5lM
 has not been	(6cU
 has paid its	4JXR
-has paid the	eM=B
+has paid the	eM<B
 has paid this	lJ5H
 has run	DJe<
 has run out	CJg9
@@ -22729,10 +22770,10 @@ hasn't _ up	HH@a
 hast	aDT:
 hasta	5>>v
 hasta #	@HYO
-hasta _ #	>F@n
-hasta el	4B7y
-hasta el #	9EDp
-hat _ aufschiebende	;;UT
+hasta _ #	?F@n
+hasta el	5B7y
+hasta el #	:EDp
+hat _ aufschiebende	<;UT
 hat _ den	aa<.
 hat _ die	>IQZ
 hat _ förderverein	bB??
@@ -22745,10 +22786,10 @@ hat der	bB??
 hat der förderverein	bB??
 hat die	R@a@
 hat die lastschrift	@KaL
-hat ihnen	?[CN
+hat ihnen	=[BP
 hat ihre	]CS0
-hat keine	;;UT
-hat keine aufschiebende	;;UT
+hat keine	<;UT
+hat keine aufschiebende	<;UT
 hat nicht	BZW?
 hat nicht geklappt	EKbA
 hat nur	CMaA
@@ -22761,8 +22802,8 @@ hatchback	DGEa
 hatten	G[@R
 határidő	EHIa
 hauptforderung	<.o?
-haus	Ha8F
-haus !	BcE>
+haus	Ga8F
+haus !	CcE>
 haushalt	=<Ak
 hausrat	8<8n
 hausratversicherung	A=8i
@@ -22798,7 +22839,7 @@ have been waiv	QaD8
 have bill	aEAC
 have bill your	aEAC
 have cancell	<]KM
-have come	aGEC
+have come	aGEB
 have credit	CaAE
 have credit this	CaAE
 have decid	ET[=
@@ -22837,15 +22878,15 @@ have ¤ #	=EXX
 haven	>@?f
 haven't	;D@h
 haven't _ up	?H@c
-having	6EVb
+having	6EVa
 hay	:QAa
 hay _ pagarla	GI^>
 hay que	;FRV
 hay que pagarla	GI^>
 haya	.Cd[
 hb	ACGd
-hb #	BCHc
-hc	CEEb
+hb #	BCHd
+hc	BEEb
 he	<C=k
 he's	AHFa
 head	=@;i
@@ -22862,7 +22903,7 @@ heat	>5<j
 heathrow	@LHa
 heb	::;l
 heb ik	B?@d
-hebben _ betal	_BQ2
+hebben _ betal	_BR2
 hebben _ geschrapt	=]W1
 hebben _ ontvangen	=KfG
 hebben de	5[I]
@@ -22875,23 +22916,23 @@ heben	Tc8B
 heben wir	Tc8B
 hebesatz	HFFa
 hebt	;@aP
-hebt _ #	AI;g
+hebt _ #	@I;g
 hebt _ de	Pa>O
 hebt _ geen	@ESV
-hebt _ pflicht	KJc6
+hebt _ pflicht	KJd6
 hebt betaald	6Cs,
-hebt die pflicht	KJc6
+hebt die pflicht	KJd6
 hebt ons	LI@a
-hecho	/3Ue
+hecho	03Ue
 hecho :	BKFc
 hecho despué	GNf9
-hecho en	<Fk>
+hecho en	<Fk=
 heden	>=bJ
 hedge	E?Af
 hedge _ and	GAFb
 hedge cut	GAEb
 hedge cut and	GAFb
-heeft	XFW@
+heeft	WFW@
 heeft _ al	k@>2
 heeft _ automatische	;MKa
 heeft _ boete	Ja9V
@@ -22909,7 +22950,7 @@ heeft de incasso	=HUW
 heeft deze	gF@>
 heeft deze nota	aGG?
 heeft dit	_N>H
-heeft een	^=[1
+heeft een	]=[1
 heeft een deel	>MeD
 heeft een tego	h=:A
 heeft geen	f=1U
@@ -22945,23 +22986,23 @@ hele	dEAG
 hele _ :	VLO@
 hele _ is	6:gE
 hele bedrag	eN9C
-hele bedrag is	BDb?
+hele bedrag is	BDb>
 hele verbruik	VLO@
 hele verbruik :	VLO@
 helemaal	]=U1
 helemaal bij	a=T5
 helft	&2dT
-hello	@;<i
+hello	@:<i
 help	9B=l
 hem	5OXW
 hem zelf	ALc@
 hemo	Zq/;
 hemo _ #	sI0=
 hemo _ cargar	DJaH
-hemo _ esta	:g?<
+hemo _ esta	9g?<
 hemo _ la	Zd69
 hemo _ su	S>FV
-hemo cargado	fIE9
+hemo cargado	eIE9
 hemo cobrado	qG/G
 hemo condonado	Cc?>
 hemo enviado	[E;a
@@ -22973,7 +23014,7 @@ hemo retirado	;dC@
 hemo retirado esta	;dC@
 hen	=;US
 henk	PJ4b
-her	CW=a
+her	BW=a
 her _ for	:bBC
 her _ on	?ILd
 here	)DSd
@@ -22991,32 +23032,32 @@ herr j	@JKa
 herrn	=6=m
 herroep	4h><
 herroep verwerkt	4h><
-hersteller	hC3I
-het _ #	:B@g
+hersteller	hC3J
+het _ #	9B@g
 het _ ?	GKj5
 het _ af	OA?V
 het _ altijd	aGE>
 het _ bedrag	UPS?
 het _ betaald	PJV2
-het _ betaalt	]AU*
+het _ betaalt	]AV*
 het _ bij	RDa=
 het _ blijft	9>aP
 het _ dan	DI6i
 het _ dat	aBP<
 het _ de	@HXU
-het _ eerst	BLe8
+het _ eerst	BLe7
 het _ graag	BIaF
 het _ heeft	?_GB
 het _ het	?LaJ
 het _ kan	7@l9
-het _ krijgt	U:]D
+het _ krijgt	V:]C
 het _ mijn	HLa>
 het _ naar	?H<g
 het _ niet	=*bS
 het _ om	9GT_
 het _ ons	]N@U
-het _ op	W@BW
-het _ over	<F]S
+het _ op	X@BW
+het _ over	<F^R
 het _ papier	?a<H
 het _ rechtstreek	bI@@
 het _ risico	>Mi:
@@ -23024,12 +23065,12 @@ het _ rond	=NcI
 het _ scheldt	Be<;
 het _ staat	?GUU
 het _ uw	A>YS
-het _ van	XW5V
+het _ van	WW5V
 het _ veel	DHh5
 het _ verbruik	VLO@
 het _ via	cG@@
 het _ voor	?;M_
-het _ wordt	aJ>N
+het _ wordt	aJ>M
 het _ zit	bK@C
 het aan	aOM@
 het abonnement	@I_N
@@ -23041,7 +23082,7 @@ het bedrag in	_M=P
 het bedrag rond	=NcI
 het bedrag van	@FQX
 het bedrag wordt	aKKA
-het beroep	F?ZL
+het beroep	E?ZM
 het bestuur	7N]J
 het bestuur scheldt	Be<;
 het betaalbewij	>Le>
@@ -23051,7 +23092,7 @@ het briefje	M^>L
 het buitenland	:=TX
 het cak	?_[9
 het cjib	E<l4
-het collegegeld	SF_3
+het collegegeld	SF_2
 het collegegeld wordt	aM@G
 het consult	]Ka/
 het eerst	fG@8
@@ -23067,13 +23108,13 @@ het geld gaat	HAc-
 het hele	ZL@O
 het hele bedrag	^P>H
 het hele verbruik	VLO@
-het huis	4q:.
+het huis	3q:.
 het in	>JRV
 het in mijn	HLa>
-het jaar	FJ?c
+het jaar	EJ?c
 het kantoor	?EN]
 het leerlingenvervoer	TL[;
-het lesgeld	^@X,
+het lesgeld	_@X+
 het lidmaatschap	BGf;
 het loon	b<J;
 het niet	>@YR
@@ -23088,7 +23129,7 @@ het oude	9JaH
 het reisbureau	eC@6
 het restant	>KiA
 het restbedrag	;bS6
-het saldo	:AX]
+het saldo	9AX]
 het saldo van	@DM^
 het taxatieverslag	G;>c
 het te	?>s+
@@ -23096,9 +23137,9 @@ het te veel	DHh5
 het tego	hC:9
 het verbruik	eAB4
 het verbruik niet	LD[8
-het verschil	CKaF
+het verschil	CKaG
 het volgende	?GBb
-het werk	G=j6
+het werk	G=j5
 het zelf	=KaI
 het zelf over	BMaB
 het ziekenfond betaalt	eL9D
@@ -23143,7 +23184,7 @@ hija pagó	UFR=
 hija pagó la	UFR=
 hilfe	b;:F
 hilft	A=Bb
-hill	>??g
+hill	>??h
 him	;@:k
 hin	EC=a
 hinfällig	1z52
@@ -23159,7 +23200,7 @@ hire _ ¤	:G9m
 hire charge	:G8n
 hire charge ¤	:G9m
 his	B6Ce
-historia	CC<g
+historia	BC<g
 hiver	=BFa
 hizo	Ia>J
 hkm	AHKa
@@ -23176,7 +23217,7 @@ hoeft _ meer	Ra=:
 hoeft _ niet	]Q<H
 hoeft _ over	hCA>
 hoeft _ te	eQ66
-hoeft deze	[a29
+hoeft deze	Za29
 hoeft deze aanslag	@f:K
 hoeft dus	W@YA
 hoeft niet	lX40
@@ -23197,8 +23238,8 @@ hoja #	CKKa
 hoja # de	CKKa
 hoja _ de	CKKa
 hola	B<Hd
-hola carmen	YMR=
-hola carmen :	YMR=
+hola carmen	YMS=
+hola carmen :	YMS=
 hold	B2aR
 hold _ back	aM=Y
 hold _ card	LAp.
@@ -23216,7 +23257,7 @@ holen wir	mKB1
 holen wir uns	eKD;
 holiday	<@Gc
 holiday :	NPaA
-holli	Z>=Q
+holli	Z>>Q
 hollin	B@g>
 hollinshaw	CDCb
 hollow	BBCg
@@ -23225,7 +23266,7 @@ home #	:FBj
 home insurance	BG=e
 home on	AKLa
 homeowner	9>@j
-hon	?;?j
+hon	?;?i
 hond	=@Bi
 hondenbelast	=:X]
 hondenbelast #	FKDa
@@ -23243,12 +23284,12 @@ hoofdsom	>:aR
 hoofdsom _ staan	HCb;
 hoofdsom blijft	HCb;
 hoofdsom blijft staan	HCb;
-hoogachtend	@>Af
+hoogachtend	@=Ae
 hoor	[D?U
 hora	C6aT
 hora :	AIeA
 hora : #	AIeA
-hora _ #	=FVT
+hora _ #	=FUT
 hora a	ML>b
 hora a #	ML>b
 horario	HLBa
@@ -23269,7 +23310,7 @@ hostel	DBFc
 hot	GDIa
 hotel	;9Bg
 houd	:>m0
-houden	eBW4
+houden	eBW5
 houden _ de	HJaA
 houden _ in	fEC;
 houden dit	bGH>
@@ -23280,7 +23321,7 @@ hour : ¤	OHd>
 hour _ are	ELd>
 hour _ charg	HIc=
 hour notice charg	HIc=
-hous	O>>_
+hous	O>>a
 house	/]&X
 household	S@6_
 hoveniersbedrijf	D?Fa
@@ -23297,9 +23338,9 @@ hrb #	CCCc
 hrs	H5YV
 hst	>=Be
 hst #	FFGc
-ht	<1Bl
+ht	;1Al
 hu	9GBf
-hu _ #	<JEd
+hu _ #	;JEd
 huber	Y;8_
 hubiera	D_L?
 hugo	X=8a
@@ -23311,12 +23352,12 @@ hun	@AZN
 hund	R:=_
 hundesteuer	E7Oa
 hut	;G=j
-huur	IEAa
+huur	IE@a
 huur _ ontvangen	_GM:
 huur _ op	GL=]
 huur april	8Ej8
 huur mei	eDF5
-huur van	[F7V
+huur van	ZF7V
 huurachterstand	9=[N
 huurder	@G^I
 huurdersnummer	ANAb
@@ -23333,7 +23374,7 @@ hälfte	1AdP
 hälfte der	=Jf=
 hè	hA<=
 héritier	;DaS
-höchsten	AI@d
+höchsten	@J@d
 höhe	XS:Q
 höhe _ #	;@9i
 höhe gutgeschrieben	;dCB
@@ -23357,10 +23398,10 @@ i _ ¤	RE^<
 i consumi	VFT>
 i conti	DZ<P
 i d	g@U3
-i diritti	YG^:
+i diritti	XG^:
 i e	HL9c
 i e #	GM9j
-i know	IGCa
+i know	JGCa
 i nostri	EGaF
 i pagamenti delle	JMb<
 i pedaggi	[JO>
@@ -23374,41 +23415,41 @@ i'm	;=:l
 i've	UT?R
 i've _ you	IaV4
 i've put	gFD6
-iban	R5o7
+iban	Q5o7
 iban :	9Gt,
-iban _ #	UD1U
+iban _ #	TD2V
 iban de	>IFc
 iban de #	>IFc
 iban errato	GIb:
 iban es	8LKi
 iban es #	8LKi
-iban it	_F8F
-iban it #	_F8F
+iban it	]G9H
+iban it #	]G9H
 ibarlucea	=?6m
 ibarlucea otal	DFDa
 ibi se	eK>=
-ich	8a/e
-ich _ mich	EgA5
+ich	9a0e
+ich _ mich	EfA5
 ich ermächtige	ELaA
 ich ermächtige die	ELaA
 ich hab	=_<M
-ich hab mich	EgA5
+ich hab mich	EfA5
 ich mir	bFF=
-ich nicht	H_@M
+ich nicht	H_@N
 id	i,"L
-id #	>LNd
-id # #	>LNd
+id #	>LNc
+id # #	>LNc
 id _ #	TF'a
 ideal	l>V(
 ideal :	>JQT
 ideal : scan	ILe8
-ideal _ #	kLE5
+ideal _ #	lLD5
 ideal _ afgebroken	/AaQ
 ideal _ betalen	JK;c
 ideal _ scan	IKk3
 ideal betaald	jM97
-ideal betal	a;S)
-ideal betal afgebroken	4Cl8
+ideal betal	a;S(
+ideal betal afgebroken	4Cl7
 ideal of	DLj8
 ideal te	JK;c
 ideal te betalen	JK;c
@@ -23427,14 +23468,14 @@ if _ by	CKDd
 if _ could	GL>e
 if _ have	;F_K
 if _ is	BGBe
-if _ isn't	ELEa
+if _ isn't	FLEa
 if _ paid	FL7i
 if _ pay	.J]Q
 if _ rather	HMa@
 if a	MK@]
 if it	?JHd
 if not	LMAa
-if this	;ER[
+if this	<ER[
 if this is	JIDa
 if we	GFFa
 if you	<DaP
@@ -23462,20 +23503,20 @@ ihnen	2eNL
 ihnen _ #	;6Ra
 ihnen _ betrag	DDeF
 ihnen _ die	G8aS
-ihnen _ gebühr	C]O6
-ihnen _ uns	:Ak9
-ihnen alle	IIj6
+ihnen _ gebühr	C^O6
+ihnen _ uns	:@k9
+ihnen alle	IIj7
 ihnen am	@;YS
 ihnen am #	@;YS
 ihnen den	;WYG
 ihnen den betrag	GJaG
-ihnen die	?[_*
-ihnen die gebühr	C]O6
+ihnen die	?[_+
+ihnen die gebühr	C^O6
 ihnen erlassen	?eD3
 ihnen in	Q^==
 ihnen irrtümlich	Ia=F
 ihnen keine	HO?[
-ihnen keine kosten	JaE>
+ihnen keine kosten	KaE>
 ihnen liegt	<IXX
 ihnen nach	ICj5
 ihnen zu	aGM=
@@ -23488,7 +23529,7 @@ ihr _ de	aMW;
 ihr _ deckt	a:N2
 ihr _ gilt	MM^?
 ihr _ hat	U@[E
-ihr _ im	XF:S
+ihr _ im	XF:R
 ihr _ ist	XYQ9
 ihr _ kam	MMa>
 ihr _ läuft	FHe:
@@ -23504,7 +23545,7 @@ ihr abschlag	aNI@
 ihr anteil	J=Ea
 ihr anteil :	@HMX
 ihr arbeitgeber	n>F*
-ihr austritt	>_Z4
+ihr austritt	>_Z3
 ihr bisherig	8?i=
 ihr dauerauftrag	a=R6
 ihr dauerauftrag deckt	bAI9
@@ -23533,7 +23574,7 @@ ihr verbrauch	9F?e
 ihr widerruf	GaQ9
 ihre _ #	8AUZ
 ihre _ :	O<8e
-ihre _ am	ZG9U
+ihre _ am	YG9U
 ihre _ aufbewahren	E?aD
 ihre _ bereit	]CS0
 ihre _ bezahlt	KB^7
@@ -23552,16 +23593,16 @@ ihre _ sie	kE5;
 ihre _ vom	Y6d3
 ihre _ von	:7[O
 ihre _ zahlt	]MP6
-ihre _ zahlung	>DWO
+ihre _ zahlung	>DXN
 ihre _ zu	lJ4E
 ihre _ zur	>Me@
 ihre _ übernimmt	bDO0
 ihre ablage	Db@?
-ihre abschläge	a<CE
+ihre abschläge	a<CF
 ihre abschläge haben	TBS=
 ihre anschluss	D<[J
 ihre anzahlung	;Ar.
-ihre anzahlung haben	>Cd?
+ihre anzahlung haben	>Cd>
 ihre freigabe	<Bd?
 ihre guthaben	aHDA
 ihre guthaben bleiben	CKbB
@@ -23570,17 +23611,17 @@ ihre hausverwaltung sie	dG?>
 ihre konto	iG=8
 ihre konto am	bMAA
 ihre kosten	GDAa
-ihre krankenkasse	Y8Z;
+ihre krankenkasse	Y8Y;
 ihre krankenkasse bezahlt	KB^7
 ihre krankenkasse erstattet	GGcA
 ihre krankenkasse hat	aLJ>
 ihre krankenkasse zahlt	^ML8
-ihre kreditkarte	]Ca-
+ihre kreditkarte	^Ca-
 ihre kreditkarte konnte	GKa=
 ihre kündigung	>^RE
 ihre letzte	7DLa
 ihre letzte rechnung	<JM[
-ihre miete	dL??
+ihre miete	dL?>
 ihre neue	@BYM
 ihre selbstbeteiligung	9GOZ
 ihre steuer	DZX6
@@ -23605,7 +23646,7 @@ ihrem _ aus	VGO?
 ihrem _ bank	GMb@
 ihrem _ bei	hNC>
 ihrem _ belastet	aGF@
-ihrem _ de	gKN/
+ihrem _ de	gKN0
 ihrem _ eingezogen	VH>[
 ihrem _ nicht	;:l2
 ihrem _ per	aJGD
@@ -23625,19 +23666,19 @@ ihrem konto abbuchen	;JkP
 ihrem konto abgebucht	aGJ:
 ihrem konto at	hKI8
 ihrem konto bei	hNC>
-ihrem konto de	dLO2
+ihrem konto de	dLO3
 ihrem postkonto	aJDF
-ihren _ !	EI=a
+ihren _ !	FI=a
 ihren _ :	7kE,
 ihren _ an	@C_D
-ihren _ die	UK_:
-ihren auftrag	DF;d
+ihren _ die	UK_;
+ihren auftrag	EG<c
 ihren dauerauftrag	_?MA
 ihren lasten	Q2QP
 ihren lasten :	@Hb?
 ihren vertrag	ONb>
 ihren wunsch	FEb>
-ihrer	aKP=
+ihrer	]KP=
 ihrer _ #	XD<R
 ihrer _ ab	dCDD
 ihrer _ abgerechnet	VBX?
@@ -23665,37 +23706,37 @@ ihrer karte	7Em.
 ihrer kasse	fA>:
 ihrer kaution	f=-N
 ihrer kaution abgezogen	fI;B
-ihrer krankenkasse	O@aE
+ihrer krankenkasse	O@aD
 ihrer krankenkasse abgerechnet	QCa?
-ihrer krankenkasse ein	GKh6
+ihrer krankenkasse ein	GKi5
 ihrer kreditkarte	_@M9
-ihrer kreditkarte ist	PES<
+ihrer kreditkarte ist	PES=
 ihrer rente	aF?L
 ihrer rente einbehalten	aG@N
 ihrer versicherung	CIi/
 ihrer zahlung	W;S:
 ihrer zahlung vom	UCQ@
 ii	Q8>W
-iii	S::W
-ik	0eBX
+iii	S9:W
+ik	0eAX
 ik _ het	XZ8L
 ik had	HbD9
 ik heb	?EEc
 ik niet	Ef;<
 ik nog	B9c?
-il #	YP@O
+il #	YP@P
 il # %	7CR[
 il # agosto	_GK<
 il # con	bNGG
 il # del	_JT7
 il # dicembre	@SEa
-il # febbraio	]?,a
+il # febbraio	]?,[
 il # gennaio	V?9Z
 il # giugno	hDE9
 il # luglio	?J[R
 il # maggio	f1GD
 il # marzo	l<B;
-il # novembre	S?NP
+il # novembre	T?NP
 il # ottobre	@E_J
 il # settembre	DI?c
 il :	-8eA
@@ -23703,7 +23744,7 @@ il : #	-8f@
 il _ %	7CR[
 il _ :	f@.M
 il _ a	6dBV
-il _ addebito	ZIU=
+il _ addebito	ZIT=
 il _ agosto	_GK<
 il _ al	@>aJ
 il _ appartient	KIe;
@@ -23717,18 +23758,18 @@ il _ copre	AKc<
 il _ credito	b9N7
 il _ dal	eGA@
 il _ datore	GJa?
-il _ debito	>G?c
-il _ del	O5fF
+il _ debito	>G?d
+il _ del	N5fF
 il _ della	T.NW
 il _ deve	@KVQ
-il _ di	a>MG
+il _ di	a=MG
 il _ dicembre	@SEa
 il _ documento	aI<B
 il _ e	BD=e
-il _ entro	KM4m
+il _ entro	KM4l
 il _ era	IBa>
 il _ faut	ADCa
-il _ febbraio	]?,a
+il _ febbraio	]?,[
 il _ gennaio	V?9Z
 il _ giugno	hDE9
 il _ gli	@JaA
@@ -23742,13 +23783,13 @@ il _ maggio	f1GD
 il _ manque	AD8f
 il _ marzo	l<B;
 il _ nella	B?@b
-il _ novembre	S?NP
+il _ novembre	T?NP
 il _ onorario	XC>Q
 il _ ordine	FX<^
 il _ ottobre	@E_J
-il _ paga	8HJ^
-il _ per	<YBa
-il _ premio	LKb@
+il _ paga	7HJ^
+il _ per	;YBa
+il _ premio	LKb?
 il _ regalo	]BL9
 il _ resta	O:Ga
 il _ reste	VC[<
@@ -23783,13 +23824,13 @@ il condominio	_CZ1
 il condominio non	?Fk7
 il conguaglio	Z=V:
 il consumatore	HJaD
-il conto	Fh<:
+il conto	Fh<;
 il contributo	7Dq;
 il corriere	>=l4
 il corso	acE3
 il corso di	acE3
 il credito	e2:[
-il credito di	T:T;
+il credito di	T:U;
 il creditore	>F_N
 il danno	e>?=
 il datore	aBH<
@@ -23798,15 +23839,15 @@ il debito	L[=X
 il debitore	GKDa
 il deposito	HAf:
 il deposito cauzionale	EFaC
-il dipendente	fD;<
+il dipendente	fC;<
 il direttivo	9YQH
 il direttivo le	;i5A
 il direttivo non	J4kB
 il diritto	FHAa
 il disguido	Hb??
 il finanziamento	@AaI
-il giorno	nDU1
-il giorno #	nHQ1
+il giorno	nDU0
+il giorno #	oHQ1
 il mancato	BECa
 il mandato	AIg6
 il manque	2=[U
@@ -23824,27 +23865,27 @@ il numero	;=Ib
 il numero cliente	GH@^
 il pagamento con	@Jf;
 il pagamento della	8Gm6
-il pagamento di	f>R,
+il pagamento di	f>R+
 il pagamento non	G[@Z
 il pagamento va	HIa?
 il pagamento è	8KLe
 il paziente	a>Q>
 il posto	?E?d
 il precedente	@^J<
-il prelievo	BLg4
+il prelievo	BLg5
 il premio	_;UA
 il premio viene	TM[<
 il presente documento	aI<B
 il presente sollecito	F>g<
 il preventivo	JEc?
-il proprietario	N]F8
+il proprietario	N]E9
 il proprio	E>aB
 il proprio archivio	E>aB
 il prossimo	TI7_
 il pullman	<CZS
 il reclamo	IHi5
 il reclamo non	IHi5
-il reste	>@Ka
+il reste	=@Ka
 il reste #	?AFc
 il resto	2<iJ
 il resto è	?CfB
@@ -23863,23 +23904,23 @@ il suo bonifico	YBX6
 il suo conto	W@QA
 il suo credito	b9N7
 il suo datore	GJa?
-il suo debito	>G?c
+il suo debito	>G?d
 il suo ordine	GY>Z
-il suo pagamento	YGV-
+il suo pagamento	YGW-
 il suo versamento	OHT?
 il tecnico	dEG:
-il termine	>A=h
+il termine	>A<h
 il ticket	9]QP
 il totale	p(Z#
-il veicolo	FDd;
+il veicolo	FCd;
 il verbale	>aMB
 il verbale è	Bd>C
-il versamento	4VBa
+il versamento	4VB_
 il vous	COb>
 il vous appartient	KIe;
 illustration	9lB5
 illustration only	9lB5
-ils	?=n5
+ils	>=n5
 im	F?QZ
 im _ #	?EAe
 im _ :	WF6a
@@ -23888,9 +23929,9 @@ im _ mit	ELl3
 im _ nicht	AEi1
 im _ service	WHS@
 im _ sind	ED@b
-im _ von	Sd6<
+im _ von	Sd6;
 im _ zu	3>P^
-im auftrag	GKc<
+im auftrag	GKd;
 im betrag	CC:g
 im betrag sind	FEAa
 im februar	eD=D
@@ -23918,19 +23959,19 @@ impagada	';gP
 impagado	,ALa
 impago	80fI
 impago de	FFcE
-impasse	DKKa
+impasse	CKKa
 impayé	)4jG
 impayé _ #	>J^M
 impayé _ de	EK@a
 impayé est	EK@a
 impayé est de	EK@a
 impayée	6<dQ
-impfung	<DGe
+impfung	<DGf
 impianti	a<5[
 implante	PFAa
-imponibile	:;Ta
+imponibile	9;Ta
 imponible	D@Fb
-import	?CQ_
+import	?CP_
 import vat	DFEb
 important	825q
 important information	A<?e
@@ -23965,7 +24006,7 @@ importe de #	@N?g
 importe de la	S9RQ
 importe declaración	F1Ge
 importe declaración de	F1Ge
-importe en	?JbF
+importe en	>JbF
 importe para	?=eD
 importe pendiente	EXb2
 importe pendiente :	2?bF
@@ -23975,7 +24016,7 @@ importe se	^FL;
 importe se cargará	cOFC
 importe sin	B?cH
 importe sin abonar	B?cH
-importe total	XSW*
+importe total	XSW)
 importe total de	]V;L
 importe ya	X]?L
 importi _ sospeso	Z>V3
@@ -23986,13 +24027,13 @@ importo #	a"'R
 importo # #	68@l
 importo :	V76b
 importo _ #	/RUO
-importo _ a	;[;Z
+importo _ a	;[;Y
 importo _ al	VL@Z
-importo _ dovuto	c7H?
+importo _ dovuto	c7H>
 importo _ nuovo	<<gC
 importo _ pagare	>>i:
 importo _ più	Bb?B
-importo _ sospeso	[7a7
+importo _ sospeso	a7a7
 importo _ versare	^?K?
 importo _ zero	Gn(6
 importo _ ¤	(YXO
@@ -24005,15 +24046,15 @@ importo di nuovo	<<gC
 importo dovuto	.[c1
 importo dovuto ¤	-_d-
 importo in	^6Z6
-importo in sospeso	[7a7
+importo in sospeso	a7a7
 importo intero	CJAa
 importo non	Bb?B
 importo non più	Bb?B
-importo residuo	c,Y/
+importo residuo	c,Z/
 importo residuo #	68o2
 importo residuo zero	n72B
 importo ¤	*a>d
-importo ¤ #	?)P^
+importo ¤ #	>)P^
 impos	HLBb
 impossible	.9v)
 imposta	F4Fg
@@ -24026,7 +24067,7 @@ imposta alla	NLZ>
 imposta alla fonte	NLZ>
 imposta di	7=Kd
 imposta di bollo	:>Q[
-imposte	J0Ea
+imposte	I0Ea
 imposte :	>DBc
 imposte _ onorari	aBV3
 imposte e	[?U7
@@ -24045,20 +24086,20 @@ imputé	r9;4
 imputé _ la	iD=9
 imputé _ votre	i@<8
 imputé sur	o=94
-imputé sur la	_FH@
+imputé sur la	aFH@
 imputé sur votre	i@<8
 impôt	La2P
-impôt #	O<MZ
+impôt #	N<MZ
 impôt # :	YLS?
 impôt _ :	YLS?
 in # giorni	@IXO
 in # payment	APEa
-in # termijnen	ZM@Q
+in # termijnen	ZM@P
 in # was	>I]L
 in # will	aODH
 in _ !	GGBb
-in _ ;	?El7
-in _ a	h62P
+in _ ;	@El7
+in _ a	h62O
 in _ account	RNZ?
 in _ al	aBQA
 in _ all'isee	>e8=
@@ -24091,7 +24132,8 @@ in _ for	aCJ7
 in _ form	EMe<
 in _ from	aK>M
 in _ g	YIQ>
-in _ gebracht	VSM/
+in _ gebracht	VSL/
+in _ geheel	ZDM?
 in _ giorni	@IXO
 in _ grazie	aL=H
 in _ hall	?IId
@@ -24099,16 +24141,16 @@ in _ huisdierplan	]GP:
 in _ höhe	aW=A
 in _ il	]MQ@
 in _ in	@JEa
-in _ incasso	kF7;
-in _ installment	DMAa
+in _ incasso	kF7:
+in _ installment	EMAa
 in _ insufficiente	BJd<
 in _ j	JE];
-in _ jahr	UKa;
-in _ keer	aD8X
+in _ jahr	UKa<
+in _ keer	aE8W
 in _ la	78mK
 in _ le	?aO3
 in _ nebenkosten	UEZ9
-in _ nessun	D_@?
+in _ nessun	Da@?
 in _ no	a;:U
 in _ non	/EkY
 in _ now	=?WS
@@ -24120,13 +24162,13 @@ in _ orde	UL@W
 in _ overzicht	J?c?
 in _ paga	]AN:
 in _ part	NM=^
-in _ pay	?HaC
-in _ payment	<L[V
+in _ pay	?HaD
+in _ payment	<LZV
 in _ plaat	ECb>
 in _ please	@dH=
-in _ rate	SD]>
+in _ rate	SD]=
 in _ raten	ZM@O
-in _ risparmia	CJh5
+in _ risparmia	CKh5
 in _ school	aMJ@
 in _ see	XQX:
 in _ settlement	h:G5
@@ -24134,7 +24176,7 @@ in _ si	d@CI
 in _ so	U<Z8
 in _ summe	DL>d
 in _ teilen	GLAa
-in _ termijnen	kBK,
+in _ termijnen	f>J9
 in _ thank	aLH@
 in _ to	DICa
 in _ uw	QEa6
@@ -24147,7 +24189,7 @@ in _ with	FGc5
 in _ within	JGaA
 in _ your	RE>^
 in _ ¤	V:d4
-in a	?B:j
+in a	@B:j
 in acconto	.Jo@
 in addebito	e<2G
 in addebito automatico	FJAa
@@ -24179,33 +24221,33 @@ in bolletta	BFh4
 in busta	]@CN
 in busta paga	^AN3
 in by	AHEc
-in c	VEU,
-in c c	VEU,
-in cash	P:e<
+in c	WEU,
+in c c	WEU,
+in cash	Q:e<
 in cash at	aN@A
 in caso	H>WQ
 in caso di	>>ZQ
-in contanti	[=c(
+in contanti	[=c'
 in contanti con	ANc?
 in contanti g	YIQ>
 in contanti grazie	bMA<
 in conto	Q9SN
 in conto :	O<D[
 in conto e	@MVR
-in conto il	YFX7
+in conto il	YFX8
 in conto non	3Jq7
-in conto risparmia	CJh5
+in conto risparmia	CKh5
 in contract	[DQ7
 in contract bestuurder	[DR4
-in corso	bJCB
+in corso	aJDB
 in court	eH?<
 in credit	gK:B
 in credit by	PW;U
 in credit so	b=BJ
 in data	]UK>
 in data #	_UL:
-in de app	:EaM
-in de incasso	kF7;
+in de app	9EaM
+in de incasso	kF7:
 in de plaat	ECb>
 in debit	.HlJ
 in december	2==o
@@ -24215,13 +24257,14 @@ in den nächsten	dT=<
 in der	J3L[
 in der app	]DN9
 in dieci	@>^J
-in diesem jahr	UKa;
-in difetto	AG@a
+in diesem jahr	UKa<
+in difetto	AG?a
 in dit	E;NW
 in dit overzicht	J?c?
 in drei	QG>_
-in drie	^G8M
-in drie keer	?MDb
+in drie	UB6Y
+in drie keer	@MDa
+in drie termijnen	^B>J
 in each	NOaA
 in ebill	T:b;
 in einer	DL;f
@@ -24234,7 +24277,7 @@ in error please	Hf?9
 in forma diretta	gH:F
 in full	of:"
 in full #	?cA@
-in full :	AdD8
+in full :	AeD8
 in full by	Ra?F
 in full on	OX@P
 in full or	JNb=
@@ -24251,15 +24294,15 @@ in het	P/[K
 in höhe	D>aI
 in ihrem	>D]P
 in ihrem e	GMb@
-in ihrer	[D8Y
+in ihrer	[D9X
 in its	bI?@
 in january	:GAj
-in je	CKBa
+in je	DKBa
 in mancanza	F>Cc
 in march	<TKa
 in march please	ANbD
 in meno	XI9_
-in misura	??l3
+in misura	?>l3
 in misura insufficiente	BJd<
 in mora	HCBa
 in natura	3l;5
@@ -24269,8 +24312,8 @@ in omaggio	<]]<
 in one	GKAb
 in ons	:9aH
 in ons voordeel	@EUQ
-in op	[?BO
-in op #	=ET]
+in op	a@BN
+in op #	>FT]
 in op uw	fK;A
 in our	I=]H
 in our favour	ACh9
@@ -24296,7 +24339,7 @@ in sede	>M^S
 in segreteria	O>PR
 in sospeso	a0])
 in tabaccheria	[H1d
-in termijnen	?GYX
+in termijnen	@HYX
 in the account	cH?B
 in the form	EMe<
 in the hall	?IId
@@ -24306,30 +24349,34 @@ in the ¤	LLd;
 in three	=I7m
 in tien	bBED
 in tien keer	UK>W
-in tien termijnen	aDN6
-in tre	6EVT
+in tien termijnen	bDN5
+in tre	6EWT
 in tre rate	8HaI
 in tutto	<HBh
-in twee	PG3b
+in twee	PG4b
 in twee keer	_MF@
 in two	KJ:a
 in undici	aICA
 in undici rate	aICA
-in unica	ZGU?
-in unica soluzione	ZGU?
+in unica	[GU?
+in unica soluzione	[GU?
 in unserem	EK4k
 in uw	B8bA
 in uw huisdierplan	]GP:
 in via	A-fS
 in vier	]G=S
+in vijf	LIZ@
+in vijf termijnen	LIZ@
 in voller	aX@>
 in voller höhe	aX@>
 in with	UE@W
-in your	U8MO
+in your	U8NO
 in your account	VF<U
 in your app	SN]:
 in your card	]OU?
-in zwei	]N=K
+in zijn	ZDM?
+in zijn geheel	ZDM?
+in zwei	^N=K
 in ¤	B7aO
 in ¤ #	B7aO
 inactivo	+8v6
@@ -24347,7 +24394,7 @@ incassare alla consegna	EI]?
 incassare ¤	;He=
 incassare ¤ #	;He=
 incassata	r(27
-incassata il	jIA7
+incassata il	iIA7
 incassata tramite	cK@A
 incassato	{/K"
 incassato _ corriere	aG:E
@@ -24356,16 +24403,16 @@ incassato dal	aG:E
 incassato dal corriere	aG:E
 incasseren	r1N.
 incasseren _ #	hD8;
-incasseren _ op	eGH9
-incasseren _ weer	9F^H
+incasseren _ op	dGH9
+incasseren _ weer	9F^I
 incasseren deze	=Fe=
 incasseren het	cDBA
-incasseren wij	aB]1
+incasseren wij	[B]1
 incasseren ¤	hD8;
 incasseren ¤ #	hD8;
 incassi	f>9C
 incassi del	gE>8
-incasso	P6k;
+incasso	Q6k;
 incasso #	h>><
 incasso # #	VF]6
 incasso :	ICo,
@@ -24385,14 +24432,14 @@ incasso _ nee	0GjK
 incasso _ niet	0Kq?
 incasso _ nog	NOa@
 incasso _ u	9GeB
-incasso _ vóór	ZKf1
+incasso _ vóór	[Kf1
 incasso _ zero	2IoH
 incasso _ ¤	:Ig>
 incasso deze	;IPa
 incasso en	LL_:
-incasso gaat	DNd@
+incasso gaat	DNc@
 incasso gaat in	DNbA
-incasso gestorneerd	AMc>
+incasso gestorneerd	AMb>
 incasso is	THU6
 incasso krijgt	?JXM
 incasso krijgt u	?JXM
@@ -24400,12 +24447,12 @@ incasso loopt	NOa@
 incasso loopt nog	NOa@
 incasso mislukt	8?l<
 incasso niet	S>MQ
-incasso op	oJA3
-incasso op #	oJA3
+incasso op	oJ@3
+incasso op #	oJ@3
 incasso stopgezet	;Mo/
 incasso teruggeboekt	=HUW
-incasso van	O=EX
-incasso van #	0CMe
+incasso van	P=EX
+incasso van #	/CMe
 incasso vanaf	@Ke9
 incasso ¤	Y?T0
 incasso ¤ #	iB=1
@@ -24414,13 +24461,11 @@ incassobureau	49[Q
 incassodatum	{>8'
 incassodatum #	x?:*
 incassodatum # #	n@96
-incassodatum _ #	r@71
+incassodatum _ #	r@81
 incassokosten	+-k=
 incl	8@:p
 includ	K6WR
 includ #	CN@d
-includ # #	GODa
-includ _ #	GODa
 includ _ your	ZIZ2
 includ in	aE]0
 includ in your	ZIZ2
@@ -24441,7 +24486,7 @@ income	=89l
 income tax	GK9h
 indemnité	?@Gc
 indemnité _ pour	HIBa
-indemnité forfaitaire	BE>f
+indemnité forfaitaire	AE>f
 indemnité forfaitaire pour	HIBa
 indennizzo	8CcD
 indennizzo automatico	8CdB
@@ -24462,12 +24507,12 @@ indietro l'addebito	ELc?
 indique	GI<a
 indique _ número	IK>a
 indirizzo	DBBa
-ineen	6?dD
+ineen	6>dD
 ines	DCBc
 infantil	P;:c
 inferior	E[S:
-inferiore	@Y^6
-inferiore a	@Y^6
+inferiore	@Z^6
+inferiore a	@Z^6
 info	Oa2?
 infolge	Fh89
 información	AA6h
@@ -24477,7 +24522,7 @@ informatie _ betalen	BT^<
 informatie over	<;l1
 information	Vc??
 information :	>X^2
-information ;	Ra;B
+information ;	Ra:B
 information _ no	DbCH
 information _ this	GX?R
 information au	cC<A
@@ -24491,7 +24536,7 @@ informazione	Qa?>
 informazioni	58Mb
 informe	<B]T
 infortunio	j;?2
-infracción	EJCc
+infracción	EJCd
 infraction	;@@i
 infraction :	BKLa
 infringement	9TOR
@@ -24500,7 +24545,7 @@ inférieur	JeC9
 inférieur _ #	JeC9
 inférieur à	JeC9
 inférieur à #	JeC9
-ingebrekestell	??Ha
+ingebrekestell	>?Ha
 ingediend	bL>M
 ingehouden	b.h"
 ingehouden _ de	gB6;
@@ -24512,7 +24557,7 @@ ingehouden op pensioen	_>P;
 ingehouden op salari	eF7>
 ingehouden op uw	tE;2
 ingeleverd	=cBB
-ingeschreven	;>ZX
+ingeschreven	;>[X
 ingeschreven _ de	ECBa
 ingeschreven bij	ECBa
 ingeschreven bij de	ECBa
@@ -24528,7 +24573,7 @@ ingiuntivo	B>WP
 inglé	C;Ah
 ingreep	FS=]
 ingresada	JLg8
-ingresado	AJg:
+ingresado	AJg9
 ingresar #	99aN
 ingresar # ¤	99aN
 ingresar : #	1F]N
@@ -24536,20 +24581,20 @@ ingresar _ #	1F]N
 ingresar _ ¤	99aN
 ingresarla	6G_L
 ingresarla en	@JTR
-ingrese	<=k@
+ingrese	<=l@
 ingrese _ importe	>?l9
 ingrese el	>?l9
 ingrese el importe	>?l9
-ingreso	>9Od
-ingreso _ cuenta	<Jg8
-ingreso _ la	0KOl
+ingreso	>9Pd
+ingreso _ cuenta	<Jg7
+ingreso _ la	1KOl
 ingreso de	XHO>
 ingreso de #	XHO>
 ingreso en	/KHq
-ingreso en la	0KOl
+ingreso en la	1KOl
 ingresso	@J>c
-inh	:<>h
-inhoud	[>X4
+inh	:<>g
+inhoud	Z>X4
 inhoud _ salari	]?N9
 inhoud op	a?P9
 inhoud op salari	]?N9
@@ -24564,15 +24609,15 @@ inkomstenbelast	L@7f
 inkomstenbelast #	=A>g
 inleveren	41Q_
 inmuebl	=E@d
-innen	i8N+
+innen	i8N*
 innen _ aflever	X@T;
 innen _ via	d>O6
 innen bij	X@T;
 innen bij aflever	X@T;
 innerhalb	<@N^
-innerhalb _ monat	LLAa
-innerhalb eine	LLAa
-innerhalb eine monat	LLAa
+innerhalb _ monat	LKAa
+innerhalb eine	LKAa
+innerhalb eine monat	LKAa
 innert	=>Fa
 innert #	?CLY
 innert # tagen	?CLY
@@ -24582,21 +24627,21 @@ inoltre	BF=d
 inps	I>YU
 inquilino	R>MY
 ins	7;Mg
-inschrijfgeld	;Rb-
-inschrijfgeld vervalt	@[W/
+inschrijfgeld	<Sc,
+inschrijfgeld vervalt	@[X.
 inscription	5Q5i
 inscripto	DGIa
 inscrit	C?]M
 inside	CaG8
 insieme	^6LN
 insieme all'affitto	kD7:
-insoluta	09u/
+insoluta	/9u/
 insolute	<EN[
 insoluti	:HaL
 insoluto	"Mv=
-insoluto #	9Ge?
+insoluto #	9Ge>
 insoluto _ #	,=w/
-insoluto _ ¤	9?XO
+insoluto _ ¤	8?XO
 insoluto sdd	3?l7
 inspection	=EXV
 installment	D@5q
@@ -24628,12 +24673,12 @@ instalment on	aO[?
 instalment receiv	[Ja3
 instalment will	aNJ@
 instalment will be	aNJ@
-instalment ¤	@KCg
-instalment ¤ #	@KCg
+instalment ¤	?KCg
+instalment ¤ #	?KCg
 instead	FaBI
 institution	@>UW
 instruct	;FEg
-instruction	O<cA
+instruction	O<cB
 instruction _ been	GIi=
 instruction _ your	ANeG
 instruction _ ¤	ZMY;
@@ -24659,7 +24704,7 @@ insurance _ directly	aEAC
 insurance _ finish	@JVS
 insurance _ paid	>JL[
 insurance _ ¤	VK[:
-insurance company	eBI7
+insurance company	eBI8
 insurance company directly	aEAC
 insurance has	8FTW
 insurance has finish	@JVS
@@ -24672,14 +24717,14 @@ insurance premium	]E?L
 insurance to	eL8R
 insurer _ agre	eK;C
 insurer _ declin	:Hl7
-insurer _ settl	bJQ5
+insurer _ settl	bIQ5
 insurer _ the	ENaF
 insurer has	S>TH
 insurer has agre	eK;C
 insurer is	?AXR
-insurer pays	MI6a
-int	R9:i
-int #	7CDm
+insurer pays	LI6a
+int	Q9:j
+int #	7CCn
 intanto	@Df:
 integralmente	Lh<G
 interac	=IG^
@@ -24716,7 +24761,7 @@ interne	/eCQ
 internet	/3Sf
 internet en	JM?a
 internetbankieren	HKb?
-interno	<=]Z
+interno	<=][
 intero	adG%
 intero _ da	@@aG
 intero dal	YA:Y
@@ -24732,13 +24777,13 @@ intestatario	)4eN
 intestatario :	AB6i
 intestatario : eredi	EF>b
 intestatario _ eredi	EF>b
-intestato	;@[K
+intestato	<@[K
 intestato a	>?aH
 intrekken	:El5
 intrekken van	:El5
 intussen	FDAb
 intussen betaald	NHaE
-intégral	pCA@
+intégral	pCA?
 intégral :	aO?M
 intégralement	Cr=,
 intérêt	7:?p
@@ -24771,9 +24816,9 @@ invoice # which	G;e@
 invoice :	_E;Y
 invoice : #	IL@b
 invoice : ¤	bNG:
-invoice _ #	1HR^
+invoice _ #	1HR]
 invoice _ a	AW9a
-invoice _ been	Vh98
+invoice _ been	Wh98
 invoice _ do	AdCH
 invoice _ for	aCIN
 invoice _ full	aX4@
@@ -24783,7 +24828,7 @@ invoice _ invoice	B?f8
 invoice _ issu	LV[@
 invoice _ nil	e>:A
 invoice _ not	J9j3
-invoice _ remain	LH^?
+invoice _ remain	LH^@
 invoice _ the	aYL8
 invoice _ void	<k<?
 invoice _ warranty	DAaD
@@ -24800,7 +24845,7 @@ invoice for	HbBF
 invoice for :	=BCa
 invoice for warranty	DAaD
 invoice for your	R:YK
-invoice for ¤	K^;X
+invoice for ¤	K_;X
 invoice has	WUM7
 invoice has been	Yd;:
 invoice has not	A:hA
@@ -24811,8 +24856,8 @@ invoice inv #	KbH:
 invoice is for	c<GM
 invoice is not	PC[8
 invoice is void	<l0B
-invoice no	=?Gf
-invoice no #	<?If
+invoice no	<?Gf
+invoice no #	<>If
 invoice not	Cb@C
 invoice of	<NXK
 invoice of #	=P[F
@@ -24829,8 +24874,8 @@ invoice stand	NAg6
 invoice statu	aZO(
 invoice statu :	aZO(
 invoice supersed	B:f=
-invoice thank	ZIS>
-invoice thank you	ZIS>
+invoice thank	ZIR>
+invoice thank you	ZIR>
 invoice total	;Y<U
 invoice was	9Kk;
 invorder	]>WG
@@ -24844,8 +24889,8 @@ inès	:9Ak
 io	6AP_
 iron	BCDb
 irpf	SS?T
-irpf #	=B6m
-irpf _ %	B>YW
+irpf #	=B5m
+irpf _ %	A>YW
 irrtümlich	7{+*
 irrtümlich _ bitte	Bi8:
 irrtümlich _ sie	Ka@C
@@ -24885,8 +24930,8 @@ is _ er	aR:8
 is _ estimate	Jc>?
 is _ factuur	Gh8@
 is _ final	MKd?
-is _ for	i86Q
-is _ from	_I6T
+is _ for	i85Q
+is _ from	aI6T
 is _ gecrediteerd	;ZQE
 is _ gelukt	)CfO
 is _ helemaal	:Bg?
@@ -24919,11 +24964,11 @@ is _ te	>_P@
 is _ to	KS_<
 is _ u	"sOE
 is _ until	>G?e
-is _ up	^CW6
+is _ up	^CW5
 is _ uw	NaQ=
-is _ verrekend	>JfI
+is _ verrekend	=JfI
 is _ voldaan	a?BL
-is _ voor	MBa3
+is _ voor	MBa4
 is _ waarvoor	RG>X
 is _ we	]@?O
 is _ wij	CEdA
@@ -24943,7 +24988,7 @@ is an estimate	Jc>?
 is at	=D6l
 is being	bIE=
 is belast	^J=I
-is betaald	L8e@
+is betaald	L8e?
 is bij	^<HG
 is bij het	^HG=
 is bij ons	aII@
@@ -24956,14 +25001,14 @@ is cancell	FR>Z
 is clear	hF5>
 is clos	Za1J
 is dan	JN?a
-is dat	CG>b
+is dat	CG>a
 is de	D5fQ
 is done	@^HE
 is door	D@^P
 is door uw	9Hm9
 is due	'hMI
 is due #	DL>i
-is due at	KNe;
+is due at	KNe<
 is due by	@FYN
 is due on	6V9h
 is due within	MK:e
@@ -24992,7 +25037,7 @@ is helemaal bij	gD:;
 is het	>7RY
 is in	MH9i
 is in credit	cT1A
-is in debit	3Ln5
+is in debit	3Lo5
 is ingehouden	aJC@
 is ingehouden op	aJC@
 is ingetrokken	6eCE
@@ -25022,7 +25067,7 @@ is now due	?@[M
 is now payable	DKaB
 is now your	@Jc@
 is nu	<>aM
-is nu opeisbaar	BDb?
+is nu opeisbaar	BDb>
 is off	*8[R
 is off for	6DLa
 is on	dT+E
@@ -25031,7 +25076,7 @@ is on its	NfE4
 is on the	CDJa
 is ongegrond	A:US
 is ontvangen	oI32
-is ontvangen op	eNC7
+is ontvangen op	eNB7
 is op	<-T[
 is op #	F7]G
 is open	<FaH
@@ -25043,7 +25088,7 @@ is payable by	GKf<
 is paying	cL<K
 is per	7g=H
 is per ongeluk	=^JL
-is receiv	DIBb
+is receiv	DIAb
 is reduc	KJh9
 is reduc by	KJh8
 is remov	Le9>
@@ -25065,7 +25110,7 @@ is up	dA1O
 is up to	fK7>
 is uw	:]LJ
 is van	S^-R
-is van #	?^CH
+is van #	>^BH
 is vereffend	Z?W0
 is verlopen	+:y/
 is verlopen en	<IeC
@@ -25092,7 +25137,7 @@ is your to	CJl2
 is ¤	Q2Aa
 is ¤ #	Q2Aa
 isapre	a77Y
-iscritto	<@7k
+iscritto	<@7l
 isee	.QVW
 isee sotto	:a?Q
 isee valido	<;XV
@@ -25131,7 +25176,7 @@ ist _ es	;Wc5
 ist _ für	dH;:
 ist _ ihr	S:FY
 ist _ ihre	cX7@
-ist _ lastschrift	HNb>
+ist _ lastschrift	HNb?
 ist _ mahnung	HIi2
 ist _ mehr	_=AX
 ist _ nicht	.Ro/
@@ -25173,8 +25218,8 @@ ist damit	^Z4A
 ist damit abgeschlossen	c<=D
 ist das	5?fF
 ist das verfahren	6Bl5
-ist der	27Fm
-ist die	&QRb
+ist der	17Fm
+ist die	&PRb
 ist die rechnung	6eBT
 ist dies schreiben	CDaD
 ist diese	fC@J
@@ -25183,16 +25228,16 @@ ist durch	YKR5
 ist durch ihr	T;S=
 ist durch ihre	cX8>
 ist eingegangen	<FXV
-ist eingestellt	?aGA
+ist eingestellt	?aG@
 ist einzuzahlen	E<f:
 ist erloschen	GHi8
 ist erloschen bitte	JKh:
 ist es	?A9i
-ist fehlgeschlagen	4Fm@
+ist fehlgeschlagen	4FmA
 ist fällig	<H=f
 ist fällig am	<H=f
 ist für	QF?[
-ist gegenstandslo	7|',
+ist gegenstandslo	6|',
 ist gegenstandslo die	FbCE
 ist hinfällig	:h:?
 ist ihr	@COU
@@ -25204,7 +25249,7 @@ ist mit	5BgE
 ist nicht	ZX=O
 ist nicht ausgeglichen	)>v)
 ist nicht mehr	a@HD
-ist nicht möglich	EJc=
+ist nicht möglich	EJd=
 ist nicht zu	Vg79
 ist noch	05n@
 ist noch nicht	8:o<
@@ -25212,7 +25257,7 @@ ist noch zu	BAi7
 ist nur für	dH;:
 ist schon	^EK4
 ist storniert	GNZ@
-ist trotz	E?aM
+ist trotz	E?[O
 ist ungültig	B?d>
 ist vollständig	hL9:
 ist von	9Je?
@@ -25227,9 +25272,9 @@ istanza di autotutela	GDa@
 istat	C97q
 istituto	CCDa
 istituto comprensivo	CCEa
-it	JM=e
-it #	kF6?
-it _ #	QF?X
+it	KM=e
+it #	jF7?
+it _ #	RF?X
 it _ :	aMFD
 it _ a	GJ?d
 it _ been	BDBa
@@ -25247,7 +25292,7 @@ it _ so	XN^>
 it _ the	N@NW
 it _ to	bKMB
 it _ us	=IXT
-it _ ¤	DC7h
+it _ ¤	DC7i
 it again	dTN;
 it again on	eMI<
 it and	MI;]
@@ -25256,7 +25301,7 @@ it at	;LaV
 it at the	;MdJ
 it back	;CgD
 it back from	>Lg<
-it by	@GXV
+it by	@GXW
 it cost	aJJD
 it for your	VPJ@
 it goes	DLGa
@@ -25266,7 +25311,7 @@ it is not	_I=U
 it now	@Gg=
 it off	?K=i
 it on	aBOE
-it on #	>MIe
+it on #	>MHe
 it out	?DNa
 it over	bNBB
 it so	;E9j
@@ -25274,9 +25319,9 @@ it this	F@^F
 it up	8Y?e
 it was declin	?EaC
 it was sent	Kc;A
-it with	9YQN
+it with	:YQN
 it within	NG7i
-it within #	NG7i
+it within #	NG6j
 it won't	AHBa
 it'll	dJ?A
 it's	G49n
@@ -25286,17 +25331,17 @@ it's ¤ #	CJDa
 item	?;aW
 item :	=H=k
 its _ ;	CMk/
-its _ of	8Mk9
+its _ of	8Ml9
 its _ the	FKf5
 its part	@Lh7
 its part ;	FNa>
 its share	/J_L
 its share the	JNf8
-its way	LbAD
+its way	LcAD
 itself	L<[M
 itself remain	BCg@
-iuv	;c9O
-iv	<<?i
+iuv	;c9N
+iv	;<?i
 iva #	:B4}
 iva # %	@D9v
 iva _ #	VA:e
@@ -25304,7 +25349,7 @@ iva _ %	>CNe
 iva _ zero	45j<
 iva art	FGFd
 iva art #	FGFd
-iva compresa	2CFp
+iva compresa	2CFo
 iva esente	45j<
 iva esente zero	45j<
 iva zero	EG_@
@@ -25313,10 +25358,10 @@ ivtm	X^O;
 j	g.GG
 j mot	RGX8
 j mota	VBV?
-j mott	WCV3
+j mott	XCV3
 j pruett	cN??
 j'ai	7Y3a
-ja	n7,I
+ja	n8,I
 jaar	=DHc
 jaar :	:>m1
 jaar _ de	W>WH
@@ -25324,7 +25369,7 @@ jaar aan	dFB=
 jaar in	FIb=
 jaar na	HI9g
 jaarafreken	7Yd6
-jaarnota	aC7X
+jaarnota	aC7Y
 jahr	Q6VN
 jahr #	:BaH
 jahr :	;EOX
@@ -25336,19 +25381,19 @@ jahr hat	XG@Y
 jahre	90P_
 jahre aufbewahren	LH5h
 jahren	IJ7d
-jahresabrechnung	P<C]
+jahresabrechnung	P<Ca
 jahresabrechnung _ sich	ZCW9
 jahresabrechnung ergibt	ZCW9
 jahresabrechnung ergibt sich	ZCW9
 jahresbeitrag	R<RM
-jahresbeitrag #	EI?c
+jahresbeitrag #	EI?b
 jahresbeitrag _ #	PF:[
 jahresbetrag	>B9l
 jahresgebühr	9G9m
 jahreshauptversammlung	BH>c
 jahresrechnung	79k7
 jamai	=[JN
-jan	O;C^
+jan	N;C^
 jan #	V<UK
 jan # #	S=)[
 jan # :	8N<l
@@ -25359,42 +25404,41 @@ jan _ #	O<'b
 jan _ :	4L6q
 jan _ and	HM@d
 jan _ to	COMa
-jan _ ¤	FNAa
+jan _ ¤	FN@a
 jan mar	:HId
-jan to	AMGd
+jan to	@MGd
 januar	BI*t
 januar #	K<9i
 januar _ #	;GCd
 januar _ wir	C_I?
 januar an	GMaA
-januari	PA@]
+januari	PA@^
 januari #	RB;Z
-januari # :	aK<C
+januari # :	aK;C
 januari # op	BLCa
 januari # ¤	cLD?
-januari _ #	OC4]
+januari _ #	PC4]
 januari _ :	_J;E
 januari _ dan	JN@^
-januari _ dank	8OgD
+januari _ dank	8OgE
 januari _ de	@M=e
 januari _ niet	D?e<
 januari _ op	?J>e
 januari _ ¤	^H<J
-januari de	>MIa
-januari nog	F?f:
-januari nog niet	F?f:
+januari de	?MIa
+januari nog	F?f;
+januari nog niet	F?f;
 januari van	eKA>
 januari ¤	RE:W
 januari ¤ #	RE:W
-january	SF:_
-january #	WF;^
+january	RF:_
+january #	WF;_
 january # #	VB=S
 january # :	8NDm
 january # and	fIB=
 january # balance	DOGc
 january # march	3NOm
 january # or	MNBa
-january # please	HNGa
 january # so	JHFa
 january # we	GLAc
 january # your	?LHe
@@ -25419,7 +25463,7 @@ january so this	EWX>
 january thank	cJe.
 january thank you	cJe.
 janv	]H=G
-janvier	[=8Z
+janvier	Z=8[
 janvier #	UB*[
 janvier # #	8LHh
 janvier # :	<NGe
@@ -25428,24 +25472,24 @@ janvier _ le	_>Z7
 janvier et	dH<D
 janvier la	;Fi8
 janvier pour	P@]<
-janvier pour le	R@^5
-jardin	A@Bd
-jaren	9A9k
+janvier pour le	R@_5
+jardin	@@Bd
+jaren	8A9k
 je	V;4f
 je #	WI>V
 je # ¤	XJ>T
 je _ !	^K<K
 je _ #	9GQ]
 je _ afschrijven	9NKe
-je _ bent	?J:e
+je _ bent	@J:e
 je _ betaalt	_EI:
 je _ contributie	DWX9
 je _ door	WLY<
-je _ gaat	EJbB
+je _ gaat	DJbB
 je _ in	EF?b
 je _ is	d?K3
 je _ le	FE>b
-je _ les	BJ?d
+je _ les	BJ?e
 je _ niet	FFg>
 je _ van	cLBC
 je _ voor	X=QA
@@ -25459,8 +25503,8 @@ je baas betaalt	ZFL<
 je betaalt	@Mi7
 je betal	ZBS?
 je betal voor	^EN6
-je creditcard	LEd7
-je dat	@IbB
+je creditcard	KEd7
+je dat	?IbB
 je de	DWX9
 je de contributie	DWX9
 je deze	;:Kc
@@ -25476,7 +25520,7 @@ je ne vous	AeE9
 je rechnung	HKc=
 je reken	Z>TC
 je reken afschrijven	9NKe
-je salari	]L<U
+je salari	]L<T
 je vous	V?HT
 je wel	YN:P
 je werkgever	QJa9
@@ -25487,10 +25531,10 @@ jeden	ED>d
 jeder	==9j
 jederzeit	Y?n,
 jederzeit im	aKX9
-jene	AaK=
-jene _ #	AaK=
-jene vom	AaK=
-jene vom #	AaK=
+jene	BaK=
+jene _ #	BaK=
+jene vom	BaK=
+jene vom #	BaK=
 jens	8::m
 jersey	:FBj
 jeter	Ck49
@@ -25499,27 +25543,27 @@ jetzt	;9Hd
 jetzt _ ihre	>Jc?
 jetzt für	>I[O
 jetzt für ihre	>Jc?
-jeudi	EDGa
+jeudi	FDGa
 jeugdfond	r8E&
-jeugdfond betaalt	XIV:
+jeugdfond betaalt	XIW:
 jeugdfond sport	q<20
 jeweil	aC2M
 jeweil #	XH@N
 jeweil zum	BM@b
 job	9T<a
-jobcenter	f6j%
+jobcenter	f6j#
 jobcenter _ die	QK>W
 jobcenter zahlt	QK[8
-jobcenter überweist	aLR7
+jobcenter überweist	aLS7
 jobcenter überweist den	aMEE
-jobticket	_DN@
+jobticket	_DN?
 joe	X?XF
 joignez	;=]O
 joignez un	HCc>
 join	SC@[
 joindre	';aW
-joindre un	1=o?
-joint	F=Oa
+joindre un	1=p?
+joint	E=Oa
 jointe	BHAa
 jona	97aX
 joost	DEBa
@@ -25547,7 +25591,7 @@ jour même	JDe;
 jour nous	MOp0
 jour ouvré	aH;O
 jour pour vous	JJd;
-journal	DD>d
+journal	ED>d
 journey	ALIa
 judgment	?FHb
 judicial	ZG;V
@@ -25557,38 +25601,37 @@ juev _ #	EIDa
 jugendamt	Z;QH
 jugendamt übernimmt	VIZ?
 juillet #	;LCg
-juin	aGID
 juin #	KE8^
 juin _ par	IW[4
 juiste	<d@?
 jul	1>Td
 jul #	;EBi
 jul sep	?BCb
-juli	V+aC
-juli #	4G?r
+juli	X+aA
+juli #	3G?r
 juli :	;H9i
 juli _ #	DJ?a
 julio	S@NP
 julio _ #	RE=X
 julio de	SF=W
 julio de #	SF=W
-july #	:G8w
+july #	:G8x
 july # #	AIHf
 july # and	aHEB
-july # ¤	JOAb
+july # ¤	KOAb
 july _ #	AIHf
 july _ and	aHEB
-july _ ¤	JOAb
+july _ ¤	KOAb
 jun	g<7C
 june #	GM.p
 june # #	<ADk
 june # :	<NEd
-june : ¤	JN:f
-june _ #	;B@k
+june : ¤	JN:e
+june _ #	;BAk
 june _ :	<NEd
 june _ you	BLa@
 june _ ¤	MM;c
-june and	QK];
+june and	QKa;
 juni #	L54d
 juni # :	DJ?b
 juni :	@3_H
@@ -25605,10 +25648,10 @@ junio _ #	WA=U
 junio de	=DEe
 junio de #	=DEe
 junio y	^XP0
-junior	P<=a
+junior	P<>a
 junta	EKBc
 junta #	CJDa
-junta _ #	;HDe
+junta _ #	<HDe
 junta _ le	Bf7B
 junta _ no	H3iH
 junta de	<DFf
@@ -25660,12 +25703,12 @@ justitie _ de	K^@F
 justitie heeft de	K^@F
 juzgado de	AJ>e
 jährlich	M96g
-jänner	893v
+jänner	893u
 jänner #	>?>j
 jörg	><>h
 k	4U6[
 k #	G7@e
-k _ #	7gD;
+k _ #	8gD;
 k:after	I=VY
 k:after _ before	0HeP
 k:after _ bill	9XZC
@@ -25689,7 +25732,7 @@ k:after _ subscri	OAa?
 k:after _ tell	;_8P
 k:after _ we	>9Ha
 k:after _ year	?GQU
-k:after amount	95fI
+k:after amount	95fH
 k:after before	iJ5J
 k:after before money	iJ5J
 k:after cancel	A9[R
@@ -25705,7 +25748,7 @@ k:after money	;9eF
 k:after month	1GiG
 k:after month pay	4Lm3
 k:after not	<9]S
-k:after owed	19Z[
+k:after owed	29ZZ
 k:after owed dated	BMHc
 k:after paid	BIaG
 k:after pay	e8]-
@@ -25740,7 +25783,7 @@ k:already _ amount	%9iK
 k:already _ bill	a9CM
 k:already _ by	CJHa
 k:already _ cancel	;DdG
-k:already _ day	OJ8e
+k:already _ day	OJ8f
 k:already _ debit	dHJ?
 k:already _ deliver	_G8R
 k:already _ from	[M>R
@@ -25773,11 +25816,11 @@ k:already insurance	Fc;=
 k:already itself	^?N9
 k:already itself not	E?h?
 k:already lateby	;EdB
-k:already money	+be2
+k:already money	+be1
 k:already money amount	@ONV
 k:already month	VCW?
 k:already month debit	RJa1
-k:already must	4GYS
+k:already must	4GYT
 k:already new	aGZ1
 k:already not	.r=P
 k:already not if	-SaP
@@ -25789,9 +25832,9 @@ k:already owed	2FnA
 k:already paid	f:;T
 k:already paid bill	]<S-
 k:already paid can	DEh>
-k:already paid money	6Caa
+k:already paid money	6Ca]
 k:already paid not	];LI
-k:already paid please	aBGH
+k:already paid please	aBGG
 k:already paid tell	:EmH
 k:already paid thanks	<JOZ
 k:already paid you	aC>Q
@@ -25820,9 +25863,9 @@ k:amount _ by	<CLb
 k:amount _ can	:HeI
 k:amount _ contract	FNc>
 k:amount _ dated	cIQ:
-k:amount _ debit	[DY>
+k:amount _ debit	[DY=
 k:amount _ deliver	:IdG
-k:amount _ from	lCK3
+k:amount _ from	mCK2
 k:amount _ guarantee	C?c5
 k:amount _ if	E@ZW
 k:amount _ instalment	YF_1
@@ -25834,7 +25877,7 @@ k:amount _ not	RWQ9
 k:amount _ owed	dDa-
 k:amount _ paid	dDK<
 k:amount _ pay	UFX@
-k:amount _ period	gH<=
+k:amount _ period	fH<=
 k:amount _ permit	RGX8
 k:amount _ received	^6V-
 k:amount _ refund	Yi;(
@@ -25849,16 +25892,16 @@ k:amount after	SJ_0
 k:amount after money	0G_N
 k:amount after pay	nK2>
 k:amount after you	Y?Q.
-k:amount already	oGM(
+k:amount already	oGL(
 k:amount apply	@CTZ
 k:amount apply you	@KZT
-k:amount before	*9_a
+k:amount before	*9aa
 k:amount before money	8Fk?
 k:amount before you	<=aS
 k:amount bill	bY(S
 k:amount bill if	cK?M
 k:amount bill money	D>Bb
-k:amount by	4UPT
+k:amount by	4UPU
 k:amount cancel	;i8D
 k:amount cancel bill	<d@J
 k:amount closed	5BaG
@@ -25866,7 +25909,7 @@ k:amount dated	FLaD
 k:amount day	cF:M
 k:amount day you	fI?7
 k:amount debit	z7@6
-k:amount debit money	UF@S
+k:amount debit money	UE@S
 k:amount debit not	i1?J
 k:amount deliver	;@r1
 k:amount ends	c@IA
@@ -25891,7 +25934,7 @@ k:amount money if	AN;h
 k:amount money month	6LjD
 k:amount money must	=KYV
 k:amount money not	=Rd9
-k:amount money paid	fCI7
+k:amount money paid	fCH6
 k:amount money received	Y;^"
 k:amount money rent	PLW?
 k:amount money we	?GXS
@@ -25912,11 +25955,11 @@ k:amount owed	e1^6
 k:amount owed after	a@N0
 k:amount owed before	=LaJ
 k:amount owed by	HL5k
-k:amount owed dated	]JZ:
+k:amount owed dated	]JZ9
 k:amount owed pay	aJZ7
 k:amount owed you	iL<;
 k:amount paid	m6G=
-k:amount paid by	>NGe
+k:amount paid by	>NGd
 k:amount paid money	9:WY
 k:amount paid you	s=05
 k:amount pay	a/MR
@@ -25930,31 +25973,31 @@ k:amount please	H;bE
 k:amount please amount	aLM:
 k:amount please before	GLg5
 k:amount please money	HIb;
-k:amount please not	G?b@
-k:amount please pay	7LjG
+k:amount please not	H?b@
+k:amount please pay	7LjF
 k:amount please you	NB<d
 k:amount premium	@FaK
 k:amount received	k7A=
 k:amount refund	Mt0%
 k:amount refund money	=p1/
 k:amount refund you	[_88
-k:amount rent	mH2D
-k:amount send	M=QV
-k:amount starts	-*v'
+k:amount rent	mH1D
+k:amount send	M=QU
+k:amount starts	-*v(
 k:amount tell	VQ7R
 k:amount thanks	r;22
 k:amount unless	ZKU@
 k:amount we money	==o6
 k:amount we not	;B_M
-k:amount we please	9CWQ
+k:amount we please	9CWP
 k:amount we received	cBDC
 k:amount within	CKAb
 k:amount year	^F2a
 k:amount year we	gK:?
 k:amount you	fS=B
-k:amount you already	eF<@
+k:amount you already	eF;@
 k:amount you before	RN[?
-k:amount you bill	IeO,
+k:amount you bill	IeP,
 k:amount you contract	FNd;
 k:amount you dated	fL;J
 k:amount you deliver	>Lh:
@@ -25969,13 +26012,13 @@ k:amount you month	?@Xa
 k:amount you must	ELk3
 k:amount you not	Ea7V
 k:amount you owed	K:[M
-k:amount you pay	R:MT
+k:amount you pay	Q:MT
 k:amount you please	X]78
 k:amount you refund	Yb@)
 k:amount you rent	OG]:
 k:amount you tell	a=KB
 k:amount you we	aJ7W
-k:apply	?FaM
+k:apply	?FaL
 k:apply _ amount	SL_<
 k:apply _ bill	b??R
 k:apply _ by	MLa@
@@ -25996,8 +26039,8 @@ k:apply by	;OUO
 k:apply by dated	KZ=U
 k:apply cancel	GeA1
 k:apply debit	?Du,
-k:apply ends	CDb>
-k:apply from	g=CA
+k:apply ends	CDa?
+k:apply from	g=CB
 k:apply if	8_S@
 k:apply money	E0eK
 k:apply money amount	GOd8
@@ -26016,45 +26059,45 @@ k:before _ before	4FWX
 k:before _ bill	7Km6
 k:before _ contract	LJ?a
 k:before _ dated	6Im;
-k:before _ debit	aOM=
+k:before _ debit	aON=
 k:before _ ends	PZY=
 k:before _ from	JJi:
 k:before _ insurance	hG4?
 k:before _ lateby	MN@_
 k:before _ money	E,S[
-k:before _ month	cKN;
+k:before _ month	bKO;
 k:before _ not	Ka2Z
 k:before _ owed	2cFL
-k:before _ pay	DaZ:
+k:before _ pay	CaZ:
 k:before _ premium	EhP8
-k:before _ received	jF0I
+k:before _ received	jG0I
 k:before _ refund	BFi7
-k:before _ tell	^;9Z
+k:before _ tell	^;9Y
 k:before _ we	OZW<
 k:before _ within	6GZS
 k:before _ you	DAgB
 k:before already	S<b0
 k:before amount	ga>1
 k:before bill	GO_9
-k:before bill money	/?t2
+k:before bill money	/?t1
 k:before bill we	aII@
-k:before bill you	14s9
+k:before bill you	15s9
 k:before cancel	HF=b
 k:before closed	<Ld?
 k:before cut	JJ@b
 k:before dated	;>r5
-k:before debit	R<m0
+k:before debit	R<m/
 k:before dunning	VE;a
 k:before ends	=QLX
-k:before goeson	bH7N
+k:before goeson	cH7N
 k:before guarantee	B?Ba
 k:before if	PB@a
 k:before if you	_L8X
-k:before instalment	B@QY
+k:before instalment	B@RY
 k:before instalment money	HHaC
 k:before insurance	^G<L
-k:before itself	>LRW
-k:before itself debit	>LRW
+k:before itself	>MRW
+k:before itself debit	>MRW
 k:before lateby	@^FE
 k:before money	L2aF
 k:before money owed	;KbA
@@ -26073,17 +26116,17 @@ k:before pay	WDg(
 k:before pay money	@Hi8
 k:before pay not	aCBB
 k:before pay you	@JWP
-k:before period	[AV9
+k:before period	[AV8
 k:before received	U9<a
 k:before received money	6CJ_
 k:before renew	KOb=
-k:before rent	8Ak9
+k:before rent	8Ak:
 k:before send	F[@T
 k:before tell	S;TN
 k:before thanks	6Lj<
 k:before visit	8FaJ
 k:before want you	JMaA
-k:before we	Na6R
+k:before we	Na7R
 k:before we from	ZMU>
 k:before we money	AHIa
 k:before we not	HT5a
@@ -26100,9 +26143,9 @@ k:before you refund	FGb>
 k:before you we	JNc@
 k:bill _ after	>ZTE
 k:bill _ amount	DMd<
-k:bill _ before	8aIK
+k:bill _ before	8bIL
 k:bill _ bill	:_W:
-k:bill _ by	XYV8
+k:bill _ by	XYU8
 k:bill _ can	WaM/
 k:bill _ cancel	8@m=
 k:bill _ closed	a:IR
@@ -26116,9 +26159,9 @@ k:bill _ itself	9;hV
 k:bill _ month	DDaN
 k:bill _ new	NfE3
 k:bill _ not	lX:0
-k:bill _ owed	Z+g;
+k:bill _ owed	[+g;
 k:bill _ paid	a3e5
-k:bill _ pay	RCn,
+k:bill _ pay	RBn,
 k:bill _ permit	?I^L
 k:bill _ please	cFAM
 k:bill _ premium	@?N^
@@ -26131,7 +26174,7 @@ k:bill _ valid	Df6N
 k:bill _ we	VWL@
 k:bill _ within	P?TN
 k:bill _ year	???g
-k:bill _ you	P_U3
+k:bill _ you	P_T3
 k:bill after	.9kG
 k:bill after pay	=Ig9
 k:bill already	_JL<
@@ -26153,8 +26196,8 @@ k:bill before amount	g@8O
 k:bill before money	EMl2
 k:bill before paid	2Hl@
 k:bill born	@WY9
-k:bill by	WPX:
-k:bill by pay	bFK2
+k:bill by	VPX:
+k:bill by pay	bFL2
 k:bill can	1jX#
 k:bill can paid	@Jc>
 k:bill can you	?XZ6
@@ -26175,7 +26218,7 @@ k:bill debit if	OL[>
 k:bill debit not	i?B?
 k:bill debit we	aL?F
 k:bill debit you	UBa"
-k:bill deliver	=FR^
+k:bill deliver	=FR]
 k:bill discount	KM:g
 k:bill ends not	@dW%
 k:bill ends you	6dU7
@@ -26185,7 +26228,7 @@ k:bill guarantee	.1Pd
 k:bill if debit	ZHS:
 k:bill if you	R?a4
 k:bill instalment	;>Fa
-k:bill insurance	eC<A
+k:bill insurance	eC<@
 k:bill itself	N=cB
 k:bill itself not	FDb@
 k:bill lateby	EBdB
@@ -26199,17 +26242,17 @@ k:bill money day	MMh0
 k:bill money debit	aM=O
 k:bill money if	jLD7
 k:bill money not	GE;g
-k:bill money owed	ZE;T
+k:bill money owed	ZE;S
 k:bill money paid	^FV4
-k:bill money pay	SE]8
+k:bill money pay	SE]9
 k:bill month	VI.j
 k:bill must	9DdE
 k:bill must pay	?JXP
 k:bill must you	HEo3
-k:bill new	<Wg+
+k:bill new	=Wg+
 k:bill new amount	E?m2
 k:bill new pay	@AfA
-k:bill not apply	cGE4
+k:bill not apply	cGD4
 k:bill not cancel	@;jD
 k:bill not debit	E4o8
 k:bill not if	5>o=
@@ -26232,7 +26275,7 @@ k:bill paid from	<Nf?
 k:bill paid pay	bI>F
 k:bill paid thanks	[FK;
 k:bill paid you	SXI0
-k:bill pay	m"e%
+k:bill pay	m"f%
 k:bill pay amount	[GR@
 k:bill pay by	UEd9
 k:bill pay day	@KfB
@@ -26241,8 +26284,8 @@ k:bill pay not	WVM6
 k:bill pay owed	FJbB
 k:bill pay received	VGQ<
 k:bill pay we	h=A8
-k:bill pay you	V7HW
-k:bill period	7=?l
+k:bill pay you	V7HX
+k:bill period	6=?l
 k:bill permit	>Me;
 k:bill please	>fP?
 k:bill please amount	DDaE
@@ -26250,14 +26293,14 @@ k:bill please not	3jHC
 k:bill please pay	EEu-
 k:bill please we	Db@?
 k:bill please you	RN@]
-k:bill premium	SX:X
+k:bill premium	TX:X
 k:bill price money	GIj2
 k:bill received	bPJ3
 k:bill received you	@JYP
 k:bill refund	&sR"
 k:bill refund amount	7cK?
 k:bill refund you	DBg8
-k:bill rent	F:Q_
+k:bill rent	F9Q_
 k:bill send	BeM;
 k:bill send we	QEa<
 k:bill send you	R=QS
@@ -26265,7 +26308,7 @@ k:bill subscri	[??P
 k:bill tell	Jb@K
 k:bill tell you	<eA?
 k:bill thanks	UIX;
-k:bill thanks you	ZIS>
+k:bill thanks you	ZIR>
 k:bill trial	>k;/
 k:bill valid	:eF1
 k:bill we	R[^*
@@ -26280,7 +26323,7 @@ k:bill year	a0UD
 k:bill year insurance	fH<=
 k:bill you	RNc3
 k:bill you already	[[>?
-k:bill you amount	#eZF
+k:bill you amount	#eZG
 k:bill you can	FgH5
 k:bill you cancel	A3hT
 k:bill you day	YLT7
@@ -26317,11 +26360,11 @@ k:by _ instalment	WK;b
 k:by _ insurance	@J8k
 k:by _ itself	KMd=
 k:by _ lateby	JKk6
-k:by _ not	0oL>
+k:by _ not	0pL=
 k:by _ paid	6KU[
-k:by _ pay	L@e@
+k:by _ pay	L@e?
 k:by _ permit	]HW5
-k:by _ please	<XEa
+k:by _ please	<YEa
 k:by _ premium	QEh6
 k:by _ received	aK;N
 k:by _ thanks	XK1S
@@ -26330,7 +26373,7 @@ k:by _ within	DMn3
 k:by _ year	ALd>
 k:by already	F==g
 k:by already pay	PM=]
-k:by amount	=E7k
+k:by amount	=E7j
 k:by before	?H_H
 k:by bill	7s;;
 k:by bill not	If=<
@@ -26339,7 +26382,7 @@ k:by can	aFT@
 k:by can form	HLa@
 k:by cancel	DF;g
 k:by closed	JJ@b
-k:by contract	DEaC
+k:by contract	EEaC
 k:by dated	:WaB
 k:by day	=DYS
 k:by day tell	JG?c
@@ -26355,7 +26398,7 @@ k:by ends year	GNk5
 k:by form	<IUW
 k:by from	LMBa
 k:by if	DL>g
-k:by instalment	CEGa
+k:by instalment	DEGa
 k:by insurance money	]LW1
 k:by itself pay	HOc<
 k:by money	3HWa
@@ -26369,7 +26412,7 @@ k:by notice	JXb9
 k:by owed	eGS6
 k:by owed dated	IMaA
 k:by owed debit	^NO;
-k:by owed instalment	WN>a
+k:by owed instalment	WN=a
 k:by owed money	kN:=
 k:by owed please	<J^L
 k:by owed we	-LaT
@@ -26377,7 +26420,7 @@ k:by paid	/>XR
 k:by pay money	@NAc
 k:by pay within	LMg9
 k:by permit	bJU7
-k:by please amount	AOc@
+k:by please amount	@Oc@
 k:by please pay	_JL:
 k:by premium	IbN;
 k:by price	E8e@
@@ -26391,11 +26434,11 @@ k:by unless	EK9f
 k:by we	1OgH
 k:by we discount	NM>b
 k:by we money	@M=d
-k:by we not	<af0
+k:by we not	<af/
 k:by we pay	DKbA
 k:by we you	?BSX
 k:by year	LB9h
-k:by you	N?MY
+k:by you	N?LY
 k:by you amount	EKaD
 k:by you can	:HaK
 k:by you dated	>E^H
@@ -26403,8 +26446,8 @@ k:by you ends	_G_:
 k:by you insurance	BL=f
 k:by you month	YJU:
 k:by you not	IX>Y
-k:by you owed	7Ng@
-k:by you pay	CM7l
+k:by you owed	6Ng@
+k:by you pay	CM6l
 k:by you permit	cHB:
 k:by you we	GNi8
 k:can	6C[c
@@ -26422,7 +26465,7 @@ k:can _ money	_F>S
 k:can _ month	DH7l
 k:can _ not	@Q<e
 k:can _ pay	:Dj?
-k:can _ premium	C4kB
+k:can _ premium	C4kA
 k:can _ price	IBl4
 k:can _ refund	LLi5
 k:can _ send	JL_@
@@ -26433,23 +26476,23 @@ k:can apply	A:Be
 k:can apply if	MK@^
 k:can bill	:KST
 k:can bill you	C>US
-k:can by before	MJg8
+k:can by before	MJf8
 k:can cancel	95dJ
 k:can cancel by	MLc>
 k:can cancel dunning	5@k:
 k:can contract	NJ9f
 k:can cut	JK:h
 k:can debit	8E_J
-k:can from	=ITT
+k:can from	=ITU
 k:can from you	@LNY
 k:can goeson	KO=c
-k:can instalment	;Fk9
+k:can instalment	;Fj9
 k:can insurance	TF8a
 k:can money must	OPa@
 k:can money owed	ZKX@
 k:can month	>GIa
 k:can not	/3Eo
-k:can not owed	AEg@
+k:can not owed	AEh@
 k:can not pay	IKi3
 k:can not please	LNi5
 k:can not you	4=YU
@@ -26461,15 +26504,15 @@ k:can pay amount	7Jr5
 k:can pay debit	8Eg?
 k:can pay you	AHf>
 k:can please	XG^<
-k:can premium	?FaD
+k:can premium	@FaD
 k:can price	CHDa
 k:can received	cJ>?
-k:can refund	FDv%
+k:can refund	FDv&
 k:can refund you	GFm1
 k:can send	GFk8
 k:can subscri	GLe<
 k:can tell	GGCa
-k:can visit	]GO=
+k:can visit	]GP=
 k:can we	>LQU
 k:can we by	MN?b
 k:can we not	F;XW
@@ -26481,7 +26524,7 @@ k:can year	=G^J
 k:can you	8MZP
 k:can you after	ML?a
 k:can you before	JLAa
-k:can you if	GAc@
+k:can you if	HAc@
 k:can you instalment	<Ln1
 k:can you not	DY@W
 k:can you owed	E;]O
@@ -26492,21 +26535,21 @@ k:can you we	Da5R
 k:can you within	LHm5
 k:cancel	6a_:
 k:cancel _ already	^0XH
-k:cancel _ amount	aa>6
+k:cancel _ amount	aa>5
 k:cancel _ apply	@8cG
 k:cancel _ bill	:hP7
 k:cancel _ by	Y<a=
 k:cancel _ closed	Fc7S
-k:cancel _ contract	H=TU
+k:cancel _ contract	H=SU
 k:cancel _ dated	B=k:
 k:cancel _ day	=SVI
-k:cancel _ debit	DXn"
+k:cancel _ debit	EXn"
 k:cancel _ discount	<9Oa
 k:cancel _ if	;Wa<
 k:cancel _ insurance	>bHG
-k:cancel _ lateby	@OXJ
+k:cancel _ lateby	?OXJ
 k:cancel _ money	=<})
-k:cancel _ month	6SWK
+k:cancel _ month	5SVK
 k:cancel _ must	/ap*
 k:cancel _ new	?:iF
 k:cancel _ not	7h1]
@@ -26522,7 +26565,7 @@ k:cancel _ send	AXX=
 k:cancel _ subscri	?DVR
 k:cancel _ tell	<6Q_
 k:cancel _ visit	HEbC
-k:cancel _ we	Uab)
+k:cancel _ we	Uac)
 k:cancel _ within	FIk5
 k:cancel _ year	EWX?
 k:cancel _ you	BAfH
@@ -26535,8 +26578,8 @@ k:cancel amount	#_a"
 k:cancel amount bill	Jd@@
 k:cancel amount money	MCb?
 k:cancel amount owed	BWP<
-k:cancel apply	DB?e
-k:cancel before	MpL(
+k:cancel apply	EB?e
+k:cancel before	NpL(
 k:cancel before bill	Gd?J
 k:cancel before debit	YId:
 k:cancel before money	E;m7
@@ -26549,20 +26592,20 @@ k:cancel by	E;t4
 k:cancel by day	LKn0
 k:cancel by pay	F;l9
 k:cancel by we	HCf:
-k:cancel by you	A>G^
+k:cancel by you	@>G^
 k:cancel can	U8QO
 k:cancel can by	^H[:
 k:cancel closed	>o=,
 k:cancel confirm	HEl2
 k:cancel contract	D:SV
-k:cancel dated	A[?Q
+k:cancel dated	B[?Q
 k:cancel day	83YU
 k:cancel day if	CBf?
 k:cancel debit	%Vg2
 k:cancel debit contract	KEd=
 k:cancel debit notice	>YY=
 k:cancel dunning	V=a<
-k:cancel ends	:AJ^
+k:cancel ends	9AJ^
 k:cancel from	7g?F
 k:cancel if	=:aK
 k:cancel if premium	ONe:
@@ -26573,12 +26616,12 @@ k:cancel money	AC~"
 k:cancel money owed	J:u,
 k:cancel money pay	L>f@
 k:cancel month	PG@a
-k:cancel must	D;aJ
+k:cancel must	D;aK
 k:cancel must pay	L=Ka
 k:cancel new	IXT@
 k:cancel not	Ll@4
 k:cancel not already	f6?U
-k:cancel not amount	h6C:
+k:cancel not amount	h6B:
 k:cancel not bill	E=YU
 k:cancel not cancel	LDe=
 k:cancel not debit	Ce><
@@ -26586,7 +26629,7 @@ k:cancel not if	CcH5
 k:cancel not owed	Di9E
 k:cancel not paid	?aIM
 k:cancel not pay	)V_;
-k:cancel not tell	>7^R
+k:cancel not tell	>7]R
 k:cancel not you	=XR:
 k:cancel notice	G9SS
 k:cancel owed	=-}2
@@ -26633,24 +26676,24 @@ k:closed _ we	HH=c
 k:closed amount	C3]O
 k:closed by	DX>[
 k:closed day	>IDd
-k:closed from	BF>f
+k:closed from	BE>f
 k:closed from already	FJ@a
 k:closed money	P@a;
 k:closed new	]AW9
 k:closed not	g[.8
 k:closed pay by	LJ_@
 k:closed tell	Eb<A
-k:closed we	:@Dg
+k:closed we	:@Cg
 k:closed you	<V5h
-k:confirm _ money	Tg8.
+k:confirm _ money	Tg8/
 k:confirm money	<7_O
-k:confirm pay	K8p1
-k:confirm you	/fGE
+k:confirm pay	J8p1
+k:confirm you	/fGB
 k:confirm you money	9j93
 k:contract	;KLc
 k:contract _ before	La@N
 k:contract _ bill	@FSW
-k:contract _ by	GBcC
+k:contract _ by	FBcD
 k:contract _ day	FK=e
 k:contract _ ends	U=/Y
 k:contract _ money	5=aP
@@ -26693,16 +26736,16 @@ k:cut _ ends	BJj8
 k:cut _ if	Ba:X
 k:cut _ money	FCe=
 k:cut _ not	Ff5M
-k:cut _ owed	>FTT
-k:cut _ pay	A@gA
-k:cut _ you	ABeC
+k:cut _ owed	>FTU
+k:cut _ pay	A@g@
+k:cut _ you	ABeD
 k:cut after	FC>c
 k:cut bill pay	MMa;
 k:cut by	BIAa
 k:cut from	?C:j
 k:cut if	LJa@
 k:cut if you	MLd<
-k:cut money	DF@b
+k:cut money	DF@c
 k:cut not	=QG]
 k:cut not if	I_H>
 k:cut not pay	F@RV
@@ -26718,7 +26761,7 @@ k:cut you not	Ka8T
 k:cut you owed	KK?_
 k:cut you pay	DGcD
 k:dated	IFIa
-k:dated _ after	ONb?
+k:dated _ after	ONa?
 k:dated _ amount	_N?D
 k:dated _ bill	/B]X
 k:dated _ debit	aKW>
@@ -26729,7 +26772,7 @@ k:dated _ owed	GMBa
 k:dated _ pay	7O[T
 k:dated _ premium	HLaB
 k:dated _ we	JM@a
-k:dated _ you	X>>a
+k:dated _ you	X>=a
 k:dated amount	BL<j
 k:dated bill	4?Qa
 k:dated by	4DZW
@@ -26750,11 +26793,11 @@ k:dated pay	2BS_
 k:dated please pay	MHc@
 k:dated tell	GGAa
 k:dated we	9GYV
-k:dated you	Z=9W
+k:dated you	[=9W
 k:day	K@Kf
 k:day _ already	]M7_
 k:day _ amount	g?I=
-k:day _ bill	eCII
+k:day _ bill	eCIH
 k:day _ contract	JGf=
 k:day _ debit	6K]N
 k:day _ deliver	HI:g
@@ -26762,7 +26805,7 @@ k:day _ discount	J=aI
 k:day _ form	BMaB
 k:day _ from	VM9b
 k:day _ guarantee	DIl2
-k:day _ insurance	eH<C
+k:day _ insurance	eH<D
 k:day _ premium	_XA>
 k:day _ starts	KKc<
 k:day _ tell	=GOX
@@ -26773,13 +26816,14 @@ k:day after bill	fI9F
 k:day after received	JK@a
 k:day after you	XO<Z
 k:day already	:>I^
-k:day amount money	=LaJ
+k:day amount money	=LaI
 k:day bill	=d@G
-k:day bill not	G]<U
+k:day bill not	G];U
 k:day by	GJ6l
 k:day cancel	J>n6
 k:day cancel contract	LLd:
 k:day contract	IKm2
+k:day dated	@HQS
 k:day debit	bELD
 k:day deliver	IK?a
 k:day from	EDAd
@@ -26794,7 +26838,7 @@ k:day must you	HHk6
 k:day not	A6k@
 k:day not pay	iD4R
 k:day notice	IK<d
-k:day paid	gKU2
+k:day paid	gKU3
 k:day pay	1G>r
 k:day pay you	<LbL
 k:day period	V^C>
@@ -26803,7 +26847,7 @@ k:day year	ELEa
 k:day you debit	<NL[
 k:day you form	BMaB
 k:day you from	MO?a
-k:day you money	cN<U
+k:day you money	bN<U
 k:day you not	FGbA
 k:day you pay	TAW=
 k:debit	bCVA
@@ -26812,7 +26856,7 @@ k:debit _ already	MJa>
 k:debit _ amount	8FaR
 k:debit _ apply	-;q@
 k:debit _ bill	PDc6
-k:debit _ by	CQaE
+k:debit _ by	DQaE
 k:debit _ can	UIt*
 k:debit _ cancel	@SZF
 k:debit _ contract	dH;G
@@ -26820,7 +26864,7 @@ k:debit _ day	YI?R
 k:debit _ discount	?KaJ
 k:debit _ ends	O]J<
 k:debit _ form	6IhF
-k:debit _ from	?Dk:
+k:debit _ from	?Dk;
 k:debit _ instalment	dHD?
 k:debit _ insurance	aDFG
 k:debit _ itself	@Kc@
@@ -26830,7 +26874,7 @@ k:debit _ must	@HiB
 k:debit _ owed	NOf(
 k:debit _ paid	I@aG
 k:debit _ pay	aAX2
-k:debit _ period	DLd<
+k:debit _ period	CLd<
 k:debit _ permit	_IY0
 k:debit _ please	HFj8
 k:debit _ rent	PFa9
@@ -26844,33 +26888,33 @@ k:debit _ within	EIs.
 k:debit _ year	jGG6
 k:debit _ you	UGj+
 k:debit after	MZM6
-k:debit after you	:[R3
+k:debit after you	;[R3
 k:debit already	^@:X
 k:debit already bill	iG7E
-k:debit already send	:Lh@
+k:debit already send	:LhA
 k:debit amount	EGq+
-k:debit amount ends	AMa>
+k:debit amount ends	AMa?
 k:debit amount money	YKW8
 k:debit amount owed	2Za=
 k:debit amount pay	OHi+
 k:debit amount you	aJDB
-k:debit apply	>RVL
+k:debit apply	>RVM
 k:debit before	f;P:
-k:debit before please	MNa>
+k:debit before please	MNa?
 k:debit bill paid	>McF
-k:debit bill pay	bKE:
+k:debit bill pay	bKF:
 k:debit bill you	VKT8
 k:debit by	MaS;
 k:debit by you	YWI>
-k:debit can	>VNT
+k:debit can	>VNS
 k:debit can we	GNe9
 k:debit cancel please	IIi=
 k:debit cancel you	D>MY
 k:debit closed	Kb9C
-k:debit contract	bCa4
+k:debit contract	cCa4
 k:debit cut	?IWR
 k:debit dated	eC5E
-k:debit day	dFX"
+k:debit day	dFY"
 k:debit day after	hJB4
 k:debit day pay	;Mh5
 k:debit day you	^PN?
@@ -26887,7 +26931,7 @@ k:debit form	FJd>
 k:debit from	;>r?
 k:debit from you	]:Y2
 k:debit goeson	RHb6
-k:debit goeson not	HNj8
+k:debit goeson not	INj8
 k:debit goeson please	]KP;
 k:debit goeson you	?IaI
 k:debit guarantee	:dO0
@@ -26902,12 +26946,12 @@ k:debit insurance you	UOa@
 k:debit itself	Y?U=
 k:debit itself money	,LU]
 k:debit itself not	;:]U
-k:debit lateby	fAY3
+k:debit lateby	fAY2
 k:debit lateby day	[L=N
 k:debit money	r;F;
 k:debit money amount	;MT[
 k:debit money apply	@Ig?
-k:debit money debit	jNA9
+k:debit money debit	jN@9
 k:debit money month	aMZ3
 k:debit money not	7@XV
 k:debit money please	@L_L
@@ -26930,23 +26974,23 @@ k:debit notice cancel	Ka@E
 k:debit notice paid	W@W:
 k:debit owed	2>bW
 k:debit owed money	@Ke;
-k:debit owed you	AMbC
+k:debit owed you	AMbD
 k:debit paid	yB34
 k:debit pay	J;h=
-k:debit pay by	>IbE
+k:debit pay by	>IaE
 k:debit pay can	3KbJ
 k:debit pay discount	OOh7
-k:debit pay itself	=LdG
+k:debit pay itself	=LdF
 k:debit pay money	jA8I
 k:debit pay not	KEo6
 k:debit pay owed	a@P;
 k:debit pay you	?FUT
 k:debit permit	V>CS
-k:debit permit debit	IHd7
+k:debit permit debit	IHd6
 k:debit permit ends	OF]0
 k:debit please	AC}#
-k:debit please pay	:Gn;
-k:debit please you	RIp)
+k:debit please pay	:Gn:
+k:debit please you	RIo)
 k:debit premium	/BcR
 k:debit received	<Iq/
 k:debit refund	3Tq4
@@ -26973,8 +27017,8 @@ k:debit year	XQa4
 k:debit year money	@]ID
 k:debit you	bCW8
 k:debit you already	OLU=
-k:debit you bill	OCd3
-k:debit you day	SN9W
+k:debit you bill	OBd3
+k:debit you day	SN:W
 k:debit you from	aM>U
 k:debit you insurance	bC>I
 k:debit you money	8>mF
@@ -26994,7 +27038,7 @@ k:deliver _ amount	?M^F
 k:deliver _ by	FOAa
 k:deliver _ money	;Ce>
 k:deliver _ pay	5Ar3
-k:deliver _ we	>_AO
+k:deliver _ we	>^AO
 k:deliver after	;?k>
 k:deliver after pay	<Bo0
 k:deliver bill	1ATd
@@ -27027,13 +27071,13 @@ k:discount bill	=?l3
 k:discount by	QG:a
 k:discount cancel	I8g@
 k:discount debit	EBAa
-k:discount free	GGf:
+k:discount free	GFf:
 k:discount from	YL?a
 k:discount if	GHaA
 k:discount money	A(m@
 k:discount money bill	?Jk6
 k:discount money month	ALbF
-k:discount money year	CMi6
+k:discount money year	CMi5
 k:discount not	E<_I
 k:discount pay	%/jP
 k:discount pay within	NOc<
@@ -27079,12 +27123,12 @@ k:ends _ paid	9CVX
 k:ends _ pay	FAi=
 k:ends _ please	S[?N
 k:ends _ received	dPI;
-k:ends _ rent	aNZ<
+k:ends _ rent	aNZ;
 k:ends _ subscri	>Gg=
 k:ends _ tell	?LUS
 k:ends _ we	OAg6
 k:ends _ you	F8g@
-k:ends amount	OI^=
+k:ends amount	OI^<
 k:ends bill	6*iU
 k:ends by	CW>]
 k:ends can	KJ<c
@@ -27098,31 +27142,31 @@ k:ends debit	kQ7D
 k:ends debit itself	pK>.
 k:ends debit not	<GM[
 k:ends from	FJ?c
-k:ends if	LH1e
+k:ends if	MH0e
 k:ends instalment	U@FP
 k:ends insurance	GD=a
 k:ends lateby	<DTR
-k:ends money	E;^I
+k:ends money	E;_I
 k:ends money debit	cMD=
 k:ends money not	<Df;
 k:ends money pay	MOa>
 k:ends month	G>XP
 k:ends new	dH:@
-k:ends not	9Dm>
+k:ends not	:Dn=
 k:ends not debit	CCa@
-k:ends owed	?EWN
+k:ends owed	?EWM
 k:ends paid	:Lg<
 k:ends pay	TBh0
 k:ends pay money	JMa?
 k:ends pay we	JMe:
-k:ends period	@EWT
+k:ends period	?EWT
 k:ends permit	@JXT
 k:ends please	a3W=
 k:ends please not	l43E
 k:ends please pay	:Km:
 k:ends premium	>aCM
 k:ends premium not	L[>U
-k:ends renew	3HfD
+k:ends renew	3HfC
 k:ends rent	cND@
 k:ends send	XH<U
 k:ends subscri	Hf8@
@@ -27144,12 +27188,12 @@ k:first:amount	EI8m
 k:first:apply	6*Wc
 k:first:before	?S?e
 k:first:bill	CFJc
-k:first:born	0=7{
+k:first:born	0=7z
 k:first:by	CR,o
 k:first:can	&=Nm
 k:first:cancel	7^KF
-k:first:closed	3I5r
-k:first:confirm	%YPR
+k:first:closed	3I5s
+k:first:confirm	&YPQ
 k:first:contract	2KBi
 k:first:cut	'PKd
 k:first:dated	>C0u
@@ -27157,13 +27201,13 @@ k:first:day	D69q
 k:first:debit	D>Jh
 k:first:deliver	@2@u
 k:first:discount	5QRR
-k:first:dunning	G95t
+k:first:dunning	F95t
 k:first:ends	(=Rk
 k:first:form	?=>m
 k:first:free	1RGZ
 k:first:from	;H8s
 k:first:guarantee	2_TM
-k:first:if	<?Lm
+k:first:if	<?Ln
 k:first:instalment	F:Ci
 k:first:insurance	=C>p
 k:first:itself	X7BX
@@ -27177,20 +27221,20 @@ k:first:not	0WIg
 k:first:offer	)Y6[
 k:first:owed	;7Ct
 k:first:paid	]7+a
-k:first:pay	J4Ho
-k:first:period	A>6u
+k:first:pay	J4Gp
+k:first:period	D<4p
 k:first:permit	,LDo
 k:first:please	9H<s
 k:first:premium	I?>k
 k:first:received	Z9;]
-k:first:refund	"_SX
+k:first:refund	"aSX
 k:first:renew	@L<e
 k:first:rent	G9/|
 k:first:send	>EDh
 k:first:starts	*IFp
 k:first:subscri	IB;h
 k:first:tell	3P?n
-k:first:thanks	F8He
+k:first:thanks	F8Ge
 k:first:trial	.aJF
 k:first:undefined	<G7w
 k:first:unless	K84k
@@ -27208,9 +27252,9 @@ k:form _ form	FJb@
 k:form _ from	8JaV
 k:form _ month	LMb;
 k:form _ not	ECh?
-k:form _ tell	^CZ4
+k:form _ tell	^C[4
 k:form _ year	ZFa8
-k:form apply	;HZV
+k:form apply	;H[V
 k:form bill	_>EM
 k:form by	CJ8k
 k:form dated	8Jk4
@@ -27227,7 +27271,7 @@ k:form we not	NKk3
 k:form within	CI=d
 k:form you	H@g?
 k:form you tell	_CT8
-k:free	,VOW
+k:free	,VOX
 k:free _ bill	NaD>
 k:free _ day	KJ;e
 k:free _ money	DBp/
@@ -27239,7 +27283,7 @@ k:free not	HdW0
 k:free not bill	NaD>
 k:free trial	NKb>
 k:from _ already	BK5k
-k:from _ amount	[JQ=
+k:from _ amount	[JQ<
 k:from _ bill	/@aT
 k:from _ can	UK9c
 k:from _ contract	YH>S
@@ -27268,31 +27312,31 @@ k:from amount	2JhR
 k:from bill	R1UN
 k:from bill year	:Ff<
 k:from bill you	CHaC
-k:from by	L<h9
+k:from by	L;h9
 k:from by we	GLa?
 k:from by you	aMBB
 k:from dated bill	NMBa
 k:from deliver	KM?_
-k:from dunning	dI?@
-k:from instalment	XKi5
+k:from dunning	cI?@
+k:from instalment	XLi5
 k:from insurance	_DQ:
 k:from lateby	3DaU
 k:from money	ZA1a
 k:from money amount	SLZ<
 k:from money pay	YLf7
 k:from month	9>X_
-k:from new	/@oI
-k:from new bill	5CaM
+k:from new	.@oI
+k:from new bill	5BaM
 k:from new ends	8MhA
-k:from new period	0Kp8
+k:from new period	0Kp9
 k:from not notice	fLH9
 k:from not pay	8X]A
 k:from owed	FL9g
-k:from pay	9Pj:
-k:from pay you	9Co5
+k:from pay	9Pj9
+k:from pay you	9Co4
 k:from period	6Dn7
-k:from period money	@N_E
-k:from please	JIk-
+k:from period money	@NaE
+k:from please	JIk.
 k:from please pay	CKaA
 k:from premium	Q=_@
 k:from received not	LKi7
@@ -27301,10 +27345,10 @@ k:from refund you	eH9C
 k:from rent	f>a2
 k:from send	aE?B
 k:from tell	GF<g
-k:from we	N=SP
+k:from we	O=TP
 k:from we from	ENdH
-k:from we please	JMbC
-k:from we premium	8Hi<
+k:from we please	JMbB
+k:from we premium	8Hi=
 k:from year new	GKd;
 k:from you after	aNT:
 k:from you before	^J<N
@@ -27334,22 +27378,22 @@ k:goeson _ itself	:MiC
 k:goeson _ money	ZXP:
 k:goeson _ not	JZ<Y
 k:goeson _ owed	[_6G
-k:goeson _ paid	aIN:
+k:goeson _ paid	aIN;
 k:goeson _ pay	H8PY
 k:goeson _ please	EHg9
 k:goeson _ premium	8IWZ
 k:goeson _ renew	aED@
 k:goeson _ we	[D@U
-k:goeson _ year	BFbE
+k:goeson _ year	AFbE
 k:goeson bill	=hH9
 k:goeson by	LE=]
-k:goeson debit	eABB
+k:goeson debit	dABC
 k:goeson deliver	eC7A
 k:goeson from	:I>h
 k:goeson insurance	U=QI
 k:goeson itself	ZK8W
 k:goeson lateby	aM9K
-k:goeson money	Y[P2
+k:goeson money	Y[P3
 k:goeson money owed	Ja<H
 k:goeson month	bI<J
 k:goeson new	dUI8
@@ -27363,12 +27407,12 @@ k:goeson please	WJV=
 k:goeson received	=FcI
 k:goeson we	H;RV
 k:goeson we money	FDh4
-k:goeson year	;G=f
+k:goeson year	;G=g
 k:goeson you	U<RL
 k:goeson you insurance	?E>c
 k:goeson you money	D^R6
 k:goeson you paid	WIR>
-k:goeson you pay	L;Fa
+k:goeson you pay	L;Ga
 k:goeson you we	aIM:
 k:guarantee _ bill	FVS;
 k:guarantee _ can	LK^=
@@ -27407,10 +27451,10 @@ k:guarantee you send	?KRX
 k:if _ after	DFdA
 k:if _ already	,Or?
 k:if _ apply	1Jk?
-k:if _ before	=XPP
-k:if _ bill	=E_N
+k:if _ before	=XOP
+k:if _ bill	<E_N
 k:if _ by	@HO[
-k:if _ can	KJ6h
+k:if _ can	KJ6i
 k:if _ dated	AJ:i
 k:if _ day	gAKC
 k:if _ debit	>Dz)
@@ -27469,34 +27513,34 @@ k:if debit money	hN<>
 k:if debit pay	OOh7
 k:if debit we	[N?R
 k:if debit you	aFGC
-k:if discount	a=V0
+k:if discount	a=V/
 k:if discount you	_@Q8
 k:if dunning	aJ=J
 k:if goeson	BLBa
 k:if instalment	CI;c
 k:if lateby	hFG:
 k:if lateby day	^MU7
-k:if money already	XJd8
+k:if money already	XJd7
 k:if month	kB(S
 k:if must we	NOb>
 k:if not	<U*v
-k:if not by	EJFb
-k:if not paid	GJ6h
+k:if not by	EJFa
+k:if not paid	HJ6h
 k:if not pay	35=k
 k:if not received	D_:T
 k:if not we	FF?b
 k:if owed you	dK@<
 k:if paid	:FGb
-k:if paid before	KKAa
+k:if paid before	KK@a
 k:if pay	"ImR
 k:if pay already	9ChA
-k:if pay not	HH:g
+k:if pay not	HG:g
 k:if pay premium	CEaD
 k:if pay we	INg6
-k:if pay you	61hG
+k:if pay you	61hF
 k:if premium	=DQW
 k:if premium paid	EKd<
-k:if received	7=@k
+k:if received	7<@k
 k:if refund	9;SY
 k:if renew	T?7a
 k:if renew if	cMEA
@@ -27531,8 +27575,8 @@ k:instalment	I>WV
 k:instalment _ after	oF79
 k:instalment _ amount	e=N4
 k:instalment _ before	HJbA
-k:instalment _ by	OaIB
-k:instalment _ can	YLd3
+k:instalment _ by	PaIB
+k:instalment _ can	ZLd3
 k:instalment _ debit	iJC3
 k:instalment _ from	EJg7
 k:instalment _ if	UBb8
@@ -27540,22 +27584,22 @@ k:instalment _ instalment	PEa<
 k:instalment _ itself	gL>=
 k:instalment _ new	fK=<
 k:instalment _ not	TG=a
-k:instalment _ paid	.^TR
+k:instalment _ paid	.^TQ
 k:instalment _ pay	FBx"
 k:instalment _ premium	;KaJ
 k:instalment _ year	@JO[
-k:instalment _ you	TDb7
+k:instalment _ you	UDb7
 k:instalment already	,BhG
 k:instalment already ends	JEcB
 k:instalment amount	a3X#
 k:instalment apply	A<ZO
-k:instalment bill	X><Y
+k:instalment bill	X><X
 k:instalment by	bI]8
 k:instalment can	9IIg
 k:instalment cancel	5Yq'
 k:instalment cancel amount	I;j;
-k:instalment contract	CJDa
-k:instalment day	cH7F
+k:instalment contract	BJDa
+k:instalment day	dH7E
 k:instalment debit	jHS*
 k:instalment debit itself	aNEA
 k:instalment debit month	bMG<
@@ -27568,13 +27612,13 @@ k:instalment if	?HYP
 k:instalment if pay	@Lj5
 k:instalment itself	cNAA
 k:instalment leave	UNj3
-k:instalment leave you	WOa<
+k:instalment leave you	VOa<
 k:instalment money	DAIg
 k:instalment money amount	gLE:
 k:instalment money by	HO@c
 k:instalment money month	KM?a
-k:instalment money owed	IM?a
-k:instalment money paid	?MFc
+k:instalment money owed	JM?a
+k:instalment money paid	?MEc
 k:instalment month	OM;_
 k:instalment new	@OfC
 k:instalment not from	@Ld>
@@ -27586,8 +27630,8 @@ k:instalment paid	UDb1
 k:instalment paid instalment	RLc3
 k:instalment paid money	FNc<
 k:instalment paid you	MJa8
-k:instalment pay	M=ZF
-k:instalment pay you	INf8
+k:instalment pay	N=ZF
+k:instalment pay you	JNf8
 k:instalment please pay	EId@
 k:instalment premium	FF@_
 k:instalment received	,AeN
@@ -27595,7 +27639,7 @@ k:instalment received money	5IXS
 k:instalment received pay	SId-
 k:instalment received you	@KQT
 k:instalment tell	:C]O
-k:instalment we	fH6L
+k:instalment we	fH6K
 k:instalment year	BGh;
 k:instalment you	X>Z>
 k:instalment you can	aNS<
@@ -27609,7 +27653,7 @@ k:insurance _ amount	QCd,
 k:insurance _ before	DCaG
 k:insurance _ by	3Ks5
 k:insurance _ debit	cFX%
-k:insurance _ ends	>LCf
+k:insurance _ ends	?LCe
 k:insurance _ from	Kb?@
 k:insurance _ if	@BZQ
 k:insurance _ insurance	]FT:
@@ -27622,10 +27666,10 @@ k:insurance _ please	JOq0
 k:insurance _ premium	Fl?:
 k:insurance _ refund	?El>
 k:insurance _ renew	:K8i
-k:insurance _ send	MD6h
+k:insurance _ send	MD5h
 k:insurance _ tell	<FeE
 k:insurance _ we	gA0P
-k:insurance _ year	ILbD
+k:insurance _ year	ILbC
 k:insurance _ you	]AZ8
 k:insurance already	PG5_
 k:insurance already we	SK8X
@@ -27636,19 +27680,19 @@ k:insurance before	D8aO
 k:insurance bill	pLK"
 k:insurance bill paid	eM8I
 k:insurance bill you	;BfE
-k:insurance by	m=F@
+k:insurance by	m=EA
 k:insurance by not	eHD7
 k:insurance by pay	aKT8
 k:insurance by you	^@W/
 k:insurance cancel	Ba_1
-k:insurance cancel from	Lb?>
+k:insurance cancel from	Lb>>
 k:insurance cancel if	NMc=
 k:insurance cancel pay	LHn+
 k:insurance cancel premium	GbH;
 k:insurance dated	A]a9
 k:insurance dunning	?JZO
 k:insurance ends	<GN^
-k:insurance from	;]IO
+k:insurance from	;]IP
 k:insurance if renew	>L8j
 k:insurance itself	9EHe
 k:insurance leave	SK?U
@@ -27657,7 +27701,7 @@ k:insurance money debit	[JS8
 k:insurance money pay	CGe>
 k:insurance money please	JOq0
 k:insurance money you	YJT9
-k:insurance not	=LaP
+k:insurance not	<LaP
 k:insurance not owed	BDe;
 k:insurance not pay	3?Z_
 k:insurance owed money	KOe:
@@ -27667,11 +27711,11 @@ k:insurance paid by	:NdC
 k:insurance paid debit	RMZ8
 k:insurance paid money	4LaF
 k:insurance paid you	BMn*
-k:insurance pay	X=^:
+k:insurance pay	X=^9
 k:insurance pay bill	DCg&
 k:insurance pay we	aD8M
 k:insurance pay you	NH_3
-k:insurance please pay	FLf9
+k:insurance please pay	FLf:
 k:insurance premium	Aa+Z
 k:insurance premium pay	Qe91
 k:insurance price	ZB<Q
@@ -27707,9 +27751,9 @@ k:itself bill	@IaH
 k:itself by	KO<b
 k:itself can	DNaD
 k:itself debit amount	9Mp2
-k:itself debit money	JJf5
+k:itself debit money	JJf4
 k:itself debit not	UHR4
-k:itself debit we	>EI]
+k:itself debit we	>DI]
 k:itself ends	cE9C
 k:itself insurance	IM=c
 k:itself must	GLe4
@@ -27718,7 +27762,7 @@ k:itself not pay	fC<?
 k:itself not you	?IJ[
 k:itself owed	cMP9
 k:itself paid	dK=B
-k:itself pay	SAn"
+k:itself pay	SAo"
 k:itself pay bill	>KeB
 k:itself pay permit	fM8C
 k:itself please	]FR8
@@ -27728,10 +27772,9 @@ k:itself you debit	aM@I
 k:last:after	EL+t
 k:last:already	>@=u
 k:last:amount	4T:n
-k:last:apply	GGDa
-k:last:before	5;@}
+k:last:before	5<@}
 k:last:bill	1ODm
-k:last:born	49=w
+k:last:born	49=v
 k:last:by	@G>q
 k:last:can	7REc
 k:last:cancel	6V-l
@@ -27753,7 +27796,7 @@ k:last:goeson	KH;e
 k:last:guarantee	C?He
 k:last:if	6KAn
 k:last:instalment	6>Dq
-k:last:insurance	G<+v
+k:last:insurance	G<+w
 k:last:itself	W8;d
 k:last:lateby	P9-o
 k:last:leave	81>v
@@ -27762,18 +27805,18 @@ k:last:month	ID=j
 k:last:must	ODAa
 k:last:new	-Q6u
 k:last:not	3JAv
-k:last:notice	;9Pa
+k:last:notice	;9P]
 k:last:offer	FU'Z
 k:last:owed	:?V^
-k:last:paid	V6<a
-k:last:pay	CCJe
-k:last:period	J:4s
+k:last:paid	V6<b
+k:last:pay	CCIf
+k:last:period	M93l
 k:last:permit	E9Fb
-k:last:please	BT:f
+k:last:please	BT9f
 k:last:premium	"IJp
 k:last:price	0ULZ
 k:last:received	J1-|
-k:last:refund	J?1r
+k:last:refund	I?1s
 k:last:renew	HG4g
 k:last:rent	86Jr
 k:last:send	@S9e
@@ -27791,10 +27834,10 @@ k:last:week	%9;z
 k:last:within	//Qk
 k:last:year	<5Cr
 k:last:you	IE:s
-k:lateby	9ATd
+k:lateby	:ATd
 k:lateby _ already	IIBa
 k:lateby _ amount	WC]>
-k:lateby _ before	E@G_
+k:lateby _ before	E@F_
 k:lateby _ bill	a?IK
 k:lateby _ can	LMAa
 k:lateby _ closed	DJn3
@@ -27803,7 +27846,7 @@ k:lateby _ day	GHd=
 k:lateby _ ends	?K?f
 k:lateby _ from	V@>]
 k:lateby _ instalment	FLk4
-k:lateby _ money	+@u=
+k:lateby _ money	,@u=
 k:lateby _ not	>Ih@
 k:lateby _ paid	'EjH
 k:lateby _ pay	=CEg
@@ -27822,7 +27865,7 @@ k:lateby bill not	*.x7
 k:lateby bill paid	(DdO
 k:lateby bill thanks	:Kh>
 k:lateby by	DL=h
-k:lateby dated	AH;j
+k:lateby dated	@H;j
 k:lateby dated pay	KLBa
 k:lateby day before	MOc=
 k:lateby day pay	AH7k
@@ -27838,14 +27881,14 @@ k:lateby not we	=aCI
 k:lateby owed before	JC5k
 k:lateby owed send	OOh8
 k:lateby paid	,E_M
-k:lateby pay	'>Mj
+k:lateby pay	(>Mj
 k:lateby pay closed	DLj6
-k:lateby pay money	(Ht6
+k:lateby pay money	'Ht6
 k:lateby pay received	5JdD
 k:lateby pay we	^L@J
 k:lateby pay you	IN?b
 k:lateby period	2;q8
-k:lateby period pay	JFl2
+k:lateby period pay	IFl2
 k:lateby please	D?h>
 k:lateby premium pay	IFcA
 k:lateby received pay	>Ng:
@@ -27860,7 +27903,7 @@ k:lateby year money	KM=c
 k:lateby you	Z;AU
 k:lateby you bill	a@W6
 k:leave	P>PT
-k:leave _ bill	^HQ?
+k:leave _ bill	^HP>
 k:leave _ by	cDa1
 k:leave _ day	GLb>
 k:leave _ form	6HiB
@@ -27868,7 +27911,7 @@ k:leave _ not	<>>h
 k:leave _ pay	3Dz.
 k:leave _ we	JK>b
 k:leave _ you	LAaA
-k:leave amount	:Nf=
+k:leave amount	:Nf>
 k:leave can	]M;K
 k:leave ends	@GCb
 k:leave form	fFA>
@@ -27892,25 +27935,25 @@ k:money _ before	>JAj
 k:money _ bill	a>[-
 k:money _ by	OJ;f
 k:money _ closed	fM9C
-k:money _ debit	^KR>
+k:money _ debit	^KQ>
 k:money _ deliver	6M[N
-k:money _ discount	MJa?
+k:money _ discount	LJa@
 k:money _ dunning	_c95
 k:money _ ends	eQ-H
 k:money _ from	gCW1
 k:money _ guarantee	?LWU
 k:money _ insurance	>@Ag
 k:money _ itself	]M;R
-k:money _ leave	UL<Z
+k:money _ leave	UL;Z
 k:money _ money	FEeC
 k:money _ month	jDD<
 k:money _ must	;IdD
 k:money _ new	gD^+
 k:money _ not	MX=a
 k:money _ paid	TR3g
-k:money _ period	Q3aB
+k:money _ period	P3aB
 k:money _ permit	aI<H
-k:money _ please	X?ZD
+k:money _ please	X?ZC
 k:money _ received	8A+u
 k:money _ refund	UKV;
 k:money _ renew	aNL@
@@ -27926,7 +27969,7 @@ k:money amount after	:Md@
 k:money amount owed	ZX9Q
 k:money amount pay	-GaW
 k:money amount we	JJ9b
-k:money amount you	@Nd?
+k:money amount you	@Nd@
 k:money apply	6>iD
 k:money apply amount	HIa@
 k:money before	P>MV
@@ -27935,12 +27978,12 @@ k:money bill not	ZG@W
 k:money by owed	aMEA
 k:money by pay	INBa
 k:money by we	ELaA
-k:money cancel	O8VT
+k:money cancel	O8VU
 k:money cancel bill	XHO>
 k:money closed money	LHd,
 k:money dated	^J=J
 k:money debit	cM,N
-k:money debit ends	kIA3
+k:money debit ends	kJA3
 k:money debit money	9I[[
 k:money debit not	[I<J
 k:money debit refund	KVa>
@@ -27954,33 +27997,33 @@ k:money form	VL9]
 k:money from	eDQ<
 k:money from we	hI>:
 k:money from you	ZH?Q
-k:money goeson	BJ;f
+k:money goeson	AJ;f
 k:money if	hH.R
 k:money if not	LG?b
 k:money if pay	AL8k
 k:money if you	hJ9D
 k:money instalment money	6L^X
-k:money insurance	GC;g
+k:money insurance	GB;g
 k:money itself	AJBc
 k:money itself debit	@JBd
 k:money lateby	?J@k
-k:money lateby money	HKCa
+k:money lateby money	HJCa
 k:money leave	iFT2
 k:money leave money	@Gf?
 k:money leave you	mJ?8
 k:money month	gPL6
-k:money month lateby	DNEa
+k:money month lateby	CNEa
 k:money month new	aMCB
 k:money month not	Qb2A
 k:money month pay	4LkA
 k:money month you	TMa8
-k:money must	4HaO
+k:money must	4HaP
 k:money must pay	<KP[
 k:money new	P2YO
-k:money new amount	9Ij<
-k:money new debit	bNE@
-k:money new money	=KXQ
-k:money not	:q?K
+k:money new amount	8Ij<
+k:money new debit	bNEA
+k:money new money	<KXQ
+k:money not	:q?J
 k:money not amount	^?=Q
 k:money not debit	:SaK
 k:money not dunning	JeC8
@@ -27988,13 +28031,13 @@ k:money not from	<IcB
 k:money not if	LaBD
 k:money not owed	F]=P
 k:money not paid	=Z7a
-k:money not pay	KYS<
+k:money not pay	JYS=
 k:money not received	IH>c
 k:money not we	KL?c
 k:money not you	AY]:
 k:money notice	BM@f
 k:money owed amount	8J5q
-k:money owed by	DK5o
+k:money owed by	EK5o
 k:money owed debit	Y^=A
 k:money owed insurance	EMaC
 k:money owed money	aGQ=
@@ -28008,12 +28051,12 @@ k:money pay amount	aJ[7
 k:money pay by	:IXR
 k:money pay day	JOBa
 k:money pay debit	RL9_
-k:money pay lateby	KNDa
+k:money pay lateby	KNCa
 k:money pay not	TbCA
 k:money pay owed	HMIa
 k:money pay period	S3^8
 k:money pay premium	LNaA
-k:money pay received	;L@h
+k:money pay received	;L@i
 k:money period	>KJ[
 k:money permit	]H9N
 k:money permit you	bMA@
@@ -28024,14 +28067,14 @@ k:money please send	HGk4
 k:money please you	<]RE
 k:money premium	=;iC
 k:money premium apply	MNaA
-k:money premium money	>>u+
+k:money premium money	>>u,
 k:money price	QJ:_
 k:money price money	HJ=c
 k:money received	M;YI
-k:money received money	V:].
+k:money received money	V:]-
 k:money received thanks	6OfJ
 k:money received you	;JaO
-k:money refund	a6CP
+k:money refund	]6CP
 k:money refund you	?K[R
 k:money rent	:Bi?
 k:money rent money	1Cn:
@@ -28040,17 +28083,17 @@ k:money send after	FNf:
 k:money send owed	6J]I
 k:money send we	bJ=B
 k:money starts	:NDi
-k:money subscri	;H@h
+k:money subscri	<H@h
 k:money tell	aM5N
 k:money thanks	VGX@
 k:money thanks you	<L?f
-k:money visit	=B9m
+k:money visit	<B9m
 k:money we	QcBE
 k:money we by	KLAb
 k:money we from	eG=@
-k:money we lateby	IN>c
+k:money we lateby	IN>d
 k:money we not	<FYU
-k:money we pay	aJ9X
+k:money we pay	aJ9W
 k:money we send	>XQQ
 k:money we you	eHBF
 k:money week	]DW=
@@ -28061,17 +28104,17 @@ k:money year debit	iJ?;
 k:money year you	_NS6
 k:money you	dAQ?
 k:money you amount	lDB/
-k:money you bill	JJb<
-k:money you by	IMAa
+k:money you bill	JJb;
+k:money you by	IMBa
 k:money you from	mN?3
 k:money you if	^G?J
 k:money you insurance	<M8j
-k:money you lateby	;Oe?
+k:money you lateby	<Oe?
 k:money you money	"EZh
-k:money you month	aLBB
+k:money you month	aLBC
 k:money you must	=KaF
 k:money you new	PHj6
-k:money you not	;LXa
+k:money you not	;LX]
 k:money you paid	uG/=
 k:money you permit	gJD=
 k:money you please	V?b;
@@ -28116,22 +28159,22 @@ k:month new	dJ:D
 k:month not	TL@Y
 k:month not debit	=GRW
 k:month not pay	iGCA
-k:month not you	:bVA
+k:month not you	9bVA
 k:month notice	<GO[
 k:month owed	ZC@T
 k:month owed we	VMY?
 k:month paid	XKR<
 k:month pay	(DnO
 k:month pay debit	VLV3
-k:month pay money	>JDc
+k:month pay money	=IDc
 k:month please pay	BMaG
 k:month premium	U>MN
 k:month price	CEDa
-k:month rent	RHc7
+k:month rent	RHd7
 k:month send	];9S
 k:month subscri	:K^P
 k:month tell	RJ@[
-k:month we	aT8B
+k:month we	aT8C
 k:month we before	dC>>
 k:month within	HGb=
 k:month you amount	LM^8
@@ -28143,19 +28186,19 @@ k:must _ bill	6XVO
 k:must _ by	;IR^
 k:must _ debit	dI=Q
 k:must _ ends	LPh8
-k:must _ instalment	JLg8
+k:must _ instalment	JLg9
 k:must _ money	;AcH
 k:must _ month	>Kg;
 k:must _ not	]?AY
 k:must _ paid	>LQ[
 k:must _ please	?KbA
 k:must _ premium	BAbE
-k:must _ week	JMd;
+k:must _ week	IMd;
 k:must _ within	HH:f
 k:must _ year	6A^K
 k:must _ you	<JTZ
 k:must amount	<LaM
-k:must amount pay	ANg9
+k:must amount pay	ANg:
 k:must before not	aDY9
 k:must by	@H1t
 k:must cancel	:FQ[
@@ -28165,7 +28208,7 @@ k:must not	lS.6
 k:must not pay	fKA7
 k:must paid	4@nA
 k:must paid before	FNa>
-k:must paid by	@K'z
+k:must paid by	@K&z
 k:must pay	GAfC
 k:must pay bill	<Gi8
 k:must pay money	<@x*
@@ -28198,11 +28241,11 @@ k:new _ not	5i<M
 k:new _ owed	Z5^>
 k:new _ paid	=KN[
 k:new _ pay	FT]=
-k:new _ please	:aMO
+k:new _ please	;aNO
 k:new _ starts	eKI<
 k:new _ tell	@CPY
 k:new _ year	LHg:
-k:new amount	M.n<
+k:new amount	M.n=
 k:new amount money	:7r9
 k:new amount owed	BNn0
 k:new amount pay	A=j6
@@ -28236,12 +28279,12 @@ k:new pay money	:@Sa
 k:new pay owed	AHAb
 k:new period	-FiP
 k:new permit	8G>i
-k:new premium	XCY?
+k:new premium	YCY?
 k:new premium from	<L^O
 k:new price	cA4G
 k:new price from	?FAd
 k:new refund	eD>A
-k:new renew	bN>@
+k:new renew	cN>@
 k:new rent	UD]@
 k:new tell	JDa@
 k:new visit	4W5a
@@ -28249,7 +28292,7 @@ k:new visit you	=DCe
 k:new we	8VIZ
 k:new we you	AMaD
 k:new year	AJDc
-k:new year money	QM?^
+k:new year money	PM?^
 k:new you	YL=U
 k:new you pay	7LAc
 k:not	<VYQ
@@ -28262,13 +28305,13 @@ k:not _ can	D<aJ
 k:not _ cancel	B;bO
 k:not _ closed	DG@b
 k:not _ contract	IL=b
-k:not _ cut	>G3m
+k:not _ cut	>G3l
 k:not _ dated	;@aF
-k:not _ day	>@[Q
+k:not _ day	>?[Q
 k:not _ debit	I/hF
 k:not _ discount	6=p;
 k:not _ dunning	>FTU
-k:not _ form	I@QU
+k:not _ form	I@PU
 k:not _ from	3=iS
 k:not _ goeson	QJa?
 k:not _ guarantee	3jI8
@@ -28287,7 +28330,7 @@ k:not _ notice	Sc?C
 k:not _ owed	dV8?
 k:not _ paid	%.nS
 k:not _ pay	L[S:
-k:not _ period	BQ_=
+k:not _ period	BR_=
 k:not _ permit	2AcX
 k:not _ please	*FnA
 k:not _ premium	*0~<
@@ -28295,7 +28338,7 @@ k:not _ price	>Za0
 k:not _ received	;?V]
 k:not _ refund	a8<c
 k:not _ renew	C@?c
-k:not _ rent	.<r=
+k:not _ rent	.<r<
 k:not _ starts	MId:
 k:not _ subscri	F;gB
 k:not _ tell	HV=^
@@ -28338,7 +28381,7 @@ k:not can debit	@JYP
 k:not can you	8E^L
 k:not cancel	>"sU
 k:not cancel money	NIa@
-k:not cancel owed	GFdA
+k:not cancel owed	FFdA
 k:not cancel premium	NJd;
 k:not closed	jS70
 k:not confirm	=@iC
@@ -28359,7 +28402,7 @@ k:not debit itself	U>LS
 k:not debit money	@?S[
 k:not debit must	FLa?
 k:not debit pay	87RY
-k:not debit please	HGbC
+k:not debit please	HGbD
 k:not debit send	CDf;
 k:not debit tell	<?iH
 k:not debit we	@IYO
@@ -28386,7 +28429,7 @@ k:not guarantee	,@eP
 k:not guarantee you	DJd;
 k:not if	"aXN
 k:not if already	C^S9
-k:not if bill	C:^M
+k:not if bill	C:^N
 k:not if can	L@eC
 k:not if cancel	I9r)
 k:not if debit	"4tS
@@ -28402,12 +28445,12 @@ k:not insurance	"KeN
 k:not insurance amount	GMf8
 k:not insurance by	*DaJ
 k:not insurance pay	DIf6
-k:not itself	"3]g
+k:not itself	"3]h
 k:not itself debit	%EcV
 k:not itself you	6>[Y
 k:not lateby	>O_F
 k:not lateby bill	MCc;
-k:not lateby rent	C@f>
+k:not lateby rent	B@f>
 k:not leave	7CM_
 k:not leave you	>Lc@
 k:not money	)Tr4
@@ -28418,19 +28461,19 @@ k:not money you	YAe/
 k:not month	;AU[
 k:not must	mQ76
 k:not must not	UVG?
-k:not must pay	jU8=
+k:not must pay	jU8<
 k:not must send	aKEE
 k:not must tell	fMB9
-k:not new	<:Ie
+k:not new	<:He
 k:not notice	]6Eb
 k:not owed	op(.
 k:not owed bill	@D[O
 k:not owed dated	CJn2
 k:not owed from	XE9^
 k:not owed please	EMc>
-k:not owed you	TH=^
+k:not owed you	SH=^
 k:not paid	";~F
-k:not paid cut	LL>a
+k:not paid cut	LL>_
 k:not paid day	=FaE
 k:not paid money	c?:V
 k:not paid not	;AWU
@@ -28440,17 +28483,17 @@ k:not pay	gn5,
 k:not pay amount	fOD=
 k:not pay before	=>bH
 k:not pay by	19mF
-k:not pay day	HIbA
+k:not pay day	HIaA
 k:not pay debit	}4/&
 k:not pay from	3Fp>
-k:not pay if	N<3e
+k:not pay if	M<2e
 k:not pay instalment	>DTT
 k:not pay itself	cHA@
 k:not pay lateby	CDh8
 k:not pay money	7<O_
 k:not pay month	H=f8
 k:not pay must	]W.G
-k:not pay new	Hj99
+k:not pay new	Hj9:
 k:not pay not	N?,k
 k:not pay owed	Mi4G
 k:not pay please	<HfC
@@ -28477,7 +28520,7 @@ k:not received month	KLh5
 k:not received new	IaA@
 k:not received not	GaG>
 k:not received you	2@aL
-k:not refund	?)^a
+k:not refund	?)_a
 k:not refund cancel	F?i-
 k:not refund you	IBg9
 k:not renew by	=JVT
@@ -28493,7 +28536,7 @@ k:not subscri	@=_T
 k:not subscri you	KBaC
 k:not tell	@%fV
 k:not tell if	?9XV
-k:not tell you	JIh7
+k:not tell you	JIh8
 k:not thanks	hC9J
 k:not valid bill	Hg9@
 k:not valid not	D]M<
@@ -28509,12 +28552,12 @@ k:not we must	dN@&
 k:not we not	8aJL
 k:not we pay	+9gP
 k:not we tell	L]?L
-k:not we you	F9aO
+k:not we you	F9]N
 k:not within	-=He
 k:not within you	;NTV
-k:not year	Oa;W
+k:not year	Oa;V
 k:not year bill	@j@7
-k:not year we	:Hk6
+k:not year we	:Hk5
 k:not you amount	M=c@
 k:not you before	@=]K
 k:not you bill	D?VY
@@ -28522,9 +28565,9 @@ k:not you cancel	LE?a
 k:not you cut	?J=e
 k:not you dated	FJ>d
 k:not you day	HJg9
-k:not you ends	Ec=K
-k:not you form	BIaD
-k:not you from	HG?]
+k:not you ends	Ec=L
+k:not you form	BIaE
+k:not you from	HG?^
 k:not you instalment	Q=e3
 k:not you insurance	e6JJ
 k:not you must	@Al>
@@ -28539,7 +28582,7 @@ k:not you visit	>]?P
 k:not you we	Q[X)
 k:not you within	@Ig5
 k:not you year	I_:P
-k:notice	=HJa
+k:notice	=HIa
 k:notice _ bill	@GWT
 k:notice _ insurance	IGCa
 k:notice _ money	eE7@
@@ -28552,7 +28595,7 @@ k:notice cancel not	MT?[
 k:notice cancel you	N^F@
 k:notice cut	HH@a
 k:notice debit	b=M0
-k:notice month	CF8h
+k:notice month	CF8i
 k:notice not	@a/Z
 k:notice owed	:L^G
 k:notice paid	W@W:
@@ -28579,10 +28622,10 @@ k:owed _ dunning	OI:a
 k:owed _ form	3Jp7
 k:owed _ from	bJ=K
 k:owed _ if	S^J;
-k:owed _ instalment	<MXU
+k:owed _ instalment	<MYU
 k:owed _ insurance	@=l7
 k:owed _ lateby	>M[J
-k:owed _ money	Y;VD
+k:owed _ money	Z;VD
 k:owed _ month	iH6G
 k:owed _ not	K?L_
 k:owed _ pay	^M3^
@@ -28595,7 +28638,7 @@ k:owed _ tell	=KaH
 k:owed _ thanks	?KHa
 k:owed _ unless	?K]H
 k:owed _ year	W=[C
-k:owed after	Z@LJ
+k:owed after	Z@KJ
 k:owed after refund	^?K:
 k:owed amount	N7[E
 k:owed amount after	RMV?
@@ -28603,7 +28646,7 @@ k:owed amount money	l/H9
 k:owed amount pay	YI:]
 k:owed before	3ULY
 k:owed before money	=LaJ
-k:owed bill	K>YM
+k:owed bill	K=YM
 k:owed bill not	b>H6
 k:owed by	-E]Z
 k:owed by day	HLa@
@@ -28613,12 +28656,12 @@ k:owed can you	>EG^
 k:owed cancel	3DdH
 k:owed cancel by	MOa@
 k:owed cancel owed	LIk1
-k:owed cancel please	FEeB
+k:owed cancel please	FEeC
 k:owed cancel you	AO]6
 k:owed closed	Ia?B
 k:owed dated not	>K^H
 k:owed day	EI7h
-k:owed debit	UIc&
+k:owed debit	TIc&
 k:owed debit you	WMQ>
 k:owed discount	;Jq2
 k:owed discount money	>Kj9
@@ -28628,8 +28671,8 @@ k:owed ends	[9IK
 k:owed form	DMm7
 k:owed free	FF9e
 k:owed from	V:LP
-k:owed from period	@N_E
-k:owed from you	Z;UD
+k:owed from period	@NaE
+k:owed from you	Z;UE
 k:owed goeson	R5g6
 k:owed guarantee	CNbB
 k:owed if	I4bE
@@ -28659,11 +28702,11 @@ k:owed not you	aGN.
 k:owed notice	HF4i
 k:owed paid	JDb>
 k:owed pay	R5e<
-k:owed pay by	?Nd>
+k:owed pay by	@Nd>
 k:owed pay money	jL2]
 k:owed pay premium	FH:f
 k:owed pay we	?OdA
-k:owed period	YY:N
+k:owed period	XY:N
 k:owed please	VNZ;
 k:owed please form	HMa?
 k:owed please not	kG6;
@@ -28672,7 +28715,7 @@ k:owed please you	BYV:
 k:owed premium	=:aN
 k:owed premium money	->eL
 k:owed price	ADaD
-k:owed received	@NEa
+k:owed received	?NEa
 k:owed refund	EHd@
 k:owed refund debit	INbA
 k:owed rent	G@^A
@@ -28684,11 +28727,11 @@ k:owed thanks	>Hj3
 k:owed unless	>MaE
 k:owed visit	KC^<
 k:owed we amount	7Nj>
-k:owed we bill	C:aQ
+k:owed we bill	C:_Q
 k:owed we money	7G4r
-k:owed we not	<<_Q
+k:owed we not	<<_P
 k:owed we pay	8OgG
-k:owed we please	RJ7b
+k:owed we please	RJ7a
 k:owed week	JMf:
 k:owed week before	KOa?
 k:owed within	KJ5i
@@ -28716,7 +28759,7 @@ k:paid _ dunning	;KaU
 k:paid _ instalment	>KVY
 k:paid _ must	VEa:
 k:paid _ new	Z>R7
-k:paid _ not	r:0E
+k:paid _ not	s:0E
 k:paid _ owed	DCv%
 k:paid _ paid	aJBG
 k:paid _ pay	UA^1
@@ -28746,7 +28789,7 @@ k:paid by owed	]KQ?
 k:paid can	U<a2
 k:paid can you	EBl<
 k:paid closed	V@Y1
-k:paid cut	YBV>
+k:paid cut	YBV?
 k:paid dated	4FaP
 k:paid day	1CcW
 k:paid day money	2Ia^
@@ -28757,13 +28800,13 @@ k:paid debit you	RL_/
 k:paid deliver	jL7C
 k:paid dunning	8IhE
 k:paid ends	6JfE
-k:paid form	mM?.
+k:paid form	mM>.
 k:paid from	h>R&
 k:paid from you	=Ml1
 k:paid goeson	dH@>
 k:paid if	YKR9
 k:paid if you	bM>C
-k:paid instalment	FHo4
+k:paid instalment	FHo3
 k:paid instalment owed	&Mr6
 k:paid insurance	VA4Q
 k:paid itself	WLa6
@@ -28793,7 +28836,7 @@ k:paid please pay	cF?=
 k:paid please tell	HLaC
 k:paid premium	8L]a
 k:paid price	FL@a
-k:paid send	_G@K
+k:paid send	aG@K
 k:paid subscri	[AR;
 k:paid tell	p8<=
 k:paid thanks	jE6G
@@ -28808,7 +28851,7 @@ k:paid within	F@h=
 k:paid you	aBR@
 k:paid you bill	3BVX
 k:paid you insurance	UD5Y
-k:paid you money	aHS<
+k:paid you money	aIS<
 k:paid you must	>Ke>
 k:paid you not	cG<J
 k:paid you owed	UKZ/
@@ -28830,35 +28873,35 @@ k:pay _ discount	7INY
 k:pay _ dunning	5e6Z
 k:pay _ ends	::p<
 k:pay _ from	PJ_;
-k:pay _ if	OFd?
+k:pay _ if	OFd>
 k:pay _ instalment	:AbL
-k:pay _ insurance	b@NC
+k:pay _ insurance	c@NC
 k:pay _ itself	cGGG
-k:pay _ lateby	=GO^
+k:pay _ lateby	=HO^
 k:pay _ leave	SG5b
 k:pay _ money	]@PH
 k:pay _ month	WVW:
-k:pay _ new	;Ye:
+k:pay _ new	<Ye:
 k:pay _ not	VHY@
 k:pay _ offer	EGl1
-k:pay _ pay	>BbO
-k:pay _ period	_EK?
+k:pay _ pay	?BbO
+k:pay _ period	_EK@
 k:pay _ permit	SFZ=
-k:pay _ please	>CaQ
+k:pay _ please	>CaP
 k:pay _ premium	F>aI
 k:pay _ received	[@a6
 k:pay _ refund	(?pD
-k:pay _ rent	X@]:
+k:pay _ rent	X@]9
 k:pay _ send	BMh9
 k:pay _ subscri	;CIc
 k:pay _ tell	_.SI
 k:pay _ thanks	WBk%
 k:pay _ valid	CXZ;
 k:pay _ visit	=AaK
-k:pay _ week	:KYM
+k:pay _ week	:KYL
 k:pay _ you	b:X;
 k:pay after	X@X<
-k:pay after not	>Ge>
+k:pay after not	>Gf>
 k:pay after you	OEX=
 k:pay already	V_Z%
 k:pay already before	1IfF
@@ -28876,14 +28919,14 @@ k:pay amount itself	aL@L
 k:pay amount money	bI=M
 k:pay amount not	?GXS
 k:pay amount we	<]JV
-k:pay amount year	_M?J
+k:pay amount year	_M@J
 k:pay amount you	PDa:
 k:pay apply	UHv"
 k:pay before money	fK%]
 k:pay before not	3DiB
 k:pay before pay	JM=c
 k:pay before we	JJ@a
-k:pay before you	K>_E
+k:pay before you	J>_E
 k:pay bill	d5OE
 k:pay bill before	8Eo3
 k:pay bill debit	aLAG
@@ -28892,20 +28935,20 @@ k:pay bill not	J:p"
 k:pay bill pay	JKaA
 k:pay bill we	cOL2
 k:pay bill you	f7:U
-k:pay by after	:J_J
+k:pay by after	:J_I
 k:pay by already	=M;i
 k:pay by can	BJg<
-k:pay by debit	<ENZ
+k:pay by debit	<ENY
 k:pay by discount	JN0q
 k:pay by money	?KZK
 k:pay by month	dNE7
 k:pay by pay	EM@d
-k:pay by please	]JO:
+k:pay by please	]JP:
 k:pay by refund	HMb>
 k:pay by tell	9Ie>
 k:pay can by	JO;d
 k:pay can from	IL@a
-k:pay can you	DFl7
+k:pay can you	DFl6
 k:pay cancel	9HZP
 k:pay closed	?EZJ
 k:pay contract	V9]@
@@ -28914,8 +28957,8 @@ k:pay dated by	<Kf<
 k:pay day	'G_V
 k:pay day if	HNd>
 k:pay day you	>MST
-k:pay debit	q>K3
-k:pay debit can	6EZR
+k:pay debit	q>L3
+k:pay debit can	6E[R
 k:pay debit cancel	?Gc=
 k:pay debit from	;NdC
 k:pay debit itself	kJ8?
@@ -28923,7 +28966,7 @@ k:pay debit money	e0O"
 k:pay debit not	6=dQ
 k:pay debit pay	BKi:
 k:pay debit please	DHc6
-k:pay debit send	mC3N
+k:pay debit send	mC3O
 k:pay debit we	8FbJ
 k:pay deliver	)Fv9
 k:pay dunning	?H<f
@@ -28932,7 +28975,7 @@ k:pay ends you	OGZ@
 k:pay form	OE?_
 k:pay from	/@rG
 k:pay from not	JLa>
-k:pay from you	M@_?
+k:pay from you	M@_>
 k:pay goeson	Z>PD
 k:pay goeson money	SHU=
 k:pay goeson you	4JS_
@@ -28951,7 +28994,7 @@ k:pay itself	nGO"
 k:pay itself debit	iKE3
 k:pay itself pay	eN3Z
 k:pay lateby	3GSc
-k:pay lateby bill	9Il8
+k:pay lateby bill	9Il7
 k:pay lateby month	DGg8
 k:pay leave	a=P<
 k:pay money	a?X<
@@ -28965,7 +29008,7 @@ k:pay money month	4LW[
 k:pay money new	IOf9
 k:pay money not	9F@i
 k:pay money owed	^J0d
-k:pay money paid	hN8A
+k:pay money paid	hN8@
 k:pay money pay	bLFH
 k:pay money received	3LW_
 k:pay money thanks	3Mq0
@@ -28979,18 +29022,18 @@ k:pay must we	EK<f
 k:pay must within	?MWN
 k:pay new	W]V/
 k:pay new instalment	SO_<
-k:pay not	S?g7
+k:pay not	S?h7
 k:pay not apply	AaBC
 k:pay not before	R=MQ
 k:pay not bill	=FeH
 k:pay not by	EI6l
 k:pay not can	0FZQ
-k:pay not debit	*B~%
+k:pay not debit	*B~&
 k:pay not from	bK<L
 k:pay not itself	/LaN
 k:pay not money	,CcH
 k:pay not must	bE@L
-k:pay not owed	9bL:
+k:pay not owed	9bL9
 k:pay not received	9Iz%
 k:pay not send	CIaG
 k:pay not tell	C5cJ
@@ -28998,7 +29041,7 @@ k:pay not valid	CXZ;
 k:pay not we	0^^;
 k:pay not you	aa>7
 k:pay notice	AaAU
-k:pay owed	DQaA
+k:pay owed	DQa@
 k:pay owed by	>Gj8
 k:pay owed dated	BJ=e
 k:pay owed debit	<Nh@
@@ -29009,7 +29052,7 @@ k:pay owed premium	FDj9
 k:pay owed thanks	>Hj3
 k:pay owed within	MK:e
 k:pay paid	wEA"
-k:pay period	a-i.
+k:pay period	[-i.
 k:pay permit	nD<4
 k:pay please	I:]L
 k:pay please before	KNAa
@@ -29027,7 +29070,7 @@ k:pay received money	8G]T
 k:pay received please	;JaL
 k:pay received you	bEK6
 k:pay refund money	5EN^
-k:pay rent	CCcF
+k:pay rent	CBcF
 k:pay rent year	TLS?
 k:pay send	9Qk>
 k:pay send we	BDdA
@@ -29039,7 +29082,7 @@ k:pay tell you	Z4XH
 k:pay thanks	@A]K
 k:pay unless	@MaE
 k:pay unless you	@Ob@
-k:pay valid	a=>S
+k:pay valid	a=>R
 k:pay visit	:;l;
 k:pay we	_@SF
 k:pay we amount	^GR;
@@ -29047,28 +29090,28 @@ k:pay we bill	^JL<
 k:pay we by	=K6n
 k:pay we from	GJi:
 k:pay we money	?HZK
-k:pay we not	dBM:
-k:pay we please	WE[;
+k:pay we not	dBM;
+k:pay we please	XEa:
 k:pay we received	-Hq=
 k:pay we send	GFd=
-k:pay we within	AObD
+k:pay we within	AOcD
 k:pay we you	f@L;
 k:pay week	@IUN
 k:pay within	FEk?
-k:pay within apply	aL<H
+k:pay within apply	aL<I
 k:pay within day	CHcF
-k:pay within week	IL>_
+k:pay within week	IL=_
 k:pay year	a<[3
 k:pay year debit	?J]J
 k:pay year we	_J?L
 k:pay year you	5@l8
-k:pay you	R?aN
+k:pay you	Q?aO
 k:pay you already	QFX9
 k:pay you before	7Dn9
 k:pay you bill	?Bn?
 k:pay you cancel	F?XN
 k:pay you dated	]IT8
-k:pay you debit	>=aP
+k:pay you debit	?=aP
 k:pay you deliver	LJ[3
 k:pay you ends	dK<K
 k:pay you from	BIcA
@@ -29076,7 +29119,7 @@ k:pay you if	ULd5
 k:pay you insurance	g?DI
 k:pay you money	"GbY
 k:pay you month	4KbJ
-k:pay you not	tS"a
+k:pay you not	tS"[
 k:pay you pay	5?aQ
 k:pay you period	bEN1
 k:pay you please	8EYU
@@ -29085,34 +29128,34 @@ k:pay you refund	6AQ[
 k:pay you send	=?t3
 k:pay you tell	c;CL
 k:pay you visit	CHn1
-k:pay you we	YR@P
-k:pay you within	[FX6
-k:period	E<Jh
+k:pay you we	YR@O
+k:pay you within	[FX5
+k:period	G;Ig
 k:period _ already	=EEh
-k:period _ amount	WI_=
-k:period _ debit	_KW3
+k:period _ amount	WI_>
+k:period _ debit	_KX3
 k:period _ if	aV6Q
-k:period _ insurance	8NiC
-k:period _ money	@FAe
+k:period _ insurance	9NhC
+k:period _ money	@FAf
 k:period _ not	JKa@
-k:period _ owed	W<RI
-k:period _ received	4FaP
+k:period _ owed	U<RJ
+k:period _ received	4FaQ
 k:period _ year	HJBa
 k:period amount	F@PZ
-k:period bill	<D8o
+k:period bill	;D8o
 k:period by	FJDe
-k:period from	^E?I
-k:period insurance	WK?T
-k:period money	S7LR
-k:period not	0Gq@
+k:period from	]F?J
+k:period insurance	WJ?S
+k:period money	P7LU
+k:period not	0GpA
 k:period not if	]V6P
-k:period not received	6FcJ
+k:period not received	6FbL
 k:period owed	@MG^
 k:period pay	6GgE
 k:period please	9Ki>
 k:period we	Da;P
-k:period you	P=aG
-k:period you insurance	8NiC
+k:period you	N=aH
+k:period you insurance	9NhC
 k:period you pay	PId:
 k:permit	N>@a
 k:permit _ by	aJBB
@@ -29122,30 +29165,30 @@ k:permit _ owed	DIa@
 k:permit _ premium	AE@d
 k:permit _ you	KGh6
 k:permit debit	WG^3
-k:permit debit not	IHd7
+k:permit debit not	IHd6
 k:permit ends	E@aH
 k:permit ends money	=Gh7
 k:permit from	8EfG
 k:permit from you	=Gh;
-k:permit money	ma)3
+k:permit money	ma)2
 k:permit not	>ASX
 k:permit owed	GI@a
 k:permit premium	>DWU
 k:permit you	S>ZD
-k:please	>K_S
+k:please	>J_S
 k:please _ amount	,=dR
 k:please _ before	UE6]
-k:please _ bill	JOa<
-k:please _ by	DI6v
+k:please _ bill	JOa=
+k:please _ by	DI7v
 k:please _ can	^MM=
 k:please _ dated	DKe;
-k:please _ day	7GaJ
+k:please _ day	7GaI
 k:please _ ends	EJf<
 k:please _ from	?Dh=
 k:please _ guarantee	DAaD
-k:please _ lateby	@IGa
+k:please _ lateby	@IHa
 k:please _ money	]?X<
-k:please _ month	VIU?
+k:please _ month	VIV?
 k:please _ new	KYW;
 k:please _ not	^Y:E
 k:please _ owed	XTU9
@@ -29157,7 +29200,6 @@ k:please _ send	aQM6
 k:please _ tell	UT@R
 k:please _ thanks	4Bs1
 k:please _ we	<dX:
-k:please _ week	LNAa
 k:please _ within	?C4p
 k:please _ you	>OSW
 k:please amount	C3m;
@@ -29170,21 +29212,21 @@ k:please bill guarantee	DAaD
 k:please bill not	g=9B
 k:please bill you	aF8_
 k:please by	9EZV
-k:please by pay	:GYN
+k:please by pay	:GYO
 k:please cancel	ICk3
 k:please form	DJeB
 k:please form send	HKi8
 k:please goeson	KIf;
-k:please itself	8IQY
+k:please itself	7IQY
 k:please itself pay	CJg:
-k:please lateby	=I>i
-k:please leave	AIId
+k:please lateby	=I>h
+k:please leave	@IId
 k:please money	B6~"
 k:please money by	KM>f
 k:please money pay	:Li<
 k:please new	6Qm0
 k:please not	lR3A
-k:please not amount	7GaX
+k:please not amount	8GaX
 k:please not bill	5K]5
 k:please not owed	EIcI
 k:please not pay	qO6'
@@ -29193,14 +29235,14 @@ k:please not we	Hd:C
 k:please not you	W_G2
 k:please notice	KDbF
 k:please owed	@H_E
-k:please pay	8AiR
+k:please pay	8AhR
 k:please pay amount	<CEf
 k:please pay before	BK@e
-k:please pay bill	HEdA
+k:please pay bill	HEcA
 k:please pay by	EIBh
 k:please pay form	aJC=
 k:please pay lateby	HM>g
-k:please pay money	aEU=
+k:please pay money	aEU<
 k:please pay new	MDaE
 k:please pay not	@_L5
 k:please pay thanks	9In3
@@ -29216,14 +29258,14 @@ k:please send you	6ChB
 k:please unless	FGa@
 k:please visit	DHd?
 k:please we	<]YE
-k:please we bill	I]R<
+k:please we bill	I]S<
 k:please we you	>FaI
 k:please within	GH3l
 k:please year we	JMb>
-k:please you	>Q]J
+k:please you	>R]J
 k:please you amount	DIk6
 k:please you before	aGBC
-k:please you by	JK?c
+k:please you by	JK?d
 k:please you can	aM@B
 k:please you day	:Kd?
 k:please you pay	LBDa
@@ -29234,30 +29276,30 @@ k:premium _ already	SXY.
 k:premium _ amount	?CPW
 k:premium _ apply	aD=G
 k:premium _ bill	K9ZK
-k:premium _ can	=D6m
+k:premium _ can	>D6n
 k:premium _ cancel	@_CS
 k:premium _ contract	]^2D
 k:premium _ day	YMT>
 k:premium _ debit	lAJ9
 k:premium _ discount	aLAG
-k:premium _ ends	BJAc
+k:premium _ ends	BJAb
 k:premium _ from	L:^D
 k:premium _ goeson	cF@A
-k:premium _ if	LX_4
+k:premium _ if	LX_3
 k:premium _ instalment	PK8d
 k:premium _ insurance	]A=M
 k:premium _ leave	bOM?
 k:premium _ money	MZT?
 k:premium _ month	dGX+
 k:premium _ new	7a^9
-k:premium _ not	?@^R
+k:premium _ not	@@]R
 k:premium _ owed	JgAE
-k:premium _ paid	iAJC
-k:premium _ pay	E:}'
+k:premium _ paid	iAIC
+k:premium _ pay	E:~'
 k:premium _ please	MYa)
 k:premium _ premium	6JaU
-k:premium _ received	?BU[
-k:premium _ refund	<Ig<
+k:premium _ received	?BUZ
+k:premium _ refund	=Ig<
 k:premium _ send	C_9S
 k:premium _ we	f@W3
 k:premium _ you	g?M=
@@ -29266,18 +29308,18 @@ k:premium already	P?aB
 k:premium already money	:JaM
 k:premium amount	5o;E
 k:premium amount money	DaV,
-k:premium before	N<XL
+k:premium before	M<XL
 k:premium before period	WDV7
 k:premium bill	a4j,
 k:premium bill tell	_]<>
 k:premium by owed	IKc8
-k:premium can	GCf@
+k:premium can	GCe@
 k:premium cancel	Gm@2
 k:premium day	dDA;
 k:premium debit	nAN*
 k:premium ends	]Y9B
 k:premium ends you	Y^==
-k:premium from	g;[%
+k:premium from	g;a%
 k:premium from you	cER/
 k:premium if	VDa=
 k:premium if discount	aLAG
@@ -29311,7 +29353,7 @@ k:premium not paid	;CFe
 k:premium not pay	>6aY
 k:premium not received	=Gi9
 k:premium not we	MLh9
-k:premium not you	,:bV
+k:premium not you	,9bV
 k:premium notice	=JI^
 k:premium paid	g7Z#
 k:premium pay already	Y]9>
@@ -29319,12 +29361,12 @@ k:premium pay by	GL>c
 k:premium pay money	C:OX
 k:premium pay we	^LR=
 k:premium pay you	CD<e
-k:premium period	N8UQ
+k:premium period	M8UR
 k:premium period not	%?v9
 k:premium please	DMi:
 k:premium price	<AQY
 k:premium received	P@PS
-k:premium refund	a=LL
+k:premium refund	a=KL
 k:premium rent	?Ci8
 k:premium send	AaW8
 k:premium subscri	bb24
@@ -29332,31 +29374,31 @@ k:premium tell	Qa=;
 k:premium tell from	bJC>
 k:premium we	aJ>M
 k:premium we debit	@LI_
-k:premium we from	EMb>
+k:premium we from	EMb=
 k:premium we send	C_I?
-k:premium year	Wb7E
-k:premium year money	T8OP
+k:premium year	Wb6E
+k:premium year money	S8OP
 k:premium year please	>bG=
 k:premium you	y=L"
 k:premium you from	EDa>
 k:premium you money	Z=IM
 k:premium you month	aLAB
 k:premium you not	hF=3
-k:premium you pay	?E_K
+k:premium you pay	?E_J
 k:premium you we	jN6G
 k:price _ apply	MKa@
 k:price _ bill	Rl?2
-k:price _ by	UI=W
+k:price _ by	VI=W
 k:price _ dunning	e=D;
 k:price _ ends	I_>I
 k:price _ from	fJE:
 k:price _ insurance	aH?E
-k:price _ money	(9Nd
+k:price _ money	(9Nc
 k:price _ month	[K<P
 k:price _ not	<Hj<
-k:price _ pay	b_B3
-k:price _ subscri	FJ;d
-k:price _ tell	7_Z:
+k:price _ pay	b_C3
+k:price _ subscri	EJ;d
+k:price _ tell	7_[:
 k:price _ within	@EaL
 k:price _ you	C<bJ
 k:price after	HLa@
@@ -29365,11 +29407,11 @@ k:price amount money	BG;g
 k:price before	h/O7
 k:price before you	:A_L
 k:price bill	8aRM
-k:price by	g8W8
+k:price by	g8X8
 k:price cancel	J@QT
 k:price debit	^G]6
 k:price debit money	AJaA
-k:price discount	HJ<a
+k:price discount	IJ<a
 k:price from	<FO_
 k:price from you	=FP^
 k:price if	5GbP
@@ -29381,7 +29423,7 @@ k:price month	FFb?
 k:price not	0aZ<
 k:price not bill	Bp-=
 k:price not pay	>l39
-k:price owed	2@Cg
+k:price owed	2@Ch
 k:price paid	CFl4
 k:price pay	q8@5
 k:price rent	L?a:
@@ -29389,15 +29431,15 @@ k:price year	TE_>
 k:price you money	AECa
 k:price you not	3JkC
 k:price you pay	V:Z@
-k:price you subscri	FJ;d
+k:price you subscri	EJ;d
 k:price you tell	9aW7
 k:received	X@MO
-k:received _ after	<Gl4
+k:received _ after	<Gl3
 k:received _ already	:FFf
 k:received _ amount	f?]"
 k:received _ apply	a<@U
 k:received _ before	DIc?
-k:received _ bill	iV8=
+k:received _ bill	iV8<
 k:received _ by	XH5a
 k:received _ can	5Dt.
 k:received _ cancel	<DYR
@@ -29413,17 +29455,17 @@ k:received _ new	5MdE
 k:received _ owed	_BW-
 k:received _ paid	SEY/
 k:received _ pay	D>bH
-k:received _ please	-@z(
+k:received _ please	-@{(
 k:received _ premium	?aOG
 k:received _ price	UGQ<
 k:received _ send	/p>:
 k:received _ thanks	WHW;
 k:received _ you	;GcN
 k:received after	A9UY
-k:received amount	r1W"
+k:received amount	r0W"
 k:received amount money	bKI>
 k:received amount owed	=Le=
-k:received amount please	?Ji8
+k:received amount please	?Jj8
 k:received amount you	[DN?
 k:received bill money	eMF6
 k:received by pay	6N;j
@@ -29440,7 +29482,7 @@ k:received from lateby	CMb>
 k:received from pay	MG[<
 k:received goeson	[LP9
 k:received instalment	6JcU
-k:received lateby	<FhA
+k:received lateby	<FhB
 k:received money	TNU:
 k:received money amount	fKW%
 k:received money bill	^:U6
@@ -29449,7 +29491,7 @@ k:received money thanks	hI1L
 k:received new	8r67
 k:received new amount	?NaE
 k:received new bill	Dl5A
-k:received not owed	iE4<
+k:received not owed	iE4;
 k:received owed	D:_H
 k:received pay	V8^;
 k:received pay bill	oE0C
@@ -29483,14 +29525,14 @@ k:refund _ after	>DXR
 k:refund _ already	4<fR
 k:refund _ amount	aZ?;
 k:refund _ apply	I=j:
-k:refund _ by	B?j:
+k:refund _ by	B?j;
 k:refund _ can	=bN@
 k:refund _ cancel	Zc:F
 k:refund _ from	8:_X
 k:refund _ insurance	7@iE
 k:refund _ leave	KHa>
-k:refund _ money	>e^'
-k:refund _ new	>Di<
+k:refund _ money	>e^&
+k:refund _ new	>Ei<
 k:refund _ not	UGb.
 k:refund _ owed	9=jB
 k:refund _ paid	CKl8
@@ -29526,7 +29568,7 @@ k:refund day	LJa=
 k:refund debit	2m:O
 k:refund deliver	W:T9
 k:refund from	SG]9
-k:refund lateby	4@TW
+k:refund lateby	5@TV
 k:refund leave	=Kg8
 k:refund money	.^r'
 k:refund money already	7Kh>
@@ -29551,7 +29593,7 @@ k:refund pay	Z1a3
 k:refund pay money	]=M:
 k:refund pay you	3Bs4
 k:refund please	HBl2
-k:refund please pay	IGe8
+k:refund please pay	IGe9
 k:refund received	<El3
 k:refund received you	@Kg:
 k:refund send	H[W/
@@ -29565,8 +29607,8 @@ k:refund you	OFp(
 k:refund you after	>DXR
 k:refund you amount	XOH@
 k:refund you bill	=FVX
-k:refund you by	G@m2
-k:refund you insurance	6@gH
+k:refund you by	G@m3
+k:refund you insurance	5@gH
 k:refund you not	U6a4
 k:refund you permit	L]T:
 k:refund you premium	EIc?
@@ -29581,12 +29623,12 @@ k:renew _ not	NCf>
 k:renew _ pay	^=V;
 k:renew _ permit	@Lh;
 k:renew _ subscri	WG]<
-k:renew _ year	YM>T
+k:renew _ year	ZM>T
 k:renew _ you	o@=;
 k:renew bill	>?=f
 k:renew if	aLAK
 k:renew itself	aFKE
-k:renew itself money	dMB?
+k:renew itself money	dMB>
 k:renew itself not	:HfA
 k:renew money	n<+N
 k:renew money pay	iF;7
@@ -29595,7 +29637,7 @@ k:renew not paid	@JHa
 k:renew not pay	LFd2
 k:renew notice	?_<J
 k:renew premium	NB@a
-k:renew premium money	CHDa
+k:renew premium money	CHEa
 k:renew we	aHFD
 k:renew we money	aMD?
 k:renew year	[D6W
@@ -29606,7 +29648,7 @@ k:renew you subscri	WG]<
 k:rent	M;UY
 k:rent _ already	_]8;
 k:rent _ amount	?IaD
-k:rent _ before	;IeB
+k:rent _ before	;IfB
 k:rent _ contract	8FaL
 k:rent _ from	QL[<
 k:rent _ goeson	QLa>
@@ -29620,40 +29662,40 @@ k:rent _ period	ZM>Y
 k:rent _ received	cK<A
 k:rent _ rent	6Gi>
 k:rent _ year	jI/C
-k:rent _ you	BFm3
+k:rent _ you	BFm2
 k:rent already	VHQ=
 k:rent amount	fA6G
 k:rent amount money	aM<G
 k:rent apply	DD>c
-k:rent before	@IbF
+k:rent before	@IbE
 k:rent bill	_3OM
-k:rent bill you	AKaB
+k:rent bill you	AKaA
 k:rent by	>K?i
 k:rent can	aIP;
 k:rent can received	dJ?>
-k:rent contract	cI:H
+k:rent contract	cI9H
 k:rent debit	DKf3
 k:rent form	=N[P
 k:rent from	[IW5
 k:rent money	7>YX
-k:rent money owed	9M6m
+k:rent money owed	:M6m
 k:rent money you	BLaH
 k:rent month	jV-C
 k:rent new	:IZW
-k:rent not	2<iL
+k:rent not	1<iL
 k:rent not lateby	HLa@
-k:rent owed	^=MF
+k:rent owed	^=NF
 k:rent owed amount	?IaJ
-k:rent owed money	?OEh
+k:rent owed money	@OEh
 k:rent paid	<bS=
 k:rent pay	VGa9
-k:rent please	QI]?
+k:rent please	QH]?
 k:rent received	a6]4
 k:rent received money	dBa)
 k:rent received not	aBM3
 k:rent received owed	X>Y1
 k:rent received rent	<Gf<
-k:rent visit	f?@;
+k:rent visit	f??;
 k:rent we	6Fm3
 k:rent year	H>aA
 k:rent year we	WLQ>
@@ -29668,7 +29710,7 @@ k:send _ debit	aCDJ
 k:send _ form	OK[?
 k:send _ from	aB=S
 k:send _ if	HJc?
-k:send _ lateby	AIj6
+k:send _ lateby	@Ij6
 k:send _ money	*ab*
 k:send _ month	VE]?
 k:send _ new	:dM<
@@ -29676,7 +29718,7 @@ k:send _ not	P<LX
 k:send _ owed	J6Fc
 k:send _ paid	?Ld:
 k:send _ pay	FBh@
-k:send _ please	USX7
+k:send _ please	USX6
 k:send _ premium	>Kp0
 k:send _ received	4=gJ
 k:send _ send	;<q8
@@ -29693,23 +29735,23 @@ k:send cancel by	JGa>
 k:send dated	dER9
 k:send debit	gIK2
 k:send dunning	^2]3
-k:send ends	@dX,
+k:send ends	AdX,
 k:send form	@@fE
 k:send goeson	F=aC
 k:send if	<?u0
 k:send if you	IGb>
-k:send instalment	9eE:
+k:send instalment	9eE9
 k:send lateby	JOaA
 k:send money	aSK7
 k:send month	;FJ^
 k:send new	Ah9B
-k:send not before	@I]H
+k:send not before	@I]G
 k:send not pay	aWA<
 k:send not you	VSO;
 k:send owed	KQ^>
 k:send owed can	^EM5
 k:send owed pay	INe<
-k:send pay	I6YN
+k:send pay	I6ZN
 k:send pay premium	BMk4
 k:send pay received	BDb?
 k:send permit	JLa@
@@ -29737,7 +29779,7 @@ k:send you not	Q@l5
 k:send you owed	G8cI
 k:send you paid	?Ld:
 k:send you pay	H;ZN
-k:send you permit	CHbJ
+k:send you permit	CGbJ
 k:send you please	GVW<
 k:send you tell	=a;Q
 k:starts	">_n
@@ -29759,15 +29801,15 @@ k:starts you premium	?NbF
 k:subscri _ amount	<Am8
 k:subscri _ bill	5XNP
 k:subscri _ by	_FU@
-k:subscri _ cancel	TC]?
+k:subscri _ cancel	TC]@
 k:subscri _ ends	CBbD
 k:subscri _ goeson	Ja=G
 k:subscri _ if	dKR:
 k:subscri _ lateby	?Ho3
-k:subscri _ money	n:e#
+k:subscri _ money	n:f#
 k:subscri _ must	?Kc@
 k:subscri _ not	TNa)
-k:subscri _ paid	HIb>
+k:subscri _ paid	HIb?
 k:subscri _ pay	X7TK
 k:subscri _ premium	NXL>
 k:subscri _ renew	ZD]9
@@ -29775,10 +29817,10 @@ k:subscri _ tell	WEa8
 k:subscri _ we	[WR/
 k:subscri _ you	cIO3
 k:subscri bill	o,C9
-k:subscri by	PIb@
+k:subscri by	OIb@
 k:subscri can	-DdP
-k:subscri cancel	8Dm=
-k:subscri cancel amount	LCb?
+k:subscri cancel	8Dm>
+k:subscri cancel amount	LBb?
 k:subscri debit	J>[M
 k:subscri debit you	_EL9
 k:subscri discount	8>]T
@@ -29810,7 +29852,7 @@ k:subscri renew you	AIf7
 k:subscri send	=h<7
 k:subscri we	N=QT
 k:subscri you bill	>Ed=
-k:subscri you cancel	TC]?
+k:subscri you cancel	TC]@
 k:subscri you month	aM7W
 k:subscri you premium	NXL;
 k:tell	CKHb
@@ -29821,7 +29863,7 @@ k:tell _ before	D:VW
 k:tell _ bill	?Dh9
 k:tell _ by	a@T=
 k:tell _ can	MM=c
-k:tell _ cancel	ET?a
+k:tell _ cancel	DT?a
 k:tell _ day	DFCc
 k:tell _ debit	@[YD
 k:tell _ deliver	ML>a
@@ -29844,14 +29886,14 @@ k:tell _ renew	EGk6
 k:tell _ send	6>]R
 k:tell _ subscri	HK=e
 k:tell _ tell	9<TZ
-k:tell _ valid	XLY=
+k:tell _ valid	XLZ=
 k:tell _ visit	B;f:
 k:tell _ we	7DKc
 k:tell _ within	KJ:g
 k:tell after	IE=d
 k:tell already	m:8>
 k:tell amount not	Ja<G
-k:tell before	<:YU
+k:tell before	;:YU
 k:tell before pay	KKl5
 k:tell before you	KJAa
 k:tell bill	/;ab
@@ -29868,31 +29910,31 @@ k:tell if	@6Df
 k:tell money	]XR5
 k:tell month before	FHCa
 k:tell new	S<a7
-k:tell not	/fHJ
+k:tell not	.fHJ
 k:tell not form	KD9c
 k:tell not money	E8h<
 k:tell not owed	Cj9A
-k:tell not pay	1s@4
+k:tell not pay	1s@3
 k:tell not valid	?L[C
 k:tell owed	q(8?
 k:tell paid	S?KS
 k:tell pay	LGb;
-k:tell pay amount	_A2Q
+k:tell pay amount	_A2R
 k:tell pay not	A^Y1
 k:tell price	SD^>
 k:tell price you	JLa@
 k:tell received	;fKQ
-k:tell received you	JgP0
+k:tell received you	JgP/
 k:tell renew	9Fj9
 k:tell rent	eH>>
 k:tell send	6hN:
-k:tell thanks	@MZP
+k:tell thanks	@MZO
 k:tell valid	ICa>
 k:tell we pay	^N?O
 k:tell we within	KJ;d
 k:tell we you	;E[M
 k:tell within	?>4o
-k:tell within day	LM=c
+k:tell within day	LM=b
 k:tell year	>UOP
 k:tell you	,F]]
 k:tell you after	BOJa
@@ -29914,16 +29956,16 @@ k:thanks _ bill	KDa*
 k:thanks _ debit	iJ:9
 k:thanks _ money	EiH;
 k:thanks _ new	IMaA
-k:thanks _ owed	qK6.
+k:thanks _ owed	qK6-
 k:thanks _ pay	[5l"
 k:thanks _ we	?H?f
 k:thanks _ you	C:WT
 k:thanks amount	TEV=
 k:thanks amount money	TEV:
 k:thanks before	@7Pa
-k:thanks before pay	;Fd?
+k:thanks before pay	;Fd>
 k:thanks before you	J;Ha
-k:thanks pay	H@]F
+k:thanks pay	I@^E
 k:thanks received	jH;<
 k:thanks we	5>t8
 k:thanks we you	=Im3
@@ -29933,7 +29975,7 @@ k:thanks you debit	iJ:9
 k:thanks you money	0kEA
 k:thanks you new	IMaA
 k:thanks you pay	X4m"
-k:thanks you we	?H>f
+k:thanks you we	>H>f
 k:trial	(gGI
 k:trial _ cancel	L;i3
 k:trial _ month	FCm2
@@ -29974,7 +30016,7 @@ k:valid from	@LG_
 k:valid leave pay	Lh6H
 k:valid not	?aLI
 k:valid not you	Ja<J
-k:valid pay	Xa=>
+k:valid pay	Xa==
 k:valid within	?Ff:
 k:valid you not	>>OY
 k:visit	5TQY
@@ -30024,19 +30066,19 @@ k:want if you	H>]J
 k:want must	KGa>
 k:want not	TH9^
 k:want pay	?KL^
-k:want send	KNe;
-k:want send you	KNe;
+k:want send	KNe:
+k:want send you	KNe:
 k:want tell	LMBa
 k:want we	:ZRM
 k:want we not	H]=U
 k:want we you	?JbC
-k:want you	@@XW
+k:want you	A@XW
 k:want you amount	LN>b
 k:want you if	HCaD
 k:we _ after	4AaS
 k:we _ already	?D_M
 k:we _ apply	O:MT
-k:we _ before	=ON[
+k:we _ before	=ONZ
 k:we _ bill	/MhG
 k:we _ by	A@bM
 k:we _ can	C9T[
@@ -30047,20 +30089,21 @@ k:we _ day	]D?S
 k:we _ debit	;MaR
 k:we _ discount	Va9Q
 k:we _ dunning	HI@a
-k:we _ ends	V;RL
-k:we _ from	ZEY@
+k:we _ ends	V;QL
+k:we _ from	YEZ@
 k:we _ goeson	FG9f
-k:we _ if	[>EV
+k:we _ if	[>EU
 k:we _ insurance	j<@C
 k:we _ itself	DCbI
 k:we _ money	]W@J
+k:we _ month	aBEI
 k:we _ not	L?XU
 k:we _ owed	IT=^
 k:we _ paid	<@WP
-k:we _ pay	B:x3
-k:we _ period	7KeH
+k:we _ pay	B:x5
+k:we _ period	7JeI
 k:we _ permit	gL@=
-k:we _ premium	R[S?
+k:we _ premium	R[S>
 k:we _ price	@TKP
 k:we _ received	U9PQ
 k:we _ refund	X9XC
@@ -30070,19 +30113,19 @@ k:we _ subscri	ZF4Y
 k:we _ thanks	AIfD
 k:we _ visit	PG;b
 k:we _ want	?E?d
-k:we _ year	Za1I
-k:we after	?=YQ
-k:we amount by	PM>]
+k:we _ year	[a1H
+k:we after	?=YP
+k:we amount by	PM>^
 k:we amount from	aIM8
 k:we amount money	La:D
 k:we amount not	=VMT
 k:we amount owed	GH<b
-k:we amount pay	DOaB
+k:we amount pay	EOaB
 k:we amount you	_C<O
 k:we before	J_.Z
 k:we before you	aCK@
-k:we bill	Oa_'
-k:we bill money	;<Qa
+k:we bill	Pa_'
+k:we bill money	;<Pa
 k:we bill not	3Rk9
 k:we bill owed	]?V;
 k:we bill pay	UCb8
@@ -30090,11 +30133,11 @@ k:we by	;FS^
 k:we by day	FM9i
 k:we by money	OO>a
 k:we by paid	;Bf>
-k:we by pay	>GZK
+k:we by pay	>H[K
 k:we by thanks	DLi8
-k:we by we	GLCb
+k:we by we	GLBc
 k:we can	=AEi
-k:we can amount	GIf<
+k:we can amount	GIg<
 k:we can cancel	MK=a
 k:we can you	=P[I
 k:we closed	D:Bg
@@ -30102,7 +30145,7 @@ k:we contract	;@^L
 k:we cut	<IBg
 k:we day from	KNb>
 k:we debit	]8^7
-k:we debit money	gN9I
+k:we debit money	gN9J
 k:we debit send	Q<^6
 k:we debit we	hJF8
 k:we debit you	b@a"
@@ -30113,29 +30156,30 @@ k:we ends debit	=XBZ
 k:we ends you	VJ?V
 k:we form	J?G]
 k:we form you	<MbL
-k:we from	a@SE
+k:we from	a@TE
 k:we from already	@J^H
 k:we from new	ZOK@
 k:we from pay	;Ko2
 k:we goeson	iEC@
 k:we goeson you	fL7E
-k:we if	a@MB
+k:we if	a@NB
 k:we if debit	eGG8
 k:we if from	VJU9
 k:we if year	eK?:
+k:we insurance	R@aE
 k:we insurance you	?Nd:
 k:we itself you	NOd;
-k:we lateby	[6ON
+k:we lateby	[5OM
 k:we lateby pay	D8f<
-k:we leave	>I<i
+k:we leave	>J<h
 k:we money bill	[M@U
 k:we money by	M>VP
 k:we money debit	?G]V
 k:we money from	eI3H
 k:we money month	aLAC
-k:we money not	C?cD
+k:we money not	D?cD
 k:we money owed	>@UW
-k:we money pay	?MOW
+k:we money pay	?MPV
 k:we money permit	bMA@
 k:we money you	[D2W
 k:we month	j;AD
@@ -30153,13 +30197,14 @@ k:we not before	2YTP
 k:we not bill	4?q2
 k:we not can	K@^I
 k:we not cancel	I@SV
-k:we not debit	6FXU
+k:we not debit	5FXU
 k:we not from	4D[Q
+k:we not goeson	UI@Y
 k:we not lateby	LaC?
 k:we not money	5;P_
 k:we not owed	[U2P
-k:we not pay	REd8
-k:we not please	;WLQ
+k:we not pay	REe7
+k:we not please	;WKQ
 k:we not received	6B[Q
 k:we not send	9BVQ
 k:we not tell	F@[M
@@ -30171,9 +30216,9 @@ k:we owed cancel	EIaE
 k:we owed money	gGI9
 k:we owed not	ABdF
 k:we owed you	]8KK
-k:we paid	K=e=
+k:we paid	K=d>
 k:we paid money	@NXP
-k:we pay	T=VM
+k:we pay	T=VL
 k:we pay amount	aL7a
 k:we pay bill	5EaS
 k:we pay debit	CJj9
@@ -30183,22 +30228,22 @@ k:we pay not	6EYX
 k:we pay subscri	dK:B
 k:we pay within	LO:g
 k:we pay you	NTW:
-k:we period	f?8@
+k:we period	e@8A
 k:we permit	&?gZ
 k:we please money	6Fu.
 k:we please not	eF8M
-k:we please pay	7J]Q
-k:we please we	GJaA
+k:we please pay	8IUX
+k:we please we	GJaB
 k:we please you	dE7T
 k:we premium	LZa7
 k:we premium refund	cA<M
-k:we premium you	UJR=
+k:we premium you	UJR>
 k:we price	e;?H
 k:we received amount	BIaE
 k:we received by	@Jl3
 k:we received money	0IcZ
 k:we received pay	NH^.
-k:we received you	T<G[
+k:we received you	S<F[
 k:we refund	JGl/
 k:we refund amount	bEJ?
 k:we refund you	KGf;
@@ -30212,7 +30257,7 @@ k:we starts	EJ@a
 k:we subscri	@E7l
 k:we tell	.dOM
 k:we tell before	JLc>
-k:we tell within	PMaA
+k:we tell within	PLaA
 k:we tell you	07jI
 k:we thanks you	^H4R
 k:we visit	@=<h
@@ -30222,7 +30267,7 @@ k:we week	FH;e
 k:we within	YB5a
 k:we year	):cQ
 k:we year you	:HbF
-k:we you after	=MdG
+k:we you after	=MdH
 k:we you amount	FSCa
 k:we you apply	<?]U
 k:we you bill	MSZ?
@@ -30236,25 +30281,25 @@ k:we you money	R4GX
 k:we you not	I@O[
 k:we you owed	CdEP
 k:we you please	aJW4
-k:we you premium	8aAQ
+k:we you premium	7aAQ
 k:we you price	FUU:
 k:we you refund	:Bm:
 k:we you subscri	DLBa
 k:we you want	@FAb
 k:we you we	Q7VQ
 k:we you year	<>aT
-k:week	=?Ap
+k:week	>?Ap
 k:week _ debit	HMb?
 k:week _ not	^K>V
 k:week _ owed	CKe>
 k:week before	9C]N
-k:week by	cJ5I
+k:week by	cJ5H
 k:week from	PH<Y
 k:week month	XO]<
 k:week rent	JOc?
 k:week you	VG>a
 k:within _ after	CHGa
-k:within _ before	_GO;
+k:within _ before	_GN;
 k:within _ bill	Xa.D
 k:within _ can	NFg:
 k:within _ contract	XK_>
@@ -30263,7 +30308,7 @@ k:within _ from	FJ4j
 k:within _ instalment	aNN9
 k:within _ month	MM@^
 k:within _ must	HHk6
-k:within _ pay	?H?f
+k:within _ pay	?H?e
 k:within _ tell	IG>d
 k:within _ we	=^^=
 k:within _ you	8K[O
@@ -30298,7 +30343,7 @@ k:within thanks	?E_G
 k:within thanks you	?E_G
 k:within we	W;l,
 k:within week	@CHb
-k:within year	EJ:f
+k:within year	EK:f
 k:within you	I9YQ
 k:within you instalment	aNN9
 k:within you not	CGaB
@@ -30308,7 +30353,7 @@ k:year _ apply	Jc<C
 k:year _ by	[D_:
 k:year _ cancel	LNBa
 k:year _ debit	kIL2
-k:year _ from	cKAB
+k:year _ from	cK@B
 k:year _ if	ZJ<X
 k:year _ instalment	HIl2
 k:year _ itself	EL>b
@@ -30318,10 +30363,10 @@ k:year _ new	SBa=
 k:year _ not	Q[4_
 k:year _ owed	ZUO?
 k:year _ pay	9;aO
-k:year _ please	<RSN
-k:year _ renew	=IP^
+k:year _ please	<RTN
+k:year _ renew	=HP^
 k:year _ send	F1N]
-k:year _ we	N@?a
+k:year _ we	N@>a
 k:year after	AF.r
 k:year already	4FcI
 k:year amount	T3JU
@@ -30334,7 +30379,7 @@ k:year debit money	=L@f
 k:year dunning	8Ak6
 k:year ends	6b.R
 k:year form	@KMX
-k:year from	I@XQ
+k:year from	I@XP
 k:year from you	6>dL
 k:year guarantee	@<2n
 k:year insurance	bD>O
@@ -30344,10 +30389,10 @@ k:year money owed	gLI:
 k:year month	9GNa
 k:year not	/Wc?
 k:year not apply	Jc>?
-k:year not owed	@ZPG
+k:year not owed	@ZOG
 k:year paid	lE2?
 k:year pay	O=IY
-k:year please	=aP>
+k:year please	=aQ>
 k:year premium	X;TJ
 k:year premium money	IL@a
 k:year price	V>5X
@@ -30355,7 +30400,7 @@ k:year rent	ZI-a
 k:year subscri money	aMIC
 k:year tell	BCEa
 k:year unless	JN?a
-k:year we by	@KaB
+k:year we by	@KaC
 k:year we paid	aL[3
 k:year you not	Y^D;
 k:year you owed	EKc>
@@ -30372,7 +30417,7 @@ k:you _ dunning	09q?
 k:you _ free	>NaC
 k:you _ from	?GhF
 k:you _ goeson	P7NW
-k:you _ instalment	??dO
+k:you _ instalment	@?dN
 k:you _ insurance	]=CT
 k:you _ itself	TE[@
 k:you _ lateby	>@aQ
@@ -30410,7 +30455,7 @@ k:you already we	bN<N
 k:you already you	;5u/
 k:you amount	aKS7
 k:you amount after	aIH=
-k:you amount already	ZSL1
+k:you amount already	[SL1
 k:you amount before	=FaJ
 k:you amount bill	eH3P
 k:you amount itself	PJ_8
@@ -30419,10 +30464,10 @@ k:you amount money	^5NE
 k:you amount paid	gO?8
 k:you amount pay	>MFc
 k:you amount please	cC@O
-k:you amount we	7Js1
-k:you amount you	9aRR
+k:you amount we	7Js0
+k:you amount you	9aQR
 k:you apply amount	GaH8
-k:you apply if	CEaD
+k:you apply if	BEaD
 k:you apply money	MAeM
 k:you apply not	C:bD
 k:you apply pay	EV;_
@@ -30460,17 +30505,17 @@ k:you bill year	=CWO
 k:you bill you	RAm2
 k:you by	<QUS
 k:you by amount	CJ>d
-k:you by ends	DN;g
+k:you by ends	DM;g
 k:you by pay	DI7j
 k:you by we	>bQB
 k:you by you	HHAc
 k:you can	>NaN
 k:you can not	D=H_
 k:you can pay	3=eK
-k:you can premium	?EaD
+k:you can premium	@FaD
 k:you can send	IJn0
 k:you can subscri	GLe<
-k:you can visit	]GO=
+k:you can visit	]GP=
 k:you can we	EfI9
 k:you can you	7NJZ
 k:you cancel	6X^D
@@ -30480,7 +30525,7 @@ k:you cancel by	DDk4
 k:you cancel not	=[PG
 k:you cancel you	@W^>
 k:you closed	-VXP
-k:you closed you	DE:e
+k:you closed you	DF:e
 k:you contract	2OX[
 k:you contract cancel	D?h@
 k:you contract ends	FZ?U
@@ -30506,7 +30551,7 @@ k:you debit ends	EDj@
 k:you debit form	[NN8
 k:you debit from	8IfP
 k:you debit itself	BEk#
-k:you debit money	cDW,
+k:you debit money	dDV,
 k:you debit new	EIcA
 k:you debit not	O>^G
 k:you debit notice	LaAE
@@ -30515,10 +30560,10 @@ k:you debit please	HKa?
 k:you debit premium	@KNX
 k:you debit starts	EMaD
 k:you debit tell	^9CL
-k:you debit we	a>JG
+k:you debit we	a>KG
 k:you deliver	VC[=
 k:you deliver pay	HMd<
-k:you deliver you	aIG;
+k:you deliver you	aIG:
 k:you dunning	e5DK
 k:you dunning free	EDb>
 k:you ends pay	DMaC
@@ -30544,9 +30589,9 @@ k:you if money	FM?a
 k:you if not	=UMT
 k:you if pay	;DG_
 k:you if send	ICg<
-k:you if you	]=RC
+k:you if you	]<RC
 k:you instalment	d?b-
-k:you instalment amount	CGb=
+k:you instalment amount	CGb>
 k:you instalment debit	^LK>
 k:you instalment from	TJX<
 k:you instalment itself	cNAA
@@ -30560,7 +30605,7 @@ k:you insurance dunning	@J[L
 k:you insurance from	Lb<A
 k:you insurance if	8IId
 k:you insurance instalment	aMH>
-k:you insurance leave	TK?S
+k:you insurance leave	UK?S
 k:you insurance money	)DFi
 k:you insurance not	;Dl5
 k:you insurance pay	Y=Z9
@@ -30569,7 +30614,7 @@ k:you insurance tell	JO@a
 k:you itself	W@NO
 k:you itself bill	?Jc?
 k:you itself debit	DLk0
-k:you itself money	eN;A
+k:you itself money	eN;@
 k:you itself pay	NM^;
 k:you lateby	+AZb
 k:you lateby bill	"<sH
@@ -30582,7 +30627,7 @@ k:you money before	FIDa
 k:you money bill	M;b<
 k:you money by	HM<h
 k:you money debit	aK?I
-k:you money ends	DLEa
+k:you money ends	ELEa
 k:you money from	CEl1
 k:you money instalment	FMcA
 k:you money month	P_X6
@@ -30596,7 +30641,7 @@ k:you money refund	a;V1
 k:you money send	^IO?
 k:you money we	M=d>
 k:you money week	]O@G
-k:you money year	ZK9S
+k:you money year	[K9S
 k:you money you	R@k8
 k:you month	TN<X
 k:you month after	DJbA
@@ -30606,7 +30651,7 @@ k:you month money	8DaW
 k:you month not	SC3a
 k:you month paid	YKM>
 k:you must	F:YT
-k:you must amount	ANg9
+k:you must amount	ANg:
 k:you must money	4AaJ
 k:you must not	hK8<
 k:you must pay	6:TZ
@@ -30621,7 +30666,7 @@ k:you new from	OGc7
 k:you new month	5INc
 k:you new not	_@?U
 k:you new owed	aDU=
-k:you new pay	:EPa
+k:you new pay	:EQa
 k:you new premium	XF>[
 k:you new refund	fE?<
 k:you new visit	=CCd
@@ -30646,7 +30691,7 @@ k:you not itself	<D@b
 k:you not must	OlF=
 k:you not owed	cW<C
 k:you not paid	2NKa
-k:you not pay	3aXF
+k:you not pay	2aXF
 k:you not permit	IMe;
 k:you not please	?Do8
 k:you not premium	;=gA
@@ -30673,7 +30718,7 @@ k:you owed pay	aL8a
 k:you owed please	aGW3
 k:you owed refund	INg;
 k:you owed starts	BJk:
-k:you owed we	]5PF
+k:you owed we	]5PG
 k:you owed you	F<cC
 k:you paid	e:R7
 k:you paid already	OJU>
@@ -30685,21 +30730,21 @@ k:you paid subscri	[JQ@
 k:you paid you	dU=C
 k:you pay after	bDE<
 k:you pay already	aH9S
-k:you pay amount	O?SQ
+k:you pay amount	O?RQ
 k:you pay before	FAaF
 k:you pay bill	r>=:
 k:you pay by	dH?O
 k:you pay can	aL@D
 k:you pay dated	<Kf<
 k:you pay debit	R<SI
-k:you pay ends	cCDA
+k:you pay ends	cCDB
 k:you pay form	CLg;
 k:you pay from	[L7a
-k:you pay goeson	X@OF
+k:you pay goeson	X?OF
 k:you pay if	aKS=
 k:you pay instalment	/HaT
 k:you pay itself	jM9A
-k:you pay lateby	6HGc
+k:you pay lateby	5HGc
 k:you pay month	cLG:
 k:you pay must	@LFb
 k:you pay not	dAFG
@@ -30710,33 +30755,33 @@ k:you pay received	pCJ'
 k:you pay send	8]a7
 k:you pay subscri	?LXP
 k:you pay tell	T3UL
-k:you pay we	d?ME
+k:you pay we	d?MF
 k:you pay within	FIcB
 k:you pay you	^>^6
-k:you period	G><m
+k:you period	F><m
 k:you period money	CLCa
 k:you period not	bFD7
 k:you permit	kB<G
 k:you permit from	;HbJ
 k:you permit not	AJaF
 k:you please amount	H>ZQ
-k:you please before	IEh9
+k:you please before	IEh:
 k:you please bill	fP8@
 k:you please money	9:o>
 k:you please not	Fn.L
-k:you please pay	5AaV
+k:you please pay	5AaU
 k:you please send	G>YP
 k:you please year	FKj9
-k:you please you	JXa+
+k:you please you	JYa+
 k:you premium	]RR6
 k:you premium already	YAS9
 k:you premium bill	hD;9
 k:you premium day	fDC6
-k:you premium debit	XCX2
+k:you premium debit	XCX1
 k:you premium money	G?Ia
 k:you premium owed	CA:g
 k:you premium pay	UHa8
-k:you premium period	Z8RA
+k:you premium period	Z8SA
 k:you premium we	?EF_
 k:you premium year	aaA*
 k:you premium you	[<JM
@@ -30756,8 +30801,8 @@ k:you received tell	jD2=
 k:you received we	Se3@
 k:you received year	GF?a
 k:you received you	N<_E
-k:you refund	QGb4
-k:you refund already	CNaC
+k:you refund	RGb4
+k:you refund already	CNaB
 k:you refund amount	aBQ>
 k:you refund bill	M=TR
 k:you refund by	OUV?
@@ -30777,13 +30822,13 @@ k:you rent owed	AKcA
 k:you send bill	FbJ9
 k:you send money	?AaL
 k:you send owed	>BI]
-k:you send pay	?@p.
+k:you send pay	?@q.
 k:you send please	@Yf)
-k:you send you	X:SL
+k:you send you	X:SK
 k:you starts	XG@W
 k:you subscri by	HNaA
 k:you subscri cancel	EI<b
-k:you subscri debit	<L]J
+k:you subscri debit	<L]K
 k:you subscri ends	DNCb
 k:you subscri money	MK@a
 k:you subscri not	XA<]
@@ -30791,7 +30836,7 @@ k:you subscri pay	MEb6
 k:you subscri year	>]TA
 k:you subscri you	RAa1
 k:you tell already	XIV=
-k:you tell before	AGd>
+k:you tell before	AGd?
 k:you tell debit	>aZ=
 k:you tell ends	FEaG
 k:you tell money	:=j>
@@ -30809,13 +30854,13 @@ k:you visit money	GOBa
 k:you want	<@Fd
 k:you want we	AMcA
 k:you we	aHIG
-k:you we before	>e<>
+k:you we before	>e<?
 k:you we bill	=cNF
 k:you we by	AI6k
 k:you we closed	UI=a
 k:you we debit	A>T[
 k:you we dunning	D>j6
-k:you we form	9KcK
+k:you we form	9KcL
 k:you we money	W<PN
 k:you we month	aNIA
 k:you we must	V;?Y
@@ -30824,11 +30869,11 @@ k:you we not	k9:K
 k:you we owed	8Ks*
 k:you we paid	aKBD
 k:you we pay	iD@;
-k:you we please	:GQW
+k:you we please	:GRW
 k:you we tell	1dW:
 k:you we thanks	hLF8
 k:you we year	;EPW
-k:you week	JC9e
+k:you week	KD9e
 k:you within day	>Ub?
 k:you within we	]@OD
 k:you year	OL;a
@@ -30844,7 +30889,7 @@ kaart	1j>R
 kaltmiete	:B>g
 kam	53^N
 kam nach	IHf7
-kamer	K8ZP
+kamer	K8ZQ
 kamp	85aU
 kampgeld	=3cI
 kan	09Od
@@ -30852,8 +30897,8 @@ kan _ aan	@LCa
 kan _ de	<>^I
 kan _ mijn	?DZI
 kan binnen	MM<d
-kan het	DJa@
-kan in	4G[X
+kan het	DJaA
+kan in	4G[W
 kan je	I@m/
 kan niet	:>K_
 kan ook	:H@c
@@ -30862,9 +30907,9 @@ kan tot en	XN?N
 kan u	LI@a
 kan via	9@LX
 kan via mijn	?DZI
-kann	6CKa
+kann	6BKa
 kann _ angeordnet	LK@_
-kann auch	>Hr-
+kann auch	>Hr,
 kann erzwingungshaft	LK@_
 kann erzwingungshaft angeordnet	LK@_
 kann nicht	CJ:g
@@ -30888,19 +30933,19 @@ kartenzahlung	n0E#
 kas	a;KE
 kas #	aB[1
 kassa	Y9a8
-kassa #	NAa8
-kasse	Rc^"
-kasse #	Us0&
+kassa #	MAa8
+kasse	Qc^"
+kasse #	Ts0&
 kasse nicht	@Af6
 kassel	=??k
 kassenwart	J:SX
-kassenzeichen	5O=k
-kassenzeichen #	;>Bi
+kassenzeichen	4O=k
+kassenzeichen #	:>Bi
 kassier	Z>IM
-kassierer	?H@a
+kassierer	?H@b
 kassiert	{6+-
 kater	8:7o
-kauf	;ACa
+kauf	;@Cb
 kauf _ rechnung	<ADa
 kauf auf	<ADa
 kauf auf rechnung	<ADa
@@ -30908,23 +30953,23 @@ kaufbetrag	FA@a
 kaufbetrag #	FA@a
 kaufbetrag # ¤	FA@a
 kaufbetrag _ ¤	FA@a
-kaufprei	C??d
+kaufprei	C??e
 kaufprei #	FB@a
 kaufprei # ¤	FB@a
 kaufprei _ ¤	FB@a
-kaufvertrag	<@YS
+kaufvertrag	<@XS
 kaution	U+e3
-kaution :	+ChQ
-kaution : #	1IST
+kaution :	,ChQ
+kaution : #	2ISS
 kaution _ #	.HM[
 kaution abgezogen	fI;B
 kaution einbehalten	aG?B
 kaution verrechnet	t;F(
 kaution wird	:BcH
-kaution wurde	FDa7
+kaution wurde	FDa8
 kd	><Bh
 keep _ #	^L@F
-keep _ invoice	T;Y@
+keep _ invoice	S;Y@
 keep _ part	D;f>
 keep _ portion	B6m=
 keep _ us	]JQ;
@@ -30934,7 +30979,7 @@ keep for you	YKR?
 keep for your	FU[4
 keep it	RXQ;
 keep this	4QYR
-keep this invoice	T;Y@
+keep this invoice	S;Y@
 keep this part	D;f>
 keep this portion	B6m=
 keep with	]JQ;
@@ -30942,38 +30987,38 @@ keep with us	]JQ;
 keep your	@JCb
 keep ¤	^L@F
 keep ¤ #	^L@F
-keer	X7UI
+keer	X7UH
 keer _ te	^>>U
-keer af	aG>J
+keer af	aG>I
 keer niet	]>R:
-kehrung	9==i
+kehrung	9>=h
 kein _ fällig	cZ1.
-kein _ lastschriftmandat	LMn1
-kein _ mandat	0?UX
+kein _ lastschriftmandat	LMm1
+kein _ mandat	0?TX
 kein bankeinzug	4Ij9
 kein einziehungsauftrag	?Cp*
 kein gültiger	IaF?
-kein lastschriftmandat	@@9i
-kein sepa	1@[S
-kein sepa lastschriftmandat	LMn1
-kein sepa mandat	0?UX
-keine	XaR*
+kein lastschriftmandat	A@9i
+kein sepa	1@ZS
+kein sepa lastschriftmandat	LMm1
+kein sepa mandat	0?TX
+keine	XaR)
 keine _ berechnet	F9>f
 keine _ erforderlich	Di9D
 keine _ mehr	XOQ9
 keine _ nötig	YR<G
 keine _ rechnung	Kf6C
-keine _ wirkung	;;UT
+keine _ wirkung	<;UT
 keine abbuchung	HFi;
-keine aufschiebende	;;UT
-keine aufschiebende wirkung	;;UT
+keine aufschiebende	<;UT
+keine aufschiebende wirkung	<;UT
 keine einzahlung	b>@F
 keine erneute	@j4C
 keine forderung	KiH4
 keine gültige	?>d6
-keine kosten	Zb84
+keine kosten	Zb83
 keine lastschrift	DMcA
-keine nachzahlung	w=)/
+keine nachzahlung	x=)/
 keine rechnung	<~"3
 keine zahlung	DLh"
 keine zahlung erforderlich	1l;F
@@ -30984,19 +31029,19 @@ keinen termin	FLc=
 keinen termin mehr	FLc=
 keinen zahlungseingang	D<aK
 keiner	p<.4
-keller	:=<k
+keller	:=<j
 kenmerk	S94X
 kenmerk :	:CCe
-kenmerk _ #	]B;H
+kenmerk _ #	]C;H
 kenntni	i>;=
-kennzeichen	59Ml
+kennzeichen	59Mk
 kenteken	2:aU
 kenteken _ #	@I?b
 kept	gB6G
 kept _ from	eI==
 kept back	eI==
 kept back from	eI==
-kerbrat	9?=n
+kerbrat	9?=m
 kerosene	CFHa
 keuken	F=Fe
 kevin	A>Cf
@@ -31010,28 +31055,28 @@ kilometer : #	EHEb
 kilometer _ #	EHEb
 kilométrage	AC@c
 kim	BFAa
-kind	Lm"9
+kind	Ln"9
 kind :	=;Ch
-kinderopvang	P=<a
-kindly _ by	8CcC
+kinderopvang	P=;a
+kindly _ by	8BcC
 kindly _ the	^F<N
 kindly _ this	IKBa
 kindly _ to	K^I@
 kindly disregard	aZ?;
 kindly do	^H?R
-kindly pay	KMBa
+kindly pay	KMAa
 kindly settle	7B]L
 kindly settle by	9D_G
 kirchensteuer	a=DC
-kit	a84T
-kita	U7QQ
+kit	]84T
+kita	V7QQ
 kita gebühr	UBa8
 kitchen	=??h
 kittiwake	@KLd
-kl	:DCm
+kl	:DCl
 klaar	A4^O
 klaar _ de	@BOa
-klaar op	AICa
+klaar op	@ICa
 klaar voor	XKR<
 klacht	@EQU
 klage	@BJa
@@ -31042,22 +31087,22 @@ klanten met	?HaN
 klantnr	@A@g
 klantnr #	BEBc
 klantnummer	8@Dg
-klantnummer _ #	;GCk
+klantnummer _ #	;GCj
 klarna	8>z%
 klasse	@?@h
 klavier	@BGc
-klein	=<?j
+klein	<<?j
 kleine	C@Cc
 kleingartenverein	BADc
 kliko	XL_6
 klinikum	B?Ab
 klm	>IDa
-klm #	?JE_
+klm #	?JD_
 klopt	J@PV
 klus	>s55
 km	;B=q
 km #	DGFd
-km _ #	DDGd
+km _ #	CDGd
 km h	EHDc
 knippen	Z?AR
 knock	X>>V
@@ -31069,7 +31114,7 @@ komen te	>eH9
 komen te vervallen	>eH9
 kommt	LQ8]
 komt	%V_L
-komt _ #	:=:j
+komt _ #	;=:j
 komt _ de	><cG
 komt _ vervallen	HbD<
 komt _ ¤	JM@_
@@ -31080,7 +31125,7 @@ komt in de	ECb>
 komt nog	D^a.
 komt te	HbD<
 komt te vervallen	HbD<
-komt voor	;JeA
+komt voor	;Je@
 kon	2=gJ
 kon _ #	;EXa
 kon niet	=Be<
@@ -31092,36 +31137,36 @@ konden dit bedrag	DLcC
 konden ¤	CNaD
 konden ¤ #	CNaD
 konijn	>;@h
-konnte	8<bI
+konnte	8<bJ
 konnte _ #	CGc;
 konnte _ belastet	CJe8
 konnte am	CGc;
 konnte am #	CGc;
-konnte nicht	;=VS
+konnte nicht	;=US
 konnte nicht belastet	CJe8
 konnten	4;m@
 konnten _ keinen	8>o3
 konnten wir	@?aN
 kontant	aB[1
 konten	bHD:
-konto	i<KB
-konto #	fAD=
-konto _ #	MA:^
+konto	i<KA
+konto #	gBD;
+konto _ #	NB:]
 konto _ an	>K9f
 konto _ bitte	aFEE
 konto _ der	dLDM
 konto _ eltern	bIC<
 konto _ gedeckt	=KcD
-konto _ nicht	'>aT
+konto _ nicht	&>aT
 konto _ uns	]GM@
 konto _ werden	AKGa
 konto ab	XDU>
-konto abbuchen	5Ic[
+konto abbuchen	5Ica
 konto abgebucht	fGF7
 konto am	CK8a
 konto am #	CK8a
-konto at	kIF4
-konto at #	kIF4
+konto at	jIF4
+konto at #	jIF4
 konto aus	>B_M
 konto bei	bFIA
 konto bei der	dLDM
@@ -31133,18 +31178,18 @@ konto eingezogen	UG@Z
 konto erloschen	;Bj/
 konto ist	T9PN
 konto ist ausgeglichen	iF69
-konto ist nicht	'>aT
+konto ist nicht	&>aT
 konto nicht	0BW^
-konto nicht ausgeglichen	4GQa
+konto nicht ausgeglichen	4GPa
 konto wird	eMF9
 konto zahlbar	>K9f
 konto zahlbar an	>K9f
-kontoauszug	6<Ra
+kontoauszug	7<Ra
 kontoführungsentgelt	aLFB
 kontoführungsentgelt #	aLFB
 kontoinhaber	CIk5
-kontostand	+5jT
-kontostand #	;A@f
+kontostand	)5jV
+kontostand #	9A@h
 koos	;Bl7
 koper	<AOZ
 kopie	DcY2
@@ -31161,7 +31206,7 @@ kopie für	3PMZ
 kopie für ihre	8YVG
 kopie niet	:k::
 kopie niet betalen	:k::
-kopie van	4#|B
+kopie van	4#|A
 kopie van de	=3s/
 kopie van deze	GJd<
 kopie van een	HEg4
@@ -31179,7 +31224,7 @@ korrigierte rechnung	FAaE
 kort	#Xe:
 kort #	?jD0
 kort # %	?jD0
-kort :	WG3e
+kort :	XG3e
 kort _ %	CfL/
 kort _ maand	?Kd@
 kort _ zero	6-nB
@@ -31223,13 +31268,13 @@ kosten zijn voor	;De?
 kosten übernimmt	e<I4
 kosten übernimmt ihre	aCO6
 kostenberechnung	;c4F
-kostenlo	?_P<
+kostenlo	@_P<
 kostennote	Z9FQ
 kostenrechnung	:65j
 kostenstelle	422p
-kostenträger	p222
-kostenträger :	p222
-kostenvoranschlag	4kZ+
+kostenträger	p212
+kostenträger :	p212
+kostenvoranschlag	5kZ+
 kostenvoranschlag _ rechnung	Ib>G
 kostenvoranschlag keine	Ib>G
 kostenvoranschlag keine rechnung	Ib>G
@@ -31239,28 +31284,28 @@ kostet	?@8j
 kowalchuk	B=Bc
 kowalczyk	CCDb
 kr	K=8a
-kr #	XD:P
+kr #	XD;P
 kr # #	>FFb
 kr _ #	9EGf
 kr by	AMOa
 kr by #	AMOa
 kraftfahrzeugsteuer	P>XS
-krankenhau	?FTS
-krankenkasse	K*YV
+krankenhau	?FUR
+krankenkasse	K*YU
 krankenkasse _ den	XNT>
 krankenkasse _ diese	NI[6
 krankenkasse _ für	d?>G
 krankenkasse _ übernommen	6Dp,
 krankenkasse abgerechnet	QCa?
 krankenkasse bezahlt	KB^7
-krankenkasse ein	?F[N
+krankenkasse ein	?FaM
 krankenkasse erstattet	GGcA
 krankenkasse hat	aLJ>
 krankenkasse nicht	;AKa
 krankenkasse nicht übernommen	BGi2
 krankenkasse zahlt	^ML8
-krankenversicherung	<:K_
-kredietkaart	d-c5
+krankenversicherung	<;K_
+kredietkaart	c-c5
 kredietkaart #	E4g=
 kredit	HDfD
 kreditinstitut	0Am3
@@ -31275,7 +31320,7 @@ kreditkarte _ nicht	GKa=
 kreditkarte _ paypal	?Ke9
 kreditkarte _ wurde	UE[<
 kreditkarte _ xxxx	WBQ>
-kreditkarte abgelehnt	8FbF
+kreditkarte abgelehnt	8FbE
 kreditkarte belastet	hG7G
 kreditkarte ist	ODV:
 kreditkarte konnte	GKa=
@@ -31291,13 +31336,13 @@ krijgt	aHP@
 krijgt _ #	]EX;
 krijgt _ een	MO<d
 krijgt _ geen	_?W4
-krijgt _ kwijtscheld	B_L<
+krijgt _ kwijtscheld	B^L;
 krijgt _ nieuwe	Ba>N
 krijgt _ ons	=JBa
 krijgt _ terug	=BaI
 krijgt _ zelf	>McD
 krijgt deze	e>@E
-krijgt dit	c:EE
+krijgt dit	b:EE
 krijgt een	@ZPO
 krijgt een nieuwe	Ba>N
 krijgt geen	A?VT
@@ -31311,8 +31356,8 @@ krijgt van ons	=JBa
 krijgt ¤	aJF=
 krijgt ¤ #	aJF=
 kroon	Q>@W
-ksh	/7/z
-ksh #	8C7v
+ksh	/6/z
+ksh #	8C7u
 ksh # :	=OOc
 ksh _ :	=OOc
 kulanz	+qM%
@@ -31320,23 +31365,23 @@ kulanz _ berechnung	IbB;
 kulanz erlassen	Ic=C
 kulanz ohne	IbB;
 kulanz ohne berechnung	IbB;
-kunde	<<U_
-kunde #	@CBh
+kunde	<<V^
+kunde #	@CAi
 kunden	);nH
 kunden _ bankeinzug	?Fe:
 kundenkonto	[<RF
 kundenkonto _ #	>GCe
 kundenkonto ist	^Aa4
-kundennr	<AFd
-kundennr #	<AFd
+kundennr	;AFd
+kundennr #	;AFd
 kundennummer	9<Ka
-kundennummer #	:GGi
+kundennummer #	;GGi
 kundennummer bei	IJAa
 kundenportal	:Mi6
 kunnen	7:K_
 kunnen _ uw	LNaA
 kunnen we uw	LNaA
-kunt	9ZZD
+kunt	:ZZD
 kunt _ betalen	NNa@
 kunt _ binnen	ONa@
 kunt _ de	@9_K
@@ -31361,7 +31406,7 @@ kurs zahlt	VHQ;
 kurs zahlt dein	VHQ;
 kursbeginn	D?[Q
 kursgebühr	SIc6
-kurtaxe	FGJa
+kurtaxe	EGJa
 kv	=9<j
 kv _ #	E@Ae
 kva	E?Ec
@@ -31373,9 +31418,9 @@ kw #	EGGa
 kwam _ laat	DIb@
 kwam te	DIb@
 kwam te laat	DIb@
-kwartaal	H=ZN
+kwartaal	G=[O
 kwartaal is	WCV7
-kwh	:B<u
+kwh	9B<u
 kwh :	HJDa
 kwh : #	HJDa
 kwh _ #	HJDa
@@ -31400,20 +31445,21 @@ kwijtscheld van	CaO<
 kwijtscheld van de	CaO<
 kwijtscheld verleend	*z;4
 kwitantie	N?_@
-kx	BEGd
-kx #	BEGd
-käufer	VEV=
+kx	BDGd
+kx #	BDGd
+käufer	VEU=
 können _ der	HIb=
-können _ leider	O<i3
+können _ leider	O<i4
 können _ steuerlich	G?QT
 können sie	S_6O
 können sie steuerlich	G?QT
 können wir	C1dK
-können wir leider	O<i3
-küche	>AFe
+können wir leider	O<i4
+küche	>AFf
+küchenstudio	:@>f
 kümmern	XIR=
 kündigen	<7Eg
-kündigen _ den	GC?c
+kündigen _ den	GC?b
 kündigen wir	B@:g
 kündigung	J4Bh
 kündigung _ wir	@EPV
@@ -31423,8 +31469,8 @@ kündigung wegen zahlungsrückstand	HCc<
 künftig	9F^Q
 künftig bequem	>Hh3
 künftig den	GLa?
-künftige	PMY:
-kč	9FKk
+künftige	QMY:
+kč	9EJk
 l	9Y5^
 l #	5gCF
 l # #	9c1E
@@ -31433,7 +31479,7 @@ l'abbonamento	Z>OJ
 l'abbonamento _ è	?GSU
 l'abbonamento si è	?GSU
 l'abonnement	X;[>
-l'acconto	X9UB
+l'acconto	X9UA
 l'acconto _ #	2Fk9
 l'accueil	=;aI
 l'acompte	2Gi=
@@ -31486,7 +31532,7 @@ l'application	aFY6
 l'application _ #	cK<?
 l'appoint	.?n;
 l'arrivée	PHX>
-l'artisan	^>b2
+l'artisan	^>c2
 l'assemblée	HDEa
 l'assicurazione	P;^C
 l'assicurazione _ rimborsa	7FWa
@@ -31508,7 +31554,7 @@ l'autre	BKaD
 l'autre _ est	BKaD
 l'autre moitié	BKaD
 l'autre moitié est	BKaD
-l'avance :	LJi7
+l'avance :	LKi7
 l'avance _ facturée	JFa>
 l'avance est facturée	JFa>
 l'avis	:R7e
@@ -31516,8 +31562,8 @@ l'avis :	CKCc
 l'avis : #	CKCc
 l'avis _ #	CKCc
 l'avis est	GX=Z
-l'avoir _ #	9WKN
-l'avviso	?YOL
+l'avoir _ #	8WKN
+l'avviso	?YOK
 l'azienda	dWE,
 l'eau	3[:_
 l'employeur	n5>1
@@ -31539,7 +31585,7 @@ l'hébergement	UHW=
 l'hébergement _ mme	UHW=
 l'hébergement de	UHW=
 l'hébergement de mme	UHW=
-l'hôpital	dFG>
+l'hôpital	eFG>
 l'ignorer	DQa7
 l'importo	PKf+
 l'importo _ cui	YIQ>
@@ -31566,12 +31612,12 @@ l'impôt restant à	NFa5
 l'incasso	6?O[
 l'indemnité	BWZ<
 l'indemnité forfaitaire	BWZ<
-l'infraction	;<Ja
+l'infraction	;<J[
 l'inps	]B=X
 l'intera	[@=W
 l'interno	CaD?
 l'intero	b?Q8
-l'intero _ è	FE_=
+l'intero _ è	FE_<
 l'intero debito	CEa<
 l'intero debito è	CEa<
 l'intero importo	hC=B
@@ -31587,7 +31633,7 @@ l'ordre	L<QR
 l'ordre _ :	EJr-
 l'ordre _ la	FN:e
 l'ordre _ trésor	4EPW
-l'ordre de	6CXN
+l'ordre de	6CXO
 l'ordre de :	EJr-
 l'ordre de la	FN:e
 l'ordre du	2DJ]
@@ -31597,7 +31643,7 @@ l'original _ resté	<>]N
 l'original est	:eE?
 l'original étant	<?[R
 l'original étant resté	<?[R
-l'originale	;Rf.
+l'originale	;Rg.
 l'originale _ stato	=:j5
 l'originale è	=:j5
 l'originale è stato	=:j5
@@ -31687,7 +31733,7 @@ la _ in	QFd,
 la _ judicial	ZG;V
 la _ junta	?HDc
 la _ jurídica	EDb>
-la _ la	W4YH
+la _ la	W4ZH
 la _ le	GAf>
 la _ lettera	=ZLM
 la _ limite	ILbB
@@ -31726,7 +31772,7 @@ la _ quedará	AKbI
 la _ qui	O@KV
 la _ quietanzata	<Ie@
 la _ r	<cGL
-la _ rata	O@WJ
+la _ rata	O@XI
 la _ regalo	PAa*
 la _ registrata	G=fA
 la _ resta	.2kG
@@ -31798,7 +31844,7 @@ la butti	7aV9
 la caf	L@g4
 la caisse	Z<FP
 la caisse ne	<CRZ
-la cantidad	Q?OR
+la cantidad	Q?OS
 la cantidad arriba	VBV?
 la cantine est	bF?H
 la caparra	P>i5
@@ -31872,7 +31918,7 @@ la cuota domiciliada	HKb@
 la cuota fija	VKU@
 la cuota por	<LdE
 la cuota se	aL@C
-la date	?FdI
+la date	>FdI
 la date limite	ILbB
 la de	<KaU
 la declaración	L_Q+
@@ -31880,16 +31926,16 @@ la delega	=NIa
 la demande	>=WO
 la dependencia	>HSV
 la derrama	]:MH
-la derrama de	R?RJ
+la derrama de	R?RI
 la derrama del	YHa>
 la detrazione	99TU
 la deuda	6r8G
 la devolución	[=BV
 la devolución de	XHS=
 la dichiarazione	=MaM
-la differenza	<Lk4
+la differenza	;Lk4
 la différence	:@m7
-la ditta	jA91
+la ditta	jA:1
 la domiciliación	.@~.
 la domiciliation	8FiL
 la domiciliazione	J@i1
@@ -31907,10 +31953,10 @@ la escuela	]H@H
 la espera	ALe:
 la factura #	9]_%
 la factura :	_@J8
-la factura a	=s<%
+la factura a	<s<&
 la factura anterior	4CpB
 la factura de	aA:M
-la factura en	FMj7
+la factura en	FMj8
 la factura f	H^E?
 la factura n	Ge<>
 la factura que	GDb?
@@ -31918,7 +31964,7 @@ la factura siguiente	C@VQ
 la facture	CLaB
 la facture #	H[@R
 la facture :	Q;?a
-la facture est	Y@QB
+la facture est	X@QB
 la facture fa	J[L>
 la facture n	=dR/
 la facture précédente	.>y6
@@ -31947,7 +31993,7 @@ la fornitura	AIDa
 la franchigia	/Js4
 la franchigia di	AMc>
 la franchise	1HS]
-la franchise de	8Np0
+la franchise de	8Np/
 la franquicia	=NeB
 la franquicia de	=NeB
 la galette	;JIe
@@ -31980,7 +32026,7 @@ la mañana	HC>a
 la mensa	ZAY.
 la mensa di	[BP8
 la mensilità	aH@F
-la mensualidad	bFG8
+la mensualidad	bFF8
 la mensualisation	6Jl7
 la mercancía	R9HZ
 la minuta	LH]@
@@ -32033,7 +32079,7 @@ la polizza qr	9DTV
 la polizza è	F_>U
 la porti	=Df:
 la poste	?L8j
-la pratica	:d?K
+la pratica	:d>K
 la precedente	</r5
 la preghiamo	@T[E
 la preghiamo di	@T[E
@@ -32041,9 +32087,9 @@ la première	QD8b
 la prenotazione	C>_J
 la presentación de	IHaA
 la presente	1aBV
-la presente fattura	?X]4
+la presente fattura	?X]5
 la prestación	EFa<
-la prima	_MN?
+la prima	aMN>
 la prima anual	ZHa7
 la prima en	HLi8
 la prime	1>[Q
@@ -32059,20 +32105,20 @@ la provision versée	UGa7
 la prueba	IFj7
 la prueba grati	IFj7
 la précédente	?:p1
-la présente	SQ>a
+la présente	SQ>]
 la présente facture	_[7R
 la próxima junta	?HDc
-la puntualità	GAj3
+la puntualità	HAj3
 la période	?FO]
 la póliza	0^TL
 la que	fK<;
-la quietanza	=HU[
+la quietanza	<HV[
 la quota	[H_"
 la quota a	8JfL
 la quota associativa	aIBC
 la quota di	[NO3
 la rata condominiale	aN>K
-la rata di	JL;_
+la rata di	JK;_
 la rata non	?MVP
 la reclamación	;aN6
 la reclamación no	EEb>
@@ -32097,7 +32143,7 @@ la richiesta	JY9]
 la réception	c?:L
 la régularisation	]Z?D
 la régularisation annuelle	[ER9
-la régularisation de	aFF<
+la régularisation de	aFF;
 la réservation	O>a7
 la saisie	aHR8
 la sanción	BcT5
@@ -32110,7 +32156,7 @@ la sera	ACCb
 la señal	]9Y,
 la señal que	]EN;
 la signature	?K]J
-la siguiente	HMbD
+la siguiente	GMbD
 la société	WHR4
 la sola	BaU<
 la somma	dL>D
@@ -32119,7 +32165,7 @@ la somme	D<[P
 la somme de	QKV>
 la somme reste	?Gg>
 la somme sera	?JdF
-la sortie	KaR:
+la sortie	JaR:
 la sortie au	J_@E
 la sospensione	AAf=
 la sospensione delle	BBk4
@@ -32137,7 +32183,7 @@ la suite	WCX:
 la suite de	_L@H
 la suma	IK?a
 la suspension	HK<d
-la tari	X6a=
+la tari	X6a<
 la tarjeta	p=>?
 la tarjeta guardada	a@K9
 la tarjeta que	eIAC
@@ -32163,13 +32209,13 @@ la trésorière	YE8X
 la tua	R=C_
 la tua scuola	WLV8
 la tva	F@cC
-la veille	?;g<
+la veille	@;g<
 la vie	BFf>
 la visita	YaO2
 la vía	XD;W
 la web	[K?S
 laag	=MQ[
-laat	(Qo9
+laat	'Qo9
 laat _ deze	BGe=
 laat _ ¤	I?c?
 laat afgezegd	?;g<
@@ -32177,15 +32223,15 @@ laat dan	JM<c
 laat geannuleerd	D6k9
 laat voor	DIb@
 laat voor deze	DIb@
-laatst	5IWY
+laatst	5IWZ
 laatst _ betal	>Ng:
-laatst ontvangen	6JXX
+laatst ontvangen	6JXY
 laatst ontvangen betal	>Ng:
 laatste _ #	0g1D
 laatste _ :	TKi3
 laatste aanman	6/ZJ
 laatste maand	HHb?
-laatste op	=E>g
+laatste op	=D>g
 laatste op #	>E>g
 laatste termijn	aF=D
 lab	c?3C
@@ -32194,7 +32240,7 @@ labor	;=Pb
 laboral	]KL=
 laboral _ la	]KL=
 laboratorio	=>Ai
-laboratory	=6<k
+laboratory	<6<k
 labour #	B<>i
 lacombe	B@@b
 lacroix	O?QU
@@ -32202,13 +32248,13 @@ lacroix est	UHW=
 lads	?@Cb
 lage	B?@f
 lager	D8;f
-lago	CCEa
+lago	CCDa
 lake	M@E_
 lakshmi	=9?e
 lamal	<A@d
 lambert	<A=i
 lamp	=ELd
-land	;>9n
+land	;>:n
 landesjustizkasse	A=?g
 landkrei	@>>g
 landlord	V8]:
@@ -32223,14 +32269,14 @@ langer	2ao*
 langer _ u	<hG1
 laps	:G=o
 larch	N>C]
-large	A=:h
+large	A=9h
 large print	B>:g
 larkmobile	A>Bd
 las	=NTY
-las #	KEAa
+las #	KE@a
 las # :	CN@d
 las _ #	@EZP
-las _ :	?JZP
+las _ :	?J[P
 las _ cuota	M?a<
 las _ de	6GK_
 las _ del	@_LB
@@ -32250,7 +32296,7 @@ las costa	fHU'
 las cuota	G=TV
 las cuota de	EK9f
 las cuota fija	XIN@
-las familia	V8^3
+las familia	V8^2
 las familia no	gD;9
 las molestia	>[8Z
 las obra	3T;a
@@ -32276,8 +32322,8 @@ last _ so	a_J7
 last _ was	5HbI
 last _ you	KN>b
 last _ zero	CIi7
-last _ ¤	7F]P
-last bill	.A[S
+last _ ¤	6F]P
+last bill	-A[S
 last bill zero	JJc=
 last bill ¤	DJm3
 last date	AI@i
@@ -32301,7 +32347,7 @@ last:%	KJ?]
 last::	>"Hm
 last:;	S<&i
 last:?	<6"~
-last:a	9Q3f
+last:a	9Q2f
 last:aan	KDBa
 last:aandeel	C>Ea
 last:aangetekend	CAEa
@@ -32316,24 +32362,24 @@ last:abbuchungsauftrag	sG-7
 last:abgebucht	q5L&
 last:abgelehnt	"-}*
 last:abgerechnet	SI<^
-last:abgesagt	GEc<
+last:abgesagt	HEc<
 last:abgeschlossen	l8J6
 last:abgesetzt	6pN0
 last:abgezogen	o.D9
 last:ablageexemplar	8p80
 last:abona	k@88
 last:abonada	Q<[7
-last:abonar	;@bP
+last:abonar	;@bO
 last:abonnement	3@Sa
 last:abono	LX*T
-last:abrechnung	<UD]
+last:abrechnung	:UD^
 last:abschläge	6@.p
-last:abwasser	@CEe
+last:abwasser	?CEe
 last:acceptgiro	-;s7
 last:accolta	F>TR
-last:acconto	=<=g
+last:acconto	><=g
 last:accordée	Hg9;
-last:account	DHBe
+last:account	DGBe
 last:aceptada	mD3=
 last:acompte	cH=F
 last:acquittée	d-HF
@@ -32355,13 +32401,13 @@ last:adjustment	6U*^
 last:administrador	@?@c
 last:administratie	:HPV
 last:administratiekosten	EIf>
-last:advice	>B<d
+last:advice	>B=d
 last:advocaat	S?CZ
 last:af	d::M
 last:afgeboekt	Se57
 last:afgebroken	1B]S
 last:afgegeven	XDV6
-last:afgelopen	/EkA
+last:afgelopen	.EkA
 last:afgerekend	d@W*
 last:afgesproken	dD@=
 last:afgewezen	B*r1
@@ -32376,9 +32422,9 @@ last:agent	BCAa
 last:agenzia	cL<O
 last:agosto	R?WI
 last:agreement	VD>Y
-last:agua	>C0k
+last:agua	>C0l
 last:aktiv	h9C6
-last:alcantarillado	>CBb
+last:alcantarillado	=CBb
 last:alguna	a^:H
 last:all	@EFd
 last:alle	jE59
@@ -32387,19 +32433,19 @@ last:allegati	TH@W
 last:allegato	&@Oe
 last:allotment	FDGa
 last:alquiler	;CP[
-last:alta	A?^H
+last:alta	A?^I
 last:altro	R]D?
 last:alumno	DF9f
-last:alway	[E@K
+last:alway	[E?K
 last:am	(8%~
 last:amount	?':u
 last:amt	_@?E
 last:an	C:Ef
 last:angeben	?6TY
-last:angelastet	YI?Y
+last:angelastet	YI@X
 last:angenommen	ADb>
 last:angerechnet	?Ag8
-last:annahmestelle	B?Ea
+last:annahmestelle	B?Fa
 last:anneli	AIHa
 last:anni	88XS
 last:anno	EI=c
@@ -32421,18 +32467,18 @@ last:anula	JCa?
 last:anulada	1w?&
 last:anulado	Au0;
 last:anyth	rA<0
-last:anzahlung	:A1l
+last:anzahlung	1A0p
 last:aow	bL?I
 last:août	TAj3
 last:aparte	TYW:
 last:app	I>E_
 last:appeal	Da9M
-last:appli	Ke?F
+last:appli	Je?F
 last:approv	aKI8
-last:apremio	A@[K
-last:april	XN>M
+last:apremio	A@aK
+last:april	XN>N
 last:aprile	_NV<
-last:arbeit	>@Bd
+last:arbeit	=@Bd
 last:arbeitgeber	m@44
 last:archiv	@g9;
 last:archiviato	CgC9
@@ -32449,25 +32495,25 @@ last:aseguradora	G;9b
 last:assessment	>;_D
 last:association	?=;j
 last:assuranc	DIAb
-last:assurance	E99d
-last:assuré	D?C_
+last:assurance	D99d
+last:assuré	D?Ca
 last:atentamente	@<Af
 last:attach	?G;c
 last:attendu	DdC;
-last:attente	)Bv7
+last:attente	)Av7
 last:attiva	g<L9
 last:attivo	_9EI
 last:auf	?V[@
 last:aufbewahren	?4fF
-last:aufgehoben	-|81
+last:aufgehoben	-|80
 last:aufgerechnet	o793
-last:auftrag	D;=h
+last:auftrag	E=>f
 last:auftraggeber	:G[S
 last:august	_P:F
-last:aus	B+bQ
+last:aus	A+bR
 last:ausgebucht	:h?<
 last:ausgeführt	XP?S
-last:ausgeglichen	q,L#
+last:ausgeglichen	q,L"
 last:ausgeschlossen	@JTR
 last:auslagen	1>Ck
 last:auszugleichen	4:aZ
@@ -32485,7 +32531,7 @@ last:autotutela	EX>T
 last:autumn	A@Ae
 last:av	>;Ah
 last:avancer	aICE
-last:avant	GG?b
+last:avant	FG?b
 last:avenu	FcA;
 last:avenue	Gc@G
 last:avis	<=.o
@@ -32493,7 +32539,7 @@ last:aviso	*Qq1
 last:avoir	Im9"
 last:avv	B@Cc
 last:avvenuto	1ElC
-last:avviso	.<^^
+last:avviso	.<^_
 last:away	:VAY
 last:ayuntamiento	XW<Z
 last:año	DO=c
@@ -32504,16 +32550,16 @@ last:back	8<Hd
 last:badge	^I@W
 last:baja	@HRW
 last:bajío	FECa
-last:bakker	C?H^
+last:bakker	C?H_
 last:balance	A="~
-last:balie	6E<k
+last:balie	7E<k
 last:banca	L9XK
 last:bancaire	eJ;H
 last:bancaria	j@O*
 last:bancario	d7R:
 last:banco	V"XI
 last:bancontact	k?89
-last:bank	K<OZ
+last:bank	J<OZ
 last:bankeinzug	u3A,
 last:bankgebühr	H@QV
 last:bankverbindung	DABc
@@ -32528,17 +32574,17 @@ last:bedankt	n>/5
 last:bedrag	C0WX
 last:before	BB<i
 last:begleichen	<AVU
-last:beglichen	p2F,
+last:beglichen	p2E,
 last:behandel	3D_X
 last:beheer	aB9O
-last:bei	@1ZT
+last:bei	@1[T
 last:beitrag	R:2e
 last:beitragsrechnung	>7m3
 last:beiträge	D=RV
 last:bekend	@He>
 last:bekommen	a9?G
 last:belast	o>25
-last:belasten	jI96
+last:belasten	jI97
 last:belastet	z9@(
 last:belastingen	@^BI
 last:beleg	CA:f
@@ -32546,8 +32592,8 @@ last:bell	CDBb
 last:belmarez	XIR?
 last:below	E7ZQ
 last:benefit	E?SZ
-last:bent	I>]C
-last:berechnen	GG@c
+last:bent	I>]D
+last:berechnen	HG@c
 last:berechnet	,'fR
 last:berechnung	IbB;
 last:berekend	<a^)
@@ -32561,14 +32607,14 @@ last:bestimmt	YX:?
 last:betaalbewij	>Le>
 last:betaald	W6BU
 last:betaaldatum	>@G^
-last:betaalt	i64G
+last:betaalt	i65G
 last:betaalverzoek	1Za,
-last:betaalwijze	S<7X
-last:betalen	@ULV
-last:betalingsachterstand	>;K]
-last:betalingskenmerk	=DH^
+last:betaalwijze	S<8W
+last:betalen	@UMV
+last:betalingsachterstand	>;L]
+last:betalingskenmerk	>DH^
 last:betrachten	I[>V
-last:betrag	/4Se
+last:betrag	.4Se
 last:bezahlen	:Xa@
 last:bezahlt	X65V
 last:bezorger	YEX;
@@ -32577,33 +32623,33 @@ last:beëindigd	HA9e
 last:bien	CHAa
 last:bientôt	CI?a
 last:bij	J:NZ
-last:bijdrage	>=]G
+last:bijdrage	?=]G
 last:bill	L9>k
 last:bimestre	9EVe
-last:bins	CBFe
+last:bins	BBFe
 last:bis	V@"]
-last:bitte	2AVS
-last:bitten	8HaG
+last:bitte	2AWS
+last:bitten	8HaF
 last:bizum	I@VN
 last:block	DIDa
-last:boek	aE<F
-last:boeken	4GhP
+last:boek	aE<G
+last:boeken	3GhP
 last:boekhoud	@c?>
 last:bolletta	;aX:
 last:bollettini	FId9
 last:bollettino	?.u.
 last:bollo	65Mb
-last:bonificación	C;H^
+last:bonificación	C;I^
 last:bonifici	kC7;
-last:bonifico	/9Sa
+last:bonifico	/9S_
 last:book	X(7Y
-last:borg	dE7@
+last:borg	eE7@
 last:borrador	;m?3
 last:bozza	8p;0
 last:branch	HECa
 last:brandt	CDCb
 last:brief	<?@e
-last:brutto	2;[Q
+last:brutto	1;[Q
 last:brömmelkamp	WC@U
 last:btw	=4<p
 last:buchhaltung	3i09
@@ -32612,19 +32658,19 @@ last:busines	h;;@
 last:bußgeldstelle	DA@c
 last:bv	@>Bd
 last:by	C*"~
-last:bénéficiaire	^E>Z
+last:bénéficiaire	^E>Y
 last:c	P5,q
 last:cabinet	RE[;
-last:caisse	:[d-
+last:caisse	:[d,
 last:caissier	g@-A
-last:caja	O2cD
-last:cajero	>FSV
+last:caja	N2cD
+last:cajero	=FSU
 last:cake	CCFa
 last:call	HF;d
 last:callum	GDGa
-last:camp	BDFa
+last:camp	BDEa
 last:cancelada	"a=]
-last:cancelado	i:-U
+last:cancelado	i9-U
 last:cancell	1Y;U
 last:cancellata	@h::
 last:cancellation	C@OZ
@@ -32647,7 +32693,7 @@ last:certificate	ZD=N
 last:cgi	DX"h
 last:chang	@BaP
 last:change	:<]K
-last:charg	'7Wm
+last:charg	(7Wm
 last:charge	/.>x
 last:check	N>HZ
 last:checkout	iMC7
@@ -32662,7 +32708,7 @@ last:chèque	H;Ja
 last:ci	6sE(
 last:circulación	HIDa
 last:circular	C?<c
-last:claim	3:XU
+last:claim	3:XV
 last:clas	G<Fd
 last:classe	FFAa
 last:clear	J5QY
@@ -32676,8 +32722,8 @@ last:clôturé	I?TP
 last:co	?=Cd
 last:cobertura	@AaA
 last:cobra	]b1D
-last:cobrada	P@]1
-last:cobrado	m1%;
+last:cobrada	PA]1
+last:cobrado	m1%<
 last:cobranza	P@NU
 last:cobrar	:;g6
 last:cobro	"]a>
@@ -32686,18 +32732,18 @@ last:code	<Cj=
 last:col	B@De
 last:colaboradora	?<aE
 last:colle	@B?c
-last:collect	W98_
+last:collect	W98a
 last:collection	U:-a
 last:collector	FDFa
 last:come	?C_I
 last:commande	VB?Z
-last:commission	Ba@B
+last:commission	Ba?B
 last:committee	?PNU
 last:commune	Bb=J
 last:communication	EGKa
 last:compagnia	dI:F
 last:company	6S?Z
-last:compensation	f;8<
+last:compensation	f;8=
 last:complaint	;NUQ
 last:complet	kA,O
 last:completado	jBG:
@@ -32708,7 +32754,7 @@ last:comprador	;CK]
 last:compresa	W<5Z
 last:comprobante	5AcG
 last:comptabilité	<j?6
-last:comptable	H_@H
+last:comptable	H_@G
 last:comptant	H<]J
 last:compteur	H]9K
 last:comptoir	A<dB
@@ -32724,7 +32770,7 @@ last:conductor	QBf6
 last:confiance	R>LR
 last:confianza	CE4d
 last:conforme	XH=W
-last:conguaglio	8FYY
+last:conguaglio	8FXY
 last:conoscenza	m?2<
 last:consegna	a@T*
 last:consejería	g?5C
@@ -32733,9 +32779,9 @@ last:consultation	EECa
 last:consumido	MIg7
 last:consumo	<>5n
 last:contabilidad	Bl28
-last:contant	d/[.
+last:contant	e/[.
 last:contanti	c9T5
-last:contatore	GHBc
+last:contatore	GHBb
 last:conto	Ya>G
 last:contrat	CIc>
 last:contrato	<?=f
@@ -32752,20 +32798,20 @@ last:corrente	DFaB
 last:correo	JCj1
 last:corriente	bD;O
 last:corriere	^6a2
-last:corso	[>EJ
+last:corso	[>EK
 last:corte	BD>d
-last:cost	/90t
+last:cost	090u
 last:coste	N_U;
 last:così	W^A7
 last:council	653y
 last:counter	WJW:
-last:county	DDEb
+last:county	DDEa
 last:coupon	=ECc
-last:cour	a88^
+last:cour	a88]
 last:courant	5;Mg
 last:courrier	;T[G
 last:court	]@9O
-last:cover	3>8q
+last:cover	2>8q
 last:cr	;BhB
 last:credit	=,6r
 last:creditcard	MFa9
@@ -32774,15 +32820,15 @@ last:crediti	@?aJ
 last:creditnota	<t"/
 last:credito	BnIA
 last:crou	E9g<
-last:crèche	a<>L
+last:crèche	a<>M
 last:crédit	:]SO
 last:crédito	Hq,9
 last:ct	?IHa
 last:cta	<?Bc
-last:cuota	D=SZ
+last:cuota	D=RZ
 last:cupón	?GbH
-last:current	CDEa
-last:custom	B:;g
+last:current	CEEa
+last:custom	A:;g
 last:customer	a)EP
 last:cvf	DCJa
 last:d	178u
@@ -32800,7 +32846,7 @@ last:da	B>8j
 last:daarna	>FAe
 last:dag	?JZP
 last:dagen	1DNa
-last:dagteken	E@Af
+last:dagteken	D@Af
 last:dal	<@Bd
 last:dank	W6Z0
 last:data	<@Na
@@ -32811,7 +32857,7 @@ last:days	7RKU
 last:dd	dBR7
 last:de	L=@a
 last:debit	g7"a
-last:debito	cC8W
+last:debito	bC8W
 last:debt	?;>h
 last:dec	1E?v
 last:december	U1-]
@@ -32827,12 +32873,12 @@ last:dell'ospite	3Dk9
 last:dell'ufficio	>aT;
 last:deltour	bCBH
 last:delà	EGCb
-last:demand	*CYQ
+last:demand	*CXQ
 last:demande	>CKa
 last:demandé	Ve;6
-last:demeure	9;e=
-last:demora	EI0o
-last:denegada	.7u0
+last:demeure	8;e>
+last:demora	EI0n
+last:denegada	/7u0
 last:denuncia	EC=c
 last:deposit	Y9,b
 last:dept	C?Ea
@@ -32845,7 +32891,7 @@ last:dessu	AF@b
 last:destinatario	K8a<
 last:destroy	DeC7
 last:detail	?@?f
-last:dette	;_EM
+last:dette	<_EM
 last:deuda	*Sa?
 last:devolución	F6*u
 last:devuelto	3%aT
@@ -32853,11 +32899,11 @@ last:dgn	dJI;
 last:dh	<D?h
 last:dhr	DACb
 last:dic	AHCc
-last:dicembre	88<o
+last:dicembre	88<n
 last:diciembre	;AGd
 last:difference	:>XZ
 last:diffida	EE@a
-last:différence	A<Oa
+last:différence	A<Na
 last:digital	KMb?
 last:direct	c?I@
 last:directement	iG><
@@ -32868,16 +32914,16 @@ last:discapacidad	F[S?
 last:disguido	Hb??
 last:disponibile	cH7[
 last:disponible	KL4e
-last:disposal	DAFb
+last:disposal	DAFa
 last:disregard	?i3P
 last:dm	A[Y?
 last:do	C?>g
-last:document	9hR0
+last:document	8hR0
 last:documento	J2U[
 last:doganale	IaB?
 last:domiciliación	=.7n
-last:domiciliada	hKA4
-last:domiciliado	|)?"
+last:domiciliada	hKA5
+last:domiciliado	|(?"
 last:domiciliar	C:j:
 last:domiciliata	m3L'
 last:domiciliation	W=>Z
@@ -32899,7 +32945,7 @@ last:dra	C@Ea
 last:drinkwater	A<[W
 last:driver	VF2V
 last:droit	GDr,
-last:dropp	EU?R
+last:dropp	EV?R
 last:du	2K[Y
 last:due	"SVY
 last:dues	aF?J
@@ -32916,7 +32962,7 @@ last:déduit	A=ZS
 last:département	aG?E
 last:déplacement	N7Bb
 last:désignation	A@Cc
-last:détruire	Fe?=
+last:détruire	Fe?<
 last:día	8YDV
 last:días	BDbF
 last:dû	"+Bw
@@ -32929,18 +32975,18 @@ last:effectué	lD96
 last:effetto	@h<8
 last:eigenaar	V=<_
 last:ein	W3EY
-last:einbehalten	jA:8
+last:einbehalten	kA:8
 last:eindafreken	.2w+
 last:eingegangen	K3VS
-last:eingeht	;;aM
+last:eingeht	;;aL
 last:eingelangt	>8Ya
 last:eingelöst	^BJ<
 last:eingezogen	jDJ,
-last:einkommensteuer	D@Ec
+last:einkommensteuer	D@Eb
 last:einschreiben	?>Ae
-last:einzahlen	ZKR9
+last:einzahlen	ZKS9
 last:einzahlungsschein	GZ;a
-last:einziehungsauftrag	lE6/
+last:einziehungsauftrag	mE6/
 last:einzuzahlen	8XRI
 last:einzuziehen	WIW7
 last:el	??<d
@@ -32974,7 +33020,7 @@ last:enregistré	8=aF
 last:enregistrée	hH8E
 last:enroll	6BOX
 last:entfällt	Iq6)
-last:enthalten	Q4WQ
+last:enthalten	Q4VQ
 last:entidad	UC>]
 last:entnommen	r3,2
 last:entrate	;FaQ
@@ -32999,13 +33045,13 @@ last:erstattet	:;^K
 last:escrow	YC<Z
 last:esigibile	>%~*
 last:especial	FLa<
-last:espèc	KE_=
+last:espèc	KE_<
 last:esta	>eH6
 last:estado	N;5b
-last:estimada	HA6k
+last:estimada	H@6l
 last:estinto	=aBA
-last:eur	@GaK
-last:euro	,)_X
+last:eur	?GaK
+last:euro	-)_X
 last:even	DD<f
 last:examen	?8cB
 last:example	999n
@@ -33016,19 +33062,19 @@ last:exemption	E@@c
 last:exigible	"Rv"
 last:expediente	LJ>b
 last:expir	2@Pb
-last:expirée	6=n5
+last:expirée	6=n4
 last:extra	EE9h
 last:f	88,x
 last:facsimile	7r6.
-last:factura	L:]J
+last:factura	M:]J
 last:facturado	;CEa
 last:facturatie	H^>H
 last:facture	AEcA
 last:facturé	4ZYG
-last:facturée	3Ji%
+last:facturée	3Jj%
 last:factuur	?Fc@
 last:factuurdatum	RC<]
-last:fahrt	DF=b
+last:fahrt	DG=c
 last:fam	9:>k
 last:famiglia	<DcF
 last:familia	*Yg1
@@ -33060,7 +33106,7 @@ last:file	?NPV
 last:fils	9BBg
 last:final	3GaZ
 last:finance	@A>e
-last:finanziario	?B@c
+last:finanziario	?B@b
 last:fine	96X_
 last:firma	<Ae?
 last:firme	=Ge<
@@ -33090,11 +33136,11 @@ last:fornitura	FA?g
 last:forward	;B2m
 last:frai	9ME_
 last:franchise	V?,i
-last:frau	GDHa
+last:frau	FDHa
 last:free	E;6h
 last:freigabe	<Bd?
 last:friday	@Cm9
-last:frist	EG?e
+last:frist	EG?f
 last:from	R?DR
 last:full	fLH>
 last:fund	K64l
@@ -33104,13 +33150,13 @@ last:fälligkeit	'?;k
 last:fälligkeiten	>A>c
 last:fälligkeitstag	fB=;
 last:février	f85D
-last:g	D?@c
+last:g	D>@c
 last:gaan	CKc9
 last:gal	FEHa
-last:garage	a<:V
+last:garage	[<:V
 last:garantie	JH/h
 last:garantiebewij	R;9b
-last:garantía	0[GZ
+last:garantía	0[FZ
 last:garanzia	E's'
 last:garden	GFHb
 last:gardien	C8;f
@@ -33128,22 +33174,22 @@ last:gebührenbescheid	?2e@
 last:gecrediteerd	8kJ3
 last:gedeckt	U2VE
 last:geen	o3.>
-last:gegenstandslo	5tB=
+last:gegenstandslo	5tA=
 last:gehaald	b@W3
 last:geld	BBa?
-last:geltend	?a6W
-last:gelukt	U=FV
+last:geltend	>a6W
+last:gelukt	U=FU
 last:gelöscht	Eg7J
 last:gemeente	NJ@a
 last:genehmigt	h?:;
 last:genitori	[8RF
 last:gennaio	b2@M
 last:genoegen	D@C_
-last:geom	<?Bg
+last:geom	;?Bg
 last:gepind	]>V6
 last:gern	FeC=
 last:gesamt	75;n
-last:geschlossen	?8R[
+last:geschlossen	?8Q[
 last:geschrapt	<t),
 last:geschuldet	=W^9
 last:geschäftsbedingungen	A@Bb
@@ -33152,18 +33198,18 @@ last:gesloten	8s/7
 last:gestellt	KXQ:
 last:gestopt	;]9Z
 last:gestorneerd	;KW]
-last:gestrichen	?c4G
-last:getilgt	>B<e
+last:gestrichen	?c4H
+last:getilgt	=B<e
 last:geweigerd	":z=
 last:gezahlt	Y>HM
-last:geïncasseerd	q.1E
+last:geïncasseerd	r.0E
 last:geïnd	hB8<
 last:giné	_=<D
 last:giorni	@BBg
-last:girocard	IBe,
+last:girocard	JBe,
 last:giugno	Z^T/
 last:given	=?LY
-last:gmbh	X::T
+last:gmbh	X:;S
 last:go	BJAb
 last:goff	CAEa
 last:grace	HG@a
@@ -33187,16 +33233,16 @@ last:gutschrift	Fi:*
 last:général	^@9H
 last:générale	@BEb
 last:gültig	Ac:J
-last:haben	D:fA
+last:haben	D9fA
 last:habitual	aDL<
-last:hall	7;>m
+last:hall	8;>m
 last:hand	=XWH
 last:hasta	?C7j
-last:hat	M9^H
+last:hat	M9^G
 last:hauptforderung	C?L^
 last:haus	<aAM
 last:heat	CADb
-last:hebben	AMGa
+last:hebben	BMGa
 last:heeft	<BVW
 last:heizung	CDDb
 last:held	0AiD
@@ -33211,10 +33257,10 @@ last:hochachtungsvoll	B?Cd
 last:hoekstra	C?Ee
 last:hogar	>BaJ
 last:home	U77a
-last:hon	?;?j
+last:hon	?;?i
 last:honorair	&6>r
 last:hoofdsom	B?=d
-last:hoogachtend	@>Af
+last:hoogachtend	@=Ae
 last:hora	M>TR
 last:hospital	S8=a
 last:hour	H56l
@@ -33222,7 +33268,7 @@ last:house	6b1I
 last:hr	?@@e
 last:hrs	5FDi
 last:ht	;:Me
-last:huber	^C9U
+last:huber	^C9T
 last:huis	/m0>
 last:huissier	F>g8
 last:huitaine	:Fg:
@@ -33233,7 +33279,7 @@ last:i	@=Bb
 last:iban	T?l3
 last:id	R9?U
 last:igual	A2l:
-last:ihnen	=BP[
+last:ihnen	=BPZ
 last:ii	7?Cj
 last:il	62'{
 last:impagada	3Bj<
@@ -33261,7 +33307,7 @@ last:incombe	@@j6
 last:indicada	RK[<
 last:indicata	:Fi=
 last:indicato	cJ?C
-last:info	Wc4:
+last:info	Vc4:
 last:informatie	c<7X
 last:information	SM5]
 last:informativo	aa03
@@ -33278,15 +33324,15 @@ last:inkl	@>;j
 last:inmuebl	?FCa
 last:inscripto	DGIa
 last:insoluta	3:p3
-last:insoluto	-<eO
+last:insoluto	.<eP
 last:installment	5H=n
-last:instalment	-8]X
+last:instalment	.8]X
 last:instead	9aBK
 last:insuffisante	0Bo<
 last:insuficiente	>B^H
 last:insur	@BDa
-last:insurance	2>Ih
-last:insurer	HO_@
+last:insurance	2>Hh
+last:insurer	HOa@
 last:interes	>?<i
 last:interesado	H@aB
 last:interessi	?A6k
@@ -33294,14 +33340,14 @@ last:interest	BC7h
 last:internet	@A;i
 last:intero	KcT)
 last:intervention	9=aS
-last:intégral	hCO=
+last:intégral	hCP=
 last:intérêt	A@=f
 last:invoice	6?aU
 last:invorder	:W=^
 last:inès	A?Hb
 last:irpf	UXD@
 last:is	H0aG
-last:ist	05Wa
+last:ist	/5Wa
 last:it	0gGS
 last:itself	U?NP
 last:iva	-Y/a
@@ -33325,25 +33371,25 @@ last:journée	@GSW
 last:juillet	WIY8
 last:juin	hBB@
 last:juli	WC>R
-last:july	b>a)
+last:july	b>])
 last:jun	a=8K
 last:june	V=TN
 last:juni	aWG=
 last:junio	UN@T
-last:junior	9AEe
+last:junior	8AEe
 last:juzgado	aFK=
 last:k	:7Am
 last:kaart	J89]
 last:kantoor	UHW>
 last:kapper	=>Af
-last:karte	UEV:
+last:karte	UEW7
 last:kas	XET>
 last:kassa	UBa8
-last:kasse	a8IK
+last:kasse	[8IL
 last:kassel	FDEa
 last:kassenwart	4=aT
-last:kassenzeichen	C=Bg
-last:kassiert	r@0.
+last:kassenzeichen	B=Bg
+last:kassiert	r?0.
 last:kaution	UF9[
 last:keine	i<2K
 last:keiner	n=14
@@ -33356,10 +33402,11 @@ last:klantnummer	@CGa
 last:km	BGHa
 last:know	EA@b
 last:konto	h<0I
+last:koper	@BXQ
 last:kort	7Bp2
 last:kosten	.K"s
 last:kowalchuk	C=Cb
-last:kr	9ADh
+last:kr	9AEh
 last:krankenkasse	Z@5^
 last:krijgt	@F^I
 last:kunden	/@gP
@@ -33374,8 +33421,8 @@ last:kündigen	C>Cb
 last:kč	;FKi
 last:l	P02k
 last:l'accueil	4<_J
-last:l'amministratore	I@9a
-last:l'année	@GBe
+last:l'amministratore	I?9a
+last:l'année	@GAe
 last:l'arrivée	PHX>
 last:l'assicurazione	fJ=;
 last:l'assureur	>DO^
@@ -33399,7 +33446,7 @@ last:lastschrift	l7>0
 last:lastschrifteinzug	U4e-
 last:lastschriftmandat	:?S[
 last:late	DG<e
-last:latest	CJEd
+last:latest	BJEd
 last:lavoro	vB&F
 last:le	"%Lx
 last:left	V=OM
@@ -33408,8 +33455,9 @@ last:legali	LK?_
 last:lei	,Pu&
 last:leihinstrument	@@@e
 last:leistung	AC?c
-last:les	aQ4>
+last:les	aQ4?
 last:lesson	<>^[
+last:letten	H_@C
 last:letter	A;Qa
 last:lettera	?[NJ
 last:letting	B?Cd
@@ -33417,11 +33465,12 @@ last:lever	^C=K
 last:levy	:CHf
 last:library	?,>q
 last:licence	H?E_
+last:lieferung	>NJb
 last:lift	D?Bd
 last:ligne	:CYR
 last:like	Ca<I
-last:limit	GACa
-last:linde	DCFa
+last:limit	HACa
+last:linde	CBEc
 last:lindqvist	C=Ba
 last:line	=B=f
 last:link	6=Zb
@@ -33430,13 +33479,13 @@ last:liquidada	k<:8
 last:list	FG;e
 last:litr	?HDh
 last:liva	IHHa
-last:livreur	_6S.
+last:livreur	_5S.
 last:llav	4Mn;
 last:llc	DDFa
 last:llp	A?Cc
 last:loan	AB@e
 last:locale	DF=a
-last:locataire	U@Z9
+last:locataire	T@[9
 last:lohn	2?YW
 last:loon	OHa8
 last:lost	GBEa
@@ -33456,7 +33505,7 @@ last:línea	_?:L
 last:m	8?6z
 last:maand	@CDd
 last:maanden	AG8i
-last:maart	X]8D
+last:maart	Y]8C
 last:machtig	h9/a
 last:madame	BBCc
 last:madre	e;9Q
@@ -33466,7 +33515,7 @@ last:mahngebühr	571q
 last:mahnkosten	:C4l
 last:mahnspesen	>C6h
 last:mahnung	)&dC
-last:mai	fO99
+last:mai	fO89
 last:mail	8:ZQ
 last:maintenance	CBAa
 last:maintenu	='hB
@@ -33478,29 +33527,29 @@ last:maken	V=JV
 last:maladie	C@Ac
 last:management	CCCa
 last:manager	;M<_
-last:mancante	=Bh7
+last:mancante	<Bh7
 last:mandat	.>Nb
 last:mandate	gE<;
 last:mano	:HVV
-last:mar	GC>g
+last:mar	FC>g
 last:march	C8Kc
 last:marchetti	ECFa
 last:marisol	DBDa
 last:marito	TE@U
-last:mars	T]6L
+last:mars	T]6M
 last:martedì	GJ?_
-last:marzo	Q?]G
-last:material	?=:l
+last:marzo	P?]H
+last:material	>=:m
 last:matin	Y<9Z
 last:matter	>FCa
 last:may	[cB6
-last:mañana	FB<c
+last:mañana	FA<c
 last:mc	AB@b
 last:me	E;@f
 last:medicare	6>Gc
 last:mee	0AnB
 last:meer	>U7d
-last:meerpersoon	DDFa
+last:meerpersoon	DEFa
 last:mehr	Ql1J
 last:mei	bO-E
 last:melden	CC;h
@@ -33514,18 +33563,18 @@ last:merci	j,9L
 last:mes	Q<TM
 last:mesi	;>2q
 last:message	?=7i
-last:meter	F><e
-last:method	c=-K
+last:meter	E><e
+last:method	c=.K
 last:mevr	>:?h
 last:middagtoezicht	DCEa
 last:midi	GH7i
 last:mieter	PA]6
-last:min	2FBq
+last:min	2FBr
 last:minorée	EB7g
 last:mislukt	":uO
 last:mit	<?Be
 last:mitglieder	CFCa
-last:ml	@EIc
+last:ml	?EIc
 last:mm	DCGa
 last:mobile	P4>g
 last:molestia	AcFO
@@ -33545,24 +33594,24 @@ last:mostrador	^HN7
 last:mota	VBV?
 last:motor	=>Cf
 last:motorrijtuigenbelast	:96i
-last:mott	WCV3
+last:mott	XCV3
 last:motta	YIQ>
 last:ms	@CDc
 last:much	VF<W
 last:muestra	7t6+
 last:mulhearne	EAEa
-last:municipal	?LBb
+last:municipal	?LBc
 last:muster	9s:-
 last:musterrechnung	6q6/
 last:mutua	a>MC
-last:mutual	9EHh
+last:mutual	:EHh
 last:mutuelle	F=>a
 last:mw	K<<b
 last:mwst	?<<o
-last:märz	?DaS
+last:märz	?DaT
 last:même	7@]P
-last:mínimo	AG<c
-last:móvil	^?@M
+last:mínimo	BG<c
+last:móvil	^?@N
 last:möglich	&3oM
 last:n	%2bi
 last:nachgesehen	?h>7
@@ -33570,7 +33619,7 @@ last:nachzahlung	a2-a
 last:nada	pS31
 last:name	B?@f
 last:namur	a79M
-last:nee	+>mP
+last:nee	*>mP
 last:need	o1-F
 last:nein	+;s:
 last:nessuno	dX>D
@@ -33582,7 +33631,7 @@ last:niederschlagswasser	>CFd
 last:niente	Sf99
 last:niet	lCH;
 last:nietig	4q20
-last:night	.8RZ
+last:night	/8RZ
 last:nihil	_s:"
 last:nil	k@U(
 last:ninguno	aZ&'
@@ -33604,15 +33653,15 @@ last:notanummer	DE@a
 last:note	0ETS
 last:noth	|4%1
 last:notice	?"TZ
-last:notifica	DE5i
+last:notifica	DE6i
 last:notte	B?8h
 last:nov	L??d
 last:november	L@;^
 last:noviembre	F<J^
 last:now	5=Df
-last:nr	7:9l
+last:nr	799l
 last:nsf	ECf6
-last:nueva	?S7a
+last:nueva	?S6a
 last:nuevo	4;iC
 last:nuit	DFBb
 last:nul	v;,,
@@ -33643,8 +33692,8 @@ last:offerte	=o*5
 last:office	.A>v
 last:oficina	6=eL
 last:oficio	IcAG
-last:oktober	b?GF
-last:omaggio	9l66
+last:oktober	e?GC
+last:omaggio	8l66
 last:ombudsman	MN@a
 last:on	k@"U
 last:onbetaald	84j=
@@ -33654,11 +33703,11 @@ last:ongeldig	6s7-
 last:online	D<UR
 last:only	Tf"H
 last:onorario	]=>Q
-last:ons	hJ?A
+last:ons	hJ>A
 last:ontlenen	Ld@;
 last:ontoereikend	;9k:
 last:ontvangen	]:CP
-last:oost	BBDa
+last:oost	BADa
 last:oosterwaard	aH=G
 last:op	0)8t
 last:opdracht	bCAC
@@ -33668,11 +33717,11 @@ last:openstaand	/1Ib
 last:opgehaald	D>Eb
 last:oplever	?KaB
 last:opnieuw	9EaR
-last:option	?CCd
+last:option	?CDc
 last:opzeggen	F?LZ
 last:opzegtermijn	[A<L
 last:order	a53O
-last:ordinaria	>??h
+last:ordinaria	>@?h
 last:ordre	aD8E
 last:ore	FDIc
 last:original	<R1j
@@ -33681,11 +33730,11 @@ last:orthodontic	8>Ah
 last:other	>CCe
 last:otra	Ec=E
 last:ottobre	ZBX>
-last:oui	jH;=
+last:oui	jH;<
 last:out	433v
 last:outstand	"4]V
 last:over	T:aA
-last:overboek	7HZP
+last:overboek	7HZO
 last:overdue	+,eF
 last:overgemaakt	l@C(
 last:overleaf	;;^K
@@ -33700,20 +33749,20 @@ last:p	;@?g
 last:pac	gD=8
 last:pace	GZW8
 last:paciente	"OU^
-last:paga	VW"]
-last:pagada	U5a>
+last:paga	WW"]
+last:pagada	U4a>
 last:pagado	[3W=
-last:pagamento	5N]H
-last:pagar	>W:j
+last:pagamento	5N]G
+last:pagar	>W:i
 last:pagare	3aXJ
 last:pagarla	@i9<
 last:pagarlo	0Zg/
 last:pagata	ZR@K
 last:pagato	VB]9
 last:page	CABb
-last:pagopa	8GfH
-last:paid	D2Ga
-last:paiement	9OD_
+last:pagopa	8HgH
+last:paid	D2G_
+last:paiement	9OE_
 last:panel	9GGj
 last:papier	?;/l
 last:parcella	1.n7
@@ -33730,13 +33779,13 @@ last:passage	BAAb
 last:patiënt	3XJV
 last:pauline	iD<5
 last:pauschal	CDIa
-last:payable	%IPa
+last:payable	&IQa
 last:payant	FCa?
-last:payer	"NLq
-last:payeur	[aC<
-last:paying	@IfD
-last:payment	@DHa
-last:paypal	{A*7
+last:payer	"NLp
+last:payeur	aaD<
+last:paying	@IfC
+last:payment	ADIa
+last:paypal	{A*6
 last:payroll	VF>S
 last:payé	X;7N
 last:payée	aB>M
@@ -33749,22 +33798,22 @@ last:penningmeester	A;T[
 last:pension	a?AR
 last:pensione	fA9>
 last:pensión	_=7Q
-last:period	<@Af
-last:periode	B@?e
-last:periodo	+IaM
+last:period	:@Ag
+last:periode	@@>f
+last:periodo	)HaN
 last:permanente	g60G
 last:perrin	CEDa
 last:person	FGAa
 last:persona	FK;e
 last:personen	EFGa
-last:pervenuto	X;X6
+last:pervenuto	X;X5
 last:phone	?A4l
 last:physiotherapy	A>Be
 last:piano	8=WW
 last:pianol	-?Eq
 last:pin	XBT<
 last:pintura	F?;d
-last:plan	>6_J
+last:plan	?6_J
 last:planilla	g>:<
 last:plaza	?=ZU
 last:plazo	:=La
@@ -33781,20 +33830,20 @@ last:porta	1:[S
 last:portal	4C[P
 last:portion	BA9h
 last:porto	?AEe
-last:pos	[@7M
+last:pos	[@7N
 last:posizione	6=cK
 last:post	GH?b
 last:posta	@EaN
-last:postale	BJm-
+last:postale	BJm,
 last:poste	?Ci4
 last:posten	1;_I
 last:postma	CAEb
 last:power	@<Bf
 last:pratica	CU?W
 last:praxi	<Hi7
-last:precedente	J/F_
+last:precedente	J/G^
 last:precetto	FG?d
-last:precio	?=<g
+last:precio	?=<f
 last:prelevato	JHa?
 last:premie	89@g
 last:premio	JFi4
@@ -33818,49 +33867,49 @@ last:proprietario	J<a9
 last:propriétaire	<]AT
 last:prova	Gj?0
 last:provider	eG<=
-last:provision	:?W]
+last:provision	:?W^
 last:pruett	aE@I
-last:précédent	A9:h
+last:précédent	A::h
 last:précédente	;DNa
 last:prélevé	U=DW
 last:prélevée	aM?C
 last:prélèvement	R5=Z
-last:présente	>FaJ
+last:présente	>FaK
 last:public	dC(U
 last:pueda	KFb9
-last:purchas	;>>k
+last:purchas	:>>k
 last:purpos	D?^N
-last:période	>OGa
+last:période	<OG]
 last:périscolaire	:k26
 last:póliza	Y:LL
 last:público	F@>b
 last:qty	A@Bd
 last:qté	B@Cb
-last:quartal	8GBh
-last:quarter	Q2Ma
-last:questa	C9t%
-last:quietanza	L5g1
-last:quietanzata	v<0,
+last:quartal	(B=u
+last:quarter	P1M^
+last:questa	C:t%
+last:quietanza	L5g2
+last:quietanzata	v<0+
 last:quietanzato	p46/
 last:quitt	eBC:
 last:quittance	h3QY
 last:quitte	[W:<
 last:quittung	CDh:
-last:quota	1VK[
+last:quota	1VKZ
 last:québec	>BEe
 last:r	+7?s
-last:rag	;;@l
+last:rag	;;?k
 last:rappel	4-bE
-last:rata	C6F_
-last:rate	92Ki
+last:rata	D6G]
+last:rate	91Jj
 last:rawcliffe	ED@c
 last:ray	BCGb
-last:rd	4EGo
+last:rd	3EGo
 last:read	?=Hg
 last:ready	:E[R
 last:real	DQ:c
 last:rebate	A?;e
-last:recargo	<ULP
+last:recargo	<UMP
 last:receipt	V8_D
 last:receiv	A:/n
 last:recepción	M;[F
@@ -33881,9 +33930,9 @@ last:recoveri	A?Da
 last:ref	4??j
 last:refund	@@I^
 last:refus	8GR]
-last:refuse	<@Af
+last:refuse	;@Af
 last:refusé	<.gC
-last:refusée	"5{;
+last:refusée	"4{;
 last:regalo	@fK4
 last:regard	B:I_
 last:register	CD>b
@@ -33912,7 +33961,7 @@ last:rental	:HU[
 last:rente	DH4n
 last:repartidor	i<B2
 last:replac	AA>e
-last:request	3=l>
+last:request	3=k>
 last:requir	X]7L
 last:reserva	@6eN
 last:reservar	VER:
@@ -33920,10 +33969,10 @@ last:reservefond	C=Bf
 last:residuo	8:0l
 last:respinta	C:g=
 last:responsibility	2>Ek
-last:rest	@>Ia
+last:rest	:>Hg
 last:resta	<8M]
-last:restbetrag	1U*g
-last:reste	4DZY
+last:restbetrag	1V*g
+last:reste	4DZZ
 last:resto	=AcF
 last:restzahlung	:B?i
 last:retainer	YB2^
@@ -33933,20 +33982,20 @@ last:retirado	8a5H
 last:retro	;EQ]
 last:retta	=:^R
 last:return	>Q3g
-last:revers	=i0:
+last:revers	=h0:
 last:reverse	7GaO
 last:revient	@NbD
 last:revisión	1a<N
 last:revocato	09j:
 last:rib	HKaC
-last:ricevuta	N<9d
-last:ricevuto	):hV
-last:richiamo	;AYZ
+last:ricevuta	N<9e
+last:ricevuto	)9hV
+last:richiamo	:AYZ
 last:richiesta	:CJ]
 last:richiesto	Xa>"
 last:ricordo	>fB4
 last:ricorso	=a6J
-last:rid	Y>X0
+last:rid	Y>X1
 last:rien	rA+E
 last:rifiutata	.8o7
 last:rifiutato	'@x?
@@ -33962,13 +34011,13 @@ last:ritirata	=l73
 last:riuscito	RBY6
 last:road	DBBd
 last:roof	@@Be
-last:room	CEEa
+last:room	CFEa
 last:rosario	?ABc
-last:row	DGIa
+last:row	DGIb
 last:rs	EDIc
 last:rubinetto	9BGg
-last:run	WH?S
-last:règlement	Z/]A
+last:run	WH?R
+last:règlement	[/]A
 last:réception	G<aL
 last:réclamé	2a;K
 last:réclamée	Fd9?
@@ -33984,19 +34033,19 @@ last:rückseite	S<DX
 last:rückstand	GCbB
 last:s	7ADl
 last:sa	ACDa
-last:saisie	IbAS
+last:saisie	IcAS
 last:salaire	T?KQ
 last:salari	aBAM
 last:saldada	n@05
-last:saldare	%;iB
+last:saldare	%;jB
 last:saldata	b7R1
 last:saldato	aAT3
 last:saldo	"&A}
 last:sale	GKFa
 last:saluti	R99^
-last:samen	<@Eg
+last:samen	<?Eg
 last:sample	?hB7
-last:sanción	6_PE
+last:sanción	6_PF
 last:sarl	IJ8g
 last:scadenza	Y50j
 last:scaduta	15r/
@@ -34005,7 +34054,7 @@ last:scannen	7BaN
 last:schedul	3Ko:
 last:scheme	:a>P
 last:schlussrechnung	:8f<
-last:school	5:9q
+last:school	5:8q
 last:schors	HMc<
 last:schreiben	=S;^
 last:schrijven	P=UK
@@ -34013,9 +34062,9 @@ last:schuldig	i62K
 last:scolaire	CDCb
 last:scolastica	<@=f
 last:scolastico	@DXT
-last:scout	=EGc
+last:scout	=EGd
 last:sdd	y:?*
-last:season	@CCd
+last:season	@CBe
 last:secretary	B?Cc
 last:secretaría	:AeK
 last:secrétariat	X@SJ
@@ -34023,13 +34072,14 @@ last:section	>>Cb
 last:sede	>IcK
 last:segreteria	G6I^
 last:segundo	3FmA
-last:seguro	O]2P
+last:seguro	O]2O
 last:sein	7?Nf
 last:sekretariat	@?_N
 last:selbst	JJaB
 last:selbstbeteiligung	a=+_
 last:selbstzahler	.0~%
-last:semestre	cE?@
+last:semesterticket	@FD_
+last:semestre	cE?A
 last:sempre	X?<S
 last:sep	YB@R
 last:sepa	l?A<
@@ -34051,7 +34101,7 @@ last:short	@IZP
 last:show	H9ZT
 last:shown	BCk9
 last:sie	U>c*
-last:siempre	hA@G
+last:siempre	h@@G
 last:sig	;:?h
 last:sign	IH:e
 last:signature	1>9l
@@ -34064,13 +34114,13 @@ last:sincerely	@AAd
 last:sind	9:aL
 last:siniestro	>KRZ
 last:sister	FHEa
-last:site	<AbM
-last:skip	DADb
+last:site	;AbM
+last:skip	DADc
 last:skonto	>D^F
 last:slip	9IM[
 last:smc	CGJa
 last:smt	DBDa
-last:snc	DG;c
+last:snc	DG<c
 last:so	IGDa
 last:social	eA4T
 last:sociale	_9=V
@@ -34089,25 +34139,25 @@ last:solo	a:6Z
 last:sommatie	11f<
 last:somme	/L]R
 last:son	=A?g
-last:sons	DAEb
+last:sons	DAEa
 last:sospesa	<GLa
 last:sospeso	a0[/
 last:souffrance	BGaG
 last:sparen	?FRQ
-last:specimen	;o:1
+last:specimen	;o:0
 last:spese	M4Ec
 last:spesen	BD;g
 last:sportello	^@S9
 last:spring	=<?i
 last:spätesten	?C7j
 last:spécimen	7x4)
-last:square	_@@F
+last:square	_@@G
 last:sr	>;>h
 last:sra	<9;n
 last:srl	W?7X
 last:ssn	aE7K
 last:st	O;4i
-last:staan	45[Q
+last:staan	55[Q
 last:staat	aB5K
 last:staff	?DDa
 last:stamp	@E_N
@@ -34119,7 +34169,7 @@ last:statu	:./t
 last:stay	VC@U
 last:std	DBIb
 last:steuer	@9>g
-last:steueramt	?>Ah
+last:steueramt	?>Ag
 last:stimata	BGKb
 last:stipendio	m</6
 last:stopgezet	=KF_
@@ -34133,7 +34183,7 @@ last:straight	_H@G
 last:stralciato	Ae3>
 last:straßenreinigung	AEHc
 last:street	ECGa
-last:strom	:D;i
+last:strom	:D:i
 last:stroom	@CEa
 last:student	@CWS
 last:studio	ac+>
@@ -34141,7 +34191,7 @@ last:stück	EHIa
 last:sua	PCX>
 last:subito	?>cG
 last:subscription	95?i
-last:subtotaal	=DIe
+last:subtotaal	<DIe
 last:sue	I^F?
 last:suite	Ff5D
 last:sull'originale	JHAa
@@ -34173,22 +34223,22 @@ last:tax	-I)q
 last:taxe	C>;h
 last:team	E?D^
 last:tegen	?H>d
-last:tego	[A1a
+last:tego	aA1a
 last:teil	S9KS
 last:telepas	l?6<
 last:temp	J:aH
 last:tenant	CIAb
 last:tercero	B>SX
-last:term	>>-q
+last:term	>>.q
 last:termijn	77Wf
-last:termijnen	0?Nd
+last:termijnen	*;Ni
 last:termin	9;_M
 last:terug	?9eC
 last:teruggeboekt	2>o>
 last:terugsturen	FEb>
 last:tesorero	ZGT4
 last:tesoriere	?^a4
-last:th	iA3A
+last:th	hA3A
 last:than	>E=i
 last:thank	A;[S
 last:that	MF=c
@@ -34201,12 +34251,12 @@ last:ticket	e#4U
 last:tienda	:<?h
 last:tier	<HAe
 last:tijd	@LLW
-last:tilleul	CH@c
+last:tilleul	CG@c
 last:time	'/Yb
 last:tip	DJc>
 last:titular	99Lf
 last:tjeerd	LF^<
-last:tl	@ILc
+last:tl	?ILc
 last:to	R@AT
 last:today	U=b;
 last:together	<BDe
@@ -34217,30 +34267,30 @@ last:totale	,X)a
 last:totalidad	h,PC
 last:totalité	IfK+
 last:tour	C@Cd
-last:tout	f=<@
+last:tout	e=<@
 last:tps	AAEd
-last:trabajo	Z5TJ
+last:trabajo	Z5TI
 last:tragen	1>cI
 last:train	?a8D
 last:traitement	Z=<N
-last:transferencia	7:Jd
+last:transferencia	7:Kd
 last:travaux	>T>Z
-last:treasurer	9+Xa
+last:treasurer	9*Xa
 last:treatment	>9?i
 last:treviso	A?Be
 last:tributi	@C[W
-last:trimestre	FB<e
+last:trimestre	DB<f
 last:trip	@;Dg
 last:trust	O?TS
 last:tráfico	A:XW
-last:trésorier	0cX<
+last:trésorier	/cX<
 last:trésorière	X@7^
 last:ttc	+1]_
-last:tuition	2>4t
+last:tuition	2>4u
 last:tun	qC50
 last:tva	BFAb
 last:tvq	@ACd
-last:twice	SR>X
+last:twice	RR>X
 last:twint	fJA:
 last:ueberweisen	_=]6
 last:uhr	K?KW
@@ -34275,7 +34325,7 @@ last:valido	?bAS
 last:validé	II@[
 last:valle	FECb
 last:valor	:Z?R
-last:value	;[<M
+last:value	:[<M
 last:valve	>EHe
 last:van	6;9k
 last:variabile	@BD_
@@ -34285,7 +34335,7 @@ last:vehicle	?BaL
 last:vehículo	EC;a
 last:vence	C>9e
 last:vencido	21^Q
-last:vencimiento	Q6#y
+last:vencimiento	Q6"z
 last:vendredi	FLc>
 last:venerdì	EIj6
 last:ventanilla	a8HD
@@ -34310,24 +34360,24 @@ last:vernichten	<aM5
 last:vernietigd	Dj86
 last:verrechnet	^5JE
 last:verrekend	?AaK
-last:versamento	_=HL
+last:versamento	_=IK
 last:versandt	@]Z4
 last:versare	CS8d
 last:versate	a]=6
 last:versati	i='P
 last:versato	M;FZ
 last:verschil	DKb?
-last:verschuldigd	.^c5
-last:versement	G=N]
+last:verschuldigd	._c5
+last:versement	G=N^
 last:verser	OXa"
 last:versicherer	fFA9
-last:versichert	DG@b
-last:versicherung	D@<d
+last:versichert	DGAa
+last:versicherung	D?<d
 last:verso	3@[a
 last:verstrekt	?_L<
 last:verstuurd	<K]D
 last:versé	:A9h
-last:vervaldag	98?k
+last:vervaldag	88?k
 last:vervaldatum	>9(u
 last:vervallen	9~?"
 last:vervalt	:j"Q
@@ -34338,12 +34388,12 @@ last:verwenden	^N?:
 last:verwerkt	?DLZ
 last:verzekeraar	%^]M
 last:verzendkosten	FB7g
-last:verzichtet	Ak46
+last:verzichtet	Bk46
 last:verzonden	De7@
 last:vets	A>@e
 last:via	:X@a
 last:vic	ABGc
-last:vidange	<FJe
+last:vidange	<FJd
 last:virement	?AN]
 last:virtuale	KH"{
 last:visa	bB6L
@@ -34351,25 +34401,25 @@ last:visit	[I(Z
 last:visita	/6]]
 last:void	5u"1
 last:voldaan	o8K"
-last:voldoen	,:[a
+last:voldoen	,:a_
 last:volgt	:hC6
 last:vollständig	n;9.
 last:volte	AO<b
-last:vom	A<>f
+last:vom	A=?e
 last:voor	@B7j
 last:voorbeeld	4u5+
-last:voorbeeldfactuur	:m;3
+last:voorbeeldfactuur	:m;2
 last:voorbeeldnota	7r9.
-last:voorrijkosten	B>Hd
+last:voorrijkosten	C>Hd
 last:voorschot	8@6l
-last:vor	_6FP
+last:vor	_6FQ
 last:vorauszahlung	A@?e
 last:vorauszahlungen	8=1o
-last:vorhanden	?FRT
+last:vorhanden	?FRS
 last:vorlegen	DDi6
 last:vorliegt	GKi3
 last:vos	;?bH
-last:voucher	;B5i
+last:voucher	;B5j
 last:vous	K2ZQ
 last:vvg	DGAa
 last:vóór	FB8j
@@ -34395,25 +34445,25 @@ last:wegwerfen	Ai?5
 last:weiter	=7aT
 last:wel	<CS_
 last:well	5@Ak
-last:werden	,:fP
+last:werden	,:fQ
 last:werkdagen	BD>d
 last:werkgever	o?.9
 last:wert	Jh@5
 last:wessl	WHT@
 last:weten	GE=a
-last:when	DA;f
+last:when	D@;f
 last:whitlock	ECCa
 last:will	@KS[
 last:winterthur	BCEc
-last:wir	>hU-
+last:wir	>hU.
 last:wit	RB@Z
 last:withdrawn	2pH.
 last:wohnfläche	@@Bc
 last:wolter	DBDb
 last:work	C;Ag
 last:wurde	@Dh=
-last:x	CDEa
-last:xxx	ADHb
+last:x	DDEa
+last:xxx	ADHc
 last:y	nB*K
 last:year	>3Aq
 last:yes	eJ4V
@@ -34421,22 +34471,22 @@ last:yet	6TQR
 last:you	V0I[
 last:your	9CaW
 last:yourself	?FI^
-last:zahlbetrag	"Ul;
-last:zahlen	4ICg
-last:zahlschein	'<[Z
+last:zahlbetrag	"Um;
+last:zahlen	4IDf
+last:zahlschein	'<aY
 last:zahlscheingebühr	CId;
-last:zahlteil	@A;e
-last:zahlung	+KOa
-last:zahlungsaufforderung	1ic&
+last:zahlteil	@A;d
+last:zahlung	+KP_
+last:zahlungsaufforderung	1id&
 last:zahlungseingang	7=QY
-last:zahlungserinnerung	98bB
-last:zahlungsfrist	?CCa
-last:zahlungspflicht	<n8>
+last:zahlungserinnerung	98cA
+last:zahlungsfrist	?DCa
+last:zahlungspflicht	<n9>
 last:zahlungsrückstand	HCc<
-last:zahlungsweise	M=4a
-last:zahlungsziel	;D;g
+last:zahlungsweise	M>4a
+last:zahlungsziel	<D;g
 last:zahnreinigung	FAEb
-last:zeitraum	?FE_
+last:zeitraum	<FEa
 last:zelf	%@fP
 last:zero	jIa"
 last:ziekenfond	-:Uj
@@ -34458,16 +34508,17 @@ last:zurückgegeben	3@R^
 last:zurückgenommen	Ad=:
 last:zurückgezogen	9l:-
 last:zusammen	6AGe
-last:zwolle	CAFb
+last:zwolle	CAFc
+last:zł	BHMa
 last:¤	LN_?
 last:º	W@@N
 last:échéance	O5"z
 last:énergie	;?>h
-last:íntegra	J@?]
+last:íntegra	J@?^
 last:íntegro	aJ=O
 last:ögk	Y9S8
 last:übernommen	S7_D
-last:überweisung	":Md
+last:überweisung	":Ke
 laste	R.DY
 laste _ de	a>U9
 laste _ het	aB=C
@@ -34490,8 +34541,8 @@ lastschrift _ zum	jK=6
 lastschrift ein	TI>Z
 lastschrift eingezogen	bGEH
 lastschrift mandat	eI?<
-lastschrift reichen	WKZ=
-lastschrift reichen wir	WKZ=
+lastschrift reichen	WKZ>
+lastschrift reichen wir	WKZ>
 lastschrift vom	0EVa
 lastschrift vom #	3EQ]
 lastschrift von	bO?M
@@ -34509,20 +34560,20 @@ lastschriftmandat _ liegt	UKi,
 lastschriftmandat _ sie	5Gn4
 lastschriftmandat erteilt	ZI=X
 lastschriftmandat erteilt haben	aM?O
-lastschriftmandat liegt	AKCb
-lastschriftmandat vor bitte	MNa>
+lastschriftmandat liegt	AKBb
+lastschriftmandat vor bitte	MNa?
 lastschriftmandat wurde	KK_<
 lastschriftverfahren	M@c9
 lastschriftverfahren !	DGa>
 lastschriftverfahren _ der	GFa<
-lastschriftverfahren teil	^@R/
+lastschriftverfahren teil	_@R/
 lastschriftzahler	b1K&
 lastschriftzahler :	FB_9
-late	%FVd
-late _ #	:=_K
+late	%FWd
+late _ #	:=_J
 late _ attract	LM>c
 late _ brengen	GL3j
-late _ charg	8HiB
+late _ charg	8HiA
 late _ charge	A/jF
 late _ fee	H?WN
 late _ is	KK8f
@@ -34538,8 +34589,8 @@ late betal is	KK8f
 late betal rekenen	GLf;
 late cancellation	H9g=
 late cancellation fee	K@UQ
-late charg	1I.u
-late charge	D?7f
+late charg	0H.u
+late charge	D?7g
 late collection	CL9h
 late fee	7W]D
 late fee of	Hb3F
@@ -34552,7 +34603,7 @@ late payment	/,Uh
 late payment attract	NN>b
 late payment charge	A/jF
 late payment warn	OO=c
-laten	EBdC
+laten	EBeC
 laten terugboeken	MN^@
 later	MD6i
 later _ #	LJ>b
@@ -34560,7 +34611,7 @@ later _ the	GIh7
 later than	SF8]
 later than #	LJ>b
 latest	AI>m
-laufzeitende	H>d>
+laufzeitende	I>d>
 laut	M4VX
 laut agb	DBb5
 lavori	5UUP
@@ -34570,7 +34621,7 @@ lavoro non	Kg@2
 law	=C>i
 layout	@bA@
 lcr	GFk6
-ld	EEHa
+ld	DEHa
 le #	aRCE
 le # #	Q^O@
 le # août	WAa2
@@ -34581,10 +34632,10 @@ le # de	SKa8
 le # du	aIP7
 le # décembre	EKBf
 le # février	U<<[
-le # janvier	ME:e
-le # juin	l@>=
+le # janvier	ME:d
+le # juin	l@><
 le # mai	STU5
-le # novembre	5]a@
+le # novembre	4]a@
 le :	YM6O
 le : #	ZM8M
 le _ !	;EeD
@@ -34597,7 +34648,7 @@ le _ autr	DNd=
 le _ avec	JHb@
 le _ avis	V:f0
 le _ avril	m>4=
-le _ c'est	8gEC
+le _ c'est	8gDC
 le _ cada	aLC@
 le _ cadeau	aCS9
 le _ ci	UD@_
@@ -34607,40 +34658,40 @@ le _ condonado	8iC6
 le _ de	_2SH
 le _ devient	JCaA
 le _ di	Va>?
-le _ direct	BJaC
+le _ direct	BJaD
 le _ directement	RJX?
 le _ doit	CIbB
-le _ du	F6YR
+le _ du	F6XR
 le _ décembre	EKBf
 le _ définitif	98h=
 le _ el	FNe6
 le _ en	E@VR
 le _ est	:7cS
-le _ este	Z^=7
+le _ este	Y^=7
 le _ et	CDHa
 le _ famille	YL=Z
-le _ fr	iL;8
+le _ fr	iL;9
 le _ février	U<<[
 le _ il	=BNa
-le _ janvier	ME:e
+le _ janvier	ME:d
 le _ joint	?GUV
 le _ jour	aLBB
-le _ juin	l@>=
+le _ juin	l@><
 le _ la	Db7X
 le _ las	KLp.
 le _ mai	STU5
 le _ montant	GGbA
 le _ même	JDe;
 le _ n	HHc?
-le _ n'a	6[f-
+le _ n'a	7[f-
 le _ n'est	ACk3
 le _ n'intervient	ABc;
 le _ nada	>dA?
-le _ ne	EGf1
+le _ ne	EGf2
 le _ non	IDg8
-le _ novembre	5]a@
+le _ novembre	4]a@
 le _ on	aHD?
-le _ otra	Eg<3
+le _ otra	Eh<3
 le _ paie	YBU1
 le _ par	=@Ja
 le _ part	HH@a
@@ -34648,7 +34699,7 @@ le _ per	:@h<
 le _ perçu	cB>=
 le _ peut	KH:f
 le _ por	^B4[
-le _ pour	;DbC
+le _ pour	;DcB
 le _ prend	fF@;
 le _ prévoyance	RG[=
 le _ public	@CEb
@@ -34666,18 +34717,18 @@ le _ se	TL@X
 le _ sepa	=ENY
 le _ si	NN:f
 le _ su	Ba>Q
-le _ total	R@^5
+le _ total	R@_5
 le _ un	CE8k
 le _ una	GaO5
 le _ universitarie	RFa?
-le _ veuillez	GAd:
+le _ veuillez	FAd:
 le _ votre	7K]S
 le _ vous	<eFK
 le _ à	L<OV
 le abbiamo	6fBE
 le addebiteremo	ZJa9
 le altre	@IaF
-le bailleur	9j:7
+le bailleur	9j:8
 le bailleur renonce	>f<:
 le bollette	9>WW
 le bon	a@U9
@@ -34689,8 +34740,8 @@ le bulletin de	G<YN
 le cahier	?HPX
 le cahier de	@HQW
 le caissier	g@-A
-le cargaremo	eN;F
-le cargaremo #	eN;F
+le cargaremo	fN;F
+le cargaremo #	fN;F
 le cargará	CNaD
 le carrossier	_FF=
 le chantier	@e@8
@@ -34700,15 +34751,15 @@ le cliché	LI?a
 le cliché peut	LI?a
 le client	M@^D
 le cobrará	aZD@
-le code	@JaB
+le code	@JaA
 le complément	VHb:
 le compte de	<G>e
-le compte fr	iL;8
+le compte fr	iL;9
 le condonamo	?TX@
 le contrat	H=SW
 le contrat prévoyance	RG[=
 le contrat résilié	ONa@
-le coupon	>LTV
+le coupon	>LTW
 le cpas	h8J2
 le cpas n'intervient	ABc;
 le cpas prend	fF@;
@@ -34722,14 +34773,14 @@ le descuenta	aCCB
 le dossier	M:MZ
 le dossier de	WBY8
 le débit	7Dj=
-le débit direct	BJaC
+le débit direct	BJaD
 le département	VGZ;
 le dépôt	i?O+
 le dépôt de	mF=3
 le enviaremo	7aO<
 le exime	C>f<
-le fatture	>I=i
-le forfait	9Hj9
+le fatture	>I=j
+le forfait	8Hj9
 le forfait de	BHc=
 le garage	gGP,
 le garage directement	RJX?
@@ -34751,18 +34802,18 @@ le loyer	Q@SK
 le loyer est	<Gl2
 le lundi	BGAe
 le mandamo	BbE:
-le mandat	39_Q
+le mandat	39_R
 le mandiamo	Ma=U
 le mercredi	=DAe
 le mois	BCm4
 le montant	H4d@
 le montant de	TI>W
 le montant sera	HK]@
-le montant total	R@^5
+le montant total	R@_5
 le nouveau montant	GGbA
 le numéro	CG7g
 le paga	gA<:
-le paiement	:WaC
+le paiement	:WaB
 le papa	dL@:
 le papa de	dL@:
 le pasaremo	m?>7
@@ -34773,9 +34824,9 @@ le pedimo	=d?<
 le perdonamo	7gL9
 le perdonamo la	8i@=
 le plier	IJa?
-le portail	UK>Y
+le portail	UL>Y
 le portail famille	[M@U
-le premier	Y?VC
+le premier	Y?WC
 le principal	=Td-
 le principal reste	K?d@
 le prix	]@Z8
@@ -34788,8 +34839,8 @@ le prélèvement rejeté	cM@>
 le prélèvement à	aJO<
 le présent	PHd/
 le présent avis	V:f0
-le queda	BJBa
-le rate	dY:D
+le queda	BJCa
+le rate	eY:C
 le recouvrement	GHd<
 le remboursement	;GSU
 le reste	HGg<
@@ -34808,7 +34859,7 @@ le solde est	]HI?
 le somme	CId;
 le spese	J]W7
 le spese condominiali	V@T;
-le spese di	MeQ1
+le spese di	MeQ2
 le spese restano	DDaD
 le syndic	[>OJ
 le système	^N?R
@@ -34827,7 +34878,7 @@ le va	?UX8
 le va a	?UX8
 le verrà	Se<?
 le è	Ai:6
-lea	@Cf=
+lea	?Cf=
 lead	=ADi
 leak	>Q>e
 learn	>ACe
@@ -34863,23 +34914,23 @@ lectura anterior	FFDf
 lectura estimada	=2bE
 lectura real	@>f>
 leden	SEg1
-leden _ automatische	BNbG
+leden _ automatische	BNbH
 leden met	BNaK
 leden zonder	IIm0
 ledenvergader	8<@i
-ledenvergader is	ADBc
+ledenvergader is	ADBb
 ledger	]^8;
-ledger _ #	3c@C
+ledger _ #	3c@B
 leed	CDFb
 leeg	1Jm6
 leek	GGBa
 leergut	>;P^
-leerlingenvervoer	aKK8
+leerlingenvervoer	aKL8
 lees	88>h
 leest	Qb?:
 leest u	Qb?:
 left	B8T]
-left #	=KCg
+left #	=KDg
 left _ #	<MGf
 left _ pay	U<UD
 left _ you	?IAc
@@ -34901,7 +34952,7 @@ lege aan de	]HQ6
 legen	IEe:
 legen sie	IEe:
 legge	Rb3R
-leggen	?CUQ
+leggen	?CUR
 lehnt	:Ff<
 lehnt ab	:Ff<
 lehrbetrieb	VHQ;
@@ -34919,7 +34970,7 @@ leider _ möglich	HKa;
 leider nicht	,'qJ
 leider nicht erlassen	I@e:
 leider nicht möglich	HKa;
-leider noch	JFaD
+leider noch	JFaC
 leidingwater	>H>g
 leihfrist	?<;h
 leihinstrument	@@@e
@@ -34934,13 +34985,13 @@ lender	FGaE
 lenen	D?]G
 lening	K?E]
 lent	?CAb
-leo	EIFb
+leo	EIFa
 les	D:aW
 les #	MY@U
 les # jour	DT0f
 les _ #	.7h>
 les _ :	aDI9
-les _ de	VN>W
+les _ de	UN>W
 les _ du	7?8l
 les _ el	@d7T
 les _ en	CLm3
@@ -34948,7 +34999,7 @@ les _ enregistré	JK^@
 les _ jour	DR3h
 les _ restent	BFj6
 les _ seront	M<_D
-les _ sont	:7YO
+les _ sont	:7XP
 les _ voté	ML^@
 les autr	[EP=
 les chèqu	7AaK
@@ -34956,25 +35007,26 @@ les chèqu sont	;Ge;
 les compt	GG@a
 les droit	@=^L
 les famill	=KaP
-les frai	UWR>
-les frai de	ZZT2
+les frai	TWR?
+les frai de	ZZT3
 les frai du	?NBa
 les paiement enregistré	JK^@
 les parent	N?WK
 les petit	?GD]
 les règlement	=Fm4
-les tilleul	]B8S
+les tilleul	]B8R
 les travaux voté	ML^@
-les vacanc	BEAa
+les vacanc	BE@a
 lesen	D_B@
 lesen _ ihre	D_B@
 lesen sie	D_B@
 lesen sie ihre	D_B@
-lesgeld	^>e%
+lesgeld	U=d6
+lesgeld _ in	ZDM?
 less	R4VM
 less _ credit	S@U7
 less _ note	J>g;
-less _ paid	aMI5
+less _ paid	aMJ5
 less _ receiv	GLo%
 less _ ¤	OHl*
 less credit	8=SY
@@ -34990,7 +35042,7 @@ less your credit	S@U7
 lessen	/e:G
 lesson	Q5YT
 lesson #	>JCf
-lesson _ #	6F?n
+lesson _ #	6F?o
 lesson _ with	EFc?
 lesson _ ¤	DH@a
 lesson cancell	EFc?
@@ -34998,8 +35050,9 @@ lesson cancell with	EFc?
 let	6<VZ
 let op	;?ZN
 let's	BLJc
+letten	H_@C
 letter	6CKc
-letter _ #	DIEb
+letter _ #	CIEb
 letter _ claim	KZ8Y
 letter of	M]@K
 lettera	9TFY
@@ -35012,14 +35065,14 @@ lettura _ contatore	HFGa
 lettura del	GFGa
 lettura del contatore	HFGa
 lettura rilevata	EIJa
-letzte	J*TS
+letzte	J*TR
 letzte _ ist	GLd>
-letzte _ wurde	>Jk2
-letzte frist	=G6l
+letzte _ wurde	>Jj3
+letzte frist	<G6l
 letzte mahnung	;6SQ
 letzte rate	ZJc7
 letzte rechnung	<JM[
-letzte rechnung wurde	>Jk2
+letzte rechnung wurde	>Jj3
 letzte zahlung	<G]H
 letzten	6?Q]
 letzten _ verrechnet	HNaA
@@ -35034,8 +35087,8 @@ levi	DIBd
 levy	P;.m
 levy _ #	=FCc
 levy notice	EF;h
-levy ¤	@GCa
-levy ¤ #	@GCa
+levy ¤	@GCb
+levy ¤ #	@GCb
 ley	ED<e
 lezione	X8h8
 lezioni	:UBV
@@ -35062,9 +35115,9 @@ licence de	aLBE
 licens	?BJ]
 license	<F9i
 licentie	UG]7
-licht	EBCa
+licht	EBBb
 lid	7:4n
-lidmaatschap	DGaK
+lidmaatschap	DFaK
 liebe	J:<k
 liebe _ brandt	VO^<
 liebe _ der	aGD?
@@ -35074,13 +35127,13 @@ liebe frau brandt	VO^<
 liebe mitglieder	CFCa
 liebe sangesfreunde	^DN=
 lieber	GH:f
-lief	iD=<
-lieferung	KE?]
-lieferung :	@MBc
-lieferung : #	@MBc
-lieferung _ #	<K:i
-lieferung nach	DFaD
-liegen	CK;f
+lief	iD==
+lieferung	JF?^
+lieferung :	AMCb
+lieferung : #	AMCb
+lieferung _ #	=K;i
+lieferung nach	DFbD
+liegen	CK;e
 liegenschaft	69;m
 liegt	i=ID
 liegt _ kein	MMi5
@@ -35088,7 +35141,7 @@ liegt _ keine	OEa@
 liegt _ nicht	;CQT
 liegt _ vor	/aPP
 liegt _ zahlschein	d>>D
-liegt bei	0,gU
+liegt bei	0,gT
 liegt nicht	2=TV
 liegt nicht vor	2=TV
 liegt uns	.aWH
@@ -35099,7 +35152,7 @@ liegt vor zahlschein	d>>D
 lien	=C5l
 lieu _ #	]X:C
 lieu _ la	FGc;
-lieu de	C5aP
+lieu de	C4aQ
 lieu le	Y<?N
 lieu le #	Z=@L
 lieu les	J_@E
@@ -35107,11 +35160,11 @@ lieu les #	J_@E
 lieu à	=Jg0
 life	3c8H
 lift	0V,b
-liggeld	C@Ae
+liggeld	C@Ad
 light	GAAa
 ligne	A;V[
 ligne #	;HKd
-ligne # #	;HLg
+ligne # #	<HLg
 ligne _ #	[H?U
 ligne _ le	9KPa
 ligne _ transaction	YF[2
@@ -35119,7 +35172,7 @@ ligne de	dNB6
 ligne de #	dNB6
 ligne par	EMe9
 ligne sera	CJCa
-ligplaat	ABAb
+ligplaat	ABAc
 like	IO=^
 limit	=:6n
 limit _ #	D9>e
@@ -35132,16 +35185,16 @@ limite _ #	GOaC
 limpieza	=<Dg
 limpieza de	ECBa
 lin	C?Ba
-linde	;5;m
+linde	;5;n
 lindenhof	<:@k
-lindenhof #	AAFb
-lindenweg	DFHb
-lindenweg #	DFHb
+lindenhof #	AAFc
+lindenweg	CFHb
+lindenweg #	CFHb
 lindqvist	;8;i
 line	C<9l
-line _ #	:KHi
+line _ #	;KHi
 line rental	DNJa
-linea	4.Rh
+linea	4.Ri
 linea #	AIDd
 linea # #	CJDb
 linea _ #	?,iR
@@ -35155,8 +35208,8 @@ liquidación _ de	Fc@C
 liquidación _ expensa	JGBa
 liquidación anulada	Ci;D
 liquidación anulada de	Ee@F
-liquidación complementaria	NIa@
-liquidación de	8:4s
+liquidación complementaria	NIa?
+liquidación de	7:4s
 liquidación de expensa	JGBa
 liquidada	z-0*
 liquidado	{/.(
@@ -35180,12 +35233,12 @@ liva	IHHa
 live	FH@d
 livraison	5IMa
 livraison _ #	:J:i
-livreur	_6S.
+livreur	_5S.
 livré	:E@d
 livré _ #	@HBb
 livré le	AHDa
 livré le #	AHDa
-liège	49Di
+liège	39Di
 llamada	7;P_
 llamada a	?BSX
 llame	9<S[
@@ -35206,14 +35259,14 @@ lo _ de	fF7F
 lo _ della	?;aT
 lo _ directamente	aHED
 lo _ en	lMH6
-lo _ entro	HN?c
+lo _ entro	HN?b
 lo _ il	dH<@
 lo _ la	d=:T
 lo _ nullo	HT@X
 lo _ pagado	aH:Z
 lo _ por	X<3Z
 lo _ su	^?N4
-lo abona	_EL=
+lo abona	aEL=
 lo abona el	ZIN@
 lo abonado	dI?@
 lo cargamo	cMC?
@@ -35224,6 +35277,7 @@ lo consideri nullo	HT@X
 lo contrario	BCDa
 lo de	2Ei9
 lo faccia	;DaR
+lo ha pagado	^K@Q
 lo paga	p<H&
 lo paga la	iK8;
 lo pagó	mE>-
@@ -35231,8 +35285,8 @@ lo paso	QKa?
 lo paso por	QKa?
 lo puede	NKa?
 lo que	M<NY
-lo que la	AMbI
-lo riceve	:MbT
+lo que la	AMaI
+lo riceve	:MbU
 lo sconto	E;Pa
 lo spurgo	PJa1
 lo stesso	<DdC
@@ -35240,7 +35294,7 @@ lo studente	KMh7
 lo studio	I@?a
 lo volveremo	_@IG
 lo volveremo a	_@IG
-loan	C8Ia
+loan	C8Ib
 loan #	EGEa
 loan _ #	>IBd
 loan company	_IL:
@@ -35268,8 +35322,8 @@ logiciel	Ba?Q
 logs	AA>f
 lohn	a5GM
 lohnabzug	o,G0
-lohnanteil	D?YM
-loket	@D9h
+lohnanteil	D>YM
+loket	?D9h
 long	OH0f
 longer	"gZC
 longer _ a	OIe=
@@ -35281,24 +35335,24 @@ longer hold a	OIe=
 longer pays	?Dg=
 longer stand	Ig::
 loodgietersbedrijf	K@SY
-look	5MQa
+look	4MQa
 look _ your	EB<e
 look again	MHa?
 look at	A?XS
 look like	JaD?
 loon	]8JJ
-loon _ uitker	@MRT
+loon _ uitker	@MRU
 loon of	=LKZ
-loon of uitker	@MRT
+loon of uitker	@MRU
 loop	GG:d
-loopt	a=7W
+loopt	]<7V
 loopt _ de	eIA5
 loopt _ en	YK>L
 loopt _ niet	NOa@
 loopt het	ZLa6
 loopt nog	ZNa<
 loopt nog niet	NOa@
-loopt via	cB4L
+loopt via	cB4M
 loopt via de	eIA5
 lopende	_G@H
 loredana	B@Cd
@@ -35312,7 +35366,7 @@ los # días	<HNX
 los # mese	aLb9
 los # ¤	NfB5
 los _ #	71aR
-los _ ;	CDg7
+los _ ;	CDg8
 los _ con	/ImK
 los _ de	^f,E
 los _ domiciliado	;MN^
@@ -35335,7 +35389,7 @@ los inquilino	BKFa
 los material	>Ck3
 los mese	dL@A
 los otro	>DbJ
-los pago	DNh9
+los pago	CNh8
 los pago hecho	GNf9
 los peaj	fL=>
 los primero	EKg:
@@ -35345,7 +35399,7 @@ los recibo domiciliado	;MN^
 los servicio	XBS:
 los socio	DKaB
 los vecino	e=<F
-los vehículo	E>d=
+los vehículo	E>d>
 los último	JIf;
 loss	BCDc
 lost	;<9m
@@ -35354,7 +35408,7 @@ lot #	=BBo
 lote	<FAe
 lote y	AGAb
 loto	>a5W
-lots	?EG_
+lots	?FG_
 lotte	C@Ff
 lou	?BAc
 love	=B@e
@@ -35362,46 +35416,46 @@ low	<?cK
 lower	?D@j
 loyer :	FFc8
 loyer _ #	PL@]
-loyer _ dû	YDT9
+loyer _ dû	YCT9
 loyer _ février	XL;O
 loyer _ janvier	>LG^
 loyer _ mai	aJL<
 loyer de février	XL;O
 loyer de janvier	>LG^
 loyer de mai	OKY>
-loyer du	ANEa
+loyer du	ANDa
 loyer est	<Gl2
 lpt	SHa=
-lpt :	SIa=
+lpt :	TIa=
 ls	e1Q5
 ls #	;BGf
 lsv	}"c"
 lsv :	YIU6
-lsv ?	GIp.
+lsv ?	HIp.
 lsv _ #	tC/2
 lsv _ ebill	ELaA
 lsv _ les	BKb?
 lsv _ nicht	cA?J
-lsv _ pas	cD<@
-lsv _ per	cH8@
+lsv _ pas	cD;@
+lsv _ per	cH7@
 lsv _ prossima	?JdF
 lsv _ usare	aHU9
 lsv am	aHAD
 lsv belastung	YAi4
-lsv belastung per	cH8@
+lsv belastung per	cH7@
 lsv bitte	cA?J
 lsv bitte nicht	cA?J
 lsv dalla	?JdF
 lsv dalla prossima	?JdF
 lsv fini	BKb?
 lsv fini les	BKb?
-lsv ne	cD<@
-lsv ne pas	cD<@
+lsv ne	cD;@
+lsv ne pas	cD;@
 lsv non	oI1=
 lsv oder	BKd?
 lsv oder ebill	ELaA
 lsv votre	iM;;
-ltd	K51j
+ltd	K51i
 luc	>=>h
 luce	T91j
 lucie	DDGa
@@ -35415,14 +35469,14 @@ lugar a la	HFd:
 lugar de	:LJ]
 lui	/CnR
 lui _ ce	FMd>
-luis	9:@i
+luis	9:@h
 luka	>l91
 lukt	IH@_
 lukt _ niet	IH@_
-lun	<@XS
-lun _ #	=CZP
-lun ven	=CZP
-lun ven #	=CZP
+lun	<AYS
+lun _ #	=CZO
+lun ven	=CZO
+lun ven #	=CZO
 luna	A??g
 lunch	:a1W
 lundi	R8UN
@@ -35437,7 +35491,7 @@ lupe	@EFa
 luz	19Mi
 luz del	CG=d
 là	=>:i
-längsten	AF>c
+längsten	AF>d
 lässt	>D[O
 läuft	W6AV
 läuft noch	FHe:
@@ -35457,7 +35511,7 @@ línea _ #	<JKf
 línea _ :	A@dC
 línea de	7EbF
 m	V>=a
-m # #	UJ6W
+m # #	UK6V
 m # :	COBb
 m :	4DZN
 m : #	CM7k
@@ -35475,7 +35529,7 @@ maak	<@hI
 maak _ bedrag	<IgG
 maak _ binnen	FNaA
 maak het	0AaW
-maak het bedrag	<HgF
+maak het bedrag	<HhF
 maak je	HJq,
 maakt	V>MO
 maakt _ nog	DOb?
@@ -35495,28 +35549,28 @@ maand _ de	5IYW
 maand _ ¤	EKh<
 maand niet	8d<R
 maand zelf	aKP>
-maandag	W43_
+maandag	X43_
 maandag gesloten	C7Cd
 maandbedrag	WbI4
 maandbijdrage	PI=V
 maandelijk	fC9<
-maanden	7?5t
+maanden	7?6t
 maanden ;	BMb@
 maanden _ het	BLd=
 maar	*VMU
 maar _ de	H_P9
-maar de	E:bR
+maar de	D:bR
 maar we	:FXR
 maar weg	A]>H
-maart #	T=BU
-maart # :	^L7F
-maart # en	=NHc
-maart _ #	cG<E
-maart _ :	aK:C
-maart _ en	=NHc
+maart #	O<BZ
+maart # :	aL7C
+maart # en	>NIb
+maart _ #	cG<C
+maart _ :	cL:@
+maart _ en	>NIb
 maart _ nog	<Lf=
 maart is	a7S;
-maart schrijven	IGa>
+maart schrijven	JGa>
 machine	oIC6
 macht	8A<j
 macht #	>HFc
@@ -35531,7 +35585,7 @@ machtig _ en	GI_@
 machtig _ het	ZFN@
 machtig _ ingetrokken	CHe?
 machtig _ ja	gF=>
-machtig _ niet	BFcB
+machtig _ niet	AFcB
 machtig _ pas	IJa@
 machtig _ u	VFc.
 machtig af	?JUT
@@ -35547,19 +35601,19 @@ machtig is	_:EN
 machtig is ingetrokken	CHe?
 machtig ons	BGaD
 machtig ons en	GI_@
-machtig sepa	4Fj@
+machtig sepa	3Fj@
 machtig voor	AMf?
-machtigingsformulier	45y(
+machtigingsformulier	35y(
 machtigingsformulier _ invullen	CJc<
 machtigingsformulier bijgevoegd	=>g9
 machtigingsformulier invullen	A@f:
 machtigingskenmerk	dEC?
-machtigingskenmerk _ #	cFD@
+machtigingskenmerk _ #	cFD?
 madame	?5?q
 madame perrin	[KZ:
 made : ¤	FJf:
 made _ #	4CaW
-made _ the	HIe=
+made _ the	HId=
 made _ ¤	FJf:
 made after	<HdD
 made after #	>Ie@
@@ -35577,29 +35631,29 @@ maggio _ di	;=hB
 magistrat	=??i
 magistrat court	?EAd
 mahngebühr	,KUU
-mahngebühr _ #	>B/q
+mahngebühr _ #	=B/q
 mahngebühr _ hauptforderung	D4u%
-mahngebühr _ wir	BOa1
-mahngebühr ausgebucht	I]S<
+mahngebühr _ wir	BOa2
+mahngebühr ausgebucht	I]S;
 mahngebühr erlassen	D:k1
 mahngebühr haben	BTW8
 mahngebühr haben wir	BTW8
 mahngebühr nicht	J3kD
 mahngebühr storniert	E@i2
-mahngebühren	2;]X
+mahngebühren	2;^W
 mahngebühren _ ¤	4=o7
 mahngebühren zero	4=o7
 mahngebühren zero ¤	4=o7
 mahnkosten	0'@p
 mahnspesen	44P]
 mahnung	"RUO
-mahnung _ #	9[2b
+mahnung _ #	9[1b
 mahnung _ androhung	IH:f
 mahnung _ gegenstandslo	Dg;8
 mahnung _ wir	IJ;e
 mahnung berechnen	IJ;e
 mahnung berechnen wir	IJ;e
-mahnung ist	=]MF
+mahnung ist	=]NE
 mahnung ist gegenstandslo	GbA;
 mahnung und	MJ>b
 mahnung und androhung	MJAa
@@ -35611,12 +35665,12 @@ mai #	]08S
 mai # :	aLN<
 mai # erhalten	eI<>
 mai # ¤	^BJ;
-mai _ #	?@ZQ
+mai _ #	@@ZQ
 mai _ :	aLN<
 mai _ d'approvisionner	aK>K
 mai _ erhalten	eI<>
 mai _ facture	EHaD
-mai _ sie	>:_V
+mai _ sie	=:_W
 mai _ ¤	^BJ;
 mai attivato	Fa?B
 mai bezahlt	ZGP>
@@ -35626,9 +35680,9 @@ mai solde	U7XB
 mail	<FDf
 mail _ #	:b9J
 mail _ check	^CT5
-mail _ your	HK>b
+mail _ your	HK>c
 mail a	^CT5
-mail a check	^CT4
+mail a check	_CT4
 mail it	JK:f
 mail to	FHBb
 main	983u
@@ -35639,16 +35693,16 @@ maintenant	?K]K
 maintenu	='hB
 maintenue	?5j<
 mairie	L=Aa
-mairie de	>C>h
+mairie de	>C>i
 mais	31cY
-mais les	;EaS
+mais les	:EaS
 maison	9X=[
 majoration	<]<[
 majoration _ #	ER?a
 majoration de	EEAd
 majoration de #	EEAd
 majorée	DC9i
-make	=GaR
+make	=G]R
 make _ #	FGAa
 make _ there	bLH>
 make _ we	DNc=
@@ -35700,8 +35754,8 @@ mancato versamento	?DNZ
 mandaat	i>?6
 mandaat _ #	i>?6
 mandamo	>a:Y
-mandantin	><8h
-mandat	W<LN
+mandantin	><9h
+mandat	V<LN
 mandat #	bHE>
 mandat :	TB7_
 mandat _ #	tP4)
@@ -35717,12 +35771,12 @@ mandat ist	IKa@
 mandat ist erloschen	IKa@
 mandat rum	@Dc>
 mandat sepa	:CSU
-mandat vorhanden	?FRT
+mandat vorhanden	?FRS
 mandat widerrufen	<<aM
 mandat widerrufen am	<=ZN
 mandate	e6p"
 mandate #	cAD>
-mandate _ #	rC16
+mandate _ #	rC15
 mandate held	%@x-
 mandato	n3_"
 mandato #	x;-0
@@ -35739,15 +35793,15 @@ mandiamo	I]<Y
 mandir	?;@c
 mando	8VBa
 mangel	9;q2
-mangel _ zurückgegeben	HMd:
+mangel _ zurückgegeben	HMd;
 mangel deckung	9;q2
-mangel deckung zurückgegeben	HMd:
-mann	bMG<
+mangel deckung zurückgegeben	HMd;
+mann	cMG;
 mano	<KTX
 mano _ obra	:ONX
 mano de	:ONX
 mano de obra	:ONX
-manodopera	CBAe
+manodopera	CBAf
 manodopera #	FFCb
 manquant	@DaP
 manque	18Ke
@@ -35755,7 +35809,7 @@ manque #	=Jg<
 manque # ¤	=Jg<
 manque _ #	FJa>
 manque _ ¤	=Jg<
-manque encore	@FWP
+manque encore	@FXP
 mantenere	aL:[
 mantenimiento	[>7W
 mantiene	F:eA
@@ -35767,7 +35821,7 @@ many	N@4]
 many thank	PB8Y
 maple	C?Ba
 mar	K:@a
-mar #	P=GW
+mar #	O=GW
 mar # #	@G<l
 mar _ #	4F:r
 marca	>A>g
@@ -35775,9 +35829,9 @@ march	U@MQ
 march #	aC@M
 march # #	LB?[
 march # ¤	/LGs
-march :	SM4a
+march :	RM4a
 march : ¤	CO<d
-march _ #	LB<^
+march _ #	LC<^
 march _ :	9MeF
 march _ and	IK?^
 march _ pay	AKdC
@@ -35788,7 +35842,7 @@ march please pay	AKdC
 marchandis	??bF
 marchandise	6=O^
 marchetti	B@Cd
-marco	9=dB
+marco	7<cF
 marcu	?=<j
 mardi	ACDd
 margaret	<@@e
@@ -35802,21 +35856,21 @@ marito allo sportello	WIY9
 mark	@EaM
 market	9?=k
 marktgemeinde	BBCa
-mars #	J=/i
+mars #	I=/i
 mars :	aHT4
 mars : #	XLV>
 mars _ le	@>aO
-mars _ à	7LbP
+mars _ à	7LcP
 mars à	6Fi<
 marsh	CDDa
 mart	DBEe
 mart #	ECGc
-marta	a8ES
+marta	]8ES
 marta la	dEG1
 martedì	;C;j
 martedì e	DI@b
 martina	=?Bf
-marzo #	Y>1P
+marzo #	Y?2P
 marzo :	NBa>
 marzo : #	XBY>
 marzo _ #	];MI
@@ -35827,7 +35881,7 @@ marzo de	^C8K
 marzo de #	^C8K
 marzo la	W>ZG
 marzo no	3Dn4
-marzo y	aE<E
+marzo y	aE<F
 marzo è	fD>?
 mas	CCb>
 maschinell	G?PX
@@ -35837,10 +35891,10 @@ mason	>?Df
 massima	J?e<
 massimo	9<W[
 master	R8NT
-master account	YHV<
+master account	YGV<
 mastercard	e7a1
 mastercard #	sFK,
-mastercard _ #	g>P7
+mastercard _ #	g>P6
 mastercard ending	aEU:
 mastercard ending #	aEU:
 match	@KAc
@@ -35849,12 +35903,12 @@ materia	FC@a
 materia energia	HF@_
 materiaal	<=Bh
 material	+VWL
-material _ #	?d:>
+material _ #	>e:>
 material und	GDCa
 math	BDFa
 matin	X85a
-matièr	>CDc
-matièr résiduell	>CDc
+matièr	=CDc
+matièr résiduell	=CDc
 matricola	9<?j
 matricule	;FEg
 matricule :	BMIb
@@ -35869,7 +35923,7 @@ matrícula _ #	=HCf
 matrícula _ el	>NaH
 matrícula a	bL?I
 matrícula en	GOg8
-matrícula gratuita	CX^,
+matrícula gratuita	CX_+
 matter	<C;g
 maturity	EKDb
 maureen	<FAg
@@ -35905,11 +35959,11 @@ mayo de	V;4T
 mayo de #	V;4T
 mayo y	CFg9
 mayo y se	CFg9
-mayor	;B?f
+mayor	;B?g
 mazda	?FIa
 mazda #	?FIa
 maître	@<Ag
-mañana	FB<c
+mañana	FA<c
 mc	N<:b
 mdm	ECHa
 me	3[=j
@@ -35925,14 +35979,14 @@ me equivoqué	EfB5
 me equivoqué de	EfB5
 me faire	NNa?
 me ha	KGf7
-me la	8:aR
+me la	8:aS
 me la porti	=Df:
 meal	M@aI
 mean	LF@^
 mean :	WLQ>
 mean : #	WLQ>
 mean _ #	WLQ>
-mecánica	B>VV
+mecánica	B>UV
 mecánica _ la	FCc8
 mecánica de	FCc8
 mecánica de la	FCc8
@@ -35945,7 +35999,7 @@ mededel :	EJCa
 mededel _ #	@I=p
 medewerker	d:B9
 media	:>Bh
-mediante	W^J8
+mediante	W^J9
 mediante la	8Yk4
 medical	95>q
 medical _ pays	TLT:
@@ -35966,7 +36020,7 @@ mee	74eO
 mee _ de	aF=I
 mee in	aHAE
 mee in de	bHB?
-meer	@TWL
+meer	@TXL
 meer _ betalen	;eAI
 meer _ het	GEk3
 meer _ op	<EdB
@@ -35983,7 +36037,7 @@ meer verschuldigd	a[47
 meer via	=Ee>
 meer via uw	=Ee>
 meer zelf	;Gl2
-meerpersoon	DDFa
+meerpersoon	DEFa
 meet _ #	=FVZ
 meet _ whole	aL>E
 meet on	=HIf
@@ -35997,7 +36051,7 @@ mehr einbehalten	>E_M
 mehr möglich	?;m2
 mehr offen	aZ<5
 mehrwertsteuer	FCAe
-mei	aJJ=
+mei	aKJ=
 mei #	H=:j
 mei _ door	?KcF
 mei _ niet	8Ej8
@@ -36021,7 +36075,7 @@ member _ pay	FLf<
 member on	?Kc@
 member who	FLd>
 member who pay	GLf;
-membership #	MD=Z
+membership #	MD<Z
 membership _ #	DBNa
 membership cancell	IAe<
 membre	0fED
@@ -36039,12 +36093,12 @@ meno de	DFc?
 meno de #	DFc?
 meno la	=M_X
 mensa	W/a>
-mensa #	@J@g
-mensa _ marzo	bEB?
+mensa #	?J?h
+mensa _ marzo	cEB?
 mensa _ ottobre	UIX1
 mensa _ scalata	aIA?
 mensa di	_>Y+
-mensa di marzo	bEB?
+mensa di marzo	cEB?
 mensa di ottobre	UIX1
 mensile	T@SF
 mensili	aKAC
@@ -36066,7 +36120,7 @@ menu	DJGa
 menuiserie	::eE
 meramente	Md8=
 meramente informativo	Md8=
-mercado	]D?S
+mercado	]C?S
 mercancía	f7L;
 mercato	DBCa
 mercato libero	DBCa
@@ -36083,7 +36137,7 @@ merci _ #	:Kt)
 merci _ faire	DJc>
 merci _ le	DF>c
 merci _ nous	=F]P
-merci _ régler	9Ji@
+merci _ régler	9Ji?
 merci _ verser	CHbA
 merci _ votre	aJW3
 merci d'approvisionner	hE:=
@@ -36091,9 +36145,9 @@ merci d'approvisionner votre	hE:=
 merci de	6LaT
 merci de faire	DJc>
 merci de nous	=F]P
-merci de régler	9Ji@
+merci de régler	9Ji?
 merci de verser	CHbA
-merci de votre	P>IV
+merci de votre	P>IW
 merci pour	4Sh-
 merci pour votre	4Sh-
 mercoledì	NG=W
@@ -36103,25 +36157,25 @@ mes _ paga	gL5I
 mes _ se	EGf;
 mes _ zero	P>[9
 mes cuota	_AL8
-mes de	W?HS
+mes de	V?HS
 mes de garantía	aCQ9
 mes no	bDMC
 mes no paga	gL5I
 mes no se	EGf;
 mes pasado	:HeA
 mes zero	iE9<
-mese	K;QZ
+mese	K;PZ
 mese :	lK5G
 mese _ :	7IhA
 mese _ addebito	WMS=
 mese _ el	GLDa
 mese _ la	]H@J
 mese di	>CUY
-mese la	9Ih@
+mese la	9Ih?
 mese sin	[E>N
 mese va	@JaD
-mese ¤	bFJ<
-mesi	89;q
+mese ¤	bEJ<
+mesi	89:q
 mesi _ #	ECd=
 mess	?HE]
 messa	@DBc
@@ -36146,7 +36200,7 @@ met _ op	[I?U
 met _ te	JK;c
 met _ teruggaaf	]@[5
 met _ the	hE6:
-met _ van	>=>f
+met _ van	=<>f
 met _ waarborgsom	iE8C
 met _ ziekenhui	aFBC
 met automatische	HLd7
@@ -36159,7 +36213,7 @@ met dank	pJ33
 met de koper	FIaA
 met de laatste	GNe<
 met de waarborgsom	eG<E
-met deze	;;dM
+met deze	;;cM
 met domiciliër	;H_Q
 met een	;AUW
 met het ziekenhui	aFBC
@@ -36184,7 +36238,7 @@ meterstand #	?ILe
 meterstand # #	?ILe
 meterstand _ #	>FGi
 meterstand _ door	=:;f
-method	f?N=
+method	f?O<
 method :	YC]-
 method : cash	>Nh;
 method : dd	aCJ<
@@ -36199,10 +36253,10 @@ method _ none	,Gq8
 method _ payment	?IMY
 method _ paypal	SFT6
 method _ visa	hO7D
-metodo	L:LV
-metodo _ pagamento	L=HZ
-metodo di	L=HZ
-metodo di pagamento	L=HZ
+metodo	L:MV
+metodo _ pagamento	L=IZ
+metodo di	L=IZ
+metodo di pagamento	L=IZ
 mettez	WG[<
 mettez vos	WG[<
 mettre	4HaH
@@ -36216,12 +36270,11 @@ mezzo	>AHb
 mg	@CBg
 mg l	EHCb
 mi	AD/q
-mi #	DLHa
 mi dispiace	GX=T
 mi fa	MGaA
 mia	=C=h
 mich	Kb4L
-middagtoezicht	BCCb
+middagtoezicht	BCBb
 midi	DH7j
 midnight	>LHf
 midnight _ #	>MKe
@@ -36264,25 +36317,25 @@ mileage out #	AGBa
 milk	;@Fd
 mill	<@Cj
 millesimi	@:9h
-min	Q3OO
+min	Q3ON
 min _ ¤	TIX8
 min zero	6<k7
 min ¤	;Df<
 mind	=S;X
 minder	:9f<
 mindestbetrag	AFcG
-mindesten	GGcE
+mindesten	GGdE
 minibar	,=nG
 minimum	9<6p
 minimum _ due	EB;d
 minimum amount	FJAa
 minimum amount due	FJAa
-minimum payment	@B8h
+minimum payment	@B9h
 minimum payment due	JE@_
 ministerio	mJ3B
 minoré	GAEa
-minorée	>?cD
-minsten	ALaA
+minorée	??cD
+minsten	@LaA
 minuta	V^B9
 mio	<CX^
 mir	U>8e
@@ -36292,11 +36345,11 @@ mis _ recouvrement	JeC8
 mis en	>e9J
 mis en recouvrement	JeC8
 mise	A6TQ
-mise _ demeure	;;TP
+mise _ demeure	:;TP
 mise _ recouvrement	BE>d
 mise _ service	ZO[?
 mise en	B9TP
-mise en demeure	;;TP
+mise en demeure	:;TP
 mise en recouvrement	BE>d
 mise en service	ZO[?
 mislukt	"6~=
@@ -36312,10 +36365,10 @@ mislukte _ :	AJaA
 mislukte incasso	AJaA
 mislukte incasso :	AJaA
 mismo	55Y[
-miss	-6Cq
+miss	,6Cq
 miss _ due	CKo0
 miss _ payment	BHp(
-miss a	;@UU
+miss a	;@TU
 miss a due	CKo0
 miss a payment	BHp(
 miss an	JLaB
@@ -36340,12 +36393,12 @@ mit _ guthaben	jA<?
 mit _ gutschein	^JL?
 mit _ hinterlegten	cH<?
 mit _ karte	NE[+
-mit _ kasse	fD9;
-mit _ kaution	_IJ?
+mit _ kasse	fE:<
+mit _ kaution	_HJ?
 mit _ krankenkasse	aCX8
 mit _ lastschrift	?MFa
 mit _ miete	SIV>
-mit _ nächsten	d=N6
+mit _ nächsten	d=N5
 mit _ oder	=Il4
 mit _ qr	9IaD
 mit _ rechnung	DCe7
@@ -36356,18 +36409,18 @@ mit _ vom	DaA>
 mit _ wirkung	IIa?
 mit _ zahlung	G:e/
 mit _ ¤	F@SS
-mit _ ögk	S?W:
+mit _ ögk	T?W:
 mit bankeinzug	BHd@
 mit befreiender	IIa?
 mit befreiender wirkung	IIa?
 mit beiliegendem	;?<j
 mit dem	eIJ:
 mit dem nächsten	aCI;
-mit der	m.>D
+mit der	m/>D
 mit der hinterlegten	cH<?
 mit der miete	MJZ?
 mit der nächsten	MC_=
-mit der ögk	S?W:
+mit der ögk	T?W:
 mit ebill	DOaC
 mit ec	NE[+
 mit ec karte	NE[+
@@ -36385,7 +36438,7 @@ mit ihrer gebäudeversicherung	cIB@
 mit ihrer krankenkasse	aCX8
 mit ihrer versicherung	IK^9
 mit ihrer zahlung	H;a:
-mit kreditkarte	SJZ;
+mit kreditkarte	SJZ<
 mit kreditkarte #	SMU@
 mit lastschrift	/Hr0
 mit lsv oder	BKd?
@@ -36401,24 +36454,24 @@ mitgli	>?Df
 mitglieder	:CfK
 mitglieder mit	?LaG
 mitgliedsbeitrag	FX@S
-mitgliedsbeitrag wird	Ga@;
-mithin	<CBe
+mitgliedsbeitrag wird	Ga@:
+mithin	;CAe
 mithin _ zu	CECa
 mithin sind	CECa
 mithin sind zu	CECa
-mitigeur	AEBd
+mitigeur	AEBc
 mittagessen	T9]C
-mittagessen märz	^Cc-
-mitte	V:=X
+mittagessen märz	^Cb-
+mitte	U;>Y
 mittel _ von	fL:<
-mittel einziehungsauftrag	lF65
+mittel einziehungsauftrag	lG66
 mittel einziehungsauftrag von	fL:<
 mittel lastschrift	BJaF
 miércol	?EEa
-ml	=BGf
+ml	=BGg
 mm	=>Ch
 mm _ #	DFIa
-mme	N<.j
+mme	N<-j
 mme _ est	fDL3
 mme _ la	PLW?
 mme fauvignac	PLW?
@@ -36426,7 +36479,7 @@ mme fauvignac la	PLW?
 mme lacroix	UHW=
 mme lacroix est	UHW=
 mo	6DXO
-mo _ #	7F]J
+mo _ #	7F]I
 mo fr	=EaD
 mo fr #	=FbA
 mobil	;C=j
@@ -36441,11 +36494,11 @@ modello	N@JY
 modelo	;a8]
 modelo #	CGDd
 modelo de	IdB<
-modem	;@SY
+modem	:@SY
 modem _ #	@GbJ
 modifier	:IbF
-modo	V;GP
-modulo	0Dv8
+modo	V;HP
+modulo	0Dv9
 modulo _ adesione	GJaD
 modulo allegato	JLe:
 modulo di	8Dm;
@@ -36457,7 +36510,7 @@ modérateur à	?Lh6
 modérateur à régler	KMb9
 moet	+4Rf
 moet _ aanslag	KFc>
-moet _ bedrag	ANg9
+moet _ bedrag	ANg:
 moet _ bijbetalen	LOd<
 moet _ het	JMaE
 moet de	H8fG
@@ -36467,10 +36520,10 @@ moet nog	DGaC
 moet nog ¤	FIbA
 moet u bijbetalen	LOd<
 moet u de	LJa9
-moet u nog	HKe;
+moet u nog	HKd<
 moet u wel	KG_@
 moeten	Ld:S
-mogelijk	@9n>
+mogelijk	A9n>
 mogen	DD7e
 moi	=CCe
 moi _ le	=NTZ
@@ -36479,10 +36532,10 @@ moin _ #	V;[C
 moin de	A;YO
 moin de #	A;aK
 mois :	@@i>
-mois _ :	KNa@
+mois _ :	KNa?
 mois _ mars	VFU9
 mois _ zero	H9g4
-mois _ à	9FaK
+mois _ à	8FaK
 mois ci	LaM7
 mois de	T@JS
 mois de mars	VFU9
@@ -36499,7 +36552,7 @@ moitié est	BKaD
 moitié le	EC_@
 mokoena	@A>f
 molenstraat	?EFd
-molenstraat #	@HIc
+molenstraat #	AHIc
 molestia	>[7[
 momento della	XFX9
 mon	-:T]
@@ -36516,7 +36569,7 @@ monatlich	b>U8
 monatlicher	>JZQ
 monatsende	aM?P
 monatsersten	nJA0
-monday #	CHBf
+monday #	CHBe
 monday # january	FJFd
 monday _ #	?LHc
 monday _ january	FJFd
@@ -36541,11 +36594,11 @@ money order	8>Bc
 money reach	hLF8
 money reach us	hLF8
 money to	?I^K
-money we	FIbE
+money we	EIbE
 money you hold	YGW8
 moni	lEC4
 monitor	AADa
-monnaie	K;]N
+monnaie	K;aN
 monnaie famille	XLV>
 monsieur	:8:p
 mont	GIFa
@@ -36554,12 +36607,12 @@ montage	7@Bi
 montant	Ja>S
 montant :	W-2a
 montant : #	W-2a
-montant _ #	X),^
+montant _ #	Y),^
 montant _ :	W<Z4
 montant _ carte	=GVY
 montant _ de	^@V4
 montant _ dû	?CWV
-montant _ encaissé	m><4
+montant _ encaissé	m><3
 montant _ l'impôt	NFa5
 montant _ le	eG?G
 montant _ payer	69O]
@@ -36575,7 +36628,7 @@ montant débité	eJ:F
 montant débité de	gK:G
 montant déjà	m>96
 montant déjà encaissé	j?=6
-montant dû	F1P[
+montant dû	F1Pa
 montant dû :	W<Z4
 montant est	9BeN
 montant est à	>Fi;
@@ -36589,20 +36642,20 @@ montant prélevé le	gJH:
 montant sera	TIV?
 montant sera prélevé	OJX@
 montant total	G7YS
-montant total de	R@^5
+montant total de	R@_5
 montant ttc	[>>P
 montant à	;f@Q
 montant à payer	69O]
 montant à régler	EMa>
-monte	?@Dg
+monte	?@Df
 monte grappa	CGJa
-monterrey	TE@a
+monterrey	TE@_
 monteur	=A^M
 month :	COAa
-month _ #	:FYT
+month _ #	:FXU
 month _ on	aN^;
 month _ you	FNc?
-month _ zero	XJS<
+month _ zero	XJR<
 month end	CFBa
 month is	WM>V
 month left	DEaA
@@ -36611,7 +36664,7 @@ month until	HOBa
 month when	FNc?
 month when you	FNc>
 month ¤ #	3E_O
-month ¤ zero	XJS<
+month ¤ zero	XJR<
 month's	:;k=
 month's _ bounc	VMY?
 month's charg	:;n+
@@ -36658,11 +36711,11 @@ mother's _ paid	[JQ@
 mother's pre	[JQ@
 mother's pre paid	[JQ@
 motivo	77Pa
-motivo :	78Q_
+motivo :	78P_
 moto	<<?g
 motor	M89b
 motorrijtuigenbelast	C4R]
-mott	WCV3
+mott	XCV3
 motta	YIQ>
 moulin	@B=h
 moulin _ #	EIAb
@@ -36675,16 +36728,16 @@ moyen de paiement	=?I^
 mozzarella	FCHa
 mp	cA?F
 mp #	cA?F
-mp # bonifico	<JXW
-mp _ bonifico	<JXW
+mp # bonifico	=JXW
+mp _ bonifico	=JXW
 mq	>CCi
 mq #	>CCi
 mr	9;1|
 mrs	:88y
 mrs hallam	WLa:
-ms	E6-q
-ms #	WE6[
-msc	?=Ca
+ms	D6-r
+ms #	WE6a
+msc	?=Ba
 much	Q@@]
 mucha gracia	OKa8
 muddle	<aAG
@@ -36714,9 +36767,9 @@ municipality	;68o
 museo	=ETW
 music	a@T@
 music service	_DV7
-musikschule	:6P_
+musikschule	:7P_
 muss	;@Ed
-muss _ #	HI:e
+muss _ #	HI:d
 muss am	HI:d
 muss am #	HI:d
 musst	aKBC
@@ -36734,8 +36787,8 @@ must have	INEa
 must not	LJ?_
 must now	HIh9
 must now ask	KKaA
-must pay	:Lg@
-muster	0{.,
+must pay	:LgA
+muster	0{.+
 muster _ gültiger	IaF?
 muster kein	IaF?
 muster kein gültiger	IaF?
@@ -36744,7 +36797,7 @@ musterrechnung	7u9+
 mutter	]KM8
 mutua	Z8NM
 mutua no	@Gb?
-mutual	6=<n
+mutual	7=<m
 mutualiteit	dGL8
 mutualiteit betaalt	[LT;
 mutualité	PF^:
@@ -36772,9 +36825,11 @@ mutuelle zero ¤	9FgA
 mutuo	gGC;
 muy	9@=h
 muy tarde	?GDb
-mw	F:9h
+muziekschool	DCDa
+muziekschool de	DCDa
+mw	F:9g
 mwst	97Fp
-mwst #	AB;k
+mwst #	AB;l
 mwst # %	CD?j
 mxn	hH:<
 my	/QP^
@@ -36786,7 +36841,7 @@ más _ el	2H?r
 más de	JM<d
 más en	LNd=
 más tardar	WF;Q
-más tardar el	2H?q
+más tardar el	3H?q
 máximo	?J<h
 märz	C1^X
 märz #	>BAc
@@ -36822,19 +36877,19 @@ müssen sie	==RU
 müssen uns	;HaP
 müssen wir	DF:g
 müsst	bGC?
-müssten	:BRY
-müssten sie	<J_J
-n # #	>P;e
+müssten	:ASY
+müssten sie	;J_J
+n # #	?P;e
 n # a	a[4=
-n # del	[bH4
+n # del	abH4
 n # du	@ZDV
 n # rejeté	;KPV
 n # revenu	?Jb?
 n :	:?bE
-n _ #	JX2]
+n _ #	JX3]
 n _ a	c[3:
 n _ de	BAEd
-n _ del	[bH4
+n _ del	abH4
 n _ du	@ZDV
 n _ rejeté	;KPV
 n _ revenu	?Jb?
@@ -36893,7 +36948,7 @@ n'est nécessaire	jI:;
 n'est pas	-SIa
 n'est pas soldé	9@aU
 n'est pas une	DaCD
-n'est pas à	CFb>
+n'est pas à	BFb>
 n'est plus	,Zn0
 n'est plus précomptée	;DeG
 n'est plus réclamée	Fd9?
@@ -36929,28 +36984,28 @@ na bezwaar	Dh?5
 na de	>E[P
 na een	JL?a
 na het	DD>c
-na ontvangst	>9fC
+na ontvangst	>9eC
 na ontvangst van	FDc<
 na uw betal	OFU:
 na verreken	NCb3
 na verreken :	RFX:
 na verzend	GK>a
 naam	*5_T
-naam van	@D9i
+naam van	?D9i
 naar	g+II
 naar _ verzekeraar	]KJ>
 naar _ zorgverzekeraar	VI]9
 naar de	I2Pb
-naar het	bB9D
+naar het	bB9E
 naar uw	XHY1
 naar uw verzekeraar	TLU@
 naar uw zorgverzekeraar	VI]9
 naast	KM@a
-nabestaanden	?IYQ
+nabestaanden	?IYP
 nach	;:aU
 nach #	7SG[
 nach # a	HK>b
-nach # sgb	A]:M
+nach # sgb	@]:M
 nach _ #	CEdA
 nach _ :	W?SA
 nach _ a	HK>b
@@ -36960,35 +37015,35 @@ nach _ eur	WBU9
 nach _ ihre	aHDA
 nach _ ihrer	HcP@
 nach _ ohne	KN>a
-nach _ sgb	A]:M
+nach _ sgb	@]:M
 nach _ und	GLaA
 nach _ zahlung	lF9:
 nach ablauf	GF?c
 nach abzug	[AY0
 nach abzug ihre	aIBC
 nach anmeldung	GB>b
-nach anzahlung	_BM8
+nach anzahlung	_BN8
 nach anzahlung eur	WBU9
 nach dem	1<cM
 nach dem #	HIa?
 nach der	5BgG
 nach der zahlung	AMcD
 nach dieser	]=6a
-nach dieser zahlung	dG??
+nach dieser zahlung	cG??
 nach eingang	2d8b
 nach einreichung	FGd@
 nach erhalt	FJ;d
 nach rechnungsdatum	aLCA
-nach verrechnung	CHe<
+nach verrechnung	CHf<
 nach zahlung	EJf7
 nach zahlungseingang	;>r-
-nachforderung	3aVE
+nachforderung	3aWE
 nachgesehen	?h>7
 nachnahme	i5S%
 nachnahme :	V?[A
 nachnahme _ beim	V@[2
 nacht	?=cE
-nachzahlung	gA@I
+nachzahlung	gA@J
 nachzahlung _ #	?<h@
 nachzahlung von	B?_I
 nachzahlung von #	B?_I
@@ -36997,7 +37052,7 @@ nada	~N'+
 nada :	bIE;
 nada ;	?L^N
 nada _ pagar	s983
-nada _ pasaremo	aHIB
+nada _ pasaremo	bHIA
 nada más	aGDC
 nada pendiente	[DO<
 nada por	bC?I
@@ -37008,7 +37063,7 @@ nadat	9EYY
 nadat u	;FaN
 nadie	@h-T
 nagekomen	D?WQ
-naheff	8aNC
+naheff	8aND
 naheffingsaanslag	9W9P
 naheffingsaanslag parkeerbelast	<Z;L
 naidoo	C@Eb
@@ -37035,7 +37090,7 @@ naturale	DCGd
 nature	@^BG
 nazionale	bH>D
 nc	:TNU
-nc #	:XGT
+nc #	:XGU
 nd _ #	7LGi
 nd _ on	:MEf
 nd installment	YLT?
@@ -37051,7 +37106,7 @@ ne _ en	DcBO
 ne _ envoyer	hC:@
 ne _ est	VGZ9
 ne _ occupez	aEDC
-ne _ pas	-MaN
+ne _ pas	-MaM
 ne _ payer	aSE)
 ne _ plus	?>eM
 ne _ qu'à	BiA6
@@ -37146,7 +37201,7 @@ nehmen wir zurück	Fb?>
 nei	>O@c
 neige	X?AQ
 neighbour	@9Cf
-nein	+;r@
+nein	+:r@
 neither	KG<b
 neither _ nor	RI@[
 nel	]3QF
@@ -37159,18 +37214,18 @@ nel noleggio fattura	Z?V9
 nel prossimo	WEa;
 nell'addebito	ADg<
 nell'addebito automatico	ADg<
-nella	L/XU
-nella _ del	aC<U
+nella	L/XT
+nella _ del	[C<U
 nella _ della	bH<G
-nella bolletta	aHK8
+nella bolletta	aHK9
 nella bolletta della	cI<B
 nemen	eF?>
 nemen _ mee	bHB?
 nemen we	bHB?
 nemen we mee	bHB?
-neo	C@Dg
+neo	B@Dg
 nerea	DHBa
-nessun	Lv6,
+nessun	Lv6+
 nessun _ da	Ua23
 nessun _ dovuto	Xq(9
 nessun _ per	aS=<
@@ -37185,12 +37240,12 @@ nessun importo da	e>=H
 nessun importo dovuto	Bj5K
 nessun mandato	2Im=
 nessun mandato sdd	2Im=
-nessun pagamento	KD^,
+nessun pagamento	KD_,
 nessun pagamento richiesto	gF-A
 nessun premio	<k94
 nessun versamento	aU8E
 nessuna	Ip>"
-nessuna _ da	:q/*
+nessuna _ da	:q0*
 nessuno	dW=C
 net	R@5n
 net #	:EEl
@@ -37204,19 +37259,19 @@ netto #	>E=e
 netto :	AH?a
 netto _ #	FN8h
 netto _ imposte	@HWS
-netto _ pagare	N<OS
-netto a	M<LV
-netto a pagare	N<OS
+netto _ pagare	M<OS
+netto a	M<LU
+netto a pagare	M<OS
 nettoyage	;CHh
 netz	>HFe
-neu	0*[a
+neu	0*Za
 neu #	;C_K
 neue	>hAG
 neue _ #	;b=F
 neue _ ab	aJ7X
 neue _ bitte	K]@S
 neue _ folgt	FcE8
-neue betrag	K@a@
+neue betrag	K@a?
 neue miete	aKL;
 neue rechnung	Df9B
 neuer	R3E[
@@ -37236,7 +37291,7 @@ never ask	IABa
 never ask for	IABa
 never miss	:@YQ
 never miss a	;@UT
-new	E[7[
+new	F[7[
 new _ are	@IaH
 new _ debit	]MK@
 new _ in	M[@P
@@ -37260,18 +37315,18 @@ next _ :	aI:K
 next _ day	?MTV
 next _ debit	4Kk;
 next _ due	;G=h
-next _ is	:IAc
-next _ not	HaE:
+next _ is	:IAd
+next _ not	HaE9
 next _ payment	_I;I
 next _ please	GJaC
 next _ read	<IGa
 next bill	:YDY
-next bill not	HaE:
+next bill not	HaE9
 next busines	@NYR
 next busines day	@NYR
 next charge	oGB2
 next charge #	aHCA
-next debit	eL><
+next debit	fL><
 next direct	4Kk;
 next direct debit	4Kk;
 next instalment	aJR@
@@ -37280,7 +37335,9 @@ next one	aJ?B
 next payment	8G:m
 next payment due	AHAb
 next read	<HDe
-next statement	WGe8
+next schedul	CLGa
+next schedul read	CLGa
+next statement	XGe8
 next year	FMh:
 ng	BGJb
 nhs	c<9I
@@ -37291,7 +37348,7 @@ nicht _ !	a;a2
 nicht _ #	<CP[
 nicht _ :	";|:
 nicht _ ab	;LUX
-nicht _ abgebucht	AFd>
+nicht _ abgebucht	AFd=
 nicht _ auf	J9aS
 nicht _ bezahlen	[T>@
 nicht _ bitte	<C^I
@@ -37318,24 +37375,24 @@ nicht _ und	=:l7
 nicht _ veranlassen	_EK9
 nicht _ werden	;:dG
 nicht _ wir	ZC>U
-nicht _ wird	DH@a
+nicht _ wird	DHAa
 nicht _ wurde	DGd<
 nicht _ zahlen	@Y[(
 nicht _ zahlung	Sa.9
-nicht _ überweisen	^PT%
+nicht _ überweisen	^PU%
 nicht ab	;CYL
 nicht ab bitte	GKq0
 nicht aber	J<dE
 nicht aber auf	J<eA
 nicht abgebucht	;2aS
-nicht abgesagter	J@b=
+nicht abgesagter	J@c=
 nicht am	>EaN
 nicht am lastschriftverfahren	>E^K
-nicht an	Y6@W
+nicht an	Y6AW
 nicht auf	A4p?
 nicht aufgehoben	A-XR
 nicht aus	4FaS
-nicht ausgeführt	EaM7
+nicht ausgeführt	EaN6
 nicht ausgeglichen	":lP
 nicht beglichen	#7cU
 nicht belastet	2@^K
@@ -37343,24 +37400,24 @@ nicht belastet werden	@HMX
 nicht berechnet	Cb+f
 nicht bezahlen	Nn&=
 nicht bezahlt	:8u.
-nicht bis	IG;d
+nicht bis	IG;e
 nicht bis #	IH>a
 nicht bitte	=H{)
 nicht bitte überweisen	FJx*
 nicht der	KJe9
 nicht ein	49i>
-nicht eingegangen	7:aL
+nicht eingegangen	7:_M
 nicht eingelöst	BGm3
 nicht eingezogen	DGg2
 nicht einzahlen	bN8F
 nicht enthalten	<Cm+
-nicht entschieden	KHp,
+nicht entschieden	KHq,
 nicht erhoben	Ah>5
-nicht erlassen	G'v0
-nicht erstattet	@BFa
+nicht erlassen	G'v/
+nicht erstattet	@BGa
 nicht ganz	5@o9
 nicht gedeckt	6;aK
-nicht gedeckt bitte	JMd<
+nicht gedeckt bitte	JMd=
 nicht geklappt	EKbA
 nicht genutzt	/Bo@
 nicht mehr	NeE<
@@ -37397,15 +37454,15 @@ nicht überweisen	y>.<
 nicht überweisen !	oB8<
 nicht überweisen wir	aGBC
 nichtzahlung	=D:g
-nido	H3Nd
+nido	H2Nd
 niedergeschlagen	;r51
 niederschlagswasser	;?@h
-niemand	DG<c
+niemand	DG<d
 niente	fW"W
-niente _ pagare	o;63
+niente _ pagare	o;64
 niente _ versare	WZ@B
 niente da	pC20
-niente da pagare	o;63
+niente da pagare	o;64
 niente da versare	WZ@B
 niet _ #	@C9g
 niet _ :	B4aM
@@ -37417,13 +37474,13 @@ niet _ betaald	@Me:
 niet _ betal	71;k
 niet _ betalen	mW&(
 niet _ bij	:AbL
-niet _ dan	BD=i
+niet _ dan	BD<i
 niet _ de	75YS
 niet _ deze	0<fM
 niet _ die	:Fh:
 niet _ doen	YGW>
-niet _ domiciliër	f?=C
-niet _ door	4:x"
+niet _ domiciliër	f?=D
+niet _ door	3:x"
 niet _ dus	GaGB
 niet _ een	=@j8
 niet _ en	@[=Z
@@ -37432,6 +37489,7 @@ niet _ het	BC=d
 niet _ in	J?MY
 niet _ ingehouden	:DO^
 niet _ je	4?p6
+niet _ letten	H_@C
 niet _ loopt	LKaA
 niet _ met	%KaV
 niet _ ons	6CaT
@@ -37439,13 +37497,13 @@ niet _ ontvangen	]GK=
 niet _ op	7Tc;
 niet _ open	bDI2
 niet _ over	Y=8[
-niet _ overmaken	jJ:4
+niet _ overmaken	jJ:3
 niet _ reken	-q4K
-niet _ saldo	9GSV
+niet _ saldo	9FSV
 niet _ te	p^.3
 niet _ u	QMZ<
 niet _ uw	%8nO
-niet _ van	8ea(
+niet _ van	7ea(
 niet _ verschuldigd	a[47
 niet _ via	=Ee>
 niet _ voldaan	,9t=
@@ -37462,17 +37520,17 @@ niet automatisch afgeschreven	DKa@
 niet betaald	*IVY
 niet betal	F:^S
 niet betalen	cp"/
-niet betalen domiciliër	f?=C
+niet betalen domiciliër	f?=D
 niet bij	G6e,
 niet binnen	7FUV
-niet dan	<=Ag
+niet dan	;=Ag
 niet dan loopt	LKaA
 niet dat	A>XP
 niet dat u	A>XP
-niet door	;e:R
+niet door	;e:S
 niet door dus	GaGB
 niet eens met	HDCa
-niet gecrediteerd	C7j8
+niet gecrediteerd	C6j8
 niet gedekt	>@g8
 niet gedekt door	>@g8
 niet gelukt	%?Md
@@ -37498,6 +37556,7 @@ niet onder	1=Hf
 niet ontvangen	%CrH
 niet op	"aOT
 niet op de	??q*
+niet op letten	H_@C
 niet over	{A(:
 niet over te	nD;<
 niet overmaken	mG6:
@@ -37525,15 +37584,15 @@ niet via automatische	/LbN
 niet voldaan	"'|Q
 niet voor	D/s0
 niet voor te	eE<@
-niet voor u	5Ko8
+niet voor u	4Ko8
 niet wil	NOa@
 niet wil je	NOa@
 niet zelf	s:)L
 niet zelf betalen	e?==
-niet zelf overmaken	jJ:4
+niet zelf overmaken	jJ:3
 nietig	.x1+
 nieuw	D@SQ
-nieuw _ ¤	TCg3
+nieuw _ ¤	TCh3
 nieuwe	Pg-O
 nieuwe adre	BBFa
 nieuwe bedrag	bHF;
@@ -37541,9 +37600,9 @@ nieuwe factuur	Bf?;
 nieuwe reken	BeE8
 nieuwe termijnbedrag	AKAb
 nieuwe volgt	:hC6
-nif	GGdC
+nif	GGdD
 night	Q6FX
-night _ #	8J@l
+night _ #	9I@l
 night _ ¤	GMCa
 nihil	]v9"
 nil	liE"
@@ -37556,16 +37615,16 @@ ninguno	aZ*'
 ningún	jZ(I
 ningún ingreso	e@<N
 ningún trámite	aGCF
-nix	aKBD
+nix	aJBD
 nl	_<<N
 nl #	[@=P
 nl _ #	ZB>N
 no	;SOZ
-no #	X62i
+no #	X62j
 no # #	[5,X
 no # was	JKg4
 no # which	I@aA
-no :	9>Ib
+no :	:>Ib
 no _ !	<B:e
 no _ #	U8RO
 no _ :	c;<U
@@ -37622,13 +37681,13 @@ no _ order	3IgP
 no _ paga	5>W[
 no _ pagada	@DbB
 no _ pagado	;Dd@
-no _ pago	6o9:
+no _ pago	5o9:
 no _ pague	Ei>2
 no _ pasará	D@Ka
 no _ pays	?Dg=
 no _ podido	;Dq1
 no _ por	;8jI
-no _ pudo	:Em7
+no _ pudo	:Dm7
 no _ recibido	7]PL
 no _ recibo	m47(
 no _ reclama	K[@X
@@ -37647,7 +37706,7 @@ no _ una	F_:M
 no _ volveremo	6G]T
 no _ válida	EZO:
 no _ válido	Z=?]
-no _ was	F@OX
+no _ was	E@OX
 no _ which	I@aA
 no abona	m<77
 no abona la	<HcI
@@ -37657,12 +37716,12 @@ no abonar en	iM7M
 no action	a;[+
 no adherido	"Ag[
 no alcanza	/;t1
-no alcanzó	7Ji@
+no alcanzó	7Jj@
 no balance	Zb88
 no cancela	GId=
 no card	8;k=
 no cash	?>7i
-no change	@Bk3
+no change	?Bk3
 no charge	Uy"?
 no charge to	jL1:
 no check	aC:J
@@ -37671,7 +37730,7 @@ no claim	@IQW
 no completado	<@e:
 no consta	9Cg>
 no constituye	Fj76
-no corresponde	@a@N
+no corresponde	?a@N
 no cubierta	;@e=
 no cubierta por	;@e=
 no cubre	)9uA
@@ -37704,10 +37763,10 @@ no hace falta	gE;8
 no hacerlo	FD?c
 no haga	tL.3
 no haga transferencia	oA46
-no hay	E[:S
+no hay	D[:S
 no hemo	0=jJ
 no hemo podido	;Dq1
-no hemo recibido	8@UV
+no hemo recibido	9@UV
 no incluido	*:w6
 no incluido en	3?iE
 no incluye	@>SV
@@ -37753,7 +37812,7 @@ no proceda	fC8C
 no procede	>eH3
 no procede su	Ab>D
 no pudimo	.>u0
-no queda	bV3=
+no queda	bU3=
 no queda nada	f>;A
 no refund	D@KZ
 no regularizar	KKd:
@@ -37772,7 +37831,7 @@ no se hizo	KaA?
 no se la	FbF9
 no se le	CfB6
 no se pasará	D@Ka
-no se pudo	:Em7
+no se pudo	:Dm7
 no se reclama	K[@X
 no show	>Ls#
 no show #	H@e;
@@ -37810,7 +37869,7 @@ noch _ bezahlt	DDj2
 noch _ bitte	aMP;
 noch _ entrichten	C>RU
 noch _ verbucht	JLa>
-noch _ zahlung	5=p/
+noch _ zahlung	5=p.
 noch _ ¤	@BLZ
 noch einmal	[Q4X
 noch immer	FG?c
@@ -37824,26 +37883,26 @@ noch offen	.@WX
 noch offene	RF]6
 noch zu	U6MQ
 noch zu entrichten	C>RU
-noch zu zahlen	Y;BV
+noch zu zahlen	Y;CV
 noche	FCf9
-nochmal _ bitte	WKZ=
-nochmal ein	WKZ=
-nochmal ein bitte	WKZ=
+nochmal _ bitte	WKZ>
+nochmal ein	WKZ>
+nochmal ein bitte	WKZ>
 nocturna	>9=e
 nodig	VO7W
 nog	@BcM
 nog #	a=;L
-nog _ #	9CTX
-nog _ :	i:L/
-nog _ betaald	=4ZS
+nog _ #	8CTX
+nog _ :	i:K/
+nog _ betaald	=4YS
 nog _ betalen	J-WO
 nog _ binnen	8FZQ
 nog _ dagen	DL:f
 nog _ domiciliër	HIc;
 nog _ ontvangen	0Hs>
-nog _ open	@Kc;
+nog _ open	@Kd<
 nog _ over	aAP8
-nog _ overmaken	INe:
+nog _ overmaken	INf9
 nog _ verwerkt	J?c?
 nog _ via	KOc<
 nog _ voldaan	/5gP
@@ -37851,12 +37910,12 @@ nog _ voldoen	aDJ@
 nog _ wil	NOa@
 nog _ ¤	@<J_
 nog een	?c?Z
-nog even	ZN[<
+nog even	ZN[;
 nog geen	F>VT
 nog geen domiciliër	HIc;
 nog iets	4<gA
 nog niet	"RkN
-nog niet betaald	=4ZS
+nog niet betaald	=4YS
 nog niet binnen	8FZQ
 nog niet ontvangen	0Hs>
 nog niet verwerkt	J?c?
@@ -37871,7 +37930,7 @@ nog twee	7DcE
 nog verschuldigd	u7+5
 nog zelf	<KVS
 nog zelf over	DNc?
-nog zelf overmaken	INe:
+nog zelf overmaken	INf9
 nog ¤	9AXR
 nog ¤ #	9AXR
 nog één	JI@_
@@ -37879,7 +37938,7 @@ noleggio	S7G[
 noleggio fattura	Z?V9
 nom	5?UY
 nom de	=I:f
-nombre	4N>i
+nombre	3N>i
 nombre _ propietario	B[:U
 nombre de	>9VW
 nombre del	<Y<Z
@@ -37888,12 +37947,12 @@ nome	79Lh
 non	+TfM
 non _ #	F8fJ
 non _ :	%HXW
-non _ a	F9c?
+non _ a	F9d?
 non _ accettano	L;j9
 non _ addebitato	?Ef;
-non _ alcun	aL9A
+non _ alcun	aL9@
 non _ allegato	]FJ=
-non _ allo	mH4E
+non _ allo	lH4E
 non _ ancora	6EO]
 non _ andato	*F_X
 non _ bonifici	lB5;
@@ -37905,16 +37964,16 @@ non _ da	:;aP
 non _ dalla	7=i<
 non _ deve	aQ:6
 non _ domiciliata	GFe9
-non _ dovuta	Cm3:
+non _ dovuta	Cn3:
 non _ dovuto	Z];D
-non _ en	-bXE
+non _ en	-bXD
 non _ essere	BHhB
 non _ fare	_=@L
 non _ fattura	Lf:D
 non _ gli	JKh5
 non _ ha	B8k=
 non _ il	a83f
-non _ in	[6W8
+non _ in	[6X8
 non _ l'obbligo	LK^?
 non _ la	bKBL
 non _ le	?aR?
@@ -37942,7 +38001,7 @@ non _ saranno	H=n.
 non _ stata	-6Y_
 non _ stato	?GeG
 non _ sul	<HaM
-non _ ticket	;EiB
+non _ ticket	<EiB
 non _ una	Kk7=
 non _ valido	La@B
 non _ verrà	:eAD
@@ -37955,7 +38014,7 @@ non accettati	;;UY
 non acquittée	"0~"
 non acquittée à	IJ_?
 non ancora	26gF
-non ancora saldata	JFfB
+non ancora saldata	JFeB
 non andato	XIP7
 non andato a	XIP7
 non attiva	">[Y
@@ -37967,7 +38026,7 @@ non avenue	Gc@G
 non basta	6<p4
 non c'è	b6:[
 non cambia	E?fB
-non chiediamo	gB@4
+non chiediamo	gB@3
 non ci	hEB>
 non ci deve	aQ:6
 non ci risulta	3=hF
@@ -37998,7 +38057,7 @@ non ha	2:oB
 non ha potuto	A=g=
 non hanno	-Fs<
 non il	a?J0
-non la	B<dG
+non la	B<cG
 non le	5aP9
 non le verrà	:eAD
 non mis	?[=U
@@ -38007,7 +38066,7 @@ non occorre	d]9=
 non oltre	FJ=e
 non oltre il	FK=f
 non paga	a0LN
-non paga il	5OiN
+non paga il	5OjN
 non paga più	7?m9
 non pagare	cu")
 non pagare allo	nH0K
@@ -38018,7 +38077,7 @@ non paghi questa	Kf:C
 non paiement	MG>c
 non payment	C6ZV
 non payé	=LAc
-non più	-kH7
+non più	-kG7
 non più valido	La@B
 non possiamo	K<f>
 non possiamo rinunciare	K<f>
@@ -38026,7 +38085,7 @@ non pris	9@l;
 non pris en	9@l;
 non prise	@GRR
 non prise en	@GRR
-non présentation	JRX7
+non présentation	JRX8
 non présentée	EGc<
 non può	?CK]
 non può essere	CJi8
@@ -38034,7 +38093,7 @@ non refundable	MKBa
 non remboursé	IAf:
 non resta	k?6F
 non resta nulla	k?6F
-non richiede	aO9>
+non richiede	aN9>
 non riconosciuto	9=l4
 non riscosso	26V]
 non risulta	-?T[
@@ -38050,17 +38109,17 @@ non si accettano	L;j9
 non si è	Kd;J
 non soldé	>Ao4
 non sono	KI]=
-non sono in	2Jj@
+non sono in	3Jj@
 non sospende il	GDg:
 non sospende l'obbligo	LK^?
 non surtaxé	KC>a
-non tenerne	M_H>
-non tenerne conto	M_H>
+non tenerne	L_H>
+non tenerne conto	L_H>
 non tenga	6NYQ
 non tenga conto	6NYQ
 non trattenuto	9Fg?
 non une	GZT7
-non usi	gJ<:
+non usi	gJ<9
 non utilizzare	ie(3
 non utilizzare il	jE6A
 non utilizzare la	cK=F
@@ -38088,12 +38147,13 @@ non è richiesto	:g<@
 non è stata	-6Y_
 non è stato	?GeG
 non è una	Kk7=
-none	G;Ik
+none	G;Il
 none #	.?*~
 none _ #	?KDe
-none on	9KcF
+none on	9KcE
 nonna	VEW8
-nonostante	FG;f
+nonostante	FF;f
+nonpayment	IH@^
 nooit	>XHT
 nooit meer	GGe9
 noon	DJCd
@@ -38111,21 +38171,21 @@ northfield	n>76
 northfield _ trust	n@72
 northfield school	TFV;
 northfield school trust	TFV;
-nos	PC<d
+nos	PC;d
 nos _ devuelto	7>VW
 nos _ directamente	bE=@
 nos _ el	6EQa
 nos _ nada	^J<J
-nos _ paga	dL<C
+nos _ paga	dL<D
 nos _ que	FKe;
 nos abona	_JL;
-nos consta	=Fl5
+nos consta	=Fl6
 nos debe	]L:M
 nos debe nada	_M>:
 nos ha	U?JU
 nos ha devuelto	7>VW
 nos lo	aH1Q
-nos lo paga	dL<C
+nos lo paga	dL<D
 nos servic	=>e>
 nos soin	[F:V
 nosotro	HE3i
@@ -38137,7 +38197,7 @@ nostro	@7WV
 nostro _ :	?DTP
 nostro _ chf	DFk.
 nostro credito	CW5c
-nostro favore	<?_H
+nostro favore	<?_I
 nostro favore chf	DFk.
 not	1LaZ
 not _ :	<HFa
@@ -38159,7 +38219,7 @@ not _ it	?RVP
 not _ paid	2:O[
 not _ pay	NEa>
 not _ payment	ae0H
-not _ place	E]S<
+not _ place	E]R<
 not _ real	M_@D
 not _ receiv	<Eh=
 not _ request	fS.=
@@ -38167,7 +38227,7 @@ not _ settl	6;i:
 not _ tax	DCc3
 not _ than	GJAc
 not _ the	(EfN
-not _ this	2?v;
+not _ this	2?v<
 not _ to	2OVU
 not _ twice	TV?R
 not _ up	9B@f
@@ -38229,10 +38289,10 @@ not paid on	MMa>
 not paid yet	GDbA
 not pay by	;Fs/
 not pay this	Ca[3
-not pay your	aHHA
+not pay your	aHH@
 not receiv	@BYN
-not receive	ILa@
-not receive your	ILb@
+not receive	ILb@
+not receive your	ILb?
 not remit	bI82
 not return	I>9h
 not send	a@;Q
@@ -38240,7 +38300,7 @@ not send a	jI6:
 not send cash	5DU_
 not send payment	eI>8
 not send us	RMY9
-not settl	<=fG
+not settl	<=fF
 not take	9]^B
 not the	=>WS
 not valid	FbA>
@@ -38250,8 +38310,8 @@ not yet	1LTS
 not yet paid	>=ZL
 not yet receiv	MLk5
 nota #	/;/q
-nota # #	<B?f
-nota :	aFQ4
+nota # #	<B@f
+nota :	aFP4
 nota _ #	/RCZ
 nota _ aan	UMU?
 nota _ afreken	_AL<
@@ -38266,35 +38326,36 @@ nota _ uw	<=La
 nota _ vergo	VGS?
 nota _ vervallen	CP]?
 nota _ wij	<aHC
-nota _ zelf	FIb@
+nota _ zelf	FIa@
 nota betaalt	?MfA
 nota betaalt u	?MfA
 nota de	0nM0
 nota de crédito	7tI"
 nota di	;hO)
 nota di credito	=cP/
-nota is	_ZA>
+nota is	_ZA=
 nota is vervallen	CP]?
 nota komt	IG_?
 nota komt in	IG_?
 nota maar	FGb/
 nota niet	4AjE
-nota op	9@dG
-nota spese	^@AL
+nota op	8@dG
+nota spese	^@@L
 nota van	W3WM
 nota van #	D7ZT
 nota van afreken	_AL<
 nota vergo	bB?A
+nota volledig	aHBE
 nota voor	RG?[
 nota zelf	7?L]
 nota's	::Kb
-notadatum	9CFj
+notadatum	:CFi
 notaio	[=U8
 notaire	EFCa
 notanummer	DE@a
-notarial	B=Df
+notarial	B=Dg
 notariskosten	_AL<
-notarkosten	VEV=
+notarkosten	VEU=
 notaría	]<DL
 note	0eDI
 note #	=51n
@@ -38317,7 +38378,7 @@ noth _ before	@B_I
 noth _ due	]a;7
 noth _ is	Yb@8
 noth _ on	b@?C
-noth _ pay	ga)+
+noth _ pay	ga*+
 noth _ to	pF50
 noth _ you	bJCE
 noth for	]j>/
@@ -38329,14 +38390,14 @@ noth is	Nk57
 noth is due	Cg>:
 noth left	fJ8>
 noth left to	fJ8>
-noth outstand	Z<_1
+noth outstand	Z;_1
 noth outstand on	b@?C
 noth to	i_'0
-noth to pay	ga)+
+noth to pay	ga*+
 notic	CA@e
 notice	3QJ]
 notice #	>B>l
-notice # #	CCBf
+notice # #	DCBf
 notice :	@;O]
 notice : #	GLCc
 notice _ :	DMGa
@@ -38374,15 +38435,12 @@ notice will	E>YP
 notice wk	A][9
 notice wk #	A][9
 notifica	?=QW
-notifica _ #	HGBa
-notifica ¤	HGBa
-notifica ¤ #	HGBa
 notificada	I^S?
 notification	W>UH
 notificato	==6o
-notificato _ #	BBFc
-notificato il	>>?h
-notificato il #	BBFc
+notificato _ #	CBFc
+notificato il	?>?h
+notificato il #	CBFc
 notre	,TaI
 notre _ :	=@Dh
 notre _ client	LL^?
@@ -38410,13 +38468,13 @@ nous _ bien	aECI
 nous _ directement	iH<=
 nous _ donc	6a[@
 nous _ encore	>GZO
-nous _ la	b?HJ
+nous _ la	b?GJ
 nous _ par	CMaB
 nous _ parvenir	FL@d
 nous _ plus	UV@H
 nous _ prion	>IPZ
 nous _ que	<B]P
-nous _ rembourseron	?Ff;
+nous _ rembourseron	@Ff;
 nous _ revenu	BJb@
 nous _ rien	]7LW
 nous _ réglé	ZMN?
@@ -38456,7 +38514,7 @@ nous verse	bE@F
 nous verser	[@U5
 nous versera	eK?>
 nous vous prion	>IPZ
-nous vous rembourseron	?Ff;
+nous vous rembourseron	@Ff;
 nouveau	F5lB
 nouveau _ est	GGbA
 nouveau montant	RBj/
@@ -38464,12 +38522,12 @@ nouveau montant est	GGbA
 nouvel	?XMP
 nouvel avis	La>N
 nouvelle	Bc>F
-nov	;IO_
+nov	;IOa
 nov # #	?FBe
-nov # :	BO=e
+nov # :	BO=f
 nov # ¤	_Aa6
-nov _ #	;FAi
-nov _ :	BO=e
+nov _ #	<FAi
+nov _ :	BO=f
 nov _ ¤	]>X@
 november	*><|
 november #	CF7n
@@ -38480,7 +38538,7 @@ november _ wir	?F^N
 november _ ¤	JI>c
 november bill	?Mg9
 november haben	@DSX
-november haben wir	@G_J
+november haben wir	@G_I
 november ¤	@L>e
 november ¤ #	@L>e
 novembre	;N+w
@@ -38506,16 +38564,16 @@ now due	67Va
 now fall	?Gc@
 now fall to	?Gd?
 now for	?IE_
-now nil	<l25
+now nil	<m25
 now on	@OaE
 now owing	5AYP
-now payable	U7a1
+now payable	U7b0
 now payable by	5Jm7
-now that	AS>[
+now that	AS?Z
 now your	@Jc@
 noé	DDBa
 noël	CEAc
-nr	AR<]
+nr	AR<^
 nr #	DV@V
 nr # #	/[GO
 nr # bitte	CBdB
@@ -38530,10 +38588,10 @@ nsf	>Ao/
 nsw	CBDa
 nu	.QDd
 nu niet	I[;P
-nu opeisbaar	BDb?
+nu opeisbaar	BDb>
 nuestra _ del	Gd>@
 nuestra _ le	^?@O
-nuestra _ o	LO?b
+nuestra _ o	LO>b
 nuestra cuenta	@KZV
 nuestra empresa	^?@O
 nuestra empresa le	^?@O
@@ -38542,7 +38600,7 @@ nuestra factura del	Hd?<
 nuestra web	AIaE
 nuestro	0'bY
 nuestro abogado	B/eP
-nuestro favor	9CWQ
+nuestro favor	9CWP
 nuevamente	0:gP
 nuevo	02fJ
 nuevo _ #	@EaH
@@ -38554,19 +38612,19 @@ nul et non	FcA;
 nula	5t5+
 nulfactuur	7p80
 nulla	~J"(
-nulla :	aJDF
-nulla _ dovuto	Gg<B
+nulla :	aJDG
+nulla _ dovuto	Gg<A
 nulla _ nostra	@]Q:
-nulla _ pagare	]_7;
+nulla _ pagare	]_6;
 nulla _ versare	g?;0
 nulla a	eA;=
 nulla da	nM/)
-nulla da pagare	]_7;
+nulla da pagare	]_6;
 nulla da versare	g?;0
 nulla la	@]Q:
 nulla la nostra	@]Q:
 nulla è	Tc9=
-nulla è dovuto	Gg<B
+nulla è dovuto	Gg<A
 nulle	Fb;P
 nulle _ non	Gc@G
 nulle et	Gc@G
@@ -38594,14 +38652,14 @@ numerosa _ categoría	FLa<
 numerosa de	FLa<
 numerosa de categoría	FLa<
 nummer	3DMa
-nummer #	>TUH
-nummerplaat	<CDf
-nummerplaat #	>EDe
+nummer #	?TUH
+nummerplaat	=CDf
+nummerplaat #	>EDd
 numéro	84Hm
 numéro _ commande	DK@b
 numéro de	>B6k
 numéro de commande	DK@b
-numéro fiscal	EA>d
+numéro fiscal	D@>d
 numéro spéciaux	=Ab@
 nun	C>aG
 nuora	e;S/
@@ -38636,17 +38694,17 @@ nur für	Qg68
 nur für ihre	X]4:
 nur für zollzwecke	Bb=@
 nur mit	?<7j
-nur nach	A?QT
+nur nach	A?RT
 nur noch	IAdC
 nur teilweise	1Bm=
 nur zu	Ud:=
 nur zu ihrer	Ud:=
-nur zum	9HXX
+nur zum	9HWY
 nur zur	[m01
-nur zur information	Ng5<
+nur zur information	Ng4<
 nur zur kenntni	eA??
 nuria	?>@c
-nurs	Y4:U
+nurs	Z4:U
 nurs home	^?@I
 nursery	@?@f
 nutzen	BBg6
@@ -38655,7 +38713,7 @@ nutzen sie	CGb=
 nutzen sie das	DGa>
 nv	T;<X
 nº	Y74Q
-nº #	_;=F
+nº #	_;>F
 nächste	^60T
 nächste _ #	gG8C
 nächste _ :	]E6K
@@ -38673,9 +38731,9 @@ né le	CGIa
 né le #	CGIa
 néant	aGS0
 nécessaire	pA1<
-née	:@_[
+née	9@_[
 née _ #	?JHb
-née le	?IEc
+née le	>IEd
 née le #	?JHb
 nómina	r0Q"
 nómina :	bCD5
@@ -38720,7 +38778,6 @@ o parcialmente	KHa>
 o por	1FCf
 o por transferencia	2HEd
 o tarjeta	?M6g
-oak	JEEa
 obbligato	@=Af
 oben	>F<d
 ober	A><f
@@ -38746,7 +38803,7 @@ obra social	]=L;
 obsèqu	[F>U
 occorre	aaK4
 occulta	?YR;
-occupanti	?A>h
+occupanti	>A>h
 occupanti #	BCBb
 occupez	aEDC
 occupez _ rien	aEDC
@@ -38772,17 +38829,17 @@ octobre # :	0M<l
 octobre :	UBU7
 octobre : prélèvement	JF_2
 octobre _ #	^J?I
-octobre _ :	-LVZ
+octobre _ :	-LVY
 octobre _ prélèvement	JF_2
 octubre : #	+HaY
 octubre _ #	*HaZ
-od	BF?b
+od	BF>b
 oder	,2^X
 oder _ ?	FJa>
 oder _ karte	:GWQ
 oder _ können	_Fa4
 oder _ überweisung	EMaB
-oder beihilfestelle	FIbA
+oder beihilfestelle	FIb@
 oder ebill	ELaA
 oder lsv	HOa@
 oder mit	:GWQ
@@ -38803,7 +38860,7 @@ of _ :	T@;W
 of _ account	R@JT
 of _ april	_B]8
 of _ balance	GGaA
-of _ bij	;KUa
+of _ bij	:KUa
 of _ bill	Af]*
 of _ by	eMM;
 of _ charge	:Ti1
@@ -38845,11 +38902,11 @@ of completion	LK=b
 of december	@LIc
 of earning	PLa:
 of earning order	ULY=
-of een	:Ei<
+of een	:Ei=
 of fine	LJ?b
 of grace	GJ>d
 of hour	>d<B
-of in	7JeJ
+of in	8JeI
 of invoice	DbV8
 of invoice #	HdJ;
 of issue	CMGd
@@ -38881,13 +38938,13 @@ of this invoice	eS1Q
 of this notice	FL=h
 of this placement	VKW>
 of this rent	eJH6
-of uitker	@MRT
+of uitker	@MRU
 of up	NN?b
 of up to	NN?b
 of via	?K>d
 of which	EN>b
 of work	IBIa
-of you	AH=e
+of you	@H=e
 of your	_LU:
 of your #	ZKN?
 of your account	ZC:S
@@ -38898,8 +38955,7 @@ off	;Yi5
 off #	/_3R
 off _ #	Ya^1
 off _ card	fEL;
-off _ late	LE_@
-off _ so	EY[8
+off _ so	EY[7
 off _ the	;c8Q
 off _ this	.:Oc
 off _ wage	R:SP
@@ -38918,7 +38974,6 @@ off pay	2Ku,
 off period	FYW<
 off period so	GZQ@
 off so	?^6W
-off the late	LE_@
 off this	C^P@
 off to	EIFa
 off what	aAY3
@@ -38929,16 +38984,16 @@ offen	L?QU
 offen #	"CmC
 offen # ¤	0Ln6
 offen :	)?VP
-offen : #	-?cA
+offen : #	-?c@
 offen _ #	)8^I
 offen _ ¤	lCA-
 offen ist	@iA3
 offen sind	@FF^
 offen zero	|A"6
 offen zero ¤	uD*:
-offence	4?:j
+offence	4?:k
 offence :	AMCd
-offence _ #	@DLd
+offence _ #	@ELd
 offene	T0YA
 offene posten	S8WE
 offenen	d:C2
@@ -38963,14 +39018,14 @@ offerte _ factuur	Ld<H
 offerte geen	Ld<H
 offerte geen factuur	Ld<H
 offerto	;k:4
-office	3WA^
+office	3WA_
 office _ #	@DGf
 office _ at	HMf9
 office _ the	GBBa
 office _ to	MOc?
 office before the	ONb>
 office clos	FBMc
-office copy	;o=1
+office copy	;o=0
 office monday	OOf:
 office monday to	OOf:
 office notarial	F>Ed
@@ -39001,7 +39056,7 @@ oggi	FBaD
 ogni	O:G[
 ogni anno	XJ?V
 ogni mese	eIL/
-ohne	(PDb
+ohne	(PDa
 ohne _ gültig	H@PX
 ohne bankeinzug	<Dm1
 ohne berechnung	IbB;
@@ -39011,14 +39066,14 @@ ohne weitere	BE:f
 ohne wert	Jh@5
 ok	a9(N
 okafor	?@6m
-oktober	><Oa
+oktober	?<Oa
 oktober #	=DFd
 oktober :	RHY4
 ola	AHFa
 olave's	EIFa
-olbia	9FGh
+olbia	9FGi
 old	4-hE
-old _ :	>Bm3
+old _ :	>Bm2
 old forge	EGBa
 olivier	>BHf
 ollerenshaw	gGDH
@@ -39041,7 +39096,7 @@ om _ u	=@d@
 om de	DLAa
 om deze	hC=2
 om dit	aI;Q
-om dit bedrag	aK>H
+om dit bedrag	aK>I
 om het	=K[W
 om kwijtscheld	EP^>
 om met	?E7j
@@ -39059,9 +39114,9 @@ omiso de	B]P:
 omschrijv	?9>g
 omstreek	tC61
 omstreek #	fED;
-omstreek # maart	aKH>
-omstreek _ #	eK<=
-omstreek _ maart	aKH>
+omstreek # maart	aKH=
+omstreek _ #	eK<>
+omstreek _ maart	aKH=
 on #	aN>O
 on # #	DEEc
 on # april	@NaR
@@ -39073,7 +39128,7 @@ on # jan	LD>a
 on # january	XC5U
 on # july	bF?F
 on # june	aCV;
-on # mar	>LHd
+on # mar	>LGd
 on # may	hWM"
 on # nov	AJFd
 on # november	RF@Y
@@ -39094,7 +39149,7 @@ on _ before	AJCk
 on _ bill	a4KU
 on _ card	^E2O
 on _ charg	pJ1=
-on _ check	XJ=S
+on _ check	XJ=T
 on _ date	eJK8
 on _ day	K?UQ
 on _ debit	PG^9
@@ -39114,15 +39169,15 @@ on _ july	bF?F
 on _ june	aCV;
 on _ last	]K:Q
 on _ late	AS?Z
-on _ mar	>LHd
+on _ mar	>LGd
 on _ may	hWM"
 on _ next	9I>j
 on _ nov	AJFd
 on _ november	RF@Y
-on _ of	S7f;
+on _ of	T7f;
 on _ own	^BT9
 on _ payment	@LK]
-on _ phone	<FYW
+on _ phone	;FYW
 on _ please	IMaA
 on _ property	YJQ>
 on _ september	Vc?>
@@ -39135,7 +39190,7 @@ on _ to	A;k4
 on _ usual	fFE9
 on _ visa	sG1/
 on _ way	Ja@H
-on _ with	7CAi
+on _ with	7C@i
 on account	->Ks
 on account already	FJf:
 on account for	@MDd
@@ -39143,7 +39198,7 @@ on anyth	EJ@b
 on card ending	aHK8
 on collection	?I^G
 on completion	7Jp0
-on delivery	aFX4
+on delivery	aEX4
 on delivery :	aIN8
 on direct	PG^9
 on direct debit	PG^9
@@ -39166,14 +39221,14 @@ on jan	@M@b
 on jan #	@M@b
 on january	SB>S
 on january #	SB>S
-on june	cL@B
-on june #	cL@B
+on june	cL@C
+on june #	cL@C
 on march	bIH?
 on march #	bIH?
 on monday	_F9M
 on no	ZF=R
 on or	cJCH
-on or after	eLG<
+on or after	fLG<
 on or before	AJCk
 on oublie	@d@@
 on our	7dOA
@@ -39183,14 +39238,14 @@ on payment of	aKG@
 on purchas	JL;e
 on receipt	76fG
 on receipt of	99aM
-on request	7?UV
+on request	7>UV
 on sunday	>EHb
 on the	XN:T
 on the #	cGS;
 on the back	?FUS
 on the card	TL9Y
 on the day	M>SR
-on the due	jK9<
+on the due	jK9=
 on the first	BJDa
 on the house	<jC8
 on the phone	@I_M
@@ -39205,7 +39260,7 @@ on this tariff	BJaA
 on thursday	CIBc
 on time	+Bo=
 on top	YL@O
-on vous	^I=Q
+on vous	]I=Q
 on we	aOLA
 on your account	K;Ja
 on your card	_F?G
@@ -39222,15 +39277,15 @@ onder	BfEL
 onder _ #	Jl6:
 onder _ eigen	8?[O
 onder _ reken	W?V;
-onder _ van	AJFb
+onder _ van	BJFb
 onder fabrieksgarantie	W?V;
 onder fabrieksgarantie reken	W?V;
 onder garantie	FaA@
 onder rembour	S<f0
 onder uw	8?[O
 onder uw eigen	8?[O
-onder vermeld	AJFb
-onder vermeld van	AJFb
+onder vermeld	BJFb
+onder vermeld van	BJFb
 onderhoud	b:2W
 onderlinge	@;Ac
 ondertekenen	DHaA
@@ -39252,13 +39307,13 @@ one is	EaU=
 one off	?Jp+
 one time	H?O]
 one to	>IK]
-one up	@]W:
-one yourself	KIf=
+one up	@]V:
+one yourself	KIe=
 oneri	?;7n
-oneri di	A@;h
+oneri di	A@;g
 ongedaan	KeN3
 ongegrond	=+kB
-ongegrond _ boete	H?h7
+ongegrond _ boete	H?h8
 ongegrond de	FBf8
 ongegrond verklaard	I8j7
 ongeldig	4u4,
@@ -39297,7 +39352,7 @@ onroerende	VIa5
 onroerende voorheff	VIa5
 onroerendezaakbelast	7<Kd
 ons :	=aY=
-ons _ #	.<cZ
+ons _ #	/<cZ
 ons _ :	,dIR
 ons _ ;	ULV=
 ons _ dan	>OcI
@@ -39305,11 +39360,11 @@ ons _ het	=HaV
 ons _ is	a>2Z
 ons _ meer	j4B@
 ons _ verschuldigd	.m:=
-ons _ zijn	LPc>
-ons _ ¤	?KRU
+ons _ zijn	LPb>
+ons _ ¤	?KSU
 ons af	[DU=
-ons binnen is	BO=f
-ons binnen zijn	LPc>
+ons binnen is	CO=e
+ons binnen zijn	LPb>
 ons dan	HI=a
 ons en	6Gn9
 ons gemachtigd	QH[9
@@ -39325,13 +39380,13 @@ ons op	b>8G
 ons over	eH:D
 ons voordeel	@EUQ
 ons voordeel :	@EUQ
-ons ¤	Q>KY
+ons ¤	Q>JY
 ons ¤ #	6>Za
 ont	Z[?B
 ont été	^f%=
-ontario	GECa
+ontario	FECa
 ontlenen	Ld@;
-ontoereikend	25|'
+ontoereikend	35|'
 ontoereikend _ te	AFh9
 ontoereikend bij	AFh9
 ontoereikend bij te	AFh9
@@ -39340,7 +39395,7 @@ ontvangen #	>C*j
 ontvangen # #	3J:o
 ontvangen :	cF>F
 ontvangen : ¤	cF>F
-ontvangen _ #	V@IO
+ontvangen _ #	V@IN
 ontvangen _ :	>Ng:
 ontvangen _ bedrag	BIaD
 ontvangen _ de	fK:=
@@ -39357,7 +39412,7 @@ ontvangen er	YEV;
 ontvangen hartelijk	SMR;
 ontvangen hartelijk dank	SMR;
 ontvangen het	?He?
-ontvangen het bedrag	EJc@
+ontvangen het bedrag	EJb@
 ontvangen op	QHZ?
 ontvangen op #	RH[=
 ontvangen uw	cO9R
@@ -39373,13 +39428,13 @@ ontvangt _ nota	O<<a
 ontvangt deze	O<<a
 ontvangt deze nota	O<<a
 ontvangt een	=aQJ
-ontvangt u	4<t>
-onze	/^5h
+ontvangt u	5<t>
+onze	/^5i
 onze _ is	CE=f
-onze _ van	7ba:
+onze _ van	7ba;
 onze factuur	J^M=
 onze factuur van	J^G@
-onze reken	@a7X
+onze reken	@a7Y
 onze reken van	Ka>B
 ook	7/=t
 ook _ aan	>BWO
@@ -39388,36 +39443,36 @@ ook als	IEl,
 ook als u	IEl,
 ook een	9F]L
 ook voor	_<:Z
-oost	BBDa
+oost	BADa
 oostende	=CHf
 oosterwaard	aH=G
-op	TRX?
-op #	_UK;
+op	TRX>
+op #	aUK;
 op # #	QbM?
-op # april	;A^^
+op # april	;A^_
 op # augustu	SI9X
 op # december	U6,Z
-op # februari	]7%S
+op # februari	^7%R
 op # geweigerd	;JaG
 op # is	4H[V
 op # januari	]8GK
 op # juli	@BdB
 op # juni	bFG?
-op # maart	N<4a
+op # maart	P<4_
 op # november	@A8j
 op # wordt	aN@I
 op :	Z>2X
-op : #	bL=C
+op : #	aL=C
 op _ #	Dp?C
 op _ :	PD:_
-op _ april	;A^^
+op _ april	;A^_
 op _ augustu	SI9X
 op _ betalen	Be?K
 op _ borg	jI5@
 op _ december	U6,Z
 op _ eerste	bJH<
 op _ en	A@>e
-op _ februari	]7%S
+op _ februari	^7%R
 op _ geld	CBb=
 op _ geweigerd	;JaG
 op _ is	4HXY
@@ -39427,7 +39482,7 @@ op _ juni	dDC?
 op _ kaart	2As%
 op _ lening	BIaG
 op _ loon	PFa?
-op _ maart	T<1a
+op _ maart	V<1Z
 op _ niet	->m8
 op _ nota	g@A3
 op _ november	@A8j
@@ -39440,7 +39495,7 @@ op _ verzoek	DCe=
 op _ wordt	aN@I
 op aanvraag	?C^G
 op afbetal	?H@b
-op de	Y2WG
+op de	Y2WH
 op de #	ZC_(
 op de eerste	bJH;
 op de nota	a@L>
@@ -39448,13 +39503,14 @@ op de verkoopopbrengst	^IM?
 op de vervaldag	aIFG
 op deze	cEE4
 op heden	B@d@
-op het	4NaT
+op het	3NaT
 op leidingwater	>H>g
+op letten	H_@C
 op maandag	AADa
 op naam	5@^[
-op of	eJ:A
-op onze	9>El
-op onze reken	AC?i
+op of	eJ:B
+op onze	:>El
+op onze reken	AC?h
 op pensioen	_>P;
 op reken	X3]:
 op reken van	h8I,
@@ -39466,12 +39522,12 @@ op uw	^<d(
 op uw borg	jI5@
 op uw lening	BIaG
 op uw loon	PFa?
-op uw reken	SFY;
+op uw reken	SFX;
 op uw uitker	aJAD
 op uw verzoek	DCe=
 op vrijdag	C@Bd
 op vrijdag #	D@Db
-op woensdag	A@=f
+op woensdag	AA=f
 op woensdag #	CGEa
 opdracht	R8FX
 opdrachtgever	=6ZX
@@ -39509,7 +39565,7 @@ openstaand van	;5l1
 openstaand ¤	dW?5
 openstaand ¤ #	?6h;
 openstaand ¤ zero	g])>
-openstaande	R,f4
+openstaande	S,f3
 openstaande _ :	X>Y2
 openstaande factuur	ABc;
 openstaande nota	>Fc>
@@ -39540,12 +39596,12 @@ oplever	?KaB
 opname	>AaH
 opname :	7Jh=
 opname : #	7Jh=
-opname _ #	4DgF
+opname _ #	5DgF
 opnieuw	N@YI
-opnieuw _ maak	[IR=
-opnieuw aan	[IR=
-opnieuw aan maak	[IR=
-oportuno	?F;d
+opnieuw _ maak	[IR>
+opnieuw aan	[IR>
+opnieuw aan maak	[IR>
+oportuno	?F<d
 oppure	:DJe
 oppure _ il	AOaE
 oppure con	AOaF
@@ -39553,12 +39609,12 @@ optez	CFm5
 optez _ le	CEl5
 optez pour	CFm5
 optez pour le	CEl5
-option	=C=i
+option	=C=h
 optique	>D?d
 opvang	?9aW
 opvang _ #	EJ@e
 opzegg	72Gh
-opzeggen	d6?S
+opzeggen	d6?R
 opzegtermijn	W:5X
 opzegvergoed	@>Fb
 opérateur	l;5/
@@ -39584,8 +39640,8 @@ or _ th	<Nf?
 or _ the	AJ,t
 or _ us	BMe>
 or a	FI=c
-or after	eLG<
-or after #	eLG<
+or after	fLG<
+or after #	fLG<
 or at	<GPY
 or at reception	CKa@
 or at the	GK4l
@@ -39606,11 +39662,9 @@ or money	@BXR
 or money order	@BXR
 or online	=HbD
 or pay	XE6a
-or pay by	aOBM
 or post	[H4a
 or post office	MM9f
 or transfer	:GNZ
-or we	JOBa
 or your	?L>f
 ora	6>[[
 ora esigibile	CEa<
@@ -39640,7 +39694,7 @@ order for	<IaO
 order in	WGO?
 order in place	WGO=
 order is	UF];
-order number	CG>b
+order number	BG>b
 order or	CK=d
 order receiv	eFO1
 order receiv #	kI85
@@ -39648,7 +39702,7 @@ order so	?LaF
 order so that	?LaF
 order total	JB>b
 order total ¤	JB>b
-order was	DcK9
+order was	CcK9
 order was cancell	Le><
 ordinaria	;A:p
 ordinarie	:;TZ
@@ -39678,7 +39732,7 @@ ore _ #	EECa
 ore di	3aW5
 oreste	>AAe
 original	.7sA
-original _ #	<^5R
+original _ #	;^5R
 original _ of	H3i?
 original _ offen	KFb;
 original _ unpaid	KH^?
@@ -39691,7 +39745,7 @@ origineel staat	IKb<
 origineel staat nog	IKb<
 ornella	A>>h
 ort	K;^F
-orthodontic	Z55Y
+orthodontic	Z55X
 ortodoncia	e_>5
 ortodoncia _ #	f>6B
 ortodoncia cuota	f>6B
@@ -39719,7 +39773,7 @@ otro conductor	WCT:
 ottobre	A4Ra
 ottobre #	;;9k
 ottobre :	UIX1
-ou	#9Wf
+ou	#9Xf
 ou _ chèque	>MVP
 ou _ en	HN?a
 ou _ espèc	CK7f
@@ -39739,14 +39793,14 @@ oublie	@d@@
 oubliez	::dD
 oud	5_b3
 oud papier	?a<H
-oude	%-gS
+oude	&.gS
 ouder	G>]O
 ouderbijdrage	aBL7
 ouderbijdrage voor	bFJ4
 oui	h@9F
 our	,Y_P
 our _ :	@C@f
-our _ account	SK@U
+our _ account	TK@U
 our _ debit	>JVT
 our _ for	9ZTI
 our _ forma	MEa@
@@ -39782,8 +39836,8 @@ our request	<GaH
 our request for	<GaH
 our solicitor	KLb=
 ours	CF<c
-out	]N/V
-out #	Y=8M
+out	]N/W
+out #	Y>8M
 out _ #	I<?^
 out _ the	^?3Q
 out _ your	qA?4
@@ -39799,18 +39853,18 @@ out on #	5HJl
 out on the	>KL^
 out the	A@_I
 out to	>A@e
-outside	CI@f
+outside	CI@e
 outstand	a,OG
 outstand :	XBa8
 outstand : ¤	"Dp=
-outstand _ #	9N@h
+outstand _ #	:N@h
 outstand _ this	a<Q<
 outstand _ your	QLV3
 outstand _ ¤	"Dp=
 outstand nil	g?5?
 outstand on	c?:G
 outstand on this	c?;C
-outstand ¤	gB5T
+outstand ¤	gB4T
 ouvert	@<1r
 ouvré	aH;O
 ove	DD@a
@@ -39837,14 +39891,14 @@ overboek bij	@Mg9
 overboek geen	?Ig@
 overboek geen machtig	BJdC
 overboek in	=Dc?
-overdue	#E[S
+overdue	"E[S
 overdue :	@F9g
 overdue account	JI?^
 overdue amount	?DaA
 overgemaakt	]5[>
 overige	=Ai7
 overleaf	:;]N
-overmaken :	]N<Z
+overmaken :	]N<Y
 overmaken ?	@HaK
 overmaken _ de	DL?c
 overmaken _ machtig	BLd@
@@ -39852,10 +39906,10 @@ overmaken geen	@Kc<
 overmaken geen machtig	BLd@
 overnight	aJAF
 overpayment	G>G^
-overschrijv	>7bK
-overschrijv _ #	XDN=
-overschrijv van	XDN=
-overschrijv van #	XDN=
+overschrijv	>7bJ
+overschrijv _ #	XDO=
+overschrijv van	XDO=
+overschrijv van #	XDO=
 overschrijven	a8O)
 overschrijvingsformulier	ZCQ3
 overschrijvingsopdracht	B@Cb
@@ -39864,7 +39918,7 @@ overzicht	?[HT
 overzicht _ uw	:JSa
 overzicht van	:JSa
 overzicht van uw	:JSa
-owe #	6JaN
+owe #	6JaM
 owe # #	BK=g
 owe :	1Nr1
 owe : ¤	1Nr1
@@ -39901,9 +39955,9 @@ owner to pay	VMU=
 oxxo	hI3O
 oyelaran	DCHb
 ozb	??WT
-où	@@WV
+où	@?WV
 p	G:?j
-p a	>?P[
+p a	=?P[
 pac	n2Y"
 pac _ el	KJaE
 pac _ por	;:eB
@@ -39912,7 +39966,7 @@ pac activo	bD@?
 pac no	aBT9
 pac rechazado	;:eB
 pac rechazado por	;:eB
-pacchetto	[?S@
+pacchetto	[@S@
 pacchetto _ #	[DT<
 pacchetto da	[DT<
 pacchetto da #	[DT<
@@ -39937,12 +39991,12 @@ paga :	mI;9
 paga _ #	VFc6
 paga _ a	eI8P
 paga _ con	2HU_
-paga _ deposito	5OiN
+paga _ deposito	5OjN
 paga _ empresa	fE>9
 paga _ fattura	9Gh9
 paga _ il	6AY]
 paga _ l'assicurazione	cMA>
-paga _ la	k.L8
+paga _ la	k.L7
 paga _ le	?C]P
 paga _ licencia	XFP>
 paga _ luz	:Nj4
@@ -39959,14 +40013,14 @@ paga comunque	;In4
 paga con	9@kA
 paga direttamente	aOED
 paga el	D@aN
-paga en	.Fp?
+paga en	.Ep?
 paga en mano	@JbC
 paga entro	>FbB
 paga entro il	BL2n
 paga esta	cJ>B
 paga este	q=4.
 paga il	SE[/
-paga il deposito	5OiN
+paga il deposito	5OjN
 paga il suo	GJa?
 paga in	e=D*
 paga la	k;L,
@@ -39989,16 +40043,16 @@ paga ¤ #	fN5M
 pagabile	*Vp2
 pagabile _ al	AE<g
 pagabile _ contanti	<Cc?
-pagabile entro	?7^H
+pagabile entro	>7^H
 pagabile fino	AE<g
 pagabile fino al	AE<g
 pagabile in	<Cc?
 pagabile in contanti	<Cc?
 pagada	X5a?
-pagada #	3HaY
+pagada #	4HaY
 pagada # de	?J[S
 pagada # ¤	ALb?
-pagada _ #	NH:W
+pagada _ #	NH:V
 pagada _ de	?J[S
 pagada _ su	_IE?
 pagada _ ¤	ALb?
@@ -40022,7 +40076,7 @@ pagado _ tarjeta	gL;B
 pagado _ ¤	dFI*
 pagado con	kL;<
 pagado con tarjeta	gL;B
-pagado el	:DSa
+pagado el	;DSa
 pagado el #	=M=f
 pagado en	nJ65
 pagado en efectivo	fM@;
@@ -40031,29 +40085,29 @@ pagado no	gJ;H
 pagado por	wA2&
 pagado por bizum	cKC>
 pagado por la	eE>B
-pagamenti	@;]M
+pagamenti	@;^M
 pagamenti _ bollette	JMb<
 pagamenti _ in	eG@9
 pagamenti _ sono	2IaS
-pagamenti _ zero	0BpA
+pagamenti _ zero	0ApA
 pagamenti delle	JMb<
 pagamenti delle bollette	JMb<
-pagamenti non	2Jj@
-pagamenti non sono	2Jj@
+pagamenti non	3Jj@
+pagamenti non sono	3Jj@
 pagamenti sono	eG@9
 pagamenti sono in	eG@9
-pagamenti ¤	0BpA
-pagamenti ¤ zero	0BpA
-pagamento	U<YC
+pagamenti ¤	0ApA
+pagamenti ¤ zero	0ApA
+pagamento	U<ZB
 pagamento : #	RO:b
-pagamento : addebito	oM5=
+pagamento : addebito	pM5<
 pagamento : bollettino	/H^O
 pagamento : bonifico	%EaY
 pagamento : contanti	aFO9
 pagamento : domiciliazione	cN:G
 pagamento : mp	TLV:
 pagamento : paypal	[JN2
-pagamento : rid	qK/;
+pagamento : rid	qK/:
 pagamento : sdd	aEF4
 pagamento _ #	;P:m
 pagamento _ :	eE@H
@@ -40081,7 +40135,7 @@ pagamento _ è	EV?Z
 pagamento a	ZA;a
 pagamento a #	=K1q
 pagamento avvenuto	1ElC
-pagamento con	TEX1
+pagamento con	TEX0
 pagamento con carta	UEV4
 pagamento contestuale	aJ?B
 pagamento contestuale in	aJ?B
@@ -40091,8 +40145,8 @@ pagamento della	8Gm6
 pagamento di	d=U+
 pagamento di questa	c?I0
 pagamento entro	<L=g
-pagamento già	nE7/
-pagamento in	DAdA
+pagamento già	nE8/
+pagamento in	CAdA
 pagamento la	A<_K
 pagamento la polizza	HAm0
 pagamento n	DE;d
@@ -40121,7 +40175,7 @@ pagar # ¤	46gK
 pagar :	H_8N
 pagar : #	7<P]
 pagar : ninguno	Hf2/
-pagar : ¤	>HTT
+pagar : ¤	>HSU
 pagar _ #	%6gS
 pagar _ bizum	BG*r
 pagar _ caja	EHc8
@@ -40133,7 +40187,7 @@ pagar _ ninguno	Hf2/
 pagar _ tarjeta	<DYM
 pagar _ teléfono	BGa@
 pagar _ ventanilla	fC;E
-pagar _ zero	uF..
+pagar _ zero	uF.-
 pagar _ ¤	W6YE
 pagar _ último	EFb?
 pagar ante	;CNZ
@@ -40145,9 +40199,9 @@ pagar el último	EFb?
 pagar en caja	EHc8
 pagar en cualquier	MM;d
 pagar en ventanilla	fC;E
-pagar este	[?W3
+pagar este	[>W3
 pagar este mes	^DN6
-pagar hasta	GNCb
+pagar hasta	GNDb
 pagar la	7Ks1
 pagar por	O>QQ
 pagar por bizum	BG*r
@@ -40156,9 +40210,9 @@ pagar por teléfono	BGa@
 pagar tras	TGS<
 pagar zero	uE2+
 pagar zero ¤	sG4,
-pagar ¤	b;N8
+pagar ¤	b;O8
 pagar ¤ #	.>kF
-pagar ¤ zero	uF..
+pagar ¤ zero	uF.-
 pagare #	6BSW
 pagare # ¤	6CUU
 pagare :	(@y3
@@ -40181,7 +40235,7 @@ pagare con	1DnA
 pagare con bonifico	DIaA
 pagare con il	AKm1
 pagare entro	CF>h
-pagare in	0BW[
+pagare in	1BW[
 pagare in banca	NN;d
 pagare in contanti	AKn/
 pagare la	FSd6
@@ -40197,9 +40251,9 @@ pagarla usted	IKa=
 pagarlo	/WcF
 pagarse	@Bq.
 pagará	bD@?
-pagaré	1Bs.
+pagaré	0Bs.
 pagaré _ #	9Mh:
-pagata #	<GOc
+pagata #	;GOc
 pagata :	j>/[
 pagata _ #	>?Qb
 pagata _ bonifico	aLJ@
@@ -40219,8 +40273,8 @@ pagate # su	QKW:
 pagate _ su	QKW:
 pagati	,KX[
 pagato	l4O1
-pagato #	AKaB
-pagato # :	CLa<
+pagato #	@KaB
+pagato # :	BLa<
 pagato _ :	UJ]0
 pagato _ carta	jD3H
 pagato _ cassa	WLa6
@@ -40247,11 +40301,11 @@ pagato non	HMc?
 pagato non tenga	HMc?
 pagato questa	YIP/
 pagato questa fattura	YIP/
-page	8=<q
+page	8=<r
 page #	<CCn
-page # #	GHKa
+page # #	FHKa
 page # of	DHGa
-page _ #	GHKa
+page _ #	FHKa
 page _ of	DHGa
 paghi	'KgM
 paghi _ bolletta	B^K<
@@ -40266,11 +40320,11 @@ paghi questa bolletta	B^K<
 paghi solo	GEb?
 paghi solo questa	GEb?
 paghiamo noi	TJW=
-pagina	=HDg
-pagina #	AIKe
-pagina # di	AIKe
-pagina _ di	AIKe
-pago	N>TR
+pagina	<HCg
+pagina #	@IKe
+pagina # di	@IKe
+pagina _ di	@IKe
+pago	N>UR
 pago !	bNH9
 pago #	TG5f
 pago :	]CX;
@@ -40283,7 +40337,7 @@ pago : paypal	VJR4
 pago : recibo	nM48
 pago : tarjeta	eO7R
 pago : transferencia	"AfS
-pago : ventanilla	;Jh9
+pago : ventanilla	;Jg9
 pago ?	KMa<
 pago _ #	PF6d
 pago _ :	-GeM
@@ -40291,13 +40345,13 @@ pago _ adeudo	hN7D
 pago _ con	gL6K
 pago _ contado	RKb5
 pago _ cuenta	DLe=
-pago _ de	~2"F
+pago _ de	~2"E
 pago _ del	7CVX
 pago _ domiciliación	jN6@
-pago _ domiciliado	N@]@
+pago _ domiciliado	NA]@
 pago _ débito	n<4A
 pago _ efectivo	;LVX
-pago _ el	aDBL
+pago _ el	bDBK
 pago _ en	SAX?
 pago _ esta	^BM2
 pago _ giro	fN;@
@@ -40323,7 +40377,7 @@ pago de	I8SW
 pago de #	aO;Y
 pago de esta	^BM2
 pago de los	OF]>
-pago de su	8Mq2
+pago de su	8Mp2
 pago de ¤	9NDd
 pago del	0CdY
 pago del #	3JZa
@@ -40340,10 +40394,10 @@ pago hecho despué	GNf9
 pago mínimo	>>Ae
 pago no	R;RO
 pago no tiene	CJaA
-pago oportuno	?F;d
+pago oportuno	?F<d
 pago por	[:PR
-pago por transferencia	@KaK
-pago que	>J^M
+pago por transferencia	@KaL
+pago que	>J_M
 pago recibido	0Kr;
 pago recibido :	=Ng;
 pago recibido zero	;LgG
@@ -40358,15 +40412,15 @@ pago y	H^_3
 pago zero	uL+C
 pago zero ¤	uL+C
 pagopa	R3OU
-pagopa #	DHHa
-pagopa # #	DHHa
+pagopa #	EHHa
+pagopa # #	EHHa
 pagopa :	^AQ-
 pagopa : zahlung	aBH7
-pagopa _ #	DHHa
+pagopa _ #	EHHa
 pagopa _ zahlung	aBH7
 pagopa allegato	@C]M
-pague	6S^L
-pague _ bizum	AGh6
+pague	6S_K
+pague _ bizum	AGi6
 pague _ cualquier	GK?a
 pague _ el	8Jm8
 pague _ este	>:iC
@@ -40374,8 +40428,8 @@ pague _ factura	@]P:
 pague _ presente	=Hj<
 pague _ tarjeta	;JaI
 pague _ tienda	=K]O
-pague ante	A>]L
-pague con	3@aQ
+pague ante	A>]K
+pague con	3?aQ
 pague con tarjeta	;JaI
 pague en cualquier	GK?a
 pague en el	9Jn5
@@ -40385,8 +40439,8 @@ pague esta factura	@]O:
 pague este	bE;G
 pague la	?JdE
 pague la presente	?JdF
-pague por	AGh6
-pague por bizum	AGh6
+pague por	AGi6
+pague por bizum	AGi6
 pague usted	H@iA
 pagá	9Ah=
 pagó	n1@=
@@ -40401,10 +40455,10 @@ paid # %	UKZ1
 paid # :	/LiA
 paid # december	AOKa
 paid # nd	]NU8
-paid :	SK6Y
+paid :	SK6X
 paid _ #	N@NU
 paid _ %	UKZ1
-paid _ :	)Jba
+paid _ :	(Jba
 paid _ a	INg8
 paid _ at	jN?5
 paid _ bill	^6R0
@@ -40414,7 +40468,7 @@ paid _ cash	pM8.
 paid _ credit	eL=<
 paid _ date	4GeJ
 paid _ december	AOKa
-paid _ direct	]L:W
+paid _ direct	]L;W
 paid _ escrow	WMZ:
 paid _ far	<GaH
 paid _ for	FMbC
@@ -40494,13 +40548,13 @@ paid yet	ADj6
 paid you	AI;e
 paid ¤	)=Vc
 paid ¤ zero	&;iR
-paie	n6N#
+paie	n6N"
 paie _ carrossier	_FF=
 paie _ mars	fH=<
 paie _ taxe	FMd>
 paie ce	RBZ;
 paie cette	kJ4<
-paie de	fF<A
+paie de	fF<@
 paie de mars	fH=<
 paie directement	hG8=
 paie le	_FF=
@@ -40515,12 +40569,12 @@ paiement : paypal	TGT6
 paiement : prélèvement	sM3.
 paiement _ #	7USS
 paiement _ :	OCBb
-paiement _ aprè	EJa=
+paiement _ aprè	EJb=
 paiement _ avant	=N^J
 paiement _ cette	aJF?
 paiement _ chèque	?K[L
-paiement _ dans	aM:G
-paiement _ de	cB0_
+paiement _ dans	aM:H
+paiement _ de	cB/_
 paiement _ demandé	BaAB
 paiement _ la	>@f>
 paiement _ le	8FNc
@@ -40535,7 +40589,7 @@ paiement _ à	O=b4
 paiement accepté	tG(4
 paiement anticipé	??Ka
 paiement attendu	hG8?
-paiement carte	XLM?
+paiement carte	XLM>
 paiement de	8:m?
 paiement de #	EN<d
 paiement de la	@@i4
@@ -40546,7 +40600,7 @@ paiement en ligne	aEL?
 paiement enregistré	JK^@
 paiement enregistré aprè	JK^@
 paiement et	_5W9
-paiement intégral	@HYJ
+paiement intégral	@HYI
 paiement n'est	V_7>
 paiement n'est demandé	BaAB
 paiement ne	HKd=
@@ -40559,7 +40613,7 @@ paiement reçu le	8ITa
 paiement reçu zero	8HjC
 paiement à	=LdA
 paient	BIi6
-palermo	=EHf
+palermo	>FHf
 palestra	P?C[
 panadería	BCAb
 panda	:E=g
@@ -40595,9 +40649,9 @@ par _ effectué	bG?B
 par _ employeur	XCO8
 par _ et	aGDI
 par _ facture	>l8K
-par _ famille	:GVR
-par _ le	iF9?
-par _ les	<GZO
+par _ famille	;GVR
+par _ le	hF:?
+par _ les	<GZN
 par _ locataire	BKaH
 par _ mairie	i@>7
 par _ maison	D_F=
@@ -40605,7 +40659,7 @@ par _ merci	HaY3
 par _ même	@Ff;
 par _ n	Yi70
 par _ ou	6I=k
-par _ parent	XD>Y
+par _ parent	XD=Y
 par _ patient	@Bf;
 par _ possible	=Kj1
 par _ société	WHR4
@@ -40620,16 +40674,16 @@ par carte #	HHb9
 par carte au	cL8Q
 par carte bancaire	]FU=
 par carte merci	JFa6
-par cb	mC8;
+par cb	mD8;
 par cb effectué	bG?B
 par cb à	aKAE
 par celui	Ge;@
 par celui du	Ge;@
-par chèque	<@Ge
-par chèque n	eG@8
+par chèque	<@Gd
+par chèque n	eG@9
 par chèque ou	ELAa
-par chèque à	CL+t
-par compensation	f;8<
+par chèque à	DL+t
+par compensation	f;8=
 par domiciliation	iG::
 par décision	Ad==
 par erreur	;t85
@@ -40644,25 +40698,25 @@ par l'état	a?DC
 par la	AeBM
 par la banque	9I6k
 par la facture	El@1
-par la famille	:GVR
+par la famille	;GVR
 par la mairie	i@>7
 par la maison	D_F=
 par la mutuelle	5IoZ
 par la n	?bCD
 par la société	WHR4
-par le	aUQ'
+par le	]UQ(
 par le locataire	BKaH
 par le patient	@Bf;
-par les	XD>Y
-par les parent	XD>Y
+par les	XD=Y
+par les parent	XD=Y
 par lsv	aLCC
 par mandat	HaEB
 par nos	S;[F
 par nos soin	[F:V
-par prélèvement	jHQ+
-par prélèvement le	dM=B
+par prélèvement	iHR+
+par prélèvement le	bM>B
 par prélèvement à	ZM=a
-par téléphone	NB^>
+par téléphone	NB_>
 par virement	A<Ja
 par virement du	R=Z9
 par vos	(=eW
@@ -40675,10 +40729,10 @@ par votre banque	%DkR
 par votre carte	TNY?
 par votre employeur	sB,9
 par votre mutuelle	nJ<A
-par vous	+>lP
+par vous	+=lP
 para	3X]H
 para _ #	MA8f
-para _ al	?K]K
+para _ al	?KaK
 para _ archivo	@dG:
 para _ banco	:3[N
 para _ cliente	BH_=
@@ -40692,7 +40746,7 @@ para _ factura	aBW8
 para _ la	AD@d
 para _ pago	TRO>
 para _ piso	VAU6
-para _ por	?Cr-
+para _ por	?Cs-
 para _ recibo	5:V[
 para _ reembolso	IIf<
 para _ repartidor	;BfA
@@ -40728,7 +40782,7 @@ paramaribo	>CDc
 parcel	9?=m
 parcel #	BHLe
 parcel # #	BHLe
-parcel _ #	;DHk
+parcel _ #	<DHk
 parcela	<HBg
 parcella	?Hf9
 parcial	*"y@
@@ -40740,9 +40794,9 @@ parent _ le	AId<
 parent account	eAA:
 parent's	^CS<
 parentpay	UG^:
-parentpay balance	VG^9
+parentpay balance	VG^8
 pari	a>FE
-pari a	YFS>
+pari a	YFS?
 parish	M=>e
 parish of	FEFa
 park	B0?m
@@ -40788,7 +40842,7 @@ part of	,EkM
 part of this	,EjM
 part paid	9Om2
 part patient #	BJe;
-part à	4IQX
+part à	5IQX
 part à la	>KMY
 part à votre	>MTQ
 parte	L:x'
@@ -40811,7 +40865,7 @@ partial	:DbB
 participación _ beneficio	aFI:
 participación en	aFI:
 participación en beneficio	aFI:
-participation	h64Q
+participation	h64R
 participation _ frai	EFCa
 participation aux	eA@B
 participation aux frai	EFCa
@@ -40823,14 +40877,14 @@ partie de	8>j7
 partie des	EMaA
 partie à	;Wf.
 partie à conserver	?4m6
-partiel	19z6
+partiel	19z7
 partiel _ #	AKm4
 partiel _ il	FKd:
 partiel _ à	>MdB
 partiel de	BAAd
 partiel reste	:Lm4
 partiel reste à	>MdB
-partiel reçu	ADn-
+partiel reçu	ADn.
 partielle	46lB
 partir _ #	Ya*M
 partir _ día	gO:G
@@ -40840,7 +40894,7 @@ partir del #	GH=b
 partir del día	gO:G
 partir del próximo	5Kg?
 partir du	]^/C
-partir du #	^_1@
+partir du #	__1@
 partirà	=JPY
 partirà dalla	=JPY
 partita	]@AK
@@ -40861,7 +40915,7 @@ parzelle #	:?Cj
 parziale	'0~3
 parziale _ da	FJaH
 parziale residuo	DCaD
-pas	?JaP
+pas	@JaP
 pas _ au	HCd<
 pas _ cette	D5l7
 pas _ chèque	kBD,
@@ -40880,7 +40934,7 @@ pas _ les	@dL2
 pas _ lieu	9f@B
 pas _ merci	GJg>
 pas _ ne	II@^
-pas _ paiement	B>aM
+pas _ paiement	B=aM
 pas _ par	:Cj6
 pas _ payer	E]T5
 pas _ pour	9a4b
@@ -40888,8 +40942,8 @@ pas _ prélever	KIg;
 pas _ prélèvement	EFc7
 pas _ retenue	4DZT
 pas _ tenir	Ge9R
-pas _ tier	7Ai;
-pas _ virement	eK=C
+pas _ tier	7Ai:
+pas _ virement	eK=B
 pas _ vous	M>f<
 pas _ être	:Hm7
 pas ce	5@_N
@@ -40900,7 +40954,7 @@ pas compri	LLc;
 pas compri dans	LLc;
 pas compte	CaO=
 pas compte de	EeE9
-pas couvert	JNb>
+pas couvert	JNb=
 pas d'escompte pour	JE:c
 pas de	].JU
 pas de chèque	qC/=
@@ -40908,7 +40962,7 @@ pas de payer	MHc<
 pas de prélèvement	<Ff7
 pas de retenue	9ESX
 pas de tier	;Gd?
-pas de virement	eK=C
+pas de virement	eK=B
 pas demande	Lh6C
 pas demande de	Lh6C
 pas en	=_ER
@@ -40973,7 +41027,7 @@ pasamo por el	aJD@
 pasar	M>E_
 pasar _ recibo	>EI^
 pasar el recibo	>EI^
-pasaremo	~9)4
+pasaremo	~9*4
 pasaremo _ recibo	nC<3
 pasaremo _ su	lC97
 pasaremo el	oC;3
@@ -41001,7 +41055,7 @@ pass'sport _ solde	X@V@
 pass'sport déduit	X@V@
 pass'sport déduit solde	X@V@
 passa	a4*c
-passag	]B<K
+passag	]C<K
 passage	M8UT
 passage en	aDX9
 passare	^K:]
@@ -41021,7 +41075,7 @@ passez	5AbL
 passez _ prélèvement	=JXQ
 passez au	8G^N
 passez au prélèvement	=JXQ
-passi	6AfK
+passi	6@fK
 passé	T?:a
 passé _ date	PI@a
 passé _ délai	GHAa
@@ -41040,15 +41094,15 @@ pasti	T:KT
 pasti _ dal	cFA>
 pasti scalati	cFA>
 pasti scalati dal	cFA>
-pasto	?DJc
+pasto	?DKc
 pasó	QKc;
 pat	^?OE
 patente	CEGa
 patient	L>WS
-patient #	6Jo2
-patient # ¤	6Jo2
+patient #	6Jp2
+patient # ¤	6Jp2
 patient :	'?Pk
-patient : #	3Is:
+patient : #	2Is:
 patient _ #	1Fp@
 patient _ :	.Fu0
 patient _ pay	gFC7
@@ -41067,13 +41121,13 @@ patiente	XD=]
 patientenabrechnung	@:Bg
 patientennummer	@FaK
 patientin	DDGb
-patiënt :	#<kN
+patiënt :	%<kM
 patiënt : ¤	CLd;
 patiënt _ #	"G~.
 patiënt _ ¤	CLd;
 patiënt ¤	SHU=
 patiënt ¤ #	"Ix>
-patiëntenfactuur	B@Dc
+patiëntenfactuur	B@Dd
 patrocinio _ spese	VEX<
 patrocinio a	VEX<
 patrocinio a spese	VEX<
@@ -41081,15 +41135,15 @@ patron	@CCc
 patrón	aHF7
 pauline	g>9A
 pauschal	?<Ag
-pavan	A;Cc
+pavan	@;Cc
 paws	@BDd
 pay #	*H"~
 pay :	Z?NJ
 pay : #	FO@b
-pay : direct	PNd7
-pay : ¤	"B{?
+pay : direct	ONd6
+pay : ¤	"Bz?
 pay _ :	[E<T
-pay _ ?	MN8h
+pay _ ?	MN8g
 pay _ account	SH@X
 pay _ amount	@BSV
 pay _ and	>Ii9
@@ -41097,25 +41151,25 @@ pay _ at	9Lh@
 pay _ banker's	aIN8
 pay _ bill	0PeG
 pay _ bpay	aL?Q
-pay _ by	:HWT
+pay _ by	:HWU
 pay _ cash	7=Z]
 pay _ charge	5Dl:
 pay _ direct	IGn/
 pay _ february	?MJc
 pay _ first	ALaF
-pay _ full	<E^M
-pay _ in	SL@a
+pay _ full	<E^L
+pay _ in	TL@a
 pay _ invoice	LI[7
 pay _ month	fM:E
 pay _ monthly	cNF:
 pay _ off	9GdG
 pay _ on	kJ68
 pay _ one	@QVM
-pay _ overleaf	@;c?
+pay _ overleaf	@;d?
 pay _ part	BGEa
 pay _ penalty	FaQ?
 pay _ phone	@Mg9
-pay _ quarter	Y1Y:
+pay _ quarter	Y1Y;
 pay _ this	Da1X
 pay _ time	aDCL
 pay _ way	DMe>
@@ -41141,7 +41195,7 @@ pay by the	KNb>
 pay direct	]4U7
 pay each	VH:^
 pay for the	aGZ5
-pay in	,:Qd
+pay in	,:Qc
 pay in full	?FZO
 pay in the	?KaA
 pay it	@bIS
@@ -41160,13 +41214,13 @@ pay the	6EfL
 pay the amount	EGe;
 pay the first	JO?d
 pay the penalty	NMd=
-pay the ¤	HM9l
+pay the ¤	HL9l
 pay this	KSa@
 pay this amount	EEDa
 pay this bill	7TXP
 pay this charge	5Dl:
 pay this invoice	LI[7
-pay this quarter	Y1Y:
+pay this quarter	Y1Y;
 pay this time	aDCL
 pay today	AFe=
 pay us and	HMb>
@@ -41200,7 +41254,7 @@ payable au	DL9f
 payable by	NDf9
 payable by policyholder	HMe;
 payable by the	GIi7
-payable en	7Ge@
+payable en	6FdC
 payable en espèc	9Gj6
 payable in	,;l?
 payable in advance	FJ@c
@@ -41209,9 +41263,9 @@ payable jusqu'au	-GPX
 payable jusqu'au #	.HTS
 payable le	aA6D
 payable le #	aA6D
-payable on	5KVa
-payable on #	;MJg
-payable par	H?UQ
+payable on	5KV_
+payable on #	;NJg
+payable par	G?VQ
 payable par carte	5GSa
 payable par virement	=L^G
 payable to	:EUS
@@ -41219,9 +41273,9 @@ payable with	GNg;
 payable ¤	cI1]
 payable ¤ #	=M?d
 payable ¤ zero	jK7<
-payable à	7DCc
-payant	a=X4
-payant :	kI6?
+payable à	7DDc
+payant	a=X3
+payant :	kI7?
 payant : ihre	eN;C
 payant _ ihre	eN;C
 payant _ reste	INa>
@@ -41230,8 +41284,8 @@ payant intégral :	aO?M
 payant partiel	<NdC
 payant refusé	;GQY
 paybill	?G>c
-payer	N=TT
-payer #	"AoF
+payer	N=TS
+payer #	"AoE
 payer # ¤	.ClC
 payer :	a?S1
 payer : #	"BwI
@@ -41248,8 +41302,8 @@ payer _ néant	qI.7
 payer _ téléphone	;Kf:
 payer _ virement	@Me<
 payer _ votre	7F[Y
-payer _ zero	zI)1
-payer _ ¤	bDM>
+payer _ zero	zI)0
+payer _ ¤	bDL>
 payer au	6FaO
 payer avant	aI?I
 payer avant le	aI?I
@@ -41269,32 +41323,32 @@ payer vous même	@F[P
 payer zero	yG';
 payer zero ¤	sI.<
 payer ¤	eJF3
-payer à	@Ke@
+payer à	@Kd@
 payer à la	AKd@
-payerne	3@;l
+payerne	3A<l
 payeur	mY9.
 payez	6RWT
 payez _ celle	@aT,
 payez cette	7MfM
-payez par	XGU,
+payez par	XGU+
 payez pas	>a<W
 payez pas celle	Gg<9
-paying	J8ST
+paying	J8TS
 paying _ direct	TI2a
 paying _ november	:KTU
 paying _ repairer	^GL:
-paying by direct	UJ6]
+paying by direct	UI6]
 paying the repairer	^GL:
 paying this	aFAK
 paying your	=Mj6
 payment #	0EFl
-payment # #	<J>j
-payment :	VDe3
+payment # #	<J>i
+payment :	VDf3
 payment : #	>IhH
 payment : cash	_JU0
 payment : ¤	5JVa
 payment _ account	4HKg
-payment _ after	?IYO
+payment _ after	>IYO
 payment _ approv	;LUW
 payment _ at	UIU9
 payment _ been	3Cj?
@@ -41304,14 +41358,14 @@ payment _ collect	aLCB
 payment _ credit	DFDa
 payment _ date	BJ;g
 payment _ due	@W[E
-payment _ full	bGE?
-payment _ is	N=:a
+payment _ full	bGE>
+payment _ is	N=9a
 payment _ made	JFg;
 payment _ need	S]D7
 payment _ of	DL<e
 payment _ one	ELaD
 payment _ pay	@CaA
-payment _ reach	DN=h
+payment _ reach	DN>h
 payment _ receiv	:Mm7
 payment _ requir	i:>E
 payment _ since	CMb>
@@ -41322,7 +41376,7 @@ payment _ to	;N_I
 payment _ up	[Ha0
 payment _ with	JIg4
 payment _ you	+FZT
-payment _ zero	=>g2
+payment _ zero	==g2
 payment _ ¤	@@^O
 payment accept	ZDV8
 payment and	P;NW
@@ -41341,19 +41395,19 @@ payment credit ¤	6JjD
 payment date	0MYZ
 payment declin	;EMX
 payment due	&d-q
-payment due #	0HT_
+payment due #	0HT^
 payment due :	3L3x
 payment due date	BJ=e
 payment fee	?Kh:
-payment for	GACc
+payment for	GADc
 payment for the	=KaF
 payment from	SGa?
-payment from you	GHh6
+payment from you	GHg6
 payment has	S@a3
 payment has been	3Cj?
 payment has clear	aGG7
 payment in	aGE?
-payment in full	bGE?
+payment in full	bGE>
 payment is	mQ3J
 payment is due	@W[D
 payment is need	S]D7
@@ -41362,7 +41416,7 @@ payment made	f?E0
 payment made after	?Jf<
 payment mean	WLQ>
 payment mean :	WLQ>
-payment method	M@LW
+payment method	M@MV
 payment method :	QFc%
 payment must	JM>e
 payment must reach	LN@b
@@ -41372,13 +41426,13 @@ payment of #	jK:8
 payment of ¤	L?RR
 payment on	BJHb
 payment on account	5IOc
-payment plan	3Bh@
+payment plan	3Bi?
 payment receiv for	bNG:
 payment receiv since	CMb>
 payment receiv thank	@LE^
 payment requir	7[KR
-payment thank	,JQ[
-payment thank you	,JQ[
+payment thank	-JQ[
+payment thank you	-JQ[
 payment through	bN>E
 payment to	=M>e
 payment warn	LO;e
@@ -41388,24 +41442,24 @@ payment we	aH;N
 payment will	_MN;
 payment will be	_MN;
 payment ¤	A@eB
-payment ¤ zero	=>g2
+payment ¤ zero	==g2
 paynow	?J=e
 paypal	q8Q"
 paypal :	3@Jb
-paypal _ #	jKK4
+paypal _ #	kKK4
 paypal _ il	Z>U;
 paypal abgebucht	eL8E
 paypal abgeschlossen	nK0A
-paypal bezahlt	hL?6
+paypal bezahlt	hM@6
 paypal complet	nI->
 paypal en	/Eq7
-paypal has	TJb8
+paypal has	TJb7
 paypal in	.Hq8
 paypoint	@HK[
-paypoint or	KN@^
-payroll	b78M
+paypoint or	JN@^
+payroll	c79M
 payroll deduction	o@D'
-pays	g8?@
+pays	g9?@
 pays _ #	7Mf?
 pays _ charge	lK4C
 pays _ clinic	TLT:
@@ -41423,17 +41477,17 @@ pays your taxe	DKaC
 pays ¤	:MaF
 pays ¤ #	:MaF
 payslip	BIi3
-payé #	;KUa
+payé #	;KVa
 payé # ¤	CNf9
 payé :	0Fe[
 payé ?	E@MZ
-payé _ #	dK?>
+payé _ #	dK@>
 payé _ carte	aI@F
 payé _ ce	/=jF
 payé _ espèc	cLB?
 payé _ l'employeur	[GQ?
 payé _ la	m9>2
-payé _ le	5b:a
+payé _ le	4b:a
 payé _ ¤	CNf9
 payé en	gI:>
 payé en espèc	cLB?
@@ -41442,7 +41496,7 @@ payé par	QZ1K
 payé par carte	aI@F
 payé par l'employeur	[GQ?
 payé à	T8h"
-payé à ce	2Bt+
+payé à ce	3Bt+
 payé à la	i=@6
 payée	e0DG
 payée _ #	H9aN
@@ -41450,8 +41504,8 @@ payée le	J9aB
 payée le #	J9aB
 payée par	e>?A
 paziente	V2FZ
-pd	q@40
-pd _ #	fB>:
+pd	q@30
+pd _ #	gB>:
 pdr	@CGe
 pdr #	@CGe
 peaj	bD<V
@@ -41466,7 +41520,7 @@ pedido cancelado	Ic?C
 pedido cancelado ante	LaBG
 pedimo	<i5>
 pedir	>cA?
-pedrazzini	C?Gb
+pedrazzini	B?Gb
 peeter	C<@f
 peildatum	;EHe
 peinture	;A@h
@@ -41480,7 +41534,7 @@ penale di cancellazione	ICaA
 penale per	AQX4
 penalización	H>iA
 penalización _ cancelar	MFg;
-penalización por	I>o7
+penalización por	I=o7
 penalización por cancelar	MFg;
 penalty	8YRN
 penalty _ #	B=:i
@@ -41498,11 +41552,11 @@ penalty ¤ #	B<<g
 pend	.HmJ
 pendant	45Ta
 pendant _ ans	8=YQ
-pendant _ vacanc	BEAa
+pendant _ vacanc	BE@a
 pendant cinq	<@LZ
 pendant cinq ans	<@LZ
-pendant les	BEAa
-pendant les vacanc	BEAa
+pendant les	BE@a
+pendant les vacanc	BE@a
 pendient	fY<5
 pendiente	L=]F
 pendiente #	"=cS
@@ -41552,9 +41606,9 @@ pensioner	BC>e
 pensionista	GFaE
 pensión	e8?K
 people	59]O
-per #	N5I[
-per # #	6=kN
-per _ #	PT.]
+per #	N5J[
+per # #	7=kM
+per _ #	QT.]
 per _ :	NO]=
 per _ allo	?JOX
 per _ am	gFC:
@@ -41573,7 +41627,7 @@ per _ di	3Q_L
 per _ disguido	Hb??
 per _ e	<jE8
 per _ ein	[F=R
-per _ eingezogen	cGCG
+per _ eingezogen	dGCG
 per _ erhalten	fK>;
 per _ fattura	U:XP
 per _ fiducia	EF:a
@@ -41587,10 +41641,10 @@ per _ mail	@aN;
 per _ materia	HF@_
 per _ mesi	9AXR
 per _ non	HbAC
-per _ op	dKG>
+per _ op	eKG=
 per _ per	4Fk7
 per _ proprio	E>aB
-per _ puntualità	GAj3
+per _ puntualità	HAj3
 per _ r	e?6<
 per _ rinnovo	>FYU
 per _ scelto	AH@a
@@ -41612,7 +41666,7 @@ per chi	2F_M
 per chi ha	4Ik<
 per cinque	?DEa
 per cinque anni	?DEa
-per conoscenza	kU/;
+per conoscenza	kU/:
 per conto	a@>U
 per day	GLDa
 per e	@aN;
@@ -41621,7 +41675,7 @@ per errore	>t35
 per errore si	N]J?
 per gli	Ic>=
 per i	6ac4
-per il	>WLV
+per il	?WLV
 per il #	9Z%r
 per il cliente	@?f6
 per il corriere	6?j:
@@ -41640,11 +41694,11 @@ per isee	9a>T
 per kas	gE8>
 per kreditkarte	WGV<
 per l'addebito	<Ci6
-per la	)aTV
+per la	)aTW
 per la fiducia	EF:a
 per la gita	[A?S
 per la materia	HF@_
-per la puntualità	GAj3
+per la puntualità	HAj3
 per la sua	BA>c
 per lastschrift	aDQ=
 per lastschrift eingezogen	aHHI
@@ -41659,12 +41713,12 @@ per mancato	=S^0
 per mancato pagamento	J9hG
 per month	GL?c
 per morosità	DDa@
-per ogni	@D=c
+per ogni	@D<c
 per ongeluk	<cCG
 per ongeluk verstuurd	=^JL
 per overschrijv	V@X0
-per overschrijv van	XDN=
-per pagare	2Bm8
+per overschrijv van	XDO=
+per pagare	3Bm8
 per paypal	aE/a
 per pin	r<@&
 per post	B=>c
@@ -41678,7 +41732,7 @@ per restare	HGc<
 per ricordo	>fB4
 per sepa	kF:?
 per sepa lastschrift	hI<D
-per telefono	HAe2
+per telefono	GAe1
 per twint	YG_7
 per via	B_@F
 per überweisung	CGh1
@@ -41695,26 +41749,26 @@ perdonamo	7gL9
 perdonamo _ deuda	8i@=
 perdonamo la	8i@=
 perdonamo la deuda	8i@=
-period	AKIb
-period #	ALGd
+period	@KIc
+period #	@LGd
 period _ the	J@aK
-period of	EK@f
+period of	DK@f
 period so	GZQ@
-periode	4=Ni
-periode _ #	CLHa
+periode	2=Nj
+periode _ #	BLHa
 periodico	>BeA
 periodieke	a8S8
 periodieke _ in	=Dc?
 periodieke overboek	a8S8
 periodieke overboek in	=Dc?
-periodo #	BLLa
-periodo # #	BLLa
-periodo :	?K@j
-periodo : #	GNCb
-periodo _ #	=K@l
+periodo #	ALLb
+periodo # #	ALLb
+periodo :	>K@k
+periodo : #	FNCb
+periodo _ #	<K@m
 periodo _ :	ALAe
-periodo voluntario	XK8Y
-periodo voluntario :	FNDc
+periodo voluntario	XK8Z
+periodo voluntario :	ENDc
 periódica	U=a1
 periódica _ #	dBP5
 periódica _ la	<G_L
@@ -41756,12 +41810,12 @@ pertanto il	;Dh8
 pervenuto	S9WK
 perçu	q8B.
 perçu de	[AU8
-período	R>ZH
+período	P>ZI
 período _ de	DK?c
 período de	EGd;
-período voluntario	;D^L
+período voluntario	:D^L
 período voluntario de	DK?c
-peso	9A:j
+peso	9A;i
 pet _ club	WLV9
 pet health club	WLV9
 pet insurance	ULW<
@@ -41785,7 +41839,7 @@ phone _ #	6Fj=
 phone call	AMg9
 photo	@@Cd
 physiotherapy	A>Be
-piano	L2<c
+piano	K3<d
 piano di	<EJ^
 piano tuition	EN:f
 pianol	b>;E
@@ -41808,7 +41862,7 @@ pinbetal aan	WFP<
 pinbetal aan de	WFP<
 pink	=GBd
 pinnen	4;y%
-pinnen kan	BHb>
+pinnen kan	BGb>
 pintura	9;XV
 pis	TF;Z
 piso	APBd
@@ -41816,7 +41870,7 @@ piso #	>FCe
 piso # º	>GCd
 piso _ º	>GCd
 pitch	@CGe
-pièce	<i69
+pièce	;i69
 più	3bJO
 più _ scadenze	KIa>
 più alle	KIa>
@@ -41824,7 +41878,7 @@ più alle scadenze	KIa>
 più dovuta	Kh7A
 più dovuto	Ee:B
 più il	BHaE
-più la	@=l:
+più la	@=l9
 più le	=@]T
 più valida	D1n9
 più valido	La@B
@@ -41832,7 +41886,7 @@ plaat	M4[N
 plaat _ de	C@c?
 plaat van	??aI
 plaat van de	C@c?
-plac	?A?e
+plac	>A?e
 placa	9CEk
 place	H7YR
 place _ the	@@aG
@@ -41841,11 +41895,11 @@ place for this	WGO=
 place merci	ZNU>
 place of	?;]P
 placement	VKW>
-plan	A?Q[
+plan	A?R[
 plan #	1CCo
 plan :	>F9i
 plan _ #	RG@S
-plan _ :	@I:f
+plan _ :	?I:f
 plan _ de	aIL>
 plan _ paid	UMT@
 plan _ se	]DT4
@@ -41860,10 +41914,10 @@ plan renew on	YLR?
 planilla	l<>0
 planilla :	_HM4
 plant	CHLa
-plaque	@HFd
+plaque	@HFe
 plas	B>Cd
 plataforma	GDGa
-plate	0:5u
+plate	0:6u
 plate :	>EBd
 plate _ #	AGEa
 platz	Z;1Z
@@ -41881,12 +41935,12 @@ plazo así	<[X>
 plazo así que	<[X>
 plazo de	?IHa
 plazo de pago	IK:h
-plazo pendient	Hi58
+plazo pendient	Hi57
 plazo se exigirá	II>b
-please	@JaQ
+please	@JaP
 please _ #	@KCf
 please _ :	7HNU
-please _ a	:EiA
+please _ a	:Ei@
 please _ at	HKCa
 please _ fund	FH_@
 please _ not	Y:WA
@@ -41901,16 +41955,16 @@ please _ us	<FL_
 please _ with	BJaB
 please _ within	LI3l
 please _ your	0<gI
-please _ ¤	kD4N
+please _ ¤	lD3N
 please bin	KaCH
 please bring	7?n7
 please bring the	FHe:
 please bring your	CFk4
-please change	AOc@
-please change the	AOc@
-please complete	INa@
+please change	@Oc@
+please change the	@Oc@
+please complete	INaA
 please complete the	JN_@
-please destroy	DdG:
+please destroy	DdF:
 please disregard	@i0R
 please do	W:Z?
 please do not	Y:WA
@@ -41923,23 +41977,23 @@ please ignore this	9nL:
 please keep it	VPJ@
 please let	KL=c
 please make	BHm4
-please pay	F?VU
+please pay	F?WT
 please pay :	7HNU
 please pay it	@GUZ
 please pay this	I:^O
 please pay us	=KdB
 please pay with	CJaA
-please pay within	LI4l
+please pay within	LI3l
 please pay ¤	iD:H
 please quote	GD7g
 please quote your	GG;e
-please remit	;GTT
+please remit	<GTT
 please remit by	LK@c
 please retain	DAaD
 please retain this	DAaD
 please see	EIg:
 please send	-9bN
-please send a	CGf;
+please send a	DGf;
 please send it	GGh7
 please send us	JI>b
 please settle	-<qB
@@ -41950,7 +42004,7 @@ please tear	Bg;;
 please update	IMaA
 please update your	IMaA
 please use	?IdC
-plein	@BDa
+plein	@BDb
 plier	IJa?
 plinara	DBEa
 plomberie	@>De
@@ -41962,7 +42016,7 @@ plow	ACCd
 pls	=E@e
 plumb	@?Af
 plumber's	CFb@
-plus	9T_K
+plus	9T_J
 plus _ #	WD5S
 plus _ ne	7fDG
 plus _ sur	>DdE
@@ -41991,16 +42045,16 @@ poda	>CAe
 podido	:Bs1
 podido _ el	AEcG
 podido _ en	?Fm3
-podología	;H@e
-podrá	1/bX
-poi	D9Na
+podología	;H@f
+podrá	0/bX
+poi	E9Na
 poi _ la	?Mb>
-point	15+y
+point	05+y
 point #	IBJa
 point _ :	FHBa
 point fidélité	FHBa
 point fidélité :	FHBa
-poli	0WXS
+poli	1WXS
 poli geroyeerd	?Z]4
 police	2X,k
 policy	4QJc
@@ -42021,14 +42075,14 @@ polish	AECc
 polisnummer	BACb
 polizza _ #	>@Ed
 polizza _ annullata	HAj7
-polizza _ defunto	[IU5
+polizza _ defunto	[IV5
 polizza _ il	@EYZ
 polizza _ in	<GbA
-polizza _ versamento	fD;I
+polizza _ versamento	fD;H
 polizza _ è	aICH
-polizza del defunto	[IU5
-polizza di	fD;I
-polizza di versamento	fD;I
+polizza del defunto	[IV5
+polizza di	fD;H
+polizza di versamento	fD;H
 polizza qr	9DSW
 polizza è	F_>U
 política	@B=e
@@ -42045,19 +42099,19 @@ por _ ;	>_K=
 por _ a	:Cg@
 por _ al	-?fC
 por _ alumno	aND>
-por _ ante	EFh:
+por _ ante	EEh:
 por _ anticipada	KBcD
 por _ ayuntamiento	cBA=
 por _ cliente	Ig9D
 por _ con	>aM>
 por _ confianza	CE4d
 por _ de	6GaP
-por _ del	Y3^6
+por _ del	X3^6
 por _ el	aZ;C
 por _ empresa	e=G8
 por _ factura	:ZQ@
 por _ interior	@^R>
-por _ mañana	FB<c
+por _ mañana	FA<c
 por _ medio	@BaF
 por _ mese	=JEc
 por _ mutua	Y@W?
@@ -42073,21 +42127,22 @@ por _ póliza	M@a9
 por _ repartidor	bD=G
 por _ rogamo	K_D@
 por _ se	5Cj>
+por _ sin	G[S@
 por _ su	bD<L
 por _ taller	@J^M
 por _ tardío	1?_Z
 por _ total	Sh/=
 por _ y	<K;e
 por _ ¤	]:=[
-por abonar	S<GY
+por abonar	S<HY
 por abonar #	8Jm4
 por anulación	DTQ5
 por anulación de	FF^5
 por avería	>@[P
 por banco	v;B#
 por bizum	T9]B
-por bizum al	8B]H
-por bizum el	gK;=
+por bizum al	9B]H
+por bizum el	gK;<
 por bizum gracia	aMDA
 por cancelación	FDd8
 por cancelar	MFg;
@@ -42099,7 +42154,7 @@ por cuenta del	^FN6
 por demora	85W[
 por devolución	FAgC
 por domiciliación	p0K"
-por duplicidad	4t83
+por duplicidad	4t84
 por débito	g=>?
 por día	?7?g
 por el	[r66
@@ -42138,7 +42193,7 @@ por otra	DaAC
 por otra factura	DaAC
 por otro	;aKP
 por pagar	G3SV
-por pagar #	>Ll>
+por pagar #	>Ll?
 por pagar ¤	UHX4
 por pago	M2aH
 por pago tardío	1?_Z
@@ -42155,7 +42210,7 @@ por su pago	dM7W
 por su parte	fB7F
 por teléfono	HCl6
 por transferencia	V>OM
-por transferencia ante	GJi7
+por transferencia ante	GIi7
 por transferencia del	[DN9
 por transferencia el	dFG:
 por un	DLAc
@@ -42178,12 +42233,12 @@ portail	FK9a
 portail famille	IL;^
 portal	0;[X
 portato	R@YI
-porte	N=Ha
+porte	N=H[
 porte _ famille	XLV>
 porte monnaie	XLV>
 porte monnaie famille	XLV>
 porti	<CcF
-portion	;6bQ
+portion	<6bQ
 portion _ #	KNe9
 portion _ your	B7hE
 portion for	B6n;
@@ -42208,8 +42263,8 @@ pos : transazione	_:^8
 pos _ transazione	_:^8
 pose	;<Qa
 pose de	CKCa
-position	D@d=
-position #	D@d=
+position	C@d=
+position #	C@d=
 posizione	dMD@
 posizione contabile	cD<L
 possiamo	K<dD
@@ -42235,9 +42290,9 @@ postage	8;[P
 postage _ pack	;@^G
 postage and	;@^G
 postage and pack	;@^G
-postal _ #	fM>>
-postal le	fM>>
-postal le #	fM>>
+postal _ #	fM?>
+postal le	fM?>
+postal le #	fM?>
 postale	19jF
 postbu	?=Ad
 postbu #	?=Ad
@@ -42254,11 +42309,11 @@ postmark	?@Bi
 posto	RX;Q
 posto auto	F?bI
 posto così	W^A7
-posé	::Bj
+posé	::Bi
 posé _ #	@BFb
 posé le	@BFb
 posé le #	@BFb
-potatura	DDGa
+potatura	DCGa
 potencia	D@Be
 potenza	GG>b
 potenza _ #	IHCa
@@ -42286,7 +42341,7 @@ pour _ question	AG=c
 pour _ rétracter	JJd;
 pour _ totalité	Ec>C
 pour acquit	c5a)
-pour acquit le	[7e,
+pour acquit le	[7d,
 pour archiv	@e9?
 pour ce	RES>
 pour ce loyer	RES>
@@ -42314,7 +42369,7 @@ pour non	E;SX
 pour paiement	/>=o
 pour paiement anticipé	@@;i
 pour passer	AIbA
-pour payer	1>^N
+pour payer	1>^M
 pour rester	<M]K
 pour tout	@K_D
 pour tout paiement	@K_D
@@ -42325,20 +42380,20 @@ pour une	aIDE
 pour vos	<r60
 pour vos archiv	Dd@?
 pour vos dossier	Ea=D
-pour votre	1Qa?
+pour votre	1Ra?
 pour vous	a7OI
 pour vous rétracter	JJd;
 pour être	FLh9
-pourra	?GKa
+pourra	?GJa
 poursuit	@IBa
-poursuite	;aU<
+poursuite	:aU<
 pouvez	>WPQ
 pouvez _ ce	WLX=
 pouvez _ faire	NNe;
-pouvez _ une	MEf:
+pouvez _ une	MEf;
 pouvez _ à	MLf;
 pouvez la	I]>T
-pouvez payer	;NXY
+pouvez payer	;NYY
 pouvez résilier	MLf8
 pouvon	J?SW
 power	=<@i
@@ -42351,7 +42406,7 @@ praktijk	H28m
 praktijk is	A;Ed
 pratica _ al	@@aD
 pratica chiusa	cS:;
-praxi	_1UA
+praxi	_1VA
 praxi bezahlt	eL?>
 praxi dr	d>@>
 pre	a7IK
@@ -42367,25 +42422,25 @@ preavviso	V0XQ
 preavviso _ annullamento	DDa>
 preavviso di	[<FQ
 preavviso di annullamento	DDa>
-precedente	08w=
-precedente :	5DeD
-precedente _ #	H>d>
-precedente _ in	I@f9
+precedente	08x<
+precedente :	5DdD
+precedente _ #	H>c?
+precedente _ in	I@f:
 precedente _ stata	B:fC
 precedente _ zero	EJaE
-precedente _ ¤	?JdA
+precedente _ ¤	?JdB
 precedente già	4HiE
-precedente saldata	5JiA
+precedente saldata	5JiB
 precedente zero	1<o<
 precedente ¤	=IeD
 precedente ¤ zero	=JeD
 precedente è	B:fC
 precedente è stata	B:fC
-precedenti	"1nD
+precedenti	"2nD
 precedenti :	2@bE
 precedenti _ regolare	DKp/
 precept	FH=d
-precetto	;A8m
+precetto	;A8n
 precio	SH:^
 precio de	^]8:
 predial	>>ZR
@@ -42401,7 +42456,7 @@ preghiamo di	@SZF
 preghiamo di non	CaEK
 preghiamo di pagare	DOg>
 prei	N<LY
-prelevata	oFF1
+prelevata	oFF0
 prelevata _ conto	WFV;
 prelevata _ suo	_M@J
 prelevata dal	^FO:
@@ -42413,21 +42468,21 @@ prelevati da	aJAB
 prelevati da paypal	aJAB
 prelevato	]>U7
 prelevato dal	cCA>
-prelevement	_4n(
-prelevement _ #	_4n(
+prelevement	a4n(
+prelevement _ #	a4n(
 preleveremo	kBB5
-preleveremo _ #	aHBA
+preleveremo _ #	aHBB
 preleveremo il	eL?A
-preleveremo ¤	aHBA
-preleveremo ¤ #	aHBA
+preleveremo ¤	aHBB
+preleveremo ¤ #	aHBB
 preleviamo	hD:;
-preleviamo noi	cJ@=
+preleviamo noi	cJ@<
 prelievo	g4BB
 prelievo #	iG68
 prelievo # #	iG68
 prelievo _ #	lG57
 prelievo automatico	hH;7
-premi	DJ@c
+premi	DJ@d
 premie _ meer	<ZTB
 premie _ op	hD5>
 premie _ ¤	XLV8
@@ -42441,8 +42496,8 @@ premie wordt	gG><
 premie ¤	IIc>
 premie ¤ #	IIc>
 premienota	BS?Z
-premier	X8HS
-premier _ de	=JcB
+premier	X9HS
+premier _ de	=KcA
 premier rappel	AA9g
 premier trimestre	>J_F
 premio :	FJ?c
@@ -42465,16 +42520,16 @@ premium : ¤	GJ>c
 premium _ #	PB=_
 premium _ due	HXW:
 premium _ from	fEI4
-premium _ longer	7Z]7
+premium _ longer	7Z^7
 premium _ your	@M[T
 premium by	?Kn3
 premium collect	aL@@
 premium is	dTJ<
 premium is due	HXW:
-premium no	7Z]7
-premium no longer	7Z]7
+premium no	7Z^7
+premium no longer	7Z^7
 premium notice	BT5c
-premium now	AIg;
+premium now	AIg:
 premium unpaid	LJa?
 premium withheld	VJS:
 premium withheld from	VJS:
@@ -42495,10 +42550,10 @@ prepagato	U:a?
 prepagato esaurito	:=bC
 prepaid	v0["
 prepaid package	[Da5
-prepar	:IIe
+prepar	;IId
 prepar _ #	=JJa
 preparado	98Sd
-prepare	EGbD
+prepare	EFbD
 prepayment	O@UP
 prepayment certificate	UG@R
 prepayment meter	@FaG
@@ -42532,7 +42587,7 @@ presente _ è	8w8.
 presente atto	KK>a
 presente avviso annulla	J9i=
 presente documento	aI<B
-presente esta	HHc?
+presente esta	IHc?
 presente este	FGk2
 presente este documento	FGk2
 presente fattura	RVX2
@@ -42567,8 +42622,8 @@ presupuesto de	IfE6
 presupuesto no	ET8]
 presupuesto sin	IBCa
 presupuesto sin compromiso	IBCa
-preventivo	4mE>
-preventivo #	C:Ag
+preventivo	4nE>
+preventivo #	C:Bg
 preventivo _ non	MaEC
 preventivo accettato	?1l8
 preventivo di	?f;@
@@ -42588,7 +42643,7 @@ previou bill	B2UY
 previou invoice	0Ev.
 previou invoice was	=HgA
 previou read	LK6g
-previsto	a<7V
+previsto	a<7U
 previsto _ il	aHC@
 previsto per il	aHC@
 prezzo	a6.U
@@ -42604,7 +42659,7 @@ price ¤ #	:F=j
 prij	PA>]
 prijzen	BE@d
 prima _ #	SN@W
-prima _ :	IH3h
+prima _ :	JH4g
 prima _ del	aKB?
 prima _ la	GKaA
 prima della	6Qh8
@@ -42625,7 +42680,7 @@ primero	T?b>
 primo	P@LU
 principal	1;eS
 principal #	HGBc
-principal :	FG?b
+principal :	FG?c
 principal _ exigible	K5i>
 principal reste	K?d@
 print	6YDW
@@ -42654,7 +42709,7 @@ priva di effetto	EaA@
 priva di valore	J>c?
 private	?<If
 privatperson	HFb@
-privatrechnung	@7i<
+privatrechnung	?7i<
 privo	=jL4
 privo _ effetto	De?<
 privo _ valenza	HCaA
@@ -42670,10 +42725,10 @@ prix du	CJ:g
 priya	>E<g
 prière	>[PA
 prière de	>[PA
-prlv	aFL1
+prlv	aFL0
 pro	(jDC
 pro _ #	A2^U
-pro _ :	GCe6
+pro _ :	GBe6
 pro _ destinée	Ga?E
 pro _ expédition	EDaA
 pro _ for	Da?F
@@ -42721,19 +42776,19 @@ process	KQ?]
 prochain	c;HG
 prochain _ :	iL;8
 prochain _ le	cNO=
-prochain contrôle	7EEf
+prochain contrôle	7EEg
 prochain factur	@KaJ
 prochain prélèvement	iL>8
 prochain prélèvement :	dM@=
 prochaine	6<^a
-prochaine _ :	2L@m
+prochaine _ :	2L@l
 prochaine _ vers	4AGi
 prochaine facture	5CfS
 prochaine relève	:HIc
 prochaine échéance	PLW@
 procédure	ADAa
 producto	BA@c
-professional	ED@c
+professional	ED@d
 professionelle	CGGb
 professionelle zahnreinigung	CGGb
 professionnelle	;=?g
@@ -42742,11 +42797,11 @@ profit	E^;L
 proforma	"~P"
 proforma #	65iR
 proforma _ #	E=o0
-proforma _ den	EK>a
+proforma _ den	EK>]
 proforma _ für	He5E
 proforma _ la	;f?<
 proforma _ non	Kd<I
-proforma _ nur	JaBJ
+proforma _ nur	JaBI
 proforma _ pagar	@d?E
 proforma _ válida	Kc>I
 proforma aceptada	B9g9
@@ -42754,24 +42809,24 @@ proforma del	LNa?
 proforma del #	LNa?
 proforma documento	Ma?K
 proforma documento non	N_@L
-proforma für	EK>a
-proforma für den	EK>a
-proforma no	Ai3D
+proforma für	EK>]
+proforma für den	EK>]
+proforma no	Ai3C
 proforma no pagar	@d?E
 proforma no válida	Kc>I
 proforma non	Gi7I
 proforma per	=f<<
 proforma per la	=f<<
 proforma rechnung	6Qd3
-proforma rechnung nur	JaBJ
+proforma rechnung nur	JaBI
 proforma sin	If;F
 proformarechnung	,qP+
 proformarechnung _ den	GaE?
 proformarechnung für	GaE?
 proformarechnung für den	GaE?
 program	AaR7
-programado	]H9G
-programado _ #	]H9G
+programado	^H9G
+programado _ #	^H9G
 programme	>?Ba
 promedio	G=>e
 promedio #	J=Da
@@ -42786,21 +42841,21 @@ properti	>?d=
 property	BEJa
 property :	DICe
 property : #	DICd
-property tax	Q:TO
+property tax	Q:TP
 property tax :	PG]?
 property until	@CTP
 property until paid	@DWN
 propietario	Ha;a
 propietario _ a	A]=Y
 proposta	LI@_
-proprietario	TYN.
+proprietario	SYN.
 proprio	B;QX
 proprio archivio	E>aB
 propriétaire	?W=a
 propriétaire :	BCEb
 propriété	<BTQ
-prospetto	CQ8^
-prossima	B9V]
+prospetto	AP7a
+prossima	B9Va
 prossima _ :	8I;k
 prossima _ ci	;LNY
 prossima _ questa	BLcF
@@ -42829,7 +42884,7 @@ prova _ va	Ca=N
 prova dell'avvenuto	I@b?
 prova dell'avvenuto pagamento	I@b?
 prova di stampa	IaD;
-prove	;AFg
+prove	<AFg
 provid	[:Ba
 providencia	FF@a
 providencia _ apremio	FF@a
@@ -42873,11 +42928,11 @@ prämie	e]:7
 prämie _ #	?FCg
 prämie wird	T]?C
 prämienverbilligung	ABh9
-préautorisé	e5e"
-préautorisé :	SCa1
+préautorisé	f5e"
+préautorisé :	SCa2
 préautorisé : #	iN8;
 préautorisé _ #	uB01
-préautorisé _ votre	eJC=
+préautorisé _ votre	eJD=
 préautorisé dpa	hK9=
 préautorisé le	iB:9
 préautorisé le #	iB:9
@@ -42902,25 +42957,25 @@ prélever	jEC%
 prélever votre	KIg;
 prélevé	p?X%
 prélevé :	>Ng:
-prélevé _ #	tD=0
+prélevé _ #	tD=/
 prélevé _ le	QL^<
 prélevé _ quatre	_MG@
 prélevé d'office	bMC>
 prélevé en	gLC:
 prélevé en quatre	_MG@
-prélevé le	tD=0
-prélevé le #	tD=0
+prélevé le	tD=/
+prélevé le #	tD=/
 prélevé sur	KI^<
 prélevée	sDN%
 prélevée _ #	fJV0
 prélevée en	eH?>
 prélevée le	fJV0
 prélevée le #	fJV0
-prélevée par	iJ?:
+prélevée par	iJ?;
 prélève	iG<6
 prélèvement	W=aA
-prélèvement #	SIb;
-prélèvement :	TDa@
+prélèvement #	SIa;
+prélèvement :	TDa?
 prélèvement : non	AGm/
 prélèvement _ !	@Le:
 prélèvement _ :	dBU5
@@ -42957,8 +43012,8 @@ prélèvement du #	2DNd
 prélèvement impossible	6>l3
 prélèvement la	<Me?
 prélèvement la somme	<Me?
-prélèvement le	mA1F
-prélèvement le #	~A0"
+prélèvement le	mA2F
+prélèvement le #	~A1"
 prélèvement mensuel	Q=]C
 prélèvement n'est	NNa@
 prélèvement n'est pas	NNa@
@@ -42966,7 +43021,7 @@ prélèvement ne	?DD_
 prélèvement rejeté	47hF
 prélèvement rejeté le	5Aq+
 prélèvement sepa	{E:"
-prélèvement sepa rum	fN>A
+prélèvement sepa rum	eN>A
 prélèvement sur	ZEX7
 prélèvement suspendu	HMn(
 prélèvement à l'échéance	_A8S
@@ -42974,10 +43029,10 @@ présenc	LDCa
 présent avis	V:f2
 présentation	8LbE
 présentation _ cette	@GNY
-présentation _ la	EAf>
+présentation _ la	DAf>
 présentation de	9?^P
 présentation de cette	@GNY
-présentation de la	EAf>
+présentation de la	DAf>
 présente	ON9e
 présente _ reste	;MMX
 présente facture	_[7R
@@ -42989,23 +43044,23 @@ prévoyance	I@QY
 prévoyance _ défunt	RG[=
 prévoyance du	RG[=
 prévoyance du défunt	RG[=
-prévu	_>5I
+prévu	_>5H
 prévu _ #	a?<H
 prévu le	T@AP
 prévu le #	T@AP
-prêt	O=D_
+prêt	N=E_
 próxima	N<aJ
 próxima _ #	VGd3
 próxima _ :	ND<Z
 próxima _ ;	@MbK
 próxima _ de	9EBg
 próxima cuota	4Hi>
-próxima cuota #	>Mf;
+próxima cuota #	?Mf;
 próxima junta	6DBk
 próximo	a9Y5
 próximo _ #	hDB7
-próximo _ :	kE+>
-próximo _ automático	cJ>@
+próximo _ :	kE+=
+próximo _ automático	cJ=@
 próximo _ se	NEa9
 próximo cobro	iB=9
 próximo cobro automático	aKE@
@@ -43033,7 +43088,7 @@ puede	5NTU
 puede _ con	<ETR
 puede _ el	D;WP
 puede _ en	8?eB
-puede _ la	DKaD
+puede _ la	DJaD
 puede _ por	HJ>e
 puede abonarse	FEk6
 puede abonarse en	FEk6
@@ -43051,16 +43106,16 @@ puis _ la	HGe;
 puis envoyez	HGe;
 puis envoyez la	HGe;
 puissance	E?Ec
-pulizia	6;Ao
+pulizia	5;Ao
 pulizia scale	EFDa
 pullman	5@Ic
 pump	=:Ak
 pune	ABCc
-punti	7<:k
-punto	5-Cl
-puntualità	GAj3
-pupil	?BBd
-purchas	7>9q
+punti	6<:l
+punto	5-Cm
+puntualità	HAj3
+pupil	?BCd
+purchas	7>:q
 purchase	[A8W
 purchase _ #	DGIa
 purchase of	BFAe
@@ -43080,19 +43135,19 @@ put this	ZJV9
 put this one	]WE;
 può	/@W[
 può _ a	MMa=
-può _ con	@LLY
+può _ con	@LLZ
 può _ il	?DZM
 può _ l'addebito	CKg5
 può _ la	>G^H
 può _ pagato	HKh9
 può chiedere	?JaI
-può chiedere la	?JaD
+può chiedere la	@JaD
 può essere	@G^H
 può essere pagato	HKh9
 pv	AEAc
 pyjama	9KAf
 pym	DDCc
-páguela	?Gn0
+páguela	?Gn1
 páguelo	2Fn?
 páguelo en	<HdH
 págueno	3Dl8
@@ -43100,30 +43155,29 @@ páguese	DF?e
 páguese ante	JJ@c
 pénalité	?8_P
 pénalité _ retard	@:aR
-pénalité de	@:YV
+pénalité de	@:XV
 pénalité de retard	@:aR
-période _ #	?L@k
-période du	IM@d
-période du #	IM@d
+période _ #	=L@k
+période du	IM@c
+période du #	IM@c
 périscolaire	9k27
 póliza #	bF@?
 póliza :	>FAi
-póliza _ #	;>@i
+póliza _ #	:>?i
 póliza _ de	C_>T
 póliza _ el	:^]9
 póliza anulada	K[Q7
 pública	Wa;E
 público	<ZIM
-pünktlich	;AFf
-pünktliche	DKa>
-pünktliche zahlung	DKa>
+pünktlich	<AGe
+pünktliche zahlung	DJb<
 q	@DDa
 qm	>@Ed
 qr	"6Uh
 qr _ im	FH5g
 qr code	=E?h
 qr einzahlungsschein	>GQW
-qr rechnung	5AaL
+qr rechnung	5AaK
 qty	@?Ae
 qté	B@Cb
 qu'il	FM9e
@@ -43142,27 +43196,27 @@ quando	5<V_
 quanto	^3]9
 quanto dovuto	X5a6
 quarry	HH@a
-quartal	U5KP
-quartal #	:I?f
-quarter	L:=g
-quarter :	CNJa
-quarter : due	CNJa
-quarter _ #	>LHa
-quarter _ due	CNJa
-quarter ¤	=NaF
-quarterly	@GEa
+quartal	^0FE
+quartal #	a?7C
+quarter	K:=h
+quarter :	BNJa
+quarter : due	BNJa
+quarter _ #	=LHa
+quarter _ due	BNJa
+quarter ¤	>NaF
+quarterly	?GEb
 quash	;q*2
 quatorze _ pour	IIf9
 quatorze jour	IIf9
 quatorze jour pour	IIf9
 quatre	E;4j
-quatre fois	WK=W
+quatre fois	WK=X
 quatre fois de	_MG@
 quay	DEGa
 quayside	DAEa
 que	RH9e
 que _ #	CG9h
-que _ a	bA=L
+que _ a	bA=M
 que _ al	_@FJ
 que _ avez	X[V3
 que _ cancelada	XHO>
@@ -43214,7 +43268,7 @@ que pagarlo	Ea<Q
 que pasaremo	lC97
 que queda	eM7U
 que realizar ningún	aGCF
-que sigue	>AR[
+que sigue	>AQ[
 que sigue sin	GDb?
 que tenía	RIS?
 que tiene	hL9E
@@ -43259,9 +43313,9 @@ quella di	;He>
 quella giusta	;]T=
 quello	%RU[
 quello di	2EaQ
-querflöte	ABBd
+querflöte	ACBd
 queri	?FEd
-quest'anno la	?A^R
+quest'anno la	?A]R
 questa	YL[,
 questa _ :	_@I@
 questa _ annulla	DAaJ
@@ -43293,7 +43347,7 @@ questa è	:<fK
 question	F<=i
 question sur	CF?b
 questo	]b?:
-questo _ :	i9I6
+questo _ :	i9I5
 questo _ non	GYX4
 questo _ risultano	V@T;
 questo avviso	FX[?
@@ -43328,7 +43382,7 @@ quietanzata il #	j:]/
 quietanzato	t25+
 quietanze	CCf9
 quimper	BJKa
-quincenal	fH:;
+quincenal	fH::
 quindi la	CGaE
 quindici	DKb<
 quindici giorni	DKb<
@@ -43343,7 +43397,7 @@ quittance _ loyer	kDI/
 quittance de	aGQ:
 quittance de loyer	aGQ:
 quitte	[W:<
-quittung	g2a*
+quittung	h2a*
 quittung _ #	fG=6
 quittung über	b=B9
 quoi	DCGa
@@ -43384,12 +43438,12 @@ qué es un	>Bh8
 québec	>ADe
 r	ZI-X
 r #	=Z.g
-r # #	FR:a
-r # a	EALc
+r # #	GR:a
+r # a	EALd
 r :	?MLb
 r : #	?MLb
 r _ #	BQ;b
-r _ a	EALc
+r _ a	EALd
 r _ d	g@U3
 r i	g@U3
 r i d	g@U3
@@ -43408,7 +43462,7 @@ raccomandata a r	EEIa
 raccordement	Md?G
 radiator	D>[O
 radiologist	EA>d
-rag	;;@l
+rag	;;?k
 rahmen	VE>V
 rais	;^JH
 rais _ error	Ce@=
@@ -43433,39 +43487,39 @@ rappeler	@C8h
 rappeler votre	BE9e
 rapport	0?Wa
 rapporto	>=aP
-rata	S=HY
-rata #	F@I^
-rata # #	[G]5
-rata # di	aJ:J
+rata	R=HZ
+rata #	B?Fc
+rata # #	aG]4
+rata # di	]J;H
 rata : #	NK/W
-rata _ #	d=U8
-rata _ :	:N<i
+rata _ #	e=U7
+rata _ :	;N<h
 rata _ da	<Lk;
-rata _ di	aJ9K
+rata _ di	]J:I
 rata _ il	[G0b
 rata _ prelevata	aOCE
 rata _ viene	?MVP
-rata condominiale	kJ8A
+rata condominiale	kI8@
 rata di	@HSS
 rata entro	AMJd
 rata entro il	AMJd
-rata in	9MeD
-rata n	k@=7
-rata n #	k@=7
+rata in	9MeE
+rata n	k@>7
+rata n #	k@>7
 rata non	>KYO
 rata non viene	?MVP
 rata scaduta	?LaC
-rata unica	@IQX
-rate	>QHa
-rate #	LB:d
-rate :	:DFd
-rate : #	?J7k
-rate _ #	?=Kd
+rata unica	@JQW
+rate	>QH]
+rate #	LB:c
+rate :	:DFc
+rate : #	?K7k
+rate _ #	?<Ke
 rate _ :	8KcB
 rate _ this	YJQ=
 rate _ ¤	CJ9h
-rate da	CN=c
-rate for	BM=g
+rate da	CN=d
+rate for	CM>f
 rate già	JEcB
 rate già scadute	JEcB
 rate ist	AIn/
@@ -43484,10 +43538,11 @@ raten _ gezahlt	aDW-
 raten sind	^>Q<
 raten sind gezahlt	aDW-
 raten zu	EL<e
+ratenvereinbarung	;??i
 ratenzahlung	:9aW
 rather	7GRX
 rather we	IMc=
-rauchfangkehrermeister	D@Ab
+rauchfangkehrermeister	E@Ab
 ravalement	:?9p
 ravenna	YS@L
 rawcliffe	@?8l
@@ -43495,8 +43550,8 @@ ray	6=?o
 raymond	A<@b
 rc	@BO]
 rd	K@Aa
-rd #	@MJc
-rd _ #	>KHe
+rd #	?MJc
+rd _ #	=KHf
 rd part	;NNe
 re	5MBj
 re :	;A7o
@@ -43505,23 +43560,23 @@ reach _ #	cNF=
 reach _ on	eIB>
 reach us on	eIB>
 read	(OQ]
-read #	@?>g
+read #	??>g
 read :	8>h=
 read _ #	6GAn
 read by	GBAd
-read date	FJGa
+read date	FJGb
 read you	JFaD
 read your	>d=@
 reading	;;bS
 ready	?4Ib
 ready and	JIg9
 reagiert	JD>a
-real	8SOR
+real	7SOR
 real _ tax	@B@c
 real invoice	M_@D
 realizado	l^;0
 realizado _ #	pB25
-realizado el	nBA4
+realizado el	nCA4
 realizado el #	pB25
 realizar	aFBC
 realizar _ trámite	aGCF
@@ -43540,11 +43595,11 @@ recargo _ la	E4q-
 recargo _ mora	GU>S
 recargo _ principal	J6p6
 recargo anulado	M8j:
-recargo condonado	Ecb0
+recargo condonado	Ecc0
 recargo de	E<5n
 recargo pero	JEa=
 recargo pero la	KFb=
-recargo por	3QaG
+recargo por	3Q]G
 recargo por mora	GU>S
 recaudación	??Cf
 recd	^?_7
@@ -43559,7 +43614,7 @@ receipt will	@Kc>
 receipt will be	@Kc>
 receiv	F=R[
 receiv # april	^L[5
-receiv # dec	@M_G
+receiv # dec	@M^G
 receiv # may	ZLY>
 receiv :	9LaO
 receiv : ¤	>Mj7
@@ -43567,7 +43622,7 @@ receiv _ #	CF=l
 receiv _ :	>JaS
 receiv _ april	^L[5
 receiv _ cheque	^GS:
-receiv _ dec	@M_G
+receiv _ dec	@M^G
 receiv _ fee	BGAc
 receiv _ full	jBP.
 receiv _ january	eMD;
@@ -43608,7 +43663,7 @@ recesso	0DNZ
 recesso anticipato	G@aD
 recett	Db;F
 recett _ par	FaAB
-recett annulé	Ec=B
+recett annulé	Ec<B
 recett annulé par	FaAB
 recette	8Hb4
 recette _ annulé	Jc?J
@@ -43625,17 +43680,17 @@ rechazado en	:JgG
 rechazado en su	:JgG
 rechazado por	5^Z:
 rechazado por el	7aP?
-rechazó	:FaL
+rechazó	9FaK
 rechnen ?	KNAa
 rechnen _ mit	bLFA
 rechnen direkt	eK;B
-rechnen direkt mit	eM?D
+rechnen direkt mit	eM?C
 rechnen wir	GDe0
-rechnet	lD=5
-rechnung #	"P_K
-rechnung # #	&ZWI
-rechnung # vom	DN;c
-rechnung :	fC1N
+rechnet	lD<5
+rechnung #	"Q_J
+rechnung # #	'ZXH
+rechnung # vom	CN;c
+rechnung :	fC2N
 rechnung ?	GEAc
 rechnung _ #	1PGb
 rechnung _ am	UD[2
@@ -43652,17 +43707,17 @@ rechnung _ es	hG7L
 rechnung _ frühere	E:eA
 rechnung _ für	DH;b
 rechnung _ gegenstandslo	;k;?
-rechnung _ hinfällig	<c?C
+rechnung _ hinfällig	=c?C
 rechnung _ ihrer	>?aX
 rechnung _ irrtümlich	FbA@
 rechnung _ jahre	FF=b
 rechnung _ nicht	[<W=
 rechnung _ noch	FCcE
 rechnung _ nur	aCS<
-rechnung _ sie	4bJN
+rechnung _ sie	3bIN
 rechnung _ storniert	0eEG
 rechnung _ unsere	D>cD
-rechnung _ vom	DN;c
+rechnung _ vom	CN;c
 rechnung _ wir	9gR2
 rechnung _ zahlen	JCaJ
 rechnung _ zahlung	;2nD
@@ -43682,7 +43737,7 @@ rechnung ersetzt	?-t5
 rechnung ersetzt die	E5k<
 rechnung ersetzt unsere	D>cD
 rechnung für	<c1a
-rechnung geht	b=M2
+rechnung geht	c=M2
 rechnung geht an	_@M7
 rechnung geht direkt	_K@E
 rechnung ging	bU><
@@ -43692,7 +43747,7 @@ rechnung ist	Z[K-
 rechnung ist bei	[KO<
 rechnung ist bereit	m>3C
 rechnung ist gegenstandslo	;j<@
-rechnung ist hinfällig	<c?C
+rechnung ist hinfällig	=c?C
 rechnung ist nicht	c<?I
 rechnung ist noch	FCbF
 rechnung können	?aV.
@@ -43700,14 +43755,14 @@ rechnung können sie	?aV.
 rechnung nach	JOb?
 rechnung nicht	2DkA
 rechnung nur	1__?
-rechnung nur für	JaBJ
-rechnung schon	KIa7
+rechnung nur für	JaBI
+rechnung schon	JIa7
 rechnung schon bezahlt	QJX>
 rechnung selbst	FDb@
 rechnung und	ILbA
 rechnung vollständig	Pc=5
-rechnung vom	9AAi
-rechnung vom #	;DCe
+rechnung vom	9BAi
+rechnung vom #	<DCe
 rechnung wartet	<Bd?
 rechnung weg	Fc?>
 rechnung wurde	Y^M*
@@ -43743,9 +43798,9 @@ rechnungskopie original	LLg9
 rechnungskorrektur	2t=&
 rechnungskorrektur :	>YY;
 rechnungsnummer	<<8m
-rechnungsnummer #	@EF_
-rechnungsnummer # #	@EF_
-rechnungsnummer _ #	@EF_
+rechnungsnummer #	@EG_
+rechnungsnummer # #	@EG_
+rechnungsnummer _ #	@EG_
 rechnungsstatu	YG^1
 rechnungsstatu :	YG^1
 rechnungsstorno	7q4,
@@ -43755,12 +43810,12 @@ rechnungszeitraum : #	?G=f
 rechnungszeitraum _ #	?G=f
 recht	5*Uf
 rechter	B@UT
-rechtsanwältin	EBEa
+rechtsanwältin	DBEa
 rechtsbehelf	??aM
 rechtsbehelfsbelehrung	B?Bd
 rechtsbijstandverzekeraar	UHW>
 rechtsbijstandverzekeraar _ deze	UHW>
-rechtskräftig	CEj7
+rechtskräftig	BEj7
 rechtsschutzversicherung	g@J1
 rechtsschutzversicherung _ unsere	bBO5
 rechtstreek	~6.%
@@ -43782,13 +43837,13 @@ rechtstreek u	bK<L
 rechtstreek van	d@?B
 recibamo	CHc;
 recibe	LC:f
-recibida	BW=g
+recibida	AW=g
 recibida #	:H;g
 recibida _ señal	UGQ<
 recibida la señal	UGQ<
 recibida no	AaDH
 recibido	]1SD
-recibido #	aI2^
+recibido #	bI2^
 recibido :	=Ng;
 recibido : #	=Ng;
 recibido _ #	a=ND
@@ -43797,7 +43852,7 @@ recibido _ ¤	1CbS
 recibido el	L<YM
 recibido el #	RH8V
 recibido el pago	O@TL
-recibido por	qJ0=
+recibido por	rJ0<
 recibido su	S>FV
 recibido su pago	V?[<
 recibido zero	2Es0
@@ -43811,14 +43866,14 @@ recibo #	E5?f
 recibo # ¤	KGa@
 recibo :	a4NG
 recibo : #	bAS7
-recibo _ #	Z5PI
+recibo _ #	[5PI
 recibo _ a	X?JV
 recibo _ al	5Mn<
-recibo _ alquiler	GF:a
+recibo _ alquiler	GE:a
 recibo _ cargará	dK=M
 recibo _ de	Ja=W
 recibo _ domiciliado	8BeI
-recibo _ el	W8JV
+recibo _ el	V8JW
 recibo _ en	hN8J
 recibo _ favor	DaE=
 recibo _ la	=@[T
@@ -43844,13 +43899,13 @@ recibo de su	WJ<Z
 recibo del	Q?[F
 recibo devuelto	="w7
 recibo devuelto #	F@i5
-recibo devuelto el	aHJ=
+recibo devuelto el	aHJ<
 recibo domiciliado	Y@Y1
 recibo domiciliado :	DHb9
 recibo domiciliado en	aNBK
 recibo emitido	Fd<?
 recibo emitido por	Fd<?
-recibo en	SGX7
+recibo en	TGX7
 recibo fue	Oa=?
 recibo girado	fK<@
 recibo girado a	fK<@
@@ -43874,21 +43929,21 @@ recibo sin	CaO>
 recibo y	DFw%
 recibí	u8D.
 recibí _ efectivo	eI>:
-recibí _ importe	RCa8
+recibí _ importe	RC[7
 recibí conforme	hC2B
-recibí el	RCa8
-recibí el importe	RCa8
+recibí el	RC[7
+recibí el importe	RC[7
 recibí en	lD92
 recibí en efectivo	eI>:
 reckon	EFCa
-reclaim	=Lf<
+reclaim	=Lg<
 reclama	?YWF
 reclamación	HXW@
-reclamación _ deuda	=6^I
+reclamación _ deuda	<6^I
 reclamación _ suspende	LLa@
-reclamación de	5XTH
-reclamación de deuda	=6^I
-reclamación no	CCg8
+reclamación de	4XTH
+reclamación de deuda	<6^I
+reclamación no	CCg9
 reclamación no suspende	LLa@
 reclamado	CD=e
 reclamar	8QYB
@@ -43912,7 +43967,7 @@ reconduit	NF9]
 reconexión	<A9j
 reconexión :	AF?c
 reconexión : ¤	DG?b
-reconexión _ ¤	CG<e
+reconexión _ ¤	CF<e
 reconnaissance	><LZ
 reconnection	CGCb
 record	DdKB
@@ -43931,18 +43986,18 @@ recouvrement : #	GIBa
 recouvrement _ #	GIBa
 recouvrement _ cette	EZS=
 recouvrement _ clôturé	WBY8
-recouvrement _ lsv	_CV/
+recouvrement _ lsv	_CV0
 recouvrement de	EZS=
 recouvrement de cette	EZS=
-recouvrement direct	_CV/
-recouvrement direct lsv	_CV/
+recouvrement direct	_CV0
+recouvrement direct lsv	_CV0
 recouvrement est	bE=B
 recover	o8T&
 recover _ payroll	lG>1
-recover _ pension	V@Y@
+recover _ pension	V@YA
 recover _ your	eH@=
 recover from	a=R8
-recover from pension	V@Y@
+recover from pension	V@YA
 recover from your	eH@=
 recover this	DFb>
 recover via	hH?6
@@ -43961,7 +44016,7 @@ rectificativa r	<l5F
 rectificativa r #	<l5F
 rectificativa total	DEh:
 rectificativa total a	DEh:
-rectificative	<Bq,
+rectificative	<Bq-
 rectificative _ à	CLn1
 rectificative à	DJa?
 recuerde	ADaK
@@ -43984,14 +44039,14 @@ recurso :	CaM7
 recurso : se	CaM7
 recurso _ la	E<e>
 recurso _ se	@aP3
-recurso _ suspende	LHa@
+recurso _ suspende	LHb@
 recurso desestimado	JAf7
-recurso no	LHa@
-recurso no suspende	LHa@
+recurso no	LHb@
+recurso no suspende	LHb@
 red	GH=e
 reddito	MLe;
 redeem	d;J<
-reden	99^O
+reden	98^O
 redenen	IFd?
 redevance	W<>a
 reduc	CHi;
@@ -44024,7 +44079,7 @@ reemplazado	8OZ5
 reemplazado por	8OZ5
 ref	p35C
 ref #	i<B?
-ref # #	%AB|
+ref # #	%BB{
 ref :	5E@m
 ref : #	;KFg
 ref _ #	W:7[
@@ -44032,7 +44087,7 @@ ref mandato	jD>6
 refaite	Aa?T
 refer	7Eh?
 refer _ payer	:HcD
-refer to	9Ej<
+refer to	8Ej<
 refer to payer	:HcD
 reference	7?7q
 reference _ #	;FBg
@@ -44119,11 +44174,11 @@ registrata _ scaduta	<IcE
 registrata è	<IcE
 registrata è scaduta	<IcE
 registrati	GEc=
-registratie	?c6S
+registratie	@c6S
 registration	PS2W
 registration _ #	?<Ff
 registration _ on	<EKg
-registration fee	d^<0
+registration fee	e^<0
 registration renewal	C?E_
 registrato	BkE3
 registrato :	DKg8
@@ -44135,7 +44190,7 @@ rego	?@@h
 rego #	EHJa
 regola	V-c2
 regolamento	GH=b
-regolare	b2a:
+regolare	b2a9
 regolata	bD6H
 regolata _ consegna	hF77
 regolata alla	hF77
@@ -44150,9 +44205,9 @@ rehearsal	=GGd
 rehm	h=5C
 reichen	<CZN
 reichen sie	5DXR
-reichen wir	WKZ=
+reichen wir	WKZ>
 reicht	J>WP
-reicht nicht	;Ei9
+reicht nicht	;Ej9
 rein	99e>
 rein netto	99e>
 reisbureau	eC@6
@@ -44168,7 +44223,7 @@ reject	37m=
 rejet	;Q]G
 rejet _ prélèvement	@Bl,
 rejet de	9AhA
-rejet de prélèvement	9Bo,
+rejet de prélèvement	:Bo,
 rejeté	":oO
 rejeté _ #	3AiB
 rejeté _ votre	8Gy"
@@ -44177,7 +44232,7 @@ rejeté le #	3AiB
 rejeté par	6FjH
 rejeté par votre	8Gy"
 rejetée	<0r0
-reken	fJV/
+reken	fJU/
 reken :	MKa@
 reken : ¤	MKa@
 reken _ #	@V-f
@@ -44190,7 +44245,7 @@ reken _ hoeft	5gHE
 reken _ je	ZEX-
 reken _ naar	[@R:
 reken _ niet	ESa0
-reken _ op	EHaB
+reken _ op	EHaA
 reken _ per	<^JK
 reken _ te	4Bq2
 reken _ van	h@>7
@@ -44219,7 +44274,7 @@ reken is per	<^JK
 reken is vereffend	dC=@
 reken maar	Ff6@
 reken niet	'5x#
-reken staat	g?6M
+reken staat	g?6L
 reken te	BGj4
 reken u	9gJN
 reken u hoeft	9gJN
@@ -44250,7 +44305,7 @@ relevé _ votre	:>n:
 relevé de	4PSa
 relevé de carte	D@7e
 relevé de votre	:>n:
-relevé du	<C?l
+relevé du	<C?k
 relevé du #	AKHc
 relevé du compteur	EEAb
 relevé réel	ADBb
@@ -44261,7 +44316,7 @@ rellenar y entregar	ILc:
 rellene	@Hh<
 rellene _ impreso	CIbE
 relève	7DBh
-remain	@FjA
+remain	@Fj@
 remain _ #	J@@c
 remain _ is	IMd5
 remain _ property	;@MY
@@ -44297,7 +44352,7 @@ remboursera ensuite	HNb=
 remboursera sur	>McJ
 remboursera une	ELaE
 remboursera une partie	ELaE
-rembourseron	?Ff;
+rembourseron	@Ff;
 rembourson	LJd;
 remboursé	6Ww"
 remboursé par	DBf9
@@ -44315,13 +44370,13 @@ remgeld ten laste	CLd;
 remi	Hc7N
 remi en	<_<R
 remi à	]AO;
-reminder	'4Ff
+reminder	'4Gf
 reminder _ #	DA=d
 reminder notice	LI<a
 remise	&cSG
 remise #	AaJ5
 remise # %	AaJ5
-remise _ %	B^O4
+remise _ %	B^N4
 remise _ accordée	8q16
 remise _ de	FaA?
 remise _ sur	H9j8
@@ -44332,15 +44387,15 @@ remise gracieuse totale	L_>C
 remise totale	9m66
 remise totale accordée	:i9=
 remise totale de	I_D@
-remit _ #	>HI^
-remitt	/mE/
-remittance	T;>Y
+remit _ #	>HI]
+remitt	/mF.
+remittance	U;?Y
 remov	,wG6
 remov _ #	;Di8
 remov from	=f5N
 removal	B=Ad
 remplace	@-qF
-remplace _ du	L@aF
+remplace _ du	L@aG
 remplace _ facture	E4]S
 remplace _ précédente	B=k5
 remplace celui	K?aH
@@ -44353,9 +44408,9 @@ remplacé _ celui	Ge;@
 remplacé par	9]b1
 remplacé par celui	Ge;@
 remplacée	<t90
-remplacée _ la	=s:0
+remplacée _ la	=s:/
 remplacée par	<t90
-remplacée par la	=s:0
+remplacée par la	=s:/
 rend	9ChE
 rend _ la	<Dj2
 render	B]=P
@@ -44368,13 +44423,13 @@ rendez vous non	JAi6
 rendre	>;<j
 rendu	^M/L
 rendu #	eHA<
-rendu _ le	<CIg
+rendu _ le	<CIh
 rendu exécutoire	@DJe
 rendu exécutoire le	AGKb
 renew	fG>D
 renew _ #	cIN<
 renew _ and	bOJ@
-renew on	eKO9
+renew on	fKP9
 renew on #	^KP@
 renewal _ void	?>d=
 renewal is	?>d=
@@ -44403,11 +44458,11 @@ renovado	KK?^
 rent	H:Q^
 rent #	ALBb
 rent _ #	7K9o
-rent _ :	7M7n
+rent _ :	7M7o
 rent _ april	6Lj7
 rent _ be	>OaM
 rent _ for	^M@P
-rent _ from	ANa>
+rent _ from	BNb>
 rent _ may	aIP;
 rent _ the	>JYP
 rent _ this	ZLR<
@@ -44438,7 +44493,7 @@ rental _ be	bNCB
 rental will	bNCB
 rental will be	bNCB
 rente	X4DX
-rente einbehalten	fC;E
+rente einbehalten	fC;F
 rente en	aJ@S
 rentrée	;A]Q
 renueva	fKAA
@@ -44451,11 +44506,11 @@ renvoyez _ mandat	BId;
 renvoyez le mandat	BId;
 renvoyé	=K8j
 reopen	BLf9
-rep	<E;i
+rep	<E;h
 repa	==<n
 repa _ #	CF=i
 repa annulé	HDk4
-repair	W6DW
+repair	W7DW
 repairer	^GL:
 repairer direct	^GL:
 reparación _ de	7=ZZ
@@ -44471,20 +44526,20 @@ replac	0Rq1
 replac _ #	>8hC
 replac _ invoice	AKd.
 replac _ one	J@aE
-replac by	9t?.
+replac by	9t?/
 replac by invoice	Hm/9
 replac invoice	?4o3
-replac invoice #	G;dC
+replac invoice #	G;dB
 replac our	E@e<
 replac the	I=dB
 replac the one	J@aE
-replace	?@;h
+replace	??;h
 replace _ ¤	EF<d
 replacement	8Y/h
 replacement :	EC9g
 replacement : ¤	FC:f
 replacement _ ¤	AB6k
-replacement cost	CHAb
+replacement cost	BHAb
 reply	BB:i
 report	.:S^
 report _ #	FK?e
@@ -44494,7 +44549,7 @@ report du	9Ej7
 report du solde	HIaB
 reporté	a9:X
 reporté sur	hD?6
-reposición	=S:e
+reposición	<S:e
 reposición _ el	IL?b
 reposición en	FY?W
 representación	@?>c
@@ -44502,9 +44557,9 @@ representation	DLa?
 reprint	:<m4
 reprise	7A:g
 représenté	aD8U
-représenté _ #	gK8C
-représenté le	gK8C
-représenté le #	gK8C
+représenté _ #	gK9C
+représenté le	gK9C
+représenté le #	gK9C
 requerimiento	*MKZ
 requerimiento _ pago	8QXI
 requerimiento de	8QXI
@@ -44523,10 +44578,10 @@ reserva	3IWX
 reservar	Q;]?
 reserve	EGBa
 reservefond	C=Bf
-reserver	1SWa
+reserver	1SW]
 reserver is	K]H@
 reserviert	ABaM
-resi	@;aa
+resi	?;aa
 residencial	DEFa
 resident	0TWL
 residente	9<T^
@@ -44534,10 +44589,10 @@ residente :	=IaL
 residential	DFHa
 residentie	>@Cg
 residue	;fE7
-residuo	a"g,
+residuo	a"g-
 residuo #	"0}'
 residuo # ¤	57q1
-residuo :	]5].
+residuo :	]5^.
 residuo _ #	">~2
 residuo _ versare	WIM@
 residuo _ zero	~E"C
@@ -44549,7 +44604,7 @@ residuo zero ¤	s5,B
 residuo ¤	c?R1
 residuo ¤ #	"A~3
 residuo ¤ zero	~E"C
-resign	=VSQ
+resign	=VTQ
 resign _ #	EWX>
 reso	AE=g
 resolución	:_2b
@@ -44579,8 +44634,8 @@ responsible	??^R
 responsible _ the	C@i7
 responsible for	@?eB
 responsible for the	C@i7
-rest	<2pA
-rest #	"Au:
+rest	;3pB
+rest #	"Au9
 rest # ¤	7Li<
 rest :	8MYV
 rest : #	8MZT
@@ -44593,12 +44648,12 @@ rest bij	?KaB
 rest bij oplever	?KaB
 rest is	CIcA
 rest ist	8KSV
-rest komt	;@l5
+rest komt	;@l4
 rest on	RM]1
 rest zahlbar	@In2
 rest zero	pG+I
 rest ¤	a@L>
-rest ¤ #	,@oA
+rest ¤ #	,@o@
 resta	P"]K
 resta #	"B~%
 resta :	1HSa
@@ -44619,13 +44674,13 @@ resta dovuto	C9iA
 resta la	3Ml=
 resta nulla	k?6F
 resta nulla da	k?6F
-resta por	/AeI
+resta por	/AeH
 resta por pagar	7DWT
 resta sospesa	=HOW
 resta zero	~K"?
 resta zero ¤	cL:K
 resta ¤	ZG]0
-resta ¤ #	0Gs1
+resta ¤ #	/Gs1
 restado	>Di7
 restamo	bAO:
 restamo _ la	bAO:
@@ -44640,7 +44695,7 @@ restano _ a	AJaG
 restano _ euro	?Jc>
 restano _ pagare	BIaE
 restano _ ¤	AOaG
-restano da	<EVU
+restano da	<EWU
 restano da pagare	BIaE
 restano dovute	JCb?
 restano ¤	>6s4
@@ -44660,7 +44715,7 @@ restant na aanbetal	fAE;
 restant van	;Fk4
 restant ¤	K4d5
 restant ¤ #	*5w6
-restant ¤ zero	rI-F
+restant ¤ zero	rI,F
 restant à	GDCa
 restant à payer	GDCa
 restante	7;aE
@@ -44668,24 +44723,24 @@ restante _ #	8;YK
 restauration	BAFb
 restauration scolaire	FCGa
 restbedrag	@Za>
-restbetrag	_JS6
+restbetrag	_JS7
 restbetrag #	"9sJ
 restbetrag # ¤	'Es>
 restbetrag :	a7Z+
 restbetrag : #	09o5
 restbetrag : keiner	g?:9
 restbetrag _ #	+Xk2
-restbetrag _ anzahlung	_BM8
+restbetrag _ anzahlung	_BN8
 restbetrag _ keiner	g?:9
 restbetrag _ ¤	aAN;
 restbetrag bis	IFd<
 restbetrag nach	^?P4
-restbetrag nach anzahlung	_BM8
+restbetrag nach anzahlung	_BN8
 restbetrag von	@]LD
 restbetrag von #	@]LD
 restbetrag zero	xE%B
 restbetrag zero ¤	sG)G
-reste	R6UP
+reste	Q6UP
 reste #	#BrB
 reste # ¤	)BnD
 reste _ #	*;cO
@@ -44724,11 +44779,11 @@ restentgelt bis	B>]H
 rester	<IXS
 rester à	=J]L
 restera	=NbK
-resterend	Y:];
-resterende	4aWA
+resterend	Z:];
+resterende	4]WA
 resterende schuld	D^T:
-resterende termijnen	B]S:
-restforderung	],RG
+resterende termijnen	B]S9
+restforderung	],RF
 restituiamo	DMaK
 restituiamo _ deposito	DMaK
 restituiamo il	DMaK
@@ -44744,7 +44799,7 @@ restitution du véhicule	ZJN?
 restituzione	BIj6
 restituzione del	BIj6
 restituée	:h</
-restlaufzeit	A?XR
+restlaufzeit	A?XS
 restlichen #	GMl2
 restlichen # ¤	GMl2
 restlichen _ ¤	GMl2
@@ -44754,7 +44809,7 @@ restmüll # l	GFMa
 restmüll _ l	GFMa
 resto	X2^;
 resto #	Y>ZC
-resto # ¤	4@eL
+resto # ¤	4@dL
 resto :	aKA@
 resto : #	aKA@
 resto _ #	aD8J
@@ -44776,9 +44831,9 @@ restock	FAf:
 restock charge	FAf:
 restsaldo	o83:
 restschuld	N]7I
-restschuld _ dieser	U?>X
-restschuld nach	U?>X
-restschuld nach dieser	U?>X
+restschuld _ dieser	V?>X
+restschuld nach	V?>X
+restschuld nach dieser	V?>X
 restzahlung	A>Na
 resté	58iE
 resté _ suite	FCe9
@@ -44812,8 +44867,8 @@ retard _ #	>H=i
 retard de	@IXP
 retard de #	@IaE
 retard zero	AFf4
-retención	B>YW
-retención irpf	B>YW
+retención	A>YW
+retención irpf	A>YW
 retenido	k@:7
 retenido _ la	cED>
 retenido _ su	cF?@
@@ -44849,15 +44904,15 @@ retiramo	8t3(
 retiramo _ factura	Dg@7
 retiramo esta	Dg@7
 retiramo esta factura	Dg@7
-retiro	GEHa
+retiro	GEGa
 retiron	<t,1
 retiré	6o*>
 retirée	Ki/9
 retour	?7jE
-retour # #	?CCb
-retour _ #	:C;i
+retour # #	@CCb
+retour _ #	;C;i
 retoure	;cF^
-retouren	E<RX
+retouren	F<RX
 retourner	EEl8
 retourniert	:>Gc
 retourné	9<s*
@@ -44871,7 +44926,7 @@ retrait de	oI:0
 retrait de #	oI:0
 retrait préautorisé	n;P)
 retrait préautorisé le	dC>=
-retributie	ACCe
+retributie	ACCf
 retro	;EQ]
 retta	IdW3
 retta _ #	BEGa
@@ -44883,14 +44938,14 @@ retta massima	I?f;
 rettifica	>Fh;
 rettificata	/l=/
 return	*:Rf
-return _ #	6ER]
+return _ #	7ER]
 return _ fee	?Mj7
 return _ to	@KbC
 return _ with	C?_G
 return _ you	KKb=
 return _ your	AF<f
 return and	G@YO
-return it with	HKk2
+return it with	HKk3
 return nsf	@Hl2
 return payment	;I]I
 return payment fee	@Ml3
@@ -44899,7 +44954,7 @@ return stub with	F?QT
 return this	EGaC
 return to you	KKb=
 return unpaid	0Ht5
-return unpaid #	ALc?
+return unpaid #	AKc?
 return with	HJ8g
 return with your	KL9f
 reus	AJMa
@@ -44911,19 +44966,19 @@ revenu	.9ZW
 revenu impayé	;El4
 revenue	252s
 revers	"ze"
-revers #	9u2-
+revers #	9u2,
 revers # #	?l<5
 revers _ #	?l<5
 revers _ full	8i6?
 revers in	8i6?
 revers in full	8i6?
-revers see	Ih=;
-reversal	2u/,
+revers see	Ih<;
+reversal	1u/,
 reverse	5AaZ
 revient	5Cl8
 review	9aJN
 review _ the	K@aF
-revis	5Ta:
+revis	4Ta:
 revis bill	6/hI
 revisione	@HFa
 revisión	*b4X
@@ -44931,10 +44986,10 @@ revoca	9Dl6
 revoca _ mandato	>Ge<
 revoca del	>Ge<
 revoca del mandato	>Ge<
-revoca della	CJd@
+revoca della	CJc@
 revocare	@Kg;
 revocata	#mt"
-revocato	"]o9
+revocato	"^o9
 revocato _ #	:GV_
 revocato il	:GV_
 revocato il #	:GV_
@@ -44949,7 +45004,7 @@ reçu _ jour	gHC7
 reçu _ le	=GaJ
 reçu _ mme	PLW?
 reçu _ paiement	NGa6
-reçu _ règlement	hFF#
+reçu _ règlement	gFF#
 reçu _ somme	_JF>
 reçu _ titre	BcB=
 reçu _ ¤	6Ho8
@@ -44969,7 +45024,7 @@ reçu le #	B?9i
 reçu le paiement	aIK9
 reçu merci	3=YX
 reçu par	PI8^
-reçu votre règlement	YKX#
+reçu votre règlement	YKY#
 reçu vous	VF[=
 reçu zero	8HjC
 reçu zero ¤	8HjC
@@ -44997,16 +45052,16 @@ riceverà una nuova	Ff;@
 ricevimento	3BcQ
 ricevimento _ presente	LN<a
 ricevimento del	;Eh;
-ricevimento della	JL8d
+ricevimento della	IL8d
 ricevimento della presente	LN<a
 ricevuta	E@eB
 ricevuta _ #	2;^O
 ricevuta _ erogazione	@g89
 ricevuta _ il	=Hd;
 ricevuta _ versamento	>>i9
-ricevuta bancaria	IIi4
+ricevuta bancaria	HIi4
 ricevuta del	?Gf;
-ricevuta di	-]i"
+ricevuta di	-]j"
 ricevuta di erogazione	@g89
 ricevuta di versamento	D?d>
 ricevuta saldo	7Fm>
@@ -45022,19 +45077,19 @@ ricevuto grazie	{K+,
 ricevuto il #	?H[U
 ricevuto il suo	kH;:
 ricevuto ¤	<Kg@
-ricezione	9Mf<
+ricezione	8Mf<
 richiamo	7=Fg
-richiede	aO9>
+richiede	aN9>
 richiedere	AIf>
-richiedere l'addebito	ELaA
-richiesta	'^UI
+richiedere l'addebito	ELaB
+richiesta	&^UI
 richiesta _ pagamento	@YX)
 richiesta di	=U^+
 richiesta di pagamento	@YX)
 richiesta è	8h8J
-richiesto	N_M+
+richiesto	N_M,
 richiesto alcun	AaCH
-riconosciuta	?WVE
+riconosciuta	?WVD
 riconosciuto	8<gB
 riconsegna	=J^M
 ricordi	HIaF
@@ -45042,7 +45097,7 @@ ricordiamo	?DFa
 ricordiamo _ il	GMa@
 ricordiamo che il	GMa@
 ricordo	=e@C
-ricorrente	aDK4
+ricorrente	aDK5
 ricorso	5aS;
 ricorso _ dal	DT[;
 ricorso _ la	I_H:
@@ -45050,12 +45105,12 @@ ricorso _ prefetto	G:MZ
 ricorso accolto	Fn/?
 ricorso al	I@ZJ
 ricorso al prefetto	I@ZJ
-ricorso respinto	G:k3
+ricorso respinto	F:k3
 ricovero	=IaH
 rid	r*k"
 rid _ attivo	<Lj5
 rid _ valuta	aFBA
-rid attivo	jD78
+rid attivo	kD87
 rid bancario	gD,@
 rid non	<Lj5
 rid non attivo	<Lj5
@@ -45064,7 +45119,7 @@ ridotta	C3Pa
 ridotta _ #	I?OU
 riduzione	:7ZS
 riduzione del	>Am3
-rien	~W"3
+rien	~X"3
 rien _ cette	:j=B
 rien _ la	fI;E
 rien _ le	<_ER
@@ -45107,7 +45162,7 @@ rimangono	>>YZ
 rimborsa	(6pO
 rimborsa solo	>GG_
 rimborsabile	??]L
-rimborsare	EJh8
+rimborsare	DJh8
 rimborsato	G^L<
 rimborseremo	:Cn,
 rimborso	Z9W9
@@ -45120,7 +45175,7 @@ rimborso alla sua	AJbB
 rimborso del	i=C0
 rimessa	A>f=
 rimessa diretta	A>f=
-rinaldi	=:Ah
+rinaldi	=9Ah
 ring	F?J_
 ring _ on	AFHa
 ring _ or	_M^7
@@ -45128,14 +45183,14 @@ ring _ with	ILj6
 ring us or	_M^7
 rinnova	cE@H
 rinnova da	XG>W
-rinnovo	T>b4
+rinnovo	T>a4
 rinnovo _ :	^J8N
 rinnovo _ automatico	bN?E
 rinnovo _ suo	7Em2
 rinnovo automatico	ZGX5
 rinnovo automatico :	eM<?
 rinnovo non	AKbF
-rinuncia	9k::
+rinuncia	8k::
 rinuncia _ studi	HFcD
 rinuncia agli	HFcD
 rinuncia agli studi	HFcD
@@ -45156,8 +45211,8 @@ riparazione in garanzia	_W7=
 riparto	0?@m
 riporto	%6uQ
 ripresentato	ZHO>
-riscaldamento	7>7o
-riscatto	a@<G
+riscaldamento	7>6o
+riscatto	a@;G
 rischio	<;7k
 riscontro _ #	KMd<
 riscossi	d@7F
@@ -45173,36 +45228,36 @@ riservato	8M_Z
 risico	A7eF
 risico #	;D^G
 risico door	8IK]
-risico van	MI]>
-risico van ¤	MI]>
+risico van	MI]=
+risico van ¤	MI]=
 risolto	IJ;d
 risparmia	4FZW
 risparmia #	=NVT
 risparmia # ¤	=NVT
 risparmia _ ¤	=NVT
-ristorante	CDGb
+ristorante	CDHb
 risulta	@+Pc
 risulta _ alla	=IK[
 risulta _ pagamento	HCb<
 risulta _ pagata	D?f=
 risulta _ saldata	_I=Z
-risulta _ suo	;DJa
+risulta _ suo	;DJ_
 risulta ancora	:=VY
 risulta già pagata	PJW?
 risulta il	EKe;
 risulta non	;@hA
 risulta non pagata	;CeD
 risulta pagata	^E9[
-risulta pagato	:Fi:
+risulta pagato	9Fi:
 risultano	Z/DU
 risultano _ pagate	dC*g
 risultano pagate	?<z"
 risultava	<HaK
 ritardo	>:Kb
 ritardo _ #	F?c?
-ritardo _ applicati	LL@^
-ritardo saranno	LL@^
-ritardo saranno applicati	LL@^
+ritardo _ applicati	LL?^
+ritardo saranno	LL?^
+ritardo saranno applicati	LL?^
 ritenuta	7G_M
 ritenute	9;j7
 ritirata	%~B"
@@ -45217,63 +45272,63 @@ ritten	@I^I
 riuscito	g;I&
 riuscito :	kD;0
 riuscito : ¤	hH=3
-riuscito _ ¤	kF:1
-river	A?=h
+riuscito _ ¤	kF;1
+river	@?=h
 rivolga	>?>e
-road	88Lg
+road	88Lh
 road _ #	FKEa
 roam	E2kJ
 rochat	A<?f
 rocío	AABe
 rodari	B?Dc
 rodrigo	=?Ag
-rogamo	*]ZK
+rogamo	*]ZJ
 rogamo _ abone	GK;g
 rogamo _ el	I@aF
-rogamo _ la	0Pl3
+rogamo _ la	0Pl4
 rogamo _ tenga	I]L?
 rogamo haga	F_=S
 rogamo no	HaG=
 rogamo no tenga	I]L?
-rohrreinigung	aHO<
+rohrreinigung	aHO=
 rol	??<h
 roll	OC?Z
 roll #	8GJh
-roll # #	9GJh
+roll # #	9GJg
 roll _ #	7CHe
-roma	=CGf
-roma #	@JLa
+roma	>BGf
+roma #	@IKb
 rompa	:k95
 rompa _ factura	>dA>
 ronan	@LAc
-rond	jE@>
-rond #	dB=C
+rond	jE@=
+rond #	eB=C
 rond # februari	eKK<
-rond _ #	eJO3
+rond _ #	eJO4
 rond _ februari	eKK<
 rond de	cKO6
 rond de #	cJP6
 rood	<DBg
-roof	:9;o
+roof	99;o
 room	F;Ff
 room #	HJGa
-room _ rout	YHV<
-room tax	YHV<
-room tax rout	YHV<
+room _ rout	YGV<
+room tax	YGV<
+room tax rout	YGV<
 rosa	O89a
-rosario	=?;k
+rosario	=>;k
 rose	HIHf
 rose penney	JKJa
 rossi	YLN>
 rosso	/8aI
 rosso _ #	7=j8
 round	>GDf
-rout	YHV<
-rout _ master	YHV<
-rout to	YHV<
-rout to master	YHV<
+rout	YGV<
+rout _ master	YGV<
+rout to	YGV<
+rout to master	YGV<
 route	AAGf
-row	?DAf
+row	>DAf
 roy	DBCc
 royal	DAEb
 royalti	ZAS?
@@ -45288,20 +45343,20 @@ rs _ bal	1Ei9
 rs _ for	8MFi
 rsa	aFM:
 rt	8@Ak
-rt #	7BCk
+rt #	7BCl
 rubinetto	9BGg
 rubén	=ACc
 rue	;>9r
 rue des	CBCd
 rue du	BG@f
 ruega	@I_K
-ruitenwisser	?CDd
+ruitenwisser	>CDd
 ruitschade	c?L:
 ruitschade :	c?L:
 ruiz	EHEa
 rule	94V_
 rule #	G9_I
-rum	rDM*
+rum	rDM)
 rum #	iKD7
 rum _ #	kDR/
 rum cop	FC_=
@@ -45310,9 +45365,9 @@ run	E=Cd
 run _ on	aKBB
 run for	=LFf
 run out	<FeE
-rundfunkbeitrag	WNb5
+rundfunkbeitrag	VNc6
 rundfunkbeitrag _ #	a>?K
-runn	@ZFR
+runn	?ZFR
 runs	YD2U
 runs _ #	@MJc
 runs _ the	aM:K
@@ -45326,7 +45381,7 @@ ruth	><Bg
 règle	{:74
 règle cette	i?:;
 règle directement	nF:4
-règle par	<Kg9
+règle par	<Kh9
 règle rien	SE;_
 règlement	]@HK
 règlement #	VI:[
@@ -45354,14 +45409,14 @@ règlement de la	T:T9
 règlement du	9MM^
 règlement du #	9MM^
 règlement le	;NeJ
-règlement par	_@DO
+règlement par	_@EO
 règlement par cb	bG?B
 règlement par chèque	>BNY
 règlement par prélèvement	aL?D
 règlement à	]=JD
 règlement à effectuer	a>P6
 réception	B4jC
-réception _ de	;HdA
+réception _ de	;Hd@
 réception _ votre	>CXU
 réception de	:BaS
 réception de votre	>CXU
@@ -45377,13 +45432,12 @@ réel	>A=g
 réell	8BaN
 réf	I?7b
 réf #	mE=5
-réf _ #	BHGa
 référence	@>Fg
 référence client	?L_M
 régie	=5Bj
-régimen	?=4k
-régl	aFL1
-régl :	aFL1
+régimen	>=4k
+régl	aFL0
+régl :	aFL0
 régler	>FaM
 régler # ¤	DLf6
 régler :	nD85
@@ -45395,7 +45449,7 @@ régler _ l'arrivée	PHX>
 régler _ somme	7KUa
 régler _ vos	HMi2
 régler _ ¤	DLf6
-régler au	ALg<
+régler au	ALg=
 régler avant	>JMZ
 régler avant le	>JMZ
 régler celle	M@aK
@@ -45403,9 +45457,9 @@ régler celle ci	M@aK
 régler cette	9CdK
 régler cette facture	:Gk4
 régler cette somme	IL;e
-régler en	7EcH
+régler en	7EcG
 régler la	9Gl<
-régler la somme	:NfB
+régler la somme	9NfB
 régler par la	GJk4
 régler par le	aJBA
 régler par vos	HMi2
@@ -45421,7 +45475,7 @@ réglon	RJX?
 réglon _ garage	RJX?
 réglon le	RJX?
 réglon le garage	RJX?
-réglé	]8IH
+réglé	]8II
 réglé #	QI^,
 réglé # ¤	TIZ1
 réglé :	:Hj9
@@ -45446,16 +45500,16 @@ réglé à	eLP3
 réglée	O6YF
 réglée #	:J_N
 réglée # e	:J_N
-réglée _ #	KBa@
+réglée _ #	KA[@
 réglée _ e	:J_N
 réglée le	D?d:
-réglée le #	KBa@
-réglée par	oC6:
+réglée le #	KA[@
+réglée par	pC6:
 régularisation	IHaA
 régularisation _ charg	W^Q9
 régularisation _ fait	[ER9
 régularisation annuelle fait	[ER9
-régularisation de	aFF<
+régularisation de	aFF;
 régularisation des	;_W;
 régularisation des charg	;_W;
 réjean	EDFa
@@ -45464,16 +45518,16 @@ réparation _ garantie	_4R8
 réponse	8B9l
 répétition	?F@b
 réseau	:>Cg
-réservation	J8ZO
-réserve	=DaG
+réservation	J8ZP
+réserve	=DaF
 réservé	:CaS
 résidence	A=>f
 résidence les	CEEd
-résiduell	>CDc
+résiduell	=CDc
 résiliation	K4YS
 résiliation _ cotisation	JCb?
 résiliation _ défaut	KBaH
-résiliation anticipée	JHm5
+résiliation anticipée	JHm4
 résiliation pour	H=h<
 résiliation pour cotisation	JCb?
 résiliation pour défaut	KBaH
@@ -45492,14 +45546,14 @@ révoquée le	8?i:
 révoquée le #	8?i:
 rééditée	A9hB
 rôle	:A:q
-rôle _ #	BJ?f
+rôle _ #	BJ?g
 rôle _ exécutoire	DHKa
 rôle rendu	DHKa
 rôle rendu exécutoire	DHKa
-rückforderungsbeleg	@aXD
+rückforderungsbeleg	@aXC
 rückfragen	GB7h
 rückgabe	9<h>
-rückgeld	d<a-
+rückgeld	d<a.
 rückgeld :	aJDA
 rückgeld : #	aJDA
 rückgeld _ #	aJDA
@@ -45513,9 +45567,9 @@ rücklastschrift vom	A>l3
 rücklastschrift vom #	A>l3
 rücklastschriftgebühr	-=~"
 rücklastschriftgebühr _ #	@Wd6
-rückmeldefrist	aG:H
+rückmeldefrist	aG:I
 rückmeldung	;>^O
-rückseite	J6PY
+rückseite	I6PY
 rückstand	99Hc
 rückstand _ #	@?ZL
 rückstand beträgt	FL@_
@@ -45527,14 +45581,14 @@ rückzahlung	9Fh8
 s	K99q
 s #	I3Ka
 s _ #	:_7d
-s _ a	?@[K
+s _ a	??[K
 s _ c	DBFa
 s a	38Tj
 s l	[8/a
 s n	DBFa
 s n c	DBFa
 s p	??[L
-s p a	?@[K
+s p a	??[K
 s v	aGDD
 s v p	aGDD
 s ¤	=F;l
@@ -45548,10 +45602,10 @@ s'occupe	d?>>
 s'occupe _ tout	d?>>
 s'occupe de	d?>>
 s'occupe de tout	d?>>
-s'élève	DICa
-s'élève _ #	DICa
-s'élève à	DICa
-s'élève à #	DICa
+s'élève	EIDa
+s'élève _ #	EIDa
+s'élève à	EIDa
+s'élève à #	EIDa
 sa	M2Db
 sa #	AK=g
 sa charge	kBB/
@@ -45560,7 +45614,7 @@ sabato #	CGAc
 sacco	AEGa
 sache	AB?b
 sachen	>><d
-sachspende	/v0,
+sachspende	0v0,
 safe	A?PX
 sagl	BABb
 said	4;Bo
@@ -45591,9 +45645,9 @@ saldada	~9-%
 saldada _ transferencia	[DN9
 saldada por	[DN9
 saldada por transferencia	[DN9
-saldare	>;gC
+saldare	>;hB
 saldare _ #	AMDd
-saldare entro	JK=d
+saldare entro	JL=d
 saldata	m5L.
 saldata _ bonifico	^HI=
 saldata con	cFD;
@@ -45604,8 +45658,8 @@ saldate	lG5N
 saldato	r>@6
 saldiert	rE70
 saldo	Y;[A
-saldo :	a0k,
-saldo : #	3Fc?
+saldo :	a/k-
+saldo : #	2Fc?
 saldo : ¤	"@dI
 saldo _ #	"+tA
 saldo _ :	R5n"
@@ -45617,7 +45671,7 @@ saldo _ favor	R=XC
 saldo _ il	a=AI
 saldo _ la	^F;T
 saldo _ nostro	>;L[
-saldo _ nuestro	9CWQ
+saldo _ nuestro	9CWP
 saldo _ ons	@EUQ
 saldo _ pagar	hK9G
 saldo _ presente	YDZ4
@@ -45625,12 +45679,12 @@ saldo _ su	X]78
 saldo _ suo	fE=E
 saldo _ unseren	84ZO
 saldo _ uw	P?NS
-saldo _ voldoen	UIT3
+saldo _ voldoen	VIT3
 saldo _ zero	TbF"
 saldo _ ¤	N4a?
 saldo a favor	S?_3
 saldo a nostro	>;L[
-saldo a nuestro	9CWQ
+saldo a nuestro	9CWP
 saldo a pagar	hK9G
 saldo a su	X]78
 saldo a suo	fE=E
@@ -45646,7 +45700,7 @@ saldo con	jK=C
 saldo da	W=BU
 saldo de	:XHW
 saldo del	>IbB
-saldo della	Z5a/
+saldo della	Z5a0
 saldo della presente	YDZ4
 saldo despué	QAZ.
 saldo despué de	RCW2
@@ -45674,11 +45728,11 @@ saldo precedente	8Fk?
 saldo precedente ¤	=JeD
 saldo residuo	aDG;
 saldo te	DAEe
-saldo te voldoen	UIT3
+saldo te voldoen	VIT3
 saldo van	@DM^
 saldo van uw	CFBa
 saldo zero	O4i3
-saldo zero ¤	,:v:
+saldo zero ¤	,:v;
 saldo zu	[/PK
 saldo zu unseren	84ZO
 saldo ¤	M=WI
@@ -45690,8 +45744,8 @@ sale _ :	7=h?
 sale tax	8<h<
 salida	7b2a
 salida _ #	AEFf
-salió	;JaY
-salle	=<@f
+salió	<JaY
+salle	=<@e
 saludo	D=>d
 salut	EABa
 salutation	@?Bd
@@ -45707,7 +45761,7 @@ same day charg	BE@b
 samedi	@;5o
 samedi #	FB=i
 samen	?9-r
-samen _ #	CI=e
+samen _ #	CI=f
 samira	C?>d
 sample	.~'"
 sample bill	;p9-
@@ -45717,7 +45771,7 @@ samt	GF9e
 san	51:r
 sancionador	?e?<
 sanción	@_OD
-sanción de	BL@c
+sanción de	BL?c
 sanción se	cM<I
 sandra	88:j
 sandrine	@G<d
@@ -45731,8 +45785,8 @@ sanitario nazionale	bH>D
 sankt	AB>c
 sans	@k<K
 sans _ :	:_7W
-sans _ ;	MLBa
-sans _ avis	GC9f
+sans _ ;	MLAa
+sans _ avis	FC9f
 sans _ comptable	JbB>
 sans _ de	L7[L
 sans _ ni	?E^I
@@ -45763,10 +45817,10 @@ santé solidaire	IGa?
 sanzione	0[NI
 sanzione _ #	D@5k
 sanzione confermata	E7g:
-sanzioni	?EAh
+sanzioni	>EAh
 sara	F>i@
 saranno	Q6h=
-saranno applicati	LL@^
+saranno applicati	LL?^
 sarl	=>2o
 sarr	CCGb
 sarà	K6fB
@@ -45801,17 +45855,17 @@ save ¤	:JcE
 save ¤ #	:JcE
 saved	JDe>
 saved _ your	SN]:
-saved card	eND>
+saved card	eMD>
 saved in	aMZ5
 saved in your	SN]:
 saving account	WLY>
 say	YE>R
 says	9CJa
 sbagliato	7j@;
-scad	U<4Y
-scad #	V>5U
-scad # #	ZD9L
-scad _ #	ZD9L
+scad	V<4Y
+scad #	V=5U
+scad # #	ZC9L
+scad _ #	ZC9L
 scade	,6ZQ
 scade _ #	8@8o
 scade _ :	:Cv)
@@ -45823,11 +45877,11 @@ scadenza #	W8?P
 scadenza # #	b>JB
 scadenza :	JE1a
 scadenza : #	JE1a
-scadenza _ #	_>IF
+scadenza _ #	a>IE
 scadenza _ :	UL7O
 scadenza il	?LaO
 scadenza il #	?LaO
-scadenza rata	_B:E
+scadenza rata	_B:F
 scadenza rata :	YM>J
 scadenze	D@H_
 scadenze !	KLb?
@@ -45838,7 +45892,7 @@ scaduta il	0@>m
 scaduta il #	2ECi
 scaduto	%:ga
 scaduto il	CFCa
-scala	ACBa
+scala	BCBa
 scalata	s2;1
 scalata dal	o;06
 scalati	gE?9
@@ -45864,7 +45918,7 @@ scelto _ in	aGL:
 scelto l'addebito	aGL:
 scelto l'addebito in	aGL:
 schade aan	XI9_
-schadenersatz	>:Ga
+schadenersatz	>:Ha
 schadevergoed	:49j
 schalter	VCe7
 scheck	T9f4
@@ -45875,7 +45929,7 @@ scheck nr #	^BJ<
 scheck werden	ADb>
 scheck werden nur	ADb>
 schedul	c=^3
-schedul #	gF3<
+schedul #	hF3<
 schedul # #	aH4C
 schedul # february	aLIA
 schedul _ #	j@M5
@@ -45883,9 +45937,10 @@ schedul _ date	<LDf
 schedul _ february	aLIA
 schedul for	hF4=
 schedul for #	_K<D
+schedul read	CLGa
 schedul withdrawal	[CX:
 schedul withdrawal #	[CX:
-schedule	6>Ce
+schedule	6>De
 schein	AD=d
 schelden	5eQ-
 schelden _ de	C^O6
@@ -45926,7 +45981,7 @@ schoolreken	V;>X
 schoonmaak	A<<f
 schort	><WR
 schort _ betal	?>LZ
-schort _ betalingsverplicht	IIf:
+schort _ betalingsverplicht	IHg:
 schort de	>;US
 schort de betal	?>LZ
 schreiben	JN=_
@@ -45940,7 +45995,7 @@ schreiben gegenstandslo	CDaD
 schreiben ist	e<?A
 schreiben wurde	KC6f
 schreiben wurde maschinell	KD9c
-schreinerei	<>Bf
+schreinerei	<>Bg
 schriftelijk	7BJc
 schriftelijk of	>K^G
 schriftelijk te	NH<d
@@ -45952,11 +46007,11 @@ schrijven	t?S(
 schrijven _ #	fGD;
 schrijven _ af	cEV6
 schrijven _ bedrag	PH8Z
-schrijven _ de	AHm3
+schrijven _ de	BHm3
 schrijven _ elke	cNJ>
 schrijven _ gewoon	bIC@
 schrijven _ het	SL_<
-schrijven _ rond	eN>I
+schrijven _ rond	dN>I
 schrijven _ vanaf	SMW9
 schrijven de	gH@:
 schrijven dit	SE8V
@@ -45965,12 +46020,12 @@ schrijven het	eG=@
 schrijven het bedrag	aLBJ
 schrijven met	KNd;
 schrijven met de	KNd;
-schrijven we	r@J.
+schrijven we	s@J.
 schrijven we elke	cNJ>
 schrijven we vanaf	BMb?
 schrijven wij	LFf-
 schrijven wij af	GLa>
-schrijven wij het	?McE
+schrijven wij het	?MdE
 schuld :	X>Y2
 schuld is	C]9O
 schuldeiser	@<:g
@@ -45999,7 +46054,7 @@ scoperta	A<L_
 scoperto	bFEN
 scorso	FDaC
 scout	6?Al
-scratch	@H?d
+scratch	@H?e
 screen	<EEf
 scritto	?:Ec
 scuola	B8Dj
@@ -46008,11 +46063,11 @@ scusiamo _ il	BaM:
 scusiamo per	BaM:
 scusiamo per il	BaM:
 sdd	r2k"
-sdd _ #	a?c0
+sdd _ #	a>c0
 sdd _ attivo	_JL9
 sdd a	hM9<
 sdd attivo	UKR=
-sdd da	EIb?
+sdd da	EIa?
 sdd del	KJa?
 sdd del #	KJa?
 sdd il	^H@E
@@ -46020,8 +46075,8 @@ sdd il #	^H@E
 sdd in	ANb@
 sdd insoluto	*=z+
 sdd mandato	e9G0
-sdd mandato #	gI;;
-sdd non	<Jm/
+sdd mandato #	gI:;
+sdd non	;Jm/
 sdd non attivo	?Ke:
 sdd respinto	7Dab
 sdi	9YRL
@@ -46033,7 +46088,7 @@ se _ automáticamente	lL3?
 se _ cada	VN:]
 se _ cargamo	cMC?
 se _ cargar	@MaL
-se _ cargaremo	TLU=
+se _ cargaremo	SLU=
 se _ cargará	@MR[
 se _ cargo	_AL1
 se _ chequ	KBr%
@@ -46058,7 +46113,7 @@ se _ por	;ROV
 se _ reembolsará	@Mk5
 se _ si	;HSV
 se _ sin	Fb?F
-se _ sola	[F@J
+se _ sola	ZF@J
 se _ solo	jZ35
 se _ un	>GFb
 se _ una	?@XR
@@ -46109,9 +46164,9 @@ se estima	IYa6
 se exige	<Q^8
 se exigirá	II;d
 se factura	J@h8
-se fait	:@aH
+se fait	:@bH
 se girará	_]B9
-se ha	?8gI
+se ha	?8gH
 se ha attivato	3KkH
 se ha cobrado	aNGB
 se ha già	'<hN
@@ -46128,7 +46183,7 @@ se le cobrará	aZD@
 se le descontará	gJE;
 se le descuenta	aCCB
 se les	aG6W
-se lo	aEO@
+se lo	aEP@
 se lo cargamo	cMC?
 se lo cargaremo	eMC<
 se lo paso	QKa?
@@ -46147,7 +46202,7 @@ se pasará	Q@GX
 se pasará al	XJ>P
 se pasará por	?Cg=
 se procederá	CK?a
-se pudo	:Em7
+se pudo	:Dm7
 se pudo cargar	@MaL
 se reclama	K[@X
 se renueva	bMBE
@@ -46157,7 +46212,7 @@ se retiene de	g>I2
 se retira	Dd9D
 se ruega	@I_K
 se règle	<Kg;
-se règle par	<Kg9
+se règle par	<Kh9
 se suspendió	EaM4
 se sustituye	K^?H
 se sustituye por	K^?H
@@ -46166,7 +46221,7 @@ se terminant par	ZHO9
 season	/]QI
 season ticket	?a_.
 seat	M@>e
-sech	-AZ]
+sech	,AZ]
 sech monate	CKCa
 sech teilbeträge	BMh7
 sech wochen	GG<a
@@ -46188,8 +46243,8 @@ secretary	>>Af
 secretaría	5=_X
 secrétariat	U?OR
 section	14Bo
-section #	EIDb
-secure	H@b@
+section #	EIDa
+secure	I@b@
 security	Q?ZF
 security benefit	eL;B
 security deposit	VJb;
@@ -46204,7 +46259,7 @@ see cn #	=e:?
 see credit	FXU?
 see overleaf	B;f:
 see you	[>5R
-see you on	aA6K
+see you on	aA6J
 seen	7D@k
 sega	AE<f
 segreteria	R2GY
@@ -46221,7 +46276,7 @@ segundo trimestre	aG9V
 segundo vencimiento	?J<f
 segundo vencimiento #	?J<f
 seguridad	ADCa
-seguro #	HH<d
+seguro #	HH<e
 seguro _ cubre	@@d<
 seguro _ ha	@MTW
 seguro _ la	TG]1
@@ -46250,40 +46305,41 @@ seis _ :	GJb@
 seit	/8Nj
 seit #	=?4n
 seite	><Bm
-seite #	>;Cl
-seite # von	BGLa
-seite _ von	BGLa
+seite #	>;Cm
+seite # von	BHLa
+seite _ von	BHLa
 seizoen	6SAa
-sekretariat	;=TZ
+sekretariat	;=T[
 selber	?>dE
-selbst wir	KM?b
+selbst wir	KM@b
 selbst zahlen	CJg:
 selbstbehalt	B=r,
 selbstbehalt _ ihren	@Hb?
 selbstbehalt zu	@Hb?
 selbstbehalt zu ihren	@Hb?
 selbstbeteiligung	_6NF
-selbstbeteiligung _ #	6GaE
-selbstbeteiligung von	6GaE
-selbstbeteiligung von #	6GaE
+selbstbeteiligung _ #	6GaD
+selbstbeteiligung von	6GaD
+selbstbeteiligung von #	6GaD
 selbstzahler	-0~#
 select	<IaC
 self	B>@d
 self _ statement	GEEa
 self assessment	EBBd
 self assessment statement	GEEa
-sello	Q4OW
+sello	Q4NW
 sello del	D>SX
 sello o	DAf4
 selon	aJDL
 selon le	_N>U
 sem	X]G8
 semain	DFEa
-semester	<CDb
-semesterbeitrag	Y>WB
-semestre #	>I@h
+semester	:BDc
+semesterbeitrag	W>XC
+semesterticket	@FD_
+semestre #	<I@i
 semestriel	?JSW
-semi	BKJa
+semi	AKJa
 sempre	P5SO
 send	P?OV
 send _ anyth	cLB;
@@ -46295,7 +46351,6 @@ send _ this	NGa7
 send _ your	INc?
 send a	gRE4
 send a cheque	hFC1
-send anyth	aH@W
 send cash	4CaZ
 send in	JNe:
 send it by	INb>
@@ -46314,7 +46369,7 @@ senden wir ihnen	D;ZQ
 senior	A=>d
 sent	@QSP
 sent #	:AGe
-sent _ #	9?Hd
+sent _ #	9?Hc
 sent _ payment	DLh5
 sent _ the	;<ZV
 sent _ you	GeC?
@@ -46332,7 +46387,7 @@ senza pagamento	CKa?
 sep	^>;I
 sepa	b@Z8
 sepa :	aHQ7
-sepa _ #	VC.V
+sepa _ #	VC/V
 sepa _ :	:JP]
 sepa _ bitte	CDk5
 sepa _ dater	BJf:
@@ -46344,42 +46399,42 @@ sepa _ mandat	gE>9
 sepa _ mandate	aLAG
 sepa _ mandato	aGDD
 sepa _ von	bO?M
-sepa _ vorhanden	?FRT
-sepa basislastschrift	kB=7
-sepa basislastschrift mandat	_GF?
+sepa _ vorhanden	?FRS
+sepa basislastschrift	kB=6
+sepa basislastschrift mandat	aGF?
 sepa dd	bK=E
 sepa dd mandate	aLAG
 sepa direct	dM<?
 sepa direct debit	dM<?
 sepa incasso	gJ=7
 sepa invullen	CJb>
-sepa lastschrift mandat	aLA@
+sepa lastschrift mandat	aLAA
 sepa lastschrift von	bO?M
 sepa lastschriftmandat	?DhC
 sepa lastschriftmandat vor	XLf/
 sepa mandat	B6Ha
 sepa mandat bitte	CDk4
 sepa mandat hinterlegt	AGp/
-sepa mandat vorhanden	?FRT
-sepa mandato	aBAC
+sepa mandat vorhanden	?FRS
+sepa mandato	bBAC
 sepa ref	aGDD
 sepa ref mandato	aGDD
-sepa rum	fN>A
+sepa rum	eN>A
 sepa à	BJg;
 sepa à dater	BJf:
 separately	34YZ
 sept	Qc;?
-september #	A9+o
-september # #	9GBk
+september #	A9*o
+september # #	9GAk
 september :	0JiH
-september _ #	9F@m
+september _ #	9F@l
 september _ december	AHJa
 september _ we	eKD>
 septembre	8OdD
 septembre _ décembre	_MG@
 septembre à	_MG@
 septembre à décembre	_MG@
-septiembre	FGaI
+septiembre	FGaJ
 ser	W@_4
 sera	a@KH
 sera _ aprè	+=y)
@@ -46393,7 +46448,7 @@ sera _ le	lFC4
 sera _ sous	IGh6
 sera _ une	9GYP
 sera _ à	X?IU
-sera adressé	:IOV
+sera adressé	:IPV
 sera adressée	6VaD
 sera débité	iAH3
 sera débité de	kI9@
@@ -46413,14 +46468,14 @@ sera prélevée le	bLE?
 sera prélevée sur	aNAN
 sera remise	D@RU
 sera représenté	bD5W
-sera représenté le	gK8C
+sera représenté le	gK9C
 sera retenue	OI?X
 sera retenue sur	OI?X
 sera résilié	A@RX
 serait	DG@b
 serena	D<Fb
 serez	S]:T
-seront	CCBd
+seront	DCBd
 seront _ à	]C?O
 seront débité	OJ]9
 seront pas	J[>V
@@ -46434,7 +46489,7 @@ servic	2=En
 service	G2Hg
 service #	^E@J
 service # #	CMFd
-service :	MK>a
+service :	MK=a
 service _ :	VI=Q
 service _ la	?BBe
 service _ rechnung	WHS@
@@ -46446,9 +46501,9 @@ service de la	BCHa
 service du	GEaE
 service enthalten	WHS@
 service enthalten rechnung	WHS@
-service on	AMMa
+service on	AMLa
 service recouvrement	FF?_
-servicekosten :	>G_I
+servicekosten :	=G_H
 servicezeiten	LMAb
 servicio _ #	=GDc
 servicio de	A@N^
@@ -46467,15 +46522,15 @@ será	Y7a:
 será _ como	HH^?
 será _ de	aB7W
 será _ el	:?o7
-será debitada	eNA<
+será debitada	eNA=
 será válido	:Di9
 será válido como	HH^?
 serán	@I@c
 sesión	a8b1
-session	Q8NR
+session	Q8NQ
 session #	7CAl
 session _ #	;G@i
-set	I1WV
+set	H1WV
 set _ #	FAAb
 set _ up	?KXP
 set _ your	fF><
@@ -46516,7 +46571,7 @@ settl its	EMb?
 settl its part	EMb?
 settl no	X5]9
 settl no further	X5]9
-settl this	lDA5
+settl this	lDA4
 settl this account	aJ?D
 settle	E1nD
 settle _ #	FG8i
@@ -46525,7 +46580,7 @@ settle _ the	>Id<
 settle at	>Id<
 settle at the	>Id<
 settle by	6BcE
-settle by #	HH;d
+settle by #	HH;e
 settle by bank	?Kk4
 settle it	H@Ua
 settle the	4Ek@
@@ -46538,7 +46593,7 @@ settlement date	8JIc
 settlement of	a;P:
 settlement of invoice	T>[>
 settore	EEDb
-setzen	@@@f
+setzen	A@@f
 seul	GC4l
 seule	=7p=
 seule la	F9p*
@@ -46562,8 +46617,8 @@ señor _ :	ADBa
 señora	?E=c
 sf	:A>k
 sf #	:A>k
-sgb	>[QF
-sgb v	>[QF
+sgb	>[RF
+sgb v	>[RF
 sgravata	3n46
 sgravio	6oa%
 sgravio _ della	@e?>
@@ -46574,7 +46629,7 @@ shall	Y;2_
 shall _ the	CGBa
 shall _ to	aL?K
 shall not	=GCb
-shan't	E_?H
+shan't	D_?H
 shanti	DBGa
 shar	AG>e
 share	0APg
@@ -46601,7 +46656,7 @@ shopp	>G9g
 short	9DbJ
 shortly	aLAO
 should	7TZM
-should be	:YRI
+should be	;YRI
 should have	@HDe
 show	6SbD
 show #	G@a@
@@ -46609,6 +46664,7 @@ show # nacht	H@e;
 show _ #	@:e@
 show _ nacht	H@e;
 show _ the	RaR=
+show no	@DXR
 show on	WH@W
 show you	@^CJ
 shown	WKa:
@@ -46622,7 +46678,7 @@ shri	@=Ae
 shut	EJJa
 si	%<dc
 si _ a	@DYO
-si _ alla	:?_P
+si _ alla	:?aP
 si _ allo	:G^L
 si _ assegni	KFc9
 si _ avez	,9{>
@@ -46649,7 +46705,7 @@ si accettano	K9l5
 si accettano assegni	KFc9
 si aggiungono	IHa@
 si applicano	ML@^
-si el	8FaK
+si el	8F]K
 si ha	LNn2
 si le	J=TS
 si liquida	JGj5
@@ -46676,7 +46732,7 @@ si trova	LK@_
 si usted	;Kh?
 si votre	55YU
 si votre règlement	I=RT
-si vous	%<}B
+si vous	#<}B
 si vous avez	,9{>
 si vous êtes	7IlE
 si ya	17T^
@@ -46716,14 +46772,14 @@ sido cargada con	gI9C
 sido rechazada	?Dc<
 sie	EIHb
 sie #	>DGb
-sie # ¤	>FVU
-sie :	@HaO
+sie # ¤	>FVT
+sie :	@H]N
 sie _ #	B>Oa
 sie _ als	LY@Z
 sie _ am	cF7Q
 sie _ an	A<eD
 sie _ auch	EK=f
-sie _ auf	KHAa
+sie _ auf	KIAa
 sie _ bequeme	DGa>
 sie _ betrag	>SPS
 sie _ bitte	;=Na
@@ -46731,21 +46787,21 @@ sie _ danach	LNa?
 sie _ das	DHe?
 sie _ dauerauftrag	?AYL
 sie _ deckung	cJC>
-sie _ den	97hE
+sie _ den	97iE
 sie _ der	V;b:
 sie _ diese	a5aI
 sie _ ein	@RaJ
-sie _ eine	Ca>W
+sie _ eine	Ba>W
 sie _ einen	aHF=
 sie _ einer	HD>e
 sie _ es	DK@a
 sie _ für	^UK:
-sie _ gezahlt	B7p0
+sie _ gezahlt	B7p/
 sie _ ihre	DA=e
 sie _ im	l?7?
 sie _ jederzeit	JCg;
 sie _ keine	_=O@
-sie _ konto	>Be=
+sie _ konto	>Be>
 sie _ kopie	FIaD
 sie _ lastschriftverfahren	UMS<
 sie _ mahnung	DZa3
@@ -46754,7 +46810,7 @@ sie _ nicht	yI&E
 sie _ per	;HAb
 sie _ rechnung	7_MM
 sie _ schreiben	>]R?
-sie _ sich	PA;a
+sie _ sich	PA;_
 sie _ termin	IIh5
 sie _ tragen	6CZS
 sie _ uns	Z;@Y
@@ -46767,12 +46823,12 @@ sie _ zahlen	F?aD
 sie _ zahlung	HMAa
 sie _ zu	]C7[
 sie _ zum	?E1o
-sie _ ¤	>FVU
+sie _ ¤	>FVT
 sie ab	>Ck4
 sie als	CRh/
 sie am #	LD7^
 sie am lastschriftverfahren	UMS<
-sie auf	Q9NS
+sie auf	P9LU
 sie auf der	VG]@
 sie bei	P>JV
 sie bei der	Y?MF
@@ -46787,7 +46843,7 @@ sie brauchen	k?3J
 sie brauchen nicht	mD5=
 sie das bequeme	DGa>
 sie den	7>VX
-sie den betrag	>AUT
+sie den betrag	?BUT
 sie die	5>Na
 sie dies	?YFR
 sie dies schreiben	@[PE
@@ -46819,8 +46875,8 @@ sie in	QH4f
 sie innerhalb	HHg:
 sie ist	]Q-Y
 sie keine	aCS6
-sie kostenlo	@_T9
-sie können	D@_H
+sie kostenlo	@_T8
+sie können	D@_G
 sie mir	MO<d
 sie mit	@IJ[
 sie müssen	fK<@
@@ -46831,16 +46887,16 @@ sie nehmen	aAR1
 sie nehmen am	fG:?
 sie nicht	d^7I
 sie nicht von	L?J[
-sie nicht zu	gH=:
+sie nicht zu	fH=:
 sie nur	W1aA
 sie schon	>9m4
 sie schon gezahlt	C:h9
 sie schulden	a>=N
 sie selbst	:DOY
-sie sich das	GMa@
+sie sich das	GMa?
 sie sind	Ij=8
 sie steuerlich	G?QT
-sie uns den	CFh=
+sie uns den	CFh<
 sie uns ein	DIaH
 sie uns einen	bH@>
 sie unser	GV^7
@@ -46848,25 +46904,25 @@ sie unsere	AfM9
 sie unsere mahnung	EaZ7
 sie unsere rechnung	Lc=@
 sie zahlen	fH3V
-sie zahlen nicht	gJ8C
+sie zahlen nicht	gJ8B
 sie zahlungen	:Mi8
 sie zu	6BVW
 sie zu tragen	6CZS
 sie zum	<D@f
 sie über	??;g
 siehe	%c_=
-siehe _ vom	Ba:I
+siehe _ vom	Ba:H
 siehe fußzeile	HA@a
 siehe neue	HdB:
 siempre	V:5a
 siepe	FECa
-siete	]CW>
+siete	]CV>
 sig	C4;k
 sig ra	O<@]
 sign	[@EN
-sign _ for	;JbH
+sign _ for	;KbH
 sign up	HJcB
-sign up for	;JbH
+sign up for	;KbH
 signant	EKe=
 signant _ formulaire	KMb>
 signant ce	EKe=
@@ -46886,16 +46942,16 @@ sigue _ pagar	D@l4
 sigue pendiente	7EYR
 sigue sin	B?fB
 sigue sin pagar	D@l4
-siguient	;BBc
+siguient	;BBb
 siguient _ la	DLc@
 siguient a	BIbB
 siguient a la	DLc@
-siguiente	V:XG
-siguiente :	aH<S
+siguiente	U:XH
+siguiente :	_H<T
 siguiente _ #	hL<9
-siguiente _ de	AFd@
+siguiente _ de	@Fd@
 silke	@<Bd
-silla	EFFa
+silla	DFFa
 sim	TE=Y
 similar	LK;f
 simile	9r:1
@@ -46911,7 +46967,7 @@ simulación _ factura	Bf:;
 simulación de	=n43
 simulación de factura	Bf:;
 sin	CcKC
-sin _ #	?@;g
+sin _ #	@@;g
 sin _ de	4fZ2
 sin _ despué	F=TS
 sin _ en	6?l;
@@ -46938,7 +46994,7 @@ sin necesidad	HFf;
 sin necesidad de	HFf;
 sin obligación	Fc=I
 sin obligación de	Fc=I
-sin pagar	0'hT
+sin pagar	/'hT
 sin validez	CaV/
 sin valor	Fo:0
 sin valor de	Lc=E
@@ -46956,7 +47012,7 @@ sind # eur	KIa=
 sind # ¤	EJ@a
 sind _ #	EA0q
 sind _ eur	KIa=
-sind _ im	LLg:
+sind _ im	LLg9
 sind _ von	GF9f
 sind _ zum	CDf<
 sind _ ¤	EJ@a
@@ -46976,14 +47032,14 @@ sinistre	7E<i
 sinistro	X0JM
 sinistro #	e1.O
 sink	8>=o
-sink fund	@C?g
+sink fund	@C?h
 sinon	MC@a
 sint	;<>i
-siphon	:AEe
+siphon	:AEf
 sir	FBEc
 sirve	D]N<
 sirve para	GaBE
-sistema	;=If
+sistema	;=Hf
 sister	CEAe
 sit	jJ>8
 sit back	nL>/
@@ -47007,17 +47063,17 @@ slip	DBDc
 slip below	ZI:[
 slot	BECe
 sluiten	=A;h
-sluiten wij	?C>d
+sluiten wij	@C>d
 small	79Ie
 smaltimento	EAEa
 smarrito	ACh6
 smc	CGJb
 smile	C@Dc
-sms	D?La
+sms	D?L_
 smt	DBDa
 sn	=DEg
 sn #	CDFc
-snc	DG;c
+snc	DG<c
 sneek	>BGe
 snow	9@?h
 so #	CD>e
@@ -47042,7 +47098,7 @@ so _ sie	8Ya9
 so _ subscription	JaN=
 so _ the	aG?N
 so _ us	LOa?
-so _ wir	M@h7
+so _ wir	M@h6
 so _ year's	EWX>
 so _ you	?Ki;
 so _ your	aMA@
@@ -47061,7 +47117,7 @@ so no payment	IaC@
 so please do	WMY9
 so please don't	Y[@E
 so please ignore	aa8;
-so please pay	@JUT
+so please pay	?JVT
 so the	5Xl0
 so the full	HAbC
 so there's	YTQ>
@@ -47091,13 +47147,13 @@ social _ #	9CfC
 social _ benefit	eL;B
 social el	gA7;
 social paga	LJ_3
-social security	QIY:
+social security	QIX;
 social security benefit	eL;B
 sociale	T.VM
 sociale #	N@JU
-sociale # incassata	aJ^3
-sociale _ :	/Am@
-sociale _ incassata	aJ^3
+sociale # incassata	_J^3
+sociale _ :	/Am?
+sociale _ incassata	_J^3
 sociale applicato	^NJ9
 sociale il	>Ig9
 sociali	]<MF
@@ -47106,7 +47162,7 @@ society	9OJa
 society _ pay	DOaH
 society to	DOaH
 society to pay	DOaH
-società	a@4P
+società	a@4O
 socio	1Z^K
 socio #	569r
 socio :	D9N_
@@ -47115,7 +47171,7 @@ socio _ de	B[Y=
 socio _ el	ZBV;
 socio _ honor	FaC?
 socio _ quota	ZZ>A
-socio con	@FaH
+socio con	@FbH
 socio de	FaC?
 socio de honor	FaC?
 socio onorario	Ai96
@@ -47123,7 +47179,7 @@ socio sin	G;fA
 sociétaire	E@Fe
 société	L@Ca
 sofa	?GIc
-sofern	BIi<
+sofern	BIi;
 sofern der	IHd=
 sofern sie	ENaC
 sofort	3.u5
@@ -47131,10 +47187,10 @@ sofort fällig	=5cG
 soggiorno _ carico	ZHS=
 soggiorno a	ZHS=
 soggiorno a carico	ZHS=
-soglia	>c;P
+soglia	>c;O
 sohn	A@Bd
 soin	;1Kd
-soir	@ACe
+soir	@ACf
 soit	DM9h
 soit #	HQ;a
 soit # ¤	LR>[
@@ -47144,7 +47200,7 @@ sola	_S:D
 solange	B@@e
 sold	9]OL
 sold _ #	=bBC
-solde	QQV?
+solde	RQV?
 solde #	+EZ]
 solde # #	>ICf
 solde # ¤	1KbN
@@ -47158,7 +47214,7 @@ solde _ paiement	WHT=
 solde _ payer	a9U4
 solde _ règlement	XAR3
 solde _ régler	aIG3
-solde _ verser	7Kh?
+solde _ verser	7Kh>
 solde _ votre	S<_%
 solde _ ¤	9%q9
 solde _ à	1LGd
@@ -47187,11 +47243,11 @@ solde à	T&_8
 solde à la	<Hl0
 solde à payer	a9U4
 solde à régler	aIG3
-solde à verser	7Kh?
+solde à verser	7Kh>
 solde à votre	3@p8
 solder	J>c8
 solder cette	dB=@
-soldé	~.8"
+soldé	~-8"
 soldé _ #	cA>A
 soldé par	e=;=
 soldée	oCB(
@@ -47205,12 +47261,12 @@ soli	CaAD
 soli _ doganali	CaAD
 soli fini	CaAD
 soli fini doganali	CaAD
-solicitada	:;YP
+solicitada	:;YQ
 solicitar _ reembolso	GHaC
 solicitar el reembolso	GHaC
 solicitor	:@Dc
 solicitud	LDe9
-solicitud de	=Nc@
+solicitud de	=Nb@
 solidaire	IGa?
 solidaritätszuschlag	B?Dd
 solito	aF>K
@@ -47246,12 +47302,12 @@ solo il	aM?K
 solo informativo	^W66
 solo para	:q?9
 solo para socio	>De>
-solo per	[d/C
+solo per	[d/D
 solo per informazione	@bCA
 solo questa	GEb?
 solo se	7>hH
-solo una	@Jd?
-solo una parte	@Jd?
+solo una	@Jd@
+solo una parte	@Jd@
 soluzione	S?EY
 soluzione _ #	ZG<N
 soluzione _ il	FM?a
@@ -47299,7 +47355,7 @@ somme sous	LM<c
 somme à	]?=S
 somme à payer	=KSV
 sommersemester	@>Dg
-sommersemester #	BDEd
+sommersemester #	ADEd
 son	G2O]
 son #	:E:j
 sondern	04bT
@@ -47316,7 +47372,7 @@ sono in	ZFR4
 sono in regola	ZFR4
 sono state	Wi60
 sons	89=m
-sonst	S?/f
+sonst	R?/f
 sonst _ wir	FJBa
 sont _ compri	LLc;
 sont _ en	O_;C
@@ -47370,10 +47426,10 @@ sospensione delle	BBk4
 sospesa	1AY[
 sospeso	_/Z3
 sosta	@C?c
-sostituisce	:@o-
+sostituisce	:@o.
 sostituisce _ fattura	K/n=
 sostituisce _ n	=3n?
-sostituisce _ precedente	9YS6
+sostituisce _ precedente	9YS7
 sostituisce il	@^J<
 sostituisce il precedente	@^J<
 sostituisce la	=%}5
@@ -47397,7 +47453,7 @@ souffrance	:=TX
 soumission	=EaB
 source	Z=e*
 source by	aH?A
-sous #	<;_J
+sous #	<;aJ
 sous # heur	C<:g
 sous # jour	AEbC
 sous _ heur	C<:g
@@ -47405,14 +47461,14 @@ sous _ jour	>AaI
 sous garantie	ba',
 sous huitaine	:Fg@
 sous réserve	CFn/
-sous total	B<Db
+sous total	B<Da
 souscrite	BGHa
 soy	@>Ab
-sozialamt	gK=;
-spa	?::h
+sozialamt	gJ=;
+spa	?:;h
 sparen	5BdE
 sparen _ sich	?Hh9
-sparen sie	;Fn5
+sparen sie	;Fn4
 sparen sie sich	?Hh9
 spart	GLb=
 spazzacamino	:==i
@@ -47422,12 +47478,12 @@ specimen	0{3(
 specimen bill	=eC9
 specimen not	KaBB
 spedita	=_Q3
-spedito	:8YW
+spedito	:8YV
 spedito _ #	<9aN
 spedito il	:9ZT
 spedito il #	<9aN
 spedizione	:Pa:
-speed	CGIa
+speed	CHIa
 spend	B:=f
 sperren	GI;b
 sperren wir	HI>a
@@ -47449,7 +47505,7 @@ spese _ diffida	DH=b
 spese _ e	?IQZ
 spese _ gestione	=JVY
 spese _ giustizia	YAT6
-spese _ incasso	>Kg=
+spese _ incasso	=Kg=
 spese _ insoluto	:_U2
 spese _ lite	_7X<
 spese _ notifica	ECBa
@@ -47486,21 +47542,21 @@ split	BG>f
 sponsor	q0E1
 sponsor's	DZZ>
 sport	f2U8
-sport _ ¤	>LaC
-sportello	W<[:
+sport _ ¤	?LaC
+sportello	V<[:
 sportello :	dD9T
 spot	?ICc
 spread	<IHa
-sprechzeiten	HJFa
+sprechzeiten	HJFb
 spring	3;:v
 spring term	AHDf
 spurgo	OH[7
 spät	44fF
 spät storniert	>=Fa
 spätesten	6AJb
-spätesten #	GL;e
-spätesten _ #	=F8l
-spätesten am	=I9j
+spätesten #	GL:e
+spätesten _ #	=F9l
+spätesten am	=I9k
 spätesten am #	>I=h
 spéciaux	=Ab@
 spécimen	3~D"
@@ -47512,13 +47568,13 @@ square	_@@H
 sr	;8:n
 sra	E7Lj
 srd	De@O
-srd #	M%[L
+srd #	M%[M
 srd # kontant	aB[1
 srd _ kontant	aB[1
 srl	U=6a
 ssa	>@?g
 st	F?Fh
-st #	<MeC
+st #	<MeB
 st # th	<Nf?
 st _ :	@NIb
 st _ paid	]NU8
@@ -47527,7 +47583,7 @@ st february	?MLd
 st half	9LLi
 st installment paid	]NU8
 st olave's	EIFa
-st payment	=MFd
+st payment	=MGc
 staan _ nog	@M]E
 staan quitte	dW:.
 staat	X=KS
@@ -47538,7 +47594,7 @@ staat _ meer	iI.9
 staat _ op	IEg3
 staat _ open	P8a@
 staat _ ¤	IK6i
-staat dan	bNBA
+staat dan	bNB@
 staat het	@J8h
 staat niet	qD'2
 staat niet meer	iI.9
@@ -47552,16 +47608,16 @@ staat und gemeindesteuern	FH@a
 staat ¤	9cBF
 staat ¤ #	9cBF
 stad	@AVY
-stadlbauer	=>?f
+stadlbauer	=>?g
 stadt	695q
 stadtbücherei	B?Cc
 stadtwerke	;<@i
-staff	[64U
+staff	[54U
 staff park	cKH;
 stage	1XPX
 stall	FCBc
 stamp	K8Aa
-stampa	9a:O
+stampa	9a9O
 stand #	0>7t
 stand _ #	]H>O
 stand _ cover	PH=W
@@ -47577,7 +47633,7 @@ stand order cover	PH=W
 stand order in	WGO=
 stand order is	>L_D
 stand order receiv	eFO1
-start #	CLEd
+start #	CLEc
 start _ #	TI>S
 start _ the	<Ip6
 start _ your	EIj8
@@ -47587,7 +47643,7 @@ start with the	<Ip6
 start with your	EIj8
 startgeld	PaQ0
 startgeld wird	WH[:
-stata _ il	KBa?
+stata _ il	KB]?
 stata _ per	E]M;
 stata addebitata	^;N<
 stata annullata	C_>V
@@ -47596,7 +47652,7 @@ stata pagata	S4SN
 stata revocata	@Ce@
 stata rifiutata	6El=
 state	L_0L
-statement _ #	XX0I
+statement _ #	WX0I
 statement _ :	>JCg
 statement _ account	D:>i
 statement _ ¤	HCj6
@@ -47630,23 +47686,23 @@ stato inviato	DSX@
 stato prelevato	aH@K
 stato respinto	=Fj:
 stato respinto dalla	=Fj:
-statt	IU2e
-statu	C[R?
+statt	HU2e
+statu	B[R?
 statu :	Io^"
 statu : annulliert	IaAJ
-statu : geannuleerd	E^?E
+statu : geannuleerd	F^?E
 statu : ingetrokken	G_:E
 statu : paid	r6-6
 statu : revers	<f5>
 statu : storniert	De=?
-statu : void	=j6:
+statu : void	=j69
 statu _ annulliert	IaAJ
-statu _ geannuleerd	E^?E
+statu _ geannuleerd	F^?E
 statu _ ingetrokken	G_:E
 statu _ paid	r6-6
 statu _ revers	<f5>
 statu _ storniert	De=?
-statu _ void	=j6:
+statu _ void	=j69
 statut	TVX2
 statut :	TZX-
 statut : annulé	Af<C
@@ -47666,24 +47722,25 @@ std	=R=Z
 std _ #	EV>R
 std à	DV>S
 std à #	EV>R
-steht	*8_Z
+steht	)8_[
+steht _ aus	@GXO
 steht aus	>Cf>
 steht unten	:C]U
 stel	=Dc?
 stel _ periodieke	=Dc?
 stel een	=Dc?
 stel een periodieke	=Dc?
-stellen	:9Mb
+stellen	:9Na
 stellen wir	@A]Q
 stellplatz	>E>f
 stempel	]H@I
 step	>F>h
-sterbegeldversicherung	aIO:
+sterbegeldversicherung	aIP:
 sterilizzazione	W<TG
 stern	C?De
 stessa	7Lh?
 stesso	H>_C
-stet angeben	IF?b
+stet angeben	IE>b
 steuer	3YUJ
 steuerabzug	;B]M
 steuerabzug _ lohn	;B]M
@@ -47713,16 +47770,16 @@ still to	S=VE
 still to come	?DSX
 still to pay	U@UC
 still unpaid	CAcH
-stimata	=VLV
+stimata	=VLW
 stimati	9:i:
 stipendio	n4K-
 stipendio _ versare	5Al=
-stitch	:FJf
+stitch	;FJf
 stock	A=Cf
 stond	7RZL
-stone	ADFc
+stone	ADFb
 stop at	BOCb
-stopgezet	*;[^
+stopgezet	*:[^
 stopgezet _ over	ILn1
 stopgezet _ zelf	>Li3
 stopgezet gelieve	GKv(
@@ -47733,15 +47790,15 @@ stopp from	mI75
 stopp from your	dM@<
 stopp the	@LKY
 stopt	;G[L
-stor	=@aE
+stor	=@aD
 storage	;<:k
 store	V8@R
 stornata	3uA/
-stornata _ #	>g?8
+stornata _ #	>g?9
 stornata _ con	Kc;L
-stornata il	>g?8
-stornata il #	>g?8
-stornata in	?NkA
+stornata il	>g?9
+stornata il #	>g?9
+stornata in	?NjA
 stornata integralmente	Lh<G
 stornato	0Z]-
 stornato _ #	6fJ3
@@ -47749,31 +47806,31 @@ stornato il	6fJ3
 stornato il #	6fJ3
 stornato la	@7j@
 storneringskosten	0@aQ
-storneringskosten _ #	52y#
+storneringskosten _ #	51y#
 storneringskosten ¤	D>f<
 storneringskosten ¤ #	D>f<
-storniert	Ia]2
+storniert	Ia]1
 storniert #	=gI,
-storniert # ¤	L?cC
+storniert # ¤	M?cC
 storniert _ #	-UON
 storniert _ entstehen	LaE@
-storniert _ ¤	L?cC
+storniert _ ¤	M?cC
 storniert am	/Y-U
 storniert am #	/Y-U
-storniert der	F@j6
-storniert es	JUY9
+storniert der	F@k5
+storniert es	JUY8
 storniert es entstehen	LaE@
 stornierte	<4V^
 stornierte rechnung	F<eD
 stornierung	K@cB
 storno	:nR"
-storno _ #	EFf6
-storno _ fattura	Ka@@
-storno _ rechnung	Me:D
+storno _ #	FFf6
+storno _ fattura	Kb@@
+storno _ rechnung	Me:C
 storno della	FFc6
 storno totale	Ld@B
-storno zu	Me:D
-storno zu rechnung	Me:D
+storno zu	Me:C
+storno zu rechnung	Me:C
 stornogebühr	8*}"
 stornogebühr #	E9l2
 stornogebühr _ #	H;gA
@@ -47781,15 +47838,15 @@ stornokosten	43bT
 stornorechnung	Av4/
 stornorechnung _ #	GaEA
 stornorechnung _ re	IaF@
-stornorechnung _ rechnung	JbCA
+stornorechnung _ rechnung	JbC@
 stornorechnung zu	Bq:1
 stornorechnung zu #	GaEA
 stornorechnung zu re	IaF@
-stornorechnung zu rechnung	JbCA
+stornorechnung zu rechnung	JbC@
 stort	]8HN
 stort het	a;Y@
 storten	.3p>
-storten _ #	GJ;f
+storten _ #	GJ:f
 storten tegen #	JLAa
 storten voor	HE;e
 storten wij	KLg7
@@ -47802,13 +47859,13 @@ straight	dCFA
 straight _ us	dKK6
 straight to	dKK6
 straight to us	dKK6
-stralciato	1s,1
+stralciato	0s,1
 straordinarie	Y?N8
 strata	_D;N
-strata _ #	BGFa
+strata _ #	AGFa
 strata levy	gJ>>
-strata plan	BGFa
-strata plan #	BGFa
+strata plan	AGFa
+strata plan #	AGFa
 straßenreinigung	89?l
 street	;==m
 stretch	KLk3
@@ -47823,14 +47880,14 @@ strom	-7>w
 stroom	5?6l
 struck	8a;P
 struck off	C?Db
-struck out	=d?;
+struck out	=d?:
 structurée	>GaU
 structurée :	FMGa
 structurée : #	FMGa
 structurée _ #	CJFf
 struttura	R@c/
 struttura e	>JaH
-stub	><XO
+stub	><XN
 stub _ payment	F?QT
 stub with	?=^H
 stub with payment	F?QT
@@ -47854,7 +47911,7 @@ studierendenwerk	C@Fc
 studio	HX1a
 studio con	aI@U
 stufe	=AAi
-stufe #	?FCe
+stufe #	?FCf
 stuk	DCaE
 stunde	09m8
 stunden	3aOB
@@ -47863,16 +47920,16 @@ stunden vorher	IEd:
 stunden vorher abgesagt	IEd:
 stundung	==i;
 sturen	DHBa
-stuur	=AXO
+stuur	<AXO
 stuur _ kopie	GJd<
 stuur een	GJd<
 stuur een kopie	GJd<
-stuur het	GJq-
+stuur het	FJq-
 stuur je	LNa?
 stuurt	@DbG
 style	EB:d
 stérilisation	YF@Z
-stück	D@Gb
+stück	DAGb
 su # :	QKW:
 su _ #	.ia;
 su _ :	@UaC
@@ -47891,7 +47948,7 @@ su _ di	sI&Q
 su _ el	IEEa
 su _ es	PF7a
 su _ este	cDBC
-su _ está	aU?E
+su _ está	aU>F
 su _ factura	2EgL
 su _ fija	TA]9
 su _ fue	?JUZ
@@ -47913,7 +47970,7 @@ su _ quedó	:K_S
 su _ se	XF=a
 su _ sin	j2@0
 su _ tiene	KLa<
-su _ y	QP[6
+su _ y	QP[5
 su _ ya	a?CU
 su _ zero	rG.C
 su abono	iG6L
@@ -47934,7 +47991,7 @@ su caja	WKW<
 su caja de	SLY>
 su cargo	-5Pe
 su carta	S[S&
-su carta #	=^a*
+su carta #	=^a)
 su carta di	wJ&K
 su compañía	[DV0
 su compañía de	_GK8
@@ -47951,7 +48008,7 @@ su cuenta de	mM<2
 su cuenta el	iCB>
 su cuenta es	gL@>
 su cuenta habitual	cIC=
-su cuenta terminada	mO4K
+su cuenta terminada	mO4L
 su cuenta tiene	KLa<
 su cuota	XBa1
 su cuota de	YBU>
@@ -47970,7 +48027,6 @@ su favor	QYH6
 su favor :	4a_B
 su fianza	cHA>
 su hija pagó	UFR=
-su iban	XF_7
 su línea	A@aL
 su mandato	<M]W
 su nómina	C;e0
@@ -47981,7 +48037,7 @@ su orden permanente	b8G2
 su padre	gC>;
 su pago !	bNH9
 su pago :	HDa3
-su pago de	XM;[
+su pago de	YM;Z
 su pago del	3JZa
 su pago en	XH?R
 su pago gracia	RFZ9
@@ -47991,13 +48047,13 @@ su pedido	aWE>
 su pensión	_EO;
 su permiso	=I_M
 su piso	S?Z6
-su próxima	ZI<S
+su próxima	[I<S
 su póliza	O:_B
 su questa	[>J<
 su recibo	@GTX
 su recibo anterior	>NWX
 su recurso	EaJ=
-su saldo a	YFT;
+su saldo a	XFT;
 su seguro	T>]?
 su seguro de	<LR^
 su seguro del	SGa6
@@ -48046,10 +48102,10 @@ subject :	;>8k
 subject : your	CL@a
 subject _ a	GFf;
 subject _ your	CL@a
-subject to	@@XR
+subject to	@@XS
 subject to a	GFf;
 submitt	d5>C
-submitt #	;GHe
+submitt #	<GHd
 submitt to	k8A1
 subs	K:OX
 subs are	FL@b
@@ -48057,7 +48113,7 @@ subs for	XHZ@
 subs for #	ZJ[<
 subscription	YXL=
 subscription #	I9?]
-subscription _ #	CLFa
+subscription _ #	CMFa
 subscription _ this	EaQ>
 subscription _ year	?S]=
 subscription for	>aDP
@@ -48072,7 +48128,7 @@ sueldo	H?9a
 sueldo y	=@>e
 suelta	59q1
 suit	:DQ]
-suite	9]PJ
+suite	9]PK
 suite _ la	[L;S
 suite _ votre	<8bG
 suite au	IE>^
@@ -48087,19 +48143,19 @@ suivra	Cb=J
 sujeto	BABc
 sujeto pasivo	BABc
 sul	i3@K
-sul _ #	;@<h
+sul _ #	;@;h
 sul _ :	TOY?
 sul _ del	aD;E
 sul _ e	@GZR
 sul _ iban	AHb?
 sul _ il	cJA>
-sul _ it	eMI;
+sul _ it	fMI:
 sul cedolino	[CV@
-sul conto	Q@SL
+sul conto	R@TK
 sul conto del	=K>c
 sul conto iban	AHb?
 sul conto il	cJA>
-sul conto it	eMI;
+sul conto it	fMI:
 sul retro	;EQ]
 sul sito	=FVW
 sul suo	aFFH
@@ -48112,7 +48168,7 @@ sulla _ lasciata	cB>I
 sulla _ non	9Gl8
 sulla carta	e?N1
 sulla carta lasciata	cB>I
-sulla pensione	gAM5
+sulla pensione	gAM4
 sulla pensione inps	]H@G
 sulla pensione non	:Jk;
 sulla sua	^M<M
@@ -48129,10 +48185,10 @@ suma	2<Ie
 suma a	:Kf@
 suministro	Z7LO
 summary	7eEL
-summe	FS'f
-summe #	9g:>
+summe	FT'f
+summe #	:g:>
 summe _ #	>EAe
-summe eur	=9?i
+summe eur	=9?j
 summer	8;<o
 summer term	FLEb
 summon	FMFa
@@ -48143,7 +48199,7 @@ suo _ :	4^]K
 suo _ a	dN<L
 suo _ allo	WIY9
 suo _ corrente	_IH@
-suo _ da	MO<]
+suo _ da	NO=a
 suo _ il	[J>S
 suo _ non	IST9
 suo _ residuo	eL7I
@@ -48167,19 +48223,19 @@ suo credito residuo	eL7I
 suo credito restano	AKaC
 suo datore	NHX=
 suo datore di	NHX=
-suo debito	PF0e
+suo debito	PF1e
 suo debito è	@GDa
 suo figlio	e@8L
 suo marito allo	WIY9
 suo ordine	GY>Z
 suo ordine è	YZC@
-suo pagamento	YGV-
+suo pagamento	YGW-
 suo versamento	OHT?
 suoi	c>EF
 suoi _ non	1CaU
 suoi _ sono	eG@9
 suoi pagamenti	]FP3
-suoi pagamenti non	2Jj@
+suoi pagamenti non	3Jj@
 suoi pagamenti sono	eG@9
 supera	[H7c
 superficie	CBCe
@@ -48197,16 +48253,16 @@ supprimé par	8h8=
 supprimée	9p30
 sur	fH@G
 sur _ #	Gg6E
-sur _ avoir	aDAD
+sur _ avoir	aCAC
 sur _ carte	WFX5
 sur _ compte	aA7a
 sur _ de	R>XI
-sur _ dépôt	xG*.
+sur _ dépôt	xF*.
 sur _ gouv	ELa@
 sur _ mois	9?W_
 sur _ n	Ci9<
 sur _ pension	a=KC
-sur _ portail	UK>Y
+sur _ portail	UL>Y
 sur _ reçu	U=[1
 sur _ salaire	aDT<
 sur _ site	:FfC
@@ -48222,10 +48278,10 @@ sur la	[N9S
 sur la facture	TZ?I
 sur le	bAAL
 sur le dépôt	mF47
-sur le portail	UK>Y
-sur les	97Ue
+sur le portail	UL>Y
+sur les	97Uf
 sur notre	5ChJ
-sur notre compte	?JXW
+sur notre compte	?JWW
 sur notre site	:Fh@
 sur présentation	9?_M
 sur présentation de	9?_M
@@ -48235,7 +48291,7 @@ sur ta	cID>
 sur ta carte	cID>
 sur vos	SA8[
 sur votre	l?F<
-sur votre avoir	aDAD
+sur votre avoir	aCAC
 sur votre carte	@Kd<
 sur votre compte	aE;P
 sur votre dépôt	kL69
@@ -48250,17 +48306,17 @@ sure _ is	bLH>
 sure there	bLH>
 sure there is	bLH>
 sure we	DNc=
-surgeon	@DAd
+surgeon	?DAe
 surgery	@@Bb
 surrender	Dl55
 surtaxé	KC>a
-sus _ de	b>S8
+sus _ de	c>S8
 sus _ recibo	ELaF
 sus _ se	C^@H
 sus _ y	GJb@
 sus alegacion	B_[6
 sus dato	CC=f
-sus derecho	aAAA
+sus derecho	bAAA
 sus pago	ME]2
 sus próximo	ELaF
 sus próximo recibo	ELaF
@@ -48277,7 +48333,7 @@ suspende _ obligación	LHb@
 suspende la	LHb@
 suspende la obligación	LHb@
 suspendió	EaM4
-suspendu	?FVS
+suspendu	?FUS
 suspendue	9?_K
 suspendue _ vous	MHb?
 suspendue le	?GYN
@@ -48286,10 +48342,10 @@ suspensión	;?Jb
 suspenso	@LXT
 sustitución	PBb:
 sustituida	<t36
-sustituida _ la	Cq9.
+sustituida _ la	Cq9-
 sustituida _ otra	DaAC
 sustituida por	?u5,
-sustituida por la	Cq9.
+sustituida por la	Cq9-
 sustituida por otra	DaAC
 sustituye	<@x+
 sustituye _ la	@Ar0
@@ -48301,8 +48357,8 @@ suva	f;P-
 suya :	AOaI
 suya : #	AOaI
 suya _ #	AOaI
-sw	dKB;
-sw #	dKB;
+sw	cKB;
+sw #	cKB;
 sweep	BACb
 swept	?FGg
 swimm _ the	XL]>
@@ -48316,9 +48372,9 @@ switch to direct	:IYN
 symptombezogene	BJLa
 symptombezogene untersuchung	BJLa
 syndic	L9Ee
-syndic _ paie	U@Z9
+syndic _ paie	T@[9
 syndic de	QI?Z
-syndicat	HI?_
+syndicat	HI?^
 syndicu	cC>N
 system	@@9i
 système	^N?R
@@ -48330,10 +48386,10 @@ säumni	HFAa
 säumniszuschlag	1<q0
 séanc	=B9l
 séanc _ #	GG>c
-séance	86bJ
+séance	86cJ
 sécurité	6<Oa
 sécurité sociale	;?P[
-séjour	X:MQ
+séjour	Y:MQ
 séjour _ #	AI?g
 séjour _ en	WHR4
 séjour du	EL?g
@@ -48343,10 +48399,10 @@ séjour pris en	WHR4
 sì	a=/_
 sólo	8Dl;
 söhne	cF9J
-süd	?C@d
+süd	>C@d
 t	6L<k
-t #	D<8l
-t _ #	I@[M
+t #	C<8l
+t _ #	J@[L
 t _ v	=d?F
 t b	KcH=
 t b v	KcH=
@@ -48373,13 +48429,13 @@ tage	Q?7f
 tage _ #	AJ>g
 tage nach	aHCC
 tage netto	3IN]
-tage à	EKDa
-tage à #	EKDa
+tage à	EKCa
+tage à #	EKCa
 tagen #	MNe:
 tagen # %	MNe:
 tagen _ %	MNe:
 tagen _ abzug	KL-m
-tagen ab	UK>]
+tagen ab	UK>a
 tagen nach	IK?c
 tagen netto	MNi8
 tagen ohne	JH9h
@@ -48387,7 +48443,7 @@ tagen ohne abzug	KL-m
 tagliando	ZA=T
 taglio	2<Va
 taille	;D?h
-taille _ haie	CE?e
+taille _ haie	CE?d
 take	M@QS
 take _ #	aIS>
 take _ by	KNa>
@@ -48409,9 +48465,9 @@ take ¤	bH[6
 take ¤ #	bH[6
 taken	~EH"
 taken #	~8-"
-taken _ #	bC9D
+taken _ #	cC9D
 taken _ leav	EGaE
-taken _ of	aB;H
+taken _ of	aB<H
 taken _ the	P;SP
 taken _ your	qB87
 taken at	g@F2
@@ -48443,7 +48499,7 @@ talon ci dessou	HM:f
 talón	5@YT
 tamarack	>DIb
 también	:>,o
-tan	;><l
+tan	;><k
 tandart	=:;f
 tandartspraktijk	B??e
 tandartspraktijk de	DA@b
@@ -48452,28 +48508,28 @@ tanjong	GGEa
 tank	?C=j
 tantièm	;D?k
 tantièm _ #	<F@k
-tap	BB?d
+tap	BB?e
 tard	;ICk
 tardar	WF:Q
-tardar _ #	5K?o
+tardar _ #	6K>o
 tardar el	3H>q
-tardar el #	8L?l
+tardar el #	9L?l
 tarde	<A>h
 tardi	:DTa
 tardío	1?_Z
 targa	=@Cl
-targa _ #	ACEh
-tari	JT;Z
+targa _ #	@CEh
+tari	JS;Z
 tari #	Y=3b
 tarief	A84q
-tarief _ #	AF?h
+tarief _ #	@F?h
 tarief per	:==j
 tarif	4aHI
 tarifa	4T0a
 tarifa #	HEGa
 tariff	;:Bl
 tariffa	<9_G
-tariffa agevolata	JHAc
+tariffa agevolata	JGAc
 tarihi	EIFa
 tarihi :	EIFa
 tarihi : #	EIFa
@@ -48485,7 +48541,7 @@ tarjeta # operación	W?P9
 tarjeta :	RDZ0
 tarjeta : activo	gJ6J
 tarjeta _ #	a3;S
-tarjeta _ :	VET+
+tarjeta _ :	VEU+
 tarjeta _ activo	gJ6J
 tarjeta _ caja	aMP,
 tarjeta _ del	@Gm1
@@ -48500,7 +48556,7 @@ tarjeta _ recepción	BFf+
 tarjeta _ sido	QAV8
 tarjeta _ teléfono	EMc=
 tarjeta _ terminación	E?H]
-tarjeta _ tiene	^L:T
+tarjeta _ tiene	_L:T
 tarjeta _ ¤	cN?@
 tarjeta al	KM=a
 tarjeta ante	@Gm1
@@ -48542,7 +48598,7 @@ tasa por	9Z2^
 tasa por vado	?EI^
 tasa se	7Fi;
 tasker	CBAh
-tassa	@NH_
+tassa	?NH_
 tassa automobilistica	A=Ce
 tassa rifiuti	V?KO
 tassa rifiuti #	aFS<
@@ -48561,26 +48617,26 @@ tax # :	]NU8
 tax :	;V]H
 tax _ #	EJ/m
 tax _ for	D[<Q
-tax _ inv	K^K:
+tax _ inv	K_K:
 tax _ notice	JG-p
 tax _ only	W_A>
 tax _ pay	]O@M
 tax _ so	VL^;
-tax _ to	_B^+
+tax _ to	_B]+
 tax bill	B?_G
 tax code	]L[7
 tax code so	VL^;
-tax demand	HC-p
+tax demand	HC,p
 tax invoice	->cI
 tax invoice #	>T7a
-tax invoice inv	K^K:
+tax invoice inv	K_K:
 tax on	RE@U
 tax payable	EJ<c
 tax purpos	W_A>
 tax purpos only	W_A>
 tax return	Aa?T
-tax rout	YHV<
-tax rout to	YHV<
+tax rout	YGV<
+tax rout to	YGV<
 tax still	aG[2
 tax still to	aG[2
 tax year	FJBa
@@ -48588,7 +48644,7 @@ tax ¤	EG=f
 tax ¤ #	EG=f
 taxatieverslag	G;>c
 taxe	F@Fd
-taxe #	6AFl
+taxe #	5AFl
 taxe _ #	HAEa
 taxe _ this	LOb=
 taxe d'habitation	FGBa
@@ -48598,7 +48654,7 @@ taxe forward	LOb=
 taxe forward this	LOb=
 taxe reste	FJi6
 taxe scolair	aKN:
-taxpayer	3B;p
+taxpayer	3B;q
 taxpayer :	GFCb
 tb	?<>j
 tb #	DCBc
@@ -48606,7 +48662,7 @@ td	>X2]
 td #	>X2]
 te _ #	]M9U
 te _ :	[;NF
-te _ aan	+Bu0
+te _ aan	,Bu0
 te _ afgezegd	?;g<
 te _ bedrag	a>KI
 te _ betaalde	LMb;
@@ -48620,27 +48676,27 @@ te _ het	bHAB
 te _ met	8ECf
 te _ na	dDE6
 te _ naar	HMd?
-te _ op	T95a
+te _ op	T85a
 te _ pasamo	aJD@
 te _ per	6Gh=
 te _ premie	CGaG
-te _ tegen	=EK_
+te _ tegen	>EK_
 te _ ten	@I=e
 te _ uw	aDFI
 te _ voor	;@PZ
 te _ wij	[DV:
 te _ zero	q[%.
 te _ ¤	W]I;
-te betalen :	Q=UG
+te betalen :	Q<UG
 te betalen bedrag	a>KI
 te betalen door	Z?JJ
 te betalen na	dDE6
-te betalen vóór	DJ:j
+te betalen vóór	CJ9k
 te betalen zero	ga,6
 te betalen ¤	SaJ9
 te doen	bAM?
 te doen het	aGAA
-te gaan	CKc9
+te gaan	CKc:
 te innen	X@T;
 te innen bij	X@T;
 te la	bD<K
@@ -48654,12 +48710,13 @@ te late	8?]P
 te late betal	8?]P
 te lo	7bOF
 te maken	Y?HT
+te ontvangen	^F@F
 te passen	DKe<
 te rekenen	>ESX
 te schrijven met	KNd;
 te storten	44dH
 te storten voor	HE;e
-te veel	<?WS
+te veel	<?WT
 te veel betaalde	LMb;
 te vereffenen	47l=
 te vermelden	FC:g
@@ -48669,7 +48726,7 @@ te voldoen	F;ZO
 te voldoen binnen	KMc=
 te voldoen op	UL<]
 te voldoen per	6Gi7
-te voldoen vóór	HEd>
+te voldoen vóór	HEc>
 te voldoen ¤	aBHK
 te worden	B@S]
 tea	BE;i
@@ -48684,7 +48741,7 @@ tegemoet	?EIa
 tegemoetkom	9_T8
 tegen	K)]U
 tegen #	5D.u
-tegen # #	=H3n
+tegen # #	>H3n
 tegen _ #	4GKg
 tegen de	<Ax%
 tegen het	j1C:
@@ -48697,7 +48754,7 @@ tegengeboekt _ #	1s70
 tegengeboekt op	9fA<
 tegengeboekt op #	9fA<
 tegenpartij	cH?@
-tegenpartij betaalt	aMAG
+tegenpartij betaalt	aMAF
 tego	[0_9
 tego _ betalen	aLAO
 tego _ uw	hC:9
@@ -48716,9 +48773,9 @@ teil des	FFf6
 teilbetrag	=AKg
 teilbetrag #	6KY]
 teilbetrag # :	9MIi
-teilbetrag :	BIAd
-teilbetrag : #	BIAd
-teilbetrag _ #	BIAd
+teilbetrag :	BIAe
+teilbetrag : #	BIAe
+teilbetrag _ #	BIAe
 teilbetrag _ :	9MIi
 teilbeträge	<CNZ
 teilen _ uns	JIa@
@@ -48735,7 +48792,7 @@ teilnehmer	=A_Q
 teilnehmer _ lastschriftverfahren	AFg8
 teilnehmer am	AFg8
 teilnehmer am lastschriftverfahren	AFg8
-teilweise	#8yJ
+teilweise	"8yJ
 teilzahlung	:;h9
 tejado	6A<j
 tekort	BCi6
@@ -48744,19 +48801,18 @@ tel #	BHFd
 tel # #	BHFd
 tel _ #	BHFd
 telecom	B@Dd
-telefon	66Kf
-telefonisch	E@ZL
+telefon	66Jf
+telefonisch	E@ZK
 telefonisch _ kreditkarte	MJ[>
 telefonisch per	MJ[>
 telefonisch per kreditkarte	MJ[>
-telefono	C=b<
-telefono _ #	HAe2
-telefoon	@a:N
+telefono	C=c<
+telefono _ #	GAe1
+telefoon	@a:M
 telepas	o>3:
 telepeaje	LJh5
 television	CC=b
 television licence	DF?a
-telken	SL@T
 tell	[?NH
 tell _ in	OLaB
 tell _ the	IMc=
@@ -48765,19 +48821,19 @@ tell us the	IMc=
 telt	3WWK
 telt niet	9dG:
 teléfono	@@i>
-teléfono _ #	[M[;
+teléfono _ #	ZM[;
 temp	H8]P
 tempo	DCAb
-ten	L_0V
+ten	L_1V
 ten #	cH>>
 ten _ of	AGLa
-ten _ op	=E>g
+ten _ op	=D>g
 ten _ van	WU@G
 ten _ verstuurd	CeB;
 ten days	AD7l
 ten instalment	<E?d
 ten laatste	5=8r
-ten laatste op	=E>g
+ten laatste op	=D>g
 ten laste	Y/FR
 ten laste van	a2GM
 ten onrechte	:l<7
@@ -48786,15 +48842,15 @@ tenancy	d>H@
 tenancy deposit	f?T7
 tenant	=GMa
 tender	u=O)
-tender _ #	s@?,
-tender ¤	s@?,
-tender ¤ #	s@?,
+tender _ #	s@?-
+tender ¤	s@?-
+tender ¤ #	s@?-
 tendrá	BCBd
 tendrán	@JG]
-tenemo	?<PU
+tenemo	?<QU
 tenemo su	FAl0
-tenerne	M_H>
-tenerne conto	M_H>
+tenerne	L_H>
+tenerne conto	L_H>
 tenez	1nJ0
 tenez _ compte	9cP>
 tenez pas	DcR-
@@ -48828,9 +48884,9 @@ ter informatie	Ma/F
 ter vervang	=:m0
 ter vervang van	=:m0
 tercero	H=WT
-teresa	B?Ed
+teresa	C?Ed
 term	P<Cb
-term #	3B?o
+term #	2B?o
 term : #	8FQX
 term : dd	mJ24
 term : net	BMHa
@@ -48852,7 +48908,7 @@ termijn # van	aC:D
 termijn :	4J9r
 termijn _ #	HCaI
 termijn _ er	YEV;
-termijn _ mei	<KJa
+termijn _ mei	;KJa
 termijn _ uiterlijk	=MEe
 termijn _ van	aC:D
 termijn ontvangen	PCd/
@@ -48860,7 +48916,7 @@ termijn ontvangen er	YEV;
 termijn van	bI=K
 termijnbedrag	QB@[
 termijnbedrag _ ¤	?K=f
-termijnbedrag op	RLe7
+termijnbedrag op	RLe8
 termijnbedrag van	XI?Y
 termijnbedragen	Y;BU
 termijnbedragen :	2JXO
@@ -48868,24 +48924,24 @@ termijnbedragen : ¤	2JXO
 termijnbedragen _ het	pH/;
 termijnbedragen _ ¤	2JXO
 termijnbedragen dekten	VLO@
-termijnen :	?GXT
+termijnen :	?HYR
 termijnen : geef	AMaA
 termijnen _ #	E/eE
-termijnen _ :	gH<B
+termijnen _ :	kI<>
 termijnen _ geef	AMaA
-termijnen _ ¤	aG<I
+termijnen _ ¤	bG<H
 termijnen betaald	II]9
 termijnen betaald #	II]9
-termijnen van	fG8E
-termijnen van ¤	aG<I
-termin	).aU
+termijnen van	gG8E
+termijnen van ¤	bG<H
+termin	(.aU
 termin _ #	>HGc
 termin _ spät	LIg7
 termin am	CCf7
 termin mehr	FLc=
 termin zu	>?XR
 termin zu spät	LIg7
-termina con #	]IN>
+termina con #	]IO>
 terminación	BbXC
 terminación #	CbUC
 terminada	[ET6
@@ -48926,19 +48982,19 @@ terug	HMb@
 terug :	[f62
 terug ?	OOa@
 terug _ #	Y>7W
-terug _ de	79iE
+terug _ de	78iE
 terug _ het	>DeB
 terug op	=ARY
 terug van	ADi8
 terug voor	GIi7
-terug zodra	=Ag=
+terug zodra	<Ag=
 terugbetal	;>PX
 terugbetalen	EC?a
 terugboeken	HLb<
 teruggaaf	]@[5
 teruggeboekt	-ig3
-teruggebracht	>C>d
-teruggebracht :	>C>d
+teruggebracht	?C>d
+teruggebracht :	?C>d
 teruggedraaid	)pb&
 teruggeleverd	@A^M
 teruggestort	2pF"
@@ -48948,7 +49004,7 @@ terzo	gFB6
 terzo pagante	iF;7
 tesorero	YFQ=
 tesoriere	?^a4
-tessera	P=BV
+tessera	P=BW
 test	7G+k
 test #	F>Dc
 test print	Gj?2
@@ -48960,19 +49016,20 @@ text	Q?5d
 textform	CA@b
 th #	<Nf?
 th # th	<Nf?
-th _ #	*G[i
+th _ #	)G[i
 th _ th	<Nf?
 th _ usual	aNL?
 th and	MOa?
 th as	aNL?
 th as usual	aNL?
 th february #	?IJc
-th instalment	BMKa
+th instalment	CMKa
 th january	?IFi
 th january #	CLId
 th or	<Nf?
 th or #	<Nf?
-than	HC@d
+th quarter	CNEa
+than	HCAd
 than # #	CKBi
 than # days	LI?c
 than # hour	FGaC
@@ -48983,12 +49040,12 @@ than _ january	JMGa
 than your	HM@^
 thank #	PI=S
 thank # #	:OJf
-thank :	bMR5
+thank :	aMR5
 thank _ !	WI;X
 thank _ #	XK5T
-thank _ :	7Kk7
+thank _ :	8Kk7
 thank _ sum	TEV:
-thank _ visa	aM5O
+thank _ visa	aM5P
 thank _ your	2HlE
 thank _ ¤	AOb@
 thank and	NNd:
@@ -48998,21 +49055,21 @@ thank for your	9KcK
 thank the	TEV:
 thank the sum	TEV:
 thank you !	>MEd
-thank you :	7Kk7
+thank you :	8Kk7
 thank ¤	_L>E
 thank ¤ #	_L>E
 that	M:2r
 that _ #	DG@c
 that _ is	c>M;
 that _ remain	MLa?
-that _ ¤	?H6k
+that _ ¤	>H6k
 that date	?GaH
 that is	GKBb
 that money	?MaB
 that the	VB2^
 that this	b9K;
 that's	U<5_
-that's #	BNKa
+that's #	ANKa
 that's _ #	@A?i
 that's _ right	aMK<
 that's all	aMK<
@@ -49023,7 +49080,7 @@ the # day	GZQ@
 the _ !	[@IM
 the _ #	R_=N
 the _ account	P<SO
-the _ amount	;@gE
+the _ amount	;@fE
 the _ and	K9[N
 the _ annual	GIaB
 the _ app	[K>T
@@ -49043,7 +49100,7 @@ the _ code	@Dd?
 the _ come	M>QW
 the _ cost	X8IV
 the _ council	dIR7
-the _ days	=bAE
+the _ days	=bAD
 the _ debit	=FYQ
 the _ did	CaQ:
 the _ direct	jE@0
@@ -49066,7 +49123,6 @@ the _ hour	FZY?
 the _ if	IMBa
 the _ in	O=d>
 the _ instalment	9K^M
-the _ insurance	aLDA
 the _ invoice	?aR?
 the _ isn't	DL<e
 the _ itself	K?d?
@@ -49079,11 +49135,11 @@ the _ may	>HVS
 the _ money	ELCa
 the _ month's	>OaK
 the _ music	aFW4
-the _ must	HM=e
+the _ must	IM=e
 the _ named	GLa>
-the _ not	HB:f
+the _ not	HB:g
 the _ notice	KBa@
-the _ number	@E4i
+the _ number	@E4j
 the _ on	aOS;
 the _ once	BBaC
 the _ one	I1aS
@@ -49091,7 +49147,7 @@ the _ online	JNe:
 the _ only	=?R[
 the _ or	HFa?
 the _ pass	aJGB
-the _ payment	]D1W
+the _ payment	]D1X
 the _ pays	aLMC
 the _ plan	ZL[;
 the _ portal	<Hg:
@@ -49111,17 +49167,17 @@ the _ sum	SFY@
 the _ that	DMCa
 the _ the	BC>g
 the _ this	P[8P
-the _ to	8CYU
+the _ to	8CYV
 the _ under	cGC@
-the _ until	<JK]
+the _ until	<JK^
 the _ up	]L<W
 the _ value	K^>W
 the _ visit	KaC@
-the _ was	TaO9
+the _ was	SaO9
 the _ way	CLc@
 the _ we	aBY?
 the _ year	[A6Y
-the _ you	e>FH
+the _ you	d>FH
 the _ ¤	Ta,^
 the above	cCDJ
 the above sum	ZGU:
@@ -49131,7 +49187,7 @@ the amount	[?a7
 the amount due	]N:R
 the amount has	X>UC
 the amount is	NMd=
-the amount leav	^LJ@
+the amount leav	^LI@
 the amount to	?MQT
 the amount you	_M7X
 the annual	DMBd
@@ -49143,7 +49199,7 @@ the back	;<N^
 the balance	9OaK
 the balance is	=H]T
 the balance of	=TG^
-the bank	QI8]
+the bank	PI8a
 the bar	8V;_
 the bill	6;bO
 the bin clean	WLa:
@@ -49151,10 +49207,10 @@ the board	<A;j
 the book	1D;p
 the brace	C^;L
 the camp	GMBa
-the car	VaM2
+the car	VaL2
 the card	ZBZ@
 the card ending	bLG?
-the card on	GEi4
+the card on	GEi5
 the card saved	SN]:
 the card we	dGP5
 the card you	]FT@
@@ -49176,7 +49232,7 @@ the club's account	XAY3
 the committee	;[[9
 the company	?N_F
 the cost	9HYP
-the cost of	BJc>
+the cost of	BIc>
 the council	aCY3
 the council meet	VKW>
 the council pays	cMP<
@@ -49192,10 +49248,10 @@ the credit on	[?S5
 the customer	4EhJ
 the cut	aGV:
 the damage	CRg5
-the date	EIaF
+the date	EIaG
 the date above	LOBa
 the date shown	PJh3
-the day	Q?TM
+the day	Q?SM
 the debt	FFCa
 the department	^H<V
 the deposit	[=QF
@@ -49219,7 +49275,7 @@ the family	AKe=
 the fee	W;FX
 the fee for	YAU?
 the fee of	JD=c
-the final	iKR2
+the final	iKQ2
 the final balance	fL><
 the financial	FCDa
 the fine	]H^4
@@ -49284,7 +49340,7 @@ the policy	IW:a
 the post	<aa7
 the premium	U@n.
 the premium of	=Gf<
-the price	[Ja9
+the price	[Ja:
 the property	EI6g
 the qr	IM;d
 the rate	YJP@
@@ -49369,7 +49425,7 @@ there is noth	Z^.6
 there was	:@cJ
 there was noth	:@cJ
 there's _ #	AGf?
-there's a	EDAe
+there's a	ECAe
 there's no	H[@W
 there's noth	dHDB
 there's ¤	AGf?
@@ -49381,7 +49437,7 @@ they	I?4f
 they're	@FCc
 thibodeau	?CGb
 thing	^@=P
-third	O8Ga
+third	O9Ga
 third _ payer	UBZ1
 third instalment	KE>]
 third party	UBZ1
@@ -49399,11 +49455,11 @@ this _ been	aJCA
 this _ charg	:;n+
 this _ charge	Y]N6
 this _ directly	gI;A
-this _ fall	CaDF
+this _ fall	CaDE
 this _ for	R7k.
 this _ from	aAKN
 this _ has	aaC9
-this _ have	aO@>
+this _ have	bO@>
 this _ in	e]4A
 this _ instead	H8RW
 this _ invoice	aG?D
@@ -49434,7 +49490,7 @@ this _ year	SHa8
 this _ you	IEgD
 this _ your	f9^4
 this _ ¤	]I9a
-this account	bEQ:
+this account	bEP:
 this account in	WW@C
 this account with	[IR=
 this amount	ZT?Q
@@ -49489,7 +49545,7 @@ this notice is	VF?]
 this one	BgS>
 this one by	FMaD
 this one instead	H8RW
-this one yourself	KIf=
+this one yourself	KIe=
 this one's	=DUT
 this order	aHO2
 this part	D;f>
@@ -49506,7 +49562,7 @@ this property	YJQ=
 this quarter	_2S8
 this renewal	;_]4
 this rent	aDJ7
-this slip	CIe?
+this slip	BIe?
 this statement	a<[4
 this statement is	_>T6
 this sum please	OLX@
@@ -49529,7 +49585,7 @@ three busines	IMc>
 three busines days	IMc>
 three days	cEM;
 three month	@H?e
-through	m:G;
+through	n:G;
 through #	EH@a
 through # #	EH@a
 through :	PL;[
@@ -49557,7 +49613,7 @@ ti	[3FU
 tick	GF;g
 ticket	V>KO
 ticket #	@<;o
-ticket _ #	/m/<
+ticket _ #	0m/<
 ticket _ carico	/Ei?
 ticket _ per	KEd<
 ticket _ à	?Lh6
@@ -49572,13 +49628,13 @@ tiempo	FFAa
 tien	^5BZ
 tien _ :	AMaA
 tien _ hacer	fF:;
-tien _ van	dG?>
+tien _ van	eG?=
 tien keer	UK>W
 tien que	a;V:
 tien que hacer	fF:;
-tien termijnen	_DS1
+tien termijnen	_DS0
 tien termijnen :	AMaA
-tien termijnen van	dG?>
+tien termijnen van	eG?=
 tienda	0:Gm
 tienda _ conveniencia	<KRZ
 tienda de	:GNa
@@ -49603,7 +49659,7 @@ tienen	2EfR
 tienen _ hacer	?NcE
 tienen que	3In?
 tienen que hacer	?NcE
-tienrittenkaart	^<a0
+tienrittenkaart	^<a1
 tier	L<]H
 tier _ :	XFT<
 tier _ intégral	tF.>
@@ -49612,27 +49668,27 @@ tier _ refusé	;GQY
 tier garant	0Fr?
 tier garant :	2FnA
 tier payant	a=V7
-tier payant :	kI6?
+tier payant :	kI7?
 tier payant intégral	tF.>
 tier payant partiel	<NdC
 tier payant refusé	;GQY
-tijd	5>Ma
-tijden	D?Aa
+tijd	5=La
+tijden	D?@a
 tijdig	?A^S
-tijdvak	ENBc
-tijdvak _ #	ENBc
+tijdvak	EOBc
+tijdvak _ #	EOBc
 tikkie	l9b"
 tikkie _ #	kI;4
 tikkie is	a>U>
 till	7@4t
-tilleul	Z@6W
+tilleul	Z?6X
 timbro	>9ZU
 time _ may	JLf8
 time and	ILa?
 time of	dAX4
 time so	aOBD
 time ¤ #	ZJY?
-tin	CI@e
+tin	CI?e
 tip	.@bP
 tip _ à	BJf:
 tip sepa	5GfI
@@ -49646,13 +49702,13 @@ titolare	e4H6
 titolare del	@GUW
 titolo	7E1j
 titolo di	D?:g
-titre _ #	A]=X
+titre _ #	@]=X
 titre _ dons	BcB=
 titre _ nous	8k9C
-titre _ recett	Ec=B
+titre _ recett	Ec<B
 titre _ recette	8Hb4
 titre de	5R]6
-titre de recett	Ec=B
+titre de recett	Ec<B
 titre de recette	8Hb4
 titre des	BcB=
 titre des dons	BcB=
@@ -49670,19 +49726,19 @@ titular de	UE]=
 titular de la	UE]=
 titular del	XE>Y
 tjeerd	LF^<
-tl	@ILc
-to #	4JAy
-to # jan	CNJa
+tl	?ILc
+to #	4JAx
+to # jan	DNJa
 to # january	BNMa
 to # jun	=LHf
 to # march	6LaJ
-to # september	?LGf
+to # september	@LGf
 to :	EF>k
 to : rose	JKJa
 to _ !	fH2N
 to _ #	8CV]
 to _ :	;BaU
-to _ about	FFBb
+to _ about	FFBc
 to _ account	l4M4
 to _ and	Y>4]
 to _ are	GLAa
@@ -49694,11 +49750,11 @@ to _ by	KFaC
 to _ card	xCD'
 to _ club	HcG;
 to _ club's	XAY3
-to _ collect	jMC<
+to _ collect	jMC=
 to _ date	LIf:
 to _ debit	aGX@
 to _ draft	gM@:
-to _ ending	Q^3F
+to _ ending	Q^4F
 to _ for	lO?2
 to _ from	:J<h
 to _ future	=NdG
@@ -49707,10 +49763,10 @@ to _ if	FDj6
 to _ in	CZ;a
 to _ includ	CN@d
 to _ invoice	a:a9
-to _ jan	CNJa
+to _ jan	DNJa
 to _ january	BNMa
 to _ jun	=LHf
-to _ lane	LJg;
+to _ lane	LJf;
 to _ march	6LaJ
 to _ my	>NaE
 to _ no	_IF@
@@ -49719,13 +49775,13 @@ to _ off	bM:N
 to _ office	IG@_
 to _ one	FLaD
 to _ or	GNDa
-to _ paid	*GdR
+to _ paid	*GcR
 to _ payment	EIe@
 to _ rent	GLa@
 to _ rose	JKJa
-to _ september	?LGf
+to _ september	@LGf
 to _ settl	%Fv<
-to _ so	FH@_
+to _ so	FH?_
 to _ taken	aM7^
 to _ tenant	BJaA
 to _ the	6@XY
@@ -49740,11 +49796,11 @@ to and	CN@d
 to and includ	CN@d
 to avoid	QE4c
 to be	P@ZL
-to be collect	jMC<
+to be collect	jMC=
 to be debit	cM@@
 to be draft	gM@:
-to be paid	*GdR
-to be settl	%Fw<
+to be paid	*GcR
+to be settl	%Fv<
 to be taken	aM7^
 to cancel	_>b:
 to cancel your	LKaB
@@ -49766,9 +49822,9 @@ to do a	bLF=
 to do so	FH@_
 to enroll	IJb=
 to follow	;b8E
-to get	AJ>e
+to get	AJ=e
 to go	WF=T
-to hand	ANb?
+to hand	BNb?
 to have	/HcZ
 to have your	?Mf<
 to hold	DLBf
@@ -49777,8 +49833,8 @@ to it	9A]V
 to keep	@I=h
 to late	IK=d
 to make	@LZN
-to master	YHV<
-to master account	YHV<
+to master	YGV<
+to master account	YGV<
 to mastercard	aKE@
 to me	HJFa
 to medicare	aG@C
@@ -49798,15 +49854,15 @@ to reach	<JNa
 to reach us	<JO[
 to read	Cd?;
 to read your	Cd?;
-to renew	;IBf
+to renew	;IBe
 to ring	^Ma:
 to ring us	_M^7
 to schedule	MNa?
-to secure	H@b@
+to secure	I@b@
 to see	DDCd
 to send	aGPG
 to set	@Hk5
-to set up	ILf8
+to set up	ILe8
 to settle	[8T?
 to settle this	RK_;
 to show	@^;P
@@ -49858,10 +49914,10 @@ today _ #	AHAc
 today _ claim	ACi4
 today and	;Fk5
 todo	Y;@Z
-todo _ consumo	cHD:
+todo _ consumo	bHD:
 todo _ mese	dL@A
 todo _ recibo	=HXV
-todo el	VI8a
+todo el	VI9a
 todo los mese	dL@A
 todo los recibo	=HXV
 todo pagado	gN<9
@@ -49871,9 +49927,9 @@ toegekend	2kO-
 toegepast	^0^.
 toegezonden	CSi1
 toeristenbelast	?>Bg
-toernooi	A_K8
-toernooi afgelast	A_K8
-toeslag	9>fJ
+toernooi	A_K9
+toernooi afgelast	A_K9
+toeslag	9>gJ
 toestemm	EKj6
 together	_=9L
 together with	fMH;
@@ -49900,15 +49956,15 @@ toneel #	;GFg
 tonelli	a;2K
 tonte	^CM<
 too	E;aO
-too late	_NN>
+too late	_NN=
 too low	?Hk5
 took	aE5L
 took _ #	UL;]
-took _ of	_F<J
-took care	_F<J
-took care of	_F<J
+took _ of	_F<I
+took care	_F<I
+took care of	_F<I
 top	R9A[
-top #	8@2s
+top #	7@2s
 top up	5EYR
 topp	[GV9
 topp _ automatically	[GV9
@@ -49923,7 +49979,7 @@ torneo se	FSY;
 torneo se suspendió	FSY;
 torre	EEJb
 tort	9b7R
-tot	,GiJ
+tot	-GiJ
 tot #	9A>q
 tot # #	AH;j
 tot # januari	DI;j
@@ -49932,15 +49988,15 @@ tot _ #	=D5q
 tot _ heden	B@d@
 tot _ januari	DI;j
 tot _ van	KDaA
-tot de	7:s.
+tot de	79s.
 tot nihil	=e8@
 tot op heden	B@d@
 totaal	J1;g
 totaal #	iE98
 totaal _ :	hDJ6
 total	IW1c
-total #	D)bN
-total # #	2=?q
+total #	D)cN
+total # #	2=?p
 total # :	L>h*
 total # votre	OE[:
 total # ¤	Q3MX
@@ -49963,8 +50019,8 @@ total _ pagar	J4Na
 total _ parcialmente	KHa>
 total _ payer	AJFa
 total _ régler	aD?L
-total _ verser	D>_N
-total _ votre	M@UO
+total _ verser	E>_N
+total _ votre	L@UO
 total _ ¤	QR7d
 total _ à	:a>J
 total a ingresar	ZK=V
@@ -49976,7 +50032,7 @@ total charge	;HDe
 total charge :	;HDe
 total chf	C;aF
 total chf #	KCc<
-total de	Xe6A
+total de	Xf6A
 total de esta	aI@G
 total de la	]_F(
 total del	aM7?
@@ -50015,32 +50071,32 @@ total ¤ #	X3HR
 total à	Z5EO
 total à payer	AJFa
 total à régler	aD?L
-total à verser	D>_N
+total à verser	E>_N
 totale	Ha>M
-totale #	<7Xa
-totale # :	CLa<
+totale #	<7Ya
+totale # :	BLa<
 totale # ¤	GA=e
 totale :	W>JR
 totale _ #	GeT:
-totale _ :	CLa<
+totale _ :	BLa<
 totale _ cartella	EaE@
 totale _ da	C[=[
-totale _ pagare	T;HQ
+totale _ pagare	T;HR
 totale _ ¤	>SJ[
 totale accordée	:j8<
 totale bolletta	<<>g
 totale chf	a>Y<
 totale chf #	a>Y<
 totale da	O8EY
-totale da pagare	T;HQ
+totale da pagare	T;HR
 totale de	I_D@
-totale della	Cj<=
+totale della	Cj==
 totale della cartella	EaE@
 totale documento	9RKZ
 totale documento ¤	EXP7
 totale euro	BFDb
 totale fattura	@QAY
-totale iva	BEGb
+totale iva	BDGb
 totale ordine	KK[@
 totale ordine ¤	KK[@
 totale ¤	>fBE
@@ -50056,11 +50112,11 @@ totalité des	hI=>
 totalité des frai	eK?@
 totalité du	b<M2
 totalité du loyer	SGV?
-totalité par	fG7C
+totalité par	fG6C
 totalité par le	bF;H
 totalmente	m;7:
 toujour	*:kK
-tour	3=;r
+tour	3=<r
 tous	?=;h
 tout _ de	==l3
 tout _ entraîne	GD>c
@@ -50074,7 +50130,7 @@ toute _ de	@Cg5
 toute demande	KGe7
 toute question	AG=c
 toute réclamation	DJ8g
-tovaglie	DBHd
+tovaglie	DAGd
 town	;=>n
 town council	GDFa
 tps	;==m
@@ -50082,7 +50138,7 @@ tps #	DEAf
 tps # %	IIGa
 tps _ %	IIGa
 tra	>_<W
-trabajador	aB<P
+trabajador	aB<O
 trabajo	Pe7G
 trade	?GXW
 traer	?@?b
@@ -50096,10 +50152,10 @@ tramitada	?<ZV
 tramitada _ cuota	IFcA
 tramitada última	IFcA
 tramitada última cuota	IFcA
-tramite	sB35
+tramite	tB35
 tramite _ il	cEE?
 tramite addebito	aK@F
-tran	DCCb
+tran	CCCb
 tranch	ADCa
 tranche	?DFe
 tranche _ #	CILa
@@ -50111,7 +50167,7 @@ tranquila	iD;3
 tranquillo	gG>9
 transacción	b?[/
 transaction	a6M=
-transaction #	qJ-5
+transaction #	qJ-4
 transaktion	BEg5
 transazione	n-]#
 transazione negata	%6s=
@@ -50126,11 +50182,11 @@ transfer _ one	JIj2
 transfer _ ref	OKf5
 transfer by	BN:i
 transfer no	@L^K
-transfer no direct	AMaE
+transfer no direct	AMaF
 transfer quot	=Kc?
 transfer this	IIaB
 transfer this one	JIj2
-transfer to	@MAd
+transfer to	AMBd
 transfer within	LMg9
 transfer within #	LMg9
 transferencia	89Wa
@@ -50146,13 +50202,13 @@ transferencia ante del	5Fo5
 transferencia del	RCZ7
 transferencia del #	RCZ7
 transferencia domiciliación	<Hi7
-transferencia el	VD;T
-transferencia no	>Kh<
+transferencia el	WD;T
+transferencia no	>Kh=
 transferencia o	GN7g
 transferencia periódica	XBY)
 transferencia recibo	<Mj5
 transferencia sin	CKaA
-transferr	7KXT
+transferr	8KXT
 transfiera	NE>^
 transmettez	4Ap<
 transmi	[8V?
@@ -50162,7 +50218,7 @@ transmi à	[J:T
 transmi à votre	aK?M
 transmise	;>^M
 transport	JG:b
-transport _ #	;IKh
+transport _ #	;IKg
 transporte	R=Da
 tranter	ACHc
 tras	j>B*
@@ -50179,7 +50235,7 @@ tratamiento	(7iA
 tratamiento de	8F6l
 trattenuta	k5W#
 trattenuta _ busta	SAW6
-trattenuta _ pensione	d=O0
+trattenuta _ pensione	e=O0
 trattenuta _ stipendio	cA??
 trattenuta _ sua	aJAE
 trattenuta dalla	cBE8
@@ -50192,15 +50248,15 @@ trattenuta sulla pensione	aAR8
 trattenuti	iC89
 trattenuto	{2<(
 trattenuto _ busta	gH:>
-trattenuto _ caparra	a>CD
+trattenuto _ caparra	a>CE
 trattenuto _ cedolino	[CV@
 trattenuto _ deposito	bI:D
-trattenuto _ pensione	fE?:
+trattenuto _ pensione	fD?:
 trattenuto _ stipendio	Y>VB
 trattenuto dal	bI:D
 trattenuto dal deposito	bI:D
 trattenuto dalla	k8=;
-trattenuto dalla caparra	a>CD
+trattenuto dalla caparra	a>CE
 trattenuto dallo	Y>VB
 trattenuto dallo stipendio	Y>VB
 trattenuto in	eH;@
@@ -50221,7 +50277,7 @@ treat	>]:T
 treatment	XX.M
 treatment _ #	b<<C
 treatment estimate	If?;
-tree	?@Ac
+tree	@@Ac
 trekken	:j=4
 trekken _ in	=f@8
 trekken wij	=f@8
@@ -50252,11 +50308,11 @@ tried to charge	CMd:
 trier	ED;c
 trier vos	GD;b
 trim	:<;m
-trimestre	L5SZ
-trimestre #	9J8p
-trimestre :	<MDb
-trimestre _ #	6H=h
-trimestre _ a	bH8U
+trimestre	J5Sa
+trimestre #	8J8p
+trimestre :	;MDc
+trimestre _ #	5H=i
+trimestre _ a	bH8T
 trimestre _ la	BFc<
 trimestre _ pas	5FaH
 trimestre de	5EWW
@@ -50265,9 +50321,9 @@ trip	CM:f
 trip _ #	<KKg
 tritt	@:WZ
 troi	E86r
-troi _ :	EH>d
+troi _ :	FI@c
 troi ans	@EcB
-troi fois	PC8f
+troi fois	QC8f
 troisième	S@:b
 troisième chèque	XJU@
 trombone	?COZ
@@ -50283,7 +50339,7 @@ trouverez	<FEc
 trova	<C5l
 trova in	<F:h
 truck	C@@b
-trust	a50[
+trust	a50Z
 try	D?7g
 try _ card	?NKa
 try again	UB<Z
@@ -50296,11 +50352,11 @@ trägt _ hausverwaltung	LAb8
 trägt _ krankenkasse	UIS:
 trägt _ pflegekasse	;CSU
 trägt der	THV>
-trägt die	M7MX
+trägt die	M7LX
 trägt die pflegekasse	;CSU
 trägt ihr	cF??
 trägt ihr arbeitgeber	cF??
-trägt ihre	]FO3
+trägt ihre	aFO3
 trägt ihre krankenkasse	UIS:
 trésor	W@AW
 trésor _ ou	JO@^
@@ -50308,7 +50364,7 @@ trésor public	W@AW
 trésor public ou	JO@^
 trésorerie	HF=d
 trésorière	T=6a
-tsa	CDEb
+tsa	BDEb
 ttc	?-Sb
 ttc #	^E=I
 ttc :	=E@e
@@ -50332,7 +50388,7 @@ tuesday _ #	BLGc
 tuesday _ january	EJMa
 tuin	LD<]
 tuin #	BGIa
-tuition	];4Y
+tuition	a;4Y
 tuition :	f?3@
 tuition _ #	9UAb
 tuition _ ¤	WH9Y
@@ -50354,7 +50410,7 @@ turn up	JJBa
 turnen	CEDa
 turnhout	@BId
 tus	;=rB
-tussen	5=eK
+tussen	5=eL
 tussenkomst	/:o1
 tussentijdse	BA;d
 tutela legale	VFW:
@@ -50388,19 +50444,19 @@ tw	W@W:
 tw #	W@W:
 tw # has	W@W:
 tw _ has	W@W:
-twee	97Jf
+twee	98Jf
 twee jaar	BB>b
 twee keer	aKCB
 twee maanden	ELCa
-tweede	9(Ts
-tweede _ #	QG9W
-tweede termijn	=:cT
+tweede	9(Tr
+tweede _ #	QG9V
+tweede termijn	<:cT
 tweepersoonskamer	?<Ej
 twice	Di3E
 twice _ mistake	FbE=
 twice by	FbE=
 twice by mistake	FbE=
-twint	m/U,
+twint	m0U,
 twint #	h849
 twint :	>Gl2
 twint _ #	AE@d
@@ -50416,24 +50472,24 @@ técnico	=@Q]
 técnico :	=C?d
 télé	>EBd
 téléphone	K:[K
-téléphone _ #	SCb/
-télépéage	WFh1
+téléphone _ #	SCc/
+télépéage	WFh2
 término	@CKb
-título	5[>S
+título	6[>S
 tú	3>n=
 u	?QP[
 u #	:CSY
 u _ #	/<cM
-u _ :	:G?e
+u _ :	:G>e
 u _ aan	<Aj@
-u _ alleen	W;Z<
+u _ alleen	W:Z<
 u _ automatische	BOaJ
 u _ bedrag	HM>c
 u _ betaald	8<v+
 u _ betaalt	INe8
 u _ betalen	M<l4
 u _ bij	g1CA
-u _ dan	F?5k
+u _ dan	E?5k
 u _ de	=AgD
 u _ dit	QV7[
 u _ dus	^@Q@
@@ -50477,9 +50533,9 @@ u betaalt de	:EjB
 u betaalt deze	3NlI
 u betaalt eerst	EMi4
 u betaalt via	hM;A
-u betaalt zelf	=JUV
+u betaalt zelf	=JUU
 u betaalt ¤	CKf<
-u bij	F?_F
+u bij	G?_F
 u bij het	1Ho:
 u bijbetalen	LOd<
 u dat	EGBa
@@ -50491,10 +50547,10 @@ u de reken	9Cj7
 u deze herinner	KEgA
 u dient	=GdR
 u dient deze	>Mg@
-u dit	FJ;f
+u dit	GJ;f
 u een	<HO^
 u een machtig	@MaE
-u geen	9aDP
+u geen	9aCP
 u geld	LOd<
 u geld terug	LOd<
 u hebt	T9SK
@@ -50518,7 +50574,8 @@ u krijgt deze	e>@E
 u krijgt een	AaHJ
 u krijgt van	=JBa
 u krijgt ¤	aJF=
-u kunt	4ae1
+u kunt	5af1
+u kunt de	FHaD
 u kunt deze	GZa.
 u kunt ook	ADd<
 u kunt uw	JDaC
@@ -50535,16 +50592,16 @@ u niet voor	_G@I
 u nog	?KcH
 u nog zelf	BNg=
 u nu	NNa@
-u ons	O6j%
+u ons	O6k%
 u ons gemachtigd	=KgA
 u ons ¤	^BO<
-u ontvangen	Q9OT
+u ontvangen	Q8OT
 u ontvangt	Ie9L
 u ontvangt deze	O<<a
 u ontvangt een	=]V<
 u op	T>RM
 u staat	Q[T<
-u te	H8Bb
+u te	H8Cb
 u te betalen	T=[B
 u te laat	JM<c
 u terug	<AXR
@@ -50566,15 +50623,14 @@ u ¤	[<CX
 u ¤ #	7DOa
 udo	DCIa
 ueberweisen	_=]6
-uf	QA@X
-uf #	7AHk
+uf #	7BHk
 ufficio	970w
 ufficio crediti	JI@a
 uhr	A@RX
 uhr _ #	?KCc
 uhr im	EJEa
-ui	N@E]
-ui #	N@E]
+ui	M@E]
+ui #	M@E]
 uit	@cM@
 uit _ de	KF^;
 uit coulance	;n07
@@ -50582,29 +50638,29 @@ uit dan	ENBa
 uit de	b97S
 uit dienst	=Ee>
 uit handen	B=g9
-uiterlijk	BE-p
+uiterlijk	CE-o
 uiterlijk #	;J8r
 uiterlijk # #	FL9f
-uiterlijk # februari	=J?h
+uiterlijk # februari	>K?h
 uiterlijk # januari	BL;j
-uiterlijk _ #	FI1m
-uiterlijk _ februari	=J?h
+uiterlijk _ #	FI2l
+uiterlijk _ februari	>K?h
 uiterlijk _ januari	BL;j
 uiterlijk betalen	BMCd
 uiterlijk op	8FOc
 uiterlijk op #	:IBk
 uiterste	2AFe
 uiterste _ :	:NCi
-uiterste betaaldatum	7CJa
+uiterste betaaldatum	7DJa
 uitgekeerd	7ETa
 uitgevoerd	?[LC
-uitker	dB@M
+uitker	cB@M
 uitsluitend	EbC>
 uitsluitend _ de	EbC>
 uitsluitend voor	EbC>
 uitsluitend voor de	EbC>
 uitstel	A@aG
-uitvaart	[I<R
+uitvaart	[I<S
 uitvoer	eC=A
 uitvoer _ #	fF><
 ultima	6Am>
@@ -50616,27 +50672,27 @@ ultimo giorno utile	?JBb
 ultimo pagamento	DKg8
 ultimo pagamento registrato	DKg8
 ultimo sollecito	F>^D
-um	A@<n
-um #	IF>a
-um # uhr	CJIb
-um _ bis	IL<c
-um _ uhr	BFDe
-um überweisung	IM@^
+um	A@:o
+um #	IF?a
+um # uhr	CJIa
+um _ bis	IL>a
+um _ uhr	BFDd
+um _ überweisung	<IXO
 umsatzsteuer	/8_T
 umsatzsteuer #	8?i7
 umseitig	>Ee=
 umsätze	;<cN
-umzug	FLi8
+umzug	FLi7
 un	(?^e
 un #	<DXQ
 un # %	<DXQ
-un _ !	JEi6
+un _ !	JEi7
 un _ %	<DXQ
 un _ :	^KJ;
 un _ ?	D?i<
 un _ a	MW8b
 un _ di	1C[P
-un _ en	0;^_
+un _ en	0;^^
 un _ est	?GDb
 un _ et	Ji4I
 un _ gratuit	KLd9
@@ -50670,11 +50726,11 @@ un mois	CD=h
 un paiement	EJe<
 un saludo	KF=d
 un sms	?Hg:
-un solde	M<F[
+un solde	M<E[
 un solde de	<HWP
 un spécimen	DBc@
 un spécimen de	DBc@
-un versement	2BdG
+un versement	1BdG
 un virement	VGX>
 un virement interac	FMj5
 un'altra	JT^9
@@ -50700,7 +50756,7 @@ una spesa	HLd;
 una vez	?4^S
 una vez recibido	BIi5
 una volta	=CaH
-unabhängig	>AHa
+unabhängig	>AH_
 unabhängig davon	EF>a
 unable	;;m:
 unable _ collect	>Me>
@@ -50719,7 +50775,7 @@ und _ hier	H<bA
 und _ ihre	<Hf<
 und _ in	@M^M
 und _ keine	FY?T
-und _ mit	DOGa
+und _ mit	DOFa
 und _ ohne	G>QW
 und _ sind	fL9I
 und _ zahlen	<H^K
@@ -50736,12 +50792,12 @@ und selbstbehalt	?KaD
 und teilhabe	dFB;
 und wird	aQ<?
 und zwar	LK=c
-under	ajC%
+under	ajD%
 under #	W*h4
-under # hrs	C;h:
+under # hrs	B;h;
 under _ #	^SO;
 under _ direct	YIR?
-under _ hrs	C;h:
+under _ hrs	B;h;
 under mandate	c?>?
 under our	Bb<A
 under rule	J;aE
@@ -50786,7 +50842,7 @@ unfallgegner zahlt	KJa@
 ungültig	2{J"
 ungültig _ neue	HaE;
 ungültig falscher	@e:<
-unica	F=I^
+unica	F=J^
 unidad	A?=i
 union	c9:Y
 union subscription	WMX=
@@ -50799,7 +50855,7 @@ universal	WE?X
 universitarie	j;D5
 universiteit	OMa<
 university	M7I^
-university of	=B>f
+university of	=B>g
 universität	X@>W
 unles	>=Xa
 unles _ by	=>d>
@@ -50812,7 +50868,7 @@ unmittelbar	x=)*
 unmittelbar _ uns	hI<9
 unmittelbar an	fI;;
 unmittelbar an uns	dL?>
-unmittelbar mit	fGD8
+unmittelbar mit	fGC8
 unpaid	06X^
 unpaid #	@KaF
 unpaid # #	@KbC
@@ -50837,28 +50893,28 @@ uns auf sie	aIAD
 uns bekannten	@LI_
 uns bekannten konto	@LI_
 uns bis	?N?c
-uns den	k@[-
+uns den	k@[,
 uns den betrag	bDLE
 uns die	<FOa
 uns die #	EMd=
-uns dies	=EVW
+uns dies	=FVW
 uns ein lastschriftmandat	DMd<
 uns eine	@VRO
 uns einen	cG?F
 uns einen einziehungsauftrag	bH@>
-uns für	dA=?
-uns für die	dA=?
+uns für	dA=@
+uns für die	dA=@
 uns ihre	ENe;
-uns ist	TAa5
-uns keine	]@[+
+uns ist	TAa4
+uns keine	]@[*
 uns liegt	KNr.
 uns liegt kein	KNr.
 uns nicht	Y:JR
 uns nicht vor	;CQT
 uns schon	>Jc?
 uns schon jetzt	>Jc?
-uns zu	EF@b
-unser	<X@a
+uns zu	EFAb
+unser	=X@a
 unser _ :	C=@c
 unser honorar	aFO<
 unser konto	BB<f
@@ -50876,17 +50932,17 @@ unseren _ chf	B@m/
 unseren gunsten	84YP
 unseren gunsten chf	B@m/
 unserer	;;_S
-unserer rechnung	MHd8
+unserer rechnung	MHd9
 unten	49fL
 unten _ konto	PM@_
 unter	B@Ga
 unter _ der	II:g
 unter _ mandatsreferenz	aKFA
-unter angabe	GI:g
+unter angabe	HI:g
 unter angabe der	II:g
 unter der mandatsreferenz	aKFA
 unterbrechung	=<TX
-unterlagen	LbN1
+unterlagen	LbN2
 unterlagen _ nicht	<cBG
 unterlagen aufbewahren	E?aD
 unterlagen bitte	<cBG
@@ -50900,7 +50956,7 @@ untersuchung :	@NNa
 untersuchung : #	@NNa
 untersuchung _ #	>JKe
 until	0=Og
-until #	7G8z
+until #	7G7z
 until # march	GNEa
 until _ #	SL7a
 until _ for	@AQU
@@ -50922,7 +50978,7 @@ up _ autopay	DLj9
 up _ date	kAQ.
 up _ her	aJE>
 up _ please	CHg6
-up _ stand	WJ^:
+up _ stand	XJ^:
 up _ the	=FXW
 up _ ¤	=MP_
 up a direct	TKc4
@@ -50959,7 +51015,7 @@ upper _ for	IHa@
 upper left	HICa
 upto	CLIa
 upto #	CLIa
-ur	@=Ah
+ur	@<Ah
 uren	?Z=N
 urgence	BHBa
 urgence _ #	FLGa
@@ -50971,7 +51027,7 @@ us _ #	FHGa
 us _ claim	HMb>
 us _ days	MMe;
 us _ it	KMAa
-us _ jan	FM?a
+us _ jan	FL?a
 us _ no	hJB8
 us _ not	;Hd@
 us _ pay	aL;V
@@ -50988,7 +51044,7 @@ us anyth	cLB;
 us at check	VLV?
 us direct	mGD7
 us directly	eI@?
-us first	AHaF
+us first	@HaF
 us first then	BMb@
 us for	YH^?
 us has	?HLa
@@ -51005,9 +51061,9 @@ us to	9HGc
 us when	bMC>
 us with	JLk6
 us with your	LOa@
-us within	NM<e
+us within	NM<d
 us within #	NL=c
-us you	SN[?
+us you	SN[>
 us ¤	5H=l
 us ¤ #	5H=l
 usage	F>=e
@@ -51056,7 +51112,7 @@ usted la	;Cj8
 usted mismo	ABj7
 usted no	bGJN
 usted puede	ML=c
-usted tiene	aK=N
+usted tiene	aJ=N
 ustg	15aV
 usual	jA7A
 usuario	58aT
@@ -51064,7 +51120,7 @@ usuario #	@FcG
 utenza	Q?@b
 utenza #	?GGe
 utenza _ #	BHKa
-utile	>II_
+utile	>IIa
 utilice	G^I@
 utiliser	MV]&
 utiliser _ bulletin	[AS7
@@ -51086,8 +51142,8 @@ utilizzare la polizza	cK=F
 utilizzare per	;h:;
 utilizzare per il	;h:;
 utilizzato	k6?7
-utr	@DGd
-utr #	@DGd
+utr	@DHd
+utr #	@DHd
 uur	/ReD
 uur _ ¤	S@k5
 uur à	KG>c
@@ -51103,7 +51159,7 @@ uw _ afschrijven	TDc.
 uw _ altijd	FG=b
 uw _ betaald	WIR>
 uw _ betaalt	b>R0
-uw _ betal	5Cr.
+uw _ betal	4Cr.
 uw _ bij	C;^C
 uw _ de	>FeI
 uw _ dekten	ZCN6
@@ -51116,7 +51172,7 @@ uw _ geboekt	bJE>
 uw _ geen	fJ:=
 uw _ gegrond	D[[6
 uw _ geldt	aDC;
-uw _ gestorneerd	@KdB
+uw _ gestorneerd	@KeB
 uw _ graag	;GVW
 uw _ heeft	S?a%
 uw _ houdt	XK?V
@@ -51124,7 +51180,7 @@ uw _ in	WI8W
 uw _ ingehouden	EIbF
 uw _ is	RRU?
 uw _ kaart	QA?X
-uw _ moet	>LPa
+uw _ moet	?LPa
 uw _ niet	7MhB
 uw _ nog	@KRT
 uw _ of	8HaH
@@ -51134,7 +51190,7 @@ uw _ op	N:@a
 uw _ overboek	_;FF
 uw _ regelt	cGA;
 uw _ reken	9?h9
-uw _ risico	B>^I
+uw _ risico	C>^I
 uw _ staat	[LR:
 uw _ te	I>G_
 uw _ termijnbedrag	CKBa
@@ -51144,8 +51200,8 @@ uw _ van	U;TH
 uw _ vergoedt	/;gK
 uw _ voert	fD>:
 uw _ voldoet	aMAJ
-uw _ voor	[@U5
-uw _ werd	>HNY
+uw _ voor	[@U6
+uw _ werd	=HNY
 uw _ worden	K@RW
 uw _ wordt	oF2C
 uw aandeel	:D>f
@@ -51156,7 +51212,7 @@ uw account	^4^*
 uw administratie	7aj&
 uw aov	aHR9
 uw bank	SC_=
-uw bank gestorneerd	@KdB
+uw bank gestorneerd	@KeB
 uw bank heeft	5?q+
 uw bank regelt	aJD>
 uw bank teruggeboekt	?Lg@
@@ -51186,11 +51242,11 @@ uw creditcard is	SCZ7
 uw deel	5HR[
 uw dochter	]L:T
 uw domiciliër is	XO>]
-uw domiciliër werd	>HNY
-uw domiciliër wordt	hF@@
+uw domiciliër werd	=HNY
+uw domiciliër wordt	hF@A
 uw eigen	7VYE
 uw eigen administratie	=VW?
-uw eigen risico	B>^I
+uw eigen risico	C>^I
 uw gegeven	;9_M
 uw geld	;8k>
 uw hospitalisatieverzeker	PH_6
@@ -51214,6 +51270,7 @@ uw reken afschrijven	9Jn5
 uw reken bij	ZM?Y
 uw reken geboekt	bJE>
 uw reken is	d<J1
+uw reken staat	aMAC
 uw reken van	;EZQ
 uw salari	[BU5
 uw salari van	bJ>E
@@ -51226,7 +51283,7 @@ uw termijnbedragen	hF;7
 uw termijnbedragen dekten	VLO@
 uw teruggaaf	]@[5
 uw uitker	gI:B
-uw vaste opdracht	RHa?
+uw vaste opdracht	RHa>
 uw verbruik	CJ<b
 uw verhuurder	XGX9
 uw verzeker	Z[:E
@@ -51247,13 +51304,14 @@ uw ziekenfond	<Lf@
 uw zoon	_?X1
 uw zorgkosten	FTa6
 uw zorgverzekeraar	R5JU
-uw zorgverzekeraar betaalt	^BL@
+uw zorgverzekeraar betaalt	^AL@
 uw zorgverzekeraar heeft	[HM=
 uw zorgverzekeraar u	[EW?
 uw zorgverzekeraar vergoedt	=EHa
 uwe	N><^
 v	IR5a
 v #	:=An
+v _ #	@_CF
 v p	aGDD
 v ¤	FdD:
 v ¤ #	FdD:
@@ -51264,7 +51322,7 @@ va _ con	2Cs<
 va _ el	gC9>
 va _ entro	0A[Q
 va _ in	4JfU
-va _ pagata	:MfE
+va _ pagata	:MfF
 va _ per	@8dQ
 va _ reclamar	?UX8
 va a	:^N<
@@ -51279,7 +51337,7 @@ va pagata con	8KjB
 va pagato	(Qo@
 va pagato a	>KRZ
 va pagato entro	DJf=
-va pagato in	<L_Q
+va pagato in	<L_R
 va presentata	BGaE
 va versata	7Il?
 va versato	HHd;
@@ -51288,10 +51346,10 @@ vacanc	Z;;Y
 vacant	Gh6A
 vaccin	AJGa
 vacuna	?BAf
-vado	6@Fg
-vado permanente	7DHd
+vado	5@Fg
+vado permanente	6DHd
 vakbondscontributie	^HK<
-val	^9-^
+val	^9-_
 valdarno	CFCa
 vale	aNGC
 vale #	ADaA
@@ -51342,11 +51400,11 @@ valor	Nk#I
 valor #	7b?C
 valor # ¤	>d@>
 valor _ a	iB?8
-valor _ cobro	Kf;A
-valor _ ¤	>d??
+valor _ cobro	Kg;A
+valor _ ¤	>d?>
 valor catastral	@@Bd
 valor de	Jf;D
-valor de cobro	Kf;A
+valor de cobro	Kg;A
 valor total	D:_Q
 valore	B~>"
 valore _ #	8o43
@@ -51362,7 +51420,7 @@ valt buiten de	>?o(
 valt niet	-dY-
 valt onder	^=MI
 valt onder uw	8?[O
-valuation	9BDg
+valuation	:BDg
 value	8l.F
 value _ #	=a>N
 value _ for	BbC;
@@ -51370,7 +51428,7 @@ value of	Ga@E
 value ¤	<a?F
 value ¤ #	<a?F
 valuta	h/%J
-valuta #	a>1H
+valuta #	a>1I
 valuta # #	dF9@
 valuta _ #	k@:8
 valuta _ addebito	aME?
@@ -51380,7 +51438,7 @@ valve	6>Ao
 van # #	?2V^
 van # :	II]9
 van # april	JMl3
-van # december	=:S]
+van # december	=:S^
 van # euro	KB:c
 van # februari	<VWF
 van # januari	La2Q
@@ -51396,12 +51454,12 @@ van _ bedrag	?Hh5
 van _ beheer	bC;F
 van _ belastingdienst	DKdC
 van _ betaalbewij	>Le>
-van _ betal	?9hE
-van _ borg	gB7<
-van _ buren	?QBY
-van _ creditcard	iAE6
+van _ betal	?9hD
+van _ borg	gB7;
+van _ buren	?QBZ
+van _ creditcard	hAE6
 van _ de	?9V[
-van _ december	=:S]
+van _ december	=:S^
 van _ en	=<Ga
 van _ euro	KB:c
 van _ factuur	Z*]@
@@ -51410,21 +51468,21 @@ van _ gaat	aE=D
 van _ gemeentelijke	=Z[7
 van _ huis	=hA7
 van _ huur	;aU=
-van _ is	8ChM
+van _ is	8ChN
 van _ jaar	Q>PS
 van _ januari	La2Q
 van _ juli	dB6P
-van _ kaart	e<9Q
+van _ kaart	e<9P
 van _ kredietkaart	aKGB
 van _ loon	_<AK
 van _ maand	jD7L
 van _ maart	5^b1
 van _ machtig	:El5
-van _ nl	bDCA
-van _ nota	<<l=
+van _ nl	bECA
+van _ nota	<;l=
 van _ ocmw	iC@4
 van _ oktober	EG@a
-van _ ontvangen	Q9OT
+van _ ontvangen	Q8OT
 van _ oude	;Dm/
 van _ ouder	aHM:
 van _ patiënt	7E[S
@@ -51435,7 +51493,7 @@ van _ saldo	aHN8
 van _ schrijven	Q>d9
 van _ staat	^C8J
 van _ tego	d>I8
-van _ terug	>h8B
+van _ terug	=h8B
 van _ verenig	c=E-
 van _ verzekeraar	;cM=
 van _ vindt	N>c9
@@ -51452,13 +51510,13 @@ van afreken	_AL<
 van betal	:<Ic
 van btw	H7De
 van contributie	Ea?@
-van creditcard	aH@D
+van creditcard	aI@D
 van dalen	cA>@
 van de	^DS@
 van de auto	[IO:
 van de belastingdienst	DKdC
-van de borg	gB7<
-van de buren	?QBY
+van de borg	gB7;
+van de buren	?QBZ
 van de creditcard	cG=G
 van de factuur	E;j8
 van de gemeentelijke	=Z[7
@@ -51479,7 +51537,7 @@ van deze factuur	^2KN
 van dit	HU]7
 van dit jaar	aGCG
 van drinkwater	FBbA
-van een	<<aN
+van een	=<aN
 van factuur	>d7G
 van factuur #	>d7G
 van februari	_J?X
@@ -51495,17 +51553,17 @@ van je	c;T:
 van je creditcard	MFa9
 van je reken	Z>TB
 van justitie	E[R<
-van nl	iF@>
-van nl #	cHBD
+van nl	iF@?
+van nl #	cHBE
 van november	9H:k
 van ons	>j3K
-van reken	bDCA
-van reken nl	bDCA
+van reken	bECA
+van reken nl	bECA
 van sem	]EW=
 van tevoren	D@UR
 van tevoren zijn	IEc;
 van u	Y[.U
-van u ontvangen	Q9OT
+van u ontvangen	Q8OT
 van uw betal	FDc<
 van uw creditcard	hI:H
 van uw tego	]CO<
@@ -51537,7 +51595,7 @@ variable _ debit	ZLX9
 variable direct	ZLX9
 variable direct debit	ZLX9
 vasseur	==<l
-vast	BBCe
+vast	CBCe
 vaste opdracht	^FO9
 vastgesteld	Ea>G
 vastrecht	AC=d
@@ -51581,17 +51639,17 @@ vehículo	S2MV
 vehículo _ rent	SDV=
 vehículo de rent	SDV=
 veicolo	9;m9
-veille	>;f>
+veille	>;f=
 veit	=>Ad
-ven	=CZP
-ven #	=CZP
-ven # #	=CZP
-ven _ #	=CZP
+ven	=CZO
+ven #	=CZO
+ven # #	=CZO
+ven _ #	=CZO
 vence	=7Ak
 vence #	XJ;W
 vence # #	aK>P
 vence _ #	D=R]
-vence el	1?Re
+vence el	0?Re
 vence el #	1@Sd
 vencida	9?4l
 vencida el	BE<b
@@ -51607,13 +51665,13 @@ vencimiento _ #	L;d?
 vencimiento la	[L]8
 venció	;DaN
 vendeur	JJ8d
-vendredi #	BD>g
+vendredi #	AD>g
 venerdì #	XB4X
 venerdì # gennaio	UI=T
 venerdì _ #	EJ;d
 venerdì _ gennaio	UI=T
 vengono	T>WF
-venta	DBBa
+venta	CBBa
 ventanilla	U:]=
 ventanilla _ de	ZKU8
 ventanilla de	HLaA
@@ -51630,17 +51688,17 @@ verbale archiviato	BgA8
 verbale è	Bd>C
 verbale è stato	Bd>C
 verbeterde	B9i7
-verbindungen	=FFf
+verbindungen	<FFf
 verbleibende	<Ap=
-verbleibende _ #	AEl6
+verbleibende _ #	AEl5
 verbleibende nachzahlung	>Fj9
 verbleibender	e9@6
 verbleibt	WGX>
 verblijfkosten	FGEa
 verblijfskosten	b:;J
-verbrauch	@2cP
+verbrauch	@2cQ
 verbrauch im	;H?f
-verbrauchsstelle	><>h
+verbrauchsstelle	?<>h
 verbruik	X5OK
 verbruik :	OCg5
 verbruik : u	VLO@
@@ -51648,7 +51706,7 @@ verbruik _ #	FM=a
 verbruik _ u	VLO@
 verbruik niet	LD[8
 verbucht	c>O.
-verbucht konto	MJX?
+verbucht konto	MJY?
 verde	:<S^
 verder	jC7E
 vereffend	s.J)
@@ -51662,7 +51720,7 @@ verein übernimmt	W=T;
 verein übernimmt diesen	W=T;
 vereinbaren	HKaD
 vereinbart	a?IE
-vereinsbeitrag	Z8FK
+vereinsbeitrag	Z8FL
 vereist	@DgD
 verenig	_4AS
 verfahren _ abgeschlossen	=De=
@@ -51672,19 +51730,19 @@ verfahren damit	=De=
 verfahren damit abgeschlossen	=De=
 verfahren ist	ZT7E
 verfahren ist damit	c<=D
-verfahren ist eingestellt	?aGA
+verfahren ist eingestellt	?aG@
 verfügung	?Q<X
-vergader	EC@c
+vergader	EC?c
 vergeet	67^S
 vergeet niet	DKe<
 vergiss	Ej<4
 vergleich	W?<Z
-vergo _ #	;ET[
-vergo _ de	aGC@
-vergo _ uw	<BTX
+vergo _ #	;EU[
+vergo _ de	aFC@
+vergo _ uw	<ATX
 vergo _ verzekeraar	Q>SL
-vergo door	I7YM
-vergo door uw	<BTX
+vergo door	I6YM
+vergo door uw	<ATX
 vergo door verzekeraar	Q>SL
 vergoed	3;Ya
 vergoedt	.1mK
@@ -51699,7 +51757,7 @@ vergoedt dit	@AQV
 vergoedt dit niet	@AQV
 vergoedt ¤	FGh8
 vergoedt ¤ #	FGh8
-vergütung	YZC?
+vergütung	YZC@
 verhindern	=@aD
 verhindern sie	=@aD
 verhoeven	DBEa
@@ -51709,14 +51767,14 @@ verhuisd	<>>f
 verhuiz	=A]L
 verhuurder	UWV*
 verhuurder _ deze	d==G
-verhuurder betaald	[JS<
+verhuurder betaald	ZJS<
 verhuurder betaalt	a:O9
 verhuurder betaalt deze	d==G
 verkeerde	Bi86
 verkeersboete	B>dI
 verklaard	HP^7
 verkoopopbrengst	^IM?
-verlangen	C8fA
+verlangen	C8f@
 verleend	)rK1
 verlegd	8:dK
 verlengd	XC7W
@@ -51734,7 +51792,7 @@ verminderd	7^f,
 verminderd _ nihil	=e8@
 verminderd tot	=e8@
 verminderd tot nihil	=e8@
-vernichten	;iG.
+vernichten	;iF.
 vernichten sie	Ic@>
 vernietigd	#~/,
 verona	AKLa
@@ -51760,7 +51818,7 @@ verrechnet restbetrag	cK<K
 verrechnet restbetrag zero	cK<K
 verrechnet und	C_O<
 verrechnet werden	DIg5
-verrechnung	;Cr0
+verrechnung	<Cr0
 verrechnung der	ELa?
 verrechnung mit	EHc<
 verreken	L:l'
@@ -51792,13 +51850,16 @@ vers le	P;7]
 vers le #	P;7]
 versa	]@HL
 versa il	PKZ:
-versamento :	2Ffa
+versamento :	3Fga
 versamento _ conservare	D?d>
-versamento con	?NUW
+versamento _ iban	8OMh
+versamento con	?NVW
 versamento da	[<R:
 versamento da conservare	D?d>
 versamento in	@MaB
 versamento non	Lg76
+versamento su	8OMh
+versamento su iban	8OMh
 versand _ zahlungseingang	AHaD
 versand nach	AHaD
 versand nach zahlungseingang	AHaD
@@ -51806,17 +51867,17 @@ versandkosten	:@i:
 versandkosten _ ¤	:@i:
 versandkosten zero	:@i:
 versandkosten zero ¤	:@i:
-versandt	7[UH
+versandt	6[UH
 versare :	cFJ&
 versare : ¤	&Lw<
 versare _ #	%?~+
 versare _ il	?8ZO
-versare _ parte	<GdE
+versare _ parte	<GdD
 versare _ zero	oM1J
-versare _ ¤	QBW+
-versare a	1?p=
-versare a parte	<GdE
-versare al	-?y.
+versare _ ¤	RBW+
+versare a	0?p<
+versare a parte	<GdD
+versare al	->y-
 versare con	@EDa
 versare entro	>8[N
 versare entro il	?8ZO
@@ -51831,7 +51892,7 @@ versate	jQB1
 versate _ intero	]=R>
 versate per	]=R>
 versate per intero	]=R>
-versati	b4R9
+versati	b4R:
 versati #	7Af=
 versati :	CHl2
 versati : ¤	CHl2
@@ -51841,7 +51902,7 @@ versato _ #	XG6g
 versato _ zero	3An@
 versato dal	aHAC
 versato entro	IL8g
-versato il	0I4r
+versato il	0I4s
 versato il #	0I6q
 versato in	^EU=
 versato ¤	ZAP8
@@ -51850,12 +51911,12 @@ versato ¤ zero	3An@
 verschenen	E?i9
 verschickt	Am92
 verschickt bitte	Ch;8
-verschil	CKaF
+verschil	CKaG
 verschuldigd	]ZG9
-versehentlich	Ca9I
+versehentlich	C_9I
 versehentlich doppelt	GdB:
-versement #	5@>l
-versement :	COEa
+versement #	6@>m
+versement _ #	AMJa
 versement _ :	CGh8
 versement _ deux	U=[1
 versement _ la	<FYX
@@ -51867,7 +51928,7 @@ versement n'est	@_BT
 versement reçu	?MYV
 versement sur	U=[1
 versement sur deux	U=[1
-verser	FKd=
+verser	FKc=
 verser _ la	=Jj8
 verser _ le	BH?g
 verser _ somme	;DfH
@@ -51875,7 +51936,7 @@ verser la	?Hj2
 verser la somme	?Hj2
 verser par	:EaP
 verser à	4HaS
-verser à la	AMd>
+verser à la	AMd=
 versera	hK>=
 versera _ somme	aLAA
 versez	?FVP
@@ -51905,18 +51966,21 @@ verstreicht	DFBa
 verstrekt	?_L<
 verstuurd	4]Y5
 verstuurd _ kunt	HaAC
+verstuurd _ op	H_@C
+verstuurd niet	H_@C
+verstuurd niet op	H_@C
 verstuurd u	=cCF
-versuchen	XE@W
+versuchen	XE@V
 versäumen	DKb@
 versäumen sie	DKb@
-versé	Q2f?
+versé	Q2g?
 versé # #	>Hc>
 versé :	DFh3
 versé : #	VNR=
-versé : zero	3Ep9
+versé : zero	2Ep9
 versé _ #	I@UR
 versé _ la	9I_R
-versé _ zero	3Ep9
+versé _ zero	2Ep9
 versé _ ¤	?@aJ
 versé par	;IXW
 versé par la	>LSX
@@ -51929,9 +51993,9 @@ vertrag _ einer	ONa?
 vertrag aufgehoben	@cW4
 vertrag mit	ONa?
 vertrag mit einer	ONa?
-vertragskonto	6AdF
+vertragskonto	7AdF
 vertrek	BBb@
-vervaldag	c5?Q
+vervaldag	d4?Q
 vervaldag # #	:CZN
 vervaldag :	9L?i
 vervaldag : #	<MAg
@@ -51943,12 +52007,12 @@ vervaldatum _ #	=;o5
 vervallen	@rY"
 vervallen _ #	<9=k
 vervallen _ hoeft	6aJO
-vervallen de	=Cl5
+vervallen de	=Cl6
 vervallen op	>:?j
 vervallen op #	>:?j
 vervallen u	6bQA
 vervallen u hoeft	6aJO
-vervalt	"WQU
+vervalt	#WQT
 vervalt #	D@?d
 vervalt # #	D@?d
 vervalt _ #	:66n
@@ -51956,10 +52020,10 @@ vervalt op	5:eR
 vervang	=:m0
 vervang van	=:m0
 vervangen	2k:C
-vervangen _ factuur	FjB6
+vervangen _ factuur	EjB6
 vervangen _ nota	HcG>
 vervangen door	6w=*
-vervangen door factuur	FjB6
+vervangen door factuur	EjB6
 vervangen door nota	HcG>
 vervangt	4%~%
 vervangt #	F8j9
@@ -51971,10 +52035,10 @@ vervangt de	B4i<
 vervangt factuur	=7p/
 vervangt factuur #	=7p/
 verven	aD^7
-verwacht	=_8[
+verwacht	=_8Z
 verwachten	8KJe
 verwachten _ op	>ML_
-verwachten wij	9LKc
+verwachten wij	:LKc
 verwachten wij op	>ML_
 verwaltung	AEBg
 verwarnung	?BRX
@@ -51985,7 +52049,7 @@ verwarnungsgeld #	JHBa
 verwarnungsgeld _ #	;P3l
 verwarnungsgeld ist	LR[9
 verwendungszweck	:<<k
-verwendungszweck :	>EAf
+verwendungszweck :	>EAe
 verwerkt	+Rh=
 verwerkt in	E;k5
 very	Q>6b
@@ -52010,14 +52074,14 @@ verzendkosten ¤	38o6
 verzendkosten ¤ zero	38o6
 verzicht	@j>5
 verzicht auf	@j>5
-verzichten	9lJ'
+verzichten	9lJ(
 verzichten auf	?gE1
 verzichten wir	=hC9
-verzichtet	Ak46
-verzilverd	YCQ;
-verzilverd _ te	YCQ;
-verzilverd nog	YCQ;
-verzilverd nog te	YCQ;
+verzichtet	Bk46
+verzilverd	XCQ;
+verzilverd _ te	XCQ;
+verzilverd nog	XCQ;
+verzilverd nog te	XCQ;
 verzoek	9Tf3
 verzoek _ betal	FZU5
 verzoek _ kwijtscheld	EP^>
@@ -52033,7 +52097,7 @@ verzonden _ #	==Kg
 verzonnen	>h;7
 verzug	AF:h
 verzugszin	B;?c
-verzugszinsen	)/XY
+verzugszinsen	*/XX
 vessel	DBEb
 veterinario	K@SW
 veterinary	:=@i
@@ -52044,12 +52108,12 @@ vez _ el	9AQV
 vez el	P?a8
 vez recibido	BIi5
 vez recibido el	BIi5
-vhi	aDa1
+vhi	aDa0
 vi	aM4K
-vi #	h>A9
+vi #	h?A9
 via	d=EL
-via _ #	-@;v
-via _ :	R.JU
+via _ #	-A<v
+via _ :	R.KU
 via _ ?	HOb@
 via _ deze	;IPa
 via _ en	GKc:
@@ -52057,15 +52121,15 @@ via _ link	<Hh;
 via _ op	bGC@
 via _ reken	dDB=
 via _ salari	VBZ7
-via bancontact	kM8<
+via bancontact	kM8=
 via besso	?IIc
 via de	e>:Q
 via de bank	aKDB
 via dei	6V?a
 via domiciliër	sH94
 via domiciliër op	fHE=
-via een	:@f?
-via ideal :	?JF]
+via een	:@f>
+via ideal :	?JFa
 via incasso deze	;IPa
 via internetbankieren	HKb?
 via l'application	QGa9
@@ -52082,13 +52146,13 @@ vic	ABFd
 victim	CDAb
 vidange	?<=k
 vie	?CWU
-viel	>?cE
+viel	>?cD
 vielen	Q;]9
-vielen _ !	GH<b
-vielen _ für	>EN^
+vielen _ !	FH<b
+vielen _ für	>EO]
 vielen dank	Q;]9
-vielen dank !	GH<b
-vielen dank für	>EN^
+vielen dank !	FH<b
+vielen dank für	>EO]
 viene	b7V5
 viene _ dal	^IJ=
 viene _ dalla	fF;A
@@ -52099,7 +52163,7 @@ viene trattenuta	aJ@G
 vient	9A^[
 vier	=5VR
 vier weken	;I:h
-vierde	:gC:
+vierde	9gC:
 viern	CF?g
 viern # de	<KBi
 viern _ #	JMEa
@@ -52109,12 +52173,13 @@ viern de #	JMEa
 vierzehn	HEf9
 vierzehn tagen	HEf9
 vieux	:=>k
-view	GEDa
+view	GDDa
 vigencia	?JId
 vigente	a85d
 vijf	P=PQ
 vijf dagen	YJY8
-vijf jaar	DD>e
+vijf jaar	DD=e
+vijf termijnen	LIZ@
 villa	BCCa
 village	C?Ad
 villarreal	@A@f
@@ -52126,10 +52191,10 @@ vindt plaat	[=a4
 violation	EG=f
 violazione	?8RZ
 violin	EHGa
-violon	CI=d
+violon	CI=e
 violon #	GJBa
 violín	^?AT
-virement	E9Lb
+virement	E9Mb
 virement :	?M]W
 virement _ #	b9X2
 virement _ au	@K5j
@@ -52141,10 +52206,10 @@ virement aucun	AKc<
 virement aucun mandat	AKc<
 virement du	i9N.
 virement du #	i9N.
-virement interac	DLcB
+virement interac	DLcA
 virement permanent	]Fe-
-virement reçu	rG13
-virement reçu le	rG13
+virement reçu	rG23
+virement reçu le	rG23
 virement à	*Cp>
 virer	>DGc
 visa	^5W<
@@ -52157,7 +52222,7 @@ visa _ in	SKa:
 visa _ left	VLV?
 visa _ on	SJ[@
 visa ending in	SKa:
-visa mastercard	1@cR
+visa mastercard	1@cQ
 visa terminada	NG[=
 visa terminada en	NG[=
 visa xxxx	U?U:
@@ -52165,8 +52230,8 @@ visa xxxx #	U?U:
 visa you	VLV?
 visa you left	VLV?
 visit	JJ4f
-visit #	O>MY
-visit _ ¤	HI8h
+visit #	P>MY
+visit _ ¤	HJ8h
 visit at	JK@a
 visit at ¤	JK@a
 visit of	CJIb
@@ -52183,7 +52248,7 @@ vitale non	EGc<
 vitale non présentée	EGc<
 vitesse	DIHa
 vivienda	RC;b
-vme	<A?f
+vme	<A?g
 vocal	?DaL
 voce	7<dY
 voert	fD>:
@@ -52203,14 +52268,14 @@ void _ to	C]X<
 void by	=kA5
 void check	GFb@
 voir	<g<C
-voisin	GF>e
+voisin	FF>e
 vol	GFh>
 voldaan	x,T"
-voldaan #	h9R.
-voldaan # #	WDa8
-voldaan _ #	T:d+
+voldaan #	i9R-
+voldaan # #	XDa8
+voldaan _ #	T:e*
 voldaan _ de	jD68
-voldaan _ overschrijv	XDN=
+voldaan _ overschrijv	XDO=
 voldaan _ pin	hC;;
 voldaan _ u	iH6>
 voldaan december	;KfA
@@ -52218,23 +52283,23 @@ voldaan januari	<JgN
 voldaan op	PAa4
 voldaan op #	PAa4
 voldaan per	n:=/
-voldaan per overschrijv	XDN=
+voldaan per overschrijv	XDO=
 voldaan per pin	hC;;
 voldaan uit	fE<9
 voldaan uit de	fE<9
-voldoen	B:aQ
-voldoen : ¤	&K}&
+voldoen	B:aP
+voldoen : ¤	%K}&
 voldoen _ #	&@pB
 voldoen _ pin	6Gi7
 voldoen _ zero	tK,<
-voldoen _ ¤	&K}&
+voldoen _ ¤	%K}&
 voldoen binnen	EKf;
 voldoen binnen #	EKg:
 voldoen op	UL<]
 voldoen per	6Gi7
 voldoen per pin	6Gi7
 voldoen vóór	HEb@
-voldoen vóór #	HEd>
+voldoen vóór #	HEc>
 voldoen ¤	aBHK
 voldoen ¤ #	0D_O
 voldoen ¤ zero	tK,<
@@ -52244,27 +52309,27 @@ volgen	H<NZ
 volgende	F>]P
 volgende _ #	:HcG
 volgende _ :	ZF2M
-volgende termijn	8HdM
+volgende termijn	8HdL
 volgt	DkK7
 volgt _ de	FJb<
 volgt _ een	Lh5E
 volgt een	FE:h
-voll	j9U&
+voll	j9V&
 voll berechnet	<?j6
 volle	<VXG
 volle _ von	D]@K
 volledig	JnK+
-volledig _ op	W^8>
+volledig _ op	W^8=
 volledig betaald	iL8B
 volledig gecrediteerd	7o1:
 volledig kwijtgescholden	=aBH
 volledig vergo	cFA=
 volledige	Xg77
-volledige _ van	AgC8
+volledige _ van	AgC7
 volledige _ voor	d?;B
 volledige bedrag van	B[U@
 volledige kwijtscheld	Bd9?
-vollen	Q_E>
+vollen	Q_E?
 voller	a[<=
 voller _ gutgeschrieben	;dCB
 voller höhe	aX@>
@@ -52279,9 +52344,9 @@ volta	-=M^
 volta ci	:KRV
 volte	7a<R
 volume	Ea?H
-voluntario :	FNDc
+voluntario :	ENDc
 voluntario : #	FODb
-voluntario _ #	DNDc
+voluntario _ #	DNDd
 voluntario _ pago	CL>e
 voluntario de	AJ;i
 voluntario de pago	CL>e
@@ -52294,12 +52359,12 @@ volveremo a pasar	SC;_
 vom #	)TR]
 vom # aufgehoben	DaA>
 vom # ausgeglichen	^DH:
-vom # bis	A7WU
+vom # bis	B7WT
 vom # haben	6CXa
 vom # ist	Kh>R
 vom # januar	_^;5
 vom # juni	NfC3
-vom # mai	=T_7
+vom # mai	>T_6
 vom # restbetrag	E>cA
 vom # wird	ATX<
 vom # über	KNdA
@@ -52308,7 +52373,7 @@ vom _ ab	PFb7
 vom _ abgezogen	i@19
 vom _ aufgehoben	DaA>
 vom _ ausgeglichen	^DH:
-vom _ bis	A7WU
+vom _ bis	B7WT
 vom _ haben	5C^X
 vom _ ist	AeQK
 vom _ januar	_^;5
@@ -52329,20 +52394,20 @@ vom rundfunkbeitrag	J[V;
 vom versicherten	@Cf:
 vom versicherten zu	@Cf:
 von # bis	IFBe
-von # eur	S[9J
+von # eur	R[9K
 von # euro	S@3_
-von # ¤	F[Y?
-von _ #	oaA-
+von # ¤	F[Y>
+von _ #	naA,
 von _ arbeitgeber	dME?
 von _ bank	@@fK
 von _ bis	HE=g
-von _ eur	S[9J
+von _ eur	R[9K
 von _ euro	S@3_
 von _ fristgerechten	IHaA
-von _ karte	KM^9
-von _ kaution	dA0L
+von _ karte	KM^:
+von _ kaution	dA0M
 von _ krankenkasse	6>Be
-von _ kreditkarte	PES<
+von _ kreditkarte	PES=
 von _ liegt	<IXX
 von _ monaten	FI@a
 von _ pension	VDa>
@@ -52351,11 +52416,11 @@ von _ rente	gC?9
 von _ versicherung	@Kc>
 von _ zahlung	IEh4
 von _ zuzahlung	A^P<
-von _ ¤	F[Y?
+von _ ¤	F[Y>
 von chf	cEE=
 von chf #	cEE=
 von den	;?TW
-von der	[VT8
+von der	aVT8
 von der bank	?DPX
 von der fristgerechten	IHaA
 von der kaution	aG?B
@@ -52372,9 +52437,9 @@ von ihnen liegt	<IXX
 von ihnen zu	aGM=
 von ihrem arbeitgeber	dME?
 von ihrer	X;UC
-von ihrer bank	JCk1
+von ihrer bank	JCk2
 von ihrer kaution	ZE4U
-von ihrer kreditkarte	PES<
+von ihrer kreditkarte	PES=
 von ihrer rente	_GH@
 von meinem	CKb@
 von meinem konto	CKb@
@@ -52385,17 +52450,17 @@ voor # #	>K=f
 voor # februari	UJ<]
 voor # januari	<HTX
 voor _ #	g<)L
-voor _ :	/:r1
+voor _ :	/:r0
 voor _ administratie	<iJ1
 voor _ belastingaangifte	=f:@
 voor _ bestell	U?>[
 voor _ betal	iB;F
-voor _ betalen	5?j;
+voor _ betalen	5?k;
 voor _ bezorger	DIc=
-voor _ buren	Ea>L
+voor _ buren	Ea>M
 voor _ douane	EbC>
 voor _ eerst	fG@8
-voor _ eigen	=^O<
+voor _ eigen	=^O;
 voor _ factuur	i@;3
 voor _ februari	UJ<]
 voor _ hele	>_O8
@@ -52410,7 +52475,7 @@ voor _ nieuwe	a?=P
 voor _ reken	H+s4
 voor _ staat	;JNZ
 voor _ van	U>[5
-voor _ volledige	Ea@A
+voor _ volledige	Fb@A
 voor _ werkgever	[>O=
 voor _ ¤	e?:M
 voor automatische	ANcE
@@ -52418,7 +52483,7 @@ voor automatische incasso	ANcE
 voor betalen	=EUQ
 voor de betal	bCAH
 voor de bezorger	DIc=
-voor de buren	Ea>L
+voor de buren	Ea>M
 voor de douane	EbC>
 voor de helft	9Di>
 voor deze	nOE"
@@ -52429,10 +52494,10 @@ voor een	UF>X
 voor eigen	2^_6
 voor eigen administratie	Kc=B
 voor eigen reken	2Dl;
-voor het	JkD;
+voor het	JlD;
 voor het eerst	fG@8
 voor het hele	>_O8
-voor het volledige	Ea@A
+voor het volledige	Fb@A
 voor je	=K>e
 voor maart	bFJ4
 voor reken	[5Y/
@@ -52440,13 +52505,13 @@ voor reken van	U>[5
 voor reken werkgever	[>O=
 voor te	dCN1
 voor u	W5ZB
-voor uw	8kGB
+voor uw	8kGC
 voor uw administratie	<cQ4
 voor uw belastingaangifte	=f:@
-voor uw eigen	=^O<
+voor uw eigen	=^O;
 voor uw machtig	YM=V
 voor uw reken	19hN
-voor voldaan	Q3g-
+voor voldaan	Q3h-
 voor ¤	cJ>A
 voor ¤ #	cJ>A
 vooraankondig	lC37
@@ -52473,7 +52538,7 @@ voorschotten _ het	WEP;
 voorschotten _ ¤	PHW:
 voorschotten dekten	WEP;
 voorschotten dekten het	WEP;
-voortaan	6CjG
+voortaan	6CjH
 voortaan _ via	AMaF
 voortaan gemakkelijk	AMaF
 voortaan gemakkelijk via	AMaF
@@ -52483,9 +52548,9 @@ vooruitbetaald	n9>2
 voorwaarden	C>Ab
 vor _ einzahlung	N@h1
 vor _ wird	VEc4
-vor _ überweisen	MNa>
-vor bitte	MNa>
-vor bitte überweisen	MNa>
+vor _ überweisen	MNa?
+vor bitte	MNa?
+vor bitte überweisen	MNa?
 vor dem	=G;h
 vor gast	bEI;
 vor ort	N=6d
@@ -52495,7 +52560,7 @@ vorau zu	6BVU
 vorauszahlung	;=Fb
 vorauszahlungen	82aQ
 vorauszahlungen #	FJBa
-vorauszahlungen :	OEZ=
+vorauszahlungen :	OEZ>
 vorauszahlungen wurden	:C_D
 vorbei	BHbF
 vorder	GbR9
@@ -52505,7 +52570,7 @@ vorder is	cQB9
 vorgang	;a6X
 vorgelegt	@7i9
 vorgelegten	aF@G
-vorher	>@Hb
+vorher	>@Gb
 vorheriger	6:k9
 vorheriger _ zero	6:k9
 vorheriger saldo	>FcF
@@ -52534,15 +52599,15 @@ vorjahr _ ¤	0An9
 vorjahr zero	0An9
 vorjahr zero ¤	0An9
 vorkasse	};;"
-vorlage	>cC<
+vorlage	?cB<
 vorlegen	DDi6
 vorlesungsbeginn	?D^J
 vorliegende	L^K=
-vormonat	"(yA
-vorschreibung	DZ6R
+vormonat	"'yA
+vorschreibung	CZ6R
 vorschus	76[W
 vorstand	:T@[
-vorstand hat	CbB<
+vorstand hat	CbB;
 vos _ !	HH@a
 vos _ couvrent	jB>2
 vos _ de	bEE?
@@ -52570,7 +52635,7 @@ vos soin	*<Ra
 vos taxe	=Ki;
 vos trajet	OIa1
 votre	]?TI
-votre _ #	;@WX
+votre _ #	;@XX
 votre _ :	K=I[
 votre _ ;	>LG^
 votre _ a	cGGE
@@ -52589,7 +52654,7 @@ votre _ fibre	LNaA
 votre _ hypothécaire	aGN0
 votre _ la	VKU?
 votre _ maladie	aHAI
-votre _ merci	cJA;
+votre _ merci	cJ@;
 votre _ n'est	8>cK
 votre _ ne	><y&
 votre _ nous	mKC2
@@ -52609,7 +52674,7 @@ votre _ sans	aIZ0
 votre _ sera	T>YA
 votre _ sur	?^6a
 votre _ veuillez	ELaA
-votre _ votre	HLd?
+votre _ votre	HLe?
 votre _ vous	><Je
 votre _ zero	yH(5
 votre _ à	HFl0
@@ -52630,14 +52695,13 @@ votre banque	J@cB
 votre banque a	LL;^
 votre banque le	:HEb
 votre banque nous	b>O0
-votre banque à	NI[@
 votre bien	?GWW
 votre bon	[>a8
 votre caisse	WZL@
 votre caisse maladie	aHAI
 votre carte	T9[>
 votre carte bancaire	YHS8
-votre carte de	9@k?
+votre carte de	9@k>
 votre carte enregistrée	dH@A
 votre carte le	aNGB
 votre carte n'est	MMe<
@@ -52652,7 +52716,7 @@ votre commande	?bX7
 votre compte	i?V+
 votre compte :	gI4S
 votre compte est	f7O*
-votre compte le	kK;A
+votre compte le	lK;A
 votre compte n'est	=@j5
 votre compte par	aM@F
 votre compte à	MH^;
@@ -52700,11 +52764,11 @@ votre mutuelle nous	aLDC
 votre mutuelle vous	?IQV
 votre numéro	?C;f
 votre numéro de	FE>a
-votre paiement	X97b
+votre paiement	X97c
 votre paiement en	_L=P
 votre paiement préautorisé	EIa@
 votre part	[6=X
-votre part votre	HLd?
+votre part votre	HLe?
 votre pension	e=S'
 votre prochain	WJZ9
 votre prélèvement	^HS.
@@ -52713,7 +52777,7 @@ votre quote	EH<a
 votre quote part	EH<a
 votre relevé	@?7g
 votre relevé de	D@7e
-votre règlement	<;iK
+votre règlement	;;iK
 votre règlement de	KM[<
 votre règlement du	9MM^
 votre référence	>L[T
@@ -52728,7 +52792,7 @@ votre versement	XE[4
 votre virement permanent	aGR7
 voté	@JZU
 voucher	b-WB
-voucher #	6C5r
+voucher #	6B5r
 voucher _ #	aFT9
 voucher _ the	YGa:
 voucher sport	PCe2
@@ -52747,7 +52811,7 @@ vous _ enregistrée	O>Y@
 vous _ et	GAd>
 vous _ jusqu'au	?HAf
 vous _ la	:PIX
-vous _ le	B:N]
+vous _ le	A:N]
 vous _ les	A@h=
 vous _ me	8fX8
 vous _ mensualisé	iE=?
@@ -52816,7 +52880,7 @@ vous parviendra sous	C[?X
 vous payez par	fG@4
 vous pouvez	>XRN
 vous pouvez la	I]>T
-vous pouvez payer	;NXY
+vous pouvez payer	;NYY
 vous pouvez résilier	MLf8
 vous prion	=WJR
 vous prion de	=WJR
@@ -52825,12 +52889,11 @@ vous remboursera	/Jx5
 vous remboursera ensuite	HNb=
 vous remboursera sur	>McJ
 vous remboursera une	ELaE
-vous rembourseron	?Ff;
+vous rembourseron	@Ff;
 vous revient	@NbD
-vous réglez	@JZO
 vous rétracter	JJd;
-vous sera	3KaN
-vous sera adressé	:IOV
+vous sera	2KaN
+vous sera adressé	:IPV
 vous sera adressée	6VaD
 vous sera facturé	IXX?
 vous sera remise	D@RU
@@ -52843,7 +52906,7 @@ vr	QI^>
 vr #	QI^>
 vr # #	DJa@
 vr _ #	DJa@
-vraag	8DaK
+vraag	9DaK
 vraag _ aan	EJj4
 vraag de	AIl2
 vraagt	7AXW
@@ -52854,7 +52917,7 @@ vragen over	EH>d
 vriendelijke	:A=g
 vrijdag	Q<6_
 vrijdag #	@A?g
-vrijgesteld	0lC=
+vrijgesteld	0lC<
 vrijgesteld _ btw	H7De
 vrijgesteld _ contributie	Ea?@
 vrijgesteld van	1nF7
@@ -52884,27 +52947,27 @@ válido	Ta<C
 válido _ el	]Q:?
 válido para	eO5<
 válido para el	]Q:?
-véhicule	9@_R
+véhicule	9?_R
 vétérinaire	EDFa
 vía	h?2K
 vía nómina	hE;6
-vóór	4RLa
-vóór #	5VNZ
+vóór	5RLa
+vóór #	6VNY
 vóór # #	@F:k
 vóór # januari	:AEc
 vóór # juni	=DPY
-vóór # maart	4CaL
-vóór # oktober	LLg9
-vóór _ #	NF:b
+vóór # maart	5C]J
+vóór # oktober	LLg:
+vóór _ #	OE:a
 vóór _ datum	BHaA
 vóór _ januari	:AEd
 vóór _ juni	=DPY
-vóór _ maart	4CaL
-vóór _ oktober	LLg9
+vóór _ maart	5C]J
+vóór _ oktober	LLg:
 vóór die	BHaD
 vóór die datum	BHaA
 w	NQ*Y
-w #	A?Fa
+w #	A?Fb
 w _ ¤	<dD?
 w v	FdD:
 w v ¤	FdD:
@@ -52913,13 +52976,13 @@ waarborg	I:?a
 waarborg _ u	aI=P
 waarborgsom	a.W0
 waarborgsom _ u	7Gm;
-waarde	;n0<
+waarde	:n0<
 waarde op	BCGa
-waardepeildatum	ACDa
-wacht	0:bN
+waardepeildatum	BCDa
+wacht	09bN
 wage	a6QI
 wage _ #	cMJ=
-wagen	=EAf
+wagen	=E@f
 wait	>A;h
 waiv	'~C"
 waiv _ a	CUX?
@@ -52942,13 +53005,13 @@ waiver	@?aG
 waiver _ #	CF?c
 walk	EBEa
 wall	BDDa
-want	@E8o
+want	@E8n
 war	2SFa
 war _ möglich	HIc8
 war _ nicht	HKa;
 war leider	HKa;
 war leider nicht	HKa;
-war nicht	A=^P
+war nicht	A=^Q
 war nicht möglich	HIc8
 ware	F?PW
 waren	:=ZQ
@@ -52962,7 +53025,7 @@ warranty	PgI1
 warranty purpos	DAaD
 wartet	<Bd?
 wartung	T>1a
-was	9P]Q
+was	:P]Q
 was #	FI>b
 was _ #	G>MZ
 was _ and	EhD,
@@ -52974,7 +53037,7 @@ was _ de	Fc@:
 was _ done	DdG<
 was _ down	E<YK
 was _ for	8Jj<
-was _ in	B_:U
+was _ in	C_:U
 was _ nsf	GIi4
 was _ on	L:NW
 was _ outstand	=Dh5
@@ -52989,7 +53052,7 @@ was declin	0Bt3
 was declin for	BLd>
 was declin so	EMe:
 was due	>I9o
-was due #	AJ<j
+was due #	AJ<i
 was ist	DLh8
 was never	Aj><
 was not	<9n:
@@ -53005,21 +53068,21 @@ was return	@Ig?
 was return nsf	GIi4
 was sent	Je8A
 was settl	PM]>
-was too	DGj6
+was too	DGj5
 was turn	E<YK
 was turn down	E<YK
 was voor	Fc@:
 was voor de	Fc@:
 was wrong	M@_L
-was ¤	N@TO
-was ¤ #	N@TO
-wash	@EHc
+was ¤	N@SO
+was ¤ #	N@SO
+wash	?EHc
 wasser	5;Qc
 wasser _ #	EHIa
 wassergebühr	?WBM
 wassergeld	<=Ch
 wasserhahn	GI@a
-waste	8;8q
+waste	8;8r
 wastewater	<@>i
 wat	5CId
 water	85Kp
@@ -53030,11 +53093,11 @@ water bill	>FN[
 water sewerage	7MiE
 waterbedrijf	?@Ya
 waterschap	<;:k
-waterschapsbelast	A6Jf
+waterschapsbelast	@6Kf
 watersysteem	>>Ch
 watersysteemheff	BB>g
 watersysteemheff ingezetenen	FDGa
-wattle	@EBd
+wattle	@EBe
 way _ pay	CLg:
 way to	CLg;
 way to pay	CLg:
@@ -53066,7 +53129,7 @@ we _ have	AE9j
 we _ het	T;QL
 we _ hold	[L]=
 we _ in	W;X@
-we _ it	=GSa
+we _ it	=GS_
 we _ januari	ZIO9
 we _ longer	C[a2
 we _ maand	aL?J
@@ -53074,7 +53137,7 @@ we _ no	9RXG
 we _ not	19hO
 we _ noth	BaCG
 we _ op	bD3P
-we _ opnieuw	ZHT:
+we _ opnieuw	ZHT;
 we _ pass	KMc;
 we _ paying	^GL:
 we _ present	eMI<
@@ -53094,7 +53157,7 @@ we agre	;JIg
 we are	KF6j
 we are paying	^GL:
 we ask	@H;h
-we ask for	EJDa
+we ask for	FJEa
 we bill	McM1
 we bill you	Bf>:
 we bill your	?Cf?
@@ -53120,12 +53183,12 @@ we geschrapt	@>e<
 we geschrapt de	@>e<
 we give	E@aM
 we had	CH>b
-we have	^aA<
+we have	^aA=
 we have bill	aEAC
 we have cancell	>^Z9
 we have credit	CaAE
 we have decid	ET[=
-we have had	ZIS>
+we have had	ZIR>
 we have on	aHT<
 we have refund	cD@F
 we have to	FFDe
@@ -53140,7 +53203,7 @@ we may	KJ>b
 we mee	bHB?
 we mee in	bHB?
 we need	9H?i
-we niet	:>?f
+we niet	:>>f
 we no	C[a2
 we no longer	C[a2
 we ontvangen	DOd>
@@ -53187,7 +53250,6 @@ we'll _ you	BGf@
 we'll _ your	XK7S
 we'll _ ¤	zL<)
 we'll ask	aNA@
-we'll bill	aMDB
 we'll charge	tI4.
 we'll charge the	aL9H
 we'll collect	cMU8
@@ -53198,7 +53260,7 @@ we'll give	FMaC
 we'll give you	FMc>
 we'll have	ALFc
 we'll have to	EMFa
-we'll take	pC<7
+we'll take	pC<8
 we'll take the	aKN;
 we'll take this	cN>K
 we'll take ¤	oL@3
@@ -53211,16 +53273,17 @@ we've written	Ei:9
 we've written off	KaH>
 wear	DA<h
 weather	=BDi
-website	7>Ic
+website	7=Ic
 webspace	AB>d
 wechsel	AIh6
 wechseln	@@aK
 wed	@B>h
 wed #	DK@b
-wedd	8;?k
+wedd	8;?l
 wederpartij	MGZ=
 week _ #	RH@V
 week _ it	aL@J
+week by	aLBC
 week ¤	?MKc
 week ¤ #	?MKc
 weekend	HLDa
@@ -53233,7 +53296,7 @@ weer op	aKHA
 weer open	;3fG
 weer van	hH9?
 weer van uw	cI>@
-weer zoal	9F^H
+weer zoal	9F^I
 weg	<mD=
 weg _ bank	HKb>
 weg en	E=aC
@@ -53260,7 +53323,7 @@ weiter zu	YJ[7
 weitere	6;Ci
 weitere aufforderung	BE>c
 weiteren	YI4R
-weiterer	IOaE
+weiterer	IOaD
 weiterhin	70i?
 weiterhin offen	>:gA
 weiß	=CCe
@@ -53269,10 +53332,11 @@ weken na	LKAa
 wel	F1aR
 wel !	mN37
 welcome	8>:h
-welfare	l8?8
+welfare	l8?7
 welfare aziendale	XC]1
 well	e04A
 well done	j7?6
+wels	CAEb
 wenig	?GDa
 weniger	3Br/
 weniger _ #	IEa?
@@ -53292,21 +53356,21 @@ went out	=XBZ
 went through	lI97
 went through on	bMAB
 went up	BNc<
-wer	38N]
+wer	38N^
 wer den	;Im4
 werd	5DJe
 werd _ door	INj:
 werd _ gelieve	JMm1
 werd geweigerd	HNk8
 werd geweigerd door	INj:
-werd stopgezet	AGEa
+werd stopgezet	@GDa
 werd stopgezet gelieve	KNl2
 werden	E1cM
 werden _ #	dC3N
 werden _ ihrem	fM:E
 werden bitte	JBi4
-werden die	?LN]
-werden nach	CDb?
+werden die	?LO]
+werden nach	CDb@
 werden nicht	=LOa
 werden nur	@DaA
 werden von	eHG7
@@ -53316,17 +53380,17 @@ were _ on	:LHh
 were _ to	=KdE
 were unable	>Me>
 were unable to	>Me>
-werfen	Ef=9
+werfen	Ef<9
 werfen _ diese	Fc?>
-werfen sie	Ef=9
+werfen sie	Ef<9
 werfen sie diese	Fc?>
 werk	>IZP
-werkbon	A@]P
+werkbon	A@]Q
 werkdag	[H=V
 werkdagen	@?N_
 werkelijke	<?aR
 werkelijke kosten	<?aR
-werkgever	~,J"
+werkgever	~,K"
 werkgever _ de	SKT?
 werkgever _ deze	eJ;G
 werkgever _ dit	dI>D
@@ -53334,9 +53398,9 @@ werkgever betaalt	a9N*
 werkgever betaalt deze	cJ<G
 werkgever houdt	aN>J
 werkgever is	9Hh;
-werkgever vergoedt	<JdA
+werkgever vergoedt	<JeA
 werkstatt	D?OY
-wert	,t81
+wert	,t80
 wert der	6jE+
 wessl	WHT@
 west	B@Db
@@ -53344,7 +53408,7 @@ western	CEDa
 wet	6@=l
 weten	CDFa
 wettelijk	>==e
-wettelijke	AB)w
+wettelijke	@B)w
 wettelijke _ verschuldigd	KK8f
 wettelijke rente	CG2m
 wexcombe	?DAd
@@ -53364,7 +53428,7 @@ when _ book	aJZ8
 when the	VW:N
 when you	Q;SN
 when you book	]JZ8
-when your	AJbC
+when your	AJbB
 whenever	HMAa
 whenever you	HMAa
 where	7:Ra
@@ -53377,7 +53441,7 @@ which _ ¤	:KcF
 which is	FLaH
 which leav	9K_K
 which leav ¤	;LeC
-which pays	gH;?
+which pays	gH<?
 which we	>AXS
 which you	@EbE
 whitcomb	CDBb
@@ -53396,7 +53460,7 @@ whole of	WSQ?
 whole of this	[VE?
 whole ¤	KO@b
 whole ¤ #	KO@b
-wholesale	DAFc
+wholesale	CAFc
 whose	9HTX
 why	AJcD
 why _ pay	AJcD
@@ -53404,13 +53468,13 @@ why not	AJcD
 why not pay	AJcD
 widerruf	3oG4
 widerruf _ #	Kf<H
-widerruf _ nach	KEg6
+widerruf _ nach	KEh6
 widerrufen	:IdA
 widerrufen _ #	;;[M
 widerrufen _ überweisen	MGh=
 widerrufen am	;;[M
 widerrufen am #	;;[M
-widerrufen bitte	GBc>
+widerrufen bitte	GBd>
 widerrufen bitte überweisen	MGh=
 widersprochen	=Ij7
 widerspruch	68aO
@@ -53439,7 +53503,7 @@ wieder offen	AAg@
 wieder wie	<Ld@
 wieder wie gewohnt	<Ld@
 wien	:@Eg
-wien _ #	BKLa
+wien _ #	CKLa
 wiesner	DAFc
 wij _ af	Ue23
 wij _ bedrag	>LYU
@@ -53455,13 +53519,13 @@ wij _ u	9NUS
 wij _ uw	^<KB
 wij _ van	Z==a
 wij _ zelf	h<?7
-wij _ ¤	aHG:
+wij _ ¤	aHG;
 wij af	GLa>
 wij de	8?ZX
 wij declareren	g@C4
 wij declareren deze	]JM?
 wij een	G>OW
-wij gaan	=HAd
+wij gaan	=HAc
 wij geen	CCaG
 wij geven	7@f>
 wij hebben de	=IL^
@@ -53478,24 +53542,24 @@ wij konden	=Ih<
 wij konden dit	DLcC
 wij kunnen	?AL[
 wij ontvangen	8GaO
-wij ontvangen dit	FMDa
-wij ontvangen het	EJc@
-wij op	BEaT
-wij op #	8JJg
+wij ontvangen dit	FNDa
+wij ontvangen het	EJb@
+wij op	BEaS
+wij op #	9JJf
 wij op de	UIe.
 wij regelen	cL?=
 wij schelden	FUV9
 wij schelden u	FUV9
-wij schrijven	qG;1
-wij schrijven dit	tH;4
+wij schrijven	rG;0
+wij schrijven dit	uH;3
 wij u	>DMZ
 wij uw	FIBa
 wij verzoeken	@D[O
 wij verzoeken u	@D[O
-wij vragen	Ag8?
+wij vragen	Ag8@
 wij wettelijke	HL7e
 wij wettelijke rente	HL7e
-wij zien	5aa2
+wij zien	5aa1
 wij zien af	<f<:
 wij zijn	=><f
 wijzigen	EE:c
@@ -53551,8 +53615,8 @@ will deduct	aOCA
 will follow	Cb5Q
 will get	IKb?
 will have	@HIa
-will leave	hJA:
-will leave your	hJA:
+will leave	hJ@:
+will leave your	hJ@:
 will not	3:^Z
 will pass	KMc;
 will pay	oI*S
@@ -53575,48 +53639,48 @@ winkel is	A?Bb
 winter	538t
 winterthur	:=>l
 wir #	57T]
-wir # %	@CNZ
+wir # %	@CNY
 wir # ¤	:=ZV
-wir _ #	V8ES
-wir _ %	@CNZ
-wir _ :	8C_R
+wir _ #	V8FS
+wir _ %	@CNY
+wir _ :	8C_Q
 wir _ ;	bIT1
-wir _ alle	IIj6
+wir _ alle	IIj7
 wir _ am	xA4(
-wir _ auf	9OB[
+wir _ auf	9PB[
 wir _ betrag	NI^5
 wir _ dann	CEAa
 wir _ dem	_[G/
 wir _ den	fO?G
-wir _ die	RR_.
-wir _ direkt	TJW8
+wir _ die	SR_.
+wir _ direkt	UJW8
 wir _ eine	cI;H
 wir _ erhalten	RB[7
 wir _ erlassen	C]N7
 wir _ erst	TNaB
 wir _ es	W<;_
-wir _ für	>@aN
+wir _ für	>@aM
 wir _ geld	EMBa
 wir _ gewohnt	aM@I
-wir _ ihn	aF<G
-wir _ ihnen	<YMO
+wir _ ihn	aG<G
+wir _ ihnen	<YMN
 wir _ ihrer	nF74
 wir _ leider	G@d?
 wir _ mit	gF8M
-wir _ nicht	0/aN
+wir _ nicht	0/aM
 wir _ nächsten	OKa?
 wir _ rechnung	YGW>
-wir _ sie	CD9h
+wir _ sie	CE:h
 wir _ taken	dFC<
-wir _ um	FK;e
+wir _ um	FJ6g
 wir _ und	EY?W
-wir _ uns	X;UB
+wir _ uns	Y;UB
 wir _ verpflichtet	GD>b
 wir _ wie	HK_>
 wir _ zurück	Dc?@
-wir _ ¤	W=QK
+wir _ ¤	W=RK
 wir ab ;	NPb=
-wir ab diesen	MOaA
+wir ab diesen	MObA
 wir am	aBMA
 wir auf	;P[F
 wir ausgebucht	=dC;
@@ -53627,16 +53691,16 @@ wir belasten	fFA;
 wir belasten ihre	aJEA
 wir bereit	9@_Q
 wir bis	IL=c
-wir bitten	9HNZ
-wir bitten um	HL=c
-wir buchen	fBQ;
+wir bitten	;GI^
+wir bitten um	HK8f
+wir buchen	fBQ:
 wir buchen den	jIB9
-wir buchen nicht	=EVN
-wir danken	<?WV
-wir danken für	>@aN
+wir buchen nicht	=FVN
+wir danken	<?WU
+wir danken für	>@aM
 wir dankend	RB[7
 wir dankend erhalten	RB[7
-wir das	aD?Q
+wir das	]D?Q
 wir das geld	EMBa
 wir den beitrag	UG^;
 wir den betrag	NI^5
@@ -53655,13 +53719,13 @@ wir freuen uns	aIAD
 wir haben die	bR<>
 wir hiermit	Dc?@
 wir hiermit zurück	Dc?@
-wir ihnen alle	IIj6
+wir ihnen alle	IIj7
 wir ihnen erlassen	C]N7
 wir ihrem	j;B4
 wir ihrer	aDBA
 wir in	WIa=
-wir konnten	8Bs(
-wir können	I7YX
+wir konnten	8Bs)
+wir können	I6YX
 wir leider	N<]L
 wir mit	eZA-
 wir mit dem	_[G/
@@ -53673,20 +53737,20 @@ wir setzen	BCEc
 wir sind	WB?Y
 wir uns	^B9S
 wir uns am	aNG>
-wir verzichten	AaN1
-wir verzichten auf	AaN1
+wir verzichten	@aN2
+wir verzichten auf	@aN2
 wir von	Z:SC
 wir von ihrer	hI=9
-wir wie	hL;:
+wir wie	hK;:
 wir wie gewohnt	aM@I
 wir wieder	<Ld@
 wir wieder wie	<Ld@
-wir ziehen	Z:g-
-wir ziehen den	aFO:
+wir ziehen	[:h-
+wir ziehen den	aFO;
 wir ziehen die	[HT=
 wir zum	aLH@
-wir zur	cB=G
-wir zurück	;k68
+wir zur	bB>G
+wir zurück	;k69
 wird	aMGC
 wird _ #	lA7G
 wird _ abgebucht	A4f4
@@ -53712,7 +53776,7 @@ wird _ sobald	?>j2
 wird _ und	K;aI
 wird _ vertrag	B=aC
 wird _ von	a=6V
-wird _ zum	?>eA
+wird _ zum	?>e@
 wird abgebucht	y=2-
 wird am	nE?6
 wird am #	mDA7
@@ -53745,8 +53809,8 @@ wird nicht erhoben	Ah>5
 wird nicht mehr	CQg6
 wird nicht mit	=Ag?
 wird verzichtet	Ce=;
-wird vom	bG@>
-wird von	f=2S
+wird vom	bG@=
+wird von	f=2T
 wird von der	ZB8X
 wird von ihrem	hC=B
 wird von ihrer	^IJ@
@@ -53785,11 +53849,11 @@ with our thank	F]>R
 with payment	D@NX
 with thank	^=b/
 with thank #	^J>E
-with thank :	bMR5
+with thank :	aMR5
 with thank cash	nL:0
 with thank the	TEV:
 with thank ¤	_L>E
-with us	]?GQ
+with us	]?GP
 with us direct	fLC9
 with us has	?HLa
 with us is	:F^Q
@@ -53810,7 +53874,7 @@ withdrawn _ #	]L?K
 withdrawn _ your	K_B>
 withdrawn and	Eg9?
 withdrew	:Z[<
-withheld	U9CS
+withheld	U9DR
 withheld from	^=NB
 within _ days	ANbE
 within five	HGi6
@@ -53821,14 +53885,14 @@ without a	CE<d
 without further	^E?N
 without further notice	aHFF
 wk	=PKX
-wk #	;SOR
+wk #	:SOR
 wlz	^K@H
-wochen	9?Hb
-wochen _ und	GNaC
+wochen	9?Hc
+wochen _ und	GNaB
 wochen vor	FIb?
 woensdag	X@;Y
 wohnbau	<?Cf
-wohnfläche	>?@f
+wohnfläche	=?@f
 wohnung	?R4i
 wohnung #	?@Bi
 wohnung _ #	BABb
@@ -53844,6 +53908,7 @@ woningcorporatie	aLQ9
 woningcorporatie betaalt	aLQ9
 wood	@:Ch
 woonsticht	@@Ad
+word	AEFa
 worden	5FfG
 worden _ aan	HG?a
 worden gemeld	LH=d
@@ -53851,12 +53916,12 @@ worden ingehouden	=FTT
 worden ingehouden op	=GRU
 worden niet	GTV8
 worden u	EAg:
-worden verrekend	EKe;
-worden voldaan	4Bk@
+worden verrekend	EKd;
+worden voldaan	4Bk?
 worden voorgelegd	IF=b
 wordt	g3]0
 wordt _ #	NJ;a
-wordt _ automatisch	=Gg<
+wordt _ automatisch	=Gg=
 wordt _ bedrag	AMg9
 wordt _ berekend	FEb>
 wordt _ bij	=H^I
@@ -53866,15 +53931,15 @@ wordt _ jaar	cE?G
 wordt _ met	U?XA
 wordt _ niet	VIO@
 wordt _ op	gDH8
-wordt _ uw	hJ6@
+wordt _ uw	hJ6A
 wordt _ van	T:a<
 wordt _ vijf	aM@G
-wordt afgeschreven	oB77
+wordt afgeschreven	nB78
 wordt automatisch	gK:G
 wordt automatisch afgeschreven	aL@L
 wordt belast	cF<@
 wordt de	QK>^
-wordt dit	M;QW
+wordt dit	M;QX
 wordt door	bJ?@
 wordt gewoon	FEb>
 wordt gewoon berekend	FEb>
@@ -53882,13 +53947,13 @@ wordt geïncasseerd	kI;?
 wordt geïnd	dG;>
 wordt het	9KXY
 wordt het bedrag	AMg9
-wordt in	gK8G
+wordt in	gK8F
 wordt in vijf	aM@G
 wordt ingehouden	bJ7M
 wordt ingehouden op	fK<B
 wordt maandelijk	fC9<
 wordt niet	(<~6
-wordt niet automatisch	=Gg<
+wordt niet automatisch	=Gg=
 wordt niet geïncasseerd	CJaH
 wordt op	SL=Y
 wordt op de	cN@C
@@ -53901,6 +53966,9 @@ work	3R7m
 work _ #	@GJc
 work out	CC8j
 worker	V?V=
+worker _ carrier	NEX@
+worker comp	NEX@
+worker comp carrier	NEX@
 worker compensation	XHR?
 worth	?_?H
 would	7BAn
@@ -53931,21 +53999,21 @@ wrong and	KVW=
 wrong vat	OFb?
 wt	DN^?
 wt #	DN^?
-wunsch	6Ax%
+wunsch	6@x%
 wurde	K_S<
 wurde _ #	F/YO
 wurde _ am	@;YS
 wurde _ beglichen	fD<G
 wurde _ der	XQa+
 wurde _ die	<dP8
-wurde _ es	7fS7
+wurde _ es	8fS6
 wurde _ ihrer	DDf;
 wurde _ rechnung	?Ua@
 wurde _ und	Ca>Z
 wurde abgelehnt	@DXM
 wurde abgewiesen	A;d?
-wurde am	G2[K
-wurde am #	G2[K
+wurde am	G2[L
+wurde am #	G2[L
 wurde bei	jB8C
 wurde bei der	jB8C
 wurde belastet	bB:B
@@ -53954,7 +54022,7 @@ wurde die	>KSX
 wurde durch	Ed=F
 wurde durch die	Eb>G
 wurde eingestellt	>m59
-wurde ihnen	1_QF
+wurde ihnen	1_QG
 wurde ihnen am	@;YS
 wurde ihrer	c@>D
 wurde irrtümlich	BcC;
@@ -53967,14 +54035,14 @@ wurde vollständig	d>AI
 wurde von	;An=
 wurde von der	=Ji<
 wurde von ihrer	DDf;
-wurden	X?_;
+wurden	X>_;
 wurden aus	Y,e5
 während	?GH^
-währung	@B?d
+währung	@B?c
 wären	3IiC
 x	:@:x
 x #	CEFg
-x _ #	LF7f
+x _ #	HG7h
 x _ à	GGBd
 x ¤	PF8a
 x ¤ #	PF8a
@@ -54000,8 +54068,8 @@ y _ del	1>bF
 y _ despué	BIc<
 y _ deuda	bM<O
 y _ el	P>]F
-y _ en	@Jn7
-y _ esta	JFaA
+y _ en	@Jn6
+y _ esta	JEaA
 y _ expediente	]Fa<
 y _ la	J>dD
 y _ lo	8D]V
@@ -54012,7 +54080,7 @@ y _ que	FJAa
 y _ requiere	^=DK
 y _ resto	bH=G
 y _ se	Rk65
-y _ su	KMa@
+y _ su	KM]@
 y _ un	FCr+
 y _ ¤	?@?e
 y a	LC>d
@@ -54033,20 +54101,20 @@ y lo	a@:V
 y no se	Ak:3
 y olvídese	HKaB
 y olvídese de	HKaB
-y pague	GHf:
+y pague	GHf9
 y retirada	C=Af
 y se cargará	bNEA
 y sigue	DCAa
 y sustituye	E<iA
 y sustituye a	KCaF
-y sustituye al	D>cD
-y transferencia	BL>b
-y ya	S[;T
+y sustituye al	D>cC
+y transferencia	BL>a
+y ya	T[;T
 ya _ :	4Fn4
 ya _ en	[I?N
-ya _ ha	cBDD
+ya _ ha	cBDE
 ya _ lo	cFL2
-ya _ paga	5@o7
+ya _ paga	5?o7
 ya _ pagada	fI@:
 ya _ por	WC=Z
 ya _ se	-T^J
@@ -54056,9 +54124,10 @@ ya descontada	>HNY
 ya está	U>0^
 ya está pagada	gKB9
 ya fue	eF:D
-ya lo	eB4I
+ya lo	eB4J
+ya lo ha	^K@Q
 ya no	"c^C
-ya no paga	5@o7
+ya no paga	5?o7
 ya no se	-T^J
 ya nos	tI.6
 ya nos ha	jL5D
@@ -54068,7 +54137,7 @@ ya restado	DGb@
 ya se ha	>LbK
 yann	><>j
 yannick	@=Ad
-yape	c<;E
+yape	d<;E
 yard	?G>g
 yd	?BFd
 year	BF?l
@@ -54084,7 +54153,7 @@ year _ you	WIb<
 year _ your	XO_=
 year _ zero	^a7<
 year _ ¤	*BWZ
-year and	CJ=i
+year and	BJ=i
 year ended	EGFa
 year ended #	EGFa
 year has	TI^4
@@ -54121,7 +54190,7 @@ you _ be	FV?a
 you _ before	Uc:>
 you _ by	iHE4
 you _ charg	BKj4
-you _ choos	EGCa
+you _ choos	EGBa
 you _ cover	aK=G
 you _ days	MNAa
 you _ do	dLCB
@@ -54138,7 +54207,7 @@ you _ late	ON?a
 you _ left	8FbL
 you _ longer	Gc<A
 you _ make	KHa@
-you _ me	FIGa
+you _ me	EIGa
 you _ need	_G?H
 you _ new	=hA7
 you _ not	1ZXO
@@ -54146,7 +54215,7 @@ you _ noth	oQ27
 you _ on	;IYW
 you _ our	HGAb
 you _ paid	J7L]
-you _ pay	1FaU
+you _ pay	1FaV
 you _ pension	L]T:
 you _ requir	AOJa
 you _ responsible	DGf9
@@ -54155,7 +54224,7 @@ you _ settl	?HM[
 you _ this	5aZD
 you _ to	,>[Z
 you _ up	:KYT
-you _ us	c9FG
+you _ us	c9FH
 you _ with	a?ID
 you _ within	H^<S
 you _ you	8DVR
@@ -54164,7 +54233,7 @@ you a new	HbF:
 you about	IIAa
 you already	7ZQU
 you already pay	>MeD
-you and	HF>e
+you and	HF>d
 you are	J>dB
 you are enroll	gI9<
 you are not	6E^M
@@ -54185,7 +54254,7 @@ you drop in	KLc=
 you expir	CNd=
 you expir #	CNd=
 you for	PaO<
-you for choos	EGCa
+you for choos	EGBa
 you for information	Z[9D
 you for the	cME<
 you for your	LaW=
@@ -54221,7 +54290,7 @@ you on the	c@7H
 you only	aKL<
 you order	fA8<
 you owe	N6Ia
-you owe #	6JaN
+you owe #	6JaM
 you owe :	1Nr1
 you owe noth	eI:F
 you owe us	d4=D
@@ -54238,7 +54307,7 @@ you said	@IDb
 you should	EDAa
 you still	GKAa
 you take	GJbB
-you the	TX5V
+you the	TX5U
 you this	gF@5
 you to do	aNKA
 you to pay	@ENZ
@@ -54254,8 +54323,8 @@ you work	TLW@
 you work for	TLW@
 you would	@GVW
 you your	=KcB
-you ¤	:BMa
-you ¤ #	:BMa
+you ¤	9BMa
+you ¤ #	9BMa
 you'd	8GYS
 you'd _ we	IMc=
 you'd rather	:J[N
@@ -54276,7 +54345,7 @@ you've had	AG@b
 you've made	BOcE
 you've paid	=KJa
 your # refund	[LO8
-your _ !	6>4o
+your _ !	7>4o
 your _ #	V9CV
 your _ :	5AQh
 your _ ;	?V]K
@@ -54287,7 +54356,7 @@ your _ agreement	ALDa
 your _ at	NG;a
 your _ away	aNCA
 your _ back	HGe;
-your _ balance	^=V?
+your _ balance	^=V@
 your _ before	MEg7
 your _ bounc	FLcG
 your _ came	<GaQ
@@ -54295,7 +54364,7 @@ your _ certificate	SE=X
 your _ check	?@WV
 your _ claim	@IQW
 your _ code	ZG_:
-your _ company	]>HG
+your _ company	]>IG
 your _ credit	_L<J
 your _ debit	NBi:
 your _ deposit	cIV0
@@ -54341,7 +54410,7 @@ your _ said	?LQ[
 your _ scheme	;KZ]
 your _ security	eL;B
 your _ settl	iF8>
-your _ so	6BfO
+your _ so	6BfP
 your _ statement	7GWT
 your _ tax	EFGa
 your _ tell	<HaM
@@ -54363,7 +54432,7 @@ your account	YMa3
 your account as	?LaP
 your account ending	gJF=
 your account for	@FaC
-your account from	KEb?
+your account from	LEb?
 your account has	DNd?
 your account is	hAQ3
 your account number	FGt-
@@ -54380,10 +54449,10 @@ your appeal was	GWZ9
 your application	;NQS
 your application for	;NMX
 your autopay	eIP4
-your autopay payment	eKL7
+your autopay payment	eKL8
 your balance	n4=B
 your balance ¤	y@."
-your bank	KGdD
+your bank	JGdD
 your bank #	WI7P
 your bank account	]LX2
 your bank again	^K<L
@@ -54399,14 +54468,14 @@ your banker for	]KR@
 your benefit	OHl+
 your bill	+>oK
 your bill until	DLaC
-your book	31,x
+your book	30,x
 your busines	g9:@
 your cancell	F@aR
 your car	BF?e
 your card ending	MJ<Z
 your card has	>LcE
 your card so	:Hj3
-your card was	cIP0
+your card was	cIP/
 your check	RHh4
 your check account	aMN<
 your cheque	G6n9
@@ -54419,7 +54488,7 @@ your complaint	7Ua-
 your cost	HMa?
 your course after	INb?
 your cover	@LOa
-your credit	V7MQ
+your credit	V7MP
 your credit card	YKS;
 your credit of	FKaD
 your credit ¤	S@U7
@@ -54465,7 +54534,7 @@ your hospital	D_?F
 your information	fK>:
 your instalment will	aNKA
 your insurance	I<QX
-your insurance company	eBI7
+your insurance company	eBI8
 your insurance has	8FPa
 your insurer is	?AXR
 your insurer pays	;N=h
@@ -54506,8 +54575,8 @@ your part	9KfC
 your pay	oGO/
 your payment	I8^I
 your payment detail	IMaA
-your payment for	ZIS>
-your payment has	aHF:
+your payment for	ZIR>
+your payment has	aGF:
 your payment is	?HTR
 your payment of	6<gE
 your pension	mH5<
@@ -54518,7 +54587,7 @@ your policy	<EP_
 your previou	5Jl8
 your previou invoice	5Jl8
 your receipt	DBg>
-your record	NZQ9
+your record	N[Q9
 your record only	Ya9>
 your record return	H@j4
 your registration	@KDa
@@ -54529,8 +54598,8 @@ your return	C@?c
 your right	@BSX
 your right to	NEaC
 your salary	bIEC
-your saved	eND>
-your saved card	eND>
+your saved	eMD>
+your saved card	eMD>
 your security	ZLY=
 your security deposit	ZLY=
 your share	ND?]
@@ -54563,12 +54632,12 @@ your visa	ZF]8
 your visa ending	SNY@
 your wage	W8RL
 your yearly	XId>
-your ¤	:HKa
-your ¤ #	:HKa
+your ¤	;HKa
+your ¤ #	;HKa
 yourself	<BPZ
 z	=@bF
-za	:=>m
-zaak	3OZY
+za	;=>m
+zaak	4OZY
 zaal	@@Ad
 zahlart	j:S,
 zahlart :	S<W<
@@ -54578,63 +54647,63 @@ zahlart : überweisung	<Hk3
 zahlart _ ls	NFX7
 zahlart _ sepa	_K@F
 zahlart _ überweisung	<Hk3
-zahlbar	4<gK
-zahlbar _ #	R<c<
+zahlbar	4<hJ
+zahlbar _ #	R<c;
 zahlbar _ :	CK<c
 zahlbar an	>K9f
 zahlbar auch	9GZO
 zahlbar bis	U@KP
 zahlbar bis #	Z@VA
-zahlbar durch	4A8m
+zahlbar durch	4B8m
 zahlbar in	@L8i
 zahlbar mit	<Ke;
-zahlbar sofort	:>t-
-zahlbetrag	MQY7
+zahlbar sofort	9>t-
+zahlbetrag	LPZ6
 zahlbetrag #	3@n?
 zahlbetrag # ¤	3@n?
 zahlbetrag _ ¤	r839
 zahlbetrag zero	w@(B
 zahlbetrag zero ¤	w@(B
-zahlen	F@TT
+zahlen	F@UT
 zahlen #	,8aL
-zahlen # ¤	-9dI
-zahlen :	Y:a"
-zahlen : #	"Gz5
+zahlen # ¤	-8dI
+zahlen :	Y9a"
+zahlen : #	"Fz5
 zahlen : nicht	z?"3
 zahlen _ #	"CsG
 zahlen _ :	7K[N
-zahlen _ eur	rH-A
+zahlen _ eur	rH-@
 zahlen _ nicht	yd"1
-zahlen _ nur	I4p<
+zahlen _ nur	I4o<
 zahlen _ ¤	d:IG
 zahlen bis	>HKa
 zahlen haben	bLAB
 zahlen haben sie	bLAB
-zahlen nicht	gJ8C
+zahlen nicht	gJ8B
 zahlen sie	+OXW
 zahlen sie nicht	Ck6B
-zahlen sie nur	I4p<
+zahlen sie nur	I4o<
 zahlen zero	yF'8
 zahlen zero ¤	vK*<
 zahlender	SE<_
-zahlender _ zero	dHB7
+zahlender _ zero	dHC7
 zahlender betrag	UF?V
-zahlender betrag zero	dHB7
+zahlender betrag zero	dHC7
 zahler	lA;7
-zahlschein	:-W[
+zahlschein	:-XZ
 zahlschein nicht	=Gg;
 zahlscheingebühr	-Cu1
-zahlst	4MhD
-zahlst du	4MhD
-zahlstatu	O?X3
-zahlstatu :	O?X3
+zahlst	4MiD
+zahlst du	4MiD
+zahlstatu	N?Y3
+zahlstatu :	N?Y3
 zahlt	w9H%
 zahlt #	2HWR
-zahlt # ¤	;IOX
+zahlt # ¤	;IOW
 zahlt _ an	aL?C
-zahlt _ die	?Mg<
+zahlt _ die	?Mg;
 zahlt _ lehrbetrieb	VHQ;
-zahlt _ ¤	;IOX
+zahlt _ ¤	;IOW
 zahlt das	=Mk9
 zahlt dein	VHQ;
 zahlt dein lehrbetrieb	VHQ;
@@ -54644,8 +54713,8 @@ zahlt direkt	aL?C
 zahlt direkt an	aL?C
 zahlt nicht	^GH:
 zahlt nur	6Co3
-zahlteil	<?7h
-zahlung	Y>XA
+zahlteil	<?8h
+zahlung	Y>Y@
 zahlung #	WKR=
 zahlung # ¤	WKR=
 zahlung :	lDM/
@@ -54659,12 +54728,12 @@ zahlung _ aus	BEb=
 zahlung _ automatisch	aO?K
 zahlung _ bar	XLU5
 zahlung _ die	8AWY
-zahlung _ dieser	bLBB
+zahlung _ dieser	bLBC
 zahlung _ ebill	ZKL?
 zahlung _ lastschrift	WLZ5
 zahlung _ letzten	DLc>
 zahlung _ nicht	IUY;
-zahlung _ paypal	fJ=8
+zahlung _ paypal	fJ=7
 zahlung _ uns	@MMZ
 zahlung _ ¤	gJ@<
 zahlung an	@MMZ
@@ -54687,15 +54756,15 @@ zahlung nicht auf	HHo*
 zahlung nicht aufgehoben	@:PW
 zahlung noch	6Dj<
 zahlung noch nicht	6Dj<
-zahlung per	oC>#
-zahlung per paypal	fJ=8
+zahlung per	oC>"
+zahlung per paypal	fJ=7
 zahlung steht	BEb=
 zahlung steht aus	BEb=
 zahlung verwenden	[T3:
 zahlung vom	a6T2
 zahlung vom #	a6T2
-zahlung von	>FXO
-zahlung von #	@GaD
+zahlung von	>FYN
+zahlung von #	@GaC
 zahlung wird	ACd6
 zahlung wurde	dF=?
 zahlung wurde am	dF=?
@@ -54713,37 +54782,38 @@ zahlungen ab dem	JLa>
 zahlungen von	CKb@
 zahlungen von meinem	CKb@
 zahlungsart	d?KA
-zahlungsart :	R@RJ
+zahlungsart :	R@RI
 zahlungsart : paypal	?Bf0
 zahlungsart : sepa	eL9B
 zahlungsart : vorkasse	]MP;
-zahlungsart : überweisung	3CWT
+zahlungsart : überweisung	3CXS
 zahlungsart _ paypal	?Bf0
 zahlungsart _ sepa	eL9B
 zahlungsart _ vorkasse	]MP;
-zahlungsart _ überweisung	3CWT
-zahlungsaufforderung	-fa5
+zahlungsart _ überweisung	3CXS
+zahlungsaufforderung	-f]5
 zahlungsbedingungen	??:e
 zahlungsbefehl	:<;g
-zahlungsbefehl _ #	;?>e
-zahlungseingang	P1ZL
-zahlungseingang :	MJX?
+zahlungsbefehl _ #	;?>f
+zahlungseingang	P1[L
+zahlungseingang :	MJY?
 zahlungseingang _ nicht	4Ik;
 zahlungseingang _ verbucht	jB5<
-zahlungserinnerung	35aM
-zahlungsfrist	5>Ag
-zahlungsfrist :	CJ:e
+zahlungserinnerung	25aL
+zahlungsfrist	5>Bg
+zahlungsfrist :	CJ;e
 zahlungsfrist : #	EK>b
 zahlungsfrist _ #	EK>b
-zahlungspflicht	9m6K
+zahlungspflicht	8m6J
+zahlungsplan	33i=
 zahlungsrückstand	HCc<
 zahlungsstatu	WFa3
 zahlungsstatu :	WFa3
-zahlungstermin	9@?e
-zahlungsverzug	==9k
+zahlungstermin	9@@e
+zahlungsverzug	==:k
 zahlungsverzug berechnen	EK?a
 zahlungsverzug berechnen wir	EK?a
-zahlungsweise	Q5KN
+zahlungsweise	Q6LN
 zahlungsweise :	X?IM
 zahlungsweise : bankeinzug	fI::
 zahlungsweise : rechnung	5BHa
@@ -54751,14 +54821,14 @@ zahlungsweise : selbstzahler	@Id9
 zahlungsweise _ bankeinzug	fI::
 zahlungsweise _ rechnung	5BHa
 zahlungsweise _ selbstzahler	@Id9
-zahlungsziel	.>0u
-zahlungsziel #	?HAb
+zahlungsziel	.>1u
+zahlungsziel #	>HAb
 zahlungsziel :	>K?e
 zahlungsziel : #	>K?e
-zahlungsziel _ #	>K?e
-zahlweg	VHS?
-zahlweg :	VHS?
-zahlweise	Y<FJ
+zahlungsziel _ #	=K?e
+zahlweg	VHT?
+zahlweg :	VHT?
+zahlweise	Y<GI
 zahlweise :	WHV8
 zahn	7B<o
 zahn #	8D>m
@@ -54769,7 +54839,7 @@ zal	_F:[
 zanchetta	=CBe
 zanon	EAEb
 zaragoza	ABCc
-zat	@a=L
+zat	?a=L
 zaterdag	8;>l
 zaterdag #	>ECd
 ze	O<@a
@@ -54778,7 +54848,7 @@ zeggen	DI@b
 zehn	AAcD
 zehn jahre	ECaE
 zeit	:;8m
-zeitraum	:EAd
+zeitraum	8DAf
 zeitraum _ #	CJEb
 zelf	96hQ
 zelf _ #	GKaB
@@ -54793,12 +54863,12 @@ zelf af	ZJ?R
 zelf betaalt	HNb:
 zelf betalen	Z<PF
 zelf de	>KRU
-zelf geen	gB<;
-zelf in	7HP]
+zelf geen	hB<;
+zelf in	7IPa
 zelf in bij	;Jh>
 zelf indienen	;BOY
 zelf niet	W;_8
-zelf over	.CcQ
+zelf over	.CbQ
 zelf over te	?DbH
 zelf overmaken geen	@Kc<
 zelf overschrijven	N;_,
@@ -54807,9 +54877,9 @@ zelf te betalen	EKc9
 zelf via	f>@9
 zelf vóór	GKaA
 zelf vóór #	GKaA
-zelle	@DEc
+zelle	ADEc
 zero	yGS"
-zero #	%?8|
+zero #	&?8|
 zero # #	3A;n
 zero %	%.fO
 zero % zero	34l<
@@ -54821,28 +54891,28 @@ zero _ on	MM=a
 zero _ zero	%,}/
 zero _ ¤	-7w,
 zero balance	X4;U
-zero eur	hFa"
-zero min	/8t0
+zero eur	iFa"
+zero min	/8t/
 zero min zero	6<k7
 zero ¤	~FK"
 zero ¤ :	cBD=
 zerreißen	9r3+
 zes _ na	MLAa
 zettel	?ZHQ
-zetten	F@;e
-zeven	FHa>
+zetten	F@;f
+zeven	FIa>
 zeven jaar	GIb=
 zgraggen	@5Am
 zich	97[T
 zie	@o49
-ziehen	dLU5
+ziehen	eLU5
 ziehen _ #	bK>K
 ziehen _ am	fE@<
 ziehen _ betrag	ZHS?
 ziehen _ ein	7@r/
-ziehen _ nicht	=FSY
+ziehen _ nicht	=FTY
 ziehen _ pacht	[HT=
-ziehen den	aFO:
+ziehen den	aFO;
 ziehen den betrag	ZHS?
 ziehen die	[HT=
 ziehen die pacht	[HT=
@@ -54851,9 +54921,9 @@ ziehen wir	eU'K
 ziehen wir am	fE@<
 ziehen wir zum	aLH@
 zieht	:CRW
-zieht _ betrag	DLg7
-zieht den	DLg7
-zieht den betrag	DLg7
+zieht _ betrag	DLh6
+zieht den	DLh6
+zieht den betrag	DLh6
 ziekenfond	P7J]
 ziekenfond betaalt	aJD?
 ziekenhui	H<YX
@@ -54866,13 +54936,14 @@ zien geen	@8aG
 ziet	Ga=C
 ziff	CHDa
 ziff #	CHDa
-ziffer	>?TY
+ziffer	>?TZ
 ziffer #	<@XT
 zijn _ #	:A@j
 zijn _ de	cJD;
 zijn _ niet	IaH9
 zijn _ zijn	GAb@
 zijn afgezegd	IEc;
+zijn geheel	ZDM?
 zijn nog	IaH9
 zijn nog niet	IaH9
 zijn op	;FAg
@@ -54896,8 +54967,8 @@ zlg bed :	XG]5
 zn	?;Ag
 zo	<d5P
 zo _ u	Eb?F
-zoal	d;L=
-zoal _ gewend	9F^H
+zoal	d;K=
+zoal _ gewend	9F^I
 zoal _ in	aHAA
 zoal altijd	kC<5
 zoal u	PFb5
@@ -54906,12 +54977,12 @@ zodra	12t3
 zolang	C?QW
 zoll	5Y0Y
 zollzwecke	Bb=@
-zon	D@?c
+zon	D@?d
 zondag	@H=e
 zonder	.AeN
 zonder _ kosten	JI@a
 zonder _ worden	@;aP
-zonder betal	:<WT
+zonder betal	:<WU
 zonder kosten	I^X<
 zonder machtig	HJa>
 zone	3@;r
@@ -54921,20 +54992,20 @@ zoomit	7;t*
 zoomit :	>@k4
 zoon	a<RE
 zorg	QEa9
-zorg _ er	dL>>
+zorg _ er	dL>=
 zorg _ het	BMBb
 zorg dan	UJV=
 zorg dat	OF[@
-zorg dat er	dL>>
+zorg dat er	dL>=
 zorg dat het	BMBb
 zorgproduct	@DHf
 zorgt	b?4T
 zorgt voor	dB8G
 zorgverzeker	??RW
-zorgverzekeraar	O2HZ
+zorgverzekeraar	O2IZ
 zorgverzekeraar _ deze	TDY6
 zorgverzekeraar _ ons	dBA@
-zorgverzekeraar betaalt	^BL@
+zorgverzekeraar betaalt	^AL@
 zorgverzekeraar betaalt ons	dBA@
 zorgverzekeraar heeft	[HM=
 zorgverzekeraar heeft deze	_GH?
@@ -54942,27 +55013,27 @@ zorgverzekeraar u	[EW?
 zorgverzekeraar vergoedt	=EHa
 zorgverzekeraar vergoedt deze	CJe;
 zou	HI<e
-zu #	IU>a
+zu #	IU>[
 zu _ #	*lW5
 zu _ :	m7M*
 zu _ alle	9Ji@
-zu _ beitrag	FH?c
+zu _ beitrag	FI?c
 zu _ bestellung	AFCa
 zu _ betrag	UF?V
 zu _ bis	8H1s
 zu _ entrichtet	<DBc
-zu _ gunsten	3fKE
+zu _ gunsten	3fJE
 zu _ haben	bLAB
 zu _ information	Ud:=
 zu _ ist	JFCa
 zu _ lasten	Q2QP
-zu _ nr	Fa=L
+zu _ nr	Fa=K
 zu _ rechnung	cM<F
 zu _ storniert	>=Fa
 zu _ zero	yF'8
 zu _ ¤	cK9[
-zu begleichen	?FCa
-zu bezahlen	#9x7
+zu begleichen	?FDa
+zu bezahlen	"9x7
 zu den	TD9a
 zu dieser	cM<F
 zu dieser rechnung	cM<F
@@ -54977,9 +55048,9 @@ zu je	FLAa
 zu je #	FLAa
 zu re	IaF@
 zu re #	IaF@
-zu rechnung	>mR,
+zu rechnung	<lQ0
 zu rechnung #	>fV.
-zu rechnung nr	If@=
+zu rechnung nr	If@<
 zu spät	44fF
 zu spät storniert	>=Fa
 zu tragen	2>dG
@@ -54988,17 +55059,17 @@ zu unseren	84YP
 zu unseren gunsten	84YP
 zu veranlassen	^EM9
 zu veranlassen alle	?KdA
-zu verlangen	E>]G
+zu verlangen	E>]F
 zu viel	@@dA
-zu zahlen	W@@W
-zu zahlen #	-9dI
+zu zahlen	W@AV
+zu zahlen #	-8dI
 zu zahlen :	^:Y%
 zu zahlen bis	ELAa
 zu zahlen haben	bLAB
 zu zahlen zero	yF'8
 zu zahlender	SE<_
 zu zahlender betrag	UF?V
-zu überweisen	bF@B
+zu überweisen	bF@A
 zuführung	43:k
 zugang _ rechnung	UN@a
 zugestellt	PR_0
@@ -55009,24 +55080,24 @@ zum	e7=W
 zum #	aILF
 zum # auf	IK=d
 zum # von	?NJb
-zum # wirksam	>_Z4
+zum # wirksam	>_Z3
 zum _ #	IC0d
-zum _ :	eK==
+zum _ :	eK=<
 zum _ auf	IK=d
-zum _ wirksam	>_Z4
+zum _ wirksam	>_Z3
 zum _ zu	HC>a
 zum fälligkeitstag	dCB:
 zum fälligkeitstag von	bMEC
 zum monatsersten	eJC:
 zum pay	@M9i
 zum pay #	@M9i
-zunächst	FEgB
-zur	Oz:-
+zunächst	FEfB
+zur	Nz:-
 zur _ #	5B:f
 zur _ :	:PTS
-zur _ ?	GEDc
+zur _ ?	GEEc
 zur _ bestimmt	7fAD
-zur _ der	BU9Y
+zur _ der	BU9Z
 zur _ nicht	@:_I
 zur _ rechnung	>Me@
 zur _ verwenden	[T3:
@@ -55038,7 +55109,7 @@ zur information	F_X,
 zur information :	?Rc1
 zur kenntni	eA??
 zur last	eC9?
-zur rechnung	C]>P
+zur rechnung	D]>O
 zur zahlung bestimmt	7fAD
 zur zahlung frei	DDg:
 zur zahlung nicht	A;aL
@@ -55055,20 +55126,20 @@ zurückgezogen	(~6"
 zusammen	X=3d
 zusammen #	GHAa
 zusammen mit	aJAB
-zusatzbeitrag	93VT
+zusatzbeitrag	92VS
 zuschlag	4>Xa
 zuschlag _ #	NM@a
 zusteller	a>S.
 zustellung	IK?b
 zuster	A?@c
 zusätzlich	aH?L
-zuwendungsbestätigung	;o83
+zuwendungsbestätigung	;o82
 zuwendungsbestätigung über	Ad??
 zuzahlung	JIf6
 zuzahlung # eur	XJQ=
 zuzahlung :	BDbB
 zuzahlung : #	BDbB
-zuzahlung _ #	75iB
+zuzahlung _ #	85jA
 zuzahlung _ eur	XJQ=
 zuzahlung _ ihre	V@a)
 zuzahlung nach	E;XQ
@@ -55077,10 +55148,11 @@ zwar	LK=c
 zwei	:8Kd
 zwei _ #	FFAa
 zwei _ aufbewahren	LH5h
-zwei _ lang	EEf;
+zwei _ lang	DEf;
 zwei _ nach	JM?a
 zwei jahre	A<Cb
 zwei jahre aufbewahren	LH5h
+zwei raten	^N@L
 zweibettzimmer	YD;V
 zweite	E?Ea
 zweitschrift	)]f:
@@ -55096,10 +55168,10 @@ zweitschrift der	H@WO
 zweitschrift der rechnung	H@WO
 zweitschrift für	>p/3
 zweitschrift für ihre	Ec=?
-zweitschrift zahlung	GD_?
-zwemmen	<CHg
-zwischen	KDj8
-zwischensumme	B@?d
+zweitschrift zahlung	FDa?
+zwemmen	<CHf
+zwischen	KDk8
+zwischensumme	A@?d
 zwischensumme netto	CB?c
 zwischenzeitlich	KDbD
 zwischenzeitlich _ haben	KDbD
@@ -55113,15 +55185,15 @@ zzz	P?a>
 zzz #	P?a>
 zähler	4Z@a
 zähler #	<FLh
-zählerstand	<;La
+zählerstand	;;La
 zéro	Sa5G
 zł	8FKh
-¤ # #	j4%B
-¤ # :	SL^:
+¤ # #	i5%B
+¤ # :	SL^9
 ¤ # aanmaningskosten	HJ>b
 ¤ # administratiekosten	>E]K
 ¤ # af	nC95
-¤ # after	=Hc@
+¤ # after	=Hb@
 ¤ # alla	@Ib@
 ¤ # already	A@aQ
 ¤ # amount	TJ<b
@@ -55133,7 +55205,7 @@ zł	8FKh
 ¤ # bij	0C_L
 ¤ # binnen	EJ@a
 ¤ # blijft	B8j<
-¤ # cash	aJW3
+¤ # cash	aJW4
 ¤ # charg	fME:
 ¤ # charge	@bSA
 ¤ # check	eK7@
@@ -55143,7 +55215,7 @@ zł	8FKh
 ¤ # current	8K_K
 ¤ # da	HAm2
 ¤ # day	HLBa
-¤ # de	CFi9
+¤ # de	CFi8
 ¤ # debit	fE?:
 ¤ # del	?FSV
 ¤ # deposit	EIBa
@@ -55161,9 +55233,9 @@ zł	8FKh
 ¤ # goes	dL<C
 ¤ # has	:MVT
 ¤ # have	hH@8
-¤ # hebben	?c=N
+¤ # hebben	@c=N
 ¤ # hoeft	DdD:
-¤ # i	FIFa
+¤ # i	FIEa
 ¤ # importo	;aBE
 ¤ # incasseren	jC<;
 ¤ # invoice	DJ@d
@@ -55182,14 +55254,14 @@ zł	8FKh
 ¤ # nog	9@Ib
 ¤ # noth	_a?7
 ¤ # on	bQG?
-¤ # op	U6[E
+¤ # op	V6ZD
 ¤ # outstand	>BUR
 ¤ # over	2FkJ
 ¤ # owner	VMU=
 ¤ # paga	]H^:
 ¤ # pago	HM<d
 ¤ # paid	9LO_
-¤ # past	EIc>
+¤ # past	EIc=
 ¤ # pay	EMBc
 ¤ # payable	8G]K
 ¤ # payment	BJ9m
@@ -55201,10 +55273,10 @@ zł	8FKh
 ¤ # remainder	ELj4
 ¤ # rent	GOCa
 ¤ # residuo	ZJR;
-¤ # rest	bFBH
+¤ # rest	bFBG
 ¤ # restant	[@JM
 ¤ # resteert	2KbW
-¤ # return	2HdD
+¤ # return	2HcD
 ¤ # saldo	aJ@V
 ¤ # sarà	aNCF
 ¤ # schuldig	9D=i
@@ -55222,7 +55294,7 @@ zł	8FKh
 ¤ # unpaid	E^N<
 ¤ # uw	^CI>
 ¤ # van	dA'R
-¤ # vat	GIFc
+¤ # vat	GIGc
 ¤ # verschuldigd	A=M[
 ¤ # was	WE;^
 ¤ # went	aHBC
@@ -55231,8 +55303,8 @@ zł	8FKh
 ¤ # x	CLGb
 ¤ # y	cMC>
 ¤ # your	QI=[
-¤ # zelf	AJaF
-¤ # ¤	UE7V
+¤ # zelf	@JaF
+¤ # ¤	UE6V
 ¤ : #	"E"~
 ¤ : bezahlt	,O?t
 ¤ : gezahlt	[KS6
@@ -55254,7 +55326,7 @@ zł	8FKh
 ¤ _ abonar	GKf9
 ¤ _ administratiekosten	>E]K
 ¤ _ af	nC95
-¤ _ after	=Hc@
+¤ _ after	=Hb@
 ¤ _ al	?IaI
 ¤ _ alla	@Ib@
 ¤ _ already	A@aQ
@@ -55273,7 +55345,7 @@ zł	8FKh
 ¤ _ bitte	>J[Q
 ¤ _ blijft	B8j<
 ¤ _ carta	dMC;
-¤ _ cash	aJW3
+¤ _ cash	aJW4
 ¤ _ charg	dLB>
 ¤ _ charge	@bSA
 ¤ _ check	eK7@
@@ -55286,7 +55358,7 @@ zł	8FKh
 ¤ _ da	A9UW
 ¤ _ day	HLBa
 ¤ _ de	J?G_
-¤ _ debe	=LUV
+¤ _ debe	=LTV
 ¤ _ debit	fE?:
 ¤ _ del	;AIa
 ¤ _ deposit	?HAd
@@ -55295,14 +55367,14 @@ zł	8FKh
 ¤ _ du	HE;c
 ¤ _ due	UT@O
 ¤ _ día	BNj7
-¤ _ e	<JFh
+¤ _ e	<JEh
 ¤ _ each	B?ZN
 ¤ _ eigen	@M^H
 ¤ _ el	]?b4
 ¤ _ en	X;GT
 ¤ _ entro	IL;e
 ¤ _ er	>JcK
-¤ _ erhalten	8K8k
+¤ _ erhalten	:K9j
 ¤ _ exces	>JYQ
 ¤ _ frai	>QTR
 ¤ _ fällig	9Ai=
@@ -55314,11 +55386,11 @@ zł	8FKh
 ¤ _ guthaben	[J=N
 ¤ _ has	:MVT
 ¤ _ have	hH@8
-¤ _ hebben	?c=N
+¤ _ hebben	@c=N
 ¤ _ hoeft	DdD:
-¤ _ hors	CKf9
-¤ _ i	FIFa
-¤ _ ihnen	?];V
+¤ _ hors	CKf:
+¤ _ i	FIEa
+¤ _ ihnen	@]<V
 ¤ _ il	J[9S
 ¤ _ impayée	AM<e
 ¤ _ importo	;aBE
@@ -55351,25 +55423,25 @@ zł	8FKh
 ¤ _ nous	A=XY
 ¤ _ offen	H>aD
 ¤ _ on	bQG?
-¤ _ op	U6[E
+¤ _ op	V6ZD
 ¤ _ outstand	>BUR
 ¤ _ over	2FkJ
 ¤ _ owner	VMU=
 ¤ _ paga	ZG_:
-¤ _ pagar	I8c<
+¤ _ pagar	I8c=
 ¤ _ pago	HL;e
 ¤ _ part	=NV]
-¤ _ past	EIc>
+¤ _ past	EIc=
 ¤ _ patient	>F]I
 ¤ _ pay	EMAc
 ¤ _ payable	8G]K
 ¤ _ payer	BHDc
 ¤ _ payment	BJ9m
 ¤ _ penalty	EH=d
-¤ _ pendiente	MJZ>
-¤ _ per	S=GY
+¤ _ pendiente	MJZ?
+¤ _ per	S=GZ
 ¤ _ plus	MH>_
-¤ _ por	;AQa
+¤ _ por	;APa
 ¤ _ prélevé	bOJ>
 ¤ _ prélevée	aNGC
 ¤ _ que	XG[9
@@ -55386,10 +55458,10 @@ zł	8FKh
 ¤ _ restant	[@JM
 ¤ _ reste	XIZ0
 ¤ _ resteert	2KbW
-¤ _ return	2HdD
+¤ _ return	2HcD
 ¤ _ reçu	V@RB
 ¤ _ règlement	P_5K
-¤ _ régler	;FTY
+¤ _ régler	:FSY
 ¤ _ réglé	TIZ1
 ¤ _ saldo	VI@a
 ¤ _ sarà	aNCF
@@ -55407,7 +55479,7 @@ zł	8FKh
 ¤ _ still	4H[S
 ¤ _ su	F>ZP
 ¤ _ sur	eLD;
-¤ _ taken	dKF:
+¤ _ taken	dKF;
 ¤ _ te	C?dD
 ¤ _ ter	8f<=
 ¤ _ terug	aI>B
@@ -55416,13 +55488,13 @@ zł	8FKh
 ¤ _ through	KMa?
 ¤ _ to	S@VM
 ¤ _ today	gK:@
-¤ _ um	9Ke>
+¤ _ um	:Ke>
 ¤ _ unpaid	E^N<
 ¤ _ uw	^CI>
 ¤ _ vale	JCb7
 ¤ _ valoir	1MoE
 ¤ _ van	a@<Q
-¤ _ vat	GIFc
+¤ _ vat	GIGc
 ¤ _ verschuldigd	A=M[
 ¤ _ verser	?Hm7
 ¤ _ versé	VI=c
@@ -55437,16 +55509,16 @@ zł	8FKh
 ¤ _ your	QI=[
 ¤ _ zahlen	=DcI
 ¤ _ zahlung	RL[7
-¤ _ zelf	AJaF
+¤ _ zelf	@JaF
 ¤ _ zero	uD'J
 ¤ _ zu	SA@a
-¤ _ zum	VF6X
+¤ _ zum	WF6X
 ¤ _ ¤	UD4X
 ¤ _ à	0GW_
 ¤ _ è	N@UO
 ¤ _ été	:HeG
 ¤ _ überweisen	_K9U
-¤ a	]=BU
+¤ a	a=BU
 ¤ a ingresar	?D^H
 ¤ a saldo	>OSR
 ¤ a été	:HeG
@@ -55465,15 +55537,15 @@ zł	8FKh
 ¤ auf	DCh8
 ¤ bankgebühr	JJb>
 ¤ bei	9EdC
-¤ bis	DL6m
+¤ bis	DL6n
 ¤ bis #	LM?b
-¤ bis zum	FN@c
+¤ bis zum	EN?c
 ¤ bitte überweisen	MO?a
 ¤ bon	LNZ;
 ¤ bon d'achat	LNZ;
 ¤ brutto	CKc?
-¤ buchen	pMA6
-¤ buchen wir	pMA6
+¤ buchen	qMA6
+¤ buchen wir	qMA6
 ¤ con el	XHO>
 ¤ consommation	AGAe
 ¤ cotisation	ADf=
@@ -55483,13 +55555,13 @@ zł	8FKh
 ¤ en	R?c7
 ¤ en el	MMd9
 ¤ en notre	2Hr0
-¤ en su	PEX3
+¤ en su	PEX2
 ¤ erhalten	hDH4
 ¤ est	VJ:Y
-¤ frai	=C>h
+¤ frai	=C=h
 ¤ frai de	GG@a
-¤ fällig	SC"a
-¤ fällig :	aM?H
+¤ fällig	RC"b
+¤ fällig :	ZM?K
 ¤ fällig am	UI']
 ¤ für	PR>Y
 ¤ für diese	^:U6
@@ -55499,7 +55571,7 @@ zł	8FKh
 ¤ im	IDn4
 ¤ in	T;FX
 ¤ ist	4ASa
-¤ ist schon	8Mi=
+¤ ist schon	8Mj=
 ¤ iva	]E<O
 ¤ iva #	CMJa
 ¤ je rechnung	HKc=
@@ -55521,10 +55593,10 @@ zł	8FKh
 ¤ por	Y@LN
 ¤ por pagar	@Gh<
 ¤ pour	YB7]
-¤ pour la	8N]V
+¤ pour la	8NaV
 ¤ pour le	UJ6a
 ¤ provision	CLEa
-¤ prélevé	fLC;
+¤ prélevé	eLC;
 ¤ prélevé le	cMD=
 ¤ que debe	=LUV
 ¤ restano	FNf8
@@ -55544,7 +55616,7 @@ zł	8FKh
 ¤ si vous	MO?b
 ¤ sin	=Yb3
 ¤ solde à	6MhB
-¤ su	XL=V
+¤ su	XL=U
 ¤ sulla	aKAA
 ¤ summe	DIIb
 ¤ sur	aF@G
@@ -55554,13 +55626,13 @@ zł	8FKh
 ¤ tps	AGEb
 ¤ ttc	?;aI
 ¤ tva	CJEa
-¤ tvq	CHFa
+¤ tvq	BHFb
 ¤ von	aJ;W
 ¤ vous	;DGb
 ¤ wir	fF>D
 ¤ wird	aY;@
 ¤ wird am	aJLA
-¤ ya	UDa8
+¤ ya	UCa8
 ¤ ya restado	DGb@
 ¤ zahlbar binnen	MNc=
 ¤ zahlbar bis	GM8g
@@ -55574,7 +55646,7 @@ zł	8FKh
 ¤ à nous	G>[O
 ¤ à payer	BHEc
 ¤ à remettre	?KaB
-¤ à régler	;FTY
+¤ à régler	:FSY
 ¤ à valoir	1MoE
 ¤ à verser	?Hm7
 ¤ à votre	;MfB
@@ -55582,15 +55654,15 @@ zł	8FKh
 ¤ échéance :	4M>n
 ¤ überweisen	bIEB
 ¤ überweisen sie	EKaD
-ª	6BCo
+ª	7BCo
 ª _ entro	AMJd
 ª rata	@LFb
 ª rata entro	AMJd
-º # #	@fI9
-º _ #	<dIC
+º # #	@fI8
+º _ #	<dID
 º _ :	YF@V
 º b	DIIc
-à #	KP@Y
+à #	JP@Y
 à # %	kF6A
 à # :	aM>B
 à # h	AI>j
@@ -55606,7 +55678,7 @@ zł	8FKh
 à _ badge	]JX9
 à _ caisse	5[NS
 à _ carte	bII5
-à _ ce	aTG3
+à _ ce	aTH3
 à _ cette	a@X3
 à _ chaque	>E>b
 à _ charge	N?bA
@@ -55615,15 +55687,15 @@ zł	8FKh
 à _ d'ici	FM?b
 à _ dans	=E]J
 à _ demande	67_L
-à _ domiciliation	DKd7
-à _ en	.@gF
-à _ et	8D_N
+à _ domiciliation	DKd6
+à _ en	.@gE
+à _ et	7D_N
 à _ frai	BLh:
-à _ h	@I>j
+à _ h	@I>k
 à _ huissier	F>d=
 à _ il	>LTY
 à _ jour	">nN
-à _ la	bGAH
+à _ la	bGAG
 à _ le	?GIb
 à _ les	?Le?
 à _ livraison	@Le;
@@ -55633,7 +55705,7 @@ zł	8FKh
 à _ on	aIAB
 à _ paiement	BT7b
 à _ par	9PXP
-à _ pas	:CaM
+à _ pas	:CaL
 à _ payer	GbD:
 à _ place	aMBG
 à _ pour	<E5q
@@ -55647,12 +55719,12 @@ zł	8FKh
 à _ sans	C@f>
 à _ sortie	LH[=
 à _ source	EFb=
-à _ sous	9Fp5
+à _ sous	8Fp5
 à _ sur	Z;W8
 à _ trésorerie	KL>a
 à _ verser	dC?B
 à _ virement	@Ke<
-à _ vos	HG:d
+à _ vos	IG:d
 à _ votre	QC^=
 à _ vous	:Gj<
 à _ zero	{H%;
@@ -55681,7 +55753,7 @@ zł	8FKh
 à domicile	=B<d
 à débiter	<Fk5
 à débiter votre	DId9
-à décembre	OC?Y
+à décembre	OC>Y
 à déduire	8Cp0
 à déduire :	:Dk2
 à défaut	:9Fh
@@ -55695,9 +55767,9 @@ zł	8FKh
 à l'accueil	=;aI
 à l'arrivée	PHX>
 à l'atelier	FGBa
-à l'avance :	LJi7
+à l'avance :	LKi7
 à l'eau	@d:D
-à l'hôpital	eGO*
+à l'hôpital	eGO)
 à l'inscription	aEN:
 à l'ordre	-BTU
 à l'ordre de	8DZL
@@ -55736,17 +55808,17 @@ zł	8FKh
 à payer avant	bI<K
 à payer ce	dX18
 à payer du	<NdE
-à payer pour	BJAb
+à payer pour	BJBb
 à payer zero	yG';
 à payer à	AMaD
 à rendre	C;Af
 à réception	-At5
 à réception de	>Lk2
-à régler	H=^L
+à régler	H=_L
 à régler :	nD85
 à régler au	ALg<
 à régler avant	>L?f
-à régler en	7EcH
+à régler en	7EcG
 à régler pour	FM;f
 à régler à	IGc6
 à sa	jC@3
@@ -55776,7 +55848,7 @@ zł	8FKh
 à votre demande	;=fD
 à votre prélèvement	cLF:
 à votre virement	@Ke<
-à vous	3h/Y
+à vous	3h.Y
 à zero	1aFT
 à zero ¤	1aFS
 à zéro	Sa5G
@@ -55843,7 +55915,7 @@ zł	8FKh
 è compreso	=?YR
 è da	=Ll8
 è da pagare	>Nk9
-è di	AD7i
+è di	AC7i
 è di ¤	>GBc
 è domiciliata	Z@X6
 è dovuta	>aCH
@@ -55859,7 +55931,7 @@ zł	8FKh
 è la	::SX
 è la bolletta	LJ_@
 è liquidato	gD7A
-è ora	@A[R
+è ora	@AZR
 è ora esigibile	CEa<
 è pagata	f@>H
 è passata	JEd;
@@ -55867,7 +55939,7 @@ zł	8FKh
 è più	=VY:
 è priva	HaC>
 è priva di	HaC>
-è richiesto	Qd8;
+è richiesto	Qd8<
 è richiesto alcun	AaCH
 è rinnovato	=EQX
 è scaduta	:GaM
@@ -55876,7 +55948,7 @@ zł	8FKh
 è stata addebitata	^;N<
 è stata annullata	C_>V
 è stata incassata	V?V:
-è stata pagata	T7WC
+è stata pagata	S7WC
 è stata revocata	@Ce@
 è stata rifiutata	6El=
 è stato	KZW8
@@ -55889,7 +55961,7 @@ zł	8FKh
 è una fattura	Mh<=
 è una richiesta	La@E
 è valida	F@aN
-è versata	hF;6
+è versata	hF;7
 échec	7BcL
 échue	:?@k
 échue _ #	<DCg
@@ -55911,20 +55983,20 @@ zł	8FKh
 échéance à	SFZ@
 échéancier	Q6E_
 éco	;CDg
-école	A?@e
+école	A?@f
 écrite	KL@a
 édité	7;aY
-édité _ #	:=_P
+édité _ #	;=_Q
 édité le	7;aY
-édité le #	:=_P
+édité le #	;=_Q
 égaux	CEj4
 électricité	@ACe
 élève	@@Bd
 élève :	BCDa
 émis	LM<Z
 émis _ #	P9@Y
-émis le	5<Bp
-émis le #	6=Co
+émis le	5<Bq
+émis le #	6=Cp
 émise	5d<Q
 émise _ #	87Fm
 émise _ erreur	Ah?<
@@ -55946,10 +56018,10 @@ zł	8FKh
 état de	@?@e
 éteinte	S_78
 étienne	CEIa
-étude	@@=f
+étude	@@=g
 étude de	EEAb
 étudiante	CC?d
-été _ de	kD9?
+été _ de	kD8?
 été _ il	LMb>
 été _ la	?LZX
 été _ le	<8bX
@@ -55961,7 +56033,7 @@ zł	8FKh
 été débitée	dJ=E
 été débitée de	dJ=E
 été déduit	AHg:
-été encaissé	^?V7
+été encaissé	]?V7
 été facturé	Ia=@
 été imputé	bGI=
 été imputé sur	bGB@
@@ -55980,7 +56052,7 @@ zł	8FKh
 één maand	DHBa
 êtes	kAU"
 êtes _ automatiquement	cL=K
-êtes _ aux	04n4
+êtes _ aux	04n3
 êtes mensualisé	iE=?
 êtes prélevé	cL=K
 êtes prélevé automatiquement	cL=K
@@ -56003,13 +56075,13 @@ zł	8FKh
 ögk	X7Y0
 última	A;fF
 última _ por	IFcA
-última cuota	GDbA
+última cuota	GDcA
 última cuota por	IFcA
 última factura	G?h0
 último	G/YP
 último _ :	:NaO
 último _ de	ANAc
-último _ del	ZL6]
+último _ del	ZL7]
 último _ para	XJ@S
 último _ recibido	=Ng;
 último aviso	@:c>
@@ -56038,7 +56110,7 @@ zł	8FKh
 über ihre	7<bF
 über ihren	cB@<
 über ihren dauerauftrag	cB@<
-über paypal	lI3<
+über paypal	mI3;
 über paypal abgebucht	eL8E
 übergabe	5?j:
 übergabe an	7?k6
@@ -56046,9 +56118,9 @@ zł	8FKh
 übernahme	CDb;
 übernahme _ kita	CDb;
 übernimmt	n*P4
-übernimmt #	ANd<
-übernimmt # %	ANd<
-übernimmt _ %	ANd<
+übernimmt #	ANd;
+übernimmt # %	ANd;
+übernimmt _ %	ANd;
 übernimmt _ arbeitgeber	aF=G
 übernimmt _ betrag	W=T;
 übernimmt _ hälfte	9Ii;
@@ -56064,7 +56136,7 @@ zł	8FKh
 übernimmt diesen betrag	W=T;
 übernimmt ihr	aF=G
 übernimmt ihr arbeitgeber	aF=G
-übernimmt ihre	I?VP
+übernimmt ihre	I?VQ
 übernimmt ihre krankenkasse	RIV<
 übernimmt ihre versicherung	@BTV
 übernommen	S7_D
@@ -56077,30 +56149,30 @@ zł	8FKh
 überweisen :	nI15
 überweisen _ bis	>If?
 überweisen _ bitte	;EQX
-überweisen _ den	?EK]
+überweisen _ den	@EK]
 überweisen _ ihnen	lI5>
-überweisen _ selbst	?MI]
+überweisen _ selbst	?MJ]
 überweisen _ ziehen	QD^=
 überweisen bis	AMLa
 überweisen bitte	;LhB
 überweisen bitte bis	@LdB
-überweisen der	WFW>
-überweisen sie	@HEe
+überweisen der	XFW>
+überweisen sie	@HEf
 überweisen sie bitte	;EQX
-überweisen sie den	?EK]
+überweisen sie den	@EK]
 überweisen wir	e@M2
 überweisen wir ziehen	QD^=
 überweist	bIV;
 überweist den	aMEE
 überweist du	GNn4
-überweisung	-5dT
+überweisung	-5eT
 überweisung _ #	f><J
 überweisung bis	CM7i
 überweisung bis #	BN>f
 überweisung bitte	JM;d
-überweisung kein	ELf5
-überweisung vom	h=B4
-überweisung vom #	h=B4
+überweisung kein	ELf6
+überweisung vom	h=B5
+überweisung vom #	h=B5
 überwiesen	c>>X
 überwiesen _ betrachten	KFf=
 überwiesen haben	KFf=
