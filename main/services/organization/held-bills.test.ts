@@ -203,7 +203,9 @@ test.each(CASES)(
     vault.service.restoreDocument(billId);
     expect(listed()).toEqual(before);
     vault.service.deleteDocument(billId);
+    vault.service.deleteDocument(holderId);
     vault.service.purgeDocument(billId);
+    vault.service.restoreDocument(holderId);
     await compare(holderId);
     reminders.ack(holderId, true);
     reminders.reset(holderId);

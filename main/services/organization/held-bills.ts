@@ -4,6 +4,7 @@ import { DUPLICATE_RULES_VERSION } from '@korvano/shared/duplicates/duplicate-ve
 import { holdsText } from '@korvano/shared/duplicates/same-stretch.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { WorkInTurns } from '../../background/work-in-turns.ts';
+import { vaultLockedError } from '../../domain/vault-locked-error.ts';
 import { ALL_FACTS } from '../../store/document-store/document-facts.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import {
@@ -89,7 +90,8 @@ async function noteDemand(
   holderId: string,
   isPage: (heldId: string) => boolean,
 ): Promise<void> {
-  const paper = store.hasVaultKey() ? store.getDocument(holderId) : null;
+  if (!store.hasVaultKey()) throw vaultLockedError();
+  const paper = store.getDocument(holderId);
   if (!paper) return;
   const bill = readBill(store, holderId);
   const held = listHeldBills(store.db, holderId)
@@ -106,8 +108,10 @@ async function noteDemand(
   const former = readOwnDemand(store, holderId);
   const isKnown = former?.basis === basis;
   const beside = !isKnown && held.length > 0 && bill.first ? await readInThread(holder, held) : null;
+  // Until that is known the longer paper leaves their days to the bills: the comparison is done again.
+  if (!store.hasVaultKey()) throw vaultLockedError();
   // It may have gone meanwhile.
-  if (!store.hasVaultKey() || !store.getListedDocument(holderId)) return;
+  if (!store.getListedDocument(holderId)) return;
   const plan = (isKnown ? former : beside)?.plan ?? null;
   store.db.transactionInPassing(() => {
     // Two alerts for one bill are better than none for another.

@@ -39,7 +39,7 @@ const daysOf = (parts: readonly PlannedPart[]): readonly string[] => parts.map((
 
 /** Before a bill is deleted for good: from then on the longer papers ask themselves for what nobody has paid. */
 export function leaveToHolders(store: DocumentStoreService, documentId: string): void {
-  for (const id of listHolderIds(store.db, documentId)) {
+  for (const id of listHolderIds(store.db, documentId, { includeDeleted: true })) {
     const demand = readOwnDemand(store, id);
     const held = listHeldBills(store.db, id).filter((one) => one.id === documentId);
     const left = held.flatMap((one) => listLeft(store, one, readBill(store, id)));

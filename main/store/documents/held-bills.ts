@@ -154,9 +154,15 @@ export const listHeldBills = (db: DatabaseHandle, holderId: string): HeldBill[] 
       return { id, day, sum, isTold, isAsked };
     });
 
-export const listHolderIds = (db: DatabaseHandle, partId: string): string[] =>
+/** Live ones, unless it is said that those in the Trash count too. */
+export const listHolderIds = (
+  db: DatabaseHandle,
+  partId: string,
+  { includeDeleted = false }: { readonly includeDeleted?: boolean } = {},
+): string[] =>
   db.column(
     `SELECT holder.id FROM held_bills held JOIN documents holder ON holder.id = held.holder_id
-     WHERE held.part_id = ? AND holder.deleted_at IS NULL`,
+     WHERE held.part_id = ? AND (holder.deleted_at IS NULL OR ?)`,
     partId,
+    Number(includeDeleted),
   );
