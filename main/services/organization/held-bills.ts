@@ -113,7 +113,7 @@ async function noteDemand(
   // It may have gone meanwhile.
   if (!store.getListedDocument(holderId)) return;
   const plan = (isKnown ? former : beside)?.plan ?? null;
-  store.db.transactionInPassing(() => {
+  const write = () => {
     // Two alerts for one bill are better than none for another.
     for (const { id } of listHeldBills(store.db, holderId))
       if (!plan || (plan.length === 0 && isPage(id))) forgetHeldBill(store.db, holderId, id);
@@ -131,7 +131,10 @@ async function noteDemand(
     // What was paid on the longer paper is paid.
     for (const { id, day } of listHeldBills(store.db, holderId))
       if (isPaidOnHolder(store.db, id, day)) settleMarks(store, id, {});
-  });
+  };
+  store.withoutIndexing(() => store.db.transactionInPassing(write));
+  const written = [holderId, ...held.map(({ id }) => id)];
+  if (!isKnown) await store.indexAllInTurns(written.filter((id) => store.getListedDocument(id)));
 }
 
 const digest = (value: unknown): string =>
