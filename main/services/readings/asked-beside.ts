@@ -40,7 +40,7 @@ export function readBeside({ text, cameOn, first, isRead }: HolderText, bills: r
   const texts = bills.map((bill) => bill.text);
   const asked = bills.length > MOST_HELD ? null : readAskedBeside(text, texts, cameOn);
   const isOfBill = ({ day, sum }: PlannedPart) =>
-    bills.some((bill) => bill.days.includes(day) && [null, bill.sum].includes(sum));
+    bills.some((bill, at) => bill.days.includes(day) && bill.sum === sum && !asked?.hasOther[at]);
   const own = (asked?.plan ?? []).filter((part) => !isOfBill(part));
   const movedTo = bills.map((bill) =>
     asked?.isAgain ? (own.find((part) => isMoved(bill, part))?.day ?? null) : null,

@@ -140,7 +140,9 @@ function findPlan(
   const known = store.hasVaultKey() ? null : (stay?.plan ?? []);
   const planFrom = (start: string) =>
     known ? partsFrom(known, start) : (plans?.from[start] ?? readPaymentPlan(text, start, cameOn));
-  for (const from of reopened === null ? [first] : [reopened, stoodAt, first]) {
+  // A later part may have been marked before the one at which the paper stands.
+  const back = reopened && stoodAt && stoodAt < reopened ? stoodAt : reopened;
+  for (const from of reopened === null ? [first] : [back, stoodAt, first]) {
     if (!from) continue;
     const plan = planFrom(from < first ? from : first);
     if ([from, first].every((one) => plan.some(({ day }) => day === one))) return { plan, from };

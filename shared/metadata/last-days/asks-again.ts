@@ -12,5 +12,19 @@ const FEE =
   /reminder (?:fee|charge)s?|(?:mahn|erinnerungs)(?:gebühr|kosten|spesen|pauschale)\p{L}*|frais de (?:relance|rappel)|spese di sollecito|(?:herinnerings|aanmanings)kosten|gastos de (?:requerimiento|recordatorio)/giu;
 const ASKS_AGAIN = new RegExp(String.raw`(?<!\p{L})(?:${AGAIN.join('|')})`, 'iu');
 
+/** A reminder may also be of a closed day, or of a key. */
+const OF_MONEY =
+  /\p{Sc}|\bEUR\b|\b\d+[.,]\d{2}\b|bill|invoice|pay|\bfee|unpaid|rechnung|zahl|betrag|beitrag|gebühr|factur|paiement|règle|réglé|impayé|cotisation|fattur|pagament|pagat|quota|pago|importe|cuota|betaal|betal|bedrag/iu;
+/** In words. */
+const LONGEST_HEADING = 3;
+
 /** Whether a paper speaks of a bill that came before it, rather than being the next one with the same sum. */
-export const asksAgain = (text: string): boolean => ASKS_AGAIN.test(text.replace(FEE, ''));
+export const asksAgain = (text: string): boolean =>
+  text
+    .replace(FEE, '')
+    .split(/(?<=[.!?])\s+|\n\s*\n|(?<=^.{0,40})\n/mu)
+    .some(
+      (sentence) =>
+        ASKS_AGAIN.test(sentence) &&
+        (OF_MONEY.test(sentence) || sentence.trim().split(/\s+/).length <= LONGEST_HEADING),
+    );
