@@ -72,6 +72,20 @@ ${FUSES}
 
 Page 2 of 2`;
 
+const TWO_PARTS = `St. Mary's Primary School, 9 December 2026
+Dear parents of class 6a,
+the residential at Cromer costs £190.00. It is paid in two parts:
+£95.00 by 22 January 2027
+£95.00 by 12 March 2027
+Please pay through the school office. Invoice number: SM-2291-6A
+Helen Marsh`;
+const REPEATED = `St. Mary's Primary School, 29 December 2026
+Dear parents of class 6a,
+the coach costs a little more than we thought. Please pay another £18.00 by 5 February 2027.
+This is the letter of 9 December again:
+
+${TWO_PARTS}`;
+
 let folder: string;
 let vault: VaultOnDisk;
 let notificationService: NotificationService;
@@ -268,23 +282,10 @@ ${FUSES}`;
 });
 
 test('an instalment that is paid on the letter that repeats it brings the next one on both', async () => {
-  const first = `St. Mary's Primary School, 9 December 2026
-Dear parents of class 6a,
-the residential at Cromer costs £190.00. It is paid in two parts:
-£95.00 by 22 January 2027
-£95.00 by 12 March 2027
-Please pay through the school office. Invoice number: SM-2291-6A
-Helen Marsh`;
-  const second = `St. Mary's Primary School, 29 December 2026
-Dear parents of class 6a,
-the coach costs a little more than we thought. Please pay another £18.00 by 5 February 2027.
-This is the letter of 9 December again:
-
-${first}`;
   // The longer one came before it could be compared with the other.
-  const holderId = await read(second);
+  const holderId = await read(REPEATED);
   reminders.ack(holderId, true, '2027-01-22');
-  const billId = await read(first);
+  const billId = await read(TWO_PARTS);
   await compare(billId);
   expect(listed()).toEqual(['2027-02-05: 18', '2027-03-12: 95']);
 });

@@ -107,7 +107,8 @@ async function noteDemand(
   const basis = digest([DUPLICATE_RULES_VERSION, holder, texts]);
   const former = readOwnDemand(store, holderId);
   const isKnown = former?.basis === basis;
-  const beside = !isKnown && held.length > 0 && bill.first ? await readInThread(holder, held) : null;
+  const read = !isKnown && bill.first ? await readInThread(holder, held) : null;
+  const beside = held.length > 0 ? read : null;
   // Until that is known the longer paper leaves their days to the bills: the comparison is done again.
   if (!store.hasVaultKey()) throw vaultLockedError();
   // It may have gone meanwhile.
@@ -127,7 +128,7 @@ async function noteDemand(
         leaveMarkToHeldBill(store.db, { holderId, partId: id, day: first });
     }
     storeOwnDemand(store, holderId, beside && { plan, days: [], left: [], basis });
-    settleMarks(store, holderId, undefined, beside?.plans);
+    settleMarks(store, holderId, undefined, read?.plans);
     // What was paid on the longer paper is paid.
     for (const { id, day } of listHeldBills(store.db, holderId))
       if (isPaidOnHolder(store.db, id, day)) settleMarks(store, id, {});

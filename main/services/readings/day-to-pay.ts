@@ -19,6 +19,8 @@ export function storeDayToPay(
   mark?: Mark,
   plans?: PaperPlans,
 ): void {
+  // In the Trash a bill keeps its plan for the longer paper that tells of it now.
+  if (!store.getListedDocument(documentId)) return;
   const parts = settlePlaceInPlan(store, documentId, mark, plans);
   const value = lastDaysOf(store.db, documentId).paymentDueDate;
   if (!value) return;
