@@ -58,6 +58,11 @@ test.each([
     'Küchenstudio Wels\nZahlungsplan Auftrag 4471\n20.01.2027  Anzahlung   2.000,00\n20.02.2027  Lieferung   3.000,00\n20.03.2027  Rest        1.000,00\nBitte überweisen Sie auf AT61 2032 0321 0045 6789',
     ['2027-01-20', 2000, '2027-02-20', 3000, '2027-03-20', 1000],
   ],
+  // Only where it asks for money.
+  [
+    'Kieferorthopädie Dr. Auer\nRatenplan\n1. Rate am 08.01.2027: 145,00 €\n2. Rate am 08.03.2027: 145,00 €\nDie Rechnung gilt als bezahlt, sobald alle Raten eingegangen sind.',
+    ['2027-01-08', 145, '2027-03-08', 145],
+  ],
   // Numbered rows, before the day or behind it, and whatever else they say.
   [
     'Maschinen Hofer GmbH, Lambach\nRatenvereinbarung\n10.01.2027   1. Rate    900,00\n10.02.2027   2. Rate    900,00\n10.03.2027   3. Rate    900,00\nBankverbindung AT77 1500 0000 0998 7766',
