@@ -151,13 +151,11 @@ export function withPartsOfPlan(dates: readonly JudgedDate[], { cameOn }: Letter
 /** Of rows that say the same, each with its sum, the last one sounds likelier: what it asks, the others ask as well. */
 export function withEqualRows(dates: readonly JudgedDate[], { cameOn }: Letter): readonly JudgedDate[] {
   const isRowToCome = (date: JudgedDate) =>
-    date.value > cameOn &&
-    date.shares !== TO_NOTHING &&
-    (SUM_BEHIND.test(wordsBehind(date)) || SUM_BEFORE.test(ownWordsBefore(date)));
+    date.value > cameOn && date.shares !== TO_NOTHING && (hasSumBeside(date) || isRow(date));
+  // "15/01/2027   Instalment 1   £300.00" says behind its day what it is.
   const wordsOf = (date: JudgedDate) =>
-    ownWordsBefore(date)
-      .match(/\p{L}+/gu)
-      ?.join(' ') ?? `⏎${headingOf(date)}`;
+    lettersOf(ownWordsBefore(date)) ||
+    `${headingOf(date)}⏎${hasSumBeside(date) ? '' : lettersOf(wordsBehind(date))}`;
   const likeliest = new Map<string, JudgedDate['shares']>();
   for (const date of dates.filter(isRowToCome)) {
     const pay = likeliest.get(wordsOf(date))?.pay ?? 0;
@@ -168,6 +166,11 @@ export function withEqualRows(dates: readonly JudgedDate[], { cameOn }: Letter):
     shares: (isRowToCome(date) && likeliest.get(wordsOf(date))) || date.shares,
   }));
 }
+
+const hasSumBeside = (date: JudgedDate): boolean =>
+  SUM_BEHIND.test(wordsBehind(date)) || SUM_BEFORE.test(ownWordsBefore(date));
+
+const lettersOf = (words: string): string => words.match(/\p{L}+/gu)?.join(' ') ?? '';
 
 /** What stands above a whole list, of one of its rows. */
 export const headingOf = (date: JudgedDate): string => wordsBefore(date).split('⏎', 1)[0] ?? '';
