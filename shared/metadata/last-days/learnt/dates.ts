@@ -3,53 +3,53 @@ import type { LearntTable } from '../learnt-signs.ts';
 
 export const COMBINATION: readonly (readonly number[])[] = [
   [
-    1.283, 0.503, 0.116, 0.026, 0.066, -0.039, 0.047, 1.049, 0.057, -0.208, 0.244, 0.099, 0.1, -0.049, 0.5,
-    -0.014, -0.053, -0.04, -0.098, -0.187, -0.004, 0.052, -0.192, 0.179, -0.072, 0.004, 0.595, -0.17, -0.312,
-    -0.025, -0.306, -0.087, -0.431, 0.297, -0.124, 0.099, -0.015, -0.108, 0.174, 0.095, 0.074, -0.266, -0.204,
-    0.197, -0.615, 0.295, -0.224, 0.024, 0.111, 0.143, 0.137, -0.311, -0.234, 0.066, -0.026, 0.167, 0.443,
-    0.062,
+    1.294, 0.503, 0.117, 0.025, 0.065, -0.039, 0.048, 1.055, 0.056, -0.207, 0.242, 0.099, 0.101, -0.045, 0.5,
+    -0.014, -0.053, -0.038, -0.098, -0.187, -0.002, 0.049, -0.193, 0.177, -0.073, 0.007, 0.598, -0.173,
+    -0.312, -0.026, -0.309, -0.076, -0.433, 0.296, -0.127, 0.098, -0.014, -0.105, 0.175, 0.094, 0.076, -0.266,
+    -0.206, 0.198, -0.613, 0.296, -0.225, 0.023, 0.108, 0.148, 0.132, -0.309, -0.23, 0.057, -0.017, 0.165,
+    0.444, 0.062,
   ],
   [
-    0.497, 0.174, 0.838, -0.108, -0.192, -0.084, 0.048, 0.237, -0.048, 0.226, 0.142, 0.52, -0.295, 0.182,
-    0.178, 0.43, -0.095, -0.126, 0.047, 0.041, -0.052, 0.54, 0.183, -0.358, -0.035, 0.264, -0.106, 1.089,
-    -0.225, -0.477, -0.309, -0.388, -0.259, 0.454, 0.167, -0.219, -0.096, 0.932, 0.015, 0.107, -0.219, 0.084,
-    -0.008, -0.251, -0.084, 0.113, -0.203, -0.171, 0.041, 1.138, 0.74, 0.978, -0.224, -0.316, -0.655, 0.807,
-    -0.837, -0.279,
+    0.497, 0.174, 0.838, -0.108, -0.193, -0.083, 0.049, 0.236, -0.048, 0.231, 0.141, 0.519, -0.293, 0.176,
+    0.179, 0.427, -0.094, -0.125, 0.045, 0.042, -0.05, 0.538, 0.184, -0.359, -0.034, 0.266, -0.106, 1.092,
+    -0.223, -0.476, -0.307, -0.383, -0.259, 0.457, 0.17, -0.221, -0.1, 0.933, 0.014, 0.107, -0.219, 0.085,
+    -0.006, -0.25, -0.078, 0.109, -0.204, -0.171, 0.044, 1.138, 0.737, 0.981, -0.231, -0.321, -0.656, 0.796,
+    -0.837, -0.28,
   ],
   [
-    0.413, -0.036, -0.095, 0.528, 0.02, -0.073, -0.021, -0.068, 0.222, 0.118, 0.007, -0.133, 0.267, 0.078,
-    -0.033, -0.045, 0.584, 0.088, -0.211, 0.07, 0.143, -0.034, 0.38, -0.081, 0.093, -0.043, -0.144, -0.062,
-    0.504, 0.119, -0.043, -0.092, 0.256, -0.415, 0.571, -0.125, 0.148, -0.118, 0.036, -0.068, 0.352, -0.025,
-    -0.173, 0.486, 0.11, 0.56, -0.168, -0.091, 0.013, 0.995, -0.132, -0.011, 0.425, 0.103, -0.059, 0.014,
+    0.412, -0.036, -0.095, 0.529, 0.021, -0.073, -0.021, -0.069, 0.222, 0.117, 0.008, -0.133, 0.267, 0.077,
+    -0.032, -0.044, 0.582, 0.087, -0.211, 0.07, 0.143, -0.035, 0.379, -0.081, 0.092, -0.043, -0.145, -0.062,
+    0.504, 0.119, -0.042, -0.093, 0.257, -0.415, 0.563, -0.122, 0.148, -0.124, 0.035, -0.069, 0.352, -0.025,
+    -0.172, 0.489, 0.109, 0.561, -0.166, -0.091, 0.013, 0.999, -0.13, -0.014, 0.425, 0.101, -0.062, 0.012,
     0.106, -0.197,
   ],
   [
-    0.669, 0.063, -0.345, -0.011, 0.647, 0.061, -0.033, 0.209, 0.185, 0.968, -0.427, 0.154, 0.057, 0.146,
-    -0.25, -0.266, -0.11, 1.096, 0.223, -0.042, 0.079, -0.173, 0.475, 0.192, 0.055, 0.253, 0.148, -0.219,
-    -0.057, 0.87, -0.052, -0.188, -1.103, 0.175, 0.215, 0.149, 0.067, 0.371, 0.03, -0.081, -0.297, 0.752,
-    0.121, 0.173, -0.326, -0.1, -0.065, 0.849, -0.388, -0.147, 0.466, -0.081, 0.2, -0.499, 0.326, -0.145,
-    -3.215, -0.439,
+    0.668, 0.062, -0.346, -0.011, 0.646, 0.061, -0.033, 0.209, 0.185, 0.968, -0.426, 0.155, 0.057, 0.144,
+    -0.245, -0.265, -0.115, 1.095, 0.225, -0.041, 0.08, -0.172, 0.472, 0.193, 0.053, 0.251, 0.148, -0.218,
+    -0.057, 0.871, -0.052, -0.189, -1.11, 0.161, 0.231, 0.148, 0.078, 0.376, 0.03, -0.079, -0.296, 0.758,
+    0.118, 0.173, -0.326, -0.096, -0.069, 0.856, -0.391, -0.149, 0.46, -0.087, 0.209, -0.505, 0.327, -0.137,
+    -3.214, -0.439,
   ],
   [
-    -0.118, 0.021, -0.07, 0.007, 0.115, 0.614, 0.029, -0.129, 0.069, 0.254, 0.051, -0.07, 0.095, 0.233,
-    -0.265, -0.238, -0.074, -0.129, 0.375, -0.014, 0.019, -0.004, 0.104, -0.077, 0.176, -0.146, 0.093, -0.314,
-    -0.341, -0.056, 0.584, 0.377, -0.194, -0.29, 0.159, -0.062, 0.216, -0.426, -0.262, -0.14, -0.153, -0.118,
-    0.341, 0.25, 0.083, -0.132, 0.295, 0.213, -0.609, -0.42, -0.206, -0.074, -0.275, -0.037, 0.053, -0.168,
-    0.251, -0.211,
+    -0.118, 0.021, -0.071, 0.007, 0.115, 0.614, 0.029, -0.129, 0.069, 0.252, 0.049, -0.07, 0.096, 0.233,
+    -0.264, -0.237, -0.074, -0.129, 0.376, -0.011, 0.018, -0.004, 0.107, -0.077, 0.177, -0.145, 0.094, -0.316,
+    -0.341, -0.056, 0.584, 0.377, -0.193, -0.289, 0.159, -0.063, 0.218, -0.433, -0.262, -0.14, -0.151, -0.117,
+    0.342, 0.254, 0.084, -0.132, 0.296, 0.213, -0.608, -0.422, -0.207, -0.074, -0.276, -0.036, 0.049, -0.169,
+    0.252, -0.211,
   ],
   [
-    -1.626, -0.084, 0.068, -0.014, 0.024, -0.029, 0.207, -0.144, -0.035, -0.035, 0.048, 0.022, 0.028, -0.038,
-    -0.07, 0.067, -0.012, -0.086, -0.134, 0.265, -0.093, 0.104, -0.195, 0.207, -0.061, 0.469, -0.105, 0.039,
-    0.069, -0.165, 0.04, 0.229, 0.182, 0.072, -0.413, 0.037, -0.196, 0.303, 0.093, -0.156, -0.102, 0.072,
-    -0.099, -0.007, 0.069, -0.464, 0.091, -0.191, 0.25, -0.348, -0.132, -0.08, -0.034, -0.138, -0.12, 0.243,
-    -0.699, -0.037,
+    -1.633, -0.084, 0.068, -0.014, 0.024, -0.029, 0.207, -0.145, -0.035, -0.036, 0.05, 0.022, 0.026, -0.038,
+    -0.069, 0.067, -0.012, -0.086, -0.133, 0.264, -0.093, 0.105, -0.196, 0.206, -0.061, 0.469, -0.106, 0.039,
+    0.069, -0.165, 0.04, 0.227, 0.183, 0.073, -0.411, 0.038, -0.197, 0.305, 0.092, -0.156, -0.102, 0.072,
+    -0.098, -0.006, 0.069, -0.466, 0.092, -0.191, 0.252, -0.351, -0.131, -0.082, -0.035, -0.136, -0.124,
+    0.241, -0.698, -0.037,
   ],
 ];
 export const DATE_TABLE: LearntTable = {
   scale: 0.05721,
   lines: `a:!	H/*2F~
 a:#	KG8Fdd
-a:%	J8[?2]
+a:%	J8[?3]
 a:.	QFJGWa
 a::	77KFVm
 a:;	C>OSSU
@@ -76,7 +76,7 @@ a:addebiteremo	F_TNG>
 a:addres	<Gc@TJ
 a:adjustment	?GKLLb
 a:advance	ZDVB7I
-a:af	Vk?QU,
+a:af	Vk?QU+
 a:affect	?LGNNc
 a:afgeschreven	WF:@IT
 a:afterward	BE]A6U
@@ -109,9 +109,9 @@ a:an	[0TDVG
 a:anche	[>VUKB
 a:ancora	TGA=<f
 a:and	NMUH:_
-a:ander	V;Nk<:
+a:ander	V;Nk;:
 a:andere	@IWA^D
-a:angabe	RODE]?
+a:angabe	QODE]?
 a:anmeldung	@N@JaK
 a:anni	:9@=4r
 a:anno	8?[R1S
@@ -189,7 +189,7 @@ a:beginn	;DEKeJ
 a:beglichen	dH9A?K
 a:bei	P9%I[Y
 a:beide	PL@IDa
-a:beim	0EK[bB
+a:beim	/EK[bB
 a:being	dQ^A@3
 a:beitrag	9VIIKa
 a:bekannten	EGLKKa
@@ -208,7 +208,7 @@ a:betrag	V<<ZWA
 a:between	GG0HWa
 a:bezahlt	8BZR:d
 a:bien	OE:B6h
-a:bij	?8"_^K
+a:bij	?8"__K
 a:bill	6KVFVa
 a:binnen	Q8?VOO
 a:birthday	CI_M>R
@@ -306,7 +306,7 @@ a:close	]E2D/c
 a:club	ND=KmE
 a:clubhouse	9LKM_G
 a:coach	GF5;TW
-a:cobrado	:@=JKq
+a:cobrado	:@=JKr
 a:cobraremo	XZ9X>A
 a:code	?CQ@Q]
 a:coffee	DKKM8i
@@ -376,7 +376,7 @@ a:damit	?C9>]e
 a:dan	p4S6Q9
 a:dana	EMJNCe
 a:danach	??hYF)
-a:dank	9EDJGl
+a:dank	8EDJGl
 a:danke	J;HIBg
 a:dann	aTY<>F
 a:dans	X<CU?Y
@@ -396,13 +396,13 @@ a:delet	;K^JKZ
 a:deliver	ZJVE^9
 a:delivery	RF>H8a
 a:della	BB9CRe
-a:dem	^D(O-W
+a:dem	^D)O-W
 a:denn	?L]T<Q
 a:deposit	=@WH7e
 a:depot	DNJOFc
 a:der	V7>[JW
 a:dernier	fHJIG>
-a:des	I>?MVX
+a:des	I??MVW
 a:descuento	;I^ICQ
 a:desde	B7UEYO
 a:desk	SFaE8H
@@ -483,7 +483,7 @@ a:else	]IQ-PM
 a:emergency	:D>MHr
 a:emi	CMKNJb
 a:employee	GLCGGc
-a:empty	?MeJDN
+a:empty	?MeJDM
 a:en	S:ZFOQ
 a:enclos	<GUJJS
 a:encore	XH9BEW
@@ -507,10 +507,10 @@ a:entry	AM?K?h
 a:envelope	PH[DY>
 a:er	?SLVFV
 a:era	;D<E;n
-a:erhalten	O@W<8W
-a:erreichbar	FMEHAg
+a:erhalten	O@W<8V
+a:erreichbar	GMEHAf
 a:error	9I:LEp
-a:es	<KbGGN
+a:es	;KbGGN
 a:ese	LAG7]S
 a:est	27"-^y
 a:estimat	MOBOHb
@@ -523,7 +523,7 @@ a:every	Da?EYO
 a:everybody	1F[=7k
 a:everyone	6JEK@p
 a:exam	PK_J>F
-a:example	"D9^4w
+a:example	"D9]4w
 a:except	JN:MUc
 a:exception	oLAI]+
 a:expir	=JgH<C
@@ -539,7 +539,7 @@ a:fail	ZCIUV;
 a:faire	>I97aX
 a:fait	:WALFa
 a:fall	QDa@;G
-a:fancy	4K^J@R
+a:fancy	4K]J@R
 a:fare	aZ0Ea9
 a:faute	QK=HaD
 a:fecha	;GaS@J
@@ -561,7 +561,7 @@ a:five	2Y;[Fa
 a:flat	JJ?Kg>
 a:fly	KJ]Ja@
 a:fois	BHQJDc
-a:folgebeitrag	FN@NJf
+a:folgebeitrag	FN@NIf
 a:follow	R@PB2Z
 a:food	W@NH^C
 a:for	HBCKMa
@@ -602,7 +602,7 @@ a:gebunden	;EC=N_
 a:geen	[TI-/T
 a:gegenstandslo	EMFHCd
 a:geht	I?kN^%
-a:gekündigt	FCVS?N
+a:gekündigt	GCVS?N
 a:geld	oD?=E5
 a:genehmigt	:E>KGj
 a:general	FLANEg
@@ -637,7 +637,7 @@ a:grazie	YXAA7Q
 a:group	HM9MFl
 a:grupo	>C?X2_
 a:gültig	>MaDAJ
-a:gültigkeit	HGeHD=
+a:gültigkeit	HGdHD=
 a:h	,6FJkI
 a:ha	2<+C-~
 a:haben	/LP7&s
@@ -668,7 +668,7 @@ a:hem	@J;AeC
 a:hemo	aIDJh0
 a:her	eILFS<
 a:here	GFIB5e
-a:herr	5IAGBl
+a:herr	5IAGBm
 a:herrn	@LDJJd
 a:het	9GJXUP
 a:heur	?I>_VC
@@ -688,12 +688,12 @@ a:house	DHFGeI
 a:how	aD7BYA
 a:hrs	SA,EQZ
 a:hs	8DS]a<
-a:höhe	6RGZCZ
+a:höhe	6RGZC[
 a:i	a:]G?C
 a:i'll	cD-W/S
 a:i'm	dB9S7I
 a:i've	RM9[AW
-a:ich	WA/QCa
+a:ich	WA/QC]
 a:id	9KYL8a
 a:if	bDJ>QH
 a:ignore	_K9H@J
@@ -707,7 +707,7 @@ a:ihren	R@ELDW
 a:ihrer	LZ[Q8C
 a:ik	fEa?I5
 a:il	a/NRQL
-a:immer	YJcF@<
+a:immer	YJcF@=
 a:importe	c9CI@H
 a:inc	EJGMMd
 a:incasso	EW=CVX
@@ -726,14 +726,14 @@ a:is	H?JNBe
 a:isn't	7J^I;]
 a:issu	DGhTH>
 a:issue	bZCDHA
-a:ist	A5EPR[
+a:ist	A5EPSa
 a:it	;HYFaO
 a:it'll	>I@IQe
 a:it's	Y?H@YL
 a:its	aEXL1I
 a:iva	T^=FGD
 a:j	2HDLDq
-a:ja	La9D7O
+a:ja	La9D7P
 a:jaar	5NK^9W
 a:jahr	1=Rb<L
 a:jahre	CFCG=h
@@ -788,7 +788,7 @@ a:lane	ENIOHc
 a:lang	>I;a8Z
 a:las	F2OW_B
 a:last	PK.RKd
-a:lastschrift	1l@CF?
+a:lastschrift	1l@CF@
 a:late	aA9FLJ
 a:later	TaXWS9
 a:lease	K@P]BJ
@@ -830,7 +830,7 @@ a:london	9@9Jp0
 a:longer	9Cp1DG
 a:look	RGWF2N
 a:loopt	IEaW>A
-a:los	=WMM>Z
+a:los	=WMM=Z
 a:lose	JJiH:5
 a:lost	HEt?/2
 a:lot	2I:MHt
@@ -857,7 +857,7 @@ a:man	aK5E4a
 a:many	ALDCdE
 a:mar	AMLNLb
 a:march	_GXMA>
-a:mat	ADWE>Y
+a:mat	BDWE>Y
 a:mate	XBQ?NE
 a:matter	lK:J@<
 a:mattina	?G<Gg>
@@ -868,7 +868,7 @@ a:mediodía	DHUCi4
 a:mee	T6Q;XF
 a:meer	23QU1d
 a:meet	FOKMbA
-a:mehr	FBPR2b
+a:mehr	FBPR2a
 a:melden	>JF=W[
 a:member	MHSB;U
 a:membership	_?6d=G
@@ -900,7 +900,7 @@ a:moeten	KMIMGc
 a:mois	;PgCHC
 a:mon	SJ_]&F
 a:monat	V<FY?P
-a:monate	8KWBDa
+a:monate	8KWBD]
 a:monatlich	EYfMM7
 a:monday	5K@IDl
 a:montant	gY@C?;
@@ -954,7 +954,7 @@ a:niks	YA_C;Q
 a:nil	)G=H=y
 a:nine	:UNHSR
 a:no	K2TUAX
-a:noch	]>(?aH
+a:noch	]>(?aI
 a:nog	a=OZ/G
 a:noi	8YS?VQ
 a:non	@2T_DT
@@ -1028,7 +1028,7 @@ a:pack	;K=JCl
 a:paga	4F0>Sn
 a:pagado	P?aFCO
 a:pagamenti	CZbK?A
-a:pagar	jKB?>;
+a:pagar	jKB>>;
 a:pagare	iCBC<<
 a:pagata	'CIKJy
 a:pagato	N@ZEAM
@@ -1073,7 +1073,7 @@ a:per	8OEGIh
 a:perché	aDKY2L
 a:period	RHED>a
 a:periodo	]<TSGF
-a:permitt	HKNK>a
+a:permitt	IKNK>a
 a:pet	aBXJJ>
 a:petrol	]J^MC?
 a:phone	K:aXI9
@@ -1083,7 +1083,7 @@ a:pick	9LaY9A
 a:pin	VJ@LJa
 a:pipe	>I>K^N
 a:pièce	?M:>eK
-a:più	SB0]3W
+a:più	RB0]3W
 a:plac	JLaH[@
 a:place	eF9BTJ
 a:plann	<G@LeI
@@ -1145,7 +1145,7 @@ a:può	XKL<4a
 a:póliza	bDRHAH
 a:quai	JMEL?d
 a:quarter	=NQMAc
-a:que	XCJ/ZR
+a:que	YCJ/ZR
 a:queda	S@M;D_
 a:quel	NKj6F8
 a:quello	HIg??A
@@ -1153,7 +1153,7 @@ a:questrade	DIKMMa
 a:qui	U@5T6Z
 a:quien	@K>F9l
 a:quindi	7DL@Ae
-a:quoi	UGJDd9
+a:quoi	UHJDd9
 a:quot	dNMMFG
 a:quote	DK@MEe
 a:r	K^XA8G
@@ -1206,7 +1206,7 @@ a:return	F;N=Cc
 a:review	YKGM@Q
 a:reçu	9FSIQ]
 a:rien	:WgX5B
-a:right	RC_:NC
+a:right	QC_:NC
 a:ring	KE<:+t
 a:rinnovata	CM;cBX
 a:rinnovo	LKBDHc
@@ -1223,7 +1223,7 @@ a:régler	jMIJ;;
 a:réglée	/DALGt
 a:résiliation	HZU@HK
 a:résilié	aFO;FL
-a:s	JZWD-R
+a:s	JZWD-Q
 a:s'il	aJCHM@
 a:sa	RG8B7h
 a:said	0@7F4~
@@ -1302,7 +1302,7 @@ a:sig	?KIOMe
 a:sign	NFV=QM
 a:signature	BC5D__
 a:siguiente	42]==]
-a:silver	:KXH<Q
+a:silver	:KXH;Q
 a:sin	;4H)Yc
 a:since	O=ZFNL
 a:sind	6CUWJW
@@ -1311,7 +1311,7 @@ a:sister	CI:ICj
 a:sit	eGAJBH
 a:site	6YTEUN
 a:six	:H]JPU
-a:skonto	gIBJDA
+a:skonto	gIBJEA
 a:slip	^HPD>N
 a:slot	JKa6AX
 a:sluiten	[B=Fa>
@@ -1331,7 +1331,7 @@ a:someone	NKA?aL
 a:somme	_VC<[<
 a:son	+G4=fi
 a:sono	XBYU7@
-a:sonst	?D9]PU
+a:sonst	?D:]PU
 a:sont	PF6V_G
 a:soon	;J?I?h
 a:sorry	IH;H?e
@@ -1358,7 +1358,7 @@ a:statt	<<6BFn
 a:statu	<EUH9Z
 a:stay	LPg5S=
 a:stehen	BLDLEb
-a:steht	=GDJCi
+a:steht	=FDJCi
 a:stilzwijgend	DHnFE1
 a:stock	;K?F?m
 a:stopp	9?EBa_
@@ -1393,9 +1393,9 @@ a:sure	aPJNDB
 a:t	Q>,D3g
 a:tag	aC>Y6F
 a:tage	;G<H<s
-a:tagen	<DDKHh
+a:tagen	<DDKHg
 a:taken	G/6KVd
-a:tap	]LFM=V
+a:tap	]LFL=V
 a:tard	_<L^@;
 a:tarde	e=;?6N
 a:tarjeta	Oh1<QA
@@ -1478,10 +1478,10 @@ a:unles	aF{5F#
 a:unpaid	MT?KGU
 a:uns	G<.TaZ
 a:unser	cJ@F@N
-a:unserem	hCU>@8
+a:unserem	hCU>A8
 a:unserer	>N?C[]
 a:unten	_[HG?;
-a:unterricht	DL@F:k
+a:unterricht	DLAF:k
 a:untersuchung	@GMMKc
 a:until	[E-SRa
 a:up	]9A:JY
@@ -1494,7 +1494,7 @@ a:using	S>2FfI
 a:usted	3>XB9_
 a:utc	DKIL<_
 a:uur	%51DwD
-a:uw	LSA9ZR
+a:uw	KSA9ZR
 a:v	;BAI4v
 a:va	[=N8EP
 a:valable	II;LGi
@@ -1536,12 +1536,12 @@ a:void	JG,=>p
 a:voldaan	F=EC9e
 a:vollständig	6JCH@o
 a:vom	M^@FME
-a:von	Na?>IP
+a:von	Oa?>IP
 a:voor	BNK'Hc
 a:vor	%OM[D]
 a:vorbei	4DfDQE
 a:vorher	5Ek3Z3
-a:vorliegen	EF4^NT
+a:vorliegen	FF4^NT
 a:vormittag	CNKOMa
 a:vos	a:FHEO
 a:votre	_U"PYF
@@ -1560,7 +1560,7 @@ a:water	:CNE.p
 a:way	VL9L<a
 a:wdl	EKKNLa
 a:we'd	VESI;P
-a:we'll	P^R=LH
+a:we'll	P^R=LI
 a:we're	Y@6I<X
 a:we've	4DKDWb
 a:weather	:HLJ:f
@@ -1571,8 +1571,8 @@ a:weer	;7aT5b
 a:weg	S?a?)R
 a:wegen	SK<E3h
 a:weggooien	FICKFb
-a:weil	@aT_@8
-a:weiter	7BaV5K
+a:weil	AaT_@8
+a:weiter	7AaV5K
 a:weitere	WS?O9S
 a:weken	@B@ELl
 a:wel	BBBKAi
@@ -1580,10 +1580,10 @@ a:welcome	AE/Fb]
 a:well	QH9I8e
 a:wenn	?HXK@Y
 a:went	@HBNEk
-a:werden	/4NDaW
+a:werden	/4NDaV
 a:were	9G4H=x
 a:werken	EGBM7m
-a:werkstatt	@M?HZa
+a:werkstatt	@M?HYa
 a:weten	:HVC_H
 a:what	0Bf>FX
 a:whatever	<GaK_7
@@ -1596,7 +1596,7 @@ a:white	<KC@^]
 a:who	nH/EK>
 a:whole	eE>HBE
 a:wie	?D^AVH
-a:wieder	Q]KR#Q
+a:wieder	Q]KQ#Q
 a:wij	LSH5WS
 a:wil	XHb?>?
 a:will	WIaFGB
@@ -1611,7 +1611,7 @@ a:withdrawal	1AILAs
 a:withdrawn	aJMKEF
 a:within	6K1JQs
 a:without	RYV5[>
-a:wochen	>HiA<I
+a:wochen	>HiA;I
 a:won't	D:Qj?G
 a:worden	9AMGCe
 a:wordt	R+_XT;
@@ -1621,7 +1621,7 @@ a:would	pENF@7
 a:wrist	EN>M^P
 a:write	/Ea64b
 a:x	CA::Ir
-a:y	GKeNAH
+a:y	GKeNBH
 a:ya	1XFa.Z
 a:year	E9aY8O
 a:year's	UKUZ@A
@@ -1639,16 +1639,16 @@ a:zeit	RF0T2d
 a:zelf	5Z<FJf
 a:zijn	W7<RNP
 a:zit	EDWa:D
-a:zonder	;EhEEB
+a:zonder	;EhEEA
 a:zu	YS7ISK
-a:zum	OC.Z,l
-a:zur	FD6ZYJ
-a:zurück	+F4KlR
+a:zum	OC-Z,l
+a:zur	ED6ZYJ
+a:zurück	+F3KlR
 a:zurückgegeben	CAJNGg
 a:zusammen	:EMNOa
-a:zwei	K>M48a
+a:zwei	L>L48a
 a:zweite	CM?[f9
-a:zwischen	6B3@^M
+a:zwischen	7B3@^M
 a:zł	e25:-D
 a:{x}	GG"KV~
 a:¤	[PFG9a
@@ -1658,19 +1658,19 @@ a:è	>G@1;}
 a:échéance	>AGNJf
 a:été	7:LFEl
 a:être	NDMa0E
-a:über	:KSFL_
+a:über	9KSFL_
 a:überweisen	n[B@</
 a:überwiesen	@<BKKi
 a:übrigen	;A7DRa
 a:⏎	g3S39J
 aa:! !	4B9IOm
-aa:# #	QF9EF^
+aa:# #	PF9EF^
 aa:# %	M6]@-W
 aa:# .	6I2TlN
 aa:# :	"<OInT
 aa:# ;	XF>LYE
 aa:# a	<;S=fH
-aa:# ab	9fDIa;
+aa:# ab	9fDJa;
 aa:# actual	HMLOIa
 aa:# af	@fBAF>
 aa:# al	IZ9Jf8
@@ -1713,7 +1713,7 @@ aa:# is	EC6ENi
 aa:# katja	DIGNm4
 aa:# kg	EKEJFc
 aa:# km	8BKESV
-aa:# kr	X88A8P
+aa:# kr	X88A8O
 aa:# kwh	9I-LA~
 aa:# kč	a55>/J
 aa:# l	?I?LGk
@@ -1749,7 +1749,7 @@ aa:# tot	>E?RDb
 aa:# total	AKNNNc
 aa:# u	H:"Si@
 aa:# uhr	53FNkF
-aa:# und	6B3@^M
+aa:# und	7B3@^M
 aa:# utc	DKIL<_
 aa:# uur	"53ErJ
 aa:# van	92EK@v
@@ -1763,7 +1763,7 @@ aa:# year	:CZ;2T
 aa:# you	9JVLIZ
 aa:# zł	e25:-D
 aa:# {x}	MV8F:U
-aa:# ¤	aJ?E7Y
+aa:# ¤	aJ?E7X
 aa:# ⏎	_R6C5S
 aa:% #	.D>NJs
 aa:% .	KAYE?N
@@ -1833,7 +1833,7 @@ aa:after that	LFYWR?
 aa:after which	KIYA3U
 aa:again .	2G2I;w
 aa:again on	HLNOKa
-aa:agre .	Y>BNMP
+aa:agre .	Y?BNMP
 aa:ahead .	9=VKGh
 aa:ahead of	COKOJc
 aa:al {x}	+D#I2~
@@ -1852,7 +1852,7 @@ aa:am {x}	^ZN<)M
 aa:amount ¤	;GNNOf
 aa:an .	3B0XaY
 aa:an dem	UKB^F@
-aa:an den	<K>DaN
+aa:an den	<K>DaM
 aa:an der	jG8?I6
 aa:and #	MC2GYS
 aa:and a	2GPHQY
@@ -1906,7 +1906,7 @@ aa:at noon	8J8F_Z
 aa:at the	R@RERM
 aa:at ¤	.;MWE_
 aa:atm wdl	EKKNLa
-aa:au plus	_<M]C9
+aa:au plus	_<M]C8
 aa:au soir	9CaPW5
 aa:au {x}	FG"K=~
 aa:auf #	IKCNKe
@@ -1916,7 +1916,7 @@ aa:auf ihr	4@BJIn
 aa:auf ihrem	.FFGEr
 aa:auf unserem	mEC@D5
 aa:aus .	G:X8FX
-aa:aus dem	GKGNIe
+aa:aus dem	HKGNIe
 aa:aus und	LKfJK<
 aa:avant le	UIbK<C
 aa:avoid a	UI?DFU
@@ -1940,7 +1940,7 @@ aa:be sold	aN;K_6
 aa:be taken	P6:OXX
 aa:be the	RLWaF5
 aa:be ¤	6?BMMp
-aa:beantragen .	:IR?Ha
+aa:beantragen .	;IR?Ha
 aa:because of	5H5I@u
 aa:because the	XDiCP2
 aa:because you	<FKHKg
@@ -1950,7 +1950,7 @@ aa:before you	PJ]Ia6
 aa:before {x}	UN>NEa
 aa:beglichen .	:KDHGk
 aa:bei der	[H<Sa+
-aa:bei uns	TC4ZPK
+aa:bei uns	UC4ZPK
 aa:beitrag von	EGLKKa
 aa:bent u	CJhAA;
 aa:berücksichtigt .	5J:B5q
@@ -1964,7 +1964,7 @@ aa:binnen is	^GHaV2
 aa:binnen zijn	ND=RLS
 aa:bis #	cC6=^>
 aa:bis zum	HMBMJf
-aa:bis {x}	JE7DJo
+aa:bis {x}	IE7DJp
 aa:bisogno di	GK_H?K
 aa:bleibt die	GFEKFa
 aa:book .	RE;KAW
@@ -2006,7 +2006,7 @@ aa:caso contrario	H@VUY>
 aa:chang .	NI==_T
 aa:charge .	a@@c;5
 aa:charge your	V;AVHQ
-aa:check #	6GIMFp
+aa:check #	6GIMFo
 aa:check ¤	>MNNN_
 aa:cheque #	=LIMJg
 aa:chf #	3aO?DW
@@ -2024,7 +2024,7 @@ aa:comme vous	@XaKKD
 aa:como muy	hA?DF=
 aa:con #	LX^I7E
 aa:con el	KH]IP@
-aa:con la	<FaJT>
+aa:con la	<FaJT?
 aa:con un	FEGT<]
 aa:cost ¤	9C<LGt
 aa:costa #	EAYG?X
@@ -2111,7 +2111,7 @@ aa:ends .	4HPU>W
 aa:ends on	LM7MJk
 aa:entre las	GH:H^G
 aa:erhalten .	JK>@Kf
-aa:erhalten sie	KNbNJ?
+aa:erhalten sie	KNbNJ@
 aa:es einer	HNhJL;
 aa:et #	?CCIQX
 aa:et la	ADaHAS
@@ -2170,7 +2170,7 @@ aa:goes back	RBHDc=
 aa:goes to	jFJCa(
 aa:goes up	:FINKl
 aa:gone .	=K>BiP
-aa:gültigkeit .	HGeHD=
+aa:gültigkeit .	HGdHD=
 aa:h #	"5:SMj
 aa:h .	QBSQa6
 aa:h salle	GLFLh9
@@ -2202,7 +2202,7 @@ aa:if the	KH1I7m
 aa:if you	_OJMd0
 aa:if you're	WH:GMQ
 aa:ihr konto	4@AJIo
-aa:ihrem konto	SW@D<K
+aa:ihrem konto	SW@D<J
 aa:il contratto	[GSL>L
 aa:il nostro	CICE=j
 aa:il {x}	a8T]%M
@@ -2214,7 +2214,7 @@ aa:in a	ZF5ILS
 aa:in by	TL=MUL
 aa:in caso	H@VUY>
 aa:in de	R<R3aG
-aa:in den	^E>U9P
+aa:in den	_E>U9O
 aa:in der	-C3aUU
 aa:in höhe	:?JMFi
 aa:in our	aENKBE
@@ -2248,7 +2248,7 @@ aa:is the	dEEaB4
 aa:is unpaid	=HKONh
 aa:is your	_HKX<D
 aa:is ¤	cF;KAC
-aa:ist .	fG<E8J
+aa:ist .	fG<E8K
 aa:ist damit	;HENJk
 aa:ist der	=J;]AX
 aa:ist die	]CbF<9
@@ -2272,7 +2272,7 @@ aa:keep the	XLYJ]9
 aa:keep your	YKLG>T
 aa:konto .	NN6K9^
 aa:konto ab	g@KMM=
-aa:konto de	4jNNH?
+aa:konto de	4jMNH?
 aa:kr #	c<CB7@
 aa:kr .	SF@JAQ
 aa:kunt u	9G]>?Z
@@ -2337,7 +2337,7 @@ aa:new one	<GYP>P
 aa:new year	KN<MLg
 aa:next one	?M]MJJ
 aa:nicht .	CGF>Ia
-aa:nicht mehr	7DY>Bf
+aa:nicht mehr	7DY>Be
 aa:niet .	=BPACb
 aa:niet betaald	YN@KMM
 aa:niet meer	:=SZ9W
@@ -2351,7 +2351,7 @@ aa:noch offen	AMKOMd
 aa:non ci	6I5]De
 aa:non risulta	ELDNNa
 aa:non si	IKdVD?
-aa:noon .	1I]IWK
+aa:noon .	0I]IWK
 aa:normal .	@V:MAa
 aa:not a	iMVG@4
 aa:not be	+E:Ebd
@@ -2376,7 +2376,7 @@ aa:off the	ODKZ;P
 aa:off your	9aYCT<
 aa:offen .	?LIOJh
 aa:offer to	^MV@U8
-aa:ohne abzug	pJJLK.
+aa:ohne abzug	qJJLK.
 aa:om #	+<-Pw3
 aa:on #	>Gh[/G
 aa:on .	JE<fHK
@@ -2434,7 +2434,7 @@ aa:paid in	BLENHd
 aa:paid {x}	9NOONg
 aa:paid ¤	cIKL@D
 aa:par #	9^CIDM
-aa:par carte	X5GFEa
+aa:par carte	Y5GFEa
 aa:par la	FQ>GH^
 aa:par le	@B<H<l
 aa:par virement	9CGIFj
@@ -2543,7 +2543,7 @@ aa:so you're	;H=MIj
 aa:soir .	9CaPW5
 aa:someone else	WOE@_H
 aa:staff train	GNHOGc
-aa:start of	1M<OOo
+aa:start of	1M<OOp
 aa:statt .	AIAH%{
 aa:stilzwijgend verlengd	ILcJJ=
 aa:stop .	>Mi=X0
@@ -2556,7 +2556,7 @@ aa:sur le	I_=@4V
 aa:sur votre	B[?GCU
 aa:t #	YF@KDQ
 aa:t m	YE7G>V
-aa:take it	MM<:aT
+aa:take it	MM<:aS
 aa:take place	XN<L>b
 aa:taken .	=EJNMg
 aa:tard .	bD;_O.
@@ -2660,7 +2660,7 @@ aa:transfer to	:LNNJf
 aa:tussen #	<B<CQa
 aa:two year	?NSJGX
 aa:u #	/D7[<m
-aa:u .	Q>4;[M
+aa:u .	Q>4;ZM
 aa:u de	8HRFRY
 aa:u een	LMaKAD
 aa:uhr .	*<FSh@
@@ -2705,10 +2705,10 @@ aa:via de	]L<7d7
 aa:via mijn	LM]R:?
 aa:visa b	GEAMAh
 aa:visit ¤	>NLOIg
-aa:von #	S;29Cc
+aa:von #	S;29Cb
 aa:von dem	=GKJKe
 aa:von ihnen	XaLZ<,
-aa:von ihrem	_YEJD/
+aa:von ihrem	_YEJC/
 aa:von selbst	CZ@?^Q
 aa:voor de	ZD7I7a
 aa:voor {x}	JNMNBa
@@ -2758,7 +2758,7 @@ aa:will go	WaEMJ@
 aa:will no	JLhJG:
 aa:will not	J8O>XQ
 aa:will renew	ENOaCA
-aa:will stop	DL_<RH
+aa:will stop	DL_<RG
 aa:will then	=KeNEC
 aa:wir #	L?=]BW
 aa:wir den	UF@?]I
@@ -2767,7 +2767,7 @@ aa:wir ihren	fLINJ8
 aa:wird .	AH;a[D
 aa:wird der	ME^G8H
 aa:wish to	;LNVVC
-aa:with a	8aGHRQ
+aa:with a	8aGHRR
 aa:with dr	IL@NSW
 aa:with it	YIcLC8
 aa:with no	HO>MKe
@@ -2784,7 +2784,7 @@ aa:work .	OKGH<a
 aa:worth ¤	>JONCb
 aa:would be	hJ;J;?
 aa:write to	:JS;9e
-aa:x #	AIFMDi
+aa:x #	BIFMDi
 aa:x ¤	GNGOKb
 aa:y despué	VET]<>
 aa:y el	;[[H7P
@@ -2811,7 +2811,7 @@ aa:you for	ZVa:/A
 aa:you get	4M5JgL
 aa:you may	6M^D9S
 aa:you must	UMiKC6
-aa:you need	MIHG8c
+aa:you need	LIHG8c
 aa:you on	;J^KFL
 aa:you owe	:JINLi
 aa:you paid	IK:JDa
@@ -2850,7 +2850,7 @@ aa:zu .	?I:H9n
 aa:zu entrichten	UJ@JFQ
 aa:zu überweisen	_]ILJ7
 aa:zurück .	0H85oM
-aa:zwischen #	6B3@^M
+aa:zwischen #	7B3@^M
 aa:{x} #	<>&OxI
 aa:{x} .	nU,RAO
 aa:{x} ;	RDOV8V
@@ -2886,10 +2886,10 @@ aa:{x} à	aI6Fs+
 aa:{x} è	^L>A>R
 aa:{x} ⏎	1LEMBs
 aa:¤ #	QRAA=e
-aa:¤ .	XWI7PK
+aa:¤ .	YWI7PK
 aa:¤ am	aMNOMC
 aa:¤ bezahlt	=JNOOc
-aa:¤ im	AD9LIl
+aa:¤ im	BD9LIl
 aa:¤ offen	h<LMM;
 aa:¤ payé	<MNOOe
 aa:¤ {x}	HAaJEH
@@ -2897,9 +2897,9 @@ aa:à #	2;KS^O
 aa:à la	;@6HFm
 aa:à minuit	;BoR@-
 aa:à votre	a8@a8?
-aa:über #	KNaM>A
+aa:über #	JNaM>@
 aa:überweisen .	jaCE?1
-aa:überwiesen .	A=CLLg
+aa:überwiesen .	A=DLLg
 aa:⏎ #	mDUB)=
 aa:⏎ ¤	qT;I@+
 b0:!	6GTH4i
@@ -2908,7 +2908,7 @@ b0:.	VWR@)R
 b0:a	R7LK"a
 b0:ab	/)C?;~
 b0:abbuchung	ZV=GF8
-b0:abgeholt	EG@MDk
+b0:abgeholt	EG@MEk
 b0:ablauf	6AaC:J
 b0:abono	5BFJLm
 b0:about	>NVH"a
@@ -2922,7 +2922,7 @@ b0:again	XGEL7Z
 b0:agm	<H@FAe
 b0:al	N>VFLR
 b0:almansa	bGLLL?
-b0:am	NQQC;Y
+b0:am	NQQD;Y
 b0:amount	Y2FGER
 b0:and	<K#GC}
 b0:anterior	BKKNKa
@@ -2931,7 +2931,7 @@ b0:arequipa	AF@LEj
 b0:around	07KD.q
 b0:arriv	8HEL;p
 b0:arrival	;?8GcC
-b0:arrive	CG=L?i
+b0:arrive	DG=L?i
 b0:as	>LlLE5
 b0:at	:=6D<u
 b0:au	D<XB@^
@@ -2942,7 +2942,7 @@ b0:award	DI4H@k
 b0:b	5BDJ4j
 b0:back	.:0CAz
 b0:balance	*<CIH~
-b0:bank	21?J8{
+b0:bank	21?J9{
 b0:be	REZL=J
 b0:bedrag	M:OMMZ
 b0:before	;9c?[Q
@@ -2960,7 +2960,7 @@ b0:beyond	?MeID>
 b0:bezahlt	DJ1KHl
 b0:bill	WC?JIP
 b0:bis	M9TG[J
-b0:biscuit	GHKMGc
+b0:biscuit	GHKMHc
 b0:bonifico	hBKMK9
 b0:book	ZC3J7^
 b0:born	EHCIFi
@@ -3014,7 +3014,7 @@ b0:deposit	L=CKBY
 b0:depósito	;AhJE=
 b0:der	T:Ab>M
 b0:des	WF@G>]
-b0:desde	:E>JGs
+b0:desde	:E>JGt
 b0:di	N5,Aj=
 b0:died	FKHLEa
 b0:dienstag	:@9Bk:
@@ -3023,7 +3023,7 @@ b0:discharg	CLBNGh
 b0:do	^,K.@O
 b0:dob	DF;K?s
 b0:donderdag	W<8BaC
-b0:done	7B-F8w
+b0:done	7B,F8w
 b0:du	,U-E7~
 b0:due	SN4=fE
 b0:dû	4_DIDL
@@ -3130,7 +3130,7 @@ b0:lundi	BKA]8_
 b0:lune	DBICcE
 b0:lunedì	EE;AYO
 b0:längsten	aEAECM
-b0:lì	HICNHf
+b0:lì	GICNHf
 b0:m	N6YNXB
 b0:ma	DD<=aQ
 b0:maandag	AE9ZQU
@@ -3145,7 +3145,7 @@ b0:mercredi	AFPHhB
 b0:mi	C@;4YU
 b0:midnight	YG=G<W
 b0:mit	4<a@3S
-b0:mittwoch	Y@6Sa?
+b0:mittwoch	Y@6R_?
 b0:miércol	=D:Ti;
 b0:mon	L=.;j>
 b0:monday	WI=FRP
@@ -3194,12 +3194,12 @@ b0:print	2C2A=z
 b0:process	IKKNLa
 b0:próximo	QSa[=1
 b0:purchas	DH<LEj
-b0:quartal	[a?>;0
+b0:quartal	[a?>;/
 b0:rate	aT>ED;
 b0:read	5>[I&[
 b0:receipt	FMKM6m
 b0:receiv	0<EIA~
-b0:rechnungsdatum	,=EIEw
+b0:rechnungsdatum	+=EIEw
 b0:recibo	Xf<JL7
 b0:reg	GNLODd
 b0:register	6D=J&y
@@ -3280,7 +3280,7 @@ b0:tues	_C7EXF
 b0:tuesday	C9;RfL
 b0:tussen	GHGH0p
 b0:uiterlijk	e4=VP<
-b0:und	CD6JPk
+b0:und	BD6JPl
 b0:until	<=g@DR
 b0:up	U6]ALB
 b0:upto	a=TF8H
@@ -3307,7 +3307,7 @@ b0:visita	II<K2n
 b0:voldaan	=DLNMe
 b0:vom	<B*HL~
 b0:von	GL=NIf
-b0:voor	dB5M];
+b0:voor	eB5M];
 b0:voraussichtlich	EE@MEg
 b0:vorauszahlungen	r8GGI0
 b0:vr	AAH>N]
@@ -3336,7 +3336,7 @@ b0:¤	XS(FDI
 b0:º	^_=J>/
 b0:échéance	=^Q;6V
 b0:énergie	GIFKFh
-b1:#	ZO?ENV
+b1:#	ZO?DNV
 b1:%	=?nGCB
 b1:.	@S[AOS
 b1::	9OE<dS
@@ -3387,7 +3387,7 @@ b1:apr	fFFHC<
 b1:aprè	9:mP38
 b1:are	]IOKW4
 b1:arrear	GCFH;_
-b1:arriv	OD4A9g
+b1:arriv	OD4A:g
 b1:arrive	J<B=Je
 b1:arrêté	EJ:JDk
 b1:as	"NCHC{
@@ -3395,7 +3395,7 @@ b1:asked	hI9KGH
 b1:assessment	GF9IHa
 b1:at	DC+E,u
 b1:auction	;LAMAm
-b1:auf	8AaD4R
+b1:auf	8AaD4S
 b1:aus	-<gGIV
 b1:ausgeführt	?GINLe
 b1:ausgleich	a^EC;9
@@ -3491,7 +3491,7 @@ b1:clos	.:iCAQ
 b1:close	HEWaa6
 b1:club	V@^52Q
 b1:clubhouse	UKEMaC
-b1:coach	NGIG=_
+b1:coach	MGIG=_
 b1:code	AJ9L@l
 b1:collect	@_/COT
 b1:come	^K"8PQ
@@ -3514,7 +3514,7 @@ b1:consumi	HKEOLc
 b1:conto	:hCGAD
 b1:contract	9CVW8Q
 b1:contrat	@Aa:DI
-b1:contrato	DCBJHd
+b1:contrato	DCAJHd
 b1:controllo	:?ABeI
 b1:correct	<IHMHd
 b1:corso	EGXH>T
@@ -3570,7 +3570,7 @@ b1:desde	8G"B?~
 b1:detail	1GiId4
 b1:di	XFJZ"]
 b1:dicht	HLCLCc
-b1:die	2[QYa@
+b1:die	3[QYa@
 b1:dies	UCiI:8
 b1:direct	P[IM@F
 b1:disappear	:@]J]>
@@ -3633,7 +3633,7 @@ b1:erstmal	Eh@LL9
 b1:est	aEULa5
 b1:estimat	JMDK>_
 b1:et	QW4Ea>
-b1:eur	_U7D>I
+b1:eur	aV8D>G
 b1:euro	NX9EAU
 b1:even	^J:<]B
 b1:exam	4E@HbK
@@ -3648,10 +3648,10 @@ b1:expire	+9UC_J
 b1:expiry	8@aC>I
 b1:factura	W:CI=S
 b1:facture	C>KMJn
-b1:factuur	7>HMGs
+b1:factuur	6>HMGs
 b1:fait	DI>LAj
 b1:faktor	CIMMLa
-b1:fall	a9.C7K
+b1:fall	a9.C7J
 b1:fattura	AAFLGn
 b1:fecha	MG2],^
 b1:fee	O><@5^
@@ -3771,7 +3771,7 @@ b1:kan	U@=QNR
 b1:keer	LSIL9a
 b1:keys	?GdLP@
 b1:kitchen	[I6EXS
-b1:klaar	;]9>8a
+b1:klaar	;]:>8a
 b1:know	/HRQa1
 b1:kommt	8M7ESY
 b1:komt	[84CKU
@@ -3793,7 +3793,7 @@ b1:last	QH@1Ab
 b1:late	B>AKAj
 b1:later	VATLV@
 b1:latest	QJU<VB
-b1:laufzeit	EH_5<P
+b1:laufzeit	EHa5<P
 b1:lausanne	IKFLHb
 b1:le	G4AXs8
 b1:lease	0@O<ZQ
@@ -3950,7 +3950,7 @@ b1:point	?KSLYK
 b1:policy	8C/DFv
 b1:portal	5EUULR
 b1:post	QA4E,d
-b1:pour	u+'M[0
+b1:pour	t+'M[0
 b1:preisgarantie	EJU>:V
 b1:premium	4YQFB]
 b1:prepar	BLBMGh
@@ -4064,7 +4064,7 @@ b1:sign	UE3F[M
 b1:signé	FC7J=r
 b1:sind	<HWAbE
 b1:sino	TBeB7;
-b1:site	dIALCB
+b1:site	dIALCA
 b1:slip	8Lga?4
 b1:slot	:J?HLc
 b1:so	W6EDaA
@@ -4073,14 +4073,14 @@ b1:sola	<]9GIW
 b1:sold	>K?G>i
 b1:solde	8?BKHo
 b1:somit	NCeFDC
-b1:sonntag	LI=YQO
+b1:sonntag	LI>YQO
 b1:souscrit	LJ>JJf
 b1:spent	ZBiI:.
 b1:splatnosti	YHCG@L
 b1:spring	=JJMMd
 b1:spätesten	V9%eBK
 b1:st	M9DLG[
-b1:staat	70CDAt
+b1:staat	60CDAt
 b1:start	DR%FGv
 b1:stay	:IjE7?
 b1:stop	;;m@/E
@@ -4178,12 +4178,12 @@ b1:versammlung	GJ@N:i
 b1:versato	CHMOJa
 b1:versement	LS9I6V
 b1:versé	8>GLFq
-b1:vertrag	3Ck96K
+b1:vertrag	4Ck96K
 b1:vertragsende	CDY?AN
 b1:vervaldag	_0?G=Q
 b1:vervaldatum	mJWGG%
 b1:vervallen	2?XE=R
-b1:vervalt	R@aHDG
+b1:vervalt	Q@aHDG
 b1:vigore	KKGNHc
 b1:visa	SY>FCS
 b1:visit	[D@HJS
@@ -4233,7 +4233,7 @@ b1:wurde	:?1E>x
 b1:y	IE%DOi
 b1:year	N:2:?q
 b1:yes	:H39Ua
-b1:you	b<2K<a
+b1:you	b<1K<a
 b1:your	Z4U?a?
 b1:yourself	gJHJ@C
 b1:zahlbar	KX7><X
@@ -4374,7 +4374,7 @@ b2:commenc	@K]NNI
 b2:committee	^JEL<K
 b2:como	aJ8e@.
 b2:compte	Hh>VJ<
-b2:con	IT]O=H
+b2:con	IT^O=H
 b2:conto	IX?@4T
 b2:contract	DH[6DP
 b2:contrat	CKCEFf
@@ -4383,7 +4383,7 @@ b2:contratto	DEHU>a
 b2:corso	ZARA;K
 b2:counter	lDDHC:
 b2:cour	7CQDE_
-b2:course	<G8K=t
+b2:course	<G8K=s
 b2:court	GG=J[U
 b2:cover	8DSC:V
 b2:crown	FK?Kd?
@@ -4409,16 +4409,16 @@ b2:deel	ae:J<,
 b2:del	aBaI?=
 b2:delivery	<AXFa>
 b2:dem	Ue)EV>
-b2:den	/VUX7X
+b2:den	/UUX7X
 b2:deposit	]?JFSF
 b2:dernière	>YWI@G
 b2:derzeit	KEdGHF
-b2:des	OE@BTS
+b2:des	OE@BTR
 b2:description	U=JFDR
 b2:devi	HJ>MFe
 b2:di	<AkL#W
 b2:dica	9IPGYR
-b2:die	K:1OOb
+b2:die	K:1OOc
 b2:direct	%R8AVc
 b2:discount	9HfIFD
 b2:dit	]BS?0T
@@ -4436,7 +4436,7 @@ b2:dura	CMaA@J
 b2:délai	UBS^7D
 b2:día	_D?CJO
 b2:días	:DRC?a
-b2:dürfen	TE=@^8
+b2:dürfen	UE=@^8
 b2:e	O;a;=Q
 b2:each	KF;HG[
 b2:een	@ELE=g
@@ -4447,7 +4447,7 @@ b2:electricity	<G<FZd
 b2:en	E9FTFa
 b2:enclos	LOLN@b
 b2:end	T?Y6@H
-b2:ende	TDeF?;
+b2:ende	TDeF?<
 b2:endet	[DG_?A
 b2:ending	aFJKJJ
 b2:ends	BL?J4g
@@ -4459,6 +4459,7 @@ b2:escrito	IK=RUP
 b2:est	X2a19T
 b2:estratto	JHHLKa
 b2:et	BAOI5]
+b2:eur	T@BKCW
 b2:euro	Q0@E4a
 b2:even	BNBK7i
 b2:every	?I;KdL
@@ -4503,7 +4504,7 @@ b2:general	@MHNUY
 b2:gesendet	GG?G=j
 b2:get	[ASF0R
 b2:gets	aO8AU@
-b2:gibt	BJCGPd
+b2:gibt	BJCGPc
 b2:gilt	AF]@AO
 b2:give	kI7H8@
 b2:given	FM=[>_
@@ -4541,12 +4542,12 @@ b2:i	P]/G@P
 b2:ich	UECD8W
 b2:if	Z?8B_D
 b2:ihn	^OaD=7
-b2:ihnen	?BHBCg
+b2:ihnen	@BHBCg
 b2:ihr	RG+G;b
 b2:ihre	M4@2[a
 b2:ihrem	aP<IVA
 b2:ihren	=IUBXQ
-b2:ihrer	GC:BWU
+b2:ihrer	GC:BXU
 b2:il	MI8RYM
 b2:im	aD9?TM
 b2:importe	ZLHD>M
@@ -4608,7 +4609,7 @@ b2:los	OFENFa
 b2:läuft	@YV?AK
 b2:límite	pGILM1
 b2:m	:RA<Pd
-b2:made	MMDNDb
+b2:made	MNDNDa
 b2:mail	4FmH^*
 b2:make	cICM5R
 b2:mandat	9hY@>:
@@ -4642,7 +4643,7 @@ b2:n	558KF~
 b2:nach	[G<JYC
 b2:nada	9cRS@?
 b2:name	]KQMa8
-b2:nd	l2DKC<
+b2:nd	m2DKC<
 b2:need	UJ5@VR
 b2:net	mDDI@7
 b2:netto	aGDGCC
@@ -4656,7 +4657,7 @@ b2:noch	6Kf?.N
 b2:nog	@F4Q_P
 b2:noi	PW?[6S
 b2:non	WA@X=P
-b2:nos	<@4E=t
+b2:nos	=@4E=t
 b2:not	>?Y-SY
 b2:note	KIKNKa
 b2:notice	6I@_;i
@@ -4666,7 +4667,7 @@ b2:now	aFU@N@
 b2:nr	U@8KHT
 b2:number	]LGN2Q
 b2:nur	YJI]/K
-b2:nächste	HFY>&a
+b2:nächste	HFY?&a
 b2:o	WFKP=N
 b2:obra	BH_G7O
 b2:off	P9E[UM
@@ -4691,7 +4692,7 @@ b2:our	T@SKHQ
 b2:out	X77?+a
 b2:ouvert	MMDMFa
 b2:owe	OF>LC[
-b2:own	>KGHP[
+b2:own	>KGHPZ
 b2:p	9FJJf@
 b2:paga	wCDGD.
 b2:pagabile	kK;C?5
@@ -4812,7 +4813,7 @@ b2:seguro	BHFMLa
 b2:semestre	6BTLFe
 b2:send	]D0C>[
 b2:sera	<iGA0M
-b2:seront	3A[HXN
+b2:seront	3B[HXN
 b2:service	<;cB)V
 b2:session	AK?NAn
 b2:set	E:CJDf
@@ -4830,7 +4831,7 @@ b2:signé	@Lb<^1
 b2:sin	cDRDAD
 b2:sind	]J?C:R
 b2:slip	ENUEa;
-b2:so	LA<G7f
+b2:so	LA<G7e
 b2:solde	c:BHEI
 b2:somme	aFGDBI
 b2:son	6ChDEK
@@ -4844,7 +4845,7 @@ b2:stand	FI]J=T
 b2:start	RBcFa6
 b2:stata	E@FMGg
 b2:statement	7KELGw
-b2:station	?L?FZW
+b2:station	?L?FZX
 b2:stato	C@EJAg
 b2:stay	8HEF<e
 b2:still	nB@HB:
@@ -4870,7 +4871,7 @@ b2:tarif	BE<LBf
 b2:tarjeta	;cGEAK
 b2:tax	SBRF=R
 b2:te	YNSa>C
-b2:teil	j=<C>:
+b2:teil	k=<C>9
 b2:teilen	O=BGJZ
 b2:tell	7H5_a(
 b2:tempo	ZG6>UM
@@ -4901,7 +4902,7 @@ b2:total	@%;CAl
 b2:transfer	HJaNLI
 b2:trial	BHFGJa
 b2:trim	EKKNGa
-b2:trimestre	IE>GaI
+b2:trimestre	IE>GaJ
 b2:trip	FL3MEn
 b2:troi	C6DJHf
 b2:tu	7g;JYC
@@ -4913,11 +4914,11 @@ b2:uiterste	G==_FW
 b2:ultimo	b<.;3Z
 b2:um	qIJE=2
 b2:un	^G;8:a
-b2:und	NSRS1S
+b2:und	NSRT1S
 b2:une	AaPKCL
 b2:unit	M?0HXZ
 b2:uns	2AS[HW
-b2:unser	HHHJGa
+b2:unser	IHHJGa
 b2:until	1GNI4^
 b2:up	VAS?.R
 b2:us	.CSXAm
@@ -4925,7 +4926,7 @@ b2:use	0EsC/;
 b2:used	>FXMLW
 b2:uw	"VJGQa
 b2:va	NEa:LG
-b2:valable	IKmJE3
+b2:valable	IKmIE3
 b2:vale	>JbC/I
 b2:valid	=FTCWM
 b2:valida	XIYH?C
@@ -4945,12 +4946,12 @@ b2:virement	]=HDFJ
 b2:visit	>GMJaJ
 b2:visita	CERG7c
 b2:volgende	aO=DPC
-b2:vom	9JZD7W
+b2:vom	:JZD7W
 b2:von	WKUJ@I
 b2:votre	4eIP.P
 b2:vous	c;'?h0
 b2:válida	@KXC@R
-b2:válido	CMHD@a
+b2:válido	CMHD@_
 b2:vóór	ZDZH8G
 b2:want	SG@?[J
 b2:was	EA:JHn
@@ -4958,7 +4959,7 @@ b2:wasser	II@LGd
 b2:water	SIQJ@Y
 b2:we'll	c6UI8I
 b2:week	_<PEa;
-b2:wenn	FDOY9V
+b2:wenn	FDOY9U
 b2:went	>@9LIk
 b2:were	LF7I>c
 b2:when	WKEN@X
@@ -4983,14 +4984,14 @@ b2:yearly	@EANIi
 b2:you	X?EWNN
 b2:you're	:F<EUf
 b2:your	UU:B9b
-b2:zahlen	aF>G@O
+b2:zahlen	aF>G@N
 b2:zahlung	IECDAa
 b2:zahlungsplan	iFMLL8
 b2:zeitraum	AMBMJd
 b2:zijn	LF=^:W
 b2:zone	@J@LEe
 b2:zu	_DWFB@
-b2:zum	]D2gV=
+b2:zum	]D2gV<
 b2:zwar	aH6L@R
 b2:{x}	VX@<PM
 b2:¤	RD9D@i
@@ -5017,13 +5018,13 @@ b:aanvullende	==T:BY
 b:ab	BTAB@e
 b:abbiamo	>D>F?k
 b:abbonamento	>7T86Z
-b:abbuchung	a_B;:&
+b:abbuchung	a^B;:&
 b:abc	<EZJFM
 b:abende	6IAG6l
-b:abgebucht	>dCHJG
-b:abgeholt	BG=MDo
+b:abgebucht	?dCHJG
+b:abgeholt	BG=MDn
 b:abgelesen	;EDKHo
-b:abgeschlossen	@JWJ?T
+b:abgeschlossen	?JWJ?T
 b:ablauf	K;^>1H
 b:able	TL]D9E
 b:ablesung	@<9J8o
@@ -5072,7 +5073,7 @@ b:add	]F=LTF
 b:addebitata	?Z;J@S
 b:addebito	*n1?8C
 b:added	3P3H7p
-b:addres	2CLAEi
+b:addres	2CLADi
 b:adeyemi	>h:E]<
 b:adhérent	IKDMHb
 b:adhésion	D@GMUZ
@@ -5087,7 +5088,7 @@ b:afgegeven	CC8H@k
 b:afgesloten	aE1BZE
 b:afreken	DM>MGg
 b:afschrijv	/x>DA.
-b:afspraak	CF?Bq/
+b:afspraak	DF?Bq/
 b:after	W@]8:N
 b:again	N=GAOa
 b:against	UEXI?K
@@ -5135,8 +5136,8 @@ b:ancora	D<a0OL
 b:and	QKaC^@
 b:ander	/TESPZ
 b:anderen	<g6C=P
-b:anfrage	LNFNHb
-b:angebot	;F<AT_
+b:anfrage	MNFNHb
+b:angebot	:F<AT_
 b:animal	HGJLDa
 b:anmeldung	7G1;lI
 b:anneli	9B>J<s
@@ -5147,7 +5148,7 @@ b:annuale	D:MW>W
 b:annuel	>SeJA<
 b:annuelle	LMP:JU
 b:annulée	ELDEIc
-b:année	7<X>YP
+b:année	7<X>YO
 b:another	T9^PN@
 b:anreise	7@8HfB
 b:ans	,=a<VE
@@ -5191,7 +5192,7 @@ b:area	LLHOGa
 b:arequipa	?E>KDm
 b:around	>7FC+r
 b:arrangement	ZDWI=K
-b:arrear	985@;r
+b:arrear	885@;r
 b:arrendamiento	LMgNM9
 b:arriendo	DKiJH@
 b:arriv	PA,A*v
@@ -5203,12 +5204,12 @@ b:arrivo	@@=Hh;
 b:arrivée	@@6GaH
 b:arrêter	AL;j9=
 b:arrêté	EJ:JDk
-b:art	==F<]Y
+b:art	==F<]Z
 b:as	LPbC=M
 b:ascensor	YBIE:U
 b:ask	P@J7dB
 b:asked	R=;L+a
-b:asking	>K>@9k
+b:asking	>K>@9j
 b:asks	_G;YBF
 b:assemblea	@HHJI]
 b:assemblée	AH@GYM
@@ -5219,19 +5220,19 @@ b:association	:JDKaS
 b:assurance	B?GU<a
 b:at	^BF@TQ
 b:atelier	FKSJb?
-b:atención	<ABKFl
+b:atención	<ACKFl
 b:attend	B=)>a[
 b:attendiamo	g@IJK8
 b:attendu	pBCDZ,
 b:attestation	:=NHC_
 b:attiva	;E[9=_
 b:attorney	MMcLJ@
-b:auch	<Fa?<^
+b:auch	<Fa?<]
 b:auction	3I;L:w
 b:auf	J9aPBK
 b:aufhören	FMMa<C
 b:aufnahme	LMAOLc
-b:auftrag	[AN99[
+b:auftrag	ZAN99[
 b:aunt	ZN;NLX
 b:aura	4^=GMU
 b:aus	#RdM4[
@@ -5264,7 +5265,7 @@ b:avenue	IMJOBf
 b:avez	U:HLSL
 b:avis	389^<d
 b:avise	9K>Pc:
-b:aviso	A:&g1a
+b:aviso	A:%g1a
 b:avoid	PC8c6R
 b:avoir	QA>]BN
 b:avon	@A;F:r
@@ -5298,10 +5299,10 @@ b:barn	@LHMC_
 b:based	cK6NH]
 b:basta	d4Pl*+
 b:bath	=K]L?T
-b:bay	=H?VZV
+b:bay	=H@VZV
 b:beach	BJUM?a
 b:bear	^J:L[C
-b:beat	>F=LCm
+b:beat	>F=LCn
 b:because	W>XF:J
 b:becom	aHNMJK
 b:bedingungen	HH?ZBa
@@ -5322,7 +5323,7 @@ b:behind	KBa@TJ
 b:bei	ZUW?W8
 b:beim	OZ9ADW
 b:being	O4MV)Z
-b:beitrag	LO8E<]
+b:beitrag	MO8E<]
 b:beitragsrechnung	7>?F?n
 b:bekommen	IC?@WX
 b:bel	>M>_GS
@@ -5332,7 +5333,7 @@ b:bellinzona	SH=LC^
 b:below	?Y7aXL
 b:benefit	N:cF9K
 b:bent	3^A:YO
-b:bereit	:AKE=h
+b:bereit	;AKE=h
 b:berth	mDEW?;
 b:bescheid	WB.:aW
 b:besprochen	D<aEYI
@@ -5473,7 +5474,7 @@ b:cancelado	UB27@f
 b:cancelar	cHCGT6
 b:cancell	H;PS>Z
 b:cancellation	HA/ePJ
-b:cannot	aK]J6@
+b:cannot	aK]J6A
 b:canone	Id.A1R
 b:cantidad	aBFKCM
 b:cantine	ZE:>:X
@@ -5509,7 +5510,7 @@ b:cemetery	GGFIBa
 b:cent	@N[NET
 b:central	<JYV[=
 b:centrale	AC_B5P
-b:centre	EID=Qa
+b:centre	FID=Qa
 b:centro	8AOBN[
 b:ceremony	=K@MUW
 b:cerrada	>I>J>n
@@ -5539,7 +5540,7 @@ b:chi	6;ISFd
 b:chiediamo	kHBEM0
 b:child	aA9RGJ
 b:childcare	ENdMBA
-b:children	FKML@a
+b:children	FKML@]
 b:chimney	:LE?@j
 b:chiude	>?jD<=
 b:chiusa	8J6G8v
@@ -5569,7 +5570,7 @@ b:clerk	ZI>C/^
 b:client	]@(^0N
 b:cliente	^=>UKI
 b:clinic	0EDEaR
-b:clock	JL9I^M
+b:clock	JL9I^N
 b:clos	U;OBCZ
 b:close	G5Wi[6
 b:cloud	<AiC4B
@@ -5601,7 +5602,7 @@ b:commission	:C@HBj
 b:committee	QF6:WS
 b:communication	aICH?R
 b:community	8IFI[U
-b:como	TV<d*F
+b:como	UV<d*F
 b:company	@_7E3b
 b:complaint	NG;I9f
 b:complet	.?aH4Z
@@ -5708,7 +5709,7 @@ b:cros	;LTLEY
 b:cross	AIELCg
 b:crouch	JKDNIc
 b:crown	.BVHbD
-b:crédit	FDKKHe
+b:crédit	FDKKHd
 b:crédito	=^8JaD
 b:cs	BLDLIg
 b:cubierta	:FfB9C
@@ -5746,13 +5747,13 @@ b:dall	BJ@G:j
 b:dalla	9g-C4V
 b:dalle	@ETOET
 b:dan	/6V]RI
-b:danach	?_PW9G
+b:danach	?_QW9G
 b:dance	BGBICf
 b:dankend	F@ILL^
 b:dann	FN<aa9
 b:dans	Y5T[;I
 b:darauf	EKEcBJ
-b:darin	9K>DAk
+b:darin	9K>DAj
 b:das	JO^R8N
 b:dass	DE4@aS
 b:dat	E^Sb8G
@@ -5804,7 +5805,7 @@ b:dello	[KaH<K
 b:dem	JZN5BW
 b:demand	]E;G;Q
 b:demande	CD7@Ta
-b:den	KPa=VE
+b:den	KPa=WE
 b:dental	9GZC/_
 b:depart	;J;LbF
 b:department	6a3EQP
@@ -5821,7 +5822,7 @@ b:derzeit	KEgEGD
 b:des	P4;I]W
 b:description	N>HHF[
 b:descuento	XPBC;X
-b:desde	AGBR7l
+b:desde	AHBR7l
 b:desea	FN?W?U
 b:deshalb	ZKaA8>
 b:desidera	;JaJNN
@@ -5830,7 +5831,7 @@ b:detail	B>[D^J
 b:detalle	3[A@aF
 b:deux	Q6fRBA
 b:deuxième	Q^=KAH
-b:deve	^QT^;>
+b:deve	^QT^;?
 b:development	>LaKBR
 b:devez	^G?a<7
 b:devi	<B0H^b
@@ -5844,13 +5845,13 @@ b:dica	4FJ^N@
 b:dicembre	L]=D=K
 b:dicht	AI4E3t
 b:diciembre	JK9B9a
-b:did	)I3I?|
+b:did	)I3I?}
 b:died	EKFLDb
 b:dienst	EIEMCi
 b:dienstag	7>7@i=
 b:dient	jLIDC9
 b:dies	?9lXL;
-b:diese	Y@PLX?
+b:diese	YAPLX?
 b:diesen	>Z;9YX
 b:diesmal	;ZD[HG
 b:difference	X]@I6D
@@ -5858,7 +5859,7 @@ b:dimanche	@HBLYS
 b:dinero	^AB=4R
 b:dinner	BB;FVY
 b:dinsdag	HD8Aj@
-b:dir	4J@K>n
+b:dir	4I@K>n
 b:direct	"d)?Lc
 b:director	aLGI_=
 b:dis	9J[d68
@@ -5900,8 +5901,8 @@ b:don	YE>JCY
 b:don't	1=KaN_
 b:donation	2D?I9q
 b:donderdag	W<8BaC
-b:done	6;M?Nh
-b:door	MP;PF[
+b:done	6;M?Ng
+b:door	MP:PF[
 b:dopo	^;0BaH
 b:dort	?KCGaR
 b:dos	kS.;ID
@@ -5913,7 +5914,7 @@ b:dr	>=:DOe
 b:draft	]]5CSB
 b:draw	P9EGI^
 b:drawn	g<9LBE
-b:drei	N?aKYD
+b:drei	N?aKYE
 b:drie	f9URA=
 b:driv	0HRCaP
 b:drive	6DXBIV
@@ -5938,7 +5939,7 @@ b:débit	?h4BQI
 b:débito	8v8C@1
 b:débité	Cn@GG1
 b:début	>M>F<h
-b:décembre	8@9HjA
+b:décembre	8A9HjA
 b:décompte	IJFMKc
 b:défaut	ZEFX@N
 b:délai	Z0TWLC
@@ -5946,12 +5947,12 @@ b:délivrée	DE>K@i
 b:départ	@F.I]V
 b:dépense	IJGNLa
 b:déposer	WD37b?
-b:déposé	8[6DQT
+b:déposé	7[6DQT
 b:dépôt	?W5I?]
 b:día	aDE_R;
 b:días	I<aP4I
 b:dû	QV;ERI
-b:dürfen	]A>@^.
+b:dürfen	^A>@^.
 b:e	]AY9ME
 b:each	Ue*BVC
 b:earlier	8L_@OT
@@ -5979,7 +5980,7 @@ b:ein	;UHc;P
 b:eindafreken	CE>MFh
 b:einddatum	99v@7/
 b:einde	;AwP;*
-b:eindigt	I1Z=8P
+b:eindigt	I1Z=8O
 b:eine	b=JF,R
 b:einen	aIPQ6I
 b:einer	]?XTB.
@@ -6015,7 +6016,7 @@ b:encaissé	7GLONj
 b:encargo	B=[JCM
 b:enclos	=I.ChO
 b:end	Q?SW4S
-b:ende	M6Q>3W
+b:ende	M6Q?3V
 b:ended	4A8>8x
 b:endet	A2[YLC
 b:ending	GMjH;E
@@ -6045,15 +6046,15 @@ b:envelopje	aLAH:O
 b:envoyé	>GBI;m
 b:er	YL?ELR
 b:era	.97D9{
-b:erfolgt	6O>GDi
+b:erfolgt	7O>HEi
 b:erhalten	%9SDAr
 b:erledigt	GJKMFb
 b:erlischt	:Ala<,
 b:erst	:XIMLY
-b:erste	J_*@2a
+b:erste	K_*@2a
 b:erstellt	?I?MAj
 b:ersten	aaDE<9
-b:erstlaufzeit	FLU:FS
+b:erstlaufzeit	FLU9FS
 b:erstmal	;fd3D6
 b:erwarten	s@AHY)
 b:esce	CE=J;n
@@ -6075,7 +6076,7 @@ b:estratto	@AMC>g
 b:está	GKd/NN
 b:et	DaN-k=
 b:eu	EJMLDa
-b:eur	pQ%A/C
+b:eur	pR%A/C
 b:euro	jc-@.D
 b:even	WRSX<J
 b:every	R7;;M]
@@ -6100,7 +6101,7 @@ b:exigible	nK6D<6
 b:exp	)1u:/9
 b:expect	S9;6/e
 b:expedición	GK=KFi
-b:expir	88b@7R
+b:expir	88b@6R
 b:expiration	+5_A6N
 b:expire	;2e?Y>
 b:expiry	"<oB;D
@@ -6138,15 +6139,15 @@ b:far	9IiG?G
 b:farm	?GFEMd
 b:faro	HI=K@h
 b:fase	DJ@MEl
-b:fast	9>9KY^
-b:fatto	]NZR<A
+b:fast	8>9KY^
+b:fatto	]MZR<A
 b:fattura	D_KF@N
 b:fatture	MK=HcA
 b:fatura	,AEICt
 b:faut	gLBHC:
 b:favor	fJ<>Q4
 b:favore	<=A<]^
-b:februar	QhAFA5
+b:februar	PhAFA5
 b:februari	Xa?KG<
 b:february	dE]H<;
 b:fed	>LGNKg
@@ -6168,7 +6169,7 @@ b:fetch	ECXEf>
 b:feuille	Z@:IWJ
 b:fibra	7=dICL
 b:fibre	R@9JAd
-b:field	6CPFSU
+b:field	5CPFSU
 b:fiesta	GMANEh
 b:fifty	CMfOMC
 b:file	2aE:_R
@@ -6201,8 +6202,8 @@ b:fit	WKaG:C
 b:fitnes	FNCMHa
 b:fitt	M?1E2o
 b:fitter	PI;K@b
-b:five	]G?AaA
-b:fix	aEjB61
+b:five	]G@AaA
+b:fix	aEiB61
 b:fixed	7Po=I=
 b:flat	<@P;aV
 b:flight	;G3J0~
@@ -6217,7 +6218,7 @@ b:follow	Na%>IT
 b:fond	X;@E<[
 b:food	4CHINl
 b:force	3CeB2L
-b:forderung	?IKOMd
+b:forderung	?IKOMc
 b:forfait	3BSKEg
 b:forfaitaire	cNIMO@
 b:forget	2G[K6e
@@ -6240,7 +6241,7 @@ b:freiburg	EIBMEd
 b:freitag	WC<]V@
 b:fri	W9*H^D
 b:friday	V9XNNF
-b:friend	7EfE6M
+b:friend	7EfE6N
 b:frist	W;CIBV
 b:frost	[@8J;V
 b:frühesten	;dN?;T
@@ -6251,14 +6252,14 @@ b:fund	Y9V81S
 b:funeral	BF?G5j
 b:further	Q;QALR
 b:fv	<FaKGJ
-b:fällig	Z[a=A3
+b:fällig	Z[a=A2
 b:fälligkeit	YKO;)K
 b:fälligkeiten	z0@C2.
 b:fälligkeitstag	S>?HAU
 b:février	]]VKS2
 b:fête	YKMM@a
-b:fünf	EKaIEE
-b:für	QD?ROU
+b:fünf	FKaIEE
+b:für	QE?ROU
 b:g	8B[G=X
 b:gaat	9k@9(N
 b:garag	<KLJg<
@@ -6278,9 +6279,9 @@ b:geb	@CCJCr
 b:geben	BG]ZF4
 b:geboren	EFCHEg
 b:gebrauchte	bHLLK?
-b:geburtstag	JI@K@h
+b:geburtstag	KI@K@h
 b:gebühr	RQ3D?V
-b:gebühren	V7IGJP
+b:gebühren	V7IGIP
 b:gedaan	BAYK8W
 b:geef	=86:o:
 b:geen	X6YEWC
@@ -6290,9 +6291,9 @@ b:geld	eQ5%;S
 b:geldig	<CT>7Y
 b:geldt	1BM:TW
 b:geleverd	YD@K?T
-b:geliefert	<F;KBq
+b:geliefert	<F;KBp
 b:gelieve	aCHBW2
-b:gelten	GGXH@[
+b:gelten	GGXH@a
 b:gemeente	L@;G0k
 b:general	:JJLg?
 b:generat	AJDF>i
@@ -6307,11 +6308,11 @@ b:gesperrt	BLBKAh
 b:gestione	MI9a@V
 b:get	U8I2NV
 b:gets	rGP;I4
-b:gett	<A=M^Q
+b:gett	<B=M^Q
 b:gewesen	7;@LFl
-b:gewohnt	;lKLJ6
+b:gewohnt	;lKLJ7
 b:gezahlt	8GVGFa
-b:gibt	SF3@UX
+b:gibt	SF3@UY
 b:gift	B[.?-e
 b:gilt	L;jE'F
 b:ging	;>@K@m
@@ -6325,7 +6326,7 @@ b:given	]@>S"Y
 b:giving	8GWY5V
 b:già	N55C.j
 b:gmbh	9F=IEm
-b:go	P^N<6S
+b:go	P^O<6S
 b:goed	ECR;9c
 b:goes	He><"[
 b:going	R:MG:X
@@ -6351,7 +6352,7 @@ b:gros	/E5J@u
 b:ground	a]6H8H
 b:group	8IJH>d
 b:grundsteuer	e;=HBG
-b:gst	5S8Y;f
+b:gst	5S8Y;g
 b:guarante	4EiE8<
 b:guarantee	;EcHAF
 b:guest	5IRD7a
@@ -6387,7 +6388,7 @@ b:hat	&CV45s
 b:have	P@MQ[G
 b:haven't	E@c[J<
 b:having	TK=CaE
-b:he	X?#6cE
+b:he	Y?#6cE
 b:he'll	KIaI4S
 b:he's	eB>IQC
 b:head	TEBD7_
@@ -6403,7 +6404,7 @@ b:heeft	05Q=8k
 b:heer	BDSI?V
 b:held	[<%DB^
 b:hello	-DaD>Q
-b:help	f>FE;E
+b:help	f>FE;D
 b:hem	19P:Ua
 b:hemo	BHDK>j
 b:her	Q:28Fl
@@ -6414,7 +6415,7 @@ b:herr	OG>EcD
 b:heuer	[A]E<B
 b:hey	>LOI^H
 b:hi	V4SBRM
-b:hier	WG7^6R
+b:hier	WG7^6S
 b:hierbij	eC@ICO
 b:hiermit	aHR=PM
 b:hierover	BBCKBg
@@ -6578,12 +6579,12 @@ b:jusqu'au	E;S[HO
 b:k	U9YE0P
 b:kaart	BAdYO1
 b:kan	D;>ea8
-b:kann	8IN3aV
+b:kann	9IN3aV
 b:kantoor	[CNI0X
 b:karte	4FR:9e
 b:kassa	[FPDT;
 b:kassel	IICKGa
-b:kater	E@AJBc
+b:kater	D@AJBc
 b:kaufdatum	@I9MCo
 b:kaution	PS<DBV
 b:keep	aXY2O;
@@ -6639,7 +6640,7 @@ b:kč	cEAJ?A
 b:l	G8BDOd
 b:l'abbonamento	4[XL9L
 b:l'addebito	?X@H@V
-b:l'agence	CC9U_G
+b:l'agence	BC9U_G
 b:l'anno	<SL7XQ
 b:l'année	X?UI4L
 b:l'assemblea	GIFJg;
@@ -6712,7 +6713,7 @@ b:lets	:KnLB6
 b:letter	B@GTRY
 b:lettre	5CLqM.
 b:lettura	5D7@fJ
-b:letzte	P_)3SQ
+b:letzte	O_)3SQ
 b:letzter	JANa#L
 b:level	AHaN>Q
 b:lever	;H8GOa
@@ -6742,7 +6743,7 @@ b:liquidación	JO@NLe
 b:list	">APa_
 b:listino	?B@KDf
 b:litr	LGBJ5b
-b:little	6DVGP[
+b:little	5DVGP[
 b:live	LEWE5U
 b:livraison	GLDL8k
 b:livré	GIAK>j
@@ -6751,7 +6752,7 @@ b:llegada	HIFNaC
 b:load	HP?C1e
 b:loan	h>BBOD
 b:local	>=?JX[
-b:locataire	TH1H:j
+b:locataire	TH0H:k
 b:location	a8kWE.
 b:locazione	BGbKCC
 b:lock	"3d:dB
@@ -6768,7 +6769,7 @@ b:loopt	GGf0.J
 b:looptijd	8@m@5=
 b:lopende	=CaF?E
 b:lorry	UFPM9R
-b:los	WL5H]M
+b:los	WK5H]M
 b:loss	:JJMEi
 b:lost	MBa?3J
 b:lot	i@4IG@
@@ -6786,7 +6787,7 @@ b:lunedì	EE;AYO
 b:lyon	HJDNHe
 b:längsten	aBV=6S
 b:läuft	5Jr00>
-b:lì	HICNHf
+b:lì	GICNHf
 b:límite	a;RX<B
 b:línea	[<LP8Q
 b:m	H8^PME
@@ -6802,7 +6803,7 @@ b:madame	8G2ZbU
 b:made	=?;ASm
 b:maestra	QI8Bg4
 b:mag	VA^V5F
-b:mahnung	@E@K?i
+b:mahnung	@E@K@i
 b:mail	J8QSGU
 b:main	=@Rb0L
 b:maintenance	WB<JET
@@ -6810,7 +6811,7 @@ b:mairie	]E:C7b
 b:maison	:HDH;m
 b:make	i9C3OD
 b:maken	5??<Pl
-b:mal	9X;[AQ
+b:mal	8X;[AQ
 b:malgré	@GFMDj
 b:man	MCN>OS
 b:management	PB6BKY
@@ -6830,7 +6831,7 @@ b:mark	?FKY<Y
 b:market	XFWJ=I
 b:mart	D<1?[T
 b:martedì	W>T@Z@
-b:marzo	a:WIE?
+b:marzo	a;WIE?
 b:match	7D8HTa
 b:maternity	<GPMKd
 b:math	9CHJ_I
@@ -6888,7 +6889,7 @@ b:miss	p<2<ID
 b:mit	>aVFWB
 b:mitad	a^CIB9
 b:mitgliedschaft	:ISM?X
-b:mittwoch	Y@5R^A
+b:mittwoch	Y@5R^B
 b:miércol	=D:Ti;
 b:mme	?iT:/C
 b:mo	3:8[Na
@@ -6930,7 +6931,7 @@ b:mulhearne	@D<LEo
 b:mum	AKCEKb
 b:museum	8GGDTa
 b:music	MOR^:E
-b:muss	W@0f@M
+b:muss	W@0f?M
 b:mutuelle	Y;VJGL
 b:muy	N;R[9H
 b:my	]<:XFT
@@ -6946,7 +6947,7 @@ b:naar	S7>X4]
 b:nac	DJANEg
 b:nach	V/H7RR
 b:nacht	LJGMCf
-b:nachzahlung	c:FLKI
+b:nachzahlung	d:FLKI
 b:nacimiento	KLIMKa
 b:nada	/fYN5>
 b:name	:=L<mF
@@ -6969,7 +6970,7 @@ b:neighbour	<K<F=m
 b:nel	TCXG<O
 b:nella	AHEG=k
 b:net	e73@8F
-b:nets	UH4J:W
+b:nets	UH4J9W
 b:netto	Q2<@:]
 b:neu	DUWF?P
 b:neue	VTO7CS
@@ -6981,7 +6982,7 @@ b:niet	NC:a:[
 b:nieuwe	&]@[RL
 b:nieuwjaarsborrel	FE=?aM
 b:night	J=AAfI
-b:niks	<7<:5p
+b:niks	<7=:5p
 b:nine	BD9I@h
 b:no	<A?aOb
 b:noch	R@b2?N
@@ -6997,7 +6998,7 @@ b:normal	GaPE0Z
 b:normally	:L7H;l
 b:nos	.GUM?b
 b:nosotro	2EMJ0i
-b:nostro	YM<[U>
+b:nostro	ZM<[U>
 b:not	L;UIIT
 b:nota	DT=D;b
 b:note	O5;U9c
@@ -7029,21 +7030,20 @@ b:nur	F?Kc;V
 b:nurse	;LIACe
 b:ny	gBNOM;
 b:nächste	F@Y3SO
-b:nächster	JW=XTI
+b:nächster	JW=XTJ
 b:né	HH>ZF[
 b:née	IHFLGg
 b:número	R]OGY:
 b:o	a::p>E
 b:obermoser	Ja7A6M
 b:objection	-H6:{0
-b:objet	aGH@FQ
 b:obra	3CLAId
 b:oder	aL?aV7
 b:off	LROb8L
 b:offence	(C2E;|
 b:offer	1C2@Sq
 b:offert	GDA<6f
-b:offerta	=_VIDH
+b:offerta	=_VIDG
 b:offerte	:>5F>r
 b:offic	AMDNHe
 b:office	QA8S[Q
@@ -7053,7 +7053,7 @@ b:oficina	JE9:-o
 b:og	IIDLHa
 b:oggetto	@ELJZL
 b:ogni	8=QB:h
-b:ohne	aBOMNA
+b:ohne	aAOMNA
 b:oil	QC?KVT
 b:ok	CC<LFk
 b:old	1KA>5r
@@ -7187,7 +7187,7 @@ b:paypoint	fIINJ>
 b:payroll	7=ACXm
 b:pays	>[1D3b
 b:payé	BLOH@_
-b:payée	TB:MLU
+b:payée	TB:MLT
 b:pec	DGJaAR
 b:pedido	FKCM;h
 b:pedimo	jIDA_-
@@ -7196,7 +7196,7 @@ b:penalty	eG>D@G
 b:pencill	:I?JCh
 b:pension	Fa@FLV
 b:pensión	;EHNNg
-b:people	/FVFDb
+b:people	0FVFDb
 b:perdu	:E_Gb9
 b:periode	R@OM=S
 b:periodo	H=aEAY
@@ -7290,7 +7290,7 @@ b:premie	PW4CBU
 b:premier	UW6<8Q
 b:premio	HF6?Ag
 b:premis	1Dl?8B
-b:premium	jJT=:=
+b:premium	jJT=:<
 b:première	8fLE9J
 b:prend	;BhD:D
 b:prepaid	P<QJUO
@@ -7438,12 +7438,12 @@ b:rechnungsdatum	F;@FBe
 b:rechnungszeitraum	ELJMJb
 b:recibido	7EELHm
 b:recibimo	OE;IYS
-b:recibirá	4EHH=n
+b:recibirá	5EHH=n
 b:recibo	Tr-91:
 b:reckon	LFMG;Z
 b:recommandée	GH[US>
 b:recommend	;FaF5J
-b:reconduction	9<1g8U
+b:reconduction	8<1g8U
 b:reconduit	;L?O;e
 b:reconfirm	7N_G[@
 b:record	F@QEE[
@@ -7528,7 +7528,7 @@ b:reste	ePI^9D
 b:resterà	EM=DaD
 b:restmüll	:<ENHq
 b:resto	x7AFA0
-b:restzahlung	S48J<Z
+b:restzahlung	T48J<Z
 b:result	2BLF0o
 b:resumen	DCDLId
 b:retail	CJENIe
@@ -7587,7 +7587,7 @@ b:rt	:FGLGh
 b:rue	aI?HBR
 b:rufen	>KVMY?
 b:run	N2MBPW
-b:rundfunkbeitrag	9YINCa
+b:rundfunkbeitrag	9YINCb
 b:runn	:LSLGa
 b:runs	HKVE6W
 b:règlement	bN998G
@@ -7605,7 +7605,7 @@ b:résultat	=GcC:J
 b:révision	;?;GaU
 b:rôle	ILKNJa
 b:rückgabe	5?2<o?
-b:rücksendung	9H:A^V
+b:rücksendung	:H:A^V
 b:rückzahlung	'B=GEx
 b:s	T.b>a:
 b:s'achève	EErCA-
@@ -7667,7 +7667,7 @@ b:schedule	a2:Ff<
 b:scheme	4CQC4l
 b:schicken	BKYF]?
 b:schilder	HJBE:f
-b:schließt	CDm<;6
+b:schließt	DDm<;6
 b:schon	SX:C?W
 b:school	@<aFIR
 b:schreiben	FL5c:Z
@@ -7678,13 +7678,13 @@ b:scout	QKLL=Z
 b:screen	3EQDaO
 b:scritto	6F8FDi
 b:scuola	@IVT=W
-b:se	L^NF@M
+b:se	M^NF@M
 b:sea	DM?aYB
 b:seal	5DZIFO
 b:search	?J:K<k
 b:season	D7XXDS
 b:seat	nG8?Q=
-b:sech	@JeAFE
+b:sech	AJeAFE
 b:second	~:.D%:
 b:seconda	[43EVP
 b:secondo	dI^G>5
@@ -7692,7 +7692,7 @@ b:secretary	QFJ[[8
 b:secretaría	DM>G?d
 b:security	CBTH=Y
 b:sede	DH<If@
-b:sedute	CMDOMf
+b:sedute	CMDOMe
 b:see	g:RD3H
 b:seed	PDAG=a
 b:seen	LF7B3m
@@ -7714,13 +7714,13 @@ b:semestre	>Rc8RP
 b:senior	aFZH8F
 b:sent	?<5FCu
 b:senza	_GYLY.
-b:sepa	5[=C;O
+b:sepa	4[=C;O
 b:sera	"aI38n
 b:seront	MOI;TR
 b:serv	1E.b/n
 b:servic	3BSAH]
 b:service	G2]CKQ
-b:servicio	39X87^
+b:servicio	49X87^
 b:servizio	DE8L<f
 b:será	/ZW9FU
 b:session	O;FBVP
@@ -7747,9 +7747,9 @@ b:should	M>?3Pa
 b:shout	8J9WaA
 b:shown	;=7<Zh
 b:shut	S>KC?Y
-b:si	Z6IWZ?
+b:si	Z6IW[?
 b:siamo	=IGE9h
-b:sich	/MRI[T
+b:sich	/MRI[S
 b:side	1J8H9u
 b:sie	_E:QZB
 b:siempre	9laF?1
@@ -7826,7 +7826,7 @@ b:sport	IHHF;a
 b:spot	NM[K@O
 b:spread	i>A?SB
 b:spring	S<8B>_
-b:spätesten	Y8@c>I
+b:spätesten	Z8@c>I
 b:square	LK<H;_
 b:staan	aa8FAG
 b:staat	AMNE#j
@@ -7848,10 +7848,9 @@ b:statu	5EcFBP
 b:stay	HOX91Y
 b:stefan	FKaM>K
 b:steigt	BEBMHd
-b:stellen	>G@AgC
+b:stellen	=G@AgC
 b:stellplatz	7Kl>I8
 b:step	UF:G^C
-b:sternsinger	GNMOLa
 b:sticker	97eF:I
 b:stijgt	BD6I>n
 b:stitch	,>8F[R
@@ -7897,7 +7896,7 @@ b:suo	3Sn>U;
 b:supper	9G9INl
 b:supplier	KJ<G9a
 b:supply	1D1H9z
-b:support	>AfI:B
+b:support	?AfI:B
 b:sur	G[C6OU
 b:surcharge	dG8I:G
 b:sure	lJ@I5>
@@ -7946,7 +7945,7 @@ b:tas	LNIOEb
 b:tasa	_C?LJO
 b:tasker	<GFGWd
 b:tasso	7FjFE<
-b:taux	;FdGDF
+b:taux	;FdHDF
 b:tax	XBX::O
 b:taxi	RF[I6N
 b:tb	<G]II[
@@ -7958,7 +7957,7 @@ b:technician	<I:IQ^
 b:technicien	=B5F^O
 b:tecnico	BC=Fh>
 b:tegen	l;K7M?
-b:teil	j<9a76
+b:teil	k<9a76
 b:teilen	U>QNaC
 b:telefonata	?XWQ@H
 b:telefoontje	AJa_95
@@ -7992,7 +7991,7 @@ b:terrier	?JLNMc
 b:terug	BT05iB
 b:teruggaaf	0GMNNp
 b:terza	fDGNK>
-b:tessera	;CgCB?
+b:tessera	;CgCB@
 b:test	%<BEUh
 b:tetanu	@K[J>a
 b:text	,DMZ]G
@@ -8038,7 +8037,7 @@ b:timetable	9H3A=r
 b:tip	AHPI=Z
 b:tipo	9HkHC8
 b:title	;I9I1y
-b:titre	CENE@_
+b:titre	CEOE@_
 b:today	MDSB7Z
 b:todo	Z>47.a
 b:together	XQaL<8
@@ -8102,7 +8101,7 @@ b:tuned	4E?LCr
 b:tuo	4X[UKB
 b:turn	V6Rc.G
 b:turno	7<MC2j
-b:tussen	7;2>Z_
+b:tussen	7;2>Z^
 b:tv	[I<H<^
 b:twee	iRJE:9
 b:tweede	WO;C0a
@@ -8136,9 +8135,9 @@ b:unit	=8b?IR
 b:university	;FaK=K
 b:unles	hI6zH"
 b:unpaid	b21A5S
-b:uns	JHSa[.
+b:uns	JHSa[/
 b:unser	7>R8N_
-b:unsere	6C4FNo
+b:unsere	7C4FNo
 b:unserer	IGZ=8a
 b:unterricht	aC<F^?
 b:unterrichtsvertrag	=Ce=>L
@@ -8187,7 +8186,7 @@ b:valido	LDaB;F
 b:valt	:@^C?S
 b:valuation	8F7H_R
 b:value	1;IB^a
-b:valuta	>a5>8X
+b:valuta	>b5>8X
 b:van	>PV>OX
 b:vanaf	*OG<Bm
 b:vast	:A^RYE
@@ -8215,19 +8214,19 @@ b:verlängerung	BE6QR^
 b:verrà	0kA>NC
 b:vers	858GTe
 b:versamento	X6=A>R
-b:versammlung	BI>LIg
+b:versammlung	BI>LHg
 b:versare	g@;A=C
 b:versato	T;>?7a
 b:versement	Y=E@,X
 b:verser	}29>5+
 b:versicherungsbeginn	DFFI;d
 b:versicherungsteuer	>KKOOd
-b:version	C>KE=c
-b:versé	:U4?8d
+b:version	D>KE=c
+b:versé	:U4?8e
 b:versée	36:?>t
 b:vertrag	B;XIES
 b:vertragsbeginn	FB3>Gr
-b:vertragsende	=:b]95
+b:vertragsende	=;b]95
 b:vervaldag	a].9/K
 b:vervaldata	aDFNKD
 b:vervaldatum	UXM:5E
@@ -8270,10 +8269,10 @@ b:voldoen	c7;C;F
 b:volgende	YT2>FO
 b:voluntario	a;2DCP
 b:volunteer	>NIM[W
-b:vom	:BDFKr
+b:vom	:BDFKs
 b:von	HLVE9Y
 b:voor	MD9WOX
-b:voorwaarden	FI=I>j
+b:voorwaarden	FI<I>j
 b:vor	[=KA.[
 b:vorau	SFBG@S
 b:voraussichtlich	8>YH:Y
@@ -8335,14 +8334,14 @@ b:weer	CALOf9
 b:weg	=JPS]F
 b:wegen	=G@J>q
 b:weight	>KELBg
-b:weiter	EaFV>H
+b:weiter	FaFV>H
 b:weken	@FCI7k
 b:wel	GFbP/K
 b:welcome	8I.G[^
 b:well	;ZWGKP
-b:wenn	gLJa1,
+b:wenn	gLJa1+
 b:went	5>0J>w
-b:werden	M]*;)W
+b:werden	M]*;(W
 b:were	;E9H5x
 b:wertstellung	G>?E?a
 b:wet	?F?I9l
@@ -8358,18 +8357,18 @@ b:whole	IFLT6_
 b:whom	WMHX@K
 b:whose	rKDJB/
 b:wi	GI?LGe
-b:wie	]SMZH<
+b:wie	]RMZH<
 b:wieder	5D3D]T
-b:wien	@H5I[W
+b:wien	@H6I[W
 b:wil	VG5c6F
 b:will	>[V>:_
 b:wilt	TF9<d:
 b:wind	8IaF?K
-b:window	NBSE6X
+b:window	OBSE6X
 b:windscreen	SHgLA9
 b:winter	T?<CPW
 b:wiped	6BbL@G
-b:wir	LiGCPC
+b:wir	MiGCPC
 b:wird	Ir<?1G
 b:wish	VKZaM/
 b:with	^KT>OB
@@ -8425,7 +8424,7 @@ b:za	B=6<^T
 b:zaal	IG>Kg=
 b:zahlbar	aT1;5K
 b:zahlen	]<8>3Y
-b:zahlung	T:9:4]
+b:zahlung	S:9:4]
 b:zahlungseingang	F=DGBa
 b:zahlungsfrist	_=FKIF
 b:zahlungsplan	iFMLL8
@@ -8435,7 +8434,7 @@ b:zaterdag	S<87g>
 b:ze	?[]Pa,
 b:zeg	?H?f6Q
 b:zeggen	SC8d7C
-b:zeit	RHWF=N
+b:zeit	QGWF=N
 b:zeitraum	V=0GAe
 b:zelf	g6F=j(
 b:zero	[IaLA?
@@ -8448,7 +8447,7 @@ b:zijn	N5'TaO
 b:zimmer	BIINFe
 b:zinsen	7J=@<o
 b:zit	?Ad5SE
-b:zo	<=B<TZ
+b:zo	==B<TZ
 b:zoal	8aeJB/
 b:zona	BKHLCj
 b:zondag	7AGbi2
@@ -8460,7 +8459,7 @@ b:zum	N?NPLT
 b:zur	53Q;bI
 b:zusätzliche	BGINOb
 b:zwar	YTKY4G
-b:zwei	j:J?2G
+b:zwei	j:J?2F
 b:zwischen	DK8F;q
 b:zwolle	;D=L@l
 b:zähler	DIDMBh
@@ -8557,7 +8556,7 @@ bb:# ends	BMiKL9
 bb:# entro	YA<@]D
 bb:# er	^J<FBH
 bb:# et	@ELKQZ
-bb:# eur	pU%@2>
+bb:# eur	pU%@2=
 bb:# euro	]a.2.W
 bb:# expir	:FbKGG
 bb:# f	]HQH;H
@@ -8580,7 +8579,7 @@ bb:# il	4aMIYG
 bb:# in	D[3GTU
 bb:# is	zHGE33
 bb:# issu	7LQMFg
-bb:# ist	9LTLe>
+bb:# ist	9LSLe>
 bb:# jahre	>IaHDH
 bb:# kg	U@9H?Y
 bb:# km	<JBKBn
@@ -8589,7 +8588,7 @@ bb:# ksh	kB=LL7
 bb:# kwh	=I=MIj
 bb:# kč	cEAJ?A
 bb:# l	NF:J:d
-bb:# last	RG0GcD
+bb:# last	RG0GcE
 bb:# le	P;OJAZ
 bb:# leav	W][DG1
 bb:# left	LEaL>B
@@ -8638,7 +8637,7 @@ bb:# scaduta	BGKONc
 bb:# se	DaCH9U
 bb:# shall	CCDIId
 bb:# should	?G<LV_
-bb:# so	N_SF7D
+bb:# so	N_SF6D
 bb:# st	WS9HaA
 bb:# staat	>GZKF^
 bb:# stand	QM9OE_
@@ -8662,10 +8661,10 @@ bb:# uur	:HeZY1
 bb:# van	EKJOLe
 bb:# vence	b<LMJ?
 bb:# vervallen	=FfLG@
-bb:# vom	ALFNIm
+bb:# vom	ALFNIl
 bb:# vóór	;EILFh
 bb:# was	I3=MGg
-bb:# week	LGKIaG
+bb:# week	MGKIaG
 bb:# were	-JMMIt
 bb:# which	IV;KB[
 bb:# will	PSFF=U
@@ -8681,11 +8680,11 @@ bb:# yr	55nI57
 bb:# zahlbar	sFLNO-
 bb:# {x}	dAWD/@
 bb:# ¤	aT??6S
-bb:# ª	Y6>HSQ
+bb:# ª	Y6>HSP
 bb:# º	Z]/Da6
-bb:# à	LAdC6D
+bb:# à	LAdC6E
 bb:# è	ECJNKb
-bb:# über	BGJMNc
+bb:# über	AGJMNd
 bb:% #	A[1NKa
 bb:% hasta	<LQ>>[
 bb:% jusqu'au	=KdJKG
@@ -8699,7 +8698,7 @@ bb:. date	AJANGg
 bb:. on	THdI:?
 bb:. {x}	9DWI:Z
 bb:. ¤	^a9IE>
-bb:: #	QNRH;Q
+bb:: #	QNRH;R
 bb:: a	[G;MGL
 bb:: am	FKFJ<h
 bb:: avant	UJ6FcA
@@ -8711,12 +8710,12 @@ bb:: dal	Z;LDe;
 bb:: das	8Fj7[;
 bb:: de	MY8@FY
 bb:: del	V>WG8K
-bb:: der	=?G@8g
+bb:: der	=?G@8h
 bb:: desde	_H2JCU
 bb:: die	XE]<V=
 bb:: du	ACdJ9F
 bb:: due	tC>NW'
-bb:: el	1lCC9E
+bb:: el	0lCC9E
 bb:: ferrero	T@FGFQ
 bb:: from	?HaKDG
 bb:: hasta	Q@T[S=
@@ -8765,7 +8764,7 @@ bb:a member	SL^H>E
 bb:a más	[<6ZM@
 bb:a new	G8]>4U
 bb:a pagar	m:CCB9
-bb:a partir	@EQGAa
+bb:a partir	?EQGAa
 bb:a partire	JHKFIa
 bb:a payment	p<GKE5
 bb:a rata	_YCH;?
@@ -8797,7 +8796,7 @@ bb:abono en	DADNJg
 bb:about our	BL@GbD
 bb:about the	5KDK]X
 bb:abre el	7DWIAV
-bb:abrechnungszeitraum :	DL?MFi
+bb:abrechnungszeitraum :	DL?MFj
 bb:abrechnungszeitraum {x}	FMAKLc
 bb:abrichthobelmaschine eur	bHLLK?
 bb:abzug bis	bNLKKB
@@ -8817,7 +8816,7 @@ bb:account no	?NJUK_
 bb:account number	bKJOH?
 bb:account on	YX.N@J
 bb:account to	bA>IDH
-bb:account up	cL@KCL
+bb:account up	cM@KCL
 bb:ach deposit	7JOOPi
 bb:acheté le	JLGOLa
 bb:actual :	=HNDBY
@@ -8850,7 +8849,7 @@ bb:allow until	9K:LFk
 bb:als u	MLZa92
 bb:also bis	WJbQ92
 bb:am :	C;kI(E
-bb:am mittwoch	?H>DKb
+bb:am mittwoch	?H>DLb
 bb:am samstag	aKFKc2
 bb:am {x}	cI0?aI
 bb:amount due	V:EIAS
@@ -8884,7 +8883,7 @@ bb:and we'll	S9:LaK
 bb:and will	);Y>9f
 bb:and you	ULPH8O
 bb:and ¤	aWUKJ6
-bb:annual meet	:IFK&y
+bb:annual meet	:JFK&y
 bb:annuelle :	=XQGaJ
 bb:annulée le	ELDEIc
 bb:another #	>JTG:a
@@ -8894,8 +8893,8 @@ bb:ante del	^"HRe4
 bb:any branch	]J9JX@
 bb:any day	QI7I3g
 bb:any time	YG7^FM
-bb:anyone who	MMGL?^
-bb:anzahlung #	OMKH?X
+bb:anyone who	MMGL?]
+bb:anzahlung #	OLKH?Y
 bb:appear on	;LGL;k
 bb:appli from	IK=NLd
 bb:appli until	AMgJC=
@@ -8946,7 +8945,7 @@ bb:attendiamo il	g@IJK8
 bb:au plus	S?ETWG
 bb:auction on	>MGOCg
 bb:auf dem	U;3F;_
-bb:auf den	>BhS7?
+bb:auf den	=BgS7?
 bb:auf ihr	2C<CIo
 bb:aura lieu	BaAIQG
 bb:aus :	8CBJLl
@@ -8977,7 +8976,7 @@ bb:back for	OKaJ8H
 bb:back from	Mf<KT:
 bb:back in	ZHPGa:
 bb:back on	a8QCKC
-bb:back the	DL6CfH
+bb:back the	DL6CeH
 bb:back to	;BA=aW
 bb:back with	KM:L_H
 bb:baja hasta	GM<X=V
@@ -8985,7 +8984,7 @@ bb:balance #	I8XJEV
 bb:balance as	AEFOOe
 bb:balance at	>KHMKe
 bb:balance by	b<KMJM
-bb:balance due	b5AJ;D
+bb:balance due	c5AJ;D
 bb:balance is	EaLONA
 bb:balance on	(VAMJe
 bb:balance ¤	e>JNLB
@@ -9013,14 +9012,14 @@ bb:be debit	[Y;LG?
 bb:be draft	9ZMOOW
 bb:be finish	9KDM=f
 bb:be given	fNHMD;
-bb:be grateful	gMKLD8
+bb:be grateful	gMKLD9
 bb:be hand	:F;EgU
 bb:be held	9KHN^K
 bb:be here	]LAN=R
 bb:be in	R5LO9]
 bb:be left	]G5MCX
 bb:be lodg	]B3Gc1
-bb:be made	TD?CNT
+bb:be made	TD?CNS
 bb:be mail	9J9B=r
 bb:be off	5DTD8f
 bb:be on	;09ElJ
@@ -9050,7 +9049,7 @@ bb:bedrag van	a1KNMK
 bb:bedrag voor	YWHLJ=
 bb:been on	KN<NHg
 bb:been paid	JNYJ_9
-bb:been receiv	jOKaC/
+bb:been receiv	jOKaC0
 bb:before i	eMLLJ;
 bb:before it	8LEa>e
 bb:before midnight	?JNKDa
@@ -9070,7 +9069,7 @@ bb:bei uns	ZBaNM.
 bb:bei zahlung	iNGFC6
 bb:beitrag #	;PGLJd
 bb:beitrag für	N@EMI]
-bb:beitragsrechnung zur	CJLLHd
+bb:beitragsrechnung zur	DJLLHd
 bb:bescheid für	IMLMLa
 bb:bescheid vom	IJGKHa
 bb:bestellen sie	<G=:^R
@@ -9086,7 +9085,7 @@ bb:betrag von	6hLMNN
 bb:betrag wird	/YJMLO
 bb:betriebskostenabrechnung {x}	ILENJc
 bb:between {x}	<FKKXV
-bb:bezahlt am	;IINNh
+bb:bezahlt am	:IINNh
 bb:bij de	QOZ7a8
 bb:bij ons	SLOQ5[
 bb:bill :	RW?MFM
@@ -9422,7 +9421,7 @@ bb:day on	/MR_VE
 bb:day to	TA/al"
 bb:day with	9JXG5[
 bb:days :	e@1L>J
-bb:days after	BJAB;f
+bb:days after	BJBB;f
 bb:days ahead	cJELBF
 bb:days and	9H^NWH
 bb:days before	BaRV:M
@@ -9430,7 +9429,7 @@ bb:days of	AFJG3g
 bb:days so	bM8L>O
 bb:days that	GKaCRG
 bb:dd :	UEDM?a
-bb:de #	V9_<0T
+bb:de #	V9_</T
 bb:de :	b;IKKD
 bb:de app	DMAa8_
 bb:de baja	5Ca^0A
@@ -9486,7 +9485,7 @@ bb:deliver on	HNIOf<
 bb:delivery on	EM@L@e
 bb:den betrag	a^EA;?
 bb:den eingang	JMMILa
-bb:den ferien	?I>K@i
+bb:den ferien	?I>K@h
 bb:den vertrag	:G;SZa
 bb:deposit by	HF?G]N
 bb:deposit date	6GFNIn
@@ -9526,7 +9525,7 @@ bb:die erste	NY:G8[
 bb:die karte	DKbG?F
 bb:die miete	]HQG@F
 bb:die neue	>[@H>[
-bb:die nächste	;V]LX>
+bb:die nächste	:V]LX>
 bb:die rechnung	eIFGD>
 bb:die zeit	FLdLK@
 bb:die übrigen	FLFKaC
@@ -9545,7 +9544,7 @@ bb:do so	bK[IT)
 bb:dob :	<I:K@q
 bb:dob {x}	ILKNLa
 bb:doc no	?MKNMd
-bb:documento di	IHFMCb
+bb:documento di	IHFMBb
 bb:doen we	3XDE[I
 bb:doit nous	aG:Z;K
 bb:done by	BM5EbS
@@ -9573,7 +9572,7 @@ bb:due amount	rAMML1
 bb:due around	=J:L8k
 bb:due back	8C8Ik<
 bb:due before	FIbF-P
-bb:due by	KVaCBN
+bb:due by	KVaCBM
 bb:due date	m;7FGA
 bb:due dt	a?DH8F
 bb:due for	@8c>=O
@@ -9622,7 +9621,7 @@ bb:ein :	9bLMYA
 bb:einde van	BGn>I6
 bb:eindigt op	T=aC@F
 bb:eine monat	dJFKLA
-bb:einer frist	@Jl5H;
+bb:einer frist	AJl5H;
 bb:eingang ihrer	ILLIJc
 bb:einlösbar bis	8B_=PH
 bb:einzahlung bis	cMMLJ>
@@ -9632,7 +9631,7 @@ bb:el banco	>h@IE?
 bb:el contrato	8Ba;6K
 bb:el día	QSYW6C
 bb:el importe	TaHC=J
-bb:el mart	TE7BRY
+bb:el mart	UE7BRY
 bb:el pasado	AB=MHj
 bb:el primer	?a=GFQ
 bb:el próximo	@cWVM2
@@ -9677,14 +9676,14 @@ bb:end {x}	?M=JMe
 bb:ende :	9F.J<s
 bb:ended on	:F.FBs
 bb:endet am	0;U^8H
-bb:endet mit	BCZF].
+bb:endet mit	CCZF].
 bb:ends :	A<UC<O
 bb:ends at	>MaK@I
 bb:ends on	(ChQ2F
 bb:entgelt für	GIEHJe
 bb:entitl to	8K8LHn
 bb:entre el	Y8:L=^
-bb:entre le	879FU^
+bb:entre le	979FU^
 bb:entro :	@IeLL3
 bb:entro il	]&;TbA
 bb:entro {x}	[V*UEQ
@@ -9706,7 +9705,7 @@ bb:estimat delivery	BGBJ:i
 bb:estratto conto	FDDKHi
 bb:et le	UaMEV>
 bb:eur #	aCHJCG
-bb:eur bis	PD?E?X
+bb:eur bis	QF@F@W
 bb:eur fällig	]@HOJK
 bb:euro è	d>CLFF
 bb:exam :	GMENaA
@@ -9772,7 +9771,7 @@ bb:final balance	Y^GNJ4
 bb:final bill	4KKLHl
 bb:final date	uGANF-
 bb:final day	HFWI:Q
-bb:final instalment	KC@MK_
+bb:final instalment	KC?MK_
 bb:finaliza el	CHmGH4
 bb:fine if	mMILG5
 bb:fine of	iJCL?>
@@ -9838,7 +9837,7 @@ bb:form of	CGFNDh
 bb:form to	?NKGRT
 bb:forward to	RMFJaA
 bb:four week	UGK@TM
-bb:fr #	FGJNIb
+bb:fr #	FGJNJb
 bb:fr .	Xa8K8@
 bb:frai de	7JLNGk
 bb:free cancellation	CG:3YV
@@ -9847,8 +9846,8 @@ bb:free for	?K3N5v
 bb:free trial	GIaMKC
 bb:fri #	BOJNAd
 bb:friday {x}	=L?MHi
-bb:frist bis	SJ7A@a
-bb:frist von	@Jl5H;
+bb:frist bis	SJ8A@a
+bb:frist von	AJl5H;
 bb:from #	(@7HbZ
 bb:from :	FM9NJl
 bb:from monday	=JAKIg
@@ -9874,7 +9873,7 @@ bb:fälligkeit :	cJ[IB/
 bb:fälligkeit betrag	x"JKJ6
 bb:fälligkeit grundsteuer	f>KJJ<
 bb:fälligkeit {x}	eHKOM<
-bb:fälligkeiten :	hFJMI;
+bb:fälligkeiten :	hFKMI;
 bb:fälligkeitstag :	S>?HAU
 bb:février :	S]9N;D
 bb:für #	V=R]]9
@@ -9913,7 +9912,7 @@ bb:get ¤	jNNME8
 bb:gibt es	8G9DNf
 bb:gift card	3@;JAq
 bb:gift of	@ZTONI
-bb:gilt bis	:I[65U
+bb:gilt bis	:Ia65U
 bb:gilt noch	JNkKH5
 bb:give you	gJMA7F
 bb:go back	0J;M<v
@@ -9950,7 +9949,7 @@ bb:h #	XGWJ4M
 bb:h del	BNaMHC
 bb:haben bis	[L=>=Z
 bb:haben sie	8E?J@m
-bb:haben wir	Z<V<PK
+bb:haben wir	Z<W<PK
 bb:haben zu	_JMMJ@
 bb:had your	[I<IAP
 bb:half on	aaFNE=
@@ -9967,7 +9966,7 @@ bb:hand on	^MAL>M
 bb:hand out	RG6DDa
 bb:hand over	TG=J?a
 bb:hanno tempo	3L:G:m
-bb:has been	[F=TSL
+bb:has been	aF=TSL
 bb:has not	PLAD4[
 bb:has to	^BQR?H
 bb:has until	)L->]]
@@ -10034,7 +10033,7 @@ bb:if your	6MB[B_
 bb:if ¤	W@:A>W
 bb:ignore the	7KDKCk
 bb:ihn bis	aKCCW9
-bb:ihnen bis	TH>?0]
+bb:ihnen bis	TH??0]
 bb:ihnen das	=K>QaL
 bb:ihnen wird	MNFN?d
 bb:ihr abo	KMo:G8
@@ -10057,7 +10056,7 @@ bb:il saldo	iA9DC:
 bb:il se	G]bHF3
 bb:il suo	O:d;R?
 bb:il tecnico	FDAJd@
-bb:il tuo	CGeMDB
+bb:il tuo	CGeMDA
 bb:il vous	>BB[<a
 bb:il {x}	a:M@>P
 bb:im vorau	SFBG@S
@@ -10151,7 +10150,7 @@ bb:is now	_I@JYG
 bb:is on	#O,?kU
 bb:is only	<KaG7K
 bb:is op	5%6;jZ
-bb:is open	NJ3J[X
+bb:is open	NJ3J[W
 bb:is over	"[eE8I
 bb:is paid	lIUIE7
 bb:is payable	e>9LCF
@@ -10177,7 +10176,7 @@ bb:issu {x}	ELDKHa
 bb:issue :	8KJMIl
 bb:issue date	*DGKBw
 bb:issue of	@GQJHU
-bb:ist ab	GH;L6p
+bb:ist ab	HH;L6p
 bb:ist am	[6"8aS
 bb:ist bis	>GP9k<
 bb:ist der	V?:[DU
@@ -10219,9 +10218,9 @@ bb:its door	;J<K?o
 bb:its end	EMlLL8
 bb:jaar en	JLmKH3
 bb:jaar tot	JMaH?J
-bb:je #	^RLNN@
+bb:je #	]RLNN@
 bb:je dat	]K>H>[
-bb:je op	A@EKCh
+bb:je op	B@EKCh
 bb:jour pour	MJ;_S<
 bb:junta del	5DAIPb
 bb:junta extraordinaria	CLGNLa
@@ -10259,7 +10258,7 @@ bb:kündigung bis	JNCaDA
 bb:kündigung muss	CN9j:=
 bb:kündigung vom	NNE>Ji
 bb:kündigungstermin :	CJ;eA@
-bb:l #	FG:MKn
+bb:l #	FG:MKo
 bb:l'assemblée générale	?FCJTU
 bb:la app	WG8cL1
 bb:la baja	AI:aBU
@@ -10337,7 +10336,7 @@ bb:lease on	;LFG^T
 bb:lease term	?KSJLT
 bb:leav the	)TX9<_
 bb:leav us	8F?EEl
-bb:leav your	tU3CF(
+bb:leav your	tU4CF(
 bb:leave begin	IJELEd
 bb:leave it	pD=C33
 bb:leave your	Gc<AHD
@@ -10437,7 +10436,7 @@ bb:mit #	S]?JBN
 bb:mit ablauf	@JCICc
 bb:mit dem	'lNH;G
 bb:mit der	iMKEg,
-bb:mit einer	@Jl5H;
+bb:mit einer	AJl5H;
 bb:mo {x}	BKDK@d
 bb:moet uiterlijk	YLJ:_9
 bb:moet uw	ANCT/[
@@ -10476,14 +10475,14 @@ bb:muy tarde	N;R[9H
 bb:más tardar	[<6ZM@
 bb:más tarde	[HDKa?
 bb:möglich bis	8D4]aT
-bb:müssen sie	SHdB<:
+bb:müssen sie	THdB<:
 bb:n #	Ka>B9Q
 bb:n .	7WULIU
 bb:n a	dE;JFB
 bb:n º	ABAKJg
 bb:n'est pas	jBDID7
-bb:nach dem	Y<NIBN
-bb:nach den	?I>K@i
+bb:nach dem	X<NIBN
+bb:nach den	?I>K@h
 bb:nacht van	LJGMCf
 bb:name :	@K?N>m
 bb:namur le	IJBNHd
@@ -10506,7 +10505,7 @@ bb:new rate	3S8NLj
 bb:new tariff	IF>NKa
 bb:new year	DH-K^R
 bb:next bill	O-^H>K
-bb:next check	*>nE#W
+bb:next check	*?nE#W
 bb:next inspection	49c>KF
 bb:next instalment	_[@LD8
 bb:next meet	2GDJFd
@@ -10518,7 +10517,7 @@ bb:next schedul	<?FL>n
 bb:next service	79VGWH
 bb:next statement	?:GM>k
 bb:nicht bis	mA.V@9
-bb:nicht kündigen	CKfE?=
+bb:nicht kündigen	CJfE?=
 bb:nicht tun	>aU<BS
 bb:niet betaald	fIYCF7
 bb:niet dan	;AIHAf
@@ -10537,7 +10536,7 @@ bb:no más	[HDKa?
 bb:no paga	kNKBJ8
 bb:no school	BM?G6n
 bb:no se	I>>?cR
-bb:noch bis	'Eb2?W
+bb:noch bis	'Eb2@W
 bb:nog tot	LESN:[
 bb:non oltre	cGHS@B
 bb:noon on	_D[TS1
@@ -10586,7 +10585,7 @@ bb:of #	SVDB?R
 bb:of account	CHCIJh
 bb:of assessment	HMGMLa
 bb:of birth	KMINLc
-bb:of busines	VERE?N
+bb:of busines	VEQE?N
 bb:of charge	<BXEUM
 bb:of chf	bMOOO>
 bb:of cover	<GTIHS
@@ -10609,7 +10608,7 @@ bb:of the	8<_OZO
 bb:of these	O9cMK:
 bb:of this	B>PD<a
 bb:of which	EHlNJ3
-bb:of work	GM6OJm
+bb:of work	GM6NJm
 bb:of your	[YHHX8
 bb:of {x}	YE@J<Z
 bb:off for	aJ=KEO
@@ -10654,7 +10653,7 @@ bb:on to	;ENCVX
 bb:on tuesday	X=4DaA
 bb:on until	8JMJ@^
 bb:on wednesday	JA7Fs?
-bb:on your	<[e@OB
+bb:on your	<[f@OB
 bb:on {x}	PD7OUa
 bb:one by	_KED?Q
 bb:one go	jF?LB:
@@ -10664,7 +10663,7 @@ bb:one year	=KMIDZ
 bb:online before	aMHKX:
 bb:online by	[H>@XA
 bb:online from	@KIM>i
-bb:only until	ALbG?K
+bb:only until	ALbG@K
 bb:ons kantoor	IH@H@f
 bb:ons uiterlijk	;LZ=_=
 bb:ontvangen op	^W??<B
@@ -10689,7 +10688,7 @@ bb:open on	.J1J%~
 bb:open to	eK5MEI
 bb:open {x}	<N=N^N
 bb:opgemaakt op	DEFNHf
-bb:opzeggen kan	DIPb/6
+bb:opzeggen kan	DIPb/7
 bb:or about	AYAL<b
 bb:or after	+U*FCy
 bb:or before	c=OaL4
@@ -10745,7 +10744,7 @@ bb:pagabile fino	kK;C?5
 bb:pagamento :	Ua@HE;
 bb:pagar en	lFLEB6
 bb:pagare entro	fGFGBE
-bb:pagata il	@HINLe
+bb:pagata il	?HINLe
 bb:pagato il	8C?MKo
 bb:pagato in	GIFMIa
 bb:page #	+F9LKz
@@ -10791,7 +10790,7 @@ bb:pass is	FMeLJ=
 bb:pass on	BKBONh
 bb:passport expir	JM4LAm
 bb:passé le	9AVH8a
-bb:past due	hJ@MK?
+bb:past due	hJ@MK>
 bb:patient :	=GAK[U
 bb:patiënt :	IMGOJd
 bb:pay :	rGCML1
@@ -10822,7 +10821,7 @@ bb:payable to	&B@H=z
 bb:payer au	dAFBBD
 bb:payer avant	FA=CBa
 bb:payer pour	T=IIET
-bb:paying the	YI>J=L
+bb:paying the	YH>J=L
 bb:payment #	e3HNLA
 bb:payment :	Y^:F?C
 bb:payment by	iQGF?>
@@ -10885,7 +10884,7 @@ bb:please let	UM@VO?
 bb:please pay	bGLKFH
 bb:please remit	bNKNLE
 bb:please return	ONB_L5
-bb:please send	^HCH>[
+bb:please send	]HCH>[
 bb:please settle	eNIL@F
 bb:please tell	EMM=g;
 bb:pls pay	aMKNM<
@@ -10901,12 +10900,12 @@ bb:policy will	VF:ELh
 bb:polizza scade	AJgNE?
 bb:poll day	ALFK>e
 bb:pool is	NOCOJa
-bb:por el	;eBHZ=
+bb:por el	:eBHZ=
 bb:por escrito	EI:ZTL
 bb:por la	=F@YBc
 bb:por obra	IM@LGg
 bb:por transferencia	MCH@C]
-bb:por ¤	?ZJMLR
+bb:por ¤	?ZJMLQ
 bb:portal by	7HVUWD
 bb:post by	LK=G;a
 bb:post on	FKDMIf
@@ -10973,7 +10972,7 @@ bb:rata #	OO:F<W
 bb:rata entro	cKKKB@
 bb:rata fr	JcINL:
 bb:rata ¤	jMOOM7
-bb:rate #	i3JLJ?
+bb:rate #	h3JLJ?
 bb:rate of	:IPNM^
 bb:rate on	2OgLJA
 bb:re :	7LCLDo
@@ -10995,8 +10994,8 @@ bb:receiv with	5MNOMm
 bb:receiv ¤	<HOOOf
 bb:receive it	^J?>Z:
 bb:recepción o	[LD[G?
-bb:rechnung #	;NJMLj
-bb:rechnung begleichen	JGGI>b
+bb:rechnung #	:NJMLj
+bb:rechnung begleichen	JGHI>b
 bb:rechnung nr	HNGONb
 bb:rechnung vom	IJLNLa
 bb:rechnungsdatum :	AJGLGh
@@ -11046,10 +11045,10 @@ bb:reprise des	7KFL_M
 bb:request to	aM>WGC
 bb:requir by	UFdD;0
 bb:requir to	FJ]86T
-bb:rest by	QNEM@[
+bb:rest by	PNEM@[
 bb:restmüll #	BGMOLe
 bb:retir on	EL9NDi
-bb:return by	CNHMcB
+bb:return by	CNHMcA
 bb:return for	<K;JWa
 bb:return submitt	LMLM<f
 bb:return the	8Ma=OU
@@ -11095,7 +11094,7 @@ bb:sa #	EOINIa
 bb:sagen sie	3L=_TA
 bb:salary on	RO=NJR
 bb:saldare entro	eMJHG@
-bb:sale el	E9:HW[
+bb:sale el	E9:HX[
 bb:sale of	GNBOMa
 bb:sale until	LNCLEb
 bb:salt road	GNJNFe
@@ -11115,7 +11114,7 @@ bb:scadute il	9EDNLi
 bb:scaduto il	>H>LAk
 bb:schedul for	OPAI=V
 bb:schedul read	=DHNFh
-bb:schedule of	eBKMJ=
+bb:schedule of	eBKMJ>
 bb:school office	hOGJG7
 bb:schriftlich bis	FN?aR;
 bb:schrijven we	<c59:Q
@@ -11145,7 +11144,7 @@ bb:seit dem	IL>MEi
 bb:send a	NL]E[0
 bb:send back	?NGLl7
 bb:send by	NJ@I3b
-bb:send it	XCS;6_
+bb:send it	XCS:6_
 bb:send the	bLILX3
 bb:send us	MH6Vd5
 bb:send your	9EFI?m
@@ -11196,14 +11195,14 @@ bb:sie bitte	LIQ^J3
 bb:sie den	ZB0Ud1
 bb:sie die	RH6aPI
 bb:sie haben	SD2R1]
-bb:sie ihn	aIY;K2
+bb:sie ihn	aIY;K3
 bb:sie in	dH??;J
 bb:sie können	TN4MWW
 bb:sie mir	dNDSF;
 bb:sie sich	0Z85aT
-bb:sie sie	WM=V^7
+bb:sie sie	VM=V^7
 bb:sie so	@FLMMb
-bb:sie uns	HATLa5
+bb:sie uns	HATLa6
 bb:sig ra	IKEKEc
 bb:sign before	DN?IQZ
 bb:sign by	;KBGR]
@@ -11219,7 +11218,7 @@ bb:slip by	9M=aa5
 bb:so aus	@FLMMb
 bb:so by	CI3OcL
 bb:so on	IXaLB<
-bb:so the	LGJC<Z
+bb:so the	LGIC<Z
 bb:so we	]I]II8
 bb:so you	VKUJ>K
 bb:so your	<BQ?B_
@@ -11238,7 +11237,7 @@ bb:spend it	4JbAHL
 bb:spend ¤	=KDNBg
 bb:splatnosti :	YHCG@L
 bb:spring term	aI<KKM
-bb:spätesten am	Y9-gQ=
+bb:spätesten am	Y9-gQ<
 bb:st of	jILON9
 bb:st payment	L[POP@
 bb:staat het	bIFIFD
@@ -11286,7 +11285,7 @@ bb:suo abbonamento	IGfB?A
 bb:suo conto	7_CF<O
 bb:sur le	L=VBXJ
 bb:sur les	@@LOLe
-bb:sur votre	AY,RFU
+bb:sur votre	AY,RFT
 bb:swept on	>LDOKf
 bb:switch off	??MaEI
 bb:séanc d'essai	DHIMLa
@@ -11321,7 +11320,7 @@ bb:te lo	4?4=@r
 bb:te storten	oEKI@0
 bb:te voldoen	V8?FES
 bb:te zeggen	;E?g?=
-bb:teilen aus	1DDKMq
+bb:teilen aus	1DCKMq
 bb:teilen sie	<NVJW@
 bb:tell the	6I<VKa
 bb:tell us	6H-iZ"
@@ -11369,7 +11368,7 @@ bb:that was	QBDI?X
 bb:that you	cGUT;<
 bb:that your	9GjE9B
 bb:the #	]O=B.Q
-bb:the account	h;?a97
+bb:the account	h;?a98
 bb:the agm	PJ<G7^
 bb:the agreement	3I^a7K
 bb:the amount	dNNON=
@@ -11438,7 +11437,7 @@ bb:the money	~=A6"3
 bb:the month	nADE>B
 bb:the museum	?KGG^X
 bb:the new	2Ua>GR
-bb:the next	Ia"W-i
+bb:the next	Ia"W-j
 bb:the night	;KVJ6Y
 bb:the notice	_J>;SF
 bb:the office	TF-YXB
@@ -11511,7 +11510,7 @@ bb:this time	]HDI@I
 bb:this to	JIEMEa
 bb:this up	aL?K=L
 bb:this visa	MLbON<
-bb:this will	7SWMER
+bb:this will	7SVMER
 bb:this year	fK9LGM
 bb:three days	UM>MBR
 bb:three installment	iMMOO7
@@ -11555,7 +11554,7 @@ bb:to its	0FaF:M
 bb:to keep	OaQIY=
 bb:to know	?KC_U?
 bb:to leave	5<R_5Q
-bb:to look	;L>K_R
+bb:to look	;L>K_S
 bb:to make	MI=ID[
 bb:to me	eL>SFA
 bb:to midnight	WMkMJ2
@@ -11574,10 +11573,10 @@ bb:to the	aI9KaC
 bb:to this	<L:Jk?
 bb:to us	iF=NW7
 bb:to you	">Q@@~
-bb:to your	5M-A>{
+bb:to your	5M-A>z
 bb:to ¤	AW>L@^
 bb:told us	BL@ZWQ
-bb:top #	EK=NKg
+bb:top #	EK=NJg
 bb:top up	M_V?5F
 bb:tot #	JNB[_;
 bb:tot en	PE_VG@
@@ -11718,7 +11717,7 @@ bb:van het	;AS;SZ
 bb:van je	aaNK?8
 bb:van uw	JaVE,H
 bb:van {x}	IGP;=^
-bb:van ¤	C94CAn
+bb:van ¤	B94CAn
 bb:vanaf {x}	KKDKBj
 bb:vast tot	<BaY@K
 bb:vehicle is	AOfN^4
@@ -11736,7 +11735,7 @@ bb:versato il	CHMOJa
 bb:versement #	Z7LMNJ
 bb:versement :	48AL8q
 bb:versé le	8>GLFq
-bb:vertrag :	LNBMMa
+bb:vertrag :	MNBMMa
 bb:vertrag bis	CLUQY/
 bb:vertrag läuft	JDCCFc
 bb:vertragsende :	CDY?AN
@@ -11762,7 +11761,7 @@ bb:voluntario :	[E9IHL
 bb:vom {x}	IIUD4Z
 bb:von #	J3G3;p
 bb:von drei	KMaGMF
-bb:von ihnen	aH>JCF
+bb:von ihnen	aH=JCF
 bb:von ihrem	UVKLL>
 bb:von {x}	<MVKFQ
 bb:voor :	7J6?5v
@@ -11770,7 +11769,7 @@ bb:voor de	59F9Wa
 bb:voor het	3dGVKN
 bb:voor uw	8=@K?o
 bb:vor dem	[EW<5R
-bb:voraussichtlich am	BIHNGc
+bb:voraussichtlich am	AIHNGc
 bb:votre abonnement	NJQH<V
 bb:votre banque	OQ>IFV
 bb:votre bourse	6GJKHj
@@ -11811,16 +11810,16 @@ bb:was payable	<MOOOd
 bb:was taken	C8BOIp
 bb:was to	>N@NEm
 bb:wash machine	CK^M>Y
-bb:wasser wird	DB=JCk
+bb:wasser wird	DB<JCk
 bb:water on	9J5K;r
 bb:water will	KMCOKa
 bb:we af	BXdK86
 bb:we are	SD7CAa
 bb:we can	XD,VFU
 bb:we close	PM?^S=
-bb:we collect	NgLNK:
+bb:we collect	MgLNK:
 bb:we don't	QJ7Kc>
-bb:we expect	jEGK?C
+bb:we expect	jEGK?B
 bb:we got	9KINIh
 bb:we had	2^AJB]
 bb:we have	VVK:MN
@@ -11885,7 +11884,7 @@ bb:which we	MRSE@R
 bb:which will	6X7OaI
 bb:which would	?NONMa
 bb:which you	PKaF]<
-bb:wie gewohnt	;lKLJ6
+bb:wie gewohnt	;lKLJ7
 bb:wie immer	ZL=EGQ
 bb:wieder am	>IEH3n
 bb:wij hebben	V>AHCV
@@ -11915,8 +11914,8 @@ bb:will take	aUFLD=
 bb:will therefore	;@YLLR
 bb:wilt u	SG<=b;
 bb:wind up	8JaF@J
-bb:wir ab	;V@JC[
-bb:wir am	SR/>3V
+bb:wir ab	;VAJD[
+bb:wir am	SR/>3W
 bb:wir bis	M4]Qa)
 bb:wir bitten	aIEDT>
 bb:wir buchen	eaIFE%
@@ -11924,11 +11923,11 @@ bb:wir den	4Ma8:W
 bb:wir ihnen	3GODWb
 bb:wir ihre	BJCb<H
 bb:wir uns	:XD=RW
-bb:wir wie	<e>JEG
+bb:wir wie	;e>JEG
 bb:wir zahlen	@FLMMb
 bb:wir zum	%RCI9s
 bb:wir überweisen	+BKKJu
-bb:wird am	L^V?3@
+bb:wird am	M^V?3@
 bb:wird bis	6?ACAl
 bb:wird ihnen	@CFLKd
 bb:with a	mD2?L=
@@ -11947,7 +11946,7 @@ bb:withdrawal date	f]@IF0
 bb:withdrawal deposit	8IMMGm
 bb:within #	VC3GaG
 bb:within the	_IPJ:I
-bb:without a	6D7VXX
+bb:without a	6D7VXW
 bb:without fine	dMDMF@
 bb:without surcharge	fMCJH;
 bb:won't be	0E4GDu
@@ -11973,7 +11972,7 @@ bb:y el	RR,BWW
 bb:y la	TNQC8U
 bb:y se	c[]GA-
 bb:year #	Y<)E.e
-bb:year and	?KsI@/
+bb:year and	?KtI@/
 bb:year clos	EKmHJ3
 bb:year ended	4I6KKs
 bb:year ending	"@QC@a
@@ -12091,7 +12090,7 @@ bb:your parcel	:H8G5n
 bb:your passport	=HMKe=
 bb:your pay	3oFNJF
 bb:your payment	a.1=DX
-bb:your pension	QWJM@Q
+bb:your pension	PWJM@Q
 bb:your pet	JB=JKg
 bb:your phone	9LWKC_
 bb:your plan	TBGH4[
@@ -12138,13 +12137,13 @@ bb:zeitraum vom	aKGMLD
 bb:zeitraum {x}	9F7IGs
 bb:zelf over	hJHID;
 bb:zes maanden	CDHJCa
-bb:ziehen wir	McBG<>
+bb:ziehen wir	McAG<>
 bb:zijn op	X>6K[B
 bb:zimmer #	BIINFe
 bb:zorg dat	kEICD6
 bb:zu entrichten	pF?GC/
-bb:zu rechnung	AMMNNa
-bb:zum {x}	iI9F?G
+bb:zu rechnung	BMMNNa
+bb:zum {x}	iI9F?F
 bb:zur kraftfahrtversicherung	CJLLGe
 bb:zwar bis	^BOU9B
 bb:{x} #	d-aAa2
@@ -12187,7 +12186,7 @@ bb:{x} y	SaS?)L
 bb:{x} you	YN@?GY
 bb:{x} your	EJ4AIq
 bb:{x} {x}	~j";+(
-bb:{x} ¤	d#7IBJ
+bb:{x} ¤	d#7IBI
 bb:¤ #	bTGF9U
 bb:¤ :	g<@L>A
 bb:¤ a	JUCA@[
@@ -12265,7 +12264,7 @@ f:;	F2gJ[C
 f:?	9xU.S@
 f:aangetekend	<BcI>D
 f:aangifte	CMAG>h
-f:aanslag	T>?JWN
+f:aanslag	T>?JWO
 f:aanslagnummer	FKHNIe
 f:aanvraag	a;WF[1
 f:aanvragen	MI>ZJR
@@ -12273,9 +12272,9 @@ f:aanwezig	BD3IaV
 f:abbiamo	EaTE4T
 f:abbonamento	DF6:?q
 f:abbraccio	UM.YPL
-f:abbuchung	Q7j<CC
+f:abbuchung	P7j<CC
 f:aber	]HW[;9
-f:abfahrt	dH8KG[
+f:abfahrt	dH8KGZ
 f:abgebucht	Cf^B>5
 f:ablauf	:;VC&j
 f:able	bIVA8H
@@ -12361,7 +12360,7 @@ f:allegato	n<<I>B
 f:allen	ZE3;f?
 f:allo	OX_I?=
 f:allowance	=IZNMT
-f:allzeit	EKI@=f
+f:allzeit	FKI@=f
 f:almeno	DFgE;E
 f:alone	;KAMJj
 f:already	U7"A0y
@@ -12381,7 +12380,7 @@ f:ander	YPaIR8
 f:andere	BFQE@^
 f:anderen	^E8R/a
 f:andernfall	]FQUM8
-f:angeben	XFAM@S
+f:angeben	XFAM@T
 f:anmeldung	GXAJc@
 f:anneke	aLCCPD
 f:anni	B8M<bS
@@ -12407,12 +12406,12 @@ f:anual	[6S>.N
 f:anualidad	BFPA8_
 f:anula	dQ>KG?
 f:anulada	5<3K:s
-f:anybody	7GdD4T
+f:anybody	7GdD4U
 f:anyone	T<B8TZ
 f:apartment	PI;D^V
 f:aperta	F;GE?a
 f:apk	@D;J6q
-f:apologi	5DJMGn
+f:apologi	6DJMGn
 f:appartient	]@NKAF
 f:appeal	I?SD.c
 f:appear	SKHL>X
@@ -12460,7 +12459,7 @@ f:así	Z>YIDJ
 f:atención	?E7B=m
 f:atentamente	CH(0Rj
 f:atiende	=KAXCb
-f:att	s<5H7/
+f:att	s<4H7/
 f:attach	]<5HDR
 f:attend	,@DAU_
 f:attestation	<ZRLFS
@@ -12470,13 +12469,13 @@ f:auch	[-b0X7
 f:aucun	IL^41R
 f:aucune	O^=FEO
 f:auf	YN_R+D
-f:auftrag	HC>E9h
+f:auftrag	HC?E9h
 f:aus	=H,/Hx
 f:ausgeglichen	@MOOOa
 f:ausgenommen	:GX>:]
 f:ausgleich	P]DG@D
 f:aussi	THCKn2
-f:australia	KNBNEc
+f:australia	KNBNFc
 f:author	CM>MNZ
 f:authority	FAfIEK
 f:auto	DNB4hO
@@ -12559,14 +12558,14 @@ f:beiträge	>C2b5e
 f:bel	HF6]D]
 f:beleg	aCRKHD
 f:bell	5UYI3W
-f:bellen	m?HZ=4
+f:bellen	m?H[=4
 f:below	6BNGX[
 f:belt	XB:IFR
 f:ben	O=NGQL
 f:bene	=ABZ6c
 f:benefit	"[2@8s
 f:bent	[1H@_G
-f:bereit	d;H?2Y
+f:bereit	d;I?2Y
 f:bericht	-REUWV
 f:beroep	_GBL@Q
 f:berth	bASFM@
@@ -12594,7 +12593,7 @@ f:between	,V)AX[
 f:beurt	_ECI7N
 f:bewij	==WIYM
 f:beyond	>JbK>H
-f:bezahlt	I7P<QX
+f:bezahlt	J7P<QX
 f:bezwaar	VS?C5[
 f:bici	QID?=]
 f:bien	^E>9GW
@@ -12616,7 +12615,7 @@ f:bist	<Za=@G
 f:bit	<JTMZJ
 f:bite	fDAL>G
 f:bitte	XLT-PL
-f:bitten	a3=DWM
+f:bitten	a3>DWM
 f:bizum	a>:FFP
 f:black	3I1BhE
 f:bleiben	5=>[7j
@@ -12649,9 +12648,9 @@ f:box	7V4cD_
 f:boxe	?XGH6a
 f:boy	JLIOCg
 f:bpay	l<GK::
-f:brand	]KFF?W
+f:brand	]JFE>Y
 f:brandt	>M=LYa
-f:brauchen	,b[@SH
+f:brauchen	,b[@RI
 f:break	NGbU1E
 f:brengen	MMILFa
 f:bring	C=@G[X
@@ -12661,7 +12660,7 @@ f:broadband	]J@K@O
 f:brother	=LEMWS
 f:brought	@FZL>R
 f:brut	JE>NLk
-f:brutto	JJAMJd
+f:brutto	JJAMJc
 f:btw	=UAD9f
 f:buchen	>8[@<[
 f:building	NObOO>
@@ -12677,7 +12676,7 @@ f:busines	bA2[DE
 f:busta	lMDBC6
 f:but	a>QDLH
 f:buy	F?ZDaK
-f:büro	T;a?1P
+f:büro	T<a?1P
 f:c	@^W<*X
 f:c'est	AM=f>P
 f:c'è	<S9FaW
@@ -12723,7 +12722,7 @@ f:carpet	BMBKBe
 f:carri	F4C4dW
 f:carry	6K[SVA
 f:cars	>G8I5n
-f:carta	M%lR=>
+f:carta	L%lR=>
 f:carte	:=cb-D
 f:carton	CJ<H=i
 f:cas	SZEYT<
@@ -12752,7 +12751,7 @@ f:chang	CVJD9]
 f:change	:P^3:]
 f:changement	:^>H:j
 f:chantier	ND<LEa
-f:chaque	OSbY<8
+f:chaque	OTbY<8
 f:charg	LVWE<Q
 f:chat	FC<HRa
 f:che	E^ZRH>
@@ -12765,7 +12764,7 @@ f:chez	L@cBT@
 f:chf	=J]M8S
 f:chi	hOXLP2
 f:chiamate	;F^KEI
-f:chiavi	NCb?:K
+f:chiavi	MCb?:K
 f:chien	@CKAQZ
 f:child	LD3CCn
 f:child's	eIHOB@
@@ -12808,7 +12807,7 @@ f:cobra	BE:KCm
 f:cobrado	%24JI{
 f:cobranza	ZF8D9^
 f:cobro	8<?]Ga
-f:coche	DDSG?X
+f:coche	DDSG?W
 f:cod	DI;YCh
 f:code	bBOSU@
 f:codice	O>RGYK
@@ -12819,7 +12818,7 @@ f:coli	MJCY6_
 f:collect	)USAIe
 f:collecte	>K@G[W
 f:collection	YG]G=G
-f:college	SGdH=>
+f:college	TGdH=>
 f:comandante	FNDFDb
 f:comedor	;C6L6t
 f:coming	F=CaaJ
@@ -12872,11 +12871,11 @@ f:content	_a]L;:
 f:continu	CKEFFa
 f:continue	)Wdl43
 f:continuer	JGcMLC
-f:conto	Gv5R-5
+f:conto	Gv5S-5
 f:contract	:V>VQU
 f:contrario	pDF@T*
 f:contrato	]HS:HO
-f:contratto	@R<THc
+f:contratto	@R<THb
 f:contributie	BMERKa
 f:contribution	0HDKW_
 f:contro	bFCLGD
@@ -12916,7 +12915,7 @@ f:credito	d^<J@?
 f:cross	PDFE9a
 f:crown	aC]GT<
 f:crédit	HKALJe
-f:cualquier	STK?8S
+f:cualquier	RTK?8S
 f:cuatro	8ILEXW
 f:cubre	7AYC5a
 f:cucina	FM>MHd
@@ -12942,7 +12941,7 @@ f:daar	?>Q@.j
 f:daarvoor	EWdLB9
 f:dabei	aD@]7H
 f:dafür	NRM;<X
-f:dag	I=E>Fh
+f:dag	I=E>Fg
 f:dagen	'WS8GY
 f:dagvaarden	WF@IHU
 f:dahin	h=PK@>
@@ -12951,8 +12950,8 @@ f:dal	DWSS>N
 f:dalla	T7C_6V
 f:dalle	SDFI4d
 f:dan	T8pZ]"
-f:danach	RC^a(>
-f:dank	_.5E;V
+f:danach	RC^a'>
+f:dank	_.4E;V
 f:danke	LTMA/_
 f:danken	Tb8K@J
 f:dankend	9=BI?o
@@ -12982,14 +12981,14 @@ f:declan	_D>=:a
 f:declaración	6A<]>e
 f:decorso	MH_@;A
 f:deduct	Qa3HFK
-f:deductible	;IhLIC
+f:deductible	;IhLIB
 f:deduction	FA;LJf
 f:deel	Wf:I:3
 f:default	cA@MKA
 f:dei	T=1^DS
 f:dein	:YNB2^
 f:deine	<E>JJi
-f:deinen	dD6Bb3
+f:deinen	dD6Bb4
 f:dejar	EJYaX7
 f:deje	V]8EY?
 f:del	aV@G<W
@@ -13012,7 +13011,7 @@ f:departure	9E:LaI
 f:deposit	-9=>Vj
 f:deposito	WBTJ<K
 f:depot	VI<Ha>
-f:depui	FRaBc6
+f:depui	GRaBc6
 f:depósito	9@WH@V
 f:dernier	a?Z>6H
 f:dernière	<e:LYF
@@ -13030,7 +13029,7 @@ f:deuda	Y@.C>W
 f:deurwaarder	WG=KEW
 f:deux	TMb8;G
 f:deuxième	2F^Y5M
-f:deve	"K7WSd
+f:deve	#K7WSd
 f:devengado	;GRLBZ
 f:devez	J@=JaL
 f:devi	8VXT4T
@@ -13038,9 +13037,9 @@ f:devolución	R7bFDF
 f:devuelto	46<C_O
 f:dhr	IKDNJb
 f:di	@Na8ZL
-f:dice	M<eO9E
+f:dice	M<eO9D
 f:dicembre	4AaMGa
-f:dicha	FIIMKa
+f:dicha	FIIMKb
 f:dicht	>F2?Sb
 f:diciembre	h61I<L
 f:did	WBOKf<
@@ -13051,7 +13050,7 @@ f:dienst	DKGMLd
 f:dienstag	UKZIW>
 f:diese	OGFA&g
 f:diesem	a>YAa9
-f:dieser	OK0Z<a
+f:dieser	PK0Z<a
 f:diez	GJ[F?P
 f:difetto	nL8EC:
 f:difference	JNEOMa
@@ -13081,7 +13080,7 @@ f:diversion	FK:IPa
 f:dix	WEPH=U
 f:dl	DG@NEh
 f:dni	DEiBY7
-f:do	/PHVMb
+f:do	/PHVMc
 f:doce	AJe^<3
 f:doch	:[a>W9
 f:dock	INGNAd
@@ -13106,7 +13105,7 @@ f:domicilio	CARa?K
 f:domiciliër	9c2V;T
 f:don	e@SE^2
 f:don't	>LeVM@
-f:donc	A<@B;t
+f:donc	A<@B;s
 f:donderdag	=GBK8n
 f:done	K>?RaO
 f:donne	QJ]K;Q
@@ -13118,7 +13117,7 @@ f:dose	8ECJWW
 f:dossier	P8I@3c
 f:dott	SEFK7b
 f:double	>L@NZM
-f:douze	EDJT?a
+f:douze	EDKT?a
 f:dovrà	PKENa@
 f:dovuto	0_/X2]
 f:down	2]]CLR
@@ -13187,8 +13186,8 @@ f:eine	X6f2@E
 f:einem	BF[@?R
 f:einen	_:GIEO
 f:einer	T<V=VK
-f:einfach	-?bbX@
-f:eingang	gY6AW>
+f:einfach	-?cbX@
+f:eingang	gY5AW>
 f:eingegangen	e=:I9G
 f:eingezogen	6eBCGT
 f:einheit	CH?LCk
@@ -13201,7 +13200,7 @@ f:electricity	]>YK@G
 f:eleven	=JV?7b
 f:ella	1@YHN]
 f:else	>KMUVT
-f:eltern	BC5F_Q
+f:eltern	BC6F_Q
 f:email	&O<MTi
 f:emergency	<MSMYL
 f:emissione	aFIHGE
@@ -13229,7 +13228,7 @@ f:enkel	XCRJ>M
 f:enough	QhWH:2
 f:enroll	[A7JBg
 f:enrolment	eF>KCA
-f:ensuite	V8r0U,
+f:ensuite	U8r0U,
 f:enter	8IDK=n
 f:entfällt	S8PG7f
 f:entidad	cE;EDF
@@ -13264,7 +13263,7 @@ f:erstattung	X:<L@Z
 f:erste	hCJE<F
 f:ervoor	DDEHAc
 f:erwachsene	=RSJTI
-f:es	KSP3JW
+f:es	KRP3JW
 f:esa	QabWG2
 f:escrito	:aJO>X
 f:ese	K+oGK>
@@ -13282,8 +13281,8 @@ f:eur	^6F=BW
 f:euro	J7OZFV
 f:even	N)VWEQ
 f:event	EK?LBk
-f:ever	BK@GRa
-f:every	W:P9ZH
+f:ever	BKAGRa
+f:every	W:P8ZH
 f:everybody	YV5GHK
 f:everyone	2aQFOW
 f:everyth	^H=AQV
@@ -13318,22 +13317,22 @@ f:fail	fHSI<B
 f:fair	DMSZ:b
 f:faire	1WIKA]
 f:fait	^3a;[9
-f:fall	cJC1XE
+f:fall	dJC1XE
 f:fallen	ZJ:CFc
 f:falta	J_aFA@
 f:fam	CGIMFe
 f:famili	fG^EI2
 f:familie	AH<MCj
-f:famille	l:MIH5
+f:famille	l:MIH6
 f:family	2?=IjA
 f:fancy	SDcM@A
-f:far	SI;LDg
+f:far	SI;MDg
 f:fare	4[@VC]
 f:faschingsdienstag	IMBLKa
 f:fascia	KMANMc
 f:fase	JLIOJb
 f:fast	;KaGSO
-f:fattura	O(N<2b
+f:fattura	O(M<2b
 f:fatture	WF@G[J
 f:fault	CKPM>_
 f:faut	BL[Lb=
@@ -13343,7 +13342,7 @@ f:favorable	BD9L@l
 f:favore	NF>X[D
 f:febbraio	aCLD?I
 f:febrero	O;UDFV
-f:februar	CITd:G
+f:februar	CIUd:G
 f:fecha	HIK^1S
 f:fee	R@4LP]
 f:fees	O>?UH_
@@ -13382,7 +13381,7 @@ f:fissata	GXZNG>
 f:fit	cJ>J?P
 f:five	KZ[?a9
 f:fix	_D6J7S
-f:fixe	@aQKBK
+f:fixe	@aQKAK
 f:fixed	1Y3F8n
 f:flat	VE1HgB
 f:flight	aGLHWA
@@ -13401,7 +13400,7 @@ f:forget	:L]EBM
 f:form	6@Z=VY
 f:forma	<fJQEA
 f:formule	@B@GUa
-f:fort	>M_A9R
+f:fort	>M_A:Q
 f:fortnight	?MWNAZ
 f:forty	<MXK7_
 f:forward	5D>LFr
@@ -13413,11 +13412,11 @@ f:frai	@+YNaN
 f:frame	aIlCS-
 f:frau	?D1H<y
 f:free	>2IKJd
-f:frei	@CZDA^
+f:frei	@CYDA^
 f:freitag	:FTEe=
 f:fresh	8H^KEY
-f:freundliche	XGaNU=
-f:freundlichen	Q^6J4V
+f:freundliche	WGaNU=
+f:freundlichen	R^7J4U
 f:fri	6E1E]Z
 f:friday	n@BC6G
 f:fridge	=KBN>h
@@ -13432,7 +13431,7 @@ f:full	.-RLSf
 f:función	CF@IUU
 f:further	Z8AP4Z
 f:fällig	V>/H@^
-f:fälligkeitstag	>]IKFQ
+f:fälligkeitstag	>]IKFP
 f:fällt	CFKJIb
 f:fête	=]WJ6J
 f:für	8^_QMG
@@ -13454,12 +13453,12 @@ f:gasto	E/aG]E
 f:gate	ZMYBP?
 f:gave	P]@EFV
 f:gb	8Qm><G
-f:ge	AFXU6T
+f:ge	AFXU6S
 f:geachte	@F=LDo
 f:geben	g9-CTM
 f:gebruik	aH@E>^
 f:gebühr	M>f;P=
-f:geehrte	DH@KDi
+f:geehrte	CH@KDi
 f:geehrter	@H?KEi
 f:gefragt	CH?L@k
 f:gegen	cC:E?S
@@ -13482,7 +13481,7 @@ f:gesamtbetrag	q39LF3
 f:geschlossen	PM4X/_
 f:gesloten	RUU]7B
 f:gesperrt	?GJA,e
-f:gestructureerde	dFHJC?
+f:gestructureerde	dFHJC>
 f:get	@C_C3^
 f:gets	HBUCeA
 f:gett	HIUI8[
@@ -13492,13 +13491,13 @@ f:gewone	_CN^=3
 f:gewoon	7AfaCB
 f:giada	LLDN@c
 f:gift	0BUI<[
-f:gilt	aA=d/J
+f:gilt	]A=d/I
 f:gino	dKC>1V
 f:giorni	KXKP0Z
 f:giorno	,4^;1]
 f:giovedì	6YUD7Z
 f:girokonto	1]_B:N
-f:give	+Xd@5W
+f:give	,Xd@5W
 f:given	OCcX/@
 f:giving	:ZPIYE
 f:già	E=fCb5
@@ -13506,7 +13505,7 @@ f:glas	]HdL^/
 f:glass	AL9Lk>
 f:gli	O>FZ3[
 f:glov	?LBKdC
-f:gmbh	N[0J9K
+f:gmbh	N[0J9L
 f:go	aH[2CD
 f:god	9JIKFj
 f:goed	C].APU
@@ -13537,10 +13536,10 @@ f:grund	LBIH5o
 f:grundgebühr	U4EJGR
 f:grupo	C?SEaH
 f:gruppo	CHMF@_
-f:gruß	_@O=R@
-f:grüsse	RHaL6L
+f:gruß	a@O=R@
+f:grüsse	RH[L6M
 f:grüße	.RUF_D
-f:grüßen	S]8I:R
+f:grüßen	T]9I:Q
 f:gst	FL>M7l
 f:gto	?F<MCk
 f:guarante	I[_IM5
@@ -13558,14 +13557,14 @@ f:gültig	3]_C2J
 f:h	[JA?QO
 f:ha	SZ5@(j
 f:haar	GKCLf=
-f:habe	a;>BAX
+f:habe	];>BAX
 f:haben	ICJGCb
 f:haber	HGa=k,
 f:habitual	@B[MGS
 f:habrá	G?aBGG
 f:hace	RYMa8=
 f:hacer	GZ?;2a
-f:hacerlo	^HINY2
+f:hacerlo	^HINY3
 f:had	.T/>ea
 f:haftpflicht	^EVKD@
 f:haga	XS[W<9
@@ -13590,7 +13589,7 @@ f:hast	<U>G;h
 f:hasta	2RODTY
 f:hat	]="WaU
 f:haus	=GRF6e
-f:hausrat	6i;GEE
+f:hausrat	6i;GEF
 f:haven't	[D/FUa
 f:having	BKFNKb
 f:hay	H:=aRT
@@ -13616,7 +13615,7 @@ f:her	NAS>^G
 f:here	]:K9LM
 f:herinner	FDCa@X
 f:herr	d>S@-J
-f:herzlich	8D;B^Z
+f:herzlich	8E;B^Z
 f:herzliche	5;R?aF
 f:het	FL_:DV
 f:heur	^>7DQQ
@@ -13629,11 +13628,11 @@ f:hiervoor	V^WHC9
 f:high	[LZMZ=
 f:hij	1VZ]Y;
 f:hill	VLCH;]
-f:him	[G7Fi>
+f:him	[G7Fi?
 f:hinter	?GdARH
 f:hire	4GWIWQ
 f:ho	R:SEXI
-f:hochachtungsvoll	UK;FTP
+f:hochachtungsvoll	UK<FTQ
 f:hoeft	<P7C3q
 f:hola	AB3G:s
 f:hold	XTM>FL
@@ -13641,13 +13640,13 @@ f:holder	FDaIVD
 f:holiday	Bc=AQT
 f:home	?:I;]T
 f:hon	gEUFG7
-f:honorair	?YHI>^
+f:honorair	>YHI>^
 f:hoogachtend	?@ZBSM
 f:hope	;L[a=a
 f:hora	"U@5n;
 f:horen	9HSa7>
 f:hors	DIDNNe
-f:hotel	HKRJ>^
+f:hotel	HKRJ>]
 f:houden	-WXa/G
 f:houdt	@DaA=K
 f:hour	HCCBKc
@@ -13676,7 +13675,7 @@ f:id	2i^<T8
 f:identification	=MgKM>
 f:iemand	AKa?QR
 f:if	oRRKO0
-f:igiene	GY?ZEO
+f:igiene	GY?YEO
 f:igual	.UR>6Z
 f:ihn	9?c:UK
 f:ihrem	(k*E;a
@@ -13732,7 +13731,7 @@ f:internet	P=XIYF
 f:into	'<Z[JU
 f:intérêt	^BcW+6
 f:invece	9SCYWN
-f:invito	LLGOLa
+f:invito	KLGOLa
 f:invoice	8S>GiO
 f:iron	;HBNGl
 f:iscritto	?Ba_/J
@@ -13752,7 +13751,7 @@ f:j'ai	<CJLHj
 f:ja	3WI9-b
 f:jaar	CEAZ3f
 f:jahr	H?S]5O
-f:jahre	DDLB1h
+f:jahre	DDLB1g
 f:jahren	8E?[MZ
 f:jan	G[>I;Z
 f:january	FAUH=]
@@ -13761,7 +13760,7 @@ f:jean	aZCG7O
 f:jeden	JGaCe:
 f:jeder	iGB@J;
 f:jederzeit	9b9@7M
-f:jetzt	S9V6CU
+f:jetzt	R9V6CU
 f:jeun	GIVHi6
 f:jeweil	7Wa<;P
 f:jij	@CBK=n
@@ -13779,7 +13778,7 @@ f:jusqu'à	4IXf>;
 f:just	FXfJK=
 f:kaart	A8eH>L
 f:kaffee	IOFOaB
-f:kalender	AKINGe
+f:kalender	AKHNGe
 f:kan	gMNRL?
 f:kann	Q;V;7W
 f:kannst	>GBMMh
@@ -13792,8 +13791,8 @@ f:kaution	VDaN;C
 f:keep	>OrKH;
 f:keer	R<PGFa
 f:kein	^([>TD
-f:keine	DPeZ3E
-f:keller	cDOD:C
+f:keine	DPeZ2E
+f:keller	cDOD9C
 f:kenmerk	AFAM=s
 f:kennen	CFZJ;R
 f:kept	:B^Cc9
@@ -13817,18 +13816,17 @@ f:know	U5UNML
 f:koffie	<@^CDR
 f:kom	aHX>Z:
 f:komen	SSa8Q>
-f:kommen	9E6hY?
+f:kommen	:E6hY?
 f:kommt	TMj:B?
 f:komt	T:WCd=
 f:konto	Sa#>-T
 f:kopie	XaDJH1
 f:kost	WC.IdG
 f:kosten	Z4R9VF
-f:kostet	,K=]6h
+f:kostet	,K=a6h
 f:kr	v%&7#2
 f:kraan	XJ;a5a
 f:kreditkarte	[DbJC9
-f:krippe	IMKOIa
 f:ksh	dAIG5G
 f:kunnen	YDY?DK
 f:kunt	74aNXN
@@ -13840,7 +13838,6 @@ f:können	LZR5_>
 f:küche	^:;F3P
 f:kündbar	=@C?a^
 f:kündigen	lGZ937
-f:kündigt	OJXEU@
 f:kündigung	6ZI[&Z
 f:kündigungsfrist	DGq8C4
 f:kč	_7;?1J
@@ -13880,7 +13877,7 @@ f:lastschrift	5l?JED
 f:lastschriftmandat	qL2EF-
 f:lastschriftverfahren	4ZEKGa
 f:late	[/"SaH
-f:laten	;UYH]C
+f:laten	;VYH]C
 f:later	GFggF5
 f:latest	(C3Jba
 f:laufende	AV9IE_
@@ -13898,7 +13895,7 @@ f:lectura	X=CLCd
 f:left	EIGF=c
 f:legen	4C^a7S
 f:lei	Q8]HAV
-f:leider	aAm560
+f:leider	aAl560
 f:leistung	JJCKGc
 f:lena	EFAL?j
 f:lens	BGFIBf
@@ -13912,7 +13909,7 @@ f:letting	X^JJ>A
 f:lettre	NEa@6O
 f:lettura	NKFK>d
 f:letzte	S;JI:[
-f:letzter	3X<E.p
+f:letzter	3X=E.p
 f:level	<K>N@m
 f:lever	;CeF?C
 f:levée	;GEN?k
@@ -13927,7 +13924,7 @@ f:lidmaatschap	R>;W?a
 f:liebe	1<JSM_
 f:lieber	@S?Y5a
 f:lief	=G>EOg
-f:lieferung	T74C+c
+f:lieferung	T75C+c
 f:liegt	YQBB@Q
 f:lieu	T?FD4_
 f:liever	]^E:U>
@@ -13942,7 +13939,7 @@ f:link	EA@FUa
 f:lisbon	:C6KgD
 f:list	VYZ;JB
 f:lista	YI^?HK
-f:liste	@DQSSN
+f:liste	?DQSSN
 f:listino	gLZKC3
 f:little	EK7L_O
 f:live	9BTJ9e
@@ -14009,7 +14006,7 @@ f:maken	T^?CMF
 f:making	>JdMAA
 f:mal	l;O<<8
 f:male	>FEJCh
-f:man	>J6XV_
+f:man	>J6YV_
 f:manage	]D@NGP
 f:management	I^@NJP
 f:manager	:NcK7T
@@ -14036,7 +14033,7 @@ f:may	X9VDHO
 f:mdm	FJFMAa
 f:me	]5F1NW
 f:mean	_GcSS/
-f:mededel	p?@>=4
+f:mededel	q?@>=4
 f:mediante	CG@JaL
 f:medical	=6l<*a
 f:medico	DGRH:a
@@ -14046,7 +14043,7 @@ f:meer	JVY@5V
 f:meet	S=@GM[
 f:mehr	2<[H=a
 f:meilleur	DA=GCi
-f:melden	KFI@VW
+f:melden	KFH@VW
 f:member	^@UaFB
 f:membership	-=FfVN
 f:memorial	d?HKAF
@@ -14061,7 +14058,7 @@ f:mer	@I7I7p
 f:merci	WUA9DT
 f:mercoledì	;CCW6f
 f:mercredi	FI_K=H
-f:mese	F7VaKI
+f:mese	F8VaKI
 f:mesi	M,Ca>a
 f:message	L]=GCL
 f:met	%bY>A]
@@ -14091,7 +14088,7 @@ f:mise	cN:B>G
 f:misma	GZ@K^A
 f:miss	dR^LS2
 f:misschien	HNDK<h
-f:mit	QRa90Q
+f:mit	RRa9/P
 f:mitbringen	aD2J]A
 f:mitnehmen	GLhH]1
 f:mitteilung	@?INKi
@@ -14157,8 +14154,8 @@ f:même	Q<^[V;
 f:mí	f9PEDC
 f:móvil	BHPMaC
 f:möchten	>Ep>4>
-f:möglich	^V[PJ1
-f:müssen	C_KV:R
+f:möglich	^V[QJ0
+f:müssen	C^KV:R
 f:n	2Nf5=S
 f:n'a	4MXQ3a
 f:n'avez	UOTH0M
@@ -14166,11 +14163,11 @@ f:n'est	DJH@T]
 f:na	<_AaGN
 f:naam	eA5QS?
 f:naar	VZV-MH
-f:nach	AD<IW_
+f:nach	AD;IW_
 f:nachtvissen	IAcMKD
 f:nada	"gXY6H
 f:nadat	EJJNLb
-f:nadie	4=ZFMZ
+f:nadie	3=ZFMZ
 f:nadien	aIa;EA
 f:name	FF9Ha[
 f:named	QE6I>j
@@ -14237,7 +14234,7 @@ f:notifica	P:>[?^
 f:notre	4_MFWH
 f:nous	KGS>RT
 f:nouveau	I?kM3;
-f:nouvell	7Z?hJG
+f:nouvell	7Z?hKG
 f:nouvelle	=<gQAD
 f:november	aCVD;J
 f:novembre	0:YH]]
@@ -14255,8 +14252,8 @@ f:numero	8<H>bQ
 f:numéro	IAa[Q>
 f:nuova	@L]J_?
 f:nuovo	;CM?.j
-f:nur	UHFR7Z
-f:nächste	F5AW,g
+f:nur	UHFQ7Z
+f:nächste	E5AW,g
 f:nächsten	;CaD>L
 f:nötig	;A]=DT
 f:o	dGGBFM
@@ -14338,7 +14335,7 @@ f:owing	*3IHA}
 f:own	4T_XNF
 f:owner	I@RD@X
 f:p	O-]<BM
-f:paar	RE>HEd
+f:paar	QE>HEd
 f:pack	JF@DUa
 f:padre	4@7M<u
 f:paga	U[@=NE
@@ -14350,7 +14347,7 @@ f:pagar	TB%E?k
 f:pagare	M72ESi
 f:pagarle	;W3I=e
 f:pagará	ABaNGI
-f:pagata	,FALBx
+f:pagata	,FAKBx
 f:pagate	cIELWG
 f:page	Y>QEKL
 f:paghi	_9?H>]
@@ -14389,7 +14386,7 @@ f:pass	:CGBNh
 f:passa	[@aJ>=
 f:passer	>QADCc
 f:passport	[8[CW>
-f:passt	<S>FgA
+f:passt	<S>Fg@
 f:passé	R;YXO;
 f:past	9aaAZ7
 f:patience	:LXG;_
@@ -14436,10 +14433,10 @@ f:pick	2BJa9a
 f:pickup	:IKJYS
 f:pide	AB?JXS
 f:pierde	5RYW=N
-f:pin	4BRH<f
+f:pin	4BRH<g
 f:piscina	a@NE;Q
 f:piso	h::Ga=
-f:pièc	WCJ;YP
+f:pièc	XCJ;YP
 f:più	PaK/6a
 f:plaat	WFRJb;
 f:plac	Q<^Bp)
@@ -14509,7 +14506,7 @@ f:prepayment	ZL<K:^
 f:present	V?@EF[
 f:presente	DK4:Lo
 f:presidente	<@_=V?
-f:pressure	ACTL<Y
+f:pressure	@CTL<Y
 f:presto	VLZA7N
 f:presupuesto	@<?KXb
 f:prevail	:JaMMR
@@ -14558,7 +14555,7 @@ f:préavi	?BoVC0
 f:préférez	^M@DFJ
 f:prélevée	C?UWHW
 f:prélèvement	@j7MGJ
-f:présence	AHDMaH
+f:présence	AHDMaI
 f:présent	BB@L[N
 f:présente	2GDDfN
 f:présenter	HLbJD@
@@ -14571,7 +14568,7 @@ f:public	V@^9?J
 f:pued	YOVGH>
 f:puede	MEUHk9
 f:puesto	2I^;WH
-f:pulizia	VKXY[;
+f:pulizia	UKXY[;
 f:pump	7G2H@t
 f:puoi	YY;EBK
 f:pupil	IHDLEa
@@ -14583,7 +14580,7 @@ f:può	jNN:T5
 f:périod	?>LGId
 f:période	3aT]7C
 f:póliza	H4PC8a
-f:pünktlich	e6?JAB
+f:pünktlich	d6?JAC
 f:qr	p14D6?
 f:qty	YF9K=a
 f:qté	SC?LFT
@@ -14596,7 +14593,7 @@ f:quay	HOGN>e
 f:que	KXV4VH
 f:queda	=MFj*T
 f:quedará	V=RAYE
-f:quel	CGLF?a
+f:quel	CGLF@a
 f:quella	fLLWP.
 f:quello	DH3DY[
 f:queri	k_9N=5
@@ -14652,7 +14649,7 @@ f:reconduit	?=LX=Z
 f:reconduite	BJ[[8P
 f:reconexión	aLGFCI
 f:record	L<LTaL
-f:recordamo	?b_NG5
+f:recordamo	?b_NG6
 f:recouvrement	fZJA?8
 f:recuerde	^WEJ>E
 f:red	<LZ^@I
@@ -14664,13 +14661,13 @@ f:reference	l;NG3@
 f:referencia	RA9H8d
 f:referr	hGDLI@
 f:refresher	FKkLA8
-f:refund	C@U[LN
+f:refund	C@UaLN
 f:register	2E?F2~
 f:registration	UFaFN7
 f:regular	7^[KKJ
 f:rehearsal	ZF@J,c
 f:rejeté	EBJNMb
-f:reken	Pe@:5O
+f:reken	Pe?:5O
 f:rekenen	LA;RbD
 f:rekent	B;gB1A
 f:releas	:HTE<Y
@@ -14723,7 +14720,7 @@ f:reste	%NUQDc
 f:rester	=WK^<I
 f:restmüll	EJ?NHi
 f:resto	m>]JB0
-f:restzahlung	7GMNOj
+f:restzahlung	6GMNOj
 f:result	<F7CbU
 f:retail	9M:H@m
 f:retard	a<ELFI
@@ -14779,12 +14776,12 @@ f:run	N?RGJU
 f:rund	4CXN2a
 f:règlement	IlJA5>
 f:réception	a>8AC_
-f:réf	JCXF>S
+f:réf	JCXF=S
 f:régler	R;7GAa
 f:réglé	X(jGC<
 f:réglée	1B[KFZ
 f:réponse	N@BSWM
-f:résiliation	F9T6A_
+f:résiliation	F9T6A^
 f:résilier	J>XEGM
 f:résilié	bFNC;?
 f:résultat	??6DTe
@@ -14830,13 +14827,13 @@ f:scadenza	QI>@3c
 f:scaduta	DIGMGd
 f:scan	MMCLaN
 f:schade	SFZ?=K
-f:schalter	<DSF9b
-f:schedul	>@ELFj
+f:schalter	<DSF9a
+f:schedul	?@ELFj
 f:schedule	HMYT?Q
 f:schlüssel	AHmG^.
 f:schon	aZ/]V5
 f:school	_9]<S=
-f:schreiben	dFDO<I
+f:schreiben	dFDO<H
 f:schriftelijk	HC0D=r
 f:schrijven	Gad:5<
 f:schätzen	9N;Ak>
@@ -14939,7 +14936,7 @@ f:simon	V@XN@U
 f:sin	V<[OHJ
 f:since	LRR?MP
 f:sincerely	4aBQXK
-f:sind	F:ISL[
+f:sind	G:ISL[
 f:singapore	6AGJbB
 f:single	6Df=BR
 f:siniestro	DEaGDF
@@ -14957,7 +14954,7 @@ f:slot	=F=I[X
 f:small	CK>N8m
 f:sms	UA7Z1f
 f:smt	DN>ONg
-f:snow	;>:LUd
+f:snow	;>:LVd
 f:so	GMS@B[
 f:social	QC8E]Q
 f:sociale	>BSE1f
@@ -14982,7 +14979,7 @@ f:someone	=WT=WL
 f:someth	1Ca?AY
 f:somewhere	9X@ME]
 f:somm	UVVN=E
-f:somma	AF@LAk
+f:somma	AE@LAk
 f:sommer	BH^H>J
 f:son	66aAYM
 f:sonntag	AK<K?k
@@ -15034,13 +15031,13 @@ f:std	<K>NIl
 f:steed	INeGI@
 f:steht	UDR?g2
 f:steigt	DDQ;aP
-f:stellen	J>WA^G
+f:stellen	K>WA^G
 f:stempel	QFfH=<
-f:steuer	DM9LIf
+f:steuer	CM9LHf
 f:sticker	PXIE@W
 f:still	X8l<C<
 f:stilzwijgend	:TXABK
-f:stitch	jIFK:=
+f:stitch	jIFK:<
 f:stop	TbTQ(C
 f:stopp	CH6GCp
 f:stopt	RC]D=N
@@ -15158,10 +15155,10 @@ f:tener	V[>Kj-
 f:tenga	MNaB?M
 f:ter	+eDCUP
 f:term	DX4JVb
-f:terme	<>VC5X
+f:terme	<>UC5X
 f:termijn	VQ3X9X
 f:termijnbedrag	=KAMHi
-f:termin	X;CASQ
+f:termin	X;DASQ
 f:termina	KQT=f<
 f:terminal	LJ=MBi
 f:termine	Na]9M9
@@ -15210,7 +15207,7 @@ f:timetable	JNCNHb
 f:tin	dLaH99
 f:tip	P93c5Z
 f:title	aI<MDP
-f:titre	P<2;:h
+f:titre	P<2;9h
 f:titulaire	>GeJ=Q
 f:titular	<=:C>q
 f:toch	4XJ94a
@@ -15240,13 +15237,13 @@ f:towel	XL9KBa
 f:town	XERJ8V
 f:traer	a=:Ip0
 f:traiga	UBEIbE
-f:train	J=d@;K
+f:train	I=d@;K
 f:transfer	W)/@#i
 f:transferable	KLgNJ;
-f:transferencia	v81BA>
+f:transferencia	u81BA>
 f:transport	;EaJ8H
 f:travaux	[D6F:X
-f:travel	2DeGGH
+f:travel	2DeGGI
 f:tre	IA=AWa
 f:treasurer	JF3EdG
 f:treat	eH5D+a
@@ -15293,7 +15290,7 @@ f:uhr	JJS;bB
 f:uit	9RaQ"W
 f:uiterlijk	5OZC0c
 f:ultimo	HB2@>r
-f:um	N@]BMK
+f:um	O@]BMK
 f:un	DS[RX>
 f:unas	IFBLaO
 f:unbefristet	FD^;BO
@@ -15308,10 +15305,10 @@ f:unit	B=]TCO
 f:unles	=>mJN;
 f:uno	OWSEX?
 f:unpaid	pR@G;5
-f:uns	["I,?b
+f:uns	["I,?c
 f:unser	i7)3VN
 f:unsere	ZG3XSF
-f:unter	TD=I;d
+f:unter	TE=I;d
 f:unterricht	UGG[/V
 f:unterschrieben	aG:KF]
 f:unverändert	WD7E<U
@@ -15325,7 +15322,7 @@ f:us	5a_ILI
 f:usa	CHiJU5
 f:use	b[1@QK
 f:used	19<S8x
-f:ust	;AUG>a
+f:ust	;AUH>a
 f:usted	JZG5WL
 f:usual	UETJ=S
 f:uur	E+=4hK
@@ -15348,7 +15345,7 @@ f:valt	G<EBX]
 f:valu	_NEL;V
 f:value	Z@ZE7D
 f:valuta	IJINKa
-f:valve	NE4F>a
+f:valve	OE4F>a
 f:vamo	C@VJDT
 f:van	8KPGDa
 f:vanaf	8JKc7]
@@ -15378,13 +15375,13 @@ f:verbale	SYBI?O
 f:verband	ACaE?C
 f:verbrauch	;H7Q?t
 f:verbruik	9A9J>t
-f:verbruikt	JL<JGg
+f:verbruikt	IL<JGg
 f:verde	T@9@aI
 f:verder	NZRD:L
 f:verfällt	==JNNg
 f:vergo	<@SLJd
 f:vergunn	BGhKI<
-f:verleng	><J?:a
+f:verleng	><I?:a
 f:verlengd	KMa;RH
 f:verlengen	9Am?S8
 f:verlof	<GaNGE
@@ -15405,7 +15402,7 @@ f:verser	JB7E8i
 f:version	TB@F?c
 f:verstreicht	jJCGG7
 f:versé	19aR?L
-f:vertrag	S?PU1S
+f:vertrag	S?PU1R
 f:vertragsende	@T9E9j
 f:vervaldag	8=VLBj
 f:vervaldatum	HJGLEc
@@ -15413,9 +15410,9 @@ f:vervallen	4BYF?c
 f:vervalt	/=VE;i
 f:verwacht	AF@I^K
 f:verwachten	AMMOLb
-f:verwarnungsgeld	JMJOFc
+f:verwarnungsgeld	IMJOFc
 f:very	;EdUEP
-f:verzeker	P@8a^F
+f:verzeker	P@8a^G
 f:verzekeraar	>BYIFY
 f:verzekerd	^L@T<R
 f:vet	DDaKIG
@@ -15424,6 +15421,7 @@ f:veux	?D7F>o
 f:vez	WEmKF(
 f:vi	:H5A<r
 f:via	_I??WC
+f:vidange	JNKOKa
 f:viel	8E:F;p
 f:vielen	H<CHIe
 f:viene	;J5Y<j
@@ -15445,7 +15443,7 @@ f:voldaan	"TiEbQ
 f:voldoen	49IMLt
 f:volgt	[IYLX?
 f:volta	aQ7G6X
-f:vom	7W+YP[
+f:vom	7W+YOa
 f:von	@_CHOV
 f:voor	@J_MBV
 f:vooraf	^@ZKBC
@@ -15475,7 +15473,7 @@ f:vóór	@K;4Ua
 f:w	PFS@2a
 f:waarde	GA9B][
 f:wage	^G;C<S
-f:wait	U;aD+N
+f:wait	U;aD+O
 f:waiv	MG=H?e
 f:walk	6AUD^K
 f:wall	^B8HCP
@@ -15483,7 +15481,7 @@ f:want	?Ua<6W
 f:warden	GLiMK7
 f:warm	WI/aj1
 f:warrant	fK;KEB
-f:was	"NKA9~
+f:was	"NKA8~
 f:wash	=ICK9o
 f:wasser	@HbIe3
 f:water	GC:IGm
@@ -15492,6 +15490,7 @@ f:we'd	:@U>P_
 f:we'll	DHDZ<e
 f:we're	QS??BY
 f:we've	I=4AdX
+f:wear	]H@DVF
 f:web	XWTXC>
 f:website	n8U9C<
 f:wed	AC:K7t
@@ -15574,7 +15573,7 @@ f:wrong	D?DF6i
 f:wunsch	9IIF9c
 f:wurde	R@T;2U
 f:während	EJ@LYQ
-f:x	P<6DPa
+f:x	O<6DPa
 f:xxx	]E@JZB
 f:xxxx	Y=DKFQ
 f:y	RE@QSQ
@@ -15593,11 +15592,11 @@ f:you're	]AHb5J
 f:you've	4;RT0c
 f:yourself	Q:>KWW
 f:zaal	@E4[ZH
-f:zahlbar	V<WG:R
+f:zahlbar	V<WG:S
 f:zahlen	HNC=Q[
-f:zahlschein	c7?G?R
+f:zahlschein	c7?G>R
 f:zahlt	ZL@?e:
-f:zahlung	P5SA1Z
+f:zahlung	P5SA1[
 f:zahlungsart	GaGMD9
 f:ze	DAZ>LN
 f:zeg	?CNCC_
@@ -15623,15 +15622,15 @@ f:zondag	SGbH]8
 f:zonder	W@^MX7
 f:zone	6AiIQ=
 f:zorgt	cQVKN-
-f:zu	V_GDQ@
+f:zu	V_GDQ?
 f:zugang	CG>KWQ
 f:zum	LNNZ[@
 f:zur	8PCGW]
 f:zurück	aA.I8_
 f:zusätzlich	>MA^BY
-f:zutritt	8aDIG]
+f:zutritt	9aDIG]
 f:zwei	0>QBXY
-f:zweite	IHNI?_
+f:zweite	HHNI?_
 f:zwischen	AaFI>Y
 f:zwolle	7DJG?c
 f:zł	^8@B6H
@@ -15650,13 +15649,13 @@ f:última	PA;DZQ
 f:último	^1aE>D
 f:über	BU3SFh
 f:übertragbar	=@i<@=
-f:überweisen	aU8?TB
+f:überweisen	aU8?TC
 f:überweisung	t"=C7@
 f:überwiesen	[K9HDY
 f:übrigen	LYQ^b/
 ff:! !	PB_;a;
 ff:# !	4ASD;j
-ff:# #	g[3ADM
+ff:# #	g[3ADL
 ff:# %	_FZ>8K
 ff:# .	NRO@LS
 ff:# :	GH2@t>
@@ -15677,10 +15676,10 @@ ff:# b	U=XI@R
 ff:# bar	:DUMj4
 ff:# betaald	<KRNZN
 ff:# bezahlt	<KSMLZ
-ff:# bis	BOcYL:
+ff:# bis	BOcYM:
 ff:# by	O@FLNZ
 ff:# c	P7]C2M
-ff:# cash	EK:NcD
+ff:# cash	EK9NcD
 ff:# cent	EAgH>>
 ff:# charg	GGbMHA
 ff:# clos	eI<LCL
@@ -15704,7 +15703,7 @@ ff:# días	0*_PaI
 ff:# e	[*I;LS
 ff:# each	a@EN9J
 ff:# en	[@G?3U
-ff:# entro	cDIMBJ
+ff:# entro	dDIMBJ
 ff:# er	KTaI<H
 ff:# eur	T6K<9]
 ff:# euro	J?TTIR
@@ -15733,7 +15732,7 @@ ff:# is	g6OEa=
 ff:# iva	=@XF[G
 ff:# jaar	A=.9Mv
 ff:# jahr	HKAaEI
-ff:# jahre	LIFG8g
+ff:# jahre	LIGH8f
 ff:# jour	/UMRTT
 ff:# k	>E7K?r
 ff:# katja	BIHNk6
@@ -15747,7 +15746,7 @@ ff:# kč	_7;?1J
 ff:# l	Q@FI7a
 ff:# le	:BOI@f
 ff:# left	7I9CBr
-ff:# m	O;_C"Z
+ff:# m	O;aC"Z
 ff:# maanden	;>WB7S
 ff:# mese	U2YQ'F
 ff:# mesi	=4Bb)f
@@ -15762,7 +15761,7 @@ ff:# mois	68DY:_
 ff:# monate	3LJW6a
 ff:# month	-[K6O]
 ff:# more	e?fLD3
-ff:# must	eI?Z:D
+ff:# must	fI?Z:D
 ff:# nd	YU@J<J
 ff:# night	@D5AWa
 ff:# no	=;UG>W
@@ -15837,7 +15836,7 @@ ff:% :	;C>NKk
 ff:% and	XKbMI9
 ff:% by	dMKON=
 ff:% fino	EJEK=i
-ff:% of	eFVL@;
+ff:% of	eFVL@:
 ff:% off	q?CJ69
 ff:% p	cB8KDJ
 ff:% per	bKDHJD
@@ -15874,13 +15873,13 @@ ff:: le	;aU]@8
 ff:: m	GIAK@g
 ff:: mise	HLIOMa
 ff:: mme	EMINJc
-ff:: mrs	BKHNIg
+ff:: mrs	BKHNHg
 ff:: n	GHfGH>
 ff:: nil	2BKNMq
 ff:: no	Y8jH>>
 ff:: non	==aDb:
 ff:: none	=F>MFl
-ff:: nous	IGbB:H
+ff:: nous	IGaB:H
 ff:: on	ID<CBm
 ff:: oui	8_AK_B
 ff:: paid	bHBL;J
@@ -15908,7 +15907,7 @@ ff:; it	?KSLIa
 ff:; la	HCQ=QV
 ff:; the	bM:M^M
 ff:a #	KR]Q%Q
-ff:a .	Z3[B7I
+ff:a .	Z3[B6I
 ff:a :	DI>K7o
 ff:a bill	<=_I9Z
 ff:a c	7D?LHk
@@ -15963,7 +15962,7 @@ ff:a {x}	6=9G>t
 ff:a ¤	[RNZU;
 ff:a été	PD0HWZ
 ff:aan de	SH.>gG
-ff:aan vast	7HHY]@
+ff:aan vast	8HHY]@
 ff:aanslagnummer #	FKHNIe
 ff:ab #	@NCFPa
 ff:ab .	H9Ia]P
@@ -15980,7 +15979,7 @@ ff:abono saldo	FLAILd
 ff:about it	OY@LDS
 ff:about the	0M=EGx
 ff:about your	?VEHPZ
-ff:about {x}	;J7L<t
+ff:about {x}	;J7L<s
 ff:about ¤	CHmLL5
 ff:abre el	eJALF@
 ff:account #	aWFHD>
@@ -16025,7 +16024,7 @@ ff:all the	WH2X4Y
 ff:alla scadenza	?]aMF?
 ff:alle #	B7NDIa
 ff:allo sportello	QZ]KG7
-ff:allzeit gute	EKI@=f
+ff:allzeit gute	FKI@=f
 ff:already paid	jIGNI?
 ff:als u	W@RB4^
 ff:also bis	CIGL>m
@@ -16047,7 +16046,7 @@ ff:an #	DHEF:j
 ff:an .	XIV[P?
 ff:an account	ZBaKG=
 ff:an den	BK<KVS
-ff:an der	;?_Fa<
+ff:an der	<?_Fa<
 ff:an die	b?TP3A
 ff:an extra	<HZMER
 ff:an hour	;K;J:r
@@ -16082,9 +16081,8 @@ ff:and you	UP^5,S
 ff:and you'd	>MTVAN
 ff:and you'll	?HRDXJ
 ff:and your	B?]F[C
-ff:and {x}	MU0H:h
+ff:and {x}	MT0H:h
 ff:and ¤	bL9c?;
-ff:anmeldung bis	@ZCMaG
 ff:anni .	9HaATJ
 ff:anno .	8EWRXF
 ff:annual #	uCNON,
@@ -16097,7 +16095,7 @@ ff:ante de	a2EBZH
 ff:ante del	Z=8OXQ
 ff:anterior ¤	@JHONf
 ff:antrag auf	KKbMGB
-ff:any more	FL8LIl
+ff:any more	GL8LIl
 ff:any time	G^@ULP
 ff:anyth .	4A1I?{
 ff:app .	=SJFYQ
@@ -16153,7 +16151,7 @@ ff:au lieu	CMPJ?]
 ff:au moin	KKaJa6
 ff:au même	FLRZ<T
 ff:au plus	N:F;Jc
-ff:au {x}	E]E>3b
+ff:au {x}	E]E>3a
 ff:aucune démarche	6UBJIe
 ff:auf #	=gWBU<
 ff:auf das	]>GMKM
@@ -16162,13 +16160,13 @@ ff:auf den	CCJD5e
 ff:auf der	WRaIC?
 ff:auf ihr	9E^NJU
 ff:auf unbestimmte	>NKb>H
-ff:auf unser	h?BKB@
+ff:auf unser	h?CKB@
 ff:auf verlängerung	MOaNIB
-ff:aura lieu	[DXJ=H
+ff:aura lieu	ZDXJ=H
 ff:aus .	?5G<4k
 ff:aus dem	CKLOKc
 ff:aus der	M>:G@a
-ff:australia day	KNBNEc
+ff:australia day	KNBNFc
 ff:auto renew	=C[F<M
 ff:automatically .	]=cII9
 ff:automatico .	=_]I]6
@@ -16211,7 +16209,7 @@ ff:bank account	MV:LB^
 ff:bank by	EMLOMa
 ff:bank holiday	BaEMb<
 ff:bank transfer	[9KKFO
-ff:bar erhalten	2G?MDr
+ff:bar erhalten	2G?MDq
 ff:base #	@J:MEp
 ff:basic #	:JHNNf
 ff:be #	i9;J@G
@@ -16306,7 +16304,7 @@ ff:bis zum	HK5]"g
 ff:bis {x}	JIF9YW
 ff:bitte bis	J49DYa
 ff:bitte denken	;MGO@i
-ff:bitte die	EY:I[L
+ff:bitte die	DY:I[L
 ff:bitte nicht	7i4I>P
 ff:bitte zahlen	c68K7J
 ff:bitte überweisen	h=8GY<
@@ -16418,11 +16416,11 @@ ff:ce montant	=VCMHW
 ff:cent .	?JQLC_
 ff:certificate is	<JQJXQ
 ff:certify that	DJ;KAo
-ff:cette date	LBV]3F
+ff:cette date	LBV]4F
 ff:chang .	DJaKIG
-ff:change the	6LMOGi
+ff:change the	7LMOGi
 ff:chaque mois	BYT_G:
-ff:charg #	[K>MCO
+ff:charg #	[K?MCO
 ff:charg .	F@KI@a
 ff:charg on	FGANLd
 ff:charg {x}	IKdNN<
@@ -16438,7 +16436,7 @@ ff:charge ¤	38KR9c
 ff:che il	<GCAeL
 ff:che si	EKPL3f
 ff:check #	7EIKGl
-ff:check .	fECH<K
+ff:check .	fECH<J
 ff:check in	BI?Lf;
 ff:check up	HF=KaE
 ff:chequ to	pGKMC1
@@ -16575,7 +16573,7 @@ ff:day .	GZGa^:
 ff:day :	VJFF?Z
 ff:day after	GJjI?C
 ff:day and	GAXH4X
-ff:day before	IMFODc
+ff:day before	IMFODd
 ff:day for	RHPI;[
 ff:day is	DLANEg
 ff:day of	BEHK<c
@@ -16668,11 +16666,11 @@ ff:deposit of	9H;M_L
 ff:deposit paid	HOHOJb
 ff:deposit ¤	6GRM<c
 ff:depui le	RZ=I@U
-ff:der beitrag	Ua/?BP
+ff:der beitrag	Ua/?CP
 ff:der rückseite	ZSSLH@
 ff:der unterricht	DIMa5X
 ff:der vertrag	4CWZ8N
-ff:der vorstand	TM@KXF
+ff:der vorstand	TM@KXG
 ff:dernier jour	EC>E=i
 ff:dernier paiement	iMJLK8
 ff:derrama del	4gCF>D
@@ -16697,19 +16695,18 @@ ff:di via	LCMF-d
 ff:di {x}	7?=DUU
 ff:di ¤	7DEA^O
 ff:dice nada	@BgU=B
-ff:dicha cantidad	FIIMKa
+ff:dicha cantidad	FIIMKb
 ff:did you	EIZN_@
 ff:die #	CZ@UJQ
 ff:die beträge	aW?IC:
 ff:die dag	WGaBV=
 ff:die erste	DJLE<a
 ff:die gebühr	TEe>==
-ff:die krippe	IMKOIa
 ff:die lieferung	O;=F6a
 ff:die miete	@A@EGi
 ff:die neue	UL^SC4
 ff:die planung	FLFKaC
-ff:die rechnung	GQLD9]
+ff:die rechnung	HQLD9a
 ff:diese rechnung	4XDI/j
 ff:diesem tag	CFQBcC
 ff:diez días	IKaLHF
@@ -16732,7 +16729,7 @@ ff:do it	QBcH5F
 ff:do not	*WB<Tk
 ff:do noth	:FaY=K
 ff:do the	YHR]:<
-ff:do {x}	6:5]HZ
+ff:do {x}	5:5]H[
 ff:dodici mesi	?HF^RH
 ff:doen .	<48GHu
 ff:doen ?	FGGMFc
@@ -16743,7 +16740,7 @@ ff:domiciliado en	9hOMK2
 ff:don't have	-aKAOZ
 ff:don't hear	MKDaGT
 ff:don't need	8?AI:m
-ff:don't want	^F3I]E
+ff:don't want	^F3I]F
 ff:donc pas	@GHNNd
 ff:donderdag {x}	=GBK8n
 ff:done !	;MCIRa
@@ -16756,7 +16753,7 @@ ff:douze mois	EDKU?[
 ff:down .	;McMDH
 ff:dr .	3E@G4y
 ff:drei monate	HGb>CI
-ff:drie maanden	3Vb81L
+ff:drie maanden	4Vb81L
 ff:driver will	ANBOHf
 ff:du code	Da;UGX
 ff:du jour	KM?LbG
@@ -16774,7 +16771,7 @@ ff:due ¤	b<PGRC
 ff:duración #	KLFNJd
 ff:during the	<NN[BV
 ff:dus niet	8WDJEa
-ff:dès le	WEGOZ?
+ff:dès le	WEGPZ?
 ff:débit crédit	HKALJe
 ff:défaut de	^I_JK=
 ff:délai de	=GUK=a
@@ -16823,7 +16820,7 @@ ff:el banco	bOTC<=
 ff:el contrato	YLO<NP
 ff:el día	[O7H9Z
 ff:el equipo	AHU=8a
-ff:el nuevo	:FGKYR
+ff:el nuevo	:FGKZR
 ff:el pago	T<NCAX
 ff:el primer	^@PKEI
 ff:el próximo	8C^HAU
@@ -16861,7 +16858,7 @@ ff:endet auf	:jDHE>
 ff:endet mit	>c;HFP
 ff:ending #	@_UXQF
 ff:ends :	KNJOAf
-ff:ends on	^D0De?
+ff:ends on	_D0De?
 ff:ends {x}	9BND@a
 ff:energía #	LMFONa
 ff:engineer .	FK:JCi
@@ -16877,7 +16874,7 @@ ff:er nicht	DDZ=QN
 ff:er verlängert	JHaEIH
 ff:erhalten .	8E>G=p
 ff:erhalten am	WIfNH9
-ff:erhalten sie	>R>KaO
+ff:erhalten sie	>R>KaN
 ff:erheben .	JKJJGa
 ff:es #	RaTJC9
 ff:es de	9XiG;8
@@ -16906,7 +16903,7 @@ ff:et votre	7<KIEm
 ff:et vous	DX?[a9
 ff:et à	a;6_EL
 ff:eur #	m?9GV@
-ff:eur bis	aJDJBE
+ff:eur bis	dKEKCB
 ff:euro #	_<:G?R
 ff:euro .	J:5aZN
 ff:even if	<MGV5k
@@ -17014,7 +17011,7 @@ ff:free for	<J8^Ic
 ff:free of	J?R[PN
 ff:fresh water	GMBNJi
 ff:freundliche grüsse	XH]N9D
-ff:freundlichen grüßen	R^>L>O
+ff:freundlichen grüßen	S^>L>N
 ff:fri {x}	?F:GVX
 ff:friday {x}	hG[H<:
 ff:frist von	?EOATW
@@ -17023,7 +17020,7 @@ ff:from :	GM>NIg
 ff:from mr	FMENJa
 ff:from the	a8OCa?
 ff:from then	AFMj4E
-ff:from you	O@F[ZK
+ff:from you	O@E[ZK
 ff:from your	9>QB7d
 ff:from {x}	OSN:OQ
 ff:from ¤	*BTGYT
@@ -17032,11 +17029,11 @@ ff:full amount	aICMY?
 ff:full year	RJ?R>[
 ff:fund .	VBLH_8
 ff:fund hour	9KBNKg
-ff:fund ¤	4L>NLo
-ff:further #	MNfLN=
+ff:fund ¤	4L?NLo
+ff:further #	MNeLN=
 ff:fällig .	aIALFG
 ff:fällig am	bG7LHN
-ff:fällig {x}	7AGLIn
+ff:fällig {x}	6AGLIn
 ff:fälligkeitstag :	DJLLHc
 ff:für #	4>_JZO
 ff:für das	;HQG;f
@@ -17071,7 +17068,7 @@ ff:gentile signora	BD;KDi
 ff:gesamt #	FMFNKb
 ff:gesamtbetrag #	q39LF3
 ff:geschlossen .	^RCa@:
-ff:gestructureerde mededel	dFHJC?
+ff:gestructureerde mededel	dFHJC>
 ff:get a	^EZK=F
 ff:get in	JN?OLe
 ff:get it	LJW<MP
@@ -17104,14 +17101,14 @@ ff:grace .	_KHLN:
 ff:gracia !	e4/B;U
 ff:gracia por	Q?VMDV
 ff:grazie !	i66EBG
-ff:gute fahrt	]IEF<X
+ff:gute fahrt	]IEF<W
 ff:guten tag	>DOK?b
 ff:gültig bis	==bD3K
 ff:h #	O2+?S_
 ff:h .	d_UIa'
 ff:h et	DL5XWP
 ff:h à	XC;JZJ
-ff:habe ich	c<?EDR
+ff:habe ich	c=?EDR
 ff:haben sie	;LW<]F
 ff:haben wir	NC*Y1l
 ff:hace falta	8[^HBE
@@ -17148,7 +17145,7 @@ ff:hear from	ECF]d=
 ff:hear noth	YBBVa4
 ff:hebben wij	FE;K]N
 ff:hebt u	9_kGD2
-ff:held #	>HbNKE
+ff:held #	>HbNKF
 ff:help .	RLdL@B
 ff:here by	CMGGaD
 ff:herzliche grüße	5;R?aF
@@ -17195,7 +17192,7 @@ ff:if we	j?:]Y8
 ff:if you	VGeMK;
 ff:if you'd	;aPCRO
 ff:if your	JbJA5T
-ff:ihr vertrag	EG<D>h
+ff:ihr vertrag	EG<D>g
 ff:ihre rechnung	<CILm3
 ff:ihrem konto	,o>HE?
 ff:ihren auftrag	bHGKHK
@@ -17305,7 +17302,7 @@ ff:is charg	O[bNM:
 ff:is clos	;JBLX^
 ff:is coming	@KGY_E
 ff:is de	?D?MBm
-ff:is due	ZK[ZW8
+ff:is due	YK[ZW8
 ff:is een	:C^E;T
 ff:is fine	gOI[78
 ff:is for	UH5G9c
@@ -17317,7 +17314,7 @@ ff:is left	DKa@[D
 ff:is made	MG@JF]
 ff:is need	IM6KCf
 ff:is niet	>9ZKBa
-ff:is no	==V;RW
+ff:is no	<=V;RW
 ff:is not	;>_T-]
 ff:is noth	8VGJWZ
 ff:is now	X7KIAR
@@ -17341,9 +17338,9 @@ ff:is {x}	V:FFG[
 ff:is ¤	XDT;4V
 ff:issu on	HL>N@i
 ff:issue #	@GSa=I
-ff:ist .	L>LB]I
+ff:ist .	M>LB]I
 ff:ist ab	ALHVa9
-ff:ist am	QZ4[[=
+ff:ist am	QZ4[[<
 ff:ist bezahlt	@KFNGe
 ff:ist bis	WD8>;Z
 ff:ist der	LAEea3
@@ -17395,9 +17392,9 @@ ff:j .	d>]F5>
 ff:jaar .	ZN]F?D
 ff:jaar verlengd	G@YODP
 ff:jaar ¤	GL1GKo
-ff:jahr .	7CaU;K
+ff:jahr .	7DaU;K
 ff:jahr weiter	KN0]Fd
-ff:jahren .	9F@[NW
+ff:jahren .	9F@[NX
 ff:je #	HX7K<f
 ff:je de	;XLd=3
 ff:je hoeft	=GBVDd
@@ -17426,7 +17423,7 @@ ff:keep the	K=aYLB
 ff:keep this	@KW@5Z
 ff:keep you	5FBIEk
 ff:keep your	BHYJ5b
-ff:kein sepa	r/FIE7
+ff:kein sepa	r/FJE7
 ff:kenmerk :	GHDNHg
 ff:kettle the	FMFOJa
 ff:kies je	]F[KL=
@@ -17516,7 +17513,7 @@ ff:le #	@GaY@K
 ff:le bail	d^PC92
 ff:le bailleur	KLdKL=
 ff:le bureau	CL?BAf
-ff:le compte	YZJN?G
+ff:le compte	YZJN?H
 ff:le contrat	6=VWVN
 ff:le dossier	hHQB<=
 ff:le guardamo	AJBEaE
@@ -17524,7 +17521,7 @@ ff:le loyer	a=eJH4
 ff:le montant	Q]UKH>
 ff:le numéro	JGaFX;
 ff:le prélèvement	dJPHHA
-ff:le recordamo	?b_NG5
+ff:le recordamo	?b_NG6
 ff:le tarif	GNe?EG
 ff:le taux	dS?NK@
 ff:le trésorier	6A>JCo
@@ -17580,7 +17577,7 @@ ff:maanden .	I?qV70
 ff:madame monsieur	GJ>NGi
 ff:madame nos	AIaP=S
 ff:mag u	AG_Ya.
-ff:mahngebühr #	9LJOOh
+ff:mahngebühr #	9LKOOh
 ff:mahnkosten #	=ELNKb
 ff:mail .	AL]@8Z
 ff:mail it	>E<N_R
@@ -17633,9 +17630,9 @@ ff:migliori saluti	>J<GeD
 ff:mind ?	H>MKFa
 ff:minut .	QF>IQ^
 ff:mise en	cO;B?F
-ff:mit .	bE7JBK
+ff:mit .	bE7JBL
 ff:mit der	naX?M%
-ff:mit freundlichen	Q^6J4V
+ff:mit freundlichen	R^7J4U
 ff:modalità :	c]5HI2
 ff:mode de	KbPJH'
 ff:moet u	@BaI>X
@@ -17705,7 +17702,7 @@ ff:n'est pas	F>EBZZ
 ff:na de	NC9Y[I
 ff:naar de	PYb0HE
 ff:nach #	:I<G<q
-ff:nach der	<@HHSd
+ff:nach der	<@IHSc
 ff:nada .	/lV;J=
 ff:nada :	?^CZEH
 ff:name :	8GVJ<X
@@ -17715,10 +17712,10 @@ ff:nd payment	TYOON:
 ff:ne le	FCAJEd
 ff:ne pas	M<8F9i
 ff:ne sera	P>X]Y3
-ff:ne vaut	cC^MM?
+ff:ne vaut	bC^MM?
 ff:ne vous	-H11Yl
 ff:need .	/;:BOm
-ff:need a	K=EBHe
+ff:need a	K=EBHd
 ff:need do	FJ<]Db
 ff:need not	?LXIOQ
 ff:need the	KK?IdJ
@@ -17738,15 +17735,15 @@ ff:next day	GGRa>:
 ff:next inspection	KL@LKd
 ff:next one	CKWa>V
 ff:next work	LcGMG<
-ff:nicht .	4VAHY^
-ff:nicht ?	8Q3D6j
+ff:nicht .	4VAHY_
+ff:nicht ?	8Q3D6i
 ff:nicht bis	CHpEH:
-ff:nicht mehr	4:TJ2d
+ff:nicht mehr	4:UJ2d
 ff:nicht mit	dADAAL
 ff:nicht spätesten	MMANNa
 ff:nicht von	DB_]7@
 ff:nicht vor	q+0BOS
-ff:nicht zu	4aUHUJ
+ff:nicht zu	4_UHUJ
 ff:nicht übertragbar	=@i<@=
 ff:niente .	2B3SKd
 ff:niet .	SMaQP=
@@ -17769,7 +17766,7 @@ ff:no cash	AD^J:M
 ff:no change	<DdF?D
 ff:no es	9AVJ>a
 ff:no extension	LN:JIg
-ff:no fee	dI.DTa
+ff:no fee	cI.DTa
 ff:no further	ZANC<O
 ff:no hace	8[[[A@
 ff:no hacerlo	]IMAa2
@@ -17792,7 +17789,7 @@ ff:no tiene	IPD?2c
 ff:no use	CW<I8i
 ff:nobody will	QMaLDB
 ff:noch #	GLaMCF
-ff:noch bis	ZA6V=V
+ff:noch bis	ZA6V=U
 ff:noch nicht	WI9GaH
 ff:nodig .	4aACPR
 ff:nog een	=<SWYC
@@ -17829,7 +17826,7 @@ ff:not what	@]9NGf
 ff:noth .	.;YBJ_
 ff:noth and	<Ja_<>
 ff:noth else	;@XaJR
-ff:noth for	:ZAL>Y
+ff:noth for	:ZAL>X
 ff:noth further	=?8MJs
 ff:noth has	@NGbBE
 ff:noth is	%7QJ>j
@@ -17857,7 +17854,7 @@ ff:nulla è	8=8B<p
 ff:number #	QF;GAa
 ff:number :	:F<MAu
 ff:number as	fECNI?
-ff:number of	jBdJD6
+ff:number of	iBdJD6
 ff:number on	A?YIm-
 ff:numero verde	DK;AaK
 ff:numéro de	LGaEBD
@@ -17892,7 +17889,7 @@ ff:off for	gDDJ<E
 ff:off if	uCNON,
 ff:off the	aV8aQ7
 ff:off your	:DLaBa
-ff:offen .	9I_JJT
+ff:offen .	8I_JJT
 ff:offence .	?MXMa<
 ff:offener betrag	CIMMOa
 ff:offer to	[LON7I
@@ -17913,7 +17910,7 @@ ff:on a	,<LF4n
 ff:on account	h;CLR>
 ff:on after	XKgGD+
 ff:on anyth	YI<FXL
-ff:on as	fM<FFJ
+ff:on as	fM<FFK
 ff:on by	;F8JFo
 ff:on file	:BZHYG
 ff:on for	>CAk*T
@@ -18007,7 +18004,7 @@ ff:over the	HE?^A_
 ff:over ¤	[J7J<Z
 ff:owe noth	JM>NKe
 ff:owe us	D<GMGm
-ff:owed at	BB2LBp
+ff:owed at	BB2LBo
 ff:owing .	7MOMLb
 ff:owing ¤	6>MNOm
 ff:p #	GKANCj
@@ -18110,7 +18107,7 @@ ff:per favore	SIBYa<
 ff:per il	hT#5;U
 ff:per iscritto	?GfX3E
 ff:per la	5?VTUN
-ff:per maand	;AKZ7X
+ff:per maand	;AKZ7W
 ff:per month	aHEUGL
 ff:per non	@AWBDQ
 ff:per un	Q;]a0D
@@ -18179,7 +18176,7 @@ ff:present :	GLKMBf
 ff:presente .	?KCMFh
 ff:previou read	JMHOLa
 ff:price .	CHUZ=S
-ff:price :	Ca9DaN
+ff:price :	Da9DaN
 ff:price is	;B8IaZ
 ff:price ¤	9;PA6^
 ff:prima .	@FaFQI
@@ -18208,7 +18205,7 @@ ff:que usted	CY]IH>
 ff:que vous	XSaFDC
 ff:queda por	;DLNNf
 ff:queda sin	b@QIAC
-ff:quel giorno	CGLF?a
+ff:quel giorno	CGLF@a
 ff:question :	aFOIW?
 ff:question ?	;aN@6U
 ff:quiet word	kJCKB7
@@ -18225,7 +18222,7 @@ ff:rate #	U5NHAS
 ff:rate .	ZBFJa=
 ff:rate {x}	PZJNM>
 ff:rate ¤	QK?NK_
-ff:raten sind	Z6IKJS
+ff:raten sind	Z7IKJS
 ff:rather not	6bPGKK
 ff:re :	AB0H@u
 ff:reach us	6Bc]6I
@@ -18238,7 +18235,7 @@ ff:receiv .	EJ=M[X
 ff:receiv after	pL>JA5
 ff:receiv from	INEOKd
 ff:receiv it	gOOPO9
-ff:receiv your	BOMOKb
+ff:receiv your	BOMOKc
 ff:receiv {x}	7EJG^Y
 ff:receiv ¤	eJLOMA
 ff:rechnung #	CFCADm
@@ -18277,7 +18274,7 @@ ff:repart pour	@^_[C1
 ff:reply to	DN:a;h
 ff:request for	;KGMHh
 ff:requir .	5=?KFq
-ff:rest #	@BAIAg
+ff:rest #	@BAI@g
 ff:rest by	hJOOL7
 ff:reste dû	6@IMLi
 ff:reste en	@H?N@m
@@ -18300,7 +18297,7 @@ ff:roll on	@_HJLR
 ff:roll over	<Eaa?-
 ff:roof ¤	BMMNKc
 ff:room #	;H7NaU
-ff:room .	NL]M?F
+ff:room .	NL]M?G
 ff:rose penney	3LHNNx
 ff:rs #	3VIG5j
 ff:rs .	h:]DJ7
@@ -18308,7 +18305,7 @@ ff:rufen sie	@XMAaE
 ff:run out	>JdJW@
 ff:runs from	]E;LHV
 ff:runs until	PH:LFg
-ff:réf .	JCXF>S
+ff:réf .	JCXF=S
 ff:réglé #	a-9NMN
 ff:s #	iD@W5A
 ff:s .	*:AB4}
@@ -18333,7 +18330,7 @@ ff:same day	bGTIV<
 ff:same term	LN:MMg
 ff:samedi {x}	CHGMaE
 ff:samen ¤	;AGJ9m
-ff:samstag {x}	a[<aU3
+ff:samstag {x}	a[<aV3
 ff:sans autre	kHDCH8
 ff:sans frai	?;DH^M
 ff:sans nouvell	@a?gOD
@@ -18376,7 +18373,7 @@ ff:second payment	qDNNI2
 ff:see it	>E^LHJ
 ff:see the	[KSK1Q
 ff:see you	?EGCKc
-ff:sehr geehrte	DH@KDi
+ff:sehr geehrte	CH@KDi
 ff:sehr geehrter	@H?KEi
 ff:sein .	^C[JV:
 ff:seis mese	7CVWPJ
@@ -18417,21 +18414,21 @@ ff:sich der	MEV_?0
 ff:sich nicht	EKV<aK
 ff:sich um	ARP;@W
 ff:sichtbar hinter	FLdBJB
-ff:sie #	8Ai;7Q
+ff:sie #	8Ai;7R
 ff:sie bis	5CNbTD
 ff:sie bitte	*^Q>ZH
 ff:sie brauchen	1e[C5N
 ff:sie das	=BLY@[
 ff:sie den	n8QI3B
-ff:sie die	a6N?VG
+ff:sie die	a5N>VG
 ff:sie es	ZEaJ<@
 ff:sie für	^@AYEZ
-ff:sie haben	7Q]@>L
+ff:sie haben	8Q]@>L
 ff:sie im	FGTK<_
 ff:sie ist	ILALGf
 ff:sie können	6@0H5t
 ff:sie müssen	QXD?F[
-ff:sie nicht	#_VIdC
+ff:sie nicht	%_VIdB
 ff:sie sind	=F:WEd
 ff:sie uns	T?SC]C
 ff:siempre .	<BYCDZ
@@ -18444,7 +18441,7 @@ ff:sign before	KNBNcA
 ff:sign by	:E8KaY
 ff:sign up	9HHJAd
 ff:signature .	EL8FaW
-ff:sin costo	BG:F>i
+ff:sin costo	BG:F>j
 ff:sin interes	DN9KDi
 ff:sin otro	EC?AXZ
 ff:since {x}	SWOH5N
@@ -18508,7 +18505,7 @@ ff:stay up	JNBO>i
 ff:stay with	QNbWB?
 ff:std .	<K>NIl
 ff:stellen sie	LM^Na;
-ff:steuer #	DM9LIf
+ff:steuer #	CM9LHf
 ff:still open	bN[KD<
 ff:still to	>LGNMg
 ff:stop it	>X;^FN
@@ -18547,7 +18544,7 @@ ff:t l	O=IMEW
 ff:ta !	RLaM@@
 ff:tacite #	IG2ELn
 ff:tacito rinnovo	=OpHC1
-ff:tag frau	FI@MFg
+ff:tag frau	FI@MFf
 ff:take it	0^NaQ=
 ff:take the	WHbX8G
 ff:take you	aV?MKP
@@ -18601,7 +18598,7 @@ ff:thank for	?CVGaR
 ff:thank you	PB<@aR
 ff:that .	F@l?9?
 ff:that date	dI_F[)
-ff:that day	d<aPL(
+ff:that day	d<aPL)
 ff:that is	/b8LVT
 ff:that it	aGF7A[
 ff:that it's	AMCb9T
@@ -18802,7 +18799,7 @@ ff:to sign	9F[Ca@
 ff:to site	aOPOP?
 ff:to stay	?WpLD/
 ff:to stop	9aXHAD
-ff:to tell	EAbKa9
+ff:to tell	EBbKa9
 ff:to the	]0<2[W
 ff:to this	DL9a9j
 ff:to us	D@cH>N
@@ -18881,11 +18878,11 @@ ff:u voor	V^JG<>
 ff:u wel	YA9JIU
 ff:u zelf	[:NFVE
 ff:uhr .	OZ6CSN
-ff:uhr im	QZDLe6
+ff:uhr im	PZDLe6
 ff:uit de	CC7E;m
 ff:uiterlijk {x}	@QVC6a
 ff:ultimo giorno	H<5C?p
-ff:um #	UUVYY6
+ff:um #	UUVYY5
 ff:um ein	@GX4CU
 ff:un abbraccio	UM.YPL
 ff:un abrazo	6THa=_
@@ -18900,7 +18897,7 @@ ff:un nouveau	>Ip<:7
 ff:un saludo	XZ/6?a
 ff:una mail	IXgEE1
 ff:unbestimmte zeit	>NKb>H
-ff:und am	@E=^<[
+ff:und am	@F=^<[
 ff:und danach	7W0E?i
 ff:und die	YI<W6^
 ff:und ist	UHX@YB
@@ -18964,7 +18961,7 @@ ff:van de	8QSNZJ
 ff:van het	7ADU/h
 ff:van je	EF=F4o
 ff:van ons	9A[98U
-ff:van tevoren	HVKF=Y
+ff:van tevoren	IVKF=Y
 ff:van uw	Nc1E]?
 ff:van {x}	38FcHW
 ff:van ¤	><GB<n
@@ -18993,8 +18990,8 @@ ff:via roma	9==F_G
 ff:vielen dank	J<FJEb
 ff:vier wochen	:H^==P
 ff:visit {x}	UH:JTO
-ff:voldoen ¤	:@MNOi
-ff:vom {x}	3X,[2o
+ff:voldoen ¤	:@MNOj
+ff:vom {x}	3X,Z1o
 ff:von #	1<TO@e
 ff:von ihnen	6eH_6B
 ff:von ihrem	-p=IG;
@@ -19016,7 +19013,7 @@ ff:votre carte	L4PE?[
 ff:votre charge	3_WH@B
 ff:votre compte	3g7CGa
 ff:votre contrat	SY0B:c
-ff:votre demande	a:8CB]
+ff:votre demande	b:8CB]
 ff:votre facture	KIFN@c
 ff:votre ligne	SG>HD]
 ff:vous .	[E:GGU
@@ -19026,7 +19023,7 @@ ff:vous devez	aHFLd:
 ff:vous metton	JIKOLa
 ff:vous n'avez	UOTH0M
 ff:vous ne	7PX?XJ
-ff:vous pouvez	5NP=dE
+ff:vous pouvez	6NP=dE
 ff:vous préférez	^M@DFJ
 ff:vous sera	TXE44a
 ff:vous souhaitez	I>BKTc
@@ -19078,12 +19075,12 @@ ff:week before	UI]H9J
 ff:week notice	GJ:J_U
 ff:weekend .	c?DK?L
 ff:weer een	aJV^;:
-ff:weiter .	FB;f<S
+ff:weiter .	GB;f<S
 ff:weiter jahr	?BZZAB
 ff:weiter und	@LaD@L
 ff:well .	O@TK?^
 ff:well done	8KAGaO
-ff:werden .	OT;BB^
+ff:werden .	OT:BC^
 ff:werden sie	Z60@>Y
 ff:what you	;S<X[V
 ff:whatever is	EOhBB;
@@ -19111,12 +19108,12 @@ ff:will show	@JKMIe
 ff:will still	^MaH<@
 ff:wilt u	@5IFU_
 ff:wir .	?H<@T_
-ff:wir am	:JZ@YL
-ff:wir auf	OFaHX<
+ff:wir am	;JZ@YL
+ff:wir auf	PFaHX<
 ff:wir bitten	a3ADBX
 ff:wir das	UJfE;7
 ff:wir den	X;NQ5O
-ff:wir die	fHTHY-
+ff:wir die	eITHY-
 ff:wir ihnen	@XaUD>
 ff:wir nicht	@VLa6O
 ff:wird .	T@P=>X
@@ -19153,7 +19150,7 @@ ff:would be	@MWIIU
 ff:would have	hJXMF:
 ff:write to	_F^JD?
 ff:written notice	?IJHZY
-ff:während der	FJDM?g
+ff:während der	GJDM?g
 ff:x #	T@1G>f
 ff:x ray	FJKOIc
 ff:x ¤	+C4L_U
@@ -19171,7 +19168,7 @@ ff:ya no	U[IL;K
 ff:year #	CK?GAj
 ff:year .	A[Wa(E
 ff:year :	F>GFaN
-ff:year and	RA;Z:c
+ff:year and	RA:Z:c
 ff:year fixed	JHCKJf
 ff:year old	JKcH]6
 ff:year on	AKCFGe
@@ -19208,7 +19205,7 @@ ff:you needn't	0H4KBu
 ff:you now	CMEOHh
 ff:you on	1KGFUb
 ff:you owe	D9:[>m
-ff:you paid	^D^FW3
+ff:you paid	^D]FW3
 ff:you pay	8SYZZA
 ff:you say	INeDZ;
 ff:you should	?JaI<Q
@@ -19286,19 +19283,19 @@ ff:your ¤	XI9M[G
 ff:zahlbar bis	X?YGBI
 ff:zahlen #	7@GLEm
 ff:zahlen sie	Y.OCNO
-ff:zelf een	DKUJ;X
+ff:zelf een	CKUJ;X
 ff:zelf niet	;cJNJ@
 ff:zelf over	T5IJ[S
 ff:zes maanden	QDJ]6P
 ff:zes weken	]GAI@X
 ff:ziekenfond #	BKAMGe
-ff:zijn .	K?6C^P
+ff:zijn .	K?6B]P
 ff:zorgt u	cQVKN-
 ff:zu #	IHRB@[
 ff:zu .	dFPF7A
 ff:zu den	SY=d>:
 ff:zu erheben	JKJJGa
-ff:zu zahlen	,Z7DT^
+ff:zu zahlen	,Z7DU^
 ff:zu überweisen	NcFLH8
 ff:zum ende	>KX[>G
 ff:zum {x}	IC1PYa
@@ -19325,7 +19322,7 @@ ff:{x} auf	09<JCx
 ff:{x} balance	HN?NMf
 ff:{x} bei	>GIHQ]
 ff:{x} bij	XFQG;Y
-ff:{x} bis	.PQaSE
+ff:{x} bis	.PQaSD
 ff:{x} bleibt	V_JJK<
 ff:{x} bring	gICI=H
 ff:{x} british	eaOJH1
@@ -19333,7 +19330,7 @@ ff:{x} but	DMKOFb
 ff:{x} card	GILNIc
 ff:{x} cash	?GKNEh
 ff:{x} chf	=9U[CM
-ff:{x} con	L;DEP]
+ff:{x} con	M;DEP]
 ff:{x} de	HE5]aP
 ff:{x} e	aB(4O]
 ff:{x} en	a*M?YN
@@ -19393,7 +19390,7 @@ ff:{x} to	^]3?/V
 ff:{x} tot	EH4a<a
 ff:{x} u	U>VKAU
 ff:{x} um	aXAJd0
-ff:{x} und	I@(TU^
+ff:{x} und	I?(SS_
 ff:{x} unterschrieben	^J?NMU
 ff:{x} until	?KAMXV
 ff:{x} van	BLGJ6m
@@ -19439,7 +19436,7 @@ ff:¤ {x}	Ya[HE4
 ff:ª .	?WZJDD
 ff:ª rata	UW@IDJ
 ff:º {x}	Y^DLC4
-ff:à #	O@@>ZU
+ff:à #	O?@>ZU
 ff:à ce	D@;DFh
 ff:à charge	MJBNJe
 ff:à compter	HLINLa
@@ -19462,7 +19459,7 @@ ff:à vous	F>'8On
 ff:à ¤	HN@MLe
 ff:è a	a9Ja<A
 ff:è ammesso	aF?JEI
-ff:è automatico	?JeMFQ
+ff:è automatico	?JeNFQ
 ff:è di	>Ig75T
 ff:è dovuto	5=4Y5o
 ff:è fissata	GXZNG>
@@ -19475,7 +19472,7 @@ ff:último día	>EBLCg
 ff:übertragbar .	BBb?BD
 ff:überweisen sie	q8JEW3
 first	NZ"U1_
-ka:after	G<qPI:
+ka:after	F<qPI:
 ka:already	FKFC>j
 ka:amount	gC6A@X
 ka:apply	@8a<TL
@@ -19513,13 +19510,13 @@ ka:notice	]Nd4T7
 ka:offer	KET:RR
 ka:paid	D;AG<u
 ka:pay	f;=>=]
-ka:period	S5RWIM
+ka:period	R5RWIM
 ka:permit	<UPH8^
 ka:please	]@A>YJ
 ka:premium	:OCR-n
 ka:price	?IT>D_
 ka:received	-0ZA@t
-ka:refund	4HSSEb
+ka:refund	3HSSEb
 ka:renew	%DigJ<
 ka:rent	E<NLGa
 ka:send	<G?NTb
@@ -19598,7 +19595,7 @@ kaa:cancel lateby	FKi:I6
 kaa:cancel month	FEN:HZ
 kaa:cancel not	<@RZa=
 kaa:cancel notice	ZZSEF@
-kaa:cancel we	hFW;L4
+kaa:cancel we	hFW;K4
 kaa:cancel you	_?'AEc
 kaa:closed we	_A6BUH
 kaa:contract cancel	[H9EIT
@@ -19615,7 +19612,7 @@ kaa:day not	<NN_]>
 kaa:day pay	aA_GG@
 kaa:day year	EKX_F:
 kaa:day you	.9o9S@
-kaa:debit money	[h8R6<
+kaa:debit money	Zh8R6<
 kaa:debit not	2Ug2]6
 kaa:debit pay	Q:BFE[
 kaa:debit you	YkOD43
@@ -19629,16 +19626,16 @@ kaa:from already	S[ML@L
 kaa:from by	IL=NDj
 kaa:from money	PA+G;l
 kaa:from we	AHbLZ;
-kaa:from you	kVVP=5
+kaa:from you	kVWP=6
 kaa:goeson after	FOcFU>
 kaa:goeson before	SZe>>2
 kaa:goeson closed	?NEMAh
-kaa:goeson money	@M][G@
+kaa:goeson money	@M^[G@
 kaa:goeson month	?RILBa
 kaa:goeson new	>NjLB>
 kaa:goeson not	HElAB@
-kaa:goeson year	AFRf==
-kaa:goeson you	I;[aY<
+kaa:goeson year	BFRf==
+kaa:goeson you	I;[aY;
 kaa:if already	nC8FY3
 kaa:if apply	>MJBYU
 kaa:if cancel	aK[LE<
@@ -19688,7 +19685,7 @@ kaa:money new	i<a]@*
 kaa:money not	E<UPKY
 kaa:money owed	XN>CXI
 kaa:money paid	"AFKI~
-kaa:money pay	[BOK>L
+kaa:money pay	aBOK>L
 kaa:money received	1FKNMo
 kaa:money refund	7CaJ@V
 kaa:money subscri	>LZNKL
@@ -19706,7 +19703,7 @@ kaa:month if	BLjBD9
 kaa:month money	0ESa3T
 kaa:month premium	@EGNNh
 kaa:month price	@L^T=G
-kaa:month rent	ZK[JK?
+kaa:month rent	ZKaJK?
 kaa:month we	AKFC?f
 kaa:month you	<OjCF8
 kaa:must by	FJ_K8L
@@ -19730,14 +19727,14 @@ kaa:not after	KJ<CXa
 kaa:not already	JNbLDF
 kaa:not apply	PA8@9f
 kaa:not before	EEiY3>
-kaa:not bill	;GPQ[N
+kaa:not bill	:GPQ[N
 kaa:not contract	ML;aEI
 kaa:not day	dIXC7:
 kaa:not debit	0AeZ4I
 kaa:not dunning	KH6?Aa
 kaa:not ends	YMVH]8
 kaa:not from	ALJe9A
-kaa:not goeson	N?uE.=
+kaa:not goeson	M?uE.=
 kaa:not if	L;cSHA
 kaa:not insurance	@IwAD+
 kaa:not itself	8HaERS
@@ -19749,7 +19746,7 @@ kaa:not new	HGdVN7
 kaa:not notice	PM?IDa
 kaa:not owed	JG;FR]
 kaa:not paid	y>/B44
-kaa:not pay	;L:SKe
+kaa:not pay	;L:SKf
 kaa:not premium	sKEEJ/
 kaa:not price	UKaBCE
 kaa:not received	1GbDKM
@@ -19761,14 +19758,14 @@ kaa:not valid	NMdHF=
 kaa:not visit	KKaC3N
 kaa:not want	LDOa>J
 kaa:not we	hS?S@F
-kaa:not you	><E]aS
+kaa:not you	><E]]S
 kaa:notice month	IKe<EB
 kaa:owed after	aCCIFM
 kaa:owed by	RMHG<a
 kaa:owed dated	YF9E4S
 kaa:owed day	3L[K_G
 kaa:owed money	O?DJBZ
-kaa:owed not	[LVJ7I
+kaa:owed not	[LUJ7I
 kaa:owed we	DIKLGb
 kaa:owed year	CF@Y<a
 kaa:owed you	KCAK<g
@@ -19777,10 +19774,10 @@ kaa:paid by	YDVG4L
 kaa:paid money	gHFK@B
 kaa:paid thanks	@NLNNa
 kaa:paid you	@G?I^T
-kaa:pay amount	dLGH:D
+kaa:pay amount	dLHH:D
 kaa:pay before	RGZI@K
-kaa:pay by	O=RG<Z
-kaa:pay can	=JFCW^
+kaa:pay by	O=QG<Z
+kaa:pay can	<JFCW^
 kaa:pay debit	XN>IJQ
 kaa:pay from	LL>NG]
 kaa:pay money	[APN4P
@@ -19793,6 +19790,7 @@ kaa:period month	?LRKGW
 kaa:permit debit	C>DMJf
 kaa:please by	^NVN9R
 kaa:please leave	GKEBhD
+kaa:please money	FIKNKa
 kaa:please pay	jNCK?9
 kaa:please tell	0JNDVg
 kaa:please we	MJ?GAd
@@ -19876,7 +19874,7 @@ kaa:we pay	ZCP8]A
 kaa:we premium	aJ5I;a
 kaa:we renew	F?:MEk
 kaa:we starts	N?nI@4
-kaa:we subscri	dGXFB9
+kaa:we subscri	dGXFB8
 kaa:we thanks	ALJMKb
 kaa:we want	WLUU8E
 kaa:we week	JNi@G9
@@ -19894,7 +19892,7 @@ kaa:year if	@JYTCK
 kaa:year money	+7Ul4E
 kaa:year not	Qa_9?A
 kaa:year premium	6I9g7T
-kaa:year price	ZII?FW
+kaa:year price	ZJI?FW
 kaa:year renew	ELA;:g
 kaa:year subscri	YaE=9I
 kaa:year unless	AHTQ?Q
@@ -19916,7 +19914,7 @@ kaa:you ends	:YPWVD
 kaa:you form	PCa>[8
 kaa:you free	8DZLKP
 kaa:you from	aGL?3Q
-kaa:you goeson	+[X6aN
+kaa:you goeson	+[X6aO
 kaa:you guarantee	eBSK8C
 kaa:you if	%=dD[M
 kaa:you instalment	4EYDRX
@@ -19930,7 +19928,7 @@ kaa:you must	IGrB9A
 kaa:you new	ASDCHh
 kaa:you not	AJhZ/E
 kaa:you notice	aLaJ[0
-kaa:you owed	?ZFS7a
+kaa:you owed	?ZFS6a
 kaa:you pay	[QX>:J
 kaa:you permit	TXZC@C
 kaa:you premium	3QYR:S
@@ -19961,7 +19959,7 @@ kb:contract	1;tM4T
 kb:cut	G1<B,{
 kb:dated	LIIELb
 kb:debit	M~@@71
-kb:deliver	=+=;]f
+kb:deliver	=+<;]f
 kb:discount	KR23Ji
 kb:dunning	SFH7Fa
 kb:ends	REvD<=
@@ -20021,7 +20019,7 @@ kbb:already by	5?KVYT
 kbb:already from	F[9LHT
 kbb:already if	?]AKf5
 kbb:already month	<bWAHB
-kbb:already not	:>5Fa_
+kbb:already not	:>5Ea_
 kbb:already paid	0E9IFr
 kbb:already you	Q['SF[
 kbb:amount already	=LEMDk
@@ -20065,7 +20063,7 @@ kbb:before owed	cKHNH@
 kbb:before we	WY1WMC
 kbb:before year	VCT;[>
 kbb:before you	tBKVE.
-kbb:bill amount	_[HNM=
+kbb:bill amount	_[HNM>
 kbb:bill by	PB2TZN
 kbb:bill cancel	AJBGJj
 kbb:bill dated	>PLIEf
@@ -20144,7 +20142,7 @@ kbb:cancel must	8L2p2H
 kbb:cancel not	-<3VqB
 kbb:cancel received	CF;_9X
 kbb:cancel renew	KOeAD=
-kbb:cancel tell	@IMv*7
+kbb:cancel tell	@IMv*6
 kbb:cancel we	XNV]0<
 kbb:cancel you	d8Ga2D
 kbb:closed after	YKgLI4
@@ -20248,7 +20246,7 @@ kbb:deliver owed	<FKN?j
 kbb:deliver you	YF2XUK
 kbb:discount by	I=;DA_
 kbb:discount money	AERJ<d
-kbb:discount you	&h@GUT
+kbb:discount you	'h@GUT
 kbb:dunning by	VC[6JG
 kbb:dunning money	bEBNHC
 kbb:dunning tell	2JXHXU
@@ -20256,7 +20254,7 @@ kbb:dunning you	UU@LFT
 kbb:ends amount	r1?IG7
 kbb:ends bill	2a3KKR
 kbb:ends by	.GTQUW
-kbb:ends contract	27]c>:
+kbb:ends contract	27]c?:
 kbb:ends dated	"=mA:E
 kbb:ends day	MD_a>>
 kbb:ends from	4DVKCV
@@ -20294,7 +20292,7 @@ kbb:form you	"9t.k)
 kbb:free by	A<ASgE
 kbb:free cancel	<C/*eT
 kbb:free deliver	JN:NEg
-kbb:free ends	EKCJFa
+kbb:free ends	EKCKFa
 kbb:free if	:L;DO]
 kbb:free month	hO?D@A
 kbb:free you	SOh?)=
@@ -20305,7 +20303,7 @@ kbb:from if	OY^KX5
 kbb:from lateby	:L_KY<
 kbb:from money	+bLG;]
 kbb:from month	eLZNG6
-kbb:from not	8cLaX3
+kbb:from not	8cKaX3
 kbb:from we	];Y5NF
 kbb:from you	l^=SQ-
 kbb:goeson by	Q4Y3;X
@@ -20330,8 +20328,8 @@ kbb:if amount	qJ=GA1
 kbb:if apply	=F8H<l
 kbb:if before	V=2=H]
 kbb:if by	a8"XPN
-kbb:if can	_@T=a7
-kbb:if cancel	SHVc7A
+kbb:if can	_@S=a6
+kbb:if cancel	SHVc7@
 kbb:if cut	EMELGf
 kbb:if day	@IQIFa
 kbb:if debit	Kf9?9@
@@ -20342,9 +20340,9 @@ kbb:if form	2?dPJD
 kbb:if from	5gIE>H
 kbb:if lateby	;Oc;?G
 kbb:if leave	GJMX?Z
-kbb:if money	t_36,1
+kbb:if money	s_36,1
 kbb:if not	I:TiX3
-kbb:if owed	_@,X5S
+kbb:if owed	^@,X5S
 kbb:if paid	hE9E<C
 kbb:if pay	N.B;aT
 kbb:if received	hI@WV2
@@ -20385,7 +20383,7 @@ kbb:insurance must	3L=>9o
 kbb:insurance not	]DS;Z?
 kbb:insurance paid	XK9HBT
 kbb:insurance pay	DGELHa
-kbb:insurance period	CEiDE?
+kbb:insurance period	CFiDE?
 kbb:insurance permit	JN9OMh
 kbb:insurance renew	=6<T8n
 kbb:insurance starts	=G<F<m
@@ -20445,7 +20443,7 @@ kbb:money can	qBO>U*
 kbb:money closed	ZOMO_:
 kbb:money dated	XU9KIR
 kbb:money debit	2a;O3[
-kbb:money deliver	eGFKE@
+kbb:money deliver	eGFKF@
 kbb:money dunning	QKGN>a
 kbb:money ends	haMHC-
 kbb:money form	_??K6X
@@ -20470,7 +20468,7 @@ kbb:money starts	j6LNL:
 kbb:money subscri	d[?LK5
 kbb:money tell	R^7D=S
 kbb:money unless	UKFfD4
-kbb:money want	fAEK?C
+kbb:money want	eAEK?C
 kbb:money we	XXK?<J
 kbb:money week	_W7XG?
 kbb:money within	RE=K?U
@@ -20528,7 +20526,7 @@ kbb:new bill	WaX@3@
 kbb:new by	@5_/OQ
 kbb:new can	.Bc9@[
 kbb:new closed	GJ?N>i
-kbb:new day	[W2D4Q
+kbb:new day	[W2D4P
 kbb:new debit	=v1IT0
 kbb:new deliver	:JPI5j
 kbb:new ends	JGS90T
@@ -20538,7 +20536,7 @@ kbb:new instalment	hZ%D:=
 kbb:new lateby	S4b1R>
 kbb:new money	Od1]6>
 kbb:new month	b=UJCB
-kbb:new must	>Fd=L?
+kbb:new must	>Fe=L?
 kbb:new owed	/QY;aE
 kbb:new pay	^>*@IU
 kbb:new period	d?4a7E
@@ -20581,9 +20579,9 @@ kbb:not must	"U<IUs
 kbb:not new	.Cca?=
 kbb:not paid	~=V--,
 kbb:not pay	Y@JD=R
-kbb:not please	RK=Y>R
+kbb:not please	SK=Y>R
 kbb:not premium	PI;CA^
-kbb:not price	[I6D]E
+kbb:not price	[J6D]E
 kbb:not received	aCC@HR
 kbb:not renew	&Ead)A
 kbb:not send	=I8@Z^
@@ -20597,7 +20595,7 @@ kbb:not week	;[UFWE
 kbb:not year	4:5=bc
 kbb:not you	,SOj^B
 kbb:notice by	<J7u13
-kbb:notice dated	BKCBFn
+kbb:notice dated	BKCAFn
 kbb:notice must	+MLae0
 kbb:notice rent	1MXHKc
 kbb:notice tell	9MSUCf
@@ -20635,7 +20633,7 @@ kbb:paid by	dKQ@0J
 kbb:paid debit	1L?JCa
 kbb:paid ends	4K8MJs
 kbb:paid lateby	MK=BZO
-kbb:paid money	A@;MEh
+kbb:paid money	A@;MEg
 kbb:paid not	cIOGV6
 kbb:paid owed	4BHLCn
 kbb:paid pay	C=KMLb
@@ -20648,7 +20646,7 @@ kbb:pay already	eaBF?1
 kbb:pay amount	aEAA9M
 kbb:pay before	g>08'U
 kbb:pay bill	WFB>3Y
-kbb:pay by	tQ:?2F
+kbb:pay by	tP:?2F
 kbb:pay can	^LX>E=
 kbb:pay dated	EK:DBa
 kbb:pay day	o8>F;:
@@ -20664,7 +20662,7 @@ kbb:pay lateby	_<-?IO
 kbb:pay leave	MUdKH;
 kbb:pay money	QO@B@_
 kbb:pay month	B?GLKc
-kbb:pay must	n:5,%G
+kbb:pay must	m:5,%G
 kbb:pay new	=NHF]W
 kbb:pay not	_<J)=P
 kbb:pay owed	TT7F2S
@@ -20698,7 +20696,7 @@ kbb:permit dated	CK:K@k
 kbb:permit ends	3BVP.W
 kbb:permit insurance	EKaLGC
 kbb:permit must	6JlA3G
-kbb:permit not	HJb<Y:
+kbb:permit not	HJb<Y;
 kbb:permit owed	5EmF+O
 kbb:permit premium	_G5GFK
 kbb:permit valid	GIiI?=
@@ -20755,7 +20753,7 @@ kbb:price you	L;R?5a
 kbb:received after	RB<IFS
 kbb:received amount	P?D@@[
 kbb:received before	UB+a/M
-kbb:received by	d@>UU:
+kbb:received by	e@>UU:
 kbb:received ends	8aKKHT
 kbb:received from	,a^HaB
 kbb:received lateby	ML;aEJ
@@ -20793,7 +20791,7 @@ kbb:renew not	N?9l3I
 kbb:renew tell	GJ<j5W
 kbb:renew unless	AIUaE5
 kbb:renew we	X@?^Z9
-kbb:renew year	4e3r6=
+kbb:renew year	4e3r6>
 kbb:renew you	<JZbS:
 kbb:rent before	UA_93L
 kbb:rent by	B<^-VH
@@ -20824,7 +20822,7 @@ kbb:send form	5DaH_>
 kbb:send lateby	CF>TTU
 kbb:send money	KN;B"f
 kbb:send owed	/9>Kaf
-kbb:send pay	PBIF5[
+kbb:send pay	QBIF5[
 kbb:send we	R>XMd.
 kbb:send year	PM;FJ]
 kbb:send you	BF)7c]
@@ -20836,7 +20834,7 @@ kbb:starts from	8Gg=:A
 kbb:starts month	WWSL?J
 kbb:starts you	1CQT8^
 kbb:subscri before	3GB9Ta
-kbb:subscri cancel	4=X_7O
+kbb:subscri cancel	4=Xa7O
 kbb:subscri dated	?J7FJm
 kbb:subscri ends	[>_DAA
 kbb:subscri goeson	Y<QX<L
@@ -20860,13 +20858,13 @@ kbb:tell before	>=BWYL
 kbb:tell by	"?Jf[F
 kbb:tell can	XN<?c:
 kbb:tell cancel	CKOYQ:
-kbb:tell contract	;K<H?o
+kbb:tell contract	:K<H?o
 kbb:tell dated	<=7E=w
 kbb:tell ends	ga=A9?
 kbb:tell form	LLV?]?
 kbb:tell from	L<GXe9
 kbb:tell if	;?5W0p
-kbb:tell insurance	JOdFN?
+kbb:tell insurance	JOdFN@
 kbb:tell lateby	'CUhG>
 kbb:tell must	'H,zL;
 kbb:tell not	&BFoBS
@@ -20891,7 +20889,7 @@ kbb:valid by	5Cf<;P
 kbb:valid day	@GcBEB
 kbb:valid from	QA^E<L
 kbb:valid year	FNiLH7
-kbb:valid you	a;eD99
+kbb:valid you	a;fD99
 kbb:visit before	OJY;?R
 kbb:visit by	VBP9TJ
 kbb:visit from	FLLL=f
@@ -20900,7 +20898,7 @@ kbb:visit lateby	?LMB]H
 kbb:visit money	YGAK@O
 kbb:visit pay	hJFFA>
 kbb:visit premium	cIAGAI
-kbb:visit we	6JZGCf
+kbb:visit we	6JZGCg
 kbb:visit you	UM+?L]
 kbb:want by	R?CDk5
 kbb:want goeson	3TbO4I
@@ -20913,14 +20911,14 @@ kbb:want pay	rK@B?2
 kbb:want renew	NMMg8E
 kbb:want tell	.HX]MF
 kbb:want we	XAKc(G
-kbb:want you	J=daN"
+kbb:want you	K=daN"
 kbb:we after	b=BA*W
 kbb:we already	SW9G:W
 kbb:we amount	aY081S
 kbb:we apply	NK=GFa
 kbb:we before	[?,R_D
 kbb:we bill	SY=IAO
-kbb:we by	MD;ZSQ
+kbb:we by	ND;ZSQ
 kbb:we can	NASaP>
 kbb:we cancel	n3Z,6E
 kbb:we closed	VJ7HNY
@@ -20998,8 +20996,8 @@ kbb:year owed	^AUFT;
 kbb:year paid	IMdMKB
 kbb:year premium	XO;GCS
 kbb:year price	Z^aIF7
-kbb:year renew	BCcMDG
-kbb:year rent	6]?F?Y
+kbb:year renew	BCcMDF
+kbb:year rent	6]?F>Y
 kbb:year subscri	ZWOSc1
 kbb:year tell	CH-SV[
 kbb:year unless	IL8dGB
@@ -21037,16 +21035,16 @@ kbb:you leave	EGhV:A
 kbb:you money	>P:=?r
 kbb:you month	=M]JOM
 kbb:you must	N]QLd/
-kbb:you new	Jd(>i=
+kbb:you new	Jd(>j=
 kbb:you not	*VT^LP
 kbb:you notice	0H>m]7
 kbb:you offer	6YIB<Y
 kbb:you owed	QFK@Ca
 kbb:you paid	1ODG/v
 kbb:you pay	iTL?.E
-kbb:you period	=9nYG@
+kbb:you period	=9nYH@
 kbb:you permit	1LlIV?
-kbb:you please	O?LVY?
+kbb:you please	O?KVY?
 kbb:you premium	neBF):
 kbb:you price	a9f7+>
 kbb:you refund	::H5'x
@@ -21064,21 +21062,21 @@ kbb:you we	FFfISA
 kbb:you week	b7a=G?
 kbb:you within	<CSA2j
 kbb:you year	OEgIQ:
-kf:after	^Ibh;*
+kf:after	^Ibh;+
 kf:amount	LG<GFk
 kf:apply	@;bGQM
-kf:before	CKh?LM
+kf:before	DKh?LM
 kf:bill	SF3EVY
 kf:born	?6ZA:[
 kf:can	UNX=a:
 kf:cancel	)YTElG
 kf:closed	HB0JAs
 kf:confirm	7CMW"l
-kf:contract	HU?M7b
+kf:contract	GU?M7b
 kf:cut	t7>9+W
 kf:dated	Q;JTLX
 kf:day	<DaHOV
-kf:debit	4~PR?3
+kf:debit	3~PR?3
 kf:deliver	OL@9YV
 kf:discount	Ua@>TI
 kf:dunning	~A<05B
@@ -21102,13 +21100,13 @@ kf:owed	NM*KJm
 kf:paid	4/aAAo
 kf:pay	am3CIJ
 kf:permit	S8l=M?
-kf:please	YDJ;]K
+kf:please	YDJ;^K
 kf:premium	NFcQT:
 kf:received	:2I>Xm
 kf:refund	83QRSa
 kf:renew	+PoJ>I
 kf:send	PV>@Ha
-kf:starts	a?DDFT
+kf:starts	a@DDFT
 kf:subscri	VADfNH
 kf:tell	9ISKU[
 kf:thanks	e@0AJU
@@ -21155,7 +21153,7 @@ kk: {D} money paid	"CJLL~
 kk: {D} money pay	bGJNHB
 kk: {D} money we	>LFOJi
 kk: {D} money you	=cAFFF
-kk: {D} month	Y?0GBZ
+kk: {D} month	Y?0GB[
 kk: {D} new	@F4I3x
 kk: {D} not	P;"/7y
 kk: {D} not if	;K5AY[
@@ -21221,11 +21219,11 @@ kk:bill dated {D} dated owed	BOOONa
 kk:bill dated {D} owed dated	1NMNOo
 kk:bill ends {D} 	^50H=R
 kk:bill from {D} 	IICOMg
-kk:bill money {D} 	W?HNMN
+kk:bill money {D} 	W>HNMN
 kk:bill owed {D} 	S?BI5V
 kk:bill period {D} 	8IIF]S
 kk:bill you {D} 	?R?JNb
-kk:bill you {D} money	GHNONa
+kk:bill you {D} money	GHNONb
 kk:bill {D} 	@;AFKu
 kk:bill {D} money	(cKJIN
 kk:born dated {D} 	JMENLa
@@ -21245,7 +21243,7 @@ kk:by owed {D} 	9_KL>K
 kk:by owed {D} money	EjMMJ.
 kk:by we {D} 	R?YG?P
 kk:by you {D} 	dK2E.L
-kk:by {D} 	;0Y,Gl
+kk:by {D} 	;0Y,Gk
 kk:by {D} after	DMgIA<
 kk:by {D} by	aM@MFP
 kk:by {D} closed	BM7HAj
@@ -21253,7 +21251,7 @@ kk:by {D} free	=KOH6h
 kk:by {D} if you	bK=AQ6
 kk:by {D} money	S6,=6[
 kk:by {D} not	WH[RH:
-kk:by {D} pay	YL=@?S
+kk:by {D} pay	YL=@?T
 kk:by {D} please	>H;EmC
 kk:by {D} we	IB';Ej
 kk:by {D} you	L=3a:_
@@ -21343,7 +21341,7 @@ kk:deliver by {D} 	:C9BQa
 kk:deliver you {D} 	GMF]>W
 kk:deliver {D} 	"5E=Mn
 kk:deliver {D} money	W@FI@R
-kk:discount by {D} 	K?>FBa
+kk:discount by {D} 	J?>FBa
 kk:discount from {D} 	ILLNMa
 kk:discount {D} 	AC>EX^
 kk:dunning by {D} 	ZDL>PM
@@ -21383,7 +21381,7 @@ kk:from you {D} you	a@CLDI
 kk:from {D} 	H9*ESw
 kk:from {D} already	MJFMAl
 kk:from {D} if	JHFKBc
-kk:from {D} money	Z5CFHN
+kk:from {D} money	Z4CFHN
 kk:from {D} new	MH;LJf
 kk:from {D} we	BHFLDe
 kk:from {D} we money	]e@II2
@@ -21402,12 +21400,12 @@ kk:if before {D} 	N@7?N^
 kk:if by {D} 	K:">[X
 kk:if debit {D} 	?jEJH6
 kk:if lateby {D} 	7EdFAE
-kk:if not {D} 	KFP68a
+kk:if not {D} 	LFP68a
 kk:if renew {D} 	;WA>?]
 kk:if renew {D} unless if	IKb?L>
-kk:if we {D} 	BBFI8l
+kk:if we {D} 	BBGI8l
 kk:if you {D} 	8[D46g
-kk:if {D} 	J"+SZ^
+kk:if {D} 	J"+SZ_
 kk:instalment by {D} 	X@]AP9
 kk:instalment ends {D} 	oVCJC0
 kk:instalment from {D} 	AFIMLa
@@ -21427,7 +21425,7 @@ kk:insurance dated {D} 	8EGKGe
 kk:insurance ends {D} 	6BrAA:
 kk:insurance from {D} paid by	KJbNN@
 kk:insurance from {D} we you	FEaOOD
-kk:insurance leave {D} 	:DW=<T
+kk:insurance leave {D} 	:DW<<T
 kk:insurance period {D} 	GIaDEC
 kk:insurance renew {D} 	?;SHJU
 kk:insurance starts {D} 	EI2J>p
@@ -21438,7 +21436,7 @@ kk:itself by {D} 	aKFHCG
 kk:itself lateby {D} 	;LA=k8
 kk:itself renew {D} 	D>7[Ed
 kk:itself {D} 	X8DGAU
-kk:lateby by {D} 	UAQ8>T
+kk:lateby by {D} 	UAQ8>S
 kk:lateby cancel {D} 	=E2n=5
 kk:lateby dated {D} 	TBQEi1
 kk:lateby day {D} 	O3dI:C
@@ -21451,14 +21449,14 @@ kk:lateby visit {D} 	2CZ>JT
 kk:lateby we {D} 	CL@HAf
 kk:lateby you {D} 	;A^@XA
 kk:lateby {D} 	N"%<Rk
-kk:lateby {D} you	IHEP=a
+kk:lateby {D} you	JHEP=a
 kk:leave after {D} 	;ERBEX
 kk:leave by {D} 	<>_KHN
 kk:leave we {D} 	H<9A?h
 kk:leave you {D} 	bWS:;3
 kk:leave {D} 	"8,ZXd
 kk:leave {D} money	?FKLCh
-kk:money after {D} 	;eGNMR
+kk:money after {D} 	;eGNMS
 kk:money before {D} 	T4O<7V
 kk:money by {D} 	_HLC.P
 kk:money by {D} money by	gKNOM;
@@ -21484,13 +21482,13 @@ kk:money you {D} 	dC4B.R
 kk:money {D} 	SKUB9O
 kk:money {D} money	5%BIJt
 kk:month before {D} 	<InG93
-kk:month by {D} 	/7aR9S
+kk:month by {D} 	/6aR9S
 kk:month debit {D} 	[_>EJ5
 kk:month ends {D} 	V9Q@BP
 kk:month lateby {D} 	^8W@a2
 kk:month leave {D} 	GFaLKD
 kk:month money {D} 	06HMNr
-kk:month new {D} 	QI5H;^
+kk:month new {D} 	RI5H;^
 kk:month starts {D} 	[YFH?I
 kk:month {D} 	Y)=8Ea
 kk:month {D} money	>C7BLk
@@ -21596,8 +21594,8 @@ kk:pay received {D} money	3EONOp
 kk:pay we {D} 	Y9FHCO
 kk:pay within {D} 	;IJNJf
 kk:pay you {D} 	FU<E7^
-kk:pay you {D} money	?<JLKh
-kk:pay {D} 	WN/8*Z
+kk:pay you {D} money	?<KLKh
+kk:pay {D} 	WN/8*Y
 kk:pay {D} money	P"EFF[
 kk:period already {D} 	gI1LGA
 kk:period bill {D} 	FJGNKd
@@ -21629,11 +21627,11 @@ kk:premium by {D} 	M;@3Fc
 kk:premium from {D} 	LHGIDd
 kk:premium money {D} 	F.BILc
 kk:premium owed {D} 	O9CL8a
-kk:premium paid {D} 	<H;LKm
+kk:premium paid {D} 	<H;LJm
 kk:premium period {D} 	7]ZKHE
 kk:premium received {D} 	BJENLd
 kk:premium tell {D} 	AMNONb
-kk:premium {D} 	<;D<Jm
+kk:premium {D} 	;;D<Jn
 kk:premium {D} money	u0GGG/
 kk:price by {D} 	63P1[Z
 kk:price from {D} 	GBALDm
@@ -21686,7 +21684,7 @@ kk:subscri renew {D} 	J8A@?h
 kk:subscri you {D} 	ZF@DCV
 kk:subscri {D} 	"&?B"}
 kk:subscri {D} money	8H4JLs
-kk:tell already {D} 	@A@68o
+kk:tell already {D} 	?A@68o
 kk:tell before {D} 	I=FCS]
 kk:tell by {D} 	%8E^aG
 kk:tell by {D} if you	=N17s;
@@ -21748,12 +21746,12 @@ kk:we new {D} 	i:<J=I
 kk:we not {D} 	J<SK7_
 kk:we pay {D} 	CBCL@d
 kk:we received {D} 	<GHMHm
-kk:we tell {D} 	HC7e;O
+kk:we tell {D} 	HC7e<O
 kk:we visit {D} 	CLIK4j
 kk:we year {D} 	?JAN=m
 kk:we you {D} 	LaM:VC
 kk:we you {D} money	2^HKE_
-kk:we you {D} you	7VCGRR
+kk:we you {D} you	7VBGRR
 kk:we {D} 	aC"B-j
 kk:we {D} before	BFAIcD
 kk:we {D} by	[HEE6_
@@ -21767,7 +21765,7 @@ kk:we {D} you not	>KFJCj
 kk:week by {D} 	PH=ATZ
 kk:week from {D} 	HKEMGg
 kk:week starts {D} 	<GRIVN
-kk:week {D} money	CMFOKd
+kk:week {D} money	BMFOKd
 kk:within you {D} 	cB;G=Q
 kk:year before {D} 	B=-SaP
 kk:year by {D} 	W6X,SD
@@ -21776,7 +21774,7 @@ kk:year ends {D} 	/CbF>P
 kk:year from {D} 	4IGKFh
 kk:year owed {D} 	bE@KX5
 kk:year you {D} 	K:ZKIQ
-kk:year {D} 	N*73Ri
+kk:year {D} 	M*73Ri
 kk:year {D} money	0BaKGQ
 kk:year {D} year	FJ8G?i
 kk:you after {D} 	WC^E:O
@@ -21785,10 +21783,10 @@ kk:you amount {D} 	:]FNJS
 kk:you apply {D} 	9CLK0g
 kk:you before {D} 	H*PHPU
 kk:you before {D} pay	VKEE;V
-kk:you bill {D} 	;DEKHt
+kk:you bill {D} 	;DEKHu
 kk:you by {D} 	A9_IMV
-kk:you by {D} after	8NeC9S
-kk:you by {D} apply	?Ih@H8
+kk:you by {D} after	8NeB9S
+kk:you by {D} apply	@Ih@H8
 kk:you by {D} lateby	BO?@4i
 kk:you by {D} money	NKT=^@
 kk:you by {D} not	(I1JMo
@@ -21796,9 +21794,9 @@ kk:you by {D} pay	kK774L
 kk:you by {D} pay amount	cNKJ=B
 kk:you by {D} please	SM>Ia6
 kk:you by {D} send	8K:=aZ
-kk:you by {D} we	^JaAU1
+kk:you by {D} we	]JaAU1
 kk:you by {D} we not	=NR[a5
-kk:you by {D} we you	,F8OZ_
+kk:you by {D} we you	,F8O[_
 kk:you by {D} you	QGRN@U
 kk:you can {D} 	7@>IJm
 kk:you contract {D} 	/@hS;B
@@ -21827,7 +21825,7 @@ kk:you paid {D} 	CI@MIg
 kk:you pay {D} 	QS;B7U
 kk:you pay {D} money	^9KMKJ
 kk:you period {D} 	UGiDD9
-kk:you permit {D} 	X_jG9+
+kk:you permit {D} 	Y_jG9+
 kk:you please {D} 	NJFJ?Y
 kk:you received {D} 	WZWG^1
 kk:you refund {D} 	=JDF:l
@@ -21853,7 +21851,7 @@ kk:you {D} please	;G@J_N
 kk:you {D} we	6=;Caa
 kk:you {D} you	G79@@r
 km:	IEN@Mv
-km:after	;4aWQF
+km:after	:4aWQF
 km:after money	PF>JbF
 km:after not	UMdc;.
 km:after we	<W=9_T
@@ -21863,7 +21861,7 @@ km:already	8BAGGu
 km:already not	=DPSTT
 km:already paid	.LaIEh
 km:already you	S_WI:A
-km:amount	e::?GU
+km:amount	e::?FU
 km:amount money	PMVF?N
 km:amount pay	hNLGH8
 km:amount you	??HL[Y
@@ -21943,11 +21941,11 @@ km:lateby you	NISe=5
 km:leave	>1Bb4f
 km:money	aKAB;]
 km:money amount pay	DKNNNa
-km:money before	IJ@NH^
+km:money before	HJ@NH^
 km:money by	dFLLJB
 km:money closed	oFEIE3
 km:money debit	^92@GR
-km:money from	3aGLAW
+km:money from	3aGLAV
 km:money month	K'YCCZ
 km:money not	FE?B[Y
 km:money paid	"BHKK~
@@ -21961,7 +21959,7 @@ km:money you	[]CC:G
 km:money you debit	Ya6D?G
 km:money you pay	?MMNIc
 km:month	gVI.IL
-km:month after	bP]K@5
+km:month after	cP]K@5
 km:month premium	EJHNNc
 km:must	%:c/[R
 km:new	BKI5@j
@@ -21983,7 +21981,7 @@ km:not must	[94AeJ
 km:not new	RH]F=E
 km:not notice	@NPML^
 km:not paid	~=3DB)
-km:not pay	C=,4Co
+km:not pay	B=,4Co
 km:not premium	mMKGM;
 km:not received	6I4FLm
 km:not renew	9Fd:d5
@@ -22004,7 +22002,7 @@ km:paid by	IIaNLG
 km:paid by owed	KJbNN@
 km:paid money	fJKMBA
 km:paid you	BK?J_O
-km:pay	h9,91a
+km:pay	h9,91b
 km:pay amount	aNKI=G
 km:pay debit	aAAIKK
 km:pay from	7M?OLn
@@ -22012,7 +22010,7 @@ km:pay from money	ENDPPb
 km:pay money	[D<@5R
 km:pay not	<LDCZ^
 km:pay received	FELNMb
-km:pay within	ANINJb
+km:pay within	ANINKb
 km:pay you	UD%RQY
 km:period	c;EB3Q
 km:permit	)MIRDf
@@ -22024,12 +22022,12 @@ km:premium	0BT@1n
 km:premium money	+<WKLl
 km:premium we	EGLKKa
 km:premium we debit	EGLKKa
-km:price	;9"8C{
+km:price	;9"8D{
 km:price money	5GALAr
 km:price you	SK;GGc
-km:received	"0YJ,~
+km:received	"0YJ+~
 km:received thanks	=MNOOc
-km:received you	=LaLEM
+km:received you	=LaLEN
 km:refund	KCL9I[
 km:refund money	IKFNLa
 km:renew	6Im[2@
@@ -22069,7 +22067,7 @@ km:we can	IHA:aX
 km:we can you	>N]MEX
 km:we cancel	UKB>b8
 km:we cancel you	WLEC[<
-km:we closed	YL?I:W
+km:we closed	YL?I:X
 km:we debit	Y].ABG
 km:we debit money	WX;HHL
 km:we discount	aOGHE@
@@ -22078,7 +22076,7 @@ km:we form	1LYEPa
 km:we if	FLQKAa
 km:we lateby	Ma=G<S
 km:we leave	aIA]I9
-km:we money	Ul'U";
+km:we money	Ul&U";
 km:we money you	^D7@FQ
 km:we must	YGM<:V
 km:we must you	7LHFDj
@@ -22087,7 +22085,7 @@ km:we not	E;VaOJ
 km:we not you	IH_[V5
 km:we offer	TNZJZ:
 km:we owed	X@?I@Y
-km:we pay	]D6?WI
+km:we pay	]D6?WJ
 km:we received	JFMH<_
 km:we renew	G?7MFm
 km:we send	TER9RM
@@ -22096,13 +22094,13 @@ km:we tell you	HHC@4k
 km:we year	FDa=6O
 km:we you	>OQJVR
 km:we you pay	FEaOOD
-km:week	>:?M#v
+km:week	>:?M#w
 km:within	N7<OQa
 km:year	A09>ag
 km:year money	8AZb:I
 km:year premium	;I?^@[
 km:year renew	HEA@;g
-km:you	BHKGJg
+km:you	CHKGJg
 km:you after	KGAIDe
 km:you already	3EDCCk
 km:you apply	3FG?dR
@@ -22115,7 +22113,7 @@ km:you contract	L>T_L@
 km:you cut	eH>J^5
 km:you debit	WgX.Q2
 km:you deliver	BLYK@X
-km:you discount	^MaLI?
+km:you discount	^MaLI@
 km:you ends	@[EY[A
 km:you form	XIbCV5
 km:you free	=FQ[;R
@@ -22128,19 +22126,19 @@ km:you insurance renew	<MAj:@
 km:you lateby	SG?G8a
 km:you leave	KGjOP4
 km:you money	DPYP?S
-km:you month	,D>TEk
+km:you month	,D>TDk
 km:you must	RFaD>I
 km:you new	=WH;Qb
 km:you not	/IdW+P
 km:you not insurance	DKoHL1
 km:you not must	.K8IBw
-km:you not pay	WIJdC=
+km:you not pay	WJJdC=
 km:you not you	7@N9?j
 km:you owed	7^;LE]
 km:you owed money	9KMOMh
 km:you paid	QGM@SP
 km:you pay	YODC%X
-km:you pay money	SJ=ZDO
+km:you pay money	SJ=ZDN
 km:you permit	bIFKGD
 km:you price	B=[;;Y
 km:you received	FATB=d
@@ -22176,9 +22174,9 @@ kn:amount not by	jIGDG7
 kn:amount owed	[a6E0?
 kn:amount owed by	R8CJ>V
 kn:amount paid by	kMALE4
-kn:amount pay	>AcKLS
+kn:amount pay	>AcKLT
 kn:amount pay before	dONNK=
-kn:amount pay by	rHGNM2
+kn:amount pay by	rHGNM1
 kn:amount pay money	lLPPP5
 kn:amount we by	nEMKC4
 kn:amount you	FaEHFF
@@ -22223,7 +22221,7 @@ kn:by itself	Ic;BHJ
 kn:by money by	fKHNJ?
 kn:by owed	7hJK<B
 kn:by we	M>aG>S
-kn:by we by	>LTC6]
+kn:by we by	>LTC7]
 kn:by you	aI2E.Q
 kn:can	42;ILp
 kn:can after	9GYJ=V
@@ -22243,7 +22241,7 @@ kn:cancel by	"@"|b-
 kn:cancel can	JLCaCB
 kn:cancel can by	>DKiD7
 kn:cancel contract	@I^@CO
-kn:cancel free by	?I6Im0
+kn:cancel free by	@I6Im0
 kn:cancel from	MKaJMB
 kn:cancel lateby	RF4h75
 kn:cancel month before	JLe;DE
@@ -22329,7 +22327,7 @@ kn:debit new	@nFJC1
 kn:debit not	K6AD9i
 kn:debit paid by	aM_NL7
 kn:debit pay	=cAKKF
-kn:debit pay by	oGILJ6
+kn:debit pay by	oGILJ7
 kn:debit period	EI<KMe
 kn:debit valid by	DFbFCD
 kn:debit year	_X>KGC
@@ -22357,7 +22355,7 @@ kn:ends period	bBLAF8
 kn:ends year	7SX>CL
 kn:ends you	_HX2.E
 kn:ends you contract	=G]IJJ
-kn:form	S:52If
+kn:form	S:52Ig
 kn:form before	,EW3]M
 kn:form by	8?+WlE
 kn:form dated	EJ?LDe
@@ -22390,7 +22388,7 @@ kn:guarantee	)Mg5.D
 kn:guarantee by	-:l1>G
 kn:guarantee by already	<JN?7a
 kn:guarantee you	@?ZCAQ
-kn:if	U=M=IW
+kn:if	U=M=JW
 kn:if already	]W4B7U
 kn:if before	M=4>La
 kn:if by	a:"TSM
@@ -22404,7 +22402,7 @@ kn:if paid before	jMKJG5
 kn:if pay by	jJHKH:
 kn:if renew	6MH1=d
 kn:if tell by	=H63Uc
-kn:if we	SAEH7]
+kn:if we	RAEH7]
 kn:if we by	oBKPB8
 kn:if you	5^@4=e
 kn:if you before	5JP:1m
@@ -22497,11 +22495,11 @@ kn:money month	1aDJMU
 kn:money month by	J99KKe
 kn:money month lateby	^4@NMO
 kn:money month starts	]]JNO:
-kn:money must by	aGBX5D
+kn:money must by	aGBX5E
 kn:money not	RC<<?]
 kn:money not by	oJA7C9
 kn:money owed	Y/AK=Y
-kn:money owed by	eBAKAD
+kn:money owed by	dBAKAD
 kn:money owed from	X>LOOU
 kn:money paid	/;UKKk
 kn:money paid by	@K@MMc
@@ -22531,7 +22529,7 @@ kn:month if lateby	LMdML>
 kn:month lateby	V3X?[E
 kn:month leave	GFaLKD
 kn:month money	0EBKMp
-kn:month new	QI5H;^
+kn:month new	RI5H;^
 kn:month pay	J>DJE^
 kn:month starts	XWEB;P
 kn:must	n*NF.G
@@ -22558,7 +22556,7 @@ kn:new bill	0T7G=a
 kn:new bill dated	ZBcIE7
 kn:new by	@5a/PO
 kn:new closed	HJ@N?g
-kn:new day	[W2D4Q
+kn:new day	[W2D4P
 kn:new debit	Oo/B5/
 kn:new debit money	<kAJL8
 kn:new deliver	;J9J9r
@@ -22629,7 +22627,7 @@ kn:owed not	GH]@7Y
 kn:owed paid	:NKONh
 kn:owed refund	=ILMHe
 kn:owed renew	?>a@?H
-kn:owed we	=X_La;
+kn:owed we	=X_Ma;
 kn:owed we by	]MH[H9
 kn:owed you by	9HCM;l
 kn:paid	2.PD?z
@@ -22719,14 +22717,14 @@ kn:please money by	pKCMC2
 kn:please not	AN]DV7
 kn:please pay	nGMML5
 kn:please pay before	uKHKE,
-kn:please pay by	|HLKE-
+kn:please pay by	|ILKE-
 kn:please pay you	eHMNB>
 kn:please send by	RMEKa0
 kn:please tell by	QI5<K]
 kn:please we by	WKa<D%
 kn:please you	V66>HV
 kn:please you before	]M;Ib0
-kn:please you by	VK)8d8
+kn:please you by	VK)8d9
 kn:please you lateby	jCHC>:
 kn:premium	aL:67T
 kn:premium bill	=JIMIh
@@ -22737,7 +22735,7 @@ kn:premium from	E>DHDm
 kn:premium money	R"<FIa
 kn:premium money debit	8MBKM_
 kn:premium money ends	k=9ON@
-kn:premium money owed	tBFOM+
+kn:premium money owed	tBFON+
 kn:premium money paid	/DGNOr
 kn:premium money received	BKKOOc
 kn:premium owed	L69H4b
@@ -22755,7 +22753,7 @@ kn:price from	GBALDm
 kn:price guarantee by	DHX>XI
 kn:price money	.3ALIv
 kn:price money by	8?eIIG
-kn:price owed	b=DNBG
+kn:price owed	a=DNBG
 kn:price you	XD=KCS
 kn:received	)AE=A~
 kn:received after	RB<IFS
@@ -22821,7 +22819,7 @@ kn:subscri before	7I0@Xd
 kn:subscri by	J6YQNH
 kn:subscri cancel	GJaDKD
 kn:subscri dated	?K7FJm
-kn:subscri ends	H>f9?E
+kn:subscri ends	I>f9?E
 kn:subscri ends by	OOaJOC
 kn:subscri from	JI=MJi
 kn:subscri if renew	F;^<HN
@@ -22880,7 +22878,7 @@ kn:want you	IC[4a?
 kn:want you before	dLEBL;
 kn:we	[U1<9h
 kn:we after	cDFG3L
-kn:we amount	TaGEC;
+kn:we amount	T_GEC;
 kn:we amount lateby	DHLKGa
 kn:we before	S@8Nf@
 kn:we bill	7DHLIs
@@ -22901,9 +22899,9 @@ kn:we money you	0=LMMk
 kn:we must	GK^K<L
 kn:we must by	gI6TL+
 kn:we new	d8:I8S
-kn:we not	J<QG@b
+kn:we not	I<QG@b
 kn:we not by	NN^PC;
-kn:we owed	AEDJ?p
+kn:we owed	AEDJ?q
 kn:we owed you	^]KLL6
 kn:we pay	97@J?o
 kn:we pay before	cNOML<
@@ -22925,7 +22923,7 @@ kn:we want by	LJ?FA]
 kn:we year	a;_J7F
 kn:we you	<bC<aO
 kn:we you before	0I*]aR
-kn:we you by	_:X'm&
+kn:we you by	_:X'm%
 kn:we you debit	b;:MJH
 kn:we you from	JLBNGj
 kn:we you lateby	<F=a?X
@@ -22939,7 +22937,7 @@ kn:week starts	;FQGUP
 kn:within	R1?QTR
 kn:within before	RLC=RR
 kn:within by	LH@FZN
-kn:within week by	WM?G6U
+kn:within week by	WM?G6V
 kn:within you	a@IE;P
 kn:year	C=Q3@k
 kn:year before	<<(OaT
@@ -23027,7 +23025,7 @@ kn:you money pay	<ILMLg
 kn:you money you	SZ@JGG
 kn:you must by	DIY4c3
 kn:you must not	<bZC@@
-kn:you new	OX+@[G
+kn:you new	OX+@[F
 kn:you new bill	<AJOJh
 kn:you new by	<INJaO
 kn:you new debit	EgLMF7
@@ -23068,13 +23066,13 @@ kn:you rent	a-MCRM
 kn:you rent by	SG^F4G
 kn:you rent ends	=HRKHT
 kn:you send	659AOm
-kn:you send by	ZJ5Da>
+kn:you send by	YJ5Da>
 kn:you send owed	8=EMXa
 kn:you starts	;R,EZT
 kn:you subscri	L3a33Q
 kn:you subscri renew	Db4AIP
 kn:you tell	"a>MT[
-kn:you tell before	LM>Je5
+kn:you tell before	MM>Je5
 kn:you tell by	D@=_VG
 kn:you trial by	HIIX>Y
 kn:you trial ends	DGhKF<
@@ -23112,7 +23110,7 @@ kp:form	8SCGiM
 kp:free	3G/^Ph
 kp:from	;JaKUJ
 kp:goeson	2dIwF<
-kp:guarantee	:L{3>8
+kp:guarantee	;L{3>8
 kp:instalment	peICD+
 kp:insurance	;TqL8F
 kp:itself	7t4x98
@@ -23158,10 +23156,10 @@ n:aan	a9377a
 n:aangifte	<EGMCh
 n:aankomst	@A8Ie@
 n:aanvraag	^HV@Q=
-n:ab	;LDD@l
+n:ab	;KDD@l
 n:abbuchung	Wh0?;'
 n:abc	<EZJFM
-n:abgeholt	BG=MDo
+n:abgeholt	BG=MDn
 n:abgelesen	;EDKHo
 n:ablauf	K;^>1H
 n:ablesung	A=:K;m
@@ -23172,7 +23170,7 @@ n:abono	-4TC>r
 n:about	5MNGPa
 n:above	XM<LDc
 n:abre	9F5D:q
-n:abrechnung	9IALHn
+n:abrechnung	9HALHn
 n:abrechnungszeitraum	>I8IDq
 n:abrichthobelmaschine	bHLLK?
 n:abschlag	IaFIDJ
@@ -23218,7 +23216,7 @@ n:agua	<GBKGl
 n:ahead	aC9HTF
 n:ahorro	5XCLC]
 n:aid	:C[GTG
-n:airport	FLCNJa
+n:airport	FLCNKa
 n:al	I>SGOW
 n:all	bUL;@I
 n:alla	J8fFHA
@@ -23278,7 +23276,7 @@ n:arrivée	@@6GaH
 n:arrêté	EJ:JDk
 n:as	,TTDDd
 n:ascensor	aGHIFD
-n:asked	RE2E6_
+n:asked	SE2E6_
 n:assemblea	@HHJI]
 n:assessment	DE4HSa
 n:assurance	BE>FCg
@@ -23499,7 +23497,7 @@ n:cloud	BGXD>T
 n:club	O=WILP
 n:clubhouse	TJ=L_I
 n:co	<ALI[S
-n:coach	JB9CT[
+n:coach	IB9CT[
 n:cobro	[LDF=J
 n:code	G@R7PS
 n:collect	ac">HD
@@ -23516,7 +23514,7 @@ n:committee	XH;J5Y
 n:como	X?Fh2=
 n:company	7aTKCG
 n:complaint	@I@I;k
-n:complet	0AcH7P
+n:complet	0AdH7P
 n:complete	9KXIPS
 n:completion	XC8JBS
 n:compra	6?XA:^
@@ -23532,7 +23530,7 @@ n:conclude	BElGB7
 n:concluye	E>fHB=
 n:confirm	NI7HcH
 n:confirmation	;D?E<k
-n:congé	BM9?<j
+n:congé	BM8?<j
 n:conseil	KOLN7h
 n:consommation	ILGOMd
 n:constaté	@NKNCf
@@ -23572,7 +23570,7 @@ n:credit	M8UC0]
 n:cros	AMHMKd
 n:cross	CKIMFc
 n:crouch	JKDNIc
-n:crown	4C:JgC
+n:crown	4D:JgC
 n:crédit	GDKKHd
 n:cs	CMDMIf
 n:cubierta	:FfB9C
@@ -23584,7 +23582,7 @@ n:curso	=DeF6G
 n:customer	GJ:MIj
 n:cut	jG8G6K
 n:cycle	=E;IGj
-n:d	.?VC9^
+n:d	.?VC9]
 n:d'effet	GH;LFl
 n:d'envoi	<IEJ?j
 n:d'essai	DHIMLa
@@ -23644,7 +23642,7 @@ n:dernier	58GZ(h
 n:dernière	=WbH==
 n:derrama	e_6IE.
 n:derzeit	KEgEGD
-n:des	R7>DH]
+n:des	R7>DHa
 n:description	S;HGEV
 n:desde	8M.?<~
 n:detail	(B_EcI
@@ -23656,7 +23654,7 @@ n:di	KG?R]L
 n:dica	8HOMXI
 n:dicht	DJ:G5o
 n:did	.K7JDw
-n:die	CD5KLj
+n:die	BD5KLj
 n:died	EKFLDb
 n:dienst	EIEMCi
 n:dienstag	8?8@j<
@@ -23722,7 +23720,7 @@ n:dépôt	BY8J@X
 n:día	aH5VX?
 n:días	P>a@;H
 n:dû	FY=F7S
-n:dürfen	TE=@^8
+n:dürfen	UE=@^8
 n:e	a>ZCE@
 n:each	Ya3D=J
 n:early	FG1JBo
@@ -23742,7 +23740,7 @@ n:eindafreken	CE>MFh
 n:einddatum	99v@7/
 n:einde	DFoBB5
 n:eindigt	I1Y=9Q
-n:eine	YHU?=K
+n:eine	YGU?=K
 n:einen	_@]C:G
 n:eingang	S>9TPQ
 n:einkommensteuer	m9?G?7
@@ -23790,7 +23788,7 @@ n:envelope	cGFIM?
 n:envoyé	DIBJ;j
 n:er	^>0N1[
 n:era	2>;J>t
-n:erfolgt	9WBJHd
+n:erfolgt	9WCJHc
 n:erhalten	,9CHDt
 n:erinnerung	CFGHFa
 n:erlischt	:Ala<,
@@ -23861,7 +23859,7 @@ n:fees	p:1D;8
 n:fell	EJAKBa
 n:fenna	EDaE?C
 n:ferme	ZF;I@Y
-n:fermeture	LMFOGc
+n:fermeture	LMFOFc
 n:fermé	HI5KCt
 n:fermée	BF>K=o
 n:fest	a>aG;<
@@ -23875,7 +23873,7 @@ n:fin	S3UA.N
 n:final	[IQ;,K
 n:finale	>E9HQY
 n:finaliza	CHmGH4
-n:financial	?LTLEY
+n:financial	?LSLEY
 n:fine	]:T=DF
 n:finisce	;Rs@4/
 n:finish	':p<"Q
@@ -23949,7 +23947,7 @@ n:gekauft	AE?JFg
 n:geld	fI"*?R
 n:geldig	<CM>6a
 n:geldt	5FI?WV
-n:geliefert	<F;KBq
+n:geliefert	<F;KBp
 n:gemeente	@G=K9k
 n:general	@MHNUY
 n:generat	AJDF>i
@@ -23990,14 +23988,14 @@ n:grundsteuer	e;=HBG
 n:gst	9CDDDj
 n:guarante	:FjG=:
 n:guest	DMCH>g
-n:guthaben	@GGIKd
+n:guthaben	@GFIKd
 n:gutschrift	@JHMGc
 n:gym	>[hKF:
 n:générale	:E>FXO
 n:gültig	@DVB:Y
 n:h	RB]F'R
 n:ha	aD_H=9
-n:haben	S6-2Ua
+n:haben	S6-1Ta
 n:had	D[4KB^
 n:half	aR)BVI
 n:hall	3AODQ_
@@ -24052,7 +24050,7 @@ n:hygienist	>H>LUR
 n:i	BQYB4X
 n:i'm	4JAJ@q
 n:ice	?LQI9a
-n:ich	W8L:;]
+n:ich	W8K:;]
 n:id	8=_Ce>
 n:ideal	ACKLEf
 n:if	M=B6aV
@@ -24060,7 +24058,7 @@ n:ignore	4JCKGk
 n:ihn	aUS8F9
 n:ihnen	A;C8Rc
 n:ihr	B7RFGa
-n:ihre	6NQLQY
+n:ihre	6NQLQX
 n:ihrem	V[?IU=
 n:ihren	5FaXV@
 n:ihrer	FB9BZR
@@ -24076,7 +24074,7 @@ n:increase	8FKMMk
 n:ingang	>FBG?m
 n:ingangsdatum	EB:JBp
 n:ingreso	Z??GFP
-n:inicio	2??ETa
+n:inicio	2?@ETa
 n:inizio	DE5G:t
 n:inleveren	:F^5b0
 n:inspect	7D[D5W
@@ -24113,7 +24111,7 @@ n:jahre	>I]G@M
 n:jahreshauptversammlung	@D7C^R
 n:jan	RG<LFV
 n:januar	bDALLG
-n:january	KWDJ=W
+n:january	LWDJ=W
 n:je	JX3E[S
 n:jetzt	:YO:7Y
 n:jeudi	?GAH]M
@@ -24131,12 +24129,12 @@ n:jusqu'au	G/U[CR
 n:just	OR0LUU
 n:k	V=XG>J
 n:kan	P=8SbC
-n:kann	AK?7^[
+n:kann	AK?7_[
 n:karte	937GDw
 n:kassa	[FPDT;
 n:kassel	JJDKGb
 n:kaufdatum	@I9MCo
-n:keep	Q3@<K]
+n:keep	Q3@<K^
 n:keer	WO?E7a
 n:key	aC^AJ7
 n:keys	?GdLP@
@@ -24144,7 +24142,7 @@ n:kg	3@;I@q
 n:kids	JLBL>a
 n:kindly	_KF@a2
 n:kitchen	XAW?UC
-n:klaar	;]9>8a
+n:klaar	;]:>8a
 n:klasse	=H?LAm
 n:km	;JAJ?p
 n:know	0FWXa%
@@ -24245,7 +24243,7 @@ n:lock	,5d<i4
 n:lodg	=>4JXf
 n:lodge	WG9HUV
 n:loi	HHCLEe
-n:look	QC3AVV
+n:look	PC3AVV
 n:loopt	J-X42Z
 n:looptijd	=DfB:D
 n:los	V9>=K_
@@ -24258,12 +24256,12 @@ n:lune	DBICcE
 n:lunedì	EE;AYO
 n:lyon	HJDNHe
 n:längsten	aBV=6S
-n:läuft	8Kb57K
-n:lì	HICNHf
+n:läuft	8Kb56K
+n:lì	GICNHf
 n:límite	V;UV@H
 n:m	I:^RQA
 n:ma	T?-L]D
-n:maak	i@??S5
+n:maak	i@??T5
 n:maandag	AE9ZQU
 n:maanden	;2WE?[
 n:made	6A-?Rz
@@ -24273,7 +24271,7 @@ n:mail	"9Z=Jf
 n:main	@A_[;?
 n:mairie	]JHH9]
 n:make	a>OABJ
-n:maken	>BFE9m
+n:maken	?BFE9m
 n:mal	9X;[BO
 n:man	PI4EH[
 n:management	RC9DMU
@@ -24298,7 +24296,7 @@ n:member	FXI8IX
 n:membership	2=a7?V
 n:meno	9:=A@p
 n:mensualité	JV>C>R
-n:menu	<I6K7u
+n:menu	=I6K7u
 n:mercoledì	P?9TZI
 n:mercredi	:CKHdK
 n:mese	=GNC9a
@@ -24306,7 +24304,7 @@ n:mesi	A:]6:[
 n:met	M<WS@Q
 n:meter	9BOF;h
 n:meterstand	6@:CbH
-n:mi	<<34X]
+n:mi	<<44X]
 n:mich	XJCE7S
 n:mid	JO=OIg
 n:midnight	TD]D6J
@@ -24317,12 +24315,12 @@ n:mindestlaufzeit	8<a<<N
 n:mine	?MGLf@
 n:minimum	LDeIFE
 n:minut	=I?LBp
-n:mir	lA1T6?
+n:mir	mA1T6>
 n:mise	;HBJCl
 n:miss	UB1CPV
 n:mit	<eU8UB
 n:mitgliedschaft	KKa>GP
-n:mittwoch	Y@5R^A
+n:mittwoch	Y@5R^B
 n:miércol	=D:Ti;
 n:mme	E0YF<R
 n:mo	:A;aQS
@@ -24331,7 +24329,7 @@ n:moet	^66Od,
 n:moeten	C<8ZST
 n:mois	AVU/UP
 n:mon	U:,7mD
-n:monat	aZQDK7
+n:monat	bZQDK7
 n:monate	?AbZ@>
 n:monaten	ILdDL>
 n:monday	ZH6FOS
@@ -24404,7 +24402,7 @@ n:nos	4>.R3w
 n:not	K:P/I^
 n:nota	TY?G@M
 n:note	>ECIaW
-n:noth	P=.E/e
+n:noth	P=.E.e
 n:notic	=HBLAg
 n:notice	0<-p9e
 n:notificato	DE@HCj
@@ -24437,7 +24435,7 @@ n:office	E@?OX[
 n:officer	:IRGcI
 n:offre	JJAIDa
 n:ohne	]E2DUR
-n:old	HB@D9j
+n:old	HBAD9j
 n:oltre	cGHS@B
 n:om	CFYG<W
 n:once	5HhJRC
@@ -24500,7 +24498,7 @@ n:para	[5MSQC
 n:parish	PJFI5d
 n:park	.B<BWb
 n:part	d.UQG@
-n:parte	9_QC3U
+n:parte	9_QC3T
 n:partenza	6?:KdJ
 n:parti	PARI;V
 n:partir	/FFV-l
@@ -24635,19 +24633,19 @@ n:pulizia	=A>ES_
 n:pump	XC9IYK
 n:pune	ELDMDf
 n:purchas	4DLJAh
-n:purchase	3BPHBi
+n:purchase	3BPHBj
 n:put	fGND4M
 n:può	BKUQa7
 n:páguese	r@6::3
 n:période	CG9IHx
 n:q	DKFN?h
-n:quartal	[a?>;0
+n:quartal	[a?>;/
 n:quarter	V40D>]
 n:que	T<OLHV
 n:quello	@B9?Za
 n:questionnaire	=J;Bm7
 n:qui	YTa6@C
-n:quote	b=1B:[
+n:quote	b=1B:a
 n:r	M<?D0e
 n:rabi	06N@eB
 n:railcard	IGiK?8
@@ -24709,7 +24707,7 @@ n:repair	/EVD4]
 n:repayment	m:6B4<
 n:replac	7GVH8h
 n:reply	0CFELe
-n:report	M@>H9o
+n:report	M@>H8o
 n:reprend	<@@KBl
 n:reprise	7IDK_N
 n:request	EE5I_O
@@ -24754,11 +24752,11 @@ n:row	;JXKFR
 n:rozeboom	CGBMFk
 n:rs	P77F4^
 n:run	N8LDQU
-n:rundfunkbeitrag	=ZLNEZ
+n:rundfunkbeitrag	=ZLNE[
 n:runs	AKUA8a
 n:règlement	X<?>BQ
 n:régler	_;@D5O
-n:réglez	SKJA>W
+n:réglez	TKJA>W
 n:réglé	A.@FEv
 n:réglée	=WJIGS
 n:réouverture	FHFL:g
@@ -24769,7 +24767,7 @@ n:rückgabe	6?3<o<
 n:s	/@fAPG
 n:s'achève	EErCA-
 n:s'arrête	HHbJE@
-n:sa	9BRGTU
+n:sa	9BRGTV
 n:sabato	98H:l:
 n:sail	LCaH:J
 n:saison	@H@ICe
@@ -24804,7 +24802,7 @@ n:scan	;E;F[O
 n:schedul	Ue3@/?
 n:schedule	f6CHb/
 n:scheme	>E[IDW
-n:schließt	CDm<;6
+n:schließt	DDm<;6
 n:school	L>IP9a
 n:schreiben	IL8]>^
 n:schrijven	Rd>D:=
@@ -24865,7 +24863,7 @@ n:since	8F"H?~
 n:sind	?;;5Io
 n:singapore	7E>LaG
 n:sino	TBeB7;
-n:site	bFWI8D
+n:site	bFWI7D
 n:six	aB2@eC
 n:slip	;CjWG6
 n:slot	8I=GUa
@@ -24977,8 +24975,8 @@ n:tb	BLaJIQ
 n:teacher	AL2HV^
 n:team	9HPHbD
 n:technician	@J;J3p
-n:tegen	n,J8Q<
-n:teil	j=<C>:
+n:tegen	n,J8Q;
+n:teil	k=<C>9
 n:teilbetrag	Q5HKDT
 n:teilen	M=@TGX
 n:telefoontje	AJa_95
@@ -25012,7 +25010,7 @@ n:them	6=Z9aG
 n:there	<BWF2c
 n:these	V=dML0
 n:they	*<fF1K
-n:they're	aJ[L;?
+n:they're	_J[L;?
 n:third	PKHL?W
 n:this	V?FJCY
 n:those	M?CBMa
@@ -25037,7 +25035,7 @@ n:today	9IPLJe
 n:toll	MICNIb
 n:ton	4aEIPU
 n:took	?J9K=m
-n:top	HWOC4X
+n:top	IWOC4X
 n:tope	g8?]82
 n:tot	B9ZIHW
 n:total	HXX@?O
@@ -25073,7 +25071,7 @@ n:two	V;Y:TG
 n:tx	XL=NJS
 n:término	<By;;*
 n:u	_-IXDJ
-n:uhr	;ELE*j
+n:uhr	;ELD*j
 n:uit	<DXSRF
 n:uitbetal	8::?9p
 n:uiterlijk	c0:YY;
@@ -25142,7 +25140,7 @@ n:verfällt	3=uH>-
 n:verlengd	LA8>Hl
 n:verliert	IHhKF6
 n:verloopt	66gA6G
-n:verlängert	@C;6:l
+n:verlängert	@C;6:k
 n:verrà	5aGAPL
 n:vers	858GTe
 n:versamento	<=DJLg
@@ -25150,11 +25148,11 @@ n:versammlung	GI@N:j
 n:versato	K<DF<a
 n:versement	N?1B.c
 n:verser	m:AEB8
-n:versicherungsbeginn	DFBI;g
-n:versé	I=<JAj
+n:versicherungsbeginn	DFBJ;g
+n:versé	H=<JAk
 n:vertrag	/@VALW
 n:vertragsbeginn	FB/CGt
-n:vertragsende	=:b]95
+n:vertragsende	=;b]95
 n:vervaldag	a].9/K
 n:vervaldatum	UXM:5E
 n:vervallen	.<WD8T
@@ -25182,7 +25180,7 @@ n:voluntario	V=8EDa
 n:vom	4B?GF|
 n:von	b,Z32U
 n:voor	X>6F^K
-n:vor	LAQC6b
+n:vor	LAQC5b
 n:voraussichtlich	:?9I>r
 n:vorauszahlungen	y7FFE(
 n:vos	Y,AE3T
@@ -25225,7 +25223,7 @@ n:wel	TLZX97
 n:well	7]^J<M
 n:wenn	SWEa5C
 n:went	7?1JEt
-n:werden	L]/@/P
+n:werden	L]/@.P
 n:were	ED5I=j
 n:wertstellung	G>?E?a
 n:wet	DI@J@f
@@ -25249,7 +25247,7 @@ n:withdrawal	Wb4?Z5
 n:within	CA;I3g
 n:without	_D;0]L
 n:wo	9D7;WY
-n:woche	eH?EBE
+n:woche	eH?EBF
 n:wochen	RLf9@6
 n:woensdag	=GNWZC
 n:won't	7BNFBh
@@ -25258,10 +25256,10 @@ n:wordt	OV'6>g
 n:work	1BT>[S
 n:workshop	KL?LIb
 n:world	CL?H<g
-n:would	:?4@.x
+n:would	;?4@.x
 n:wrap	>KVLEW
 n:writ	AK6aa2
-n:write	2J:gU4
+n:write	2J:gU3
 n:written	Q<'VQ[
 n:wrote	CKKNLb
 n:wurde	9>+E:|
@@ -25272,7 +25270,7 @@ n:year's	BSaL;E
 n:yearly	;:IGEj
 n:yes	8F.6Xa
 n:you	P<7JEk
-n:you'll	%FaH3r
+n:you'll	%FaH3q
 n:you're	a=@:GW
 n:you've	YKWIY;
 n:your	QVB@LX
@@ -25325,11 +25323,11 @@ n:énergie	GHDKEk
 n:établi	HIKMAd
 n:était	5H=KGn
 n:été	?96TDo
-n:être	;FDZ:]
+n:être	<FDZ:]
 n:última	:@K90j
 n:último	CQ29<j
 n:über	?BdG>A
-n:übergabe	8D=J<o
+n:übergabe	8D<J<o
 n:überweisen	S9BB?Y
 n:überweisung	H>>=4e
 n:überwiesen	7<AKKn
@@ -25347,7 +25345,7 @@ p:aangetekend	FFc>9N
 p:aangifte	T;GBaG
 p:aankoop	?HeC^2
 p:aanman	;B@M[X
-p:aanslag	ICCBaO
+p:aanslag	ICCBaP
 p:aanslagbiljet	BLGMIi
 p:ab	9UIRbD
 p:abbiamo	Z@6?Ia
@@ -25361,7 +25359,7 @@ p:abgeholt	HDZI@S
 p:abgelesen	>J>HTa
 p:abgerechnet	aK8C,V
 p:abgeschlossen	*:9a>v
-p:ablauf	;@JQKZ
+p:ablauf	;@JQKY
 p:able	K[@M^>
 p:abo	9:;VaM
 p:abonado	TCjC5:
@@ -25378,7 +25376,7 @@ p:academic	[D;G@K
 p:acc	EhHM><
 p:accept	T::="n
 p:accepté	aGJHa9
-p:acces	>KAMaR
+p:acces	>K@MaR
 p:acceso	>DcE@N
 p:accident	;C?F9r
 p:accolta	TA?K@W
@@ -25386,7 +25384,7 @@ p:acconto	[EDD[9
 p:accord	aNZLK=
 p:account	WJ>HMT
 p:achebe	FK;LWW
-p:acht	0AQAHe
+p:acht	1AQAHe
 p:achter	SY?J2U
 p:achterstand	e<MJ>J
 p:acorn	bH>L?K
@@ -25402,7 +25400,7 @@ p:add	aI=KSN
 p:addebiteremo	DGGZb8
 p:addebito	DQEO+e
 p:added	W:9aRK
-p:additional	aTHMJ?
+p:additional	aTGMJ?
 p:addres	<?U>Ic
 p:adeyemi	@PHJaS
 p:adjust	<E9JVe
@@ -25411,7 +25409,7 @@ p:administration	CELMJa
 p:admission	PH4I'k
 p:adre	6F?K^I
 p:adult	Q>e>0C
-p:advance	e@A?;P
+p:advance	e@A?<P
 p:advice	0FAMHv
 p:aert	<F<LCm
 p:af	Lg]V16
@@ -25432,7 +25430,7 @@ p:agm	]I2EMN
 p:agre	V6VEFO
 p:agreement	E0PJaL
 p:agriturismo	EG=Kh;
-p:ahead	);@UpL
+p:ahead	);@TpL
 p:ahorro	7^XH?T
 p:ahoy	CNQK:b
 p:ahí	[?<T6]
@@ -25459,29 +25457,29 @@ p:almost	13ZK<k
 p:along	6IXIOU
 p:alquiler	:[PIHQ
 p:already	:CXO%n
-p:als	MSM1ZJ
-p:also	=TP1aL
+p:als	MSM0ZJ
+p:also	>TP1aL
 p:alta	4Bf>6R
-p:alte	WW5>_B
+p:alte	VW5>_B
 p:alto	;L:D5q
 p:altogether	EcGLEJ
 p:altri	<Y/Y5R
 p:altro	-MEn7M
 p:alumna	bB7EYG
 p:alumno	1;LJ=n
-p:am	>JX6aM
+p:am	>JX6aL
 p:amende	<EDKLf
 p:amount	CKKFGa
 p:amparo	CDPMEa
 p:amrani	BI>[Cd
-p:amt	Y<]B:F
-p:an	,ZQU0h
-p:anbei	8XRI8]
+p:amt	Y<]B:G
+p:an	,ZPU0h
+p:anbei	8XRI9]
 p:anche	)INVPR
 p:ancora	mQXH>4
 p:andere	RW.h1F
-p:anderen	:I=HTX
-p:angepasst	@LNNMa
+p:anderen	:I=HTY
+p:angepasst	ALNNMa
 p:angestellt	BN?LVR
 p:anil	LNJODb
 p:animal	DLSH:_
@@ -25490,7 +25488,7 @@ p:anne	=H@H^O
 p:anneli	c9dAR9
 p:anni	.3RFKa
 p:annika	:ZOGb?
-p:anniversary	BIqG86
+p:anniversary	BIqF86
 p:anno	3R]eG?
 p:annual	R[SM@J
 p:annuale	IQ0N5l
@@ -25506,14 +25504,14 @@ p:answer	VI5EOZ
 p:ante	LYU2OH
 p:anterior	VP9I:V
 p:antigüedad	JM=NJh
-p:antrag	6Ca@RR
+p:antrag	7Ca@RR
 p:antwort	9H[DdB
 p:anual	T;Ic.L
 p:anulada	*G=H=u
-p:any	"VERUf
+p:any	"VESUf
 p:anyone	9JTE5b
 p:anyth	)jPUe9
-p:anzahlung	kD=L@:
+p:anzahlung	aC=J>N
 p:apartment	NM_MY=
 p:apk	@AQE<c
 p:app	XLHc+G
@@ -25539,7 +25537,7 @@ p:aprè	B:SKNY
 p:apt	?JLLC_
 p:aquí	Q=6Ai;
 p:arbeitsprei	I?P<=Y
-p:are	O:QI]I
+p:are	O:QI]H
 p:area	CFLKBb
 p:aren't	ILaCHP
 p:arequipa	BG?MCj
@@ -25565,21 +25563,21 @@ p:assess	_AYK9?
 p:assessment	j>-DXG
 p:assicurazione	YCXD^6
 p:assicurazioni	?b:Gd;
-p:assistance	8MXANa
+p:assistance	8MXBNa
 p:assur	8E[IKP
 p:assuré	>RbIQ?
 p:así	"aSV7c
 p:at	MCJGcJ
 p:atelier	8F=CMc
 p:atención	CFGJ@h
-p:atla	>B<Kaa
+p:atla	=B<Kaa
 p:attach	8LCJd[
 p:attend	/G'9nO
 p:attestation	<GPA=a
 p:attiva	_5C[2O
 p:attivo	MVcBG?
 p:au	8NFGaX
-p:auch	JaN[&R
+p:auch	JaN[%R
 p:auction	H]:C/a
 p:aucun	YPh:W+
 p:aucune	7[9RLa
@@ -25592,7 +25590,7 @@ p:auparavant	MMgGD9
 p:auprè	@KHN^L
 p:aura	]MSD^;
 p:aus	POPG1_
-p:ausgeglichen	bJ?B9Y
+p:ausgeglichen	aJ?B9Y
 p:ausgestellt	<BmE7=
 p:aussi	Q>N@VO
 p:auswei	@GS>UT
@@ -25620,7 +25618,7 @@ p:avec	"=_W7]
 p:avere	FGDJEd
 p:avez	YV&aYA
 p:avis	NF9W:h
-p:aviso	NQE=NZ
+p:aviso	NQE=NY
 p:avoid	4IGMb]
 p:avoir	DEFLHi
 p:avon	2;L8]e
@@ -25628,7 +25626,7 @@ p:avviso	h.G=)R
 p:award	"6aAJg
 p:away	P:=3Ig
 p:aydın	[@INKM
-p:ayuda	06<EVe
+p:ayuda	06=EVe
 p:az	aFVH7F
 p:año	"[JjAM
 p:años	&-W6XY
@@ -25640,7 +25638,7 @@ p:bad	FC_G4[
 p:badge	DWq?18
 p:bags	:YM?>_
 p:bail	89qL85
-p:baja	SHUFd>
+p:baja	SHTFd>
 p:bajo	1>4^7a
 p:bakker	YF?N?M
 p:bal	g>?K>C
@@ -25688,17 +25686,17 @@ p:begin	^2SMME
 p:beginn	?6T2NS
 p:begint	CI9bPG
 p:begleichen	RC[Ja8
-p:beglichen	?HULC]
+p:beglichen	?HVLC]
 p:begun	<KNJA[
 p:behalten	?Jp2O0
 p:behind	eBH>MC
 p:bei	S=Z6LQ
-p:beim	;?Z=QN
+p:beim	:?Z=QN
 p:being	?BT9YV
-p:beitrag	[]7VM<
+p:beitrag	[]7VM=
 p:beitragsnummer	;JKOJh
 p:beitragsrechnung	]>7C@T
-p:beiträge	MaLNN?
+p:beiträge	NaLNN?
 p:bel	<ANDO]
 p:belastingen	HICLFa
 p:beleg	77DJ>p
@@ -25711,7 +25709,7 @@ p:beneficiary	@M8NKm
 p:benefit	C94CGv
 p:bent	_O".lE
 p:berechnen	l;:F^4
-p:bereit	6H5@8t
+p:bereit	5H5@8t
 p:berth	UE1X5l
 p:bescheid	X_5D;:
 p:besoin	cD<B6V
@@ -25728,26 +25726,26 @@ p:betal	C[XDcF
 p:betalen	h5+1*^
 p:betrag	IL<<WX
 p:betreft	MD4C:n
-p:betreibung	?FjJU5
+p:betreibung	?FjJU4
 p:betrieb	iA<HL=
 p:betriebskosten	ENALFf
 p:betriebskostenabrechnung	=IFKIh
 p:beträge	?_DKFO
-p:beträgt	e[B=5>
+p:beträgt	e[A=5>
 p:better	@JSF=d
 p:between	:UA7Me
 p:beur	=7ILIj
 p:beurt	:R@He@
 p:bewoner	=C;JS[
-p:bezahlen	e@BKV?
+p:bezahlen	e@BKV>
 p:bezahlt	@K.?]^
-p:bezoek	^KYA8J
+p:bezoek	]KYA8J
 p:biblioteca	?D=KFk
 p:bibliotheek	FD;I:i
 p:bic	CEINKc
 p:bicycle	<_ZL@E
 p:bien	H4P>Pa
-p:bij	GVC1iC
+p:bij	GVC1iD
 p:bijdrage	Kl5A<H
 p:bijna	H<V9f@
 p:bike	KFcBa9
@@ -25765,7 +25763,7 @@ p:bisher	]^5:QI
 p:bist	EH^Ha5
 p:bit	MaSH4O
 p:bite	p3JNK6
-p:bitte	MH8DLb
+p:bitte	MH8DLa
 p:bitten	3V?];f
 p:bl	CJMOJb
 p:bleibt	JE=Y*f
@@ -25812,14 +25810,14 @@ p:bramble	LF^@Y8
 p:branch	)BPcTU
 p:brandstetter	kJ=C:7
 p:brandt	DBRF4d
-p:brauchen	.ELeRL
+p:brauchen	.ELeRK
 p:bravo	<?]KAY
 p:break	h?DX.>
 p:breakdown	6aCMKa
-p:breakfast	?I>XUZ
+p:breakfast	>I>XUZ
 p:brest	LLCLGb
 p:bridge	g?7KC?
-p:brief	28O9ZW
+p:brief	29O9ZW
 p:bring	9UF@lD
 p:broadband	?>BR_S
 p:broken	S?@L9a
@@ -25828,7 +25826,7 @@ p:brought	RCRE5U
 p:bruno	aMFLGE
 p:brut	(>eJdE
 p:bruto	77dLBJ
-p:brutto	b?DIDG
+p:brutto	c?DIDG
 p:buchen	DaaM>@
 p:buchung	BD?J_G
 p:budget	W]7Ja<
@@ -25913,7 +25911,7 @@ p:castle	ILBNGe
 p:caught	TM^L@D
 p:cave	=K<E@l
 p:cd	@><GZU
-p:ce	>GXOCU
+p:ce	>GXOCV
 p:cedolino	;EDNFm
 p:cello	7JYMaB
 p:cent	PVaT/D
@@ -25932,18 +25930,18 @@ p:cfa	aKAI@M
 p:chair	I;@L7e
 p:chambre	Z<X>FL
 p:chang	GQ.qKN
-p:change	F5^5=Y
+p:change	E5^5=Y
 p:chapel	ANGOEb
 p:chaque	>DMUMX
 p:charg	KaOK8J
 p:charge	tG1IDG
 p:chat	HLV[@J
 p:check	KQR8UL
-p:chemin	KLGLAf
+p:chemin	KLGLAg
 p:chequ	>KJLJ^
 p:cheque	fd68T,
 p:cher	V=^JHI
-p:chez	1ROOQR
+p:chez	1ROOQS
 p:chf	dfGQ36
 p:chi	GMa4_:
 p:chiara	CMWK^=
@@ -25958,7 +25956,7 @@ p:chiusa	:MGI9e
 p:chiuso	6KCAZQ
 p:chiusura	EI<K2r
 p:choos	PfQKH@
-p:choose	7H?4e^
+p:choose	7H?4e]
 p:chose	YUGL<J
 p:chosen	5hBJ:V
 p:christma	aAEEGP
@@ -25966,7 +25964,7 @@ p:church	fFLB,I
 p:chèqu	sHLON-
 p:chèque	N7D4I_
 p:chère	PBaUR?
-p:ci	7CSbKO
+p:ci	7CSbKP
 p:ciao	-.d0TL
 p:ciclo	GWSM]>
 p:cierre	^6WG:?
@@ -26076,7 +26074,7 @@ p:confirmation	?I5JZX
 p:congratulation	6I@JMo
 p:conseil	KMINAa
 p:consent	GJ_F>R
-p:consideración	BDaF7P
+p:consideración	ADaF7P
 p:consommation	DLFhF3
 p:consulta	;DNDk3
 p:consumo	_G3FEO
@@ -26154,14 +26152,14 @@ p:cros	:DNJPa
 p:cross	S@4JOa
 p:crown	^?QFNA
 p:cs	>JDM?m
-p:ct	:BDPHi
+p:ct	:BDPHh
 p:cualquier	VCBJ?S
-p:cuatro	JD=BSZ
+p:cuatro	JD>BSZ
 p:cucina	:EF=Wa
 p:cumple	IYYKD?
 p:cuota	m]9^"0
 p:current	ANKAIa
-p:currently	?FaHXE
+p:currently	?FaHXD
 p:curso	CFZJ>]
 p:curti	EMANLb
 p:custom	II@H=b
@@ -26188,7 +26186,7 @@ p:daar	9[A_4V
 p:daarna	4LLPaO
 p:dafür	CI3c;c
 p:dag	C=BLgD
-p:dagen	%+V6aY
+p:dagen	%+V6]Y
 p:dagteken	@LYKAR
 p:dal	Q:aKHF
 p:dalla	W:H;C]
@@ -26201,7 +26199,7 @@ p:dank	3LJ?aO
 p:danke	P<MB0h
 p:dann	Ua=Y*N
 p:dans	G>NNYO
-p:dass	43KJU^
+p:dass	43KJV^
 p:dat	FaYQ[5
 p:data	&,RARx
 p:date	fNECMC
@@ -26211,7 +26209,7 @@ p:datum	g+<=PC
 p:daughter	XIRL8Y
 p:davide	:EaHCN
 p:day	a@2CO^
-p:days	M0YMOM
+p:days	M0ZMOM
 p:de	IPO@SV
 p:deadline	8G=MIo
 p:dear	6HFFXh
@@ -26254,17 +26252,17 @@ p:dent	:aIOMT
 p:dental	XDQF5V
 p:dentro	T@9@3g
 p:deposit	i5F@EH
-p:depot	NK9JUY
+p:depot	NK9JUX
 p:depui	X;K6JZ
 p:depósito	5>:I?p
-p:der	>=BG]Y
+p:der	>=CG]Y
 p:derecho	8<=LAl
 p:dermot	@KFNh=
 p:dernier	aPZS'>
 p:dernière	8_nF<5
 p:derrama	aW/B'L
 p:derung	HLGOHd
-p:des	I4F<aX
+p:des	J4F<aX
 p:description	&=DLE{
 p:descuento	jDFI?:
 p:desde	UDPD+]
@@ -26277,15 +26275,15 @@ p:destino	:EbJ5Q
 p:detail	+BIFMl
 p:dettaglio	DHBOKh
 p:deuda	VA=C>V
-p:deux	J2R?ZS
+p:deux	J2R?ZR
 p:deuxième	aJ6>:a
 p:devant	?_NN@J
 p:deve	3E_=2a
 p:development	ZMCH>R
 p:devez	^I8D>Z
 p:devi	OB:CYS
-p:devolución	,37E/{
-p:devolver	?C?^7]
+p:devolución	-37E/{
+p:devolver	@C?^7]
 p:devuelto	R>A@@a
 p:deze	d61;aF
 p:dezember	Z^2B1K
@@ -26293,16 +26291,16 @@ p:dhr	V>UF=L
 p:diallo	CG6MCr
 p:dice	^O3?>R
 p:dicembre	j37=1L
-p:dich	JSQ[=I
+p:dich	JSQ[=H
 p:dicht	CL8MDl
 p:diciembre	jLH10G
 p:did	ZDSE=L
-p:die	HSJ9^P
+p:die	GSJ9^P
 p:dieci	8[>QXL
 p:dienst	?BTG?Y
 p:dienstag	9G2Cj?
 p:dies	8I;F<m
-p:diese	3E4Fc^
+p:diese	2E4Fc^
 p:dieser	IKOP?Y
 p:diez	Y?1B4d
 p:difference	Le=IAC
@@ -26359,9 +26357,9 @@ p:don't	][M[2J
 p:donc	CPW5NX
 p:donderdag	>D@C;m
 p:done	SLS3QI
-p:door	LR6TVP
+p:door	LR5TVP
 p:dopo	<<DB]_
-p:dos	=CQ2Ra
+p:dos	=BQ2Ra
 p:dose	,9/FOt
 p:dossier	I-8=Yc
 p:dott	.:cB;a
@@ -26374,8 +26372,8 @@ p:dozen	AL9LIk
 p:dr	53M<[a
 p:draft	bC3F]M
 p:drain	QI@D9[
-p:draw	C@7G0n
-p:drei	V/UCa?
+p:draw	D@7G0n
+p:drei	W/UCa?
 p:drie	YN]B6G
 p:drive	7GCEgI
 p:driver	I@aGLQ
@@ -26401,14 +26399,14 @@ p:début	2DaIMG
 p:décembre	a.5@QP
 p:décompte	?@7EY_
 p:déjà	J=K?Ca
-p:délai	@H/ASe
+p:délai	@H0ASe
 p:délivrée	:LvJH,
 p:démarche	@VBF8c
 p:déménagez	>K9^;X
 p:départ	;KZ?a@
 p:dépôt	OA@D4f
 p:día	;Y7D*s
-p:días	a4Z9HD
+p:días	b4Z9HD
 p:dû	m=0?4L
 p:e	BV[>SK
 p:each	]?VY<G
@@ -26419,7 +26417,7 @@ p:east	7I:LNr
 p:easter	5G;GNo
 p:easy	LI0IZP
 p:eat	:M[L;Z
-p:eb	EMPM>Y
+p:eb	FMPM>Y
 p:edie	GOHOHc
 p:edificio	D@GF]O
 p:een	0GMTXV
@@ -26434,22 +26432,22 @@ p:eggs	EJCK;d
 p:egregio	;JNHaP
 p:eigen	Gh.GCM
 p:eigenaar	1IoKH5
-p:eigenanteil	n?[GD/
+p:eigenanteil	o?[GD/
 p:eight	[GXJ:H
 p:einddatum	;:6a>b
 p:einde	>]5DaD
 p:eindigt	?>]P7R
-p:eine	B?W0Cd
+p:eine	A?W0Cd
 p:einem	B?PL?c
-p:einen	)Xh0Y<
-p:einer	8F':eQ
+p:einen	(Xh0Y<
+p:einer	8F(:eQ
 p:einfach	aO>S:K
 p:eingang	O;TB<T
 p:eingegangen	]C?B6Z
 p:einladung	HLYIa>
-p:einmal	WSWX7B
-p:einschließlich	;Z<>aN
-p:einstellgebühr	[a?>;0
+p:einmal	WSWX7C
+p:einschließlich	;Z<>aM
+p:einstellgebühr	[a?>;/
 p:eintritt	CN?MGd
 p:einwendungen	FGDJDc
 p:einzuzahlen	?JZGZD
@@ -26479,7 +26477,7 @@ p:employ	WK7MPX
 p:employee	3F#J@~
 p:employer	.;R?cY
 p:employment	,D:CZr
-p:empresa	@DAKXT
+p:empresa	@DAKXU
 p:empty	YJ8C?c
 p:en	>MDKaV
 p:encargo	^C?J>Q
@@ -26514,7 +26512,7 @@ p:equipo	@DCL?j
 p:er	U6ALZS
 p:era	R<?<)p
 p:ergibt	W9@FD]
-p:erhalten	G4JM?a
+p:erhalten	D5JL?c
 p:erheben	7D8ERh
 p:erinnerung	I4(X.s
 p:erneuert	?LWY5O
@@ -26544,11 +26542,11 @@ p:estratto	@GKKCe
 p:está	RWVQ%O
 p:están	5B;@Xg
 p:et	H;dN:K
-p:etwa	VD91XL
+p:etwa	VE91XL
 p:eu	[A8B:Z
 p:euch	IHTW@T
 p:euer	dI_H?6
-p:eur	qa"DD;
+p:eur	qa"CD<
 p:euro	{[0M@7
 p:europa	CIfDED
 p:even	S=U3OP
@@ -26558,11 +26556,11 @@ p:every	0;6Ya_
 p:everybody	6I@M^U
 p:everyone	0GX_<W
 p:everyth	LD@HN^
-p:examen	dDWL^/
+p:examen	cDWL^/
 p:examination	nF4J1?
 p:example	,EYR%W
 p:exces	J=ZJ;V
-p:exchange	YL;KRH
+p:exchange	YL;KRI
 p:exemption	>LaMWC
 p:exigible	k97DRB
 p:exp	>HZL=M
@@ -26577,7 +26575,7 @@ p:expiry	O4kC-8
 p:extend	"=kU&O
 p:extension	eB9DU@
 p:extra	]N:<1X
-p:extract	GMeMJD
+p:extract	FMeMJD
 p:eyes	7[;HRX
 p:f	SI[;:P
 p:fa	5SORSM
@@ -26617,7 +26615,7 @@ p:fast	NTU@EQ
 p:fattura	b%47AY
 p:fatture	7G8KCr
 p:faveur	CK;>9d
-p:favor	N46A2m
+p:favor	M46A2m
 p:favore	_98>2O
 p:fd	?NZNLL
 p:feb	YZ<H=G
@@ -26632,7 +26630,7 @@ p:fee	dZOFE=
 p:feeling	:IC]b<
 p:fees	d^6>)F
 p:feet	@K@Lf>
-p:fehlen	M?<A]T
+p:fehlen	L?<A]T
 p:fehlt	lF<C;=
 p:fell	XH:KLS
 p:fellside	CDNN?f
@@ -26688,7 +26686,7 @@ p:fiscale	TA=KDa
 p:fish	@GaH9X
 p:fisioterapia	4@7@Rd
 p:fitnes	=KfD>I
-p:fitt	1BO<=l
+p:fitt	1CO<=l
 p:five	^=aA%B
 p:fix	1Df9BG
 p:fixe	CHOY<]
@@ -26703,7 +26701,7 @@ p:flower	NMFGaB
 p:flown	aGcJ=9
 p:flue	YK;NGW
 p:foglio	DHJFCc
-p:fois	o-/@aB
+p:fois	n-/@aB
 p:follow	]1FNEY
 p:foncière	pCKNI1
 p:fond	cJ6@]B
@@ -26712,7 +26710,7 @@ p:food	8BZF_D
 p:for	WP<PNQ
 p:forfait	GT]c0<
 p:form	CT:Oq8
-p:forma	DjID=@
+p:forma	DjJD=@
 p:formula	>@7SGg
 p:formulario	<IU>VT
 p:formule	.cX3/Y
@@ -26749,7 +26747,7 @@ p:furniture	BFDMHg
 p:further	2DLSYZ
 p:fx	DI9NAo
 p:fz	@H[KHO
-p:fähre	?L?J=i
+p:fähre	>L?J=i
 p:fällig	L86>UW
 p:fälligkeit	N;8b9N
 p:fälligkeiten	dhBL@'
@@ -26789,7 +26787,7 @@ p:gedaan	EM6J9o
 p:gedacht	AI?H>j
 p:geehrte	DROD7a
 p:geel	EJAI5m
-p:geen	D6D_NU
+p:geen	D6C_NU
 p:gegen	:H:AZa
 p:gegeven	@^NLGG
 p:geht	5a'[i7
@@ -26818,7 +26816,7 @@ p:gerät	DLFJ@d
 p:gesamt	SR8>1U
 p:geschlossen	@B>X_G
 p:geschrieben	JHaC@E
-p:gesine	aVKW,I
+p:gesine	aVJW,J
 p:gesloten	@IXE9]
 p:gesperrt	==?J3o
 p:gestorneerd	<;>KDn
@@ -26868,7 +26866,6 @@ p:got	8ADOY]
 p:gouden	GLFNAc
 p:gov	=JCI:i
 p:govern	>LGNIi
-p:graag	[VNYD@
 p:grab	=Ji?:@
 p:grace	RKY[;:
 p:gracia	V0b2NI
@@ -26899,7 +26896,6 @@ p:gunsten	V0/B<X
 p:guten	5QJG:d
 p:guthaben	"O^<[g
 p:gutschein	,DY5^A
-p:gutscheine	7JGKIi
 p:gutter	@=:IXa
 p:gv	LMmML/
 p:gwen	,@PIT]
@@ -26910,8 +26906,8 @@ p:gültig	G;iZ27
 p:h	BBL4Nb
 p:ha	EN73Lh
 p:haar	3@SZNP
-p:hab	YI^A:A
-p:haben	XLCD"b
+p:hab	YI^A:@
+p:haben	XKDD"a
 p:habitant	LNSN>[
 p:habitation	=EQTBT
 p:hace	:O7L5h
@@ -26926,7 +26922,7 @@ p:halbzeit	FLFKaC
 p:hale	_J>M<P
 p:half	v93B9M
 p:hall	J?QMeB
-p:hallo	R4c7?M
+p:hallo	R4c7?N
 p:halv	oVAK>*
 p:hand	U@;RB^
 p:handl	R;CMEa
@@ -26943,10 +26939,10 @@ p:hast	=^WDa6
 p:hasta	R5X-OP
 p:hat	1ZP-Qb
 p:hatchback	@JaL=P
-p:haus	T=8Cj9
+p:haus	S=8Cj:
 p:hausrat	ZZ7EGE
 p:hausratversicherung	JNaL<Q
-p:hausverwaltung	9X<I:g
+p:hausverwaltung	9X<I;g
 p:have	7SSAdM
 p:haven	aISIa0
 p:haven't	=<k8_5
@@ -26983,7 +26979,7 @@ p:herrn	8GUH-g
 p:het	MY9[GS
 p:heuer	=GaBFM
 p:heur	H9DD8g
-p:heute	Za8A<G
+p:heute	Za8A<H
 p:hey	X@S<NH
 p:hh	MNcOO?
 p:hi	A;VBeM
@@ -26992,7 +26988,7 @@ p:hierbij	[AaB<?
 p:hiermit	MDZA=M
 p:high	P];IZC
 p:hij	3YaYU3
-p:hill	BKFJDf
+p:hill	BKFJDg
 p:him	YI6D1a
 p:hire	r7NHN8
 p:his	_D0<1^
@@ -27014,7 +27010,7 @@ p:holder	8C]A3P
 p:holiday	M;E@[S
 p:home	N=</cX
 p:honda	HM7NMk
-p:hope	8;fE9P
+p:hope	8;eE8P
 p:hora	5G_CUI
 p:horario	GJQM?]
 p:host	8a^IE?
@@ -27034,7 +27030,7 @@ p:hugo	5<:ZVa
 p:huisartsenpraktijk	HJFNFe
 p:husband's	=KIOJg
 p:hut	[=5<aA
-p:huur	@H;:Fo
+p:huur	@H;:Eo
 p:huurcontract	=EDJ;k
 p:huurder	=EEBcQ
 p:huurt	;@mDS6
@@ -27051,12 +27047,12 @@ p:ice	VK?H6[
 p:ich	ZM_MT5
 p:ici	BE:G>k
 p:id	-8a<ZL
-p:idea	<L<lR1
+p:idea	<L<lQ1
 p:ideal	<FEEGj
 p:if	a6*jFK
 p:ignore	;TFN?^
 p:igual	OV4S2Z
-p:ihn	Za5@(a
+p:ihn	[a5@(a
 p:ihnen	W3hQ.@
 p:ihr	6ZJX^F
 p:ihrem	2Yc?ON
@@ -27083,7 +27079,7 @@ p:includ	Y[[BR8
 p:incluido	:XUXAJ
 p:income	5A4CDn
 p:index	2<aFPJ
-p:indicando	4A^DUK
+p:indicando	4A^DUJ
 p:inform	fMXOA8
 p:información	CJAa=^
 p:information	5?^A.T
@@ -27128,9 +27124,9 @@ p:invierno	<H8F5m
 p:invit	<M_LVF
 p:invitiamo	aCoE50
 p:invoice	i;;F4O
-p:inès	V^NHB<
+p:inès	V^OHB<
 p:io	]JGA5a
-p:ip	BHGNLc
+p:ip	BHHNLc
 p:iqbal	IL;OJk
 p:iron	a@CM>P
 p:is	[IO>HS
@@ -27154,13 +27150,13 @@ p:ja	-aCO_<
 p:jaar	-GITGa
 p:jaarafreken	IL=KFk
 p:jacaranda	AE>DP]
-p:jahr	JRW_3J
-p:jahre	E4PFSX
+p:jahr	IRW_3J
+p:jahre	E4PFSW
 p:jahren	<QfB;F
 p:jahresabrechnung	FK>J]S
 p:jahresbeitrag	aK?S9H
 p:jan	f@5HAG
-p:januar	XX5A7V
+p:januar	WX5A7V
 p:januari	NUP?(a
 p:january	Jk'A"O
 p:janvier	Zd=8*G
@@ -27168,12 +27164,12 @@ p:je	O_I?GQ
 p:jeden	>LAaXM
 p:jens	R3ZCTM
 p:jess	DCMPOd
-p:jetzt	KG8Ej;
+p:jetzt	LG8Ej;
 p:jeweil	TaLKK?
 p:jo	U]YGY5
 p:job	2;7H5|
 p:john	=L?MEo
-p:join	)C=>Uh
+p:join	)B=>Uh
 p:joint	W?i3V1
 p:jona	WB<ECa
 p:jone	:H^NLU
@@ -27223,7 +27219,7 @@ p:kept	WN^WE>
 p:kerbrat	GTaH>O
 p:kettle	;^FNAW
 p:kevin	EHdIBF
-p:keys	K]ZF4R
+p:keys	K]ZF5R
 p:kg	?7Z?QV
 p:kia	F?@FW[
 p:kids	FG1GWc
@@ -27242,7 +27238,7 @@ p:klantnummer	aH=K@V
 p:klasse	KLDL5h
 p:kleine	>GaIXG
 p:klp	HMaMMB
-p:km	LNR;h8
+p:km	KNR;h8
 p:knee	@NAOJe
 p:knock	LLH@Y_
 p:know	8IOQL[
@@ -27252,7 +27248,7 @@ p:kommt	'QYDJ]
 p:komt	DYV9CS
 p:konto	II[/PQ
 p:kontoauszug	AMCNIg
-p:kopie	W9EKJR
+p:kopie	V9EKJS
 p:kort	:?iCZ/
 p:kost	KW<a6N
 p:kosten	>7X>RZ
@@ -27262,7 +27258,7 @@ p:kowalchuk	PAaJCE
 p:kowalczyk	CK^L=K
 p:kr	|0T>'#
 p:kraftfahrtversicherung	aCDKFF
-p:krankenkasse	Gl4?6?
+p:krankenkasse	Fl4?6?
 p:krankheit	FIVJ>W
 p:krant	HZb@?8
 p:krijg	QB0GXZ
@@ -27272,7 +27268,6 @@ p:kropp	PJ^L>F
 p:ks	?^XMEC
 p:ksh	t;0@"H
 p:kt	HMGOCe
-p:kunden	7JOIGh
 p:kundennr	?AJONd
 p:kundennummer	FA>I@g
 p:kunstpa	DS=DFa
@@ -27280,11 +27275,11 @@ p:kunt	p<10GL
 p:kurs	FHELkD
 p:kurz	5DfP7I
 p:kw	6FVK;a
-p:kwam	aEFF=Q
+p:kwam	aEFF=P
 p:kwartaal	3rGBX,
 p:kwijtscheld	8GFNCn
 p:kx	VHeBY7
-p:können	LBaH?T
+p:können	MBaH?T
 p:kündigen	bEVF6K
 p:kündigung	(ND?Ta
 p:l	;,VJ:l
@@ -27317,7 +27312,7 @@ p:lantern	9H=I5s
 p:laptop	ICHJ?_
 p:larch	>FPLDZ
 p:las	CSD'^R
-p:lassen	:I:Y7k
+p:lassen	:I:Y7j
 p:last	KHU=OQ
 p:lastschrift	5gER2K
 p:late	WF/;SU
@@ -27359,7 +27354,7 @@ p:lesson	cY'JCE
 p:let	fJWdJ*
 p:lets	?Ma[C?
 p:lett	8JTL;[
-p:letter	aW0QTI
+p:letter	]W0QTI
 p:lettera	JIZ?WF
 p:letting	<J6LCq
 p:lettre	9BL;/l
@@ -27388,7 +27383,7 @@ p:liebe	NLB2OW
 p:lieber	c7b<N;
 p:lieferschein	HMKNJa
 p:lieferung	aJAG8X
-p:liegt	32i72Q
+p:liegt	32i71Q
 p:lien	GHZL^?
 p:lieu	:bV>XD
 p:liever	'PJwB-
@@ -27404,8 +27399,8 @@ p:lindqvist	6>JJ4o
 p:line	B4*7Yh
 p:linea	GQEG8]
 p:linge	FH=LGh
-p:linie	Y?5A:_
-p:link	J?J[YF
+p:linie	Y>5A:_
+p:link	K?J[YE
 p:lis	BK>Nj8
 p:lisa	aGIMSB
 p:lisbon	IN>N@e
@@ -27416,7 +27411,7 @@ p:litr	bEBJ:Q
 p:little	S8S>=[
 p:littoral	GJCGAe
 p:live	LHQ>^L
-p:living	FKUM=a
+p:living	FKUM=]
 p:livré	>G[L8h
 p:llega	SVSZX3
 p:lleno	HGBNh8
@@ -27424,7 +27419,7 @@ p:lleva	>[aNF@
 p:lm	:IANIq
 p:ln	=J?M>h
 p:loan	Q/W?eA
-p:local	0>.>.~
+p:local	0>.>.}
 p:locale	IFDGEe
 p:locataire	<;e[:;
 p:location	U2QRCQ
@@ -27433,7 +27428,7 @@ p:loculo	EDQF>^
 p:lodge	8aWM>G
 p:loft	IL=KKc
 p:logement	OD<[<a
-p:lohn	B=dGGC
+p:lohn	A=dGGC
 p:loket	^IKK>F
 p:london	aM^M<=
 p:long	:U]A_?
@@ -27445,13 +27440,13 @@ p:los	FK,@oO
 p:lost	QAWG7P
 p:lot	f46F.Q
 p:lots	dH?M^8
-p:love	H=bOQA
+p:love	H=bOQB
 p:lovelace	<InKJ8
 p:lovely	2H_AWL
 p:low	L<WG<S
 p:lowe	AKHNKa
 p:lower	XG3GJT
-p:lowie	?C>LAl
+p:lowie	?D>LAl
 p:loyer	Ea,T,a
 p:lr	INBNDf
 p:ltd	(e6D9g
@@ -27460,7 +27455,7 @@ p:luca	B@cJ@J
 p:luce	LLcMKA
 p:lucia	:L=F=i
 p:lucky	>LAM@i
-p:luego	=?=JNf
+p:luego	=?=JOf
 p:lugo	MLcMK>
 p:lui	?ATS=[
 p:luis	CLOD=e
@@ -27476,14 +27471,14 @@ p:línea	)aP9aH
 p:líquido	76CKHp
 p:m	/aHOSU
 p:ma	F>J;%u
-p:maand	PQUA+R
+p:maand	PQUB+R
 p:maandag	LG>MYR
 p:maar	d>U8TE
 p:maat	:J@BRh
-p:machen	>FOEM_
+p:machen	>FNEM_
 p:machine	FEb?UH
 p:macht	aA3:FQ
-p:machtig	ag?F4:
+p:machtig	[g?F4:
 p:madame	@?O<Mb
 p:made	W^B@WB
 p:maes	]DaJ<@
@@ -27509,8 +27504,8 @@ p:manager	;N5L@o
 p:manca	HC19k@
 p:mancano	oJ:;;5
 p:mandat	i4SW[-
-p:mando	g9YE2@
-p:mano	S:><_P
+p:mando	g9YE2?
+p:mano	T:><_P
 p:manque	]4+7aE
 p:mantenimiento	1QKABb
 p:manutenzione	;UaG9J
@@ -27519,7 +27514,7 @@ p:maple	BMaGEF
 p:mar	UK<LBZ
 p:march	i]?Z09
 p:marché	CD8HSe
-p:marcon	L4_D?S
+p:marcon	K4_D?S
 p:mardi	J@N?>b
 p:margaret	P?bG4K
 p:marine	@NZINS
@@ -27535,7 +27530,7 @@ p:masern	AJDMEi
 p:match	UH<L7b
 p:mate	?K;IS[
 p:mateo	UHJG<Y
-p:material	.<AJBw
+p:material	.=AJBw
 p:maternity	4HVGR]
 p:math	5CBJgI
 p:matin	HIAI>f
@@ -27549,10 +27544,10 @@ p:mayor	?H8GYW
 p:mdm	HISM?[
 p:me	[+BNNQ
 p:meal	L_@]==
-p:mean	TL=KaA
+p:mean	SL=KaA
 p:med	[J>MBW
 p:medical	3>@8Vp
-p:mee	*:I<a[
+p:mee	*:H<a[
 p:meer	P:mO6B
 p:meet	F=)>w5
 p:mehr	=5ZfAE
@@ -27593,12 +27588,12 @@ p:mia	XK:LCY
 p:mick	ENCMFa
 p:midi	EGPJ<_
 p:midnight	KC.DcM
-p:miete	*_CAZK
+p:miete	*_C@ZK
 p:mieter	9@TBWP
 p:mietprei	bEMNN@
 p:mietvertrag	O:FD=a
 p:mietzeit	FI=N?j
-p:mijn	6AZ;WO
+p:mijn	6AZ;WN
 p:mijnheer	DJGMKd
 p:mil	[T8E?M
 p:mile	<@QGYO
@@ -27617,9 +27612,9 @@ p:minute	>JFL5q
 p:mir	bDQAJE
 p:mis	=KAaZF
 p:misma	;Pe<@F
-p:mismo	1A?4,v
+p:mismo	0A?4,v
 p:miss	=>)]9v
-p:mit	8LSIAd
+p:mit	8LSIBd
 p:mitgli	DCDBHd
 p:mitgliedschaft	AFO^9L
 p:mittwoch	>Y<I:a
@@ -27630,10 +27625,10 @@ p:mn	HN;OMg
 p:mo	.=DCSc
 p:mobile	]bRT8<
 p:mode	al*N-5
-p:modelo	_EAH9Y
-p:modem	=L>JQe
+p:modelo	_EAH8Y
+p:modem	=L>JQd
 p:moet	WVX?Z<
-p:moeten	TA6<J_
+p:moeten	TA6<K_
 p:mogen	9G=G:p
 p:moin	.AC<.|
 p:mois	"V]aSB
@@ -27642,7 +27637,7 @@ p:mollet	>WGJF[
 p:moment	^K^F<?
 p:mon	F;(aLW
 p:monate	@Wg]D-
-p:monaten	AGT<YO
+p:monaten	@GS<YO
 p:monatlich	N0RM7[
 p:monatslinsen	?^QLAM
 p:monday	3AMSR_
@@ -27664,7 +27659,7 @@ p:morvan	EE@L@f
 p:moss	2FaI?I
 p:most	TJ?VLR
 p:mostra	BN@IDg
-p:mot	D<jBG<
+p:mot	C<jBG<
 p:mother	FMAN@k
 p:motivo	aB78AY
 p:motor	5>d::a
@@ -27686,7 +27681,7 @@ p:museo	RJ:G<d
 p:museum	]Gd<W/
 p:music	@LbUL=
 p:muss	NVK7SM
-p:must	c:T6HH
+p:must	c:T6HG
 p:mutual	4g>K=C
 p:mutuelle	YV<GUN
 p:muy	=@)>Hu
@@ -27694,7 +27689,7 @@ p:mw	[D(C;W
 p:mwst	JTSD+Z
 p:my	T;:ZPM
 p:más	MMQ?d?
-p:märz	<WPX9V
+p:märz	<VPX9V
 p:ménage	W?CLCV
 p:même	<OPP^D
 p:möbelhau	CNAKBa
@@ -27706,7 +27701,7 @@ p:n'a	[;B9FT
 p:n'avez	BWZ>AR
 p:n'est	VLaEY<
 p:n'ont	=WJNFa
-p:n'y	CM<ERZ
+p:n'y	BM<ERZ
 p:na	.;R6aI
 p:naam	?;CI>l
 p:naar	OMJ8g@
@@ -27715,7 +27710,7 @@ p:nach	^:AP<V
 p:nachzahlung	q/;C<O
 p:nacimiento	5<WKB^
 p:nada	%b%VJZ
-p:nadia	?[?E<a
+p:nadia	>[?E<a
 p:nadie	DHAJBb
 p:name	9>^@Aa
 p:namur	O<aHBG
@@ -27739,7 +27734,7 @@ p:net	;MU7@e
 p:nether	DLNM;i
 p:neto	8AKNKl
 p:netto	2"i>+c
-p:network	?GVI?S
+p:network	?GWI?S
 p:neu	O8SH,l
 p:neue	^5-4UY
 p:neuen	J^[U5C
@@ -27749,10 +27744,10 @@ p:never	k=^<-1
 p:new	PG5T=f
 p:news	"NPD]X
 p:newsletter	2I=LGr
-p:next	BY4ej;
+p:next	AY4ej;
 p:ngozi	;NaMJI
 p:ni	BM.I3s
-p:nicht	U6JoK;
+p:nicht	U6JoK:
 p:niente	IF?^LS
 p:nieuw	FFV9Ja
 p:nieuwe	%GJ<Xc
@@ -27801,7 +27796,7 @@ p:november	m9b4+7
 p:novembre	]EB70V
 p:noviembre	m9EC9<
 p:nowak	GI>I_T
-p:nr	G<RFSW
+p:nr	G=RFSW
 p:nu	@WIW"[
 p:nuestra	P:J<I^
 p:nuestro	dE8Y4E
@@ -27810,10 +27805,10 @@ p:nuevo	H^7LIR
 p:nuit	DVCJ@a
 p:nulla	4]JUIR
 p:number	W:bE%M
-p:numeri	PB:_6V
+p:numeri	QB:_6V
 p:numero	,=@a8h
 p:nummer	,a.^)p
-p:numéro	UaeZ-/
+p:numéro	VaeZ-/
 p:nun	U=K=WO
 p:nuoto	?J;F>l
 p:nuova	EDCDBf
@@ -27848,7 +27843,7 @@ p:og	RG=IPZ
 p:oggetto	SOU<5U
 p:ogni	CFXO^=
 p:oh	<IVL<]
-p:ohne	;/TY=a
+p:ohne	:/TX=a
 p:oil	M>IM?h
 p:ok	aZELV7
 p:okafor	?AOGVU
@@ -27870,9 +27865,8 @@ p:one	@CXNTQ
 p:ones	.c;KD]
 p:online	Y8"KYL
 p:only	D7D<2o
-p:ons	B_^NJ@
 p:ont	??cHa:
-p:ontvangen	D/K0'o
+p:ontvangen	E/K0'o
 p:ontvangt	/;EHYo
 p:onze	a5Q;MK
 p:ook	]Y6TWB
@@ -27913,12 +27907,12 @@ p:ottobre	7?AKBo
 p:ou	_O9_LD
 p:ouder	S=N:s.
 p:ouellet	HIEMEb
-p:oui	9FPBXQ
+p:oui	9FPBXP
 p:our	^PRC:M
 p:ours	8JRJQZ
 p:out	ChJFHR
 p:outage	FMDNFe
-p:outside	ZW]D3D
+p:outside	ZW]D4D
 p:outstand	Q4&>U[
 p:ouverture	K=5HZ[
 p:oven	5F<A.y
@@ -27950,8 +27944,8 @@ p:pagado	35R@kH
 p:pagamento	].NT%Q
 p:pagar	aW>;CG
 p:pagare	hJ"M<N
-p:pagata	WQ.6.Z
-p:pagati	Wa5B[5
+p:pagata	WQ.6.[
+p:pagati	Va5B[5
 p:pagato	P7?<YR
 p:page	UF'TYS
 p:pago	_bR1F7
@@ -28118,7 +28112,7 @@ p:polizza	aS>g*I
 p:poll	;NDFZM
 p:ponant	KKBNGc
 p:pont	^L?K:a
-p:pool	AF>I.r
+p:pool	BF>I.r
 p:pop	HB6]1^
 p:por	YQIM[?
 p:porque	Y[DES@
@@ -28156,7 +28150,7 @@ p:preavviso	?EWDIY
 p:precio	<CMQ]Q
 p:pregunta	?EGB8h
 p:prei	>U[U4Q
-p:preise	CDGLKf
+p:preise	ACGKKg
 p:premi	BCHKDd
 p:premie	LOVTT@
 p:premier	B<RFWZ
@@ -28182,7 +28176,7 @@ p:prezzo	1QSe)S
 p:pric	VG2K?c
 p:price	K+>X1g
 p:prij	5WaN0S
-p:prima	FKZaMC
+p:prima	GKZaMC
 p:primary	7L@LTi
 p:primavera	:H[a<I
 p:prime	7WXKRS
@@ -28224,7 +28218,7 @@ p:prova	KSRaZ1
 p:provider	9^hGA7
 p:provision	lD5F9Q
 p:provisional	_CPJe0
-p:prueba	<ORYPJ
+p:prueba	<ORYPK
 p:prämie	PAAR>a
 p:préavi	@^RCaD
 p:préférez	<I?gK7
@@ -28232,7 +28226,7 @@ p:prélevé	*m7C6F
 p:prélevée	5W7LTa
 p:prélèvement	Iy(TN%
 p:présent	54_EXO
-p:présente	P@UB9X
+p:présente	O@UB9X
 p:préstamo	ZR;Ge3
 p:prévu	-H@bNa
 p:prêt	?ZSJ>T
@@ -28257,7 +28251,7 @@ p:px	DJGMJa
 p:période	A_6YHR
 p:póliza	O6FL3j
 p:q	YE<J@R
-p:qr	P=RUEQ
+p:qr	P=RUDQ
 p:quand	:DZ?WO
 p:quando	EEP@5a
 p:quartal	KU?I=^
@@ -28278,7 +28272,7 @@ p:questo	>X?EOY
 p:qui	/YYMVL
 p:quick	Xa_J7<
 p:quien	RE5UZJ
-p:quindi	>:Md?S
+p:quindi	>;Md?S
 p:quite	:K=KIi
 p:quittance	DKIOLb
 p:quot	;K<=[n
@@ -28300,11 +28294,11 @@ p:rain	JKAK?c
 p:rais	aMLLFB
 p:raison	;CAH7o
 p:ramiro	KKCNKa
-p:rappel	J.X5YN
+p:rappel	J.X5XN
 p:rata	hG;;=C
 p:rate	X7JO9X
 p:raten	[@BKQO
-p:ratenplan	t,BGE3
+p:ratenplan	r+BHE5
 p:rather	TZPUY0
 p:rating	HKaNKF
 p:raus	CJME=a
@@ -28335,7 +28329,7 @@ p:rechnungszeitraum	S>?HAU
 p:recht	>G[@KW
 p:recibido	[SAX@K
 p:recibimo	>EgKAE
-p:recibo	MCY>CX
+p:recibo	LCY>CX
 p:reckon	N@INI[
 p:recliner	FIGMHa
 p:recommandé	JKQIAa
@@ -28368,13 +28362,13 @@ p:registry	KMIN@a
 p:regret	VFCE<V
 p:regular	Xd<JV0
 p:rehearsal	8I7F?r
-p:reitverein	[a?>;0
+p:reitverein	[a?>;/
 p:reken	0/T4Pi
 p:rekenen	H]KN^<
 p:releas	7JZJ<Y
 p:relevé	0U2FSb
 p:relief	9MHONj
-p:remain	[8P;a?
+p:remain	[8P;a@
 p:remboursement	B>97[e
 p:remboursé	=?JNJh
 p:remedio	:7?F3x
@@ -28386,7 +28380,7 @@ p:reminder	_BiE';
 p:remittance	8IEOLk
 p:removal	AHANJd
 p:remplacement	SH;B<f
-p:rendu	DFSH9d
+p:rendu	DFSH9e
 p:renew	PDHq4F
 p:renewal	]LCa7M
 p:renouvelle	<=VaMF
@@ -28395,9 +28389,9 @@ p:renouvelé	SJVQV>
 p:renovación	#Z7rGA
 p:renovado	cIB:a7
 p:rent	yADAA4
-p:renta	aFCCGQ
+p:renta	aFDCGQ
 p:rental	HSd?Q<
-p:rente	D*QBQ_
+p:rente	E*QBQ_
 p:renter	DIeLC?
 p:renueva	;YXk4(
 p:reopen	ANLNj8
@@ -28408,7 +28402,7 @@ p:repart	>CTURL
 p:repayment	p6=G96
 p:replac	?GeHa:
 p:replacement	?H@I;l
-p:reply	DA7>+p
+p:reply	EA7>+p
 p:report	=CODhD
 p:reprise	ZJ8_Z5
 p:republic	;KDMBk
@@ -28436,16 +28430,16 @@ p:retiro	aI@F?a
 p:retour	9?9@Ya
 p:retraite	@;9J>q
 p:retta	h5:H]7
-p:return	ZQ>0PQ
+p:return	[Q>0PQ
 p:revenu	AKFNEg
 p:revenue	aK@GBN
 p:review	P;SJE]
 p:revisado	=HIJ=f
 p:revisión	i9=G=M
 p:reye	<J8EXa
-p:reçu	bULS.D
+p:reçu	bULS.C
 p:ribera	8N<J_I
-p:riceve	@XAI<a
+p:riceve	AXAI<a
 p:ricevimento	WHaJ7?
 p:ricevuta	FK9]Ea
 p:ricevuto	[<BA>Z
@@ -28526,7 +28520,7 @@ p:salary	3d1HAV
 p:saldare	PUlEX-
 p:saldo	[DaE>?
 p:sale	?;'XUh
-p:salida	YI6<XJ
+p:salida	YI6<XK
 p:salle	UB2QSW
 p:salt	<<6Ip1
 p:saludo	KMDMId
@@ -28534,7 +28528,7 @@ p:salut	aafF<,
 p:salvo	EQ_?<I
 p:same	@RADfJ
 p:samedi	FF9N:n
-p:samen	i53>4P
+p:samen	i53=4P
 p:samt	YH@G<Z
 p:san	DCI<P_
 p:sander	SC9MFa
@@ -28544,7 +28538,7 @@ p:sans	MD3^WP
 p:santé	;^BU>R
 p:sanz	B[:MFX
 p:sanzione	b@3Fd9
-p:sat	E8L?Oa
+p:sat	F8L?Oa
 p:saturday	D@:BTi
 p:sauf	W8^6(U
 p:save	LD/E1n
@@ -28552,7 +28546,7 @@ p:saved	VHMI@U
 p:saver	8KRKDh
 p:saving	(C3F9~
 p:say	(=SjAQ
-p:says	a;*?Ea
+p:says	a;*?Fa
 p:sc	RCCI5b
 p:scad	a=CONF
 p:scade	&TTd^7
@@ -28562,14 +28556,14 @@ p:scaduto	dKH=?D
 p:scaffold	3LCMV^
 p:scala	CD5F0u
 p:scan	QI<BJW
-p:schade	:@LX;U
+p:schade	;@LX<U
 p:schedul	;F;FYa
 p:schedule	VRVH>G
 p:scheme	hG7J2G
 p:schicken	V9<]6Q
 p:schildersbedrijf	7EKMJl
 p:scholarship	0ARKj>
-p:schon	.@X7ZZ
+p:schon	.?X7ZZ
 p:school	Q8=?U[
 p:schreiben	4S8CTa
 p:schriftlich	CF6^5a
@@ -28617,7 +28611,7 @@ p:semester	O<XUTG
 p:semestrale	cJNIGE
 p:semestre	G]WaZ+
 p:sempre	NDMaY<
-p:send	=bHaKK
+p:send	=bHaKJ
 p:senior	VCMF?R
 p:sensi	L@dB7?
 p:sent	VRV:RD
@@ -28627,7 +28621,7 @@ p:sera	I[@VZD
 p:serena	CW=D@a
 p:serenazgo	PaJHG=
 p:serial	:?aJ@Q
-p:serie	>A9IAq
+p:serie	?A9IAq
 p:seront	=T]EXE
 p:serv	cB1ECT
 p:serve	3=TSa@
@@ -28678,7 +28672,7 @@ p:sicher	_E4PRO
 p:sicurezza	IL=LFh
 p:side	5YLII]
 p:sido	OJC@]L
-p:sie	B>BUDh
+p:sie	A>AUDi
 p:siempre	[5SA;T
 p:sig	&6KPYa
 p:sign	AYUTb7
@@ -28702,7 +28696,7 @@ p:sink	eA0E4U
 p:sinon	?BFaNO
 p:sint	Y:6C8T
 p:siobhan	0H4NEx
-p:sir	?UMFUX
+p:sir	?UMFUY
 p:sister	F@5I9s
 p:sit	>aEa>O
 p:site	2TdYCH
@@ -28713,7 +28707,7 @@ p:situazione	?BCLDj
 p:six	PKIJbJ
 p:size	JHV@a@
 p:sk	9DaJ6C
-p:ski	SDaF<I
+p:ski	SDaF<J
 p:skiing	FMEL>e
 p:skikur	pH>C:0
 p:skip	EaMQTA
@@ -28723,12 +28717,12 @@ p:sleutel	]GZJ:D
 p:slip	X@SE5T
 p:slipp	_GTJ=E
 p:small	LBO@OX
-p:smart	6bNT?K
+p:smart	5bNT?K
 p:smith	BNEOIg
 p:smt	:K4MAt
 p:sneek	CMbNFB
 p:snow	VH8K;Y
-p:so	I[9YOR
+p:so	I[:YOR
 p:socia	8>/<ad
 p:social	P63KA_
 p:sociale	]85AUM
@@ -28752,7 +28746,7 @@ p:someth	+G;=e^
 p:somm	WF[@?P
 p:somma	hH;?;I
 p:somme	^V66;N
-p:sommer	?CLCaL
+p:sommer	?CLCaM
 p:son	_MG9QI
 p:sono	ea6DJG
 p:sons	5H8K]e
@@ -28783,7 +28777,7 @@ p:spielzeit	IFDa]:
 p:split	p/<J=:
 p:spot	@C<Km6
 p:spread	ed5?]*
-p:spring	_N7PVJ
+p:spring	_N7PVK
 p:später	<]=I:X
 p:spätesten	g,RJP@
 p:squad	fN<MH@
@@ -28814,33 +28808,33 @@ p:stato	LR?>XT
 p:statt	La)@WV
 p:statu	T2Z>0S
 p:stay	QAWNX@
-p:steht	C?5[gQ
+p:steht	B?5[gQ
 p:steigt	NN>Z=Z
 p:stellen	aEQ7?N
 p:stellplatz	4FdG@P
 p:stesse	AC;]NS
-p:steuer	_cDG?0
+p:steuer	^cDG?0
 p:steueramt	@HDMHi
 p:still	uHK:M.
 p:stilzwijgend	DCQ[<M
 p:stopp	eFTZ3E
-p:stoppen	;DTg0D
+p:stoppen	;DTg0E
 p:stopt	4PPTFZ
 p:stor	L_TNE@
 p:storage	[aHA3K
 p:store	PFaF2P
-p:storm	JG@H>^
+p:storm	JF@H>^
 p:storno	;=cMKO
 p:stornorechnung	=NNOOd
 p:str	IJ>IXa
-p:straat	Qa9J*f
+p:straat	Qa9K*f
 p:strada	SE@HF[
 p:straight	2FDX=n
 p:strand	EKcOE?
 p:strata	e:EKAA
 p:street	OBP>H[
 p:streichen	UaED/S
-p:strom	[CX;V=
+p:strom	[CX<V=
 p:stroom	CT>DW[
 p:student	gA>BPP
 p:studio	CNT5<[
@@ -28916,7 +28910,7 @@ p:tacito	@>9aBd
 p:tag	,Ab7HW
 p:tage	DV'CWV
 p:tagen	:cZ=IH
-p:take	PU"ULX
+p:take	OU"ULX
 p:taken	5cpFH:
 p:taking	7FaH9N
 p:talisman	<JCJ^U
@@ -28951,12 +28945,12 @@ p:team	I==BaO
 p:teatro	CI>OaF
 p:technique	FE8MGl
 p:tegen	>F:CRZ
-p:teilen	GE>>=c
+p:teilen	AD<=;j
 p:tejado	a57B.a
 p:telefonata	9C8c1a
 p:telefonisch	OK>H=e
 p:telephone	HbRCOB
-p:television	DKCNIc
+p:television	CKCNIc
 p:telken	BJHI5g
 p:tell	UB[>QE
 p:tempo	6>X<8a
@@ -28981,8 +28975,8 @@ p:termine	)IM^^A
 p:terrace	FJVI:[
 p:terug	"[I<<z
 p:terza	7FUDUT
-p:tessera	-1d8ca
-p:test	0:d2aH
+p:tessera	.1d8ca
+p:test	0:d2aG
 p:tevoren	<[==@a
 p:th	]XQ;l&
 p:than	PJA[;Y
@@ -28992,7 +28986,7 @@ p:that's	G:?Q0q
 p:their	5XaA_?
 p:then	%N%PQm
 p:there	7_C<Fd
-p:there's	EmM:U>
+p:there's	EmM;U>
 p:thereafter	=MAMJe
 p:therefore	SKR@SC
 p:these	X@^JJA
@@ -29018,7 +29012,7 @@ p:tien	0>cY]8
 p:tienda	GH@MBh
 p:tiene	DR-,gS
 p:tienen	?K>DMg
-p:tier	,s?F?;
+p:tier	,s?F?:
 p:tijd	W>c=,J
 p:tile	WJ?IYI
 p:till	sD"@5V
@@ -29036,14 +29030,14 @@ p:todavía	W:]6WE
 p:today	U7?AJ^
 p:todo	B9KQNW
 p:together	ODHB4b
-p:togliamo	CHSG<Y
+p:togliamo	BHSG<Y
 p:told	ASC9P_
 p:tomador	_FhI85
 p:tomato	DJPL8d
 p:tommaso	8FAF^c
 p:ton	RcAT)N
 p:too	>[2:aU
-p:took	3E_J:S
+p:took	3F_J:S
 p:top	;9I<Tc
 p:torneo	;LQDUR
 p:tot	8BXa"b
@@ -29123,7 +29117,7 @@ p:ufficio	2^HEVK
 p:uhr	=4S2kB
 p:uit	FG:aCY
 p:uitbetaald	23AJa^
-p:uiterlijk	[1M/^F
+p:uiterlijk	[2M/^G
 p:uiterste	3F<:fP
 p:uitker	;aFKBN
 p:ulteriore	dETAJA
@@ -29142,7 +29136,7 @@ p:unles	F@:YWR
 p:unpaid	W=O9'Y
 p:uns	;4IE[^
 p:unser	1BO5:m
-p:unsere	N<?<5h
+p:unsere	]=A<6^
 p:unserem	c2nEM%
 p:unseren	o7=F?:
 p:unserer	5A:BGp
@@ -29172,7 +29166,7 @@ p:usted	P]&Tj5
 p:usual	YJ5FQY
 p:usually	BNBLcH
 p:usuario	5>j?8C
-p:utensilerie	L4_D?S
+p:utensilerie	K4_D?S
 p:utente	FHDLAh
 p:utenza	WJFK@a
 p:uur	"Y41aa
@@ -29188,7 +29182,7 @@ p:valable	QQTC5Q
 p:vale	+=?B_Y
 p:valencia	AG8LBn
 p:valeur	9JaIGW
-p:valid	LB@B[Z
+p:valid	LB@B[[
 p:valido	BKc>R:
 p:valle	8CBa?]
 p:valley	A@@NIn
@@ -29235,7 +29229,7 @@ p:vereinbart	lUA;.I
 p:vereinskonto	=a?K0a
 p:verleng	=W^VJ=
 p:verlengd	K5MaW@
-p:verlengen	<Q9QRX
+p:verlengen	<Q8QRX
 p:verloopt	?Fc@Z<
 p:verlängert	OUTW3E
 p:verlängerung	N4L_-V
@@ -29253,7 +29247,7 @@ p:versé	7?[=Q[
 p:versée	A=JLFc
 p:vertrag	?KP[/X
 p:vertragsbeginn	AFeB=@
-p:vertragsende	;KaZQ:
+p:vertragsende	;K[ZQ:
 p:vervaldag	Q90KPX
 p:vervaldatum	X,+@^C
 p:vervalt	594>Ui
@@ -29263,7 +29257,7 @@ p:verwerkt	DH;IGe
 p:very	'96DZa
 p:verzeker	D>dQX6
 p:verzekerd	<<g@P=
-p:verzekerde	AHIJJc
+p:verzekerde	AHHJJc
 p:verzoek	>C=H;n
 p:vets	<FBIBe
 p:vez	P6VW(Z
@@ -29271,9 +29265,9 @@ p:vi	B?XX2Y
 p:via	"PEAaa
 p:viaje	GE]W6K
 p:vice	BMFNIe
-p:vidal	BJGMk7
+p:vidal	BJHMk7
 p:vidange	n6.LJ7
-p:vielen	:TACcG
+p:vielen	:SACcG
 p:viene	4:aaFG
 p:vient	?Z;Mb@
 p:vier	QZ':8a
@@ -29291,7 +29285,7 @@ p:visa	1eL>IT
 p:visit	R>aEGD
 p:visita	CNhD>F
 p:visite	QV7FWN
-p:visitor	>GcLa7
+p:visitor	=GcLa7
 p:vittorio	L3BJFa
 p:vivienda	Q:AK@a
 p:vo	>BBNYW
@@ -29304,7 +29298,7 @@ p:volgende	4k:PS<
 p:volta	J_=L<P
 p:volte	;K?J^Y
 p:voluntario	a?FDHF
-p:vom	GTAC8g
+p:vom	GTAC8h
 p:von	]H](4W
 p:voor	L5AIXY
 p:voordeel	Q64>4c
@@ -29313,12 +29307,12 @@ p:voortgezet	KGHJDc
 p:vor	Y=C2YO
 p:vorhanden	BL6=?l
 p:vorher	0TT;aD
-p:vorig	KK?FTP
+p:vorig	LL?FTP
 p:vorst	EG@J@k
 p:vorstand	[aQ=>H
 p:vos	"bm4BJ
 p:voted	C@[EC^
-p:voucher	s8b?.,
+p:voucher	s8b?.-
 p:vous	96M]TZ
 p:vrij	.:@f_?
 p:vrijdag	ILDLaD
@@ -29341,11 +29335,11 @@ p:walter	BGLKFa
 p:war	5PW@G]
 p:ward	:FWH5_
 p:warehouse	=L]I6Q
-p:waren	cF3=)c
+p:waren	cF3=*c
 p:warm	9F_E]?
 p:warrant	:H^J;P
 p:warranty	<EcI;K
-p:wartung	;?dK2N
+p:wartung	;?dK2M
 p:was	FTD4P^
 p:wasn't	{JK@4%
 p:wasser	XC+GPU
@@ -29354,10 +29348,10 @@ p:watch	ELaNEK
 p:water	_8E:.b
 p:wattle	JHaMZ=
 p:way	OA3W-d
-p:we	PSJGaD
-p:we'd	S@j6K8
+p:we	OSJGaD
+p:we'd	SAj6K8
 p:we'll	2N"aSh
-p:we're	R2<QKa
+p:we're	Q2<QKa
 p:we've	L-aI5]
 p:wear	:aJHYE
 p:weather	BMHN@g
@@ -29371,7 +29365,7 @@ p:weekend	YE@DZE
 p:weekly	R:IJOQ
 p:weer	KU;W<]
 p:weg	1ULI[Y
-p:wegen	9A9^2l
+p:wegen	:A9^2l
 p:wei	BJ?LHg
 p:weiter	PP:f=N
 p:weitere	2AZ[)W
@@ -29406,15 +29400,15 @@ p:who	,O?1ia
 p:whole	9P@XAe
 p:whom	INABVd
 p:why	8I8A.s
-p:wie	FMO6XS
-p:wiebe	EMDNKd
+p:wie	EMO6XT
+p:wiebe	EMCNKe
 p:wieder	L1ZHSH
 p:wien	GKHOHe
 p:wij	KZ<=]N
 p:wijk	HEAM@c
 p:wil	ZDKQ)[
 p:will	1ZEWhI
-p:willkommen	BJWJ_<
+p:willkommen	BJWJ_;
 p:wilma	KOCONa
 p:wilt	);TUFV
 p:window	^AUC<F
@@ -29424,7 +29418,7 @@ p:winner	9KKOEj
 p:winter	JA0Q)|
 p:wird	LAVHe>
 p:wish	:ASCJY
-p:wissen	JFHJCc
+p:wissen	JGHJCc
 p:with	;WNEdH
 p:withdraw	@INBVV
 p:withdrawal	2D9HQj
@@ -29436,14 +29430,14 @@ p:woche	IM=MNa
 p:wochen	6]H/cJ
 p:woensdag	3@@?Pg
 p:wohnbau	fGBMHB
-p:wohnung	>H9EXe
+p:wohnung	>H:EXe
 p:wollen	B^<VDL
-p:wolter	c[;>a@
+p:wolter	ba;>a@
 p:won	6E<HOj
 p:word	,GTHs4
 p:worden	R@XHg2
-p:wordt	%JFcBc
-p:work	F17>aa
+p:wordt	%JFbBc
+p:work	E17>aa
 p:worker	;EUJ?a
 p:worry	WM@K?U
 p:worth	(ZZKQW
@@ -29456,7 +29450,7 @@ p:write	[HOT2R
 p:written	VISW-U
 p:wrong	CC:?_Y
 p:wrote	gH[B4>
-p:wunsch	<G9HKh
+p:wunsch	=G9HKh
 p:wurde	<J.1.y
 p:www	DIJJ?d
 p:wäre	UK[@>E
@@ -29468,7 +29462,7 @@ p:y	K7XQ5^
 p:ya	QLJU_=
 p:yann	YUXLH@
 p:year	TIuT@-
-p:year's	o<VaZ"
+p:year's	o<V]Z"
 p:yearly	Y>XZV0
 p:yellow	BLBGPc
 p:yes	R<H_CI
@@ -29495,7 +29489,7 @@ p:zat	YLDM:[
 p:zaterdag	69M>dI
 p:ze	#8c5M_
 p:zeggen	RBB?[O
-p:zeit	?[E>ST
+p:zeit	?[E>SU
 p:zeitraum	8?aC<S
 p:zelf	kS]2H3
 p:zero	dLHH9A
@@ -29516,15 +29510,15 @@ p:zonder	R6H8YX
 p:zone	U8aC)N
 p:zoo	[?_NH;
 p:zorgverzekeraar	GKFD?b
-p:zu	b,;RUO
-p:zum	;RECdJ
+p:zu	a,;RUO
+p:zum	;REDdJ
 p:zur	<6MGQe
-p:zurück	:SQAaT
+p:zurück	4ROA[]
 p:zusammen	aZ1;4J
 p:zustellung	;FVJ:_
 p:zusätzliche	BGINNb
-p:zwar	9DWCFa
-p:zweite	R=WAb8
+p:zwar	9DWBFa
+p:zweite	R=XAb8
 p:zwischen	;GdC^7
 p:zwolle	7BQDWa
 p:zähler	:HWBaI
@@ -29534,7 +29528,7 @@ p:¤	mY<K7O
 p:ª	?QIH[U
 p:º	EbE?TK
 p:à	dFQGV;
-p:ça	C<OTTO
+p:ça	B<OTTO
 p:è	h8M%UJ
 p:échue	b?7D<O
 p:échéance	[XSR><
@@ -29549,13 +29543,13 @@ p:était	cE3C7R
 p:été	NCV-RU
 p:één	8QY5TS
 p:êtes	,RMa*f
-p:être	6?MFaL
+p:être	6?LFaL
 p:última	EaAAe5
 p:último	BVH8(i
 p:účtu	ZB8G7M
-p:über	O/Z0WI
+p:über	N/Z0WI
 p:übergeben	=JYKKY
-p:überweisen	H)K44l
+p:überweisen	H)K44k
 p:überweisung	a6TGH?
 p:überwiesen	7B2<]^
 p:částka	aFDH?D
@@ -29578,8 +29572,8 @@ s:! ⏎	YA5?aG
 s:# !	PC7GSW
 s:# %	@WaMLC
 s:# .	]G]E6N
-s:# :	_RHM^7
-s:# ;	<GPF/g
+s:# :	_RHM^6
+s:# ;	=GPF/g
 s:# a	<NMO@e
 s:# aan	)UDLZc
 s:# ab	Z?1WOW
@@ -29592,7 +29586,7 @@ s:# acconto	B=MMLd
 s:# account	IV@IEV
 s:# actual	FMLOLa
 s:# addebito	;[?IEN
-s:# advance	=GKNKf
+s:# advance	=GKNLf
 s:# after	a==HRH
 s:# ahead	EF7[UT
 s:# al	TTLY&I
@@ -29623,15 +29617,15 @@ s:# be	dXMD/C
 s:# before	W=CUVF
 s:# bei	aHbFG3
 s:# besteld	EFGNGh
-s:# bestellt	BJFL?k
+s:# bestellt	BJFL@k
 s:# betaal	cILIM=
 s:# betaald	?:aIJ[
-s:# betaaldatum	+[EGJf
+s:# betaaldatum	+[EGJg
 s:# betaaltermijn	R<?GIS
 s:# betalen	H=]GHV
 s:# bezahlt	O68LEh
 s:# bill	B=_IEO
-s:# bis	JHJ4aO
+s:# bis	JHJ5aO
 s:# bitte	hD7Y7;
 s:# bonifico	b9FE?F
 s:# book	?M]LSB
@@ -29694,7 +29688,7 @@ s:# der	MVOY5O
 s:# des	]DYG7E
 s:# desde	B?TLK[
 s:# di	H[Q@KN
-s:# die	GT7FVV
+s:# die	FT7FVV
 s:# direct	@^IKFK
 s:# dose	7AAK^O
 s:# down	3IYNK]
@@ -29708,11 +29702,11 @@ s:# each	Z:7J=W
 s:# eerste	NRFM?T
 s:# effective	;F6MKs
 s:# eiche	8CDLm4
-s:# ein	>^OONL
+s:# ein	>^PONL
 s:# einddatum	GKcLH<
 s:# einkommensteuer	IMJMMa
 s:# el	JI=C@j
-s:# emitida	BJHNLc
+s:# emitida	BJHMLc
 s:# ending	2<_IIK
 s:# ends	GIpK@3
 s:# entro	cB14/P
@@ -29741,10 +29735,10 @@ s:# frau	GLGNGc
 s:# free	]B9E1d
 s:# from	G7CG<k
 s:# ft	dBYI4:
-s:# full	gE>IGC
+s:# full	fE>IGC
 s:# fällig	QRGE1S
-s:# fälligkeit	Z;@_@D
-s:# für	0?3XPf
+s:# fälligkeit	Y;@_@D
+s:# für	/?3XPf
 s:# gas	IN@OFe
 s:# geldig	KJbKJB
 s:# gelieve	aFMLHB
@@ -29753,7 +29747,7 @@ s:# goes	>Y;LD_
 s:# good	2=XHBV
 s:# graag	jJIK;;
 s:# guarantee	GNfNM9
-s:# gutschrift	@K@LIe
+s:# gutschrift	AK@LIe
 s:# gültig	HHgJI=
 s:# h	4FJIIg
 s:# ha	bH=K=O
@@ -29792,7 +29786,7 @@ s:# kontostand	HHINHb
 s:# kun	EKEIa>
 s:# kwh	:;qEH4
 s:# kč	_ECI@E
-s:# la	<Z->"x
+s:# la	<Z->"w
 s:# laatste	TLhGD-
 s:# lane	VDII?W
 s:# last	S<O@TN
@@ -29827,7 +29821,7 @@ s:# net	N8AFBZ
 s:# netto	U;9C;Z
 s:# new	u8@J@2
 s:# next	BIOC"i
-s:# nicht	f;<GIQ
+s:# nicht	f;<GIP
 s:# niet	fI:EV>
 s:# no	A;J5.n
 s:# non	dH@BCF
@@ -29838,7 +29832,7 @@ s:# off	?[">/}
 s:# offer	GJEMHa
 s:# og	AF:HMd
 s:# one	G?[JFQ
-s:# online	NLFJ=a
+s:# online	MLFJ=a
 s:# ontvangen	XZGWE?
 s:# op	DANU.c
 s:# open	[K9LAS
@@ -29877,7 +29871,7 @@ s:# plan	3;PD;k
 s:# plazo	U>B]EI
 s:# plus	8XFXGa
 s:# policy	3H[IFP
-s:# por	_<?T6L
+s:# por	_<?T6K
 s:# pour	Y>CE@O
 s:# premium	;C;M9l
 s:# price	@K<NHf
@@ -29904,7 +29898,7 @@ s:# row	TI1LEg
 s:# runs	?KLMIY
 s:# réglé	>YWLLH
 s:# s	O=FI6a
-s:# saldo	JDCF@h
+s:# saldo	JDCF@g
 s:# sale	IJELKb
 s:# salle	:MHO[R
 s:# sat	9FBIKc
@@ -29923,8 +29917,8 @@ s:# settlement	_>@KHE
 s:# share	aJHNJC
 s:# si	UXQSV/
 s:# sin	9VVD@P
-s:# since	WL>MAa
-s:# sind	@J:F[U
+s:# since	WL>MAb
+s:# sind	@J9F[U
 s:# skip	ELaY>M
 s:# skonto	cB>FCF
 s:# so	UEAF7Y
@@ -29995,7 +29989,7 @@ s:# vom	FMIOMb
 s:# von	KY=KFW
 s:# voor	l>4H3?
 s:# voucher	RKDK@a
-s:# vous	Q<7N]N
+s:# vous	R<7N]N
 s:# vto	d@=MGA
 s:# vóór	fHC>E>
 s:# want	[GCL?P
@@ -30025,10 +30019,10 @@ s:# year	_XFX6@
 s:# you	Y;LLBP
 s:# your	XNEW8R
 s:# zahlbar	_"9C?K
-s:# zahlen	UG@LMS
+s:# zahlen	UG@LMR
 s:# zeitraum	GLHNLb
 s:# ziehen	[]JLL.
-s:# zu	^=V<9D
+s:# zu	^=V<9E
 s:# zum	=NPKbA
 s:# ¤	RPUF@P
 s:# º	4@<K>v
@@ -30051,7 +30045,7 @@ s:% {x}	YG@DFa
 s:. !	[GWEf)
 s:. %	OX^J9C
 s:. .	;HaH:U
-s:. :	TJS<BR
+s:. :	TIS<BR
 s:. a	5ST[d5
 s:. abonnement	B@B>Hf
 s:. account	lI6E<J
@@ -30066,7 +30060,7 @@ s:. are	PCT>*[
 s:. art	EH0IaN
 s:. as	HL9M_K
 s:. at	QH5EVY
-s:. auf	BL1VCi
+s:. auf	AL1UCi
 s:. avoid	5L>^>l
 s:. away	EMCMGd
 s:. b	GH3HVW
@@ -30074,16 +30068,16 @@ s:. be	[a/FY;
 s:. before	dB,HQF
 s:. begin	:JaL9V
 s:. betalen	9LMMIh
-s:. bill	DE>JGb
+s:. bill	CE>JGb
 s:. bitte	AG14v)
 s:. bitten	^JGGW9
 s:. blijft	aUaF>5
 s:. book	:JO@PX
 s:. born	LMCNNc
 s:. bring	_K9IJW
-s:. buchen	1cEIIF
+s:. buchen	1cEIIE
 s:. by	_8]DG=
-s:. c	PF7>Rc
+s:. c	PF7>Rd
 s:. call	aL:D;W
 s:. can't	;HgHW1
 s:. charg	@H?LMi
@@ -30096,12 +30090,12 @@ s:. concert	@KDKNX
 s:. concierto	IIHKc@
 s:. contract	JLgFI9
 s:. could	XKCKX?
-s:. cover	?JcKGF
+s:. cover	?JdKGF
 s:. cuota	>UDNJZ
 s:. current	HMpLH/
 s:. da	5A[=UT
 s:. dal	HFAI?i
-s:. das	P9a77N
+s:. das	Q9a77N
 s:. dat	bCCa>8
 s:. date	^4PQ"R
 s:. dated	?JJNCk
@@ -30130,9 +30124,9 @@ s:. el	dACI]A
 s:. en	e<N2MF
 s:. ends	>Dd<?C
 s:. entro	RH;YS>
-s:. er	iLIBJ8
+s:. er	iLIBI8
 s:. erste	QT0EB]
-s:. est	BV@?8e
+s:. est	BV@?8f
 s:. este	[KFCZ?
 s:. exam	YHCK1Z
 s:. expect	PM?J=]
@@ -30183,7 +30177,7 @@ s:. keep	M;^AEO
 s:. kunnen	DLAH9h
 s:. kunt	SHa/BP
 s:. können	SL=9WW
-s:. kündigung	GLKX?V
+s:. kündigung	HLKX?V
 s:. l'assemblea	HIGJh8
 s:. la	6AaAFa
 s:. landlord	XF=L;Y
@@ -30211,7 +30205,7 @@ s:. mme	9?ZK?V
 s:. money	kLFI>7
 s:. mot	LNbOM=
 s:. must	LEkIR,
-s:. my	bNVKD>
+s:. my	bNVKD=
 s:. müssen	7]26Xc
 s:. need	aB%[?L
 s:. neue	aG8I@X
@@ -30281,7 +30275,7 @@ s:. should	>H>HFi
 s:. si	0>@[fC
 s:. sie	QK"TaE
 s:. sign	;G5G5w
-s:. sind	a^XI8A
+s:. sind	a^YI8@
 s:. start	TG5JXN
 s:. stay	KK8DFe
 s:. still	WGM]6M
@@ -30296,7 +30290,7 @@ s:. tax	?OANaP
 s:. tell	GNJ8l@
 s:. term	AFAE>h
 s:. termine	[@5[@T
-s:. that	VeOA:G
+s:. that	WeOA:G
 s:. the	dMBVBH
 s:. them	LNdK;<
 s:. this	YVQ8JK
@@ -30351,7 +30345,7 @@ s:. à	>8Sh7F
 s:. última	?E8@9m
 s:. último	8ZWW>C
 s:. überweisen	W6EE9Y
-s:. übrigen	?F>I[U
+s:. übrigen	?F>I[T
 s:. ⏎	JGcB2T
 s:: #	Q[QE<S
 s:: %	O@RE9T
@@ -30392,7 +30386,7 @@ s:: is	VFBE9Y
 s:: j	GL>NCj
 s:: la	;;BEIe
 s:: las	DKXK>S
-s:: le	VIF:aF
+s:: le	UIF:aF
 s:: m	T@)b^B
 s:: marco	T@FGFQ
 s:: monate	>?Ea?Z
@@ -30458,7 +30452,7 @@ s:? your	8JXCk0
 s:a !	Y_GGR<
 s:a #	NQ@K)a
 s:a .	P@PHSO
-s:a :	1<ALpG
+s:a :	2<ALpG
 s:a a	MI;C7i
 s:a agreement	MM:MNi
 s:a and	W?TO@J
@@ -30483,7 +30477,7 @@ s:a in	F;<[O[
 s:a la	FIDHaN
 s:a le	9O2FaO
 s:a línea	>D=YCb
-s:a of	5<Z=oC
+s:a of	5<Z=pC
 s:a off	_M@CZK
 s:a on	4AX=E]
 s:a period	^IXb6+
@@ -30580,7 +30574,7 @@ s:al .	aD5aLE
 s:al :	TF7E:d
 s:al del	9=cSV:
 s:al e	;[DIg7
-s:al el	UY>DFK
+s:al el	VY>DFK
 s:al en	:dKMGB
 s:al jaar	KJEHBg
 s:al op	;FCLJj
@@ -30588,7 +30582,7 @@ s:al tardi	J<:[YH
 s:al ⏎	66QS"m
 s:all .	_B,<O[
 s:all by	cK6J6K
-s:all ⏎	8K:NCp
+s:all ⏎	8K:NBp
 s:alla entro	SIVGT6
 s:alle #	;KhH:I
 s:alle .	[D;Ba<
@@ -30596,14 +30590,14 @@ s:alle monate	AH4G<n
 s:alle vrij	HIAJ;m
 s:alle ⏎	DK;H]K
 s:already ⏎	>MaD9R
-s:also zum	aI[SC6
+s:also zum	aI[SC5
 s:alta {x}	8JbIFN
 s:altri mesi	FRXF=R
 s:alumno hugo	<DINKg
 s:am #	L2OAE]
 s:am .	;JK;U]
 s:am dem	XMFIh7
-s:am und	b?MTKB
+s:am und	b?MTKC
 s:am {x}	MW?ADY
 s:am ⏎	I3k6O<
 s:amount #	TIGB4T
@@ -30651,7 +30645,7 @@ s:and on	ILkCg.
 s:and other	aJCM?N
 s:and runs	JNcMI@
 s:and the	KVCT2g
-s:and to	GEhC:O
+s:and to	GEgC:O
 s:and until	PLwF3&
 s:and up	ZJ<F<]
 s:and us	;MIEeP
@@ -30669,7 +30663,7 @@ s:annual statement	HL7LGi
 s:annual ¤	SYSK?8
 s:annual ⏎	BGHIEf
 s:annuelle #	6cMIKL
-s:annuo #	?d9IMU
+s:annuo #	?d8IMU
 s:another .	;>Xd5I
 s:another by	lHDJJ7
 s:ante que	dI=^E7
@@ -30683,6 +30677,7 @@ s:any in	SK6DOW
 s:any or	IIBJ9e
 s:any until	[MaX>;
 s:any up	bL0SLR
+s:anzahlung sie	?LJLJb
 s:appel fond	JMEOMb
 s:appointment on	KMFEk7
 s:approv #	4GBLEm
@@ -30723,7 +30718,7 @@ s:asked to	8K]FG]
 s:asking to	=N@E@g
 s:assessment #	bMEONB
 s:assessment {x}	aJDNFM
-s:assessment ⏎	=KKL>k
+s:assessment ⏎	=KKL=k
 s:at #	R;N["W
 s:at %	dHOKED
 s:at .	C@92Sc
@@ -30736,7 +30731,7 @@ s:at charge	?KFHYW
 s:at corn	CNJOGc
 s:at crown	JNDOaC
 s:at desk	EDHP0h
-s:at end	ZISP5M
+s:at end	ZITP5M
 s:at first	[JDN:N
 s:at home	OMAMDd
 s:at lane	WM=LNa
@@ -30745,11 +30740,11 @@ s:at of	MLaI^9
 s:at office	<J_>XE
 s:at on	DAOD"c
 s:at post	^K;Ia?
-s:at price	OJ7E<a
+s:at price	PJ7E<a
 s:at request	?G@MHj
 s:at street	=L;LYP
 s:at time	4N=K<m
-s:at ¤	fEDMC=
+s:at ¤	fEDMC<
 s:at ⏎	fEKK0C
 s:attiva {x}	?AU?=X
 s:au #	HC5ePG
@@ -30806,7 +30801,7 @@ s:bakker vervaldatum	<LLOMe
 s:balance #	H,_FMX
 s:balance your	bGDMAI
 s:balance {x}	P?hMG>
-s:balance ¤	X2VH7L
+s:balance ¤	X2VH7M
 s:balance ⏎	BC2I>t
 s:band ⏎	JNBNOc
 s:bank .	ZaWG[3
@@ -30837,7 +30832,7 @@ s:be back	VK9HaD
 s:be before	C?U?[L
 s:be by	I1W;SZ
 s:be for	Q2EZXO
-s:be from	lPCDR:
+s:be from	lPDDR:
 s:be if	aIFSF9
 s:be in	a)?>g;
 s:be no	gKF=CE
@@ -30868,7 +30863,7 @@ s:been on	bGHK@E
 s:been since	@HaHAI
 s:been the	dNBM?K
 s:been to	7G@GWd
-s:before .	E79?Ji
+s:before .	D79?Ji
 s:before and	@MYM[@
 s:before close	PM?^S=
 s:before ends	DObAFG
@@ -30904,12 +30899,12 @@ s:betalen #	aE>ASC
 s:betalen :	FH:I:g
 s:betalen drie	aDFNKD
 s:betalen eur	F7GLGa
-s:betalen {x}	T<KJ6V
+s:betalen {x}	T<KI6V
 s:betalen ¤	g<GLI@
 s:betalen ⏎	^29H<T
 s:betrag #	YC;G:O
 s:betrag bis	a;B?:S
-s:betrag eur	^VLMJ5
+s:betrag eur	]VLMJ5
 s:betrag ihrem	:VMNM]
 s:betrag spätesten	cHGF?A
 s:betrag wir	TWLML;
@@ -30918,7 +30913,7 @@ s:betrag ⏎	a-AKBI
 s:beträge ihrem	CfIKK8
 s:between and	GDBIId
 s:bezahlen #	lBGNL6
-s:bezahlt {x}	]ZSKE<
+s:bezahlt {x}	^ZSKE;
 s:bezahlt ⏎	Q63CcJ
 s:bezwaar kan	9N@=aO
 s:bien votre	EJ=IGh
@@ -30972,7 +30967,7 @@ s:bought ⏎	WEcF<?
 s:bourse troi	6GJKHj
 s:box ⏎	CKFL<_
 s:brandstetter bis	kJ?C:6
-s:bring account	oMBKD3
+s:bring account	oMBKE3
 s:bring on	:KFM]Q
 s:bring to	bMBM9T
 s:brut net	-CMLGt
@@ -31001,7 +30996,7 @@ s:by please	<HBMU^
 s:by pm	WF/ZZ=
 s:by the	iNJKA8
 s:by transfer	7ICMDk
-s:by until	MMUE<U
+s:by until	MMUE<V
 s:by your	7HW?WV
 s:by {x}	U?ADFY
 s:by ¤	~6@J?)
@@ -31016,11 +31011,11 @@ s:ca #	<ETB8a
 s:cad :	DHKMNa
 s:cada mese	=:TE=a
 s:caduff .	LMCMMa
-s:call .	AJEICd
+s:call .	AJEIDd
 s:call by	9KFK[U
 s:came on	-HXKBe
 s:camp ¤	_OOPP@
-s:can be	4IS@RS
+s:can be	4IS@RT
 s:can collect	SFHM<_
 s:can from	>OCNGj
 s:can get	bJEI<M
@@ -31105,7 +31100,7 @@ s:check {x}	bD0H8e
 s:check ⏎	4BeJL5
 s:cheque .	9M?G_N
 s:chez le	;>^SBP
-s:chf #	NMVE8T
+s:chf #	NMWE8T
 s:chf each	bMOOO>
 s:chf ⏎	ie=<%8
 s:chiusa {x}	ANDNHe
@@ -31135,12 +31130,12 @@ s:clos #	MHIK3c
 s:clos :	;M3H_R
 s:clos book	wJ9L<)
 s:clos for	UHCMa7
-s:clos on	6FSNIX
+s:clos on	7FSNIX
 s:clos the	]L=L>M
 s:clos to	IODNIb
 s:clos {x}	7J0JVv
 s:close account	6AVi7F
-s:close busines	VERE?N
+s:close busines	VEQE?N
 s:cm ⏎	MN=OIe
 s:co #	V@aI=@
 s:co ⏎	IMINKa
@@ -31249,7 +31244,7 @@ s:credit you	>JEMBg
 s:credit your	5DFMGm
 s:credito #	<BEGBg
 s:crouch mrs	KLBOMb
-s:crown on	JNCNaC
+s:crown on	JNCNaB
 s:crédit {x}	ILKNJa
 s:cs date	ALFNKe
 s:cs ⏎	CKFM@h
@@ -31276,7 +31271,7 @@ s:d ⏎	4CQI<b
 s:d'hiver le	GHZK<P
 s:d'ici {x}	AGVJ7b
 s:da #	VEN<*R
-s:da .	QIaHT?
+s:da .	QIaHT>
 s:da a	OV9B_C
 s:da entro	D3^E^A
 s:da il	6[GCi5
@@ -31293,17 +31288,17 @@ s:dan de	YAhR41
 s:dan u	QI.aUK
 s:dan uw	3AOR*_
 s:dan vóór	=NAQa:
-s:dank ihre	SKBCe<
+s:dank ihre	SJBCe<
 s:dann bis	7HR]EF
 s:dans boîte	aJ@C]@
-s:das #	OO/:8[
+s:das #	PO/:8[
 s:das .	4]:FUR
 s:das am	@_aE:D
 s:das bis	QF,fID
 s:das endet	FIrKH.
 s:das für	La>C]=
 s:das in	ILHK=e
-s:das ist	6EQFRc
+s:das ist	6EQFRb
 s:das von	0CEKCr
 s:das wird	9B@GAo
 s:dat ?	MOEe<K
@@ -31339,7 +31334,7 @@ s:date other	aKONLB
 s:date out	DJJNKc
 s:date paid	gKCL;B
 s:date payment	d69H@D
-s:date prélèvement	)xHLK,
+s:date prélèvement	)xHLK-
 s:date qté	<@JL;l
 s:date registration	@M5NLq
 s:date service	@K@NKr
@@ -31375,7 +31370,7 @@ s:de #	YR<9ZL
 s:de %	MJ3KIa
 s:de .	gR@KKG
 s:de ?	4DPEaP
-s:de a	_8A4*f
+s:de a	_8A4*e
 s:de al	DE@IIh
 s:de au	<B[Z;F
 s:de avant	QI-QBW
@@ -31463,7 +31458,7 @@ s:del #	b3IF3X
 s:del %	lICLI9
 s:del .	NKO9YK
 s:del :	Q2b[:F
-s:del al	a=I?ER
+s:del al	a=J?ER
 s:del ante	aCcBa0
 s:del di	RKUM?U
 s:del e	>L?G^M
@@ -31481,15 +31476,16 @@ s:della .	CDY?;[
 s:della ⏎	=BAGPa
 s:dem am	Lf,G2O
 s:den #	UCdE=<
-s:den .	MH@F<g
+s:den .	MH@E<g
 s:den :	?IJK2m
 s:den am	0]7W3a
 s:den bis	E=O]a=
 s:den für	W@]EV;
 s:den geht	HLAJIc
 s:den ihrer	IM@IKd
+s:den vom	aJGMKE
 s:den {x}	Y@HMKP
-s:den ⏎	_@]LF;
+s:den ⏎	_@]LF<
 s:dental ⏎	6RYHE^
 s:deposit #	e=GIS?
 s:deposit :	NH4G;e
@@ -31501,13 +31497,13 @@ s:der #	NJ?9YU
 s:der .	4TT9+a
 s:der :	;@aCaH
 s:der ab	MKEMAg
-s:der am	RUB8c>
+s:der am	SUB8c>
 s:der auf	iH_HC3
 s:der bis	[ADG"b
 s:der für	TPO=8U
 s:der hat	<J@GCg
-s:der ist	i=UBC<
-s:der kommt	?C;GO_
+s:der ist	i=VBC<
+s:der kommt	@C;GO_
 s:der läuft	CDi?;F
 s:der nicht	^>ICGH
 s:der vom	9AOGWU
@@ -31558,13 +31554,13 @@ s:di è	>B8]b?
 s:di ⏎	07<AVa
 s:dicembre #	b5,LKV
 s:die #	EOG7N]
-s:die :	]>BR7T
+s:die :	]?BR7T
 s:die am	>I18_X
-s:die beträge	BCJOIb
+s:die beträge	CCJOIb
 s:die bis	pB-[E2
-s:die den	?]:IET
+s:die den	>]:IET
 s:die der	<HCL:o
-s:die des	@E]I]F
+s:die des	@E]I]E
 s:die für	RX_8P<
 s:die gilt	7G^U9H
 s:die halbzeit	FLFKaC
@@ -31575,7 +31571,7 @@ s:die sind	TJ=IFZ
 s:die termine	FLFKaC
 s:die von	A_a?CN
 s:die wird	e@1B<T
-s:die zum	:JZB?U
+s:die zum	;JZB?U
 s:die ¤	NeBEBE
 s:diese bis	RM:?bE
 s:difference #	aBAJ>O
@@ -31607,7 +31603,7 @@ s:don't it	8KaU6T
 s:don't the	BK37hW
 s:don't to	=A9e5g
 s:done due	4E]GFK
-s:door #	PI@F8e
+s:door #	OI@F8e
 s:door ⏎	?XNG<W
 s:dossier #	3JFK?q
 s:down the	fFKLa4
@@ -31620,7 +31616,7 @@ s:drop your	>FaKDM
 s:du #	Q1"B8m
 s:du .	@KJ:Gf
 s:du :	=UZT-Q
-s:du est	KL/a[F
+s:du est	JL/a[F
 s:du soit	mGQFC9
 s:du {x}	EG>J3u
 s:du ⏎	9,t9N8
@@ -31653,7 +31649,7 @@ s:días .	?G;M>l
 s:días el	=GUG;^
 s:dû #	HFFCCa
 s:dû ¤	r=>JJ.
-s:dürfen bis	TE=@^8
+s:dürfen bis	UE=@^8
 s:e #	_k#>49
 s:e .	T;CX-Y
 s:e by	hMAJZ1
@@ -31672,7 +31668,7 @@ s:een van	M>JSBX
 s:een verlengd	KNAb@D
 s:eens de	:K=<i<
 s:eerste :	+G@DVh
-s:eerste {x}	BS_D@K
+s:eerste {x}	BS_D@L
 s:effective :	7GMHCa
 s:effective ⏎	GIgCA<
 s:ein .	<HSa8R
@@ -31684,7 +31680,7 @@ s:eine ist	6@W97h
 s:eine von	T<^>CU
 s:einer von	:I[UF9
 s:eingang kündigung	NN@ILc
-s:einstellgebühr .	[a?>;0
+s:einstellgebühr .	[a?>;/
 s:el #	W^;D[?
 s:el :	aIDJBE
 s:el ;	JZ8UVC
@@ -31704,7 +31700,7 @@ s:el para	XF/X7a
 s:el por	BZ<>]E
 s:el que	aC1=5[
 s:el recibo	@aDEFF
-s:el se	IaJ97R
+s:el se	IaJ97Q
 s:el sr	bGLLL?
 s:el vence	AIlJJ4
 s:el y	LXO9DQ
@@ -31715,7 +31711,7 @@ s:emisión ⏎	gF5LIB
 s:emitida ⏎	^J>GDN
 s:employee :	JNEOMa
 s:employment ⏎	@KdLDH
-s:en #	Z>LD8N
+s:en #	[>LD8N
 s:en .	A8UEUQ
 s:en :	<FXXcC
 s:en a	LB27.u
@@ -31746,7 +31742,7 @@ s:en vece	[>EM@P
 s:en versement	[@BHDM
 s:en {x}	M9GZGZ
 s:en ¤	/U;V]T
-s:en ⏎	==;<[^
+s:en ⏎	==;<Z^
 s:enclos and	=OFJk8
 s:end :	<GVFHQ
 s:end contract	KKXaE;
@@ -31770,12 +31766,13 @@ s:entre #	W9<JQU
 s:entre {x}	987JX_
 s:entro #	eBJ[@;
 s:entro giorni	QI:H4i
-s:entro {x}	aJ%6HZ
+s:entro {x}	aJ%6IZ
 s:er #	YVYIH?
 s:er bis	RK8O=_
 s:er fällig	e8HMIC
 s:er op	:9_CUM
-s:erhalten ⏎	?MILFc
+s:erhalten in	?LJLJb
+s:erhalten ⏎	?MJLFb
 s:ersten abschlag	KbMKG?
 s:erteilen wir	EGLKKa
 s:erteilt bitte	g<JKC=
@@ -31785,9 +31782,9 @@ s:es am	DDY[?=
 s:es bis	=DFVPY
 s:es hasta	EL[=?T
 s:es zu	aNOPP?
-s:es {x}	PB1:V[
+s:es {x}	PB1:VZ
 s:escrito el	GJ;R]I
-s:est #	bHTMI<
+s:est #	bHTMI=
 s:est .	9O5:,v
 s:est au	?I6KOg
 s:est depui	FJ=MJe
@@ -31808,16 +31805,16 @@ s:et de	aUQK@B
 s:et la	ZEGEa<
 s:et ⏎	:GQLF_
 s:eur .	WO8PXI
-s:eur am	@@EMHi
+s:eur am	A@EMHh
 s:eur by	iKDMDC
-s:eur due	cIMN?=
+s:eur due	cIMN?<
 s:eur fällig	RXDNF@
 s:eur zahlbar	H@IKH[
 s:eur échéance	ZY6KI5
 s:eur ⏎	eU6R29
-s:euro .	I>.<Ve
+s:euro .	I>.<Vd
 s:euro a	cDLNKA
-s:euro bis	DI:KEd
+s:euro bis	DI:KEc
 s:euro il	[9ZJ@B
 s:euro in	AbFMIC
 s:euro la	YXHL>J
@@ -31826,7 +31823,7 @@ s:euro ⏎	i*89>P
 s:even of	;J[ZS3
 s:every .	=L:[=a
 s:example :	EA?@9n
-s:example register	KNYM=V
+s:example register	KNZM=V
 s:exercis to	;G<KbO
 s:exigible montant	fJLMM:
 s:expedición ⏎	;CjI=7
@@ -31977,7 +31974,7 @@ s:for spring	aDEJd7
 s:for tax	:MC>Zg
 s:for the	WI-KaO
 s:for to	PB-DQa
-s:for two	EFHN;b
+s:for two	FFHN;b
 s:for up	CGID9d
 s:for us	aIDMDI
 s:for week	aJ^I8=
@@ -32020,7 +32017,7 @@ s:from .	gAKJ<G
 s:from :	Z7aDIE
 s:from account	aW=IF=
 s:from am	7J=MEj
-s:from and	EJ^J>Q
+s:from and	EJ^J>R
 s:from bank	F_?QFH
 s:from by	P?OWRE
 s:from card	aM2DDG
@@ -32042,18 +32039,17 @@ s:full {x}	=KCMaP
 s:full ⏎	8EdLCI
 s:fund #	b@DLCC
 s:fällig :	MXXB&I
-s:fällig am	:<AL>q
+s:fällig am	:<AL>r
 s:fällig {x}	Y4CJGX
 s:fällig ⏎	HT;D<]
 s:fälligkeit {x}	U?=KBO
 s:fälligkeiten ⏎	diCM@&
-s:für #	SaYRF;
+s:für #	SaYRF<
 s:für :	d9DL=I
 s:für bis	@a=DYR
 s:für jahr	a<J@IH
-s:für kunden	7JGKIi
 s:für nächste	GG<FFl
-s:für ¤	9ZAV:]
+s:für ¤	9ZAV9]
 s:für über	IMJMMa
 s:g #	8]aKEC
 s:gaat op	AYCC@a
@@ -32073,11 +32069,11 @@ s:gebrauchte eur	bHLLK?
 s:gebühr #	IG@MM^
 s:gebühr ¤	a<IZDN
 s:geen .	:K_A>X
-s:geen op	a;:C0a
+s:geen op	a;:C1a
 s:geht am	HLAJIc
-s:geht bis	BMYF>U
+s:geht bis	CMYF>U
 s:gekündigt .	;FYN7Q
-s:geld bis	wI39:0
+s:geld bis	wI3::1
 s:geldig m	BGP=9T
 s:geldig {x}	KJhIG=
 s:gemeente ⏎	EJJL>b
@@ -32088,7 +32084,7 @@ s:gesamt #	O<HIEa
 s:gesamt eur	]GKH>R
 s:gesloten {x}	KM?MDg
 s:get #	IB<HAc
-s:get by	UJ8H3a
+s:get by	UJ8H3b
 s:get free	IN9NBh
 s:get to	]K=@LI
 s:gets on	eO;B4?
@@ -32130,11 +32126,10 @@ s:grati ⏎	FI<@]X
 s:green ⏎	KCbI1J
 s:grundsteuer summe	f>KJJ<
 s:gst #	2WBNKe
-s:guarantee your	ELjNK6
+s:guarantee your	DLjNK6
 s:guten frau	HKCKFb
-s:guthaben #	6KIKLj
+s:guthaben #	6KIKMj
 s:guthaben ¤	1<cEC]
-s:gutscheine unsere	7JGKIi
 s:gültig {x}	DGhM@<
 s:h #	QG_HV@
 s:h del	?O?K=f
@@ -32195,7 +32190,7 @@ s:have cheque	iNJK9@
 s:have direct	sFMKG3
 s:have in	SK?RFY
 s:have money	QL<?7^
-s:have on	?DI@WW
+s:have on	@DI@WW
 s:have out	ZEdF5>
 s:have pay	UM:GCU
 s:have payment	UI@=D]
@@ -32243,7 +32238,7 @@ s:het zelf	^KIM]:
 s:het ⏎	EDFMAh
 s:hi your	QH_I@D
 s:hi ⏎	C>]CVM
-s:hire #	YG>MCT
+s:hire #	YF>MCT
 s:hire ¤	~;KLF"
 s:his on	C_7HUS
 s:hofer lambach	=IIJHc
@@ -32286,7 +32281,7 @@ s:if by	WC?Dd>
 s:if can't	AND:j=
 s:if could	tL>E3.
 s:if do	KI7lID
-s:if don't	4FNcY5
+s:if don't	5FNcY5
 s:if have	UHX;JO
 s:if haven't	MEZaH@
 s:if is	aEHCIE
@@ -32300,7 +32295,7 @@ s:if want	FLa^<=
 s:if ¤	pMLMG0
 s:ihn am	:bILKD
 s:ihr #	Z5UF=R
-s:ihr :	8C:FMe
+s:ihr :	8C:FMf
 s:ihr abschlag	^Q?LI=
 s:ihr bis	WMNQR@
 s:ihr endet	<BO=]M
@@ -32311,14 +32306,15 @@ s:ihr von	CLcLKD
 s:ihr ⏎	??7?VS
 s:ihre #	d?dLK4
 s:ihre .	=I7>lJ
-s:ihre :	I[?J[D
+s:ihre :	I[?J[C
 s:ihre am	V@<K@V
 s:ihre bis	XDP8c?
 s:ihre endet	FJUYT4
-s:ihre für	n3>SC7
+s:ihre erhalten	>LBLIf
+s:ihre für	n3>SD8
 s:ihre ist	P<ZCKK
 s:ihre vom	:EIC=l
-s:ihre wird	IDCHNb
+s:ihre wird	IDCHNa
 s:ihre zum	5EU=_T
 s:ihre ⏎	KLLU?_
 s:ihrem ab	>bNNOC
@@ -32359,14 +32355,14 @@ s:im bis	OF7<SW
 s:im ⏎	XHTU0J
 s:imola ⏎	MLcMK>
 s:importe #	PBRA:W
-s:importe :	^TCLD?
+s:importe :	^TCLC?
 s:importe límite	F@_LJJ
 s:importe ¤	Kd"F;P
 s:importo #	WV0>4L
 s:importo pagare	k@MON7
 s:importo ¤	TT:F?N
 s:importo ⏎	_6@KCH
-s:in !	@=V>[I
+s:in !	A=V>[I
 s:in #	78X=MW
 s:in :	oG@DK<
 s:in a	_LD[8A
@@ -32396,7 +32392,7 @@ s:in house	WNZE]9
 s:in il	Xk#>(K
 s:in installment	cBHNNG
 s:in instalment	@JOOPa
-s:in is	:E^G?O
+s:in is	:F^G?O
 s:in keer	aa?J@-
 s:in lump	Z:ELHU
 s:in name	@LgLZ8
@@ -32411,7 +32407,7 @@ s:in road	AL5KXa
 s:in shop	ZGV@P>
 s:in since	KN?NLb
 s:in street	BM<M@m
-s:in teilen	X@@D?Q
+s:in teilen	Y@@D?P
 s:in termijnen	XaCFU6
 s:in the	j^2I2L
 s:in until	1FT;FY
@@ -32422,6 +32418,7 @@ s:in week	ODXI2T
 s:in with	5JVGWU
 s:in year	DN=NKg
 s:in your	aTPHR<
+s:in zurück	?LJLJb
 s:in zweite	FLFKaC
 s:in {x}	AIX:aJ
 s:in ¤	bGJL<J
@@ -32464,7 +32461,7 @@ s:inv :	BKFLCk
 s:inv ⏎	[<CK?L
 s:invoice #	d68F;D
 s:invoice .	HLFLGk
-s:invoice due	a=CJ;F
+s:invoice due	a=CJ;E
 s:invoice {x}	[J7L?S
 s:invoice ⏎	QABI<T
 s:ip server	BGHNNc
@@ -32510,12 +32507,12 @@ s:issue expiry	VA>JDP
 s:issue {x}	fHTMF?
 s:issue ⏎	EC__6B
 s:ist .	9JSLOd
-s:ist am	X27EaI
+s:ist am	Y27EaI
 s:ist bis	8ar@Q(
 s:ist der	?FeA7I
 s:ist uns	CMDGEb
 s:ist zum	RNBEbD
-s:ist {x}	>CY8:_
+s:ist {x}	>BY8:a
 s:it #	R[^LI;
 s:it .	SCQ;aK
 s:it :	XX]JE0
@@ -32547,7 +32544,7 @@ s:it {x}	9BFC[_
 s:it ¤	WX<L>Q
 s:it ⏎	X?SE,T
 s:it's on	4GeJ=E
-s:it's until	;LVJ=T
+s:it's until	;LVJ=S
 s:its .	@MYKGU
 s:its on	PCQD6R
 s:iv .	CKJNLa
@@ -32587,7 +32584,7 @@ s:kindly the	SM:MOT
 s:kindly this	[NJKV;
 s:kindly us	DJZ>SY
 s:kl ⏎	?KaKFK
-s:konto #	fZDML-
+s:konto #	fZDML.
 s:konto .	<_=I<V
 s:konto :	5_MMNR
 s:konto ⏎	4BIN_V
@@ -32598,12 +32595,11 @@ s:krijgt #	8EEEBk
 s:krijgt ons	@EBHaY
 s:kristof ⏎	FLJMKa
 s:ksh ⏎	ZE7C7X
-s:kunden #	7JGKIi
 s:kundennr #	>AIONe
 s:kundennummer #	AHBJEf
 s:kwh el	>@dIMB
 s:kyle born	LJ@MHd
-s:können bis	?KL1aS
+s:können bis	@KL1aS
 s:kündigen bis	AM:g@?
 s:kündigung bis	DKAc@@
 s:l #	CKEMEg
@@ -32619,7 +32615,7 @@ s:la abre	CKBM@g
 s:la al	AaCK9a
 s:la ante	Z6/Ma?
 s:la avant	JM7>WP
-s:la con	^D3PEU
+s:la con	^D3PFU
 s:la de	]h4>X@
 s:la del	?P@CdN
 s:la della	>EXERN
@@ -32677,7 +32673,7 @@ s:last :	FAK<+c
 s:last by	XF;H6X
 s:last day	E>kB9A
 s:last for	c8P=[7
-s:last is	AKbFNF
+s:last is	AKbFOF
 s:last of	MZZ:*K
 s:last receiv	;MGMLh
 s:last to	E=2dm3
@@ -32698,7 +32694,7 @@ s:latest .	7GFK:m
 s:laufzeit monate	=X]XC2
 s:laufzeit {x}	KK;ZJY
 s:lawn ⏎	ME;G7d
-s:le #	?GV^%^
+s:le #	?GV^%]
 s:le .	XT:<OY
 s:le :	Z=SFSE
 s:le a	AC1C5v
@@ -32709,7 +32705,7 @@ s:le de	M^P9=Q
 s:le del	EI=Z:a
 s:le des	[KADZ@
 s:le di	[L>I?Y
-s:le du	:1KEPd
+s:le du	:1JEPd
 s:le el	E[WC4R
 s:le en	ZZ[VA7
 s:le est	DIR7@b
@@ -32761,7 +32757,7 @@ s:let have	VG-8aC
 s:let know	,HQX_6
 s:letter reach	:F?aZE
 s:letter {x}	^I@MJI
-s:letzte :	IQTB8W
+s:letzte :	HQSB8X
 s:letzter :	L>aQ5D
 s:levy #	fIIKG<
 s:libellé crédit	EGKMIe
@@ -32776,7 +32772,7 @@ s:lieu #	>dDIGD
 s:liever ?	7>Rj@2
 s:lift out	LOFPLa
 s:lift ⏎	^E>@5S
-s:lighthouse on	GO;NHk
+s:lighthouse on	GO;NIj
 s:ligne #	eJKNM=
 s:limite paiement	cA;GJC
 s:limpieza serenazgo	PaJHG=
@@ -32790,7 +32786,7 @@ s:lo a	aI=aP4
 s:lo el	eD=A>H
 s:lo en	0P<U7a
 s:lo entro	]?VCU<
-s:lo hasta	@GK^>O
+s:lo hasta	AGK^>O
 s:lo por	;^VIGR
 s:loan #	Y8/HZN
 s:loan on	:HYMBT
@@ -32851,7 +32847,7 @@ s:me it	NNCIc4
 s:me {x}	>IEK=n
 s:medical ⏎	MOHO8l
 s:meet on	>KINM[
-s:melden sich	?NG<k7
+s:melden sich	?NG<k8
 s:member #	JG:IEk
 s:member {x}	DNaJZ=
 s:member ⏎	:LXKI[
@@ -32864,7 +32860,7 @@ s:merci nous	]KBYL?
 s:mese el	>9_I>W
 s:mese ⏎	8E9d3Z
 s:mesi ⏎	HB?FOa
-s:met .	U8OUNR
+s:met .	V8OUNR
 s:met jaar	GLKf=9
 s:met van	THSF@T
 s:met ⏎	5C3C1|
@@ -32879,20 +32875,20 @@ s:minimum due	VA@FDR
 s:minimum ¤	J1KIC]
 s:minorée ¤	gMHMO;
 s:minut the	IOMOAd
-s:mir bis	]G@VCN
+s:mir bis	]G@VCM
 s:miss .	XI8H:a
 s:mit des	@JCICc
 s:mit frist	:I[UF9
 s:mit ⏎	?FOJ6c
 s:mme ⏎	3=ZJgA
-s:mo #	AH>L=l
+s:mo #	AH>L<l
 s:mo do	EKGMFa
 s:mode règlement	Va7JCE
 s:mois #	Ea9CGO
 s:mois décembre	EGCMBj
 s:mois le	IIQ3Da
 s:mois à	KLdUK9
-s:mois ⏎	=:(d<]
+s:mois ⏎	<:(d<]
 s:mon #	FOFNGe
 s:monat wir	:TEG[W
 s:monate bis	I[VXE5
@@ -32939,7 +32935,7 @@ s:ms .	GAEK@b
 s:ms your	=BNH^Z
 s:ms ⏎	HHIM3i
 s:mump #	DKAMFh
-s:muss bis	CK?W8_
+s:muss bis	CK?W8^
 s:muss zum	PN@YBR
 s:must back	aMRIM7
 s:must in	wI6;R(
@@ -33022,14 +33018,14 @@ s:next test	HF?Lj4
 s:next to	UJ@JDY
 s:next up	;F:KbM
 s:next will	>c>MFH
-s:next {x}	aG;^5J
+s:next {x}	aF;^5K
 s:next ¤	W5D^:J
 s:next ⏎	aL<LC[
 s:nicht .	[SJ7LL
 s:nicht sie	AK=dHA
-s:nicht verlängert	KNm4F<
+s:nicht verlängert	KNm4F=
 s:nicht zum	SNB]J@
-s:nicht ⏎	[D3DMM
+s:nicht ⏎	[D3DNM
 s:niet .	v2;:T6
 s:niet ?	>?SR_9
 s:niet met	:K=<i<
@@ -33049,7 +33045,7 @@ s:no de	>M=>Y[
 s:no el	EB]:SM
 s:no fee	:J?E9l
 s:no feeling	7J>jV8
-s:no for	CA<HAh
+s:no for	BA<HAh
 s:no from	CLAJBl
 s:no hasta	@MDPHa
 s:no in	;L6bMR
@@ -33061,14 +33057,14 @@ s:no tarde	[HDKa?
 s:no than	X?F[QB
 s:no will	;BEFFi
 s:no ⏎	D=DAKd
-s:noch .	oK@A>4
+s:noch .	oK@A>3
 s:noch zum	=Ga@2V
 s:noch {x}	EG=K@l
 s:noch ¤	UC=D=U
 s:nog #	iGDD;>
 s:nog betaald	cLBKHC
 s:nog betalen	L:BLLY
-s:nog en	?LdX4B
+s:nog en	?LdX4C
 s:nog tot	9DX7]G
 s:nog ¤	fF@D9A
 s:non pagata	aHODEA
@@ -33106,7 +33102,6 @@ s:notice the	6IOZ:[
 s:notice you	ELZ9RS
 s:notice {x}	HN@NLa
 s:notice ⏎	Q_9I3U
-s:notre #	aLIMLE
 s:notre du	SHBK?d
 s:nous au	IM>P]@
 s:nous avant	SK:YV<
@@ -33138,7 +33133,7 @@ s:nur ¤	BI7G;k
 s:nº #	>CDLGi
 s:nächste :	aLM7'X
 s:nächste fällig	22hJR4
-s:nächste {x}	@9aWSA
+s:nächste {x}	A9aWSA
 s:né {x}	@KTLGT
 s:o #	WI6I>Z
 s:o .	BHVC>V
@@ -33186,7 +33181,7 @@ s:off paid	=JHLLd
 s:off the	WH?a:K
 s:off you	YI:G7e
 s:off {x}	.C.EYa
-s:offen #	g@@D;I
+s:offen #	g?@D;H
 s:offen ⏎	H3OF6_
 s:offic clos	CNGNJb
 s:office #	7KVa?I
@@ -33331,9 +33326,9 @@ s:our of	LK;IJf
 s:our on	MEKJ8a
 s:our to	ALaLCB
 s:our will	8HAKAm
-s:our ⏎	BK7LaM
+s:our ⏎	AK7LaM
 s:out #	,8HIiO
-s:out .	KZEH:_
+s:out .	KZEH:^
 s:out balance	CJIMJe
 s:out date	>JoMB3
 s:out in	?ENOOe
@@ -33349,7 +33344,7 @@ s:over ⏎	0<DK?t
 s:overmaken ⏎	h6DLW:
 s:overzicht bakker	<LLOMe
 s:overzicht uw	W5DLKW
-s:owe #	l?@GC=
+s:owe #	l?AGC=
 s:owe service	@MXMFN
 s:owe ¤	?BGKCi
 s:owing #	a8EDY%
@@ -33388,7 +33383,7 @@ s:paid #	D5GF4h
 s:paid .	T=UC:Q
 s:paid :	>HWIIS
 s:paid advance	dO@H5P
-s:paid balance	gENONA
+s:paid balance	hENONA
 s:paid by	YK:H:T
 s:paid card	:9EI@n
 s:paid full	AGhJAC
@@ -33463,7 +33458,7 @@ s:pay to	cBAMLD
 s:pay until	6MVKKg
 s:pay your	6a@I;d
 s:pay {x}	9C;Iac
-s:pay ¤	YD>GXL
+s:pay ¤	YD>GXM
 s:pay ⏎	6/UI8k
 s:payable #	]7<JUM
 s:payable :	CDGIBb
@@ -33499,7 +33494,7 @@ s:payment ⏎	n57E6>
 s:payé le	aFE@>T
 s:penalty #	cEIKEE
 s:penalty notice	GJIKHf
-s:penalty ¤	lKFLK8
+s:penalty ¤	lKFLK7
 s:pendiente #	HC>MEa
 s:pendiente el	[GGK@Q
 s:pendiente ¤	o=DCC7
@@ -33698,13 +33693,13 @@ s:rata ¤	U>MOON
 s:rate %	S>SIEN
 s:rate .	[>AKHM
 s:rate from	9E@NMm
-s:rate the	^I[NM;
+s:rate the	^I[NM:
 s:rate your	1WhLG<
 s:rate {x}	f>@ON@
 s:rate ¤	oEAMJ4
 s:rate ⏎	?AFJ?h
 s:raten je	gGKNJ<
-s:ratenplan #	~5CHE"
+s:ratenplan #	~5CIE"
 s:ratenplan ⏎	+;LMNv
 s:re #	0LBMHt
 s:reach .	iE9G@A
@@ -33730,9 +33725,9 @@ s:rechnung .	UE1]BO
 s:rechnung fällig	u37KF/
 s:rechnung vom	;FINKh
 s:rechnung {x}	Q:<I@_
-s:rechnung ⏎	=IFMJi
+s:rechnung ⏎	>IFMJi
 s:rechnungsbetrag #	dBINMA
-s:rechnungsdatum ⏎	Ra;E<I
+s:rechnungsdatum ⏎	Ra;E<H
 s:rechnungszeitraum {x}	R>=G?Y
 s:recibo #	S5IJJa
 s:recibo salario	IMGOMa
@@ -33748,8 +33743,8 @@ s:registration on	aM]KJ7
 s:registration {x}	_EgKA/
 s:registrato {x}	EJeMB>
 s:reiseversicherung am	EEV?RP
-s:reitverein #	[a?>;0
-s:reken :	@EKNKd
+s:reitverein #	[a?>;/
+s:reken :	AEKNKd
 s:reken {x}	VL<Ng;
 s:reken ⏎	IMdNK;
 s:relevé compte	EEFKCe
@@ -33764,7 +33759,7 @@ s:remind that	WLdJD7
 s:reminder {x}	6KJNJk
 s:rendre le	@KGGg<
 s:rendu le	<IGLJh
-s:renew a	EODaDH
+s:renew a	EODaDI
 s:renew it	<IZDJO
 s:renew on	E<QXIP
 s:renew your	B?]?IH
@@ -33850,7 +33845,7 @@ s:sale :	@K>MCi
 s:sale the	DLANGc
 s:sale {x}	;C3L<t
 s:salt ⏎	>JBLd=
-s:samen #	i9<DAC
+s:samen #	h9<DAC
 s:sans de	YGO[[.
 s:sarà il	S;7C=b
 s:sarà in	/]KNJX
@@ -33970,7 +33965,7 @@ s:si entro	,H45Fk
 s:si está	WLA<b8
 s:si il	(M^)>Z
 s:si le	=K:IXX
-s:si lo	RM[Q?=
+s:si lo	SM[Q?=
 s:si ne	aK<QT5
 s:si paga	mLHAH6
 s:si réglez	jKJKL8
@@ -33992,12 +33987,13 @@ s:sie drei	UE_@FI
 s:sie ihn	bAVGJA
 s:sie im	BHcO2>
 s:sie kündigen	LNe>KC
-s:sie nicht	3^-iFR
+s:sie nicht	4^.iFR
+s:sie teilen	?LJLJb
 s:sie uns	OJ?g1S
 s:sie zu	h5IMH=
 s:sie {x}	WIZK?G
 s:sie ¤	oT@AF4
-s:sie ⏎	iB?MI@
+s:sie ⏎	jB?MI@
 s:sign before	@N=JRZ
 s:sign by	6G3TMf
 s:sign return	EN^@BX
@@ -34178,6 +34174,7 @@ s:te voor	N?;G7d
 s:te ¤	eB99>G
 s:te ⏎	a?TE:E
 s:teilen uns	<NVEZ@
+s:teilen ⏎	?LJLJb
 s:tejado .	bGLLL?
 s:tel #	GJAMBk
 s:tell before	JNECdB
@@ -34229,7 +34226,7 @@ s:that by	aI0>_=
 s:that can	:NLC.h
 s:that due	JL<LBa
 s:that have	XK5Y[A
-s:that hold	PJWH7S
+s:that hold	PJWH8S
 s:that is	UGea<0
 s:that passport	LOrMD.
 s:that the	<FYH_?
@@ -34248,7 +34245,7 @@ s:the above	YJTQ4O
 s:the account	kE6CR8
 s:the after	bZ[>O.
 s:the amount	YE;C?Y
-s:the and	G;W7aG
+s:the and	H;W7aG
 s:the are	GCC9=g
 s:the arriv	5GYFE_
 s:the as	QK^H>M
@@ -34285,7 +34282,7 @@ s:the due	?B7J4p
 s:the ended	BL=MKc
 s:the ending	TfXB>;
 s:the family	JLbNKC
-s:the fee	_V6A:H
+s:the fee	_V6A9H
 s:the finish	2JmNI;
 s:the flat	9L8N@l
 s:the for	N@9JZX
@@ -34294,7 +34291,7 @@ s:the fund	aL@J8M
 s:the gate	=LFMDd
 s:the gets	aH=H[;
 s:the give	aI8I<K
-s:the go	CFXJ3c
+s:the go	CFXJ3d
 s:the goes	V@JI:T
 s:the half	lKJM>7
 s:the has	TB</"o
@@ -34306,7 +34303,7 @@ s:the house	UJ@KKV
 s:the if	@I?PRa
 s:the in	G;PUPR
 s:the insurance	IJmNK3
-s:the isn't	pMDG?4
+s:the isn't	pMDG?5
 s:the itself	YCMI>Q
 s:the know	?M?:fU
 s:the last	=KDK@e
@@ -34358,7 +34355,7 @@ s:the should	/JGFVb
 s:the shown	BDNOLb
 s:the shut	ZEVI<F
 s:the side	8OAMBj
-s:the so	MCO>UR
+s:the so	LCO>UR
 s:the st	mD?MJ7
 s:the stand	hDBKB<
 s:the start	UIAM+a
@@ -34367,15 +34364,15 @@ s:the stop	;EaBCP
 s:the sum	YB<C?W
 s:the tax	fH6MI?
 s:the term	FCNQ6X
-s:the th	Va3H7N
+s:the th	Va3H7O
 s:the that	IB->Pi
 s:the the	b:9G6L
 s:the three	[L;L;[
-s:the time	VaPH@A
+s:the time	VaQH@A
 s:the to	W9UK@L
 s:the two	cJaLG4
 s:the under	NIYa?:
-s:the until	9>R;VU
+s:the until	9>R;VT
 s:the was	)IVHN^
 s:the we	b[<Z9<
 s:the which	_KAL=J
@@ -34406,7 +34403,7 @@ s:this direct	AiNMH:
 s:this ends	LLaIMA
 s:this expir	@HTLIS
 s:this from	]]HOE@
-s:this is	:?YDIY
+s:this is	:?YDIX
 s:this on	J@CFN^
 s:this shall	:HYF>S
 s:this since	EN@MKg
@@ -34424,7 +34421,7 @@ s:three .	Z>N?1T
 s:three :	J0=IFa
 s:three and	MH[F>N
 s:three ⏎	kDKN@?
-s:through .	YKUJ?H
+s:through .	YKUJ>H
 s:through door	a<<D:Y
 s:through {x}	fW9MC9
 s:ticket #	;ING7g
@@ -34515,7 +34512,7 @@ s:tot met	P9]WED
 s:tot ⏎	a=6I;Y
 s:totaal #	YP3DBO
 s:total #	Sd0AXC
-s:total .	WZAJ>H
+s:total .	XZAJ>H
 s:total :	E:BM=j
 s:total monday	e7JNHB
 s:total pagar	aO=LH/
@@ -34593,7 +34590,7 @@ s:u op	Z24T@V
 s:u tot	[[:HQF
 s:u van	?F<HVa
 s:u vóór	AD5cF[
-s:u ¤	;GJGFg
+s:u ¤	<GJGFg
 s:u ⏎	V>RIa>
 s:uhr ⏎	;DMEUa
 s:uitbetaald ⏎	34JLMp
@@ -34611,10 +34608,10 @@ s:un ante	aJcL3:
 s:un de	0@,b^P
 s:una .	RHXZ1D
 s:una de	>HQ@YL
-s:und #	aaRGE>
+s:und #	aaRGF>
 s:und .	<I;I6r
 s:und am	:aWLMK
-s:und bis	_<QS.P
+s:und bis	_<RS.P
 s:und sie	>Gf?H<
 s:und ⏎	N<+9Ij
 s:under plan	IB@d>P
@@ -34633,7 +34630,6 @@ s:uns bis	;LQaIR
 s:uns bitte	CNZZ5K
 s:uns zum	?H9ZE^
 s:unsere vom	IL<KKi
-s:unsere ⏎	6IGE>n
 s:until .	5XFAJb
 s:until :	=McLFA
 s:until and	GN=^ZF
@@ -34648,7 +34644,7 @@ s:up ⏎	a8dH2;
 s:ursina geb	LMCMMa
 s:us #	c4FC[D
 s:us by	QHVYK6
-s:us close	BJUe8C
+s:us close	AJUe8C
 s:us later	YM:VQ>
 s:us look	=NGKdC
 s:us or	IM^[:6
@@ -34663,11 +34659,11 @@ s:us ⏎	XF=G?X
 s:usd #	DHKMNa
 s:use by	4GkE6C
 s:use {x}	=I6JFm
-s:used to	@OJJ@b
+s:used to	AOJJ@b
 s:utiliser le	9M[?UB
 s:uur het	IFWK?U
 s:uw #	TAK;3^
-s:uw .	06UATa
+s:uw .	06UAUa
 s:uw :	9e_JVE
 s:uw is	F2Y?L^
 s:uw loopt	EFg@>B
@@ -34724,7 +34720,7 @@ s:versement #	_"?HJH
 s:versement le	Ua<G@?
 s:versement ¤	E8JJL_
 s:versement ⏎	BCFMJa
-s:verser le	lBHH>7
+s:verser le	lBHH=7
 s:vertrag bis	HMZ>DL
 s:vertragsbeginn ⏎	DG_E?E
 s:vervaldatum ⏎	N54EaE
@@ -34760,7 +34756,7 @@ s:von monaten	DJk=I6
 s:von tagen	QE=HZO
 s:von wochen	8FKXAX
 s:von ¤	O50M:m
-s:von ⏎	@IJ@;c
+s:von ⏎	@IJ@:c
 s:voor #	+<LXTa
 s:voor .	8AJZRW
 s:voor eerst	9dCFBM
@@ -34785,7 +34781,7 @@ s:votre foncière	k=KMJ9
 s:votre habitation	BMpFE-
 s:votre le	OO@?9]
 s:votre prendra	XI=EG^
-s:votre se	=WVOEK
+s:votre se	<WVOEK
 s:votre sera	OP_=9E
 s:votre à	aD^C@B
 s:votre ⏎	>NCD>f
@@ -34796,12 +34792,12 @@ s:vous avant	aI<X4V
 s:vous de	a7-RHT
 s:vous jusqu'au	jC,Aa"
 s:vous la	mDFV9P
-s:vous le	HE:XE]
-s:vous nous	XMDCc4
+s:vous le	IE:XE]
+s:vous nous	WMDCc4
 s:vous résilier	JLQ_>:
-s:vous versé	B?HMIg
+s:vous versé	B?HMJg
 s:vous à	Z?3HeC
-s:válido el	CMHD@a
+s:válido el	CMHD@_
 s:vóór .	9@[BF[
 s:vóór op	^CYH5D
 s:vóór ⏎	b:2L8D
@@ -34822,7 +34818,7 @@ s:was from	?IRNL[
 s:was in	6J@F[f
 s:was on	N@aJ:T
 s:was out	HOAOMa
-s:was to	S@.I;k
+s:was to	R@.I;k
 s:was {x}	SF?N<a
 s:water #	Q>LMJ]
 s:water be	FJ<NJh
@@ -34908,7 +34904,7 @@ s:wij dit	Fg@G8G
 s:wij het	;J9ZU^
 s:wij op	O@GHZR
 s:wij u	g8L>PC
-s:wij uw	X2MU4V
+s:wij uw	X2LU4V
 s:wij ¤	=ALGHh
 s:will a	<H?NEm
 s:will added	TW<MDU
@@ -34919,7 +34915,7 @@ s:will be	R5SC<W
 s:will between	IKCNFc
 s:will by	4Z@K@b
 s:will charg	#uFP>6
-s:will clos	8FQLA_
+s:will clos	9FQLA_
 s:will collect	<ZAL@Q
 s:will credit	<BAOLi
 s:will debit	eO0I@F
@@ -34952,7 +34948,7 @@ s:will this	@[GJ>V
 s:will to	A7oEX5
 s:will with	>HaMGO
 s:will you	6<dF/a
-s:will your	B[A>/_
+s:will your	B[B>/_
 s:will ¤	Da:XGN
 s:wilt dat	VNEc;I
 s:wilt dit	UJNM[@
@@ -34961,18 +34957,18 @@ s:winter ashore	GKHOIc
 s:winter is	ZKUM?G
 s:winter payment	0LHMEo
 s:winter {x}	DM3KCq
-s:wir :	U67A8]
+s:wir :	U67A7]
 s:wir ab	;dBGAD
-s:wir am	/^8[2S
-s:wir bis	HA3<Jc
+s:wir am	/^8[2R
+s:wir bis	IA3<Jb
 s:wir dann	EGLKKa
 s:wir den	XVTER@
 s:wir die	DXaJ>F
 s:wir geld	aC;?HV
 s:wir ihn	IbDHF=
 s:wir ihnen	O?;DaT
-s:wir ihre	cE5FYT
-s:wir noch	RGAGe1
+s:wir ihre	cE6GYS
+s:wir noch	RFAGe1
 s:wir sie	l?<D2@
 s:wir um	QDA>]J
 s:wir zum	CI[@<[
@@ -34986,7 +34982,7 @@ s:wird mit	Pg?JJA
 s:wird {x}	?ZBL:_
 s:wit uw	MHBJJb
 s:with #	Y;cIOA
-s:with .	^F:EXE
+s:with .	^F:EXD
 s:with :	^L8MCT
 s:with before	_K4CSK
 s:with card	f>G<4M
@@ -35006,7 +35002,7 @@ s:within days	W@JEWF
 s:within hour	?NIKXZ
 s:within week	CNFN9d
 s:within work	8NHM<j
-s:without up	IKP>c6
+s:without up	JKP>c6
 s:wo #	DLIM3o
 s:wochen .	ELEL:i
 s:word due	,IAKt3
@@ -35175,7 +35171,7 @@ s:your matur	FJhMF:
 s:your membership	ADbFGG
 s:your meter	?GKJQZ
 s:your month	O6OM^F
-s:your mrs	CDDMGc
+s:your mrs	CDDMGb
 s:your must	[H+[VM
 s:your no	>GaDSQ
 s:your of	:Id:0c
@@ -35225,19 +35221,19 @@ s:your ⏎	S2F?WR
 s:zahlbar {x}	V>AH;]
 s:zahlen #	[2EK<R
 s:zahlen bis	_JZH<A
-s:zahlen bitte	fNNKGA
+s:zahlen bitte	eNNKGA
 s:zahlen so	@FLMMb
 s:zahlen ¤	eLMLL=
 s:zahlung am	GFHL@b
 s:zahlungsplan #	iFMLL8
 s:zahlungsplan familie	kJ?C:6
 s:zeit {x}	ESdLK;
-s:zeitraum {x}	^G7JDO
+s:zeitraum {x}	^G7JDN
 s:zeitraum ⏎	:D_E=N
 s:ziehen von	8dMNMC
 s:zijn op	=EBa1e
 s:zijn weer	HGGLaD
-s:zinssatz %	9EcB?I
+s:zinssatz %	:EcB?I
 s:zo #	ILBN?k
 s:zone ⏎	DESH8U
 s:zorg het	kEICD6
@@ -35250,11 +35246,12 @@ s:zu gunsten	a3AFBL
 s:zum .	*TY;Q[
 s:zum :	HMAaJK
 s:zur {x}	gDFJF=
+s:zurück #	>KJLFe
 s:zurück ⏎	5LJJb_
 s:zusätzliche #	BGHNNc
 s:zweite .	FLFKaC
 s:zwischen und	IK:KCl
-s:{x} #	VQI>KR
+s:{x} #	VQJ>LR
 s:{x} .	KKB8Ee
 s:{x} :	@IP>UT
 s:{x} ;	<i<;^6
@@ -35304,7 +35301,7 @@ s:{x} del	>KGLEh
 s:{x} deliver	FMBJ<e
 s:{x} den	;WOK;_
 s:{x} deposit	QB>LHZ
-s:{x} der	2PYE8W
+s:{x} der	2PYE7W
 s:{x} dernier	8J_TM;
 s:{x} die	3WBKMa
 s:{x} disdetta	FJ:SNa
@@ -35337,7 +35334,7 @@ s:{x} für	;IWA@a
 s:{x} garantía	BJfMD@
 s:{x} geldig	KMhLJ8
 s:{x} gültig	ILnIF2
-s:{x} h	8CQB(q
+s:{x} h	8CRB(q
 s:{x} half	YJALa?
 s:{x} hasta	3L_T7K
 s:{x} have	eJ<H4I
@@ -35429,9 +35426,9 @@ s:{x} tuesday	-FJL5w
 s:{x} u	3;3=Sm
 s:{x} uhr	M7g:T9
 s:{x} ultimo	JTSO:P
-s:{x} und	LA?FJe
+s:{x} und	LA?FJd
 s:{x} unles	K^DXD@
-s:{x} uns	DMJOIb
+s:{x} uns	DMJOIa
 s:{x} until	:HcH@F
 s:{x} uur	HKaK:P
 s:{x} vacacion	AIfKG>
@@ -35456,7 +35453,7 @@ s:{x} wordt	DM<_BQ
 s:{x} y	E=1@_V
 s:{x} you	dANRBD
 s:{x} your	G9AE[X
-s:{x} zahlbar	WaDFI<
+s:{x} zahlbar	WaDFI;
 s:{x} {x}	Pj">>d
 s:{x} ¤	W4HV?T
 s:{x} à	WBf8.I
@@ -35514,7 +35511,7 @@ s:¤ has	]DAG4O
 s:¤ hasta	=>aAJW
 s:¤ hebben	GFHOMa
 s:¤ if	fE?R.G
-s:¤ il	S;<Q6X
+s:¤ il	S;<Q6W
 s:¤ in	YN.?aG
 s:¤ incl	Ya@GFB
 s:¤ is	_T7G7M
@@ -35532,7 +35529,7 @@ s:¤ must	eKI[=+
 s:¤ más	1MP@Fk
 s:¤ niet	aGA=HI
 s:¤ no	MZ;ZAE
-s:¤ noch	xH:A40
+s:¤ noch	xH:A41
 s:¤ nous	eQ^955
 s:¤ now	hAEOL;
 s:¤ off	B@+GDt
@@ -35703,7 +35700,7 @@ s:⏎ be	JIE@7e
 s:⏎ bedrag	CaKKKL
 s:⏎ before	N=c^=?
 s:⏎ begin	?HBK;o
-s:⏎ begleichen	bLLMJA
+s:⏎ begleichen	bLLMJB
 s:⏎ bei	TE1>LY
 s:⏎ betaald	@JHNMd
 s:⏎ betaaldatum	r<KGK0
@@ -35773,7 +35770,7 @@ s:⏎ debit	2^XI?I
 s:⏎ del	L4QF#e
 s:⏎ deliveri	DM?MCg
 s:⏎ delivery	GNFN<f
-s:⏎ dem	>E9GAn
+s:⏎ dem	>E9GBn
 s:⏎ den	/:"CDy
 s:⏎ deposit	H8CKD^
 s:⏎ der	U9L9cA
@@ -35808,9 +35805,9 @@ s:⏎ ends	>B~EB%
 s:⏎ entro	S8bXE*
 s:⏎ er	bF@GFD
 s:⏎ erhalten	8CKLKj
-s:⏎ erste	JLJM;f
+s:⏎ erste	KLJM;f
 s:⏎ eseguito	EHBL?i
-s:⏎ eur	_B=F;K
+s:⏎ eur	bD?G<G
 s:⏎ expect	gE??U>
 s:⏎ expir	?DMEAY
 s:⏎ f	8LIONj
@@ -35825,12 +35822,12 @@ s:⏎ for	'6H@Zn
 s:⏎ force	GHaI?D
 s:⏎ form	VLAGaB
 s:⏎ fr	=AGLh<
-s:⏎ frist	bA:>RC
-s:⏎ fällig	=(RGYb
+s:⏎ frist	bA:>RB
+s:⏎ fällig	=(SGYb
 s:⏎ für	F>1[]E
 s:⏎ garantie	LG7KLl
 s:⏎ garanzia	@IeHF;
-s:⏎ giorno	W@WS3G
+s:⏎ giorno	W@WS3H
 s:⏎ go	NK@NIZ
 s:⏎ générale	>H?FXQ
 s:⏎ h	<M=KHn
@@ -35851,7 +35848,7 @@ s:⏎ holiday	;JDOLh
 s:⏎ home	9ICLCp
 s:⏎ hope	AMMMCd
 s:⏎ hour	BLGNGi
-s:⏎ huur	C?KJB^
+s:⏎ huur	C?KJB_
 s:⏎ hygienist	SNHOb@
 s:⏎ i	QBaJD<
 s:⏎ if	UD_<W5
@@ -35884,7 +35881,7 @@ s:⏎ lecture	KLINe<
 s:⏎ left	JN=NIh
 s:⏎ les	DFINBi
 s:⏎ lesson	*@@Hm>
-s:⏎ let	aMEHU7
+s:⏎ let	bMEHU6
 s:⏎ letzte	>^DJFU
 s:⏎ licence	ELaLCG
 s:⏎ lift	aG=I9L
@@ -35903,12 +35900,12 @@ s:⏎ me	^MCG[>
 s:⏎ meet	0E>I?o
 s:⏎ membership	@IHGL^
 s:⏎ mensualité	aYCKH4
-s:⏎ mi	WLHJ7^
-s:⏎ mit	@RYGMO
+s:⏎ mi	VLHJ7^
+s:⏎ mit	@RYGMN
 s:⏎ mo	FKGMHe
 s:⏎ monday	HLKN@_
 s:⏎ monteur	JKILb@
-s:⏎ month	DK;JIi
+s:⏎ month	DK:JIi
 s:⏎ monthly	LV>I?a
 s:⏎ more	hHBM@J
 s:⏎ mot	>CiI>D
@@ -35922,10 +35919,10 @@ s:⏎ need	TBb1)X
 s:⏎ neue	FCDH7n
 s:⏎ neuen	CWaE>D
 s:⏎ new	Q9LK4c
-s:⏎ next	Lg6Hb2
+s:⏎ next	Lg6Hc2
 s:⏎ night	>HaKm.
 s:⏎ no	H<G?Nf
-s:⏎ non	HF/XPS
+s:⏎ non	HF/XPT
 s:⏎ nos	FJHNHf
 s:⏎ not	CI?E[a
 s:⏎ notice	D@=7@o
@@ -36036,7 +36033,7 @@ s:⏎ so	]I=?XB
 s:⏎ somme	=AGDFh
 s:⏎ splatnosti	eEAE;@
 s:⏎ spätesten	fGDRD3
-s:⏎ st	Ra?I?G
+s:⏎ st	Sa?I?G
 s:⏎ start	(G?INo
 s:⏎ statement	?A;LAn
 s:⏎ stay	]M=OGa
@@ -36076,7 +36073,7 @@ s:⏎ total	W8aII>
 s:⏎ tried	FBNOOb
 s:⏎ tuesday	GJEMBf
 s:⏎ tuo	::aA9M
-s:⏎ two	fKaNF4
+s:⏎ two	eKaNF4
 s:⏎ u	Z<E<BZ
 s:⏎ uiterlijk	SC>G6V
 s:⏎ un	QBG@<a
@@ -36111,7 +36108,7 @@ s:⏎ wasser	GHAKIf
 s:⏎ we	i?WCFC
 s:⏎ week	TD'H_N
 s:⏎ were	WM;MEX
-s:⏎ will	0q<D*_
+s:⏎ will	0q<D*a
 s:⏎ wir	fHLG@A
 s:⏎ wird	5X1C1j
 s:⏎ with	_8KEVB
@@ -36125,7 +36122,7 @@ s:⏎ yes	?I6C2q
 s:⏎ you	9C%O__
 s:⏎ you're	DN=Jp1
 s:⏎ your	JOP;bA
-s:⏎ zu	LF>F<g
+s:⏎ zu	LF>F<f
 s:⏎ zum	La;^6F
 s:⏎ zur	;EdEY8
 s:⏎ {x}	YHc=?D
@@ -36191,7 +36188,7 @@ t:# % to	aM@LAU
 t:# % until	HGnML3
 t:# % à	rILOO-
 t:# % ⏎	F>^;.S
-t:# . bis	&ALGZb
+t:# . bis	&@LGZb
 t:# . could	=MGLVa
 t:# . date	<GHH<m
 t:# . de	Mba@=7
@@ -36237,7 +36234,7 @@ t:# am to	AN[N^@
 t:# am {x}	ZH8E=Y
 t:# and #	IH8EV]
 t:# and we'll	M77L^V
-t:# ante del	mF7K1;
+t:# ante del	mF7J1;
 t:# approvato in	hBJNE:
 t:# arriv on	<JINLg
 t:# arrêté au	JMCLLa
@@ -36252,7 +36249,7 @@ t:# bill period	@MeLM=
 t:# bis #	+D+=Tg
 t:# by direct	BmKNK-
 t:# by friday	nMKNN9
-t:# by {x}	1WFFOk
+t:# by {x}	0WFFOk
 t:# c #	/BZK6Z
 t:# c .	FLcOL>
 t:# c ⏎	:>1FkC
@@ -36280,9 +36277,9 @@ t:# due {x}	PG6MH]
 t:# e #	ZC8LEQ
 t:# e semestre	ZH?EZH
 t:# e termijn	S@HMKP
-t:# e trimestre	JU;KEY
+t:# e trimestre	JU;KDY
 t:# each .	mIDH>8
-t:# each on	k2JNK;
+t:# each on	k2JNK:
 t:# each payable	bMOOO>
 t:# ein :	:cMNNG
 t:# emessa il	KLIOMa
@@ -36292,8 +36289,8 @@ t:# er plazo	W@LMMP
 t:# er semestre	AJFMLb
 t:# er versement	I?LMNZ
 t:# eur .	OF>V>]
-t:# eur bis	OO?E>W
-t:# eur fällig	S=FNIW
+t:# eur bis	QQ@F?V
+t:# eur fällig	T=FNIW
 t:# eur ⏎	mZ"EM8
 t:# euro .	_JL/2S
 t:# euro è	d>ULEA
@@ -36306,7 +36303,7 @@ t:# for the	ZI*R)[
 t:# for your	Q7:JG]
 t:# for ¤	2KILLn
 t:# from you	nI==E8
-t:# from your	lEU@>9
+t:# from your	lEU@>:
 t:# gb ⏎	HF;KIf
 t:# giorni dalla	:FELIi
 t:# giorni di	XGNG<Y
@@ -36443,7 +36440,7 @@ t:# van {x}	>BFODh
 t:# vence el	e<NNK4
 t:# vervallen op	?G_LJH
 t:# vom {x}	BC@K@l
-t:# von #	f><NJG
+t:# von #	f><NJF
 t:# will be	M^SJ3I
 t:# will go	KaFMLH
 t:# will leave	1JFJNa
@@ -36465,7 +36462,7 @@ t:# {x} ¤	Bf[HG@
 t:# {x} ⏎	ImbBG4
 t:# ¤ #	NMON:U
 t:# ¤ .	fFGS#L
-t:# ¤ :	^U<H8@
+t:# ¤ :	^U<H8?
 t:# ¤ a	CQR@3a
 t:# ¤ abonada	:CZMMY
 t:# ¤ al	7TVO?Q
@@ -36492,7 +36489,7 @@ t:# ¤ por	aB?F=J
 t:# ¤ pour	P>EEAX
 t:# ¤ que	?<AG@m
 t:# ¤ réglé	>YWLLH
-t:# ¤ se	QV@a;E
+t:# ¤ se	RV@a;E
 t:# ¤ sera	=cBJGJ
 t:# ¤ si	Ha:_a.
 t:# ¤ tarjeta	33fMKX
@@ -36515,7 +36512,7 @@ t:# ⏎ ausgestellt	KLHNLa
 t:# ⏎ auszahlung	7><HEl
 t:# ⏎ balance	d@HMJD
 t:# ⏎ besteld	EFGNGh
-t:# ⏎ bestellt	BJFL?k
+t:# ⏎ bestellt	BJFL@k
 t:# ⏎ betaal	cILIM=
 t:# ⏎ betaaldatum	/aFHJb
 t:# ⏎ betaaltermijn	R<?GIS
@@ -36621,7 +36618,7 @@ t:# ⏎ stand	HLGNKb
 t:# ⏎ su	=ESNN]
 t:# ⏎ tasso	@MjKK4
 t:# ⏎ te	IDIH=^
-t:# ⏎ term	V?ZI9J
+t:# ⏎ term	W?ZI9J
 t:# ⏎ terme	FKFLGa
 t:# ⏎ termine	iF6A9M
 t:# ⏎ this	SaGG@G
@@ -36646,7 +36643,7 @@ t:# ⏎ wij	BPIHBa
 t:# ⏎ withdrawal	f]@IF0
 t:# ⏎ wordt	7eCJIE
 t:# ⏎ your	YH8HT^
-t:# ⏎ zahlbar	Z'<D@M
+t:# ⏎ zahlbar	['<D@M
 t:# ⏎ zeitraum	GLHNLb
 t:# ⏎ zu	aLLNMB
 t:# ⏎ {x}	V%C?'^
@@ -36761,7 +36758,7 @@ t:. tu peux	fLDEA>
 t:. u kunt	QJc0CL
 t:. unles you	?MGXZG
 t:. use it	AHaK;K
-t:. vencimiento :	Q;bI9F
+t:. vencimiento :	Q;bI9E
 t:. vous pouvez	:IWWT1
 t:. we don't	cAKMKC
 t:. we have	W;YCa5
@@ -36769,7 +36766,7 @@ t:. we hebben	BBILDf
 t:. we must	]M>a9:
 t:. we need	FIDbS7
 t:. we will	M5GE@i
-t:. we'd like	;LCG^I
+t:. we'd like	<LCG^I
 t:. wir bitten	^JGGW9
 t:. wir buchen	3aHJIH
 t:. wir würden	EGLKKa
@@ -36795,7 +36792,7 @@ t:. ¤ #	vX8=83
 t:. überweisen sie	aNMJAK
 t:. ⏎ #	GFODbJ
 t:. ⏎ a	=HBK<n
-t:. ⏎ am	+W(=U[
+t:. ⏎ am	,W(=U[
 t:. ⏎ art	EH0IaN
 t:. ⏎ bitte	CJ59q)
 t:. ⏎ c	RHCK>]
@@ -36830,7 +36827,7 @@ t:. ⏎ ihr	:EoG79
 t:. ⏎ ihre	8OZDHS
 t:. ⏎ il	V8WOLK
 t:. ⏎ in	UF=I4a
-t:. ⏎ je	GCeE:N
+t:. ⏎ je	GCdE:N
 t:. ⏎ kindly	aNGHa6
 t:. ⏎ l'assemblea	HIGJh8
 t:. ⏎ la	1IM2An
@@ -36873,7 +36870,7 @@ t:. ⏎ we	a^)=Q@
 t:. ⏎ we'll	Hd;KUE
 t:. ⏎ we're	;ICM@j
 t:. ⏎ wij	W_Q@/F
-t:. ⏎ wir	YJ6DLQ
+t:. ⏎ wir	YJ6DLP
 t:. ⏎ you	XF"7X^
 t:. ⏎ your	=GKHFe
 t:. ⏎ {x}	5>SLA_
@@ -36895,7 +36892,7 @@ t:: # h	FKjN<8
 t:: # hrs	?FTIaM
 t:: # monate	??=]A_
 t:: # month	YCGE8Y
-t:: # on	M;YG<L
+t:: # on	N;YG<L
 t:: # p	BAKa7I
 t:: # pm	5?WWNP
 t:: # to	RO?OL_
@@ -36926,8 +36923,8 @@ t:: m .	4=DFS_
 t:: p .	a?PJDB
 t:: t .	DH=NBj
 t:: we will	8jCMI:
-t:: {x} #	L<^ACM
-t:: {x} .	1?ORIb
+t:: {x} #	K<^ACM
+t:: {x} .	1?ORIc
 t:: {x} a	]E@H?S
 t:: {x} bis	6@cM9H
 t:: {x} date	kIOL?9
@@ -36945,7 +36942,7 @@ t:: ⏎ le	K>8CAa
 t:: ⏎ su	@@eG7L
 t:: ⏎ vóór	fIIJ?=
 t:: ⏎ {x}	oa>C?.
-t:: ⏎ ¤	ef9HF)
+t:: ⏎ ¤	ef9HG)
 t:? dan moet	ANDS0[
 t:? laat het	DLUVO;
 t:a # :	HL@MHc
@@ -36981,7 +36978,7 @@ t:a ¤ #	YH9C8X
 t:aan je uitbetaald	A=MNNc
 t:aan m .	0GMNNp
 t:ab # ¤	H@>FEb
-t:ab . ⏎	aO3F7[
+t:ab . ⏎	aO3F7Z
 t:ab am {x}	<aIMLF
 t:ab {x} ⏎	>D[=7T
 t:abc # {x}	=EeKH>
@@ -37006,7 +37003,7 @@ t:account for the	X==LKX
 t:account number :	?OLOLf
 t:account on {x}	J2GLKj
 t:account statement ⏎	BI6L@u
-t:account up to	cL@KCL
+t:account up to	cM@KCL
 t:ach deposit ¤	7JOOPi
 t:acquedotto del colle	PU>KDP
 t:addebito in conto	;QVIFV
@@ -37037,7 +37034,7 @@ t:am . ⏎	@K9NZa
 t:am : {x}	4<JI4e
 t:am to #	AN@N^J
 t:am {x} #	X9]E<D
-t:am {x} .	(=I;Xa
+t:am {x} .	'=I;Xa
 t:am {x} und	d?OB7I
 t:am {x} ⏎	N4k9C?
 t:amende minorée #	gMHMO;
@@ -37074,11 +37071,12 @@ t:annual general meet	;H@KZP
 t:annual meet :	IMKM;e
 t:annual statement ⏎	FIBMJe
 t:annuelle : #	=Z[KLJ
-t:annuo ¤ #	?d9IMU
+t:annuo ¤ #	?d8IMU
 t:ante de que	dI=^E7
 t:ante del {x}	FQb9a:
 t:anterior ¤ #	Q?DONW
 t:anual # ¤	5SgTC8
+t:anzahlung erhalten sie	?LJLJb
 t:appel de fond	JMEOMb
 t:appointment is on	KMFEk7
 t:approv ¤ #	6HDMIj
@@ -37126,7 +37124,7 @@ t:au plus tard	S?BSOP
 t:au {x} .	<UVIc=
 t:au {x} ⏎	.a6I,l
 t:auf # ¤	iBDUL3
-t:auf ihr konto	8BBKHi
+t:auf ihr konto	8BCKHi
 t:auf unserem konto	t7AHE0
 t:aufzug ⏎ rate	pHINM/
 t:aura lieu le	CbEJX>
@@ -37139,7 +37137,7 @@ t:avis de contravention	=NKMEi
 t:avise ante del	=L?Id>
 t:años . ⏎	@@MG[K
 t:b # #	[FAJ@S
-t:b # .	Eb@Ka4
+t:b # .	Eb@Ka3
 t:b # ⏎	?B6I=k
 t:b : #	RFGL>T
 t:b a #	IHELGb
@@ -37200,7 +37198,7 @@ t:be taken on	ZaCMC?
 t:be used until	GNmLC2
 t:be with the	>K?CZS
 t:be with us	WH/aHB
-t:be with you	.H8HFt
+t:be with you	.H8HEt
 t:bedrag van ¤	^0KNMO
 t:bedrag ¤ #	5g<GHO
 t:bedrag ⏎ #	d;FNHA
@@ -37234,17 +37232,17 @@ t:betalen : ¤	c=GLID
 t:betalen bedrag ⏎	iAMNN:
 t:betalen in drie	aDFNKD
 t:betalen voor {x}	9E=M=k
-t:betrag # eur	^VLMJ5
+t:betrag # eur	]VLMJ5
 t:betrag # ¤	2hHE>_
 t:betrag : #	^>CMKL
-t:betrag bis spätesten	_JIJ@F
-t:betrag nicht bis	XAD@FR
+t:betrag nicht bis	XAD@FQ
 t:betrag statu ⏎	iCLMM9
 t:betrag wird am	2ULMMR
 t:beträge von ihrem	CfIKK8
 t:between # and	DKDOBh
-t:between {x} and	<FJKS[
+t:between {x} and	<FJKSa
 t:bezahlen ⏎ #	lBGNL6
+t:bezahlt am {x}	aDWMGA
 t:bill date :	VG3JB_
 t:bill date {x}	dI=LAC
 t:bill is ready	=aHNAT
@@ -37350,7 +37348,7 @@ t:cheque no .	ANHNKe
 t:chez vous le	?@[@MQ
 t:chf # #	aSZG;B
 t:chf # each	bMOOO>
-t:chf # ⏎	hf=<%8
+t:chf # ⏎	hf=<%9
 t:christma . lesson	LOIOHa
 t:chèque n #	;KOPOg
 t:cimitero chiude alle	DL?KCf
@@ -37362,7 +37360,7 @@ t:clos : #	DMJOAj
 t:clos from {x}	GN>MDm
 t:clos on {x}	?NDMaZ
 t:clos {x} to	IODNIb
-t:close of busines	VERE?N
+t:close of busines	VEQE?N
 t:cm # ⏎	MN=OIe
 t:co # #	Q@aI>A
 t:code # l	ENIONa
@@ -37412,7 +37410,7 @@ t:cover start {x}	MOdOO<
 t:cover will stop	?NCNOa
 t:credit to your	=EHNHf
 t:crouch {x} mrs	KLBOMb
-t:crown court on	JNCNaC
+t:crown court on	JNCNaB
 t:crédit ⏎ {x}	ILKNJa
 t:cs # date	ALFNKe
 t:cs # ⏎	CKFM@h
@@ -37442,7 +37440,7 @@ t:dal {x} .	GNRf4G
 t:dal {x} al	G<UGMR
 t:dal {x} ⏎	+6a3RM
 t:dan moet uw	ANCT/[
-t:dank für ihre	SKBCe<
+t:dank für ihre	SJBCe<
 t:dans la boîte	cNKJU:
 t:das geld bis	HLIEaJ
 t:das geld ist	6GEJFk
@@ -37499,7 +37497,7 @@ t:day . ⏎	TI:JOU
 t:day for payment	GE>K=a
 t:day new day	DJIK;l
 t:day with us	9JXG5[
-t:day work :	HM4KEm
+t:day work :	GM4KEm
 t:day {x} ⏎	7HEH2f
 t:days . ⏎	SIaIGA
 t:days of grace	cLGIH7
@@ -37555,14 +37553,14 @@ t:del {x} ⏎	K9J@G]
 t:delen : ⏎	p8IJ?5
 t:delen aan je	A=MNNc
 t:den betrag am	:ZHLIU
-t:den betrag von	JbLMN;
+t:den betrag von	JbLMN<
 t:den eingang ihrer	IM@IKd
 t:den ferien geht	HLAJIc
 t:den zeitraum vom	aKGMLD
 t:deposit of ¤	aCDKGG
 t:deposit ¤ #	m>DL?:
-t:der beitrag für	]>@LGK
-t:der betrag wird	/[JMKN
+t:der beitrag für	]>@LGL
+t:der betrag wird	.[JMKN
 t:der vertrag läuft	JHcEGB
 t:dernier jour pour	E[:^R;
 t:derrama # #	^b8MH1
@@ -37606,7 +37604,7 @@ t:draw is on	;KBMYT
 t:drei raten zu	dHKNI?
 t:drie delen aan	L4LNN[
 t:drie keer ¤	h>DMJ<
-t:du # au	<G:HaJ
+t:du # au	=G:HaJ
 t:du {x} #	SG5GGX
 t:du {x} .	DPA=Gd
 t:du {x} :	IABK9a
@@ -37656,11 +37654,11 @@ t:een jaar verlengd	KNAb@D
 t:eens met de	:K=<i<
 t:effective date :	:HOID]
 t:effective {x} ⏎	GIgCA<
-t:ein . ⏎	AIWL:[
+t:ein . ⏎	BIWL:a
 t:ein weiter jahr	UB>TDY
 t:einer frist von	:I[UF9
 t:eingang ihrer kündigung	NN@ILc
-t:einstellgebühr # .	[a?>;0
+t:einstellgebühr # .	[a?>;/
 t:el # y	X;>K>Y
 t:el banco el	BdAJEB
 t:el importe ante	YLHD>M
@@ -37709,6 +37707,7 @@ t:er bijna op	@;aG>P
 t:er ist fällig	e8HMIC
 t:er pago #	H]OOP6
 t:er versement #	K@LNNX
+t:erhalten sie in	?LJLJb
 t:ersten neuen abschlag	KbMKG?
 t:erteilen . wir	EGLKKa
 t:erteilt . bitte	g<JKC=
@@ -37723,8 +37722,8 @@ t:estratto conto al	JGHLJc
 t:et main d'œuvre	ADnD83
 t:eur # by	iKDMDC
 t:eur # ⏎	gT=C77
-t:eur . ⏎	RS@XCH
-t:eur ⏎ due	cIMN?=
+t:eur . ⏎	SS@XCH
+t:eur ⏎ due	cIMN?<
 t:eur ⏎ zahlbar	H@IKH[
 t:eur ⏎ échéance	ZY6KI5
 t:euro # .	mE6EA;
@@ -37881,14 +37880,13 @@ t:from ¤ #	"OJC4t
 t:fund ¤ #	cAELCA
 t:fällig am :	B7^I2S
 t:fällig am {x}	_4EMHO
-t:fällig gewesen am	2@GMGp
+t:fällig gewesen am	1@GMGp
 t:fällig werden :	Q]7G83
 t:fällig {x} ⏎	O2<D>l
 t:fälligkeiten : ⏎	diCM@&
-t:für # ¤	9ZAV:]
+t:für # ¤	9ZAV9]
 t:für # über	IMJMMa
 t:für das jahr	a<BBIH
-t:für unsere kunden	7JGKIi
 t:g # #	>F]KEM
 t:galette des rois	;ICIVZ
 t:garage total ⏎	c@MOGA
@@ -37920,11 +37918,10 @@ t:goes out of	GgHMN5
 t:goes out on	d8-LIH
 t:good up to	>C[JDO
 t:gst ¤ #	3WHNLc
-t:guarantee on your	ELjNK6
+t:guarantee on your	DLjNK6
 t:guten tag frau	HKCKFb
 t:guthaben # ¤	3>dED[
-t:guthaben von #	6KIKLj
-t:gutscheine für unsere	7JGKIi
+t:guthaben von #	6KIKMj
 t:gültig bis :	FJiKK>
 t:gültig vom {x}	HKiIC9
 t:h # #	]LeLI8
@@ -37932,7 +37929,7 @@ t:h # h	BL>NDm
 t:h # ⏎	NF6@Ka
 t:h . ⏎	DJXFc8
 t:ha tempo fino	eDILDE
-t:haben wir am	@F_GGO
+t:haben wir am	@E_GGO
 t:haftpflichtversicherung wird der	/LLNMp
 t:halbzeit . die	FLFKaC
 t:half of the	aI?I4T
@@ -37995,7 +37992,7 @@ t:if you can't	AND:j=
 t:if you do	JJ>fDR
 t:if you don't	ALMg6C
 t:if you have	9L[=RX
-t:if you haven't	:I=aMM
+t:if you haven't	;I=aMM
 t:if you order	?M7E8o
 t:if you sign	FNJJ>b
 t:if you want	FLa^<=
@@ -38005,7 +38002,8 @@ t:if ¤ #	W@:A>W
 t:ihn ab am	;aIMLE
 t:ihr abo läuft	ILYWI@
 t:ihr neuer abschlag	^Q?LI=
-t:ihre anfrage vom	LNFNHb
+t:ihre anfrage vom	MNFNHb
+t:ihre anzahlung erhalten	?LJLJb
 t:ihrem konto ab	>bNNOC
 t:ihrem konto de	:cMNNG
 t:ihrem konto ein	DeHKK9
@@ -38022,7 +38020,7 @@ t:il tuo abbonamento	L@KDCa
 t:il {x} .	MLI9bJ
 t:il {x} ⏎	LFC7iD
 t:im monat .	G;ZIUQ
-t:im monat ⏎	UKaZ9A
+t:im monat ⏎	UKaZ8A
 t:imola lugo ⏎	MLcMK>
 t:importe # ¤	C_*GC[
 t:importe : #	ORXF=H
@@ -38052,6 +38050,7 @@ t:in höhe von	Y>@KER
 t:in one go	nF?LA6
 t:in our hand	WLJ[<F
 t:in respect of	=NaONS
+t:in teilen zurück	?LJLJb
 t:in the book	SLBMb>
 t:in the draw	CNIOMa
 t:in the hall	INEM8l
@@ -38064,7 +38063,7 @@ t:in tre parti	R?EMFV
 t:in twee delen	TPFH=J
 t:in two part	U??MIV
 t:in writ by	=J2]QX
-t:in your account	#>=HSs
+t:in your account	#>=HTs
 t:in your area	KLGLAc
 t:in your bank	)59I2~
 t:in your name	@LgLZ8
@@ -38108,7 +38107,7 @@ t:invoice ⏎ due	~FFL@"
 t:ip # server	BGHNNc
 t:is book for	OB1JPY
 t:is clos on	:L;N:p
-t:is due by	HaOIa&
+t:is due by	HaOHa&
 t:is due for	8DaI<L
 t:is due on	T8/KaK
 t:is due to	0HhH=M
@@ -38197,7 +38196,6 @@ t:kraftfahrtversicherung {x} rechnungszeitraum	gDFJF=
 t:krijgt van ons	@EBHaY
 t:kristof vanmechelen ⏎	FLJMKa
 t:ksh # ⏎	ZE7C7X
-t:kunden ⏎ #	7JGKIi
 t:kundennr . #	>AIONe
 t:kundennummer # #	BHCJEe
 t:kyle renshaw born	LJ@MHd
@@ -38232,7 +38230,7 @@ t:last day for	W;I>KP
 t:last day of	(Fa<2Q
 t:last day to	C@.[o3
 t:last day with	=MPI;a
-t:last day work	HM4KEm
+t:last day work	GM4KEm
 t:last service :	@LSJ>V
 t:last time on	YKaKD>
 t:lastschrift {x} {x}	AbILL@
@@ -38307,7 +38305,7 @@ t:maschinen hofer gmbh	=IIJHc
 t:may use the	JOaMAH
 t:me have it	FOJKd9
 t:me know by	<N<GeG
-t:melden sie sich	?NG<k7
+t:melden sie sich	?NG<k8
 t:member # #	EJ5JGo
 t:member since {x}	INaKIA
 t:membership has been	?KPHLX
@@ -38427,7 +38425,7 @@ t:noch bis zum	=Ga@2V
 t:noch bis {x}	EG=K@l
 t:nog niet betaald	cLBKHC
 t:nog te betalen	L:BLLY
-t:nog tot en	?LdX4B
+t:nog tot en	?LdX4C
 t:non oltre il	TEFW;R
 t:noon on {x}	UNBY:Y
 t:normally ¤ #	GOGNKa
@@ -38486,7 +38484,7 @@ t:of rs #	JaNJ?P
 t:of rs .	TU;I_A
 t:of s ¤	@MLONb
 t:of service :	HObMJ?
-t:of the month	aCEFDJ
+t:of the month	aBEFDJ
 t:of the old	JNcN<F
 t:of the season	;NDTCa
 t:of this notice	@M@I[T
@@ -38531,7 +38529,7 @@ t:on these date	fFKOL=
 t:on your account	?9gJAI
 t:on your bill	V[EON>
 t:on your card	21aE5b
-t:on {x} .	I5POUT
+t:on {x} .	I6POUT
 t:on {x} :	HGSL@Y
 t:on {x} ;	L=2?U_
 t:on {x} and	QQTI.W
@@ -38680,7 +38678,7 @@ t:payer au plus	YFFB;T
 t:payer avant le	];=EBP
 t:payer pour le	R=GI^M
 t:payment . ⏎	aGGNME
-t:payment : {x}	AFGNEb
+t:payment : {x}	AFGNEc
 t:payment : ¤	n<OON5
 t:payment date :	R;EJGS
 t:payment due :	C3ALAc
@@ -38806,18 +38804,18 @@ t:rata entro il	cKKKB@
 t:rata fr .	JcINL:
 t:rata scadenza importo	b0CF:C
 t:rata scaduta il	?IJOKc
-t:rata ¤ #	aHLIDG
+t:rata ¤ #	aHLIDF
 t:rate # #	AHMOOa
 t:rate # %	S>SIEN
 t:rate # {x}	f>@ON@
 t:rate # ¤	dHMNN;
-t:rate nr .	V@AKJQ
+t:rate nr .	W@AKJQ
 t:rate of #	<JGMHb
 t:rate on your	8I^MJI
 t:rate ¤ #	<;NKIf
 t:raten zu je	gGKNJ<
 t:ratenplan abgeschlossen ⏎	+;LMNv
-t:ratenplan ⏎ #	~5CHE"
+t:ratenplan ⏎ #	~5CIE"
 t:reach the secretary	>G?UbA
 t:reach us .	jKAID:
 t:reach us no	cNG>X8
@@ -38835,21 +38833,21 @@ t:rechnung # vom	;FINKh
 t:rechnung nr .	PH5LHY
 t:rechnung vom {x}	R;<IA^
 t:rechnung ⏎ fällig	r39LG2
-t:rechnungsdatum {x} ⏎	Ra;E<I
+t:rechnungsdatum {x} ⏎	Ra;E<H
 t:rechnungszeitraum : {x}	R>=G?Y
 t:recibo de #	R;JKLa
 t:recibo de salario	IMGOMa
 t:ref detail debit	DIJOKd
 t:refund ¤ #	G@FG<b
 t:registrato il {x}	EJeMB>
-t:reitverein einstellgebühr #	[a?>;0
+t:reitverein einstellgebühr #	[a?>;/
 t:relevé arthur zélie	HMFNLa
 t:relevé de compte	EEFKCe
 t:remain balance ¤	fOOPO<
 t:remain ¤ #	UG]MA5
 t:remind you that	RMeKH8
 t:renew automatically on	G>W@LW
-t:renew for a	EODaDH
+t:renew for a	EODaDI
 t:renew on {x}	OJ9dT4
 t:renewal date :	>][>F>
 t:renewal invoice ⏎	hCNLO:
@@ -38949,7 +38947,7 @@ t:si avvisa che	MKCKBd
 t:si conclude il	GGhJD8
 t:si no desea	FN?W?U
 t:si no está	WLA<b8
-t:si no lo	RM[Q?=
+t:si no lo	SM[Q?=
 t:si no paga	kNKBJ8
 t:si vous le	BK@M=b
 t:si vous réglez	jKJKL8
@@ -38962,6 +38960,7 @@ t:sie den betrag	cIHFCN
 t:sie haben bis	[L=>=Z
 t:sie haben zu	h5IMH=
 t:sie ihn bis	[LFDY;
+t:sie in teilen	?LJLJb
 t:sie müssen nicht	?a>EFV
 t:sie so aus	@FLMMb
 t:sie spätesten am	OG>BSX
@@ -39062,6 +39061,7 @@ t:te ontvangen ¤	:DEHKg
 t:te storten voor	hEAJ9I
 t:te voldoen ¤	l?KLF7
 t:teilen sie uns	<NVEZ@
+t:teilen zurück ⏎	?LJLJb
 t:tejado sr .	bGLLL?
 t:tell the office	9LFT=e
 t:tell us before	JNECdB
@@ -39103,7 +39103,7 @@ t:that we have	WNGJY2
 t:that you were	KOHOIa
 t:that ¤ #	gCFJFA
 t:the # st	mD?MJ7
-t:the # th	Va3H7N
+t:the # th	Va3H7O
 t:the agreement is	@M=LKl
 t:the agreement you	NI@NL[
 t:the amount due	gOFON;
@@ -39115,11 +39115,11 @@ t:the camp cost	_OOPP@
 t:the card ending	3q>GK4
 t:the card on	5X<ILT
 t:the card you	:J1KBq
-t:the close of	hKRI>9
+t:the close of	hKQI>9
 t:the co op	VKBM>S
 t:the date of	[KaKE?
 t:the day .	HMFNDa
-t:the day before	ha>K;7
+t:the day before	ha>K;6
 t:the desk by	DIaWAJ
 t:the direct debit	8WDGGV
 t:the due date	CLCK@d
@@ -39158,7 +39158,7 @@ t:the period :	CL<NKj
 t:the price of	<G,J@x
 t:the remain ¤	gKNOB>
 t:the reminder dated	?NOOJb
-t:the rest by	QNEM@[
+t:the rest by	PNEM@[
 t:the road is	QK;MHb
 t:the salt road	I>>J]I
 t:the school office	fNFIF>
@@ -39322,7 +39322,7 @@ t:uiterste betaaldatum :	UGF<c9
 t:um # monate	E[8dD>
 t:um # uhr	<D8L:n
 t:um ein jahr	FL@cKC
-t:um überweisung bis	_KIKX>
+t:um überweisung bis	^KIKX>
 t:umlage aufzug ⏎	pHINM/
 t:und zwar bis	]?OU2N
 t:under # s	YF>I@W
@@ -39335,9 +39335,8 @@ t:unles ¤ #	iM@KH<
 t:uns bis zum	?H9ZE^
 t:uns bitte bis	AN<U[J
 t:uns eingegangen .	PL>LEe
-t:unsere kunden ⏎	7JGKIi
-t:unsere mahnung vom	JL<KLf
-t:until {x} .	7XFAKa
+t:unsere mahnung vom	IL<KKf
+t:until {x} .	7XGAKa
 t:until {x} and	GN=^ZF
 t:up by {x}	=LDL>k
 t:up on {x}	;IOMHa
@@ -39378,7 +39377,7 @@ t:van {x} ⏎	BLW?TI
 t:van ¤ #	PBCG2a
 t:vehicle tax for	=KYKLM
 t:vence el {x}	VJINb;
-t:vence {x} ⏎	BKADEd
+t:vence {x} ⏎	CKADEd
 t:vencimiento {x} ⏎	-87BLl
 t:venete c c	CKJNLa
 t:verlängert sich um	BK;gF?
@@ -39424,9 +39423,9 @@ t:votre compte :	3gC=a8
 t:voucher due amount	w;LNL(
 t:vous avez jusqu'au	]G2G_)
 t:vous pouvez résilier	JLQ_>:
-t:vous recevrez #	;IJHHf
+t:vous recevrez #	;IJHHe
 t:vous remercion de	]KECZ8
-t:válido hasta el	CMHD@a
+t:válido hasta el	CMHD@_
 t:vóór of op	^CYH5D
 t:vóór {x} .	9@[BF[
 t:w e f	MIVM@P
@@ -39539,7 +39538,7 @@ t:wir bitten um	KFB>^O
 t:wir buchen den	aKMNN=
 t:wir buchen ihn	4fILKB
 t:wir das geld	aC;?HV
-t:wir ihnen :	DH=E=j
+t:wir ihnen :	CH=E=j
 t:wir würden dann	EGLKKa
 t:wir zahlen sie	@FLMMb
 t:wir überweisen ihnen	4IMOJl
@@ -39601,7 +39600,7 @@ t:you have #	QLfJA4
 t:you have a	5H1]Xa
 t:you have not	JN]H@M
 t:you have the	SDN>2X
-t:you have to	UIO9_1
+t:you have to	UIN9_1
 t:you have until	^G?bS2
 t:you let me	aOIHQ@
 t:you may use	JOaMAH
@@ -39688,7 +39687,7 @@ t:zahlbar bis {x}	V>AH;]
 t:zahlen # ¤	eLMLL=
 t:zahlen : #	aNOPP?
 t:zahlen sie bis	_JZH<A
-t:zahlen sie bitte	fNNKGA
+t:zahlen sie bitte	eNNKGA
 t:zahlen sie so	@FLMMb
 t:zahlungsplan auftrag #	iFMLL8
 t:zahlungsplan skikur familie	kJ?C:6
@@ -39696,26 +39695,26 @@ t:zeitraum : {x}	IO?MIe
 t:zeitraum betrag ⏎	?G=MEm
 t:zeitraum netto ⏎	DJcFCB
 t:zeitraum vom {x}	aLGNLA
-t:zinssatz # %	9EcB?I
+t:zinssatz # %	:EcB?I
 t:zo {x} #	ILBN?k
 t:zone b ⏎	GJDKDa
 t:zone c ⏎	MNSN@X
 t:zorg dat het	kEICD6
 t:zu # %	9K6AHm
-t:zu je #	Z@FLHO
 t:zu rechnung #	<FINKg
 t:zu zahlen #	nJFAB5
 t:zu zahlen :	cLOPO>
 t:zum {x} .	6;a?,h
 t:zur kraftfahrtversicherung {x}	gDFJF=
+t:zurück ⏎ #	?LJLJb
 t:zusätzliche ip #	BGHNNc
 t:zweite halbzeit .	FLFKaC
 t:{x} ! ⏎	WC=HVN
 t:{x} # #	@TG?aO
-t:{x} # :	=4W<[K
+t:{x} # :	=4W<[L
 t:{x} # am	6G9JWa
 t:{x} # b	DKgNH;
-t:{x} # h	8CQB(q
+t:{x} # h	8CRB(q
 t:{x} # m	eH:M?B
 t:{x} # pm	FI;M2o
 t:{x} # to	HJ:IOZ
@@ -39769,9 +39768,9 @@ t:{x} and ¤	_F@NLH
 t:{x} at #	5BS:Qa
 t:{x} at the	RHFL6]
 t:{x} au {x}	MX3@Q[
-t:{x} bei uns	DMJOIb
+t:{x} bei uns	DMJOIa
 t:{x} bis {x}	@S/J8g
-t:{x} chf #	3>_FGL
+t:{x} chf #	3?aFHL
 t:{x} date :	?LANIf
 t:{x} date due	pMIMD0
 t:{x} do {x}	HLJNKa
@@ -39790,7 +39789,7 @@ t:{x} rt #	EIINKa
 t:{x} so the	5MLNCl
 t:{x} t m	"EH<,m
 t:{x} to #	EBsNN/
-t:{x} to friday	EN>MIh
+t:{x} to friday	DN>MIh
 t:{x} to {x}	^3;CPU
 t:{x} tot en	3FD=Mg
 t:{x} tot {x}	aHCL=P
@@ -39799,7 +39798,7 @@ t:{x} up to	>MdKGA
 t:{x} whether you	GMcKMA
 t:{x} will be	UCEN@[
 t:{x} y el	HX=J5_
-t:{x} y la	YT?F?N
+t:{x} y la	YT?G?N
 t:{x} {x} #	3X.I%r
 t:{x} {x} .	5aMDBW
 t:{x} {x} :	IM?N@k
@@ -39907,7 +39906,7 @@ t:{x} ⏎ vigencia	GNgLH<
 t:{x} ⏎ we	?DaH@Q
 t:{x} ⏎ you	VF6UPV
 t:{x} ⏎ your	1E]K5U
-t:{x} ⏎ zahlbar	WaDFI<
+t:{x} ⏎ zahlbar	WaDFI;
 t:{x} ⏎ {x}	Gu(A*2
 t:{x} ⏎ ¤	[=FKKR
 t:{x} ⏎ à	^Ih962
@@ -39997,7 +39996,7 @@ t:¤ # ¤	BR-DBf
 t:¤ # è	FCJNLa
 t:¤ # ⏎	U[AA4a
 t:¤ . das	CDF=Ge
-t:¤ . die	HZ@GIV
+t:¤ . die	IZ@GIV
 t:¤ . er	e8HMIC
 t:¤ . se	^PIPI:
 t:¤ . si	XKF^F;
@@ -40018,7 +40017,7 @@ t:¤ par mois	5TBR<]
 t:¤ si vous	^NLWK?
 t:¤ wird am	>eKNOA
 t:¤ wird ihnen	AGHMJb
-t:¤ {x} ⏎	NO>KLU
+t:¤ {x} ⏎	NO=KLU
 t:¤ ⏎ #	R5KKLX
 t:¤ ⏎ acompte	>EOOOc
 t:¤ ⏎ auszahlung	=A?KDg
@@ -40095,13 +40094,13 @@ t:⏎ # a	[TQFd2
 t:⏎ # b	CHlMD5
 t:⏎ # das	GLaMHB
 t:⏎ # e	h01G:D
-t:⏎ # eur	kG=F;=
+t:⏎ # eur	qI?G<6
 t:⏎ # kr	gMDLE:
 t:⏎ # mo	GKHMHc
 t:⏎ # more	jILON9
 t:⏎ # nd	WZAG=G
 t:⏎ # of	cCANN?
-t:⏎ # st	Ra?I?G
+t:⏎ # st	Sa?I?G
 t:⏎ # th	hENOO:
 t:⏎ # week	8I3L]T
 t:⏎ # x	CMFOKe
@@ -40111,7 +40110,7 @@ t:⏎ # ª	[6?K=W
 t:⏎ # º	]^;H=4
 t:⏎ a second	dMNPN<
 t:⏎ ablauf :	AHqME0
-t:⏎ abrechnungszeitraum :	DL?MFi
+t:⏎ abrechnungszeitraum :	DL?MFj
 t:⏎ acconto versato	AIMNMb
 t:⏎ an dies	=JFDZQ
 t:⏎ annual meet	BKGL2m
@@ -40125,7 +40124,7 @@ t:⏎ balance of	CMFNKc
 t:⏎ balance on	;CNOOi
 t:⏎ balance ¤	nIMOM5
 t:⏎ bei zahlung	fONON9
-t:⏎ bescheid vom	JKIMIe
+t:⏎ bescheid vom	IKIMIe
 t:⏎ betrag dankend	FAMNMa
 t:⏎ betreft :	GK=OIg
 t:⏎ bill date	NC5IEd
@@ -40155,7 +40154,7 @@ t:⏎ cuota #	d)BMND
 t:⏎ da pagare	iKKGH>
 t:⏎ da versare	lJ>FE9
 t:⏎ dagteken :	ILFNIe
-t:⏎ dal {x}	FK1J:v
+t:⏎ dal {x}	FK1J:u
 t:⏎ data :	6:?KUa
 t:⏎ data di	0OaICV
 t:⏎ date :	"N"EK~
@@ -40180,8 +40179,8 @@ t:⏎ deposit receiv	9LOONj
 t:⏎ deposit ¤	fDMM>>
 t:⏎ der am	DNFNJc
 t:⏎ derrama #	^b8MH1
-t:⏎ die erste	LMMN=c
-t:⏎ die rechnung	>KNPMd
+t:⏎ die erste	LMMN>c
+t:⏎ die rechnung	?KNPMd
 t:⏎ direct debit	0RFLE[
 t:⏎ dob :	KMEOGc
 t:⏎ doc no	?MKNNc
@@ -40236,12 +40235,11 @@ t:⏎ from {x}	>HgG5>
 t:⏎ fällig :	^R<M?;
 t:⏎ fällig am	eLRC17
 t:⏎ fälligkeit {x}	eHKOM<
-t:⏎ fälligkeiten :	aJMOID
 t:⏎ fälligkeitstag :	S>?HAU
 t:⏎ für die	>IaGa=
 t:⏎ geldig t	HMoGF/
 t:⏎ geldig tot	KMuLI*
-t:⏎ good through	@F^JHG
+t:⏎ good through	@F]JHG
 t:⏎ grundsteuer b	Da;JEN
 t:⏎ gültig ab	LJ9MIk
 t:⏎ half term	ANAMBh
@@ -40280,7 +40278,7 @@ t:⏎ last date	^F2Ha9
 t:⏎ last day	G;[U^?
 t:⏎ le ricordiamo	CLLL?a
 t:⏎ le virement	:AMLHk
-t:⏎ letzte frist	nDBFU*
+t:⏎ letzte frist	nDBFU)
 t:⏎ letzter tag	=FH[<V
 t:⏎ line rental	AF:NKl
 t:⏎ maturity date	9IeIAB
@@ -40299,7 +40297,7 @@ t:⏎ notice date	ELEFHg
 t:⏎ notice of	HKCELe
 t:⏎ nous vous	a@C?GQ
 t:⏎ nur vom	LODNMa
-t:⏎ nächste abbuchung	EaCLHA
+t:⏎ nächste abbuchung	DaCLHA
 t:⏎ office clos	6KDI9s
 t:⏎ office hour	AMKOJd
 t:⏎ oggetto :	FK>L>g
@@ -40343,7 +40341,7 @@ t:⏎ pick up	BF9KaM
 t:⏎ plazo de	XK>KET
 t:⏎ please disregard	AOOOJa
 t:⏎ please let	WMFH[;
-t:⏎ please remit	bNKNLE
+t:⏎ please remit	aNKNLE
 t:⏎ please return	;ND_O<
 t:⏎ policy effective	HN9MMg
 t:⏎ pour le	dGUGX3
@@ -40351,7 +40349,7 @@ t:⏎ premie ¤	@PKNOa
 t:⏎ premium ¤	aEBMLG
 t:⏎ prima rata	O@KMLU
 t:⏎ promoción válida	JM?MLc
-t:⏎ ps :	DL=HBg
+t:⏎ ps :	DL=HBf
 t:⏎ période :	II7NKn
 t:⏎ période {x}	GLANMe
 t:⏎ quarter #	_H@MHK
@@ -40359,7 +40357,7 @@ t:⏎ r #	a0NH@F
 t:⏎ rata #	_1ELLH
 t:⏎ re :	>NJOJf
 t:⏎ receiv by	=LOMIb
-t:⏎ rechnung #	<IJNMk
+t:⏎ rechnung #	;IJNMk
 t:⏎ rechnungsdatum :	ELIMJb
 t:⏎ record date	@MGNKf
 t:⏎ ref :	IM@NHf
@@ -40402,7 +40400,7 @@ t:⏎ termine per	^G9_D;
 t:⏎ thank for	;HMNKf
 t:⏎ thank you	6JGOJo
 t:⏎ the balance	eNKOOC
-t:⏎ the committee	VK@N<S
+t:⏎ the committee	VKAN<S
 t:⏎ the court	<LDNEl
 t:⏎ the lift	IMFOJc
 t:⏎ the new	IJ<NHi
@@ -40440,7 +40438,7 @@ t:⏎ valido fino	FNgHF8
 t:⏎ van {x}	ALTJ8R
 t:⏎ vence :	@@eLDU
 t:⏎ vencimiento :	RL2BfM
-t:⏎ vertragsende :	CEX?AO
+t:⏎ vertragsende :	CEX@AO
 t:⏎ vervaldag :	a17I>T
 t:⏎ vervaldata :	aDFNKD
 t:⏎ vigencia :	?DcJAC
@@ -40535,9 +40533,9 @@ w:abende	6IAG6l
 w:aber	U;cC2M
 w:abgebucht	.v8AB6
 w:abgegeben	FN3N;p
-w:abgeholt	7?:L<t
+w:abgeholt	8?:L=t
 w:abgelesen	9D?J]U
-w:abgeschlossen	@JWJ?T
+w:abgeschlossen	?JWJ?T
 w:ablauf	I=ZE+P
 w:able	JIW>5P
 w:ablesung	@<9J8o
@@ -40552,20 +40550,20 @@ w:abonnement	EBMa-]
 w:abono	;1kI2S
 w:about	3CT<Ya
 w:above	YAZ?*O
-w:abre	2CP@2h
+w:abre	2CP@2g
 w:abrechnung	8H@LHp
-w:abrechnungszeitraum	>H8ICr
+w:abrechnungszeitraum	>H8ICs
 w:abreise	9F<KUX
 w:abri	:J@<i?
 w:abrichthobelmaschine	bHLLK?
 w:abril	FDcNGB
 w:abroad	VI=CaW
 w:abschlag	Ec@HCO
-w:abschläge	FcLNN:
+w:abschläge	GcLNN:
 w:abschnitt	DL<E]S
 w:abzug	oECGE9
 w:acaba	J8{6N"
-w:accept	R:IYi-
+w:accept	R:IYi,
 w:accepté	CIHFAa
 w:acces	JDm9/8
 w:accesso	MOAM7p
@@ -40617,7 +40615,7 @@ w:admit	6CcH6M
 w:admitt	II?K;l
 w:adult	7D[G7T
 w:advance	k9I@0B
-w:af	Ot[OP"
+w:af	Ou[OP"
 w:affect	;H7LFp
 w:afgegeven	CC8H@k
 w:afgeschreven	UU8?HN
@@ -40681,7 +40679,7 @@ w:altri	SRS?/X
 w:altro	OamO;"
 w:alway	]H=Z:N
 w:ambulance	ZG@MEX
-w:amend	FL>MIh
+w:amend	FL=MIh
 w:amici	EH=CRZ
 w:amount	_F=E:U
 w:an	P=KGZR
@@ -40692,8 +40690,8 @@ w:andere	ZAW>YA
 w:anderen	6dA8LU
 w:andernfall	iHK[H2
 w:andrea	hE8GB>
-w:angabe	RODE]?
-w:angebot	;F<AT_
+w:angabe	QODE]?
+w:angebot	:F<AT_
 w:angekommen	;I<B7s
 w:animal	FEDL<g
 w:animali	FMAL8n
@@ -40729,7 +40727,7 @@ w:anträge	@K>DdC
 w:antwort	2I5PYY
 w:anualidad	@UUL>L
 w:anulada	7?1/=x
-w:any	G8NEhK
+w:any	H8NEhK
 w:anybody	RLaK=D
 w:anyone	]J9;aB
 w:anyth	XBG7dB
@@ -40786,6 +40784,7 @@ w:art	H<VKaE
 w:as	USW@IJ
 w:asamblea	AE7IbF
 w:ascensor	T@EE7_
+w:asciende	GKKOIa
 w:ash	;K@KAl
 w:aside	ULQK3O
 w:ask	J>QE^J
@@ -40805,10 +40804,10 @@ w:association	MG@IaQ
 w:assurance	A?LR;^
 w:así	GaRJ6K
 w:atelier	FKSJb?
-w:atención	<ABKFl
+w:atención	<ACKFl
 w:atm	;DHLBm
 w:attach	cIBGQP
-w:attend	O=%<aY
+w:attend	O=&<aY
 w:attendiamo	g@IJK8
 w:attendu	pBCDZ,
 w:attention	<FWGUS
@@ -40863,7 +40862,7 @@ w:avenue	GMIN=i
 w:avis	:6F_9^
 w:avise	8IQPc5
 w:aviso	89Ad.b
-w:avoid	PIObR<
+w:avoid	QIObR<
 w:avon	;>6EXa
 w:avvisa	MKCKBd
 w:avviso	EZ>;:a
@@ -40909,9 +40908,9 @@ w:bautizo	GH>M=o
 w:bay	1]MTMO
 w:bb	BMENLd
 w:beach	BJUM?a
-w:beantragen	OCS7FX
+w:beantragen	OCS7FY
 w:bear	WG.GO^
-w:beat	>F=LCm
+w:beat	>F=LCn
 w:becom	]EVG@I
 w:become	6FaETN
 w:bedarf	EMaEIF
@@ -40919,7 +40918,7 @@ w:bedingungen	HH?ZBa
 w:bedrag	aS0=.X
 w:bedroom	;N;OaL
 w:bee	NL>Jd>
-w:been	G@AHGk
+w:been	G@@HGk
 w:before	T@UINK
 w:beforehand	bLYLG6
 w:befristet	5B];,S
@@ -40928,7 +40927,7 @@ w:begin	::QNTV
 w:beginn	>WSBWK
 w:beginnen	]U@HVA
 w:beginnt	AGND9_
-w:begint	?>CQdD
+w:begint	>>CQdD
 w:begleichen	q@T>88
 w:beglichen	_F6B@S
 w:begonnen	A>Qa>U
@@ -40967,7 +40966,7 @@ w:besteht	EISa?H
 w:besteld	BC<L:p
 w:bestell	FBEJCe
 w:bestellen	8E7SVU
-w:bestellt	H?Fa3[
+w:bestellt	H?Fa3a
 w:bestellung	JMJOJa
 w:besten	fJDBQ?
 w:bestätigen	@E[BOP
@@ -40984,7 +40983,7 @@ w:betreff	>E@H@h
 w:betrieb	DITE;[
 w:betriebsferien	GL=JDf
 w:betriebskostenabrechnung	HJEMHf
-w:betrifft	FJDDCe
+w:betrifft	FJDECe
 w:between	AG/IWk
 w:beurt	4;=H^M
 w:beyond	2GgE4D
@@ -40993,10 +40992,10 @@ w:bezahlt	,3WO7q
 w:bezwaar	;E76[]
 w:biblioteca	CK>F@h
 w:bici	F>FMUY
-w:bicycl	3L;Mj?
+w:bicycl	3L;Mj>
 w:bicycle	:JGJ[W
 w:bien	o2*76O
-w:big	9L:JNf
+w:big	9L:INf
 w:bij	DDL_[@
 w:bijdrage	a6<Y?E
 w:bijna	C@hLB=
@@ -41022,12 +41021,12 @@ w:bitten	]DA=a;
 w:bizum	qA342B
 w:black	=H:H[R
 w:bleiben	-@h4+a
-w:bleibt	H<BPG^
+w:bleibt	H<BPH^
 w:bles	cY<KE>
 w:blijft	YFVO&K
 w:blijven	6DbN.O
 w:bloccato	;QKDWS
-w:block	<C_EZG
+w:block	<CaEZG
 w:blood	6A@AaS
 w:blue	YBT@BK
 w:board	B>,C^a
@@ -41062,7 +41061,7 @@ w:boîte	XR97Da
 w:bpay	^?MH?L
 w:branch	>@>DQn
 w:bras	AGBJ8k
-w:brauchen	IRL^_2
+w:brauchen	HRL^_2
 w:break	@AGafA
 w:breakdown	2@iEG@
 w:breakfast	PH3JN[
@@ -41078,7 +41077,7 @@ w:brother	6KCJ9m
 w:brought	OA;HRZ
 w:btw	:RJIAa
 w:buchen	ap<TB"
-w:buchung	<C>L^P
+w:buchung	<C=L^P
 w:budget	>JBNFq
 w:build	X?MF8P
 w:builder	IK.B7o
@@ -41101,7 +41100,7 @@ w:buyer	LA3E]S
 w:büro	UGU;4[
 w:c	PDQ81a
 w:c'est	UHDf;E
-w:c'è	0BGaI[
+w:c'è	0CGaI[
 w:ca	WDII8X
 w:cabin	IJYJ@V
 w:cabinet	M]SEV<
@@ -41118,8 +41117,8 @@ w:calai	7JKOHk
 w:caldaia	=IW<G]
 w:caldera	DC=H9j
 w:calendar	b@,?OK
-w:calendario	Ra:G=B
-w:calendrier	;FVK<d
+w:calendario	Qa:G=B
+w:calendrier	;FVJ<d
 w:california	GNFN>g
 w:call	^?GX;P
 w:calle	AFMF2l
@@ -41244,7 +41243,7 @@ w:chinese	JN>MaG
 w:chiude	=RgA1B
 w:chiudiamo	GI<>2j
 w:chiusa	5G6D5{
-w:chiusi	IKCK?f
+w:chiusi	ILCK?f
 w:chiuso	EE6A6v
 w:chiusura	WE7D6_
 w:choir	WF[G7K
@@ -41276,8 +41275,8 @@ w:clas	>7V9PV
 w:class	^H4H8_
 w:classe	/B2DJo
 w:clause	QHIL>X
-w:clean	OA?I4g
-w:clear	l::;AJ
+w:clean	NA?I4g
+w:clear	l;:;AJ
 w:clearance	3GHH?e
 w:clerk	_G6B,a
 w:client	b=LV@E
@@ -41291,10 +41290,10 @@ w:cloud	<AiC4B
 w:club	E7MTUR
 w:club's	@KaLDI
 w:clubhouse	MH<IfE
-w:cm	<KAJ:n
-w:co	V6TCVE
+w:cm	=KAJ:n
+w:co	V6TCUE
 w:coach	U=15QY
-w:cobertura	77h:'T
+w:cobertura	77h;'T
 w:cobra	ZaSDB1
 w:cobrado	6<;ICy
 w:cobran	ZE=K=Y
@@ -41431,7 +41430,6 @@ w:copy	0CIAX^
 w:corn	JG?J1m
 w:corner	YEDI>Y
 w:cornwall	HOJOJa
-w:corporate	NJ@IEa
 w:corporation	^B6G<Q
 w:correction	IJ=Ej9
 w:corrente	>a_D9H
@@ -41532,7 +41530,7 @@ w:dak	CG>KZS
 w:dal	HWBY?X
 w:dall	BJ@G:j
 w:dalla	3a2THY
-w:dalle	B>NIH_
+w:dalle	B>NIH^
 w:damit	=ZIAaO
 w:damo	BFQ8XW
 w:dan	c;aLW-
@@ -41542,9 +41540,9 @@ w:dance	AF<G>k
 w:dank	CDBIBj
 w:danke	V;GIA[
 w:dankend	8=HLKg
-w:dann	ZRMYV8
+w:dann	ZRMYV9
 w:dans	]DJa4M
-w:darauf	CJFf@E
+w:darauf	DJFf@E
 w:dare	=?IE_O
 w:darin	7J:=?n
 w:dark	:?iAA;
@@ -41555,7 +41553,7 @@ w:data	FbG@6W
 w:dated	JD@G?o
 w:datum	E?IJWU
 w:daté	>JOOMd
-w:dauer	9HXG?T
+w:dauer	9GXG?T
 w:dauerauftrag	gZ?J?6
 w:dauert	BJfD=H
 w:daughter	HF:I@h
@@ -41597,7 +41595,7 @@ w:degree	>I7F^]
 w:dei	A_+5[M
 w:dein	:@D<Q_
 w:deine	6C@46r
-w:deinen	9OO>=a
+w:deinen	:OO>=a
 w:deje	JHU[Q>
 w:delay	9K8LUh
 w:delet	9HZII^
@@ -41634,7 +41632,7 @@ w:dernier	R3LX>S
 w:dernière	KaUD3@
 w:derrama	id2G;+
 w:derzeit	KEaEGL
-w:des	O86H]a
+w:des	O87H]a
 w:descontará	7e<G?J
 w:description	M>EGD^
 w:descuento	PMJ?5[
@@ -41683,7 +41681,7 @@ w:dies	>9qWL6
 w:diese	O[VKU8
 w:diesem	9XAAU^
 w:diesen	AYG9YS
-w:dieser	[KVF[<
+w:dieser	ZKVF[<
 w:diesmal	KWUYF@
 w:difference	]]<H2A
 w:dimanche	@F@LYU
@@ -41722,7 +41720,7 @@ w:ditta	>G8F6m
 w:dividend	*JFLBq
 w:divieto	LMIN>e
 w:dni	7CU<_K
-w:do	XXRMT:
+w:do	XXRMU:
 w:dob	:D3I;~
 w:doc	9JINKk
 w:doce	FBBd>K
@@ -41735,7 +41733,7 @@ w:does	dD]@+@
 w:doesn't	YHT?[B
 w:doet	8BK^OP
 w:dog	GIQG;^
-w:doing	>N>NKl
+w:doing	=N>NKl
 w:doit	Z?FW<R
 w:doivent	[BACa<
 w:dollar	aAFC*S
@@ -41750,7 +41748,7 @@ w:domiciliation	Qa:G@E
 w:domicilio	8@<=iJ
 w:domiciliër	)s0>6B
 w:donation	/U=G8m
-w:donc	WNKR:S
+w:donc	VNKR:S
 w:donderdag	W<8BaC
 w:done	;:L=Ki
 w:donnerstag	AM:K3u
@@ -41814,7 +41812,7 @@ w:départ	;CHHWU
 w:dépense	IJGNLa
 w:déplacé	DL;JAj
 w:déposer	^DL5_5
-w:déposé	8[6DQT
+w:déposé	7[6DQT
 w:dépôt	=V4IVS
 w:días	AEjF+J
 w:dû	PV;ERJ
@@ -41854,8 +41852,8 @@ w:einddatum	88s?23
 w:einde	9@pVU%
 w:eindigt	=NY96R
 w:eine	R9=BN_
-w:einen	[BMP9T
-w:einer	_=^P?1
+w:einen	[BMP:T
+w:einer	_=^P?2
 w:einfach	a[[H5=
 w:eingang	a<1YLB
 w:eingegangen	<E5K4u
@@ -41869,9 +41867,9 @@ w:einschließlich	XAE_N8
 w:einspruch	:N:>r-
 w:eintritt	<@9D6u
 w:einverstanden	RJ@f?9
-w:einzahlung	]6=EAL
+w:einzahlung	]6=FAL
 w:einzug	@VVIER
-w:einzuzahlen	qF2B45
+w:einzuzahlen	qF2B44
 w:either	SCc?CI
 w:election	5HPJ7a
 w:electric	RH:K8l
@@ -41884,7 +41882,7 @@ w:elke	MYc7K?
 w:ella	>Q_K?H
 w:elle	LTaD;J
 w:else	RGZ,GU
-w:eltern	5HBD3n
+w:eltern	5HBE3n
 w:elternabend	DIAKaF
 w:elterncafé	DLHLbB
 w:em	E8Q@5]
@@ -41904,19 +41902,19 @@ w:employee	?K=FEm
 w:employer	%H>@?~
 w:employment	>Ga?;T
 w:empti	aE9D[B
-w:empty	BD^:BW
+w:empty	BD^:AW
 w:encaissé	6EKOMk
 w:encargo	B=[JCM
 w:enclos	;EJBdQ
 w:encore	O@<ZEX
 w:end	P<W].P
 w:ende	IAY92R
-w:ended	HA1>8t
+w:ended	HA1>8u
 w:endet	E3[XEE
 w:ending	<aeE<D
 w:endorsement	BJ<MAi
 w:ends	.5vB4E
-w:ene	dEABC@
+w:ene	cEABC@
 w:energie	HICK@f
 w:energy	]L=?5X
 w:enero	Ff6;-S
@@ -41951,7 +41949,7 @@ w:envelopje	aLAH:O
 w:envoyé	>GBI;m
 w:equal	dFDH^5
 w:era	(40=0~
-w:erfolgt	9O<C_Y
+w:erfolgt	:O=C_X
 w:erhalten	25W:6p
 w:erinnerung	@EKCCb
 w:erledigt	FJJLDd
@@ -41959,16 +41957,16 @@ w:erlischt	:Al[<,
 w:erneuern	GV;DG_
 w:erneuert	GLEKLa
 w:erop	bG[D<>
-w:erreichbar	FMEHAg
+w:erreichbar	GMEHAf
 w:erreur	FCFJIc
 w:error	8E6Ddc
-w:erst	0U:]<i
-w:erste	Hf)?1X
+w:erst	0U:]=i
+w:erste	If)?1X
 w:erstellt	>H>M@l
 w:ersten	^a;D<;
 w:erstlaufzeit	FJQ6EX
 w:erstmal	;fd3D6
-w:erteilt	UQCC?Z
+w:erteilt	UQBB?Z
 w:erwarten	g?@FX7
 w:esa	3<]R;X
 w:esce	CE=J;n
@@ -41996,7 +41994,7 @@ w:estratto	?AN@:h
 w:estudio	5?>G=q
 w:está	<A^-I^
 w:et	I^NA^@
-w:etwa	4C<]6o
+w:etwa	4C;]6o
 w:eur	qB#@5K
 w:euro	jgGJ%=
 w:evaluation	DLDLFc
@@ -42083,13 +42081,13 @@ w:farmacia	=FIMJh
 w:faro	HI=K@h
 w:fase	DJ@MEl
 w:fast	2=CGRe
-w:fatta	a@6;PK
-w:fatto	]NZR<A
+w:fatta	a@6;PJ
+w:fatto	]MZR<A
 w:fattura	O^KM<I
 w:fatture	KI=HbD
 w:fatura	,AEICt
 w:fault	8MbJ?K
-w:faut	[H^:U0
+w:faut	aH^:U0
 w:faute	DDJ@]Y
 w:favor	lCO3S)
 w:favore	8977pK
@@ -42126,7 +42124,7 @@ w:feuille	Z@:IWJ
 w:few	;KMI?e
 w:fibra	7=dICL
 w:fibre	Q?7IAg
-w:field	6CPFSU
+w:field	5CPFSU
 w:fiesta	DIKB?f
 w:fifty	6HYKE^
 w:figur	=HFIVd
@@ -42187,7 +42185,7 @@ w:food	9;PEZa
 w:force	0CcB-P
 w:forecast	TH;F:W
 w:forfait	2:DIBq
-w:forfeit	NFbH9D
+w:forfeit	NFbI9D
 w:forget	JBSF+_
 w:form	5FQHcK
 w:forma	7_FW8X
@@ -42284,7 +42282,7 @@ w:geht	HGmQB7
 w:gekauft	@E9J>l
 w:gekündigt	DBSI@[
 w:geld	mN;"8M
-w:geldig	5BY<4V
+w:geldig	5BZ<4V
 w:geldt	+=O7R^
 w:geleverd	YD@K?T
 w:geliefert	;E;J@r
@@ -42315,16 +42313,16 @@ w:gets	sF[;E/
 w:gett	H?QGaE
 w:geven	aCBCOI
 w:gewerkt	:F>H=p
-w:gewesen	1:8E<v
-w:gewohnt	:jJKE;
+w:gewesen	0:8E<v
+w:gewohnt	:jJJE<
 w:gewoon	I^eCF9
 w:gewähren	cNMNM9
 w:gezin	KMaK4M
 w:geöffnet	CMCJ?d
-w:gibt	QF1?Ma
+w:gibt	QF2?Ma
 w:gift	;S&74w
 w:gigoptix	DMCNLg
-w:gilt	H9cU"L
+w:gilt	H9cU"M
 w:ging	;>@K@m
 w:giorno	Z9QIHL
 w:giovedì	M=4OWQ
@@ -42383,18 +42381,18 @@ w:guarantee	3DbG?L
 w:guest	@AW>TN
 w:guichet	eGBSBC
 w:guthaben	3?XDAb
-w:gutschrift	O@9GAc
+w:gutschrift	N@9GAc
 w:gwen	@I;>Yj
 w:gym	>ZeIA@
 w:général	IFCLCg
 w:générale	V@<DUN
-w:gültig	8EZ?5W
+w:gültig	8E[?5W
 w:gültigkeit	GFiGB9
 w:h	>8MBjF
 w:ha	C0=K'~
 w:haar	?>aFd;
-w:habe	VC9E=Y
-w:haben	?;F=6t
+w:habe	VC9E=X
+w:haben	?;E=6t
 w:haber	7C>Mac
 w:habitation	AJeEBE
 w:habrá	G>8E5s
@@ -42406,7 +42404,7 @@ w:had	-O>RIo
 w:haftpflichtversicherung	aJFMKE
 w:haggi	FLHHLc
 w:hai	eGWD?@
-w:halen	;h;E^8
+w:halen	;h;E^7
 w:half	mF)BZF
 w:hall	?>I=fO
 w:halt	5BEEX[
@@ -42506,7 +42504,7 @@ w:host	=>dG7H
 w:hot	8GRE=a
 w:hotel	e6*CPJ
 w:houden	Pba:*<
-w:houdt	V<g8:K
+w:houdt	U<g8:K
 w:hour	+EEMXh
 w:house	P>U=cA
 w:household	;MQL9a
@@ -42514,7 +42512,7 @@ w:how	UhGQa4
 w:hoy	CJ>NHb
 w:hp	JK=LMc
 w:hr	:GIEaQ
-w:hrs	B<YB[I
+w:hrs	A<YB[I
 w:hs	8DYaa9
 w:htm	ILCGIa
 w:hugo	HJ?Q@_
@@ -42534,19 +42532,19 @@ w:i'm	V>"E"p
 w:i've	MBBW+a
 w:iban	5O:B_Y
 w:ice	;HIHDg
-w:ich	jI5J:O
+w:ich	iI5J:P
 w:id	(:[A]O
 w:ideal	ACKLEf
 w:iets	?a8KAV
 w:if	THFMdC
 w:ignore	3D/D1y
 w:igual	[YOf7,
-w:ihn	U[V6IC
+w:ihn	U[V6ID
 w:ihnen	A@CCOh
 w:ihr	9Cf8NR
 w:ihrem	Jb<AJI
 w:ihren	N9WWNH
-w:ihrer	JeUHR;
+w:ihrer	KeUHR;
 w:ii	^U.F6L
 w:iii	oOAJ=1
 w:ik	a5G2a?
@@ -42598,10 +42596,10 @@ w:instead	PL"IX_
 w:instruct	kL>I?7
 w:instruction	4GWj9>
 w:insur	=Bb<9J
-w:insurance	?9j9=P
+w:insurance	?9j9<P
 w:insurer	4dQ:3Z
 w:int	Q8?EAV
-w:interac	77GNMm
+w:interac	67GNMm
 w:interdit	LNHOHa
 w:interest	_BUB-L
 w:international	ILXK3Z
@@ -42618,7 +42616,7 @@ w:inventario	.A/CZc
 w:inviare	>VHAi6
 w:inviato	DDRI8a
 w:invierno	@N9I;k
-w:invit	<LJLBd
+w:invit	=LJLBd
 w:invitation	4E5>Gu
 w:invitiamo	iLHFE9
 w:invoic	WL<ISL
@@ -42636,9 +42634,9 @@ w:issue	MFFC>c
 w:ist	F3]<aN
 w:it	bG_FM:
 w:it'll	/hLBNR
-w:it's	HMaBWA
+w:it's	IMaBWA
 w:item	2<HFeS
-w:itemiz	HOJN?a
+w:itemiz	GOJN?a
 w:iterra	FMEMLe
 w:its	KG_=)T
 w:itself	X[9I1U
@@ -42646,7 +42644,7 @@ w:iv	c?CJ?C
 w:iva	0pI64E
 w:j	,ATG:q
 w:j'ai	:>MH^N
-w:ja	KdV8)M
+w:ja	KdV8)N
 w:jaar	)E_X<Q
 w:jaarlijkse	<5XB=_
 w:jaarnota	GI=KCg
@@ -42668,7 +42666,7 @@ w:jean	LJ@HP^
 w:jetzt	>WZ65U
 w:jeudi	S?7DWR
 w:jeweil	KZLY3I
-w:jij	ID3US_
+w:jij	HD3US_
 w:jo	6BOJ2g
 w:joan	PI@LYO
 w:job	-ERA;q
@@ -42702,7 +42700,7 @@ w:kalender	>I?K=j
 w:kamer	;IbH:J
 w:kamp	YMAI>U
 w:kan	G9?ba<
-w:kann	4AP.]W
+w:kann	4AQ.]W
 w:kantoor	O?KGPU
 w:kanzlei	9H7b=[
 w:karim	[N<NFX
@@ -42710,7 +42708,7 @@ w:karte	4LMNCb
 w:kassa	[FPDQ>
 w:kasse	8C?IDk
 w:kassel	@GAI;l
-w:kassenzeichen	LAIJ@Z
+w:kassenzeichen	KAIJ@Z
 w:kater	P;?I@Y
 w:katja	DIGNm4
 w:kaufdatum	@I9MCo
@@ -42760,7 +42758,7 @@ w:konto	_Z6B7I
 w:kontoauszug	@FELGk
 w:kontonummer	DMINJa
 w:kontostand	4A<J:v
-w:kontrolle	9B6CcJ
+w:kontrolle	8B6CcJ
 w:kopie	>K?HWa
 w:kort	TM4:XT
 w:kosteloo	CE7MeA
@@ -42771,7 +42769,7 @@ w:kowalchuk	=GaKGE
 w:kr	p/.9(:
 w:kraftfahrtversicherung	CJJLGf
 w:krankenkasse	6fCL[:
-w:kreeg	7K7C@o
+w:kreeg	7K8C@o
 w:krijg	NII?;a
 w:krijgt	1S+6"|
 w:krokusvakantie	ONDNEe
@@ -42796,7 +42794,7 @@ w:kč	a55>/J
 w:l'abbonamento	J_RU4E
 w:l'accueil	RJR[7L
 w:l'addebito	<VNG;X
-w:l'agence	CC9U_G
+w:l'agence	BC9U_G
 w:l'amende	RK@76a
 w:l'anno	,W9bVK
 w:l'année	b=QG1J
@@ -42813,7 +42811,7 @@ w:l'ufficio	UB[U6Q
 w:l'ultima	5ZaC;B
 w:l'échéance	UWf<B3
 w:l'état	GG9EUa
-w:l'étude	d[7FL<
+w:l'étude	d[7FL;
 w:laat	-8WYV?
 w:laatst	4?5a3d
 w:laatste	FFa_8I
@@ -42870,7 +42868,7 @@ w:ledger	aI?KFK
 w:leed	8F1GQa
 w:leest	Fa[D@D
 w:left	=En>CG
-w:legal	[J]K?@
+w:legal	ZJ]K?@
 w:lei	,JWLWM
 w:leider	BEOJAa
 w:leistung	8CVJAa
@@ -42943,7 +42941,7 @@ w:livret	JM8LJe
 w:livré	AH?K>m
 w:llamar	CJ9LCb
 w:llc	?JUKIS
-w:llega	<BZD7]
+w:llega	<BZD7^
 w:llegada	HIFNaC
 w:lo	=HfREI
 w:load	FP?BM_
@@ -43084,7 +43082,7 @@ w:medical	.CC@ja
 w:medien	:=>K^Y
 w:mediodía	BFL]f1
 w:mee	T3NHVH
-w:meer	;1O[AZ
+w:meer	;0O[AZ
 w:meet	N@2FVX
 w:mehr	A>PY,c
 w:mei	=aaLJ=
@@ -43120,7 +43118,7 @@ w:mid	IO8NHl
 w:midi	[<+^MC
 w:midnight	T@aC1M
 w:mietbeginn	XD3JEe
-w:miete	[XK:/B
+w:miete	[XJ:/B
 w:mietvertrag	>GgV>2
 w:mietzeit	;KWI?Q
 w:mijn	A=M_?[
@@ -43144,12 +43142,12 @@ w:misma	6^T@SJ
 w:mismo	MCeM7:
 w:miss	p:,BMD
 w:misschien	<KFHEg
-w:mit	ATP?ZM
+w:mit	@TP?ZM
 w:mitad	Y]=G<H
 w:mitgli	@GeI<D
 w:mitgliedschaft	MFPM>V
 w:mittag	CLDe;B
-w:mittwoch	Y@5R^A
+w:mittwoch	Y@5R^B
 w:miércol	<B5Si?
 w:mlk	:MEL>l
 w:mm	<I;H?n
@@ -43176,7 +43174,7 @@ w:money	w8BD0C
 w:moneylink	?JNNOa
 w:monitor	_G^H<?
 w:montag	AH<ZPR
-w:montage	CIALCf
+w:montage	DJBMCe
 w:montanari	<GIMGi
 w:montant	^g57D7
 w:monteur	:B;CgC
@@ -43193,7 +43191,7 @@ w:most	6GKETa
 w:mot	/>lXC@
 w:motivo	MGCa:a
 w:motor	-BVA7X
-w:moulin	IMALDf
+w:moulin	ILALDf
 w:move	.;WHRZ
 w:moved	>7>?Sj
 w:movimiento	:CJLKi
@@ -43238,7 +43236,7 @@ w:name	?>b8h@
 w:named	aFVH/O
 w:namely	eMLNH?
 w:namen	lF:>;:
-w:namur	CF;MDm
+w:namur	DF;MDm
 w:napoli	9A=J<l
 w:nascita	JDCMEh
 w:nata	EE@I;m
@@ -43255,14 +43253,14 @@ w:needful	ENeND8
 w:needn't	5J9G>o
 w:neem	6C;GeH
 w:neemt	=IJBO[
-w:neft	<KHMFj
+w:neft	<KHMFi
 w:nehmen	AAA@[U
 w:neige	;FhE=B
 w:neighbour	:I;F7r
 w:nel	]=ODQG
 w:nella	<C;B_T
 w:net	]K/@7L
-w:nets	UH4J:W
+w:nets	UH4J9W
 w:netto	]L8>8N
 w:neu	@QO>:_
 w:neue	ENY>9[
@@ -43287,7 +43285,7 @@ w:ninguna	IMBTJa
 w:nitrom	KOGOFa
 w:niño	8KNFZU
 w:no	C?D^Ga
-w:noch	]:W0KO
+w:noch	]:W0KP
 w:noche	9L>W<f
 w:noi	7^BZ;Y
 w:noleggio	CVfFG:
@@ -43309,7 +43307,7 @@ w:nostra	=?>BXW
 w:not	P;UU>S
 w:nota	?R9B6i
 w:notadatum	EKANHj
-w:notdienst	<GMIBa
+w:notdienst	<GMHBa
 w:note	HHDS8c
 w:noth	-QL>Bq
 w:notic	=G_K>U
@@ -43335,7 +43333,7 @@ w:nuevo	-9]0^L
 w:nulla	7XZIVQ
 w:number	S8N;[M
 w:numero	R7Z6KO
-w:nummer	=FP9O]
+w:nummer	<FP9O]
 w:numéro	0RhW3=
 w:nun	BJ@>;l
 w:nuova	59g7.X
@@ -43346,8 +43344,8 @@ w:nursery	^CbI@:
 w:nutzungsrecht	FHdGHA
 w:ny	dBMNL@
 w:nº	FLINLa
-w:nächsten	VaK^@2
-w:nächster	JW=XTI
+w:nächsten	UaK^@2
+w:nächster	JW=XTJ
 w:nämlich	_IeDB/
 w:née	IHDLGh
 w:o	iFBmG1
@@ -43363,7 +43361,7 @@ w:oct	AJHNKh
 w:oder	hB*aM7
 w:oduya	EN>Ja]
 w:off	HPT]8M
-w:offen	h8:D5O
+w:offen	h7:D5O
 w:offence	=C/D;q
 w:offer	;CB8Uj
 w:offert	D??8He
@@ -43377,7 +43375,7 @@ w:oficina	EC0MVb
 w:og	IIDLHa
 w:oggetto	48MHWX
 w:ogni	49<GFm
-w:ohne	a<S;GN
+w:ohne	a=S;GN
 w:oil	QC7JQZ
 w:ok	@ACIBh
 w:old	7<M<Ag
@@ -43408,7 +43406,7 @@ w:opname	ILDNCd
 w:opposer	DI8c>T
 w:opt	4;2Ye<
 w:optician	JNaM@K
-w:option	QJ6ULZ
+w:option	QJ6UMZ
 w:opvang	:@RGC]
 w:opzegg	=CHf5I
 w:opzeggen	9BSq%&
@@ -43437,7 +43435,7 @@ w:oud	II>IQ_
 w:oude	=ES<9c
 w:ouder	:G=Eh?
 w:our	P>=A?t
-w:ours	OHLB9Z
+w:ours	PHLB9Z
 w:outage	GK;M<g
 w:outside	XBG>LT
 w:outstand	VA.FaN
@@ -43465,7 +43463,7 @@ w:pa	DKBLJd
 w:pack	FBC@Sa
 w:package	S?lM:7
 w:paga	Og<+YB
-w:pagabile	e>2N6F
+w:pagabile	e>2N6E
 w:pagada	+9TE@o
 w:pagado	H3Q@;a
 w:pagamenti	OYcG5C
@@ -43516,7 +43514,7 @@ w:participation	vBFI<,
 w:partie	WA4A8g
 w:partir	BFNR6a
 w:partire	BHX@GX
-w:partito	9JaHAX
+w:partito	9JaHAW
 w:partner	JK;JAc
 w:party	NEO>KW
 w:parvenir	]@ANSC
@@ -43525,7 +43523,7 @@ w:parvenue	9FF[E]
 w:parviendra	;IEI;j
 w:pasa	PZ19LT
 w:pasado	[?KAZH
-w:pasaremo	'lKP;A
+w:pasaremo	'mKP;A
 w:paso	DEVT7]
 w:pass	5JvM%B
 w:passa	UU0>aC
@@ -43534,7 +43532,7 @@ w:passano	HHUF4e
 w:passe	OZO>UA
 w:passer	oF7?4F
 w:passera	4=.CiL
-w:passerà	C9KJbD
+w:passerà	C9KJbE
 w:passez	cM=>_*
 w:passport	H=@=bY
 w:passé	AIV9MW
@@ -43629,7 +43627,7 @@ w:placement	8HUJeB
 w:plan	SJaaI7
 w:plann	:ZJ7ZR
 w:plant	2F;R3o
-w:plate	=?TD8_
+w:plate	=?TD9_
 w:platz	4YeOBA
 w:play	7DaBNL
 w:plaza	A4[:&e
@@ -43657,9 +43655,9 @@ w:poll	9H:J6q
 w:pool	-EX?HZ
 w:pop	aZEBQ=
 w:por	C>Ua7a
-w:porcelain	CJJNGg
+w:porcelain	CJJNHg
 w:porque	>CIM^Q
-w:port	>FBI4l
+w:port	?FBI4l
 w:porta	PEO@]E
 w:portal	/><OoI
 w:portfolio	GAG@S[
@@ -43693,12 +43691,12 @@ w:power	>XeG.E
 w:practice	ZBPJ4N
 w:praktijk	GF]L[?
 w:pranzo	DG@F?h
-w:praxi	@N=H?k
+w:praxi	@N=H?j
 w:pre	,aUE^F
 w:precio	%-NI#s
 w:preferisce	FXRV@@
 w:prefiere	DJ[Z^2
-w:preghiamo	gH@T6D
+w:preghiamo	gH@U6D
 w:prei	/F94"|
 w:preisgarantie	7B_80Q
 w:preleveremo	FgBHD=
@@ -43750,7 +43748,7 @@ w:pris	;GSD>b
 w:prise	<=WF;a
 w:private	9J[F9L
 w:prix	D:@JaX
-w:prize	NB5F1l
+w:prize	NB5F1m
 w:pro	g4LR4C
 w:proceeding	aO[KB>
 w:process	1@;K?q
@@ -43762,7 +43760,7 @@ w:product	/CiX5B
 w:prof	>FCJaB
 w:professional	]LaMG;
 w:profilo	?L9i1D
-w:program	XKVE?M
+w:program	XKVE?N
 w:programada	D[9H0g
 w:programmata	KLEN@d
 w:promis	JEMA1_
@@ -43785,7 +43783,7 @@ w:prot	HIFOLc
 w:protect	3Hs859
 w:protection	64uW63
 w:prova	5Aa]9A
-w:prove	=I>K]M
+w:prove	=I>K^M
 w:provision	fCJ=4F
 w:provvedere	aKA?<O
 w:prueba	A9T?<[
@@ -43804,7 +43802,7 @@ w:prévue	:<>ALi
 w:prêt	;CZFSI
 w:prórroga	^TN4<I
 w:próxima	OaC<c;
-w:próximo	Bc6MRL
+w:próximo	Cc6MRL
 w:ps	@E[C:X
 w:pt	GI@a=L
 w:pub	=M[K>Y
@@ -43812,7 +43810,7 @@ w:public	[SPG7J
 w:publicada	ELDL@g
 w:publish	=B;C<k
 w:publié	MMFNFa
-w:pued	IBD[>U
+w:pued	IBD[>V
 w:puede	Z37RWG
 w:puis	B<ZS;Q
 w:pulizia	;?4CTd
@@ -43845,7 +43843,7 @@ w:quarter	a7<A2S
 w:quarterly	?>[CaI
 w:quatre	XGM>:V
 w:quay	6MAICg
-w:queda	@.R4.q
+w:queda	A.R4.q
 w:quedaron	VMGF@X
 w:quedará	8@hE]:
 w:quel	NHh6C?
@@ -43953,7 +43951,7 @@ w:refusée	U3Y>:Z
 w:reg	TI;E2g
 w:regalo	=Kk?4M
 w:regel	[E[;X:
-w:register	?2G;jT
+w:register	?2G;jS
 w:registrar	SF8FFc
 w:registration	k6a@*9
 w:registro	5BVMUN
@@ -43974,14 +43972,14 @@ w:relevé	644=Um
 w:relief	BLcL?D
 w:remain	mGXK45
 w:remainder	lC9M=@
-w:remboursement	a<AIAP
+w:remboursement	a=AIAP
 w:remboursé	8?8>:u
 w:remercion	]KECZ8
 w:remettre	nD.;DF
 w:remi	A@1Z;k
 w:remind	TJmTC4
 w:reminder	,CF?Fu
-w:remise	/=:?Zf
+w:remise	/=:?Yf
 w:remit	^G8F9M
 w:remov	5ARCXV
 w:remove	7JCAaX
@@ -44025,12 +44023,12 @@ w:residence	@IaHBN
 w:resident	1@VR4X
 w:residential	GNBNJf
 w:respect	?MZOMT
-w:respinto	U6FKIe
+w:respinto	U6FKId
 w:respond	1I1D8q
 w:rest	yQK;N)
 w:resta	BQ2r%R
 w:restano	Wa>ZB2
-w:restaurant	=LYE8U
+w:restaurant	=LYE9V
 w:restbetrag	iaC=C0
 w:reste	]WAX@L
 w:restent	aG:F6T
@@ -44039,7 +44037,7 @@ w:restez	>KZBCV
 w:restitution	HI<F9g
 w:restmüll	:<ENHq
 w:resto	w35D;=
-w:restzahlung	S48J<Z
+w:restzahlung	T48J<Z
 w:result	N<J@9d
 w:resume	VH>H<a
 w:resumen	DCDLId
@@ -44057,7 +44055,7 @@ w:revenu	@BCH[W
 w:revenue	]?8F9N
 w:review	+4+;Wy
 w:revis	:I>LIj
-w:revisión	8?D@R[
+w:revisión	9?D@R[
 w:reward	4CaKHQ
 w:reye	TA=>UO
 w:reçu	46OZAh
@@ -44069,7 +44067,7 @@ w:riceviamo	PLCB@]
 w:ricevuta	@W<H=d
 w:ricevuto	CE8EAn
 w:richiamo	aB;FVA
-w:richiesta	GJCL<i
+w:richiesta	HJCL<i
 w:riconsegna	CK;GaO
 w:ricordiamo	;DWF[I
 w:ridgefield	KJkMI5
@@ -44132,7 +44130,7 @@ w:règle	YL?D=U
 w:règlement	aJa64@
 w:réception	8@8]?a
 w:régler	p?;7@A
-w:réglez	l<@5;A
+w:réglez	l<@5;@
 w:réglé	?XZBAP
 w:réglée	)S>GBf
 w:régularisation	MKANKc
@@ -44149,7 +44147,7 @@ w:réunion	;H>ISZ
 w:révision	;=9EgP
 w:rôle	ILKNJa
 w:rückgabe	5?2=n@
-w:rücksendung	9H:A^V
+w:rücksendung	:H:A^V
 w:rückzahlung	%@7FA|
 w:s	LN_>LF
 w:s'achève	EErCA-
@@ -44184,7 +44182,7 @@ w:samedi	GB;<eH
 w:sampl	GMAMCd
 w:sample	CI:KWa
 w:samstag	R?00O[
-w:samt	;LAX]F
+w:samt	<LAX]F
 w:san	FAB<UV
 w:sans	T8XEa>
 w:santa	EK?LAk
@@ -44198,10 +44196,10 @@ w:saturday	XC3?^H
 w:sauf	D@ac:8
 w:sauna	IKAJ<f
 w:save	/B.E7w
-w:saved	0c=KAX
+w:saved	0c=KAW
 w:saver	4FhI@@
 w:saving	@aED8Y
-w:savoir	:M<i?F
+w:savoir	:M<i>F
 w:saw	5FVJ?[
 w:say	HaPe[.
 w:saying	5KGOHm
@@ -44223,7 +44221,7 @@ w:schedule	S1/@aN
 w:scheme	1@Ta0a
 w:schicken	?FdBZ:
 w:schilder	EI;Z5b
-w:schließt	CDm<;6
+w:schließt	DDm<;6
 w:schon	KU4<5k
 w:school	=<WAgC
 w:schreiben	^DIa8@
@@ -44247,7 +44245,7 @@ w:search	?I:J<k
 w:season	D1TY?Y
 w:seat	o63/[>
 w:sec	AIKLBg
-w:sech	7D[5=a
+w:sech	7D[4=a
 w:second	y7*B"H
 w:seconda	YF5BNU
 w:secondo	cI^GX0
@@ -44257,7 +44255,7 @@ w:secrétariat	dLEF?A
 w:section	>CRCTR
 w:security	>BfEKF
 w:sede	7G2B^W
-w:sedute	CMDOMf
+w:sedute	CMDOMe
 w:see	b:RC4P
 w:seed	HAP@;g
 w:seen	RF0>Eg
@@ -44290,7 +44288,7 @@ w:sendung	=MHJ]W
 w:senior	ZGYG4K
 w:sent	;<*BF{
 w:senza	a@[OJ8
-w:sepa	5[=C;O
+w:sepa	4[=C;O
 w:separate	?LYMEW
 w:separately	BKEL@f
 w:september	>IaEVH
@@ -44343,7 +44341,7 @@ w:should	R?G4J]
 w:shout	.GEV^M
 w:show	FF7=Vg
 w:shown	@:,:Vo
-w:showroom	IN:OLi
+w:showroom	JN:OLi
 w:shut	U<PB:V
 w:si	L>QaTB
 w:sia	e=>^=7
@@ -44400,7 +44398,7 @@ w:social	M;-E[W
 w:sociale	Q99V]P
 w:society	ZJCJ@O
 w:socio	;H>VPa
-w:sofa	KE5IXX
+w:sofa	KE5IXY
 w:sofern	PGCaAN
 w:soin	UD=J:d
 w:soir	8CaPW8
@@ -44480,24 +44478,24 @@ w:stand	aDMJ>P
 w:standard	<CZC8V
 w:start	X88>Kd
 w:stat	<NaKZA
-w:stata	<>8LBt
+w:stata	;>8LBt
 w:state	9?PB6i
 w:statement	1D1JO~
-w:station	LD==Kf
+w:station	LD==Kg
 w:stationnement	KFWI<U
 w:stato	:<6@Nl
-w:statt	2U-?Qa
+w:statt	3U-?Qa
 w:statu	.?eB3R
 w:stay	KTe6<J
 w:steed	>M@MKi
 w:stefan	FKaM>K
 w:stehen	8G:??l
-w:steht	:D<H8r
-w:steigt	AD<LFh
+w:steht	;D<G8q
+w:steigt	AE<LFh
 w:stellen	1@9@eS
 w:stellplatz	7Kl>I8
 w:step	TE8E[M
-w:sternsinger	?LJNHh
+w:sternsinger	@LJNHh
 w:steuer	IMDOGc
 w:sticker	4Ml@3D
 w:stijgt	?A5I=p
@@ -44566,7 +44564,7 @@ w:surcharge	cF4H9I
 w:sure	rN=H18
 w:surgery	WG?C*a
 w:surplu	TJ<J?X
-w:survey	?F2Hb[
+w:survey	?F2Hba
 w:surveyor	KM=NJe
 w:sus	.?3UaY
 w:suscripción	L9S_7H
@@ -44593,7 +44591,7 @@ w:tacitamente	IJcK<E
 w:tacite	HA[3EX
 w:tacitement	J=?DFf
 w:tacito	JDEGJe
-w:tag	DZF_a:
+w:tag	CZF_a;
 w:tage	1@aB1_
 w:tagen	C@NB>b
 w:tagliando	OF;?d7
@@ -44601,8 +44599,8 @@ w:take	ZH?UGP
 w:taken	GYD@MX
 w:taking	o35AZ;
 w:tale	VFPF=T
-w:talk	QD_E6S
-w:taller	Y>EBDT
+w:talk	QD_E6R
+w:taller	Y>EBDS
 w:tan	?JFY6e
 w:tank	SBaEc4
 w:tante	FF?ES[
@@ -44624,7 +44622,7 @@ w:tas	LNIOEb
 w:tasa	]P?KIM
 w:tasker	<GEGTg
 w:tasso	7FjFE=
-w:taufe	@IDN9m
+w:taufe	@IEN9m
 w:taux	K@cGC@
 w:tax	aFR95P
 w:taxe	D^>G<V
@@ -44638,7 +44636,7 @@ w:technician	7H9HYX
 w:technicien	<AFC]M
 w:tecnico	BB;FfB
 w:tegen	l8J6JB
-w:teil	j<9a76
+w:teil	k<9a76
 w:teilen	U>TNa?
 w:tel	DNCMHd
 w:telefonata	?XWP@J
@@ -44662,7 +44660,7 @@ w:tenant's	;F[G>R
 w:tendrá	PEG<WV
 w:tenga	:A@;cR
 w:tengo	VBf@4?
-w:tenth	hB7F2G
+w:tenth	hB7E2G
 w:tenzij	ZDHi87
 w:ter	<EUHYO
 w:term	Q>gIEC
@@ -44709,7 +44707,7 @@ w:thing	3aOB^C
 w:think	/ALGw9
 w:third	rB+DP4
 w:this	SSR>GS
-w:those	p;IGI;
+w:those	p;HGI;
 w:thousand	1KPMFd
 w:three	Y.C6PX
 w:through	@@bE2V
@@ -44744,7 +44742,7 @@ w:tip	GDNG=a
 w:tipo	8GdD<I
 w:tisch	DJ=XDc
 w:title	IG4GZU
-w:titre	CENE@_
+w:titre	CEOE@_
 w:tochter	KKbLIF
 w:today	B=NA1g
 w:todo	N^@P&X
@@ -44757,7 +44755,7 @@ w:toll	8YMBSX
 w:ton	9QBN]W
 w:too	F];AbJ
 w:took	K=TG7W
-w:tooth	@JONI[
+w:tooth	@JONH[
 w:top	WZG>%R
 w:tope	f74X6A
 w:torna	6JO4dA
@@ -44768,7 +44766,7 @@ w:totale	IbDHFF
 w:touch	-KJY3e
 w:toujour	/ENIFl
 w:tour	AC;E,t
-w:tournoi	N?4E7k
+w:tournoi	M?4E7k
 w:tous	:CZGNO
 w:tout	E7d5IN
 w:toute	E:O<>d
@@ -44878,7 +44876,7 @@ w:unser	S<V5HY
 w:unsere	2R1FMo
 w:unserem	lBS:?5
 w:unserer	AFU7Ga
-w:unten	ZZ[A<9
+w:unten	[Z[A<9
 w:unter	=FQa@A
 w:unterricht	ZA5?YI
 w:unterrichtsvertrag	=Cb=>N
@@ -44886,7 +44884,7 @@ w:unterschrieben	Ca<HYJ
 w:untersuchung	8EGJCo
 w:until	@<aDDa
 w:unus	;LaKLS
-w:updat	4?^?<Y
+w:updat	5?^?<Y
 w:update	F8:APc
 w:upi	/PYE9a
 w:upkeep	SF5G?W
@@ -44945,7 +44943,7 @@ w:vanwege	GA9[@b
 w:vanzelf	7]a8@G
 w:variable	7HiJJ=
 w:vast	K=VYBO
-w:vaste	EGN@@]
+w:vaste	EGO@@]
 w:vat	9Ul;84
 w:ve	8ISa5K
 w:vecchio	@M7APb
@@ -44972,11 +44970,11 @@ w:verfällt	*<z<20
 w:vergader	?CDK;o
 w:vergo	EIIKMb
 w:verifi	JN@NId
-w:verification	FNBN8p
+w:verification	FNBN9p
 w:verkauf	@HFMCe
-w:verlengd	97SQ6]
+w:verlengd	97SQ5]
 w:verlengen	9?QaZ7
-w:verliert	HGeHD=
+w:verliert	HGdHD=
 w:verloopt	66gA6G
 w:verlängern	=KJaS5
 w:verlängert	5MOO0a
@@ -44994,13 +44992,13 @@ w:verser	~G37""
 w:versicherung	W@HLKV
 w:versicherungsbeginn	DFFI;d
 w:versicherungsteuer	>KKOOd
-w:version	:=AE;n
+w:version	:=AE<n
 w:verslag	FH<M<n
 w:verso	SF=Hg8
 w:verstuurd	CE3A8r
 w:versé	KR4=6^
 w:versée	36:?>t
-w:vertrag	G;TOBT
+w:vertrag	G;UOBT
 w:vertragsbeginn	FB3>Gr
 w:vertragsende	<:b]78
 w:vervaldag	_a.9+N
@@ -45018,7 +45016,7 @@ w:verzichten	TI1f8Q
 w:verzoeken	jLKFB7
 w:verzonden	5B8A:y
 w:vet	BKV=XO
-w:veuillez	XE@=]3
+w:veuillez	XE@>]3
 w:vez	3aIA;X
 w:vi	[U?PQE
 w:viene	IOP-jA
@@ -45051,9 +45049,9 @@ w:voisin	7F8?5m
 w:voldaan	5/=A4y
 w:voldoen	d7:?5G
 w:volgende	]R9=KK
-w:vollständig	UI=E?]
+w:vollständig	TI=E?^
 w:volstaat	=KZ^:6
-w:volte	RDBK9X
+w:volte	RDBK9W
 w:voluntario	a;2DCP
 w:volunteer	>NIM[W
 w:vom	=FEFKo
@@ -45061,13 +45059,13 @@ w:von	GYL>=Y
 w:voor	GE<MN_
 w:voorjaarsvakantie	FJ<JO]
 w:voortgezet	ILa[G5
-w:voorwaarden	FI=I>j
+w:voorwaarden	FI<I>j
 w:vor	JJPQ4_
 w:vorau	SDX>=O
 w:voraussichtlich	8?YH:Y
 w:vorauszahlungen	y8FFE(
 w:vorbei	4DfDQE
-w:vorher	LCp8U*
+w:vorher	MCp8U*
 w:vorige	8SBFE_
 w:vorliegen	EF3^MR
 w:vormittag	CNKOMa
@@ -45078,7 +45076,7 @@ w:vostro	8HbJ?X
 w:vote	?G6:pO
 w:voted	KG<LBe
 w:voting	aJ@I;[
-w:voté	^EJM>H
+w:voté	_EJM>H
 w:voucher	7E<Eae
 w:vouloir	iLBDA;
 w:vous	MQ>UQQ
@@ -45102,20 +45100,20 @@ w:vôtre	=GbFVA
 w:w	A;T>YT
 w:waarde	CHCM=f
 w:wage	YS,DKN
-w:wait	ZBL8CR
+w:wait	ZBL8BR
 w:walk	*AXE_V
-w:wall	>FSJUZ
+w:wall	?FSJUZ
 w:wallet	^:GA=X
 w:want	fB3QRD
 w:war	@L0?Hn
 w:ward	9B8K:v
-w:warden	BKbGAH
+w:warden	AKbGAH
 w:warehouse	?KFNEg
 w:waren	>IBFDh
 w:warm	QKAAg=
 w:warn	CKVI@a
 w:warranty	<=b?KF
-w:wartung	8?[DPS
+w:wartung	8?[CPS
 w:was	%A5E?~
 w:wash	:HMJAe
 w:washington	4JkMJ8
@@ -45153,11 +45151,11 @@ w:weiterhin	aMDFLA
 w:weken	8=B@Kk
 w:wel	A<_O*Z
 w:welcome	3A"Aec
-w:wenn	aGTa+9
+w:wenn	aGTa+8
 w:went	0;.E0~
 w:wer	;FUSVM
 w:werd	B9UC6_
-w:werden	@WKATX
+w:werden	@WKATW
 w:were	2J2N0~
 w:werken	?E;F1r
 w:werkstatt	9J=FRg
@@ -45177,7 +45175,7 @@ w:whereof	>MDNBi
 w:whether	II)+vF
 w:which	SQP@^C
 w:whichever	5GWD4c
-w:while	KFEE4i
+w:while	KGEE4i
 w:white	:J@@]a
 w:whitlock	?EDNLi
 w:whole	[A=O1[
@@ -45187,7 +45185,7 @@ w:why	;L@CTc
 w:wi	FH?LFf
 w:wie	aUMYG:
 w:wieder	Ga?NIW
-w:wien	@H5HZY
+w:wien	@H6HZY
 w:wife	UM>L=S
 w:wij	TXO<NK
 w:wil	W?_Z+6
@@ -45216,7 +45214,7 @@ w:without	YKC4gB
 w:witnes	3K=LaX
 w:wk	JLHMCb
 w:wo	8D7<WZ
-w:woche	cF9C?O
+w:woche	bF9C?P
 w:wochen	ZBkO2-
 w:woensdag	=GNWZC
 w:wohnung	:YUJ9_
@@ -45234,7 +45232,7 @@ w:worth	H:YC5X
 w:would	s=DH??
 w:wrist	@MUKXM
 w:writ	3ICbaD
-w:write	(CR_UJ
+w:write	)CR_UJ
 w:written	@<Q]WL
 w:wrong	.J8FoQ
 w:wrote	4FKJ<n
@@ -45244,7 +45242,7 @@ w:www	6MANIo
 w:wyke	HHCL:n
 w:während	:I>H=l
 w:wäre	Q>2C>i
-w:würden	CGKKFd
+w:würden	CFKKFd
 w:x	BCJ8Bk
 w:xx	PRBI>W
 w:y	COaLLG
@@ -45275,7 +45273,7 @@ w:zahlung	a:7:4W
 w:zahlungseingang	L<CF@Z
 w:zahlungsfrist	[<FJIK
 w:zahlungsplan	iFMLL8
-w:zahlungsziel	a+6?7H
+w:zahlungsziel	a+6>7H
 w:zahn	?JaLBF
 w:zaragoza	;D;K<p
 w:zaterdag	V:56f>
@@ -45283,7 +45281,7 @@ w:zazzl	EJ>KEd
 w:ze	5YVIa8
 w:zeg	>H9k4J
 w:zeggen	^?9e1@
-w:zeit	UBKP.Z
+w:zeit	TBKP.[
 w:zeitraum	V=0GAe
 w:zelf	YO=8e:
 w:zero	a=Q<6H
@@ -45309,7 +45307,7 @@ w:zorg	gBGB:D
 w:zou	[I7GEa
 w:zu	oO<KBB
 w:zum	M>GSG^
-w:zur	41OPeF
+w:zur	31OPeF
 w:zurück	7=1HmO
 w:zurückgegeben	=?EM=n
 w:zusammen	2VJLNV
@@ -45319,6 +45317,7 @@ w:zwei	g3MA(Q
 w:zweite	UZ4XX?
 w:zwischen	4A*<[W
 w:zwolle	TB>I?]
+w:zwölf	HI@]BZ
 w:zähler	;GAL@o
 w:zählerstand	BJ8=iG
 w:zürich	AH>H@n
@@ -45350,7 +45349,7 @@ w:êtes	4]d<g%
 w:être	E<;[^M
 w:última	*XFLN]
 w:último	HK6^*a
-w:über	-Hd>?Z
+w:über	,Hd>?Z
 w:übergabe	7D:J8r
 w:überweisen	hD=9/R
 w:überweist	bMKEGF

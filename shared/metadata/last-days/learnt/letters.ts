@@ -2,15 +2,15 @@
 import type { LearntTable } from '../learnt-signs.ts';
 
 export const LETTER_TABLE: LearntTable = {
-  scale: 0.0555,
+  scale: 0.05558,
   lines: `!	5C9RU~C
 ! !	VPQV?h"
-! .	aLYRC;7
+! .	aLYRC;8
 ! a	=;I]:YV
 ! die	0:DJia5
-! if	BR7AA<h
+! if	BR8AA<h
 ! il	I_XB9D=
-! je	B@RNa6U
+! je	BARNa6T
 ! le	@UTFZIM
 ! the	a6PPYBC
 ! to	iRD>A8B
@@ -18,12 +18,12 @@ export const LETTER_TABLE: LearntTable = {
 ! uw	DaLJFK>
 ! votre	?ZP^=BB
 ! we	KPK/@_[
-! wir	8[I?Q_7
+! wir	8[I?Q_6
 ! your	PbABa97
 ! ¤	X*9VUFC
 ! ⏎	7CQUCuE
 %	GK:B2~B
-% %	HRKIAa=
+% %	HRKIAa>
 % .	FiX<2R>
 % :	^<GBZE7
 % a	RTFYRC7
@@ -45,39 +45,39 @@ export const LETTER_TABLE: LearntTable = {
 % on	E9GB<iL
 % p	BrT12E9
 % penalty	lLNF;IE
-% per	kHONH<2
+% per	kHONH<3
 % si	eMMHCLK
-% skonto	hCF:I2?
+% skonto	hDF9I2?
 % sur	V@@DGh;
 % to	F;G>?a[
 % until	>?C58;n
-% ust	QFJ>Pa=
+% ust	QFJ=Pa=
 % ¤	RF=?AFm
 % ⏎	ML8UCk;
-.	PU;NWH_
+.	OU;NWH_
 . %	FHILRe>
-. .	aOOAC7J
+. .	aOOAC8J
 . :	C:TVJ:Z
 . a	NaP9IPF
-. ab	0WLOW=Z
-. accru	cKLJEKH
+. ab	0WLNW=Z
+. accru	cKLKEKH
 . after	IS]W;DA
 . ah	LVNKVE=
 . al	UU<NE]G
-. all	H0SMa]D
+. all	H0SLa]D
 . alla	JaM?<F=
-. alle	:4W>QE_
+. alle	;4W>QE_
 . allow	HKKaDHE
-. als	hTAE6Y8
-. am	BmGH,=F
-. an	a6KGG5a
+. als	hTAE7Y8
+. am	BmGI,=F
+. an	a7KGG5a
 . and	HSXBJ^9
 . ander	WDVGQK?
 . andernfall	OLcG@K6
 . any	TLE/R5^
-. anyth	8aUYDIC
+. anyth	8aUYDID
 . april	GPFa86S
-. aprè	aAZXD@5
+. aprè	aAZXD@6
 . art	ES[MUK=
 . as	mOKB@O8
 . ask	^=PK?YA
@@ -85,12 +85,12 @@ export const LETTER_TABLE: LearntTable = {
 . aucun	NF1AjCC
 . auf	kJ0BI>P
 . august	QT<?YAS
-. auto	Dp?K9E6
+. auto	Do?K9E6
 . avec	=FGJ_XE
 . b	aQL[1><
 . bakker	dWID9JC
 . balance	-_K:pE3
-. because	X4O=_IX
+. because	X4O=_IW
 . bedankt	YEFCR;C
 . bei	WCZC<>U
 . bel	@cLKHM@
@@ -98,19 +98,19 @@ export const LETTER_TABLE: LearntTable = {
 . betaal	s;>>/IC
 . betaalt	fGCIJMO
 . bij	^:XJ7LN
-. bitte	GBR&X^Q
+. bitte	GBR%X^R
 . book	B^??7aM
 . both	aGHCIMQ
 . box	U;DVHKZ
 . brandl	kCBH6IK
 . bring	^"9RM8a
 . btw	N>aQRB=
-. by	aOB<R6R
+. by	aOB<R6S
 . c	MaST(HC
 . c'est	JWA?[QR
 . call	EdM:3YI
 . can	bL>03;Y
-. can't	]7FACHZ
+. can't	]7FADHZ
 . cancel	RUYD:Q=
 . card	;KC>XZO
 . cash	m=E92a2
@@ -118,8 +118,8 @@ export const LETTER_TABLE: LearntTable = {
 . ce	a3I:PT:
 . check	W8DWI>Q
 . chequ	gILGALF
-. chf	a>>VGH;
-. chi	_Ua>C=(
+. chf	a>>VHH;
+. chi	_Ua>D>(
 . choose	BiABA=;
 . ci	BD;a.@e
 . claim	B5_fCI4
@@ -130,13 +130,13 @@ export const LETTER_TABLE: LearntTable = {
 . con	CSFGgL=
 . could	w3>173N
 . customer	XEUA7Ia
-. d	YES>FAU
+. d	YES>FAT
 . da	VPPYJ?2
 . daarna	DNaV@AN
 . daarom	aYC=7Y?
 . dal	WPRDRH=
-. damit	JXK@]G6
-. danach	PWWH6R@
+. damit	JXK@]G5
+. danach	QWWH6R@
 . danke	7^PJVHK
 . das	EXJKV9R
 . dat	JMGCaSK
@@ -144,51 +144,51 @@ export const LETTER_TABLE: LearntTable = {
 . datum	KGAEaLH
 . de	<THKa?R
 . december	VANZAS;
-. decorso	V^HMHO@
+. decorso	U^HMHO@
 . del	HG>YaOG
-. den	Ia;NGRS
+. den	I];NGRS
 . dent	bAG=OL:
-. der	CCDGU>h
+. der	CCDGU>g
 . des	Q;<<Q[Y
 . deshalb	_CPS<LE
 . despué	;YU8;WN
-. deze	RFFPSW>
-. dezember	RMNcDK>
+. deze	RFFOSW>
+. dezember	RMNbDK>
 . di	KTOG]L7
 . dial	@JD^76W
-. die	:XNZeM2
-. diese	<OLX1Ad
+. die	:XN[eM3
+. diese	=OLX1Ad
 . dit	R.SSJFY
 . dlamini	^:ULWJE
 . do	A_K5IcD
 . doe	IPcH:G@
 . don't	-D^YN>a
 . dopo	CUc@6GH
-. dr	W4U>BBX
-. du	KPI_H9>
+. dr	W5U>BBX
+. du	KPJ_H9>
 . due	a>LDX?9
 . dès	UCaLDJ?
 . dürfen	Y@CAD@V
 . e	aOBN%?W
 . each	QXD[BL@
 . een	XKQP=ES
-. ein	SaLKPR*
+. ein	SaLJPR+
 . eine	Ik=EDDN
 . either	4RUKKGa
-. el	WGIBeC>
-. elle	T>UC[CF
+. el	WHIBeC>
+. elle	T>UC[CG
 . en	bCQ;CCU
 . ends	F@FHCe8
 . ensuite	KKU?T[6
 . er	PR59I@k
 . es	DPU*_=O
 . este	<GaJXG;
-. et	RJR>WCM
+. et	RJR?WCM
 . eur	X8ESDEQ
 . eén	LUIH@]C
 . f	Kj9BGG<
 . fall	9XSLWM>
-. februar	FJUa@XD
+. februar	FJVa@XD
 . fecha	_IGW?LD
 . fees	S9TE_I9
 . ferreira	YI@RO=I
@@ -199,10 +199,10 @@ export const LETTER_TABLE: LearntTable = {
 . for	OLSNHX@
 . free	:/D9ZXX
 . from	XWTB92a
-. für	VXaJ*BG
+. für	VXaJ*AH
 . g	J;PZQGO
 . gardez	?RLZWK>
-. geen	S=T;BNY
+. geen	S=T<BNY
 . geht	c3[E?J;
 . get	WII=:WW
 . give	3T4Ah70
@@ -210,13 +210,13 @@ export const LETTER_TABLE: LearntTable = {
 . go	Q=FBZAT
 . god	8@IV@f<
 . good	N8FIcL;
-. graag	iAHE=FD
+. graag	hAHE=FD
 . gracia	IC<6g:S
 . grazie	D>>?e@V
 . gst	XIPDOI@
-. guest	PPSJYL=
+. guest	PPSJXL=
 . h	>H<_]@M
-. half	rIC81R0
+. half	rIC81R1
 . happy	<F?aW;S
 . hasta	;Q>HcCO
 . have	LTL<<?^
@@ -253,12 +253,12 @@ export const LETTER_TABLE: LearntTable = {
 . it's	YNM4@?_
 . j	[>N]JJ=
 . j'ai	RB?RUIV
-. jan	UDSKXD3
+. jan	UDSKWD3
 . je	HI7XoB+
-. juni	WXR=DU:
+. juni	XXR<DU:
 . just	MPJB?M[
-. jänner	YJQO>JN
-. k	IXDV?HT
+. jänner	YJQO>KN
+. k	JXDV?HT
 . keep	;;<+acT
 . kindly	^W]?=@6
 . klachten	=HWFVHX
@@ -268,12 +268,12 @@ export const LETTER_TABLE: LearntTable = {
 . l	YOKaGL:
 . l'abbonamento	8MKGMH]
 . la	LZG?a>J
-. laat	6<QB9>h
+. laat	6<QB9>g
 . last	d?H8@OR
-. late	MBKB?B_
-. later	FKaJFDK
+. late	MCKB?B_
+. later	FKaIFDK
 . le	[BMLD=Y
-. leave	GKYU7:[
+. leave	GKXU7:[
 . ledna	I?E?bF:
 . les	aFWB=FR
 . let	<HRE+Mh
@@ -286,49 +286,49 @@ export const LETTER_TABLE: LearntTable = {
 . lunch	?>EEIFk
 . maak	oQ>>5F:
 . mahnung	mIEI5LE
-. mai	GSJ4HQW
+. mai	GSJ4IQW
 . mail	f[M;7E8
-. make	k^A6@:2
+. make	k^A5@:2
 . me	pB?=+>K
 . med	baC6LH/
 . member	d7a=EHJ
 . merci	VDP)b7?
-. minimum	C;]KRYI
+. minimum	C<]KRYI
 . minut	;LNJKJf
-. miss	ZRGFM=K
+. miss	ZRGEM=K
 . moving	M5kOLLD
 . mr	W=WDBI]
-. mrs	];AaP<8
+. mrs	];AaP<7
 . mulhearne	[V<TNC3
-. mwst	NUJ@[B5
+. mwst	NUJ?[B6
 . my	Hg925XF
-. märz	>PTFNNT
-. möchten	=ZTFEI6
-. n	DXE?_B?
+. märz	?PTENNT
+. möchten	<ZTFEI6
+. n	DXE?_C?
 . nach	BXOW;HS
-. name	?NIKCBa
+. name	?NIKCBb
 . nandakumar	UGM^7B2
 . ne	U@HZHNL
 . new	GU52da5
 . next	@^B+p59
-. nicht	PZ@^BE6
+. nicht	PZA^BE7
 . niet	=+R58g[
-. no	5M(9oS]
-. nobody	5YGXa@M
+. no	5M(9nS]
+. nobody	5YGX[@M
 . non	"R9Rfaa
 . nos	<AYPUK[
-. not	TKpQ+J4
+. not	TKpP+K4
 . noth	%FY]]IK
 . nous	LZ6URBS
-. november	Y4E[FXF
+. november	Y4E[GXF
 . nr	k:D;<D;
 . number	^MLQAE<
 . of	X:DPLDX
 . offen	WB>[@KK
-. og	M:8aCH]
+. og	M:8_DH]
 . ohne	bPOE:L>
 . okafor	aeKICG6
-. oktober	EaB;WSA
+. oktober	EaB;WSB
 . on	Hf[C3OB
 . once	FaP=XC8
 . one	B2H5KkP
@@ -336,28 +336,28 @@ export const LETTER_TABLE: LearntTable = {
 . onze	4BZZ]LS
 . ook	][EG<NI
 . op	DXO8U@N
-. opzeggen	a>UF>I5
+. opzeggen	a>UF>I6
 . or	ZFLG=[<
 . order	Cc@:<_/
 . osei	FRS_>D5
 . otherwise	[,e586W
 . our	VHE+ca8
 . owner	>LPLXOZ
-. p	UYID9CU
+. p	UYIC9CT
 . paghi	kE@B<DG
 . para	K]k>,S)
 . park	BHGFKCe
 . pas	UI<T[BP
 . passé	IPaU@>G
 . pay	l-=,"j'
-. payment	S<Z9>Ba
-. pensez	Kg?E>HI
-. per	]YWU+9.
+. payment	S<Z:>Ba
+. pensez	Kg@E>HI
+. per	]YVU+9.
 . pero	a]6;=I@
 . pick	@]AXDM=
-. pls	eKA=H@=
+. pls	eKA<H@=
 . poi	OgN?18.
-. por	ZMTHIL?
+. por	ZMTHIL@
 . postma	G:A>QDd
 . pour	FYa20_7
 . precio	D9SJFXY
@@ -365,18 +365,18 @@ export const LETTER_TABLE: LearntTable = {
 . price	?8QH^ZJ
 . pued	DH0FYVZ
 . puede	gN@CMGI
-. può	O66ALHh
-. quartal	UE=ONAN
+. può	O76ALHh
+. quartal	UE=PNAO
 . question	=APIaIZ
 . quien	S=aA7IT
 . quote	ZDIA?J[
 . r	hOFK98C
 . rate	c=?DSB1
 . reed	3OPMmON
-. register	N>PWGK_
+. register	N>PWHK_
 . renew	3{0D1E)
 . renewal	F]WNJM?
-. rent	AXZI:IT
+. rent	BXZI:IT
 . reply	CEQC8aV
 . return	W:T9O@d
 . ring	NaBN-MU
@@ -387,11 +387,11 @@ export const LETTER_TABLE: LearntTable = {
 . same	ELRU6E]
 . sans	a^J1>[+
 . scadenza	l8CABE>
-. se	TQVR>LD
-. security	>PK<Y_5
-. see	2.M;lYJ
-. send	A1WE=ca
-. september	a=PC/@T
+. se	TQVS>LD
+. security	>PK<Y_6
+. see	2.M;lYI
+. send	A1VE=ca
+. september	a=PB/AT
 . shall	<RGeOF;
 . she	?XPBZIS
 . shop	@SJBDJa
@@ -412,23 +412,23 @@ export const LETTER_TABLE: LearntTable = {
 . stock	R+PGHZV
 . stop	T:@ABS^
 . su	BS<AYF^
-. t	Z@<GVXD
+. t	Z@<HVXD
 . ta	^V66Y;/
 . take	QD@T]>H
-. tasker	L>aRXJ8
+. tasker	L>aSXJ8
 . tax	7ZL_QK@
 . te	=K;nX>/
 . tell	-VJ1[NW
-. termine	K]WLEM3
+. termine	K]WLEM4
 . terpstra	L>^DYJB
-. text	NQ]:;^:
-. thank	=1DI^O]
-. that	BeLND]'
-. that's	X6C?bVH
+. text	NQ];;^:
+. thank	=2DI^O]
+. that	BeLND](
+. that's	X6C@bVH
 . the	NRANaEF
 . then	BadD<>>
 . there	MP9LSQU
-. there's	+YOZb9A
+. there's	+YPZb9A
 . they	PAFSY.X
 . they're	WWGGV>;
 . this	6aWT]D>
@@ -436,7 +436,7 @@ export const LETTER_TABLE: LearntTable = {
 . ti	GA^[:H?
 . ticket	NHP@]=Q
 . tiene	bULH=NC
-. to	X?]%6^U
+. to	X@]%6^U
 . toch	I[QNJI@
 . ton	=4SAa[A
 . total	O>H[@FR
@@ -449,28 +449,28 @@ export const LETTER_TABLE: LearntTable = {
 . um	O:_>EEY
 . un	]RU>-SD
 . una	b=?M[OE
-. und	T<T:S=X
+. und	T<T;S=X
 . under	WSNMNE:
 . une	EZQI<WS
-. unit	@dSF?@9
+. unit	@dSF?A9
 . unles	aB[58CT
-. unser	2ENCaaB
-. unsere	aHMF9Ma
+. unser	2ENDaaB
+. unsere	[HMF9Ma
 . until	XV=C7_L
 . up	aTJJEK@
 . use	Oj71*?J
 . ust	a@^C@H=
 . usted	BF>TdL8
 . uw	SPL:ORQ
-. v	JVH%a:C
+. v	IVH%a:D
 . va	b=QLANB
 . van	JIZg:EA
 . vanaf	JQG=AU[
 . vat	PFG;RVU
-. veit	XaTB=JD
+. veit	XaTB=JC
 . vencimiento	U?MIRJE
 . visit	<d@@S=M
-. vom	R8LBcG6
+. vom	R8LBcG5
 . voor	R[EYNL7
 . vos	K>PXZM=
 . votre	CRCGfAJ
@@ -479,25 +479,25 @@ export const LETTER_TABLE: LearntTable = {
 . w	<NWCaFJ
 . want	OfFJC=A
 . was	XGAa=GP
-. we	]VMNF?H
+. we	]VMOF?H
 . we'd	PQ5526h
 . we'll	5%Y_fFU
-. we're	K=:UT,_
+. we're	K=:US,_
 . we've	_:I7aW2
 . wear	X8FAC7e
-. well	5PHhN>D
+. well	5PHhM>D
 . wenn	XMUI8>L
-. wer	ZVa:1?<
+. wer	ZVa;1?<
 . what	K?_DZLC
-. what's	ZYIUCE9
+. what's	ZYITCE9
 . wie	H>l@HZ8
 . wij	5NJdSCO
 . wil	?[XG<H=
 . will	_4[XGC5
 . wilt	TZK>;PN
-. wir	N=Ja8N[
+. wir	M=Ja8N[
 . with	hAEEDED
-. without	AY^??AL
+. without	AY]??AL
 . wolter	YVETGA:
 . would	sOQ0/>.
 . write	a@XGEHH
@@ -507,25 +507,25 @@ export const LETTER_TABLE: LearntTable = {
 . you	@EGHe/d
 . you'd	@KRIA>a
 . you'll	/@/ec5I
-. you're	@bIOI8N
+. you're	@bIOI8M
 . your	DX(SjDF
-. zahlen	UAF99Ca
+. zahlen	VAF99Ca
 . ze	cV<IDME
 . zij	PHQ@OHU
-. zonder	ZLh?3G/
+. zonder	ZLh@4G/
 . zorg	XaG@OM:
 . zorgt	HYP>UCB
 . zu	XC@B^DK
-. ¤	o.GCUT#
+. ¤	p.GCUT#
 . à	RYd5)7H
-. è	a8694Cg
-. über	[AN[>MB
+. è	a86:4Cg
+. über	[ANa>MB
 . überweisen	h;C;HI:
 . ⏎	^Q@UIIS
 :	WOAPT>[
-: %	7>O3@mQ
+: %	7>O3@mR
 : .	c@GB?CF
-: :	A%G"94~
+: :	@%G"94~
 : a	KHGDPEa
 : ab	L;G>?[Y
 : account	?<aFXNR
@@ -534,15 +534,15 @@ export const LETTER_TABLE: LearntTable = {
 : and	5:TYCGb
 : annual	9@TF_Ma
 : apr	BBKEbKU
-: april	-CaWH7^
+: april	-CaWI7^
 : au	UB>VAHX
 : august	6PBE>Li
 : avant	Z:HV;@R
 : bank	KZK^DL>
-: bis	?hP4<:Q
+: bis	?hP3<:R
 : biscuit	MeOCRE1
-: bitte	DSZI?IW
-: bonifico	g?FS:G:
+: bitte	DSZH?IW
+: bonifico	g?FS:G;
 : c	KZA?>Ia
 : c'est	BO>IQX^
 : chf	RHWJWA.
@@ -552,34 +552,34 @@ export const LETTER_TABLE: LearntTable = {
 : das	DVaN4DA
 : date	>]ECQFR
 : days	iDaVG7)
-: de	]TGQB6L
+: de	]THQB6L
 : dear	8VM>fH9
 : dec	a5FM?9U
 : december	@Y=]<SP
-: dein	TUXEBI<
+: dein	TUXFBI<
 : del	NaKXOC:
 : der	bMVI>N6
 : desde	F_BF?FZ
-: deux	a>_H>NG
-: dhr	>LPKZHU
-: die	LAc?2DZ
-: domiciliación	6KIEjOC
+: deux	a>_H?NG
+: dhr	?LPKZHU
+: die	LAc@2DZ
+: domiciliación	6KIFjOC
 : dr	COFV>Ca
-: du	0bV;QE[
+: du	0bV<QE[
 : due	-?]?kJZ
 : días	F4^aJa(
-: e	=]J>9FW
+: e	=]J>:FW
 : el	>JX>aCO
 : en	Z:XHLLO
 : enero	ZV:[3B>
 : er	>UYYNK4
-: es	GEI>HIc
+: es	GEI>HIb
 : estacionar	eHKGDLG
-: eur	[@HUV1;
+: eur	[@HTV1<
 : euro	fP=>T29
 : f	-cI<OIV
 : fam	<Y<2RQa
-: familie	7O^WZFI
+: familie	8O^WZFI
 : favorable	FaGFHE@
 : feb	b=M09ZP
 : febbraio	US?@DVL
@@ -588,36 +588,36 @@ export const LETTER_TABLE: LearntTable = {
 : fino	@ZOJJL=
 : flat	9]NV;HN
 : fr	bIH9<BO
-: frau	N^E:0a:
-: from	2qA@%A^
+: frau	N^E;0a:
+: from	2qB@%A^
 : février	V;RKV>N
-: g	8lB?XP1
+: g	8lB@XP1
 : garage	^TG?QI8
 : gb	=dBCTE:
 : gennaio	Z5^4@SZ
 : giorni	R6]IAMZ
 : h	DSGSK<Z
 : hasta	_LUJ)V4
-: het	WU@JVMD
+: het	WU@JUND
 : hi	SG7O[8M
-: hora	FaAD9GU
-: hr	C7XU?Ia
+: hora	F_BD9GU
+: hr	D7XU?Ia
 : hrs	<HVHQDa
-: i	>8K^YET
-: if	B8fGaH8
-: ihr	=Qc]:E9
-: ihre	QDLD]K;
+: i	>8K^YEU
+: if	B9fGaH8
+: ihr	<Qc]:E9
+: ihre	QEMD]K;
 : in	[QI;FAP
 : information	@[QOYN=
 : it	B@UaE]E
 : j	HXKMZ;A
-: ja	0aZ>aD5
+: ja	1aZ>aD5
 : jan	aW:[:K8
-: januari	P5)aXPJ
+: januari	P5)]XPJ
 : january	WGGEL;a
 : janvier	TGA@W:G
 : je	VRIJ?KY
-: jour	a>WMIR?
+: jour	_>WMIR?
 : jun	DLOJBNa
 : june	@jB0DDP
 : k	TKHP:CY
@@ -625,21 +625,20 @@ export const LETTER_TABLE: LearntTable = {
 : km	FWHaAJ;
 : ksh	XYIAZE6
 : kwh	YHFEVM6
-: l	^LDWBD?
-: la	Fa@NRMN
+: l	^LDWBD@
 : le	;aGG[?Q
 : lease	NXSHEL<
-: lena	JEO:>Ie
+: lena	JEO;>Ie
 : les	F@DEcFI
 : los	B=QIXLa
-: m	3]B+g<V
+: m	3]B,g<V
 : maart	RSX:D<J
 : mar	:D@HU_U
 : march	3UR-@4p
-: marcu	J=]YCHS
+: marcu	J=]YCHR
 : mars	TQSB8HW
 : mart	:GNaCLS
-: marzo	JYJL;]@
+: marzo	JYJL<]@
 : may	N:E:P8k
 : mese	X=UHTLB
 : miss	KSIT?DS
@@ -649,24 +648,24 @@ export const LETTER_TABLE: LearntTable = {
 : month	?L_DAEY
 : mr	BEFOX2a
 : mrs	SGRFaT?
-: ms	aQ]<??K
+: ms	aQ]=??K
 : must	X_MOKM?
 : mw	I_<=B^8
-: n	J];UY@;
+: n	J];UY@<
 : net	kMOIANG
 : niet	JYNKMH=
 : nil	1OJXe@<
 : no	^k+R79T
 : non	aQ<UP?B
 : none	01?;aRh
-: not	q^@G/K5
-: nous	_VE6QT<
+: not	q^@G/K6
+: nous	_VE6QT=
 : nov	=?MJXK]
 : november	5lCHVG2
 : nur	XZLJ<LG
 : nuria	gYEE5G<
 : obermoser	g:UX8B:
-: oct	aYG9MB5
+: oct	aYG9MB6
 : october	?d@H6?H
 : off	=aJIV<<
 : on	VaW:'9K
@@ -681,16 +680,16 @@ export const LETTER_TABLE: LearntTable = {
 : payroll	?PGNaJ>
 : please	a=:=[BK
 : pln	c=CDRL9
-: plus	9JOaM?=
-: pm	GAa1_)P
-: r	Y;AVO1N
+: plus	:JOaM?=
+: pm	GBa1_)P
+: r	Y;AVO1M
 : re	@3SPnF0
 : rechnung	YB=BYF?
 : recibo	dGBILND
 : remedio	@YZCSHF
 : rs	XU<ZM>5
 : samstag	U8:CAYZ
-: saturday	V9>?c4I
+: saturday	V9>?c5I
 : se	?P>7SA[
 : see	_UK=OE>
 : september	?aG:?CY
@@ -699,10 +698,10 @@ export const LETTER_TABLE: LearntTable = {
 : smt	KBEQDKa
 : sparer	?QH>XC]
 : su	a@>0VaI
-: t	<XaOU>F
-: tage	bI@Z4:M
+: t	<WaOU>F
+: tage	bI@Y4:M
 : tan	VQJQ@MT
-: ten	GHDBc>J
+: ten	GHDCc>J
 : th	[aIDYH1
 : the	e[Q9A9C
 : tischlerei	MFD:KE]
@@ -712,7 +711,7 @@ export const LETTER_TABLE: LearntTable = {
 : tuesday	Y<IDC;]
 : two	T>AAM@]
 : u	LO9YUW9
-: uhr	R8?6+Jt
+: uhr	R8?6+Ju
 : unit	XTPJRH9
 : uur	X<AX<GY
 : uw	7NdRNEB
@@ -723,7 +722,7 @@ export const LETTER_TABLE: LearntTable = {
 : with	FDIDDEa
 : x	^4BJM=R
 : y	@;HD=Gl
-: you	<S>@RZX
+: you	=S?@RZX
 : your	<dMA^M8
 : ¤	SMBda-2
 : à	aAP;D9X
@@ -734,24 +733,24 @@ export const LETTER_TABLE: LearntTable = {
 ; der	O@WKBOW
 ; despué	<SKe<E=
 ; el	2K[HXIQ
-; es	FJeI?MD
+; es	FJeI?ME
 ; if	FdUVAK1
 ; il	aRLVAM>
 ; it	B;Pg;@L
 ; la	iOK<HI5
-; le	KS:AaD;
+; le	LS:AaD;
 ; no	WOEC@K_
 ; otherwise	]KaBEB5
 ; se	H7l]>M:
 ; si	NaEJSM=
-; the	N^MJa;"
-; u	3aHGHG_
+; the	N^MKa<"
+; u	3aHHHG_
 ; we	J3aCXGU
-; you	ND=WaEJ
+; you	ND=WaEK
 ?	[Aj44aE
 ? ask	_QLBTF8
-? bel	[]=?<TQ
-? call	M*fOH?U
+? bel	Z]=?<TQ
+? call	N*fOH?U
 ? cancel	?[[C<67
 ? dan	T[K1>SP
 ? dann	2P_;WX8
@@ -765,8 +764,8 @@ export const LETTER_TABLE: LearntTable = {
 ? meld	CSfLFB<
 ? no	1Hf:ZZJ
 ? reply	MFTCV@P
-? ring	K[OCXC<
-? send	c=GJX=<
+? ring	K[OCXD<
+? send	b=GJX=<
 ? stuur	HSF>NE^
 ? switch	7UbF:;S
 ? tell	HB^CY@Q
@@ -784,84 +783,84 @@ export const LETTER_TABLE: LearntTable = {
 ? ¤	PGIJZX@
 ? ⏎	J2I0>~F
 a %	aAJD:]:
-a .	FfDLV=G
+a .	EfDLV=G
 a :	EJR=L5b
 a bill	1@KXH_c
 a bit	MEGWN?Y
-a c	YN8RR8A
-a call	]bT<8;1
-a car	OSEaNC8
+a c	YN9QR8A
+a call	]bT;9;1
+a car	OSEaND8
 a card	w888%<a
 a cargo	QNT:XB<
 a carico	F5I8e@N
-a casa	QKH[9[<
+a casa	QKH[9[=
 a case	=8F>@m8
 a cent	<VRIaB>
 a certificate	JAKDUJc
 a chara	PgEV<B.
 a charge	_>eA;FD
-a check	SG6k@B@
+a check	SG6j@B@
 a cheque	SM@o'7+
 a chi	K@TG@b;
 a claim	H]X1S<G
 a close	MdKGJC;
-a cobrar	9;HeVD>
+a cobrar	9;HdVD>
 a collection	kFKGBM=
 a computer	@ZOHaH9
 a copy	UITV0NT
 a courtesy	<>[@WWS
 a credit	<ZGXYA,
 a cuenta	aFH7KDA
-a current	Br?MHK7
+a current	Bq?MHK7
 a different	GP[<ZGM
-a direct	QCL?[G6
+a direct	RCL?[G6
 a disposizione	=YJN<DX
 a domicilio	WUMZ?K;
 a días	aUMJ>MI
 a euro	6FTTV[:
 a febbraio	IIaKDKE
-a fee	AbA@<QR
-a few	QPV;TMI
+a fee	AbA@<RR
+a few	QPV<TMI
 a final	V^ET>L6
-a finger	Z0]C[D7
+a finger	Z0]C[D8
 a first	CFGa?BQ
 a fixed	U^RHCK9
-a form	UNGY=JR
+a form	UNHY=JR
 a fortnight	VXR5U8E
 a free	MV9=Q^:
 a fresh	9fD7IBQ
-a friend	8J?@bd5
+a friend	8J@@bd5
 a full	AWI7AR]
-a further	GPl@TE*
+a further	GPl@TF*
 a gap	aD;K^F8
 a giorni	e@UA<D<
-a glance	?X[JDIK
-a good	^8[W?;L
+a glance	@X[JDIK
+a good	^7ZW?;L
 a grace	J<dLFMB
 a h	KMTZ9FS
 a head	bEB9RZ6
 a ingresar	nJL:9DD
 a la	aBUPHCD
-a las	ZGMJ@=W
-a late	UaKHMF<
-a list	HCL@JMc
+a las	ZGNJ@=W
+a late	UaKHMF=
+a list	HCL@KMc
 a little	;KCQ5aX
 a look	3^>@WPI
 a los	I4ANXBf
-a m	DZK?WEQ
+a m	DZK?WFQ
 a mano	KZK@>GO
 a medical	:bJE[F?
 a member	Z@OUGMO
 a meno	S4gH7J9
-a metà	XQBA;=_
-a mezzo	S<eJENC
+a metà	XQBA;=^
+a mezzo	S=eJENC
 a month	/_aILP<
 a month's	A7DJ@Gf
 a más	e1Xa"=0
-a name	7?JFEVc
+a name	7?JFFVc
 a new	EsR6%6L
 a nombre	aaMH:J?
-a notice	dXEKHLD
+a notice	cXEKHLD
 a nuestro	fEXF;J>
 a pagar	l/D5MAA
 a pagare	gLK?DJG
@@ -872,7 +871,7 @@ a payment	X4D=VBX
 a penalty	lXQB4=2
 a penny	RaPDB9;
 a percibir	=@I[?GS
-a photo	MHG>@?d
+a photo	MHG>@@d
 a place	j=734,a
 a plan	TRZHAO8
 a plazo	4^A=7?c
@@ -885,14 +884,14 @@ a quick	;fUE?@B
 a quiet	bFIGGW7
 a r	Q:XURH@
 a rate	kGL7AHC
-a read	XDJA^K<
-a refund	9HD,eZU
+a read	XDJA^K=
+a refund	9HE,eZU
 a reminder	JZB=RGT
 a restrict	cKLLJND
 a review	^UEC6@Q
 a s	k@R?J??
-a saldare	hLIC=IE
-a saldo	HCI?cG=
+a saldare	hLID=IE
+a saldo	HCI?bG=
 a second	ZEAN3aL
 a service	>OZHDKU
 a short	=OHZE@Z
@@ -900,7 +899,7 @@ a sign	]<ODD>Z
 a single	8c8S^NB
 a small	eW?87J?
 a special	YWDPAD<
-a student	VGED<G^
+a student	VGEC<G^
 a su	*YXaO?I
 a summon	eIKK>IB
 a sunday	[CDAZK?
@@ -919,21 +918,20 @@ a tutti	V3W=8NY
 a u	aCOEMGI
 a un	?XQTHFJ
 a usted	PEaKDLF
-a valid	P^KNHJ@
-a voce	=N_KGKP
+a voce	>N_KGKP
 a vroom	R@IAOWS
-a wait	GYTZIJ:
+a wait	GYTZIK:
 a warrant	kBJE9@G
 a week	DF<^OIS
-a year	&Po8TP>
+a year	&Qo8TP>
 a zone	X?DE]D:
 a ¤	<>UPJ]S
 a été	S4.aWBW
 a ⏎	?LDPI@d
 aalst ⏎	VTIFKW<
-aan	SQN^>MB
+aan	SQN]>MB
 aan .	WVEE9JQ
-aan :	EGRPKa?
+aan :	EGRQKa?
 aan bij	PLD^>I<
 aan de	SFH(UCZ
 aan euro	EVULEL>
@@ -948,10 +946,10 @@ aangetekend	ZQPF9KJ
 aangetekend ⏎	cKBLENA
 aangetekende	OLZLPL>
 aangetekende brief	aOQMCM@
-aangifte	L@ZRVG;
-aankomst	@@ABXDd
+aangifte	L@ZRVG<
+aankomst	@@ACXDd
 aankondig	aFIFNJ@
-aankoop	8ZD<Y[7
+aankoop	8ZE<Y[7
 aanman	Q;?BcJ:
 aanman ⏎	dHIN<OM
 aannemer	EBDGDFg
@@ -965,74 +963,74 @@ aanvraag	aMCR4<[
 aanvragen	WBOHWN?
 aanwezig	46DS??h
 aanwezig :	8:@>B@k
-ab	KJJ>GTY
-ab .	AJaI:?a
+ab	KJJ>GTZ
+ab .	AJ[H:?b
 ab :	%U=5i<V
 ab dem	EaRIF@U
 ab erhalt	gLBHBLC
 ab februar	d;@GYB5
-ab uhr	;*AR1Vh
-ab ¤	33V1Kn+
+ab uhr	;+AR1Vg
+ab ¤	33V1Kn,
 ab ⏎	YW3MF5C
 abajo	kEJF;K@
 abara	EQNW4DX
 abbey	K@CTFG]
 abbiamo	HA8S[?a
-abbiamo ricevuto	B:8A[I_
+abbiamo ricevuto	B:8A[I^
 abbonamento	7cX1MZ"
 abbonamento annuale	;Z]EAC>
 abbonato	V7O>V@R
-abbraccio	F2W9NA^
+abbraccio	F2V9NA^
 abbuchen	hCWE3JC
 abbuchen .	fDYG6KF
 abbuchung	bCZ5H??
 abbuchung :	NUO@UIC
 abbuchung ⏎	_KOIBH>
 abend	]=SZ<JD
-aber	c:YCX:=
+aber	c:YCX;=
 aber nicht	<eJMBLB
 abernathy	^P@@QEN
 abernethy	Q<^b7E@
 abernethy ⏎	QB]Z?ID
 abfallwirtschaft	Y=G>W@M
-abgeben	YSF<1>T
+abgeben	YSF=2>T
 abgebucht	+IT3lBU
-abgebucht .	*1E7kG^
-abgegeben	71>S:=i
-abgeholt	RT@9S;O
-abgeholt ⏎	QU@;P<Q
+abgebucht .	*1F7kG^
+abgegeben	71>S:>i
+abgeholt	ST@9R;O
+abgeholt ⏎	RU@:P<Q
 abgelaufen	Z7ABXHU
 abgelesen	T=3;dHL
 abgerechnet	g09V893
 abgeschlossen	#Q^@rI6
-abgeschlossen ⏎	0JSEnMK
-abgestellt	@>FFFHf
-abholung	5MLaXBI
+abgeschlossen ⏎	0JSEnMJ
+abgestellt	A>FGFHf
+abholung	5MLaXBH
 ablauf	HcL>I>?
 ablauf .	9YeG?J6
-ablauf :	EfAJFN=
+ablauf :	EfBJFN=
 ablauf der	S<QJ?M]
-ablauf des	YR>KJFR
+ablauf des	YR>KIFS
 ablauf uhr	BeLHFG4
 ablauf ⏎	AOJJZI@
 able	Wc;O2O8
 able to	Wc;O2O8
 ablesung	E:RaGFY
-abn	NKUMYH8
-abn ⏎	NKUMYH8
+abn	NKUNYH8
+abn ⏎	NKUNYH8
 abo	RTaNIC-
 abo bis	J@cNMNC
 abogada	dBBLBOV
 abogado	]AOJ@NY
-abona	V543l?2
+abona	V553l?2
 abonada	=]X>ZI7
 abonada el	@a@EUJ>
-abonado	9cFSO?M
+abonado	9cFTO?M
 abonado :	>[;MFI[
 abonado ⏎	DUOSaJ@
 abonar	a;?.S[5
 abonaremo	9?Pl5E=
-abonará	:GE^9=Z
+abonará	:GF^9=Z
 abone	lEDB4JU
 abone el	dJKIBNK
 abonnement	7pa)D54
@@ -1047,13 +1045,13 @@ abonné	UMg:;FD
 abonnée	AS]LFL?
 abono	S_Ka'1P
 abono en	[DLb9I>
-abono joven	?m6CCB8
+abono joven	?m6DCB8
 about	"Y@OW?m
 about .	Z<JO@YT
-about a	<aSW=>I
+about a	<aSW>>I
 about february	3@K?d@[
 about it	a>BUGBI
-about march	<@ZYEXQ
+about march	<@ZYDXQ
 about our	hFKAIM8
 about ten	M<OHHFf
 about the	)CGdI6f
@@ -1063,29 +1061,29 @@ about your	=pSPL:"
 about ¤	@Y9??La
 above	cWD%CXD
 above .	cDTD?JP
-above the	ZDC8<WU
+above the	ZDC8<WV
 abr	B<F?:aR
 abrazo	6RP:Y7^
-abrazo ⏎	;OPDbEN
-abrechnung	YG5^F><
+abrazo ⏎	;OPEbEN
+abrechnung	YG5^F>=
 abrechnungszeitraum	TB:YWK:
-abreise	=HKCaGR
+abreise	=HKCaGS
 abril .	TUWMKM9
-abril de	KZLK>AX
+abril de	KZLK>AW
 abrimo	?KFKLaQ
 abroad	8a_V>T>
-absagen	8<RVCJb
-abschaltung	eEIF=KH
+absagen	8<RWCJb
+abschaltung	eEHF=KH
 abschlag	X6C,eE7
 abschlag beträgt	_D>EQMB
-abschlagsplan	8GE@lIJ
+abschlagsplan	8GEAlIJ
 abschläge	L;G]N?J
-abschläge ¤	UG=UOIA
-abschnitt	DFC:9=g
-absent	V6W:AWQ
+abschläge ¤	TG=UOIA
+abschnitt	DFC::=g
+absent	U6V9AWS
 abteilung	SX=FBEP
-abwasser	^LNV:MF
-abzug	mDKJ,>O
+abwasser	^LNV:ME
+abzug	mDKJ->O
 abzug bis	jKKE;HG
 ac	[=L=DEg
 acaba	:fP8S9+
@@ -1096,13 +1094,13 @@ academic	K6=X;Ad
 academic year	N:=Y=FU
 academy	YPCX;?H
 acc	b;D:T>C
-accept	F"XfcS=
+accept	F"XfcS<
 accept .	QJX];H>
-accept a	GE_ZBI?
+accept a	GE^ZBI?
 accept by	;ILU?bK
 accept it	T;ENI>^
 accept that	@FLaaL>
-accept this	:IG@RaV
+accept this	:IG@R_V
 accept your	=;AacG<
 accept ¤	iGKD?CD
 accept ⏎	ICK[VD>
@@ -1112,19 +1110,19 @@ acces	LnD:N64
 acces to	XUTDVJ=
 acceso	Z]ND9H:
 accolta	Q<D]OI;
-acconti	fBF8LJ;
-acconto	W9?CYA7
+acconti	fBF9LJ<
+acconto	W:?CYA7
 acconto versato	SKM@VKC
 accord	CDCC8b[
 accordé	QWCa@M?
-account	O0E^g>F
+account	O1E^g>F
 account .	>^B]])2
 account :	H8K[WAL
 account and	6?SOaaL
 account are	?XU]9@E
 account as	[8DaHJG
 account at	CV=J9Ib
-account balance	4@J%sEE
+account balance	4@J%sEF
 account before	ZLWB9W:
 account by	aA3r>+"
 account clos	F>JVaF?
@@ -1132,16 +1130,16 @@ account ending	K=W[NGK
 account for	[NS-T;G
 account goes	iCM?@L>
 account holder	a9K@7Gb
-account in	HFJKX]:
+account in	HFJJX]:
 account is	M-7HoM;
 account number	TNF."Ho
-account of	B<K0[>a
+account of	C<K0[>a
 account on	E2DVmJ6
 account ref	eJNK>IG
-account statement	@DHD=Kk
-account that	B]@^@I>
-account to	n:F?7C<
-account up	eEFRGKA
+account statement	@EHD=Kj
+account that	Ba@^@I>
+account to	n:F?8C<
+account up	eEFRGK@
 account we	A>>_TNU
 account with	Z=M9TJL
 account within	IJL[PL?
@@ -1152,28 +1150,28 @@ accreditata	7IJfUKH
 accreditato	6@Di<JI
 accredito	1=Bj0BO
 accru	[AIQ7EP
-acct	a3:>b;,
+acct	a4:>b;,
 acct ⏎	aGHLKDC
 accu	T^H<N?<
-accuson	BCPEcN?
-accuson réception	BCPEcN?
+accuson	BCPDcN?
+accuson réception	BCPDcN?
 accè	HS[ATE:
-aceite	K;A=QE^
+aceite	K<A=QE^
 acequia	bG]G7JC
 ach	<<dQ<K^
-achat	V[G5MS5
+achat	V[G6MS5
 achebe	RRRKV;C
 achebe ⏎	V<J>XEY
 acheté	<aJ@:X=
 acheté le	FbHIDEG
-achetée	6b<J:a6
+achetée	7b<J:a6
 achieng	a?F>EYG
-achille	:IQG_FY
+achille	:IQF_FY
 acht	LTHNaV9
-acht weken	>ZLUXGI
-acht wochen	VRHL[L9
+acht weken	?ZLUXGI
+acht wochen	URHL[L9
 achter	PL<6[VF
-achter de	GVGASa6
+achter de	GVHAS[6
 achterberg	IhCEIQ0
 achterberg ⏎	JbHONA;
 achterkant	:T>C^FV
@@ -1190,15 +1188,15 @@ acque	QDJFYL@
 acque del	QDJFYL@
 acquedotto	B?CeN?S
 acquedotto del	LGIdFD:
-acquisto	a^D.5?]
+acquisto	a^D.5@]
 acquitter	wDEA0G?
 acquittée	)ZA2vA;
 acre	YgF<;G9
 acros	Y9G>;aQ
 act .	U<IK^NI
 act for	J;J=;_]
-acta	@5A?WEh
-acta de	<>HFWKa
+acta	@5B?WEh
+acta de	=>HFWKa
 acte	RLCV=VN
 actif	T]PC=HH
 action	@0@a]F]
@@ -1219,10 +1217,10 @@ actuelle	??aJ@JW
 acuerdo	I?PN^JF
 ad	M^J:GKO
 ad adempiere	dJGJFNI
-ada	Jf?E3HO
+ada	Jf?E4HO
 ada lovelace	@iAH7LB
 add	sE>;0_:
-add a	H>GT?aG
+add a	H>GS?aG
 add ¤	f?A?K[7
 addebitata	;=iJYMD
 addebitato	/WEOgHB
@@ -1236,8 +1234,8 @@ added	f?UW:AA
 added .	fJMI=JF
 added to	dC]S7H:
 addition	HGM@JMc
-additional	aAA8WC@
-addres	,a2KI[_
+additional	aAB9WC@
+addres	-a2JI[_
 addres .	<IFLaHU
 addres :	TCGBLJa
 adempiere	dJGJFNI
@@ -1245,17 +1243,17 @@ adesso	[?dC@M=
 adeudo	aKJIOMA
 adeyemi	EKFOdPH
 adeyemi ⏎	?PKDcKN
-adhérent	QOOLTT6
+adhérent	QOOLST6
 adhésion	@QaHSL<
-adicional	_?TMRO@
+adicional	_?TMROA
 adicional .	Z@UNUOC
 adjust	7,Jac<R
 adjustment	F=QKaGM
 adjustment ⏎	@JXJ[OU
 adm	UHML]L>
-admin	b@?NME?
+admin	b@?NME>
 administración	S4L5cDK
-administración :	DIDKeLO
+administración :	DIDKdLO
 administración de	NCZ@MKW
 administratie	WVL=RF6
 administratiekosten	QII<YLE
@@ -1269,11 +1267,11 @@ adresse	T@XB[G=
 adresser	I?aFEKM
 adriatica	8EHU]IZ
 adult	9i2]PK=
-adult ⏎	6UHQXTO
+adult ⏎	6UHQXSO
 advance	ZNa^?35
 advance .	MFeKEL?
 advance and	T>a[KM@
-advance on	CdFEXJ8
+advance on	CcFEXJ8
 advice	.QHx-:>
 advice ⏎	%LLw+?G
 advise	IaI?<HG
@@ -1284,15 +1282,15 @@ af	6dO2a/J
 af .	NTO*S8U
 af op	;g@;W>D
 af te	b7P?TD<
-af van	2[Q6ZJ<
+af van	2ZQ6ZJ<
 af ⏎	7Y:>6D_
-afbetalingsplan	dFCNEOJ
+afbetalingsplan	dFDNEOJ
 afdel	9NZRaJ;
-affect	A97<>Ct
+affect	A97<>Cs
 affect .	87D?BHo
-affitto	eDN>1CH
+affitto	eEN>2CH
 afgegeven	DaFAKCG
-afgelopen	KaOP=I=
+afgelopen	LaOP=I=
 afgeschreven	_?ICAIQ
 afgeschreven .	bCFF4LT
 afgesloten	[?=BLD]
@@ -1306,13 +1304,13 @@ afschrijven	d;=<VF;
 afschrijven .	_<?=XF<
 afsluit	^DJFRJ;
 afspraak	<ZGDaDP
-after	cbJ87NF
+after	cbJ97NF
 after .	KQD<IRa
 after april	KaTB;;S
 after days	C6aaCJL
 after december	XNIV>a1
 after due	iJMD=NC
-after easter	LTZJRG7
+after easter	LTZJRG8
 after february	Da?>?WV
 after it	aSIFAME
 after january	JJA7GfA
@@ -1330,14 +1328,14 @@ afterward	RSM96DV
 afterward .	a?:>?=d
 afvalkalender	@@A>R=b
 afvalstoffenheff	KCE7cF=
-ag	T>EAVGZ
-ag ⏎	RN;M]PI
+ag	S>EAVGZ
+ag ⏎	QM;M]PJ
 again	RTH9O1a
 again .	Pa[RJ@8
 again before	8aLC[KI
 again by	7<>VTGg
 again for	PR]GAI>
-again from	:9H=9Sj
+again from	:9I=9Sj
 again on	PXD:GHX
 against invoice	9[KVWK?
 against the	4XUGGMa
@@ -1350,33 +1348,33 @@ agency	PHCTQ6T
 agency .	fEIEPL7
 agency ⏎	JPHWS9K
 agenda :	^XQMBL:
-agent	NCFTNc5
-agentur	@JQIMNa
+agent	NDFTNc5
+agentur	@JQIMN]
 agenzia	fCITFC4
 agenzia delle	SHGb9K@
 agenzia di	O?YDXKH
 aggiornamento	?aD@>FT
 agm	bBIGA9S
 agm on	aP:NR@I
-ago	@cUEA;?
+ago	@cUEB;?
 agosto	@_XFFFG
 agosto .	LChOKO>
 agosto ⏎	;bFF@FQ
-agre	RR6d2%T
+agre	RR6d2&T
 agre .	-H@TQBf
-agre to	FZIJP?U
+agre to	FZIKP?U
 agree	bE<MJPI
 agreement	8hY<H2P
 agreement .	^G[GEM@
 agreement come	;fRG?K:
-agreement has	E>aC_OE
+agreement has	E>aC^OE
 agreement is	GYW>aJ2
 agreement sign	9SEG@G_
 agreement ⏎	?eH,24[
 agréer madame	>TJITNY
 agua	B3JgT<F
 agua del	;KGhHIC
-ah y	KSZGHC:
+ah y	KSZGHD:
 ahead	KFW;UFV
 ahead .	9MWOVGU
 ahead of	F4[<]E[
@@ -1393,14 +1391,14 @@ aid at	IoKKIC/
 aide	=CEh6SP
 aids	B_IEOV=
 ailleur	@_NLLJC
-ainsi	L:_MHWD
-air	TQB8KLT
-aircon	aXTH@K?
+ainsi	L:_LHWD
+air	TRB8KLT
+aircon	aXTI@K?
 aire	I4M9YA^
 airport	=LGIgGE
 akela	dC=;Q=M
 akkoord	MA>CXE[
-akte	C]F<bG>
+akte	C]F<bH?
 aktenzeichen	?@EaQDT
 aktenzeichen ⏎	GBJ]OD9
 aktiv	@aXA@@A
@@ -1409,13 +1407,13 @@ al .	C7I[LXX
 al :	]LJF4Ja
 al aprile	^^IH;D7
 al año	<<^AOHW
-al banco	WVOAQF=
+al banco	WVOAQG=
 al betaald	cZ=O9LA
-al cobro	=fT@FL8
+al cobro	=eT@FL8
 al correo	N:eGGL=
 al corriente	K8?BNEa
 al de	MW>M4aT
-al dicembre	?8FOSAc
+al dicembre	?9FOSAc
 al día	VC;AQJ]
 al een	EAPJaMH
 al febbraio	GWQ1)aO
@@ -1432,12 +1430,11 @@ al per	[>F;:C^
 al più	K.Ta@BR
 al vencimiento	@]XJ@L>
 al ¤	A@@:J=g
-al ⏎	WYGD,*b
+al ⏎	WYGD,+b
 alan	BQDW?F]
 alarm	AjP-J2D
 alarm monitor	IWRGHK;
 alarm ⏎	ALVB=A]
-alarma	OLWKRM@
 alba	<XRJBIY
 albacete	SSKU?X<
 albert	VLDD]K>
@@ -1456,7 +1453,7 @@ all day	BRIHC@_
 all in	V>]FBTI
 all member	H?H<VG_
 all of	>.TXTC^
-all paid	3W@^R:@
+all paid	4W@^R:@
 all set	E9L>@If
 all staff	8^<_;CJ
 all the	TLMRQQ=
@@ -1467,7 +1464,7 @@ alla scadenza	4]KKcMB
 alle	B6P5QSm
 alle .	CWO8-8g
 alle gute	?=J[:Fa
-alle in	A>GIXE^
+alle in	A>GIXF^
 alle ore	DKID>Gc
 alle stesse	HAhMJL=
 alleen	7>K5ZU_
@@ -1478,52 +1475,52 @@ allegato	z<@;3EH
 allegato .	jKDI@JI
 allein	CaKLHK<
 allemaal	ZNEH@IW
-allen	e7[?EH?
+allen	e8[?EH?
 aller	>Rd:?JR
-allgemeine	@LAB[GX
+allgemeine	@LAB[GY
 allo	RK<7Q?[
 allo sportello	INL<SHZ
 allocataire	TSAO:FU
-allocation	:MG_<JV
+allocation	;MG_<JV
 allora	;aNJALJ
 allotment	NZ_IH8E
 allotment plot	WF^GIJ:
-allotment ⏎	@^OZ+BS
+allotment ⏎	A^OZ+BS
 allow	D^=e@4J
 allow until	=ALj9D?
 allowance	CMOqC=%
 allowance ⏎	LAK^WF9
 allée	HXHaJK;
-almacén	LCMLV?W
+almacén	LCMKV?W
 almenara	6XG?gG?
 almendro	^=KG4H_
 almendro ⏎	X@PJAKX
 almeno	I:nJHJK
 almeno giorni	HKaNFMF
 almost	4p:7]?4
-aloi	aSR>2DK
+aloi	aSR=2DL
 along	OgPW0J+
 along with	MaM]9I8
 alor	]ZW<7B3
-alpina	MNV@;Ga
+alpina	MNV?;Ga
 alquiler	TFT6KEW
 alquiler del	gRBGAKB
 alquiler ⏎	[TICMJ@
-already	G7;TWS]
+already	F7;TWS]
 already paid	aSFQ5EI
-als de	S:TWOK<
+als de	S:TWPK<
 als gegenstandslo	VED=aGD
 als je	8I[B<ZN
 als tage	WCK^>OE
-als u	@]gQ8A)
+als u	@]gQ8A*
 also	rIWNH1*
-also bis	[aQ:=>1
+also bis	ZaQ:=>1
 also nicht	IO7^YNG
 alt	8<C4n?:
 alta	DaGL>IT
 alta ⏎	LV8[MBK
 altdorf	]IPSMH=
-alten	0CTB>>f
+alten	0CTB?>f
 alter	DQH>RJ[
 altijd	N'Z=ABa
 altiplano	EBYUYL>
@@ -1531,10 +1528,10 @@ alto	X=AMFJ[
 altogether	j;XG:D<
 altri	DK^IU9H
 altri dodici	F=iNLM@
-altri mesi	9Y_D9A8
+altri mesi	9Y_D9A9
 altrimenti	]JO9PR<
 altrimenti il	SO?@QZN
-altro	;G_K]BE
+altro	<G_K]BE
 altro .	9;FSaKZ
 altro anno	=2wI;J8
 alumna	JINWX=A
@@ -1543,7 +1540,7 @@ alumno	m<J9DCC
 alumno :	S?HBXHR
 alway	HI[VA7Y
 alway .	L0aSHA[
-am	=S:RNAj
+am	=S:QNAj
 am :	>gFNE8C
 am and	9AR;>Ao
 am auf	DBHd?KC
@@ -1554,21 +1551,21 @@ am dienstag	99UBD[X
 am donnerstag	=QTGEJY
 am ein	DCB=ZH^
 am in	@<XIJLd
-am ist	A7V?]JV
-am markt	WNW?R?D
-am mühlbach	WFJJ@Na
+am ist	A7V?]JW
+am markt	WNW?R>E
+am mühlbach	WFJJ@N[
 am on	B]<7IYT
 am pleas	>SMRNHX
 am pm	OIJg:8B
-am samstag	VEY@U:J
-am schalter	aBKB;FV
+am samstag	VEY@U:I
+am schalter	aBKB;FW
 am see	JUP=^F8
 am seine	IaFKGMA
-am tag	:bYFDH9
+am tag	:bYGEH9
 am to	E1@G7Mp
-am um	^M6M.DT
+am um	^M6N.DT
 am und	aSOH>LD
-am von	5-J2nGa
+am von	5-I2nGa
 am ¤	OBK7aB[
 am ⏎	G^:?RCT
 amalgamat	W<D6a8N
@@ -1581,9 +1578,9 @@ amende minorée	fIFJGF@
 america	@]KCJWJ
 america ⏎	KaMNML=
 amica	SS?YQF;
-amici	5aQE@WQ
+amici	5aPE@WQ
 amis	X9SZHA=
-amm	_FFE>JS
+amm	_FFE>JT
 amministratore	RDQ@?G]
 amministrazione	G?ZD]LA
 amount	GAIkWA;
@@ -1604,17 +1601,17 @@ amount ⏎	b2@Y?LM
 amparo	1a6WZAL
 amrani	U[XT6H<
 amrani ⏎	ZYRI=KD
-amt	bIQX'V/
-amt für	NTB_7>7
-amtsgericht	a@HRNEG
-an .	FHZYZ9@
+amt	bIQW(V0
+amt für	NTB_8>7
+amtsgericht	a@HSNEG
+an .	FHZYZ9?
 an account	T[;;;[=
 an alle	[YK:45L
 an au	D?IKaNF
 an das	I<YTYG8
-an dem	U3ZRJHT
-an den	H4BJ[Fa
-an der	RXE<M5P
+an dem	U4ZRJHT
+an den	I4BJ[Fa
+an der	RXE;M5Q
 an die	JQ>ZR8P
 an dies	:DGHIcQ
 an email	D>aNMMS
@@ -1629,9 +1626,9 @@ an instalment	bCXEKOC
 an invoice	O<F@KaK
 an offence	EgNICCG
 an sie	7>Mj>C;
-an uns	UYCDXD8
+an uns	UYCCXD8
 an ⏎	M:bENT9
-anbei	bEM=KED
+anbei	bEM=KFD
 anche	@[bBFMG
 anche per	=4hB@GN
 ancien	BRFB8Ic
@@ -1664,14 +1661,14 @@ and final	TSCQVB=
 and for	7X:FTHa
 and get	5>@,4uI
 and go	]>NC]J9
-and has	f>SB=HP
+and has	f?SB=HP
 and have	bV5G5SJ
-and i	]CO[6<J
+and i	aCO[6<J
 and i'd	@YYY=GH
-and i'll	W.IgLX.
+and i'll	W.IfMX.
 and i'm	mID>AF9
-and if	Y6[@^=6
-and includ	X^e08@*
+and if	Y6[A^=6
+and includ	X^e08A+
 and insurance	:VFECWY
 and interest	f]Q56F1
 and is	e>jT%8M
@@ -1679,18 +1676,18 @@ and it	X?LLVIP
 and it'll	CGZRD_:
 and it's	QbSQ8F4
 and jan	cEM;6^@
-and january	F->L1Vg
+and january	F->L1Vf
 and june	83bFeL7
 and keep	ILWE?a9
-and last	Ed<G@ML
+and last	Ed<GAML
 and let	:_LYKGI
 and look	X>SHHYI
 and mail	RcEC;HF
 and march	83O*SSu
 and may	Y9WB@_G
-and mr	aUC049M
+and mr	aUC04:M
 and mrs	?Z?OWRI
-and must	HUG[J[4
+and must	IUG[JZ4
 and need	X2R6;@h
 and never	kULC5I>
 and night	WWLKKT:
@@ -1701,7 +1698,7 @@ and november	Q7GVWCT
 and on	J>=aC>[
 and only	H;R[YAS
 and open	KAIE<Df
-and other	D<WKLLd
+and other	E<WKLLd
 and paid	;DKHgGK
 and pay	UJK1)fD
 and please	OB^ZJK;
@@ -1709,10 +1706,10 @@ and pm	>GTHIIb
 and re	R=[F7TV
 and remov	YJLHSG@
 and renew	H0bMBKN
-and reopen	;>YCVYa
-and return	SR789X]
+and reopen	;?YCVYa
+and return	SR779X]
 and roll	K9gMMNB
-and runs	6eVGRK5
+and runs	6eVFRK5
 and send	Ga@*a6W
 and shall	9QZZBJS
 and should	5BHuO77
@@ -1722,7 +1719,7 @@ and take	IZM_NN&
 and tax	CGMFKJc
 and tell	6Q>UQ?]
 and that	NCV=Y;Z
-and that's	8bCTa9%
+and that's	9bCTa9%
 and then	VVT@S-H
 and there	?AGKY@]
 and there's	A;M?JRg
@@ -1737,41 +1734,41 @@ and would	f<ERFI>
 and you'd	P[R@@AN
 and you'll	>W[?-F_
 and you're	IWZa/;A
-and your	Vf14UDD
+and your	Vf14VDD
 and ¤	_8j_;21
-and ⏎	hHL;G:H
+and ⏎	hHL;G:I
 ander	bDZ2F;I
 ander wordt	W@eDBL@
 andere	RLK>[DJ
 anderen	II8@aVT
 andernfall	]V[=8A/
-andernfall wird	OaTB>J9
+andernfall wird	OaTA>J9
 andina	]DOX5IS
-androhung	dKBLEOK
-anfrage	I?aCBa7
+androhung	dKBMEOK
+anfrage	I?aCBa6
 angabe	ICDFKJa
-angaben	C?9>RJb
-angeben	dDIDLL=
-angebot	"H4/,xM
+angaben	B?9>RJb
+angeben	dDIDLL<
+angebot	"H4/,xN
 angebot nr	.5C9:kZ
 angebot ⏎	8AD?@g>
 angekommen	MCHTaC/
 angekommen .	VH6WXF7
 angela	@C[KUNV
-angepasst	CQEZ]I9
+angepasst	DQEY]I:
 angler	AHKB;<a
 anil	UTI<SAL
 animal	]dG706I
 animal servic	?eJGDEC
 anja	QP?YVGF
-anke	aY@X%?Q
+anke	aY@X%?R
 ankündigung	cCFH@JW
-anlage	aWJV<NF
-anlagebetrag	4fW@<S7
-anlas	LF[HYN=
-anmeldung	>9]9T^N
-ann	QJE>JAa
-anna	;cIG@GB
+anlage	aWJV<NE
+anlagebetrag	4fW?<S7
+anlas	LF[GYN=
+anmeldung	>9]:T^O
+ann	QJE?JAa
+anna	<cIG@GB
 anne	aSHL6BT
 anne ⏎	XaLW<LA
 anneke	?@@;X=c
@@ -1779,11 +1776,11 @@ anneli	ba-P@C@
 anneli ⏎	O_BQS9@
 anni e	IBdOJOJ
 anni ⏎	HC[G?JZ
-annika	IYE?A5^
+annika	IYE>A5_
 annika ⏎	[YJT>DF
 anniversary	S_LNJL>
 anno	>:iAXQJ
-anno .	I?jCTG1
+anno .	I?iDTG1
 anno a	OSTJ=Y=
 anno e	MYLI@KT
 anno in	HGaZ;L>
@@ -1800,7 +1797,7 @@ annual multi	BaRKKK:
 annual pass	QeSG><<
 annual premium	RIZB7KX
 annual rent	OaAFBKG
-annual statement	4AF52Et
+annual statement	4AF62Et
 annual travel	AL9LAXY
 annuale	VKg9<7+
 annuel	RbS<M@3
@@ -1810,12 +1807,12 @@ annuelle ⏎	9=UG@Gd
 annuity	6LMi?LJ
 annulation	<:?VNR]
 annuler	@RIAHaU
-annuleren	W>IF.Bd
-annullata	9A>?pH?
+annuleren	W?IF.Bc
+annullata	:A>@pH?
 annullato	<:0ee?5
 annulé	5/TadCM
 annulée	G:=7bBN
-annulée le	8LMHfNK
+annulée le	8LMIeNK
 annulée ⏎	5KIGkKD
 annuo	<RcDIIN
 annuo ¤	<>bKUMJ
@@ -1827,42 +1824,42 @@ another	@an7L1=
 another insurer	8Y>K^J:
 another month	>ImJ>I7
 another one	WGQDaB8
-another season	>aVLILB
+another season	?aVLILB
 another six	NAaMKLE
 another twelve	P<eLJM>
 another year	NDf;E6I
 another ¤	eLGHGH?
-anouk	VZKR<C7
-anreise	GA=<U<b
+anouk	VZKR<C8
+anreise	GA=:U<b
 anruf	<^[B?Y0
 anrufen	F=ZHKKZ
 ans	>[:_<QZ
 ans .	<GN]YUK
 ans ⏎	@XI?1Na
 anschlus	]VEFD[:
-anselm	BYNU_B9
-ansonsten	?@cFDa>
-answer	BFLK2Ph
+anselm	BYNU^B9
+ansonsten	?AcFDa=
+answer	BFLJ2Ph
 answer within	UP[LHL=
 ante	cMWV"KE
 ante .	QGA:XAa
 ante de	hK[J5E5
 ante del	]HT["PH
-anteil	Q3Q8^8O
+anteil	Q3Q9^8O
 anteil ¤	K@=?e?=
 anterior	]LO6LOI
 anterior .	_BP@OJ=
 anterior ¤	VFVASJ9
 anterior ⏎	NKNE=N_
 anticipación	NPcH=J7
-anticipación .	SVRKGL?
+anticipación .	SVRKGL@
 anticipación a	AGfONOG
 anticipato	XEWHNK?
 anticipo	RGg;PD5
 anticipé	Z_>MEHI
-antigüedad	@BHbUJ8
+antigüedad	@BHbUJ9
 antiviru	.]]D2Aa
-antrag	<W>^C2T
+antrag	=W>^C2T
 antrag auf	Ma8Oa<+
 antwerpen	Y;KA8Gc
 antwort	:EQABBe
@@ -1871,13 +1868,13 @@ anual de	[<]LBK>
 anual ¤	:Z]FRG:
 anual ⏎	>T]LHN>
 anualidad	:FeMDMR
-anula	CGTWXM?
+anula	CGTWWM?
 anulada	.68TlBT
 anulada .	7IFaaMC
 anulado	<D<AmHC
-anwesend	=AEG@Fe
+anwesend	=ADG@Fe
 any	9O><ToM
-any branch	yGE=3<2
+any branch	yGE>3<2
 any change	B>XaZMF
 any day	:=PbTAB
 any more	>JB;_<a
@@ -1888,39 +1885,39 @@ any post	e_DB4F@
 any shop	XXLGFU=
 any time	DKJ.RZX
 anybody	Co<R3<L
-anyone	N8@MAjJ
+anyone	N8@MAiJ
 anyone who	J2LS=aR
 anyth	FD=QX?[
-anyth .	".@?gAm
+anyth .	".@?gBm
 anyth and	E8@b9N^
 anyway	I]QGAN>
-anzahlung	i,5KKD"
-anzahlung erhalten	aHJ=HB@
-anzahlung ¤	VD?XX6;
-anzahlung ⏎	LAHCaD@
+anzahlung	g+3VID"
+anzahlung erhalten	aBD[D?9
+anzahlung ¤	VE?VX6<
+anzahlung ⏎	LAHBaD@
 ao	@FRd<LH
 aoife	MP_TOD9
 août	K]NQT=:
-août ¤	PHF[IE=
+août ¤	PHF[IE>
 aparte	I>OFaI:
-apartment	CVW@LSK
+apartment	CUW@LSK
 apartment ⏎	MJ]F?FR
 apellido	EbB?8DP
 aperta	lE<@1BE
 aperti	YMBM?^@
 apertura	A@]EYW@
-apk	2c8CECX
+apk	2c9CECX
 apologi	4FL^SG]
 apotheek	R8HPUFD
-apotheke	8F=c:[?
-app .	NMUc8JA
+apotheke	8F=c:Z?
+app .	NMUc8JB
 appareil	8V^H=ER
-appartement	cE7SQ;2
-appeal	BE9"lMS
+appartement	cE7SQ;3
+appeal	CE9"lMS
 appeal .	MUG>IaN
 appear	U,@5ZRY
 appear on	_8O<aC4
-appel	d@Q9PE@
+appel	d@Q9PE?
 appel de	kGA<KG0
 appli	OaUBO]1
 appli .	WM92<aJ
@@ -1935,12 +1932,12 @@ application	KP;M*Gh
 application for	gHJ2FEE
 apply	@URL8aK
 apply .	4:cWNc@
-apply again	^FC?AJV
+apply again	]FC?BJV
 apply for	SaVW04;
 apply from	L:BBK[]
 appoint	5:VHIFk
 appoint my	;@KJJGh
-appointment	=?C0"Tz
+appointment	=?C0"Ty
 appointment .	B>KHDGe
 appointment is	FEFJDHe
 appointment on	B<LH9Kf
@@ -1952,7 +1949,6 @@ approv ¤	3AKjUB8
 approv ⏎	6KGlP99
 approval	I]DPPX8
 approvato	I?B<PGb
-approve	TOFA@Fa
 appuntamento	CMKH<Ja
 apr	NE7HJR]
 apr .	5HHXSCY
@@ -1966,50 +1962,50 @@ april	HORO=8c
 april .	0XaQL:U
 april :	+CF8pGc
 april ;	a;IDEWF
-april and	>;R/hZH
+april and	>;R0hZH
 april at	K7]IMM]
 april en	LXQKUL8
 april if	8EVIDM_
 april in	;0UDHZa
 april to	:DAY<Ue
-april your	@I[W1DV
+april your	@IZW1DW
 april ¤	a4IQE9O
-april ⏎	@SVO,:d
+april ⏎	@SVO,;d
 aprile	:VV5<Ma
 aprile .	@ZVA/AQ
-aprile e	MMaMGN?
+aprile e	MMaMGN@
 aprile ⏎	GMQCU];
-aprobada	NHQ@ZL?
+aprobada	NHQAZL?
 aprovechamo	G@[OYOL
 aprovechamo para	G@[OYOL
 aprè	][NV@G'
 aprè .	@ARJ[IS
 aprè la	cNQM?L@
-aprè le	EoDIJ>%
+aprè le	EoDIJ>&
 apt	IRR?RKT
 apt ⏎	K@LDRM]
 aquarium	SGA;QHU
 aquarium .	RII;DIV
 aquí	WCS=EXO
 aquí .	_Q@H?a:
-aragón	<?RVULX
+aragón	<?RVULW
 arbeid	XZ<BT4F
-arbeit	FT:ONEY
-arbeiten	KP:BDFc
+arbeit	FT:ONEZ
+arbeiten	KP:CDFc
 arbeitsprei	9eO4M9J
-arbeitsvertrag	?i<?AHE
+arbeitsvertrag	?i<>AHF
 arcade	@OMZNaA
 arch	L@EGRKa
 are	VYI=>IY
 are .	JBTNP=Z
-are a	CO?;O]R
+are a	CO@;O]R
 are at	9aKJLZR
 are chang	CJa?9F[
 are clos	J^XUAH6
 are coming	>8YJIGf
-are due	V2CR&3f
-are entitl	3XKYCKZ
-are free	3XLB=@_
+are due	V2CR'4f
+are entitl	4XKYCKZ
+are free	3XLC=@_
 are given	W@BB]CH
 are giving	6OEHXKW
 are going	;SFIIc;
@@ -2017,8 +2013,8 @@ are guarante	QZWOKI@
 are hereby	d8KJ?JP
 are in	N1La_C?
 are includ	JQGA[W9
-are kept	VVODB<R
-are no	8Z88a7T
+are kept	VUODB<R
+are no	8Y88a7T
 are not	IF]O_4J
 are now	]>]EBFI
 are on	Q']6S>b
@@ -2033,12 +2029,12 @@ are send	:;Sc?VJ
 are still	LESL]W/
 are the	<8Za@D^
 are to	FFXh8BA
-are up	Sj?LCJ8
+are up	Si?LCJ8
 are you	8VCG=b<
 are your	YCY=MIR
 are ¤	h=>1^J+
-area	=DUV2__
-aren't	M]@CX=G
+area	=DUV2_^
+aren't	M]@CX>G
 arequipa de	;KYGYMN
 arequipa ⏎	[VKG1EN
 around	:GIETHd
@@ -2050,42 +2046,42 @@ arrangement .	B;GX^U;
 arrear	f-CZS<%
 arrear of	A@MNfIA
 arrear ¤	cINZ6J;
-arrear ⏎	cKLDDMC
+arrear ⏎	cKLDDMB
 arrendador	UUTJ@MG
 arrendamiento	@[TJRL7
 arrendamiento de	BQXLTM@
 arrendatario	AUSMWN@
-arrest	@>HFDbV
+arrest	@>HFEbV
 arriba	HaLH7UJ
 arriendo	FgRA8G-
 arriv	7?Hca"Q
-arriv by	W8DO2B]
+arriv by	W8DO2C]
 arriv on	,P8Pf2H
 arriva	9H[eI??
-arrival	D2BW/6m
+arrival	D2CW/6m
 arrivare	];MB6DV
 arrivata	V7MQUX4
 arrivato	KQ:PYHQ
-arrive by	Q8Cc6>B
+arrive by	Q8Cb6?B
 arrive à	;cN?<FO
 arrivera	C[O]@M>
 arriverà	B;G^TJX
-arrivo	J;:NL<g
-arrivé	E9GX[GP
+arrivo	J;:NM<g
+arrivé	E9GX[GQ
 arrivée	5MHHOUZ
-arrêt	O6^HFB[
-arrêter	M9oM7>5
+arrêt	O6^IFB[
+arrêter	N9oM7>5
 arrêté	MDHD?Lc
 arrêté au	MDHD?Lc
 art	PMWF?BV
 article	TQRB=FS
-artigiani	C=RRFBa
+artigiani	C=RRGBa
 artigiani ⏎	OME@:G^
 artikel	HRQR=]7
 artisan	GE[IVU?
 artículo	?TWLRKB
 as	Y3FDg<Y
-as a	D;NUfGF
+as a	D;NUfGG
 as agre	PV=WA>K
 as alway	F)baECX
 as at	B;F,1Bs
@@ -2095,50 +2091,50 @@ as it	Q,OYO;[
 as last	S[@H^H4
 as long	>NW:W5_
 as much	?aIGBEQ
-as normal	=;D@KJi
+as normal	=;E@KJi
 as of	TAW7aX;
 as on	D<LC^LQ
-as per	[OU6V>B
+as per	[OU7V>B
 as request	J1>:oF7
-as soon	QFXE<ZN
+as soon	QFXE<YN
 as the	aQNY;Y0
-as they	?>BA@Dj
+as they	?>CA@Dj
 as usual	Q1>NK?i
 as we	QZSQ->R
 as well	J3abJX<
 as you	H9FOhLM
 as you've	JBAHdG=
-as ⏎	hCJ7+FV
+as ⏎	hCJ7+FU
 asamblea	IBLF=Kc
 asbl	^IVY3M?
 ascensor	Y+M5Z>W
 ascensor .	[JJI@MU
 asegurado	>QcTTE9
-asegurado :	F<VXZLC
+asegurado :	F=VXZLC
 aseguradora	FcBOVD6
 ash	bEKD7PT
 ashdown	=ZIRTBQ
 ashgrove	aDEP9@V
 ashworth	:gDMOa5
 ashworth ⏎	CjDRBK<
-aside	B4BSSU^
+aside	B4BSRT^
 asilo	P@FD[BC
 asilo nido	P@FD[BC
 asistencia	:[X?XI?
 ask	aXMT>H:
 ask at	H]CUVE>
-ask for	rNMF#G8
+ask for	rNMF#H8
 ask the	RZEY@I:
 ask us	L=QVJ<Y
 asked	B7J;l*b
-asked .	PO>KWBJ
-asked for	F-<Fd7b
-asked to	OPaCc@)
+asked .	PO?KWBJ
+asked for	F-=Fd7b
+asked to	OPaCcA)
 asked us	TM49RBY
 asked you	=CF7gJY
 asking	+A]:l8S
 asking for	9KA?h?N
-asks	RcWL38D
+asks	RcWM38D
 asks for	U]YF;E?
 asociación	b;XE7HR
 asociación de	eAPH9KM
@@ -2151,7 +2147,7 @@ assess	ZYFF>EQ
 assessment	e*BCPEZ
 assessment :	R;KHUHd
 assessment statement	aNNH9LQ
-assessment year	?CMVMM[
+assessment year	?DMVMM[
 assessment ⏎	a@FOHFI
 assessor	B>KZCU_
 assicurata	FO>BGLd
@@ -2161,7 +2157,7 @@ assicurazioni	LYDZG=G
 assicurazioni monviso	a6@DWJG
 assicurazioni san	DaMZ?IC
 assicurazioni ⏎	H^AF<JY
-assistance	=gISC?L
+assistance	=fISC?L
 assistant	JQC[?IQ
 assistenza	FaTKCR7
 association	H7RIhHH
@@ -2178,13 +2174,13 @@ assuré :	?aRCVJ?
 asunto	CUSEd?"
 asunto :	?VTFe?"
 así	?SPY_=&
-así que	?a>PfA1
+así que	?a>PfA2
 at	MMFC:Tj
 at %	[f8HKL-
 at .	S9I6,?q
 at :	Q=M1C<u
 at a	Z_[I,M=
-at all	JH;@^LT
+at all	KH;?^LT
 at am	JE?36Hm
 at any	dR50?QX
 at december	=SX9ADb
@@ -2193,25 +2189,25 @@ at it	VJL]>HG
 at least	P=hEALQ
 at maturity	UHW[=I<
 at midnight	9bCND^9
-at mine	3TWAAEf
-at no	K;R<Si?
+at mine	3TWBAEf
+at no	K;R=Si?
 at noon	SYP=LY=
 at once	V;A]P@>
 at our	NaOS(a:
 at p	SEDH;YX
 at pm	@HT,]0]
 at present	2aA=S?a
-at reception	cYGF9T3
+at reception	bYGF9T3
 at sharp	M@HHJC_
 at this	A4>Fa^T
 at work	BnIYE@,
 at your	PG7[L7X
 at ¤	U=z7CBE
-at ⏎	:/LVQ@j
+at ⏎	:/LWR@i
 atelier	U^X5><C
 atención a	L<VNXOW
 atención al	LaNSMI5
-atla	O6IU[4@
+atla	O6IU[4?
 atla des	MDK3]CS
 atm	:DDD?Ii
 att	a5I9V>?
@@ -2225,10 +2221,10 @@ attendiamo il	gFM@:LG
 attendu	_6;8K>a
 attention	9Ja?8dK
 attest	I[C>ZC:
-attestation	)j?J+:Z
+attestation	)j?J+:Y
 attestation d'assurance	=^JH@FP
 attestation de	<K@R<Fa
-attestato	=l>B@E7
+attestato	=k>B@E7
 attestazione	6TNFiB;
 attiva	WXO;CU2
 attiva dal	K]UHBE@
@@ -2242,48 +2238,48 @@ au	HOMO4Ra
 au .	c4LLNRI
 au avril	TB?JYWN
 au bureau	PEF?WER
-au comptoir	l>UF8I=
-au delà	jc;@5A3
-au dos	ZQVF9FR
+au comptoir	l>UF8I>
+au delà	jc;A5A3
+au dos	ZQVF:FR
 au décembre	M[9a0;O
 au er	A7YG<X_
 au février	:@K12h^
-au guichet	WeIB;C/
+au guichet	WeIB<C/
 au janvier	^BVEMN<
-au lieu	5VIOLaL
+au lieu	5VJOLaL
 au mars	B4Y8^AW
 au moin	SRcKCL:
 au même	==PEYJY
 au plus	UIWX2HE
 au tarif	DTSMWK>
-au taux	X@^NDNH
+au taux	W@^NDNH
 au titre	@WLH^JB
-au ¤	?=><8Cj
+au ¤	@=><8Cj
 au à	=]WIELI
 au ⏎	?WFLC>b
 aubin	cEGFDLQ
 aubry	IOFCW[>
-auch	aEQ?EAU
-auch .	:G?Z?Lb
-auch im	@;jG?K>
+auch	aEQ?EAT
+auch .	:G?Z?La
+auch im	@;iH?K>
 auction	NKNX<XF
 auction on	M>H[:EW
 aucun	=_/7aJV
 aucune	JA>ZWHQ
-aucune démarche	IA<aOEU
+aucune démarche	IA<aPEU
 auf	SNHk;Z+
-auf .	BOR>]BP
-auf das	f>Ma(E/
-auf dem	eKEMK8>
+auf .	BPR>]BP
+auf das	f>M_(E0
+auf dem	eKFLK8>
 auf der	[VKCNK5
 auf die	TXFVDK?
 auf einen	=IMEaZA
 auf einmal	kHIFAOC
-auf ihr	#^;n/@:
-auf ihre	YQLK;Z3
-auf ihrem	9<?j=Y=
-auf ihren	B@@US]Q
-auf sie	^8S=A^:
+auf ihr	#];n/@:
+auf ihre	ZQLK;Z3
+auf ihrem	9=?i=Y=
+auf ihren	B@@US]P
+auf sie	^9S<A^:
 auf unbestimmte	M9_KWKC
 auf unser	nGE@>JC
 auf unserem	oH;B;KH
@@ -2291,30 +2287,30 @@ auf ¤	DQcW=J4
 auf ⏎	N:B^JGJ
 aufbewahren	8_ABOA]
 aufenthaltserlaubni	@o=III7
-aufforderung	a@@D9J]
+aufforderung	a@AD9J]
 aufgehoben	C=E@TMc
 aufhören	NUXG:HN
 aufschiebende	cLLM<OJ
 aufschiebende wirkung	cLLM<OJ
-auftrag	PBSM8YS
-auftrag ⏎	UU?9;?X
+auftrag	PCSM8YS
+auftrag ⏎	UU@9;?X
 auftraggeber	WHGE<KZ
 auftraggeber :	WHGE<KZ
-aufzug	VMNR6>L
+aufzug	VMNR6>K
 aug	?ZI6>8^
 auguri	3HSBP^O
 august	<DBBV+s
-august .	.GNNX5c
+august .	.GNNX6c
 august :	VJN=^G;
 august and	OM;XWCJ
 august at	5Ya@[IR
 august or	]@aK@K=
-august ⏎	D?<>@<q
+august ⏎	C?==@<r
 augustu	P6V[6<U
 augustu ¤	KAI^=FB
-aula	N7B7CBk
+aula	N8B7CBk
 aumento	H@ZVEKQ
-aunt	3MS]4;_
+aunt	3MSa4;_
 auntie	U_I7K7E
 auparavant votre	JBgOIMA
 auprè	[JVINM>
@@ -2322,20 +2318,20 @@ auprè de	YJVJPM>
 aura	>HX[Q8O
 aura lieu	T?TFW;Q
 aurora	=>K<E_]
-aus	D[EaOK<
-aus .	La8a<<N
-aus :	:DHk;J@
-aus dem	G1a9NBZ
+aus	E[EaOK<
+aus .	La8a=<N
+aus :	:DIk;K@
+aus dem	G1a:NBY
 aus den	VZNLBN<
-aus der	D>UZX?H
-aus und	DJYIaM<
-ausgabe	9Xe9NE8
-ausgeglichen	PB99fG8
-ausgeglichen .	XDE>[L;
+aus der	C>UZX?H
+aus und	DJYIaM=
+ausgabe	9Xe9NE9
+ausgeglichen	PB98fG8
+ausgeglichen .	XDE>[L<
 ausgenommen	H^ECNP>
 ausgestellt	4m8768J
 ausgestellt :	EjDGED7
-ausgestellt ⏎	FbHJIE?
+ausgestellt ⏎	GbHJIE?
 ausgleich	n>C3MB4
 aushang	@^:N:>X
 auslagen	gLJKBLK
@@ -2356,25 +2352,25 @@ authority of	EAGWBLb
 auto	QFY=]2L
 auto debit	5BLIlKE
 auto loan	b=B5JEX
-auto renew	LVKAT2J
-auto renewal	51iB]60
+auto renew	LVKBT2J
+auto renewal	52iB]60
 auto ⏎	GZ6V=FX
 autohau	Oj61J9>
 autolettura	VFBI=FZ
 autolinee	U]DF<C?
-automatic	9ZE=aNN
+automatic	9ZE=[NN
 automatic renewal	?b5H7H[
 automatically	Q<kPH?E
 automatically .	XTZ?>AM
 automatically for	?=iOKNI
-automatically on	I>[F^H4
+automatically on	H>[F^I4
 automatically unles	RAaNGOG
 automatico	08pRZC/
 automatico .	B[VFZL;
 automatico ⏎	G?aKGHH
 automatique	I7bBaF8
 automatiquement	>DAZ1Ei
-automatisch	IDa2XP.
+automatisch	IDa3XP.
 automatische	=SW:b9E
 automatische incasso	D2D?j=Q
 automatische verlängerung	EaKJBI@
@@ -2385,10 +2381,10 @@ automáticamente	SDYKWM8
 automáticamente por	V;SMYN@
 automático	)?Z<vD1
 automóvil	LY@GVHH
-autopay	.N4"|,U
-autopay is	SCG?[C:
+autopay	/N4"|,U
+autopay is	SCH?[C:
 autopay schedul	-ELAs8>
-autorización	C^A6ZMQ
+autorización	C^A7ZMQ
 autoscuola	H]HHWM>
 autr	N:RH[VG
 autre	^dAD7F/
@@ -2402,12 +2398,12 @@ aux même	>7XEBKc
 aux parent	?AUI^HQ
 außer	<4NA<El
 av	VS8M2B]
-av .	fX<A.GV
+av .	fX=A.GV
 av ⏎	>KMd=I@
 available	VZB3]G7
 avant	V@UJ'aV
 avant .	>_=GaCS
-avant l'échéance	V:cNIL=
+avant l'échéance	V;bNIL=
 avant la	J=jJ>K=
 avant le	Z=TR"aU
 avant son	RaIOKKH
@@ -2417,7 +2413,7 @@ avec la	NZ9EWZ:
 avec le	e_;71;P
 avec les	HPM=@[S
 avec nos	2X]IRJA
-avec nous	@?aJaI=
+avec nous	@?aJaI>
 avec un	VS_JCG7
 avec une	=SY<VGU
 avec votre	=d6Y>R3
@@ -2427,13 +2423,13 @@ avere	OQX>PFM
 avesse	WE?M[OL
 avez	L<RZa?C
 avez choisi	PDI9aJB
-avez jusqu'au	a;@N/9[
+avez jusqu'au	a;AN/9[
 aviez	<=GZaH6
 avis	a5X>,>d
 avis aux	7N>EGDj
 avis avant	hMMLFKC
-avis d'échéance	kQQ8?H2
-avis de	Z8WK<FV
+avis d'échéance	jQQ8?H2
+avis de	Z8WK<FW
 avis des	gMML>OI
 avis ⏎	I?BDBDa
 avisa	MQMW;LT
@@ -2441,14 +2437,14 @@ avisando	W<bMGN@
 avisando con	W<bMGN@
 avise	CNLE?H^
 avise ante	==SGJLb
-aviso	Y*P5RKa
-aviso a	ABAEBEf
+aviso	Y+P5RKa
+aviso a	ABAEBEe
 aviso de	X>^BSAE
 avoid	M=h1;e2
 avoid a	L;=GXa>
 avoid being	6WaL?@F
 avoir	TFLVT=,
-avoir n	5AJdNH=
+avoir n	5AJdNH<
 avon	>Q4QKAf
 avon bien	CU;ORJS
 avril	JLZX1KV
@@ -2463,10 +2459,10 @@ avvisare	2Y_C<DP
 avvisi	NR;>;<e
 avviso	d@@-R;T
 avviso del	]TOG;HA
-avviso di	^/L:TDX
+avviso di	^/L;TDX
 avviso ⏎	Q@BHEH_
 avíseno	53jCEDR
-award	"U<z@JH
+award	"U<y@JH
 award you	3?LeX@I
 award ⏎	;BLdCLN
 away	LF;5O[^
@@ -2478,12 +2474,12 @@ ayuda	DPJ_7=Q
 ayuntamiento	OU:XJ@N
 ayuntamiento de	OV:XK?J
 az	Ve:EMB0
-az .	Ld=7WD3
+az .	Ld=7WD2
 az sint	ZJIW>NG
-azienda	a8@4/=c
+azienda	a8@40=c
 azienda sanitaria	TCEH@IZ
 azul	J:a?YHN
-azul ⏎	>CaD_L@
+azul ⏎	>CaE_L@
 aïssatou	UTNR?KB
 año	N;kNGBE
 año !	?UJYZHC
@@ -2495,9 +2491,9 @@ año ⏎	P7_TRE5
 años	>aKEMZM
 años de	TQCKSX>
 años ⏎	:[SDH]J
-b	S^:>DAa
+b	S^:>DA_
 b .	GSH9ZHQ
-b :	KIE4H6d
+b :	KIE4I6c
 b b	=ZREXU7
 b be	FcLILN>
 b c	UeAGBG8
@@ -2511,10 +2507,9 @@ baby is	RCC<?<^
 bacheca	;YQ@9@[
 back	3M:ePO[
 back !	Ia<;]N@
-back .	Na@QJJE
 back :	91Q;[^X
 back and	;NEKST[
-back at	DXO^X;9
+back at	EXO^X;9
 back by	VUUV7M?
 back for	Na7N;JP
 back from	<XM9aY@
@@ -2524,18 +2519,18 @@ back of	X7GU=>d
 back on	D?Od<NT
 back or	OQZ?GJM
 back the	Ca4j23A
-back to	CU7|8/D
-back with	TJFS@=W
+back to	CU7{80D
+back with	SJFS@=X
 back ¤	g<FJL>6
 backdat	@CKi@I6
 bacs	ADGe<KI
 badge	6gEB_J9
 badge .	DhDB>Y2
-bag	(VFU][5
-baggage	:@IY@Sa
+bag	)VFU][5
+baggage	:@IX@Sa
 bagno	FVP:3_O
 bags	M=6Q+Vb
-bahnhofstrasse	R7F@YBW
+bahnhofstrasse	R7G@YCV
 bail	<i[:(=B
 bail .	CcKLEL?
 bail du	=AkIHM;
@@ -2545,13 +2540,13 @@ bailiff	VVIG>Z<
 bailleur	IiB<IC9
 bain	UPA=FVR
 baja	E9cQW>F
-baja .	CMGFbB;
+baja .	CMGFbB<
 baja a	S=;JeK<
 baja de	B7K_^J:
 baja ⏎	MVIZ/KY
 bajo	L6OXZHH
 bajío ⏎	dNOM<NJ
-bakery	NSIZ:[?
+bakery	MTI[:[@
 bakfiet	H]F=OBN
 bakker	WIAML@W
 bakker ⏎	F?GWSI]
@@ -2560,9 +2555,9 @@ bal	Yd?F1?@
 balanc	k?GH,PB
 balanc payment	_OO;8LS
 balance	KQ?/a=V
-balance .	3MEFg4V
+balance .	4MEFg4V
 balance :	6aC6r9%
-balance at	R[Q@;CY
+balance at	RZQ@;CY
 balance by	fFLCJI=
 balance due	nAH2:EL
 balance for	dMOK@ME
@@ -2572,15 +2567,15 @@ balance is	_6BI]B.
 balance nil	:GOEjO>
 balance of	hOJ?@Q*
 balance on	6GD.T;k
-balance owing	hNLKEN?
+balance owing	gNLKEN?
 balance to	aJM>ZH:
 balance ¤	S4CJGDa
 balance ⏎	S1D"ACo
 balcony	]BII=[A
-bald	J_EDWI<
+bald	J_EDWI;
 balie	MXD9U=N
-balie .	UaRFBJ?
-ball	^8KD7Ac
+balie .	UaREBJ?
+ball	]8KD7Ac
 ballarat	GHP?G^Q
 ballot	>0E94?r
 banca	?8GCSQj
@@ -2592,25 +2587,25 @@ bancaria	N:[;aF:
 bancaria ⏎	;KMDiNG
 bancario	gNNM;ON
 banco	aQGC?:R
-banco del	=dX?;E<
+banco del	=dX@;E<
 banco el	NcXC=GH
 banco nos	aD9C[MC
 bancomat	1AK=nFJ
 bancontact	4OOLi<2
-band	QI>?WMQ
+band	QI>?VMQ
 bank	V:6eOOH
 bank .	QQ9XV7@
-bank :	NZGRS>6
-bank account	.1Vme9+
+bank :	OZGRS>6
+bank account	.2Vme9+
 bank by	@?Fm<O?
 bank can	IHMd<KC
 bank credit	aMOAHNF
 bank detail	N=BeGU<
 bank holiday	CQTc9DF
-bank ltd	=@NNVIa
+bank ltd	=@NOVIa
 bank on	m.FAMA1
 bank sent	kACA;HD
-bank terrace	XWJB>X<
+bank terrace	XWJB>X=
 bank transfer	X:B^IR*
 bank will	^;D63c7
 bank ⏎	(_EM;^_
@@ -2618,21 +2613,21 @@ bankomat	=CK=dGR
 banksia	JBIJaC<
 bankverbindung	aA:@TB;
 banque	PQ<;G;a
-banque du	H=DA;If
+banque du	H=DA<If
 baobab	^KCHR?7
-bar	CMEEv87
-bar .	O;JH<B^
+bar	CMEDv88
+bar .	O;JH<B]
 bar bezahlt	8]LA_MA
-bar erhalten	+>J5uD?
+bar erhalten	+>J4uD@
 bar ⏎	;TTAd;G
-barca	M]QD;A4
+barca	M]QD<A4
 barcode	UAHLIb@
 bari	M@Sa2=X
 bari ⏎	W>Ya<D9
 barn	TX;*>aF
-barn ⏎	I?KB[XO
+barn ⏎	J?KB[XO
 barra	UAP[?JB
-barrier	CaFDX?M
+barrier	CaFEX?M
 barrio	?TNFYIL
 barrière	E]PJGH@
 base	c9ON%I[
@@ -2660,17 +2655,17 @@ bay ⏎	@F]GPHV
 baz	a@J@NS8
 baño	JCF8Md9
 bb	@FGE]IL
-bd	8LBBU?a
+bd	8LCBU?a
 be	RY:ZHGQ
-be .	F>IWLLU
+be .	F>IWMLU
 be a	JaBN:?P
 be able	Wa=@7S>
 be accept	aNMHKL@
 be added	QEKaCL?
 be announc	U;B[EWK
-be at	>8PZ:8j
+be at	>8PZ:9j
 be auto	<LUIbLB
-be back	M1@UU8c
+be back	M1@UU9c
 be bill	Q]X3;BQ
 be cancell	vQ.0%EC
 be carri	BXD>@E[
@@ -2678,7 +2673,7 @@ be charg	>Oc&e8>
 be claim	FSG=gL<
 be clear	jFLA>GA
 be clos	K;WFPD_
-be collect	J3VXZ:S
+be collect	J4VXZ:S
 be credit	D/EcI>R
 be debit	)QH2tE4
 be delet	9_@@;b;
@@ -2692,7 +2687,7 @@ be hand	_FFB4>[
 be held	[9S:CRS
 be here	]BC@AFa
 be in	[2Qb>;M
-be issu	DVQaHA8
+be issu	DVQaHB8
 be kept	SJM=WCW
 be left	^LHQ=FH
 be levi	ICKDGKa
@@ -2701,16 +2696,16 @@ be look	Ph@HJJ8
 be made	KG?fU@0
 be mail	R);[a>R
 be no	4FYY;?d
-be oblig	hDL<FGD
+be oblig	hDL<FGE
 be off	1FL?<3s
 be offer	Jd@EBBK
 be on	CT7OLUV
-be out	3QC857k
+be out	4QC857k
 be paid	i+@p-E&
 be pick	B8XYGHc
 be post	C:TdWA4
-be put	bW;S%Z.
-be read	]@V?MJQ
+be put	bW;S%Y.
+be read	]@U?MJQ
 be receiv	bCFHBW?
 be refund	8.WcPBH
 be releas	@8Bb]DL
@@ -2720,22 +2715,22 @@ be return	1QOfJAR
 be seen	:HD]LSS
 be sent	aCQb@??
 be settl	g@H<5Z=
-be shut	<=MGFIl
+be shut	<>MGFIl
 be sold	UIXF>a=
 be suspend	UHMDB];
 be switch	@T>@TBZ
 be taken	FKO+kBK
 be test	KaKNNK?
-be the	JTWC=KR
+be the	JTWC=KS
 be there	55FaVB]
 be used	%j74NET
-be with	N"^bF,S
+be with	M"^bF,S
 be your	NfBBND8
 be ¤	CY;/TO^
 be ⏎	3JY]aA=
 bea	[:NWVA;
-beach	[XK;15T
-beachten	G][JDG<
+beach	[XK:15T
+beachten	G][JDG;
 beacon	<MH<PBa
 beagle	Ki>H1HH
 beagle mix	LbNKAI=
@@ -2763,48 +2758,47 @@ bedarf	JfEI=K:
 bedarf .	Dg=JGL:
 bedd	:]JDaY6
 bedenktijd	VZ>IGZA
-bedingungen	LGADQEb
-bedingungen stand	UYJMLO@
+bedingungen	LGAEQEb
 bedraagt	^PQQ8I<
 bedrag	Z:<YZ>7
 bedrag :	AbM:EJ[
 bedrag af	8:X=fKL
 bedrag binnen	NML]<NJ
 bedrag over	ZJD_<KG
-bedrag rond	RcH9?MI
+bedrag rond	RcH9@MI
 bedrag staat	DFGf9LF
-bedrag uiterlijk	[EEZ6JC
+bedrag uiterlijk	[EEY6JC
 bedrag van	YCVWHM=
-bedrag voor	eCUB9KA
+bedrag voor	eCUC9KA
 bedrag vóór	^DET?H@
 bedrag wordt	?IGX^KD
 bedrag ¤	>5>[d94
 bedrag ⏎	T:J[TB6
 bedragen	HMPL;Ha
-bedroom	;9==Ffa
+bedroom	;9==Fea
 bee	H@[GKD]
-been	IW1GeRC
+been	IW2GeRC
 been .	eGHB6DQ
 been a	:F>P[TR
 been approv	aNBIK@G
 been award	4AMoAG;
 been cancell	3:aUeK;
-been credit	J<K0a@[
+been credit	J<K1a@[
 been grant	CjKY;K4
 been in	a9CF_D5
 been made	Y=FDQ@S
 been offer	T9LF?Ae
 been on	ZaQJFI;
 been paid	^I?SN?A
-been paying	BfIS<@A
+been paying	BfJS<@A
 been receiv	c=a;4a/
-been renew	OI5>VCb
+been renew	OI5=VCb
 been select	BHNAFe?
 been taken	5CI^[EX
-been told	GMF>ZGW
+been told	GMF>YGW
 been withdrawn	;BMZcI2
 beenden	]5]J=J@
-beendet	?AB?jG5
+beendet	?AB?jG6
 bees	ZGN[;EK
 beffroi	M=FB^H=
 beffroi ⏎	M=FB^H=
@@ -2820,10 +2814,10 @@ before i	mQA?45:
 before it	A_T@WU&
 before jan	_CBP?TO
 before january	O@[I=^J
-before june	FaTF=D;
+before june	F_TF=D;
 before march	OUWB*Y>
 before midnight	CKJ@Qd=
-before or	PNA?EVQ
+before or	PNB?EVQ
 before september	ABfYBJ8
 before th	O?_KDKO
 before that	8vI:P:"
@@ -2831,13 +2825,13 @@ before the	[HZ;9RM
 before then	]o"-77Q
 before to	VBE>>TZ
 before we	N;TaNQ+
-before you	k-MBQ3P
+before you	k-MAQ3P
 before your	>TaQ_D-
 before ⏎	^X?@1XB
 beforehand	C_]KT4C
-beforehand .	@Ka;bAQ
+beforehand .	@Ka;bAR
 befreit	SDG<aG=
-befristet	.w465@A
+befristet	.v465@A
 began	DaMNG:Q
 began on	6TNW6@a
 begin	RE3LMLY
@@ -2846,7 +2840,7 @@ begin :	O[D;9HQ
 begin february	f>WA=>A
 begin march	WTIY?B?
 begin on	-?AP0_j
-beginn	QPS;B1[
+beginn	QQS;B1[
 beginn :	XA5N9Ab
 beginn balance	:EJ?=Lh
 beginn uhr	?dVHEF1
@@ -2858,72 +2852,72 @@ beginnt am	<^=>BUZ
 beginsaldo	W8?9<;]
 beginsaldo ⏎	W8?9<;]
 begint	SARE:ZO
-begint op	A?VKD]L
-begleichen	r;K))?T
-begleichen sie	wFB55G4
-beglichen	D]4EfC%
-beglichen .	4N<?kJ7
-begonnen	<8eFKHV
+begint op	A@VKD]L
+begleichen	r;K()?T
+begleichen sie	wFB65G4
+beglichen	D]4EfD%
+beglichen .	5N<?kJ7
+begonnen	<8eGKHV
 begun	)TSXa94
-behalten	,]RNSDQ
+behalten	,]RNSDR
 behalve	I>XKYLN
-behandel	E;M>a@U
+behandel	E;M?a@U
 behandlung	T=>N[FH
 behind	dM9?>UI
 behind .	g9E?MH=
 behind the	><=QL_[
-behouden	?>mNAOA
+behouden	?>lNAOA
 bei .	TObL7GM
 bei allen	aDXGEL=
-bei der	=GCjRCB
+bei der	=FBjRCC
 bei ihrer	?JKBeLB
 bei mir	R^9N9IW
 bei uns	ZLKJP=L
-bei zahlung	pEIE6CE
+bei zahlung	pEIE6CD
 bei zahlungsverzug	eJ>NFOM
-beide	7MUNfHD
-beiliegendem	oF=E=JC
-beiliegenden	a[EC>J=
+beide	7MTNfHE
+beiliegendem	oF=D=JC
+beiliegenden	a[EC>J<
 beim	Q]QC3BU
 being	UVQZ9;J
 being a	a3ZEV??
 being charg	SHcH8IC
 beitrag	ZIO+Y>D
-beitrag für	fU<GNG<
+beitrag für	fU<FNG=
 beitrag von	hDHI<KG
-beitrag ¤	IWT>VEA
-beitragsnummer	Z@E:ZD9
+beitrag ¤	JWT>VE@
+beitragsnummer	Z@E9ZD9
 beitragsnummer ⏎	eCJ<QE:
-beitragsrechnung	_??BSI@
+beitragsrechnung	_??ASIA
 beitragsservice	]CJ=ZF:
 beiträge	VAV1TEO
-bekannt	MWAVWK;
-bekannt gegeben	PEETZM@
+bekannt	MVAVVK<
+bekannt gegeben	PEEUZM@
 bekannten	aONMCON
 bekannten konto	aONMCON
 bekanntgabe	a@@ERL>
-bekommen	LHFf*0P
-bekommen sie	5N<aB@]
+bekommen	LHGe*0Q
+bekommen sie	6N<_C@^
 bel ons	Yc;MAW5
 belastingdienst	bBKS8LD
 belastingen	M@N8aC9
 belastingen ⏎	PCF:[C@
-belastingkantoor	O?Fd/D=
+belastingkantoor	O@Fd/D=
 belastingkantoor oost	KAI^=FB
-belastung	>7R@p96
-beleg	N,CCZG[
+belastung	>7R@p95
+beleg	N-CDZH[
 belege	Q<<MIC_
 believe	R^LVCH3
 believe it's	EaIMMJ<
 belkacem	@a=G>IT
-bell	KY?PF4[
+bell	KY?PG4[
 bell fête	aWMMDN@
 bell ⏎	JUG@WLS
 belle	8CVUULU
 bellerive	Ef@HLH>
 bellinzona	BJIaPH<
 bellinzona ⏎	BJIaPH<
-belong	VXIMKG?
+belong	UXIMKG?
 belong to	TXJNKG@
 below	L?XGHaQ
 below .	URR5Ba3
@@ -2934,9 +2928,9 @@ benali ⏎	]O^=?F9
 bene	B[US5Z.
 beneficiario	QL=ISN]
 beneficiary	9IIa=D]
-beneficiary :	KLJBBJa
+beneficiary :	KLJBBKa
 benefit	8H/lF-Z
-benefit statement	ADKJGLb
+benefit statement	BDKJGLb
 benefit was	cFNP7M8
 benefit ¤	5:En9@N
 benefit ⏎	Q?DX0Ga
@@ -2944,14 +2938,14 @@ benhaddou	Kb@FDEB
 bent	[B4>XRV
 bent .	RO>R<K^
 bent u	XFE>RE[
-benötigen	>E]A@F[
+benötigen	=D]@@Fa
 bepaalde	Bk>CAI7
 bepaalde tijd	Bk>CAI7
-berechnen	lN;5;AM
-berechnen .	]S@9?FR
-berechnen wir	gDECBIC
+berechnen	lN;5;BM
+berechnen .	]T@:?FR
+berechnen wir	gDECBID
 berechnet	TAC@KCa
-berechnet .	]ACH/Gb
+berechnet .	]ADH0Gb
 bereit	HE?I_ZE
 bereken	aJLJALE
 berg	KMKDaDG
@@ -2965,50 +2959,50 @@ beroep	ZEJCUK@
 bert	JKE?SaH
 berth	TJa,U6C
 berth c	^<[@KD6
-berth licence	OTaI<GI
+berth licence	OTaI<GJ
 berth ⏎	N]FDWJ3
 berücksichtigt	UCGX9FX
-berücksichtigt .	VEJR>FY
-bescheid	]3PeB<=
+berücksichtigt .	UEJR>FY
+bescheid	^4PeB<=
 bescheid .	C=O9VEa
 bescheid für	aDFRGH@
-bescheid vom	KCF^RF;
+bescheid vom	KCF^RF:
 bescheid über	LEGh=H8
 bescheinigung	5EGM9Ei
 beschikk	GBDSaH=
-beschlossen	m@GI6A2
-beschlossen .	fHGFAE=
+beschlossen	m@GH6A3
+beschlossen .	fHGFAE>
 beschwerden	BGHMaOK
 besluit	;b=?aHK
-beso	Y1G;S>a
-besoin	YIaQ:CA
-besoin de	Y@_UBG;
-besprochen	RHPZ;IC
+beso	X1G;S>a
+besoin	YIaQ:DA
+besoin de	Y@^UBG;
+besprochen	SHPY<IC
 best	ES@aE=U
 best wish	4UEXGF^
 beste	:WGKX@[
 beste bewoner	<9@@<a_
 beste klant	IUWFSK=
-beste lezer	S>I=^E6
+beste lezer	S>I=_E6
 beste meneer	=b:R>Ba
-beste mevrouw	EYLZC?O
+beste mevrouw	EYLZC@O
 beste ouder	T3V?GC[
-beste wensen	9VXJFLP
+beste wensen	9UXJFLP
 besteht	HLaCVH4
 besteld	95Hp.<C
 bestell	H67cU;@
-bestellen	2EB5=ka
+bestellen	2EB5=k]
 bestellen sie	?J:;Dm:
 bestellt	I>Wo,9/
 bestellt ⏎	?BFe?C9
-bestellung	D8:XF<e
+bestellung	D8:WF<e
 bestellung ⏎	NIK;>F^
 besten	]7LATH2
 besten dank	UBTFSJ;
 bestuur	V:cFCIG
-bestätigen	4K11dBZ
-bestätigung	DS@FaG;
-betaal	~8Y'#;0
+bestätigen	4K10dBZ
+bestätigung	DS@EaG;
+betaal	~8Y(#;0
 betaal je	LHe>J@:
 betaal uiterlijk	eJLBCLH
 betaald	UP*kE1@
@@ -3017,15 +3011,15 @@ betaald met	/:?Zf?2
 betaald op	ML>j1A4
 betaald ¤	XXHY1H9
 betaaldatum	P.=UR6P
-betaaldatum ⏎	]EHULG8
+betaaldatum ⏎	aEHULG8
 betaalde	;QBPJ=a
 betaalde termijnen	8KIcXKG
 betaalt	]MC"W?W
 betaalt in	lKMB5KI
 betaalt u	oI7-DDa
 betaaltermijn	Z9B,U3;
-betaalwijze	2GJGnKL
-betaalwijze automatische	4IKKkKN
+betaalwijze	2GJHnKL
+betaalwijze automatische	4IKKjKN
 betal	a:G:ZK"
 betal :	W59YaE:
 betal uit	eKEMDNH
@@ -3034,9 +3028,9 @@ betal ⏎	gEHGAKF
 betala	iCH5:AA
 betalen	n%<"a>/
 betalen .	W<ICYHK
-betalen :	jDD1EJD
+betalen :	jDD2EJD
 betalen ?	aJIKBKJ
-betalen binnen	O@Q@SGY
+betalen binnen	O@Q@SGX
 betalen door	FEH7bIW
 betalen in	dLNH=MN
 betalen op	_HM9KJG
@@ -3045,23 +3039,23 @@ betalen uiterlijk	KEB?aAA
 betalen voor	;?C7mA?
 betalen vóór	f;C8E68
 betalen ¤	bHNCEAD
-betalen ⏎	K?EB]EB
+betalen ⏎	K?EBaEC
 betalingskenmerk	aJH?QMH
 beth	[SC::5a
-beto	a?>>VGP
+beto	[?>>VGP
 betrachten	VED=aGD
-betrachten sie	UEE=aGD
-betrag	V>CLf@.
-betrag :	MBETVE>
+betrachten sie	VEE=]GD
+betrag	V>CLf@/
+betrag :	MBEUVE>
 betrag am	5@SePI<
 betrag bis	fGHW3J9
 betrag chf	V[?EKKF
 betrag dankend	PDM@ZGE
-betrag eur	ZCI@MHK
+betrag eur	ZCI@MHL
 betrag ist	lD@9<L?
 betrag nicht	cLMMBOJ
 betrag von	UBDE]E;
-betrag wird	/?OLpG8
+betrag wird	/?NLpG9
 betrag zu	dKJH>MH
 betrag ¤	<ED8e[A
 betrag ⏎	]@EIHHP
@@ -3070,26 +3064,26 @@ betreff :	IJP7d=?
 betreft	HEOMW;O
 betreft :	ICP=[;R
 betrieb	EKHV)4a
-betriebskostenabrechnung	I=KaRC3
+betriebskostenabrechnung	J=LaRC3
 betriebskostenabrechnung ⏎	MADaTD8
-betrifft	O4UR_J8
+betrifft	O4TR_J9
 betrifft :	]9WUAL@
 beträge	L??KdI<
 beträge von	>GK>cJE
 beträgt	_G9YZA"
-beträgt ¤	RV:ZTG6
+beträgt ¤	SW:ZTG5
 better	O]WIE3M
 between	56DX"Qy
 between am	9BS;>An
 between and	I"UQF5m
 between february	4I:?>Qe
-between january	59J=>Xe
-between march	G@I[C[C
+between january	5:J=>Xe
+between march	G@J[C[C
 between november	;PYeBH<
 beur	8GWf;HB
 beurt	JAMA8>a
 bev	I<K9W;_
-bevalt het	?_RDEDE
+bevalt het	?^RDEDE
 bevor	_BS@@IL
 bewaar	5XFNaAI
 bewaar dit	>aHQVGB
@@ -3101,14 +3095,14 @@ bewoner van	G9=GUZ[
 bewoner ⏎	@XHE;BZ
 beyond	L{F039(
 beyond the	XfF>CH9
-bezahlen	r;G)>X4
-bezahlen .	eLMF?N@
-bezahlt	KSG[X;:
-bezahlt am	XSH7KEJ
-bezahlt mit	1FMbYI@
+bezahlen	r;G)>X5
+bezahlen .	eLMF?NA
+bezahlt	KSGZW;:
+bezahlt am	XSH6KEK
+bezahlt mit	1FMbYIA
 bezahlt ⏎	^[M7=GO
-bezirk	@OYXDHU
-bezirksschornsteinfeger	XEED7Hb
+bezirk	@OXXDHU
+bezirksschornsteinfeger	WEED8Hb
 bezoek	N]OBBF@
 bezorg	KLNRX>H
 bezorgd	^FFW>DL
@@ -3117,29 +3111,29 @@ bezorgen	EQaFGD=
 bezwaar	G:LJaDO
 bezwaar maken	Z>CIMIZ
 beëindigd	aDACULH
-bianca	EUU?UGM
-biblioteca	@2(F:3|
-biblioteca civica	O=EOII]
+bianca	EUU?UGL
+biblioteca	@2(F;3|
+biblioteca civica	O>EOII]
 biblioteca municipal	8JAAADf
-bibliotheek	CTE@G8d
+bibliotheek	CTE?G8d
 bibliothèque	JY=?<O[
-bici	VJ<IVKU
+bici	VJ<IVKT
 bicycle	4LASXCY
-bien	SGKL[;J
+bien	SGLK[;J
 bien .	g7U:2EP
 bien reçu	=U9UXJH
-bien vouloir	nEBG7LB
-bientôt	BUW<UU>
+bien vouloir	mFBG7LB
+bientôt	BUW=UU>
 bientôt sur	PMTJXH?
 bientôt ⏎	D9RIVWU
-bienvenue	L:>?=Za
+bienvenue	L:>@=Za
 big	FT:FMVM
 biglietto	:@DS=@g
-bij	NI;9GTj
+bij	NI<9GTj
 bij .	cQO?6JL
 bij de	]f9.NN7
 bij een	bSEMDND
-bij het	HQP=IVQ
+bij het	HQP>IVQ
 bij laattijdige	ZIWL;NH
 bij ons	JKG9QS^
 bij onze	>ZMKD]:
@@ -3153,29 +3147,29 @@ bilbao	DTP=_D@
 bill	N@KO[GJ
 bill .	IJD?[RP
 bill :	E^;RT=P
-bill date	k<=)GEM
+bill date	j==)GEM
 bill for	c:[7UM*
-bill from	T@H?_G7
+bill from	T@I?_G7
 bill is	T7B-SD[
 bill no	@>I;nKJ
 bill number	jILG8LH
-bill of	34AY_VU
+bill of	44AY_VU
 bill period	[HN>KML
 bill to	T0Q+TNV
 bill will	@]E=[EB
 bill you	7_X7RCN
-bill ¤	^>XN7Ga
-bill ⏎	B0Of*:o
+bill ¤	^>XO7Ga
+bill ⏎	B0Of+:o
 biller	eJMJBMH
 billet	OBAHK<a
-bin	@D;>f8_
+bin	@D;>e8_
 bin .	6XBXeK9
 binnen	i=HO<OK
 binnen acht	XFPY?MD
 binnen dagen	PMM@LZL
 binnen de	X>SHWLD
 binnen drie	L<aRUF;
-binnen eine	hHS>>GA
+binnen eine	gGS>>GA
 binnen is	fJWE5LD
 binnen maanden	V@HLZMH
 binnen tagen	gQP:DT5
@@ -3185,7 +3179,7 @@ binnen zes	>>[E]MV
 binnen zijn	V2U?4XY
 binnen zwei	ZFWXDF;
 bins	f9H:E8Z
-bins will	X@JETJC
+bins will	X@JETJD
 biology	ADOIIMc
 birch	VEM@B^5
 birchmount	XBH:[GS
@@ -3193,77 +3187,77 @@ bird	9+PN@mK
 birth	GUIA:Gb
 birth :	<TKGDG[
 birth certificate	a8MHCF[
-birthday	SaP23LK
-bis	QSXA.WT
-bis .	QLM>7V]
-bis :	RhMZ.(9
+birthday	SaP33LK
+bis	QSXB.WR
+bis .	PMM=7V^
+bis :	RhMZ/(9
 bis beantragen	JSaAB=6
 bis bei	Z9S=TG6
 bis dahin	fIB<UFG
-bis danach	@PE4>7g
+bis danach	@PE5?7g
 bis einschließlich	SY]S4E9
 bis ende	fGN?OB?
-bis freitag	i1aL<E?
+bis freitag	h1aL<E?
 bis gewähren	aOOMCJN
-bis im	b6YB?CQ
-bis längsten	iLDDBLF
-bis mit	TVEJ>IQ
+bis im	b6YA>BS
+bis längsten	iLDCBLG
+bis mit	SVEJ>IQ
 bis mittwoch	Z:N>??V
 bis ohne	^DZI<HK
-bis spätesten	LCLbCOG
+bis spätesten	MCLaCOG
 bis uhr	<GQABPc
-bis und	LTaLFK9
-bis zeit	]?BB9La
-bis zu	46??AlI
-bis zum	O@XF:]I
+bis und	LTaLFK8
+bis zeit	]?BC9La
+bis zu	46??AlJ
+bis zum	O@XF;]J
 bis zur	WJEE?Ja
-bis ⏎	7hN(JF[
+bis ⏎	7iO/JGY
 biscuit	?aJ,^JJ
 biscuit .	G;JIEX]
-biscuit beagle	QcLK=J<
-biscuit's	HDKBi@6
+biscuit beagle	QcLJ>J<
+biscuit's	HDKBi@7
 bise	ZCST59M
 bise ⏎	[=RBBGW
 bisher	=-C_MXV
 bisher ¤	;CW]NEC
 bisogno	RdKE5J5
-bisogno di	<l@JCM;
+bisogno di	<k@JCM;
 bist	5YVD]H7
 bit	BXOTT7K
 bit of	@[QZKJ;
 bite	q@I@6C;
 bits	VYUEGQ5
-bitte	YT?-?Hg
+bitte	YT?,?Hg
 bitte an	CbMU@M<
 bitte begleichen	lGMI=LA
 bitte bis	aEN"=9Z
 bitte den	;hII=NG
-bitte denken	aA_J=M?
+bitte denken	_A_J=M?
 bitte nicht	1;I<wEH
 bitte schriftlich	B8aXIMN
 bitte selbst	iLLI<NB
 bitte sorgen	X@CB>Ka
-bitte zahlen	X5E'=]U
-bitte zum	iJL?CK9
-bitte überweisen	l;=1UD1
+bitte zahlen	X5E'=]T
+bitte zum	iJL@BK9
+bitte überweisen	l;=0UD1
 bitten	d5>+O?T
-bitten sie	lEH9@J=
+bitten sie	lEH9@K=
 bitten um	V9B8NA[
 bizum	p+7RB<4
-bizum ante	g>B=CBA
-bj	EcB:R9;
+bizum ante	f>B=CBA
+bj	EcC:R9;
 bl	KBKV<DX
 bl ⏎	IBKV=DX
 black	MGLH?8f
-blad	UHE?8Ga
-blanc	F>DGV7a
+blad	UHE?8Gb
+blanc	F>DGV7_
 blanca	?=DbPEQ
 blanco	:@Z=N[X
 blanket	ASLV_H8
-blatt	5[G?6Ga
+blatt	6[G?6G_
 blaue	>^ZJBJ:
 blauwe	[YRGCH@
-blazer	UCJU8[?
+blazer	UCJU8[@
 bleiben	<THPC9a
 bleiben sie	@ZSUPE=
 bleibt	W"lL:AZ
@@ -3272,23 +3266,23 @@ bleibt die	G=PEXJX
 bles	H4F0_c6
 bles you	I8K8Ya@
 bless	7AE<TeP
-bleue	Z<D8QCR
+bleue	Z=D8QCU
 blick	?POM]NF
 blijft	Z5a.IQU
 blijft betal	gJDMCNH
 blijft gewoon	GV7EUZO
-blijven	:hE=M=K
+blijven	:gE=M=K
 bloccato	HZT>KZ4
 block	TKI7YSL
 blood	>LA7.7q
-blood pressure	SVKI=KT
+blood pressure	SVKI=KU
 blood test	F;JHIKb
 bloqué	X;aK<LV
 blowout	>AE@Cg=
 blue	ONKRL;S
 blue badge	8N@<]Da
-bluff	?VJF>[R
-board	MD5JGV[
+bluff	?VJF?[R
+board	MD5KGV[
 board has	QGIIaF7
 board of	RSO5,6[
 board ¤	PCIDSY8
@@ -3299,7 +3293,7 @@ bodega	;QaD@a7
 body	^BJ9ZV@
 body corporate	eCI?XC7
 boek	DH:>RCf
-boeken	@?@:hX;
+boeken	@@@:hX;
 boekhandel	?ILT]EC
 boer	BMHV9WW
 boete	S_:1[?-
@@ -3311,12 +3305,12 @@ boiler service	HjD=UH-
 boiler ⏎	[GFI;QS
 bois	aA>ZIW3
 boleta	C8?[_;F
-boletín	?>UFVIb
+boletín	?>VFVIb
 bolletta	Q.>U[@D
 bolletta di	FFSa?LG
 bolletta n	UB@B]FA
 bollette	VLC^:LC
-bollettino	v)Q;;BD
+bollettino	v)Q<;BD
 bollettino allegato	r??G1GF
 bollo	[JQ>KDH
 bollo ¤	gHJDGHG
@@ -3325,30 +3319,30 @@ bolzano	KZ?Xa86
 bolzano ⏎	VTBZS99
 bon	H@:MOk@
 bon .	??G@YZQ
-bon de	OR>_"NE
+bon de	PR>_"NE
 bon pour	E>CICcK
 bon à	FRFP<^B
-bon ⏎	H>D,gN7
+bon ⏎	H>D,gN6
 bond	BYDf7MF
 bond matur	8^XVBE7
 bonifica	eHLE@JD
 bonificación	aRUF8JF
 bonifico	f+Ac,7S
 bonifico a	S>Da9EO
-bonifico entro	VHCa)EG
+bonifico entro	VHCa*EG
 bonifico ⏎	_CKX;G<
-bonjour	@bIUG/O
+bonjour	AbIUG/N
 bonjour m	P_?Y=CQ
 bonjour madame	HX7RZ?N
 bonjour mme	J<HB;Tb
 bonjour monsieur	5S_S/C]
-bonjour ⏎	2[FN]?R
+bonjour ⏎	3[FN]?R
 bonne	I>NQ-Lg
 bonne année	Q>QP9A]
 bono	9g4HP<?
 bonu	E2GgIUa
 book	EF(8TaY
-book .	_J<I98e
+book .	_J<I99e
 book :	dAJBCEH
 book a	6ZIC;g:
 book before	4:?DAiT
@@ -3358,20 +3352,20 @@ book on	ja<N1:6
 book the	UT=H9[G
 book with	A7UF@Pd
 book ⏎	@MADS1d
-booking	<cABWa8
+booking	=cABWa8
 bookkeep	aSH<OIC
-booster	W,Z7DUY
+booster	W-Z7DUY
 boot	JR@T2Y[
 booth	aMRECR:
 borg	_a9S9H9
-borgo	JKGZE>T
+borgo	JKG[E>T
 borgo ⏎	@TJ]>IQ
 born	=9?^3Oi
 born may	7@HFU][
 born on	A;OIENh
 born ⏎	FMD[7EY
 borough	BQDR^>M
-borough council	N@KRSKR
+borough council	N@KSSKR
 borrow	NL62^MM
 borrower	Q4C7O?]
 borrower :	N:F?^FN
@@ -3388,7 +3382,7 @@ bouge	SXBE@CV
 bought	C~-"/5H
 boulangerie	2[L<BU]
 bouma	YPTY;G@
-bounce	iU>B3@G
+bounce	hU>B3@G
 bourg	YCYM@MO
 bourse	?<Gp0?7
 bout	9CRdJER
@@ -3398,40 +3392,40 @@ bowl club	UW><M6M
 box	8Xd?A[K
 box .	Pe=8N:6
 box :	RKQ5d@7
-box is	:NZ@bE4
+box is	:NZ?bE4
 box m	GW[?EH=
 box office	UGXU>[=
 box ⏎	U?c9NTD
-boxe	/TD:[RT
+boxe	0TD:[RT
 boxe ⏎	HD<C^QQ
 boxing	a>HG=a<
 boy	a>IAY@J
 boyd	E;[VF=[
 boîte	QT_</<Q
-boîte à	OaUE=J@
+boîte à	NaUE=JA
 bp	;5aCOFb
-bpay	d>I;KF>
+bpay	d?I<KF?
 brake	<RL<XE_
 brake pads	@DN>[H[
 bram	fS:DRB;
-bramble	TZ>A8?V
-branch .	O>ZFUXE
+bramble	TZ>B8?V
+branch .	O>ZFUXF
 branch ⏎	Q??Na1N
-brand	RCZY4FT
-brandl	]P8=EFW
-brandl ⏎	^WCD?LS
-brandt	^K=M,-_
-brandt rawcliffe	RVWP4;R
-brandt ⏎	XR6S;5Q
-bras	KBM_?AV
+brand	RCZY4FU
+brandl	]Q8=EFW
+brandl ⏎	^WCD?LR
+brandt	bL?U+.X
+brandt rawcliffe	RVWO4;S
+brandt ⏎	aS9a:7;
+bras	KBM^?AV
 brauchen	*?aQNN]
 brauchen nicht	5NSR_KC
 brauchen sie	6>^P6Fc
 brauchen wir	PMZG<LQ
 braucht	PcFKCJD
-bravo	NWO]6FK
+bravo	NWO]6FJ
 breach	KG<ZGLa
-break	NI]JXO6
+break	NI]JXO7
 break the	E5iLMM>
 breakdown	>kKVIC(
 breakdown cover	EcHFUF0
@@ -3441,18 +3435,18 @@ bremen	@AKa;<^
 bremsbeläge	KCH?_F?
 brendan	aBJANIF
 brendan's	HDL@YHX
-breng	:9Cd:a>
+breng	;9Cc:a>
 brengen	NHG]?IL
 brennstoffe	cMNI@LH
 brenta	b>E97Ca
-brest	KXDP8EY
+brest	LXEP8EY
 brest le	[gDH4K7
 brian	UZOMQK7
 bridge	Y;=;L?_
 bridge street	];HIDSP
 bridge ⏎	W?HBYBS
 bridget	FXFTO>P
-brief	9RS@jCC
+brief	9RS?jCC
 brief .	C8QKQL^
 brief of	ACeOMOK
 briefje	?@aI@Ga
@@ -3461,7 +3455,7 @@ bright	L=GNKEc
 brightwater	B[EM<GW
 brightwell	ZYV8ALD
 brigid's	5]H=VBX
-brindle	aLM<ALd
+brindle	aLM<BLd
 bring	X<:MMG^
 bring a	H@GYAB_
 bring glov	>RULESP
@@ -3474,7 +3468,7 @@ bringen	MX9:LE]
 bringen sie	;Y>;OF^
 bristol	=RHBN[Z
 broadband	ATf5RK?
-broadband ⏎	C^T;R:J
+broadband ⏎	C^T;R:K
 broken	H7N]:^L
 broker	YVB2JPH
 broker ⏎	IaS?VA8
@@ -3489,18 +3483,18 @@ brush	WGM>KSG
 brut	(OPx+<8
 brut ⏎	CJMaDME
 bruto	%]:d*5R
-brutto	P:0oA60
+brutto	O:0oA61
 brutto ¤	IC;aWH;
-bs	H^LA?GV
+bs	H^LA?HV
 btw	_7Y>OI+
 btw %	e6G<EN7
 btw ⏎	Q<^=UF:
 buche	W4SYNAD
-buche cm	SADY?BI
+buche cm	SADY?CI
 buchen	GHV#h.I
 buchen wir	8NZ/e8R
 buchhaltung	RTTW=JA
-buchung	VOA:@B^
+buchung	UOA9AB_
 budget	I>AMaES
 buena	a=XS:I7
 buena tard	Y@UXBM=
@@ -3511,7 +3505,7 @@ build society	2aJTU4O
 builder	HEAE=@k
 building	;WRTZG2
 building and	>?W[ZK9
-built	F@KMGIc
+built	F@LMGIc
 buiten	EGH?XUZ
 bukit	7RHF^Ha
 bulb	_@HA;[?
@@ -3519,11 +3513,11 @@ bulle	aG9RN@5
 bulletin	MF8aF>Y
 bulletin de	3@SiFGJ
 bundel	7_>C^H@
-bundle	7CTD^A]
+bundle	7DTD^A]
 buon	G1HL_ZH
 buon anno	H5EMWaO
 buona	HUJE@Ha
-buona lettura	>NPFCJ]
+buona lettura	>NPECJ]
 buongiorno	YHN;RCI
 buongiorno sig	O8XE[I@
 buono	.mN23a=
@@ -3540,12 +3534,12 @@ burofax con	a?^LGOA
 bursar	aDaPCA9
 bursar's	GNGVaF5
 bursar's office	GNGVaF5
-bursary	.POvT@/
+bursary	.POvT@0
 bursary of	8YHfDJ=
 burst	L=BV<Ed
 bus	XTM#FBW
-bus .	=SU=OAV
-bus ⏎	PXRF>@G
+bus .	=SU=OAU
+bus ⏎	PXRF>AG
 buse	B18794v
 busines	XHYa8S=
 busines day	MCW_>K=
@@ -3563,7 +3557,7 @@ but the	jQG63>I
 but you	RYB<ECU
 but your	SaIASI:
 button	hDC>9>T
-buurthui	E?@DF:h
+buurthui	D?@DF:h
 buy	<V4P/s0
 buy now	X=CCBa=
 buy the	QVRYER9
@@ -3573,27 +3567,27 @@ bußgeldstelle	C@G?aGZ
 bußgeldstelle ⏎	C@G?aGZ
 bv ⏎	Ub>PCCL
 bx	S;K9QKc
-by	^>OZ>QO
+by	^>OZ>QP
 by %	;<C^ZTF
 by .	o5?^-6N
 by :	]ZY9G3:
 by a	8EdTMNO
-by am	8=F;Oa_
+by am	9=F;Oa_
 by and	O6RVUQC
-by apr	P@ME>Id
+by apr	P@MD>Id
 by april	ia9L"CG
-by august	C*aeK<K
+by august	D*aeK<K
 by bank	N?E^JU6
 by card	</@@m2Z
 by check	VLMCTL?
 by cheque	S];X+BO
-by close	aPDU<A5
-by dec	h'@e-&J
+by close	aQET<A5
+by dec	h'@e-'J
 by december	E88j,R[
-by direct	"aO:z?D
+by direct	"aO:z?E
 by e	>>]DZM[
 by email	L<Y]WL<
-by feb	]IDQAY.
+by feb	]IDQAY/
 by february	f"RG"am
 by fri	a9S=:;T
 by friday	b4IB;GX
@@ -3602,29 +3596,29 @@ by half	W>@BGA[
 by hand	aaCHBG<
 by itself	IHN5]4]
 by jan	h5PQGN0
-by january	k"ZMBUG
+by january	k"YMBUG
 by july	=a:a4>K
 by june	MKUa*5U
-by law	;V=;=Ce
+by law	<V=;=Ce
 by mail	QfEHEJ:
 by mar	MOWF9IY
 by march	QL_E"Qa
 by may	ag@H"G9
-by midnight	^>NCDc:
+by midnight	^>NDDc:
 by monday	jSSAEA2
-by month	[>VDQLE
+by month	[?VDQLE
 by noon	<M?:>aX
 by notice	J>aOOMG
-by nov	C>BX:ZU
-by november	LdS=04O
-by october	RBGU;@X
+by nov	C>BX;ZU
+by november	LdS>04O
+by october	RBGT;@X
 by or	qMG<.@?
 by paying	o<ED>C?
 by phone	aBSL5;T
-by please	jIMJ>F;
-by pm	SMQ7X=Q
+by please	jIMJ>F<
+by pm	RMQ7X=Q
 by post	QHX87OV
-by sat	nEGA?;;
+by sat	nEGB?;;
 by september	@XLXHAM
 by st	G;DA^CZ
 by sunday	_BM@BMO
@@ -3636,11 +3630,11 @@ by thursday	b8^D=FH
 by to	bBaC5?:
 by transfer	DEHY<XX
 by tuesday	H>]UFIN
-by upi	CBHEdH=
+by upi	DBHEdH=
 by us	@ZRJ[CR
 by visa	;@LAiF;
 by wednesday	c>UDGAK
-by you	n^C"B5G
+by you	n^C#B5G
 by your	9;EQr>?
 by ¤	QKTf7B/
 by ⏎	Z:JZWI4
@@ -3653,11 +3647,11 @@ c .	LeMN=?J
 c :	>6DUcIJ
 c a	H>ZM@[W
 c b	]NYL;ME
-c c	=B@?jGK
+c c	=B@@jGK
 c f	QZJC?KS
 c goes	RII;DIV
 c o	N=TDZJK
-c reihe	PM9DZLP
+c reihe	OM9CZLP
 c ¤	YGD[LE>
 c ⏎	?[OY.5^
 c'est	aRG.XFK
@@ -3667,20 +3661,20 @@ c'è	EG[YJ>O
 ca	1S2^ZNP
 ca .	=JAC@[_
 cabane	ICQFAaF
-cabin	Y?M?>VU
+cabin	Y?M?>UU
 cabinet	aLLAD@P
-cable	BTE4[?[
+cable	BTE5[?[
 cactu	aCOa6F6
 cad	aRUJ=F>
 cada	=BE]SL_
 cada año	HF=NJNf
-cada mes	8ROQaB2
+cada mes	8RORaB2
 cada tres	@USLXOH
 cadeau	6oE,QV'
 caduca	7y+H.U.
 caduca :	<iED@G@
-caduca el	At266Y"
-caducan	BRJaHL>
+caduca el	Bt266Y"
+caducan	BRJaHL?
 caducidad	8kQB9E;
 caffè	O/I8NPb
 café	5OYX9aL
@@ -3691,27 +3685,27 @@ caisse des	]URM6F6
 caja	1RG^IEb
 caja de	?SP_BT;
 caja del	/]C?=:m
-cake	EFULK=_
+cake	DFULK=_
 cake .	b=E=WP5
 cake ⏎	IRF[B7Z
-caldaia	CaS<MMJ
+caldaia	CaS=MMJ
 calder	7TFDEZb
 caldera	4EbXZD8
 calendar	KJTK@3e
 calendar month	[TUAEL8
-calendar year	ZJPS@KL
+calendar year	YJPS@KL
 calendario	R2PQ[FG
-call	LY=72_a
+call	LY=62_a
 call .	<JBeL=R
 call for	bL=?P@H
 call in	c?V>@W<
 call me	:fC?@]7
 call off	6gCN3=:
-call on	[>M14>e
+call on	[?M14>e
 call or	IVbHID7
 call out	q@F=L5-
 call the	D@Y7c@L
-call to	NJHPX?R
+call to	NJHPX@R
 call us	NW66"0o
 calle	8FARDLp
 calle olmo	9W?[GCc
@@ -3719,11 +3713,11 @@ calloway	TcE67@S
 calloway county	AcF?FHU
 callum	MHJ%a2i
 callum ⏎	ROD0[9_
-calma	?[]GBM>
-calor	:XPCU?X
+calma	?[]HBM>
+calor	:XOCU?X
 cambia	JM?[NWN
 cambia .	8>TMU[P
-cambiar	CWUJXK?
+cambiar	CWUJXL?
 cambiare	aNDNFNM
 cambiato	C6fWUM:
 cambio	L<L-e:L
@@ -3737,13 +3731,13 @@ camera	Z.<;@[^
 cami	Q7H[a:<
 camille	<^GFAJ[
 camp	TLL.UFR
-camp ⏎	_?IESPF
+camp ⏎	_@IESPF
 campo	o<KDAC3
 can	JXKI@ST
 can apply	WaHHFJ<
 can ask	ZRGLYH6
 can be	=a6SDYD
-can change	=37DREk
+can change	>37DREk
 can come	I;=ZFCa
 can do	Eb<C<]E
 can get	6JI8XBa
@@ -3755,33 +3749,33 @@ can i	a=ZECCA
 can keep	^G<;dA3
 can leave	@?pHXA*
 can only	PV??<PP
-can pay	Z:G:87c
+can pay	Z:G:87b
 can renew	AMEH?Ka
 can see	;aLDLFO
-can still	@QcA0WJ
+can still	AQcA0WJ
 can stop	MA^<aW-
 can take	@CU].>a
 can you	YOA>(O[
 can't	W}3@"?K
 can't be	EtES'29
 can't carry	U_DEEE;
-can't come	X=D>7Ch
-can't do	X]BA?FO
+can't come	X=D>8Ch
+can't do	X]BA?FN
 can't make	L8;[C;]
-can't manage	]RFD@GN
+can't manage	]RFD@HN
 can't pay	WJYP=FR
 can't renew	:Y;GGGZ
 can't take	40dBGaV
 canada	GV@Y2YI
-canal	Ma+9aU@
-canal road	Fe6BaE4
+canal	Ma,9aU@
+canal road	Fe6BaE5
 cancel	I1p396Z
 cancel .	V8[?J<V
 cancel before	IQeD587
 cancel by	,%y?.7K
 cancel it	>AaL?JQ
 cancel the	nQ:D=E;
-cancel with	F76OIMm
+cancel with	F86OIMm
 cancel your	T&R>SFX
 cancel ⏎	ECaN[N6
 cancela	I-r=7?6
@@ -3792,21 +3786,21 @@ cancelar	aM@=9GV
 cancelaremo	t?3:6B7
 cancele	E?VIKCV
 cancele ante	FAiIMC8
-cancell	P9=Qs/:
+cancell	P:=Qs/:
 cancell .	i&&2c;K
 cancell and	c9JAYK=
 cancell by	CCa<_D8
 cancell on	P;D]WFD
 cancell your	K/O?gG7
-cancell ⏎	*ILalH=
+cancell ⏎	*ILalH>
 cancellation	U5_BT'P
 cancellation for	bSCF:NB
-cancellation until	;>9=I1k
+cancellation until	;>9=I1j
 cancellation ⏎	OJDEaJ9
-candidate	aKEDD<Q
+candidate	aKEDE=Q
 cane	QXaD8G<
 canna	eFF?BI@
-cannot	Zk5I"VA
+cannot	Zk6I"VB
 cannot be	9bBEAPU
 canone	NbP;Q9=
 canone annuo	<@dMUMI
@@ -3817,7 +3811,7 @@ canteen	Y<F5Z?Z
 cantidad	H?;6nGF
 cantidad de	8GI=kI9
 cantiere	=[<F?Ha
-cantine	]7?-UAU
+cantine	]7?.UAT
 cantonale	[@NDVMA
 cap	]S=OE?R
 caparra	a5XP153
@@ -3826,18 +3820,18 @@ capital	=SEHQ8a
 capitale	??R?WIZ
 captain	QETCa;J
 capucine	PCaNHMI
-car	UGH9]RF
+car	UGH9]RG
 car .	>:RZ]K=
 car insurance	l+DC8Oa
 car park	TEL;]M=
 cara	PLEU_>E
 caravan	:mP@/C>
-card :	baE9E>1
+card :	baE:E>1
 card and	BMPP%Kf
 card as	K29DMIl
-card at	F[MEYA;
+card at	F[MFYA;
 card by	X%Mn"aF
-card detail	4^K87g6
+card detail	4^L87g6
 card ending	PXOFa+7
 card expir	EKZM@GX
 card for	RbL<X90
@@ -3846,7 +3840,7 @@ card holder	XVJDDW;
 card in	7W<CSQR
 card is	UH;ZH8P
 card no	ZcDR5=:
-card number	XUBA5aB
+card number	XUBA5aA
 card on	PDhTH.C
 card or	[W>@FU?
 card payment	=8E@qD8
@@ -3856,30 +3850,30 @@ card to	dAKG>JN
 card was	X[>_;@=
 card will	YBV3V6Y
 card you	4@IvR;>
-card ¤	CTJOQ-]
+card ¤	CTJOQ-a
 card ⏎	KrI"1@P
 care home	AILV=I_
 care of	m6E(PC*
 care plan	;XOA_?B
-care ⏎	:WTDPIW
+care ⏎	:WTEPIW
 carer	Ya=a3;2
 carer ⏎	gFGLIL?
 caretaker	];GP;GS
 carga	O?X>WGT
 carga y	Q@IHULX
 cargará	PCV=ZF3
-cargará en	O6X=[F4
-cargo	J>W:Z9V
+cargará en	O6X=[F5
+cargo	J>W:Z:V
 cargo .	ZX7HXL?
 cargo :	3TGEdNV
 cargo a	1IaDJCW
 cargo del	STX@KKA
 cargo en	79]:fJA
-cari	V5BDMD_
+cari	V5BDMDa
 cari genitori	VERJWL>
 carico	R8H.a?H
 carico .	kBH;EL<
-carico del	>BPDdED
+carico del	>BPDdEE
 cariño	aROAEI>
 carlo	b=W>3IP
 carmen	9f9IJAP
@@ -3888,25 +3882,25 @@ carnet	?aA>6C[
 carnevale	J0X?HAd
 carné	GfX?:D2
 carné de	9kEAAH9
-caro	<DaQK<U
-caro saluto	JWL[BG<
+caro	=DaQK<U
+caro saluto	KWL[BG<
 carol	3/PU&7w
 carpet	H1OOSg>
 carpintería	VDH;MX@
 carri	AGX=P3d
 carri forward	/BBPVGe
-carri on	Q>YDQ7X
+carri on	Q?YDQ7X
 carri over	<EB>EHj
 carriage	KZHXBT9
 carrier	>WGZUJO
 carrowbeg	9NA<IYb
 carry	F_S.ILK
 carry on	OjP<7A:
-carry over	HVaLIK:
-cars	M=DF>Qg
+carry over	HVaLJK:
+cars	M=DF?Qg
 cart	S7G6L:b
 carta	+PZaf/8
-carta .	H[E?<Ga
+carta .	H[E?<G[
 carta certificada	Q;[MBOS
 carta che	H3hFXJC
 carta d'identità	JY9A]FB
@@ -3917,7 +3911,7 @@ carte	4y>M?E=
 carte bancaire	>[GSYB:
 carte d'identité	NVE[EF7
 carte de	JY)4NOU
-carte le	1Ab8jE9
+carte le	1Ab8iE9
 carte ou	jGBJ?LH
 carte ⏎	?Z?[I>V
 cartolina	OYW>LI>
@@ -3928,7 +3922,7 @@ cas	NQRMJ@U
 casa	=N>XaGO
 casa .	GKVU=CT
 casa de	OaCC:GU
-casa ⏎	EEQSbD6
+casa ⏎	EEQSbD7
 cascade	Y<M>PK^
 case	0FNNMca
 case is	Q<T@Ja9
@@ -3943,14 +3937,14 @@ cash in	YOB3_8,
 cash or	f4B2(aJ
 cash to	SDGXJV=
 cash ¤	1EK;kBU
-cash ⏎	;EMAdJN
+cash ⏎	;EMAdJO
 caso contrario	dVHF@K>
 cassa	PH7GFQZ
 cassa del	T?A@9@a
 cassa malati	WDCWRL<
 cassetta	YTb:>A3
 casta	:VXa>ED
-castellano	5^B[3CY
+castellano	6^B[3CY
 castellano ⏎	9JFa6Ia
 castle	IV=0-5j
 castle street	P?KF?Jf
@@ -3964,8 +3958,8 @@ category	GjIBEG1
 categoría	AWEN@DU
 caus	9<D_aKD
 causa	U5HV;AR
-causale	B9G6_C]
-causale :	<;E8]Fa
+causale	B9G6_C^
+causale :	<<E8]Fa
 caution	G?CY>Fa
 cave	I:@a8VF
 cavour	HHFC9W^
@@ -3986,9 +3980,9 @@ ce que	I;@XTWX
 ce qui	9dEV>EJ
 ce ⏎	hYP?0FC
 ceas	Ik8W9F/
-cease	BsD<8A.
+cease	BsD<9A.
 cease to	7pG?CB3
-ceci	BKaRRH:
+ceci	BKaRRH;
 cedar	[FJ[+CN
 cedolino	.=Da<BU
 ceip	]9?:9@_
@@ -4003,14 +3997,14 @@ cent .	8Wb?Y61
 center	Z@EZBHO
 centinela	FPXLVM?
 central	NNP?M:[
-centrale	>jI8-DO
+centrale	>jI8.DO
 centre	RUJ>HKW
 centre .	7dK@DER
 centre de	aJLC:IW
-centre hospitalier	Q>EFaKQ
+centre hospitalier	Q>EFaKP
 centre ⏎	PeTGSK1
 centro	1a9JI2^
-centro de	:U<@5Ff
+centro de	;U<@5Ff
 centro ⏎	GYOZBJ>
 ceresio	Y?cI;KE
 cerrada	F=>FXBb
@@ -4024,7 +4018,7 @@ certifica	:HB=;Hg
 certificada	P9[LBNW
 certificado	.V]XL=N
 certificado de	0[LZP=J
-certificat	Jn83*LF
+certificat	Jn94*LF
 certificat de	AVDJ>E[
 certificat médical	Qf@FJM;
 certificate	,^B8CEh
@@ -4036,7 +4030,7 @@ certificate of	/XD0-Gk
 certificate ⏎	7Q:<ZEa
 certification	d:IC=MS
 certificato	Pc9@G?I
-certificato di	9a=B?ES
+certificato di	:a=B?ES
 certificato medico	aQ:JTI=
 certify	;AI@=Bo
 certify that	=/JC?Ez
@@ -4046,43 +4040,43 @@ cesse	?[@@VC4
 cesse de	B[8@VC4
 cesserà	Rb<=4H?
 cesserà il	[WAB<IB
-cet	W@_LCLW
+cet	W@_LDLW
 cette	aXOQE>+
 cette date	Laa>FB9
 cette lettre	[IXL@MH
 cette somme	a>?QP@B
-ceux	V:iCBI5
-ceux qui	S:iDDJ6
+ceux	V:hCBI5
+ceux qui	S:iDDJ7
 cfa	[HILXL8
-ch	gR>V6F>
+ch	gQ>V6F>
 chacun	NSU>[C?
-chair	jE=266_
+chair	jE=366_
 chairman	cHC;M=@
 chambre	IQ?Y^C3
 champ	Q@VIEC^
-chance	TIa?DY/
+chance	TIa?DY0
 chang	C)PDSCs
 chang .	TOBP"_O
 chang :	GNaIFID
 chang on	b:PGCDU
-chang our	:,b@;:g
+chang our	:-b@;:g
 chang to	G3U789o
 chang we	<DZE_JS
 chang ⏎	7OL=V@^
-change	*<:Lf)t
+change	*<:Lf*t
 change .	Y>JNS=P
-change the	9W99R>c
+change the	9X98R>c
 change your	HPQPK>V
 change ⏎	TNG6Z>H
-changement	L<PJJEa
+changement	L=PJJEa
 changer	VMRJSL?
 changé	RV@]KE;
 channel	fG;;R6P
-chantier	YM<CH@^
-chapel	H:B5SAh
+chantier	YM<CI@^
+chapel	H:B6SAh
 chaque	O>K7YXU
 chaque année	O>JLDWY
-chaque mois	>NA<eYB
+chaque mois	>NA=eYB
 chara	PgEV<B.
 chara ⏎	QbFY>D2
 charg	Q?[=e2J
@@ -4094,9 +4088,9 @@ charg for	>YL;_EN
 charg on	Y@a9WEK
 charg rs	TCH^:GA
 charg to	8?P'w:7
-charg ¤	MRTNE7]
+charg ¤	LRTNE8]
 charg ⏎	R3=?[GY
-charge	n6U0NDS
+charge	n6T0NDS
 charge .	I3^L8Og
 charge :	a/X;JFZ
 charge for	P3Y>PDa
@@ -4105,14 +4099,14 @@ charge notice	e=DDKCJ
 charge of	lPD5=a4
 charge up	8@?JWUa
 charge you	>c8KZK5
-charge your	?AW>jF8
+charge your	?AW>jF9
 charge ¤	q7R7GJ?
 charge ⏎	a8AX>9M
 charity	1QMGP<d
 chassi	IdOMHN=
 chassi no	JaONIOA
-chat	ZOP5G[?
-chaud	M<bHWH:
+chat	ZOP6G[?
+chaud	M<bHWH;
 chaudière	R4I8X=]
 chauffage	R7QSX>>
 chauffe	]=aFDJC
@@ -4122,27 +4116,27 @@ che ha	^DYE8JC
 che il	BJYGdC5
 che la	9WQPLJW
 che le	:cPT8KQ
-che non	W<aH>M<
-che termina	@ZWRCK?
+che non	W=aH>M<
+che termina	@ZWSCK?
 che è	XY=H=KS
 check	P29nO/V
 check .	ZUF7WO;
-check account	;INcJNF
+check account	;INcJNE
 check at	cEL;FJR
 check by	pAI>7D5
 check for	B:HoB@/
 check in	V2C*aCQ
 check on	XFBaT>/
 check or	uJJ>6<2
-check out	R0IM[>S
+check out	S0IM[>S
 check payable	lNOD<OC
 check that	?EVaWMM
-check to	oZ=65B3
-check up	I4?85]e
+check to	oZ=55B3
+check up	I4?86]d
 check will	0CLq9K5
 check your	QRU_2BG
 check ¤	CJNZ]L=
-check ⏎	/FAN[=f
+check ⏎	0FAN[=f
 cheer	C9[O_OJ
 cheer ⏎	aF]?;FC
 cheese	G<A8KeN
@@ -4150,17 +4144,17 @@ chemical	_[[FAB3
 chemin	QXMHWK7
 chemin des	M]LJPM<
 chemistry	[<JMQGT
-chequ	lF9JP89
+chequ	lF:JP89
 chequ to	fEFY;B.
 cheque	_9*yD:"
 cheque .	YX?:8@Q
 cheque by	aCKT;CD
 cheque for	<:FnC>9
-cheque or	iEMA;JE
+cheque or	iFMA;JE
 cheque ⏎	S;F<aK/
 cher	[LF3aFG
 cher monsieur	ZML?aP1
-cher parent	XF<:dF5
+cher parent	WG<:dF5
 chez	?RGU)_W
 chez nous	[YLC7F7
 chf	l8IPX3(
@@ -4172,11 +4166,11 @@ chi vuole	=FhJ>J;
 chiami	FPITUW:
 chiara	NOOZ?IQ
 chiara ⏎	=^AGZU@
-chiavi	IcL<UA5
+chiavi	IcL=UA5
 chicken	;P=A?@g
 chiede	a8QR1IR
 chiedere	XZ<Y5G8
-chiediamo	kEL<1G<
+chiediamo	kEL=2G<
 chiediamo di	jFH=5G<
 chien	XPRE2UO
 chiesto	0:FXkGC
@@ -4190,15 +4184,15 @@ childcare account	EdHDSI@
 children	EM9A6Bi
 chimney	Rg?40^1
 chip	aQR@7NG
-chipkarte	UbBMENC
-chiude	?]aI?GF
+chipkarte	UbBLEND
+chiude	?]aI?HF
 chiudo	h78>V<6
-chiusa	HG6>SOc
+chiusa	HG6>SOb
 chiusi	;;PDD[Y
 chiuso	@2CLYUa
 chiuso il	;<=NY[P
 chiusura	LHEQ9>c
-chocolate	9>@C@Fi
+chocolate	9>AC@Fi
 choir	R?@:M:a
 choir ⏎	IEBDGAa
 choisi	^AH6PE=
@@ -4207,33 +4201,33 @@ choos	WaI<CEB
 choose	%uLI/J9
 choose a	4ZZA<RB
 chose	W1ORK;V
-chose to	V?NI;Da
-chosen	*-2;d@r
+chose to	W?NI;Da
+chosen	*-2;d?r
 christma	U7XXBOL
 christma .	Z[ROH>9
 chur	;QPFQKZ
 chur ⏎	;QPFQKZ
 church	aE=JS3J
-chèqu	]BWQ=JB
+chèqu	]BWQ=JC
 chèque	n:9>OR4
-chèque .	bLTD?ME
+chèque .	bLTD?NE
 chèque de	4?FYQd>
-chèque ou	~C>7,F:
+chèque ou	~C>7,F;
 chèque à	xAB=0F5
-chère	6eFJS>V
+chère	6eFJS?V
 chère cliente	;PKKaKU
 chère madame	L_I?OBP
 ci dessou	eOQE9VA
 ci dessu	WCPJWK?
 ci ha	H=XTVK?
-ci joint	Kb>PKEK
+ci joint	Jb>PKEK
 ci risulta	gJEBBNH
 ci scusiamo	9LLVPJ]
 ciao	MGNRaI6
 cie	GBG>Pd:
 cierra	cLQF1DS
 cierra el	aDWJ=IC
-cierra por	WIRI<HY
+cierra por	WIRI<HX
 cierre	B:S?]KT
 cimitero	WTYF9K>
 cinco	FYQ^I?2
@@ -4245,23 +4239,22 @@ cioè	P<^JXKA
 circa	P]<a@K?
 circolo	KYMGYF:
 circular	]BF:9@[
-ciro	J?VFUKZ
+ciro	J?VEUKZ
 cita	;J@6MBl
-citation	NQJHZH@
 citizen	CDEFIHc
 citizen ⏎	DFEFKIa
-citizenship	CKMD@Ka
+citizenship	CKMDAKa
 città	FHVaPK;
 città di	FHVaPK;
 city	UE>@[FO
 city council	hTNF8IG
 city of	C>AMgLP
-civica	O=EOII]
+civica	O>EOII]
 civil	;KDTVAa
 civile	ITC>/Ta
-ck	<^M@a>;
-ck ⏎	<^M@a>;
-cl	WXQV8DH
+ck	<^M@a><
+ck ⏎	<^M@a><
+cl	WXQV9DH
 clae	ROT?ZB8
 clae ⏎	P;QB[EB
 claey	UaTH==;
@@ -4270,8 +4263,8 @@ claim .	N]U_/7F
 claim :	@;Va@IY
 claim and	<FMQfL?
 claim for	2<ap2?V
-claim no	RBNW<JT
-claim number	?=NP?[a
+claim no	RBNV<JT
+claim number	?=NP?[_
 claim was	F>Jc;FO
 claim ¤	@>W_BDV
 claim ⏎	[JIZ.33
@@ -4295,9 +4288,9 @@ clean	J1FW[AX
 clean ¤	?BM^[I?
 cleaner	a<E6_?5
 clear	eJ>1bK1
-clear .	[UF@UC9
+clear .	aUF@UC9
 clear by	l=JO1?=
-clear fund	m8E=PD:
+clear fund	l8E=PD:
 clear the	=[M.^9a
 clear ⏎	YDIJWI?
 clearance	@^VM[W1
@@ -4307,7 +4300,7 @@ clerk of	>EJYaGA
 click	OGB?8d;
 client	UGX6DJa
 client .	GWX@SKO
-client :	RTN5ZI?
+client :	RTN5ZI@
 client account	mIL9GJ?
 client will	Y?OMXMA
 clienta	S8bX:MM
@@ -4319,33 +4312,33 @@ cliente ¤	6;HRgFC
 cliente ⏎	FUXIJ@[
 clienti ⏎	MBcNFOI
 climb	Jf;6Y8:
-clinic	BLC+W4e
+clinic	BMC+W4e
 clinic ⏎	P]O3V>D
 clinique	UMI4Z?G
 clinique sainte	VHK<[E>
-clinique vétérinaire	NWPCTG8
+clinique vétérinaire	NWPCTG9
 clio	GCDELJd
 cliënt	TUE?KHR
-clock	aSPW/L1
-clos	5EHD[Oe
-clos .	9IJFx5:
+clock	aSPW/L2
+clos	6EHD[Oe
+clos .	9IJFw5:
 clos balance	FMD2N>a
-clos date	b@KG<M[
+clos date	a@KG<M[
 clos december	JDFaKGP
-clos february	j=J?49L
+clos february	j=J?49M
 clos for	>Ia4NWT
-clos on	B]W_DH=
+clos on	B]W_DI=
 clos the	ZTGC@BP
 clos ⏎	CCJ3eOP
-close	caZL&>6
-close of	bQTS6?6
+close	caZL'>6
+close of	bQTR7?6
 close on	>gTT:N6
 close the	S@BCDC]
 close your	9aXA>AK
 closure	3^I>LaM
 cloth	W7=0KUW
 cloud	GDZ=G]S
-club	a]U0CD6
+club	aaU0CD6
 club .	>VWX>CJ
 club de	GZT:[C9
 club social	_CRM>LK
@@ -4354,10 +4347,10 @@ clubhouse	VQPT=FK
 cláusula	7^UB>FR
 clé	_NMMN?8
 clés	JaFB<BV
-clínica	jJ?7B:G
+clínica	iJ?7B:G
 clínica dental	b9C?IB?
 cm	E91e/Ja
-cm ⏎	TA6U:8_
+cm ⏎	TA6U:8^
 cn	4SLcUH;
 cn ⏎	7SLX^I<
 co	EV=QXCJ
@@ -4372,12 +4365,12 @@ coat	QWNL:a8
 cobertura	VjCE=B0
 cobertura de	X9SRQLA
 cobertura queda	a>SNGOK
-cobra	WCaU7?E
+cobra	WCaU7@E
 cobrado	-RB<s?9
 cobran	P<ZDDJY
-cobranza	]CDAWJ9
-cobrar	3D>bNb-
-cobraremo	DMO;U4W
+cobranza	]CDBWJ9
+cobrar	3D>bNb.
+cobraremo	DMO;U5W
 cobrará	58JeLCU
 cobro	NZ?YK7H
 cobro en	/dXVEG7
@@ -4388,7 +4381,7 @@ cod	N=RRMWM
 cod .	SBSUSL?
 code	TF;G&oS
 code :	CN?O5cM
-code account	cKMA:GY
+code account	bKMA:GY
 code at	OEM@IEb
 code de	>;aGWFa
 code l	?GMOHJa
@@ -4396,32 +4389,32 @@ codice	SXLHHY9
 coffee	9DL=DSh
 cognome	@bFR@JE
 coin	P=N?YWJ
-col	gaB=A>C
+col	gaB=A?C
 col .	eHEHEND
-colaboradora	l?CADG>
+colaboradora	l?CADG?
 colaboradora .	bBJKHJF
-cold	ZEB9>aR
+cold	ZEB:>aR
 cole	96]_QVE
-colegio	c=8,P:Z
+colegio	c>8,P:Z
 colegio san	UEG:[H7
-colette	?_ASSDS
+colette	?_ARSDS
 coli	R,>Z&TT
-colin	CKOK[4V
-colle	Y6GX87a
+colin	CKOK[4W
+colle	Y6GX97a
 colle ⏎	VBE]>AP
 collect	E3JMs?L
 collect :	;<LSXMa
 collect by	BGS[VG=
 collect from	MN@Y[<D
-collect it	=AAW[B[
-collect on	O@Q8dFE
+collect it	=AAWZB[
+collect on	O@P8dFE
 collect the	HXCAaW>
 collect this	7CSAbH^
 collect your	-dKKDBX
 collect ¤	YAGHd6&
-collecte	;9B9H;n
+collecte	;:B9H;n
 collection	aT5IFED
-collection .	Ca>>Q]9
+collection .	Da>>Q]9
 collection agency	gJOHFN?
 collection ⏎	^OD>6@X
 collector	o?KL9B7
@@ -4429,27 +4422,27 @@ collector ⏎	fJMBAK@
 college	LR7h<BK
 college ⏎	GG;fF/N
 colli	>6>aA?W
-collège	M8O7MBa
+collège	M8O8MBa
 colonia	NR?BUFU
-colour	<TR?UWL
+colour	=TR?UWL
 com	8SC<J[Y
-com .	G3HFE]V
+com .	G3HFE]U
 combi	@gEFZH8
 combi boiler	BaLH^L<
-combustibl	]GF5S>>
-come	QJHGb;Q
-come .	;MOeE<S
-come and	=XD-XNU
+combustibl	]GF5S>?
+come	QJHFa;Q
+come .	;MOeE<T
+come and	=XD-XNT
 come back	BWFSZU<
 come by	[7CW.;a
 come da	HXXAUI<
-come down	X@QA=@]
+come down	X@QB=@]
 come first	=4]F]WP
-come from	WAI9aHL
-come home	K>LXZ=I
+come from	WAI:aHL
+come home	J>LXZ=J
 come in	aFJaJ0?
 come off	[Sa/]."
-come on	<;,RZ/k
+come on	<;-RZ/k
 come out	H8:@mCD
 come prima	A?TKHWZ
 come sempre	LRZ;WA2
@@ -4457,23 +4450,23 @@ come through	C9F[[CQ
 come to	bYI8:PG
 come up	^:P?:?^
 come with	HKWU6XS
-comedor	FI7PE8b
+comedor	FI7OE8b
 comercial	?aOJVKD
 comfort	]IFH6ZN
 comincia	CO^LFM<
 coming	UEa?=IU
-coming .	NaNJFJG
+coming .	NaNJFKG
 coming back	?]Ca<EP
 coming to	CNGB^>Y
 coming up	]L^B<?E
 comisión	>PD@NVb
-comité	N=YR8FT
+comité	N=YQ8FT
 comité de	PD@UDIV
-commande	?/SlAT>
+commande	?/SlAT=
 commande du	D9Hm6:;
 comme convenu	Y<URY==
 comme vous	;[59RSY
-commenc	9nKFSX+
+commenc	9nKFSX,
 commenc on	BfTN;L9
 commence	Z;BC?E[
 commencement	AlBEOE*
@@ -4482,21 +4475,21 @@ comment	40OB@=s
 commercial	CbLHDHH
 commission	<G5o0EV
 commitment	JTJYBV;
-committee	H0GN:3u
+committee	H0GN;3u
 committee ⏎	Q<FY;<Y
-common	@]W:a@?
+common	A]W:a@?
 commun	hD?HAKI
-communale	iGD=6EK
+communale	iGD=7EK
 commune	VQD6?7]
 commune de	SO77C6a
 communication	kX@I?G1
 communication :	bKMIDNG
-community	YI6ZC)P
+community	YI6ZC*P
 community college	^6EU6:S
 como muy	aIXM3TB
 como no	dW?@=G>
 como siempre	6FUFWKZ
-como tarde	O8bU;C@
+como tarde	O9aU;C@
 comodato	JO]a=F:
 compact	<dVDGF8
 compagnia	=WVYRJ>
@@ -4506,7 +4499,7 @@ compañía de	MIO:RKZ
 compensation	::Ri1>U
 competenze	AEJdFH9
 competition	19K]<>f
-complaint	PC[]RI?
+complaint	PCZ]RI?
 complet	1jJ>]HE
 complete	.NLB_S[
 complete .	;7A@aJ[
@@ -4516,11 +4509,11 @@ completo	Z<M<MDY
 completo ¤	YGM>PEE
 compliance	S=J^GC<
 composition	c=GEJEN
-compra	OY7Z(]2
+compra	OY7Z)]2
 compra :	CdDG?H@
 comprende	@RVaFM@
 comprensivo	YQA>7BX
-compresa	bBBU@DJ
+compresa	bBBUADJ
 compreso	NUJ>Q>S
 compri	SQ:;5ZY
 compri .	UNE?9<^
@@ -4533,13 +4526,13 @@ compte .	;JLhUB1
 compte :	OESF[I@
 compte de	]>A7aD0
 compte est	ABF;]H^
-compte le	?4Ld[B)
+compte le	?4Lc[B)
 compte présente	[MGG=LX
 compte se	?EG>dLG
 compter de	aGLH=KU
 compteur	a>C:KJ^
 comptez	<YKYKFL
-comptoir	mQQC4?6
+comptoir	mRQC4?6
 compton	bFF?;KV
 computer	CWC6cT@
 computer generat	<YNHbH9
@@ -4549,7 +4542,7 @@ comune di	QU4HY9M
 comunica	?AfPSGL
 comunicación	aZOC=L4
 comunicamo	ITDc7HK
-comunicamo que	MOJd7HC
+comunicamo que	MOJd7IC
 comunicar	H;bLDNQ
 comunicarlo	;?mMGND
 comunicazione	@MPLJC^
@@ -4557,20 +4550,20 @@ comunidad	YDH0L=]
 comunidad .	eHNJAN@
 comunidad de	]KJ8NAO
 comunque	aEaI<H<
-común	S[FJUL:
+común	S[FJUL;
 con addebito	CEKIaNG
 con bonifico	T>DZMGC
-con calma	?[]GBM>
+con calma	?[]HBM>
 con cargo	66gHbI=
 con dos	T=bMCNG
 con días	MHbD8GF
-con efecto	=BK[HXV
+con efecto	>CK[HXV
 con el	YaNCU8)
 con este	YPF@ZJ<
 con fecha	Y>M^:N=
 con giorni	MDaMTLB
 con i	LYM82D[
-con il	fVJF0>M
+con il	eVJF0>M
 con la	GFaPXB?
 con le	VBbKBNE
 con lettera	J?dPMPL
@@ -4591,19 +4584,19 @@ concedida	=b=_<DH
 concepto	^872FGd
 concepto :	JDBAeL?
 concepto importe	]GFC;La
-concern	94WUWLa
+concern	94WUVLa
 concern ⏎	D<NIHNh
 concerne	a5VBLGI
 concerne :	R:SGWJP
 concert	Q>ONK.^
-concession	RdMCGB6
+concession	RdMBGB6
 concessione	<eBBSG:
 conclu	XA[NGM@
 conclud	7qJBFF/
 conclude	<cOC=FC
 conclude il	=dJD?FE
 concluye	;M]KWN<
-concluye el	<S^LGN>
+concluye el	<S^LHN>
 condicion	=PX>>Na
 condicion particular	?^VJFIF
 condition	3Ge99Hi
@@ -4612,18 +4605,18 @@ condition :	BbVMIMB
 condition de	YBaN>OK
 condition of	HQ?JXKX
 condition ⏎	>P[LJGU
-condizioni	P<g@ABV
+condizioni	P<g@ACV
 condizioni generali	DGODBJa
 condomini	:?NCbJR
 condominio	]0F@Y:H
 condominio le	aBND;IN
 condominio via	O6HI[?Q
 condominium	eBH5TDI
-condomino	[GQS=K?
+condomino	ZGQS=K?
 conducir	BeEEDH;
 conductor	HY@AaU?
 conduire	EbBGLY=
-conduit	aHDBPO;
+conduit	aHEBPO;
 conduttore	FeCIBL=
 conferma	1;C[LTY
 confermato	=<D?QDf
@@ -4633,67 +4626,66 @@ confidential	:fMA3_@
 confidential ⏎	OfPI9G;
 confirm	-B>UjMN
 confirm .	@HLYTDT
-confirm that	1KLOf=E
-confirm your	3NGVR]F
+confirm that	1KLNf=F
+confirm your	3NGVRaF
 confirm ⏎	8QF[a=:
 confirmamo que	D<ZEWMY
-confirmation	5D5=a6f
-confirmation of	;QGE[KL
+confirmation	5D5=a6e
+confirmation of	;RGE[KL
 confirmation ⏎	@5AJa?Z
 conforme	IQGU<D^
-conformément	Q;gMFN@
+conformément	Q<gMFN@
 conformément à	P>eMFNB
 confort	CBaJULG
-congratulation	2(9lTEY
-congratulation !	1:FaRRT
-conguaglio	QFEc1H@
+congratulation	3(9lTEY
+congratulation !	2:FaRRT
+conguaglio	RFEc1H@
 congé	9IdeC>A
 congé donné	>QeIGJ;
 connection	_Q?8^6?
-conocimiento	?PQLZMI
+conocimiento	?PQLZNI
 consegna	<CBeAaF
 consegnata	SYE@VD>
-consegnato	R:?PaA9
+consegnato	R:?Q_A9
 conseil	A>9APEh
-consent	JZ<I;?b
+consent	JZ<H;?a
 conservancy	SLMCXK>
 conservancy charg	SLMCXK>
 conservatory	TBAAN]<
 conserver	>OaSZAI
 conservez	6IEIVF]
 conservez ce	=TMKDJ_
-conservé	WPET@HQ
 consider	Xa>DLI9
 consideración	SUKY=M=
 consideración :	SUKY=M=
 consideration	88KE@=q
 consommation	c7VPAFH
-consorcio	[XE>NE=
+consorcio	[XE?NE=
 consorzio	eHLE@JD
 consorzio di	eHLE@JD
-consta	mHIA:MA
+consta	mHIA:MB
 constabulary	NUHF@IV
-constancia	EaC:a@:
+constancia	EaC;a@:
 constaté	RDFGaD<
 constaté le	RDFGaD<
 consular	RKAJS8S
 consular section	X3E4W:a
 consult	OaKX=J=
-consulta	?8XGVKX
+consulta	?8XFVKX
 consultant	@YLVBKO
 consultation	T8@YMAN
 consultation ¤	IIMCaIA
 consultation ⏎	@GMYPKS
-consumer	gCUEGD8
+consumer	gDUEGD8
 consumi	E6FUZDW
 consumo	c7W<NG7
 consumption	bALSIJ<
-contact	:JDFZaR
-contact lens	=dDHD>O
+contact	:JDEZaR
+contact lens	=dDHE>O
 contado	KXKa>IB
 contador	<DC^OFa
 container	ZSA<2@^
-contamo	DTWYGJ>
+contamo	DTWYGJ=
 contant	JO<.dU)
 contanti	L2H=i>0
 contatore	]375;<j
@@ -4703,7 +4695,7 @@ content	KPiQJ?#
 content cover	L=[aSK:
 content ¤	D_?ERIH
 contest	L@KI@H^
-contestation	EDCCeG9
+contestation	EDDCeG9
 contester	^B@WQK9
 conti	V?C8C^5
 conti ⏎	aJICKAA
@@ -4711,7 +4703,7 @@ continu	HDb>ZEJ
 continu for	M;dLEK=
 continua	=LcXCGB
 continuare	;gFJHI@
-continue	4Sm9LQ3
+continue	4Sm9LQ4
 continue .	>;bGPGN
 continuer	Aa@?IJa
 continuou	OP]D?EK
@@ -4720,10 +4712,10 @@ conto .	MDbW9J<
 conto al	<FF;SJ[
 conto corrente	;FHTaLA
 conto del	sFA<1E@
-conto della	aHBIRLG
+conto della	aHBIRLH
 conto deposito	:<C??@j
 conto di	>IK@cJR
-conto entro	<JGf8KC
+conto entro	=JGf8KC
 conto il	7NSGhI;
 conto ⏎	9F[NXJV
 contract	KW[J=9P
@@ -4752,12 +4744,12 @@ contrat arrive	@CXI@MY
 contrat d'entretien	CPaMEM?
 contrat de	QhIC?G5
 contrat est	L>[JZL>
-contrat habitation	AaTB2JQ
+contrat habitation	AaTA2JQ
 contrat n	@LX[EKC
 contrat qui	JBgOIMA
 contrat sera	bCUG=LG
 contrat ⏎	DYIE^J@
-contrato	KaO@->Z
+contrato	KaO@->Y
 contrato de	3oO9*AS
 contrato vence	GGaOLOC
 contrato ⏎	MSDZ>JR
@@ -4773,7 +4765,7 @@ contravention ⏎	cLJKIHG
 contre	WdJ5N?0
 contribuente	Z?F]HJ;
 contribute	a:GN:DS
-contributi	I79X8>a
+contributi	I79W8>a
 contributi ⏎	1BJe?FT
 contributie	aEC1U;>
 contributie van	T?><^G>
@@ -4791,7 +4783,7 @@ contrôle	Od5C8?J
 contrôle des	;R?CLCY
 contrôle technique	=^FCDCO
 convenience	bLNFILF
-conveniencia	bZCNBPI
+conveniencia	bZCNCPI
 convenio	GAOG?X[
 convention	JHTLT]>
 convenu	XHPPX;9
@@ -4807,8 +4799,8 @@ cooperative	aLM8MM<
 cooperative ⏎	aLM8MM<
 coopérative	Q5KY29U
 copertura	GaTCHO3
-copi	NN7]?MR
-copia	ONB3aQF
+copi	NN7]?MS
+copia	ONB4aQF
 copia di	bIGP8HG
 copia per	<PKBfH<
 copie	7IH:WDl
@@ -4823,7 +4815,7 @@ copropriété les	aB@?:AV
 copropriété ⏎	hGB7CFQ
 copy	(<C=gMq
 copy .	3<JAeF_
-copy for	6OJ?^J_
+copy for	7OJ?^J_
 copy of	->WWT<g
 copy to	B@MK>Ke
 copy ⏎	<cMHeL5
@@ -4840,11 +4832,11 @@ corn exchange	Z7G;=]U
 corner	DW>N^>D
 coro	S>OWKCM
 corolla	CRALCLa
-corona	jFHC9KB
+corona	iFHC9KB
 corp	QHP?^HG
 corporate	dNH>WB6
 corporation	bIVR=C6
-corporation ⏎	aNZGCJ<
+corporation ⏎	aNZGDJ<
 corre	[6WANJV
 correct	CNT;;Md
 corrente	25aRaIC
@@ -4860,10 +4852,10 @@ corsa	5K:9Q?d
 corso	IPYO[B8
 corso :	4_Q@YH9
 corso di	H3Q5h=I
-corso finisce	@N^JFNG
+corso finisce	@N^KFNG
 corte	e?;:FFX
 corte a	cMNL;NH
-cortesia	eFIO6FE
+cortesia	eFIP6FE
 cortile	Q7HG^EO
 corve	@fEA=H>
 corve garage	@fEA=H>
@@ -4873,7 +4865,7 @@ cost	gWFAD6L
 cost .	BR@6bQS
 cost :	JdCEKE9
 cost and	VRTKVH<
-cost noth	?WEHDAa
+cost noth	?WEHEAa
 cost of	Q2Ag1QC
 cost you	L[S=TT<
 cost ¤	aHN,M4U
@@ -4883,14 +4875,14 @@ costituzione	aNDNJON
 costituzione in	aNDNJON
 costo	;NS>HXY
 costo .	NMHERGa
-costume	n8B941M
+costume	n8B951M
 così	Y>S?LQS
 cotisation	a3DKYAH
 cotisation :	QFYG=JZ
-cotisation annuelle	dC>HRKD
+cotisation annuelle	dC?HRKD
 cotisation de	]JR9SA:
 cotisation ¤	IOUQSF@
-cottag	Z=[ZBV;
+cottag	Z=[ZBU;
 cottage	aL6MLIG
 cottage ⏎	VNBF<LX
 couch	>bJHFT9
@@ -4901,23 +4893,23 @@ could	o<4)"mG
 could be	]WK>FQE
 could have	K?=EAeH
 could not	.IGM@hW
-could start	8AKECeT
+could start	8AKECeS
 could you	~H8&(1E
 couldn't	oL=;/@7
 council	U[C7P9Z
 council of	PbIGAJC
-council tax	h?C9N>M
+council tax	g?C9N>M
 council ⏎	M[@GO=V
 council's	a]HBIE;
 count	cA?57Ie
 counter	a2OJW.H
-counter .	?JDUSEZ
+counter .	?IDUSEZ
 country	RQ:</WX
 county	LT5ET<_
 county council	PSAI8F[
 county court	VAC6KZQ
 county of	A9LFYHb
-county tax	aMNGGKL
+county tax	aMNGHKL
 county treasurer	WJITLI>
 county ⏎	POMQ9BY
 coup	HQU_?F<
@@ -4926,7 +4918,7 @@ coupon	T.:35y5
 coupure	N=HBFEd
 coupure d'eau	=DHGKJc
 coupée	E@Q?3Aj
-coupée le	SFGB9Gb
+coupée le	SFGB9Hb
 cour	T[f6<EE
 cour .	PXKZ;E3
 cour :	YWUE>M8
@@ -4935,23 +4927,23 @@ cour en	jUF3DF:
 courant	V9M7LBY
 courier	26J3eaL
 courier ⏎	>U@@I]O
-couronne	dDF7JG=
-courriel	Q>jLDL;
+couronne	cDF7JG=
+courriel	Q>jLDL<
 courrier	D?MOXMY
 cours	WKQ7;]N
 course	NM54TGa
-course .	VKE=<Aa
+course .	VKE=<Ba
 course fee	PEJ<PBW
 court	I<TUX:Q
 court .	_NIX9B@
-court :	]>KEAKS
+court :	]>KDAKS
 court at	]5D>-6f
 court jusqu'au	E;j[BE,
 court of	J?JFTH_
 court on	<9FH?Hl
 court ⏎	FT5NOAa
 courtesy	>F]>VTO
-courthouse	BFMDIJa
+courthouse	CFMDIJa
 couvert	U[MD;U:
 couverture	[]CANC4
 cove	P@K>YFS
@@ -4959,8 +4951,8 @@ cover	MfT7U6@
 cover .	aBU9V;Q
 cover :	@vC;BB:
 cover by	L3F5dDK
-cover ends	3sMN"9M
-cover for	]XRCU>"
+cover ends	3sMN"9L
+cover for	]XRCU?"
 cover from	BIDKIHa
 cover has	@KCEhD5
 cover if	b@RE?KA
@@ -4972,26 +4964,26 @@ cover start	7bPHRI8
 cover stop	_Z;L8H@
 cover the	X8L;HHa
 cover this	:FK=hKF
-cover to	@_UKFI;
+cover to	@_UKFI<
 cover until	;SSEdH=
 cover will	>ZQFZK>
 cover you	YRL=NBQ
-cover ⏎	QTMYCM@
+cover ⏎	QTLYCM@
 coverage	;p7IM:;
 covid	=9MIFFk
-cowork	NZOIVK6
+cowork	NZOIVK7
 coût	VQFC=<a
-coûte	]756XVZ
+coûte	]856XUZ
 coûte ¤	^9:7XVQ
 cp	bMP7HNO
 cr	5CJb_FE
 cr ⏎	<HK_YHG
 cra	P@;]aK=
 crack	[.GXSAV
-crat	=:_A@Da
+crat	=:_A@D[
 cream	^:G9Y9H
-credit	2^;S^JH
-credit .	@MGCIUa
+credit	2^;S^KH
+credit .	@MGBIUa
 credit balance	6ILTfKG
 credit card	e<NFGX8
 credit note	>dFC^5*
@@ -5003,7 +4995,7 @@ credit ¤	O8HSAH[
 credit ⏎	7ZLAf:=
 crediti	PIB?UKW
 creditnota	6@FmMC<
-credito	:2EvA?D
+credito	:2EuA?D
 credito ⏎	:BJaEJ[
 creditore	dJJHEKD
 crema	K?UETYJ
@@ -5012,29 +5004,29 @@ crest	Q>WY@C[
 crete	rSNG/L@
 crew	K[W4R:K
 criminal	UANNKLa
-cros	RaE*@8X
-cross	>K;9pQE
+cros	RaE*@8W
+cross	>K;:pQE
 cross with	FGDAiC<
 crown	XB=/KVY
 crown court	?=HFHCi
 cruis	PGK?=aM
 cruise	X?T>6eB
 crèche	R7:;^7S
-crèche les	N:=6_=R
-crédit	5M7ZMRY
+crèche les	N:>6_=R
+crédit	5M8ZMRY
 crédit ⏎	DDJ?QK^
-crédito	@:NY[GP
-cs	@RLA;bM
+crédito	@:NYZGP
+cs	@RLA<bM
 ct	@aH8[PH
 ct kwh	?eIEP@9
 ct ⏎	GCUI[[4
 cu	b^@H>H>
-cualquiera	iX>B>J:
+cualquiera	iX>B>J;
 cualquiera de	e@JCGLB
 cuando	HW>OYGR
 cuando quiera	S[=LBN[
 cuatro	LNCGaIM
-cubierta	1aW@UB5
+cubierta	2aV@UB5
 cubre	WeJ<B?5
 cucina	1HY:eWG
 cuenta	E:BVd=R
@@ -5042,7 +5034,7 @@ cuenta .	QO;^HW5
 cuenta :	?TK@cH:
 cuenta ante	PJLb7LB
 cuenta de	Z-?TJ>U
-cuenta del	kFF>DL:
+cuenta del	jFF>DL:
 cuenta el	J,LIdC+
 cuenta que	OHB]RN=
 cuenta ⏎	R64MJGa
@@ -5064,7 +5056,7 @@ cuota de	s19.LN&
 cuota del	iAY<@J:
 cuota ¤	CRV>]G@
 cuota ⏎	fAFLCKC
-cup	S?FB@F_
+cup	S?FBAF_
 cupo	D[^I@LD
 cura	XRKB8G]
 cure	EKDOLMa
@@ -5082,13 +5074,13 @@ customer	;OPGJgT
 customer :	3ISRO>d
 customer care	7PNb8^>
 customer no	jJOM9O?
-customer reference	2<L^8Ke
+customer reference	2<L^9Ke
 customer service	@<JBIId
 customer your	B_A7N_5
 customer ⏎	HXI)QMW
-cut off	eH?b-4I
+cut off	eH?b.4I
 cycle	:X:We?1
-cylinder	X:IGU?O
+cylinder	X:IGU?N
 cédula	QOMaCJ<
 código	bBP=1>^
 código de	cRFH=LN
@@ -5099,48 +5091,48 @@ d	IU=<TOY
 d .	Pa5J_J:
 d c	R>VLBLa
 d d	KFO@UGX
-d o	E4KHGKg
+d o	E4KHGKf
 d ª	]SGH?ZF
 d ⏎	BQG,O]V
 d'accordo	7ZYUU=6
 d'allocation	QAET6DZ
 d'année	Z3]W<HH
-d'année en	Z>]MFL:
+d'année en	Z>]MFL;
 d'assurance	GiHG2OF
 d'assurance scolaire	HbJJHKB
 d'avance	2T^?cE4
-d'eau	>>ADRGg
+d'eau	?>ADRGg
 d'effet	=][K?KB
 d'entretien	KJaJOK;
 d'entretien chaudière	GJaNEMD
 d'envoi	XFBC?a=
-d'escompte	lHI>4?B
+d'escompte	lII>4?B
 d'essai	8WHA;aY
-d'expiration	DdKJBK;
+d'expiration	DdKKBK;
 d'habitation	eEI;1EX
 d'habitude	[BRIWL@
 d'hiver	LDf7ISM
 d'hiver ⏎	K:^DQEa
-d'honorair	P4@?XUO
+d'honorair	P5@?XUO
 d'ici	e;ST"<a
 d'ici au	lFTa"=3
-d'ici le	a+aD"J^
+d'ici le	a+[D"J^
 d'ici là	/O6X8>i
 d'identità	JY9A]FB
-d'identité	;O:_>5V
-d'impôt	>DJLIBe
-d'office	-aaEHC;
+d'identité	;O;_>5U
+d'impôt	>DJLIBd
+d'office	-aaEHC:
 d'office pour	?OcKIH:
 d'un	RWY@NV,
-d'un an	AX]AIT4
-d'une	=<J=LcU
+d'un an	AXaAIT4
+d'une	><J=LcT
 d'échéance	gUPH<E/
 d'échéance ⏎	aOSJ=G9
 d'épargne	2H;dAF[
 d'être	=WHAeED
 d'œuvre	[YHDGS8
-da	DNEOa[@
-da .	[F8PTEV
+da	DMEOa[@
+da .	[F8PTEW
 da :	3INKdVA
 da a	2MSC[^3
 da euro	BMBAY_<
@@ -5148,10 +5140,10 @@ da inviare	B@aLF[D
 da ist	GNP^?GQ
 da lei	9ZNXK?R
 da lunedì	<PeLCME
-da nino	RMRT4=N
+da nino	RMRT4=O
 da noi	FV?ZISW
 da pagare	c1LMF?D
-da parte	@a8QYHQ
+da parte	@a8PYHQ
 da sie	NaJW@J<
 da sola	MPWIVG7
 da solo	D^TAOB2
@@ -5160,21 +5152,21 @@ da un	Fb@XOIA
 da versare	X=@NZ?1
 da ¤	<SXC>^F
 daar niet	:X<KWL_
-daarna	DXUQY86
+daarna	DXUQX86
 daarna een	NWUM>NI
 daarna gaat	fFDY.>I
-daarna niet	;f@G8GS
+daarna niet	<f@G8GS
 daarom	cYH;1W7
 daarover	L?OJNM]
-daarvan	cC]J8MB
+daarvan	cCaJ8MB
 daarvoor	HUVJTL=
 dabei	VP^=SA*
 dabei .	>ReKFM8
-dach	lJI5BKA
+dach	lJI4BKA
 dad	FTBP^5I
 dadurch	a:CR<KU
-dafür	OTY[-ID
-dag	LRQ9FHW
+dafür	OTY[-IC
+dag	LRQ9FHV
 dag .	AGB=TCc
 dag nadat	dIGMFNJ
 dag om	N8dH:IB
@@ -5182,14 +5174,14 @@ dagen na	VQAVBZ9
 dagen op	CE]TXM?
 dagen vooraf	;@cNZM?
 dagen ⏎	98aYYG>
-dagteken	Y?@]KB9
+dagteken	Y?@]KC9
 dagteken :	BHIaXI=
 dagteken januari	eHF9JGF
 dagteken ⏎	eLKG?KM
-daher	[]NC<I;
+daher	[^NC<I;
 dahin	fIB<UFG
 dai	CaA8Q=R
-daily	lcEG77+
+daily	lcEG78+
 dairy	bBJOE@7
 dak	Q7@I6aR
 dal .	XTWJ>M@
@@ -5199,7 +5191,7 @@ dal aprile	CKJD@Ja
 dal dicembre	H>YH]K?
 dal febbraio	5VSWIJT
 dal gennaio	:ZGG=cO
-dal marzo	W^LE67R
+dal marzo	V^LE67R
 dal suo	7>L6lF;
 dal tuo	<Q]Z?H<
 dal ⏎	7XKTOUM
@@ -5208,25 +5200,25 @@ dalen	FJ>B?Va
 dall	E=DBUH_
 dall'app	dINI=LB
 dalla	]D_8??T
-dalla notifica	ZVFF@MP
+dalla notifica	ZVFF@MQ
 dalla scadenza	aITNANL
 dalle	BHF5'Xk
 dalle alle	INF=7;g
 dalle ore	I^=H?LZ
 damage	>[MfL@?
-damit	,LS4pQI
-damit erledigt	:JJ[aKF
+damit	,LS5pQH
+damit erledigt	9JJ[aKF
 damit ist	=AUDaKD
 damit rechnen	Y@CAD@V
 damit sie	T]CIOL>
-damo	QW2c9F7
+damo	QW2c:F7
 dan	haV0"AQ
 dan ?	DaPLIH=
-dan bent	S]SJ>K?
+dan bent	S]SK>K?
 dan blijft	D1hJDZ@
 dan de	AYMJMa=
 dan een	Ad>YUI?
-dan gaat	Y^=KGN?
+dan gaat	Y]=KGN?
 dan komt	i;>?;DN
 dan krijgt	>QO@YIX
 dan kunt	f=SD?KO
@@ -5237,33 +5229,33 @@ dan stopt	bU8DUG>
 dan uiterlijk	A5iBBGR
 dan wordt	e<aD:M:
 danach	>]d+E:M
-danach ist	5ZK@aF1
+danach ist	5ZK@aF2
 danach können	SFaKRJ9
-danach nicht	CUBHaLA
-danach verlängert	P7KMFLa
+danach nicht	CUBHaL@
+danach verlängert	P8LMFL[
 danach verlängerung	G=dOLMH
-danach wird	Y]O?=A8
+danach wird	Y]O?=A9
 dance	O@GHIO^
 daniel	VP:QNVB
-daniel t	O9JXQGY
+daniel t	P9JXQGY
 daniel ⏎	WRHILX>
-dank	OOA<UNR
+dank	OOA<TNR
 dank !	b<X@GB5
-dank .	QPCFSY8
+dank .	QPCFSY9
 dank für	R<BODO^
 dank u	CXFDaM=
-dank voor	>aEJ>JT
-danke	FUG,a1S
-danke !	><5BeE^
+dank voor	>aEK>JT
+danke	FUG,_1S
+danke !	><5BeE]
 danke .	BGJGcLA
 danke für	DJV6U<a
 danken	TYC9HEZ
-dankend	FC@1l@5
+dankend	FC@0l@6
 dankend erhalten	FHC5hB8
 dann	Edd9;W&
-dann noch	aYKJEL>
+dann noch	aYJJEL>
 dann zu	aONMCON
-danni	S>QTVL=
+danni	R>QTVL=
 dans	O=QJPPW
 dans le	V8LQRBS
 dans les	^6KN]P8
@@ -5274,40 +5266,40 @@ darauf	DgFW?J0
 dare	W?EG?K]
 daremo	j<B<=H>
 darf	MR>@YIP
-darin	4FEZjJ?
+darin	4FEZiJ@
 dark	8iGF@BN
 darren	>DKHWa@
 darse	J:aIWK;
 darse de	K;^JWK<
-das	R@T_O@G
-das erste	I8cF<HS
-das geld	]:/cU:8
-das grab	=aBE;LZ
-das guthaben	G?CaIGS
-das ist	ZNMEWL9
-das jahr	RJ?GWAP
+das	R@T^O@G
+das erste	I8cF<HR
+das geld	];/cV:8
+das grab	<aBE;LZ
+das guthaben	G?CaIGR
+das ist	ZNMDWL9
+das jahr	RJ?GWAQ
 das konto	b=>a7I5
 das mietverhältni	OcP=EK6
 das neue	=AdKDMW
-das nicht	X,g;ECK
-das nächste	K5gVBH4
+das nicht	X-g<ECJ
+das nächste	K6gVBH3
 das probeabo	E9VIEYU
 das wasser	F@GEXK_
-dass	EULUP4I
-dass die	F@ZMZKL
-dass es	<c;DADV
-dass ihr	RM?TRDN
-dass sie	TZQ7M>A
-dat	JKbBTK?
+dass	DULUP4J
+dass die	F@ZMZKK
+dass es	<c;EADV
+dass ihr	RM?SRDN
+dass sie	SZQ7M>B
+dat	JKbBTK@
 dat de	EZ]COJ?
 dat er	9>XH[MX
 dat het	aBT=NL@
 dat in	R?VTFLR
 dat is	PM^JJL?
-dat je	MVJDY<:
-dat kan	H9Y9LaR
+dat je	MVJCY<:
+dat kan	H9Y:LaR
 dat niet	^;aB;HQ
-dat op	];aD:G=
+dat op	]<aD:G=
 dat u	aRST>C<
 data	6GD^VOX
 data :	MBXJ-Jb
@@ -5320,13 +5312,13 @@ date amount	a7GYEE/
 date and	VKEGG>]
 date by	jCGC>K>
 date d'envoi	iIFGBKA
-date d'expiration	DdKJBK;
+date d'expiration	DdKKBK;
 date d'échéance	WYLPEJ@
-date dec	HAK;aF<
+date dec	HAK<aF<
 date december	UaDTNO1
 date description	IHL:TM[
 date detail	LBID=Jc
-date du	AV:TaR;
+date du	BV:TaR;
 date due	iDFA-FT
 date et	=QCKG^O
 date february	XG[G;HW
@@ -5335,36 +5327,36 @@ date is	DJG49@j
 date issu	;TJ?WFQ
 date jan	AEEQaDR
 date january	.VLqY>A
-date june	FGHJ@Mc
-date limite	ZLa(RI-
+date june	FGHJAMc
+date limite	YKa(RI-
 date march	ZRDJ=LR
 date on	WE29PC]
 date to	hCIJAM=
 date transaction	EIMC8Ng
 date with	aFMIFLD
 date without	f@IH@I@
-dated	9=DEn5^
+dated	9=DEn6^
 dated december	7OFIYJa
-dated february	RPFW>@R
+dated february	SPFW>@R
 dated january	8EM9kGS
-daten	<3EFUdJ
+daten	<3EFUdK
 dati	9?O]aKQ
-dato	;ZS]6DF
+dato	<ZS]7DF
 datum	Q@KG_8H
 datum :	?RRK^CM
-datum der	:d?DBKC
-datum januari	?K>LaMZ
+datum der	:d?DBKB
+datum januari	?K>L[MZ
 datum splatnosti	a9<4Y=0
-datum vystavení	q<?8%@7
+datum vystavení	q=@8%@7
 datum ⏎	L8@T[FN
-dauer	@YE:<;^
-dauerauftrag	[3C8Z?M
-dauert	9ZNCVIO
+dauer	@YD:<;^
+dauerauftrag	[3C8Z?L
+dauert	9ZOCVIO
 daughter	WO<RG5W
 daughter funeral	fEL@EIC
 davide ⏎	[XN<6DR
 davon	EZSKXF9
-dawn	V7EHJHe
+dawn	V7EHJIe
 day	K]??:Wa
 day .	DOQ[B<a
 day :	HI8]9WQ
@@ -5372,22 +5364,22 @@ day after	U]JB@<K
 day and	WT;K8NX
 day before	[KN;^98
 day feb	ZAHK<ZP
-day february	V[KIEY6
+day february	V[KIEY7
 day for	TH;/XQM
 day is	aXR45JL
 day january	75NI=Tj
-day march	LKEAM<]
+day march	LKE@N<]
 day notice	V8JMGNa
 day nursery	V[MNCK@
 day of	'a0OXM]
 day to	a9kC"MI
 day will	XXKJ?ET
 day with	9UP=NIW
-day you	Ba;O>=X
+day you	Ba;P>=W
 day your	QeMJFG4
 day ⏎	V;<60Nb
 days	[KaBHJB
-days .	HE_=eSB
+days .	HF_=eSB
 days :	ZWC>EEJ
 days after	UGX@GHT
 days ahead	eJaA<E;
@@ -5399,35 +5391,35 @@ days from	eNY93P=
 days in	QaaQ6C0
 days late	[@AB@DZ
 days later	KX?V^I8
-days left	>nU>292
+days left	>nU>2:2
 days notice	O0fFMFM
 days of	RE[PCb,
 days please	eJNAFLD
 days prior	Y;aGAL>
-days so	f8IB=>[
+days so	f8IB=?[
 days that	Vg=R:B3
 days written	A4XNIMb
-days ¤	NCLTWQ>
+days ¤	NCLTWQ?
 days ⏎	>LTG_ZC
 dayton	MB]@OCN
 dayton oh	a;TKGMZ
-dazu	<?FWTaL
+dazu	<?FWTaM
 daño	8YQa>D<
 dd	PRJY7HR
 de	IX?JNEd
 de %	J?BB[XI
-de :	?=YLbJJ
+de :	@=YLbJJ
 de ;	a8a?<HR
 de a	EN[Z,?V
 de aanslag	ACH;gG?
 de abajo	gJEI?MI
-de abril	JaPEC>U
+de abril	J[PEC>U
 de acuerdo	@BXE_L@
 de agosto	RQUMQN?
 de ahorro	AY=V+@^
 de al	VaI8C<G
 de algemene	YaNL;J:
-de alquiler	XNG@?J^
+de alquiler	XNG@@J^
 de andere	fD=KQM:
 de ans	X?ACCYV
 de anticipación	NPcH=J7
@@ -5436,12 +5428,12 @@ de arrendamiento	?aVKEL9
 de arriendo	BaUIDNB
 de años	MYAE@^F
 de baja	a9O7^J5
-de balie	P[A<T>I
+de balie	P[A;T>I
 de barra	bIGMGNJ
 de base	7HSMPM[
-de beste	9VXJFLP
+de beste	9UXJFLP
 de betal	eLJF7HJ
-de bewoner	H:DGUZW
+de bewoner	H:DHUZW
 de bien	fE@V6L>
 de bijdrage	aG]D;L>
 de boer	@TNW>FX
@@ -5449,14 +5441,14 @@ de boete	LDF>aF>
 de bon	W5?a^92
 de borg	Y]:U>I9
 de bus	IOQ=L<Z
-de c	@JM>aJ[
+de c	@JM?aJ[
 de cada	S>@[XL:
 de caisse	EbHGEGC
 de caja	1DE?lJK
 de caldera	@AaJXKD
 de cargo	4GGX^MT
-de ce	V:FC9d9
-de cette	fFQ?ALI
+de ce	U:FC9d9
+de cette	fFQ@ALI
 de chf	N?aHRKQ
 de cinco	BaCS9EM
 de clas	a=CGCHZ
@@ -5469,13 +5461,13 @@ de comedor	IXD[PH3
 de compte	MAD9OH^
 de conducir	CcFEEH=
 de contrato	:VLZSKL
-de contravention	hHFIFF?
+de contravention	hHFJFF?
 de contributie	];::[E<
-de conveniencia	bZCNBPI
+de conveniencia	bZCNCPI
 de copropriété	hGB7CFQ
 de corte	eKFGKL=
 de cotisation	mHJE5KH
-de crédito	G@T_LL>
+de crédito	H@T_LL>
 de cuenta	G2I6;Go
 de d	O@KHXLR
 de dag	VSFH7K[
@@ -5487,19 +5479,18 @@ de depósito	AJZ_BK9
 de derde	aJLOFOI
 de descuento	aKPJCMI
 de deur	=XHMBMZ
-de deurwaarder	aEDHSMA
 de deux	MGaT;ES
 de devolución	W<<KCIa
 de diciembre	K@JZ^>J
 de dos	<@gMUOE
 de douze	FYZMFI>
 de décembre	UCHO]>(
-de días	UWOM*PS
+de días	VWOM*PS
 de e	GV9S/>Z
 de einddatum	;STMXKE
 de electricidad	4IHEeNV
 de emisión	[=HE@M^
-de en	aEUN6FS
+de en	aEUN6FR
 de esa	DdEIFK@
 de ese	N3aJVEA
 de esta	bUFHEN>
@@ -5513,7 +5504,7 @@ de fond	cJGTDH3
 de février	OLP<_C9
 de garantie	LcLV?N(
 de garantía	Oe@BIT4
-de gas	Z=OF=J_
+de gas	Y=OF=J_
 de gelegenheid	aKLMGOK
 de gouden	FaBV@J>
 de h	BK95/[j
@@ -5523,14 +5514,14 @@ de hogar	RaNZ6E5
 de huur	_RPB?GJ
 de huurprij	@?bLEMR
 de invierno	9AFD@Dj
-de janvier	aFE3T=I
+de janvier	aFE4U=I
 de jour	H=ZLCVS
 de julio	LHO=OD]
 de junio	EVZJE=M
 de justice	[?D?]H8
 de kaart	SSaK@J>
 de kerk	FC;AX[Q
-de kosten	V>C<[CH
+de kosten	V>C<[CG
 de krant	=^KCXE>
 de l'année	Z3H6;W[
 de l'enfant	dGHI@HI
@@ -5540,7 +5531,7 @@ de laatste	1a=<MAc
 de las	P1e>YGF
 de le	JaBX<J>
 de lectura	TYMZ5HO
-de linde	bG;D7>^
+de linde	bG;D7>]
 de livraison	94Hg85O
 de lo	YKO9:JX
 de location	8bSJCJ<
@@ -5559,14 +5550,14 @@ de mayo	NEa=MBW
 de me	fEFP6E=
 de mese	LL^L>MF
 de mme	A=EVJEa
-de moin	Q^NKON>
+de moin	Q]NKON>
 de musique	T8WJ.>Z
 de más	^?LT=WH
 de naam	bFYK>L>
 de ne	6?UR_KO
 de nieuwe	QQS2Y;?
-de no	R'aKN=W
-de nos	Q?KG@M^
+de no	R(aKN=W
+de nos	Q?KGAM^
 de nota	N>[QXI7
 de notre	NL>A]JS
 de nous	kPYP'G.
@@ -5578,10 +5569,10 @@ de nuit	NPSO7JV
 de o	a>S@@?<
 de obra	WW:5U6N
 de octubre	QJJQ<Ka
-de overeenkomst	CZaHIL<
+de overeenkomst	CZ_HIL<
 de pago	P3HSe>9
 de paie	,BGm.HN
-de paiement	[0@UW@&
+de paiement	[0AUW@&
 de paix	ZKIMVM?
 de passage	EBB;EQb
 de payer	aKLKALG
@@ -5600,10 +5591,10 @@ de prij	QVNKYE7
 de printemp	BYZ><CK
 de propietario	V;N;TCT
 de prueba	DIT<W]/
-de prélèvement	Q?O>ZH?
+de prélèvement	Q?O>ZH@
 de que	hCHFLCB
 de quoi	QAJE@Ha
-de recaudación	aMMLENK
+de recaudación	aMMMENK
 de rechter	aJIY8L;
 de reconduction	9[HI^J8
 de reken	Y8GTWG2
@@ -5631,12 +5622,12 @@ de service	GCNF>V]
 de siempre	RNJT[G.
 de siniestro	@VH_GJA
 de six	>6pJFM:
-de sleutel	>bFJDKP
+de sleutel	?bFJDKP
 de smedt	MSR[>H?
 de socio	XZVJ8L7
 de soin	iUBL1E3
 de sport	DVTMI[=
-de stationnement	I^9:M7Q
+de stationnement	I^9:M7R
 de stemvork	>VXMXK=
 de stroom	a[@A6HD
 de su	I1WDa9Y
@@ -5644,8 +5635,8 @@ de suministro	H;[H>Ga
 de séjour	>gKRVC+
 de série	FaSKGHG
 de taxe	dIG=KK:
-de todo	aMKIENE
-de trabajo	Em8EFJ4
+de todo	aMKHFNE
+de trabajo	Em8FFJ4
 de transport	BaAEEGK
 de tres	PCaNONF
 de troi	T@a]@B5
@@ -5658,7 +5649,7 @@ de usted	W:MRTNP
 de vacacion	O=W>aCJ
 de validité	HaHKIJC
 de vehículo	DZWW?EA
-de vencimiento	XZG9JE6
+de vencimiento	XZG9JE7
 de vente	SEJS?JU
 de verano	D@NKYVU
 de versement	RTS<aK7
@@ -5666,32 +5657,32 @@ de verser	lAFC6I=
 de verzeker	AS[E=KU
 de viaje	;hGE@CB
 de vida	<LMQAE^
-de villa	LY@?]K>
+de villa	LY@@]K>
 de volgende	[5g=9W1
 de vos	X@UO>KS
 de votre	>EV>]PP
-de vous	7O_=ODT
+de vous	8O_=ODT
 de wachtlijst	a;AJTEL
 de website	M=?UVLX
 de week	?MYWSHM
 de wit	MXDZ48N
 de witte	>KVKZJK
-de y	AXE:[RR
+de y	AXE9[RR
 de ¤	P5XRVZ,
 de ⏎	JWGZP?E
-dead	Wf;5F:=
-deadline	=#S%a]W
+dead	Vf;5F:=
+deadline	=#S%a]V
 deadline :	M8M;1W[
-deal	+VAL"v@
+deal	+UAL"v@
 dealer	9ZJ@6H[
-dear	N^@REYF
+dear	N^@SEYF
 dear callum	W7F3eCN
-dear customer	L_O%LZC
-dear declan	^WDC9DK
+dear customer	L_O%MZC
+dear declan	^WEC9DK
 dear dr	8V[h:E>
 dear famili	V5@AD@a
 dear friend	]?=5TaA
-dear margaret	aFHNQD5
+dear margaret	aFHNRD5
 dear mdm	ETJU9?Z
 dear member	]4SC_;C
 dear miss	+R/_LIa
@@ -5701,15 +5692,15 @@ dear ms	Da:QS2O
 dear neighbour	X/C87lB
 dear noreen	dN@DCCK
 dear oluwaseun	a@FCHPR
-dear owner	ORO:dF8
+dear owner	OQO:dF8
 dear parent	]>MPV4F
 dear policyholder	V?LUTNH
 dear reader	+TY;ZLG
 dear resident	I;GQDXa
 dear sir	R<UJ8c>
-dear tenant	~BG7*>I
-deb	GH[EaG6
-debe	aCS;CTM
+dear tenant	~BG7+>I
+deb	GH[E_G6
+debe	aCS<CTM
 debe ¤	aEG:;CT
 deberá	b[O<AI5
 debit	(FN"~9:
@@ -5721,7 +5712,7 @@ debit date	>HNBiN?
 debit for	9FW;]LW
 debit from	>>K>lJ9
 debit is	QCRCYH>
-debit of	i7J<HB=
+debit of	i7J<HC=
 debit on	<NM4m@8
 debit order	'<W<xD3
 debit so	LOCEaL4
@@ -5732,27 +5723,27 @@ debt	~><+F0"
 dec	S-5T^IR
 dec .	O24aZ+V
 dec :	F9J2X;d
-dec ?	lEK?;=>
+dec ?	lEK@;=>
 dec and	D7I5fY6
 dec dec	C=AYaAI
-dec is	[DM<ZB7
+dec is	[EM<ZB7
 dec to	T?C5a5O
-dec ¤	c6?7Z5"
-dec ⏎	GJ:XJYK
+dec ¤	c6@7Z5"
+dec ⏎	GJ:XIYK
 deccan	PWE9?D^
-deceas	K=Kb?EE
+deceas	K=Ka?EE
 december	T;9]IK^
 december !	N?CP9Ra
 december .	^.7hFLG
-december :	T%>@_5R
-december ;	h=CQ6A@
-december ?	lDJ<8><
+december :	T%>@_5S
+december ;	h=DQ6A@
+december ?	lDJ=9><
 december and	b'LKIQR
-december at	5JMYDO]
-december bij	;E[D>A[
+december at	5JMYEO]
+december bij	;E[D=A[
 december december	HEI[7Da
 december en	aICLIOI
-december for	ZDII4[V
+december for	ZDII4[U
 december has	BCI?eNU
 december in	R<F6R>a
 december is	><DPaG]
@@ -5763,7 +5754,7 @@ december to	@KGa@EX
 december tot	ADHEeHC
 december was	2XIeRD<
 december with	GdG0S?D
-december ¤	UG:@N/a
+december ¤	UG:@N0a
 december ⏎	?RKPHJc
 deceso	9Q^K[NG
 decid	9TD;WXR
@@ -5775,18 +5766,18 @@ declan	dYNE87H
 declan ⏎	YXVF:JE
 declar	RHJW=DP
 declaración	G2UUOBW
-declaración de	?3W@XI]
+declaración de	?4W@XI]
 declaration	EaKCDJP
 declin	iLG;5V<
 decorrenza	FcWQ5E2
 decorrenza :	=aUKIKB
 decorrenza ⏎	SWHU>J<
 decorso	c[DJAN:
-decreto	YIGI>MV
-decreto ingiuntivo	dJHLAMG
-deduct	0;SLa>c
+decreto	YIGI?MV
+decreto ingiuntivo	dJHLANG
+deduct	0<SLa>c
 deduct ⏎	EBKHALc
-deductible	Ad@aFF7
+deductible	Ad@aFF6
 deductible ¤	<fB[>M;
 deduction	:1Qba:C
 deduction ⏎	H?FPTFU
@@ -5797,30 +5788,30 @@ default	w=B:5E6
 defaulter	h;JACK:
 defendant	Y9GIU@Q
 defendant :	W?I?QHV
-definitieve	]HQO=KD
+definitieve	aHQO=KD
 definitieve bereken	aJLJALE
 defunto	^TGE>H@
 defunto :	[VJFAH@
-degli	A2N=3An
+degli	A3N=3An
 degree	M>LHHGd
-dei	CH9QP2h
+dei	CH9QP3h
 dei mille	]KQC8FU
 dei tigli	MCGaSD>
 dein	J7d?]9?
 dein team	QGYFUH>
-deine	AIFUQ8b
-deinen	I<;7X=c
-deja	GZKF>KY
+deine	AIFUQ8a
+deinen	I<;8X=c
+deja	GZKE>KY
 dejarlo	>.hLHMU
 deje	PZXD>IC
 dekk	R[TF:H<
 del	BLC[KGa
 del %	vCR:B@1
 del .	[+UaC6G
-del :	WXX=MG<
-del al	TM=l/P<
+del :	VXX=MG<
+del al	SM=l/P=
 del ascensor	L;Q<bJF
-del borgo	XO<W6CP
+del borgo	XO<W6CO
 del campo	aRMJ;I?
 del cliente	7UaTSI:
 del club	TRYKDL@
@@ -5831,7 +5822,7 @@ del de	G=OG:aa
 del dicembre	AEQOc>J
 del edificio	cERN;OE
 del febbraio	<NE>L^[
-del gennaio	#GFYjOG
+del gennaio	#HFYjOG
 del litoral	R^@O4AG
 del marzo	JOZLFM@
 del maule	@CG@^Ia
@@ -5850,13 +5841,13 @@ del vencimiento	MAcOIOJ
 del º	XJHEPY7
 del ⏎	AS4]WHD
 delacroix	I^TTLG:
-delay	2>GhKb3
+delay	2>GiJb3
 delcourt	B^JF_K<
 delen	[5KaC>0
 delen :	nDG99IA
 delen aan	BEIe:GC
 delet	<dA==a5
-delet .	Df;G@V?
+delet .	Df;G@V@
 delgado	GRDQcC2
 delight	QGGX8?[
 delight to	TFJZ<AT
@@ -5869,13 +5860,13 @@ deliver to	>9QSaOU
 deliver ⏎	XNGU9X9
 deliveri	?ARKEbI
 delivery	I?4IUWS
-delivery .	@KB<N=b
+delivery .	@KB<N>b
 delivery note	?DUg9F=
 delivery ⏎	Y>?8]9O
 dell'art	]KAK@NY
 dell'art .	]KAK@NY
 dell'infanzia	S>=TCE_
-della	SWKFC9[
+della	SWKFC9Z
 della fattura	lFDB8LF
 della polizza	U=TE;J[
 della presente	kFNJ8MD
@@ -5889,17 +5880,17 @@ delphine	GaNK6BP
 delphine !	OORN?FW
 delvaux	YYOU8H8
 delvaux ⏎	SQOX@K=
-delà	jc;@5A3
+delà	jc;A5A3
 dem	PAJMO6]
 dem .	PbATHN@
-dem konto	a32]S=0
-dem sie	G;bVFMF
+dem konto	a42]S=0
+dem sie	G;bVGMF
 dem uns	aONMCON
 demand	oA@1RR'
 demand ⏎	n=GC<J=
 demanda	Ia?ICNR
 demande	XW76QMO
-demande de	WX3?HDS
+demande de	WX3?IDS
 demander	:TKa1AX
 demander .	AFMT;Ga
 demandez	Vb?F=[7
@@ -5909,25 +5900,25 @@ demeure	k?;DJRF
 demeure impayée	fDDMGND
 demirel	G^KUBM>
 demirel ⏎	G^KUBM>
-den	QPHJV8O
+den	QPHJV8P
 den .	KNXZQC:
 den antrag	4a4BCFX
-den beitrag	oGS?3KI
+den beitrag	oGS@3KI
 den betrag	aKRSH6&
-den eingang	GR@C]M:
+den eingang	GR@C]M9
 den ferien	NPI>MGX
-den jahresbeitrag	O@=GaG?
+den jahresbeitrag	O@=HaG@
 den neuen	<Za@B</
-den platz	MXVIAK;
-den vertrag	_5UF5GU
+den platz	LXVIAK;
+den vertrag	_6UF5GU
 den ⏎	YPI@RLJ
 dendermonde	EWTLXN@
 dendermonde ⏎	AWULXN@
 denise	La;2Z7D
-denken	eJYF1JB
-denken sie	]RZI<M<
+denken	dJYF1JB
+denken sie	]RZI<M=
 denn	?U_W2DF
-dent	]8@3ZIE
+dent	]8@4ZIF
 dent .	bAG=OL:
 dentaire	dHG=DJB
 dental	i7D3J3U
@@ -5942,13 +5933,13 @@ departamento de	PDM@]I@
 department	GS=aINN
 department of	G^?b5LH
 department ⏎	@VIEVYI
-departure	29I:Q@h
+departure	29I:P@h
 departure .	;DL?eFJ
 deportivo	bYECGF>
 deposit	d><u6E1
 deposit advice	;[?ODFR
 deposit are	4=Z?@[c
-deposit by	HAEh>;8
+deposit by	GAEh>;8
 deposit date	8ZHiFK4
 deposit held	?UCX=FT
 deposit is	7EFR_a9
@@ -5969,28 +5960,29 @@ depui	BAMQGFd
 depui le	F2BNK9k
 depósito	3MXW=>^
 depósito a	8;Z>8@h
-der	P:IPC<o
+der	O:IPC<o
 der .	Q,^OH>W
-der app	9GXF?D^
-der beitrag	^7C;QCW
+der app	9GXF>D^
+der beitrag	^7D;QCW
 der bescheid	aBEQILC
 der betrag	XFMGaA%
-der jahresbeitrag	[>>:aB8
+der jahresbeitrag	[>>;aB8
 der kassenwart	aA??VJ7
 der laufzeit	U=MKS[>
 der letzte	IN[LFM@
 der neue	@JDJFKc
 der plas	=Z?98d:
-der rechnung	^GDEPL:
-der rest	lFC?@G;
+der rechnung	^HDFPL9
+der rest	lFC?@G:
+der rückseite	^NHKHM@
 der stadt	aRZJDK;
 der theke	iU>ABE1
-der unterricht	QQV@=CR
-der verlängerung	F[WFGL>
-der vertrag	7SbC6FP
-der vorstand	_7B?R?N
-der woche	@]GJHKS
-derde	bVJG?LC
+der unterricht	QQW@=CQ
+der verlängerung	F[VFGL>
+der vertrag	7SbB6FQ
+der vorstand	_7B?Q?N
+der woche	@^GJHKS
+derde	bVJG@LD
 derecho	LD8Q@Cd
 derecho a	HU@_=MR
 derecho de	fHKM>NH
@@ -5999,14 +5991,14 @@ dernier avis	kLLLDKA
 dernier jour	BIK:N[Q
 dernière	DeO?KCB
 derrama	d:<5Y>=
-derrama del	PA@BdH1
+derrama del	PA@CdH1
 derrama para	lGJB@C;
 dertig	NEdNEO@
 dertig dagen	OFaNFOC
-derzeit	YUTS>L5
-derzeit bis	]>XLGM;
+derzeit	YUSS>L5
+derzeit bis	]>XKGM;
 des	FGCJFEo
-des .	SU=?8I]
+des .	ST=>8I]
 des condition	HIaOKOH
 des deux	>ONIbEP
 des eaux	O=DZL@Q
@@ -6016,15 +6008,15 @@ des hall	aVA=HDL
 des impôt	WBC;VD?
 des intérêt	iGN7FFC
 des lieux	DaA_CI?
-des mont	aAWFM?9
-des parent	HCQB<Gb
+des mont	aAVFM?9
+des parent	HCQB<Hb
 des rois	EBAA<X_
 des somm	gMML>OI
 des tilleul	CQ84/Rn
 des troi	FPXRG>P
 des érabl	SSE>LFW
 descanso	6;UcGEO
-descontará	AGB@hH?
+descontará	AGB@gH?
 description	<1L:<Tv
 description amount	OKN@>N]
 description charg	OHLS[N5
@@ -6038,22 +6030,22 @@ desde las	?jDE:B;
 desde ⏎	<XPBBW;
 desea	<]TIXJ2
 desert	@WLHWKT
-deshalb	ZdHO4H7
-deshkar	NA<aW5M
+deshalb	YdHO4H8
+deshkar	NA=aW5M
 deshkar ⏎	<QJXCHU
 deshpande	GHK[XM<
 deshpande ⏎	JIL[UN<
 desidera	M_EAZH8
 design	O_UHDV7
 desistir	A7WJDY_
-desk	[mNIH5&
+desk	[mNHH5&
 desk .	?Z?a_@@
 desk by	SUX:3NV
 desk or	IaQJ=ME
 desk ⏎	X3=]YM@
 desmond	DQKSaC<
-despué	JfSM&HF
-despué de	d_FC1J8
+despué	JfSN&HF
+despué de	d_FD1J8
 dessou	eOQE9VA
 dessou .	_YKN@NG
 dessu	SOGZSF2
@@ -6061,10 +6053,10 @@ dessu .	VFUKSL?
 destinatario	S6AY0A]
 destinatario :	O;D_7ET
 destination	CcIICLA
-destino	:d@<[EA
+destino	:d@<[FA
 destroy	?HHDPHa
 detach	lJJG?N<
-detach and	hLKKDOA
+detach and	hLKKEOA
 detail	TPDC4dL
 detail are	cOR=RBB
 detail ⏎	HHNAINa
@@ -6113,19 +6105,18 @@ deze	^?@A9eV
 deze brief	U;<CWJa
 deze factuur	NCFE_J=
 deze nota	eIET;NK
-dezelfde	X:OAFFa
-dezember	XEFRYC@
+dezelfde	X:OAFF[
 dezember .	ICUiDB,
-dezember :	G5]4e?9
+dezember :	F6]4e?:
 dezember bei	S9O[8FQ
 dezember war	GaDOKOF
-dezember ¤	f<EP*BB
-dezember ⏎	?aKF_6F
+dezember ¤	f<EO*BB
+dezember ⏎	?aKE_6G
 dhr	9FYaK>R
 dhr .	;IacR@A
 di	P_=NI5Y
-di .	6R799aa
-di almeno	?Q]NHNH
+di .	6R899aa
+di almeno	?Q]NINH
 di anno	Z=_NBND
 di anticipo	I<lLCMG
 di aver	<aDDZKF
@@ -6134,34 +6125,34 @@ di borgo	LRVE=JV
 di cortesia	bIGP8HG
 di credito	-=@lQF:
 di dicembre	LRF7X@M
-di disdetta	;aUJBL9
-di due	IUcMEO:
+di disdetta	;aUJBM9
+di due	ITcMEO:
 di emissione	aFLMJOK
-di euro	[_=VD9(
+di euro	[_=VD:(
 di fr	JLbJHN:
 di garanzia	Dm?=5@5
 di gennaio	:K9S_?S
-di giorni	AEhXKL;
+di giorni	AEhWKL;
 di manutenzione	CNfJGJ?
 di mesi	QTUD4HR
-di musica	<CYD]GO
+di musica	<DYD]GO
 di noleggio	D=YGFJZ
 di non	J<]WUND
-di pagamento	a:?5[F;
+di pagamento	a:?6[F;
 di pagare	[DUCSK=
 di ritardo	aBH]4F=
-di saldare	bLMFCMI
+di saldare	bLMGCMI
 di san	Q<@BRB]
 di scadenza	PaJEFK>
 di sicurezza	<S^LWL?
 di spese	dIUC@NA
-di tre	HUJaDI?
+di tre	HUKaDI?
 di treviso	YDSDUL@
 di versamento	Y=[EPIA
-di via	G^O>5ER
+di via	F^O>5ER
 di ¤	VKEPRX-
 dia	Y>;_0CL
-diagnosi	DBONGNe
+diagnosi	EBONGNe
 dial	<R?]5<T
 dial to	CI?^;:X
 diallo	CS=c.>W
@@ -6176,14 +6167,14 @@ dice	NGc@NP*
 dice nada	LPaC@A5
 dicembre	XH;EW9X
 dicembre .	X=LOYDI
-dicembre :	j+<<2A^
+dicembre :	j+<<3A^
 dicembre e	S[D;LJV
 dicembre non	aBDFRLE
 dicembre ⏎	<_BW[CD
 dich	a3a75;Y
 dichiarazione	L@DU]J;
 dicho	VOSRFM@
-dicht	@5<7:4r
+dicht	@5=7:4r
 diciamo	?[LILXE
 diciembre	a:ATT<R
 diciembre .	eHJ3AAX
@@ -6195,46 +6186,46 @@ diciembre ¤	dHS?DI<
 diciembre ⏎	L;?PM:_
 did	XINUM?L
 did not	nO?B9F?
-did you	C7Oa8O[
-didn't	e>S[&7T
-die	BM?U_DV
+did you	C7Pa8O[
+didn't	e>S[&8T
+die	BN?U_DV
 die abrechnung	bJGP<LA
 die beiträge	N<dKUM4
 die belege	OA<WCFY
 die beträge	HAF;fI>
-die eigentümer	FABd?B=
-die erste	]DVU?IB
-die euro	V:W[TF7
+die eigentümer	GABd?B=
+die erste	^DVU?JB
+die euro	U:W[TF7
 die forderung	^CB8NES
 die frist	Z??PYK?
 die garage	[@VC[C3
 die gebühr	U>M2S^F
-die hauptversammlung	GDIZUI?
+die hauptversammlung	GDIZUI@
 die karte	CZ<:X>Q
-die kaution	O?Q^@ME
-die kündigung	d?OGNIE
-die letzte	@]>FZJO
+die kaution	O?Q^@MF
+die kündigung	d?OHNID
+die letzte	@]>EZJO
 die lieferung	W<<;Kb=
 die mahnung	;JIHhOE
 die miete	U2R@^IK
 die mitgliedschaft	;9iHUI:
 die nebenkosten	UI9]HJL
 die neue	<1YCbV@
-die nächste	?I]UJFI
-die rechnung	A7X2Z?d
+die nächste	>HaUJFK
+die rechnung	A8X2Z?d
 die sache	eIIHGMF
 die schlichtungsstelle	IG9LeOI
-die sie	aOMP>F6
+die sie	aONN>G7
 die tijd	C_UJDI:
 die u	K??SaL?
 die uhr	BURJYK8
 die van	e=SDIJ?
-die verlängerung	<PaLHGC
-die warteliste	BaQLEN9
-die wir	<WJHaLD
-die wohnung	9TDaICX
+die verlängerung	<OaLHGC
+die warteliste	BaQLEN:
+die wir	<WIHaLE
+die wohnung	:TDaICX
 die zahlung	UZIM?OJ
-die ¤	d3KKPF9
+die ¤	d4LKPF9
 die überweisung	IAEf6G<
 dieci	RO9U]ED
 dieci anni	NZ@[PI9
@@ -6242,25 +6233,25 @@ dieci giorni	]GDH<MW
 died	Q<GKGYT
 diefstal	PTaI?K=
 dienst	<^HaE7T
-dienstag	NKG2FOa
+dienstag	MKG3FOa
 dienstag .	R-E:<Tc
-dient	KSU7FZO
-dierenkliniek	dHP@=HA
-dies	SaH4Ja4
+dient	KTU7FZO
+dierenkliniek	dHPA=HA
+dies	SaH3Ja5
 dies angebot	5DGHAjQ
-dies schreiben	h7HCOIH
-diese	I>GNW9W
+dies schreiben	h7HBOII
+diese	I>GNW9X
 diese rechnung	YFC<]K4
-diesem	Cd@TTK5
+diesem	Cd@TTK6
 diesem schreiben	[TPN@OL
-diesem tag	DaKG>FA
+diesem tag	CaKG>FB
 diesen	IQ@K]W1
 diesen bescheid	XBDVUJ;
-dieser	S1OKD]Q
-diesmal	LT;V]B2
-diez	FY<RXHQ
+dieser	T1OJE]Q
+diesmal	LT;VaB2
+diez	FY<RXHP
 difetto	gCLH>KB
-difference	^4F^=::
+difference	^5F^=::
 difference ¤	MFFaEC:
 difficile	PF?L_K?
 difficult	TDIFH_=
@@ -6280,13 +6271,13 @@ dios	AS?O[DT
 dipendente	<CIU@Ia
 diploma	T[EL9=L
 dir	H,XhG=>
-dire	O[a82>(
+dire	OZa82>(
 dirección	]Z3QF@P
 dirección de	]W=BUIB
 direct	0=RI~>@
 direct debit	8FT0{A;
-direct deposit	3CKr7F@
-direct ⏎	9<G^?Jb
+direct deposit	4CKr7F@
+direct ⏎	9<G^@Jb
 directie	R=[KXM?
 direction	TEHOB@[
 direction des	bJKP9G9
@@ -6298,21 +6289,21 @@ direkt	<AK9lG;
 diretto	P;A>^IC
 direzione	O:Pa<IL
 diritti	;aQ_;JD
-diritto	U1McJC5
+diritto	U1MbJC5
 dirk	E?XKSMZ
 disabl	>bBaEC1
 disagree	Q<EH?Ba
 disappear	>H@=.Yb
-disattiva	>-rEB;>
+disattiva	>-qEB;>
 disc	VT98a;;
-discharg	V8H7]CS
-discharge	X-?T1>d
+discharg	V9H7]CS
+discharge	X-@U1>d
 disclosure	8WW_=IL
 disconnect	P[P>]<4
 disconnection	oFIB3D9
 disconnection notice	hJMF:H?
 discount	O_JJLP7
-discount ¤	MBKC^J?
+discount ¤	MCKC^K?
 disdetta	SFc;??N
 disdetta .	Wa3D_H5
 disdetta :	<HbL;LA
@@ -6323,7 +6314,7 @@ disdetta del	W]?B0K]
 disdetta entro	9=nH:JB
 disdetta giorni	JHiPMM?
 disdetta è	?67EnMA
-disdetto	[@SL@LA
+disdetto	[ASL@LA
 dish	T=aIJAS
 dishwasher	=_H?G^6
 display	@cJEVHB
@@ -6334,7 +6325,7 @@ disponible	LHUW@Z6
 disposez	aJSE=MJ
 disposizione	=YJN<DX
 dispute	ZO@EZI;
-disregard	.6G4uDJ
+disregard	.6G5uDJ
 disregard the	2FMCpK9
 distacco	_?aD:LF
 distinti	UHRC[K5
@@ -6343,12 +6334,12 @@ distribuidora	F?<ZDKa
 distribution	I>ZQJJU
 district	NEQJF8a
 district ⏎	a9BK8DV
-distrital	^JEDMJ=
-distrital de	^JEDMJ=
+distrital	^JEDMJ>
+distrital de	^JEDMJ>
 dit	]NILKE=
 dit bedrag	bT;S<BE
-dit graag	jIK>9LD
-dit is	Q9C?UIT
+dit graag	kIK=9LD
+dit is	Q:C?UIT
 dit jaar	BMLd4IP
 dite	,6hKIS^
 dite le	BJ]USF=
@@ -6356,14 +6347,14 @@ ditta	L?KF@Jb
 diventa	;>dCEAU
 diversion	A@HGFGf
 dividend	'0Rw0=N
-dividend of	6>ZgBJF
+dividend of	6>ZgBJG
 dividend ⏎	BBKaEG@
 dix ans	L@YYWG:
 dix jour	N[EH;UQ
 dk	[Y>KHKE
 dl	3RD?7Df
 dl ⏎	=9FC;Fj
-dlamini	V;XPVEI
+dlamini	V<XPVEI
 dlamini ⏎	aEaJ]H3
 dni	-aBP.<^
 dni .	>RPCAH^
@@ -6371,7 +6362,7 @@ do	KCU1jHP
 do .	C*UG];b
 do :	X=^;TE;
 do a	?:WPXLR
-do anyth	;0GVaB_
+do anyth	;0GWaB_
 do bis	XWHWDK;
 do it	a]H6MN@
 do not	(6P@tdP
@@ -6380,7 +6371,6 @@ do so	aOYH-M8
 do that	A[Y]=E3
 do the	GaM<K6T
 do uhr	INZLUM<
-do you	SFLC@E^
 do zapłaty	m<>34;5
 do ⏎	N;=7e<:
 dob	FD;2N@k
@@ -6396,8 +6386,8 @@ doctor	=X:EI6e
 doctor's	C_KA?JU
 document	J67KV3i
 document .	;>@9IIi
-documento	8[<BZ/a
-documento di	:9X[7AZ
+documento	8[<CZ/a
+documento di	:9X[7AY
 dodici	M^ZI>@6
 dodici mesi	M^ZI>@6
 doe	G?e?V=>
@@ -6414,26 +6404,26 @@ doet	SFd<A@K
 doet u	WFa>4BJ
 dog	NV9FTTH
 dog :	<PLJ[J@
-dog licence	VQ<HZB7
+dog licence	VQ<HZB8
 dogs	KVI<Oa@
-doing	:CYBaNV
+doing	:CYAaNV
 dois	UGFW9?F
 doit	WD_;CYA
 doit nous	a5fA4P1
 doit être	Q5SGJ]O
-doivent	ZGD>P[:
+doivent	ZGD>Q[:
 dollar	1O>2Kl<
 dolor	ISP?RGW
 dom	?:TDDBe
 domain	MZI=OUA
 domain name	DTXI>^8
-domanda	K^5;7A^
+domanda	K^5;8A^
 domenica	OAW5>VW
 domenica gennaio	RIV:EYH
 domestic	YhIB;I1
 domestica	F@C@aIV
 domicile	=SS[KAO
-domicile ⏎	7?ZbNKM
+domicile ⏎	8?ZbNKM
 domiciliación	U6W>XH9
 domiciliación bancaria	=@]DcJ>
 domiciliado	:aC8iE4
@@ -6443,7 +6433,7 @@ domiciliazione	SBJ@VHH
 domicilio	PaTU5HC
 domiciliër	DF^=RFV
 domingo	(Uc<6SO
-domingo de	7TVF==[
+domingo de	7TVF=>[
 dominio	V@cC2GL
 don	aTE;JJL
 don't	FM^VK/S
@@ -6454,41 +6444,41 @@ don't hear	?Ra@A?S
 don't let	6XEY;NQ
 don't make	a=[CCDQ
 don't need	;1FZd;T
-don't pay	FV@9PRX
+don't pay	FV@:PRX
 don't reply	L>aOSF:
 don't want	@.]DOJ_
 donateur	4>D@kFQ
 donati	MTB?]H:
-donati ⏎	DZKDaL>
+donati ⏎	DZKD[L>
 donation	37F:S;j
 donc	FM*Kq:K
-donc pas	:O<EdJS
+donc pas	:O<EdJT
 donderdag	S/T:@:g
 donderdag januari	55NBRCh
-done	TY0DX.M
+done	TY0DX/M
 done !	O4BaZ;<
 done .	QI<9_=Q
 done on	5q=<S?/
-done ⏎	i=G==CT
+done ⏎	h=G==CT
 donne	<^BB[CR
 donner	W[S=6E5
-donnerstag	>HUCQHZ
+donnerstag	>GUCQHZ
 donné	BJmDMG7
-donné par	EDbMMNA
+donné par	FDbMMNA
 dont	f3KNYI/
 door	I/aDL]]
 door .	GEa:AcN
 door :	_:;;T4U
 door de	F5FaNES
 door on	I:GZ=XU
-door open	=EEI8Qf
+door open	=EEI9Qf
 door tot	I7kH>B7
 door uw	fJHEBJI
 door voor	@IfKIE=
 door ⏎	;FK1_OZ
-doorgaan	S[QNEL?
-doorlopende	HXLDZ@9
-doos	E8Ua<WC
+doorgaan	S[QNEM?
+doorlopende	HXLCZ@9
+doos	E8Ua=WC
 dopo	RVX>N7E
 dopo il	CIaJSKD
 dopo non	?aOLCEB
@@ -6497,25 +6487,25 @@ dorpsstraat	9A7A8Za
 dort	C3FT_UO
 dos	a=OBPUA
 dos .	aPPF;FM
-dos años	F;TEaIW
+dos años	F;TFaIW
 dos días	H>YMHMY
 dos mese	[*TFWVB
 dos vece	Q>CZOH>
 dose	>8>74=w
-dossier	E>3D_ZW
+dossier	E>3D_YW
 dossier .	M>?>ZEW
 dossier :	JGE9bB?
 dossier ⏎	KIK^TD1
 dot	THWZ>C7
 dott	_]O;>A=
-dott .	PXXIBL>
+dott .	PXXIBL?
 dott ssa	_YG=CBD
 double	E:KIScE
 douze mois	D^ULAS4
 dove	KLNCa?D
 dovrà	aWNHEK@
 dovuta	cGXD;M=
-dovuto	G/LJeNJ
+dovuto	G0LJeNJ
 dovuto .	;9BFdIV
 down	aXH#ON:
 down .	Ji:;VK+
@@ -6526,8 +6516,8 @@ doy	MV<AHD_
 doyle	>[OIJPT
 dozen	).WLQhF
 doña	9@2*RVk
-dpto	TV>YHF:
-dpto .	TV>YHF:
+dpto	SV>YHF:
+dpto .	SV>YHF:
 dr	UEDU81e
 dr .	XMKV35X
 dr ⏎	EaLLOLJ
@@ -6538,27 +6528,27 @@ draft	O3JMZ7Q
 drain	WCI8E>b
 drama	a;_DKC6
 dran	[ZJ>MG7
-drauf	bZFI;K8
+drauf	aZFI;K8
 draw	DF8h.h,
 draw is	YWIVCA:
 draw ⏎	O<F^@a;
 drawing	?QUF]?A
-drawn	g.ZU)a(
-drei	S>aPGQ:
-drei jahre	YLRXVJ1
+drawn	g.ZU)a)
+drei	S>aOGQ:
+drei jahre	YLSXVJ1
 drei monate	T=XDUFD
-drei monaten	RHYV?LG
+drei monaten	RHYV?LF
 drei raten	cMKGEKM
-drei tage	>UOLJLY
-drei teilen	YCCW9E9
+drei tage	>UOKJLY
+drei teilen	ZCCV9F9
 dres	R:;?S4c
 drie	PaUCFN>
 drie jaar	GcOJRK:
 drie keer	^EI=SKG
 drie maanden	J]N<@BP
-drie termijnen	eHG7CDC
+drie termijnen	eHG8CDC
 drill	=]K?>ZP
-drink	HMES2aK
+drink	HMES2aJ
 dritte	]CP@AMX
 driv	2w0F=P7
 driv licence	Cr<EDC.
@@ -6573,16 +6563,16 @@ droit à	PMO?NCX
 drop	[B?ST#Z
 drop in	]LFA;DU
 drop it	eBQI:=M
-drop off	HW=?[9U
+drop off	HW>?[9U
 dropp	a1C9^:G
-drukkerij	E<O<]DU
+drukkerij	E<O<]DV
 drum	B2e]T6S
 ds	9<LCNFf
-dt	f4A7J=H
+dt	f4B7J=H
 dt .	a<F?TB;
 du	ASADaGW
 du .	NAHaLH9
-du :	R>_O9LU
+du :	R>^O9LU
 du au	HHLP2[^
 du bail	?^SKBLA
 du bist	;?SHdKB
@@ -6591,34 +6581,34 @@ du code	N=_NWN?
 du contrat	DG_KTI6
 du décembre	Q:GJZ;Q
 du e	ZZSH@LD
-du four	ZTDG=RP
-du février	MaX;RN7
+du four	YTDG=RP
+du février	MaX;RN8
 du garage	MMaDBHM
 du haut	I@ZW9ES
 du janvier	.*B)l[d
 du jour	I=YKJIZ
-du littoral	B>6XXU[
+du littoral	B?6XXU[
 du locataire	DOcNJNE
 du lundi	?KYTSIS
 du mars	OSPOYO=
 du mois	T>U<[LS
 du moulin	^DEQF9I
-du novembre	LBP[VF7
+du novembre	LBP[VF8
 du parc	N=K8aBO
-du ponant	GZJY5ES
+du ponant	HZJY5ES
 du pont	ODE8_MG
 du port	UY9K4BX
-du premier	X<=AaHT
+du premier	X<=AaIT
 du rhône	6@X];IZ
 du service	4XWAbE:
-du val	RS>ZD@Q
+du val	RS>YD@R
 du vallon	VBM>ZHJ
 du vieux	ZT[A:D:
 du ¤	gLGG>H=
-du ⏎	E[*dTE6
-duarte	K[JZ@FA
-dublin	A^VL6BT
-due	L>AKE4}
+du ⏎	E[+dTE6
+duarte	J[JZ@FA
+dublin	A^VM6BT
+due	L>AKE4|
 due .	aIZ0B9R
 due :	>e<d"3]
 due after	iINH@IH
@@ -6630,15 +6620,15 @@ due back	76AK5:n
 due by	Ib:?_74
 due date	o7EGLD7
 due dec	NJL@[E?
-due december	E=HK]HT
-due dt	iBH<9D<
+due december	D=HK]HT
+due dt	hBH<:D<
 due feb	75;3G2k
-due february	V5O%L2W
+due february	V5P%L2W
 due for	%m2TZS?
 due giorni	B<XH@VZ
-due in	92;d/.h
-due jan	=5C#v=G
-due january	eC="Q6A
+due in	92;d//h
+due jan	=5C#v>G
+due january	dC="Q6A
 due march	aP8)=2Z
 due may	a8I@UFL
 due mesi	IK]EVC3
@@ -6646,19 +6636,19 @@ due on	q7BZ4:H
 due september	f@KD7LY
 due to	,D?w"3Z
 due volte	@XFeII2
-due within	@KL3Vh7
+due within	@KL4Vh7
 due ¤	rDIM1=I
 due ⏎	X7:"^,a
-dues	K%J*o4G
+dues	K%J+o4G
 duluth	L6VP=Aa
 dunmore	H[INV9H
 dunmore ⏎	?VL=jG5
 duplicado	CROYWJ7
 duplicata	ONM>[A<
-dura	OLW@VEH
+dura	PLW@VEH
 duración	=gS><BH
 duración .	?MLJGM]
-duración :	IBbNFOI
+duración :	IBbNFOJ
 duración del	EfCFIJ8
 durante	R:aM[G;
 durante seis	?SKJ]MB
@@ -6668,20 +6658,20 @@ durata di	OYMF7LU
 durata mesi	D;WH@aC
 duration	K][KJI:
 durban	SXG@XD;
-durch	QNWGTU7
+durch	PNWGTU7
 during	JBaTI<O
 during the	RIVN4AW
 durée	4iTB<DL
 dus	KK2Ej<Y
 dus niet	0ME<mKU
-dust	5R=JX;_
+dust	5R=IX;_
 duty	ZKN8LLL
 duty ¤	W9X@VJC
 duurder	Z=IBBXU
 duurt	N^AK7EW
 dw	CWKL^C@
 dwangbevel	iGFG;ME
-dwell	6qCD?J9
+dwell	6qCD?J:
 dwell ¤	EaMJINE
 dylan	HITLSZ;
 dès	aBH4C[S
@@ -6714,7 +6704,7 @@ défaut de	cBTJ=IA
 délai de	X6LJRWM
 délivré	@mBCOG0
 délivré le	AkECOG0
-délivrée	<^@@YCK
+délivrée	<^@@YDK
 délivrée le	@VJGaLG
 démarche	EJ9eNDT
 démarche à	H@@aOEU
@@ -6725,29 +6715,29 @@ dénonciation	KCeMFLA
 départ	HV2EK6f
 déplacement	QXFF;QY
 déplacé	@<PEA=f
-déposer	U^@83?U
+déposer	U]@83?U
 déposé	<KQa[;G
 déposée	f<CHNLX
 dépôt	V=Df9P6
 dépôt de	QDD[KT5
 día	SLN2X8Y
 día .	MVN:^C;
-día :	A=CFWJ]
+día :	B=CFWJ]
 día de	UG45Z>Z
 día en	IZB@?HV
 día para	F7jHAIA
 día y	a?aOGOG
 días	JFbZBO@
-días .	RQVL=WA
+días .	RPVL=WA
 días a	A@eNYOG
 días ante	QQb@7H2
-días calendario	_AVI@NA
+días calendario	_AVH@NA
 días de	YSK<ZGA
 días natural	c>NGAMR
-días para	S@SI>KZ
-días y	J@aJZM>
+días para	SASI>KZ
+días y	J@aKZM>
 días ⏎	:PXE<SR
-díganoslo	@QXYJMA
+díganoslo	@QXYIMA
 dña	C;aGSNW
 dña .	C;aGSNW
 dû	T@9IZBN
@@ -6755,14 +6745,14 @@ dû :	@LMAeMD
 dû le	ZECDQH?
 dû ¤	gKL:EKF
 dürfen	[WPO/9G
-dürfen sie	SAX]>G=
-dürfen wir	a?>>??T
+dürfen sie	SAXa>G=
+dürfen wir	a?>>??U
 e	SRF=OJW
 e .	RR=Ia>D
 e a	TA[I?HV
 e bike	JaH=YF@
 e ci	NBSJ?MZ
-e f	^=HHQLO
+e f	^>HHQLO
 e famiglia	L?[LELS
 e ha	=;GCXXZ
 e il	CaTTQ?B
@@ -6781,9 +6771,9 @@ e termijn	]JKR<KH
 e termina	QaELEM@
 e ticket	42I;H:m
 e transfer	U>E?d9.
-e trimestre	S8FTHAU
+e trimestre	S9FTHAU
 e v	aMORX7%
-e versement	{CAB&G3
+e versement	{CAB&G4
 e étage	@I[AXKT
 e ⏎	G<QQTWQ
 each	n@?V>FB
@@ -6798,33 +6788,33 @@ earl	TBLDa?=
 earlier	GhQ888B
 earlier .	PV^CC@8
 earlier than	IeIKJF=
-earliest	Qa::@7T
+earliest	Qa::A7T
 early	"EQYSjD
 early .	?=UZGDZ
-early bird	@8=6@q2
+early bird	@8=7@p2
 earn	6]4Z%B^
 earn %	;[D9ACd
 earning	29GrF=O
 earning statement	@GMiHN6
 earning ¤	:FM[AFa
 east	DH94fFX
-easter	1[N5XPa
-easy	bRF?J8H
+easter	2[N5XPa
+easy	bRF?J9H
 eat	@ZC=87i
 eau	p:H=5G6
 eaux	J;DaQ>R
 eaux du	M?D]OBN
-eb	ELBC?Ia
+eb	ELBC?I_
 ebro	G=a@WIS
-ec	1BLJnJU
+ec	1CLJnJU
 ec karte	2GLJnKM
 ecco	V@ESCTT
 ecg	PTDF?J[
 ed	d>UD8IO
 edificio	b[ND<I>
-editor	<RVEEVW
+editor	=RVEEVW
 education	=RC[@ZM
-een	EJf?@QO
+een	EJf?AQO
 een aanman	DKEFdNH
 een afbetalingsplan	bHENFOK
 een afspraak	>^DL[HB
@@ -6833,15 +6823,15 @@ een factuur	Y@ZFJLA
 een half	C@cGDWA
 een incassobureau	fJEH@OJ
 een jaar	R"~O5C%
-een maand	RKVD9EQ
+een maand	RKVE9EQ
 een machtig	BGQHbND
 een mailtje	?J_KDJK
 een nieuw	5aLIUWG
 een nieuwe	@^K?RDP
 een opzegtermijn	T@bLGL?
 een pasfoto	HaINLLC
-een reken	C>]JHKV
-een termijn	N:aH?MT
+een reken	C?]JHKV
+een termijn	N:aH@MT
 een week	Y@<JYKU
 eens met	M>AZQLV
 eerder	<o:aBB(
@@ -6850,50 +6840,50 @@ eerste	UNRV/PJ
 eerste jaar	]>PMLMJ
 efectivo	>4>1u90
 efecto	IeGELO>
-efecto desde	QdED8G>
+efecto desde	QdED8G?
 effect	9bSVP;>
 effect .	OXTYFI9
 effect on	:cSBAFA
 effective	H^PaD>F
-effective date	VeKI?L=
+effective date	VeKI@L=
 eft	a6B^M>0
 eftpo	3FKAtD<
 eg	2aHaJ:L
 eg ⏎	0[CcN:K
-egger	LS;c<B=
+egger	LS<c<B>
 eggs	a9D1U:T
 egregio	<SR[YI6
 egregio signor	IWR]7I9
 eh	WT;=VIW
-ei	FCFQHKb
-eiche	E_H89PU
+ei	FCFPHKb
+eiche	E_H79PU
 eigen	SQG:]BG
 eigen bijdrage	RBA?[FQ
 eigen risico	QWP?THF
 eigenaar	bMH8QG8
 eigenanteil	c[@.F@6
-eigenanteil ¤	Q^E5NCB
-eigentum	eZCL=NB
-eigentümer	K7;_9=W
+eigenanteil ¤	P^E5NCB
+eigentum	eZCL=NC
+eigentümer	L7;_9=W
 eigentümer ⏎	A@Be@HM
 eight	Hf>aZG+
-eight week	JgI>TN0
-ein .	JOD(i:K
+eight week	JgI>TN1
+ein .	JOD(i:J
 ein anruf	@]XHDV4
 ein gute	dQFJGK@
 ein guthaben	7SHdDLC
 ein halb	3^QBXJ:
-ein jahr	F>dGOFJ
+ein jahr	F>dFOFJ
 ein neuer	DbADOI@
 ein und	aITDALH
-ein weiter	Z7[F9FQ
-ein ⏎	>;UHEEa
-einbau	AEC?K[a
-einbauschrank	[DH8NX<
-einbehalten	ES=Lb>7
+ein weiter	Z7[F:FQ
+ein ⏎	>;UIEEa
+einbau	BEC?K[a
+einbauschrank	[DH8NX=
+einbehalten	ES=Ma>7
 eind	A-aAJF[
 eindafreken	S:AdDC;
-einddatum	,sO:A<0
+einddatum	,sN:A<0
 einddatum :	D]OI<I>
 einddatum ⏎	>c;ESFB
 einde	?lC:E?J
@@ -6902,10 +6892,10 @@ eindigt	GaaCR@&
 eindigt op	ESXHaA(
 eindsaldo	W8?9<;]
 eine	Pb7D:^S
-eine frist	YBMV@I=
-eine kündigung	Aa;<0B^
+eine frist	YBMV@I<
+eine kündigung	Aa;<0B]
 eine letzte	eHFEGNL
-eine monat	m=N3ICE
+eine monat	m=N3ICF
 eine neue	8o8C5IU
 eine verlängerung	8jHGDJ;
 einem monat	R8RGTKT
@@ -6914,50 +6904,50 @@ einen blick	?POM]NF
 einen monat	S1^OJFI
 einen neuen	Di>KCK5
 einer	DWe;:ME
-einer frist	G3gIJFK
+einer frist	G3gIJFL
 einer kündigung	Dg=JGL:
 einer woche	REXG<KT
 einfach	8Hg-N8Q
-einfach weiter	<6pH>H9
+einfach weiter	<6pI>H9
 einfacher	aONMCON
 einfacher für	aONMCON
-eingang	V;SRLBV
+eingang	V;SQLBV
 eingang bei	^9W@9KZ
-eingang ihrer	@R@]QK8
-eingegangen	XH?5aE:
-eingegangen .	DR<CfK9
+eingang ihrer	AR@]QK8
+eingegangen	XH?6aE:
+eingegangen .	DR<CfK:
 eingegangen danke	BFJGdL@
-eingeht	fCOBDL>
-eingeht .	fCOBDL>
-eingestellt	2XN9nB8
+eingeht	fCOBDL=
+eingeht .	fCOBDL=
+eingestellt	2XN:mB8
 eingetroffen	O4QSAYL
 eingezogen	,EH2w?-
 eingezogen .	)1K9x@2
 einhaltung	LDcMJO?
 einhaltung einer	QEaMJO@
 einheit	jFFG7E;
-einkauf	R=LCO_I
+einkauf	R>LCO_I
 einkommensteuer	f=BV7A7
-einkommensteuer ⏎	cFIM=E>
-einladung	;=IFHGg
-einlösbar	5e@77X5
+einkommensteuer ⏎	bFIM=E>
+einladung	<=IFHGg
+einlösbar	5e@77X6
 einlösbar bis	6gC:9P8
 einmal	fXEI>H6
-einmalig	B_BWNN<
+einmalig	B_AWON<
 einsatz	[ZQD;EF
-einschließlich	aSaQ5B6
-einschließlich .	R[ZE<J=
-einschreiben	R;UXSN=
-einspruch	b@IVBE5
+einschließlich	aSaQ6B6
+einschließlich .	R[ZE=J=
+einschreiben	R<UXSN=
+einspruch	a@HVBE6
 einstellgebühr	[GJCWJ;
 einstellgebühr .	[GJCWJ;
-eintritt	C:BP2Tb
+eintritt	C:BP3Tb
 eintritt frei	@IJFFCc
 eintritt ⏎	KBIN9D[
-einverstanden	@@eIQKK
+einverstanden	A@eIQKJ
 einwendungen	EU8RIG_
-einwendungen gegen	NY@GPKQ
-einwände	MGI]SM?
+einwendungen gegen	NY@GQKQ
+einwände	MGI]SM>
 einzahlen	PEHBaG>
 einzahlung	wDA6-C=
 einzahlung bis	bKKG=JE
@@ -6965,9 +6955,9 @@ einzahlungsschein	pC>C?GB
 einzel	X[DIOM@
 einzug	=<_RaH@
 einzuzahlen	r9;8FC5
-einzuzahlen .	n>E=9G<
+einzuzahlen .	n>E<9G<
 either	KCh61?]
-either party	::jLGIO
+either party	::jLGJO
 ejercicio	@RV[KL@
 el %	d=OV<K?
 el .	NYAa;HH
@@ -6975,7 +6965,7 @@ el :	eJUE<LF
 el ;	GT?]VNC
 el administrador	aMLGKM@
 el amrani	VN_E:JG
-el ascensor	f8J=KEP
+el ascensor	f9J=KEP
 el aviso	J8_C[JF
 el año	aEHQ8AX
 el banco	kC=LHHF
@@ -6983,12 +6973,12 @@ el bono	=_=_WJ8
 el cliente	<OOJWJa
 el como	R]>7T?;
 el curso	NbDELG:
-el código	fHIK@MI
+el código	eHIK@MI
 el de	BSFDSJa
 el del	_HEBZD6
 el descuento	QC]K@FR
-el dinero	f6CZ3N*
-el domingo	:XbE>G5
+el dinero	f6DZ3N*
+el domingo	:XaE>G5
 el día	YHD7V@O
 el ene	O>HaGCK
 el expediente	aLSGBLG
@@ -6999,7 +6989,6 @@ el ingreso	eAH[3H7
 el juev	SQNR8;S
 el lune	XI^T6C8
 el mart	O8GDUE_
-el mismo	A_FZ@KK
 el miércol	W@aEFHC
 el nuevo	Q?]=TKK
 el número	FOWK9La
@@ -7014,7 +7003,7 @@ el próximo	a4^?@KM
 el recargo	bKGJCLJ
 el recibo	V"S*aBB
 el registro	TLMZ>LN
-el resto	oAC95B>
+el resto	oAC95C>
 el siguiente	C@MW_M<
 el sistema	XTCX?KE
 el sábado	V4bK7@M
@@ -7023,34 +7012,34 @@ el vehículo	Ta@JULA
 el viern	m=R@5E2
 el y	DBOaN;M
 el ¤	e<U;DE=
-el último	=a=GcJA
-election	/.J8Y9r
+el último	>a=GcJA
+election	//J8Y9r
 electoral	:7A=9>p
 electric	VJASH3V
 electric cooperative	aLM8MM<
 electric ⏎	REMbD:?
 electrical	?fJ@XB?
-electricity	CPHt"CU
-electricity bill	:ILq&MS
+electricity	CPHt"CT
+electricity bill	;ILq&MS
 electricity kwh	YGOF7N]
 electronic	5EGWPaP
 electrónica	D;E>[B_
 elektriciteit	_S?@OK@
 elektrische	<dF@:[?
-elektro	Jb>UP;4
+elektro	Jb>VP;4
 elementary	R:CF@@c
 elena	fXG7ABE
 elettrica	L<ABaGO
 eleven	TiEIG:A
-eleven year	7MLHXEW
+eleven year	8MLHXEW
 eligible	L2T]Db4
-elk	J9]8PSV
+elk	J9]8PSU
 elk jaar	IA_MEZ?
 elke	,BacaFC
-elke maand	;5aZ]E8
+elke maand	;6aZ]E8
 ella	GXa?MGN
 elle	XWLIR8?
-elle est	YRQ^.@,
+elle est	YRQ].@,
 elle sera	^<U9MHS
 ellen	2KK:hBU
 ello	eDHE;MS
@@ -7058,7 +7047,7 @@ elm	[I=[*>O
 elphin	n;K??B;
 else	;_L>aHH
 else .	a:RSJ?L
-else can	<a<IGH^
+else can	<a<IGH]
 elsewhere	5eH;EB[
 eltern	YERFC@V
 eltern der	PML=;EZ
@@ -7081,7 +7070,7 @@ emi of	VYHBL@;
 emil	afGQG6&
 emilia	GXGS=KX
 emily	Q?C??Ea
-emisión	[NC=HFU
+emisión	[NC=HFT
 emisión ⏎	dCHGJK=
 emissione	VZFGLK?
 emitida	gLHACB9
@@ -7089,21 +7078,21 @@ emitida ⏎	^TLGHE@
 emp	BIMbDK=
 empfangsschein	bIJLDMJ
 empfangsschein zahlteil	bIJLDMJ
-empfänger	H7AZ6DX
+empfänger	H7AZ6EW
 empieza	C6M@SCc
 empieza el	E@@G?Gg
 emplacement	C_LB^K6
 employ	MKF:DDd
-employee	+8@eMDc
+employee	+8@dMDc
 employee :	3??gUHX
 employee no	DJOfHOG
 employee ⏎	F=MI]LW
-employee's	C@KFCKg
+employee's	C@KECKg
 employer	0X8AL;m
 employer :	@YB>?HY
 employer contribution	:DLGEIg
 employer's	??FA[Gc
-employeur	/]@QIG_
+employeur	/]AQIH_
 employment	JU>G0>e
 employment ⏎	E=K=EJj
 empresa	?QVBVDT
@@ -7112,9 +7101,9 @@ empty	Gf/;R?J
 empty .	:Y@F]E;
 en .	G>OYPES
 en agence	KWR?8GX
-en année	Z>]MFL:
+en année	Z>]MFL;
 en caja	7aLVY@@
-en cas	SSMBK@X
+en cas	RSMAK@X
 en casa	ILO_8CJ
 en caso	XWPG?MC
 en charge	MGL=VEX
@@ -7126,12 +7115,12 @@ en daarna	U:GIaL=
 en dan	bMPC8AH
 en dat	8RNGa[H
 en de	QF@MC@f
-en december	fDDHRN?
+en december	eDDHRN?
 en demeure	eE=DLSJ
-en deux	aF<SI>Q
+en deux	aF=SI>Q
 en diciembre	b>8B>Jb
 en die	^ZBHJK:
-en dos	j?XB4I>
+en dos	i?XB4I>
 en décembre	lBK<5C<
 en días	ZaBJ=X>
 en efectivo	@9F6l<=
@@ -7140,7 +7129,7 @@ en el	JJLT>Ha
 en enero	SROW:IM
 en espèc	BBK8h@;
 en esta	JQ<J]W?
-en febrero	F=aEVKB
+en febrero	G=aEVKB
 en februari	FB;>VaV
 en gaat	RXZCLD2
 en gas	K>FT[IH
@@ -7157,7 +7146,7 @@ en línea	UJ?]QJ4
 en met	PhQG=M6
 en mevrouw	Q_KLCL>
 en moet	Pj:H>H:
-en notre	]DB0ZJ8
+en notre	]DB0ZJ9
 en nuestra	b=S]4H7
 en op	PTAMaN?
 en ordre	DO@CfG?
@@ -7169,7 +7158,7 @@ en secretaría	QTMCWI?
 en su	<5KrZ?)
 en suspenso	aEHMENK
 en taquilla	@VZKIN=
-en tres	X>KDXZ/
+en tres	X>KDXZ0
 en troi	lG@T/K"
 en tu	BgV<9U2
 en u	?UQTJHM
@@ -7183,12 +7172,12 @@ en votre	"BFtEG<
 en wij	MVOHAZ7
 en wordt	^FNJ5JY
 en zona	eGKGELF
-en ⏎	8SNRgG.
+en ⏎	8SNSgG.
 encaissé	EAO9bA7
 encarnación	MYLF>KU
 encina	O6@7SFb
 encina ⏎	P:;7TH_
-enclos	RHJY@BV
+enclos	RHJX@BV
 enclos .	YROGN;F
 enclos form	>YV>D[F
 encore	hB]F=9>
@@ -7197,19 +7186,19 @@ end .	QVP?VB:
 end date	7[EJbB)
 end it	MZRAFH9
 end of	YXO9J5N
-end on	LgF7T<7
+end on	LgF7T<8
 end the	J8aDKH[
 end your	aGb=8AI
 end ⏎	Gj?KDC<
-ende	H=WG>;h
-ende :	4:=@;Co
-ende der	O6OERGW
-ende des	G<hMSM7
+ende	H=WG><h
+ende :	4:>@<Co
+ende der	O7OERGW
+ende des	G<hMSM6
 ende januar	eDCIHLB
 ende ⏎	:iOD?G<
 ended	D2BSX=e
-endet	5aR+Cc?
-endet am	C>o7<["
+endet	5aR*Cc@
+endet am	C>o8<["
 endet auf	CAVKgGC
 endet mit	:aHB<GO
 ending	4bSLR,Z
@@ -7217,29 +7206,29 @@ ending .	aAFEL@P
 ending :	KIMU_L8
 ending balance	:EJ?=Lh
 ending in	97Y=jD>
-ending on	[]VGJ:1
+ending on	[]VGJ;1
 ending ⏎	DZ^QR9=
 ends	"f^+Ff:
-ends .	8fVITP3
-ends :	AYYE>QD
+ends .	8fVITP4
+ends :	AYYE?QD
 ends and	?b=FPDV
-ends at	>^Aa?W8
+ends at	>^Aa?V8
 ends february	8?KG[LX
 ends january	9UP@Qa6
-ends march	5SC70U]
+ends march	5SC80U]
 ends on	0ao7O;:
 ends ⏎	EBOF?;d
 ene	ZA7TZ9:
-ene .	E<BhIE<
+ene .	E<BgIE<
 ene ⏎	cRJ9NA1
-energia	PSDMS:Q
+energia	PSEMS:Q
 energie	Dp.PGIA
 energie haven	XGLZ>JC
 energie ⏎	Wc@0LE<
 energy	[]CJ?GN
 energy bill	OGID=YZ
 energy ⏎	NT<PH@X
-energía	/2VMZEd
+energía	/3VMZEd
 energía ¤	A=[ERGX
 enero	Z@BISWN
 enero .	@PSSIIT
@@ -7252,24 +7241,23 @@ enero el	_G@KOLM
 enero la	=F@YbMG
 enero no	HP9XSWM
 enero por	LEaAHAB
-enero que	PH=R_G>
+enero que	PH>R_G>
 enero se	7:KHfKW
-enero y	A#a?IT^
+enero y	A#a?IS^
 enero ¤	K<QZWD2
 enero ⏎	J#>RKUc
 enfant	IQ^NST+
 enfant :	WISGQH@
 enforcement	]JMMTH>
-engagement	K3KLK_Q
+engagement	K4KLK_Q
 engine	VVI@>^1
 engineer	"JG;JHr
-engineer :	>@KFRJb
-england	=XJUOLT
-english	OE@:@=k
+engineer :	>@KERJb
+england	<XJUOLT
+english	OEA;@=k
 enjoy	OPQPG0V
 enjoy the	N1OOaBL
 enkel	MYGI>IX
-enkele	GCURE[@
 enough	V5pPHR+
 enough .	?:adGG?
 enough in	N=MF]L?
@@ -7277,15 +7265,15 @@ enough of	;:mKDT;
 enroll	[F4=ZER
 enroll in	]F5=SFV
 enrollment	aILH?NV
-enrolment	Y-V;9YR
+enrolment	Y-V;9XR
 ensemble	@GaITJT
-ensuite	gMRI@J:
+ensuite	fMRI@J;
 ente	a;@<VEN
 entenderá	>FjJENA
 entenderá prorrogado	C=eMJOF
 enter	@a;@_PM
 entfallen	eHGHBI>
-entfällt	CS>Bb>V
+entfällt	CS>Bb>U
 entgelt	I:V@9C^
 entgeltabrechnung	8?IXBCV
 entidad	eEB;RI?
@@ -7314,15 +7302,15 @@ entregado	N;@ZN9S
 entretien	JI>Ka=U
 entretien chaudière	Q7:?a@a
 entri	VKV2.2]
-entrichten	n6D)=U>
+entrichten	n7D)=U?
 entrichten .	W:L<H[H
-entrichten :	bHH;BHF
-entrichtet	BQFa>IX
+entrichten :	bHH;BHG
+entrichtet	BPFa=IX
 entro	n0UO5NF
 entro :	SaT@0Y8
 entro e	ZKLX@E:
 entro giorni	T;YTYI=
-entro il	b'PV;OS
+entro il	a'PV;OS
 entro le	>SRFUGS
 entro mercoledì	8WbDAE5
 entro sabato	h;YA3=7
@@ -7332,11 +7320,11 @@ entry	P[8BSKK
 entry of	J<NLMMb
 entré	9cFH:>T
 entrée libre	9<AECMi
-entschuldigung	1EKCYNf
+entschuldigung	1EKCZNe
 entstehen	QPF8U?R
-entsteht	N_FV;I:
+entsteht	M_FW;I:
 envelop	VI>TW=H
-envelope	nO<UK6.
+envelope	nO<TK6.
 envie	MPaKFK?
 environ	O@BW9SW
 envoi	_AKF=HY
@@ -7349,46 +7337,46 @@ equipo	@cN@E@K
 er	TEG6R=d
 er avril	7@RP[@U
 er bijna	PUD?>Ea
-er een	TDbJNK5
+er een	TDbJNK6
 er février	^GF=XIE
 er geen	?TbKEKC
-er gilt	8JN[LKa
+er gilt	9JN[LK[
 er is	QQ[J?KI
 er ist	T5^CLGH
 er janvier	NNT:TNM
 er mai	FZKI^M>
 er mars	MJF=C9h
 er nicht	U6IEGJa
-er niet	a^GH3JG
+er niet	a^GH3JF
 er nog	BcPIBL?
 er octobre	>QOaAL@
 er op	];>X6JV
 er semestre	BKJHaMG
-er staat	G4^F_G<
+er staat	G5^F_G<
 er trimestre	T?@QLAT
 er verlängert	V<CLEKa
 er versement	nIJE0K=
 er weer	Y?XNINB
 er ¤	^=AA;I]
 era	T-*VlA7
-eraf	TZAC=^6
+eraf	TZBC=^6
 eras	5oIC4??
 erbij	SN[LBJ=
 erf	_QSCJC=
-erfolgt	?]Mj92)
-ergebni	?]JD^F=
+erfolgt	@]Mi92)
+ergebni	@]JD^F=
 ergibt	a?LV3G8
 ergibt sich	eBMN5H9
-erhalt	f=C=DJU
-erhalten	4F7XkAK
-erhalten .	C8>Hf=[
-erhalten :	ZGJI2Ga
+erhalt	f=D=DJU
+erhalten	3E7aj@K
+erhalten .	C8>Hf=a
+erhalten :	ZGJH2Ha
 erhalten am	5cDH[L?
-erhalten sie	/>QbXDH
+erhalten sie	(<OjTBF
 erhalten ⏎	bGJ;RE<
-erheben	Q@OFLJX
-erheben .	R@LFLJY
-erhoben	S:A:^CP
+erheben	Q@OFLKX
+erheben .	Q@LFMJY
+erhoben	S:B:^CP
 erhöht	^8YB=HR
 erhöht sich	_@BFCLY
 erinnerung	aWQ:ZC1
@@ -7401,7 +7389,7 @@ erläuterungen	TFIa@LB
 erläuterungen ⏎	TFIa@LB
 ermee	?TaLEMJ
 erneuern	<6KCUFb
-erneuert	SB]6T?R
+erneuert	TB]6T?R
 erneuert sich	:RdLHO<
 erneuerung	<^QHSH7
 erop	WI_DME1
@@ -7409,43 +7397,43 @@ erreichbar	K>aLGOF
 erreichbar .	K>aLGOF
 erreur	Y;?OZC3
 erreur de	^A@LVH?
-error	5H:QX7d
+error	5H:PX7d
 ersatz	@fMGFD9
-ersetzt	MMLMN=U
+ersetzt	MMLLN=V
 ersetzt .	9U[HaLA
-erst	a+COHTU
+erst	a+COHTV
 erstatten	O6CXO;P
-erstattet	U@XU8JR
-erstattet .	<FT^DMV
+erstattet	U@XU9JR
+erstattet .	=FT^DMV
 erstattung	A=Km=A6
-erste	bMZR%U:
-erste miete	aEQF?MF
+erste	bMZQ%U;
+erste miete	aEQG?MF
 erste rate	[BH?EZG
-erstellt und	Q@UKSMT
-ersten	a7LMaU-
+erstellt und	Q@UJSMU
+ersten	a7LM]U-
 erstmal	;GaJYA4
-erstmal am	>WG?aK@
-ersuchen	h>Q@@G>
-erteilen	]JMJ@LW
+erstmal am	>WG?aKA
+ersuchen	h>QA@G>
+erteilen	]JLI@KX
 erteilen .	aONMCON
-erteilt	ZTMERJ=
+erteilt	ZUMDRJ=
 eruit	BYRLUK;
 ervan	H:iJHL=
 ervoor	9/THaWH
-erwachsene	?a;DWCR
+erwachsene	?a;EWDQ
 erwarten	dHI:4E[
 es	JD[JN=[
-es am	=[DA:=]
-es bei	aGKMIOC
+es am	=[DA:>]
+es bei	aGKMIOD
 es bitte	Wd>N@LB
 es de	YWRSCD/
 es einer	Dg=JGL:
 es el	YXK?JIK
 es gilt	B@aHRLV
-es ihnen	9L<c<EW
+es ihnen	9L<d<EX
 es ist	:EMGhM:
-es kommt	@@aD[K?
-es nicht	MXYW8KB
+es kommt	@@aD[K@
+es nicht	MXZW8KA
 es nur	]LDHDZ?
 es por	B<QJWL]
 es sei	WDaLIM6
@@ -7469,12 +7457,12 @@ escuela infantil	MIF@]JF
 ese	aZMDH>C
 ese día	?K[WRCJ
 ese mismo	Qa?HXM;
-eseguito	ZR9<LAQ
+eseguito	ZR9<LBQ
 esercizio	gKK8DMC
 esito	NaM=QE8
 esos	PQ@FWLY
 espace	XE_<KFL
-espace client	X=eACLB
+espace client	X=eBCLB
 español	6ZFJ6^U
 especial	8XB6a@[
 especial de	9U>6a@a
@@ -7488,8 +7476,8 @@ esposito	6FQEGDj
 espèc	L=D5f=6
 espèc au	hHIE<JE
 essai	==lI?9C
-essay	2<GR3Fn
-essen	]>N>QFM
+essay	2<GR3Gn
+essen	a>N>QFN
 essensgeld	QPC3a@1
 essere	N@W>U]@
 est	@@KS]UP
@@ -7515,14 +7503,14 @@ establish	cQLA;=O
 estacionar	aCGARJA
 estacionar en	aCGARJA
 estado de	N?[CSLI
-estado ⏎	Q;JTUG=
+estado ⏎	Q;JTUG>
 estamo	O@ORYNI
 estar	aL;8JDT
 estará en	=MSYYM=
-estat	XQC92B^
+estat	XQC92B]
 estat ⏎	VUH=8JV
 estate	ZDJaL8B
-estate of	T?Hf4=@
+estate of	T?Hf5=@
 estate tax	WNOBVM?
 este	M2b2]a:
 este aviso	BI@AT_S
@@ -7530,16 +7518,16 @@ este año	LCgH9K<
 este correo	<_IZIL@
 este papel	_F<D@;V
 estensione	AbHFBF@
-estimada	IZ?ZaB5
+estimada	IZ?ZaB4
 estimada clienta	WBTX;NP
 estimada señora	:XUZVL9
 estimada socia	<aOGZMA
 estimada sra	XS;PYE;
 estimado	9XVTQT@
 estimado cliente	A9VaXG9
-estimado sr	6RTQNIX
+estimado sr	6STQNIX
 estimado vecino	WaEIQN>
-estimat	WR=G#Ra
+estimat	XR=G#Ra
 estimat payment	[JMTAL?
 estimat tax	nTH*7GJ
 estimate	1&B>@nb
@@ -7549,19 +7537,18 @@ estratto	R?O1Q@X
 estratto conto	M=>1X@V
 estuary	@IK^]GL
 estudio	QGC[KH6
-está	NHG8a9R
+está	NHH8a9R
 está en	QaA@OGJ
 están	H7WFIWZ
 esté	T]GE6IO
 et	S_@HLKJ
 et aprè	a:Z@=U>
-et c'est	a>SECBN
+et c'est	a?SECBN
 et de	Ca8GaUI
 et décembre	TGI<OKa
 et fils	WOC?[A2
-et h	=7_S:Ka
+et h	=7^S:Ka
 et il	X]:5[L9
-et la	aXJAIFF
 et le	HNHY3Fa
 et les	^OO8QDF
 et main	IaKKHHG
@@ -7571,7 +7558,7 @@ et nous	=YLPZEM
 et novembre	[G@@VJS
 et on	6E]?bAK
 et rien	:Q:H[ZT
-et sans	eQ;H<IT
+et sans	eQ<H<IT
 et sera	H7jLKMB
 et si	T<LKXW?
 et signature	@TGJF]I
@@ -7579,26 +7566,26 @@ et une	GJMaDNG
 et votre	3aK=bDQ
 et à	^>^BGI8
 et ça	^@IJ<^G
-etwa	BVBd,PA
-eu	PMY1TB_
+etwa	BVBd+PA
+eu	PMY1TB^
 euch	K6V[REC
-euer	^<^;;EH
-eur	{*5aKE(
-eur .	U,S_3c7
-eur bezahlt	gOJ=7I;
-eur bis	U5>87VX
+euer	^<^<;EH
+eur	|*5^KE"
+eur .	U,S^3c8
+eur bezahlt	gOJ<7H<
+eur bis	Y9BQ8X9
 eur by	lELGI>3
-eur fällig	d:L<CI;
-eur ⏎	k27[Z5%
-eure	Z9<YW?A
+eur fällig	d;L;CI;
+eur ⏎	j17ZY5)
+eure	Z9<XW?B
 euro	~(ABdW"
 euro .	m>IW>a"
-euro al	?XaC@==
-euro che	RAaEQKB
+euro al	?X_C@==
+euro che	RAaEQKC
 euro da	nLH::KE
 euro e	[_BK>M@
-euro entro	RCD?]G;
-euro ist	K@B?X]8
+euro entro	RCE?]G;
+euro ist	K@B>X]8
 euro per	OVGG=^;
 euro ⏎	v"9#aM.
 europa	?aSG@G@
@@ -7610,7 +7597,7 @@ even .	XS=GUO6
 even for	YY>OAAL
 even if	KRVTVE=
 evening	P8H;[=U
-event	F7CT-k=
+event	F7DT-k=
 event ⏎	;GL@<h<
 ever	4GKQ=aX
 ever .	93FU8^Z
@@ -7624,9 +7611,9 @@ every three	YH^E=HO
 everybody	YNOQ93X
 everyday	GW@EBJ]
 everyone	RaRBPM8
-everyth	@3-YTda
+everyth	@3-YTca
 evitar	]6cA=B7
-evitar la	^7aA=B8
+evitar la	^8aA=B8
 ewan	>JEaAE]
 ex	<NQfJD>
 exactly	A6a@IIa
@@ -7642,7 +7629,7 @@ example ⏎	-ba;FYA
 except	PM^WIC:
 exception	e<B>:KQ
 exces	MXYa#=)
-exces ¤	O]]G3A4
+exces ¤	O]]G4A4
 exchang	E;IVa>K
 exchange	BLA0T_Q
 excl	SMfK3K?
@@ -7652,30 +7639,30 @@ excus	4=EAVDe
 exemption	W?L;SGZ
 exercice	WCCa6HA
 exercice ⏎	RDF]9KB
-exigible	n8<1O@+
+exigible	n8<1OA+
 exigible le	j9?6MA2
-exigirá	cJIJBMH
+exigirá	bJIJBMH
 exist	;VTJ[IG
-exit	>cSJN4E
-exit fee	BkMNH72
+exit	>cSKN4E
+exit fee	BjMNH72
 exp	3c9MIY5
 exp ⏎	CeGE?FF
 expect	G48q#-b
 expect it	OXKaBM4
-expect to	?;Ia?Fa
+expect to	?<Ia?Fa
 expedición	>b@@>DK
 expedición ⏎	A^CA?FN
 expediente	b;H8TAG
 expens	8EEhP:L
-expensa	a?I?HDO
+expensa	a?I?HEO
 expensa diciembre	jFKC9IC
 expense	T[DA?CS
 expir	?pJ)0j-
 expir .	d@3:HXK
 expir :	-d;C:a2
 expir feb	@UEIU>U
-expir on	CyT:%2(
-expir ⏎	=m=@JX-
+expir on	CyT:%3(
+expir ⏎	=m>@JX-
 expiration	,kQ=0e>
 expiration .	IaIOMKG
 expiration date	3VE>6hM
@@ -7689,8 +7676,8 @@ expiry :	JjNNNN7
 expiry date	cRH=<5P
 expiry of	R[LL?K@
 expiry ⏎	<aEGaG*
-explanation	CCNW:Na
-explanation of	CCNW:Na
+explanation	CCNW:N[
+explanation of	CCNW:N[
 export	8^Kk/@5
 expres	6>IePS:
 expte	RUA=ZG9
@@ -7700,7 +7687,7 @@ extend	Ceg87>9
 extend .	<l<GGI7
 extend by	E,pCAJP
 extend for	BQhKIJ7
-extend it	=hFEEG<
+extend it	=hFEEG=
 extension	LcGIH@I
 extension .	W[LGVB/
 extingue	^h4J=J<
@@ -7711,7 +7698,7 @@ extracto	>QM@;Jf
 extracto de	=VF@6Jf
 extrait	KEUNH@V
 extraordinaria	U@BGQHY
-exécutoire	fHIF@KF
+exécutoire	fHIF@LF
 eye	T.:?R=l
 eye clinic	U@JJCJ]
 eyes	V[TP@D;
@@ -7732,7 +7719,7 @@ fabrizio	Q]OA:CI
 faccia	UZR>8IL
 facciamo	@9cLELR
 face	NYV:IUK
-fach	T<]IUN=
+fach	T=]IUN=
 facile	UY?>XD=
 factory	8aD?QDR
 factur	T;^>LKP
@@ -7740,7 +7727,7 @@ factura	YD=HX8G
 factura .	Y;P;GGW
 factura :	3fY?AMS
 factura de	A7D_XGM
-factura ⏎	f1B6CDO
+factura ⏎	f1B7CDO
 facturado	SFJb*JX
 facturation	aCWWEM6
 facture	].E<f7>
@@ -7750,7 +7737,7 @@ facture de	]>GWED=
 facture du	a;<AWBE
 facture f	d:H3LB:
 facture n	WCI=O@V
-facture à	=CG:eCW
+facture à	=CG;eCW
 facture ⏎	]:CIG@Q
 facturé	Y2D?OOa
 facturé .	C@NJXVQ
@@ -7762,42 +7749,42 @@ factuur van	a<LHMD2
 factuur ⏎	R9>4]=B
 factuurdatum	s=9A:D<
 factuurnr	aEBBKKD
-factuurnummer	iI;ICJK
-fahren	:AUI=Ie
+factuurnummer	iJ;ICJK
+fahren	:AUI=Je
 fahrer	L@EPSCT
 fahrrad	P9;WXCT
 fahrt	NKPUE?T
-fahrzeug	9bB=9CM
+fahrzeug	9bB<:CN
 fai	aD?Y;J?
 fail	lCbK4;9
 fail which	hGb>4F.
-failure	D?I;8jB
-failure to	D?I;8jB
+failure	D?I;8iB
+failure to	D?I;8iB
 fair	%Cab.I^
-faire	L:NNW;[
-faire .	:>3RiC[
+faire	L:NNW;Z
+faire .	:?3RiC[
 faire parvenir	iBA7.CV
-fais	LNOXU?<
+fais	LMOXU?<
 fait	ESHD>Mb
 fait .	BJaMKJJ
-fait le	XH?=:O_
+fait le	YH?=:O_
 fait à	ASC@_FP
 faite	IZPEXK;
 faithfully	Q1UCWKY
-faithfully ⏎	O2VITL]
-faktura	a/8%b3'
+faithfully ⏎	O3VITLa
+faktura	a/8%b4'
 faktura ⏎	M5=+g92
 fakturadatum	i<A65=;
 fakturadatum ⏎	i<A65=;
 falegnameria	rQK5,@F
 fall	hLICPC=
 fall away	3aDXjD)
-fall due	n3Q1SD(
-fall on	eBXN7S3
-fall sie	UOXF>KQ
-fall to	gQE<<I:
+fall due	n4Q1SD(
+fall on	dBXN7S3
+fall sie	UPXF>KQ
+fall to	gPE=<I:
 fall ⏎	@?JHVBa
-fallen	U8<E^IL
+fallen	U8<F^IK
 false	VASHXM?
 falta	TB<M_:R
 falta de	[9CF_JC
@@ -7809,24 +7796,24 @@ famiglia	0JbPQMS
 famiglia ⏎	H?_I?WF
 famili	eI8@:-[
 famili who	e:S@PG6
-famili ⏎	V/9<?9h
+famili ⏎	W/9<?9h
 familia	TNPTUC5
 familial	3O>[2E^
 familiale	Y>NMWMD
 familiar	JMSO[H6
-familie	aWONT/+
+familie	aWOMT/+
 familie yildiz	NBVW@LP
-familie ⏎	E^LF@DM
+familie ⏎	E^LF@DL
 famill	^@CHMFK
 famille	LYVMPO5
 family .	V:DAVVV
 family dentistry	bKLI9OT
 family ⏎	:aWTTI>
-fancy	?ROVEHS
+fancy	?ROVEIS
 fanno	b=UE;F@
-far	aWP<7<J
+far	aWP<8<J
 far ¤	aKNJCLS
-fare	O@JIaTJ
+fare	O@JIaTI
 fare niente	;5Q[VY5
 fare nulla	8OUC]OP
 farm	_Q?ASFF
@@ -7837,12 +7824,12 @@ farrow	T@W:KSS
 fast	6^C6DaQ
 father	aHH<KGV
 father's	M7MKPKc
-father's name	G8MMSLb
+father's name	G9MMSLb
 fatima	5UXFT?]
 fatta	M<JANJ_
 fatti	ZFIU;LE
-fatto	_?a=5II
-fattura	a29?a;+
+fatto	_?_=5II
+fattura	a39?a;+
 fattura del	TI<NWA5
 fattura di	a@UCIKB
 fattura n	c2>:ODA
@@ -7854,7 +7841,7 @@ faut	PZZ1LBH
 faute	I;O8YFa
 faute de	T>PE9H^
 favaro	OTE<?Ba
-favaro nino	LTE<@B]
+favaro nino	LTE<@Ba
 faveur	F;<gOA.
 favor	[IBd(>F
 favor .	dKUF=LI
@@ -7868,20 +7855,20 @@ featherstonehaugh ⏎	FbLa>L@
 feb	NKF5CaU
 feb .	G_9LMEM
 feb :	M:Z>87i
-feb ?	sOD72:3
+feb ?	sOD72;3
 feb am	b>X_:A3
 feb and	NVQS:a9
 feb feb	S@LF]Y<
 feb for	8E]^<AO
 feb mar	_:G?7=X
-feb or	XWD?;<Y
+feb or	XWD>;<Y
 feb pm	X=GDLWO
 feb to	CAUY-aL
 feb ¤	p4<@DM%
 feb ⏎	VPQ;O]2
 febbraio	?MO8EdZ
 febbraio .	0Vc+8aT
-febbraio ;	EPWJ?IS
+febbraio ;	EPWJ?IR
 febbraio e	5H]USAR
 febbraio è	@EATaLY
 febbraio ⏎	EJ<A@hT
@@ -7890,18 +7877,18 @@ febrero .	9gT:G1T
 febrero :	O<YJHGa
 febrero a	aP;F:J[
 febrero al	<7EIFEj
-febrero de	MHS?E^K
+febrero de	MIS?E^K
 febrero y	QJb:97S
 febrero ⏎	B4F@9[a
 februar	S>ZULT>
 februar .	EDaT:RK
 februar :	>[LJDJS
 februar an	?B]JJJY
-februar aus	:8USZHX
-februar bis	MLL?:Qa
+februar aus	:8UTZHX
+februar bis	LLL?:Q]
 februar und	FV4R6cG
-februar von	QFb?QD8
-februar ¤	fIEJEIG
+februar von	QFb@QD8
+februar ¤	fIEIEIG
 februar ⏎	JT;%]KS
 februari	TEIV;TS
 februari .	@_KUCRH
@@ -7910,9 +7897,9 @@ februari ?	Z>>GJ?[
 februari de	7@WB[]?
 februari een	@ca><I3
 februari en	MXXG7IL
-februari is	V@TCLLR
+februari is	V@TDLLR
 februari om	XW=C:CR
-februari tot	95aF@Ha
+februari tot	95aF@Ga
 februari ¤	X'c]/L.
 februari ⏎	SR8DJLV
 february	SGCH5b_
@@ -7921,12 +7908,12 @@ february :	L,FKQMe
 february ;	LWOK1LT
 february ?	pOF288M
 february am	3>KBAAo
-february and	]HR8CaC
+february and	]HR9CaC
 february as	9;?>jBV
 february at	@4UN+Er
 february between	A?KBAGj
 february fees	HLNE^G>
-february for	DSdO@T-
+february for	DSdP@T-
 february from	^5;E=;f
 february if	UH5FCVa
 february in	URZ[CF7
@@ -7961,12 +7948,12 @@ fed	GAHgBL=
 fede	>6WK[JX
 federal income	FKNDFMa
 federal tax	DNOaMOC
-fee	b5F>Yc4
+fee	b5F?Yc4
 fee .	J:Y(aVK
-fee :	eHKIQ=:
+fee :	eHKIQ>:
 fee appli	ODMV=aD
-fee for	O5A;M[X
-fee is	b,V3MOR
+fee for	O5A<M[X
+fee is	b,V3MOS
 fee of	W6P@=fD
 fee r	X:?ELCZ
 fee receipt	=TJIcLB
@@ -7975,49 +7962,49 @@ fee ¤	VUMIW?)
 fee ⏎	I6?^MZJ
 feed	Q:CRSAN
 feel	TKYGBa8
-feeling	:<mGUE8
-feeling .	C?gKBKC
-fees	{>J0U(;
+feeling	:<mGUE9
+feeling .	C?gKBKD
+fees	z>J0U);
 fees .	JT@?UFQ
 fees :	NaGAa@3
 fees and	I:HUXDR
 fees are	]SQ@VD7
 fees for	a;A6a<%
 fees ¤	zOA/89C
-fees ⏎	d8M7SA0
-feet	@[@YEXA
-fehlen	V2?Y6AW
-fehlt	t>9B9L;
+fees ⏎	d9M7SA0
+feet	@[@YEWA
+fehlen	V2?Y6@X
+fehlt	t>9B9L<
 fehlt noch	nA@E:M=
 feld	YP?<UEI
-feld c	SM8CZKO
-feldman	TBLZ4B_
+feld c	RM8CZKO
+feldman	SBLZ4B_
 feliz	@PHNZSO
 feliz año	EXIUaB6
 fell	dGG;SCD
 fell due	l;EE@M<
 fellside	5[DYPa5
 felt	STJF:OT
-femi	G?D[5:g
+femi	G?D[5:f
 femke	S_D?RHB
 fenc	aOFDGT<
 fence	CR6]Gg4
 fence weld	]OH_>H2
-fenland	JUH;U=X
-fenna	@ZG4_UB
+fenland	JUH;T=X
+fenna	@ZG4_UC
 fenna ⏎	Q_@BWC6
 fennel	=PT]TC>
 fennimore	:kNJ6EH
-fenwick	HCMW?EZ
+fenwick	HCMW@EZ
 fera	F<]LaKE
 ferie	<<MiCEC
 ferien	HKGNH@]
-ferma	@cCDJGN
-ferme	a9a>T6F
-fermeture	=9RG?@g
-fermo	KLNB4Ba
+ferma	@cDDJGN
+ferme	a:a?T6F
+fermeture	=9RG?Ag
+fermo	KMNB4Ba
 fermé	MO?M?XW
-fermé le	[@GI?WS
+fermé le	[AGI?WR
 fermée	D5C>C8o
 fermín	GS?DaJ@
 fernand	9]FV;DQ
@@ -8026,7 +8013,7 @@ ferramenta	Wa?FWD?
 ferrand	S8BKVAY
 ferrand ⏎	[;FK8F_
 ferrante	VMUa7?F
-ferrante ⏎	PNW^@AG
+ferrante ⏎	POW^@AG
 ferrari	B8SCRIb
 ferreira ⏎	ASRaW;5
 ferrero	LLO^DB:
@@ -8037,13 +8024,13 @@ ferrovie	8ZKPXFQ
 ferry	Da?MJ<W
 ferrybank	JMA;15e
 fertig	Y=DOBDW
-fest	;e]K0PC
+fest	:e]K0PC
 festa	=WX?HBX
-feste	HWII=I^
+feste	HVIH=I_
 festgeld	9jL99U5
 festgesetzt	_DE^6FE
 fetch	JV>Z5?R
-fetch it	@>H[?OY
+fetch it	@>H[?NY
 feuille	aRRA?EE
 feuille de	eDOCCL=
 fever	R;LJJJc
@@ -8051,7 +8038,7 @@ few days	b:QEZG7
 fewer	W>aKILB
 fewer than	W>aKILB
 fi	[JTH>FS
-fianza	>_B^2BH
+fianza	>^B^2BH
 fiat	ZB@CYHI
 fibra	TQQ1M]-
 fibre	IKF5ab/
@@ -8059,10 +8046,10 @@ fibre ⏎	QNJLXS@
 fiche	:RHdHJ:
 fidélité	Y:B3Ud/
 field	Z_G.A:Q
-fiesta	FGFD8Z]
+fiesta	FGFD8Za
 fiet	5K8PFaW
 fifty	:]ABTZG
-figli	bPIL@L@
+figli	aPIL@L@
 figlia	M@RLSMT
 figlio	BFN_UH<
 figur	IMGJJJa
@@ -8076,11 +8063,11 @@ fijo ¤	jMNH6MK
 fil	;SXaAG>
 fila	@eO<HCL
 file	FVa6G>W
-file .	ZLRJ.C[
+file .	ZLRJ/C[
 file :	ES?KPLW
 file ⏎	7V@C_FX
 filed	DSC28Xd
-filiale	;>a6?]S
+filiale	;>a6?]T
 filing	g>JF8AJ
 fill	EJTCAPa
 fill a	AAHJHGe
@@ -8089,9 +8076,9 @@ fill up	?aRHHUG
 fille	[9^Q@<B
 film	CZS7XR6
 fils ⏎	OQI@ORR
-filter	0:T<SCj
+filter	1:T<SCj
 fin	@kUH0R;
-fin .	92iMJKP
+fin .	:2iMJKP
 fin de	<h]K;M"
 fin del	da<KAMH
 fin le	Lc>:6a#
@@ -8103,11 +8090,11 @@ final balance	bANWCG>
 final bill	:<GEdBR
 final date	gILH<J@
 final day	CKI<BaJ
-final de	V@R[=LC
+final de	V@R[=LD
 final demand	KGK>bJ@
 final notice	_;<G@c.
-final payment	P?K7dB:
-finale	F1A<A=p
+final payment	P?K7cC:
+finale	F2A<A=p
 finaliza	HYaKDK9
 finaliza el	HYaKDK9
 finally	0PeG:GS
@@ -8115,24 +8102,24 @@ financ publiqu	UKJ:MJY
 finance	bE4VCT@
 finance ⏎	W,BUb>;
 financial assistance	SGN>ZKI
-finanzamt	R84WI5U
+finanzamt	R84WI4U
 finanzamt ⏎	L8D73>i
 finca	D>G/eAW
 finch	O[P74EX
 finch ⏎	QWN=>BT
 find	D8BaD]a
-find a	69GSEPe
-find it	@8C^Qa=
+find a	69GSEPd
+find it	@8C^Pa=
 finden	?PWAR>U
 finden sie	CUIEU@V
-findet	K2XSCVT
+findet	K2XTCVS
 findet am	7<=WMXY
 fine	aMD"[BH
 fine .	S8OCa@Q
-fine :	b?JE?Z9
-fine and	a>I>^@5
+fine :	b?JE?Z:
+fine and	[>I>^@5
 fine del	N^IG?NE
-fine if	g?FJCGB
+fine if	g@FJCGB
 fine of	iKEFAC;
 fine rs	dFLLELB
 fine ¤	>=J>n;3
@@ -8158,11 +8145,11 @@ firmado	P?M^49S
 firmata	G6aK9aQ
 firmato	<;X@MXZ
 first	V8BYF[S
-first aid	8i?:GIF
+first aid	8i?:GJF
 first clas	^>OJF]A
 first day	3YC90Mg
 first half	ZBJGX=J
-first instalment	KDYIT[?
+first instalment	KDXIT[?
 first lesson	EQaEZM5
 first month	].EU5j2
 first name	IDNIJLa
@@ -8175,52 +8162,52 @@ first three	HDEIEd@
 first time	8T@GjE7
 first ¤	fKJPI7B
 fiscal	<9V6PZ^
-fiscale	8UTMZDT
-fish	KP8K.Lb
+fiscale	9UTMZDT
+fish	KP8K.Mb
 fissa	UVD?ZE:
 fit	cWIDJ=@
 fitnes	PaM;QQ@
-fitnes ⏎	V^EDX@7
+fitnes ⏎	V]EDX@7
 fitt	?4B#YmV
-fitt .	B9G:KZ_
+fitt .	C9G:KZ_
 fitt ¤	N7C>^7Q
 fitter	OHGIGa>
 five	CaYaC.C
 five days	UWKX>HB
-five minut	@PKJJI_
+five minut	@PKJJI^
 five week	7a]??OC
 five work	WEY@]I5
 five year	7fU[4;B
-fix	Vm23FC7
+fix	Vm33FC7
 fixe	Cb4M_K-
 fixed	<xE/H6O
 fixed .	H]RHWK:
 fixed penalty	oBM;GC?
 fixed rate	,fM?8PZ
-fixed tariff	MJbHGIM
+fixed tariff	MJaHGIM
 fixed term	7k0@VC>
 fixée	cGOHCC>
 fjord	GDHDFf8
-fk	EBIaNI@
+fk	EBIaNIA
 flame	ccMA?E:
 flat	NR=OMCU
 flat .	Z^JIBB=
 flat b	^@HAPLR
-fleur	D9J3^>b
+fleur	D9J3]>b
 flexible	HYDA@BX
 flight	RH9W"Pa
-flight from	U@KSB[F
+flight from	U@KSA[F
 flood	4P@^C<]
 floor ⏎	=9QIIWd
 flor	T>LMGLa
-florian	E?aa;EH
+florian	E?aa;EI
 flower	K5FV:;a
 flown	ZeFA<?5
 flu	/ET>9<n
 flue	KCD1a=V
 flue swept	N:K7aA;
-flur	LcG;7U@
-fly	<m8,[J5
+flur	LcG<8U@
+fly	<m8-[J5
 flying	WPJ<;a9
 fob	WKO=^C7
 foglio	ZZLB3BQ
@@ -8233,22 +8220,22 @@ fold	LL=?9aX
 folder	8H?VUQZ
 folgen	W]?JJNF
 folgende	cGRLEN?
-folgenden	9HVB[aE
-folgt	F?HQ3>a
-folio	?8FLRF^
+folgenden	9HVB[aD
+folgt	F@HQ3>a
+folio	?8GLRF^
 folk	EVY?YP@
 follow	^>LSQHB
 follow .	]8NPRCA
-follow in	?=WDcFK
+follow in	?=WCcFK
 follow on	[WTCRM<
 foncière	N;AG]Z6
 fond	XJ@DA6]
 fond de	B=CFXHa
 fond er	[MKJOM?
-fond travaux	]KJVFH;
+fond travaux	aKJVFH;
 fondo	JIE]C5X
 fondo de	UUCZDF6
-fondo pensione	7<?[<>_
+fondo pensione	8<@[<>_
 food	Na7AMGP
 foot	a9RV?FJ
 for	JJIEIaW
@@ -8259,22 +8246,22 @@ for a	4Z^5?aN
 for all	D]BA]S2
 for an	SM64F=f
 for another	P9u240R
-for any	>YLO[H?
-for anyone	7MRIHk5
+for any	>YLO[I?
+for anyone	7MRIHk6
 for april	CEDIQ;_
 for as	9YPFUDU
 for beginner	LWFR9EP
 for being	f6YRK?;
 for by	C;DQc8O
 for choos	X^I=CED
-for christma	LSOUEY8
-for collection	JZJa6AN
+for christma	LSOUEY9
+for collection	JZJa6BM
 for days	?XcF>a?
 for december	a?G:[EN
 for delivery	6?I6TaU
 for each	cQT?=JI
 for every	MIX?7OW
-for february	a)8+e5Y
+for february	[)8,e6Y
 for five	@WEU<HZ
 for free	^LDCA^?
 for from	:MWL_KX
@@ -8284,28 +8271,28 @@ for her	@a[KJE<
 for his	VYDA;BS
 for home	H=DG@Y[
 for income	?DNA]JX
-for information	4>@7U@e
+for information	4>@6U@e
 for is	f8FE>BK
 for it	Z,Nm73=
 for jan	]:BT78Z
 for january	W4><bJF
 for july	eDNCIHC
 for jury	BBJFIHe
-for lett	9SAEaFI
+for lett	9SADaFI
 for march	Z2a9P;I
 for me	^7C@EC[
-for money	R7>PLDb
+for money	R7>PMDb
 for month	-fU>O["
 for more	Q_VY?I4
 for mr	SW@76PS
-for new	7JH:NbP
+for new	8JH:NbO
 for next	HC_C5:a
 for nine	KbF/[E5
 for non	UT7H;L^
 for noth	9[?CYOO
-for now	YKG@9D_
-for october	[NOLZO<
-for on	P3@82l6
+for now	YKG@9D^
+for october	ZNOLZO<
+for on	P3@82k6
 for one	DXa4Oa"
 for our	Y?VIFZ:
 for paying	>LO7kH@
@@ -8313,7 +8300,7 @@ for payment	L:E2i8H
 for renewal	-bB;ZQE
 for room	K<GWPGW
 for sale	JaHI<GC
-for service	DjHHIK0
+for service	DjHHIK1
 for shopp	46HRb=T
 for spring	N<DBXTP
 for stay	>J9D2cZ
@@ -8326,22 +8313,22 @@ for this	VRM^JG0
 for those	8;DVQDe
 for three	FdG]P:4
 for to	EHMK>Kc
-for twelve	7^U]9A@
+for twelve	7^U]9AA
 for two	/}EREI"
 for up	YIYY8AL
-for which	_QXIBE2
+for which	_QWIBE2
 for work	:eGc3BB
-for year	A>a=79h
+for year	B>a=89h
 for you	TKLaQAA
-for your	[F<,TQQ
-for ¤	BGS@Eu3
+for your	[F<-TQQ
+for ¤	CGS@Eu3
 for ⏎	N,UNMaK
 force	FYQ5N:R
 force until	<VS>6AZ
 ford	QI>C>[U
 fordern	gGFIAMH
 fordern sie	aHFNGOL
-forderung	_??4WDL
+forderung	_??4WDM
 foreign	BfKIKL=
 forfait	QDYQJ8L
 forfait ¤	ZD;DVJB
@@ -8358,7 +8345,7 @@ form and	AB6C]@_
 form by	MEMR@9a
 form no	E:JZ@G_
 form of	AESJbFM
-form to	ALdQ;FQ
+form to	ALcQ;FQ
 form ⏎	TZJ:I@N
 forma	<RSBgBA
 forma de	?LU9fF:
@@ -8367,62 +8354,62 @@ former	FE<PGcI
 formula	>CUGURT
 formulaire	ec=A<E7
 formular	iKJG;K@
-formular alegacion	cKNHDMG
-formulario	=CCWBG_
+formular alegacion	cKNIDMG
+formulario	>CCWBG_
 formule	;]SDLOE
 formulier	PV;[6@X
 fornitura	hCO@EJB
 fort	FKf:7PR
 fort .	E?hJFN<
-fortbildung	=iJ>?C4
+fortbildung	=iK??C4
 fortnight	YXNSGG;
-forty	:aLSNT<
+forty	:aLSMT<
 forward	K2NJJ3f
 forward to	YMLI6CZ
 forward ¤	8@QYJB^
 forward ⏎	R>G:/Hk
 foto	Q_P;EAG
-foto .	SQBH@M[
+foto .	SQBH@N[
 found	PWGNaG5
 foundation	WUHWDD>
 four of	YYOG?E9
-four week	N4ai;2T
+four week	N5ai;2T
 four year	Im<?EC1
 four ⏎	>JDEZL_
 fournisseur	>AMGWFb
-fourniture	O]FIBU@
+fourniture	O]FJBU@
 fourteen	bPKFGB:
 fourth	aVIKAG;
 foyer	SHORB>W
-foyer ⏎	O=UX:DR
+foyer ⏎	O=UX:CR
 fr	WHF>L/Y
 fr .	r.TM:1@
-fr uhr	F^KF]J8
+fr uhr	G^KF]J8
 fr ⏎	6]>BcBL
 fra	7YHF_EA
 fragen	==YAYZJ
 frai	X>F4KhB
 frai .	aC?H>[A
 frai de	ZH;5Qf"
-fram	?<L<dV:
+fram	@=L<dV:
 frame	^[@:G7B
 france	8QG@_Ca
-franchise	aAVKT@7
-française	@SKHFKa
-frau brandt	EaGVH>E
-frau dr	I_[NFD:
-frau mag	^Q?R5FJ
-frau petersen	EaAG7EY
-frau wolter	ZRP-I@R
+franchise	aAVKTA7
+française	@SKIFKa
+frau brandt	DaGUG>H
+frau dr	H_[NFD:
+frau mag	^Q?R5FL
+frau petersen	DaAG7EY
+frau wolter	YRP-I@R
 frau ⏎	U4I?_YI
 free	0J;86~P
 free .	KJ+)TR_
-free cancellation	;>9=I1k
+free cancellation	;>9=I1j
 free entry	;d9HWK5
 free for	GDJ@<a[
 free hear	C@HFJf<
-free month	>][=/.N
-free of	?ESX<2a
+free month	?][=/.N
+free of	?ESX<2_
 free on	:VVGDGY
 free to	9b8??ZA
 free trial	;Sc@@L:
@@ -8431,21 +8418,21 @@ free with	V;ZI>a;
 free ⏎	T4=;:j6
 freezer	;EEX=Ab
 frei	=a;PF4]
-frei .	FkM>>F6
+frei .	FjM>>F6
 freiburg	9FTF[MV
 freight	VDQE?ZT
 freitag	[D[R/SH
-freitag .	NN[V?IE
+freitag .	MN[V?ID
 french	EMFKIFa
 fresh	2mAVC:K
-freuen	0RHRRST
+freuen	1RHRRST
 freundliche	GSXTSH:
-freundliche grüsse	DXQOaI/
+freundliche grüsse	DXQOaI.
 freundliche grüße	PFaV6MQ
-freundlichem	A]<U5KZ
-freundlichem gruß	A]<U5KZ
-freundlichen	WJOC@>W
-freundlichen grüßen	XKLCA>W
+freundlichem	A]<U5K[
+freundlichem gruß	A]<U5K[
+freundlichen	[KPS@@I
+freundlichen grüßen	aLNSA@J
 freya	mBG@9>E
 fri	C-C%W#r
 fri feb	N@I?Z;W
@@ -8458,52 +8445,52 @@ friday march	ZSMWA9C
 friday may	fKNCGMD
 friday th	XJVR==M
 fridge	;4BX@7i
-friedhofsverwaltung	cW;?/IL
+friedhofsverwaltung	cW;>/IM
 friend	=T5*]i@
 friend of	/I.,a__
 friendly	aFAY9UK
-frist	FCXHa?E
+frist	FCXIa?F
 frist .	PYCAXI?
 frist bis	M@AS_H;
-frist kündigen	?cJA?G9
-frist von	I1hHKFI
+frist kündigen	?cJA?G:
+frist von	I1gHKFI
 fristgerecht	P^7@WK4
-fristlo	qC?F8M@
+fristlo	qC?F9M@
 from	?P=MNY]
-from .	V1@W0Ld
+from .	V0@W0Le
 from :	<aZDAUO
 from all	OCW[;>T
 from am	9@EB9<n
 from april	IRIQ@*a
 from august	K=@6YEc
-from feb	Z=SS7aN
+from feb	Z>SS7aN
 from february	CV5P;RZ
 from jan	5iT_BO3
-from january	QTEU0WN
+from january	QTEU0WM
 from july	D?SS;Ka
 from last	RDBb8?T
-from mar	X5ZS>^O
-from march	U7EAGCh
+from mar	X6ZS>^O
+from march	U7EBGCh
 from may	?3_aGUM
 from me	WGI>a><
-from mr	BBM;qC4
+from mr	BBM;qC5
 from mrs	@?LH_[@
 from ms	?HMCgI9
 from next	a>@?CG]
 from november	5<IiY<P
 from october	EQIb4>M
 from our	GXAZB[?
-from pm	9VGFA9b
+from pm	9UGFA9b
 from r	89a@@h=
 from september	K?CXRHQ
-from the	MT<=W:Z
+from the	MT<>W:Z
 from then	Fb[<NM/
 from this	SKOE9<[
 from to	YP<+@J[
 from until	_QLKJ=M
 from us	RH6aRMG
 from year	Z;cNJN:
-from you	dPd:8;>
+from you	dQd:8;>
 from your	JMQ"y%D
 from ¤	"H@&V~A
 from ⏎	:a@WH2R
@@ -8514,21 +8501,21 @@ front desk	JYYXC;8
 frontscheibe	Pb78W?@
 frozen	LBNWQ^;
 fruta	:EZ@@XV
-frühesten	9SK@U5a
+frühesten	9SL@U5[
 ft	]H/<HAH
 ft ⏎	[@=4?3S
 fue	SQF>VGQ
 fuel	NI<K[]'
 fuent	M6RAaHZ
-fuite	TY>GTO:
+fuite	TY>GTO;
 full	6VEKbSK
-full .	0?AKV_[
+full .	0@AKV_[
 full amount	qGKC8CC
 full by	d:FKJO6
 full fibre	E9DIFeQ
 full on	PCJ9^KU
 full year	R7Y:9Qa
-full ⏎	7]G7V=Y
+full ⏎	7aG7V=Y
 fully	0CDEkY>
 fully paid	8QKGgB4
 fumi	LWKG@FU
@@ -8547,20 +8534,19 @@ furniture	U:@R+aU
 further	OI[Hf6;
 further is	>=KC^L^
 further month	A7lNFM@
-further notice	VVRC6BS
+further notice	VVRD6BS
 further to	;:QZWJU
 future	U@BH=VX
 fx	gLEA9I>
 fz	EbAGUK?
-fällig	fa-%I5H
-fällig .	wZ;3*C-
+fällig	fa.%I5H
+fällig .	wZ;4*C-
 fällig :	LXG8HCR
 fällig am	fP@4A=E
 fällig zum	TGLa?HH
 fällig ⏎	AXJ,fCD
 fälligkeit	[H[%S<3
-fälligkeit :	WZB@ONE
-fälligkeit ⏎	N>_4X>=
+fälligkeit ⏎	N?_4X>>
 fälligkeiten	hIIFEJC
 fälligkeiten ⏎	hLLK7NH
 fällt	XYL;UG/
@@ -8573,22 +8559,21 @@ février ⏎	QH>;X]A
 fête	LQaA5XD
 fête .	DGZH?UO
 fünf	>eCSUS3
-für	6QPEUM^
+für	9RQEVMZ
 für :	@RT9Y[5
-für das	GOMT?0^
+für das	FOMT?0_
 für deinen	MGIBZJ@
-für den	FcFCT6K
-für dich	L9Y???a
-für die	I?MPQ/c
-für ein	<3hJZM:
+für den	FcFCT6L
+für dich	K9Y?>?a
+für die	I?MOQ/d
+für ein	<4hJZM:
 für ihr	A9VeLEF
-für ihren	M[G6B@Z
-für januar	fPN;TG5
-für monate	8aaE>D?
-für sie	<S:[I_P
-für unsere	2;US<Df
-für weitere	UN[G>ID
-für ¤	G,v<,Z.
+für ihren	M[G5B@Z
+für januar	fPN;SG5
+für monate	8aaE>D@
+für sie	<S:aI_P
+für weitere	UO[G>IE
+für ¤	G,v<,Z/
 für über	aDFRGH@
 fürs	TD4:XA[
 g	KNE:QO[
@@ -8606,13 +8591,13 @@ gaat niet	SJJ@UGO
 gaat om	gLJJDMC
 gaat op	A2a<hC:
 gaat vanzelf	BNeNHL>
-gabi	NWUMJM=
+gabi	MWUMJM=
 gagnon	FTT6]FK
 gal	b=G2MO6
 gal ⏎	iIJ=K@@
 galette	KEJ9>]V
-galette des	EAAA<Xa
-gallery	TAIFF@e
+galette des	EBAA<Xa
+gallery	TAHFF@e
 galway	XZNT1O<
 galway ⏎	QUIZ6RI
 game	W]=41MN
@@ -8620,7 +8605,7 @@ ganz	T1]FTGR
 ganze	aBPEXN9
 gap	YFOBa>0
 gap .	aQCLJF@
-gar	>IJA5Gh
+gar	>IJB5Gh
 gar nicht	AIEB5Gi
 garag	9_LE?E]
 garage	^bH;@*M
@@ -8651,15 +8636,15 @@ garda	Ra?GCIJ
 garde	3GfXPVC
 garden	YDII[3O
 garden waste	Z>UDNGP
-garden ⏎	XSaFNB7
+garden ⏎	XSaFNC7
 gardener	_SO;P?9
 garder	Er%C=WF
 gardez	RaXMN52
 gare	HIR<S>Z
 gare ⏎	KO@C[BN
-gareth	EaLGIGF
+gareth	EaLGJGF
 garnier	?QEKDIa
-garten	Q;aF>JW
+garten	Q;aF>JX
 gartenbau	^@B>??T
 gartenbau holm	Y@CAD@V
 garza	F^V;TL>
@@ -8668,7 +8653,7 @@ gas bill	aIK9WL;
 gas main	J=JLKHe
 gas safety	Do?89C?
 gas ⏎	NYAPD3^
-gastherme	M<VE?G^
+gastherme	M<VD?Ga
 gasto	M49?PbS
 gasto de	a=E:G^>
 gate	J_IJO?K
@@ -8684,105 +8669,105 @@ gaz	C0Q3hLW
 gb	2VCHkMB
 gb ¤	>=FEaZH
 gb ⏎	3abFZE4
-gbp	O;BTJk+
+gbp	O;BTJj+
 geachte	NVO<LXK
 geachte heer	;]KKUTL
 geachte mevrouw	TND5HZX
 geb	KkC(F8I
-geb .	LmC(F7F
-geben	fCaD5BC
+geb .	KmD(F7F
+geben	gCaD5BC
 geben sie	a:_;4GS
-geben wir	a_ACIG;
+geben wir	a_BCIG;
 gebi	<j@D6F=
 gebitsreinig	_B[J?KI
-geboren	9NHUJ2a
-geboren am	:;EY@Dc
+geboren	9OHUJ2a
+geboren am	;;EX@Dc
 geboren ⏎	NLGWUA;
 gebreke	dAHJDNF
 gebruik	GJMD:Ta
 gebunden	78K@<eW
-gebunden .	6BBEGfK
-gebühr	_NE=GW9
-gebühr ist	^ZSF7D8
+gebunden .	6BBEGfL
+gebühr	_NE<GW9
+gebühr ist	^YSF7D8
 gebühr ¤	^CMEND?
-gebührenbescheid	mFDF6KD
+gebührenbescheid	mFDG6KD
 gedaan	LJ7P:Ac
-gedacht	M]<IBET
+gedacht	M]=IBET
 gedekt	=]PFPI?
 geef	UPC]2@U
 geef het	R?]WEL@
-geehrte	?LKaTOL
-geehrte frau	:LIaUQK
-geehrter	WQFNG:S
+geehrte	?LJ[TOM
+geehrte frau	:LHaUQL
+geehrter	XQFNG:S
 geehrter herr	TRBQI:T
 geel	AX=CQAa
 geelong	=dEJ=W9
-geen	EJG%QQg
+geen	EJG%QQf
 geen reken	7L<EhLQ
 geen zin	8>oC;C6
 geen ⏎	_D>GKKT
 gefragt	G8aHEJT
 gefällt	=[JV=Y5
-gegeben	E@BJcH:
-gegeben .	PEETZM@
-gegen	SL@WTa1
+gegeben	F@BIbH9
+gegeben .	PEEUZM@
+gegen	SL@WSa1
 gegen die	PKD_CK>
 gegen diesen	RTCUTH9
-gegenstandslo	I@?7jC7
+gegenstandslo	I@?7jC8
 gegenstandslo .	MB@7gC:
 gegeven	>JQDXEX
-gehalt	53?4Q>l
+gehalt	53@4Q>l
 gehen	FNUXQC?
-geht	U[aY5<.
+geht	U[_Y5<.
 geht am	6I[aBLF
-geht bis	TMbC?D1
+geht bis	TMbC@D1
 geht dann	PXaI=LB
 geht das	aC>T;H=
 geht der	iEOA8I=
-geht es	;aPa:F<
-geht's	L6nH@K:
-gekauft	9i;C76M
+geht es	;aP[:F<
+geht's	K6nH?K;
+gekauft	9i;C76N
 gekauft am	>bG>:8S
-gekeurd	HiEB::8
-gekregen	Ba;Ce:@
+gekeurd	HiFB::8
+gekregen	Aa;Ce:@
 gekregen .	A[KFbL@
 gekündigt	VPNF<FS
-gekündigt .	dIQJBL<
+gekündigt .	eIQJBL<
 gekündigt werden	O@QJDKV
 gekündigt wird	T4PKIJX
 geld	d*-fKV:
 geld .	J@F6VaI
-geld bis	PADa>J@
+geld bis	PADa>KA
 geld ist	;WJaKMJ
 geld nicht	k<9Q5F9
 gelden	BTLI?ZU
-geldig	6sC1=[:
+geldig	6sD1=[:
 geldig t	<r@>?;/
 geldig tot	4fIBOa/
-geldig van	FbBHFE@
+geldig van	FbCHFE@
 geldt	ATU6[VA
 geldt tot	:UO>UZ;
 geleden	B[JZ<KU
 gelegenheid	bIHLDMF
 geleverd	^6SQV>0
-geliefert	F=L_S>?
+geliefert	G=L_S>?
 geliefert am	XEINXF?
 gelieve	p?HB;F>
 gelieve te	fLMK;LH
 gelijk	:>B?dLa
 gelijke termijnen	@LJW]NL
-gelten	82Z@WVZ
+gelten	72Z?WV[
 gelukt	ZP=?RBB
-gelöscht	DV=RQIW
-gelöscht .	DV=RQIW
+gelöscht	CV=RQIW
+gelöscht .	CV=RQIW
 gemeente	KaAAQ1Q
 gemeente haven	jIN?9IL
 gemeentelijke	dFE?KF@
-gemeinde	KL9HB3k
+gemeinde	JL9HB3k
 gemeindewerke	[A=U9E]
 gen	SFRNF;W
 genannten	DC9BgLS
-genehmigt	7Q:ASDc
+genehmigt	7Q:ASDb
 genehmigt .	9??CWGb
 general	?aFEVQJ
 general insurance	?a>YTF?
@@ -8793,21 +8778,21 @@ generat	UVX@YF2
 genitori	U-Y6B?a
 genitori di	]ECKVN=
 genitori ⏎	D7[BNE^
-gennaio	[<DJJKZ
+gennaio	[<DIJKZ
 gennaio .	GHJaFQP
-gennaio :	@AMSa>S
-gennaio ;	RDQaAJ?
+gennaio :	@BMSa>S
+gennaio ;	RDQaAJ@
 gennaio ?	pF?B2E<
 gennaio a	AXYCRH>
 gennaio al	Q/@9-bX
-gennaio alle	3:fFSIR
+gennaio alle	3:fGSIR
 gennaio dalle	DQ@E;=e
 gennaio in	TCO=[FI
-gennaio la	Z9TOKU9
+gennaio la	Z9SOKU9
 gennaio non	F5O_>WL
 gennaio ore	D<K>J8j
 gennaio poi	OL4Q5;^
-gennaio si	?6fEJJZ
+gennaio si	?7fEJJZ
 gennaio è	6Q@XcGK
 genoeg	MLW?TDM
 genoegen	aAQDNH=
@@ -8816,47 +8801,47 @@ gent	MJDJN@^
 gent ⏎	WDQUMH?
 gentile cliente	IPdOKD=
 gentile sig	FLIXY:E
-gentile signor	>ZEa5AP
+gentile signor	>ZEa6AP
 gentile signora	];XIOCH
 genügt	JZa;EU%
 genügt .	;XVGRT6
-genügt ein	I^SIGM<
+genügt ein	I^SHGM=
 geoff	aQF@RGI
-geom	RMH>KUR
-geom .	RMH>KUR
+geom	SMH>KUR
+geom .	SMH>KUR
 gepind	0QCDm>R
-geplaatst	IUU@WC9
+geplaatst	IUU@VC:
 gepland	?RHLSE[
 geprüft	JS@WA>Q
 geraghty	a=LQEGF
-gerda	=TI>VAR
+gerda	=TI?VAR
 gerechtsdeurwaarder	WCGBXJ;
 gerlinde	=ZSUPCG
 gern	GaK3IJX
 gerust	=R>E_FT
 gerät	;gA::?R
 geräte	:jE@<C?
-gesamt	k=7O?NB
-gesamt ¤	nDC3B>9
+gesamt	k=7O@NB
+gesamt ¤	nDC2B>:
 gesamt ⏎	UD?BYLE
 gesamtbetrag	BDG@gJD
 gesamtbetrag ¤	>DMAhJE
-geschlossen	NHb>E9T
-geschlossen .	UDL>LBa
+geschlossen	NHb>F9T
+geschlossen .	UDL>LB]
 geschorst	a6DJ?MZ
 geschrieben	L;;CaJ[
-geschäftsbedingungen	AD^J?K^
-gesendet	I?VIDJX
-gesendet :	I?VIDJX
+geschäftsbedingungen	AC^I?J^
+gesendet	J?VIDJX
+gesendet :	J?VIDJX
 gesetzt	I?N_GJX
 gesine	UUFYP,'
 gesine ⏎	A]W4aC;
 gesloten	CS>9UOa
-gesloten .	=OYKaNA
+gesloten .	>OYKaNA
 gesloten op	OANCZX7
 gesperrt	U_2;M:T
 gesperrt .	Uf;KGK8
-gestellt	ZBND=YL
+gestellt	ZBOD=YM
 gestion	AQVFQ[@
 gestione	bPCAMB9
 gestión	a=aT?K=
@@ -8864,17 +8849,17 @@ gestoría	ZWMOAJ@
 gestrichen	HBI?bDJ
 gestructureerde	fEFH<MD
 gestructureerde mededel	fEFH<MD
-gesund	?RIWSJN
-get	D<1c,y@
+gesund	@RIWRJN
+get	D<2c,y@
 get a	IB<G@m>
-get in	6:D_@=h
+get in	7:D_@=h
 get on	9NH_:VO
-get one	CEXJKaB
+get one	CEXJLaB
 get that	fSK?HAC
 get the	OOKW'_9
 get to	L@HHFMb
 get your	MB:?EV^
-get ¤	4*An/b=
+get ¤	4*An/a=
 getekend	]RJEOL<
 gets	tOLH,O5
 gets you	SXMYY@6
@@ -8883,42 +8868,42 @@ gett this	X<bI?RE
 geven	RQUF6DS
 gevraagd	LbBIKM>
 gewartet	IVOAZJ@
-geweest	O<IIOL^
-gewesen	X:?ATKZ
-gewohnt	):QDa>c
+geweest	O=IIOL^
+gewesen	X:?BTKZ
+gewohnt	):QDa>d
 gewone	aSWE>F;
-gewoon	D?_0VUP
+gewoon	D?_1VUP
 gewoon door	BO^LRH?
 geworden	S<@U>Da
-gewünscht	8R:EhIR
+gewünscht	8Q:EhIS
 geyser	M@GEbHD
-gez	@FPIRI_
-gez .	@FPIRI_
-gezahlt	G62eG6S
-gezahlte	E:8JU?a
-gezien	g?BJCK@
+gez	@FPIRH_
+gez .	@FPIRH_
+gezahlt	G62eH6S
+gezahlte	E:9JU?a
+gezien	g@BJCK@
 gezin	7aSASBM
 geändert	L=OHZX<
-geölt	SQ<@8Q[
+geölt	SQ<?9Q[
 gf	_=W@@JX
-gg	Y_VQ3?3
+gg	Y^VQ3?3
 gh	IcGELH=
 giada	EaUH@P@
 gialla	=<VBUF]
-gibt	:JH4Ja^
+gibt	:JH3Ja^
 gibt es	,OH7Ea]
 gift	"wB,VGN
 gift card	'e>I=VK
-gift of	:USCXLM
-gift voucher	6pF<?;9
+gift of	:USCXLN
+gift voucher	6pF<?;8
 gil	1c89aBF
-gilt	KdYD24R
-gilt als	iQ[G4M?
+gilt	LdYD24R
+gilt als	iQ[H4M>
 gilt bis	;eBA@AB
 gilt der	?>OKGN]
-gilt für	8Q^I@MP
+gilt für	8Q^I@MQ
 gilt noch	>aVHCI7
-gimnasio	IFD3_2Y
+gimnasio	IFD4_2Y
 ging	;<:;lCM
 gino	Z>PN<BX
 gio	VX>H:FY
@@ -8927,26 +8912,26 @@ giorni dal	a>UGHJ@
 giorni dalla	aOQ>IGH
 giorni lavorativi	MGeMCMC
 giorni prima	M,eI9HT
-giorni ⏎	Z<^MEND
+giorni ⏎	Z<^MENE
 giorno	HaJA%>_
-giovedì	CI[:T=X
+giovedì	CI[:T=W
 giovedì gennaio	7K_C<BZ
 gira	[XHEPL>
 girasole	O<<R[=F
 girl	[2</e7<
-giro	D:X4_EU
+giro	D:X4_EV
 girokonto	:cKKTQ2
 gita	O6D9X=X
-giugno	[ERJW93
+giugno	[ERJW94
 giugno .	6_NE[G1
 giugno ⏎	a<7=YD:
 giulia	_DK6P9J
 giulia ⏎	?=<BbDX
 give	NSh:BKE
 give days	KHaMQM7
-give it	4OeOJ6P
+give it	5OeOJ6P
 give me	4ZUAKE]
-give the	RaYC5;G
+give the	R[YC5;G
 give us	:_e>F94
 give you	dDIRB^.
 give your	aPKWG?7
@@ -8961,16 +8946,16 @@ già pagato	YA@BHHY
 già versato	GAaC_I>
 gk	^YCH9GH
 glad	FDY<ZBM
-glance	?X[JDIK
-glas	DRLR_N<
+glance	@X[JDIK
+glas	DRLR_N;
 glass	DYB32QT
 glaz	KFM@R[O
-gleich	L1FU@Gc
-gleich .	P6LHFHa
+gleich	M2GU@Gb
+gleich .	P6MHFHa
 gli	XNL3JUO
 glov	9OOI<Q_
 gläubiger	DDDBdLB
-gmbh	]LFWF=D
+gmbh	aLFWF=D
 go	]T=3NYL
 go !	aU<1Z<;
 go .	SX?<J^A
@@ -8982,9 +8967,9 @@ go out	V:WS,S[
 go through	fV6B:J?
 go to	SFHXA7]
 go ¤	9GJLiAB
-god	=;AS[c6
+god	=;BS[c6
 god bles	?>G8Ye8
-goed	/OOH_WR
+goed	0OOH^WR
 goed om	OSGJ]L?
 goede	YS]FFD=
 goes	D4PiZLE
@@ -8992,69 +8977,69 @@ goes back	8>5dHbN
 goes from	83M9V<i
 goes in	X?HQ=RR
 goes into	=]NVVJ=
-goes on	0>kJc6B
-goes out	P8<Hi>B
+goes on	0?kJc6B
+goes out	P8=Hi>B
 goes to	o9=TD&H
-goes up	9?AfIUI
+goes up	9?AfIUH
 goff	FUARM9Y
-goff ⏎	P?P=SHa
+goff ⏎	P?P=SH_
 going	@WYa@^"
 going to	eCIOEFF
 gold	a<@7bOD
 golden	OJEKR_>
 golf	RQK9a<G
 golf club	V8HC]BP
-gone	4]WKWTE
+gone	4]WLWTE
 gone .	ABBMZ:a
-good	-x@IAUA
+good	.x@HBUA
 good .	6eCDN:O
-good for	1wE9<QB
-good news	D:JkFOI
+good for	1vE9<QB
+good news	D;JkFOI
 good on	dHW@AI4
-good remain	aINMBKD
+good remain	aINMBKE
 good through	-iC5Hg4
-good till	8NAHAaT
+good till	8NAIAaT
 good time	<UJ=^>M
 good until	?iO8)IH
 good ⏎	W@HU?JY
 got	5RMR]7T
-got a	@GT.JT^
+got a	@GT.KT^
 got it	R:G5n@/
 got the	C@Z>WCY
 got your	UTHGO:P
 gott	5EW<aF]
 gouden	B_DURH8
 govern	SaIETM7
-government of	:YHDXHM
+government of	:YHEXHM
 gp	IRO;;Da
 gr	Ia@aZ7+
-gr .	E>@aY>5
+gr .	F>@aY>5
 graag	u>V,,6M
 graag overmaken	eKMJ?LI
 graag uiterlijk	nII<4LC
 graag voor	l@FE9>:
-grab	cQ:/@aE
+grab	cQ:.AaF
 grabstätte	MO7CZLP
 grace	f<W7C=N
-grace .	d@BL?JH
+grace .	dABL?JH
 grace period	MFbJPK9
 gracia	bL@-[2E
-gracia !	c;V:J@@
+gracia !	c<V:J@@
 gracia .	GcFNXG5
-gracia por	9HI2h<]
+gracia por	9HI3h<]
 graciela	bQVC9J<
 grade	eJIWE5>
-gradska	iMOC;OE
-gradska plinara	iMOC;OE
+gradska	iMOB;OE
+gradska plinara	iMOB;OE
 graham	H[GS3BS
-gran	9HYB@S[
+gran	9HXBAS[
 grand	B6a1IeR
-grande	.aJR<VT
+grande	.aJR<VU
 granite	L^=D2>_
 grant	3g5k"OF
 grant .	HjE<?FE
 grant for	9[La@BQ
-grant of	a<QF=YX
+grant of	a=QF=YX
 grant on	OaMXDI>
 grant ⏎	GaAI>CQ
 gras	Q7I3CUa
@@ -9062,16 +9047,16 @@ grateful	r9F::C;
 grateful to	i@G@AGB
 grati	"N^6/oR
 grati .	FDNT:aB
-grati ⏎	4C<OZaJ
+grati ⏎	4C=OZaJ
 gratuit	FRU;Q_8
 gratuita	8)a2EZ_
 gratuite	?IE?GHf
 gratuitement	KYYCHO>
 gratuito	2T2V1E_
 grave	[^=@<FJ
-gravel	k=XD>?5
+gravel	j=XD>?5
 graz	C^F[^7%
-graz ⏎	:X8_^:1
+graz ⏎	:X8_^:2
 grazie	]FI9J-Z
 grazie !	h<9:B?Q
 grazie .	P:M@WJS
@@ -9082,10 +9067,10 @@ green	WWOJKH?
 green ⏎	9<Ib5QP
 greenhouse	V?ERQEP
 greet	L@SHGKY
-greta	jR>?1P7
+greta	jR>?1P8
 grey	.?HL];i
 groen	JPYT=CQ
-groene	?QX_NIC
+groene	?QX_NID
 groep	Q95:78a
 groet	RPXDKQ@
 groet ⏎	<H]JLYN
@@ -9099,30 +9084,29 @@ gros pay	ALMh@G:
 grote	HDI;4Y^
 ground	bMD*+MX
 ground rent	u5E:5B4
-group	EV>(NV]
+group	EV>)NV]
 group is	CeOGFI9
 group ⏎	gK=95?T
 groupe	FUAeDK1
-grove	L@GAAOb
+grove	L@GBAOb
 grow	Z>J7cV5
-grower	<=Tf;>F
+grower	<=Tf;>G
 grown	[7CX99Q
-große	@QQUDDV
+große	@QQUDDW
 gruber	>Q_[VG8
 grund	D>PQTA]
 grund :	FEB?XD_
-grundabgabenbescheid	aHHGJLA
 grundprei	D^H?WA=
-grundschule	KEB:L;d
-grundschule am	Q89<7=j
-grundsteuer	e?<@KC6
+grundschule	LEB;K;d
+grundschule am	R8:<7=j
+grundsteuer	e?<AKC5
 grundsteuer b	QEE?]J=
-grundsteuerbescheid	cEH?KE?
+grundsteuerbescheid	dEH?KE?
 grundversicherung	D>SASH[
 grupo	<TQFBT[
 gruppo	4aYFSJ:
-gruß	OgO9><B
-gruß ⏎	Bh/S=IN
+gruß	OgO9=<B
+gruß ⏎	Bh/S=IO
 gráinne	3X^a?G<
 grüezi	?SY?]F5
 grüezi frau	?:gDVH@
@@ -9130,12 +9114,12 @@ grüezi herr	La@H[L>
 grün	[YCFQJ:
 grün weiß	TZ=KSLA
 grüsse	>VTYYG+
-grüsse ⏎	CXROaI.
-grüßen	YJNBJ>S
-grüßen ⏎	PMU?ZIE
+grüsse ⏎	CXROaI-
+grüßen	]KORJ@A
+grüßen ⏎	PLT<ZHJ
 grüßt	b?T@@MC
 gsm	dJIMANK
-gst	d4P8LYB
+gst	d4P7LYB
 gst %	cVOJ@N?
 gst ¤	EJM?bU>
 gst ⏎	c:?FFWE
@@ -9153,50 +9137,50 @@ guest pass	=M]Eh<1
 guichet	aeF@8A9
 guida	UYA@XH8
 guild	hHC+H?G
-guild of	f@I5=CS
+guild of	e@I5=CS
 guildhall	;;KN[CY
 gull	RJY<UGF
 gun	Z]H=YI=
 gunsten	OCFh.C8
-gut	TXM8V;@
+gut	SXM8V;A
 gute	XJSR@8R
-gute fahrt	ZXVK;K:
-gute neue	eQEECH?
-guten	IJLUY@L
+gute fahrt	ZXVK;K9
+gute neue	eQEFCH?
+guten	JJLUY@K
 guten tag	JJJUY@L
-gutgeschrieben	>URa9AM
+gutgeschrieben	>URa9AN
 gutgeschrieben .	@WUZ?FP
-guthaben	058aL.h
-guthaben von	5GGiAKE
-guthaben ¤	-1=RZ6h
-gutschein	*U8UJUR
+guthaben	059aL.h
+guthaben von	5GGiAKD
+guthaben ¤	-1=QZ6h
+gutschein	*U8TITS
 gutschrift	D@>h%;X
-gutschrift ⏎	BFKb@MH
+gutschrift ⏎	CFKb@MH
 gutter	?5C5WhH
 guy	jM@;L@7
 gwen	1P4GS1i
 gwen ⏎	;aFVWK;
 gym	IEb6ZV%
 gym ⏎	ZQUBJI=
-gärtnerei	LR>WUFK
+gärtnerei	LR>WUFL
 générale	R3QLL<Z
 générale du	TA?T@@X
 gérance	VJGXRG7
 gérard	LaAPQE=
-gültig	5eH5KO=
-gültig bis	5rL?KP"
-gültig vom	F[RA<V4
-gültig ⏎	6C:?]5a
-gültigkeit	Ak>CB@A
+gültig	5eG5KO>
+gültig bis	5rK?KP"
+gültig vom	F[RA<V3
+gültig ⏎	6C:@]6a
+gültigkeit	Ak>CC@A
 gültigkeit .	DcAFEKG
 h	KH?KC:s
 h et	Z4^P6EV
 h h	A6:O4@j
 h on	[GN>LJM
 h salle	==[F@@_
-h à	OJ?90Th
+h à	OJ?90Ti
 h ⏎	:A5L,*~
-ha	P?3[HKa
+ha	P?4[HKa
 ha de	RYWFHO@
 ha devuelto	oD=I:NE
 ha durata	HZXKCM@
@@ -9205,119 +9189,119 @@ ha renovado	h;1AAC]
 ha sido	F43OW[Z
 haalt	@IACTBa
 haar	<LcSTGA
-hab	h=DQ>D9
-habe	_25LHA[
+hab	h=DR>D9
+habe	_25MHAZ
 habe ich	X7;@PGa
 haben	OO@UQOJ
 haben bis	[?CC:La
-haben sie	Z:=bF<J
-haben wir	SJ0GXPW
+haben sie	Z:=bF<K
+haben wir	SK0GXPW
 haber	4M=kBBU
 habitant	>_DJFJP
-habitation	DaY<8BP
+habitation	EaY<8BP
 habitual	<AZL=Da
 habrá	>NF=JDe
 había	:@HGhMD
 hace	CU6R_PQ
 hace falta	3N=YhAL
-hacer	J)OgS>G
+hacer	J)NgS>G
 hacer nada	K0a_N?C
-hacerlo	Y:^FHKK
-had	aRT4FTF
+hacerlo	X:^FHKK
+had	bRT3FTF
 had a	SUF4IVK
 had been	RTKSPF?
-had enough	64nIXR6
+had enough	64nHXR6
 had it	aNK>=FS
 had no	iVY=.?:
-had to	AV?a>FL
-had your	Q8?WMZJ
+had to	AV?a>FM
+had your	Q8?VNZK
 had ¤	iDL6<KZ
 haddad	<NEN8Hg
 hadden	9>IFgKT
-hafen	eS:48X@
-haftpflicht	Z>R^<E<
+hafen	eS:38XA
+haftpflicht	Y>R^<E<
 haga	8Bf6_?R
 haggi	;DABGbS
 hai	FQVXX4+
 haie	aFYU8I@
 hail	?GL]@EY
-hairdresser	P<J9c>F
-hal	CWE?AAZ
+hairdresser	P<J9b>F
+hal	DWE?BAY
 halb	2^SBXJ9
 halb jahr	3^QBXJ:
 halbjahr	MLQ@D?a
-hale	Z7O;SHX
+hale	Z7O;SHW
 hale ⏎	]:C;THU
-halen	33b:a]C
+halen	33b:a]B
 half	l*L<Ei;
 half is	^CK;UR=
-half jaar	=@cHEXB
+half jaar	>@cHEXB
 half of	V8M?W5W
 half off	@<YKGd>
 half on	T?T]7@R
-half price	3I<:Ex%
+half price	3I<;Ew%
 half term	RKT9UWD
-half year	f7R>7>a
+half year	f7R>8>a
 half yearly	bEHVED5
 half ¤	VGH8]<7
-halifax	GZYY9EJ
+halifax	GZYY9EI
 hall	IV9HFBd
 hall .	ZHUZ<=G
 hall on	=;Y?aDW
-hall ⏎	Ya0/&@Q
-halle	E_^:>8@
+hall ⏎	Ya0/'@Q
+halle	E_]:>8A
 hallo	[Z7SM<B
-hallo herr	Tg=GFI8
+hallo herr	Tg=GFI7
 halt	LQUH?@W
-halten	C7AQAdG
+halten	B7BRAdG
 halten wir	EGBGHaA
 halv	hGV6<BG
 halv :	^<H;>IR
 halve	9CN@=aG
 ham	J>QWCHX
-hamburg	I?@@a>V
-hamburg ⏎	HGH@a@L
+hamburg	I?@Aa>V
+hamburg ⏎	HGHAa@L
 hammer	TDCQX03
 hand	^GBTR1K
-hand .	]^?A>AD
+hand .	]^?A>BE
 hand back	3MUIfGP
 hand by	_QaEFL9
 hand in	QMJX=FP
 hand it	>C?gU;K
 hand out	[7AK8A_
-hand over	eR>C8>F
+hand over	eR>C9>F
 hand the	ZYV>>DC
 hand to	lGJC8JD
 handl	TPG4]78
-handsender	9a^HAM:
+handsender	9a^HAM;
 handset	a8Q@VBS
 handteken	PSRBZI>
 hang	BQKPN6^
 hann	H;^7WBW
 hannah	8U=U6Ee
 hanno	25TLNCf
-happen	YIY?W7D
+happen	YIY@W7D
 happen next	9MaUXI:
 happy	MaZPS-=
 happy new	ICZ?ROU
-har	7X91c3=
-harbor	L@KFRH[
+har	7X91c4=
+harbor	M@KFRH[
 harbour council	eXKF9K?
 harbour mutual	RZHG@NB
 harbour office	F9_2^:I
 harbour saving	9SC8@Rf
-harcourt	S[FIVG8
+harcourt	S[FIVG9
 hard	j:d2G9>
-hard feeling	:<mGUE8
-hardship	]FLHWK=
-hardware	GRI9aY0
+hard feeling	:<mGUE9
+hardship	]FLHVK=
+hardware	GRI9aY1
 hargreave	YUFWLH7
 harnwick	aKNLJOF
 harnwick district	aKNLJOF
 harold	[7S;<Bg
 harrogate	A=I]ZW9
 harrow	B:YB9Hf
-hart	AQGM3>e
+hart	AQGM4>e
 hart ⏎	JUJL9D[
 hartelijk	c=WIBF>
 hartelijk dank	cBJJCF?
@@ -9327,19 +9311,19 @@ hartley	VVJ?YE>
 hartwell	bSNKENE
 hartwell card	bPNKEOH
 has	KR7GdIP
-has a	L"]P9Em
+has a	L"]P9El
 has already	L2=SEEh
 has arriv	]5A_?AJ
 has been	CE0IkIQ
 has chang	2V67T<h
 has come	MB;CYP^
 has expir	TS>K=XC
-has gone	JaA3a>5
+has gone	J[A3a>6
 has not	aKZE2FN
 has now	M>H_WC?
-has paid	SJD>aD?
+has paid	SJE>aD?
 has pass	T]IYCH8
-has reach	5ETC^]L
+has reach	6ETC^]L
 has to	kWP8"Q:
 hasn't	d_UC%20
 hasn't been	TgW51>4
@@ -9349,35 +9333,35 @@ hast	@2[AWA[
 hast du	C:[E]CM
 hasta	TRW;2US
 hasta :	WRS@7=Q
-hasta el	S:^D5SZ
+hasta el	S:^D5RZ
 hasta entonc	;_>IPLZ
 hasta las	9oFA8A5
 hasta ⏎	Nj?6K.E
-hat	[6EOV4W
+hat	[6EOV4X
 hat .	KQY86C]
-hat die	_C[Q;J:
+hat die	_C[Q;J9
 hat es	Q5OH^MV
 hat keine	cHCL;NX
-hat sich	?;B8mCQ
+hat sich	?;B8lCR
 hatch	j5F?ODB
 hatchback	Va<KQL+
 hate	To<>0H/
 hate to	UgCF;G<
 hauptforderung	aMJMHOL
-hauptuntersuchung	<m=;CA5
-hauptversammlung	GDIZUI?
+hauptuntersuchung	<m=<CA5
+hauptversammlung	GDIZUI@
 hauptzollamt	T8B:XHa
 haus	RDF,CIf
-hause	;=ACDYd
+hause	<=ACDYd
 hausmeister	<NYEFFW
 hausrat	E1Q@lE<
-hausratversicherung	Hf6>ZBE
-hausratversicherung ⏎	Lg6HEFM
-hausverwaltung	XCRVO;:
+hausratversicherung	Hf6>ZCD
+hausratversicherung ⏎	Lg6HEFL
+hausverwaltung	YCRUP;;
 haut	L[]R09C
 have .	PO=a<GO
 have a	C<a0AlV
-have agre	5[Ma?HM
+have agre	5[Ma@HM
 have already	X@ICFIc
 have an	>S[MG]G
 have been	<U7JfYF
@@ -9385,17 +9369,17 @@ have cancell	E@^HWK<
 have days	XFPB?K[
 have gone	EhCIDF9
 have had	HVP;VAS
-have heard	dKGKELH
-have it	[YWV%6D
+have heard	dKGKEMH
+have it	[YVV%6D
 have look	RPLPYK6
 have moved	Y[GRED;
 have no	^k1@@A@
 have not	k>FAGBJ
 have noth	DYKT[L>
-have paid	V?C],CO
-have receiv	Z5F_]B1
+have paid	V?C^,CO
+have receiv	Z5F^]B1
 have the	YV6X>;M
-have this	uWC6-E3
+have this	uWC6.E3
 have told	MH8Di<2
 have two	@LKFFaD
 have until	I;b)aZ:
@@ -9403,11 +9387,11 @@ have you	SQF;[X0
 have your	d)PHT@W
 have ¤	a5:R5:Y
 haven	l],K2F5
-haven ⏎	fVB<>@=
-haven't	YaR:4HL
-haven't paid	UDLEZK?
-having	KYFPR9L
-hay	RaRJL;=
+haven ⏎	fVB<?@=
+haven't	Y]R94HL
+haven't paid	UDLEYK?
+having	KYFOR9L
+hay	RaRKL;=
 hay que	aUXD1F/
 haya	PA]?UFH
 hb	OL4aA:Y
@@ -9416,34 +9400,34 @@ hc	]aBU6J<
 he	G9EXVJZ
 he has	?:@^>Ha
 he is	J;UB@Y]
-he'll	&OMRT>]
+he'll	&OMRS>]
 he's	EaEPU0O
 head	eUM@GP1
 head .	a<>A<YB
 head of	Q>XLKZK
 head up	.jW?M43
-health	<P5OG0h
-health form	K=DA>Ed
+health	<P5OH0h
+health form	K=DA>Ec
 health fund	V?GXLDP
 health insurance	?bMG[M=
 health medical	==W<SH^
 health plan	aF?@7J^
 health ⏎	YQA:;G[
-hear	<PWIOWO
+hear	=PWIOWO
 hear about	;?IJ[J[
 hear from	CHj9/GT
 hear noth	]QHX5:F
 heard	SbHQ/QC
-heard from	QbRW5D5
-heard noth	dKGKELH
+heard from	QbRW5D6
+heard noth	dKGKEMH
 heat	<UMVCXQ
 heat ⏎	^QIOID9
 heater	EOOB_Z6
 heb	o-O=R?.
-heb ik	m<@?JA4
+heb ik	m=@?JA4
 hebben	M:EKdDP
 hebben de	A@GBaIZ
-hebben je	KEBe=G=
+hebben je	KEBe=G>
 hebben uw	:LD8aAW
 hebt	aIBFM8R
 hecho	_HF:1b8
@@ -9452,7 +9436,7 @@ hecke	R;@;=?a
 hedg	CRQKV[:
 hedgerow	BZ=IZX<
 heeft	CP8M_<]
-heeft de	NaF?UH8
+heeft de	NaF?UH9
 heeft dit	<FXaRLE
 heeft een	6ESJcMU
 heeft ons	CHHFdNG
@@ -9462,13 +9446,13 @@ heer en	SaELCL>
 heer hoekstra	YGULSM=
 heer s	TPTB8LZ
 heer ⏎	@FWHBLa
-heft	;Pg@@;E
+heft	:Pg@@;E
 height	UZMFOU=
-heike	?XCW[E?
+heike	>XCW[E?
 heil	;VJWDEX
-heizkostenverteiler	B>LGJHb
-heizkörper	E;CV@Eb
-heizöl	aEI7KG6
+heizkostenverteiler	B>LHJHb
+heizkörper	E<CV@Fb
+heizöl	aEI8KG6
 held	PBOP#][
 held at	McMPLI9
 held for	PY[JHI:
@@ -9482,7 +9466,7 @@ hello	AT;Yb'L
 hello mrs	AWLaQFB
 hello ⏎	X>8BIFf
 help	>S@QTaL
-help .	Ra@E9BR
+help .	Qa@E9BS
 help ⏎	9YARbE3
 hem	4RaRS=T
 hemi	;aY@NQ<
@@ -9493,29 +9477,29 @@ hendrick	<AD_9C_
 henk	Z;GESHT
 henrike	RGBA:[P
 her	]VIS85M
-here	hE>MHc/
+here	gE>MHc/
 here !	RCIB@UZ
 here .	eM=FHY2
-here by	r=@9=FD
+here by	r=@:=FD
 here is	LVDT[G5
 here's	F"QMae>
 here's how	I<H^VH;
 here's what	;>WD^KT
-hereby	TBAA6Gj
+hereby	TB@@6Gj
 hereby certify	JAONLNa
 herinner	dM?>RJ:
 herinner ⏎	dZGK6ME
 hermano	Y_?@5CO
 hernán	BHY[VK;
-herr	^k9T:5?
+herr	^j9T:5?
 herr obermoser	VSKBXF<
-herr pohl	XFDE]M9
+herr pohl	XFDF]M8
 herr yıldız	ZGJ>TKQ
-herrn ⏎	ETCJaMO
+herrn ⏎	ETCJaMP
 hervé	ZWV;?H>
-herzlich	@SKEGIa
+herzlich	@SKEHIa
 herzlich ⏎	UaMKHM7
-herzliche	?YPAZIA
+herzliche	@YPAZIA
 het	aILGP<R
 het .	CMHDbL;
 het ?	=VSDEYA
@@ -9525,10 +9509,10 @@ het bestuur	V?bKEL8
 het binnen	B>?PTE]
 het contract	O1UGRJW
 het door	C?^YGMI
-het dossier	BBGDgK7
+het dossier	BBGDfK7
 het eerst	?HcYBME
-het eerste	Z/QV=ER
-het einde	B]RKTJ7
+het eerste	Z0QV=ER
+het einde	B]RKTK7
 het formulier	RP<W8@a
 het geld	;<Y_QJU
 het in	S8ZI5I[
@@ -9544,7 +9528,7 @@ het oude	G=NJBY]
 het seizoen	N@JMXOT
 het terug	LN6M]BQ
 het uiterlijk	IGfJDL>
-het verzoek	V<FEYDI
+het verzoek	V<FFYDI
 het weten	ETSY>I:
 heuer	U6c[?H/
 heur	^/Na1=X
@@ -9559,15 +9543,15 @@ hi !	YdD<M;8
 hi all	iLM?:<F
 hi anneli	[g>1>4I
 hi its	V:QCQCT
-hi mr	T?<FcEP
+hi mr	T?=FcEP
 hi mrs	ENI?YB[
 hi priya	K9XIUKY
 hi tom	NCKE>Id
-hier	UEB4aYF
+hier	TEB4aYF
 hierbij	YRF9/A^
 hierbij de	[;P?,F_
-hiermit	Y[C6FHO
-hiermit eine	bJGKIOM
+hiermit	X[C5FHP
+hiermit eine	bJGLIOM
 hieronder	_?K?;^L
 hiervoor	M@EHUF]
 high	M=>DJU_
@@ -9580,78 +9564,78 @@ hijo	_NIH=LU
 hill	G7<,PXf
 him	R7FP[ME
 him .	A@TFaKS
-hin	_>;GCM_
+hin	_>;HCM_
 hinfällig	7GH9oK>
 hinfällig .	?HI:iK@
 hinten	]CFVPH?
-hinter	=fPH?G<
+hinter	=fPH?H<
 hinter die	BcEJEIC
 hinterleitner	Y;VQAHQ
-hinwei	PWSIQK>
-hinweise	VFNLXN?
-hinweise ⏎	aKQNDOH
+hinwei	PXSHQK>
+hinweise	VFNLXN@
+hinweise ⏎	aKPNDOH
 hire	x_N2"G:
 hire agreement	G]RNIM>
 hire charge	~LMH"NJ
 hire of	XXR@YA.
-hire ¤	h4E>;U?
-hire ⏎	L_QBSE8
+hire ¤	h4E?;U?
+hire ⏎	L_QBSE9
 his	SAM5e=M
 history	PDM9UFZ
 hiver	cOBEGHM
-hiya	KaANUH1
+hiya	KaANUH2
 hm	KLBF&Xd
 hm revenue	PEI>2][
-hm ⏎	O[FB=LO
+hm ⏎	O[FB=LN
 hnos	NWAIa=9
 hnos .	NWAIa=9
-ho	Ra9OW37
+ho	Sa9OW37
 hoa	^<IDTGN
 hoa ⏎	aGKEVK<
 hob	JkLJFL4
 hobart	HSE:OaH
 hochachtungsvoll	]@TRKL?
-hochachtungsvoll ⏎	a@TRML?
+hochachtungsvoll ⏎	a@TSML?
 hoe	RMRLE[<
-hoef	<QN=Xa>
+hoef	<QN>Xa>
 hoeft	";A[f=f
 hoeft niet	'9=[b<_
 hoeft u	74MPRJa
 hoekstra	Mb7VMH7
 hoekstra ⏎	LYAVPO8
-hof	MRT5LWE
-hof ⏎	A7RBD]Q
+hof	MRT6LWE
+hof ⏎	A7RBD]P
 hofer	UB@@RGT
 hofstätter	aEJB:XD
 hogar	QZRP3>V
 hogar ⏎	WWJV5BL
 hoi	YKXJR0:
 hoi !	ZXW>5AF
-hoi sanne	J6T1aCY
+hoi sanne	J7T1aCY
 hoja	KLK@N<c
 hola	R_IHGG=
 hold	ML>S4_P
 hold a	?UE8a@Z
 hold for	>Y@LCAb
-hold it	RW9S9SJ
+hold it	QW9S9SJ
 hold on	?aBL_JC
 hold the	i=XL6:9
 hold until	7UBB?WR
 hold your	kAEE16F
-holder	>d8X1VI
+holder	>c8X1VH
 holder :	Dc8XO5>
 holder of	IJGM6cJ
 holder ⏎	;;Jd??V
-holen	Kd3ZQJ4
+holen	Kd4ZRJ5
 holiday	O2Nt/GM
 holiday .	^0Ga-<P
 holiday ⏎	ETLM:D_
 holli	IaOWJ<G
-hollin	6DX1M:n
+hollin	6DX1M:m
 hollow	gHBGI=E
 holloway	=gFa@K0
 holm	N4@=V>a
-holt	:WDAWZM
+holt	:XDAWZM
 holy	@KKXGGa
 home	UAA?YRU
 home .	I6JZQJX
@@ -9673,7 +9657,7 @@ honorario	_VNK<MA
 honorarium	MAI[SI<
 honour	Y^GB;A:
 hoofdsom	bKKFJLA
-hoor	RUZE<E3
+hoor	RUZE<F3
 hoor ik	9^QIDK@
 hoort	>PXNIMV
 hope	?XXXO4N
@@ -9682,34 +9666,34 @@ hope to	>JG^<Fa
 hope you	G:]Z<JX
 hora	?W?ASO[
 hora :	B;DG=Kg
-hora de	R:I[CMU
+hora de	R:J[CMU
 hora del	@]CGTHG
 hora ⏎	6hCBDHD
 horario	:QY<UBX
 horen	9UcKFK;
 horizon	FVQF;=]
 hors	[WOAHF>
-horst	V3:TCUY
+horst	U3:TCUZ
 hospice	V?JGU:U
-hospital	K4=0b.l
-hospital ⏎	a+F*J>e
-hospitalier	Q>EFaKQ
+hospital	K4=1b.l
+hospital ⏎	a+F*J>d
+hospitalier	Q>EFaKP
 host	iXS?3<7
 hostel	^6>TU?6
 hot	Ga<K.QS
 hotel	<?+eKSX
 hotel ⏎	OLB[@PQ
 houden	4SY7^NI
-houden .	CQaLAL8
-houdt	>l7<7@[
+houden .	CQaLAL9
+houdt	>k7<7@[
 houdt u	MaIHCMC
 hour	<SE_@LV
-hour .	5IIF?]i
+hour .	5IIF?]h
 hour at	X=HWWC;
 hour before	9>G?]Db
 hour mon	IbOHALA
 hour of	NaSU?U4
-hour ¤	lGIH.BM
+hour ¤	lGIH/BM
 hour ⏎	aUEOM<K
 hous	TC;VWQF
 hous association	H@QaCNU
@@ -9717,7 +9701,7 @@ hous benefit	hAFJ6F>
 house	VLIQ5^J
 house .	XU;,:YR
 house is	=EM<aBZ
-house rule	cMQF@D=
+house rule	cMQF@D>
 household	W*3Z0Hd
 householder	?6DEFaZ
 householder ⏎	GAHKJbG
@@ -9726,37 +9710,37 @@ how	>IJPY>]
 how many	/<>DHCp
 how we	H7>CBBk
 how you	7?HZ^FX
-how your	=@YZ[G>
+how your	=@YZZG>
 hoy	L@aIPMT
-hp	Cp-IWI?
+hp	Cp-HWI?
 hp ⏎	Gp0KFLE
 hr	1^EbAWC
 hr .	U3P;W[5
 hr ⏎	=RIU8[M
-hrs	FJN^C;U
+hrs	FJN_C;U
 hrs ¤	]MNMJK?
 hrs ⏎	OABcAAH
 hs	:QYWQHQ
 hst	g9_G;O8
 hst ¤	fAWJ?DE
-ht	S6TC=RZ
+ht	S6TC=RY
 ht ⏎	a8KCEPR
-hu	[]=>:GF
+hu	[]=>:GE
 hub	VDX?Y@E
-huber	]YUU:E0
+huber	]YUU:E1
 huerta	?<aAD^:
-huerto	9aU=@>>
-hugh	7UVBEFZ
+huerto	9aU>@>>
+hugh	8UVBEFZ
 hugo	IHCR?Ac
 huguette	KXM9JH[
 hui	O>E;VaN
 hui min	M>E<VaO
-huidige	FXWC=KL
+huidige	GXWC=KL
 huis	WAV?2Da
 huisartsenpraktijk	95D?]Cf
-huisvuil	R=DAADa
+huisvuil	R=EAAD_
 hull	D_CFQQ;
-hulp	AeBCSCE
+hulp	AdBCSCE
 human	=]H?<F[
 human resourc	A^B@?IY
 hun	WWPXAH7
@@ -9767,7 +9751,7 @@ husband	:aIMCIH
 hut	PGERV6Q
 huur	DTS2Z<K
 huur van	fUDCEGE
-huurder	?_aAQF+
+huurder	?^aAQF+
 huurovereenkomst	0gYBFH<
 huurprij	=S_E>LO
 huurt	5bWIBKA
@@ -9778,20 +9762,20 @@ hydro ⏎	NMO=[MH
 hygienist	@8IDdHV
 hygienist visit	B>KF^JZ
 hábil .	JPZLWN>
-hängt	W>;IFDa
-höchsten	YWTHRG8
+hängt	W>;HFCa
+höchsten	XWTHRG9
 höhe	K4Ld6Y8
-höhe von	L>Bb;[3
-hören	:_]A=G/
+höhe von	L>Bb;[2
+hören	:_aA=G.
 hören wir	9^ZECJ2
-i	QRJRYF:
+i	QRIRYF:
 i .	<_OKOQJ
-i am	7T<Z7aV
+i am	7T<Y7aV
 i can	3hVC>_.
 i can't	eJSIDB5
-i conti	jDIF8DE
+i conti	iDIF8DE
 i do	dPV<:R0
-i don't	dFWIAG;
+i don't	cFWIAG;
 i e	kOM:@R5
 i euro	P.1Uj7+
 i giorni	CVWFSI?
@@ -9816,30 +9800,30 @@ i've been	IaVHJJ7
 i've got	KW_FSF7
 iban	Y4DPK<U
 iban de	>ILGMK_
-iban it	iEKB@J;
+iban it	iFKB@J;
 ibarlucea	HOXHI>W
 ibarlucea otal	Y_BQ;H>
 ibarlucea ⏎	R=]<>G[
 ice	X:A]J;J
 ich	e:LMABQ
 ich den	@fA>8KR
-ich die	^4L:aD9
-ich hab	j@=@EF>
-ich habe	[CCO?GP
-ici	KA8GREa
+ich die	^4L;aD9
+ich hab	i@>@EF>
+ich habe	[CCP?GP
+ici	JA8GREa
 id	"KMRP>m
-id .	VLTGJ:S
-id :	<1IR1Go
+id .	VLTHJ:T
+id :	<2IR1Go
 id and	WIaXGK=
 id card	MPFD>FZ
-id ⏎	5dDW1CX
+id ⏎	5dDW1CW
 idea	5MaX=ES
 ideal	7CAMg8T
 ideal op	9FMEgLH
 identification	8LODCCd
 identiteitskaart	<ME[<DT
 identity	=UK?9B^
-identity card	GPOG>F[
+identity card	GQOG>F[
 idraulica	cAJFAHI
 idrico	JGCZ<GZ
 idrissi	E^EXTH9
@@ -9848,98 +9832,98 @@ iedereen	O>=JVC^
 iemand	WSLX>BA
 iets	BIUPaT;
 if	aZK=7WP
-if a	A5cUVLQ
+if a	A6cUVLQ
 if any	@HANa@S
 if i	QT9E?[O
 if it	TLK^J2I
-if it's	[aSC:A8
+if it's	[aSD:A8
 if no	=A^WELY
 if not	P5CY(g+
 if noth	aNRX9@1
 if paid	pBG>-U?
 if payment	gDMMFOC
 if that	NFWOL;T
-if that's	Z4VBAG^
+if that's	Z4UBAG^
 if the	ZSY=T0C
-if they	8R_?>FZ
+if they	9R_?>GZ
 if this	w98#*SA
-if we	bPHADMJ
+if we	bPHBDMJ
 if you	G][E"aP
 if you'd	KTUA(?a
-if you're	aLJ5W(L
-if you've	AIP9bXE
+if you're	aLJ6W(M
+if you've	AHP9bXE
 if your	F5GGVT_
-if ¤	aB@EWI:
+if ¤	_B@EWI:
 ignatiu	J<F]>@Y
-ignore	8.9F{X(
+ignore	8.9G{X(
 ignore if	kGNG9MI
-ignore the	%@I9|I1
+ignore the	%@I9|J1
 ignore this	dEGK>MT
 igual	K0n?M>G
-ihn	]SA8G<W
-ihn bis	gZ>@3G?
+ihn	]S@8G<X
+ihn bis	gZ>A3G?
 ihnen	MFKiJJ<
 ihnen .	eNS;=;;
-ihnen ab	CZP>;JY
-ihnen bis	M8Bn2?6
+ihnen ab	CYO=:JZ
+ihnen bis	M8Bn1?6
 ihnen das	O7UX;Z:
-ihnen den	OYL[9I:
+ihnen den	OYK[9I:
 ihnen ein	A@ZaPLC
 ihnen eine	dP;LCJD
 ihnen hiermit	dIFKEOM
 ihnen hören	>VYIELE
-ihnen wird	^OCA6JN
+ihnen wird	^OCA6JO
 ihnen zu	BGF>eFU
-ihnen ¤	+EGs?FA
-ihr	:bKOHLI
+ihnen ¤	+EGs?E@
+ihr	;bKNHLJ
 ihr abo	S[UFAI*
 ihr abonnement	AWRHYJ2
 ihr anteil	IA@LaB9
 ihr antrag	T<C]N?7
 ihr arbeitsprei	Q;aG?LX
-ihr beitrag	a?_@9KD
+ihr beitrag	a?^@9KE
 ihr festgeld	=eP>=D>
-ihr kind	9NL^9JP
-ihr konto	J1=gJY7
-ihr neuer	SA=8cH@
-ihr paket	>8OY9f6
-ihr platz	C8c@?KP
+ihr kind	9NM^9JQ
+ihr konto	I1=gJY8
+ihr neuer	SA>9cH@
+ihr paket	?8PX9f6
+ihr platz	C8cA?KP
 ihr schutz	AaNCUE5
-ihr tarif	C;@HGBg
-ihr termin	04;?=Er
+ihr tarif	C;@HGBf
+ihr termin	04<?>Er
 ihr vertrag	X?;CQGh
-ihre	@OHOXBY
-ihre anfrage	I?aCBa7
-ihre bestellung	A=>NSEe
-ihre daten	IA:?a_>
+ihre	?NHRWAY
+ihre anfrage	I?aCBa6
+ihre bestellung	A=>MSEe
+ihre daten	IA:@a_>
 ihre hecke	Y@CAD@V
 ihre krankenkasse	CFH=fG9
-ihre kündigung	<Oa9PAJ
+ihre kündigung	<Oa8PAJ
 ihre letzte	aDZJ7LQ
-ihre mitgliedschaft	L>lJAJ1
+ihre mitgliedschaft	L>lIAJ1
 ihre rechnung	7JRBLIc
-ihre rente	6DLm:FA
+ihre rente	6DLm:GA
 ihre stadtwerke	S@UG@MY
-ihre versicherung	f7G7PA7
-ihre vorauszahlungen	aFET9D;
+ihre versicherung	f7G7PA8
+ihre vorauszahlungen	aFET9D<
 ihre zahlung	_CB@UI9
-ihre überweisung	aHL=OJ;
+ihre überweisung	aHL=OJ:
 ihrem	9MJYeQ2
-ihrem konto	?>MMl>*
-ihren antrag	FEGY:I_
-ihren gunsten	-EJp>GC
+ihrem konto	?>MMl>+
+ihren antrag	EEGY:I_
+ihren gunsten	-EJp>GB
 ihren vertrag	XZXC9I1
 ihrer	1NQVfY2
 ihrer kündigung	GR?@aL5
-ii	UR=BW?Q
+ii	UR=BW?R
 ii ⏎	HX>HXCE
-iii	fSC;PC8
-ik	]DN@F2Y
+iii	eSC;PC8
+ik	aDN@F2Z
 ik ben	R<RZ;EU
 ik heb	aAXK?ME
 ik niks	8]SIBK>
 iker	C^CBYG@
-il	XVBPC;Y
+il	XVBPC<Y
 il %	[RLW?KA
 il .	LaW[C/;
 il :	iBI:0EV
@@ -9947,12 +9931,12 @@ il ;	DX^<OG:
 il a	9ZJ^CC=
 il aprile	3[O:E8c
 il bollettino	p-T?8FH
-il bollino	B=UKXLV
-il bonifico	MJX[CG=
+il bollino	B=TKXLV
+il bonifico	MJXZCG=
 il canone	1^P<V?R
 il certificato	aN:KVK?
 il cliente	V7_B>HV
-il comune	WP@KVLD
+il comune	WP@JVLD
 il con	WMA<WKQ
 il conto	b<[H@HB
 il contratto	JHU>VBS
@@ -9962,37 +9946,37 @@ il dicembre	aB==WIP
 il doit	<SQNHXX
 il e	AQ_=>E[
 il est	C=N[6Ab
-il faut	6^Y@DIJ
+il faut	6^YADIJ
 il febbraio	DTL:OSW
 il gennaio	]UOb"?I
 il giorno	>8IS5>h
 il girasole	O<<R[=F
 il giugno	BKaWTJ;
-il maggio	^TNE:D<
+il maggio	^TNE:D=
 il mancato	a>[J>NI
-il manque	j<6L6EE
+il manque	j<6L7EE
 il martedì	b@CLQMF
 il marzo	+VJBOR_
 il me	gAOK>LB
 il modulo	I9FS::a
 il n'y	?iBF>J9
 il ne	Ag@?4XN
-il nostro	>IFDaK_
-il nous	b8L5CCV
+il nostro	>IFEaK_
+il nous	b8L6CCV
 il novembre	DLL?XHY
 il numero	WXN;0UN
 il nuovo	FH[G@LX
 il pagamento	fAEGLG:
-il posto	fJVB4F2
+il posto	fKVB4F2
 il premio	^PH8/EV
 il presente	T=aFUMC
 il presidente	TVOAYJ:
-il prezzo	8OPOKd<
-il primo	?9FA>cY
+il prezzo	8OPOKc<
+il primo	?9FB>cY
 il prossimo	UQOHVJ;
 il repart	B9d[BG7
 il reste	bSEX/C4
-il rinnovo	FQT80QW
+il rinnovo	FPT80QW
 il saldo	mDHL5H:
 il sera	4=TI7aZ
 il suffit	aTMJEM?
@@ -10001,12 +9985,12 @@ il tecnico	@>IFFS]
 il tuo	MWU3H;S
 il verbale	J:JDaGJ
 il versamento	oDD@4LB
-il vous	:VJ[ZGE
+il vous	:VJ[ZGF
 il ¤	aJKIMLH
-il è	D;E@dJN
+il è	D;F@dJM
 il ⏎	KU?Cb-E
 ilaria	YMYH9R@
-illustration	6LOZ>Id
+illustration	7LOZ>Id
 ils	T>RY7@T
 ilse	LGHaD:S
 im	JUTNHU>
@@ -10016,16 +10000,16 @@ im dezember	WSF<a=2
 im hof	>DUGJa;
 im januar	7aAS<XD
 im juni	J7QGUZM
-im monat	/^QJG.Y
+im monat	/^QIG.X
 im neuen	ADa]BJ=
-im november	aVPD@E7
-im onlinebank	=EMC?Hf
+im november	aVPD@E6
+im onlinebank	=EMB?Gg
 im vereinsheim	]76]N80
 im vorau	]CaB=F?
 imag	I@HF@Kg
-immatriculation	DaJHDJ@
+immatriculation	EaJHDJ@
 immer	QEJVU:K
-immer zum	fJDG?KH
+immer zum	eJDG?KH
 immigration	Q9D;+?o
 immobiliare	XSRC8JR
 immobilière	^SPK?NE
@@ -10034,41 +10018,41 @@ immunisation	D;KJHEd
 imogen	<OEd@>R
 impaga	Y@HB:JX
 impago	XCPKUN@
-impayé	pFM?*HN
+impayé	pFM@*HN
 impayée	V@DE3a?
 impayée .	RB?E8aB
-impfung	RDBB9B_
-import	WYK8O9=
-important	^UC>5XJ
+impfung	RDBB9Ba
+import	WYK8O:=
+important	^UD>5XJ
 important information	d=QOJPD
 importe	a@6UQ:;
 importe :	_RBHHB3
 importe ante	eLIG@NI
 importe de	aBBTGNF
 importe ¤	JL@Ch?(
-importe ⏎	m8:6IB5
+importe ⏎	m8;6IB5
 importo	[FKUPE0
 importo :	R9S=aKA
 importo chf	aEGETL=
-importo ¤	RTT)QOJ
+importo ¤	RTS)QOJ
 importo ⏎	a>CV6W@
 impos	aMOIALG
 imposta	]@O;QHH
 imposte	bC@RCDD
 imposte ¤	FKHJaJK
-imprimerie	Y^C:?@N
+imprimerie	Y^C:?AN
 impuesto	b6@NQ@H
 impuesto de	^@CZBJC
-impôt	W5?NI<Z
+impôt	V5?NI<Z
 impôt sur	HMMD:Kd
 imran	Q?Y@;Tb
 in !	F9MaZ<<
-in .	Z6T<[NK
-in :	dR?4H4N
+in .	Z6T;[NK
+in :	dR?4H4M
 in ?	T>ESAc4
 in a	gF?:Fa>
-in advance	bZbD@A#
-in agenzia	mH8F<HB
+in advance	bYbD@A%
+in agenzia	mH8F<IB
 in all	cXH9>=M
 in an	aSW5<a*
 in and	]B[*Z>E
@@ -10080,12 +10064,12 @@ in at	ZNWL0?R
 in automatico	=@^BaJB
 in balance	9BMC@Ji
 in banca	B?VL]JC
-in bar	@EIBa[@
+in bar	@EIBa[A
 in before	Y<JAYOP
 in busta	[>?V7FQ
-in by	q6Q<HP9
+in by	q6Q;HP9
 in casa	;/7T]<b
-in cash	DOEQbT/
+in cash	DOEQbT0
 in contanti	C:RKeG=
 in conto	KH_=^E7
 in corso	JCbEFQP
@@ -10094,15 +10078,15 @@ in data	=KKKaDR
 in days	[LBIIW:
 in de	7DZOPLW
 in december	jR>@CG2
-in den	[@]K*QJ
+in den	[@]L*QI
 in der	GFaA?2b
-in die	RbC9=GO
+in die	RbC:>GO
 in dieci	??KDdLB
 in dienst	7WI_MFI
 in difetto	gCLH>KB
 in drei	[H5a1BL
-in drie	c>DIIA>
-in due	YBMV<IR
+in drie	c>DJIA>
+in due	YCMV<IR
 in einer	bKFMFOL
 in england	?FMWINa
 in februari	:ag?>G3
@@ -10115,14 +10099,14 @@ in giorni	K@THHaE
 in good	UTGIV<J
 in het	;YaM&>N
 in höhe	J>Bb<[3
-in ihrem	R8T@BHa
+in ihrem	R7T?BHa
 in it	Z[[<F>1
 in january	aHS.0PV
 in je	b4QV0E<
 in june	EAE@MJc
-in maart	HAgJHKC
+in maart	HAfJHKC
 in mancanza	OQ[H9MQ
-in march	OKjPM=-
+in march	PKjPM=-
 in mei	@UGHEH_
 in mijn	KG^BTJ=
 in mora	hLAKBNK
@@ -10130,48 +10114,49 @@ in my	dHY968K
 in negozio	Dd;XAR<
 in nome	aLIJGNJ
 in november	aQFO>EI
-in october	[L<KMGU
+in october	[L<KNGU
 in oggetto	>HRU8M_
 in ogni	K=GVQKa
 in on	:<ABkRQ
-in one	sH>6E;7
+in one	sH?6E;7
 in ons	bDPL>ME
 in op	?Q;:_D]
 in open	>BL?aFQ
 in or	]5SE@TV
-in our	SKHT6QR
+in our	SKHT7QR
 in payment	lMN>:DC
 in plaat	U@W=AFa
 in place	:aNAWVU
 in raten	aCIGDVB
 in re	OBK^9GB
-in regola	?cAAVK>
+in regola	?bAAVK>
 in respect	ZZIG@LF
-in ritardo	TNGa<NH
+in ritardo	TNGa<NI
 in sala	?=aG?Z:
 in scadenza	CWbJDGD
-in segreteria	iWAH3I?
+in segreteria	iWAH3I@
 in seguito	OAbLIOI
 in service	?O[JBHW
 in so	WMbF@I;
 in solidarity	B7E5^Aa
-in store	77QUK_M
+in store	87QUK_M
 in tabaccheria	fFFH;JC
 in te	Y@[J?LQ
-in textform	XBMM[N;
+in teilen	GEEf7F=
+in textform	XBML[N<
 in that	S9PD;R^
-in the	LO:IKGa
+in the	LO:HKGa
 in this	[aVJ;?C
 in three	g4@GPL=
-in time	Q=<PY]J
-in touch	=;Je]H3
+in time	Q=<PY]K
+in touch	=;Jd]H3
 in tre	J;IfFH9
 in tutto	hENB;I?
 in twee	^95aJA4
 in two	YTGQJM6
 in una	OCaKAMC
 in unica	F]IBTJ@
-in uw	.5KXKcZ
+in uw	/5KXKcZ
 in via	9AAY8W]
 in vigore	92Y@TBb
 in with	WXaUDS*
@@ -10185,7 +10170,7 @@ inachtnem van	GOaNHNF
 inbegrepen	9^MCCDT
 inboedel	N[I@<KR
 inc	G0aXK[K
-inc .	L7aZFHQ
+inc .	L8aZFHQ
 incassato	-U;Ud87
 incasseren	?>^D_JA
 incassi	U>>?aJB
@@ -10211,11 +10196,11 @@ inclusief	TWYLEM:
 inclusive	R[XAIC8
 inclusive .	XTWE<HG
 income	Q,IKMHb
-income tax	F7IEWGa
-income ¤	@HL_YKB
+income tax	F8IEWGa
+income ¤	@HL_XKB
 income ⏎	@GM@GKd
 increas	U7V>[GK
-increase	1NZbGAL
+increase	1NZbGAK
 indemnité	YSA^?A<
 indemnité forfaitaire	bBMILJH
 independent	^_CJME:
@@ -10238,20 +10223,19 @@ infirmary ⏎	O<MJDKc
 info	IP<6WNa
 inform that	XaOKKL8
 inform you	=XGNDYT
-informa	aA_ECM@
+informa	aA^ECM@
 información	N9G=SC_
 informamo	KM86^ET
 informamo de	SX6=THJ
 informamo que	E>BGcLN
 informarle	BRaNGOE
 information	.=E'^<t
-information .	66E8Y@b
+information .	76E8Y@b
 information about	a<UNJOJ
-information only	@XMC]KP
 information ⏎	GFE?LEe
-informativa	8MAF[Ga
+informativa	9MAF[Ga
 informativo	9@WD]J[
-informe	OXD<:DZ
+informe	PXD<:DZ
 informiamo	:PZJ;M[
 informiamo che	:PZJ;M[
 informon	FSaMJN=
@@ -10266,18 +10250,18 @@ ing	@aWEUH=
 ing .	@aWEUH=
 ingang	GfIE=G3
 ingangsdatum	4hD=4>V
-ingangsdatum ⏎	<hJF;F<
+ingangsdatum ⏎	<hJE;F=
 ingebrekestell	cGINEOI
 ingebrekestell ⏎	dHDNEOJ
-ingiuntivo	dJHLAMG
+ingiuntivo	dJHLANG
 inglé	]AC@=YQ
 ingresar	mFH5KA:
-ingresaremo	4KHm;JH
+ingresaremo	5KHm;JH
 ingreso	]A6e6O5
-ingreso en	a?G[)G8
+ingreso en	a?G[*G8
 ingresso	B<F86Aj
 ingresso libero	9EID=Df
-ingrid	2JUSaTU
+ingrid	2JUSaTT
 inh	[YSPK?0
 inh .	[YSPK?0
 inhaber	>gQGB@8
@@ -10286,28 +10270,28 @@ inicio	ZZW<0;?
 inicio :	;JXHEH[
 inicio de	__@GBH6
 inicio ⏎	<_VHCG:
-initial	XXUI?CG
+initial	XXUJ?CG
 iniziale	7IHDMIe
 inizio	GQF>>YW
 ink	EgOIIS5
-inkl	SCU0[CH
-inkl .	SCU0[CH
+inkl	SCV0[CH
+inkl .	SCV0[CH
 inkomstenbelast	O>Fe-A;
 inkomstenbelast ⏎	]IKX8JD
-inleveren	9b50,I_
+inleveren	9b60,I_
 inner	QYC=ZA:
 inner harbour	eXKF9K?
-innerhalb	X:D>VE[
-innerhalb eine	aCM>QH:
-innert tagen	ZMIUMG3
-innsbruck	>VT>T]5
-innsbruck ⏎	>VT>T]5
-inps	N=@]4ET
+innerhalb	X:D=VE[
+innerhalb eine	aCM=QH;
+innert tagen	ZMJUMG3
+innsbruck	>VT>T]6
+innsbruck ⏎	>VT>T]6
+inps	N>@]4ET
 inps ⏎	<BGWDHZ
 inquilina	eKRI8MG
-ins	F3[K<^V
+ins	F3aK<^V
 ins .	JDI[?HV
-inschrijv	Ba_C<J=
+inschrijv	Ba_D<J=
 inscription	SRI>RVJ
 inside	?VU6R[K
 insieme	PJ9V[CP
@@ -10321,7 +10305,7 @@ instalación	D>DBaZE
 install	4m9>.aG
 installation	32NRa_R
 installer	YaPL7F9
-installment	p2@&YA%
+installment	p2A&YA&
 installment agreement	YEL;UL@
 installment of	p=L;9J7
 installment ¤	f@D4TD;
@@ -10329,21 +10313,20 @@ instalment	i1E7e@)
 instalment :	VHK>5Ga
 instalment are	jGN:KK8
 instalment due	TFMIZK>
-instalment is	d>U@?LD
+instalment is	d>U@?MD
 instalment may	aMNK=MI
 instalment of	QF;E]LC
 instalment ¤	NHR]<BH
-instalment ⏎	p?I@@DB
+instalment ⏎	p@I@@DB
 instead	9CLVDIh
-instead of	1IOTBQc
+instead of	2IOTBQc
 institute	[7Fa>II
 institution	H^D<TXL
 instituto	AH@aLFP
-instruct	m5=SR@0
+instruct	m5=TR@0
 instruction	8RXG^2J
-instrument	EX_H<AP
-insur	AiSO/S@
-insur .	XHGKEa@
+instrument	EX_G<AP
+insur	AiSN/S@
 insur :	2aHU2FX
 insurance	EpBI7OP
 insurance .	ORCG=TY
@@ -10364,42 +10347,42 @@ int	iRCF6DF
 int .	jSCG7D=
 intend	=TYa@GB
 intend to	?WZbBI7
-intende	ACbE=J[
+intende	ACbE=JZ
 intende tacitamente	J?bNIOI
 interac	5aG:mE?
-interes	ULM9-aN
+interes	ULM9.aN
 interes .	b9?DDe7
 interessi	L7KOLC_
 interessi ⏎	AFH>hJ:
 interest	aE?b"@U
 interest %	VVFRMJ:
-interest .	[VVBNR.
+interest .	[VVANR.
 interest at	ZSQ?Z?0
-interest free	eXCBAR5
+interest free	eXDBAR5
 interest from	Q?I];CI
 interest is	X=WSBML
 interest of	U8S_OH1
-interest on	PTF[D?K
-interest paid	68U13Bq
+interest on	PTF[D?J
+interest paid	78U13Bq
 interest rate	aN[4HGB
 interest runs	m?M>CF=
 interest ¤	a;EU6DY
 interest ⏎	CSU<9K^
 interim	MGHa>D=
 interim dividend	?IJbDIC
-international	7O]8[^K
+international	7O]8[^L
 internet	IgAIDSD
 internet ⏎	@BRJaTF
 interno	aGHT9HD
 intero	[?YEMG>
 interruption	HQAGLGd
-interval	?DMMUE^
+interval	?DMMUE]
 intervention	eIACRCE
 intervento	UEaIBMD
 interview	=SFBa=U
 intestatario	OVJEXD=
 into	2[aw,D1
-into a	8WeC8P4
+into a	8WeD8P4
 into your	(6L~"=2
 introductory	@^?GFY<
 intégral	:?PWbI>
@@ -10411,7 +10394,7 @@ invece	UKZDKQ5
 inventaire	G?NV?I]
 inventario	Q8NY=F[
 invernale	C>O]MHP
-investment	;QD:CUb
+investment	;PD:CUb
 inviare	;TIAAWZ
 inviata	@CeKYMF
 inviato	@ZYTQJC
@@ -10441,13 +10424,13 @@ io	]5/PWCR
 ipc	K<aFWM>
 ireland	JdLP6S5
 ireland ⏎	Pj?Q8@8
-iris	.m?6BT?
+iris	.m?6BS?
 irish	CRLY;KZ
 iron	YLI=VBM
 iron shed	IXGE[F;
 ironbark	8QPNN^B
-irpef	/;Bb5CW
-irpef ⏎	8?FU>FZ
+irpef	/<Bb5CW
+irpef ⏎	8?FU>FY
 irpf	C=FV0>]
 irpf %	?DIC<Ag
 irpf ⏎	PFK^=I=
@@ -10460,7 +10443,7 @@ is all	[DP9[@<
 is almost	Fg=>SFA
 is an	@[MJIOU
 is april	[?HIXU:
-is at	dJ9M5DJ
+is at	cJ9M5DJ
 is attach	?WGScA2
 is away	7HXAcGZ
 is back	9R^A>XK
@@ -10468,9 +10451,9 @@ is being	"R/^PUT
 is betaald	a;W7LH;
 is bill	_LVL=L@
 is book	T[I416[
-is by	aGHV:BK
+is by	aGHU:BK
 is cancell	U'J4j:Q
-is chang	0O5:pC<
+is chang	1O5:pC<
 is charg	EClCTDK
 is clear	g@JBLH>
 is clos	/aOFa0K
@@ -10485,7 +10468,7 @@ is due	PLHV7QW
 is dus	:FCNfMF
 is een	CMOH6Ic
 is er	X8QR1EY
-is extend	M5kNKL8
+is extend	M5kNLL8
 is february	^S9GR1B
 is fine	k:QB:GM
 is fixed	HLWV[I:
@@ -10497,9 +10480,9 @@ is gesloten	O<NHXMP
 is gett	HV@=>Q[
 is going	PH;cS<1
 is gone	=X?VWAR
-is good	)vE9-V?
+is good	)uE9-V?
 is grati	H@RZEIV
-is guarante	O=KAe@>
+is guarante	O=KAd@>
 is held	@8UAWY]
 is hereby	<ZCEHM[
 is het	YaC<GEL
@@ -10508,7 +10491,7 @@ is includ	S8Ya]C4
 is january	73ZVLP[
 is left	Cj?@WD5
 is lost	PhL:896
-is march	a9GCU;K
+is march	a9GCU<K
 is nearly	+nXN1G(
 is need	1EJVc<W
 is niet	XTM[2EE
@@ -10525,18 +10508,18 @@ is open	W1PT>4a
 is order	XFMS7FO
 is over	HtL9BK"
 is owed	3>FXMS_
-is paid	XQ@T?:P
+is paid	XQ@T@;P
 is payable	I5PYHJ^
 is r	b=L7aD8
 is ready	H.N/N;o
 is receiv	r1U<@K5
-is register	QaDL>FL
+is register	QaDL>FK
 is renew	?/~KFF"
 is requir	NSN5]@K
-is right	1PA]9Ba
+is right	1PA]:Ba
 is runn	<VHXXDP
 is set	=T=9FDc
-is spent	WeG;DE6
+is spent	VeG;DE6
 is still	^B5N)Gd
 is switch	Hh=M<FA
 is taken	B2[:-Tg
@@ -10554,7 +10537,7 @@ is van	]NOH=LN
 is verlengd	KB8AaI[
 is verwerkt	C?AYRMX
 is void	aIDWRF5
-is voor	OaRBMI;
+is voor	OaRBMJ;
 is wait	9>KZA^R
 is what	aKG<TI;
 is withdrawn	?CI=kBI
@@ -10566,54 +10549,54 @@ iscritto	NR[B2>U
 iscrizione	Cc<G[G4
 iscrizioni	=;TDREa
 ish	WL?;<KW
-isidro	>@F]>FX
-isla	8BIZaFN
+isidro	>@F]?FX
+isla	8BIZaFM
 island	O@D:H^R
 isle	;]B_PHK
-isn't	bP@a"LI
+isn't	bP@a"LJ
 isn't paid	rADA9I?
 issu	N[IS?NH
 issu .	C?U<bGU
-issu :	KRRO5Ga
+issu :	LRRO5Ga
 issu at	G8XKGMg
 issu by	GPG^>GS
 issu for	4^W@8c3
 issu january	jAYCCI:
 issu on	S^LW;E@
-issu ⏎	JaFWG;N
+issu ⏎	JaFWG<N
 issue	PZS<H@P
 issue .	[>bG9FK
 issue :	?aSDIJS
-issue a	_NE:@G[
+issue a	_NE:@GZ
 issue date	aKEU-CN
 issue of	8HVEUVS
 issue ⏎	@dPF>GH
-ist	ZPBET=N
+ist	ZPBET=O
 ist .	f5KG)@]
 ist ab	PUaAOC=
-ist alle	@EHHPLa
+ist alle	@EHIPL_
 ist am	a>VFN7J
 ist bei	T8EVdI6
-ist bezahlt	DWX=THM
+ist bezahlt	DWX>THM
 ist binnen	YWRJDM>
 ist bis	^UPE,:Q
 ist da	KK8UYAR
-ist damit	(?BNnEU
-ist dann	<aYLHN:
+ist damit	(?BNnET
+ist dann	=aYLHN:
 ist das	<5aD@Je
-ist der	Z=aJB>N
-ist die	_OS;KG7
+ist der	Z=aJB>O
+ist die	_OS<KG7
 ist eingegangen	eJNJ@OG
-ist es	eZ@E=Z7
+ist es	eZAE=Z7
 ist für	I@@DcJV
-ist ihr	PMW@XJ=
-ist im	VYSQ:?C
-ist mit	RP[>HEH
-ist nicht	MP/FZ>P
+ist ihr	OMW?XJ>
+ist im	VYSQ;?C
+ist mit	RP[=HEI
+ist nicht	MP/FZ>O
 ist noch	R_@;7JS
-ist nur	9b:G^F;
-ist ohne	b>SDBJS
-ist vom	:AYYCJZ
+ist nur	9b:G]F:
+ist ohne	a>SCBJT
+ist vom	:AYYDJZ
 istat	I>eOKOI
 istituto	OH6T1=^
 istituto comprensivo	YQA>7BX
@@ -10624,40 +10607,40 @@ it :	aNWC5IF
 it ;	^=UQAI<
 it ?	OCfNCP6
 it again	CaNKP>H
-it all	^4OV;>Q
-it and	LKfJP6J
+it all	^4OV<>Q
+it and	LKfKP6J
 it arriv	fIL>?LI
-it as	HCOUaI7
+it as	HDOUaI7
 it at	aRUW7V-
 it back	6Y4aM7Z
-it before	Ta5BWS%
-it but	YQDB?[=
+it before	T[5BWS%
+it but	YQDC?[=
 it by	W;CV/(i
 it came	1RIhO?>
-it can	=^<R2_9
+it can	=^<R3_9
 it can't	KZ?YDFJ
-it come	aM4P4;V
+it come	aM4P5;V
 it does	7g3c9GF
 it doesn't	MT.WXDL
 it ends	AOeJCC0
-it expir	Kj;KFI>
-it finish	>HEG0Ei
+it expir	Kj;KFI?
+it finish	?HEG0Ei
 it from	PVLMVY8
 it goes	DNSaL(J
 it has	OT?OW:O
-it hasn't	OZ@R=FO
+it hasn't	OZ@Q=FO
 it if	UCBU=D[
 it in	RGQUQ+S
 it into	BZIe=L9
-it is	a]XC<=E
+it is	a]XC<>E
 it isn't	JYMm2="
-it last	[Q@DD[E
+it last	[Q@DD[F
 it look	aV<<WC1
-it may	LW<BDJe
+it may	LW<BEJe
 it must	NAG=TE[
 it no	J9bPAIO
 it now	<E?C6Ck
-it off	URV;Y@:
+it off	TRV;Y@:
 it on	IBLeW(C
 it online	K]AGB>S
 it or	PWD@AFV
@@ -10669,17 +10652,17 @@ it right	TNOTUF5
 it runs	Ga]K>I*
 it should	FBEm8@;
 it so	qKD8.CL
-it stay	AS>][E3
+it stay	AS>a[E3
 it stop	GgBL8L@
 it that	95aDJE^
 it the	QIYB9>X
 it then	T:gCHFJ
 it this	J;HFWI]
-it through	gHCA96R
+it through	gHCA:6R
 it to	aVH[@*B
 it two	C>cM]M5
 it until	Ha0X/OG
-it up	aFaU"6R
+it up	aFaU"7R
 it was	MVANR4P
 it will	DCL>^SU
 it with	[SL[6<I
@@ -10695,16 +10678,16 @@ it's	PfQK5DE
 it's been	9VHV:]J
 it's due	UXSU?H8
 it's gone	;NS?>R[
-it's the	F^aE=>D
+it's the	F^aE=>C
 it's your	*T0]dQ:
-it's ¤	ZXHGQL"
+it's ¤	ZXIGQL"
 italia	FYCG8UX
 item	F@BZS*Y
 item :	RELXSJ8
 itinerary	O@NLVIZ
 its	=aN^9EK
 its door	H;FH@aW
-its end	1oME?C5
+its end	1nME?C5
 its mot	HaFKFHB
 its way	?KQlS2&
 itself	]AN'V-Y
@@ -10721,7 +10704,7 @@ j'ai	O;IVW8J
 ja	&T^Go7;
 ja ⏎	3BX?iA=
 jaar	=CwS7AN
-jaar .	J&mPZJ2
+jaar .	J&mPYJ2
 jaar aan	U8fLHH;
 jaar bij	NRSXFM@
 jaar en	Tf7XBN;
@@ -10734,30 +10717,30 @@ jaarcontract	B^JK?LB
 jaarlijkse	ZMLK@MT
 jaarnota	cCBQ4LJ
 jaaroverzicht	?>VDG[X
-jab	=R98O:^
-jahr	M@mFR9<
-jahr .	@DdCMFN
-jahr weiter	>3oLBL?
+jab	=R99O:^
+jahr	M@mFR9=
+jahr .	AEdCMFN
+jahr weiter	>3nLCL?
 jahr wenn	R@IMPN[
-jahr ⏎	P>LSV?K
-jahre	?URSOJO
-jahre .	<:X_BKV
+jahr ⏎	P>LRV?M
+jahre	?URROJN
+jahre .	=;X_BKU
 jahre garantie	IZ@XSR7
 jahre ⏎	Ta>DAIA
-jahren	CHU@:YX
-jahren .	L<HFBUb
+jahren	CHU?:YX
+jahren .	L<HEBUb
 jahresabo	2KjFOH<
-jahresabrechnung	X=>TJAP
-jahresbeitrag	^2@7d>-
+jahresabrechnung	X=>TJAO
+jahresbeitrag	^2@7d>.
 jahresbeitrag von	PBEFaB?
-jahresbeitrag ¤	VGI?YKB
+jahresbeitrag ¤	VGH?YKB
 jahresbetrag	TAAA]E:
 jahresbetrag eur	VFHFXJ>
 jahresgebühr	GBa?aJF
 jahreshauptversammlung	RFUFWM@
-jahreskarte	<o=C@C4
+jahreskarte	<o>C@C4
 jahresrechnung	RD<SSGR
-jahreswechsel	AYNMZO?
+jahreswechsel	AYMMZO@
 jammer	5P3RlB3
 jan	WC>G_:T
 jan .	^AJRK?O
@@ -10767,7 +10750,7 @@ jan am	PI<^::[
 jan at	^7QI5MY
 jan feb	]:B5B9_
 jan is	QYD;X@B
-jan jan	<B8[<@c
+jan jan	<C8[<@c
 jan mar	_@GANG8
 jan please	hJLI@L@
 jan so	T5E2fAH
@@ -10775,15 +10758,15 @@ jan to	GO<DEZT
 jan ¤	L9=QaH"
 jan ⏎	G[DRd<9
 jannik	K]F?UH6
-januar	TI>GMPV
+januar	UJ>GMPV
 januar .	]IBHZF:
-januar :	U;X=HYP
+januar :	U;X=HYO
 januar an	XC<_DLM
-januar auf	U;9c=9N
-januar bis	EZH>1_J
+januar auf	V;9b=9O
+januar bis	EZH?1_J
 januar damit	Y@CAD@V
-januar in	8OPZPIR
-januar ist	JJC=QHa
+januar in	9OQZPIR
+januar ist	JKC=QHa
 januar uhr	a@R=:=X
 januar und	Zd5Y;A5
 januar ¤	a[LJ8J5
@@ -10806,9 +10789,9 @@ januari op	I1McFAP
 januari over	=@Ea?ZO
 januari t	O=D;>aH
 januari te	AZTB^D;
-januari tot	PL;G&W_
+januari tot	PL;H'W_
 januari tussen	;:R8aDT
-januari uur	4CY7*_Z
+januari uur	4CY7+_Z
 januari van	L<O:dI=
 januari via	I:O]@JP
 januari ¤	Q*CITFW
@@ -10817,19 +10800,19 @@ january	N8GUSSZ
 january !	D>NHFZT
 january :	DFP8gMA
 january ;	JCW@L7a
-january ?	|D<J245
+january ?	|D<J345
 january am	81CYA8d
 january and	5T=IKeX
-january at	EEQ8ISb
+january at	FEQ8ISb
 january because	S@aENM<
 january between	:Q]S8BW
 january by	N@GNYQM
-january february	C=HE<Wc
+january february	C=HE=Wc
 january fees	aJKBNL<
 january for	2FW^K^J
 january from	FAGLICe
 january has	?TKQdH4
-january if	2QE8a3a
+january if	1QE8a3a
 january in	a:M:1=k
 january is	OGYBZ:J
 january january	BAJA>Ai
@@ -10837,23 +10820,23 @@ january no	58PCY[X
 january on	;TR@aXI
 january or	](]DIPB
 january otherwise	]RIE;Y>
-january please	e?A9:@T
+january please	e?B9:@T
 january pm	?MQ7WI]
 january r	]GHCUD9
-january so	D*B/agE
-january thank	LaQDKD9
-january the	R"C>UMl
+january so	D*B/agF
+january thank	LaQDKE9
+january the	R"C>UMk
 january then	U7FH6W[
 january to	6HUK._f
 january until	6EHJECi
 january we	jECP>FA
 january we'll	;5=AeEX
-january whether	B>YYAE]
+january whether	B>YYBE]
 january will	_=U>Z?7
 january you	L5b0W8[
 january your	m:PJ0BJ
 january ¤	b,@GWI:
-january ⏎	UH?BKJa
+january ⏎	UH?BJJa
 january's	SQI^:W;
 janv	XW@DH?S
 janv .	XW@DH?S
@@ -10868,7 +10851,7 @@ janvier et	TZS+UL>
 janvier h	=a?B;<X
 janvier il	S6W95>b
 janvier nous	L=Y<VHX
-janvier par	XBJK@]<
+janvier par	XBJK@]=
 janvier pour	P<PW:ZQ
 janvier sans	IS@WDJW
 janvier sur	J?XUVH=
@@ -10879,7 +10862,7 @@ janvier ⏎	XG;'TJb
 japan	]UMNGH@
 jardin	NPMRGY2
 jardin de	8FUZaK=
-jardinier	Z@aGEL?
+jardinier	ZAaGEL?
 je abonnement	T5N;aD>
 je bestell	N:<eIAE
 je bij	;MLMcK?
@@ -10890,47 +10873,47 @@ je gewoon	GQBEaL@
 je hebt	aDOPR@>
 je het	XRNG?DS
 je hoeft	1ILGlH1
-je in	P=QWBYF
+je in	P=QWCXF
 je krijgt	NI9aXH<
-je kunt	P]K=WH9
-je ne	m-P9L:I
+je kunt	P]K>WH9
+je ne	l-P9L:I
 je niet	LYPC?AO
 je nieuwe	94MPhJ?
 je niks	@DYKaG@
 je nog	VSG];HB
 je op	cQ?G=JV
 je reken	@7LbaE9
-je vous	o,BK?>O
+je vous	o,BK@>O
 je zit	W<FJGXX
-je ¤	]MZ6JBC
+je ¤	]MZ7JBC
 jean	]K@R?7V
-jede	M?KJaW?
-jedem	[]:I9KN
+jede	M?KKaW?
+jedem	[a:I8KO
 jeden	[^AD;UG
-jeden dienstag	M_9IQLK
-jeder	dE2@7aB
+jeden dienstag	N_9IQLK
+jeder	dE2@8aB
 jederzeit	F1GDHYe
 jederzeit mit	G>NHSK^
 jeevan	U<KTWNF
 jelle	OaOG@B@
 jens	XZGEO>G
 jens obermoser	KdI:7DN
-jens ⏎	U@WJSKC
+jens ⏎	U@WKSKB
 jess	_=RBIFS
 jeter	7DGJa]W
-jetzt	]EO(DNS
+jetzt	]EO(DMT
 jeudi	GPaL;ZH
 jeudi février	UEBKYW;
 jeudi janvier	4MWI=Df
 jeun	8JEA6Ak
 jeweil	C0i[Y?1
 jeweil ein	E:jLGN<
-jeweil um	X:]FFGN
-jeweil ¤	CLJCbJK
+jeweil um	X:aFFGO
+jeweil ¤	CLJDbJK
 jij	O<]G;HV
 jim	^JOC;BU
 jn	?AJZ?J_
-jo	6TS@N9d
+jo	6TS@N9c
 joan	H5AEg3S
 joanne	GLU[UI<
 job	WH/]<KO
@@ -10942,15 +10925,14 @@ join fee	I9<G@j:
 joinery	:[EJNAY
 joinery ltd	HVN[UG:
 joint	eX9H+>P
-joint .	nZ=50B8
+joint .	nZ>50B8
 joke	NMO;GAa
-jona	EVT2a5>
+jona	EVT3a5>
 jona ⏎	L8V?aBD
 jonna	NSZZ8A5
-jonte	U1=6X?X
-joost	HLG@aBV
+jonte	U1=7X?X
 jori	HWI:ODU
-josef	:BR=ZCa
+josef	:AR=ZCa
 joseph	;4JZTGa
 josiane	_CQZCM>
 josé	aFDF>Z?
@@ -10964,14 +10946,14 @@ jour ouvrabl	P;[KULE
 jour pour	a0_B5?O
 jour ⏎	_NP:3YG
 journal	eX:;9EF
-journey	O;@WX6N
+journey	N;@WX6N
 journée	L<CA;Od
 jouw	BQeG?F:
 joven	:oD@=A2
-jubilación	4YF_5?T
+jubilación	4XF_5?T
 judge	]@KFDKV
 judgment	IRJE_@N
-judith	Y??T:HR
+judith	Y??S:GT
 judo	^^@B<H:
 judo club	]]@C@H;
 juev	UHUNC9T
@@ -10979,13 +10961,13 @@ juev de	PL[:K:T
 juf	SC?F<Ea
 juillet	YUZG5>N
 juillet .	VNa:@CO
-juillet ⏎	MLYI<HY
+juillet ⏎	MLYJ<HY
 juin	:Sn8?:U
-juin .	8CiDUFJ
+juin .	9CiDUFJ
 juin et	OMgLCL1
 juin ⏎	PaNJ;C>
-jul	aE>?C7^
-jul ¤	zFHB,D9
+jul	aE>?C7]
+jul ¤	yFHB,D9
 jule	OFX<PDU
 juli .	8MV[IIQ
 julie	eEHBBMR
@@ -11008,9 +10990,9 @@ june and	G6vN1IH
 june ¤	M8DVQW@
 june ⏎	;cC5<Aj
 juni	SNZ6=TM
-juni .	87tP8Y=
+juni .	87sP9Y=
 juni und	FV]GRK=
-juni ⏎	LaK9FNL
+juni ⏎	LaK:FNL
 junio	EUaJE>L
 junio de	:]Z9BAK
 junior	kSK?@C?
@@ -11025,15 +11007,15 @@ jury	0IB_48i
 jury service	:9FU8Aj
 jury summon	@BJJLFd
 jusqu'au	;Db4>[d
-jusqu'au .	OEXT;QJ
+jusqu'au .	NEXT;QJ
 jusqu'au :	E]RKUE<
 jusqu'au avril	MbR?9RA
 jusqu'au décembre	LDS94b>
 jusqu'au er	N8TJ]@5
 jusqu'au février	;KaV@IT
-jusqu'au inclu	aE]J>MB
-jusqu'au janvier	[OP.7ZQ
-jusqu'au juin	>Ij>8=[
+jusqu'au inclu	aE]I>MB
+jusqu'au janvier	[OO.7ZQ
+jusqu'au juin	>Ij?8=[
 jusqu'au mai	DUKK@J[
 jusqu'au mars	<Ic35LW
 jusqu'au pour	ZHG5@D[
@@ -11043,39 +11025,39 @@ just	<[S<gT;
 just a	GiNK>C:
 just after	?<Q;lG:
 just to	N]O@M=G
-just ¤	<?EAFh?
+just ¤	<?FAFh?
 justice	WLC>aGF
 juzgado	^8;5TCR
 juzgado de	T>A>ZIN
 jährlich	:8cDCCP
-jährlich .	CHgMGN6
-jänner	_ION<JL
-jänner .	i?K67FR
+jährlich .	BHgMGN6
+jänner	^ION<JM
+jänner .	i?K58FR
 jänner bis	IAD:@De
-jänner uhr	9QYC?EW
-jänner ⏎	UY2SCIL
+jänner uhr	9QYC?FW
+jänner ⏎	UY2RCIL
 jörg	UV?Z4AK
-k	Xa1LC;Q
+k	Xa1KC;Q
 k .	P]:T?6Q
 k qz	TAM=?I^
-k ⏎	VaB]3R>
+k ⏎	V]B]3R>
 k:after	YgR:DI@
 k:after already	>bIKHGE
-k:after amount	VXCR4W7
+k:after amount	UXCR4W7
 k:after bill	p=BR3IK
 k:after by	SR<5F9]
 k:after cancel	aJEC:YP
-k:after closed	7G7AB]a
-k:after contract	U9cNIOE
+k:after closed	7G7BB]a
+k:after contract	U9cNIOD
 k:after cut	Rg>IDE6
-k:after dated	Y]U6&OE
+k:after dated	Y]U7&OE
 k:after day	I[G=]@I
-k:after debit	FBZEaID
+k:after debit	FBZDbID
 k:after deliver	M9_YEKL
 k:after dunning	gBFKFME
 k:after ends	U_@BCSE
 k:after from	;IZH<^L
-k:after goeson	XRbC>B.
+k:after goeson	XRaC>B.
 k:after if	QMK93Ua
 k:after itself	8AqFWI;
 k:after lateby	^8VH6XR
@@ -11084,33 +11066,33 @@ k:after money	i7ZIOA&
 k:after month	NK]^);H
 k:after must	>KaJTDV
 k:after new	=a[Y/W0
-k:after not	Hu@4H<?
+k:after not	Ht@4H<?
 k:after owed	g5V>QF+
 k:after pay	P>PaE9N
 k:after please	5U[DCGa
 k:after price	AB[>JC_
-k:after received	a?M9NKG
+k:after received	a?M9NKH
 k:after refund	LTUH@EW
 k:after renew	B=UI;Ga
 k:after rent	;JQJEMa
 k:after send	IDHSZ?R
 k:after starts	aVLIAV8
-k:after subscri	IL_GF@Q
+k:after subscri	IL^HF@Q
 k:after tell	a]C=1CM
 k:after visit	;aT?W@8
 k:after we	X[N2MS>
 k:after year	CImC=V>
 k:after you	@gYVH?4
 k:already after	S7kG?I>
-k:already amount	QGGGT7Q
+k:already amount	QGGGT8R
 k:already before	aUZ>4U8
 k:already bill	T>BBXG[
 k:already by	AEYQ)P[
 k:already can	SXLG@JQ
 k:already cancel	c5aA=H9
-k:already closed	;7X?:^W
+k:already closed	;7X@:^W
 k:already contract	M^MIPK=
-k:already dated	V;ME7Ja
+k:already dated	V<ME7Ja
 k:already day	OUL6C<a
 k:already debit	?PW>QJY
 k:already dunning	R@P>WGP
@@ -11122,7 +11104,7 @@ k:already money	dJ0M>;W
 k:already month	1Vc[#M4
 k:already must	H@JLHKc
 k:already new	=NACZP[
-k:already not	XI8IZOS
+k:already not	XI8IZOR
 k:already owed	MDGH]Z<
 k:already paid	jF2U@8B
 k:already pay	G0DGUUY
@@ -11132,15 +11114,15 @@ k:already please	gCGE:KL
 k:already premium	IYO@<BU
 k:already price	OJ=EOWX
 k:already renew	@GYPPVP
-k:already rent	@bUI@OC
+k:already rent	@aUI@OC
 k:already send	]PML,?T
 k:already subscri	1QPFHWZ
 k:already we	O4PWV:W
 k:already week	C@^KCMZ
-k:already year	6;tJ3XF
-k:already you	5VLBXJa
+k:already year	6;tJ4XF
+k:already you	6VLBXJa
 k:amount	i:?KiDF
-k:amount after	hPF=;AJ
+k:amount after	gPF>;AJ
 k:amount already	M:D;/?k
 k:amount before	j0QQ%S@
 k:amount bill	K<PWCDa
@@ -11159,43 +11141,43 @@ k:amount goeson	8X<F;Fg
 k:amount if	gXPF;?.
 k:amount instalment	M[?UZB4
 k:amount insurance	5^TQIAV
-k:amount itself	AFJ@dNK
-k:amount lateby	l2;X;EE
+k:amount itself	AFJAdNK
+k:amount lateby	l2;X<EE
 k:amount money	a@@7dJS
-k:amount month	;Y_A>CS
+k:amount month	;Y_A>CT
 k:amount must	hKJ;PG:
 k:amount new	4:S7jFU
 k:amount not	d)/WN]0
 k:amount notice	EXE;WXI
 k:amount owed	b<CXQ@7
-k:amount paid	8HM>l:K
+k:amount paid	9HM>l:K
 k:amount pay	lC>G?CS
 k:amount period	C[ZK[N5
 k:amount permit	7[DC]HJ
-k:amount please	oFHHBF3
+k:amount please	nFHHBF3
 k:amount premium	:QB4WHe
 k:amount price	XDFE@TV
 k:amount received	>2C)z<+
 k:amount refund	%<JwBE1
-k:amount rent	#3L4gDh
+k:amount rent	#4L4gDh
 k:amount send	h6K=SDN
 k:amount starts	5CCQ4Ek
 k:amount subscri	WSNB=JT
 k:amount tell	J5FVUCT
 k:amount thanks	QHNG^K;
 k:amount valid	M3[C9aU
-k:amount we	s2B,aQ"
+k:amount we	s2B-aQ"
 k:amount within	X@Da:IL
 k:amount year	a[7F;TE
-k:amount you	;M3wVM,
+k:amount you	;M3wVM-
 k:apply	@VKJHJ]
 k:apply after	RjGP:G0
 k:apply amount	UHL;aI?
-k:apply before	8S?<8aa
+k:apply before	9S?<8aa
 k:apply by	aRR8)RA
-k:apply can	RWD?SEP
+k:apply can	RWD@SEP
 k:apply cancel	52cCZXB
-k:apply dated	?KHRYIR
+k:apply dated	?KHSXIR
 k:apply day	?ROZ=UP
 k:apply from	S9H?TYX
 k:apply guarantee	WOKJ:EX
@@ -11203,20 +11185,19 @@ k:apply money	[5E^;VH
 k:apply new	MdU@4=B
 k:apply not	CLGC4Xa
 k:apply notice	^?HA;LV
-k:apply owed	PNKG<WY
+k:apply owed	QNKG<WY
 k:apply pay	H5@NOCa
 k:apply period	VDXSHM@
 k:apply permit	W:BCAKd
 k:apply premium	O2FcC:U
 k:apply price	>aGNILa
-k:apply refund	@AHXWLQ
 k:apply rent	aQ[G9KD
 k:apply send	<9Y=Z^M
-k:apply subscri	K_@@:CT
+k:apply subscri	K_A@;CT
 k:apply tell	AcFZ8<M
 k:apply week	BTT[?EM
 k:apply year	_W>;N@N
-k:before	YKY?:WM
+k:before	YKY?:WL
 k:before after	Q75a7Pd
 k:before already	T7aa>G8
 k:before amount	UMSIWB3
@@ -11246,12 +11227,12 @@ k:before lateby	?gY@I<+
 k:before money	V>S?.nE
 k:before month	UcG5BY5
 k:before must	Q]OIQF?
-k:before not	MQLJXa*
+k:before not	MQLJXa+
 k:before owed	.FRLkFV
 k:before paid	S[6]<@;
 k:before pay	F=CAVeN
-k:before period	a?aJAL9
-k:before price	C?fH8SQ
+k:before period	a?aJAL:
+k:before price	C?fH9SQ
 k:before received	M8X@UEV
 k:before renew	2OoBSA(
 k:before send	NOM98ZP
@@ -11271,17 +11252,17 @@ k:bill after	C@H<UE^
 k:bill amount	OM@cP9>
 k:bill before	F9=>h@P
 k:bill born	bDJBSJ8
-k:bill by	a&WOZ:=
+k:bill by	[&WOZ:>
 k:bill can	FDSBDIe
 k:bill cancel	/<CIvC7
-k:bill closed	ZW=PDH<
+k:bill closed	ZW=PDH=
 k:bill cut	^HDF;GY
 k:bill dated	cE@:DPY
 k:bill day	g4bJDE,
 k:bill debit	rDT?8LK
 k:bill deliver	V:L]N86
 k:bill discount	UGL>XE<
-k:bill ends	H6B%qHG
+k:bill ends	H6B&qHG
 k:bill form	V>NHYH?
 k:bill from	[OT&^4,
 k:bill goeson	JB@?eF1
@@ -11292,36 +11273,36 @@ k:bill lateby	a5B2V>N
 k:bill money	lA<%e66
 k:bill month	PNS;TJM
 k:bill new	c?EAMFU
-k:bill owed	HG9%s;,
-k:bill paid	EHPEdC2
+k:bill owed	HF9%s;,
+k:bill paid	EHPEdC1
 k:bill pay	O8A;h5H
 k:bill period	]A9LP@R
 k:bill permit	CaTGK@5
 k:bill please	cGFR9HT
 k:bill premium	I<LVYG>
 k:bill price	C9K?aGU
-k:bill received	D6QRQGT
+k:bill received	D6QRQGU
 k:bill refund	9BJhFH@
 k:bill renew	KVc@7H9
 k:bill rent	OMO9HF^
 k:bill send	J=Qc7GW
-k:bill subscri	^4HHDFY
+k:bill subscri	^4HIDFY
 k:bill tell	IEIUaG@
 k:bill want	VaI>K?E
 k:bill we	VHCHK=^
 k:bill year	b6V8EFQ
 k:bill you	c6K=[AE
 k:born	Ka;C"@j
-k:born amount	IAKS^J9
+k:born amount	IAKS^J:
 k:born by	9aG=<AY
 k:born can	6:GDQ[c
-k:born dated	AYCR=DW
+k:born dated	AYCR=EW
 k:born ends	6pI@<E0
-k:born money	hGM4D=P
+k:born money	hGM5D=P
 k:born month	?;K]Ea=
 k:born not	JCJ?CAd
 k:born period	cHJC@LJ
-k:born permit	VIJA=C]
+k:born permit	VIJB=C]
 k:born starts	PaHTBI=
 k:born tell	I;KHKNe
 k:born valid	EiSED91
@@ -11332,61 +11313,61 @@ k:by	RQTI8XT
 k:by after	LQm=71N
 k:by already	ESQN@RO
 k:by amount	]SF'SEI
-k:by apply	>I[6.O[
+k:by apply	>I[6/O[
 k:by before	G?^V&UR
 k:by bill	a;M7UB5
-k:by can	UYGN9=Q
+k:by can	UYGN9=R
 k:by cancel	70l@fG0
 k:by closed	@RH5@U_
-k:by contract	Z:o>[B)
-k:by cut	V;D?/Pg
+k:by contract	Z:o>[B*
+k:by cut	V;D>/Pg
 k:by debit	B1O>c;a
 k:by deliver	47<<XpF
-k:by discount	Y2H:MaH
+k:by discount	Y2H:MaI
 k:by ends	dQN2CKE
 k:by form	_O;L%LS
 k:by free	LT?14eO
 k:by from	MSBT#Z[
 k:by goeson	K:gY.]4
 k:by guarantee	<_D:a:L
-k:by if	]D[A8?X
+k:by if	]D[@8?X
 k:by instalment	sCI4/Y9
 k:by insurance	cUS6P28
 k:by itself	KIT3^@P
 k:by lateby	TH?a7[M
 k:by leave	THRC6RT
-k:by money	iG79KLL
+k:by money	iG79KLM
 k:by month	d(^MK_3
 k:by must	aV?I/8Q
 k:by new	PLUI-K_
-k:by not	ZSWHFQ?
-k:by notice	CF^GP<R
-k:by offer	CXE>@WU
-k:by owed	?RG/qN:
+k:by not	ZSWHFQ@
+k:by notice	BF^GP<R
+k:by offer	CXF>@WU
+k:by owed	?RG0qN:
 k:by paid	TFDW^+8
 k:by pay	g4@]"aE
-k:by period	VKaEIE5
-k:by permit	:;aOfAB
+k:by period	VK_EIE5
+k:by permit	;;aOfAB
 k:by please	]29CJL_
 k:by premium	IaZG;P<
 k:by price	1EEHCZm
-k:by received	1=YZ]XD
-k:by refund	sWD4%SG
-k:by renew	Jaa9N-"
-k:by rent	^Ia?B@L
-k:by send	a,M?Y2a
-k:by starts	c>aH+FP
+k:by received	1=YY]XD
+k:by refund	rWD4%SG
+k:by renew	J_a9N-"
+k:by rent	]Ia>B@L
+k:by send	a,M=Z2a
+k:by starts	b>aH+FP
 k:by subscri	PG]R@6V
 k:by tell	MDZM=B^
-k:by thanks	h*>%UN6
-k:by unless	h9S:3[<
-k:by valid	LQhK?BH
+k:by thanks	h*>%UN7
+k:by unless	h9S:3[=
+k:by valid	LPhK?BH
 k:by visit	bFTABSG
 k:by want	VaX97;3
 k:by we	T;DLGZ[
-k:by week	@N^@QFQ
+k:by week	AN^@QFQ
 k:by within	ISO^>F=
-k:by year	KGd2MDT
+k:by year	KGd1MDT
 k:can	VWK=>Ma
 k:can after	BXG1LNY
 k:can already	Z:QULX=
@@ -11407,11 +11388,11 @@ k:can form	UJC<^VA
 k:can from	6RbZ/KM
 k:can goeson	TYJ<R<M
 k:can guarantee	[DBF=B]
-k:can if	_QU4-:T
+k:can if	_QU4.:T
 k:can itself	IB^L7CX
-k:can lateby	F=W>RF[
+k:can lateby	E=W>RF[
 k:can leave	=9i8RJQ
-k:can money	S<K_OOB
+k:can money	S=K_OOB
 k:can must	?EI=<^X
 k:can new	MaIDOQ@
 k:can not	dc=>"=Z
@@ -11424,13 +11405,13 @@ k:can premium	aFG64Ba
 k:can price	iBJ:&_K
 k:can received	9OJaF]G
 k:can refund	>EaYCNT
-k:can renew	?w*6C@V
+k:can renew	?v*6C@U
 k:can rent	:TgFDLB
 k:can send	IUL,Y3V
 k:can starts	HBK>@dJ
 k:can subscri	=OWH[IL
 k:can tell	<8VWH=c
-k:can trial	DkFCDB?
+k:can trial	DkFCEB?
 k:can visit	.a_APAG
 k:can want	KZ=JXLR
 k:can we	[a7F@7X
@@ -11439,42 +11420,42 @@ k:can within	V6QLPFY
 k:can year	JEZVN=Q
 k:can you	XN@1OQa
 k:cancel	8/|>n7I
-k:cancel after	;7JKVHc
-k:cancel already	FR<FFHb
+k:cancel after	:7JKVIc
+k:cancel already	FR=FFHb
 k:cancel amount	0^?;jC4
 k:cancel apply	>9fI]F8
-k:cancel before	3Oo78-T
-k:cancel bill	"?LX|E0
+k:cancel before	3Oo88-T
+k:cancel bill	"?LX|E/
 k:cancel by	""~@D"Q
-k:cancel can	Y?i7%8S
+k:cancel can	Y>i7%8S
 k:cancel confirm	;25?gDS
-k:cancel dated	?=TCeLQ
+k:cancel dated	>>TCeLQ
 k:cancel day	T%j>SW<
 k:cancel ends	B+T4]aN
-k:cancel free	V5K93/i
-k:cancel from	[PCQa;(
-k:cancel goeson	D'kD[C4
-k:cancel if	Z^EEJJ7
+k:cancel free	V5K94/i
+k:cancel from	[PDQa;(
+k:cancel goeson	C'kD[C4
+k:cancel if	Z^EEJJ8
 k:cancel insurance	f=IX:J@
 k:cancel lateby	K&z>>CB
 k:cancel money	CLR;gT.
 k:cancel month	D58EdLi
 k:cancel must	<RhCQC%
-k:cancel new	QYWDLJ1
-k:cancel not	+c;Jd<^
-k:cancel notice	WKL@@CT
+k:cancel new	QYWCLJ1
+k:cancel not	,c;Jd<^
+k:cancel notice	WKL@@DT
 k:cancel owed	MFQAaI;
 k:cancel pay	6UKGjM>
-k:cancel please	HQ3V]IL
+k:cancel please	HQ3V]IM
 k:cancel premium	GFbQTB2
 k:cancel received	UXG=WD0
-k:cancel refund	1@Ae[I;
-k:cancel renew	1F~D5H&
-k:cancel rent	VSU;MI4
+k:cancel refund	2@Ae[I;
+k:cancel renew	1F~D5H'
+k:cancel rent	VSU;MI3
 k:cancel send	DOQZVI2
 k:cancel subscri	7DUEUGT
-k:cancel tell	3E{EYE/
-k:cancel unless	LBbMIF=
+k:cancel tell	3E{EXE/
+k:cancel unless	LBaMIF=
 k:cancel we	ag>6R71
 k:cancel within	H=WEa>E
 k:cancel year	M;ba7E;
@@ -11483,24 +11464,24 @@ k:closed	N<J27ch
 k:closed after	OSEDN]@
 k:closed already	R4>CaA[
 k:closed amount	YQ@6;9]
-k:closed before	>JIBaAT
+k:closed before	>JIAaAT
 k:closed by	D&[4C?m
-k:closed can	V9EC3>g
-k:closed day	_?^0HCK
+k:closed can	V9ED3>g
+k:closed day	_?^1HCK
 k:closed ends	SG^NFM>
 k:closed form	L?MJFGc
 k:closed free	F>JKKG_
 k:closed from	ECR90Ta
 k:closed goeson	ZJKJJa>
 k:closed instalment	UWO@BV7
-k:closed insurance	?@^JRMX
+k:closed insurance	?@]JRMX
 k:closed lateby	a4XG>IN
 k:closed money	i/=LG8N
 k:closed new	FVXYM=F
 k:closed not	Y8MAV@P
 k:closed pay	HGE?Sd:
-k:closed please	P=aMGYC
-k:closed renew	IZKH>VI
+k:closed please	P=_MGYC
+k:closed renew	IZKH>WI
 k:closed year	=V9=QTY
 k:closed you	H[KGY?H
 k:confirm	"A6IhDp
@@ -11510,16 +11491,16 @@ k:confirm money	IHA%gOL
 k:confirm received	6R=@aKR
 k:confirm tell	G@VLINa
 k:confirm you	"PGCiPP
-k:contract	?lc;C;N
-k:contract after	9[UJPH5
+k:contract	?kc;C;N
+k:contract after	9[UJQH5
 k:contract amount	K<CLUGY
 k:contract bill	T>SAFN[
 k:contract by	1QW>V9Q
-k:contract can	P-QI@H]
+k:contract can	P.QI@H]
 k:contract cancel	tC8PQC1
-k:contract closed	HScLDIF
+k:contract closed	HScLDIG
 k:contract dated	3Sk:8FH
-k:contract debit	f@OG?MF
+k:contract debit	f@PG?MF
 k:contract dunning	EHoMKN4
 k:contract ends	=ca8NA9
 k:contract form	UHK@I>W
@@ -11527,7 +11508,7 @@ k:contract from	=aH>>CX
 k:contract goeson	;Xe?@DC
 k:contract if	X@Y=KDM
 k:contract instalment	UIM@YHA
-k:contract insurance	=aaI7L>
+k:contract insurance	=aaI7L?
 k:contract itself	GR]ELH=
 k:contract lateby	5]aAHDL
 k:contract leave	Ma:KSB1
@@ -11536,39 +11517,38 @@ k:contract month	IMhKOK5
 k:contract new	1aiF7I-
 k:contract not	)d9?ZCb
 k:contract pay	[E1aQ5*
-k:contract period	OcXK8J1
+k:contract period	OcXL8J1
 k:contract please	Fa6FaF2
-k:contract premium	BUF^@KB
 k:contract price	cMaD;9.
-k:contract renew	D<lH0AS
-k:contract rent	6rG<3EA
+k:contract renew	D<lH1AS
+k:contract rent	6rG<4EA
 k:contract send	W6@aHC7
 k:contract starts	-h)A2Bt
 k:contract subscri	:YPKDIS
 k:contract tell	2KbGMHQ
 k:contract valid	@FaHCIW
 k:contract visit	c;NE>GR
-k:contract we	PVWKYC'
-k:contract within	]S<LXMD
+k:contract we	PVWLYD'
+k:contract within	]S<KXME
 k:contract year	OVYH;KJ
 k:contract you	GaG:_B>
 k:cut	o4:8IQ_
 k:cut after	>DTFTI^
-k:cut already	=>KT>Kf
-k:cut by	G/U6_:[
+k:cut already	>>KT>Kf
+k:cut by	G/U6_:Z
 k:cut day	e=O:OAE
 k:cut debit	UDHB_H=
 k:cut ends	NACGCaF
-k:cut from	gKRB*BS
+k:cut from	gKRB*CS
 k:cut if	_N?ETJJ
 k:cut money	^>H;ZM)
 k:cut month	:Gb^BMB
 k:cut not	o?7BGGH
 k:cut notice	hJMF:H?
 k:cut owed	gFCZ7K=
-k:cut pay	a@FE<YO
+k:cut pay	a@FE<YN
 k:cut tell	RTPE?KU
-k:cut we	b6CLCQS
+k:cut we	b6CLCQT
 k:cut year	F<XZZB<
 k:cut you	gE0==U]
 k:dated after	QeHA7EH
@@ -11578,10 +11558,10 @@ k:dated apply	>SDA;[[
 k:dated before	;KF?C>h
 k:dated bill	LRGUE?Z
 k:dated born	;^EF:Ia
-k:dated by	ZP6.Q5R
+k:dated by	ZP6.P5R
 k:dated can	BIJ-OPb
 k:dated cancel	D=TUQVR
-k:dated closed	^@IG>FR
+k:dated closed	]@IF>FS
 k:dated day	JSPL>KZ
 k:dated debit	BGBLaFQ
 k:dated deliver	VJG:5Df
@@ -11592,14 +11572,14 @@ k:dated from	?NPYMWI
 k:dated goeson	dQTA<K@
 k:dated if	TYD^,GI
 k:dated instalment	VI?GEWV
-k:dated lateby	iTV2=@B
+k:dated lateby	iTV2=@A
 k:dated leave	I>]G@L^
 k:dated money	?CDGeQM
 k:dated month	S6fTQF3
 k:dated must	DaDJKJG
 k:dated new	Ha.cK74
-k:dated not	XL<=_AH
-k:dated notice	I1E6LFm
+k:dated not	XL<>_AH
+k:dated notice	I1E6LFl
 k:dated owed	z5@LE@+
 k:dated paid	AAJaWJ4
 k:dated pay	X3A[V:;
@@ -11609,33 +11589,33 @@ k:dated please	IUH27<d
 k:dated premium	L^@OE>K
 k:dated price	<XWDPDO
 k:dated received	Y5G4ZHS
-k:dated refund	EJE=Q=d
-k:dated renew	3faO?K'
+k:dated refund	EJE=Q>d
+k:dated renew	3faO?K(
 k:dated rent	FL:=WI^
 k:dated send	_;ELCBU
 k:dated starts	NM[?KCP
-k:dated subscri	cGIE8BZ
+k:dated subscri	cGIE8BY
 k:dated tell	@VNUVAJ
 k:dated thanks	N:RA^KF
 k:dated valid	<sCB:U1
 k:dated visit	aQVRE>A
 k:dated want	[]MA>F@
-k:dated we	%;SYUBl
-k:dated week	8ALZVAY
+k:dated we	#;SYUBl
+k:dated week	8ALZVAX
 k:dated year	XNP7GEZ
 k:dated you	EFFUiIB
 k:day	QQQG?RW
-k:day already	g,Z@8GQ
+k:day already	g,Z@8GP
 k:day amount	a?=T4TG
 k:day apply	T9UEYEF
 k:day before	BDrJLE=
 k:day bill	UVH?PHM
-k:day by	CGZaFFJ
+k:day by	CGZaFFI
 k:day can	8EMOX@b
 k:day cancel	E;d@N:R
 k:day contract	VIaLCMC
 k:day cut	_CTKIE?
-k:day dated	GaM@J@Q
+k:day dated	GaN@J@Q
 k:day debit	PIR=-3d
 k:day deliver	NaD7:DO
 k:day dunning	]@GD>Ia
@@ -11652,69 +11632,69 @@ k:day money	[IGVDW3
 k:day month	NJ4Uc9H
 k:day must	7_OGQET
 k:day not	@UbE+]O
-k:day notice	Q<JTGJb
+k:day notice	Q<JTGIc
 k:day owed	aIN<7AR
 k:day pay	x9N>D<8
 k:day period	FCa]FO?
 k:day permit	=[EFDDU
 k:day please	WRPU5@M
 k:day premium	e<^G=?8
-k:day price	aFN?QU2
+k:day price	aFN?QU3
 k:day received	OM5?_HN
-k:day renew	MNcI?D9
+k:day renew	MNbI?D9
 k:day rent	RWMHSK;
 k:day send	U=PM>NX
 k:day starts	O=WLEUV
-k:day subscri	OXJE<IY
+k:day subscri	OXJF<IY
 k:day thanks	^QO@IJ@
 k:day unless	L9]LWZ>
 k:day valid	BL?FECa
 k:day visit	>aKCVVE
 k:day want	;bBHFJV
-k:day we	@FQIXIX
+k:day we	@FQIXHX
 k:day week	PbF@SCB
 k:day within	IEaF@HS
 k:day year	RQaM<FB
-k:day you	@]UQP<J
+k:day you	@]UQP=J
 k:debit	HZP9lCD
 k:debit after	SUR?VF5
 k:debit already	ORaV=DN
-k:debit amount	J;>,XLa
+k:debit amount	K;>,XLa
 k:debit apply	GV?>7YX
 k:debit before	POJJBd4
 k:debit bill	YB8:RDW
 k:debit by	EM=]1_T
-k:debit can	JRKH[9J
+k:debit can	JRKH[9K
 k:debit cancel	cBY1B7I
 k:debit closed	G?DGcGD
 k:debit contract	??IFcM>
-k:debit cut	XYK>F[0
+k:debit cut	WYK>F[0
 k:debit dated	c0D3R@b
 k:debit day	;]Z<QTF
-k:debit deliver	LED_N?Q
-k:debit ends	3lO0WH>
+k:debit deliver	LEE_N?Q
+k:debit ends	3kO0WH>
 k:debit form	X]:FPG?
 k:debit free	[Z9BN6F
-k:debit from	UdG*]>:
+k:debit from	UdG+]>:
 k:debit goeson	>SAI3Ci
-k:debit if	:CqKL5U
+k:debit if	:CqKK5V
 k:debit itself	R+P:eF=
 k:debit lateby	SaIJQ@'
 k:debit leave	P_DSR7)
 k:debit money	WPg/U9:
 k:debit month	TEaBIA<
-k:debit must	=ZP:9_6
+k:debit must	>ZP:9_6
 k:debit new	NEc6Q?Q
 k:debit not	daL4HG>
 k:debit notice	a:CCUBC
 k:debit owed	;6@Ue;U
-k:debit paid	Ia8N]C2
+k:debit paid	Ia8NaC2
 k:debit pay	V>@AZQK
-k:debit please	t;DN,?F
-k:debit premium	IK@@^W?
+k:debit please	t<DN,?F
+k:debit premium	IL@@^W@
 k:debit price	RFVG@Ka
 k:debit refund	ZBQ>:Ka
-k:debit renew	3GYE5B_
+k:debit renew	4GYE6B_
 k:debit send	U'GDWE[
 k:debit subscri	J[^>?7N
 k:debit tell	W5dMTIM
@@ -11726,13 +11706,13 @@ k:debit we	c=XMKL5
 k:debit week	ZcB<8D=
 k:debit year	ZTX8N<A
 k:debit you	JGQ6q=C
-k:deliver	H7=p5aN
+k:deliver	H7=p6aN
 k:deliver already	THHc?;;
 k:deliver amount	VFF8<5_
 k:deliver before	L<;a?NU
 k:deliver bill	8WGQV2]
 k:deliver by	>J?]Wa>
-k:deliver can	GP@1fBH
+k:deliver can	FP@1fBH
 k:deliver dated	OQEJ+;c
 k:deliver day	lZ=G3KB
 k:deliver ends	IOK?Da?
@@ -11742,38 +11722,38 @@ k:deliver money	j:S,LT"
 k:deliver month	7Ta?:@T
 k:deliver new	]ZI>>E=
 k:deliver not	JOKXFY@
-k:deliver owed	a:VN1YF
+k:deliver owed	a:VN1YG
 k:deliver paid	@LHbU:/
 k:deliver pay	f9BCNN.
-k:deliver please	F=FY6@]
+k:deliver please	F=FY6@a
 k:deliver received	A>F]K?M
 k:deliver tell	K@NaDKB
 k:deliver we	H0YXDUO
 k:deliver within	[E[I@LA
 k:deliver year	9AYd;@G
 k:deliver you	8J6l4MY
-k:discount	=H;CVoN
+k:discount	=H<BVoN
 k:discount already	VZ8@[;5
 k:discount amount	7CJ=Z?a
 k:discount bill	G>PWULW
-k:discount by	RKIMWR3
+k:discount by	RKILWR3
 k:discount day	LGVa;QR
 k:discount debit	9QBBcW<
 k:discount from	Cb>=Z;S
 k:discount if	]?WCCWG
 k:discount money	<E<ASiQ
-k:discount not	ZM<F<XV
+k:discount not	ZM<G<XV
 k:discount pay	mCH?/<=
 k:discount starts	WCA<UAP
 k:discount we	CASCfN;
 k:discount week	9?XMTa;
 k:discount you	(NUOQSa
 k:dunning	g7EC^@C
-k:dunning apply	>CHWFCd
-k:dunning by	OPfRL?0
+k:dunning apply	>CIWFCd
+k:dunning by	PPfRL?0
 k:dunning can	iIO?7AH
 k:dunning contract	C>GFVNb
-k:dunning from	BILUEJa
+k:dunning from	BILVEJa
 k:dunning if	^C<GGLY
 k:dunning insurance	gI@JMI<
 k:dunning money	a2SEW39
@@ -11784,29 +11764,29 @@ k:dunning owed	lHDU6M?
 k:dunning pay	THHQWD/
 k:dunning price	S@DCcI5
 k:dunning tell	I=@KaBX
-k:dunning we	QB2Mf=7
+k:dunning we	PB2Mf=8
 k:ends	O~M8EL1
-k:ends after	C[r>.:"
-k:ends already	JVL=D>a
-k:ends amount	M87TcEG
+k:ends after	CZr>.:"
+k:ends already	JVL=D>[
+k:ends amount	M97TcEG
 k:ends apply	Ea?VHE<
 k:ends before	DSNNR9N
 k:ends bill	X6U@YA;
-k:ends by	3ZZKJ,V
+k:ends by	3YZKJ,V
 k:ends can	VaH?;MC
 k:ends cancel	BDLBgO>
 k:ends closed	XQCI8UQ
-k:ends contract	/ThAJB4
+k:ends contract	/Sh@JB5
 k:ends cut	Z;VMGNY
 k:ends dated	AfF6VX:
 k:ends day	NpKPF@"
 k:ends debit	NK[5_77
 k:ends deliver	_GD;CTT
 k:ends form	?qEDGG5
-k:ends free	<[RHBHT
-k:ends from	ZKV.MKM
+k:ends free	=[RHBHT
+k:ends from	ZLV.NKM
 k:ends goeson	OOb;J:E
-k:ends guarantee	?[@ZBGC
+k:ends guarantee	?[@ZCGC
 k:ends if	b5iCRQ#
 k:ends instalment	NGG1UC[
 k:ends insurance	ZXGFMR1
@@ -11814,7 +11794,7 @@ k:ends itself	0]X<?[E
 k:ends lateby	aH[HH>F
 k:ends leave	iO:=9K9
 k:ends money	a_8M8D>
-k:ends month	cX@R?77
+k:ends month	cX@R@77
 k:ends must	=QR?C?a
 k:ends new	a%iCG9Y
 k:ends not	;mCFTG>
@@ -11823,66 +11803,66 @@ k:ends owed	ZH;WB<W
 k:ends paid	=2<Dq=6
 k:ends pay	H-8Dt>3
 k:ends permit	FbOE6BK
-k:ends please	i_.2/9L
-k:ends premium	AaN;J?I
+k:ends please	i_.209L
+k:ends premium	AaN<J?I
 k:ends price	-fRIVB<
 k:ends received	->K^ZFD
 k:ends renew	LUa;%:J
-k:ends rent	Od?=1Ca
+k:ends rent	Oc?=1Ca
 k:ends send	AE^YD@S
 k:ends starts	A1][CaN
 k:ends subscri	;VcLGM8
 k:ends tell	@Dk9bT"
-k:ends thanks	qJB=3?9
+k:ends thanks	qJB=4?9
 k:ends unless	^KQKCK@
 k:ends valid	>]HG?MO
 k:ends visit	VZYCEM7
 k:ends want	aW2JEC[
 k:ends week	NFP9aTK
-k:ends within	H^FZ@H9
+k:ends within	H^FZ@H:
 k:ends year	6QoPAQB
 k:ends you	LXP)a9M
 k:form	<EGI?al
 k:form already	IZCa8M<
-k:form amount	SD>OSDV
-k:form before	-A8VJ]]
+k:form amount	SD>NSDV
+k:form before	-A9VJ]]
 k:form bill	_>LBLHD
 k:form by	"0KS"d~
-k:form dated	@XC@TKV
+k:form dated	AXC@TKV
 k:form ends	@NBE@c=
 k:form from	GN6P7Me
 k:form if	ZLRU9?I
 k:form lateby	@DEDYa>
 k:form money	tLM,?J3
 k:form month	<XNXKEL
-k:form must	JDTC?D_
+k:form must	JDUC?D_
 k:form new	3hF:LE]
 k:form not	LJ8CDWb
 k:form owed	R:PEI<[
 k:form paid	VUHKZA6
-k:form pay	YHG=V:W
+k:form pay	YHG>V:V
 k:form permit	Ye@LGL9
 k:form premium	fBSE>B;
-k:form price	H=DJJ[[
+k:form price	H=DJJ[Z
 k:form renew	>^LFDKT
 k:form rent	aJ]D>>C
 k:form send	7N;RFCo
 k:form starts	>XIHEEU
 k:form tell	:bKIFJH
-k:form valid	P8VGKbJ
+k:form valid	O8VFKaK
 k:form we	XXUH<?L
-k:form within	_<PAEGN
+k:form within	_<P@EGP
 k:form year	]3XUB@K
 k:form you	9UVIRVR
 k:free	,GC51|]
 k:free already	DX@DFDa
 k:free before	BaHI@Z5
 k:free by	34MLJ]_
-k:free cancel	7757C+r
+k:free cancel	7758C+q
 k:free day	>D[IEPY
 k:free debit	@AVX=3a
 k:free ends	7Aa[8aE
-k:free from	WZV<6EQ
+k:free from	WZV<7EP
 k:free if	I:V>EcM
 k:free money	Y.RJQ^=
 k:free month	AYX<7LJ
@@ -11894,24 +11874,24 @@ k:free subscri	aMa>8E>
 k:free tell	;Q=BDh>
 k:free trial	;Sc@@L:
 k:free visit	KV@HA[E
-k:free we	@7aD@bS
+k:free we	A7aD@bS
 k:free year	aFHLJHL
 k:free you	Na07HUM
 k:from	@SCHEWf
 k:from after	YKS>E:U
 k:from already	NTN0KRU
-k:from amount	Q?G3h:<
+k:from amount	Q?G3h;<
 k:from apply	YHF:Ba>
 k:from before	A5c5h:A
-k:from bill	iJQQ>E-
+k:from bill	iJQR>E-
 k:from by	5Y7X"Q_
 k:from can	BCf[0TO
 k:from closed	8LKH6Sf
 k:from contract	Q/PE6?l
 k:from dated	QDP?BBa
-k:from day	^aF7<MK
-k:from debit	]G?4/^U
-k:from deliver	X9[8TPG
+k:from day	]aF7<MK
+k:from debit	]G@4/^U
+k:from deliver	W9[8TPG
 k:from ends	5gGQ'NL
 k:from free	O7ADgUE
 k:from goeson	NUPAJ=Y
@@ -11923,49 +11903,49 @@ k:from leave	S[<U?RC
 k:from money	:.OAT{F
 k:from month	MZDL/UT
 k:from must	7R_B=C^
-k:from new	:VIY;N_
+k:from new	:VIX;N_
 k:from not	DiPP2L@
 k:from owed	?:LVPBc
 k:from paid	_XBS6CP
-k:from pay	EBHVX0W
-k:from period	eJXN@L7
+k:from pay	EBHVX0V
+k:from period	eJXO@L7
 k:from permit	OUHB:UL
 k:from please	K;V6C;h
-k:from premium	MGJ7b=M
-k:from received	g==WJH9
-k:from renew	;EZGZ=N
+k:from premium	MGJ7b=L
+k:from received	g==VKI9
+k:from renew	;EZGZ>N
 k:from rent	DZL?JEZ
 k:from send	UDQ=UTN
 k:from starts	HALFTDa
 k:from subscri	?:hCPSQ
-k:from tell	V?U*J]O
+k:from tell	V?U)J]O
 k:from unless	V=]KDIU
 k:from valid	>iGa31;
-k:from visit	DQL?=Qa
+k:from visit	DQM?=Qa
 k:from want	S[Z;U>?
-k:from we	IP>SLJY
+k:from we	IP>SKJZ
 k:from week	KQ<LPRU
-k:from year	-:a2<Dr
+k:from year	-:a2=Dr
 k:from you	JLTD[>R
 k:goeson	0Zx9SK?
-k:goeson after	PbJDPC8
-k:goeson amount	mEV7:JA
+k:goeson after	PbJDPC9
+k:goeson amount	lEV7:JA
 k:goeson before	H1pC]='
 k:goeson bill	aH@=aD/
-k:goeson by	C^_F>FA
+k:goeson by	C^_E>FB
 k:goeson can	Oa4AAEY
-k:goeson cancel	O-ZGZF8
-k:goeson closed	;R?E5Od
+k:goeson cancel	O-ZGZG8
+k:goeson closed	;S?E5Od
 k:goeson contract	LKcI?L=
 k:goeson dunning	eHKKAMJ
 k:goeson ends	TLYS:PL
-k:goeson from	MbN305M
+k:goeson from	McN305M
 k:goeson if	2H[MO_B
 k:goeson insurance	=dGXOF<
 k:goeson itself	M@OJXGP
 k:goeson leave	UP:JYGJ
-k:goeson money	AS]1VLK
-k:goeson month	AHy;L@"
+k:goeson money	AS]1ULK
+k:goeson month	AHy<L@"
 k:goeson new	(FjKT>F
 k:goeson not	FVJ:_QD
 k:goeson owed	kK<J<KA
@@ -11973,7 +11953,7 @@ k:goeson pay	V>V:EAY
 k:goeson period	JCkFCF:
 k:goeson please	<QYMLKX
 k:goeson premium	C<]MaN5
-k:goeson price	XMWJ8BL
+k:goeson price	XMWJ8AM
 k:goeson received	F=^B_D?
 k:goeson renew	NcIL?M=
 k:goeson rent	V;OL^NC
@@ -11983,39 +11963,39 @@ k:goeson tell	FUZAP@B
 k:goeson valid	G[OHVH@
 k:goeson want	5ZWUBG0
 k:goeson we	WaQD(BN
-k:goeson within	VaGP;M<
+k:goeson within	VaGP;M=
 k:goeson year	WAn9F>;
 k:goeson you	CNj:LOH
 k:guarantee	6~:8^D+
 k:guarantee by	%ad+_JA
-k:guarantee cut	cEFKJLJ
+k:guarantee cut	cFFKJLJ
 k:guarantee debit	LaFH6AN
-k:guarantee ends	5b@<O<T
+k:guarantee ends	5b@<O=T
 k:guarantee goeson	HdJD:D:
 k:guarantee insurance	aTGL>HI
-k:guarantee money	=Z8^*XR
+k:guarantee money	>Z8^*XR
 k:guarantee month	OELH_=D
 k:guarantee not	LKUU_V(
 k:guarantee pay	e<BA7]@
 k:guarantee permit	KlIL?I6
-k:guarantee premium	FbNE:KE
+k:guarantee premium	FbNE;KE
 k:guarantee starts	NXEBX<<
 k:guarantee year	MR?VEIV
-k:guarantee you	Et:<ALC
+k:guarantee you	Et:<BLB
 k:if already	aPL<ICN
 k:if amount	q4CR7EE
 k:if apply	RMJGXY5
-k:if before	bC7DD_>
-k:if bill	aNR8LEC
+k:if before	bC8DD_>
+k:if bill	]NR8LEC
 k:if by	j,GU6DW
-k:if can	a];1H;R
+k:if can	_];1H;R
 k:if cancel	ZVDUWE'
 k:if closed	jB>U<MC
 k:if contract	CRfLDN9
 k:if cut	G>QIYJW
-k:if day	8OP[QBY
+k:if day	8OP[QBZ
 k:if debit	ILH-h>B
-k:if deliver	Sa>V5FL
+k:if deliver	Sa>W5FL
 k:if discount	7FN=_I]
 k:if ends	U[<LO?S
 k:if form	:YF=TYV
@@ -12023,11 +12003,11 @@ k:if from	JIKT[@O
 k:if goeson	?TZBQGG
 k:if insurance	GP@A[KO
 k:if itself	G>dNIOH
-k:if lateby	7VbKH?B
+k:if lateby	7VbLH?B
 k:if leave	OUP@BFU
 k:if money	m=VAD=4
 k:if month	_7KPPCN
-k:if must	U9X9<Ia
+k:if must	U:X9<Ia
 k:if new	@bWFQF<
 k:if not	ZDdS%RC
 k:if owed	]4YMSF.
@@ -12035,9 +12015,9 @@ k:if paid	x5>O%N/
 k:if pay	d8JR:8S
 k:if permit	:BPEDLf
 k:if please	YGLH=HX
-k:if premium	lO;B8KJ
+k:if premium	lO;B8KI
 k:if price	T=_[?E:
-k:if received	ZZG,MCP
+k:if received	ZZH+MCP
 k:if refund	H:c<bH=
 k:if renew	BKh@NBK
 k:if rent	DNSXWK=
@@ -12048,7 +12028,7 @@ k:if visit	A1Td7RS
 k:if want	ElLH=AA
 k:if we	QGcIKEG
 k:if week	R@bAPEE
-k:if within	aSUK?I9
+k:if within	_SUK?I9
 k:if year	KV]IUG7
 k:instalment	kGEPVC1
 k:instalment amount	A/GEhUF
@@ -12062,54 +12042,54 @@ k:instalment dated	NZU4<FO
 k:instalment debit	6[O9aDS
 k:instalment ends	U9F9VTL
 k:instalment from	/PWNXJY
-k:instalment if	C5aYKQN
+k:instalment if	C5aYKQO
 k:instalment insurance	OUG6PEW
 k:instalment lateby	YVA@UFB
 k:instalment money	r?EMF@-
 k:instalment month	NaV?6DQ
-k:instalment new	i6YL<G6
-k:instalment not	aD@PWP<
+k:instalment new	i7YL<G6
+k:instalment not	aD@PWP;
 k:instalment notice	f@IWAH4
 k:instalment owed	Z2K.YFH
 k:instalment paid	e7S9TC9
 k:instalment pay	g*HTI;2
 k:instalment premium	V;HD[W?
-k:instalment received	_?FKEFT
+k:instalment received	_?FKDFT
 k:instalment refund	>@Eh9K@
 k:instalment tell	DN>WbC4
 k:instalment we	QQI,VZK
 k:instalment year	IXH=VKL
 k:instalment you	QZYJNG:
 k:insurance	GkQKRB:
-k:insurance after	Gn<G5F1
+k:insurance after	Hn<G5F1
 k:insurance already	QSC]<P8
 k:insurance amount	7YWWbA&
 k:insurance before	9ZX?/c0
 k:insurance bill	NP>C^CK
 k:insurance born	FbEEPH<
-k:insurance by	BKh>^?>
+k:insurance by	BKh>^??
 k:insurance can	F_QX1FJ
-k:insurance cancel	eFS@U>"
-k:insurance contract	B_aDMG/
+k:insurance cancel	dFS@U>"
+k:insurance contract	A_aDMG0
 k:insurance dated	N[D1UDK
 k:insurance day	XJJ[<IE
 k:insurance debit	dX:C;TC
-k:insurance ends	PL[AN>P
-k:insurance form	WPK]BD;
+k:insurance ends	PL[BN>P
+k:insurance form	WPKaBE;
 k:insurance from	Ne>3&9W
 k:insurance goeson	9VR7V=V
-k:insurance guarantee	RaE@:DC
-k:insurance if	dDQ2TI1
+k:insurance guarantee	RaE@;DC
+k:insurance if	dDQ3TI1
 k:insurance instalment	=1@SaHZ
 k:insurance lateby	KgA?7AR
 k:insurance leave	Vn<:JC*
-k:insurance month	a:bD6G;
+k:insurance month	a:bD7G;
 k:insurance new	aUJ5<CR
 k:insurance not	IaB5eGA
-k:insurance notice	D8OXQFZ
+k:insurance notice	D8OXQFY
 k:insurance owed	WM><YKR
 k:insurance paid	R4BUUGU
-k:insurance pay	_"GKZU-
+k:insurance pay	_"GLZU,
 k:insurance period	FqX36B+
 k:insurance permit	;fEC8DS
 k:insurance premium	eTL;JE"
@@ -12120,45 +12100,45 @@ k:insurance renew	W>n.48S
 k:insurance rent	KaE:ZJI
 k:insurance send	6<^aaL=
 k:insurance starts	5pVC7A,
-k:insurance subscri	=QHCJFa
+k:insurance subscri	=PHCJFa
 k:insurance tell	SOATOV<
 k:insurance thanks	VZ?GWM6
-k:insurance valid	DcWA9K4
+k:insurance valid	DcWA9K5
 k:insurance visit	a^NF=E2
-k:insurance we	@_JaNJ9
-k:insurance year	WKT<Q>O
-k:insurance you	KTOX@SJ
+k:insurance we	@_JaNJ:
+k:insurance year	WKT;P>P
+k:insurance you	KTOW@SJ
 k:itself	DIu7]@:
 k:itself after	C=WCbJ>
-k:itself amount	HTVB^L4
+k:itself amount	HTVB]L4
 k:itself before	K^SIOI6
 k:itself bill	aFQM;VE
 k:itself by	a<aV-W/
 k:itself can	XPFIZJ<
-k:itself cancel	@U^C,IP
+k:itself cancel	@U^C,IO
 k:itself debit	NA@8j7F
 k:itself from	WCPE[M:
-k:itself goeson	G-]FPFX
-k:itself if	?OiYEF"
+k:itself goeson	H-]FPFX
+k:itself if	@OiYEG"
 k:itself insurance	[2BYUH;
 k:itself lateby	V6a9[F6
 k:itself leave	=8mNFK@
 k:itself money	B0mCP5S
 k:itself month	E2zK<J>
 k:itself new	4IkK>I:
-k:itself not	kI-@QCU
+k:itself not	jI-@QCT
 k:itself owed	??IFiIC
 k:itself period	G@iMIO@
 k:itself premium	YDaJ@ME
 k:itself renew	2]c;J?;
-k:itself tell	>THZNII
-k:itself we	LWI=I?X
+k:itself tell	?TH[NII
+k:itself we	LWI<I?X
 k:itself year	C-qD9Ia
 k:itself you	8@GEaEc
 k:lateby	cT]A=EB
-k:lateby after	PDN6XUO
+k:lateby after	PDN5XUO
 k:lateby already	G^FFVK=
-k:lateby amount	P68/7<j
+k:lateby amount	P68/8<j
 k:lateby bill	gE6@MGT
 k:lateby by	ZYMN>)K
 k:lateby can	TAPRYI>
@@ -12167,37 +12147,37 @@ k:lateby closed	U]MJ8KN
 k:lateby contract	Oc@E:K?
 k:lateby dated	qHD-,5O
 k:lateby day	=MgH@a9
-k:lateby debit	df0>MG>
+k:lateby debit	df1>MG>
 k:lateby deliver	7NV8Xb1
 k:lateby ends	@EaL^KC
-k:lateby from	?=PRaTL
-k:lateby goeson	D7a@@Ha
+k:lateby from	?>PQaTL
+k:lateby goeson	D8a@@Ha
 k:lateby guarantee	KeIC;E?
-k:lateby instalment	WHB1cB0
+k:lateby instalment	WHB1cB1
 k:lateby insurance	V:TH<M_
 k:lateby leave	B6aHFKU
-k:lateby money	[JI;W3O
-k:lateby new	=ba5TD?
+k:lateby money	[KI;W3O
+k:lateby new	=ba5TE?
 k:lateby not	UVOEE.R
 k:lateby owed	aa<>QE*
 k:lateby paid	00B5o?a
 k:lateby pay	~I3"?C;
 k:lateby period	8MIZYNW
 k:lateby please	Z;ASRCM
-k:lateby premium	K_9=BCS
+k:lateby premium	K^9=BCS
 k:lateby received	ZNK9RF;
 k:lateby renew	MNeFKI6
 k:lateby rent	T[G9[H5
 k:lateby send	Q?Na8GH
-k:lateby tell	]BL;]?D
+k:lateby tell	^BL;]?D
 k:lateby thanks	a;FHBH^
 k:lateby trial	;bNGBCG
-k:lateby unless	^@Y?/TG
+k:lateby unless	^@Y?/TH
 k:lateby valid	Q_QI=D=
 k:lateby visit	Ef?=4=R
-k:lateby we	WT^=?T?
+k:lateby we	WT^<?T?
 k:lateby week	DG]AZ8P
-k:lateby you	KQWb@CA
+k:lateby you	LQWb@CA
 k:leave	Dad<PG;
 k:leave after	<aKE[@-
 k:leave amount	MVHYRM>
@@ -12211,18 +12191,18 @@ k:leave day	YY6=WBI
 k:leave debit	=AEJ]GW
 k:leave ends	gO=?0RC
 k:leave from	>?8G]aH
-k:leave goeson	?UKEWKU
+k:leave goeson	?UJEWKU
 k:leave if	DUR:Y=R
 k:leave insurance	[LDGYL?
 k:leave itself	Zi(C4R5
-k:leave lateby	/Sg6X94
-k:leave money	kG26DNC
+k:leave lateby	/Sg7X94
+k:leave money	kG26ENC
 k:leave month	C7aJ^LB
 k:leave must	<XaLXN?
 k:leave new	Fm2C:DD
 k:leave not	GfF4T;<
 k:leave owed	XQHEXM<
-k:leave pay	l;C<:?O
+k:leave pay	l;C<:?P
 k:leave permit	AG[H?GX
 k:leave please	6S_FDI[
 k:leave renew	9:pI:B;
@@ -12230,43 +12210,43 @@ k:leave rent	]T;[BJ:
 k:leave send	AAaSC[D
 k:leave starts	>4Gd<DZ
 k:leave tell	M+}>3X"
-k:leave we	8>maO7C
+k:leave we	8>maO7D
 k:leave year	[DR;4=a
 k:leave you	MmQ.R@8
-k:money	l<E[ZV.
+k:money	l<EZZV.
 k:money after	^QF+H^<
-k:money already	APaPX=F
-k:money amount	Z5@LRXY
-k:money apply	Q][9U=-
+k:money already	APaPW=F
+k:money amount	Z5@MRXY
+k:money apply	Q][9U=.
 k:money before	[]?J%_5
 k:money bill	O=B'nB/
-k:money by	v%6><n<
+k:money by	v%6><n=
 k:money can	uFHRGL"
 k:money cancel	<Fu7UN3
 k:money closed	r#07N@E
-k:money contract	W[TD@B8
+k:money contract	W[TE@B7
 k:money cut	O1>X.fK
 k:money dated	f,2OUA1
-k:money day	X#RV6LZ
-k:money debit	W9_B]K%
+k:money day	X#RV7LZ
+k:money debit	V:_B]K%
 k:money deliver	K/F>IeU
 k:money discount	<Q>NOYS
 k:money dunning	R9NRa>C
-k:money ends	aM:6TF3
+k:money ends	aM:7TF3
 k:money form	H0G-SaU
-k:money free	Ja?6P]:
-k:money from	d"JWGf/
+k:money free	Ka?6P]:
+k:money from	d"JWGf0
 k:money goeson	V*>E?a[
 k:money guarantee	;HF7aN^
-k:money if	a"fPD_1
+k:money if	a"fPD^1
 k:money instalment	mNS0%Ba
 k:money insurance	H<NR]9P
-k:money itself	H/PMaOF
-k:money lateby	n.)WDH>
+k:money itself	H0PMaOF
+k:money lateby	n.)XDH>
 k:money leave	J;aIZQA
 k:money month	4cYA6RK
-k:money must	~'F1"H"
-k:money new	]GXOFJ5
+k:money must	~'F2"H"
+k:money new	]GXNFJ5
 k:money not	~,=57LO
 k:money notice	P<ZBXHL
 k:money offer	7?4O;p0
@@ -12277,25 +12257,25 @@ k:money permit	Y:WCP_.
 k:money please	~F?5J83
 k:money price	MA7CPs0
 k:money received	HS>Oh"@
-k:money refund	1<>zF2J
+k:money refund	1=>zF2J
 k:money renew	MMY>57Q
 k:money rent	W-JaV:=
-k:money send	TN>]%d&
+k:money send	TN?a%d&
 k:money starts	cAVBHZ&
 k:money subscri	rIT5?F6
-k:money tell	b"TSNJ>
+k:money tell	b"TSOJ>
 k:money thanks	0BM&l1a
 k:money unless	F@gAS?;
 k:money valid	<K?78x"
 k:money visit	UZS/SO2
-k:money want	|IK<%,;
+k:money want	|IK=%,;
 k:money we	s47U^L"
 k:money week	9GU_WWB
 k:money within	]1UMCEQ
 k:money year	OSWB>LP
 k:money you	b,GrQE*
 k:month	=YjLEF@
-k:month after	kBWKJE/
+k:month after	kBVKJE/
 k:month amount	^HOZ?AG
 k:month before	<'hD^GN
 k:month bill	X5V0^U0
@@ -12303,26 +12283,26 @@ k:month by	RYc+HX"
 k:month can	OHIe>T4
 k:month cancel	M&uD>R>
 k:month closed	OHbKCIG
-k:month contract	MR_=2ON
+k:month contract	MR_=3ON
 k:month dated	ESHaQK5
-k:month day	MCRY@V>
-k:month debit	J<mKOJ+
-k:month ends	dU[D;67
+k:month day	MCRZ@V>
+k:month debit	J<lKOJ+
+k:month ends	cU[D;67
 k:month form	3QI?MDb
 k:month free	[E<CJcH
 k:month from	[>Qa<=M
 k:month goeson	M=h@[@2
-k:month guarantee	VZGC;Z8
+k:month guarantee	VZHC;Z8
 k:month if	U=v?=>/
 k:month instalment	ABd3IWY
 k:month insurance	AaZQ7D3
-k:month itself	B;kAWC5
+k:month itself	B;kBWC5
 k:month lateby	HTQPEZ<
-k:month leave	QfO:?;.
+k:month leave	QfO9?;/
 k:month money	PQaIEFB
 k:month new	;4QkQG<
 k:month not	OJc?KX<
-k:month notice	EVM<S>P
+k:month notice	EVN<S>P
 k:month owed	K-L-fH]
 k:month paid	HT;[=IS
 k:month period	=SdMENB
@@ -12337,18 +12317,18 @@ k:month starts	HIe2@KS
 k:month subscri	-[LCWDY
 k:month unless	=AkHPG=
 k:month valid	]_?J@G=
-k:month want	6XVJDY6
+k:month want	6XVJDY7
 k:month week	R;Dc@IO
-k:month year	=@k8[U7
-k:must	aNW>FSI
-k:must amount	j7VV@@8
+k:month year	=@k8[U8
+k:must	aNW>FSJ
+k:must amount	j8VV@@8
 k:must apply	FiBCHHA
-k:must before	YVF4a0?
+k:must before	YVF5a0?
 k:must bill	QXUA;KR
 k:must by	eXR)5>K
 k:must cancel	aGa@9GA
 k:must day	JJbINU<
-k:must debit	@aTMEII
+k:must debit	@aTMEIJ
 k:must dunning	S@VJELa
 k:must ends	<_I@<a6
 k:must form	.G]a2:X
@@ -12360,24 +12340,24 @@ k:must leave	daN@=N8
 k:must money	y1%"FVF
 k:must month	QAl:A=E
 k:must new	?Qa@L@N
-k:must not	&G=FlOa
+k:must not	'G=FlOa
 k:must paid	x>TK6F7
 k:must pay	u)9O7Y5
-k:must please	N];aR=9
+k:must please	O];aS=9
 k:must received	OAYW3a5
-k:must refund	o=6H4X-
+k:must refund	o=7H4X.
 k:must renew	<d1FCGX
-k:must tell	5@iYQ3T
-k:must unless	?>WUAJa
+k:must tell	5@hYQ3T
+k:must unless	?>WVAJa
 k:must visit	O]LA7EO
 k:must we	i<h31FN
 k:must within	]2X@GFS
 k:must year	aa]409A
-k:must you	HaLOASE
+k:must you	HaMOASE
 k:new	>SZADNa
 k:new after	H>/7,8s
 k:new amount	P7:ZS?Q
-k:new apply	5kET=4L
+k:new apply	5kET=4M
 k:new before	HTQLD]>
 k:new bill	JEYPN<W
 k:new by	8AF,SNk
@@ -12385,7 +12365,7 @@ k:new can	8Y?4UOV
 k:new closed	:G[BETY
 k:new contract	<w2KERQ
 k:new dated	aIVD:GL
-k:new day	J=XQF>_
+k:new day	J=XRF>^
 k:new debit	BMZ9BMa
 k:new deliver	LaTC<=E
 k:new dunning	8>Z?T^L
@@ -12393,61 +12373,61 @@ k:new ends	PHV5UGP
 k:new form	4XW_=GH
 k:new free	6XLD<XO
 k:new from	6WK_ISE
-k:new goeson	ZD]E-PX
+k:new goeson	ZD]F-PX
 k:new guarantee	;ZVIYF?
 k:new if	K]N3O5S
 k:new instalment	s*OX<1&
-k:new insurance	=OO=aQO
+k:new insurance	=ON=aQO
 k:new lateby	Ua;*J-O
 k:new leave	a3Y<4D_
 k:new money	_4c48aL
 k:new month	9VeAK3W
-k:new not	LJQcBe,
+k:new not	LJQcBd,
 k:new owed	"]DP&2h
-k:new pay	Z%:q>P)
+k:new pay	Z%:q>P*
 k:new period	V@l8?ED
 k:new permit	EjU7B9.
-k:new please	E4TMX@[
-k:new premium	L?j@]A/
+k:new please	F4TMX@Z
+k:new premium	L?j@]A0
 k:new price	K;g>QGJ
 k:new renew	PJc?NF.
-k:new rent	Bg96R=K
+k:new rent	Bg96R>K
 k:new starts	K3[:[UN
 k:new subscri	BRQ:SXJ
-k:new tell	5]DIXJT
+k:new tell	5aDIXJT
 k:new thanks	aCPIYE8
-k:new trial	Ca9@>:J
+k:new trial	Ca:@>:J
 k:new visit	AUP0I7d
-k:new want	8XLHJ_?
+k:new want	8XMHJ_?
 k:new we	'LOCNYe
-k:new week	LHXV>JS
+k:new week	LHXV>JR
 k:new year	NDu6FY/
 k:new you	Q?^:SKS
 k:not after	XcF99U:
-k:not amount	X=FBm35
-k:not apply	0LN_Z;T
+k:not amount	X=FBm34
+k:not apply	0LN_Y;T
 k:not before	IH[K20g
 k:not bill	>R7VWE]
 k:not born	JUEA@?]
 k:not by	bMkI)<A
 k:not can	T1GQJ2l
 k:not cancel	C_j;7:C
-k:not closed	2a68QkJ
-k:not contract	O[RKVQ%
+k:not closed	2a68QjJ
+k:not contract	O[RLVQ%
 k:not cut	T4JK_BP
-k:not dated	MG=;KAg
+k:not dated	MG=;KAf
 k:not day	GPWP93[
-k:not debit	iJC:;KY
+k:not debit	iJC;;KY
 k:not deliver	FG=(ZcO
 k:not discount	YQ<CGXO
 k:not dunning	D-HGa>f
 k:not ends	Ud@C*/_
-k:not form	K:fO4Bb
-k:not free	JDH64][
+k:not form	K:fN4Bb
+k:not free	JDH64]Z
 k:not from	>IdVI0V
 k:not goeson	EnGGUA4
 k:not if	L|+]LF5
-k:not insurance	gb<=9?G
+k:not insurance	gb<<9?G
 k:not itself	Z~":'N<
 k:not lateby	OSQHI7R
 k:not leave	NW]LSD"
@@ -12455,7 +12435,7 @@ k:not money	^,APEn,
 k:not month	[7k<IL?
 k:not must	"?:gnGY
 k:not new	7^aIBKD
-k:not notice	RSO9GDR
+k:not notice	QSO9GDR
 k:not offer	6gBF@_>
 k:not owed	T?>.jW8
 k:not paid	~'24%<8
@@ -12467,14 +12447,14 @@ k:not price	]BW9>UP
 k:not received	d1BUDFY
 k:not refund	@cX?a@>
 k:not renew	;x56a==
-k:not rent	ROSQ(CX
-k:not send	7OCOcMP
+k:not rent	ROSR)CX
+k:not send	8OCOcMP
 k:not starts	fRF7=BP
 k:not subscri	2c[<V@9
 k:not tell	ZEfA+IX
 k:not thanks	VHa?<>P
 k:not unless	T=aP0XH
-k:not valid	In=F+a(
+k:not valid	In=G,a(
 k:not want	;#~LOE>
 k:not we	j=]O1FJ
 k:not week	OOFK^:N
@@ -12488,17 +12468,17 @@ k:notice by	8@r?P7O
 k:notice can	OZY=7@P
 k:notice cancel	KRW=aJ2
 k:notice cut	^FIE@La
-k:notice dated	]:;@QE]
+k:notice dated	]:<@QE]
 k:notice day	=7kDWH@
-k:notice ends	?<aDX?S
+k:notice ends	?<aEX?S
 k:notice from	?ISC:Va
 k:notice if	XXVESI,
-k:notice instalment	R[TLGN>
+k:notice instalment	RZTLGN>
 k:notice insurance	REF[<KP
 k:notice lateby	J.T]H@Z
 k:notice leave	F[3GHLX
-k:notice money	hQPGE>4
-k:notice month	H@h=:AP
+k:notice money	hQPFE>4
+k:notice month	H@h=:AO
 k:notice must	3[cHAI1
 k:notice not	L;PZS=X
 k:notice owed	_8Z>aD'
@@ -12508,17 +12488,17 @@ k:notice rent	a*_?4J_
 k:notice send	IWM[>HK
 k:notice subscri	I@VHELa
 k:notice tell	]3Y6WVA
-k:notice thanks	Ca<@N?W
+k:notice thanks	Ca<AN?W
 k:notice we	Q3WQNLV
-k:notice week	E2SHQJb
+k:notice week	D2RGQJd
 k:notice you	DZE;^TF
-k:offer	"<7>3~7
+k:offer	"<7>4~7
 k:offer by	19PX7m5
-k:offer ends	/6U64ea
+k:offer ends	/6U64e[
 k:offer from	<=GGG]]
 k:offer money	A7<MGf4
 k:offer month	BgG<V:9
-k:offer not	8S?>BeU
+k:offer not	8S?>BeV
 k:offer valid	A4FBJl:
 k:offer we	B/<HSeW
 k:offer year	AMLC?fB
@@ -12526,7 +12506,7 @@ k:offer you	KOa0EWO
 k:owed	f?<:a<a
 k:owed after	]aB:D?G
 k:owed amount	jJD@HJ8
-k:owed before	MTYZGB=
+k:owed before	MTYZGB>
 k:owed bill	a7?;ZE/
 k:owed by	XV1EP;K
 k:owed can	jX9)=:G
@@ -12539,9 +12519,9 @@ k:owed debit	OMK8HSZ
 k:owed deliver	T?H<8Qb
 k:owed ends	G-aLfBA
 k:owed free	K<DGNVa
-k:owed from	d3;KN0Q
+k:owed from	d4<KN0Q
 k:owed goeson	I[SEYD1
-k:owed guarantee	>;XLeC@
+k:owed guarantee	>;XLeD@
 k:owed if	g:5SKa3
 k:owed instalment	n;X4IH6
 k:owed insurance	O9AC^HT
@@ -12555,23 +12535,23 @@ k:owed not	gIB:G<S
 k:owed notice	iHKFHF=
 k:owed paid	+7F@zCH
 k:owed pay	a/=;aS+
-k:owed permit	KbPGPJ?
+k:owed permit	KbPFPJ?
 k:owed please	W;@.a?O
 k:owed premium	DCA2VPb
-k:owed price	@^Y7E:Z
+k:owed price	@^Y8E:Z
 k:owed received	]=DVHA5
 k:owed refund	^8?b7>B
 k:owed renew	?eJ7T=A
-k:owed rent	^3TS6IR
+k:owed rent	]3TS6IR
 k:owed send	I5Q,aAT
 k:owed starts	U5C4TYH
 k:owed subscri	QAS@aI8
 k:owed tell	S-HaO7K
 k:owed thanks	fCK=IG*
 k:owed we	_DH:aH@
-k:owed week	L3fC2Bb
+k:owed week	L3eC2Bb
 k:owed within	@JH3Yg6
-k:owed year	OVS_PC/
+k:owed year	PVS_PC/
 k:owed you	E;CkY5N
 k:paid	BI6g{29
 k:paid after	a9@TF?I
@@ -12587,10 +12567,10 @@ k:paid dated	3eNMVI;
 k:paid day	ZQNHRG4
 k:paid debit	+9DWo?I
 k:paid ends	>aOaGB6
-k:paid form	:ECQ^@O
+k:paid form	:ECQ^@N
 k:paid from	PM<_O6H
 k:paid if	MEHI^?R
-k:paid instalment	_RB6HBH
+k:paid instalment	_RB6HBG
 k:paid insurance	7XBDOM_
 k:paid lateby	NVOMH:Q
 k:paid leave	I9F_HDX
@@ -12602,30 +12582,30 @@ k:paid owed	g:>]7DF
 k:paid pay	D@DPc=L
 k:paid please	DJG6a>T
 k:paid premium	L;>^BEa
-k:paid price	fFKEMJ9
+k:paid price	fFKEMJ:
 k:paid received	HCJ:dG9
 k:paid refund	?FNeDMG
 k:paid send	X@Ia9I8
 k:paid subscri	AY_PL=6
-k:paid tell	E8;VaFO
+k:paid tell	E8;UaFO
 k:paid thanks	BID-nD>
-k:paid we	M<2gWM7
+k:paid we	L<2gWM7
 k:paid you	JC3ba7;
 k:pay	u28aiJ0
 k:pay after	LD1aMJJ
 k:pay already	R<HOX;S
-k:pay amount	K8<PcSE
-k:pay apply	aFCTL@G
+k:pay amount	L8=PcSE
+k:pay apply	aFCUL@G
 k:pay before	p;03QT"
 k:pay bill	Q1BQU=R
 k:pay born	ICKY@L[
 k:pay by	~19@QL"
-k:pay can	w,HPM;#
-k:pay cancel	*=i=m6;
+k:pay can	w,HPM;"
+k:pay cancel	+=h>m6;
 k:pay closed	s?C@2EB
 k:pay contract	]UKGMH4
 k:pay cut	fKQFCJ=
-k:pay dated	?%;nGSL
+k:pay dated	?&;nGSL
 k:pay day	r)CG9CU
 k:pay debit	%@Q2~FE
 k:pay deliver	T>EP]9@
@@ -12637,37 +12617,37 @@ k:pay goeson	BT><cSK
 k:pay guarantee	W8IURKD
 k:pay if	KH?XTCW
 k:pay instalment	zEK?5A@
-k:pay insurance	0@9TdcU
-k:pay itself	29V@m>X
-k:pay lateby	r@5B:N@
+k:pay insurance	0@:TdcU
+k:pay itself	29V@m?X
+k:pay lateby	r@5A:N@
 k:pay leave	HEOQdK.
 k:pay money	h<6UVH<
-k:pay month	M:Bi7[B
+k:pay month	M:Ci7[B
 k:pay must	w6@EI<9
-k:pay new	[:H_N:<
+k:pay new	[:H_O:;
 k:pay not	VN.JPZJ
 k:pay notice	YDUV/NP
 k:pay owed	Y=HLWS,
 k:pay paid	#W@ha?Q
 k:pay period	.ILsEH7
-k:pay permit	9GLEaIS
-k:pay please	m+DGL>?
-k:pay premium	UL8D?iD
+k:pay permit	:GLEaIS
+k:pay please	m+CGL>?
+k:pay premium	UL8D?hD
 k:pay price	P^F?/TQ
 k:pay received	FBJDl<7
 k:pay refund	QIITRK?
-k:pay renew	U:EPV[A
+k:pay renew	T:EPV[A
 k:pay rent	f147HGa
 k:pay send	c9<SF=S
 k:pay starts	LGCTZ;N
 k:pay subscri	bDSKK=1
-k:pay tell	X.LQBNU
+k:pay tell	X.LPBNV
 k:pay thanks	V<G3YIL
 k:pay unless	ZBUHRC@
 k:pay valid	j@>E7EG
-k:pay we	]/7QYFP
+k:pay we	a/8QYFP
 k:pay week	Y5Hf6N8
-k:pay within	h4M=HMH
+k:pay within	h4M=HMI
 k:pay year	X<QAICa
 k:pay you	a9-qEID
 k:period	TJZQL=N
@@ -12675,7 +12655,7 @@ k:period after	>NdQTM>
 k:period already	b=9XFHF
 k:period amount	mA:=E>O
 k:period bill	J@P:]JS
-k:period by	PVLPI>L
+k:period by	PULPI>M
 k:period can	^EaIAN>
 k:period dated	W9Ua3JT
 k:period day	KS@JXEL
@@ -12685,36 +12665,36 @@ k:period from	a]U41?F
 k:period goeson	KaOD=EQ
 k:period if	C/iPNEO
 k:period insurance	BvR?'F-
-k:period lateby	S5I>6F^
-k:period leave	P:gGNN?
+k:period lateby	S5I>7F^
+k:period leave	Q:gGNN?
 k:period money	N5-Wa4R
 k:period month	BInSNJ*
 k:period new	LMYBZF9
 k:period owed	d;OV<F5
-k:period pay	ZZBW6FA
+k:period pay	ZZBW7FA
 k:period price	SL]HMI7
 k:period renew	RQY@>Y6
 k:period rent	a:SZ4H9
 k:period starts	R:XLMDU
 k:period tell	k;HKDJG
-k:period we	^8RSFV>
+k:period we	^8RRFV>
 k:period year	K>Y_KMC
 k:permit	.~M3>8L
-k:permit after	SaDRBD3
+k:permit after	SaDSBD3
 k:permit apply	CMIA=Fd
 k:permit before	8HYCXLT
-k:permit bill	PWCB@[B
-k:permit born	OUFD@HU
+k:permit bill	PWCC@[B
+k:permit born	OUGD@HU
 k:permit by	^eFU",<
 k:permit can	Lm>JDF0
 k:permit cancel	q46[1B5
-k:permit closed	@GcK@GY
+k:permit closed	?GcK@GY
 k:permit day	5gTB5@M
 k:permit ends	DwF7D?'
 k:permit form	?LMS7@a
 k:permit from	I[M1+7V
 k:permit goeson	JIdHPJ?
-k:permit guarantee	@gOFCE7
+k:permit guarantee	@gOFCE8
 k:permit if	9KM<K_Q
 k:permit insurance	1WS90Aa
 k:permit lateby	AdYDX?*
@@ -12723,72 +12703,72 @@ k:permit money	8?CJc1]
 k:permit must	ZF_=@X/
 k:permit not	=gK=CIK
 k:permit notice	ThMHDJ3
-k:permit owed	-n;FZB?
-k:permit paid	5FD9WHc
+k:permit owed	-m;FZB?
+k:permit paid	5FD:WHc
 k:permit pay	S8A;IVb
 k:permit period	;R>8LDd
-k:permit please	i^BE7C8
+k:permit please	i^BD7C8
 k:permit premium	PUL*W7K
 k:permit price	<@HHGaX
 k:permit renew	b2N?USN
 k:permit starts	>bFKYE-
-k:permit subscri	8UBa2IK
+k:permit subscri	8UBa2IL
 k:permit tell	7W^B9aP
 k:permit thanks	8BMISMb
 k:permit trial	La=D>:N
 k:permit valid	El?AU.@
-k:permit visit	B>VJBIc
+k:permit visit	C>VJBIc
 k:permit we	5TaZ@V;
-k:permit week	aLBJMK?
+k:permit week	aLBJML?
 k:permit year	JQU5O=W
 k:permit you	UaO@E8H
-k:please	rKA<E?a
+k:please	qKA<E?a
 k:please after	HBHEdDI
-k:please amount	d:Q=XG4
-k:please apply	7sCHCE.
+k:please amount	c:Q=XG5
+k:please apply	7sCHCE/
 k:please before	pSED"+H
 k:please bill	=OY<RC[
 k:please by	j5JD"2e
 k:please confirm	:XLZDFW
 k:please debit	PRKJ?FW
 k:please dunning	^^@KEK<
-k:please form	4YGV3;e
+k:please form	4YGV3<e
 k:please from	A<aDHH^
 k:please if	I:aU=LX
 k:please insurance	UXDC;KU
 k:please itself	hJLFBM>
-k:please lateby	pOO-?D?
-k:please leave	X898SBe
+k:please lateby	pOO-?D@
+k:please leave	X899SBe
 k:please money	^>8i(AL
-k:please new	QfEG1AL
+k:please new	QfEG2AL
 k:please not	*CSV|6H
 k:please owed	;GNAlK<
 k:please pay	~F>%<C)
-k:please permit	L?HZSKM
-k:please send	T@LD4Jb
+k:please permit	L?HZSKL
+k:please send	T?LC4Jc
 k:please tell	6FOCKMi
-k:please visit	_bC@<D4
+k:please visit	_bC@<D5
 k:please we	_aPP<65
-k:please week	]MV=9?F
+k:please week	]MV=9?E
 k:please within	kSWS*@+
 k:please year	HaJXTA3
-k:please you	NLR@F^S
+k:please you	NLR?F^S
 k:premium	kEE>ZN;
 k:premium after	_6CHS[@
 k:premium already	7T9<-Tc
-k:premium amount	AAHJaBV
+k:premium amount	AAHJaCV
 k:premium apply	LUUNDY<
 k:premium before	R=FU4[H
-k:premium bill	Z>E<WC@
+k:premium bill	Z>E<VC@
 k:premium by	IT@aHa.
 k:premium dated	O_HHQK8
-k:premium day	LMMC4Ca
+k:premium day	LMMC5Ca
 k:premium debit	R@^CaN1
 k:premium ends	lB?NC?A
 k:premium from	G:cGG@a
 k:premium if	X8Y0KRP
 k:premium instalment	UKLD[H>
-k:premium insurance	[+?>^AR
+k:premium insurance	Z,?>^AS
 k:premium lateby	dU3:VC7
 k:premium money	cNPDOC2
 k:premium month	SWFIRU9
@@ -12797,8 +12777,8 @@ k:premium new	GPhU/E1
 k:premium not	s+5%YQL
 k:premium notice	g>HLCLF
 k:premium owed	X-IUa="
-k:premium paid	Aq@;F5D
-k:premium pay	k3IGKJ=
+k:premium paid	Aq@;G5D
+k:premium pay	k3IGKJ>
 k:premium period	nPGDG>"
 k:premium please	sAX62B0
 k:premium received	aSP>CDM
@@ -12808,12 +12788,12 @@ k:premium starts	aKSDCA;
 k:premium subscri	a:9DbB,
 k:premium tell	YER<JYO
 k:premium we	H*SZXMK
-k:premium within	EAMHEGb
+k:premium within	EAMHEGa
 k:premium year	Y.UB]O?
 k:price	FIR7;nW
-k:price after	P[KF?X6
-k:price amount	d?=a%=A
-k:price apply	N]FAT>L
+k:price after	P[KF?X5
+k:price amount	d?=a%=B
+k:price apply	N]FBT?L
 k:price before	O>JF]EJ
 k:price by	E:M5<w?
 k:price can	aMHLBXB
@@ -12821,70 +12801,70 @@ k:price cancel	dCEK6JT
 k:price contract	L9^JRFM
 k:price ends	6CcB=^K
 k:price from	D_fV0:8
-k:price goeson	C5SHCDa
+k:price goeson	C5SHCDb
 k:price guarantee	;ScIIU/
 k:price if	aX:;9]N
 k:price money	XJ]1B0d
 k:price month	BWVELZ9
-k:price new	AcWK<P2
+k:price new	AcWK<P3
 k:price not	@L:?GSf
-k:price offer	D>JHUbB
+k:price offer	C>JHUbB
 k:price owed	_?JZDHC
 k:price paid	[ALW:HL
 k:price premium	_RVHAF;
 k:price rent	<QIJbJP
 k:price starts	AQRHaX4
-k:price tell	a]8@<I[
+k:price tell	a]8@=I[
 k:price valid	B>LHH^Q
-k:price we	H@^VCaE
+k:price we	H@^VCaF
 k:price year	CUXF=[A
-k:price you	NVQ.IJX
-k:received	::>X~=B
+k:price you	NVQ.IJW
+k:received	::>Y~=B
 k:received after	X?G4:Y]
 k:received amount	CSAQbA=
 k:received before	H.YHbOD
-k:received bill	E>[1dFP
+k:received bill	E>[1dFQ
 k:received can	U>WE@GW
 k:received cancel	_??X?IM
-k:received contract	^=AM;O_
+k:received contract	^=AM<O_
 k:received dated	T:Z<AKb
 k:received day	^S09=PZ
 k:received debit	2K[:c@Z
 k:received form	F6AIU?c
 k:received from	7A<CrGG
 k:received goeson	APR@OIY
-k:received if	<fK8WA4
+k:received if	=fK8WB4
 k:received lateby	?8X;UaQ
-k:received money	S'=kQ@=
-k:received month	VaVB5J7
+k:received money	S'=jQA=
+k:received month	VaVB6J7
 k:received must	a?LKBLS
 k:received new	YCG9CR_
 k:received not	R[TSK45
 k:received owed	>SERbE+
-k:received paid	=8GQfBO
-k:received pay	PCERW>M
-k:received please	ZW@X?D?
+k:received paid	=9GQfBO
+k:received pay	PDERW>M
+k:received please	ZW@X@D?
 k:received premium	UQ6:aB7
 k:received rent	E8RXEL_
 k:received send	=BFYaN;
 k:received subscri	VIFGUI@
 k:received tell	S<P,e?U
 k:received thanks	YNKOT8"
-k:received visit	8[OG^K=
-k:received we	H?aVJ<P
+k:received visit	8[OF^K=
+k:received we	G?aUJ<Q
 k:received within	iPKAAJA
 k:received year	TG8ISCX
-k:received you	:0@V|FA
+k:received you	90@Y{FA
 k:refund	'E9~AAK
-k:refund amount	?8;sN@2
-k:refund bill	>aGH^4%
+k:refund amount	?8;rN@3
+k:refund bill	>bGH^4%
 k:refund by	FCAqG2*
-k:refund can	V:aR<^7
-k:refund dated	C=Jn-I;
-k:refund debit	X7ITO^0
+k:refund can	V:aR<^8
+k:refund dated	C=Km-I;
+k:refund debit	W7ITO^0
 k:refund from	CaCb7G4
-k:refund goeson	B>DAXFa
-k:refund if	7ULh7GF
+k:refund goeson	B>DBXFa
+k:refund if	7ULh7GE
 k:refund instalment	?EHYZLA
 k:refund insurance	CENY^L=
 k:refund itself	X7J_EB.
@@ -12893,15 +12873,15 @@ k:refund money	"J1y=4_
 k:refund not	6QMCa[Q
 k:refund notice	5HKiCKR
 k:refund owed	Y?@Q;KV
-k:refund pay	I<<jD=?
+k:refund pay	I<<jD=@
 k:refund premium	U?8T1Z]
 k:refund received	5NCS]a7
-k:refund send	7?G]ZD?
+k:refund send	7?G][D?
 k:refund subscri	,0LKH<o
 k:refund tell	SXLS?IR
 k:refund we	a?RaB5*
 k:refund within	B^WD=MP
-k:refund year	NML[PF3
+k:refund year	NML[PF2
 k:refund you	H<Nz60=
 k:renew	4a~5A9Q
 k:renew after	CmHK>K7
@@ -12910,21 +12890,21 @@ k:renew amount	R>_:LA<
 k:renew apply	CW>KBNY
 k:renew before	/_aG5O'
 k:renew bill	d8TA0K_
-k:renew by	JIj4ADN
+k:renew by	JIi4ADN
 k:renew can	3r?DO=E
 k:renew cancel	^HZ?1K>
 k:renew closed	CaTMJDI
 k:renew contract	Y[WB<C*
 k:renew dated	.bY=@DU
-k:renew day	:XaGCEH
+k:renew day	;XaGCEH
 k:renew debit	SIaE7G:
 k:renew ends	;WSELEL
 k:renew form	?R6;^:Y
 k:renew free	EiLMEL5
 k:renew from	-gU;T95
-k:renew goeson	P@bLFNN
+k:renew goeson	O@bLFNN
 k:renew guarantee	GbZJ6J7
-k:renew if	OjG<.:R
+k:renew if	OjG</:R
 k:renew insurance	WG[@.GV
 k:renew itself	:5~ED@F
 k:renew lateby	7/wH;H3
@@ -12932,7 +12912,7 @@ k:renew leave	?FPJ]FL
 k:renew money	NPl&J'?
 k:renew month	@)rC->W
 k:renew new	>LY9P?V
-k:renew not	C~5<-<6
+k:renew not	C~5<-<5
 k:renew owed	U_GX2G5
 k:renew pay	hR;Y+>1
 k:renew period	E@iFHK6
@@ -12940,15 +12920,15 @@ k:renew permit	Td>JFL>
 k:renew please	YSTD6?A
 k:renew premium	NFb8[?(
 k:renew price	+@gS-9a
-k:renew rent	:GaJ>KV
-k:renew send	EaO;8FL
+k:renew rent	:GaJ?KV
+k:renew send	EaO<8FL
 k:renew subscri	U=BD_BO
 k:renew unless	>/VAE?g
 k:renew visit	aAO@1AU
-k:renew want	ALdLKM5
+k:renew want	BMdLKM5
 k:renew we	<Fb-V7R
 k:renew year	@"tJ@E]
-k:renew you	,Zg0W6E
+k:renew you	,Zg0W6F
 k:rent	_kQ7I7@
 k:rent after	E;RTZJR
 k:rent already	N^QHBJ?
@@ -12956,9 +12936,9 @@ k:rent amount	_AA4,Ak
 k:rent apply	hURD<H4
 k:rent before	Q^NMEA>
 k:rent bill	g?[F?K3
-k:rent by	HeZN@?%
+k:rent by	HdZN@?%
 k:rent can	0lED>FL
-k:rent cancel	[d7?MJ5
+k:rent cancel	Zd7?MJ5
 k:rent contract	D[UE1?O
 k:rent dated	AhOCJLG
 k:rent day	bGLB8?Y
@@ -12966,8 +12946,8 @@ k:rent dunning	_?<6LGU
 k:rent ends	KYZHP;.
 k:rent form	KSL<R:U
 k:rent from	J]R9SAF
-k:rent goeson	GJZ@X@L
-k:rent if	A"wRQJ8
+k:rent goeson	HJZ@X@L
+k:rent if	A"wRQJ9
 k:rent insurance	=TiK?M9
 k:rent lateby	[M=@SKS
 k:rent leave	8i4F9J_
@@ -12978,43 +12958,43 @@ k:rent not	OWOMX??
 k:rent notice	Zd<>?E?
 k:rent owed	~GH.,BB
 k:rent paid	=KTYOKW
-k:rent pay	J[L1c=-
-k:rent please	XKZ6OEJ
+k:rent pay	J[L2c=-
+k:rent please	XKZ5OEJ
 k:rent premium	fAUE>K>
-k:rent renew	65vC6DM
+k:rent renew	65vC7DM
 k:rent send	;NUBeM=
 k:rent starts	;m>9U;@
 k:rent tell	AQaHRLB
-k:rent want	a;HUFLA
+k:rent want	[;HUFLA
 k:rent we	2QMFb:Y
 k:rent week	@PGBaHQ
 k:rent within	NBbOIOF
 k:rent year	XLa5SB7
 k:rent you	ScV>HA=
-k:send	C;BrJMR
+k:send	C;AsIMR
 k:send after	cOF@<DP
 k:send amount	Q6OcDR,
 k:send before	@b@:JWS
 k:send bill	R>cER@8
-k:send by	RSC7B=b
+k:send by	QSB>@<a
 k:send closed	S<O]Da7
 k:send dated	WTNZ9U9
 k:send day	L5YYSS5
 k:send debit	M:^Y@SJ
-k:send dunning	Y<JQVGF
+k:send dunning	X<JQVGG
 k:send ends	DNQVaW7
-k:send form	L]JH7SQ
+k:send form	L]JI7SQ
 k:send from	YAHB8V^
 k:send if	98=LT>m
-k:send lateby	B;Aj2QE
+k:send lateby	B;Bj2QE
 k:send leave	;Ia=XG@
-k:send money	Y(=m=[)
+k:send money	Y(=l=[)
 k:send month	XDa6;Ec
-k:send new	JLdK9HH
+k:send new	KLdK9HH
 k:send not	FU2[91d
 k:send owed	78N.i@V
 k:send paid	;@EV-Di
-k:send pay	S3CQ_:0
+k:send pay	T3CP_:0
 k:send please	T1W]LDE
 k:send premium	W8@[;V=
 k:send received	][CZ2@7
@@ -13024,19 +13004,19 @@ k:send tell	NJaDPGH
 k:send want	LYBFaM<
 k:send within	7Q]BP;_
 k:send year	BCEQN=a
-k:send you	@8DnHRO
+k:send you	@8DmHRO
 k:starts	B]>;?Og
 k:starts after	NJOE=E]
-k:starts amount	48GCWBi
+k:starts amount	58GCWBi
 k:starts by	O@8+N)p
-k:starts can	J%GBRXf
+k:starts can	J&GBRXf
 k:starts cancel	6MP:46e
 k:starts dated	;WEAaHA
 k:starts day	[PRT;@G
 k:starts debit	JBMEBNa
-k:starts ends	1wJ51:J
+k:starts ends	1wJ51:I
 k:starts from	YV<EASW
-k:starts if	OL5@KDk
+k:starts if	OL5?KDk
 k:starts insurance	Hj?GDH8
 k:starts lateby	DXA:H3^
 k:starts leave	<WVJ]A>
@@ -13047,31 +13027,31 @@ k:starts not	SBdGQ1J
 k:starts owed	O>SEOH[
 k:starts pay	4LC^PC]
 k:starts period	h6MR;IJ
-k:starts please	>8XFBDd
+k:starts please	>8XFBDe
 k:starts premium	]Q=9A:P
-k:starts renew	GA>MELh
+k:starts renew	GA>MFLh
 k:starts rent	0_C=KB]
 k:starts trial	9J^B9SX
 k:starts we	a6CQ09Z
 k:starts week	NL?QRWI
 k:starts year	EOKH_Y<
-k:starts you	HQM_Sa1
+k:starts you	HQN_Sa1
 k:subscri	E]j@H9E
-k:subscri already	=IbIDJ:
+k:subscri already	>IbIDJ:
 k:subscri amount	_KS0D4O
 k:subscri apply	89E<lDI
 k:subscri before	KY9@N<b
 k:subscri bill	A8a>RDT
 k:subscri born	<MGbB[@
 k:subscri by	V=UBQDU
-k:subscri can	F@gG8DR
+k:subscri can	F@gG8ER
 k:subscri cancel	cDJ5_M4
 k:subscri closed	X^XA*>B
 k:subscri dated	EJQGICc
 k:subscri debit	]n:D6A.
 k:subscri deliver	E;MX@E]
-k:subscri discount	ZILFCZ?
-k:subscri ends	GUMJS9J
+k:subscri discount	ZILFDZ?
+k:subscri ends	GUMKS9J
 k:subscri form	8UbU<G:
 k:subscri from	#_^0D2Z
 k:subscri goeson	@>pL2BH
@@ -13083,9 +13063,9 @@ k:subscri lateby	<<p<U=%
 k:subscri leave	>cB?SBG
 k:subscri money	aaZO/,-
 k:subscri month	aVUD8V"
-k:subscri must	S:@B>@d
-k:subscri new	KVG8WFT
-k:subscri not	ErQ0C8@
+k:subscri must	S:@C>@d
+k:subscri new	KVH8WFT
+k:subscri not	EqQ0C8@
 k:subscri notice	bEWK@KI
 k:subscri owed	PUQ[I@4
 k:subscri paid	YPC+HDU
@@ -13104,9 +13084,9 @@ k:subscri we	UR[8WR;
 k:subscri week	V8kICI?
 k:subscri year	CSjK9C@
 k:subscri you	7OaXN1R
-k:tell	7FdIQHa
+k:tell	7FdJQHa
 k:tell after	SKUW=a:
-k:tell already	E:ETUC]
+k:tell already	E:ESUC]
 k:tell amount	j,I0ESK
 k:tell apply	JK]JPY7
 k:tell bill	_DBWUD,
@@ -13114,71 +13094,71 @@ k:tell by	"/gOFQp
 k:tell can	U8GYb=9
 k:tell cancel	X2sCCK0
 k:tell closed	4B??bXa
-k:tell confirm	>8UAPEd
-k:tell contract	DS_[LJ0
+k:tell confirm	>8UAQEd
+k:tell contract	DT_[LK0
 k:tell cut	f@HG>KU
 k:tell dated	ETYEJ@V
-k:tell day	HAgEHBO
+k:tell day	IAgEHBO
 k:tell debit	RRW7R<H
 k:tell discount	^?DITS:
 k:tell dunning	EA_X>a@
-k:tell ends	n=J2J7S
+k:tell ends	n>J1J7S
 k:tell form	O0VTW@R
 k:tell free	>]NIBaA
 k:tell from	9Q^HDJY
-k:tell goeson	M7URGaH
+k:tell goeson	M7URHaH
 k:tell if	SSLd9=C
 k:tell instalment	VF?B[I?
 k:tell insurance	VTNAUK<
-k:tell lateby	7@aChC@
+k:tell lateby	7@aBhC@
 k:tell month	IPdE@FD
 k:tell must	+;rOK>R
 k:tell new	QNQ]JD>
 k:tell not	4H_WGKS
 k:tell notice	:/mGHH[
-k:tell owed	g6_6:BM
+k:tell owed	g6_6:BN
 k:tell pay	ZA="ZQX
-k:tell period	^>EP@MY
+k:tell period	^?EP@MY
 k:tell permit	=>VEQFg
-k:tell please	P1UIXRK
-k:tell premium	r<FD:H3
-k:tell received	KJT8cQ4
+k:tell please	Q1UIXRK
+k:tell premium	r<FD:H4
+k:tell received	LJU8cQ3
 k:tell refund	2MKn8I;
 k:tell renew	RMhEDB/
 k:tell rent	JUTEYI>
-k:tell send	^[V0T;&
-k:tell starts	=V=GADa
+k:tell send	VZTQL9"
+k:tell starts	=V=GACa
 k:tell subscri	1:hRcBB
 k:tell thanks	^_HY3>4
 k:tell trial	B[FKL_:
 k:tell unless	AgNLDJ6
-k:tell valid	=bJG@JI
+k:tell valid	=bJH@JI
 k:tell visit	>>FDWOb
 k:tell want	VCaJGM>
-k:tell we	7KpAPAT
+k:tell we	7KpAPAU
 k:tell week	HEd@9?Y
-k:tell within	a9aVOE8
-k:tell you	MN;PGCf
+k:tell within	a9aUOE8
+k:tell you	MN;OHCf
 k:thanks	V;;5p5T
 k:thanks before	OU=7P;]
 k:thanks by	F8B>KCg
-k:thanks from	7AD@nAE
+k:thanks from	7ADAnAE
 k:thanks money	S1<)e.B
 k:thanks new	V:H@N]H
-k:thanks not	W4=<fC>
+k:thanks not	W4==fC>
 k:thanks owed	RcBDHI9
 k:thanks pay	DGL;iHC
 k:thanks tell	8QYTXH=
-k:thanks we	1_N/h6?
-k:thanks year	3[HVLEP
+k:thanks we	1_N.h6?
+k:thanks year	3[HVLEQ
 k:thanks you	N<C<aAa
 k:trial	-ap1"WT
 k:trial after	P]9F<?Z
-k:trial before	=_RDGX9
+k:trial before	=_RDGW9
 k:trial by	8]^DCJ;
 k:trial dated	GkIKFI9
-k:trial ends	<LX@<]D
-k:trial free	E=r82O2
+k:trial ends	<LX@<]C
+k:trial free	E=q92O2
 k:trial money	:e:50^W
 k:trial new	?jYFCC/
 k:trial not	TYG>8SM
@@ -13195,26 +13175,26 @@ k:unless cancel	a/<D1Ao
 k:unless dunning	dJGJJLD
 k:unless goeson	M8c@JY0
 k:unless if	K@hVME3
-k:unless month	U:fHHJ=
+k:unless month	U;fHHJ=
 k:unless must	=c?<IES
 k:unless not	:XaC>LF
 k:unless renew	A9rH<B2
 k:unless tell	I.XHWIX
-k:unless we	aQa6+0F
-k:unless year	aFaGEJ;
+k:unless we	aQa6*0G
+k:unless year	aFaGEJ:
 k:unless you	D>eD-bL
 k:valid	&x>.,cI
-k:valid after	:dTG<Q7
-k:valid already	>TRIGZ@
+k:valid after	:cTG<Q7
+k:valid already	?TRIGZ@
 k:valid amount	aXJH7??
-k:valid by	,}J7Ai"
+k:valid by	,}J7Ah"
 k:valid from	CjC:@9L
 k:valid month	VFFT4QW
 k:valid new	FENGDVa
 k:valid not	MI9;LRa
 k:valid offer	A>G]DZE
-k:valid pay	j;JA4FU
-k:valid please	EgPMJN6
+k:valid pay	i;JA4FU
+k:valid please	EgPMJN7
 k:valid renew	>W^JFL@
 k:valid we	;_CJaW6
 k:valid year	:^MC=?S
@@ -13227,7 +13207,7 @@ k:visit before	KW:>7YR
 k:visit by	OIJX2aF
 k:visit can	8LFF8Fk
 k:visit cancel	@Y7X0EY
-k:visit closed	]8?LFGa
+k:visit closed	]9?LFGa
 k:visit confirm	F@HHRJ^
 k:visit contract	?PZJAJR
 k:visit dated	R1>OR?a
@@ -13241,111 +13221,111 @@ k:visit lateby	ZWSB3AM
 k:visit leave	W;CKaDL
 k:visit money	bII;PR*
 k:visit month	I:^MRYJ
-k:visit must	<>P;DEj
-k:visit new	OO>a0@R
+k:visit must	<?P;DEj
+k:visit new	OO>a0@Q
 k:visit not	NSR9@TN
 k:visit notice	D:hNKLE
 k:visit owed	A^V:C@P
-k:visit pay	b6HJNMI
+k:visit pay	b6HJNMH
 k:visit permit	A8_F?I_
 k:visit please	4WGA<>g
 k:visit premium	U97V5k6
-k:visit price	gEN@BJA
+k:visit price	gENABJA
 k:visit subscri	YaLD>BK
 k:visit tell	BQR>NBZ
 k:visit year	K@REM]K
 k:visit you	EKL@WKZ
-k:want	JUvF;A<
+k:want	JUuF;A<
 k:want before	_HI9EOO
-k:want by	rFS(JM/
+k:want by	rFS(JM0
 k:want can	G6STDBe
-k:want cancel	@KmELF*
+k:want cancel	@KmDMF*
 k:want day	>M8FAKj
 k:want ends	E9c=WZ*
 k:want from	=UXKGHQ
-k:want goeson	BuAA6T&
-k:want if	Z5>D=Ij
+k:want goeson	BuAA6T'
+k:want if	Z5>C=Ij
 k:want leave	(%~QCD#
-k:want money	mQ;TE.-
+k:want money	mQ<TE.,
 k:want month	OeK<9F5
-k:want new	Ja?FCXO
+k:want new	Ja?FDXO
 k:want not	KAlO*:P
 k:want pay	]LFTK6+
 k:want please	EJV<>Ea
 k:want renew	U0tFQ=%
 k:want send	;9YHAbL
-k:want tell	;_T5OFM
+k:want tell	;_T6OFM
 k:want we	VT[OQ=*
 k:want week	?VYMEL=
 k:want year	2d<S]Z,
-k:want you	F]aBDD@
-k:we after	^D]L+EP
-k:we already	N.RIm;5
+k:want you	F]aADDA
+k:we after	]D]L+EP
+k:we already	M.RHm;5
 k:we amount	IYUHX7D
 k:we apply	[?B;>@b
-k:we before	aCc-;LR
+k:we before	aCc-;LS
 k:we bill	M"O0jSA
-k:we born	=EFCECg
-k:we by	h2b34Bb
+k:we born	=EFDECg
+k:we by	k3d35C^
 k:we can	aMR</aF
 k:we cancel	gL8QEGJ
 k:we confirm	#TC'tQ:
-k:we contract	WeM=@CB
+k:we contract	WeM=@DB
 k:we cut	W<>RT:R
-k:we dated	GDHR[;V
-k:we day	QGRCR@Y
+k:we dated	GDHQ[;V
+k:we day	QGRCR?Y
 k:we debit	A#S.o=]
 k:we deliver	>AWAHRa
 k:we discount	gZ?H9PC
 k:we dunning	aXAU3T.
-k:we ends	^GGa2JG
+k:we ends	^GFa2JH
 k:we form	REUK5XX
 k:we free	58L:acO
 k:we from	E1a3[Na
 k:we goeson	JDnADN=
-k:we guarantee	JJQHaB>
+k:we guarantee	IJQHaB>
 k:we instalment	Cb<6QJT
 k:we insurance	4bZ.YU;
 k:we itself	Q9SIaJ/
-k:we lateby	PPK8RKT
-k:we leave	cV*"MVM
-k:we money	d9P^VG"
+k:we lateby	OPK8RKT
+k:we leave	bV*"MVN
+k:we money	d9Q^VG"
 k:we month	W<i2OIH
 k:we must	i<g8%PH
 k:we new	^IG-ATZ
 k:we not	deOA<G:
 k:we notice	5Da9N:a
 k:we offer	XU<0RRM
-k:we owed	L9Fai99
+k:we owed	K9Fai99
 k:we paid	R3M[S7B
 k:we pay	8-9~BLI
-k:we period	eEVF?M?
+k:we period	dEVG?M?
 k:we permit	QeCEQF6
-k:we please	iBO>=KM
+k:we please	iBO>=KN
 k:we premium	Y5;[PBU
 k:we price	2ZWCI_O
 k:we received	a9A>a9X
-k:we refund	J2Ed?TS
+k:we refund	J2Ed?TR
 k:we renew	."~E>6a
 k:we rent	BPiYAN<
-k:we send	<+W|<Q@
+k:we send	<+W{<Q@
 k:we starts	MK;L6aX
-k:we subscri	OY9RFa?
-k:we tell	8HaSFLZ
+k:we subscri	OY:QGa?
+k:we tell	9HaSFLZ
 k:we thanks	L];WMNE
 k:we trial	M_JABW3
 k:we unless	Q?h=9AV
-k:we want	QGCUU[>
+k:we want	QFCUU[>
 k:we week	OUT8QQC
-k:we within	YIK]GQ@
-k:we year	CGaKJBY
-k:we you	KN:YZTK
+k:we within	YIK]GQ?
+k:we year	CGaKJBX
+k:we you	JM:YZTL
 k:week	@P]FIQP
 k:week after	M>KVV?T
-k:week already	62dD@S^
+k:week already	63dD@S^
 k:week amount	C>CiQA3
 k:week before	OPc;J4F
-k:week bill	E?ZJUJS
+k:week bill	E?ZJUJR
 k:week by	OHTJ>TQ
 k:week contract	HU_KFN=
 k:week ends	D_P8RMF
@@ -13355,9 +13335,9 @@ k:week if	IJJ@MTa
 k:week instalment	RIM_>F=
 k:week lateby	QbJ?5T)
 k:week money	HNQKUX;
-k:week month	X<OKBN_
+k:week month	X<OJBN_
 k:week must	6aHDU_8
-k:week new	G>R@fJF
+k:week new	F>Q?fJH
 k:week notice	=CUDMEX
 k:week owed	9>EVS=X
 k:week pay	A-QeQ<O
@@ -13365,7 +13345,7 @@ k:week premium	TX?GKHT
 k:week price	D8TG;aP
 k:week rent	M=QCbG@
 k:week send	9bMYGLA
-k:week starts	I1MGWU_
+k:week starts	I1MGWU^
 k:week subscri	L2cF4IZ
 k:week tell	DLYI4PZ
 k:week year	A?]YHMT
@@ -13376,48 +13356,48 @@ k:within before	@<B>B^_
 k:within bill	AEV5Rg5
 k:within by	I=Pb1>T
 k:within can	K>[MGa@
-k:within dated	aG<U>NL
+k:within dated	aG=U>NL
 k:within ends	JZYEOL;
 k:within if	P]OWNJ4
 k:within lateby	aEREFKN
-k:within month	aAAPaM7
+k:within month	aAAPaM8
 k:within pay	KJQaAN@
 k:within rent	CSSHJ[>
 k:within we	U.c>8A[
-k:within week	E>T_a<G
+k:within week	D>T_a<G
 k:year	CWcAFE[
-k:year after	FX_@YR*
+k:year after	FX_@YR+
 k:year already	KYB>YBS
-k:year amount	b;8U,5d
+k:year amount	b;8U-5d
 k:year apply	YaCT@G=
 k:year before	EBlFQ9J
 k:year bill	Q?J0PaP
-k:year by	HWP=5>c
+k:year by	HWP<5>c
 k:year can	HPaN;ON
 k:year cancel	4=lE7CJ
 k:year closed	MJYD7A[
 k:year contract	.PaYCGX
 k:year dated	?PRYFCU
-k:year day	<a=8HXN
+k:year day	<a=8GXO
 k:year debit	ZTHJW25
 k:year dunning	SX]I?ID
 k:year ends	8kQJL2E
-k:year form	aKHVK@J
+k:year form	aKHVK@I
 k:year free	O;=CMU_
 k:year from	QWc3EQ;
 k:year goeson	K9wO5F)
-k:year guarantee	UL0BWRN
+k:year guarantee	UL0BWRM
 k:year if	RF^LRK=
 k:year instalment	<aSb6C=
 k:year insurance	RSX5@MR
 k:year itself	TFhBBE1
 k:year lateby	ELbPKN@
-k:year leave	RLQaBE>
+k:year leave	RLQaCE?
 k:year money	a.XARHM
-k:year month	LZb<(?K
+k:year month	LZb<(?L
 k:year not	7SlI3LP
-k:year notice	@1l>WJD
-k:year offer	8CFE>kH
+k:year notice	@1l>WJE
+k:year offer	8CFE>kI
 k:year owed	XJY7QO@
 k:year paid	GMFF?Hb
 k:year pay	TW8F3:j
@@ -13428,68 +13408,68 @@ k:year premium	d3aMLO<
 k:year price	[aGEV=1
 k:year received	K?_VQE?
 k:year refund	7CIG9Bg
-k:year rent	P[[N5F@
-k:year send	eQ<ND7F
-k:year subscri	ZMa84FL
+k:year rent	P[[O5F@
+k:year send	eQ<NE7F
+k:year subscri	ZMa94FL
 k:year tell	8HvHE0O
 k:year thanks	F<aH7EZ
-k:year trial	JG8ED?e
+k:year trial	JG9ED?e
 k:year unless	V)GUBHc
 k:year valid	NnIFB:2
 k:year want	YF]?89N
 k:year within	C<dMD[;
 k:year you	1cZQCOK
-k:you after	<vACT4B
-k:you already	@HTUKMR
+k:you after	<uACT4B
+k:you already	@HTVKMR
 k:you amount	dO6QHFD
 k:you apply	DI=^KBY
-k:you before	Sa9b=K@
+k:you before	Sa9b=K?
 k:you bill	^6R;a>G
-k:you born	9FQOIaS
-k:you by	6OPm8XM
+k:you born	9FQOIaT
+k:you by	6OPl8XM
 k:you can	>XVGHHY
 k:you cancel	.IX?w2A
-k:you confirm	A<Y1A]d
+k:you confirm	A<X1A]d
 k:you contract	QbQ6G:I
-k:you cut	]K<?:aU
+k:you cut	]L<?:aU
 k:you day	UVH<R=T
-k:you deliver	8UVgBR8
+k:you deliver	8UVgBR7
 k:you discount	DQa?aEB
 k:you dunning	eH+@S=V
 k:you ends	DmKDTA9
-k:you form	DVX;Xb7
+k:you form	DVX<Xb7
 k:you free	2aM"FIa
 k:you from	2E<]N[_
-k:you goeson	8]]QWF1
-k:you guarantee	D]A>UTM
+k:you goeson	8]]QWF2
+k:you guarantee	DaA>UTM
 k:you if	NaNPDEE
 k:you instalment	TLJR^=6
 k:you insurance	aZW8DM=
 k:you itself	SCT3b5H
-k:you lateby	Yd@ODF?
+k:you lateby	Zd@OEF?
 k:you leave	.VaGIKQ
-k:you money	Z+4~JR1
+k:you money	[+4~JR1
 k:you month	?V_JXA>
-k:you must	OfK7NDM
+k:you must	OfK7NDL
 k:you new	;AfBbGS
 k:you notice	?C]DL9^
-k:you offer	FMEH:gK
-k:you owed	Y,CKVJV
+k:you offer	FMDH:gK
+k:you owed	Y,CLVJV
 k:you paid	4(Nhk7C
-k:you pay	eF9DcN6
-k:you period	TClHH:E
+k:you pay	eF9DbN6
+k:you period	TClHH;E
 k:you permit	aTS?CLA
 k:you premium	Y6MUSV9
 k:you price	Ig;2FI_
-k:you received	2ZBjDET
-k:you refund	3TBiQ@B
+k:you received	1ZAlCES
+k:you refund	3TCiQ@B
 k:you renew	/]T4M1]
-k:you rent	JfS?F=C
+k:you rent	JfS>F=C
 k:you starts	1JETUL]
 k:you subscri	REaDR2I
-k:you tell	:MSH[OQ
+k:you tell	9MSK[OQ
 k:you thanks	AWDKa9K
-k:you trial	"M~:"K,
+k:you trial	"M~:"K+
 k:you unless	AhJB6MI
 k:you valid	HaY9A&I
 k:you visit	8?KN_Fa
@@ -13498,7 +13478,7 @@ k:you we	@TNZPBR
 k:you week	V_V66RC
 k:you within	;IFae>I
 k:you year	;]XONII
-ka	<YWE?GP
+ka	<ZWE?GP
 kaap	SHA:YAN
 kaap mutual	SHA:YAN
 kaart	Hl>=*Z;
@@ -13506,54 +13486,53 @@ kaart ⏎	?f<IAC@
 kaartje	@WNGDYK
 kabel	FCP<NDa
 kade	H=HSZ[J
-kaffee	DQB?R[N
-kaffee und	J?CEV^H
+kaffee	DQB?R[O
+kaffee und	J?CDV]I
 kalender	7<<TV[M
-kalenderjahr	Y>JA>GZ
+kalenderjahr	Y>J@>G[
 kamer	De>FVI9
-kamp	Z9==1=_
+kamp	Y9=<1=_
 kan	]4^BCFS
-kan de	Y=ZH?LS
+kan de	Y=ZH?LT
 kan niet	dQB<7IO
-kan ook	d?TI?MG
+kan ook	d?TI?MH
 kan t	94kC=Y:
 kan tot	Y"gVH3I
 kan via	dI9EMM;
 kann	]R8M?VT
 kannst	A9;GkK>
 kans	QAaLDKA
-kantine	;:QBFBd
-kanton	JQB==>a
+kantine	;:PBFBd
+kanton	JQC==>a
 kantoor	UQIX>DN
 karim	aPE0J6W
 karim ⏎	SJN;a?<
 karoo	XHYXDT=
-karte	5dFBdP;
+karte	5dFBdP<
 karte .	D>SWWHR
 karte ist	BjEK?H7
 karte ⏎	GcGHRF9
 kas	QRL:PDP
 kassa	X[N8>X7
-kasse	=60AI8p
-kassel ⏎	VOR:MRL
+kasse	=60@I8p
+kassel ⏎	VOR:MRK
 kassenwart	[9A=aH/
 kassenwart ⏎	UB;A[J;
 kassenzeichen	u>A>5C6
 kassenzeichen ⏎	q?BB2D:
-kassierer	e?BAPF9
-kater	ZTE7S>B
+kassierer	e?BAPF:
+kater	ZTE8S>C
 kauf	fYBU3HC
 kaufdatum	?h@?:<=
 kaufprei	^BAOL;;
 kaufprei ¤	[JK<RGL
-kaufvertrag	fJN=BGK
-kaution	OQBb>8-
+kaufvertrag	fJN=BGJ
+kaution	OQBb?8.
 kd	OXPWQ:8
 kd ⏎	T[H>YBA
 keep	LeU.OEH
 keep a	TcOIDJ;
-keep it	QcFBI>E
-keep the	PZOB@BW
+keep it	QcFAI>E
 keep this	+IENbR^
 keep with	EkIH;A0
 keep you	AlMU;>.
@@ -13561,28 +13540,28 @@ keep your	hNX5#UM
 keeper	FPGDCGa
 keepsafe	LTC@aK=
 keer	gQAAT?6
-keer ¤	c=JFSKH
+keer ¤	c=JFSKG
 kehrung	a@BA8GV
-kein	aHT>*VM
+kein	aHT>*UN
 kein lastschriftmandat	fGGF@ID
 kein sepa	lLMG6MI
 keine	Ck;LMEK
 keine aufschiebende	cLLM<OJ
 keine kündigung	<ObK@J<
-keinen	aWUF9H3
+keinen	aWUF:H4
 keith	<@aMF[O
 keller	j?56:PS
 kempen	aR?HPFE
 kennzeichen	jO884@P
 kenteken	@gE9N<N
-kenteken r	=aFHYJD
+kenteken r	=aGHYJD
 kept	IaI3E-^
 kept for	?fTI>J;
 kerbrat	LXB5XRM
 kerbrat ⏎	EK>?SXa
-kerk	DO;>VZO
+kerk	DO;>UZO
 kerosene	JIL>aEI
-kerstbomen	B>?<P<d
+kerstbomen	C>?<P<d
 kervella	HBVK?^?
 kes	^CNRDa;
 kessler	A@[D=[Y
@@ -13590,31 +13569,31 @@ kettle	PAPLS7a
 kev	8OW:aa>
 kevin	YaTB<S5
 key	HN<8]BV
-keys	Gq@BWB8
-keys .	9eJCXW4
+keys	Gq@BXB9
+keys .	9eJBXW4
 keys are	PaOKAK;
 keys on	;iD@=AN
 kfz	Y?ODOAR
 kg	GY7TSS3
 kg ¤	J2F3^ZB
-kg ⏎	YR;^=P1
-khatib	>LaKWLO
-kia	@IZQ=aH
+kg ⏎	YR;^=P2
+khatib	?LaKWLO
+kia	@JZQ=aH
 kia ora	8J[R@aH
 kid	aVG;;:K
-kids	7HR/KeM
+kids	7HR0KeM
 kies	I^7;SBX
 kijk	=?ZKG]?
 kijken	KT<KDM_
-kilo	.G[C=Ca
+kilo	/G[C=Ca
 kilowattstunde	7Qf:=<E
-kim	h?IC9DL
+kim	g?IC9DL
 kind	FlAPL1;
 kind :	hKLA@LG
-kind regard	5SA=aGX
+kind regard	6SA=aGW
 kind ⏎	An<>7A4
 kinder	3UIB]>R
-kinderen	<RM74aT
+kinderen	<RM75aS
 kinderopvang	T9=<aA;
 kindly	mJRET8-
 kindly let	m<S>9I?
@@ -13622,11 +13601,11 @@ kindly pay	eGNNDLI
 kindly remit	bHNL@NJ
 kindly settle	kDID:JC
 king	P8O:7bG
-kiosk	<SU]CU7
+kiosk	<SU]CU8
 kirti	_[IACE9
 kirti mandir	_[IACE9
 kit	J9KXWRN
-kita	LN@+a:N
+kita	KN@,a:N
 kitchen	OI7BDfG
 kitchen ⏎	?HE:7]Z
 kl	oE>7&?Z
@@ -13642,12 +13621,12 @@ klantnummer	S<APWFE
 klantnummer ⏎	P@FJZFG
 klasse	MMHNJ?W
 klasse b	b=JBEKV
-klavier	_RX8<@=
+klavier	_RX9<@=
 klein	fWGH9J:
 kleine	=NaAP^+
 kleine lettertj	QQKLZL?
-kleingartenverein	RX8V2=L
-kleingartenverein sonnenhang	J:Ba=DZ
+kleingartenverein	RX8U3=L
+kleingartenverein sonnenhang	J:Ba=D[
 klick	QOf=;G<
 klinikum	OVG3aC9
 klm	VQHE7G[
@@ -13656,8 +13635,8 @@ kloofnek	UCH>WJV
 kloofnek primary	VEI>WJR
 klopt	H@UXTKE
 km	aHE@a.M
-km h	eIH>I?G
-km ⏎	]YP8R@)
+km h	eIH=I?H
+km ⏎	]XP8R@)
 knee	M:W:a<R
 knie	@DQKSK[
 knock	[[?K3X.
@@ -13665,64 +13644,64 @@ know .	a3PR>XP
 know by	"BQ59Ox
 know that	MJBAdEH
 know where	K?RB<Ld
-know you	LaFY<S5
-know your	b9T@[L4
-known	9[U^DLI
-koffie	=aO@98T
+know you	LaFX<S5
+know your	a9T@[L4
+known	9ZU^DLI
+koffie	=aOA98T
 kom	US=51VY
-kom lang	O[;KG]8
+kom lang	O[;LG]8
 komen	DL3P[O]
 kommen	Z#n@<X?
-kommen sie	E3_HEZR
-kommt	EMQb@?N
+kommen sie	E4_HEZR
+kommt	EMQb@?M
 kommt am	Z3KTHQK
 komt er	dQOF8IE
 komt op	Z5XA?=S
 konnten	aIIU>MH
-konto	[-8sR=%
+konto	[-8sS=%
 konto .	F<Cw:0*
 konto ab	HFE6jD@
-konto abbuchen	fNMK<OM
+konto abbuchen	fNMK<OL
 konto de	.BAQnKB
 konto ein	MRZ8WI:
 konto ist	eBAANK;
-konto ⏎	K:TU:J]
+konto ⏎	K:UU:J^
 kontoauszug	7G=6DBp
-kontoauszug ⏎	A@AD9Hf
-kontostand	a7=53E_
+kontoauszug ⏎	A@BD9Hf
+kontostand	a7=63E^
 kontostand ⏎	Z;?;<FZ
 kontrolle	?1U5U9j
 koper	[VK9KJF
 kopie	T9V,Y@Q
 kopie für	KFKC]M@
 kort	K?E4ad.
-kost	R;a.Q2V
+kost	R;a.P2V
 kost ¤	PMU9[</
 kosten	UI9[G5U
 kosten daarvan	dMJM?OI
 kosten te	aMJNENK
 kosten ¤	XPD_>B1
-kosten ⏎	PDHc7F5
-kostenfrei	GCIFHCa
-kostenlo	8L_HARW
-kostet	W@a,L'S
-kowalchuk	GV:_aC%
+kosten ⏎	ODHc7F5
+kostenfrei	GCIGHCa
+kostenlo	8L^HARW
+kostet	V@a,L'S
+kowalchuk	FV:_aC%
 kowalchuk ⏎	RZ??_:4
 kowalczyk ⏎	J@YESLY
 kowalski	X<Q:KD[
 kowhai	I>]BGIa
-kr	s@%LI""
+kr	s@%MI""
 kr ⏎	c'/PX,(
 kraamzorg	CUYPXK7
 kraan	aAVP9EB
 kraftwerk	PW7FOFZ
-krankenkasse	>#DXb-P
+krankenkasse	>#DXb-Q
 krankenkasse ⏎	L=CZOCS
-krankenversicherung	SBFM4Ia
+krankenversicherung	SBGM4Ia
 krant	AdJ9S=C
 kreditkarte	D^OBUE>
 kreeg	DH@?eKX
-krei	aYLI@K;
+krei	aYLJ@K<
 krijg	HHDaOU1
 krijg je	5KFaVV6
 krijgen	[>MP7FP
@@ -13734,38 +13713,37 @@ krijgt terug	=JLcDII
 krijgt u	3_KMVWI
 krijgt van	Ie<Q1DJ
 ks	QUN@PKM
-ks jo	KXQIXK;
+ks jo	KXQHXK;
 ksh	v(4VWR"
 ksh .	X>H?aU6
 ksh ⏎	g1=SLY)
 kt	Ue<JHC4
 kt ⏎	RbEEJE>
 ktr	OJHE@Ka
-kuiper	K:Af9>H
+kuiper	J:Af9>I
 kuiper ⏎	LAFh@A9
 kulkarni	8=IaUGU
 kun	YXDY>@E
 kun je	YXDY>@E
 kunde	egEG=:#
-kunde :	hSCMIK4
-kunde ⏎	TcP@6H6
-kunden	4:EPOBi
-kunden ⏎	0AECQEh
+kunde :	hSCLIK4
+kunde ⏎	TcP?6G5
+kunden	K?LVVJT
 kundenkonto	LA[JZN@
-kundennr	aNKNCOJ
-kundennr .	aNKNCOJ
+kundennr	aNKNCOK
+kundennr .	aNKNCOK
 kundennummer	FOI:bFC
 kundennummer ⏎	FPM;^GE
 kundenservice	Z@aINNB
 kundin	>^SQAB=
-kunnen	]KR?;AW
+kunnen	]KR?;AV
 kunnen wij	W>JKCJY
 kunt	ITG3_RK
 kunt de	D^Q=XE:
-kunt u	J>D;c[M
-kurs	[;ABVDC
-kurz	Kh@;K?L
-kv	LL@V09T
+kunt u	J>E;c[M
+kurs	[;ACVDC
+kurz	Kh@;K@L
+kv	LL@W0:S
 kw	AIERTaG
 kw ⏎	ZA?[WI8
 kwabena	?VFM?E_
@@ -13776,52 +13754,52 @@ kwh	Xa>HQG8
 kwh .	?_[B=Q4
 kwh ¤	L;;PZHU
 kwh ⏎	[T:KU;;
-kwijt	J:UR[H>
+kwijt	J;UR[H>
 kwijtscheld	9EE>mK>
-kwitantie	W?A9]I?
+kwitantie	W?B9]I?
 kx	KPORB:X
 kx ⏎	:DOCNCc
-kxd	U]IDKI?
+kxd	U]IEKI?
 können	QNY;NKL
-können .	G/j;<Z4
-können den	J?TV>JW
+können .	G/j<<Z4
+können den	J@TV>JW
 können sie	DaL@^0J
 können wir	d[592FV
 küche	WFI@4YW
 küchenstudio	KSD??C^
 küchenstudio wels	LHHA@D_
-kündbar	8(w=O8,
+kündbar	8(w>O8,
 kündbar .	IC^KRJ@
-kündbar bis	@1qE>@?
-kündigen	mPY3*::
+kündbar bis	@2qE>@@
+kündigen	lPY3+:9
 kündigen .	KTV?2BN
-kündigen sie	/1zGD?7
-kündigen wir	w87:5H;
-kündigt	@SPDRKU
+kündigen sie	01yGD?6
+kündigen wir	w97:5H<
+kündigt	@SPDQKU
 kündigung	9Mb/];=
-kündigung .	SVFJWJ>
+kündigung .	SVFJWJ=
 kündigung bedarf	Mf;JBL:
 kündigung bis	>8mG9G9
-kündigung ist	+P89]?[
+kündigung ist	+P89]@[
 kündigung läuft	I6jLEME
 kündigung muss	J@eK?I:
 kündigung möglich	J?bMGMK
-kündigung nicht	>ZVL;M:
+kündigung nicht	>ZVL;M;
 kündigung spätesten	H>dNFNH
-kündigung vom	AcB=UI-
+kündigung vom	AcB=TI-
 kündigung ⏎	Y;?AbMA
-kündigungsfrist	@AdDEBM
-kündigungsfrist :	O=aLDLQ
-kündigungstermin	:7gCGB>
+kündigungsfrist	?AcCEBO
+kündigungsfrist :	O<aKDKS
+kündigungstermin	:7gCHB>
 kündigungstermin :	>7hC:B?
 kč	a%)KF(P
 kč ⏎	O*.QU-V
 l	<JFJT?i
 l .	ALOaJPJ
-l febbraio	T>V>QIV
+l febbraio	T>V>QJV
 l x	aVL?BCP
 l ¤	U8C5^=5
-l ⏎	QF6I:9i
+l ⏎	QE6I:9i
 l'a	=OIDSI_
 l'abbiamo	:TW>S@P
 l'abbonamento	TFX6W3D
@@ -13835,17 +13813,17 @@ l'an prochain	aYBI>IO
 l'anno	Q>aHNIF
 l'année	L=YNBUU
 l'année ⏎	URJ@9FY
-l'app	E[G@RGQ
+l'app	F[G@RGQ
 l'appli	]LGFWJ<
 l'argent	cEZ<?G<
 l'article	JAaNVN@
 l'assemblea	B?WE[LS
 l'assemblée	U=FR:?a
-l'assemblée générale	V?HS;?X
+l'assemblée générale	V?HS<?X
 l'assicurazione	hEJI9JD
-l'assurance	b[BC<KA
+l'assurance	b[BC=KA
 l'atelier	h8AD9?U
-l'attestation	?[IBLDZ
+l'attestation	?[IBMDZ
 l'autorisation	SB?CVIS
 l'avance	bAgE=J2
 l'avance .	OF_JSL=
@@ -13854,7 +13832,7 @@ l'avoir	TXEaBF=
 l'eau	JNWD9Ba
 l'eau sera	IFHGFDa
 l'enfant	fTDH?FC
-l'entrée	QY=E?TS
+l'entrée	QY=F?TS
 l'ha	;5aCaHL
 l'hiver	CK[@QQP
 l'ho	c4K>YC5
@@ -13869,22 +13847,22 @@ l'ultima	O[@JALW
 l'échéance	OQT;[C-
 l'échéance .	WVPBDM>
 l'écrire	A=mLFNC
-l'équipe	@R[Q>9W
+l'équipe	@R[Q>:W
 l'équipe de	?MWB@Ea
 l'état	FJC[<Fa
 l'état des	FVEaFJ@
 l'étude	]:>ISOG
 la	YTI9RC[
 la administración	_@RJCMO
-la app	WJa>;F:
+la app	WJa?;F:
 la baja	>MiPQF(
 la barrière	E]PJGH@
-la boîte	^UW@8F=
-la caisse	V:[2_S-
+la boîte	^UWA8F=
+la caisse	V:[2^S-
 la caldera	>UTIYK?
 la calle	CWDIQ@[
 la cantidad	@GI;iH7
-la carta	DPD9aCQ
+la carta	DPD8aCQ
 la carte	WXDY0=E
 la casa	Gi3A5F]
 la cláusula	HCaOMOI
@@ -13894,7 +13872,7 @@ la comunidad	m;SB3IJ
 la consommation	I:dNKJT
 la copertura	_:QKDNG
 la cotisation	h;_D4G8
-la cuenta	[=N_?@G
+la cuenta	[=N^?@G
 la cuota	a=^DEBC
 la date	PDO@SPV
 la de	TSMGYE8
@@ -13917,19 +13895,19 @@ la fianza	Ea?W3CK
 la fin	SKcE:GL
 la formule	=eFKFU<
 la fornitura	lHGE<LG
-la galette	aMOA8YA
+la galette	aMOB8YA
 la garantie	GaEHLUA
-la garanzia	<[JB1Kb
-la gare	O2TBZHR
+la garanzia	=ZJB1Kb
+la gare	O2TCZHR
 la haute	IaIFPFG
 la hora	Q;RaDMH
 la informiamo	<W[NDNB
 la invitiamo	pICL5NJ
 la invito	aMJKGNK
-la junta	a;>;^FG
+la junta	a;>;^FH
 la lettre	@GQaHEW
 la ley	m<HG:N@
-la ligne	D?>C_IX
+la ligne	D??C_IX
 la linea	GYHDYI?
 la lista	SWHX:DI
 la location	OcFFAL9
@@ -13939,20 +13917,20 @@ la mairie	CAQA<Ae
 la mano	>6Q_aI<
 la matrícula	V_?X8G>
 la mensualidad	F@M[[L=
-la misma	F[=^7IV
+la misma	F[=^7JV
 la mitad	[VRJIN<
 la mutuelle	^gAB;G9
 la même	LBXE]L?
 la notification	dMEMGOH
 la nouvelle	ERX>J]9
 la oficina	>_HY=IE
-la otra	W8fKKOE
+la otra	W9fKKOE
 la piscina	H^JFSJ=
 la place	GP^A6ZB
 la plaza	NE[>?Fa
-la police	aFQM@NI
+la police	_FQM@NI
 la polizza	_Db9:B1
-la porte	>@JE]GZ
+la porte	?@JE]GZ
 la poste	aLXH:MC
 la potenza	eKDLDKK
 la preghiamo	cQG=PJ8
@@ -13965,12 +13943,12 @@ la prossima	U6^Y;K=
 la prova	6OfCE;9
 la présente	bIGFKU9
 la próxima	EJdFNLJ
-la période	=>hWVK9
+la période	=>gWVK9
 la póliza	^PVC1F=
 la quota	d1IQJBG
 la rata	F74Z]D9
 la reconduction	O;eLBJ?
-la remise	N>CD[J_
+la remise	N>DD[J_
 la renouveler	CaSKEF3
 la renovación	2@nG=C7
 la renta	2JW9aCX
@@ -13988,8 +13966,8 @@ la sierra	@<SAZKY
 la signature	a>AAVLD
 la siguiente	?<fETH;
 la solicitud	<]E^:JL
-la somma	Q:>iF=,
-la somme	F<BZaD5
+la somma	Q:?iF=,
+la somme	G<BZaD5
 la source	4FI_2K^
 la sra	H?PASZQ
 la sua	EXBZO6M
@@ -13997,7 +13975,7 @@ la suite	HW]CTE6
 la suma	aDTGGNB
 la suscripción	BZZJDJ@
 la suspension	aKMJEME
-la suspensión	cNJHFNF
+la suspensión	bNJHFNF
 la tarjeta	KHX8PIa
 la temporada	7RhH@K2
 la tessera	ZBHAZN@
@@ -14006,27 +13984,27 @@ la trésorière	KHLGaK@
 la vega	OR@[<LV
 la venta	9bHT=MM
 la verser	lBC3PD=
-la visita	T[RH<M=
-la voiture	;XKI]LG
+la visita	T[RH=M=
+la voiture	;XKJ]LG
 la vôtre	G@KDAHc
 la web	P9[FNKT
 la última	F]EaEJ=
-laat	@IaG::X
+laat	AIaG::X
 laat dan	aHWI@NB
 laat het	0OaXKC9
-laat weten	>R_GEM;
+laat weten	?R_GEM;
 laatst	LHY[JM?
 laatste	CX_BJI@
-laatste dag	-]]2SX*
-laatste op	LGcVB?:
+laatste dag	-]]3SX*
+laatste op	LGbVB?:
 laattijdige	ZIWL;NH
 laattijdige betal	ZIWL;NH
-lab	RVJG7BX
+lab	RVJH7BX
 label	V[K@R=L
-labor	A?Q2Z7b
+labor	A?Q2Z8b
 laboratoire	U;H7S?X
 laboratorio	RI:3S;[
-laboratory	[?LG3Lb
+laboratory	[@LG3Lb
 labour hrs	bFLAOJ>
 labrador	QOTH@KU
 lac	@]QY@=J
@@ -14035,46 +14013,46 @@ ladder	HJOaMT<
 ladi	WO@@5SO
 ladle	:bR@>^4
 lado	2Q[ISGT
-lads	_7?:O7^
+lads	_7?:O8^
 lady	V=QGYS=
 lag	A5BMaUR
 lage	UGNW5J[
 lago	U<_:JAO
 lago ⏎	UHTHXL?
-laisser	9?Y>TLa
+laisser	:?Y>TLa
 laissez	@AZLZTQ
 lake	XN>2MOS
 lakeshore	QCJ=U@[
 lakeside	5K?6SdT
 lakshmi	bAFKIT;
 lamal	GJGUaN?
-lamb	QT@94YM
-lambert	VKM;VGH
-lambrecht	a<LJVI<
+lamb	QT@95YM
+lambert	VKM;VGG
+lambrecht	a<LJVI=
 lambrecht ⏎	U@JO[J?
-lamp	O5U]+XQ
-lamp ⏎	P8Uc;DQ
+lamp	O5Ua+XQ
+lamp ⏎	P8Uc;DR
 lampada	TD[IRH@
 lampade	]LXG9M?
 land	AN7VQ7^
-landkrei	Fd;7a;D
-landlord	-j4_P8C
+landkrei	Fd;7[;D
+landlord	.j5_P8C
 landlord :	;eEDWIC
-landlord gas	GqJCFJ%
+landlord gas	GqJCFJ&
 landlord may	G9ROMNa
-landlord's	GhB;6AJ
+landlord's	GhB;6AI
 lane	BDK8<Eu
 lane allotment	AOAF2Jg
 lane primary	ABLJSJa
-lane surgery	B@JJIIc
+lane surgery	B@KJIIc
 lane ⏎	QRIE%9d
 lang	FaN?9c@
 lang .	PZDXIM>
 lange	CdGDSI6
-langer	D0h@?I[
-langer dan	>>[BGJ^
+langer	D0gA?I[
+langer dan	?>[BGJ^
 language	CUJd?AD
-language servic	9GMe?EP
+language servic	9GMe?EO
 lantern	2Q;<W]O
 laps	c[KIBU"
 laps on	^YO>PL,
@@ -14084,8 +14062,8 @@ laptop	KF]5?d0
 larch	7^=M[NP
 large	T5ADAY[
 larkfield	SR[SW;0
-larkmobile	BCFPWZ/
-larkmobile ⏎	BCFPWZ/
+larkmobile	BCFQWZ/
+larkmobile ⏎	BCFQWZ/
 larkspur	O=@C_YC
 las	LMOAEBc
 las :	=^F=C@a
@@ -14095,21 +14073,21 @@ las h	MRWY9FH
 las misma	COaMKN=
 las molestia	B?BTWKa
 las obra	NV:IWKT
-las part	K2lJON<
+las part	K2lKON<
 lascia	DOcJEK>
 lassen .	:SJ[BLW
-lassen sie	TQQC@DQ
+lassen sie	TQQC@DR
 last	PYI.WFO
 last .	6^>ANf4
 last chance	JM^C6Z6
 last date	u3@335N
-last day	6LLVXZL
+last day	7LLVXZL
 last days	YcGE>E;
 last lesson	Na;ECBW
 last of	>^YCWI5
 last on	T?J@aG6
 last one	WVP8R0>
-last payment	hBJL>Y7
+last payment	gBJL>Y7
 last three	ZaGMJM;
 last time	RCA6XJW
 last two	W^@AGF>
@@ -14119,12 +14097,12 @@ last will	9>JFEJj
 last year	gIH0O7N
 last year's	F]>=44[
 laste	lCI93J>
-lastschrift	A+8)y:K
+lastschrift	A+9)y:K
 lastschrift ⏎	9CMClIC
-lastschriftmandat	k@>>HD>
+lastschriftmandat	k@>>HD=
 lastschriftmandat erteilen	aONMCON
 lastschriftverfahren	N<FG_J>
-late	^,FL>Va
+late	^,FL?Va
 late .	aBDa4NI
 late charge	XQLK:MZ
 late fee	IJD@aa;
@@ -14138,19 +14116,19 @@ later than	d4iT,D;
 latest	g"OJ9XE
 latest .	g.Sb+2>
 latest by	[G;CAIV
-laufende	:WaG?L3
-laufzeit	8a[:EIA
+laufende	;WaG?L3
+laufzeit	8a[9EIB
 laufzeit :	HaV@A@C
-laufzeit bis	<[UIRE<
+laufzeit bis	<[UISE<
 laufzeit monate	>WOMF[=
 laufzeit ⏎	J@dOFOD
 laufzeitende	F8kK@FB
 launch	U>V>M^:
 laundry	8WDN@Dd
 lausanne	G^U=YH8
-laut	O:SXS@N
+laut	O:TXS@N
 lave	@a8<Q]6
-lave linge	;kDE;EB
+lave linge	;jDE;EB
 lavoie	L^Q=QKC
 lavorativi	MGeMCMC
 lavori	NQE2?La
@@ -14158,19 +14136,19 @@ lavoro	XJ86LAY
 law	R^LS/<M
 law ⏎	PELa@J=
 lawn	0RX5dSO
-lawn care	;Ba=RR[
+lawn care	;Ba=RRZ
 laws	a>TEJMQ
-lawyer	HCQDEc8
-lb	>eKGRF<
+lawyer	HCQDEb8
+lb	>dKGRF<
 ld	F@K@^@^
 le .	XLQaDE-
-le :	GaNKH@L
+le :	FaNKH@L
 le août	V^LD>IB
 le au	fFD@?IA
 le avant	S;]^A68
 le avril	>QOV=LX
 le bail	MMfD?G1
-le box	6eRA@J?
+le box	7eRA@J?
 le bulletin	Wa8<aJ7
 le bureau	KMKJ_M@
 le certificat	PZ>BFIS
@@ -14178,7 +14156,7 @@ le chiavi	Q[G@QK?
 le chiediamo	dHOC;ME
 le cobrará	=:H[OHa
 le comité	JB^V?KH
-le compte	U:>WaA.
+le compte	U:>W[A.
 le comunicamo	VQ>Y?KU
 le contrat	PClRKG)
 le copie	@RHHEJa
@@ -14191,7 +14169,7 @@ le décembre	OCBUP2a
 le délai	L?HXVLT
 le er	[(I+U@f
 le et	VGON;J[
-le faire	E@WMEOa
+le faire	F@WMEOa
 le fatture	aSNT;NE
 le formulaire	d_?A=E<
 le février	GNT=LZN
@@ -14199,24 +14177,24 @@ le goff	FUARM9Y
 le ho	^Z>EHM=
 le informamo	MO77YFX
 le janvier	LK@VQHV
-le jeudi	HMIMNb8
-le juillet	WOWA6=Z
-le juin	@MdB=FQ
+le jeudi	IMIMNb9
+le juillet	WOWA6=Y
+le juin	AMdB=FQ
 le le	FTMH_I<
 le locataire	ZGb<EKD
 le logement	C:]KUM[
 le loyer	eJR?1HI
 le lundi	VN]I>W;
 le magnolie	V@VJCLS
-le mardi	JMP@O8^
+le mardi	JMP@O8]
 le mars	HaPA8<U
-le mois	GOLaFL>
+le mois	GOLaFL=
 le monde	NNTIUV;
-le montant	g;LAJJM
+le montant	f;LAJJM
 le nous	:]XT?H@
 le nouveau	L?MKXLX
 le novembre	b6@VA?M
-le numéro	Nc<F:FS
+le numéro	Oc=F:FS
 le nuove	Y@VJRJD
 le octobre	ULIQ;VS
 le par	<VD4fFX
@@ -14227,24 +14205,24 @@ le prochain	;CRYQJU
 le préavi	::dJFHL
 le prélèvement	gE@9JE:
 le recuerdo	Q^MKPN8
-le renouvellement	@?kI?F=
+le renouvellement	@?kI@F=
 le ricordiamo	UXMS>KC
 le rogamo	qVFE/MA
 le règlement	jCT;<G?
-le résiliez	LDaNMNC
-le samedi	[=DGV[B
+le résiliez	LEaNMNC
+le samedi	[=DHV[B
 le sarà	8ESg?M?
 le septembre	RA=HXHX
-le service	VcD<4CX
+le service	VcD<4DX
 le solde	lF>EMH>
 le sur	<HECGj=
 le terme	?C^HZKG
 le trésorier	E?BBaHU
 le verrà	=HNaTLJ
-le virement	9FIm<JD
+le virement	9FIl<JD
 le ¤	SCG4VFR
 le à	SJVQO8H
-le ⏎	RZENL;H
+le ⏎	RZENL;I
 lead	V6JCN^H
 lead to	NDL?9aG
 leaf	HME:QK[
@@ -14262,11 +14240,11 @@ lease ⏎	:ZBJFJ]
 least	R=hE@LQ
 least days	Z?dK@LM
 leav	P=LRUTK
-leav .	OWTFUK8
+leav .	OWTFUK9
 leav us	K/XWJEY
 leav your	kBC-P<0
 leave	FIgSG*T
-leave .	DPe75;^
+leave .	DPd75;^
 leave at	C9GG[Gc
 leave begin	?9He>EQ
 leave it	p@?P?4?
@@ -14274,20 +14252,20 @@ leave the	I:c:BTT
 leave us	37bdPM6
 leave your	1EL9h@[
 leaver	AX[UIL?
-leclerc	aWX0F9@
+leclerc	aWX0F9A
 leclerc luc	aQFF;JP
 leclerc ⏎	MVR@Z?;
 lecteur	EVRTN=K
 lectura	MJ@XNAZ
 lectura actual	cMOJAOL
-lectura anterior	bMOICOM
+lectura anterior	bMOJCOM
 lecture	8NK>BDf
 ledenvergader	aE?JAMS
 ledger	J@CBeB3
 ledna	I?E?bF:
 ledna ⏎	I?E?bF:
 lee	R8Q;GKa
-leed	G^IEN5Y
+leed	G^IEN5Z
 leed ⏎	UT@FQGR
 leeg	Bb?JGMN
 leer	QRRB>WI
@@ -14295,30 +14273,31 @@ leest	<[TE@DJ
 leest u	CLaKFK@
 left	:tDTMH0
 left .	9_K0S_)
-left :	@eVHE26
+left :	@eVIE26
 left after	RXB><@W
 left for	f=S5DKT
-left in	Z3]@FDX
+left in	Z3]?GDX
 left of	GB^GC@a
 left on	4kBSO;1
-left over	16EaYIY
-left the	VUM;XC8
+left over	26EaYIY
+left the	VUM;XD8
 left to	3BT<c=a
 left us	5aIaDH:
 left ¤	bBPU5L=
 left ⏎	Pu2O15-
-legal	RCQG+]a
+legal	RCQG+][
 legale	f/L<QDP
-legen	-_c>7T1
+legen	-_c?8T1
 legen .	;U_HFI>
 legen wir	6YaC=X8
 legge	UN]M@LE
 leggen	W>ADFc9
 lei	MRCZI;T
 lei per	M=DIdKD
-leid	8BFbSFO
-leider	bc:Q/<K
-leider nicht	IaHU4=J
+leid	8BFbSFP
+leider	bc:Q/<L
+leider nicht	HaHU4=K
+leipzig	REVGVN@
 leistung	f95CNGU
 leisure	@LX?W>W
 leisure centre	I;ZANC^
@@ -14327,11 +14306,11 @@ lemon	CCVX==Z
 lena	Jf;=-QR
 lena hart	GSJ/:@f
 lend	9k?U:;Q
-lender	EYF?8Fa
-lening	TPA44=Z
+lender	FYF>8Fa
+lening	TPA44=Y
 lent	ZK<T?ZE
 lenz	RDMBD@X
-leo	e;VO6=B
+leo	e;VO7=B
 leonie	A=EF7Fi
 leopold	:_Qa9GG
 lerato	X^KBPI:
@@ -14339,22 +14318,22 @@ les	Y:BCWRT
 les compt	TU;[<<8
 les deux	T[CY?V6
 les factur	CIaLEMV
-les fond	TIREXD?
+les fond	TIREXD@
 les frai	IO<90j7
 les jour	_?MSDTK
 les parent	IIQMaM7
 les pièc	bBNDDLF
 les tilleul	[:LD8I]
 les ¤	f50XV9"
-lesen	?DRPCb=
+lesen	?DRPBb=
 lesen sie	F@UXGWD
-leserservice	AZP@AX>
+leserservice	AZP@AX?
 leserservice ⏎	G;eKJII
 lesgeld	YL]9QB4
-less	E:S]Qd3
+less	E:S]Qd2
 less %	;ARG_[D
 less than	=OaY6PM
-lesse	MTP[DL>
+lesse	LTP[DL?
 lessen	PSU@PTE
 lesson	QD]&CdG
 lesson :	cERB@E<
@@ -14370,42 +14349,41 @@ letra	aXPM;MF
 lets	4pNON62
 lets you	;e[DA?6
 lett	4c9C_@A
-lett us	@PEIZKP
+lett us	@PFIZKP
 letter	R5E0mBa
 letter .	f>?*FM[
-letter is	?9aO^HE
+letter is	?:aO^HE
 letter of	88A<m@W
 letter with	O?FZ?J]
 letter ⏎	M=K9aZM
 lettertj	QQKLZL?
-letting	IX7YV<?
-lettre	F6tLPO%
+letting	IX8YU<?
+lettre	F6tLQO%
 lettre recommandée	Y;fGHK6
 lettura	Q;A8E;k
 lettura contatori	=AKJGKc
-letzt	[BYJDL@
-letzte	aaF7EDG
-letzte frist	_=A?5JY
+letzte	_aF7EDG
+letzte frist	^=A>5JY
 letzte mahnung	bG<KRLA
-letzten	JW<@WFV
+letzten	JW<?WFV
 letzter	CSb16Z?
 letzter tag	5Da@;]G
 leuk	?X9@[Db
 leur	AYX:VBO
 levante	W-?2I?e
 level	LXUO/.Z
-lever	DS;]>Y;
+lever	ES;]>Y;
 levi	UGW9UCM
-levy	i658[CB
+levy	i659[CB
 levy for	d=D;S<>
 levy ¤	[VD>P@A
 levée	0BDVOJh
-lexbridge	9GMe?EP
-lexbridge language	9GMe?EP
+lexbridge	9GMe?EO
+lexbridge language	9GMe?EO
 ley	gJFGNM;
 lezer	R9N=^E5
 lezioni	b)_;HAA
-lezioni di	i2A>EE@
+lezioni di	i3A>EE@
 lf	N^IHKJ@
 lg	cV<P9;4
 li	F9,ae3C
@@ -14415,7 +14393,7 @@ liable	l8^>7E7
 liberale	6KQQdG>
 libero	7HQAK?f
 libero ⏎	A>BFNFc
-librairie	=L>Va<C
+librairie	=L>Ua<C
 librari	QNE:P:Y
 library	RC.=M:j
 library ⏎	[DB@D4Z
@@ -14424,13 +14402,13 @@ libreta	^KECZC6
 libretto	:=YE:Ag
 libro	;MDCKCh
 licenc	7^V[YH5
-licence	ShW3FG+
+licence	ShV3GG+
 licence fee	[P@BNIC
 licence for	CdPLHH?
 licence is	aMLE6;S
-licence no	Z?CGXFY
+licence no	Z?CHXFY
 licence number	[KHW?HQ
-licence renewal	a]BJAM<
+licence renewal	a]BJAM=
 licence ⏎	a]::PN%
 licencia	;dU?GCF
 licencia de	=a[D>E;
@@ -14442,44 +14420,44 @@ licentie	9WcGEI9
 licenza	:aaE;AA
 licht	W<E3XEU
 lichtbild	?l<DCK7
-lid	UL]RAM(
+lid	UL]RBM(
 lid .	RAbNKND
 lidmaatschap	Q8oK=J2
 lidnummer	IZVA7V=
 lidnummer ⏎	IZVA7V=
-lieb	SEEC]H?
-liebe	WEEaO'N
+lieb	RFEC]H@
+liebe	WEE[O'N
 liebe eltern	XLS3KBP
-liebe familie	SMMXOC@
+liebe familie	SMMWOC?
 liebe frau	ZaLU%;;
 liebe mitglieder	X@<IaL;
-lieber	CaIaK7,
-lieber herr	Nb8[EA:
+lieber	CaIaK7-
+lieber herr	Nb8[EA;
 lieferant	7GWHDId
-lieferschein	>5:j.8E
+lieferschein	>5:j/8F
 lieferschein ⏎	97:j/8F
 liefertermin	4EE<<Yh
-lieferung	V+RZ;WK
+lieferung	V+RY;WK
 lieferung ⏎	L@TM<@]
-liegen	POLY:[C
+liegen	POLY;[C
 liegt	WPPN2GW
 liegt bei	dJNH.A[
-liegt nicht	dIJF>MF
+liegt nicht	dIJG>ME
 liegt uns	KA^JNH@
 lien	aHJ6+TV
 lies	@DMKeNC
-lieu	@FH>fWM
+lieu	@FH>eWM
 lieu de	9]HMI_4
 lieu le	M<X@b8C
 lieux	DaA_CI?
 lieve	74NCZCg
 liever	QSk@-?*
 liever in	cNJLDNM
-liever niet	<LgF>E8
+liever niet	<LgF>E9
 life	1G.cERc
 life .	C/DKFRn
 life assur	>UFVOJR
-life assurance	O=JIQNY
+life assurance	O>JIQNY
 life cover	[aAC:H;
 life ⏎	>^;OGRN
 lifeboat	2@IUYDc
@@ -14489,7 +14467,7 @@ lift maintenance	M<fONN>
 lift out	O=CCVGY
 light	WLC;H[O
 lighthouse	RJZ;W>M
-lign	N]SLDJ=
+lign	NaSLDJ=
 ligne	UKFBH1_
 ligne .	[7[VPC6
 ligne ⏎	aIFECKS
@@ -14497,8 +14475,8 @@ ligt	D6NaD;T
 ligt klaar	TJ8^BGM
 lijst	VWTAVE7
 like	PAZ&BMh
-like .	K608-an
-like a	/a-@aYR
+like .	K618-an
+like a	/a-@aXR
 like it	[>];R7T
 like the	X1d]:D3
 like to	BN_7/@a
@@ -14517,10 +14495,10 @@ linde	aQ:B==Z
 linde ⏎	a9=G@?[
 linden	>NFS@aC
 lindenau	[@AU<L[
-lindenhof	b@;MM@B
+lindenhof	b@;LM@C
 lindenhof ⏎	b8BO9A>
-lindenstraße	A<ADEFf
-lindenweg	:@<UfDF
+lindenstraße	@<ADEFg
+lindenweg	;@<UfDF
 lindenweg ⏎	?FEWaE<
 lindgren	;:KS>Eg
 lindner	U;GSUA8
@@ -14534,9 +14512,9 @@ linea ⏎	aPA>@DV
 ling	>bL[DD;
 linge	MeG?>LL
 linie	R??EPYS
-link	E4II4uR
+link	E5IH4uR
 link .	LYXB3a8
-link ⏎	N=YLLFU
+link ⏎	N=YKLFU
 lion	DA>;8Qh
 liquidación	bG;Y?Q@
 liquidación de	a9=UDSH
@@ -14546,42 +14524,42 @@ list .	QAX=bE;
 list for	N04>W4m
 list of	8ZN<?Ba
 list ⏎	B@DD;Pb
-lista de	Q];KEMT
-liste	CeMB;EJ
-listino	gHXC>J8
+lista de	Q];KEMS
+liste	CeMB<EJ
+listino	gHXD>J8
 listo	^KUG@LC
 listo .	aLQH@LD
-listopada	iMOC;OE
+listopada	iMOB;OE
 litoral	R^@O4AG
-litr	V@G:XRG
+litr	V@G;XRG
 litr ⏎	WBKRQD<
 litre	]IO<=WR
 little	P?<O:Hb
-little acorn	K7AQS;]
+little acorn	K8AQS;]
 littoral	A<6WX]W
-littoral ⏎	GA8F[V]
+littoral ⏎	GA8G[V]
 living	1@Oa8^S
 livraison	70LbBWN
 livraison ⏎	6:GhV;<
-livret	2?E4/7r
+livret	3?E4/7r
 livré le	[RIO8>N
 lizenz	;bY=???
 liège ⏎	=aYFNJE
 llamada	^=[H@KE
-llame	JXK@LAT
+llame	JXK@LAS
 llav	<a@aMJG
 llave	SPMaDH>
 llc	UZEK)RL
 llc ⏎	RUHJ2UM
-llega	;Sa]89@
-llegada	5PL>bFa
+llega	;Sa]89A
+llegada	5PL>bF[
 llegado	W=aMFM@
 lleva	AZYM5U@
 lleve	aI=CRCQ
 lli	<SS@bG>
 lm	C^>CaG9
 lm ⏎	A]?HZI@
-ln	@XLGCJZ
+ln	@XLGDJZ
 lo	KZTYT=2
 lo contrario	U-c:JKQ
 lo de	S8XW8GP
@@ -14594,7 +14572,7 @@ load	Z1a]7BO
 loan	BO6<UNa
 loan a	HYH<WF>
 loan number	RSND@MW
-loan ⏎	TGJYR:A
+loan ⏎	TGJZR:A
 local	AL>:MbZ
 locale	OSF>[AF
 locataire	S[ZNB>0
@@ -14606,11 +14584,11 @@ locatore	FaKICLC
 locazione	<hIH@K:
 lock	WaM'YP*
 lock in	JaN>:a/
-lock up	RCC>ZO:
+lock up	RCC?ZO:
 locker	LaO3a>.
-lockridge	]l7R&+>
+lockridge	]k7R&+>
 lodg	Z6=SUU7
-lodg by	p@B;HG;
+lodg by	o@B;HG;
 lodge	Ka<XS/B
 loft	I?>MS[U
 loft ⏎	MJLUWM=
@@ -14621,8 +14599,8 @@ logement :	a=UX@LA
 logistic	>5JZPHZ
 lohn	AV=N=C^
 lohnabrechnung	?AGfEA<
-lohnsteuer	,0;i6;X
-lohnsteuer ⏎	5?HUAEZ
+lohnsteuer	,0;i6;Y
+lohnsteuer ⏎	6?HVAEY
 loi	bKTFHL@
 loire	]6L=_DR
 loket	bUHS/F?
@@ -14630,13 +14608,13 @@ lomax	FCT>GJf
 london	@UQ?bBD
 lone	NUBVO[6
 long	LVG+OJX
-long .	Ck;LFF;
+long .	Ck<LFF;
 long as	HFW:X6^
 long term	N@MICLc
 longer	Hi@AaE1
-longer .	G_D<ZCC
+longer .	G_D;ZCC
 longer be	JdFMKK<
-look	KX9WB<V
+look	KX9WC<V
 look after	LfLKMB8
 look again	?=KNXHa
 look at	6a;XIDT
@@ -14648,33 +14626,33 @@ loonheff	;=F_=FQ
 loonheff ⏎	>>GY@HS
 loonstrook	DCAbMB4
 loopt	:lX6=L:
-loopt af	<v@;.@%
+loopt af	<v@;.A%
 loopt de	_?QOKOJ
 loopt het	@8jMGKC
 loopt t	=;L?X_1
 loopt tot	HfSK>CB
 looptijd	-cf@CD0
 lopen	JOO@]LC
-lopende	?/vK@L8
+lopende	?/uK@L8
 lordo	08Wm:CF
-lordo ⏎	?HWaFK=
+lordo ⏎	?HVaFK=
 loredana	R[<ECHT
-lorna	9aBIKSQ
-lorraine	SBI<VLT
+lorna	9_BIKSQ
+lorraine	SBI<VLS
 lorry	RU?;NET
 lors	DCS]<AV
 lorusso	WCQZAH?
 los cinco	MMQ_=G?
-los interes	[UVD<I<
+los interes	aUVC=I<
 los primero	@LRFUVS
 los que	H=bJMLS
-los recibo	X>FH]J9
+los recibo	X>FH]J:
 los vecino	OA@FOKa
 los ¤	d@;@TD8
-lose	?Q:KQ3b
-lose you	=aC?]C8
+lose	@Q:KQ3b
+lose you	=aC@]C8
 loss of	R<YIEJa
-lost	AxM->;G
+lost	AxM.>;G
 lost .	Zk92E7-
 lost property	R>W?ELY
 lot	b9TBVL8
@@ -14687,9 +14665,9 @@ loup	L?KF>Dd
 love to	[IK=?^6
 lovelace	@iAH7LB
 lovelace ⏎	@iAH7LB
-lovely	aCMJ]9A
+lovely	aDMJ]:A
 lover	:1GA?p7
-low	O2IWDQZ
+low	O2IXDQZ
 lower	VO]R6KF
 lowther	?ZLa=DK
 loyer	VTL'TQA
@@ -14699,19 +14677,19 @@ loïc	RaTKAE<
 lp	3SI^LBU
 lp ⏎	4RJaFBW
 lr	UcFDJH9
-lr kxd	U]IDKI?
+lr kxd	U]IEKI?
 ls	_[G<TGF
 lsv	K9N0fA6
-lt	]eAH8H;
+lt	]dAH9G;
 ltd	MES^R?I
-ltd .	UMN=YEH
+ltd .	TMN=YEH
 ltd payslip	@HMgLK?
 ltd ⏎	P@JeOBH
 ltda	ENX?;L_
-luc	bF^@?>=
+luc	bF^??>=
 luc ⏎	g8NQ=I<
 luca	E_NKM=L
-luca ⏎	?ZZJ:IP
+luca ⏎	?ZZJ;IP
 luce	V[JGR:5
 lucia	;EMXZMZ
 luck	49IcZDR
@@ -14721,7 +14699,7 @@ ludlow	SKPH@ZM
 luego	UBaT3B?
 lugano	ZHYB5EU
 lugano ⏎	ZHYB5EU
-lugar	^^CB4EH
+lugar	]^CB4EH
 luglio	;bN@3@S
 lugo	O^?IJFD
 lui	BG^TX<K
@@ -14731,14 +14709,14 @@ lukt	bHLKBMD
 lukt dat	aLDNFOK
 lumen	HYAaOJ9
 lump	B6>cW>O
-lun	BKIDWAa
+lun	CKIDWAa
 luna	Sj8?4;K
 lunch	69?31[s
 lunch ¤	@KN?<e>
 lund	;N@;UTa
 lund ⏎	DAFAYGa
 lundi	MFaOFPK
-lune	VEZI)<Z
+lune	VEZI*<Z
 lune a	MQKX=HS
 lune de	]8^94BT
 lunedì	FIR7?Wa
@@ -14751,48 +14729,48 @@ luz ⏎	SDKE;Ma
 lycée	C@EVaDV
 lyle	J=MCaVQ
 lyon	2QF]U?^
-là	V7a<GRT
-là .	Y5LQC[N
-länger	OMU[7LM
+là	V7a=GRT
+là .	Y5LQC[O
+länger	OMU[8LM
 länger als	RTM]=N<
-längsten	[ZI:<DO
-längsten .	iLDDBLF
-läuft	5jY7ID<
+längsten	[ZI9<DO
+längsten .	iLDCBLG
+läuft	5jY7ID=
 läuft am	T^J;OAB
-läuft bis	=JaI@GJ
-läuft der	NHcJ<L@
-léa	JFU@VDS
+läuft bis	=JaI@GK
+läuft der	NHcJ<LB
+léa	JGU@VDS
 légal	aNUI<IF
 lì	lU3IOI@
 límite	aQS8@EJ
 límite de	XSL>FKR
 línea	N1:M[8a
-línea ⏎	?7=NY=a
+línea ⏎	?8=NY=a
 líquido	48Eo.?I
 líquido a	=@I[?GS
 líquido ¤	<CKh=G:
 löschen	>;UEUKa
 m .	HRAMa<R
-m :	]MeD7F7
+m :	]MeD8F7
 m december	M7:^2_7
 m februari	01KYTXU
-m januari	:HR<A]S
+m januari	:HR=A]S
 m n	JNR;aHE
 m pesa	R<DeU;4
 m ¤	M7NKZCV
 m ⏎	NaJX/EM
 ma	Y1H7HDd
 maak	{Q0>6@:
-maak het	x==5,G:
-maakt	k=G==CS
+maak het	w==5,G:
+maakt	k=G>=CS
 maakt u	cGKGGKE
 maand .	=KPbILO
-maand van	M6hJDJ;
+maand van	M6gJDJ;
 maand voor	AUaOJL<
-maandag	N<a?ITN
-maandag januari	KMXAPV>
+maandag	N=a?ITN
+maandag januari	KNXAPV>
 maandelijkse	=CES<Ia
-maanden	OdQ7HU7
+maanden	OcQ7HU7
 maanden .	RIZD@UL
 maanden en	Oa?HOL?
 maanden na	aCQOCOK
@@ -14805,15 +14783,15 @@ maart	JJYM9H^
 maart .	;QNGMWX
 maart en	_N]F9I:
 maart ¤	_ADP9Q=
-maart ⏎	MaFP<4W
+maart ⏎	MaFP<4V
 maas	;=P@>Xc
 maat	43HnO@;
 mabel	FX=AaEB
 mac	<aW@<FQ
 macchina	N<JHSJ]
-machen	2mYK3@&
+machen	2mYL3@'
 machen wir	Ak5E?E;
-machine	2aD=J5^
+machine	2aD<J5^
 macht	nOY.0?0
 machtig	^?F<XH7
 madam	CkHP=a-
@@ -14826,14 +14804,14 @@ made .	Y?H8SBR
 made by	LCL_7KR
 made for	<NSRXVJ
 made on	4WAXX>X
-made the	ZUIA]H4
+made the	YUIA]H4
 made to	F=AHDUX
 madrid	PZ?89I[
-maes	KQHO]B6
+maes	KQHO]B7
 maestra	Q=LD?CY
 maestro	F^MWNC<
-mag	Vm6FU;2
-mag .	aZAO2D=
+mag	Vm6EU;3
+mag .	aZAO3D?
 mag u	?cOHUJ8
 magasin	DET9@Z_
 magazine	[FX?W>,
@@ -14841,27 +14819,27 @@ magazine ⏎	a;XEKG8
 maggio	IT[9DQL
 maggio .	TT[CID4
 maggio ⏎	CBNE<[]
-magister	]aHEIM?
+magister	]aHDIM?
 magistrat	[@C=X?K
 magistrat court	T;E@aCN
 magnolie	V@VJCLS
 mahnbescheid	fIKF?KF
 mahngebühr	aGBLONC
-mahnkosten	TD9FcM=
-mahnung	h<1=cH5
-mahnung und	aKCNFOM
-mahnung vom	IGAAdK?
-mahnung ⏎	kGCHBJC
+mahnkosten	TD9FcM>
+mahnung	h<1=bH5
+mahnung und	aKCNFON
+mahnung vom	IGAAdK@
+mahnung ⏎	jGCHBJC
 mahnungen	hJFHBMF
 mai	HOJG@O^
 mai .	HKP>QI[
-mai ¤	PHF[IE=
+mai ¤	PHF[IE>
 mai ⏎	8aDB@OO
 mail	EXajAF+
 mail .	QF[WR?@
 mail a	SSJPaK6
-mail by	<?GbQBH
-mail genügt	ABeLIMG
+mail by	<?GbQBI
+mail genügt	ABeMIMG
 mail it	U>D^7DG
 mail to	e,R7NBb
 mail you	2IKf5I_
@@ -14877,26 +14855,26 @@ maintain sufficient	^>I;TDA
 maintenance	l2ZL%6Q
 maintenance bill	aLNNEPF
 maintenant	=aNJNE:
-mairie	IMKBQ2b
+mairie	IMKBQ3b
 mairie de	LRIHU8T
 mais	]EU?I=O
-maison	WE?Q3eC
+maison	WE?R3eC
 majoration	KIH<T_A
 majoration de	YIJ?XKB
 make	mO@>AFH
-make a	Od@BI>8
+make a	OdAAI>8
 make check	kNOE@OE
 make it	[;HT:QH
 make model	GdNKHN>
 make payment	cKOK@LG
-make sure	dOL;Q@2
-make your	f?GC=DW
+make sure	cOL;Q@2
+make your	f?GC=EW
 make ¤	UAHTVB=
 maken	P26c:<]
 maken .	[>K6QDW
 maker	/^J9Qa7
 making	ESI>;bH
-mal	RB]VUC&
+mal	QB]VUC&
 malabar	?XC=CJV
 maladie	ESONaG<
 malati	WDCWRL<
@@ -14904,7 +14882,7 @@ male	Q?MT7Hc
 malerbetrieb	UCIVTC;
 malgré	gA?F9KR
 malgré nos	_CDJ@MU
-mama	e85W06O
+mama	e85W07O
 mamani	ZTSN1CH
 mamani ⏎	_AHTEL=
 mamá	V=VI:IV
@@ -14924,7 +14902,7 @@ manda	W9H[@FQ
 mandamo	Z=BXWI:
 mandar	V]F8AMS
 mandat	U9G,aLC
-mandate	7HA4jBQ
+mandate	8HA4jBQ
 mandi	RGUZ:KD
 mandiamo	XTRK?KH
 mandir	gWE>AB2
@@ -14932,24 +14910,24 @@ mandir college	_[IACE9
 mando	NK_M1Z7
 manifiesta	I@ZNYOJ
 mano	ITHOU^4
-mano de	YMQ;XA:
+mano de	YMQ<XA:
 manon	K?aZA@?
 manor	Y;KDB[G
-manque	i()W":Y
+manque	h()W":Y
 manque encore	cBDC:IU
 manque toujour	kBADAJ?
-manteaux	GHHCVc9
+manteaux	GHHCVc:
 mantenimiento	WN[@NF4
 mantenimiento de	N<YJWKB
 mantiene	>FWJWMW
 manufacture	h:FC:;[
-manufacturer	;JLFLGd
+manufacturer	;JLFLGc
 manufacturer's	ARGCDa?
 manutenzione	?S_E;RI
 many	BID'URc
 many thank	Q=OBXDN
 map	?TQLDLV
-maple	^VS1ENE
+maple	^VS2ENE
 maple harbour	WUDC=VQ
 mar	UT816Nb
 mar :	;VDG=H]
@@ -14959,7 +14937,7 @@ marca	MUU4PDO
 march	KaQ;1Ua
 march !	EX;894a
 march .	Daa=?SH
-march :	KA=5L<h
+march :	KA=5L=h
 march ;	GDYV8=a
 march and	;SaJFh6
 march at	Y8dG-5U
@@ -14968,9 +14946,9 @@ march if	X4UHD?b
 march is	6K@:iAM
 march or	IH?9>@h
 march so	XEOY;DL
-march the	LV@W;Y:
+march the	LV@W<Y:
 march to	WV=25SV
-march unles	^d;9?A0
+march unles	^d<9?A0
 march will	ZGDXGX9
 march ¤	Y9I[MG3
 march ⏎	AgD.BD]
@@ -14983,7 +14961,7 @@ marcu	TEQDE6a
 marcu ⏎	DT[F[H5
 mardi	KAZ8>-g
 mardi janvier	O3]A8<c
-margaret	Tf0Ba'8
+margaret	Te0Ba'8
 margaret kowalchuk	;WN@cLH
 margaret ⏎	FSGZX@5
 marguerite	HPF:eF?
@@ -14995,13 +14973,13 @@ marisol	Ki=J;JJ
 marisol ochoa	;hCAGAJ
 marisol's	R[J]D;?
 marisol's cake	O[J]H;?
-maritime	Sa==<BV
+maritime	Sa===BV
 mark	>WRW6BY
 market	IUXTQU6
 market ⏎	a>E;>UB
-markt ⏎	WML;K<W
-marktgemeinde	PQMN9E[
-marktgemeinde st	VVVE@KM
+markt ⏎	WMK;K<X
+marktgemeinde	PQMN9EZ
+marktgemeinde st	WVVE@KL
 marktplatz	=;LTNX]
 marktplatz ⏎	H9AGSKd
 marli	aMDSFI?
@@ -15013,7 +14991,7 @@ mars .	KRa?HAH
 mars au	?PJBACa
 mars et	UE[XM?1
 mars h	X@SEBKT
-mars kr	M49i0=5
+mars kr	M49i1=5
 mars ¤	MJL^8EH
 mars à	YGZK?II
 mars ⏎	SHJ>Q9Z
@@ -15023,11 +15001,11 @@ mart de	)BP^E>c
 marta	]V<NL9J
 martedì	^KI/GNR
 martedì e	XREGTL@
-martedì gennaio	TRU@Q=D
+martedì gennaio	TRUAQ=D
 martin	4K_X7=c
 martine	RaEVEK>
 mary	OJHa@EI
-marzo	AJO<CAo
+marzo	AJO<CAn
 marzo .	7YT3aMB
 marzo al	QFWJ>I[
 marzo de	8VMJF6b
@@ -15035,8 +15013,8 @@ marzo e	;ELL<Ja
 marzo si	b>WLCMF
 marzo ¤	X:Qa4DN
 marzo ⏎	BL?DWYV
-maschinell	J9YaJIL
-maschinell erstellt	J9YaJIL
+maschinell	I9YaJIM
+maschinell erstellt	I9YaJIM
 mascota	H^RDQF<
 mason	gLNA>KE
 massage	1gC>?^0
@@ -15046,16 +15024,16 @@ mastercard	F4I9p@3
 mat	@G@YYNX
 mat .	=K>[aAT
 match	P-AaTDJ
-mate	SE8;NXY
+mate	SE8;NXZ
 mateo	X^K5G>C
 material	QC=OIWU
 material .	ZSNX>G>
-material ¤	RGMQ8?]
+material ¤	RGMR8?]
 maternity	=U@m1?;
 maternity pay	84Hj;CO
 math	8;9L)]m
 math :	<EMBEIe
-math tuition	TGL[6H?
+math tuition	SGL[6H?
 mathematic	R?LaBEO
 matin	9?OWa<R
 matr	<Y[]8E=
@@ -15079,15 +15057,15 @@ maturity ⏎	UMTFWM?
 matériel	bOLG<IH
 maule	J@F=UEa
 maureen	QaT[D5'
-max	@XDEOXT
+max	@XDENWT
 maximum	MAFFCLa
 may	OVF><Ld
 may .	GhP6ALF
-may and	6:[@^YY
+may and	6:[@^YX
 may ask	B[RY>BN
 may be	_P?+*S]
 may cancel	K;eMDLJ
-may concern	A9LHGMl
+may concern	A:LHGMl
 may end	3[PGGGO
 may follow	iFMJ:KD
 may have	JaFARNF
@@ -15106,59 +15084,58 @@ mayo .	ISJI^J;
 mayo de	MBa@SBT
 mayor	I@C6LVc
 mazda	^>=FYT9
-mazout	WDE?VG=
+mazout	WDE?UG>
 maître	cJ<@Q?E
 mb	JY@FPYA
 mc	jLQB>KA
 md	BIEIRGa
-mdm	MVTUD:L
+mdm	MVTTD:M
 mdm lim	LJa[EI@
 me	~;P"CL>
-me .	TUX</AT
+me .	TUX=/AT
 me a	ELa<H>W
 me before	[6UD=YP
 me by	r(Q*ATA
 me know	3VSJHZM
 me la	^^E:8D=
 me le	S?XFCFX
-me li	cB<GVF?
-me lo	mMH;6>6
+me li	bB=GVF?
+me lo	mMH<6>6
 me the	KR?C^?H
 me ¤	l>K?9D@
-meal	U7?HOXX
+meal	U7@HOXX
 mean	ggA=1,G
 meanwhile	Y?GZ=DR
 measure	:8@W9U[
-mechelen	@;Pa_J8
+mechelen	@;Pa_J9
 med	9a6#k,J
-med .	[H9/a6K
-mededel	v-207>V
-mededel .	gB>LFNI
+med .	[H9/a6L
+mededel	v-208>V
+mededel .	gB>LFNH
 media	B8>B=Vf
 mediante	IKXY;MO
 medical	GZ;2IN_
 medical aid	WAL9SLU
 medical center	e?JHIJE
-medical scheme	[2SLHBY
+medical scheme	[2SLHBX
 medical ⏎	?>LAa]@
 medicare	K9DSP6g
-medicin	APNH?Ma
+medicin	APNH@Ma
 medico	_a:AFDG
 medien	K;H>?C_
 mediodía	ASTI@MX
-mee	F2WP4If
-mee .	EC9RLT_
+mee	F3WP4If
+mee .	EC:RLT_
 meer	B_:-hIG
 meer .	?c6>eG.
 meer te	16;;nKV
 meet	^#@6GFn
 meet is	O?IGEL_
 meet of	TGJ=:Gc
-meet on	cCV?OAB
+meet on	cCV?OAC
 meet you	:9GEX]T
-mega	HJFG@]W
 mehr	3]N9eJD
-mehr .	Zp8@BF,
+mehr .	Yp8@BF-
 mehr ?	@LfJAK=
 mei	KZKI04^
 mei .	TX[9BG7
@@ -15168,31 +15145,31 @@ mein	f8UFEH5
 meine	VJCY<CM
 meinem	aHSGG>K
 meld	RPXG>AN
-melden	C]B;HA[
+melden	D]B;H@[
 melden sie	CaDDGLJ
-member	H>B_CJa
-member .	g5;D3=^
+member	I>B_CJa
+member .	g5<D3=^
 member :	DHDWI=a
-member are	>AH^JFP
+member are	>AH^KFP
 member in	]@YKJNB
 member no	;aEG>KO
 member of	X:@LVCR
 member who	E7bUMEK
 membership	TaU/P%B
-membership .	PC[GSJ=
+membership .	PC[HSJ=
 membership is	WMN?-E[
 membership runs	LFaMKK8
 membership will	=bUIHM;
 membership ¤	[D]C>I@
-membership ⏎	]fCE9;G
+membership ⏎	]fCD9;H
 membre	bWPE:C5
-membresía	X<cH8I:
+membresía	X<bH8I:
 memo	_ME4UCE
 memorial	XCEWU;E
 memory	>EJA^C^
 mend	X5CU?4]
 mend .	VDM[?KL
-meneer	=_>WH@[
+meneer	=_>WHA[
 meno	[?YIFRD
 meno que	a;aLBMB
 menon	;@HVCIc
@@ -15200,23 +15177,22 @@ menor	B[YJGK=
 mensa	YL62Y8L
 mensa ⏎	XYKDOK9
 mensen	IV_OKN@
-mensile	4dNEQA<
+mensile	4cNEQA<
 mensile ¤	=XYLDMK
-mensile ⏎	EaDJNGD
 mensual	%SYWW9S
 mensual .	U^ME=KC
 mensualidad	[VASNH7
 mensualidad de	R?CZYL=
 mensualité	QNWJ=?a
-mensuel	GH<Fa[T
+mensuel	HH<Fa[T
 menu	P<e6MML
 menuiserie	S>GKMZC
-menü	DTP>YAN
+menü	DTP>YAO
 mer	GC<;e=D
 merci	U0AKdFD
 merci !	e:X7:=a
 merci .	><TAhIG
-merci de	[F?ISRD
+merci de	[F?ISRE
 merci pour	4CJ9jDJ
 mercoledì	6NSN@Qa
 mercoledì gennaio	,EN:FWg
@@ -15226,7 +15202,7 @@ meridian	=LM>[J]
 merle	PYYW;H:
 merlion	8_FZ:CZ
 merry	?AINe>6
-merten	QACZ:EQ
+merten	RACZ:ER
 mes .	7_Z5V3A
 mes ante	J6UMELX
 mes ⏎	BDaV?W=
@@ -15252,8 +15228,8 @@ mess	XDH9]J;
 messa	f>AC3FQ
 messag	a]?D8DJ
 message	:JbHa6D
-message .	TFVWRD2
-messaggi	<aSJ?B;
+message .	TFVWRD3
+messaggi	<aSJ?B<
 messaggio	I;Ta6Y>
 messe	0;D;27s
 messr	WXF=TKA
@@ -15262,7 +15238,7 @@ met .	HYP?XE;
 met de	cN9N=6Q
 met december	TX:OBEO
 met deze	AA>TAdA
-met een	HVaDOF9
+met een	HVaDOF8
 met februari	BQNRW^2
 met het	2BVPXUW
 met inachtnem	GOaNHNF
@@ -15270,8 +15246,8 @@ met januari	UQQVIO9
 met je	@QQMFLZ
 met maanden	B@iN@ME
 met maart	Q?NDfH2
-met mei	?fVD7OK
-met ons	RFhI>L<
+met mei	?eVD7OK
+met ons	QFhI>L<
 met uw	ESICaG<
 met vriendelijke	?@ZMP[O
 met ¤	^AI??a=
@@ -15281,16 +15257,16 @@ meter	aMK=O4R
 meter .	]VX>VE8
 meter read	X5FQ*Bj
 meterstand	HB88N?g
-method	>T=Hg=T
+method	>T=Gg=T
 method direct	'^FIqD?
 metr	S[ED;CS
 mettre	X.iF:CJ
 mettre fin	P7eLIM=
-metà	_OB?7<Y
+metà	_OB@7<X
 meubl	UWHH6;X
 meuse	_TKM=KG
 mevr	S;3JQTW
-mevr .	S>7MWVI
+mevr .	T>7MWVI
 mevrouw de	K@QBMK_
 mevrouw s	DGJNaOJ
 mevrouw ⏎	Hc8@Ta6
@@ -15300,38 +15276,38 @@ mg	BN:L:3j
 mg dl	>>HC=Gf
 mh	GeIGGK?
 mi	a>ODF+U
-mi .	35S_7?S
+mi .	36S_7?S
 mi chiede	Y>QK;KW
 mia	Y7=3^@O
-mich	YU;F:aG
+mich	YU;G:aG
 mick	6EFY?Ab
 microchip	cUXC5K>
 mid	;=F@YDf
 midi	_]WN2B/
-midi .	a_DF=H=
+midi .	a_DF=H>
 midland	PQUJ@]<
-midnight	IR59EhF
+midnight	IR69EhF
 midnight .	?GEG=Gj
 midnight on	Y[:E>^:
-miete	CJE&[:^
-miete ⏎	<=TH<Je
+miete	CJE'[:^
+miete ⏎	<=TH<Jd
 mieter	>WSZDAL
 mieter :	>IQaPIR
 mieter ⏎	TJE@CMa
 mieterin	hE@4WA7
-mieterinnen	NJ@GHNa
-mieterinnen und	NJ@GHNa
+mieterinnen	NJ@HHNa
+mieterinnen und	NJ@HHNa
 mietverhältni	OcP=EK6
-mietvertrag	AiLHDA6
+mietvertrag	AiLIDA6
 mietvertrag für	4bL@9KP
-mietzeit	SWRLEK<
+mietzeit	SWRLEK=
 mietzin	U7XCMHU
 might	cYV8<?:
 mij	V<B_J;8
 mijn	ZELD;3Y
 mijnheer	O<RM]MD
 mil	L=N=QK[
-mila	M=HX4Ea
+mila	M=HX4Da
 milano	YV>NJXI
 milano ⏎	XV?NKXI
 mile	8Y;GH-c
@@ -15341,26 +15317,26 @@ mileage ¤	DFKj5F:
 milk	_8C@MHU
 mill	QMMT5F^
 mill lane	WSE<LGN
-mill road	V;HJGKZ
+mill road	V;HJHKZ
 millbrook	I[FaVB8
 mille	bGK;MBN
 million	;<:JHnH
 milner	_AJ9M@J
 mimosa	[@YFETH
-min	cAA)K[N
+min	cAA(K[N
 min .	^XH<6P<
-mind	[PY*N3K
-mind .	R9VEDEW
+mind	[PY*N3J
+mind .	R:VEDEW
 mind ?	TVQJTI3
 minder	<]H]CK>
-mindesten	FDYTXZ9
+mindesten	GDYTXZ9
 mindestlaufzeit	=5lJTG<
 mine	G[SO:9Z
 mini	E-S9N_Y
 minimum	]Z[.;?I
 minimum payment	jGJ9AH;
 minimum term	*d^:>8C
-ministerio	EDNBGJc
+ministerio	EDNCGJc
 ministry	<TC]9DU
 ministry of	<RC]9DV
 minorée	fIFJGF@
@@ -15369,27 +15345,26 @@ minuit	LdP>2FO
 minuit .	>fLC7GO
 minut	"B@CDL|
 minut .	TTB<8QU
-minut and	CCIMLJc
-minut before	;;M<_CU
+minut and	DCIMLKc
+minut before	;;M=_CT
 minut of	1BK@@Rk
 minute	3U@A?bQ
 minuten	6KLb7D^
 minuti	6MBK7Wd
 minuto	G=MVDZR
-mio	W8[FQFJ
-mir	rCDA+6I
+mio	W8[GQFJ
+mir	rCDA+7I
 mir bis	q8D7>>3
-mir das	NTL=HJ[
+mir das	NTL>HJ[
 mirador	:OSSPRQ
-miramar	AC>IXK_
-miramar ⏎	FC@JX>a
-miriam	WGK@QLU
+miramar	BC>IWK_
+miramar ⏎	FCAJX>a
 mis	DPOB4Ta
 mise	W8DaCZB
-mise en	Z=<SHWI
-misma	:WSc3HK
+mise en	Z=<SHWJ
+misma	:WSc3IK
 mismo	Bf?NG?U
-mismo día	VaJHGN;
+mismo día	VaJIGN;
 miss	RGH[9LW
 miss .	K[NN8JW
 miss a	aG@V1@a
@@ -15397,30 +15372,30 @@ miss the	FSJa8W9
 miss you	INB5[UN
 missen	b<HC;FW
 mistake	YEG>bG?
-mit	5aDNiDI
-mit .	VJXP0EN
-mit ablauf	OZ5LAGX
-mit beiliegendem	oF=E=JC
-mit dem	5XENb=N
+mit	5aEPiDC
+mit .	WJXO0EO
+mit ablauf	OY5LAGX
+mit beiliegendem	oF=D=JC
+mit dem	5XENb=O
 mit diesem	TWLL?VF
 mit einer	F2cHKUJ
-mit freundlichem	A]<U5KZ
-mit freundlichen	WJOC@>W
+mit freundlichem	A]<U5K[
+mit freundlichen	[KPS@@I
 mit ihrer	AFUAbKB
 mit verwarnungsgeld	nEGB<J0
 mitad	XSRIGa8
-mitbringen	UGB96<b
+mitbringen	UGB96=b
 mitgeben	kI>J?JB
 mitgli	NaY:L<5
-mitglieder	PV3VU9T
-mitglieder ⏎	R85[ZBN
+mitglieder	QV3VU:T
+mitglieder ⏎	R86ZZBN
 mitgliedschaft	5Pe@H@D
-mithin	aIETCFA
-mitnehmen	Be?C;DO
+mithin	aIETCF@
+mitnehmen	Be?C;DN
 mits	S:aLTL:
-mitteilung	84PgABJ
+mitteilung	94PgABK
 mittente	C8;]6@a
-mittwoch	KIS@95c
+mittwoch	KIT@96c
 mittwoch .	NATKA9^
 mix	>aLAIEN
 miércol	T:[C>FW
@@ -15435,11 +15410,11 @@ mme solène	HGOGBJa
 mn	ITTV>MS
 mn ⏎	ITTV>MS
 mnd	4F[?9@Y
-mo	5[ORRGH
+mo	5[ORRFI
 mo .	>;Va>CD
-mo do	QVYHQK7
+mo do	QVYIQK7
 mo fr	MZ?HSLO
-mobiel	9<ID^Ja
+mobiel	9=JD^J[
 mobil ⏎	P?YRTIB
 mobile	MENEY.X
 mobile :	7YP@a9H
@@ -15447,7 +15422,7 @@ mobile ⏎	SB87[IS
 mobilfunkvertrag	@cK;:G<
 modalità :	<LNLaML
 mode	;CK4vV'
-mode :	L>JDiH2
+mode :	L>JDiH3
 mode de	D@F;iJA
 mode of	EaLOVN@
 model	=VIB/]Q
@@ -15456,7 +15431,7 @@ modelo	_LE>IMS
 modem	J5P@cY:
 modifica	CAVK@M_
 modo	RQP8OB[
-modulo	C4PR89_
+modulo	C4QR89_
 modèle	A_NXEH=
 moet	_aM4JH>
 moet er	XRIKRM@
@@ -15470,14 +15445,14 @@ moin	XKjIAQ2
 moin d'un	MbAGUN?
 moin de	aQJCBEQ
 moira	TYNN7CN
-mois	2SeDRP@
+mois	2SeDRP?
 mois .	>SbJ<Y6
 mois au	HQ_LEL>
 mois de	BRYXOD1
 mois en	Q:a^ALA
 mois et	QV^M?L=
 mois pour	DTJT^M:
-mois sur	dQDJCK>
+mois sur	dQEJCK>
 mois à	S8dGQI<
 mois ⏎	-Rg?;GN
 moitié	eSG=7Y0
@@ -15488,31 +15463,31 @@ moment .	=PRSN?U
 mon	I>GD9Gn
 mon compte	a8V;LG<
 mon jan	U8EB@;e
-monat	JT]BE/K
-monat .	J9WY>5[
-monat nach	g@>EOL>
+monat	IT]BE/K
+monat .	J:XX>5[
+monat nach	g@>FOL>
 monat vorher	E7^IBEN
 monat zum	QI[MVN=
-monat ⏎	;8]VYJB
-monate	DFuGIE#
-monate .	Q5kNSF-
-monate an	=RcIDD@
+monat ⏎	:8]VYJB
+monate	DGuGIE#
+monate .	P5kNSF-
+monate an	=RcIDDA
 monate lang	LY@RVLA
-monate vor	XMWL@M>
-monate vorher	G0ZM^J%
-monate wenn	CIkOHO:
-monate ⏎	;SZHKW8
+monate vor	XMWL@M?
+monate vorher	G0ZM^K%
+monate wenn	CIkOHO;
+monate ⏎	;SZHKW7
 monaten	PRRXCJ:
 monaten zum	QHaLGN8
 monatlich	D9Mc.:]
 monatlich .	aCCG<L]
-monatlich ¤	PFO]:JC
+monatlich ¤	PFP]:JC
 moncayo	NQXF@MR
 monday	a8O8DQX
 monday april	9QEDSLa
-monday february	9GWEJTa
-monday january	o'N>JAJ
-monday march	[1Y<R7S
+monday february	:GWEJTa
+monday january	n'N>JAJ
+monday march	[1Y<R8S
 monday th	eVSH?F5
 monde	MWSHTU7
 money	p0EVLJ7
@@ -15527,13 +15502,13 @@ money order	nCD>J?=
 money out	7IaEAB_
 money to	W@Bb:A8
 monique	N@XR=DT
-monitor	XaOPG8)
+monitor	XaOPG8*
 monsieur nos	MAXK?NZ
 mont	]=VFL?B
 mont ⏎	]ATFM?:
-montag	<MWC@Ea
-montage	F-7-Ta]
-montage .	6>C;<Lj
+montag	<MWB@Ea
+montage	F-7,Ta]
+montage .	6>C<<Lj
 montage ⏎	2=B;[TX
 montanari	KZLDXB?
 montant	V.;aa;E
@@ -15543,7 +15518,7 @@ montant dû	kNJC;NJ
 montant sera	@HZWWN@
 montant ttc	@EFDcIE
 montant ¤	YACBW?4
-montant ⏎	kAB@FK7
+montant ⏎	kABAFK7
 montaña	8aVVIF;
 monteur	<;HBR>j
 month	PW_KBK8
@@ -15559,13 +15534,13 @@ month commenc	H_LNMN@
 month end	s2BW,<9
 month for	AG/CMeO
 month free	VP@EC_>
-month from	W<bSLAF
-month in	?HcGEHU
-month instead	=TTWXK3
+month from	W<bSLAG
+month in	?HcGFHU
+month instead	>TTWXK3
 month is	]HTZML(
-month notice	5b^HBG&
+month notice	5b^HBH'
 month of	JUe[A:)
-month on	J=eG8]R
+month on	J=eG8aR
 month payable	<fLJIM=
 month so	AYBb=U5
 month start	aKZ>AE<
@@ -15575,35 +15550,35 @@ month unles	K3]NHIW
 month until	MUIG]D<
 month ¤	oBP6AO.
 month ⏎	FCeU8UO
-month's	N2N)a:^
+month's	N2N*a:^
 month's notice	E3MBaC^
-monthly	PICCG1p
+monthly	PICCG1o
 monthly charge	UMYNRM=
 monthly direct	QGB@eE1
-monthly payment	ZGBFK@Z
+monthly payment	ZGBGK@Z
 monthly premium	aL9>aG1
 monthly rent	9aJLVMM
 monthly ¤	:E_I?IX
-monto	V47O[EI
+monto	V57O[EI
 monture	G5?MaZ<
 monture verr	J;CJ]CA
 monviso	a6@DWJG
 mooi	KKB>bCC
 moor	[N8,Y7;
 mora	vQ;9>H>
-more	>aVQUD@
-more .	La=6P6Z
+more	>aVQUE@
+more .	La=6O6Z
 more ?	W;fJEH>
-more and	<a^FCF;
+more and	<a^ECF;
 more than	U:_[>NI
 more to	9W@RaI:
 more year	CaWJCG=
 moreno	K>PISM^
 morgen	UUYZCB8
 morn .	>VGXRKP
-morning	h<H>:BN
-moroso	eKEI>NC
-mortgage	Ma7(a0I
+morning	h<H>:BO
+moroso	eLEI>NC
+mortgage	Ma8(a0I
 mortgage company	EILChI1
 mortgage ⏎	OaIE:BR
 morvan	KDPSVQ9
@@ -15611,7 +15586,7 @@ moss	?-7XQT_
 most	RYJW3GP
 mostra	<AEGE<f
 mot	KaV>G13
-mot runs	CcEJDG@
+mot runs	DcEJDG@
 mot test	NbAE@=/
 mother	N5K>EWb
 mother's	O8MJHaT
@@ -15623,53 +15598,53 @@ moto	bV:R?H7
 motor	_J57IYR
 motor insurance	aBLX4IU
 motor policy	eAF5SB<
-motor vehicl	HNFB8Ea
+motor vehicl	HNGA8Ea
 motor vehicle	<PKKaMY
 motor ⏎	cP:=P=I
 moulin	b7IQ:5W
-moulin ⏎	[BOG>JX
+moulin ⏎	[COG>JX
 mount	FFS@Kg1
-move	2ZZ^5@W
+move	3ZZ^5@W
 move in	aOO>E:N
-move out	HbT>VC,
+move out	HbT>VD,
 move to	.SeTN<K
 moved	XKHS9-]
 moved in	fWI98HF
-moved out	ELH]RI;
+moved out	ELHaSI;
 moved to	TQC;Q?_
 movilidad	=cECTIF
 moving	<ZbBETD
 moving out	VZYE<L;
-moyen	^EUGOM;
+moyen	^EUGOM<
 moyennant un	?DhNJOC
 mq	_8NI?Z:
-mq occupanti	aJLT:KH
+mq occupanti	aJLT:LH
 mr	La4MPBS
 mr .	7MN?=c]
 mr a	?hJGZ=;
 mr and	KZ7STW4
 mr ashworth	Gp0KFLD
 mr b	9P?:3[^
-mr d	NV:[YG=
+mr d	NV:[XG=
 mr k	T[QGDI@
 mr mrs	DWT5QXI
 mr okafor	7/K?^Dd
 mr osei	P@?Z8K^
-mr p	LPC>YKS
-mr r	DYL^QG8
+mr p	KPC>YKS
+mr r	DYL^QG9
 mr rawcliffe	eJKA>Q@
-mr s	UPFNWD6
+mr s	UPFOWD6
 mr t	_K?DN@P
 mri	=>MEZLb
 mrs	OKATaNB
-mrs .	MLNGS<W
+mrs .	MLNGS<V
 mrs a	MKG7aBP
 mrs adeyemi	BLRIdL7
 mrs b	]AM>REO
 mrs d	V>AEQd9
-mrs e	FLX>aL@
+mrs e	GLX>aL@
 mrs f	>BRDaFQ
-mrs hale	eFKD?5Z
+mrs hale	eFKD?6Z
 mrs j	UYT=TT*
 mrs m	cHMGELB
 mrs oldershaw	aKNLJOF
@@ -15677,17 +15652,17 @@ mrs p	A^7RUER
 mrs rawcliffe	SGK]8X6
 mrs tasker	SURKNO>
 mrs winifr	9aHTaC8
-ms	De2FV9W
+ms	Dd2FV9W
 ms .	RPLS?SP
-ms a	oHK>:J=
+ms a	oHK=:J=
 ms r	@@9LLLf
 much	UM;FUQL
 much .	cFB:aC1
-mucha	NV=ISVT
-mucho	L<KE>ZU
+mucha	NV=IRVT
+mucho	L<JE>ZU
 mud	Y<I>WMO
 muddy	TBM;XTS
-muebl	d>71I;U
+muebl	d?71I;U
 muestra	SDL?SGV
 mulder	R?X8?Gg
 mulhearne	fY2_;0/
@@ -15696,14 +15671,14 @@ multa	aGA=TKM
 multi	8aSF@I[
 multi trip	BaRKKK:
 mum	AZ=0_OJ
-mumbai	@]A=QHQ
-municipal	lQI8H7J
+mumbai	?]A=RHQ
+municipal	kQI8H7J
 municipal de	bBBB;DX
 municipale	JR?<Y@N
 municipalidad	dY=?F=0
 municipalidad de	]_CG>@8
-municipalidad distrital	^JEDMJ=
-municipality	[HJ<RDN
+municipalidad distrital	^JEDMJ>
+municipality	[HJ=RDN
 municipality of	T9L@TG[
 municipalité de	@^IIWKL
 municipio	7F??CGi
@@ -15713,24 +15688,24 @@ museum	KeGL<<L
 museum ⏎	;]AZ@EI
 music	GNa<L8T
 musica	8>W@ZXH
-musikschule	_a@HO>&
+musikschule	_a@HO>'
 musikschule ober	Z>YX<K?
 musique	T8WJ.>Z
 musique des	FAE:AFd
 musique du	[FGQ6E7
-muss	Y&jF@W<
+muss	Y&jG@W<
 muss am	dEBDQM=
 muss bis	]:d<=@9
 muss ich	Z>EKEMT
-muss uns	H;dME[:
+muss uns	H;cME[;
 musst	aEN;9BY
-must	i[V2"SE
-must be	rPG/2KI
-must come	;fDMEJD
+must	i[V2"SF
+must be	qPG/2KI
+must come	;fDMEJE
 must end	@ADLHcA
 must give	XP5MHLa
 must go	CRHMHb>
-must have	WMZL:5J
+must have	WMZL:6J
 must pay	REOVCa8
 must reach	T:d;6@O
 must receive	@JaGE[G
@@ -15739,7 +15714,7 @@ mutual	LaWNG;;
 mutual bank	PG^<<DQ
 mutual insurance	JdFC<L9
 mutual ⏎	DcJ=YJ6
-mutualité	@AHXaL=
+mutualité	@AHWaL>
 mutuelle des	GaGLR@L
 mutuelle ⏎	X@GYJJ?
 mutuo	E<O;TH^
@@ -15763,14 +15738,14 @@ más iva	@XOMFNU
 más tardar	e1Xa"=0
 más tarde	W^IM5BN
 máximo	RFYT8FR
-máximo de	B@UYCJZ
-mängel	BeNW?A:
-märz	?MYEKMU
+máximo de	B@TYCJZ
+mängel	BeOW?A:
+märz	?MYDKMU
 märz .	KOPWH@J
 märz bis	F8IWTG[
-märz uhr	D>IDYD_
-märz und	@EaA=WP
-märz ⏎	N/><1Zb
+märz uhr	D>JDYD_
+märz und	@FaA=WP
+märz ⏎	N0><1Zb
 médecin	N>?H@W_
 médiateur	F?]KIIZ
 médiathèque	H=?=5?j
@@ -15787,34 +15762,34 @@ mínima	C@HLPMb
 mínimo	W<[J;XF
 móvil	/QHChaD
 móvil ⏎	<?UGaKF
-möbelhau	U+00NP]
-möbelhau brandt	W9<=:>Y
-möchten	CVg;6B2
-möchten sie	-We@=C%
+möbelhau	X-3INQP
+möbelhau brandt	]=@Z;B<
+möchten	CVg;6B3
+möchten sie	-Ve?=C%
 möglich	RQPF<FW
 möglich .	^[6N4OJ
-möglich bis	<6cD]Z;
+möglich bis	<6bD]Z;
 música	>UTFQDP
-mühlbach	WFJJ@Na
-müssen	6QTNR7W
-müssen nicht	3;BW_I]
+mühlbach	WFJJ@N[
+müssen	6QTNR7X
+müssen nicht	3;CW_I]
 müssen sie	FL_6S:G
-müssen wir	Za@D=IQ
+müssen wir	Za@E=IQ
 müssten	di0BAI6
 müssten wir	_]<FEK?
-n	@gBLUDH
+n	@gBLUDI
 n .	B^ESSQ?
 n :	L@KaBNV
 n a	V8FYUD@
-n b	^VJLJN?
+n b	]VJLJN?
 n c	_6KQUJ=
 n client	]EUY=C@
 n de	HWJ;eC6
-n g	M?F9]GT
+n g	L?F9]GU
 n rue	_INB9KQ
 n v	RQJa7U=
 n º	AmF9M?H
-n ⏎	KlQ6I>H
+n ⏎	KlQ6I>I
 n'a	L_INFR@
 n'a pas	Sc<H=UG
 n'avez	DL1Pb>W
@@ -15822,7 +15797,7 @@ n'avez aucune	MD?XNK[
 n'avez pas	nERC2H>
 n'avez plus	@?JIfM=
 n'avez rien	%X7PcA[
-n'avon	aGH[5LC
+n'avon	aGH[5LD
 n'en	M9cFGT9
 n'est	Nc@L=;W
 n'est pas	aZGO,@Q
@@ -15842,21 +15817,21 @@ naar ¤	<EdLGNI
 nac	YaIG:FJ
 nach	QS@7LWU
 nach ablauf	X[EFCJ>
-nach bekanntgabe	aA@ERL?
+nach bekanntgabe	aA@ERL>
 nach dem	TL>H-=c
-nach den	6MaCLIY
-nach der	:5UNSAb
+nach den	7MaCLIY
+nach der	:5UOSBb
 nach rechnungsdatum	aNOMAOL
 nachforderung	XRALTJ7
 nachkontrolle	XESWHM@
 nacho	L_6DYJS
-nachricht	?;nG<L:
-nachrichten	CNOS@M[
-nacht	IWENVY/
-nacht ⏎	QUCR5[<
-nachtvissen	9i?@:G?
-nachzahlung	Z78d64.
-nachzahlung ¤	U=<[E8;
+nachricht	?;nG<L;
+nachrichten	CNOT@M[
+nacht	HWENVX0
+nacht ⏎	QUCR6[=
+nachtvissen	9i?A:G?
+nachzahlung	Z78c74.
+nachzahlung ¤	U=<ZE8;
 nacimiento	;XLDVHM
 nacional	?aH?@EK
 nada	"@ZSwEA
@@ -15866,24 +15841,24 @@ nadat	gEKLBNF
 nadat deze	cKILENJ
 nadia	DY;7a7V
 nadia ⏎	dI>EWL=
-nadie	RXV:IGI
+nadie	RXV:IGJ
 nadien	ZYHI:MO
-nadine	TSRO?LM
+nadine	TSRO?LL
 nadège	KDFa3Z=
 nagpur	O?NURNX
-nail	k:V>:A?
+nail	k;V>:A?
 nair	HMO?BQa
 nairobi	g1DV5SB
 nairobi ⏎	e9HZ:;7
 nakagawa	9QOFaHI
 namaste	ZdD9<68
-name	2d69>Nn
-name .	Re6CSV2
+name	2c69>Nn
+name .	Re6CSV3
 name :	*_@GHGa
-name and	a<B?9@e
+name and	a<B?9Ae
 name for	;=JDGaa
-name in	7PG>>Fh
-name is	Si8JCD=
+name in	8PG>>Fh
+name is	Si8JCD>
 name of	V<J@YEZ
 name on	aPN=9QJ
 named insur	?[GaKK;
@@ -15893,22 +15868,22 @@ namen het	Y@RMCNT
 namur	OSQ6X?I
 namur le	WA>G^MD
 namur ⏎	QLO7ZAM
-nandakumar	RTJ]6@B
+nandakumar	RTJ]6@A
 nandakumar ⏎	UUK^7A6
 nant	TELYRH<
 napoli	COCDIIa
 nashik	==GaSDT
 nashik ⏎	>@JaUHH
-nata il	YWGPIF3
+nata il	YWGPIG3
 national	F[=O5GW
 national insurance	>GI_ELY
 nato	PSA;5D^
 nato il	PSA;5D^
 natural	rQFJ*A?
 nature	]=IY8IV
-nc	aAH_9JC
+nc	aAH_9JD
 nct	PcQIEF:
-nd	^G>S:MH
+nd	^F>S:MH
 nd february	N=QW:SQ
 nd half	cFJ?RD=
 nd instalment	?LOaALY
@@ -15923,16 +15898,16 @@ ne rien	JVYE<@R
 ne se	Di9KGMA
 ne sera	CI<;_KX
 ne seront	Fb@KZL9
-ne sont	aVCGMF/
+ne sont	aVCGMG/
 ne souhaitez	F;iNKBD
 ne vaut	hWHI8LD
-ne vous	1N8UhRO
+ne vous	2N9UhRO
 near	E-9O23r
 near you	:0>599r
 nearly	5hUF(Y8
-nearly over	@eWJG??
+nearly over	@dWJG??
 nebenkosten	[A5X<IW
-nebst	bEFZ=J7
+nebst	bEFZ>J7
 necesitamo	OVM[C?:
 nederland	VXVT3GK
 nederlandse	R[?JDJS
@@ -15946,19 +15921,19 @@ need do	3E[UKIX
 need it	i<M8GBM
 need not	7DBQd?R
 need the	YNV>7YG
-need this	JTI><Ga
+need this	JTI?<Ga
 need to	1RPOc)W
 need your	MKS31[U
-need ⏎	Fa=Y<HR
+need ⏎	Ga=X<HR
 needn't	"%Ka_@a
 needn't do	47PMIJh
-neem	TUD@5:_
+neem	UUD@5:^
 neem een	UaHMHK=
-neem uw	DBUK@Ha
+neem uw	DBUL@Ha
 neemt	a9=BaK9
-neft	=JMcFKC
+neft	=JMcGKD
 negozio	Qc8W>Q<
-nehmen	3ELaeC3
+nehmen	3ELaeC4
 nehmen wir	E>QcLE:
 nei	@>AA[T]
 neige	B:X:TAa
@@ -15966,18 +15941,18 @@ neighbor	OCPG<Cb
 neighbour	L,6Q2oN
 nein	_F^H=L4
 neither	i<B;KDL
-nel	G;iGMGS
+nel	G;iGMGR
 nella	GH[?[?N
 nelson	<;bX?UJ
-nemen	L8aT_=1
+nemen	L8aS_=1
 nemmeno	Ih;J@J@
 neo	hF<H/7N
 neo ⏎	bVBQ>@7
 nerea	aa@@;II
 nergen	HF5B?gS
-neri	IVBc:A7
+neri	IVBc;A7
 neri ⏎	JEHd;B;
-nessun	9RB8iW4
+nessun	9RC8hW4
 nessuna	@QHIXaF
 nessuno	?1[@QCa
 net	[(<~;1)
@@ -15987,7 +15962,7 @@ net payé	?JLR=Na
 net to	9AFlAD:
 net ¤	?JTf:H=
 net à	G?CTXBQ
-net ⏎	f;Bc;>)
+net ⏎	e<Bc;>*
 nether	eBP<=HO
 netj	>RLZCJ[
 neto	I=Qk0<8
@@ -15996,17 +15971,17 @@ netto	M(:|"-I
 netto .	IJRD?Ka
 netto in	;CJKDH_
 netto ¤	8ACr2A3
-netto ⏎	K.3xB=%
+netto ⏎	K.3xB=&
 nettoyage	b=MD7FM
 network	5VW<QZI
-neu	HYNWC^4
+neu	GYNWC^4
 neue	6XL.LJa
 neue jahr	bKUEBG7
-neuen	=b_LC70
+neuen	=b_KD70
 neuer	ARI@a;W
 neuer abschlag	aCBAOMC
-neuer kontostand	ADCF@Jc
-neuer saldo	M?E6VCV
+neuer kontostand	BECG@Kc
+neuer saldo	M?E6VCW
 neuf	ROE;^DB
 neuter	]KFD:IU
 neve	H8ZB<B_
@@ -16016,11 +15991,11 @@ new	DMLAHcU
 new addres	I=ZKVJX
 new agreement	EjGMLN9
 new amount	.:B^a@K
-new balance	XGH:XH5
+new balance	XGH:XH6
 new card	:U=KQ7]
 new certificate	E]HK]K0
 new charg	OJJJZM<
-new customer	A8RCAk:
+new customer	A8RCAj:
 new deal	Ll<;79E
 new one	NYWEE;I
 new ones	8g@H59S
@@ -16030,15 +16005,15 @@ new price	EA[C[=K
 new purchas	gMLL9OI
 new rate	K7]k1=9
 new season	HaSF@Q<
-new year	HA^3?gE
+new year	HA^3?gD
 news	J7DgP:W
 news !	3UCZXa2
-news from	HTFVC6W
+news from	HTFVC7W
 newsletter	=C^QBZI
 next	JLY<HCa
 next .	Ma;JQLD
 next bill	TU?LR@3
-next check	<XE?UER
+next check	<XF?UER
 next day	7LZG;AW
 next door	U?<O:U]
 next draw	CINbHDI
@@ -16051,11 +16026,11 @@ next one	EDaTEQL
 next payment	a-Q_6:I
 next premium	^:@WQN>
 next season	:<ZJ^>Y
-next service	.a85H?Q
+next service	.a85H?R
 next term	FaPC8EI
 next test	AmEHFE1
 next to	O>FVBWV
-next visit	J=GC=Bh
+next visit	J=GC>Bh
 next year	BSb?VA4
 next year's	X1YJ:C_
 next ⏎	4GLN@Bf
@@ -16063,40 +16038,40 @@ ng	YQKT@HP
 ngozi	:[C]JT3
 nguyen	?iPVM@5
 nguyen ⏎	F^aEJK6
-ni	Fn.MUED
+ni	Gn.MUED
 ni ⏎	@INcIK@
 nicht	@JXHZ7W
 nicht !	@MUJZI=
-nicht .	'R38h9q
-nicht ?	Q9ST@VL
+nicht .	'R39h9q
+nicht ?	Q9SS@VL
 nicht ab	M=VC@A[
-nicht an	b<EIaM;
-nicht auf	ZXWC?M>
+nicht an	b<FIaM;
+nicht auf	[XWC?M>
 nicht bis	n)a=,G"
-nicht drei	ZEaMEN4
+nicht drei	ZEaMEN5
 nicht ein	SQ@USI=
-nicht eingegangen	iEKM;NJ
+nicht eingegangen	iEKM;NK
 nicht gezahlt	YF<LYNG
-nicht kündigen	ISdJIF6
-nicht mehr	*aU>e@D
+nicht kündigen	ISdJIF5
+nicht mehr	+aU>e@C
 nicht mit	U8IFOZU
 nicht möglich	bAOF;[B
 nicht nötig	R]4L8JW
 nicht rechtzeitig	e?YE=M<
 nicht spätesten	O@aNLOB
-nicht tun	3AS[JEa
+nicht tun	3AS[KE[
 nicht von	OnU<*?"
 nicht vor	Y38X,Ca
 nicht zu	-EOAeDZ
-nicht übertragbar	>k=BAA<
+nicht übertragbar	>j=BAA<
 nido	b;A;R<;
-niemand	K67eGCV
-niente	2NVaXTB
+niemand	L67eGCV
+niente	2NVaXTA
 niente .	00TZO]O
 niet .	L^;J1Aa
-niet ?	0FdaB8F
+niet ?	0FdaC8F
 niet af	Pl0I<JE
-niet betaald	z168&HM
+niet betaald	y168'HM
 niet binnen	bCEGFJD
 niet dan	eON<,CQ
 niet door	Jb4EaG4
@@ -16106,20 +16081,20 @@ niet in	ZWFU;KG
 niet meer	>c72k?A
 niet naar	LEFcKK8
 niet nodig	0WBVXCT
-niet ontvangen	iJKI:L=
+niet ontvangen	hJKI:L=
 niet op	eT6MKIO
 niet opnieuw	L]XC7IF
 niet over	6GS?bMV
 niet te	">?Ve:i
 niet thui	@==9;Ek
 niet van	a@BHO[<
-niet vanzelf	ZfBE<J>
+niet vanzelf	ZeBE<J>
 niet verlengd	<m2HaH1
 niet verlengen	>8aIPHW
 niet voldaan	fELG>KB
 niet voor	IaIBUG?
 niet vóór	^<_3C=F
-nieuw	3b>S@S^
+nieuw	3b>SAS]
 nieuwe	=RZCX3N
 nieuwe termijnbedrag	OJC_?NL
 nieuwjaarsborrel	P:H@A;d
@@ -16137,14 +16112,14 @@ niks voor	?:XZaM>
 nil	"7AP~6C
 nil .	57G8iHQ
 nil ⏎	/MGWu:+
-nimmt	a5aCF>Q
+nimmt	a6aDF>P
 nine	ATG?TA]
 nine month	>QUZKIE
 ninety	aE^=EGE
 ninety days	WP]EJJ=
 ninguna	=FN_RJT
-ninguna de	E=fMLOE
-ningún	2i.NSBZ
+ninguna de	F=fMLOE
+ningún	2h.NSBZ
 nino	TOMN;6W
 nino ⏎	UNQT@=K
 niño	8OG?aWQ
@@ -16155,8 +16130,8 @@ no abona	RD<=dE?
 no action	.>>[aBW
 no card	]b2F6V3
 no cash	b_G:3Q5
-no change	GbF<@R@
-no charge	?;IY(Ze
+no change	GbF=@R@
+no charge	?;IY(Zd
 no claim	T?8=XAb
 no desea	E9bJYK?
 no earlier	=bIJIFG
@@ -16174,15 +16149,15 @@ no good	4HBBM@g
 no habrá	8C:@JFl
 no hace	5M?YhAK
 no hacerlo	ZERK:MT
-no haga	7;bBcE=
-no hard	:<mGUE8
+no haga	7;aBcE=
+no hard	:<mGUE9
 no hay	BYL?cGG
 no haya	ZKWGKG;
 no hemo	f9KF8KZ
-no hurry	aCIZ@I9
-no interest	VWJB<[A
+no hurry	aCIY@I9
+no interest	VWJA<[A
 no join	:<?HDk;
-no la	>^RPWH7
+no la	?^RPWH7
 no later	a2lV(>;
 no le	8DF[iC5
 no lo	ETacPB%
@@ -16193,7 +16168,7 @@ no more	TX46a;)
 no más	c>IM7AQ
 no need	0J@_Y?V
 no new	9HLf;CL
-no nos	SIj;8E.
+no nos	SIj;8E/
 no notice	4_PJaJ7
 no obligation	63I>:bZ
 no paga	kF@C7FU
@@ -16211,22 +16186,22 @@ no responda	9WTZFI@
 no school	;;II@?j
 no se	Hj.^Q<C
 no si	T1aEVH<
-no signature	P]NGXH:
+no signature	P]NFXH:
 no te	>AP5VYV
 no tenemo	Y_BE?IB
-no tien	<7VaUCR
-no tiene	M.6iQDS
+no tien	<8VaUCR
+no tiene	M.6hQDS
 no volveremo	bIHKAMH
 no ⏎	P^CYP<1
 nobody	;PJQ^RH
-nobody has	3]WIDJR
+nobody has	4]WIDJR
 nobody will	:a?ZWA:
 noch	e_@4D9I
 noch .	aBCVDM:
-noch bis	*iD,aJA
-noch einmal	fPO<;ID
+noch bis	+iD,aJ@
+noch einmal	fPO<;IC
 noch immer	W>>B8J]
-noch nicht	a8T;/DW
+noch nicht	b8T;/DV
 noch offen	T@D;YH8
 noch zu	jJJB<KD
 noch ¤	_4=MQ65
@@ -16237,7 +16212,7 @@ nog dagen	SH>L]OG
 nog een	:NXCTGa
 nog even	<_RJWF:
 nog niet	~J8:"C.
-nog open	^BL=TB9
+nog open	]BL=TB8
 nog steed	XZLMGM>
 nog te	V:N6SFN
 nog tot	S<WAQDX
@@ -16248,7 +16223,7 @@ noi	<;ZWTHa
 noi !	T@JIYHE
 noi .	G9C]VJS
 noir	GP[YQD?
-noleggio	MBT7V:W
+noleggio	MCT7V:W
 nom	VeQ:0I@
 nom de	eIYB:EE
 nom ⏎	T]RMKN@
@@ -16266,7 +16241,7 @@ non devi	<6>aaX@
 non ha	Pa?D<MY
 non la	FRcI;EB
 non le	M[@G>^A
-non lo	ZEYGRE;
+non lo	ZEYHRE;
 non occorre	<>QUaJ@
 non oltre	k?QK=D8
 non paga	U?C?4Za
@@ -16274,17 +16249,17 @@ non payment	XP7H;Ma
 non più	P?RKZKB
 non può	[FLH:LX
 non refundable	Y9VEWJJ
-non risulta	oDJH5MG
+non risulta	nDJH5MG
 non sarà	QF<PR@W
 non serve	<a5bBDA
 non si	Op'ZM=@
-non sono	BYPATS?
+non sono	CYPATS?
 non ti	<NaC?W<
 non viene	X>^LFMF
 non è	oG<E37X
 none of	hUWE3L8
 none ⏎	1ZJQLYN
-nonna	-dU:2=W
+nonna	.dU:2=W
 nonostante	hJII?NH
 nooit	PaMJDB?
 noon	JMW"-Xa
@@ -16294,17 +16269,17 @@ noon ⏎	[>K@<QU
 noor ⏎	_D?LWJF
 noord	ILEaJ:L
 noord ⏎	KRIbPB3
-nor	^?9<ZGG
+nor	^@9<ZGG
 nord	JYKV:?P
-nordlicht	?_?T<BZ
-nordlicht versicherung	EWBE:K_
-nordwest	P<E9YGa
+nordlicht	?_@T<BZ
+nordlicht versicherung	EWBE:K^
+nordwest	P<E9XGa
 noreen	aY8W33K
 noreen mulhearne	Z_KA>F9
 noreen ⏎	UN=_:9I
-normal	>3FFNOp
+normal	>3FFNOo
 normal .	KSG?MC^
-normalement	M@DNBLb
+normalement	M@DNBMb
 normally	E7Fe9a9
 norman	O@E@X>X
 norte ⏎	L@Q;JF]
@@ -16315,7 +16290,7 @@ northgate	:DW8?Ua
 northmoor	_INDU;M
 nos	H9UUP=a
 nos ha	[55i2C5
-nos lo	Ob>BWL=
+nos lo	Oa>CWL=
 nostra	JMCW4Ia
 nostre	KPDKaLD
 nostri	WS]JAL?
@@ -16330,9 +16305,9 @@ not be	CZ7<UXQ
 not been	aSD83AW
 not cover	gVVU(AH
 not drive	X9GC@Li
-not even	<bSKLI?
+not even	<bSJLI?
 not extend	Vb>OLN:
-not for	6Yp<,G"
+not for	6Yo<,G#
 not go	bAHU?G>
 not had	aYEFAJ<
 not have	30RaTF_
@@ -16341,7 +16316,7 @@ not includ	YaSKDK:
 not later	WS=O2WG
 not less	J?lNHM9
 not make	6<LVUKa
-not need	;a1SW<J
+not need	;a1SX<J
 not on	JY>EART
 not paid	w6:O*9,
 not pay	1D>?xC@
@@ -16361,40 +16336,40 @@ not valid	6EDDAeN
 not want	K7lMCM;
 not wish	R<cNIN?
 not yet	aQIJADO
-not you	:OLbTEB
+not you	:PLbTEB
 nota	W=>i>6F
 nota .	e=UF:LB
-nota de	LCBZUB:
+nota de	LCBZUC:
 nota di	+CCoHH=
-notaire	d@=O4OJ
+notaire	d@=N4OJ
 notaire ⏎	VCER<SP
 notarial	Q>L>_AG
 notariskantoor	RCD9FZ[
-notary	4OIX@Ta
+notary	4OIY@Ta
 notary public	@THKIGZ
 notdienst	B[R^@L6
-note	BXULT/N
-note .	]7Z6:Ha
+note	BXULT0N
+note .	]7Z6;Ha
 note :	L@WJAWY
 note cn	9EL_WIA
 note d'honorair	S5A?XIP
-note de	@?D^IF[
+note de	@?E^IF[
 note ⏎	FW?aFBM
 noth	"GJB~Dc
 noth .	%QN>cUT
 noth and	AYbAJ;?
 noth else	8P[FeH3
-noth for	'.>9o^S
+noth for	'.>:o^S
 noth further	F:J<cKW
 noth has	^XS]3@4
 noth is	(AVJ^Cg
 noth left	?8LCLJj
 noth more	7Z:NcJ8
-noth owing	4EM>_JY
+noth owing	4EM>aJY
 noth to	"9ILkDe
 noth we	?XWWKM<
 noth will	7a6G^EK
-noth you	;5VaFGZ
+noth you	;6VaFGZ
 noth your	eQ1@:@V
 notic	@fJJOLC
 notic that	C[IOVJ;
@@ -16402,16 +16377,16 @@ notice	R:bBI@_
 notice .	EBH?IAk
 notice :	7DR>abS
 notice about	QaPF@J?
-notice before	a3QK>Ga
+notice before	a3QK?Ga
 notice by	<5qMGB=
-notice date	S?IATJ[
-notice for	h/7BIJ_
+notice date	S?IATJZ
+notice for	h/7CIJ_
 notice hw	aKNLKOF
 notice in	a.WAbG?
 notice is	T0g?GGS
 notice must	8ReJHK:
 notice no	M@ZBZHH
-notice of	X0XU@=_
+notice of	X1XU@=_
 notice on	6[]HVE<
 notice period	ISVNJN<
 notice that	YgL;5D@
@@ -16424,56 +16399,56 @@ notifica	]UEF>LP
 notification	]TAHDZ=
 notificato	m>SD6G=
 notificato il	k@JF:G@
-notre	WZ2"k:?
+notre	WZ2"k:@
 notre compte	^JF8TKE
-notre faveur	]DB0ZJ8
+notre faveur	]DB0ZJ9
 notre rappel	CFFDeLC
 notte	^EOC<JT
 nous	XJUML2Q
 nous .	?GKDcCO
 nous a	bAI=IEJ
-nous accuson	BCPEcN?
-nous au	C4nGCML
+nous accuson	BCPDcN?
+nous au	C4mGCML
 nous avant	9>]CA>a
-nous avon	CS1SLCa
+nous avon	CS1SLDa
 nous devez	=JIKSN]
 nous est	9RO@eK?
 nous faire	cFD;2HX
 nous l'écrire	A=kLFNE
-nous la	IDMU_A8
+nous la	IDMU^A8
 nous le	L]P_3O-
 nous les	GJFd:L<
-nous n'avon	aGH[5LC
+nous n'avon	aGH[5LD
 nous ne	E]L2S>W
 nous parvenir	U6d>8RL
 nous régler	gMEGDKI
-nous somm	N:WD]=P
-nous vous	GTCo07I
+nous somm	N:VD]=P
+nous vous	GTCo17I
 nouveau	>OGXSAZ
 nouveau solde	@FLY1Jd
 nouvel	S:JE?Gd
 nouvell	4OiHNE5
 nouvell de	<KiLDH8
-nouvelle	2QXJ8bN
+nouvelle	2QXK8bN
 nov	c<&HNGU
 nov .	X=9UIQN
 nov :	cHL6NA;
 nov and	]M>OOG4
 nov to	U;JH=aG
-nov ¤	k7G?T7%
+nov ¤	k7G?T7&
 nov ⏎	EK8KOSX
 novanta	@EXKDNZ
 novanta giorni	@EXKDNZ
 novedad	7X^KFJC
-november	iK4a>B?
+november	iK5a>B?
 november .	?U.]VX@
-november :	V5G]L?L
+november :	V5GaM?L
 november and	P7F]J4Z
 november at	@:DHIVd
 november en	aC@JXNB
-november haben	f=CQ:A1
+november haben	f=DQ:A1
 november is	bMKDSC5
-november ist	V>?W4Ka
+november ist	V??W4Ka
 november to	BVLa@D@
 november und	f?9C<L[
 november ¤	pAI.=UA
@@ -16481,9 +16456,9 @@ november ⏎	RbM=J4M
 novembre	d4>PS?>
 novembre :	IIS>^KD
 novembre au	]KXJ@MG
-novembre e	WD=CWKT
+novembre e	WD>CWKT
 novembre et	NFH<NJa
-novembre ¤	X@OSI>9
+novembre ¤	W@OSI>9
 novembre ⏎	[=Q_D@7
 novena	?@SLDIa
 noventa	P>_MELQ
@@ -16503,16 +16478,16 @@ now have	LBK:YR]
 now runs	HPAK<K]
 now ¤	?a80Qd9
 now ⏎	bCX<@GU
-nowak	OKI9^GT
+nowak	OKI:^GT
 noé	]]UB9E6
-nr	PgKT;B;
-nr .	OeKS<B=
+nr	OfKT;B;
+nr .	NeKS<B>
 nr :	LaOXFM:
 ns	:[V^PH<
-ns .	?HV[VNG
-nsw	RWNDRJ<
+ns .	?HV[VNH
+nsw	RWNCRJ<
 nsw ⏎	IZPFUK=
-nu	QWR0<PR
+nu	QWR1<PR
 nu ¤	IJFE=Gc
 nudge	ZVEC?FO
 nuestra	QJGXI@R
@@ -16526,10 +16501,10 @@ nuit	V<U@H<^
 nulla	"VHUqXE
 nulla .	7S:OW]Y
 nulla è	;9ECjIN
-number	DS:6+]v
+number	DS:6,]v
 number .	=HXH0fQ
 number :	5Z@78Bx
-number and	J[?;9XN
+number and	J[@;9XN
 number by	^WAHD?F
 number ending	gYMI:HA
 number of	ScH[7C3
@@ -16543,26 +16518,26 @@ numero del	@NVHCKT
 numero verde	B4R=KV_
 nummer	Ge<KI=P
 nummer ⏎	=SGEYHX
-nummerplaat	[^AC7H?
-numéro	:Nb9>?_
+nummerplaat	Z^AC7H?
+numéro	;Nb9>?_
 numéro du	IVTF?FT
 nun	_:BQaB5
-nunca	G>;WeJ>
-nuoto	:RB<cGS
+nunca	G><WeJ>
+nuoto	:RB=cGS
 nuova	2n:PWA/
 nuove	L8eFNI;
 nuovi	85WDaH]
-nur	<YH'Fv;
+nur	;XH'Fu<
 nur auf	GdBJBHD
-nur bis	5LO@1bI
-nur die	c[>L<LC
+nur bis	5LOA1bI
+nur die	c[>L<LD
 nur für	278Old7
-nur mit	Q=YKBCa
+nur mit	R=YKBCa
 nur noch	6jG?=T7
-nur zum	]AYNCN?
-nur ¤	K:>>AeC
+nur zum	]AYNCN@
+nur ¤	K:?>AeC
 nuria	hZE8H</
-nurs	hjE<&?,
+nurs	hjE=&?,
 nurs home	fUMC7HA
 nurs ⏎	Y[JJ=K;
 nurse	4SJK>Af
@@ -16570,47 +16545,46 @@ nursery	CZ:3a7M
 nursery ⏎	=Q>5]>_
 nuts	[EK>;[K
 nutzungsrecht	LTC@WIM
-nutzungsrecht an	6PGE[LQ
-nwosu	XDD:SOV
-nwosu ⏎	VGD;UAa
-nº	5aLCG@^
+nutzungsrecht an	6PHE[LQ
+nwosu	YDD:TOV
+nwosu ⏎	VGD;VBa
+nº	5aLCH@^
 nº ⏎	@UPMSDT
 nächste	;YbL80R
 nächste abbuchung	CFeNEMF
-nächste hu	U[=>;HJ
-nächste wartung	=gSB:I9
-nächsten	(Ch^AEV
+nächste hu	U[=?;HJ
+nächste wartung	=gRA:I:
+nächsten	(Ch^BEV
 nächster	b=TA<CO
-nächte	>A>Ub=S
-nämlich	da8E?K6
-né	X[B8*>V
+nächte	>A>Ub>S
+nämlich	da8E?K7
+né	X[C8*>V
 né le	aSD?2EQ
-néant	6BJAhLV
-nómina	4?B^eCG
+néant	6BJAgLV
+nómina	4?B^dCH
 nómina ⏎	EDMaFJO
-nötig	Fd2T4FT
-nötig .	Fd2T4FT
+nötig	Fc2T4FT
+nötig .	Fc2T4FT
 número	9UKK+da
 número de	^GXD<MU
 o	wPR;)FC
-o .	aHCHE@Y
-o b	E6KHGKe
-o con	iT>G>KC
-o en	uV?4,G2
+o .	aHCIE@Y
+o b	E7KHGKe
+o con	iT>F>KC
+o en	uV@4,G2
 o pec	C:iMDMB
-o por	fQP;1FJ
+o por	eQP;1FJ
 o v	hIAJAKJ
 oak	m4T=#Fi
 oake	QUL]GL>
-ob	EBX<:Ba
-ober	XTXT7I;
+ob	EBW<:Ba
+ober	YTXT7I;
 obermoser ⏎	Z[6>KDK
 oberwiesach	FG>JSMb
 objection	kSH@;E2
-objekt	O;<>_GN
+objekt	O;<?_GN
 objekt :	JDBEcI:
 objet	@QQ@aBT
-objeto	RPPGRK@
 oblig	aP9:ACU
 obligation	;GF:GaS
 obligation .	7;HAOT_
@@ -16619,11 +16593,11 @@ obligatoria	@LPCXGW
 obra	KQ9OP3_
 occorre	9PUS_H7
 occupanti	^IJS9KF
-occupanti ⏎	aJLT:KH
+occupanti ⏎	aJLT:LH
 ocho	Q@[GBH[
 ochoa	[_BJ5;I
-ochoa :	eIMD;I;
-oct	PPAKZ:D
+ochoa :	eIMD<I;
+oct	PPALZ:D
 oct to	Y@KT=FW
 oct ⏎	aQFYRH&
 october	DRHP=*e
@@ -16661,7 +16635,7 @@ of completion	aLMM8IV
 of contract	FcENKJC
 of course	_GCJ8EV
 of court	@GMaAMP
-of cover	,tU9>D)
+of cover	,tU:>D)
 of date	1tFJRB"
 of days	X<]MQOA
 of dec	>GNhHC:
@@ -16675,13 +16649,13 @@ of fine	aBNEUGA
 of grace	aJJH@MH
 of india	C<ISTLa
 of insurance	InCA?G3
-of interest	4a[6=GZ
+of interest	5a[6=GZ
 of invoice	cBSI3EV
 of issue	9]Q>HHa
 of it	TY]JB6E
 of its	OO^J?JK
 of january	IDL7i4S
-of job	?QIHCaL
+of job	?QIHC_L
 of land	G:Ka;E_
 of mail	@bYC@FD
 of march	6^1TZTE
@@ -16692,7 +16666,7 @@ of mr	NYW:V<E
 of my	W;F>ADe
 of november	CSEaT;L
 of october	SFWL@JY
-of one	V=UA4g4
+of one	U=UA4g5
 of op	aXGR6G7
 of order	?BKBZG_
 of our	=AUU@ZY
@@ -16710,19 +16684,19 @@ of service	T8RCPIX
 of shar	a?GV<C>
 of six	ONPGR[8
 of social	>OLf;J;
-of st	V:I6]9A
-of stay	HjKLJB6
+of st	V:I7]9A
+of stay	HiKLJB6
 of ten	B7VG^a>
 of term	?]_GHDB
 of that	_RVSRI+
 of them	^CY8KHP
 of these	CdOVIA4
-of this	LKE+LW]
-of twelve	?RaaGD;
-of u	H9lLHM:
+of this	LKE+MW]
+of twelve	?RaaGD<
+of u	H9lMHM:
 of up	JON;MM[
 of us	R'lbA1F
-of use	8HPD@Ad
+of use	8HPD@Ac
 of via	a7]HAX<
 of which	aXU=CGG
 of work	aGK.K;T
@@ -16735,10 +16709,10 @@ oferta	FJBGKbD
 off	=CT/T{>
 off %	fKVO=KH
 off a	9N?6Cm4
-off and	Ic4GO>G
+off and	Ic4GO>H
 off any	H=aHF[?
-off auto	Q'dAa:1
-off by	YELAYD@
+off auto	Q'dBa:1
+off by	YFLAYE@
 off for	UA<I3[a
 off from	A>LXER_
 off in	@QfH:@I
@@ -16750,8 +16724,8 @@ off to	RJ=<a5H
 off your	S.W)XgI
 off ¤	<WC]>[:
 off ⏎	3SJ;Rg>
-offen	rB6AE;G
-offen .	ZS<QI=N
+offen	qB6AE;H
+offen .	YS<QI=O
 offen :	kGE@:K=
 offen sind	eK>GEMD
 offen ⏎	^FHBKI9
@@ -16760,65 +16734,65 @@ offence .	MeGKDCD
 offence :	jGIIEK=
 offener	IVKBaI9
 offer	G>/KAtG
-offer .	=OGYE^9
+offer .	=OGYF^9
 offer of	I5ISD?h
 offer to	hK54I-S
 offer you	X^A<=9U
 offert	,R@GPm<
-offert .	I?BDPaM
+offert .	I?CDPaM
 offerta	HW7OF^<
 offerte	"K52HwP
 office	RFOZQ0R
 office .	NiA<<:Q
-office by	ZL_0I0K
+office by	ZK_0I0K
 office clos	b<QAPEL
 office is	a@RRCBG
 office notarial	OFDAaA?
 office of	RJEXN>N
 office on	7:J^]EJ
-office or	hEMH=KD
+office or	gEMH=KD
 office visit	YGO^>O;
 office ⏎	QL=KQFW
 officer	;,MHHka
 official	6LH>]XU
-offline	aa:LQL@
-offre	=BU;Qi2
-oficial	P;AQZGE
+offline	aa:MQL@
+offre	=BU;Pi2
+oficial	P<AQZGF
 oficina	F[@S-=a
 oficina de	LVAR8ET
 oficina o	aTP>@J9
 often	R?aAZG=
 og	Q97_CHZ
-og link	Q=9WJI]
+og link	Q=9VJI]
 oggetto :	HWRMTO5
-oggi	Hb>?<AV
+oggi	Hb??<AV
 ogni	L^ACT;T
 ogni anno	TI@KYNa
 ogni momento	M?HKRL^
-ogunleye	=KIZDVO
+ogunleye	=KIZEVO
 oh	HMY<D9b
 oh ⏎	P:SJVLa
-ohne	dgG85JD
+ohne	dfG85JD
 ohne abzug	sEK3.>Q
 ohne dass	Cn5JFK:
 ohne kündigung	GBmF9I:
-ohne unterschrift	R@XKNMT
-ohne weitere	oFAJ7LH
+ohne unterschrift	R@XJNMV
+ohne weitere	nFAJ7LH
 oil	>6BNaOQ
 ojo	LTIE_L?
 ok	S7CaNHH
 okafor	DMH+Z7a
 okafor ⏎	@OF5b=S
-okonjo	8[AJaBF
-okonjo ⏎	=eGNLE<
+okonjo	8ZAJaBH
+okonjo ⏎	=dGNLE=
 okoro	J]FC=@P
 oktober	LM;[UIJ
 oktober .	M_ADUI;
 oktober ¤	RDH@]MC
-oktober ⏎	NZCB]C@
+oktober ⏎	NYCB]C@
 ola	QIIB=Gc
 olave's	J<I>XDa
-old	>U:WEHa
+old	>U:WEH[
 old .	HQ^LKU9
 old card	L.HGAGp
 old one	8=IbP:_
@@ -16827,18 +16801,18 @@ oldershaw	aKNLJOF
 oldershaw ⏎	aKNLJOF
 olga	K?JVOHW
 olive	S@?ZX>F
-oliver	8@JZ8Gh
+oliver	8@JZ9Gh
 olmedo	_AHN@GQ
 olmo	GO7XG=a
 olmo ⏎	T<CZC@U
 oltmann	DaYCTJ8
 oltre	p9UG@C.
 oltre il	_B[NGF;
-oluwaseun	Q4><YL_
-om	B3e6??h
+oluwaseun	R4><YL_
+om	C3e6??h
 om de	S9P?cI0
-om op	4>h>PF5
-om u	W9ZR4AL
+om op	5>h>PF5
+om u	W9ZR4BL
 om uur	PRBJ)9a
 oma	H.5W4:j
 omaggio	JCPXVH?
@@ -16864,10 +16838,10 @@ on august	-]9VTDV
 on by	F6SIUA_
 on continue	R?aIFEB
 on dec	IH7Na%S
-on december	M/F__(T
+on december	M/Fa_(T
 on est	W?HVAHP
 on feb	IXC6MPT
-on february	KeGAM6S
+on february	KeGAM7R
 on file	?Y_P,CU
 on for	B8y@T6"
 on friday	?S]aV>/
@@ -16883,7 +16857,7 @@ on last	bEXFDNF
 on late	VJLO:IV
 on loan	4UO97Ff
 on mar	ZHS8U;O
-on may	"T[H]AV
+on may	"T[H]BV
 on me	Z<JGNBP
 on monday	U8VBX<T
 on my	e[DH2CC
@@ -16892,7 +16866,7 @@ on nd	EaQKML?
 on ne	O[EC;FY
 on new	Ya@JJT9
 on nov	LJ9ZMGS
-on november	UL>bCDB
+on november	UL>aCDB
 on october	URIN>9X
 on or	U;Vi9>M
 on order	JHLDGa@
@@ -16906,7 +16880,7 @@ on september	QQa=3=T
 on st	NM]XX;(
 on sunday	d7O;2J]
 on th	7[^^XE>
-on that	M[XX@B6
+on that	L[XX@B6
 on the	bNBDR9T
 on this	8i46V:6
 on thur	LAL9MGc
@@ -16925,20 +16899,20 @@ on your	Rg1YIA3
 on ¤	Q5gFVE>
 on ⏎	X*PW95e
 onbeperkt	>UIM]KC
-once	aZhII<-
+once	aYhII<-
 once .	2NOgLDI
 once ?	gGIIIOC
-once a	OT>=XDP
+once a	OS>=XDP
 once it	hXF9>C9
-once the	OZ]D*ZA
+once the	OZ]D+ZA
 onder	d:a?KG6
 onder vermeld	fIKB>JE
 onderhoud	PSU@5AX
 onderlinge	]_O94?P
-one	^VQ/@b9
+one	^UQ/@b9
 one .	CGXIa>S
 one :	HY@DBD]
-one ?	DC3@:Df
+one ?	DC3@:De
 one and	HcF=C^5
 one by	^>JV<@S
 one come	JWQB:BZ
@@ -16947,59 +16921,59 @@ one free	JOII]O<
 one from	=aUCRDD
 one go	bFLBQH>
 one half	UUSKJR=
-one in	geQB3D-
+one in	gdQB3D-
 one is	LVA]<>D
 one month	a6LFAJZ
 one month's	MJcITH;
 one more	IaaKC;=
 one of	W[Ca6].
 one on	L4Z;a9S
-one per	B:FC@g@
+one per	B:FD@g@
 one year	=OeMQV#
 one ⏎	W6D:PaJ
 one's	^9Z5M:U
-oneri	JHELaJK
+oneri	JHELaJL
 ones	@k6,XNB
-online	PT=H9Q[
+online	PT=H:Q[
 online .	^W3P(WP
 online at	RdKJEL>
 online by	]1S:;XQ
 online from	MBL_HV:
 online or	Tj@<1@L
 online ⏎	FEEc>CV
-onlinebank	=EMC?Hf
+onlinebank	=EMB?Gg
 only	;S@.;zN
 only .	R8T(>hV
-only if	YIG?W<R
-only need	3EH<>hZ
+only if	YJH?W<R
+only need	4EH<>hZ
 only the	M9HC[Ha
-only until	=aDHFUH
+only until	=aDHFUG
 only ¤	;DI7Dq2
 only ⏎	?P;7RQZ
 ons	HOSIM:X
-ons .	WNV@8F[
+ons .	WNV@8FZ
 ons binnen	^>TS4Z=
 ons dan	PaMTDJ;
 ons een	A9VHbKA
 ons genoegen	aGZI?JB
-ons kantoor	aEKL<MU
+ons kantoor	aEKL=MU
 ons niet	JAW[IL@
 ons weten	@<aHGKO
 ons ¤	ZFJa:H?
 ont	LJUT+P^
 ont été	Q=NT3Ea
 ontario	UaJT@E9
-ontvangen	<K4Sj?O
+ontvangen	<K4Rj?O
 ontvangen .	OY5;aFA
-ontvangen dit	nIK95LC
+ontvangen dit	nIK85LC
 ontvangen op	A;N1hEP
 ontvangen van	7EK?kF=
 ontvangen wij	ASYB?IS
 ontvangen ¤	<JHlEEG
 ontvangen ⏎	RK=Y77U
-ontvangt	C3QrAC3
-ontvangt dit	7JKgEMH
-ontvangt ¤	<JEg?IG
+ontvangt	C4QrAC4
+ontvangt dit	7JKgFMH
+ontvangt ¤	<JEg@IG
 ontvingen	T8F?YB8
 onze	bHQ09XS
 onze monteur	D?WLCJ[
@@ -17008,11 +16982,11 @@ ook	aYROBJ+
 ook .	QbBI6DP
 ook als	8Ze^:F6
 ook niet	R^4J^K?
-oost	TVHQ2OQ
+oost	TVIQ2OQ
 oost ⏎	ZT:S6QC
 op	7HCTY6i
 op .	?IM;hJD
-op :	B?TTNYM
+op :	C?TTOYM
 op ?	D^E[GL;
 op april	GCaX?CQ
 op de	CMS/a2T
@@ -17039,7 +17013,7 @@ op reken	TCI^A?A
 op te	JCfB6E6
 op tijd	ae5<YC:
 op uw	#VRwN8"
-op voorhand	?PcLFL=
+op voorhand	?PbLFL=
 op vrijdag	ZYOS7F>
 op vóór	?MYB>E]
 op woensdag	HOM>>Ea
@@ -17047,23 +17021,23 @@ op zaterdag	6@MUEWa
 op zondag	:GXNXNT
 op ¤	BN>[ZB9
 op ⏎	RDPIR2L
-opa	8^<BB=Y
+opa	8^<BB=Z
 opdracht	Z6Q@V?:
-open	^DQ63ZT
+open	^DQ74ZS
 open .	oKT?:>/
 open :	P?6LWFa
-open again	PQS@6=]
-open at	:<EKYFa
+open again	PQSA6=]
+open at	:=EKYFa
 open balance	@QD:><k
-open day	TVa@D9E
+open day	TVa@D:E
 open for	cU?H;EJ
-open on	JCV;NTQ
+open on	JCV<NTQ
 open the	Te;D:W.
-open to	[LJLGY=
+open to	ZLJLGY=
 open ¤	kEK?=DA
 open ⏎	lL[?2KE
 openstaand	'GI?rH]
-openstaand ¤	9LMGiLL
+openstaand ¤	9MMGiLL
 operation	VWOA<BT
 operative	HLBV[@I
 operative ⏎	PDG^AF@
@@ -17073,12 +17047,12 @@ opgemaakt op	O@BOCA[
 opgezegd	S,RGbC2
 ophalen	>VGVK?R
 ophalen .	@aGNJOE
-ophalen kan	8IM[;CS
+ophalen kan	9IM[;CS
 opnieuw	SUf6'?G
 oponerse	KBaOKOK
 oponerse a	BBeOLOK
 opposer	R7nNDM:
-oppure	mW7K=LF
+oppure	mW8K=LF
 opt	E3XK-_T
 opt out	F4X7/_V
 optical	BLDa<G^
@@ -17094,26 +17068,26 @@ opzeggen	VLb@@B#
 opzeggen :	?XOLCLF
 opzeggen doet	P@_OGOI
 opzeggen kan	Z"fE<G8
-opzegt	F2QDLE_
+opzegt	F2QELE_
 opzegt .	E9FFPFe
 opzegtermijn	PU[KB@/
 opzegtermijn .	YXJJKJ9
 opzegtermijn :	CF^H>HQ
 opzegtermijn van	Y>aLFL?
 opération	SHLK9L]
-or	uWJ="SM
+or	uWK="SM
 or a	VQLRY9F
-or about	6:DaLBa
+or about	7:DaLBa
 or after	*ARQ9Xl
 or ask	dHHEELB
 or at	U_E:NS0
 or bank	^KNW?MC
-or before	mDUi"/%
+or before	mDUi"/&
 or by	W1S^4;R
 or call	PaXF=A@
 or cancel	UaUDOD7
 or card	b3>?3UW
-or cash	fEJJ?BF
+or cash	eEJJ?BF
 or cheque	sCKE4E@
 or in	W^TG<F>
 or it	R-VB1]Y
@@ -17121,12 +17095,12 @@ or january	<>FBCQe
 or just	H:O7f;H
 or km	6BAEUAe
 or leave	@<VF:La
-or more	:FaIE_A
+or more	:FaIF_A
 or no	dHR@AAM
 or not	HTF>DCa
 or on	WWJH>?Q
 or online	ac?G9M9
-or pay	lKJJ;I>
+or pay	lKJJ;J?
 or quit	PU6LFKa
 or ring	VFV;@YK
 or send	_:FCBKa
@@ -17135,9 +17109,9 @@ or through	dHSF>ID
 or to	B]J?GE[
 or transfer	sEF:7<<
 or we	bTE?;<S
-or write	JAcKJLG
+or write	JAcLJLG
 or you	IXJL[L3
-or you'll	<gUD<?5
+or you'll	=gUC<?5
 or your	fYU2&]'
 or ¤	V:@WE_4
 or ⏎	aAIJCJI
@@ -17145,13 +17119,13 @@ ora	O@NGG]V
 orario	AC[<2?e
 orchard	N==,RYV
 orde	WX=>:4S
-orden	OY@JLFP
-order	<-9c[k=
+orden	OY@ILFP
+order	<-9b[k=
 order .	7:HJY^W
 order :	JWZaI3=
 order a	PhC<8S5
-order by	2X>4@n<
-order date	X>F4_:I
+order by	2X>4@m<
+order date	X>F4_;I
 order for	FJK>c>=
 order from	>>JaDY@
 order of	8EJaXEI
@@ -17164,9 +17138,9 @@ order total	VCM8R<W
 order ¤	VJN;MTD
 order ⏎	T1AaT2E
 ordinaria	O9JL_DJ
-ordinary	P/Gi0US
+ordinary	P0Gi0US
 ordine	B0QhL=B
-ordnungsamt	KOC9a>O
+ordnungsamt	KOC:a>O
 ordnungsamt ⏎	[GIEOF9
 ordre	R:G7c?<
 ordur	dMJKDNJ
@@ -17174,34 +17148,34 @@ ore	FU3M:+n
 ore .	?YRCRGO
 ore :	ERGM2Bb
 ore del	>fCG;KW
-ore ⏎	HR+A,/i
+ore ⏎	GR+A,/i
 oreste	LBK9Xa@
 original	GLB5f5O
 original ⏎	ILRI_L:
-orla	KMUa5LS
+orla	KMUa5MS
 orme	F=TT[GV
 ornella	PJaBTB@
 oro	GXOC[C=
 oro ⏎	NXODTD?
 ort	=>HZ?Aa
-ortega	6MAYTGa
+ortega	6MAYSGa
 orthodontic	_=J=TG;
 orthodontic ⏎	c=J>NG<
-orthopedic	aEPZ;M=
+orthopedic	[EP[;M=
 orto	>MKDaD8
 os	9@bb;J?
 osei	BNCYH<Z
 osei ⏎	FP9[LDR
-ost	^?JFOJJ
-ostheim	R;E[=>:
-ostheim ⏎	R;E[=>:
+ost	^?JGOJJ
+ostheim	S;E[>>:
+ostheim ⏎	S;E[>>:
 otal	Y_BQ;H>
 other	kNO<CF?
 other .	aPUF@G@
 other half	g?HN?D=
 other ¤	o4DKC4L
 otherwise	p>v'"65
-otherwise .	a7h@8D6
+otherwise .	a7hA8D6
 otherwise the	_AQ=9UP
 otherwise we	?PZIKHX
 otherwise we'll	V^XB;<6
@@ -17209,42 +17183,42 @@ otra	BFTKV=X
 otro	8;}>;IG
 otro año	>0wE;H5
 otro seis	ALbMIG?
-otter	a>FYO@Q
-ottilie	P?I]CFQ
+otter	a>GYO@Q
+ottilie	O?I]CFQ
 ottobre	N:GC[@Y
 ou	~Pa,"DH
-ou au	]SXIBL@
-ou en	j=C?8EU
+ou au	]SWIBL@
+ou en	j=C@8EU
 ou par	gTN92GL
 ou virement	xGA:3ID
 oud	8L>AETf
 oud papier	9@CFWY]
-oude	UHB9LaR
+oude	UHB9LaS
 ouder	ZAJ9N;U
 ouder van	_:NEKEL
 ouder ⏎	];YD;EK
 oui	@VIYaU3
-our	JM:M@zC
+our	JM:M@zD
 our account	u;B(O@/
-our agent	=LE:Cg@
+our agent	=LF:Cg@
 our bank	kCF5;X9
 our best	EMO_NG?
-our book	XRI>a:;
+our book	XRI?a:;
 our client	rI>0LC>
 our fee	OEM@ZPE
 our fees	9BBYLId
 our first	?Q]NF[;
 our invoice	UEI?[G8
-our last	8QDGdJN
+our last	8QDGdJO
 our office	I[RYQH9
 our property	aFZH8KQ
-our ref	ZPK>ZIJ
+our ref	ZPK>ZIK
 our solicitor	eFMDEKF
-our standard	ElDED=<
+our standard	ElDED==
 our team	W6Ea7BX
-our term	e5_;/:a
-our van	BAH[Fa<
-our warehouse	<CKl4>?
+our term	d5_;/:a
+our van	CAH[Fa<
+our warehouse	<CKl5>?
 our website	Z9AHRHY
 our year	IDWO]H7
 our ¤	V9ID<cA
@@ -17252,7 +17226,7 @@ ours	USLSHX5
 out	<DKQbJV
 out .	@KOFVC^
 out :	K7@U7Mf
-out ?	Z<cK<@O
+out ?	Z<cK=@O
 out and	[QAGK[/
 out at	G4M]S9P
 out by	:aDWN2Q
@@ -17262,7 +17236,6 @@ out of	2K?>v5Z
 out on	SOGNTH@
 out or	>U[MFW?
 out the	?2V8]Ff
-out with	W]DOEI@
 out your	O<KVCDX
 out ¤	MBMC8]V
 out ⏎	V8>;R?]
@@ -17274,34 +17247,34 @@ outside the	V@FHIWV
 outstand	Q%AcZR"
 outstand .	ZFJDaM<
 outstand :	9GN_SLG
-outstand ¤	SHM>WDB
+outstand ¤	SIM>WDB
 ouvert	ZEPK3e*
 ouvert le	<BEADl8
-ouverte	[TA?:BV
-ouverture de	P@DGTJZ
+ouverte	[SA?:BV
+ouverture de	P@DGTJY
 ouvrabl	P;[KULE
 oven	?a[V=O@
-over .	>p>W@G7
+over .	?p>W@G7
 over :	6NQg>I>
-over and	I9BGHUb
-over christma	aAU>:EW
+over and	I9CGHUb
+over christma	aAU?:EW
 over de	@8V_ZBB
 over for	45a^a@0
-over on	EgI5R><
-over op	CX=b>JH
+over on	EgI5R?<
+over op	CX=a>JH
 over s	>>KQB_P
 over so	>aCGEJW
 over te	e<C3PAH
 over the	X>a>E<T
-over to	^FY?K@K
-over vóór	ZCB^<FC
+over to	^FY?K@L
+over vóór	YCB^<FC
 over ¤	K3E3_e4
-over ⏎	;OICDUY
+over ⏎	;PICDUY
 overdraft	XMWO1BQ
 overdue	bHS5R;H
 overeenkomst	B_[HIL8
 overeenkomst wordt	CaLODOF
-overleaf	eNVF7CI
+overleaf	eNVF8CI
 overleaf .	aBKQBJX
 overmaken	~75*;9+
 overmaken ?	vA?::C:
@@ -17312,24 +17285,24 @@ overpaid	6;CiY=<
 overpayment	aDM7aI5
 oversea	]GJO?IP
 overtime	P@EO6E]
-overzicht	G>L2P7a
-owe	a9@UNEG
+overzicht	G>L3P7a
+owe	a:@UNEG
 owe by	cNNECMI
 owe noth	A?IBaKR
 owe you	%DJ|,BK
 owe ¤	xAF&LA+
 owe ⏎	PFK;PLZ
-owed	M.MTWBU
+owed	M.NTWBU
 owed .	8JMCkI?
 owed ¤	aKLG5JW
-owen	LBF?4Hl
+owen	LBF?5Hl
 owing	Q<D6k:;
 owing .	<RL>kH9
 owing ¤	ZEH:XE6
 own	EcLA:WN
 own .	=NXX]E5
-owner	WUA?a9@
-owner :	9dMUCCQ
+owner	WUA@a9@
+owner :	9dMUCDQ
 owner name	EaLFWN=
 owner of	JIK<_EQ
 owner ⏎	_8O9UEV
@@ -17337,32 +17310,32 @@ oyelaran	RW>TRD@
 oyelaran ⏎	NY@RUF@
 où	TFYJFY@
 p	KaKJ=C_
-p .	IW@MJ@Y
+p .	IW@MJ@Z
 p a	PaP@MG@
 p m	PAa;A7^
 p o	_.<W3E[
 p s	VIaO<G7
 p ⏎	ANNJAKd
-pa	G<?8dBZ
+pa	G=?8dBZ
 pa ⏎	6NLEaEZ
-paar	;<=h@Z>
-pacht	f5<6U;2
+paar	;<=hAZ>
+pacht	f5<7U;2
 paciente	a4@3QDV
 paciente :	]=C9MES
 pack	SRH=JOQ
 package	=]Q2_a-
 paco	[2OTJ<J
 padr	fBDAEFV
-padrón	PAMH@La
+padrón	PAMH@L_
 pads	A>G=cAT
 pads ¤	@DN>[H[
 paga	M<,PZOa
-paga a	]>IG<L_
+paga a	]>IF<L_
 paga entro	hJLB<G@
 paga hasta	dMMHCLI
 paga la	>@VAXL]
 paga ⏎	BCEVaH8
-pagabile	h5G;L@6
+pagabile	h5H;L@6
 pagabile fino	m:@>6C:
 pagada	0^MUa?D
 pagado	?H3Ya8I
@@ -17370,31 +17343,31 @@ pagado con	AAH_WI<
 pagado en	5VKMfD9
 pagado ⏎	<OJFfMA
 pagamenti	TcJ@CG?
-pagamento	SF=[RAB
+pagamento	RF=[RAB
 pagamento :	aI>MIS:
 pagamento a	gGFH<FD
 pagamento entro	k@KA6IC
-pagamento ⏎	D7=2jCY
+pagamento ⏎	D7>2jCY
 pagando	dBADBU@
 pagano	O8aFRHC
 pagar	}:.+M=7
-pagar .	cGLKDIG
+pagar .	cGLKDIF
 pagar :	KLKK>O]
 pagar ante	aIJ?OF9
 pagar en	nE<=GHB
 pagar ¤	[?N8VB9
-pagare	g*R@H:D
+pagare	g*R@I:D
 pagare .	WBKaCH6
-pagare entro	qBU9<E5
-pagare in	lKLL7ML
-pagare ¤	UJK=SJG
+pagare entro	qBU9<F5
+pagare in	kKLL7ML
+pagare ¤	UJK>SJG
 pagare ⏎	U;F7UGC
 pagarlo	mO;G9J@
 pagará	5X]a681
 pagata	X)2-XAZ
 pagata .	TCC?YLB
-pagata ⏎	Y;EAJEZ
-pagate	ZEJ]3K@
+pagata ⏎	Y;EBJEZ
+pagate	ZEK]3K@
 pagati	OJKbAB>
 pagato	=NDJ^EV
 pagato il	8KS=gJ@
@@ -17402,7 +17375,7 @@ pagato in	1USUdA6
 pagato ¤	QWF8DE]
 page	IHC,A<q
 page .	aQJ@MIK
-page of	PWHB?LZ
+page of	PWHB?L[
 page ⏎	UNJE=KY
 paghi	wO7<)R7
 pago	^2DWa>+
@@ -17412,13 +17385,13 @@ pago con	]AOGOE<
 pago de	RC=9dF8
 pago domiciliación	:B_K[KF
 pago en	JCDbCME
-pago ⏎	NU@7[G<
+pago ⏎	NU@7[G=
 pagopa	fJ;8LE0
 pague	i5//[G&
 pague en	WGHHUT>
 pagó	TGKGZK=
 paid	O<AZr0A
-paid .	R;NIL?Y
+paid .	R;NJL?Y
 paid :	aRKGOJ8
 paid at	]8H6Z@5
 paid by	T97GjE8
@@ -17439,11 +17412,11 @@ paid thank	eNOD:OS
 paid the	X9HAaG8
 paid to	JCJYZA6
 paid too	:LOb7MV
-paid up	1bOFY0D
+paid up	1bOFZ0D
 paid with	%6Uar@2
 paid within	QDVM8Da
 paid you	Q<BYD>Q
-paid ¤	U9GJE1d
+paid ¤	U9GJF1d
 paid ⏎	IO?TQ-V
 paie	<=EfN=I
 paie ⏎	CILbEM@
@@ -17453,13 +17426,13 @@ paiement en	dLNC<NL
 paiement par	MEZE2H]
 paiement prélèvement	6FFJjNH
 paiement ⏎	I;Ve?@6
-pain	>IQDCHe
+pain	?IQDCHe
 paint	73INFeV
-pair	1U@ULXM
+pair	2U@ULXM
 pair of	BaKBRZ<
 paix	ZKIMVM?
-pakbon	98>k/<I
-paket	:0Ya:e/
+pakbon	98?k/<I
+paket	:0Y_:e0
 pakket	N9O=4Wa
 palermo	L>^KAKW
 palermo ⏎	O@YLCLX
@@ -17478,14 +17451,14 @@ papadaki	>WH<_BM
 papel	a>U;39[
 paper	LDT"VEa
 paper .	LR[J;DQ
-paperwork	AGcKLMT
+paperwork	AGcKLMS
 papier	/,JOXTc
-papier .	;:KYYXH
+papier .	;:KXYXH
 par .	=P=_^I:
 par carte	iGINGC7
-par chèque	[T90RAS
+par chèque	[T90RAR
 par courrier	:KMU]EP
-par la	CMUC_4R
+par la	DMUC_4R
 par le	W]H25=T
 par lettre	P5lMOM7
 par mois	@SaUFS4
@@ -17499,7 +17472,7 @@ par écrit	H5bERGO
 para	RPa.=XR
 para cualquier	EJMDaOI
 para el	fQBE>KF
-para evitar	^7aA=B8
+para evitar	^8aA=B8
 para la	=RV=UWL
 para no	h:JC9GV
 para pagar	iLLH?GE
@@ -17514,13 +17487,12 @@ parc	H3Q7aOQ
 parce	M;YCTU<
 parcel	B&MPTPa
 parcel ⏎	UKIUSF3
-parcela	fRX<3BB
+parcela	fQX<3BB
 parcela :	fHMA8EM
 parcella	m4GA@@@
-parcella n	e6IFHGF
+parcella n	e6IGHGF
 parcheggio	aDAIMH?
-pardo	@aWIEKF
-parent	a7CAW,Y
+parent	a7CAW-Y
 parent :	];CFYIH
 parent and	bKNMKN?
 parent de	C@TDeG<
@@ -17532,17 +17504,17 @@ pari	3ELR_9O
 pari a	5MF^[C7
 parish council	>SSJJMY
 parish hall	FQQ@^Y:
-parish of	SVDIW<3
+parish of	SVDJW<3
 park	<]I2hO@
 park appeal	BMOKaNG
-park charge	_>E8Y;1
+park charge	_>E8Y<1
 park in	]DLKI[>
 park office	SFUCYK<
 park on	[9BE=9j
 park permit	@e=FUDI
 park servic	=HHNXKZ
 park ⏎	Q^M:]:3
-parkeervergunn	<cUDIF3
+parkeervergunn	=cUDIF3
 parken	J@I?_C8
 parkeren	6fJ9X?=
 parkkarte	ESmMHM/
@@ -17555,12 +17527,12 @@ parroquia	?VLA;A_
 part	TATTE=W
 part .	8VNFa<Q
 part :	Z;=]<=J
-part and	aaBF>>L
+part and	aaBF>?L
 part nous	FaKHKNC
 part of	V6R[:<V
 part time	>SJg@G4
 part until	QaKL?F:
-part ¤	^CJ3PG<
+part ¤	^CJ4PG<
 part ⏎	JLMHH?c
 parte	;PWPZ:F
 parte il	C;cCYJ?
@@ -17580,24 +17552,24 @@ parvenir	g2^0&LS
 parvenu	=DECiMA
 parviendra	H>BYVLW
 parzelle	Wb;0?9A
-parzelle ⏎	W@?D=F[
+parzelle ⏎	V@?D=F[
 pas	]QAD@?a
 pas .	KTCI(Ah
 pas avant	A9fHBEX
 pas besoin	[OVVBK:
 pas de	afE3@M?
 pas en	PLJM]O?
-pas encore	mBOB5JC
+pas encore	mCOB5JC
 pas le	^=QDIKC
 pas les	fZ>EBE=
-pas op	=;aKZMJ
+pas op	=;aKZMK
 pas payer	"BH[oKV
 pas reconduit	Fn5MFM=
-pas tout	Cf=MHMI
+pas tout	Cf=NHMI
 pas une	MHTa>W?
 pas votre	4ZYZPK>
 pas à	?;OCaJ[
-pas ⏎	QiH@:B3
+pas ⏎	QhH@:B3
 pasa	S9cNMDE
 pasa a	C9hZ?H;
 pasada	aQ[B8H=
@@ -17610,12 +17582,12 @@ pascal	Y>UI^K>
 pase	Wh;?9D8
 pasfoto	GcHMJK@
 pasje	G_8=VGF
-paso	Y-QZ;?Z
+paso	Y-QZ;?Y
 pass	6oMGQN4
 pass .	XA_Z5E7
-pass is	6QY@0VU
+pass is	6QYA0VU
 pass on	GbHa=A8
-pass to	Z]A:OW2
+pass to	ZaA:OW2
 pass ⏎	;r=@77C
 passa	hOJW'H:
 passage	N?DLHNa
@@ -17628,45 +17600,45 @@ passenger	>?8Z5.n
 passenger :	X7ICG>]
 passeport	AeCHEFF
 passer	o<K7>I/
-passera	>8XGBF^
+passera	>9XGBF^
 passerà	DWEAC;_
 passez	c_FC3@5
 passi	XOP@FU9
 passo	W<HD[HD
 passport	Pa>H?2Q
 passport office	B>LE?Ki
-passport ⏎	>gKJVK3
-passt	LA]R;;T
+passport ⏎	?gKJVK3
+passt	MA]R;;T
 passé ce	LIQO?SY
 passé cette	VZW@2EF
 passé le	M]B@GIU
 past	MqDQ":F
 past due	tQB;-DG
 pasti	j;EDNE8
-pat	B.]8SPb
-patente	Vn58*C<
+pat	B/]8SPb
+patente	Vn58*C=
 path	NAS>5>f
-patience	:PUC>bW
+patience	:PUB>bW
 patient	VA:<^<V
 patient :	LZ?2O<[
 patient balance	mING9O7
 patient name	>FOL:Og
-patient ⏎	KEIVP@W
+patient ⏎	JEIVP@W
 patientin	KLLE]M>
 patio	O7UA;Za
-patiënt	T6;Da@N
-patiënt :	U<>IYDJ
+patiënt	T7;Da@N
+patiënt :	U=>IYDJ
 patiëntenfactuur	eGLG>KJ
 patrol	<[HCD;]
-patron	ZHV?a@.
+patron	ZHU?a@.
 patron :	ZSHFOF=
-patronato	EZ3>OD[
+patronato	EZ3>OE[
 paul	<:E?I>i
 pauline	Q[PPED9
 pause	V3m<8<H
 pavilion	HDKPFMb
 paw	?[WHDG@
-paws	XSJ2a<:
+paws	XSJ3a<:
 pay	a<>[MY6
 pay .	5[8VU3Y
 pay :	h@J?HBI
@@ -17695,11 +17667,11 @@ pay until	6>HVWaI
 pay us	]DKQ<MW
 pay within	Y1EQJ<V
 pay you	"MEq^]K
-pay your	:nA9>>8
-pay ¤	b5KOLHH
+pay your	:nA:>>8
+pay ¤	b5LOLHH
 pay ⏎	1.NdaVF
 payabl	;GWMJXa
-payable	LGBrJ3>
+payable	LGBrI3>
 payable .	:DOUeBJ
 payable :	aVMR=MF
 payable at	SDKA]F7
@@ -17712,7 +17684,7 @@ payable le	VQC9TD>
 payable on	SOBU"OZ
 payable to	%6H~,=T
 payable within	PGaVFL;
-payable ¤	XaH6ND0
+payable ¤	XaH7ND0
 payable à	dKFA;LD
 payable ⏎	RIUX;NP
 payant	:FV;e=U
@@ -17738,12 +17710,12 @@ paying the	aRL6IC@
 payment	_,7cbH/
 payment .	Q:<He:N
 payment :	P>ESb8'
-payment are	RRJX9DV
+payment are	RQJX9DV
 payment at	QHSa>L>
-payment by	K^D4O;U
+payment by	K]D4O;U
 payment can	bGLa<M>
 payment date	HDLo+@+
-payment due	u/NU5A"
+payment due	t/NU5A"
 payment for	rRV08B-
 payment in	aJMLFNO
 payment is	2F?]ZbQ
@@ -17775,19 +17747,19 @@ payslip ⏎	4>Ha:FQ
 payé	ED/dX*N
 payé en	4IN;hMa
 payé ¤	CXOa;NI
-payé ⏎	HDLK_F;
+payé ⏎	HDLK_G;
 payée	^_S7<I=
-paz	NLR9WEP
+paz	NLR:WEP
 paziente	BLB9f>P
 pc	=b:@UT<
 pcc	_XNKKL<
-pcn	C>IGO_N
+pcn	C>IGO_M
 peak	4UcFO<J
 pec	BUbGCS3
 pec con	Q@aOIOG
 pec o	GFaOLNM
 pecan	fYGA?9D
-pechhulp	@aTJAKB
+pechhulp	@aTKAKB
 pedido	>9;l1<T
 pedimo	WXKR5HO
 pedir	9]KN2C[
@@ -17805,7 +17777,7 @@ pena	a<YJ?L>
 penale	bUIE=KH
 penalti	X^I@OF5
 penalty	hCB+ZED
-penalty .	?TBE>_R
+penalty .	?TBF>_R
 penalty charge	aTFBN@C
 penalty is	WDMCXE@
 penalty of	z6F>:?:
@@ -17817,7 +17789,7 @@ pendant les	8D]KCE_
 pendant un	KUDCXY?
 pendient	d@<^DG4
 pendiente	Z6=,aA(
-pendiente :	?JKEdKH
+pendiente :	@JKEdKH
 pendiente ¤	VGG;RJF
 penhallow	=[B_@WR
 peninsula	QOUTE>P
@@ -17830,23 +17802,23 @@ pensioen	BFHcCH>
 pensioenfond	G7=X7@d
 pensioenpremie	>?IVAIV
 pensioenpremie ⏎	B@ITBJW
-pension	%"0w8?n
+pension	%"0w8>m
 pension .	WEHS=LS
 pension del	?JHd@IA
-pension fund	HBFiAE7
+pension fund	HBFiBE7
 pension ¤	<IHh>D;
 pension ⏎	(<Ea>@[
-pensione	507^*6i
+pensione	517^*7i
 pensioner	L:F_QVC
 pensionskasse	D7>i2>U
-pensión	:/8dC:c
+pensión	:/8eC:c
 pensión ⏎	;?E^HJZ
 people	DSY[3]C
 people in	?<F?KcJ
 per	I6]LQVR
-per .	OR^GML>
+per .	OR^GML=
 per aangetekende	FBfNJOG
-per altri	1UiC8A1
+per altri	1UiD8A1
 per brief	<8oNDMD
 per chi	UU;BM^=
 per child	[CaCUC:
@@ -17856,7 +17828,7 @@ per favore	WB^I;AU
 per februari	B@TLXNX
 per giorni	YUSK@JH
 per i	>[ECKRV
-per il	d)KLN+U
+per il	c)KMN+U
 per iscritto	SYVIBK7
 per jaar	;UL>CB_
 per januari	BREIN<a
@@ -17865,14 +17837,14 @@ per la	L2Z.[=^
 per lastschrift	78:7t@4
 per maand	4NOVPHW
 per mail	X?MNZN?
-per mesi	R>_KBUH
+per mesi	R>_KBTH
 per month	R?YNBIY
 per non	OCfB;A:
 per person	>>VHJe>
 per post	V?]EBKX
 per posta	E@JEcNE
 per share	EEHdCG?
-per tutti	L@aKEMA
+per tutti	L@aKEN@
 per un	7Zg@DS(
 per week	<bG7;GW
 per year	WcEBCI?
@@ -17883,7 +17855,7 @@ percibir	=@I[?GS
 perde	BjFC4E8
 perderá	Zh9E>K1
 perdita	bCWH>LF
-perdu	WBTGW@H
+perdu	VBTGW@I
 perdue	:VRc<KD
 pereira	M:Dc<GH
 performance	:A@G@?j
@@ -17897,24 +17869,24 @@ period to	K<OU7Dd
 period ⏎	UV@B4@b
 periode	OO[aE=(
 periode :	VDSYAL=
-periode t	IAQc;GB
+periode t	IAQc<GB
 periode ⏎	N@UUPD>
 periodo	V/aASCU
 periodo :	?8KNOFc
 periodo de	HDNJaNE
 periodo di	WYSJCM<
 periodo facturado	SLNJ7N[
-periodo ¤	FEGHbOE
-periodo ⏎	Z=LRFGT
+periodo ¤	FFGHbOE
+periodo ⏎	Z>LRFGT
 permanencia	,[ZK@TT
-permanent	P@;THWT
+permanent	P@;THWS
 permanente	W<[F<N[
 permessi	<UC]>HQ
 permessi ⏎	@WEKBMY
-permesso	8v<B=C9
-permesso di	Cp@GFF4
+permesso	8v<B=D9
+permesso di	Cp@GFG4
 permi	5oC<9P;
-permi de	Dl>@?T3
+permi de	Dl?@?T3
 permiso	XaC@=E;
 permiso de	RaED?E=
 permission	VfC@<?C
@@ -17929,19 +17901,19 @@ perrin	T<HJRBX
 perrot	g@HD7LX
 pers	PO;[2W1
 pers nr	<WDa=B:
-person	@XJ:KgF
+person	@XJ:KgG
 person .	MUY?FUL
 person discount	G@LCeH=
-person ⏎	CaHGQDA
+person ⏎	DaHGQDA
 persona	0YM70Wb
-personal	>^4?HWY
+personal	>^4?HWZ
 personal loan	GAG7a9a
-personal ⏎	Ia7=5CZ
-personalauswei	Al>KEG5
+personal ⏎	Ia7<5CZ
+personalauswei	Al>KEG4
 personale	BU>;T>a
-personen	3dL60aJ
+personen	3dL70aJ
 personen ⏎	HS?D<YW
-personn	aOF<9SW
+personn	aOF=9SW
 personnel	4UUP^GJ
 pertanto	aJNNIOI
 pervenire	YDcCBME
@@ -17959,10 +17931,10 @@ pet insurance	:a:KRMZ
 pet plan	ONJ<YDS
 pete	1DTb;A_
 peter	2FACV@h
-petersham	aLA;PEQ
+petersham	aLA<PEQ
 petersham property	aOD?RGE
 petición	S;EJXNa
-petit	@K]KVFM
+petit	@K]KVFN
 petit rappel	aCYGFK@
 petite	_MTE=EE
 petrol	_KHVAF;
@@ -17970,48 +17942,48 @@ pets	La??HW>
 peut	RWZFEL9
 peut vous	AbKLCLF
 peut être	YRVI:R?
-peux	nABD=D<
+peux	mABD>D<
 peña	27AZa:a
 pf	BUKb@A8
 ph	O=LLIMd
-pharmacie	X=<IY8D
+pharmacie	X=<IY8E
 pharmacie du	[9A<Z>:
 pharmacy	G]>MC5V
 pharmacy ⏎	=JCSK<^
 philippa	C_B?YU9
 philippin	LaONMMA
-phon	R7I>TCb
+phon	R7I?TCb
 phone	VHPU1WP
 phone .	QTOWL8K
 phone by	G;ZYAXG
-phone call	G4U@aGV
+phone call	G5U@aGV
 phone on	YJNS<W?
 phone or	YBYD>CV
 phone us	>>Sc?KS
 photo	GV6H8Dh
-photo id	RADZ7;a
-photocard	@dFEVA4
+photo id	QADZ7;a
+photocard	@dFEVB4
 photograph	FSCJF?]
 photography	ZEH=CHZ
 photography ⏎	ZEH=CHZ
-physio	KQ<a9BY
+physio	KQ<a:BY
 physiotherapy	a4T1R<M
 physiotherapy ⏎	a5U1S=G
 piano	VR96M*a
-piano di	ZBBC;J^
-piano lesson	hBEANE9
+piano di	ZABC;J^
+piano lesson	hBEANE:
 piano ⏎	SD;9aCH
-piave	M2:^RBG
-piazza	7M:;68k
+piave	M3:^RBG
+piazza	7M:;69k
 pick	9HIiMDM
 pick a	:bLCCR:
 pick up	C'ClG:a
 pickle	IQB<_CT
 pickup	8AYGaUJ
-picture	R=CaIOO
+picture	R=CaIPO
 pida	__EI=a9
 pide	9TKIBaY
-pie	@9=RU[N
+pie	@9>RU[N
 pie ⏎	8@EOWVR
 pied	D>@7e;]
 piera	aVC>OH:
@@ -18022,7 +17994,7 @@ pietro	L_OE;S7
 pieve	J_SJ=KC
 pieza	VNU?IAP
 pike	ULH<QEW
-pike ⏎	NUMJXM?
+pike ⏎	NUMKXM?
 pilar	J?aHWLK
 pillay	USMHUN@
 pin	AN9LaWC
@@ -18034,36 +18006,35 @@ pins	L^MTMK?
 pintura	L8N7M_L
 piotr	FaA?MGV
 pipe	L/?OO4k
-pira	@UKCTIV
 piscina	4dP=[C?
 piscine	9aEASBT
-piso	gM?LK@6
+piso	gM@LK@6
 piso .	f=LO5H9
-piso º	WKNLRG?
-pitch	YXZT6D7
+piso º	WKNLRH?
+pitch	YXYT6D7
 pittet	SAWAaL<
-pizza	76H;NhU
+pizza	76H:NhU
 pièc	JUS<[@F
 pièce	=FIW@SV
-pièce d'identité	<I@YF9]
+pièce d'identité	<I@YF:a
 più	CZEWX<M
 più .	;ZSB[LN
 più tardi	J.Za?CL
 pl	ETQF?Ga
 pl ⏎	@VTJCN^
-plaat	OWEO;>V
+plaat	OWEO;?V
 plaat van	IUM;?E[
 plac	EFQe-h1
 plac ⏎	CAIf8Q>
 placa	X^L:B?G
-place	DaH=A>d
+place	DaH<A>d
 place .	BZJSM:T
 place :	ZLFJ=LS
-place at	QAJAACe
+place at	QAJAACd
 place de	aQQD8HM
 place in	Rc==89J
 place of	:TFDTTY
-place on	cF;;4XM
+place on	cF;;5XM
 place ⏎	ATHEDHa
 placement	9aEa@;:
 plafond	AYbH?VA
@@ -18076,7 +18047,7 @@ plan anual	ICaOKNL
 plan before	PU;E?H]
 plan by	YPZB>@9
 plan carri	aSJV9HL
-plan de	C5B4]?e
+plan de	C5B5]?e
 plan for	QNF:XBT
 plan is	RDU?^Y2
 plan no	E[RL<IP
@@ -18086,17 +18057,17 @@ plan renew	S3U<MHW
 plan runs	KT^MIK?
 plan will	aS6D[I:
 plan ¤	YTK2N<K
-plann	43C&W=|
+plann	43C&W={
 plann for	=3V<e6]
-plant	PURBTL@
+plant	PURBUL@
 planta	;[HE?AZ
-plaque	baBM2=2
+plaque	b[BL2=1
 plas	aU:11a2
 plat	aVE>>IU
 plate	V]8RG0E
 plate :	IbJMCLB
 plateau	UX?A:IY
-platz	JS^7D>E
+platz	JT^7D>E
 platz ⏎	PTVC9DK
 play	GlS5O-9
 playhouse	HZK@U_;
@@ -18106,7 +18077,7 @@ plaza mayor	TARIBa>
 plazo	VIQ.RBR
 plazo :	cPHFKLA
 plazo de	eGC9MMH
-plazo fijo	6a_JDF9
+plazo fijo	6a_JDF:
 plazo para	T?bJGNA
 plazo se	h@JI:MC
 plazo ⏎	B4T9O=e
@@ -18117,18 +18088,18 @@ pleas	ISKYG<P
 pleas to	ISKYG<P
 please	WPG>K<_
 please !	P8R8<Bc
-please .	jBD*=4X
+please .	jBD+=4X
 please accept	4aAe:DB
 please apply	=iHJFG5
-please be	;HTHBLe
+please be	<HTHBLd
 please bring	eAU:B?M
 please by	SCaK=HI
-please call	DHCIGIb
-please check	P<T7VLW
+please call	DICIGIb
+please check	P<T7VKW
 please clear	E[N=>GX
 please collect	IAHH?Gc
 please disregard	>JMAjL>
-please do	98YT^EV
+please do	:8YT^EV
 please hand	aYHCBHB
 please ignore	1=HWpL9
 please keep	=LORGEa
@@ -18136,13 +18107,13 @@ please leave	]MFF9JX
 please let	^RR,3ER
 please make	TLPKVL@
 please pay	kX@/G7*
-please put	Y?HIZK6
+please put	Y?HIZK7
 please remit	hMNDDJI
-please return	Q>Y5=@W
+please return	Q>Y6=@W
 please ring	YQDF>JT
 please send	eFGL>TD
 please settle	uC@G:G9
-please sign	:XH=AD^
+please sign	:XH=AE^
 please take	=_H^@ED
 please tell	9Q]YAEH
 pleasure	4I?=UCh
@@ -18153,19 +18124,19 @@ plein	TbEDMI8
 plein droit	GaKFOJ=
 plek	S_VB9?.
 plenty	U:FICR^
-plinara	iMOC;OE
-plinara ⏎	iMOC;OE
+plinara	iMOB;OE
+plinara ⏎	iMOB;OE
 pln	c=CDRL9
 pln ⏎	c=CDRL9
-plomberie	GGYHaR@
+plomberie	GGYIaR@
 plot	XPI=Q*S
 plot b	^d48M<6
 plot ⏎	I<[FYGG
 plouvenec	aQKKHMB
-plow	aMDGAEU
+plow	aMDGAFU
 pls	|B3&2/?
 plug	;5AAa<h
-plumb	PaG=X>2
+plumb	OaG=X>3
 plumb heat	jSOH9KE
 plumber	_5V;>DS
 plus	JR^V>L@
@@ -18178,7 +18149,7 @@ plus ¤	WLQT9V:
 plus ⏎	<cQ>8R=
 plusieur	cAV<@EE
 plätze	4g[=<;9
-pm	E5I/NGt
+pm	E5I0NGt
 pm .	Q'J/VSa
 pm on	PLW@%Ma
 pm to	X<IBYAM
@@ -18193,7 +18164,7 @@ poder	W<Pd7@3
 podremo	KMB99>d
 podrá	aNFA^A)
 pohl	R?O?UGU
-poi il	:aA;7;^
+poi il	:aA;8;^
 poi la	aVRE=I=
 poi si	H*g@SFP
 poi va	QFaKDK?
@@ -18205,7 +18176,7 @@ police municipale	GKDA^E=
 police ⏎	PR]L?K=
 policy	[VWHJ:9
 policy expiry	e;JLDNI
-policy hh	DD^KVO=
+policy hh	DE^KVO=
 policy hp	Fq0JDLD
 policy laps	]>ILXLI
 policy no	YFNOYK8
@@ -18221,21 +18192,21 @@ polikliniek	^FDI<Ga
 polisblad	<hDF>FD
 polish	TAHAVD@
 polisnummer	]E^C@MJ
-polizia	QP>=aAI
-polizia locale	QP>=aAI
+polizia	QP>>aAI
+polizia locale	QP>>aAI
 polizza	RYb3A=9
-polizza casa	Y=c?<G;
-polizza infortuni	7TWBaH=
+polizza casa	Y=c?=G;
+polizza infortuni	7TVBaH=
 polizza si	N>_LHMI
 polizze	P]ADUM;
 poll	9FIb<Kc
 polo	aFGM1DT
-ponant	GZJY5ES
+ponant	HZJY5ES
 ponant ⏎	Q[NF6LU
 pons	aEFPGH@
 pont	EKBAaCU
 pontile	;[YDBJB
-poot	_SVC<H>
+poot	_SVD<H>
 pop	a@^W59L
 pop in	T:]ZHIS
 pop it	mMC>;=3
@@ -18244,12 +18215,12 @@ popolare	5S;=XF^
 popolare del	BZ=A6Ha
 populaire	3]DHPBV
 popular	7E@@MDh
-population	?T@BH?a
+population	?T@BH@a
 por	K?[TIKS
 por anualidad	LFaNLOG
 por bizum	h5@T6GB
 por carta	KTWG>MJ
-por correo	>SWKJMQ
+por correo	>SWJJMQ
 por el	bGNJUE+
 por escrito	XQZAJE?
 por este	Q@ULaO@
@@ -18268,24 +18239,24 @@ porcelain	E>IJXHa
 porch	aLa6B<S
 porfa	k@A=:G<
 porque	TYT96CQ
-port	QM>FRNQ
+port	PM>FRNQ
 port .	?QVKDKZ
 port ⏎	SGUKE:V
 porta	]UQ7JV2
 portail	RUKS@EO
 portal	CLVT+=^
 portal .	a?YB<JT
-portal by	<PSKMN]
+portal by	<PRKMN]
 portare	C6:EPHh
 porte	O:KVO?V
 porter	QfFBDX2
 porti	EaAC<KW
 portion	aDKOPI7
-porto	XA;4/7i
+porto	XA;4/7h
 portrait	PDF;XRR
 portugal	QaKD>G?
 porté	I?]CaJ>
-pos	KACWT<P
+pos	KACXT<P
 pose	P;@9LbN
 position	?1UD>Gn
 posizione	?@G:PAe
@@ -18293,7 +18264,7 @@ possession	DsEC>C/
 possibile	@HQA[a=
 possibilité	NAbOKOI
 possono	TBcMBN@
-post	8EASQYa
+post	9EASQYa
 post .	@"RJ[8o
 post by	KJXb>I;
 post it	5=IBYAg
@@ -18304,30 +18275,29 @@ posta	V4M?XHY
 postage	>ADeA^4
 postal	N:OXQHN
 postale	>AJNJ>c
-postbu	BOSSXX@
 poste	QMPE7A_
-posterior	TYaC7ME
-postfach	JWH@aIH
+posterior	TYaC8ME
+postfach	IWH?[IK
 postma	RBILA>a
 postma ⏎	QKPO2@[
-postmark	p=I=;GA
+postmark	p=I<;GA
 posto	DSO7fU(
-posto barca	M]QD;A4
+posto barca	M]QD<A4
 posto è	DH]GXH?
-poststempel	DWaJGO?
+poststempel	EWaJGO?
 posé	b=K=@T;
 pot	PFO,SLZ
-potato	H9BZKVN
+potato	H9BYKVN
 potenza	dJCKCKJ
-potrà	^a<MCND
+potrà	]_<MCND
 pots	SC;@6Ld
 pottery	?cIKU(P
 pound	a8<?V^<
 pound .	bMLMMQ>
-pour	S:_AAbG
+pour	S:_AAbH
 pour accord	=AGJEdM
 pour arrêter	R6gEGEB
-pour douze	=X^NHL:
+pour douze	=X^NIL:
 pour information	7?KIiJJ
 pour la	UTNLQL<
 pour le	x)FG.FQ
@@ -18342,7 +18312,7 @@ pour tout	QMQ?:_<
 pour toute	6[:@9h4
 pour troi	N>NYYF=
 pour un	M"g@TES
-pour une	?UaA6RM
+pour une	?UaA7RM
 pour vos	/AC=fCa
 pour votre	D4a5dAR
 pour vous	hFZ2<S5
@@ -18358,7 +18328,7 @@ poursuivre	S@aJ<AW
 pouvez	P:V3>2g
 pouvez contester	ZKEOVL=
 pouvez résilier	D@bHGEK
-pouvez vous	aBfIDH9
+pouvez vous	_BfIDH9
 pouvon	MC>XFJ[
 power ⏎	L<@CaST
 pp	K:OCKaN
@@ -18369,7 +18339,7 @@ prairie	Pb@X@7E
 praktijk	Q@PESKV
 pranzo	<IGA@Ce
 pratica	MX;TXV5
-praxi	O<<JO?b
+praxi	O<<JO>b
 praxi dr	O>AMTCa
 pre	=JG7TdA
 preaviso :	@RSH[H<
@@ -18380,34 +18350,34 @@ preavviso di	b?eD9L:
 precedenti	VH?JTJT
 precio	AD]:*aU
 precio ¤	VYPIHB8
-prefer	d>P;ABZ
+prefer	c>P;ABZ
 preferisce	JLZI<KV
 prefier	BGbKIFC
-prefiere	GHeV@L9
+prefiere	GHdU@L9
 prega	d=SQ;IA
 prega di	d=SQ;IA
 preghiamo	eON<KI7
 preghiamo di	eQG<NJ7
 pregunta	A8@G[Kb
 prei	=QM-5jL
-prei .	=Z?DF]S
+prei .	=Z?EF]S
 prei :	?bQFDL?
-prei ¤	?RHB@@a
+prei ¤	?RHB@Aa
 prei ⏎	BGGEBa=
-preise	=ZT@:aO
-preisgarantie	AaU>XD1
-preisgarantie bis	KZUGTF5
+preise	=ZS@:[O
+preisgarantie	AaU?XD1
+preisgarantie bis	KZUHTF5
 prelievo	8=B=aFa
 premie	IcQ?D@C
 premie van	PZTT8H<
-premie ¤	IaPCAFA
+premie ¤	IaPCBFA
 premier	GKUWLU?
 premier rappel	fMGJANI
 premio	FbK?>[<
-premio di	aT9D<IE
+premio di	aT9E<IE
 premio ¤	=k=E8JE
 premis	AaT8LCM
-premis :	T]FC<GL
+premis :	T]FC=GL
 premium	VaGAH7A
 premium :	VLSMTJ3
 premium for	HV9V[G7
@@ -18415,29 +18385,29 @@ premium is	e:P?NJ:
 premium notice	eBJMENJ
 premium of	l,1HWBO
 premium ¤	a[OQ"?8
-première	IY3IaUT
+première	IY3JaUS
 prend	LlH<H=9
 prend fin	Mo;F3@6
-prendra	Wg6>CF.
+prendra	Wf6>CF.
 prendra fin	Yc9@DG.
-prendre	;LO_DCL
+prendre	;MO_DCL
 preneur	QaNEIF?
 preneur :	Ya=G;IF
 prenez	?ZZHFLK
-prenotazione	F3954Co
+prenotazione	F3964Co
 prepaid	%lAKV,D
 prepar	WKa80UK
 prepayment	bBAAY<L
 pres	M<=c<>J
-prescrib	<4DA<Ci
-prescription	Ed33C/R
+prescrib	<4DB<Ci
+prescription	Fd33C/R
 prescription for	@kDGDA5
 presence	:<NDCFk
-presence of	??PIEKe
+presence of	?@PIEKe
 present .	=JF@aIU
 present :	>HME@Hi
 present cover	PTGJF[;
-presenta	OP<YaM8
+presenta	PP<YaM8
 presentar	VL9IRMZ
 presentare	I;OaAM]
 presente .	jHFK9MI
@@ -18445,7 +18415,7 @@ presente contrato	GcKGLL:
 presente ⏎	aBNIVJ<
 presenza	O;GT<D_
 president	EDI<FaW
-president day	EKN>9bS
+president day	EKN>9aS
 presidente	XO?=WDQ
 presso	OMRaCB?
 pressure	=9C;V=l
@@ -18453,22 +18423,22 @@ prestation	CR<bUH4
 prestazione	jBFP4G?
 prestazioni	PDPP6Ea
 prestito	:PP62Bg
-presto	JZ@E;UX
+presto	JZ@F;UX
 presto ⏎	7[CGDWY
 presupuesto	1;?5AtQ
 prevail	?bUEHI;
 prevent	^;[GCE9
 preventivo	8D0+%{3
-previa	O]P?=FL
+previa	O]P>=FL
 previdenza	C?NO;Cb
 previou	k4EI=GZ
-previou balance	aLLAKM8
+previou balance	aLLBKM8
 previou read	jIKIEM7
 prevista	:GD[1VX
 prezzo	<VZI?a9
 prezzo bloccato	E^QJIL@
-pric	/EO9@iP
-pric .	CV<EJ8d
+pric	/EO9AiO
+pric .	CV<EJ9d
 pric are	S?[NMV@
 price	0>H@-~J
 price .	:dA@9[,
@@ -18508,7 +18478,7 @@ principal	XVU*C:S
 principal and	T_R=@D=
 principal ¤	O@aE=KX
 principale	?SDEcMF
-print	;@ZLPFb
+print	;@ZMPFb
 print .	>F^FHXM
 print and	Q5H^LJY
 print on	TEA:XDP
@@ -18516,17 +18486,17 @@ print ⏎	N:YJNLY
 printemp	@Xa;8>N
 prion	iELE6L>
 prion de	kFCE6L?
-prior	a2aB9AT
+prior	a3aB9AT
 prior to	Y7dH?CF
 prise	LQO9S;R
 prise en	MJ>CSFa
 pritchard	;QVMEHa
-privileg	d:JDIFA
-prix	GXX6Ka8
+privileg	d:JCIFA
+prix	GXX7Ka8
 prix de	RBaICK?
 priya	K[_W4CG
 priya ⏎	C:aWQGQ
-prize	K(OmFT3
+prize	K(OlFT4
 prlv	EFLB8Md
 pro	aJ[GHD8
 pro ⏎	YT]F;KF
@@ -18551,9 +18521,9 @@ product :	:=dEaV<
 proef	8aRAAW2
 proefabonnement	DXZGFF:
 prof	CQBP8;^
-prof .	CRCP8;]
+prof .	CRCP9;]
 profesional	M_NJGK@
-professional	VSG:WBM
+professional	WSG:WBN
 professionnel	=FQTVKS
 profile	>M9<_a<
 profilo	GPg>>@9
@@ -18561,7 +18531,7 @@ profit	7<V^8ZX
 profitez	P;hH?=<
 program	(^UHcBI
 program ⏎	B]BTW@A
-programm	<URC;CV
+programm	<URC;CW
 programme	83O=F6j
 project	9XFJB]O
 prolongée	UXRH7LD
@@ -18573,8 +18543,8 @@ promo	=UPIK^<
 promoción	:4NCSf;
 promotion	?5>>Bl9
 promptly	>SI]ZJ:
-pronta	[9NCYG;
-pronto	f(J5SOF
+pronta	[9NCYG<
+pronto	f(J6SOF
 proof	DV/FK0e
 proof .	T@G?KH^
 proof of	2S7SRAb
@@ -18587,10 +18557,10 @@ property tax	B?Ga[A5
 property ¤	CbLJHNC
 property ⏎	XBL@EMX
 propietario	S8N;RB]
-propietario c	GCDJaKW
+propietario c	HCDJaKW
 propos	LW>AAC^
-proprietor	8iPH?FC
-proprio	e;:FRD?
+proprietor	8iPH?FB
+proprio	d;:FRD?
 propriétaire	KIG8[Ea
 propriété	Ia@SME=
 prorogato	?9qJAL8
@@ -18603,7 +18573,7 @@ prosegue	26rFWF6
 prospetto	a;FC3UX
 prosser	T^?ZIJ6
 prossima	SF^LD>I
-prossima rata	UBUR@GF
+prossima rata	TBUR@GF
 prossimo addebito	?CPM_MF
 protea	KI?<TRZ
 protect	Ef<1HPI
@@ -18612,22 +18582,22 @@ protect up	5UV@>Ca
 protection	-eV>MTA
 protection is	@]?B8G^
 protection juridique	N@XHZND
-protection ⏎	;YBD@@a
+protection ⏎	<YBD@@[
 protezione	@9JHEFe
-protokoll	@A8=3:n
+protokoll	?A8=3:n
 prova	P[XL+Q"
 prove	ZCH68Ga
 provid .	PSXXY<)
-provident	>HG[<[O
+provident	>HGZ=[O
 provider	5TBRFCa
-provider :	AENFANd
-provision	l.4DK<X
+provider :	AENGANd
+provision	l.4EK<X
 provvedere	lFDH=MH
 prueba	=Ia4ETQ
-pryce	MLC]:BR
+pryce	MLC^:BR
 prämie	:hKV+CM
 préavi	<Xf>>@5
-préavi :	EEbKDJC
+préavi :	EEbLDJC
 préavi de	L6mKDL>
 précédent	aSIY-LQ
 préfecture	PZAF?AQ
@@ -18635,7 +18605,7 @@ préférez	@OiJ?D=
 prélevé	):N/w>P
 prélevé le	2=VDlC;
 prélevé sur	=QJ6jK<
-prélevée	8QQ7eEP
+prélevée	8QQ7dEP
 prélevée le	6@I=fHV
 prélèvement	M"YFeBM
 prélèvement .	NFRAZG?
@@ -18645,7 +18615,7 @@ prélèvement du	j?IB.Ja
 prélèvement le	W>dIFJE
 prélèvement à	QBBdID6
 prélèvement ⏎	4@TGjME
-prénom	R_QD>R6
+prénom	Q_QD>R6
 prépare	JdDNIM>
 présent	>LHA:Gi
 présentation	IHH==dC
@@ -18656,22 +18626,22 @@ prévenez	:KNCRC^
 prévenez nous	AMKD@C_
 prévoyance	TKIa<XD
 prévu	@3VfMDK
-prévu le	OGCdAHD
+prévu le	OGCdAHE
 prêt	GT11RWT
 prórroga	OSXFOF4
 prórroga automática	>>ZLaMG
 próxima	]TUJF?<
-próxima anualidad	@VaOHPK
+próxima anualidad	@VaOIPK
 próximo	P:cg0@C
 próximo de	eC[C9N?
 próximo pago	EIAaNLG
-próximo recibo	?@bMTOI
+próximo recibo	@@bMTOI
 prüfbericht	7Z=;AHS
-prüfen	=ML;>Eg
+prüfen	<LL;=Eg
 prüfer	?g>@SI>
-prüfung	>_?a5AH
+prüfung	=_?a5AH
 ps	N=WaLDN
-pt	SBaM=VK
+pt	SBaM>VK
 pta	2;@08Yi
 pte	TSOVI>H
 pte ltd	PQPVN@J
@@ -18690,7 +18660,7 @@ puede pagar	mF@J>NH
 puede venir	X<TIILU
 puerto	aXSP/:3
 puerto ⏎	aMYG@?;
-pues	LCHIaNA
+pues	LDHIaNB
 puesto	@aCDCVC
 pugh	ZRI@?YG
 puis	aAQP5UJ
@@ -18698,7 +18668,7 @@ pulizia	p:P<:D9
 pull	TS@RQE9
 pullman	f@@APE8
 pump	^>R<6I^
-pump ⏎	M;AR:^U
+pump ⏎	M<AR:^U
 pune	ESRTS@Q
 punta	:NNF^HU
 punti	RR?ZUF8
@@ -18713,16 +18683,16 @@ purchase	7UBS5Zg
 purchase of	aaL:@C8
 purchase order	;GK5?Gl
 pure	>K[;VTJ
-purpose	QaH:;DP
+purpose	QaH:;EP
 purtroppo	NZLD7LW
 pusteblume	KWNB;KY
 put	ZNIS>GM
 put back	<XANHAW
-put it	TBGaK7H
+put it	TCGaK7H
 put on	c8?Y-<X
-put right	GbIEG>H
+put right	GbIEG>I
 put the	&SeOIXG
-put you	XAW<9<a
+put you	XAW=9<a
 put ¤	YaD66>A
 può essere	FBQFaZ7
 può pagare	dIHMCML
@@ -18731,14 +18701,14 @@ pv	UAB88Hb
 px	HWISa?3
 páguese	mCJB8E=
 pásate	_]:CCG?
-på	S]5D]1,
-père	UEU?FYL
+på	S]5D]1+
+père	UFU?FYL
 pénalité	[BBC8F]
 pénalité de	dMMI@JF
 périod	O;eNFNH
 périod de	N?cOJOJ
-période	JDd]8ED
-période :	<JPMNM]
+période	JDc]8ED
+période :	=JPMNM]
 période du	QB>eEI5
 période en	BFdLHM?
 pêche	>fEG>DI
@@ -18749,7 +18719,7 @@ póliza de	JhH<I?7
 póliza hogar	cRR?:LD
 póliza se	U;WGOMD
 público	DaKa=M6
-pünktlich	XCEMU@:
+pünktlich	XCELU@;
 q	0V5Uaa@
 q ⏎	>XDKHaP
 qf	GLPCX?W
@@ -18763,7 +18733,7 @@ qty item	ZDGX5<J
 qu'il	cNO</FN
 qu'on	W:cIFF=
 quadrimestre	ULUDE@V
-quai	=BGXdR5
+quai	=BGXcQ5
 quai des	?CBHdV?
 quai ⏎	A?PZZG@
 quail	VJJC[I<
@@ -18772,10 +18742,10 @@ qualify	:U?WTTM
 qualora	MXXLAN@
 quand	b>E7E@d
 quando	S>:OBYa
-quando vuoi	S=6E6a^
-quanto	HFGEeU8
+quando vuoi	S=6E7a^
+quanto	HFGEdU8
 quaranta	J[@BVMN
-quartal	XA7NK>S
+quartal	XA7OK>S
 quartal ⏎	X=ALL@P
 quarter	p"XAMC=
 quarter .	U<aa;;5
@@ -18787,17 +18757,17 @@ quatre	PQ[Y6S9
 quatre ans	IYUKVK?
 quatre semain	<AaaGE?
 quay	<aMDYAI
-quayside	K6IJU>a
+quayside	K6IJU?a
 que	JVPP[;H
 que a	^=GINMO
 que de	I<[Y?LV
 que el	GKa6aF?
 que en	OHNY@XE
 que figura	^?FGBOa
-que hacer	I+[hL=B
+que hacer	I+[hL>B
 que haya	R<UCVKO
 que je	a;TDPK:
-que la	=QZ5NAa
+que la	>QZ5NAa
 que le	C5WOQYV
 que lo	^7a<1BM
 que me	c:PEAEB
@@ -18816,14 +18786,14 @@ queda	=NY"s3;
 queda en	BOP9TA^
 queda por	FJL>aJG
 queda sin	OO8?iK;
-quedamo	F8REPIa
+quedamo	E8QEPIa
 quedan	VQMQRF6
 quedará	PT]R3F9
 quedará sin	K^?U>J@
 queen	@GKGAY[
 quel	MfEO>B5
-quel giorno	P]NCHF?
-quella	Y[=BJHP
+quel giorno	P]NCHG?
+quella	Y[=CJHP
 quello	S]NR7BG
 quello di	XYZG7K>
 queremo	NMSF?FW
@@ -18831,7 +18801,7 @@ queri	[4MBaD<
 querida	F7C@:Ej
 querido	8JGEAGf
 queré	>ZTKHKC
-querétaro	HW[DVJ>
+querétaro	HW[EVJ>
 quest'anno	DG^BWI:
 questa	aLLRFBH
 questa lettera	HR@XYNJ
@@ -18848,7 +18818,7 @@ quien	['W:NDW
 quien no	i@QH8J8
 quier	BbDF?aC
 quiera	RZ?LBM[
-quiere	MaD=7?T
+quiere	M_D=7?T
 quiet	JNC>UUR
 quietanza	@:>SiA8
 quill	WM<=aAE
@@ -18864,17 +18834,17 @@ quinze	M=UTYH5
 quinze jour	M=TTZH5
 quiroga	R]M>OCD
 quiroga ⏎	TWH@RF;
-quispe	eNRP2E=
+quispe	dNRP2E=
 quispe mamani	ZPFWAL?
 quit	RD4AXB]
 quittance	C?F@eJC
 quittance de	9BG@jKE
 quitter	K=_LDJP
-quittung	'7D2z@6
-quittung nr	7<L>lD@
+quittung	'8D2z@7
+quittung nr	7<L>lDA
 quittung ⏎	;EIBeIE
 quoi	SQU<3?Y
-quot	T=AP9c;
+quot	T>AP9c;
 quota	[=H<[3N
 quota di	WV:UWG7
 quotation	"4>@.~S
@@ -18884,7 +18854,7 @@ quote	?60FOqK
 quote for	?AI<9hI
 quote part	O@<O[?5
 québec	KWFVNS4
-québec ⏎	PWFWDS6
+québec ⏎	PWGWDS6
 qx	O4AG)9o
 qz	PGF>RHa
 r	]CB^UL1
@@ -18895,7 +18865,7 @@ r in	UPJLWU1
 r l	1K_]LVH
 r on	a?GEUG7
 r r	Y8@XF=L
-r to	a?]@:IH
+r to	a?]@;IH
 r ¤	U;I6EXU
 r ⏎	f7>FbS(
 ra	INF:cV@
@@ -18909,14 +18879,14 @@ race	SKC<a=@
 rad	AX8WUET
 radio	[DTK07Z
 radiology	N=MT9La
-raffle	@4YO64g
-rag	eFI5ODE
-rag .	eFI5ODE
+raffle	@4YO65g
+rag	eFI6ODE
+rag .	eFI6ODE
 rahman	?LMRCLa
 rail	5YIGAY[
 railcard	;r??86O
 rain	A=]RELY
-rais	F8UGG8g
+rais	F8UHG8g
 rais ¤	5BFGC<l
 raison	>TEHaKT
 ramonage	ZAE;XL6
@@ -18925,7 +18895,7 @@ rang	Z^P<HF:
 rappel	hJIRG@9
 rappel :	LAMD]I=
 rappel de	UDW[:I>
-rappel ⏎	gEPDBLD
+rappel ⏎	gEPDBLE
 rapport	@?ZB[NU
 rapporto	KdP??B9
 raquett	NSD?;F]
@@ -18934,11 +18904,11 @@ rata :	iDV7;IF
 rata di	J=<cG@;
 rata entro	gFEC9G@
 rata ¤	aGCHRKG
-rata ⏎	W<?VEDQ
+rata ⏎	W=?VEDQ
 rate	ZVN^5CD
-rate %	L@Y/-:i
+rate %	LAY/-:i
 rate .	]Ia@;AR
-rate :	cXC6@@I
+rate :	cXC5@@I
 rate amount	N=JN0Y]
 rate bond	<cTLHI9
 rate for	^B[SBM;
@@ -18949,23 +18919,23 @@ rate nr	V7>SREB
 rate of	IdA:9NH
 rate on	HaRHFEB
 rate p	:dRV;E9
-rate von	c?>49@]
+rate von	d?>39@]
 rate ¤	MQP_K;=
 rate ⏎	cI<PG>B
 rateale	gAGB;HG
-raten	X>C6WR;
-raten sind	9IKCjJF
+raten	Y>C7VR:
+raten sind	:IKCjJE
 raten zu	aHLBBUF
-ratenplan	p9@;DB2
-ratenplan ⏎	t>D@1D3
-ratenvereinbarung	YFH?RHB
+ratenplan	m;@0DB?
+ratenplan ⏎	q?D41DB
+ratenvereinbarung	XFH?RHB
 rather	XC[Z"EH
 rather not	SVPZ?I@
 rather than	]ODP8;M
 rating	a?TKEEY
 raum	B?GGHUa
 raus	BAFh1[1
-ravalement	cHJIBKM
+ravalement	cHJICKM
 ravi	ZJ@FMAY
 rawcliffe	fYOG"IM
 rawcliffe ⏎	PbR8%SW
@@ -18986,9 +18956,9 @@ reach you	&O=q?[:
 reach your	<>Ia[X2
 read	VNA?DNa
 read .	P<=^aJ5
-read by	Z9AB<Ig
+read by	Z9AB=Ig
 read on	P8ERTCZ
-read the	;:VA<Xb
+read the	<:VA<Xb
 read ⏎	OTDA<Ha
 reader	"ARMhd7
 reader ⏎	.NN7aVD
@@ -18996,14 +18966,14 @@ ready	T/GBRBa
 ready .	QCL1E3g
 ready for	MM_[6BJ
 ready to	LAD7@Ya
-real	IR>>I<e
-real estate	T^K?TL9
+real	IR>>I=e
+real estate	T]K?TL9
 real ⏎	]IJP?HQ
 really	TKUL>a3
-rear	Ia<5XY;
+rear	Ia<5YY;
 reason	TC7EFT^
 reason for	CFMKONa
-rebaja	C<EDHi8
+rebaja	C=EDHi8
 rebate	21;uRF#
 rec'd	DYA5i5)
 recall	d,FI+8a
@@ -19012,24 +18982,24 @@ recargo del	jJHJ?KF
 recaudación	lIII;LC
 recaudación ⏎	bLMLDMJ
 recedere	BYaDE;6
-receipt	"+8G~CS
+receipt	"+8F~CS
 receipt .	8M>8Z>a
-receipt for	28DCk:T
+receipt for	28DCk;T
 receipt no	-=KVvB%
 receipt of	g6C?GDY
 receipt ⏎	"HB#~6R
 receiv	Y(FIr2C
 receiv .	S9H_5ZV
-receiv :	O@IBeH?
+receiv :	O@IBeH@
 receiv after	o?JF<L=
-receiv by	W,U0b8J
+receiv by	W-U0b9J
 receiv dec	aDL6W=@
 receiv from	"2I/o;S
-receiv in	@=ISe@K
-receiv jan	A>J=iHJ
-receiv january	3VERX<^
+receiv in	@=IRe@K
+receiv jan	A>J=hIJ
+receiv january	3VERW<^
 receiv november	TZK=<JU
-receiv on	H>WMbC9
+receiv on	H>WLbC9
 receiv thank	jHN@AM?
 receiv the	bDMBTGE
 receiv this	ZCXG=LW
@@ -19037,7 +19007,7 @@ receiv with	gPE4K:0
 receiv your	^7DCKAa
 receiv ¤	U?HQDFX
 receiv ⏎	U3CaWDF
-receive	8EXb>[S
+receive	8EXb?[S
 receive it	?:[V>E_
 receive the	FU@XDIX
 receive your	FMa<KXW
@@ -19052,47 +19022,46 @@ recevrez	5<?o7>N
 recevrez ¤	=CFhEC9
 recharge	Bh;>/WO
 rechnen	a;J;<?S
-rechnen ?	_?B>=?T
-rechnung	W0IAe:C
-rechnung .	]JY?LG8
+rechnen ?	_?B>=?U
+rechnung	W0IAe;C
+rechnung .	]JY>LG7
 rechnung begleichen	NIK;>F^
 rechnung folgt	;@RV7B[
-rechnung ist	&ABBzJ6
-rechnung nr	]>?:X;:
+rechnung ist	&ABBzJ5
+rechnung nr	]>?:X<:
 rechnung vom	R7KUVCC
 rechnung über	SSJ>GJX
 rechnung ⏎	S?D3]?:
 rechnungen	HXLS?KZ
-rechnungsabschlus	CHDKDKa
+rechnungsabschlus	CHDKDLa
 rechnungsbetrag	aCG<S@;
-rechnungsbetrag ¤	mJKB=AH
+rechnungsbetrag ¤	mJKB<AH
 rechnungsdatum	P989bB=
 rechnungsdatum .	fOPN<OM
-rechnungsdatum ⏎	HI@JaLI
-rechnungsnummer	]JJIRK@
-recht	TL;WHJW
+rechnungsdatum ⏎	HI@IaLI
+recht	TK;WHJX
 rechter	aJIY8L;
 rechtsanwältin	YCBX@D:
-rechtsbehelfsbelehrung	XDDD[M?
+rechtsbehelfsbelehrung	XDEE[M?
 rechtsschutz	;CdHUM:
 rechtzeitig	Yg;:PA;
 reciba	FJPUaM<
 reciba un	FJPUaM<
-recibida	XN;WMJ;
-recibido	TNDK^A(
+recibida	XN;VMJ;
+recibido	TNDJ^A(
 recibido su	aV>DMOI
 recibimo	BEG7YEa
 recibimo su	:LTBbK=
-recibir	Y8QL1aU
-recibirá	/RId3F[
+recibir	Y9QL1aU
+recibirá	/RId4F[
 recibo	II@Hj?H
-recibo .	LaHCSJ8
+recibo .	LaHDSJ8
 recibo de	DHBXX<Q
 recibo domiciliado	EVIAbK>
 recibo se	N@KL^MB
 recibo ⏎	J=;AgI7
 recibí	0GQXa?C
-recipient	7aFK<<L
+recipient	8aFK<<L
 reckon	e<H8ST8
 reclamación	RCFa8J@
 reclamo	UORQ8JQ
@@ -19110,7 +19079,7 @@ reconduit	J3h<;BX
 reconduit .	W8]B?FR
 reconduit pour	<3rJEJ:
 reconduit sauf	=<THII[
-reconduit tacitement	FCdMUN<
+reconduit tacitement	FCdMUN=
 reconduite	FOaNJL?
 reconexión	fMLK>ND
 reconnection	dFJHBGE
@@ -19127,16 +19096,16 @@ recouvrement	TA@GZEP
 recouvrement ⏎	TJ@NaNJ
 recover	>;C]eD5
 recoveri	cFLAOCA
-recoveri ⏎	aHMAPDB
+recoveri ⏎	aHMBPDB
 recovery	]GV]7D8
 recuerde	M=VH]J?
 recuerdo	WaHJSM4
 recupero	aCGBTI=
-recurso	OW;DYGR
+recurso	OV;DYGR
 recycl	9KbFXYS
 red	DX7UaP>
 redeem	.e=.Oh1
-redevance	eOS?4I7
+redevance	eNR?4I7
 reds	8@I@AcU
 reduc	]7TFDaH
 reducción	lDJE?JB
@@ -19145,24 +19114,24 @@ reed	XDUBaC@
 reembolso	MCUe9KD
 ref	M9IGW>c
 ref .	aWJZ-D=
-ref :	GPN?HS_
+ref :	GPN?HSa
 ref ⏎	K2GUSAa
 refer	eCK<RF;
 reference	DA:IELp
 reference .	WUB:dA,
 reference :	65C>5_o
-reference to	]SFA>IR
+reference to	aSFA>IR
 reference ⏎	IFMGFNa
 referencia	KS>U8J_
 referr to	NaGMJM?
 refill	8S?8a9a
 reflect	Q>F]TE7
-reforma	[VF?LJD
+reforma	[VF?LJE
 refresher	Ua?G><E
 refund	26@~@CG
 refund .	>a83a=N
 refund for	CIUaGFF
-refund of	33EAbcL
+refund of	44EAbcL
 refund to	;EKj:F:
 refund ¤	?<DjJC=
 refund ⏎	<DMcQF@
@@ -19172,21 +19141,21 @@ refundable deposit	aZJALJ@
 refus	WaGAJI<
 refuse	RZ[<WA,
 refuse r	ULNETM>
-refusé	yDH=(H@
+refusé	xDH=(HA
 refusée	g[9FCH7
 reg	ZP=RGKG
-reg .	NPD;ARZ
-regalo	,y:60D7
+reg .	NPE;ARZ
+regalo	-y:60D7
 regard	QLGLa@?
 regard ⏎	:RKD]OQ
 regd	P_NMPM=
 regd .	P_NMPM=
-regel	bSPF7HF
-regelen	PW;G]G9
+regel	aSPF7HF
+regelen	PW<G]G9
 regional medical	gIMU=N:
 regionale	aGH<FJa
 regione	KWQYEJ=
-register	D_0AK8f
+register	D_0AK9f
 register .	aUGAJE4
 register for	]aJGEC@
 register in	;HNUJLd
@@ -19203,7 +19172,7 @@ registrato	8d@CVJ9
 registrato il	;iCE=M@
 registry	T3CAa8a
 registry ⏎	UOM<ZBG
-reglamento	dFLLCND
+reglamento	cFLLCND
 rego	cN:?X=4
 regola	Bb?AUI>
 regolamento	N[HK;NR
@@ -19212,14 +19181,14 @@ regolarmente	EJNLaOJ
 regret	ZG<ZQG@
 regular	=WJaZJ8
 rehearsal	H0<66^h
-reichen	B8D;;Ej
+reichen	B8D<;Ej
 reichen sie	E:G=>Ef
 reicht	MF_EEY@
-reihe	BU]=QF?
-rein	iMKC;IC
-rein netto	iMKC;IC
+reihe	AU]=QF?
+rein	hMJC;IC
+rein netto	hMJC;IC
 reis	5SP@M_K
-reiseversicherung	S[JE>E@
+reiseversicherung	S[JE?E@
 reisverzeker	AY]7AZ4
 reitverein	[GJCWJ;
 reitverein einstellgebühr	[GJCWJ;
@@ -19231,14 +19200,14 @@ reken op	THPa7IB
 reken staat	aFG<ZMD
 reken van	b<b;CH<
 reken ⏎	K9EaVB>
-rekenen	d6N<>DR
+rekenen	d6N=>DR
 rekenen we	R>UISLP
 rekenen wij	dNKJ?NN
 rekeningnummer	WCC^>L?
-relai	M7Jh::A
+relai	M8Jh::A
 relance	kCC@LI:
 relance :	bOMLINE
-relation	S9WMQTG
+relation	S9WMQTH
 releas	060[p6?
 releas .	@@C[fJ3
 releas on	A:I[VFO
@@ -19255,26 +19224,26 @@ remain in	QbDH=HF
 remain our	cWGK<ND
 remain unpaid	cBJJ>LD
 remain ¤	_X@3B<7
-remainder	UNKB@^5
+remainder	UNKC@^5
 remark	FcJKJFB
-remboursement	RP6f9S%
+remboursement	RO6f9S%
 remboursement de	LJNa;LE
-remboursement ⏎	?]=a?LA
+remboursement ⏎	?]=a?LB
 remboursé	(REq9U0
 remboursé .	AZIIEZ@
 remedio ⏎	a[W>>J@
-remember	_WQ<34M
+remember	_WR;35M
 remember the	_aAE@?8
 remercion	aNJ@QA9
 remercion .	>]KKZNC
 remercion de	iCMBDB?
 remettre	m5<;*7Z
 remettre au	c=FGGDU
-remi	<EJaZXI
+remi	<FJaZXI
 remi en	F@XDQ^G
 remind	_RW;=AA
 remind you	ZXW?AH8
-reminder	][A7S9A
+reminder	][A7S:A
 reminder .	UcPG3EM
 reminder :	M@K;UIa
 reminder dated	<NOFeMJ
@@ -19284,17 +19253,17 @@ reminder ⏎	i^=<3CA
 remit	s@L:EE@
 remit by	hLOC@MI
 remitt	@?Ga_@8
-remittance	<;Jm2VD
-remittance advice	0INo5IC
+remittance	<;Jm3VD
+remittance advice	0INo6IC
 remov	PMHMaC-
-remov from	U[JGQM=
+remov from	U[JGQM>
 removal	]<I?<]:
 remove	AiFJDF:
-remplacement	GDP>SUW
-remplacement de	@GGBaaJ
+remplacement	HDP>SUW
+remplacement de	@GGCaaJ
 rendez	NVEP3<W
 rendez vous	SWH85?Y
-rendre	JB4N@3i
+rendre	JB5N@3i
 rendre le	QC@>;:d
 rendu	H7GZT6W
 rendu exécutoire	bIKGDLH
@@ -19303,28 +19272,28 @@ renew .	GAU=_AJ
 renew :	EPVN3BQ
 renew and	YT=JXF/
 renew at	=iRLE@8
-renew automatically	@BfELDQ
+renew automatically	@BfEKDQ
 renew before	>_>NDZ<
-renew by	cV>?;;K
+renew by	cV??;;K
 renew every	VD<CBHg
 renew for	*1nFS;U
 renew in	NHO?6D^
-renew is	Dp=L=D6
-renew it	DPh;J?E
+renew is	Do=L=D6
+renew it	DPh<J?E
 renew on	O0]46Qa
 renew online	4cCC@JU
 renew please	^5aMJGB
-renew the	<VaK>IH
+renew the	=VaK>IH
 renew unles	?>bK@IK
 renew your	5X;CXCY
 renew ⏎	>QGLaF2
-renewal	KXi9Q17
+renewal	KWi9Q17
 renewal .	MGlI<G1
 renewal :	PlS>BC%
 renewal date	*eY@BDQ
 renewal for	JJ:GbD;
 renewal invitation	d@4F7D[
-renewal is	WTOJ4HV
+renewal is	WTOJ4HW
 renewal notice	Zb;FQH+
 renewal of	R?dG7BS
 renewal on	QUF=ZHB
@@ -19334,14 +19303,14 @@ renouveler	?aVF@C.
 renouvelle	?DWONET
 renouvelle le	LKdNNOE
 renouvelle pas	DaJKGMA
-renouvellement	4Vb>/5D
+renouvellement	5Vb>/5D
 renouvelé	OLX[9A7
 renovación	"Ow:1;1
 renovación :	->rC<B8
-renovación automática	4AnE;E8
+renovación automática	4AnF;E8
 renovación de	>TTFIIN
 renovado	a9E96?]
-renovado por	:?lIENB
+renovado por	;?lIENB
 renovar	SZ6EOEZ
 renovarlo	J[NB@IN
 renovará	=XcJ=L;
@@ -19349,37 +19318,37 @@ renseignement	@JVZYNE
 rent	r>8DG3T
 rent .	AdN3SFH
 rent :	7^BGUKQ
-rent account	U6ATGHS
-rent arrear	aNNJJOG
-rent demand	h?JG?J@
+rent account	T6ATGHS
+rent arrear	aNNJKOG
+rent demand	h?KG?J@
 rent for	b3C7UAG
 rent is	yHI7'CK
 rent of	VI@6g=&
 rent receipt	>FMAVLV
 rent stay	92NB?In
-rent will	@=UHAHg
+rent will	@=UHBHg
 rent ¤	eWH4J<;
 rent ⏎	JMPB=H_
 renta	6LR6ZB]
 renta .	?SN@<Ka
 rental	YJUQV98
-rental agreement	;JW9VI[
+rental agreement	;JV9VI[
 rental of	Q_QEEI=
 rental ⏎	i;UA=I=
 rente	;T0]4Da
-rentenkasse	T@FS:Ha
+rentenkasse	U@FR:Ha
 renter	9dE><YH
-renueva	4Fd?H@Q
-renueva por	AFeKLL=
+renueva	4Fd@H@Q
+renueva por	AFeLLL=
 renueva sola	<Q_NJLI
 renueva solo	8YdF4H2
-renuncia	bILKENF
-renuncia a	bILKENF
+renuncia	bILLENF
+renuncia a	bILLENF
 renvoyer	T;DK7Va
 renvoyez	>]A^4]1
 renvoyez le	HQ?Y?^8
 renvoyez nous	>^GZ=T?
-reopen	1PX;OZ^
+reopen	2PX;OZ^
 reopen on	6VZASVN
 rep	gFKL4AR
 repa	Y@NATMO
@@ -19389,30 +19358,30 @@ repair	CSJI2Ne
 repair .	<PQCEaO
 reparación	FZ9W6@Y
 repart	3EjWJB+
-repart pour	:'{GRH5
-reparti	>;LZTJR
+repart pour	:({GRH5
+reparti	>;LYTJR
 repay	[1EJ_;D
 repayment	uB6/EF8
 repayment of	p?E=6D7
 repeat	OVD?3OZ
-replac	kLM583U
+replac	kLM683U
 replac the	N>DEYDa
 replace	EPX8A[R
-replacement	WLIJK-T
-reply	>>PKDgX
+replacement	VLIJK-T
+reply	?>PKDgX
 reply .	QS9U1UZ
-reply by	0.aCA[[
-reply to	MI?G^?V
+reply by	0.aCA[Z
+reply to	NI?G^?V
 report	>N55C'v
 report to	AEK<FJd
 report ⏎	90GA9Gs
 reposición	^=RI;IV
 reprend	UYBJ4>U
-reprend le	VTIM;EU
+reprend le	UTIM;EU
 reprendre	a_DB<L8
 reprennent	K?R@SI]
 representative	=TPLJ^D
-repri	JbTJBD8
+repri	JbTJBD9
 reprise	S5aRR?N
 republic	ITFG4SW
 requerimiento	iJKJ?ND
@@ -19441,16 +19410,16 @@ resident of	>6J?CGm
 resident park	JbLKDJ>
 resident permit	EdLYBK;
 resident ⏎	<?CQ9Aj
-resident's	OUEEXH;
-residente	JfD>7IA
-residenti	<aSC;HM
+resident's	OTEEXH;
+residente	JfD>7IB
+residenti	<aSD;HM
 residential	CS8EY=_
 residential home	F<I;eHK
-residential lease	;a=NJL_
-residentie	WEEY7H<
+residential lease	;a=NJL^
+residentie	WEEY7H;
 residue	KBAcOIB
 residuo	KVCL@AZ
-reso	J<OeZ>3
+reso	J<OdZ>3
 resolución	@OJZ]L<
 resourc	@^BH=IX
 respect	UQCXSD5
@@ -19461,7 +19430,7 @@ respondent	J;J[<=]
 responsabile	]?WHBLR
 responsabilidad	GaNLLJA
 responsabilidad civil	GaNLLJA
-responsabilità	CRRI<Ma
+responsabilità	CRRI=Ma
 responsabilità civile	EGXJ?M^
 responsabilité	O_=B:W:
 responsabilité civile	Q[BD<W<
@@ -19470,35 +19439,35 @@ responsibility	QBL;OF]
 responsibility .	V8RF?N]
 responsible	M7WT[HI
 respuesta	L9@<T?c
-rest	l+?J3ER
-rest by	lGKO1H=
-rest ¤	X@I14<Z
-rest ⏎	]GJT8EA
+rest	k+?J3ER
+rest by	kGKO1H=
+rest ¤	X@I14<[
+rest ⏎	]GJT9EB
 resta	a.l>ON>
 restano	j6Q7,@a
 restant	c:H40?Z
 restaurant	??PXNRX
-restbetrag	f<=3W48
+restbetrag	g<=2W48
 reste	QS>4e3?
-reste dû	E@I8fG<
+reste dû	E@J8fG<
 reste en	SONC>K[
 reste impayée	cKSKANK
 reste ¤	eU7/MG6
 reste à	[&N&[?L
 restent	mRH7986
 rester	Ta[C5E5
-restera	R]@HWJ>
+restera	R]@HWJ?
 resterà	AC;DWLe
-restez	JgBD8GJ
+restez	JgBD8HJ
 resti	Pb=LIMG
-restituire	9APbGIK
+restituire	9BPbGIK
 restituito	Ta9HDKV
 restitution	4TEm;F7
 resto	qS5*=2N
 restrict	kFIGBL>
 restrict street	cKLLJND
 restschuld	=b=259[
-restzahlung	P;J8XF@
+restzahlung	P;J6XFA
 resuelve	=B_M_NC
 result	=C8J6=t
 result in	aOKGFGL
@@ -19508,7 +19477,7 @@ resumen	MaF:6HZ
 resumen de	OWG:6H[
 retail	eL>T5KJ
 retail park	e>CEDQ>
-retailer	?5FCA_b
+retailer	?5FDA_b
 retain	K@DIcKN
 retainer	]@^<RG7
 retard	dG>N?FP
@@ -19518,28 +19487,28 @@ retenue	N<?R^95
 retest	RRJDG;T
 retirement	*LAE0?t
 retirer	CBC=EEe
-retiro	WA[Z6FL
-reto	=Ba=[@Z
-retour	+?@p@IW
+retiro	WAZZ6FL
+reto	=B[=[@Z
+retour	+?@pAIW
 retrait	P3ZHRAY
 retraite	?8@j+AZ
 retro	YUV<4CS
 retta	l7U:H;5
 retta gennaio	e=?BMBA
-return	CIASN<a
-return .	DS@NE1c
+return	DIASN<a
+return .	DS@ME1c
 return :	L=IMTKW
-return by	[R8JM?P
-return for	?FEJ]DU
+return by	[R8IM?P
+return for	?FEJ]DT
 return has	IFHI@Fb
-return it	@8@ZTG^
-return of	5RNWBFa
+return it	A8@ZUG^
+return of	5RNVBFa
 return this	R3_38OV
-return to	4W>aV]=
+return to	4W>aV]>
 return with	WHIDaK:
 return ¤	pIM76C:
-return ⏎	CdEE@9K
-reunido	<aNKCM@
+return ⏎	DdEE@:K
+reunido	=aNKCM@
 rev	V?ABZHP
 revenu	<=OO0Bn
 revenue	R6CZHTQ
@@ -19561,57 +19530,57 @@ revue	GK_FRI:
 reward expir	XCN?PBK
 rey	XO>?O=V
 reye	aNP>Q<M
-rezept	7P<79@d
-reçu	<@MGt5?
-reçu de	1@F<pH:
+rezept	8Q<79Ad
+reçu	<@MFt5?
+reçu de	1@F;pH:
 reçu le	]IQ=OD5
 reçu par	S[IX9D<
 reçu votre	=X;U[K0
 reçu ⏎	6IMAmK8
 reçue	A7RJbDR
-rg	eJLDCGI
-rhône	I/TY"fQ
+rg	eJLCCGI
+rhône	I/TY"fP
 rhône énergie	P6HI%g;
-rib	@GAa[E=
-ribera	>OP6aG]
+rib	@HAa[E=
+ribera	>OP7aG]
 rice	?FVV@@Z
 riceve	OK[AVJ9
 ricevere	cYDW2>:
-riceverà	<TS^7FP
+riceverà	=TS^7FP
 riceviamo	QDXAVJ@
 ricevimento	aHAHNME
 ricevimento della	gIBL@NK
 ricevuta	6&ABw9M
 ricevuta .	P@J]NK?
 ricevuta n	H;G?dF:
-ricevuta ⏎	CFC7gC:
+ricevuta ⏎	CFC7gD:
 ricevuto	RF3Oa:N
-ricevuto il	UVBWHI;
+ricevuto il	UVCWHI;
 richiamo	hIFL;OH
 richiesta	ZHHh&A<
 richiesta .	HAS^<HK
 richiesto	CXE?OKW
-richten	_BVU>K@
-ricordiamo	RaHOEV6
+richten	_CVU>K@
+ricordiamo	RaIPEV6
 ricordiamo che	P[DFMW8
-ricorso	fSGF=H=
+ricorso	fSGF>H=
 ride	;XBW7ZH
 ridge	O2D3^SL
 ridgeway	Z?@DNQR
-ridotta	g=IF=JC
+ridotta	g=IG=JC
 ridotto	L;?A9>d
 riego	QK=FFWV
-rien	4^BOeCK
+rien	4^BOdCK
 rien .	B]D8YQL
 rien n'est	HOC[@KY
-rien ne	UW<AX]1
+rien ne	UW=AX]1
 rien à	(NIPo6Q
 riepilogo	@>_D[MB
 riesgo	XE?FXWA
 rifacimento	F>XGXJV
 right	aUFT?)M
 right .	OBR3X?T
-right to	aZF<;DL
+right to	aZF=;DL
 rijbewij	HaFD@JN
 rijden	a_>H:H<
 rilasciata	5n@A3FH
@@ -19621,16 +19590,16 @@ rilevata	aLHJLLD
 rimborsi	9V[b6I;
 rimborso	8;Hw'D6
 rinaldi	OS?V7GV
-ring	Ha:@=ZU
+ring	Ha:?=ZU
 ring .	5NGbFHR
-ring before	Od:8@T5
+ring before	Oc:8@T5
 ring the	N[F?=;T
 ring to	>B@AXE_
 ring us	XWGAL8O
 ring you	ZF998Z[
 rinnova	:O]DO?N
 rinnova .	<?XJaL>
-rinnova da	IQbHGH/
+rinnova da	IQbHGH0
 rinnova per	A6tMGLA
 rinnovata	PKT62;[
 rinnovato	aGAFTER
@@ -19639,34 +19608,34 @@ rinnovi	Rg:JAA?
 rinnovo	/Pi:2JO
 rinnovo automatico	<.jJMG@
 rinnovo tacito	BaMLALE
-rinnovo è	EaDMKND
+rinnovo è	EaDMLND
 rioolheff	YEF;VG@
 riparte	B4dHTIB
 riquelme	X:Ia<LX
 riscaldamento	dHEK?NC
 riscossione	cFL?@NF
 rise	WURMHT9
-rise to	aDVFDI?
+rise to	aDVFDI@
 rise ⏎	7X[M[BA
 riservata	VKPGCZ@
 risico	MZS?SHD
 risposta	91Q7DXc
-risposta entro	A9H<Ia]
+risposta entro	A9H<I[]
 risulta	[R6NXF,
 risulta che	ObEU>L;
-ritardo	dALa*E8
+ritardo	dALa+E8
 riva	ad;:2C8
 rive	>CKZYKM
 rive ⏎	BCGAeKQ
-river	CMO4?@e
+river	DMO4?@e
 riverside	XU@;QDP
-riviera	Y>OZ@CD
+riviera	X>OZ@CD
 rivista	CIZKWK=
 rivièr	JCP:LBa
-rm	@GR3cBP
+rm	?GR3cBP
 rm ⏎	AIT3cEL
-rn	Eh>U;?C
-rn ⏎	MjAE?C<
+rn	Eh>U;@C
+rn ⏎	MiAE?C<
 road	DX2:NKc
 road .	TY>FUEG
 road ⏎	JT@PEOU
@@ -19676,7 +19645,7 @@ roadside rescue	C^RJOI>
 roam	:<YJlGC
 robl	aETR<MS
 roble	X?J?NFT
-roble ⏎	W?K?OFU
+roble ⏎	W?K?OGU
 robo	E]SI>KK
 roca	JXJ>PFT
 rochat	OWP>NEJ
@@ -19686,7 +19655,7 @@ rod licence	KdGMMHD
 rodari	P=H@_KF
 rodari ⏎	Q@I@_K:
 rodrigo	WLYK9MP
-rogamo	pKN64B8
+rogamo	pKN65B8
 rogamo que	lJEHBND
 roger	MSBbCD5
 rois	EBAA<X_
@@ -19702,12 +19671,12 @@ ron	E:VPVWP
 rond	'NMgH9a
 rond januari	<^>[IAJ
 rood	a?C7YD>
-roof	VE>@(ba
-roof .	gES;M:@
-roof ¤	}INH"[?
+roof	WE?@(ba
+roof .	fFS;M:@
+roof ¤	}INH"Z?
 roof ⏎	UVGT4^?
 room	KW:DDEY
-room .	HaVBGCD
+room .	HaVBGCE
 room ¤	V<KZ=A@
 room ⏎	@E@JeCE
 rosalind	5hXAV9H
@@ -19715,16 +19684,16 @@ rosalinda	CbGH@@K
 rosario	WVKCU>2
 rosario ⏎	RURQME8
 rose	UBQ9QRR
-rosenmontag	KQVD=GV
-rosenmontag .	MTNE?HY
-rota	.K5IUKh
+rosenmontag	KQVE=GV
+rosenmontag .	MTNF?HX
+rota	.K5IUKg
 rotterdam	?<FFCaT
 round	U[LSJR2
 roussel	OLBU*a1
 roussel ⏎	XVL@>UA
 route	C=RA,[f
 route .	E<_Z>O<
-route ⏎	?L<FACd
+route ⏎	?L<GACd
 router	<eC;V=B
 roux	;WY=TEU
 rover	9IF_Z?H
@@ -19733,7 +19702,7 @@ row f	XWECJ;O
 row k	0]<DdAF
 rowan	Pa><:7Q
 rowe	@aI>ILV
-roy	FUWH>LU
+roy	FUWH?LU
 royal	NQT;^@E
 rozeboom	K]LDK9R
 rozeboom ⏎	LaP<T>;
@@ -19741,13 +19710,13 @@ rp	AaA;XCB
 rp ⏎	DUH=ZGI
 rr	A=Q:B<e
 rs	}4=Z?K"
-rs .	u;6VCD.
+rs .	u;6VCD-
 rs ⏎	j>XU=B9
-rt	^a9XB=4
+rt	^a9XC=4
 rt ⏎	[a?C:B?
 ruben	UdOF:EF
 rubén	Va6>BDY
-rue de	LO@aT?H
+rue de	LO@aT?G
 rue des	=OCGPPb
 rue du	YK=MISO
 rueda	L^RESG8
@@ -19762,7 +19731,7 @@ run	M:KVCCa
 run for	UBJ3VJG
 run out	EKDa-Aa
 rund	8_NP>GP
-rundfunk	VEJ=]G<
+rundfunk	VEK=]G<
 runn	4[;aGHY
 runs	HcW6M<C
 runs for	OS_JKO8
@@ -19778,7 +19747,7 @@ rupe twenty	DWKMaM@
 rural	R3QP9>e
 rush	PREB><[
 russo	QZH?.I_
-russo vincenzo	QQOI5K]
+russo vincenzo	QQOI5L]
 rut	h?SBEK9
 ruth	;[@TSMN
 räumen	]ZNCGJ@
@@ -19793,10 +19762,10 @@ réduction	7FP=KaX
 réel	QTKY5GA
 réf	RQKNR@N
 réf .	RQKNR@N
-référenc	MLKR>MZ
+référenc	MLKR?MZ
 référence	SEPH<L_
 régie	[ITJS?;
-régie des	R>NWSE=
+régie des	R?NWSE=
 régler	r9;(AJM
 régler avant	m;J>E>5
 régler cette	aMH<@HX
@@ -19813,11 +19782,11 @@ réglée	@[F7jF6
 réglée le	IILDbNI
 régularisation	ZEA^IK:
 réparation	e[S;/I@
-répondre à	>ELaIMX
-réponse	J2?X>c[
-république	@SKHFKa
-république française	@SKHFKa
-réseau	ZKI<KC]
+répondre à	>ELaIMW
+réponse	J2?X?c[
+république	@SKIFKa
+république française	@SKIFKa
+réseau	ZKI<KCa
 réservation	a<7J/<e
 réservée	LKDCAg9
 résidence	MOFHW:Q
@@ -19830,7 +19799,7 @@ résilier	31^BNC[
 résiliez	?>lH??9
 résilié	r?'O]>(
 résilié .	kA7@GA@
-résultat	/a9V6LU
+résultat	/a9V6LT
 résultat :	8aBa??;
 réunion	3@PFOGg
 révision	?7V=S?a
@@ -19838,48 +19807,48 @@ río	<XY9?aP
 ríos	<QJ[?LX
 rôle	aFGBOH@
 rückgabe	B/BTJ>b
-rückseite	eREG?J=
-rücksendung	BAM]^=5
+rückseite	fREG?J=
+rücksendung	BBM]^=5
 rückstand	q>6;7GA
 rückzahlung	)8?u:A9
-s a	_QK2DHV
+s a	_QK2EHU
 s d	bNK?RA/
 s l	IQ?b?SM
-s n	QTHLVI<
+s n	QTHMVI<
 s p	R0IBXSN
 s r	9RXVGXH
 s v	<ZBG?K[
-s ¤	VNGVX(A
+s ¤	VNHVX(A
 s ⏎	Y1AWVPF
 s'achève	CbVDAJ8
 s'achève le	CbVDAJ8
 s'applique	>YNKWCN
-s'arrête	4mJB5E2
+s'arrête	4mJB5F2
 s'arrête le	=[SICH=
 s'il	d;GV;?L
 s'il vous	dETABIE
 s'élève	Y>GVWE2
 s'élève à	Y>GVWE2
-sa	T>WAYCJ
+sa	T>W@YCK
 sa ⏎	WQSKXH1
 sabato	KDa1IXQ
 sabato febbraio	CMY>M[F
-sabato gennaio	X7;@VRQ
+sabato gennaio	W7;@VRQ
 sabe	QUVIPM>
-sacchi	><Gg5Z2
+sacchi	><Gg5Z1
 sacco	h7GP7<=
 sache	fATEBI?
 sack	UCEK<?a
 sad	N7Y=ZDL
 safe	7SGXi:;
-safe .	E2IUhDC
+safe .	E2IUhDB
 safety	<r<1-HI
 safety check	E6J@=Hg
 safety record	=wB>@E(
 sagen	MEc?==H
 sagen sie	DAcBC>T
 sagt	G3e?]C.
-sagt uns	NDaNKL=
+sagt uns	ND_NKL>
 sahyadri	:VIYOAQ
 sai	R:RB_J;
 said	xL)=L%-
@@ -19887,8 +19856,8 @@ said .	S?HUYD7
 said no	ja?F6G=
 said you'd	Ma@CN?;
 sail	MVR+NZJ
-sail club	PTX@NIH
-saint	OC@6YNa
+sail club	PTX@OIH
+saint	OCA6YNa
 saint aubin	cEGFDLQ
 sainte	CLB>a>]
 sainte anne	XKLW=JT
@@ -19896,7 +19865,7 @@ saisie	U?DFYHI
 saison	SY]?89E
 saison ⏎	jOFA9I@
 sala	SWJ0HQQ
-sala ⏎	=UKE=HW
+sala ⏎	=UKE=HV
 salaire	5>D[XGS
 salaire brut	AJLg>M>
 salari	6B;Oa=V
@@ -19908,23 +19877,23 @@ salarié	CaIXGG;
 salary	8:<jG9[
 salary on	R<IcHI5
 salary ⏎	;ELZCIa
-saldare	nFF:>C<
+saldare	nFF:>D<
 saldare entro	kJIF8HF
 saldata	*YKDsKF
 saldato	PAKZQK?
 saldi	A>C>:j6
 saldo	F016W3y
 saldo .	JcS:EH9
-saldo :	D;I5bFS
-saldo a	RMFS;NQ
+saldo :	D;I5bFR
+saldo a	RMFS;NR
 saldo anterior	JCU>PIX
 saldo final	<BGB7Ii
 saldo finale	<IHB<Ig
 saldo iniziale	<JHD>Je
-saldo ¤	T0F+W?T
+saldo ¤	U0F+W?T
 saldo ⏎	@3;15;v
 sale	>=GZ:y7
-sale .	SHSY??@
+sale .	SHRY??@
 sale el	RAX]<D9
 sale of	R?Cb6@O
 sale tax	A@JK^=R
@@ -19938,13 +19907,13 @@ salon	UEBQ8VN
 salt	0TOI1Nk
 salt path	;ALG?Gh
 salt road	BOK<AVZ
-salud	27O[W@c
-salud ⏎	<BSLZLY
+salud	37O[W@b
+salud ⏎	<BSLZLX
 saludo	LVQTZC6
-saludo .	CNDa]K>
+saludo .	CND[]K>
 saludo cordial	<BZKRNW
 saludo ⏎	WU_BIJ+
-salut	ZES2^4@
+salut	YES2^4@
 saluti	Z?TAYEC
 saluto	>SVY8EM
 saluto ⏎	>NWJAMX
@@ -19954,7 +19923,7 @@ salvo aviso	D9MNILa
 salvo disdetta	O4JLAJ^
 salvo que	J4aAKAO
 salón	N=ATGa/
-sam	I>GL:?g
+sam	I>GL:?f
 same	MHbBM8S
 same .	:LDVIIb
 same account	V8Cb7JS
@@ -19969,16 +19938,16 @@ samen ¤	a;><UB>
 samira	NaJJ;GN
 samira ⏎	G^SNFJ>
 sample	Q>HD@[P
-samstag	Q;?0MY[
-samstag .	7AZAXOZ
-samt	N:YTBFS
+samstag	Q;?1MY[
+samstag .	7AYAXOZ
+samt	N:YTBFT
 san	Y35FKIa
-san isidro	>@F]>FX
+san isidro	>@F]?FX
 sander	L9?RE@e
 sandhu	;]]aBI9
 sandoval	X?GaSG9
 sandra	U3]_I=0
-sandrine	NSTI@KS
+sandrine	NSTI@LS
 sanitaria	EJ>FRCb
 sanjay	>JCa>=Y
 sankt	ZY6S2?N
@@ -19994,7 +19963,7 @@ sans règlement	iEIH8HI
 sans réponse	V8>[-N]
 santa	PBAO]8I
 sanz	>M>YRIX
-sanzione	j8GB6HO
+sanzione	j8GB6HP
 saoirse	VG>:WVJ
 saranno	DG:?WG^
 sarl	O@OZYO3
@@ -20004,21 +19973,21 @@ sarà	ES8eE6a
 sarà accreditato	7EEj=K=
 sas	XC?IXLU
 sat	P=R?FCe
-sat feb	M7Pa8:Z
+sat feb	M7P[8:Z
 sat jan	O3AR?Ja
 sat january	6CTT9Va
-sat th	CTdMDF>
+sat th	CTcMDF>
 satisfi	OMMC^H>
-saturday	B/RNQZ[
+saturday	B/RNQZZ
 saturday .	K<NG>[V
 saturday december	f6CM:9M
 saturday february	07Z@ATf
-saturday january	6AKOXQ]
+saturday january	6AKOXQa
 saturday march	PD]A@a;
-satz	3a3U^>6
-satzung	OXUGSJ9
-sauer	L=D_H=:
-sauer ⏎	L<FaK?<
+satz	3_3U^>6
+satzung	NWUFRJ9
+sauer	M=D_H=:
+sauer ⏎	M<F[K?<
 sauf	P.aL3LO
 sauf congé	F=hILK=
 sauf erreur	nD?J>KC
@@ -20035,7 +20004,7 @@ saver ⏎	=TZSBJR
 saving	<I>P8Ye
 saving account	>?MWZLQ
 saving bank	UY;M3BU
-saving ⏎	5]:O<OZ
+saving ⏎	5];N<OY
 saw	:UVRaID
 say	:RiRDQ>
 say no	N2nE>94
@@ -20043,15 +20012,15 @@ say so	:[UZ9=P
 say that	<IBSfBA
 say yes	?7?FGm9
 says	]:EUE&a
-sc	GNJ<A9k
-sc ⏎	MVRE7F^
+sc	GNJ<B9j
+sc ⏎	MVRD7F^
 scad	[=R=TC>
 scad .	[=R=TC>
-scade	a[L4MD,
+scade	a[L4ND,
 scade il	PWN9TL<
 scadenza	YfS.K6)
 scadenza .	JW]ATC7
-scadenza :	bb584>4
+scadenza :	bb594>4
 scadenza contratto	JaDOFOM
 scadenza del	<=^K^MD
 scadenza il	B^YG@K;
@@ -20063,59 +20032,59 @@ scaduta	_Q:GUKA
 scaduta il	[B@HXLE
 scaduto	m7FG>JB
 scaduto il	f;HJBNH
-scaffold	,7I=>ak
-scala	ERBC6Fd
-scala b	U=?I@Kb
+scaffold	-7I=>ak
+scala	ERCC6Fd
+scala b	U=@I@Kb
 scan	GA8Q'Th
 scan is	AINJBNa
 scelto	<[MI_HB
-scelto il	V_FL?IG
-schade	;WFZY>C
+scelto il	U_FL?IG
+schade	<WFZY>B
 schade dass	LT7R[G3
 schaden	9MCa[DK
 schaden nr	<>Gf<IR
-schalter	VAD;aAN
-schedul	94EGo/V
+schalter	VAD;aAP
+schedul	94EGo0V
 schedul for	G;GPV<[
-schedule	PfNT"0E
+schedule	PfNT"1E
 schedule of	QTLWAA9
 schedule ⏎	SlEM%B?
-schein	[[@F9GB
+schein	[Z@F9GC
 scheme	JJQV@PM
 scheme .	DZbA;F8
 scheme ⏎	EFRaV8D
-schicken	:Ib6DHa
-schicken sie	OW@HBMa
-schicken wir	92g:<Ke
-schildersbedrijf	UJMF5]H
+schicken	:Jb7DHa
+schicken sie	OW@HBM]
+schicken wir	93g;<Ke
+schildersbedrijf	UJMG5]H
 schlichtungsstelle	IG9LeOI
-schließt	Da?F>a:
-schlus	4eNB8@T
-schlussrechnung	UXBX@D7
-schlüssel	)mOVP=-
+schließt	D_?F>a;
+schlus	3eNB8@U
+schlussrechnung	UXCWAD8
+schlüssel	*mOVO=-
 schnee	BJQGREa
 schneiden	9AQFAGe
-schon	RCWXPL<
+schon	RCWYOL<
 school	M;?CHJi
-school .	1<?EBGq
-school :	8A]EYGT
+school .	1<@EBGq
+school :	8A]EYGU
 school fees	cILASG9
 school office	f=J7YAF
-school ⏎	X>I:R*_
+school ⏎	X>I:R+_
 schoolreken	aKMG@LE
-schreiben	a<V@]?@
-schreiben vom	M<HVbL8
-schreiben wurde	T<VLRLT
+schreiben	a<U@]?A
+schreiben vom	M<HVbL9
+schreiben wurde	S<UKRLU
 schreibt	VQ[IBM=
-schreinerei	VAG6V@R
+schreinerei	WAG5V@R
 schriftelijk	I0rVFL2
 schriftlich	D&jI6@[
-schriftlich bis	SB_YEN7
-schrijven	+VQ,l>M
+schriftlich bis	SB_YEN6
+schrijven	+VQ-l>M
 schrijven dit	B^J4UJF
 schrijven we	DKSJaE<
-schrijven wij	99A9RGc
-schuhhau	U=:a;a4
+schrijven wij	9:A9QGc
+schuhhau	T=:];a4
 schuld	L=B@8Ia
 schuldeiser	JGIF_J=
 schulden	sD>-@D@
@@ -20126,22 +20095,22 @@ schuljahr	TRVDNG7
 schutz	GaMDTE5
 schuur	8UKIAKZ
 schweiz	<SSJaKA
-schäden	L[BX@F?
+schäden	K[BX@F?
 schätzen	>CCJJLc
 schätzen wir	>CCJJLc
-schön	MHVSX:D
+schön	MHVSX:C
 schön dass	X6bCMA9
-schüler	g@MK?N>
-schülerin	bIRJDJC
-schülerin :	bIRJDJC
-sci	^K>=4>]
-science	Y@F;;<a
+schüler	g@LK?N>
+schülerin	bIRKDJC
+schülerin :	bIRKDJC
+sci	^K>=5>]
+science	Y@F<;=a
 scolaire	W^C7V@A
 scolaire ⏎	RaF9VCB
 scolastica	g:F@LD5
 scolastico	K[@JXL>
-sconto	VY<8^J<
-scontrino	A[DEaD@
+sconto	VX<8^J<
+scontrino	A[DE_D@
 scor	OaG8CET
 scorso	BE]JZL?
 scout	eHO>S<>
@@ -20159,12 +20128,12 @@ se acaba	Q[OIFF>
 se aprobó	XFBKYL9
 se carga	>BbI]NA
 se cargará	OCW=ZF4
-se cobra	^>a<>CM
+se cobra	^>a<>CN
 se entenderá	>FjJENA
 se entiende	Y>bMCL<
 se entrega	RRI[AH?
-se exigirá	cJIJBMH
-se extingue	Wi6JBJ=
+se exigirá	bJIJBMH
+se extingue	Wh7JBJ=
 se ha	d90ZJ@[
 se il	bENPJJ8
 se invece	C5kKEIB
@@ -20183,7 +20152,7 @@ se renouvelle	@GSOOFU
 se renovará	=XcJ=L;
 se renueva	5Ha@I@R
 se te	U^?A@D?
-se terminant	5SJHgF4
+se terminant	5SJIgF4
 se termine	2[a@PE-
 sea	5AV8WZT
 sea view	<AD@OL^
@@ -20193,16 +20162,16 @@ season	.Tk%]a:
 season .	ZIX=YM0
 season on	?NLD[=U
 season park	?OZHXE<
-season ticket	2Yc;f/*
+season ticket	2Yc;e/*
 season ⏎	JTFCI9^
 seat	TDV6RWJ
 seat and	[RYCO?<
 seat for	a8[<K>W
 seat ⏎	3SPDGTZ
 sec	QO]FR@E
-sech	TYa<2DE
-sech monate	ObKJFN8
-sech wochen	DTd@:FJ
+sech	TZa<2DE
+sech monate	ObKKFN9
+sech wochen	DTd@;FJ
 second	o#LV8PI
 second half	_<BRYA'
 second payment	pKM9=J<
@@ -20237,10 +20206,10 @@ seen :	eBKE=IR
 segreteria	aW[=H>&
 segreteria .	fB?KJMF
 seguimo	;SbKFLJ
-seguir	GcE:b=%
+seguir	GcE;b=%
 seguito	GDbR?MT
 segunda	H^L>ANJ
-segundo	h>7JEZB
+segundo	g>7JEZB
 seguridad	D4@_V[3
 seguridad social	>=GcRE<
 seguro	TUZCFR:
@@ -20251,34 +20220,34 @@ seguro la	aK;DQJ:
 seguro se	^?GFWF>
 seguro ⏎	Q]XB9JA
 según	VPVVIF/
-sehr geehrte	?LKaTOL
-sehr geehrter	WQFNG:S
+sehr geehrte	?LJ[TOM
+sehr geehrter	XQFNG:S
 sei	O8aTE8U
 sei denn	WDaLIM6
 sei mesi	_6M[IK>
 seid	[@VAMG@
 seidel	DO9UaH9
 sein	u,S7E9;
-sein .	h4_A)<F
+sein .	h4_B)<F
 seine	EaRKGM>
 seine gültigkeit	IaFKGMA
-seis	=U_>PN>
+seis	=U^>PN>
 seis mese	;Sa?PO:
 seit	MFIKCCc
 seit .	GRCNH9]
-seit dem	3CHZXWU
-seit ⏎	ZUM><FN
-seizoen	[H[HFH@
+seit dem	3CHZWWU
+seit ⏎	ZUM?<FN
+seizoen	[H[HFH?
 sekretariat	H9aZDLG
 sel	>P[a=GB
-selbst	^Q=7CYV
+selbst	^Q>7CYU
 selbst .	KW?=M]H
-selbstbeteiligung	Z=RX6G?
+selbstbeteiligung	Z=RW6G?
 selbstverständlich	<X^H]K5
-select	E:?;:p2
+select	E;?;:p2
 select for	AEJ@Ae>
 self	R6QGMJ]
-self assessment	UMML:KX
+self assessment	UMMM:KW
 self storage	]2U=aCF
 sell	3W@G7^S
 sell it	LREYHY;
@@ -20290,56 +20259,56 @@ selon	@>OWWIS
 sem	^?Z?CGJ
 semain	ANbXIG@
 semain .	P@>FOTa
-semana	C^a?I5F
+semana	C^a?I6F
 semester	aH=E0AY
 semestrale della	T?>GNLa
-semestre	P,c3Z>H
+semestre	P-c3Z>H
 semestre ⏎	aDBCPL?
 sempre	MCZDT<N
 sempre .	^?KFWH=
-send	R>CSO[K
-send a	@bAIOSJ
+send	S>CRO[K
+send a	AbBHOSK
 send an	F?SKZMR
 send back	FA>]WBW
-send by	KJPN8ZP
-send in	;5[=e>Q
+send by	KJPM9ZQ
+send in	;5[=e>R
 send it	O?HUDVR
-send the	COUMAc>
-send this	YGLN8KV
+send the	DOUMAc>
+send this	YGLM8KV
 send us	U'RGN=e
 send you	F8O[GSZ
-senden	Ma96:@X
-sender	KJI/7_Y
+senden	Ma95:@X
+sender	KJI07_Y
 sender .	Y=K4AVU
-sendung	>:AYA^T
-senior	Ea4E@RT
+sendung	?;BYB^T
+senior	Ea4EART
 sent	a<SEY7P
 sent :	FHbFDHP
 sent back	aVNK:E:
-sent by	CDLgEK@
-sent it	EZJQaE7
-sent to	>6QTS;_
+sent by	DDLgEK@
+sent it	EZJPaE7
+sent to	>6QSS;_
 senza	_TK6KAH
-senza bisogno	Bl5KHM<
+senza bisogno	Bl6KHM<
 senza tacito	Fe=MHMC
-sep	OfA8=8N
+sep	OfA8=8O
 sep ⏎	KdLLIN>
 sepa	C5D5vC-
 sepa lastschrift	5GCHmIF
 sepa lastschriftmandat	gNLM<NK
-sepa mandat	[C@:[I7
+sepa mandat	ZC@:[I7
 separately .	EBY@TMV
 sept	AN<IY;c
 september	RMUQ.1a
 september .	=S_a=4O
 september and	S9_?@J[
 september to	N=GGWUV
-september ¤	[6Ea%>E
+september ¤	[6Ea%>F
 september ⏎	A]D%N>a
-septembre	SVL9XBG
+septembre	SVL:XBG
 septiembre	MZUA<GN
 septiembre de	MaHCBHJ
-ser	9IFbI@_
+ser	9JFbI@_
 sera	A5N]IUa
 sera coupée	OEEC?Cb
 sera fermée	>DLHHBd
@@ -20350,35 +20319,35 @@ sera reconduit	;#oE;IZ
 sera remi	?JSHI^X
 sera renouvelé	;<mGEKD
 sera résilié	s;3;KC:
-serai	MN?EQE]
+serai	MN@EQE]
 serena	KYQ=WF>
 serial	NiHA23H
 serial ⏎	GWLF?>Z
-serie	;kRC7B5
+serie	<kRC7B5
 seront	L<Oa>VR
 seront plus	HcAKVL:
 seront prélevé	?BWEaLB
 seront suspendu	RGBG?]F
-serrure	BWGaVD8
-serv	:MaHDEa
+serrure	BWGaVD9
+serv	:MaHEEa
 serv .	?;G>VCe
 serve	DZF[5QP
 serve più	E^SF<H:
 server	F=UMXHa
 servic	0dLPGBa
 servic on	?hFQ9KA
-servic ⏎	5_<bBPO
+servic ⏎	5_<aBPO
 service	CgN=GBX
 service .	N7S;F]Z
 service :	APP9UTZ
-service abonnement	;ScG<J:
+service abonnement	;ScF<J:
 service addres	dOOKDO@
 service charg	cLOJCOE
 service charge	i6=2CAY
 service client	M@QF4Hg
 service des	>^M]VE2
-service description	aJMVBO=
-service due	2o@>8E>
+service description	aJMWBO=
+service due	2n@>8E>
 service is	BSZMXL;
 service on	W@FS6=_
 service will	JCGHjK4
@@ -20395,13 +20364,13 @@ será	FHFNOBb
 será de	?VZLEMG
 serán	fJDI;NG
 ses	OLR=DTZ
-session	f[C=G)@
+session	f[C=G*@
 session ¤	Z?L<UA@
 session ⏎	dBJI=DJ
-set	V.E:GXc
-set for	X6a?HPO
+set	V.E;GXc
+set for	W6a?HPO
 set up	i@+,POS
-sets	[4Ce-QA
+sets	[4Be-QB
 settembre .	IKaC7Ia
 settembre e	T>QU8L^
 settimana	K/a=J@W
@@ -20409,13 +20378,13 @@ settimane	CKkUE<F
 settimane .	6T[_:HO
 setting	[5[KMF<
 settl	K77HyA"
-settl .	DEPBfK;
+settl .	DEPBfK<
 settl by	l:>2OC6
 settl on	aKJKEKF
 settl the	9GHY_IB
 settle	~,88@C9
 settle by	dCFCPG9
-settle it	o<BL9L?
+settle it	o<BL:L?
 settle this	eINE=LG
 settle up	o8G?==<
 settlement	Z<AbHO.
@@ -20423,10 +20392,10 @@ settlement administrator	SMMY;H?
 settlement date	g>LFKD7
 settlement ⏎	9TLaKIL
 settore	CdEFRJ7
-setzen	x@C29H@
+setzen	w@C29H@
 setzen ihnen	hE?HFNJ
-setzt	@AdJWN;
-setzt sich	@AdJWN;
+setzt	@AdJWN<
+setzt sich	@AdJWN<
 seul	Zf@?AR>
 seul .	Tj5JBKB
 seven	LOBN;XU
@@ -20434,59 +20403,59 @@ seven year	L_R?<W5
 severn	H9E?^Da
 sevilla	Q>Q@ZHA
 sewer	eIKFIH>
-sewerage	bCMDPL;
-sex :	EEMKHLa
+sewerage	aCMDPL;
+sex :	EDMKHLa
 sex sexe	MaONOO?
-sezione	aHRR:I8
+sezione	aHRR:I9
 señal	cWJH<LG
 señor	QF^6[C?
 señor nuestro	VRXJ>OD
-señora ⏎	=E[Y=LV
-sg	@WF;U@W
+señora ⏎	=E[Y>LV
+sg	@WF<U@W
 sgd	a9DKY9@
-shall	YaRa346
-shall be	FLRj>>B
+shall	YaRa356
+shall be	FLRi?>B
 shall not	[^9G>HQ
-shall pay	aRP:CHE
+shall pay	aRP:CHF
 shanti	a7@APEW
 shar	B>6q"QF
 shar held	DMOaDMI
 shar ⏎	NGI[>TA
-share	]%Kp/2*
-share :	PEHYGG@
+share	]%Kp02*
+share :	QEHYGG@
 share is	VCFUNC:
 share of	WCI]BD0
 share ¤	rEHB3H7
 sharp	Z=BFA@Y
 shaw	JWIY5AX
 shaz	XEQX:9O
-she	>UNNOGX
+she	>UNOOGX
 she is	>eDA:FP
 she'll	JI?5e:L
-she's	[VZ8L>=
+she's	[VZ8L?=
 shed	.bUPV9I
 shed ⏎	KaP:9BP
-sheet	O998=(w
+sheet	O998=)w
 sheet ⏎	:?E@7Hp
 sheila	MIFH7Eb
 shelf	?TGTb?6
-sheriff	MJN^DJ@
-shift	Ia<F5UL
+sheriff	MJM^DJ@
+shift	Ia<E5UL
 ship	EFeJDUK
 shipp	XMHV.TF
 shire	bBDZ?T7
 shire of	m<GU:C9
 shirt	a>FMZ@.
-shoe	F0T[JTS
+shoe	G0T[JTS
 shop	Ri@K6S<
 shop .	Og@=4a0
 shop by	PbC;@O6
 shop with	aaHF=G<
-shop ⏎	>]>XV@D
+shop ⏎	>]>XV@E
 shopp with	4GER_=Q
 shopper	MRFX:RO
 short	J@J[@:b
-short .	aJU;@CP
+short .	aJU;ACP
 short sleev	99LHEAm
 shortfall	b>I;@HQ
 shorthold	?]FIGMN
@@ -20511,16 +20480,16 @@ show this	8;N?Ci=
 show up	:KXaUB:
 show you	I6E5T[V
 show your	>UJ;RPU
-show ¤	K?K?HCa
+show ¤	K?K?HC_
 shown	W;D6aKQ
 showroom	AaIEJ[@
-shri	MH?^QBF
+shri	MH@]QBG
 shut	ZEUMG0W
-shut at	^<D[6CH
+shut at	^<D[7CH
 shut for	aMQV@E>
 shut on	O?WCEG]
-si	OEcDFER
-si comunica	?OTTWIG
+si	OEcDFES
+si comunica	@OTTWIG
 si conclude	<cOC=FC
 si el	_NOV:J9
 si fa	T8[GCHO
@@ -20529,76 +20498,76 @@ si la	YSSG<MM
 si le	6^TJXW=
 si ninguna	F>eMLOE
 si no	a7eC6BK
-si nous	R<dB9L?
+si nous	R<dB:L?
 si paga	UOB9ED^
-si prefiere	K:cWALC
+si prefiere	L:cWALC
 si prega	a?VR>IA
 si può	XNWA6GP
 si quiere	TdAFFK9
 si rinnova	<FbDPCO
 si se	Y]DF?M=
-si su	L=BF^LY
+si su	L=BG^LY
 si te	@LV@WW5
-si tiene	=7U:?Cf
+si tiene	=7U;?Cf
 si votre	K^QW?L9
 si vous	4>o<HLZ
-si ya	eNSH7J<
+si ya	eNSH7J=
 si è	S98QSGa
 siamo	>QO=OVP
-sich	GBW8EBd
+sich	GCW8EBd
 sich bitte	WI@GELX
-sich der	C7nIUH1
-sich die	Z<XIDMQ
-sich eine	fCFL7I>
-sich ihr	IZVGEK?
-sich ihre	RCdL?N=
-sich jeweil	[AVLQM=
-sich mit	:IJAhLC
-sich nicht	8j6A.Ba
+sich der	D7nIUH1
+sich die	Z<XIDMP
+sich eine	fCGL7I>
+sich ihr	IZVFEK?
+sich ihre	SCdL?N=
+sich jeweil	[AVLQM>
+sich mit	:IJAhLD
+sich nicht	8i6@.Ba
 sich um	G)cIALN
 sich verlängert	VE=HFL]
 sich wenn	?TDKGJ[
-sicher	X3F>=Ga
+sicher	X3F?=Ga
 sichtbar	JbEI?JB
-sichtbar hinter	EbEJAJB
+sichtbar hinter	EbEJBJB
 sicurezza	;R_LWL>
 side	<GBF<Hp
 side .	=HDDCLg
 sido	FL,OV[Y
-sie am	ZF><a@K
+sie am	ZF>;a@L
 sie an	T_NS:H8
 sie auf	^>PHOKA
-sie bei	T^6HFIQ
+sie bei	T^6HEIQ
 sie bis	::lU"d9
-sie bitte	T]H>F=P
+sie bitte	TaH>F=P
 sie brauchen	0MXObGA
-sie das	CJcEd8;
+sie das	CJcDd8;
 sie den	gGQ?/BV
-sie die	Y2_3I[I
-sie dies	fZD?9FD
-sie ein	ZDH<EA[
-sie erhalten	*2>q>YN
-sie es	ZaM<6EO
+sie die	Y2^3I[I
+sie dies	fZD?9FC
+sie ein	ZDH<EAZ
+sie erhalten	*2>q?YN
+sie es	ZaM<6EN
 sie für	RUT?<IV
-sie ihn	bWH9;AM
-sie ihre	9FJ=A_W
+sie ihn	bWH:;AM
+sie ihre	:FJ=A_X
 sie im	8[IWCYK
-sie in	kDAI;B>
-sie innerhalb	=DHEXNa
-sie ist	WM?FODa
-sie können	[<GEKRW
+sie in	b?=Z5@7
+sie innerhalb	=DHDXNa
+sie ist	VM?GODa
+sie können	[<GEKRX
 sie mir	eKH3>@Q
-sie mit	@[W>;Z3
-sie müssen	0CJ][HV
+sie mit	@[W><Z3
+sie müssen	0DJ][HU
 sie nicht	"<mLb@Y
-sie noch	8OB[9WZ
+sie noch	8OB[9W[
 sie rechtzeitig	Rd?JCK=
 sie sich	C^I3GCX
 sie sie	D_U61Ca
-sie sind	82P7VCg
-sie so	<C[d>J@
-sie spätesten	hZA3DLE
-sie uns	XKMB5Ha
+sie sind	82P7VCf
+sie so	<C[d?J@
+sie spätesten	gZA3DLE
+sie uns	XKMA5H]
 sie weiter	ZZKK@L=
 sie ¤	m@CG>C>
 siempre	JRINaCE
@@ -20612,22 +20581,22 @@ sig	TEEIUS9
 sig .	YCHTWH1
 sig ra	LML=RWL
 sign	2PTHGPd
-sign .	GSbQK<H
+sign .	GSbRK<H
 sign and	MK@?CQe
 sign by	%H:T6Vj
 sign for	QCC_:;V
-sign on	[0VQRPE
+sign on	[1VQRPE
 sign the	=]<PNAZ
 sign up	?GOAKn+
-signature	K?FCLaZ
-signature .	X6J<MDe
+signature	K?FDLaZ
+signature .	X7J<MDe
 signature :	/1O]@aV
 signature de	TLIKFa?
 signature du	?KN?IEc
 signe	NR>W>RH
 signor	8WRbQ>C
 signor ⏎	;a>UZO@
-signora	_4YFVA>
+signora	^4YFVA>
 signora bernasconi	T<KL]NA
 signora ⏎	R9eKMN@
 signore	6F<BhK[
@@ -20635,26 +20604,26 @@ signore ⏎	:L>GhNF
 signé	PUN9JWH
 signé le	]K=GSAS
 signée	Q>BXUBL
-sigu	2Wb=>>2
+sigu	2Wb>>>2
 sigue	G<XH]KR
 sigue en	K=]Z>KN
 sigue igual	B9YIDL[
 siguient	]PJITM9
 siguient .	WNOKUO>
-siguiente	C<kLT@@
+siguiente	C<jLT@@
 siguiente .	N>fIBG8
-siguiente :	U?QNDNX
+siguiente :	U@QNDNW
 sikkema	[AG:;>a
 sile	aPII;JW
 silke	L<VVJJT
-silver	CI;WAQa
+silver	CI<WAQa
 silver ⏎	CQH>@]L
-sim	5^S5]X%
+sim	6^S5]X%
 sim only	:QIIdDC
 simon	Ig6>A5Z
 simon rawcliffe	A^J=;Fb
 simple	E8]>TVX
-simply	5MX;RA[
+simply	6MX;RA[
 simply carri	C7iNBNW
 sin costo	:ITDSF^
 sin efecto	KR=:cL@
@@ -20662,7 +20631,7 @@ sin que	?BiHCG=
 since	YYP=.<[
 since .	WSRD<KO
 since :	dTID<GB
-since january	A9E@QGj
+since january	A9F@QGj
 since march	;WaHBCE
 since november	UVA:;@V
 since september	P8FGIMg
@@ -20671,27 +20640,27 @@ since you	P]PHWL)
 since ⏎	K;MD?@j
 sincerely	YEaEFDO
 sincerely ⏎	EHbJOGR
-sind	YCUK4@]
-sind .	r-@8,>b
+sind	YCUK5@]
+sind .	r-@7+>b
 sind bis	dEL=CJS
 sind december	;YYDAEF
 sind eingegangen	-JKHpKG
 sind innerhalb	=GSJKJa
-sind januari	=4Q]@ET
+sind januari	=5Q]@ET
 sind noch	jO8?2FV
 sind wir	Y=YG@JR
 sind zu	^LKS=MF
-sind ¤	hD=S4C=
-sing	LMTD9TW
-singapore	:;DK=Sk
+sind ¤	hD=R4C=
+sing	LMTD9TX
+singapore	:;EK=Sk
 singapore ⏎	8;GPFCg
-singer	e?AB?<S
+singer	e?BB?<S
 singh	:TLA@Gf
 single	KW0:e=K
 single person	G@LCeH=
 siniestro	8_M_6EJ
-sinistre	JHSaN@:
-sinistri	@DWc>JE
+sinistre	JHSaN@;
+sinistri	@DWb>JE
 sinistro	6>OZaHC
 sink	eFK<KH@
 sink fund	gCK?CJ?
@@ -20707,7 +20676,7 @@ sir ⏎	@ZTZNF?
 sistema	CNFNaGJ
 sister	EG8Za;R
 sit	WPUASL,
-site	=WTD*R]
+site	=WTD+R]
 site .	DQKE@N[
 sitt	cVS2AV0
 situación	1;<:aDk
@@ -20719,15 +20688,15 @@ six month	5V_b9JK
 six semain	QOaJFM<
 sixty	M/bAYIU
 sixty days	Z2cGELN
-sk	ZEK<MF[
+sk	ZEK<ME[
 ski	OTGN2TN
 skiing	LPHIF@a
 skikur	j:@8;>=
 skip	e.f)IN)
-skip the	FF]C]D<
-skoda	TgDF<F6
-skonto	hCF:I2?
-skylark	VaJG?GV
+skip the	GF]C]D<
+skoda	TgDF=F6
+skonto	hDF9I2?
+skylark	VaJG?GW
 sl	AOK@TC[
 sleep	FDT1GcO
 sleev	99LHEAm
@@ -20762,25 +20731,25 @@ snc	PVaHAJB
 sneek	SaEO5UG
 sneek ⏎	TaJ:<W@
 so	^R=ZP5J
-so .	TL?S39a
+so .	TL?S39[
 so by	7OSbD?P
 so can	kAG>=A<
 so could	fKLG>HD
-so do	NWG@[SA
+so do	NVG@[SA
 so don't	f?RB:GP
 so far	i7G><BW
 so i	[PAY4X/
 so i'm	DGGY[H?
 so if	SYTAV?D
 so in	I=_K[M>
-so it	cZ>T9A<
+so it	cY>T9A<
 so it's	TNCVVD5
 so jan	[AE@VFA
-so lange	R_BFFJ?
+so lange	R_BEFJ?
 so no	6)aYH>d
 so please	WV@1^=0
 so that	_CZI-7W
-so that's	pS?37C8
+so that's	oS?37C8
 so the	:T<Sd=J
 so there	;ORWD@_
 so there's	9>P4]6c
@@ -20794,14 +20763,14 @@ so you're	;:R][CK
 so your	ER=NC7e
 so ¤	d<GQ4=V
 so ⏎	aHGW9AC
-sobre	m6N7GCD
+sobre	m6N7GDD
 soc	VTIY@I>
 soccorso	IaVE=K;
 soci	R>aMIN>
-socia	6cD?KGS
+socia	7cD?KGS
 socia :	9^YAOJE
 social	;:<x1AZ
-social security	<?IZ=@a
+social security	<?IZ>@a
 social ⏎	1E=tKA,
 sociale	Z*DXZ:9
 society	@aDOX:D
@@ -20817,29 +20786,29 @@ sofa	T-<?BZb
 sofern	G*s@;HB
 sofern er	KCcMKL4
 sofia	b>@CDKQ
-sofort	OLTa>MC
+sofort	PLT[?MD
 soft	UOK=SR=
-software	^<aJ;GJ
+software	^<aJ;GI
 soggiorno	8R==LY_
-sohn	H[ULW:;
-sohn ⏎	QFVTPH<
-soin	YSNZ5Y3
+sohn	I[ULW:;
+sohn ⏎	QFVSPH=
+soin	YRNZ5Y3
 soin .	VJNW<XD
 soin du	?@EaBa?
 soin ⏎	ZLNV@MI
 soir	S[GSKM@
 soit	kLO=M.:
-soit le	dMIKENF
+soit le	dMIKEOF
 soit ¤	cACHU<5
 sol	PVAU;a6
 sola	VOY6@>M
-sola .	EPYE8FV
+sola .	EPYE8GV
 solange	JSODW]0
 solar	5E>O]d1
 solar ⏎	8UCKeN8
 sold	"B>mLdO
 sold .	+a<d3CQ
-sold the	7PUaVO8
+sold the	7PUaVO9
 sold to	Y:VCXAU
 solde	I4:HU/f
 solde au	7>L<BHi
@@ -20855,7 +20824,7 @@ solicitor ⏎	K>FTZAP
 solicitud	?WFZ8HT
 solidarity	:6DWY<^
 solito	I9[X;HU
-soll	9SUEaKS
+soll	9TUEaKS
 sollecito	m=Q<EB>
 sollecito ⏎	jIMI8NI
 sollte	fBJS6H8
@@ -20865,12 +20834,12 @@ solo per	C@NEYTU
 solution	aE[REC@
 solène	@JJ8V<a
 some	@QSKIB[
-somebody	:Q]KNFV
+somebody	:Q]KNFU
 somebody else	VTL?;?X
 someone	EYF5F:^
 someone else	>e;>VCC
-someth	*fVSAGP
-somit	@g=XFH6
+someth	*fVRAGP
+somit	@g=WFH6
 somm	Y4XNX=I
 somm à	gMML>OI
 somma	V6>hC=+
@@ -20882,34 +20851,34 @@ somme de	=??IjE9
 somme est	cKIR7KC
 somme pour	iHJG7MJ
 somme sous	aOJKFNN
-sommer	>Q>>R7f
+sommer	>Q>>R7g
 sommersemester	VGHY:I@
 sommersemester ⏎	dJIA>KE
 son	dR=OB8>
-son terme	=][JDJ9
+son terme	=][JDJ:
 son ¤	haG7.;0
 son échéance	_LJ@IMB
-sonderumlage	lJI5BKA
+sonderumlage	lJI4BKA
 sonnenhang	F6A[9>a
 sonntag	F1W>>dO
-sonntag .	?=HFIaR
-sono	maD'RF"
+sonntag .	?=HEI_R
+sono	laD'RF"
 sons	fWABAJL
-sons ⏎	lPLE:DE
-sonst	GKaK"XI
-sonst läuft	PDMDF^?
+sons ⏎	lPME:DE
+sonst	GKaJ"XI
+sonst läuft	PDLDF^?
 sont	XTU(BTQ
 sont pas	_QGGNG3
 sont payabl	?KXNKXW
-sont à	Y8B>4aZ
+sont à	Y9B>4aZ
 soon	MMZ8^N;
 soon .	CYZCa>0
-soon as	QFXE<ZN
+soon as	QFXE<YN
 soon ⏎	MCRD_G=
 sooner	UQKD>ZD
-soort	KcCFLH=
-sorgen	G0G8f@O
-sorgen sie	I7@9aCS
+soort	LcCFLH=
+sorgen	G0G8f@P
+sorgen sie	H7@9aCS
 sorry	6IBna4M
 sorry !	>NKVdR,
 sorry .	NWJYL=H
@@ -20925,19 +20894,19 @@ sosa	GaP;XG;
 sospesa	ZB?AILa
 sospesa .	fIGEGNK
 sosta	OV=@K[E
-sostituito	=GeKPNI
+sostituito	=GdKPNI
 sostituzione	PHI=JRY
 sotto	T29Na:K
 souhaitez	>L_LHW3
 souhaitez pas	C6qMJB7
 soup	8;C>P=e
 source	0?Ha-Ie
-sous jour	J?LY?C]
+sous jour	K?LY?C]
 souscrit	_]BF1DS
 souscrit le	CZAJ?FV
 southern	@PC[@ZL
 soy	bUFMJ5+
-sozialversicherung	W;D];C9
+sozialversicherung	W;Da;C:
 sozialversicherung ⏎	@?JbGE@
 spa	HaW.1MO
 spa ⏎	PWM99RT
@@ -20946,8 +20915,8 @@ space .	I?OI_HB
 sparbank	PS<?5<b
 spare	57TUZNZ
 sparer	4GK9g?U
-sparkasse	=VDa13V
-sparkle	>DJ?bV>
+sparkasse	>VDa13V
+sparkle	>DJ?bV?
 speak	Xa@D?[4
 speak to	aUEFAX9
 special	M.7HNiI
@@ -20955,7 +20924,7 @@ special assessment	jAJ0<BU
 special levy	YDI?aE9
 specialist	B<HW@Ga
 spectacl	+o2:8<O
-spedito	RALa8G<
+spedito	RALa8H<
 spedito il	NAOa:H=
 speed	W8ZCXT9
 spend	"U5L"nR
@@ -20965,58 +20934,58 @@ spent	@u?N55*
 sperre	H><>]Ha
 sperren	lIEF6IE
 sperren wir	gKHF;JH
-sperrung	I>GIMKa
+sperrung	I>GIMLa
 spesa	@:@DBfR
 spese	n1G+WN:
-spese .	kFEB<N@
+spese .	kFEB=N@
 spese di	h8E<JW:
-spese ⏎	XFEA]I?
+spese ⏎	XFFAaI?
 spett	QIO@KTX
 spett le	QIO@KTX
-spielzeit	C7iJ@NT
+spielzeit	C7iK@NS
 spital	CJKFaKI
 splatnosti	a9<4Y=0
 splatnosti :	I?E?bF:
 split	a5Ob4E2
 split it	d?THEME
 sponsor	aGJ>c?-
-sport	Df=GL]<
+sport	Ef=GL];
 sportcentrum	T@ZGULF
 sporten	JTAG^L?
-spot	O]H1B?Y
+spot	P]H1B?Y
 spread	j,=/Q];
 spread it	n>C>AH:
-spread the	HBKCc[8
-sprechen	=W===ZX
+spread the	HBKCb[8
+sprechen	>W===ZX
 spring	U@NELYI
 spring .	D[ZD6UG
 spring term	c-AKL2K
 spring ⏎	S<?N6Qa
-spät	RFHa=IA
-später	=ZcC:F>
+spät	RFIa=IA
+später	=ZcC:F?
 spätesten	fFaY#C0
 spätesten .	LILd6AN
-spätesten am	]I^^%@)
+spätesten am	^I^]%@*
 spätesten ⏎	]CZK?NI
 sq	aQ;E?IX
 sq ft	Zb>JEB7
 squad	_>GFZC6
 squar	NBJ=cH:
-square	K?K0sC)
+square	L?K0sC)
 sr	V<EcK;C
 sr .	V;GdB=G
 sra	?=GKaaH
 sra .	=>JKaaH
 srd	d/QUM@2
 srd ⏎	a=E>TG<
-sri	UGC=SOS
+sri	UHC=SOS
 srl	[WIKJ@C
 srl ⏎	]SCTQC8
 ssa	ZVJ6@AP
 ssa ilaria	[ZLK>GD
 ssn	@AJd>FK
-st	S<ALY@Y
-st .	VHDUI5N
+st	S=ALY@Y
+st .	VHEUI5M
 st brigid's	=PJ?WGa
 st february	A<[W[7Q
 st half	_HKBTH=
@@ -21029,40 +20998,40 @@ st quarter	YIN<PM=
 st wilfrid's	GGJKHKa
 st ⏎	MBS9PYV
 sta	YUX@3?6
-staan	c.a>O>A
+staan	c.a?O?A
 staan .	^8ZEHJS
 staat	a1RZR:5
 staat .	b?@;WMN
 staat er	:FQZUKS
 staat het	aGCZ?KD
-staat in	SHTIVN?
+staat in	SHTJVN?
 staat klaar	M?R>O>a
 staat nog	aXJ<O@*
 staat op	11[][Y=
-staat uiterlijk	GEGb:HA
-stad	M^S;3AP
-stadlbauer	]WEVBF;
-stadt	T]D8P5H
-stadtbücherei	IN0/H:e
+staat uiterlijk	GEGb:HB
+stad	N^S;4AO
+stadlbauer	]WEUBF;
+stadt	T]D8P5I
+stadtbücherei	IN0/H:d
 stadtkasse	eBG<RI;
-stadtwerke	X0JIaDH
+stadtwerke	X0KHaDG
 staff	2a>SP)b
 staff train	V?VP@IX
 staff ⏎	<WFb6CG
 stage	]DA3aAH
 stagione	B7hJUKE
-stair	(C>M)Cv
+stair	(C>M*Cv
 stairlift	C^>B@b1
-stall	A6U,Oa_
+stall	A6U-Oa_
 stamp	IL@KOSR
 stamp duty	TAT<3W^
 stampa	LZPF?II
-stand	IQB2V0g
+stand	IRB2V0g
 stand .	Q:ND5Ch
 stand :	PJFR<L]
-stand charg	PGJJ]N9
+stand charg	QGJJ]N9
 stand order	S4D4^>L
-stand ⏎	ZLB?E@X
+stand ⏎	ZLB?F@X
 standard	2sLJN8@
 standard rate	>hKKA@:
 standard time	AbLGUMC
@@ -21074,7 +21043,7 @@ start :	)CLSW6a
 start again	U=G8G?d
 start date	AEGDaKK
 start jan	9c?ETM>
-start january	UWGN>8T
+start january	UWGN>8U
 start march	BXX<eL-
 start of	S]LD;[6
 start on	Y&JFH%p
@@ -21084,43 +21053,43 @@ stat of	KaMNML=
 stata	S;;Q^CP
 state	FRGQD=]
 state pension	7>E[>Ha
-statement	B(FR>4~
+statement	B(FR>4}
 statement .	aAUX@L9
-statement as	6EMMQLb
+statement as	6EMMQLa
 statement date	e6DP=ES
 statement for	OQBL/@c
 statement is	RINg7NB
 statement no	@FTMLI^
 statement of	ZKI@B=^
 statement period	PBK:7Je
-statement will	@:NJSBa
+statement will	A:NJSBa
 statement ⏎	B0AX"7~
 station	8c12MNb
-stationnement	J^;2R2R
-stationnement ⏎	9^CBO:X
+stationnement	J^;2R2S
+stationnement ⏎	9^CBP:X
 statistic	S>C=E7c
 statnik	P>Ac7AP
 stato	NT@?T?X
 stato ⏎	Z@HGRI?
 statt	B%MIOfR
-statt .	95TUIVY
+statt .	:5TUIVX
 statt euro	Y89>bBA
 statu	5>BEe^P
 statu :	9QGVY]9
-statu ⏎	SAI0WE5
+statu ⏎	TAI0WE5
 stay	GZICM@X
 stay .	9nEJAF0
 stay as	41OUA?m
 stay at	73KV8Hm
 stay in	4V]UGVH
 stay on	B[@5eC?
-stay open	EGaJ;HP
+stay open	FGaJ;HP
 stay the	<5WITHe
-stay where	H3:UXCa
+stay where	G3:UXCa
 stay with	AbN?,=[
-stazione	I@GFV^9
+stazione	J@GFV]9
 std	F3=aZ:K
-std .	H9>aH<O
+std .	I9>aH<P
 steady	K[GR<FQ
 steed	QJfKBK6
 steel	D>LbV@;
@@ -21129,10 +21098,10 @@ steg	?TZKWN=
 steht	M7_[MLC
 steht ihnen	9@ZaQKG
 steigt	5Cd<M;]
-stellen	Xg:5D@F
+stellen	Xg:5E@E
 stellen sie	Bm=CAH4
-stellen u	cEBNHOH
-stellen wir	Q8I=TEX
+stellen u	bEBNHOH
+stellen wir	Q8I<TEX
 stellplatz	=YmC>H)
 stempel	R]>=FCL
 stemvork	>VXMXK=
@@ -21141,22 +21110,22 @@ stern	hIN:BFC
 stesse	F?jMIL<
 stesse condizioni	HAhMJL=
 stesso	NLVFUH@
-stet	TBEEAIa
+stet	TCEFBIa
 steuer	J:ANNDZ
-steueramt	W6>LV>I
-steueramt ⏎	_@E7TB8
-steuererklärung	?@ID^I_
-steuerklasse	ACKaIIC
-steuerklasse ⏎	ACKaIIC
-steuernummer	bDGQHI@
-steuernummer ⏎	bDGNKIA
+steueramt	W6>LV>J
+steueramt ⏎	_@E7SB8
+steuererklärung	?AID^I^
+steuerklasse	BCKaIIC
+steuerklasse ⏎	BCKaIIC
+steuernummer	bDGRHI?
+steuernummer ⏎	bDGOKIA
 sticht	5IOXfFD
 stick	U=C77WY
 sticker	RmI9F?&
 stijgt	=CeLGNG
 still	iYB0=HQ
-still be	FAGDaBH
-still got	M]BE>;T
+still be	FAGDaCH
+still got	M]BE?;T
 still have	[WR?UF3
 still haven't	ZUFD;JT
 still in	]ZR>8;A
@@ -21170,11 +21139,11 @@ still want	Qa7J;E]
 stillschweigend	R4jIAN:
 stilzwijgend	O1sK7I7
 stilzwijgend verlengd	[EaM>M>
-stimmen	F7PC?Cd
+stimmen	F7OB?Cd
 stitch	]:F:NDT
-stock	CIBBAkF
+stock	CIBCBkF
 stock last	EEMKNaD
-stock ⏎	S>FTGKV
+stock ⏎	S>FTGKU
 stond	>DD=hC9
 stone	R^JTQB1
 stop	Ma]"XU0
@@ -21185,7 +21154,7 @@ stop it	R1lJ?H>
 stop on	Oo4,9PA
 stop the	L6cL[DK
 stop to	VKGG=]9
-stop using	A5@I<>l
+stop using	A6@I<>l
 stop work	^a.D??G
 stop your	J6ZCd<7
 stopgezet	aEDJGLI
@@ -21195,29 +21164,29 @@ stoppen	PJ]@A?N
 stoppen .	R=EJFKb
 stopt	Rt64MK*
 stopt op	>_FLTLA
-stopt uw	Z_Q>6E8
+stopt uw	Z_Q>6F8
 stopt vanzelf	@n3G@WB
-stopzetten	M8hEED=
+stopzetten	M8hEEE=
 stor ⏎	T]JGMR?
 storage	cPQ(YD5
 storage unit	QNb>RH4
 storage ⏎	UE>AaAH
-store	LH@JP]J
+store	LI@JP]J
 store ⏎	TOKORR<
 storey	@=DKLJf
 storm	OJSa9JG
-storniert	4CHFsL6
-storno	+XLZeJ?
+storniert	3CHFsL7
+storno	+XL[eJ?
 stornorechnung	%KKHmLZ
 stort	i3;KI:4
-storten	v6;9@=5
+storten	v6;9A=5
 storten tegen	dFIFBKF
-story	K?Ea;CQ
-str	S<@X^B9
-str .	S<@X^B9
+story	L?E_;CQ
+str	S<@X_B9
+str .	S<@X_B9
 straat	FF8:7Za
 straat .	J=CDA^R
-strada	A>IF?Hg
+strada	A?IF?Hg
 straight	:G>VhW:
 straight to	9BKa[H=
 strait	J_E=5GY
@@ -21228,12 +21197,12 @@ strata plan	VCB<^C8
 straße	T7DIQE_
 street	?A93<do
 street .	A1A=UTh
-street ⏎	CY:?aEH
+street ⏎	CY;?aEH
 streichen	CK@<^]7
 strictly	P?K<TWT
 strike	GIF^K>W
-string	VWTS7<J
-strip	A4C=3f[
+string	UWTT8<J
+strip	A5C=4f[
 strom	cP@6B;L
 strom ⏎	h6<D<DO
 strookje	@7A:MRc
@@ -21251,15 +21220,15 @@ studi	aPKE;AO
 studiedag	IA>A6Di
 studio	eNA5TE?
 studio dentistico	WLXCOF?
-studio legale	h5DD9FV
+studio legale	h6DD9FV
 study	;[F@;DZ
-stufa	^@NX@G;
+stufa	^@NXAG;
 stuff	=TWY=FS
 stuk	II>0CiG
 stunden	QH3?aCX
 sturen	Ma7SR[4
 stuur	ILT/:9f
-stuurden	DLHLcOK
+stuurden	ELHLcOK
 stuurt	<MaM[G;
 su	J?HaIKW
 su abono	NeJ>WF)
@@ -21293,7 +21262,7 @@ sua disdetta	B6GCfM@
 sua richiesta	RJDf3F8
 sub	@YZX6EO
 subaru	MaFF<HS
-sube	H;eMGa:
+sube	I;eMGa:
 subito	d<KHKID
 subject	J;aMZR@
 subject :	N@bNaH3
@@ -21305,21 +21274,21 @@ subscriber	SVc;R:7
 subscription	a5d"[6F
 subscription .	:IB;iCF
 subscription renew	9EiL@E:
-subscription to	;XQD:@X
+subscription to	;XQE:@X
 subscription will	a@KHXI>
 subscription ¤	k;=34AV
-subscription ⏎	VLZI9FQ
+subscription ⏎	UKZI9FQ
 subsidy	>GJAkF6
-succeed	9aMAaIA
+succeed	9aMA_IA
 successful	?<IQo8C
 successive	Q9lJBN=
 successive period	FAeOKOD
-successive term	JAcOLOF
+successive term	JAbOLOF
 successivo	[@YERKA
 such	OKHC>Jb
 sud	H?aY?JU
 sue	WCJSRS:
-sueldo	JDEQaJ:
+sueldo	JDEQaJ;
 sufficient	W9L;]D>
 sufficient balance	T:H;_D@
 suffit	=FjSO?E
@@ -21329,7 +21298,7 @@ sugli	GOQG7L^
 suit	WNE8H.c
 suit .	IVLB6C^
 suit :	LaBW@K<
-suite	FUdOY>%
+suite	FUcOY>%
 suite .	?SdH<N;
 suite à	N3LaZG/
 suite ⏎	7KZ?dD>
@@ -21342,42 +21311,42 @@ sul conto	N0BcX>8
 sul retro	aWY=7DA
 sul suo	-?CjVF;
 sulla	D<[aMKI
-sulla carta	;*ih1E3
+sulla carta	;*ih1E4
 sulle	GQ]NIM@
 sum	YGQYQJ-
 sum assur	8YDVPHR
 sum insur	>aZEHL=
-sum of	T2HA[ZD
+sum of	T2HA[ZE
 sum ¤	UAJK_=7
-suma	Y;K9VF=
+suma	Y;K:VF=
 suministro	h5Q?;CS
 suministro ⏎	VC^K?J>
 summary	&OS(/>y
 summary ⏎	4ZF:3Ce
 summe	U6<Qb1(
-summe eur	2AG@p9=
-summe ¤	OCHC_B:
-summe ⏎	]@Bc*D:
-summer .	RRB6[II
+summe eur	2AG@p9>
+summe ¤	OCHD_B:
+summe ⏎	]@Bb*D:
+summer .	SRB6[II
 summer term	P*aRI=K
 summit	2JI;iVS
 summon	O5C7LRa
 summon to	T@GD:XS
 summon ⏎	;@JDKCh
-sums	F>CXWAY
+sums	F>CXWBY
 sun	)%ASG^j
 sun jan	H;DZ4P^
 sunday	Y,S@Ta@
 sunday february	Q>XDAXR
 sunday january	Q.QO7X[
-sunita	IWD=KEa
+sunita	IWD=KE[
 sunny	]EKJLQ;
 sunny tour	eMO<@L7
 sunrise	HCPFGGc
-suo	8TLkX?/
+suo	9TLkX@/
 suo abbonamento	8aQDNF2
 suo carico	_BH8MJC
-suo conto	%2CYj?P
+suo conto	&2CYj?P
 suo contratto	WRZB:I>
 suo credito	8IKa3I]
 suo debito	aBC?aL=
@@ -21393,7 +21362,7 @@ suppli	NaGC5YK
 supplier	:2VS_<Y
 supply	_FJ/KJW
 supply will	b>ICAEY
-supply ⏎	dK?:5SB
+supply ⏎	dK?:5SC
 support	'ZXm;V(
 support ⏎	RBTW?DQ
 sur	6@=iS[N
@@ -21411,10 +21380,10 @@ surcharge ¤	EOMEdE?
 sure	cLP;P@7
 surgeon	aEM=RIE
 surgery	;T=H=,o
-surgery :	<TIID?a
+surgery :	<TIIE?a
 surgery ⏎	ZLD=8?a
 surname	LWGD@TQ
-surrender	9WODbJ8
+surrender	9WODbJ9
 survey	<'=*7ak
 surveyor	F?WDEXU
 sus	OQKJXR5
@@ -21433,14 +21402,14 @@ suya	G8XIWMY
 sv	A@O^ZK9
 svp	cOPEAC;
 swap	?M]4[CQ
-swap it	7^RDEDS
+swap it	7]RDEDS
 sweep	He=6KY9
 sweet	JWIdCC7
 sweet marisol's	O[J]H;?
 swept	MbM,[:5
 swim	6eM<a8A
 swimm	h68?>3a
-swimmer	]XAH?AP
+swimmer	]XAH?BP
 switch	)Sb;AaK
 switch off	KZ[9<QE
 switch to	23O2MjO
@@ -21454,23 +21423,23 @@ szymanski	TNP[>FA
 sábado	M+cFC;]
 sábado de	E6cL8=a
 sé	VPb@4I3
-séanc	MC@EFEe
+séanc	MC@EFEd
 séance	^AGD4Ia
 sécurité	D[Y=XO7
 séjour	OeAEF9I
-séjour du	YBKS0FZ
-séjour ⏎	H[FRVB6
+séjour du	XBKS0FZ
+séjour ⏎	H[FQVB6
 série	?hQG=CB
 sérénité	=YaGEG=
 sì	LTVELT6
 sì ⏎	D6fMHMN
-sí	:HZBTST
-söhne	0^IU[GI
+sí	:HYCTST
+söhne	0^HU[GJ
 süd	BY9XRCV
-süd ⏎	DVCZ8GV
+süd ⏎	DVC[8GV
 t	;EFOVP[
-t .	8M<OkGR
-t a	;JaHWJJ
+t .	8M<PkGR
+t a	;J_HWJJ
 t e	Z@GFJLW
 t m	BDQX+_Y
 t n	aAJUBJA
@@ -21478,12 +21447,12 @@ t ⏎	8FDY=4j
 ta	MVE2q",
 ta !	D_H<Z:=
 ta carte	PSLK]D;
-tab	^9J7SDW
-tabaccheria	_>@a9G;
+tab	]9J7SDW
+tabaccheria	_?@a9G;
 tabl	M>BFVXT
 table	jBFA&^M
 table .	@YJVHZ9
-tableau	:QC@QPW
+tableau	:QC@QQW
 tablet	9[O@TBW
 tacitamente	GRaL?L>
 tacitamente .	ELaOFNG
@@ -21494,22 +21463,22 @@ tacitement pour	P8gOKOG
 tacito	6eUH9H<
 tacito rinnovo	:aYJ@JA
 taco	@?XB>aO
-tae	8:GEXV_
-tag	>^VEIOD
-tag der	KUTY@J@
+tae	8:GEXV^
+tag	>^UEIOD
+tag der	JUTY@J@
 tag herr	MP<YLHT
-tag ⏎	;a:<QWF
-tage	_+dU:KK
-tage netto	aGH@7EX
+tag ⏎	;a:<QWG
+tage	_+cU:KL
+tage netto	bGH?7EX
 tage vorher	;=aIHZM
 tage zu	^FH[@IC
 tage ⏎	K6^VR?R
 tagen .	>[WXNH6
 tagen ab	iIACCK<
 tagen mit	bKQLDNF
-tagen nach	eFSG>MC
-tagen ohne	QJE>UKY
-tagen zu	NVOE9LZ
+tagen nach	eFSH>MC
+tagen ohne	QJE>ULY
+tagen zu	OVOE9LZ
 tagliando	YR@;3BW
 tags	EYHD_F9
 taille	c<PU49P
@@ -21523,7 +21492,7 @@ take place	N1MNCY]
 take this	BIG?hZ7
 take up	UTYXBE3
 take us	aOLDEC@
-take you	[?hP.:S
+take you	[@hP.:S
 take your	QQOOC9W
 take ¤	ENZ4V5R
 taken	.MB?p@_
@@ -21532,8 +21501,8 @@ taken by	.[<He>S
 taken from	F+IQE>l
 taken off	K9GPcDG
 taken on	RW[-K0U
-taken out	@_C:fK5
-taking	LeF6J9P
+taken out	@_C;fK5
+taking	KeF6J9P
 tale	_SAI=JS
 tale termine	aZCLEN>
 talk	Cm<./?U
@@ -21543,22 +21512,22 @@ taller de	K>^GEC[
 talon	[KLa=MA
 tamarack	PLKO]A6
 también	NI@]Ma:
-tamm	IaD=ECN
-tamm ⏎	Q[F?JGO
+tamm	IaD=ECO
+tamm ⏎	Q[F?JGP
 tan	QLK<:Va
 tandartspraktijk	NDP@aG>
 tank	T>=)UYX
-tanneur ⏎	B>PFWFb
+tanneur ⏎	B?PFWFb
 tante	SD7:15p
 tanto	JTUHWM<
-tanvi	UW0^P<8
-tap	TQ65PQR
+tanvi	UW0^P<9
+tap	TQ66PQR
 taquilla	DSTG7GZ
-tard	XF[Y.GB
+tard	XFZY.GB
 tard .	j<Y6LF4
 tard le	BLXa2FQ
 tard ⏎	dVJD?MF
-tardar	e/U[*<9
+tardar	d/U[*<9
 tardar el	_5Ya/>*
 tarde	]GaT"JF
 tarde .	a@R;>@W
@@ -21566,7 +21535,7 @@ tarde del	XEPO<AU
 tarde el	GDhP2U?
 tardi	P+TaB@T
 tardi il	>9Pa0FV
-targa	a]58O?<
+targa	a]59O?<
 tari	h>HS>H;
 tarief .	9ZTHXIB
 tarieven	PALG^F;
@@ -21577,7 +21546,7 @@ tariff	KfQ?A4F
 tariff ⏎	LaZL;C:
 tarjeta	AcQHW7A
 tarjeta :	;VTKWLE
-tarjeta de	Fo?CGE,
+tarjeta de	Fo?CGF,
 tarjeta el	F6K8[Da
 tarjeta en	bE=EQLB
 tarjeta ⏎	1[ROYEI
@@ -21586,41 +21555,41 @@ tarrant	BLKU<aK
 tasa	aM^6IA0
 tasa de	W@G?WJ>
 tasker	@J^TR<S
-tasker ⏎	O[X=W;A
+tasker ⏎	O[X=W;B
 tassa	r2U>-F6
 tasso	=PT:4Nb
 tauschen	;AWYDN[
 taux	8ZH@C.f
 taux %	9SF97:i
 taux légal	dMOI=JI
-tax	WD:RIAb
+tax	WD:RIAa
 tax %	YWGIQI8
 tax .	]SRa*?B
 tax and	?=LTAJe
 tax bill	QIL;HK]
 tax code	;=GP;Ff
 tax collector	cLMFCJB
-tax deduct	<7HK4Hm
+tax deduct	<8HK4Hm
 tax for	O^?QSD8
 tax invoice	N;F1a<K
-tax office	3f=W6CW
+tax office	3e=W6CW
 tax on	QfJA.?E
-tax return	O:I>MFe
+tax return	O:I>MFd
 tax revis	MING]J@
 tax to	SDNR=MV
 tax withheld	:GJF=Ii
 tax year	Y3MA9Ad
 tax ¤	NCHL85f
 tax ⏎	q0ADA=R
-taxable	EGLO;Jb
+taxable	EGLP;Jb
 taxe	^4JCZCC
 taxe d'habitation	hKMF7MG
 taxe de	QCSG^B7
 taxe foncière	[FE>UKB
 taxe sur	P?R@[B@
 taxe ¤	LL@E]JI
-taxe ⏎	bHQ>PIB
-taxi	BAHYZC=
+taxe ⏎	bHQ>PIC
+taxi	BBHYZC=
 taxpayer	eKGNU@4
 taxpayer :	gBJU4JE
 tb	XXe7M6)
@@ -21628,13 +21597,13 @@ tb ⏎	WY[CBD@
 tds	:ZKb=ID
 te	Y;WLTH;
 te betalen	e0="^<?
-te doen	%5IRf=a
+te doen	&5IRf=a
 te geven	RBcLCNE
 te la	I<YUd=.
 te laat	n?R>5J;
 te lo	Wa>[)=P
 te maken	dAH4MBL
-te ontvangen	69@p=X8
+te ontvangen	69@o>X8
 te rekenen	^>?B>GU
 te schrijven	S?MHQKV
 te storten	x>?25?9
@@ -21649,12 +21618,12 @@ te zijn	PE_D;LW
 tea	aXI7%CQ
 tea .	fRK<AB>
 tea and	:@HGEZc
-tea room	AfQH=I>
+tea room	AfQI=I>
 teacher	:DSc7WS
 team belastingen	BHHAcID
-team vom	ORSJSL8
-team von	a?ZEDI>
-tear	+CD?q[@
+team vom	ORSKSL8
+team von	a?ZEDI=
+tear	+CD?p[@
 tear up	08LCqE<
 teatro	8XN[<FT
 technician	U;aAXHC
@@ -21664,37 +21633,37 @@ ted	b;?:[@G
 tegemoet	iLKH2JH
 tegemoet .	gMLI4KI
 tegen	l?E<@LG
-tegen .	nDH;8G:
+tegen .	nDH;8G;
 tegen de	=FaF_JE
 tegen het	?W_OCOJ
 tegen januari	eABE:EE
-tegen ⏎	I6=6a=^
-teil	SIT9[F3
+tegen ⏎	I7=6a=^
+teil	SIT9[F2
 teil .	E>XE^J=
 teilbetrag	V:B[4DL
-teilen	M@I_+>U
-teilen sie	6H>ZAGa
+teilen	J=Gf(=T
+teilen sie	6H>YAGa
 tejado	_=>>AAa
-tekenen	>:gG?LV
-tel	9HO;J@i
+tekenen	>:fG?LV
+tel	9HO;JAi
 tel .	=KM:E?g
 telecom	E[=;cFB
 telefon	IXA@NCZ
 telefonata	8]W?KFL
-telefonisch	EXJ>MGX
+telefonisch	EXI>LGY
 telephone	;DM_;aN
-television	X:CTMa8
+television	X;CTMa8
 telken	^&ZPXJ3
 telken een	_?PMDNI
 telken met	T9dKDM>
-tell	4IgQK1[
+tell	4IfQK1[
 tell me	X0]M7>R
 tell the	1N]Y_=,
-tell us	9RcQO6M
+tell us	9RbQO6N
 telt	E>gL=MK
 temp	OU5ObBE
 tempo	R7,VU9a
-tempo fino	^,1OK<V
+tempo fino	^-2OK<V
 tempo indeterminato	L?<FWJ_
 temporada	.XgA8DH
 temporal	Bm;FEJ5
@@ -21703,9 +21672,9 @@ ten	ZRSAa=3
 ten instalment	W4CDcE9
 ten laatste	c>_P7:2
 ten laste	eCI@9MD
-ten minut	HPP?GVV
+ten minut	IPP?GVV
 ten work	FS@aACL
-ten year	7e3=d5E
+ten year	7e4=d5E
 tenancy	&aHKi<C
 tenancy agreement	;SE@BK^
 tenancy at	VRTJ[I:
@@ -21714,7 +21683,7 @@ tenancy is	7cEJaK1
 tenant	JXCOL:X
 tenant .	AO?BEIb
 tenant :	6d<<MFT
-tenant ⏎	wXD5%=E
+tenant ⏎	wXD6%=F
 tenant's	NaJ>YK;
 tenant's copy	JaMMJNC
 tendrá	aaB<4JQ
@@ -21727,7 +21696,7 @@ tengo	i]2;8F4
 tennant	SMUFLY;
 tennant ⏎	SMUFLY;
 tenni	XIG=JZ1
-tenni club	X5<AM]6
+tenni club	X6<AM]6
 tenth	b<O>AYF
 tenu	<MOGD[V
 tenzij	Y-TBGFZ
@@ -21735,7 +21704,7 @@ tenzij u	PDFF9Ha
 ter	F3;RhBB
 tercero	HZGEK^1
 teresa	QI5aYA,
-teresa ⏎	a::aNF;
+teresa ⏎	[::aNF<
 term	ab^4C::
 term .	9RXOU8Q
 term :	JYQ.e98
@@ -21749,7 +21718,7 @@ term january	LCAZ@DR
 term month	FWd@IE/
 term on	5Vd<;@L
 term term	hOOIBMG
-term to	>WRDCIO
+term to	>WRDCJO
 term ¤	~<L;'A;
 term ⏎	>ZP4^:Q
 terme	9kb8F?%
@@ -21763,30 +21732,30 @@ termijnbedrag	Q6MSWHA
 termijnen	P?=^S?9
 termijnen van	;JKYaMF
 termijnen ¤	;HDbYLG
-termin	O5B3R+k
+termin	O5A3R+k
 termin .	<Z=FGA^
 termin :	>5?7VDj
 termina	0qZ>C66
 termina con	GJX[?LE
-termina el	5qT5E;"
+termina el	6qT5E;"
 termina il	@_O@EEO
 terminación	EVNZRL?
 terminada	2>NPiH6
 terminada en	2>NPiH6
-terminado	bb<?=B9
-terminal	E3R?WGd
+terminado	ab<?=B9
+terminal	F3R?WGd
 terminant	0SJSeF3
 terminant par	5?JMgH<
 terminat	UgR?HF+
 terminat with	IOdOMMB
 terminate	MaY?2DA
-termination	U]T<LB<
+termination	U]T=LB<
 termine	Ve]4@A3
 termine :	^RMIBJ:
 termine di	aNR@EIP
 termine le	2[a@PE-
 termine per	[7eI9K<
-termine ⏎	LcJC8GE
+termine ⏎	LcJB8GE
 terminen	BEG<hGB
 termo	FaO<OA;
 termoidraulica	9YUAVDG
@@ -21794,7 +21763,7 @@ terpstra	NYYHFE7
 terpstra ⏎	NZUHFE9
 terra	SEPa;AI
 terrace	Ia?DFaI
-terrace ⏎	XaGBRD8
+terrace ⏎	XaGBRE8
 terre	D7PA^IY
 terug	:=5nPBO
 terug .	8WLn7X%
@@ -21802,7 +21771,7 @@ terug te	WHMQ=DG
 terug ¤	<JHeCJJ
 terugbetalen	cJS9DMH
 teruggaaf	1AIn;G=
-terza	][LD8J?
+terza	][LD9J?
 tes	7f8A;=T
 tesorería	RBE>XJS
 tess	7FVH?<]
@@ -21819,19 +21788,19 @@ test ⏎	Q9KDA@d
 teurer	aRRDCA@
 tevoren	9SdD>FH
 texa	KcO?:>L
-text	-HXCFba
+text	-IXCFba
 text .	YYBP@AM
-textform	Z@QLVN;
+textform	Y@QLVN<
 textform gekündigt	[FMNSO>
 textil	5]>WHDP
 th	ZPJBE>V
-th .	@5I(d4c
+th .	@5I)d4c
 th and	1Q3XFKa
 th day	.a@B>E_
 th dec	hEJHD@>
 th december	CE^6WSQ
 th feb	LRbE8DS
-th february	DRYaPU4
+th february	DRYaPT4
 th january	Z8ZODKO
 th march	=hcK?8,
 th of	NTS1V:Q
@@ -21850,14 +21819,14 @@ than three	C:dXRKF
 than you	c1I<a@F
 than your	ZX[M9FB
 thandeka	FePIQK<
-thandi	m:407DX
+thandi	m:407DY
 thank	N<>Es7D
 thank !	XGMBWC=
 thank .	daDJ>D+
 thank for	?UTJWFM
-thank from	4DHCoG6
+thank from	4EHCoG6
 thank to	>9ZA3;l
-thank you	Q0:GlBM
+thank you	Q0:HlBM
 thank ¤	oGHE5?A
 thank ⏎	EIKBeA?
 that	SmHBS;>
@@ -21868,20 +21837,20 @@ that date	g[K6,<F
 that day	LmDN+1M
 that has	EQRGHa<
 that i	7L[9ZGW
-that is	eTLK65H
+that is	eTLJ65I
 that it	a_*6/9a
 that it's	ALUDaY/
 that leav	W7<V6Ga
 that make	SIIA?ZP
 that morn	[R?Q=DQ
-that one	XKV>LV:
+that one	XKV>LV;
 that our	QaOB>BE
 that price	9;QEDh?
 that take	S4YBY>U
 that the	VKLL]8H
 that there	aGFUAHO
 that time	D_[:59Q
-that unles	dYCC@H8
+that unles	cYCC@H8
 that was	,1[Jg]X
 that we	XQJULN;
 that would	[XUAPF0
@@ -21912,26 +21881,26 @@ the association	Q<[JYH>
 the autumn	DYQX<DS
 the baby	8aJ[?V@
 the back	^;;/=Oc
-the balance	taA:<<+
+the balance	saA:<<+
 the bank	Q9HWcJ:
 the bar	aQKFG4J
 the bell	G@CV[FO
-the best	NQ?R=P[
-the bike	I?I[DJZ
-the bill	C3aMh:+
+the best	NQ?R=PZ
+the bike	I@I[DJZ
+the bill	C4aMh:+
 the bin	<@@UaG_
 the bins	G?EG[Ia
 the blue	U?TV6Aa
-the board	N3GJQP^
+the board	N3GJQP]
 the boiler	IFMC;Dg
-the bond	?SHNP_;
+the bond	?SHNP_<
 the book	j=O@N=A
 the bottom	<][J]J:
 the box	TMaL+5T
 the branch	NV[9>XD
 the budget	MHJ:gK;
 the build	IfFG=E:
-the cake	OCV<:B[
+the cake	OCV<:Ba
 the cancellation	^A@JWIA
 the car	<^?HZSG
 the card	=]YeG;;
@@ -21942,36 +21911,36 @@ the charge	l;A7T@/
 the christma	B3[_L=Q
 the claim	D0>N_?a
 the claimant	[@KPO@E
-the clerk	k6Q>@GE
+the clerk	k6Q?@GE
 the club	bBX<7RE
 the clubhouse	SRQU>GM
 the co	L<HMaN:
 the code	KKET=YQ
-the coming	T:bI?GK
+the coming	T:bI?HK
 the committee	G8M8DAm
 the company	7ZMT2<a
 the concert	79WSa@Q
 the content	dVT@6F<
 the contract	V6dB]E?
-the copper	?gH:a<+
+the copper	?gH:a<,
 the corn	I:EX>ZS
-the cost	Y3BV]P;
-the cottage	cJIV<?;
+the cost	Y4BV]P;
+the cottage	cJIV=?;
 the council	,SWJUCa
 the council's	a]HBIE;
-the counter	SCSMN5U
+the counter	SCSLN5U
 the country	M_?B=]2
 the county	SRG1_=F
 the course	V>>>49e
-the court	[5CP]=:
+the court	[5CO]=:
 the cover	e?V@TE-
-the credit	:aRLb9+
+the credit	:aRLa9+
 the crown	K=KJ_KK
 the current	AajU9F'
 the cut	DAF]7Ha
 the date	IP=BaVD
 the day	RMR;Q6W
-the debt	n;F@?><
+the debt	n<F@?><
 the december	>JKW_M@
 the deposit	bG=UXL"
 the desk	=pSATB,
@@ -21989,36 +21958,36 @@ the envelope	]?HAFOU
 the estate	W=Ia4BB
 the even	^=G<>CV
 the extra	9YBTFBW
-the factory	9aD>R?S
-the fee	n"[<QAD
+the factory	9aD?R?S
+the fee	n"[=QAE
 the fence	P@CV@AY
 the file	aWGAJH>
-the final	1MGaVZ>
+the final	2MGaVZ>
 the fire	:OKW9Ea
 the first	iAMaHL.
 the fixed	Ga<HD@V
-the flat	Ca7P0>_
+the flat	Ca7P1>_
 the follow	BKE9>Vh
 the form	=IPBUUX
 the free	.Z;8[[9
-the friday	iNR7;D3
+the friday	iNR7;D4
 the fridge	Q?IS>FY
-the front	QaRWEB6
+the front	Q[RWEB6
 the full	dUOZ658
 the garage	_MH=:IV
-the gate	PhN?0P=
-the good	E7XVCM]
-the green	GXK>ZDN
+the gate	QhN?0P=
+the good	E8WVCM]
+the green	GXK?ZDN
 the half	TQW[8?D
-the hall	Z3C5R:[
-the harbour	5]XI<[9
+the hall	[3C5R:[
+the harbour	6]XI<[9
 the health	RZF@ZD<
 the hear	b?G4HZC
 the heat	8PQS?YS
 the hire	J]O@]@6
 the hirer	=PYKLK[
 the home	ATCK]Z7
-the hospital	XVFPI>=
+the hospital	WVFPH>=
 the hour	<aCZ?@F
 the house	MVI@SZ>
 the hut	b>KW2:N
@@ -22032,21 +22001,21 @@ the key	DWH@XJY
 the keys	Mn@NGI2
 the kitchen	E4T<VAc
 the landlord	La[;/?H
-the last	]aKAb8"
+the last	]aKAb9"
 the late	U7FaMO8
 the latest	p)aU)2;
 the law	[aJG.DD
 the lease	1[f=RBA
 the letter	<CZKdN>
-the library	W6D?:UV
+the library	W7D>:UV
 the licence	RUZGVD,
 the lift	/AV:3^_
 the lighthouse	:K[IOEV
-the line	Gk7C>C3
+the line	Hk7C>C3
 the link	9cC@<fD
 the list	XIK4TUI
 the loan	@aPCTC=
-the lock	H_G<U9N
+the lock	H_G<V9N
 the lot	G4[8^a/
 the lower	TLUH@VG
 the machine	>QOJSDX
@@ -22059,12 +22028,12 @@ the meter	IAL=UF^
 the minimum	Z<KHMLW
 the miss	cGCV;LK
 the money	bXKaBK"
-the month	jE1WJP6
+the month	jE1XJP6
 the monthly	=[aINK:
 the morn	g2CXGP9
 the mud	[<I>WBP
-the museum	FB@ATDd
-the name	Pn(OX=0
+the museum	FB@ATDc
+the name	Pm(OX=0
 the new	ACQUFEd
 the next	=GaXOAP
 the night	WUP5E2V
@@ -22072,18 +22041,18 @@ the notice	VEI:aE<
 the number	agNC9L#
 the office	JIgTL,M
 the old	7KD^?8h
-the ombudsman	Z;VWTN<
+the ombudsman	Z;WWTN<
 the one	OQIEX/U
-the online	WVE<ACX
+the online	VVE<ACX
 the open	cJYE?=F
 the order	=>GZQAa
 the original	7XCOcGP
 the other	hHPJQ)7
 the owner	T[I7J@N
 the pack	KOC?cI9
-the paper	a<U-V^1
-the parish	=TQ:gAL
-the pass	GcaF5C3
+the paper	a<U.V^1
+the parish	=TR:gAL
+the pass	GcaF5C4
 the pay	I7LLa>N
 the payment	A<LcFAP
 the penalty	eDH?PDK
@@ -22092,17 +22061,17 @@ the person	V?MRJJ[
 the phone	dYCU&5G
 the place	aFUVBJ8
 the plan	*cSVD=K
-the plant	RCG<_>Q
+the plant	RCG<^>Q
 the policy	b=TVRD4
-the pool	ZNH?TAJ
-the porch	ATD>QEV
+the pool	ZNI@TAJ
+the porch	ATD=QEV
 the portal	>URAEG[
 the position	GEMDLLa
 the post	.:@fcQM
 the premium	UGKQ;J_
-the presence	??PIEKe
+the presence	?@PIEKe
 the present	^LWJ@M>
-the price	<5_?IiE
+the price	<5_?IhE
 the property	8U^=SJS
 the public	S_BARO8
 the rate	PHaKIT9
@@ -22115,8 +22084,8 @@ the registrar	E?LKILc
 the remain	mE^3<9.
 the reminder	4AQ=mGO
 the renewal	@:rBW<&
-the rent	U:]Z0E[
-the respondent	KAK]@@Q
+the rent	U:]Y0E[
+the respondent	KAK]A@Q
 the rest	fGI<GDN
 the reverse	_XNIEH@
 the right	Z7L[6H[
@@ -22124,7 +22093,7 @@ the road	YY:A<AQ
 the roof	?AIKO;i
 the room	]ZC@BAF
 the said	_JO<?KZ
-the salt	4GIL5Qj
+the salt	4GIL5Qi
 the same	LJUCT@T
 the scaffold	:GQADPa
 the scheme	RJ^O-CN
@@ -22135,14 +22104,14 @@ the secretary	1cLCDGU
 the sender	aAL6>>a
 the service	XTYHCI9
 the shed	HYXAYC3
-the sheet	aXCDGB@
+the sheet	aXDDGC@
 the shop	^U:22FV
 the sign	<<ZPLDV
 the site	NcFDGKC
 the slip	S^N6G=M
 the slot	??YLML^
 the small	^ILKPU:
-the spot	Q_BCT>7
+the spot	Q_CCT>7
 the spring	S[[;PJ2
 the st	fK<N,8N
 the stair	0IA87?p
@@ -22150,29 +22119,29 @@ the standard	=cSJ@I<
 the statement	]AJC_F<
 the sum	]4ILMRH
 the summer	D[dNB:A
-the surgery	?hIHA=@
+the surgery	@hIHA=@
 the system	_9X@CHS
 the table	[<RVGEG
 the tax	Sj<)88K
-the tea	TZJE:=S
+the tea	TZJE;=S
 the team	ATYKXV:
 the tenancy	4SaIVGI
-the tenant	4]a2XFM
+the tenant	4aa3XFM
 the term	1aeB:FI
 the test	hHFA=>N
 the third	P7E^P@N
 the three	Y_@7[7/
-the ticket	CW@XS@O
+the ticket	CWAXS@O
 the till	C:I=B]a
 the time	VW995AX
 the tin	O^KD:HK
-the tour	_;IaC;8
-the treasurer	Z?BAaE,
+the tour	_;IaC<8
+the treasurer	Z?BBaE,
 the truste	M>Jd;AA
 the two	IM?aYCH
-the unit	CEfN6MU
-the usual	PI_Z;;F
-the van	X4E8YRR
+the unit	DEfN6MU
+the usual	PJ_Z;;F
+the van	X4E9YRR
 the vehicle	DCE?OFc
 the very	Y=D=TCV
 the wait	YVU8M3E
@@ -22185,7 +22154,7 @@ the windscreen	@cLH@EE
 the winter	5JKB=Rc
 the work	T7D59Ol
 the wrong	5CX[HH[
-the yard	d=K><>]
+the yard	d=K><>^
 the year	a4XPEBP
 the yearly	RNTF?GV
 the yellow	YUL;:@X
@@ -22197,26 +22166,26 @@ their	PBV^8,]
 their own	CaFE=FY
 theke	gZ7@UC-
 them	JcON?FI
-them by	8VHb;EP
+them by	8VHa;EP
 them for	TSSW=R9
 them on	dO[438J
-them to	GJGZA<[
+them to	HJGZA<[
 then	ThV=A>@
 then .	]RMX>7G
 then and	^Z7<4OQ
 then be	=IPPYKS
 then extend	E4mOMND
 then if	We7E>F=
-then it	>?c[DAI
+then it	>?b[DAI
 then monthly	XCQD4A]
 then on	aTZ?MK0
 then or	bVKFH>=
-then the	;X_=;AT
+then the	<X_=;AT
 then you	:^U=VGI
 then ¤	Ba7=T]4
 theory	R=VKWCX
 there	)PAhO[Q
-there are	IT5<RXL
+there are	IT5<RXM
 there by	>SHfAFI
 there is	5BGjNHZ
 there will	9[G:>D^
@@ -22248,22 +22217,22 @@ thirty	QRQH7QT
 thirty days	]OMD:IU
 this	CQI:ZdL
 this .	;[XQQHH
-this account	oIHJ8K@
+this account	nIHJ8K@
 this agreement	Db=B6A[
 this amount	V6I[HGG
 this because	G=_K@RT
 this bill	LGJ5aG4
-this by	l:F8N76
+this by	l:F8N77
 this card	5hS4"SM
 this certifi	CbKMHKI
 this certificate	=FGESDe
 this contract	GLjBHJ<
 this email	X<]LQK?
 this for	V9C>]Ca
-this form	?ZDCBA]
+this form	?YDCCA]
 this from	FBU9jD0
 this has	aZAK;EP
-this in	KINYaM?
+this in	LINYaM?
 this invoice	PIMFXJ?
 this is	GC?HMOh
 this isn't	JCJ5=][
@@ -22275,7 +22244,7 @@ this month's	[EI6UGI
 this must	kJI<FK;
 this notice	XH88D?c
 this one	ZG^OZ:"
-this order	GCM1ZC^
+this order	GCM2ZC^
 this page	OaBC8RS
 this period	4SJ_PJR
 this plan	TZDH>IO
@@ -22289,7 +22258,7 @@ this term	SECXb@1
 this text	=[DLC]9
 this th	4MDFEHk
 this time	KUVIH4V
-this to	C;Qa7C]
+this to	C;Q_7C]
 this up	TQH@KY:
 this visa	HjEK=GB
 this week	F=8;OeS
@@ -22298,9 +22267,9 @@ this year	X<UZa)7
 this year's	j5UEM>G
 this ⏎	R;TE8Je
 thistle	<IUVQYQ
-thoma ⏎	F<NWVKT
-thornbury	Q?>UG7a
-those	dLEQC.L
+thoma ⏎	F<NWVKS
+thornbury	Q@>UG7a
+those	dLEQC/L
 those who	Z4QZR<B
 though	Yh6?Q=0
 thought	W?H[HL@
@@ -22317,18 +22286,18 @@ through	=kBDKa:
 through .	2YVOXGN
 through :	T]ED<W<
 through and	^<WDHJD
-through february	-eF9Hb9
+through february	-eF9Hb:
 through january	QUZ??WE
 through march	@e?K@>N
 through the	dLaJ9T7
 through to	=iT?FA3
 through your	8L.V_VG
-through ⏎	>XF9?Qa
+through ⏎	>XF9?Q_
 throw	49@3I^f
-thru	DWN*4jI
+thru	DWN*4iI
 thru .	A;SBRNb
 thru ⏎	=aZF>EO
-thu	B<M<FXg
+thu	C<M<FXg
 thu ⏎	I@TCIEa
 thui	%=:Y@8n
 thur	96KQRDg
@@ -22340,7 +22309,7 @@ thursday january	A,W^M;^
 thursday march	X:;RaR9
 tick	aAK9]=?
 ticket	A^D<aFH
-ticket .	HN;8U=a
+ticket .	HN<8U=a
 ticket :	C9FPiA5
 ticket are	XJR?;XR
 ticket de	EbHGEGC
@@ -22367,12 +22336,12 @@ tient	P<?]VB;
 tier	CIMIc<G
 tier payant	<F?=fGV
 tierarztpraxi	fRG<EH;
-tietjen	BQPX;WM
+tietjen	BRPX;WM
 tietjen ⏎	ETSY<Y7
 tight	]IaLHJ=
 tigli	NCGaRD>
-tijd	Ca0AG3b
-tijd .	<aIFWHH
+tijd	Ca0AG4b
+tijd .	<aJFWHH
 tijd een	GgBKHL;
 tijd ⏎	?bA@AGR
 tijdelijke	8f?G<IM
@@ -22385,9 +22354,9 @@ till	?P@FSi:
 till .	6?OP/aZ
 till february	6Y??<aE
 till march	MYFCZT4
-till the	ZQIT5S<
+till the	[QIT6S=
 tilleul	@E;0CPp
-tilleul ⏎	OO7407l
+tilleul ⏎	OO8407l
 timbro	N;IGbLD
 time	NLDGP:b
 time !	ZHI[7EL
@@ -22400,23 +22369,23 @@ time for	T=OZ8@W
 time in	YR:EdE2
 time it	4W=JaNa
 time of	^?HKLSJ
-time on	Sa7;_C2
-time so	aZRJCL<
+time on	Sa8;_C2
+time so	aZRJDL<
 time to	UaQU7<=
 time you	Xa@MGJ>
 time ¤	dBK>XL9
 time ⏎	?RH^:AW
 timetable	<:SHB:j
-tin	NaA78WD
+tin	NaA79WD
 tip	]MU7T=C
-tip :	TEVFVL?
-tipo	=dA81@a
+tip :	TEVGVL?
+tipo	=dA91@a
 tipo %	=@LB=Hf
-tipp	cHWN;OL
-tipp :	cHWN;OL
+tipp	cHVN;OL
+tipp :	cHVN;OL
 tips	7HVgFGO
 tire	=AYaCV;
-tischlerei	Q=FKFWT
+tischlerei	Q=FJFWT
 tischlerei lena	NIK;>F^
 title	Z7?M?2g
 titolare	9lJG@H5
@@ -22424,7 +22393,7 @@ titolo	RPRPWE4
 titre	L_AIV@@
 titre :	I_LJUI?
 titre de	LhCP?G/
-titulaire	Er9J4=8
+titulaire	Eq9J4=8
 titulaire :	FdBR@K?
 titular	>cSFGAM
 titular :	NaMO5EM
@@ -22432,9 +22401,9 @@ tl	j:A50:7
 to	KQC_>NY
 to %	;:HD?cW
 to :	DgLRH@G
-to a	XUWW1O:
+to a	XUWV1O:
 to add	V7JB6]V
-to agree	kQH?DL:
+to agree	kQI?DL:
 to all	=QJC>Kl
 to am	B<WGB@e
 to and	U[h17@2
@@ -22443,12 +22412,12 @@ to answer	=?BAAac
 to any	PdJF6DL
 to appear	T?C@OXO
 to apply	TV8NO:L
-to april	<"S-SLo
+to april	<"S-SLn
 to ask	FWVY9?H
 to attend	<AICHDi
-to august	EODG<Id
+to august	DODG<Id
 to avoid	OCj3>a"
-to bank	>>Jf@JK
+to bank	>?Jf@JK
 to be	oOBM3C>
 to book	,Q<?9Nl
 to bring	:f<?^BH
@@ -22460,22 +22429,22 @@ to change	;JVFC6j
 to check	V5Ed07W
 to choose	<^>CGC^
 to claim	/DT_P^J
-to collect	gEFRCH>
-to come	OU.SN=T
+to collect	gEFRDH>
+to come	OU/SN=T
 to confirm	8YU7I?]
 to continue	:Z^A7Z4
 to court	XBIU;HW
 to customer	^@YEDJJ
 to date	O8KA^DR
-to days	]S_<:EG
+to days	]S_=:EG
 to dec	aW=<HM=
 to december	BP>ROUR
-to do	3*KQtFS
-to drive	McA;3UJ
+to do	3+KQsFS
+to drive	MbA;3UJ
 to end	N@cB8TQ
 to every	R1@N=]a
-to everyone	8_TCU@C
-to expire	EV>LEJW
+to everyone	8_TCU@B
+to expire	EV>LEKW
 to extend	Ci?HEF7
 to feb	5GVRCbL
 to february	"aHOWYG
@@ -22485,13 +22454,13 @@ to finish	JH;Ed?B
 to follow	Z=Ge5;:
 to fri	?OJFGEa
 to friday	=GUNZNW
-to get	PV-/DMa
+to get	PV./DMa
 to give	bGdI.P1
-to go	YJ""BXi
-to hand	YMS;_K6
+to go	YJ""BXh
+to hand	XMS;_K6
 to have	kaHFAI*
 to hear	;VDBXHa
-to hold	xB=E.-:
+to hold	xB=E/-:
 to inform	=XGNDYT
 to it	jHS:2CM
 to its	@mT<9C0
@@ -22505,10 +22474,10 @@ to late	kLND>IA
 to leave	4So5X;)
 to let	aP?IRIN
 to lift	86cEaH?
-to lose	=aC?]C8
+to lose	=aC@]C8
 to make	hT?6B:B
-to mar	WU=IN?O
-to march	6KT?>aY
+to mar	WU=IN?N
+to march	6KT>>aY
 to may	R=@QOUW
 to me	q5T9N:.
 to member	:6EVBIg
@@ -22518,9 +22487,9 @@ to move	A6cHULV
 to mr	iF@1AAX
 to mrs	WAB>FF]
 to my	I9IBEBg
-to november	@]CSLCM
+to november	@]DSLCM
 to october	IcVGEF7
-to offer	XS?;@:a
+to offer	WS?;@:a
 to on	JMADDJc
 to other	iMA@;?C
 to our	MP8M6]S
@@ -22529,14 +22498,14 @@ to pm	M5H0LBl
 to prevent	^;[GCE9
 to put	L][QI:@
 to r	b=ZB>IE
-to reach	nE3W"LK
+to reach	mE3W"KK
 to receive	@H@l7Z*
 to remain	Mj6E@JF
 to renew	SIg9?<D
 to reply	J:GG>Lj
 to return	dFT5SK=
 to say	*ZcRWG2
-to school	ZGJHH?Y
+to school	ZHJHH?Y
 to see	^h0EL+@
 to sell	>bIW@a,
 to send	<;SaaZ)
@@ -22547,7 +22516,7 @@ to somebody	TH^AC?I
 to someone	^=AKWFL
 to st	]XC?@@M
 to start	e?ND<9W
-to stay	RqCJ@8"
+to stay	RpCJ@8"
 to stop	1Bq6a=;
 to take	aDLLN_2
 to tell	QaRVH<D
@@ -22556,7 +22525,7 @@ to that	PNB_GL6
 to the	d:MTKCK
 to this	HGGR[>W
 to those	a@D?@DS
-to us	UTb8OY.
+to us	UTb9OY/
 to use	?aHA?DK
 to vacate	;C^CeG6
 to vote	^C@LMHN
@@ -22572,10 +22541,10 @@ tobia	@[GMa;7
 toca	aVJHAE:
 toch	6RaE]D4
 toch liever	DNaL@J@
-tochter	Qc<?;a6
-toda	O]LE:EL
+tochter	Qc<?;a7
+toda	O]LE:EM
 toda la	OZRLEJ>
-todavía	Wb8^5I;
+todavía	Wb8^5I<
 today	EL8,Ig[
 today .	:K=5c<[
 today and	;OI>a]9
@@ -22591,10 +22560,10 @@ toi	R:Va:@P
 toitur	B@A@d[:
 token	L[DLb:3
 told	=IFJl5G
-told .	@T@CTH]
+told .	@T@CTHa
 told us	GCCZa;P
 toll	I<AF][I
-tollgate	NgIAAE7
+tollgate	NfIAAE7
 tom	ZLO8%5a
 tom ⏎	UZHC:FR
 toma	YMNGSM@
@@ -22602,29 +22571,29 @@ tomador	K[[K@K?
 tomador :	O[TK@K@
 tomasz	KQ?VVDF
 tomasz ⏎	c>FQCHM
-tomato	O5]QNUM
+tomato	O5]QNUL
 tommaso	?T9@YE[
 ton	?<LVcNF
 ton compte	C8EaZ:7
-tonight	P_DRO=6
+tonight	P_DSO=6
 tonn	CSF[U<F
-too .	OK@PH_@
+too .	OL@PH_@
 too little	7JOj>N?
 too much	g3A9<ZY
 took	>aBDS0a
 took out	EbJIHJA
 tool	2BBQXN_
-top	aAC/?Uc
+top	aBC.?Uc
 top of	W9N[8HS
-top up	bXE,I/P
+top up	cXE,I/P
 tope	aHZD7KM
-torch	PCDCG=c
+torch	PCDCG>c
 torna	/aKY>AJ
 torneo di	J=CHTG]
 torre	MbOA<C@
-tort	kJE7CH@
-tot	8_U:PCW
-tot .	SDY5U=L
+tort	kJE7CI@
+tot	8_U9PCW
+tot .	SDY4U=L
 tot april	MYG5WBH
 tot december	=I?EfIE
 tot eind	=<_LHLQ
@@ -22635,13 +22604,13 @@ tot juni	F6gWBK?
 tot maart	96R<JWi
 tot mei	>VIF[KM
 tot u	Z>]JBM@
-tot uur	FQCI0;h
+tot uur	EQCI0;h
 tot zes	dXIJ9MG
 tot zien	9FMCYE]
 tot ¤	CCbOXMJ
-tot ⏎	QYJO*/Q
+tot ⏎	QYJN*/Q
 totaal	V2<7bR4
-totaal ¤	S7;%^X?
+totaal ¤	S7;%^W?
 totaal ⏎	T<O>^?;
 total	a?CHYTH
 total .	^6<7V[/
@@ -22652,13 +22621,12 @@ total charg	=FK8NJf
 total chf	l5A6J?L
 total de	H9@[VFO
 total deduction	AJNhDL5
-total due	C?JOf6L
-total eur	K?JNZBL
+total due	C?JOf7L
+total eur	K?JNYBM
 total for	]MNHPI@
 total ht	Y>MEEXN
 total payable	W]LP@M?
 total rs	Z7K9FC_
-total s	LKIJ^L@
 total tax	EGM>?Jd
 total to	THMI*Ga
 total ttc	K5E6XaG
@@ -22668,7 +22636,7 @@ total ⏎	[%E6e3@
 totale	Q.6=gX>
 totale euro	W?D?QRA
 totale iva	VQFF6_?
-totale ¤	R9?*aV)
+totale ¤	R9?+aV)
 totale ⏎	K:DFaS1
 touch	F@aWT?Q
 toujour	kKBKKB0
@@ -22681,11 +22649,11 @@ tous les	:CYWN[M
 tout	>[EGZXJ
 tout est	;SCIjIC
 tout moment	DAPQ^V>
-tout seul	Qi@BGBD
+tout seul	Pi@BGBD
 toute	U[C9:i%
 tow	gXB;62H
 toward	[B;QSa)
-toward the	h9APH6.
+toward the	h9APH7.
 towel	^8S@AIW
 tower	DSXT=RO
 town	CK@I;Kh
@@ -22707,35 +22675,35 @@ track	UFJ?SYC
 trad	ZaGMH@E
 trade	AXK,-Va
 trade in	P<E;Ag>
-trader	^HG7>a7
+trader	^HG7?a7
 trae	+IZ>XYX
 traer	d87>E:[
-traiga	Oc5P8BG
+traiga	Pc5P8BG
 trail	QME8YY@
 trailer	^WEBB;V
 train	5d;NLAW
-train .	=8^S^M@
+train .	=8]S^M@
 train on	@;FUa<O
 train ⏎	KX=:FTP
 trainer :	FaJEGFH
 trainieren	X4BGiH3
-traitement	OGKOYF<
+traitement	OHKOYF<
 tram	WCW>?>^
 tramite	QEIX9J[
 tran	aN><;AV
 transaction	O4G7CFg
-transcurrido	gCLI:NA
+transcurrido	gCLI;NA
 transcurrido el	eFGJ>NE
 transfer	C;8hD^E
 transfer .	eGN?=EW
-transfer :	LMO8NI]
+transfer :	LMO9NI]
 transfer before	FBK_6VA
 transfer by	iHLB8BC
 transfer it	[FIXIB@
 transfer on	=;Gk9E8
 transfer the	]9GA6Z7
 transfer this	FDMf6B<
-transfer to	PIDd(a/
+transfer to	PIDd(a.
 transfer ⏎	1XNCeGH
 transferable	EhKI>??
 transferable .	EhKI>??
@@ -22746,19 +22714,19 @@ transferencia ante	>HLg?JF
 transferencia o	iK@I>OM
 transferencia ⏎	EZH@XLG
 transitoria	Dd=MKNG
-translator	fGM7?JP
+translator	eGM7?JP
 transmi	cNNLBNK
 transport	SYJ+P3R
 transport office	M>JLZKY
 transport ⏎	CZYH:IR
 transporte	Fc?W@CM
 tranter	C=WRQ]7
-tras	=gEEBM?
+tras	>gEEBM?
 trascorsi	NXRM>HP
 trascorsi giorni	IYSM>HQ
-trascorso	gD>LBND
+trascorso	gD?LBND
 traslochi	Da>C?GQ
-trasporto	I7?FWYT
+trasporto	I7?GWYT
 trasporto e	QFD@P]=
 tratamiento	aAFEMJ=
 tratta	7g>D;BO
@@ -22777,49 +22745,49 @@ travel ⏎	JaUEVI5
 travé	F@WGKMa
 tray	@;[Y??X
 tre	KK]aJB5
-tre anni	B<OKXXS
+tre anni	B<OKXWS
 tre mesi	UK]PFE1
 tre settimane	A]PW8FO
-treasurer	h<:Ic.)
+treasurer	h<:Ib.)
 treasurer ⏎	QKM>^K<
 treasury	WGNT;LS
 treat	OX:0>_H
 treat as	aGLDKIC
 treatment	EXU/HPV
-tree	P.AKB[d
+tree	O.AKB[d
 tremblay	NRW>UE=
 tremblay ⏎	[WBDUJ<
 trenta	aHSNDOH
 trenta giorni	aHSNDOH
 trente	T?UFHTS
 trente jour	Y@QFHJV
-treppenhau	E>DVXSK
+treppenhau	E>DVXSL
 tres mese	?SLUSWJ
-tres semana	X[OCBG9
+tres semana	X[OCBH9
 tres vece	]TKHNH:
 treviso	ZE@SN5O
 treviso ⏎	WLBUP<H
 treviño	SEN]@OD
 trial	BTd.%VI
-tribunal	M7Q_QBB
+tribunal	M7Q_RBB
 tributaria	PGFbOJ9
 tributario	eBJCDKH
 tributi	d>GR?H;
 tributi ⏎	h>HS+H<
 tried	nMGQ<>E
 tried to	kYC@:@M
-trim	g@F86;P
+trim	g@F87;P
 trimestral	8]XDBJ;
 trimestrale	TR]K>OD
-trimestre	UDO:aBG
+trimestre	UDO:[BG
 trimestre .	eDUFBH>
 trimestre :	hJHA<KA
-trimestre ¤	TCB:]K8
+trimestre ¤	TCB;]K8
 trimestre ⏎	L:;5XDY
-trip	Wi684%_
-trip to	fUE;?G:
+trip	Wi684%^
+trip to	fUF;?G:
 trip ⏎	XJD>8>a
-trocken	:BMaADI
+trocken	:CMaBDI
 troi	S@aXI9J
 troi ans	VXLY;K?
 troi fois	d:KVCA*
@@ -22827,24 +22795,24 @@ troi jour	BX@aONF
 troi mois	FAoCUG.
 troi rivièr	JCP:LBa
 troi semain	U=VGYT8
-troi séanc	L?DC8Ge
+troi séanc	L@DC8Ge
 troi vallé	WXIB9HP
 troi versement	aBCMDB'
-troisième	gJIJ?MG
+troisième	fJIJ?MG
 trop	Z;Nh&<0
 trop perçu	<GCl9J@
-trotz	nC?G<NG
+trotz	nC?G<NH
 trotzdem	Y;]MANG
 trout	JaKLHJ?
 trouver	cTKI>D?
 trouverez	eTX;<G@
-trova	aEBKZN@
+trova	[EBKZN@
 truck	_Q97.a;
 truly	FaPNFL>
 trust	]d9P<D:
 trust ⏎	Pc=8BAW
-truste	U-Sa.6T
-try	TI6A:o,
+truste	T-Sa.6T
+try	TI7A;n,
 try again	_5DOO:O
 try the	V5<DAf<
 trámite	F;JNJCa
@@ -22857,39 +22825,39 @@ trésorière	JEHDdJ=
 tsh	L;E>IDc
 tsv	FI0Wa?R
 tsv grün	TZ=KSLA
-ttc	N7G=^YF
-ttc ¤	N5C:R]P
+ttc	N7G>]YF
+ttc ¤	N5C;R]P
 ttc ⏎	;8HKkMJ
 tu	DeZ:EAE
-tu peux	nC@D@E=
+tu peux	nC@D@F=
 tu plan	BS[L@I>
 tu tarjeta	4Q_AaF:
 tu veux	@WRMWKG
 tua	KF@JcQF
 tube	KY>CV?T
-tuck	aRL>9];
+tuck	[RL>9];
 tucson	Y:EZKF>
-tucson az	aMLECMO
+tucson az	aMLECMP
 tue	I>U@V=[
-tue jan	7IVG_HQ
+tue jan	7JVG_HQ
 tues	k0U457V
 tuesday	^4NL"Ra
 tuesday february	=:ReHAN
 tuesday from	];C9;.^
-tuesday january	E3[42<l
+tuesday january	E3Z42<l
 tuin	XMV?N=A
 tuition	pC>LH4.
 tuition is	cIMPII=
-tuition ¤	^ENV:I=
+tuition ¤	]ENV:I=
 tuition ⏎	V?J/_E9
-tulsa	8GLC[Da
+tulsa	8GLC[D_
 tun	54V^P@W
-tun .	1FAaZFU
+tun .	1FAaZFT
 tunde	Y?GSUE<
 tuned	P=K=aB;
-tuner	dBJAJJ?
+tuner	dBJAIJ?
 tuner ⏎	bBKAJK@
-tuning	xAK<5?;
+tuning	xAK=5?;
 tuo	>WWWD6Q
 tuo profilo	>WaHDI>
 tuoi	8SMFcG=
@@ -22900,26 +22868,26 @@ turn on	K>Ca;?]
 turn up	;/^X]OP
 turnhout	Z<FDYJA
 turno	B=U?B?c
-tus	IV?VLaL
+tus	IV?VMaL
 tussen	9@NKPXX
 tussen en	2>NRR;^
 tutor	>4KX?Dj
-tutte	C9C=7Hl
+tutte	C9C>7Hl
 tutti	I@U3BY[
 tutti i	<<MDF]V
 tutto	HXF1FcG
-tv	KDJ-QaS
+tv	KDK.QaS
 tv .	E<MLdKE
 tv licence	HG:DSaM
 tv ⏎	;KSES<a
 tva	a-O:6MW
 tva %	[5V7:QW
-tvac	ZDG?WKB
+tvac	ZDG?WKC
 twaalf	5KaVAZ:
 twaalf maanden	6LaMC[>
 tweddle	E@LJaRP
 twee	XR@TT<E
-twee delen	O?H[N@9
+twee delen	O?H[N@:
 twee jaar	JY@VBIZ
 twee keer	a9:GVLA
 twee maanden	O1SSaGA
@@ -22932,27 +22900,27 @@ twelve week	Ri?H==7
 twenty	@V[FVBK
 twice	;>DMu7B
 twice .	8<FYiLN
-twint	M:APa::
-two	Gh>BPMI
+twint	M:AOa::
+two	Gh>BPMJ
 two .	U9HQ@WW
-two days	Q'HMMZ[
+two days	Q'HNMZ[
 two flue	N8I6b?8
 two halv	]HV9ICI
 two hour	=QP?A?a
 two minut	YcGGCA2
 two month	D;hC_R"
 two night	M9AXJ5a
-two of	TK^LGI<
+two of	TL^LGI<
 two part	L<I^TE>
-two payment	MTHNYB;
-two week	I>=KaB]
-two wheeler	P_K@RE8
+two payment	MTHNYB<
+two week	I>=LaB]
+two wheeler	Q_K@RE8
 two year	3x6.1QE
 tx	Ue9S4DU
 tx ⏎	Ia=O:La
 txt	R]V:9Z;
 tyne	KOJ_<IP
-type	4~9<'I6
+type	4~:='I6
 type :	;aEF;XJ
 type p	NeOOOO:
 tyre	KFK3aUJ
@@ -22970,12 +22938,12 @@ u .	N,ZOW6P
 u a	IRE_;HC
 u aan	aMHH2LZ
 u b	aFSGFK>
-u bent	]DE1I]M
+u bent	]DE2I]L
 u betaalt	^CK0TE=
 u bij	QFCJ?Ia
 u binnen	<QF:]HZ
 u dan	>WLB;H^
-u dat	WS^X(C@
+u dat	WS^X(D@
 u de	LaNPIC=
 u dit	s=<<-U=
 u een	PR@PNG]
@@ -22988,7 +22956,7 @@ u hoeft	+6@a[?e
 u in	LVG>RAV
 u is	aMKNFNK
 u krijgt	1ZEr"9Q
-u kunt	NWO6I>S
+u kunt	NWO7I>S
 u mag	@FHKbNX
 u met	DaINXO>
 u moet	fRB1U?1
@@ -22997,38 +22965,38 @@ u nog	CE]XWK:
 u ons	@R[EACL
 u ontvangt	3:PqFF=
 u op	YKL98XW
-u s	^<I51Lf
+u s	^<I52Lf
 u te	X<C?YE;
-u terug	:?C^aFB
+u terug	:?C^[FB
 u tot	aTGHRK>
 u voor	HSM?_C9
 u vroeg	D7V<aGN
 u vóór	ANYCPZ?
 u weggooien	>@IIfKB
-u wel	?V@CfLA
-u zelf	cb?B1E;
+u wel	@V@CfLA
+u zelf	cb@B1E;
 u zich	PbIKBM?
 u ¤	o3;6'N^
 u ⏎	[?AV>;W
 ue	=bFEFEF
-uf	f8fC7G>
+uf	e8fC7G>
 uffici	<>UHEF_
 ufficio	PPTV@;N
 ufficio crediti	QM@EKN]
 ufficio permessi	@WEKBMY
 ufficio tributi	c@ILDI>
 ugo	TUH<9FW
-uguale	?CfNHMA
-uhr	<IID.Ay
-uhr .	O3RKR?^
+uguale	@CfNHMA
+uhr	<IID/Ay
+uhr .	O3RLR?^
 uhr fr	LPTNWM@
 uhr im	gWBA6?D
-uhr in	U9N>A=a
+uhr in	V9N>A=a
 uhr ⏎	8N4R;Gf
 uit	N=[T,OY
 uit dan	iJBMANH
 uit dat	BCgKLM?
-uit de	EMU@N<Z
+uit de	ENU@N<Z
 uitbetaald	.<Cd5?T
 uitbetal	0>=w5>6
 uiterlijk	a3V]*:L
@@ -23050,27 +23018,27 @@ ulteriore	XGbK=MG
 ultima	UBAD9C_
 ultimo	pPF:3@@
 ultimo giorno	dZP=.@6
-um	UD^9E=U
+um	UC^9E=U
 um :	UJ;6LF[
-um ausgleich	uDH@6I7
+um ausgleich	uCH@6I7
 um die	BURJYK8
-um ein	V=QJDKX
+um ein	V>QJEKX
 um eine	F[e?@F6
-um monate	H6hINI6
-um uhr	UONE@;X
-um überweisung	iKL>AKC
+um monate	H6hINI5
+um uhr	UONE@;W
+um überweisung	iKL=AKC
 umlage	_:@P=D?
 umlage aufzug	X;CT@FC
 un	:NaUDTM
 un %	NIYX;X7
-un abbraccio	F2W9NA^
+un abbraccio	F2V9NA^
 un abrazo	9TP:N8b
 un altro	6SeFMD3
 un an	:0g<_OP
 un anno	OQ^>PR%
 un año	MIkQDN"
 un bonifico	bD>@;KW
-un caro	JWL[BG<
+un caro	KWL[BG<
 un chèque	OBE^KI?
 un cordial	DHUT[L:
 un cordiale	>NWJAMX
@@ -23081,7 +23049,7 @@ un mes	S<ZBDFW
 un mese	Ie<CDFW
 un mois	N2RNI[U
 un mot	@J_JGF=
-un máximo	B@UYCJZ
+un máximo	B@TYCJZ
 un nouveau	Ci=FVJC
 un nuovo	E]RJCM?
 un po	SBaLJMA
@@ -23098,61 +23066,61 @@ una telefonata	<TWD>HS
 una vez	]7;Q?Ja
 unabhängig	cDDUBN?
 unas seis	SXILUM?
-unbefristet	M:IKWMb
+unbefristet	L:IJWMb
 unbestimmte	M9_KWKC
 unbestimmte zeit	M9_KWKC
 unchang	=BQaCFV
 uncle	7KC]FST
-und	LiBK9QL
-und .	MHC<T[J
-und am	>PXTWAF
+und	KiBK9QL
+und .	MHC=T[J
+und am	>PXTWAE
 und androhung	aLBMFOM
-und das	_VI?;KS
+und das	_VI?;KR
 und den	PBEH^M@
-und der	]MZASI4
-und die	L?a8]EI
-und endet	Fa@IIXH
+und der	]NZBSI4
+und die	L?a8]FH
+und endet	Fa@IIXG
 und frau	S?TLCOW
 und geht	@PaKHLE
-und ist	QFfDNGE
-und mieter	NJ@GHNa
-und müssen	?eUEFA2
+und ist	PFfCNGF
+und mieter	NJ@HHNa
+und müssen	?eVEFA2
 und sie	<S]EJ];
 und uhr	1NPa:BP
 und verlängert	R_JI<GI
-und wird	GBQ8cBQ
+und wird	GBQ8cBP
 und zwar	gKR7QA+
 und ¤	eFDGJF=
-und ⏎	V:D?>Dd
+und ⏎	V:D?>Ee
 under clause	WRIT>I?
 under s	NRJ@VAU
 under section	V@VGBK[
 under the	SL5Ma4E
 under your	F>Sa?IH
-understand	d;AON@Q
+understand	d;APN@Q
 une	GaNH8NS
-une année	UMaF=H<
+une année	UMaF=H=
 une durée	@ZOGAKR
 une erreur	JGSTWG=
 une fois	d6X=JHL
 une majoration	dLLH@NJ
 unhappy	^6KYMKH
-unica	Y^;6EEK
+unica	Y];6EEK
 unico	6S:U8?d
-unidad	ENF<Fg;
+unidad	ENF=Fg;
 uniform	M5=3?Y_
 union	HYD=DUZ
 union ⏎	PHQ/MW]
-unione	BaTGAH@
+unione	AaTGAH@
 unique	BFQA?If
-unit	aZS3OG9
+unit	aZS3OH9
 unit .	eJXJ?H<
 unit :	aEKBIEN
 unit b	W[TCAA4
 unit c	NGFBd>:
 unit is	Q=aKDKO
 unit stat	KbMNML=
-unit ¤	U8CECYY
+unit ¤	U8CECXY
 unit ⏎	Z]N>M@;
 university	d3A@%=i
 university of	jDGD0BW
@@ -23161,12 +23129,12 @@ unles	[Yp1":B
 unles either	E9kNLK8
 unles it	XNhA3H4
 unles terminat	NBcPNNH
-unles the	dEK[09/
+unles the	dEK[0:/
 unles we	S5jF1:T
-unles you	%j]."JS
+unles you	%j]/"JS
 unles you've	WbCB7AS
 unlimit	9]IFg@7
-unlock	MLG1NZO
+unlock	NLG1NZO
 uno	bd?@1FE
 unos	@?_FHIW
 unpaid	s3H(<^/
@@ -23175,60 +23143,60 @@ unpaid after	aFGK@HG
 unpaid for	FAeOIOF
 unpaid on	dFMJ@JD
 unregister	UXIGSK@
-uns	I<aANFa
+uns	I<_@NFa
 uns .	TZYTAK;
-uns auf	8OT<WWR
+uns auf	8OT=WWR
 uns bekannten	aONMCON
-uns bis	J<i50_E
-uns bitte	VDS[5HN
-uns das	JYTUQM2
-uns den	JS@X9FR
-uns eingegangen	F=IAhL9
+uns bis	J<i50_F
+uns bitte	VDS[6IO
+uns das	JYTUQL2
+uns den	JS@X9FS
+uns eingegangen	E=IAhL9
 uns im	AWRWQM>
-uns nicht	_HZC0IO
-unser	VOC+RWS
+uns nicht	_IZC0IO
+unser	VPC+RWS
 unser konto	nFI;;JE
-unsere	3:TDaQa
-unsere mahnung	=HDCiLD
+unsere	?<WEdSJ
+unsere mahnung	=HDCiLE
 unserem	eY4<IDI
-unserem konto	nH=B<KH
-unseren	aEU11E_
+unserem konto	nH=C<KI
+unseren	aEU01E_
 unserer	>O;BJ>h
 unsubscribe	A?HCAh8
-unten	nR8:EHD
-unter	D<cOLFX
+unten	nR7:EHE
+unter	D;cOLFX
 unter angabe	PKIH<N[
-unter einhaltung	DEfMLO?
+unter einhaltung	DEfLLO?
 unterlagen	>>GC]Ma
-unterricht	VKW>IBK
-unterschreiben	:WTG=FY
+unterricht	VKW>IBJ
+unterschreiben	:WTH=FY
 unterschrieben	<<OIULb
-unterschrift	aH[I?JL
-unterschrift gültig	R@XKNMT
-untersuchung	ab;;4IF
-untersuchung ⏎	_d@B6J3
+unterschrift	_G[H?JM
+unterschrift gültig	R@XJNMV
+untersuchung	ab<;4IF
+untersuchung ⏎	^d@B6J3
 unterweg	G9a^BBQ
 until	-iV%IaQ
 until .	Pl5EH8<
-until :	/bB><<W
+until :	0aB><<W
 until about	=:YJHFd
 until april	EEb=NGQ
 until august	?O_Z5AG
-until december	TOKLR@O
+until december	SOKLR@O
 until feb	I^3XGFE
 until february	7jT2(bD
 until it	QCU<XLZ
-until jan	d@EYWD4
+until jan	d@EYWD5
 until january	BZJ"YPL
 until june	:Dg3.[]
-until mar	M>LLGJe
+until mar	M?LLGJe
 until march	6dZ%:UP
 until may	4[Y@N;R
 until november	2N[W7VU
 until the	SFA-ZTS
 until then	M::J]?a
 until we've	kDG=;Q<
-until you	ER_WA>E
+until you	ER_VA?E
 until ⏎	8[3KUf7
 unus	6i=a0;1
 unverändert	Q;LHGD]
@@ -23253,16 +23221,16 @@ up until	6CGVN?g
 up with	f:A@;QN
 up your	SMSS4<a
 up ¤	[;M<]G2
-up ⏎	bJV@#H[
+up ⏎	bJVA%G[
 updat	2IRJWCa
 update	MCAY"a_
-update your	a97:/f3
+update your	a98:/f3
 update ⏎	<BQa<>c
 upgrade	ZaF51^3
 upholstery	GPLHZ[8
 upi	:]:Di;;
 upload	LHH6=Sa
-upon	Z@I-*Zg
+upon	Y@I-*Zg
 upper	T?R8O>^
 upright	CPD6[=Y
 ups	XQIRPP5
@@ -23272,7 +23240,7 @@ urbana	=DXAeM@
 urbano	8bM^8C@
 uren	.QIa_DD
 urgencia	HNE@cH;
-urlaub	U;OaAB:
+urlaub	U;O]AB:
 ursina	RNVE5JY
 us .	K^8YXS3
 us :	f<K<=Lc
@@ -23282,22 +23250,22 @@ us about	ZL<BT?X
 us and	:>]VWYM
 us anyth	67B9QLk
 us at	I<dCYHM
-us before	aUO:/KN
-us by	c1r360W
+us before	aUO;/KN
+us by	c2r360X
 us days	Q;YMaMC
 us for	UlQJ9/B
 us have	uS=L+<)
 us if	:b8Y8RK
 us in	-TaGUB^
-us know	1FaULH]
-us no	I1]>BIc
+us know	1FaULHa
+us no	J1]>BIb
 us noth	<SGFZaB
 us on	@XQZW?F
 us or	X[BYFJ<
 us otherwise	@NeGDKB
 us since	XHaF@@;
 us six	L?^ONMF
-us so	J[H5aCO
+us so	J[H5[CO
 us that	[.EDfAI
 us the	cE87HVL
 us to	L];DR=T
@@ -23306,10 +23274,10 @@ us until	MZYD=DC
 us with	gEKGAHA
 us within	V;ZVRJ?
 us you	438ZZMe
-us your	N8DF:Xe
+us your	N8DE:Xe
 us ¤	i8PHBB5
 us ⏎	-<LV:ac
-usa	5iR=<AL
+usa	5iR=<BL
 usage	h[G?<IF
 uscita	[;O?a@8
 usd	BIE3Ol.
@@ -23317,22 +23285,22 @@ use	K]U,0Aa
 use .	9NZ<UHZ
 use by	5IESYXN
 use it	0j6-0D^
-use the	l(X3:7b
+use the	k(X3:7b
 use them	<jEAC>6
 use your	^:aG=I?
 use ⏎	ZSH<;@O
-used	=pHTI*B
+used	=pHSI*B
 used .	;aNc<F@
-used up	Xa?5P;J
+used up	X[?5P;J
 used ⏎	C^ICUB>
 user	G1B9_Y8
 using	GCG8[5c
 using it	TC=C@Da
 using the	E][MCJ?
-uso	P]K=QFA
+uso	O]K=QFA
 ust	Y:Y3RV1
 ust %	HGKDaDB
-ust .	PEVF9aB
+ust .	PEWF9aB
 usted	H:@Vh?O
 usted .	M>WW[N;
 usted no	FDFNbJ9
@@ -23342,7 +23310,7 @@ usual	Q:RW:<g
 usual .	Q,EOK?i
 usually	J;EAE]a
 usuario	TdOF:FB
-ute	T[X<MC<
+ute	U[X<MC<
 utente	ALPX8L]
 utenza	R@@@UDT
 utile	gAAD5EZ
@@ -23355,14 +23323,14 @@ uur .	KMOIG?[
 uur in	>BTDE]N
 uur ¤	]EBS8XB
 uur ⏎	=:D@LGp
-uw	;LRZUGM
+uw	;KRZUGM
 uw aanvraag	YG?P7?c
 uw abonnement	MLUIXL;
 uw administratie	7WJHeH>
 uw auto	MV?K9Ka
 uw bank	99LaeD<
-uw betal	6WA7lB8
-uw contract	Lgb97I5
+uw betal	6WB7lB8
+uw contract	Lga97I5
 uw kenmerk	[TMK=JO
 uw nieuwe	S>LMEI_
 uw opzegg	A.ZCaKK
@@ -23373,10 +23341,10 @@ uw straat	=9E>?a[
 uw verzeker	WFY91DV
 uw verzekeraar	cKMCFLJ
 uw zorgverzekeraar	bEJ>EFF
-uwe	hDL>6GM
-v	E[@JVOG
+uwe	hDL>6GL
+v	E[@JVOH
 v .	IW@VWI?
-v v	k>?B7Fa
+v v	k>@B7Fa
 v ⏎	ZTH9+]=
 va	QDgEGEA
 va a	Y=]J?KJ
@@ -23385,26 +23353,26 @@ va bene	F]PA<[3
 va inviata	GEeN@NI
 va pagato	g>:EQG8
 vaart	BA@Ad@O
-vacacion	E+XXO9[
-vacanc	?UKRPAZ
+vacacion	E+XXO:[
+vacanc	?UKRPAY
 vacat	KIAHeJ:
 vacate	;C^CeG6
 vaccination	;3>>H=q
 vaccine	VIHD7>a
 vacuna	UHUC=Ea
-vado	Z8RDWH<
+vado	Z8RDWH=
 vaisselle	9DHAX_=
 val	Ma<U7Ga
 valable	?f>85aD
 valable du	<aAA@WI
-valable jusqu'au	DUB>CaQ
+valable jusqu'au	DUB?CaQ
 vale	;NAFi^:
 vale fino	NaPH?@<
 vale per	<RYLVKF
-vale por	?78a3VS
+vale por	?78a4VS
 vale un	Q:LF^K?
 valencia	@GDWaNF
-valeur	EMZH1=a
+valeur	EMZH2=a
 valid	0SIDEbN
 valid after	?aFIAR>
 valid for	@X?B?I[
@@ -23416,7 +23384,7 @@ valid until	@aUOCV1
 valid with	I@MKL]I
 valida	@bJC[Q6
 valida fino	Ja=ETS;
-valide	JaC@J@T
+valide	JaC@J@S
 validez	P^=?4WH
 validity	DnFJBI9
 validity :	MeMNJL>
@@ -23436,10 +23404,10 @@ vallé ⏎	QVIU8IQ
 vallée	DDH;aIT
 valmont	AEHb@?S
 valor	Y?OMT4?
-valor de	9?L9aI[
+valor de	:?L9aI[
 valor ¤	O=D6_D8
 valore	D<F?QHc
-valt	@RQ5S<[
+valt	@RQ5S<Z
 valt op	9]NA=Ha
 valu	E@Oa?RJ
 valuation	I5FOMN]
@@ -23449,22 +23417,22 @@ valuta	;&4f[6J
 valuta ⏎	5;D^c@3
 valve ⏎	aHMKNKF
 vamo	9DNEcHI
-van	IRAMaDG
-van .	=/K8dQU
+van	IRAMaDH
+van .	=0K8dQU
 van :	HRV=^H8
 van dalen	DQGSR];
 van de	X+^9K:Z
-van december	OJPZa;+
+van december	OJPZa<+
 van der	PYTI@a0
 van deze	d@=HTLN
 van drie	LM_MIM?
-van een	E9lD;[:
+van een	E9kD;[:
 van euro	_RUH6K5
 van februari	G9QPOBa
 van het	IdN8TEC
 van jaar	C=bMFMU
-van januari	A5Z>]QT
-van je	M=S([8a
+van januari	A6Z>]QT
+van je	N=S([8a
 van mei	UH?HTNY
 van november	a8M>XI=
 van ons	CZ6^I;W
@@ -23475,18 +23443,18 @@ van u	]CGJVW,
 van uw	KYJ"i=1
 van wyk	XBGTaJ5
 van ⏎	7V8k,9G
-vanaf	+FRK(Yl
+vanaf	+FRL(Yk
 vanaf april	L;@G?Kj
-vanaf de	XCKL?MY
+vanaf de	WCKL?NY
 vanaf februari	DHSJJ;d
 vanaf januari	6A]]1aE
-vanaf maart	3YGLAT[
+vanaf maart	4YGLAT[
 vanaf uur	DBDF?@e
 vanaf zaterdag	?VXLJMC
 vandaag	TJJH@NY
 vandamme	POPBWE>
 vane	?VVDCDW
-vanish	=mD;;96
+vanish	=mD<;96
 vanno	FUVSWL9
 vanwege	J<Z]:JQ
 vanzelf	<q:4UJC
@@ -23506,7 +23474,7 @@ vast .	D=_A:[Q
 vast tot	PZOJIK=
 vaste	=[PS4WL
 vat	s<I<HP<
-vat %	X?Q<aB+
+vat %	X?Q<[B+
 vat .	FIKN[X@
 vat at	NSPK;H]
 vat return	IDL6OI_
@@ -23529,7 +23497,7 @@ veg	O>b9WIH
 vega	NW;Z5K[
 vehicl	DZD=1<^
 vehicl ⏎	FSFC=D[
-vehicle	Dw8EK;<
+vehicle	Dw9EK;<
 vehicle :	H]R8F?U
 vehicle is	GeF8=>G
 vehicle licence	ChMOHOA
@@ -23539,21 +23507,21 @@ vehículo	QbDKQ@6
 veicolo	NVGQ<HT
 veille	_FZGDF?
 veinte	aKXCAL>
-veit	^[T<;GC
+veit	^[T=;GC
 veit am	WVVC@JM
 vemo	9XGTOJX
-ven	?GF@U<h
+ven	?GF@U<g
 ven ⏎	B:=DZ@g
 vence	oEZ/C5"
 vence :	=YRJYJ@
 vence el	lGY=7A%
 vence ⏎	JTD@aCA
 vencida	c=BJDKQ
-vencimento	V3@]H@>
+vencimento	V3@aH@>
 vencimento ⏎	^:G9MB?
 vencimiento	ZWJ0N5O
 vencimiento .	B6aZLMS
-vencimiento :	cNX2CAA
+vencimiento :	cNX3CAA
 vencimiento del	>8Q>6Bh
 vencimiento el	@UQHYMB
 vencimiento ¤	k;AG:J@
@@ -23570,7 +23538,7 @@ venerdì gennaio	VGCFG;Y
 venez	69WWBAb
 vengono	<8f?aK7
 venir	NGW@2Ca
-vent	MYOa1H?
+vent	MYOa1I?
 venta	I_RR8KI
 ventanilla	bLG6OF:
 vente	YCBW,UQ
@@ -23578,12 +23546,12 @@ verandert	6aT^>H:
 verano	7JUCaTV
 verbal	Al>6?=;
 verbal ⏎	If=;ED:
-verbale	T%J5[=Z
+verbale	T%J6[=Z
 verband	RaOKEK?
 verblijf	LaBY=L?
 verboden	HXWCSK>
 verbrauch	b=>a6F3
-verbraucht	AWCZYJ=
+verbraucht	AWDZYJ=
 verbruik	YGUQEE=
 verbruikt	YABY;NG
 verde	/^Y=>Oa
@@ -23593,25 +23561,25 @@ verder	FO]?[A,
 vereffenen	XFGY8H<
 verein	OFaEVL4
 vereinbart	d=9?]D2
-vereinsheim	[5?_M8/
-vereinskonto	mE8J>M@
+vereinsheim	[5?^M80
+vereinskonto	mE9J>M@
 verenig	Xa9J7ES
 verfahren	I=O<bD7
 verfallen	YdDC;D6
-verfällt	0i?O6P8
-verfällt am	8fLL9<7
+verfällt	0i?P6P7
+verfällt am	8fLM9<7
 verfügung	UAQUC[=
 vergader	TENG?L[
-vergeben	Zj2KGM=
+vergeben	Zj2KGM>
 vergessen	a^FFPA4
 vergo	BRQU[G@
-vergoedt	fGK??KG
+vergoedt	fGK@?KG
 vergunn	8cQ?VC4
 verhoeven	VYDY8C=
 verhuur	RTC;U?K
 verhuurder	4gDAPG9
 verification	EBI?DMg
-verkauf	AF@[<d6
+verkauf	AG@[<d6
 verkoop	H?MHGWX
 verleng	6__?(B3
 verlengd	OHQ9V@T
@@ -23620,12 +23588,12 @@ verlengd met	P@YN>NV
 verlengd tenzij	K3DGSJb
 verlengen	'iX7/<?
 verlengen .	?TPHEFU
-verliert	TeCHAL7
+verliert	TeCHAL8
 verliert am	GfEIFL9
 verloopt	1vH=6>+
 verloopt op	AaQIEI4
 verloren	HXHJ<K]
-verlust	<jHFEC5
+verlust	=jHFFC5
 verlängern	'Vd>0<D
 verlängert	E>VADAb
 verlängert .	T:C=UDa
@@ -23639,8 +23607,8 @@ vero	MUBKVX?
 verplicht	S=EIAa:
 verr	J;AP]C?
 verrechnen	KZMa?C;
-verrechnen wir	LaOVFC>
-verrechnet	GWMJVH:
+verrechnen wir	KaOVFC>
+verrechnet	GVMJVH:
 verrà	ZN8MYBA
 vers	NJ8W@<c
 vers le	<7BZN?e
@@ -23654,9 +23622,9 @@ versare entro	gGG:FHA
 versare ¤	cKLH<JH
 versata	Va:?NE6
 versati	NTA;QDT
-versato	PI=Fa;B
-versato il	GaJ?VHB
-versato ⏎	HEIQ^I@
+versato	PI=Ga;B
+versato il	GaJ?VIB
+versato ⏎	HEIQ^I?
 verschuldigd	fEMDKK6
 versement	Y/3gQ/9
 versement .	JT>c:I:
@@ -23665,51 +23633,51 @@ versement de	b=?<6A]
 versement ¤	h>AL"@M
 versement ⏎	bBCNCA'
 verser	~:1#59%
-verser cette	fDKG?MJ
+verser cette	fDKG@MJ
 versi	k<8:H?9
 versichert	;h:?4AR
 versichert .	?a=B7EW
 versicherte	BaCPSD<
-versicherung	aCI9O=X
-versicherung ag	NWFT6IX
-versicherungsbeginn	JTTKTM=
+versicherung	aDJ9O=X
+versicherung ag	NXFT6IX
+versicherungsbeginn	ITTKTM>
 versicherungsnummer	U>DY9CS
-versicherungsschein	DaFXLD2
-versicherungsschutz	Ub;IJI9
-versicherungsschutz mehr	Wb?LBL?
+versicherungsschein	DaFXLE2
+versicherungsschutz	Ub;IJI:
+versicherungsschutz mehr	Wb?LBLA
 versicherungsteuer	BGCHeNF
-versicherungsverein	XPRJNL;
-version	;MO>]8T
+versicherungsverein	WPRINL<
+version	:MO>]8T
 verslag	M8B?=>h
 verso	Y<[<FKY
-verstraete	bDUL:NH
+verstraete	bDUL:NI
 verstuurd	VRI^:I=
-versé	58BqV5M
-versé le	0NKnFC-
+versé	58BpV5N
+versé le	1NKnFC-
 versé sur	?]?[?KD
 versé ¤	BBFTC>b
-versé ⏎	=FK]aH>
-versée	>G?k5P7
+versé ⏎	=FKaaH>
+versée	>G?k6P7
 verte	LZCZMH7
 vertrag	HTS8I@Y
 vertrag :	FaBHYK9
 vertrag auf	W@aODOH
-vertrag bis	:ZIJ@FS
+vertrag bis	:ZIJ@FT
 vertrag endet	Ud1HLJ.
 vertrag hat	QD=JIMa
 vertrag verlängert	8BXI<Ia
-vertrag zum	LPaDNJ=
+vertrag zum	LPaENJ=
 vertrag ⏎	J>W=YFS
 vertragsbeginn	=b@:DFZ
-vertragsbeginn ⏎	?ObLTK@
+vertragsbeginn ⏎	?ObLUK@
 vertragsende	/XaMM;"
-vertragsende :	7a<QSB-
+vertragsende :	8a<QTB-
 vertragsende ⏎	?LcE;A4
 vertragskonto	9[;IdFB
 vertragskonto ⏎	8a@JaGF
 verträge	^S:KHHG
-vervaldag	a=^4N75
-vervaldag :	[?K<TIA
+vervaldag	a=^3N75
+vervaldag :	Z?K<TIA
 vervaldag ⏎	>BaKdKJ
 vervaldatum	YQ6(S3D
 vervaldatum :	c4@@GED
@@ -23722,28 +23690,28 @@ vervalt op	LgBGNF;
 vervalt ⏎	R5EYUH;
 vervangen	TBWZD<D
 verwacht	T5La-:]
-verwachten	j<U;.CG
+verwachten	j<U;/CG
 verwachten wij	kEI>5E:
-verwaltung	aFIG>GT
-verwarnung	LCG?ZHN
+verwaltung	aFIF>GU
+verwarnung	LCG?ZHO
 verwarnung mit	nEGB<J0
 verwarnungsgeld	K7A5b>F
-verwarnungsgeld :	SHJG>MW
-verwarnungsgeld ⏎	lGJE?L5
+verwarnungsgeld :	THJG>MV
+verwarnungsgeld ⏎	lGJE?L6
 verwendungszweck	gI;LGNI
 verwerkt	;Z>YKLX
 verwerkt .	D?BYPMY
 very good	>cJ@[BC
 very sorry	=dATOGF
 verzeker	TXVL2AJ
-verzekeraar	XVU@JJA
+verzekeraar	XUU@JJA
 verzekerd	P_R>LD/
 verzekerd .	LaMKAK@
 verzekerde	=ZYFVJD
 verzekerden	MaCG?KF
 verzekeringen	Q[a;?D,
 verzekeringen ⏎	?^TELIF
-verzekeringnemer	@UaMFLJ
+verzekeringnemer	@UaLFLJ
 verzend	KEC?cJ?
 verzichten	W=dIGM>
 verzoek	O6A7dAA
@@ -23755,21 +23723,21 @@ verzugszinsen	fKGI?MH
 vessel	E^B@XCG
 vessel :	?aIEdG9
 vet	]KK?2<V
-veterinario	^?QCPHB
+veterinario	^?QDPHB
 veterinary	OPN0kA%
 veterinary clinic	DDXEcK<
 vets	S+R-V7^
 vets ⏎	V9H5Q>Y
-veut	WBZMEN?
+veut	WBZMEN@
 veux	?aMMWKF
 vez	aAYL7BV
 vi	L0IMb0L
 via	PGFQX@M
-via de	aB:VJSM
+via de	aB:VJSL
 via dei	NTJVS?C
 via del	=cJKDK?
-via domiciliër	.CZEiLC
-via mijn	c7NB-9Q
+via domiciliër	.CZEhLC
+via mijn	c7NA.9Q
 via roma	@?F^C<a
 viaggio	VU=_4C8
 viaje	JdA1,aB
@@ -23778,21 +23746,21 @@ victoria	JZHA<]B
 vida	<LMQAE^
 vidal	@UFEMD_
 vidange	d>GDDHP
-video	B8R<?]Y
+video	B8R;?]Y
 vie	:LHDBY_
 vie .	@PNJFWX
 vieja	9DQSVPV
 viejo	FaYI9J=
 viele	;Z[A=CP
-viele grüße	?PYDCIT
-vielen	BF7F[Ka
-vielen dank	EI9HaLY
-viene	AMf;ZE/
-vieni	Z=IIUW:
+viele grüße	?PYDCIU
+vielen	BE7E[Ka
+vielen dank	EI9HaLZ
+viene	BMf;ZE/
+vieni	Z=IIUW;
 vient	ACaGXJ@
 vier weken	NSVRPF:
-vier wochen	J7]>ONU
-vieren	;RNEA[P
+vier wochen	J6]=ONV
+vieren	<RNEA[P
 viern	]BV;E@Q
 viern de	^MR?GDF
 vieux	]NYNF@;
@@ -23804,21 +23772,21 @@ vigencia actual	FEaNHME
 vigencia hasta	?aSJGD<
 vigente	_IcB/A0
 vigente hasta	MVaI?E:
-vignette	?cTBKG8
-vigor	DNH?aDH
+vignette	@cTBKG8
+vigor	DNH?aEH
 vigor hasta	OY<E]K@
 vigore	92Y@TBb
 vijf jaar	E<S_XLJ
 villa	QWB7VBO
-village	QGD5+Cg
+village	QHD5+Cg
 village hall	QQOD:>Y
 ville	Gd:9MAP
 ville de	H_@9NAQ
 vin	6[Q7*9k
 vin :	?aME7KX
-vincenzo	QQOI5K]
+vincenzo	QQOI5L]
 vincenzo ⏎	OQOI6L]
-vindt	?ORYQEK
+vindt	?ORYQEJ
 vindt plaat	CSU]=L>
 vingt	?;cEAH]
 vingt jour	@DcNLMG
@@ -23826,9 +23794,9 @@ violation	KBI@cD8
 vir	FHMC<Nd
 virement	a:2s+68
 virement .	YEISNE9
-virement avant	TIIY=>D
+virement avant	TIJY=>D
 virement du	9LMh=MD
-virer	y<A0+A3
+virer	y<A0,A3
 virtual	_>[IBKC
 viré	2EEq1C;
 viré sur	AKIg6MD
@@ -23836,14 +23804,14 @@ visa	EEJEn2D
 visa ending	E:a?OE]
 visa expir	IhGK=GE
 visa on	S8T9aA5
-visa ¤	6HKaHBa
+visa ¤	7HKaHBa
 visa ⏎	Ua:8^<*
 visible	@aIPBII
 visit	MdL9SAC
-visit is	@J_MBCU
+visit is	@J_MCCU
 visit of	M?ISWBP
 visit on	C<KCfY1
-visit ¤	[KOGRJ@
+visit ¤	[KOHRJ@
 visit ⏎	WeMR.1:
 visita	RTH,:QZ
 visita ⏎	HSJ>5]Q
@@ -23855,21 +23823,21 @@ vitali	VOKa=J:
 vite	C_KIYJ;
 vito	UCN>[FD
 viva	W@^ATF:
-vo	GMWD=F[
+vo	GLWD=F[
 voce	OGUY?HP
-vogliono	OZNI@JK
+vogliono	OZNI@KK
 voi	I4_YWV.
 voici	Q@V=NaE
 void	&]0Pd]4
 void .	c>BMMLA
 void after	1j>N5S1
-voir	:Mg>4<[
+voir	:Mf?4<[
 voiture	?XKIaLF
-vol	T5Z?Q]7
+vol	T5Z?R]7
 voldaan	"]A"~*H
 voldaan .	FBJ>[EW
-voldaan ⏎	1cI=^AA
-voldoen	t07&DO*
+voldaan ⏎	1cI=]AA
+voldoen	t07'DO*
 voldoen .	LLLF@]J
 voldoen ¤	iKIA<FK
 volgen	aaEF;J6
@@ -23877,12 +23845,12 @@ volgende	^&^HBRN
 volgende termijn	n=:73><
 volgt	gQ=M:KN
 volgt een	iGHFANA
-volksbank	MA[U5>R
-volkskasse	:c@W;DR
-volle	[aQEDH?
+volksbank	LA[U6>R
+volkskasse	:c@W;DQ
+volle	[aQECH?
 volledige	DHSFaMD
 voller	CXS?FJW
-vollständig	9K=HWFa
+vollständig	9K>HWFa
 volta	c9UP4HS
 volte	?SCcFBP
 voluntad	H?]OZPK
@@ -23890,33 +23858,33 @@ voluntario	h=@AJH<
 volunteer	BSHDA;e
 volveremo	hFCH;KF
 volveremo a	hFCH;KF
-vom	BBAIaQW
-vom .	E==QX^T
-vom bis	=YB/H]O
-vom ist	KDNZXI;
+vom	BBAHaQX
+vom .	E==PX^T
+vom bis	=YB.H]O
+vom ist	KDNZXI<
 vom lohn	I]CQDG@
 vom ¤	ZKDBQF@
 vom ⏎	V(6HZ+]
-von	I4=KhUU
-von .	?QM9@Ab
+von	J4=JhUV
+von .	?QM:@Ab
 von allein	Jf?LHL=
-von bis	I2PSEQc
-von der	b5Z2QAX
-von drei	XC_LFM9
+von bis	J2PRFQc
+von der	b5Z2QAW
+von drei	XC_LFM:
 von einem	R:UKLLU
-von eur	R03V#aP
+von eur	R03U#aR
 von euro	I02>[bL
-von ihnen	hNT1O3%
-von ihrem	D@Q)s@,
+von ihnen	hNT2O3%
+von ihrem	C@Q)r@-
 von ihrer	G>QT]G<
 von sech	9=iEKHN
-von selbst	5^0<O^U
+von selbst	5^0<O^T
 von uns	M:2PREh
-von vier	D<aMTIT
+von vier	D<_MTIT
 von zwei	S;WIQMN
-von ¤	Q8DjSL"
+von ¤	R8DhSM"
 von ⏎	PKEP:Ea
-voor	CEU,ZR[
+voor	CEU-ZR[
 voor .	Q:a[-6L
 voor :	/LRBmBH
 voor de	AZC8[<[
@@ -23930,49 +23898,48 @@ voor je	INV=V=O
 voor maart	[@LXEFK
 voor te	?<VZXNC
 voor twee	?f>GAGI
-voor u	CD]?a>O
+voor u	CD]@a>O
 voor uw	6V1L[7c
-voor ¤	)7_2Hr"
-voor één	XU@MXNA
+voor ¤	)8_2Hr"
 voor ⏎	JUB:^?=
-voordeel	S>Ka6G8
-voorhand	?PcLFL=
-voorjaar	I?NI:Za
-voorlopige	MHO_>KA
+voordeel	S>K_6G8
+voorhand	?PbLFL=
+voorjaar	I@NI;Za
+voorlopige	MHO_>KB
 voorrijkosten	U@MM[J?
 voorschot	k;;7PA;
 voorschotten	a?HY?E<
 voorstel	;c9;VYH
 voortgezet	N9iMCLC
-voortgezet .	A=gNJME
+voortgezet .	B=gNJME
 vooruit	;]FK9M_
-vor .	SQ;;NBY
+vor .	SQ<<NBX
 vor dem	VCNOK@N
-vor der	9A[WM]8
+vor der	9A[XM]8
 vor ende	U?VLTNA
 vorau	]CaB=F?
 vorau .	GLaMMNH
 voraussichtlich	2EOi??V
-vorauszahlung	QKH]@K@
-vorauszahlungen	n6=KE7,
+vorauszahlung	QKH]@K?
+vorauszahlungen	n6=JE7,
 vorauszahlungen zur	fDJ8>FA
-vorauszahlungen ¤	R>AXWB2
-vorauszahlungen ⏎	nGL56AF
+vorauszahlungen ¤	R>AWWB2
+vorauszahlungen ⏎	nGL56AH
 vorbei	Be<SKDR
 vorbei .	;e@[DH<
-vorgang	D?MDLLa
+vorgang	D?MDMLa
 vorgeworfen	[FHB9JR
 vorgeworfen am	[FHB9JR
-vorhanden	Ha@D;DN
-vorher	>CRLLGa
-vorher .	5HbH]JQ
+vorhanden	Ia@E;DN
+vorher	?CRLLGa
+vorher .	5HbG]JQ
 vorher gekündigt	F@WNJLQ
 vorher sonst	9VVJIIS
-vorig	P9QU7Fa
+vorig	Q9QU7Fa
 vorig jaar	W?MXAKK
-vorige	jLDA?AG
+vorige	jLDA?AH
 vorliegen	<1YU9WU
-vorliegen .	@4QV<XW
+vorliegen .	A4QV<XW
 vorliegt	D9gCLKI
 vormittag	9XUEEFU
 vorn	ADZFaIG
@@ -24000,20 +23967,20 @@ votre box	MLaE=DS
 votre carte	1OMaD&Z
 votre charge	XR8B]D-
 votre chèque	a<BOY>.
-votre coli	F;=S:aR
+votre coli	F;=S;aR
 votre compte	"CC]o;N
-votre contrat	fCI2H8U
+votre contrat	fCJ2H8U
 votre cotisation	ZLUASE7
 votre demande	WS6:^GC
 votre espace	WIa>NH;
-votre facture	a>>RQEC
+votre facture	a>>QQEC
 votre faveur	"BFtEG<
-votre forfait	78aJ79Z
+votre forfait	78aJ7:Z
 votre lettre	<1h@_E4
 votre mutuelle	Y>IRPK=
 votre nom	Q?VEAIZ
 votre paiement	_HF;SKA
-votre part	<8YPTS[
+votre part	=8YPTSZ
 votre police	ND]LUN@
 votre prime	AHHeC?@
 votre quote	[A<a8A8
@@ -24021,15 +23988,15 @@ votre rue	@FQJIZY
 votre règlement	]VI>MJD
 votre titre	PSET?KQ
 votre virement	WZG>NH:
-votre échéancier	?CKAcIE
+votre échéancier	?CKBcIE
 voucher	=w;QAI"
 voucher for	AVMb@BA
 voucher ⏎	IiCTG,6
 voulez	BId?9@Q
-vouloir	nEBG7LB
+vouloir	mFBG7LB
 vous	GMKc=MQ
 vous .	T5TAUER
-vous a	WSQ6QG7
+vous a	WSQ6QH7
 vous acquitter	cKJJCMJ
 vous attend	9T4a=SI
 vous au	T]NH?I:
@@ -24058,11 +24025,11 @@ vous préférez	@OiJ?D=
 vous recevez	BPWT?V<
 vous recevrez	:>?l:@N
 vous remercion	iCMBDB?
-vous restez	JgBD8GJ
+vous restez	JgBD8HJ
 vous sera	47=rXV4
 vous seront	;<=i4HW
 vous trouverez	eTX;<G@
-vous y	AL_MWL7
+vous y	AM_MWL7
 vous êtes	+WI5adW
 vous ⏎	6DT9WQ_
 voyage	>S<IEJ^
@@ -24072,16 +24039,16 @@ vraagt u	^a>K=K?
 vragen	c@OX18J
 vragen ?	;?@aPDJ
 vragen u	gGK;;D@
-vreni	SRL];I=
-vriendelijke	B@ZMN[O
-vriendelijke groet	E;X@LaV
+vreni	TRL];I=
+vriendelijke	C@ZMN[O
+vriendelijke groet	F;X@LaV
 vriendelijke groeten	BOWXTM8
 vrienden	@6f@_A:
-vrij	+;B956w
+vrij	,;B956w
 vrijdag	^GQLI7M
 vrijdag februari	H_LLHL>
 vrijdag januari	V?SAS<T
-vrije	U=VC?Ea
+vrije	U=VC?E[
 vroeg	K1M:dEG
 vroom	aP9BAXK
 vroom anneli	UKJZUJ:
@@ -24095,28 +24062,28 @@ vuelta	16Nf9AZ
 vuelve	?<RFEFb
 vuoi	L7RB3_[
 vuole	JNhAH>+
-vve	e;?GM?P
-vystavení	q<?8%@7
-vzw	PORd1C4
+vve	e;?GM@P
+vystavení	q=@8%@7
+vzw	PORc1C4
 válida	;WFCXZ9
 válida hasta	EaNFGS<
 válido	LMVH>KR
-válido hasta	<b_DCO-
+válido hasta	=b_DCO-
 véhicule	[J?<XQJ
-vélo	IC=D;aX
-vétérinaire	MVUCTG8
+vélo	IC=D;aW
+vétérinaire	MVUCTG9
 vétérinaire des	AYRE[I;
 vía	]ERH;KU
 vóór	]SPK,FQ
-vóór .	l;OL7B7
+vóór .	l;OL7B8
 vóór :	aDU@HB@
 vóór de	a?WE;K?
 vóór december	2c[8Y4E
 vóór februari	H"NV2Xf
 vóór januari	^:NO<VK
 vóór maart	ZTOR>JC
-vóór of	cP?S8H:
-vôtre	HQOC=H_
+vóór of	cP@S8H:
+vôtre	HQOD=H_
 vœux	X@WBKHJ
 w e	_>JH@MT
 w ⏎	NNaTIGB
@@ -24130,12 +24097,12 @@ waarvoor	K@EFVYQ
 wachtlijst	aL?JTDG
 wage	575qI,V
 wage on	I<KcL@2
-wagen	N5HXMSQ
+wagen	N6HXMSQ
 wait	O[KW5W=
 wait .	BP6HTUN
 wait for	aC<_-5M
 wait list	[aX>M50
-waiv	?7@Mj<C
+waiv	?7AMj<C
 wakefield	HH=LaIY
 walk	;V;WdZ0
 walk in	4VK?_TA
@@ -24144,33 +24111,33 @@ wall	OXK4YMB
 wallet	EQ8IFe?
 walt	CDC=W@b
 walter	KF@T]JQ
-wann	?LXEXGL
+wann	?LYEXGK
 want	^GV&RMI
 want a	FM=HH>e
 want his	cCLGEHH
-want it	]D];S>;
+want it	]D]<S>;
 want the	[aJ7.QF
-want to	5O_;_V;
-war	CK5@j3a
+want to	5O_;_V<
+war	CK5@j4a
 war am	K;FXBGa
 ward	1L@ZC6c
 ward ⏎	<TH;8@f
 warden	NaEE;BN
-ware	L@?LNUU
+ware	L@@LNUU
 warehouse	FF6j"aG
-waren	a1CRP?T
+waren	]1CSP?T
 warm	K^N.?7Q
-warme	aFBW:JV
+warme	aFCW:JV
 warn	aVTCMB;
 warn ⏎	aWBJFKE
 warrant	bWG=DQ5
 warranty	<hN8RAA
 warranty card	FjHJ<B1
 warranty certificate	LhJNHI:
-warteliste	GaPLEN9
+warteliste	FaPLEN9
 wartezeit	BOaMGME
-wartung	@kY<@G0
-wartungsvertrag	BaYA8D9
+wartung	@kX<?F1
+wartungsvertrag	BaY?8D<
 was	:B:]iEV
 was .	b6HCJHV
 was approv	GN@h3DE
@@ -24181,35 +24148,34 @@ was grant	RgIO:A2
 was in	[YNDBJ9
 was issu	UdG?AAA
 was last	JXZKDJ?
-was not	^S>H?^2
+was not	^S>H?^3
 was on	37YUYI_
 was op	C>aKBJW
-was paid	b7F(L?a
-was park	aINLIND
+was paid	b7G(L?a
+was park	aJNLIND
 was payable	JGN=YLZ
-was renew	HF/C?Fi
-was return	S>C@aJQ
+was renew	HF0C?Fi
+was return	S?C?aJQ
 was taken	?O?:O]U
-was the	KaEGALY
+was the	JaEGALY
 was to	:@LHkMD
 was ¤	J%DM?b[
 wash	3V<6QJ_
 wash machine	:Y9FR?W
 wasn't	kYAB?A1
-wasser	V[NS8;G
+wasser	W[NS8;F
 wasserverband	QKM8[LG
-wasserwerk	N>AFKBa
+wasserwerk	N>@FKBa
 waste	JMM1d=K
-waste water	@KOMUM_
 waste ⏎	gFKD;IO
 wastewater	YIJLSN<
 wat	GB_FS<R
 watch	'a/QbKL
 water	j*T0[*R
 water .	a6B>^=3
-water arrear	fNOC9LC
+water arrear	eNOC9LC
 water will	@>FID@i
-water ¤	dKA>LBD
+water ¤	dKA>LCD
 water ⏎	aXF:EBK
 waterschap	P?COT?P
 waterschap de	aNNW9JL
@@ -24222,21 +24188,21 @@ way .	MH_@^7@
 way and	>NHh8EG
 way ⏎	F7AW<XX
 ways	gRK=@DM
-we accept	EACVbJ>
+we accept	EACUbJ>
 we af	HYHYPM@
 we agre	pXL5-G6
 we also	X>[^LH8
 we are	JaPP1DT
 we ask	wLO86D*
 we call	a7F;7@d
-we can	c3YD"XR
+we can	c3YE"XR
 we can't	FuHC%3I
 we cannot	Qe=Q.Y,
 we charge	[G>J7?a
 we check	;YUG<E^
 we collect	>Q6ZWb.
-we confirm	49H<nFK
-we could	AIDQ6dQ
+we confirm	59H<nFK
+we could	AIDQ6dR
 we couldn't	iU>>5B9
 we count	a[A=UC<
 we de	aU?K6LX
@@ -24244,16 +24210,16 @@ we did	UWOWBD<
 we do	I[S<FEU
 we don't	AiQ2K7L
 we expect	d?IIAKO
-we get	[:?A[Z6
+we get	Z:?A[Z6
 we give	aGI?7?Z
 we got	@V;eGF@
 we had	WCCGbI9
 we have	U@;FoH=
 we haven't	Z[G;>]1
-we hear	RB_N2OE
+we hear	RB_O2OE
 we hebben	C6Qc]F2
-we hereby	B>MKBMi
-we het	=*mEPHT
+we hereby	B>LKBMi
+we het	=*lEPHT
 we hold	PQLY*:V
 we hope	1J_XP?[
 we je	eEJG>BN
@@ -24272,15 +24238,15 @@ we op	/[H9iBI
 we owe	3JNl2JP
 we paid	eAY07JV
 we pay	.7Tp19V
-we receiv	T;IGLJa
-we receive	YAW73Fa
+we receiv	T;JGLJa
+we receive	YAW73Ga
 we said	VPGXJE9
 we schrijven	OQUAYH;
 we send	<@O]=H^
 we shall	]QZMR>%
-we should	WHA46V[
+we should	WHA37V[
 we start	FUGaN6I
-we still	Q:V=5De
+we still	Q:V<6De
 we take	d<T6J?W
 we then	:ZSJBLY
 we tried	mSA<?@M
@@ -24293,13 +24259,13 @@ we would	[S7=2[S
 we write	8_M?EBT
 we wrote	^XGCQF;
 we ¤	]5XFXK;
-we'd	[X?CAHQ
+we'd	ZX?CAHQ
 we'd be	fP?>9X5
 we'd hate	OlAA7A7
 we'd like	EI;=<Lj
 we'd love	MBK^IK;
 we'd rather	PSFGDZ?
-we'll	/1US_Pa
+we'll	01US_Pa
 we'll be	:FI=[Bc
 we'll cancel	eD9@=EX
 we'll carry	[6WG=?W
@@ -24312,20 +24278,20 @@ we'll hold	?J?Y=>a
 we'll keep	a3b1Y<3
 we'll pay	,UBm-TK
 we'll post	B;G@d?[
-we'll put	UZPNDD:
+we'll put	UZPNDE:
 we'll refund	CGIY9La
 we'll renew	20p@SDJ
 we'll send	D+^]COU
 we'll take	5Lg*_GK
 we'll try	]9>PN:Q
-we'll write	V0QJCLe
-we're	M5;SUDb
+we'll write	V0QJCLd
+we're	M5;TUDb
 we're chang	8.Z=;:n
 we're clos	DaKZZ>-
 we're in	:CM<?a]
 we're sorry	JN>fRF5
 we're work	?=KCFaS
-we've	LDGEeTC
+we've	LDGEeTD
 we've been	WhQ<9<5
 we've cancell	<5FAgKU
 we've got	Y6aUJBF
@@ -24341,7 +24307,7 @@ web	M@V[<Z@
 website	a_2EH9O
 website .	^B<ENCa
 website and	Hf<MEHH
-wechseln	?WMGXLP
+wechseln	?VMGXLQ
 wed	M1B&Y;n
 wed feb	S?AC=@e
 wed jan	E@T=a?W
@@ -24355,49 +24321,49 @@ week :	T:HYCVN
 week ahead	ZJ]>T=@
 week and	>[a6N?H
 week at	YYANER2
-week before	bFW:P2A
+week before	bGW:P2A
 week end	PVK?ZB;
 week for	a>>BJb7
 week from	a]GJH@2
 week is	GgEEDH:
 week notice	LMHE8Ga
 week of	?ZTJUQE
-week so	O[>Y<BS
-week start	R:HJ:@b
+week so	O[>Y<BR
+week start	R:HI:Ab
 week to	N[@O[O3
 week van	?LGXUH[
 week you	c>MIUN?
 week ¤	NYH6V@L
-week ⏎	HXMcD78
+week ⏎	IXNcD88
 week's	U=S>UAS
 weekday	ECN>ZXR
-weekend	NCR8?eL
+weekend	NCR8?eK
 weekend .	]?H>WM@
 weekly	K/ai7RC
-weer	I=kNL8>
+weer	I>kNL8>
 weer een	X/kE;F/
 weer op	KYQSCJ<
 weet	bACGPK=
-weg	SUOK<7S
+weg	RUOK<7S
 weg .	aa7PHF9
 weg lindenhof	Y;CT@FA
-wegen	9EXPX@X
+wegen	9EXOX?X
 wegen der	?SaYSF5
 weggooien	3;SEpI:
 weggooien .	7=OFmJ>
 weil	TERPN?O
-weil sie	L=XXCKP
+weil sie	L=XXDKP
 weir	NU@YOGO
 weiter	5BzC?HB
-weiter .	5MeCDDP
+weiter .	5MdCDDQ
 weiter für	?R]JH@D
-weiter jahr	Z7[F9FQ
+weiter jahr	Z7[F:FQ
 weitere	i6[NSB*
 weitere ankündigung	dHILAMK
 weitere monate	@PcJBHE
-weiterhin	c7d<:D9
-weiß	hI;TF<>
-weken	B_aRI;=
+weiterhin	c7d=:D9
+weiß	hI;TE<>
+weken	B_aRI<=
 weken van	?PkLGK5
 weken voor	J[THAF:
 wel	EQU9]ED
@@ -24405,18 +24371,18 @@ wel .	XW@EQMA
 welcome	;NLLXOZ
 welcome .	[9[BA;S
 welcome to	4[<[6>^
-weld	aNG^=E0
+weld	aNG^=E1
 weld llc	dQITFI3
-well	H7QaGTT
-well .	G<BaE;c
+well	H7QaGTS
+well .	G<CaE;c
 well done	@?GhS:F
 welli	K:F@R=c
-wels	YA@@H<Y
+wels	XA@@H<Y
 wels ⏎	]CAC4=Z
 wenden	NX>K^N@
 wendy	<PGYO:S
-wenn	eDU??EN
-wenn das	dD<FBMP
+wenn	eDU?@EN
+wenn das	dD=FBMP
 wenn der	n;S?:H2
 wenn er	S<BGLKc
 wenn nicht	G:ZDGZM
@@ -24426,13 +24392,13 @@ wensen !	>QWLILV
 went	5*]9lDW
 went out	@2cN]X+
 went through	<RH@iF7
-went to	50U8a?]
+went to	51U7a?]
 wer	e[P6A?9
 wer nicht	WVVH@HC
 werd	aJRB:KU
-werden	KAIJNHa
-werden .	X@L;HRV
-werden am	JWSJ@MR
+werden	KBIJNHa
+werden .	Y@L;HRV
+werden am	JWSJ@NR
 were	T.:Pg5V
 were out	Q6GKTRV
 werkdag	VFC]@ND
@@ -24441,18 +24407,18 @@ werkdagen .	ZE]JCL@
 werken	KHE=MBb
 werken .	:aAHWNT
 werkgever	7^8GLHa
-werknemer	AQAR9C[
+werknemer	AQBR:C[
 werkt	S]/CUa2
 werktagen	M@YKEOZ
 werte	CX[VTB8
 wertstellung	HBDc:AB
-weserland	CS@Y:HW
+weserland	CS@Z:HW
 west	LaB;M=T
 west ⏎	BWECN@Z
 western	S3@P=]U
 wet	M@STU@N
 weten	7TVLG;V
-weten of	C6ZGHH^
+weten of	C6ZGHI^
 weten vóór	>RICAE^
 weten ⏎	Y@AJ]LC
 wettelijk	HCRbDL>
@@ -24468,15 +24434,15 @@ what the	aWC>HDM
 what we	Y6U0KB]
 what you	C@NIa7h
 what you'll	;LPbMFP
-what's	QSU>IJQ
+what's	QSU?IJQ
 what's left	I^RT?F:
 what's new	G;_NXMN
 whatever	?_a8L;E
 whatever is	9lAGIG9
 whatsapp	UA^=5a4
 wheel	[GCMTL6
-wheeler	P_K@RE8
-when	^C?F2Z[
+wheeler	Q_K@RE8
+when	]C?G2Z[
 when :	?>GVWE_
 when i	p5X48C4
 when it	AZF5;XX
@@ -24484,7 +24450,7 @@ when it's	=2QD_]R
 when the	PWX.LUG
 when we	kKK<P?3
 when you	_<?+2_b
-whenever	?86SE]b
+whenever	?87SE]b
 whenever you	E=9<ObX
 where	2QFLSN]
 where the	McP7@HC
@@ -24492,9 +24458,9 @@ where they	?T@CXBS
 whether	=5]R29k
 whether you	F?_DFH[
 which	bN]IFH4
-which is	_APIV=K
-which mean	b_F5GAC
-which must	aDKFCHN
+which is	_AQIV=K
+which mean	b_F6GAC
+which must	aDKFCHO
 which the	WXW==F;
 which was	=EWKaNP
 which we	?DHQdJS
@@ -24503,7 +24469,7 @@ which you	OG=?Baa
 whichever	?AY@aZ@
 while	AkI70^F
 while the	HZUU@;K
-while we	I:I@6;l
+while we	I:I?6;l
 while you	DdD9:Z>
 whisker	DaSJAP;
 whitby	IGR;SEa
@@ -24511,16 +24477,16 @@ whitby ⏎	SJT=WIG
 whitcomb	aOVHDMA
 whitcombe	^Ja@LG:
 white	<cGJM-]
-white ⏎	A^SVRG8
-whitlock	<TBDaGT
+white ⏎	A^SVRG9
+whitlock	<UBDaGT
 whitlock ⏎	@VILaKB
-who	D4YDOaa
-who has	Z7aD9AR
+who	D4YDO_a
+who has	Z7aE9AR
 who have	Y8_JHID
 who haven't	NCYC[H<
 who was	?LOYAWU
-whoever	HcMEACL
-whole	J>ZY^P4
+whoever	HcMDACL
+whole	J>YY^P4
 whole of	KRaIaL1
 whole ¤	]EFa1H>
 wholesale	RTD=UW9
@@ -24530,25 +24496,25 @@ whose	{???.@0
 why	6>K<c]Q
 wichtig	CSMK[K;
 wick	KEMcGDC
-widerrufen	aF=JBK[
-widerspruch	b;=RMG4
-wie	9*[KiTK
-wie besprochen	PIRZ;JE
-wie gewohnt	):QDa>c
+widerrufen	aF=JCK[
+widerspruch	b;=RMG3
+wie	9*[JiTL
+wie besprochen	QIRY<JF
+wie gewohnt	):QDa>d
 wie gewünscht	BN;G_KU
 wie immer	F*XVaB+
 wiebe	cPGC8BM
 wieder	HEcVFEH
-wieder am	@;T[FKU
+wieder am	@<T[FKU
 wien	V4OFK:Y
 wien ⏎	T=QT>GS
 wife	HBG;_RT
 wij betalen	;IKfFJA
-wij de	n.W8)@N
+wij de	n/W9)@N
 wij een	Z=NA3E^
 wij gaan	KAGG<Ja
 wij hebben	@GH1a?a
-wij het	P7I6^AU
+wij het	P7I7^AU
 wij maken	1HJn8JH
 wij niet	NM[G5ZE
 wij ontvangen	rGK48I=
@@ -24559,8 +24525,8 @@ wij uw	P4V:,>d
 wij verlengen	>OaC9GS
 wij verzoeken	eLGH?LI
 wij vragen	dPU:9C9
-wij zijn	8:^BA^N
-wil	XVW<=9G
+wij zijn	8:^BA^O
+wil	XVW<=:G
 wil je	PaUE7E8
 wilfrid's	GGJKHKa
 will	6NBia<O
@@ -24570,7 +24536,7 @@ will be	=CKZWAa
 will bring	M7Ei3@E
 will call	E0USB?d
 will collect	-]G1mEL
-will come	/NKZIaM
+will come	/OKZIaM
 will drop	R4SWZFU
 will end	UY;@WL<
 will follow	J@R5gBK
@@ -24578,33 +24544,33 @@ will get	@GJgAD;
 will go	ZCaRD>H
 will have	DdHb)1G
 will leave	/QH<bHT
-will need	AkFIWH2
+will need	AkFJWH2
 will no	VfIF8C;
 will not	a]41Z6@
 will pay	5Q<lN<N
 will reach	8?CeXDI
 will renew	-&e@aFT
-will ring	]O<>=CY
+will ring	]O<>=DY
 will see	@YFd<B<
 will send	L7?fAFV
 will show	B8EiND5
 will still	M]QG?HK
 will stop	9o3=HAO
-will take	TDc;GCQ
-will then	M^@KUH9
+will take	TEc;GCQ
+will then	M^@KTH9
 will work	THAE[>V
 will write	IQ:EHKa
-will you	N;GLHXX
+will you	N<GLHXX
 will ⏎	U=Kb=EF
 willemstad	d<QJ<LO
 willen	MRBF=Gb
-willkommen	H_HGQF8
+willkommen	H_HGQF9
 willow	7f;=PQP
 wilma	=VDa>DV
 wilt	VS]8-GK
 wilt u	^SL:3KT
 wim	RJE7[CQ
-win	;@K];bC
+win	<@K]<bC
 wind	;UaX.]=
 wind up	D[YEEV9
 window	OR<"]Z@
@@ -24617,77 +24583,77 @@ winkel	J^6VJY1
 winn	OAH8<cI
 winner	39DW8fQ
 winter	C@VCNfK
-winter .	7IIB@W^
+winter .	7IIC@W^
 winter storage	VVGMUC?
-winter ⏎	aDLL>TN
-winterthur	aNN@@>W
+winter ⏎	aDKL>TN
+winterthur	aNNAA>W
 winterthur ⏎	^RTHEG4
 wiped	,a>3XIY
-wir	GJ?RMO]
-wir %	iHMK<GH
+wir	GJ?RMO^
+wir %	iHMK<GI
 wir .	99]AX?U
-wir ab	ePb>4K9
-wir am	A_Ha:;K
+wir ab	eOb>4K9
+wir am	@_Ha:;K
 wir auf	EcEFGBL
 wir bestätigen	>N>>jF6
 wir bis	UXJa(K@
-wir bitten	f5?.J?W
+wir bitten	f5@.J@W
 wir brauchen	@HMCBEd
-wir buchen	W=H2]:6
-wir danken	WCB9KE]
-wir das	_QCW.F:
+wir buchen	W=H3]:5
+wir danken	WCB8KE]
+wir das	aQCW.F;
 wir den	PQM0a7N
-wir die	[6X@MCW
+wir die	[6X?MCW
 wir ersuchen	j@EA@G?
 wir fordern	aHFNGOL
 wir gern	ETXA<E]
-wir haben	MIE^D9Q
-wir ihn	JG>IFIb
+wir haben	MIE]D9Q
+wir ihn	IG>IFIb
 wir ihnen	=aMXAZF
-wir ihre	[G_6J>D
-wir ihren	UQV6._2
+wir ihre	[G_6J>E
+wir ihren	VQV6._2
 wir in	78Id?Ga
 wir kündigen	cY:H>M?
-wir leider	Hl8DGM9
-wir mit	@BbB]K>
-wir nicht	NRNa+DP
+wir leider	Hl9DGM9
+wir mit	@BbC]K>
+wir nicht	NRNa+EP
 wir ohne	bHKLCMK
-wir setzen	nC?>@MI
+wir setzen	mC??@MI
 wir sind	=RTFA^T
-wir uns	U9Q<L_6
-wir von	A^B=_C<
-wir wie	.4PBdDa
-wir würden	UCND?D^
+wir uns	T9Q=L_6
+wir von	A^B>_C<
+wir wie	.4PBdD]
+wir würden	UCNE?D^
 wir ziehen	AJ81l>J
-wir zum	3UJCOId
+wir zum	4UJCOId
 wir ¤	U?YC;GU
 wir überweisen	(EJv6F=
 wird	+FK[cAR
-wird .	F9P?HIa
-wird am	+YV4]?U
-wird auf	IEIcJJ?
+wird .	F:P>HIa
+wird am	+YV3]@U
+wird auf	IEIdJJ?
 wird bis	6D?aCC]
 wird das	T]HC=EK
-wird der	EaP=>AZ
-wird die	QVA6-aE
+wird der	EaP<>AZ
+wird die	PVA7-aF
 wird ihnen	@8<p0D:
-wird mit	8RIH]EP
+wird mit	8RIH]EQ
 wird nicht	DWA9^>J
 wird vorgeworfen	[FHB9JR
-wird wie	:=>ZWEZ
+wird wie	:=?ZWEY
 wireles	>WA=]WH
-wirklich	C;^aELP
-wirksam	XEDWDM;
+wirklich	C;^aFMO
+wirksam	XEDWDM:
 wirkung	cLLM<OJ
 wish	H;cUP=P
 wish for	=SR_DM=
 wish to	HJhABJA
-wish you	b1T;J:X
-wish ⏎	;FCXJDc
+wish you	a1T;J:X
+wish ⏎	;FCXKDc
 wit	JZGY;6K
 wit ⏎	MXDZ48N
-with	RU7JLbK
-with a	TO6IMaH
+with	RT8JLbK
+with a	TO6HMaH
 with any	R2QJEeB
 with best	6JJ]QJY
 with children	FMEI=I^
@@ -24697,7 +24663,7 @@ with interest	M3^cBL7
 with it	HrTA78%
 with kind	ULP@YJB
 with me	hDE>>>P
-with no	Sf9P8U1
+with no	Sf9P9U1
 with one	<D[FIZR
 with our	2^NL7k5
 with payment	aAK=R=I
@@ -24710,7 +24676,7 @@ with you	4UDdKJM
 with your	CEHaI^D
 with ¤	mDSX4:'
 withdraw	PEB2?Ve
-withdrawal	?%bGBQi
+withdrawal	?%bGBQj
 withdrawal ⏎	=AL@ZI]
 withdrawn	3,VD~O%
 withdrawn .	AA[6kA?
@@ -24732,33 +24698,33 @@ without fine	h>IJAI<
 without further	fCYF:J7
 without insurance	AeKKANB
 without it	QlM528@
-without one	@iGMIH;
+without one	@iGMIH<
 witnes	>BLJKJe
 witte	9ASEXF]
 wk	MWVJRJ>
-wks	aU@4FG3
-wm	IhJMCH9
+wks	aU@4GG3
+wm	IgJMCH9
 wo	.>GPMNg
-woche	FaL;PQO
-wochen	NTZ9FWB
-wochen .	BP]?[R:
+woche	FaL;PQP
+wochen	NTZ8FWC
+wochen .	BO]?[R<
 wochen ab	cJILENC
-wochen nach	S:ZYTI7
+wochen nach	S:ZYTI8
 wochen vor	OCgIOE2
 wochen vorher	VXBL;IZ
-wochen zu	AHLIDLa
-wochen zum	>;iL>FO
+wochen zu	AHLIELa
+wochen zum	>;hK>FP
 wochenende	RHMAa=K
 woensdag	3>a6W<a
 woensdag januari	;5T;_Da
-wohnbau	^E;NKAO
-wohnung	QT4QI:a
+wohnbau	_E;MKAP
+wohnung	QT4PI:a
 wohnung .	M=<T>Je
 wollen	HO_:YD3
 wolter	cQHEI/E
 wolter ⏎	gPD:K<>
 won	'6=p0b1
-won't	>ZAFe:K
+won't	>ZAFe:J
 won't be	SR.6eE@
 won't open	Gj<H8FK
 won't pay	O]Z?;;A
@@ -24768,39 +24734,39 @@ wonen	9c?E@IZ
 woningsticht	N:@=O>b
 wood	X@Q=)<f
 woonsticht	c;C@4Ga
-woonsticht de	aCNE@LT
+woonsticht de	aDNE@LT
 word	>&ZP>7n
-word ⏎	39XB4In
-worden	_Ta5CD+
+word ⏎	39XB5In
+worden	_Ta6CD+
 wordt	?8aVF=V
 wordt de	]9aJ:M?
 wordt het	A0lDVF0
 wordt in	2:^h5EH
 wordt je	aHTDDMH
 wordt niet	=t.ATB?
-wordt op	Y1ZP2CH
+wordt op	Y2ZP2CH
 wordt per	V@MM=MY
 wordt stilzwijgend	Z:_NDNF
-wordt verlengd	>?QIAJZ
+wordt verlengd	??QIAJZ
 work	3UChIEW
-work .	>VBQT/^
+work .	>VBQT0^
 work :	BFFZDNa
 work day	=XE^VG;
 work days	CCRhaF1
 work hour	ENE@ZF[
 work in	6TIWBaD
 work is	ZMK:WFU
-work on	@H8a2P^
+work on	AH9a2P^
 work out	W1S^;BG
 work permit	FQaMMN5
 work until	GSGEY?R
 work with	JTB=PIW
-work ¤	QLJ<YLF
+work ¤	QLJ=YLF
 work ⏎	K^>OHRF
-worker	/U7aXX>
+worker	0U7aXX?
 worker :	@ZIX:HK
-workshop	NPNA]:K
-worktop	S:B:5_W
+workshop	NPMA]:K
+worktop	S:B:6_W
 world	@JKKHGc
 worldwide	>VTHKY?
 worm	D<WC:Da
@@ -24814,10 +24780,10 @@ would be	hZ@4=-I
 would go	AfJFE<A
 would have	;AM;kFQ
 would like	JK@K?Va
-would love	XU:EEYD
+would love	XU;EEYD
 would rather	6WZ_=J2
 would you	gQaI2:(
-wouter	>EOYQBR
+wouter	>EOYQBQ
 wrap up	;TLH=VW
 wren	8UJXUDY
 wrist	XX?U*@T
@@ -24828,38 +24794,38 @@ writ not	GDbOMOC
 writ to	GMa>YFC
 writ within	b?UOLOE
 write	R>mI+8X
-write the	kFK44KW
+write the	kFK34KW
 write to	RIi?/7N
 written	N9m8YAC
 written notice	<%pJ@JX
-written off	JHMChM8
+written off	JIMChM8
 written on	X]DBWI:
 wrong	F:BOgNF
 wrote	WQDA_F5
 wulp	X<BL3@W
 wulp ⏎	X<BL3@W
-wunsch	6LC9WRa
-wurde	E(DReaG
+wunsch	7MC9WRa
+wurde	F(DQeaG
 wurde am	C9EUWAc
-wurde maschinell	F:[aKIL
+wurde maschinell	F:ZaKIM
 wurden	J6GL1Wa
 wx	=cDFVAE
 wx ⏎	>aFFXAD
 wyk	XBGTaJ5
 während	X:<H<Xa
-während der	P<?I?X]
+während der	O<?I?X]
 wäre	IE9:dCY
 würden	QALX=BY
 würden dann	aONMCON
 x	Q@8^a>D
-x m	M@K7J]Z
+x m	M@K7J][
 x ray	[IN>1Na
 x ¤	c>3NTK5
-x ⏎	P9:eYE,
+x ⏎	P9:fYE,
 ximena	WEP:7G^
 xx	JG6T^MJ
-xx ⏎	@aI[VEG
-xxx	U9AWEUT
+xx ⏎	@[I[VEG
+xxx	U9AVEUT
 xxx xx	AFJa?JZ
 xxx ⏎	aFOMNNE
 xxxx	UUORQ?2
@@ -24868,13 +24834,13 @@ y así	D9aLaKA
 y despué	PWUA=IQ
 y diciembre	aF<I_N<
 y el	WKFC@:e
-y la	Z<SEO=Q
+y la	Z<SDO=Q
 y las	;9^ECJ^
 y le	EGQaAJ=
 y lo	N9PI[IQ
 y los	RWNGQJ;
 y mettre	X?aOKNE
-y no	<CZEO:a
+y no	<CZEO;a
 y nos	NWNCWK@
 y que	LFNScK4
 y se	KGU8N?X
@@ -24891,12 +24857,12 @@ ya lo	Na@OOK<
 ya no	KOS6Y?K
 ya pagó	fGKK?LA
 yani	T^WHDC7
-yann	O?DQQ?a
+yann	P?DQQ?a
 yard	W:GCW-^
 yd	nIBG7@;
 year	GY];G@Y
 year !	^GTHA7W
-year .	BTfMGJB
+year .	CTfMGJB
 year :	BR6UUMR
 year ?	XXTJI@:
 year after	J;aNYN?
@@ -24935,12 +24901,12 @@ yellow	OTC2L7a
 yes	@GU8DlI
 yes .	D_MKFR=
 yes by	@;@GIeN
-yes ⏎	=ORF]FQ
+yes ⏎	=ORFaFP
 yet	^RP3)RN
 yet .	NUA:4=a
-yilmaz	Ic=T?HM
+yilmaz	Ic=T?HL
 yo	l>TK+;>
-yoga	8S]B;XJ
+yoga	8S]B<XJ
 yolanda	W8NCPIX
 you	?RG_UNK
 you .	HZNXMQ8
@@ -24948,21 +24914,21 @@ you :	:Oai/6J
 you ?	<YaR(X'
 you a	II9MLI^
 you about	cHEWFCJ
-you accept	;>I_D_N
+you accept	;>I_D^M
 you after	kPMA8L8
 you agre	fBM<:I[
 you all	=>IZP?[
 you and	X:HN]PK
 you another	NjAGCB8
 you any	BOiLMH;
-you are	<7[IRYa
+you are	<8[IRYa
 you as	CV9LSa:
 you asked	NECNI3c
 you at	2@>aHI_
 you back	@R;[>d8
 you believe	YaGKHI5
 you book	,TB<RhE
-you both	g?CDEBP
+you both	g?CCEBP
 you bought	.a9KW3U
 you by	53Wv8DU
 you came	RVRWIE=
@@ -24976,21 +24942,21 @@ you come	T8YJWAV
 you could	AX:7@^O
 you days	]QOG>FC
 you disagree	Q<EH?Ba
-you do	ZOKJS.L
+you do	YOKJS.L
 you don't	BBaaT:J
 you down	MQT:MCW
 you drop	pAIC<E3
-you earn	FVI@3=c
+you earn	GVI@3=c
 you fancy	8SHX?=Z
 you fly	CX?<Z5S
 you for	PA6Vc=G
 you from	LY><]?7
 you gave	7ENYe9N
 you get	V0Nh%4S
-you give	9DdFNZ@
+you give	9DdGNZ@
 you go	4XGUa>?
 you had	WGS;BR]
-you have	XNQ9DRP
+you have	YNQ9DRP
 you haven't	NaU823S
 you hold	8UOS_DK
 you join	;<LD]TY
@@ -25004,45 +24970,45 @@ you make	cST<BFE
 you may	8S[IJSU
 you miss	d=IM5NQ
 you move	LXL[EK:
-you moved	AhBWOA.
-you mr	?HI?kI3
+you moved	AhBVPA.
+you mr	?HI?kJ3
 you must	PdJ?,RK
-you need	5O[PY8Q
+you need	5O[PY8P
 you needn't	"#Kaa@a
 you no	>XO:]FN
 you now	B>J7fFX
-you off	F4bRb8:
-you on	;E=zF;J
-you order	CKC,WeI
+you off	F4bQb8:
+you on	<E=zF;J
+you order	CKC+WeI
 you out	QMP[CM@
 you overpaid	5AIgVAE
-you owe	p;C"^M3
-you paid	5?TToA>
-you pay	9[R=Z)b
+you owe	o;C"^M3
+you paid	5?TToA?
+you pay	9[R=Z*b
 you please	gFMFEM@
 you ring	aI:>Aa2
 you said	mM73T0(
 you say	7QXN6_B
 you see	SOHDXG8
-you send	Ba>@8aU
-you should	_K7Q*VC
+you send	Ba>@8aT
+you should	_L7Q*VC
 you sign	UaG%R[7
 you so	IP>>[FW
-you spend	D>LEHcB
+you spend	D>LFHbB
 you start	;X]dD=,
 you stay	VQYAW>>
 you still	To77C8J
 you switch	QZ=J?Y;
 you take	[PFC@OM
 you tell	2:la<AJ
-you that	?]GZ5SN
+you that	?]GY5SN
 you the	I9JfUCD
-you think	GK<TG<c
+you think	GK=TG<c
 you this	7aFNRY=
-you through	2aRR6a+
+you through	2aRQ6a+
 you to	U_B5Z9D
 you told	CE:TRE_
-you took	5c:9a<T
+you took	5c::a<T
 you turn	C=5DhAN
 you two	a^DHF<5
 you until	^Q=SS59
@@ -25050,7 +25016,7 @@ you up	_aA@8V1
 you used	Y.LaJD1
 you wait	2bBa7Y>
 you want	aFT6VGI
-you were	r3H<YC;
+you were	r3H<YC<
 you when	>9OZGAb
 you will	:W<cM5L
 you wish	3N_A]N:
@@ -25058,38 +25024,37 @@ you with	Gc:A8Aa
 you within	9]T^DL6
 you won't	APZKUK@
 you would	AaTV;W)
-you write	ARWX@IK
 you your	;WC;hE;
 you ¤	<>=~(JG
 you ⏎	^D/^?GN
 you'd	J_PG9>Y
 you'd be	6Y>GDTT
-you'd have	JcOO?C6
+you'd have	JcOO?D6
 you'd like	:^O4RCX
 you'd rather	a)^P29V
-you'll	"m?{>"N
-you'll be	7f;h"4O
+you'll	"m?z>"N
+you'll be	7f;g"4O
 you'll find	;=Ha;@b
 you'll get	AKDr*7B
 you'll have	1AY^V9X
 you'll need	NfFD=IG
-you'll pay	B^ZANC;
+you'll pay	B^ZANC<
 you'll see	B:CdRHA
 you're	OPSTW8G
 you're a	@TQN??X
 you're all	7/AXW@W
 you're away	T8AABBf
 you're gett	X<bI?RE
-you're happy	@IOJSLX
+you're happy	@INJSLX
 you're in	<Kg]H=9
-you're leav	CNOQ^L=
+you're leav	DNOQ^L=
 you're not	k:=AP?T
 you're on	dOB1X33
 you've	OaCHY3H
 you've asked	E9XChD4
-you've got	_S?AS<F
+you've got	_S?@S<F
 you've had	ajO:,5.
-you've paid	c0PP6Ea
+you've paid	c1PP6Ea
 your	CaAXSJK
 your %	J^LWBD:
 your .	Q2@eTS"
@@ -25107,7 +25072,7 @@ your autopay	=I@9JEd
 your award	?VLb;G?
 your badge	RX^MQ=1
 your balance	*bFN^9>
-your bank	:7Axi>"
+your bank	:7Bxi>"
 your bill	@O?HcNK
 your birthday	GNKCDcE
 your boiler	2W?97=i
@@ -25120,13 +25085,13 @@ your case	a3K_BFU
 your certificate	JaFMUK5
 your check	[=DaFD>
 your cheque	]8C,ZS/
-your child	F0HW7;g
+your child	F1HW7;g
 your child's	aDHV@AI
 your claim	8+Cz-PO
 your code	CaU?>Z?
 your contact	AbDA@^4
 your contract	@T]:PLD
-your course	YGJO>BQ
+your course	YGJO>CQ
 your cover	:fJJ@:U
 your coverage	UWIJVJ@
 your credit	U1P.]<]
@@ -25137,19 +25102,19 @@ your december	]MHY8FA
 your deposit	QL;YT7<
 your detail	BiGTBJ9
 your diary	>YUJGIW
-your direct	V6?KYGQ
-your doctor	BMFB:Ia
+your direct	W6?KYGQ
+your doctor	BNFB:Ia
 your door	Q;+ZSa/
 your driv	=i:FC^3
 your e	QOT5NVV
-your electricity	d;HP.A[
+your electricity	c;HP.A[
 your employer	FG@E_DR
-your employment	D_K<;IW
+your employment	D_L<;IW
 your energy	?iAF>?Q
 your entitlement	VeFAAC7
 your estimat	cVH5>IN
 your faithfully	Q1UCWKY
-your family	aJC9UT7
+your family	[KC9UT7
 your father	W=J@SKW
 your favour	BWM_BJ@
 your february	_>DOCKG
@@ -25170,13 +25135,13 @@ your health	KDE9R<a
 your house	iBET9@A
 your id	K^[@@<N
 your information	@AK@ZH^
-your instalment	dBW6II4
-your insurance	PI;K1Cd
+your instalment	dBW6JI4
+your insurance	PI;K1Dd
 your insurer	UQE0TFL
 your invoice	5JOWLGc
 your is	OUOa6AL
 your january	ZEOFWA9
-your landlord	8?9bWD_
+your landlord	8?9aWD_
 your last	;LN7[SV
 your late	;]M=fL>
 your lease	@Y_7KBA
@@ -25190,17 +25155,17 @@ your medical	FEF8YGa
 your membership	4TZ3I1Y
 your meter	C??NEIg
 your mind	]US5H9E
-your minimum	Fe=GQCB
+your minimum	Fe=GQCC
 your money	1F^ND7e
 your month	+xEH-31
 your monthly	S@EGh:@
 your mortgage	LJA8j>E
-your name	EGM,<gY
-your new	R3?0t,V
+your name	EGM,=gX
+your new	R3?1t,V
 your next	W"Z9B[a
 your nominat	FLNc@M<
-your notice	'H]SUCS
-your number	iCG2CRS
+your notice	'I]SUCS
+your number	jDG2CRS
 your old	E_/_"LU
 your on	LJDd=N7
 your order	R:EWF8W
@@ -25214,27 +25179,27 @@ your payment	MQ75^[E
 your pension	T(8iE5K
 your permit	Z_=JFGB
 your pet	G<<FXJc
-your phone	WA=TOPH
+your phone	WA=SOPH
 your photo	aMBa7:8
 your pin	5_Ca@CN
 your place	a]AB=H@
 your plan	k1FKC5Z
-your policy	dU[>4?=
+your policy	dU[>4@=
 your premium	=^@YJ>R
 your present	UKM;WVA
 your price	9]@RZVC
-your rate	CRNaFIA
+your rate	CROaFIA
 your receipt	?A<SDY[
 your record	3/BNf;b
 your refund	DELa8EU
 your registration	]O;;;WT
 your rego	?NDMaI?
 your renewal	U44U[Ec
-your rent	jBU>DD3
+your rent	iBU>DD3
 your rental	G[PWBK:
 your request	0+SDg<[
-your return	B9Ca4<]
-your right	SbDGDKA
+your return	B:Ca4<^
+your right	SbDFDKA
 your road	<ENFB[Z
 your roof	PaC>JTF
 your room	NiU?DB/
@@ -25246,7 +25211,7 @@ your service	EFKQ[Y?
 your share	X3Wa<:3
 your shed	=ZC[CEN
 your shop	GAGc;CT
-your sim	EUX;La5
+your sim	FUX:La5
 your six	HBYF;H_
 your stand	N>G;^FB
 your state	;=NX@J^
@@ -25254,22 +25219,22 @@ your statement	>INNSN[
 your storage	>UbICJ9
 your street	2CB;3sA
 your student	;OMXEK^
-your subscription	NJc1M-K
+your subscription	NJc2M-K
 your supply	a?GE?C]
-your tariff	R[;L<D]
+your tariff	S[;L<D]
 your tax	E2@>W>j
 your tenancy	3Q=8hDP
-your th	HaP@TKC
+your th	HaP@SKC
 your ticket	5H[aZ3C
 your till	AeD?WE7
-your time	4YGLUTF
+your time	4YGKUTF
 your to	T>;^[S,
 your travel	;X_H>RA
 your trial	?7aCBa:
 your two	Lf;7W;?
 your until	<LZCWFR
 your vehicle	lLDECAG
-your visa	LPZ[DM;
+your visa	LPZ[DN;
 your wage	LA>ZM3S
 your wallet	>FG:7gP
 your water	KXD>6L_
@@ -25278,24 +25243,23 @@ your windscreen	W_GIFT9
 your work	<>_Z;E]
 your year	;eLBS?;
 your yearly	MNOM:@_
-your ¤	6H?ag:>
+your ¤	6I@ag:>
 your ⏎	G9MR_7R
 yourself	MDN^;P^
-yourselv	O9_CUEF
+yourselv	O9_BUEF
 youssef	=]HJ>K]
 yr	<a8PaK9
 yusuf	Qp<MM<&
-yverdon	W?RASIL
+yverdon	W?RASIM
 yverdon ⏎	T?SCVLM
 yvonne	FN;ScC=
-yıldız	k@>7GGT
-yıldız ⏎	gD=9RIN
+yıldız	k@>8GGT
+yıldız ⏎	gE<9RIN
 z	HDL/+8k
-z .	MAaMLOL
-z ⏎	KILD8Ec
+z ⏎	KILE9Ec
 za	a&9Y"NR
-zaal	NND:2@e
-zahlbar	Z9IE[D&
+zaal	OND:2@e
+zahlbar	Z9ID[D'
 zahlbar bis	P2F"hI/
 zahlbar in	fMNH<KI
 zahlbar innerhalb	^LXL?NJ
@@ -25303,27 +25267,27 @@ zahlbar innert	bUGDAL=
 zahlbar ohne	dMMG?KJ
 zahlen	U9AULLQ
 zahlen .	TAK;NCY
-zahlen bis	s>A4F93
+zahlen bis	s>A3F94
 zahlen eur	eKMH?MJ
-zahlen sie	WF;G1Y[
-zahlen wir	.Q?s3IN
-zahlschein	x7LQ*F5
-zahlt	E5IPbAR
+zahlen sie	XF;G2YZ
+zahlen wir	.Q@s3IN
+zahlschein	x7LR*F4
+zahlt	E5IPbAQ
 zahlteil	bIJLDMJ
 zahlteil ⏎	bIJLDMJ
-zahlung	KM1HhL4
-zahlung bis	[FI>T8?
+zahlung	KM1GhL5
+zahlung bis	[FI>T8@
 zahlungsart	EFA<dK?
 zahlungsart :	LGA>^L@
 zahlungseingang	aCBBLGD
-zahlungserinnerung	XIG@XK<
+zahlungserinnerung	XIGAXK<
 zahlungsfrist	_?E2RB8
-zahlungsfrist :	VDI@TG=
+zahlungsfrist :	VDI?TG=
 zahlungsplan	i<C:<>>
-zahlungsverzug	hH>HCNK
+zahlungsverzug	hH>ICNK
 zahlungsziel	l/=#Q5-
-zahn	aITJ?NG
-zahnarztpraxi	WEG<VHN
+zahn	aITJ?NH
+zahnarztpraxi	WEG<VHO
 zahnarztpraxi dr	OGK@aLC
 zahnreinigung ⏎	eJNJ<NJ
 zanchetta oreste	O9[HWHS
@@ -25339,70 +25303,70 @@ ze	?T=WD6W
 ze niet	EELd>G9
 zeg	@Pa[8G/
 zeg dan	BVRLGM>
-zeggen	eJa59R.
+zeggen	eJa5:R.
 zeggen wij	lC=E>K:
 zegt	>:[HWLR
 zehn	Y8aRLL=
-zehn jahre	V;_WBND
+zehn jahre	U<_WBND
 zeichen	R?OK[K?
 zeit	?D?Pd:[
-zeit .	HMEKcM<
-zeit vom	UYG>LKO
+zeit .	HMEJbM<
+zeit vom	UYG=KKP
 zeitraum	I0AVWAX
 zelf	rR:#HP4
 zelf over	n==:@E?
-zelle	UGM>>[D
-zero	aIX0WT%
+zelle	VGM>>[D
+zero	aIX1WT%
 zero .	W=I=]M7
 zes	PSa:KQ?
-zes weken	EZ_=QD;
+zes weken	EZ_>QD;
 zet	D)a>YaR
 zettel	S>]T<BI
 zetten	I2hHIIO
 zetten we	L<dNHMF
 zgraggen	XcJM->>
-zgraggen ⏎	M_NB7KH
-ziehen	EGG%o8=
+zgraggen ⏎	M_NB7KG
+ziehen	EGG&o8=
 ziehen die	>GK>cJE
-ziehen wir	MJT5_D4
-zieht	^FQEOK=
+ziehen wir	MJT6_D4
+zieht	^FQEPK=
 ziekenfond	Y=?[OG9
 ziekenhui	V>E[9LW
 zien	N:D>Q?a
 ziet	JNK=^KR
-zij	C@T=BEc
+zij	C@T=BDc
 zijn	R?ID7Vc
 zijn op	TJM:0Fb
 zimmer	?[3=^CS
 zin	>Bo@5S0
-zinsen	I[IG'6]
+zinsen	I[IG(6^
 zinssatz	4a@06Cg
 zinssatz %	4a507Cg
 zit	DJYQ7aJ
 zit .	DXWMIN>
 zit er	AaLKIK=
-zit u	?DaHIY:
+zit u	@DaHIY:
 zn	OOKMMZ0
 zn .	TTPXDH:
-zo	8HF<VZY
+zo	9HF<VZY
 zo ⏎	EJCU>^J
 zoal	7d>5R>X
 zoal u	>L=DbGQ
 zolang	KQ8@5]Y
-zoll	IEE=W[F
+zoll	HEE=W[G
 zona	KdDK5<S
-zondag	?MV7L6^
+zondag	@MV7L6^
 zondag januari	B9^FCB_
 zonder	ZXVA.ML
-zone	SnC>D*@
+zone	SnC>D*A
 zone b	B[THXL<
-zone c	@KT8?E_
-zone d	CbJLF@B
+zone c	@KT8?E^
+zone d	DbJLF@B
 zone k	GdLLFI>
 zone ⏎	WaF9a</
 zoo	QW=B>;W
-zoon	WV<HPKQ
-zorg	L[FG]K<
+zoon	VV<HPKR
+zorg	LZFG]K<
 zorg dat	]]C9RK>
 zorgt	NWQ9TA<
 zorgt u	OXN9TA=
@@ -25410,85 +25374,86 @@ zorgtoeslag	RAB]<EA
 zorgtoeslag ⏎	XBCV=GD
 zorgverzekeraar	PNBIU@S
 zorgverzekeraar ⏎	MGH@XDF
-zou	a;DE9Ha
+zou	[;DE9Ha
 zr	W^RJFI=
 ztl	SeGE?I8
 zu	i8E=QQJ
-zu %	L<=?Bf?
-zu .	DKTU:A^
-zu begleichen	lDVA8H;
-zu berechnen	eJK?CK@
+zu %	L<=?Bf@
+zu .	DLTU;A^
+zu begleichen	lDVA8H<
+zu berechnen	eJK@CKA
 zu bezahlen	jJLC>K<
 zu den	FAT<eF>
 zu ende	>WWZAM;
-zu entrichten	n6D)=U>
-zu erheben	RH;GNKa
+zu entrichten	n7D)=U?
+zu erheben	RH;GNK]
 zu ihren	H@Fj3E8
-zu ihrer	hKSBBL8
-zu je	gJK=>IH
+zu ihrer	hKRBBL8
+zu je	gJK=>IG
 zu kündigen	Xb9NFOL
 zu rechnung	9FF9nF;
-zu spät	RFHa=IA
-zu tun	=8QTaHS
+zu spät	RFIa=IA
+zu tun	=9QTaHS
 zu unseren	^IH12Ea
-zu zahlen	U:E*_:M
+zu zahlen	U:E*_:N
 zu überweisen	jDU:GFE
 zugang	K8ODEFa
 zuid	TB:WUIK
-zuid ⏎	XF?[;KP
+zuid ⏎	XF?Z;KP
 zulassungsstelle	K;G>QLb
 zuletzt	K:CFCJb
-zum	L2]@9aa
+zum	L2]@9[a
 zum .	UDOR>EU
-zum auf	TDKJ4AY
+zum auf	TDKJ4AZ
 zum ende	J:SGJGX
-zum gekündigt	:HNMKKZ
-zum jahreswechsel	AYNMZO?
+zum gekündigt	;HNMKKZ
+zum jahreswechsel	AYMMZO@
 zum kündigen	FIfNKN8
 zum laufzeitende	I=eMDGD
-zum möglich	R:dT<C1
-zum und	B_OLAK4
+zum möglich	R;dT<C1
+zum und	B_OL@K4
 zum von	j<R5B::
 zum ⏎	eBG8JC=
-zur	>aIV@FW
+zur	>aIV@FX
 zur einkommensteuer	fDJ8>FA
-zurück	53NcW;V
-zurück .	:@TgT-G
+zurück	32MgT:U
+zurück .	;@TfT-G
+zurück ⏎	5;?YYC[
 zurückgegeben	nIHG3LC
 zusammen	TAH/dX+
 zusammen ¤	]5A9S[7
-zusatzbeitrag	d9?EQ<8
+zusatzbeitrag	d9?EP<8
 zustellung	_EH^=I7
-zustimmung	7<LCDDf
-zusätzlich	>PWL[V>
+zustimmung	7<LBCDf
+zusätzlich	>PWL[V?
 zuzahlung	l=BW2@8
 zwar	]DU5N>K
 zwar bis	fVN:>A2
 zwart	XWR[7D8
-zwei monate	NIkHEK+
+zwei monate	NIkIFK+
 zwei monaten	=aMMGN@
-zwei wochen	b@CNQPE
+zwei wochen	a@CNQPE
 zweimal	W>Ka=LP
 zweite	TKX;6GY
 zweite halbjahr	RHQD;J]
-zweitschrift	KHJ?_D=
+zweitschrift	KHJ?_D>
 zwembad	LFK8K8^
 zwembad de	M[UAP?I
 zwemmen	aKMG@LE
-zwischen	(UMY/;_
-zwischen und	1HMa5?Z
+zwischen	(UMY/;^
+zwischen und	1HM]5?Y
 zwolle ⏎	Y8@Z8C[
 zwölf	B2tZ9J1
 zwölf monate	E2uT:K3
 zzgl	=INEXaI
 zzgl .	=INEXaI
 zzz	2>B?pKB
-zähler	OT:=ZFK
-zählerstand	955BWDj
-zürich	8I=VJBa
+zähler	OT:<ZFK
+zählerstand	955BWCi
+zürich	8I=WJBa
 zł	]*.a&-<
 zł ⏎	X+/a*/?
-¤	l<E[ZV.
+¤	l<EZZV.
 ¤ !	:46B1tL
 ¤ %	XcC=;D=
 ¤ .	~5QM3S:
@@ -25498,28 +25463,28 @@ zł ⏎	X+/a*/?
 ¤ a	FMXM>ZJ
 ¤ ab	];d<9C8
 ¤ af	5;bDeH9
-¤ after	O9D;O^M
+¤ after	O9D<O^N
 ¤ al	/VcVJK"
 ¤ all	TaT<:O;
 ¤ am	aBM8SD@
-¤ and	o=Fa5@3
+¤ and	o=F_5@3
 ¤ ante	o61U981
 ¤ appli	^[IF?G7
 ¤ april	cBSAUG4
 ¤ are	]^EW4@0
-¤ arriv	A7GLgA4
+¤ arriv	A8GLgA4
 ¤ as	g?D=8DR
-¤ at	f=FX.Y=
-¤ au	JN<WCaQ
-¤ auf	NTaHCM:
+¤ at	e=FX.Y=
+¤ au	JN=WCaQ
+¤ auf	NTaHCM;
 ¤ avant	YA66I_:
 ¤ back	PN?m/6-
 ¤ before	dI@R7R<
 ¤ behind	e4AZ6B7
 ¤ betaald	U_@5<BV
 ¤ betalen	WEG>QGC
-¤ bezahlt	[^TF6LF
-¤ bis	n98?)P,
+¤ bezahlt	[^TG6LF
+¤ bis	n98?)O,
 ¤ bitte	l@CA@J;
 ¤ bruto	9W<a<AO
 ¤ by	~%;<>I3
@@ -25535,14 +25500,14 @@ zł ⏎	X+/a*/?
 ¤ day	hHMDK;;
 ¤ de	[0G?TXN
 ¤ del	QVI@TJA
-¤ deposit	V1>d+HT
+¤ deposit	V1>d,HT
 ¤ di	QC>]6FC
-¤ die	IEFOaF@
+¤ die	JEFNaGA
 ¤ due	_B>KP=8
 ¤ each	p@CQ"["
 ¤ el	8AdZPH<
 ¤ en	L?ZWSU"
-¤ entro	WC6_9>L
+¤ entro	WC6_9>K
 ¤ est	M@M5V]=
 ¤ excl	CMgL:M?
 ¤ fall	cHKEFKD
@@ -25551,8 +25516,8 @@ zł ⏎	X+/a*/?
 ¤ fee	]<V;S>6
 ¤ for	_4EZQN5
 ¤ from	c1DCYGM
-¤ fällig	d0?,P@J
-¤ für	M3[7aW4
+¤ fällig	d0?,P@I
+¤ für	M3[8aW4
 ¤ goes	>0cnD=>
 ¤ has	l#:(ZZ9
 ¤ hasta	f;IE=>M
@@ -25563,14 +25528,14 @@ zł ⏎	X+/a*/?
 ¤ incassokosten	aKKLHOI
 ¤ incl	YODGVJ<
 ¤ includ	ZHKUXM8
-¤ inkl	HYU@XE<
+¤ inkl	HYU?XE<
 ¤ instead	8ZPB?WX
 ¤ into	W;@d<B<
 ¤ is	v==_%?C
 ¤ isn't	gFEV9IA
 ¤ ist	aRA5FFX
-¤ iva	@YV<TQ2
-¤ january	u9H@?>'
+¤ iva	AYV<TQ2
+¤ january	u9H@??'
 ¤ je	25jk7>A
 ¤ jusqu'au	cKJJGGD
 ¤ kort	KU1<Tb;
@@ -25579,25 +25544,25 @@ zł ⏎	X+/a*/?
 ¤ last	8>NFaDW
 ¤ late	CNNLCcF
 ¤ le	^-^LS3,
-¤ leav	.WU?c@;
+¤ leav	.WU?b@;
 ¤ left	J4FLaDT
 ¤ less	P@JYAY?
 ¤ march	c9G4Da4
 ¤ mensual	8WNK>L^
 ¤ mese	?IQC>bC
-¤ met	N=G?LDa
-¤ monatlich	I?VF?G[
+¤ met	N=G?LEa
+¤ monatlich	I?WG?G[
 ¤ month	_U8@V>4
 ¤ monthly	H[_K:G6
 ¤ more	^OXE0Z;
 ¤ must	nCY;/>0
 ¤ niet	o766ID.
 ¤ no	a7DMLEN
-¤ nog	eIKI=MD
+¤ nog	eILI=MD
 ¤ non	v<D:2F:
 ¤ not	I=Ka8X[
 ¤ now	K<aF9_<
-¤ of	lIAH5H;
+¤ of	lIAH5H<
 ¤ off	'"D>(~"
 ¤ offen	q@KE5LH
 ¤ on	R>JKr?+
@@ -25610,21 +25575,21 @@ zł ⏎	X+/a*/?
 ¤ pagato	4a@:GE]
 ¤ paid	;E8Ar'M
 ¤ par	UO]Q3ME
-¤ payable	X]DMGA<
+¤ payable	XaDMGA<
 ¤ payé	TWJ@RJ>
 ¤ penalty	kGMK?HD
 ¤ per	OOZ9=LO
-¤ plus	yBQG*7(
+¤ plus	yBQG+7(
 ¤ por	MLWVO@=
 ¤ pour	]42RU0;
-¤ que	L1>aa??
-¤ reach	OYBDYB=
-¤ receiv	5P?&b1]
+¤ que	L2>aa??
+¤ reach	OYBDYB>
+¤ receiv	5P?'b1]
 ¤ remain	cCEP9CF
 ¤ reward	R?M;O>a
 ¤ réglé	7aGU4=Y
 ¤ schuldig	]FKX;I?
-¤ se	N/bXP9;
+¤ se	N0bXP9;
 ¤ sera	@B]_IK<
 ¤ seront	@=aH]JC
 ¤ should	]@H]:B6
@@ -25638,12 +25603,12 @@ zł ⏎	X+/a*/?
 ¤ that	O6E-e^*
 ¤ the	NCX[QG;
 ¤ this	d>1^1U8
-¤ to	b)XRY,?
+¤ to	b)XRY,@
 ¤ too	iGLI2F;
 ¤ total	7PD5IIk
 ¤ ttc	aPRV8>7
-¤ uiterlijk	bC@O9JD
-¤ und	jB@AEG6
+¤ uiterlijk	bC@O:JD
+¤ und	jB@AFG6
 ¤ until	E5A>?m2
 ¤ van	W7>MKFX
 ¤ vat	bDZI?HA
@@ -25654,32 +25619,32 @@ zł ⏎	X+/a*/?
 ¤ was	D"9"hYX
 ¤ water	iBJH;I?
 ¤ when	U@Z?4UZ
-¤ which	26TaaMS
+¤ which	36TaaMS
 ¤ will	8DZvR3"
 ¤ wird	>NPo9B1
 ¤ with	Z4VbIS%
-¤ within	JIKYBX=
+¤ within	JIKXBX=
 ¤ wordt	TC:i4G9
-¤ y	L+ee7E0
+¤ y	L+ee7E1
 ¤ you	H:aTSJQ
-¤ zahlbar	TAH3W>?
-¤ zu	^:CY,=/
-¤ ¤	x7?P6B:
-¤ à	y@@.?85
+¤ zahlbar	TAH4W>?
+¤ zu	^:CX,=.
+¤ ¤	x7?O7B:
+¤ à	x@@.?85
 ¤ è	XaJD;LF
 ¤ ⏎	c:8_^P;
 ª	b?E>EJU
 ª rata	dEDBKF?
 º	IV<(M]V
 º a	BDEL]]7
-º b	Z+?3NaF
+º b	Z+?3N[F
 º c	<JFDZLZ
 º de	MJWF^J8
 º ⏎	:dO@<VI
 à	ZWI7?G[
 à :	;XU>9?W
 à ce	RF@XMFY
-à charge	aAGWPK9
+à charge	aAGWPK:
 à domicile	B:YaFCT
 à défaut	f:aF3G8
 à déposer	F^>=<E[
@@ -25688,7 +25653,7 @@ zł ⏎	X+/a*/?
 à h	E7M>@Ds
 à heur	aBIGAFP
 à jeun	C<PHCIb
-à jour	eAQ39HJ
+à jour	eAQ39HK
 à l'accueil	abFF6FK
 à l'agence	EdGGKG=
 à l'article	EBeOLOE
@@ -25697,23 +25662,23 @@ zł ⏎	X+/a*/?
 à l'échéance	NM>@aC=
 à l'étude	[?DKMCO
 à la	ZIS3;N^
-à minuit	=jOG8I3
+à minuit	>jOG8I3
 à notre	G=V=gF4
 à nous	hLS96FJ
 à partir	BIIM<V_
-à payer	]>38]9?
+à payer	]>48]9@
 à présenter	:bA=9^6
 à remettre	^8AB::^
 à rendre	6E9>M=j
 à régler	b;E,IOR
 à sa	NXYIGL=
-à son	7^YHAHF
+à son	7^YHBHF
 à tous	SBVH@HW
 à tout	B@UQ^U:
 à très	?UNIXV>
 à une	FC^D?H]
 à venir	TVWNEM<
-à verser	w6;8<?3
+à verser	w6;8<@3
 à virer	r>B60C:
 à votre	ZDOPX;7
 à vous	=YKS]?E
@@ -25722,17 +25687,17 @@ zł ⏎	X+/a*/?
 à ⏎	Y=TT:DR
 área	a@XH?LS
 ändern	H7M?VL^
-ändert	ZBW@1F[
-ändert sich	F3ZFAHa
-änderung	C=PHFF_
+ändert	ZBWA1E[
+ändert sich	F3ZFAGa
+änderung	C=PHEF_
 ça	b%P7WY6
-è	PG9[YCT
+è	PG9[XCT
 è a	M=J_>F]
 è annullato	7E@^aJ?
 è arrivata	J>VCSY;
 è arrivato	KQ:PYHQ
 è bloccato	NHKAP^<
-è di	gg<=1I3
+è di	gg==1I3
 è dovuto	67REeTV
 è già	]W<D:HX
 è in	UMHWB>M
@@ -25741,11 +25706,11 @@ zł ⏎	X+/a*/?
 è rinnovato	^@ALZJD
 è stata	M<<RaCQ
 è stato	7SAKaBa
-échue	Y@=>WG;
+échue	Y@>>WG;
 échue le	OK?E[H@
 échéanc	kBGG;J?
 échéance	P^MDL4F
-échéance .	QZ9G7Ja
+échéance .	QZ:G7Ja
 échéance :	_SOTG6"
 échéance annuelle	GKdMBME
 échéance au	W<?QSI@
@@ -25762,12 +25727,12 @@ zł ⏎	X+/a*/?
 édition du	>RT_<MI
 édité	HPMH^E:
 édité le	HPMH^E:
-électricité	KE?4cT9
+électricité	KE?4cT:
 électricité du	GLL?cKA
 électrique	M]@EAI[
 élève	T^A<SEF
 émis	LWCUTG=
-émis le	JWCUTG=
+émis le	JWDUTG=
 émise	TaE@OF>
 énergie	[HGX,a*
 énergie ⏎	U6GI%g:
@@ -25776,7 +25741,7 @@ zł ⏎	X+/a*/?
 établi	MFKD>aC
 établi le	MFKD>aC
 étage	@HZ@WKX
-était	H99TeB6
+était	H:9TeB6
 étant	eJGW3FB
 état	TNCUQF@
 état de	Y>I@TKK
@@ -25784,57 +25749,57 @@ zł ⏎	X+/a*/?
 étude	iA=ILA8
 étude de	iDAK8B;
 étudiant	Xi6EJC3
-été	W)4[S>[
+été	W)5[S>[
 été réglée	XCIGaN@
 éviter	QAS@=^8
 één	iMLL@U:
 één jaar	SH]V:K<
 één keer	[WEIPL=
 één maand	b6RJ@JS
-êtes	)VN4[dX
+êtes	)VN5[dX
 être	VJT5KZG
 ñuñoa	JNPa4AG
 óptica	=S>PLa9
 özdemir	KPTYOG:
 özdemir ⏎	QPTZ;H:
-öztürk	:^GBWAS
+öztürk	:^GCWAT
 última	2aDNLQY
 último	hTL6@L@
 último día	cN^:*?@
 último pago	fHMH:JI
 über	.]D]E8a
 über das	B_NFWG>
-über den	=2[VEaI
+über den	=2[UEaI
 über die	2XAaH7K
-über einkommensteuer	VGF[EG?
+über einkommensteuer	UGFaEG?
 über ¤	LaF3F-Z
 übergabe	RfD5@Z6
-übergeben	KME_SH;
-übergeben .	HNF_UH<
-übernimmt	aCV><KP
-übertragbar	>k=BAA<
-überweisen	h6/aRN"
+übergeben	KME^SH<
+übergeben .	HNF^UH<
+übernimmt	aCV=<KP
+übertragbar	>j=BAA<
+überweisen	h6/aRM"
 überweisen .	bDO>[H9
-überweisen ihnen	5JLkAIE
-überweisen sie	~41#9V+
-überweisen wir	2V=iSHB
-überweist	fKEHDME
-überweisung	p05a366
+überweisen ihnen	6JLkAIE
+überweisen sie	~42#9V+
+überweisen wir	2V=iSHA
+überweist	fKEIDME
+überweisung	p06a366
 überweisung bis	tGK53J=
-überwiesen	0=={+?3
+überwiesen	0==z,?3
 überwiesen .	4DHl;HB
 übrigen	M[N7U>D
 क	b@HAACK
 त	a=F??BS
-त थ	a>F??BQ
+त थ	a>F@?BQ
 थ	a=F??BS
 न	a=F??BU
 य	b?H@@CM
-ल	a@H@@BN
+ल	a@H@@BM
 ⏎	Pa5PNKd
 ⏎ %	U-JV(n-
-⏎ .	KEDM=/k
-⏎ :	*'23~"I
+⏎ .	KEDM=0k
+⏎ :	*(23~"I
 ⏎ a	I_9gG=C
 ⏎ aan	M@PMJ_I
 ⏎ aangetekend	bFENGOJ
@@ -25842,60 +25807,60 @@ zł ⏎	X+/a*/?
 ⏎ aanslagbiljet	gHD>FFG
 ⏎ aanslagnummer	aGF:NFF
 ⏎ aanwezig	8:@>B@k
-⏎ ab	O6BBWVU
+⏎ ab	O6CBWVV
 ⏎ abbiamo	O?>DNI_
 ⏎ abbonamento	NaM?;W8
-⏎ abgeholt	ZPB<PA=
+⏎ abgeholt	aPB<OA<
 ⏎ ablauf	9hMC6F0
 ⏎ ablesung	MBJa:HU
 ⏎ abn	FPYSYM@
 ⏎ abonado	2XGaaD4
-⏎ abonnement	aaM3HA1
-⏎ abonné	aLa@=J9
+⏎ abonnement	aaM4HA1
+⏎ abonné	[La@=J9
 ⏎ abono	TaSU-=F
 ⏎ abrazo	FKOM^K>
-⏎ abrechnung	=L>iID9
+⏎ abrechnung	=L>hID9
 ⏎ abrechnungszeitraum	WECZJK=
 ⏎ abschlag	SJL7[KG
-⏎ abschläge	JBU]4GS
-⏎ abteilung	WaBLDI?
+⏎ abschläge	JBU]4GR
+⏎ abteilung	WaBLDI@
 ⏎ accept	;HMU>bO
 ⏎ acces	@W?G[BL
 ⏎ acconto	T>D5ZC<
-⏎ account	I:J@a7]
+⏎ account	I:J@a8]
 ⏎ accredito	8AHa6E[
-⏎ acct	Q=E7eG=
+⏎ acct	Q=E7dG=
 ⏎ accu	WZG<OA=
 ⏎ ach	<<da?LL
 ⏎ acompte	bFII@Q5
 ⏎ acquittée	&FM=wFH
-⏎ acta	@ALIELf
+⏎ acta	@ALIEMf
 ⏎ addebito	O6M;aBA
 ⏎ addres	?^DBNWL
 ⏎ adeudo	bMNK?MJ
 ⏎ adhérent	SKVITI?
-⏎ admin	]FFRKF@
+⏎ admin	]FFQKF@
 ⏎ administración	P@LBaHH
 ⏎ admission	T@KF8Bb
 ⏎ admit	UZD@=8L
-⏎ admitt	B=LJCHe
-⏎ adre	OT=E@HW
+⏎ admitt	B=LJCIe
+⏎ adre	OT=F@HW
 ⏎ adult	CaF<C;S
 ⏎ advance	=@Id2Bc
 ⏎ afdel	?PZTZL>
-⏎ afgegeven	:bHC>DI
+⏎ afgegeven	;bHC>DI
 ⏎ after	N^RN"SH
 ⏎ afvalstoffenheff	aHF@QHB
 ⏎ agence	GGXSaT2
 ⏎ agm	T7RH;?]
-⏎ agreement	RNONR<I
+⏎ agreement	QMONR<I
 ⏎ agua	^GESOF:
 ⏎ ai	T?HBXFU
-⏎ aktenzeichen	FAF]SD7
+⏎ aktenzeichen	FAFaSD8
 ⏎ al	;[=WZCN
 ⏎ all	3L8]YNT
 ⏎ alla	PTAZ8BF
-⏎ alle	-7?LeXa
+⏎ alle	-7?LfX[
 ⏎ alquiler	N;T=ZIN
 ⏎ already	PDGXF[9
 ⏎ als	M<N8YVO
@@ -25903,16 +25868,16 @@ zł ⏎	X+/a*/?
 ⏎ alta	AdPB;G:
 ⏎ alumna	QNT@TBL
 ⏎ alumno	_@C?QEL
-⏎ am	CQF+I^Y
+⏎ am	CQF+I^Z
 ⏎ amende	PHIIZF?
 ⏎ amount	[;FLY>C
-⏎ an	WX?IGSH
+⏎ an	WX?HGSH
 ⏎ anbei	[>XJAJO
-⏎ and	a#_%=Gj
+⏎ and	a#_&=Gj
 ⏎ ander	HP>C5Id
 ⏎ angebot	3=C<;mH
 ⏎ anke	NY=A3:e
-⏎ anlagebetrag	4fW@<S7
+⏎ anlagebetrag	4fW?<S7
 ⏎ anneli	R;D6TVX
 ⏎ anno	OaIJTH@
 ⏎ annual	W?KFL8a
@@ -25921,47 +25886,47 @@ zł ⏎	X+/a*/?
 ⏎ ante	bRPG=MC
 ⏎ any	.OQ>HW^
 ⏎ anyone	S>EVB;]
-⏎ anzahlung	X:B2UT3
+⏎ anzahlung	X:C/UT4
 ⏎ apellido	?fHGEG8
 ⏎ appel	fG;<OGE
 ⏎ applicant	3=F];=l
-⏎ application	MCCG@Va
+⏎ application	MDCG@Va
 ⏎ apply	Q[JIB^6
 ⏎ apr	L@CTVCT
 ⏎ apreciada	P@TY;MT
 ⏎ april	m*D<P:K
 ⏎ aprovechamo	G@[OYOL
-⏎ aprè	TLRV8;3
+⏎ aprè	TLRV9;3
 ⏎ arbeid	TU@EY<?
 ⏎ arequipa	;KYGYMN
 ⏎ arrear	N4EaW?0
 ⏎ arriv	C=Q[A;W
-⏎ arrival	F=?E5:m
-⏎ arrivée	:UF=T<]
+⏎ arrival	F>?E5:m
+⏎ arrivée	;UF=T<]
 ⏎ art	NaRFOI?
 ⏎ as	NRWV@IK
 ⏎ ascensor	H?IICEc
-⏎ ask	>UIF>YV
+⏎ ask	?UIF>YV
 ⏎ assemblée	aEYJCL:
 ⏎ assess	U_J@DIG
 ⏎ assistenza	EaN@GT9
-⏎ assurance	<AfIPW?
+⏎ assurance	<AeIPW?
 ⏎ assuré	=cRBTG8
 ⏎ asunto	BO]>^K2
 ⏎ at	aI;W?QG
 ⏎ atención	TYPSGI7
-⏎ att	a?TB;DK
+⏎ att	a?TC;DK
 ⏎ attendiamo	gFM@:LG
 ⏎ attestation	1cAN1>X
 ⏎ attiva	K]UHBE@
 ⏎ attivazione	G?FJR^K
-⏎ au	EYLC]1G
+⏎ au	EYLC]2G
 ⏎ aucun	Ka6F4GY
 ⏎ aucune	4@LYbEM
-⏎ auf	?K5ZPaN
+⏎ auf	?K5ZPaM
 ⏎ august	a:>DFHZ
 ⏎ augustu	KAI^=FB
-⏎ aus	V;_LKK>
+⏎ aus	V;_LKK?
 ⏎ ausgestellt	5k;878K
 ⏎ auszahlung	"A1~%/&
 ⏎ auszug	WaTJ?M6
@@ -25975,21 +25940,21 @@ zł ⏎	X+/a*/?
 ⏎ aviso	Z1W:S>W
 ⏎ avoir	UEIUMB:
 ⏎ avviso	a9T<TA?
-⏎ award	<[HDF=T
-⏎ az	=aIBaK>
+⏎ award	<[HDF<T
+⏎ az	=aIB_K=
 ⏎ b	YSK'?AR
 ⏎ back	<D@a,9m
 ⏎ bail	T_IIDK;
 ⏎ baja	LMdD6H9
 ⏎ balanc	cNOEEMC
 ⏎ balance	WIC2a8N
-⏎ bank	Y<J[Q=G
-⏎ bar	F:B1h>E
+⏎ bank	Y<JZQ=G
+⏎ bar	G:B0h>F
 ⏎ base	rHGK,C8
 ⏎ basic	8UHm)AD
 ⏎ be	b;L;LBM
 ⏎ because	@JHd]?7
-⏎ bedankt	45UDUDc
+⏎ bedankt	45UDUDb
 ⏎ bedrag	?Z=[a;3
 ⏎ before	RNBa<;D
 ⏎ begin	CdCA>BH
@@ -25998,24 +25963,24 @@ zł ⏎	X+/a*/?
 ⏎ behandel	DGLBaBH
 ⏎ behandlung	JCGQ_I;
 ⏎ bei	fM>S0;Q
-⏎ beitrag	I[PASE9
-⏎ beitragsnummer	Z@E:ZD9
+⏎ beitrag	I[P@SE:
+⏎ beitragsnummer	Z@E9ZD9
 ⏎ beitragsrechnung	]?CCQJC
-⏎ beleg	REHSTF7
-⏎ benefit	;NG_NES
-⏎ bent	bFGJ@NU
-⏎ berth	ZQD:K>P
+⏎ beleg	REHTTF7
+⏎ benefit	;NG_NER
+⏎ bent	bFHK@NU
+⏎ berth	YQD:K>P
 ⏎ bescheid	OI?fMA*
 ⏎ best	?[EP<AY
-⏎ besteld	;;Cp0@1
-⏎ bestellt	?:<o4=7
+⏎ besteld	<;Cp0@1
+⏎ bestellt	?:<o4=6
 ⏎ betaal	xGG3-GC
 ⏎ betaald	4=;^_4C
 ⏎ betaaldatum	=5B^P:Y
 ⏎ betaalde	I9BW+Ce
-⏎ betaalt	k;W@:I:
+⏎ betaalt	k;WA:I:
 ⏎ betaaltermijn	X;D/U3=
-⏎ betaalwijze	2GJGnKL
+⏎ betaalwijze	2GJHnKL
 ⏎ betal	Y<X7QC>
 ⏎ betalen	M8H0a36
 ⏎ betrag	KM>AaS3
@@ -26027,16 +25992,16 @@ zł ⏎	X+/a*/?
 ⏎ bewaar	5VKD^CM
 ⏎ bewohnerparkauswei	DcGIHF=
 ⏎ bezahlt	9<DaiC2
-⏎ bezwaar	KIT<[JH
+⏎ bezwaar	KIT=[JH
 ⏎ bij	jUCE4RF
 ⏎ bijdrage	bYFC:AD
 ⏎ bill	Q6DEc=H
 ⏎ bird	@AE^R@X
 ⏎ birth	V9NKILb
-⏎ bis	b&M.@YR
+⏎ bis	b&M.@YS
 ⏎ biscuit	MGZ<U<T
 ⏎ bise	aII@=ET
-⏎ bitte	]P<.G:a
+⏎ bitte	^P<.G:a
 ⏎ blijft	dF;I<M]
 ⏎ blue	A>IGaMa
 ⏎ board	bAJ9XD9
@@ -26044,15 +26009,15 @@ zł ⏎	X+/a*/?
 ⏎ bogotá	KSKX;KU
 ⏎ boiler	=POBUFW
 ⏎ boleta	Q;F6ZDP
-⏎ bolletta	S8@GZD@
+⏎ bolletta	S8AGZD@
 ⏎ bond	83IaUGZ
 ⏎ bonifico	I>D_@;[
 ⏎ bonjour	BaNVE:L
-⏎ bonne	<@LH/Rj
+⏎ bonne	<@LH/Ri
 ⏎ book	HW7HUg.
 ⏎ borrower	L>L<VFV
 ⏎ both	LHKb<HM
-⏎ bought	Cl=6/5M
+⏎ bought	Cl>605M
 ⏎ box	@URMC[K
 ⏎ bpay	fIMIAMG
 ⏎ brake	IDN?_J;
@@ -26071,36 +26036,36 @@ zł ⏎	X+/a*/?
 ⏎ buongiorno	=LSCaEO
 ⏎ bureau	?X9WKCX
 ⏎ burgo	?RUKXKE
-⏎ bus	L;OHFAa
+⏎ bus	L;OHGAa
 ⏎ buse	B@ILJFb
 ⏎ busines	SLIH?A[
 ⏎ buy	9PES;XU
 ⏎ by	BN@UX,_
 ⏎ bénéficiaire	PGDb9A:
 ⏎ c'est	J>=?]E]
-⏎ caduca	2f<P4Y7
+⏎ caduca	2e<P4Y7
 ⏎ caducidad	8hSB:E?
 ⏎ caja	V8MPOIS
 ⏎ call	GN;>G_X
 ⏎ calle	@@EE:Xa
 ⏎ cambio	MLI7k?1
 ⏎ can	fQIZ,7G
-⏎ can't	F6:Z;7d
+⏎ can't	G6:Z;7d
 ⏎ canal	V@MLWMJ
 ⏎ cancel	4Sc>>SL
 ⏎ cancell	V7;@gG3
 ⏎ cancellation	^=<E_G:
 ⏎ canone	^XR1M?0
 ⏎ capital	EbH+RAY
-⏎ car	PcA:]<)
-⏎ card	IlF+a+&
+⏎ car	PbA:]<)
+⏎ card	IlF+_+&
 ⏎ cargo	[?_7KC3
 ⏎ cari	Y;PHRIP
 ⏎ carné	QhDA<F6
 ⏎ caro	;8c=RAV
 ⏎ carry	8a@>=]K
 ⏎ carta	Ba?RW>I
-⏎ carte	2sC3P7>
+⏎ carte	2sC4P7>
 ⏎ case	;QPUW7W
 ⏎ cash	F'L8i;V
 ⏎ cassetta	;]VIVK>
@@ -26114,7 +26079,7 @@ zł ⏎	X+/a*/?
 ⏎ cette	@^I[XB1
 ⏎ chang	GI^=MAT
 ⏎ change	X9M4X>S
-⏎ charg	C3F_O>V
+⏎ charg	C3F_O?V
 ⏎ charge	O/>Q[CN
 ⏎ chassi	JdOMHN=
 ⏎ che	E@UBVDW
@@ -26151,7 +26116,7 @@ zł ⏎	X+/a*/?
 ⏎ collect	C9?Wd4F
 ⏎ collecte	6?F=L=j
 ⏎ come	DKK>eRE
-⏎ comedor	YGCA=C]
+⏎ comedor	YGCA>C]
 ⏎ commande	V:Ho1;-
 ⏎ comme	Q>OGYIP
 ⏎ commencement	;jFHEF5
@@ -26160,24 +26125,24 @@ zł ⏎	X+/a*/?
 ⏎ complet	;eFGa=;
 ⏎ compte	NOGT?C[
 ⏎ comunicazione	A@JNRE^
-⏎ con	YUWLLF(
+⏎ con	YUWKLF(
 ⏎ concepto	TB@?RKX
 ⏎ concerne	R:SGWJP
 ⏎ concert	c=H@@AT
-⏎ condicion	H]THIK<
+⏎ condicion	H]THIK=
 ⏎ condition	A_RB9SM
 ⏎ condizioni	ZAYIOH?
 ⏎ conduttore	HbIIBL>
 ⏎ conferma	>HSaHX;
 ⏎ confermiamo	BaAFLBS
-⏎ confirmation	@9KHWI_
+⏎ confirmation	A9KHWI_
 ⏎ conformément	F?gNLNC
 ⏎ congratulation	D??aW7N
 ⏎ congé	FXAe=I4
 ⏎ consegna	>5Eb0TN
 ⏎ conservez	@]NSPKB
 ⏎ consommation	dE?QCH<
-⏎ consumer	dEM>KJ;
+⏎ consumer	dEM>KJ<
 ⏎ consumo	f@K=HG>
 ⏎ content	;V]PKG=
 ⏎ contract	KY[Z?99
@@ -26187,7 +26152,7 @@ zł ⏎	X+/a*/?
 ⏎ contrato	XXK@8BP
 ⏎ contratto	UXX?7H?
 ⏎ contribuente	[BIWLK=
-⏎ contributi	C<AP4?d
+⏎ contributi	C<AP4?c
 ⏎ contributie	aNH;IB@
 ⏎ contribution	N<S:YBY
 ⏎ contributo	fCDCKGB
@@ -26199,7 +26164,7 @@ zł ⏎	X+/a*/?
 ⏎ copy	2EL9cFe
 ⏎ cordiali	U<RIPEW
 ⏎ corso	Lc>8ZA1
-⏎ corte	YBG<2H]
+⏎ corte	YBG=2H]
 ⏎ cost	YTGIY<6
 ⏎ cotisation	KD5aV;G
 ⏎ could	mV>73L-
@@ -26209,7 +26174,7 @@ zł ⏎	X+/a*/?
 ⏎ cour	a9<3M=[
 ⏎ couronne	ZII;RIC
 ⏎ course	NOG7U;X
-⏎ couverture	XYBFMG;
+⏎ couverture	XYBFMG<
 ⏎ cover	BSO3_8P
 ⏎ coverage	J[F8XC7
 ⏎ coût	LT@J@<_
@@ -26223,7 +26188,7 @@ zł ⏎	X+/a*/?
 ⏎ customer	<KNMX6c
 ⏎ cut	>?JBW_:
 ⏎ código	G:SCA?e
-⏎ d	7QONX:a
+⏎ d	7QNNX:a
 ⏎ da	VN;JPKC
 ⏎ daarna	RLeB7C:
 ⏎ dag	NXN>K>S
@@ -26231,63 +26196,63 @@ zł ⏎	X+/a*/?
 ⏎ dal	+YFHPaO
 ⏎ dalle	<ND@B^T
 ⏎ dan	Z;aFACR
-⏎ danach	E_W6D5H
+⏎ danach	D_W6D5H
 ⏎ dank	@VJLPK[
 ⏎ danke	UNK9>8_
-⏎ dankend	5BI>iG>
+⏎ dankend	5BI>iG?
 ⏎ das	JM<^]U5
-⏎ dat	Q]ZF:KA
-⏎ data	7KEYLSa
-⏎ date	DNEMR=e
+⏎ dat	Q]ZF;KA
+⏎ data	7LEYLSa
+⏎ date	DNEMR=d
 ⏎ dated	2JH6YGm
 ⏎ datum	MNK?V;Q
 ⏎ days	Me>PJH:
 ⏎ de	LWGKI5[
-⏎ deadline	H2V66Y[
-⏎ debe	mD:Q7H5
-⏎ debit	(<D4tBN
-⏎ dec	a-CJH)c
+⏎ deadline	H2V66YZ
+⏎ debe	mD;Q7H5
+⏎ debit	(<D4tBO
+⏎ dec	a-CJH*c
 ⏎ december	ODa^JD=
 ⏎ decision	7FLSUDd
 ⏎ declan	]d>=7;E
 ⏎ decorrenza	CgOD<E8
 ⏎ deductible	>_G[?MD
-⏎ deduction	IKNdTK9
+⏎ deduction	IKNcTK9
 ⏎ defendant	YDL=YEI
-⏎ dein	JFdFM=C
+⏎ dein	JFdGM=D
 ⏎ deine	/<LR_Ca
 ⏎ del	H-<aI[J
 ⏎ delinquent	dHJADCH
 ⏎ deliver	UEAI_I9
 ⏎ delivery	V8IVN/P
-⏎ den	NZ;YTI;
-⏎ deposit	aR;QIE>
-⏎ der	SBRJO1[
+⏎ den	NY:YTI=
+⏎ deposit	aR;QIE=
+⏎ der	SBRJN1[
 ⏎ dernier	SHQ9&aS
-⏎ derrama	qCE;C@-
+⏎ derrama	pCE;C@-
 ⏎ description	EDL@H[a
 ⏎ descrizione	_DLV8JC
 ⏎ descuento	SIBc6BO
 ⏎ desde	3YB=RTU
 ⏎ destinatario	Q9CZ2CZ
-⏎ destino	:d@<[EA
+⏎ destino	:d@<[FA
 ⏎ detach	fKLHANA
 ⏎ deux	bKL6AH[
 ⏎ devi	F3B=4nH
 ⏎ deze	U@T>?ZR
-⏎ dhr	CG8eSHE
+⏎ dhr	CF8eSHE
 ⏎ di	/+@IP7s
-⏎ dic	aCCLNF<
+⏎ dic	aCCLNF=
 ⏎ dicembre	aUE<CBS
-⏎ did	OESd8O>
+⏎ did	NESd8O>
 ⏎ die	KY6WJ<[
 ⏎ dienst	FZIR9KZ
-⏎ dienstag	X8M?B?Y
+⏎ dienstag	X8M?B?Z
 ⏎ dinner	6fDU=>E
 ⏎ dirección	RX<K^NB
 ⏎ direct	S?LUXB-
 ⏎ disdetta	aEe?%A7
-⏎ distinti	VHPC[K4
+⏎ distinti	VHPC[K5
 ⏎ dit	Fa?GNZ=
 ⏎ dividend	6?Jb<G]
 ⏎ division	@^LIELV
@@ -26295,19 +26260,19 @@ zł ⏎	X+/a*/?
 ⏎ do	R?J@MSV
 ⏎ dob	>VJIEJV
 ⏎ document	PB@:QC_
-⏎ documento	2IFaFAX
+⏎ documento	2IFaGAX
 ⏎ does	a;@T<FQ
 ⏎ dog	Z]EB9CL
 ⏎ don	U:;QK@X
 ⏎ don't	MNN[1DS
-⏎ done	IhE93FD
+⏎ done	IhF93FD
 ⏎ door	A4I:H^d
 ⏎ dopo	F7hFQHE
 ⏎ dos	XZG?AW7
 ⏎ dossier	LH:Ma;E
 ⏎ dott	@STMBNU
 ⏎ dpto	]YB=JKA
-⏎ dr	T?PQ@Ba
+⏎ dr	T?PR@Ba
 ⏎ driver	]SESD:B
 ⏎ drop	YDC8S?X
 ⏎ du	%VE?TfP
@@ -26317,7 +26282,7 @@ zł ⏎	X+/a*/?
 ⏎ durata	AZT@F_7
 ⏎ durée	<Z[><HL
 ⏎ duty	YSJAR@8
-⏎ débit	I@@3eG5
+⏎ débit	I@@4eG5
 ⏎ début	6aR=/>Z
 ⏎ décembre	HXPVRG7
 ⏎ déjà	PNUY=BG
@@ -26337,22 +26302,22 @@ zł ⏎	X+/a*/?
 ⏎ efecto	BfLI8FD
 ⏎ effective	BmOCRE2
 ⏎ eft	Y=IaGH<
-⏎ eftpo	0OOKoLF
+⏎ eftpo	0OOLoLF
 ⏎ egregio	<TP[ZI7
 ⏎ eigenanteil	S]E7OE;
 ⏎ ein	a[M@DD1
-⏎ einbauschrank	[DH8NX<
+⏎ einbauschrank	[DH8NX=
 ⏎ einddatum	9q<@C?1
 ⏎ einde	5eB:8@Y
 ⏎ eindsaldo	W8?9<;]
-⏎ eine	EB=I9a_
+⏎ eine	FB=I9a_
 ⏎ einfacher	aONMCON
 ⏎ eingang	GARa?IU
 ⏎ einkommensteuer	cBGR;KC
-⏎ einladung	@@HHIJc
+⏎ einladung	@@HIIJc
 ⏎ einzahlung	nHK;6GH
-⏎ el	R=RRF6a
-⏎ electricity	TaNR?BI
+⏎ el	R>RRF6a
+⏎ electricity	TaNS?BI
 ⏎ elle	YK<9TEW
 ⏎ elternbeitrag	SEC<^F?
 ⏎ emergency	jMIK0@G
@@ -26360,20 +26325,20 @@ zł ⏎	X+/a*/?
 ⏎ emisión	R^JEUG4
 ⏎ emitida	i=JC:CB
 ⏎ empfangsschein	bIJLDMJ
-⏎ empfänger	H7AZ6DX
+⏎ empfänger	H7AZ6EW
 ⏎ emplacement	LZMMWN?
 ⏎ employee	.=?bQEa
-⏎ employer	0S@E8Bo
+⏎ employer	0S@D8Bo
 ⏎ employment	?FL^GKP
-⏎ empresa	4WEDYE[
+⏎ empresa	4WEDYEZ
 ⏎ end	I=^F;@b
-⏎ ende	1AR<F>i
+⏎ ende	1AR<F?i
 ⏎ ending	:WJE=Ia
 ⏎ ends	7UP=6aG
 ⏎ energy	a>MTHKU
 ⏎ enfant	UTQ;VD9
-⏎ engineer	>NICPHZ
-⏎ english	C;KIGLh
+⏎ engineer	>NIBPHZ
+⏎ english	C;LIGLh
 ⏎ enjoy	?HAaQB[
 ⏎ enter	3^LEcTD
 ⏎ entrada	WQCB7Gb
@@ -26383,11 +26348,11 @@ zł ⏎	X+/a*/?
 ⏎ entro	b?55U:6
 ⏎ entrée	M[=:F>]
 ⏎ equipo	EbMCJD:
-⏎ er	g0P@[5-
+⏎ er	g1P@[5-
 ⏎ erläuterungen	TFIa@LB
-⏎ es	P4LI^;N
+⏎ es	P4LJ^<N
 ⏎ esporre	DVJD@EY
-⏎ estado	8]Q<YGO
+⏎ estado	8]Q=YGO
 ⏎ estate	W?Wa:@A
 ⏎ este	>C?;bHa
 ⏎ estimada	Q_>RUB=
@@ -26397,7 +26362,7 @@ zł ⏎	X+/a*/?
 ⏎ estratto	W@O6IEV
 ⏎ et	R/MFQZU
 ⏎ euer	b?T<<GL
-⏎ eur	a".XA,?
+⏎ eur	a"0]A."
 ⏎ euro	o(+<L,P
 ⏎ exam	c>TAC9K
 ⏎ examen	TaA=8RE
@@ -26409,28 +26374,28 @@ zł ⏎	X+/a*/?
 ⏎ expediente	gGLHBGG
 ⏎ expir	Ek,:-d"
 ⏎ expiration	>eBE=b9
-⏎ expire	7YT>:[:
-⏎ expiry	4kGED9J
+⏎ expire	8YT>:[:
+⏎ expiry	4kGFD9J
 ⏎ extra	jNE61=S
 ⏎ extract	RNUNYM9
-⏎ extracto	AVDA9Jc
+⏎ extracto	AVEA9Jc
 ⏎ extrait	GGaVEMC
 ⏎ factura	VT;?U?B
-⏎ facture	V58-c8N
+⏎ facture	V58-b8N
 ⏎ factuur	bS=.N94
 ⏎ factuurdatum	hBEE@E?
-⏎ fahrzeug	;j=FCG7
-⏎ fait	LR@6TKV
+⏎ fahrzeug	;j=ECG7
+⏎ fait	MR@6TKV
 ⏎ faktura	u<C8%?5
 ⏎ fakturadatum	i<A65=;
-⏎ fall	R56TM=^
+⏎ fall	R56SM=^
 ⏎ fam	aaGA:@9
-⏎ familie	M>WH[H?
+⏎ familie	M>VH[H?
 ⏎ famille	9ZQ?hJ;
 ⏎ family	RcBCT6E
 ⏎ fare	>5G<b;V
 ⏎ father's	J9NMTM_
-⏎ fattura	a49&V97
+⏎ fattura	a49'V97
 ⏎ fd	@RDMDLY
 ⏎ fdo	Q?K<aHL
 ⏎ feb	h.B8BH[
@@ -26447,13 +26412,13 @@ zł ⏎	X+/a*/?
 ⏎ fibra	>:;F]bF
 ⏎ fiche	>PHc=L=
 ⏎ file	<bHU<GW
-⏎ fin	8aKLH7U
+⏎ fin	9aKLH7U
 ⏎ final	a/CTUT%
 ⏎ fine	VYH/[2:
 ⏎ finish	WY?B9LP
 ⏎ fino	:>YD@aH
 ⏎ fire	a3FCC@c
-⏎ firma	X=XS?BV
+⏎ firma	W=XS?BW
 ⏎ first	O69QTZT
 ⏎ fitt	9XBD@_T
 ⏎ five	<[J_BEB
@@ -26464,31 +26429,31 @@ zł ⏎	X+/a*/?
 ⏎ fondo	fRC:@DP
 ⏎ food	IRKRV=Q
 ⏎ for	;GE8fZR
-⏎ forderung	fIFDAK>
+⏎ forderung	fIFDBK>
 ⏎ forfait	PT=RSFM
-⏎ form	a<?OJ6S
+⏎ form	a<?OJ6R
 ⏎ forma	:KW9iF:
 ⏎ fornitura	aMNJDMM
 ⏎ four	bTFK=@:
-⏎ fr	N0///5o
+⏎ fr	O0///5o
 ⏎ frai	bSOZ#?1
-⏎ franchise	T;XTYI<
-⏎ frau	L9FNOL_
+⏎ franchise	T;XUYI<
+⏎ frau	L9GMOLa
 ⏎ free	+PF:1nK
 ⏎ freundliche	GSXTSH:
 ⏎ fri	PEGER@Z
 ⏎ from	2ZESK4a
-⏎ fuel	@IJTiG;
-⏎ full	MRA8TX=
+⏎ fuel	@IJTiH;
+⏎ full	MRB8TX=
 ⏎ fund	BXAX,:a
-⏎ further	L3?[UEY
+⏎ further	L3@[UEY
 ⏎ fällig	YRC+Y<"
 ⏎ fälligkeit	iPQ+>B:
 ⏎ fälligkeiten	bJIGJKD
 ⏎ février	QRNZ3CD
-⏎ für	W@KSPHL
+⏎ für	V@KROHM
 ⏎ g	JOV;Q@U
-⏎ g'day	5_U=KLF
+⏎ g'day	5_U<KLG
 ⏎ gaat	I5bDVI?
 ⏎ galette	BCFDR?b
 ⏎ garage	XPC?^G6
@@ -26498,15 +26463,15 @@ zł ⏎	X+/a*/?
 ⏎ garantía	@]EUTE>
 ⏎ garanzia	AcA=VP>
 ⏎ garde	ZJTT@JG
-⏎ garden	:=VGN<f
+⏎ garden	;=VGN<f
 ⏎ gasto	fM>PFG<
 ⏎ gaz	N;RDWTK
-⏎ geb	YaKDDJ>
-⏎ gebi	<hED6F>
+⏎ geb	YaLDDJ>
+⏎ gebi	<hED6G>
 ⏎ geboren	E]B;>=T
-⏎ gebühr	baCO:?4
+⏎ gebühr	aaCO:?3
 ⏎ gebührenbescheid	kFDH8KD
-⏎ geen	ULa<ER;
+⏎ geen	ULa=ER;
 ⏎ gegen	V?DSM_8
 ⏎ geht	^@COKF8
 ⏎ geld	c8J=8DO
@@ -26521,7 +26486,7 @@ zł ⏎	X+/a*/?
 ⏎ gerät	EdEIECB
 ⏎ gesamt	d>9JKQ3
 ⏎ gesamtbetrag	@DM@hJD
-⏎ gesendet	I?VIDJX
+⏎ gesendet	J?VIDJX
 ⏎ get	X6F@Va:
 ⏎ gezahlte	LD=TKE[
 ⏎ gift	9iEQX32
@@ -26529,39 +26494,38 @@ zł ⏎	X+/a*/?
 ⏎ given	?bJHFFN
 ⏎ già	GYPDWI?
 ⏎ goed	AOBQgJ8
-⏎ good	0q?M3R@
+⏎ good	0q?M3S@
 ⏎ got	3;E=f[K
 ⏎ government	HCLFSIa
-⏎ graag	aFI@:BX
-⏎ grab	]@E;KUR
-⏎ gracia	dHP2G<?
+⏎ graag	aFIA:BX
+⏎ grab	]@E:KUR
+⏎ gracia	dHP2H<?
 ⏎ grand	@CLDI[X
 ⏎ grant	1XCj3Z%
 ⏎ grati	:^UDA6Q
-⏎ grave	Wc@DDI9
+⏎ grave	WcADDI9
 ⏎ grazie	YYBI56c
-⏎ green	^VWJ;G@
+⏎ green	^VWJ<G@
 ⏎ groet	c]EFI:*
-⏎ groeten	7aMGBEV
+⏎ groeten	7aMGBEU
 ⏎ groetj	Z@N@NBU
-⏎ gros	9GFa8?]
-⏎ ground	i?IB?I<
+⏎ gros	9GF_8?]
+⏎ ground	h?IB?I<
 ⏎ grund	?;D>[Ac
-⏎ grundabgabenbescheid	aHHGJLA
 ⏎ grundprei	D_L?T@>
 ⏎ grundsteuer	WCCIWF9
 ⏎ gruß	[OV4UB/
 ⏎ grüezi	AZUETK@
 ⏎ gst	iHV??I9
-⏎ guarantee	CcFE?@V
+⏎ guarantee	CcFF?@V
 ⏎ guest	O3]9[AL
 ⏎ gut	aYBIBI<
-⏎ gute	>H^OKDU
+⏎ gute	?H^OKDU
 ⏎ guten	MNJWI@R
-⏎ guthaben	--;S.2n
+⏎ guthaben	--;S.2m
 ⏎ gutschrift	7=Gk7EB
-⏎ gültig	0cG91EJ
-⏎ h	[<;RS5O
+⏎ gültig	0cG92EJ
+⏎ h	[<<RS5O
 ⏎ ha	VM/NO:V
 ⏎ haben	aCLNGOJ
 ⏎ hai	X3fALIC
@@ -26571,12 +26535,12 @@ zł ⏎	X+/a*/?
 ⏎ handteken	RUFBZK?
 ⏎ happy	B^a:[5F
 ⏎ hartelijke	9[VIAHG
-⏎ hasta	@_9:7aC
+⏎ hasta	@_9;7aC
 ⏎ hauptforderung	aMJMHOL
-⏎ have	G;OC?Vd
-⏎ he's	e?K<>CQ
+⏎ have	G;OD?Vd
+⏎ he's	e?K=>CQ
 ⏎ hear	?>H:]F^
-⏎ hebt	IZGWSM?
+⏎ hebt	IZGWSM@
 ⏎ hecho	UAF>6b<
 ⏎ heizung	F@IRaJQ
 ⏎ held	@KMEKDc
@@ -26586,17 +26550,17 @@ zł ⏎	X+/a*/?
 ⏎ here	JaVW:I4
 ⏎ here's	?;P=S_Q
 ⏎ herr	kaG<)8E
-⏎ herrn	[MGJYK5
-⏎ herzlich	@TJFHIa
-⏎ herzliche	?YPAZIA
+⏎ herrn	[MFJYK6
+⏎ herzlich	@TJFIIa
+⏎ herzliche	@YPAZIA
 ⏎ het	U"QZ2;e
 ⏎ heur	NBHj>I;
 ⏎ hey	YPa?IL)
 ⏎ hi	^NAJV;B
 ⏎ hierbij	=VN;<Aa
-⏎ hiermit	=aM=JKE
+⏎ hiermit	=aM<JKG
 ⏎ hire	~?PC&G5
-⏎ ho	NNGbEJ=
+⏎ ho	ONGbEJ=
 ⏎ hochachtungsvoll	]@TRKL?
 ⏎ hoi	OTNGZC:
 ⏎ hola	K[K8KTF
@@ -26606,14 +26570,14 @@ zł ⏎	X+/a*/?
 ⏎ honorair	aFKV4J=
 ⏎ honorar	OEHX7GV
 ⏎ hora	:=EBRKf
-⏎ hospital	EUKG=K^
+⏎ hospital	ETKG=K^
 ⏎ hot	B;HGABj
 ⏎ hotel	<7DW5aR
 ⏎ hour	=MEY]>N
 ⏎ hous	MFNc=LB
 ⏎ house	VIQXUF<
 ⏎ how	INV8cT=
-⏎ hr	1W@]V=N
+⏎ hr	1W@^V=N
 ⏎ hst	dFXL>IH
 ⏎ huur	=M]7]>M
 ⏎ huurder	B^]G@H9
@@ -26621,31 +26585,31 @@ zł ⏎	X+/a*/?
 ⏎ i'll	UGI]<=L
 ⏎ i'm	]NLA29W
 ⏎ iban	c?C4M@M
-⏎ ich	[52QN<Z
+⏎ ich	[52QN=Z
 ⏎ id	U]KUGK;
 ⏎ if	eKIS5?U
 ⏎ ihnen	^COA7JN
-⏎ ihr	LWNHJ+U
-⏎ ihre	C[Ha6:W
-⏎ ik	@JG@LEe
+⏎ ihr	LWNGJ+U
+⏎ ihre	B[He5:V
+⏎ ik	@JGALEe
 ⏎ il	RMJQM>O
 ⏎ im	U_DNV@0
-⏎ immatriculation	DaJHDJ@
+⏎ immatriculation	EaJHDJ@
 ⏎ import	TLNAS>G
 ⏎ important	^NJHDY?
-⏎ importe	HV:K]<@
-⏎ importo	NKTVUG%
+⏎ importe	HV;K]=@
+⏎ importo	NKTWUG%
 ⏎ imposta	aAC;RID
 ⏎ impuesto	d<@=KCN
-⏎ impôt	M;FV/Ca
+⏎ impôt	M;FV/C_
 ⏎ in	>EMaL>]
 ⏎ incasso	Z>U<@E^
 ⏎ información	H<N@KD^
-⏎ information	Z;MGEK]
+⏎ information	Z<MGEK]
 ⏎ ingang	?j<F@H6
 ⏎ ingangsdatum	5gC<8>V
 ⏎ ingreso	T>F^1EM
-⏎ inh	PY^I?HG
+⏎ inh	PY^I?HF
 ⏎ inhaber	Bh?GC@<
 ⏎ inicio	[ZO?4=C
 ⏎ inizio	IRB>2YX
@@ -26653,30 +26617,30 @@ zł ⏎	X+/a*/?
 ⏎ inscription	WI>@OBY
 ⏎ inspect	ESD?BDV
 ⏎ install	@cCG7TR
-⏎ instalment	vQ@'4>H
+⏎ instalment	vQ@(4>H
 ⏎ instruction	5[M8GGV
-⏎ instrument	?YG>:Da
+⏎ instrument	?YH>:Da
 ⏎ insur	7oSF,@F
 ⏎ insurance	b3GNNE>
 ⏎ int	bGIF=JD
 ⏎ interes	BPKB>Hb
-⏎ interest	]:LQ"8d
+⏎ interest	a:LQ"9d
 ⏎ intervention	XMHHYE=
 ⏎ intestatario	OVJEXD=
 ⏎ intérêt	=VM5D?f
-⏎ inv	R@F0i>8
+⏎ inv	R@F0h>8
 ⏎ invoice	WLC8PSO
 ⏎ irpef	:AHPCE]
 ⏎ irpf	?@IW>FV
 ⏎ is	W0YX>SM
-⏎ iscritto	9PV;AA_
+⏎ iscritto	9PV<AA_
 ⏎ issue	bIYX5E+
 ⏎ it	IDKhEHN
 ⏎ it'll	AaJd;@8
 ⏎ it's	K@;HIbY
 ⏎ item	@IPa>6Z
 ⏎ iva	k04CAIP
-⏎ j	U/PTURG
+⏎ j	U0PTURG
 ⏎ j'ai	TBM;VFQ
 ⏎ jahresabrechnung	YEGVJH?
 ⏎ jahresbetrag	RBCB]E=
@@ -26687,14 +26651,14 @@ zł ⏎	X+/a*/?
 ⏎ je	GAT^R;L
 ⏎ jean	UIIXGK@
 ⏎ jens	NOJHaJ:
-⏎ job	dVAHB3A
+⏎ job	dVAHB4A
 ⏎ join	EL>Z5d?
 ⏎ jour	<@R>^Ga
 ⏎ july	cHBM/FO
-⏎ june	I/RRYVH
+⏎ june	I/RSYVH
 ⏎ juror	:BKTFEd
 ⏎ just	[V59MHK
-⏎ k	SQ6TYEI
+⏎ k	SQ6TYEJ
 ⏎ kan	a?DAMJX
 ⏎ kantoor	PRHYTK>
 ⏎ kassenzeichen	m@AA=D9
@@ -26702,17 +26666,17 @@ zł ⏎	X+/a*/?
 ⏎ kaution	aZAF3E<
 ⏎ kd	YBPa:FC
 ⏎ keep	8SESLOY
-⏎ keine	8a9[5AF
+⏎ keine	8a9[5AE
 ⏎ kennzeichen	jP@<,CN
 ⏎ kenteken	AhB;N<H
 ⏎ key	KPHVVE?
 ⏎ keys	BXH>[?S
 ⏎ kg	XXCY696
 ⏎ kind	RO<1X>T
-⏎ kindly	k2BOHAK
+⏎ kindly	j2BOHAK
 ⏎ kit	L=D[VGH
 ⏎ klant	TKCDM:U
-⏎ kleine	OPRLZL;
+⏎ kleine	OPRLZL<
 ⏎ km	CVJ>e<;
 ⏎ konto	QI:X/@a
 ⏎ kontoauszug	9OH>:Ff
@@ -26722,10 +26686,10 @@ zł ⏎	X+/a*/?
 ⏎ kunde	cZ@LHB,
 ⏎ kundennummer	QNG<]GF
 ⏎ kündbar	?0sE<?>
-⏎ kündigung	9;aFQ@M
-⏎ kündigungsfrist	@SPJRJO
+⏎ kündigung	9;aFQ@N
+⏎ kündigungsfrist	@SPIRJQ
 ⏎ kč	j13W"4%
-⏎ l	KG?;TBa
+⏎ l	KG?<TBa
 ⏎ l'abbonamento	;[SMULC
 ⏎ l'assemblea	GFYG]M?
 ⏎ l'importo	4GFl>KB
@@ -26739,23 +26703,23 @@ zł ⏎	X+/a*/?
 ⏎ las	A*SFW@c
 ⏎ last	MSD;FUW
 ⏎ late	V1C1TGX
-⏎ laufzeit	2bYA2T0
+⏎ laufzeit	2bYA3T0
 ⏎ lave	UQCHZE@
-⏎ lavoro	h@FB8IV
+⏎ lavoro	hAFB8IV
 ⏎ le	CYNm;8K
 ⏎ leak	BFKIfMA
 ⏎ lease	NfY@0@,
 ⏎ leav	FB]??Wa
-⏎ leave	lC2Q/7J
+⏎ leave	kC2Q/7J
 ⏎ left	TZ=Aa:/
 ⏎ leider	QFUG8M]
 ⏎ lesgeld	]RI9SD=
 ⏎ less	ZHFF[:,
 ⏎ lesson	WAS>aB0
 ⏎ let	DQ?5YWQ
-⏎ letter	aB<98Ce
+⏎ letter	aB<98De
 ⏎ lettura	Z;BC:Ce
-⏎ letzte	]_/@CIN
+⏎ letzte	a_/?CHO
 ⏎ letzter	FQ^2/[H
 ⏎ lever	8<E_8aE
 ⏎ levy	lCBATB5
@@ -26764,27 +26728,26 @@ zł ⏎	X+/a*/?
 ⏎ license	P^MMIL?
 ⏎ lid	NZKX:A;
 ⏎ lidnummer	IZVA7V=
-⏎ liebe	LNPRQ:M
-⏎ lieber	7a8dU;9
+⏎ liebe	LNPQQ:N
+⏎ lieber	7a8dU;:
 ⏎ lief	>QURAEX
 ⏎ lieferschein	ICHM?G_
 ⏎ lieferung	S>Ba9EL
 ⏎ lien	bFLI=JW
-⏎ lieve	I:RHOI]
+⏎ lieve	H:RHOI]
 ⏎ liever	U[ZE6H9
 ⏎ lift	T/:7[9Z
-⏎ ligne	V??PQGS
+⏎ ligne	V@?PQGS
 ⏎ limit	FUGFCa;
-⏎ limpieza	c@BFDGU
+⏎ limpieza	c@BEDGU
 ⏎ line	TEE<O>[
 ⏎ linea	fL?;.AS
 ⏎ liquidación	j=EO5T8
-⏎ livré	]TGS:=F
+⏎ livré	aTGS:=G
 ⏎ lo	+=UjMCR
 ⏎ loan	;WBH]:V
 ⏎ local	XEOE>XM
-⏎ locataire	UYNGII=
-⏎ location	]CTD@GX
+⏎ locataire	UYNGIJ=
 ⏎ logement	R]K>RI7
 ⏎ lohnsteuer	3=Ea=BV
 ⏎ loonheff	;=F_=FQ
@@ -26805,21 +26768,21 @@ zł ⏎	X+/a*/?
 ⏎ m	PF;[:LY
 ⏎ ma	@4GA;Ml
 ⏎ maak	qEED6JG
-⏎ maart	[=SMM?;
+⏎ maart	[=SMM?<
 ⏎ mahngebühr	iKCM<NE
-⏎ mahnkosten	[I>KXNF
-⏎ mahnspesen	cIKMAMH
-⏎ mail	TS=]?IE
+⏎ mahnkosten	[I>KXNG
+⏎ mahnspesen	cIKMAMG
+⏎ mail	TS=a?IE
 ⏎ main	V<HIESZ
 ⏎ maintenance	d@J>6IW
 ⏎ make	aMME>KV
 ⏎ malgré	nC@K@NA
-⏎ manager	9LFSSKa
+⏎ manager	9LFTSKa
 ⏎ mano	h>CETD?
-⏎ mantenimiento	=UQJZKD
+⏎ mantenimiento	=UQJYKD
 ⏎ many	U@NCTAO
 ⏎ mar	E7GJEFj
-⏎ march	OA>a2SN
+⏎ march	O@>a2SO
 ⏎ marcu	Z<HMF@_
 ⏎ margaret	hW75J<7
 ⏎ mars	D?Eg0<@
@@ -26829,7 +26792,7 @@ zł ⏎	X+/a*/?
 ⏎ matricola	NaHB8BI
 ⏎ matricule	UHNFXM>
 ⏎ matrícula	Pe<<FS3
-⏎ maturity	5bKZ;DG
+⏎ maturity	5bKY;DG
 ⏎ may	W-8S]5Z
 ⏎ me	i;?<9>S
 ⏎ mededel	g:AB4DZ
@@ -26848,36 +26811,35 @@ zł ⏎	X+/a*/?
 ⏎ method	4EHJjKZ
 ⏎ mevr	L5ETQVW
 ⏎ mevrouw	<@E]WRS
-⏎ mi	GKQ7E<d
+⏎ mi	GKQ6E<d
 ⏎ miete	MZQ:5@N
 ⏎ mieter	8_TPMDD
 ⏎ mietvertrag	M^>S7F7
-⏎ mietzeit	SWRLEK<
+⏎ mietzeit	SWRLEK=
 ⏎ mileage	NWJW<KR
 ⏎ mini	=:SIZLX
 ⏎ minimum	jSO7CC-
 ⏎ minut	9GMHDGg
 ⏎ mise	VLSL@WG
-⏎ miss	OFL6a<P
-⏎ mit	KZF>U@T
+⏎ miss	OFL7_<P
 ⏎ mitgli	X]UA?C<
 ⏎ mittwoch	G=D?DGf
 ⏎ mme	CX9QgK5
 ⏎ mobile	>@G=9Gn
 ⏎ mode	9@L8wF0
 ⏎ model	EVFD7YK
-⏎ moin	S9YFYJ8
+⏎ moin	S9YFYJ9
 ⏎ mon	V:H>F<a
 ⏎ money	]?GLM<K
-⏎ monitor	d[DF7E<
-⏎ montage	L9?7WRT
+⏎ monitor	d[DG8E<
+⏎ montage	L9?6WRT
 ⏎ montant	K8?bN6S
 ⏎ month	XYML4RJ
 ⏎ monthly	NRZN01]
 ⏎ monto	Q:<5_GQ
 ⏎ monture	J;AP]C?
 ⏎ more	YESa?LA
-⏎ mortgage	EYD:A=a
+⏎ mortgage	EYD;A=a
 ⏎ mot	Ub=A88+
 ⏎ mother's	P:NJJaR
 ⏎ motivo	.FOYZDb
@@ -26886,17 +26848,17 @@ zł ⏎	X+/a*/?
 ⏎ moving	a?[NIN?
 ⏎ mr	FS9TGJ[
 ⏎ mrs	cPJOG<E
-⏎ ms	>MH=X;e
+⏎ ms	>MH=W;e
 ⏎ must	KcE?<V3
 ⏎ mutuelle	cDI=IJ@
-⏎ mwst	v?:=7=O
+⏎ mwst	v?:=7=P
 ⏎ my	Y.>89<o
 ⏎ ménage	dGJEBIC
 ⏎ möchten	9^YHEM:
 ⏎ n	7k<?SKD
 ⏎ na	aOOD:@D
 ⏎ naam	Jl5@6:F
-⏎ nachzahlung	n?>BHB9
+⏎ nachzahlung	n?>AHB:
 ⏎ name	&q7GI5W
 ⏎ named	>NF[JIV
 ⏎ national	FFMaJHW
@@ -26907,16 +26869,16 @@ zł ⏎	X+/a*/?
 ⏎ neto	I@Gk0<8
 ⏎ netto	E*8t#3I
 ⏎ neu	?MYEE^<
-⏎ neue	?3TFTUW
-⏎ neuer	EKGKQ=a
-⏎ new	T-QGGWZ
+⏎ neue	?4SFTUW
+⏎ neuer	EJGKQ=a
+⏎ new	T.QGGWZ
 ⏎ next	CVPRJ:P
 ⏎ ni	DJNaHM>
 ⏎ nicht	8aUUGR<
 ⏎ niet	GQECb:K
 ⏎ nieuw	UANC7Ea
-⏎ nieuwe	JVUE8AY
-⏎ nieuwjaarsborrel	>>SAE>c
+⏎ nieuwe	JVUE8AX
+⏎ nieuwjaarsborrel	>>SBE>c
 ⏎ nieuwsbrief	?TVMIJR
 ⏎ night	W9CL5^S
 ⏎ no	"U-TdSb
@@ -26930,7 +26892,7 @@ zł ⏎	X+/a*/?
 ⏎ non	8[SUVSA
 ⏎ nonostante	cJIIENI
 ⏎ normal	J;EM;V]
-⏎ nos	LGIaL>N
+⏎ nos	LGIaL>O
 ⏎ not	OWMU"f1
 ⏎ nota	BLBaU;E
 ⏎ note	X,NLRPB
@@ -26940,32 +26902,32 @@ zł ⏎	X+/a*/?
 ⏎ notre	RQRBUF:
 ⏎ nous	GAKVR4a
 ⏎ nov	E3AHIQf
-⏎ november	a8AR@@S
+⏎ november	a8ARA@S
 ⏎ novembre	VFSATJ@
 ⏎ now	N^G<WC5
 ⏎ nr	IcIP<IA
 ⏎ nu	DO=I=aa
 ⏎ nueva	Q<UAaEM
-⏎ nuevo	C=IaB[Q
+⏎ nuevo	C=IaBZQ
 ⏎ nulla	:DGBlI9
 ⏎ number	ZaFV3CD
-⏎ nummer	5eC@PFA
+⏎ nummer	5eC@OFA
 ⏎ numéro	GAKHNMb
 ⏎ nuovo	M>XICIa
-⏎ nur	16@:Uq0
-⏎ nº	5eB:GG[
-⏎ nächste	DaQD<1O
+⏎ nur	16A:Uq1
+⏎ nº	5dB:GG[
+⏎ nächste	DaQD<1N
 ⏎ nächster	aBUD?EL
 ⏎ née	Y[I?CHM
 ⏎ o	NaN83;W
 ⏎ objection	aJNKJOE
-⏎ objekt	T<<?ZIN
+⏎ objekt	T<=?ZIO
 ⏎ objet	MaR<A=Z
-⏎ oct	<IJT[HP
+⏎ oct	<IJU[HP
 ⏎ october	]:C59Jb
 ⏎ of	XaFIF3C
 ⏎ off	9WR>I6a
-⏎ offen	nDC@AH3
+⏎ offen	nDC@AH4
 ⏎ offence	d=GOGHJ
 ⏎ offener	FVND]K9
 ⏎ offer	20<;=qJ
@@ -26979,8 +26941,8 @@ zł ⏎	X+/a*/?
 ⏎ on	mJ==EHI
 ⏎ onderwerp	ROWJPL<
 ⏎ one	OPW(FbA
-⏎ online	aF@HT>Q
-⏎ only	a;C:9a:
+⏎ online	[F@HT>R
+⏎ only	a<C:9a:
 ⏎ ons	L=QF[JK
 ⏎ ontvangen	)9>-|?8
 ⏎ onze	O=UIPIW
@@ -26992,14 +26954,14 @@ zł ⏎	X+/a*/?
 ⏎ opzegtermijn	<<bFOHP
 ⏎ or	Q.<@<Fh
 ⏎ orario	F2Q=6@i
-⏎ orchard	GDLG>aW
-⏎ order	0G;wCa1
+⏎ orchard	GDLG>aV
+⏎ order	0G;vCa1
 ⏎ ordinary	BCLaCTP
 ⏎ ordine	H6Kl1?1
 ⏎ ore	=9H_XCQ
 ⏎ original	[JOEWB6
 ⏎ otherwise	_EXJHE>
-⏎ our	W2ABFhV
+⏎ our	W2BBFhV
 ⏎ out	L4>6V;a
 ⏎ outstand	E=E]^C3
 ⏎ over	b?>H?a7
@@ -27010,10 +26972,10 @@ zł ⏎	X+/a*/?
 ⏎ p	Q8VUN>W
 ⏎ paar	?9:lIC5
 ⏎ pacht	Z<:?Y@=
-⏎ paciente	a4A7ODX
+⏎ paciente	a5A7ODX
 ⏎ pack	ROGX<@R
-⏎ paga	0:EXmS1
-⏎ pagabile	o>@=/C:
+⏎ paga	0;EXmS1
+⏎ pagabile	n>@=/C:
 ⏎ pagada	6;YEkLA
 ⏎ pagado	:LAXg:+
 ⏎ pagamento	MECQ]68
@@ -27025,21 +26987,21 @@ zł ⏎	X+/a*/?
 ⏎ paid	)ORXtA5
 ⏎ paiement	a@LPDR8
 ⏎ pakbon	A;Gj5B6
-⏎ paper	Z0W9Q=W
-⏎ papier	F;?:;:k
+⏎ paper	Z1W9Q=V
+⏎ papier	F;?;;:k
 ⏎ par	VaHY:D8
 ⏎ para	T8cN8U?
 ⏎ parent	O9JATC_
 ⏎ parish	M>FHF[T
 ⏎ park	CDC1[Mc
-⏎ part	PV=CF0V
-⏎ parzelle	Mf<43=B
+⏎ part	QV=CF0V
+⏎ parzelle	Mf<43=C
 ⏎ pas	QV^8+8S
 ⏎ pass	>fEAB>D
 ⏎ passage	^GICU<A
 ⏎ passenger	U2H<A=c
 ⏎ passport	TPH?LDV
-⏎ passt	S9]S=;O
+⏎ passt	T9]R=;O
 ⏎ passé	UXD85YQ
 ⏎ past	U;T>:Fa
 ⏎ pasti	e=FEPE<
@@ -27056,13 +27018,13 @@ zł ⏎	X+/a*/?
 ⏎ payroll	P>IJZJP
 ⏎ payé	BNE5q<5
 ⏎ paziente	ANC>c@R
-⏎ pedido	H7Do-A,
+⏎ pedido	H7Do-B-
 ⏎ penalty	OID3a?P
 ⏎ pendiente	Q@H:YH@
 ⏎ pensioenpremie	>?IVAIV
 ⏎ pension	1BHd8FR
 ⏎ pensioner	U?Ja;=K
-⏎ pensión	C6AZB=c
+⏎ pensión	C6AZB=b
 ⏎ period	4jMM3RY
 ⏎ periode	b4QOE?;
 ⏎ periodo	Y6HKSES
@@ -27082,7 +27044,7 @@ zł ⏎	X+/a*/?
 ⏎ placa	]XB?IE9
 ⏎ plan	RMWKP8E
 ⏎ plann	?PTDFB]
-⏎ plaque	YaDT9D4
+⏎ plaque	X[CT9D4
 ⏎ plate	TaD?A9G
 ⏎ plazo	R=R7a?@
 ⏎ please	MIAEN:a
@@ -27090,11 +27052,11 @@ zł ⏎	X+/a*/?
 ⏎ plus	<<XQCSU
 ⏎ poi	6WC:>]Y
 ⏎ poli	:QX?SAX
-⏎ policy	QhBMC@B
+⏎ policy	QhBNC@B
 ⏎ policyholder	K[9BIEP
 ⏎ polisblad	DaCJDII
 ⏎ polizia	PUEG:GW
-⏎ polizza	LeJB7H>
+⏎ polizza	LdJB7H>
 ⏎ pool	R@DCa=T
 ⏎ pop	W9Fa?9]
 ⏎ portare	;;?GBKi
@@ -27107,15 +27069,15 @@ zł ⏎	X+/a*/?
 ⏎ practical	?PEEGFa
 ⏎ pratica	HV@OUX=
 ⏎ pre	Z=VJBBX
-⏎ preaviso	FEdHEH?
+⏎ preaviso	FEcHEH?
 ⏎ preavviso	H6ZF=Ka
 ⏎ precio	NHZD5TR
-⏎ prei	>aG7F:W
+⏎ prei	?aG8F:V
 ⏎ preisgarantie	<ZGG]FA
 ⏎ premie	GdT@<D9
 ⏎ premier	S@^B=BP
-⏎ premio	MdN?D;0
-⏎ premis	DcIABHK
+⏎ premio	MdN?E;0
+⏎ premis	DcI@BHK
 ⏎ premium	X_--NA@
 ⏎ prepar	BCJD?aa
 ⏎ present	SDY=6ST
@@ -27139,7 +27101,7 @@ zł ⏎	X+/a*/?
 ⏎ prlv	EFLB8Md
 ⏎ process	QVLa=H7
 ⏎ prochain	<SHBT=Y
-⏎ prochaine	h9O97?V
+⏎ prochaine	h9O98?V
 ⏎ product	/ZY;aG/
 ⏎ promemoria	7FUF>Cf
 ⏎ promoción	@;DFEg>
@@ -27150,8 +27112,8 @@ zł ⏎	X+/a*/?
 ⏎ prot	USQH=NP
 ⏎ protection	8bOC;X8
 ⏎ provider	@@NR?Mb
-⏎ provision	g@EJ5HC
-⏎ prämie	CiM8-DO
+⏎ provision	g@EK5HC
+⏎ prämie	CiM9-DN
 ⏎ préavi	CVUKCL@
 ⏎ prélèvement	b/JSB>Z
 ⏎ prêt	KR@=]?F
@@ -27160,20 +27122,20 @@ zł ⏎	X+/a*/?
 ⏎ próximo	?7^j+AI
 ⏎ ps	UBa_7J0
 ⏎ puede	Q[QU9H5
-⏎ pulizia	rAB=2G>
+⏎ pulizia	rAB>2G>
 ⏎ pupil	bCHBDFO
 ⏎ purchas	KgEAS?0
 ⏎ put	MaG<L=O
 ⏎ può	dH;W7DC
-⏎ páguese	kHKC8G@
+⏎ páguese	jHKC8G@
 ⏎ période	SSSa7E;
 ⏎ póliza	SeW@=>/
-⏎ qty	Y>FT,:[
+⏎ qty	Y>FT,:Z
 ⏎ quarter	n:E<5DH
 ⏎ quarterly	H@ZaVH4
 ⏎ que	VQLUTE6
 ⏎ queda	JEG=aBA
-⏎ queri	h<DCXG1
+⏎ queri	g<DCXG1
 ⏎ querido	9NQFCG_
 ⏎ question	JZ<ZTGA
 ⏎ quittung	1BH:kHB
@@ -27184,10 +27146,10 @@ zł ⏎	X+/a*/?
 ⏎ raccomandata	hJFKDNJ
 ⏎ rappel	[?OVLG4
 ⏎ rata	a/AMOL@
-⏎ rate	aVWSC4)
-⏎ ratenplan	l=C>BC3
+⏎ rate	aVWSC5)
+⏎ ratenplan	i?D2BCA
 ⏎ ray	ZQCd/:/
-⏎ rd	M@J@UDZ
+⏎ rd	M@J@UD[
 ⏎ re	OXZFVG<
 ⏎ read	SHA7H8e
 ⏎ ready	Y5<PU/O
@@ -27197,9 +27159,9 @@ zł ⏎	X+/a*/?
 ⏎ receipt	6(BD~2,
 ⏎ receiv	G8GJk=7
 ⏎ rechnung	h;;JQ9&
-⏎ rechnungsbetrag	^CG=QA;
+⏎ rechnungsbetrag	^CG<Q@;
 ⏎ rechnungsdatum	W:>9ZB?
-⏎ rechtsbehelfsbelehrung	XDDD[M?
+⏎ rechtsbehelfsbelehrung	XDEE[M?
 ⏎ reciba	FJPUaM<
 ⏎ recibimo	6SG@XLW
 ⏎ recibo	<1>UaAa
@@ -27209,8 +27171,8 @@ zł ⏎	X+/a*/?
 ⏎ redevance	[TZG;LD
 ⏎ ref	<EOQUQ[
 ⏎ reference	URCKXX3
-⏎ referencia	NIEY>NY
-⏎ refund	)AEv>>;
+⏎ referencia	NIFY>NY
+⏎ refund	*AEv>>;
 ⏎ refuse	eLNGBM>
 ⏎ reg	PW?_>?5
 ⏎ regard	HZMaY@/
@@ -27238,36 +27200,36 @@ zł ⏎	X+/a*/?
 ⏎ replace	R:HCR_3
 ⏎ replacement	b>D5Q<W
 ⏎ reply	G>A=7hO
-⏎ report	A*?3P1m
+⏎ report	A*?4P1m
 ⏎ reprise	V@QASET
-⏎ reserve	QFIFS_>
+⏎ reserve	QFIGS_>
 ⏎ resident	DiX=O8@
 ⏎ respect	LSKYNK>
 ⏎ responsabilité	UR@G?ZA
-⏎ rest	[6>F22^
+⏎ rest	[6>F32^
 ⏎ resta	[YB9LB?
-⏎ restbetrag	_>C6W<;
-⏎ reste	U/:#j=3
-⏎ restzahlung	P;J8XF@
+⏎ restbetrag	_>D5W<;
+⏎ reste	U/:%j=3
+⏎ restzahlung	P;J6XFA
 ⏎ result	DJBJ:Nd
 ⏎ resultado	PWFT=AK
-⏎ resumen	RTB:7I]
+⏎ resumen	RTB:7Ia
 ⏎ retour	)7BgN7_
-⏎ retrait	]DI?KEV
+⏎ retrait	^DI?KEV
 ⏎ retta	n:<:I<9
 ⏎ return	BG7KKHh
 ⏎ review	:KIFCHa
 ⏎ reçu	9ON@n>0
 ⏎ ricevuta	<5B.m@P
 ⏎ rien	?aVBRF=
-⏎ rilasciato	;e@>?AM
+⏎ rilasciato	<e@>?AM
 ⏎ rimborso	:HTe>KG
 ⏎ rinnovo	;IfI8FA
 ⏎ road	:6I<]Dc
 ⏎ roam	:<YJlGC
 ⏎ rogamo	hFC9ABC
 ⏎ rol	JDH_=DC
-⏎ roll	a7a?5PG
+⏎ roll	a7a@5PG
 ⏎ roof	LKUE=@]
 ⏎ room	IV<6I9[
 ⏎ round	NSK;Z@M
@@ -27282,9 +27244,9 @@ zł ⏎	X+/a*/?
 ⏎ réglé	X<H5UA;
 ⏎ résiliation	A<gMAKJ
 ⏎ résultat	7gCB@R?
-⏎ rückzahlung	);As<B<
+⏎ rückzahlung	);As<B=
 ⏎ s	M=Ma?BZ
-⏎ safe	PVLAaI6
+⏎ safe	QVLAaI6
 ⏎ saint	BEMJ^]<
 ⏎ sala	G6BBOAi
 ⏎ salaire	6HJ_5LX
@@ -27292,45 +27254,45 @@ zł ⏎	X+/a*/?
 ⏎ salary	;>EcBI[
 ⏎ saldo	B"5<Q+~
 ⏎ sale	83NfHb@
-⏎ salle	YMD?6VZ
+⏎ salle	YMD@6VZ
 ⏎ saludo	ZOaD6J>
 ⏎ salut	X4[:VAK
 ⏎ saluti	a;aJAJC
-⏎ samen	g:=;T?:
-⏎ sans	?BbY.aE
+⏎ samen	f:=;T?:
+⏎ sans	?BbY.aD
 ⏎ sanzione	g8IB9IQ
 ⏎ sat	46K?A[d
 ⏎ saturday	2<VCWXQ
-⏎ sauf	iICKBLG
+⏎ sauf	hICKBLG
 ⏎ saving	@U_GGNM
 ⏎ scade	=fE?a?.
 ⏎ scadenza	MdM,R-/
-⏎ schade	<N7_TDR
-⏎ schaden	>QBe=H@
-⏎ schlussrechnung	VIJX>GC
+⏎ schade	<N7_TDQ
+⏎ schaden	>QBf=H@
+⏎ schlussrechnung	VIJW>GC
 ⏎ school	[2Q9_=F
 ⏎ schön	R=QA[>C
 ⏎ se	Q.^NWR>
 ⏎ season	>bVFS@B
-⏎ seat	ZVCR-a?
-⏎ second	s=BA=5K
+⏎ seat	ZVCQ-a?
+⏎ second	s=B@=5K
 ⏎ section	?]AIbK9
 ⏎ security	NIa^M?5
 ⏎ see	=FNLXZR
 ⏎ seen	a[JF>L@
 ⏎ segundo	e>BAJT=
 ⏎ seguro	[UPP->M
-⏎ self	KEJO<N_
+⏎ self	KEJO<N^
 ⏎ send	Q2DRCJZ
 ⏎ senior	LOLV=VR
-⏎ sent	ZKbF;BC
+⏎ sent	ZKaF;BC
 ⏎ senza	[VHKEJ@
-⏎ september	_NDX4D?
+⏎ september	_NDX4D@
 ⏎ serial	CtDF<:*
 ⏎ servic	CKG<2Ei
-⏎ service	S^M9Q:E
+⏎ service	S^M:Q:E
 ⏎ servicio	OMRRQ@J
-⏎ servizio	N5]H^J8
+⏎ servizio	N5]H^J9
 ⏎ session	G_@NJ=I
 ⏎ settle	qDH<4;;
 ⏎ settlement	e:JMJ?9
@@ -27339,16 +27301,16 @@ zł ⏎	X+/a*/?
 ⏎ shar	=BIY>D]
 ⏎ sheila	PFML=N^
 ⏎ shop	>SHC@Db
-⏎ should	EHaUS=P
+⏎ should	EHaTS=P
 ⏎ show	>[<H)cF
-⏎ sie	CMFeDIK
+⏎ sie	CMFdEIL
 ⏎ sig	aP=a?>C
 ⏎ sign	#TJMELg
 ⏎ signature	U2VaC;S
 ⏎ sin	>AEEK[a
-⏎ since	N]LWE@E
+⏎ since	N]LWE@D
 ⏎ sincerely	ELWE@H_
-⏎ sind	@M^HCHO
+⏎ sind	?M^HCHO
 ⏎ single	MaKFXI0
 ⏎ sink	dINH@LC
 ⏎ sir	GjBHIF7
@@ -27359,7 +27321,7 @@ zł ⏎	X+/a*/?
 ⏎ snow	O?IFZEV
 ⏎ so	73<SX:i
 ⏎ socio	ZTM:HCL
-⏎ soep	MGDF9Dd
+⏎ soep	MFDF9Dd
 ⏎ soft	YIL>VH>
 ⏎ sold	>W>JKUT
 ⏎ solde	F4;DW2e
@@ -27368,7 +27330,7 @@ zł ⏎	X+/a*/?
 ⏎ somme	r?R4<CC
 ⏎ son	m;K2*9;
 ⏎ sono	]5XERFB
-⏎ sonst	C@VDCa>
+⏎ sonst	C@VDCa?
 ⏎ sorry	=,AbL8c
 ⏎ sort	jBKD9DP
 ⏎ sostituzione	QKD>MD[
@@ -27383,11 +27345,11 @@ zł ⏎	X+/a*/?
 ⏎ sra	F4HWOaH
 ⏎ st	Y6COG>Y
 ⏎ staat	nG@;6H>
-⏎ stamp	aCHM+@a
-⏎ stand	Q,A/S4i
+⏎ stamp	aCHM,@a
+⏎ stand	Q,A.S5i
 ⏎ standard	DVXaAO?
-⏎ start	0aJDHg5
-⏎ state	M8L[FB^
+⏎ start	0aJDHf5
+⏎ state	M9L[FB^
 ⏎ statement	Y*GNJA[
 ⏎ station	>KGJAW_
 ⏎ statu	+]JJrE7
@@ -27397,17 +27359,17 @@ zł ⏎	X+/a*/?
 ⏎ stop	a7]J:<L
 ⏎ stoppen	RPYKHI=
 ⏎ stor	SWEHZI;
-⏎ storno	2YI^ZKD
+⏎ storno	2YI^ZKC
 ⏎ stornorechnung	)KKIgL[
-⏎ street	>QJJGEY
+⏎ street	>RJJGEY
 ⏎ strip	G;HC7bX
 ⏎ strom	b@LIFKM
-⏎ struggl	cDKGKG?
+⏎ struggl	cDKHKG?
 ⏎ student	UXNLXF0
 ⏎ studio	a:H:SCO
 ⏎ su	JTKaG:F
 ⏎ sub	=^JFCJW
-⏎ subject	K@gQ;TJ
+⏎ subject	K@gP;TJ
 ⏎ subs	bFKIRD=
 ⏎ subscription	kAJ)H:J
 ⏎ suite	Q6K]RE8
@@ -27417,7 +27379,7 @@ zł ⏎	X+/a*/?
 ⏎ sun	95@9W^V
 ⏎ sunday	QBJTVP<
 ⏎ supplier	4HNZ>Ig
-⏎ suspensión	bHNK=MX
+⏎ suspensión	bHNK=MW
 ⏎ swap	ABaD>EY
 ⏎ séjour	U@KS;FZ
 ⏎ t	AJNZY;L
@@ -27425,7 +27387,7 @@ zł ⏎	X+/a*/?
 ⏎ tacito	BHaLFLL
 ⏎ tag	=aEC?UJ
 ⏎ take	V_AM@HD
-⏎ taken	@SN<aBS
+⏎ taken	@SN<aBR
 ⏎ taller	F@LGDEa
 ⏎ tan	DSK?<Za
 ⏎ targa	_^>@>F8
@@ -27436,7 +27398,7 @@ zł ⏎	X+/a*/?
 ⏎ tarjeta	=hF<UC1
 ⏎ tasa	_XI;BF9
 ⏎ tassa	k<BB6G;
-⏎ tasso	;CG@@@g
+⏎ tasso	;CG@@Ag
 ⏎ taux	+aM.*4m
 ⏎ tax	V)?RT7[
 ⏎ taxe	aEJ.XI7
@@ -27444,7 +27406,7 @@ zł ⏎	X+/a*/?
 ⏎ te	aDHYGJ3
 ⏎ tel	=ZNFSIO
 ⏎ tell	Q_NW)=M
-⏎ ten	lTC95>:
+⏎ ten	mTC95>:
 ⏎ tenancy	FQFTgF*
 ⏎ tenant	9e7USFJ
 ⏎ tenga	XEKVRM<
@@ -27462,9 +27424,9 @@ zł ⏎	X+/a*/?
 ⏎ thank	NCBT_@C
 ⏎ that	P3R5l<5
 ⏎ that's	TADbIK=
-⏎ the	WEHYG@X
+⏎ the	WEIYG@X
 ⏎ then	aQ8:JPI
-⏎ there	9OBeV9J
+⏎ there	9OBeV9K
 ⏎ there's	TR9WY@<
 ⏎ these	4CFVA<j
 ⏎ they	Cj?D,<H
@@ -27474,7 +27436,7 @@ zł ⏎	X+/a*/?
 ⏎ thursday	aJGA7Ca
 ⏎ ti	RLC7IYU
 ⏎ ticket	.E4EjXC
-⏎ tiene	]@F]9CC
+⏎ tiene	a@F]9CD
 ⏎ tier	DVPBaM;
 ⏎ tijdvak	ZBJX=JO
 ⏎ time	EZTY==J
@@ -27487,37 +27449,37 @@ zł ⏎	X+/a*/?
 ⏎ to	ZN_X>:>
 ⏎ toch	<I]JVK=
 ⏎ todo	?<>FZ[Z
-⏎ ton	HOM9d9F
+⏎ ton	HOM9c9F
 ⏎ top	I.>;U6g
 ⏎ tot	SP96YOR
-⏎ totaal	V1<7bR4
+⏎ totaal	V2<7bR4
 ⏎ total	O>ANfY=
-⏎ totale	O03BgVA
+⏎ totale	O03BgV@
 ⏎ toute	iVJG8L;
-⏎ town	4II]?<]
+⏎ town	5II]?<]
 ⏎ trabajador	BTJe@K5
 ⏎ trabajadora	@Z>aBF5
 ⏎ trade	HW@?;SY
 ⏎ train	TWKH>HS
 ⏎ trainer	FaJEGFH
-⏎ transaction	FAM?RL]
+⏎ transaction	FAM@RL]
 ⏎ transcurrido	aKJKBNI
-⏎ transfer	@KNWWHU
-⏎ transport	VEN?^ED
+⏎ transfer	@KNWVHU
+⏎ transport	VFN?^ED
 ⏎ trasporto	IFC9[a9
 ⏎ tratta	7g>D;BO
 ⏎ trattenute	4DHl?E7
 ⏎ travaux	YBOH?G[
 ⏎ travel	9UJb@a@
 ⏎ treasurer	gHFHAHA
-⏎ treppenhau	RHI@UBO
+⏎ treppenhau	RHI?UBO
 ⏎ trip	XgC35=O
 ⏎ trop	5ECl<C@
-⏎ trotz	cIFHDNJ
-⏎ try	CDJEEh9
+⏎ trotz	cIFHDNK
+⏎ try	CDJEEh:
 ⏎ tsh	ZBJA5H_
 ⏎ ttc	P<K@T6]
-⏎ tu	Cna)"CC
+⏎ tu	Dna)"CC
 ⏎ tuesday	cML??YI
 ⏎ tuin	[VXG7I=
 ⏎ tuition	c8E(W>H
@@ -27529,21 +27491,21 @@ zł ⏎	X+/a*/?
 ⏎ type	9l>D<U6
 ⏎ término	AYYH?GB
 ⏎ u	FK@]PNP
-⏎ uit	aSBE=BW
+⏎ uit	aSBF=BW
 ⏎ uitbetal	5@?s7@9
 ⏎ uiterlijk	UBIOOD@
 ⏎ uiterste	l8a?9>6
 ⏎ uittreksel	VPWJGL<
 ⏎ un	<BN]HKa
-⏎ und	JKXA=WO
+⏎ und	KKXA=WO
 ⏎ under	B>RXW>Y
 ⏎ une	HVTO5JV
 ⏎ unidad	WWIH@FO
-⏎ unit	QKIBdV*
-⏎ unles	kIU63?G
+⏎ unit	QLIBdV*
+⏎ unles	kIU63@G
 ⏎ unser	IZG6R>V
-⏎ unsere	>8[9b[4
-⏎ until	7VBOJ[K
+⏎ unsere	>8[9b[6
+⏎ until	7VBPJ[K
 ⏎ up	J[BB;MT
 ⏎ usage	daKH;M@
 ⏎ use	JL7.I^Q
@@ -27559,10 +27521,10 @@ zł ⏎	X+/a*/?
 ⏎ validity	LdMMJK;
 ⏎ validità	DcCI?F@
 ⏎ valido	EnBFF>2
-⏎ valor	a<P&T8>
+⏎ valor	a<P'T8>
 ⏎ valuation	a:HTTE6
 ⏎ value	3]DX<>X
-⏎ van	:Z3Na]6
+⏎ van	:Z3Ma]6
 ⏎ vanaf	.@QFNUa
 ⏎ vat	bBMIO?F
 ⏎ vehicle	BuFFE5;
@@ -27570,7 +27532,7 @@ zł ⏎	X+/a*/?
 ⏎ vence	M]N9Y:2
 ⏎ vencimiento	Q^F+M3P
 ⏎ verbale	O2E;QFd
-⏎ verbrauch	fA9T:G8
+⏎ verbrauch	fA9T;G8
 ⏎ verbruik	YHOQEE=
 ⏎ verlängerung	T_LE8F<
 ⏎ versamento	PTI0PHX
@@ -27580,21 +27542,21 @@ zł ⏎	X+/a*/?
 ⏎ vertrag	;ZTBTG5
 ⏎ vertragsbeginn	8bQ:GE<
 ⏎ vertragsende	3cQOQ?&
-⏎ vertragskonto	?a?CZHF
-⏎ vervaldag	a9S6R7>
+⏎ vertragskonto	?a?CZHE
+⏎ vervaldag	a9S6R7?
 ⏎ vervaldatum	TV@2P<P
 ⏎ vervalt	Ya?4FA;
-⏎ verwaltung	aFIG>GT
+⏎ verwaltung	aFIF>GU
 ⏎ verwarnungsgeld	M=D?[DL
-⏎ verzekeringnemer	@UaMFLJ
+⏎ verzekeringnemer	@UaLFLJ
 ⏎ verzonden	OQW]B@<
 ⏎ vessel	H]FCaD3
 ⏎ vet	8[_KHKA
 ⏎ veuillez	TONU>JR
 ⏎ vi	^9MHB;V
-⏎ vidange	hEKI=JA
+⏎ vidange	hEKJ=JA
 ⏎ viele	=O]D>HT
-⏎ vielen	S@GOTQJ
+⏎ vielen	S@GNTQJ
 ⏎ vigencia	VaU;9<=
 ⏎ vin	8VKC1Hg
 ⏎ vir	FHMC<Nd
@@ -27607,13 +27569,13 @@ zł ⏎	X+/a*/?
 ⏎ void	'aBNaS8
 ⏎ voldaan	"=B<~<9
 ⏎ volgende	c+AIG0W
-⏎ vom	<?DMTaK
-⏎ von	F3P3n>U
+⏎ vom	<?DLTaK
+⏎ von	F4Q3n>U
 ⏎ voor	JDb7a58
 ⏎ voorschot	eCBCHBC
 ⏎ voorschotten	P@H]HGC
 ⏎ vorauszahlungen	d@E3V=<
-⏎ vos	OODM?=a
+⏎ vos	OOEM?=a
 ⏎ votre	H_MWH6I
 ⏎ voucher	JeB76BN
 ⏎ vous	PLOQX3K
@@ -27626,16 +27588,16 @@ zł ⏎	X+/a*/?
 ⏎ ware	@DIO<E_
 ⏎ warm	_?VG@JO
 ⏎ warranty	<]IG[DN
-⏎ wartung	;i>DNK6
-⏎ wartungsvertrag	G_VE=L4
-⏎ was	M4IMc6O
+⏎ wartung	;i>DNK5
+⏎ wartungsvertrag	F_VD=L5
+⏎ was	M4IMc6P
 ⏎ wasser	dC>PEIL
 ⏎ wastewater	YIJLSN<
 ⏎ wat	TOPMN@K
 ⏎ water	a3I/U?Y
 ⏎ watersysteemheff	XGK?SEJ
-⏎ we	NJIWV8Q
-⏎ we'd	TI;R1H[
+⏎ we	NJIWV8R
+⏎ we'd	TI;R1Ha
 ⏎ we'll	&%_c]"e
 ⏎ we're	P=;LULV
 ⏎ we've	AD;aaHL
@@ -27643,28 +27605,28 @@ zł ⏎	X+/a*/?
 ⏎ wedd	_ZJS;?9
 ⏎ week	GC:JeKB
 ⏎ weekly	Y;GbEC6
-⏎ wegen	86XCQGf
+⏎ wegen	87XCQGf
 ⏎ welcome	D@R[APa
 ⏎ well	B:cO[FI
-⏎ wenn	NWXB=DK
+⏎ wenn	NWXC<DK
 ⏎ wer	dZ>@BIJ
 ⏎ wertstellung	CBDc>CC
-⏎ wharf	SN[K?HG
-⏎ what	@RSYY;L
+⏎ wharf	SN[K?HH
+⏎ what	@RSXY;L
 ⏎ what's	L:]K[LL
 ⏎ when	:^<_F:Q
 ⏎ who	HY?I@DY
 ⏎ why	8BUAdE[
-⏎ wie	4QCRfOU
-⏎ wien	ODJ:WFU
+⏎ wie	5PBQfOU
+⏎ wien	ODJ:WEV
 ⏎ wij	JW>CWJR
 ⏎ wilt	gFYC=F>
-⏎ winter	N+@1W_U
-⏎ wir	ML,KS4a
+⏎ winter	N,@2W_U
+⏎ wir	ML,JS4b
 ⏎ wird	<6La]:8
 ⏎ with	L<ITdS<
-⏎ withdrawal	[7R8I@Z
-⏎ without	eN>@;IR
+⏎ withdrawal	[7R9I@Z
+⏎ without	eN>A;IR
 ⏎ wo	98@>>>m
 ⏎ wordt	+Daac:%
 ⏎ work	CITAS<b
@@ -27672,19 +27634,19 @@ zł ⏎	X+/a*/?
 ⏎ would	^NOY<H@
 ⏎ x	D%H]Y2W
 ⏎ y	59VMPdM
-⏎ you	WE5KY@[
+⏎ you	WE5KYA[
 ⏎ you'll	:C8lC3U
 ⏎ you're	aLUO::Q
 ⏎ you've	>c9QK@L
 ⏎ your	PYIUH-Y
 ⏎ za	@6??>Ok
 ⏎ zaal	NCF@?Ea
-⏎ zahlbar	a99PNH5
+⏎ zahlbar	a99ONH6
 ⏎ zahlen	iFEB@GC
-⏎ zahlung	Q?CCWJR
+⏎ zahlung	Q?CCWJS
 ⏎ zahlungsart	EFA<dK?
-⏎ zahlungsfrist	a@F:QD9
-⏎ zahlungsziel	f1@,T:/
+⏎ zahlungsfrist	a@F:QD:
+⏎ zahlungsziel	g1@,S:/
 ⏎ zeitraum	F6:VP@^
 ⏎ zinsen	V>M;;Ac
 ⏎ zinssatz	4aF19Dg
@@ -27693,13 +27655,13 @@ zł ⏎	X+/a*/?
 ⏎ zona	W_HHDJ?
 ⏎ zone	?aFC=ER
 ⏎ zu	U=CEa9G
-⏎ zusammen	S:U;Ta8
+⏎ zusammen	S:U;Sa8
 ⏎ zuzahlung	j>BX2@9
-⏎ zwei	aXIG;JB
+⏎ zwei	aXJG;JB
 ⏎ zwemmen	aKMG@LE
-⏎ zwischen	BcGCBGJ
-⏎ zzgl	:INEYbI
-⏎ ¤	}N*JE9(
+⏎ zwischen	BcGDBGJ
+⏎ zzgl	:INFYbI
+⏎ ¤	}N+JE9(
 ⏎ ª	kMG9A?5
 ⏎ º	J9A=aA[
 ⏎ à	S[H<W5H
@@ -27712,5 +27674,5 @@ zł ⏎	X+/a*/?
 ⏎ último	gF]>'CG
 ⏎ überweisung	;<?dL:M
 ⏎ übrigen	WMaI=LC
-⏎ ⏎	IRODDAr`,
+⏎ ⏎	IRODDAq`,
 };
