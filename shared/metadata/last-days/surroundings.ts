@@ -77,7 +77,7 @@ function sentencesAround(text: string): Pick<DateInPlace, 'surroundings' | 'foll
   const above = lineAbove(lines, at);
   const isApart = OWN_FIELD.test(sentences[own] ?? '') && OTHER_FIELD.test(above);
   const before = own > 0 ? `${sentences[own - 1]} ` : above && !isApart ? `${above} ⏎ ` : '';
-  const following = sentences[own + 1] ?? lineBelow(lines, at).split(SENTENCE_END)[0] ?? '';
+  const following = sentences[own + 1] ?? (lines[at + 1] ?? '').split(SENTENCE_END)[0] ?? '';
   return { surroundings: before + (sentences[own] ?? ''), following };
 }
 
@@ -86,10 +86,4 @@ function lineAbove(lines: readonly string[], at: number): string {
   const isInList = ROW.test(lines[at] ?? '');
   const heading = isInList ? lines.slice(0, at).findLast((line) => !ROW.test(line)) : undefined;
   return heading ?? lines[at - 1] ?? '';
-}
-
-/** The same below: "Please pay on time" behind the last row is said of the first one as well. */
-function lineBelow(lines: readonly string[], at: number): string {
-  const isInList = ROW.test(lines[at] ?? '');
-  return lines.slice(at + 1).find((line) => !isInList || !ROW.test(line)) ?? lines[at + 1] ?? '';
 }

@@ -2,15 +2,15 @@
 import type { LearntTable } from '../learnt-signs.ts';
 
 export const LENGTH_TABLE: LearntTable = {
-  scale: 0.04834,
+  scale: 0.04833,
   lines: `a:!	M&/v
-a:#	/CNb
-a:%	=,={
+a:#	/CMb
+a:%	=,;{
 a:.	M>Jc
-a::	7Q"z
+a::	7R"z
 a:?	(WPO
 a:a	Qa:N
-a:aan	8JRa
+a:aan	8KRa
 a:ab	Xf?7
 a:ablauf	j;AC
 a:abzug	LeF<
@@ -21,9 +21,9 @@ a:almeno	9MLa
 a:als	98Nk
 a:am	DLl>
 a:an	>KI^
-a:anche	aJ?G
-a:ander	QA<Y
-a:année	CLd?
+a:anche	aJ>G
+a:ander	QB<X
+a:année	CLc?
 a:ante	a-#Q
 a:antelación	RE=W
 a:anticipo	KH@Z
@@ -34,15 +34,15 @@ a:art	;OXU
 a:as	AI>e
 a:assureur	KLDa
 a:at	@ZUI
-a:auf	ga99
+a:auf	ga98
 a:avant	b12N
-a:avec	R?FY
+a:avec	R?GX
 a:avis	;7Dm
 a:aviso	<;@n
 a:año	B>]K
 a:back	CGCe
 a:bank	IEMa
-a:be	^M]=
+a:be	^N]=
 a:before	U?-Z
 a:begleichen	JiL7
 a:bezorgd	MhN8
@@ -56,11 +56,11 @@ a:calendario	ea@4
 a:cancel	VK<U
 a:carta	_F=B
 a:carte	Fe8D
-a:caso	P<@Z
+a:caso	P<@[
 a:ce	=r98
 a:cette	aMHC
 a:charge	EBIh
-a:che	aNKD
+a:che	aNKE
 a:chi	5KUZ
 a:ci	Ua5I
 a:cirugía	GC8i
@@ -82,7 +82,7 @@ a:cualquier	?aGP
 a:cumple	IKl4
 a:curso	dHJ>
 a:d'avance	dCT<
-a:da	4bXP
+a:da	4cXP
 a:daarna	;Ti9
 a:dal	9TIS
 a:dalla	,Y:Y
@@ -94,7 +94,7 @@ a:data	Y[V9
 a:date	NaKA
 a:de	P[8R
 a:del	Na<G
-a:della	Wb5C
+a:della	Wc6C
 a:delle	6GEk
 a:dem	@]QK
 a:demeure	C;Kg
@@ -124,12 +124,12 @@ a:ein	B57o
 a:einddatum	NEbE
 a:einde	ZC?L
 a:eine	;BBk
-a:einer	;FFh
+a:einer	;FEi
 a:el	Dfa4
 a:email	AJ?g
 a:end	E;S[
 a:ende	cELA
-a:ending	BFi:
+a:ending	BFh:
 a:entro	9?2u
 a:er	TG_?
 a:erbij	6CZO
@@ -139,15 +139,15 @@ a:est	XYT;
 a:está	:FZR
 a:euro	3ah7
 a:fall	9GXV
-a:fecha	[;@T
+a:fecha	[;@U
 a:fee	DIKc
 a:fin	k>J<
 a:fine	gLJ9
-a:frist	a8DL
+a:frist	]8DL
 a:from	GL>a
 a:fällig	@bCE
 a:für	]>TJ
-a:garantie	A?6q
+a:garantie	B?6q
 a:geen	D;;l
 a:gekündigt	iH9D
 a:geschlossen	AIl4
@@ -158,8 +158,8 @@ a:hasta	<2bK
 a:have	F9@q
 a:hay	fDA?
 a:heeft	EBHd
-a:het	aD<M
-a:hábil	/Y4Z
+a:het	aD;M
+a:hábil	/Y3Z
 a:i	UaP>
 a:if	F6Ib
 a:ihnen	D?Bj
@@ -178,7 +178,7 @@ a:jour	=a?S
 a:jusqu'au	G@_H
 a:kann	:_CJ
 a:km	HDBf
-a:kündigen	Z?CL
+a:kündigen	Z?CK
 a:l'avance	f<@A
 a:l'envoi	=b?E
 a:l'échéance	iV>;
@@ -212,15 +212,15 @@ a:mois	QAc>
 a:moment	@G4o
 a:month	AGGg
 a:more	aICE
-a:move	IBId
+a:move	IBIe
 a:más	0W,g
 a:même	>HVX
 a:möglich	KDHc
-a:na	DU.Y
+a:na	DU.Z
 a:naar	T9/[
 a:nach	4a3N
 a:nadat	GdI?
-a:natural	Re1A
+a:natural	Qe1A
 a:ne	NA/j
 a:netto	@];J
 a:new	DIDb
@@ -237,25 +237,25 @@ a:oder	[0Kl
 a:of	XN:V
 a:off	JEAe
 a:ohne	Aa^;
-a:old	LIDa
+a:old	LICa
 a:om	@WPL
 a:ombudsman	HGJb
 a:on	M3L[
 a:ons	S74g
-a:onze	ZN;L
+a:onze	ZN;K
 a:op	^@k0
 a:open	CD=g
 a:opzegtermijn	@@>h
 a:or	iT?<
 a:otro	Y?a=
-a:ou	Fd:F
+a:ou	Fe:E
 a:oud	JJ8i
-a:our	=EOa
+a:our	=DOa
 a:out	U>TN
 a:ouvrabl	F;Fe
 a:ouvré	53:w
 a:over	]aT:
-a:par	UP^?
+a:par	UQ^?
 a:para	4j3O
 a:part	GDGa
 a:parti	>MLa
@@ -266,9 +266,9 @@ a:per	Q&Ka
 a:period	eHZ5
 a:periodo	XN[?
 a:período	]M]:
-a:peut	I;V]
+a:peut	I;Va
 a:please	^WF?
-a:plus	.>Bs
+a:plus	->Cs
 a:por	p)[.
 a:pour	E]>S
 a:preaviso	aG=K
@@ -309,13 +309,13 @@ a:schreiben	EgK9
 a:schriftelijk	bFEC
 a:schriftlich	mCT2
 a:se	CQp:
-a:sein	fHE<
+a:sein	fHE=
 a:senza	L^]?
 a:sera	VH:a
 a:service	EJFa
 a:shown	DGFc
 a:si	P,SS
-a:sich	]:g8
+a:sich	]:g9
 a:sie	F7SY
 a:siempre	>ADi
 a:siguient	@W>P
@@ -324,7 +324,7 @@ a:sin	]aO8
 a:since	E<;m
 a:sofern	7IYQ
 a:soit	ZbB9
-a:son	F;7k
+a:son	F;6k
 a:sonst	dDCE
 a:spätesten	?aAH
 a:stilzwijgend	ULe7
@@ -336,18 +336,18 @@ a:tacitamente	YMa:
 a:tard	<J:i
 a:tegen	MK6a
 a:tenzij	2K@n
-a:term	a>_:
+a:term	a=_:
 a:termina	=@YL
 a:termine	HDeC
 a:terug	H0Eq
-a:tevoren	a86N
-a:than	9LIh
+a:tevoren	[86N
+a:than	9LJh
 a:that	^3=R
 a:them	HFId
 a:they	^E=G
 a:this	2hP@
 a:tien	ED>i
-a:time	DE=m
+a:time	DE=n
 a:tot	EGaB
 a:tout	IJAb
 a:u	:D?j
@@ -369,49 +369,49 @@ a:via	cK@B
 a:von	8/Rc
 a:voor	R4_I
 a:vooraf	J=9b
-a:voorhand	hA9?
+a:voorhand	hA9>
 a:vorher	P28[
-a:votre	V@KT
+a:votre	V@KS
 a:vous	AX5_
 a:want	jI@7
 a:we'll	K=Ig
 a:wenn	:K?l
-a:werden	;YEV
+a:werden	:YEV
 a:weten	L;<a
-a:which	V>MX
+a:which	V>MY
 a:wieder	Y^Q;
 a:wij	O8Ab
 a:will	LZZ@
-a:wir	aQ=J
+a:wir	aQ=K
 a:wird	U3Ga
-a:with	SS9T
-a:without	JG?g
+a:with	SS8U
+a:without	JG?f
 a:worden	V1=a
 a:wordt	Z]L>
 a:writ	UA3W
 a:written	SC=X
-a:x	E33q
-a:y	4:cW
-a:ya	?7Jd
+a:x	E33r
+a:y	4:bW
+a:ya	?7Id
 a:year	gKD<
 a:you	M0Ic
 a:your	VN']
 a:zijn	SW=M
-a:zu	8f?F
+a:zu	8g?E
 a:zugang	=gA=
 a:zum	mQ=9
 a:{x}	G.~5
 a:¤	(@Li
 a:ça	GE7l
-a:è	G,Le
+a:è	G,Ke
 a:être	K;Gi
 aa:# #	NJ7]
-aa:# %	@"?~
+aa:# %	@"=~
 aa:# euro	5Qj>
 aa:# km	KIDb
-aa:# {x}	KB5m
-aa:# ¤	:5[a
-aa:. #	N7VV
+aa:# {x}	JB5m
+aa:# ¤	:5Za
+aa:. #	N7VU
 aa:; in	?HWU
 aa:a #	B?>n
 aa:a la	hOB@
@@ -419,11 +419,11 @@ aa:a partir	E9VV
 aa:aan vast	?GCh
 aa:ahead .	U@BS
 aa:al vencimiento	fCGA
-aa:am {x}	@Hl8
+aa:am {x}	@Hm8
 aa:an .	5D>t
 aa:ante .	Y<:M
 aa:ante de	N@HY
-aa:anticipación a	nLK1
+aa:anticipación a	nLK0
 aa:aprè la	AW;S
 aa:aprè mise	C>Kf
 aa:art .	=<[[
@@ -446,28 +446,28 @@ aa:dagteken .	N;Ne
 aa:date .	fGCS
 aa:date of	BoD1
 aa:de #	Ccc4
-aa:de antelación	SE?S
+aa:de antelación	SE@S
 aa:de dagteken	N:Ng
 aa:de garantía	HEGd
 aa:de la	@S:Y
 aa:de las	<IAk
-aa:de preaviso	_H>H
+aa:de preaviso	_H>G
 aa:del {x}	S7Q^
 aa:della presente	HnF2
 aa:desde el	=dP<
 aa:deze brief	JkK5
 aa:di preavviso	kE:8
 aa:dies schreiben	EgK9
-aa:du {x}	N8@e
+aa:du {x}	N8?f
 aa:e così	EMAa
 aa:e si	ELm5
 aa:einde van	YJ?K
 aa:einer frist	DM:g
-aa:el {x}	4*q?
+aa:el {x}	3*q?
 aa:en demeure	C;Kg
 aa:en el	S/<a
 aa:ende der	jF@9
-aa:er nicht	9K?j
+aa:er nicht	:K?j
 aa:es nicht	EM<h
 aa:fecha de	_3IZ
 aa:fin de	aHEG
@@ -478,7 +478,7 @@ aa:hasta el	D;US
 aa:het einde	ZC?L
 aa:hábil .	@4Dr
 aa:hábil siguient	N2Mo
-aa:il {x}	3Mj;
+aa:il {x}	3Mj:
 aa:in textform	gDK@
 aa:in writ	[C<L
 aa:invoice .	KiI8
@@ -496,7 +496,7 @@ aa:la réception	HZ<Q
 aa:las part	@MEe
 aa:lavorativi .	C@Dl
 aa:le {x}	EHp1
-aa:mail .	a[I9
+aa:mail .	a[H9
 aa:met {x}	=JaD
 aa:mise en	C;Kg
 aa:mit einer	@M9j
@@ -518,7 +518,7 @@ aa:of {x}	<RWX
 aa:ohne abzug	LeF<
 aa:on the	FI:g
 aa:on {x}	A8XZ
-aa:op voorhand	hA9?
+aa:op voorhand	hA9>
 aa:op {x}	8?l8
 aa:out .	dBZ>
 aa:ouvré .	@ABl
@@ -527,7 +527,7 @@ aa:partir de	H3En
 aa:plus .	:EIl
 aa:plus tard	=L=e
 aa:preavviso .	oJ=2
-aa:presente .	HjG6
+aa:presente .	HjF6
 aa:prima della	]F>J
 aa:prior to	hIL6
 aa:que se	RHc;
@@ -538,7 +538,7 @@ aa:s notice	eH??
 aa:salvo disdetta	>NCe
 aa:salvo que	>MGe
 aa:sauf dénonciation	<M@g
-aa:scadenza .	XA=P
+aa:scadenza .	XA=O
 aa:schriftlich gekündigt	aMDD
 aa:se termine	TKa=
 aa:sein .	aMJA
@@ -557,7 +557,7 @@ aa:to the	[C=V
 aa:to {x}	CJcB
 aa:u is	NaOA
 aa:unles you	=MDj
-aa:van de	^S7M
+aa:van de	^T7M
 aa:van tevoren	Y97P
 aa:vast .	<IDk
 aa:vencimiento .	e?BG
@@ -584,13 +584,13 @@ aa:{x} prima	>L;h
 aa:{x} vor	ANAh
 aa:¤ #	1FOa
 aa:à l'avance	f<@A
-aa:à partir	HM=[
+aa:à partir	HL=a
 b0:#	F?7i
 b0::	keF+
 b0:a	%e;T
 b0:ab	CEDd
 b0:about	:CAo
-b0:after	@O7^
+b0:after	@O7_
 b0:al	IDAh
 b0:alle	7<4u
 b0:almeno	_?;J
@@ -602,22 +602,22 @@ b0:aprè	@<;o
 b0:auf	DIk5
 b0:avez	AT4Y
 b0:binnen	-g.O
-b0:bis	AGLd
-b0:bitte	>aLR
+b0:bis	AFLd
+b0:bitte	>aLS
 b0:by	;I?m
 b0:cada	;@1t
 b0:con	a/#Q
-b0:conservé	EEDd
+b0:conservé	EEDe
 b0:d	EW4]
 b0:da	4X6f
-b0:dan	EV1X
+b0:dan	EV1Y
 b0:das	aMMA
-b0:depui	B:5r
-b0:di	5GhI
+b0:depui	B;5r
+b0:di	5GhJ
 b0:dopo	>3<z
-b0:dura	>>g>
+b0:dura	>?g>
 b0:durante	>>7s
-b0:durée	;>q/
+b0:durée	:=s-
 b0:duurt	@Dd?
 b0:eerste	A?I_
 b0:en	-0+~
@@ -628,8 +628,8 @@ b0:further	6b7O
 b0:für	+:aQ
 b0:garanti	LGFa
 b0:garantie	LJ=e
-b0:have	9U=Z
-b0:höchsten	@FCj
+b0:have	9U<Z
+b0:höchsten	?FCj
 b0:in	0L(r
 b0:innert	Cf>?
 b0:is	>2S]
@@ -637,7 +637,7 @@ b0:jeweil	+GNf
 b0:jusqu'à	?ELd
 b0:kündigungsfrist	nD73
 b0:last	<B6t
-b0:laufzeit	2;YL
+b0:laufzeit	3<YL
 b0:least	a@@L
 b0:les	8[6S
 b0:los	7Q-_
@@ -646,16 +646,16 @@ b0:met	8=Dj
 b0:mindesten	H@Bc
 b0:minsten	[<6Q
 b0:mit	^7(M
-b0:na	B;WU
+b0:na	A;WU
 b0:net	Al2:
 b0:nicht	iLI6
-b0:noch	@>8o
+b0:noch	?>8o
 b0:nog	/e,L
 b0:of	2NcG
 b0:ogni	=H3t
 b0:on	4GEl
 b0:ons	cJb.
-b0:opzegtermijn	P:>V
+b0:opzegtermijn	P:=V
 b0:otro	1C7v
 b0:over	HG:i
 b0:pendant	<7Bm
@@ -665,18 +665,18 @@ b0:pour	"6aZ
 b0:primero	HB@f
 b0:résiliation	aGHB
 b0:sous	<U<X
-b0:term	=5v*
+b0:term	=5w*
 b0:than	K?;c
 b0:tiene	BW?T
 b0:to	<?Ao
-b0:tot	L9>e
+b0:tot	M9>e
 b0:trascorsi	F7@n
 b0:u	a55S
 b0:uiterlijk	aD>F
 b0:um	)B@v
 b0:unas	GFDa
 b0:uns	aJJD
-b0:upon	LG@a
+b0:upon	LG@]
 b0:us	XF@M
 b0:vale	?;aE
 b0:van	W7[I
@@ -689,9 +689,9 @@ b0:with	AJIc
 b0:within	;U<Z
 b0:you	S7cA
 b0:{x}	Q6bC
-b0:à	,p/9
+b0:à	,q/9
 b1:#	WJ4W
-b1:%	H=.s
+b1:%	H=.t
 b1::	-2Gt
 b1:aan	Z4<c
 b1:abonnement	DKm3
@@ -700,11 +700,11 @@ b1:agreement	DHh9
 b1:al	_F?O
 b1:and	<GJe
 b1:at	]=4V
-b1:baja	Z@<M
+b1:baja	Z@<N
 b1:bedrag	MgL9
 b1:conclu	CLh9
 b1:contrario	iNL6
-b1:da	aHEG
+b1:da	aGEG
 b1:dan	BF:k
 b1:dans	9Z9T
 b1:dat	][=@
@@ -713,21 +713,21 @@ b1:den	ADGh
 b1:despué	GBEe
 b1:di	e@>E
 b1:die	[I@J
-b1:disdetta	i>?8
+b1:disdetta	i>?9
 b1:duración	CGj7
 b1:durata	<@w'
-b1:durée	>K?i
+b1:durée	>K>i
 b1:délai	>[?M
 b1:en	BX<W
 b1:es	=Bj>
 b1:est	cB5C
 b1:extend	:K@m
 b1:for	0E.{
-b1:frist	YK4P
+b1:frist	YK3P
 b1:für	;CP_
 b1:garantía	IJCb
 b1:give	U:@U
-b1:heeft	?U;X
+b1:heeft	?U:X
 b1:in	G1/g
 b1:innerhalb	8S?V
 b1:is	E@_K
@@ -753,10 +753,10 @@ b1:op	NIg9
 b1:opzeggen	[B@I
 b1:pay	LCJa
 b1:payable	EpD1
-b1:per	J9;g
+b1:per	J9;h
 b1:più	A;1v
 b1:plazo	/Mj;
-b1:plus	I48g
+b1:plus	I49g
 b1:por	;IXV
 b1:preaviso	iDF:
 b1:preavviso	XB8R
@@ -764,14 +764,14 @@ b1:préavi	]>6M
 b1:périod	9IN_
 b1:que	[>6V
 b1:reconduit	DL@e
-b1:renew	5J:x
+b1:renew	5J:w
 b1:repart	AK9l
 b1:report	E?Ld
 b1:rinnova	BN@d
 b1:se	A7;m
 b1:sich	4H9t
 b1:sie	a8BF
-b1:sont	CA@j
+b1:sont	CA@k
 b1:telken	BJ=f
 b1:term	;ga1
 b1:termijn	a@RE
@@ -781,9 +781,9 @@ b1:u	Hd/H
 b1:um	5I>m
 b1:up	99Ta
 b1:vale	?COV
-b1:verlengd	7L]N
+b1:verlengd	8L]O
 b1:verlängerung	BKIb
-b1:wieder	;ECk
+b1:wieder	;FCl
 b1:wij	AEJd
 b1:wir	[26W
 b1:wird	L6Y]
@@ -798,7 +798,7 @@ b2::	?"Mk
 b2:;	/BWk
 b2:and	3PSW
 b2:are	DU8Y
-b2:au	MV9Q
+b2:au	MV8R
 b2:be	9OC]
 b2:by	H@J_
 b2:cliente	KJFa
@@ -810,13 +810,13 @@ b2:del	a<]A
 b2:di	ZK4S
 b2:disdetta	nKF1
 b2:door	<J=i
-b2:du	8=Cm
+b2:du	9=Cm
 b2:e	Cc6J
 b2:een	b4GM
 b2:eine	SU]>
 b2:en	8f-S
 b2:er	D<XU
-b2:es	IHDa
+b2:es	IGDa
 b2:est	43eM
 b2:for	5:0~
 b2:il	ZVV@
@@ -831,11 +831,11 @@ b2:le	*ZUV
 b2:moment	?MM]
 b2:more	]=GJ
 b2:no	T>8V
-b2:non	EW6Y
+b2:non	EW6Z
 b2:notice	lJ>7
 b2:of	_8QS
 b2:on	=D:r
-b2:op	8G1q
+b2:op	8G1r
 b2:per	bEW;
 b2:period	BL@e
 b2:please	VfK7
@@ -846,15 +846,15 @@ b2:se	-QUS
 b2:sera	@BBi
 b2:si	.7X]
 b2:sich	6K?m
-b2:sie	GC9g
+b2:sie	FC9g
 b2:te	KS=T
 b2:tell	EFLd
 b2:term	>>Oc
 b2:the	cAQ>
 b2:to	BS6a
 b2:u	NKbC
-b2:una	a2aD
-b2:und	b[:;
+b2:una	a3aD
+b2:und	b[::
 b2:unles	jKM7
 b2:uns	iAH>
 b2:va	NL7a
@@ -865,19 +865,19 @@ b2:von	D?Kh
 b2:voor	]C[>
 b2:vous	:e-J
 b2:we	Z@GK
-b2:wij	@;Hi
+b2:wij	@;Ii
 b2:will	;IIg
 b2:wordt	JKj6
 b2:y	?X:S
 b2:you	M0aZ
 b2:your	]1AU
-b2:{x}	KU+_
+b2:{x}	KU*_
 b2:¤	>V2^
 b2:à	?8N^
 b2:è	19Dr
 b:#	<W]G
-b:%	4QKT
-b:;	?MFa
+b:%	4QLS
+b:;	@MFa
 b:aan	O[7M
 b:aangegaan	FKj6
 b:ab	1Z;]
@@ -894,11 +894,11 @@ b:all	;;aG
 b:alla	478}
 b:alle	N;-m
 b:almeno	a?:M
-b:alor	=2dD
+b:alor	=2dE
 b:als	Y04]
-b:altri	;U+c
+b:altri	;U+d
 b:ander	RC?W
-b:annuo	JI5j
+b:annuo	II5k
 b:année	aWJ@
 b:another	<I2q
 b:answer	LCMa
@@ -907,19 +907,18 @@ b:antelación	gB2@
 b:apply	8IIk
 b:aprè	8G6h
 b:are	*S,k
-b:arrendamiento	EKcA
+b:arrendamiento	EKdA
 b:as	bHBD
 b:ascensor	IC?e
 b:así	3E:r
 b:at	f2/M
 b:au	WP@O
 b:auch	MhW5
-b:auf	J@^L
 b:aus	8XYI
 b:automatico	^I=M
-b:automatisch	NK:b
+b:automatisch	NK:a
 b:automáticamente	MK6f
-b:aux	GB5k
+b:aux	HB5l
 b:avant	0?;s
 b:avanti	ZG>V
 b:avez	8NZL
@@ -930,16 +929,16 @@ b:avviso	6BFm
 b:back	6;?v
 b:bailleur	;ICh
 b:baja	^82I
-b:bank	DFAg
+b:bank	CFAg
 b:be	6JQ^
 b:been	?C/w
 b:before	>LJa
 b:bei	P)2m
 b:betaal	NfN;
 b:betal	KcL@
-b:betrag	BmH6
-b:beträgt	BDe@
-b:bewaar	=B8q
+b:betrag	BmI6
+b:beträgt	BDeA
+b:bewaar	=B7q
 b:bezwaar	M6Mk
 b:bill	>aFG
 b:binnen	-b.T
@@ -948,21 +947,21 @@ b:bitte	LQ;U
 b:bleibt	>D;k
 b:blijft	:=6s
 b:blijven	B?;o
-b:bond	F=Fd
-b:brauchen	dC@>
-b:brief	k?C;
+b:bond	F=Fc
+b:brauchen	eC@>
+b:brief	j?C;
 b:c	>IFg
 b:cada	9?@n
 b:can	F>VS
 b:carencia	CC3n
-b:carri	FMDc
+b:carri	FMDd
 b:carry	@MKc
 b:carta	eID?
 b:carte	?4Aq
 b:cas	<7Dq
 b:caso	]=6V
 b:ce	VB9Y
-b:certificat	HH>g
+b:certificat	HH?g
 b:change	<HHi
 b:chaque	aW3N
 b:charg	E6Bo
@@ -977,19 +976,19 @@ b:come	9<V]
 b:como	7:ZY
 b:complaint	K?Ke
 b:compte	T<CZ
-b:comptez	E=Al
+b:comptez	E<Al
 b:comunica	oK>4
 b:con	k7J?
 b:conclu	AJj7
 b:condition	YXS?
-b:condizioni	WU[@
+b:condizioni	WUZ@
 b:congé	l@9;
 b:conservé	DEBe
 b:continu	aI7N
 b:contrario	pKJ/
 b:contrat	D<aM
 b:contrato	49Ya
-b:contratto	1@bP
+b:contratto	1@bQ
 b:courrier	MF@X
 b:cuando	=HHf
 b:cuenta	<8?m
@@ -997,9 +996,9 @@ b:customer	aIKE
 b:d	DQ4a
 b:da	HK2d
 b:daarna	CT,a
-b:dal	:;Va
+b:dal	:;Ua
 b:dan	NC7_
-b:danach	.8Ra
+b:danach	.8S_
 b:dann	HX3U
 b:dans	BU1Z
 b:dat	aS(J
@@ -1011,17 +1010,17 @@ b:deberá	N?K[
 b:del	O,V]
 b:della	F?Ai
 b:delle	jCV6
-b:dem	Y6[K
+b:dem	Y6ZK
 b:demande	UC<T
 b:demeure	CiF:
 b:dentro	6V3X
 b:denuncia	N6Em
 b:deposit	H@Ib
-b:deposito	IG@d
+b:deposito	IG?d
 b:depui	M84q
 b:der	@@Ma
-b:derzeit	GEAd
-b:des	85>q
+b:derzeit	FEAd
+b:des	95>q
 b:descuento	Bc8K
 b:desde	?EDf
 b:desistir	HLCa
@@ -1030,7 +1029,7 @@ b:deuda	L??g
 b:deux	U49i
 b:deze	>?XW
 b:dice	bG8M
-b:die	?@Ua
+b:die	??Ua
 b:disdetta	n8G9
 b:disdetto	aNFH
 b:dispone	Fm@4
@@ -1041,26 +1040,27 @@ b:doen	DE;f
 b:doet	kDB6
 b:doit	b4Ec
 b:donné	gB=C
-b:door	3A4v
+b:door	3A4w
 b:dopo	3.Wb
 b:dos	G=9o
 b:droit	>AcJ
-b:dura	:9cE
+b:dura	99cE
 b:duración	:?t/
-b:durante	<>3v
-b:durata	/7q6
+b:durante	<>3w
+b:durata	/7p7
 b:durch	<;Im
-b:durée	08r7
+b:durée	/7t5
 b:duurt	8Bk9
 b:défaut	ScE=
 b:déjà	ECFe
 b:délai	YP(S
+b:dénonciation	aGFF
 b:día	9EFl
-b:een	c?=Q
+b:een	c?<Q
 b:eerste	N<XM
 b:ein	7Z7[
 b:eine	JhW9
-b:einer	W?BR
+b:einer	W?BS
 b:einhaltung	gGK9
 b:einwendungen	L8Li
 b:either	eKK<
@@ -1069,9 +1069,9 @@ b:elle	];KK
 b:en	G[-[
 b:end	UG?S
 b:ends	NJ>a
-b:ensuite	RA.c
+b:ensuite	SA.c
 b:entenderá	>LDf
-b:entro	3^.U
+b:entro	3^-U
 b:equipment	FHGb
 b:equipo	F9S^
 b:er	Y9FV
@@ -1087,7 +1087,7 @@ b:eur	JaCG
 b:euro	6MOV
 b:every	;@5r
 b:extend	UH>V
-b:factur	LaGC
+b:factur	LaHB
 b:factura	:VIP
 b:facture	DcDA
 b:fall	r584
@@ -1112,7 +1112,7 @@ b:gegen	G7Jm
 b:geht	hF=?
 b:get	;BEl
 b:gilt	S7^E
-b:give	Z5=Q
+b:give	Z6=Q
 b:go	LKCa
 b:graag	OS;S
 b:grati	HJIa
@@ -1128,13 +1128,13 @@ b:hebben	6=]N
 b:heeft	FaX<
 b:hiermit	CiZ2
 b:hire	:HbG
-b:home	>FAk
+b:home	>FAj
 b:huur	6IP]
-b:huurder	H=@h
+b:huurder	H=?h
 b:höchsten	>EBl
 b:i	FF?b
 b:ihn	aGDC
-b:ihnen	-X7^
+b:ihnen	,X7^
 b:ihr	^;_>
 b:ihre	;H6l
 b:ik	]?WF
@@ -1166,14 +1166,14 @@ b:können	P1?b
 b:kündigung	MB3^
 b:kündigungsfrist	c>4E
 b:l'abbonamento	:A]K
-b:la	@QIa
+b:la	@QHa
 b:laat	a9>O
 b:landlord	>VK[
-b:las	IG&j
+b:las	HG&j
 b:last	7;^M
 b:laufzeit	D2gA
 b:law	@AaQ
-b:le	PU9V
+b:le	PU9U
 b:least	a>>K
 b:leest	8Gq/
 b:lei	;>7t
@@ -1212,9 +1212,9 @@ b:minimum	9;^L
 b:minsten	[<6Q
 b:mismo	O;XO
 b:mit	WK%T
-b:moet	ZW?K
+b:moet	ZV?K
 b:moin	[23X
-b:moment	1FIm
+b:moment	1GIm
 b:momento	.FBr
 b:more	V:@Y
 b:muss	]:>M
@@ -1223,7 +1223,7 @@ b:más	G34q
 b:máximo	ABAk
 b:médical	FI?g
 b:mínimo	O?^D
-b:naar	[W=F
+b:naar	[W=G
 b:nach	"Y3b
 b:nada	R:Ca
 b:ne	W7PS
@@ -1232,7 +1232,7 @@ b:net	Al2:
 b:neue	=GDj
 b:new	1;]R
 b:next	PG=Z
-b:nicht	jDAB
+b:nicht	kDAB
 b:niet	^O2M
 b:no	i:@G
 b:noch	S<LX
@@ -1242,16 +1242,16 @@ b:non	UR?M
 b:nos	aR;G
 b:nosotro	;EOa
 b:not	_Y;@
-b:notice	m:5:
+b:notice	m:5;
 b:notificación	aJK@
 b:nouveau	8G;n
 b:nouvell	HLAe
 b:nuevo	E=?l
 b:numéro	H?[P
-b:nur	LGaE
+b:nur	LGbE
 b:obra	@<7n
 b:oder	]R?F
-b:of	V;_F
+b:of	V;_G
 b:off	<.]_
 b:oggetto	EEo1
 b:ogni	;E2u
@@ -1260,12 +1260,12 @@ b:oltre	=UBY
 b:om	=P2]
 b:on	DGHa
 b:once	A6Bs
-b:online	7EIj
-b:ons	Z8ZD
+b:online	7DHj
+b:ons	Y8ZD
 b:onze	D3WV
 b:ook	9=9s
 b:op	A=He
-b:opnieuw	@J;l
+b:opnieuw	@J<l
 b:oponerse	mML3
 b:opzegg	[K?N
 b:opzeggen	l>;;
@@ -1279,19 +1279,19 @@ b:over	3D3u
 b:overeenkomst	6HfC
 b:pagamento	Bg?>
 b:pagare	JaEA
-b:paid	GbBD
+b:paid	GbCD
 b:paiement	>OBV
-b:par	jN/F
-b:para	n9*G
+b:par	jN0F
+b:para	n9)G
 b:part	[@;O
 b:parte	<:aY
 b:parti	eIH?
 b:partir	V>=Y
 b:party	aXK=
 b:parviendra	D>Ji
-b:pas	T6PR
+b:pas	T6PQ
 b:pasado	I@Ic
-b:passé	De:J
+b:passé	Ce:K
 b:pay	I?Gf
 b:payable	DtD,
 b:pec	kD:=
@@ -1307,11 +1307,11 @@ b:piano	CA<h
 b:plan	HC?d
 b:plazo	MPm2
 b:please	ApB<
-b:plus	R0JZ
+b:plus	R/IZ
 b:podrá	5:>u
-b:poi	C@SY
+b:poi	C@TY
 b:policy	<BaM
-b:por	O7YO
+b:por	P7YO
 b:possibile	BLJa
 b:possible	;GBk
 b:possono	=@Ke
@@ -1319,24 +1319,24 @@ b:poursuit	YL@O
 b:preaviso	d?B@
 b:preavviso	N@3^
 b:presente	AJ<c
-b:prezzo	<FN^
+b:prezzo	<FM^
 b:prima	>>Nb
 b:primero	HB@f
 b:prorroga	UH6Y
 b:préavi	s4%=
 b:prévenir	5GEm
 b:prórroga	gFIA
-b:próximo	Ze==
-b:pued	7CBm
-b:puede	>6@p
+b:próximo	Ze=<
+b:pued	7CAm
+b:puede	>6?p
 b:può	<S9^
 b:qualsiasi	9JHg
-b:quando	4>Ar
-b:que	[1MQ
+b:quando	4?Ar
+b:que	[0LQ
 b:queda	2;]N
 b:qui	b9W>
 b:raccomandata	j[D1
-b:rate	Y;1_
+b:rate	Y;2^
 b:rechnung	=eE@
 b:recibo	BZ<R
 b:reclami	I?Fa
@@ -1371,14 +1371,14 @@ b:règlement	M_[8
 b:réception	fHJ;
 b:réclamation	H?Ff
 b:résiliation	oDA1
-b:s	]@:Q
+b:s	]@9Q
 b:sagt	eLJ;
 b:salvo	rDC1
 b:same	kLD7
 b:sans	6O>d
 b:sarà	I5Cl
 b:sauf	o@?8
-b:scadenza	OG=a
+b:scadenza	OG=]
 b:schriftelijk	l6D@
 b:se	KABa
 b:seit	FAAj
@@ -1405,7 +1405,7 @@ b:solito	IAFc
 b:solo	dA@B
 b:son	a3;J
 b:sono	9Uc@
-b:sont	2Z9V
+b:sont	2[9V
 b:sous	:T<Z
 b:souscrit	JLaB
 b:spese	?_DL
@@ -1417,7 +1417,7 @@ b:su	I6L^
 b:subject	D?6j
 b:successive	;J7o
 b:suo	BC7m
-b:sur	M0@b
+b:sur	M0Ab
 b:suspension	CGBf
 b:tacite	UI@T
 b:take	>,Ou
@@ -1443,12 +1443,12 @@ b:ti	@F=j
 b:tiene	1I8k
 b:time	M^>L
 b:toch	M<@e
-b:took	IHaC
+b:took	HHaC
 b:tot	H97j
 b:tous	LAFf
 b:tout	185z
 b:toute	]<AM
-b:trascorsi	D2@r
+b:trascorsi	D2?r
 b:tu	aAh4
 b:tutto	<5Qb
 b:tácitamente	AK6n
@@ -1484,10 +1484,11 @@ b:verlängert	UF9a
 b:verlängerung	0FCs
 b:vertrag	O=WM
 b:vez	B9Bq
-b:via	;=WS
+b:via	<=WS
 b:vigencia	RAh8
 b:vigente	<D:m
-b:vincolo	>DaJ
+b:vincolo	>DZL
+b:vogliono	V@HQ
 b:volta	<F8q
 b:vom	9;Ji
 b:voor	D6VT
@@ -1498,15 +1499,15 @@ b:vuole	nD<3
 b:wait	HH9k
 b:was	?8TV
 b:we	Z-,_
-b:we'll	7]PK
+b:we'll	7]PL
 b:weer	N@1l
 b:weg	DJAa
 b:weitere	;HCk
-b:wenn	fTB>
+b:wenn	fSB>
 b:wer	L=:]
 b:werden	D@Eg
 b:which	3FTa
-b:who	SG>[
+b:who	SG>Z
 b:wie	JQ2^
 b:wieder	E?:h
 b:wil	[Y?B
@@ -1521,27 +1522,27 @@ b:would	[K?N
 b:writ	u@H/
 b:written	jJJ8
 b:wurde	5DbH
-b:ya	GG:h
-b:year	cCBE
-b:you	G@XW
+b:ya	GG:g
+b:year	cCAE
+b:you	G@YW
 b:you're	>DbD
 b:your	G9kB
 b:zeggen	FB:b
 b:zij	7K>m
-b:zijn	Wc?@
+b:zijn	Vc?@
 b:zit	AF=l
-b:zonder	NF;_
+b:zonder	NE;_
 b:zu	76;s
 b:zum	a=;I
 b:{x}	V=D]
 b:¤	8_DP
-b:à	_g,B
+b:à	_g-B
 b:è	:IQa
 b:écrit	X<FS
-b:été	?<aJ
+b:été	?<aI
 b:être	I7Fl
-bb:# #	?7YU
-bb:# %	9RMQ
+bb:# #	?7ZT
+bb:# %	9RNP
 bb:# and	A<ZO
 bb:# de	E@e?
 bb:# die	AJh:
@@ -1550,7 +1551,7 @@ bb:# per	EW>W
 bb:# {x}	I7:p
 bb:# ¤	:^AO
 bb:. #	7PTV
-bb:: #	[.[I
+bb:: #	[.[H
 bb:: {x}	2A0z
 bb:a further	0_3W
 bb:a la	aHDD
@@ -1573,9 +1574,9 @@ bb:be return	LCLa
 bb:bedrag binnen	MgL9
 bb:bei uns	eCF@
 bb:bij de	K;Fh
-bb:bis {x}	TF7a
+bb:bis {x}	TE7a
 bb:cas de	@CGf
-bb:caso di	ECBb
+bb:caso di	ECBc
 bb:con preavviso	KG9_
 bb:con raccomandata	aaL6
 bb:con una	jBa.
@@ -1591,7 +1592,7 @@ bb:de eerste	@=YN
 bb:de factuur	M3Kn
 bb:de la	9QcC
 bb:de las	aLDJ
-bb:de los	@T?S
+bb:de los	@U?S
 bb:de moin	AFAe
 bb:de no	gaG2
 bb:de nous	ZaF:
@@ -1612,18 +1613,18 @@ bb:een termijn	h@=E
 bb:einhaltung einer	cLL=
 bb:el plazo	?a5O
 bb:el servicio	a6EY
-bb:el {x}	20Tb
+bb:el {x}	30Tb
 bb:en cas	EAHe
 bb:en demeure	IgJ:
 bb:en el	DS;W
 bb:en la	RB@S
 bb:en los	>gB?
-bb:en un	=5=s
+bb:en un	=5<s
 bb:en wordt	PL<a
 bb:ends on	BLCf
 bb:er nicht	e?IG
 bb:er verlängert	CLEa
-bb:es de	=CVV
+bb:es de	=CVU
 bb:es por	HLg:
 bb:est de	aA5J
 bb:euro #	HI6a
@@ -1646,13 +1647,13 @@ bb:het binnen	@OCX
 bb:if you	9.^_
 bb:il contratto	9D_N
 bb:il {x}	D:d@
-bb:in caso	FDBb
+bb:in caso	FCBb
 bb:in writ	n@I7
 bb:inachtnem van	fI<?
 bb:innerhalb von	:Z?O
 bb:is extend	<KBj
 bb:is more	KCIc
-bb:it will	CMGd
+bb:it will	CLGd
 bb:it's been	FF<i
 bb:jederzeit mit	*GBv
 bb:jeweil um	RL>[
@@ -1670,7 +1671,7 @@ bb:le bail	9LS^
 bb:le délai	SH;W
 bb:le préavi	gH><
 bb:le {x}	W2^H
-bb:les factur	LaGC
+bb:les factur	LaHB
 bb:less than	iJJ9
 bb:lettre recommandée	iJB8
 bb:lo contrario	eNN:
@@ -1690,7 +1691,7 @@ bb:más de	<>:r
 bb:nicht mehr	cK[7
 bb:nicht mit	nMI2
 bb:not less	gKJ:
-bb:o pec	jIK5
+bb:o pec	jIJ5
 bb:of your	7KNe
 bb:ohne kündigung	KJ@^
 bb:om de	A?8i
@@ -1699,14 +1700,14 @@ bb:on {x}	2BYV
 bb:op de	RE1b
 bb:op met	OH?W
 bb:op {x}	;:Od
-bb:paid within	MgN9
+bb:paid within	MgN8
 bb:par lettre	iMG7
 bb:par écrit	_=HL
 bb:pay within	LCJa
 bb:payable within	HkH5
 bb:per altri	3?/x
 bb:per {x}	JH<b
-bb:period of	3PVT
+bb:period of	3PWT
 bb:periodo de	AI5n
 bb:più di	A;1v
 bb:plazo de	AT*[
@@ -1719,7 +1720,7 @@ bb:prorroga por	OJ;]
 bb:préavi :	kF>5
 bb:préavi d	?LKd
 bb:préavi de	[D@L
-bb:préavi est	WG<N
+bb:préavi est	WG<O
 bb:può essere	D>Ij
 bb:que no	Y@@R
 bb:raccomandata o	eJK:
@@ -1747,14 +1748,14 @@ bb:successive period	@L=i
 bb:suspension possible	ELGa
 bb:telken met	OE:^
 bb:tell us	<7Iq
-bb:term :	CkJ6
-bb:term of	@@m9
+bb:term :	CkI6
+bb:term of	@@l9
 bb:termijn van	c@6L
 bb:termine di	MO4X
 bb:the contract	DNKa
 bb:the last	@B9p
 bb:the renewal	7LKj
-bb:to be	9WDU
+bb:to be	9VDV
 bb:to us	bELB
 bb:to you	8Q?^
 bb:tous les	LAFf
@@ -1786,7 +1787,7 @@ bb:we may	AILc
 bb:we need	sJK-
 bb:we will	;NLe
 bb:wenn er	[?JP
-bb:wieder für	;ECk
+bb:wieder für	;FCl
 bb:wordt stilzwijgend	IL:a
 bb:writ within	F@Mg
 bb:y a	@B7n
@@ -1802,12 +1803,12 @@ bb:zahlbar innert	MaL?
 bb:{x} ;	QD9W
 bb:{x} and	?EId
 bb:{x} con	A:k<
-bb:{x} danach	>K?i
+bb:{x} danach	>K>i
 bb:{x} de	2JHp
 bb:{x} e	LF.i
 bb:{x} en	S?-a
 bb:{x} et	WE0a
-bb:{x} kündigungsfrist	aK>G
+bb:{x} kündigungsfrist	aJ>G
 bb:{x} pour	Baa9
 bb:{x} salvo	eLK:
 bb:{x} se	YMa=
@@ -1819,13 +1820,13 @@ bb:à la	G;Ed
 bb:à tout	@JJ^
 bb:è di	HHd>
 f:!	aAUA
-f:%	T:LU
-f:.	FDJc
+f:%	S8HZ
+f:.	GDKc
 f:?	.<Z^
-f:a	9nJE
+f:a	9nKE
 f:aan	O^3M
 f:ab	<RSW
-f:abbuchung	<@dA
+f:abbuchung	<@e@
 f:aber	Y:@Q
 f:ablauf	4<aN
 f:abonnement	761r
@@ -1840,21 +1841,21 @@ f:almeno	EHBd
 f:also	9@Lb
 f:altri	[B>S
 f:altro	Ha^9
-f:am	aEAI
+f:am	aEBI
 f:an	O.-n
 f:anche	>2)~
 f:anno	KAFa
 f:annual	8O?c
-f:annuelle	^FS?
+f:annuelle	^FR?
 f:année	Q=NT
-f:another	?BdA
-f:ante	8FT[
+f:another	?BdB
+f:ante	8GT[
 f:any	>a;S
 f:app	g8;I
 f:aprè	XP6Q
-f:arrêter	ABf>
+f:arrêter	AAf>
 f:as	5Ti8
-f:assureur	A>@k
+f:assureur	A>@j
 f:at	NPa@
 f:atención	F>Bk
 f:atentamente	=B3p
@@ -1866,7 +1867,7 @@ f:año	@H;l
 f:b	XK9S
 f:back	KF=_
 f:baja	T@UO
-f:balance	U??[
+f:balance	U??a
 f:bank	LP>Z
 f:be	>aHO
 f:before	;<TW
@@ -1875,14 +1876,14 @@ f:bei	L[;O
 f:beim	:9Jm
 f:bescheid	BF9j
 f:betaalt	AhV8
-f:betal	87>v
+f:betal	87>u
 f:bien	I=9c
 f:bij	H2"z
-f:binnen	O;TT
+f:binnen	O:TU
 f:bis	HQ;^
-f:bitte	CM,d
+f:bitte	CM+d
 f:bleibt	[U5M
-f:blijft	KT:Z
+f:blijft	JT9Z
 f:bonne	N<9^
 f:buon	EE9j
 f:by	647|
@@ -1908,23 +1909,23 @@ f:chiuso	DIFc
 f:ci	C34u
 f:claim	DT9W
 f:client	=^8Q
-f:cliente	P4O]
+f:cliente	P4P]
 f:clos	RH=X
 f:code	YhB8
-f:come	?9XX
+f:come	?9YW
 f:compagnia	QW?U
 f:comunidad	HA<j
-f:con	<URQ
+f:con	<USQ
 f:conforme	CE?i
 f:consommation	JIEa
 f:consumer	?HZO
 f:continue	TE?X
 f:contract	@DXN
 f:contrario	FbV;
-f:contrato	?CLa
-f:contratto	=N_L
+f:contrato	?DLa
+f:contratto	=N_K
 f:copie	U:Cb
-f:cordiali	:;aU
+f:cordiali	:;[V
 f:cour	^N?L
 f:cover	GbEC
 f:cualquier	RD?V
@@ -1937,7 +1938,7 @@ f:d'hiver	6@Go
 f:daarna	YZh0
 f:dag	=Q8g
 f:dalla	Z[b5
-f:dann	LR7X
+f:dann	KR7Y
 f:dans	;X]@
 f:dass	@IDh
 f:date	GD:h
@@ -1955,7 +1956,7 @@ f:diciembre	P2La
 f:die	Ka3P
 f:dies	CdJ@
 f:direct	TkL9
-f:diritto	AR8c
+f:diritto	AS8c
 f:disdetta	E?bE
 f:distinti	X@HR
 f:do	:[e9
@@ -1965,7 +1966,7 @@ f:door	NFaF
 f:dopo	^O4N
 f:dossier	]<Na
 f:drop	@UB[
-f:due	OeKO
+f:due	OeKN
 f:durante	8F[X
 f:durch	=[AM
 f:durée	M:O[
@@ -1978,12 +1979,12 @@ f:each	LAHa
 f:een	OW:P
 f:ein	Vc6B
 f:einddatum	>=UZ
-f:einde	9JJb
+f:einde	9JKb
 f:eine	:O;c
 f:einen	OI>^
 f:el	R^>K
 f:elle	>TXM
-f:ende	D8eG
+f:ende	D8eH
 f:ensuite	@^g2
 f:er	QGh?
 f:es	]U@G
@@ -1994,53 +1995,52 @@ f:essere	>?Nh
 f:esta	a^V4
 f:está	@q>1
 f:eur	0ja7
-f:euro	O_T?
+f:euro	O_T>
 f:even	@Z6S
-f:expir	KJaA
-f:factuur	9?[X
+f:expir	JJaA
+f:factuur	9>[X
 f:faire	B@Gd
 f:fee	:SAZ
 f:fees	8VYP
 f:fermé	Q@<c
 f:fianza	FB>d
-f:fin	P5ZM
+f:fin	O5ZM
 f:fine	V?MO
 f:finish	Q<5g
 f:fino	]:LM
 f:firma	Q;UU
 f:first	;?aM
-f:fixed	KU7Z
+f:fixed	LV7Z
 f:foto	F=If
 f:frai	/f4R
-f:free	B?;i
+f:free	B?;j
 f:freundlichen	AEGg
 f:from	G7XS
 f:gaat	gTU:
 f:garanti	BKDa
 f:garantie	YY=G
-f:garanzia	NH@_
 f:geen	Y.-n
 f:gegeben	D<Bk
-f:gegen	D_;L
+f:gegen	D^;L
 f:geht	Ba8Q
 f:gekündigt	;8XX
-f:geld	??8l
+f:geld	?@8l
 f:geldig	OH6b
 f:genügt	aGa8
-f:gesloten	F<?o
+f:gesloten	F<>o
 f:gilt	^M[>
 f:gli	C[<U
 f:goes	HE7n
 f:grati	:R0_
-f:groet	d4=D
+f:groet	c4=D
 f:grüße	N@CW
 f:grüßen	AEGg
-f:h	3LGi
+f:h	3LGh
 f:ha	</Bq
-f:haben	5.Y^
+f:haben	5.Y]
 f:hacerlo	?LVR
 f:hai	<CcE
-f:has	GF.k
+f:has	GF.j
 f:hasta	9R;f
 f:hat	7[<Y
 f:have	I0UW
@@ -2048,24 +2048,23 @@ f:hay	T=FW
 f:hebben	AH:c
 f:heeft	WR2a
 f:het	"Paa
-f:hinweise	ICCc
 f:hoeft	[=PI
 f:home	M?RX
 f:hoogachtend	LDFa
-f:huurder	<KX]
+f:huurder	<KXa
 f:if	D[7X
 f:ihnen	B5Fh
-f:ihr	_L6L
+f:ihr	_L5L
 f:ihre	Q?aG
 f:il	KIi<
-f:importo	D5Bg
+f:importo	F7Ec
 f:instalment	D][?
 f:insurance	I?Bd
-f:invoice	D.Bu
+f:invoice	D.Bv
 f:it	<Vl<
-f:iva	N95k
+f:iva	N95l
 f:jaar	a<>V
-f:jahr	Ve@;
+f:jahr	Ve@<
 f:jeweil	TCd=
 f:junta	C<XS
 f:jusqu'au	f-SA
@@ -2073,43 +2072,43 @@ f:jusqu'à	@IEg
 f:kan	?SH]
 f:kann	>3>t
 f:kantoor	F>@m
-f:karte	O@7e
+f:karte	O?7e
 f:keep	<KVR
 f:keer	8@Bl
 f:keine	8<Y_
 f:klachten	55Uc
 f:know	>ZYE
-f:kosten	EW_?
+f:kosten	DW_?
 f:kostet	9AFi
-f:krijgt	BC5i
+f:krijgt	BC5j
 f:kunt	M;XR
 f:können	]WR=
 f:kündigen	>>Pf
-f:kündigung	c?GD
+f:kündigung	c?FD
 f:kündigungsfrist	5Ef=
 f:l	OY;P
 f:l'avance	L[_:
 f:la	E_<U
-f:laatste	5Di<
+f:laatste	4Di<
 f:las	3UNZ
 f:last	R?9c
-f:late	BF?j
+f:late	BF?k
 f:le	=JWS
-f:leave	;FYO
+f:leave	;FYP
 f:left	@OVZ
 f:lei	?=cE
-f:les	1Z5]
-f:lettre	MJaB
+f:les	1Z4]
+f:lettre	MJaC
 f:ley	BW=W
 f:licence	HDaC
-f:lieu	C>Fb
-f:lo	J];P
+f:lieu	C>Ec
+f:lo	J];O
 f:loopt	:al3
 f:los	O@UQ
 f:ltd	ABIe
-f:m	K2Q]
+f:m	L3Q]
 f:ma	^R5W
-f:maand	@WaG
+f:maand	@W]G
 f:maar	EC<j
 f:mail	_9QC
 f:manutenzione	aA>S
@@ -2118,14 +2117,14 @@ f:me	b@CG
 f:melden	9WKR
 f:meno	D@Ka
 f:merci	=J1j
-f:met	>[UL
+f:met	>[UK
 f:mijn	QBBa
 f:mindestlaufzeit	?Jf>
 f:mit	4LZT
 f:moet	CU<[
 f:mogen	JDHd
 f:mois	U;OX
-f:moment	T8VO
+f:moment	T8WO
 f:monitor	dIDA
 f:mora	IfE;
 f:multa	N_<D
@@ -2156,7 +2155,7 @@ f:nuovo	K;;g
 f:o	0]IW
 f:oder	?ea8
 f:of	I1Sa
-f:oficina	>EXR
+f:oficina	>EXQ
 f:ogni	ICDb
 f:om	aW>?
 f:on	KQf;
@@ -2164,19 +2163,19 @@ f:one	_=d8
 f:only	?U@W
 f:onze	VW6N
 f:ook	U].K
-f:op	7AZX
-f:open	=4YV
+f:op	7AZW
+f:open	>4YV
 f:opzeggen	[?b<
-f:opzegtermijn	RKh8
+f:opzegtermijn	RKh7
 f:or	[T<H
 f:ore	?HHc
 f:otherwise	^K^:
 f:otra	D8_L
 f:otro	X5UO
-f:ou	@X<[
+f:ou	@X=[
 f:out	U@aF
 f:over	5JQZ
-f:overeenkomst	L>P^
+f:overeenkomst	L>P_
 f:owner	7RM]
 f:paga	@[6R
 f:pagamento	a]<B
@@ -2189,10 +2188,10 @@ f:park	AO<a
 f:part	W2UN
 f:partir	:0Pe
 f:pas	K]Y<
-f:pass	?;Ag
+f:pass	?;@g
 f:passé	NL7a
 f:pay	;<Mf
-f:payable	B@VV
+f:payable	B@UV
 f:payment	]D>R
 f:pec	Cag5
 f:per	9=U]
@@ -2200,14 +2199,14 @@ f:period	?>_N
 f:periodo	89k:
 f:período	LKc>
 f:peut	BG7j
-f:più	*a=R
+f:più	*a=S
 f:place	@]<O
 f:plan	=?Kc
 f:plazo	K_6O
 f:please	>D]L
 f:poi	A_:N
 f:polizza	BN:a
-f:por	E9WX
+f:por	E9WW
 f:possible	D?=h
 f:pouvez	HBGb
 f:preavviso	S?XI
@@ -2216,13 +2215,12 @@ f:presente	-YQP
 f:prezzo	R;DY
 f:price	@DYV
 f:prij	;GaG
-f:prima	5WA^
+f:prima	4W@^
 f:primero	J;TW
 f:prix	^Ca;
 f:prorroga	C<_K
 f:prueba	Q@7e
-f:prélèvement	EB6n
-f:próxima	]>>N
+f:próxima	]>=N
 f:puede	;5Od
 f:put	<GCj
 f:può	PZ?K
@@ -2236,18 +2234,18 @@ f:quello	EG=j
 f:questo	]Qb7
 f:qui	8>Jh
 f:r	FX@R
-f:rata	?5Fh
+f:rata	?5Eh
 f:recesso	I>Dd
 f:rechnung	GJ>a
 f:reclami	?GQ[
-f:recommandé	RH>W
+f:recommandé	RG>W
 f:reconduit	QCd;
 f:refundable	?ESY
 f:remain	QcT9
 f:remise	P>DZ
 f:renew	:B@k
 f:renewal	PO=V
-f:rent	aP[=
+f:rent	aPZ=
 f:rental	F@Bj
 f:reply	:DSU
 f:resta	==>q
@@ -2260,18 +2258,18 @@ f:ricorso	Eg[4
 f:rien	<E_L
 f:rinnovo	aIh.
 f:rispondiamo	@LWS
-f:roll	JHf;
+f:roll	JHf:
 f:rule	bCU<
 f:résiliation	T9_H
 f:s	WF:Y
 f:saludo	@GGf
 f:saluti	Y1TJ
-f:same	JDn2
+f:same	KDn2
 f:sans	IP:a
-f:scadenza	:8TR
+f:scadenza	:9TR
 f:schriftelijk	6<^R
 f:schriftlich	@ZRI
-f:sconto	7>7s
+f:sconto	7>8s
 f:se	3hJK
 f:seguro	F=1p
 f:sein	;<<q
@@ -2283,14 +2281,14 @@ f:sie	,NGb
 f:sigue	a?EQ
 f:sin	FC5l
 f:sind	XJd7
-f:sinistro	JJ:e
+f:sinistro	KJ:e
 f:sinon	[]>>
 f:so	9-Bo
 f:son	AFbE
 f:sono	]W;C
 f:sont	aREE
 f:sous	<CWX
-f:spese	FsF.
+f:spese	FrE.
 f:sportello	D?WR
 f:spätesten	<ORS
 f:staat	OW8Q
@@ -2305,7 +2303,7 @@ f:sul	FD6n
 f:suo	L><m
 f:sus	W<:P
 f:suspendue	DbCE
-f:t	:AWU
+f:t	9AWU
 f:tacite	bLX9
 f:tacitement	QFa=
 f:take	JR:Y
@@ -2323,57 +2321,56 @@ f:terme	F:TQ
 f:termine	=aRD
 f:tevoren	<GPZ
 f:textform	8B]Z
-f:than	=[FR
-f:thank	LH>]
+f:than	=[GR
+f:thank	LH>^
 f:then	?^a8
 f:there	A<:t
-f:thing	IDJa
+f:thing	HDJa
 f:ti	1X0a
 f:tiene	E3Id
 f:tient	K?Gf
 f:time	5QWQ
 f:to	;EP]
 f:tomador	H>Ka
-f:tout	R?VO
+f:tout	R@VO
 f:toute	IN;^
-f:tutti	?CHc
+f:tutti	?CIc
 f:u	QI<]
-f:uhr	_35^
-f:uit	SeE<
+f:uhr	a35]
+f:uit	SeD<
 f:uiterlijk	/?Qd
 f:um	]Eg6
-f:una	<6W[
+f:una	<6X[
 f:und	4N0m
-f:une	B?P]
+f:une	B?Q]
 f:unit	CB:n
-f:unles	JIi8
+f:unles	IIi8
 f:unpaid	PcP<
 f:uns	Y;OP
 f:us	F<gC
 f:uur	Ba=K
 f:va	^T=H
-f:van	C@P[
+f:van	C@Q[
 f:vanaf	:N8o
 f:vanno	9FR_
-f:verder	Z>aA
+f:verder	Z>aB
 f:verlengd	9@Nd
 f:verschuldigd	LBMa
 f:vertrag	WaS:
 f:vez	I8Ci
 f:vi	IR@]
-f:via	3<-{
+f:via	3<-|
 f:viene	7G?p
 f:vol	A=P]
 f:volta	LcI>
 f:von	>K^K
 f:voor	LJeB
 f:vooraf	AaJP
-f:voorwaarden	A:Oa
+f:voorwaarden	A:O[
 f:vor	W<NR
 f:vos	RQe3
-f:votre	]<:Z
+f:votre	]<9Z
 f:vous	:X[J
-f:vragen	ND?d
 f:vriendelijke	@BGf
 f:wait	P@B]
 f:we	>PXN
@@ -2383,7 +2380,7 @@ f:weer	YV?L
 f:weiter	aCa;
 f:wenn	>?YX
 f:werden	P4N]
-f:weten	@;WR
+f:weten	@;WS
 f:when	JEHa
 f:which	=UVL
 f:who	DS<a
@@ -2403,66 +2400,66 @@ f:you	DJeD
 f:you're	eI[8
 f:ze	B<aL
 f:zelf	9L?f
-f:zijn	J3TW
+f:zijn	J3SW
 f:zit	aCc9
 f:zugang	U8Ha
-f:{x}	KDcH
+f:{x}	KDaI
 f:è	YST@
 f:été	EFAa
 f:être	G@Fb
 f:über	;RJW
 ff:! !	^;DP
-ff:# %	T:LU
-ff:# .	@Y=W
-ff:# a	>E]K
+ff:# %	S8HZ
+ff:# .	@Z?U
+ff:# a	>E]L
 ff:# eur	/ea;
-ff:# euro	KaJF
+ff:# euro	KaKE
 ff:# h	4M7m
-ff:# il	]L>M
+ff:# il	]L>L
 ff:# incassokosten	MaM@
 ff:# to	MHDa
-ff:# uhr	a=5U
+ff:# uhr	a>6T
 ff:# y	?He?
 ff:# {x}	_<2O
 ff:# ¤	UR@Q
-ff:% p	75WO
-ff:: .	5I9l
+ff:% p	75XN
+ff:: .	5H8l
 ff:: il	d99L
 ff:: le	C5Pi
 ff:: {x}	ICt/
 ff:; in	G?VZ
 ff:; la	QS=U
 ff:a #	2ZIT
-ff:a .	73WP
+ff:a .	73XO
 ff:a las	6d8I
 ff:a los	<<Oe
 ff:a partir	D:VU
 ff:a su	RX9Q
 ff:a {x}	<a4Q
-ff:a ¤	?[DN
+ff:a ¤	?[CN
 ff:ab {x}	8=ZV
 ff:after that	PaT>
 ff:after {x}	98Mf
 ff:al {x}	X+LY
 ff:alle #	W?0g
-ff:am {x}	Z;AW
+ff:am {x}	[;AW
 ff:an .	BMAa
 ff:and is	GDAh
-ff:and the	LY<O
+ff:and the	LY<N
 ff:ante del	G7Wa
 ff:any time	=XGT
 ff:at any	9WGY
 ff:au plus	>>@k
 ff:au {x}	1Z9Y
-ff:avant le	B9Jf
+ff:avant le	A9Jf
 ff:be return	T@US
 ff:before {x}	KI@d
-ff:bent u	[X=H
+ff:bent u	[X=I
 ff:betaalt u	IdL@
 ff:betalen .	I?Gc
 ff:bij de	@XHV
 ff:binnen {x}	>?WZ
-ff:bis #	FB8m
+ff:bis #	GC8n
 ff:bonne année	FAFc
 ff:cada {x}	a=IN
 ff:chiuso il	EKHa
@@ -2473,7 +2470,7 @@ ff:contratto si	LT^?
 ff:cordiali saluti	;DaR
 ff:dal ricevimento	5HU^
 ff:dan bent	_aL7
-ff:dan {x}	I=Hg
+ff:dan {x}	I>Hg
 ff:dans les	AcBG
 ff:date .	J/Gs
 ff:date :	AmGH
@@ -2481,10 +2478,10 @@ ff:days .	?KWT
 ff:de antelación	BDEb
 ff:de dag	>SB^
 ff:de eerste	A:Mf
-ff:de las	R:]I
-ff:de los	h@MC
+ff:de las	R9]I
+ff:de los	h@NB
 ff:de usted	aaH9
-ff:de votre	aD^:
+ff:de votre	_D^:
 ff:de {x}	C2=o
 ff:del contrato	I8Aj
 ff:del {x}	3DEj
@@ -2494,13 +2491,12 @@ ff:direct debit	MlL<
 ff:distinti saluti	X@HR
 ff:doet u	aXX<
 ff:du code	JaJB
-ff:du contrat	MDaA
 ff:du {x}	2Z6Y
 ff:durante {x}	8F[X
-ff:e il	Tb>L
+ff:e il	Tb?L
 ff:e le	KB=a
 ff:el plazo	NaKA
-ff:el {x}	cM9N
+ff:el {x}	cM9M
 ff:en cour	b,@P
 ff:en la	S57f
 ff:en {x}	RT1S
@@ -2517,7 +2513,7 @@ ff:for you	[D_=
 ff:frai de	ElE8
 ff:freundlichen grüßen	AEGg
 ff:h .	JDJa
-ff:have to	9?O]
+ff:have to	9?O^
 ff:het eerste	b_B<
 ff:if the	VC9]
 ff:if we	S@VL
@@ -2527,9 +2523,9 @@ ff:il canone	U@9^
 ff:il contratto	HYd7
 ff:il se	IEm4
 ff:il {x}	D7aS
-ff:in de	c64_
+ff:in de	c54_
 ff:in der	:^TI
-ff:in the	QR@Q
+ff:in the	QS@P
 ff:in your	=IO^
 ff:in {x}	Y/NU
 ff:is niet	=]TQ
@@ -2537,31 +2533,31 @@ ff:is not	X@XH
 ff:is op	?_@H
 ff:je in	_LU@
 ff:jeweil {x}	ZJf5
-ff:jusqu'au {x}	j.LA
-ff:klachten over	>@YU
-ff:krijgt u	NM=a
-ff:kunt u	Q<UT
+ff:jusqu'au {x}	j.L@
+ff:klachten over	>@ZU
+ff:krijgt u	NM<a
+ff:kunt u	P<US
 ff:l'avance .	Ma]<
 ff:la compagnia	QW?U
 ff:la consommation	JIEa
 ff:la fianza	IDAa
-ff:la junta	F=ZN
+ff:la junta	F=ZO
 ff:la polizza	BN:a
 ff:la résiliation	N:YP
 ff:las #	<V9W
 ff:las part	F=WR
 ff:last {x}	KEFb
 ff:le contrat	EO:b
-ff:le service	L^Z=
+ff:le service	L^Y=
 ff:le {x}	C*Ob
 ff:les {x}	DbNC
-ff:lieu le	GB>h
+ff:lieu le	GB=i
 ff:los {x}	Q]<G
 ff:m .	><YW
 ff:melden .	BbW=
 ff:met een	S@=_
 ff:met vriendelijke	@BGf
-ff:met {x}	@Sf<
+ff:met {x}	@Sg<
 ff:mit der	>BCj
 ff:mit freundlichen	AEGg
 ff:must be	U^X=
@@ -2570,7 +2566,7 @@ ff:nada .	H?MY
 ff:nicht .	dWM9
 ff:nicht mehr	CI?i
 ff:nicht von	KACb
-ff:niet ?	EJ6k
+ff:niet ?	FJ7k
 ff:niet op	?5Bo
 ff:no hacerlo	?LVR
 ff:non deve	I8Kc
@@ -2579,39 +2575,38 @@ ff:not for	JJc@
 ff:nous vous	3=Lk
 ff:ohne kündigung	eGS5
 ff:on a	=@?o
-ff:on the	>fAB
-ff:on {x}	LNbB
+ff:on the	>fBB
+ff:on {x}	LNcB
 ff:op elk	_LT@
 ff:op {x}	="kG
 ff:opzeggen kan	@JOY
-ff:ou par	O@EY
+ff:ou par	O@EZ
 ff:par lettre	CFaD
 ff:par tacite	WLZ@
 ff:para que	BCBi
 ff:pas de	=a:V
 ff:pendant {x}	JCJa
 ff:per il	Yc;=
-ff:per iscritto	D@Ce
-ff:per maand	@WaG
+ff:per iscritto	D@Be
+ff:per maand	@W]G
 ff:plus tard	:K@f
 ff:por escrito	B:eC
 ff:por otro	GKaA
 ff:pour vous	ZV;O
 ff:pour {x}	]7XF
 ff:prima .	>ZIN
-ff:può essere	@FRa
-ff:que no	DA@k
+ff:può essere	@FQa
+ff:que no	DB@k
 ff:que vous	GAf=
-ff:reconduit tacitement	XKY@
 ff:roll on	LJb>
 ff:salvo que	I[a7
-ff:se la	F<Ch
+ff:se la	G<Ch
 ff:se non	=[RL
 ff:se prorroga	C<_K
-ff:se termine	A:TQ
+ff:se termine	A:UP
 ff:seguro de	K@=d
 ff:si la	EC<i
-ff:si no	Da;O
+ff:si no	Da:O
 ff:sie nicht	JM6b
 ff:sie sich	CEGe
 ff:sie uns	G?>k
@@ -2620,9 +2615,9 @@ ff:tacite reconduction	WLZ@
 ff:tale termine	NgL8
 ff:tell us	JGc?
 ff:termina el	a>HI
-ff:termine le	A:TQ
+ff:termine le	A:UP
 ff:than {x}	D]?L
-ff:thank you	LH?a
+ff:thank you	LH?]
 ff:that you	HH>h
 ff:the agreement	HCEc
 ff:the box	M@@h
@@ -2631,13 +2626,13 @@ ff:the next	@DTT
 ff:there is	JIFa
 ff:to pay	AGJe
 ff:to the	L>TS
-ff:to us	BLHc
+ff:to us	CLHc
 ff:to {x}	T6MV
 ff:to ¤	KG:i
 ff:tot {x}	bG1I
 ff:u het	@>La
 ff:uiterlijk {x}	8AFf
-ff:until {x}	VD=T
+ff:until {x}	VD=S
 ff:up to	?Q6a
 ff:van tevoren	?J@f
 ff:van ¤	TIb>
@@ -2650,14 +2645,14 @@ ff:vous n'avez	CLaD
 ff:vous pouvez	HBGb
 ff:vriendelijke groet	@BGf
 ff:we have	aE=U
-ff:we may	VT?M
-ff:we will	KkI;
+ff:we may	UT?M
+ff:we will	KkI:
 ff:will be	L?M[
-ff:wir {x}	B>Bk
+ff:wir {x}	B>Bj
 ff:wird der	EBHa
-ff:wird die	KT@U
+ff:wird die	KT?U
 ff:with a	MKEa
-ff:with the	:F>m
+ff:with the	:F=m
 ff:within #	:GR^
 ff:within {x}	N@KZ
 ff:y el	@?:j
@@ -2667,11 +2662,11 @@ ff:you may	V;MS
 ff:you pay	GB;k
 ff:you tell	LKd=
 ff:zum {x}	IHGa
-ff:{x} #	3ULV
+ff:{x} #	2Q>d
 ff:{x} .	U<Fa
 ff:{x} :	K^Z@
-ff:{x} ;	^S.O
-ff:{x} a	;9]S
+ff:{x} ;	^S.N
+ff:{x} a	;9aS
 ff:{x} al	>8<u
 ff:{x} and	FVbA
 ff:{x} aprè	AT@a
@@ -2685,7 +2680,7 @@ ff:{x} e	<<ZW
 ff:{x} en	@MBd
 ff:{x} et	Caa6
 ff:{x} in	VO8W
-ff:{x} na	>V;a
+ff:{x} na	>W;a
 ff:{x} no	G^;I
 ff:{x} of	R;D^
 ff:{x} opzegtermijn	KLi8
@@ -2709,7 +2704,6 @@ ff:à la	>U7_
 form:false false false	"MUh
 form:false false true	*4Xp
 form:false ours	,ESn
-form:false theirs	@LC_
 form:false true false	aI6R
 form:false true true	H=La
 form:true false false	H;6h
@@ -2725,27 +2719,27 @@ ka:before	d8AS
 ka:bill	>p9<
 ka:by	;]k6
 ka:can	-N?g
-ka:closed	P3_G
+ka:closed	P3aG
 ka:contract	RZX=
 ka:cut	OW6O
 ka:dated	NbO>
 ka:day	?[FO
-ka:debit	Ya8J
+ka:debit	Ya9J
 ka:deliver	&Z5]
 ka:discount	K&Az
 ka:dunning	4YTQ
 ka:ends	o5k'
-ka:free	IB3g
+ka:free	IB4g
 ka:from	4b;Q
-ka:goeson	=4~1
+ka:goeson	=5~1
 ka:guarantee	GO.g
 ka:if	:>dQ
-ka:instalment	P0aK
+ka:instalment	P1aK
 ka:insurance	]1<a
 ka:itself	;Bv7
 ka:leave	9P^Q
 ka:money	0BMe
-ka:month	%-Mz
+ka:month	%.Nz
 ka:must	O?TW
 ka:new	@,5u
 ka:not	;PTY
@@ -2762,25 +2756,24 @@ ka:received	4^QH
 ka:refund	I.2w
 ka:renew	G>}1
 ka:send	KJ8a
-ka:starts	4WcC
+ka:starts	4WbC
 ka:subscri	XS-U
-ka:thanks	SY=K
+ka:thanks	SY=J
 ka:trial	7;_M
 ka:valid	FDdD
 ka:visit	>P5b
 ka:want	Y;SF
 ka:we	N[>P
-ka:within	W5PU
-ka:year	RBaC
+ka:within	W4PU
 kaa:after bill	JpK0
 kaa:after dated	MdN:
 kaa:after deliver	A4Gn
-kaa:after ends	G1Iq
+kaa:after ends	G1Hq
 kaa:after goeson	ILk5
-kaa:after year	CGLd
+kaa:after year	BGLd
 kaa:already ends	cBOE
 kaa:already not	_;?K
-kaa:already you	[P?M
+kaa:already you	[O?M
 kaa:before already	iJP=
 kaa:before cancel	mNK4
 kaa:before contract	fMK=
@@ -2794,12 +2787,12 @@ kaa:before renew	ZH;V
 kaa:before tell	a@GB
 kaa:before you	Q5LX
 kaa:by notice	<MYR
-kaa:by you	8iW:
+kaa:by you	8iW9
 kaa:can cancel	=HUW
 kaa:can not	:GDk
 kaa:can you	GCBg
 kaa:cancel goeson	lNK4
-kaa:cancel lateby	?^JK
+kaa:cancel lateby	?^IK
 kaa:cancel not	AEMb
 kaa:cancel notice	?JaH
 kaa:cancel tell	8JS]
@@ -2812,22 +2805,22 @@ kaa:ends if	FFaH
 kaa:ends not	[?NN
 kaa:ends period	gYC8
 kaa:ends renew	cYM8
-kaa:ends rent	cLF?
+kaa:ends rent	cLG?
 kaa:ends year	aH[;
-kaa:ends you	b,GQ
+kaa:ends you	b,GR
 kaa:from owed	J^=F
 kaa:from we	6C9s
 kaa:from you	LP@U
 kaa:goeson you	>AGf
 kaa:if goeson	9JaX
 kaa:if lateby	TKa=
-kaa:if not	>>]Q
+kaa:if not	>>]R
 kaa:if renew	K>u2
 kaa:if tell	7CXV
 kaa:if we	RX>L
 kaa:if you	M6^M
 kaa:itself renew	JAm5
-kaa:lateby before	6DCl
+kaa:lateby before	6DBl
 kaa:lateby cancel	SE@U
 kaa:lateby tell	:KYP
 kaa:money year	BF?g
@@ -2838,15 +2831,15 @@ kaa:not goeson	@Ko2
 kaa:not if	<GOd
 kaa:not paid	?FEg
 kaa:not pay	T]:F
-kaa:not refund	QG=Z
-kaa:not renew	3HXf
+kaa:not refund	QG>Z
+kaa:not renew	3HYe
 kaa:not tell	.CaN
 kaa:not you	a^G9
-kaa:notice tell	<AOf
+kaa:notice tell	<APe
 kaa:notice you	gIF<
 kaa:pay rent	>^LM
 kaa:pay you	;TEU
-kaa:period if	YL]<
+kaa:period if	YLa=
 kaa:price money	L@@_
 kaa:renew contract	AMCb
 kaa:renew itself	GFk=
@@ -2869,18 +2862,18 @@ kaa:we tell	8SO[
 kaa:within you	c@QA
 kaa:year ends	ZKa<
 kaa:you already	6CY[
-kaa:you before	/BU[
+kaa:you before	/CU[
 kaa:you bill	;_IH
 kaa:you can	7UGa
 kaa:you cancel	89bK
-kaa:you dated	KG@^
+kaa:you dated	KG@]
 kaa:you deliver	LaMB
-kaa:you ends	^,c<
+kaa:you ends	^,c;
 kaa:you form	?Z]@
 kaa:you from	:H>d
 kaa:you if	::Gm
-kaa:you insurance	b=8V
-kaa:you not	R2TQ
+kaa:you insurance	b=8U
+kaa:you not	S2TQ
 kaa:you pay	Ig>@
 kaa:you premium	V@;[
 kaa:you received	E@Pa
@@ -2889,19 +2882,19 @@ kaa:you tell	>D;g
 kaa:you we	X8CT
 kb:after	7T6e
 kb:already	K1;l
-kb:amount	+i>F
+kb:amount	,i>F
 kb:apply	A?Je
 kb:before	D;La
 kb:bill	G~#(
-kb:by	FN4c
+kb:by	FN4d
 kb:can	636~
 kb:cancel	};%?
 kb:closed	?aOJ
 kb:contract	G;|5
-kb:cut	?K0f
+kb:cut	?K0g
 kb:dated	?NfC
 kb:day	V0.c
-kb:debit	>RQO
+kb:debit	>RPO
 kb:deliver	O&1z
 kb:discount	:m,C
 kb:dunning	UD=Y
@@ -2913,8 +2906,8 @@ kb:guarantee	;.*~
 kb:if	bD?O
 kb:instalment	ID&m
 kb:insurance	G+dK
-kb:itself	^C1Y
-kb:leave	W'DV
+kb:itself	^C1X
+kb:leave	W'DW
 kb:money	>[KM
 kb:month	TM-T
 kb:must	e1:U
@@ -2922,11 +2915,11 @@ kb:not	nJ9B
 kb:notice	l,"J
 kb:offer	8*aN
 kb:owed	;_)V
-kb:paid	:b;L
-kb:pay	0~/"
+kb:paid	:b;K
+kb:pay	0~."
 kb:permit	M0XS
-kb:please	Ou1<
-kb:premium	<]CP
+kb:please	Ov1;
+kb:premium	<]BQ
 kb:price	"GIv
 kb:received	Ja7Q
 kb:refund	GJ4a
@@ -2936,7 +2929,7 @@ kb:send	O/Bg
 kb:starts	..eP
 kb:subscri	H>aK
 kb:tell	v05J
-kb:thanks	MZ)V
+kb:thanks	LZ)V
 kb:trial	77l:
 kb:unless	{S.+
 kb:valid	42kE
@@ -2945,9 +2938,9 @@ kb:we	]G?S
 kb:week	F<aT
 kb:within	4i5U
 kb:year	fHHC
-kbb:after by	@FNg
+kbb:after by	?FNg
 kbb:after ends	@GGg
-kbb:after lateby	.S8k
+kbb:after lateby	.T8k
 kbb:after we	KDJa
 kbb:after you	-VTU
 kbb:already renew	cM>L
@@ -2955,17 +2948,17 @@ kbb:already you	N:Ca
 kbb:amount money	?fU<
 kbb:amount within	EjF8
 kbb:apply tell	eFIG
-kbb:apply you	:VaN
+kbb:apply you	:WaN
 kbb:before ends	"D7~
 kbb:before not	]H=J
 kbb:before period	RJ9Z
-kbb:before you	;:Le
-kbb:bill money	=cDH
-kbb:bill pay	ItE+
+kbb:before you	;:Lf
+kbb:bill money	=cDI
+kbb:bill pay	ItE,
 kbb:bill tell	X;KS
 kbb:bill within	;TBV
 kbb:bill you	:_:M
-kbb:by already	ND=[
+kbb:by already	OD=[
 kbb:by not	JV@X
 kbb:by notice	gJ=>
 kbb:by renew	SJ@Y
@@ -2983,12 +2976,12 @@ kbb:can within	F/Fu
 kbb:can you	S+6f
 kbb:cancel can	eKI<
 kbb:cancel contract	4I7r
-kbb:cancel lateby	[I?K
+kbb:cancel lateby	aI?K
 kbb:cancel must	fFH=
 kbb:cancel notice	ID8^
-kbb:cancel renew	<KCi
-kbb:cancel tell	oZC*
-kbb:cancel you	cS>C
+kbb:cancel renew	<KBi
+kbb:cancel tell	oZC)
+kbb:cancel you	bS>C
 kbb:contract by	W?9U
 kbb:contract if	Z>?U
 kbb:contract renew	?N4l
@@ -2996,7 +2989,7 @@ kbb:contract you	B7;l
 kbb:cut can	DJDc
 kbb:dated you	:6UY
 kbb:debit money	FPc@
-kbb:debit we	HEAh
+kbb:debit we	GEAh
 kbb:deliver within	V:HX
 kbb:ends contract	R?5a
 kbb:ends goeson	aJ=M
@@ -3015,7 +3008,7 @@ kbb:goeson period	]L?K
 kbb:goeson you	]F<I
 kbb:if bill	8O=a
 kbb:if by	@]>K
-kbb:if cancel	9BBk
+kbb:if cancel	8BBk
 kbb:if contract	PX_>
 kbb:if goeson	aHNB
 kbb:if not	mQH6
@@ -3029,11 +3022,11 @@ kbb:if you	f59U
 kbb:insurance you	>HdG
 kbb:itself if	cON=
 kbb:itself period	aK7P
-kbb:itself renew	]U/H
+kbb:itself renew	]U/I
 kbb:itself unless	bOM<
 kbb:lateby before	1LDk
 kbb:lateby cancel	b?CC
-kbb:lateby you	Q3ZK
+kbb:lateby you	Q3ZL
 kbb:leave you	IJ@^
 kbb:money pay	HmH4
 kbb:money rent	V;Jb
@@ -3050,10 +3043,10 @@ kbb:new we	JD<]
 kbb:new you	>J<m
 kbb:not before	-D?z
 kbb:not can	R7<Z
-kbb:not cancel	l:<E
+kbb:not cancel	l:=E
 kbb:not if	N2_F
 kbb:not lateby	c;<K
-kbb:not new	@K@i
+kbb:not new	@KAi
 kbb:not paid	EaID
 kbb:not pay	7nB9
 kbb:not received	=^>K
@@ -3066,16 +3059,16 @@ kbb:not we	bUB?
 kbb:not within	6JE_
 kbb:notice rent	aON?
 kbb:owed after	IeG>
-kbb:owed if	<[JP
+kbb:owed if	<[JO
 kbb:owed you	HO?W
-kbb:paid within	MgN9
+kbb:paid within	MgN8
 kbb:pay bill	Bd?@
 kbb:pay by	Bh<;
 kbb:pay can	GEJc
 kbb:pay lateby	?ZAM
 kbb:pay owed	@RIR
 kbb:pay we	>WHO
-kbb:pay within	A|A+
+kbb:pay within	A}A+
 kbb:pay you	;r97
 kbb:period if	dJ>B
 kbb:period not	gOL:
@@ -3083,7 +3076,7 @@ kbb:period unless	eKI;
 kbb:please pay	LlK4
 kbb:please within	DjD:
 kbb:please you	^YE>
-kbb:price you	<U7i
+kbb:price you	<T7i
 kbb:received you	9g<D
 kbb:renew before	XL9V
 kbb:renew by	XI@P
@@ -3093,7 +3086,7 @@ kbb:renew from	;QK^
 kbb:renew if	rI=4
 kbb:renew itself	_D&Z
 kbb:renew not	iEF<
-kbb:renew period	aH<N
+kbb:renew period	]H<N
 kbb:renew tell	lG>7
 kbb:renew unless	yD>)
 kbb:renew visit	cML>
@@ -3116,25 +3109,25 @@ kbb:tell we	R<0a
 kbb:tell within	=?>f
 kbb:thanks you	Ka=E
 kbb:unless cancel	iWC0
-kbb:unless tell	eKH=
+kbb:unless tell	eKH<
 kbb:unless you	qC?1
-kbb:visit you	9=Gn
+kbb:visit you	9=Hn
 kbb:want goeson	8JFk
 kbb:want not	aEFD
 kbb:want renew	aJMC
-kbb:want we	oG<2
+kbb:want we	nG<2
 kbb:want you	ZW1G
 kbb:we after	B?Ao
 kbb:we amount	><Dk
-kbb:we before	9DSX
-kbb:we by	ER?W
-kbb:we can	8>Hs
+kbb:we before	9DRX
+kbb:we by	FR?W
+kbb:we can	8>Is
 kbb:we debit	7R_H
 kbb:we from	YJ?N
 kbb:we goeson	5H<o
 kbb:we if	GCId
 kbb:we must	kAD9
-kbb:we not	P9?_
+kbb:we not	P9@_
 kbb:we please	bfB2
 kbb:we send	OU?N
 kbb:we tell	iEA@
@@ -3142,9 +3135,9 @@ kbb:we within	/8?u
 kbb:we you	3j7S
 kbb:within lateby	<R?W
 kbb:within you	W9XH
-kbb:year goeson	cLH?
+kbb:year goeson	cLI?
 kbb:year if	gK>@
-kbb:year tell	gHD;
+kbb:year tell	gHE;
 kbb:year we	N<<a
 kbb:year you	@;4q
 kbb:you after	O63m
@@ -3158,9 +3151,9 @@ kbb:you can	8.9{
 kbb:you cancel	fJ2B
 kbb:you contract	<Ap>
 kbb:you cut	<8=t
-kbb:you dated	P_3J
+kbb:you dated	P_4J
 kbb:you debit	>6aT
-kbb:you discount	?:7o
+kbb:you discount	?:6o
 kbb:you ends	FE,k
 kbb:you form	?Fs-
 kbb:you from	O:?a
@@ -3187,9 +3180,9 @@ kbb:you renew	P:*]
 kbb:you rent	->Nk
 kbb:you send	X4BV
 kbb:you starts	?CId
-kbb:you subscri	D:]S
+kbb:you subscri	D:aT
 kbb:you tell	E,Fg
-kbb:you trial	@@^G
+kbb:you trial	@@^H
 kbb:you valid	IKaA
 kbb:you visit	>PRQ
 kbb:you want	t;S*
@@ -3198,45 +3191,45 @@ kbb:you within	7L5a
 kbb:you year	_GW@
 kf:after	VaR=
 kf:already	>XQO
-kf:amount	=87t
+kf:amount	=99r
 kf:apply	W]T=
 kf:before	8T^K
 kf:bill	@%Yh
 kf:by	IABb
 kf:can	JV=W
-kf:cancel	J<XS
+kf:cancel	J<XR
 kf:closed	9"Mj
-kf:cut	HgP<
+kf:cut	IgP<
 kf:day	21a^
-kf:debit	V4N]
+kf:debit	W4Oa
 kf:discount	50:{
-kf:dunning	JhB>
+kf:dunning	JhB?
 kf:ends	K;q7
 kf:form	YZ>F
 kf:free	@SKR
-kf:from	)JRc
+kf:from	)JRb
 kf:goeson	[Oo,
 kf:guarantee	YP*S
 kf:if	1^LU
 kf:insurance	AU<]
 kf:itself	]1r-
-kf:lateby	9YbA
+kf:lateby	9Yb@
 kf:leave	4IkD
 kf:new	W/IX
 kf:notice	K4l=
 kf:offer	W/)l
-kf:owed	?e@H
+kf:owed	?e@G
 kf:paid	O/Kk
-kf:pay	9aRF
+kf:pay	9aQG
 kf:period	:?t6
-kf:premium	aZ.M
+kf:premium	aZ-M
 kf:price	?HaQ
 kf:received	/?Xb
-kf:renew	P:k>
-kf:rent	R>bE
+kf:renew	P:k=
+kf:rent	S>bE
 kf:send	aKHJ
 kf:subscri	2IHb
-kf:tell	Gaa9
+kf:tell	Gab9
 kf:trial	>FdA
 kf:unless	aXk%
 kf:valid	MB.i
@@ -3254,7 +3247,7 @@ kk: {D} not	E@5m
 kk: {D} we	@E:j
 kk: {D} you	7)dE
 kk:after you {D} 	G];M
-kk:after {D} 	F<8p
+kk:after {D} 	E<8p
 kk:already {D} 	KCDg
 kk:bill {D} 	a31P
 kk:by renew {D} you cancel	FNGa
@@ -3278,11 +3271,11 @@ kk:insurance {D} 	B;aD
 kk:lateby {D} 	.UTJ
 kk:must within {D} 	J9Li
 kk:must {D} 	F@Dj
-kk:new {D} 	DB<h
-kk:not cancel {D} before	iNJ5
+kk:new {D} 	DC<h
+kk:not cancel {D} before	hNJ5
 kk:not lateby {D} before ends	aOJA
 kk:not {D} 	08:r
-kk:notice {D} 	q414
+kk:notice {D} 	q415
 kk:owed within {D} bill dated	LcL>
 kk:pay by {D} 	LmJ3
 kk:pay within {D} 	G~D"
@@ -3295,16 +3288,16 @@ kk:renew {D} if not	@LBd
 kk:rent {D} 	5EXS
 kk:send within {D} 	K@Ma
 kk:tell not {D} before ends	aNMA
-kk:tell within {D} 	9&@}
-kk:tell {D} 	0B;w
+kk:tell within {D} 	8&@|
+kk:tell {D} 	0B<w
 kk:we after {D} 	HCHe
 kk:we by {D} 	H>Ih
 kk:we tell {D} 	sEA1
 kk:we within {D} 	?*Gz
 kk:we within {D} bill dated	K:Ng
-kk:we you {D} 	=6;x
+kk:we you {D} 	=6:x
 kk:we {D} 	1;WX
-kk:within {D} 	@I<a
+kk:within {D} 	@I;a
 kk:you contract {D} 	GJg9
 kk:you goeson {D} 	HHaB
 kk:you guarantee {D} 	LJ>e
@@ -3320,7 +3313,7 @@ km:after	8]?T
 km:after bill	JpK0
 km:after dated	MdN:
 km:after deliver	A4Gn
-km:after ends	G1Iq
+km:after ends	G1Hq
 km:after not	XSX@
 km:before	t6/H
 km:before already	pMK0
@@ -3334,15 +3327,15 @@ km:before period	bMK=
 km:before tell	eA8@
 km:before you	Z65S
 km:before you dated	@EJc
-km:before you ends	pHE0
-km:bill	9H?a
+km:before you ends	pHE/
+km:bill	9H>a
 km:by	6To3
 km:can	=:4v
 km:cancel	W34W
 km:closed	7:cH
 km:cut	B:Di
 km:dated	UpG-
-km:debit	?a?J
+km:debit	?a?I
 km:deliver	26>r
 km:discount	C-Cw
 km:dunning	C?ZO
@@ -3352,7 +3345,7 @@ km:from day	HFCa
 km:from owed	J^=F
 km:from received	JcC?
 km:from you	8J4f
-km:goeson	#=YZ
+km:goeson	#=ZZ
 km:guarantee	?72z
 km:if	4?^V
 km:if not	+GX[
@@ -3370,7 +3363,7 @@ km:money	7/^W
 km:month	-?<y
 km:must	H5[]
 km:new	3:2z
-km:not	6[<Y
+km:not	6[=Y
 km:not cancel	<S;a
 km:not pay	Ac<C
 km:not tell	:JFi
@@ -3381,7 +3374,7 @@ km:notice tell	AC=e
 km:notice you	iJH9
 km:owed	2T0_
 km:pay	-y44
-km:permit	CFbE
+km:permit	CFaE
 km:please	_XC@
 km:premium	>?>l
 km:price	8A/v
@@ -3390,7 +3383,7 @@ km:received	DaZ?
 km:renew	'9bQ
 km:rent	.7aU
 km:send	3@6o
-km:starts	AY_?
+km:starts	AX_?
 km:subscri	@FCj
 km:tell	nO+A
 km:tell we	?>El
@@ -3413,18 +3406,18 @@ km:you cancel	?>Bp
 km:you ends	Q@WK
 km:you insurance	O?;f
 km:you tell	D?Bh
-km:you we	N:4d
+km:you we	N:4c
 kn:	I,Ta
 kn:after	;P5e
 kn:after lateby	/VBa
 kn:after you	Aa/U
-kn:already	E.+v
+kn:already	D.+v
 kn:already you	<=Gl
 kn:amount within	FuF,
 kn:apply	?0@q
 kn:before	<2YW
 kn:before you	8KZV
-kn:bill	SP%T
+kn:bill	SQ%T
 kn:bill pay within	KoJ0
 kn:by	6S.f
 kn:by after	FKFa
@@ -3433,26 +3426,26 @@ kn:by renew	4K@t
 kn:by you	AKAi
 kn:can	F64l
 kn:can by	JAIf
-kn:can from	9JGf
+kn:can from	:JGf
 kn:can within	H0Gs
 kn:can you	W?:V
 kn:can you by	F?Lg
 kn:can you within	I;Mh
 kn:cancel	w30<
 kn:cancel lateby	cJD?
-kn:cancel must	dFL=
+kn:cancel must	dFL>
 kn:cancel notice	QG>U
 kn:cancel tell	mKE5
 kn:contract	05~"
 kn:contract goeson	aH4F
 kn:contract if renew	7L9q
-kn:contract renew	3I2|
+kn:contract renew	3I2{
 kn:contract renew itself	BNJa
 kn:cut	T=?_
 kn:day	?=Dk
 kn:debit	0:XY
 kn:deliver	X4>k
-kn:discount	Im@5
+kn:discount	Im@6
 kn:ends	<XaC
 kn:ends by renew	@LDi
 kn:ends if renew	BLEc
@@ -3460,22 +3453,22 @@ kn:form	L<i;
 kn:free	=:PY
 kn:from	)JKi
 kn:from you	hD?<
-kn:goeson	78:w
+kn:goeson	79:w
 kn:goeson before	@J7k
 kn:guarantee	<7"~
 kn:if	6HCf
-kn:if cancel	9BBk
+kn:if cancel	8BBk
 kn:if goeson	9K4n
 kn:if not	IQ<W
 kn:if not lateby	]?HO
-kn:if not within	9@Hg
+kn:if not within	9@Hh
 kn:if renew	@F&q
 kn:if tell	4HJn
 kn:if you	j,Y9
-kn:instalment	<72y
+kn:instalment	<82y
 kn:insurance	V5c<
 kn:itself	#@2~
-kn:itself period	CM9k
+kn:itself period	CM:k
 kn:itself renew	1I>q
 kn:lateby cancel	b?CC
 kn:lateby you	B8dB
@@ -3500,27 +3493,27 @@ kn:notice	g+"K
 kn:notice rent	aON?
 kn:offer	B9aE
 kn:owed	EX*[
-kn:paid within	MgN9
-kn:pay	,~0.
+kn:paid within	MgN8
+kn:pay	,~0/
 kn:pay amount within	MgM8
-kn:pay by	De=>
+kn:pay by	De<>
 kn:pay lateby	?ZAM
 kn:pay within	BvA1
 kn:period	*HQb
-kn:permit	iEGA
+kn:permit	hEGA
 kn:please	R]6H
 kn:please pay within	MiL7
 kn:please within	DjD:
 kn:premium	;1Fm
-kn:premium money	MGCb
+kn:premium money	MGCc
 kn:price	:@WQ
 kn:received	C2Je
 kn:refund	]7?^
 kn:renew	-A"~
 kn:renew by	<KAk
 kn:renew if not	dNM;
-kn:renew itself	-D4z
-kn:renew itself period	CM9k
+kn:renew itself	-D3z
+kn:renew itself period	CM:k
 kn:renew period	9K<m
 kn:renew tell	kLL1
 kn:renew unless	dNJ=
@@ -3529,8 +3522,8 @@ kn:send	L77c
 kn:send within	</Gx
 kn:starts	6@eF
 kn:subscri	E*s7
-kn:tell	m/,K
-kn:tell lateby	R@Fa
+kn:tell	m/-K
+kn:tell lateby	R@F]
 kn:tell not	bGKA
 kn:tell we	VB?Q
 kn:tell we within	3,Fz
@@ -3549,7 +3542,7 @@ kn:we by	=TBW
 kn:we goeson	GJ>b
 kn:we please	aDIA
 kn:we tell	l?=:
-kn:we tell you	4XDZ
+kn:we tell you	4WDZ
 kn:we within	/:?r
 kn:we you	"W-n
 kn:we you lateby	R[8I
@@ -3565,13 +3558,13 @@ kn:you by	>7Es
 kn:you can	BD@l
 kn:you contract	K@m5
 kn:you form	DHm3
-kn:you goeson	;BUS
+kn:you goeson	;BUR
 kn:you guarantee	HF5n
 kn:you if	?YWE
 kn:you lateby	LU0U
-kn:you not	WB=V
+kn:you not	WB<V
 kn:you owed	@;9r
-kn:you pay lateby	@XBO
+kn:you pay lateby	@XBN
 kn:you period	@?aI
 kn:you received	5>Td
 kn:you renew	M=0a
@@ -3591,11 +3584,11 @@ kp:by	HEBa
 kp:can	(;A|
 kp:cancel	7E(x
 kp:closed	HX@W
-kp:confirm	j?V6
+kp:confirm	k?V6
 kp:contract	a=^;
 kp:cut	*@Dp
 kp:dated	3iGF
-kp:day	+0aa
+kp:day	+0a_
 kp:deliver	DBFa
 kp:discount	8KSa
 kp:dunning	S'7m
@@ -3620,14 +3613,14 @@ kp:owed	*t5I
 kp:paid	CbPE
 kp:pay	1dCT
 kp:please	CJ3h
-kp:price	=TGZ
+kp:price	>TGZ
 kp:refund	(BDp
 kp:renew	a96U
-kp:rent	J;J_
+kp:rent	J;K^
 kp:send	UM@Q
 kp:starts	T[c2
 kp:subscri	a:TK
-kp:tell	1UDb
+kp:tell	1UEb
 kp:thanks	:CP_
 kp:trial	H2o5
 kp:unless	9Q=d
@@ -3637,14 +3630,14 @@ kp:want	3H5t
 kp:we	DaMH
 kp:week	M>*r
 kp:within	8MOZ
-last	ZRq%
+last	ZRr%
 n:#	Ta?G
-n:%	:NPP
+n:%	:NQO
 n:.	W]1F
 n:;	;PCb
 n:a	.aLP
-n:aan	XE;a
-n:abonnement	?JaI
+n:aan	YE;a
+n:abonnement	?J[J
 n:about	:A>q
 n:account	WE9]
 n:after	>V/a
@@ -3653,22 +3646,22 @@ n:agreement	DHh9
 n:al	KJ4a
 n:alle	6;2x
 n:almeno	_?;J
-n:alor	=2dD
+n:alor	=2dE
 n:als	V69a
 n:altri	/U+g
 n:an	bEV=
 n:and	'YYO
-n:annuo	JI5j
+n:annuo	II5k
 n:another	>I1p
 n:antelación	iD?;
 n:any	@JGg
 n:aprè	=78u
 n:are	?P3b
 n:at	a<2U
-n:au	ZO5M
+n:au	ZO4M
 n:auf	=Kh<
 n:automatically	?NJe
-n:automatisch	EK9f
+n:automatisch	FK:f
 n:automática	AMDc
 n:avez	@S>X
 n:aviso	a9=E
@@ -3698,7 +3691,7 @@ n:cette	McM<
 n:che	;[NL
 n:ci	QZ<I
 n:client	JW>T
-n:comptez	E=Al
+n:comptez	E<Al
 n:con	f,GF
 n:conclu	AJi8
 n:congé	fF?=
@@ -3708,24 +3701,24 @@ n:contrat	<AaG
 n:contrato	7DSX
 n:contratto	;Cj?
 n:d	EW4]
-n:da	>P.i
+n:da	>P-i
 n:daarna	6Z3a
 n:dan	_K%Q
-n:danach	1>/z
+n:danach	1>.{
 n:dann	JZ:O
 n:dans	9W2Z
-n:dat	PO5W
-n:del	Z7h8
+n:dat	PO4W
+n:del	[7h8
 n:demande	UC<T
 n:den	<[AQ
 n:dentro	7W4V
 n:denuncia	N=Gf
-n:deposito	IG@d
+n:deposito	IG?d
 n:depui	@84u
-n:der	9KXR
+n:der	9LXR
 n:des	BG>e
-n:despué	B@>i
-n:deux	W;<b
+n:despué	B@>j
+n:deux	W:<b
 n:deve	daL7
 n:dice	aH:R
 n:die	@NVR
@@ -3739,8 +3732,8 @@ n:du	9S8]
 n:dura	=9dC
 n:duración	>@v+
 n:durante	>>7s
-n:durata	39o6
-n:durée	+8q9
+n:durata	38n7
+n:durée	+7r7
 n:duurt	<Bm5
 n:délai	PS5S
 n:een	c1IM
@@ -3751,9 +3744,9 @@ n:el	@X6Z
 n:elke	@;8u
 n:en	#W"q
 n:entro	3^.T
-n:er	U7KW
+n:er	U7KX
 n:es	I6dE
-n:est	W#XQ
+n:est	W"YP
 n:et	:Q5d
 n:etwa	>HEj
 n:euro	F;S^
@@ -3766,7 +3759,7 @@ n:fee	@^W@
 n:first	HG>d
 n:for	69Se
 n:frist	XK3P
-n:from	hIB;
+n:from	hIC;
 n:further	0_3W
 n:für	F3aQ
 n:garanti	LFAd
@@ -3774,7 +3767,7 @@ n:garantie	HA9m
 n:garantía	HHAe
 n:garanzia	HH>g
 n:get	<HFh
-n:gilt	Y=a?
+n:gilt	Y=[?
 n:give	K7>_
 n:ha	9CXR
 n:has	^>CT
@@ -3789,7 +3782,7 @@ n:in	=@"{
 n:innerhalb	6P?Y
 n:innert	Cf>?
 n:is	8IUY
-n:ist	XfL7
+n:ist	XeL7
 n:it's	aC7H
 n:jeweil	#CQh
 n:jusqu'à	?ELd
@@ -3804,7 +3797,7 @@ n:kündigung	MF<Z
 n:kündigungsfrist	e>4C
 n:laat	K<Ca
 n:last	;?3x
-n:laufzeit	R5d=
+n:laufzeit	R6d<
 n:least	a>>K
 n:les	*X4_
 n:less	iJJ9
@@ -3816,7 +3809,7 @@ n:los	4]%X
 n:länger	:BGk
 n:läuft	)EgD
 n:maar	iJ^/
-n:mail	b;=G
+n:mail	b;<G
 n:massimo	C@Ai
 n:may	7KLi
 n:me	kAB8
@@ -3832,7 +3825,7 @@ n:moment	>LK_
 n:momento	5IDl
 n:more	W:AY
 n:muss	cEEA
-n:must	H7?i
+n:must	G7?i
 n:más	545|
 n:máximo	ABAk
 n:mínimo	WCa=
@@ -3842,13 +3835,13 @@ n:net	Al2:
 n:nicht	iF<B
 n:no	h30G
 n:noch	:=4s
-n:nog	.c*P
+n:nog	.c*O
 n:non	FX3Z
 n:not	Z]@@
 n:notice	h;7@
 n:nous	aI9I
 n:nuevo	GJEc
-n:nur	<=_N
+n:nur	<=_M
 n:o	eEFE
 n:oder	@_CI
 n:of	@<bO
@@ -3859,7 +3852,7 @@ n:once	K>Ig
 n:ons	Z=a;
 n:ook	@D@i
 n:op	;>U]
-n:opzeggen	dA?@
+n:opzeggen	dA??
 n:opzegtermijn	Q87V
 n:otro	(C7|
 n:ou	;<Cn
@@ -3879,7 +3872,7 @@ n:pendant	<7Bm
 n:per	S)TS
 n:period	>OH]
 n:periodo	<DUS
-n:più	=W.a
+n:più	=W.b
 n:plan	@HFb
 n:plazo	6Kl<
 n:please	RrD,
@@ -3920,7 +3913,7 @@ n:sagt	eLJ;
 n:salvo	fLL:
 n:sans	@SKW
 n:sauf	cECD
-n:schriftelijk	e7FN
+n:schriftelijk	e7FM
 n:se	'FKl
 n:seit	FAAj
 n:sera	6<5u
@@ -3930,13 +3923,13 @@ n:sie	ZG/S
 n:sigue	BJ7k
 n:sind	;V0Z
 n:solito	C@Ff
-n:somme	MaL@
+n:somme	MaLA
 n:sont	<XAS
 n:sous	<U<X
-n:spese	?ZDQ
+n:spese	?[DQ
 n:still	KFHa
 n:stilzwijgend	5K1w
-n:su	6BYX
+n:su	6BXX
 n:successive	;J7o
 n:sur	FKEc
 n:take	B<?n
@@ -3955,7 +3948,7 @@ n:to	NT-X
 n:tot	L8;g
 n:tous	LAFf
 n:tout	;ABj
-n:trascorsi	D2@r
+n:trascorsi	D2?r
 n:tu	WCh6
 n:tácitamente	EM:i
 n:u	IaKF
@@ -3968,7 +3961,7 @@ n:und	dY-?
 n:unles	zBI%
 n:unpaid	KEAg
 n:uns	o;B<
-n:upon	LG@a
+n:upon	LG@]
 n:us	a<>P
 n:uw	>>Fh
 n:va	PI1^
@@ -3981,29 +3974,29 @@ n:verlängert	6J;p
 n:verlängerung	;GCj
 n:vertrag	5@cF
 n:vez	B9Bq
-n:vincolo	?ISU
+n:vincolo	?IPX
 n:voor	G6ZN
 n:vos	C@Eh
-n:votre	-GUV
+n:votre	-GTV
 n:we	h06A
 n:weer	9C1u
 n:weitere	;HCk
 n:wer	cCAE
-n:werden	F1Il
+n:werden	F1Jl
 n:which	6IXW
 n:wie	;A5q
 n:wieder	FA:f
 n:wij	>1=p
 n:will	:ECk
 n:wir	K#8m
-n:wird	Q,X^
+n:wird	Q+X^
 n:with	7CRe
 n:within	:W=Y
 n:worden	@D<k
-n:wordt	2UaL
+n:wordt	2UaK
 n:writ	m@I8
 n:wurde	8EcE
-n:ya	9H;m
+n:ya	:H<m
 n:you	M.aU
 n:your	Y.c@
 n:zijn	Y]@E
@@ -4013,10 +4006,10 @@ n:à	Ni@B
 n:è	+/Ul
 p:!	*,a[
 p:#	EaEO
-p:%	+MGa
+p:%	+MFb
 p:.	IDFe
 p::	QU=T
-p:;	+=6}
+p:;	+=5}
 p:?	f"3a
 p:a	G;ZW
 p:aangegaan	TK:X
@@ -4030,11 +4023,11 @@ p:accident	ED;j
 p:account	B>Ob
 p:addres	<ADh
 p:advance	E=Cl
-p:af	N><c
+p:af	N>=c
 p:afschrijv	K>Md
-p:after	J3Ga
+p:after	J3Gb
 p:algemene	M@NX
-p:all	@GSX
+p:all	@HSX
 p:alla	ET<W
 p:alle	Q:MT
 p:almeno	G8Fj
@@ -4054,16 +4047,17 @@ p:anualidad	<@Fj
 p:any	1K9m
 p:app	Y67^
 p:apply	BJGe
+p:arrendamiento	_K@G
 p:arrive	M>5f
-p:art	Q-Jc
+p:art	Q-Ic
 p:artikel	L4Tg
 p:artículo	I?aO
-p:ascensor	WV1Z
+p:ascensor	WV1Y
 p:assicurazione	K>:k
-p:at	aDRC
+p:at	aDQC
 p:au	EP0a
 p:auch	6;Fo
-p:auf	:3][
+p:auf	:3^[
 p:auszug	LSa:
 p:auto	WY;F
 p:automatically	bID@
@@ -4072,7 +4066,7 @@ p:automáticamente	bJH?
 p:aux	IUa@
 p:avant	5@7w
 p:avanti	jKM4
-p:avec	8WSJ
+p:avec	8XSJ
 p:avez	H;Bi
 p:avis	K;P]
 p:año	a:6T
@@ -4087,7 +4081,7 @@ p:barca	K]^:
 p:basta	=HVT
 p:be	*BSe
 p:before	+;7~
-p:beginn	FDh:
+p:beginn	GDh:
 p:beginnt	aJZ>
 p:bei	%I;r
 p:beide	M;He
@@ -4095,7 +4089,7 @@ p:beitrag	fE@>
 p:bent	F;Gk
 p:berth	VCaB
 p:bescheid	@E@h
-p:betaalt	?R:X
+p:betaalt	?S;X
 p:betal	aW7E
 p:betalen	:Q<Z
 p:betrag	GaFC
@@ -4108,8 +4102,8 @@ p:bonjour	]0j2
 p:book	AB?k
 p:brauchen	8CIk
 p:buiten	?AgI
-p:by	U4QS
-p:c'est	NY?O
+p:by	U4PS
+p:c'est	NY?N
 p:cada	a?@T
 p:caduca	?ETZ
 p:caldaia	LA:a
@@ -4117,7 +4111,7 @@ p:call	<LZO
 p:can	::Ig
 p:can't	ILFa
 p:canone	@>An
-p:capital	B>[L
+p:capital	@<_H
 p:card	7DaE
 p:carga	7;cF
 p:cargo	^f49
@@ -4130,9 +4124,9 @@ p:ce	8HGc
 p:cette	>.=w
 p:chaque	V=JX
 p:charg	:BWW
-p:charge	H@Ci
+p:charge	H@Di
 p:che	^.TG
-p:chf	=pE9
+p:chf	=pE:
 p:chi	S4OW
 p:chèque	Ga@K
 p:claim	?8Io
@@ -4141,7 +4135,7 @@ p:cliente	e14K
 p:clos	SK@W
 p:cláusula	?D8p
 p:como	N:G_
-p:compte	6A7p
+p:compte	6A7q
 p:compter	Ba5J
 p:comune	:AfI
 p:con	M7L]
@@ -4150,7 +4144,7 @@ p:condicion	CCcH
 p:condizioni	MR;a
 p:contract	@<iE
 p:contrat	k,@B
-p:contrato	T;RM
+p:contrato	T:RM
 p:contratto	Q3TO
 p:correo	U]=D
 p:corte	H?@h
@@ -4161,22 +4155,22 @@ p:cualquier	>a>N
 p:cuenta	GF:f
 p:cuota	a:6N
 p:customer	U94i
-p:d	T=TM
+p:d	T=SM
 p:d'année	kJI4
 p:d'une	>HGi
-p:da	^Y+F
+p:da	^Y+E
 p:daarna	e;.H
 p:dag	;<8v
 p:dal	6GeI
 p:dalla	a:@Y
 p:dalle	MT;a
 p:dan	HF%j
-p:danach	cFHB
+p:danach	cFHA
 p:dann	]9;L
 p:das	;PaJ
-p:dat	eMCI
+p:dat	eMCH
 p:data	I<Ci
-p:date	;m*E
+p:date	;n*E
 p:day	6>Ao
 p:days	CCBl
 p:dear	DDeA
@@ -4194,12 +4188,12 @@ p:descuento	=>YZ
 p:desde	>O%g
 p:despué	3a8]
 p:deux	X7UM
-p:deve	KG6d
+p:deve	JG6d
 p:deze	LX2R
-p:die	SZ7L
-p:dies	=a@M
+p:die	SZ8L
+p:dies	=a?M
 p:diesen	EICa
-p:direct	9FJl
+p:direct	9FIl
 p:dit	_M7O
 p:do	CW6X
 p:doen	Rb>A
@@ -4208,19 +4202,19 @@ p:doet	D9Bm
 p:domain	NaHB
 p:don't	W^;E
 p:dont	M>;g
-p:door	_<LM
+p:door	_<LN
 p:dopo	I2+n
 p:dos	Dd:K
-p:due	/b;T
+p:due	/b;S
 p:dura	aQ?E
 p:durata	N;WN
 p:dus	7WXS
 p:duur	=KVU
 p:duurt	:EYX
 p:délai	=]1Q
-p:día	>6YX
+p:día	>6YW
 p:e	aS>H
-p:een	G?=g
+p:een	G?=h
 p:eens	89^_
 p:eerder	3Y8b
 p:eerste	K:=g
@@ -4232,15 +4226,15 @@ p:einen	A7@r
 p:einer	>6?u
 p:einspruch	D;Ak
 p:elle	a8MO
-p:ende	G.XX
+p:ende	G.YX
 p:endet	@KP]
-p:ends	:IEl
+p:ends	:IEk
 p:engagement	aFLG
 p:ensuite	_>CI
 p:entro	4%@x
 p:equipo	Q8MY
 p:er	NeN>
-p:era	F<@k
+p:era	F<@j
 p:erstellt	DCAh
 p:es	6X?^
 p:escrito	BJHd
@@ -4253,11 +4247,11 @@ p:example	C[8Y
 p:expir	ND@a
 p:extract	OUa<
 p:f	WE=]
-p:facture	;RA]
+p:facture	;RA^
 p:facturé	R>JY
 p:factuur	^T?C
-p:faire	[6JP
-p:fatta	?=Hb
+p:faire	[7KP
+p:fatta	?<Hb
 p:fattura	FT@V
 p:faut	Ja@L
 p:fecha	0.aW
@@ -4265,7 +4259,7 @@ p:fee	;O<]
 p:fest	bVK=
 p:file	LGKa
 p:fin	Z7;X
-p:fine	L=US
+p:fine	L=TS
 p:finisce	aJa7
 p:first	O;A^
 p:five	LCLa
@@ -4275,9 +4269,9 @@ p:formule	[C2X
 p:fr	@a^6
 p:frau	85_P
 p:free	R<[L
-p:frist	=4Z]
+p:frist	=4Z^
 p:fällig	QA>a
-p:für	Qa+O
+p:für	Q[+O
 p:gaan	[L?P
 p:gaat	[@BJ
 p:garantie	?=<m
@@ -4286,11 +4280,11 @@ p:gas	;@;m
 p:gebühr	2[AU
 p:geen	@PaH
 p:gegen	B6Ao
-p:geht	?_:X
-p:gekündigt	>OD[
+p:geht	?_:W
+p:gekündigt	>OC[
 p:geld	Qa:I
 p:general	>FaO
-p:gentile	X?>a
+p:gentile	X??[
 p:genügt	IBIe
 p:geschlossen	QI9^
 p:get	@DNa
@@ -4300,12 +4294,12 @@ p:give	:EHi
 p:già	[>0]
 p:gli	@6:s
 p:go	;7Pd
-p:goed	B<Ha
+p:goed	B<Ia
 p:goes	X;_?
-p:good	Q<<h
+p:good	Q<;h
 p:gracia	W;JW
 p:grati	?>SS
-p:grazie	KW@T
+p:grazie	KW@U
 p:h	+CAt
 p:ha	lS=:
 p:haben	</aX
@@ -4329,29 +4323,29 @@ p:huur	=D7j
 p:hábil	JCHc
 p:i	6WSQ
 p:i'm	>W1]
-p:ich	Y@<[
+p:ich	Y@;[
 p:if	SJ/Y
 p:ihnen	MN8Y
 p:ihr	Y(aG
 p:ihre	aVM@
 p:il	=[MT
-p:im	_1AQ
+p:im	a1AQ
 p:importo	BBaK
-p:inachtnem	;LGg
+p:inachtnem	:LGg
 p:includ	BCGg
 p:indeterminato	?GJc
-p:información	F?N[
+p:información	F?OZ
 p:innerhalb	7[;U
 p:instruction	LA>a
 p:interest	>RB]
-p:is	BN?a
+p:is	BN@a
 p:ist	R=:_
 p:it	@XMR
 p:iva	GiD9
-p:ja	>A5o
+p:ja	>A4o
 p:jaar	UL1[
 p:jahr	bbD8
-p:janvier	N9aK
+p:janvier	N9aJ
 p:jeden	DB=k
 p:jeweil	jaJ0
 p:jullie	aJ?L
@@ -4359,36 +4353,36 @@ p:jusqu'au	F8Eb
 p:jährlich	fHV5
 p:kan	C5Jc
 p:kann	D?=l
-p:karte	HA:e
+p:karte	IA:e
 p:keep	aG6I
 p:keer	IaKB
 p:kein	aJIB
 p:keine	U>;T
 p:kleine	L]2S
-p:know	aV8?
+p:know	aV8@
 p:kosten	FR7X
 p:krijgt	[Q8S
 p:kunt	5P1i
 p:können	N?IY
 p:kündigung	Q?G[
 p:l'abbonamento	cKB@
-p:l'anno	WD=a
+p:l'anno	XD=]
 p:l'avance	GF@h
-p:l'échéance	AKDf
+p:l'échéance	AJCf
 p:laat	G]<K
 p:lang	DD6n
 p:las	S65a
-p:later	?57v
+p:later	?57w
 p:laufende	5D_F
-p:laufzeit	J?cE
+p:laufzeit	J?cD
 p:lease	aFZ=
 p:least	CJ@i
-p:legal	FG;i
+p:legal	FG;j
 p:lei	_D9K
 p:let	aB=C
 p:letter	AcSA
 p:lettre	=>Co
-p:lid	baF:
+p:lid	baG:
 p:liever	lK>A
 p:like	/?Lo
 p:list	UC=U
@@ -4397,34 +4391,34 @@ p:local	N6RZ
 p:locataire	F@RY
 p:loopt	T<2V
 p:lopende	OH=[
-p:los	?'<u
+p:los	?'<v
 p:läuft	Y59T
 p:m	=OUU
 p:ma	C9'z
 p:maand	Q[?N
 p:maar	7_8Q
-p:mag	8<aP
+p:mag	7<aP
 p:mail	A6T[
 p:man	IEBa
 p:mancanza	:5=t
 p:mando	LU<U
 p:mantenimiento	aMHA
 p:may	Q<QV
-p:mañana	;CHk
+p:mañana	;CHj
 p:me	e8*G
 p:meer	I)Le
 p:mehr	T>=S
 p:melden	VX;I
 p:mensual	Na@B
 p:merci	[>OL
-p:mes	VbX6
+p:mes	VbY6
 p:mese	W<AX
 p:met	G(_U
 p:meter	CaKE
 p:mijn	ECBf
 p:mindestlaufzeit	[:FO
 p:minimum	J?H^
-p:mise	7VUK
+p:mise	7VTL
 p:mit	5L;i
 p:modem	_G=F
 p:moet	FB?g
@@ -4435,25 +4429,25 @@ p:moment	/V@f
 p:mon	HHHa
 p:monsieur	DaU@
 p:month	^3JH
-p:more	W7PN
+p:more	W7PO
 p:muss	DH<k
-p:must	<CAn
+p:must	=CAn
 p:muy	==WW
 p:más	laG7
 p:möchte	:MKg
-p:müssen	H9:j
+p:müssen	G9:j
 p:n'avez	P?C^
 p:naar	O[a=
 p:nach	IV:S
 p:nada	g=<C
 p:natural	BX6T
 p:ne	G@L]
-p:nel	<C;n
-p:neu	dSC:
+p:nel	<D;n
+p:neu	dSC;
 p:new	A)Rk
 p:next	F>Eb
 p:ni	@HFg
-p:nicht	LK%a
+p:nicht	LK%b
 p:niet	ZU(M
 p:nieuwe	haG4
 p:niks	dHX8
@@ -4463,10 +4457,10 @@ p:nog	4^WE
 p:noi	^8DK
 p:non	H,P^
 p:nos	LD6a
-p:nostro	A=P]
+p:nostro	A=O]
 p:not	-HFp
 p:nota	0aIP
-p:notice	8T@]
+p:notice	9T@]
 p:notre	BfI@
 p:nous	SZZ:
 p:nu	mG;A
@@ -4485,11 +4479,11 @@ p:ohne	]H;P
 p:oltre	>a;G
 p:on	aA?R
 p:once	B;Nb
-p:only	<A6r
+p:only	;A6r
 p:ons	L6VO
 p:onze	FZa<
 p:ook	ZK5R
-p:op	L>Ka
+p:op	L>K]
 p:opzeggen	6?1w
 p:opzegtermijn	;?2u
 p:or	KW5U
@@ -4504,14 +4498,14 @@ p:pagamento	@=Dn
 p:paid	=;_K
 p:paiement	K=Hg
 p:para	S4FX
-p:park	M@[K
+p:park	N@[K
 p:part	aPKC
 p:partie	?J[K
 p:partir	B>_K
 p:pas	NaO@
 p:pass	;FEg
 p:passe	K?PX
-p:passé	<HKf
+p:passé	<HKg
 p:patient	J9?i
 p:pay	8>UX
 p:payable	OR<W
@@ -4523,7 +4517,7 @@ p:period	H<:e
 p:periode	KDc>
 p:petit	JKl4
 p:peut	?EDi
-p:piano	:EaR
+p:piano	:FaR
 p:pièc	V=A^
 p:più	3ISY
 p:place	D9Ja
@@ -4533,16 +4527,16 @@ p:please	?DCj
 p:plus	R>TR
 p:poi	gV>8
 p:policy	<B<q
-p:polizza	J<^K
+p:polizza	I<^K
 p:por	jS@8
 p:preaviso	.AUa
 p:preavviso	D<Gd
 p:preisgarantie	]>QE
 p:premium	IPd;
-p:presente	OR0a
+p:presente	OR0_
 p:prezzo	<HVa
 p:pric	FGLb
-p:price	AHIe
+p:price	AHJe
 p:prima	4GX[
 p:prime	:XWJ
 p:primera	GCDc
@@ -4578,11 +4572,11 @@ p:reken	aN=G
 p:relance	LbGB
 p:remplacement	EABe
 p:renew	2A<x
-p:rent	O<;a
+p:rent	O<:a
 p:rental	B>Oa
 p:renueva	aE?J
 p:resta	@]6S
-p:reste	.a=c
+p:reste	.[;c
 p:restez	A]9X
 p:retard	N;Lf
 p:return	Z@BQ
@@ -4590,7 +4584,7 @@ p:rien	QW:U
 p:ring	JKFc
 p:rinnova	eD>?
 p:rinnovato	JIIa
-p:rinnovo	ZA6V
+p:rinnovo	ZA7V
 p:rinuncia	FCHd
 p:rond	?DSa
 p:runs	aFGD
@@ -4600,10 +4594,10 @@ p:sa	Ea@L
 p:sale	>PYN
 p:salvo	E=Jj
 p:samedi	Y=@V
-p:sans	K.O_
+p:sans	K-O_
 p:sarà	=9Le
 p:sauf	OU@R
-p:scade	UG8Q
+p:scade	UG8R
 p:scadenza	?;Jg
 p:schade	T=SO
 p:schreiben	BBAi
@@ -4615,11 +4609,11 @@ p:seguro	>aES
 p:sein	CH?i
 p:sera	O2PU
 p:serve	@F>k
-p:service	P=^G
+p:service	P>^G
 p:servicio	Ma?G
 p:should	DBBf
-p:sich	hYA7
-p:sie	86Es
+p:sich	hY@7
+p:sie	86Et
 p:siempre	X?KO
 p:sigue	a6RK
 p:siguiente	a2b;
@@ -4633,7 +4627,7 @@ p:solo	DT]?
 p:son	N<If
 p:sono	XfQ7
 p:sonst	<MSU
-p:sont	O,8q
+p:sont	O,8r
 p:sous	?GAh
 p:spese	6lL=
 p:spätesten	C:Gk
@@ -4642,7 +4636,7 @@ p:start	aEW?
 p:statement	KBEe
 p:stay	6INf
 p:still	?aUK
-p:stoppen	?CZT
+p:stoppen	?DZT
 p:stopt	>AHj
 p:sua	>E:k
 p:sur	BE5k
@@ -4655,7 +4649,7 @@ p:tarifa	6=Kf
 p:tarjeta	IXa:
 p:team	7=@q
 p:tecnico	CFAg
-p:tegen	I;aO
+p:tegen	I;aN
 p:telken	gH?9
 p:tempo	5AFm
 p:ten	DCCg
@@ -4672,7 +4666,7 @@ p:they	]A9I
 p:thirty	AHKa
 p:this	HP?Y
 p:through	GaAF
-p:ti	_U<Q
+p:ti	^U<Q
 p:tiene	P?Bd
 p:todo	?TEV
 p:total	Gl.?
@@ -4684,17 +4678,17 @@ p:tu	a5a7
 p:tácitamente	UC>W
 p:término	X<<X
 p:ufficio	GACd
-p:uhr	D3Hi
+p:uhr	D3Gi
 p:un	H'2|
 p:unbestimmte	P;M]
-p:und	aO'N
+p:und	aO'M
 p:under	GO=[
 p:unit	N@8d
 p:unpaid	8XIY
 p:uns	MD1b
 p:up	a4]A
 p:us	RO6T
-p:usted	;M9e
+p:usted	;L9e
 p:uur	<Y)e
 p:uw	?AUY
 p:v	=49r
@@ -4710,7 +4704,7 @@ p:verhuurder	?EHh
 p:verlengd	XG?P
 p:verlängert	gFJ;
 p:vertrag	aNDE
-p:verzeker	U8De
+p:verzeker	V8Ee
 p:vez	L;7i
 p:vigencia	GAAc
 p:vigente	cE;G
@@ -4719,12 +4713,12 @@ p:visit	SH:Z
 p:visite	V=PU
 p:vivienda	?D@i
 p:von	XT^9
-p:voor	Ta:G
+p:voor	Ta9G
 p:vooraf	GDKb
 p:voortgezet	dDL@
 p:voorwaarden	=:Ek
 p:vor	:QK_
-p:vorher	?9Ao
+p:vorher	?9Ap
 p:votre	XNa?
 p:vous	9QNX
 p:waarde	H@;l
@@ -4733,7 +4727,7 @@ p:was	S8<]
 p:week	IL1p
 p:weer	8EAn
 p:weg	]9DS
-p:weiter	U0DW
+p:weiter	U0DX
 p:weitere	a>CV
 p:wenn	PbIA
 p:werden	>W;T
@@ -4742,26 +4736,26 @@ p:weten	>?Qa
 p:what	Dd<E
 p:when	?BQ_
 p:where	DGHd
-p:which	_??L
+p:which	_?>L
 p:wieder	f6GF
 p:wij	I_2M
-p:wil	BF9k
-p:will	<7UY
+p:wil	BF9l
+p:will	;7UY
 p:wird	Y^G@
-p:wish	JJHa
+p:wish	JJGa
 p:with	*QRZ
 p:within	?O:e
-p:without	[@?U
+p:without	[??U
 p:won't	;CRZ
-p:wordt	aT.H
-p:work	;93|
+p:wordt	aT/H
+p:work	;93}
 p:woz	KCIa
 p:writ	JGCe
 p:write	4AGu
 p:written	@JHc
-p:wurde	OB>_
-p:x	H:@h
-p:y	RV=N
+p:wurde	NB>_
+p:x	H:?h
+p:y	QV=N
 p:ya	=0?q
 p:year	^?MH
 p:you	:RN[
@@ -4777,25 +4771,25 @@ p:zonder	_iE1
 p:zu	Lc@H
 p:zum	B0Nh
 p:zur	aSED
-p:¤	;eKG
+p:¤	;eJG
 p:º	aK;P
 p:è	dE:G
 p:échéance	^@2S
-p:écrit	KFGa
-p:été	aPX:
+p:écrit	KGGa
+p:été	aPW:
 p:être	D>VZ
 p:über	CGgA
 s:# #	2NE_
 s:# :	NN:]
 s:# a	:Qe@
 s:# days	GFGe
-s:# de	8^aA
-s:# der	>a?O
+s:# de	9^aA
+s:# der	>a?N
 s:# die	D<gC
 s:# for	JFBb
 s:# il	@PDV
-s:# in	J<8n
-s:# klachten	MDEd
+s:# in	J<8o
+s:# klachten	MCEd
 s:# la	4VJ^
 s:# le	=bS@
 s:# les	KcFA
@@ -4805,8 +4799,8 @@ s:# wij	>]ML
 s:# your	B6Oa
 s:# {x}	<TFT
 s:# ¤	>A:g
-s:# à	IbBC
-s:# ⏎	6a3a
+s:# à	HbBC
+s:# ⏎	5a4[
 s:% .	D@YO
 s:. #	QI?X
 s:. a	a[5G
@@ -4817,28 +4811,28 @@ s:. cas	CDKc
 s:. caso	N@8g
 s:. chi	6C8q
 s:. contract	7FWQ
-s:. contrato	<J]J
+s:. contrato	<J]I
 s:. contratto	FIj8
 s:. dat	IeA?
-s:. de	0KO_
+s:. de	0KP_
 s:. die	4?aX
 s:. een	<W?T
 s:. el	^0>N
 s:. en	E?Fi
 s:. est	9HP]
 s:. garantie	LLBa
-s:. garanzia	II=g
+s:. garanzia	HI=g
 s:. i	@=[M
 s:. il	A=aU
 s:. in	AS<a
 s:. je	Mc9G
 s:. krijgt	9aDO
-s:. kunt	;LJg
-s:. la	CaBH
+s:. kunt	;LJh
+s:. la	CaAI
 s:. law	@BEi
 s:. le	6GDi
 s:. lo	469z
-s:. melden	C?Lf
+s:. melden	C?Le
 s:. no	WF@Q
 s:. non	[aD<
 s:. nouvell	ILBc
@@ -4847,7 +4841,7 @@ s:. reclami	L7Gl
 s:. se	^83J
 s:. sie	ZZ@C
 s:. sind	AX@S
-s:. su	NG=b
+s:. su	MG=b
 s:. term	8WXI
 s:. the	[=YC
 s:. u	Ka8L
@@ -4856,9 +4850,9 @@ s:. vous	Lhf.
 s:. we	GBAa
 s:. wer	RA@a
 s:. wij	FVb?
-s:. will	>=Gn
+s:. will	>=Gm
 s:. you	FV>V
-s:. {x}	:C<o
+s:. {x}	:C<p
 s:. ¤	Ih<>
 s:. ⏎	VY5G
 s:: .	VH(a
@@ -4866,7 +4860,7 @@ s:: con	;>>n
 s:: de	7C_P
 s:: entro	>7YW
 s:: sous	IBHb
-s:: {x}	K7:h
+s:: {x}	K89h
 s:: ⏎	BX?a
 s:; la	9JBl
 s:? het	a1>W
@@ -4886,12 +4880,12 @@ s:another .	aJLB
 s:are for	KG>g
 s:art #	F@VU
 s:at time	fJK:
-s:au .	<::r
-s:au de	:K7g
+s:au .	<::s
+s:au de	:K6g
 s:be for	@MHd
 s:be in	E=Ij
 s:bis .	HE>a
-s:bis kündigungsfrist	aK>G
+s:bis kündigungsfrist	aJ>G
 s:bis ⏎	P?ZG
 s:by at	eNN;
 s:chf #	FkC5
@@ -4901,15 +4895,15 @@ s:con antelación	pHB0
 s:con de	;LHi
 s:contract on	EMDd
 s:contrat {x}	aGBB
-s:contratto durata	?JIa
+s:contratto durata	?JI_
 s:dan met	aKHA
 s:dan u	><XU
 s:dans délai	<R?W
 s:date {x}	GP@[
 s:date ⏎	Fh8;
-s:de #	?]LF
+s:de #	?^LF
 s:de .	=FTX
-s:de al	F@Ig
+s:de al	E@Ig
 s:de binnen	L;Lf
 s:de con	E?TW
 s:de el	N?SU
@@ -4917,8 +4911,8 @@ s:de en	ab;<
 s:de is	;Z?U
 s:de part	bD:H
 s:de se	C=UU
-s:de van	?HeI
-s:de wordt	;Y_J
+s:de van	?IeI
+s:de wordt	;Y^J
 s:de y	-FXh
 s:del .	BN7a
 s:del al	]I:M
@@ -4938,18 +4932,18 @@ s:du :	6=Df
 s:du de	?CTZ
 s:durata il	LMf:
 s:een .	aYG<
-s:een van	_B>M
-s:eine von	TW_<
+s:een van	_B=M
+s:eine von	TV_<
 s:el .	#RWV
 s:el con	V;aK
 s:el de	>LMW
 s:el del	dHP?
 s:el en	DS@T
 s:el no	dJHC
-s:el podrá	=@Bn
+s:el podrá	<@Bn
 s:el puede	eNN;
 s:el que	;]XM
-s:el y	BC<g
+s:el y	BC=g
 s:el ⏎	;3WX
 s:en #	=YOH
 s:en .	;F[O
@@ -4959,17 +4953,17 @@ s:en plazo	9M4b
 s:en {x}	8K?m
 s:en ⏎	d<]9
 s:ends {x}	aKAI
-s:entro {x}	=HTU
+s:entro {x}	=HTV
 s:er mit	aOO?
 s:er sich	GLBa
 s:est dans	L?Ic
 s:est le	A?XQ
 s:est par	9KP]
 s:est pour	LFk5
-s:est à	K7>g
+s:est à	L7>g
 s:fino {x}	ECDa
 s:for .	;LGi
-s:for further	RE6a
+s:for further	RE6_
 s:for period	AMCe
 s:for than	GJIa
 s:for to	=D:p
@@ -4994,7 +4988,7 @@ s:in .	aS9D
 s:in :	CCi;
 s:in di	PS?S
 s:in e	PIa?
-s:in last	ECIf
+s:in last	ECHf
 s:in momento	0HFp
 s:in not	aNMA
 s:in within	F@Mg
@@ -5010,17 +5004,17 @@ s:jederzeit einer	.GJr
 s:jeweil {x}	hML5
 s:jusqu'au .	>ISa
 s:la .	bK3H
-s:la :	W>DQ
+s:la :	W>EQ
 s:la al	@GJd
 s:la de	2>aR
-s:la del	=4Yg
+s:la del	<5Yg
 s:la des	8<<n
 s:la di	>_Z>
 s:la du	IY]@
 s:la en	/]@c
 s:la est	D=VS
 s:la in	ACcE
-s:la le	QcA=
+s:la le	Qc@=
 s:la no	c6BB
 s:la per	:CRU
 s:la è	<D<k
@@ -5033,23 +5027,23 @@ s:le la	KaFC
 s:le peut	6HGl
 s:le que	?FcG
 s:le si	EDFe
-s:le un	?d<A
+s:le un	>d<A
 s:le {x}	DE9g
 s:le ⏎	:PK[
-s:les de	I:Fj
+s:les de	J:Fi
 s:lo con	KI<]
 s:lo in	?GGf
 s:los de	G@<k
 s:los se	DBCg
 s:m ⏎	:FTd
 s:may this	>KKb
-s:met van	cH;D
+s:met van	cH:D
 s:must it	gJH<
 s:must us	EILa
 s:ne pas	><WU
 s:nicht .	@DCk
-s:nicht einer	lMH6
-s:niet .	:SEa
+s:nicht einer	lMG6
+s:niet .	:SFa
 s:niet met	G:Kk
 s:nog .	X]K@
 s:non disdetto	gOI<
@@ -5062,8 +5056,8 @@ s:op .	?=Jc
 s:op {x}	6<:w
 s:op ⏎	b7TN
 s:oponerse la	lML3
-s:over factuur	M7Mi
-s:p .	aF;T
+s:over factuur	M8Mi
+s:p .	aF<S
 s:par de	d@LF
 s:par recommandée	fKD;
 s:per .	8@/{
@@ -5073,7 +5067,7 @@ s:poi avanti	aF>O
 s:por con	cJD>
 s:por de	R@TN
 s:por más	gKK8
-s:préavi de	WG<N
+s:préavi de	WG<O
 s:que de	cLCB
 s:que el	A=[P
 s:renew successive	AM@e
@@ -5084,7 +5078,7 @@ s:sans de	HG>i
 s:sauf donné	cKG>
 s:se a	Z^Z9
 s:se en	3):~
-s:se par	cC:I
+s:se par	cD:H
 s:se por	<AdS
 s:se prorrogado	EMBc
 s:se tous	LAFf
@@ -5101,7 +5095,7 @@ s:su es	Q[W<
 s:successive of	;J7o
 s:sur compte	@:?j
 s:t {x}	8E=k
-s:te .	VQ8S
+s:te .	VQ9S
 s:termina {x}	BH=d
 s:thank for	ML@c
 s:that .	EJDe
@@ -5115,12 +5109,12 @@ s:to about	>LKd
 s:to and	=a>H
 s:to for	3G:v
 s:tot met	=KAh
-s:total #	?d&L
+s:total #	?c&L
 s:total ¤	JbE@
 s:u .	<D@k
-s:u de	7JGh
+s:u de	6JGh
 s:u niet	W;?U
-s:uit algemene	JCdA
+s:uit algemene	JCdB
 s:um {x}	dNO=
 s:un .	I?Cg
 s:un de	aMS>
@@ -5135,7 +5129,7 @@ s:uns .	DFJc
 s:unter einer	bKL?
 s:until .	9MJh
 s:up {x}	@GcA
-s:uw .	aT7J
+s:uw .	aT8J
 s:uw is	IE5l
 s:valid {x}	6LEk
 s:van .	EDCf
@@ -5145,7 +5139,7 @@ s:vous de	Cb]8
 s:vous la	3HHm
 s:we'll you	CKCf
 s:wenn nicht	ZaJ>
-s:wij u	EeBA
+s:wij u	EeB@
 s:will you	BEFh
 s:wordt voor	VKj3
 s:write you	9XFV
@@ -5155,7 +5149,7 @@ s:year {x}	DJBf
 s:year ⏎	AKBc
 s:you a	F?Cj
 s:your .	C<Bm
-s:your for	KJ4o
+s:your for	KJ3o
 s:your is	?;aJ
 s:your runs	CMDf
 s:your ⏎	DCg<
@@ -5167,9 +5161,9 @@ s:{x} .	]=>W
 s:{x} :	Z?:[
 s:{x} a	^BZ?
 s:{x} aprè	FI?c
-s:{x} aviso	lHG4
+s:{x} aviso	lHG5
 s:{x} daarna	=C=h
-s:{x} danach	8>YS
+s:{x} danach	8>ZR
 s:{x} de	:=fO
 s:{x} durata	BFd;
 s:{x} el	^@MM
@@ -5183,8 +5177,8 @@ s:{x} is	NF8c
 s:{x} kündigungsfrist	fE?:
 s:{x} la	7OXZ
 s:{x} le	>a@]
-s:{x} les	H@Ai
-s:{x} opzeggen	mJI2
+s:{x} les	H@Bh
+s:{x} opzeggen	mJI1
 s:{x} que	TF:X
 s:{x} renew	YJ<S
 s:{x} roll	TJ6^
@@ -5200,14 +5194,14 @@ s:{x} we	=DJd
 s:{x} wordt	aJ;K
 s:{x} you	FGCa
 s:{x} {x}	a0"d
-s:{x} à	CI@e
+s:{x} à	CIAe
 s:¤ .	>RaH
 s:¤ for	DFBf
 s:¤ if	JbEB
 s:¤ is	JcJ?
 s:¤ per	@?7k
 s:¤ {x}	@FRW
-s:¤ ⏎	<cBE
+s:¤ ⏎	<bBE
 s:à de	aa:?
 s:à le	CLCb
 s:à moment	+ABs
@@ -5231,7 +5225,7 @@ s:⏎ is	GV?P
 s:⏎ kunt	AFFb
 s:⏎ la	]B5Q
 s:⏎ must	Y^H=
-s:⏎ no	>YBP
+s:⏎ no	>YBQ
 s:⏎ obra	ICCa
 s:⏎ per	?COX
 s:⏎ que	WK8X
@@ -5242,24 +5236,24 @@ s:⏎ you	FX9W
 s:⏎ {x}	7VIS
 s:⏎ ¤	IfF<
 s:⏎ à	c_86
-t:# # #	R5ZU
+t:# # #	R5ZV
 t:# # ⏎	>b6N
-t:# % ⏎	H>Da
-t:# . de	E[b;
+t:# % ⏎	H=Bb
+t:# . de	E[b<
 t:# . klachten	NGFa
 t:# . le	B?N^
 t:# . ⏎	>BNa
 t:# durata .	LMf:
-t:# eur ⏎	=fNE
+t:# eur ⏎	<ePC
 t:# euro .	Pa]:
 t:# ¤ .	UP<T
-t:# ¤ ⏎	?^/S
+t:# ¤ ⏎	?^.S
 t:. # :	ARc?
 t:. # die	CKbA
 t:. # il	F>Ff
 t:. # ⏎	@gB:
-t:. der vertrag	]HS@
-t:. el contrato	<J]J
+t:. der vertrag	^HS@
+t:. el contrato	<J]I
 t:. en cas	CDKc
 t:. il contratto	FIj8
 t:. il se	cMFA
@@ -5272,26 +5266,27 @@ t:. ⏎ #	N@=a
 t:. ⏎ art	8*gI
 t:. ⏎ i	BABl
 t:. ⏎ il	?:Oi
-t:. ⏎ la	6bIG
+t:. ⏎ la	6aHH
 t:. ⏎ le	1UL]
 t:. ⏎ se	Q87V
 t:. ⏎ si	ABDk
 t:. ⏎ the	^@[?
-t:. ⏎ votre	EBcA
+t:. ⏎ votre	EBc@
 t:. ⏎ vous	Dal,
 t:. ⏎ we	DJGa
 t:: {x} .	ME7f
+t:: {x} ⏎	FKCa
 t:: ¤ #	^<BY
 t:? laat het	V=HU
 t:a la prórroga	iKH8
 t:a meno que	iNM7
 t:a tempo indeterminato	;MGe
 t:a term of	GId=
-t:and renew for	WJ>T
+t:and renew for	WI>T
 t:art . #	F@VU
 t:at a time	jJL5
 t:bis {x} .	HE>a
-t:bis {x} kündigungsfrist	aK>G
+t:bis {x} kündigungsfrist	aJ>G
 t:bis {x} ⏎	P?ZG
 t:chf # #	FkC5
 t:cláusula # .	CE9m
@@ -5309,7 +5304,7 @@ t:durata . il	LMf:
 t:een termijn van	g@;G
 t:el plazo de	DS=V
 t:el {x} .	)/ZZ
-t:el {x} y	KC>a
+t:el {x} y	KD>a
 t:el {x} ⏎	;3WX
 t:en cas de	<7Cq
 t:en cour jusqu'au	CNAa
@@ -5317,8 +5312,8 @@ t:en el plazo	DS=V
 t:en met {x}	8K?m
 t:en un plazo	=7>q
 t:ends on {x}	aKAI
-t:entro il {x}	=HTU
-t:for a further	RE6a
+t:entro il {x}	=HTV
+t:for a further	RE6_
 t:for more than	GJIa
 t:for successive period	AMCe
 t:for up to	LFGc
@@ -5343,11 +5338,11 @@ t:jusqu'au {x} .	>ISa
 t:laufzeit bis {x}	aH<C
 t:le contrat est	WL[@
 t:le délai de	VK;S
-t:le préavi est	WG<N
+t:le préavi est	WG<O
 t:le {x} .	F6[N
 t:le {x} et	RK6[
 t:le {x} pour	FJd=
-t:met inachtnem van	cH;D
+t:met inachtnem van	cH:D
 t:nicht mit einer	lMI5
 t:niet eens met	I>Lf
 t:not less than	gKJ:
@@ -5359,7 +5354,7 @@ t:par lettre recommandée	fKD;
 t:please pay within	MaL?
 t:poi va avanti	aF>O
 t:por {x} más	gKK8
-t:préavi est de	WG<N
+t:préavi est de	WG<O
 t:renew for successive	AM@e
 t:runs to {x}	@MJc
 t:sans nouvell de	ILBc
@@ -5395,8 +5390,8 @@ t:{x} . daarna	LG@[
 t:{x} . der	CMFa
 t:{x} . en	DGMa
 t:{x} . il	9FFh
-t:{x} . la	3E]V
-t:{x} . les	ICCf
+t:{x} . la	3F]V
+t:{x} . les	ICDf
 t:{x} . si	H>Fa
 t:{x} . then	BNIa
 t:{x} . ⏎	N<LZ
@@ -5414,34 +5409,34 @@ t:¤ # if	JbEB
 t:¤ # is	JcJ?
 t:¤ # per	@?7k
 t:¤ # {x}	B7Me
-t:¤ # ⏎	=[@N
+t:¤ # ⏎	=[AN
 t:¤ . ⏎	I_R@
 t:à défaut de	XeK7
 t:à tout moment	+ABs
 t:⏎ # .	:ag8
-t:⏎ # the	AFQa
+t:⏎ # the	AGRa
 t:⏎ art .	9H_M
 t:⏎ la invitiamo	NfK9
 t:⏎ zahlbar innerhalb	LBJa
 t:⏎ ¤ #	HU9S
 unit:day	Kw"U
 unit:month	X"gR
-unit:week	l1-Y
+unit:week	l0-Y
 unit:year	"(d~
 w:!	D%,|
-w:#	<OSX
-w:%	:@@j
+w:#	<ORX
+w:%	:A@j
 w:.	HBJf
-w:;	?FS[
-w:aan	:XFV
+w:;	?FT[
+w:aan	:XFW
 w:aangegaan	FKj6
 w:aangetekend	i6<M
 w:aangetekende	WH?P
 w:ab	<e4L
 w:aber	UB@X
 w:ablauf	^7EQ
-w:abo	V@UJ
-w:abonnement	A>aK
+w:abo	W@UI
+w:abonnement	A>[K
 w:abono	DCKc
 w:about	E2@o
 w:abrirá	?IWP
@@ -5452,10 +5447,10 @@ w:afloop	W@JW
 w:after	>R3e
 w:agence	J;=f
 w:agreement	LPf;
-w:ahead	d98G
+w:ahead	d99G
 w:ahí	?CYV
-w:al	MS=V
-w:algemene	E:[S
+w:al	MT=V
+w:algemene	E:aS
 w:alguna	_@@L
 w:all	;8^L
 w:alle	P8/n
@@ -5474,25 +5469,25 @@ w:ancora	OD:a
 w:ander	P:NV
 w:anno	mMW/
 w:annuelle	Q?PW
-w:annuo	JI5j
-w:année	WVa7
+w:annuo	II5k
+w:année	WVa8
 w:another	MF1c
 w:answer	H@Jf
 w:ante	R"9a
 w:antelación	Y@LM
 w:anticipación	M?MV
-w:anualidad	kMC5
+w:anualidad	kMD5
 w:any	LC=a
 w:app	aDY>
 w:appeal	M@Kb
-w:apply	<EFi
+w:apply	=EFi
 w:aprè	1T.f
 w:are	QX'T
 w:arrendador	UG@Q
 w:arrendamiento	[Ia<
 w:arrendatario	X?WF
 w:arriva	E>La
-w:arrive	AJg;
+w:arrive	AJg:
 w:article	;OIb
 w:as	[D7T
 w:ascensor	IC?e
@@ -5505,16 +5500,16 @@ w:auf	ZUV=
 w:aufhören	aKHC
 w:auszug	V@MS
 w:auto	A>S[
-w:automatisch	NJ:c
+w:automatisch	NJ:b
 w:automática	GG@a
 w:autorizado	YLa>
-w:aux	F:1r
+w:aux	F:0s
 w:avant	V,9]
 w:avanti	dFS@
 w:avez	7MXN
 w:avis	_%ET
 w:avisa	AJIb
-w:aviso	g-1H
+w:aviso	g-1I
 w:avviso	6BFm
 w:año	a<YE
 w:b	aHMF
@@ -5529,20 +5524,20 @@ w:bastano	aE>E
 w:because	XGa?
 w:bedrag	BU7U
 w:been	KA,o
-w:before	M?5b
+w:before	M?5a
 w:begleichen	JiL7
 w:behouden	VK>V
-w:bei	P7,g
+w:bei	P8,g
 w:beiliegendem	NbM=
 w:bent	7<Nh
-w:bericht	7F<m
+w:bericht	6F<m
 w:bescheid	bKL@
 w:beschwerden	I<Mg
 w:betaal	NfN;
 w:betaalt	?hIC
 w:betrag	<fEA
-w:beträgt	BDe@
-w:bewaar	=B8q
+w:beträgt	BDeA
+w:bewaar	=B7q
 w:bezorgd	MhN8
 w:bezwaar	L1Lp
 w:bij	NL=Y
@@ -5554,14 +5549,14 @@ w:bitte	GJ9]
 w:bleibt	A>6n
 w:blijft	9<4u
 w:blijven	B?;o
-w:bond	B8aE
+w:bond	B9aE
 w:box	[[S=
-w:brauchen	dA@@
-w:brief	oYK0
+w:brauchen	dA?@
+w:brief	oXK0
 w:but	>Y=V
-w:cada	B=Jb
-w:calendario	]a@:
-w:call	M?B]
+w:cada	B=Ja
+w:calendario	]a?:
+w:call	N?B]
 w:can	V=QN
 w:canone	K:1o
 w:car	^B<K
@@ -5574,18 +5569,18 @@ w:carte	9F0h
 w:cas	>+Ar
 w:casa	6;9t
 w:caso	K-Fc
-w:ce	Mk-G
+w:ce	Mk-H
 w:celle	QEd<
 w:cerradura	TB:]
 w:certificada	h<F<
-w:certificat	GG=i
+w:certificat	GG>i
 w:certificato	GG4o
 w:cessazione	I<Ma
-w:change	EDEe
-w:changer	WF?Y
+w:change	EDEd
+w:changer	WF?Z
 w:charg	HM;a
 w:charge	P=[M
-w:check	?T>Z
+w:check	?T>Y
 w:chi	_Q?H
 w:chiedere	H:Cl
 w:chiusura	LACg
@@ -5593,7 +5588,7 @@ w:ci	PaK?
 w:cierre	eC@A
 w:cirugía	GC8i
 w:claim	C=:r
-w:client	T=,f
+w:client	T=,g
 w:cliente	2:Gp
 w:cobertura	9U5^
 w:code	9QEb
@@ -5603,21 +5598,21 @@ w:complaint	K?Jg
 w:completion	RlJ4
 w:compte	aQ;J
 w:compter	;OJY
-w:comptez	E=Al
+w:comptez	E<Al
 w:comunica	ZFa:
 w:conclu	HFdC
-w:condition	]YS9
+w:condition	]YT9
 w:congé	h=F@
 w:conservé	>>=l
 w:consommation	9JGi
-w:contester	I8Ck
+w:contester	J8Ck
 w:continu	]E_8
 w:conto	X?7a
 w:contract	ZLd6
 w:contrato	C6]R
-w:contratto	LLe>
+w:contratto	LLd?
 w:copertura	X@=X
-w:correo	VBg4
+w:correo	VCg4
 w:corte	H4Jm
 w:costo	G;9l
 w:così	LK?^
@@ -5636,7 +5631,7 @@ w:d'avance	bB[9
 w:da	2_F[
 w:dabei	9HWQ
 w:dag	aQT=
-w:dal	2OK_
+w:dal	2OKa
 w:dalla	B^<N
 w:damage	JAKc
 w:damit	E1Za
@@ -5648,7 +5643,7 @@ w:dato	F<Dk
 w:davon	PK@Z
 w:day	MC<a
 w:debe	fW]/
-w:deberá	I:Ac
+w:deberá	I:Ad
 w:della	Oa>N
 w:delle	O:?_
 w:demande	PB5]
@@ -5657,7 +5652,7 @@ w:den	jR=@
 w:dentro	Da?L
 w:denuncia	JN@W
 w:deposit	D@Id
-w:deposito	IG@d
+w:deposito	IG?d
 w:depui	C61v
 w:depósito	YaL=
 w:derecho	:W<V
@@ -5682,7 +5677,7 @@ w:dispone	Dj>9
 w:dispose	H;Fh
 w:disposez	>_AL
 w:dit	>H<c
-w:do	eD3A
+w:do	eD2A
 w:doce	NIe:
 w:document	FEDf
 w:doen	?81r
@@ -5697,17 +5692,17 @@ w:dos	?9TY
 w:dossier	EFIc
 w:droit	:L]M
 w:due	SK-]
-w:dura	H9cC
+w:dura	H:cC
 w:duración	C?q7
 w:durante	<=3w
 w:durata	;6n9
 w:durch	9HBh
-w:durée	F5o;
+w:durée	E4p9
 w:dus	478w
 w:duurt	DAj:
 w:dès	QaEA
 w:défaut	Hc>C
-w:délai	UN'X
+w:délai	UO'X
 w:dénonciation	U?LP
 w:départ	;>Fl
 w:dépôt	HfI;
@@ -5722,7 +5717,7 @@ w:einde	YB:Q
 w:eine	HcQB
 w:einer	Q<>]
 w:einhaltung	eFG=
-w:einmal	BFaC
+w:einmal	BFaB
 w:eintrag	JCHd
 w:einwendungen	L8Li
 w:either	dJBB
@@ -5730,13 +5725,13 @@ w:elk	<HSY
 w:elke	U86_
 w:elle	c5[=
 w:email	WH=Q
-w:empty	7HHn
+w:empty	6HHn
 w:ende	cEKA
 w:endet	MIe:
 w:ending	ACp3
 w:ends	HG<a
 w:enough	dLL>
-w:ensuite	V><]
+w:ensuite	V>;]
 w:enter	>MLc
 w:entiende	aFRB
 w:entonc	R?YL
@@ -5744,7 +5739,7 @@ w:entrega	J@Hh
 w:entro	+_7V
 w:equipo	E:S_
 w:er	X:TL
-w:era	88aT
+w:era	87aT
 w:erhalt	AbIC
 w:erhalten	FdH@
 w:es	[N];
@@ -5758,17 +5753,17 @@ w:esta	6_JH
 w:este	NR:W
 w:está	7D]P
 w:etwa	>HEj
-w:eur	Bd=F
+w:eur	Cd=F
 w:euro	=TcB
-w:every	EP3f
+w:every	EP2f
 w:expir	FHaK
 w:expiration	BHEc
 w:expiry	SI?W
 w:extend	aG;K
-w:factur	LaGC
+w:factur	LaHB
 w:factura	7aHF
 w:facture	?n>5
-w:facturé	J3Dg
+w:facturé	J2Dg
 w:fait	WCa<
 w:fall	j1L<
 w:familia	=BNa
@@ -5784,10 +5779,10 @@ w:final	AKLa
 w:fine	s>=1
 w:finisce	R?Ad
 w:fino	GT:]
-w:first	M?OX
+w:first	M?NX
 w:fix	LDLa
-w:fixed	@:bD
-w:follow	M=C^
+w:fixed	@:bC
+w:follow	M=B^
 w:for	Q;LZ
 w:form	I>Jf
 w:forma	VcB@
@@ -5803,16 +5798,16 @@ w:für	V4PS
 w:gaat	<BYQ
 w:garanti	HX@S
 w:garantie	@8-~
-w:garantía	M:6o
+w:garantía	M;6o
 w:geben	ME<a
 w:geef	:@Ij
 w:geen	K89g
 w:gegen	F-Hx
-w:geht	iEB<
+w:geht	iEB=
 w:geld	@<Hl
 w:geschlossen	LGj5
 w:get	96<v
-w:gilt	W2b>
+w:gilt	W3b>
 w:give	[6<Q
 w:given	a=NB
 w:gli	Oa:L
@@ -5827,14 +5822,14 @@ w:haben	J/Gi
 w:hace	6V:V
 w:had	Q5RU
 w:haga	B@Ce
-w:hai	9Z]B
+w:hai	9Z]C
 w:half	GCBa
 w:has	P?H[
 w:hasta	7H[Q
 w:hat	K/ZW
 w:have	U?.c
 w:hay	o>3:
-w:hear	]B?H
+w:hear	]B>H
 w:hebben	J5XZ
 w:hebt	5gY<
 w:held	LJCa
@@ -5844,7 +5839,7 @@ w:hinweise	B8Bp
 w:hire	RFaB
 w:hoeft	C;Y[
 w:home	=C>n
-w:hoy	M:<l
+w:hoy	M:<m
 w:huur	?BKb
 w:huurder	G=;i
 w:hábil	-TOX
@@ -5858,7 +5853,7 @@ w:ihr	Z:aD
 w:ihre	:EDh
 w:ihrem	>JGg
 w:ik	Q;ZK
-w:ils	KcL;
+w:ils	KcM;
 w:im	RR@P
 w:immer	<ER_
 w:inachtnem	c@:D
@@ -5875,7 +5870,7 @@ w:invoice	BY>M
 w:iscritto	gHD;
 w:isn't	QaIB
 w:issu	Kba4
-w:issue	GW^?
+w:issue	GX^>
 w:it's	c8NC
 w:its	JU?W
 w:iva	O?8e
@@ -5925,13 +5920,13 @@ w:lassen	?@Gj
 w:last	;8XV
 w:late	BS:X
 w:laten	>D?i
-w:later	4@@t
-w:laufzeit	P2d>
+w:later	4@?t
+w:laufzeit	P2d?
 w:laut	RA@Z
 w:lavorativi	P-@k
 w:law	?NZP
 w:lease	UGb<
-w:least	VR6P
+w:least	VR6Q
 w:leest	8Gq/
 w:left	@;=p
 w:lei	7Y5[
@@ -5944,10 +5939,10 @@ w:letzten	9;;q
 w:ley	I_8M
 w:lift	JGBd
 w:ligne	;ENf
-w:like	I@bF
+w:like	I@aF
 w:limite	71?x
 w:list	]WZ9
-w:livraison	V2Jf
+w:livraison	V2If
 w:llave	K@L[
 w:llegado	aKHC
 w:lo	WH-Y
@@ -5961,23 +5956,23 @@ w:lopende	^HV?
 w:los	/Y.a
 w:luego	C?>f
 w:länger	R?BY
-w:läuft	R>YH
-w:m	<L[O
+w:läuft	S>ZH
+w:m	<K[O
 w:ma	PW9M
-w:maand	MI?_
+w:maand	MI?a
 w:maar	dAY8
 w:macchina	a@FP
 w:mag	DDEa
 w:mail	mM>9
-w:make	A73r
+w:make	A74q
 w:mal	P=H[
 w:mancanza	B[2Y
 w:massimo	A7?p
 w:matter	BKDd
 w:may	1?@|
 w:me	mX>3
-w:medico	DA1t
-w:meer	T3=k
+w:medico	DA0t
+w:meer	T3=j
 w:meet	=GAk
 w:mehr	a;RH
 w:meld	<?;l
@@ -6014,12 +6009,14 @@ w:máximo	=@:q
 w:médiateur	JBHa
 w:médiation	LHEa
 w:médical	FI?g
+w:même	JAFa
 w:mínimo	S>aF
 w:möglich	GBEa
 w:n	RfO5
 w:n'a	G>VU
+w:n'est	Z@BN
 w:na	>S<a
-w:nach	,c+Y
+w:nach	-c+Y
 w:nada	J[Z?
 w:nadat	GdI?
 w:natural	Qe0C
@@ -6028,22 +6025,22 @@ w:need	Z@8O
 w:nel	<[5T
 w:net	?r04
 w:netto	>a7F
-w:neue	<FCk
+w:neue	<FCl
 w:new	-:]S
 w:next	CB;h
 w:ni	;]:O
 w:nicht	cHHE
 w:niente	<C>j
-w:nieuwe	TH=V
+w:nieuwe	SH=V
 w:no	^>PJ
-w:noch	80Iq
+w:noch	80Hq
 w:nog	.a*a
 w:noi	J?=b
 w:noleggio	U?YI
-w:norma	G@<m
+w:norma	H@<m
 w:nos	WZ@I
-w:nosotro	5=Gl
-w:not	a_>@
+w:nosotro	5=Gk
+w:not	a_=@
 w:noth	QE4^
 w:notice	ZE2W
 w:notifica	AbBD
@@ -6061,7 +6058,7 @@ w:nuove	8LEh
 w:nuovo	=D?j
 w:nächste	dWC>
 w:o	XU:P
-w:obra	?:5p
+w:obra	?;5p
 w:oder	^7;b
 w:off	:,Zc
 w:offert	C:RV
@@ -6077,9 +6074,9 @@ w:on	K6XV
 w:once	@M@^
 w:online	4BCo
 w:only	>@^I
-w:ons	a+OO
+w:ons	a,OO
 w:onze	T?QO
-w:ook	C=4m
+w:ook	B=4m
 w:op	OBe@
 w:open	AB;k
 w:opgezegd	=H;h
@@ -6089,7 +6086,7 @@ w:opzegg	aJ=I
 w:opzeggen	i8:@
 w:opzegtermijn	L3>a
 w:or	eZK9
-w:other	a@<E
+w:other	a@;E
 w:otro	a5QI
 w:ou	Ek-G
 w:oud	JJ8i
@@ -6100,7 +6097,7 @@ w:ouvré	G19o
 w:over	OT9X
 w:overeenkomst	DGeB
 w:overmaken	LaN?
-w:p	>GR^
+w:p	>FR^
 w:paga	^0?Y
 w:pagamento	6b:J
 w:pagar	Hn<5
@@ -6110,18 +6107,18 @@ w:paid	=U7W
 w:paiement	<N=Y
 w:par	dMV;
 w:para	[a5E
-w:park	:?Bm
+w:park	;?Bl
 w:part	X<KP
 w:parte	U5YK
-w:partei	UaFC
+w:partei	UaFB
 w:parti	WA<V
 w:partir	AJDa
-w:partire	HBCb
+w:partire	HBDb
 w:parviendra	D>Ji
 w:pas	I,De
 w:pasado	C>RZ
 w:pass	K<Ei
-w:passé	Cd:K
+w:passé	Cd:L
 w:payable	DwC(
 w:payment	@X;R
 w:pendant	;3Lf
@@ -6130,18 +6127,18 @@ w:period	]OV>
 w:periode	aG?L
 w:periodo	^@UE
 w:permanencia	1@gK
-w:pero	>:Jb
+w:pero	=:Jb
 w:person	<E>o
 w:petit	HE7h
-w:peut	1.H|
+w:peut	1.I{
 w:piano	;?:l
 w:più	?_DP
 w:plan	QS;U
 w:plazo	FLm:
 w:please	Nq>7
-w:plus	F>@f
+w:plus	F=?g
 w:podrá	D3V[
-w:poli	Y=XI
+w:poli	Y=WI
 w:por	i:T<
 w:porque	_bX4
 w:possibile	BLHa
@@ -6157,8 +6154,8 @@ w:premium	;COa
 w:première	FCFa
 w:prend	HBGf
 w:presentar	F9?m
-w:presente	3q3;
-w:previo	a;>I
+w:presente	3q2;
+w:previo	a;=I
 w:prezzo	8DKc
 w:prij	aH@H
 w:prima	W9?T
@@ -6171,7 +6168,7 @@ w:prossima	bFBB
 w:provider	CHEe
 w:provision	>QHW
 w:prueba	G>RX
-w:préavi	o-,D
+w:préavi	o-+D
 w:présent	F@N^
 w:présente	KnK1
 w:prévenir	4FDn
@@ -6199,9 +6196,9 @@ w:qué	?ESU
 w:raccomandata	ZWM?
 w:rappel	7U?W
 w:rata	@BDg
-w:rate	V6XJ
+w:rate	V7XJ
 w:rather	eMH<
-w:reach	OU@S
+w:reach	OU?S
 w:read	BGFa
 w:recedere	@ABe
 w:recepción	KdCA
@@ -6222,7 +6219,7 @@ w:remain	VI>U
 w:remboursement	K:Ih
 w:remplacé	IC:l
 w:rendez	??Ih
-w:rendu	=9Ek
+w:rendu	=9Fk
 w:renewal	5M>o
 w:renouvelle	fG[7
 w:renouvelé	TJ8W
@@ -6232,12 +6229,12 @@ w:rent	>O:f
 w:rental	IABb
 w:renueva	eGV;
 w:repart	aIQC
-w:report	A9Hl
+w:report	A9Hm
 w:reposición	O3Dc
-w:rest	48VY
+w:rest	47VY
 w:resta	?D9q
-w:reste	F>Ei
-w:return	M1Ah
+w:reste	F>Ej
+w:return	M1Ag
 w:richiesta	=7Co
 w:ricorso	H1Bp
 w:rien	85Bm
@@ -6253,7 +6250,7 @@ w:réception	NU8T
 w:réclamation	G<Di
 w:régler	AcBA
 w:réponse	HCCd
-w:résiliation	m@>7
+w:résiliation	n@>7
 w:s	e5[<
 w:sa	QM@T
 w:sagt	eLJ;
@@ -6261,7 +6258,7 @@ w:saisir	KC=g
 w:salvo	_R@E
 w:same	cF2L
 w:sans	2JFh
-w:sauf	b<NC
+w:sauf	b<OC
 w:save	GJEa
 w:scade	RCh6
 w:scadenza	U5SO
@@ -6282,11 +6279,11 @@ w:service	N@<a
 w:servicio	TN8S
 w:shall	JT@W
 w:shown	MCCa
-w:sich	S3RW
+w:sich	S2RW
 w:sie	YJ8T
 w:siempre	=:Bm
 w:siguient	:[:N
-w:siguiente	R?;a
+w:siguiente	R>;a
 w:since	E;;n
 w:sind	;EVZ
 w:siniestro	B=>j
@@ -6298,25 +6295,25 @@ w:soit	TaQ:
 w:sola	?WGQ
 w:solito	G8:o
 w:solo	_9QE
-w:somme	A_V@
-w:son	^+:V
+w:somme	A_W?
+w:son	^+9V
 w:sono	6QaF
 w:sonst	aV;D
 w:sont	<Z9T
-w:sospendere	CY@P
+w:sospendere	CX@P
 w:sous	MQ9W
 w:souscrit	JLaB
 w:später	@IDe
 w:staat	WA9a
-w:stand	E<?j
+w:stand	E<>j
 w:standard	cGI?
-w:statt	D3TZ
+w:statt	D3T[
 w:stesse	aMFC
 w:still	IF@g
 w:stillschweigend	aK=J
-w:stilzwijgend	bFSA
+w:stilzwijgend	aFSA
 w:stoppen	^BX<
-w:stuurt	cACB
+w:stuurt	cABB
 w:su	J>XS
 w:sua	aB_?
 w:subject	D>6l
@@ -6327,7 +6324,7 @@ w:suo	SB5e
 w:superada	HF8i
 w:superior	?IWP
 w:sur	OC3c
-w:sus	KE>]
+w:sus	KD>]
 w:suspension	LB@_
 w:suspenso	E@Fi
 w:tag	DKEb
@@ -6360,48 +6357,48 @@ w:them	FCGf
 w:there	Ua:I
 w:there's	BMFd
 w:they	a;3I
-w:this	<ZOP
+w:this	<[OP
 w:ti	>F=k
 w:tien	A?ZL
 w:tiene	3FO_
-w:time	K[4R
+w:time	K[3S
 w:toch	M<@e
 w:told	;C?j
 w:tomador	TH<S
 w:ton	XBd9
-w:took	IHaC
+w:took	HHaC
 w:tous	LAFf
 w:tout	>50x
 w:toute	Y9WF
 w:transcurrido	Ka9M
 w:tras	[:AU
-w:trascorsi	D2@r
+w:trascorsi	D2?r
 w:treinta	[?@P
-w:tribunal	HO;^
+w:tribunal	HP;^
 w:tu	Q7_F
 w:tutto	U4MW
 w:término	aB[<
 w:u	;[WI
 w:uit	=?Mb
 w:uiterlijk	TH;W
-w:un	bU>C
+w:un	bU>B
 w:una	G:Na
 w:und	ZB_>
 w:under	;DXT
-w:unles	tH>5
+w:unles	tH?5
 w:uns	j-JD
 w:unter	h=E>
-w:us	U<;_
+w:us	U<;a
 w:uso	MBe?
 w:usted	DGDa
-w:uw	N.M_
-w:va	a9<X
+w:uw	N-M_
+w:va	a9<W
 w:vale	:RZJ
 w:van	aPKB
 w:vanaf	LQ1[
 w:vanno	Q=>e
 w:vanzelf	=?l8
-w:vast	><bG
+w:vast	?<bG
 w:vencimiento	ZcC<
 w:vengono	G@Ch
 w:verhuurder	7HDj
@@ -6411,27 +6408,28 @@ w:verlängerung	>B6k
 w:versement	?_BG
 w:verser	HvD*
 w:versé	B7Ej
-w:vertrag	VQY?
+w:vertrag	VQZ?
 w:vertragsende	O@@b
 w:verzug	@YJO
 w:vi	XT^9
 w:viene	W99]
-w:vigencia	PAi7
+w:vigencia	QAi7
 w:vigente	:CXW
-w:vigueur	II?c
-w:vincolo	>DaJ
+w:vigueur	II@b
+w:vincolo	>DZL
 w:visit	<FGi
-w:vol	Z9QS
+w:vogliono	V@HQ
+w:vol	Z:QS
 w:voldoen	OkN5
 w:volta	<F8q
 w:vom	E*Qh
 w:voor	S0[L
-w:vooraf	JU9Y
-w:voorhand	hA9?
+w:vooraf	JU9X
+w:voorhand	hA9>
 w:voortgezet	RG2a
 w:vorher	O1DZ
 w:vos	O/Bf
-w:votre	[-cA
+w:votre	[-cB
 w:vraagt	=3Ct
 w:vuole	hBP7
 w:vóór	RI7^
@@ -6453,22 +6451,22 @@ w:werden	8O>e
 w:weten	P6:Z
 w:which	D:Pa
 w:who	d[:=
-w:wie	RK,Y
+w:wie	RK,Z
 w:wij	?MH[
 w:will	=NI_
 w:winter	[Jf6
-w:wir	?^8Y
-w:within	:U=[
+w:wir	?^9Y
+w:within	:V=[
 w:without	AW=W
 w:wollen	gHI:
 w:worden	K.3n
 w:would	PH=Y
-w:writ	c;BH
+w:writ	c;CH
 w:write	UY?I
 w:written	dA<F
 w:wurde	MBaC
 w:während	JCHd
-w:x	>I1g
+w:x	>I1h
 w:y	H?aN
 w:ya	N5LZ
 w:year	tOK.
@@ -6476,14 +6474,14 @@ w:you	B<U_
 w:you're	LAaD
 w:your	L=bH
 w:zeggen	QW5Q
-w:zeit	XZ9E
+w:zeit	XZ:E
 w:zelf	F<Hc
 w:zich	N<;e
 w:zij	TJ9V
 w:zijn	X^6G
 w:zit	SBb>
-w:zonder	KD9c
-w:zu	-]3[
+w:zonder	KD9d
+w:zu	.]3[
 w:zugang	<g>?
 w:zum	qK7;
 w:zur	7D>j
@@ -6493,7 +6491,7 @@ w:à	[]<G
 w:ça	LV?Z
 w:è	F9Jc
 w:écrit	Q6RS
-w:été	11]Z
-w:être	G.Av
+w:été	21]Z
+w:être	G.Aw
 w:überweisen	<bJC`,
 };

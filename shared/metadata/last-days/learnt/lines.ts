@@ -2,7 +2,7 @@
 import type { LearntTable } from '../learnt-signs.ts';
 
 export const LINE_TABLE: LearntTable = {
-  scale: 0.06571,
+  scale: 0.0657,
   lines: `!	J?Ib
 ! !	:B0q
 ! _ #	eH7D
@@ -15,23 +15,23 @@ export const LINE_TABLE: LearntTable = {
 ! è	DEj8
 #	QDCg
 # !	<KEf
-# # #	Y?BW
+# # #	X?BX
 # # %	@I:k
-# # :	I;TW
+# # :	J;TW
 # # ;	@J7m
 # # ?	IM6k
 # # account	Cd8J
-# # acompte	AFf>
+# # acompte	AFf=
 # # al	HI5k
 # # am	<MLd
 # # amount	BL@c
-# # apr	>LOb
-# # april	bC>A
+# # apr	?LOb
+# # april	cC>@
 # # au	?BSY
 # # b	BGJa
 # # balance	*CZa
 # # base	BLKa
-# # betaalwijze	jLG6
+# # betaalwijze	jKG6
 # # betalen	AOIa
 # # by	C^<H
 # # cash	_D7E
@@ -39,62 +39,62 @@ export const LINE_TABLE: LearntTable = {
 # # con	IM7f
 # # cover	aM<H
 # # cuota	8?>l
-# # da	EMb<
-# # days	4DBl
+# # da	EMa<
+# # days	5DBl
 # # debe	HGe8
-# # dec	8KBi
+# # dec	9KBi
 # # del	@?7o
 # # dernier	HN?c
-# # do	_I;V
+# # do	_I;U
 # # du	>:8p
-# # e	>KAf
+# # e	?KAe
 # # einzahlen	CHi7
 # # el	IH;_
 # # emitida	HIFa
-# # en	XC?N
+# # en	XC@N
 # # ersetzt	Fa?F
 # # est	DP9a
-# # eur	0>h?
+# # eur	-?gA
 # # f	>D?f
-# # feb	.LEr
-# # february	aBIA
+# # feb	/LEq
+# # february	bBI@
 # # forma	iKF7
 # # gracia	KEaB
 # # grazie	7Ha[
-# # h	?JEe
+# # h	>KEe
 # # importo	;FEg
-# # indicando	CJc;
-# # instalment	=LHg
+# # indicando	CKc<
+# # instalment	=LHh
 # # is	RC7^
-# # jan	0LFq
+# # jan	1LFq
 # # june	9JAf
 # # kr	3JNm
 # # kwh	FJGc
 # # la	YB:W
 # # las	ZL=K
 # # last	ZJ=J
-# # m	=K^I
-# # maart	GEcJ
-# # mandate	mK66
-# # march	jD?8
-# # mars	4Ei@
-# # marzo	OBc?
+# # m	>K^H
+# # maart	HEcI
+# # mandate	mK76
+# # march	kD?7
+# # mars	4Ei?
+# # marzo	PBc?
 # # may	<NIe
 # # merci	@LM]
-# # mode	jFC7
-# # month	9NCg
+# # mode	jFC6
+# # month	:NDg
 # # no	Ka=G
 # # non	a@4^
 # # not	:JNW
-# # op	^I=E
+# # op	_I=E
 # # openstaand	6aX<
 # # or	@J>e
-# # pagare	@GaL
-# # pague	G@aC
+# # pagare	?GaL
+# # pague	G@aB
 # # patient	ZJX@
 # # pay	>K]L
-# # per	II@c
-# # periodo	?LIf
+# # per	II@b
+# # periodo	?LIe
 # # por	dML7
 # # pour	R[=Q
 # # prima	?DOa
@@ -107,9 +107,9 @@ export const LINE_TABLE: LearntTable = {
 # # saldo	aA8T
 # # se	aA8W
 # # solde	?Y@a
-# # t	;EO^
+# # t	:EO^
 # # te	WL:[
-# # thank	[K@J
+# # thank	[K@I
 # # this	JaA>
 # # ticket	?L^L
 # # tot	EKGa
@@ -124,18 +124,17 @@ export const LINE_TABLE: LearntTable = {
 # # we	DJCc
 # # wordt	aF9D
 # # y	RB@X
-# # zahlbar	>L?e
+# # zahlbar	=L?e
 # # zero	-H:w
-# # ¤	f?#N
-# # è	AbZ-
-# % #	DJ@g
+# # ¤	c?#R
+# # è	AbZ.
+# % #	EJ@g
 # % :	=@?h
 # % a	<>_R
-# % by	FNJa
 # % d'escompte	DJ@b
 # % de	9C[P
 # % del	ALh8
-# % den	:Mf<
+# % den	:Mf=
 # % der	KDh6
 # % des	CCh6
 # % la	9Fj7
@@ -149,40 +148,42 @@ export const LINE_TABLE: LearntTable = {
 # % penalty	@H?k
 # % per	@ATT
 # % por	^BZ2
-# % receiv	@OJa
-# % resto	8@m6
+# % receiv	@OJ_
+# % resto	8@m5
 # % skonto	>DVP
 # % totale	EXP7
 # % van	GEa=
 # % you	UKZ/
 # % zu	GGi8
 # % à	FMBa
-# :	^;HS
+# :	_;HS
 # : #	e='X
 # : :	BNBe
-# : a	;OJd
+# : a	<OJd
+# : account	INCa
 # : addebito	aNCB
 # : al	aFI=
 # : balance	MIc1
-# : cambio	rF1/
-# : change	hE6<
+# : cambio	sF1/
+# : change	hF6<
 # : da	?Ho/
-# : declin	BL;f
+# : declin	AL;f
 # : entregado	@Ak3
 # : gracia	:Of?
 # : le	AM?b
 # : less	YKO=
-# : lieferung	>NJb
-# : n	>MMd
-# : nog	PMZ5
+# : lieferung	=NJb
+# : n	>MMe
+# : nog	OMZ5
 # : nous	AKaE
+# : office	FKCa
 # : online	aNa2
 # : open	[JQ,
 # : pagato	SGV:
 # : paiement	UGR<
 # : payment	]JX9
 # : please	CLe<
-# : recibido	OD]2
+# : recibido	OE]3
 # : rendu	hD=9
 # : residuo	aGN>
 # : rest	8L?j
@@ -192,22 +193,22 @@ export const LINE_TABLE: LearntTable = {
 # : rückgeld	aJDA
 # : saldo	dMF;
 # : solde	mK0B
-# : somme	aLN<
+# : somme	aLN;
 # : su	8OdJ
 # : this	@NaQ
 # : versamento	9cQ5
 # : you	LOc=
-# : ¤	QE>a
+# : ¤	QE>[
 # ;	@L9m
 # ; le	gO?@
 # ; please	G[@R
 # ; the	<JRX
-# ?	EJCd
+# ?	EJBd
 # _ #	[B:d
 # _ %	@I:k
 # _ :	F@Eg
 # _ ?	XI>P
-# _ a	T6VO
+# _ a	U6VO
 # _ ab	GB4e
 # _ abgebucht	aGP<
 # _ abgelehnt	9GTS
@@ -218,7 +219,7 @@ export const LINE_TABLE: LearntTable = {
 # _ abzug	>G9l
 # _ acconto	3@jD
 # _ account	:aGP
-# _ acompt	:LUa
+# _ acompt	9LUa
 # _ acompte	9EbF
 # _ actual	ALJa
 # _ addebito	eF1D
@@ -226,7 +227,7 @@ export const LINE_TABLE: LearntTable = {
 # _ afgeschreven	UK@R
 # _ after	4IR]
 # _ agosto	]<PE
-# _ al	>AU]
+# _ al	?AUa
 # _ alla	]>KC
 # _ alleen	BKaF
 # _ als	EXf7
@@ -235,16 +236,16 @@ export const LINE_TABLE: LearntTable = {
 # _ annullata	J]R5
 # _ annulé	M>^S
 # _ ante	E=UU
-# _ anterior	BLEa
+# _ anterior	BMEa
 # _ anual	HM=c
 # _ anzahlung	3H;m
 # _ aplicado	<MZS
-# _ appel	7IEn
+# _ appel	7IEm
 # _ appli	>DcM
 # _ apr	>IAi
-# _ april	aA6G
+# _ april	aA6F
 # _ aprè	aC2c
-# _ arbeid	HBCc
+# _ arbeid	HBCd
 # _ as	Pc9@
 # _ at	>J6s
 # _ au	E:TZ
@@ -255,16 +256,16 @@ export const LINE_TABLE: LearntTable = {
 # _ automatico	dMG=
 # _ automatique	IL;[
 # _ automatische	[N<[
-# _ automático	FN=]
+# _ automático	GN=]
 # _ autorizzata	_:L;
-# _ avant	?;ZS
+# _ avant	@<ZS
 # _ avec	EKAa
 # _ avril	dHE?
-# _ b	<BAn
+# _ b	<BAo
 # _ balance	Cfc*
 # _ bankgebühr	JJb>
 # _ bar	=K_I
-# _ base	>IFe
+# _ base	>IFf
 # _ be	cJ7O
 # _ because	ILaD
 # _ bedrag	@IAc
@@ -279,19 +280,19 @@ export const LINE_TABLE: LearntTable = {
 # _ bereit	>BGa
 # _ betaald	<<Se
 # _ betaalt	aL8^
-# _ betaalwijze	jLG6
+# _ betaalwijze	jKG6
 # _ betalen	E?La
 # _ between	FMAb
 # _ bij	<BRX
 # _ bill	W;CP
 # _ bin	>KL_
-# _ binnen	<DaU
-# _ bis	^<W?
+# _ binnen	<DaT
+# _ bis	[<VB
 # _ blijft	HLd;
 # _ boete	IJd;
 # _ brutto	BIb@
 # _ btw	MG>^
-# _ buchen	qF;2
+# _ buchen	qF;1
 # _ by	NTZ?
 # _ c	?>;o
 # _ cada	fLB=
@@ -302,33 +303,33 @@ export const LINE_TABLE: LearntTable = {
 # _ celle	7>eF
 # _ cet	H7dB
 # _ cfa	FJDa
-# _ change	hE6<
+# _ change	hF6<
 # _ chaque	QK]8
 # _ charg	WB]?
 # _ charge	KU2[
 # _ che	FaGG
 # _ chf	N@)f
 # _ chq	SFd0
-# _ chèque	IL4j
+# _ chèque	IL3j
 # _ claim	c=<?
 # _ client	@KaF
-# _ cliente	HK?b
+# _ cliente	HK?c
 # _ clos	<ZEP
 # _ code	EX]@
 # _ collect	aKEC
 # _ come	fFR;
-# _ compresa	6DBm
+# _ compresa	7DBm
 # _ compte	=NEb
 # _ consommation	AHAe
-# _ conto	bH9F
+# _ conto	aH9F
 # _ contributie	<IYa
 # _ cool	GZQ@
 # _ cost	BLHa
-# _ cotisation	<AZR
+# _ cotisation	=AZR
 # _ cottag	DHGa
 # _ courant	8FAh
 # _ court	AK@a
-# _ couvert	UA:U
+# _ couvert	VA:U
 # _ credit	aR@A
 # _ cuota	,_CT
 # _ d	c@5Q
@@ -343,19 +344,19 @@ export const LINE_TABLE: LearntTable = {
 # _ days	2??t
 # _ dd	RL_=
 # _ debit	V[8K
-# _ dec	FF>c
-# _ december	<HBf
+# _ dec	GF>b
+# _ december	=HBf
 # _ declin	+@o>
 # _ del	85Og
 # _ della	=KUS
-# _ deposit	BI3l
+# _ deposit	AI3l
 # _ der	>4Q^
 # _ dernier	CM;i
 # _ dernière	>G^J
 # _ des	6=Sa
 # _ desde	ZI[@
 # _ detratta	DEaL
-# _ deuda	?Y:]
+# _ deuda	?Y;]
 # _ di	YN@O
 # _ diciembre	;C>k
 # _ die	7JP]
@@ -363,26 +364,26 @@ export const LINE_TABLE: LearntTable = {
 # _ differenza	8Mg<
 # _ direct	kL:;
 # _ discount	9j0=
-# _ do	aH:]
-# _ domiciliër	aMG?
-# _ door	;EBe
+# _ do	]H:a
+# _ domiciliër	aMG>
+# _ door	;EBf
 # _ dopo	B@YL
-# _ dovuto	QX6Q
+# _ dovuto	RX6Q
 # _ du	:5Kg
 # _ due	J;[L
-# _ durch	U;aE
+# _ durch	U;aF
 # _ dès	<IaF
 # _ débit	d@P<
 # _ débité	hJ;=
 # _ déduit	<=QZ
-# _ día	EGAc
-# _ e	KT(l
+# _ día	EG@c
+# _ e	LT(l
 # _ each	GJ?c
 # _ een	CE=c
 # _ ein	c?:H
 # _ einzahlen	CHi7
 # _ ella's	XL]>
-# _ emisora	FLa@
+# _ emisora	FKa@
 # _ emitida	FHFa
 # _ en	J>Ia
 # _ ending	xI4*
@@ -390,17 +391,17 @@ export const LINE_TABLE: LearntTable = {
 # _ enfant	<cI>
 # _ ensuite	HLAa
 # _ enthalten	<A:i
-# _ entregado	?Ai>
+# _ entregado	?Ai?
 # _ entro	;FNa
 # _ erhalten	N>i5
 # _ ersetzt	:Y8^
 # _ es	^AX@
-# _ est	;;aV
+# _ est	:;aV
 # _ esta	6iP2
 # _ este	FY=[
 # _ estg	GJ=c
 # _ et	Z]8J
-# _ eur	&/dL
+# _ eur	%0dM
 # _ euro	_A=J
 # _ every	?KfB
 # _ exigible	TB<T
@@ -409,11 +410,11 @@ export const LINE_TABLE: LearntTable = {
 # _ factura	SW7Y
 # _ facture	3GHi
 # _ factuur	_1SE
-# _ factuurdatum	@LEb
+# _ factuurdatum	ALEb
 # _ falta	7GcM
 # _ fattura	@=<g
 # _ febrero	aG0R
-# _ february	d?BA
+# _ february	e?B@
 # _ fecha	VK5X
 # _ fehlt	DFCa
 # _ fin	IJaD
@@ -422,8 +423,9 @@ export const LINE_TABLE: LearntTable = {
 # _ for	I8YZ
 # _ forfait	>LAe
 # _ forma	iKA8
-# _ fr	CC8f
+# _ fr	CC8g
 # _ frai	<C9l
+# _ frau	EIGa
 # _ from	_D<J
 # _ full	UTV:
 # _ fund	BIIa
@@ -447,21 +449,21 @@ export const LINE_TABLE: LearntTable = {
 # _ h	SF8^
 # _ ha	:DXZ
 # _ haben	6WaA
-# _ haga	dGE:
+# _ haga	dGE;
 # _ hard	cLJ>
 # _ has	<^KL
 # _ hasta	BKEf
 # _ have	6DPi
-# _ heathrow	@LGa
+# _ heathrow	@KGa
 # _ hebt	TL:V
-# _ het	UD2^
+# _ het	UD2]
 # _ hiermit	IIb7
 # _ hold	GNFb
 # _ holen	bMD>
 # _ house	GD>c
 # _ hábil	BK>d
 # _ i	>F5l
-# _ iban	]K@G
+# _ iban	^K@G
 # _ ich	QA<_
 # _ id	cI7D
 # _ ihnen	aE:J
@@ -475,24 +477,24 @@ export const LINE_TABLE: LearntTable = {
 # _ importe	>H>i
 # _ importo	A8Ta
 # _ in	O6Ha
-# _ incasso	_A4P
+# _ incasso	_A4Q
 # _ includ	FM<f
 # _ incluido	IK?b
 # _ indicando	AJh6
-# _ ingetrokken	6ab4
+# _ ingetrokken	5ab4
 # _ ingresso	@J>c
 # _ inkl	FECa
-# _ insoluto	3DGh
-# _ instalment	/a4Y
+# _ insoluto	2DGh
+# _ instalment	0a4X
 # _ insurance	>ODe
 # _ invoice	aXK;
 # _ is	4U[N
 # _ isapre	aK=K
-# _ issu	>THZ
+# _ issu	?THZ
 # _ ist	;KN_
 # _ iva	aA5M
 # _ jan	7JBq
-# _ january	GD>b
+# _ january	HD>b
 # _ je	2CIl
 # _ jour	ELCc
 # _ juillet	DKEa
@@ -514,38 +516,38 @@ export const LINE_TABLE: LearntTable = {
 # _ la	?GBg
 # _ lane	?HCj
 # _ las	XJ<O
-# _ laste	:JGf
+# _ laste	;JGf
 # _ lastschrift	NE:Z
 # _ late	ILBa
 # _ le	[.HU
-# _ leave	cIAD
+# _ leave	cIAC
 # _ lectura	>J?i
 # _ lieferung	4MEk
 # _ livré	ALEc
 # _ los	7BeO
 # _ m	;FcJ
 # _ maak	@N_F
-# _ maaltijden	7JcD
-# _ maart	GEcJ
+# _ maaltijden	8JcD
+# _ maart	HEcI
 # _ mag	@GKa
 # _ mahnkosten	?I?e
 # _ mai	7IZS
 # _ mandate	nDI1
-# _ mandato	dJA?
-# _ march	oA;5
+# _ mandato	dJA@
+# _ march	pA;4
 # _ mars	;@bP
 # _ may	RJ>W
 # _ mayo	X[F@
 # _ mededel	EMJa
 # _ mehr	8CP]
 # _ mehrwertsteuer	FCAe
-# _ mei	7HeD
+# _ mei	7HeC
 # _ mese	^IO>
 # _ met	5IKc
 # _ miete	9LS]
 # _ mill	CJKa
 # _ mislukt	<HBb
-# _ mode	jFB7
+# _ mode	jEA7
 # _ moet	BKk4
 # _ mois	bHJ8
 # _ monatlich	6I^P
@@ -563,7 +565,7 @@ export const LINE_TABLE: LearntTable = {
 # _ namur	CKHa
 # _ ne	;Rd5
 # _ nebst	II=d
-# _ neu	I<d@
+# _ neu	I<dA
 # _ new	9Cq8
 # _ niet	;aNN
 # _ no	Dk5E
@@ -573,7 +575,7 @@ export const LINE_TABLE: LearntTable = {
 # _ none	FJIa
 # _ nostro	CNj5
 # _ nota	Db7K
-# _ noth	A]?O
+# _ noth	A]?P
 # _ nov	@FGa
 # _ novembre	GKGa
 # _ now	0<jC
@@ -586,6 +588,7 @@ export const LINE_TABLE: LearntTable = {
 # _ oltre	NN=d
 # _ om	AI>f
 # _ on	a?FP
+# _ onder	@IZU
 # _ onderhoud	dME=
 # _ one	Ha>E
 # _ online	]Ma2
@@ -603,23 +606,23 @@ export const LINE_TABLE: LearntTable = {
 # _ overmaken	@I]J
 # _ owing	VE>S
 # _ p	GI=e
-# _ pagabile	DFh;
+# _ pagabile	DFh:
 # _ pagado	7MAj
-# _ pagamento	lHD4
+# _ pagamento	lGD4
 # _ pagar	5FTe
 # _ pagare	1OZW
 # _ pagata	ZMU7
 # _ pagati	.MmA
 # _ pagato	RGU@
 # _ pago	_A0K
-# _ pagopa	CK=c
+# _ pagopa	CK=b
 # _ pague	GDaB
 # _ paid	>HNe
 # _ par	a;=T
 # _ para	9;?j
 # _ park	DMHa
-# _ part	^D6Z
-# _ pas	L?PV
+# _ part	^D6Y
+# _ pas	L?PW
 # _ past	EI;f
 # _ pay	?<eM
 # _ payable	3:WZ
@@ -628,14 +631,14 @@ export const LINE_TABLE: LearntTable = {
 # _ pendient	,@i@
 # _ per	>7Ji
 # _ piso	CJc<
-# _ plan	QJ>U
+# _ plan	RJ>U
 # _ plazo	@KCg
 # _ please	EOb@
-# _ plus	VH;a
+# _ plus	VI;a
 # _ poi	BJ<c
 # _ por	b4V?
 # _ pour	PF7g
-# _ preleveremo	eL;C
+# _ preleveremo	eL;B
 # _ premium	ADaG
 # _ price	cKG>
 # _ prima	7>SY
@@ -645,35 +648,35 @@ export const LINE_TABLE: LearntTable = {
 # _ property	@IFc
 # _ prossima	4LhA
 # _ provision	=F@k
-# _ prélevé	eLC;
+# _ prélevé	fLC;
 # _ prélevée	dM??
-# _ prélèvement	AD/f
+# _ prélèvement	BD/f
 # _ prévu	TC9T
-# _ próxima	5KeC
+# _ próxima	5KeB
 # _ purchas	MNaB
 # _ période	BNMa
 # _ quarter	SL7_
 # _ que	=ZE_
 # _ queda	E9ZQ
 # _ questa	PXR=
-# _ quota	1X^G
+# _ quota	1X^F
 # _ r	<FFg
-# _ rata	PF9T
-# _ rate	?JAg
+# _ rata	QF9T
+# _ rate	=I@i
 # _ read	7GKl
 # _ rechnung	;AFb
 # _ recibido	NEa4
 # _ recibo	XGd9
-# _ ref	fJ<>
+# _ ref	fJ<?
 # _ refus	>MTW
 # _ rejeté	=GAc
 # _ reken	8GcP
 # _ remain	Df:;
-# _ rendu	hC=9
+# _ rendu	hC=:
 # _ rent	9NDj
 # _ residuo	U?QK
 # _ rest	=AcJ
-# _ resta	WGW9
+# _ resta	WGV9
 # _ restano	7Hj<
 # _ restant	mL/P
 # _ restbetrag	aEH>
@@ -698,37 +701,37 @@ export const LINE_TABLE: LearntTable = {
 # _ schriftelijk	MH<d
 # _ schrijven	aJ?A
 # _ sdd	?L_U
-# _ se	Z;6^
+# _ se	Z;6]
 # _ seconda	ANHa
 # _ segunda	EDCd
 # _ segundo	AJDa
-# _ semestre	:H?k
+# _ semestre	:H?l
 # _ septiembre	dL7I
 # _ sera	oJ;8
 # _ seront	fM>@
 # _ si	SI/a
 # _ sich	Ob9H
 # _ since	@MaC
-# _ sind	AJ;f
+# _ sind	BJ;f
 # _ skonto	>DVP
 # _ so	@OGa
 # _ solde	V9LS
 # _ sont	II>a
-# _ sous	GKCa
+# _ sous	HKCa
 # _ spätesten	CMFb
 # _ st	AKJc
 # _ staan	GCe<
-# _ staat	CIBb
+# _ staat	DIBb
 # _ stand	<IFd
 # _ stato	XFW7
 # _ still	:FAi
 # _ storten	GL=b
 # _ street	?DCg
-# _ student	)HpE
+# _ student	(HpE
 # _ su	F?6j
 # _ sulla	bKA?
 # _ suma	:JaJ
-# _ summe	CEGc
+# _ summe	CFGc
 # _ t	9EJb
 # _ ta	@MJb
 # _ take	CN>g
@@ -736,7 +739,7 @@ export const LINE_TABLE: LearntTable = {
 # _ taxe	aE@D
 # _ te	#O_T
 # _ telt	GN@[
-# _ ten	;JDh
+# _ ten	<JDh
 # _ term	DMHa
 # _ terug	[E@N
 # _ teruggeleverd	FJaB
@@ -745,7 +748,7 @@ export const LINE_TABLE: LearntTable = {
 # _ the	SH?^
 # _ then	OE?Y
 # _ there	S4XH
-# _ through	UN=W
+# _ through	VN=W
 # _ ticket	8AN_
 # _ tier	<HAe
 # _ today	DEaE
@@ -758,15 +761,15 @@ export const LINE_TABLE: LearntTable = {
 # _ transfer	?L[U
 # _ trimestre	AJ@d
 # _ ttc	QF8a
-# _ tva	BJEa
-# _ tvq	BHFb
+# _ tva	CJEa
+# _ tvq	CHFb
 # _ tweede	UL>P
 # _ u	1>fP
 # _ uhr	'@T[
-# _ uitgevoerd	:AcH
-# _ un	HL7i
+# _ uitgevoerd	9AcG
+# _ un	HL7j
 # _ und	BG9g
-# _ unpaid	4>eD
+# _ unpaid	4>eC
 # _ us	LHAa
 # _ ust	CGCc
 # _ uur	I8WQ
@@ -775,19 +778,19 @@ export const LINE_TABLE: LearntTable = {
 # _ van	h<DM
 # _ vanzelf	jNI4
 # _ vehicle	DNJa
-# _ vence	>FbE
-# _ vencimiento	'G7u
-# _ verbleibende	AEl5
+# _ vence	>FbF
+# _ vencimiento	(G7u
+# _ verbleibende	BEl5
 # _ verrechnet	NCa8
 # _ verrekend	>Fg;
 # _ versamento	4bOA
-# _ versare	35aQ
+# _ versare	25aQ
 # _ versato	hO6H
-# _ verschuldigd	@ZLM
-# _ versement	0C:u
+# _ verschuldigd	@ZLL
+# _ versement	2D:t
 # _ vertrag	IK@]
 # _ vervaldag	=H?e
-# _ vervaldatum	[L:M
+# _ vervaldatum	aL:M
 # _ vervallen	eD9G
 # _ via	^C2Q
 # _ vidange	=KCa
@@ -797,13 +800,13 @@ export const LINE_TABLE: LearntTable = {
 # _ visita	:IGe
 # _ voldoen	;KJa
 # _ volgende	5KgC
-# _ vom	D:d>
+# _ vom	E:d>
 # _ von	CBk;
 # _ voor	N=aB
 # _ vorher	IEb>
 # _ vos	>G>f
 # _ votre	]?DK
-# _ vto	/H>o
+# _ vto	0H?n
 # _ vóór	JL9h
 # _ waarvoor	?Lc8
 # _ was	G?^S
@@ -819,20 +822,20 @@ export const LINE_TABLE: LearntTable = {
 # _ wordt	X>[C
 # _ x	HH>d
 # _ xx	:HGh
-# _ y	K<>b
+# _ y	J<>b
 # _ yard	IIHa
 # _ year	:JUY
 # _ zahlbar	1HXU
-# _ zahlen	<HSV
-# _ zahlender	BLEa
+# _ zahlen	;HSV
+# _ zahlender	CLEa
 # _ zahlung	7J<k
 # _ zelf	@Hd?
 # _ zero	a,FM
 # _ ziehen	dV@8
 # _ zijn	9=XV
 # _ zu	,4Rc
-# _ zum	pC44
-# _ ¤	e@<R
+# _ zum	qC44
+# _ ¤	c@<T
 # _ º	Y??L
 # _ à	A?P^
 # _ è	6RM[
@@ -852,7 +855,7 @@ export const LINE_TABLE: LearntTable = {
 # a suo	LJaB
 # a week	aHY:
 # aan	>M<f
-# aanmaningskosten	HJ>b
+# aanmaningskosten	HJ?b
 # abgebucht	bL@B
 # abgelaufen	3>YR
 # abgelehnt	/Di@
@@ -864,7 +867,7 @@ export const LINE_TABLE: LearntTable = {
 # acompte	7EcI
 # actual	@NJc
 # addebito	YH<L
-# addebito automatico	aMH>
+# addebito automatico	aMH?
 # admin	BLHc
 # administratiekosten	>E^J
 # af	nC96
@@ -873,15 +876,15 @@ export const LINE_TABLE: LearntTable = {
 # after	5GaH
 # afvalstoffenheff	@JHe
 # al	6GAt
-# al #	:H:w
-# al betaald	:NUW
+# al #	:H;w
+# al betaald	:NUX
 # alla	@Ib@
 # alle	@IDd
 # alle #	BJFa
 # altdorf	FFJa
 # altrimenti	KMAa
-# am	KH>b
-# am #	eI>A
+# am	KH>c
+# am #	eI>B
 # amount	KG3h
 # amount due	NK<c
 # an	K@9e
@@ -892,17 +895,17 @@ export const LINE_TABLE: LearntTable = {
 # and the	ZF?O
 # and we'll	@LJb
 # and you	>a?K
-# annual	BMHd
+# annual	BMHc
 # annulé	LQU<
 # ans	=A6m
 # ante	DE9j
-# ante del	GK@d
+# ante del	GK@c
 # août	U>]=
 # août #	-F?s
 # aplicada	G7h8
 # appel	MKDa
 # appli	76ZW
-# apr	aT,I
+# apr	aT,H
 # apr #	VU?H
 # apr :	eK4J
 # april #	Y?4V
@@ -911,7 +914,7 @@ export const LINE_TABLE: LearntTable = {
 # aprile #	EG6h
 # are	8CZW
 # as	PF@Z
-# assessment	@LAd
+# assessment	?LAd
 # at	>L?k
 # at #	CNJb
 # au	:BaV
@@ -930,41 +933,41 @@ export const LINE_TABLE: LearntTable = {
 # autr	CLaB
 # autr client	DNc=
 # avril	Q>9Z
-# avril #	AE<f
+# avril #	AE<e
 # avviso	ZB@N
 # año	@LEb
 # b #	DJIa
 # back	ILAa
-# bags	;EBh
+# bags	;EBg
 # bajo	EGIa
 # bal	*Ch=
-# balance	K:SQ
+# balance	L:SQ
 # balance due	WF@Y
 # balance ¤	aMX+
 # bank	@LDe
 # bar	h?4<
-# base	<IJh
+# base	;IJh
 # bedrag	5B;n
 # behind	CLEa
 # bei	9B0p
 # beitrag	>?Fc
-# belast	gA+A
+# belast	gA+@
 # bereit	;EbC
 # besten	dLB9
 # besten dank	dLB9
 # betaald	;M^_
 # betaalwijze	qKF/
 # betalen	=FOX
-# betrag	8DRa
-# bezahlt	^G<U
+# betrag	8ERa
+# bezahlt	^G=U
 # bij	"BaU
 # bij ons	DOCa
 # bill	Y@AL
 # binnen	EJ@b
-# bis	:VEZ
-# bis #	:XGW
+# bis	;WEY
+# bis #	;XGW
 # bitte	R<TS
-# bitte nicht	dAAC
+# bitte nicht	cAAC
 # bitte überweisen	EMBa
 # blijft	B8j<
 # blijft staan	GCe<
@@ -973,7 +976,7 @@ export const LINE_TABLE: LearntTable = {
 # btw	@HCe
 # bus	DIMa
 # bus #	DIMa
-# busines	JN@a
+# busines	KN@a
 # by #	6JOa
 # by card	@K]S
 # by direct	aNEA
@@ -985,12 +988,12 @@ export const LINE_TABLE: LearntTable = {
 # card ending	fLE;
 # cargo	QG?X
 # carta	cE<?
-# cash	eCK;
+# cash	eCL;
 # cash or	CNAe
 # charg	eI1E
 # charge	5aNO
 # charge is	DbDB
-# check	cJ7C
+# check	dJ7C
 # chf	T>4W
 # chf #	X@:P
 # chq	SFd0
@@ -1000,37 +1003,35 @@ export const LINE_TABLE: LearntTable = {
 # come	lF6:
 # comme	bH?C
 # como	bG8O
-# con	OA8b
-# con addebito	eNG;
-# consumo	<KKh
+# con	OA8a
+# con addebito	eNG:
+# consumo	<KKi
 # contanti	hD=;
 # copay	ULU?
-# cost	?MIc
+# cost	>MIc
 # could	>IcA
 # could not	>Ic?
 # cover	eE8E
 # cover by	cM<C
 # cr	;BQa
 # credit	?K^Q
-# cu	CMMa
-# cu m	CMMa
-# cuota	7?=m
+# cuota	7?=n
 # cuota #	>FFf
-# current	6H^O
+# current	5H^O
 # current charg	7J_M
 # cvf	DCJa
-# d	@=Hg
+# d	@>Hg
 # da	',kO
 # da pagare	8@]S
-# da versare	35aQ
+# da versare	25aQ
 # dagen	ACJa
 # dagen :	INAa
 # dagen na	FK8i
 # dal	[E@K
 # dan	GK?b
-# dankend	-CiG
-# dankend erhalten	/FiD
-# dat	?MaR
+# dankend	-CiF
+# dankend erhalten	/FjC
+# dat	?MaQ
 # dated	Ag6>
 # dated #	Ag6>
 # day	>VEY
@@ -1051,23 +1052,23 @@ export const LINE_TABLE: LearntTable = {
 # de cada	bMCB
 # de chaque	QK]8
 # de diciembre	AC>g
-# de enero	YI8U
+# de enero	XI8U
 # de febrero	aG0Q
 # de junio	UWS@
 # de mayo	X[F@
 # de octubre	aIH=
-# de rest	=JZN
+# de rest	=JZO
 # de septiembre	dL7I
 # debit	mD>3
 # debit #	eE?;
 # dec	IE<a
 # dec #	TF=S
-# dec thank	INf8
+# dec thank	INe8
 # december	IJ2f
 # december #	KE9e
 # december and	ABHh
 # declin	6>q.
-# del	QR5X
+# del	QR4X
 # del #	NV8R
 # del mese	aIP@
 # den	=HDd
@@ -1081,12 +1082,12 @@ export const LINE_TABLE: LearntTable = {
 # dgn	dJI;
 # dh	<D?h
 # di	W;6^
-# di #	XD7U
+# di #	XD7T
 # dic	0F4y
 # dic #	6I;q
 # dicembre	BM=f
 # dicembre #	IF@a
-# dicembre quota	H]R7
+# dicembre quota	H]R6
 # die	P4UR
 # disdetta	;>=f
 # dm	=Xd:
@@ -1113,19 +1114,19 @@ export const LINE_TABLE: LearntTable = {
 # días de	JM>b
 # días fecha	KN:f
 # días hábil	BK>d
-# días para	KL<b
+# días para	JL<b
 # días y	LIb@
 # e #	BFHb
 # e appel	AKId
 # e del	IJCa
 # e genoeg	bNB@
 # e geïncasseerd	cL<E
-# e mensualité	ZOV?
+# e mensualité	YOV@
 # e semestre	BIBc
-# e termijn	2LEp
-# e versement	AF>h
+# e termijn	3LEo
+# e versement	BF>h
 # e échéance	a@X4
-# each	?@XS
+# each	@@XS
 # each and	?L_I
 # each month	XN@O
 # each on	APEa
@@ -1140,8 +1141,8 @@ export const LINE_TABLE: LearntTable = {
 # einzug	lD?1
 # el	Hd<H
 # el #	CfB9
-# emessa	ACFa
-# emessa il	ACFa
+# emessa	BCFa
+# emessa il	BCFa
 # emitida	HIFa
 # en	O97g
 # en #	GGCa
@@ -1149,7 +1150,7 @@ export const LINE_TABLE: LearntTable = {
 # en ¤	>NbE
 # encaissée	VFe5
 # ene	PA6V
-# ene #	RB:R
+# ene #	RC:R
 # enero	FJ@b
 # entro	EI7k
 # entro il	IJ>d
@@ -1162,7 +1163,7 @@ export const LINE_TABLE: LearntTable = {
 # er mai	CL<e
 # er mars	NF?[
 # er trimestre	>LAe
-# er versement	;LKf
+# er versement	<LKf
 # erlassen	DcB:
 # ersetzt	@c2Y
 # es	=LAd
@@ -1170,7 +1171,7 @@ export const LINE_TABLE: LearntTable = {
 # est	=OIa
 # estimat	=GGi
 # et	M>NW
-# et #	@ICe
+# et #	@ICf
 # eur	8NHc
 # eur #	b7)E
 # eur :	aN@B
@@ -1179,7 +1180,7 @@ export const LINE_TABLE: LearntTable = {
 # eur le	aJBA
 # eur tag	XJQ=
 # eur zahlbar	JO6j
-# eur zum	mG:4
+# eur zum	mG:3
 # euro bitte	EMd=
 # euro che	MbH7
 # euro da	BF:f
@@ -1188,11 +1189,11 @@ export const LINE_TABLE: LearntTable = {
 # exces	;IP[
 # exces which	@OaN
 # expirée	7Bk8
-# extra	GLBa
-# f	7aJJ
+# extra	GLBb
+# f	6aJJ
 # f #	Ge=<
 # f cfa	FJDa
-# factura	V?;a
+# factura	V@;a
 # facture	;L?e
 # factuur	:?@h
 # factuurdatum	BKEa
@@ -1211,7 +1212,7 @@ export const LINE_TABLE: LearntTable = {
 # februari #	T@([
 # februari en	=LAd
 # february	ZJ8S
-# february #	]I8O
+# february #	]I8N
 # february and	8]DO
 # fee	HDbB
 # final	=BW^
@@ -1225,37 +1226,37 @@ export const LINE_TABLE: LearntTable = {
 # for ella's	XL]>
 # for you	8JZT
 # for your	?YDV
-# for ¤	YK>T
+# for ¤	YK>S
 # forfait	ANDc
-# forma	nIA1
-# forma de	nIA1
+# forma	nIA2
+# forma de	nIA2
 # fr	VE9Y
 # fr #	VE9Y
-# frai	CE?f
+# frai	CE?g
 # frai de	DEBd
 # from #	:N_L
-# full	?UC_
-# fällig	TD0Y
-# fällig am	YM9J
+# full	@UC_
+# fällig	UD0Y
+# fällig am	XM9J
 # fälligkeit	[L@N
 # février	ZK*W
 # février #	L@1c
 # février et	Z^;:
 # für	aC?L
 # gaat	eKA?
-# gaat op	dLB?
-# gal	:GJg
+# gaat op	eLB?
+# gal	:HJh
 # gb	?B<h
 # gebühr	<AcA
 # gen	CJDb
-# gen #	CKHa
-# gennaio	^>1U
+# gen #	CKGa
+# gennaio	^>2U
 # gennaio #	SE.Z
 # gesamt	<IKf
 # geschlossen	HC<d
 # geweigerd	6Dg?
-# gewähren	NO>a
-# gewähren wir	NO>a
+# gewähren	NO>b
+# gewähren wir	NO>b
 # geïncasseerd	jKQ/
 # gg	:EFb
 # giorni	:?YT
@@ -1276,7 +1277,7 @@ export const LINE_TABLE: LearntTable = {
 # gracia	ZDT>
 # gracia !	PGZ@
 # grazie	7Ha[
-# grazie !	<NDf
+# grazie !	;NDf
 # h	;A^Y
 # h #	;JTd
 # h avant	J=n1
@@ -1284,18 +1285,19 @@ export const LINE_TABLE: LearntTable = {
 # haben	3ASa
 # haben wir	4CU^
 # has been	PMa>
-# hat	Aa<E
+# hasta	JLGa
+# hat	Aa<D
 # have	eH?=
 # hebben	5a9c
 # hebben wij	8b<a
-# heur	6_JD
+# heur	5_JD
 # heur à	JFa>
 # hier	Ca?I
 # hkm	AHKa
 # hoeft	EdC9
 # hoeft niet	EdC9
 # hoja	JEHa
-# honorair	=DH_
+# honorair	>DH_
 # hora	G@aJ
 # hora a	ML>b
 # hour	==cJ
@@ -1303,7 +1305,7 @@ export const LINE_TABLE: LearntTable = {
 # hrs	I7YT
 # hst	DHGb
 # i	XE;^
-# iban	cKC?
+# iban	dKC?
 # if	JLDa
 # ihre	CE=b
 # il	WB-a
@@ -1317,17 +1319,17 @@ export const LINE_TABLE: LearntTable = {
 # in credit	f:E=
 # in full	Z[G;
 # incassata	fHW/
-# incasseren	jD<;
+# incasseren	jC<;
 # incasseren we	dGG=
-# incasso	bB4F
+# incasso	bB4G
 # incassokosten	=GRR
-# indicando	CJc;
-# indicando piso	CJc;
+# indicando	CKc<
+# indicando piso	CKc<
 # ingb	QI?X
 # ingb #	QI?X
 # instalment	4IeB
 # instalment #	;LJi
-# insurance	DNFa
+# insurance	CNFa
 # interessi	@JGb
 # interest	ALDg
 # invoice	DH@g
@@ -1340,15 +1342,15 @@ export const LINE_TABLE: LearntTable = {
 # is open	>Ld=
 # is paid	NO<c
 # is still	EFDb
-# is ¤	CMDa
+# is ¤	DMDa
 # issu	Fa?L
 # ist	:LUS
 # ist noch	G?VN
 # iva	_A9L
 # iva #	@KKg
 # j	_H?G
-# jaar	;H:m
-# jahre	G?<f
+# jaar	:H:m
+# jahre	G?;f
 # jan	S=QP
 # jan #	Z@b@
 # jan :	7A8n
@@ -1383,15 +1385,15 @@ export const LINE_TABLE: LearntTable = {
 # june and	QK];
 # juni	YUZ1
 # juni #	R92_
-# juni :	@3_H
+# juni :	@2_H
 # juni ist	UCR@
 # juni tot	GFa@
 # k	:>@k
-# kassenzeichen	@^GK
+# kassenzeichen	?^GK
 # kd	CFFb
 # kg	5A@i
 # kl	<GEj
-# klm	@JDd
+# klm	@JDc
 # km	=E?l
 # km h	EHDc
 # komt	@cJ<
@@ -1400,7 +1402,7 @@ export const LINE_TABLE: LearntTable = {
 # kort	?CaG
 # kort per	?Kd@
 # kosten	@DCd
-# kr	R@:Z
+# kr	R?:Z
 # kr #	aK>B
 # kr by	AMOa
 # ksh	=OOc
@@ -1408,13 +1410,13 @@ export const LINE_TABLE: LearntTable = {
 # kva	E?Ec
 # kw	BFBe
 # kwh	<EJh
-# kwh :	HJEa
+# kwh :	HJDa
 # kwh teruggeleverd	FJaB
 # kwijt	Cf7;
-# kč	9FJk
-# l	/[G]
+# kč	9FKk
+# l	/[Ga
 # l #	8cMA
-# la	WB9[
+# la	WB9a
 # labour	BHHc
 # las	WI:R
 # las #	ZL=K
@@ -1428,10 +1430,10 @@ export const LINE_TABLE: LearntTable = {
 # left	X@NK
 # less your	S@U7
 # lesson	9IAk
-# letter	AGFd
+# letter	AGFc
 # liter	?CBh
 # litr	:G@m
-# loopt	dNF<
+# loopt	dNG<
 # luglio	?E^P
 # m #	0HVb
 # m :	?Ie>
@@ -1443,14 +1445,14 @@ export const LINE_TABLE: LearntTable = {
 # mahngebühr	BJ?c
 # mahnspesen	@JCa
 # mahnung	6Aw)
-# mai #	C30i
+# mai #	C30h
 # mai bezahlt	YGP>
 # mai merci	aK?K
 # mai solde	U7XB
 # mandat	cIF=
-# mandate	mK66
+# mandate	mK76
 # mar	V=JP
-# mar #	U>OM
+# mar #	V>OM
 # march	X@NM
 # march :	RM4a
 # mars	:QOZ
@@ -1461,7 +1463,7 @@ export const LINE_TABLE: LearntTable = {
 # matrícula	KM=e
 # may	aZG;
 # may #	N>%m
-# may please	_MQ7
+# may please	_MQ8
 # mc	ADBi
 # mei	_T=A
 # mei #	6>?r
@@ -1474,30 +1476,30 @@ export const LINE_TABLE: LearntTable = {
 # met	^L@H
 # method	qKF/
 # mg	DFBd
-# mg l	EHCb
+# mg l	EHCa
 # mile	g:<@
 # mileage	BIJa
 # min	0EAt
 # minimum	AK>g
 # minimum payment	IM?b
-# mit	WJ4^
+# mit	VJ4_
 # mit #	SN@]
 # ml	?EIc
 # mm	@?Df
 # mode	oEB2
 # moet u	KM_@
-# mois	0>Pb
+# mois	/>Pb
 # mois :	@F]H
-# month	3BUa
-# month ¤	4L8n
+# month	4BUa
+# month ¤	5L8n
 # mwst	ELLa
 # mxn	hH:<
 # märz	CEj@
-# n	[D?J
+# n	ZD?J
 # n #	aKDB
 # n'a	BGc@
 # n'a pas	BGc@
-# nacht	F?d>
+# nacht	F?d=
 # nd installment	YLU?
 # nd part	=NNe
 # net	:KCj
@@ -1508,24 +1510,24 @@ export const LINE_TABLE: LearntTable = {
 # new charg	>OWP
 # next	e?=A
 # next charge	aMD@
-# nicht	38cY
+# nicht	28cY
 # nicht mehr	:FaQ
 # nicht von	BKh/
 # niet van	<CYQ
 # night	Z7RI
 # no	ea%A
 # no balance	[b:6
-# no haga	dGE:
+# no haga	dGE;
 # noch	N@<e
 # noch zu	>HT[
 # nog	5=Jd
 # nog niet	KC7h
 # nog open	KN>b
-# nog te	7FaK
+# nog te	7EaL
 # non faccia	lF5<
-# non è	FD<d
+# non è	ED<d
 # not	;FQW
-# not cover	9Kn5
+# not cover	9Kn4
 # nota	@a9N
 # noth	h_;2
 # noth further	cECB
@@ -1536,18 +1538,18 @@ export const LINE_TABLE: LearntTable = {
 # november	AC0t
 # november #	?H:q
 # novembre	?WGW
-# novembre #	<=3r
-# nr	@ABf
-# nr #	@ABf
+# novembre #	==3r
+# nr	AABf
+# nr #	AABf
 # o	GF@d
-# oct	EH@d
+# oct	EI@e
 # october #	9HDl
 # octobre #	RC3Y
 # octobre :	]I@I
 # of	:@aa
-# of #	A@YT
+# of #	A@YS
 # of this	CNg9
-# of which	FO?b
+# of which	FO>b
 # of ¤	CLGa
 # offen	U?WC
 # ohne	>G<k
@@ -1575,21 +1577,21 @@ export const LINE_TABLE: LearntTable = {
 # ore #	GHAc
 # ottobre	?DaO
 # ottobre #	AF?c
-# outstand	9BOa
-# over	I<bC
+# outstand	8BOa
+# over	I<bD
 # over te	EM?c
 # owner	VLU>
 # owner to	VMU=
 # p	>GGe
-# paga	dFa5
+# paga	eFa5
 # pagamento	fCV5
 # pagamento a	6FeC
-# pagare	@GaL
+# pagare	?GaL
 # pagare con	AHk2
-# pago	ZF6T
+# pago	ZF6S
 # pague	=?fA
 # pague ante	I@d;
-# paid	6LMd
+# paid	7LMd
 # par chèque	TM@Z
 # para	BE=c
 # part	FM@a
@@ -1601,14 +1603,14 @@ export const LINE_TABLE: LearntTable = {
 # payable by	aJV:
 # payable jusqu'au	EM?b
 # payment	YF+T
-# payment due	7H:t
+# payment due	8I:t
 # payment of	:OCg
 # payment plan	BM@b
 # penalty	CH=e
 # per	9>Cm
-# per il	AEcA
-# periodo	7J>r
-# pers	CEEd
+# per il	@EcA
+# periodo	6J>r
+# pers	BEEd
 # personen	EEGa
 # personn	EHFa
 # please pay	C?[R
@@ -1624,8 +1626,8 @@ export const LINE_TABLE: LearntTable = {
 # prime	?<fA
 # principal	HNFa
 # prélèvement	aG3K
-# prélèvement automatique	HM<[
-# prélèvement le	iKF5
+# prélèvement automatique	HM=[
+# prélèvement le	iKF6
 # punto	aCDE
 # période	BNMa
 # qm	>@Ed
@@ -1645,7 +1647,7 @@ export const LINE_TABLE: LearntTable = {
 # receiv in	hH;<
 # rechazada	:Fi9
 # rechnung	HFCa
-# rechnungsbetrag	0FBm
+# rechnungsbetrag	0FBn
 # recibo	+<gF
 # referencia	CKLa
 # refund	[LO8
@@ -1654,15 +1656,15 @@ export const LINE_TABLE: LearntTable = {
 # rejeté par	BLh5
 # remain	[ZH@
 # remain balance	dMAE
-# remainder	BJh:
+# remainder	AJh:
 # remit	LKa?
 # rent	=NBj
 # repa	CFDb
 # residuo ¤	ZJR;
 # rest	U8RH
 # rest :	8MZT
-# rest ¤	bHD<
-# resta	aCM@
+# rest ¤	bHD;
+# resta	aBM@
 # resta ¤	bIV2
 # restant	B@aD
 # restant ¤	DFb<
@@ -1672,7 +1674,7 @@ export const LINE_TABLE: LearntTable = {
 # resteert	2GeR
 # resteert ¤	2GnB
 # return	0BdG
-# return unpaid	5Hj8
+# return unpaid	6Hj8
 # revenu	?Jb?
 # revenu impayé	?Jb?
 # reçu	tB,6
@@ -1680,7 +1682,7 @@ export const LINE_TABLE: LearntTable = {
 # rioolheff	>KLf
 # rue	BG?g
 # rue du	HLBa
-# s	>GAe
+# s	?GAe
 # saldo	U:*p
 # samen	@IEa
 # sarà	aNCF
@@ -1692,17 +1694,17 @@ export const LINE_TABLE: LearntTable = {
 # schrijven wij	aM@F
 # schuldig	9D=i
 # se	V=RM
-# second	@LHc
-# seconda	BNDb
-# seconda rata	BNDb
+# second	@LHd
+# seconda	BODb
+# seconda rata	BODb
 # send	aJB?
 # sepa	YH5V
 # sepa direct	dM<?
 # sept	Ud=8
 # september #	O;7]
 # septembre	?UG[
-# sera	YK@T
-# session	=H@i
+# sera	XK@T
+# session	>H@i
 # settembre	aB1F
 # sgb	>[QF
 # sgb v	>[QF
@@ -1722,7 +1724,7 @@ export const LINE_TABLE: LearntTable = {
 # spese di	DF@c
 # st #	<Nf?
 # st february	?MLd
-# st half	9LLi
+# st half	9LLj
 # st payment	=MGc
 # staat	=HFa
 # staat nog	>JFa
@@ -1732,7 +1734,7 @@ export const LINE_TABLE: LearntTable = {
 # std à	DV>S
 # still	.?aV
 # still to	0LaQ
-# still unpaid	NAb?
+# still unpaid	NAb@
 # storniert	E<Sa
 # strom	BKMb
 # stunden	2aa>
@@ -1742,7 +1744,7 @@ export const LINE_TABLE: LearntTable = {
 # subscription	2ECo
 # sul	UJ:]
 # sul conto	_M>S
-# summe	6g<?
+# summe	6h<?
 # summe #	Bj?6
 # sur	DX4d
 # sur #	;HFg
@@ -1766,14 +1768,14 @@ export const LINE_TABLE: LearntTable = {
 # te storten	GL=b
 # te voldoen	;KL^
 # ten	9IFh
-# ten laste	:JGf
+# ten laste	;JGf
 # ter	8f==
 # termijnen	=Gd=
 # terug	aI>B
 # th #	<Nf?
 # th and	MOa?
 # th as	aNL?
-# th instalment	CMKa
+# th instalment	BMKa
 # th january	?IFi
 # th or	<Nf?
 # th quarter	CNEa
@@ -1785,7 +1787,7 @@ export const LINE_TABLE: LearntTable = {
 # through	_K[;
 # through your	WMa:
 # thru	?HJ_
-# ticket	>I[R
+# ticket	>I[Q
 # tischlerei	jEA6
 # tl	?ILc
 # to #	8KFs
@@ -1796,17 +1798,17 @@ export const LINE_TABLE: LearntTable = {
 # toll	COFa
 # tornato	>Hc@
 # tornato insoluto	>Hc@
-# tot	<AHg
+# tot	=AIf
 # totaal	5FAq
 # total	G=Ee
 # total #	HGDa
 # total a	;IaS
-# total ¤	UJ@Q
+# total ¤	UJ@P
 # totale	''C}
 # totale da	>ISY
 # transazione	Z>P=
-# trio	>Jc?
-# trio #	>Jc?
+# trio	>Jc@
+# trio #	>Jc@
 # tva #	ELLa
 # täglich	J@Fa
 # u	H<+n
@@ -1821,15 +1823,15 @@ export const LINE_TABLE: LearntTable = {
 # unpaid	V]J?
 # up	@MKc
 # up to	@NMb
-# ustg	15aV
-# uur	1TTS
+# ustg	16aV
+# uur	1TSS
 # uur à	KG>c
 # uw voorschotten	WEP;
 # v	=>Cj
 # va	IMAa
 # valor	DCMb
 # van	[80a
-# van #	M8G^
+# van #	N8G^
 # van uw	^E9J
 # van ¤	lI2:
 # vat	FIFd
@@ -1847,7 +1849,7 @@ export const LINE_TABLE: LearntTable = {
 # vervallen op	DGDa
 # verzichten	E^?K
 # verzichten wir	E^?K
-# via	]G@H
+# via	^G@G
 # vielen	@L]Q
 # vielen dank	@L]Q
 # visa	NH[;
@@ -1856,26 +1858,26 @@ export const LINE_TABLE: LearntTable = {
 # vom #	9Q1i
 # von	TA-_
 # von #	G>Ec
-# von ihnen	dKBA
+# von ihnen	dKB@
 # von ihrem	TI9U
 # voor	ZA=U
 # voor de	aJIC
 # votre	K@Fa
 # votre avoir	OE[9
 # vous	aG;F
-# vto	7J=l
-# vto #	7J=l
+# vto	8J=l
+# vto #	8J=l
 # vvg	DF?b
 # w	_<Q:
 # w #	ALd<
-# warme	7JcD
-# warme maaltijden	7JcD
+# warme	8JcD
+# warme maaltijden	8JcD
 # was	:CgG
 # was declin	9Fn0
 # was paid	UG>[
 # was refus	>MTW
 # was return	GIaA
-# water	DLIb
+# water	DLIc
 # wattle	DKJa
 # we	PF@a
 # we will	XM@N
@@ -1891,14 +1893,14 @@ export const LINE_TABLE: LearntTable = {
 # west #	CIc<
 # which	P5dE
 # wieder	;FdD
-# wien	;EGb
+# wien	;EHb
 # will	cG5L
 # will be	fJ;D
 # will leave	hJC;
-# wird	fQK:
+# wird	fQJ:
 # wird am	aMIE
 # wird aufgehoben	DdJ3
-# wirksam	>_Z3
+# wirksam	>_Z4
 # with thank	UI2S
 # with your	aLc3
 # without	dJD>
@@ -1906,19 +1908,19 @@ export const LINE_TABLE: LearntTable = {
 # wordt	bF2F
 # wurde	O;Fa
 # wurde belastet	bB:B
-# wurde von	9IgC
+# wurde von	:IgC
 # x	CBBg
 # x ¤	:F9n
 # xxx	?EEg
 # y	h>3L
 # year	^G9M
-# you pay	SLT=
+# you pay	SLT<
 # your	FG7h
 # your new	>Mf?
 # zahlung	ZJT>
 # zelf	RHd8
-# zelf overmaken	@Id=
-# zero	"9dh
+# zelf overmaken	@Id<
+# zero	"9dg
 # zero #	1JJp
 # zero :	@N;g
 # zero ¤	.@iD
@@ -1927,12 +1929,12 @@ export const LINE_TABLE: LearntTable = {
 # zu	/:Ni
 # zu #	ADKe
 # zu zahlen	?JaL
-# zu zahlender	BLEa
+# zu zahlender	CLEa
 # zzz	P?a?
 # zzz #	P?a?
 # zł	8FKh
 # ¤	FIHb
-# ¤ #	fG8G
+# ¤ #	aG8K
 # ¤ :	MN[@
 # ¤ ;	R>g5
 # ¤ a	]=BU
@@ -1946,41 +1948,41 @@ export const LINE_TABLE: LearntTable = {
 # ¤ auf	DDh8
 # ¤ bankgebühr	JJb>
 # ¤ bei	9EdC
-# ¤ bis	DL6n
+# ¤ bis	DL6m
 # ¤ brutto	CKc>
 # ¤ buchen	qMA6
 # ¤ consommation	AGAe
-# ¤ cotisation	BEf>
+# ¤ cotisation	BEf=
 # ¤ débité	dM=@
 # ¤ en	R?c7
 # ¤ erhalten	hDI4
 # ¤ est	VJ:Z
 # ¤ frai	=C=h
 # ¤ fällig	RC"b
-# ¤ für	PR?X
-# ¤ gasto	@G@b
+# ¤ für	PR?Y
+# ¤ gasto	AG@b
 # ¤ ihre	>K@c
 # ¤ ils	EBh8
-# ¤ im	IDn4
+# ¤ im	HDn4
 # ¤ in	T;GX
 # ¤ ist	4AS]
 # ¤ iva	]D<O
 # ¤ la	MLk5
 # ¤ mahnkosten	DJ@a
 # ¤ monatlich	>KaC
-# ¤ montant	GHBa
+# ¤ montant	HHBa
 # ¤ nachzahlung	6FFf
-# ¤ ne	<Ta7
+# ¤ ne	;Ta7
 # ¤ nicht	=Fc?
 # ¤ no	J^S=
 # ¤ non	=S^F
-# ¤ paiement	ANEb
+# ¤ paiement	BNEb
 # ¤ par	^A;R
 # ¤ pendient	?IJ]
 # ¤ por	Y@LN
 # ¤ pour	YB7]
 # ¤ provision	CLEa
-# ¤ prélevé	eLC;
+# ¤ prélevé	fLC;
 # ¤ restano	FNf8
 # ¤ restbetrag	YFO?
 # ¤ resto	=Kj6
@@ -1995,21 +1997,21 @@ export const LINE_TABLE: LearntTable = {
 # ¤ summe	DIIb
 # ¤ sur	aF@G
 # ¤ total	<BGd
-# ¤ totale	FDKd
+# ¤ totale	FDKc
 # ¤ tps	AGEb
 # ¤ ttc	TG8]
 # ¤ tva	CJEa
-# ¤ tvq	BHFb
+# ¤ tvq	CHFb
 # ¤ von	aJ;W
 # ¤ vous	;DGb
 # ¤ wir	fF>D
 # ¤ wird	aY<@
-# ¤ ya	UDa8
+# ¤ ya	UCa8
 # ¤ zero	,@x'
 # ¤ ziehen	aJDC
 # ¤ zu	8CS^
 # ¤ à	0BhR
-# ¤ échéance	,K=t
+# ¤ échéance	-K=s
 # ¤ überweisen	bIEB
 # ª	9GDj
 # ª rata	@LFb
@@ -2026,9 +2028,9 @@ export const LINE_TABLE: LearntTable = {
 # émis	<VC_
 # último	;KBg
 # über #	=CXX
-# über den	aM>=
+# über den	aM><
 %	>M]P
-% #	DJ@g
+% #	EJ@g
 % :	=@?h
 % : #	KI8i
 % : ¤	LM;e
@@ -2040,26 +2042,24 @@ export const LINE_TABLE: LearntTable = {
 % _ documento	EXP7
 % _ l'assurance	iI=4
 % _ la	^AV9
-% _ le	8EaF
+% _ le	8EaE
 % _ month	BJ:i
 % _ owe	UKZ/
 % _ su	QGZ?
 % _ to	H@aA
-% _ with	@OJa
+% _ with	@OJ_
 % _ your	>JdB
 % _ zero	3fCA
 % _ ¤	CFDd
 % _ à	=>cH
 % a	<>_R
 % a month	DLCa
-% by	FNJa
-% by #	FNJa
 % d'escompte	DJ@b
 % de	9C[P
 % de descuento	3HXP
 % de la	:Ji;
 % del	ALh8
-% den	:Mf<
+% den	:Mf=
 % der	KDh6
 % des	CCh6
 % la	9Fj7
@@ -2076,10 +2076,10 @@ export const LINE_TABLE: LearntTable = {
 % per	@ATT
 % per month	IL?b
 % por	^BZ2
-% receiv	@OJa
-% receiv with	@OJa
-% resto	8@m6
-% resto a	8@m6
+% receiv	@OJ_
+% receiv with	@OJ_
+% resto	8@m5
+% resto a	8@m5
 % skonto	>DVP
 % totale	EXP7
 % totale documento	EXP7
@@ -2092,13 +2092,13 @@ export const LINE_TABLE: LearntTable = {
 % ¤	9:jH
 % à	FMBa
 : #	I@fK
-: # #	R?RP
+: # #	S?RP
 : # %	S=LO
 : # :	LF-g
 : # a	5HX]
 : # am	@OMa
 : # apr	<JIh
-: # aug	dJA?
+: # aug	cJA@
 : # dagen	CL6j
 : # days	=FMZ
 : # de	8A/w
@@ -2106,7 +2106,7 @@ export const LINE_TABLE: LearntTable = {
 : # december	BL9m
 : # días	EM*u
 : # ene	BL>d
-: # eur	Z2Z@
+: # eur	Z2Z?
 : # euro	:>TS
 : # f	JHCb
 : # feb	SK=S
@@ -2142,13 +2142,13 @@ export const LINE_TABLE: LearntTable = {
 : : #	>Ch9
 : _ #	K@XT
 : _ %	S=LO
-: _ :	=:Qa
+: _ :	<:Qb
 : _ a	S5aD
 : _ abgeschlossen	nK0A
 : _ actual	9IVa
 : _ adherido	.ESa
 : _ al	W?V>
-: _ am	Ha6a
+: _ am	Ga6a
 : _ amount	?cT6
 : _ and	@JbE
 : _ ante	IIb=
@@ -2158,23 +2158,23 @@ export const LINE_TABLE: LearntTable = {
 : _ attiva	/FP[
 : _ au	7GW[
 : _ auf	:e1Q
-: _ aug	dJA?
+: _ aug	cJA@
 : _ automatico	bOAD
 : _ automatique	gN9C
-: _ automático	nM4:
+: _ automático	nM4;
 : _ avant	EHk6
 : _ año	>IaJ
 : _ balance	D]a7
 : _ bancaria	[KW*
-: _ be	COCc
+: _ be	DOCc
 : _ bei	CHe@
 : _ bereit	lN2E
 : _ betaald	M5[,
 : _ betrag	WUM9
-: _ bij	4Dl9
+: _ bij	4Dl:
 : _ bis	JKAb
 : _ bolletta	:GfB
-: _ brandt	CDCc
+: _ brandt	CECc
 : _ c	<D<j
 : _ caisse	aF:W
 : _ cancelada	;U/a
@@ -2227,7 +2227,7 @@ export const LINE_TABLE: LearntTable = {
 : _ erhalten	RK;a
 : _ est	a?JB
 : _ et	aF7X
-: _ eur	Z2Z@
+: _ eur	Z2Z?
 : _ euro	:>TS
 : _ f	EE@e
 : _ fattura	>Ff?
@@ -2235,11 +2235,11 @@ export const LINE_TABLE: LearntTable = {
 : _ februari	LH?a
 : _ february	+JC{
 : _ for	@B=i
-: _ fr	CL?b
+: _ fr	CL@b
 : _ from	6IgF
 : _ full	@HSZ
 : _ février	YG0Q
-: _ für	CB?c
+: _ für	CB>c
 : _ geen	>Hf>
 : _ geht	9IaT
 : _ gennaio	7KDi
@@ -2250,7 +2250,7 @@ export const LINE_TABLE: LearntTable = {
 : _ huésp	UCX=
 : _ i	LNa@
 : _ il	:DaS
-: _ in	LKd3
+: _ in	LKd4
 : _ incasso	aGT2
 : _ ingresar	4IWU
 : _ interessi	DI<c
@@ -2269,7 +2269,7 @@ export const LINE_TABLE: LearntTable = {
 : _ kw	FLEa
 : _ la	Z^;A
 : _ lastschrift	O@HV
-: _ le	F9XU
+: _ le	F9XT
 : _ left	;NIe
 : _ lesen	D_B@
 : _ life	=j@7
@@ -2289,16 +2289,16 @@ export const LINE_TABLE: LearntTable = {
 : _ naar	^CX1
 : _ nicht	0DcL
 : _ no	1CaW
-: _ noch	5EbO
+: _ noch	5EbP
 : _ non	6dV.
 : _ not	dLF>
 : _ nov	BGCc
-: _ now	@LbH
+: _ now	@LaI
 : _ o	8EHe
 : _ oder	<LPV
-: _ of	EZ^@
+: _ of	EZ^?
 : _ ons	BKa@
-: _ ontoereikend	E;cD
+: _ ontoereikend	F;cD
 : _ ontvangen	^N;R
 : _ op	F=j>
 : _ open	<[ZD
@@ -2312,8 +2312,8 @@ export const LINE_TABLE: LearntTable = {
 : _ paghi	:^PF
 : _ paiement	X=HO
 : _ par	W^"l
-: _ para	BHl/
-: _ payer	>MM]
+: _ para	BHm/
+: _ payer	?MM]
 : _ payment	I?_B
 : _ pays	kFV*
 : _ penalty	I9c@
@@ -2352,7 +2352,7 @@ export const LINE_TABLE: LearntTable = {
 : _ termijn	DKa8
 : _ the	AD4l
 : _ titulaire	eH@<
-: _ to	iO6G
+: _ to	iO5G
 : _ total	aG?F
 : _ totale	Ga@M
 : _ uhr	YJ3L
@@ -2366,12 +2366,13 @@ export const LINE_TABLE: LearntTable = {
 : _ ventanilla	?MYL
 : _ verde	BHBc
 : _ versamento	^X;A
-: _ versare	;Ml4
+: _ versare	<Ml4
 : _ versati	7Af=
 : _ versé	QH^>
 : _ visa	6Gl9
+: _ visit	FKCa
 : _ volta	?MQQ
-: _ vom	ZH@U
+: _ vom	YH@U
 : _ voorschotten	UFV9
 : _ votre	BLk4
 : _ vous	7AW]
@@ -2379,7 +2380,7 @@ export const LINE_TABLE: LearntTable = {
 : _ wordt	SLa>
 : _ x	OJ8[
 : _ you	4hA9
-: _ zahlung	a?X7
+: _ zahlung	a?Y7
 : _ zero	p0D%
 : _ ziekenfond	dL:E
 : _ zu	H=K_
@@ -2392,7 +2393,7 @@ export const LINE_TABLE: LearntTable = {
 : acceptgiro	1@o1
 : account	BX=]
 : activo	gJ6J
-: addebito	qLA/
+: addebito	qLA.
 : addebito diretto	jN8D
 : addebito in	iO:>
 : adeudo	hN7D
@@ -2410,8 +2411,8 @@ export const LINE_TABLE: LearntTable = {
 : aucune démarche	UKV7
 : automatische	lN6C
 : automatische incasso	lN6C
-: avant	BL=f
-: avant le	BL=f
+: avant	BM=e
+: avant le	BM=e
 : balance	]GW0
 : balance ¤	YKO=
 : bankeinzug	}D".
@@ -2424,7 +2425,7 @@ export const LINE_TABLE: LearntTable = {
 : betal	WCS7
 : betrag	@B=e
 : bezahlt	_I%a
-: bezahlt #	=O@e
+: bezahlt #	<O@e
 : biscuit	@DBb
 : bitte	16t:
 : bollettino	*ER]
@@ -2435,7 +2436,7 @@ export const LINE_TABLE: LearntTable = {
 : by #	^Lh.
 : c	W?7a
 : call	<NeL
-: cambio	rF1/
+: cambio	sF1/
 : cambio #	iH2;
 : cambio :	gLC7
 : cancelada	^S56
@@ -2446,7 +2447,7 @@ export const LINE_TABLE: LearntTable = {
 : cash	XJa+
 : cash cheque	<Mi5
 : cero	vE);
-: change	hE6<
+: change	hF6<
 : change :	eJ=;
 : chf	U6a;
 : chf #	H7g=
@@ -2458,7 +2459,7 @@ export const LINE_TABLE: LearntTable = {
 : chèque prélèvement	BMb=
 : claim	a8a2
 : cobro	?2h9
-: contant	TLV8
+: contant	SLV8
 : contanti	aFO9
 : current	IL;d
 : d	ACDc
@@ -2466,15 +2467,15 @@ export const LINE_TABLE: LearntTable = {
 : da pagare	OGW@
 : da versare	BMi4
 : dal	>G9j
-: das	FIb?
+: das	FIb>
 : dd	sA>-
 : dd #	eM=<
 : de	P?:h
 : de #	JN?a
 : dec	DKIa
 : dec #	DKIa
-: declin	BL;f
-: declin jan	BL;f
+: declin	AL;f
+: declin jan	AL;f
 : deduct	aH?A
 : deduct at	aH?A
 : del	;L@g
@@ -2495,7 +2496,7 @@ export const LINE_TABLE: LearntTable = {
 : du	aL1Q
 : du #	]M2M
 : due	8FXS
-: débit le	7MWb
+: débit le	8MWb
 : eigen	<DYM
 : eigen risico	@FVO
 : el	P9f<
@@ -2509,7 +2510,7 @@ export const LINE_TABLE: LearntTable = {
 : en ventanilla	?MYL
 : encaissé	ZB3c
 : enero	6B9j
-: enero #	>KCc
+: enero #	>KCd
 : entregado	@Ak3
 : entregado #	iH2;
 : entro	FOBb
@@ -2526,7 +2527,7 @@ export const LINE_TABLE: LearntTable = {
 : f	=C9g
 : f #	=C9g
 : facture	YVM5
-: factuur	]>T<
+: factuur	]=T<
 : factuur naar	^CX1
 : feb	:JCh
 : feb #	:JDg
@@ -2564,14 +2565,14 @@ export const LINE_TABLE: LearntTable = {
 : it	?LbA
 : it #	?LbA
 : j	7@;j
-: ja	vB11
+: ja	wB01
 : jan	:MDg
 : jan #	:MDg
 : january	@LEe
 : january #	@MFf
 : k	GHCb
 : k #	GHDa
-: keine	c?D5
+: keine	d?D5
 : keiner	i>69
 : l'addebito	aJ9W
 : l'importo è	ZFK@
@@ -2588,9 +2589,9 @@ export const LINE_TABLE: LearntTable = {
 : les #	V[@G
 : less	YKO=
 : less payment	YKO=
-: lieferung	>NJb
+: lieferung	=NJb
 : liegt nicht	?HXN
-: loyer	^G:P
+: loyer	^G;P
 : ls	h6S.
 : lun	DH;c
 : lun ven	DH;c
@@ -2600,8 +2601,8 @@ export const LINE_TABLE: LearntTable = {
 : machtig	iK<6
 : maestro	T@g.
 : maestro #	oE23
-: mai	aLN<
-: mai #	aLN<
+: mai	aLN;
+: mai #	aLN;
 : march	?LEd
 : march #	?LEd
 : mastercard	SM_4
@@ -2615,9 +2616,9 @@ export const LINE_TABLE: LearntTable = {
 : monthly direct	dNB8
 : mp	TLV:
 : mp #	TLV:
-: mr	AEDb
+: mr	AEDc
 : mrs	DEEb
-: ms	>F=f
+: ms	=F=f
 : muebl	>@<f
 : mw	@EDb
 : n	,@kL
@@ -2635,7 +2636,7 @@ export const LINE_TABLE: LearntTable = {
 : new	BMe?
 : next	aII?
 : nicht	q>31
-: niet	~5-+
+: niet	~5-*
 : nihil	s%C'
 : nil	e#f"
 : ninguno	aZ*'
@@ -2648,11 +2649,11 @@ export const LINE_TABLE: LearntTable = {
 : non attiva	/FP[
 : non deve	aF@F
 : none	T6Y7
-: none #	>D0o
+: none #	>D0n
 : not	1;Ge
 : not enroll	8GSS
 : noth	fH1R
-: nov	6Jg@
+: nov	7Jg@
 : nulla	m:43
 : nuria	BBCa
 : néant	[GT1
@@ -2661,11 +2662,12 @@ export const LINE_TABLE: LearntTable = {
 : offen	29aR
 : offen #	.LaR
 : office	FKCa
+: office visit	FKCa
 : on	f?7D
 : online	WGb5
 : open	[JQ,
 : open ¤	[JQ,
-: oui	jH;<
+: oui	jH;=
 : overboek	8ILZ
 : overboek geen	BKcC
 : overschrijv	+AYS
@@ -2678,20 +2680,20 @@ export const LINE_TABLE: LearntTable = {
 : pago	iI::
 : pague	7Fk9
 : paid	e:I<
-: paid #	YJU;
+: paid #	YJU:
 : paid by	DMaI
 : paiement reçu	UGR<
 : part	NJZ<
-: pay	8J<j
-: pay #	>LCb
-: payable	:He?
+: pay	7J<j
+: pay #	>LCa
+: payable	:He@
 : payment	NG;_
 : paypal	Q9a5
 : paypal abgeschlossen	nK0A
 : paypal complet	nI->
 : paypal in	.Hq8
 : payé	iK<:
-: payé par	kKB4
+: payé par	kKA4
 : payée	kC8=
 : pendiente	HFc4
 : per	RSa1
@@ -2704,8 +2706,8 @@ export const LINE_TABLE: LearntTable = {
 : prélèvement	jG@B
 : prélèvement automatique	gN9C
 : prélèvement rejeté	8CZW
-: prélèvement sepa	pM0B
-: questa	1EIa
+: prélèvement sepa	oM0B
+: questa	1EI_
 : questa bolletta	:GfB
 : quota	29W_
 : r	G@D_
@@ -2713,10 +2715,10 @@ export const LINE_TABLE: LearntTable = {
 : rata	FLbA
 : rechnung	@:RZ
 : rechnung #	@F[M
-: recibido	OD]2
-: recibido ¤	OD]2
+: recibido	OE]3
+: recibido ¤	OE]3
 : recibo	dD(a
-: recibo domiciliado	aO?G
+: recibo domiciliado	aO?F
 : rellene	HMaA
 : remplissez	MJh8
 : remplissez le	MJh8
@@ -2734,8 +2736,8 @@ export const LINE_TABLE: LearntTable = {
 : resto :	aKB@
 : resto zero	mN1D
 : revers	9l-:
-: reçu	aBV+
-: reçu :	aBV+
+: reçu	aBV,
+: reçu :	aBV,
 : rid	tB*6
 : rien	]B;P
 : rose	JKJa
@@ -2751,10 +2753,10 @@ export const LINE_TABLE: LearntTable = {
 : s #	H9[L
 : s ¤	DLAa
 : saldo	P6i)
-: saldo ontoereikend	E;cD
+: saldo ontoereikend	F;cD
 : scan	IKd<
 : scan de	ILe8
-: sdd	aEF4
+: sdd	aEF3
 : se	R]P6
 : se debita	^MJ>
 : see	37Nh
@@ -2767,12 +2769,12 @@ export const LINE_TABLE: LearntTable = {
 : so lesen	D_B@
 : solde	aES-
 : solde à	TIS<
-: somme	aLN<
+: somme	aLN;
 : storniert	De=?
 : strictly	CEc>
 : strictly #	CEc>
 : su	J;:e
-: sì	lJ75
+: sì	lJ65
 : taken	jJ?6
 : taken #	jJ?6
 : tarjeta	eO8S
@@ -2800,7 +2802,7 @@ export const LINE_TABLE: LearntTable = {
 : visa #	iF7G
 : visa ending	_M=G
 : visa mastercard	4Aq*
-: void	=j69
+: void	=j6:
 : void #	=e>=
 : vom	gA7<
 : voor	[CN<
@@ -2820,9 +2822,9 @@ export const LINE_TABLE: LearntTable = {
 : zero ¤	PUN@
 : ¤	CDaL
 : ¤ #	DEaK
-: ¤ :	@L;h
+: ¤ :	@L;g
 : à	"CfQ
-: à payer	>MM]
+: à payer	?MM]
 : überweisung	.AaM
 : überweisung kein	DLf6
 ;	HCgG
@@ -2840,14 +2842,14 @@ export const LINE_TABLE: LearntTable = {
 ; _ esta	?BhD
 ; _ it	;NdI
 ; _ la	E:^S
-; _ marzo	7JeK
+; _ marzo	7JfK
 ; _ mese	IJa?
 ; _ premium	Na@R
 ; _ recibo	6NiF
 ; _ reste	VMd2
 ; _ se	@U^D
 ; _ zahlen	aDL3
-; _ ¤	;LfF
+; _ ¤	;LgF
 ; _ überweisen	KOf;
 ; a	]F@Q
 ; bitte	GMe<
@@ -2859,7 +2861,7 @@ export const LINE_TABLE: LearntTable = {
 ; everyone else	BNe=
 ; het	;CeI
 ; if	XOa;
-; il	V@VI
+; il	V?VI
 ; in	X??Z
 ; in caso	[M>T
 ; l'importo	>Kd?
@@ -2903,7 +2905,7 @@ export const LINE_TABLE: LearntTable = {
 ? dan	@Ew.
 ? dan hoeft	AKdC
 ? dan kunt	KFi?
-? dann	9Hw*
+? dann	9Hw)
 ? demandez	JKe;
 ? demandez la	KLb>
 ? geef	=JeE
@@ -2917,15 +2919,15 @@ export const LINE_TABLE: LearntTable = {
 ? vul de	GNa?
 ? you	KNa;
 a # #	X;VL
-a # :	>MDg
+a # :	>MDh
 a # de	WG?X
 a # días	HGh5
 a # euro	Nc6D
 a # giorni	;I]J
 a :	2;PY
-a : ¤	EO@b
+a : ¤	EO?c
 a _ #	H.cP
-a _ a	?Bi8
+a _ a	>Bi8
 a _ account	_CW>
 a _ al	>e1R
 a _ and	[7UL
@@ -2933,9 +2935,9 @@ a _ annulée	AcAE
 a _ aplicado	<Ni7
 a _ arriva	cG?B
 a _ aseguradora	R?b0
-a _ automático	YBR<
+a _ automático	ZBR<
 a _ avvenuto	1ElC
-a _ banco	c=U#
+a _ banco	c<U#
 a _ bill	?aS<
 a _ by	[G5^
 a _ card	EM<e
@@ -2973,7 +2975,7 @@ a _ débitée	dJ=E
 a _ déduit	AHg:
 a _ días	HGh5
 a _ e	9=bC
-a _ el	>/Pl
+a _ el	?/Pl
 a _ en	08lE
 a _ entrega	VHP@
 a _ entro	KL;d
@@ -2989,7 +2991,7 @@ a _ form	GMc@
 a _ gesture	BZT<
 a _ giorni	;I]J
 a _ giorno	FJe:
-a _ il	G@Cc
+a _ il	G@Cb
 a _ informativo	AaDD
 a _ invoice	=Jc*
 a _ keep	Ff;K
@@ -3036,8 +3038,8 @@ a _ will	GX]=
 a _ y	IJ?a
 a _ ya	DLe=
 a _ your	]FR0
-a _ zero	~5"%
-a _ ¤	=1^S
+a _ zero	~4"%
+a _ ¤	=1^R
 a _ à	Ua58
 a _ été	BG@b
 a abonar	BMe?
@@ -3053,13 +3055,13 @@ a c #	HJDa
 a cancelar	;Ak0
 a cancelar en	=Bg6
 a card	>FP[
-a card for	OIe=
+a card for	OIe<
 a cargo	a-MC
 a cargo de	m;?9
 a cargo del	D/_L
 a carico	p,Z#
 a carico del	]9Q<
-a carico dell'assicurato	7EaN
+a carico dell'assicurato	7EaO
 a carico dell'assistito	DCf9
 a carico dell'azienda	cB@=
 a carico dell'inquilino	7Ef<
@@ -3068,7 +3070,7 @@ a carico della	X9KO
 a cero	8m:2
 a charge	@Gi>
 a charge of	@HdC
-a check for	<Fg;
+a check for	;Fg;
 a cheque	jEC6
 a chi	7K^a
 a cobrar	:^[4
@@ -3076,7 +3078,7 @@ a complaint	A7aX
 a copy of	EGh;
 a correct	Hd9C
 a courtesy	EdO8
-a couvert	e@H8
+a couvert	d@H8
 a couvert la	i@7<
 a credit	>Qe<
 a credit of	BCg;
@@ -3102,8 +3104,8 @@ a due	@Ji<
 a due date	CKo0
 a duplicate	DBh8
 a duplicate of	FEb@
-a débito	YBR<
-a débito automático	YBR<
+a débito	ZBR<
+a débito automático	ZBR<
 a déjà	TJ=S
 a efecto	>l=2
 a estg	GJ=c
@@ -3127,7 +3129,7 @@ a girar	XDQ?
 a giugno	E?aF
 a goodwill	BZT<
 a goodwill gesture	BZT<
-a house	IG?c
+a house	HG?c
 a ingresar	71YX
 a ingresar #	=9US
 a la clínica	dL;D
@@ -3139,7 +3141,7 @@ a la factura	F:aH
 a la n	C@bF
 a la suspensión	JHa>
 a la tarjeta	fM>?
-a las	WB0j
+a las	WA0j
 a las #	8K:m
 a late	IHBc
 a late fee	LI;i
@@ -3167,20 +3169,20 @@ a nuestro favor	9CWP
 a otro	I_=J
 a pac	i=K0
 a pac no	aBT:
-a pagamento	.=t4
+a pagamento	.=t5
 a pagamento avvenuto	1ElC
 a pagamento ricevuto	ABf9
 a pagar #	;5[T
-a pagar :	Fa8M
+a pagar :	Ea8M
 a pagar en	6IdG
 a pagar por	]GJ9
 a pagar tras	TGS<
 a pagar zero	uE2+
 a pagar ¤	b>IB
-a pagare	^;CQ
+a pagare	^;CR
 a pagare con	INbA
 a pagare zero	kH75
-a pagarlo	;DdD
+a pagarlo	;DcD
 a parte	6CeH
 a pasar	SC;_
 a pasar el	VE>a
@@ -3196,7 +3198,7 @@ a pris	WHa:
 a pris en	[NK@
 a pris fin	FHc>
 a quella	EAi5
-a rata :	2OCo
+a rata :	2OCn
 a ravenna	YS@L
 a real	M_@D
 a real invoice	M_@D
@@ -3247,7 +3249,7 @@ a suo	E7SV
 a suo carico	F:TS
 a suo debito	^N7U
 a tarjeta	O3a)
-a tarjeta #	eJ<=
+a tarjeta #	fJ<=
 a tarjeta :	NDZ:
 a tarjeta terminación	E:a6
 a tax	CCb=
@@ -3270,8 +3272,8 @@ a vs	Oh26
 a warrant	GJBa
 a week	ZHe2
 a zero	0o1:
-a ¤	X;CX
-a ¤ #	X;CX
+a ¤	W;CX
+a ¤ #	W;CX
 a été annulée	AcAE
 a été débité	dJC?
 a été débitée	dJ=E
@@ -3280,7 +3282,7 @@ a été payée	O8Z<
 a été refusé	=NH_
 a été refusée	6DZV
 a été rejeté	<HdM
-aalst	A?Ae
+aalst	A@Ae
 aan	J8_N
 aan :	:B8n
 aan _ #	.=bL
@@ -3308,7 +3310,7 @@ aan een	GJ?a
 aan hen	I?o3
 aan het	6EkF
 aan het ziekenhui	;Ng:
-aan huis	934m
+aan huis	934n
 aan maak	[IR=
 aan ons	U?_5
 aan ons en	@MbF
@@ -3318,7 +3320,7 @@ aan te	DKe<
 aan te passen	DKe<
 aan u	4]XB
 aan uw	=JVS
-aanbetal	F"w%
+aanbetal	F"w&
 aanbetal :	MAd5
 aanbetal : nihil	dD5I
 aanbetal : ¤	*Hs5
@@ -3337,7 +3339,7 @@ aangeboden	Ga>?
 aangerekende	;AaK
 aangetekend	@=Be
 aangetekende	EEEa
-aangifte	5B9n
+aangifte	5B9o
 aankomst	DD=i
 aankomst #	DD=i
 aankoop	^Ef.
@@ -3377,21 +3379,21 @@ aanslagbiljet _ belastingen	HB?e
 aanslagbiljet gemeentelijke	HB?e
 aanslagbiljet gemeentelijke belastingen	HB?e
 aanslagjaar	CGHa
-aanslagnummer	;@Cm
+aanslagnummer	;@Cn
 aanslagnummer #	=DHj
 aansluit	9MMa
 aantal	<@<g
 aantal _ :	>G?i
 aanvaard	eG4G
-aanvraag	9=_Q
-aanvraag _ #	=?]O
+aanvraag	9=_P
+aanvraag _ #	>?]O
 aanvrager	j63M
-aanvullend	=>P]
+aanvullend	<>P]
 aanvullende	AMCc
 aanvullende verzeker	AMCc
 aardga	IJBb
 ab	B<_V
-ab #	1>Kj
+ab #	0>Kj
 ab # uhr	DK>c
 ab _ buchen	DMb6
 ab _ nächsten	@Md>
@@ -3401,7 +3403,7 @@ ab _ uhr	DK>c
 ab _ zweiten	KL?a
 ab bitte	QJi1
 ab dem	9EUX
-ab die	JFc5
+ab die	JFc6
 ab diesen	MObA
 ab märz	:=Pa
 ab märz buchen	EM]@
@@ -3423,12 +3425,12 @@ abbiamo ricevuto	lI6=
 abbiamo ricevuto il	lI6=
 abbiamo stornato	@8j@
 abbiamo stornato la	@8j@
-abbonamento regalo	f8N(
+abbonamento regalo	f7N(
 abbonato	=^AS
 abbuchen	.>cT
 abbucher	q77,
-abbuchung	^6EF
-abbuchung #	wA8%
+abbuchung	^6FF
+abbuchung #	wA9%
 abbuchung :	LJ@W
 abbuchung _ #	eA8@
 abbuchung _ ihrem	9LRd
@@ -3449,27 +3451,27 @@ abbuchung von	:AZ_
 abbuchung von ihrem	9LRd
 abbuchung von ihrer	PDS<
 abbuchungsauftrag	Y6c"
-abbuchungsauftrag _ vor	eH9>
+abbuchungsauftrag _ vor	eH8>
 abbuchungsauftrag liegt	bBb%
-abbuchungsauftrag liegt vor	eH9>
+abbuchungsauftrag liegt vor	eH8>
 abbuchungsverfahren	@Kd@
 abbuonato	6xK'
 abbuono	*tP*
 abbuono totale	8p1:
 abend	B?@e
-aber	63Dp
+aber	63Cp
 aber auf	J<eA
 abfallwirtschaft	?:>i
 abgaben	D@i>
 abgabenbescheid	BFFc
 abgebrochen	-Dt1
 abgebucht	~,S"
-abgebucht _ #	fC8<
-abgebucht am	fC8<
-abgebucht am #	fC8<
+abgebucht _ #	fC9<
+abgebucht am	fC9<
+abgebucht am #	fC9<
 abgebucht werden	9=m9
 abgeholt	5>;o
-abgelaufen	-5jG
+abgelaufen	,5jG
 abgelaufen _ nicht	GJa?
 abgelehnt	"+~"
 abgelehnt _ #	:Dq3
@@ -3477,7 +3479,7 @@ abgelehnt bitte	=In4
 abgelehnt der	EHe8
 abgelesen	4L=k
 abgelesen #	DGIa
-abgerechnet	]8BO
+abgerechnet	b;BJ
 abgerufen	_=]6
 abgesagt	7Qd;
 abgesagte	CAg8
@@ -3498,13 +3500,13 @@ ablage	@d=?
 ablage _ nicht	DaCL
 ablage bitte	DaCL
 ablage bitte nicht	DaCL
-ablageexemplar	8p80
+ablageexemplar	7p80
 ablauf	ABBc
 ablauf des	GG:f
 able	CEEa
 able to	CEEa
 ablesung	.<6r
-ablesung durch	6?;k
+ablesung durch	6?;l
 abmahnung	ED?a
 abmeldung	D=aI
 abmeldung nach	D>bB
@@ -3537,8 +3539,8 @@ abonada en	Sd5.
 abonada en su	Jd:6
 abonada por	jE<:
 abonado	b83Q
-abonado #	6JDj
-abonado # #	6JDj
+abonado #	6JCj
+abonado # #	6JCj
 abonado :	4JNf
 abonado : #	4JNf
 abonado _ #	<CCe
@@ -3549,16 +3551,16 @@ abonado en	hLA2
 abonan	QCX>
 abonar #	6GaF
 abonar # ¤	6GaF
-abonar :	/JZ[
-abonar : #	/JZ[
+abonar :	0JZ[
+abonar : #	0JZ[
 abonar _ #	.H[a
 abonar _ cuota	@DPU
-abonar _ es	CJc;
+abonar _ es	CKc<
 abonar _ factura	>Cf:
 abonar _ la	IEDa
-abonar en es	CJc;
-abonar esta	@Fb?
-abonar esta factura	@Fb?
+abonar en es	CKc<
+abonar esta	@Fc?
+abonar esta factura	@Fc?
 abonar la	=DF^
 abonar nada	eCA@
 abonar por	XHe8
@@ -3584,28 +3586,28 @@ abonnement du	DM=f
 abonnement du #	DM=f
 abonnement offert	^>S1
 abonnement renouvelé	aN?P
-abonné #	>GHa
-abonné # #	>GHa
+abonné #	=GHb
+abonné # #	=GHb
 abono	8pY(
 abono #	<66p
 abono _ #	*lT%
-abono _ de	4^T8
+abono _ de	4^T7
 abono _ el	?b<L
 abono _ la	BhE0
-abono _ ¤	/.r=
+abono _ ¤	0.r=
 abono a	=Eg7
 abono a #	=Eg7
 abono aplicado	KJe:
 abono de	=jJ/
 abono de #	DGb@
 abono de la	Cl54
-abono parcial	D2s*
+abono parcial	E2s*
 abono por	4V]D
 abono por el	?c=G
 abono total	<o.9
 abono total de	<o.9
 abono zero	V-Z:
-abono zero ¤	/.r=
+abono zero ¤	0.r=
 abono íntegro	Fg98
 about	:B:r
 about _ #	CL>f
@@ -3634,19 +3636,19 @@ abril de	=II_
 abril de #	=II_
 absage	FCj4
 abschaltung	DE6j
-abschlag	H??c
+abschlag	H??b
 abschlag :	ML=[
 abschlag : #	ML=[
 abschlag _ #	PF8^
 abschlagszahlungen	5<y&
-abschläge	J2[Q
-abschläge #	8Dl9
-abschläge # ¤	@Fd>
+abschläge	J2ZQ
+abschläge #	8Dk9
+abschläge # ¤	AFd>
 abschläge :	;DVO
 abschläge : #	;DVO
 abschläge _ den	TBS=
 abschläge _ wir	?Gn1
-abschläge _ ¤	@Fd>
+abschläge _ ¤	AFd>
 abschläge haben	TBS=
 abschläge haben den	TBS=
 abschnitt	D?f;
@@ -3665,6 +3667,8 @@ abuela	OD@[
 abui	Gd=A
 abui _ u	He>>
 abwasser	?CEe
+abwassergebühr	EDDa
+abwassergebühr vorauszahlung	EDDa
 abzgl	I9^L
 abzgl _ #	YEQ<
 abzgl anzahlung	YFO?
@@ -3676,7 +3680,7 @@ abzug ihre	aIBC
 abzug ihre guthaben	aIBC
 abzüglich	F9s-
 abzüglich _ #	WE[>
-abzüglich _ abschläge	=CVQ
+abzüglich _ abschläge	>CVQ
 abzüglich _ vom	9Dl3
 abzüglich anzahlung	2Eh:
 abzüglich anzahlung #	9Gb@
@@ -3685,13 +3689,13 @@ abzüglich geleisteter abschläge	GGd:
 abzüglich gutschrift	HGaC
 academia	@<?g
 academy	@=?e
-académico	?GGc
-académico #	?GGc
-acc	@GFf
-acc #	@GFf
+académico	?GGd
+académico #	?GGd
+acc	@FFf
+acc #	@FFf
 acc # #	CJJa
 acc _ #	CJJa
-accept #	88o2
+accept #	98o2
 accept _ #	a:<U
 accept _ payment	IBaF
 accept _ thank	MLd8
@@ -3708,7 +3712,7 @@ acceptgiro	*8w7
 acceptgiro niet	DNaF
 accepté	g.SD
 accepté :	eI3Z
-accepté : #	nL0C
+accepté : #	nL/C
 accepté _ #	y8>4
 accepté _ comptoir	9@WT
 accepté au	9@WT
@@ -3725,7 +3729,7 @@ accettano assegni	KFc9
 accettati	;;UY
 accettato	=Za8
 accettato _ #	?1l8
-accident	RG9]
+accident	RG:]
 accidente	ZJQ<
 accise	=>Be
 accolta	F>TR
@@ -3747,18 +3751,18 @@ acconto _ #	=DYS
 acconto _ il	:G8j
 acconto _ saldo	eBH-
 acconto _ versato	:I]J
-acconto _ zero	-Bs;
+acconto _ zero	,Bs;
 acconto _ ¤	HHb9
 acconto già	:I]J
 acconto già versato	:I]J
-acconto ricevuto	-HQa
+acconto ricevuto	-HR_
 acconto ricevuto #	@MOX
 acconto ricevuto ¤	<Kg@
 acconto versato	2DdF
 acconto versato ¤	YLQ@
 acconto ¤	GAe/
 acconto ¤ #	aKP5
-acconto ¤ zero	-Bs;
+acconto ¤ zero	,Bs;
 accordé	9Wa?
 accordé _ #	>CWW
 accordé le	>CWW
@@ -3773,7 +3777,7 @@ account : gb	CIc<
 account : ¤	RK?V
 account ;	7Ik8
 account _ #	DGJc
-account _ and	ILf8
+account _ and	ILf9
 account _ at	PcH?
 account _ be	jD8G
 account _ clear	fG?:
@@ -3788,7 +3792,7 @@ account _ of	5Kh>
 account _ only	<FcJ
 account _ settl	7;aU
 account _ sort	MNc=
-account _ the	dGCH
+account _ the	dGCI
 account _ ¤	/I0p
 account already	FJf:
 account already made	FJf:
@@ -3819,9 +3823,9 @@ account j	]?AG
 account no	HC<a
 account not	dDBC
 account number	<V_C
-account number and	ILf8
+account number and	ILf9
 account office	AgB:
-account on	kG@<
+account on	kGA<
 account on #	cDR:
 account on the	kK@;
 account or	@KcC
@@ -3878,13 +3882,13 @@ acompt déjà	4IWZ
 acompt déjà versé	BHg9
 acompt réglé	=Hg;
 acompt réglé :	=Hg;
-acompte	N6QR
+acompte	O6QQ
 acompte # ¤	[Lc%
 acompte _ #	:D^O
 acompte _ :	0DUY
 acompte _ le	8I?h
 acompte _ solde	d:A7
-acompte _ zero	aFL"
+acompte _ zero	aEK"
 acompte _ ¤	[Lc%
 acompte _ à	?KIa
 acompte de	8Ej>
@@ -3892,8 +3896,8 @@ acompte de #	<Ek7
 acompte du	DJMa
 acompte du #	DJMa
 acompte payé	AMf:
-acompte payé #	FNc<
-acompte reçu	8G9l
+acompte payé #	GNc<
+acompte reçu	8G:l
 acompte versé	0=[]
 acompte versé #	_M>X
 acompte versé :	2Fs3
@@ -3914,23 +3918,23 @@ acquitte	y53)
 acquitter	6@_M
 acquitter #	GLe=
 acquitter # ¤	GLe=
-acquitter _ le	CNd=
+acquitter _ le	BNd=
 acquitter _ montant	>IRX
 acquitter _ ¤	GLe=
-acquitter avant	CNd=
-acquitter avant le	CNd=
+acquitter avant	BNd=
+acquitter avant le	BNd=
 acquitté	qX)1
 acquitté par	jH8:
 acquittée	l(F:
-acquittée _ #	i;W%
+acquittée _ #	i;W&
 acquittée _ ce	II_?
-acquittée le	i;W%
-acquittée le #	i;W%
+acquittée le	i;W&
+acquittée le #	i;W&
 acquittée par	u<2/
 acquittée à	II_?
 acquittée à ce	II_?
-acreedor	8CdO
-act	293v
+acreedor	8CdP
+act	193v
 act #	;@:j
 act _ #	@GCb
 actief	THU;
@@ -3954,13 +3958,13 @@ active _ #	VH:R
 active _ next	YC>W
 activity	BE@f
 activo	r?-7
-activé	Ad8X
+activé	@d8X
 acto	=;Gi
 actual	W*MJ
 actual :	h:5;
 actual _ #	7HWa
 actual _ :	?@l5
-actual read	>@k6
+actual read	>@k5
 actual ¤	aLG6
 actualización	G=F^
 acuda	EBcC
@@ -3994,13 +3998,13 @@ addebitato su	mA1H
 addebitato su carta	mA1H
 addebiteremo	gGP5
 addebiteremo il	_L>F
-addebiti	J9<^
+addebiti	I9<^
 addebitiamo	fLC7
 addebito	iYC-
 addebito #	oA=1
 addebito # #	aJ?D
 addebito :	y?4%
-addebito : #	eLG<
+addebito : #	dLG<
 addebito _ #	p?+>
 addebito _ :	RCa.
 addebito _ a	AFh1
@@ -4009,12 +4013,13 @@ addebito _ c	SIV5
 addebito _ carta	T<S6
 addebito _ conto	X9NK
 addebito _ dalla	;Il7
-addebito _ del	PMW@
+addebito _ del	QMW@
 addebito _ il	RFZ@
 addebito _ in	gH=8
 addebito _ insoluto	8Eh;
 addebito _ lsv	VH9W
 addebito _ riuscito	<@gD
+addebito _ sdd	aMBE
 addebito _ sepa	SGZ9
 addebito _ su	qI0I
 addebito _ sul	mK::
@@ -4025,8 +4030,9 @@ addebito automatico su	nI3I
 addebito diretto	]:?O
 addebito diretto lsv	VH9W
 addebito diretto non	9IPW
+addebito diretto sdd	aMBE
 addebito diretto sepa	SGZ9
-addebito diretto sul	jL=<
+addebito diretto sul	jM=<
 addebito il	aJO7
 addebito il #	aJO7
 addebito in	[9IK
@@ -4039,15 +4045,15 @@ addebito non riuscito	<@gD
 addebito respinto	>Ai3
 addebito respinto dalla	FMe9
 addebito sdd	S<NO
-addebito sdd del	PMW@
+addebito sdd del	QMW@
 addebito sdd il	_H=E
 addebito sdd insoluto	8Eh;
 addebito sepa	@I>d
 addebito su	K9]1
 addebito su carta	R<U7
 addebito su conto	HEa=
-addebito sul	eEI7
-addebito sul conto	XIR?
+addebito sul	eEI6
+addebito sul conto	XIR>
 added	];DN
 added _ your	n=E'
 added to	m=?4
@@ -4068,13 +4074,13 @@ adeudo directo	TEY8
 adeudo directo sepa	aFM?
 adeudo domiciliado	cM=H
 adeudo en	dBH7
-adeudo sepa	]Aa1
+adeudo sepa	]Aa2
 adeudo sepa ref	aKED
-adeyemi	D@Ec
+adeyemi	C@Ec
 adherido	a?BK
 adherido _ débito	cCG;
-adherido a	YBR<
-adherido a débito	YBR<
+adherido a	ZBR<
+adherido a débito	ZBR<
 adherido al	jL6G
 adherido al débito	jL6G
 adherite	?JcA
@@ -4118,7 +4124,7 @@ administratiekosten _ #	GDAa
 administratiekosten ¤	GDAa
 administratiekosten ¤ #	GDAa
 administration	:SRQ
-administration charge	?ZRI
+administration charge	?ZRH
 administrative	bCU<
 admise	BcR6
 admission _ #	aJS:
@@ -4142,7 +4148,7 @@ advice	=>:g
 advocaat	S?CZ
 aeroportuali	H>[Q
 af	jKQ+
-af _ #	dB7B
+af _ #	dA7B
 af _ de	;aLH
 af _ rekenen	>E^K
 af _ schrijven	MG_6
@@ -4179,13 +4185,13 @@ afgerekend met	bE9B
 afgerekend via	fFB7
 afgerekend via uw	fFB7
 afgeschreven	rFH)
-afgeschreven _ #	bLD@
+afgeschreven _ #	bLC@
 afgeschreven _ creditcard	aI@D
-afgeschreven _ nl	dHB@
+afgeschreven _ nl	cHB@
 afgeschreven _ uw	gC=9
 afgeschreven van	w<2,
 afgeschreven van creditcard	aI@D
-afgeschreven van nl	dHB@
+afgeschreven van nl	cHB@
 afgeschreven van uw	gC=9
 afgesloten	588p
 afgesproken	XC?O
@@ -4213,8 +4219,8 @@ afrekenen	6?x+
 afrekenen bij	>Ah9
 afschrijv	~:Q"
 afschrijv #	jKK3
-afschrijv :	aJ@A
-afschrijv : #	aJ@A
+afschrijv :	aJ@@
+afschrijv : #	aJ@@
 afschrijv _ #	xB@&
 afschrijv _ uw	hK9F
 afschrijv in	bMF=
@@ -4231,7 +4237,7 @@ afsluit	>>^H
 afspraak	<5s8
 afspraken _ niet	IEc;
 afspraken die niet	IEc;
-after # #	;J3r
+after # #	;J3s
 after # april	OIa;
 after # days	KEd=
 after # february	PL:a
@@ -4281,7 +4287,7 @@ against	pa2)
 against _ credit	aF@C
 against _ invoice	[SD<
 against _ on	b?>E
-against invoice	@m73
+against invoice	Am73
 against the	e=F;
 against the credit	aF@C
 against this	<Z[7
@@ -4295,16 +4301,16 @@ agencia : el	UCX=
 agency	f92W
 agent	J=Ba
 agente	EE@e
-agenzia	M=.g
+agenzia	M>.g
 agevolata	A=6i
 aggiornamento	JG<f
 aggiungono	IHa@
-aggiuntivo	DFCb
+aggiuntivo	EFCb
 agli	HFcD
 agli _ non	HFcD
 agli studi	HFcD
 agli studi non	HFcD
-agm	<JEg
+agm	<JEf
 agm _ #	?KJc
 agosto	a^>>
 agotado	2=p/
@@ -4350,7 +4356,7 @@ al # #	@<cH
 al # %	IiB9
 al # aprile	BIAb
 al # de	.C=u
-al _ #	9<aQ
+al _ #	9=aP
 al _ %	IiB9
 al _ :	<cW4
 al _ ?	HGp3
@@ -4379,22 +4385,22 @@ al _ sin	c@<I
 al _ u	^?JC
 al aan	SMW>
 al banco el	WG@Q
-al betaald	a>EM
+al betaald	]>EM
 al betaald :	ZFO3
 al betaald ?	KHbE
 al betaald dan	EHbB
 al cliente	@f7E
 al cobro	dU6L
 al cobro en	dOG<
-al contado	gBO0
+al contado	gBO/
 al corriente	_5MB
 al credito	FaAI
 al dar	>Ff?
 al dar de	>Ff?
 al de	@DKa
 al destinatario	gK?5
-al débito	LHa=
-al débito automático	LHa=
+al débito	LHa<
+al débito automático	LHa<
 al día en	MEa6
 al final	>f@=
 al final no	>fA:
@@ -4407,7 +4413,7 @@ al mese	JIc;
 al momento	aVE2
 al momento della	XFX9
 al museo	=ETV
-al netto	kC<5
+al netto	kC;5
 al paciente	>DVX
 al pagamento	hBL%
 al pagamento la	DEd?
@@ -4429,7 +4435,7 @@ al taller	aHD?
 al tasso	FE:c
 al tesoriere	4En9
 al van	K?a7
-al vencimiento	kG68
+al vencimiento	kG67
 al verrekend	/Cr7
 al versamento	:JiA
 al voldaan	dD=H
@@ -4440,7 +4446,7 @@ alcantarillado	<C@d
 alcanza	/;t1
 alcanzó	7Ji@
 alcun	nQ4%
-alcun pagamento	QWM8
+alcun pagamento	QXM8
 alcun versamento	qC..
 alcuna	LKe;
 alegacion	=XEU
@@ -4448,7 +4454,7 @@ algemene	C;Bd
 algemene voorwaarden	F@D_
 alguna	a^:H
 alicante	DILa
-aliquota	:Cf@
+aliquota	:CfA
 all	gM"a
 all _ are	aa7=
 all _ for	SMZ@
@@ -4458,8 +4464,8 @@ all _ this	dK@A
 all _ to	iN4A
 all _ up	cLJ8
 all at	HJDa
-all fees	TNZ@
-all fees for	TNZ@
+all fees	TNZ?
+all fees for	TNZ?
 all of it	FLCa
 all of this	dK@A
 all paid	cLJ8
@@ -4492,9 +4498,9 @@ alla cassa automatica	WKa6
 alla cena	XHS=
 alla cena sociale	XHS=
 alla compagnia	]LV;
-alla consegna	ZAa'
+alla consegna	Z@a'
 alla data	9IGa
-alla famiglia	PHa;
+alla famiglia	PHa:
 alla fonte	OMY>
 alla porta	2:[S
 alla prenotazione	OEY?
@@ -4502,34 +4508,35 @@ alla riscossione della	HZK>
 alla scadenza	mEC)
 alla società	dH;=
 alla sua banca	aLD=
-allacciamento	?YPG
-alle	a+IP
+allacciamento	?ZPG
+alle	_,IQ
 alle #	=HBh
 alle _ betaald	DLg9
-alle _ in	>EW^
+alle _ in	>EW]
 alle _ is	FJ>^
-alle _ sind	h?@;
+alle _ sind	g?C;
 alle _ zahlen	CJd=
-alle _ zijn	cFG:
+alle _ zijn	cFG9
 alle _ überweisen	:MeF
 alle anderen	7KjB
 alle anderen überweisen	:MeF
-alle beiträge	aCa0
-alle beiträge sind	aCa0
+alle beiträge	]C[0
+alle beiträge sind	]C[0
 alle betaald	?GaF
 alle ineen	:F_E
 alle poste	@MOX
+alle raten	dG2D
 alle scadenze	KIa>
 alle übrigen	CJd=
 alle übrigen zahlen	CJd=
 alleen	A=eJ
 alleen _ automatische	?NNV
 alleen _ de	G@ZO
-alleen _ informatie	Lh:;
+alleen _ informatie	Lh::
 alleen als	>._a
 alleen de	;>dK
 alleen ter	Ud9:
-alleen ter informatie	Lh:;
+alleen ter informatie	Lh::
 allegata	4:9p
 allegati	P?2g
 allegato	P<6l
@@ -4551,20 +4558,20 @@ almansa	<AEe
 almendro	EEDc
 almeno	A?VN
 almeno #	JG@b
-almería	DEBc
+almería	DEBd
 aloi	:=Ak
 alor	4_QM
-alquiler	M:UR
-alquiler _ abril	6Ij<
-alquiler _ contador	AG;g
+alquiler	M:UQ
+alquiler _ abril	6Ii<
+alquiler _ contador	BG;g
 alquiler _ mayo	gG8<
 alquiler de	^CS2
-alquiler de abril	6Ij<
+alquiler de abril	6Ii<
 alquiler de mayo	gG8<
-alquiler del	?H:i
-alquiler del contador	AG;g
+alquiler del	@H:i
+alquiler del contador	BG;g
 already _ :	@JaG
-already _ balance	C@_K
+already _ balance	D@_K
 already _ by	>MeD
 already _ for	dLD5
 already _ in	bL<W
@@ -4585,14 +4592,14 @@ als # stunden	IEa?
 als _ in	GFh5
 als _ stunden	IEa?
 als _ verzonden	CeAC
-als de	>1k?
-als gegenstandslo	?WIU
+als de	?1k?
+als gegenstandslo	?WIT
 als het	6>XZ
 als hinfällig	G[Q<
 als niet	Bd=N
 als niet verzonden	CeAC
 als privatperson	HFb@
-als u	::ZR
+als u	::[R
 als uw	7AeV
 alsnog	AFaE
 also	P;+l
@@ -4609,7 +4616,7 @@ alter saldo zero	:BhA
 altijd	]<AU
 alto	CB<e
 altre	?D]Q
-altri	Q8QT
+altri	P8QT
 altri _ entro	?JZQ
 altri canali	<CaG
 altri eredi	[CS:
@@ -4618,12 +4625,12 @@ alumna	=CAf
 alumna :	CIFb
 alumno	U;8i
 alumno :	?GWY
-alunna	BGBc
-alvast	:E_K
+alunna	BGBb
+alvast	:D_K
 alway	O>f7
 am #	aSJ=
-am # #	LF8a
-am # :	YI@N
+am # #	MF8[
+am # :	ZI@N
 am # ab	YIW@
 am # auf	aA@I
 am # bezahlt	:IAf
@@ -4646,7 +4653,7 @@ am _ #	X?'e
 am _ ab	YIW@
 am _ auf	aA@I
 am _ bar	aK<H
-am _ beglichen	eJ4P
+am _ beglichen	eJ4Q
 am _ bezahlt	:IAf
 am _ des	aD?C
 am _ ein	UF;U
@@ -4671,7 +4678,8 @@ am besten	DFDa
 am empfang	?Kb=
 am fälligkeitstag	pD82
 am lastschriftverfahren	N?]?
-am lastschriftverfahren teil	_@R/
+am lastschriftverfahren teil	^@R/
+am markt	<>Af
 am monatsersten	eNJ9
 am none	<G=n
 am none #	=G>m
@@ -4696,7 +4704,7 @@ amis randonneur	UFX4
 amis randonneur le	UFX4
 amm	D@Fb
 amount #	2;?t
-amount # #	BKJa
+amount # #	BKJb
 amount :	<B7k
 amount : ¤	?D9h
 amount _ #	1=;w
@@ -4721,7 +4729,7 @@ amount and	EaM8
 amount below	?Bf<
 amount credit	=p1/
 amount due	N+TM
-amount due #	<NDg
+amount due #	;NDh
 amount due :	0?J^
 amount due after	^?K:
 amount has	X>UC
@@ -4743,7 +4751,7 @@ amount payable	[;.a
 amount shown	a@PA
 amount still	n>O"
 amount still to	cIT"
-amount to	fB5N
+amount to	eB5N
 amount to be	pJ=2
 amount to pay	>K:f
 amount to your	cD@F
@@ -4759,22 +4767,22 @@ amount ¤ #	DCAb
 ampa	^4UD
 amrani	A@?c
 amt	Q7=[
-amtsgericht	>=;k
+amtsgericht	==;k
 an _ abgetreten	G?d>
 an _ bitte	Ka?C
 an _ kasse	a;a.
 an _ kassenwart	9Ji7
 an _ of	6PaF
 an _ praxi	QG^:
-an _ rezeption	iKB5
+an _ rezeption	iLB5
 an alle	@K<d
 an das	aB@V
 an den	T7PM
 an den kassenwart	9Ji7
 an der	e1>L
 an der kasse	a;K9
-an der rezeption	iKB5
-an die	J3]N
+an der rezeption	iLB5
+an die	J3aN
 an einem	IE;c
 an estimate	HbT3
 an ihre	SBd7
@@ -4783,10 +4791,10 @@ an patient	3Fi=
 an sie	3Wj2
 an sie bitte	Ka?C
 an unsere praxi	QG^:
-anbei	;>Af
-anche	'3Za
+anbei	;>Ae
+anche	(3Za
 anche se	E=bG
-ancien	3;hP
+ancien	3;hO
 ancien _ zero	4=l=
 ancien solde	4=l=
 ancien solde zero	4=l=
@@ -4802,12 +4810,12 @@ ancora ricevuto il	DLaA
 and	HLFa
 and #	?B=p
 and # #	BMIb
-and # april	AHFc
+and # april	AHFb
 and # december	LDKb
 and _ :	44YS
 and _ a	[H;U
 and _ any	KFc?
-and _ april	AHFc
+and _ april	AHFb
 and _ are	6@aO
 and _ be	M[Y6
 and _ been	H^J?
@@ -4832,7 +4840,7 @@ and _ miss	>@PX
 and _ month	WO?U
 and _ never	JKg8
 and _ not	?J_J
-and _ on	P@AZ
+and _ on	O@AZ
 and _ owe	QMZ:
 and _ pay	aM>W
 and _ payable	FIe>
@@ -4847,10 +4855,10 @@ and _ with	EH;h
 and _ write	JHf:
 and _ yet	KJc:
 and _ your	FZa=
-and _ ¤	6EWa
+and _ ¤	7EW[
 and a	AW=^
 and a fresh	J_G>
-and are	FZa:
+and are	EZa:
 and bank	@I>c
 and can't	BHa@
 and can't be	BHb=
@@ -4861,7 +4869,7 @@ and credit :	F;SQ
 and do	CMc<
 and has	@aHL
 and has been	H^J?
-and have	Ae??
+and have	Be??
 and includ	CN?d
 and includ #	CN?d
 and interest	HL<f
@@ -4919,7 +4927,7 @@ ander	K9Ba
 ander _ de	@J?c
 ander _ u	GNbB
 ander _ we	XF^?
-ander _ wij	FKAa
+ander _ wij	EKAa
 andere	=@]O
 anderen	L?e>
 anderen _ bitte	9LhF
@@ -4930,23 +4938,23 @@ andernfall	CB7i
 androhung	D@I^
 androhung der	F@RV
 andré	ACAc
-anfahrt	9a9W
-anfahrt _ #	F?Bc
+anfahrt	9a9V
+anfahrt _ #	F?Bb
 anfahrt und	F@Hd
 anfrage	F>;d
 angabe	GF>e
 angabe der	II:g
 angaben	DC>d
 angeben	=6N_
-angekommen	A>L_
+angekommen	A>K_
 angelastet	YI?Y
-angenommen	5,o5
+angenommen	5,o6
 angeordnet	LK@_
 angeordnet werden	LK@_
 angerechnet	;>n1
 anhang	EH8e
 anil	BBDc
-animal	?=?i
+animal	>=?i
 anke	<GFf
 ankündigung	JK@a
 anlage	:>9j
@@ -4958,7 +4966,7 @@ anneli	H;=d
 annexe	A?Bd
 anni	14SZ
 annick	CADa
-annika	9??k
+annika	9?@k
 anno	98_R
 anno #	2DaO
 anno _ #	IK@b
@@ -4980,7 +4988,7 @@ annuelle est	8KaN
 annuelle fait	[ER8
 annuelle fait apparaître	[ER8
 annulation	C=g8
-annule	=XT>
+annule	=XT?
 annule _ remplace	F2v:
 annule et	F2v:
 annule et remplace	F2v:
@@ -4989,10 +4997,10 @@ annuler _ niet	J;fI
 annuler wegen	J;fI
 annuler wegen niet	J;fI
 annuleren	H<aE
-annuleren _ tot	LJf8
-annuleren kan tot	LJf8
+annuleren _ tot	LJg8
+annuleren kan tot	LJg8
 annuleringskosten	4-lJ
-annuleringskosten #	?2kB
+annuleringskosten #	?2kA
 annuleringskosten # %	A4w"
 annuleringskosten _ #	H?f;
 annuleringskosten _ %	A4w"
@@ -5027,7 +5035,7 @@ annullato in autotutela	Eh@:
 annulliert	8v2(
 annulliert #	=h?1
 annulé	<aP8
-annulé _ de	H9fC
+annulé _ de	H9gC
 annulé _ frai	=aU:
 annulé _ mandat	HaEB
 annulé _ non	CRZ4
@@ -5053,7 +5061,7 @@ another way	@Il8
 anpassen	?Hj5
 anrufen	CC:f
 ans	ZT5Q
-anschlus	CK>d
+anschlus	CK>e
 anschluss	D<[J
 anschluss _ #	D<aI
 ansonsten _ sie	MPe;
@@ -5084,22 +5092,22 @@ anteilig	77j:
 anteilig _ #	77i;
 antelación	DCaF
 anterior	""sa
-anterior #	?K=e
+anterior #	?K=d
 anterior :	0?n8
 anterior _ anulada	HAaF
-anterior _ zero	3EgG
+anterior _ zero	4EgG
 anterior _ ¤	4?aR
-anterior gracia	4IkA
+anterior gracia	4IlA
 anterior queda	HAaF
 anterior queda anulada	HAaF
 anterior zero	09t0
 anterior zero ¤	7?m5
-anterior ¤	3EgG
-anterior ¤ zero	3EgG
+anterior ¤	4EgG
+anterior ¤ zero	4EgG
 anticipada	H@g=
-anticipada :	JBc?
+anticipada :	KBc?
 anticipato	a:OD
-anticipo	X+^>
+anticipo	X+^=
 anticipo _ #	fF=B
 anticipo _ ¤	H6]F
 anticipo cubrió	_:U5
@@ -5153,9 +5161,9 @@ anulada por duplicidad	IaAJ
 anulada sin	?9XV
 anulada sin aviso	A?K[
 anulada y	MUa=
-anulado	:WY'
+anulado	9WY'
 anulado por	>cE>
-any	4>X[
+any	4>Xa
 any _ by	KNCa
 any _ or	JM>a
 any _ paid	LNe;
@@ -5167,8 +5175,8 @@ any branch	?L=g
 any paypoint or	KN@^
 any time	?B9i
 anyth	i@=A
-anzahlung	D"l@
-anzahlung #	A*g@
+anzahlung	D"l?
+anzahlung #	B*g@
 anzahlung _ #	(=fT
 anzahlung _ erhalten	7Jm3
 anzahlung _ wir	>Cd?
@@ -5180,13 +5188,13 @@ anzahlung erhalten #	:H7i
 anzahlung eur	WBU9
 anzahlung haben	>Cd?
 anzahlung haben wir	>Cd?
-anzahlung ist	bEK;
+anzahlung ist	bEK:
 anzahlung vom	UH[:
 anzahlung vom #	UH[:
 anzahlung zero	+8t0
 anzahlung zero ¤	2>o5
-aoife	CBEb
-aov	[HR9
+aoife	CAEb
+aov	aHR9
 août	T>ZB
 août #	-F?s
 aparecerán	GNf9
@@ -5220,7 +5228,7 @@ aplicará un	MK<b
 aplicará un recargo	MK<b
 apotheek	B?Bd
 apoyo	?Dd>
-app	]8KO
+app	]8KP
 app #	CFFa
 app _ online	BKg;
 app or	AKf;
@@ -5229,7 +5237,7 @@ apparaître	[ER8
 apparaître _ solde	[ER8
 apparaître un	[ER8
 apparaître un solde	[ER8
-apparecchio	^Y>@
+apparecchio	_Y>@
 appartement	A>;m
 appartement #	BDFg
 appartient de	KIe;
@@ -5267,7 +5275,7 @@ appli to your	@IcC
 applicano	ML@^
 applicata	;Ek8
 applicati	LL?^
-application	-@aQ
+application	-@aP
 application for	9MI]
 applicato	X>a5
 appliquée	NM@a
@@ -5276,11 +5284,11 @@ apply _ you	=HaI
 apply for	HG<d
 apply to you	=HaI
 appointment	68kF
-appointment #	HMe;
+appointment #	HMe:
 appointment _ #	CLl4
-appointment _ charg	=>e@
-appointment are	=>e@
-appointment are charg	=>e@
+appointment _ charg	<>e@
+appointment are	<>e@
+appointment are charg	<>e@
 approv	oV46
 approv #	iJ;8
 approv # :	iJ;8
@@ -5295,8 +5303,8 @@ approv at #	E[>J
 approval	ec64
 approvare	;dP8
 approvare in	G]O=
-approvata	p9-3
-approvata _ #	p9-3
+approvata	p:-3
+approvata _ #	p:-3
 approvato	79VZ
 appuntamento	A?aF
 appuntamento _ in	HAb=
@@ -5310,24 +5318,24 @@ apr : #	AMNa
 apr _ #	7F@o
 apr jun	4@Gg
 apremio	?>UT
-april #	O>NU
-april # #	8A5p
+april #	P>NU
+april # #	8A5q
 april # :	1MDq
 april # erhalten	7Jf>
 april # to	ANGd
 april # ¤	5MGm
-april _ #	,=Y[
+april _ #	,=X[
 april _ :	1MDq
 april _ erhalten	7Jf>
 april _ to	<^?R
-april _ ¤	DL@i
+april _ ¤	DL@h
 april noth	E^@K
 april's	KPf;
 aprile	]DR@
 aprile #	6DY]
 aprile _ #	0>9o
 aprobada	q<#>
-aprobada en	?HGc
+aprobada en	>HGc
 aprobado	_GG@
 aprobar	6aa3
 aprè	K;^I
@@ -5341,7 +5349,7 @@ aprè _ payant	>Md=
 aprè ce	cH>K
 aprè déduction	>Me>
 aprè déduction de	>Me>
-aprè encaissement	6An9
+aprè encaissement	5An9
 aprè le	6=fI
 aprè le #	>FdA
 aprè mutuelle	1Kk<
@@ -5355,7 +5363,7 @@ aprè réception	?D]I
 aprè réception du	@Dh4
 aprè tier	>Md=
 aprè tier payant	>Md=
-arbeid	C@Ad
+arbeid	C@Bd
 arbeid #	ICHa
 arbeid # uur	ICHa
 arbeid _ uur	ICHa
@@ -5363,7 +5371,7 @@ arbeidsloon	IA?f
 arbeidsloon #	KFCa
 arbeidsloon # uur	KFCa
 arbeidsloon _ uur	KFCa
-arbeidsongeval	V?_5
+arbeidsongeval	W?_5
 arbeit	=@Bd
 arbeitgeber	v8F"
 arbeitgeber _ den	YIY5
@@ -5390,12 +5398,12 @@ archivo no	He;B
 are	@9Ng
 are _ #	?Z<Z
 are _ a	<^Y;
-are _ at	JM@a
+are _ at	JMAa
 are _ be	@L[L
 are _ due	B:i:
 are _ enroll	>G^G
 are _ for	YM:[
-are _ from	:=l6
+are _ from	;=l6
 are _ in	]:TF
 are _ liable	@FbC
 are _ on	CHAb
@@ -5439,25 +5447,25 @@ arrear of ¤	INaB
 arrear ¤	HIc=
 arrear ¤ #	HIc=
 arreglo	:BAg
-arreglo de	BGGa
+arreglo de	CGGa
 arrendador	bE5L
 arretrati	'8w=
 arretrati _ zero	0=r8
-arretrati ¤	9BiA
-arretrati ¤ zero	9BiA
-arrh	5DZ_
-arrh versé	5DZ_
+arretrati ¤	9BiB
+arretrati ¤ zero	9BiB
+arrh	6DZ_
+arrh versé	6DZ_
 arriba	R@LU
 arriba _ j	VBV?
 arriba indicada j	VBV?
-arriendo	=;YX
+arriendo	>;YX
 arriv	8=Pb
 arriv _ #	BNKa
 arriva	eA8K
 arriva solo	cG?B
 arrivata	=[8_
 arrive	8V,_
-arrivo	5bCG
+arrivo	5bCH
 art	>8?o
 art #	4<;s
 art # :	>I<i
@@ -5496,7 +5504,7 @@ as your	BFc@
 as your payment	DFe8
 ascenseur	=DCc
 ascensor	J5>f
-ascensor #	<K>f
+ascensor #	;K>f
 ascensor no	BBbP
 asegurado	4:p6
 asegurado :	8F_R
@@ -5519,7 +5527,7 @@ asilo	V<<Q
 asistencia _ gratuita	EDb>
 asistencia jurídica	EDb>
 asistencia jurídica gratuita	EDb>
-ask	<K<k
+ask	<K<l
 ask _ bank	^LK=
 ask _ for	GhB>
 ask _ to	DG9i
@@ -5548,10 +5556,10 @@ assenza	FCe?
 assenza _ riscontro	JLb@
 assenza di	FCe?
 assenza di riscontro	JLb@
-assess	W-<_
+assess	W-;_
 assess value	96Dn
 assessment	;BQX
-assessment #	=<=p
+assessment #	<<=p
 assessment # #	GFJa
 assessment _ #	CBGf
 assessment _ your	QFT@
@@ -5559,7 +5567,7 @@ assessment from	QGT;
 assessment from your	QGT;
 assessment is	BbBF
 assessment statement	GEEa
-assicurata	?BEc
+assicurata	?BEd
 assicurazione	^:T@
 assicurazione _ #	DHe;
 assicurazione _ pagato	dL<=
@@ -5577,15 +5585,14 @@ assunta	FBDb
 assuranc	??=d
 assurance	78Qg
 assurance _ :	@KbA
-assurance décennale	EEFa
 assurance nous	RLZ=
 assurantiebelast	CDBe
 assurantiebelast #	EEDb
 assurantiebelast # %	EEDb
 assurantiebelast _ %	EEDb
-assureur _ juridique	]KJ>
-assureur protection	]KJ>
-assureur protection juridique	]KJ>
+assureur _ juridique	]JJ>
+assureur protection	]JJ>
+assureur protection juridique	]JJ>
 assuré	a^'N
 asume	^9MF
 asume _ coste	bC?@
@@ -5605,7 +5612,7 @@ at _ #	:@WZ
 at _ %	?T>[
 at _ :	>NEg
 at _ bank	IO;e
-at _ branch	GM>c
+at _ branch	GM>b
 at _ by	aH?A
 at _ counter	_EX4
 at _ desk	T>TG
@@ -5625,7 +5632,7 @@ at a	BI7h
 at and	CDc<
 at any	?HPY
 at any branch	GM>b
-at any post	IIp1
+at any post	IIp0
 at any time	HKDa
 at check	VLV?
 at check in	VLV?
@@ -5635,7 +5642,7 @@ at our	JNaA
 at reception	C?b?
 at source	f@^-
 at source by	aH?A
-at the	V@PQ
+at the	U@PQ
 at the counter	aEY2
 at the desk	T>TG
 at the end	aMAD
@@ -5648,7 +5655,7 @@ at your	9<Q^
 at zero	dH7X
 at ¤	E?OY
 at ¤ #	E?OY
-atelier	6;>m
+atelier	7;>m
 atención	=BAh
 atención al	>C8i
 atender	?BSV
@@ -5657,20 +5664,20 @@ atenderá _ recibo	hG6B
 atenderá el	cH;E
 atenderá el recibo	cH;E
 atendió	>6Ua
-atentamente	?;@g
+atentamente	?;@h
 atla	?@8h
 atraso	6Dk7
 att	BEAa
 attach	4LSZ
 attach _ void	FFb@
-attach a	GFe<
+attach a	GFe=
 attach a void	FFb@
 attachment	PLa:
 attachment _ earning	PLa:
 attachment of	PLa:
 attachment of earning	PLa:
 attend	1BcM
-attendiamo	0@dV
+attendiamo	0@dW
 attendiamo _ suo	4CeO
 attendiamo il	2@aZ
 attendiamo il suo	4CeO
@@ -5705,7 +5712,7 @@ attivato la	cBB3
 attivato la domiciliazione	cBB3
 attivazione	I?aN
 attivazione _ #	2DeF
-attivi	1EdL
+attivi	2EdL
 attivi _ diretto	<JeD
 attivi _ domiciliazione	DGbA
 attivi l'addebito	3H]S
@@ -5725,7 +5732,7 @@ attract interest at	MM?a
 au # er	aLFB
 au # février	CHJa
 au # janvier	^D9H
-au _ automatique	6HfF
+au _ automatique	6HfG
 au _ avant	EI>c
 au _ de	>f=O
 au _ des	@aM<
@@ -5737,17 +5744,17 @@ au _ le	EK?a
 au _ montant	WGa5
 au _ par	hB2N
 au _ préautorisé	;EcA
-au _ tard	BJEe
+au _ tard	BJDe
 au bailleur	WAU>
 au bailleur :	BCc@
 au cabinet	bBO8
-au capital	BKFa
-au capital de	BKFa
+au capital	CKFa
+au capital de	CKFa
 au client	HA^=
 au compte	JFd;
 au compte fr	6Hg<
 au comptoir	S=RI
-au comptoir #	cL=E
+au comptoir #	cL=D
 au comptoir par	UL>[
 au delà	7=Je
 au delà de	ILl6
@@ -5757,8 +5764,8 @@ au débit du	bJ@B
 au débit préautorisé	;EcA
 au gardien	C9;h
 au guichet	WAa:
-au lieu	UJa>
-au lieu de	UJa>
+au lieu	UJa?
+au lieu de	UJa?
 au livreur	^CO8
 au locataire	U@Z:
 au logement	=ESX
@@ -5768,14 +5775,14 @@ au moin	KL>b
 au nouveau	WGa5
 au nouveau montant	WGa5
 au plus	BJDf
-au plus tard	BJEe
+au plus tard	BJDe
 au prélèvement	DEe=
-au prélèvement automatique	6HfF
+au prélèvement automatique	6HfG
 au recouvrement	5Sj-
 au recouvrement de	EZS=
 au solde	Bb=A
 au titre	Oc<?
-au titre des	BcB=
+au titre des	BcB<
 au trésorier	9Gi>
 au verso	2@X]
 au zoo	J_@E
@@ -5792,7 +5799,7 @@ aucun _ attendu	c_48
 aucun _ de	[IT2
 aucun _ enregistré	@>h8
 aucun _ n'est	AkK.
-aucun _ ne	14Bk
+aucun _ ne	15Bk
 aucun _ à	h@7=
 aucun avoir	ECcA
 aucun escompte	JEf:
@@ -5801,7 +5808,7 @@ aucun frai	GM?[
 aucun mandat	AKc<
 aucun paiement	aa:-
 aucun paiement n'est	V_7>
-aucun règlement	bc14
+aucun règlement	ac14
 aucun règlement attendu	FaH>
 aucun règlement à	h@7=
 aucun versement	Va3P
@@ -5831,8 +5838,8 @@ auf _ ¤	9bIA
 auf antrag	E>aD
 auf das	:VNO
 auf das konto	BFd>
-auf de	68p1
-auf de #	68p1
+auf de	58p1
+auf de #	58p1
 auf dem	P<PS
 auf dem konto	;DRX
 auf den	(aAa
@@ -5861,14 +5868,14 @@ auf wunsch	8Es)
 auf zero	<i7<
 auf zero ¤	<i7<
 aufbewahren	?4fF
-aufforderung	BE:f
+aufforderung	CE:f
 aufgehoben	*}N"
 aufgehoben die	Id<B
 aufgehoben eine	Ha?H
 aufgehoben und	E7n6
 aufgerechnet	o793
 aufgrund	eA>:
-aufnahme	ABFf
+aufnahme	ABGf
 aufnahme #	DIJa
 aufs	5j:;
 aufs haus	=kB5
@@ -5888,7 +5895,7 @@ aug #	UB?P
 aug # :	?MHa
 aug _ :	?MHa
 august #	OB0a
-august # #	CHJb
+august # #	BHJb
 august _ #	AGEc
 augustu	5QcI
 aunque	A>aI
@@ -5933,7 +5940,7 @@ ausgebucht am #	6j48
 ausgebucht und	@j6;
 ausgebucht und machen	Cc?=
 ausgeführt _ #	@CFb
-ausgeführt am	8@Bh
+ausgeführt am	7@Bh
 ausgeführt am #	@CFb
 ausgefüllt	;Ao2
 ausgefüllt _ an	CJaA
@@ -5943,18 +5950,18 @@ ausgeglichen	}:K"
 ausgeschlossen	@JTR
 ausgestellt	5ja/
 ausgestellt bitte	GaCA
-ausgleich	NSc@
-auslagen	a1;F
+ausgleich	NScA
+auslagen	a1:F
 ausscheiden	=Ef>
 aussi	?B5n
-austritt	>_V9
+austritt	=_V9
 auswei	@C@g
 auswei #	@CAf
 ausweis	B?c?
 auszug	?BZW
 auszug aus	CCAb
 auszugleichen	4:aZ
-authorisation	XDZ<
+authorisation	YDZ<
 authority	X4*X
 authority :	EMCa
 authority : ¤	EMCa
@@ -5965,7 +5972,7 @@ authoriz _ of	dLD<
 authoriz debit	SDb3
 authoriz debit :	HG_<
 authoriz payment	cJI;
-authorize	9Lh>
+authorize	9Li>
 auto	=3Ji
 auto #	YE<O
 auto # #	aGFB
@@ -5977,12 +5984,12 @@ auto pay	^;^"
 auto pay :	_CN2
 autobú	R<OS
 automatic	gBCI
-automatic _ on	fNDA
+automatic _ on	eNDA
 automatic payment	aKR6
-automatic payment on	fNDA
+automatic payment on	eNDA
 automatically	V?SH
 automatically _ the	bMAB
-automatically _ ¤	dO@D
+automatically _ ¤	cO@D
 automatico	a:X2
 automatico :	SDa0
 automatico : no	8Fj2
@@ -5999,12 +6006,12 @@ automatico per	7CeD
 automatico su	nI3I
 automatico su conto	kJ6J
 automatique	a?CF
-automatique !	@Le:
-automatique : #	ON[=
-automatique : non	5CVZ
+automatique !	@Ld:
+automatique : #	ON[<
+automatique : non	4CVZ
 automatique _ #	YMV7
 automatique _ gagnez	@LQU
-automatique _ non	5CVZ
+automatique _ non	4CVZ
 automatique _ pas	eE<B
 automatique c'est	HIa;
 automatique et gagnez	@LQU
@@ -6013,7 +6020,7 @@ automatique ne pas	eE<B
 automatiquement	gD@E
 automatisch	R@QK
 automatisch _ ?	GJd8
-automatisch _ van	WKZ<
+automatisch _ van	WKZ=
 automatisch afschrijven	=KcD
 automatisch betalen	EJaC
 automatisch betalen ?	GJd8
@@ -6033,7 +6040,6 @@ automática	aE;N
 automáticamente	vK+9
 automáticamente _ su	hM7B
 automáticamente de	aNF@
-automáticamente de su	aOGB
 automático	j+b"
 automático !	@MaF
 automático :	a8HH
@@ -6085,10 +6091,10 @@ autopay schedul for	eG:>
 autopay will	VL^<
 autopay will begin	GMaA
 autor	]@W4
-autorisation	aA:I
+autorisation	aA:J
 autorisation _ #	eD==
 autorisez	EKf<
-autorización	Z^M-
+autorización	[^L-
 autorización #	k@E*
 autorizza	=Bp0
 autorizza il	FGh9
@@ -6098,7 +6104,7 @@ autorizzo	CHa?
 autorizzo _ banca	CHa?
 autorizzo la	CHa?
 autorizzo la banca	CHa?
-autotutela	@UZC
+autotutela	?UZC
 autotutela respinta	GBa@
 autr	O<XO
 autr _ :	<Mk5
@@ -6115,7 +6121,7 @@ aux frai	>YTF
 aux frai de	>YTF
 aux retrait	AHa@
 aux retrait préautorisé	AHa@
-außerordentlich	=DBa
+außerordentlich	=DAa
 av	:RGa
 av # #	KPV@
 av _ #	KPV@
@@ -6128,7 +6134,7 @@ avance immédiate	VDU>
 avance immédiate refusée	DEaA
 avancer	aICE
 avant	>CO_
-avant _ #	;BV[
+avant _ #	;BU[
 avant _ :	^N=F
 avant _ aucun	Ib@>
 avant _ date	:Ko8
@@ -6138,7 +6144,7 @@ avant la	:FeG
 avant la date	?No4
 avant le	?@VW
 avant le #	;AXX
-ave	AIFa
+ave	BIFa
 avec _ de	CD5k
 avec _ document	E=aF
 avec ce	HCp,
@@ -6146,7 +6152,7 @@ avec la	DKaB
 avec le	U>:b
 avec vos	]8Z;
 avec vos document	E=aF
-avec votre	j>P0
+avec votre	j>Q0
 avenu	FcA;
 avenue	Cb@H
 aver	bK@B
@@ -6198,15 +6204,15 @@ avoir	MkJ&
 avoir #	OE[9
 avoir # à	OE[9
 avoir _ #	8MJ[
-avoir _ a	9l:=
+avoir _ a	9l;=
 avoir _ av	IcA<
 avoir _ de	FaB=
 avoir _ facture	@Ga<
 avoir _ reste	JDaI
 avoir _ sur	:iC:
-avoir _ ¤	;%sK
+avoir _ ¤	<%sK
 avoir _ à	W@X8
-avoir a	F?Ha
+avoir a	F?Ia
 avoir du	;R6d
 avoir déduit	G<kB
 avoir déduit reste	JDaI
@@ -6218,10 +6224,10 @@ avoir partiel	LCb>
 avoir pour	C?g=
 avoir sur	=G_G
 avoir sur facture	@Ga<
-avoir total	.t61
+avoir total	-t61
 avoir total sur	:iC:
 avoir zero	a%W6
-avoir zero ¤	;%sK
+avoir zero ¤	<%sK
 avon	S:A^
 avon _ le	WA?W
 avon _ reçu	bHI(
@@ -6233,9 +6239,9 @@ avv	A?Be
 avvenuto	L@_8
 avviene _ #	[IT:
 avviene in	LKa=
-avvisi	FB8i
+avvisi	FB8h
 avviso	8_JR
-avviso _ #	87@t
+avviso _ #	77@u
 avviso _ e	G6p6
 avviso _ in	FdD=
 avviso _ pagamento	50[Q
@@ -6249,7 +6255,7 @@ avviso di	F5Qa
 avviso di pagamento	50[Q
 avviso di scadenza	SV9L
 avviso pagopa	W=V<
-avviso pagopa #	EHHa
+avviso pagopa #	DHHa
 avviso risultano	V@T;
 avviso ritirato	;q8.
 await	?Ad?
@@ -6262,7 +6268,7 @@ ayuda	4>SZ
 ayuda _ la	>HSV
 ayuda a	>HSV
 ayuda a la	>HSV
-ayuntamiento	eE1V
+ayuntamiento	eE1W
 ayuntamiento _ el	fB>>
 ayuntamiento _ esta	dF<C
 ayuntamiento _ la	QAa<
@@ -6270,7 +6276,7 @@ ayuntamiento asume	];U5
 ayuntamiento asume el	bC?@
 ayuntamiento asume la	QAa<
 ayuntamiento de	U.:g
-az	S57_
+az	R57_
 az #	YB?L
 azienda	?MFZ
 aziendale	Q>YM
@@ -6287,10 +6293,10 @@ b #	XD5Z
 b :	>H;j
 b : #	DI?d
 b _ #	HC8i
-b _ :	/;n7
+b _ :	/;n6
 b _ withheld	KJ[?
 b _ ¤	DODa
-b f	AGcB
+b f	AGcA
 b premium	KJ[?
 b premium withheld	KJ[?
 b v	aa9:
@@ -6309,11 +6315,11 @@ back by	HKDa
 back from	cGP<
 back from your	cGP<
 back on	@EEd
-back the	bJ>F
+back the	bJ>G
 back to	;I]N
 bacs	o'77
 bad	<<6p
-badge	O@bC
+badge	N@bC
 badge _ désactivé	CKaD
 bags	:E@h
 bailleur	MfC7
@@ -6322,14 +6328,14 @@ bailleur : #	BCc@
 bailleur _ #	BCc@
 bailleur et	cK>D
 bailleur renonce	>f<:
-bain	>EId
+bain	>FId
 baja	.hFJ
-baja _ #	5v43
-baja _ :	D>>f
+baja _ #	4v43
+baja _ :	C>>f
 baja _ el	@DNZ
 baja _ impago	K=c@
 baja _ la	>i<B
-baja _ última	IFcA
+baja _ última	IFdA
 baja a	D^?T
 baja comunicada	JDg6
 baja de	K_:a
@@ -6340,8 +6346,8 @@ baja en la	AaP:
 baja no	NaL=
 baja por	HUU:
 baja por impago	K=c@
-baja tramitada	A<XV
-baja tramitada última	IFcA
+baja tramitada	@<XV
+baja tramitada última	IFdA
 bajío	DDBa
 bakker	@<Eb
 bal	b.Y=
@@ -6358,7 +6364,7 @@ balance : ¤	C@9k
 balance _ #	"Cab
 balance _ :	o>X"
 balance _ after	ZNU>
-balance _ by	?d;A
+balance _ by	?c;A
 balance _ due	E?LZ
 balance _ forward	S=WE
 balance _ from	EKcB
@@ -6372,7 +6378,7 @@ balance _ payable	[>Y3
 balance _ to	5@l6
 balance _ you	hK?3
 balance _ zero	W<>^
-balance _ ¤	PEAa
+balance _ ¤	OEAa
 balance after this	WI8V
 balance after your	SIT9
 balance before	>E^I
@@ -6389,8 +6395,8 @@ balance due after	ZNU>
 balance due ¤	fE6W
 balance for	CM?d
 balance forgiven	>h79
-balance forward	3?m<
-balance forward ¤	3?m<
+balance forward	4?m<
+balance forward ¤	4?m<
 balance from	=JNX
 balance in	<Cd?
 balance is now	DKg9
@@ -6411,10 +6417,10 @@ balance too low	?Hk5
 balance zero	N;a+
 balance ¤	B:Md
 balance ¤ #	"CfZ
-balance ¤ zero	R>B_
+balance ¤ zero	R>A_
 balie	a<T?
 balie _ #	pG,>
-balie te	4Jp3
+balie te	4Jp2
 banca	X>YE
 banca _ #	]@9K
 banca _ ha	CKg:
@@ -6425,7 +6431,7 @@ banca ci	?JaC
 banca con	SNR;
 banca e	>Kl4
 banca il	V=SJ
-banca il #	X?9N
+banca il #	X@9N
 banca l'addebito	cL>C
 bancair	=;S[
 bancair _ changé	ECb>
@@ -6435,7 +6441,7 @@ bancaire	]@X4
 bancaire #	GJc2
 bancaire :	W?M9
 bancaire : transaction	W?M9
-bancaire _ #	bLEB
+bancaire _ #	aLEB
 bancaire _ le	aM8O
 bancaire _ par	BMj4
 bancaire _ transaction	W?M9
@@ -6460,7 +6466,7 @@ bancaria non	0GTW
 bancaria non attiva	1HSW
 bancarie	?>Pa
 bancario	_3X@
-bancario finanziario	?B@b
+bancario finanziario	?B@c
 banco	a3SJ
 banco :	cBX1
 banco ;	@LbF
@@ -6505,7 +6511,7 @@ band d	EDIc
 banda	Y<W6
 bank	P<UW
 bank #	_@4K
-bank # #	YC;L
+bank # #	YC;M
 bank :	DDdD
 bank _ #	O<[H
 bank _ :	@N@a
@@ -6536,7 +6542,7 @@ bank draft	k7Z,
 bank draft customer	iB<7
 bank draft do	f=B;
 bank gelieve	KN^?
-bank gestorneerd	@KdB
+bank gestorneerd	AKdB
 bank has	BLAb
 bank hat	<IMZ
 bank hat die	=JQW
@@ -6574,9 +6580,9 @@ bankeinzug	~.a"
 bankeinzug #	aEU5
 bankeinzug :	8Be>
 bankeinzug : nein	;CbA
-bankeinzug _ #	j=C4
+bankeinzug _ #	j>C4
 bankeinzug _ nein	;CbA
-bankeinzug _ sie	FIa@
+bankeinzug _ sie	FIb@
 bankeinzug _ wir	JMd;
 banker	]JR@
 banker _ ¤	WKX@
@@ -6586,7 +6592,7 @@ banker's	aIN8
 banker's order	aIN8
 bankgebühr	E@RW
 bankomat	i@5F
-banksia	FDHa
+banksia	FDHb
 bankspesen	JEb<
 bankverbindung	8;U[
 banque	M@QQ
@@ -6607,43 +6613,43 @@ banque nous versera	eK?=
 banque à	NI[@
 baobab	EBDa
 bar	U0XG
-bar #	aL=H
+bar #	]L=G
 bar :	aJDA
 bar : #	aJDA
 bar _ #	aAN<
-bar _ am	lMD4
+bar _ am	lME4
 bar _ danke	WHT@
 bar _ kassa	MAa8
 bar _ mit	:GXQ
 bar bezahlen	=KPX
 bar bezahlt	|D?"
 bar bezahlt #	aER/
-bar bezahlt am	lMD4
+bar bezahlt am	lME4
 bar erhalten	uB4%
 bar oder	1GcH
 bar oder mit	:GXQ
 barn	@@>f
 barra	@FMY
-barzahlung	9@dA
+barzahlung	9AdA
 base	,V6]
 base #	@GKg
 base all'isee	>e8=
 base imponible	D@Fb
-basislastschrift	kB=6
-basislastschrift _ #	bHE=
-basislastschrift mandat	aGF?
+basislastschrift	kB<6
+basislastschrift _ #	bHE>
+basislastschrift mandat	_GF?
 basisschool	>>@g
 basisschool de	>>@g
 basisverzeker	><Ga
 basso	9>j=
 basta	H7La
 batteri	JF?a
-battery	AEFa
+battery	AEFb
 bau	[DU<
 bay	I6aX
 baz	D?Aa
 baño	:V<X
-be #	BD=k
+be #	BD=j
 be # #	=F>m
 be _ #	OC4e
 be _ :	hK;?
@@ -6652,7 +6658,7 @@ be _ at	0ILd
 be _ automatically	G<[L
 be _ away	KI?_
 be _ before	?LXP
-be _ debit	_MV;
+be _ debit	_MV<
 be _ first	KNa=
 be _ for	.OaX
 be _ from	YH^:
@@ -6660,7 +6666,7 @@ be _ if	DJbD
 be _ in	V7-f
 be _ off	JB7d
 be _ on	lHG:
-be _ our	>GAf
+be _ our	=GAf
 be _ over	ANKa
 be _ please	JL_@
 be _ the	JJAb
@@ -6669,7 +6675,7 @@ be added	EG8d
 be added to	aN?L
 be cancell	CBm;
 be cancell if	NLl3
-be charg	u^B)
+be charg	v^B)
 be charg for	D_[6
 be charg on	iND:
 be charg to	aOEA
@@ -6692,7 +6698,7 @@ be draft	oG<5
 be draft from	aM@D
 be draft on	eMG;
 be given	BEEa
-be in	>IBg
+be in	>IBh
 be paid	6GkG
 be paid before	ENa@
 be paid by	RH4k
@@ -6707,14 +6713,14 @@ be settl by	&I{/
 be taken automatically	9AaW
 be taken on	kJ6<
 be used	?Cj:
-be used for	?Bi:
+be used for	?Bi;
 be waiv	DDc@
 be withdrawn	cKJ9
 beachten	A_8N
 beanstandungen	FAo0
-beantragen	GG9f
+beantragen	HG9f
 beat	>@>g
-beatriz	B;<g
+beatriz	B;<h
 beca	W3c1
 beca _ #	Y;d0
 beca _ :	aKL:
@@ -6746,12 +6752,12 @@ bedenktijd opgezegd	E]J@
 bedrag	DDfF
 bedrag :	5DQX
 bedrag : ¤	9EXO
-bedrag _ #	15Ub
+bedrag _ #	15Tb
 bedrag _ de	RKX<
 bedrag _ geïncasseerd	aLEG
 bedrag _ niet	7BQa
 bedrag _ nog	HEa;
-bedrag _ nu	BDb?
+bedrag _ nu	BDb>
 bedrag _ onder	@@j<
 bedrag _ ontvangen	bK3S
 bedrag _ op	^I6T
@@ -6761,9 +6767,9 @@ bedrag _ u	NBa8
 bedrag _ uw	GEbD
 bedrag _ van	dAJ:
 bedrag _ verschuldigd	<>l1
-bedrag _ via	UH^:
-bedrag _ we	VLW?
-bedrag _ wij	aGBF
+bedrag _ via	UH^;
+bedrag _ we	VLW@
+bedrag _ wij	aHBF
 bedrag _ zero	rH.:
 bedrag _ ¤	3<YS
 bedrag af	lI87
@@ -6775,13 +6781,13 @@ bedrag graag	/FlG
 bedrag graag voor	GLg5
 bedrag in	_M>P
 bedrag is	[;SA
-bedrag is nu	BDb?
+bedrag is nu	BDb>
 bedrag niet	:DQZ
 bedrag niet van	CLaD
 bedrag nog	CN@a
 bedrag op	_L@E
 bedrag over	7>Hc
-bedrag rond	<L_Y
+bedrag rond	<L_Z
 bedrag rond de	@MaH
 bedrag staat	-<v0
 bedrag staat nog	HEa;
@@ -6813,7 +6819,7 @@ been _ please	ENh2
 been _ the	=RcC
 been _ this	HGc=
 been _ to	h2;N
-been _ with	EOaD
+been _ with	DOaD
 been accept	Ca@J
 been added	]GK:
 been approv	<?Bg
@@ -6827,7 +6833,7 @@ been deduct	SF^8
 been deduct from	SF^8
 been invoic	aHC>
 been made	@J;c
-been paid	S9GU
+been paid	S9GT
 been paid and	aC=E
 been paid please	QJg6
 been receiv	I:]O
@@ -6835,7 +6841,7 @@ been replac by	CU]=
 been set	aFBL
 been set against	aFBL
 been settl	_?Q@
-been settl ;	X@WG
+been settl ;	X@VG
 been supersed	BaAE
 been supersed by	BaAE
 been taken	NQa.
@@ -6843,8 +6849,8 @@ been taken from	aDAL
 been taken off	2Ti0
 been waiv	Ja@7
 been withdrawn	CaO?
-been written	@YBR
-been written off	@YBR
+been written	@ZBR
+been written off	@ZBR
 bees	CCDa
 before	;JJc
 before #	>YRO
@@ -6856,15 +6862,15 @@ before # march	<Kk5
 before _ #	OG>a
 before _ april	GcB=
 before _ february	SH>W
-before _ first	GOa@
+before _ first	FOa@
 before _ invoice	ASZ?
 before _ is	KOb?
 before _ january	FY:X
 before _ march	<Kk5
 before dispatch	MaAD
 before the	>ScA
-before the first	GOa@
-before then	FD>c
+before the first	FOa@
+before then	GD>c
 before this	8Ak5
 before you	?EBc
 befreiender	IIa?
@@ -6880,41 +6886,43 @@ befreiung von	A^P<
 befreiung von der	A^P<
 beförderungsentgelt	9]PD
 begin	8BEh
-begin #	BEBg
-beginn	O?<_
+begin #	AEBg
+beginn	O?<a
 beginsaldo	@7aI
 beginstand	HG@a
 beginstand _ eindstand	HG@a
 begint	@B7i
 begleichen	L?SS
+begleichen _ bitte	@GNV
 begleichen _ die	HLd>
 begleichen _ direkt	aFR.
 begleichen sie	:DZO
+begleichen sie bitte	@GNV
 begleichen sie die	HLd>
 begleicht	gJ9F
 beglichen	dX?0
 beglichen _ #	?fR(
-beglichen _ dank	RIR@
+beglichen _ dank	RIR?
 beglichen _ überweisen	cF?<
 beglichen am	Af30
 beglichen am #	Af30
 beglichen bitte	eF><
 beglichen bitte überweisen	cF?<
-beglichen vielen	RIR@
-beglichen vielen dank	RIR@
-begrot	6bU6
+beglichen vielen	RIR?
+beglichen vielen dank	RIR?
+begrot	6bT6
 begrot _ #	C9d?
 begunstigde	?EIa
 behalf	GGc<
 behalve	5FjB
 behandel	3;cZ
-behandel _ #	A@Gb
+behandel _ #	B@Gb
 behandel _ bij	]JM?
 behandel niet	DFf7
 behandelaar	BCEa
 behandeldatum	@>i6
 behandlung	=6Qh
-behandlung _ #	?GCf
+behandlung _ #	>GCf
 behandlung am	@LKa
 behandlung wurde	QC]?
 behandlungskosten	2CT^
@@ -6925,15 +6933,16 @@ bei	07mS
 bei _ abholung	ZH^5
 bei _ am	3CbX
 bei _ antragstellung	eD;>
+bei _ bank	ZM@W
 bei _ berechnen	EK?a
 bei _ bis	FM8i
 bei _ bitte	JI<d
 bei _ buchung	]?P9
 bei _ des	BAaC
 bei _ durch	dFU/
-bei _ eingegangen	JG@_
+bei _ eingegangen	KG@^
 bei _ innerhalb	MNe9
-bei _ ist	T@d+
+bei _ ist	TAd*
 bei _ krankenkasse	HMb?
 bei _ mit	_KI8
 bei _ nicht	4IhA
@@ -6968,7 +6977,7 @@ bei zahlungsverzug berechnen	EK?a
 bei überweisung	GIm5
 beihilfe	8<[R
 beihilfe und	<GMY
-beihilfestelle	LaS4
+beihilfestelle	LaS3
 beiliegend	c>2^
 beiliegendem	;?<j
 beiliegenden	?AMY
@@ -6980,10 +6989,10 @@ beitrag	OT4_
 beitrag #	4OZN
 beitrag :	AJ>e
 beitrag _ #	JR4c
-beitrag _ :	NH=a
+beitrag _ :	NH<a
 beitrag _ bis	LKe>
 beitrag _ dem	@LI_
-beitrag _ ist	F?ZJ
+beitrag _ ist	F?ZK
 beitrag _ nicht	B[a0
 beitrag _ sie	aG>Z
 beitrag _ von	iA>4
@@ -6996,7 +7005,7 @@ beitrag von #	WF=a
 beitrag von dem	@LI_
 beitrag wird	b[:5
 beitrag wird von	eD@D
-beitragsbescheid	30k8
+beitragsbescheid	20k8
 beitragseinzug	Z?;Z
 beitragsforderung	>h99
 beitragsfrei	-~/"
@@ -7012,9 +7021,9 @@ beitragsrechnung zur	C>7g
 beitragsrückerstattung	MAa6
 beitragssatz	<@;i
 beitragsservice	A<=d
-beiträge	=2]V
+beiträge	=1]V
 beiträge ab	=J]R
-beiträge sind	ZA[6
+beiträge sind	[AZ6
 bekannte	=CRY
 bekannte konto	>FRX
 bekannten _ abbuchen	@LI_
@@ -7056,7 +7065,7 @@ belastung per	dF9@
 belastung per #	cH8@
 belastungsdatum	bDE;
 belastungsermächtigung	=Ds*
-beleg	-j>K
+beleg	-k>K
 beleg _ #	=eB<
 beleg _ den	JDa=
 beleg _ ihre	@ASW
@@ -7096,7 +7105,7 @@ bent _ ¤	8]8a
 bent met	6Fj9
 bent ons	ZOP<
 bent ons niet	jS5)
-bent ons ¤	;G?f
+bent ons ¤	:G?f
 bent u	O<Da
 bent u ons	]@T8
 bequem	/A^Y
@@ -7115,9 +7124,9 @@ berechnet	)YTM
 berechnung	Ba:H
 berechtigt	@:dC
 bereikbaar	JG9h
-bereikbaar _ werkdagen	KJ>b
-bereikbaar op	KJ>b
-bereikbaar op werkdagen	KJ>b
+bereikbaar _ werkdagen	KJ>c
+bereikbaar op	KJ>c
+bereikbaar op werkdagen	KJ>c
 bereit	X/f7
 bereit _ :	HEd/
 bereit _ abschläge	:Fv,
@@ -7125,17 +7134,18 @@ bereit _ am	_E:D
 bereit _ haben	D:]K
 bereit _ zero	8EgD
 bereit abgezogen	,7dU
-bereit beglichen	g?E6
+bereit beglichen	g?E5
 bereit bezahlt	[>T6
 bereit bezahlt :	MMZ7
 bereit geleistete	7CVP
 bereit getilgt	:B;g
 bereit gezahlt	/@XX
 bereit gezahlt zero	8EgD
-bereit gezahlte	>Fq.
+bereit gezahlte	>Eq.
 bereit gezahlte abschläge	CGl4
 bereit im	DRY9
 berekend	<a^)
+bergsig	CEIa
 bericht	;>2n
 bernasconi	;:Ga
 beroep	9QXL
@@ -7157,12 +7167,12 @@ bescheid gilt	H?WO
 bescheid ist	B^8S
 bescheid ist aufgehoben	JbC:
 bescheid vom	=PUM
-bescheid vom #	>QVJ
+bescheid vom #	>QVK
 bescheid wird	KR[:
 bescheid über	5a9a
 beschikk	3UHU
 beschikk _ #	Ba<B
-beschlossen	CD@a
+beschlossen	DDAa
 beschouwen	CeAC
 besprochen	dA6J
 besso	>IIc
@@ -7183,7 +7193,7 @@ bestell nog	7Fm8
 bestell nog niet	7Fm8
 bestellt	<?;j
 bestellung	@J[N
-bestellung #	?D@b
+bestellung #	@D@b
 bestemd	Ei<;
 besten	=?-n
 besten dank	?D1i
@@ -7201,7 +7211,7 @@ betaal _ factuur	GKa?
 betaal _ gemakkelijk	@MaF
 betaal _ het	E;eC
 betaal _ ideal	IMh7
-betaal _ met	GKi2
+betaal _ met	GKi1
 betaal _ via	?HbA
 betaal aan	<HJ^
 betaal aan de	<HJ^
@@ -7219,8 +7229,8 @@ betaald # van	II]9
 betaald :	]FP.
 betaald : ¤	UGS2
 betaald ? dan	KGfB
-betaald _ #	RA-i
-betaald _ bancontact	aMD?
+betaald _ #	RA-h
+betaald _ bancontact	aMC?
 betaald _ creditcard	cM8E
 betaald _ dan	KGfB
 betaald _ dank	SL=T
@@ -7228,7 +7238,7 @@ betaald _ het	[GL>
 betaald _ ideal	mH:9
 betaald _ je	eN><
 betaald _ kunt	EEe?
-betaald _ pin	gI@;
+betaald _ pin	gI@<
 betaald _ van	II]9
 betaald _ voor	PJZ;
 betaald _ zero	'HxH
@@ -7238,7 +7248,7 @@ betaald bij	rB0.
 betaald dan	EEcD
 betaald dan kunt	EEe?
 betaald de	EJd8
-betaald door	dH@>
+betaald door	dH@=
 betaald heeft	;FYU
 betaald met	rI16
 betaald met creditcard	cM8E
@@ -7258,7 +7268,7 @@ betaald ¤ zero	'HxH
 betaaldag	<H@f
 betaaldatum	3@@i
 betaaldatum #	BLFa
-betaaldatum _ #	@L?f
+betaaldatum _ #	?L?g
 betaalde	U<TC
 betaalde _ #	=HaA
 betaalde termijnbedragen	2JXO
@@ -7267,8 +7277,8 @@ betaalde voorschotten	]?HF
 betaalde voorschotten :	PHW:
 betaalmethode	_DP6
 betaalmethode :	_DP6
-betaalstatu	QBa3
-betaalstatu :	QBa3
+betaalstatu	QAa3
+betaalstatu :	QAa3
 betaalt	a>RE
 betaalt _ #	EFk4
 betaalt _ arts	XDR:
@@ -7301,9 +7311,9 @@ betaalt dit	YHR;
 betaalt eerst	EMi4
 betaalt het	BFf8
 betaalt niet	fG@G
-betaalt niet via	/L_Q
+betaalt niet via	/L_P
 betaalt nog ¤	IKi2
-betaalt ons	nC?1
+betaalt ons	nB?1
 betaalt u	.GV^
 betaalt u de	LLi3
 betaalt u het	CKo3
@@ -7318,7 +7328,7 @@ betaalt zelf	/BWX
 betaalt ¤	CKf<
 betaalt ¤ #	4Ln<
 betaaltermijn	.8Qg
-betaalverzoek	?Y[0
+betaalverzoek	?Y[1
 betaalwijze	_=KG
 betaalwijze :	cBT:
 betaalwijze : automatische	lN6C
@@ -7338,24 +7348,24 @@ betaalwijze _ overschrijv	+AYS
 betaalwijze _ paypal	^EJ4
 betaalwijze _ zelf	@Kc<
 betal	V?NQ
-betal :	RD_8
+betal :	QD_8
 betal : #	CJfJ
-betal : contant	TLV8
+betal : contant	SLV8
 betal : ¤	0Ms6
-betal _ #	K<]G
+betal _ #	L<]G
 betal _ :	gHF-
-betal _ contant	TLV8
+betal _ contant	SLV8
 betal _ de	6AjG
 betal _ deze	c6LA
 betal _ domiciliër	dK@?
 betal _ hartelijk	SMR;
 betal _ incasso	hKB-
-betal _ niet	?LdB
+betal _ niet	?LdA
 betal _ nog	BMj3
 betal _ ontvangen	eNC7
 betal _ op	HAAa
 betal _ probeer	?JaC
-betal _ reken	>Jc?
+betal _ reken	>Jc@
 betal _ wij	<JUQ
 betal _ zero	mN4C
 betal _ ¤	<Ho+
@@ -7375,13 +7385,14 @@ betal nodig	G^G@
 betal nog	=LSU
 betal nog niet	BLaC
 betal ontvangen hartelijk	SMR;
-betal op reken	>Jc?
-betal rekenen	HLf;
-betal rekenen wij	HLf;
+betal op	@GNY
+betal op reken	>Jc@
+betal rekenen	GLf;
+betal rekenen wij	GLf;
 betal uit	aF=M
 betal van	S6a7
 betal van #	cEG7
-betal van de	6Jm=
+betal van de	6Jn=
 betal van deze	T:LT
 betal van ¤	OHY5
 betal verwacht	=aAS
@@ -7389,7 +7400,7 @@ betal via	XI5X
 betal via domiciliër	dK@?
 betal voor	bBJ2
 betal voor deze	eBE5
-betal zero	_@U1
+betal zero	_@U0
 betal ¤	uL)B
 betal ¤ zero	mN4C
 betala	@D@b
@@ -7410,15 +7421,15 @@ betalen _ u	5JQ[
 betalen _ uw	;DfC
 betalen _ verreken	RFX:
 betalen _ vul	FKc9
-betalen _ zero	pj"5
+betalen _ zero	pj"6
 betalen _ ¤	^?S?
-betalen als	>D[M
+betalen als	>D[L
 betalen bedrag	a>KI
 betalen bij	8=o5
 betalen domiciliër	f?=D
 betalen door	Z?KJ
 betalen door patiënt	cBQ%
-betalen dus	=FbO
+betalen dus	>FbO
 betalen in	BM@c
 betalen met	:Mn2
 betalen na	dDE6
@@ -7430,7 +7441,7 @@ betalen vóór #	DI@d
 betalen zero	ga,6
 betalen ¤	SaJ9
 betalen ¤ #	""|?
-betalen ¤ zero	pj"5
+betalen ¤ zero	pj"6
 betalingen	>;^K
 betalingsachterstand	;9UW
 betalingsfrist	@I@b
@@ -7441,9 +7452,9 @@ betalingskenmerk	2>Id
 betalingskort	@Hf:
 betalingsregel	1<k@
 betalingstermijn	6,eI
-betalingstermijn #	IM>a
-betalingstermijn # dagen	IM>a
-betalingstermijn _ dagen	IM>a
+betalingstermijn #	IM>_
+betalingstermijn # dagen	IM>_
+betalingstermijn _ dagen	IM>_
 betalingsverplicht	IHg:
 betalingsverplicht _ op	IHg:
 betalingsverplicht niet	IHg:
@@ -7462,9 +7473,9 @@ betrachten sie diese	LJb@
 betrachten sie unsere	Jf:A
 betrag	[9OP
 betrag #	.<Gi
-betrag # ¤	=IOW
+betrag # ¤	>IOV
 betrag :	';cS
-betrag : #	)Bp:
+betrag : #	*Bp:
 betrag _ #	:MaI
 betrag _ ab	cKE>
 betrag _ abgebucht	fG?A
@@ -7491,16 +7502,16 @@ betrag _ weiterhin	D>dA
 betrag _ wir	SW(W
 betrag _ zum	SJ5g
 betrag _ ¤	hC2V
-betrag abgebucht	@Ld;
+betrag abgebucht	@Ld<
 betrag am	aLAE
 betrag auf	GL;e
 betrag bei	ADe=
 betrag bereit	dJ=?
 betrag bis zum	FL7j
-betrag bitte	8GVW
+betrag bitte	8GVX
 betrag dankend	a@@H
 betrag dankend erhalten	Z@EL
-betrag eur	790m
+betrag eur	890m
 betrag für	P>d-
 betrag haben	bZ.:
 betrag haben wir	^[0<
@@ -7522,7 +7533,7 @@ betrag wird nicht	3KcR
 betrag wurde	iB7C
 betrag zahlen	CCaC
 betrag zero	zB'/
-betrag zero ¤	pG09
+betrag zero ¤	pF09
 betrag ziehen	MI?X
 betrag ziehen wir	MI?X
 betrag zu	_H<S
@@ -7531,7 +7542,7 @@ betreff	:C9k
 betreff :	:C9k
 betreft	<=8n
 betreft :	=C:i
-betreibung	3Z[;
+betreibung	3Z[:
 betreibung wird	99l0
 betreibung zurückgezogen	Bd;=
 betrieb	A@Cc
@@ -7567,19 +7578,19 @@ bewaren	=5l2
 bewindvoerder	r:6)
 bewohner	a><B
 bewoner	>BLa
-bez	g@B8
-bez #	g@B8
-bez # bar	g@B8
-bez _ bar	g@B8
+bez	gAB8
+bez #	gAB8
+bez # bar	gAB8
+bez _ bar	gAB8
 bezahlen	0TfD
 bezahlen :	>IaB
 bezahlen sie	<Gr2
 bezahlt	b8=N
-bezahlt # :	=O@e
+bezahlt # :	<O@e
 bezahlt # ¤	VJT:
 bezahlt :	PJ[?
 bezahlt : #	CLf3
-bezahlt _ :	=O@e
+bezahlt _ :	<O@e
 bezahlt _ direkt	dE>I
 bezahlt _ ec	eHC9
 bezahlt _ freuen	aJ@D
@@ -7593,8 +7604,7 @@ bezahlt ist	EJaD
 bezahlt mit	sH2/
 bezahlt mit girocard	dL@A
 bezahlt per	hFB5
-bezahlt sind	@EaM
-bezahlt und	>KPX
+bezahlt und	=KPX
 bezahlt wir	aJ@D
 bezahlt wir freuen	aJ@D
 bezahlt über	kJI2
@@ -7610,14 +7620,16 @@ bezorger	a8^)
 bezwaar	1a]:
 bezwaar _ betekent	A>XP
 bezwaar _ de	=Ef;
+bezwaar _ geeft	HDaA
 bezwaar _ kan	HL@b
-bezwaar _ moet	LKc5
+bezwaar _ moet	LKd5
 bezwaar _ ongegrond	C>LY
 bezwaar is	@ZBQ
 bezwaar is ongegrond	C>LY
-bezwaar maakt moet	LKc5
+bezwaar maakt moet	LKd5
 bezwaar maken	=:XV
 bezwaar maken betekent	A>XP
+bezwaar maken geeft	HDaA
 bezwaar ongegrond	F<i6
 bezwaar schort	C@MY
 bezwaar schort de	C@MY
@@ -7634,7 +7646,7 @@ beëindigen	JFf>
 bg bau	[DU<
 biasca	?BCb
 biblioteca	AAEa
-bic	:?<i
+bic	:?<j
 bici	?C:j
 bieden	[IR=
 bieden we	[IR=
@@ -7713,11 +7725,11 @@ bijbetalen _ ¤	DDd8
 bijdrage	D+RZ
 bijdrage _ #	<K?g
 bijdrage _ dit	WCV7
-bijdrage _ ingehouden	bM@K
+bijdrage _ ingehouden	aM@K
 bijdrage _ ¤	ZH9a
 bijdrage voor	SB]5
 bijdrage voor dit	WCV7
-bijdrage wlz	^L@H
+bijdrage wlz	^K@H
 bijgevoegd	V9a6
 bildung	dFB;
 bildung _ teilhabe	dFB;
@@ -7763,7 +7775,7 @@ bill as	GLb=
 bill but	?@i7
 bill come	>JaH
 bill date	/;=q
-bill date #	CHLb
+bill date #	CGLb
 bill date :	7KGn
 bill for	d^(I
 bill for #	??Fh
@@ -7779,7 +7791,7 @@ bill is now	BHaG
 bill it	]]:A
 bill keep	Ff;K
 bill look	F^?K
-bill medicare	WAQ>
+bill medicare	WAQ?
 bill no	aP5R
 bill no #	@_:J
 bill not	BWT4
@@ -7789,7 +7801,7 @@ bill of	?J=f
 bill on	>@gF
 bill on hold	FAe9
 bill paid	<Nf?
-bill patient	9Be=
+bill patient	9Be<
 bill pay	EIa@
 bill payment	=HTa
 bill period	DFFa
@@ -7819,19 +7831,19 @@ bill zero	JJc=
 bill ¤	:]KK
 bill ¤ zero	<bF7
 bill's	=GKa
-biller	;CDi
-biller #	@GHb
+biller	;CDh
+biller #	AGHb
 billete	[l12
 bimestre	G2Ho
 bin	8R>c
 bin clean	WLa:
-binnen # uur	B@aC
+binnen # uur	B@_C
 binnen _ #	<GVU
 binnen _ bedenktijd	Fa?F
 binnen _ maanden	GI9f
 binnen _ monat	JJ=c
 binnen _ tagen	ECe>
-binnen _ uur	B@aC
+binnen _ uur	B@_C
 binnen _ weken	FH@e
 binnen _ werkdagen	AG@b
 binnen _ wochen	IN;d
@@ -7852,42 +7864,43 @@ bins	?A=i
 biotonne	=89g
 birba	Ca>J
 bird	EABa
-bis	>;Gl
-bis #	GBGa
+bis	><Gl
+bis #	FBGa
+bis # #	CIBf
 bis # :	AMBf
 bis # auf	KK>d
 bis # bei	KKAa
-bis # eur	C=h:
-bis # gewähren	NO>a
-bis # mit	LO@a
+bis # eur	C=h9
+bis # gewähren	NO>b
+bis # mit	JN@a
 bis # märz	HLh6
 bis # ohne	LM?b
-bis # zu	FCcB
+bis # zu	FCbB
 bis :	@L5l
 bis : #	@L5l
 bis _ #	;BKf
 bis _ :	AMBf
 bis _ auf	KK>d
 bis _ bei	KKAa
-bis _ ende	9DaJ
-bis _ eur	C=h:
-bis _ gewähren	NO>a
+bis _ ende	:DaJ
+bis _ eur	C=h9
+bis _ gewähren	NO>b
 bis _ januar	MM@_
-bis _ mit	LO@a
+bis _ mit	JN@a
 bis _ märz	HLh6
 bis _ nicht	IE=c
 bis _ ohne	LM?b
 bis _ pay	GK7i
 bis _ zahlung	LMi6
-bis _ zu	FCcB
+bis _ zu	FCbB
 bis ende januar	MM@_
-bis freitag #	LL@a
+bis freitag #	ML@a
 bis heute	@?US
 bis pay	BK3r
 bis pay #	EL6n
 bis spätesten	JI<c
 bis spätesten #	LN?a
-bis zum	4BTY
+bis zum	5BTY
 bis zum #	8CUU
 bis zum ende	;D]I
 bis zum pay	KN:d
@@ -7899,7 +7912,7 @@ bisherig	8?i=
 bisogno	dL=D
 bit	TD:^
 bite	:F?j
-bite _ :	AIDb
+bite _ :	BIDb
 bitte	9Q]P
 bitte _ #	7=Ia
 bitte _ angeben	G=;f
@@ -7968,7 +7981,7 @@ bitte stet angeben	IF?b
 bitte vernichten	;iG.
 bitte vernichten sie	Ic@>
 bitte wegwerfen	DbL4
-bitte zahlen	@V?b
+bitte zahlen	@V?c
 bitte zahlen sie	@W=e
 bitte zum	@E8i
 bitte zum #	@E8i
@@ -7986,8 +7999,8 @@ bizum _ el	jI>5
 bizum _ este	INg7
 bizum _ me	KGf7
 bizum _ transferencia	FL>a
-bizum al	.Aj<
-bizum al #	.Aj<
+bizum al	-Aj<
+bizum al #	-Aj<
 bizum ante	HG=e
 bizum ante del	KJ?b
 bizum de	HIe;
@@ -8006,7 +8019,7 @@ blad _ van	BHKb
 blanc	DCGa
 blatt	<[BZ
 blatt #	>@Jg
-bleiben	,)mB
+bleiben	+)mB
 bleiben #	9Cm7
 bleiben # ¤	9Cm7
 bleiben _ #	:1h@
@@ -8020,7 +8033,7 @@ bleibt der	EIn2
 bleibt die	?;eB
 bleibt ein	=FQX
 bleibt fällig	;8~"
-bleibt nicht	mB1J
+bleibt nicht	mB1I
 bleibt nicht offen	dG:J
 bleibt nicht zu	eF:N
 blijft	P"cG
@@ -8033,10 +8046,10 @@ blijft u	BIj5
 blijft verschuldigd	9#~)
 blijft voor	:ET]
 blijven	5>bK
-blk	AHJa
-blk #	AHJa
-blk # #	AHJa
-blk _ #	AHJa
+blk	AIJa
+blk #	AIJa
+blk # #	AIJa
+blk _ #	AIJa
 block	V;MO
 block _ ten	]DX4
 block of	]DX4
@@ -8051,7 +8064,7 @@ body corporate	DCCa
 boedel	Z?[6
 boek	aC7Q
 boeken	V<PI
-boekhoud	<b?A
+boekhoud	=b?A
 boete	9cO@
 boete _ administratiekosten	HG@a
 boete _ ingetrokken	Eb@C
@@ -8059,13 +8072,13 @@ boete _ staan	GCf8
 boete blijft	GCf8
 boete blijft staan	GCf8
 boete ingetrokken	Ga=A
-boete is	@e>=
+boete is	@e><
 boete is ingetrokken	Eb@C
 bogotá	B@Da
 boiler	c;AK
 boiler service	aDBB
 bois	M27d
-boleta	AaIA
+boleta	AaIB
 boleta _ #	4^NG
 boleta _ fue	cF<D
 boleta del	=cP5
@@ -8073,7 +8086,7 @@ boleta del #	=cP5
 boleta ya	cF<D
 boleta ya fue	cF<D
 bolletta #	A@@d
-bolletta :	g?8W
+bolletta :	h?8W
 bolletta _ #	1O5h
 bolletta _ :	VAZ@
 bolletta _ a	^=IH
@@ -8142,7 +8155,7 @@ bollo _ zero	24u.
 bollo auto	aC:Q
 bollo ¤	14p<
 bollo ¤ zero	24u.
-bolzano	?A@d
+bolzano	?A@e
 bomba	hB4D
 bon	V9OP
 bon #	2A=r
@@ -8162,10 +8175,10 @@ bonificación _ %	<kA1
 bonificación del	GcL7
 bonificación del #	GcL7
 bonificación por	BAg:
-bonificado	9k:2
-bonificado _ #	9k:2
-bonificado al	9k:2
-bonificado al #	9k:2
+bonificado	:k:2
+bonificado _ #	:k:2
+bonificado al	:k:2
+bonificado al #	:k:2
 bonificamo	KNh6
 bonificamo el	KNh6
 bonifici	jB;7
@@ -8194,7 +8207,7 @@ bonne année	EG?c
 bonne arrive	?h>8
 bono	[WZ5
 bono _ #	h<I6
-bono _ :	8Fo0
+bono _ :	9Fo0
 bono de	a@R;
 bono de #	a@R;
 bono social	3BTU
@@ -8206,20 +8219,20 @@ bonu sociale	F=ZL
 bonu sociale applicato	^NJ9
 book _ #	3ACt
 book _ on	IgG8
-book for	BGHa
+book for	AGHa
 bookkeep	E?Ea
 booster	>F=g
 booster due	BL?b
 boot	BCAc
 bordereau	Ad>@
 borehole	GECa
-borg	b4CG
+borg	c4CF
 borg _ niet	KJk5
 borg terug	C@k4
 borgo	@ACc
 borne	Z8?O
-borough	:8Md
-borrador	3|(+
+borough	98Md
+borrador	2|(+
 borrow	@@Ab
 borrower	=EAh
 borrower :	=EAh
@@ -8248,20 +8261,20 @@ brace	I]5N
 braille	EB@b
 brake	DCAb
 brake pads	DCAb
-bramble	EaAD
+bramble	FaAD
 branch	3:V]
-branch #	CEDe
+branch #	CEDd
 brandl	^:8_
 brandstof	?<]O
-brandt	=<Bm
+brandt	<<Bn
 brauchen	_=FK
-brauchen _ nicht	YF?U
+brauchen _ nicht	XF?V
 brauchen _ zu	aDJ?
 brauchen nicht	eDD=
 brauchen nicht zu	aDJ?
 brave	CT?[
 breakfast	EKGb
-bremsbeläge	<=Cg
+bremsbeläge	==Cg
 brendan	>GGa
 brengen	46bL
 brengen we	:;s-
@@ -8285,22 +8298,24 @@ bringen	<CAd
 bris _ glace	aKR;
 bris de	aKR;
 bris de glace	aKR;
-british	DIHa
-broadband	8:Ka
+british	DIHb
+broadband	8:K_
 broadband :	KDc?
-broken	DE@b
+broken	CE@b
 broker	DCAb
 bronze	DFGa
 brother	>>@j
-brought	%7Y]
+brought	#7Y]
 brought _ :	7Fl7
 brought _ ¤	CGd;
 brought forward	&9]V
 brought forward :	7Fl7
 brought forward ¤	CGd;
 brouillon	;z-.
-brutto	15R[
-brändli	BBEb
+brown	FBHa
+brutto	16R[
+brändli	BBEc
+brömmelkamp	WC@U
 bso	CA:e
 btw	0.Kw
 btw #	GF7k
@@ -8333,9 +8348,9 @@ build society	?IYV
 build society to	COaH
 building	ZB@S
 buiten	-;hU
-buiten _ bundel	<MPY
+buiten _ bundel	<MPX
 buiten de	2<lF
-buiten de bundel	<MPY
+buiten de bundel	<MPX
 buitenland	9;S[
 bulb	HKDa
 bulk	i5B9
@@ -8345,9 +8360,11 @@ bulk bill	j7C1
 bulk bill no	f;;>
 bulk bill to	aG@C
 bulletin _ dessou	aGO=
+bulletin _ versement	SQU@
 bulletin ci dessou	aGO=
+bulletin de versement	SQU@
 bulletin qr	GD>a
-bundel	<MPY
+bundel	<MPX
 buon anno	DJ9g
 buona	4<]T
 buone	?FF_
@@ -8368,7 +8385,7 @@ bureau de	<=dC
 bureau de poste	?Ai6
 buren	9]9V
 burial	EABc
-bursar	BADd
+bursar	BADe
 bursary	ZA:U
 bus	N=4c
 bus #	<EGb
@@ -8385,8 +8402,8 @@ busy	CCDa
 busy bees	CCDa
 but	*2cY
 but _ bank	?MRY
-but _ still	KLc<
-but _ the	E?aE
+but _ still	KLc;
+but _ the	D?aE
 but not	E@aE
 but not the	E@bD
 but the	;J^M
@@ -8396,9 +8413,9 @@ butti	,lL<
 butti pure	6h??
 butti via	DbC=
 button	DAFb
-bußgeld	?Q_?
+bußgeld	?Qa?
 bußgeldstelle	<=[Z
-bv	98;l
+bv	98<l
 by #	9HLl
 by # april	>K4v
 by # august	GM7j
@@ -8408,7 +8425,7 @@ by # february	7I9}
 by # jan	>M-z
 by # january	=KLg
 by # june	;@p5
-by # march	=I4s
+by # march	=I4t
 by :	ID,n
 by : #	4K7u
 by _ :	KFa?
@@ -8420,7 +8437,7 @@ by _ before	>Lk4
 by _ card	aM>M
 by _ committee	GaU7
 by _ credit	aGK9
-by _ date	>I^L
+by _ date	>I^K
 by _ debit	eGO;
 by _ dec	GH>c
 by _ denplan	YJU:
@@ -8435,11 +8452,11 @@ by _ jan	>M-z
 by _ january	=JKi
 by _ june	;@p5
 by _ landlord	dK;D
-by _ march	=I4s
+by _ march	=I4t
 by _ method	EOc?
-by _ mortgage	gH:>
+by _ mortgage	hH:>
 by _ no	^j8.
-by _ on	a[N8
+by _ on	aaN8
 by _ or	<HcF
 by _ order	iGR*
 by _ owner	GKn3
@@ -8454,12 +8471,12 @@ by banker's order	aIN8
 by bpay	aL?Q
 by card :	<Nq*
 by card at	iL;9
-by card ¤	*K<r
+by card ¤	*K<s
 by cash	MOe=
 by cash or	MOe=
 by check	;KUZ
 by cheque	9KdD
-by council	@eB>
+by council	@eB=
 by credit	Z[H<
 by credit card	[OQ=
 by customer	GEc=
@@ -8488,7 +8505,7 @@ by mistake	8k<>
 by mistake please	DaEA
 by patient	WM]9
 by payer	J;g@
-by phone	QBb>
+by phone	RBb>
 by phone #	aMAA
 by policyholder	HMe;
 by policyholder :	HMe;
@@ -8510,8 +8527,8 @@ by your bank	.EhJ
 by your denplan	YJU:
 by your employer	fMC:
 by your landlord	dK;D
-by your mortgage	gH:>
-bénéficiaire	W@<a
+by your mortgage	hH:>
+bénéficiaire	WA<a
 bénéficiez	>Xa@
 bücher	2KgP
 büro	@?<g
@@ -8519,12 +8536,12 @@ c	CJCd
 c #	6UMT
 c # #	>DVY
 c # is	FBg8
-c _ #	M;Fc
+c _ #	N;Fc
 c _ :	d@1E
 c _ d	DJc>
 c _ is	D@aJ
 c c	Q8[D
-c c #	YD:W
+c c #	XD:W
 c f	a@4H
 c o d	DJc>
 c'est	BQ@a
@@ -8539,7 +8556,7 @@ c'è _ da	g7>F
 cabin	;I>h
 cabinet	S6VN
 cabinet votre	INb=
-cada	T@?^
+cada	S@?^
 cada mes	mJ89
 cada vecino	>J_K
 cadastrale	@FCa
@@ -8551,7 +8568,7 @@ cadeaubon _ nog	XCQ;
 cadeaubon dekt	YDW<
 cadeaubon verzilverd	XCQ;
 cadeaubon verzilverd nog	XCQ;
-caducada	;Af9
+caducada	;Af8
 caducado	=Jk<
 caducado y	JMaB
 caf	T8[C
@@ -8560,7 +8577,7 @@ cahier de	@HQW
 caisse #	eG?>
 caisse _ nous	HH>a
 caisse d'allocation	=DMa
-caisse maladie	bH?H
+caisse maladie	bH?I
 caisse ne	<CRZ
 caissier	g@.A
 caja	c-HO
@@ -8570,7 +8587,7 @@ caja _ ahorro	SLY=
 caja de ahorro	SLY=
 caja el	bKD?
 caja el #	bKD?
-cajero	3CcL
+cajero	3CcK
 cajero o	<KXW
 cak	?aZ:
 cak _ de	DaY6
@@ -8578,7 +8595,7 @@ cake	CCFa
 calculée	DK?b
 calendario	6>7p
 call	8HTa
-call #	EDm7
+call #	EDl7
 call # #	5Eo:
 call _ #	2>q;
 call _ automat	NOd;
@@ -8587,7 +8604,7 @@ call _ with	KOaA
 call _ you	JH>e
 call _ your	ZW>H
 call _ ¤	?D?c
-call from	aJ@F
+call from	aJ@G
 call off	JgB7
 call our	NOd;
 call our automat	NOd;
@@ -8598,8 +8615,8 @@ call to	@DRZ
 call us	:J_K
 call us with	KOaA
 calle	@DFc
-calle _ #	BFIc
-calloway	AA@g
+calle _ #	AFIc
+calloway	AA?g
 callum	CAEe
 cambia	77dZ
 cambiar	=SEZ
@@ -8612,7 +8629,7 @@ cambio : #	gLC7
 cambio _ #	aIAA
 cambio de	6=5p
 came	=;Hf
-came _ ¤	FI?d
+came _ ¤	FI?c
 came to	HJAa
 came to ¤	HJAa
 camera	<;@h
@@ -8638,11 +8655,11 @@ can see	aG@A
 can you drop	LMd;
 can't	/9Fk
 can't _ it	JI@b
-can't _ the	BJBa
+can't _ the	AJBa
 can't _ this	FKe=
 can't be	@FUR
 canada	?EGd
-canal	FGJa
+canal	EGIa
 canali	<CaG
 cancel	U;WO
 cancel _ order	LLd=
@@ -8666,12 +8683,12 @@ cancelada esta	XHO>
 cancelada esta factura	XHO>
 cancelada no	L?h:
 cancelada no se	L?h:
-cancelada por	4lG5
+cancelada por	4lG4
 cancelada sin	Bi<?
 cancelado	mI%@
 cancelado _ #	;eIF
 cancelado _ del	LaBG
-cancelado _ el	8fE@
+cancelado _ el	8fFA
 cancelado ante	Ge>B
 cancelado ante del	LaBG
 cancelado el	<g<L
@@ -8701,8 +8718,8 @@ cancell _ you	BX>W
 cancell after	I=h;
 cancell and the	N@YK
 cancell and you	Na@G
-cancell appointment	=>e@
-cancell appointment are	=>e@
+cancell appointment	<>e@
+cancell appointment are	<>e@
 cancell before	KbAD
 cancell before dispatch	MaAD
 cancell by	>9^O
@@ -8724,7 +8741,7 @@ cancellata	@h:;
 cancellati	7i?4
 cancellation	3.bT
 cancellation _ non	G8aN
-cancellation charge	@6WN
+cancellation charge	@6WO
 cancellation fee	H=bC
 cancellation for	G8ZV
 cancellation for non	G8aN
@@ -8737,7 +8754,7 @@ cannot _ used	BGdA
 cannot be	3Fr;
 cannot be used	BGdA
 canone #	?EJk
-canone _ #	5DDh
+canone _ #	5EDg
 canone _ già	WHQ;
 canone _ locazione	DHCa
 canone _ non	B:l8
@@ -8771,14 +8788,14 @@ cantine octobre	JF_2
 cantine octobre :	JF_2
 cap	VC@T
 capaciteitstarief	ABBe
-caparra	Z0a6
-caparra _ #	DF>f
+caparra	[0a6
+caparra _ #	EF>f
 caparra _ saldo	U<Z:
 caparra ricevuta	:Jd=
 capital	68;n
 capital _ #	<FAh
-capital de	BKFa
-capital de #	BKFa
+capital de	CKFa
+capital de #	CKFa
 capital pendiente	MH?_
 capitale	Q+bH
 captain's	DEBd
@@ -8786,18 +8803,18 @@ car	?KKZ
 car insurance	FJDa
 card	C<Hh
 card #	FC;_
-card :	;CZX
+card :	:CZX
 card : visa	3KWY
 card : ¤	;LQW
 card ;	9MTW
 card _ :	LIcC
-card _ be	aL?K
+card _ be	aL?J
 card _ been	AbAB
 card _ can	5JgA
 card _ charg	jK;6
 card _ declin	;Lj7
 card _ file	_8[2
-card _ hand	BNc?
+card _ hand	ANc?
 card _ have	aHT<
 card _ in	]Ka5
 card _ keep	_GS4
@@ -8811,14 +8828,15 @@ card at	PC^<
 card at reception	GDa=
 card before	<Kk5
 card before #	<Lk4
-card by	?I_F
+card by	?I_G
 card cheque	-L]d
 card detail	LDo.
 card ending in	aLW6
+card for	aFIL
 card has	>LcD
 card have	@aDB
 card issuer	ENd;
-card machine	pJD4
+card machine	pKD4
 card no	=CaL
 card on	X:]>
 card on file	_8[2
@@ -8833,7 +8851,7 @@ card so	FCk,
 card so that	_IV7
 card statement	D7>e
 card to	@MOW
-card to hand	BNc?
+card to hand	ANc?
 card was	_HO<
 card was charg	jK;6
 card was declin	?Me=
@@ -8842,18 +8860,18 @@ card we have	aHT<
 card we keep	YKR?
 card you	]FT@
 card you keep	]JQ;
-card ¤	*K<r
-card ¤ #	*K<r
+card ¤	*K<s
+card ¤ #	*K<s
 cardiologica	<A8f
 care	fD[3
 care #	eI><
 care _ the	aHD?
 care approv	Ab?A
-care of	bA/P
+care of	bA/O
 care of the	aHD?
 carencia	DFg8
 carer	AEEa
-caretaker	BB=e
+caretaker	BC=e
 carga	j81I
 carga _ mes	aL@B
 carga cada	aL@B
@@ -8878,13 +8896,13 @@ cargar en su	@KaI
 cargaremo	bEN0
 cargaremo #	jM6E
 cargaremo # ¤	jM6E
-cargaremo _ cuenta	BMaG
+cargaremo _ cuenta	AMaG
 cargaremo _ recibo	eK<G
 cargaremo _ su	fL<@
 cargaremo _ ¤	jM6E
 cargaremo el	dL=F
 cargaremo en	aJP7
-cargaremo en cuenta	BMaG
+cargaremo en cuenta	AMaG
 cargaremo en su	fL<@
 cargará _ la	nMA5
 cargará en la	nMA5
@@ -8892,12 +8910,12 @@ cargo #	eEB>
 cargo # #	eEB>
 cargo :	kKP3
 cargo : #	kKP3
-cargo _ #	lEU.
+cargo _ #	lEU/
 cargo _ :	hK5G
 cargo _ a	e<D4
 cargo _ asegurado	<Ll6
 cargo _ cliente	=Dl1
-cargo _ cuenta	p@H-
+cargo _ cuenta	p@H.
 cargo _ en	<Dg@
 cargo _ huésp	AMaD
 cargo _ la	f=C?
@@ -8922,7 +8940,7 @@ cargo del huésp	AMaD
 cargo del paciente	5DCe
 cargo el	@Nd9
 cargo en	~?:"
-cargo en cuenta	p@H-
+cargo en cuenta	p@H.
 cargo en su	cM?E
 cargo fijo	890n
 cargo por	&jER
@@ -8935,7 +8953,7 @@ cari	;E8i
 carico	i/[0
 carico :	=L^K
 carico _ #	4Bo5
-carico _ :	3Kh=
+carico _ :	4Kh=
 carico _ cliente	<GBc
 carico _ comune	n?;,
 carico _ dipendente	<LeA
@@ -8952,7 +8970,7 @@ carico del dipendente	<LeA
 carico del paziente	QIY@
 carico del servizio	PEV@
 carico del ssn	hG9;
-carico dell'assicurato	7EaN
+carico dell'assicurato	7EaO
 carico dell'assistito	DCf9
 carico dell'azienda	cB@=
 carico dell'inquilino	7Ef<
@@ -8963,7 +8981,7 @@ carico della famiglia	8MdD
 carico ¤	]?S7
 carico ¤ #	7Bk9
 carmen :	YMR=
-carnet	dEP3
+carnet	dFP3
 carnet _ #	dFR0
 carnet de	dFR0
 carnet de #	dFR0
@@ -8996,12 +9014,12 @@ carta _ credito	X4[7
 carta _ il	V=k/
 carta _ pago	.SRQ
 carta _ scaduta	9=j:
-carta _ termina	WJW<
+carta _ termina	XJW<
 carta _ transazione	Z>P=
 carta _ è	GDg9
 carta a	XB=U
 carta che	cIQ:
-carta che termina	WJW<
+carta che termina	XJW<
 carta come	cID:
 carta de	-SQS
 carta de pago	.SRQ
@@ -9015,7 +9033,7 @@ carta riuscito	kL4D
 carta è	DEc?
 carte #	Na]"
 carte # débitée	hE>7
-carte _ #	W?Y=
+carte _ #	V?Y=
 carte _ :	^?I4
 carte _ a	IHe4
 carte _ au	PFa:
@@ -9053,8 +9071,8 @@ carte le #	qK;1
 carte merci	JFa6
 carte n'a	KOg8
 carte n'a pas	KOg8
-carte n'est	LMe<
-carte n'est pas	LMe<
+carte n'est	MMe<
+carte n'est pas	MMe<
 carte o	ABBe
 carte ou	AK8g
 carte présentée	cK>>
@@ -9081,7 +9099,7 @@ casa #	@A>g
 casa _ #	CBGa
 casa de	B>@d
 casa è	aJGF
-case #	ADHb
+case #	@DHb
 case _ be	?Gf=
 case _ clos	aY9?
 case is	eT1F
@@ -9120,7 +9138,7 @@ cash recd	a@_3
 cash receiv	nK32
 cash through	BMe9
 cash through the	BMe9
-casilla	<=W]
+casilla	;=W]
 caso _ de	B]P:
 caso _ ritardo	KJ6g
 caso di	>>[Q
@@ -9131,7 +9149,7 @@ cassa	S98h
 cassa _ #	fG4Q
 cassa automatica	WKa6
 cassa malati	NB?d
-casse	:IBh
+casse	:IBg
 cat	;7;k
 catastral	;<@i
 catastral #	BGFe
@@ -9141,8 +9159,7 @@ causale	>A:g
 causale :	DFCa
 caution	G;VU
 cauzionale	Q<g3
-cauzionale :	aJN?
-cauzionale _ ¤	GBaB
+cauzionale :	[JN?
 cauzionale non	EEaF
 cauzione	f=K6
 cauzione non	HFb>
@@ -9152,7 +9169,8 @@ cb #	n=K4
 cb # débitée	dD8@
 cb _ débitée	dD8@
 cb effectué	bG?B
-cbu	eI<@
+cb à	aKAE
+cbu	dI;A
 cbu _ en	_K;I
 cbu terminada	_K;I
 cbu terminada en	_K;I
@@ -9161,7 +9179,7 @@ cdmx	?;?h
 ce #	7=Bo
 ce _ :	U?JL
 ce _ ci	LaM7
-ce _ de	Yk6:
+ce _ de	Xk6:
 ce _ est	KXa4
 ce _ il	8Z[5
 ce _ je	aHE?
@@ -9169,7 +9187,7 @@ ce _ la	YF6_
 ce _ le	MC5g
 ce _ merci	XLV<
 ce _ ne	B=^Q
-ce _ nous	MNm9
+ce _ nous	MNm8
 ce _ par	=GVX
 ce _ sera	dJAF
 ce _ vous	LAaB
@@ -9198,7 +9216,7 @@ cedar	:DCa
 cedolino	[CU@
 ceduto	DCa@
 celle	1cPE
-celle _ #	9Fh<
+celle _ #	9Fh;
 celle ci	>nM'
 celle de	9Hg<
 cello	d=AF
@@ -9271,7 +9289,7 @@ cette dernière	WXH@
 cette dette	@aG?
 cette facture	hPL(
 cette facture ?	=GaG
-cette facture a	]_0A
+cette facture a	]_0@
 cette facture annule	ICbG
 cette facture est	Zc:9
 cette facture merci	]<M@
@@ -9289,7 +9307,7 @@ cette somme sous	LM=c
 cette échéance	g=L0
 cfa	FJDa
 cfdi	#z[)
-cfdi cancelado	6t:1
+cfdi cancelado	5t:1
 cfdi que	LEaB
 ch	>EBf
 ch #	>GBd
@@ -9307,11 +9325,11 @@ change	h.L@
 change :	cI;B
 change : ¤	eJ=;
 change _ :	n?41
-change _ amount	;Nh;
+change _ amount	<Nh;
 change _ ¤	eJ=;
 change given	j>I(
 change the	;Mg=
-change the amount	;Nh;
+change the amount	<Nh;
 change to	?MKa
 changé	=A_H
 chantier	:g;K
@@ -9333,7 +9351,7 @@ charg _ this	d9DL
 charg _ visa	cLA@
 charg _ you	5Eh<
 charg _ your	a_:3
-charg _ ¤	YCV?
+charg _ ¤	YCU?
 charg are	IMj5
 charg at	@Fd<
 charg at ¤	5JaF
@@ -9358,7 +9376,7 @@ charg ¤	W@OI
 charg ¤ #	eB:L
 charge	;a;a
 charge #	;4_R
-charge # #	@IFd
+charge # #	@IFc
 charge # night	B=[H
 charge # ¤	3No7
 charge : #	#KjI
@@ -9373,7 +9391,7 @@ charge _ cancell	FZQ@
 charge _ de	WL?S
 charge _ has	Jd<A
 charge _ hw	G@@c
-charge _ l'assurance	3HdQ
+charge _ l'assurance	3HeQ
 charge _ la	R=g9
 charge _ le	mE84
 charge _ licence	[MN>
@@ -9381,13 +9399,13 @@ charge _ night	B=[H
 charge _ not	IAe@
 charge _ paid	aEO@
 charge _ par	BKl.
-charge _ patient	^:IG
+charge _ patient	^9IF
 charge _ somme	BMc=
 charge _ stand	ICe;
-charge _ the	6dCF
+charge _ the	5dCF
 charge _ this	bB>P
 charge _ time	Dc>F
-charge _ totalité	iF6C
+charge _ totalité	iF6D
 charge _ tw	W@W:
 charge _ votre	_F1X
 charge _ wk	A][9
@@ -9419,7 +9437,7 @@ charge notice wk	A][9
 charge of	HDDa
 charge on	I^F@
 charge par	H:TS
-charge par l'assurance	3HdQ
+charge par l'assurance	3HeQ
 charge par la	F?^R
 charge par le	mE84
 charge par votre	_F2W
@@ -9450,12 +9468,12 @@ charity _ approv	Ab?A
 charity care	:Uf0
 charity care approv	Ab?A
 chat	>>9l
-chauffage	<<Cj
+chauffage	<=Cj
 che	QJ.j
 che _ a	<KFa
 che _ con	cIJ;
 che _ ha	UBZ=
-che _ versa	aC>N
+che _ versa	aC>M
 che _ è	DC9g
 che ci	bI?E
 che ha	aI9[
@@ -9479,7 +9497,7 @@ check _ to	=II^
 check account	]LX6
 check account on	cNBC
 check by	KKBa
-check for	<Fg;
+check for	;Fg;
 check in ending	VLV?
 check is	?BaK
 check need	aG?=
@@ -9495,7 +9513,7 @@ check up on	aID?
 checkout	d@I=
 cheer	[:;W
 chemin	@DEa
-chequ	H)iC
+chequ	G)iC
 chequ _ not	C>k:
 chequ _ to	;Bc@
 chequ are	=7XO
@@ -9505,7 +9523,7 @@ chequ to	BF9h
 cheque	A-x<
 cheque #	nID+
 cheque _ #	_H@G
-cheque _ bank	UOV@
+cheque _ bank	TOV@
 cheque _ card	BNd8
 cheque _ debit	@OaF
 cheque _ it	PIa?
@@ -9518,8 +9536,8 @@ cheque for ¤	S>[@
 cheque has	YHS9
 cheque n	^=a5
 cheque n º	^=a5
-cheque no	aIE;
-cheque no #	aIE;
+cheque no	aIE:
+cheque no #	aIE:
 cheque or	5GaM
 cheque or card	BNd8
 cheque or transfer	>KWN
@@ -9531,9 +9549,9 @@ cher amis	SAV@
 cher amis randonneur	UFX4
 cher parent	;G9j
 chez	6Q4j
-chez _ buraliste	BK>c
+chez _ buraliste	CK>c
 chez un	BK=c
-chez un buraliste	BK>c
+chez un buraliste	CK>c
 chf	H@UV
 chf #	;HdM
 chf # #	7B@j
@@ -9553,13 +9571,13 @@ chi _ la	;FXS
 chi _ pagato	>L]I
 chi ha	.DlL
 chi ha l'addebito	BMb>
-chi ha la	>Lg=
+chi ha la	>Lf=
 chi ha pagato	>L]I
 chi non	AD3m
 chi paga	6IXb
 chi è	7GQa
 chiamata	DB:e
-chiamate	;CBi
+chiamate	<CBi
 chiami	=;q0
 chiami il	EEg;
 chiara	A?Be
@@ -9588,7 +9606,7 @@ chimney	CCEa
 chipguthaben	^Cb.
 chiropody	;A9k
 chitarra	Z4DW
-chiusa	ac*=
+chiusa	ad*=
 chiusa con	BcA=
 chiuso	=X4a
 chiuso il	H@C^
@@ -9610,12 +9628,12 @@ church	FFAc
 chèqu	U:RL
 chèqu sont	;Ge;
 chèque	L8dF
-chèque _ #	f>X1
+chèque _ #	f>X0
 chèque _ déduit	eA>?
 chèque _ en	?M@a
 chèque _ est	9Lj:
 chèque _ impayé	GIa=
-chèque _ l'ordre	/BQX
+chèque _ l'ordre	/AQX
 chèque _ mars	VHZ7
 chèque _ par	LLd<
 chèque _ tip	AKj1
@@ -9634,10 +9652,10 @@ chèque retourné	GEk4
 chèque revenu	GIa=
 chèque revenu impayé	GIa=
 chèque à	=@J^
-chèque à l'ordre	/BQX
+chèque à l'ordre	/AQX
 chèque énergie	VAa+
 chèque énergie déduit	eA>?
-chère	HH@a
+chère	HG@a
 ci _ #	-Dl<
 ci _ en	YKP>
 ci _ la	^7PE
@@ -9648,7 +9666,7 @@ ci dessou	>4ZY
 ci dessu	MBBa
 ci dessu en	YKP>
 ci deve	aO6O
-ci ha	WHa?
+ci ha	WHa@
 ci joint	6GhC
 ci pensa	eCF4
 ci pensa la	eCF4
@@ -9685,8 +9703,8 @@ cita cancelada	JFa@
 cita previa	KL?_
 citation	3g6<
 city	X34a
-city of	8BDh
-civic	?K@f
+city of	8BEh
+civic	>K@f
 civile	C@Ad
 cjib	@6_R
 cl	AHJa
@@ -9737,10 +9755,10 @@ classée sans	Gj;8
 classée sans suite	Gj;8
 clause	?E;i
 clean	H7Dd
-clean _ #	DHDc
+clean _ #	DHDb
 cleaner	?F?e
 clear	xBH,
-clear _ #	k65:
+clear _ #	k75:
 clear _ by	=EGd
 clear _ five	FGh8
 clear _ the	lG-J
@@ -9765,9 +9783,9 @@ client _ :	BMbB
 cliente	9BaR
 cliente #	>=?q
 cliente # #	EDHe
-cliente :	1]2c
+cliente :	2]2c
 cliente : #	4f@:
-cliente _ #	4c=O
+cliente _ #	3c=O
 cliente _ con	6INa
 cliente a	IJc>
 cliente no	9Va0
@@ -9779,14 +9797,13 @@ clinic : ¤	SLU9
 clinic _ ¤	SLU9
 clinica	bF?F
 clinique	@;>i
-clinique vétérinaire	EDFa
 clio	@>@f
 cliënt	B@>d
-cliënte	>>;i
+cliënte	>>;j
 clock	CKEa
 clos	CaDO
 clos #	;>Fn
-clos # #	EGHb
+clos # #	EGHc
 clos _ #	6:At
 clos _ account	Dg@6
 clos _ january	DEMb
@@ -9811,7 +9828,7 @@ cn	>dW3
 cn #	>dW3
 cn # appli	KAaF
 cn _ appli	KAaF
-cnesst	e9R+
+cnesst	e9R,
 co	879p
 coach	?;;n
 coal	CEEb
@@ -9821,23 +9838,23 @@ cobra	YgG1
 cobra el	AEh@
 cobra igual	FAe:
 cobra nada	IdE<
-cobrada	f9P/
+cobrada	f9P.
 cobrado	~&E"
 cobrado #	kDO5
 cobrado _ #	UA4O
-cobrado _ banco	aGB?
+cobrado _ banco	aGB@
 cobrado _ caja	aJ>D
-cobrado _ cuenta	4Ej;
+cobrado _ cuenta	4Ej:
 cobrado _ el	j98D
 cobrado _ tarjeta	jJ3D
-cobrado a	4Ej;
-cobrado a cuenta	4Ej;
+cobrado a	4Ej:
+cobrado a cuenta	4Ej:
 cobrado con	fJ8E
 cobrado con tarjeta	fJ8E
 cobrado en	oB+9
 cobrado en caja	aJ>D
 cobrado por	q63:
-cobrado por banco	aGB?
+cobrado por banco	aGB@
 cobrado por el	j98D
 cobramo	s<01
 cobramo _ su	jA67
@@ -9845,9 +9862,9 @@ cobramo por	jC7:
 cobranza	D=?h
 cobrar	IBl"
 cobrar en	8@f=
-cobrar esta	Aa?J
+cobrar esta	Ba?J
 cobrar la	<>f@
-cobraremo	lE/E
+cobraremo	lE/F
 cobraremo #	dN;D
 cobraremo # ¤	dN;D
 cobraremo _ ¤	dN;D
@@ -9858,12 +9875,12 @@ cobrará _ domiciliación	aLBL
 cobrará _ la	Q@Z5
 cobrará en	Q@Z5
 cobrará en la	Q@Z5
-cobrará nada	EbF<
+cobrará nada	FbF<
 cobrará por	dJ?E
 cobrará por domiciliación	aLBL
-cobro	SnP#
+cobro	RnP%
 cobro #	a<;M
-cobro # #	fDB:
+cobro # #	fDB;
 cobro :	H3g4
 cobro _ #	Dp02
 cobro _ a	Wa;:
@@ -9881,8 +9898,8 @@ cobro por	n3>0
 cobro por domiciliación	k3;6
 cochera	A7Uc
 cod	BBAb
-coda	CBaG
-code	-?[[
+coda	CBaF
+code	->[[
 code #	:PVT
 code _ #	<CP]
 code _ pay	AFe=
@@ -9895,7 +9912,7 @@ codice	AK>d
 codice _ #	?DEk
 codice avviso	B=Ah
 codice cliente	CD:g
-coefficient	;A<l
+coefficient	;A<k
 coeficiente	FCBe
 col	=:Aj
 colaboradora	99XR
@@ -9911,7 +9928,7 @@ colle	<@>f
 collect	v:a"
 collect #	MG>Z
 collect # #	AJAf
-collect :	UDZ)
+collect :	UDZ(
 collect _ #	aDP@
 collect _ amount	EJa@
 collect _ direct	WKR@
@@ -9924,7 +9941,7 @@ collect by direct	fL9I
 collect from	^AM?
 collect from your	AJa?
 collect on	]JV:
-collect on #	hOA:
+collect on #	hO@:
 collect rent	@G_K
 collect through	WFa3
 collect through your	YN[=
@@ -9937,7 +9954,7 @@ collection	^5PI
 collection #	E>cA
 collection # #	K>d9
 collection _ #	a<b3
-collection date	fH8=
+collection date	eH8=
 collection date #	bHA@
 collection order	>F<e
 collector	CA@g
@@ -9948,10 +9965,10 @@ collegegeld _ in	aM@G
 collegegeld wordt	aM@G
 collegegeld wordt in	aM@G
 colli	A8?f
-collège	DDAb
+collège	DDBb
 color	IMe:
 colour	aHY7
-combustibl	A@Dc
+combustibl	@@Dc
 combustible	R?Fa
 come	i:,V
 come _ :	FK7g
@@ -9980,9 +9997,9 @@ come sempre	]C=L
 come to	5FOe
 come to ¤	AJ=h
 comedor	X4PM
-comedor _ octubre	WHW3
+comedor _ octubre	WHW2
 comedor de	bAW"
-comedor de octubre	WHW3
+comedor de octubre	WHW2
 comercializadora	C=?f
 comercializadora de	DC@b
 coming	O?5c
@@ -10006,14 +10023,14 @@ comme	~G(9
 comme _ ne	cJF?
 comme _ à	dH>>
 comme convenu	[J=N
-comme d'habitude	pE>-
+comme d'habitude	pE=-
 commencera	GMg<
 comment	9JWX
 commercial	+kW4
 commercial :	:g9B
 commercialista	D@Hb
 commission	A^<P
-commissione	*T^J
+commissione	*T^I
 commissione per	;Fe@
 commissioner	EEAa
 commissioni	HLe<
@@ -10028,7 +10045,7 @@ communication _ #	>H=l
 communication _ :	FMFa
 communication structurée	>GaU
 communication structurée :	FMFa
-community	>?Ah
+community	=?Ah
 como _ el	EHDa
 como _ los	bLAC
 como _ no	HbAF
@@ -10048,8 +10065,6 @@ como recibo	?Q;a
 como siempre	mD;7
 como todo	bLAC
 como todo los	bLAC
-comp	NEX@
-comp carrier	NEX@
 compagnia	f?M-
 compagnia _ tutela	VFW:
 compagnia di	VFW:
@@ -10064,9 +10079,9 @@ company has	QGY@
 company to	o<E*
 compare	=I:i
 compañía	b=K>
-compañía _ seguro	ZG<T
+compañía _ seguro	ZG<S
 compañía de	Q@MR
-compañía de seguro	ZG<T
+compañía de seguro	ZG<S
 compensa	fI;A
 compensación	oAK*
 compensación _ seguro	=ITT
@@ -10084,6 +10099,7 @@ compensata	fD?;
 compensata con	fD?;
 compensation	_7OD
 compensato	v89+
+compensato _ credito	DEaF
 compensato _ il	kI4G
 compensato _ la	aGE?
 compensato con	~9',
@@ -10117,26 +10133,26 @@ completion	DDg?
 completo	O7K^
 completo de	[IV;
 compliance	CGBa
-complément	=;WP
-complément _ #	6?L^
+complément	>;WP
+complément _ #	7?L^
 complémentaire	IGa?
 complémentaire _ solidaire	IGa?
 complémentaire santé	IGa?
 complémentaire santé solidaire	IGa?
-compléter	@Fq-
+compléter	AFr-
 compléter _ à	CKe<
 compléter et	CKe<
 compléter et à	CKe<
 componenti	FEDb
 comporta	<?bI
 composition	>H@b
-compra	M<;e
+compra	M<<e
 comprador	;CK]
 comprar	HH>a
 compraventa	aF>D
 comprendre	8^5Y
 comprensivo	CCEa
-compresa	g<*N
+compresa	g<*M
 compreso	a9Q:
 compreso _ bolletta	VEa5
 compreso _ canone	WHQ;
@@ -10145,13 +10161,13 @@ compreso nel canone	WHQ;
 compreso nella	TJW;
 compression	@FAf
 compri dans	LLc;
-comprise	eD2S
+comprise	eD2R
 comprise dans	iK9@
 comprobante	UQR<
 comprobante _ pago	c6J*
 comprobante de	^3I>
 comprobante de pago	c6J*
-compromiso	@N9^
+compromiso	@O9^
 compt	?a1K
 comptabilité	<j?6
 comptable	Da;U
@@ -10164,7 +10180,7 @@ compte _ :	aD2M
 compte _ au	cEAC
 compte _ ce	ETY>
 compte _ créditeur	SZ6@
-compte _ de	_F>L
+compte _ de	_F>K
 compte _ débiteur	9Ej7
 compte _ débité	a@L<
 compte _ jour	QE];
@@ -10181,13 +10197,13 @@ compte _ à	Y:;Y
 compte avant	aGAC
 compte clôturé	7FXY
 compte de	Ba>a
-compte de ce	>TYB
+compte de ce	=TYB
 compte de la	9YHa
 compte de taxe	Z?:V
 compte des	aE@I
 compte du	CKe;
 compte du syndic	DNd;
-compte débité	jD88
+compte débité	jD87
 compte est	b7R3
 compte est créditeur	i;9F
 compte est débiteur	9Ej7
@@ -10216,17 +10232,17 @@ compter de la	9IU]
 compter du	PI;a
 compter du #	RK>[
 compteur	6^MM
-compteur :	IH?d
-compteur : #	IH?d
-compteur _ #	IH?d
+compteur :	IH?c
+compteur : #	IH?c
+compteur _ #	IH?c
 comptoir	Q9PN
-comptoir #	cL=E
-comptoir # ¤	cL=E
-comptoir _ ¤	cL=E
+comptoir #	cL=D
+comptoir # ¤	cL=D
+comptoir _ ¤	cL=D
 comptoir par	UL>[
 compté	dN<=
 compulsory	9B<h
-comunale	OI>a
+comunale	OI>b
 comune	XK?R
 comune _ famiglia	fC:@
 comune _ metà	?Kd=
@@ -10234,10 +10250,9 @@ comune _ vicenza	TIY=
 comune copre	;Kh;
 comune di	Q7Ae
 comune di vicenza	TIY=
-comuni	HHCa
-comunica	@J[M
+comuni	GHCa
 comunicada	JDg6
-comunicazione	;Y>Z
+comunicazione	;Y>[
 comunichi	>E8k
 comunidad	KBHa
 comunidad :	=Mh7
@@ -10266,7 +10281,7 @@ con _ al	fI9@
 con _ automático	iM7>
 con _ bancaria	:Lk6
 con _ bollettino	*D]Y
-con _ che	aF>U
+con _ che	aF>V
 con _ cupón	?GbH
 con _ código	FH4j
 con _ de	F9I]
@@ -10274,7 +10289,7 @@ con _ del	TaAC
 con _ deposito	gK8H
 con _ depósito	dK@:
 con _ devolución	bCA@
-con _ di	:gSF
+con _ di	:gSG
 con _ diretto	:LfH
 con _ documento	;@aV
 con _ domiciliado	;LeD
@@ -10290,12 +10305,12 @@ con _ ingiuntivo	KLe;
 con _ io	=JeA
 con _ n	df4*
 con _ o	3HhG
-con _ pagamento	WHS6
+con _ pagamento	WHS5
 con _ pago	aK:Y
 con _ para	D?f9
 con _ permanente	cG;@
 con _ por	EMc>
-con _ próxima	@MaK
+con _ próxima	@MbK
 con _ que	fBB?
 con _ recargo	HK<c
 con _ riuscito	kL4D
@@ -10342,7 +10357,7 @@ con fecha #	]C7N
 con il	T6TP
 con il bollettino	*D]Y
 con il deposito	gK8H
-con il pagamento	WHS6
+con il pagamento	WHS5
 con il suo	lE4@
 con l'addebito	DIh1
 con l'addebito in	>Jk5
@@ -10352,7 +10367,7 @@ con la	eMD>
 con la cuota	MLc3
 con la domiciliazione	/LpC
 con la fattura	a@K9
-con la próxima	@MaK
+con la próxima	@MbK
 con la que	aMAC
 con le	;?aO
 con lectura	CBl5
@@ -10385,7 +10400,7 @@ concepto de	JJ@_
 concerne	H=9g
 concert	=B=g
 concession	8<:j
-concesso	9p%5
+concesso	9q%5
 condicion	39aR
 condition	67]Q
 condition de	F?d=
@@ -10424,8 +10439,8 @@ condonan	KLa@
 condonan los	KLa@
 condonato	2x0&
 condono	/Yo&
-conducteur	AFBd
-conductor	Z:TF
+conducteur	@FBd
+conductor	Z:TE
 conductor _ #	FM:f
 conductor _ paga	kC4A
 conductor adicional	BE=c
@@ -10462,7 +10477,7 @@ conservare a	@If9
 conservare a cura	@If9
 conservare per	::P^
 conservare per il	E>aB
-conservatory	EG?b
+conservatory	EG?c
 conserve	'+eZ
 conserve _ factura	5=P]
 conserve _ parte	D5o3
@@ -10482,7 +10497,7 @@ conserver ne pas	@f=E
 conserver par	E>]G
 conserver sans	IAaA
 conserver sans limitation	IAaA
-conservez	:?QX
+conservez	9?QX
 conservi	X<a7
 conservi _ ricevuta	aFP4
 conservi la	[CT2
@@ -10490,16 +10505,14 @@ conservi la ricevuta	aFP4
 consideri	9[Y@
 consideri _ il	GJf9
 consideri _ la	@]R:
-consideri _ questo	HMa@
 consideri nulla	@]R:
 consideri nulla la	@]R:
 consideri nullo	@PZH
 consideri nullo il	GJf9
-consideri nullo questo	HMa@
 consignation	bBI8
-consommation	IHBa
+consommation	IHCa
 consommation _ m	DHAa
-consommation hors	:?aM
+consommation hors	:?aL
 consorcio	<>Ae
 consorcio _ compensación	=ITT
 consorcio de	=GTV
@@ -10526,7 +10539,7 @@ consumatore	HJaD
 consumer	<BGa
 consumi	H7WR
 consumi stimati	9:i:
-consumida	HAaM
+consumida	GAaM
 consumido	<>XY
 consumo	KCFc
 consumo #	DJIa
@@ -10534,7 +10547,7 @@ consumo :	PC^6
 consumo : la	YIN@
 consumo _ #	?KLd
 consumo _ :	H@aJ
-consumo _ de	GO<c
+consumo _ de	GO<d
 consumo _ ¤	68q4
 consumo de	Z<7b
 consumo medio	BD>d
@@ -10562,7 +10575,7 @@ contant :	fD;=
 contant : #	fD;=
 contant _ #	jC98
 contant _ bedankt	pM,D
-contant _ de	9LgB
+contant _ de	9LfB
 contant _ overmaken	=KRV
 contant betalen	=Eu+
 contant of	+?kB
@@ -10606,7 +10619,7 @@ conto :	T;FV
 conto : la	:KfG
 conto : non	,=[a
 conto _ #	lBC@
-conto _ :	^K7V
+conto _ :	^K6V
 conto _ a	J@Ia
 conto _ addebito	=?e?
 conto _ al	ME?^
@@ -10621,7 +10634,7 @@ conto _ previsto	aHD@
 conto _ questa	Ba9a
 conto _ scadenza	dL@>
 conto _ è	AMfE
-conto che	VC^8
+conto che	VC^9
 conto collegato	cIB=
 conto come	gI:<
 conto corrente	RG_*
@@ -10636,7 +10649,7 @@ conto e	7JcK
 conto estinto	<?g?
 conto estinto addebito	=?e?
 conto iban	BIb@
-conto il	jGI1
+conto il	jHI1
 conto il #	pI:4
 conto it	YF]4
 conto it #	YF]4
@@ -10657,7 +10670,7 @@ contra _ :	HBb?
 contra la	D@XR
 contra reembolso	P=^9
 contra reembolso :	HBb?
-contract	F1Ke
+contract	G1Ke
 contract :	IHaD
 contract _ #	=<aM
 contract _ betaalt	[DR4
@@ -10668,7 +10681,7 @@ contract cancell	J@j6
 contract cancell #	J@j6
 contractor	=F>f
 contractual	HGh8
-contraente	<?@e
+contraente	<?@f
 contrario	k>-P
 contrassegno	W4d/
 contrassegno :	H=f8
@@ -10698,7 +10711,7 @@ contratto mai	Fa?B
 contratto mai attivato	Fa?B
 contravention	<Z@W
 contravention est	Cj>.
-contre	RWN@
+contre	QWN@
 contre #	cFB?
 contre _ #	ZC_<
 contre _ :	W:T9
@@ -10712,7 +10725,7 @@ contribuente	:;Y^
 contribuente :	CFDa
 contributi	9A;j
 contributie	]EX9
-contributie #	B9SZ
+contributie #	A9SZ
 contributie # geïncasseerd	XMV@
 contributie _ #	=]T>
 contributie _ dit	V[?>
@@ -10750,7 +10763,7 @@ cool off period	FYW<
 coolabah	BA?c
 cooperativa	AAAc
 coopérative	HGAb
-coordinate	?>Ta
+coordinate	?>Ua
 coordonné	89_P
 coordonné _ ont	ECb>
 coordonné bancair	=;S[
@@ -10762,7 +10775,7 @@ cop _ #	FCa=
 copago	J2w*
 copago _ #	L;e4
 copago a	CI>c
-copago del	>@k3
+copago del	>@l3
 copago ¤	RA_9
 copago ¤ #	RA_9
 copay	?8k7
@@ -10778,8 +10791,8 @@ coperto	a5X)
 coperto _ dal	dE9E
 coperto interamente	dE9E
 coperto interamente dal	dE9E
-copi	8Cq5
-copia	0]c6
+copi	9Cq5
+copia	0]d6
 copia _ archivio	Gi5>
 copia _ archivo	Ja;B
 copia _ cortesia	F9UU
@@ -10796,9 +10809,9 @@ copia conforme	D<F_
 copia de	E8p1
 copia de factura	H=d?
 copia de la	GCb>
-copia del	69l9
-copia della	>OJ[
-copia della fattura	DQ^5
+copia del	69l8
+copia della	>OK[
+copia della fattura	DQ]5
 copia della ricevuta	CH?d
 copia di	F7YR
 copia di cortesia	F9UU
@@ -10834,7 +10847,7 @@ copre _ #	:Kj6
 copre _ la	cL>G
 copre _ una	CLaB
 copre i	GMaB
-copre il	8Gi:
+copre il	9Gi:
 copre il #	CLa?
 copre l'intero	iE8>
 copre questa	ECa<
@@ -10864,12 +10877,12 @@ copy not	<g=<
 copy not a	CbBJ
 copy not for	BbB=
 copy of	74v/
-cordiali	?AFd
-cordiali saluti	@CGa
+cordiali	>AFd
+cordiali saluti	@CGb
 cork	BAAb
 corn	;JKg
-corner	>AEg
-corona	6?>l
+corner	>AEf
+corona	6>>l
 corp	EEFa
 corporation	AFDe
 corre	'VfK
@@ -10926,10 +10939,10 @@ cortesia priva di	J>c?
 cortile	DCBa
 cosa	8=Fh
 cost	L*M^
-cost _ #	J?TP
+cost _ #	J?TQ
 cost _ be	d=C=
 cost _ the	XM>V
-cost _ ¤	aE8I
+cost _ ¤	aE9I
 cost of	[@UB
 cost of this	VKW>
 cost ¤	-@VW
@@ -11035,17 +11048,17 @@ coupe la	:H_K
 coupon	<B=j
 coupon à	>JF_
 coupure	AG=f
-cour :	ALEa
+cour :	AMEa
 cour _ #	=F?h
 cour _ :	?=g<
-cour _ de	e@6B
+cour _ de	e@6A
 cour _ la	>@c?
 cour _ à	@Jh8
 cour annulé	K>k8
 cour d'année	<<[L
 cour d'année :	?=g<
-cour de	GGCa
-courant	G3Ah
+cour de	HGCa
+courant	G3Ag
 courant #	DICa
 couronne	>B?f
 courrier	3NWW
@@ -11054,7 +11067,7 @@ course _ week	INa?
 course _ ¤	FG>b
 course after	INa?
 course after week	INa?
-course fee	FG=a
+course fee	EG=a
 court _ #	5fBD
 court at	@HD_
 court book	B<bD
@@ -11084,7 +11097,7 @@ cover _ service	FLa>
 cover _ the	eE<T
 cover _ whole	lF84
 cover _ your	]@Z.
-cover by	k=J;
+cover by	k=J<
 cover by the	fE=R
 cover by your	^@Z)
 cover for	DKHa
@@ -11096,11 +11109,7 @@ cover this service	FLa>
 cover ¤	AMj6
 cover ¤ #	AMj6
 coverage	@HRX
-coût	??J]
-coûte	AIFa
-coûte #	AIFa
-coûte # ¤	AIFa
-coûte _ ¤	AIFa
+coût	@?J]
 cpam	bBJ8
 cpam _ rhône	bBJ8
 cpam du	bBJ8
@@ -11111,7 +11120,7 @@ cpas n'intervient	ABd;
 cpas prend	fF@;
 cr	.=bT
 cream	CDBc
-credit #	BP=Z
+credit #	AP=Z
 credit :	BeP9
 credit : ¤	%kGI
 credit ?	LJj4
@@ -11149,7 +11158,7 @@ credit request	L>b=
 credit since	JJc=
 credit so	b=BJ
 credit this	CaAE
-credit to	<El;
+credit to	<El:
 credit to your	;Ep/
 credit union	?:=f
 credit you	aE:X
@@ -11166,8 +11175,8 @@ creditcard _ geweigerd	;Be?
 creditcard _ op	]EQ=
 creditcard _ verlopen	9EdA
 creditcard die	XCP?
-creditcard eindigend	aER=
-creditcard eindigend op	aER=
+creditcard eindigend	aDR=
+creditcard eindigend op	aDR=
 creditcard is	MAc0
 creditcard is verlopen	;IgB
 creditcard op	bMAC
@@ -11175,7 +11184,7 @@ crediter	9hi#
 crediter van	<iS,
 creditfactuur	+{/%
 crediti	2.hA
-creditnota	&ua%
+creditnota	&ua&
 creditnota #	5ZUB
 creditnota # #	<o(4
 creditnota _ #	5hT6
@@ -11194,7 +11203,7 @@ credito : #	5/aF
 credito _ #	+^a3
 credito _ a	AAm3
 credito _ al	D>Pa
-credito _ bolletta	a?AB
+credito _ bolletta	b?AB
 credito _ esaurito	:=bC
 credito _ il	>fO8
 credito _ insufficiente	9:j=
@@ -11209,7 +11218,7 @@ credito a storno	Nb@K
 credito copre	cK=M
 credito dell'app	aDK?
 credito della	i;;=
-credito della bolletta	a?AB
+credito della bolletta	b?AB
 credito di	aRJ8
 credito di ¤	gS>:
 credito n	EEaF
@@ -11237,7 +11246,7 @@ cros	@@Dg
 cross	=CEa
 crou	E9g<
 crown	4N3r
-crown _ #	?FLe
+crown _ #	@FLd
 crèche	c.GJ
 crèche les	8C?i
 crèche sont	VG[:
@@ -11249,14 +11258,14 @@ créancier	Y>BU
 créancier :	AFCa
 créancier hypothécaire	aGN0
 crédit	9b_?
-crédit #	Af;@
+crédit #	Bf;@
 crédit de	cC?>
 crédit partielle	D:f@
 créditeur	RY==
 créditeur de	d=DB
 crédito	IdM9
-crédito #	=[=O
-crédito # #	=[=O
+crédito #	<[=O
+crédito # #	<[=O
 crédito _ #	^[-F
 crédito _ :	jCC-
 crédito _ aplicada	I?cE
@@ -11269,11 +11278,9 @@ crédito por	:ZV?
 crédito por el	>e>F
 créditée	4i8<
 cse	fFH1
-ct	SD>_
+ct	RD>_
 cta	[=4W
 cta _ #	jG6<
-cu	CMMa
-cu m	CMMa
 cualquier	17Rc
 cualquier duda	EC@a
 cualquier oficina	JMb?
@@ -11281,7 +11288,7 @@ cualquier oficina de	JNaA
 cualquier oxxo	JK@a
 cuando	#6pM
 cuando _ la	MHa<
-cuando presente	:KeE
+cuando presente	;KeE
 cuando pueda	KFb8
 cuanto	ADh6
 cuanto recibamo	CHc;
@@ -11306,7 +11313,7 @@ cubre _ total	f9O7
 cubre _ una	EGaC
 cubre _ ¤	4Dm8
 cubre el	k7K3
-cubre el #	=NaE
+cubre el #	>NaE
 cubre el importe	eH9J
 cubre el total	f9O7
 cubre esta	a=K9
@@ -11324,9 +11331,9 @@ cuenta #	I@[J
 cuenta # #	<C;o
 cuenta # :	VMP@
 cuenta # resta	YKS1
-cuenta # ¤	3Fl9
+cuenta # ¤	3Fl8
 cuenta :	P9VL
-cuenta : #	aH2X
+cuenta : #	[H2X
 cuenta _ a	tB9+
 cuenta _ abonado	DLe=
 cuenta _ aviso	>Dp7
@@ -11340,7 +11347,7 @@ cuenta _ resta	YKS1
 cuenta _ su	><j5
 cuenta _ un	KLa<
 cuenta _ usted	FNa>
-cuenta _ ¤	3Fl9
+cuenta _ ¤	3Fl8
 cuenta a	aO@J
 cuenta a partir	aO@J
 cuenta al	O>[4
@@ -11381,9 +11388,9 @@ cuota _ #	dAAL
 cuota _ abonada	RAX8
 cuota _ ahorro	AFAa
 cuota _ al	^[78
-cuota _ de	T/h1
+cuota _ de	T/h0
 cuota _ diciembre	CGbE
-cuota _ el	>L[T
+cuota _ el	=L[T
 cuota _ en	cB@<
 cuota _ este	[PO1
 cuota _ la	TD_:
@@ -11411,8 +11418,8 @@ cuota pagada #	NL^;
 cuota pendiente	E:K]
 cuota por	YCP6
 cuota por pagar	dDC:
-cuota resultante	V?Z4
-cuota resultante de	V?Z4
+cuota resultante	U?Z4
+cuota resultante de	U?Z4
 cuota se	dL=@
 cuota zero	Ef17
 cups	AEAb
@@ -11434,9 +11441,9 @@ curso lo	IG]:
 curso lo paga	IG]:
 cursu	W;RG
 custom	7O4h
-customer #	?=Ei
+customer #	?=Ej
 customer # #	BDKd
-customer :	A?ZQ
+customer :	A?ZR
 customer _ #	Ae7J
 customer _ :	BIBd
 customer _ be	>MaE
@@ -11449,7 +11456,7 @@ cut _ remov	GAFb
 cut and	X@BT
 cut and remov	GAFb
 cut off	CJAf
-cv ketel	bKG@
+cv ketel	bKG?
 cvf	DCJa
 cycl	@BT[
 cylinder	=@?e
@@ -11491,15 +11498,15 @@ d'approvisionner votre	hE:=
 d'approvisionner votre compte	hE:=
 d'aprè	B6aP
 d'assurance	?F:d
-d'auteur	XIa:
+d'auteur	XI[:
 d'autore	ZCa9
-d'avance	aJBL
+d'avance	aJBM
 d'avance _ de	aLHB
 d'avance lors	aLHB
 d'avance lors de	aLHB
 d'avoir	5iJ%
 d'avril	aHE<
-d'eau	Ba>Q
+d'eau	Ca>Q
 d'envoi	=EDg
 d'envoi _ #	ALKa
 d'escompte	@@I^
@@ -11551,8 +11558,8 @@ da _ al	ZAQ1
 da _ alla	9Ck/
 da _ allo	@Mc>
 da _ con	9FCe
-da _ entro	<ETX
-da _ erste	WA]8
+da _ entro	;ETX
+da _ erste	WA]7
 da _ firmato	QHY>
 da _ il	f:7C
 da _ in	*Ul8
@@ -11574,8 +11581,8 @@ da conservare per	E>aB
 da danke	aF>G
 da danke !	aF>G
 da der	HGa@
-da die	WA]8
-da die erste	WA]8
+da die	WA]7
+da die erste	WA]7
 da gennaio	=BcC
 da incassare	EI]?
 da incassare alla	EI]?
@@ -11589,7 +11596,7 @@ da pagare entro	EGCb
 da pagare in	7Jj;
 da pagare zero	vF+6
 da pagare ¤	gB@F
-da parte	jC7G
+da parte	jC7F
 da paypal	bI?@
 da presentare	DDk3
 da restituire	EJaD
@@ -11606,7 +11613,7 @@ da versare a	8CiC
 da versare con	?FJ]
 da versare entro	@JJ^
 da versare in	=Kh6
-da versare su	?<k4
+da versare su	?=k4
 da versare ¤	VFX0
 da ¤	DIAa
 da ¤ #	DIAa
@@ -11626,7 +11633,7 @@ daarom ontvangt u	;Cj8
 daarvan	><2o
 daarvoor	>;WT
 daarvoor een	C=]L
-dach	ABBd
+dach	ABAd
 dachdeckerei	WHT@
 dachdeckerei wessl	WHT@
 dad	BJg:
@@ -11640,7 +11647,7 @@ dado de	;aR;
 dado de baja	;]P>
 dafür	H>*n
 dag	L=IZ
-dag nadat	IM?a
+dag nadat	JM?a
 dag van	YHY=
 dagen	DCIb
 dagen :	INAa
@@ -11654,7 +11661,7 @@ dagteken	:B=q
 dagteken :	<LAl
 dagteken : #	<LAl
 dagteken _ #	<LAm
-dagvaarden	IM@a
+dagvaarden	IL@a
 daher	:Mp&
 daher _ sie	?GaB
 daher an	?GaB
@@ -11685,7 +11692,7 @@ dal _ della	TE3a
 dal _ di	iMG5
 dal _ gennaio	AKAd
 dal _ prepagato	aG?E
-dal _ spese	fK8A
+dal _ spese	fK8@
 dal borsellino	fD@8
 dal cliente	UFg:
 dal comune	Jd76
@@ -11704,19 +11711,19 @@ dal giudice di	B[T9
 dal mese	2?cY
 dal portale	FLaE
 dal prossimo	5Kk;
-dal ricevimento della	IL8d
+dal ricevimento della	JL8d
 dal suo	Z<R9
-dal suo conto	kH7B
+dal suo conto	kG7B
 dal suo credito	L<[>
 dal tabaccaio	@N[L
-dal tesoriere	Ua/?
+dal tesoriere	Ta/>
 dal tuo	aGBB
 dale	?ACf
-dalen	]<<T
+dalen	]<<U
 dall'addebito	8Gl0
 dall'app	IDAa
 dall'area	BIbA
-dall'assicurazione	b@L7
+dall'assicurazione	b@L6
 dall'assicurazione _ controparte	dB@:
 dall'azienda	Y>^2
 dall'ente	H^<G
@@ -11766,12 +11773,12 @@ dalla tua carta	XJX9
 dalle	@I>f
 dallo	]jG%
 dallo _ da	8WaA
-dallo stipendio	f:N7
+dallo stipendio	f9N7
 dallo studio	Fn:.
 damage	8FXX
 damit	S_G?
 damit abgeschlossen	Z8^9
-damit ist	VEU=
+damit ist	WEU=
 damo	:Jl*
 dan	*4Op
 dan _ #	=IEc
@@ -11786,10 +11793,10 @@ dan _ zelf	BH<e
 dan bent	KN>b
 dan bent u	KN>b
 dan blijft	@Hg=
-dan een	=LI]
+dan een	>LI]
 dan hoeft	AIg<
 dan hoeft u	AIk3
-dan in	GMaA
+dan in	HMaA
 dan is	@Mi=
 dan komt	II<b
 dan kunt	F8ZS
@@ -11818,7 +11825,7 @@ danke	S=:Y
 danke !	nCD0
 danke ! dachdeckerei	WHT@
 danke _ dachdeckerei	WHT@
-danke für	OI@Y
+danke für	NI@Y
 danken	4;o<
 danken _ die	BCb=
 danken _ ihnen	@Jb@
@@ -11831,13 +11838,13 @@ dankend _ #	uK;)
 dankend _ :	0LYh
 dankend _ am	BIk(
 dankend _ bar	fIL/
-dankend erhalten	L>k?
+dankend erhalten	L>k>
 dankend erhalten #	uK;)
 dankend erhalten :	0LYh
 dankend erhalten am	BIk(
 dankend in	YJP>
 dankend in bar	YJP>
-dann	?/Ya
+dann	?/Y[
 dann _ sie	PGh:
 dann _ wir	?DfE
 dann versäumen	EKaC
@@ -11854,7 +11861,7 @@ dans le cahier	?HPX
 dans le mois	LHf;
 dans les	?XFW
 dans les #	@VB[
-dans les délai	GYT6
+dans les délai	HYT6
 dans un	LL=a
 dans un délai	MM@^
 dans vos	]MN>
@@ -11871,7 +11878,7 @@ dará lugar	HFd:
 dará lugar a	HFd:
 das _ #	<>8m
 das _ at	CHi7
-das _ bei	4Dp-
+das _ bei	4Dp.
 das _ bis	BK2m
 das _ damit	=De=
 das _ die	<GYU
@@ -11886,7 +11893,7 @@ das _ lastschriftverfahren	DGa>
 das _ mit	FOf;
 das _ nicht	?K;g
 das _ rechnet	gH@9
-das _ von	KW>a
+das _ von	KW>]
 das _ wird	IZY6
 das _ wurde	SbN-
 das _ zahlt	QK[8
@@ -11923,7 +11930,7 @@ dass sie	ND3h
 dat	K0:m
 dat _ #	>G<f
 dat _ de	9CWS
-dat _ niet	B@aI
+dat _ niet	B?aI
 dat _ op	aAGF
 dat _ zo	]E@H
 dat er	dL>=
@@ -11950,6 +11957,7 @@ date	OCGc
 date !	iM<8
 date #	HHEc
 date # #	EIGe
+date # january	@KM]
 date : #	aH6J
 date _ #	ZG6V
 date _ :	<FBi
@@ -11958,7 +11966,8 @@ date _ facturation	ANBd
 date _ facture	HK;c
 date _ invoice	NMBa
 date _ issue	CMMa
-date _ jan	<NFe
+date _ jan	<MFe
+date _ january	@KM]
 date _ pay	JKaB
 date _ payment	EH?d
 date _ prélèvement	rL6/
@@ -12008,15 +12017,15 @@ datore di	^=JD
 datore di lavoro	^=JD
 datum	3@V]
 datum #	>HDg
-datum :	ME2a
+datum :	ME2b
 datum : #	PF4]
 datum _ #	LC3b
 datum _ :	:Gh;
 datum splatnosti	FGFa
-datum unterschrift	<De<
+datum unterschrift	<Df<
 datum van	?>aP
 dauer	HHCa
-dauerauftrag	a/i*
+dauerauftrag	a/i)
 dauerauftrag _ den	AIi7
 dauerauftrag _ diesen	aAJ;
 dauerauftrag deckt	bAI9
@@ -12032,7 +12041,7 @@ daughter funeral	:DGe
 daughter funeral director	:DGe
 davanti	DB4i
 davide	A@Ec
-davon	8>K_
+davon	8>L_
 davon unberührt	LMh8
 day	EFHc
 day #	>JCc
@@ -12048,16 +12057,16 @@ day cool	GZQ@
 day cool off	GZQ@
 day for	DJBd
 days	7MQa
-days #	AEBg
+days #	AEBh
 days :	EMFb
-days _ #	AB>m
+days _ #	@B>m
 days _ :	HMFa
 days _ date	NMBa
 days _ grace	IJ?c
 days _ on	>Kb@
 days _ this	JM?c
 days after	dD2J
-days ahead	DACc
+days ahead	DADc
 days before	FJe?
 days from date	NMBa
 days in	GD7h
@@ -12066,12 +12075,12 @@ days of	HFBf
 days of grace	IJ?c
 days of the	MM0p
 daño	?Qf:
-dbc	@DHf
-dbc zorgproduct	@DHf
+dbc	?DHf
+dbc zorgproduct	?DHf
 dd	t;i"
-dd #	oAS-
-dd # #	iCW0
-dd _ #	oAR+
+dd #	pAS,
+dd # #	jCW/
+dd _ #	pAR+
 dd _ date	hL<:
 dd _ refer	@Ia@
 dd _ unpaid	ALc?
@@ -12080,12 +12089,12 @@ dd collection date	hL<:
 dd on	dI]3
 dd ref	]JS@
 dd ref #	]JS@
-dd return	;Ii;
+dd return	:Ii<
 dd return unpaid	ALc?
 de # #	a5b:
 de # %	=>VT
 de # :	=IO_
-de # ab	fND;
+de # ab	fND:
 de # abgebucht	aNCH
 de # de	ZV3P
 de # e	bEU1
@@ -12101,18 +12110,18 @@ de # zzz	A@bB
 de :	2:aJ
 de : #	IN@a
 de _ !	9UB_
-de _ #	JI>a
+de _ #	KI>a
 de _ %	=>VT
 de _ :	PEe<
 de _ ;	I=UT
 de _ ?	BDBb
-de _ ab	fND;
+de _ ab	fND:
 de _ abgebucht	aNCH
 de _ abonnement	GJf:
 de _ af	L:cB
 de _ al	V@1]
 de _ annulé	Bw>'
-de _ anterior	<Ch:
+de _ anterior	<Ch9
 de _ anticipé	JJj5
 de _ aplicada	E8n:
 de _ art	cE9R
@@ -12134,7 +12143,7 @@ de _ box	SG@a
 de _ caja	SLY=
 de _ cargaremo	BHb?
 de _ carte	c@S7
-de _ casa	9aCD
+de _ casa	:aCD
 de _ celle	M@aK
 de _ cette	;^B[
 de _ chèque	AMaH
@@ -12163,19 +12172,19 @@ de _ dekte	bC?A
 de _ del	+2Zb
 de _ derecho	aAAD
 de _ dernier	aC>I
-de _ des	?DMa
+de _ des	?EMa
 de _ descontado	fE>9
 de _ dette	:bBK
 de _ deuda	@=bO
 de _ die	c;=N
 de _ directo	=LfC
-de _ domiciliación	ILj:
+de _ domiciliación	ILj;
 de _ dossier	>IQ[
-de _ du	?TZG
+de _ du	>TZH
 de _ dus	<DUR
 de _ détruire	IaA?
 de _ días	?EUQ
-de _ e	bET3
+de _ e	aET3
 de _ eerst	JLi8
 de _ el	3YWS
 de _ en	6]:e
@@ -12183,9 +12192,9 @@ de _ es	:9Zc
 de _ escolar	AFAa
 de _ especial	FLa<
 de _ est	O]]#
-de _ esta	B@eA
+de _ esta	A@e@
 de _ estimado	I@eB
-de _ está	LBe1
+de _ está	LBe2
 de _ et	a/GR
 de _ euro	[K?Q
 de _ exercice	DC@f
@@ -12207,10 +12216,10 @@ de _ gracieuse	H?e:
 de _ h	D<]L
 de _ ha	@IO]
 de _ hacerlo	GG?b
-de _ halen	bKF@
+de _ halen	bKF?
 de _ hebben	@>e<
 de _ heeft	_=>R
-de _ het	4@iA
+de _ het	5@iA
 de _ hora	IId:
 de _ incasso	AEeD
 de _ int	kK@4
@@ -12223,7 +12232,7 @@ de _ la	P.SW
 de _ laat	7g@@
 de _ lacroix	UHW=
 de _ le	W;LR
-de _ les	EE<c
+de _ les	EE=c
 de _ línea	_G>C
 de _ maanden	?LVQ
 de _ mag	C;h8
@@ -12232,17 +12241,17 @@ de _ merci	TLT@
 de _ mutuelle	ZB2V
 de _ n	/IaU
 de _ naar	YH8V
-de _ nadat	IM?a
+de _ nadat	JM?a
 de _ ne	7_WB
 de _ neemt	ZH@P
-de _ ni	D@Aa
+de _ ni	D@Ba
 de _ nota	X<]3
 de _ note	?=R^
 de _ notification	I?]H
 de _ nómina	M8f(
 de _ o	]H;N
 de _ of	:JEb
-de _ offert	;bU>
+de _ offert	:bU>
 de _ om	EE8h
 de _ onder	GFCa
 de _ ou	GLd>
@@ -12250,14 +12259,14 @@ de _ over	6c@L
 de _ paga	kF:7
 de _ pago	QCV:
 de _ paie	nG65
-de _ par	@HEa
+de _ par	@HFa
 de _ para	7E4q
 de _ parcial	I?cE
 de _ part	c7DO
 de _ partielle	D:f@
 de _ pasada	bDB>
 de _ pasado	LJ_@
-de _ payable	]L;Q
+de _ payable	]L<P
 de _ payant	;Gd?
 de _ payer	?CMZ
 de _ pendiente	<_FD
@@ -12267,9 +12276,9 @@ de _ pinnen	AFj5
 de _ plaza	=KaK
 de _ por	>e?M
 de _ pour	:ER]
-de _ prochaine	;Kh?
+de _ prochaine	<Kh?
 de _ précédente	;He>
-de _ présentation	JRX7
+de _ présentation	JRX8
 de _ póliza	HOe3
 de _ público	E>;e
 de _ que	_5RA
@@ -12296,7 +12305,7 @@ de _ seguro	UI6a
 de _ sera	>H_K
 de _ servicekosten	Ja7@
 de _ será	eNC;
-de _ si	@-m9
+de _ si	@,m9
 de _ signée	SG?[
 de _ sin	Gq41
 de _ somme	?[AU
@@ -12310,7 +12319,7 @@ de _ t	Ga<D
 de _ tarjeta	I>NV
 de _ tasa	EcE=
 de _ te	LAj7
-de _ termijn	Y:f8
+de _ termijn	Y:f7
 de _ terug	?@^I
 de _ teruggeboekt	=HUX
 de _ terugvragen	HLd;
@@ -12334,13 +12343,13 @@ de _ vos	?ERX
 de _ vous	AaJM
 de _ waarde	GEDa
 de _ was	BEh<
-de _ weer	FHb?
+de _ weer	EHb?
 de _ werkdag	[I>U
 de _ worden	cDR6
 de _ wordt	j<CC
 de _ ya	:[>_
 de _ zelf	C6l>
-de _ zero	N0n"
+de _ zero	O0n"
 de _ ziet	>a?G
 de _ zijn	FjH*
 de _ zit	eC;?
@@ -12378,7 +12387,7 @@ de baja	6_BR
 de baja a	D^?T
 de baja el	<aKG
 de balie	a<T>
-de balie te	4Jp3
+de balie te	4Jp2
 de banco	LJb9
 de bank	]Ja7
 de barra	@FMY
@@ -12408,7 +12417,7 @@ de borg	]7[7
 de borg terug	C@k4
 de bulletin	eB;?
 de bulletin de	eB;?
-de bundel	<MPY
+de bundel	<MPX
 de buren	9]9V
 de cada	[L=Q
 de cada mes	aMBF
@@ -12416,7 +12425,7 @@ de cadeaubon	aD^7
 de caja	hJ:@
 de cancelación	?:[N
 de cancelación :	IKbB
-de cargo	dI_(
+de cargo	eI_(
 de cargo :	jL>8
 de cargo en	aNJ@
 de carte	<2De
@@ -12450,7 +12459,7 @@ de comedor	J=I]
 de commande	DKAa
 de compensación	=ITT
 de compensación de	=ITT
-de compte	T=8]
+de compte	U=8]
 de consumo	H?ZR
 de contravention	>U<Y
 de contravention est	EgB/
@@ -12478,7 +12487,7 @@ de cuenta	C^@T
 de cuota	?^PA
 de cursu	X<RC
 de dag	;IM[
-de dag nadat	IM?a
+de dag nadat	JM?a
 de dag van	GMc<
 de dato	E<>e
 de demora	9@NZ
@@ -12500,8 +12509,8 @@ de domiciliación rellenar	KM^?
 de domiciliation ?	KLb>
 de donación	>a<D
 de donativo	BcA:
-de door	fG;A
-de door u	fG;A
+de door	gG;A
+de door u	gG;A
 de dos	DCi8
 de dos cuota	DDdD
 de dossier	7Od?
@@ -12510,8 +12519,8 @@ de douane	EbC?
 de durée	IAaA
 de décembre	<B:j
 de déplacement	Va>;
-de eerste	cBHC
-de eerste op	jJ><
+de eerste	bBHC
+de eerste op	kI><
 de eindafreken	=HcA
 de emisión	AKJb
 de empresa	eM<A
@@ -12522,8 +12531,8 @@ de enero el	JNe<
 de enero se	dND>
 de enero y	MH=a
 de envío	6CdM
-de envío zero	;Df@
-de esta	jL::
+de envío zero	<Df@
+de esta	kL:9
 de esta factura	m@A+
 de este	d[?=
 de este año	UWL:
@@ -12546,14 +12555,14 @@ de febrero de	^D2O
 de fondo	Y@UC
 de fondo recibida	:H;g
 de formation	aIEA
-de frai	2i?C
+de frai	3i?C
 de frai de	?][1
 de février	LAf>
 de garage	MG^7
 de garage rechtstreek	bJ=G
 de garantie	O3WO
 de garantie :	ABe?
-de garantie ne	ABi9
+de garantie ne	ABi8
 de garantía	T?XD
 de garantía a	@HaA
 de gast	WCR7
@@ -12604,8 +12613,8 @@ de kosten van	F@n/
 de kosten zijn	7aY?
 de kroon	aJG@
 de l'aide	ABd=
-de l'an	]F@F
-de l'association	G_@D
+de l'an	]F@G
+de l'association	H_@D
 de l'avis	?DK]
 de l'avis :	CKBc
 de l'eau	?;>i
@@ -12616,13 +12625,13 @@ de l'étude	AJ>e
 de la #	?Ia9
 de la aseguradora	MI0h
 de la carte	fF6U
-de la casa	9aCD
+de la casa	:aCD
 de la commande	aHD@
 de la compañía	YI<X
 de la consommation	8@aJ
 de la cuenta	8JaD
 de la cuota	6:]W
-de la declaración	V?Z4
+de la declaración	U?Z4
 de la entidad	FCc8
 de la factura	GXW;
 de la facture	E@^M
@@ -12645,15 +12654,15 @@ de la tasa	EcE=
 de la totalité	IWR<
 de laatste	Iff+
 de las	%LiQ
-de lectura	:9fG
+de lectura	;9fG
 de ledenvergader	=?Ae
 de ledenvergader is	ADBb
 de leverancier	;J:f
 de linde	DBBb
-de liquidación	FG=f
+de liquidación	EG=f
 de llav	4@Kd
 de los	?3_M
-de los que	?K_G
+de los que	?K_H
 de loyer	G@g0
 de loyer :	EFa:
 de léo	bIL7
@@ -12662,7 +12671,7 @@ de maand	fF:G
 de machtig	D2N[
 de machtig die	[J<U
 de machtig in	IN^@
-de mai	NG[=
+de mai	NG[>
 de main	DDBa
 de mantenimiento	[>6W
 de mars	f?V%
@@ -12688,11 +12697,11 @@ de nieuwe	]=CQ
 de no	86Kb
 de no hacerlo	GG?b
 de no regularizar	KKd:
-de non présentation	JRX7
+de non présentation	JRX8
 de nota	[6FX
 de nota is	_V;O
 de nota van	Z4RQ
-de notariskosten	_AL=
+de notariskosten	_AL<
 de notaría	aEH:
 de notre	<SWI
 de notre facture	LYR>
@@ -12706,7 +12715,7 @@ de noviembre	K@E]
 de nuestra	DGDa
 de nuevo	2<f>
 de obra	7NMY
-de obra #	EE?g
+de obra #	EE?f
 de officier	E[R<
 de officier van	E[R<
 de oficio	^^9=
@@ -12716,7 +12725,7 @@ de onroerende voorheff	VIa5
 de onroerendezaakbelast	?HRU
 de opdrachtgever	D=_K
 de ortodoncia	;d;J
-de oude	C<^H
+de oude	B<^H
 de ouder	QEd4
 de ouderbijdrage	bFM-
 de ouderbijdrage voor	bFJ4
@@ -12732,11 +12741,11 @@ de paiement :	fGF>
 de paiement anticipé	JJj5
 de paiement du	HaM>
 de paiement et	_5W9
-de patiënt	0<dO
+de patiënt	0<dP
 de patiënt :	CLd;
 de payer	6>Na
 de penningmeester	R@OP
-de piano	@BKa
+de piano	ACKa
 de plaat	EBaB
 de plaat van	ECb>
 de plazo	;Ps+
@@ -12757,7 +12766,7 @@ de propietario	X=8[
 de proximité	CKj5
 de prueba	Ha:L
 de prélèvement	a?c.
-de prélèvement #	TIa;
+de prélèvement #	TIa<
 de prélèvement :	eJa-
 de prélèvement à	6KXa
 de punto	5CTW
@@ -12812,7 +12821,7 @@ de résiliation pour	JCb?
 de rôle	EGHa
 de saldo	8HcK
 de sancion	ECeD
-de sangre	C?Bd
+de sangre	B?Bd
 de scolarité	?F@c
 de seguro #	HH<e
 de septembre	AId:
@@ -12833,7 +12842,7 @@ de su fianza	cHA>
 de su nómina	C;e0
 de su pago	RCW2
 de su pensión	_EO;
-de su póliza	R@a7
+de su póliza	R@a8
 de su seguro	UI6a
 de sus	Y:ZC
 de sus derecho	bAAA
@@ -12844,7 +12853,7 @@ de taxe	VU5R
 de tegenpartij	cH?@
 de tegenpartij betaalt	aMAF
 de termijnen	NL]?
-de tier	9Ck4
+de tier	:Ck4
 de tier payant	;Gd?
 de tout	b>2H
 de travaux	9Ag;
@@ -12853,7 +12862,7 @@ de tráfico	A:VX
 de tu	nD80
 de tva	^;BL
 de tweede	R8i?
-de universiteit	OMa;
+de universiteit	OMa<
 de vecino	FIa@
 de vencimiento	JJEa
 de venta	CBBa
@@ -12862,7 +12871,7 @@ de vergoed	6Es'
 de verhuurder	PYS1
 de verhuurder betaalt	d==G
 de verkoopopbrengst	^IM?
-de versement	PL];
+de versement	PM^:
 de verser	=CWW
 de vervaldag	aIFG
 de verzeker	9Cr3
@@ -12888,7 +12897,7 @@ de votre part	g7FD
 de votre règlement	ECaA
 de waarborg	^I<R
 de waarborgsom	V<Z6
-de website	?G:h
+de website	@G:h
 de wederpartij	MGZ=
 de werkgever	bF??
 de winkel	a<>C
@@ -12896,9 +12905,11 @@ de woningcorporatie	aLQ9
 de woningcorporatie betaalt	aLQ9
 de woz	GEDa
 de woz waarde	GEDa
-de zaak	3PZX
-de ¤	Oa9X
-de ¤ #	Oa9X
+de zaak	4PZX
+de zero	U@PH
+de zero ¤	U@PH
+de ¤	Oa9Y
+de ¤ #	Oa9Y
 deadline	1JBm
 deadline :	@NLb
 deal	kCB3
@@ -12941,13 +12952,13 @@ debit _ credit	INbA
 debit _ do	]DT7
 debit _ first	dOI:
 debit _ for	VMa5
-debit _ has	FIi=
+debit _ has	GIi=
 debit _ held	OG^;
 debit _ not	J9@_
 debit _ on	aMe0
 debit _ please	@GYP
 debit _ return	HLj5
-debit _ save	GNaA
+debit _ save	FNaA
 debit _ set	HJl1
 debit _ the	hKa(
 debit _ up	GIk2
@@ -12957,8 +12968,8 @@ debit _ with	VIa4
 debit _ you	CLaE
 debit _ your	cFN>
 debit account	dL?@
-debit and	GNaA
-debit and save	GNaA
+debit and	FNaA
+debit and save	FNaA
 debit automatically	dJ=I
 debit bounc	VMZ?
 debit bounc we	VMZ?
@@ -12982,7 +12993,7 @@ debit guarantee	CNbB
 debit held	?NaC
 debit instruction	TEi+
 debit instruction for	VMa5
-debit instruction has	FIi=
+debit instruction has	GIi=
 debit instruction held	THW>
 debit is	8JPW
 debit is the	GNe;
@@ -12991,7 +13002,7 @@ debit of #	^E9X
 debit of ¤	QI@[
 debit on	dJK;
 debit on #	^IX9
-debit on the	bOCC
+debit on the	bOCB
 debit or	INbA
 debit or credit	INbA
 debit order	nKC2
@@ -13002,13 +13013,13 @@ debit please do	dH<C
 debit return	>JRS
 debit so you	KN]=
 debit start with	VIa4
-debit the	eL?D
+debit the	eL>C
 debit to	jI=7
 debit to your	fIC9
 debit was return	HLj5
 debit we	8LK^
 debit we'll	9Om=
-debit will	]LR<
+debit will	]LR;
 debit with	?NXT
 debit with us	?NXT
 debit you	ENbD
@@ -13046,9 +13057,9 @@ dec	DB9i
 dec #	M@:]
 dec # #	=EDi
 dec _ #	=ECj
-dec _ you	INe:
-dec thank	INf8
-dec thank you	INf8
+dec _ you	IMe:
+dec thank	INe8
+dec thank you	INe8
 decade	Gl3P
 decaduto	@hN0
 december	?C:q
@@ -13066,7 +13077,7 @@ december and	>?Fk
 december is	??_E
 december ¤	=I;h
 december ¤ #	=I;h
-decid	ETZ>
+decid	ETZ?
 decid _ to	IUT@
 decid not	IUT@
 decid not to	IUT@
@@ -13077,7 +13088,7 @@ deckt die	Z>S3
 deckt diesen	cBB=
 deckt diesen betrag	cK;D
 deckt nur	>IaH
-deckung	Y0a>
+deckung	Y0a?
 deckung zurückgegeben	HMd;
 declan	D?@a
 declar	F=Jd
@@ -13096,8 +13107,8 @@ declin	"1}@
 declin _ #	+@j@
 declin _ pay	?Le>
 declin for	BLd>
-declin jan	BL;f
-declin jan #	BL;f
+declin jan	AL;f
+declin jan #	AL;f
 declin so	EMe:
 decorsi #	KLb>
 decorsi # giorni	KLb>
@@ -13106,9 +13117,9 @@ decorso	EICa
 decreto	7cAE
 decreto ingiuntivo	B>WP
 dedotta	@@g=
-dedotto	a7T7
+dedotto	a8T7
 dedotto dal	k:49
-deducible	aBZ5
+deducible	aBZ4
 deducido	_:S>
 deduct	j>X+
 deduct _ source	aH?A
@@ -13120,14 +13131,14 @@ deduct from	iDT&
 deduct from the	MGe7
 deduct from your	lEE/
 deductible	>IKc
-deduction	e7]-
+deduction	e6]-
 deduction :	eI7@
 deduction _ #	.JLa
 deduction _ source	:Di8
 deduction at	:Di8
 deduction at source	:Di8
-deduction cover	[Da7
-deel	/*~<
+deduction cover	[Da6
+deel	.*~<
 deel _ #	:NeM
 deel _ de	:KaR
 deel _ het	?Hh5
@@ -13142,7 +13153,7 @@ deel voor	J;bA
 deel voor uw	J;bA
 default	@C<g
 defaulter	AKIb
-defendant	@ABc
+defendant	@ABd
 defendant :	BCCc
 definitieve	>7hB
 definitiva	98hE
@@ -13206,7 +13217,7 @@ del _ en	UH=a
 del _ febbraio	B^9S
 del _ gennaio	g?O9
 del _ giugno	8i?;
-del _ importe	B?cE
+del _ importe	B?cD
 del _ in	9GhA
 del _ la	^D9Y
 del _ le	Cf8A
@@ -13252,7 +13263,7 @@ del comune	f5DA
 del comune di	]F?L
 del condominio	]??R
 del condominio :	ALd<
-del contador	AG;g
+del contador	BG;g
 del contatore	DC=i
 del conto	aDg,
 del contrario	cMD;
@@ -13265,7 +13276,7 @@ del deposito	?Ie<
 del deudor	FNaD
 del dipendente	<LeA
 del día	NGo&
-del día #	OGm'
+del día #	OGn'
 del envío	Ki9@
 del estado	SCb>
 del hogar	SGa6
@@ -13280,7 +13291,7 @@ del otro	WCU:
 del otro conductor	WCU:
 del paciente	+>RY
 del pagamento	/[c,
-del periodo	I;i6
+del periodo	H;i6
 del periodo voluntario	]M?J
 del plan	fF@7
 del precio	bAM3
@@ -13291,10 +13302,10 @@ del propietario	5]VL
 del próximo	6Kh>
 del puerto	@EBc
 del recibo	F0dK
-del recibo #	@ERY
+del recibo #	?ERY
 del recibo :	U=]#
 del saldo	>Fi8
-del segundo	aF6^
+del segundo	]F6^
 del segundo trimestre	aF9U
 del seguro	f<0K
 del semestre	cH@=
@@ -13305,21 +13316,21 @@ del sur	>A@e
 del titular	^93T
 del trabajo	]=U1
 del tratamiento	CG>c
-del tratamiento de	CH@a
+del tratamiento de	DH@a
 del valle	FGEa
 del vehículo	eF?:
-del veicolo	=Dg8
+del veicolo	=Dh8
 del último	KCj2
-delen	@>Be
+delen	@>Bd
 delet	>eC:
 delinquent	@C=g
 delinquent after	BDEa
-deliver	:G=h
-deliver #	@MGb
-deliver # #	ANJa
+deliver	9G=h
+deliver #	@MGc
+deliver # #	BNJa
 deliver _ #	?KHb
-delivery	H@G_
-delivery :	aIN9
+delivery	H@G^
+delivery :	aIN8
 dell'addebito	@Cg>
 dell'agenzia	FId;
 dell'anno	YH;a
@@ -13331,7 +13342,7 @@ dell'assicurazione	iH95
 dell'assistito	DCf9
 dell'assistito _ #	:JdB
 dell'assistito ¤ #	:JdB
-dell'autorità	<C<e
+dell'autorità	<C<f
 dell'avvenuto	I@b?
 dell'avvenuto pagamento	I@b?
 dell'avviso	C@MZ
@@ -13339,7 +13350,7 @@ dell'azienda	bB>A
 dell'ente	jF=1
 dell'idraulico	>Ci5
 dell'inquilino	7Ef<
-dell'intero	=gK4
+dell'intero	=gJ4
 dell'ospite	3Dj>
 dell'ufficio	>aT;
 della	B@aP
@@ -13354,7 +13365,7 @@ della _ per	;K]U
 della _ precedente	^8O1
 della _ verrà	aM>K
 della _ è	XCV@
-della bolletta	Y5PJ
+della bolletta	Y4PJ
 della bolletta precedente	_;I9
 della cartella	EaE@
 della controparte	eJ?=
@@ -13367,7 +13378,7 @@ della presente	J?UO
 della prestazione	EEm1
 della rata	7IcG
 della retta	<aXD
-della ricevuta	:BM]
+della ricevuta	:BN]
 della spesa	>H[T
 della sua	2CaO
 della tari	JL^>
@@ -13398,10 +13409,10 @@ dem _ am	hJ?>
 dem _ der	8C^J
 dem _ des	YXH8
 dem _ die	JLc>
-dem _ mai	LN_?
+dem _ mai	LN_>
 dem ihnen	aHCG
 dem konto	;DRX
-dem konto der	BJf9
+dem konto der	CJf9
 dem nächsten	[CT5
 dem uns bekannten	@LI_
 dem vorjahr	4@h=
@@ -13455,7 +13466,7 @@ den _ rechnungsbetrag	=cE@
 den _ rechtzeitig	]HU;
 den _ selbst	IMb?
 den _ so	M@h6
-den _ tagen	cT@C
+den _ tagen	cS@C
 den _ trägt	WGb/
 den _ vollständig	m@2:
 den _ vom	?VWD
@@ -13498,12 +13509,12 @@ den nächsten tagen	dT=<
 den rechnungsbetrag	d9M@
 den rest	8FaI
 den restbetrag	K^@B
-den rundfunkbeitrag	fFC9
+den rundfunkbeitrag	fFC8
 den selbstbehalt	VHS?
 den strom	>IWY
 den verbrauch	TBS=
-den versicherer	[K:Y
-den vertrag	G?F_
+den versicherer	[K:Z
+den vertrag	G?Fa
 den vollen	Q^E>
 den vorgang	F_>M
 den weg	HKb>
@@ -13520,7 +13531,7 @@ denplan _ payment	YJU:
 denplan monthly	YJU:
 denplan monthly payment	YJU:
 dent	A@Be
-dentaire	AN;a
+dentaire	@N;a
 dental	<D>q
 dentistico	EBGa
 dentistry	EFFa
@@ -13539,12 +13550,12 @@ department of	Y;6a
 dependencia	>HSV
 deportivo	=a;G
 deposit	E:Y[
-deposit #	=MGc
-deposit # %	@OJa
+deposit #	>MGc
+deposit # %	@OJ_
 deposit :	^G5a
 deposit : ¤	^G5a
-deposit _ #	3G]U
-deposit _ %	@OJa
+deposit _ #	2G]U
+deposit _ %	@OJ_
 deposit _ :	DLl3
 deposit _ balance	AJe8
 deposit _ hold	WMa=
@@ -13562,10 +13573,10 @@ deposit ¤	1IbG
 deposit ¤ #	1IbG
 depositar	BLHb
 deposito	L8n6
-deposito _ :	aJN?
+deposito _ :	[JN?
 deposito _ non	EEaF
 deposito cauzionale	Q<g3
-deposito cauzionale :	aJN?
+deposito cauzionale :	[JN?
 deposito cauzionale non	EEaF
 depositó	aK@A
 depot	FM?a
@@ -13579,45 +13590,45 @@ depui le	>C=h
 depui le #	>D?f
 depósito	XD^-
 der #	_98Q
-der _ #	]U%]
+der _ #	]T%]
 der _ :	Tg0E
 der _ ab	dHL8
-der _ abgebucht	@Ld;
+der _ abgebucht	@Ld<
 der _ abgezogen	fG=:
 der _ am	JC5d
 der _ befreit	Id_1
 der _ beginnt	INaB
-der _ bei	@DXT
+der _ bei	@DXS
 der _ beitrag	ZF<X
-der _ betrag	OTU;
-der _ bezahlt	]AQ@
+der _ betrag	NTU;
+der _ bezahlt	]AQ?
 der _ bleibt	;F[P
-der _ der	:9Nb
+der _ der	:9Mb
 der _ die	<:k?
-der _ einbehalten	iB8:
+der _ einbehalten	iA8:
 der _ ergibt	ZCV;
-der _ für	6?<m
-der _ geht	dHO3
+der _ für	7?<m
+der _ geht	dGO3
 der _ hat	6[PI
 der _ ihr	AKg9
-der _ in	^A>N
+der _ in	^A?N
 der _ ist	PIb9
 der _ konnte	AKGa
 der _ liegt	fH>8
 der _ läuft	JC=a
-der _ möglich	0Eh<
+der _ möglich	/Eh<
 der _ müssen	LMg8
 der _ nicht	04Na
 der _ rechnung	B:y+
 der _ verrechnet	O:[.
-der _ vollständig	SCa8
+der _ vollständig	SCa7
 der _ vom	>TSK
 der _ von	Z::a
 der _ wegen	HBaD
 der _ werden	?MaI
 der _ wieder	;L_O
 der _ wird	SaE<
-der _ wurde	QWQ>
+der _ wurde	QWQ?
 der _ zahlung	IHaB
 der _ zu	<>i?
 der _ zur	cA?C
@@ -13639,7 +13650,7 @@ der beitrag wird	W^A8
 der bescheid	AZV:
 der bescheid vom	CTa1
 der bescheid wird	KR[:
-der betrag abgebucht	@Ld;
+der betrag abgebucht	@Ld<
 der betrag bei	BDc?
 der betrag wird	UEY1
 der betrag wurde	iB7C
@@ -13664,13 +13675,13 @@ der kasse	i4I/
 der kassier	a@@O
 der kaution	W?a-
 der kaution einbehalten	aG?B
-der krankenkasse	:AN[
+der krankenkasse	9AN[
 der krankenkasse nicht	;AKa
 der kurs	M@ZI
-der kurs ist	OJa:
+der kurs ist	OJ[:
 der käufer	VEU=
 der kündigung wegen	HCc<
-der letzten	@HQW
+der letzten	@HRW
 der mandatsreferenz	aKFA
 der miete	MJZ?
 der mieter	1Gl7
@@ -13688,9 +13699,9 @@ der rechnungsbetrag wurde	PVQ7
 der rente	bGB>
 der rest	4ER^
 der rest ist	9Mi<
-der rezeption	iKB5
+der rezeption	iLB5
 der rückseite	O>WK
-der semesterbeitrag	@En.
+der semesterbeitrag	@Fn.
 der stadt	AF=c
 der verein	W=T;
 der verein übernimmt	W=T;
@@ -13707,8 +13718,8 @@ der zuzahlung	A^P<
 der ögk	S>Z5
 der überweisung	IM=c
 derde	EC;e
-derdebetaler	o?56
-derdebetaler :	o?56
+derdebetaler	o?55
+derdebetaler :	o?55
 derdebetaler : het	bM@H
 derdebetaler _ het	bM@H
 derdebetalersregel	N.j&
@@ -13721,7 +13732,7 @@ deren	:Ii;
 dernier	J5aK
 dernier _ reçu	>JCc
 dernier avis	JF3l
-dernier délai	GOEa
+dernier délai	GODa
 dernier jour	^K;Q
 dernier paiement	CH5l
 dernier rappel	B9b@
@@ -13757,7 +13768,7 @@ des charg	@Za3
 des class	aIC?
 des class vert	aIC?
 des copropriétair	JM?b
-des dons	BcB=
+des dons	BcB<
 des droit	>_M<
 des droit d'inscription	>_M<
 des famill	BGCa
@@ -13785,15 +13796,15 @@ descontado _ #	<KaF
 descontado _ la	kC79
 descontado _ nómina	_E=D
 descontado _ saldo	;NdI
-descontado _ su	bL=B
+descontado _ su	bK=B
 descontado de	vB-2
 descontado de la	kC79
-descontado de su	bL=B
+descontado de su	bK=B
 descontado en	_E=D
 descontado en nómina	_E=D
 descontado su	;NdI
 descontado su saldo	;NdI
-descontar	/Ip8
+descontar	/Iq8
 descontará	mG9=
 descontará _ la	gJE9
 descontará _ su	eJ>C
@@ -13804,9 +13815,9 @@ description	;:<k
 descrizione	A=>d
 descuenta	d<K4
 descuenta _ nómina	aAK?
-descuenta _ su	ZGO>
-descuenta de	aDK:
-descuenta de su	ZGO>
+descuenta _ su	ZGO?
+descuenta de	aDK;
+descuenta de su	ZGO?
 descuento	a%CY
 descuento _ #	C=SV
 descuento _ la	;Li;
@@ -13817,8 +13828,8 @@ descuento de	?HAa
 descuento en	_HL:
 descuento por	Y,aB
 descuento por planilla	gAD-
-descuento vía	hE;5
-descuento vía nómina	hE;5
+descuento vía	hE<6
+descuento vía nómina	hE<6
 desde	7OEd
 desde _ #	Ea7S
 desde _ fecha	LOb=
@@ -13879,7 +13890,7 @@ detrazione	44bJ
 dettaglio	A:;c
 dette	MeE=
 dette est	iC7:
-deuda	YeB4
+deuda	YeB5
 deuda :	+3XP
 deuda : ¤	/6aJ
 deuda _ :	q.K#
@@ -13909,7 +13920,7 @@ deux fois :	JM=d
 deux mois	DH7h
 deux reçu	U=[1
 deuxième	dE;E
-deve _ entro	DNCb
+deve _ entro	ENCb
 deve _ niente	T]@E
 deve _ nulla	[;HN
 deve _ ¤	R<Z=
@@ -13918,12 +13929,12 @@ deve incassare	TIX>
 deve versare	Y>HU
 deve versare ¤	BAgI
 devez	M]Q<
-devez _ #	4BbH
+devez _ #	4BbG
 devez _ rien	Q^=?
-devez encore	>HSR
-devez encore #	>HSR
+devez encore	?HSR
+devez encore #	?HSR
 devez rien	P^=1
-devi	3XNU
+devi	3XNV
 devi _ #	98f?
 devi _ le	==bC
 devi _ ne	Li=4
@@ -13942,12 +13953,12 @@ devolución #	A<YR
 devolución # ¤	JFg7
 devolución _ #	66dD
 devolución _ irpf	aAG=
-devolución _ recibo	B<s-
+devolución _ recibo	B<s.
 devolución _ ¤	JFg7
 devolución de	U:a/
 devolución del	U>d.
 devolución del recibo	F@n0
-devolver	aa>"
+devolver	aa="
 devolver el	9Do:
 devolverá	GDh7
 devono	3Kr:
@@ -13963,7 +13974,7 @@ devuelto el	@;_N
 devuelto el #	X;@[
 devuelto el recibo	2ChG
 devuelto por	%6e_
-devuelto por su	):iW
+devuelto por su	(:iW
 devuelto vto	7<m4
 devuelto vto #	7<m4
 deze	_ZH7
@@ -13984,7 +13995,7 @@ deze _ rechtstreek	lC4=
 deze _ staat	n930
 deze _ te	q74;
 deze _ telt	Ed;G
-deze _ u	aQC=
+deze _ u	bQC=
 deze _ vervangt	8(|,
 deze _ volledig	aIBE
 deze _ voor	V@?X
@@ -14035,7 +14046,7 @@ dezember #	:C7q
 dezember :	YI<X
 dezember : #	YI<X
 dezember _ #	VC8_
-dezember fehlt	ELa;
+dezember fehlt	ELa<
 dezember ist	?LQY
 dgn	dJI;
 dh	<D?h
@@ -14066,7 +14077,7 @@ di _ e	WA't
 di _ euro	8==l
 di _ fattura	ZM@W
 di _ fiscale	G:i:
-di _ giorni	NN9g
+di _ giorni	NN9f
 di _ già	XDR=
 di _ ha	=GdA
 di _ il	;?aV
@@ -14080,7 +14091,7 @@ di _ liberale	@g89
 di _ lo	_H;S
 di _ mese	fF2Y
 di _ mesi	AG<i
-di _ n	7NUR
+di _ n	7NUQ
 di _ nessun	Fa5O
 di _ pagamento	.5qJ
 di _ parziale	G>dC
@@ -14093,21 +14104,22 @@ di _ saldo	QJ@a
 di _ sanzione	B4YS
 di _ saranno	LL?^
 di _ si	6KdG
-di _ sollecito	FJd8
+di _ sollecito	FJc8
 di _ somma	?aW2
 di _ sono	[X8F
 di _ sopra	YIQ>
 di _ tenerne	M^I>
 di _ trimestre	V?V:
-di _ versamento	]L9]
+di _ versamento	]K9]
 di _ zero	'*~'
 di _ ¤	_8V=
 di _ è	8HU^
 di accertamento	@JNW
-di accredito	?a_3
+di accredito	?a_2
 di addebito	aBEA
 di addebito diretto	>KR]
-di allacciamento	?YPG
+di adesione	PJ^@
+di allacciamento	?ZPG
 di annullamento	@4v-
 di annullamento in	NGaB
 di annullamento per	DDa>
@@ -14176,11 +14188,11 @@ di provvedere	GFKa
 di quest'anno	[Y<8
 di questa	hT@*
 di questa bolletta	d<DB
-di questa rata	WHS6
+di questa rata	WHS5
 di questa somma	C^I=
 di questo	_6P7
 di questo avviso	V?NL
-di questo sollecito	FJd8
+di questo sollecito	FJc8
 di questo trimestre	V?V:
 di richiamo	GH?a
 di riscontro	JLb@
@@ -14217,11 +14229,11 @@ dic _ :	>NCd
 dicembre	BE,t
 dicembre #	GF<c
 dicembre :	?@>g
-dicembre : #	@D@f
+dicembre : #	@D@e
 dicembre _ #	<YKO
-dicembre quota	H]R7
-dicembre quota #	H]R7
-dich	@A;g
+dicembre quota	H]R6
+dicembre quota #	H]R6
+dich	@B;g
 dichiarazione	3ARh
 diciembre	&9Gq
 diciembre #	DG<f
@@ -14242,7 +14254,7 @@ die _ angeben	GJp-
 die _ auf	c6GJ
 die _ aus	7aSF
 die _ bei	aHU/
-die _ bereit	ZDQ<
+die _ bereit	ZDR<
 die _ beträge	QHZ=
 die _ bij	WER<
 die _ bis	?HLY
@@ -14252,7 +14264,7 @@ die _ buchen	UJZ?
 die _ das	CIk5
 die _ de	?HaP
 die _ den	@KaG
-die _ der	/RRW
+die _ der	/RSW
 die _ des	T6_6
 die _ die	dI<D
 die _ direkt	VIU5
@@ -14266,13 +14278,13 @@ die _ fassung	Fa?A
 die _ forderung	^@V9
 die _ für	]E=X
 die _ fürs	cDDB
-die _ gilt	:APZ
+die _ gilt	9AN]
 die _ haben	PfB/
 die _ hat	cEDF
 die _ hinfällig	JGc@
 die _ ihr	?LaE
 die _ ihrer	0<r3
-die _ in	^A:W
+die _ in	^B:V
 die _ komen	K;TW
 die _ lastschrift	WKZ=
 die _ leider	K6dN
@@ -14282,29 +14294,29 @@ die _ nach	GCi<
 die _ nicht	0"wF
 die _ noch	<BGa
 die _ nr	A^U/
-die _ nur	7>hN
+die _ nur	7>gN
 die _ ons	=Bj1
 die _ op	PC0a
 die _ openstaat	IGa@
-die _ rate	OCd<
+die _ rate	OCd;
 die _ rechnung	6-lR
-die _ schon	aMR1
+die _ schon	aMS1
 die _ selbst	@BcE
 die _ sind	19aV
 die _ trägt	aDK2
 die _ von	:hZ4
 die _ ware	KK8d
-die _ wird	?aMK
-die _ wurde	a^99
-die _ wurden	^C9S
+die _ wird	?aNK
+die _ wurde	a^9:
+die _ wurden	]C9S
 die _ zahlen	JMc=
 die _ zahlt	fIC3
 die _ ziehen	ZZ@C
 die _ zu	9>XV
-die _ zum	;FBd
+die _ zum	<FBd
 die _ zur	?9VR
 die _ übernimmt	i0Y"
-die aan	4Gl5
+die aan	3Gl5
 die abbuchung	IFi/
 die abbuchung von	;Ki@
 die abschläge	NGh0
@@ -14333,14 +14345,14 @@ die gebühr	VZK>
 die gebühr bleibt	F?c>
 die gebühr entfällt	?d@=
 die gebühr für	aBIE
-die gebühr ist	?RIU
+die gebühr ist	?RIV
 die geldstrafe	YF>R
 die gelieferte	KK8d
 die gelieferte ware	KK8d
 die geplatzte	WKZ=
 die geplatzte lastschrift	WKZ=
-die gerichtskosten	eF@9
-die grundsteuer	Z;a9
+die gerichtskosten	eF@:
+die grundsteuer	Y;a9
 die haftpflicht	bI>?
 die haftpflicht des	bI>?
 die hausverwaltung	aDCC
@@ -14351,8 +14363,8 @@ die hälfte der	=Jf=
 die is	D;g?
 die karte	YE3e
 die kaution	=?i<
-die kaution wird	:BcH
-die kosten	d0X)
+die kaution wird	:BcI
+die kosten	d0Y(
 die kosten der	LFa8
 die kosten des	^?S2
 die kosten trägt	UIS:
@@ -14384,18 +14396,18 @@ die niet #	IEc;
 die nog	JGd:
 die nog openstaat	IGa@
 die notarkosten	VEU=
-die nächsten	OKa?
+die nächsten	OK]?
 die pflicht	B?PV
 die pflicht zur	B?PV
 die prämie	kNC5
 die prämie wird	T]?C
 die raten	@C;f
-die rechnung bereit	ZDQ<
+die rechnung bereit	ZDR<
 die rechnung des	CGb7
 die rechnung ist	YOQ2
 die rechnung nach	JOb?
 die rechnung nr	A^U/
-die rechnung selbst	FDa@
+die rechnung selbst	FDb@
 die rechnung und	ILbA
 die rechnung vom	B@N[
 die rechnung wurde	ZY;A
@@ -14439,7 +14451,7 @@ dient deze	>Mg@
 dient nur	c@>F
 dient u	FNaG
 dies _ als	C=RT
-dies _ bitte	IXV6
+dies _ bitte	IXV7
 dies _ ist	f3H=
 dies _ keine	Fc<B
 dies _ wurde	KC6f
@@ -14447,16 +14459,16 @@ dies ist	AXX=
 dies ist keine	Fc<B
 dies jahr	Y@a<
 dies schreiben als	C=RT
-dies schreiben bitte	IXV6
+dies schreiben bitte	IXV7
 dies schreiben gegenstandslo	CDaD
 dies schreiben wurde	KC6f
-diese	aKZ7
+diese	aKZ6
 diese _ begleichen	AGAa
 diese _ bitte	6Hl:
 diese _ ersetzt	>,x/
 diese _ ist	Jo%K
 diese _ nicht	.Yd6
-diese _ schon	QJX>
+diese _ schon	QJX?
 diese _ weg	Fc?>
 diese _ wurde	ad<3
 diese _ zwei	FF=b
@@ -14467,7 +14479,7 @@ diese rechnung	pSG3
 diese rechnung begleichen	AGAa
 diese rechnung ersetzt	?-t5
 diese rechnung ist	Lj6=
-diese rechnung schon	QJX>
+diese rechnung schon	QJX?
 diese rechnung weg	Fc?>
 diese rechnung wurde	ag>5
 diese rechnung zwei	FF=b
@@ -14481,7 +14493,7 @@ diesen _ zahlen	DCaA
 diesen _ überweisen	GLb@
 diesen abschnitt	E?aD
 diesen abschnitt bitte	E?aD
-diesen beitrag nicht	<GfC
+diesen beitrag nicht	<GfB
 diesen betrag nicht	6Ya<
 diesen betrag zahlen	DCaA
 diesen betrag überweisen	GLb@
@@ -14493,7 +14505,6 @@ dieser _ ist	oO.8
 dieser _ nicht	;GdD
 dieser _ wurde	DaA>
 dieser abrechnung	Eb?@
-dieser bescheid	@K_C
 dieser bescheid ersetzt	G;d?
 dieser bescheid gilt	H?WO
 dieser betrag	ZB8a
@@ -14508,18 +14519,18 @@ diesmal müssten	CMg:
 diesmal müssten sie	CMg:
 diferencia	.>^Z
 diferencia a	7FXY
-difetto	AG?a
+difetto	AG@a
 difference	O;MY
 differenz	8B^a
 differenza	G3c<
 diffida	37Q^
 différence	4:eL
-digitale	I=F_
+digitale	H=F_
 digitale machtig	QDa5
 dimissioni	H]R7
-dimissioni ricevute	H]R7
+dimissioni ricevute	H]R6
 dinero	N3I[
-dinero _ más	G=eA
+dinero _ más	G=e@
 dinero de	B<iA
 dinero en	>CAb
 dinner	R;VL
@@ -14532,7 +14543,7 @@ dirección	>?9k
 dirección de	AC<g
 direct	l@N8
 direct _ ?	WLU?
-direct _ and	GNaA
+direct _ and	FNaA
 direct _ call	KNa?
 direct _ cancell	EIj9
 direct _ card	3NkJ
@@ -14549,14 +14560,14 @@ direct _ please	bDM8
 direct _ votre	mK65
 direct _ we	8LK^
 direct _ we'll	9Om=
-direct _ will	]LR<
+direct _ will	]LR;
 direct _ with	?NXT
 direct _ you	?NbH
 direct _ your	[NZ:
 direct claim	dN>I
 direct debit	]@SB
 direct debit ?	WLU?
-direct debit and	GNaA
+direct debit and	FNaA
 direct debit call	KNa?
 direct debit cancell	EIj9
 direct debit card	3NkJ
@@ -14573,12 +14584,12 @@ direct debit please	YGV;
 direct debit the	^N?P
 direct debit we	8LK^
 direct debit we'll	9Om=
-direct debit will	]LR<
+direct debit will	]LR;
 direct debit with	?NXT
 direct debit you	?NbH
 direct debit your	eOGD
 direct lsv votre	eN?<
-direct postfinance	h@;:
+direct postfinance	g@;:
 direct to	TOX@
 directamente	~8.&
 directamente _ la	aFAC
@@ -14605,14 +14616,14 @@ directly	r<=1
 directo	m9F.
 directo _ la	mL3:
 directo sepa	aFM?
-director	U@AT
-direkt	n<H-
+director	U@AU
+direkt	n<G-
 direkt _ dem	KB];
 direkt _ ihrer	mI8;
 direkt _ uns	TF@R
 direkt ab	KJ^:
 direkt an	h=/G
-direkt in	AIo/
+direkt in	AIn/
 direkt mit	ZCR5
 direkt mit dem	KB];
 direkt mit ihrer	jK8?
@@ -14622,25 +14633,26 @@ direktverrechnung mit	S?W:
 direktverrechnung mit der	S?W:
 diretta	Z8S2
 diretta :	eD<?
-diretta _ il	Z@<W
+diretta _ il	[@<W
 diretta salda	aKCB
 direttamente	~-6%
 direttamente _ lei	OI]?
 direttamente al	e@>@
-direttamente dalla	eC=;
+direttamente dalla	fC=;
 direttamente la	aGBF
-direttivo	9YRH
+direttivo	8YRH
 direttivo _ ha	;eA=
 direttivo le	;i5A
 direttivo le ha	;i5A
 direttivo non	J4kB
 diretto	X;TE
-diretto _ conto	dKN9
+diretto _ conto	cKN9
 diretto _ non	^GL;
 diretto da	eIB7
 diretto lsv	VH9W
 diretto non	4ITW
 diretto non attivo	9IPW
+diretto sdd	aMBE
 diretto sepa	RGZ9
 diretto sul	SI[8
 diretto sul conto	_KV9
@@ -14665,7 +14677,7 @@ discount _ #	B>Da
 discount of	HGb=
 discount of #	HGb=
 discount zero	/(w+
-discount ¤	78Ma
+discount ¤	68Ma
 disculpe	8]CX
 disdetta	8:aT
 disdetta _ dovuto	M?_H
@@ -14707,8 +14719,8 @@ distinti	Z=<R
 distinti saluti	Z=<R
 distribución	:CEi
 distribution	F@Ca
-district	7<<n
-district council	ECDa
+district	8<<n
+district council	ECDb
 dit _ #	gHS3
 dit _ ;	=I_P
 dit _ aan	kF98
@@ -14724,7 +14736,7 @@ dit _ staat	7BgB
 dit _ te	CG;f
 dit _ u	eL6D
 dit _ uw	V?A[
-dit _ van	bF>E
+dit _ van	cF>E
 dit _ voor	2/rC
 dit _ vóór	FL@a
 dit bedrag	W5H[
@@ -14738,7 +14750,7 @@ dit deel	J;bA
 dit deel voor	J;bA
 dit gedeelte	G7f?
 dit gedeelte voor	G7f?
-dit in	jB=7
+dit in	jA=7
 dit in op	bGG>
 dit is	*KbB
 dit is een	?F_G
@@ -14762,7 +14774,7 @@ dlamini	BADb
 dm	=Xc<
 do	dD8W
 do #	;E:o
-do _ #	?D@g
+do _ #	>D@g
 do _ :	@JJb
 do _ collect	aG<O
 do _ currently	<FgA
@@ -14771,7 +14783,7 @@ do _ mail	_JB@
 do _ pay	_a*G
 do _ remit	bI82
 do _ send	_@4R
-do _ thing	bNI?
+do _ thing	bNJ?
 do a	aKW6
 do it	IJEa
 do not	iM9D
@@ -14783,17 +14795,17 @@ do not remit	bI82
 do not send	_@4R
 do noth	PKb:
 do so	EF>a
-dob	>FIf
-dob #	>FIf
-dob # #	>FIf
-dob _ #	>FIf
+dob	>GIf
+dob #	>GIf
+dob # #	>GIf
+dob _ #	>GIf
 doble	<A:i
 doc	@S=V
 doce	QB<a
 dochter	]K9V
 docket	=EDf
 doctor	Da0a
-document	8l<F
+document	8l<E
 document _ conserver	IAaA
 document non	KaD9
 document pour	>W>_
@@ -14826,7 +14838,7 @@ documento privo	B_T<
 documento privo di	B_T<
 documento solo	e4H9
 documento ¤	EXP7
-doe	W?RM
+doe	W?RL
 doe je	HJaB
 doen	b;FM
 doen het	_FS3
@@ -14847,7 +14859,7 @@ dog	@>Db
 dogana	=d?=
 doganale	IaB?
 doganali	CaAD
-doit	<<ZT
+doit	<<ZS
 doit _ parvenir	FJCa
 doit nous	FJCa
 doit nous parvenir	FJCa
@@ -14861,7 +14873,7 @@ domestico	;<9k
 domicile	=B<d
 domicilia _ pago	OOh7
 domicilia el pago	OOh7
-domiciliación	P9QP
+domiciliación	Q9QP
 domiciliación :	HMc<
 domiciliación _ #	pC?'
 domiciliación _ a	=DJ]
@@ -14898,12 +14910,13 @@ domiciliado en	~A#1
 domiciliado en cuenta	aNEE
 domiciliado en es	gA:E
 domiciliado en su	eN9G
+domiciliado no	]EL@
 domiciliado no tienen	3KlB
 domiciliado se	@MSa
 domiciliar	=7x)
-domiciliar _ recibo	IId;
+domiciliar _ recibo	IIe;
 domiciliar el	EGm/
-domiciliar el recibo	IId;
+domiciliar el recibo	IIe;
 domiciliata	e1FG
 domiciliation	c9U8
 domiciliation :	YA@U
@@ -14911,7 +14924,7 @@ domiciliation : oui	aIDC
 domiciliation : votre	aO@M
 domiciliation ?	KLb>
 domiciliation ? demandez	KLb>
-domiciliation _ #	oFX,
+domiciliation _ #	pFX,
 domiciliation _ :	VFT4
 domiciliation _ active	jA8<
 domiciliation _ demandez	KLb>
@@ -14920,7 +14933,7 @@ domiciliation _ nous	XJ?P
 domiciliation _ oui	aIDC
 domiciliation _ par	3Jx(
 domiciliation _ votre	aO@M
-domiciliation active	sB4,
+domiciliation active	tB4+
 domiciliation active :	eK>=
 domiciliation européenne	eF>=
 domiciliation européenne active	aHA@
@@ -14935,7 +14948,7 @@ domiciliazione	S4i+
 domiciliazione _ attiva	aBO'
 domiciliazione _ dalla	=Hi@
 domiciliazione _ non	J@VM
-domiciliazione _ stata	ACe@
+domiciliazione _ stata	ACf@
 domiciliazione attiva	h?>2
 domiciliazione attiva non	UEN@
 domiciliazione bancaria	a@HJ
@@ -14944,9 +14957,9 @@ domiciliazione bancaria non	0GTW
 domiciliazione e	DHk5
 domiciliazione non	4Du(
 domiciliazione non attiva	8Gm0
-domiciliazione è	[@R?
-domiciliazione è stata	ACe@
-domicilie	>Fr1
+domiciliazione è	[@Q?
+domiciliazione è stata	ACf@
+domicilie	>Fr0
 domicilie _ cuota	BLc>
 domicilie _ recibo	FIaC
 domicilie su	AIf:
@@ -14981,7 +14994,7 @@ dominio	BA=e
 domizilierung	f7Y3
 don	0N1j
 don _ nature	CdD:
-don _ no	GU>W
+don _ no	GU>X
 don en	CdD:
 don en nature	CdD:
 don julián	FaV7
@@ -15007,20 +15020,20 @@ donat to the	HcG;
 donati	DCFa
 donativo	BcA:
 donc	2HZW
-donc facturé	H>f<
+donc facturé	H>f;
 donc rien	7eCO
 donc à	@LNX
 donderdag	RD>W
 donderdag #	RD>W
 done	YT-J
-done #	=DFj
+done #	=EFj
 done _ #	=EGh
 donne _ à	JSX>
 donne lieu	JSX>
 donne lieu à	JSX>
 donné	R8=Z
 donné sont	9JAd
-dons	BcB=
+dons	BcB<
 dont	e@*a
 dont quittance	nL0:
 door _ #	0t2?
@@ -15040,7 +15053,7 @@ door de	rI-?
 door de bezorger	eC7A
 door de gemeente	aGCB
 door dus	GaGB
-door en	YM]:
+door en	YM]9
 door factuur	EjC6
 door factuur #	EjC6
 door het	TWW/
@@ -15074,7 +15087,7 @@ dopo _ del	OJW<
 dopo _ pagamento	a<W-
 dopo _ suo	OHT?
 dopo il	I_W"
-dopo il pagamento	S>a/
+dopo il pagamento	R>a/
 dopo il suo	OHT?
 dopo l'utilizzo	OJW<
 dopo l'utilizzo del	OJW<
@@ -15102,7 +15115,7 @@ dossier #	779p
 dossier # #	ACFd
 dossier :	=>8l
 dossier _ #	7;<q
-dossier _ au	>=e<
+dossier _ au	>=d<
 dossier _ pas	H_@K
 dossier _ recouvrement	WBY7
 dossier clos	eO;6
@@ -15159,30 +15172,30 @@ dra	C@Ea
 draft	g^X%
 draft #	TH^<
 draft # #	TH^<
-draft _ #	dFd,
+draft _ #	dFc,
 draft _ not	f=B;
 draft customer	iB<7
 draft do	f=B;
 draft do not	f=B;
 draft not	Bk>2
 draft of	FGaD
-draft on	iLF7
+draft on	jLF7
 draft on #	eMG;
 dragen	BUZ;
 drauf	9j5>
 draw	Y>JO
 drawn	d?9F
-drawn _ #	?J[S
+drawn _ #	?J[R
 drawn _ the	jLC6
 drawn _ your	?ONa
 drawn from	jF-?
 drawn from the	jLC6
 drawn from your	?ONa
 drawn on	;G]V
-drei	6@Kf
+drei	8@Ke
 drei jahre	JL9f
 drei monate	JM>b
-drei raten	6GeA
+drei raten	8HdA
 drie	G9,r
 drie _ ¤	@MGa
 drie keer	<LCe
@@ -15203,7 +15216,7 @@ driver's _ has	bGB=
 driver's insurer	bGB=
 driver's insurer has	bGB=
 droit _ à	7>eL
-droit d'auteur	XIa:
+droit d'auteur	XI[:
 droit d'inscription	cQO,
 droit de	?E@c
 drop	<8YY
@@ -15247,7 +15260,7 @@ du _ sera	]?d+
 du _ vous	^H<Q
 du _ zero	lDY'
 du _ à	<<h=
-du bureau	?@_G
+du bureau	@@_G
 du chantier	CGGa
 du client	1F|,
 du compte	ZEY7
@@ -15263,30 +15276,30 @@ du musst	aKBC
 du paiement	A@_H
 du patient	Q?>_
 du patient :	6Lw*
-du port	CHBb
+du port	BGAc
 du présent	JH>a
 du rhône	bBJ8
 du service	KGa=
 du solde	FId<
-du syndic	CMb?
+du syndic	CMb>
 du syndic :	DNd;
 du talon	BGh9
 du tier	cM<B
 du total	><h<
 du trésor	aBEM
 du trésor public	aBEM
-du val	AB=d
-du vieux	DCBb
+du val	BB=d
+du vieux	DCBa
 du véhicule	CEg=
 dubbel	3wE'
-dubbel _ deze	Fc9G
+dubbel _ deze	Fc9F
 dubbel gefactureerd	@j?7
 dubbel verstuurd	EPW5
 dubbele	>WS@
 duches	CCAc
 duda	A@:e
 due # april	:L1y
-due # february	6JAn
+due # february	5JAn
 due # jan	bI1B
 due # january	AL@p
 due # july	HFd;
@@ -15316,7 +15329,7 @@ due _ ¤	"9Gl
 due after	a?L?
 due after credit	^?K:
 due amount	FJ<c
-due at	AKe@
+due at	@Ke@
 due at the	CMaC
 due by	@GCj
 due by #	AHFf
@@ -15343,7 +15356,7 @@ due on completion	FLa?
 due on receipt	IFa>
 due par	GJe9
 due rate	;Ek:
-due to	VdF2
+due to	WdF2
 due today	4:?e
 due volte	9j=E
 due within	MK9e
@@ -15373,13 +15386,13 @@ duplicado de recibo	IEf9
 duplicado del	?LaD
 duplicado del recibo	?LaD
 duplicata	+Ji>
-duplicata _ facture	BAj3
+duplicata _ facture	AAj3
 duplicata _ impayée	JI_:
 duplicata _ non	JCb<
 duplicata _ pas	4Da0
 duplicata _ vos	Bk58
-duplicata de	BCi4
-duplicata de facture	BCi4
+duplicata de	ACi4
+duplicata de facture	ACi4
 duplicata facture	C=n*
 duplicata facture impayée	JI_:
 duplicata facture non	JDa?
@@ -15408,27 +15421,27 @@ duplicidad	4t83
 duplikat	8ee*
 duplikat für	=j5@
 dura	@=;i
-durante	:B8l
+durante	:C8l
 durante #	CJ>b
 durata	<A5m
 durata _ contratto	GG@a
 durata del	GG@a
 durata del contratto	GG@a
 durata di	CMAb
-durch	nP<7
+durch	oQ<5
 durch _ #	<p.9
 durch _ einspruch	D@I[
 durch _ guthaben	T;S=
 durch _ mieter	aEC=
 durch _ nr	Fd?=
 durch _ rechnung	Eb>G
-durch _ vom	Xh/8
-durch den	T+XL
+durch _ vom	Wg/8
+durch den	T+YL
 durch den mieter	aEC=
 durch die rechnung	Eb>G
-durch ihr	a6M9
+durch ihr	_6M9
 durch ihr guthaben	T;S=
-durch ihre	[M4X
+durch ihre	[M4Y
 durch rechnung	?r.4
 durch rechnung #	Bl2;
 durch rechnung nr	Fd?=
@@ -15509,7 +15522,7 @@ débito automático dado	D?bJ
 débito automático no	g>8B
 débito automático vto	aM9J
 débito automático y	>Ie@
-débito en	eAQ6
+débito en	fAQ5
 débito rechazado	CGaG
 débito rechazado por	CGaG
 débité	~?6"
@@ -15538,10 +15551,10 @@ débutera à	HOaA
 déc	4CEn
 décembre	6A3{
 décembre #	<H5u
-décembre _ #	EKDa
+décembre _ #	FKDa
 décembre _ la	GHd=
 décembre nous	Hd8B
-décennale	BCCc
+décennale	BCCb
 déchet	BEDa
 décision	=a_0
 décision de	CaA?
@@ -15559,7 +15572,7 @@ déduction de	8Al<
 déduction de votre	>Me>
 déduire	8Cp0
 déduire :	:Dk2
-déduit	h(a"
+déduit	g(a"
 déduit :	5Lo:
 déduit : #	5Lo:
 déduit _ #	-Jr5
@@ -15578,10 +15591,10 @@ déduit reste dû	ICbH
 déduit solde	U@Y?
 déduit solde à	;McG
 déduite	W2YE
-déduite _ à	8Mi;
+déduite _ à	9Mi:
 déduite de	g???
 déduite reste	8Fm7
-déduite reste à	8Mi;
+déduite reste à	9Mi:
 défaut	84Rc
 défaut _ paiement	F;s2
 défaut de	D;p:
@@ -15604,7 +15617,7 @@ déjà déduite	a<X5
 déjà encaissé	j?=6
 déjà payé	78iI
 déjà payé ?	E@MZ
-déjà prélevé	NHa<
+déjà prélevé	NH[<
 déjà réglé cette	BDcL
 déjà réglé zero	5IjC
 déjà versé	AHi8
@@ -15623,10 +15636,10 @@ dépannage	U@Z:
 départ	2aMR
 départ #	AG>d
 département	h?A3
-dépen	f,a"
+dépen	g,a"
 dépen nous	[@V;
 déplacement	<d8K
-déposer	FL7i
+déposer	FL7j
 déposer votre	HOBa
 dépôt	R6VN
 dépôt _ garantie	V:TG
@@ -15671,16 +15684,16 @@ días y	LIb@
 dû	M6TS
 dû #	+<q=
 dû # ¤	+<q=
-dû :	YRX6
+dû :	YRX5
 dû : #	"8kG
 dû : chf	DDe5
-dû : néant	l]+3
+dû : néant	k]+3
 dû : zero	t?.:
 dû _ #	"7qB
 dû _ chf	DDe5
 dû _ le	ABe;
-dû _ néant	l]+3
-dû _ zero	u?+?
+dû _ néant	k]+3
+dû _ zero	u?+>
 dû _ ¤	i>K5
 dû chf	RMd8
 dû en	<F_F
@@ -15717,7 +15730,7 @@ e del	IJBb
 e del #	IJBb
 e genoeg	bNB@
 e geïncasseerd	cL<E
-e i	[J=S
+e i	[J=T
 e i #	[J@O
 e il	=A@g
 e imposte	@C@e
@@ -15725,7 +15738,7 @@ e la	FUa:
 e la sanzione	GLc1
 e le	DGFa
 e mail	:]CO
-e mensualité	ZOV?
+e mensualité	YOV@
 e onorari	aBV3
 e poi	TFa<
 e poi la	GHcC
@@ -15738,11 +15751,11 @@ e sostituisce	EI^:
 e sostituisce il	CbBF
 e sostituisce la	H,r@
 e spese	BC@d
-e termijn	2LEp
+e termijn	3LEo
 e transfer	BMBa
 e v	DCHe
 e va	>ESW
-e versement	AF>h
+e versement	BF>h
 e échéance	a@X4
 e échéance le	a@X4
 each	a?QI
@@ -15753,7 +15766,7 @@ each and	?L_I
 each month	aIDE
 each month from	aOJ@
 each on	APEa
-ean	B><l
+ean	B>;l
 earlier	-4x0
 earlier bill	;Ag<
 early	=:fB
@@ -15766,9 +15779,9 @@ easiest	GNe;
 easiest _ to	GNe;
 easiest way	GNe;
 easiest way to	GNe;
-east	FEIa
+east	FFIa
 easy	8?R_
-eau	F92k
+eau	G92k
 eaux	==Bf
 eaux du	CBAa
 ebill	e,m"
@@ -15783,6 +15796,7 @@ ebill dauerfreigabe	_H<E
 ebill dauerfreigabe aktiv	_H<E
 ebill oder	HOa?
 ebill oder lsv	HOa?
+ec	Q@RF
 ec _ bezahlt	nL29
 ec karte bezahlt	nL29
 ecco	@E8f
@@ -15812,6 +15826,7 @@ een aanman	KL=b
 een achterstand	@J[J
 een achterstand van	@J[J
 een afbetalingsplan	HG?a
+een afschrijv	MN^@
 een bedrag	@MdB
 een besluit	NIb>
 een bezwaarschrift	FEl3
@@ -15827,7 +15842,7 @@ een kopie van	FGm0
 een kwitantie	<Dh;
 een machtig	3Bv2
 een nieuwe	:n5A
-een nieuwe reken	BeE8
+een nieuwe reken	BeE9
 een openstaande	EHe8
 een overzicht	FTa6
 een overzicht van	FTa6
@@ -15837,7 +15852,7 @@ een reken	B3k;
 een tego	h=:A
 een tego van	h=:A
 een tweede	M;eD
-eenpersoonskamer	65Ta
+eenpersoonskamer	65Tb
 eens	FB;i
 eens met	HDCa
 eenvoudig	@Gd;
@@ -15858,7 +15873,7 @@ eerste _ ontvangen	<Ij2
 eerste afschrijv	dLB<
 eerste halfjaar	ID<a
 eerste herinner	?@=e
-eerste op	jJ><
+eerste op	kI><
 eerste op #	lJ?8
 eerste termijn	4EgF
 eerste termijn ontvangen	<Ij2
@@ -15866,12 +15881,12 @@ eerstvolgende	fGY1
 efectivo	X,VK
 efectivo #	_KC@
 efectivo _ #	dA@6
-efectivo _ con	DJ_@
+efectivo _ con	DJ_?
 efectivo _ tarjeta	=M4h
 efectivo el	aEBC
 efectivo el #	bEE<
 efectivo o	:IWY
-efectivo o con	DJ_@
+efectivo o con	DJ_?
 efecto	4y@2
 efecto _ #	IEeC
 efecto _ liquidación	HbF=
@@ -15902,10 +15917,10 @@ ehrenmitgli	?o8.
 eigen	6Ng>
 eigen _ #	;D^G
 eigen _ door	8IK]
-eigen _ wlz	^L@H
+eigen _ wlz	^K@H
 eigen administratie	=aM;
 eigen bijdrage	N8]D
-eigen bijdrage wlz	^L@H
+eigen bijdrage wlz	^K@H
 eigen reken	1Co8
 eigen risico	@7eF
 eigen risico #	;D^G
@@ -15918,8 +15933,8 @@ eigenanteil # ¤	@A:f
 eigenanteil _ #	<Jj9
 eigenanteil _ abzug	;Hk6
 eigenanteil _ ¤	a>5]
-eigenanteil beträgt	=Ke>
-eigenanteil beträgt #	=Ke>
+eigenanteil beträgt	=Ke?
+eigenanteil beträgt #	=Ke?
 eigenanteil nach	;Hk6
 eigenanteil nach abzug	;Hk6
 eigenanteil von	>Dh8
@@ -15949,7 +15964,7 @@ ein wird	GF=a
 einbauschrank	@?@e
 einbehalt	s5=2
 einbehalt _ gehalt	?FOX
-einbehalt vom	c>?I
+einbehalt vom	d>?I
 einbehalt vom gehalt	?FOX
 einbehalt über	l<@3
 einbehalten	~&."
@@ -15961,18 +15976,18 @@ eind _ de	eHC9
 eind van	dHA?
 eind van de	eHC9
 eindafreken	TDe<
-eindafreken _ #	@IaQ
+eindafreken _ #	@IaR
 einde	CC=f
 eindigend	aCN<
 eindigend _ #	aCN<
 eindigend op	aCN<
 eindigend op #	aCN<
-eindigt	IH8b
+eindigt	IH7b
 eindigt _ #	XJ:V
 eindigt op	XJ:V
 eindigt op #	XJ:V
 eindstand	HG@a
-eine	:NTT
+eine	:NTS
 eine _ abrechnung	@XSD
 eine _ der	>;w+
 eine _ des	H?d?
@@ -15981,7 +15996,7 @@ eine _ ist	SW>X
 eine _ lastschriftmandat	DFa=
 eine _ mit	DGaD
 eine _ rechnung	W_:C
-eine _ von	,;aP
+eine _ von	,;aO
 eine eigene	eD:=
 eine einzugsermächtigung	BLe?
 eine kopie	?1w,
@@ -16001,23 +16016,23 @@ eine verrechnung mit	EHc;
 eine zahlung	VWT5
 eine zahlung ist	]Y:J
 einem	??XP
-einen _ der	FIaB
+einen _ der	FIaA
 einen _ erteilt	cH@=
 einen _ von	CBg:
 einen einziehungsauftrag	aHF=
 einen einziehungsauftrag erteilt	bH@>
-einen teil der	FIaB
-einer	74R^
+einen teil der	FIaA
+einer	74R]
 einer summe	DL>d
 einfacher	7L_T
-eingang	GS1g
+eingang	GS1f
 eingang _ #	e:R6
 eingang bei	DG9g
 eingang von	^:U6
 eingang von #	^:U6
-eingegangen _ #	LG9Y
-eingegangen am	LG9Y
-eingegangen am #	LG9Y
+eingegangen _ #	LH9X
+eingegangen am	LH9X
+eingegangen am #	LH9X
 eingegangen die	D^]2
 eingeht	;;aL
 eingelangt	>8Ya
@@ -16033,10 +16048,10 @@ eingestellt	7r25
 eingestellt das	BaFD
 eingezogen	jCF<
 einhebung	_Z?8
-einheit	=@Af
-einheit #	?DIf
-einkauf	DF@a
-einkommensteuer	<9:n
+einheit	=AAf
+einheit #	?EIf
+einkauf	EG@a
+einkommensteuer	<9:m
 einkünfte	;@Be
 einmal	[I,f
 einreichung	FGd@
@@ -16073,7 +16088,7 @@ einzug am	rG;.
 einzug am #	aKHA
 einzug per	aJEA
 einzug von	ELa@
-einzug zum	gFC6
+einzug zum	gFC7
 einzug zum #	bHF<
 einzugsermächtigung	D9l.
 einzugsermächtigung _ nicht	?Jl2
@@ -16082,9 +16097,9 @@ einzugsermächtigung _ wir	RLV8
 einzugsermächtigung liegt	aDAK
 einzugsermächtigung liegt vor	cI>=
 einzuzahlen	+Qi8
-einzuzahlen _ de	68p1
-einzuzahlen auf	68p1
-einzuzahlen auf de	68p1
+einzuzahlen _ de	58p1
+einzuzahlen auf	58p1
+einzuzahlen auf de	58p1
 einzuziehen	TH^3
 ejecutivo	H50r
 ejemplar	KeW.
@@ -16103,7 +16118,7 @@ el # %	19fI
 el # de	eP*R
 el _ #	]M8R
 el _ %	19fI
-el _ :	0CaJ
+el _ :	1CaJ
 el _ ;	BFcA
 el _ a	k5J?
 el _ abona	7Ef@
@@ -16129,9 +16144,9 @@ el _ es	WA3a
 el _ está	=KaL
 el _ ha	@e=>
 el _ la	DJj3
-el _ le	:fN6
+el _ le	:fN5
 el _ lo	LcZ*
-el _ mayo	6Ij<
+el _ mayo	6Ii<
 el _ me	?CbH
 el _ mes	:Fi;
 el _ mínimo	EBp,
@@ -16156,7 +16171,7 @@ el _ ya	S9XJ
 el _ íntegro	[D9[
 el abono	V?YA
 el abono a	GCaA
-el administrador	@A?b
+el administrador	@A?c
 el agua	?>W[
 el alquiler	]HQ@
 el alumno	eFG8
@@ -16178,12 +16193,12 @@ el banco nos	;>aO
 el bizum	IEb@
 el bizum no	KGf7
 el bono	;GNW
-el cargo	Ia["
+el cargo	Iaa"
 el cargo de	HGd<
 el cargo por	Df>4
 el casero	>iA1
 el cliente	;V]1
-el cliente no	9]N;
+el cliente no	9]N:
 el cobro de	G]>Q
 el comedor	WBX/
 el comedor de	]FP5
@@ -16196,9 +16211,9 @@ el contribuyente	G>a@
 el coste	bC?@
 el curso lo	IG]:
 el de	2Mq6
-el de mayo	6Ij<
+el de mayo	6Ii<
 el depósito	YFU=
-el depósito que	DLaC
+el depósito que	CLaC
 el desatasco	TG[7
 el descuento	T3p)
 el descuento por	?9m6
@@ -16214,7 +16229,7 @@ el día	jG>@
 el día #	kHB7
 el día de	?N[M
 el empleado	^DJ<
-el equipo	;D>e
+el equipo	<D>e
 el expediente	Q_?I
 el expediente queda	]Fa<
 el huésp	UCX=
@@ -16225,13 +16240,13 @@ el importe de	I?g)
 el importe en	>JbG
 el importe para	>=eD
 el importe se	aFO<
-el importe total	XSW*
+el importe total	XSW)
 el ingreso	@H:i
 el justificante	<JZS
 el justificante de	=Mg9
 el juzgado	aFK=
 el lune	_B8R
-el mes	@HcB
+el mes	@HcC
 el mismo	DEbE
 el mismo día	GHb@
 el mostrador	^HN7
@@ -16241,7 +16256,7 @@ el pago ?	KMa<
 el pago con	HJx&
 el pago de	K>h9
 el pago mínimo	EBp,
-el pago no	=LcG
+el pago no	>LcG
 el pago por	a=@L
 el pago tendrá	OOh7
 el plazo	>CCd
@@ -16270,7 +16285,7 @@ el recibo se	>BaP
 el recurso	B>n1
 el reembolso	?DaM
 el reembolso a	EKaB
-el reglamento	DDCa
+el reglamento	EDCa
 el repartidor	]>L=
 el resto	<A[V
 el resto del	SFT:
@@ -16282,7 +16297,7 @@ el seguro de	XE[3
 el seguro del	aH;K
 el sello	F@c<
 el servicio	DD:f
-el suministro	AGaI
+el suministro	@GaI
 el sábado	=F?f
 el sábado #	=F?f
 el taller	;]IL
@@ -16308,7 +16323,7 @@ electrónica	9?8j
 electrónica _ #	BL8a
 electrónica n	GU;a
 electrónica n #	GU;a
-elektriciteit	A@>f
+elektriciteit	@@>f
 elektrizitätsabgabe	@>Be
 elektro	??Bd
 elemento	:>Cm
@@ -16357,13 +16372,13 @@ embrague	??Be
 emergency	=>;m
 emessa	2XSL
 emessa _ #	?@Fc
-emessa _ errore	Cl8;
+emessa _ errore	Cl8<
 emessa il	==Cg
 emessa il #	?@Fc
-emessa per	Cl8;
-emessa per errore	Cl8;
+emessa per	Cl8<
+emessa per errore	Cl8<
 emesso _ #	R??Z
-emesso il	7BCm
+emesso il	6BCm
 emesso il #	8EFk
 emesso in	=?d?
 emil	;:=n
@@ -16378,7 +16393,7 @@ emissione :	EK>d
 emissione : #	EK>d
 emissione _ #	CI<f
 emitida	8]4W
-emitida _ #	;Y;_
+emitida _ #	;Y;^
 emitida _ error	Ie?:
 emitida el	Ca;X
 emitida el #	Ca;X
@@ -16419,7 +16434,7 @@ empresa _ de	:H_R
 empresa _ la	]JN=
 empresa _ no	=DfE
 empresa le	W?QF
-empresa no	8Ii@
+empresa no	8Ij@
 empresa paga	ZKK@
 empresa paga la	AOaI
 empresa ya	ZAN=
@@ -16427,8 +16442,8 @@ empresa ya no	=DfE
 en # #	JH6b
 en # el	eM<E
 en # rechazada	:Fi9
-en _ #	i6<K
-en _ :	T;IT
+en _ #	j6<K
+en _ :	T;HT
 en _ ;	>L_O
 en _ a	f1:R
 en _ al	bGD9
@@ -16436,17 +16451,17 @@ en _ alquiler	ZJX6
 en _ ante	<M_L
 en _ app	BGAa
 en _ avant	?Dk7
-en _ brief	?aIE
+en _ brief	@aIE
 en _ cajero	JMAa
 en _ ce	VK[9
 en _ compte	Ge9R
 en _ concepto	FF;c
 en _ cpas	TGW4
-en _ cuota	dFD:
+en _ cuota	dFD9
 en _ d'année	<<[L
 en _ daarna	JNaD
 en _ december	AKKb
-en _ desde	;2Dh
+en _ desde	<2Dh
 en _ deze	[[=7
 en _ een	E4aI
 en _ el	lA:;
@@ -16495,11 +16510,12 @@ en _ u	8[PO
 en _ un	IJ?_
 en _ uw	<7j9
 en _ valeur	?i?5
-en _ van	:;:l
+en _ van	:;9l
 en _ vece	;B<g
+en _ versement	EIDb
 en _ voluntario	HLf:
 en _ voor	4GeM
-en _ worden	E<_T
+en _ worden	E<^T
 en _ y	CK8h
 en _ zijn	RB<]
 en _ ¤	A_U;
@@ -16528,11 +16544,11 @@ en cualquier oficina	JMb?
 en cualquier oxxo	JK@a
 en cuanto	CHc;
 en cuanto recibamo	CHc;
-en cuenta	oTP&
+en cuenta	pTP%
 en cuenta #	hLC6
 en cuenta :	fL@=
 en cuenta el	eIP6
-en cuenta es	WF]2
+en cuenta es	XF]2
 en cuenta esta	IY=]
 en cuenta este	5Ds7
 en cuenta la	^DP>
@@ -16542,7 +16558,7 @@ en demeure	9:RS
 en demeure de	EI9g
 en deux	GH;e
 en deux fois	JM=d
-en deze	=X_4
+en deze	=Xa4
 en deze brief	BaR4
 en die	GG=c
 en dient	AIcB
@@ -16554,15 +16570,15 @@ en efectivo	c4a0
 en efectivo #	_KC@
 en efectivo el	bEE<
 en efectivo o	CJj+
-en el	C6Dm
+en el	B6Dm
 en el alquiler	ZJX6
 en el banco	2DZT
 en el concepto	FF;c
 en el juzgado	cK?B
 en el mostrador	^HN7
 en enero	aD>H
-en es	V>i'
-en es #	V>i'
+en es	V>i(
+en es #	V>i(
 en especie	Gc@<
 en espèc	c>U9
 en espèc j	YKP>
@@ -16574,7 +16590,7 @@ en het	AE?b
 en hoeft	Wa=;
 en hoeft deze	S]=<
 en julio	;Mf>
-en junta	=a@I
+en junta	<a@I
 en kunt	HaF=
 en la app	BGAa
 en la cuota	XLR@
@@ -16583,7 +16599,7 @@ en la fecha	_M;W
 en la junta	AK@d
 en la oficina	9AhC
 en la tarjeta	jF<F
-en la web	[K?S
+en la web	aK?S
 en ligne	L>aC
 en ligne de	dNB6
 en ligne par	ENe:
@@ -16596,8 +16612,8 @@ en met #	,I8x
 en metálico	m?H/
 en moet	=;cD
 en nature	CdD:
-en notre	-8_O
-en notre faveur	-8_O
+en notre	-8aO
+en notre faveur	-8aO
 en nuestra	8@^S
 en nuestra cuenta	@KZU
 en nómina	o:@-
@@ -16636,8 +16652,9 @@ en tienda de	<KSY
 en totalité	PfL%
 en totalité par	fG6C
 en tres	SI5g
-en troi	JD5l
-en troi fois	OE;c
+en troi	IB5m
+en troi fois	OF;c
+en troi versement	EIDb
 en tu	hK=?
 en u	2IkB
 en un	>FJ_
@@ -16652,8 +16669,8 @@ en voor	K=XO
 en vraagt	GNe9
 en worden	E_J9
 en wordt	6IJf
-en ¤	8M]V
-en ¤ #	8M]V
+en ¤	9M]V
+en ¤ #	9M]V
 encaissement	e9["
 encaissement _ #	^KL<
 encaissement le	^KL<
@@ -16661,10 +16678,10 @@ encaissement le #	^KL<
 encaisseron	aI@K
 encaisseron #	dI@=
 encaissé	z"C)
-encaissé _ #	b>8I
+encaissé _ #	b>8H
 encaissé dossier	m636
-encaissé le	b>8I
-encaissé le #	b>8I
+encaissé le	b>8H
+encaissé le #	b>8H
 encaissé par	nA1<
 encaissée	f%e"
 encaissée _ #	kJL5
@@ -16676,10 +16693,10 @@ encaissée à réception	BMaA
 enclos	C8>j
 encore	+6[]
 encore #	=BaD
-encore # ¤	>Ck7
+encore # ¤	?Ck7
 encore _ domiciliation	KLb>
 encore _ place	NNa@
-encore _ ¤	>Ck7
+encore _ ¤	?Ck7
 encore de	JKe;
 encore de domiciliation	KLb>
 encore en	NNa@
@@ -16702,13 +16719,13 @@ endete	32o6
 endete _ #	32o6
 endete am	32o6
 endete am #	32o6
-ending # :	BL;f
+ending # :	AL;f
 ending # and	NI^?
 ending # declin	ACl)
 ending # on	S];C
 ending # was	:IaR
 ending _ #	]H]3
-ending _ :	BL;f
+ending _ :	AL;f
 ending _ and	NI^?
 ending _ declin	ACl)
 ending _ on	S];C
@@ -16717,7 +16734,7 @@ ending in	]J^.
 ending in #	]J^.
 ends	2??r
 ends #	?F<g
-ends _ #	>IId
+ends _ #	>IIe
 ends on	=FDg
 ends on #	>IId
 endziffern	SGZ?
@@ -16729,7 +16746,7 @@ ene _ #	>FHg
 energia	;;7n
 energia _ #	FD@b
 energie	:8Hi
-energiebelast	77bH
+energiebelast	77aH
 energy	72Jk
 energía	<>;h
 enero	N>Da
@@ -16742,7 +16759,7 @@ enero de	OH8^
 enero de #	OH8^
 enero el	JNe<
 enero se	dND>
-enero y	LH9e
+enero y	LH:e
 enfant	=V7a
 enfant :	<;Bj
 enforcement	=E<j
@@ -16776,7 +16793,7 @@ enroll in	V9[<
 enroll in autopay	RAb5
 enroll today	DKd<
 enrollment	8IcJ
-ensuite	E7=i
+ensuite	E7=h
 entbindet	LGg7
 ente	A99j
 ente creditore	D@@d
@@ -16806,7 +16823,7 @@ entlassung #	BHIb
 entnommen	r3,2
 entonc	?<MZ
 entonc no	BBBa
-entrada	4?8p
+entrada	5?8p
 entrada de	BEGa
 entrance	EDCa
 entrant	GMBa
@@ -16834,7 +16851,7 @@ entregar en	KM^?
 entregue	cHB?
 entreprise	QE[=
 entreprise _ paie	QE[=
-entretien	C??d
+entretien	D@?c
 entri	AGIc
 entrichten	2>cL
 entrichten :	DJDa
@@ -16856,7 +16873,7 @@ entréguele	;MhB
 entréguele _ factura	;MhB
 entréguele esta	;MhB
 entréguele esta factura	;MhB
-entschieden	@AfK
+entschieden	@AfL
 entstehen	VZ.W
 entstehen _ keine	KaE>
 entstehen _ kosten	]U9:
@@ -16874,7 +16891,7 @@ enviamo	:Q[M
 enviamo la	<=dH
 enviaremo	7aO<
 environmental	;<@d
-envoi	3G9j
+envoi	3G9i
 envoyer	iBJ2
 envoyer _ chèque	cH=E
 envoyer de	fF;B
@@ -16894,9 +16911,9 @@ envoyée à	FBf8
 envoyée à votre	FBf8
 envíeno	1Io9
 envío	4^MW
-envío _ ¤	;Df@
-envío zero	;Df@
-envío zero ¤	;Df@
+envío _ ¤	<Df@
+envío zero	<Df@
+envío zero ¤	<Df@
 equal	OK6d
 equipo	9C:i
 equivoqué	EfB5
@@ -16905,7 +16922,7 @@ equivoqué de	EfB5
 equivoqué de cliente	EfB5
 er	ON6c
 er _ #	OE9a
-er _ :	;MCb
+er _ :	<MCb
 er _ de	cL>C
 er _ einen	JEb>
 er _ geen	aQI+
@@ -16916,7 +16933,7 @@ er avril	dHE?
 er blijft	IEc5
 er blijft niet	hH3E
 er février	VH8V
-er février #	YI6R
+er février #	XI6R
 er geen	SIa=
 er is	aDP?
 er is niet	;WQ>
@@ -16933,7 +16950,7 @@ er staat	eN/F
 er staat niet	gR06
 er trimestre	>LAe
 er trimestre #	CMDa
-er versement	;LKf
+er versement	<LKf
 er zijn	<[JU
 er ¤	JL?a
 er ¤ #	JL?a
@@ -16948,7 +16965,7 @@ erelid vrijgesteld	Ea?@
 erelid vrijgesteld van	Ea?@
 erf	CCFd
 erf #	CCFd
-erfolgt	z,6<
+erfolgt	z,6;
 erfolgt :	a7I3
 erfolgt : #	a7I3
 erfolgt _ #	b7D9
@@ -16987,8 +17004,8 @@ erhoben werden	KKaC
 erhält	UEc3
 erhöht	7]EK
 erhöht beförderungsentgelt	9]PD
-erhöht sich	IL:e
-erinnerung	=<-r
+erhöht sich	IL:d
+erinnerung	<<-r
 erlagschein	W?Z?
 erlagschein _ bei	AHd8
 erlagschein liegt	AHd8
@@ -17016,10 +17033,10 @@ erreichbar	G?;g
 erreur	3w3C
 erreur _ de	GaEC
 erreur _ le	FVV@
-erreur _ notre	?ZIR
+erreur _ notre	@ZIR
 erreur _ votre	H8bI
 erreur de	:b;Z
-erreur de notre	?ZIR
+erreur de notre	@ZIR
 erreur merci	GaEC
 erreur merci de	GaEC
 erreur à votre	H8bI
@@ -17044,8 +17061,8 @@ ersetzt _ bescheid	G;d?
 ersetzt _ rechnung	>^]/
 ersetzt den	G;d?
 ersetzt den bescheid	G;d?
-ersetzt die	C4p3
-ersetzt die rechnung	E8h=
+ersetzt die	C4q3
+ersetzt die rechnung	E8h<
 ersetzt durch	1|".
 ersetzt durch rechnung	Ap05
 ersetzt rechnung	B6^K
@@ -17059,13 +17076,13 @@ erst _ wenn	CGg9
 erst ab	@Hg=
 erst ab der	EHi3
 erst nach	AIa@
-erstatten	B>PT
+erstatten	B>QT
 erstattet	CYU?
 erstattet _ die	FGfA
 erstattet ihnen	>;o8
 erstattet ihnen die	FGfA
 erstattet sie	bAE7
-erstattung	7Fc@
+erstattung	7FcA
 erstattung durch	ABCb
 erstbeitrag	EKf5
 erste	TE?Z
@@ -17078,7 +17095,7 @@ erstellt	1RD_
 ersten	AI?e
 erstmal	cLG=
 erstmal am	aMJ?
-ersuchen	AKBb
+ersuchen	BKBb
 erteilen	6HhD
 erteilen _ uns	<Jh=
 erteilen sie	<Jh=
@@ -17108,9 +17125,9 @@ es _ cobro	=aW4
 es _ como	D=OZ
 es _ de	>f:T
 es _ dem	FLd>
-es _ der	>0aS
+es _ der	>0aR
 es _ ein	TJY>
-es _ factura	;f9Q
+es _ factura	;e9Q
 es _ ihnen	KaE>
 es _ informativo	Oe8=
 es _ justificante	f9=>
@@ -17129,16 +17146,16 @@ es bitte als	I@LY
 es bleiben	@Mc?
 es bleiben #	@Mc?
 es bleibt	e@B?
-es bleibt nicht	mB1J
+es bleibt nicht	mB1I
 es de	L=>c
-es de #	/FLd
+es de #	0FLd
 es entstehen	;k@5
 es entstehen ihnen	KaE>
 es fehlen	5<aH
 es fehlen #	7@YQ
 es fehlen noch	FEaA
-es gilt	9TTL
-es gilt der	?/]U
+es gilt	9TUL
+es gilt der	?/]T
 es ihnen	aF>M
 es ist	mE;=
 es ist keine	^G=B
@@ -17156,7 +17173,7 @@ es un cobro	JbA<
 es un justificante	f9=>
 es una	F^9N
 es una factura	Fm=7
-es verbleibt	WGX=
+es verbleibt	WGX>
 es válida	EZO:
 es válido	]?6a
 esa	DHBd
@@ -17174,20 +17191,20 @@ escompte n'est	JEf:
 escompte n'est accordé	JEf:
 escompte zero	,/t/
 escrito	JL>d
-escritura	>=Ah
-escritura de	>=Ah
+escritura	==Ah
+escritura de	==Ah
 escrow	Y;RD
 escrow account	YFN:
 escuela	Z:8Y
 escuela de	YA:V
 ese	9?7n
 ese _ se	ELbJ
-esecutivo	@@9k
+esecutivo	@@:k
 esecutivo _ #	AGGb
-esecuzione	?^9K
+esecuzione	?^9J
 eseguita	c@8G
-eseguito	5LCm
-eseguito _ #	L:2i
+eseguito	6LCm
+eseguito _ #	M:2i
 eseguito il	Y;6a
 eseguito il #	Y;6a
 esempio	?h:7
@@ -17252,7 +17269,7 @@ est _ vous	FCd?
 est _ à	<SVK
 est acceptée	Ec8C
 est annulé	BjE0
-est annulée	2@aO
+est annulée	2?aO
 est bien parvenu	aHJ8
 est calculée	DK?b
 est couvert	hD9>
@@ -17369,7 +17386,7 @@ este _ fue	Oa=?
 este _ le	ABcB
 este _ no	79fM
 este _ por	8gI2
-este _ se	kN:@
+este _ se	kN:?
 este _ usted	QIU>
 este _ ya	@e8M
 este _ zero	iE9<
@@ -17385,7 +17402,7 @@ este impreso	>IKa
 este mes	[T>M
 este mes no	dHJ>
 este mes zero	iE9<
-este papel	>k4>
+este papel	>k4=
 este periodo	BZ:T
 este páguelo	:MbL
 este recibo	TZR"
@@ -17404,10 +17421,10 @@ estg _ #	IJ?a
 estima	IV_5
 estimada	3L[J
 estimada _ :	A@<l
-estimada sra	G?Ca
+estimada sra	G@Ca
 estimado	5a4c
 estimado :	J[R>
-estimado _ #	9>a_
+estimado _ #	9>a^
 estimado _ :	E[:X
 estimado cliente	F@Ba
 estimado socio	ZBV;
@@ -17452,7 +17469,7 @@ están abonada	RAX8
 estándar	DIBb
 esté	ZD=W
 et #	ED9k
-et _ #	XE<V
+et _ #	YE<V
 et _ avenu	FcA;
 et _ avenue	Gc@G
 et _ bientôt	CI?a
@@ -17482,7 +17499,7 @@ et non avenu	FcA;
 et non avenue	Gc@G
 et non une	GZT7
 et nous	RD9a
-et peinture	=EAf
+et peinture	=EAe
 et remplace	F2v:
 et remplace celui	K?aH
 et remplace la	H7r;
@@ -17491,17 +17508,17 @@ et se	>MYT
 et signer	BNe=
 et signez	ONaA
 et votre	@IZR
-et vous	Ya9D
+et vous	Ya:D
 et à bientôt	CI?a
 eu	8f?I
 eu lieu	9f@B
 euch	LL=c
 euer	DCAc
-eur #	7Is>
+eur #	7It>
 eur # by	EMKa
-eur :	[K=N
-eur : #	=LDg
-eur _ #	c8,J
+eur :	aK=N
+eur : #	=LDf
+eur _ #	_:,N
 eur _ :	<MGe
 eur _ am	>M9g
 eur _ bei	XJQ=
@@ -17509,7 +17526,7 @@ eur _ bis	DL4m
 eur _ by	EMKa
 eur _ plus	JKi7
 eur _ wir	cY<2
-eur _ zum	FMCc
+eur _ zum	FMFa
 eur au	JKi7
 eur au plus	JKi7
 eur fällig	:K6l
@@ -17521,7 +17538,7 @@ eur tag bei	XJQ=
 eur zahlbar	JO6j
 eur zahlbar bis	KO6i
 eur zero	Z<O.
-eur zum	mG:4
+eur zum	mG:3
 eure	DABc
 euren	aG?F
 euro	HCEb
@@ -17532,7 +17549,7 @@ euro _ #	bD5K
 euro _ il	@ZBR
 euro _ paga	AIaA
 euro _ wir	aMG?
-euro bij	FAe;
+euro bij	FAe<
 euro bitte	EMd=
 euro che	MbH7
 euro da	BF:f
@@ -17547,7 +17564,7 @@ even if	LJk5
 even if the	MJc<
 even if you	NOc=
 evening	?ECe
-event	DJGb
+event	DJGc
 every	>BW^
 everybody	BEFa
 everyone	4EiF
@@ -17566,7 +17583,7 @@ example	375v
 example _ :	EIBa
 except	[F@S
 exception	LF@a
-exces	T;Ba
+exces	U;Ba
 exces _ by	=JYJ
 exces payable	=JYJ
 exces payable by	=JYJ
@@ -17612,16 +17629,16 @@ exigible le #	Y>>L
 exigirá	F]7X
 exime	>:j8
 exime del	FBc?
-exit	2DU]
+exit	3DU]
 exonération	DVd6
-exonéré	#xK&
+exonéré	#xK%
 exonéré _ droit	>_M<
 exonéré des	>_M<
 exonéré des droit	>_M<
 expect	@KBd
 expediente	Ai3C
-expediente #	A>Gg
-expediente # #	DDHb
+expediente #	@=Fg
+expediente # #	CDHb
 expediente _ #	A?Bh
 expediente _ cerrado	]Fa<
 expediente queda	]Fa<
@@ -17637,7 +17654,7 @@ expir _ #	2FaV
 expir _ pay	DOaD
 expir and	HIa?
 expir on	>LBd
-expir on #	>LBc
+expir on #	>LBd
 expir please	DOaD
 expir please pay	DOaD
 expire	?I:f
@@ -17646,8 +17663,8 @@ expiré	@Ll6
 expirée	'5~'
 expirée _ #	<Hi;
 explain	>[>Y
-expte	>DHd
-expte #	>DHd
+expte	>EGd
+expte #	>EGd
 expédition	?L[K
 expédition _ réception	ECaA
 expédition dès	C;e;
@@ -17663,9 +17680,9 @@ extornado _ #	7m<3
 extourne	,~-"
 extourné	.x5,
 extournée	.~2"
-extournée _ #	2p93
-extournée le	2p93
-extournée le #	2p93
+extournée _ #	1p93
+extournée le	1p93
+extournée le #	1p93
 extra	"5j]
 extra _ op	HHd:
 extra bijdrage	BDDa
@@ -17682,14 +17699,14 @@ f # #	=OIa
 f # a	^e98
 f # da	DFk3
 f :	aAQ<
-f _ #	<NG_
+f _ #	<MG_
 f _ a	^e98
 f _ da	>Do0
 f cfa	FJDa
 fa #	?VIV
 fa # #	?VIV
 fa _ #	?VIV
-fabbri	EADc
+fabbri	DADc
 fabio	A>Ce
 fabrieksgarantie	W?U;
 fabrieksgarantie _ gaat	W?U;
@@ -17710,9 +17727,9 @@ face	?BGa
 fach	DECa
 fachada	@DE^
 facsimile	5t8.
-factor	98cN
+factor	:8cN
 factur	/EnB
-factura #	#BCq
+factura #	#ACq
 factura # #	6IL_
 factura :	d@FC
 factura : #	a57_
@@ -17721,7 +17738,7 @@ factura _ :	9=[R
 factura _ a	GMc3
 factura _ abono	6w3%
 factura _ cargo	Q8Z2
-factura _ con	o;13
+factura _ con	p;13
 factura _ de	P2l/
 factura _ del	<[_>
 factura _ domiciliada	bL?J
@@ -17793,7 +17810,7 @@ factura que	?ZMJ
 factura que sigue	GCb>
 factura rectificativa	1b^%
 factura rectificativa :	HDe;
-factura rectificativa por	5q6<
+factura rectificativa por	6q6<
 factura rectificativa r	Li7H
 factura rectificativa total	DEh:
 factura saldada	z=#0
@@ -17817,14 +17834,14 @@ facture _ :	?BJa
 facture _ acquittée	1;m:
 facture _ annulée	4n?C
 facture _ de	<>hI
-facture _ du	A?Df
+facture _ du	A?De
 facture _ due	BJl6
 facture _ en	jJ5@
 facture _ est	dG<H
 facture _ et	EFp2
 facture _ f	Bc8Q
 facture _ forma	?n98
-facture _ impayée	>Bk3
+facture _ impayée	?Bk3
 facture _ la	<@h9
 facture _ le	KaR6
 facture _ merci	4Jm>
@@ -17862,7 +17879,7 @@ facture d'eau	Gd=>
 facture de	25fV
 facture de #	OJ8e
 facture du	/V<c
-facture du #	0W8c
+facture du #	/W8c
 facture définitive	IEaA
 facture est	a[E?
 facture est annulée	4n?C
@@ -17895,10 +17912,10 @@ facture reste à	>NHa
 facture restée	KG^?
 facture restée impayée	KG^?
 facture réglée	rE+6
-facture réglée par	aK>I
+facture réglée par	_K>I
 facture sans	HcB;
 facture sans objet	JaC=
-facture sera	dI@=
+facture sera	dIA=
 facture sera prélevée	aIFA
 facture soldée	ac+?
 facture soldée par	ac+?
@@ -17913,7 +17930,7 @@ facturé _ ¤	3g?Q
 facturé à	c:2V
 facturée	T=g)
 facturée au	_4R8
-factuur #	%U7k
+factuur #	#U7k
 factuur # #	=U9a
 factuur :	]@3b
 factuur _ #	2O=i
@@ -17933,7 +17950,7 @@ factuur _ te	KGa9
 factuur _ u	7=m4
 factuur _ uw	RC[?
 factuur _ vervallen	3m9I
-factuur _ ¤	SG8X
+factuur _ ¤	RG8X
 factuur al	JIe?
 factuur als	BJ<a
 factuur dan	?Mh;
@@ -17942,7 +17959,7 @@ factuur die	KL_@
 factuur die nog	KL_@
 factuur is	ZaE*
 factuur is al	_@DH
-factuur is betaald	aECD
+factuur is betaald	aEDD
 factuur is bij	aII@
 factuur is geannuleerd	AcCJ
 factuur is gecrediteerd	?b@J
@@ -17952,16 +17969,16 @@ factuur is op	X<S7
 factuur is vervallen	3m9I
 factuur januari	TD;X
 factuur naar	a9b+
-factuur naar de	V?_5
+factuur naar de	W?_5
 factuur rechtstreek	aDAB
 factuur staat	_?FP
 factuur te	EId;
 factuur te betalen	IJd;
-factuur van	8QBd
+factuur van	7QBd
 factuur van #	<RMU
-factuur vervalt	=UEY
+factuur vervalt	=UEX
 factuur vervangt	<+w/
-factuur vervangt #	F9j9
+factuur vervangt #	F8j9
 factuur vervangt factuur	D?f:
 factuur voldaan	XDO=
 factuur voldaan per	XDO=
@@ -17982,7 +17999,7 @@ factuurstatu	USS5
 factuurstatu :	USS5
 faellig	?AEb
 fahrer	I9jC
-fahrer kassiert	YA=S
+fahrer kassiert	YA<S
 fahrprei	Ph?(
 fahrprei #	]DN9
 fahrprei # ¤	]DN9
@@ -18045,7 +18062,7 @@ falta de saldo	8HcK
 falta enero	5@k7
 falta la	49q.
 falta que	gE<8
-faltan	+<XZ
+faltan	,<XZ
 faltan #	0D_N
 faltan # ¤	0D_N
 faltan _ ¤	0D_N
@@ -18064,12 +18081,12 @@ familiar	[:QL
 familiare	>Mo3
 familiari	@Ld>
 familie	9;6r
-familienbeitrag	CCFc
+familienbeitrag	CDFc
 famill	5CjI
 famille	K8NW
 famille :	_A<I
 family	G4T[
-far	:=UW
+far	:=VW
 far :	DKc=
 far _ #	;@f>
 fare	Z>KP
@@ -18088,7 +18105,7 @@ fassung vom	DbF;
 fassung vom #	DbF;
 fast	@LBa
 father	BEBa
-fatto	:bQB
+fatto	9bQB
 fatto _ il	Bd<G
 fattura #	(R-o
 fattura # #	?FCa
@@ -18109,7 +18126,7 @@ fattura _ la	:;iA
 fattura _ le	<DZU
 fattura _ non	7gI:
 fattura _ paga	fM9M
-fattura _ pagata	n>=/
+fattura _ pagata	n>=.
 fattura _ per	Ed;<
 fattura _ quietanzata	5eK5
 fattura _ risulta	DEg9
@@ -18149,7 +18166,7 @@ fattura risulta già	]FI>
 fattura ritirata	/s7.
 fattura saldata	hI5D
 fattura stornata	?o7>
-fattura è	b^;.
+fattura è	b^;-
 fattura è annullata	?aDK
 fattura è stata	WHS4
 fatturato	=E]T
@@ -18183,9 +18200,9 @@ favore chf #	DFk.
 favour	>@e>
 fdo	]@=S
 fdo :	aH>G
-feb	V=AU
+feb	V=BU
 feb #	S@GS
-feb # #	Q<9X
+feb # #	P<9X
 feb # :	1Fg@
 feb _ #	N<5a
 feb _ :	1Fg@
@@ -18201,25 +18218,25 @@ febrero a	>NIc
 febrero de	^D2O
 febrero de #	^D2O
 februar	V8AY
-februar #	Q=.a
+februar #	R=.a
 februar von	kH=6
 februari	Z?9U
 februari #	T@([
 februari _ #	:EaN
 februari _ de	WMa>
 februari _ door	JNa@
-februari _ ¤	3LHm
+februari _ ¤	4LHl
 februari en	=LAd
-februari is	7Rf>
+februari is	8Rf=
 februari is door	JNa@
 february	XE6Y
-february #	]E8R
-february # #	X?;Q
+february #	^E8Q
+february # #	W?;Q
 february # :	6LMk
 february # and	:IHn
 february # to	=MLc
 february # you	GP>d
-february # ¤	FB=_
+february # ¤	GC=^
 february _ #	T?;V
 february _ :	6LMk
 february _ and	8IHp
@@ -18227,27 +18244,27 @@ february _ for	GE?a
 february _ the	EJFb
 february _ to	<LKd
 february _ you	GO>d
-february _ ¤	KB;[
+february _ ¤	LB;Z
 february and	8]DP
 february fees	=HDd
 fecha	Q?Da
 fecha :	*Gj@
-fecha : #	2KVa
+fecha : #	1KVa
 fecha _ cargo	oK?4
 fecha _ corte	?KYR
 fecha _ emisión	AKJb
 fecha _ factura	FJaD
-fecha _ vencimiento	KL=e
+fecha _ vencimiento	KL<e
 fecha de	dB5O
 fecha de cargo	oK?4
 fecha de corte	?KYR
 fecha de emisión	AKJb
 fecha de factura	FJaD
-fecha de vencimiento	KL=e
+fecha de vencimiento	KL<e
 fecha factura	KN:f
 federación	WEP>
 federal	=ICa
-federazione	YFQ:
+federazione	YFQ9
 fee #	976p
 fee :	8<M[
 fee : ¤	9;I^
@@ -18262,8 +18279,8 @@ fee _ the	WF^<
 fee _ this	UX^(
 fee _ to	aAX5
 fee _ total	Ga?@
-fee appli	DFdA
-fee appli to	FKf=
+fee appli	DFd@
+fee appli to	FKf<
 fee for	YXH?
 fee for this	WZT+
 fee has been	UNS@
@@ -18280,7 +18297,7 @@ fee ¤	H+XT
 fee ¤ #	O6Ga
 fees	L?N[
 fees #	=FGh
-fees _ #	=G?i
+fees _ #	=G>i
 fees _ be	?Jb@
 fees _ still	J;]J
 fees _ this	[WP7
@@ -18295,9 +18312,9 @@ fees ¤ #	BH?e
 fees ¤ zero	>=g9
 fehlen	00WX
 fehlen #	7>RY
-fehlen # ¤	8>Ja
+fehlen # ¤	8>J_
 fehlen _ #	FEaA
-fehlen _ ¤	8>Ja
+fehlen _ ¤	8>J_
 fehlen noch	FEaA
 fehlen noch #	FEaA
 fehler	GRg/
@@ -18318,7 +18335,7 @@ fermo	:B[M
 fermo _ o	KLb>
 fermé	A?Cc
 fermé le	D@Ea
-fermée	@GCd
+fermée	@GBd
 fermín	EBDa
 fernhill _ insurance	VMU=
 fernhill pet	VMU=
@@ -18326,7 +18343,8 @@ fernhill pet insurance	VMU=
 ferrante	799p
 ferrari	>@@e
 ferreira	A>Bf
-ferretería	K;Ea
+ferretería	J;Ea
+ferretería quillamar	[DS@
 ferri	_>6H
 ferry	<HFf
 fertig	9?Cg
@@ -18334,7 +18352,7 @@ feste	?FF_
 festgesetzt	=*Pd
 festgesetzt _ #	J7[O
 festgesetzt werden	EE7h
-festgestellt	<=eJ
+festgestellt	<=eI
 festsetzung	>:?g
 feststellen	7AUV
 feuille	@TF[
@@ -18350,7 +18368,7 @@ fianza no	JAj7
 fianza no puede	IJbB
 fianza que	aK@A
 fianza que depositó	aK@A
-fibra	+5?w
+fibra	*5?w
 fibra _ #	GGDa
 fibre	7;Hk
 fibre #	AFDc
@@ -18365,7 +18383,7 @@ field	DECa
 figli	GEBb
 figlio	ak42
 figur	Qb><
-figura	7aHL
+figura	7bHL
 figura en	<d:S
 figure au	NLa?
 figurent	?Fh:
@@ -18423,7 +18441,7 @@ final demand	>:SQ
 final invoice	F>f;
 final no	>fA:
 final notice	5:ZJ
-final payment	LL8e
+final payment	LL8f
 finale	P>VK
 finance	E2[a
 finance _ ¤	3@n=
@@ -18434,7 +18452,7 @@ financial assistance	?cI@
 finanzamt	<a=V
 finanzamt nicht	JUW=
 finanziamento	9>Y]
-finanziario	?B@b
+finanziario	?B@c
 finca	U4.o
 finden	O;OR
 finden _ auf	T>WI
@@ -18458,9 +18476,9 @@ fini doganali	CaAD
 fini fiscali	J1lC
 fini les	BKb?
 fini les bulletin	BKb?
-finisce	]M;S
-finish	=GO]
-fino	@EIb
+finisce	aM;S
+finish	=GP]
+fino	@EJb
 fino _ #	GL=b
 fino a	>RTN
 fino a #	FX?Z
@@ -18480,7 +18498,7 @@ firmato	WHS>
 firme	9Gm4
 firmenfitnes	ZLN>
 first	M;L[
-first _ #	^?6L
+first _ #	^?6M
 first _ :	aM:J
 first _ claim	<KaM
 first _ due	@NEg
@@ -18492,33 +18510,32 @@ first half	<ERW
 first instalment	0Ip6
 first instalment ¤	CLHb
 first lesson	>MZO
-first month	BDaF
 first month ¤	JFa?
 first of	8MFk
 first of each	AONa
 first on	iNM7
 first on #	iNL6
 first payment	AJ5m
-first payment :	6OBp
+first payment :	7OCo
 first payment due	COFd
-first payment of	TN?W
+first payment of	UN?W
 first payment on	=LDd
 first then	<JeD
 first then claim	=LXQ
 first ¤	LM=Z
 first ¤ #	LM=Z
-first:#	~'"Q
+first:#	~("R
 first::	;=9j
 first:a	I?4p
 first:aan	U=FX
 first:aanbetal	A=gC
 first:aangetekend	@=Be
-first:aangifte	@KDa
+first:aangifte	?KDa
 first:aanman	;6[I
 first:aanmaningskosten	"OaO
 first:aanslag	:[MM
 first:aanslagbiljet	-+dA
-first:aanslagnummer	?@Dj
+first:aanslagnummer	?@Ej
 first:aantal	<@=f
 first:ab	9EW[
 first:abandon	3jS3
@@ -18527,15 +18544,15 @@ first:abbucher	h8>7
 first:abbuchung	X3DJ
 first:abbuchungsauftrag	L;]1
 first:abbuono	2mS/
-first:abgerechnet	dGD=
-first:ablageexemplar	8p80
+first:abgerechnet	cGD>
+first:ablageexemplar	7p80
 first:ablesung	3=8o
 first:abmeldung	D>bB
 first:abn	DIJb
 first:abo	S_K?
 first:abonada	jE<:
 first:abonado	Z;3Q
-first:abonar	=HaI
+first:abonar	<HaI
 first:abonnement	V96a
 first:abonné	=BAd
 first:abono	#GfK
@@ -18555,8 +18572,8 @@ first:acct	5=<o
 first:aceptamo	:GQ[
 first:achteraf	=GF]
 first:achterstand	1@p<
-first:acompt	1AdN
-first:acompte	?6VZ
+first:acompt	1AdO
+first:acompte	?6VY
 first:acque	EDAb
 first:acquittée	O;.]
 first:active	>CO^
@@ -18582,7 +18599,7 @@ first:afschrijv	ZG[2
 first:afspraak	GCl5
 first:after	B<4m
 first:afvalstoffenheff	9<;n
-first:agence	D>:d
+first:agence	D>:e
 first:agenzia	EA8c
 first:aggiornamento	JG<f
 first:agua	?>=h
@@ -18593,7 +18610,7 @@ first:al	9NM_
 first:algemene	DCEa
 first:all	q?-B
 first:alla	>;TZ
-first:alle	h</H
+first:alle	g<0G
 first:alleen	+kIU
 first:allgemeine	B@<g
 first:allotment	HEIa
@@ -18610,15 +18627,15 @@ first:ambulatorio	@>=e
 first:amende	5A]J
 first:amount	MB0l
 first:amtsgericht	CADb
-first:an	H52n
+first:an	G52n
 first:anbei	>?Ha
 first:anche	>;aN
-first:ancien	3;hP
-first:and	;CMa
+first:ancien	3;hO
+first:and	;CM[
 first:ander	8;:k
 first:andernfall	DC3k
 first:androhung	HCc<
-first:anfahrt	@4>k
+first:anfahrt	@4?k
 first:anno	BC@b
 first:annual	?@2n
 first:annulation	C?c>
@@ -18626,9 +18643,9 @@ first:annule	A_I&
 first:annuler	J;fI
 first:annuleren	KEf:
 first:annuleringskosten	3-lJ
-first:annulla	M1jB
+first:annulla	M1jC
 first:annullata	I}%1
-first:annullato	GcB7
+first:annullato	HcB6
 first:annulliert	<n9-
 first:annulé	Es8'
 first:annulée	Fv1)
@@ -18640,7 +18657,7 @@ first:anulación	I8i=
 first:anulada	Cj1O
 first:anulado	?u//
 first:any	9?7j
-first:anzahlung	%4]c
+first:anzahlung	&4]c
 first:aperta	BC;e
 first:aplicado	ANdC
 first:apotheek	B?Bd
@@ -18650,10 +18667,10 @@ first:appel	44^N
 first:appointment	MIaA
 first:appuntamento	FAe:
 first:apr	4<Gi
-first:april	/55t
+first:april	.55t
 first:aprè	L6?h
 first:arbeidsloon	IA?f
-first:arbeidsongeval	V?_5
+first:arbeidsongeval	W?_5
 first:arbeitszeit	DU<U
 first:arrear	/:S]
 first:arretrati	0=r8
@@ -18675,7 +18692,7 @@ first:asunto	;>4k
 first:at	AI=h
 first:atelier	DDFa
 first:atención	@C;f
-first:atentamente	@=Af
+first:atentamente	@>Af
 first:attach	FFb@
 first:attendiamo	7FZa
 first:attiva	>DVW
@@ -18689,7 +18706,7 @@ first:august	;?Dg
 first:aunque	A?i;
 first:aus	^aH-
 first:ausfallhonorar	83m:
-first:auslagen	1=Bo
+first:auslagen	0=Bo
 first:auswei	BDIc
 first:auszug	CCAb
 first:auto	A<aU
@@ -18712,12 +18729,12 @@ first:az	3?Dn
 first:azienda	:O0_
 first:aún	KKa@
 first:b	CB7n
-first:baja	<=SY
+first:baja	;=SY
 first:bal	Z<NI
 first:balanc	?F;g
 first:balance	Y/8e
 first:banco	9<6k
-first:bancomat	_EE@
+first:bancomat	_EE?
 first:bancontact	j9S5
 first:band	A@Df
 first:bank	a/9Z
@@ -18725,10 +18742,10 @@ first:bankeinzug	s2I+
 first:bankomat	a@7N
 first:bankverbindung	<?>g
 first:baobab	EBDa
-first:bar	h0Q2
-first:barzahlung	;Ae?
+first:bar	h0Q1
+first:barzahlung	<Ae?
 first:base	;03s
-first:baz	A@Eb
+first:baz	AAEb
 first:be	BFHc
 first:beanstandungen	FAo0
 first:beca	P5h0
@@ -18737,7 +18754,7 @@ first:bedrag	3)"~
 first:before	GICa
 first:beginsaldo	@7aI
 first:beginstand	HG@a
-first:beglichen	w+:2
+first:beglichen	x+:2
 first:begrot	;h::
 first:behandelaar	BCEa
 first:behandlung	BC@e
@@ -18765,7 +18782,7 @@ first:betaal	'AjJ
 first:betaald	c?E?
 first:betaalde	7EG_
 first:betaalmethode	_DP6
-first:betaalstatu	QBa3
+first:betaalstatu	QAa3
 first:betaalt	?FDd
 first:betaaltermijn	@E:e
 first:betaalverzoek	G.g/
@@ -18777,12 +18794,12 @@ first:betalingsfrist	@I@b
 first:betalingsregel	9@t,
 first:betalingstermijn	GL8e
 first:betrag	M+8e
-first:betreff	:D:j
+first:betreff	:D:i
 first:betreft	=B:i
 first:betreibung	7aZ2
 first:betriebskostenabrechnung	CDFc
 first:bewaar	3CS[
-first:bez	g@B8
+first:bez	gAB8
 first:bezahlen	>Gg>
 first:bezahlt	J<#^
 first:bezirksschornsteinfeger	@=<g
@@ -18795,12 +18812,12 @@ first:bijbetalen	WEP;
 first:bijdrage	<>5j
 first:bill	WG#g
 first:billete	ai53
-first:bis	77Ma
+first:bis	77Na
 first:bise	=<@g
 first:bitte	?Q@b
 first:bizum	V=g0
 first:blad	AEHe
-first:bleibt	A;OX
+first:bleibt	A;OY
 first:blijft	>F:g
 first:block	?Ib>
 first:board	FCFa
@@ -18813,23 +18830,23 @@ first:bollo	B/]Z
 first:bon	U/GU
 first:bonificación	.mB@
 first:bonificado	;f@8
-first:bonifico	2?K^
+first:bonifico	2?K_
 first:bonjour	I:Ch
 first:bonne	@?<h
 first:bono	24m>
 first:bons	5;fL
-first:bonu	D;ZM
+first:bonu	D;[M
 first:book	4N;e
 first:booster	AG=e
 first:borough	GDCa
-first:borrador	3|(+
+first:borrador	2|(+
 first:borrower	AFDd
 first:both	BH>g
 first:bourse	9E^V
 first:bovenstaand	RGX8
 first:box	>?De
 first:bozza	5w.+
-first:bpay	@EKc
+first:bpay	@EKb
 first:bright	CBCa
 first:bring	>?>g
 first:bris	aKR;
@@ -18864,7 +18881,7 @@ first:cancelar	I?aU
 first:cancell	3c*X
 first:cancellation	=4Q_
 first:canone	a92_
-first:cantine	V8JT
+first:cantine	V8JU
 first:caparra	N;a;
 first:capital	A<3m
 first:capitale	ADBb
@@ -18879,7 +18896,7 @@ first:cartella	:Wa:
 first:casa	@<Bd
 first:case	?@Cc
 first:cash	^3IN
-first:cassa	=@Bd
+first:cassa	=ABe
 first:cat	I;Ca
 first:causale	CDAa
 first:cb	N1t"
@@ -18891,7 +18908,7 @@ first:cerrado	8AIj
 first:certificado	<n7/
 first:cet	ZV4O
 first:cette	YR@O
-first:cfdi	6rG.
+first:cfdi	5rG.
 first:ch	EHLa
 first:chambre	?:PY
 first:change	h8.K
@@ -18905,19 +18922,19 @@ first:chequ	34O_
 first:cheque	U,aJ
 first:cher	L:N]
 first:chf	;6"~
-first:chi	*<Lo
-first:chiamate	CEEb
+first:chi	*=Lo
+first:chiamate	CEEa
 first:chiropody	EE=d
 first:chiusa	6O=Z
 first:chèque	a5]>
 first:ci	2:dL
 first:ciao	K;>c
-first:cita	JDi8
+first:cita	JDh8
 first:citation	5h59
-first:city	a67R
+first:city	a68R
 first:clabe	ADIe
 first:claim	2;VX
-first:clas	@Y=S
+first:clas	?Y=S
 first:clase	b;P:
 first:classe	<B=l
 first:clear	i//@
@@ -18938,7 +18955,7 @@ first:colegio	ACFa
 first:coli	Z=9[
 first:collect	b94D
 first:collection	?EQa
-first:combustibl	A@Dc
+first:combustibl	@@Dc
 first:come	:=0q
 first:comisión	a==O
 first:commande	TZ7S
@@ -18961,7 +18978,7 @@ first:con	:3Xa
 first:concept	6r6.
 first:concepto	<?^W
 first:condicion	@C3l
-first:condition	?F4m
+first:condition	?F3m
 first:condizioni	EE:g
 first:condominio	5=Ap
 first:condono	/Yo&
@@ -18971,7 +18988,7 @@ first:conguaglio	@0ZK
 first:consegna	AD@b
 first:conservare	@<2k
 first:conserve	--Zb
-first:conservez	:?QX
+first:conservez	9?QX
 first:conservi	?Bo2
 first:consommation	-2[h
 first:consorcio	EA;g
@@ -18988,7 +19005,7 @@ first:contanti	e;MB
 first:contestation	BAa?
 first:conto	].ON
 first:contra	X<GY
-first:contract	9@Oa
+first:contract	8@Oa
 first:contraente	=?Ae
 first:contrassegno	W4f-
 first:contrat	ZY8G
@@ -19004,29 +19021,29 @@ first:controllo	AF@f
 first:convenzione	dE=>
 first:cooperativa	CCCa
 first:copago	N2w(
-first:copay	88l>
+first:copay	98l>
 first:coperto	E8a;
 first:copia	-d^3
 first:copie	2eh'
 first:copropriété	GFFa
 first:copy	0P]B
-first:cordiali	@CGa
+first:cordiali	@CGb
 first:correct	@9k3
 first:correctie	9@o3
 first:corrispettivo	X:a3
-first:corso	9:Fh
-first:corte	4AYQ
+first:corso	9:Fi
+first:corte	3AYQ
 first:cost	H5&i
 first:costo	Y<PL
 first:cotisation	KJ:]
 first:coucou	D@Ba
-first:could	II6m
+first:could	II7m
 first:council	3?Q]
 first:county	ABBc
 first:coupon	DI;d
-first:cour	WUN?
+first:cour	WTN@
 first:couronne	AEHb
-first:course	=D;f
+first:course	>D;f
 first:court	:<bH
 first:courtesy	Ga@I
 first:cover	y:#<
@@ -19042,7 +19059,7 @@ first:cristalli	]<X1
 first:cross	HOAa
 first:crown	=?Bj
 first:crèche	_>6J
-first:créance	;k:7
+first:créance	:k:7
 first:créancier	AFCa
 first:crédit	46ac
 first:crédito	W.OU
@@ -19069,15 +19086,15 @@ first:dann	@;;k
 first:dans	;BN^
 first:das	aU.Q
 first:dat	M=*i
-first:data	K2Da
+first:data	J2Da
 first:date	P<%h
 first:dato	7<:j
 first:datum	85"}
 first:dauerauftrag	:>r-
-first:dbc	@DHf
-first:dd	Z?n-
+first:dbc	?DHf
+first:dd	[?n,
 first:deadline	;JJd
-first:dear	?@@w
+first:dear	>@@w
 first:debe	>B6i
 first:debit	YA>S
 first:debito	<R3d
@@ -19085,27 +19102,27 @@ first:debt	Hb3<
 first:dec	9CJq
 first:december	:=g;
 first:declan	D@Dc
-first:dedotto	a7T7
-first:deducible	aBZ5
+first:dedotto	a8T7
+first:deducible	aBZ4
 first:deduct	nC3:
 first:deel	b8e3
 first:default	FE9e
 first:defendant	AACc
 first:dein	B?:d
-first:del	W:6X
-first:delinquent	AB=e
+first:del	X:6X
+first:delinquent	AB>e
 first:delivery	;E>e
 first:demand	3PYD
 first:demande	A.j=
 first:den	l3H=
 first:dental	FGGa
-first:denuncia	@BAc
+first:denuncia	?BAc
 first:department	=EFb
 first:deposit	"<Ym
 first:deposito	2Bo;
 first:depui	>CaS
 first:depósito	6Kk3
-first:derdebetaler	o?56
+first:derdebetaler	o?55
 first:derdebetalersregel	^0^.
 first:derecho	>DVZ
 first:dernier	5:g?
@@ -19125,7 +19142,7 @@ first:detratto	AHaD
 first:dettaglio	<>>e
 first:deuda	ifB"
 first:deutsche	EDGa
-first:deux	g=,S
+first:deux	g=,R
 first:deve	8>bC
 first:devi	;UGW
 first:devuelto	2aSQ
@@ -19139,7 +19156,7 @@ first:dien	@KaI
 first:dienst	?;<f
 first:diese	JaT6
 first:diesen	D=ZR
-first:dimissioni	H]R7
+first:dimissioni	H]R6
 first:dinner	aFT6
 first:dirección	A@=f
 first:direct	a47Q
@@ -19147,10 +19164,10 @@ first:direction	CADa
 first:diritti	^:.T
 first:discount	-%jN
 first:disdetta	/.[]
-first:distinti	)?Eo
+first:distinti	)?Ep
 first:dit	IWU?
 first:do	I="s
-first:dob	>FIf
+first:dob	>GIf
 first:document	/gBI
 first:documento	1^[5
 first:doet	JK=a
@@ -19181,7 +19198,7 @@ first:draft	6q5?
 first:driver	D>@d
 first:droit	_%HT
 first:drop	CEEd
-first:du	>GZQ
+first:du	=GZQ
 first:dubbel	5z)+
 first:due	;3:s
 first:duplicaat	,Xn"
@@ -19195,7 +19212,7 @@ first:durch	_7JJ
 first:durchschlag	=j<7
 first:débit	h3P7
 first:débiteur	^A:F
-first:débito	d0Z4
+first:débito	d0Z3
 first:débité	fI:F
 first:déduit	i=;<
 first:dégrèvement	/mj"
@@ -19226,7 +19243,7 @@ first:einzahlungsschein	BI5h
 first:einziehungsauftrag	V1g4
 first:einzug	i<6D
 first:einzugsermächtigung	L>h"
-first:einzuzahlen	43n4
+first:einzuzahlen	44o4
 first:ejemplar	MeR2
 first:ejemplo	;s/+
 first:electricity	?@?e
@@ -19245,19 +19262,19 @@ first:encaissé	a<=H
 first:ene	>C@h
 first:energia	CA?e
 first:energía	EB@d
-first:enfant	:4@o
+first:enfant	94@o
 first:enroll	F>VO
 first:ensuite	Q<?]
 first:ente	C>;g
 first:entrada	CHFb
 first:entrega	/FfS
-first:entro	@>5m
+first:entro	@>6l
 first:entwurf	7y1,
 first:envoyée	AYT5
 first:er	_17f
 first:erelid	Ea?@
-first:erf	DCGc
-first:erhöht	;_8H
+first:erf	DCGd
+first:erhöht	;_9H
 first:erinnerung	DD:h
 first:erläuterungen	?;Bf
 first:ersatz	;3k8
@@ -19267,11 +19284,11 @@ first:erteilung	DFa=
 first:es	U&?i
 first:esame	?Q]7
 first:escompte	*.jO
-first:escritura	?CDe
+first:escritura	>CDe
 first:escrow	@DTX
 first:escuela	S<>^
 first:esempio	?h:7
-first:esente	^o()
+first:esente	^o))
 first:esenzione	R@a@
 first:espèc	d?f/
 first:essensgeld	S@SP
@@ -19286,7 +19303,7 @@ first:estimat	<7^L
 first:estimate	<Y8V
 first:esto	Ih>:
 first:estrato	>D?h
-first:estratto	BD=d
+first:estratto	BD=e
 first:está	wH'8
 first:euer	DCBb
 first:eur	,+"~
@@ -19307,22 +19324,22 @@ first:expediente	>XBX
 first:expte	@FIa
 first:expédition	E<YS
 first:extornado	7m<3
-first:extourne	,~0"
+first:extourne	-~0"
 first:extourné	/s=.
 first:extournée	:fB;
 first:extra	9>O]
 first:extrait	ELBa
-first:f	E<^I
+first:f	D<^I
 first:fac	9r:1
 first:facsimile	5t8.
 first:factura	G@WQ
 first:facturado	jA2J
 first:facture	P@IY
 first:facturé	b<.W
-first:factuur	S?G^
+first:factuur	S?G_
 first:factuurdatum	6A?d
 first:factuurnr	;>;e
-first:factuurnummer	=><g
+first:factuurnummer	=><h
 first:factuurstatu	USS5
 first:fail	?GQW
 first:failure	BGBa
@@ -19337,7 +19354,7 @@ first:family	AA=d
 first:fatura	AIGc
 first:feb	W7:N
 first:februar	*7/~
-first:february	P2<V
+first:february	P2<W
 first:fecha	TA-_
 first:federal	>JCa
 first:fee	:6Ta
@@ -19366,8 +19383,8 @@ first:fognatura	EFFa
 first:follow	?FUV
 first:fond	E=Ec
 first:fondo	3CRZ
-first:for	:KXR
-first:forderung	.j1B
+first:for	9KXR
+first:forderung	-j1B
 first:forfait	^8=R
 first:form	bB5F
 first:forma	Q=A]
@@ -19375,7 +19392,7 @@ first:former	28p4
 first:fourniture	GDCa
 first:fr	+=*~
 first:fraccionamiento	=9j=
-first:fragen	FECa
+first:fragen	FECb
 first:frai	8(hY
 first:franchigia	W>a1
 first:franchise	3:k<
@@ -19390,10 +19407,10 @@ first:full	35Oe
 first:fully	Y@PB
 first:fund	<?Be
 first:funeral	aJ=N
-first:fällig	J.IZ
+first:fällig	I.IZ
 first:fälligkeit	V8%_
 first:fälligkeiten	?C>c
-first:für	0:X^
+first:für	/:X^
 first:ga	FKaA
 first:gaat	R;3_
 first:gap	T@k/
@@ -19412,7 +19429,7 @@ first:geben	IK@a
 first:gebühr	2Q@a
 first:gebührenbescheid	8%bL
 first:gecorrigeerde	6<q-
-first:gecrediteerd	,~>%
+first:gecrediteerd	-~>%
 first:gedeeltelijk	/>r6
 first:gedeeltelijke	?.s.
 first:gedomicilieerd	z)8'
@@ -19430,7 +19447,7 @@ first:gemeente	,81w
 first:gemeinde	6<Ak
 first:gemäß	_D;U
 first:gentile	C:;i
-first:gepind	}00)
+first:gepind	~00)
 first:gerechtsdeurwaarder	@AAc
 first:gerichtsstand	@B;f
 first:gesamt	E3Cf
@@ -19440,10 +19457,10 @@ first:geschwisterrabatt	=@g<
 first:gesetzliche	BAh:
 first:geste	6eX3
 first:gestión	:6h?
-first:gestorneerd	1+t-
+first:gestorneerd	2+t-
 first:gestructureerde	@IBj
 first:gezahlt	VCX6
-first:geïnd	g<F;
+first:geïnd	g;F;
 first:gift	pT3"
 first:gimnasio	@=9h
 first:giraremo	bIAA
@@ -19459,9 +19476,9 @@ first:gracia	%.Ta
 first:gradska	DBEa
 first:grazie	26Bn
 first:green	BBCj
-first:groet	C@Cd
+first:groet	B@Cd
 first:groetj	8;;k
-first:ground	LD;a
+first:ground	KD;a
 first:grundabgabenbescheid	@DEf
 first:grundprei	>@;h
 first:grundschule	BBCb
@@ -19471,20 +19488,20 @@ first:gruß	?=Af
 first:gst	==;l
 first:guarde	WL@X
 first:guten	BF@a
-first:guthaben	Y2NL
+first:guthaben	Y2NM
 first:gutschein	a;V2
 first:gutschrift	,o?9
 first:gutschriften	72p>
-first:ha	Z;,d
-first:haben	=5gB
+first:ha	Z;,e
+first:haben	=6gB
 first:half	:F2r
-first:hallo	>>Ef
+first:hallo	>=Ef
 first:harbour	=@Ag
 first:hargreave	FDGa
-first:hasta	DJMa
+first:hasta	EJMa
 first:hat	_I_6
 first:hauptforderung	>>2l
-first:hausverwaltung	98:n
+first:hausverwaltung	88:n
 first:hb	CDIc
 first:he	BJHb
 first:he's	BHGa
@@ -19493,10 +19510,10 @@ first:hebesatz	HFFa
 first:hecho	CF?d
 first:hedge	F@Ec
 first:heeft	9=cJ
-first:hello	A:=h
+first:hello	A:=i
 first:hemo	_k+7
 first:herinner	=>cA
-first:herr	C@Ed
+first:herr	CAEd
 first:herrn	@=@g
 first:herroep	4h><
 first:heur	IKBa
@@ -19506,7 +19523,7 @@ first:hinweise	DB>e
 first:hire	9F7q
 first:ho	>_<N
 first:hochachtungsvoll	@=Af
-first:hoekstra	C@Df
+first:hoekstra	B@Df
 first:hoi	J<Bd
 first:hoja	BIIb
 first:hola	B<Hd
@@ -19516,20 +19533,20 @@ first:hon	CAEa
 first:hondenbelast	@DEd
 first:honorair	e87B
 first:honorar	_44K
-first:honorario	N;9c
+first:honorario	M;9c
 first:honorarnote	,(s/
 first:hoofdsom	CB?b
-first:hoogachtend	@=Ae
+first:hoogachtend	@>Ae
 first:horario	HLBa
 first:hospital	V?BW
 first:hotel	A@Cf
 first:how	D6,p
-first:hst	EBDc
+first:hst	EBDd
 first:huur	W;DP
 first:huurachterstand	;?_G
 first:i	L2De
 first:i'd	FI>b
-first:i'm	FDCa
+first:i'm	EDCa
 first:i've	O?NV
 first:iban	";Ez
 first:ibi	aC9V
@@ -19544,7 +19561,7 @@ first:iii	:A?h
 first:im	;=@i
 first:imke	A>Af
 first:impayé	<>w'
-first:imponibile	EE?c
+first:imponibile	EE?d
 first:import	BEDc
 first:important	A@Fa
 first:importi	1aVT
@@ -19556,7 +19573,7 @@ first:in	O69j
 first:incassata	L>3]
 first:incassato	~6/)
 first:incasso	F9TQ
-first:incassodatum	w?@)
+first:incassodatum	w@@)
 first:incassokosten	0-n8
 first:incluido	iK98
 first:income	MK<e
@@ -19571,25 +19588,26 @@ first:infringement	:Y.f
 first:ingehouden	S-k'
 first:ingeschreven	ECBa
 first:ingetrokken	DU6O
-first:ingresar	,Gr4
-first:ingreso	0ISb
+first:ingresar	+Gr4
+first:ingreso	0ISa
 first:inhoud	a?P9
 first:inicio	GI@b
+first:inner	FFGa
 first:ins	>D=d
 first:inscription	9S6e
 first:insoluto	5AQX
-first:instalment	J;"o
+first:instalment	J;"p
 first:instruction	ANeG
 first:insurance	:@Ib
 first:int	DEIa
 first:interes	;?f<
 first:interessi	;8SZ
-first:interest	&'fX
+first:interest	%'fX
 first:internet	AACh
 first:intervention	&W_O
 first:intervento	>W@]
 first:intestatario	67aJ
-first:intérêt	<?Na
+first:intérêt	=?Na
 first:inv	:W;_
 first:invita	FcE:
 first:invoice	4"4~
@@ -19611,9 +19629,9 @@ first:jahresabrechnung	@G<e
 first:jahresbeitrag	CF<f
 first:jahresbetrag	BC<g
 first:jahresrechnung	8;k6
-first:jan	P54Z
+first:jan	P54[
 first:januar	=73x
-first:january	V76R
+first:january	V76S
 first:jetzt	<EL[
 first:jeugdfond	UDd3
 first:job	>9Bh
@@ -19621,8 +19639,8 @@ first:joignez	=DDa
 first:judo	BBBa
 first:juli	AE=f
 first:july	EJIa
-first:june	ACKd
-first:juni	5?=f
+first:june	@CKd
+first:juni	6?=f
 first:jusqu'au	>IJc
 first:jänner	::6q
 first:jörg	CAEa
@@ -19647,10 +19665,10 @@ first:kirchensteuer	;BZX
 first:kita	>A>f
 first:klant	AADe
 first:klanten	@Hd>
-first:klantnr	ABAf
-first:klantnummer	>B@g
+first:klantnr	@BAf
+first:klantnummer	=B@h
 first:klarna	=Jq0
-first:klein	>?Cf
+first:klein	??Cf
 first:kleine	C@Cc
 first:kleingartenverein	BADc
 first:klinikum	DBCa
@@ -19669,18 +19687,18 @@ first:kosten	TD+_
 first:kostenrechnung	@=<d
 first:kostenträger	p212
 first:kostenvoranschlag	6qO1
-first:kostenübernahme	O>^5
+first:kostenübernahme	O>_5
 first:kredietkaart	a0e2
 first:kreditkarte	K=j8
 first:ksh	9:=l
 first:kulanz	IbB;
 first:kunde	@BCd
 first:kundenkonto	;C>i
-first:kundennr	ACGd
+first:kundennr	ACGe
 first:kundennummer	@A>j
 first:kurtaxe	EGJa
 first:kvk	<@Ai
-first:kwijtgescholden	6n-6
+first:kwijtgescholden	5n-6
 first:kwijtscheld	&Y^@
 first:kündigung	C=o2
 first:l'abbonamento	aEN@
@@ -19705,7 +19723,7 @@ first:landkrei	B@@e
 first:large	FC>a
 first:larkmobile	A>Bd
 first:las	j/:S
-first:last	.=Ne
+first:last	.<Ne
 first:lastschrift	a+O;
 first:lastschriftkunden	=Gj:
 first:lastschriftzahler	b1K&
@@ -19728,7 +19746,7 @@ first:leistung	BAAc
 first:leistungszeitraum	=AFf
 first:les	DIAc
 first:lesgeld	GE@f
-first:less	V3VI
+first:less	W3VI
 first:lesson	i>=>
 first:let	=?ZL
 first:letter	IB=b
@@ -19736,7 +19754,7 @@ first:lettura	;T:l
 first:letzte	@4PU
 first:lever	8;bH
 first:levy	?A>i
-first:lezione	]8c>
+first:lezione	]8c=
 first:lezioni	0a1H
 first:library	<a;J
 first:licence	@CBa
@@ -19744,7 +19762,7 @@ first:lid	BCDa
 first:liebe	K:>h
 first:lieferung	;AKa
 first:lien	AE>b
-first:lift	D>?e
+first:lift	C>?e
 first:liggeld	C@Ad
 first:limpieza	B?@e
 first:lindqvist	B@Db
@@ -19771,7 +19789,7 @@ first:lsv	n#n#
 first:lukt	IH@_
 first:lunch	HBDb
 first:luz	CAAc
-first:límite	A2:n
+first:límite	A2:o
 first:línea	WG8c
 first:m	?DAg
 first:maak	6=7p
@@ -19791,7 +19809,7 @@ first:main	HGBc
 first:maintenance	?A@c
 first:mairie	ACDd
 first:make	D?Ca
-first:malerbetrieb	=>Cg
+first:malerbetrieb	==Cg
 first:malgré	A>8i
 first:mancato	LLd7
 first:mandat	:<q<
@@ -19809,7 +19827,7 @@ first:math	CDGa
 first:matricule	=FEe
 first:matrícula	a(Fh
 first:may	9?;m
-first:me	<Z5a
+first:me	<Z5]
 first:mededel	FD@b
 first:medical	H?F_
 first:medicare	P=YG
@@ -19826,20 +19844,20 @@ first:met	J4UT
 first:meter	==Aq
 first:meterstand	>N>_
 first:metodo	UA9^
-first:mevr	C?Cb
-first:mevrouw	A?Cd
+first:mevr	C>Cb
+first:mevrouw	@?Cd
 first:mi	BACa
 first:middagtoezicht	DCDa
-first:miete	TFa9
+first:miete	TFa8
 first:mieter	<MR]
 first:mietrückstand	?F]M
-first:mileage	=B@f
-first:millesimi	B<<e
-first:min	f@5O
+first:mileage	=A@f
+first:millesimi	B<;e
+first:min	f@5P
 first:minimum	8:?i
 first:minuta	^5:M
 first:mise	9:aB
-first:miss	??@e
+first:miss	?>@e
 first:mit	Y1QL
 first:mitglieder	?Il4
 first:mittagessen	]@9O
@@ -19848,8 +19866,8 @@ first:modalité	@?<d
 first:mode	D:J^
 first:modelo	IdB<
 first:modo	7>6k
-first:modulo	7Dn9
-first:moin	Y@LJ
+first:modulo	7Do9
+first:moin	Z@LJ
 first:monday	BKKa
 first:monsieur	>:Ai
 first:montage	<AEd
@@ -19860,22 +19878,22 @@ first:mot	CCAa
 first:moved	JG<e
 first:mp	iC86
 first:mr	?<Dj
-first:mrs	@=Al
-first:ms	@>Bd
+first:mrs	@>Al
+first:ms	?>Bd
 first:muestra	5t8/
 first:multa	8e>>
 first:municipal	BEGa
 first:municipalidad	ECEa
 first:musikschule	;7S]
 first:must	FI<d
-first:muster	0}/)
+first:muster	1}/)
 first:musterrechnung	7u9+
 first:mutuelle	7=8j
 first:muziekschool	ECDa
 first:mwst	?9Na
 first:my	BA>e
 first:märz	4;2o
-first:möbelhau	CACa
+first:möbelhau	B@Cc
 first:möchten	LN^@
 first:müllabfuhr	DAEa
 first:müllgebühr	8DU]
@@ -19885,12 +19903,12 @@ first:na	98dL
 first:naam	@B_D
 first:naar	?AFa
 first:nachnahme	]<W9
-first:nachzahlung	':=t
-first:nadie	Ah/Q
-first:naheffingsaanslag	;X:O
+first:nachzahlung	&:=t
+first:nadie	Bh/Q
+first:naheffingsaanslag	:X:O
 first:name	DADc
 first:named	=E<e
-first:namen	A@>d
+first:namen	B@>d
 first:namur	<HMe
 first:ne	mC*R
 first:nee	E>9f
@@ -19902,7 +19920,7 @@ first:neue	@@?d
 first:neuer	d?5T
 first:new	.3"~
 first:next	K8Na
-first:nhs	d<:F
+first:nhs	c<:F
 first:nicht	"^m5
 first:nido	RA:Z
 first:niederschlagswasser	BCEb
@@ -19924,12 +19942,12 @@ first:notaría	>ADd
 first:note	*N9a
 first:noth	W,>T
 first:notice	4#Gi
-first:notificato	CCEb
+first:notificato	BCEb
 first:notre	7a5Z
 first:nouveau	?FCe
 first:nov	>?>i
 first:november	>C@c
-first:nr	E7Gg
+first:nr	E7Gh
 first:nuestra	^?@O
 first:nueva	D@aU
 first:nulfactuur	7p80
@@ -19937,10 +19955,10 @@ first:nulle	IdD9
 first:number	7B<k
 first:numero	C?Bc
 first:numéro	;:_N
-first:nur	-iZ5
+first:nur	-iZ6
 first:nutzen	CGb=
 first:nächste	T?9V
-first:número	;E6l
+first:número	;E5l
 first:obigen	MFY@
 first:objection	GC=f
 first:objekt	<CFi
@@ -19957,14 +19975,14 @@ first:offerte	5[g)
 first:office	;];J
 first:offre	>a4O
 first:offset	h::?
-first:oficina	DE;g
+first:oficina	CE;g
 first:og	AC>b
 first:oggetto	;:5p
 first:ohne	::4n
 first:okafor	DACb
 first:oktober	?EAc
 first:ola	AHFa
-first:old	;>j9
+first:old	<>j9
 first:omaggio	:y5)
 first:on	NY.S
 first:once	<:fK
@@ -19981,7 +19999,7 @@ first:op	J0@n
 first:open	)0Tg
 first:openstaand	d"O@
 first:openstaande	V<JM
-first:operación	T>a3
+first:operación	T>a4
 first:operazione	@59o
 first:opgezegd	=KNP
 first:opname	;G=k
@@ -19991,7 +20009,7 @@ first:opzeggen	R@?]
 first:opzegvergoed	E@N]
 first:orari	BG;e
 first:orden	;Fm;
-first:order	.X<^
+first:order	-X<^
 first:ordine	Hh3R
 first:ordre	c=<O
 first:ore	9a>G
@@ -20015,7 +20033,7 @@ first:paciente	?;9k
 first:pack	?D=f
 first:pag	Z=<J
 first:paga	a:Q@
-first:pagabile	1/m=
+first:pagabile	1/m<
 first:pagada	JA(]
 first:pagado	aA"P
 first:pagamenti	/A^a
@@ -20024,8 +20042,8 @@ first:pagando	8FId
 first:pagante	F<e7
 first:pagar	?D3m
 first:pagata	G40a
-first:pagato	~85"
-first:page	?DEj
+first:pagato	~84"
+first:page	>DEj
 first:paghi	;CP]
 first:pagina	AIKe
 first:pago	H5[J
@@ -20036,7 +20054,7 @@ first:paiement	T9a?
 first:palestra	@?Dd
 first:papieren	FIb=
 first:par	>D+q
-first:para	,5Wa
+first:para	+5Wa
 first:parcel	<AAk
 first:parcella	G(k8
 first:parent	;H[J
@@ -20073,7 +20091,7 @@ first:payment	-9Zb
 first:paypal	Q8TG
 first:payroll	Y88V
 first:payé	h68@
-first:pd	q@4/
+first:pd	q@40
 first:pdr	ADHd
 first:pedaggi	gB:E
 first:pedido	;S0b
@@ -20090,7 +20108,7 @@ first:periodo	3B2x
 first:permit	?B?b
 first:período	:K9m
 first:petit	AJ?d
-first:piano	X=:U
+first:piano	X=:V
 first:pin	5E]X
 first:pinbetal	r-a"
 first:plan	6;Kd
@@ -20111,7 +20129,6 @@ first:ponga	3FbV
 first:por	)Ja;
 first:porté	eM;G
 first:pos	O4ZW
-first:pose	DEFa
 first:posizione	eJ5C
 first:post	E?WP
 first:postage	:>aE
@@ -20124,13 +20141,13 @@ first:pratica	74_P
 first:pre	O;LT
 first:preavviso	a>Q:
 first:precio	<9>g
-first:preleveremo	eG8@
+first:preleveremo	eG8?
 first:prelievo	^70V
 first:premie	Y7?X
 first:premier	NC>_
 first:premio	S3*f
 first:premium	N,Dc
-first:prenotazione	9c=M
+first:prenotazione	9c=N
 first:prepaid	p7N,
 first:presente	5>q<
 first:prestation	EAEb
@@ -20153,7 +20170,7 @@ first:proforma	+zE(
 first:proformarechnung	-s<2
 first:property	Q7Ba
 first:propriétaire	A=Cg
-first:prospetto	DV>Z
+first:prospetto	DV>Y
 first:prossima	9G;i
 first:prot	?AHe
 first:prova	F_V7
@@ -20181,13 +20198,14 @@ first:qr	BD3i
 first:qty	CAEa
 first:qté	B@Cb
 first:qualora	>?Ga
-first:quartal	a8-J
+first:quartal	a8-K
 first:quarter	2IEh
 first:quayside	DAFa
 first:queda	?a*a
-first:questa	cLD@
+first:questa	cLD?
+first:question	IJDa
 first:questo	8jBI
-first:quien	C@M[
+first:quien	D@M[
 first:quietanzata	x<6(
 first:quietanzato	t25+
 first:quittance	lI55
@@ -20197,30 +20215,31 @@ first:quotation	Aj=6
 first:quote	1aIO
 first:qué	<AXV
 first:r	O1IW
-first:rabatt	I<cA
+first:rabatt	K<d?
 first:raccomandata	CCHa
-first:radiator	D>[O
+first:radiator	D>aO
 first:rais	?]W8
 first:rappel	4JXI
 first:rata	a7,[
-first:rate	:T,m
+first:rate	:S+m
 first:rateizzazione	@AcB
+first:ratenplan	@=Ma
 first:ratenzahlung	B>T[
 first:rauchfangkehrermeister	E@Ab
-first:re	:=9p
-first:read	>=?m
-first:reason	DC=c
+first:re	:=9q
+first:read	>=?n
+first:reason	DB=c
 first:recargo	0QVQ
 first:receipt	^>=R
 first:receiv	:=Hi
 first:recesso	/HC_
-first:rechnung	V"Bo
+first:rechnung	V"Bn
 first:rechnungsbetrag	79Ff
 first:rechnungsdatum	M;-d
 first:rechnungskopie	7:bK
 first:rechnungskorrektur	2t=&
-first:rechnungsstatu	YG]1
-first:rechnungszeitraum	BHAa
+first:rechnungsstatu	YG^1
+first:rechnungszeitraum	BHAb
 first:rechtsanwältin	DBEa
 first:rechtsbehelfsbelehrung	B?Bd
 first:rechtstreek	bHC:
@@ -20229,8 +20248,8 @@ first:recibimo	[GS/
 first:recibí	u8C.
 first:reclamación	:7aF
 first:reclami	EJ9g
-first:reclamo	>J9j
-first:recommandé	@>Af
+first:reclamo	?J9i
+first:recommandé	@>Ae
 first:reconexión	AF@b
 first:reconnection	CGCb
 first:recordatorio	9Ae>
@@ -20250,7 +20269,7 @@ first:register	@@Cd
 first:registration	7a5V
 first:rego	DGJa
 first:regolata	hF77
-first:regularización	=CfG
+first:regularización	>CfG
 first:reissu	JaV?
 first:reizen	QKY@
 first:relance	6/l6
@@ -20264,7 +20283,7 @@ first:remise	0_^(
 first:remplacement	A@Ag
 first:remplacée	Dm?0
 first:rendez	I<p1
-first:renewal	O36a
+first:renewal	N36a
 first:renonciation	KWP?
 first:rent	ACCf
 first:renta	<E7j
@@ -20293,17 +20312,17 @@ first:resto	mB*Y
 first:restsaldo	n83:
 first:restschuld	O^7G
 first:restzahlung	@B@d
-first:resultado	k-8H
+first:resultado	k-8G
 first:retainer	,<n;
 first:retención	B>YW
 first:retenido	gC@:
 first:retenu	pD08
-first:retenue	b@J1
+first:retenue	b@J0
 first:retiramo	8t3(
 first:retouren	F<RX
 first:retrait	^9DJ
 first:retta	L-1r
-first:return	J;Da
+first:return	I:Da
 first:revenu	GABb
 first:revers	:n/5
 first:reversal	1u/,
@@ -20313,7 +20332,7 @@ first:reçu	La=M
 first:rg	B9Cj
 first:rhône	<@?f
 first:ri	8Dm5
-first:ricevuta	)]_B
+first:ricevuta	)]^B
 first:ricevuti	aKG:
 first:ricevuto	nG34
 first:richiesta	B:aL
@@ -20326,11 +20345,11 @@ first:ring	BD6i
 first:rinnovo	[DU2
 first:rinunciamo	7v/-
 first:rioolheff	9=Aj
-first:riscaldamento	AGBc
+first:riscaldamento	AGAc
 first:ritenute	9;j7
 first:ritiro	5JIm
 first:ritprij	]@;O
-first:roam	67a]
+first:roam	68aa
 first:rogamo	"_^E
 first:roll	@FH^
 first:rompa	:k95
@@ -20339,7 +20358,7 @@ first:room	P?OQ
 first:rozeboom	CBDc
 first:rs	8;1~
 first:ruitschade	c?L:
-first:rum	kJA6
+first:rum	jJA6
 first:rut	DEIa
 first:ruth	@?De
 first:règlement	R>JP
@@ -20350,19 +20369,19 @@ first:référence	QC<^
 first:régie	A6?h
 first:régl	aFL0
 first:réglez	?FdD
-first:réglé	b>"O
-first:régularisation	/7l>
+first:réglé	b>"P
+first:régularisation	/7m>
 first:réparation	X2OR
 first:résidence	CEEd
 first:résiliation	G@p4
 first:rétractation	>iC8
 first:rücklastschrift	63h=
-first:rücklastschriftgebühr	-)}#
+first:rücklastschriftgebühr	-*}#
 first:rückmeldung	EFCa
 first:s	7DAl
 first:sachspende	:h89
 first:sala	CGCa
-first:saldata	mG28
+first:saldata	lG29
 first:saldato	uC1-
 first:saldo	W*SL
 first:sale	49eN
@@ -20387,11 +20406,11 @@ first:schlussrechnung	1/k9
 first:school	[<4R
 first:schoolreken	X<>T
 first:schoonmaak	CADa
-first:schreinerei	<>Bf
+first:schreinerei	<>Bg
 first:sconto	/Ih=
 first:scontrino	@V?V
 first:scuola	A@Ae
-first:sdd	f5b"
+first:sdd	f5c"
 first:season	?a].
 first:second	@C6m
 first:seconda	@=R]
@@ -20407,7 +20426,7 @@ first:selbstbehalt	8@p1
 first:self	FCBc
 first:semester	>H>e
 first:semesterbeitrag	aC9S
-first:semesterticket	@FE_
+first:semesterticket	@FD_
 first:send	>F<f
 first:sent	&[^B
 first:senza	@;aS
@@ -20418,7 +20437,7 @@ first:servicezeiten	LMBa
 first:servicio	4RR[
 first:servizi	=>[Q
 first:servizio	=<5l
-first:session	_>4N
+first:session	_>4O
 first:settl	~9""
 first:settle	@G@c
 first:settlement	9EFf
@@ -20432,9 +20451,9 @@ first:shipp	6>_X
 first:shire	B?Df
 first:si	"8_h
 first:sie	VT6a
-first:sig	?>Dh
+first:sig	>>Dh
 first:sign	>KiA
-first:signora	U;QO
+first:signora	U;PO
 first:simple	=p04
 first:simplifiez	BFf?
 first:simulación	=n43
@@ -20451,8 +20470,8 @@ first:sofern	ENbC
 first:soggiorno	ZHS=
 first:soin	R?RN
 first:soldée	s=3'
-first:sollecito	8PGX
-first:sollten	?8cI
+first:sollecito	7PGX
+first:sollten	?8cJ
 first:solo	>f><
 first:sommatie	63j8
 first:sommation	ECCa
@@ -20460,7 +20479,7 @@ first:somme	a(GF
 first:son	HC:c
 first:sono	J>cD
 first:sorry	<[PJ
-first:sort	BA5r
+first:sort	BA5s
 first:sostituita	9u>,
 first:sostituzione	6a6c
 first:soumission	=EaB
@@ -20473,19 +20492,19 @@ first:spesa	X<B[
 first:spese	J%YU
 first:spett	C?<e
 first:sponsor	]9JK
-first:sportello	AG<f
+first:sportello	AG<g
 first:sprechzeiten	HJGa
 first:spring	ECCf
 first:spécimen	5~."
 first:sr	EBCb
 first:sra	CBDd
-first:srd	L4SQ
+first:srd	L4SR
 first:st	<=Al
 first:staat	DB@e
 first:stad	CB?c
 first:stadt	B=Be
 first:stadtbücherei	B?Cc
-first:stadtwerke	?<Be
+first:stadtwerke	?<Ae
 first:staff	aC?H
 first:stamp	R@EV
 first:stand	O0GY
@@ -20503,25 +20522,25 @@ first:storniert	/u+>
 first:storno	6tE"
 first:stornogebühr	8*}"
 first:stornokosten	43bT
-first:stornorechnung	Av3.
+first:stornorechnung	Av3/
 first:stort	FM?c
-first:storten	>GaE
+first:storten	=GaE
 first:strata	_E;N
 first:straßenreinigung	B@Ef
 first:strippenkaart	1<t.
 first:strom	GCFa
 first:stroom	ECFa
-first:student	0:Ta
+first:student	/:Ta
 first:studentnummer	A?Cd
 first:studio	91=t
-first:stuur	>AOV
-first:stérilisation	YF@Z
+first:stuur	>ANV
+first:stérilisation	YE@Z
 first:su	T7MZ
 first:sub	OC@]
 first:subject	:;8l
 first:subs	O?LV
 first:subscription	=^2R
-first:subtotaal	DBBc
+first:subtotaal	DBBd
 first:suite	?<Bi
 first:sujeto	BABc
 first:sum	<;5j
@@ -20534,15 +20553,15 @@ first:superficie	EEIa
 first:supersed	8]e%
 first:supplement	8?^P
 first:supply	C?Bc
-first:supplément	>C9g
+first:supplément	>C9h
 first:surcharge	FEAa
 first:sustituida	Ao:.
 first:sustituye	C=k3
 first:suva	ZF]7
-first:swimm	ACIa
+first:swimm	BCIa
 first:syndic	@CAe
 first:számla	CAEe
-first:t	F6@i
+first:t	F7@i
 first:ta	:>De
 first:tagliando	[B>R
 first:take	FM:i
@@ -20551,7 +20570,7 @@ first:taller	;4>m
 first:talon	BAg@
 first:tan	EFGa
 first:tantièm	;D?k
-first:targa	@BEg
+first:targa	@BEh
 first:tari	?==f
 first:tarief	8;6p
 first:tarif	<40n
@@ -20573,7 +20592,7 @@ first:tego	/6n>
 first:teil	7J?j
 first:teilbetrag	;CT_
 first:teilnehmer	?EUW
-first:telefonisch	HE_<
+first:telefonisch	HEa<
 first:telefoon	Dc?>
 first:telepeaje	bM_9
 first:tell	BE@d
@@ -20583,7 +20602,7 @@ first:tenancy	;LCh
 first:tender	bF@@
 first:tenez	6e@B
 first:tenga	a:4a
-first:ter	:WPJ
+first:ter	:WPI
 first:term	P8HY
 first:termijn	X<+U
 first:termijnen	II]9
@@ -20592,11 +20611,11 @@ first:termine	6A=i
 first:test	Gj?2
 first:thank	45Gp
 first:that	SB6W
-first:that's	UB@T
+first:that's	UB?T
 first:then	CI=d
 first:there	P4TX
 first:they	CC8h
-first:they're	EJHa
+first:they're	DJHa
 first:third	S?RJ
 first:those	>G<e
 first:three	F[;O
@@ -20607,7 +20626,7 @@ first:tikkie	hFP2
 first:time	?c=B
 first:tip	?BTT
 first:tipo	47YR
-first:tischlerei	5::l
+first:tischlerei	4::l
 first:title	<I@b
 first:titulaire	<E^J
 first:titular	;:RZ
@@ -20615,57 +20634,57 @@ first:to	"=Hx
 first:toda	cF<@
 first:toeristenbelast	A>Bf
 first:toernooi	A_K9
-first:toeslag	2?gJ
+first:toeslag	2@gJ
 first:toll	a;,b
-first:toma	9B@i
+first:toma	9B@h
 first:tomador	:9Ef
-first:toneel	?DCf
+first:toneel	>DCf
 first:top	CE>e
-first:tot	65<m
+first:tot	75<m
 first:totaal	S0>]
 first:total	H5-z
 first:totale	:"H}
 first:tout	T1PR
 first:toute	;;aP
-first:tovaglie	DBGd
-first:town	EDCc
-first:tps	D?Ag
+first:tovaglie	DAGd
+first:town	EDCd
+first:tps	D@Ag
 first:trabajo	3h6C
 first:trade	FMd@
-first:traffico	<:bT
+first:traffico	<:aT
 first:train	4k;7
 first:transacción	b?[/
 first:transazione	d.W0
 first:transcurrido	?<QW
 first:transferencia	8A2n
-first:transport	;>Ek
+first:transport	:>Ek
 first:tras	aJH;
 first:trascorsi	?Bi:
 first:trasporto	F<S]
 first:tratamiento	/<k9
 first:trattenuta	pA:4
-first:trattenuto	w70/
+first:trattenuto	v70/
 first:treasurer	=76q
 first:treatment	:_=I
 first:treppenhau	FBBc
 first:trial	@NRQ
 first:tributo	>=8i
-first:trip	:>Ai
-first:troi	EB<h
+first:trip	:>Ah
+first:troi	FB<h
 first:trop	<<g<
 first:tu	J@Ad
 first:tuesday	EJMa
 first:tuition	b53P
 first:tussentijdse	BA;d
 first:tutte	i<;9
-first:tv	ACAc
+first:tv	ACAb
 first:tva	4;Qa
 first:tvq	C?Ad
 first:tweede	@E5i
 first:twint	y3B%
-first:two	A@6o
+first:two	@@6o
 first:u	Z:C]
-first:ufficio	B>;j
+first:ufficio	B>;k
 first:uit	2[YD
 first:uiterlijk	?IEe
 first:uiterste	6B8l
@@ -20674,14 +20693,14 @@ first:umsatzsteuer	6?cE
 first:un	".]]
 first:under	HNBa
 first:une	-MWX
-first:ungültig	4~'"
+first:ungültig	3~'"
 first:unica	7E>j
 first:unidad	EB>f
-first:unit	@CDe
+first:unit	ACDe
 first:university	@ECb
 first:universität	@AEb
 first:unpaid	;<7k
-first:unser	IZ0S
+first:unser	HZ0S
 first:unsere	4.Ng
 first:usage	>ACd
 first:usaremo	fF:A
@@ -20698,13 +20717,13 @@ first:vale	e<6D
 first:valeur	=O=a
 first:valor	E94m
 first:valt	P>a1
-first:valuation	@DAd
+first:valuation	@DAe
 first:value	EaI>
 first:valuta	O>=[
 first:van	SJ1a
-first:vanaf	5CX[
+first:vanaf	5CW[
 first:vastrecht	BC=c
-first:vat	R6D[
+first:vat	R7D[
 first:vecchio	.6r5
 first:vehicle	@81r
 first:vence	<=5j
@@ -20713,7 +20732,7 @@ first:verbale	>_6L
 first:verbeterde	B9h7
 first:verbindungen	AHJb
 first:verblijfkosten	FGEa
-first:verbrauch	AA6k
+first:verbrauch	AA6l
 first:verbruik	:@;j
 first:vereinsbeitrag	^==K
 first:vergeet	58ZW
@@ -20723,16 +20742,16 @@ first:verminder	::bE
 first:verrekend	k?F+
 first:versamento	8H]Q
 first:versandkosten	:@i:
-first:versare	5GbH
+first:versare	4GbH
 first:versehentlich	E[<M
-first:versement	58aZ
+first:versement	15Z_
 first:verser	'Gw0
 first:versicherungsschein	CDFb
 first:verstreicht	DFBa
 first:vertrag	GfF6
 first:vervaldag	_6(W
 first:vervaldatum	"6aK
-first:vervallen	/~"-
+first:vervallen	0~"-
 first:vervangen	6v=*
 first:vervangt	A?g7
 first:verwarnung	CFAa
@@ -20747,7 +20766,7 @@ first:vidange	@>?f
 first:vielen	"?uI
 first:vigencia	@LLb
 first:virement	T7JR
-first:visa	D5aM
+first:visa	E5aL
 first:visit	8FPa
 first:voce	9@eS
 first:void	-~+#
@@ -20769,7 +20788,7 @@ first:vooruitbetaald	p>-:
 first:vorauszahlungen	><:j
 first:vorder	FaB>
 first:vorheriger	6:k9
-first:vorig	/6rF
+first:vorig	.7rF
 first:vorige	">ca
 first:vorschreibung	5U7[
 first:vos	W.TJ
@@ -20799,11 +20818,11 @@ first:we'd	FJAc
 first:we'll	d>.M
 first:we're	5BCm
 first:we've	AU5b
-first:weg	EBGb
+first:weg	D?Ea
 first:wegen	CXV<
 first:wenn	>H?f
 first:wer	39P[
-first:wert	7c5H
+first:wert	8c5H
 first:what	78S_
 first:when	"5ii
 first:where	?>R]
@@ -20818,7 +20837,7 @@ first:wird	m5=I
 first:with	7E7k
 first:withdrawn	IaDA
 first:without	DE?_
-first:wohnbau	C@Db
+first:wohnbau	C@Dc
 first:woonsticht	@@Ad
 first:wordt	nAD5
 first:worker	0Ek?
@@ -20829,7 +20848,7 @@ first:währung	BDCa
 first:x	<@3p
 first:ya	b3HH
 first:yann	A>@f
-first:year	:A8n
+first:year	:B8n
 first:you	QE(v
 first:you're	GA6d
 first:you've	5@Xg
@@ -20852,7 +20871,7 @@ first:zahlungserinnerung	67_G
 first:zahlungsfrist	?E;e
 first:zahlungsplan	33h=
 first:zahlungsstatu	WFa3
-first:zahlungsweise	G6E[
+first:zahlungsweise	F6E[
 first:zahlungsziel	:A9i
 first:zahlweg	VHS?
 first:zahlweise	F=GZ
@@ -20873,32 +20892,32 @@ first:zu	Y)LP
 first:zuführung	63<h
 first:zuiveringsheff	@?>i
 first:zur	:1bU
-first:zurückgezogen	5q6+
+first:zurückgezogen	5q6,
 first:zuschlag	9?aX
 first:zuwendungsbestätigung	;o53
 first:zuzahlung	L7_E
-first:zwei	5A_I
+first:zwei	6A_J
 first:zweite	=GVW
 first:zweitschrift	+_a@
 first:zwemmen	FDHa
-first:zwischensumme	A@?d
+first:zwischensumme	B@?d
 first:zähler	EGLa
 first:zählerstand	DFEa
-first:¤	Q;"~
+first:¤	S:"~
 first:à	LK*u
 first:änderungen	EB?a
 first:è	Y<+h
 first:échéance	20XX
 first:échéancier	W8OR
 first:éco	;CDg
-first:école	DBEb
+first:école	DBDc
 first:édité	=?;k
 first:électricité	CBDc
 first:élève	BACc
 first:émis	>EKd
 first:émise	:aAM
 first:énergie	?==g
-first:état	9e:=
+first:état	9e;=
 first:étude	AACc
 first:évacuation	DFFa
 first:öffnungszeiten	JI1o
@@ -20908,7 +20927,7 @@ first:überweisen	DJ9h
 first:überweisung	AE3k
 first:částka	>?Ce
 first:ब	AEEb
-fiscal	6g?H
+fiscal	5g?H
 fiscale	8SRR
 fiscale _ sensi	HCaA
 fiscale ai	HCaA
@@ -20939,7 +20958,7 @@ floor	>IBf
 flue	BGJd
 flue swept	BIJb
 fly	;@Ed
-foglio	/dHD
+foglio	/dID
 foglio #	>ABi
 fognatura	@CCd
 fois #	aD?U
@@ -20951,7 +20970,7 @@ fois de	aMDB
 fois de septembre	aMDB
 fois le #	kJD6
 fois le taux	GKBa
-fois par	;D_J
+fois par	;DaJ
 fold	DIa>
 folgebeitrag	CHHa
 folgende	GF;g
@@ -20966,11 +20985,11 @@ follow once	Kb=?
 follow without	DIDb
 follow without further	DIDb
 follow your	AZS?
-foncière	3UHT
+foncière	4UHT
 fond	<9RW
-fond _ #	TC0g
+fond _ #	UC0g
 fond de	CD@d
-fond travaux	@:0r
+fond travaux	@:0s
 fondi	[=UA
 fondo	T3ZH
 fondo _ #	9H;g
@@ -20988,8 +21007,8 @@ for # days	I?aK
 for # has	aJa3
 for # january	DJJa
 for :	4:9n
-for _ #	VJ;Y
-for _ :	aQ/P
+for _ #	VJ;X
+for _ :	[Q/P
 for _ ;	;a:Q
 for _ above	G=UV
 for _ account	=<^M
@@ -21014,7 +21033,7 @@ for _ invoice	aDM4
 for _ is	=HBh
 for _ january	DJJa
 for _ last	5a_<
-for _ march	8LeH
+for _ march	8LeI
 for _ money	FcV0
 for _ muddle	<aBG
 for _ new	>XYG
@@ -21033,7 +21052,7 @@ for _ service	cEQ;
 for _ swimm	XL]>
 for _ tax	>eL9
 for _ term	a>Y3
-for _ the	M[6S
+for _ the	L[6S
 for _ this	cD9M
 for _ to	H?SV
 for _ train	?i;9
@@ -21115,7 +21134,7 @@ forderung	5w>8
 forderung _ an	B<g:
 forderung _ weiter	F<g;
 forderung _ wir	]LU0
-forderung aus	EN@X
+forderung aus	EN@Y
 forderung ausgebucht	Af@:
 forderung besteht	F<g;
 forderung besteht weiter	F<g;
@@ -21136,10 +21155,10 @@ forfaitaire _ #	[D9Y
 forfaitaire _ frai	HIBa
 forfaitaire pour	HIBa
 forfaitaire pour frai	HIBa
-forfettario	G8@g
+forfettario	G8?g
 forge	BCAc
 forgiven	<n66
-form	L=LV
+form	L=LW
 form #	;JAd
 form _ #	?KGc
 form below	HKb?
@@ -21192,11 +21211,11 @@ forward :	ZA[4
 forward : nil	]CL;
 forward _ bill	7FQX
 forward _ nil	]CL;
-forward _ zero	1=s6
+forward _ zero	1=s5
 forward this	6FVT
 forward this bill	7FQX
-forward ¤	1=s6
-forward ¤ zero	1=s6
+forward ¤	1=s5
+forward ¤ zero	1=s5
 fosse	OD>a
 foto	?A<f
 fotografía	HHAb
@@ -21204,9 +21223,9 @@ found	:b;I
 four	6A0x
 four week	HNEa
 fourniture	DC@c
-foutje _ ons	EaB@
-foutje van	EaB@
-foutje van ons	EaB@
+foutje _ ons	EaBA
+foutje van	EaBA
+foutje van ons	EaBA
 foyer	??.r
 fr	D;T[
 fr #	H;VV
@@ -21215,11 +21234,11 @@ fr :	>G9l
 fr : #	>G9l
 fr _ #	NAaA
 fraccionado	>J^P
-fraccionado en	bN>J
+fraccionado en	bN>I
 fraccionamiento	P9e2
 fractionnement	B?n1
 fragen	DC=f
-fragen zur	FECa
+fragen zur	FECb
 frai _ #	=F[N
 frai _ :	EVW@
 frai _ ce	]?V7
@@ -21231,14 +21250,14 @@ frai _ gestion	B@YP
 frai _ la	?>?f
 frai _ le	h=88
 frai _ ne	aN@L
-frai _ non	JRX7
+frai _ non	JRX8
 frai _ port	;?XV
 frai _ rappel	>9Cc
 frai _ recouvrement	HIBa
 frai _ rejet	7T[L
 frai _ retard	2_SD
 frai _ séjour	XF;X
-frai _ à	ELb@
+frai _ à	FLb@
 frai au	Aa]5
 frai d'annulation	?7t,
 frai d'annulation :	HCbC
@@ -21250,7 +21269,7 @@ frai de dossier	7Rg4
 frai de déplacement	Va>;
 frai de gestion	B@YP
 frai de la	?>?f
-frai de non	JRX7
+frai de non	JRX8
 frai de port	;?XV
 frai de rappel	>9Cc
 frai de recouvrement	HIBa
@@ -21284,7 +21303,7 @@ franquicia de #	=NeC
 frau	5:8y
 fraud	HCAa
 free	=CGc
-free trial	NKb?
+free trial	NJb?
 freehold	BIFa
 frei	>>M^
 freigabe	LCa?
@@ -21302,8 +21321,8 @@ freuen uns	aJ@D
 freuen uns auf	aJ@D
 freundliche	CACa
 freundliche grüsse	DBDa
-freundlichen	@EAa
-freundlichen grüßen	@EAa
+freundlichen	@EBc
+freundlichen grüßen	@EBc
 freya	??>h
 fri	6@YS
 fri #	6@YS
@@ -21324,21 +21343,21 @@ friday january	IMEa
 friday january #	IMEa
 friedhofsverwaltung	CAAd
 friend	CA?d
-frist	6=Gd
+frist	7=Gd
 frist _ #	EL@c
 fristablauf	HE<f
 fristgerecht	QM^8
-fristgerecht gezahlt	W;XD
+fristgerecht gezahlt	X;XD
 fristgerecht widerrufen	H^D@
 fristlo	DC5j
 from #	&OXj
-from # #	>KCh
+from # #	=KCh
 from # april	2YUQ
 from # january	9K>n
 from # july	CLa?
 from # october	?IbB
 from # to	FMGb
-from :	:@;i
+from :	:@<i
 from _ #	^E2M
 from _ account	LaNA
 from _ april	2YUQ
@@ -21346,7 +21365,7 @@ from _ bank	aJU8
 from _ benefit	LHe4
 from _ bill	59M_
 from _ check	RLa9
-from _ course	B[Z<
+from _ course	B[Z;
 from _ credit	cB?G
 from _ deposit	{;).
 from _ employer	@NbB
@@ -21357,7 +21376,7 @@ from _ insurer	>Bj6
 from _ invoice	8Gi?
 from _ january	9K>n
 from _ july	CLa?
-from _ last	?IPV
+from _ last	?IPW
 from _ money	aL8I
 from _ month	=J]L
 from _ october	?IbB
@@ -21369,7 +21388,7 @@ from _ pension	iH8J
 from _ salary	bIEC
 from _ social	eL;B
 from account	aGDB
-from check	@GGb
+from check	?GGb
 from date	NMBa
 from date of	NMBa
 from escrow	bEG<
@@ -21398,7 +21417,7 @@ from your deposit	qF55
 from your employer	@NbB
 from your escrow	YFN:
 from your insurer	>Bj6
-from your last	?IPV
+from your last	?IPW
 from your pay	aOFB
 from your pension	fL=>
 from your salary	bIEC
@@ -21418,7 +21437,7 @@ ft	9LCi
 fue	RZ=P
 fue _ el	KB7^
 fue _ en	dC>A
-fue _ por	@]MH
+fue _ por	?]MH
 fue cancelada	aHI>
 fuel	P9=a
 fuera	;/kE
@@ -21477,7 +21496,7 @@ fumaria	BDGa
 fund _ with	FFe7
 fund _ ¤	Ba>D
 fund by	cH<>
-fund hour	N<8e
+fund hour	N<8f
 funeral director	X@BR
 fuori	/0jG
 fuori _ a	;IdB
@@ -21529,7 +21548,7 @@ fällt aus	7e;H
 fällt nicht	fH;=
 fällt nicht an	fH;=
 février	VF?V
-février #	OA)e
+février #	OA(e
 février _ #	^E=M
 février _ vous	Z]=?
 février et	Z^;:
@@ -21539,7 +21558,7 @@ förderverein übernimmt	ZAV;
 förderverein übernimmt die	ZAV;
 förderverein übernommen	bB??
 fünf	:B9j
-für #	Ma)N
+für #	Na)N
 für # bis	Jg@9
 für _ #	H-h;
 für _ :	6;hF
@@ -21561,7 +21580,7 @@ für _ restlaufzeit	A?XR
 für _ steuer	DZX6
 für _ und	AE:f
 für _ unterlagen	McG2
-für _ zeit	FC@d
+für _ zeit	FC@c
 für _ zoll	@a8P
 für _ überweisung	Z@U?
 für das	.?Ya
@@ -21609,7 +21628,7 @@ gaat _ het	bC=@
 gaat _ niet	?FZS
 gaat _ op	8>Je
 gaat _ uw	jF9B
-gaat _ van	kL8A
+gaat _ van	kL7A
 gaat _ vanzelf	R@TK
 gaat _ verhuizen	HG=b
 gaat de	.Daa
@@ -21628,16 +21647,16 @@ gaat u	HG8f
 gaat u verhuizen	HG=b
 gaat van	mC66
 gaat van de	dG@<
-gaat vanzelf	kL8A
-gaat vanzelf van	kL8A
+gaat vanzelf	kL7A
+gaat vanzelf van	kL7A
 gaat via	j>;:
 gagnez	?JUQ
 gagnez #	>KE_
 gagnez # ¤	>KE_
 gagnez _ ¤	>KE_
 gagnon	DDFa
-gal	9CFj
-galette	<JIe
+gal	9CFk
+galette	;JIe
 ganz	0;^X
 ganze	=D7l
 gap	Z9e3
@@ -21660,10 +21679,10 @@ garantie _ zero	)fS<
 garantie est	LE@a
 garantie facturée	_4R8
 garantie facturée au	_4R8
-garantie ne	ABi9
+garantie ne	ABi8
 garantie ne peut	LK^=
 garantie non	9^U1
-garantiebewij	R<9b
+garantiebewij	R<:b
 garantiefall	Y?S7
 garantiefall _ mit	Y?S7
 garantiefall abrechnung	Y?S7
@@ -21684,7 +21703,7 @@ garanzia a	^;L8
 garanzia a carico	^;L8
 garden	??Dn
 garder	JD0n
-garderie	:KMa
+garderie	9KM[
 garderie du	FA@d
 gardez	TV[>
 gardien	C8;g
@@ -21697,33 +21716,32 @@ gaslucht	GJCa
 gaslucht ?	GJCa
 gaslucht ? bel	GJCa
 gaslucht _ bel	GJCa
-gast	]<Y)
+gast	]<Y(
 gastherme	8@Bh
 gasto _ cancelación	;:w"
 gasto _ de	7Hi>
 gasto _ devolución	/HTS
-gasto _ envío	;Df@
+gasto _ envío	<Df@
 gasto _ notaría	aEH:
 gasto común	L<VK
-gasto de	N9TT
+gasto de	N9TS
 gasto de cancelación	>>t)
 gasto de devolución	1JRT
-gasto de envío	;Df@
+gasto de envío	<Df@
 gasto de notaría	aEH:
 gasto por	c>Q5
-gasto por devolución	EAgC
+gasto por devolución	FAgC
 gate	=<0n
 gate code	EEAb
 gave _ when	bMC?
 gave us	dMB=
 gave us when	bMC?
 gaz	?>>i
-gaz #	FHBa
 gb	8>Sb
 gb #	>C[R
 gb # #	EIEa
 gb # west	CIc<
-gb _ #	@H;i
+gb _ #	@H;j
 gb _ west	CIc<
 geachte	@;<k
 geachte mevrouw	EDEa
@@ -21735,7 +21753,7 @@ geannuleerd de factuur	K]H@
 geannuleerd er	;i7A
 geannuleerd op	:o0<
 geb	7?;s
-geb #	9B=q
+geb #	8B=q
 geben	<>7o
 geben _ bei	IK<c
 geben _ diese	DDg:
@@ -21752,9 +21770,9 @@ gebrauchte abrichthobelmaschine eur	EFDa
 gebruik	;?aN
 gebruiken	UFd;
 gebruikt	c<C,
-gebucht	bI]0
+gebucht	bI^0
 gebäudeversicherung	aHJ;
-gebäudeversicherung ab	cIB@
+gebäudeversicherung ab	cIBA
 gebühr #	<6dB
 gebühr # ¤	D?k5
 gebühr _ #	::8k
@@ -21763,7 +21781,7 @@ gebühr _ ¤	D?k5
 gebühr bleibt	F?c>
 gebühr entfällt	?d@=
 gebühr für	]8a1
-gebühr ist	?RIU
+gebühr ist	?RIV
 gebühr kv	D=Bc
 gebühr nach	;>K]
 gebühr wird	C?^L
@@ -21787,9 +21805,9 @@ gecrediteerd _ ¤	@?l4
 gecrediteerd en	=WUC
 gecrediteerd met	<gP3
 gedeckt	g,R6
-gedeckt _ überweisen	JMc=
-gedeckt bitte	JMc=
-gedeckt bitte überweisen	JMc=
+gedeckt _ überweisen	KMc=
+gedeckt bitte	KMc=
+gedeckt bitte überweisen	KMc=
 gedeclareerd	^g/-
 gedeclareerd _ uw	bHC:
 gedeclareerd bij	bHC:
@@ -21806,13 +21824,16 @@ gedekt	>@g8
 gedekt door	>@g8
 gedomicilieerd	{)8&
 gedomicilieerd niet	i:76
-gedrag	>ADd
+gedrag	>@Dc
 geef	0@]W
 geeft	BCaK
+geeft _ uitstel	HDaA
+geeft geen	HDaA
+geeft geen uitstel	HDaA
 geehrte	FCDb
 geehrter	EEAc
 geehrter herr	EGBb
-geel	?JId
+geel	?JIc
 geen	Vk6D
 geen _ bekend	@Hf<
 geen _ de	@;j5
@@ -21833,7 +21854,7 @@ geen betal	0jN+
 geen betal nodig	G^G@
 geen domiciliër	1:z+
 geen domiciliër gelieve	MMd<
-geen factuur	E~"2
+geen factuur	E~"1
 geen geld	HC;d
 geen geldig	DM@Z
 geen incasso	;MdG
@@ -21844,6 +21865,8 @@ geen machtig bekend	@Hf<
 geen premie	Dd<E
 geen reken	Gx(-
 geen reken u	9gJN
+geen uitstel	HDaA
+geen uitstel van	HDaA
 gefactureerd	@j?7
 gefahrene	DHEb
 gefahrene _ :	DHEb
@@ -21862,11 +21885,11 @@ gegenstandslo der	HZM?
 gegenstandslo der posten	HZM?
 gegenstandslo die	FbCE
 gegeven	2Wk6
-gegrond	:hK2
+gegrond	:hL2
 gegrond de	Cf<8
 gehaald	dAT2
 gehalt	c;N>
-gehalt einbehalten	bKEF
+gehalt einbehalten	bKEE
 gehalt nicht	@Fb>
 gehalt verrechnet	PEZ=
 gehaltsabrechnung	cCD>
@@ -21955,7 +21978,7 @@ gelijke	=K>e
 gelten	BCAa
 geltend	;^FO
 gelukt	w31H
-gelukt :	jH5G
+gelukt :	iH5G
 gelukt _ ¤	pF8+
 gelöscht	Ef9I
 gemaakt	Fc8F
@@ -21974,7 +21997,7 @@ gemeente _ uw	XKb6
 gemeente betaalt	iA@7
 gemeente betaalt de	fD8D
 gemeente betaalt dit	UHU;
-gemeentelijke	7MRZ
+gemeentelijke	7NRY
 gemeentelijke _ #	D>Bh
 gemeentelijke belastingen	?Z7X
 gemeentelijke belastingen #	F@Dd
@@ -21987,14 +22010,14 @@ gemeld	LH=d
 gemiddeld	>H>d
 gemiddeld #	>H>d
 gemäs	C9h8
-gemäß	X=.c
+gemäß	W=.c
 gemäß #	?>4j
 gemäß # ustg	EA8d
 gemäß _ ustg	EA8d
-gen	=ICg
-gen #	CKHa
+gen	<ICf
+gen #	CKGa
 genannte _ zu	HKa?
-genehmigt	h?:;
+genehmigt	i?::
 genera	KVa5
 general	=?8k
 generali	>?:g
@@ -22009,7 +22032,7 @@ gennaio _ n	dLI:
 genoeg	dE9F
 genoeg saldo	aE<J
 genoegen	C?Ba
-gent	=>9j
+gent	=>9i
 gentile	A::k
 gentile _ rossi	YLO>
 gentile cliente	EE8i
@@ -22018,13 +22041,13 @@ genutzt	0Bo@
 genügt	FC<d
 geom	;?Bg
 gepast	<G_H
-gepind	~.@#
-gepind _ #	r4=0
+gepind	~.@"
+gepind _ #	s5=/
 gepind _ de	hF8<
 gepind aan	bH>B
 gepind aan de	bH>B
 gepind bij	gG8?
-geplaatst	7FCj
+geplaatst	7FCi
 geplatzt	SAa:
 geplatzte	WKZ=
 geplatzte _ reichen	WKZ=
@@ -22034,7 +22057,7 @@ geprüft	??SU
 gerechtsdeurwaarder	>?7j
 gerechtskosten	c8i'
 gereserveerd	>;XW
-gerichtskosten	eF@9
+gerichtskosten	eF@:
 gerichtsstand	@B;f
 gerichtsstand ist	AB<d
 gern	A[4S
@@ -22044,7 +22067,7 @@ gesamt	>3=o
 gesamt #	T>LS
 gesamtbetrag	-30x
 gesamtbetrag _ #	DCAa
-gesamtkosten	89:j
+gesamtkosten	79:j
 geschat	17hH
 geschatte	52UY
 geschickt	ZW=I
@@ -22056,18 +22079,19 @@ geschrapt de	@>e<
 geschuldet	;V];
 geschwisterrabatt	<?g<
 geschäftsbedingungen	A@Bb
-geschäftsgebühr	8>Cf
+geschäftsgebühr	7>Cf
 geseponeerd	7w8,
 gesetzliche	AAh;
 gesetzliche _ :	DDc>
 gesetzliche zuzahlung	AAh;
 gesetzliche zuzahlung :	DDc>
+gesine	BECa
 geslaagd	uD71
 gesloten	1p*C
-gesloten _ #	>9Ch
+gesloten _ #	=9Ci
 gesloten op	>6Ci
 gesloten op #	>9Ch
-gesondert	8<W[
+gesondert	8;W[
 geste	6eX3
 geste _ :	:g9B
 geste commercial	6eX3
@@ -22079,7 +22103,7 @@ gestion de	CE=a
 gestione	?SI^
 gestione pratica	@@fA
 gestión	M2OX
-gestión de	95k:
+gestión de	95k;
 gestopt	6[PO
 gestorneerd	"(z8
 gestorneerd _ #	0,u,
@@ -22088,12 +22112,12 @@ gestorneerde	[IR=
 gestorneerde _ bieden	[IR=
 gestorneerde contributie	[IR=
 gestorneerde contributie bieden	[IR=
-gestrichen	7ZQI
+gestrichen	7YQI
 gestrichen die	C@c@
 gestructureerde	>HWZ
-gestructureerde _ #	GJBf
+gestructureerde _ #	HJBf
 gestructureerde mededel	>HWZ
-gestructureerde mededel #	GJBf
+gestructureerde mededel #	HJBf
 gesture	?^R9
 gestuurd	dF3>
 get	8@;n
@@ -22123,8 +22147,8 @@ gewoon door	ZLW;
 gewoon weer	fG9D
 gewoon weer van	bK=E
 gewünscht	FJg6
-gezahlt	Y(^>
-gezahlt #	iGA3
+gezahlt	X(_?
+gezahlt #	iG@3
 gezahlt # ¤	[KS6
 gezahlt _ betrachten	KFh6
 gezahlt _ offen	VCX6
@@ -22156,16 +22180,17 @@ gift card	VGR<
 gift in	;dEA
 gift voucher	h6N6
 gill	ABEb
-gilt	0EcK
-gilt _ #	@Vb;
+gilt	0EcM
+gilt _ #	@Wc:
 gilt _ für	P;b?
 gilt _ neue	K@a?
 gilt auch für	GCaA
-gilt bis	C@f>
-gilt bis #	C@f>
-gilt der	?/]U
+gilt bis	DAf=
+gilt bis #	DAf=
+gilt der	?/]T
 gilt der neue	K@a?
-gilt die	Fc5K
+gilt die	Fc4K
+gilt erst	BHaF
 gilt nur	F<k5
 gimnasio	=9YZ
 ginestre	FGGa
@@ -22207,7 +22232,7 @@ giraremo el recibo	bIAA
 girará	ca>6
 girl	?A9h
 giro	M<<d
-girocard	{2S"
+girocard	{1S"
 girokonto	h97C
 gita	SP;Y
 gita _ ravenna	YS@J
@@ -22232,7 +22257,7 @@ già	_<FJ
 già _ :	>EeC
 già _ al	CEk6
 già _ con	fC@:
-già _ consideri	<=u,
+già _ consideri	<=u-
 già _ da	7Jk>
 già _ dal	aHI:
 già _ il	o>,N
@@ -22249,10 +22274,10 @@ già pagata	WA9S
 già pagate	?FEa
 già pagati	6MYY
 già pagato	M6EW
-già pagato consideri	??l7
-già pagato non	HLc?
-già pagato questa	QIW1
-già provveduto	T>IU
+già pagato consideri	??l8
+già pagato non	HMc?
+già pagato questa	QJW2
+già provveduto	T>IV
 già provveduto al	CEk6
 già scadute	JEcB
 già versati	7CUU
@@ -22262,7 +22287,7 @@ già versato ¤	3An@
 gk	DCEa
 glace :	aKR;
 glaser	bG@=
-glasschaden	c?X6
+glasschaden	c?W6
 glasschaden _ #	=Fb@
 gleichen	@CaC
 gleichen _ ihr	>Ch8
@@ -22289,31 +22314,31 @@ go off	6ILk
 go on	U@AX
 go out	UF>W
 go to	@IYS
-gobierno	VE<W
-gobierno _ estado	VE<W
-gobierno del	VE<W
-gobierno del estado	VE<W
-gocardles	nK@3
-godelieve	=BBe
+gobierno	VE;W
+gobierno _ estado	VE;W
+gobierno del	VE;W
+gobierno del estado	VE;W
+gocardles	nK@2
+godelieve	=BBd
 goed	8:aN
 goede	O_9L
 goede _ ontvangen	UL@W
 goede orde	UL@W
 goede orde ontvangen	UL@W
 goederen	:>s-
-goes	u76B
+goes	u76A
 goes _ on	aJDD
 goes _ the	AIKc
 goes _ your	a:Q=
 goes off	j:T-
 goes off your	_;W.
-goes on	RJ>Z
+goes on	SJ>Z
 goes out	oH<4
 goes to	;H:n
 goes to the	AIKc
 goff	?<@f
 going	AG@c
-going to	AKCa
+going to	AKDa
 gold	DBEa
 golf	BA<f
 gomme	9;Z[
@@ -22326,19 +22351,19 @@ goodwill	<r>(
 goodwill gesture	BZT<
 gooi	?c;B
 gooi _ maar	EW@L
-gooi _ weg	FbF=
+gooi _ weg	FbF<
 gooi deze	Eh@2
 gooi deze maar	HbD9
-gooi maar	FbF=
-gooi maar weg	FbF=
+gooi maar	FbF<
+gooi maar weg	FbF<
 got	=O2h
 gouv	ELa@
 gouv fr	ELa@
 government	R;VM
 government _ ¤	aGV9
-goz	?FDd
-gr	L?>b
-gr #	QG@Z
+goz	?FDc
+gr	M?>b
+gr #	RG@Y
 graag	I+X]
 graag _ #	:FSZ
 graag _ betalen	h1Z.
@@ -22373,8 +22398,8 @@ graciela	B<Bb
 gracieuse	B[Z-
 gracieuse accordée	Fe<?
 gracieuse totale	L_>C
-grade	7>>m
-grade #	>EAg
+grade	7>?m
+grade #	>EAf
 grado	7=Qc
 gradska	DBEa
 gradska plinara	DBEa
@@ -22382,7 +22407,7 @@ grand	CHAa
 grant	+cKJ
 grant :	<j=7
 grappa	CGGb
-grati	7h=A
+grati	7h=@
 grati _ de	L@;f
 gratuit	A<Hc
 gratuita	:]b+
@@ -22394,7 +22419,7 @@ grave	CF=c
 gravel	?FE_
 graz	9:?m
 grazie	X:DS
-grazie !	[D.Q
+grazie !	[D.P
 grazie :	4Hm5
 grazie : #	4Hm5
 grazie _ #	4Hm5
@@ -22408,14 +22433,14 @@ grazie per averci	AH@a
 grazie per il	ZJR>
 grazie per la	B=bB
 great	=??g
-green	H?<i
+green	H?<j
 green _ garden	HGIa
 green thumb	HGIa
 green thumb garden	HGIa
 green waste	CGHa
 greift	=BaG
 greta	9=Ae
-griffierecht	W>b7
+griffierecht	W>c7
 groene	=GAa
 groep	<DBe
 groep #	?HGc
@@ -22424,7 +22449,7 @@ groetj	T8LX
 groetj els	^GX6
 groot	@<>h
 gros	?G<f
-grote	@DDa
+grote	AEEa
 ground	J@Ab
 ground _ for	WLV9
 ground rent for	WLV9
@@ -22439,17 +22464,17 @@ grundprei	-3fG
 grundprei _ #	;9i:
 grundschule	BBCb
 grundschule am	BBCb
-grundsteuer	C4aU
-grundsteuer b	AA?k
+grundsteuer	C4[U
+grundsteuer b	AA?j
 grundsteuerbescheid	:[:L
 grupo	EBDa
 gruß	:;<j
 grâce	EKb8
 grâce à	ELb6
-grün	DBEa
+grün	DBEb
 grüsse	DBDa
 grüße	@?Bd
-grüßen	<C>e
+grüßen	<C?f
 grüßt	?@Cc
 gs	FeI7
 gs #	FeI7
@@ -22471,7 +22496,7 @@ guarde el	FJe<
 guardería	T@a5
 guardería abonada	gA<>
 guasto	:8]a
-guest	_4V7
+guest	_4U7
 guest _ settle	1GgA
 guest to	1GgA
 guest to settle	1GgA
@@ -22502,8 +22527,8 @@ guthaben _ wir	6BXa
 guthaben aus	V29c
 guthaben aus dem	:LgE
 guthaben aus der	UC7^
-guthaben bleiben	BKbB
-guthaben bleiben #	BKbB
+guthaben bleiben	CKbB
+guthaben bleiben #	CKbB
 guthaben in	]DN9
 guthaben in der	]DN9
 guthaben ist	>DF^
@@ -22549,7 +22574,7 @@ gwen	B@Db
 gym	AB>i
 gänze	Z]6@
 général	S91Z
-générale	?:;l
+générale	@:;l
 gérard	@>Df
 gültig	=aFF
 gültige	?>d6
@@ -22557,11 +22582,11 @@ gültiger	IaF?
 h	F?Jf
 h #	6FOm
 h # au	AOc:
-h _ #	BD2r
+h _ #	AD2r
 h _ au	AOc:
 h avant	J=n1
 ha	FFdG
-ha #	;?<k
+ha #	;?<l
 ha _ #	5;m9
 ha _ al	FHaH
 ha _ anulada	FaCG
@@ -22569,16 +22594,16 @@ ha _ cargada	gI9C
 ha _ che	JKd>
 ha _ con	fI>:
 ha _ de	P?=^
-ha _ domiciliazione	>Lg=
+ha _ domiciliazione	>Lf=
 ha _ el	>^d5
-ha _ esta	nF18
+ha _ esta	nF28
 ha _ il	CCaH
 ha _ in	ENbE
 ha _ indietro	ELc?
 ha _ la	JUY:
 ha _ lo	=>P]
 ha _ nada	7Gf6
-ha _ pagato	F;XM
+ha _ pagato	F;YM
 ha _ rechazada	?Dc<
 ha _ sin	ES[@
 ha _ su	ZBV;
@@ -22600,13 +22625,13 @@ ha dado de	HIaA
 ha dato	=FaL
 ha devuelto	.?ZX
 ha devuelto el	2ChG
-ha già	S9JS
-ha già pagato	F;XM
+ha già	S9KS
+ha già pagato	F;YM
 ha l'addebito	AMe9
 ha l'addebito in	ENdC
-ha la	>Lg=
-ha la domiciliazione	>Lg=
-ha pagado	U=XD
+ha la	>Lf=
+ha la domiciliazione	>Lf=
+ha pagado	U=XE
 ha pagado la	cIB=
 ha pagato	cCJ3
 ha pagato la	^EG:
@@ -22621,7 +22646,7 @@ ha sido cargada	gI9C
 ha sido rechazada	?Dc<
 ha un	>IaD
 ha valore	=F_K
-haag	A?Ce
+haag	A?Cf
 haar	UK3a
 hab	6^8T
 hab mich	EfA5
@@ -22651,7 +22676,7 @@ haben buchen	?NdB
 haben buchen wir	?NdB
 haben danken	@Jb@
 haben danken wir	@Jb@
-haben das	H]Q;
+haben das	H]Q<
 haben den	RYK8
 haben den verbrauch	TBS=
 haben die	]OV0
@@ -22670,9 +22695,9 @@ haben wir dankend	RB[8
 haben wir erhalten	DHl/
 haben wir ihnen	?XGR
 haben wir ihrer	aDBA
-haben wir mit	cA=@
+haben wir mit	dA=@
 haben wir von	T?W=
-haben zu	>HAc
+haben zu	>HAd
 haber	VF9V
 habitación	<A;g
 habitation	CDBa
@@ -22699,12 +22724,12 @@ had	?S8i
 had _ #	DIBa
 had a	CKGa
 had u	Fd?K
-hafen	D>Db
+hafen	D?Da
 haftpflicht	X?:Y
 haftpflicht _ unfallgegner	bI>?
 haftpflicht des	bI>?
 haftpflicht des unfallgegner	bI>?
-haftpflichtversicherung	VC=]
+haftpflichtversicherung	WC=]
 haga	a]I6
 haga _ omiso	@_EI
 haga _ transferencia	TC]<
@@ -22715,14 +22740,14 @@ haga una	HCe>
 haga una transferencia	HCe>
 haie	CE>e
 hairdresser	OA>]
-hairdresser and	VH@U
+hairdresser and	WH@U
 halbjahr	T<HZ
 halbprivat	6?eF
 halen	wE21
 halen _ ¤	fM==
 halen het	aLC>
 halen we	jJA6
-half	J?K_
+half	I?K_
 half _ has	aIS6
 half _ is	CKg8
 half _ ¤	CK@d
@@ -22732,7 +22757,7 @@ half yearly	>G>e
 halfjaar	ID<a
 hall	=S4c
 hallam	P@WO
-hallo	>>Ef
+hallo	>=Ef
 halloran	CC@d
 halten	<IZR
 halv	KH>a
@@ -22753,7 +22778,7 @@ hann	@@Ef
 hanno	SDZ8
 happy	X?CU
 harbour	:=<k
-hard	T@=Z
+hard	T@=[
 hardship	:d6D
 hargreave	C@Dd
 harmonie	eD=F
@@ -22834,7 +22859,7 @@ has waiv	4m:5
 has waiv your	?d?<
 hasn't	4@Le
 hasn't _ up	HH@a
-hast	aDT:
+hast	aDT9
 hasta	5>=v
 hasta _ #	?F?o
 hasta el	5B6y
@@ -22853,7 +22878,7 @@ hat der förderverein	bB??
 hat die	R@a@
 hat die lastschrift	@KaL
 hat ihnen	=[BP
-hat ihre	]DS0
+hat ihre	]CS0
 hat keine	;;UT
 hat keine aufschiebende	;;UT
 hat nicht	BZW?
@@ -22861,7 +22886,7 @@ hat nicht geklappt	EKbA
 hat nur	CMaA
 hat sich	6]OO
 hat sich ihre	KJg8
-hat uns	aD;K
+hat uns	aD<K
 hat unsere	^@V4
 hatch	>FDd
 hatchback	DGEa
@@ -22870,12 +22895,12 @@ határidő	EHIa
 hauptforderung	<.o?
 haus	Ga8F
 haus !	CcE>
-haushalt	=<Ak
+haushalt	=;Ak
 hausrat	8=8n
 hausratversicherung	A=8i
 hausverwaltung	M0UU
 hausverwaltung sie	dG?>
-haut	=<>j
+haut	=<>i
 have _ #	2@Uf
 have _ account	LMd:
 have _ been	M_@K
@@ -22895,13 +22920,13 @@ have _ their	3MaU
 have _ this	]Z<B
 have _ to	ZN8W
 have _ us	=MTW
-have _ waiv	OU=P
+have _ waiv	PU=P
 have _ within	MMaA
 have _ your	_SN=
 have a	:DZS
-have a direct	;LaL
+have a direct	<LaL
 have another	GJb>
-have been	aa<9
+have been	aa<8
 have been waiv	QaD8
 have bill	aEAC
 have bill your	aEAC
@@ -22952,8 +22977,8 @@ hay que	;FQW
 hay que pagarla	GI^>
 haya	.Cd[
 hb	ACGd
-hb #	BCHc
-hc	BEEb
+hb #	BDHd
+hc	BEEc
 he	<C<k
 he's	AHFa
 head	=@;h
@@ -22967,13 +22992,13 @@ health plan has	UMT@
 hear	>D?j
 hear from	CNHa
 heat	>5<j
-heathrow	@LGa
+heathrow	@KGa
 heb	::;l
 heb ik	B?@d
 hebben _ betal	_BR2
 hebben _ geschrapt	=]W1
 hebben _ ontvangen	=KfG
-hebben de	5[I]
+hebben de	6[I]
 hebben je betal	^EN6
 hebben uw	WFS<
 hebben uw betal	WFS<
@@ -22983,15 +23008,15 @@ heben	Tc8B
 heben wir	Tc8B
 hebesatz	HFFa
 hebt	;@aP
-hebt _ #	@I;g
+hebt _ #	AI;g
 hebt _ de	Pa>O
 hebt _ geen	@ESV
 hebt _ pflicht	KJc7
 hebt betaald	6Cs,
 hebt die pflicht	KJc7
 hebt ons	LI@a
-hecho	03Uf
-hecho :	BKFb
+hecho	/3Uf
+hecho :	BKFc
 hecho despué	GNf9
 hecho en	<Fk=
 heden	>=bJ
@@ -23011,10 +23036,10 @@ heeft _ ons	;L^W
 heeft _ openstaande	X8]/
 heeft _ reken	jK5G
 heeft _ tego	h=:A
-heeft de	XaT4
+heeft de	WaT4
 heeft de boete	Ja9V
 heeft de incasso	=HUX
-heeft deze	gF@>
+heeft deze	gF?>
 heeft deze nota	aGG?
 heeft dit	_N>H
 heeft een	]=a1
@@ -23034,9 +23059,9 @@ heel jaar	YKa;
 heer	9=8p
 heffingen	G?Bb
 heimkosten	Z>h+
-heizkosten	==<h
+heizkosten	==<i
 heizung	?A@f
-heizöl	;>Ci
+heizöl	;=Ci
 held	K.gH
 held _ admission	aJS:
 held _ and	BHb=
@@ -23052,7 +23077,7 @@ hele	dEAG
 hele _ :	VLO@
 hele _ is	6:gE
 hele bedrag	eN9C
-hele bedrag is	BDb?
+hele bedrag is	BDb>
 hele verbruik	VLO@
 hele verbruik :	VLO@
 helemaal	]=U1
@@ -23065,7 +23090,7 @@ hem zelf	ALc@
 hemo	Zq/;
 hemo _ #	sI0=
 hemo _ cargar	DJaH
-hemo _ esta	9g?<
+hemo _ esta	:g?<
 hemo _ la	Zd69
 hemo _ su	S>FV
 hemo cargado	eIE9
@@ -23076,8 +23101,8 @@ hemo podido	<Dq1
 hemo podido cargar	DJaH
 hemo recibido	V<EU
 hemo recibido su	S>FV
-hemo retirado	;dC@
-hemo retirado esta	;dC@
+hemo retirado	;dC?
+hemo retirado esta	;dC?
 hen	=;US
 henk	PJ4b
 her	BW=a
@@ -23098,18 +23123,18 @@ herr j	@JKa
 herrn	=6=m
 herroep	4h><
 herroep verwerkt	4h><
-hersteller	hC3I
+hersteller	hC3J
 het _ #	9B@g
 het _ ?	GKj5
 het _ af	OA?V
 het _ altijd	aGE>
 het _ bedrag	UPS?
 het _ betaald	PJV2
-het _ betaalt	]AU*
+het _ betaalt	]AV*
 het _ bij	RDa=
 het _ blijft	9>aP
 het _ dan	DI6i
-het _ dat	aBQ<
+het _ dat	aBP<
 het _ de	?HYU
 het _ eerst	BLf7
 het _ graag	BIaF
@@ -23165,7 +23190,7 @@ het consult	]Ka/
 het eerst	gG?8
 het eigen	?Mi:
 het eigen risico	?Mi:
-het factuurbedrag	a@M<
+het factuurbedrag	aAM<
 het factuurbedrag is	bL>J
 het factuurnummer	:C:h
 het gaat	UC<Z
@@ -23178,7 +23203,7 @@ het hele verbruik	VLO@
 het huis	3q:.
 het in	>JRV
 het in mijn	HLa>
-het jaar	FJ?c
+het jaar	EJ?c
 het kantoor	?EN]
 het leerlingenvervoer	TL[;
 het lesgeld	_@X+
@@ -23198,7 +23223,7 @@ het restant	>KiA
 het restbedrag	;bS6
 het saldo	:AW]
 het saldo van	@DM^
-het taxatieverslag	G;>c
+het taxatieverslag	G;?c
 het te	?>s+
 het te veel	CHh5
 het tego	hC:9
@@ -23250,7 +23275,7 @@ hija _ la	UFR=
 hija pagó	UFR=
 hija pagó la	UFR=
 hilfe	b;:F
-hilft	A=Bb
+hilft	B=Bb
 hill	>??h
 him	;@:k
 hin	EC=a
@@ -23274,7 +23299,7 @@ hkm	AHKa
 hm	CC?f
 hm revenue	EE@b
 hnos	@?Bd
-ho	@b*Z
+ho	@b*[
 ho _ le	Cf@6
 ho sbagliato	GaF=
 hochachtungsvoll	@=Af
@@ -23311,7 +23336,7 @@ hold	B2aR
 hold _ back	aM=Y
 hold _ card	LAp.
 hold _ us	YGW8
-hold a card	OIe=
+hold a card	OIe<
 hold for	ZMW>
 hold no	8:WU
 hold with	YGW8
@@ -23322,7 +23347,7 @@ holen	jI;F
 holen _ uns	eKD;
 holen wir	mKB1
 holen wir uns	eKD;
-holiday	<@Gc
+holiday	;@Gc
 holiday :	NPaA
 holli	Z>=Q
 hollin	B@g=
@@ -23351,12 +23376,12 @@ hoofdsom	>:aR
 hoofdsom _ staan	HCb;
 hoofdsom blijft	HCb;
 hoofdsom blijft staan	HCb;
-hoogachtend	@=Ae
+hoogachtend	@>Ae
 hoor	[D?U
 hora	C6[T
 hora :	AIeA
 hora : #	AIeA
-hora _ #	<EVT
+hora _ #	=FVT
 hora a	ML>b
 hora a #	ML>b
 horario	HLBa
@@ -23400,10 +23425,10 @@ how to read	Cd?;
 how your	C]@U
 hoy	B]<Y
 hr	>@Q^
-hrb	CCCc
-hrb #	CCCc
+hrb	BCCc
+hrb #	BCCc
 hrs	H5XV
-hst	>=Bf
+hst	>=Be
 hst #	FFGc
 ht	;1Bl
 hu	9GCf
@@ -23415,7 +23440,7 @@ huis	,j*H
 huisdierplan	]GP:
 huissier	C=aG
 huitaine	:FfA
-hun	@AZM
+hun	@AZN
 hund	R:<_
 hundesteuer	E7Oa
 hut	;G=j
@@ -23437,15 +23462,15 @@ hygienist _ #	YJU:
 hygienist visit	XJT=
 hygienist visit #	YJU:
 hypothécaire	aGN0
-hälfte	1AdO
+hälfte	1AdP
 hälfte der	=Jf=
 hè	hA;=
 héritier	;D[S
 höchsten	@J@d
 höhe	XS:Q
-höhe _ #	;@9i
+höhe _ #	<@9i
 höhe gutgeschrieben	;dCB
-höhe von	FMBa
+höhe von	EMBa
 i # euro	LaFJ
 i # ¤	RE^<
 i _ #	@LKa
@@ -23475,11 +23500,11 @@ i pedaggi	[IN>
 i suoi	Z?LI
 i suoi pagamenti	ZFR4
 i termini	?=YQ
-i'd _ the	GTZ?
-i'd put	GTZ?
-i'd put the	GTZ?
+i'd _ the	GTZ>
+i'd put	GTZ>
+i'd put the	GTZ>
 i'm	;=:l
-i've	UT?R
+i've	UT?S
 i've _ you	IaV4
 i've put	gFD6
 iban	R5k:
@@ -23506,13 +23531,13 @@ ich hab mich	EfA5
 ich mir	bFF=
 ich nicht	H_@M
 id	i,"L
-id #	>LNc
-id # #	>LNc
+id #	>LNd
+id # #	>LNd
 id _ #	TF'a
 ideal	l>U(
 ideal :	>JPT
 ideal : scan	ILe8
-ideal _ #	lLC5
+ideal _ #	kLC5
 ideal _ afgebroken	/A_Q
 ideal _ betalen	JK;b
 ideal _ scan	IKk2
@@ -23526,8 +23551,8 @@ idraulica	P<Ja
 idrico	>EJa
 ie	eI;A
 ie #	eI<A
-ie # zzz	^L?F
-ie _ zzz	^L?F
+ie # zzz	^L?G
+ie _ zzz	^L?G
 ieder	@@_H
 iets	R4WO
 if	8ESe
@@ -23536,7 +23561,7 @@ if _ already	<CfH
 if _ by	CKDd
 if _ could	GL>e
 if _ have	;F_K
-if _ is	BGBf
+if _ is	BGAf
 if _ isn't	FLEa
 if _ paid	FL7i
 if _ pay	.J]Q
@@ -23561,16 +23586,16 @@ ignore _ invoice	Hb;D
 ignore _ one	JbD>
 ignore if	DL9g
 ignore the	QFb4
-ignore this	6cKF
+ignore this	5cKF
 ignore this bill	@k9/
 ignore this invoice	Hb;D
 ignore this one	JbD>
-igual	]0_;
+igual	]0_<
 ihn	Q<>^
 ihnen	2eNK
 ihnen _ #	;6Ra
 ihnen _ betrag	CDeF
-ihnen _ die	G8aS
+ihnen _ die	H8aS
 ihnen _ gebühr	C^O6
 ihnen _ uns	:@k9
 ihnen alle	IIi7
@@ -23605,7 +23630,7 @@ ihr _ läuft	FHe:
 ihr _ nicht	K=Ba
 ihr _ reicht	RDY;
 ihr _ weist	8aTI
-ihr _ wird	a>b0
+ihr _ wird	b>b0
 ihr _ wurde	91Nb
 ihr _ zahlt	gIM;
 ihr _ zum	gB<9
@@ -23614,7 +23639,7 @@ ihr abschlag	aNI@
 ihr anteil	J=Fa
 ihr anteil :	@HNW
 ihr arbeitgeber	n>G)
-ihr austritt	>_Z3
+ihr austritt	>_Z4
 ihr bisherig	8?i=
 ihr dauerauftrag	a=R7
 ihr dauerauftrag deckt	bAI9
@@ -23637,19 +23662,19 @@ ihr kundenkonto ist	^Aa4
 ihr lastschriftmandat	B@JZ
 ihr neuer	HK:a
 ihr neuer abschlag	LM>Z
-ihr rückstand	FL@_
-ihr rückstand beträgt	FL@_
+ihr rückstand	GL@^
+ihr rückstand beträgt	GL@^
 ihr verbrauch	9F?e
 ihr widerruf	GaR9
 ihre _ #	8AU[
 ihre _ :	O<8e
 ihre _ am	ZG9V
 ihre _ aufbewahren	E?aD
-ihre _ bereit	]DS0
+ihre _ bereit	]CS0
 ihre _ bezahlt	KB^7
 ihre _ bis	CNBc
 ihre _ bitte	;f?G
-ihre _ bleiben	BKbB
+ihre _ bleiben	CKbB
 ihre _ die	]J:Y
 ihre _ erstattet	EGh<
 ihre _ haben	E8l6
@@ -23674,7 +23699,7 @@ ihre anzahlung	;Ar.
 ihre anzahlung haben	>Cd?
 ihre freigabe	<Cd?
 ihre guthaben	aHDA
-ihre guthaben bleiben	BKbB
+ihre guthaben bleiben	CKbB
 ihre hausverwaltung	dG?>
 ihre hausverwaltung sie	dG?>
 ihre konto	iG<8
@@ -23691,14 +23716,14 @@ ihre kündigung	>^RE
 ihre letzte	7DLa
 ihre letzte rechnung	<JM[
 ihre miete	dL?>
-ihre neue	@AYL
+ihre neue	@AYM
 ihre selbstbeteiligung	9GOZ
 ihre steuer	DZX6
 ihre unterlagen	McG2
 ihre unterlagen aufbewahren	E?aD
 ihre unterlagen bitte	<dBH
 ihre unterlagen keine	Ea=K
-ihre versicherung	T6GY
+ihre versicherung	T5GY
 ihre versicherung hat	XDV8
 ihre versicherung übernimmt	cEI5
 ihre vorauszahlungen	:CXV
@@ -23750,7 +23775,7 @@ ihren wunsch	GEa?
 ihrer	]KO=
 ihrer _ #	XD<R
 ihrer _ ab	dCDD
-ihrer _ abgerechnet	VBX>
+ihrer _ abgerechnet	VBX?
 ihrer _ abgezogen	fG;A
 ihrer _ einbehalten	aG@N
 ihrer _ ist	EaS8
@@ -23759,14 +23784,14 @@ ihrer _ rechnen	=MaK
 ihrer _ rechnung	EWR>
 ihrer _ vom	[?Q7
 ihrer _ von	Yc6E
-ihrer _ wird	<BeA
+ihrer _ wird	;BeA
 ihrer _ zurückgewiesen	:MgF
 ihrer bank nicht	>Ff=
 ihrer bank zurückgewiesen	:MgF
 ihrer bestellung	AFCa
 ihrer bestellung #	AFCa
-ihrer gebäudeversicherung	cIB@
-ihrer gebäudeversicherung ab	cIB@
+ihrer gebäudeversicherung	cIBA
+ihrer gebäudeversicherung ab	cIBA
 ihrer information	Ud:=
 ihrer karte	7Fm/
 ihrer kasse	fA>:
@@ -23780,7 +23805,7 @@ ihrer kreditkarte ist	PDS<
 ihrer rente	aF?L
 ihrer rente einbehalten	aG@N
 ihrer versicherung	CIi/
-ihrer zahlung	W;S:
+ihrer zahlung	W;S9
 ihrer zahlung vom	UCR@
 ii	Q8>W
 iii	S9:W
@@ -23797,7 +23822,7 @@ il # con	bNGF
 il # del	_JR7
 il # dicembre	@SEa
 il # febbraio	]?,[
-il # gennaio	V?:Z
+il # gennaio	U?:Z
 il # giugno	hDE9
 il # luglio	?J[R
 il # maggio	e1HD
@@ -23832,16 +23857,16 @@ il _ di	a>MG
 il _ dicembre	@SEa
 il _ documento	aI<B
 il _ e	BD=e
-il _ entro	KM4l
+il _ entro	KM4m
 il _ era	IBa?
 il _ faut	ADCa
 il _ febbraio	]?,[
-il _ gennaio	V?:Z
+il _ gennaio	U?:Z
 il _ giugno	hDE9
 il _ gli	@JaA
 il _ il	_J:S
 il _ in	J:XP
-il _ la	:EdJ
+il _ la	;EdJ
 il _ le	:l3=
 il _ lo	U=QG
 il _ luglio	?J[R
@@ -23860,17 +23885,17 @@ il _ regalo	]BL9
 il _ resta	O:Ga
 il _ reste	VC[<
 il _ rinuncia	<i;7
-il _ saldo	;DbR
+il _ saldo	;DbQ
 il _ sarà	9;j7
 il _ settembre	DI?c
 il _ si	4:Lf
-il _ sollecito	E=f?
+il _ sollecito	E=f>
 il _ tv	YHT6
 il _ va	-7^Y
 il _ viene	MEb1
 il _ ¤	bM=S
 il bollettino	^<CW
-il bollettino non	aFN8
+il bollettino non	aEN8
 il bonifico	L@XK
 il bonifico entro	NO@a
 il buono	ZBR8
@@ -23885,6 +23910,7 @@ il cliente	K;aI
 il codice	9D]L
 il comune	V0LT
 il comune copre	@Kd<
+il comune di	EM_@
 il condominio	_CY1
 il condominio non	@Fk7
 il conguaglio	Z=V:
@@ -23904,8 +23930,8 @@ il debito	L[>X
 il debitore	GKDa
 il deposito	HAf:
 il deposito cauzionale	EFaC
-il dipendente	fC;<
-il direttivo	9YRH
+il dipendente	fD;<
+il direttivo	8YRH
 il direttivo le	;i5A
 il direttivo non	J4kB
 il diritto	FHAa
@@ -23996,10 +24022,9 @@ im _ service	WHS@
 im _ sind	ED@b
 im _ von	Sd6;
 im _ zu	3>P^
-im auftrag	HKd;
-im betrag	CC9g
+im auftrag	GKd;
+im betrag	DC9g
 im betrag sind	FEAa
-im dezember :	aLFD
 im februar	eD=D
 im foyer	GK3l
 im full	WHS@
@@ -24014,7 +24039,7 @@ immeuble	^J<W
 immobile	CIHb
 immobiliare	?@8j
 immobilière	DD?a
-immondic	FEHa
+immondic	EEHa
 immédiate	VDU>
 immédiate _ par	DEaA
 immédiate refusée	DEaA
@@ -24044,7 +24069,7 @@ important information	A<?e
 importe # #	aB8O
 importe # ¤	=QJW
 importe :	43+x
-importe : #	860s
+importe : #	860r
 importe _ #	@-"}
 importe _ :	1?aI
 importe _ a	6bl(
@@ -24052,13 +24077,13 @@ importe _ abonar	M?a=
 importe _ cargará	cOFC
 importe _ de	R7@b
 importe _ el	jDZ0
-importe _ en	p:)A
+importe _ en	o:)A
 importe _ la	Q9UQ
 importe _ no	E?j-
 importe _ pagar	a'W3
 importe _ reducción	DH@a
 importe _ zero	iA7C
-importe _ ¤	:PE]
+importe _ ¤	;PE]
 importe a	X#c,
 importe a abonar	SNU@
 importe a pagar	a'W3
@@ -24076,12 +24101,12 @@ importe para	>=eD
 importe pendiente	EXb2
 importe pendiente :	2@bF
 importe pendiente zero	iA7C
-importe que	eU>6
+importe que	eU=6
 importe se	^FM;
 importe se cargará	cOFC
 importe sin	B?cH
 importe sin abonar	B?cH
-importe total	XSW*
+importe total	XSW)
 importe total de	]V;K
 importe ya	X]?L
 importi _ sospeso	Z>V3
@@ -24093,7 +24118,7 @@ importo # #	68@l
 importo :	V75b
 importo _ #	/RUO
 importo _ a	<[;Y
-importo _ al	UL@Z
+importo _ al	VL@Z
 importo _ dovuto	c7H?
 importo _ nuovo	<<gC
 importo _ pagare	>>i:
@@ -24108,7 +24133,7 @@ importo da pagare	>>i:
 importo da versare	^?J?
 importo di	<<gC
 importo di nuovo	<<gC
-importo dovuto	.[c0
+importo dovuto	.[c1
 importo dovuto ¤	-_c-
 importo in	^6Z6
 importo in sospeso	a7a7
@@ -24146,21 +24171,21 @@ impuesto	>;6m
 impuesto de	@FFe
 impuesto predial	FHJa
 impuesto sobre	CDAc
-imputation	aER2
+imputation	aER3
 imputé	r9<4
 imputé _ la	iD=9
 imputé _ votre	i@<8
 imputé sur	o=94
 imputé sur la	aFH@
 imputé sur votre	i@<8
-impôt	Ka3P
+impôt	La3P
 impôt #	N<MZ
-impôt # :	YLS?
-impôt _ :	YLS?
+impôt # :	YLS>
+impôt _ :	YLS>
 in # giorni	@IXO
 in # payment	APEa
 in # termijnen	ZM@P
-in # was	>I]K
+in # was	>I]L
 in # will	aODH
 in _ !	GGBb
 in _ ;	?Em7
@@ -24179,7 +24204,7 @@ in _ bite	BLFa
 in _ but	EGg5
 in _ c	XBV)
 in _ card	]OT?
-in _ con	N<f6
+in _ con	N<f5
 in _ da	@EYR
 in _ dal	1BnB
 in _ dalla	eI?;
@@ -24224,15 +24249,15 @@ in _ o	EH3k
 in _ of	4NQY
 in _ or	JNb=
 in _ orde	UL@W
-in _ overzicht	J?c?
+in _ overzicht	J?c>
 in _ paga	]AN9
 in _ part	NM=^
 in _ pay	?HaC
 in _ payment	<MZV
 in _ plaat	ECb>
 in _ please	@dH=
-in _ rate	SD]=
-in _ raten	ZM@N
+in _ rate	SD]>
+in _ raten	[M@N
 in _ risparmia	CJh5
 in _ school	aMJ@
 in _ see	XQX:
@@ -24240,7 +24265,7 @@ in _ settlement	h:G5
 in _ si	d@CI
 in _ so	U<Z8
 in _ summe	DL>d
-in _ teilen	FLAa
+in _ teilen	GLBa
 in _ termijnen	f>J:
 in _ thank	aLH@
 in _ to	DICa
@@ -24248,7 +24273,7 @@ in _ uw	RFa6
 in _ van	AAHa
 in _ via	BJaD
 in _ voordeel	8@QY
-in _ was	>I]K
+in _ was	>I]L
 in _ wird	aO=O
 in _ with	FGc5
 in _ within	JGaA
@@ -24273,7 +24298,7 @@ in automatico	fFG?
 in automatico dalla	eI?;
 in autopay	RAb5
 in autopay and	;ITT
-in autotutela	EfL7
+in autotutela	EfL8
 in banca il	dIG:
 in bar	TEY7
 in bar erhalten	aIG<
@@ -24309,8 +24334,8 @@ in court	eH?<
 in credit	gK:B
 in credit by	PW;U
 in credit so	b=BJ
-in data	]UJ>
-in data #	_UK:
+in data	^UJ>
+in data #	aUK:
 in de app	9EaM
 in de incasso	kF7:
 in de plaat	ECb>
@@ -24323,16 +24348,16 @@ in der	J3L[
 in der app	]DN9
 in dieci	@>^J
 in diesem jahr	UKa;
-in difetto	AG?a
+in difetto	AG@a
 in dit	E;NW
-in dit overzicht	J?c?
-in drei	QG>_
+in dit overzicht	J?c>
+in drei	RG>^
 in drie	UB6Y
 in drie keer	@MDa
 in drie termijnen	^B=J
 in each	NOaA
 in ebill	T:b;
-in einer	DL;f
+in einer	DL<f
 in einer summe	DL>d
 in en	GMa@
 in ending	VLV?
@@ -24361,7 +24386,7 @@ in ihrem	>DaP
 in ihrem e	GMb@
 in ihrer	[D9X
 in its	bI?@
-in january	:GBj
+in january	:GAj
 in je	DKBa
 in mancanza	F>Cc
 in march	<TKa
@@ -24375,7 +24400,7 @@ in november	FDAa
 in october	?C?e
 in omaggio	<]]<
 in one	GKAb
-in ons	:9aH
+in ons	99aH
 in ons voordeel	@ETQ
 in op	a@BN
 in op #	=FT]
@@ -24441,7 +24466,7 @@ in your app	SNa:
 in your card	]OU?
 in zijn	ZDL?
 in zijn geheel	ZDL?
-in zwei	^N=K
+in zwei	^N=J
 in ¤	B7aO
 in ¤ #	B7aO
 inactivo	+8v6
@@ -24461,11 +24486,11 @@ incassare ¤ #	;He=
 incassata	r(27
 incassata il	iIA7
 incassata tramite	cK@A
-incassato	z/L"
-incassato _ corriere	aG:E
+incassato	z/K"
+incassato _ corriere	aG:D
 incassato con	h>:6
-incassato dal	aG:E
-incassato dal corriere	aG:E
+incassato dal	aG:D
+incassato dal corriere	aG:D
 incasseren	s1L/
 incasseren _ #	hD9;
 incasseren _ op	dGH9
@@ -24479,7 +24504,7 @@ incassi	f>9C
 incassi del	gE>8
 incasso	P6l;
 incasso #	h>=<
-incasso # #	VF]5
+incasso # #	VF]6
 incasso :	ICo,
 incasso : ja	nL::
 incasso : nee	0GjK
@@ -24524,13 +24549,15 @@ incasso ¤ #	iB=1
 incasso ¤ zero	2IoH
 incassobureau	49[Q
 incassodatum	{>6'
-incassodatum #	y>8*
+incassodatum #	x>8*
 incassodatum # #	n@76
 incassodatum _ #	r@61
 incassokosten	+-k=
 incl	8@:p
 includ	K6WR
 includ #	CN?d
+includ # #	GODa
+includ _ #	GODa
 includ _ your	ZIZ2
 includ in	aE]0
 includ in your	ZIZ2
@@ -24544,33 +24571,33 @@ incluido en	[>Y:
 incluido en el	ZJX6
 incluido en la	RIa1
 incluido en su	VIS?
-inclusief	6<YT
+inclusief	7<YT
 incluye	@>SV
 incombe	@?_J
 income	=89l
 income tax	GK9h
 indemnité	?@Fc
 indemnité _ pour	HIBa
-indemnité forfaitaire	AE>f
+indemnité forfaitaire	BE>f
 indemnité forfaitaire pour	HIBa
-indennizzo	8CcD
-indennizzo automatico	8CdB
+indennizzo	9CcD
+indennizzo automatico	9CdB
 index	DC?c
 indicada	X@Z7
 indicada _ mota	VBV?
 indicada j	VBV?
 indicada j mota	VBV?
-indicando	7HEb
+indicando	6HEb
 indicare	GG?_
 indicata	:BbK
 indicati	H9n7
 indicato	V^6J
-indien	HB9g
+indien	HB8g
 indienen	;AGa
 indietro	ELc?
 indietro l'addebito	ELc?
 indique	GI<a
-indique _ número	IK>a
+indique _ número	IK>_
 indiqué	?KIa
 indirizzo	DBAa
 ineen	6?dD
@@ -24588,7 +24615,7 @@ informatie _ betalen	BT^;
 informatie over	<;l1
 information	Vc@?
 information :	>X^2
-information ;	Qa;B
+information ;	Qa:B
 information _ no	DbCI
 information _ this	GX?R
 information au	cC<A
@@ -24620,14 +24647,14 @@ ingediend	bL>M
 ingehouden	b.h"
 ingehouden _ de	gB6;
 ingehouden _ pensioen	_>P;
-ingehouden _ salari	eE7>
+ingehouden _ salari	eF7>
 ingehouden _ uw	tE;2
 ingehouden op	~=1/
 ingehouden op pensioen	_>P;
-ingehouden op salari	eE7>
+ingehouden op salari	eF7>
 ingehouden op uw	tE;2
 ingeleverd	=cBB
-ingeschreven	:>ZX
+ingeschreven	:>[X
 ingeschreven _ de	ECBa
 ingeschreven bij	ECBa
 ingeschreven bij de	ECBa
@@ -24640,13 +24667,13 @@ ingetrokken per	EIaA
 ingetrokken per #	EIaA
 ingevolge	dC<H
 ingevolge de	dB=B
-ingezetenen	A>Af
+ingezetenen	@>Af
 ingiuntivo	B>WP
 inglé	C;Ah
 ingreep	FS=]
 ingresada	JLg8
 ingresado	AJg:
-ingresar	5@nD
+ingresar	5@nC
 ingresar #	:9[O
 ingresar # ¤	:9[O
 ingresar : #	2FaO
@@ -24654,10 +24681,11 @@ ingresar _ #	2FaO
 ingresar _ es	1Il8
 ingresar _ la	>Mi3
 ingresar _ ¤	:9[O
-ingresar en	,Hu-
+ingresar en	+Hu-
 ingresar en es	1Il8
 ingresar en la	>Mi3
 ingresarla	6G^M
+ingresarla en	@JRS
 ingrese	<<l@
 ingrese _ importe	>?l:
 ingrese el	>?l:
@@ -24668,12 +24696,12 @@ ingreso _ la	1KAq
 ingreso _ transferencia	;Kj5
 ingreso de	XHO>
 ingreso de #	XHO>
-ingreso en	/J;u
+ingreso en	/J;v
 ingreso en la	1KAq
 ingreso o	;Kj5
 ingreso o transferencia	;Kj5
 ingresso	@J>c
-inh	;<>g
+inh	:<>g
 inhoud	Z>X4
 inhoud _ salari	]?N9
 inhoud op	a?P9
@@ -24684,7 +24712,7 @@ inicial	78]]
 inicio	DGCd
 inkasso	3;h;
 inkl	3;:r
-inkomen	=3;l
+inkomen	=3:l
 inkomstenbelast	L@7f
 inkomstenbelast #	=A>g
 inleveren	41Qa
@@ -24694,6 +24722,7 @@ innen _ aflever	X@T;
 innen _ via	d>P6
 innen bij	X@T;
 innen bij aflever	X@T;
+inner	FFGa
 innerhalb	<@N^
 innerhalb _ monat	LKAa
 innerhalb eine	LKAa
@@ -24702,7 +24731,7 @@ innert	=>Fa
 innert #	?CLY
 innert # tagen	?CLY
 innert _ tagen	>AKZ
-inning	^@S>
+inning	]@S>
 inoltre	BF=d
 inps	J>YU
 inquilino	R>MY
@@ -24711,17 +24740,17 @@ inschrijfgeld	<Sc,
 inschrijfgeld vervalt	@[X.
 inscription	5Q5i
 inscripto	DGIa
-inscrit	C?]N
-inside	CaG9
+inscrit	C?]M
+inside	CaG8
 insieme	^6MN
 insieme all'affitto	kD7:
 insoluta	09u/
 insolute	<EN[
 insoluti	:HaL
 insoluto	"Mv=
-insoluto #	9Ge>
+insoluto #	9Ge?
 insoluto : #	EHaA
-insoluto _ #	,>x.
+insoluto _ #	,>x/
 insoluto _ ¤	8?XN
 insoluto sdd	3?l7
 inspection	=EXV
@@ -24736,22 +24765,22 @@ installment ¤ #	EMGa
 instalment	FL@b
 instalment #	KC.f
 instalment # :	@MKa
-instalment # may	@NMa
+instalment # may	ANMa
 instalment # of	dF;A
-instalment :	6NEm
+instalment :	7NEl
 instalment : #	6NFl
-instalment _ #	/K;w
+instalment _ #	/K:w
 instalment _ :	=J@g
 instalment _ be	aMFB
-instalment _ may	@NMa
+instalment _ may	ANMa
 instalment _ of	dF;A
 instalment _ out	gKD;
 instalment _ ¤	JI:f
-instalment is	HNBa
+instalment is	GNBa
 instalment of	GG<g
 instalment of ¤	OI?_
 instalment on	aO[?
-instalment receiv	ZJa2
+instalment receiv	[Ja2
 instalment will	aNJ@
 instalment will be	aNJ@
 instalment ¤	?KCg
@@ -24760,13 +24789,13 @@ instead	FaBI
 institution	@>UW
 instruct	;FEg
 instruction	O<cB
-instruction _ been	FIi=
+instruction _ been	GIi=
 instruction _ your	ANeG
 instruction _ ¤	ZMY;
 instruction for	VMa5
 instruction for ¤	ZMY;
-instruction has	FIi=
-instruction has been	FIi=
+instruction has	GIi=
+instruction has been	GIi=
 instruction held	THW>
 instruction to	ANeG
 instruction to your	ANeG
@@ -24834,7 +24863,7 @@ interest from	DL>a
 interest of	aL>K
 interest of #	LN@c
 interest on	?A]K
-interest rate	>J8k
+interest rate	>K8k
 interest rate on	EL>c
 interest zero	*/z#
 interior	@^S>
@@ -24879,7 +24908,7 @@ intérêt _ #	@D5k
 intérêt de	>DPa
 inutile	mG58
 inv	"bGU
-inv #	%VO[
+inv #	&VO[
 inv # please	N<cG
 inv _ please	N<cG
 invece	<JS]
@@ -24897,27 +24926,27 @@ invoic _ this	VB_2
 invoic _ your	aHC>
 invoic for	gE;:
 invoic to	MIa;
-invoice #	:RRQ
-invoice # #	0:bN
+invoice #	9RRQ
+invoice # #	0;bN
 invoice # :	[JU9
 invoice # in	Fb;C
 invoice # which	G;e@
 invoice :	aE;Y
 invoice : #	IL@b
-invoice : ¤	cNF:
+invoice : ¤	bNF:
 invoice _ #	1HR^
 invoice _ a	AW9a
-invoice _ been	Wh99
-invoice _ do	AdCH
+invoice _ been	Wh98
+invoice _ do	BdCH
 invoice _ for	aCIM
 invoice _ full	aX4@
 invoice _ in	;eC?
-invoice _ inv	E?a@
+invoice _ inv	D?a@
 invoice _ invoice	B?f8
 invoice _ issu	LV[@
 invoice _ nil	e>:A
 invoice _ not	J9j3
-invoice _ remain	LH^?
+invoice _ remain	KH^?
 invoice _ the	aYL8
 invoice _ void	<k<>
 invoice _ warranty	DAaD
@@ -24927,8 +24956,8 @@ invoice _ your	R:YK
 invoice _ ¤	a[=N
 invoice as	IGc=
 invoice as the	NJ_@
-invoice date	3JJo
-invoice date :	.KKw
+invoice date	2JJp
+invoice date :	-KKw
 invoice follow	F]Z5
 invoice for	HbBF
 invoice for :	=BCa
@@ -24948,7 +24977,7 @@ invoice is void	<l0B
 invoice no	<?Gf
 invoice no #	<?If
 invoice not	Cb@C
-invoice of	<NXL
+invoice of	<NXK
 invoice of #	=P[F
 invoice on	ZaB6
 invoice on #	VaB8
@@ -25020,7 +25049,7 @@ is _ estimate	Jc>?
 is _ factuur	Gh8@
 is _ final	MKd?
 is _ for	i85Q
-is _ from	aI6T
+is _ from	_I6T
 is _ gecrediteerd	;ZQE
 is _ gelukt	)CfO
 is _ helemaal	:Bg?
@@ -25044,7 +25073,7 @@ is _ outstand	b@<J
 is _ paid	fB<O
 is _ pay	ALi7
 is _ payable	DKaB
-is _ payment	GMm3
+is _ payment	FMl3
 is _ receipt	b;R3
 is _ reken	/nN/
 is _ responsibility	@GK[
@@ -25055,9 +25084,9 @@ is _ u	"sOE
 is _ until	>G?e
 is _ up	^CV5
 is _ uw	NaQ=
-is _ verrekend	>JfI
+is _ verrekend	=JfI
 is _ voldaan	a?BL
-is _ voor	MBa4
+is _ voor	MBa3
 is _ waarvoor	RG>X
 is _ we	]@?O
 is _ wij	CEdA
@@ -25103,7 +25132,7 @@ is due on	6V9h
 is due within	MK:e
 is een	<D^L
 is enclos	LC@a
-is fine	AG;d
+is fine	AG;e
 is for	k,TF
 is for you	DNi8
 is for your	o36Q
@@ -25155,12 +25184,12 @@ is now a	?EXT
 is now due	?@ZM
 is now payable	DKaB
 is now your	@Jd@
-is nu	<>aM
-is nu opeisbaar	BDb?
+is nu	;>aM
+is nu opeisbaar	BDb>
 is off	*8[R
 is off for	6DKa
 is on	dT+E
-is on #	HC@a
+is on #	GC@a
 is on its	NfE4
 is on the	CDJa
 is ongegrond	A:US
@@ -25226,7 +25255,7 @@ is your to	CJm2
 is ¤	Q2Aa
 is ¤ #	Q2Aa
 isapre	a77Y
-iscritto	<@6l
+iscritto	<@6k
 isee	.QVW
 isee sotto	:a?Q
 isee valido	<;XV
@@ -25236,6 +25265,7 @@ issu #	7AJq
 issu # #	CGKb
 issu _ #	O<Ba
 issu _ error	HeD7
+issu _ january	EJOa
 issu against	ZUE@
 issu for	Ia>J
 issu in	HeD8
@@ -25259,8 +25289,8 @@ ist _ der	.8aT
 ist _ die	EEaJ
 ist _ eingegangen	O]9W
 ist _ einspruch	?<XV
-ist _ erste	8HdK
-ist _ es	;Wb5
+ist _ erste	8HcK
+ist _ es	;Wc5
 ist _ für	dH;:
 ist _ ihr	S:FY
 ist _ ihre	cX7@
@@ -25282,7 +25312,7 @@ ist _ zum	LL?a
 ist _ überweisung	3>cV
 ist abgelaufen	FKg9
 ist abgelehnt	LGb=
-ist alle	lF26
+ist alle	lF27
 ist am	J:9g
 ist am #	T=;]
 ist an	/@aG
@@ -25295,7 +25325,7 @@ ist bei	=7p=
 ist bei uns	VE[>
 ist bereit	E;WW
 ist bereit beglichen	aFAI
-ist bereit bezahlt	CBb:
+ist bereit bezahlt	DBb9
 ist bezahlt wir	aJ@D
 ist binnen	JM@_
 ist bis	@>Bf
@@ -25306,21 +25336,21 @@ ist damit	^Z4@
 ist damit abgeschlossen	c<=D
 ist das	5?fF
 ist das verfahren	6Bl5
-ist der	27Fm
+ist der	17Fm
 ist die	&PRb
 ist die rechnung	6eBT
 ist dies schreiben	CDaD
 ist diese	fC@J
 ist diese rechnung	hD5O
-ist durch	YKR4
+ist durch	XKR5
 ist durch ihr	T;S=
 ist durch ihre	cX8>
-ist eingegangen	<FXV
+ist eingegangen	<FXU
 ist eingestellt	?aG@
 ist einzuzahlen	F=e<
 ist erloschen	GIi7
 ist erloschen bitte	JKh:
-ist es	?A9i
+ist es	@B9i
 ist fehlgeschlagen	4Fm@
 ist fällig	<H=f
 ist fällig am	<H=f
@@ -25361,11 +25391,11 @@ istituto	CCEa
 istituto comprensivo	CCEa
 it	ILDb
 it #	aBc/
-it # l	?<k4
-it # t	:Jf<
+it # l	?=k4
+it # t	9Jf=
 it # w	ALd<
 it # x	JK>a
-it :	IMDa
+it :	HMDa
 it _ #	RF=X
 it _ :	aMEE
 it _ a	GJ?e
@@ -25375,15 +25405,15 @@ it _ clear	aN=L
 it _ declin	?EaD
 it _ from	>Lg<
 it _ i	aI?L
-it _ in	PF?^
+it _ in	OF?^
 it _ it	aK=N
-it _ l	?<k4
+it _ l	?=k4
 it _ not	_I<W
 it _ on	cK@A
 it _ paid	DNIa
 it _ sent	Kc:A
 it _ so	XN^>
-it _ t	:Jf<
+it _ t	9Jf=
 it _ the	N@MX
 it _ to	bKMB
 it _ us	=IWU
@@ -25419,7 +25449,7 @@ it up	8Y>e
 it was declin	?EaD
 it was sent	Kc:A
 it with	:YPO
-it within	NG6j
+it within	NG7i
 it within #	NG6j
 it won't	AHBa
 it'll	dJ?A
@@ -25430,7 +25460,7 @@ it's ¤ #	CJDa
 item	?;[W
 item :	=H<k
 its _ ;	CMk/
-its _ of	9Mk:
+its _ of	8Mk:
 its _ the	FKf5
 its part	@Lh7
 its part ;	FNa?
@@ -25439,15 +25469,15 @@ its share the	JNf8
 its way	LbAD
 itself	L<[M
 itself remain	BCg@
-iuv	;c9N
+iuv	;c9O
 iv	;<?i
 iva #	:B4}
 iva # %	@D9v
-iva _ #	VA:e
+iva _ #	VA:d
 iva _ %	>CNe
 iva _ zero	35j<
-iva art	FGFc
-iva art #	FGFc
+iva art	FGFd
+iva art #	FGFd
 iva compresa	2CFo
 iva esente	35j<
 iva esente zero	35j<
@@ -25458,7 +25488,7 @@ j	g.FH
 j mot	RGX8
 j mota	VBV?
 j mott	XCV3
-j pruett	cN>B
+j pruett	dN>A
 j'ai	6Y3a
 ja	n8,I
 jaar	=DHc
@@ -25473,7 +25503,7 @@ jahr	Q6VN
 jahr #	:BaH
 jahr :	;EOX
 jahr : #	;EOX
-jahr _ #	9DL^
+jahr _ #	:DL^
 jahr _ der	ZH_:
 jahr _ nicht	IDaA
 jahr hat	XG@Y
@@ -25513,23 +25543,23 @@ januar _ wir	C_I?
 januar an	GMaA
 januari	PA@^
 januari #	RB;Z
-januari # :	aK;C
+januari # :	aK;B
 januari # op	BLBa
 januari # ¤	cLD?
 januari _ #	PC5]
-januari _ :	_J:E
+januari _ :	aJ:D
 januari _ dan	JN@^
 januari _ dank	8OgD
 januari _ de	@M=e
 januari _ niet	D?e<
 januari _ op	?J>e
-januari _ ¤	^H<J
+januari _ ¤	^H<I
 januari de	?MIa
 januari nog	F?f;
 januari nog niet	F?f;
 januari van	eK@>
-januari ¤	RF:W
-januari ¤ #	RF:W
+januari ¤	RE:W
+januari ¤ #	RE:W
 january	RF:_
 january #	WF;_
 january # #	VB=S
@@ -25541,7 +25571,7 @@ january # or	MNBa
 january # so	JHFa
 january # we	GLBb
 january # your	?LHe
-january # ¤	5JFp
+january # ¤	6JFo
 january _ #	TA9V
 january _ :	7LCn
 january _ and	fIB=
@@ -25556,7 +25586,7 @@ january _ the	AKFg
 january _ this	EWX>
 january _ we	GLAc
 january _ you	^Jd2
-january _ ¤	5JFp
+january _ ¤	6JFp
 january please	@GXR
 january so this	EWX>
 january thank	cJe.
@@ -25564,7 +25594,7 @@ january thank you	cJe.
 janv	]H=G
 janvier	Z=8[
 janvier #	UB*[
-janvier # #	8LIh
+janvier # #	9MIh
 janvier # :	<NGe
 janvier _ :	8MAi
 janvier _ le	_>Z7
@@ -25572,7 +25602,7 @@ janvier et	dH<D
 janvier la	;Fi8
 janvier pour	P@]<
 janvier pour le	R@_5
-jardin	@@Bd
+jardin	A@Bd
 jaren	8A9k
 je	V;4f
 je #	WI>V
@@ -25580,12 +25610,12 @@ je # ¤	XJ>T
 je _ !	^K<K
 je _ #	9GQ]
 je _ afschrijven	9NLe
-je _ bent	?J:e
+je _ bent	@J:e
 je _ betaalt	_EI:
 je _ contributie	DWX9
 je _ door	WLX<
 je _ gaat	DJbB
-je _ in	EF?b
+je _ in	EG?b
 je _ is	d?K3
 je _ le	FE>b
 je _ les	BJ?e
@@ -25616,7 +25646,7 @@ je machtig	cIE7
 je n'ai	AJaF
 je ne	;V8^
 je ne vous	AeE9
-je rechnung	HKc=
+je rechnung	HKc<
 je reken	Z>SC
 je reken afschrijven	9NLe
 je salari	]L<T
@@ -25628,13 +25658,13 @@ jede	aC2R
 jede jahr	cI<C
 jeden	ED>d
 jeder	==9j
-jederzeit	X?o,
+jederzeit	Y?o,
 jederzeit im	aKX9
 jene	BaK=
 jene _ #	BaK=
 jene vom	BaK=
 jene vom #	BaK=
-jens	8::m
+jens	7::m
 jersey	:FBj
 jeter	Ck49
 jetez	>l17
@@ -25650,7 +25680,7 @@ jeweil	aC2M
 jeweil #	XH@N
 jeweil zum	BM@b
 job	9T<a
-jobcenter	f6i%
+jobcenter	f6j#
 jobcenter _ die	QK>W
 jobcenter zahlt	QK[8
 jobcenter überweist	aLR7
@@ -25705,10 +25735,10 @@ juin #	KE9^
 juin _ par	NXV9
 juiste	<d@?
 jul	1>Td
-jul #	;EBi
+jul #	;EBh
 jul sep	?BCb
 juli	X+aA
-juli #	3G?r
+juli #	4G?r
 juli :	;H9i
 juli _ #	DJ?a
 julio	S@NP
@@ -25718,10 +25748,10 @@ julio de #	SF=W
 july #	:G8x
 july # #	AIHf
 july # and	aHEB
-july # ¤	JOAb
+july # ¤	KOAb
 july _ #	AIHf
 july _ and	aHEB
-july _ ¤	JOAb
+july _ ¤	KOAb
 jun	g<7C
 june #	GM.p
 june # #	<ADk
@@ -25734,7 +25764,7 @@ june _ ¤	MM;c
 june and	QK];
 juni #	N51e
 juni # :	DJ?b
-juni :	@3_H
+juni :	@2_H
 juni _ #	G<bH
 juni _ :	DJ?b
 juni _ die	7Fl9
@@ -25748,11 +25778,11 @@ junio de #	=DDe
 junio y	^XP0
 junior	P<>a
 junta	FKAd
-junta #	CJCa
-junta _ #	<HBf
+junta #	CJDa
+junta _ #	;HBf
 junta _ le	Bf7B
 junta _ no	H3jH
-junta de	<DDf
+junta de	<DDg
 junta directiva	;W]3
 junta directiva le	Bf7B
 junta directiva no	H3jD
@@ -25769,11 +25799,11 @@ jusqu'au	H>?d
 jusqu'au #	K?8g
 jusqu'au # #	KE<a
 jusqu'au # février	@IEd
-jusqu'au # janvier	GH7e
+jusqu'au # janvier	GH7f
 jusqu'au _ #	KE<a
 jusqu'au _ février	@IEd
 jusqu'au _ intégral	@H^D
-jusqu'au _ janvier	GH7e
+jusqu'au _ janvier	GH7f
 jusqu'au paiement	>EYK
 jusqu'au paiement intégral	@H^D
 jusqu'à	<@^H
@@ -25792,7 +25822,7 @@ justificante _ pago	^:U2
 justificante de	^:U2
 justificante de pago	^:U2
 justificante sin	F>e<
-justificatif	YGg.
+justificatif	YGg-
 justificatif _ paiement	ZHY4
 justificatif de	ZHY4
 justificatif de paiement	ZHY4
@@ -25802,7 +25832,7 @@ justitie heeft de	K^@F
 juzgado de	AJ>e
 jährlich	M96g
 jänner	882v
-jänner #	>@>j
+jänner #	>?>j
 jörg	><>h
 k	4U6[
 k #	G7@e
@@ -25821,14 +25851,14 @@ k:after _ insurance	@GaJ
 k:after _ money	l<AA
 k:after _ not	S@;c
 k:after _ owed	>I@g
-k:after _ pay	V6a6
+k:after _ pay	V6a7
 k:after _ refund	^FP3
-k:after _ rent	NMaA
+k:after _ rent	MMaA
 k:after _ send	>?r2
 k:after _ starts	>I_K
 k:after _ subscri	OAa?
 k:after _ tell	;_7P
-k:after _ we	>9Ha
+k:after _ we	>9Ia
 k:after _ year	?GQU
 k:after amount	95fI
 k:after before	iJ5J
@@ -25846,7 +25876,7 @@ k:after money	;9eF
 k:after month	1GiG
 k:after month pay	4Lm3
 k:after not	<9]S
-k:after owed	19[Z
+k:after owed	29[Z
 k:after owed dated	BMHc
 k:after paid	BIaG
 k:after pay	e8]-
@@ -25885,7 +25915,7 @@ k:already _ day	OJ8f
 k:already _ debit	dII@
 k:already _ deliver	_G8R
 k:already _ from	[M>R
-k:already _ instalment	RKi)
+k:already _ instalment	RJi)
 k:already _ insurance	eAC;
 k:already _ money	.ai;
 k:already _ must	AKe=
@@ -25895,7 +25925,7 @@ k:already _ pay	EMl0
 k:already _ please	^<LJ
 k:already _ tell	:BVW
 k:already _ valid	Ja@E
-k:already _ we	;:Jb
+k:already _ we	;:Ja
 k:already amount	/Wb@
 k:already amount pay	;9k=
 k:already apply	3=n:
@@ -25905,10 +25935,10 @@ k:already cancel	S;[A
 k:already contract	_L?H
 k:already debit	[@p"
 k:already debit you	eI>C
-k:already discount	YA^5
+k:already discount	YA^4
 k:already dunning	@X[8
 k:already ends	gBC=
-k:already from	aCIA
+k:already from	aCI@
 k:already if	Y?VF
 k:already insurance	Fc;=
 k:already itself	^?N9
@@ -25918,7 +25948,7 @@ k:already money	+be1
 k:already money amount	@ONV
 k:already month	VCW?
 k:already month debit	RJa1
-k:already must	4GYT
+k:already must	5GYT
 k:already new	aGZ1
 k:already not	.r=P
 k:already not if	-SaP
@@ -25928,9 +25958,9 @@ k:already not pay	EaKD
 k:already not you	/c[6
 k:already owed	2FnA
 k:already paid	f:;T
-k:already paid bill	a<S-
+k:already paid bill	]<S-
 k:already paid can	DEh>
-k:already paid money	6Ca]
+k:already paid money	6Caa
 k:already paid not	];LI
 k:already paid please	aBGG
 k:already paid tell	:EmH
@@ -25941,12 +25971,11 @@ k:already pay already	?Id;
 k:already pay by	>McI
 k:already pay money	F<gC
 k:already pay not	2KUY
-k:already pay you	X@a/
+k:already pay you	X@a.
 k:already premium	5Aj=
 k:already send	2=ZZ
 k:already tell you	LN@a
 k:already we pay	SM7_
-k:already year	@IXR
 k:already you	q-G<
 k:already you bill	>IL_
 k:already you insurance	eAC;
@@ -25983,7 +26012,7 @@ k:amount _ refund	Yi;(
 k:amount _ rent	NF^8
 k:amount _ tell	g;?G
 k:amount _ thanks	nI81
-k:amount _ we	N1aD
+k:amount _ we	N1aC
 k:amount _ within	CH7j
 k:amount _ year	:MP[
 k:amount _ you	nGA;
@@ -25991,7 +26020,7 @@ k:amount after	SJ_0
 k:amount after money	0G_N
 k:amount after pay	nK2>
 k:amount after you	Y?Q.
-k:amount already	oGM'
+k:amount already	oGL'
 k:amount apply	@CTZ
 k:amount apply you	@KZT
 k:amount before	*9_a
@@ -26012,14 +26041,14 @@ k:amount debit money	UF@S
 k:amount debit not	i0?K
 k:amount debit you	aLEG
 k:amount deliver	;@r1
-k:amount ends	c@IA
+k:amount ends	cAIA
 k:amount ends you	hLE9
 k:amount form	ZJU7
 k:amount goeson	^:P3
 k:amount goeson owed	@?f?
 k:amount guarantee	bK@?
 k:amount if	XDT>
-k:amount if already	hH5J
+k:amount if already	gH5J
 k:amount if debit	cOFC
 k:amount if pay	6Dk<
 k:amount itself	[JV7
@@ -26028,7 +26057,7 @@ k:amount lateby	<CMa
 k:amount leave	aLH=
 k:amount leave you	aLH=
 k:amount money	9YL]
-k:amount money amount	:LfC
+k:amount money amount	:LgC
 k:amount money debit	tI:4
 k:amount money if	AN<h
 k:amount money month	6LjD
@@ -26037,7 +26066,7 @@ k:amount money not	=Rd9
 k:amount money paid	fCH7
 k:amount money received	Y;^"
 k:amount money rent	PMW?
-k:amount money we	?GXR
+k:amount money we	?GXS
 k:amount month	0AgX
 k:amount must	6EdK
 k:amount must paid	9KcB
@@ -26062,10 +26091,10 @@ k:amount paid	m6G=
 k:amount paid by	>NGe
 k:amount paid money	9:VY
 k:amount paid you	s=05
-k:amount pay	a/MR
+k:amount pay	a/NR
 k:amount pay money	T>MT
 k:amount pay not	eX?0
-k:amount pay we	>MTU
+k:amount pay we	>MUT
 k:amount pay you	3Ir9
 k:amount period	BE:f
 k:amount permit	mI65
@@ -26100,7 +26129,7 @@ k:amount you before	RN[?
 k:amount you bill	IeP,
 k:amount you contract	FNe;
 k:amount you dated	fL<J
-k:amount you deliver	>Lh;
+k:amount you deliver	>Lh:
 k:amount you ends	aJAK
 k:amount you from	fLC@
 k:amount you guarantee	C?c5
@@ -26111,7 +26140,7 @@ k:amount you month	?@Xa
 k:amount you must	ELk3
 k:amount you not	Ea7V
 k:amount you owed	J:[M
-k:amount you pay	Q:MT
+k:amount you pay	R:MT
 k:amount you please	X]77
 k:amount you refund	Yb@)
 k:amount you rent	OG]:
@@ -26138,10 +26167,10 @@ k:apply by	;OUN
 k:apply by dated	KZ=U
 k:apply cancel	GeA1
 k:apply debit	?Du,
-k:apply ends	CDb>
+k:apply ends	BDb>
 k:apply from	g=CB
 k:apply if	8_S@
-k:apply money	E1eL
+k:apply money	E1eK
 k:apply money amount	GOd8
 k:apply month	FBc=
 k:apply not	F3l>
@@ -26164,9 +26193,9 @@ k:before _ from	KJh:
 k:before _ insurance	hG4?
 k:before _ lateby	MN@_
 k:before _ money	E,S[
-k:before _ month	bKO;
+k:before _ month	bKO<
 k:before _ not	Ja2Z
-k:before _ owed	2cFL
+k:before _ owed	3cFL
 k:before _ pay	CaZ9
 k:before _ premium	EhP8
 k:before _ received	jG0I
@@ -26192,14 +26221,14 @@ k:before goeson	cH7M
 k:before guarantee	B?Ba
 k:before if	OB@a
 k:before if you	^L8X
-k:before instalment	B@QY
+k:before instalment	C@RX
 k:before instalment money	HHaC
 k:before insurance	^G<L
 k:before itself	>MRW
 k:before itself debit	>MRW
 k:before lateby	@^FE
 k:before money	L2aE
-k:before money owed	;KbA
+k:before money owed	<KbA
 k:before money pay	KNa@
 k:before month	:Fi@
 k:before new	^=7Z
@@ -26244,17 +26273,17 @@ k:bill _ after	>ZTE
 k:bill _ amount	DMd<
 k:bill _ before	8bIK
 k:bill _ bill	:_V;
-k:bill _ by	XYU8
+k:bill _ by	XYV8
 k:bill _ can	WaM/
 k:bill _ cancel	8@m=
 k:bill _ closed	a:IR
 k:bill _ dated	UW?J
-k:bill _ day	EGj<
+k:bill _ day	EGk;
 k:bill _ debit	T7e9
 k:bill _ form	_Ba3
 k:bill _ guarantee	8W[<
 k:bill _ if	Q?p'
-k:bill _ itself	9;hU
+k:bill _ itself	9;hV
 k:bill _ month	DDaN
 k:bill _ new	NfE4
 k:bill _ not	lX:0
@@ -26273,10 +26302,10 @@ k:bill _ valid	Df6N
 k:bill _ we	VWL@
 k:bill _ within	P?TN
 k:bill _ year	??@g
-k:bill _ you	P_T3
+k:bill _ you	P_U3
 k:bill after	.9kG
 k:bill after pay	>Ig9
-k:bill already	_JL<
+k:bill already	^JL<
 k:bill already amount	FFd@
 k:bill already not	Va6>
 k:bill already paid	m;8F
@@ -26286,7 +26315,7 @@ k:bill amount	X]B1
 k:bill amount already	YM=]
 k:bill amount money	N]:Y
 k:bill amount owed	17t3
-k:bill amount pay	8<t7
+k:bill amount pay	9<t7
 k:bill amount you	_Z9;
 k:bill apply	D9n<
 k:bill apply refund	FLbG
@@ -26300,7 +26329,7 @@ k:bill by pay	bFL2
 k:bill can	1jX#
 k:bill can paid	@Jc>
 k:bill can you	?XZ6
-k:bill cancel	M|4%
+k:bill cancel	M}4%
 k:bill cancel already	D@aE
 k:bill cancel bill	Ii=A
 k:bill cancel not	fQ'9
@@ -26311,7 +26340,7 @@ k:bill closed	?L_A
 k:bill closed pay	LJ_@
 k:bill contract	CKcB
 k:bill dated	2PFk
-k:bill day	K5[P
+k:bill day	K5[Q
 k:bill debit	y8?.
 k:bill debit if	NL[>
 k:bill debit not	i?B?
@@ -26327,9 +26356,9 @@ k:bill guarantee	.1Pd
 k:bill if debit	ZHT:
 k:bill if you	R?a4
 k:bill instalment	;>Fa
-k:bill insurance	eC=@
-k:bill itself	N=cB
-k:bill itself not	FDa@
+k:bill insurance	eC=A
+k:bill itself	N=cA
+k:bill itself not	FDb@
 k:bill lateby	EBdA
 k:bill leave	KHa>
 k:bill leave money	KHa>
@@ -26367,7 +26396,7 @@ k:bill not we	2k<N
 k:bill not you	8aDZ
 k:bill owed	B"nF
 k:bill owed money	CD<f
-k:bill paid	}1D%
+k:bill paid	}2D&
 k:bill paid can	a@R7
 k:bill paid debit	_L@J
 k:bill paid from	<Nf?
@@ -26398,7 +26427,7 @@ k:bill received	bPJ3
 k:bill received you	@JYP
 k:bill refund	&sR"
 k:bill refund amount	6cL?
-k:bill refund you	DBg8
+k:bill refund you	DBg7
 k:bill rent	F:Q_
 k:bill send	BeM;
 k:bill send we	QEa<
@@ -26424,14 +26453,14 @@ k:bill year insurance	fH<=
 k:bill you	RNc3
 k:bill you already	[[>?
 k:bill you amount	#eYG
-k:bill you bill	G[@V
+k:bill you bill	H[@V
 k:bill you can	FgH5
 k:bill you cancel	A3hT
 k:bill you day	YLS7
 k:bill you ends	SWR<
 k:bill you from	dO<K
 k:bill you guarantee	<<f@
-k:bill you money	T8PT
+k:bill you money	T8OS
 k:bill you new	Sg;7
 k:bill you not	i4P1
 k:bill you owed	AAh>
@@ -26442,7 +26471,7 @@ k:bill you please	Ca;W
 k:bill you premium	AFAa
 k:bill you tell	aLG?
 k:bill you we	K7bF
-k:born	.@It
+k:born	-@It
 k:born not	@Ce;
 k:by	HJKa
 k:by _ before	=Je<
@@ -26453,7 +26482,7 @@ k:by _ cancel	@WRI
 k:by _ cut	HNCa
 k:by _ dated	7ca7
 k:by _ day	QA_9
-k:by _ debit	]C^3
+k:by _ debit	^C_2
 k:by _ deliver	IL=c
 k:by _ dunning	MN?b
 k:by _ if	RK?]
@@ -26463,7 +26492,7 @@ k:by _ itself	KMd=
 k:by _ lateby	JKk6
 k:by _ not	0pL>
 k:by _ paid	6KU[
-k:by _ pay	L@e@
+k:by _ pay	L@e?
 k:by _ permit	]HW5
 k:by _ please	<XEa
 k:by _ premium	QEh6
@@ -26487,7 +26516,7 @@ k:by contract	EEaC
 k:by dated	:WaB
 k:by day	=DYR
 k:by day tell	JG@b
-k:by debit	NAbA
+k:by debit	NAaA
 k:by debit day	TF],
 k:by debit money	9E[[
 k:by debit permit	NNb<
@@ -26530,7 +26559,7 @@ k:by refund debit	WL^8
 k:by send	GD;f
 k:by tell	T9TN
 k:by thanks	:JbB
-k:by thanks you	DLi7
+k:by thanks you	ELi7
 k:by unless	EK9f
 k:by we	1OfH
 k:by we discount	NM>b
@@ -26559,7 +26588,7 @@ k:can _ day	KK.r
 k:can _ debit	E>j>
 k:can _ dunning	3=q3
 k:can _ from	4A_L
-k:can _ if	F<^J
+k:can _ if	F<^K
 k:can _ instalment	<Jk;
 k:can _ lateby	JLaE
 k:can _ money	_F>S
@@ -26567,24 +26596,24 @@ k:can _ month	DH7l
 k:can _ not	@Q<e
 k:can _ pay	:Dj?
 k:can _ premium	C4kA
-k:can _ price	IBl4
+k:can _ price	IBl3
 k:can _ refund	LLi5
 k:can _ send	JL_@
-k:can _ we	>[LO
+k:can _ we	?[LO
 k:can _ within	KGf=
 k:can _ you	2<kK
 k:can apply	A:Ae
 k:can apply if	MK@^
 k:can bill	:KST
 k:can bill you	C>US
-k:can by before	LJf8
+k:can by before	LJg8
 k:can cancel	95dJ
 k:can cancel by	MLc>
 k:can cancel dunning	5@k:
 k:can contract	NJ9f
 k:can cut	JK:h
 k:can debit	8E_J
-k:can from	=ITU
+k:can from	=ITT
 k:can from you	@LNY
 k:can goeson	KO=c
 k:can instalment	;Fj9
@@ -26608,7 +26637,7 @@ k:can please	XG^<
 k:can premium	@FaD
 k:can price	CHDa
 k:can received	cJ>?
-k:can refund	FDv&
+k:can refund	FDv%
 k:can refund you	GFm1
 k:can send	GFk8
 k:can subscri	GLe<
@@ -26623,7 +26652,7 @@ k:can within month	MM@a
 k:can within you	GMe9
 k:can year	=G^J
 k:can you	8MZP
-k:can you after	ML@a
+k:can you after	ML?a
 k:can you before	JLAa
 k:can you if	GAc@
 k:can you instalment	<Ln1
@@ -26657,7 +26686,7 @@ k:cancel _ not	7h1]
 k:cancel _ notice	8BbJ
 k:cancel _ owed	=Pc<
 k:cancel _ paid	8N^F
-k:cancel _ pay	3N{"
+k:cancel _ pay	2N{"
 k:cancel _ period	D@h<
 k:cancel _ please	MJb=
 k:cancel _ premium	>Oj.
@@ -26679,8 +26708,8 @@ k:cancel amount	#_a"
 k:cancel amount bill	Jd@@
 k:cancel amount money	MCb?
 k:cancel amount owed	BWP<
-k:cancel apply	EB>e
-k:cancel before	NpM'
+k:cancel apply	DB>e
+k:cancel before	NpM(
 k:cancel before bill	Gd?J
 k:cancel before debit	YId:
 k:cancel before money	E;m7
@@ -26700,10 +26729,10 @@ k:cancel closed	>o=,
 k:cancel confirm	HEl1
 k:cancel contract	D:TV
 k:cancel dated	A[?Q
-k:cancel day	83YU
+k:cancel day	83YT
 k:cancel day if	CBe?
 k:cancel debit	%Vg2
-k:cancel debit contract	KEd=
+k:cancel debit contract	KEe=
 k:cancel debit notice	>YY=
 k:cancel dunning	V=a<
 k:cancel ends	9AJ^
@@ -26719,7 +26748,7 @@ k:cancel money pay	L>f@
 k:cancel month	PG@a
 k:cancel must	D;aK
 k:cancel must pay	L=Ka
-k:cancel new	IXU?
+k:cancel new	IXU@
 k:cancel not	Ll@4
 k:cancel not already	f6?U
 k:cancel not amount	h6B:
@@ -26730,12 +26759,12 @@ k:cancel not if	CcH5
 k:cancel not owed	Di9E
 k:cancel not paid	?aIM
 k:cancel not pay	)V_;
-k:cancel not tell	>6]R
+k:cancel not tell	>6]Q
 k:cancel not you	=XR:
 k:cancel notice	G9SS
 k:cancel owed	=-}2
 k:cancel pay	>=iA
-k:cancel pay within	GKc=
+k:cancel pay within	FKc=
 k:cancel pay you	K8j>
 k:cancel please	:^a)
 k:cancel please not	@l@:
@@ -26758,7 +26787,7 @@ k:cancel within day	F]R7
 k:cancel within lateby	HaK?
 k:cancel you	;ac;
 k:cancel you amount	Kb?K
-k:cancel you bill	HWa+
+k:cancel you bill	HWa,
 k:cancel you debit	DFo8
 k:cancel you discount	<9Oa
 k:cancel you insurance	>cDI
@@ -26767,7 +26796,7 @@ k:cancel you pay	D3w1
 k:cancel you subscri	?EXP
 k:cancel you we	FYc3
 k:closed	9QBe
-k:closed _ already	EJ@a
+k:closed _ already	EJ@b
 k:closed _ by	IIe<
 k:closed _ money	EE3m
 k:closed _ not	BSa>
@@ -26775,9 +26804,9 @@ k:closed _ paid	OOc=
 k:closed _ premium	_@W<
 k:closed _ we	HH=c
 k:closed amount	C3]O
-k:closed by	EX>[
+k:closed by	DX>[
 k:closed day	>IEd
-k:closed from	BF>e
+k:closed from	BF>f
 k:closed from already	FJ@a
 k:closed money	P@a;
 k:closed new	]AW9
@@ -26796,7 +26825,7 @@ k:contract _ before	La@N
 k:contract _ bill	@FSW
 k:contract _ by	GBcC
 k:contract _ day	FK=e
-k:contract _ ends	V=/X
+k:contract _ ends	U=/X
 k:contract _ money	5<aP
 k:contract _ month	UIaA
 k:contract _ not	_?AS
@@ -26815,7 +26844,7 @@ k:contract ends	;SB]
 k:contract goeson	FMBa
 k:contract if you	MLa?
 k:contract instalment	f?A;
-k:contract itself	@HH^
+k:contract itself	@II^
 k:contract lateby	ONa?
 k:contract money	P;ZK
 k:contract month	CK;h
@@ -26850,7 +26879,7 @@ k:cut money	DF@b
 k:cut not	=QG]
 k:cut not if	I_H>
 k:cut not pay	F@RV
-k:cut owed	;;Ka
+k:cut owed	;;L_
 k:cut pay	7@q9
 k:cut received	BAf8
 k:cut we	D>I^
@@ -26864,7 +26893,7 @@ k:cut you pay	DGcD
 k:dated	IFIa
 k:dated _ after	ONb?
 k:dated _ amount	_N?D
-k:dated _ bill	/C]W
+k:dated _ bill	/B]W
 k:dated _ debit	aKV>
 k:dated _ money	Y?OI
 k:dated _ month	CK+q
@@ -26879,7 +26908,7 @@ k:dated bill	3?Qa
 k:dated by	4DZW
 k:dated can	=YCS
 k:dated cut	<ISY
-k:dated debit	~G4&
+k:dated debit	~G4'
 k:dated ends	bABD
 k:dated ends debit	aM;F
 k:dated form	9Eh;
@@ -26887,7 +26916,7 @@ k:dated lateby	<JGe
 k:dated lateby pay	DLFa
 k:dated leave	DLb?
 k:dated money	5EbL
-k:dated not	2JXT
+k:dated not	1JXT
 k:dated notice	DL=j
 k:dated owed	P5b@
 k:dated pay	2BS^
@@ -26931,7 +26960,7 @@ k:day deliver	IK?a
 k:day from	EDAd
 k:day if	7?bJ
 k:day if you	BGe?
-k:day lateby	HM7k
+k:day lateby	HM6k
 k:day money	N>5d
 k:day month	SG^=
 k:day must	HHj6
@@ -26939,7 +26968,7 @@ k:day must you	HHk6
 k:day not	A6k@
 k:day not pay	iD4R
 k:day notice	IK<d
-k:day paid	gKU3
+k:day paid	gKU2
 k:day pay	2G=r
 k:day pay you	<KbL
 k:day period	V^D>
@@ -26959,7 +26988,7 @@ k:debit _ apply	-;r?
 k:debit _ bill	ODc6
 k:debit _ by	DQaE
 k:debit _ can	UIt)
-k:debit _ cancel	?SZF
+k:debit _ cancel	@SZF
 k:debit _ contract	dH;G
 k:debit _ day	YI>R
 k:debit _ discount	?K[J
@@ -26996,7 +27025,7 @@ k:debit already send	:LhA
 k:debit amount	EGq*
 k:debit amount ends	@Mb>
 k:debit amount money	ZKU8
-k:debit amount owed	3Zb=
+k:debit amount owed	2Zb=
 k:debit amount pay	NHi+
 k:debit amount you	aJDB
 k:debit apply	>RVL
@@ -27012,12 +27041,12 @@ k:debit can we	GNe9
 k:debit cancel please	IIi<
 k:debit cancel you	D>MY
 k:debit closed	Kb9C
-k:debit contract	bCa3
+k:debit contract	cCa3
 k:debit cut	?IXR
 k:debit dated	eC4E
 k:debit day	eFX"
 k:debit day after	hJB4
-k:debit day pay	;Mi5
+k:debit day pay	;Mi4
 k:debit day you	^PO?
 k:debit deliver	=LOY
 k:debit discount	CHl1
@@ -27040,16 +27069,16 @@ k:debit guarantee not	;3o4
 k:debit if	LEaB
 k:debit if pay	9Lj6
 k:debit if you	@Km:
-k:debit instalment you	bMAL
+k:debit instalment you	bMAK
 k:debit insurance	DAaI
-k:debit insurance money	2Lp9
+k:debit insurance money	2Lp8
 k:debit insurance you	UOa@
 k:debit itself	X?V=
-k:debit itself money	,LU]
+k:debit itself money	-LU]
 k:debit itself not	::]U
 k:debit lateby	fAY3
-k:debit lateby day	aL<O
-k:debit money	r;F;
+k:debit lateby day	[L<O
+k:debit money	s;F;
 k:debit money amount	;MT[
 k:debit money apply	@Ih?
 k:debit money debit	jNA9
@@ -27060,7 +27089,7 @@ k:debit money you	XIY0
 k:debit month	lA=E
 k:debit month not	VHX1
 k:debit month you	aMEB
-k:debit must	@Hk8
+k:debit must	@Hk7
 k:debit new	aEb/
 k:debit new bill	7GnB
 k:debit not	E4lI
@@ -27088,7 +27117,7 @@ k:debit pay owed	a@P;
 k:debit pay you	?GUS
 k:debit permit	V>CS
 k:debit permit debit	IHc7
-k:debit permit ends	OF]0
+k:debit permit ends	OF^0
 k:debit please	AC|%
 k:debit please pay	:Gl<
 k:debit please you	RIp)
@@ -27144,15 +27173,15 @@ k:deliver after	;?k>
 k:deliver after pay	<Bo0
 k:deliver bill	1ATd
 k:deliver by	cI4H
-k:deliver day	:KSV
+k:deliver day	;KSV
 k:deliver money	">kO
 k:deliver not	XB=a
 k:deliver paid	RE/g
 k:deliver pay	-?lE
-k:deliver received	6AfH
+k:deliver received	5AfH
 k:deliver we	JG7c
 k:deliver you pay	KG_>
-k:discount	6M[S
+k:discount	7M[S
 k:discount _ amount	>ZQB
 k:discount _ apply	IDd<
 k:discount _ bill	>MdA
@@ -27169,12 +27198,12 @@ k:discount amount	7jA6
 k:discount amount money	EXP7
 k:discount apply	8kL/
 k:discount bill	=?l3
-k:discount by	QG:a
+k:discount by	SG:^
 k:discount cancel	I8g@
 k:discount debit	EBAa
 k:discount free	GGf:
 k:discount from	YL?a
-k:discount if	GHaA
+k:discount if	GHaB
 k:discount money	A(m@
 k:discount money bill	?Jk6
 k:discount money month	ALbF
@@ -27190,14 +27219,14 @@ k:dunning _ amount	O>UO
 k:dunning _ can	JL=e
 k:dunning _ not	FDBa
 k:dunning _ pay	:<cC
-k:dunning _ send	cM??
+k:dunning _ send	dM??
 k:dunning _ we	dE6J
 k:dunning _ year	?KaG
 k:dunning _ you	SSW;
 k:dunning amount	YXL7
 k:dunning can	5CaI
-k:dunning dated	fH8=
-k:dunning dated send	cM??
+k:dunning dated	eH8=
+k:dunning dated send	dM??
 k:dunning free	EDb>
 k:dunning insurance you	]FR6
 k:dunning money	@G8l
@@ -27241,7 +27270,7 @@ k:ends dated	CI?d
 k:ends day	>H@h
 k:ends debit	kP6D
 k:ends debit itself	pK>.
-k:ends debit not	<GM[
+k:ends debit not	=GM[
 k:ends from	FJ?c
 k:ends if	MH0e
 k:ends instalment	U@FP
@@ -27249,7 +27278,7 @@ k:ends insurance	GD=a
 k:ends lateby	<DTS
 k:ends money	E;_I
 k:ends money debit	cME=
-k:ends money not	<Df;
+k:ends money not	<Ef;
 k:ends money pay	LOa>
 k:ends month	G>XP
 k:ends new	dH:@
@@ -27289,8 +27318,8 @@ k:first:amount	EI8m
 k:first:apply	7*Wc
 k:first:before	?S?e
 k:first:bill	CFJc
-k:first:born	0<6z
-k:first:by	CR,o
+k:first:born	0=6{
+k:first:by	BR,p
 k:first:can	&=Nm
 k:first:cancel	7^KF
 k:first:closed	3I4s
@@ -27302,13 +27331,13 @@ k:first:day	D69q
 k:first:debit	D>Ii
 k:first:deliver	@2@u
 k:first:discount	5QRR
-k:first:dunning	G94t
+k:first:dunning	G95t
 k:first:ends	)=Rk
-k:first:form	?=>n
+k:first:form	?=>m
 k:first:free	1QG[
 k:first:from	:H9s
 k:first:guarantee	2_TM
-k:first:if	<?Km
+k:first:if	<?Lm
 k:first:instalment	F:Ci
 k:first:insurance	=C>p
 k:first:itself	X7AX
@@ -27322,10 +27351,10 @@ k:first:not	0WIg
 k:first:offer	)Y7[
 k:first:owed	;7Ct
 k:first:paid	]7+a
-k:first:pay	J4Gp
+k:first:pay	J4Go
 k:first:period	D<4p
 k:first:permit	,LDo
-k:first:please	9H=s
+k:first:please	9G=s
 k:first:premium	I?>k
 k:first:received	Z9;]
 k:first:refund	"aSX
@@ -27342,7 +27371,7 @@ k:first:unless	K84k
 k:first:visit	/KCn
 k:first:want	3AMg
 k:first:we	DF;r
-k:first:week	D;(r
+k:first:week	D;(q
 k:first:within	FR<c
 k:first:year	.6Mj
 k:first:you	EGAp
@@ -27382,7 +27411,7 @@ k:free by day	LJ<c
 k:free money	Ea<B
 k:free not	HdV/
 k:free not bill	NaD>
-k:free trial	NKb?
+k:free trial	NJb?
 k:from _ already	BK5k
 k:from _ amount	[JQ=
 k:from _ bill	/@aT
@@ -27414,7 +27443,7 @@ k:from bill	R1VN
 k:from bill year	:Ff<
 k:from bill you	CHaC
 k:from by	L;h9
-k:from by we	GLa?
+k:from by we	GLa@
 k:from by you	aMBB
 k:from dated bill	NMBa
 k:from deliver	KM?_
@@ -27427,7 +27456,7 @@ k:from money amount	SLZ<
 k:from money pay	YLf7
 k:from month	9>Xa
 k:from new	.@oI
-k:from new bill	5CaN
+k:from new bill	5CaM
 k:from new ends	8MhA
 k:from new period	0Kp9
 k:from not notice	fLH9
@@ -27436,13 +27465,13 @@ k:from owed	FL8g
 k:from pay	9Pj:
 k:from pay you	:Co5
 k:from period	6Dn6
-k:from period money	ANaD
+k:from period money	@NaD
 k:from please	JIk.
 k:from please pay	CKaA
 k:from premium	Q=_@
 k:from received not	LKi7
 k:from refund	aDQ9
-k:from refund you	eH:C
+k:from refund you	eH:B
 k:from rent	f?a2
 k:from send	aE?C
 k:from tell	GF<g
@@ -27461,8 +27490,8 @@ k:from you from	gL;>
 k:from you insurance	:=iC
 k:from you itself	JI]:
 k:from you lateby	>BPX
-k:from you money	l?A:
-k:from you new	0Hn>
+k:from you money	k?A:
+k:from you new	0Hn=
 k:from you not	aQ?Q
 k:from you paid	TIZ9
 k:from you please	NDb8
@@ -27501,7 +27530,7 @@ k:goeson not	P*jG
 k:goeson not pay	A?dI
 k:goeson not want	NOa@
 k:goeson owed	19YW
-k:goeson pay	GAe?
+k:goeson pay	GAe>
 k:goeson pay you	CLf=
 k:goeson please	VJV<
 k:goeson received	=FcI
@@ -27524,13 +27553,13 @@ k:guarantee _ lateby	GDaE
 k:guarantee _ money	DeH;
 k:guarantee _ pay	W=X*
 k:guarantee _ price	@g8<
-k:guarantee _ send	?KRX
+k:guarantee _ send	@KRX
 k:guarantee _ year	8HaR
 k:guarantee _ you	_4UN
 k:guarantee amount	U@OM
 k:guarantee bill	LYR1
 k:guarantee debit	>h:;
-k:guarantee discount	Bb:O
+k:guarantee discount	Bb:P
 k:guarantee free	@h:6
 k:guarantee if	JGaC
 k:guarantee insurance	@JZW
@@ -27547,12 +27576,12 @@ k:guarantee not you	f6V=
 k:guarantee period	Y?S7
 k:guarantee year	88.s
 k:guarantee you pay	a?Q+
-k:guarantee you send	?KRX
+k:guarantee you send	@KRX
 k:if _ after	DFdA
 k:if _ already	,Os?
 k:if _ apply	1Jk?
 k:if _ before	=XPP
-k:if _ bill	<E_N
+k:if _ bill	=E_N
 k:if _ by	@HN[
 k:if _ can	KJ6i
 k:if _ dated	AJ:i
@@ -27560,7 +27589,7 @@ k:if _ day	hAKC
 k:if _ debit	>Dz)
 k:if _ deliver	6LcP
 k:if _ dunning	QJ=^
-k:if _ ends	YDa6
+k:if _ ends	YDa5
 k:if _ form	GO@a
 k:if _ goeson	N=fA
 k:if _ guarantee	bH=M
@@ -27580,14 +27609,14 @@ k:if _ premium	J@[J
 k:if _ received	Va?N
 k:if _ refund	HAo&
 k:if _ subscri	=I[P
-k:if _ tell	D?Ae
+k:if _ tell	D?Af
 k:if _ we	OBaD
 k:if _ within	KM?a
 k:if _ you	b?ME
 k:if already day	pI,L
 k:if already debit	=MdF
-k:if already not	Ha6_
-k:if already paid	">eT
+k:if already not	Ha6a
+k:if already paid	">fT
 k:if already pay	?Ji<
 k:if amount	J:N]
 k:if amount you	U@WE
@@ -27609,7 +27638,7 @@ k:if cut you	FSY;
 k:if debit	a>X<
 k:if debit bill	;IVW
 k:if debit day	:NfG
-k:if debit money	hN<=
+k:if debit money	iN<=
 k:if debit pay	OOh7
 k:if debit we	[N?R
 k:if debit you	aFGC
@@ -27617,14 +27646,14 @@ k:if discount	a=V/
 k:if discount you	_@Q8
 k:if dunning	aJ=J
 k:if goeson	BLBa
-k:if instalment	CI;c
+k:if instalment	BI;c
 k:if lateby	hFG:
 k:if lateby day	^MU7
-k:if money already	XJd7
+k:if money already	XJd8
 k:if month	kB(S
 k:if must we	NOb>
 k:if not	<U*v
-k:if not by	FJFa
+k:if not by	EJFa
 k:if not paid	HK6h
 k:if not pay	35=k
 k:if not received	D_:T
@@ -27635,11 +27664,11 @@ k:if paid before	KK@a
 k:if pay	"ImR
 k:if pay already	9CiA
 k:if pay not	HH:g
-k:if pay premium	CDaD
+k:if pay premium	CEaD
 k:if pay we	INg5
 k:if pay you	71gG
 k:if premium	=DQW
-k:if premium paid	EKd;
+k:if premium paid	EKd<
 k:if received	7=@k
 k:if refund	9;SY
 k:if renew	T?7a
@@ -27676,13 +27705,13 @@ k:instalment _ amount	e=N4
 k:instalment _ before	HJb@
 k:instalment _ by	OaIB
 k:instalment _ can	YLd3
-k:instalment _ debit	iJC3
+k:instalment _ debit	iJC2
 k:instalment _ from	EJg7
 k:instalment _ if	UBb8
-k:instalment _ instalment	PEa<
+k:instalment _ instalment	PEa;
 k:instalment _ itself	gL?=
 k:instalment _ new	fK=<
-k:instalment _ not	TG<a
+k:instalment _ not	TG=a
 k:instalment _ paid	.^TQ
 k:instalment _ pay	FBx"
 k:instalment _ premium	;KaI
@@ -27716,7 +27745,7 @@ k:instalment money	DAJg
 k:instalment money amount	gLE;
 k:instalment money by	HO@c
 k:instalment money month	KM?a
-k:instalment money owed	IM?a
+k:instalment money owed	JM?a
 k:instalment money paid	?MEc
 k:instalment month	OM;_
 k:instalment new	@OfC
@@ -27724,16 +27753,16 @@ k:instalment not from	@Ld>
 k:instalment not paid	Ja:T
 k:instalment not you	1DkJ
 k:instalment notice	>a4I
-k:instalment owed	/@W]
+k:instalment owed	/@Wa
 k:instalment paid	UDb1
-k:instalment paid instalment	RLc3
-k:instalment paid money	FNc<
+k:instalment paid instalment	SLc3
+k:instalment paid money	GNc<
 k:instalment paid you	MJa8
 k:instalment pay	N=YF
 k:instalment pay you	INf8
 k:instalment please pay	EId@
 k:instalment premium	FF@_
-k:instalment received	,AeN
+k:instalment received	+AdP
 k:instalment received money	5IXS
 k:instalment received pay	SId-
 k:instalment received you	@KQT
@@ -27760,7 +27789,7 @@ k:insurance _ money	6GgF
 k:insurance _ must	N^:[
 k:insurance _ not	e-SB
 k:insurance _ owed	TDa;
-k:insurance _ pay	QUZ8
+k:insurance _ pay	QUZ7
 k:insurance _ please	JOp1
 k:insurance _ premium	Fl?:
 k:insurance _ refund	?El>
@@ -27776,7 +27805,7 @@ k:insurance amount	e8L=
 k:insurance apply	F^@K
 k:insurance apply premium	Ma?C
 k:insurance before	D8_O
-k:insurance bill	pLK"
+k:insurance bill	pMK"
 k:insurance bill paid	eM8I
 k:insurance bill you	;BfE
 k:insurance by	m=EA
@@ -27791,7 +27820,7 @@ k:insurance cancel premium	GbH;
 k:insurance dated	A]a9
 k:insurance dunning	?JYO
 k:insurance ends	<GN^
-k:insurance from	;]IP
+k:insurance from	;]IO
 k:insurance if renew	>L8j
 k:insurance itself	9EHe
 k:insurance leave	SK?U
@@ -27810,12 +27839,12 @@ k:insurance paid by	:NdB
 k:insurance paid debit	QMZ8
 k:insurance paid money	4LaF
 k:insurance paid you	BMn*
-k:insurance pay	X=^9
+k:insurance pay	X<^9
 k:insurance pay bill	DCg&
 k:insurance pay we	aD8M
 k:insurance pay you	NH_4
 k:insurance please pay	FLe:
-k:insurance premium	Aa+[
+k:insurance premium	Aa+Z
 k:insurance premium pay	Qe91
 k:insurance price	ZB<Q
 k:insurance refund	B=I^
@@ -27874,7 +27903,7 @@ k:last:amount	4T:n
 k:last:apply	HGDa
 k:last:before	5<@}
 k:last:bill	1ODm
-k:last:born	49<v
+k:last:born	49<w
 k:last:by	@G=r
 k:last:can	7REc
 k:last:cancel	6V-l
@@ -27883,10 +27912,10 @@ k:last:confirm	V1;c
 k:last:contract	B7Ci
 k:last:cut	G5,|
 k:last:dated	=IDi
-k:last:day	D<Dn
-k:last:debit	ZD5b
+k:last:day	C<Dn
+k:last:debit	YD6b
 k:last:deliver	N9?j
-k:last:discount	E5:o
+k:last:discount	E5:p
 k:last:dunning	12Qk
 k:last:ends	9MGc
 k:last:form	?;Cl
@@ -27905,12 +27934,12 @@ k:last:month	ID=j
 k:last:must	ODAa
 k:last:new	-Q6u
 k:last:not	4JAv
-k:last:notice	;9P]
+k:last:notice	;9Pa
 k:last:offer	FU'Z
 k:last:owed	:?V^
 k:last:paid	V6<a
 k:last:pay	CCIf
-k:last:period	M93m
+k:last:period	M93l
 k:last:permit	E9Fb
 k:last:please	BT9f
 k:last:premium	"IJp
@@ -27918,17 +27947,17 @@ k:last:price	0ULZ
 k:last:received	J1-|
 k:last:refund	I?1s
 k:last:renew	HG3g
-k:last:rent	86Jq
+k:last:rent	86Jr
 k:last:send	@S9e
 k:last:starts	"DTs
 k:last:subscri	981{
-k:last:tell	AC:s
+k:last:tell	AB:s
 k:last:thanks	T5OP
 k:last:trial	*j"Q
 k:last:undefined	<G7w
-k:last:unless	:BO^
+k:last:unless	:BO]
 k:last:visit	?:9t
-k:last:want	02Kg
+k:last:want	02Kh
 k:last:we	AP6l
 k:last:week	%9;z
 k:last:within	//Qk
@@ -27937,7 +27966,7 @@ k:last:you	IE:s
 k:lateby	:ATd
 k:lateby _ already	IIBa
 k:lateby _ amount	WC]>
-k:lateby _ before	E@G_
+k:lateby _ before	E@F_
 k:lateby _ bill	[?IL
 k:lateby _ can	LMAa
 k:lateby _ closed	DJn3
@@ -27946,16 +27975,16 @@ k:lateby _ day	GHd=
 k:lateby _ ends	?K>f
 k:lateby _ from	W@>]
 k:lateby _ instalment	FLk4
-k:lateby _ money	,@u=
+k:lateby _ money	,@v=
 k:lateby _ not	>Ii@
-k:lateby _ paid	'EjH
+k:lateby _ paid	'EjG
 k:lateby _ pay	=CEg
 k:lateby _ price	GJ>a
 k:lateby _ received	/HbJ
 k:lateby _ rent	LIk2
 k:lateby _ tell	JG<e
 k:lateby _ thanks	9Er0
-k:lateby _ we	QjA8
+k:lateby _ we	QkA8
 k:lateby _ you	aS%d
 k:lateby amount	B<_J
 k:lateby bill	0'qM
@@ -27976,7 +28005,7 @@ k:lateby money you	?aHJ
 k:lateby month	DDj@
 k:lateby month cancel	ONb>
 k:lateby month owed	VMZ?
-k:lateby month rent	LHg5
+k:lateby month rent	LHg6
 k:lateby not we	=aCI
 k:lateby owed before	JC5k
 k:lateby owed send	OOh8
@@ -27990,10 +28019,10 @@ k:lateby pay you	JN>b
 k:lateby period	2;q8
 k:lateby period pay	IFl2
 k:lateby please	D?h>
-k:lateby premium pay	IFcA
+k:lateby premium pay	IFdA
 k:lateby received pay	>Ng:
 k:lateby rent	;An:
-k:lateby tell	92[I
+k:lateby tell	:2[I
 k:lateby thanks	LN=c
 k:lateby visit	Bf:>
 k:lateby we	VY5S
@@ -28019,12 +28048,11 @@ k:leave from	cFW3
 k:leave money	1BbP
 k:leave money pay	DGm2
 k:leave money you	;J[P
-k:leave not	%AmJ
+k:leave not	%AmK
 k:leave not form	7HiB
 k:leave owed	h>=B
 k:leave pay	>j2S
 k:leave premium	?Ah8
-k:leave tell	IIAa
 k:leave we	8:jA
 k:leave you by	_HV)
 k:leave you debit	IOa>
@@ -28037,29 +28065,29 @@ k:money _ by	OJ;f
 k:money _ closed	fM9C
 k:money _ debit	^KR>
 k:money _ deliver	6M[N
-k:money _ discount	LJa?
+k:money _ discount	LJa@
 k:money _ dunning	_c95
 k:money _ ends	eQ,H
 k:money _ from	gCV2
 k:money _ guarantee	?LWU
-k:money _ insurance	>@Af
+k:money _ insurance	>@Ag
 k:money _ itself	]M;R
 k:money _ leave	UL;Z
-k:money _ money	FEeC
+k:money _ money	FEeB
 k:money _ month	jDD<
 k:money _ must	;IdD
 k:money _ new	gD^+
-k:money _ not	MX=[
+k:money _ not	MX=a
 k:money _ paid	TR2g
 k:money _ period	P3aC
 k:money _ permit	aI<H
 k:money _ please	X>ZC
-k:money _ received	8A*v
+k:money _ received	8A*u
 k:money _ refund	UKV;
 k:money _ renew	aNL@
 k:money _ send	CQj>
-k:money _ tell	nC0?
-k:money already	V;i+
+k:money _ tell	nC0>
+k:money already	W;i+
 k:money already amount	;9k=
 k:money already bill	<KbG
 k:money already month	TJa2
@@ -28084,26 +28112,26 @@ k:money closed money	LHd,
 k:money dated	_J<J
 k:money debit	cM+N
 k:money debit ends	kJ?3
-k:money debit money	9I[[
+k:money debit money	9IZ[
 k:money debit not	[I;J
 k:money debit refund	KV[>
 k:money deliver	/DU_
 k:money deliver money	FN@a
 k:money discount	@IUS
 k:money dunning	FLDa
-k:money ends	[E4V
+k:money ends	aE4V
 k:money ends you	jJ@9
 k:money form	VL9]
 k:money from	eDQ<
 k:money from we	hI?:
 k:money from you	ZH@Q
-k:money goeson	BJ:g
+k:money goeson	AJ:g
 k:money if	hH.S
 k:money if not	LG?c
 k:money if pay	AL8k
 k:money if you	hJ9D
-k:money instalment money	6L]X
-k:money insurance	GC;g
+k:money instalment money	6M^X
+k:money insurance	GB;g
 k:money itself	AJBc
 k:money itself debit	@JBd
 k:money lateby	?J@j
@@ -28112,7 +28140,7 @@ k:money leave	iFT2
 k:money leave money	@Gf?
 k:money leave you	mJ?8
 k:money month	gPL6
-k:money month lateby	CNEa
+k:money month lateby	DNEa
 k:money month not	Qb2A
 k:money month pay	4LkA
 k:money month you	TMa8
@@ -28121,15 +28149,15 @@ k:money must pay	<KP[
 k:money new	P2YO
 k:money new amount	8Ij<
 k:money new debit	bNE@
-k:money new money	<KXQ
-k:money not	:q?J
+k:money new money	=KXQ
+k:money not	:q?K
 k:money not amount	^?>Q
 k:money not debit	:SaK
 k:money not dunning	JeC8
 k:money not from	<IcB
 k:money not if	LaBD
 k:money not owed	F]=Q
-k:money not paid	=Z6b
+k:money not paid	>Z6a
 k:money not pay	JYS<
 k:money not received	IH>c
 k:money not we	KL?c
@@ -28151,10 +28179,9 @@ k:money pay by	:IXR
 k:money pay day	JOBa
 k:money pay debit	RL9_
 k:money pay not	TbCA
-k:money pay owed	HMIa
 k:money pay period	S3^8
 k:money pay premium	LNaA
-k:money pay received	;L@i
+k:money pay received	;L@h
 k:money period	>KJ[
 k:money permit	]H9N
 k:money permit you	bMA@
@@ -28174,8 +28201,9 @@ k:money received thanks	6OfJ
 k:money received you	;JaO
 k:money refund	]6DP
 k:money refund you	?K[R
-k:money rent	:Bj?
+k:money rent	;Bj>
 k:money rent money	1Cn:
+k:money send	a@LK
 k:money send after	FNf:
 k:money send owed	6J]I
 k:money send we	bJ>A
@@ -28186,7 +28214,7 @@ k:money thanks	VGX@
 k:money thanks you	<L?f
 k:money visit	<B8m
 k:money we	QdBE
-k:money we by	KLAb
+k:money we by	JLAb
 k:money we from	dG=@
 k:money we lateby	IN?c
 k:money we not	<FYU
@@ -28201,22 +28229,22 @@ k:money year debit	iJ?;
 k:money year you	_NS6
 k:money you	dAQ?
 k:money you amount	lDB/
-k:money you bill	JJb;
+k:money you bill	JJc;
 k:money you by	IMBa
 k:money you from	mN>3
 k:money you if	^G?J
 k:money you insurance	<M8j
 k:money you lateby	<Oe?
-k:money you money	"EZh
+k:money you money	"E[h
 k:money you month	aLBC
 k:money you must	=KaF
 k:money you new	PHj6
 k:money you not	;LYa
 k:money you paid	uG/=
 k:money you permit	gJD=
-k:money you please	V?c:
+k:money you please	V?c;
 k:money you refund	V>T4
-k:money you tell	gC6E
+k:money you tell	gC7D
 k:month	SABc
 k:month _ already	@HaN
 k:month _ amount	^GL<
@@ -28238,25 +28266,25 @@ k:month after	FG>g
 k:month already	]E9V
 k:month before	KE?b
 k:month bill	6CO]
-k:month by	=KNd
+k:month by	>KNc
 k:month by owed	DNb@
 k:month closed	C6Ma
 k:month ends	ID.m
 k:month free	EJd>
 k:month goeson	YH;P
-k:month if not	OM=b
+k:month if not	OM>b
 k:month instalment	WJ?W
 k:month itself	eL]&
 k:month lateby	a@X>
-k:month money	T9SI
-k:month money pay	WJc8
+k:month money	U9SI
+k:month money pay	VJc8
 k:month money you	WN>N
 k:month new	dJ:D
 k:month not	TL@Y
 k:month not debit	=GSV
 k:month not pay	iGCA
 k:month not you	9bVA
-k:month notice	<GN[
+k:month notice	<GO[
 k:month owed	ZC@T
 k:month owed we	VMZ?
 k:month paid	XKR<
@@ -28276,13 +28304,13 @@ k:month within	HHc=
 k:month you amount	LM^8
 k:month you bill	ZIU@
 k:month you form	aML?
-k:must _ before	AIm5
+k:must _ before	AIn5
 k:must _ bill	6XVO
 k:must _ by	;IR]
 k:must _ debit	dI<R
 k:must _ ends	LPh8
 k:must _ instalment	JLg9
-k:must _ money	<AcH
+k:must _ money	;AcH
 k:must _ month	>Kg;
 k:must _ not	]?AY
 k:must _ paid	?LQ[
@@ -28303,13 +28331,13 @@ k:must not	lS.6
 k:must not pay	fKA7
 k:must paid	4@nB
 k:must paid before	FNa>
-k:must paid by	@K'y
+k:must paid by	@K'z
 k:must pay	GAeC
 k:must pay bill	<Gi8
-k:must pay money	=@y*
+k:must pay money	<@y*
 k:must pay not	hA;K
 k:must pay owed	ZM?X
-k:must pay you	:SOW
+k:must pay you	:SOV
 k:must price	CFf;
 k:must refund	C@ST
 k:must tell we	]MX>
@@ -28323,7 +28351,7 @@ k:must you	6=]V
 k:new _ already	bH;M
 k:new _ amount	TYN>
 k:new _ before	]G@M
-k:new _ can	AQAb
+k:new _ can	@QAb
 k:new _ debit	mCR*
 k:new _ ends	fI;B
 k:new _ if	MCf9
@@ -28403,7 +28431,7 @@ k:not _ contract	IL=b
 k:not _ cut	>G4l
 k:not _ dated	;@aF
 k:not _ day	=?[Q
-k:not _ debit	H/iF
+k:not _ debit	H/hF
 k:not _ discount	6=p;
 k:not _ dunning	>FTU
 k:not _ form	I@PU
@@ -28416,13 +28444,13 @@ k:not _ insurance	V8f/
 k:not _ itself	Z8JP
 k:not _ lateby	<=gB
 k:not _ leave	>KYW
-k:not _ money	BHdC
+k:not _ money	CHdC
 k:not _ month	<:m>
 k:not _ must	cT?3
 k:not _ new	3fGN
 k:not _ not	TN;W
 k:not _ notice	Sc?C
-k:not _ owed	dV9?
+k:not _ owed	dV8?
 k:not _ paid	%.nS
 k:not _ pay	L[S:
 k:not _ period	BR_=
@@ -28448,14 +28476,14 @@ k:not already pay	K4hK
 k:not amount	TWU9
 k:not amount debit	iI9C
 k:not amount owed	fP:'
-k:not amount pay	ZWM=
+k:not amount pay	ZWM<
 k:not amount you	0AhL
 k:not apply	Ug3G
 k:not apply money	W=e5
 k:not apply pay	^m"8
 k:not apply you	@?[O
 k:not before	=EZR
-k:not before paid	7FfH
+k:not before paid	8FfH
 k:not before you	NW_-
 k:not bill	9qQ'
 k:not bill already	6:jB
@@ -28465,13 +28493,13 @@ k:not bill we	GFc;
 k:not bill year	4Fm7
 k:not bill you	VZQ"
 k:not by	2@Ya
-k:not by day	KLc<
+k:not by day	KLc=
 k:not by paid	=JCa
 k:not by pay	I]Q<
 k:not by we	EG>d
 k:not by you	HDj;
 k:not can	(4dV
-k:not can cancel	I8m6
+k:not can cancel	I8m7
 k:not can debit	@JYP
 k:not can you	8E^L
 k:not cancel	>"sU
@@ -28483,7 +28511,7 @@ k:not confirm	=@iC
 k:not contract	8kO=
 k:not contract cancel	LaCK
 k:not contract not	M[>Z
-k:not cut	S7SR
+k:not cut	S7SS
 k:not cut pay	DAdD
 k:not cut you	KGaD
 k:not dated	-QZO
@@ -28502,7 +28530,7 @@ k:not debit send	CDf;
 k:not debit tell	<?iH
 k:not debit we	@IYO
 k:not deliver	na-2
-k:not discount	2:aN
+k:not discount	29aN
 k:not dunning	AY6R
 k:not ends	3?>o
 k:not ends you	>EGa
@@ -28511,11 +28539,11 @@ k:not form bill	BEcE
 k:not form valid	H@PX
 k:not form we	NJi5
 k:not free	MK?Z
-k:not from	;8eK
+k:not from	:8eK
 k:not from new	BIf8
 k:not from pay	<AaP
 k:not from please	DKs/
-k:not from you	7>aR
+k:not from you	8>aR
 k:not goeson debit	aM>N
 k:not goeson money	Fe<?
 k:not goeson pay	>DQW
@@ -28534,13 +28562,13 @@ k:not if not	<YY4
 k:not if pay	BaLD
 k:not if refund	K??c
 k:not if you	9i6P
-k:not instalment	10v6
+k:not instalment	10v5
 k:not instalment pay	6>u2
-k:not insurance	"KeN
+k:not insurance	"LeN
 k:not insurance amount	GMf8
 k:not insurance by	*DaJ
 k:not insurance pay	CIf6
-k:not itself	"3]h
+k:not itself	"3]g
 k:not itself debit	%EcV
 k:not itself you	6>aY
 k:not lateby	>O_F
@@ -28561,14 +28589,14 @@ k:not must send	aKEE
 k:not must tell	fMB9
 k:not new	<:Ie
 k:not notice	]6Eb
-k:not owed	op(-
+k:not owed	np(.
 k:not owed bill	@D[O
 k:not owed dated	CJn2
 k:not owed from	XD9^
 k:not owed please	EMc>
 k:not owed you	SH=^
 k:not paid	";~F
-k:not paid cut	LL?_
+k:not paid cut	LL?a
 k:not paid day	=FaE
 k:not paid money	c?:V
 k:not paid not	;AVV
@@ -28605,7 +28633,7 @@ k:not please pay	4>p>
 k:not please send	KLh6
 k:not please you	=e=S
 k:not premium	1t0E
-k:not premium owed	Do:+
+k:not premium owed	Eo:+
 k:not premium you	<FdD
 k:not price	LoJ-
 k:not price before	Y>a7
@@ -28624,15 +28652,15 @@ k:not rent	8:fL
 k:not send	S.XO
 k:not send not	?=n,
 k:not send owed	CJi7
-k:not send pay	iG1U
+k:not send pay	iH1U
 k:not send we	YLR6
 k:not send you	_=c+
-k:not subscri	@=_T
+k:not subscri	A=_T
 k:not subscri you	KBaC
 k:not tell	@%fV
 k:not tell if	?9XV
 k:not tell you	JJh7
-k:not thanks	hC9J
+k:not thanks	gC9J
 k:not valid bill	Hg9@
 k:not valid not	D]M<
 k:not valid pay	^c<(
@@ -28650,7 +28678,7 @@ k:not we tell	L]?L
 k:not we you	F9aO
 k:not within	-=Ie
 k:not within you	;NUU
-k:not year	Oa<V
+k:not year	Oa;V
 k:not year bill	@j@7
 k:not year we	:Hk5
 k:not you amount	M=b@
@@ -28661,7 +28689,7 @@ k:not you cut	?K=e
 k:not you dated	FJ>d
 k:not you day	HJg9
 k:not you ends	Ec=K
-k:not you from	HG?]
+k:not you from	HG?^
 k:not you instalment	Q=e3
 k:not you insurance	e6JJ
 k:not you must	@Al>
@@ -28671,7 +28699,7 @@ k:not you pay	LaM@
 k:not you permit	;G^T
 k:not you please	8<m>
 k:not you premium	.8~/
-k:not you tell	<[SO
+k:not you tell	<ZSO
 k:not you visit	>]@P
 k:not you we	Q[X)
 k:not you within	@Ig5
@@ -28697,7 +28725,7 @@ k:notice tell	IK>f
 k:notice we	LNa@
 k:notice year	Ba<I
 k:notice you insurance	IGCa
-k:notice you pay	>aBF
+k:notice you pay	>aBE
 k:offer	6]FR
 k:offer _ not	Ae=@
 k:offer not	HaC;
@@ -28710,7 +28738,7 @@ k:owed _ bill	O0[S
 k:owed _ by	5I_K
 k:owed _ can	IR7f
 k:owed _ cancel	H?R[
-k:owed _ cut	:@k9
+k:owed _ cut	:@k8
 k:owed _ dated	]Fa:
 k:owed _ dunning	PI:a
 k:owed _ form	3Jp7
@@ -28755,7 +28783,7 @@ k:owed cancel you	AO]6
 k:owed closed	Ia?B
 k:owed dated not	>K^H
 k:owed day	EI7h
-k:owed debit	TIc&
+k:owed debit	TId&
 k:owed debit you	WMQ?
 k:owed discount	;Jq2
 k:owed discount money	>Kj9
@@ -28765,7 +28793,7 @@ k:owed ends	[9JK
 k:owed form	DMm7
 k:owed free	FF8e
 k:owed from	V:LP
-k:owed from period	ANaD
+k:owed from period	@NaD
 k:owed from you	Z;UE
 k:owed goeson	R5g7
 k:owed guarantee	CNbB
@@ -28781,15 +28809,15 @@ k:owed money must	@Lk6
 k:owed money owed	5JBh
 k:owed money pay	WL6b
 k:owed money refund	QLV@
-k:owed money send	dM6D
+k:owed money send	cM6D
 k:owed money you	?GK^
 k:owed month	_I7Z
 k:owed must	@K^G
 k:owed not	pO*L
-k:owed not cancel	I@g.
+k:owed not cancel	H@g.
 k:owed not must	NaB?
 k:owed not pay	eV@3
-k:owed not received	GJ>b
+k:owed not received	GJ>c
 k:owed not send	bGBP
 k:owed not year	JLc;
 k:owed not you	aGN-
@@ -28808,7 +28836,7 @@ k:owed please pay	@INY
 k:owed please you	BYV:
 k:owed premium	=:aN
 k:owed premium money	->eL
-k:owed price	ADaD
+k:owed price	ADaC
 k:owed received	?NEa
 k:owed refund	EHe?
 k:owed refund debit	INbA
@@ -28816,7 +28844,7 @@ k:owed rent	G@_A
 k:owed send owed	EKm:
 k:owed starts bill	[LL@
 k:owed tell	:K_O
-k:owed tell we	HKaB
+k:owed tell we	HKaA
 k:owed thanks	>Hj3
 k:owed unless	>MaE
 k:owed visit	KC^<
@@ -28846,7 +28874,7 @@ k:paid _ already	jG>.
 k:paid _ bill	2B^O
 k:paid _ by	UI@W
 k:paid _ can	]Gc0
-k:paid _ closed	?Hr(
+k:paid _ closed	>Hr(
 k:paid _ day	9cU9
 k:paid _ deliver	iH79
 k:paid _ dunning	;KaU
@@ -28855,10 +28883,11 @@ k:paid _ must	VEa:
 k:paid _ new	Z>R7
 k:paid _ not	s:/E
 k:paid _ owed	DCv%
-k:paid _ paid	aJBG
+k:paid _ paid	aJCF
 k:paid _ pay	UA^2
 k:paid _ please	_.QC
-k:paid _ premium	DFf9
+k:paid _ premium	EFf9
+k:paid _ received	EL=d
 k:paid _ refund	cLL@
 k:paid _ subscri	ZLV=
 k:paid _ tell	(;Z]
@@ -28866,7 +28895,7 @@ k:paid _ thanks	=LDc
 k:paid _ visit	U<^5
 k:paid _ we	5Ej?
 k:paid _ year	[C>Z
-k:paid _ you	eBb(
+k:paid _ you	fBb(
 k:paid after	>DcD
 k:paid already	Y>AS
 k:paid amount	_HU4
@@ -28884,9 +28913,9 @@ k:paid can	U<a2
 k:paid can you	EBl<
 k:paid closed	V@Y1
 k:paid cut	YBV?
-k:paid dated	4FaQ
+k:paid dated	4FaP
 k:paid day	1CcW
-k:paid day money	2Ia^
+k:paid day money	2Ia]
 k:paid debit	rD+E
 k:paid debit already	dN?H
 k:paid debit please	cI<E
@@ -28897,34 +28926,34 @@ k:paid ends	6JfE
 k:paid form	mM?.
 k:paid from	h>R&
 k:paid from you	=Ml1
-k:paid goeson	dH@>
+k:paid goeson	dH@=
 k:paid if	YKR9
 k:paid if you	bM>C
-k:paid instalment	FHo3
+k:paid instalment	EGn7
 k:paid instalment owed	&Mr6
 k:paid insurance	VA4Q
 k:paid itself	WKa6
 k:paid lateby	EI@a
 k:paid money	=?gJ
-k:paid money closed	FLb2
+k:paid money closed	FLb3
 k:paid money not	bJ9G
 k:paid money paid	?OGa
 k:paid money pay	NHc-
-k:paid money you	TMa;
+k:paid money you	TMa:
 k:paid month	3JdI
 k:paid new	1Fs0
 k:paid not	a6OH
 k:paid not deliver	iH79
 k:paid not must	eH=B
-k:paid not owed	PD[8
+k:paid not owed	PD[9
 k:paid not pay	eI>?
 k:paid not tell	?IRU
-k:paid not you	V>V>
+k:paid not you	V?V>
 k:paid owed	QJc*
 k:paid pay	mBX"
 k:paid permit	mN=3
 k:paid please	w><:
-k:paid please not	aKAM
+k:paid please not	aKAL
 k:paid please owed	EKe=
 k:paid please pay	cF?<
 k:paid please tell	HLaC
@@ -28938,20 +28967,20 @@ k:paid thanks you	]J7T
 k:paid unless	hFB5
 k:paid unless you	hFB5
 k:paid visit	_C[6
-k:paid we	M?SQ
+k:paid we	M?TQ
 k:paid we by	IO?a
-k:paid we you	Y=e,
+k:paid we you	Y=e-
 k:paid within	F@h=
 k:paid you	aBR@
 k:paid you bill	3BVX
 k:paid you insurance	UD5Y
-k:paid you money	aHS;
+k:paid you money	aIS;
 k:paid you must	>Ke>
 k:paid you not	cG<J
 k:paid you owed	UKZ/
 k:paid you subscri	ZLV=
 k:paid you tell	C<PX
-k:pay _ already	R@XF
+k:pay _ already	R@XG
 k:pay _ amount	bGM=
 k:pay _ apply	[^?B
 k:pay _ before	:;aY
@@ -28972,8 +29001,8 @@ k:pay _ instalment	:AcL
 k:pay _ insurance	c@MD
 k:pay _ itself	cGGG
 k:pay _ lateby	=GO^
-k:pay _ leave	SG5a
-k:pay _ money	]@PI
+k:pay _ leave	SG5b
+k:pay _ money	]@PH
 k:pay _ month	WVW:
 k:pay _ new	<Ye:
 k:pay _ not	VHY@
@@ -28990,7 +29019,7 @@ k:pay _ send	BMh9
 k:pay _ subscri	:CJb
 k:pay _ tell	_.SJ
 k:pay _ thanks	WBl%
-k:pay _ valid	CXY:
+k:pay _ valid	CXY;
 k:pay _ visit	=AaK
 k:pay _ week	:KYM
 k:pay _ you	b:X;
@@ -29029,17 +29058,17 @@ k:pay bill not	J:p"
 k:pay bill pay	IKaA
 k:pay bill we	cOL2
 k:pay bill you	f7:U
-k:pay by after	:JaI
+k:pay by after	:IaI
 k:pay by already	=M;i
 k:pay by can	BJg<
 k:pay by debit	<ENY
 k:pay by discount	JN0q
-k:pay by money	?KZJ
+k:pay by money	?KZK
 k:pay by month	dNE7
 k:pay by pay	EM@d
 k:pay by please	]JP:
 k:pay by refund	HMb>
-k:pay by tell	9Ie>
+k:pay by tell	9Ie?
 k:pay can by	JO;d
 k:pay can from	IL@a
 k:pay can you	DEm6
@@ -29048,7 +29077,7 @@ k:pay closed	?EZJ
 k:pay contract	V9]@
 k:pay cut	DN?b
 k:pay dated by	<Kf<
-k:pay day	'GaU
+k:pay day	'G_U
 k:pay day if	HNd>
 k:pay day you	>MRT
 k:pay debit	q>K3
@@ -29078,7 +29107,7 @@ k:pay guarantee	eC<>
 k:pay if	N4^J
 k:pay if cancel	>?YR
 k:pay if debit	kK6I
-k:pay if refund	=Ej4
+k:pay if refund	=Dj4
 k:pay if we	NP=b
 k:pay instalment	S=OQ
 k:pay instalment money	iF;L
@@ -29102,7 +29131,7 @@ k:pay money month	4LW[
 k:pay money new	IOf9
 k:pay money not	9F@i
 k:pay money owed	^J0d
-k:pay money paid	iN8@
+k:pay money paid	hN8@
 k:pay money pay	bLGH
 k:pay money received	3LW_
 k:pay money thanks	3Mq0
@@ -29131,16 +29160,16 @@ k:pay not owed	9bL9
 k:pay not received	9Iz%
 k:pay not send	CIaH
 k:pay not tell	D5bJ
-k:pay not valid	CXY:
+k:pay not valid	CXY;
 k:pay not we	0^^;
 k:pay not you	aa>7
 k:pay notice	AaAU
 k:pay owed	DPa@
 k:pay owed by	>Gj8
 k:pay owed dated	BJ=e
-k:pay owed debit	<Nh@
+k:pay owed debit	;Nh@
 k:pay owed instalment	>Ek3
-k:pay owed money	9L6u
+k:pay owed money	:L7t
 k:pay owed month	^N>I
 k:pay owed premium	FDj9
 k:pay owed thanks	>Hj3
@@ -29150,7 +29179,7 @@ k:pay period	[-i.
 k:pay permit	nD<4
 k:pay please	I:]L
 k:pay please before	KN@a
-k:pay please by	=JOY
+k:pay please by	>JOY
 k:pay please not	]?AS
 k:pay premium money	=E_I
 k:pay premium you	@DJ^
@@ -29160,8 +29189,8 @@ k:pay received amount	sE14
 k:pay received bill	KBf+
 k:pay received by	cKB>
 k:pay received from	ZIP9
-k:pay received money	7G]T
-k:pay received please	;JaK
+k:pay received money	8G]T
+k:pay received please	;JaL
 k:pay received you	bEK6
 k:pay refund money	5EN^
 k:pay rent	CBcE
@@ -29193,14 +29222,14 @@ k:pay we you	f@L;
 k:pay week	@IVN
 k:pay within	FEk?
 k:pay within apply	aL<I
-k:pay within day	CHcE
+k:pay within day	CHcF
 k:pay within week	IL>_
 k:pay year	a<[3
 k:pay year debit	?J]I
 k:pay year we	_J>L
 k:pay year you	5@l8
 k:pay you	Q?]N
-k:pay you already	RFX9
+k:pay you already	QFX9
 k:pay you before	7Dn9
 k:pay you bill	?Bn?
 k:pay you cancel	F?WN
@@ -29212,7 +29241,7 @@ k:pay you from	AIcA
 k:pay you if	ULd5
 k:pay you insurance	g?DI
 k:pay you money	"GbY
-k:pay you month	4KbJ
+k:pay you month	5KbJ
 k:pay you not	tS"[
 k:pay you pay	5?aR
 k:pay you period	bEN1
@@ -29261,10 +29290,10 @@ k:permit _ you	KGh6
 k:permit debit	WG^3
 k:permit debit not	IHc7
 k:permit ends	E@aH
-k:permit ends money	>Gh7
+k:permit ends money	=Gh7
 k:permit from	8EfG
 k:permit from you	=Gh;
-k:permit money	ma)2
+k:permit money	na)2
 k:permit not	>ASX
 k:permit owed	GIAa
 k:permit premium	>DWU
@@ -29282,14 +29311,14 @@ k:please _ from	?Dh=
 k:please _ guarantee	DAaD
 k:please _ lateby	@IHa
 k:please _ money	]?X=
-k:please _ month	VIV?
+k:please _ month	VIU?
 k:please _ new	KYV;
 k:please _ not	^Y9F
 k:please _ owed	YTU9
 k:please _ pay	bHCJ
 k:please _ permit	HKe7
 k:please _ premium	:KeC
-k:please _ refund	=@RS
+k:please _ refund	=@RR
 k:please _ send	aQM6
 k:please _ tell	UT@R
 k:please _ thanks	4Bs1
@@ -29311,7 +29340,7 @@ k:please by pay	:GYN
 k:please cancel	ICk3
 k:please form	DJeB
 k:please form send	HKi8
-k:please goeson	KIe;
+k:please goeson	KIf;
 k:please itself	7IQY
 k:please itself pay	CJg:
 k:please lateby	=I>i
@@ -29321,7 +29350,7 @@ k:please money by	KM>f
 k:please money pay	:Li<
 k:please new	6Qn0
 k:please not	lR3B
-k:please not amount	8GaY
+k:please not amount	8GaX
 k:please not bill	5K]5
 k:please not owed	EIcI
 k:please not pay	rO6)
@@ -29330,7 +29359,7 @@ k:please not we	Hd;B
 k:please not you	W_G2
 k:please notice	KDbF
 k:please owed	@H_E
-k:please pay	8AiR
+k:please pay	8AiQ
 k:please pay amount	=DK_
 k:please pay before	BK@d
 k:please pay bill	HEdA
@@ -29340,7 +29369,7 @@ k:please pay lateby	HM>g
 k:please pay money	aET=
 k:please pay new	MDaF
 k:please pay not	@_K6
-k:please pay thanks	8In3
+k:please pay thanks	9In3
 k:please pay we	8GeE
 k:please pay within	IG1n
 k:please pay you	?NLa
@@ -29371,10 +29400,10 @@ k:premium _ already	RXY.
 k:premium _ amount	?CPW
 k:premium _ apply	aD>G
 k:premium _ bill	K9ZK
-k:premium _ can	>D6m
-k:premium _ cancel	@_CS
+k:premium _ can	>D6n
+k:premium _ cancel	@_CR
 k:premium _ contract	]^2D
-k:premium _ day	YMT>
+k:premium _ day	ZMT>
 k:premium _ debit	lAJ:
 k:premium _ discount	aLAG
 k:premium _ ends	AJAb
@@ -29387,7 +29416,7 @@ k:premium _ leave	bOM?
 k:premium _ money	MZT?
 k:premium _ month	dGY+
 k:premium _ new	7a]9
-k:premium _ not	@@^R
+k:premium _ not	?@^R
 k:premium _ owed	KgAE
 k:premium _ paid	iAJC
 k:premium _ pay	E:}'
@@ -29435,7 +29464,7 @@ k:premium money not	<:O^
 k:premium money owed	?=Eh
 k:premium money paid	bN@@
 k:premium money pay	aJ]/
-k:premium money you	cNCB
+k:premium money you	bNCB
 k:premium new	_A8[
 k:premium not	%caD
 k:premium not bill	L@d;
@@ -29448,7 +29477,7 @@ k:premium not paid	;CFe
 k:premium not pay	>6aY
 k:premium not received	=Gi9
 k:premium not we	MLh9
-k:premium not you	-:bU
+k:premium not you	-9bU
 k:premium notice	=JI^
 k:premium paid	g7Z#
 k:premium pay already	Y]9>
@@ -29472,7 +29501,7 @@ k:premium we debit	@LI_
 k:premium we from	EMb=
 k:premium we send	C_I?
 k:premium year	Wb7E
-k:premium year money	S8OP
+k:premium year money	T8OP
 k:premium year please	>bG=
 k:premium you	y=L"
 k:premium you from	EDa>
@@ -29489,7 +29518,7 @@ k:price _ ends	I_>I
 k:price _ from	fJE:
 k:price _ insurance	aH?E
 k:price _ money	(9Nc
-k:price _ month	[K<P
+k:price _ month	ZK<P
 k:price _ not	<Hj<
 k:price _ pay	b_C3
 k:price _ subscri	FJ;d
@@ -29504,14 +29533,14 @@ k:price before you	:A_L
 k:price bill	8aRM
 k:price by	g8X8
 k:price cancel	J@PT
-k:price debit	^G]6
+k:price debit	]G]6
 k:price debit money	AJaA
 k:price discount	IJ<a
 k:price from	<FO_
 k:price from you	=FP^
 k:price if	5GbO
 k:price if you	6Kl>
-k:price money	I/Af
+k:price money	I.Af
 k:price money month	]M=M
 k:price money you	XL_<
 k:price month	FGb?
@@ -29519,18 +29548,18 @@ k:price not	0a[<
 k:price not bill	Bp-=
 k:price not pay	>l49
 k:price owed	2@Ch
-k:price paid	CFl4
+k:price paid	CGl3
 k:price pay	q8@5
 k:price rent	L?a:
 k:price year	TE_?
 k:price you money	AECa
 k:price you not	3JkC
-k:price you pay	V:Z@
+k:price you pay	V:Z?
 k:price you subscri	FJ;d
 k:price you tell	9aW7
 k:received	X@NO
 k:received _ after	<Gl3
-k:received _ already	:FEf
+k:received _ already	:FEe
 k:received _ amount	f?]"
 k:received _ apply	a<@U
 k:received _ before	DIc?
@@ -29580,7 +29609,7 @@ k:received lateby	<FhA
 k:received money	UNU:
 k:received money amount	fKW#
 k:received money bill	^:U6
-k:received money new	8Lk=
+k:received money new	8Lk<
 k:received money thanks	hI1L
 k:received new	8r67
 k:received new amount	?NaE
@@ -29591,7 +29620,7 @@ k:received pay	V8^;
 k:received pay bill	oE0C
 k:received pay money	VMU;
 k:received pay you	DCbF
-k:received please	+;^Y
+k:received please	+;_X
 k:received please pay	KKa@
 k:received refund	K^O;
 k:received rent	<Ge>
@@ -29601,7 +29630,7 @@ k:received thanks money	SL;T
 k:received thanks you	'JgS
 k:received within	GJ<c
 k:received year	GF?a
-k:received you	_CZ6
+k:received you	^CZ6
 k:received you after	>Jk5
 k:received you amount	fAA5
 k:received you bill	L>VR
@@ -29622,11 +29651,11 @@ k:refund _ apply	I=j:
 k:refund _ by	B?j:
 k:refund _ can	=bMA
 k:refund _ cancel	Zc;F
-k:refund _ from	8:_X
+k:refund _ from	7:_X
 k:refund _ insurance	7@iE
 k:refund _ leave	KHa>
 k:refund _ money	>e_&
-k:refund _ new	>Di;
+k:refund _ new	>Di<
 k:refund _ not	TGc.
 k:refund _ owed	9=jB
 k:refund _ paid	CKl8
@@ -29637,7 +29666,7 @@ k:refund _ premium	BEo2
 k:refund _ received	[DO=
 k:refund _ refund	>FcG
 k:refund _ subscri	aJ]5
-k:refund _ we	W/ZB
+k:refund _ we	W/YB
 k:refund _ you	7Fp?
 k:refund after	D?l6
 k:refund after you	IFd9
@@ -29656,7 +29685,7 @@ k:refund bill pay	A3nE
 k:refund by	HQd<
 k:refund by money	VY?=
 k:refund cancel	BDh+
-k:refund cancel you	Gd<G
+k:refund cancel you	Hd<G
 k:refund contract	DHc<
 k:refund day	LJa=
 k:refund debit	3m:O
@@ -29700,7 +29729,7 @@ k:refund year	KD<a
 k:refund you	OGn)
 k:refund you after	=DXR
 k:refund you amount	XOI@
-k:refund you bill	=FWX
+k:refund you bill	=FWW
 k:refund you by	G?m2
 k:refund you insurance	5@gH
 k:refund you not	U6a4
@@ -29717,22 +29746,23 @@ k:renew _ not	NCf>
 k:renew _ pay	^=V;
 k:renew _ permit	@Lh;
 k:renew _ subscri	VG]<
-k:renew _ year	YM>T
+k:renew _ year	YM>U
 k:renew _ you	o@=;
 k:renew bill	>?<f
 k:renew if	aL@K
-k:renew itself	bFKE
-k:renew itself money	dMB>
-k:renew itself not	:HeA
+k:renew itself	aFKE
+k:renew itself money	dMB?
+k:renew itself not	:HfA
 k:renew money	n<+N
 k:renew money pay	iF;7
 k:renew money you	aNI?
+k:renew not	M@PS
 k:renew not paid	@JHa
 k:renew not pay	LFd2
 k:renew notice	?_<J
 k:renew premium	NB@a
 k:renew premium money	CHEa
-k:renew we	aHFD
+k:renew we	aGFD
 k:renew we money	aMD?
 k:renew year	[D5W
 k:renew you	?>u6
@@ -29744,13 +29774,13 @@ k:rent _ already	_]8;
 k:rent _ amount	?IaD
 k:rent _ before	;IfB
 k:rent _ contract	8FaL
-k:rent _ from	QL[<
+k:rent _ from	RL[<
 k:rent _ goeson	QLa>
 k:rent _ lateby	HLa@
 k:rent _ money	o@@?
 k:rent _ not	V@X;
 k:rent _ owed	S?OI
-k:rent _ paid	eL8B
+k:rent _ paid	fL8B
 k:rent _ pay	dG6P
 k:rent _ period	ZM=Z
 k:rent _ received	cK<A
@@ -29772,7 +29802,7 @@ k:rent debit	DKf3
 k:rent form	=N[P
 k:rent from	[IW5
 k:rent from you	UNQ@
-k:rent money	7>YX
+k:rent money	8>YW
 k:rent money owed	:M6m
 k:rent money you	BLaH
 k:rent month	jV-C
@@ -29781,18 +29811,18 @@ k:rent not	1<iL
 k:rent not lateby	HLa@
 k:rent owed	^=NF
 k:rent owed amount	?IaJ
-k:rent owed money	@OEh
+k:rent owed money	AOEg
 k:rent paid	<bS=
-k:rent pay	VGa9
+k:rent pay	VGa:
 k:rent please	QH]?
-k:rent received	a6]4
+k:rent received	]6]4
 k:rent received money	dB[)
 k:rent received not	aBM3
 k:rent received owed	X>Y1
 k:rent received rent	<Gf<
 k:rent visit	f?@;
 k:rent we	6Fn3
-k:rent year	H>aA
+k:rent year	I>aA
 k:rent year we	WLQ>
 k:rent you	>@Bi
 k:send _ amount	X7Z@
@@ -29809,7 +29839,7 @@ k:send _ lateby	@Ij6
 k:send _ money	*ac*
 k:send _ month	VE]?
 k:send _ new	:dM<
-k:send _ not	P<KX
+k:send _ not	P<KY
 k:send _ owed	J6Fc
 k:send _ paid	?Ld9
 k:send _ pay	FBi?
@@ -29819,9 +29849,9 @@ k:send _ received	5=gK
 k:send _ send	;<q8
 k:send _ tell	;[HO
 k:send _ we	O=PQ
-k:send after	>9dJ
+k:send after	?9dJ
 k:send already	DeAB
-k:send amount	C>aM
+k:send amount	C>aL
 k:send apply	f?D;
 k:send bill you	.bTN
 k:send by	:?@i
@@ -29829,15 +29859,15 @@ k:send cancel	;:aI
 k:send cancel by	JGa>
 k:send dated	cER8
 k:send debit	gIL2
-k:send dunning	^2^2
+k:send dunning	]2^2
 k:send ends	AdW,
 k:send form	@@fE
 k:send goeson	F=aC
 k:send if	<?u0
 k:send if you	IGb>
-k:send instalment	9eE:
+k:send instalment	9eE9
 k:send lateby	JOaA
-k:send money	aTK7
+k:send money	aSK7
 k:send month	;FI_
 k:send new	Ah9B
 k:send not pay	aVA<
@@ -29852,7 +29882,7 @@ k:send permit	JL_@
 k:send please	7Sg7
 k:send please bill	@Ej6
 k:send please pay	HGp-
-k:send received	7DGc
+k:send received	7DFc
 k:send refund	E=t*
 k:send we	PADa
 k:send we amount	QJY6
@@ -29901,10 +29931,10 @@ k:subscri _ ends	CBbD
 k:subscri _ goeson	Ja<G
 k:subscri _ if	dKR:
 k:subscri _ lateby	?Ho3
-k:subscri _ money	n:e#
+k:subscri _ money	o:e#
 k:subscri _ must	?Kc@
 k:subscri _ not	TNa)
-k:subscri _ paid	HIb?
+k:subscri _ paid	HIb>
 k:subscri _ pay	X7TK
 k:subscri _ premium	NXL=
 k:subscri _ renew	ZD]9
@@ -29913,7 +29943,7 @@ k:subscri _ we	aWR/
 k:subscri _ you	cIO3
 k:subscri bill	o,C9
 k:subscri by	OIb@
-k:subscri can	-DcP
+k:subscri can	-DdP
 k:subscri cancel	8Dm>
 k:subscri cancel amount	LCb?
 k:subscri debit	J>[L
@@ -29938,7 +29968,7 @@ k:subscri pay	X5WC
 k:subscri pay by	HLb?
 k:subscri pay if	ZNa8
 k:subscri pay you	aHCE
-k:subscri premium	Lq81
+k:subscri premium	Lq80
 k:subscri premium not	I[L@
 k:subscri renew	X>HM
 k:subscri renew money	qH<0
@@ -29959,7 +29989,7 @@ k:tell _ before	D:VW
 k:tell _ bill	?Dh9
 k:tell _ by	a@T=
 k:tell _ can	MM=c
-k:tell _ cancel	DT?a
+k:tell _ cancel	ET?a
 k:tell _ day	DFCc
 k:tell _ debit	@[YD
 k:tell _ deliver	ML>a
@@ -29971,7 +30001,7 @@ k:tell _ instalment	aB<L
 k:tell _ itself	=BhE
 k:tell _ month	Jb5E
 k:tell _ new	:EfA
-k:tell _ not	Oc9Q
+k:tell _ not	Oc9P
 k:tell _ owed	1Ud;
 k:tell _ paid	cSC2
 k:tell _ pay	AiKE
@@ -30003,7 +30033,7 @@ k:tell dated	EKAc
 k:tell debit	aU<A
 k:tell ends	HLaE
 k:tell ends debit	BRd9
-k:tell if	?6Ef
+k:tell if	@6Ef
 k:tell money	]XR6
 k:tell month before	FHCa
 k:tell new	S<a7
@@ -30012,7 +30042,7 @@ k:tell not form	KD9c
 k:tell not money	E8h<
 k:tell not owed	Cj9A
 k:tell not paid	MZ@T
-k:tell not pay	1s@3
+k:tell not pay	1t@3
 k:tell not valid	>L[C
 k:tell owed	q(7?
 k:tell paid	S?KS
@@ -30023,7 +30053,7 @@ k:tell price	SD^>
 k:tell price you	JLa@
 k:tell received	;fKQ
 k:tell received you	JgP0
-k:tell renew	:Fj9
+k:tell renew	9Fj9
 k:tell rent	eH>>
 k:tell send	6hN:
 k:tell thanks	@MZO
@@ -30041,7 +30071,7 @@ k:tell you from	Ca@T
 k:tell you instalment	]N@Q
 k:tell you lateby	HKb;
 k:tell you month	Ke>6
-k:tell you new	FJ=d
+k:tell you new	FJ=c
 k:tell you not	-fOU
 k:tell you owed	?A[I
 k:tell you pay	LFi6
@@ -30073,7 +30103,7 @@ k:thanks you debit	iJ:9
 k:thanks you money	0kEA
 k:thanks you new	IMaA
 k:thanks you pay	X4m"
-k:thanks you we	>H?f
+k:thanks you we	?H?f
 k:trial	(gGI
 k:trial _ cancel	L;i3
 k:trial _ month	FBm2
@@ -30095,7 +30125,7 @@ k:unless _ you	II@a
 k:unless cancel	QD?]
 k:unless pay	=K[K
 k:unless please	:JeB
-k:unless we bill	KHa=
+k:unless we bill	KHa>
 k:unless we you	BJ=g
 k:unless you	S?WH
 k:unless you money	@Ob@
@@ -30185,7 +30215,7 @@ k:we _ day	]D?S
 k:we _ debit	;MaR
 k:we _ discount	Va9Q
 k:we _ dunning	HJ@a
-k:we _ ends	V;RL
+k:we _ ends	V;QL
 k:we _ from	YEZ@
 k:we _ goeson	FG9f
 k:we _ if	[>EU
@@ -30196,7 +30226,7 @@ k:we _ not	L?YU
 k:we _ owed	IT=^
 k:we _ paid	<@WP
 k:we _ pay	A:x5
-k:we _ period	7KeI
+k:we _ period	7JeI
 k:we _ permit	gL@=
 k:we _ premium	R[T>
 k:we _ price	@TKP
@@ -30225,11 +30255,11 @@ k:we bill money	;<Qa
 k:we bill not	3Rk9
 k:we bill owed	]?V:
 k:we bill pay	UCc8
-k:we by	;FS^
+k:we by	<FS^
 k:we by day	FM8i
 k:we by money	OO>a
 k:we by paid	;Bf>
-k:we by pay	>H[K
+k:we by pay	=H[K
 k:we by thanks	DLi8
 k:we by we	HLBb
 k:we can	=ADi
@@ -30265,10 +30295,10 @@ k:we if year	eK?:
 k:we insurance	R@aE
 k:we insurance you	?Nd:
 k:we itself you	NOd;
-k:we lateby	[5ON
+k:we lateby	[5OM
 k:we lateby pay	D8f<
 k:we leave	>I<i
-k:we money bill	[M@U
+k:we money bill	aM@U
 k:we money by	M>VP
 k:we money debit	?H]W
 k:we money from	eI4H
@@ -30277,7 +30307,7 @@ k:we money not	C?cD
 k:we money owed	>@UW
 k:we money pay	?MOV
 k:we money permit	bMA@
-k:we money you	[D2W
+k:we money you	[D3W
 k:we month	j;AD
 k:we must	aG4a
 k:we must by	EMHa
@@ -30295,7 +30325,7 @@ k:we not cancel	I@SV
 k:we not debit	6FXU
 k:we not from	4D[Q
 k:we not goeson	UI@Y
-k:we not lateby	LaC@
+k:we not lateby	LaC?
 k:we not money	5;P_
 k:we not owed	[U2P
 k:we not pay	REe7
@@ -30304,7 +30334,7 @@ k:we not received	6B[Q
 k:we not send	9BWQ
 k:we not tell	F@[M
 k:we not we	>RNS
-k:we not year	aA4a
+k:we not year	aA4[
 k:we not you	#ZWX
 k:we owed	Y>e7
 k:we owed cancel	EIaE
@@ -30321,7 +30351,7 @@ k:we pay from	aNBK
 k:we pay month	>NZV
 k:we pay not	6EZX
 k:we pay subscri	dK:B
-k:we pay within	LO:g
+k:we pay within	LO9g
 k:we pay you	NTW;
 k:we period	e@8A
 k:we permit	&?gZ
@@ -30337,8 +30367,8 @@ k:we price	e;?H
 k:we received amount	BIaD
 k:we received by	@Jl4
 k:we received money	0IcZ
-k:we received pay	NH^.
-k:we received you	S<G[
+k:we received pay	NH^/
+k:we received you	S<F[
 k:we refund	JGl/
 k:we refund amount	bEJ?
 k:we refund you	KGf;
@@ -30449,7 +30479,7 @@ k:year _ apply	Jc<C
 k:year _ by	[D_:
 k:year _ cancel	LNBa
 k:year _ debit	kIK2
-k:year _ from	cK@B
+k:year _ from	cK@A
 k:year _ if	ZJ<X
 k:year _ instalment	HIl2
 k:year _ itself	EL>b
@@ -30480,7 +30510,7 @@ k:year from you	6>dL
 k:year guarantee	@<2n
 k:year insurance	bD=O
 k:year itself	:@XV
-k:year money	YB5^
+k:year money	ZB5^
 k:year money owed	gLJ:
 k:year month	9GOa
 k:year not	/Wc?
@@ -30488,7 +30518,7 @@ k:year not apply	Jc>?
 k:year not owed	@ZOG
 k:year paid	lE2?
 k:year pay	O=IY
-k:year please	=aP=
+k:year please	=aP>
 k:year premium	X;TJ
 k:year premium money	IL@a
 k:year price	V>5X
@@ -30515,7 +30545,7 @@ k:you _ from	?GhF
 k:you _ goeson	P7NX
 k:you _ instalment	@?dN
 k:you _ insurance	]=CT
-k:you _ itself	UE[@
+k:you _ itself	TE[@
 k:you _ lateby	>@aQ
 k:you _ must	McBN
 k:you _ new	8ZaE
@@ -30524,7 +30554,7 @@ k:you _ paid	aHL>
 k:you _ pay	GJbF
 k:you _ please	JSc7
 k:you _ premium	O5]J
-k:you _ refund	S>d=
+k:you _ refund	S>e=
 k:you _ send	MGc?
 k:you _ starts	CGfH
 k:you _ subscri	[@c8
@@ -30569,10 +30599,10 @@ k:you apply money	MAcO
 k:you apply not	C:bC
 k:you apply pay	EV;_
 k:you apply premium	NKd<
-k:you apply you	@G[O
+k:you apply you	@G[N
 k:you before bill	N<UL
 k:you before ends	NOa@
-k:you before if	_L<Y
+k:you before if	^L<Y
 k:you before insurance	dI?;
 k:you before money	cHL7
 k:you before pay	V;TC
@@ -30591,7 +30621,7 @@ k:you bill if	^F;Z
 k:you bill lateby	KHf;
 k:you bill money	]?,f
 k:you bill owed	*=t:
-k:you bill paid	N9b3
+k:you bill paid	N9b2
 k:you bill pay	R9b?
 k:you bill please	EIKa
 k:you bill refund	FGh6
@@ -30602,7 +30632,7 @@ k:you bill year	=CWO
 k:you bill you	RAm2
 k:you by	<QUS
 k:you by amount	CJ>d
-k:you by ends	DN;g
+k:you by ends	DM;g
 k:you by pay	DI7j
 k:you by we	>bQB
 k:you by you	HH@c
@@ -30629,10 +30659,10 @@ k:you contract ends	FZ?U
 k:you contract not	OKa@
 k:you contract renew	FH@a
 k:you contract you	B_V6
-k:you cut	J3VQ
+k:you cut	J3WQ
 k:you cut you	P>QP
 k:you dated cut	HOaA
-k:you dated ends	aNI8
+k:you dated ends	aNH8
 k:you dated you	4CBj
 k:you day	bP@L
 k:you day cancel	KKf8
@@ -30661,14 +30691,14 @@ k:you debit we	a>KG
 k:you deliver	VC[<
 k:you deliver pay	HMd<
 k:you deliver you	aIG;
-k:you dunning	e5DK
+k:you dunning	e5CK
 k:you dunning free	EDb>
 k:you ends pay	DMaC
 k:you ends please	>Kj;
 k:you ends you	7HZT
 k:you form money	>Ng=
 k:you form you	CLh:
-k:you free trial	NKb?
+k:you free trial	NJb?
 k:you from day	]I>X
 k:you from you	eCHE
 k:you goeson	68Oe
@@ -30703,7 +30733,7 @@ k:you insurance from	Lb<A
 k:you insurance if	8IId
 k:you insurance instalment	aMH>
 k:you insurance leave	UK?S
-k:you insurance money	)DGi
+k:you insurance money	)DFi
 k:you insurance not	;Dl5
 k:you insurance pay	Y=Z9
 k:you insurance renew	AK@d
@@ -30711,7 +30741,7 @@ k:you insurance tell	JO@a
 k:you itself	W@NO
 k:you itself bill	?Jc?
 k:you itself debit	CLk0
-k:you itself money	eN;@
+k:you itself money	fN;@
 k:you itself pay	NM^;
 k:you lateby	+AZb
 k:you lateby bill	"<sG
@@ -30721,13 +30751,13 @@ k:you leave from	AKaD
 k:you money	@_UG
 k:you money already	GNe@
 k:you money before	FIDa
-k:you money bill	M;a<
+k:you money bill	M;b<
 k:you money by	HM<h
 k:you money debit	aK?J
 k:you money ends	ELEa
 k:you money from	CEl1
 k:you money instalment	FMcA
-k:you money month	P^Y6
+k:you money month	P_Y6
 k:you money not	cY?E
 k:you money owed	1?SZ
 k:you money paid	>M]Q
@@ -30763,7 +30793,7 @@ k:you new from	OGc7
 k:you new month	5INc
 k:you new not	_@>U
 k:you new owed	aDU=
-k:you new pay	;EPa
+k:you new pay	:EPa
 k:you new premium	XF>[
 k:you new refund	fE?<
 k:you new visit	=CCd
@@ -30775,11 +30805,11 @@ k:you not before	TS8]
 k:you not bill	2^V?
 k:you not can	ABFa
 k:you not cancel	O@k9
-k:you not closed	XNR1
+k:you not closed	XNR0
 k:you not cut	F@z"
 k:you not dated	7Hf>
 k:you not debit	)0iM
-k:you not from	AIaF
+k:you not from	AIaG
 k:you not goeson	KE=b
 k:you not if	7W[A
 k:you not instalment	IJa?
@@ -30796,13 +30826,13 @@ k:you not price	WXI>
 k:you not refund	B;l/
 k:you not rent	?KLa
 k:you not send	@EaG
-k:you not subscri	MNb?
+k:you not subscri	MNb@
 k:you not tell	?CXR
 k:you not visit	W_C>
 k:you not we	M<[P
 k:you not year	IFb>
 k:you offer	X9QK
-k:you owed	>SZL
+k:you owed	>SZM
 k:you owed bill	8aDL
 k:you owed by	5LeL
 k:you owed cancel	E<]M
@@ -30837,7 +30867,7 @@ k:you pay debit	R<SJ
 k:you pay ends	cCDA
 k:you pay form	CLg;
 k:you pay from	[L7a
-k:you pay goeson	X@OF
+k:you pay goeson	X?OF
 k:you pay if	aKS=
 k:you pay instalment	/HaT
 k:you pay itself	jM9A
@@ -30878,14 +30908,14 @@ k:you premium debit	XCX1
 k:you premium money	H?Hb
 k:you premium owed	CA:h
 k:you premium pay	UHb8
-k:you premium period	Z8RA
+k:you premium period	Z8RB
 k:you premium we	?EF_
 k:you premium year	aaA*
 k:you premium you	[<JM
 k:you price	3YRR
 k:you price money	FJ;e
 k:you price not	@)x/
-k:you price year	EIh7
+k:you price year	FIh7
 k:you received	UdF>
 k:you received before	CMaF
 k:you received bill	]98^
@@ -30901,7 +30931,7 @@ k:you received you	N<^E
 k:you refund	QGb3
 k:you refund already	CNaB
 k:you refund amount	aBQ>
-k:you refund bill	M=TR
+k:you refund bill	M=TQ
 k:you refund by	OUV?
 k:you refund debit	^JL9
 k:you refund money	TbJ4
@@ -30938,7 +30968,7 @@ k:you tell ends	FEaG
 k:you tell money	:=j>
 k:you tell new	AIb@
 k:you tell not	<8gI
-k:you tell please	IXV6
+k:you tell please	IXV7
 k:you tell premium	XHW?
 k:you tell price	GEc>
 k:you tell year	GG?b
@@ -30957,7 +30987,7 @@ k:you we closed	UI=a
 k:you we debit	@>T[
 k:you we dunning	D>j6
 k:you we form	9KcK
-k:you we money	W<PN
+k:you we money	V<PN
 k:you we month	aNIA
 k:you we must	V;?Y
 k:you we new	9YZK
@@ -30986,7 +31016,7 @@ kaltmiete	:A>g
 kam	53^N
 kam nach	IHf7
 kamer	K8YQ
-kamp	85aU
+kamp	85]U
 kampgeld	=3cI
 kan	09Od
 kan _ aan	@LCa
@@ -31008,7 +31038,7 @@ kann _ angeordnet	LK@_
 kann auch	>Gr,
 kann erzwingungshaft	LK@_
 kann erzwingungshaft angeordnet	LK@_
-kann nicht	CJ:g
+kann nicht	CI:g
 kann nur	NOf:
 kanton	AAh:
 kantoor	B;Md
@@ -31016,8 +31046,8 @@ kantoor _ op	GCFa
 kantoor is	BCCd
 kapper	=>Af
 karim	??Ag
-karte :	^A3^
-karte : #	^A3^
+karte :	^A3]
+karte : #	^A3]
 karte _ #	Vg,H
 karte _ am	WK6U
 karte bezahlt	nL29
@@ -31050,18 +31080,18 @@ kaufbetrag #	FA@a
 kaufbetrag # ¤	FA@a
 kaufbetrag _ ¤	FA@a
 kaufprei	C??d
-kaufprei #	FB@a
-kaufprei # ¤	FB@a
-kaufprei _ ¤	FB@a
+kaufprei #	GBAa
+kaufprei # ¤	GBAa
+kaufprei _ ¤	GBAa
 kaufvertrag	<@YS
 kaution	U+e3
-kaution :	,ChQ
-kaution : #	2ISS
+kaution :	+ChQ
+kaution : #	1ISS
 kaution _ #	.HM[
 kaution abgezogen	fI;B
 kaution einbehalten	aG?B
 kaution verrechnet	t;F(
-kaution wird	:BcH
+kaution wird	:BcI
 kaution wurde	FD_8
 kd	><Ch
 keep	ANJa
@@ -31115,7 +31145,7 @@ keine forderung	KiH4
 keine gültige	?>d6
 keine kosten	Zb83
 keine lastschrift	DMcB
-keine nachzahlung	x=)/
+keine nachzahlung	w=)/
 keine rechnung	<~"3
 keine zahlung	DLh"
 keine zahlung erforderlich	1l;F
@@ -31138,6 +31168,7 @@ kept	gB6G
 kept _ from	eI==
 kept back	eI==
 kept back from	eI==
+kerb	BFEa
 kerbrat	9?=m
 kerosene	CFHa
 keuken	F=Fe
@@ -31170,7 +31201,7 @@ kita	V7QQ
 kita gebühr	UBa8
 kitchen	=??h
 kittiwake	@KKc
-kl	:DCl
+kl	:DCm
 klaar	@4^O
 klaar _ de	@BNa
 klaar op	@ICa
@@ -31198,7 +31229,7 @@ klm #	?JE_
 klopt	J@PV
 klus	>s55
 km	;B=q
-km #	DGFc
+km #	DGFd
 km _ #	CDGd
 km h	EHDc
 knippen	Z?AR
@@ -31261,15 +31292,15 @@ konto abbuchen	5Ic[
 konto abgebucht	fGF7
 konto am	CK6a
 konto am #	CK6a
-konto at	dDc/
-konto at #	dDc/
+konto at	eDc/
+konto at #	eDc/
 konto aus	>A]O
 konto bei	bFIA
 konto bei der	dLDM
 konto bei uns	]GM@
 konto de	iIE>
 konto de #	iIE>
-konto der	SG];
+konto der	SG^;
 konto eingezogen	UG@Z
 konto erloschen	;Cj0
 konto ist	U9OO
@@ -31280,7 +31311,7 @@ konto nicht ausgeglichen	4GPa
 konto wird	eMF9
 konto zahlbar	>K9f
 konto zahlbar an	>K9f
-kontoauszug	6<Ra
+kontoauszug	6<Sa
 kontoführungsentgelt	aLFB
 kontoführungsentgelt #	aLFB
 kontoinhaber	CIk5
@@ -31317,11 +31348,11 @@ korrekturrechnung	=*s2
 korrigierte	8Ik1
 korrigierte fassung	:Od4
 korrigierte rechnung	FAaE
-kort	#Xd;
+kort	#Xe;
 kort #	?jD0
 kort # %	?jD0
 kort :	XG4e
-kort _ %	CfL/
+kort _ %	BfL/
 kort _ maand	?Kd@
 kort _ zero	6-nA
 kort per	?Kd@
@@ -31331,7 +31362,7 @@ kort ¤ zero	6-nA
 kost	16XU
 kost _ #	?FQU
 kosteloo	1qI0
-kosteloo annuleren	K@WM
+kosteloo annuleren	K@WN
 kosteloo geannuleerd	Id:B
 kosten #	?F]H
 kosten _ de	a<S5
@@ -31364,13 +31395,13 @@ kosten zijn voor	;De?
 kosten übernimmt	e<I4
 kosten übernimmt ihre	aDO6
 kostenberechnung	;c4F
-kostenlo	@_Q<
+kostenlo	@_P<
 kostennote	Z9FQ
 kostenrechnung	:65j
 kostenstelle	422p
 kostenträger	p212
 kostenträger :	p212
-kostenvoranschlag	5kZ+
+kostenvoranschlag	4kZ+
 kostenvoranschlag _ rechnung	Ib=G
 kostenvoranschlag keine	Ib=G
 kostenvoranschlag keine rechnung	Ib=G
@@ -31401,7 +31432,7 @@ krankenkasse nicht	;AKa
 krankenkasse nicht übernommen	BGi2
 krankenkasse zahlt	^ML8
 krankenversicherung	<;K_
-kredietkaart	c-c5
+kredietkaart	d-c5
 kredietkaart #	D4g=
 kredit	HDfD
 kreditinstitut	0Am3
@@ -31411,7 +31442,7 @@ kreditkarte # abgelehnt	@H^E
 kreditkarte # wurde	UE[<
 kreditkarte _ #	^FM@
 kreditkarte _ abgelehnt	@H^E
-kreditkarte _ am	SEY=
+kreditkarte _ am	SEZ=
 kreditkarte _ nicht	GKa=
 kreditkarte _ paypal	?Ke9
 kreditkarte _ wurde	UE[<
@@ -31421,7 +31452,7 @@ kreditkarte belastet	hG7G
 kreditkarte ist	ODV:
 kreditkarte konnte	GKa=
 kreditkarte konnte nicht	GKa=
-kreditkarte mit	WHT@
+kreditkarte mit	VHT@
 kreditkarte oder	?Ke9
 kreditkarte oder paypal	?Ke9
 kreditkarte visa	WBQ>
@@ -31432,13 +31463,13 @@ krijgt	aHP@
 krijgt _ #	]EX:
 krijgt _ een	MO<d
 krijgt _ geen	_?W4
-krijgt _ kwijtscheld	B^L<
+krijgt _ kwijtscheld	B^L;
 krijgt _ nieuwe	Ba>N
 krijgt _ ons	=JBa
 krijgt _ terug	=BaI
 krijgt _ zelf	>McD
 krijgt deze	e>@E
-krijgt dit	b:EE
+krijgt dit	c:EE
 krijgt een	@ZPO
 krijgt een nieuwe	Ba>N
 krijgt geen	A?VT
@@ -31452,8 +31483,8 @@ krijgt van ons	=JBa
 krijgt ¤	aJF=
 krijgt ¤ #	aJF=
 kroon	Q>@W
-ksh	/6/z
-ksh #	8C7u
+ksh	/6/{
+ksh #	8C7v
 ksh # :	=OOc
 ksh _ :	=OOc
 kulanz	+qM%
@@ -31462,7 +31493,7 @@ kulanz erlassen	Ic=C
 kulanz ohne	IbB;
 kulanz ohne berechnung	IbB;
 kunde	<<V^
-kunde #	@CAi
+kunde #	?CAi
 kunden	);nH
 kunden _ bankeinzug	?Fe:
 kundenkonto	[;RF
@@ -31485,7 +31516,7 @@ kunt _ deze	FCn8
 kunt _ geen	Ld@;
 kunt _ nota	EBcC
 kunt _ weggooien	EfI2
-kunt deze	B]Y.
+kunt deze	B]Y-
 kunt ook	ADd<
 kunt u binnen	ONa@
 kunt u de	J=SS
@@ -31494,10 +31525,10 @@ kunt u geen	Ld@;
 kunt u weggooien	IXU9
 kunt uw	IDaC
 kurs	O3TS
-kurs _ bezahlt	OJa:
+kurs _ bezahlt	OJ[:
 kurs _ dein	VHQ;
-kurs ist	OJa:
-kurs ist bezahlt	OJa:
+kurs ist	OJ[:
+kurs ist bezahlt	OJ[:
 kurs zahlt	VHQ;
 kurs zahlt dein	VHQ;
 kursbeginn	D?[Q
@@ -31507,7 +31538,7 @@ kv	=9<j
 kv _ #	E@Ae
 kva	E?Ec
 kvg	C@9h
-kvk	:;<n
+kvk	9;<o
 kvk #	>ECe
 kw	?C@i
 kw #	EGGa
@@ -31517,8 +31548,8 @@ kwam te laat	DHb@
 kwartaal	G=ZO
 kwartaal is	WCV7
 kwh	9B<u
-kwh :	HJEa
-kwh : #	HJEa
+kwh :	HJDa
+kwh : #	HJDa
 kwh _ #	HJEa
 kwh teruggeleverd	FJaB
 kwh used	LI9c
@@ -31531,15 +31562,16 @@ kwijtscheld	"dk(
 kwijtscheld _ afgewezen	I<bA
 kwijtscheld _ de	CaO<
 kwijtscheld _ het	G1m;
+kwijtscheld _ u	IV@a
 kwijtscheld _ voor	7m54
 kwijtscheld afgewezen	B.o3
 kwijtscheld is	GP^8
 kwijtscheld is afgewezen	I<bA
-kwijtscheld u	@Vd6
+kwijtscheld u	@Vd7
 kwijtscheld van	CaO<
 kwijtscheld van de	CaO<
-kwijtscheld verleend	*z;4
-kwitantie	N?a@
+kwijtscheld verleend	*z;3
+kwitantie	N?_@
 kx	BEGd
 kx #	BEGd
 käufer	VEU=
@@ -31556,7 +31588,7 @@ kümmern	XIS=
 kündigen	<7Eg
 kündigen _ den	GC>b
 kündigen wir	B@:g
-kündigung	I4Bh
+kündigung	J4Bh
 kündigung _ wir	@EPV
 kündigung _ zahlungsrückstand	HCc<
 kündigung wegen	G<g9
@@ -31565,7 +31597,7 @@ künftig	9F^Q
 künftig bequem	>Hh3
 künftig den	FLa?
 künftige	PMY:
-kč	9FJk
+kč	9FKk
 l	8Y<^
 l #	2fJE
 l # #	7aW>
@@ -31614,7 +31646,7 @@ l'aide _ logement	=FYR
 l'aide au	=FYR
 l'aide au logement	=FYR
 l'altra	1>r/
-l'altra metà	9Ej2
+l'altra metà	9Ej3
 l'amende minorée	FHm2
 l'amministratore	];5W
 l'an	V?6_
@@ -31637,7 +31669,7 @@ l'assicurazione _ rimborsato	WEW:
 l'assicurazione copre	GOaA
 l'assicurazione ha	UEZ9
 l'assicurazione ha rimborsato	WEW:
-l'association	G_@D
+l'association	H_@D
 l'assurance	G;XR
 l'assurance maladie	HFbD
 l'assureur	Q?GQ
@@ -31668,7 +31700,7 @@ l'esenzione _ ticket	HaP;
 l'est	CK;g
 l'est pas	CK;g
 l'expert	XC^9
-l'expédition	aE;B
+l'expédition	aE<B
 l'f	BI<c
 l'f #	BI<c
 l'ha	i7;G
@@ -31751,7 +31783,7 @@ l'utilizzo del	OJW<
 l'utilizzo del buono	OJW<
 l'échéance	nH/H
 l'échéance :	GI>c
-l'échéance _ le	XM[<
+l'échéance _ le	WM[<
 l'échéance _ somme	ZKT>
 l'échéance la	ZKT>
 l'échéance la somme	ZKT>
@@ -31762,7 +31794,7 @@ l'énergie	CFAb
 l'établissement	>?j5
 l'état	_>AJ
 l'étude	R=E]
-la #	7Ef<
+la #	6Ef<
 la # #	;4k9
 la _ #	-fa;
 la _ ;	U0m)
@@ -31781,7 +31813,7 @@ la _ assicurazione	R>LV
 la _ associativa	aIBC
 la _ así	DCfB
 la _ au	=Ud6
-la _ banca	jD:G
+la _ banca	jC:G
 la _ bancaria	;DaN
 la _ c'est	<FRW
 la _ carta	=EM]
@@ -31798,7 +31830,7 @@ la _ dalla	]BV;
 la _ dei	OD9c
 la _ dell'idraulico	>Ci5
 la _ della	B>La
-la _ delle	>=aI
+la _ delle	>>aI
 la _ des	NT>]
 la _ devient	@;TZ
 la _ directamente	eI=A
@@ -31807,7 +31839,7 @@ la _ domiciliada	HKb@
 la _ e	4@gH
 la _ el	pFP-
 la _ electrónica	>=Eb
-la _ emisora	FE<d
+la _ emisora	EE<d
 la _ en	AQf9
 la _ energia	HF@_
 la _ este	aTE4
@@ -31823,9 +31855,9 @@ la _ grati	IFj7
 la _ guardada	a@K9
 la _ haga	=XVE
 la _ il	d<@I
-la _ in	QFd-
+la _ in	QFd,
 la _ judicial	ZG;V
-la _ junta	?HDc
+la _ junta	?HEc
 la _ jurídica	EDb>
 la _ la	W4YH
 la _ le	GAf>
@@ -31928,7 +31960,7 @@ la boleta	=cP5
 la boleta del	=cP5
 la bolletta	[OU2
 la bolletta :	bM>N
-la bolletta di	OIb9
+la bolletta di	PIb9
 la bolletta non	GFe9
 la bolletta resta	EKaE
 la bolletta è	bR<>
@@ -31952,22 +31984,22 @@ la carte #	WKS?
 la carte présentée	cK>>
 la carte que	O>Z@
 la cartella	Hf?2
-la casa	2o56
+la casa	3o56
 la cassa	_C7Y
 la cassa malati	aI=Y
 la caution	:Hi>
 la cauzione	CBj6
 la cauzione non	HFb>
 la charge	NDa8
-la charge de	BIf5
+la charge de	CIf5
 la clinica	bF?F
 la clínica	aJC?
-la cnesst	e9R+
+la cnesst	e9R,
 la cobertura	5?Ih
 la cobraremo	]KH@
 la cobro	G[?T
 la colegiatura	]H8S
-la comisión	B]M?
+la comisión	B]M>
 la commission	Ba?D
 la commissione	C^N7
 la commune	WaT*
@@ -31976,7 +32008,7 @@ la communication structurée	EKf9
 la compagnia	i8<;
 la compagnia di	VFW:
 la compagnie	FS?Y
-la compañía	fCE>
+la compañía	eCE>
 la complémentaire	IGa?
 la complémentaire santé	IGa?
 la compra	LIb>
@@ -31995,7 +32027,7 @@ la consultation	^Jc,
 la contestation	DAk5
 la contravention	JVU@
 la copia	SCa;
-la copia della	EHd<
+la copia della	EHc<
 la cotisation	bLCD
 la cotisation de	bD?M
 la cotisation n'est	>[Z?
@@ -32037,7 +32069,7 @@ la domiciliation	8FiL
 la domiciliazione	J@i1
 la domiciliazione bancaria	>GVR
 la domiciliazione e	DHk5
-la domiciliazione è	[@R?
+la domiciliazione è	[@Q?
 la douane	HaA?
 la décision	AEj7
 la empresa	Y5Z8
@@ -32057,6 +32089,7 @@ la factura f	H^E?
 la factura n	Ge<>
 la factura que	GCb>
 la factura siguiente	C@VP
+la facture	CLaB
 la facture #	H[@R
 la facture :	Q;>a
 la facture est	X?QB
@@ -32077,7 +32110,7 @@ la fattura precedente	7JfH
 la fattura quietanzata	<Ie@
 la fattura risulta	c>G4
 la federación	WEP>
-la federazione	YFQ:
+la federazione	YFQ9
 la fianza	h;R1
 la fianza :	[EM<
 la fianza no	JAj7
@@ -32133,7 +32166,7 @@ la moitié de	>IcC
 la mora	<7n>
 la multa	K_O;
 la multa resta	>=j5
-la multa è	XY?C
+la multa è	YY?C
 la mutua	j<T(
 la mutua no	@Gb?
 la n	BHq2
@@ -32182,13 +32215,13 @@ la preghiamo di	@S[E
 la première	QD8b
 la prenotazione	C>^J
 la presentación de	HHa@
-la presente	1aBV
+la presente	0aBV
 la presente fattura	?X]4
 la prestación	EFa<
 la prima	aMN>
 la prima anual	ZH]7
 la prima en	GLi8
-la prime	1>[Q
+la prime	1>[R
 la primera	RB>_
 la prise	=Kf=
 la prise en	=Kf=
@@ -32203,7 +32236,7 @@ la prueba grati	IFj7
 la précédente	?:p1
 la présente	RQ>]
 la présente facture	_[7R
-la próxima junta	?HDc
+la próxima junta	?HEc
 la puntualità	HAj3
 la période	?FO]
 la póliza	0^TL
@@ -32274,7 +32307,7 @@ la sua assicurazione	R>LV
 la sua banca	jF9I
 la sua carta	>FQW
 la sua posizione	X:]<
-la sua richiesta	D:Ja
+la sua richiesta	E:Ja
 la suite	WCX:
 la suite de	_L@H
 la suma	IK?a
@@ -32305,11 +32338,11 @@ la trésorière	YE8X
 la tua	R=C_
 la tua scuola	XLV8
 la tva	F@cB
-la veille	?;g<
+la veille	@;g<
 la vie	BFf?
 la visita	YaO2
 la vía	XD;W
-la web	[K?S
+la web	aK?S
 laag	=MQ[
 laat	'Qp9
 laat _ deze	BGe=
@@ -32319,9 +32352,9 @@ laat dan	JM<c
 laat geannuleerd	D6k9
 laat voor	DHb@
 laat voor deze	DHb@
-laatst	5IWZ
+laatst	4IWZ
 laatst _ betal	>Ng:
-laatst ontvangen	6JXY
+laatst ontvangen	6JWY
 laatst ontvangen betal	>Ng:
 laatste _ #	0g1D
 laatste _ :	TKi3
@@ -32338,7 +32371,7 @@ laboral _ la	]KL=
 laboratorio	=>Ai
 laboratory	<6<k
 labour #	B<=i
-lacombe	B@Aa
+lacombe	B@Ab
 lacroix	O?QU
 lacroix est	UHW=
 lads	?@Bb
@@ -32348,11 +32381,11 @@ lago	CCDa
 lake	M@E_
 lakshmi	=9?e
 lamal	<A@d
-lambert	<A=i
+lambert	=B=h
 lamp	=EKd
 land	;>9n
 landesjustizkasse	A=?g
-landkrei	@>>g
+landkrei	@>>h
 landlord	V8]:
 landlord _ the	CId>
 landlord _ this	fEG6
@@ -32372,7 +32405,7 @@ las	=NTY
 las #	KE?b
 las # :	CN@d
 las _ #	@EZQ
-las _ :	?JYP
+las _ :	?JYQ
 las _ cuota	M?a<
 las _ de	6GK_
 las _ del	?_LB
@@ -32380,9 +32413,9 @@ las _ empiezan	@IGa
 las _ en	9Ek9
 las _ fija	YIN@
 las _ las	[<a9
-las _ no	gC?7
+las _ no	gB>7
 las _ que	ED;f
-las _ se	UI7_
+las _ se	VI7_
 las _ semana	IMaA
 las _ y	JYa9
 las cita	KKaD
@@ -32406,7 +32439,7 @@ lascia	9fM5
 lasciare	A@5j
 lasciato	U<f5
 last # days	MM>b
-last _ #	>V^C
+last _ #	>V_C
 last _ :	:L^H
 last _ debit	bKa2
 last _ for	GKBd
@@ -32421,11 +32454,11 @@ last _ zero	CIi7
 last _ ¤	6F]P
 last bill	.A[S
 last bill zero	JJc=
-last bill ¤	CJm3
+last bill ¤	CJm4
 last date	AI@i
 last date #	DLKc
-last direct	aMX8
-last direct debit	aMX8
+last direct	aMX9
+last direct debit	aMX9
 last five	NNa@
 last invoice	<Kg<
 last month	<KdB
@@ -32439,11 +32472,11 @@ last statement	?HLa
 last time	_B;L
 last year	@G?i
 last:!	B1Hn
-last:%	KJ?]
+last:%	KJ?^
 last::	>"Hm
 last:;	S<&i
-last:?	<6#~
-last:a	9Q3f
+last:?	<6"~
+last:a	9Q2f
 last:aan	KDBa
 last:aandeel	C>Ea
 last:aangetekend	CAEa
@@ -32458,11 +32491,11 @@ last:abbuchungsauftrag	rG-7
 last:abgebucht	q5M&
 last:abgelehnt	"-}*
 last:abgerechnet	SI<^
-last:abgesagt	HEc<
+last:abgesagt	GEc<
 last:abgeschlossen	l8J6
 last:abgesetzt	6pN0
 last:abgezogen	o.D9
-last:ablageexemplar	8p80
+last:ablageexemplar	7p80
 last:abona	k@88
 last:abonada	Q<[7
 last:abonar	;@aP
@@ -32482,7 +32515,7 @@ last:acquittée	d-HF
 last:actief	3KnD
 last:action	=TDZ
 last:activo	gJ6J
-last:activé	Ad8X
+last:activé	@d8X
 last:actual	4:8o
 last:addebitata	d=Y(
 last:addebitati	JIm1
@@ -32494,7 +32527,7 @@ last:adeudo	X2S?
 last:adicional	??O_
 last:adjunta	GNdA
 last:adjustment	6U*^
-last:administrador	@?@c
+last:administrador	??@c
 last:administratie	:HPV
 last:administratiekosten	EIf>
 last:advice	>B=d
@@ -32529,7 +32562,7 @@ last:allegati	UH>X
 last:allegato	&@Oe
 last:allotment	FDGa
 last:alquiler	;CP[
-last:alta	@?^H
+last:alta	A?^H
 last:altro	R]D?
 last:alumno	DF9f
 last:alway	[E@K
@@ -32554,7 +32587,7 @@ last:annulé	2[#X
 last:annulée	1iI;
 last:année	@GBc
 last:ans	05Na
-last:ante	A=aN
+last:ante	A=aO
 last:anteil	>C@c
 last:anterior	3)?w
 last:anticipé	F@bE
@@ -32636,25 +32669,25 @@ last:avoir	Im9"
 last:avril	RD@V
 last:avv	B@Cc
 last:avvenuto	1ElC
-last:avviso	.<_^
+last:avviso	.<__
 last:away	:WAY
 last:ayuntamiento	XW<Z
 last:año	DO=c
 last:años	BC3i
 last:b	;Q6i
-last:baan	E]>Q
+last:baan	E]?Q
 last:back	8<Hd
 last:badge	^I@W
 last:baja	@HRW
 last:bajío	FECa
-last:bakker	C?H^
+last:bakker	C?H_
 last:balance	A="~
 last:balie	6E<k
 last:banca	L9WL
 last:bancaire	eJ<H
 last:bancaria	iAQ*
-last:bancario	d7R;
-last:banco	U"YI
+last:bancario	d7R:
+last:banco	V"YI
 last:bancontact	k?89
 last:bank	J<OZ
 last:bankeinzug	u3A,
@@ -32682,7 +32715,7 @@ last:bekend	@He>
 last:bekommen	a9?G
 last:belast	o>25
 last:belasten	jI96
-last:belastet	z9@(
+last:belastet	z9?(
 last:belastingen	@^BI
 last:beleg	CA:f
 last:bell	CDBb
@@ -32713,7 +32746,7 @@ last:betalingskenmerk	>DH^
 last:betrachten	I[>V
 last:betrag	.4Se
 last:bezahlen	:Xa@
-last:bezahlt	X65V
+last:bezahlt	Y65V
 last:bezorger	YEX;
 last:bezwaar	Dh?5
 last:beëindigd	HA9e
@@ -32723,7 +32756,7 @@ last:bij	J:NZ
 last:bijdrage	>=]F
 last:bill	L9>k
 last:bimestre	9EWe
-last:bins	CBFe
+last:bins	BBFe
 last:bis	V@"]
 last:bitte	2AWR
 last:bitten	8HaF
@@ -32744,9 +32777,10 @@ last:borg	dE7@
 last:borrador	;m?3
 last:bozza	8p;0
 last:branch	HECa
-last:brandt	CDCb
+last:brandt	BBBd
 last:brief	<??f
 last:brutto	1;[P
+last:brömmelkamp	WC@U
 last:btw	=4<p
 last:buchhaltung	3i09
 last:bureau	E6_O
@@ -32783,7 +32817,7 @@ last:cassa	0HRa
 last:cat	BDEa
 last:cauzionale	a@P>
 last:centre	;CCg
-last:cero	Vp"8
+last:cero	Vp"9
 last:cerrado	]Fa<
 last:certificate	ZD=N
 last:cgi	DX"h
@@ -32830,7 +32864,7 @@ last:colaboradora	?<aF
 last:colle	@B?c
 last:collect	W98_
 last:collection	U:-a
-last:collector	FDFa
+last:collector	FEFa
 last:come	?C_I
 last:commande	VB?Z
 last:commission	Ba@B
@@ -32875,8 +32909,8 @@ last:consultation	EECa
 last:consumido	MIg7
 last:consumo	<>5n
 last:contabilidad	Bl28
-last:contant	e/Z.
-last:contanti	c9T5
+last:contant	d/Z.
+last:contanti	c9T4
 last:contatore	GHBb
 last:conto	Ya=H
 last:contrat	CIc>
@@ -32889,7 +32923,7 @@ last:contribuyente	C;[N
 last:controparte	gA=9
 last:copia	E97i
 last:copy	Ns/.
-last:corona	9BAh
+last:corona	9B@h
 last:corrente	DFaB
 last:correo	JCj1
 last:corriente	bD;O
@@ -32907,7 +32941,7 @@ last:cour	a88]
 last:courant	5;Mg
 last:courrier	;T[G
 last:court	]@9O
-last:cover	2>8q
+last:cover	3>8q
 last:cr	;BhB
 last:credit	=,5r
 last:creditcard	MFa9
@@ -32917,13 +32951,13 @@ last:creditnota	<t"/
 last:credito	BnI@
 last:crou	E9g<
 last:crèche	a<>L
-last:crédit	:]TO
+last:crédit	:aTO
 last:crédito	Hp,9
 last:ct	?IHa
 last:cta	<?Bc
 last:cuota	D=RZ
 last:cupón	?GbH
-last:current	DDEa
+last:current	DEEa
 last:custom	A:;g
 last:customer	a)EP
 last:cvf	DCJa
@@ -32942,7 +32976,7 @@ last:da	B>8j
 last:daarna	>FAe
 last:dag	?JZO
 last:dagen	1DNa
-last:dagteken	D@Af
+last:dagteken	E@Af
 last:dal	<@Bd
 last:dank	W6Z0
 last:data	<@Oa
@@ -32969,10 +33003,10 @@ last:dell'ospite	3Dk9
 last:dell'ufficio	>aT;
 last:deltour	bCBH
 last:delà	EGBb
-last:demand	*CXQ
+last:demand	*CYQ
 last:demande	>CJ]
 last:demandé	Ve;6
-last:demeure	9;e=
+last:demeure	8;e=
 last:demora	EI0n
 last:denegada	/7u0
 last:denuncia	EC=c
@@ -32987,7 +33021,7 @@ last:dessu	AF@b
 last:destinatario	K8a<
 last:destroy	DeC7
 last:detail	?@?f
-last:dette	<_EM
+last:dette	;_EM
 last:deuda	*Sa?
 last:devolución	F6*u
 last:devuelto	2%aT
@@ -32999,7 +33033,7 @@ last:dicembre	88<n
 last:diciembre	;AHc
 last:difference	:>WZ
 last:diffida	EE@a
-last:différence	A<O_
+last:différence	A<Oa
 last:digital	KMb?
 last:direct	c?I@
 last:directement	iG=<
@@ -33017,7 +33051,7 @@ last:do	C?>g
 last:document	9hR0
 last:documento	J2U[
 last:doganale	IaB?
-last:domiciliación	</9n
+last:domiciliación	=/9n
 last:domiciliada	hK?6
 last:domiciliado	z)B"
 last:domiciliar	C:k9
@@ -33028,7 +33062,7 @@ last:domiciliër	s?3:
 last:don't	bI;U
 last:done	d?6C
 last:donné	8H>g
-last:door	?B@e
+last:door	@B@d
 last:doorgehaald	3x3)
 last:dorthin	?AYO
 last:dossier	9PB^
@@ -33046,7 +33080,7 @@ last:du	2K[Y
 last:due	"SVY
 last:dues	aF?J
 last:duplicidad	Ic@C
-last:durch	O98Y
+last:durch	O98Z
 last:durchgeführt	aBH7
 last:durée	<?^S
 last:débit	<V;a
@@ -33063,7 +33097,7 @@ last:día	7YDV
 last:días	BDbF
 last:dû	"+Bw
 last:e	E6Jd
-last:each	-9YO
+last:each	/9YO
 last:efectivo	W1WC
 last:efecto	>n?8
 last:effectuer	eG,L
@@ -33073,14 +33107,14 @@ last:eigenaar	V=<_
 last:ein	W3EY
 last:einbehalten	kA:8
 last:eindafreken	.2w+
-last:eingegangen	K3VS
+last:eingegangen	K3VR
 last:eingeht	;;aL
 last:eingelangt	>8Ya
 last:eingelöst	^BJ<
 last:eingezogen	jDJ,
-last:einkommensteuer	D@Eb
+last:einkommensteuer	D@Ec
 last:einschreiben	?>Ae
-last:einzahlen	VJd3
+last:einzahlen	WJd3
 last:einzahlungsschein	GZ;a
 last:einziehungsauftrag	lE6/
 last:einzuzahlen	9YLN
@@ -33102,7 +33136,7 @@ last:emisión	AADc
 last:emitida	A;Fe
 last:employeur	UCR8
 last:empresa	p;%H
-last:encaissement	6An9
+last:encaissement	5An9
 last:encaissé	R4aA
 last:encaissée	[']6
 last:enclos	J@<a
@@ -33117,7 +33151,7 @@ last:enregistrée	hH8E
 last:enroll	6BOW
 last:entfällt	Iq6)
 last:enthalten	Q4WQ
-last:entidad	TC>]
+last:entidad	UC>]
 last:entnommen	r3,2
 last:entrate	;FaQ
 last:entregada	dD8G
@@ -33125,10 +33159,10 @@ last:entrichten	8AdG
 last:entrichtet	e>8I
 last:entro	L9"{
 last:envelope	AB?c
-last:er	9JNi
+last:er	9KNi
 last:erfolgt	nI2=
 last:erforderlich	]QI0
-last:erhalten	d5>H
+last:erhalten	d5?G
 last:erhoben	La/W
 last:erlassen	1~0%
 last:erledigt	[i00
@@ -33144,9 +33178,9 @@ last:especial	FLa<
 last:espèc	KE_<
 last:esta	>eH6
 last:estado	M;5b
-last:estimada	H@6l
+last:estimada	H@6k
 last:estinto	=aBA
-last:eur	?GaK
+last:eur	@GaK
 last:euro	-)_X
 last:even	DD<f
 last:examen	?8cB
@@ -33181,7 +33215,7 @@ last:fattura	;*[]
 last:faveur	A:cC
 last:favor	g9#k
 last:feb	Y=6Q
-last:febbraio	aH>B
+last:febbraio	bH>B
 last:febrero	ZM?M
 last:februar	aG:Q
 last:februari	h4W6
@@ -33195,15 +33229,15 @@ last:ferri	_?6G
 last:festgesetzt	D9^R
 last:festsetzung	A=Dd
 last:feststellen	7AVT
-last:fianza	c=/N
+last:fianza	c>/N
 last:fidélité	?B?e
 last:fijo	=7>e
 last:file	?NPV
 last:fils	9BBg
 last:final	3G_Z
 last:finance	@A>e
-last:finanziario	?B@b
-last:fine	97X_
+last:finanziario	?B@c
+last:fine	96X_
 last:firma	<Ae?
 last:firme	=Ge<
 last:first	9DLa
@@ -33251,7 +33285,7 @@ last:gaan	CKc9
 last:gal	FEHa
 last:garage	a<:V
 last:garantie	JH/h
-last:garantiebewij	R<9b
+last:garantiebewij	R<:b
 last:garantía	0[FZ
 last:garanzia	E's'
 last:garden	GFHb
@@ -33273,11 +33307,11 @@ last:geen	o3.>
 last:gegenstandslo	5tB=
 last:gehaald	a@W3
 last:geld	BBa?
-last:geltend	>a6W
+last:geltend	?a6W
 last:gelukt	U=FU
 last:gelöscht	Eg7J
 last:gemeente	NJ@a
-last:genehmigt	h?:;
+last:genehmigt	i?::
 last:genitori	[8RF
 last:gennaio	b2@M
 last:genoegen	D@C_
@@ -33297,7 +33331,7 @@ last:gestorneerd	;KW]
 last:gestrichen	?c4G
 last:getilgt	=B<e
 last:geweigerd	":z=
-last:gezahlt	Y>IM
+last:gezahlt	X>JM
 last:geïncasseerd	q.1E
 last:geïnd	hB8<
 last:giné	_=<D
@@ -33317,23 +33351,23 @@ last:gratuito	I@C^
 last:groet	<AAf
 last:grundsteuerbescheid	?]>F
 last:grüsse	DBDa
-last:grüßen	=D?d
+last:grüßen	<D?e
 last:gst	BAEc
 last:guarantee	=WZ:
 last:guard	FEFa
 last:guardada	a@K9
-last:guichet	_BX;
-last:gunsten	CC4k
+last:guichet	_BX:
+last:gunsten	CC4l
 last:gutgeschrieben	2k8;
 last:gutschrift	Fi:*
 last:général	^@9H
-last:générale	@BEb
+last:générale	ABEb
 last:gültig	Ac:J
 last:haben	D:fA
 last:habitual	aDL<
-last:hall	7;>m
+last:hall	8;>m
 last:hand	=XWH
-last:hasta	?C8j
+last:hasta	?C7j
 last:hat	M9^G
 last:hauptforderung	C?L^
 last:haus	<aAM
@@ -33344,7 +33378,7 @@ last:heizung	CDDb
 last:held	0AiD
 last:here	CM;a
 last:herinner	57]K
-last:heur	=6Bg
+last:heur	=6Ag
 last:hinfällig	;_S<
 last:hinterlegt	DIh8
 last:hire	@CFc
@@ -33356,7 +33390,7 @@ last:home	U77a
 last:hon	?;?i
 last:honorair	&6>r
 last:hoofdsom	B?=d
-last:hoogachtend	@=Ae
+last:hoogachtend	@>Ae
 last:hora	M>TQ
 last:hospital	S8=a
 last:hour	H56l
@@ -33370,7 +33404,7 @@ last:huissier	F>g8
 last:huitaine	:Fh:
 last:huur	:B_T
 last:héritier	;D[S
-last:höhe	i83E
+last:höhe	i84E
 last:i	@=Bb
 last:iban	T?l3
 last:id	R9?U
@@ -33411,7 +33445,7 @@ last:informazione	W^??
 last:ingebrekestell	D@Bb
 last:ingehouden	RM?W
 last:ingetrokken	+u82
-last:ingezetenen	A>Af
+last:ingezetenen	@>Af
 last:ingiuntivo	C>XO
 last:ingreso	e59Z
 last:inh	B>Bb
@@ -33422,7 +33456,7 @@ last:inscripto	DGIa
 last:insoluta	3:p3
 last:insoluto	-<eO
 last:installment	5H=n
-last:instalment	.8]X
+last:instalment	.8]W
 last:instead	9aBK
 last:insuffisante	0Bo;
 last:insuficiente	>B]I
@@ -33439,7 +33473,7 @@ last:intervention	9=aS
 last:intégral	hCP=
 last:intérêt	A@=f
 last:invoice	6?aU
-last:invorder	:W<^
+last:invorder	:W=^
 last:inès	A?Hb
 last:irpf	UXD@
 last:is	H0aG
@@ -33460,7 +33494,7 @@ last:januari	Q9:a
 last:january	7YH]
 last:janvier	aA6U
 last:jeter	De;=
-last:jobcenter	n823
+last:jobcenter	n824
 last:joint	G4UT
 last:jour	N=XN
 last:journée	@GSW
@@ -33469,9 +33503,9 @@ last:juin	hBC?
 last:juli	WC>R
 last:july	b>](
 last:jun	a=8K
-last:june	V=TN
-last:juni	aWH=
-last:junio	UN@S
+last:june	V=TM
+last:juni	aVH=
+last:junio	UO@S
 last:junior	8AEe
 last:juzgado	aFK=
 last:k	:7Am
@@ -33482,22 +33516,22 @@ last:karte	UEW7
 last:kas	XET>
 last:kassa	UBa8
 last:kasse	[8IL
-last:kassel	FDEa
+last:kassel	FDFa
 last:kassenwart	4=aT
 last:kassenzeichen	B=Bg
 last:kassiert	r?0/
 last:kaution	UF9[
-last:keine	i<1K
+last:keine	i<2K
 last:keiner	n=14
 last:kenntni	j>5@
-last:kg	>@Ej
+last:kg	>@Ei
 last:kind	>4Al
 last:kl	BGHe
 last:klant	+W_A
 last:klantnummer	@CGa
 last:km	BGGa
 last:know	EA@b
-last:konto	h</J
+last:konto	h</K
 last:koper	@BXQ
 last:kort	7Bp2
 last:kosten	.K"s
@@ -33505,11 +33539,11 @@ last:kowalchuk	C=Cb
 last:kr	9AEh
 last:krankenkasse	Z@5^
 last:krijgt	@F^I
-last:kunden	/@gP
+last:kunden	/?fP
 last:kundennummer	E@=d
 last:kva	E?Ec
 last:kw	DFEb
-last:kwh	=F;r
+last:kwh	=E;r
 last:kwijt	2nB0
 last:kwijtgescholden	+}-(
 last:kümmern	VJT>
@@ -33530,7 +33564,7 @@ last:l'inscription	^FW5
 last:l'échéance	t;1=
 last:l'état	b@<C
 last:la	Da;K
-last:labor	@EBc
+last:labor	AECc
 last:labour	>:Di
 last:lambert	FDDa
 last:landlord	T@OO
@@ -33542,8 +33576,8 @@ last:lastschrift	l7>0
 last:lastschrifteinzug	T4e-
 last:lastschriftmandat	:?T[
 last:late	CG<d
-last:latest	BKEd
-last:lavoro	vB&E
+last:latest	BJEd
+last:lavoro	vB&F
 last:le	"%Kx
 last:left	V=OM
 last:legale	HG:b
@@ -33560,31 +33594,31 @@ last:lever	^C=K
 last:levy	:CHf
 last:library	?,>q
 last:licence	H?E_
-last:lieferung	>NJb
+last:lieferung	=NJb
 last:lift	D?Bd
 last:ligne	:CYR
 last:like	Ca<I
 last:limit	HACa
 last:linde	CBEc
-last:lindenhof	FDGa
+last:lindenhof	D>Db
 last:lindqvist	C=Ba
 last:line	=B=f
 last:link	6=Za
 last:liquidación	;.r/
 last:liquidada	k<:8
 last:list	FG;e
-last:litr	?HDh
+last:litr	>HDh
 last:liva	IHHa
 last:livreur	_5S.
 last:llav	4Mn;
 last:llc	DDFa
 last:llp	A?Cc
-last:loan	@B@e
+last:loan	AB@e
 last:locale	DF=a
 last:locataire	U@Z:
 last:lohn	2?YW
 last:loon	OHa7
-last:lost	FAEa
+last:lost	GAEa
 last:loto	?a5V
 last:loyer	R>UF
 last:ls	v7)1
@@ -33598,11 +33632,11 @@ last:lunch	C=Fe
 last:luz	FC=c
 last:légal	GKBa
 last:línea	_?:L
-last:m	8?5y
+last:m	8?5z
 last:maand	@CDd
 last:maanden	AG8i
 last:maart	Y]9C
-last:machtig	h:/]
+last:machtig	h9/a
 last:madame	BBCc
 last:madre	e;9Q
 last:mag	B6<k
@@ -33628,14 +33662,14 @@ last:mandat	.>Nb
 last:mandate	gE<;
 last:mano	:HVV
 last:mar	GC>g
-last:march	C8Lc
+last:march	C8Kc
 last:marchetti	ECFa
 last:marisol	DBDa
 last:marito	TE@U
 last:mars	T]6L
 last:martedì	GJ@_
-last:marzo	P?]G
-last:material	>=:m
+last:marzo	Q?]G
+last:material	?=:l
 last:matin	Y<9Z
 last:matter	>FCa
 last:may	[cB6
@@ -33643,9 +33677,8 @@ last:mañana	FA<c
 last:mc	BB@b
 last:me	E;@f
 last:medicare	6>Gc
-last:mee	/AnB
+last:mee	0AnB
 last:meer	>U7d
-last:meerpersoon	DEFa
 last:mehr	Ql1J
 last:mei	bP,E
 last:melden	CC;h
@@ -33696,7 +33729,7 @@ last:ms	@CDc
 last:much	VF<W
 last:muestra	7t6+
 last:mulhearne	EAEa
-last:municipal	?LBb
+last:municipal	?LBc
 last:muster	9s:-
 last:musterrechnung	6q6/
 last:mutua	a>MC
@@ -33715,7 +33748,7 @@ last:nachzahlung	a2-a
 last:nada	pS41
 last:name	B?@f
 last:namur	a79M
-last:nee	*>mP
+last:nee	+>mP
 last:need	o1-F
 last:nein	+;s:
 last:nessuno	dX>D
@@ -33740,11 +33773,11 @@ last:noi	d=5V
 last:noleggio	]GJ?
 last:nom	BHk5
 last:nome	;AeJ
-last:non	/>~"
+last:non	/=~"
 last:none	c<K.
 last:noord	B@=d
 last:nord	G@A^
-last:nota	U%jC
+last:nota	T%jC
 last:notanummer	DE@a
 last:note	0ETS
 last:noth	|4%1
@@ -33752,10 +33785,10 @@ last:notice	?"TZ
 last:notifica	DE5j
 last:notte	B?9h
 last:nov	L??d
-last:november	L@;^
+last:november	M@;^
 last:noviembre	F<J^
 last:now	5=Df
-last:nr	799l
+last:nr	7:9l
 last:nsf	ECf6
 last:nueva	?S7a
 last:nuevo	4;iC
@@ -33779,7 +33812,7 @@ last:obra	8C[Z
 last:ocmw	lB;2
 last:october	O@8a
 last:octubre	gI?;
-last:of	:C9l
+last:of	9C9l
 last:off	"ZYN
 last:offen	+<][
 last:offence	BC=b
@@ -33802,18 +33835,18 @@ last:onorario	]=>Q
 last:ons	hJ>A
 last:ontlenen	Ld@;
 last:ontoereikend	;9l:
-last:ontvangen	]:CP
+last:ontvangen	]:CO
 last:oost	BACb
 last:oosterwaard	aH=G
 last:op	0)7t
 last:opdracht	bCAC
 last:opeisbaar	>@XS
 last:open	D+aQ
-last:openstaand	/1Ib
+last:openstaand	01Ib
 last:opgehaald	D>Eb
 last:oplever	?KaB
 last:opnieuw	9EaR
-last:option	?CDc
+last:option	?CCc
 last:opzeggen	F?LZ
 last:opzegtermijn	[A;L
 last:order	a54O
@@ -33824,10 +33857,10 @@ last:original	<R1j
 last:ort	N=6d
 last:orthodontic	8>Ah
 last:other	>CCe
-last:otra	Ec<F
+last:otra	Ec<E
 last:ottobre	ZBX>
-last:oui	jH;<
-last:out	532v
+last:oui	jH;=
+last:out	432v
 last:outstand	"4]V
 last:over	T:aA
 last:overboek	7HZP
@@ -33848,7 +33881,7 @@ last:paciente	"OU^
 last:paga	WW"]
 last:pagada	U4a>
 last:pagado	[3W=
-last:pagamento	5N]G
+last:pagamento	6N]G
 last:pagar	>W:i
 last:pagare	3aXJ
 last:pagarla	@i9<
@@ -33859,7 +33892,7 @@ last:page	CABb
 last:pagopa	8HfH
 last:paid	D2H_
 last:paiement	:OD_
-last:panel	9GGj
+last:panel	:GGj
 last:papier	?;/l
 last:parcella	1.n7
 last:parcialmente	KHa>
@@ -33874,14 +33907,14 @@ last:pas	?G@_
 last:passage	BAAb
 last:patiënt	3XJV
 last:pauline	iD<5
-last:pauschal	CDIa
-last:payable	&IPa
+last:pauschal	BDIa
+last:payable	%IPa
 last:payant	FCa?
 last:payer	"NLp
 last:payeur	aaC<
 last:paying	@IfC
 last:payment	ADHa
-last:paypal	{A*7
+last:paypal	|A*7
 last:payroll	VF>S
 last:payé	X;7N
 last:payée	aB>M
@@ -33896,13 +33929,13 @@ last:pensione	fA9>
 last:pensión	_=7Q
 last:period	:@Ag
 last:periode	@@>f
-last:periodo	(HaN
+last:periodo	)HaN
 last:permanente	g60G
 last:perrin	CEDa
 last:person	FGAa
 last:persona	FK;e
 last:personen	EFGa
-last:pervenuto	X;X5
+last:pervenuto	X;X6
 last:phone	?A4l
 last:physiotherapy	A>Be
 last:piano	8=WW
@@ -33921,23 +33954,23 @@ last:point	=FEd
 last:policy	A<[P
 last:polisnummer	CADa
 last:polizza	X=WD
-last:port	=A?e
+last:port	=A?f
 last:porta	1:[S
 last:portal	4C[P
 last:portion	BA9h
-last:porto	?AEe
-last:pos	[@7M
+last:porto	?AEf
+last:pos	[@7N
 last:posizione	6=cJ
 last:post	GH?b
 last:posta	@EaN
 last:postale	BJm,
-last:poste	?Ci5
+last:poste	?Ci4
 last:posten	1;_I
 last:postma	CAEb
 last:power	@<Bf
 last:pratica	CU?W
 last:praxi	<Hi7
-last:precedente	I/G^
+last:precedente	J/G^
 last:precetto	FG?d
 last:precio	?==f
 last:prelevato	JHa?
@@ -33963,13 +33996,13 @@ last:proprietario	J<a9
 last:propriétaire	<]AT
 last:prova	Gj?0
 last:provider	eG<=
-last:provision	:?W^
+last:provision	:?W]
 last:pruett	aE@H
 last:précédent	A::h
 last:précédente	;DNa
 last:prélevé	T=EW
 last:prélevée	aM?C
-last:prélèvement	Q5>Z
+last:prélèvement	Q5>Y
 last:présente	>FaJ
 last:public	dC(U
 last:pueda	KFb8
@@ -33984,23 +34017,25 @@ last:qté	B@Cb
 last:quartal	(B=u
 last:quarter	P1M]
 last:questa	C:t%
-last:quietanza	L5g1
+last:quietanza	L5g2
 last:quietanzata	v<0+
 last:quietanzato	p46/
+last:quillamar	[DS@
 last:quitt	eBC:
 last:quittance	h3QY
 last:quitte	[W:<
-last:quittung	CDi:
-last:quota	1VK[
+last:quittung	DDh:
+last:quota	1VKZ
 last:québec	>BEe
 last:r	+7?s
-last:rag	;;?k
+last:rag	;;?l
 last:rappel	4-bE
 last:rata	D6G]
-last:rate	92Jj
+last:rate	92Ji
+last:ratenplan	DBAb
 last:rawcliffe	ED@c
 last:ray	BCGb
-last:rd	3EGo
+last:rd	3EGn
 last:read	?=Hg
 last:ready	:E[R
 last:real	DQ9c
@@ -34026,7 +34061,7 @@ last:recoveri	A?Da
 last:ref	4??j
 last:refund	@@I^
 last:refus	8GR]
-last:refuse	;@Af
+last:refuse	;@Ag
 last:refusé	<.gC
 last:refusée	"4{;
 last:regalo	@fJ4
@@ -34036,7 +34071,7 @@ last:registrada	gL:F
 last:registrata	_F>G
 last:regola	l<?.
 last:regolari	GJ?b
-last:rehm	h=5C
+last:rehm	h=5B
 last:rejeté	1APa
 last:rejetée	H?e:
 last:rekeningen	X8]/
@@ -34054,7 +34089,7 @@ last:renewal	7?Ee
 last:rent	W@JQ
 last:renta	=?_Q
 last:rental	:HU[
-last:rente	DH4n
+last:rente	CH4n
 last:repartidor	i<B2
 last:replac	AA>e
 last:request	3=l>
@@ -34064,8 +34099,8 @@ last:reservar	UER:
 last:reservefond	C=Bf
 last:residuo	8:0l
 last:respinta	C:g=
-last:responsibility	2>Ek
-last:rest	:>Hg
+last:responsibility	2>Dk
+last:rest	9>Hg
 last:resta	;8M]
 last:restbetrag	1V*g
 last:reste	4DZZ
@@ -34081,17 +34116,17 @@ last:return	>Q3g
 last:revers	=h0:
 last:reverse	7GaO
 last:revient	@NbD
-last:revisión	1a<N
+last:revisión	2a<N
 last:revocato	09j:
 last:rib	HKaC
-last:ricevuta	N<9d
+last:ricevuta	N<:d
 last:ricevuto	):hV
 last:richiamo	:AYZ
 last:richiesta	:CJ]
 last:richiesto	Xa>"
 last:ricordo	>fB4
 last:ricorso	=a6J
-last:rid	Y>X1
+last:rid	Y>X0
 last:rien	rA+E
 last:rifiutata	.7o7
 last:rifiutato	'?x>
@@ -34116,8 +34151,8 @@ last:run	WH?R
 last:règlement	[/]A
 last:réception	G<aL
 last:réclamé	2a;K
-last:réclamée	Fd9?
-last:réel	GC@a
+last:réclamée	Fd8?
+last:réel	GCAb
 last:référence	GACa
 last:régler	.UKa
 last:réglé	EC&e
@@ -34130,7 +34165,7 @@ last:rückstand	GCbB
 last:s	6ACl
 last:sa	ACDa
 last:saisie	IcAS
-last:salaire	T?KQ
+last:salaire	T?KR
 last:salari	aBAM
 last:saldada	n@05
 last:saldare	%;iC
@@ -34140,7 +34175,7 @@ last:saldo	"&A}
 last:sale	GKEa
 last:saluti	S99^
 last:samen	<?Eg
-last:sample	?hB7
+last:sample	?hB8
 last:sanción	6_QE
 last:sarl	IJ8g
 last:scadenza	X50j
@@ -34158,11 +34193,11 @@ last:schuldig	i62K
 last:scolaire	CDCb
 last:scolastica	<@=f
 last:scolastico	@DXT
-last:scout	=EGc
+last:scout	=EGd
 last:sdd	y:@*
 last:season	@CCe
 last:secretary	B?Cc
-last:secretaría	;AeK
+last:secretaría	:AeK
 last:secrétariat	X@SJ
 last:section	>>Cb
 last:sede	>IcK
@@ -34174,24 +34209,24 @@ last:sekretariat	@?_N
 last:selbst	JJaB
 last:selbstbeteiligung	[=+_
 last:selbstzahler	.0~%
-last:semesterticket	@FE_
+last:semesterticket	@FD_
 last:semestre	cF?A
 last:sempre	X?=S
 last:sep	YB@R
-last:sepa	k?B;
+last:sepa	k?B<
 last:separately	86P^
 last:sept	Ce>=
 last:september	a]L7
 last:septembre	9?i@
 last:septiembre	dN;H
-last:servic	B=Ab
+last:servic	B=Bb
 last:service	+6Nh
 last:servicekosten	7U:_
 last:servicio	C9WV
 last:settl	G>ZT
 last:settlement	aC<Q
 last:sewer	ECDa
-last:sewerage	A@=f
+last:sewerage	A@<f
 last:share	0ACk
 last:short	@I[P
 last:show	H9[T
@@ -34199,7 +34234,7 @@ last:shown	BCk9
 last:sie	U>c*
 last:siempre	iA?G
 last:sig	;:?h
-last:sign	HH;e
+last:sign	IH;e
 last:signature	1>9l
 last:signer	ALe<
 last:signora	?DD_
@@ -34207,14 +34242,14 @@ last:sigue	DC@a
 last:siguiente	DBd>
 last:simile	>m>3
 last:sincerely	@AAd
-last:sind	9:bL
+last:sind	7;aO
 last:siniestro	>KRZ
 last:sister	FHEa
 last:site	;AcM
 last:skip	DADc
 last:skonto	>D^F
 last:slip	9IM[
-last:smc	CGJa
+last:smc	CHJa
 last:smt	DBDa
 last:snc	DG<c
 last:so	IGDa
@@ -34224,7 +34259,7 @@ last:società	cK?A
 last:sofort	HCa;
 last:soin	:@SZ
 last:soir	BBEc
-last:solde	+#1{
+last:solde	+#1z
 last:soldé	f7Q6
 last:solicitor	<AH^
 last:solicitud	V<]1
@@ -34233,7 +34268,7 @@ last:solito	bHB>
 last:sollecito	.2XQ
 last:solo	a:6Z
 last:sommatie	11f<
-last:somme	/L]R
+last:somme	/L^R
 last:son	=A?g
 last:sons	DAEa
 last:sospesa	<GLa
@@ -34253,7 +34288,7 @@ last:sra	<9;n
 last:srl	W?7X
 last:ssn	aE8K
 last:st	O;4i
-last:staan	45[Q
+last:staan	55[Q
 last:staat	aB5K
 last:staff	?DDa
 last:stamp	@E_N
@@ -34266,7 +34301,7 @@ last:stay	VC@U
 last:std	DBIb
 last:steuer	@9>g
 last:steueramt	?>Ag
-last:stimata	AGKb
+last:stimata	BGKb
 last:stipendio	m</6
 last:stopgezet	=KF_
 last:stornata	<r72
@@ -34296,12 +34331,12 @@ last:summe	62Am
 last:summer	EACd
 last:supplément	9BYZ
 last:supprimée	9p30
-last:sur	9;?h
+last:sur	9;?i
 last:surcharge	>>9g
 last:surtaxé	KC>a
 last:séjour	8=aV
 last:sì	aC3V
-last:t	?;=g
+last:t	?;=h
 last:ta	@BDa
 last:tag	7G;j
 last:tage	XD-Z
@@ -34346,7 +34381,7 @@ last:ti	XFP>
 last:ticket	e#4U
 last:tienda	:<=i
 last:tier	<HAe
-last:tilleul	CG@c
+last:tilleul	CH@c
 last:time	'/Yb
 last:tip	DJd>
 last:titular	99Lf
@@ -34365,22 +34400,22 @@ last:tour	C@Cd
 last:tout	e=<@
 last:tps	AAEd
 last:trabajo	Z5SJ
-last:tragen	1>cH
+last:tragen	1>cI
 last:train	?a8D
 last:traitement	Z=;N
 last:transferencia	7:Je
-last:travaux	>T>Z
+last:travaux	>U>Z
 last:treasurer	9+Xa
 last:treatment	>9?i
 last:treviso	A?Be
 last:tributi	@C[W
 last:trimestre	DB<f
 last:trip	@;Dg
-last:trust	O?TS
+last:trust	O?TR
 last:tráfico	A:XW
 last:trésorier	0cX<
 last:trésorière	X@7^
-last:ttc	+1]_
+last:ttc	+0]_
 last:tuition	1>5t
 last:tun	qC50
 last:tva	CFBa
@@ -34398,12 +34433,12 @@ last:unbezahlt	41w)
 last:ungültig	7fZ0
 last:uniquement	GdI;
 last:unit	DBDd
-last:unpaid	/.lE
+last:unpaid	0.kE
 last:uns	U<MN
 last:unten	:<bP
 last:unterlagen	6h:=
 last:unterschrift	^E3X
-last:up	PZ1Y
+last:up	P[1Y
 last:us	N=:c
 last:use	RC?]
 last:used	=;/q
@@ -34426,7 +34461,7 @@ last:van	5;:k
 last:variabile	@BD_
 last:vat	9@={
 last:vecino	L6B^
-last:vehicle	?BaL
+last:vehicle	?BaK
 last:vehículo	EC;a
 last:vence	C>9e
 last:vencido	11^Q
@@ -34443,7 +34478,7 @@ last:vereffend	p731
 last:vereffenen	<:l3
 last:vereinbart	dB7M
 last:vereist	@DgC
-last:verenig	;Fp/
+last:verenig	;Fp0
 last:vergo	c?1[
 last:vergoedt	?@Ga
 last:verlangen	C:i;
@@ -34452,19 +34487,19 @@ last:verlegd	GE)p
 last:verlopen	5<j?
 last:verlängert	:A?h
 last:vermelden	GD;e
-last:vernichten	<aM4
+last:vernichten	<aM5
 last:vernietigd	Dj86
 last:verrechnet	^5KE
 last:verrekend	?AaK
 last:versamento	_=IK
 last:versandt	@]Z4
-last:versare	ES3g
+last:versare	DS3g
 last:versate	a]=6
 last:versati	i='P
 last:versato	M;FZ
 last:verschil	DKb?
 last:verschuldigd	.^c5
-last:versement	G=M^
+last:versement	G=N_
 last:verser	QYX"
 last:versicherer	fFA9
 last:versichert	DGAa
@@ -34472,7 +34507,7 @@ last:versicherung	D?<d
 last:verso	2?W^
 last:verstrekt	?_L<
 last:verstuurd	<K]D
-last:versé	9A9h
+last:versé	:A9h
 last:vervaldag	88?k
 last:vervaldatum	>9(u
 last:vervallen	9~?"
@@ -34495,7 +34530,7 @@ last:virtuale	KH"{
 last:visa	bB6L
 last:visit	[I(Z
 last:visita	/6]]
-last:void	5u"1
+last:void	5u"2
 last:voldaan	o8K"
 last:voldoen	,:a_
 last:volgt	:hC6
@@ -34504,7 +34539,7 @@ last:volte	AO<b
 last:vom	A=?e
 last:voor	@B7j
 last:voorbeeld	4u5+
-last:voorbeeldfactuur	:m;3
+last:voorbeeldfactuur	:m;2
 last:voorbeeldnota	7r9.
 last:voorrijkosten	C>Hd
 last:voorschot	8@6l
@@ -34531,11 +34566,11 @@ last:waste	FC>e
 last:wastewater	@@Cd
 last:water	6;;s
 last:way	9XOO
-last:web	VG_:
+last:web	VG_9
 last:website	@BL[
 last:wechseln	@@aK
 last:week	9EYP
-last:weg	Ah7A
+last:weg	Ai7@
 last:weggooien	DgI0
 last:wegwerfen	Ai?5
 last:weiter	=7aT
@@ -34556,9 +34591,9 @@ last:wit	RB@Z
 last:withdrawn	2pH.
 last:wohnfläche	@@Bc
 last:wolter	DBDb
-last:work	D;Ag
+last:work	C;Ag
 last:wurde	@Dh=
-last:x	CDDb
+last:x	DDDb
 last:xxx	AEHb
 last:y	nB*K
 last:year	>3Aq
@@ -34574,18 +34609,18 @@ last:zahlscheingebühr	CId;
 last:zahlteil	@A;e
 last:zahlung	*KP_
 last:zahlungsaufforderung	1id&
-last:zahlungseingang	7=QY
+last:zahlungseingang	7=QX
 last:zahlungserinnerung	98bB
 last:zahlungsfrist	?DCa
 last:zahlungspflicht	<n9>
 last:zahlungsrückstand	HCc<
 last:zahlungsweise	M>5[
-last:zahlungsziel	<D;g
+last:zahlungsziel	;D;g
 last:zahnreinigung	FAEb
 last:zeitraum	<FEa
 last:zelf	%@fP
 last:zero	jIa"
-last:ziekenfond	-:Tj
+last:ziekenfond	,:Tj
 last:ziekenhui	aFBC
 last:zien	]:[5
 last:zijn	;BV]
@@ -34596,18 +34631,15 @@ last:zone	CFCa
 last:zorgkosten	FTa6
 last:zorgverzekeraar	G:RU
 last:zu	N9NZ
-last:zugestellt	SA[;
+last:zugestellt	SA[:
 last:zulässig	?;_T
 last:zum	6C>d
 last:zurück	3ZFQ
 last:zurückgegeben	3@R^
 last:zurückgenommen	Ad=:
-last:zurückgezogen	9l:-
+last:zurückgezogen	9l9-
 last:zusammen	6AGe
-last:zwolle	CAFc
-last:zł	BHMa
-last:¤	LN_?
-last:º	WA@O
+last:zwolle	CAFb
 last:échéance	N5"z
 last:énergie	;?>h
 last:íntegra	J@?]
@@ -34623,7 +34655,7 @@ laste van	a2GM
 laste van de	a>U9
 laste van het	aB=C
 laste van uw	bJE>
-lasten	U1VG
+lasten	U1VF
 lasten :	@Hb?
 lasten : chf	@Hb?
 lasten _ chf	@Hb?
@@ -34633,14 +34665,14 @@ lastschrift _ #	U7OH
 lastschrift _ ihrem	cO?M
 lastschrift _ von	:GZV
 lastschrift _ wir	NIh0
-lastschrift _ zum	jK>6
+lastschrift _ zum	jK=6
 lastschrift ein	TI>Z
 lastschrift eingezogen	bGEH
 lastschrift mandat	eI?<
 lastschrift reichen	WKZ=
 lastschrift reichen wir	WKZ=
 lastschrift vom	0EWa
-lastschrift vom #	3FQ]
+lastschrift vom #	3EQ]
 lastschrift von	cO?M
 lastschrift von ihrem	cO?M
 lastschrift wurde	<EXT
@@ -34659,30 +34691,30 @@ lastschriftmandat erteilt haben	aM?P
 lastschriftmandat liegt	AKCb
 lastschriftmandat vor bitte	MNa>
 lastschriftmandat wurde	KK_<
-lastschriftverfahren	M@c9
+lastschriftverfahren	L@c9
 lastschriftverfahren !	DGa>
 lastschriftverfahren _ der	GFa<
-lastschriftverfahren teil	_@R/
+lastschriftverfahren teil	^@R/
 lastschriftzahler	b1K&
 lastschriftzahler :	FB_9
 late	%FWd
 late _ #	:=^K
 late _ attract	LM>c
 late _ brengen	GL3j
-late _ charg	8HiB
+late _ charg	7HiB
 late _ charge	A/jF
 late _ fee	H?WN
 late _ is	KK8f
 late _ of	Ga-P
 late _ pre	aJQ@
-late _ rekenen	HLf;
+late _ rekenen	GLf;
 late _ waiv	H.p4
 late _ warn	OO=c
 late _ ¤	7/r0
 late betal	8?aP
 late betal brengen	GL3j
 late betal is	KK8f
-late betal rekenen	HLf;
+late betal rekenen	GLf;
 late cancellation	H9g=
 late cancellation fee	K@UQ
 late charg	0H-u
@@ -34700,13 +34732,14 @@ late payment attract	NN>b
 late payment charge	A/jF
 late payment warn	OO=c
 laten	EBeC
+laten terugboeken	MN^@
 later	MD6i
-later _ #	LJ=b
+later _ #	LJ>b
 later _ the	GIh7
 later than	SF8]
-later than #	LJ=b
+later than #	LJ>b
 latest	AI>m
-laufzeitende	H>d>
+laufzeitende	I?d>
 laut	M4VX
 laut agb	DBb5
 lavori	5UUP
@@ -34729,15 +34762,15 @@ le # février	U<<[
 le # janvier	ME:d
 le # juin	l@?<
 le # mai	STU5
-le # novembre	4]a@
+le # novembre	5]a@
 le :	ZM6O
 le : #	ZM8N
 le _ !	;EeE
 le _ :	-6Qf
 le _ addebitato	[Z=H
-le _ al	gI=<
+le _ al	gI=;
 le _ août	WAa2
-le _ automatique	:GdH
+le _ automatique	:GeH
 le _ autr	DNc=
 le _ avec	JHb@
 le _ avis	V:f0
@@ -34761,7 +34794,7 @@ le _ définitif	98h>
 le _ el	FMe6
 le _ en	F@VR
 le _ est	:7cS
-le _ este	Y^=7
+le _ este	Z^=7
 le _ et	CDHa
 le _ famille	YL=Z
 le _ fr	ZFT4
@@ -34784,7 +34817,7 @@ le _ n'intervient	ABd;
 le _ nada	>d@?
 le _ ne	EGf2
 le _ non	IDg8
-le _ novembre	4]a@
+le _ novembre	5]a@
 le _ on	aHD?
 le _ otra	Fh<3
 le _ paie	YBU1
@@ -34802,7 +34835,7 @@ le _ que	?^3a
 le _ qui	]E=Q
 le _ rejeté	cM@>
 le _ renonce	>f<:
-le _ restano	RCa?
+le _ restano	RCa@
 le _ reste	Q:v%
 le _ rien	SL@[
 le _ risultano	i<;9
@@ -34847,7 +34880,7 @@ le cliché peut	LI?a
 le client	N@^D
 le cobrará	aZD@
 le code	@JaA
-le complément	XHa:
+le complément	XH_;
 le compte	N@TN
 le compte de	<F9g
 le compte du	DNd;
@@ -34886,22 +34919,22 @@ le goff	?<@f
 le ha	1gED
 le ha condonado	<cK8
 le hemo	Ph.G
-le hemo condonado	EaAB
+le hemo condonado	EaAA
 le jour	PAcB
 le jour de	?LVU
-le jour du	]KW9
+le jour du	]KW:
 le jour même	JDe;
 le lezioni	K'R[
 le livreur	W:T9
-le locataire	BKaH
+le locataire	CKaG
 le locataire :	GKd=
 le loyer	Q@SK
 le loyer est	<Gl2
 le lundi	AG@d
 le mandamo	BbE:
 le mandat	39_R
-le mandiamo	Ma=U
-le mercredi	=CAe
+le mandiamo	Ma<U
+le mercredi	=DAe
 le mois	ACm4
 le montant	H4d@
 le montant de	TI>W
@@ -34928,7 +34961,7 @@ le principal reste	K?d@
 le prix	^@Y8
 le propriétaire	Ka:5
 le prélèvement	J>cF
-le prélèvement automatique	:GdH
+le prélèvement automatique	:GeH
 le prélèvement du	>JHa
 le prélèvement n'est	NNa@
 le prélèvement rejeté	cM@>
@@ -34938,7 +34971,7 @@ le présent avis	V:f0
 le queda	BJBa
 le rate	eY:D
 le recouvrement	GHe;
-le remboursement	;GSU
+le remboursement	;GSV
 le reste	IGf=
 le restituiamo	DMaK
 le restituiamo il	DMaK
@@ -34974,7 +35007,7 @@ le trop perçu	cB>=
 le va	?UX9
 le va a	?UX9
 le verrà	Se<?
-le è	Ai:6
+le è	Bi:6
 lea	?Cf=
 lead	=ADi
 leak	>Q>e
@@ -35003,8 +35036,8 @@ leave it	XC9Y
 leave your	_IV5
 leave your account	VHa5
 leave your bank	aNG@
-leclerc	;<=k
-lectura	)7cS
+leclerc	;<=j
+lectura	*7cS
 lectura _ :	:AcD
 lectura actual	AD0m
 lectura anterior	FFDf
@@ -35069,12 +35102,12 @@ leider nicht erlassen	I@e:
 leider nicht möglich	HKa;
 leider noch	JFaC
 leidingwater	>H?g
-leihfrist	?<;h
+leihfrist	><;h
 leihinstrument	@@@e
 leistung	/<Vh
 leistungen	98XY
 leistungsdatum	>E@e
-leistungsdatum #	@IDd
+leistungsdatum #	AIDc
 leistungszeitraum	=AFf
 lekker	aIEA
 lena	>@<g
@@ -35082,7 +35115,7 @@ lender	FGaE
 lenen	D?]G
 lening	K@E]
 lent	?CAb
-leo	EIFb
+leo	EHFb
 les	D:aX
 les #	MY@U
 les # jour	DT0f
@@ -35120,7 +35153,7 @@ lesen sie	D_B@
 lesen sie ihre	D_B@
 lesgeld	T=e6
 lesgeld _ in	ZDL?
-less	R4WM
+less	R4VM
 less _ credit	S@U7
 less _ note	J>g;
 less _ paid	aMI5
@@ -35131,12 +35164,12 @@ less credit note	J>g;
 less deposit	1Dn;
 less deposit ¤	;Lk6
 less payment	h@U"
-less payment receiv	IMj(
+less payment receiv	JMj(
 less payment ¤	YKO=
 less than	DGeA
 less your	P@Z0
 less your credit	S@U7
-lessen	/e:G
+lessen	0e:G
 lesson	Q5YT
 lesson #	>JCf
 lesson _ #	6F?n
@@ -35151,12 +35184,12 @@ letter	6CKc
 letter _ #	DIEb
 letter _ claim	KZ8Y
 letter of	M]@K
-lettera	9TFY
+lettera	:TFY
 letting	??@g
 lettre	@;>h
 lettura	9SF^
 lettura _ #	AFJd
-lettura _ :	F_@R
+lettura _ :	F_@S
 lettura _ contatore	HFGa
 lettura del	GFGa
 lettura del contatore	HFGa
@@ -35176,15 +35209,15 @@ letzten rechnung	>Bm8
 letzter	X9MI
 leur	BDaF
 level	CADc
-lever _ #	=N6j
+lever _ #	<N6j
 leverancier	;I;f
 leverancier _ de	;I:f
 levi	DIBd
 levy	P;.m
 levy _ #	=FCc
 levy notice	EF;h
-levy ¤	@GCb
-levy ¤ #	@GCb
+levy ¤	@GCa
+levy ¤ #	@GCa
 ley	ED<e
 lezione	X8h8
 lezioni	:UBV
@@ -35207,7 +35240,7 @@ library fine	GcE>
 libérée	:LfE
 licence	DDAd
 licence #	AFAb
-licence de	aLBF
+licence de	aLBE
 licens	?BJ]
 license	<F9i
 licentie	UG]7
@@ -35230,7 +35263,7 @@ lieferung : #	AMCb
 lieferung _ #	=K;i
 lieferung nach	DFbD
 liegen	CK;e
-liegenschaft	69;m
+liegenschaft	69;n
 liegt	i=ID
 liegt _ kein	MMi5
 liegt _ keine	OEa@
@@ -35248,7 +35281,7 @@ liegt vor zahlschein	d>>D
 lien	=C5l
 lieu _ #	]X:C
 lieu _ la	FGc;
-lieu de	C5aP
+lieu de	C5aQ
 lieu le	Y<@N
 lieu le #	Z=@L
 lieu les	J_@E
@@ -35259,7 +35292,7 @@ lift	0V,b
 liggeld	C@Ad
 light	GAAa
 ligne	A;U[
-ligne #	<HJd
+ligne #	;HJd
 ligne # #	<HKg
 ligne _ #	[H?U
 ligne _ le	9KOb
@@ -35268,7 +35301,7 @@ ligne de	dNB6
 ligne de #	dNB6
 ligne par	ENe:
 ligne sera	CJCa
-ligplaat	AB@c
+ligplaat	AB@b
 like	IO=^
 limit	=:6n
 limit _ #	D9>e
@@ -35282,18 +35315,18 @@ limpieza	=<Dg
 limpieza de	ECBa
 lin	C?Ba
 linde	;5;n
-lindenhof	<:@k
-lindenhof #	AAFc
+lindenhof	;9?k
+lindenhof #	BBGb
 lindenweg	CFHb
 lindenweg #	CFHb
 lindqvist	;8;i
 line	C<9l
-line _ #	;KHi
-linea	4.Ri
+line _ #	;KHh
+linea	4.Rh
 linea #	AICd
 linea # #	CJDb
 linea _ #	?,iR
-linge	8:<j
+linge	8:<k
 link	>8ZY
 link in	BId=
 liquida	o6N2
@@ -35335,7 +35368,7 @@ livré le	AHCa
 livré le #	AHCa
 liège	39Ci
 llamada	7;P_
-llamada a	?BSX
+llamada a	>BSX
 llame	9<S[
 llame _ #	;?aJ
 llame al	:?aP
@@ -35349,7 +35382,7 @@ lleve este	5<^Z
 llp	<9;k
 lo _ a	R<ZC
 lo _ al	2CfK
-lo _ ante	KF9g
+lo _ ante	KF9f
 lo _ de	fF8F
 lo _ della	?;aT
 lo _ directamente	aHED
@@ -35372,6 +35405,7 @@ lo consideri nullo	HT@X
 lo contrario	BCDa
 lo de	2Ei:
 lo faccia	;DaQ
+lo ha pagado	^K@Q
 lo paga	p<H&
 lo paga la	iK8;
 lo pagó	mE>-
@@ -35389,12 +35423,12 @@ lo studio	I@@a
 lo volveremo	_@IG
 lo volveremo a	_@IG
 loan	C8Ib
-loan #	EHEa
+loan #	EGEa
 loan _ #	>IBd
 loan company	_IL:
 local	Y9CQ
 locale	@?;d
-locataire	=aOO
+locataire	>aOO
 locataire :	=GXV
 locataire : #	GKd=
 locataire : m	@JDa
@@ -35420,12 +35454,12 @@ lohnanteil	D?YM
 loket	?D9h
 long	PH0g
 longer	"gZC
-longer _ a	OIe=
+longer _ a	OIe<
 longer _ it	?RMT
 longer accept	G?NV
 longer be	EGj5
 longer hold	I=SQ
-longer hold a	OIe=
+longer hold a	OIe<
 longer pays	?Dg=
 longer stand	Ig::
 loodgietersbedrijf	K@SY
@@ -35439,9 +35473,9 @@ loon _ uitker	@MST
 loon of	=LKZ
 loon of uitker	@MST
 loop	GG:d
-loopt	]<7V
+loopt	]<7W
 loopt _ de	eIA5
-loopt _ en	YK=L
+loopt _ en	ZK=L
 loopt _ niet	NOa@
 loopt het	ZLa6
 loopt nog	ZNa<
@@ -35488,7 +35522,7 @@ los pago	CNh8
 los pago hecho	GNf9
 los peaj	fL=>
 los primero	FKg9
-los que	?K_G
+los que	?K_H
 los recibo	+<8u
 los recibo domiciliado	;MM^
 los servicio	XBS:
@@ -35551,7 +35585,7 @@ lsv oder	BKd?
 lsv oder ebill	ELaA
 lsv votre	iM;;
 ltd	L50j
-luc	>=>h
+luc	>==h
 luce	T91j
 lucie	DDGa
 lucía	aFN@
@@ -35564,7 +35598,7 @@ lugar a la	HFd:
 lugar de	:LJ]
 lui	/CnR
 lui _ ce	FMd>
-luis	9:@h
+luis	99@h
 luka	>l91
 lukt	IH@_
 lukt _ niet	IH@_
@@ -35573,7 +35607,7 @@ lun _ #	=CZP
 lun ven	=CZP
 lun ven #	=CZP
 luna	A??g
-lunch	:a1W
+lunch	:a0W
 lundi	R8UO
 lundi #	?G=g
 lune	U?1c
@@ -35582,11 +35616,11 @@ lune a	GLBd
 lune a viern	IMEa
 lunedì	V<BY
 luogo	E?^M
-lupe	@FFa
+lupe	@EFa
 luz	19Mi
 luz del	CG=d
 là	=>:i
-längsten	AF>d
+längsten	AF>c
 lässt	>D[O
 läuft	W6AV
 läuft noch	FHe:
@@ -35597,7 +35631,7 @@ léo	aCHE
 lì	>CCg
 lì #	>EIf
 lì _ #	BJKa
-límite	=6?n
+límite	<6?n
 límite _ pago	ELCa
 límite de	@7:o
 límite de pago	ELCa
@@ -35627,12 +35661,12 @@ maak het bedrag	<HhF
 maak je	HJq,
 maakt	V>MO
 maakt _ nog	DOb?
-maakt _ u	LKc5
+maakt _ u	LKd5
 maakt _ zelf	;F]O
 maakt de	]C>P
 maakt dit	aH=R
-maakt moet	LKc5
-maakt moet u	LKc5
+maakt moet	LKd5
+maakt moet u	LKd5
 maakt u	5In;
 maakt u nog	DOb?
 maakt u zelf	@Ie:
@@ -35651,16 +35685,16 @@ maandelijk	fC:<
 maanden	7?6t
 maanden ;	BMaA
 maanden _ het	BLd=
-maar	*VMU
+maar	*WMT
 maar _ de	H_P9
-maar de	D:bR
+maar de	D:aR
 maar we	:FXS
-maar weg	A]>H
+maar weg	A]>G
 maart #	O<BZ
-maart # :	aL7C
+maart # :	aL7B
 maart # en	>NIb
 maart _ #	cG<C
-maart _ :	cL:@
+maart _ :	cK:@
 maart _ en	>NIb
 maart _ nog	<Lf=
 maart is	a7S;
@@ -35695,11 +35729,11 @@ machtig ingetrokken	14q4
 machtig ingetrokken per	EIaA
 machtig is	_:EN
 machtig is ingetrokken	CHe?
-machtig ons	BGaC
+machtig ons	BGaD
 machtig ons en	GI_@
 machtig sepa	4FjA
 machtig voor	AMf?
-machtigingsformulier	45y(
+machtigingsformulier	35y(
 machtigingsformulier _ invullen	CJc<
 machtigingsformulier bijgevoegd	=>g9
 machtigingsformulier invullen	A@f:
@@ -35718,9 +35752,9 @@ madre	Z:UA
 maes	<==k
 maestro	Q6d:
 maestro #	oE23
-mag	.OTU
+mag	.OTT
 mag u	GD_@
-mag weg	CDb?
+mag weg	CEb?
 maggio	a[A<
 maggio #	c:1J
 maggio _ di	;=hB
@@ -35736,12 +35770,12 @@ mahngebühr haben	BTW8
 mahngebühr haben wir	BTW8
 mahngebühr nicht	J3kD
 mahngebühr storniert	E@i2
-mahngebühren	2;]X
+mahngebühren	2;]W
 mahngebühren _ ¤	4=o7
 mahngebühren zero	4=o7
 mahngebühren zero ¤	4=o7
 mahnkosten	0'@p
-mahnspesen	34P]
+mahnspesen	44P]
 mahnung	"RUO
 mahnung _ #	9[2b
 mahnung _ androhung	IH:f
@@ -35758,15 +35792,15 @@ mahnung vom #	<^9W
 mahnungen	>^4a
 mai	dRS.
 mai #	]07S
-mai # :	aLN<
+mai # :	aLN;
 mai # erhalten	eI<>
 mai # ¤	_BJ;
-mai _ #	@@ZP
-mai _ :	aLN<
+mai _ #	@@[P
+mai _ :	aLN;
 mai _ d'approvisionner	aK?K
 mai _ erhalten	eI<>
 mai _ facture	EHaD
-mai _ sie	=:_W
+mai _ sie	>:_W
 mai _ ¤	_BJ;
 mai attivato	Fa?B
 mai bezahlt	YGP>
@@ -35776,9 +35810,9 @@ mai solde	U7XB
 mail	<FDe
 mail _ #	:b9J
 mail _ check	^CT5
-mail _ your	HK>b
+mail _ your	HK>c
 mail a	^CT5
-mail a check	^CT4
+mail a check	_CT4
 mail it	JK:f
 mail to	FHAb
 main	983u
@@ -35791,7 +35825,7 @@ maintenue	?5j<
 mairie	L=@a
 mairie de	>C>h
 mais	31cY
-mais les	:EaR
+mais les	:EaS
 maison	9X=[
 majoration	<];[
 majoration _ #	EQ?a
@@ -35810,16 +35844,19 @@ make up	=GaF
 make your	@G=g
 maken	Y8ZD
 maken _ binnen	bK@@
+maken _ geen	HDaA
 maken _ niet	A>XP
 maken _ nl	EKj2
 maken betekent	A>XP
 maken betekent niet	A>XP
 maken de	HK_@
+maken geeft	HDaA
+maken geeft geen	HDaA
 maken op	EKj2
 maken op nl	EKj2
 making	C<4k
 makkelijk	WHa8
-mal zum	@NeO
+mal zum	@NeP
 maladie	M@RP
 malati	NB?d
 malattia	fG<:
@@ -35835,9 +35872,9 @@ manca	4?^R
 manca il	5Em0
 mancano	11eI
 mancano #	38^N
-mancano # ¤	=EL[
+mancano # ¤	=ELZ
 mancano _ #	G?aC
-mancano _ ¤	=EL[
+mancano _ ¤	=ELZ
 mancano ¤	H@aA
 mancano ¤ #	H@aA
 mancante	;>h=
@@ -35855,7 +35892,7 @@ mandaat _ #	i>?6
 mandamo	>a:Y
 mandantin	><8h
 mandat	V<LN
-mandat #	bHE=
+mandat #	bHE>
 mandat :	TB7_
 mandat _ #	tP4)
 mandat _ am	<=ZN
@@ -35874,14 +35911,14 @@ mandat sepa	:CSU
 mandat vorhanden	?FRS
 mandat widerrufen	<<aM
 mandat widerrufen am	<=ZN
-mandate	f6o"
-mandate #	cAD>
-mandate _ #	rC05
+mandate	e6o"
+mandate #	bAD>
+mandate _ #	qC06
 mandate held	%@x.
 mandato	n3_"
 mandato #	x;-0
 mandato _ #	}>"4
-mandato n	g:?7
+mandato n	g;?7
 mandato revocato	BGj1
 mandato sdd	:Dq/
 mandato sepa	[Da3
@@ -35896,12 +35933,12 @@ mangel	9;q2
 mangel _ zurückgegeben	HMd;
 mangel deckung	9;q2
 mangel deckung zurückgegeben	HMd;
-mann	cMG;
+mann	cMG<
 mano	<KTX
-mano _ obra	:ONX
-mano de	:ONX
-mano de obra	:ONX
-manodopera	CBAe
+mano _ obra	9ONX
+mano de	9ONX
+mano de obra	9ONX
+manodopera	CBAf
 manodopera #	FFDb
 manquant	@DaO
 manque	18Ke
@@ -35923,29 +35960,29 @@ maple	C?Ba
 mar	K:@a
 mar #	P=GW
 mar # #	@G<k
-mar _ #	4F:q
+mar _ #	5F:q
 marca	>A>g
 march	U@MQ
 march #	aC@M
-march # #	LB@[
-march # ¤	/LHs
+march # #	LB?a
+march # ¤	0LHr
 march :	RM4a
-march : ¤	CO=d
+march : ¤	CO<d
 march _ #	LC<^
 march _ :	9MeF
 march _ and	IK?^
 march _ pay	AKdC
 march _ your	XNS?
-march _ ¤	-L8w
+march _ ¤	.L8v
 march please	AKdC
 march please pay	AKdC
-marchandis	>?bF
+marchandis	??bF
 marchandise	7=O^
-marchetti	B@Cc
+marchetti	B@Cd
 marco	7<cF
 marcu	?=<j
 mardi	ACDd
-margaret	<@@d
+margaret	<@@e
 marie	C@Eb
 marieke	[JM?
 marina	B@Cd
@@ -35955,8 +35992,9 @@ marito allo	WIY9
 marito allo sportello	WIY9
 mark	@EaM
 market	9?=k
+markt	:<?h
 marktgemeinde	BBCa
-mars #	I=/i
+mars #	J=/i
 mars :	aHT4
 mars : #	XLV>
 mars _ le	@>aO
@@ -35965,14 +36003,14 @@ mars à	6Ei;
 marsh	CDDa
 mart	DBEe
 mart #	ECGc
-marta	a8ES
+marta	]8ES
 marta la	dEG1
 martedì	;C;j
 martedì e	DI@b
 martina	=?Af
 marzo #	Y?2P
 marzo :	PB_>
-marzo : #	ZBW?
+marzo : #	ZBW>
 marzo _ #	];LJ
 marzo _ las	;HcH
 marzo _ retta	7eY1
@@ -36003,14 +36041,14 @@ materia	FC@a
 materia energia	HF@_
 materiaal	<=Bh
 material	+VWL
-material _ #	>e:>
+material _ #	?e:>
 material und	GDCa
 math	BDFa
-matin	X75_
-matièr	=CDc
-matièr résiduell	=CDc
+matin	X75a
+matièr	>CDc
+matièr résiduell	>CDc
 matricola	9<?j
-matricule	;FDh
+matricule	;FDg
 matricule :	BMHb
 matricule : #	BMHb
 matricule _ #	<JFh
@@ -36028,10 +36066,10 @@ matter	<C;g
 maturity	EKDb
 maureen	<FAg
 mav	@Ei4
-may #	R>9a
-may # #	JA4g
+may #	S>9a
+may # #	JA4h
 may # :	9NFh
-may # ¤	^I9Q
+may # ¤	_I9P
 may _ #	[8FP
 may _ :	9NFh
 may _ added	MO>c
@@ -36044,10 +36082,10 @@ may apply	JI9d
 may be added	MO>c
 may follow	<:Ma
 may have to	OO?_
-may make	>Gh:
+may make	>Gh9
 may not be	PLaA
 may pay	MO?b
-may please	_MQ7
+may please	_MQ8
 may then	ONa?
 may ¤	ZKX@
 may ¤ #	ZKX@
@@ -36059,7 +36097,7 @@ mayo de	V;4T
 mayo de #	V;4T
 mayo y	CFg9
 mayo y se	CFg9
-mayor	;B?f
+mayor	;B?g
 mazda	?FIa
 mazda #	?FIa
 maître	@<Ag
@@ -36077,7 +36115,7 @@ me by	HKEb
 me debe	D[=W
 me equivoqué	EfB5
 me equivoqué de	EfB5
-me faire	NNa?
+me faire	NNa@
 me ha	KGf7
 me la	9:aR
 me la porti	=Df:
@@ -36115,9 +36153,9 @@ medico	AA?d
 medidor	>B0q
 medien	;C;h
 medio	46Ii
-mee	64eO
+mee	74eO
 mee _ de	aF=I
-mee in	aHAD
+mee in	aHAE
 mee in de	bHB@
 meer	@TWL
 meer _ betalen	;eAI
@@ -36136,14 +36174,13 @@ meer verschuldigd	a[47
 meer via	=Ee>
 meer via uw	=Ee>
 meer zelf	;Gl1
-meerpersoon	DEFa
 meet _ #	=FVZ
 meet _ whole	aL>E
 meet on	=HIf
 meet on #	DHJa
 meet the	]K=L
 meet the whole	aL>E
-mehr _ bitte	<Bp3
+mehr _ bitte	;Bp3
 mehr als	=9aL
 mehr bezahlen	[Q@@
 mehr einbehalten	>EaL
@@ -36164,9 +36201,9 @@ mei nog niet	8Ei8
 meine	@JSW
 meinem konto	BIbF
 melden	5=Ff
-melden _ sich	=LbD
-melden sie	=LbD
-melden sie sich	=LbD
+melden _ sich	=LcD
+melden sie	=LcD
+melden sie sich	=LcD
 member	7NKa
 member #	=A9i
 member _ pay	FLf<
@@ -36190,7 +36227,7 @@ meno _ scorso	XJ;a
 meno de	DFc?
 meno de #	DFc?
 meno la	=M_X
-mensa	W/a>
+mensa	W/a=
 mensa #	?J?h
 mensa _ marzo	cEB?
 mensa _ ottobre	UIX1
@@ -36198,10 +36235,10 @@ mensa _ scalata	aIA?
 mensa di	_>Y+
 mensa di marzo	cEB?
 mensa di ottobre	UIX1
-mensile	U@SF
+mensile	T@SF
 mensili	aKAC
-mensual	oI0:
-mensualisation	A?v%
+mensual	pI0:
+mensualisation	A?v#
 mensualisé	m?Y&
 mensualisé :	YJd1
 mensualité	dAR;
@@ -36218,7 +36255,7 @@ menu	DJGa
 menuiserie	::eE
 meramente	Md8=
 meramente informativo	Md8=
-mercado	]C?S
+mercado	]D?S
 mercancía	f7L;
 mercato	DBCa
 mercato libero	DBCa
@@ -36234,15 +36271,15 @@ merci : #	9Kt)
 merci _ #	9Kt)
 merci _ faire	DJc>
 merci _ le	DF>c
-merci _ nous	=F]O
+merci _ nous	=F]P
 merci _ régler	9Ji?
 merci _ verser	DIaC
 merci _ votre	aJW3
 merci d'approvisionner	hE:=
 merci d'approvisionner votre	hE:=
-merci de	6LaT
+merci de	6LaS
 merci de faire	DJc>
-merci de nous	=F]O
+merci de nous	=F]P
 merci de régler	9Ji?
 merci de verser	DIaC
 merci de votre	P>IW
@@ -36277,10 +36314,10 @@ mesi	89;q
 mesi _ #	ECd=
 mess	?HE]
 messa	@DBc
-message	><<g
+message	>=<g
 met	f@LB
 met #	IE@f
-met # #	?MAf
+met # #	?MAg
 met _ #	[:RH
 met _ :	5Fx'
 met _ aanslag	LI?a
@@ -36305,7 +36342,7 @@ met automatische	HLd7
 met automatische incasso	HLd7
 met bancontact	ZL;a
 met betalen	Z1a7
-met by	l@95
+met by	l@85
 met creditcard	QFf.
 met dank	pJ33
 met de koper	FIaA
@@ -36319,7 +36356,7 @@ met ideal	YG[=
 met ideal te	JK;b
 met incasso	<GaN
 met je	_?3M
-met ons	YE;U
+met ons	ZE;U
 met ons af	dGD@
 met uw	s9H.
 met uw teruggaaf	]@[5
@@ -36339,13 +36376,13 @@ meterstand _ door	=:;f
 method	f?N<
 method :	YC]-
 method : cash	>Nh;
-method : dd	aBJ<
+method : dd	aCJ<
 method : direct	fK@@
 method : none	,Gq8
 method : paypal	SFT6
 method : visa	hO7D
 method _ cash	>Nh;
-method _ dd	aBJ<
+method _ dd	aCJ<
 method _ direct	fK@@
 method _ none	,Gq8
 method _ payment	?IMY
@@ -36359,20 +36396,20 @@ mettez	VG[<
 mettez vos	WGa<
 metton	FIBa
 mettre	4GaH
-metà	5@o6
+metà	5@p5
 metálico	m?H/
 metálico _ por	ZGT4
 mevr	=7<k
 mevrouw	47Fi
 mevrouw de	KLc>
 mezzo	>AGb
-mg	ACBg
-mg l	EHCb
+mg	@CBg
+mg l	EHCa
 mi	AD/q
 mi dispiace	GX=T
 mi fa	MGaA
 mia	=C=h
-mich	Kb4L
+mich	Jb4L
 middagtoezicht	BCCb
 midi	DH7j
 midnight	>LHf
@@ -36396,9 +36433,9 @@ miete direkt an	TLS?
 miete für	eCAB
 miete mai	_HN;
 miete mai #	eI<>
-mieter	R;UE
+mieter	R;UF
 mieterin	@M>e
-mietprei	?DG_
+mietprei	@DG_
 mietrückstand	?F]M
 mietzin _ #	7H_I
 miglia	_?V:
@@ -36406,7 +36443,7 @@ mijn	18U[
 mijn reken	@JVW
 mijnheer	><@g
 mil	CF@c
-mile	a:Z8
+mile	a:Z7
 mileage	9@Bh
 mileage _ #	?EBc
 mileage in	AGBa
@@ -36422,7 +36459,7 @@ min zero	6<k7
 min ¤	;Df<
 mind	=S;X
 minder	:9f;
-mindestbetrag	AFbH
+mindestbetrag	BFbH
 mindesten	GGcE
 minibar	,=nH
 minimum	9<6p
@@ -36447,7 +36484,7 @@ mise	A6SQ
 mise _ demeure	;;TP
 mise _ recouvrement	BE>d
 mise _ service	ZO[?
-mise en	C9TP
+mise en	B9TP
 mise en demeure	;;TP
 mise en recouvrement	BE>d
 mise en service	ZO[?
@@ -36480,13 +36517,13 @@ misura	:3ZY
 misura insufficiente	BKd<
 mit	c7VB
 mit # ¤	F@SS
-mit _ :	>FaJ
+mit _ :	?F_J
 mit _ anzahlung	nF06
 mit _ bank	DH7f
 mit _ brauchen	=JbE
 mit _ des	=GQY
-mit _ gebäudeversicherung	cIB@
-mit _ grüßen	<C>e
+mit _ gebäudeversicherung	cIBA
+mit _ grüßen	<C?f
 mit _ guthaben	jA<?
 mit _ gutschein	^JM?
 mit _ hinterlegten	cH<?
@@ -36512,7 +36549,7 @@ mit bankeinzug	BHd?
 mit befreiender	IIa?
 mit befreiender wirkung	IIa?
 mit beiliegendem	;?<j
-mit dem	dIJ:
+mit dem	eIJ:
 mit dem nächsten	aCI;
 mit der	m/>D
 mit der hinterlegten	cH<?
@@ -36523,15 +36560,15 @@ mit ebill	DOaB
 mit ec	NE[+
 mit ec karte	NE[+
 mit einzugsermächtigung	:NfB
-mit freundlichen	@EAa
-mit freundlichen grüßen	@EAa
+mit freundlichen	@EBc
+mit freundlichen grüßen	@EBc
 mit girocard	IGe3
 mit ihrem	a>N>
 mit ihrem gehalt	DEa@
 mit ihrem guthaben	jA<?
 mit ihrem gutschein	^JM?
 mit ihrer	[7V>
-mit ihrer gebäudeversicherung	cIB@
+mit ihrer gebäudeversicherung	cIBA
 mit ihrer krankenkasse	aCY8
 mit ihrer versicherung	IK^9
 mit ihrer zahlung	H;a:
@@ -36552,12 +36589,12 @@ mitglieder	:CgJ
 mitglieder mit	?LaG
 mitgliedsbeitrag	FX@S
 mitgliedsbeitrag wird	Ga@;
-mithin	;CAe
+mithin	<DAe
 mithin _ zu	CECa
 mithin sind	CECa
 mithin sind zu	CECa
 mitigeur	AEBc
-mittagessen	T9]C
+mittagessen	T9]B
 mittagessen märz	^Cb.
 mitte	U;>Y
 mittel _ von	fL:<
@@ -36577,7 +36614,7 @@ mme lacroix	UHW=
 mme lacroix est	UHW=
 mo	7DUS
 mo _ #	8FYM
-mo fr	?E]G
+mo fr	?F]G
 mo fr #	?G_E
 mobil	;C=j
 mobile	WJ*g
@@ -36591,9 +36628,9 @@ modello	N@JY
 modelo	;a8]
 modelo #	CGDd
 modelo de	IdB<
-modem	:@SY
+modem	;@SY
 modem _ #	@GbJ
-modifier	:IcF
+modifier	:IbF
 modo	V;GP
 modulo	0Dv8
 modulo _ adesione	GJaD
@@ -36629,7 +36666,7 @@ moin _ #	V;[C
 moin de	B<XO
 moin de #	B;aL
 mois :	@@i>
-mois _ :	KNa?
+mois _ :	LNa?
 mois _ mars	UFU9
 mois _ zero	H9g4
 mois _ à	8FaK
@@ -36641,18 +36678,18 @@ mois précédent	<NdE
 mois précédent :	<NdE
 mois sans	LGa=
 mois suivant	JGc@
-mois sur	ALFa
+mois sur	@LFa
 mois à	XK:]
 moitié	)5a[
 moitié de	>GbI
 moitié le	EC_@
 mokoena	@A=f
 molenstraat	?EFd
-molenstraat #	AHHc
+molenstraat #	@HHc
 molestia	>[7[
 momento della	XFX9
 mon	-:S^
-mon #	?IEa
+mon #	>IEa
 mon _ #	:A_G
 mon fri	@Ie;
 mon fri #	@Ie;
@@ -36665,7 +36702,7 @@ monatlich	b>T8
 monatlicher	>JZP
 monatsende	aM?P
 monatsersten	nJA0
-monday #	CHBf
+monday #	CHBe
 monday # january	FJFd
 monday _ #	?LHc
 monday _ january	FJFd
@@ -36682,8 +36719,8 @@ money for	WF<a
 money is	MZX<
 money leav	MK?Z
 money leav your	MK?Z
-money must	FMm3
-money must reach	FMm3
+money must	FMm2
+money must reach	FMm2
 money on	ZC?O
 money on the	aHE@
 money order	8>Bc
@@ -36694,7 +36731,7 @@ money we	EIbE
 money you hold	YGW8
 moni	lEC4
 monitor	AADa
-monnaie	K;]M
+monnaie	J;]M
 monnaie famille	XLV>
 monsieur	:8:p
 mont	GIFa
@@ -36714,21 +36751,19 @@ montant _ le	eG>H
 montant _ payer	69P]
 montant _ régler	EMa>
 montant _ sera	a=L7
-montant _ votre	IIAa
 montant _ à	IeK+
-montant de	J@LZ
 montant de l'impôt	NFa5
 montant de votre	>JGa
 montant débité	eJ:F
 montant débité de	gK:G
 montant déjà	m>96
 montant déjà encaissé	j?=6
-montant dû	F1P[
+montant dû	F1Pa
 montant dû :	W<Z4
 montant est	9BeN
 montant est à	>Fi;
 montant ht	@=Hc
-montant intégralement	Kl?0
+montant intégralement	Jl?0
 montant minoré	GAEa
 montant par	=GVX
 montant par carte	=GVX
@@ -36745,11 +36780,11 @@ monte	?@Df
 monte grappa	CGIa
 monterrey	TE?a
 monteur	=A^M
-month :	COAa
-month _ #	:FXU
+month :	COAb
+month _ #	;FXT
 month _ on	aN^;
 month _ you	FNc?
-month _ zero	XJS;
+month _ zero	XJS<
 month end	CFBa
 month is	WM>V
 month left	DFaA
@@ -36757,8 +36792,8 @@ month to	FIAe
 month until	HOBa
 month when	FNc?
 month when you	FNc>
-month ¤ #	3E_O
-month ¤ zero	XJS;
+month ¤ #	4E_O
+month ¤ zero	XJS<
 month's	:;k=
 month's _ bounc	VMZ?
 month's charg	:;n+
@@ -36803,7 +36838,7 @@ mother is	aLEA
 mother's _ paid	aJQ@
 mother's pre	aJQ@
 mother's pre paid	aJQ@
-motivo	67Pa
+motivo	77Pa
 motivo :	78Q_
 moto	<<?g
 motor	M89b
@@ -36839,15 +36874,15 @@ muestra	/t50
 muestra _ valor	IcE;
 muestra sin	IcE;
 muestra sin valor	IcE;
-mulhearne	7=:m
+mulhearne	7=:n
 multa	:sB2
 multa _ #	GD=f
 multa _ los	?Ap4
-multa _ stata	XY?C
+multa _ stata	YY?C
 multa non	JaG7
 multa resta	>=j5
-multa è	XY?C
-multa è stata	XY?C
+multa è	YY?C
+multa è stata	YY?C
 mum	a=GG
 mum has	hH>6
 mumbai	FDCa
@@ -36904,7 +36939,7 @@ mutuelle _ pris	[NK@
 mutuelle _ refusé	?Ke<
 mutuelle _ remboursera	CMe?
 mutuelle _ règle	aLDC
-mutuelle _ ¤	1Es2
+mutuelle _ ¤	2Es2
 mutuelle a	VHU1
 mutuelle a pris	[NK@
 mutuelle a refusé	?Ke<
@@ -36922,7 +36957,7 @@ muziekschool	DCDa
 muziekschool de	DCDa
 mw	F:9h
 mwst	98Fp
-mwst #	BB;l
+mwst #	BB;k
 mwst # %	CD?j
 mxn	hH:<
 my	/QP^
@@ -36930,14 +36965,14 @@ my _ bill	>MaG
 málaga	=LAe
 más	S:>a
 más _ #	;M8i
-más _ el	2H?q
+más _ el	2H?r
 más de	JM<d
 más en	KNd=
 más tardar	WF;Q
-más tardar el	3H?q
+más tardar el	2H?q
 máximo	?J;h
-märz	C2^X
-märz #	>BAc
+märz	C1^X
+märz #	=BAc
 märz :	fC8>
 märz _ wir	EM]@
 märz buchen	EM]@
@@ -36954,7 +36989,7 @@ ménage de	DG@d
 même	5BTa
 mínimo	8<:l
 móvil	R=PQ
-möbelhau	@?>e
+möbelhau	@>>g
 möchte	H_@J
 möchten _ künftig	LN^@
 möchten sie	LN^@
@@ -36986,7 +37021,7 @@ n _ del	abH4
 n _ du	@ZDV
 n _ rejeté	;KPV
 n _ revenu	?Jb?
-n a	Sc=E
+n a	Rc=E
 n a #	Je??
 n all	:f@:
 n av	Dg<;
@@ -37027,7 +37062,7 @@ n'envoyez pas de	mC48
 n'est	/dQH
 n'est _ effectuer	gT59
 n'est _ précomptée	;DeG
-n'est _ réclamée	Fd9?
+n'est _ réclamée	Fd8?
 n'est _ soldé	9@aU
 n'est _ sur	>EZP
 n'est _ une	DaCD
@@ -37044,7 +37079,7 @@ n'est pas une	DaCD
 n'est pas à	BFc>
 n'est plus	,Zn0
 n'est plus précomptée	;DeG
-n'est plus réclamée	Fd9?
+n'est plus réclamée	Fd8?
 n'est plus valable	=@bL
 n'est à	gT59
 n'est à effectuer	gT59
@@ -37082,7 +37117,7 @@ na ontvangst van	FDc<
 na uw betal	OFU:
 na verreken	NCb3
 na verreken :	RFX:
-na verzend	GK>a
+na verzend	GK>b
 naam	*5_S
 naam van	?D9i
 naar	g+II
@@ -37093,12 +37128,11 @@ naar het	bB9E
 naar uw	XHY1
 naar uw verzekeraar	TLU@
 naar uw zorgverzekeraar	VI]9
-naast	KMAa
 nabestaanden	>IYP
 nach	;:aU
 nach #	7SG[
 nach # a	HK>b
-nach # sgb	@]:M
+nach # sgb	A]:M
 nach _ #	CEdA
 nach _ :	W?SA
 nach _ a	HK>b
@@ -37108,7 +37142,7 @@ nach _ eur	WBU9
 nach _ ihre	aHDA
 nach _ ihrer	HcP@
 nach _ ohne	KN>a
-nach _ sgb	@]:M
+nach _ sgb	A]:M
 nach _ und	GLa@
 nach _ zahlung	lF9:
 nach ablauf	GF?c
@@ -37135,7 +37169,7 @@ nachgesehen	?h>7
 nachnahme	i5S%
 nachnahme :	V?[A
 nachnahme _ beim	V@[1
-nacht	?=cE
+nacht	?=cD
 nachzahlung	gA@J
 nachzahlung _ #	?<hA
 nachzahlung von	B?_I
@@ -37145,7 +37179,7 @@ nada	~N'+
 nada :	bID;
 nada ;	?L^N
 nada _ pagar	s983
-nada _ pasaremo	bHIA
+nada _ pasaremo	aHIA
 nada más	aHDC
 nada pendiente	[DO<
 nada por	bC?I
@@ -37230,7 +37264,7 @@ ne pas régler	Cj:>
 ne pas tenir	;aT?
 ne pas utiliser	_^63
 ne payez	@WIS
-ne payez pas	B[>W
+ne payez pas	B[>X
 ne peut	8Gq.
 ne peut être	=Hi4
 ne reste	gD9D
@@ -37341,7 +37375,7 @@ nessuna	Jp>"
 nessuna _ da	9q0*
 nessuno	dW=C
 net	R@5n
-net #	:EEl
+net #	9EEl
 net _ payer	[A@V
 net à	[A@V
 net à payer	[A@V
@@ -37352,9 +37386,9 @@ netto #	>E=e
 netto :	AH?a
 netto _ #	FN8h
 netto _ imposte	@HXS
-netto _ pagare	N<OR
+netto _ pagare	M<OR
 netto a	M<LU
-netto a pagare	N<OR
+netto a pagare	M<OR
 nettoyage	;CHh
 netz	>HFe
 neu	0*[a
@@ -37368,14 +37402,14 @@ neue betrag	K@a?
 neue miete	aKL;
 neue rechnung	Df9B
 neuer	R3F[
-neuer _ #	=?l7
+neuer _ #	>?l7
 neuer abschlag	HJ:a
 neuer betrag	>Ck8
 neuer betrag :	@FdE
 neuer saldo	a@3Y
 neuer zahlbetrag	@AfA
 neuer zahlbetrag #	@AfA
-neuf	>BCd
+neuf	>BCc
 neukundenbonu	G7m<
 never	1_PN
 never _ a	:@VT
@@ -37384,11 +37418,11 @@ never ask	IABa
 never ask for	IABa
 never miss	:@YQ
 never miss a	;AUT
-new	F[7[
+new	E[7[
 new _ are	@IaH
 new _ debit	]MK@
 new _ in	M[@P
-new _ is	cF[;
+new _ is	dF[;
 new _ on	GMAa
 new _ ¤	5DN_
 new balance	4<Lc
@@ -37397,13 +37431,13 @@ new charg are	IMj5
 new charg ¤	6KXU
 new direct	]MK@
 new direct debit	]MK@
-new one	Ab;P
+new one	Ab:P
 new price	iLF8
 new purchas	HI?b
 new total	NCaK
 new year	:GBg
 news	C@Da
-next _ #	hC6B
+next _ #	hC7B
 next _ :	aI:K
 next _ day	?MTW
 next _ debit	4Kk;
@@ -37419,7 +37453,7 @@ next busines	@NYR
 next busines day	@NYR
 next charge	oGB2
 next charge #	aHCA
-next debit	fL>;
+next debit	eL>;
 next direct	4Kk;
 next direct debit	4Kk;
 next instalment	aJS@
@@ -37427,8 +37461,8 @@ next invoice	YCf:
 next one	aJ?B
 next payment	8G:m
 next payment due	AHAb
-next read	=HDe
-next statement	XGe8
+next read	<HDe
+next statement	WGe8
 next year	FMh:
 ng	BGJb
 nhs	c<9I
@@ -37439,7 +37473,7 @@ nicht _ !	a;a2
 nicht _ #	<CQ[
 nicht _ :	";{>
 nicht _ ab	;LUX
-nicht _ abgebucht	AFd>
+nicht _ abgebucht	BFd>
 nicht _ auf	J9aS
 nicht _ bezahlen	[T>@
 nicht _ bitte	;C^I
@@ -37462,16 +37496,16 @@ nicht _ nur	J4g=
 nicht _ offen	aZ<5
 nicht _ sperren	JL?a
 nicht _ tun	aFJ?
-nicht _ und	=:l6
+nicht _ und	=:l7
 nicht _ veranlassen	_EK9
 nicht _ werden	;:dG
 nicht _ wir	ZC>U
-nicht _ wird	DHAa
+nicht _ wird	EHAa
 nicht _ wurde	DGd<
 nicht _ zahlen	@Y[(
 nicht _ zahlung	Sa.9
 nicht _ überweisen	^PU%
-nicht ab	;CZL
+nicht ab	;CYL
 nicht ab bitte	GKq0
 nicht aber	J<dE
 nicht aber auf	J<eA
@@ -37483,9 +37517,9 @@ nicht an	Y6AW
 nicht auf	A4o@
 nicht aufgehoben	A-XR
 nicht aus	4FaS
-nicht ausgeführt	EaN6
+nicht ausgeführt	EaN5
 nicht ausgeglichen	":mP
-nicht beglichen	#7cU
+nicht beglichen	#7dU
 nicht belastet	2@^K
 nicht belastet werden	@HMX
 nicht berechnet	Cb+f
@@ -37494,10 +37528,10 @@ nicht bezahlt	:8u.
 nicht bis	IG;e
 nicht bis #	IH>a
 nicht bitte	=H|)
-nicht bitte überweisen	FJx*
+nicht bitte überweisen	EJx*
 nicht der	KJe9
 nicht ein	49i>
-nicht eingegangen	7:_M
+nicht eingegangen	7:aL
 nicht eingelöst	BGm3
 nicht eingezogen	DGg3
 nicht einzahlen	cO6G
@@ -37508,7 +37542,7 @@ nicht erlassen	G'w/
 nicht erstattet	@BGa
 nicht ganz	5@n9
 nicht gedeckt	6;aK
-nicht gedeckt bitte	JMc=
+nicht gedeckt bitte	KMc=
 nicht geklappt	EKbA
 nicht genutzt	0Bo@
 nicht mehr	NeE<
@@ -37516,8 +37550,8 @@ nicht mehr bezahlen	[Q@@
 nicht mehr einbehalten	>EaL
 nicht mehr möglich	?;m2
 nicht mehr offen	aZ<5
-nicht mit	5AhL
-nicht mit der	<K]R
+nicht mit	5AiK
+nicht mit der	<K]Q
 nicht möglich	:B[O
 nicht nochmal	SI^>
 nicht offen	lB59
@@ -37578,7 +37612,7 @@ niet _ gebruiken	CFaE
 niet _ het	BC=d
 niet _ in	J?MY
 niet _ ingehouden	:DO]
-niet _ je	3?p6
+niet _ je	4?p6
 niet _ loopt	LKaA
 niet _ met	%KaV
 niet _ ons	6CaT
@@ -37588,7 +37622,7 @@ niet _ open	bDI2
 niet _ over	Z=8a
 niet _ overmaken	jJ:3
 niet _ reken	-q4K
-niet _ saldo	9GRW
+niet _ saldo	8GRV
 niet _ te	p^.3
 niet _ u	RNX<
 niet _ uw	%8oO
@@ -37616,13 +37650,13 @@ niet dan	;=Ag
 niet dan loopt	LKaA
 niet dat	A>XP
 niet dat u	A>XP
-niet door	;e:S
+niet door	;e:R
 niet door dus	GaGB
 niet eens met	HDCa
 niet gecrediteerd	C7j8
 niet gedekt	>@g8
 niet gedekt door	>@g8
-niet gelukt	%?Md
+niet gelukt	%?Nd
 niet geïncasseerd	CJaG
 niet helemaal	8Bk8
 niet helemaal bij	:Bg?
@@ -37648,7 +37682,7 @@ niet op de	??q*
 niet over	|A';
 niet over te	oC9=
 niet overmaken	mG6:
-niet overschrijven	fA6<
+niet overschrijven	gA6<
 niet te	mS(;
 niet te betalen	fZ**
 niet te doen	YGW>
@@ -37685,13 +37719,12 @@ nieuwe	Pg-O
 nieuwe adre	BBFa
 nieuwe bedrag	bHF;
 nieuwe factuur	Bf?;
-nieuwe reken	BeE8
+nieuwe reken	BeE9
 nieuwe termijnbedrag	AKAb
 nieuwe volgt	:hC6
 nif	GGdC
 night	Q6FX
-night _ #	9J@l
-night _ ¤	GMCa
+night _ #	8J@l
 nihil	]v9"
 nil	liE"
 nil _ pay	[b86
@@ -37709,17 +37742,17 @@ nl #	Q?aE
 nl # #	QF9Y
 nl # ingb	QI?X
 nl # rabo	?HaC
-nl # trio	>Jc?
-nl _ #	]A4P
+nl # trio	>Jc@
+nl _ #	aA4P
 nl _ ingb	QI?X
 nl _ rabo	?HaC
-nl _ trio	>Jc?
+nl _ trio	>Jc@
 no	;SOZ
 no #	Y71j
 no # #	[5-X
 no # was	JKg4
 no # which	H@aA
-no :	:>Ib
+no :	9>Ib
 no _ !	<B:e
 no _ #	U8PP
 no _ :	c;<U
@@ -37734,7 +37767,7 @@ no _ be	EGj5
 no _ by	EGAa
 no _ cobra	9s3-
 no _ cobrará	If=;
-no _ cobro	@k;1
+no _ cobro	@k;0
 no _ como	=Ua:
 no _ con	BFh6
 no _ cuota	Hc;I
@@ -37801,7 +37834,7 @@ no _ una	F_:M
 no _ volveremo	6G]T
 no _ válida	EZO:
 no _ válido	Z=?]
-no _ was	E@OX
+no _ was	F@OX
 no _ which	H@aA
 no abona	m<77
 no abona la	<HcI
@@ -37813,7 +37846,7 @@ no adherido	"Ag[
 no alcanza	/;t1
 no alcanzó	7Ji@
 no balance	Zb98
-no cancela	GIe=
+no cancela	GIe<
 no card	8;j=
 no cash	?>7i
 no change	@Bk3
@@ -37856,10 +37889,10 @@ no ha	'6}(
 no ha pagado	;Dg8
 no hace	gE7F
 no hace falta	gE<8
-no hacerlo	FD>d
+no hacerlo	FD>c
 no haga	tL.3
 no haga transferencia	oA46
-no hay	E[:S
+no hay	D[:S
 no hemo	0=iK
 no hemo podido	<Dq1
 no hemo recibido	8@TV
@@ -37872,7 +37905,7 @@ no later	VF:X
 no later than	VF:X
 no le	1ZW3
 no le exime	C>f<
-no lo	4ZKX
+no lo	4[KX
 no lo volveremo	6G]T
 no longer	"iYB
 no longer accept	G?NV
@@ -37940,10 +37973,10 @@ no suspende la	LHb?
 no te	hU2D
 no tenemo	@=QT
 no tenemo su	FAl0
-no tenga	=XUK
-no tenga en	=XUK
+no tenga	<XUK
+no tenga en	<XUK
 no tien	aF:S
-no tien que	eF:;
+no tien que	fF:;
 no tiene	rM"D
 no tiene que	V]:G
 no tienen	3In?
@@ -37955,10 +37988,9 @@ no volveremo a	<@J]
 no válida	Kc>I
 no válido	Vg2*
 no válido para	^Q9?
-nobody	DDAc
+nobody	DDAd
 noch	2CaZ
-noch #	>BMZ
-noch # ¤	@CRT
+noch #	?BMZ
 noch :	HK?c
 noch _ beglichen	;AfB
 noch _ bezahlt	DDj2
@@ -37980,7 +38012,7 @@ noch offene	RFa6
 noch zu	U6MQ
 noch zu entrichten	C>RU
 noch zu zahlen	Y;CV
-noche	FCf9
+noche	ECf9
 nochmal _ bitte	WKZ=
 nochmal ein	WKZ=
 nochmal ein bitte	WKZ=
@@ -37990,42 +38022,42 @@ nog	@BcM
 nog #	a=;L
 nog _ #	8CTX
 nog _ :	i:L/
-nog _ betaald	=4ZS
+nog _ betaald	=3ZS
 nog _ betalen	J-WO
 nog _ binnen	8FZQ
 nog _ dagen	DL:f
 nog _ domiciliër	HIc;
-nog _ ontvangen	0Ht>
+nog _ ontvangen	0Hs>
 nog _ open	@Kd;
 nog _ over	aAP8
 nog _ overmaken	INf9
-nog _ verwerkt	J?c?
+nog _ verwerkt	J?c>
 nog _ via	KOc<
 nog _ voldaan	/5hP
-nog _ voldoen	bDJ@
+nog _ voldoen	aDJ@
 nog _ wil	NOa@
 nog _ ¤	@<J_
-nog een	@c?Z
+nog een	?c?Z
 nog even	ZN[<
 nog geen	E>VT
 nog geen domiciliër	HIc;
 nog iets	4<gA
 nog niet	"RkN
-nog niet betaald	=4ZS
+nog niet betaald	=3ZS
 nog niet binnen	8FZQ
-nog niet ontvangen	0Ht>
-nog niet verwerkt	J?c?
+nog niet ontvangen	0Hs>
+nog niet verwerkt	J?c>
 nog niet voldaan	/5hP
 nog niet wil	NOa@
 nog open	R7RO
 nog open :	bAW1
 nog te	V.XD
 nog te betalen	J+WO
-nog te voldoen	bDJ@
-nog twee	7DcE
-nog verschuldigd	u7+6
+nog te voldoen	aDJ@
+nog twee	7DcF
+nog verschuldigd	u7+5
 nog zelf	<KVS
-nog zelf over	CNc?
+nog zelf over	DNc?
 nog zelf overmaken	INf9
 nog ¤	9AXR
 nog ¤ #	9AXR
@@ -38063,9 +38095,9 @@ non _ domiciliata	GFe9
 non _ dovuta	Cn3:
 non _ dovuto	Z];D
 non _ en	-bXE
-non _ essere	BIhB
+non _ essere	BHhC
 non _ fare	_=@L
-non _ fattura	Lf:D
+non _ fattura	Lf:E
 non _ gli	JKh5
 non _ ha	B8k>
 non _ il	a83f
@@ -38097,13 +38129,13 @@ non _ saranno	H=n.
 non _ stata	-6Y_
 non _ stato	?GeG
 non _ sul	<HaO
-non _ ticket	;EiB
+non _ ticket	<EiB
 non _ una	Kk7=
 non _ valido	La@B
 non _ verrà	9eAD
 non _ versare	aGBF
 non _ à	BEe>
-non _ è	Kd<J
+non _ è	Kd;J
 non abbiamo	=EXR
 non abbiamo ancora	DLaA
 non accettati	;;UY
@@ -38181,7 +38213,7 @@ non pris	9@l<
 non pris en	9@l<
 non prise	@GRR
 non prise en	@GRR
-non présentation	JRX7
+non présentation	JRX8
 non présentée	EGc<
 non può	?CK]
 non può essere	CJi8
@@ -38191,7 +38223,7 @@ non resta	k?5G
 non resta nulla	k?5G
 non richiede	aN9>
 non riconosciuto	9=l4
-non riscosso	26V]
+non riscosso	26V^
 non risulta	-?T[
 non risulta pagato	:Gk4
 non riuscito	*<z4
@@ -38202,17 +38234,17 @@ non sarà ripresentato	IMa@
 non serve	cJ=N
 non si	?WOL
 non si accettano	L;j9
-non si è	Kd<J
+non si è	Kd;J
 non soldé	>Ao3
 non sono	MI[>
 non sono in	2Jj@
 non sospende il	GDg:
 non sospende l'obbligo	LK^?
 non surtaxé	KC>a
-non tenerne	L_H>
-non tenerne conto	L_H>
-non tenga	6NYQ
-non tenga conto	6NYQ
+non tenerne	M_H>
+non tenerne conto	M_H>
+non tenga	6NYR
+non tenga conto	6NYR
 non trattenuto	:Fg?
 non une	GZT7
 non usi	gJ<:
@@ -38250,7 +38282,7 @@ none on	9KcE
 nonna	VEW8
 nonostante	FF;f
 nonpayment	IH@^
-nooit	>XGU
+nooit	>XHU
 nooit meer	GGe9
 noon	DJCd
 noor	<=?j
@@ -38288,7 +38320,7 @@ nosotro	HE2i
 nostra	:cBL
 nostra fattura	Ca<U
 nostra lettera	@]R:
-nostri	A@E^
+nostri	A@E_
 nostro	@7WV
 nostro _ :	?DTP
 nostro _ chf	DFk.
@@ -38324,12 +38356,12 @@ not _ tax	DCc3
 not _ than	GJ@c
 not _ the	(EfN
 not _ this	2?v<
-not _ to	2OVV
+not _ to	2OVU
 not _ twice	TV@R
 not _ up	9B@f
 not _ vat	@=f8
 not _ with	LI@_
-not _ yet	7UVH
+not _ yet	8UVH
 not _ you	lK67
 not _ your	CAh@
 not _ ¤	4aQR
@@ -38385,7 +38417,7 @@ not paid on	MMa>
 not paid yet	GDbA
 not pay by	;Fs/
 not pay this	Caa3
-not pay your	aHH@
+not pay your	aHHA
 not receiv	@BYO
 not receive	ILb@
 not receive your	ILb?
@@ -38403,14 +38435,14 @@ not valid	FbA>
 not valid for	FaCB
 not write	J?b@
 not yet	1LTS
-not yet paid	>=YL
+not yet paid	>=YM
 not yet receiv	MLk5
 nota #	/;/q
-nota # #	<B?f
+nota # #	=B?e
 nota :	bFO5
 nota _ #	/RCZ
 nota _ aan	UMU?
-nota _ afreken	_AL=
+nota _ afreken	_AL<
 nota _ credito	=cP/
 nota _ crédito	7tI"
 nota _ de	Q9bE
@@ -38439,18 +38471,18 @@ nota op	9@dG
 nota spese	^@@L
 nota van	W3XM
 nota van #	D7ZT
-nota van afreken	_AL=
+nota van afreken	_AL<
 nota vergo	bB?A
 nota volledig	aIBE
 nota voor	RG?[
 nota zelf	7?L]
 nota's	::Kb
-notadatum	:CEi
+notadatum	:CEj
 notaio	[=U8
 notaire	EFCa
 notanummer	DE@a
 notarial	B=Df
-notariskosten	_AL=
+notariskosten	_AL<
 notarkosten	VEU=
 notaría	]<DL
 note	0eDI
@@ -38458,11 +38490,11 @@ note #	=51n
 note :	Da:H
 note _ #	9JaL
 note _ crédit	>u?*
-note _ invoice	An62
+note _ invoice	Bn62
 note _ the	EZ<a
 note cn	?X]6
 note cn #	?X]6
-note d'honorair	NO,c
+note d'honorair	MO,c
 note de	>u?*
 note de crédit	>u?*
 note du	EG^=
@@ -38492,7 +38524,7 @@ noth to	i_'0
 noth to pay	ga*+
 notic	CA?e
 notice	3QJ]
-notice #	>B=l
+notice #	>C=l
 notice # #	DCAf
 notice :	@;O]
 notice : #	GLCc
@@ -38508,14 +38540,14 @@ notice _ termination	LJa?
 notice charg	HIc=
 notice charg at	MKa?
 notice date	FKFa
-notice fee	LH@^
+notice fee	LH?^
 notice for	FHDd
 notice has	Kd>>
 notice has been	Kd>>
 notice hw	G@@c
 notice hw #	G@@c
 notice in	NN@a
-notice is	Ja6U
+notice is	Ka6U
 notice no	HI=a
 notice of	<6QY
 notice of assessment	A;_C
@@ -38531,12 +38563,15 @@ notice will	E>YP
 notice wk	A][9
 notice wk #	A][9
 notifica	?=QW
+notifica _ #	HGBa
+notifica ¤	HGBa
+notifica ¤ #	HGBa
 notificada	I^R>
 notification	W>UH
 notificato	==6o
-notificato _ #	CBFb
+notificato _ #	BBFc
 notificato il	?>?h
-notificato il #	CBFb
+notificato il #	BBFc
 notre	-TaI
 notre _ :	=@Dh
 notre _ client	LL^@
@@ -38547,7 +38582,7 @@ notre _ est	Cd<=
 notre compte	>HP]
 notre facture	CL?_
 notre facture du	GS=X
-notre faveur	-8_O
+notre faveur	-8aO
 notre huissier	F>g8
 notre note	Y=ZF
 notre note d'honorair	_I?P
@@ -38556,7 +38591,7 @@ notre relance	Ee<;
 notre service client	LL^@
 notre site	:Fh@
 notte	C?Cb
-nous _ #	^A9U
+nous _ #	^A9T
 nous _ annulé	[?Z9
 nous _ au	>h8;
 nous _ aux	IaK:
@@ -38595,7 +38630,7 @@ nous n'avon	1AaN
 nous ne	<,lL
 nous parvenir	FJCa
 nous renonçon	/z6)
-nous renonçon au	?i98
+nous renonçon au	?i97
 nous renonçon aux	IaK:
 nous renonçon à	4m:;
 nous retiron	=u,.
@@ -38619,14 +38654,14 @@ nouveau montant est	GGbA
 nouvel	?XMP
 nouvel avis	La>N
 nouvelle	Bc>F
-nov	:INa
+nov	;IO_
 nov # #	?FBe
 nov # :	BO=f
-nov # ¤	^Aa6
-nov _ #	<FAi
+nov # ¤	_Aa6
+nov _ #	;FAi
 nov _ :	BO=f
-nov _ ¤	a>X?
-november	*><|
+nov _ ¤	]>Y?
+november	*><{
 november #	CF7n
 november :	IIAa
 november _ #	=F9m
@@ -38639,7 +38674,7 @@ november haben wir	@G_J
 november ¤	@L>e
 november ¤ #	@L>e
 novembre	;N+w
-novembre #	:<4u
+novembre #	;<4t
 novembre _ #	KF;e
 novembre _ :	HM:g
 novembre e	IGAb
@@ -38669,10 +38704,10 @@ now payable by	5Jm7
 now that	AS>[
 now your	@Jd@
 noé	DDBa
-noël	BEAc
-nr	AR<^
-nr #	DV@V
-nr # #	/[FO
+noël	CEAc
+nr	@R<^
+nr #	CV@V
+nr # #	/[GO
 nr # bitte	CBdB
 nr # h	JAGa
 nr # vom	CaHC
@@ -38683,9 +38718,9 @@ nr _ vom	CaHC
 ns	aa=<
 nsf	>Ao/
 nsw	CBDa
-nu	.QCd
+nu	/QCd
 nu niet	I[;P
-nu opeisbaar	BDb?
+nu opeisbaar	BDb>
 nuestra _ del	Gd>@
 nuestra _ le	^?@O
 nuestra _ o	LO>b
@@ -38707,9 +38742,9 @@ nul et	FcA;
 nul et non	FcA;
 nula	5t5+
 nulfactuur	7p80
-nulla	~J")
+nulla	~J"(
 nulla :	aJDG
-nulla _ dovuto	Fg<A
+nulla _ dovuto	Gg<A
 nulla _ nostra	@]R:
 nulla _ pagare	^_6;
 nulla _ versare	g?;0
@@ -38720,7 +38755,7 @@ nulla da versare	g?;0
 nulla la	@]R:
 nulla la nostra	@]R:
 nulla è	Tc9=
-nulla è dovuto	Fg<A
+nulla è dovuto	Gg<A
 nulle	Fb;P
 nulle _ non	Gc@G
 nulle et	Gc@G
@@ -38729,16 +38764,15 @@ nullo	4pR+
 nullo _ presente	FJi6
 nullo il	FJi6
 nullo il presente	FJi6
-nullo questo	HMa@
 number	*E9v
 number #	>L;c
 number :	CFDf
-number _ #	=V=a
-number _ payment	=L=f
+number _ #	=V=[
+number _ payment	=L=g
 number _ you	JIBa
 number and	ILf9
 number of	<L=h
-number of payment	=L=f
+number of payment	=L=g
 number with	HJ?a
 numero	27Bo
 numero _ #	EKGa
@@ -38748,7 +38782,7 @@ numerosa _ categoría	FLa<
 numerosa de	FLa<
 numerosa de categoría	FLa<
 nummer	3DMa
-nummer #	?UUH
+nummer #	>UUH
 nummerplaat	=CCf
 nummerplaat #	>EDd
 numéro	84Hm
@@ -38762,7 +38796,7 @@ nuora	e;S/
 nuoto	aa8:
 nuova	Bg>E
 nuova _ non	La?H
-nuova fattura	Ka@F
+nuova fattura	Ka@E
 nuovo	2Si:
 nuovo _ ¤	H?c>
 nuovo importo	96s.
@@ -38792,10 +38826,10 @@ nur für zollzwecke	Bb=@
 nur mit	?<7j
 nur nach	A?RT
 nur noch	IAdC
-nur teilweise	2Bm<
+nur teilweise	1Bm<
 nur zu	Ud:=
 nur zu ihrer	Ud:=
-nur zum	9HXX
+nur zum	9HXY
 nur zur	[m01
 nur zur information	Ng4<
 nur zur kenntni	eA??
@@ -38811,12 +38845,12 @@ nv	T;<X
 nº	Y75Q
 nº #	_;=F
 nächste	^61S
-nächste _ #	gG8C
+nächste _ #	hG9A
 nächste _ :	]E7K
-nächste abbuchung	fIB9
-nächste abbuchung #	cJC<
+nächste abbuchung	gJC8
+nächste abbuchung #	dJC;
 nächste hu	;JEd
-nächste rate	=JWV
+nächste rate	=JWU
 nächsten	aAc+
 nächsten _ eine	9XWE
 nächsten _ von	aKAE
@@ -38876,6 +38910,7 @@ o por transferencia	2HDd
 o tarjeta	@M4h
 o transferencia	9Ke@
 o transferencia en	;Kj5
+oak	JEEa
 obbligato	@=Af
 oben	>F<e
 ober	A><f
@@ -38892,7 +38927,7 @@ objeto	FCGa
 obligación _ pago	F^M>
 obligación de pago	F^M>
 obligatoire	CDBb
-obra #	EE?g
+obra #	EE?f
 obra # hora	KFAc
 obra _ #	:KXU
 obra _ el	f>7@
@@ -38927,7 +38962,7 @@ octobre # :	0M<l
 octobre :	UBV7
 octobre : prélèvement	JF_2
 octobre _ #	^J?I
-octobre _ :	-LUY
+octobre _ :	-LUZ
 octobre _ prélèvement	JF_2
 octubre : #	+HaY
 octubre _ #	*HaZ
@@ -38946,13 +38981,13 @@ oder paypal	?Ke9
 oder per	EMaB
 oder per überweisung	EMaB
 oder überweisung	:GDa
-odette	[F@K
+odette	[F?K
 odile	CCDb
 oelze	ALIb
 of # #	a;MF
 of # :	:NCe
 of # april	XB^<
-of # february	b^>;
+of # february	b^><
 of # may	e8Q6
 of _ :	T@;W
 of _ account	S@JT
@@ -38966,7 +39001,7 @@ of _ cheque	CGi8
 of _ cost	AKb>
 of _ de	XF_9
 of _ donat	?i?6
-of _ february	b^>;
+of _ february	b^><
 of _ for	@E8h
 of _ from	?AcD
 of _ het	DK@c
@@ -38984,11 +39019,11 @@ of _ payment	Q<e8
 of _ placement	VKW>
 of _ rent	lJG-
 of _ so	EI@e
-of _ student	a?:H
+of _ student	a?:I
 of _ to	dK8J
 of a	?]QF
 of a bill	BZZ;
-of account	66iG
+of account	66iF
 of assessment	?=]F
 of assessment #	HKBd
 of bill	;EKa
@@ -39000,7 +39035,7 @@ of completion	LK=b
 of december	@LIc
 of earning	PLa:
 of earning order	ULY=
-of een	:Ei=
+of een	:Ei<
 of fine	LJ?b
 of grace	GJ>d
 of hour	>d<B
@@ -39084,15 +39119,14 @@ offen #	"CmC
 offen # ¤	0Ln6
 offen :	)?VP
 offen : #	-?cA
-offen _ #	)8^I
+offen _ #	*8^I
 offen _ ¤	lCA-
 offen ist	@iA3
-offen sind	@FF^
 offen zero	|A"6
 offen zero ¤	uD*:
 offence	5?9k
 offence :	AMBd
-offence _ #	@DKd
+offence _ #	@EKd
 offene	T0YA
 offene posten	S8WE
 offenen	c:C2
@@ -39116,7 +39150,7 @@ offerte	)zi"
 offerte _ factuur	Ld<H
 offerte geen	Ld<H
 offerte geen factuur	Ld<H
-offerto	;k:4
+offerto	<k:4
 office	3WA^
 office _ #	@DGf
 office _ at	GMf9
@@ -39127,7 +39161,7 @@ office clos	FBMc
 office copy	;o=0
 office monday	OOf;
 office monday to	OOf;
-office notarial	F>Ed
+office notarial	F>Fd
 office or	WJ[>
 office or at	GMf9
 office visit	EDBc
@@ -39137,14 +39171,14 @@ officier van	E[R<
 officier van justitie	E[R<
 officina	@?7j
 offre	2Z_@
-offre _ casa	HaG;
-offre la	HaG;
-offre la casa	HaG;
+offre _ casa	HaG<
+offre la	HaG<
+offre la casa	HaG<
 offset	h::?
 offset against	h::?
 oficial	A?@d
 oficial de	B@Dc
-oficina	1<X_
+oficina	0<X_
 oficio	^^9=
 oficio con	bCA@
 og	??;e
@@ -39161,12 +39195,12 @@ ohne bankeinzug	<Dm1
 ohne berechnung	IbB;
 ohne unterschrift	H@PX
 ohne unterschrift gültig	H@PX
-ohne weitere	BE:f
+ohne weitere	CE:f
 ohne wert	Jh@5
 ok	a9(N
-okafor	?@6l
+okafor	?@6m
 oktober	?<O_
-oktober #	=DEd
+oktober #	=DFd
 oktober :	RHY4
 ola	AHFa
 olave's	EIFa
@@ -39207,7 +39241,7 @@ oma	kE<5
 omaggio	2~E"
 ombudsman	GJ<g
 omdat	9:>g
-omgev	EF:e
+omgev	FF:e
 omiso	@_EI
 omiso de	B]P:
 omschrijv	?9>g
@@ -39235,7 +39269,7 @@ on # september	Vc?>
 on :	II=b
 on _ #	aD<X
 on _ :	X?>V
-on _ ;	9JcG
+on _ ;	:JcG
 on _ after	eKF=
 on _ already	FJf:
 on _ amount	S9a3
@@ -39246,7 +39280,7 @@ on _ august	aHa0
 on _ back	?FUS
 on _ before	AJCk
 on _ bill	]4JU
-on _ card	^E2O
+on _ card	_E2O
 on _ charg	pJ1=
 on _ check	XJ=T
 on _ date	eJK8
@@ -39290,15 +39324,15 @@ on _ usual	fFE9
 on _ visa	sG1/
 on _ way	Ja@H
 on _ with	7C@i
-on account	->Ks
+on account	.>Ks
 on account already	FJf:
-on account for	@MEc
+on account for	@MEd
 on anyth	EJ@b
 on card ending	aHL8
 on collection	?I^G
 on completion	7Jp0
-on delivery	aFX4
-on delivery :	aIN9
+on delivery	aEX4
+on delivery :	aIN8
 on direct	PG^9
 on direct debit	PG^9
 on est	^D?N
@@ -39344,7 +39378,7 @@ on the #	cGS;
 on the back	?FUS
 on the card	TL9Y
 on the day	M>SR
-on the due	jK9=
+on the due	jK9<
 on the first	BJDa
 on the house	<jC8
 on the phone	@I_M
@@ -39359,7 +39393,7 @@ on this tariff	BJaA
 on thursday	CIBc
 on time	+Bo=
 on top	YL@O
-on vous	]I<R
+on vous	^I<R
 on we	aOLA
 on your account	J;Ja
 on your card	_F?G
@@ -39369,7 +39403,7 @@ once	%EiO
 once _ charge	@J_H
 once _ has	=DeB
 once _ have	:DjB
-once the	0Ql:
+once the	0Ql;
 once you	;JeD
 once you have	;Jf@
 onder	BfDL
@@ -39406,7 +39440,7 @@ one is	EaU=
 one off	?Jp+
 one time	H?O]
 one to	>JK]
-one up	@]W9
+one up	@]W:
 one yourself	KIf=
 oneri	?;7n
 oneri di	A@;g
@@ -39428,7 +39462,7 @@ online betaald	rN-A
 online bezahlt	VEW?
 online by phone	JN8h
 only	Is6=
-only ;	^@?X
+only ;	^@?W
 only _ a	Lk3A
 only _ for	@O=]
 only _ is	Ja@F
@@ -39451,7 +39485,7 @@ onroerende	VIa5
 onroerende voorheff	VIa5
 onroerendezaakbelast	7<Kd
 ons :	=aY=
-ons _ #	/<cZ
+ons _ #	.<cZ
 ons _ :	,dIR
 ons _ ;	ULU=
 ons _ dan	>OcI
@@ -39496,7 +39530,7 @@ ontvangen :	bF>F
 ontvangen : ¤	bF>F
 ontvangen _ #	V@IN
 ontvangen _ :	>Ng:
-ontvangen _ bedrag	BIaC
+ontvangen _ bedrag	BIaD
 ontvangen _ de	fK:=
 ontvangen _ mei	VHZ;
 ontvangen _ u	3No;
@@ -39517,7 +39551,7 @@ ontvangen uw	cO9S
 ontvangen ¤	a@O-
 ontvangen ¤ #	a@O-
 ontvanger	=B?c
-ontvangst	:9aJ
+ontvangst	:9bJ
 ontvangst _ uw	FDc<
 ontvangst van uw	FDc<
 ontvangt	5[^D
@@ -39552,14 +39586,14 @@ op # augustu	SI:X
 op # december	U6,Z
 op # februari	^7%R
 op # geweigerd	;JaG
-op # is	4H[V
+op # is	5H[V
 op # januari	]8FK
 op # juli	?BdB
-op # juni	bFG?
-op # maart	P<4^
+op # juni	bFG>
+op # maart	P<4_
 op # november	@A9i
 op # wordt	aN@I
-op :	Z>2X
+op :	Z?2X
 op : #	aL>C
 op _ #	DpCB
 op _ :	QD:_
@@ -39582,7 +39616,7 @@ op _ lening	BIaG
 op _ loon	PFa?
 op _ maart	V<2Z
 op _ niet	->n8
-op _ nl	8Fi;
+op _ nl	7Fi;
 op _ nota	g@@4
 op _ november	@A9i
 op _ reken	A=Hg
@@ -39592,7 +39626,7 @@ op _ verkoopopbrengst	^IM?
 op _ vervaldag	]CV?
 op _ verzoek	CCe=
 op _ wordt	aN@I
-op aanvraag	?C^H
+op aanvraag	?C^G
 op afbetal	?H@b
 op de	Z2VI
 op de #	ZC_(
@@ -39602,7 +39636,7 @@ op de verkoopopbrengst	^IM?
 op de vervaldag	aIFG
 op deze	cED4
 op heden	B@d@
-op het	3NaT
+op het	4NaT
 op leidingwater	>H?g
 op maandag	AACa
 op naam	5@^[
@@ -39613,11 +39647,11 @@ op onze	:>El
 op onze reken	AC?h
 op pensioen	_>P;
 op reken	O2g4
-op reken nl	8Fi;
+op reken nl	7Fi;
 op reken van	i7F-
 op salari	l<A3
 op salari niet	>GdB
-op te	Ah6B
+op te	@h6B
 op tijd	9AJa
 op uw	^<c)
 op uw borg	jI5@
@@ -39642,7 +39676,7 @@ open _ #	"?nO
 open _ the	NOa?
 open _ to	JI=c
 open _ zero	d;M)
-open _ ¤	'EZR
+open _ ¤	&EZR
 open again	<Ke>
 open balance	07eJ
 open monday	KJ>a
@@ -39652,7 +39686,7 @@ open ¤	aDQ:
 open ¤ #	"Fs@
 open ¤ zero	}K";
 openstaand	VBZ:
-openstaand :	^>X7
+openstaand :	^>X6
 openstaand : ¤	)GdF
 openstaand _ #	?6h;
 openstaand _ :	VBb(
@@ -39669,12 +39703,12 @@ openstaand ¤ zero	g])>
 openstaande	S,f3
 openstaande _ :	X>Y2
 openstaande factuur	ABc;
-openstaande nota	=Ec>
+openstaande nota	>Ec>
 openstaande rekeningen	X8]/
 openstaande schuld	X>Y2
 openstaande schuld :	X>Y2
 operación	X6a)
-operación _ visa	T>]1
+operación _ visa	T?]1
 operación aceptada	mD3=
 operador	i=5D
 operazione	@59o
@@ -39691,9 +39725,9 @@ ophalen _ de	[IO:
 ophalen van	[IO:
 ophalen van de	[IO:
 oplever	?KaB
-opname	>AaH
-opname :	7Jh<
-opname : #	7Jh<
+opname	>AaI
+opname :	7Jh=
+opname : #	7Jh=
 opname _ #	5DgF
 opnieuw	N@YI
 opnieuw _ maak	[IR=
@@ -39730,7 +39764,7 @@ or _ of	KOa?
 or _ office	MM:f
 or _ on	=O[R
 or _ order	;?LZ
-or _ payment	IOb@
+or _ payment	HOb@
 or _ phone	KNAa
 or _ reception	CKa@
 or _ society	BNeF
@@ -39742,7 +39776,7 @@ or after	fLG<
 or after #	fLG<
 or at	<GPY
 or at reception	CKa@
-or at the	GK4l
+or at the	GK4m
 or before	AJCk
 or before #	AKFh
 or build	BNeF
@@ -39750,7 +39784,7 @@ or build society	BNeF
 or by	DM4m
 or by phone	KNAa
 or call	AJg?
-or card	:G[Q
+or card	:G[R
 or cash	?H?d
 or cheque	9JOZ
 or credit	INbA
@@ -39785,7 +39819,7 @@ order _ place	WGO=
 order _ set	ENf;
 order _ that	?LaF
 order _ to	L:a>
-order _ ¤	G@ZM
+order _ ¤	F@ZM
 order can	LIa>
 order cancell	E]W6
 order cover	PH=W
@@ -39793,7 +39827,7 @@ order for	<IaO
 order in	WGO?
 order in place	WGO=
 order is	UF];
-order number	BG>b
+order number	CG>b
 order or	CK=d
 order receiv	eFO1
 order receiv #	kI85
@@ -39824,21 +39858,21 @@ ordre permanent couvre	fJ:=
 ordre permanent enregistré	RES>
 ordre permanent ne	@Hb@
 ordur	=EBf
-ordur ménagèr	CFCc
+ordur ménagèr	BFCc
 ore	.O@l
 ore #	9A7r
 ore _ #	EECa
 ore di	3aW5
 oreste	>AAe
 original	.7sA
-original _ #	;^5R
+original _ #	<^5R
 original _ of	H3i?
 original _ offen	KFb;
 original _ unpaid	KH^?
 original noch	H@d;
 original noch offen	KFb;
 original wurde	>8l3
-origineel	;9m6
+origineel	;9n6
 origineel _ nog	IKb<
 origineel staat	IKb<
 origineel staat nog	IKb<
@@ -39951,7 +39985,7 @@ out of your	wE@+
 out on	3a<X
 out on #	5HJl
 out on the	>KL^
-out the	A@_I
+out the	A@^I
 out to	>A@e
 outside	CI@e
 outstand	a,OG
@@ -39963,7 +39997,7 @@ outstand _ your	QLV3
 outstand _ ¤	"Dp=
 outstand nil	g?5?
 outstand on	c?9G
-outstand on this	c@;C
+outstand on this	d?;C
 outstand ¤	gB4T
 ouvert	@<1r
 ouvré	aH;O
@@ -40026,7 +40060,7 @@ owe _ #	?BOc
 owe _ for	a?T7
 owe _ noth	iZ@.
 owe _ zero	qM/:
-owe _ ¤	&IfP
+owe _ ¤	&IfQ
 owe noth	eI:F
 owe us	aX:@
 owe us noth	iZ@.
@@ -40036,7 +40070,7 @@ owe you for	aAY3
 owe ¤ zero	qM/:
 owed	BT'o
 owed :	AJBa
-owed _ #	bM<I
+owed _ #	bN<I
 owen	EA>d
 owes	d[26
 owing	RH2h
@@ -40109,7 +40143,7 @@ paga _ suo	GJa?
 paga _ transferencia	]L=U
 paga a	M;C]
 paga alla	@@e;
-paga comunque	;In4
+paga comunque	;Io4
 paga con	9@kA
 paga direttamente	aOED
 paga el	D@aN
@@ -40133,7 +40167,7 @@ paga ogni	6Ik8
 paga più	7?m9
 paga por	gJ8K
 paga por transferencia	]L=U
-paga solo	;MeD
+paga solo	<MeD
 paga su	_JH7
 paga tu	eDB9
 paga tu licencia	XFP>
@@ -40150,10 +40184,10 @@ pagabile in	<Cc?
 pagabile in contanti	<Cc?
 pagada	X5[?
 pagada #	4IaY
-pagada # de	@JZS
+pagada # de	?JZS
 pagada # ¤	ALb?
 pagada _ #	NH:V
-pagada _ de	@JZS
+pagada _ de	?JZS
 pagada _ su	_IE?
 pagada _ ¤	ALb?
 pagada el	_H:F
@@ -40166,20 +40200,20 @@ pagado	f6MA
 pagado #	?J[Z
 pagado # ¤	NL_3
 pagado :	iG<1
-pagado _ #	5KKj
+pagado _ #	4KKj
 pagado _ bizum	hKC9
 pagado _ de	+Fu1
-pagado _ efectivo	eM@;
+pagado _ efectivo	fM@;
 pagado _ este	OEe*
 pagado _ la	ZB5V
 pagado _ tarjeta	gL;B
 pagado _ ¤	dFI*
 pagado con	kL<<
 pagado con tarjeta	gL;B
-pagado el	;DRa
-pagado el #	=N=f
+pagado el	:DRa
+pagado el #	=N=g
 pagado en	nJ55
-pagado en efectivo	eM@;
+pagado en efectivo	fM@;
 pagado la	bI<L
 pagado no	gJ:I
 pagado por	wA2&
@@ -40198,22 +40232,22 @@ pagamenti sono	eG@9
 pagamenti sono in	eG@9
 pagamenti ¤	0ApA
 pagamenti ¤ zero	0ApA
-pagamento	U<ZC
+pagamento	U<ZB
 pagamento : #	RO:b
 pagamento : addebito	pM5<
 pagamento : bollettino	/H^O
-pagamento : bonifico	%EaY
+pagamento : bonifico	#EaY
 pagamento : contanti	aFO9
 pagamento : domiciliazione	cN:G
 pagamento : mp	TLV:
 pagamento : paypal	[JN2
-pagamento : rid	qK/:
-pagamento : sdd	aEF4
+pagamento : rid	qK/;
+pagamento : sdd	aEF3
 pagamento _ #	<P9n
 pagamento _ :	eE@H
 pagamento _ addebito	pN4=
 pagamento _ bollettino	/H^O
-pagamento _ bonifico	%EaY
+pagamento _ bonifico	#EaY
 pagamento _ carta	UEV4
 pagamento _ ci	]I>V
 pagamento _ con	cM??
@@ -40228,9 +40262,9 @@ pagamento _ paypal	[JN2
 pagamento _ polizza	HAm0
 pagamento _ questa	c?I0
 pagamento _ ricevuto	qE12
-pagamento _ rid	sI-6
-pagamento _ riuscito	BKaD
-pagamento _ sdd	aEE4
+pagamento _ rid	sI-7
+pagamento _ riuscito	BJaD
+pagamento _ sdd	aEE3
 pagamento _ è	EV?Z
 pagamento a	ZA;a
 pagamento a #	=K1q
@@ -40239,7 +40273,7 @@ pagamento con	TEX0
 pagamento con carta	UEV4
 pagamento contestuale	aJ?B
 pagamento contestuale in	aJ?B
-pagamento del	5Wj1
+pagamento del	6Wj1
 pagamento del #	7Zc6
 pagamento della	8Gm6
 pagamento di	d=U+
@@ -40252,8 +40286,8 @@ pagamento la polizza	HAm0
 pagamento n	DE<d
 pagamento n #	DE<d
 pagamento non	8PcB
-pagamento non riuscito	BKaD
-pagamento paypal	Z>V;
+pagamento non riuscito	BJaD
+pagamento paypal	Z>U;
 pagamento registrato	DKg8
 pagamento registrato :	DKg8
 pagamento ricevuto	8<q"
@@ -40275,10 +40309,10 @@ pagar # ¤	46hK
 pagar :	H_8N
 pagar : #	7<P]
 pagar : ninguno	Hf2/
-pagar : ¤	>HTU
+pagar : ¤	>HSU
 pagar _ #	%6gS
 pagar _ bizum	BG*r
-pagar _ caja	EHc7
+pagar _ caja	EHc8
 pagar _ cualquier	MM<d
 pagar _ del	;AI^
 pagar _ factura	ABdB
@@ -40296,7 +40330,7 @@ pagar con	;DTS
 pagar con tarjeta	<DYL
 pagar el	EFb?
 pagar el último	EFb?
-pagar en caja	EHc7
+pagar en caja	EHc8
 pagar en cualquier	MM<d
 pagar en ventanilla	fC<E
 pagar este	Z>W3
@@ -40334,7 +40368,7 @@ pagare alla	?MaC
 pagare con	1DnA
 pagare con bonifico	CIaA
 pagare con il	AKm1
-pagare entro	CF?h
+pagare entro	CF>h
 pagare in	0BW[
 pagare in banca	NN;d
 pagare in contanti	AKn/
@@ -40363,9 +40397,9 @@ pagata _ il	_=HC
 pagata _ non	RK;]
 pagata con	^HP4
 pagata con bonifico	aLJ@
-pagata con il	RIX;
-pagata entro	@JVR
-pagata entro il	@JVR
+pagata con il	RIX:
+pagata entro	@JWR
+pagata entro il	@JWR
 pagata il	C?R]
 pagata il #	=?W_
 pagate #	QKW:
@@ -40380,10 +40414,9 @@ pagato _ carta	jD3H
 pagato _ cassa	WKa6
 pagato _ contanti	RLR@
 pagato _ fattura	YIP/
-pagato _ nullo	HMa@
 pagato _ parte	=MWW
 pagato _ sportello	aFH4
-pagato _ tenga	HLc?
+pagato _ tenga	HMc?
 pagato a	>KRZ
 pagato alla	cIN5
 pagato alla cassa	WKa6
@@ -40391,14 +40424,13 @@ pagato allo	aFH4
 pagato allo sportello	aFH4
 pagato con	mE2C
 pagato con carta	jD3H
-pagato consideri	??l7
-pagato consideri nullo	HMa@
+pagato consideri	??l8
 pagato dal	dK@=
 pagato entro	BIaD
 pagato in	fE?<
 pagato in contanti	RLR@
-pagato non	HLc?
-pagato non tenga	HLc?
+pagato non	HMc?
+pagato non tenga	HMc?
 pagato questa	YIP/
 pagato questa fattura	YIP/
 page	8=;r
@@ -40440,17 +40472,17 @@ pago : tarjeta	eO8S
 pago : transferencia	"AfS
 pago : ventanilla	;Jh9
 pago ?	KMa<
-pago _ #	PF6d
+pago _ #	PF7d
 pago _ :	-GeM
 pago _ adeudo	hN7D
 pago _ con	gL6K
-pago _ contado	RKb5
+pago _ contado	QKb5
 pago _ cuenta	DLe=
 pago _ de	~2"F
 pago _ del	7CVX
 pago _ domiciliación	kN3@
 pago _ domiciliado	P@[@
-pago _ débito	m<4A
+pago _ débito	m<4@
 pago _ efectivo	;LTZ
 pago _ el	bDBK
 pago _ en	SAY?
@@ -40466,7 +40498,7 @@ pago _ tiene	CJaA
 pago _ transferencia	"@gT
 pago _ un	OOh7
 pago _ ventanilla	2Jo5
-pago _ ya	>Ih6
+pago _ ya	=Ih6
 pago _ zero	;LgG
 pago _ ¤	aB7W
 pago a cuenta	DLe=
@@ -40497,13 +40529,13 @@ pago no	R;RP
 pago no tiene	CJaA
 pago oportuno	?F<d
 pago por	[:PR
-pago por transferencia	@KaL
+pago por transferencia	@KaK
 pago que	>JaN
 pago recibido	0Kr;
 pago recibido :	=Ng;
 pago recibido zero	;LgG
 pago se	^K<X
-pago sin	D^?R
+pago sin	D^?S
 pago tardío	1?_Z
 pago tendrá	OOh7
 pago tendrá un	OOh7
@@ -40513,14 +40545,14 @@ pago y	H^_3
 pago zero	uL+C
 pago zero ¤	uL+C
 pagopa	R3NU
-pagopa #	EHHa
-pagopa # #	EHHa
+pagopa #	DHHa
+pagopa # #	DHHa
 pagopa :	^AQ-
 pagopa : zahlung	aBH7
-pagopa _ #	EHHa
+pagopa _ #	DHHa
 pagopa _ zahlung	aBH7
 pagopa allegato	@C]M
-pague	5S_L
+pague	5R_L
 pague _ bizum	AGi5
 pague _ cualquier	GK@a
 pague _ el	8Jm8
@@ -40535,7 +40567,7 @@ pague con tarjeta	;JaJ
 pague en cualquier	GK@a
 pague en el	9Jn5
 pague en tienda	=K]O
-pague esta	8^V6
+pague esta	8^V5
 pague esta factura	@]O:
 pague este	bE;G
 pague la	?JdE
@@ -40551,13 +40583,13 @@ pagó el #	Q>^:
 pagó la	UFR=
 paid	@=[^
 paid #	:@aV
-paid # #	?EaM
+paid # #	@EaM
 paid # %	UKZ1
 paid # :	/LhA
 paid # december	AOKa
 paid # nd	]NU8
 paid :	SK6X
-paid _ #	O@MV
+paid _ #	N@MV
 paid _ %	UKZ1
 paid _ :	(Jba
 paid _ a	INg8
@@ -40571,7 +40603,7 @@ paid _ date	4GeJ
 paid _ december	AOKa
 paid _ direct	]M:W
 paid _ escrow	WM[:
-paid _ far	<GaH
+paid _ far	=GaH
 paid _ for	FMbC
 paid _ full	j:EF
 paid _ ignore	BIq.
@@ -40580,11 +40612,11 @@ paid _ nd	]NU8
 paid _ or	FMm3
 paid _ part	ENa>
 paid _ share	(IZY
-paid _ stand	fK>:
-paid _ thank	]I0J
+paid _ stand	gK>:
+paid _ thank	]I0K
 paid _ the	cALE
-paid _ this	eJ?D
-paid _ to	COd?
+paid _ this	eJ?C
+paid _ to	COc?
 paid _ whole	VM?V
 paid _ zero	&;iR
 paid _ ¤	<KXT
@@ -40592,20 +40624,20 @@ paid and	aC=E
 paid and the	aC=E
 paid at	SA.a
 paid at the	_L>G
-paid balance	?MYO
+paid balance	?MZO
 paid before	ENaA
 paid by	gC8L
 paid by #	6EJf
 paid by :	CO@c
 paid by direct	_N?L
-paid by stand	fK>:
+paid by stand	gK>:
 paid by your	YD0T
 paid cheque	kJa"
 paid chq	fK?8
 paid chq #	fK?8
 paid first	KNa=
 paid for this	kKB,
-paid from	XJU8
+paid from	XJU7
 paid from your	<NfD
 paid in	a>9T
 paid in cash	pM8.
@@ -40615,7 +40647,7 @@ paid its	4JXR
 paid its part	ENa>
 paid its share	7KPY
 paid on	;=Nc
-paid on #	Z=CR
+paid on #	Z=CS
 paid on the	@NBa
 paid online	ON?a
 paid please	EFf<
@@ -40623,8 +40655,8 @@ paid please ignore	BIq.
 paid september	?NGb
 paid september #	?NGb
 paid since	KPdB
-paid so	<GaH
-paid so far	<GaH
+paid so	=GaH
+paid so far	=GaH
 paid straight	JNa<
 paid the whole	VM?V
 paid their	3MaU
@@ -40641,13 +40673,13 @@ paid up member	aCQ7
 paid us	8KjA
 paid when	aJX:
 paid when you	]JZ8
-paid with	zJK#
+paid with	zJK"
 paid with thank	{J3'
 paid within	JJh:
 paid within #	JJb?
 paid yet	ADj6
 paid you	AI;e
-paid ¤	)=Wc
+paid ¤	)<Wc
 paid ¤ zero	&;iR
 paie	n6M#
 paie _ carrossier	_FF=
@@ -40655,7 +40687,7 @@ paie _ mars	fH=<
 paie _ taxe	FMd>
 paie ce	SBY;
 paie cette	kJ4<
-paie de	fF<@
+paie de	fF<A
 paie de mars	fH=<
 paie directement	hG9=
 paie le	_FF=
@@ -40678,7 +40710,7 @@ paiement _ dans	aM:G
 paiement _ de	cB/_
 paiement _ demandé	BaAB
 paiement _ la	>@f>
-paiement _ le	8FNc
+paiement _ le	8FMc
 paiement _ néant	jF1C
 paiement _ par	<ERX
 paiement _ paypal	SGU5
@@ -40737,15 +40769,15 @@ par _ :	9Yh5
 par _ acompte	cH>A
 par _ assurance	IC;^
 par _ assureur	SJ8]
-par _ au	cL9Q
+par _ au	cL8Q
 par _ avant	CI?b
-par _ bancaire	]FU=
+par _ bancaire	^FU=
 par _ banque	"CWf
 par _ caisse	^@W4
 par _ contrat	_?X6
 par _ cse	pM<1
 par _ de	B_?M
-par _ du	ElJ5
+par _ du	ElJ6
 par _ effectué	bG?B
 par _ employeur	XCO8
 par _ et	aGAI
@@ -40753,7 +40785,7 @@ par _ facture	>l8K
 par _ famille	;GVQ
 par _ le	hF:?
 par _ les	<GZO
-par _ locataire	BKaH
+par _ locataire	CKaG
 par _ mairie	i@>7
 par _ maison	D_F=
 par _ merci	HaY3
@@ -40773,10 +40805,11 @@ par avoir	7cCG
 par bancontact	eDB:
 par carte #	HHb9
 par carte au	cL8Q
-par carte bancaire	]FU=
+par carte bancaire	^FU=
 par carte merci	JFa6
-par cb	mD8;
+par cb	mC8;
 par cb effectué	bG?B
+par cb à	aKAE
 par celui	Ge;@
 par celui du	Ge;@
 par chèque	<@Ge
@@ -40804,8 +40837,8 @@ par la maison	D_F=
 par la mutuelle	5IoZ
 par la n	?bCD
 par la société	WHR4
-par le	]UQ(
-par le locataire	BKaH
+par le	]UQ'
+par le locataire	CKaG
 par le patient	@Bf;
 par les	XD=Y
 par les parent	XD=Y
@@ -40818,7 +40851,7 @@ par prélèvement le	bM>B
 par prélèvement à	ZM=a
 par téléphone	NB^>
 par virement	A<Ja
-par virement du	R=Z8
+par virement du	R=Z9
 par vos	(=eW
 par vos soin	1=XX
 par votre	a?KD
@@ -40833,7 +40866,7 @@ par vous	+>lP
 para	3XaH
 para _ #	MA8f
 para _ al	?K]J
-para _ archivo	@dG:
+para _ archivo	@dG9
 para _ banco	:3[N
 para _ cliente	BH_=
 para _ con	BAaG
@@ -40880,7 +40913,7 @@ paramaribo	>CDc
 parcel	9?<m
 parcel #	BHKe
 parcel # #	BHKe
-parcel _ #	<DGj
+parcel _ #	<DGk
 parcela	<HBg
 parcella	?Hf9
 parcial	*"y@
@@ -40892,13 +40925,13 @@ parent _ le	BId<
 parent account	eAA9
 parent's	^CS<
 parentpay	UG^:
-parentpay balance	VG^8
+parentpay balance	VG^9
 pari	a>FF
 pari a	YFS>
 parish	M=>e
 parish of	FEFa
 park	B0?m
-park #	?JIb
+park #	?JIa
 park # #	@OLb
 park _ #	?MDe
 park _ a	CHDa
@@ -40911,7 +40944,7 @@ parkschein	F??d
 parque	EFCa
 part	21ia
 part #	G@2q
-part :	A;Kg
+part :	B;Kf
 part : #	CM?c
 part ;	FNa?
 part ; the	FNa?
@@ -40943,16 +40976,16 @@ part patient #	BJe;
 part à	4IQX
 part à la	>KMY
 part à votre	>MUQ
-parte	L:w'
+parte	L:x'
 parte _ #	aK:Q
 parte _ conservare	==h<
 parte _ la	3Eo<
-parte _ solo	fK:D
+parte _ solo	gK:C
 parte _ su	F8d@
 parte da	g5X.
 parte da conservare	==h<
-parte da solo	fK:D
-parte de	0Eu6
+parte da solo	gK:C
+parte de	0Et6
 parte de la	3Eo<
 parte para	F8d@
 parte para su	F8d@
@@ -40982,33 +41015,33 @@ partiel _ à	>MdB
 partiel de	BA@e
 partiel reste	:Kn4
 partiel reste à	>MdB
-partiel reçu	ACn.
+partiel reçu	BDn-
 partielle	46lB
 partir _ #	Ya*M
-partir _ día	fO:G
+partir _ día	gO:G
 partir _ próximo	6Kg?
 partir de	AERa
 partir del #	HH=b
-partir del día	fO:G
+partir del día	gO:G
 partir del próximo	6Kg?
 partir du	]^/B
 partir du #	^_1@
 partirà	=JPY
 partirà dalla	=JPY
 partita	]@AK
-partita iva	?EGe
-partner	9L>d
+partita iva	>EGe
+partner	:L>d
 party	O:OU
 party _ #	@CBe
 party _ :	UBZ1
 party payer	UBZ1
 party payer :	UBZ1
-parvenir	?INa
+parvenir	?IMa
 parvenir le	CK>e
 parvenu	X>X7
 parviendra	BZ?Z
 parviendra sous	C[?X
-parzelle	:?Bj
+parzelle	:?Bk
 parzelle #	:?Cj
 parziale	'0~3
 parziale _ da	FJaH
@@ -41088,7 +41121,7 @@ pas pu prélever	KIg:
 pas pu être	:Hn7
 pas quittance	>7_X
 pas régler	Cj:>
-pas réglé	B>ZN
+pas réglé	B>ZO
 pas soldé	9@aU
 pas sur	=BWS
 pas tenir	;aT?
@@ -41160,7 +41193,7 @@ passare	^K:]
 passare in	cL=N
 passata	c;X-
 passato	a@=Y
-passe	dCFG
+passe	cCFG
 passe votre	cGB;
 passen	>DdA
 passen _ ihn	KLe:
@@ -41210,7 +41243,7 @@ patient aprè	<Ke@
 patient balance	8?Qa
 patient responsibility	X:TB
 patient responsibility :	4Gn6
-patient responsibility ¤	b@E>
+patient responsibility ¤	b@F>
 patient statement	?C=g
 patient to	gFC7
 patient to pay	gFC7
@@ -41221,24 +41254,24 @@ patientennummer	?FaK
 patientin	DDGb
 patiënt :	%<jN
 patiënt : ¤	CLd;
-patiënt _ #	"G~.
+patiënt _ #	"G~/
 patiënt _ ¤	CLd;
 patiënt ¤	SHU=
 patiënt ¤ #	"Ix>
-patiëntenfactuur	B@Dd
+patiëntenfactuur	B@Dc
 patrocinio _ spese	VEX<
 patrocinio a	VEX<
 patrocinio a spese	VEX<
-patron	ACCc
+patron	@CCc
 patrón	aHF7
 pauline	g>9A
 pauschal	?<Ag
-pavan	@;Cb
+pavan	@;Cc
 paws	@BDd
 pay #	*H"~
 pay :	Z?NJ
 pay : #	FO?b
-pay : direct	ONd6
+pay : direct	PNd7
 pay : ¤	"B{?
 pay _ :	[E<T
 pay _ ?	MN8g
@@ -41272,7 +41305,7 @@ pay _ time	aDCL
 pay _ way	DMe>
 pay _ you	:FQZ
 pay _ your	EK3l
-pay _ zero	~B"&
+pay _ zero	~B"'
 pay _ ¤	"BmI
 pay a	@FTV
 pay after	GO>c
@@ -41301,18 +41334,18 @@ pay it	@bHT
 pay method	aFH:
 pay method :	aFH:
 pay monthly	;LVZ
-pay of	iMJ8
-pay of #	iMJ8
+pay of	hMJ8
+pay of #	hMJ8
 pay off	K?aB
 pay off the	cM;L
 pay on	Hg-N
 pay on this	UZ4P
 pay online	9F>k
-pay or	HMDa
+pay or	HMCa
 pay the	6EhI
 pay the amount	EHl5
 pay the balance	HPCa
-pay the first	JO=e
+pay the first	JO=f
 pay the penalty	NMd=
 pay the ¤	GL8l
 pay this amount	EEBb
@@ -41332,7 +41365,7 @@ pay your bill	DLaC
 pay zero	[A6[
 pay ¤	iC8N
 pay ¤ #	1D^a
-pay ¤ zero	~B"&
+pay ¤ zero	~B"'
 payable	3;^Z
 payable #	;L=i
 payable :	Z==[
@@ -41342,7 +41375,7 @@ payable _ :	BNDa
 payable _ advance	FJ@c
 payable _ carte	5GSa
 payable _ espèc	9Gj6
-payable _ full	:;_L
+payable _ full	9;_L
 payable _ policyholder	HMe;
 payable _ the	AGm7
 payable _ virement	=L^G
@@ -41357,9 +41390,9 @@ payable en	6FdC
 payable en espèc	9Gj6
 payable in	,;l?
 payable in advance	FJ@c
-payable in full	:;_L
+payable in full	9;_L
 payable jusqu'au	-GPW
-payable jusqu'au #	.HUR
+payable jusqu'au #	.HUS
 payable le	aA6D
 payable le #	aA6D
 payable on	6KVa
@@ -41369,20 +41402,20 @@ payable par carte	5GSa
 payable par virement	=L^G
 payable to	:EUS
 payable with	GNg;
-payable ¤	cI1]
+payable ¤	cI1^
 payable ¤ #	=M?d
 payable ¤ zero	jK7<
 payable à	7DDc
 payant	a=X3
 payant :	kI7?
-payant : ihre	eN;D
-payant _ ihre	eN;D
+payant : ihre	eN;C
+payant _ ihre	eN;C
 payant _ reste	INa>
 payant intégral	tF->
 payant intégral :	aO?M
 payant partiel	<NdC
 payant refusé	:GQY
-paybill	?G>c
+paybill	@G>c
 payer	N=TT
 payer #	"AnF
 payer # ¤	.CmC
@@ -41470,7 +41503,7 @@ payment _ requir	i:>E
 payment _ since	CMb>
 payment _ thank	@LE^
 payment _ the	EIk;
-payment _ this	hF9I
+payment _ this	hE9I
 payment _ to	;N_I
 payment _ up	[Ha0
 payment _ with	JIg4
@@ -41481,7 +41514,7 @@ payment accept	ZDV8
 payment and	P;NW
 payment and credit	DFDa
 payment approv	r>,6
-payment are	XB^7
+payment are	YB^7
 payment are up	_IR8
 payment attract	NN>b
 payment by	UG;^
@@ -41495,7 +41528,7 @@ payment date	0MYZ
 payment declin	;EMX
 payment due	&d-q
 payment due #	0HS^
-payment due :	3L3x
+payment due :	2L3x
 payment due date	BJ=e
 payment fee	?Kh:
 payment for	GACc
@@ -41505,7 +41538,7 @@ payment from you	GHh6
 payment has	S@[3
 payment has been	3Cj?
 payment has clear	aGF8
-payment in	aGE?
+payment in	bGE?
 payment in full	bGE>
 payment is	mQ4I
 payment is due	@WaD
@@ -41526,7 +41559,7 @@ payment of ¤	L?RR
 payment on	BJHb
 payment on account	5IOc
 payment plan	3Bh?
-payment receiv for	cNF:
+payment receiv for	bNF:
 payment receiv since	CMb>
 payment receiv thank	@LE^
 payment requir	7[KR
@@ -41540,13 +41573,13 @@ payment was	GKCa
 payment we	aH;N
 payment will	_MN;
 payment will be	_MN;
-payment ¤	@@eB
+payment ¤	@@fB
 payment ¤ zero	==g2
 paynow	?J=e
 paypal	q8Q"
 paypal :	3@Kb
 paypal _ #	jKK4
-paypal _ il	Z>V;
+paypal _ il	Z>U;
 paypal abgebucht	eL8E
 paypal abgeschlossen	nK0A
 paypal bezahlt	hL@6
@@ -41560,7 +41593,7 @@ payroll	c79M
 payroll deduction	o@D'
 pays	g9?@
 pays _ #	7Mf?
-pays _ charge	lK4C
+pays _ charge	lK4B
 pays _ clinic	SLU9
 pays _ home	oF>.
 pays _ taxe	DKaC
@@ -41569,15 +41602,15 @@ pays for	WI^9
 pays the	XDV2
 pays the clinic	SLU9
 pays this	vB2/
-pays this charge	lK4C
+pays this charge	lK4B
 pays us	[G;M
 pays your	CKf;
 pays your taxe	DKaC
-pays ¤	:MaF
-pays ¤ #	:MaF
+pays ¤	9MaF
+pays ¤ #	9MaF
 payslip	BIi3
 payé #	;KUa
-payé # ¤	CNf9
+payé # ¤	DNf9
 payé :	0Fe[
 payé ?	E@MZ
 payé _ #	dK@>
@@ -41587,7 +41620,7 @@ payé _ espèc	cLB?
 payé _ l'employeur	[GQ>
 payé _ la	m9=2
 payé _ le	4b:a
-payé _ ¤	CNf9
+payé _ ¤	DNf9
 payé en	gI:>
 payé en espèc	cLB?
 payé le	mJ=1
@@ -41601,14 +41634,14 @@ payée	e0CH
 payée _ #	H9aN
 payée le	J9aB
 payée le #	J9aB
-payée par	d>?A
+payée par	e>?A
 paziente	U2FZ
-pd	q@4/
+pd	q@40
 pd _ #	gB>:
 pdr	@CGe
 pdr #	@CGe
 peaj	bD<V
-pecan	EEEa
+pecan	DEEa
 pedaggi	j@<:
 pedaggio	HEm2
 pedido	?MMW
@@ -41622,7 +41655,7 @@ pedir	>cA>
 pedrazzini	C?Gb
 peeter	C<@f
 peildatum	;EHe
-peinture	;A@h
+peinture	<A@h
 pellet	AEFc
 penale	5R^8
 penale _ annullamento	D:i9
@@ -41681,17 +41714,17 @@ pensa _ banca	aEI9
 pensa la	eCF4
 pensa la banca	aEI9
 pensez	2?u6
-pensez _ prélèvement	@Le:
+pensez _ prélèvement	@Ld:
 pensez _ à	IMaB
-pensez au	@Le:
-pensez au prélèvement	@Le:
+pensez au	@Ld:
+pensez au prélèvement	@Ld:
 pensez plus	CCk5
 pensez à	7C]Q
 pensiamo	YJ<X
 pensioen	a?O;
 pension	v=::
 pension :	eA9K
-pension : #	aCE9
+pension : #	aCD9
 pension _ #	mB@/
 pension _ de	<DeF
 pension credit	L]T:
@@ -41713,7 +41746,7 @@ per _ allo	?JOX
 per _ am	gFC:
 per _ anni	>@Ce
 per _ anticipato	KEj8
-per _ bezahlt	qI32
+per _ bezahlt	rI32
 per _ bolletta	3_[E
 per _ cliente	@?f7
 per _ con	=J_M
@@ -41726,7 +41759,7 @@ per _ di	3Q_L
 per _ disguido	Hb??
 per _ e	<jE8
 per _ ein	ZF=R
-per _ eingezogen	cGCG
+per _ eingezogen	dGCG
 per _ erhalten	fK>;
 per _ fattura	U:XP
 per _ fiducia	EF:a
@@ -41740,7 +41773,7 @@ per _ mail	@aN;
 per _ materia	HF@_
 per _ mesi	9AXR
 per _ non	HbAC
-per _ op	eKG=
+per _ op	dKG>
 per _ per	4Fk7
 per _ proprio	E>aB
 per _ puntualità	HAj3
@@ -41751,9 +41784,9 @@ per _ si	HX<X
 per _ sua	BA=c
 per _ suo	He:F
 per _ verstuurd	<dAD
-per _ voldaan	tE-6
+per _ voldaan	tE,6
 per _ zahlen	:Ki9
-per _ è	YA:Y
+per _ è	ZA:Y
 per abui	Gd=A
 per addebito	?J_H
 per archivio	Gi5>
@@ -41766,7 +41799,7 @@ per chi ha	4Ik<
 per cinque	?DEa
 per cinque anni	?DEa
 per conoscenza	kU.;
-per conto	a@>U
+per conto	aA>U
 per day	GLDa
 per e	@aN;
 per e mail	@aN;
@@ -41783,7 +41816,7 @@ per il pagamento	En2K
 per il proprio	E>aB
 per il rinnovo	>FYU
 per il suo	He:F
-per incasso	PAg0
+per incasso	PAg/
 per informazione	@bCA
 per informazioni	@?^F
 per insoluto	ABg8
@@ -41792,8 +41825,8 @@ per iscritto	EC<b
 per isee	9a>T
 per kas	gE8>
 per kreditkarte	WGV<
-per l'addebito	;Bj5
-per la	)aTV
+per l'addebito	;Bj4
+per la	)[TV
 per la fiducia	EF:a
 per la gita	[A?S
 per la materia	HF@_
@@ -41848,23 +41881,23 @@ perdonamo	7gL9
 perdonamo _ deuda	8iA=
 perdonamo la	8iA=
 perdonamo la deuda	8iA=
-period	@KIc
+period	?KIc
 period #	@LFe
 period _ the	J@aK
 period of	DK@f
 period so	GZQ@
 periode	3=Nj
-periode _ #	BLHa
-periodico	=BeA
+periode _ #	BLHb
+periodico	>BeA
 periodieke	a8S8
 periodieke _ in	=Dc?
 periodieke overboek	a8S8
 periodieke overboek in	=Dc?
 periodo #	ALKb
 periodo # #	ALKb
-periodo :	>K@j
+periodo :	>K@k
 periodo : #	FNCb
-periodo _ #	<K?l
+periodo _ #	<K?m
 periodo _ :	ALAe
 periodo voluntario	XL8Y
 periodo voluntario :	ENDc
@@ -41890,7 +41923,7 @@ permit	N73f
 pero	60aX
 pero la	A3jF
 perrot	B?Ed
-pers	CEEd
+pers	BEEd
 person	;<;l
 person _ #	GGAa
 persona	=<VW
@@ -41921,11 +41954,11 @@ pet insurance	ULW<
 petersen	DAGa
 petición	;Gf<
 petición del	<Gf9
-petit	8E8g
+petit	8E8h
 peut	4@ZW
 peut être	7BVW
 peuvent	EFBd
-peuvent être	IIEa
+peuvent être	IHEa
 peux tu	KOf:
 pflegekasse	l=B;
 pflicht	B?PV
@@ -41941,7 +41974,7 @@ physiotherapy	A>Be
 piano	K3<d
 piano di	<EJ^
 piano tuition	EN;f
-pianol	b>;E
+pianol	c>;E
 pick	d=4M
 pick up	a=7U
 pida	<:Nb
@@ -41953,15 +41986,15 @@ pilar	?9Af
 pin	_2R<
 pin of	:MeD
 pina	@<Be
-pinbetal	n-a"
-pinbetal _ #	Z8m*
+pinbetal	o-a"
+pinbetal _ #	[8m*
 pinbetal _ :	p@6.
 pinbetal _ de	WFP<
 pinbetal aan	WFP<
 pinbetal aan de	WFP<
 pink	=GBd
 pinnen	4;y%
-pinnen kan	AHb>
+pinnen kan	BGb>
 pintura	9;XU
 pis	TF;Z
 piso	>NK_
@@ -41971,7 +42004,7 @@ piso _ º	>GCd
 pitch	@CGe
 pièc	GGDa
 pièce	;i69
-più	4bJO
+più	3bJO
 più _ scadenze	KIa>
 più alle	KIa>
 più alle scadenze	KIa>
@@ -41980,14 +42013,14 @@ più dovuto	Ee:B
 più il	BHaE
 più la	@=l9
 più le	=@]T
-più valida	D1n:
+più valida	D1n9
 più valido	La@B
 plaat	M4[N
 plaat _ de	C@c?
 plaat van	??aI
 plaat van de	C@c?
 plac	>A>e
-placa	9CEj
+placa	9CEk
 place	I7YR
 place _ the	@@aG
 place _ this	WGO=
@@ -42039,7 +42072,7 @@ plazo pendient	Hi58
 plazo se exigirá	II>b
 please	@J[Q
 please _ #	@KCf
-please _ :	7HNV
+please _ :	7HNU
 please _ a	:Ei@
 please _ at	HKCa
 please _ fund	FH_@
@@ -42078,7 +42111,7 @@ please keep it	VPJ@
 please let	KL=c
 please make	BHm4
 please pay	F?WT
-please pay :	7HNV
+please pay :	7HNU
 please pay it	@GTZ
 please pay this	I:]P
 please pay us	=KcB
@@ -42108,7 +42141,7 @@ plein	@BDb
 plier	IJa?
 plinara	DBEa
 plomberie	@>De
-plombier	@@V[
+plombier	?@V[
 plot	@C:n
 plot #	EEFd
 plot _ #	FJEa
@@ -42128,7 +42161,7 @@ plus précomptée sur	;DeG
 plus rien	Qa?6
 plus rien ne	7fDG
 plus rien à	]U9?
-plus réclamée	Fd9?
+plus réclamée	Fd8?
 plus simple	AIc>
 plus tard	BI=l
 plus valable	=@bL
@@ -42145,9 +42178,9 @@ poda	>CAe
 podido	:Br1
 podido _ el	AEcG
 podido _ en	?Fn2
-podología	;H@f
-podrá	0/bX
-poi	E9Na
+podología	;H@e
+podrá	1/bX
+poi	D9Na
 poi _ la	?Mb>
 point	05+y
 point #	IBKa
@@ -42159,13 +42192,13 @@ poli geroyeerd	?Z^4
 police	2X,k
 policy	4QJc
 policy #	@EBf
-policy _ #	9?Pf
-policy _ :	FLEa
+policy _ #	9@Pf
+policy _ :	ELEa
 policy _ at	L_H<
 policy _ on	BMCd
 policy cancell	LZX;
 policy laps	NN@a
-policy no	GE?c
+policy no	GE?d
 policyholder	>@VV
 policyholder :	@DZP
 policyholder : ¤	HMe;
@@ -42196,7 +42229,7 @@ por #	7G@h
 por # mese	=JHb
 por _ :	V<@Y
 por _ ;	>_K=
-por _ a	;Cg@
+por _ a	:Cg@
 por _ al	-?fC
 por _ alumno	aND>
 por _ ante	EFh:
@@ -42206,7 +42239,7 @@ por _ cliente	Ig9D
 por _ con	>aN>
 por _ confianza	CE4d
 por _ de	6GaO
-por _ del	X3^6
+por _ del	X3^7
 por _ el	aZ;C
 por _ empresa	e=G8
 por _ factura	:ZQ@
@@ -42241,18 +42274,18 @@ por anulación de	GF^5
 por avería	>@[P
 por banco	v;B#
 por bizum	T9]B
-por bizum al	9B]I
-por bizum el	gK<<
+por bizum al	8B]I
+por bizum el	gK<=
 por bizum gracia	aMDA
 por cancelación	FDd8
 por cancelar	MFg;
 por cancelar la	MFg;
 por correo	B;YV
 por cuenta	V?NL
-por cuenta de	FJa>
+por cuenta de	FJa=
 por cuenta del	^FO6
 por demora	85X[
-por devolución	EAgC
+por devolución	FAgC
 por domiciliación	p0L"
 por duplicidad	4t83
 por débito	g=>?
@@ -42324,7 +42357,7 @@ porch	FABa
 porfa	AC=c
 porque	B9X[
 port	H3Ig
-port _ mercancía	]JQ2
+port _ mercancía	^JQ2
 port _ ¤	;Ci6
 port zero	;Ci6
 port zero ¤	;Ci6
@@ -42338,7 +42371,7 @@ porte _ famille	XLV>
 porte monnaie	XLV>
 porte monnaie famille	XLV>
 porti	<CcF
-portion	<6bQ
+portion	;6bQ
 portion _ #	KNe9
 portion _ your	B7hE
 portion for	B5n;
@@ -42348,11 +42381,11 @@ portion ¤ #	KNe9
 porto	5?<o
 porté	l;E.
 porté _ débit	aMAF
-porté _ votre	cM@B
+porté _ votre	cM@C
 porté au	aMAF
 porté au débit	aMAF
 porté à	cL9N
-porté à votre	cM@B
+porté à votre	cM@C
 portée	aC:T
 portée _ débit	bJ@B
 portée au	bJ@B
@@ -42402,7 +42435,7 @@ postfach	@DDg
 postfach #	@DDg
 postfach # #	BHIb
 postfach _ #	BHIb
-postfinance	h@;:
+postfinance	g@;:
 postkonto	dHAA
 postma	B@Dd
 postmark	?ABi
@@ -42465,7 +42498,7 @@ pour le	EHEi
 pour le #	'E6~
 pour le montant	O@b4
 pour le paiement	8fD9
-pour les	9>Li
+pour les	:>Li
 pour non	E;SX
 pour paiement	/>=n
 pour paiement anticipé	@@;i
@@ -42487,14 +42520,14 @@ pour vous rétracter	JJd;
 pour être	FLh9
 pourra	?GKa
 poursuit	@IBa
-poursuite	:aU<
+poursuite	;aU<
 pouvez	>WOR
 pouvez _ ce	WKY<
 pouvez _ faire	NNe;
 pouvez _ une	MEf:
 pouvez _ à	MLf;
 pouvez la	I]>T
-pouvez payer	:NWY
+pouvez payer	:NXY
 pouvez résilier	MLf8
 pouvon	J?SW
 power	=<?i
@@ -42547,9 +42580,9 @@ precio de	^]8:
 predial	>=[R
 predial _ #	FF@b
 prega	8SE_
-prega _ saldare	<JaK
+prega _ saldare	<JaL
 prega di	8SE_
-prega di saldare	<JaK
+prega di saldare	<JaL
 preghiamo	@SZF
 preghiamo _ non	CaEK
 preghiamo _ pagare	DOg>
@@ -42651,7 +42684,7 @@ prepagato	U:a?
 prepagato esaurito	:=bC
 prepaid	v0Z"
 prepaid package	[Da5
-prepar	;IId
+prepar	:IIe
 prepar _ #	=JJa
 preparado	98Sd
 prepare	EFbD
@@ -42662,7 +42695,7 @@ prescripción	1_AT
 prescription	R@>Y
 prescrita	?i95
 prescritti	<^]:
-present	Y?EQ
+present	X?EQ
 present _ again	aHQ@
 present it	aGLE
 present it again	aHQ@
@@ -42703,7 +42736,7 @@ presso il	_C5M
 presso la	eIF5
 presso la sua	]KJ@
 presso qualsiasi	HLe<
-prestación	cAS-
+prestación	cAR-
 prestation	<Z6c
 prestazione	a-RI
 prestazione _ carico	fF7D
@@ -42736,12 +42769,12 @@ previou _ was	=HgA
 previou _ ¤	3B~"
 previou balance	-1cX
 previou balance nil	;9l2
-previou balance ¤	8B{"
+previou balance ¤	7B{"
 previou bill	B2UY
 previou invoice	0Ev.
 previou invoice was	=HgA
 previou read	LK6g
-previsto	a;7U
+previsto	a;7V
 previsto _ il	aHD@
 previsto per il	aHD@
 prezzo	a6.U
@@ -42755,13 +42788,13 @@ price is	bLD@
 price ¤	:F=j
 price ¤ #	:F=j
 prij	PA>]
-prijzen	BE@d
+prijzen	AE@d
 prima _ #	SN@W
 prima _ :	JH3g
 prima _ del	aKB?
 prima _ la	GKa@
 prima della	6Qh7
-prima di	<E^Y
+prima di	=E^Y
 prima en	GLi8
 primary	?>@h
 prime :	EBc<
@@ -42779,7 +42812,7 @@ primo	O@LU
 principal	1;eS
 principal #	HGBc
 principal :	FG?c
-principal _ exigible	K5i=
+principal _ exigible	K5i>
 principal reste	K?d@
 print	6YDW
 print #	?HHf
@@ -42884,22 +42917,22 @@ prochaine _ vers	4AGi
 prochaine facture	5CfS
 prochaine relève	:HIc
 prochaine échéance	PLW@
-procédure	ADAa
+procédure	ADAb
 producto	BA@c
 professional	ED@d
-professionelle	CGGb
-professionelle zahnreinigung	CGGb
+professionelle	CGGa
+professionelle zahnreinigung	CGGa
 professionnelle	;=@g
 profilo	]F=S
 profit	E^;L
-proforma	"~Q"
+proforma	"~P"
 proforma #	65iR
-proforma _ #	E=o1
+proforma _ #	E>o1
 proforma _ den	EK>]
 proforma _ für	He5E
 proforma _ la	;f?<
 proforma _ non	Kd<I
-proforma _ nur	JaBJ
+proforma _ nur	JaBI
 proforma _ pagar	@d?E
 proforma _ válida	Kc>I
 proforma aceptada	B9g9
@@ -42909,22 +42942,22 @@ proforma documento	Ma?K
 proforma documento non	N_@L
 proforma für	EK>]
 proforma für den	EK>]
-proforma no	Ai3D
+proforma no	Ai3C
 proforma no pagar	@d?E
 proforma no válida	Kc>I
 proforma non	Gi7I
 proforma per	=f<<
 proforma per la	=f<<
 proforma rechnung	6Qd3
-proforma rechnung nur	JaBJ
+proforma rechnung nur	JaBI
 proforma sin	If;F
 proformarechnung	,qP+
 proformarechnung _ den	GaE?
 proformarechnung für	GaE?
 proformarechnung für den	GaE?
 program	AaR7
-programado	^H8G
-programado _ #	^H8G
+programado	^H8F
+programado _ #	^H8F
 programme	>?Ba
 promedio	F=<f
 promedio #	I=Da
@@ -42933,11 +42966,11 @@ prompt	5;j;
 promptly	@NS[
 pronto	:7Ih
 pronto pago	49Ob
-proof	89bU
+proof	89bT
 propane	DCHa
 properti	>?d=
 property	BEJa
-property :	DICe
+property :	CICe
 property : #	DIDd
 property tax	Q:TO
 property tax :	PG]?
@@ -42954,18 +42987,18 @@ propriétaire :	BCEb
 propriété	<BTQ
 prospetto	AP7a
 prossima	B9V]
-prossima _ :	8I;k
+prossima _ :	8I;l
 prossima _ ci	;LNY
 prossima _ questa	BLcF
 prossima bolletta	:GTW
 prossima bolletta questa	BLcF
 prossima fattura	;IgD
 prossima rata	,JnC
-prossima revisione	@HFa
+prossima revisione	AHFa
 prossima volta	;LNY
 prossima volta ci	;LNY
 prossimo	[9QE
-prossimo _ #	ZF>O
+prossimo _ #	ZF>N
 prossimo _ :	cLI>
 prossimo _ in	ZM=X
 prossimo addebito	gKC<
@@ -42983,7 +43016,7 @@ prova dell'avvenuto	I@b?
 prova dell'avvenuto pagamento	I@b?
 prova di stampa	IaD;
 prove	<AFg
-provid	[:Ba
+provid	Z:Ba
 providencia	FF@a
 providencia _ apremio	FF@a
 providencia de	FF@a
@@ -43012,7 +43045,7 @@ provvedere entro	MM=c
 provvederà	dM>>
 provvedimento	2cP=
 provvedimento del	;d<?
-provveduto	T>IU
+provveduto	T>IV
 provveduto _ pagamento	CEi8
 provveduto al	CEk6
 provveduto al pagamento	CEi8
@@ -43048,21 +43081,21 @@ précédente : #	KHbC
 précédente _ #	KHbC
 précédente _ de	M?aK
 précédente _ est	ANaI
-précédente merci	4Jm?
+précédente merci	3Jm?
 précédente nous	ANaI
 précédente nous est	ANaI
 prélever	jFA%
 prélever votre	KIg:
 prélevé	p?W%
 prélevé :	>Ng:
-prélevé _ #	tD</
+prélevé _ #	tD<0
 prélevé _ le	RM]<
 prélevé _ quatre	aMDB
 prélevé d'office	bMC>
 prélevé en	hL@;
 prélevé en quatre	aMDB
-prélevé le	tD</
-prélevé le #	tD</
+prélevé le	tD<0
+prélevé le #	tD<0
 prélevé sur	KI]>
 prélevée	sDN%
 prélevée _ #	fJU0
@@ -43072,10 +43105,10 @@ prélevée le #	fJU0
 prélevée par	iJ@:
 prélève	iG<6
 prélèvement	X=_A
-prélèvement #	TIa;
-prélèvement :	SDa?
+prélèvement #	TIa<
+prélèvement :	SCa?
 prélèvement : non	AFm.
-prélèvement _ !	@Le:
+prélèvement _ !	@Ld:
 prélèvement _ :	dBU5
 prélèvement _ c'est	HIa;
 prélèvement _ en	EMp0
@@ -43097,7 +43130,7 @@ prélèvement _ à	?IXS
 prélèvement _ été	DKbB
 prélèvement a	DKbB
 prélèvement a été	DKbB
-prélèvement automatique !	@Le:
+prélèvement automatique !	@Ld:
 prélèvement automatique c'est	HIa;
 prélèvement automatique et	?HUS
 prélèvement automatique ne	eE<B
@@ -43120,19 +43153,19 @@ prélèvement rejeté	36jF
 prélèvement rejeté le	3Ar*
 prélèvement sepa	yE<"
 prélèvement sepa rum	eN>A
-prélèvement sur	iE>:
+prélèvement sur	hE>:
 prélèvement suspendu	GMo(
 prélèvement à l'échéance	_A8S
 présenc	LDCa
 présent avis	V:f2
 présentation	8LbE
 présentation _ cette	@GNY
-présentation _ la	DAf>
+présentation _ la	EAf>
 présentation de	9?^P
 présentation de cette	@GNY
-présentation de la	DAf>
+présentation de la	EAf>
 présente	ON9e
-présente _ reste	;MNX
+présente _ reste	;MMX
 présente facture	_[7R
 présente facture reste	>NHa
 présentée _ comptoir	cK>>
@@ -43148,15 +43181,15 @@ prévu le	T@AP
 prévu le #	T@AP
 prêt	M=F_
 próxima	N<[J
-próxima _ #	VGd3
+próxima _ #	VGe3
 próxima _ :	ND<Z
 próxima _ ;	?MbK
 próxima _ de	9EAg
-próxima cuota	4Hi>
+próxima cuota	4Hi?
 próxima cuota #	?Mf;
 próxima factura	@JQ[
 próxima junta	6DBk
-próximo	a9X5
+próximo	b9X5
 próximo _ #	hDB7
 próximo _ :	kF,=
 próximo _ automático	cJ>@
@@ -43183,7 +43216,7 @@ pudo cargar	@MaL
 pudo cargar en	@MaL
 pueda	KFb8
 puede	4NTU
-puede _ con	;ETR
+puede _ con	;DTR
 puede _ el	D;WP
 puede _ en	8?dC
 puede _ la	DKaD
@@ -43209,11 +43242,11 @@ pulizia scale	EFDa
 pullman	5@Jc
 pump	=:@k
 pune	ABCc
-punti	6<:k
+punti	6<:l
 punto	5-Cm
 puntualità	HAj3
 pupil	?BBd
-purchas	7>:q
+purchas	7>9q
 purchase	[A8W
 purchase _ #	DGIa
 purchase of	BFAe
@@ -43224,12 +43257,11 @@ purpos	N]T;
 purpos only	Sc@:
 put	aFCM
 put _ bill	FAe9
-put _ on	PKAa
 put _ one	]WE;
-put _ wrong	GTZ?
+put _ wrong	GTZ>
 put it	DHCa
 put the	aSV8
-put the wrong	GTZ?
+put the wrong	GTZ>
 put this	ZJV9
 put this one	]WE;
 può	/@W[
@@ -43244,7 +43276,7 @@ può chiedere la	@JaD
 può essere	@G^H
 può essere pagato	HKh9
 pv	AEAc
-pyjama	9KAf
+pyjama	:KAf
 pym	DDCc
 páguela	?Go0
 páguelo	2Fo?
@@ -43254,16 +43286,16 @@ páguese	DF?e
 páguese ante	JJ@c
 pénalité	?8_Q
 pénalité _ retard	@:aR
-pénalité de	@:XV
+pénalité de	@:YV
 pénalité de retard	@:aR
 période _ #	>L?k
-période du	IM@c
-période du #	IM@c
+période du	IM@d
+période du #	IM@d
 périscolaire	9k27
 póliza #	bF??
-póliza :	>FAh
-póliza _ #	:>?i
-póliza _ de	B_=U
+póliza :	>FAi
+póliza _ #	;>?i
+póliza _ de	C_=U
 póliza _ el	:^^9
 póliza anulada	K[Q7
 pública	Wa;E
@@ -43296,7 +43328,7 @@ quanto	^3]9
 quanto dovuto	X5a6
 quarry	HH@a
 quartal	^0FE
-quartal #	a?7C
+quartal #	a?7D
 quarter	K:=h
 quarter :	BNJa
 quarter : due	BNJa
@@ -43354,10 +43386,10 @@ que je	aFBD
 que je vous	aGEA
 que la	H;XT
 que le	]@OE
-que lo	@a6Y
+que lo	@a6X
 que me	DX@X
 que no	,N5k
-que no nos	;a>N
+que no nos	;a>M
 que nous	aH8S
 que pagar	mE8=
 que pagarla	4Ta1
@@ -43410,8 +43442,8 @@ quella di	;He>
 quella giusta	;]T=
 quello	%RV[
 quello di	2EaP
-querflöte	ACBd
-queri	?FFd
+querflöte	ABBd
+queri	?FEd
 quest'anno la	?A^R
 questa	YL[,
 questa _ :	_@H@
@@ -43422,7 +43454,7 @@ questa _ la	S@VI
 questa _ non	QTQ2
 questa _ pagata	:IRY
 questa _ risulta	PJW?
-questa _ va	<[XD
+questa _ va	<[XC
 questa _ è	o[%9
 questa bolletta	cVD0
 questa bolletta :	_@H@
@@ -43445,16 +43477,16 @@ question	G<<i
 question sur	CF?b
 questo	]b?:
 questo _ :	i9I5
-questo _ non	GYX4
+questo _ non	GYY4
 questo _ risultano	V@T;
-questo avviso	FX[?
+questo avviso	FX[@
 questo avviso risultano	V@T;
 questo bimestre	P@WA
 questo bollettino	NaH>
 questo documento	Ek6K
 questo foglio	9cO:
 questo mese	U@S5
-questo sollecito	DHh4
+questo sollecito	DHh5
 questo trimestre	V?V:
 qui	a24]
 qui _ ce	aH@D
@@ -43462,10 +43494,10 @@ qui _ à	8LIa
 qui paie	gF;9
 qui reste	8LIa
 qui reste à	8LIa
-qui sera	i>?6
+qui sera	i>?5
 qui sotto	DLdA
 qui vous	a@GB
-quien	R;3k
+quien	R;3j
 quien no	BA<f
 quietanza	g&f"
 quietanza #	bBE?
@@ -43478,6 +43510,7 @@ quietanzata il	j:^/
 quietanzata il #	j:^/
 quietanzato	t25+
 quietanze	CCf9
+quillamar	[DS@
 quimper	BJJa
 quincenal	fH:;
 quindi la	CGaE
@@ -43497,8 +43530,7 @@ quitte	[W:<
 quittung	h2a*
 quittung _ #	gG<7
 quittung über	b=B9
-quoi	DCGa
-quot	<I_F
+quot	;I_F
 quot _ #	<Kc@
 quota #	7W^:
 quota # da	=9k6
@@ -43506,7 +43538,6 @@ quota _ #	T>VI
 quota _ carico	6JiE
 quota _ da	59q3
 quota _ di	XL@W
-quota _ già	PIY@
 quota _ quest'anno	[Y<8
 quota _ questo	V?V:
 quota _ trattenuta	cI<F
@@ -43518,7 +43549,7 @@ quota di quest'anno	[Y<8
 quota di questo	V?V:
 quota fissa	;=<g
 quota non	?aJ?
-quota sindacale	aDN8
+quota sindacale	aCN8
 quota variabile	@BD_
 quota è	e?;?
 quotation	?j=6
@@ -43548,11 +43579,11 @@ r i d	f@U3
 r ¤	CIJa
 r ¤ #	CIJa
 ra	MK5^
-rabatt	E[P:
+rabatt	G[P9
 rabatt _ %	DaEA
-rabatt _ ¤	59nB
-rabatt zero	:=eF
-rabatt zero ¤	59nB
+rabatt _ ¤	5:nC
+rabatt zero	9=eF
+rabatt zero ¤	5:nC
 rabo	PE]?
 rabo #	PE]?
 rabo # #	LE_@
@@ -43562,13 +43593,13 @@ raccomandata _ r	EEIa
 raccomandata a	EEIa
 raccomandata a r	EEIa
 raccordement	Md?F
-radiator	D>[O
-radiologist	E@>d
-rag	;;?k
+radiator	D>aO
+radiologist	EA>d
+rag	;;?l
 rahmen	VE>U
 rais	;^JH
 rais _ error	Ce@=
-rais a	C@ZV
+rais a	C@ZW
 rais in	Ce@=
 rais in error	Ce@=
 ramené	6n;2
@@ -43583,13 +43614,13 @@ rappel	"FO^
 rappel _ #	EE4l
 rappel _ le	C<u%
 rappel _ vous	=e@:
-rappel de	?A3m
+rappel de	>A3m
 rappel est	@?RZ
 rappeler	@C8h
 rappeler votre	BE9e
 rapport	0?Wa
 rapporto	>=aP
-rata	R=HZ
+rata	R=GZ
 rata #	B?Fc
 rata # #	aG]4
 rata # di	]J;I
@@ -43615,11 +43646,11 @@ rata unica	@JQW
 rata ¤	FLBa
 rata ¤ #	FLBa
 rate	>QH]
-rate #	LB:c
+rate #	MC:c
 rate :	:DGc
 rate : #	?K7k
-rate _ #	?=Ke
-rate _ :	8KcB
+rate _ #	=;Jg
+rate _ :	8KcA
 rate _ this	YJQ=
 rate _ ¤	CJ9h
 rate da	CN=c
@@ -43628,6 +43659,8 @@ rate già	JEcB
 rate già scadute	JEcB
 rate ist	AIn/
 rate notice	<b3G
+rate nr	CEEd
+rate nr #	CEEd
 rate on	PH@^
 rate on this	YJQ=
 rate pagate	QKW:
@@ -43637,17 +43670,18 @@ rateale	@G>b
 rateazione	DECb
 rateizzata	JMa>
 rateizzazione	>>cD
-raten	V<BW
-raten _ gezahlt	aDW-
-raten sind	^=Q=
-raten sind gezahlt	aDW-
+raten	T<BY
+raten _ gezahlt	aEZ.
+raten sind	]>S=
+raten sind gezahlt	aEZ.
 raten zu	EL<e
+ratenplan	@<Gd
 ratenvereinbarung	;?=i
 ratenzahlung	:9[X
-rather	7GQX
+rather	7GRX
 rather we	IMc=
 rauchfangkehrermeister	E@Ab
-ravalement	:?9o
+ravalement	:?9p
 ravenna	YS@L
 rawcliffe	@?8l
 ray	6=?o
@@ -43659,7 +43693,7 @@ rd _ #	=KGe
 rd part	;NNe
 re	5MBj
 re :	;A7o
-re _ #	9[@Y
+re _ #	9[?Y
 reach _ #	cNF=
 reach _ on	eIB>
 reach us on	eIB>
@@ -43668,7 +43702,7 @@ read #	??=g
 read :	8>h=
 read _ #	6GAn
 read by	GBAd
-read date	FJGb
+read date	FJGa
 read you	JFaD
 read your	>d=@
 reading	;;bS
@@ -43679,9 +43713,9 @@ real	7SOS
 real _ tax	@B@c
 real invoice	M_@D
 realizado	l^;0
-realizado _ #	pB25
-realizado el	mBB3
-realizado el #	pB25
+realizado _ #	oB25
+realizado el	mBB4
+realizado el #	oB25
 realizar	aFCB
 realizar _ trámite	aGCF
 realizar ningún	aGCF
@@ -43703,7 +43737,7 @@ recargo condonado	Ecb0
 recargo de	D;4o
 recargo pero	JEa=
 recargo pero la	KFb>
-recargo por	3Q]G
+recargo por	4Q]G
 recargo por mora	GU>S
 recaudación	??Cf
 recd	^?_7
@@ -43717,16 +43751,16 @@ receipt of bill	=FL^
 receipt will	@Kc>
 receipt will be	@Kc>
 receiv	F=R[
-receiv # april	^L[5
-receiv # dec	@M_G
+receiv # april	]L[5
+receiv # dec	?M_G
 receiv # may	ZLY>
-receiv :	8LaO
+receiv :	8L]O
 receiv : ¤	>Mj7
-receiv _ #	CF<l
+receiv _ #	DF<k
 receiv _ :	>J]S
-receiv _ april	^L[5
+receiv _ april	]L[5
 receiv _ cheque	^GT:
-receiv _ dec	@M_G
+receiv _ dec	?M_G
 receiv _ fee	BGAc
 receiv _ full	jBP.
 receiv _ january	eMD;
@@ -43751,7 +43785,7 @@ receiv the	dK2S
 receiv this	JLh6
 receiv up	?MaD
 receiv up to	?MaD
-receiv your	E>RU
+receiv your	F>RU
 receiv your payment	6FaG
 receiv ¤ zero	5Cn4
 receive	BUd9
@@ -43779,7 +43813,7 @@ rechazada _ #	/CiL
 rechazado	"X}#
 rechazado _ el	7aP?
 rechazado _ su	7IiD
-rechazado el	=Gh6
+rechazado el	=Hh6
 rechazado en	:IgG
 rechazado en su	:IgG
 rechazado por	6^Z:
@@ -43792,18 +43826,18 @@ rechnen direkt mit	eM?C
 rechnen wir	GDe0
 rechnet	lD=5
 rechnung #	"Q_J
-rechnung # #	'[WI
-rechnung # vom	DN<c
+rechnung # #	&[WI
+rechnung # vom	CN<c
 rechnung :	fC2M
 rechnung ?	GE@c
 rechnung _ #	1PGb
-rechnung _ am	UD[2
+rechnung _ am	UDa2
 rechnung _ an	d2T.
 rechnung _ beglichen	6Co:
 rechnung _ bei	aDJ<
-rechnung _ bereit	q;.B
+rechnung _ bereit	q;/B
 rechnung _ bezahlt	aIH<
-rechnung _ bitte	CaE>
+rechnung _ bitte	CaE=
 rechnung _ die	CKa8
 rechnung _ direkt	dC<C
 rechnung _ durch	1Jh9
@@ -43811,7 +43845,7 @@ rechnung _ es	hG7L
 rechnung _ frühere	E:eA
 rechnung _ für	DH;b
 rechnung _ gegenstandslo	;k;?
-rechnung _ hinfällig	=c?C
+rechnung _ hinfällig	<c?C
 rechnung _ ihrer	>?aX
 rechnung _ irrtümlich	FbA@
 rechnung _ jahre	FF=b
@@ -43821,8 +43855,8 @@ rechnung _ nur	aCS<
 rechnung _ sie	3bIN
 rechnung _ storniert	0eEG
 rechnung _ unsere	D=cD
-rechnung _ vom	DN<c
-rechnung _ wir	9gR2
+rechnung _ vom	CN<c
+rechnung _ wir	9hR2
 rechnung _ zahlen	JCaJ
 rechnung _ zahlung	;2nD
 rechnung _ zero	=Ah3
@@ -43834,13 +43868,13 @@ rechnung bezahlt	XMM?
 rechnung bitte	>aDX
 rechnung bitte zahlen	JCaJ
 rechnung des	CGb7
-rechnung die	B5k=
+rechnung die	C5k=
 rechnung die frühere	E:eA
 rechnung erledigt	WJQ8
 rechnung ersetzt	?-t5
 rechnung ersetzt die	E5k<
 rechnung ersetzt unsere	D=cD
-rechnung für	<c1a
+rechnung für	;c1a
 rechnung geht	c=M2
 rechnung geht an	_@M7
 rechnung geht direkt	_K@E
@@ -43851,18 +43885,18 @@ rechnung ist	Z[K-
 rechnung ist bei	[KO<
 rechnung ist bereit	m>3C
 rechnung ist gegenstandslo	;j<@
-rechnung ist hinfällig	=c?C
+rechnung ist hinfällig	<c?C
 rechnung ist nicht	c<?I
 rechnung ist noch	FCcF
-rechnung können	?aV.
-rechnung können sie	?aV.
+rechnung können	?aV/
+rechnung können sie	?aV/
 rechnung nach	JOb?
 rechnung nicht	2DkA
 rechnung nur	1_a?
-rechnung nur für	JaBJ
+rechnung nur für	JaBI
 rechnung schon	KIa7
-rechnung schon bezahlt	QJX>
-rechnung selbst	FDa@
+rechnung schon bezahlt	QJX?
+rechnung selbst	FDb@
 rechnung und	ILbA
 rechnung vollständig	Pc=5
 rechnung vom	9BAi
@@ -43870,14 +43904,14 @@ rechnung vom #	<DCe
 rechnung wartet	<Cd?
 rechnung weg	Fc?>
 rechnung wurde	Y^M*
-rechnung wurde am	UD[2
+rechnung wurde am	UDa2
 rechnung wurde durch	Ed=F
 rechnung wurde storniert	3bGG
 rechnung zu	AFCa
 rechnung zu ihrer	AFCa
 rechnung zwei	FF=b
 rechnung zwei jahre	FF=b
-rechnungen	4:bW
+rechnungen	4:bV
 rechnungen _ wir	XGZ7
 rechnungen sind	=K=h
 rechnungsbetrag	p2-V
@@ -43905,8 +43939,8 @@ rechnungsnummer	<<7m
 rechnungsnummer #	@EF_
 rechnungsnummer # #	@EF_
 rechnungsnummer _ #	@EF_
-rechnungsstatu	YG]1
-rechnungsstatu :	YG]1
+rechnungsstatu	YG^1
+rechnungsstatu :	YG^1
 rechnungsstorno	7q3,
 rechnungszeitraum	?G=e
 rechnungszeitraum :	?G=e
@@ -43919,7 +43953,7 @@ rechtsbehelf	??aM
 rechtsbehelfsbelehrung	B?Bd
 rechtsbijstandverzekeraar	UHW>
 rechtsbijstandverzekeraar _ deze	UHW>
-rechtskräftig	BEj7
+rechtskräftig	CEj7
 rechtsschutzversicherung	g@J1
 rechtsschutzversicherung _ unsere	bBO5
 rechtstreek	~6.%
@@ -43941,22 +43975,22 @@ rechtstreek u	bK<L
 rechtstreek van	d@?B
 recibamo	CHc;
 recibe	LC:f
-recibida	AW=g
+recibida	BW=g
 recibida #	:H;g
 recibida _ señal	UGQ<
 recibida la señal	UGQ<
 recibida no	AaDH
 recibido	]1SD
-recibido #	aI2^
+recibido #	bI2^
 recibido :	=Ng;
 recibido : #	=Ng;
-recibido _ #	a=ND
+recibido _ #	[=ND
 recibido _ pago	T;YB
 recibido _ ¤	1CbS
 recibido el	L<YM
 recibido el #	QH8V
 recibido el pago	O@TL
-recibido por	qJ/<
+recibido por	qJ/=
 recibido su	S>FV
 recibido su pago	V?Z>
 recibido zero	2Es0
@@ -43977,7 +44011,7 @@ recibo _ alquiler	GF:a
 recibo _ cargará	dK=M
 recibo _ de	Ja=W
 recibo _ domiciliado	8BeI
-recibo _ el	W8JV
+recibo _ el	W7JV
 recibo _ en	iN7J
 recibo _ favor	DaE=
 recibo _ la	>@ZT
@@ -44020,7 +44054,7 @@ recibo no domiciliado	8BeI
 recibo no se	FCaA
 recibo pendient	j3I'
 recibo pendiente	7:WT
-recibo pendiente de	7>QY
+recibo pendiente de	8>QY
 recibo por	US8Z
 recibo por el	Q:A_
 recibo por favor	DaE=
@@ -44033,10 +44067,10 @@ recibo sin	CaO>
 recibo y	DFw%
 recibí	u8C.
 recibí _ efectivo	eI>:
-recibí _ importe	RCa7
+recibí _ importe	RCa8
 recibí conforme	gC2B
-recibí el	RCa7
-recibí el importe	RCa7
+recibí el	RCa8
+recibí el importe	RCa8
 recibí en	mD72
 recibí en efectivo	eI>:
 reckon	EFCa
@@ -44114,7 +44148,7 @@ rectificativa _ #	<l5F
 rectificativa _ a	DEj:
 rectificativa _ anulación	Kh7J
 rectificativa _ la	:Q[:
-rectificativa por	5q6<
+rectificativa por	6q6<
 rectificativa por anulación	Kh7J
 rectificativa r	<l5F
 rectificativa r #	<l5F
@@ -44126,7 +44160,7 @@ rectificative à	DJa?
 recuerde	ADaK
 recuerde _ la	CEbD
 recupero	1_CR
-recupero crediti	;6SY
+recupero crediti	;6SZ
 recupero ticket	<a:J
 recurr	^HW8
 recurr _ payment	LN_=
@@ -44168,7 +44202,7 @@ reed betaald	I<f"
 reed betaald ¤	EEf4
 reed betaalde	1Lk=
 reed betaalde voorschotten	1Lk=
-reed voldaan	lC2B
+reed voldaan	lC2A
 reembolsará	<Lm5
 reembolso	C;fA
 reembolso :	HBb?
@@ -44196,8 +44230,8 @@ refer to payer	:HcD
 reference	7?7q
 reference _ #	;FBg
 referencia	I;Dh
-referencia #	GMBb
-referencia # #	GMBb
+referencia #	GMBa
+referencia # #	GMBa
 referencia _ #	CKAf
 referencia de	aCJ=
 referr	eB9<
@@ -44260,11 +44294,11 @@ regatta did not	JYT=
 regel	9GGc
 regel het	HLa>
 regel het in	HLa>
-regelen	bK>E
+regelen	bK>D
 regelt	i?6D
 regelt dit	bIB=
-regime	G8@g
-regime forfettario	G8@g
+regime	G8?g
+regime forfettario	G8?g
 region	AFAa
 regional	?A<e
 regionale _ la	[LZ9
@@ -44281,7 +44315,7 @@ registrati	GEc=
 registratie	@c6S
 registration	PS2W
 registration _ #	?<Ff
-registration _ on	<EKg
+registration _ on	<EJf
 registration fee	e^;0
 registration renewal	C?E_
 registrato	BkE3
@@ -44306,7 +44340,7 @@ regularización es de	YIN@
 regularizar	KKd:
 regularizar su	KKd:
 rehearsal	=GGe
-rehm	h=5C
+rehm	h=5B
 reichen	;C[N
 reichen sie	5DXR
 reichen wir	WKZ=
@@ -44363,7 +44397,7 @@ reken bij	ZM?Y
 reken deze	=aRD
 reken dus	]GJ?
 reken en	=4bV
-reken gaat	]?Q8
+reken gaat	]?Q7
 reken gaat naar	[@R:
 reken geboekt	bJE>
 reken gebracht	^Y<2
@@ -44410,7 +44444,7 @@ relevé _ votre	:>n:
 relevé de	4PSa
 relevé de carte	D@7e
 relevé de votre	:>n:
-relevé du	<C>k
+relevé du	<C>l
 relevé du #	AKHc
 relevé du compteur	EEAb
 relevé réel	ADBb
@@ -44424,7 +44458,7 @@ rellenar y entregar	ILc:
 rellene	@Hh<
 rellene _ impreso	CIbD
 relève	7DBh
-remain	@FiA
+remain	?FjA
 remain _ #	J@@c
 remain _ is	IMd5
 remain _ property	;@MY
@@ -44466,7 +44500,7 @@ remboursé	6Ww"
 remboursé par	DBg9
 remboursée	>Dh=
 remboursée par	>Dh=
-reme	]HT9
+reme	]HT8
 remedio	8A7l
 remedio :	AH@b
 remettre _ livreur	^CO8
@@ -44531,8 +44565,8 @@ rendez vous non	JAi6
 rendre	>;<j
 rendu	^M.L
 rendu #	eHA<
-rendu _ le	<CIg
-rendu exécutoire	@DIe
+rendu _ le	<CHg
+rendu exécutoire	@DId
 rendu exécutoire le	AGKb
 renew	fG>D
 renew _ #	cIN<
@@ -44551,7 +44585,7 @@ renonçon	.nP#
 renonçon _ cette	Cd<>
 renonçon _ frai	J_M;
 renonçon _ recouvrement	G_>E
-renonçon au	?i98
+renonçon au	?i97
 renonçon au recouvrement	G_>E
 renonçon aux	IaK:
 renonçon aux frai	J_M;
@@ -44565,8 +44599,8 @@ renovación _ #	jJC6
 renovado	KK?^
 rent	H:Q^
 rent #	ALBb
-rent _ #	7K9o
-rent _ :	7M7o
+rent _ #	8K9o
+rent _ :	6M7o
 rent _ april	6Lj7
 rent _ be	>OaM
 rent _ for	^M@P
@@ -44579,12 +44613,12 @@ rent account	@K@a
 rent arrear	>MZQ
 rent charg	<N;h
 rent demand	EF@a
-rent due	UK8f
-rent due #	@OKb
+rent due	UK8e
+rent due #	AOLa
 rent for	ZFX=
 rent for april	6Lj7
 rent for may	aIP;
-rent for the	DMBc
+rent for the	CMBc
 rent for this	ZLR;
 rent is	PJ5f
 rent please	UIY?
@@ -44609,7 +44643,7 @@ renuncia	?a>W
 renuncia a	?a>W
 renunciamo	=k95
 renunciamo a	Ef=9
-renvoyez	>C]Q
+renvoyez	>C^Q
 renvoyez _ mandat	AId:
 renvoyez le	@FXS
 renvoyez le mandat	AId:
@@ -44622,6 +44656,7 @@ repa annulé	HDk4
 repair	W7DW
 repairer	^GL:
 repairer direct	^GL:
+reparación	aEJC
 reparación _ de	7=ZZ
 reparación _ garantía	]QL.
 reparación en	]QL.
@@ -44642,13 +44677,13 @@ replac invoice #	G;dC
 replac our	E@e<
 replac the	I=dB
 replac the one	J@aE
-replace	??;h
+replace	?@;h
 replace _ ¤	EF<d
-replacement	8Y/h
-replacement :	EC:g
+replacement	9Y/h
+replacement :	EC9g
 replacement : ¤	FC:f
 replacement _ ¤	AB6k
-replacement cost	BHAb
+replacement cost	BH@b
 reply	BB:i
 report	.:S^
 report _ #	FK?e
@@ -44663,7 +44698,7 @@ reposición _ el	IL?b
 reposición en	FY?W
 representación	@?>c
 representation	DLa?
-reprint	:<l4
+reprint	:<m4
 reprise	7A:g
 représenté	aD8T
 représenté _ #	gK8D
@@ -44685,12 +44720,13 @@ requir	aO._
 requir to	AOJa
 reserva	3IWX
 reservar	Q;]?
-reserve	EGBa
+reserve	DGBa
 reservefond	C=Bf
 reserver	1SW]
 reserver is	K]H@
 reserviert	ABaL
 resi	?;aa
+residencia	T@MO
 residencial	DEFa
 resident	0TWL
 residente	9<T_
@@ -44706,7 +44742,7 @@ residuo _ #	">~2
 residuo _ zero	~E"C
 residuo _ ¤	a*b&
 residuo zero	}3">
-residuo zero ¤	s5,B
+residuo zero ¤	s5+B
 residuo ¤	c?R1
 residuo ¤ #	"A~3
 residuo ¤ zero	~E"C
@@ -44734,7 +44770,7 @@ responsibility :	4Gn6
 responsibility : ¤	4Gn6
 responsibility _ zero	mD/E
 responsibility _ ¤	4Gn6
-responsibility ¤	b@E>
+responsibility ¤	b@F>
 responsibility ¤ zero	mD/E
 responsible	@?]R
 responsible _ the	C@i7
@@ -44742,23 +44778,23 @@ responsible for	@?eC
 responsible for the	C@i7
 rest	;3pB
 rest #	"Au9
-rest # ¤	7Li<
+rest # ¤	8Li<
 rest :	8MYV
 rest : #	8MZT
-rest _ #	"?cW
+rest _ #	#?cW
 rest _ oplever	?KaB
 rest _ sie	=Ni;
 rest _ voor	<If@
-rest _ ¤	7Li<
+rest _ ¤	8Li<
 rest bij	?KaB
 rest bij oplever	?KaB
 rest is	CIcA
 rest ist	8KRV
 rest komt	;@l4
 rest on	RM]1
-rest zahlbar	@In2
+rest zahlbar	AIn2
 rest zero	pG+I
-rest ¤	a@L>
+rest ¤	a@L=
 rest ¤ #	,@o@
 resta	Q"]K
 resta #	"B~%
@@ -44769,13 +44805,13 @@ resta _ a	?Jg8
 resta _ da	k?5G
 resta _ pagar	7DWT
 resta _ pagare	</bO
-resta _ saldare	aH4]
+resta _ saldare	aH4^
 resta _ suo	<Jj:
 resta a	5FGa
 resta a suo	<Jj:
 resta da	Z.BZ
 resta da pagare	</bO
-resta da saldare	aH4]
+resta da saldare	aH4^
 resta dovuto	C9iA
 resta la	3Ml=
 resta nulla	k?5G
@@ -44792,27 +44828,27 @@ restamo	bAO:
 restamo _ la	bAO:
 restamo de	bAO:
 restamo de la	bAO:
-restano	'/~6
+restano	(/~6
 restano #	/Er6
 restano # euro	?Jb>
-restano # ¤	AOaG
+restano # ¤	AOaF
 restano _ #	=5u2
 restano _ a	AJaG
 restano _ euro	?Jb>
 restano _ pagare	BIbD
-restano _ ¤	AOaG
-restano da	<EVV
+restano _ ¤	AOaF
+restano da	<EVU
 restano da pagare	BIbD
 restano dovute	JCb?
 restano ¤	>6s4
 restano ¤ #	>6s4
-restant _ #	)5w6
+restant _ #	*5w6
 restant _ :	W7^)
 restant _ aanbetal	fAE;
 restant _ payer	GDCa
 restant _ u	@NcG
 restant _ zero	~3"3
-restant due	F>k8
+restant due	F>l8
 restant dû	Z;ES
 restant dû :	Y?X,
 restant dû zero	dL=?
@@ -44820,7 +44856,7 @@ restant na	fAE;
 restant na aanbetal	fAE;
 restant van	;Fk4
 restant ¤	K4d5
-restant ¤ #	)5w6
+restant ¤ #	*5w6
 restant ¤ zero	rI-F
 restant à	GDCa
 restant à payer	GDCa
@@ -44835,7 +44871,7 @@ restbetrag # ¤	'Es>
 restbetrag :	a7[+
 restbetrag : #	19o5
 restbetrag : keiner	g?:9
-restbetrag _ #	+Xj2
+restbetrag _ #	,Xj2
 restbetrag _ anzahlung	_BM8
 restbetrag _ keiner	g?:9
 restbetrag _ ¤	aAN;
@@ -44848,7 +44884,7 @@ restbetrag zero	xE%B
 restbetrag zero ¤	sF)G
 reste	R6UP
 reste #	#BrA
-reste # ¤	(BnD
+reste # ¤	)BnD
 reste _ #	*;bO
 reste _ par	;I_I
 reste _ régler	[C@V
@@ -44866,8 +44902,8 @@ reste exigible	J>f=
 reste impayée	IN>a
 reste rien	aDAI
 reste rien à	_H@J
-reste zero	rJ-8
-reste zero ¤	rJ-8
+reste zero	sJ-8
+reste zero ¤	sJ-8
 reste à régler	[C@V
 reste à verser	BMb?
 reste à votre	WF@W
@@ -44878,14 +44914,14 @@ resteert ¤ #	)@x9
 restent	'8u>
 restent _ votre	:Ni;
 restent dus	?:bJ
-restent à	<Km4
+restent à	<Km5
 restent à votre	<Oi8
 restentgelt	B>]H
 restentgelt bis	B>]H
 rester	<IXS
 rester à	=J]L
 restera	=NbK
-resterend	Z:a;
+resterend	Y:a;
 resterende	4]WA
 resterende schuld	D^T:
 resterende termijnen	B]S9
@@ -44914,7 +44950,7 @@ restmüll #	GEJb
 restmüll # l	GEJb
 restmüll _ l	GEJb
 resto	Y2];
-resto #	X>[B
+resto #	Y>[B
 resto # ¤	4@eL
 resto :	aKB@
 resto : #	aKB@
@@ -44954,10 +44990,10 @@ resultado	h-<D
 resultado _ ingresar	4Kr/
 resultado a	i-B"
 resultado a ingresar	4Kr/
-resultante	V?Z4
-resultante _ la	V?Z4
-resultante de	V?Z4
-resultante de la	V?Z4
+resultante	U?Z4
+resultante _ la	U?Z4
+resultante de	U?Z4
+resultante de la	U?Z4
 resumen	GA7a
 retain	?:k<
 retain _ invoice	DAaD
@@ -44976,18 +45012,18 @@ retard zero	AFf4
 retención	B>YW
 retención irpf	B>YW
 retenido	l@97
-retenido _ la	cFD>
+retenido _ la	cED>
 retenido _ su	cF>@
 retenido de	gC@:
-retenido de la	cFD>
-retenu	g:7B
+retenido de la	cED>
+retenu	h:7B
 retenu _ la	bG>C
 retenu _ le	fG;<
 retenu _ sur	aLK=
-retenu _ votre	dBT.
+retenu _ votre	eBT.
 retenu sur	q>F*
 retenu sur le	fG;<
-retenu sur votre	dBT.
+retenu sur votre	eBT.
 retenue	o:G4
 retenue _ la	YKS>
 retenue _ salaire	ZEX2
@@ -45005,7 +45041,7 @@ retira	Dd9D
 retirada	?a=H
 retirada de	DCAb
 retirado	6p+7
-retirado esta	;dC@
+retirado esta	;dC?
 retiramo	8t3(
 retiramo _ factura	Dg@7
 retiramo esta	Dg@7
@@ -45015,7 +45051,7 @@ retiron	<t,1
 retiré	7o*>
 retirée	Ki/9
 retour	?7jE
-retour # #	@CBb
+retour # #	?CBb
 retour _ #	:C;i
 retoure	;cF_
 retouren	F<RX
@@ -45027,11 +45063,11 @@ retourné sans	BAf8
 retourné sans provision	BAf8
 retrait	l4J8
 retrait _ #	jEA7
-retrait _ le	dC?=
+retrait _ le	dC>=
 retrait de	oI:0
 retrait de #	oI:0
 retrait préautorisé	n;P)
-retrait préautorisé le	dC?=
+retrait préautorisé le	dC>=
 retributie	ACCf
 retro	<EQ]
 retta	IdW3
@@ -45044,7 +45080,7 @@ retta massima	I?f;
 rettifica	>Fh;
 rettificata	/l=/
 return	+:Rf
-return _ #	7EQ^
+return _ #	6EQ^
 return _ fee	?Mj7
 return _ to	@KbC
 return _ with	C?^H
@@ -45082,11 +45118,11 @@ revers see	Ih=;
 reversal	1u/,
 reverse	5AaZ
 revient	5Cl9
-review	9aJN
+review	:aJN
 review _ the	K@aF
 revis	4Ta:
 revis bill	6/hI
-revisione	@HFa
+revisione	AHFa
 revisión	*b4X
 revoca	8Dl6
 revoca _ mandato	>Ge<
@@ -45096,15 +45132,15 @@ revoca della	BJd?
 revocare	@Kg;
 revocata	#mu"
 revocato	"]o9
-revocato _ #	:GV^
-revocato il	:GV^
-revocato il #	:GV^
+revocato _ #	9GV^
+revocato il	9GV^
+revocato il #	9GV^
 reward	2:5r
-rezeption	iKB5
+rezeption	iLB5
 reçu :	]>P@
-reçu : #	[@ME
+reçu : #	[@NE
 reçu _ #	L9?b
-reçu _ :	:ab0
+reçu _ :	:aa0
 reçu _ ce	5D9j
 reçu _ jour	gHC7
 reçu _ le	=GaJ
@@ -45112,15 +45148,15 @@ reçu _ mme	PMW?
 reçu _ paiement	NGa6
 reçu _ règlement	gFF#
 reçu _ somme	^JG>
-reçu _ titre	BcB=
+reçu _ titre	BcB<
 reçu _ ¤	6Ho7
 reçu aprè	:Ek6
 reçu aprè le	>GcB
-reçu au	BcB=
-reçu au titre	BcB=
+reçu au	BcB<
+reçu au titre	BcB<
 reçu ce	gHC7
 reçu ce jour	gHC7
-reçu de	>JU_
+reçu de	?JU_
 reçu de mme	PMW?
 reçu en	rA48
 reçu la	a:Q.
@@ -45128,7 +45164,7 @@ reçu la somme	^JG>
 reçu le	I?;e
 reçu le #	B?9i
 reçu le paiement	aIK9
-reçu merci	3=YX
+reçu merci	3=ZW
 reçu par	PI8^
 reçu votre règlement	YKY#
 reçu vous	VF[=
@@ -45139,7 +45175,7 @@ reçu à ce	5D9j
 reçu à la	@KQT
 reçue	Q@UL
 reçue dans	@Bd=
-rg	9TVQ
+rg	8TVQ
 rg #	:XVK
 rhône	Z<AN
 rhône énergie	<@?f
@@ -45159,10 +45195,10 @@ riceverà una nuova	Ff;@
 ricevimento	3BcQ
 ricevimento _ presente	LN=a
 ricevimento del	;Eh;
-ricevimento della	IL8d
+ricevimento della	JL8d
 ricevimento della presente	LN=a
-ricevuta	E@eB
-ricevuta _ #	2:]O
+ricevuta	E@eA
+ricevuta _ #	1:]O
 ricevuta _ erogazione	@g89
 ricevuta _ il	=Hd;
 ricevuta _ versamento	>>i9
@@ -45175,7 +45211,7 @@ ricevuta saldo	7Fm>
 ricevute	E]N@
 ricevute _ il	E]N@
 ricevuti	s;24
-ricevuto	^6MC
+ricevuto	_6MC
 ricevuto #	@MOX
 ricevuto _ #	=H^S
 ricevuto _ di	PHY>
@@ -45204,7 +45240,7 @@ ricordiamo	?DFa
 ricordiamo _ il	GMa@
 ricordiamo che il	GMa@
 ricordo	=e@C
-ricorrente	aDL5
+ricorrente	aDL4
 ricorso	5aS;
 ricorso _ dal	DT[;
 ricorso _ la	I_H:
@@ -45216,7 +45252,6 @@ ricorso respinto	F:k3
 ricovero	=IaH
 rid	r*j"
 rid _ attivo	<Lj5
-rid _ valuta	aGBA
 rid attivo	kD57
 rid bancario	gD,@
 rid non	<Lj5
@@ -45255,7 +45290,7 @@ rifiuti #	aGS<
 rifiuti # :	]HT9
 rifiuti _ :	]HT9
 right	P2aL
-right one	H;e?
+right one	H;e>
 right to	>BOZ
 rijden	@A>d
 rilasciata	VFU6
@@ -45269,10 +45304,10 @@ rimangono	>>Y[
 rimborsa	(6pO
 rimborsa solo	>GG_
 rimborsabile	??]L
-rimborsare	DJh8
+rimborsare	EJh8
 rimborsato	IaG>
 rimborseremo	:Cn,
-rimborso	Z9W9
+rimborso	Z9W:
 rimborso _ fondo	CLaA
 rimborso _ sua	AJcA
 rimborso al	CLaA
@@ -45280,8 +45315,8 @@ rimborso al fondo	CLaA
 rimborso alla	AJcA
 rimborso alla sua	AJcA
 rimborso del	i=B/
-rimessa	A>f=
-rimessa diretta	A>f=
+rimessa	A>f<
+rimessa diretta	A>f<
 rinaldi	=9Ah
 ring	F?J_
 ring _ on	AFHa
@@ -45301,7 +45336,7 @@ rinuncia	8k::
 rinuncia _ studi	HFcD
 rinuncia agli	HFcD
 rinuncia agli studi	HFcD
-rinuncia al	:l5;
+rinuncia al	:l6;
 rinunciamo	7v/-
 rinunciamo _ di	Ac>@
 rinunciamo al	?d=C
@@ -45355,7 +45390,7 @@ risulta il	EKe;
 risulta non	;@hA
 risulta non pagata	;CeD
 risulta pagata	^E9[
-risulta pagato	9Fi;
+risulta pagato	:Fi;
 risultano	Z/DU
 risultano _ pagate	dC*g
 risultano pagate	><z"
@@ -45388,7 +45423,7 @@ roam	E2kJ
 rochat	A<?f
 rocío	AABe
 rodari	B?Dc
-rodrigo	=?@g
+rodrigo	=@@g
 rogamo	*]YL
 rogamo _ abone	GK;g
 rogamo _ el	I@^H
@@ -45401,9 +45436,9 @@ rohrreinigung	aHN=
 rol	??;h
 roll	OC?Z
 roll #	8GIh
-roll # #	9GIg
+roll # #	9GIh
 roll _ #	7CGe
-roma	>BGf
+roma	=BGf
 roma #	@IKb
 rompa	:k95
 rompa _ factura	>dA>
@@ -45427,8 +45462,8 @@ rosario	=>;k
 rose	HIHf
 rose penney	JKJa
 rossi	YLO>
-rosso	/8aI
-rosso _ #	7=j8
+rosso	08aI
+rosso _ #	8=j8
 round	>GDf
 rout	YGU<
 rout _ master	YGU<
@@ -45440,7 +45475,7 @@ roy	DBCc
 royal	DADb
 royalti	ZAS?
 royalty's	TDa;
-rozeboom	=:?h
+rozeboom	=:?i
 rp	BGEe
 rs	99Pa
 rs #	:;Pa
@@ -45449,11 +45484,11 @@ rs # for	8MFi
 rs _ bal	1Ei9
 rs _ for	8MFi
 rsa	aFM:
-rt	8A@k
-rt #	7BCl
+rt	8@@k
+rt #	7BCk
 rubinetto	9BFg
 rubén	=ACc
-rue	;>8r
+rue	;>8s
 rue des	CBCd
 rue du	BG?f
 ruega	@I_K
@@ -45464,14 +45499,14 @@ ruiz	EHEa
 rule	94V_
 rule #	G9_I
 rum	rDL*
-rum #	iKC6
-rum _ #	kDR/
+rum #	iKC7
+rum _ #	kDR0
 rum cop	FCa=
 rum cop #	FCa=
 run	E=Cd
 run _ on	aKBB
 run for	=LFf
-run out	<FeE
+run out	<GeE
 rundfunkbeitrag	VNc6
 rundfunkbeitrag _ #	a>?K
 runn	?ZFR
@@ -45491,7 +45526,7 @@ règle directement	nF:4
 règle par	<Kh9
 règle rien	TE:_
 règlement	^@GK
-règlement #	VI:a
+règlement #	WI:[
 règlement : #	*IiQ
 règlement : chèque	<KbE
 règlement : espèc	XHa.
@@ -45533,7 +45568,7 @@ réclamation _ la	KJf8
 réclamation ne	G?bD
 réclamation ne vous	MHc<
 réclamé	2b:J
-réclamée	Fd9?
+réclamée	Fd8?
 récépissé	<<aN
 réel	>A=g
 réell	8BaN
@@ -45556,7 +45591,7 @@ régler _ l'arrivée	PHX>
 régler _ somme	7KU[
 régler _ vos	GMi2
 régler _ ¤	DLg5
-régler au	ALf>
+régler au	ALf=
 régler avant	>JLZ
 régler avant le	>JLZ
 régler celle	M@aK
@@ -45566,7 +45601,7 @@ régler cette facture	:Gk4
 régler cette somme	IL;e
 régler en	7EcH
 régler la	9Gl<
-régler la somme	9NeB
+régler la somme	:NeB
 régler par la	GJk4
 régler par le	aJCA
 régler par vos	GMi2
@@ -45587,9 +45622,9 @@ réglé #	QI^-
 réglé # ¤	TIZ1
 réglé :	:Hj9
 réglé : #	:Hj9
-réglé _ #	5In5
-réglé _ carte	cM>E
-réglé _ cb	bJAD
+réglé _ #	6In5
+réglé _ carte	dM>E
+réglé _ cb	aJAD
 réglé _ espèc	gL9=
 réglé _ facture	W>]3
 réglé _ ¤	EEg.
@@ -45598,20 +45633,20 @@ réglé en	gL9=
 réglé en espèc	gL9=
 réglé la	aIR5
 réglé par	tF08
-réglé par carte	cM>E
-réglé par cb	bJAD
+réglé par carte	dM>E
+réglé par cb	aJAD
 réglé votre	DGaA
 réglé zero	5IjC
 réglé zero ¤	5IjC
 réglé à	eLQ3
-réglée	O6YE
+réglée	O6YF
 réglée #	:J_M
 réglée # e	:J_M
 réglée _ #	KBa@
 réglée _ e	:J_M
 réglée le	D?d:
 réglée le #	KBa@
-réglée par	pC5:
+réglée par	oC5:
 régularisation	IHaA
 régularisation _ charg	W^Q9
 régularisation _ fait	[ER8
@@ -45624,13 +45659,13 @@ réparation	Y.XG
 réparation _ garantie	_4R8
 réponse	8B9l
 répétition	?F@b
-réseau	9>Cg
+réseau	:>Cg
 réservation	J8YP
-réserve	=DaG
+réserve	=DaF
 réservé	:C]S
 résidence	A=>f
 résidence les	CEEd
-résiduell	=CDc
+résiduell	>CDc
 résiliation	K4YS
 résiliation _ cotisation	JCb?
 résiliation _ défaut	KBaH
@@ -45642,21 +45677,21 @@ résilier votre	LKf9
 résilié	=ZWC
 résilié le	D=XU
 résilié le #	D=XU
-rétractation	/rB4
+rétractation	/rA4
 rétractation enregistrée	?j6?
 rétracter	JJaA
-révisé	DE=e
+révisé	EE=e
 révoqué	8@aZ
 révoquée	6?m5
 révoquée _ #	8?j:
 révoquée le	8?j:
 révoquée le #	8?j:
 rééditée	@9hB
-rôle	:A:q
-rôle _ #	AJ?g
-rôle _ exécutoire	DHKa
-rôle rendu	DHKa
-rôle rendu exécutoire	DHKa
+rôle	:A:p
+rôle _ #	BJ?f
+rôle _ exécutoire	DHJa
+rôle rendu	DHJa
+rôle rendu exécutoire	DHJa
 rückforderungsbeleg	@aXC
 rückfragen	GB7h
 rückgabe	9<h>
@@ -45672,15 +45707,15 @@ rücklastschrift mangel	EGa?
 rücklastschrift mangel deckung	EGa?
 rücklastschrift vom	A>l3
 rücklastschrift vom #	A>l3
-rücklastschriftgebühr	,=~"
+rücklastschriftgebühr	-=~"
 rücklastschriftgebühr _ #	@Wd6
 rückmeldefrist	aG:H
-rückmeldung	;?^P
+rückmeldung	;?^O
 rückseite	J6PY
 rückstand	99Gc
 rückstand _ #	@?ZL
-rückstand beträgt	FL@_
-rückstand beträgt #	FL@_
+rückstand beträgt	GL@^
+rückstand beträgt #	GL@^
 rückstand von	E@d>
 rückstand von #	E@d>
 rückstände	2:q4
@@ -45691,7 +45726,7 @@ s _ #	:_7d
 s _ a	??aK
 s _ c	DBEa
 s a	38Tj
-s l	a9/a
+s l	[9/a
 s n	DBEa
 s n c	DBEa
 s p	??[L
@@ -45725,14 +45760,14 @@ sachspende	0v0,
 safe	A?PY
 sagl	BABb
 said	4;Bo
-said no	>LOa
+said no	?LOa
 saint	98;m
 sainte	=>>h
 saisie	VU<Z
 saisie administrative	dK=@
 saisir	HH=c
 saison	:8:o
-saison #	CEDe
+saison #	BEDe
 sala	:75p
 salaire	a=R=
 salaire de	bJA?
@@ -45743,11 +45778,11 @@ salari niet	>GdB
 salari niet mogelijk	>GdB
 salari van	fJ=?
 salario	e;:C
-salarié	_AM>
+salarié	_AM=
 salda	r?81
-salda _ cuenta	cGG)
+salda _ cuenta	bGG)
 salda la	lCA"
-salda la cuenta	cGG)
+salda la cuenta	bGG)
 saldada	~9-%
 saldada _ transferencia	[DN9
 saldada por	[DN9
@@ -45770,12 +45805,12 @@ saldo : #	2Fc?
 saldo : ¤	"@dI
 saldo _ #	"+tA
 saldo _ :	R5n"
-saldo _ consegna	7Mj:
+saldo _ consegna	7Mj;
 saldo _ da	RFU?
 saldo _ de	C[^*
 saldo _ el	hG:>
 saldo _ favor	R=XC
-saldo _ il	a=@I
+saldo _ il	a=@J
 saldo _ la	_F;T
 saldo _ nostro	=;L[
 saldo _ nuestro	9CWP
@@ -45796,10 +45831,10 @@ saldo a pagar	hK9G
 saldo a su	X]77
 saldo a suo	fE=E
 saldo actual ¤	aLG6
-saldo alla	7Mj:
-saldo alla consegna	7Mj:
+saldo alla	7Mj;
+saldo alla consegna	7Mj;
 saldo anterior	-9Xa
-saldo anterior zero	19s3
+saldo anterior zero	19s2
 saldo ausgeglichen	t6)0
 saldo chf	f@9F
 saldo chf zero	f@9F
@@ -45833,13 +45868,13 @@ saldo pendiente :	-Ku1
 saldo pendiente zero	lH2H
 saldo precedente	8Fk?
 saldo precedente ¤	=JeD
-saldo residuo	aDG<
+saldo residuo	aDG;
 saldo te	DAEe
 saldo te voldoen	UIT4
 saldo van	@DM^
 saldo van uw	CFBa
 saldo zero	O4i3
-saldo zero ¤	,:v;
+saldo zero ¤	-:u:
 saldo zu	[/PK
 saldo zu unseren	84ZO
 saldo ¤	M=WI
@@ -45850,7 +45885,7 @@ sale _ #	>E;j
 sale _ :	7=h?
 sale tax	8<h<
 salida	7b2a
-salida _ #	AEFf
+salida _ #	BEFf
 salió	<J[Y
 salle	=<@e
 saludo	D=>d
@@ -45862,7 +45897,7 @@ salvo	KAh9
 salvo _ fine	HKc8
 salvo buon	HKc8
 salvo buon fine	HKc8
-salón	D?Ce
+salón	C?Ce
 same _ charg	BE@b
 same day charg	BE@b
 samedi	@;5o
@@ -45881,10 +45916,10 @@ sanción	@_OD
 sanción de	BL?c
 sanción se	cM<I
 sandra	88:j
-sandrine	@G<d
+sandrine	@G=d
 saneamiento	CBCa
 sangesfreunde	^DN=
-sangre	C?Bd
+sangre	B?Bd
 sanita	_Ca/
 sanitaria	<<>h
 sanitario	PZQ7
@@ -45893,7 +45928,7 @@ sankt	AB>c
 sans	@k=K
 sans _ :	:_7W
 sans _ ;	MKAa
-sans _ avis	GC9f
+sans _ avis	FC9f
 sans _ comptable	JbB>
 sans _ de	L7[K
 sans _ ni	?E^I
@@ -45928,7 +45963,7 @@ sanzioni	>EAh
 sara	F>i@
 saranno	Q6h=
 saranno applicati	LL?^
-sarl	=>2o
+sarl	>>2o
 sarr	CCGb
 sarà	J6fB
 sarà _ a	@J[R
@@ -45950,7 +45985,7 @@ sat _ jan	EKDa
 satisfecho	bCH:
 satisfi	gJA=
 satispay	[?Y@
-satispay o	BHk3
+satispay o	BHk2
 saturday	ED?f
 sauer	BBEb
 sauf _ franchise	@Ob@
@@ -45963,7 +45998,7 @@ save ¤	:JcE
 save ¤ #	:JcE
 saved	JDe>
 saved _ your	SNa:
-saved card	eMD>
+saved card	eND>
 saved in	aMZ5
 saved in your	SNa:
 saving account	WLY>
@@ -46021,7 +46056,7 @@ scannen	6@]M
 scarico	INf?
 scartata	EYS=
 scartata _ sdi	EYS=
-sceglie	FJj3
+sceglie	FJi3
 scelto _ in	aGL:
 scelto l'addebito	aGL:
 scelto l'addebito in	aGL:
@@ -46045,8 +46080,8 @@ schedul _ date	<LDf
 schedul _ february	aLIA
 schedul for	hF3=
 schedul for #	_K;E
-schedul withdrawal	ZCY:
-schedul withdrawal #	ZCY:
+schedul withdrawal	[CY:
+schedul withdrawal #	[CY:
 schedule	6>De
 schein	AD=d
 schelden	5eR-
@@ -46075,7 +46110,7 @@ schon _ haben	=Ck6
 schon bezahlt	bECL
 schon bezahlt :	[M<U
 schon bezahlt haben	?Ie<
-schon gezahlt	C9h9
+schon gezahlt	C:h9
 schon jetzt	>Jc?
 schon jetzt für	>Jc?
 school	N3Ga
@@ -46096,13 +46131,13 @@ schreiben _ als	JBj6
 schreiben _ maschinell	KD9c
 schreiben als	@PTM
 schreiben als gegenstandslo	C=RT
-schreiben bitte	IXV6
+schreiben bitte	IXV7
 schreiben bitte als	JBj6
 schreiben gegenstandslo	CDaD
 schreiben ist	e<?A
 schreiben wurde	KC6f
 schreiben wurde maschinell	KD9c
-schreinerei	<>Bf
+schreinerei	<>Bg
 schriftelijk	7BJc
 schriftelijk of	>K^G
 schriftelijk te	NH<d
@@ -46114,11 +46149,11 @@ schrijven	t?R(
 schrijven _ #	fGC;
 schrijven _ af	cEV6
 schrijven _ bedrag	PH8Z
-schrijven _ de	BHm3
+schrijven _ de	AHm3
 schrijven _ elke	cNJ>
 schrijven _ gewoon	bID@
 schrijven _ het	SL_<
-schrijven _ rond	dN>I
+schrijven _ rond	eN>I
 schrijven _ vanaf	SMW9
 schrijven de	gH@:
 schrijven dit	SE9V
@@ -46141,7 +46176,7 @@ schulden	^79a
 schuldig	f61O
 schule	NB?[
 schulgeld	=7<j
-schuljahr	ED>d
+schuljahr	FD>e
 schutt	@JDa
 schäden	CF;c
 schön	@B@c
@@ -46155,11 +46190,11 @@ scolarité	=DGb
 scolastica	J;G^
 sconto	-CaQ
 sconto _ ¤	>=eE
-sconto zero	><fE
+sconto zero	><fD
 sconto zero ¤	>=eE
 scoperta	@<L_
 scoperto	bFEN
-scorso	FDaB
+scorso	FDaC
 scout	6?Al
 scratch	@H?d
 screen	<EEf
@@ -46172,7 +46207,7 @@ scusiamo per il	BaM:
 sdd	r2k"
 sdd _ #	]?b0
 sdd _ attivo	_JL9
-sdd a	hM9<
+sdd a	hM9;
 sdd attivo	TKS=
 sdd da	EIb?
 sdd del	KJa?
@@ -46180,7 +46215,7 @@ sdd del #	KJa?
 sdd il	_H=E
 sdd il #	_H=E
 sdd in	ANb@
-sdd insoluto	*=z+
+sdd insoluto	)=z+
 sdd mandato	e9G0
 sdd mandato #	gI<;
 sdd non	;Jm/
@@ -46210,7 +46245,7 @@ se _ devolucion	K@D_
 se _ el	ZHU@
 se _ en	F?dJ
 se _ fattura	9JaO
-se _ già	'<hN
+se _ già	'<hM
 se _ igual	FAe:
 se _ l'addebito	@NH[
 se _ la	Baa2
@@ -46235,7 +46270,7 @@ se adeudará	dK@<
 se adeudará en	dK@<
 se admite	7AgD
 se admiten	G;PZ
-se anula	I@e:
+se anula	I@e;
 se aplicará un	MK<b
 se archiva	EcB>
 se archiva el	EcB>
@@ -46261,7 +46296,7 @@ se deja sin	FdB;
 se descontará	aI;N
 se descontará de	cJ?B
 se descuenta	]@T7
-se descuenta de	aDK:
+se descuenta de	aDK;
 se desestima	HDaE
 se desestima su	HDaE
 se devolverá	IKb=
@@ -46274,10 +46309,10 @@ se exigirá	II;d
 se factura	J@h8
 se fait	:@aI
 se girará	_]A9
-se ha	?8gI
+se ha	?8hH
 se ha attivato	3KkH
 se ha cobrado	aNFB
-se ha già	'<hN
+se ha già	'<hM
 se hace	f>H4
 se hace cargo	]AN1
 se han	gG?=
@@ -46308,7 +46343,7 @@ se pasa	aEL?
 se pasa por	_HY.
 se pasará	P@HX
 se pasará al	XJ>P
-se pasará por	?Cf=
+se pasará por	?Cg=
 se procederá	CK?a
 se pudo	:Em7
 se pudo cargar	@MaL
@@ -46329,13 +46364,13 @@ se terminant par	ZHO9
 season	/]PI
 season ticket	?a]-
 seat	MA>e
-sech	-AZ^
+sech	-AZ]
 sech monate	CKDa
 sech teilbeträge	BMh7
 sech wochen	GG<a
 second	6A5}
 second _ of	HL<e
-second _ on	BMDc
+second _ on	CMDc
 second half	DHBe
 second payment	CLCa
 seconda	26Pe
@@ -46368,7 +46403,7 @@ see credit	FXU?
 see overleaf	B;f:
 see you	[>5R
 see you on	aA6J
-seen	8D@k
+seen	7D@k
 sega	AE<f
 segreteria	R2GX
 segue	4<n4
@@ -46378,15 +46413,15 @@ seguito di	PEa8
 segunda	=BCf
 segundo	98En
 segundo _ #	?J=e
-segundo _ de	AM:h
-segundo pago	;N<j
+segundo _ de	AM:i
+segundo pago	<N<i
 segundo trimestre	aG9V
 segundo vencimiento	?J=e
 segundo vencimiento #	?J=e
 seguridad	ADDa
 seguro #	HH<e
 seguro _ cubre	@@d<
-seguro _ ha	@MTW
+seguro _ ha	@MSW
 seguro _ la	TG]1
 seguro a	]M?T
 seguro colectivo	^JN:
@@ -46412,12 +46447,12 @@ seis	:E_J
 seis _ :	GJaA
 seit	/8Mk
 seit #	=?4n
-seite	>;Bm
+seite	><Bm
 seite #	>;Cm
 seite # von	BHKa
 seite _ von	BHKa
 seizoen	6SAa
-sekretariat	;=T[
+sekretariat	;=TZ
 selber	@?cF
 selbst wir	KM@a
 selbst zahlen	CJg:
@@ -46444,8 +46479,8 @@ sem	X]G8
 semain	CFEa
 semester	:BDc
 semesterbeitrag	W>WD
-semesterticket	@FE_
-semestre #	<I?i
+semesterticket	@FD_
+semestre #	;I?i
 semestriel	?JSW
 semi	AKJa
 sempre	P5SO
@@ -46476,7 +46511,7 @@ senden wir	>;K]
 senden wir ihnen	D;ZQ
 senior	A=>d
 sent	@QSP
-sent #	:AGd
+sent #	:AGe
 sent _ #	9@Gc
 sent _ payment	ELh5
 sent _ the	;<[V
@@ -46495,7 +46530,7 @@ senza pagamento	CKa?
 sep	^>;I
 sepa	b@Z8
 sepa :	aHP6
-sepa _ #	VC/W
+sepa _ #	VC/V
 sepa _ :	:JO]
 sepa _ bitte	CDj5
 sepa _ dater	BJf:
@@ -46508,8 +46543,8 @@ sepa _ mandate	aLAG
 sepa _ mandato	aGDD
 sepa _ von	cO?M
 sepa _ vorhanden	?FRS
-sepa basislastschrift	kB=6
-sepa basislastschrift mandat	aGF?
+sepa basislastschrift	kB<6
+sepa basislastschrift mandat	_GF?
 sepa dd	bK=E
 sepa dd mandate	aLAG
 sepa direct	dM<?
@@ -46524,7 +46559,7 @@ sepa mandat	B6Ha
 sepa mandat bitte	CDk4
 sepa mandat hinterlegt	AGp/
 sepa mandat vorhanden	?FRS
-sepa mandato	bBAB
+sepa mandato	aBAC
 sepa ref	aGDD
 sepa ref mandato	aGDD
 sepa rum	eN>A
@@ -46600,7 +46635,7 @@ service :	MK=a
 service _ :	VI=Q
 service _ la	?BBe
 service _ rechnung	WHS@
-service _ ¤	BMGb
+service _ ¤	CMGa
 service charg	4JFm
 service charge	<K5k
 service de	@CCe
@@ -46610,7 +46645,7 @@ service enthalten	WHS@
 service enthalten rechnung	WHS@
 service on	AMLa
 service recouvrement	FF?_
-servicekosten :	=G_H
+servicekosten :	>G_H
 servicezeiten	LMAb
 servicio _ #	=GCc
 servicio de	A@N^
@@ -46636,7 +46671,7 @@ serán	@I@c
 sesión	a8b1
 session	Q8NR
 session #	7CAl
-session _ #	;G@j
+session _ #	;G@i
 set	H1XV
 set _ #	FAAb
 set _ up	?KXP
@@ -46650,14 +46685,14 @@ set one up	GLe9
 set up	1A]S
 sett	@F@b
 settembre	M9_L
-settembre :	1GfL
+settembre :	1GgL
 settembre _ #	aK@N
 settembre _ pagato	9Jh>
 settembre va	9Jh>
 settembre va pagato	9Jh>
 settl	~2L&
 settl #	;_<K
-settl ;	X@WG
+settl ;	X@VG
 settl _ #	8ICn
 settl _ account	aJ?D
 settl _ bank	oFH'
@@ -46709,12 +46744,12 @@ severn	EEHa
 sevilla	X@:a
 sewer	>>N^
 sewerage	4?ea
-sezione	:=5l
+sezione	:=5m
 señal	K7^I
-señal _ #	8H^V
+señal _ #	9H^V
 señal _ dejó	aEN;
 señal _ el	ZG=W
-señal entregada	6GQa
+señal entregada	6GPa
 señal pagada	ALb?
 señal pagada #	ALb?
 señal que	aEN;
@@ -46738,7 +46773,7 @@ shall _ to	aL?K
 shall not	=GCb
 shan't	E_?H
 shanti	DBGa
-shar	AG>e
+shar	@G>e
 share	0APg
 share _ #	ELAb
 share _ remain	JNf8
@@ -46763,10 +46798,10 @@ shopp	>G9g
 short	9DbJ
 shortly	aLAO
 should	7TZM
-should be	;YRI
+should be	:YRI
 should have	@HDe
 show	6SbD
-show #	F@a@
+show #	G@a@
 show # nacht	H@e;
 show _ #	@:e@
 show _ nacht	H@e;
@@ -46791,10 +46826,10 @@ si _ assegni	KFc9
 si _ avez	,9{>
 si _ con	6KeJ
 si _ di	:QG]
-si _ el	9EgE
+si _ el	9EgD
 si _ entro	NO?a
 si _ gli	JK>a
-si _ ha	?EXP
+si _ ha	?EXQ
 si _ hubiera	H_P9
 si _ le	IGaB
 si _ lo	HIAa
@@ -46844,7 +46879,7 @@ si vous	%<}B
 si vous avez	,9{>
 si vous êtes	7IkE
 si ya	17T^
-si ya ha	@GUQ
+si ya ha	@GUR
 si ya pagó	CA;f
 si ya realizó	ECdA
 si è	8a9a
@@ -46860,7 +46895,7 @@ sich	F?Ka
 sich _ #	^KQ=
 sich _ den	?EN[
 sich _ sie	ZCW9
-sich bitte	@LXQ
+sich bitte	@LXP
 sich der	H=e=
 sich für	T>XF
 sich für sie	ZCW9
@@ -46878,15 +46913,15 @@ sido anulada	FaCG
 sido cargada	gI9C
 sido cargada con	gI9C
 sido rechazada	?Dc<
-sie	EIGb
-sie #	>DGb
+sie	FIGb
+sie #	>DHb
 sie # ¤	>FVT
 sie :	@HaO
 sie _ #	B>Oa
 sie _ als	LY@Z
 sie _ am	cF7Q
 sie _ an	A<eD
-sie _ auch	EK=f
+sie _ auch	DK=f
 sie _ auf	KH@b
 sie _ bequeme	DGa>
 sie _ betrag	>SQS
@@ -46902,18 +46937,18 @@ sie _ ein	@RaJ
 sie _ eine	Ba>W
 sie _ einen	aHF=
 sie _ einer	HD>e
-sie _ es	EK@a
-sie _ für	^UK:
+sie _ es	DK@a
+sie _ für	^UK;
 sie _ gezahlt	B7p0
 sie _ ihre	DA=e
 sie _ im	l?7?
-sie _ jederzeit	JCh:
+sie _ jederzeit	JCh;
 sie _ keine	^=O@
 sie _ konto	>Bd@
 sie _ kopie	FIaD
 sie _ lastschriftverfahren	UMS<
 sie _ mahnung	DZa3
-sie _ nachzahlung	ZCV;
+sie _ nachzahlung	ZCV<
 sie _ nicht	yI&E
 sie _ per	;HAb
 sie _ rechnung	7_MM
@@ -46922,7 +46957,7 @@ sie _ sich	PA;_
 sie _ termin	IIh5
 sie _ tragen	6CZS
 sie _ uns	Z;@Y
-sie _ unser	Da<F
+sie _ unser	Db<F
 sie _ vernichten	@M]>
 sie _ vertrag	KFf;
 sie _ von	UaK?
@@ -46952,15 +46987,15 @@ sie brauchen	k?3J
 sie brauchen nicht	mD5=
 sie daher	NJaC
 sie das bequeme	DGa>
-sie den	7>VW
+sie den	7>VX
 sie den betrag	>AVT
 sie die	5>Na
 sie die ware	JEAa
 sie dies	?YGR
-sie dies schreiben	@[QE
+sie dies schreiben	@[QD
 sie diese	.WTT
 sie diese mahnung	LJb@
-sie diese rechnung	8ZLR
+sie diese rechnung	8ZLQ
 sie direkt	WB^3
 sie ein	JMq/
 sie eine	3Dl:
@@ -46977,12 +47012,12 @@ sie für deckung	cJB>
 sie haben	UL7^
 sie haben im	hIC6
 sie haben uns	ZJ@U
-sie haben zu	>HAc
+sie haben zu	>HAd
 sie ihn bitte	ILaC
 sie ihr	;Cn2
 sie ihr konto	>Ch8
 sie ihre	B^R9
-sie in	QH4f
+sie in	QH4e
 sie innerhalb	HHg:
 sie ist	]Q-Y
 sie keine	aCS6
@@ -47001,7 +47036,7 @@ sie nicht von	L?J[
 sie nicht zu	gH=:
 sie nur	W1aA
 sie schon	>9m4
-sie schon gezahlt	C9h9
+sie schon gezahlt	C:h9
 sie schulden	a>=N
 sie selbst	:DOY
 sie sich das	GMa@
@@ -47044,7 +47079,7 @@ signor	=B>d
 signora	@T8b
 signora rossi	YLO>
 signé _ #	AGBb
-signé le	@CBc
+signé le	?CBc
 signé le #	AGBb
 signée	IA?b
 sigu	[>a=
@@ -47063,7 +47098,7 @@ siguiente _ #	hL<9
 siguiente _ de	@Fd@
 silke	@<Bd
 silla	DFFa
-sim	TE=Z
+sim	TE=Y
 similar	LK;f
 simile	9r:1
 simple	2aMI
@@ -47081,7 +47116,7 @@ sin	CcKC
 sin _ #	@@;g
 sin _ de	4fZ2
 sin _ despué	F=US
-sin _ en	6>m;
+sin _ en	6>m:
 sin _ la	Dh:E
 sin _ no	GQ<U
 sin _ por	_c8-
@@ -47118,25 +47153,25 @@ since last	@I]K
 since the	?M]H
 since you	;ER^
 sincerely	?>Bb
-sind	<LQ[
+sind	:LRa
 sind #	N@DZ
 sind # eur	KIa=
-sind # ¤	EJ@a
+sind # ¤	FJ@a
 sind _ #	EA1q
 sind _ eur	KIa=
 sind _ im	LLg9
 sind _ von	GF9f
 sind _ zum	CDf<
-sind _ ¤	EJ@a
+sind _ ¤	FJ@a
 sind bezahlt	MK7Y
 sind bis zum	DDh:
-sind gezahlt	aDW-
-sind im	2Ap.
+sind gezahlt	aEZ.
+sind im	3Ap.
 sind noch nicht	JLa>
 sind wir	@;Eb
 sind wir nicht	LE?a
 sind zu	5A8m
-sindacale	aDN8
+sindacale	aCN8
 single	@AFa
 singola	BAEb
 siniestro	@;_S
@@ -47147,7 +47182,7 @@ sink	8><o
 sink fund	@C?h
 sinon	MC@a
 sint	;<>i
-siphon	:AEf
+siphon	:AEe
 sir	FBEc
 sirve	DaN<
 sirve para	GaCE
@@ -47162,7 +47197,7 @@ situation	79fJ
 situazione	:@K[
 situazione pagamenti	>EOV
 sitz	FGAa
-six	9<Fg
+six	8<Fg
 ski	^@;N
 ski :	bGB>
 skifreizeit	=LCa
@@ -47175,8 +47210,8 @@ slip	DBCc
 slip below	ZI:[
 slot	BECe
 sluiten	=A;h
-sluiten wij	?C>c
-small	79Je
+sluiten wij	?C>d
+small	79Ie
 smaltimento	EAEa
 smarrito	@Ch6
 smc	CGJb
@@ -47214,7 +47249,7 @@ so _ wir	M@h6
 so _ year's	EWX>
 so _ you	?Ki;
 so _ your	aMA@
-so _ ¤	6aMR
+so _ ¤	7aMR
 so could	EJl6
 so could you	DKh:
 so don't	:a9b
@@ -47228,7 +47263,7 @@ so no payment	IaC@
 so please do	WMY9
 so please don't	Y[@E
 so please ignore	aa8;
-so please pay	?JVT
+so please pay	@JVT
 so the	5Xl0
 so the full	H@bB
 so there's	YTR>
@@ -47247,18 +47282,18 @@ so you	eBS0
 so you can	dE<A
 so you have	NGa<
 so your	B[Y>
-sobald	7=o0
+sobald	5=l@
 sobre	=@YQ
 soccorso	DD>b
 soccorso stradale	EEFa
-soci	<:aT
+soci	=:aT
 social	T,GY
 social :	9@aL
-social _ #	9CfC
+social _ #	:CfC
 social _ benefit	eL;B
 social el	gA7;
 social paga	LJ_3
-social security	PIY;
+social security	QIY:
 social security benefit	eL;B
 sociale	T.VM
 sociale #	N@HV
@@ -47268,7 +47303,7 @@ sociale _ incassata	aJ^3
 sociale applicato	^NJ9
 sociale il	>Ig9
 sociali	]<MF
-sociaux	?b8G
+sociaux	?b8H
 society	9OJa
 society _ pay	COaH
 society to	COaH
@@ -47276,7 +47311,7 @@ society to pay	COaH
 società	b@3P
 socio	1Z^K
 socio #	568r
-socio :	D9Na
+socio :	E9Na
 socio : el	ZBV;
 socio _ de	BZZ=
 socio _ el	ZBV;
@@ -47294,15 +47329,15 @@ sofern	BHi;
 sofern der	IHd=
 sofern sie	ENbC
 sofort	3.u5
-sofort fällig	=5cF
+sofort fällig	=5dF
 soggiorno _ carico	ZHS=
 soggiorno a	ZHS=
 soggiorno a carico	ZHS=
 soglia	>c;O
 sohn	A@Bd
 soin	;1Kd
-soir	@ACe
-soit	DM9h
+soir	@ACf
+soit	DM9g
 soit #	HQ;a
 soit # ¤	LR>[
 soit _ #	@LHa
@@ -47331,17 +47366,17 @@ solde _ ¤	9%q8
 solde _ à	1LGd
 solde antérieur	.-aR
 solde antérieur :	5:t0
-solde aprè	c;M(
+solde aprè	d;M(
 solde aprè paiement	WHT=
 solde aprè règlement	XAR3
 solde de	OaV9
 solde de #	2aSB
-solde de votre	PHa0
+solde de votre	PHa/
 solde devient	JCaA
 solde dû	SB5b
 solde en	?7VQ
 solde en notre	A:QV
-solde exigible	:/fK
+solde exigible	:.fK
 solde nul	mB16
 solde précédent	41_U
 solde précédent :	7:i;
@@ -47359,14 +47394,14 @@ solde à votre	3@p8
 solder	J>c8
 solder cette	dB=@
 soldé	~.7"
-soldé _ #	cA=A
+soldé _ #	cB>@
 soldé par	e=;=
 soldée	oCB(
 soldée _ virement	X=a0
 soldée par	aVN)
 soldée par virement	X=a0
 soldée vous	]>YF
-soler	BCFc
+soler	BCEc
 solfège	AJaB
 soli	CaAD
 soli _ doganali	CaAD
@@ -47387,14 +47422,14 @@ sollecito del	IHBa
 sollecito del #	IHBa
 sollecito di	>A[I
 sollecito di pagamento	>A[I
-sollten	?8cI
+sollten	?8cJ
 sollten _ bereit	JCo-
-sollten _ den	JCh<
+sollten _ den	JCi<
 sollten sie	@8m>
 sollten sie bereit	JCo-
-sollten sie den	JCh<
+sollten sie den	JCi<
 solo	AcV7
-solo #	7D^]
+solo #	7D]]
 solo _ efecto	AfD9
 solo _ il	<:j8
 solo _ informazione	Qa?>
@@ -47469,13 +47504,13 @@ son	G2O]
 son #	:E:j
 sondern	04bT
 sonderrufnummern	@Ff5
-sonderumlage	ABBd
+sonderumlage	ABAd
 sono #	.8jD
-sono # ¤	OIc>
+sono # ¤	OIb>
 sono _ dal	?H^G
 sono _ in	i?.Q
 sono _ regola	ZFR4
-sono _ ¤	OIc>
+sono _ ¤	OIb>
 sono allegati	UH>X
 sono in	ZFR4
 sono in regola	ZFR4
@@ -47563,9 +47598,9 @@ soumission	=EaB
 source	Z=e*
 source by	aH?A
 sous #	<;aJ
-sous # heur	C<:g
+sous # heur	C<:f
 sous # jour	AEbB
-sous _ heur	C<:g
+sous _ heur	C<:f
 sous _ jour	>AaI
 sous garantie	ba',
 sous huitaine	:FfA
@@ -47574,13 +47609,13 @@ sous total	B<Da
 souscrite	BGHa
 soy	@>Ab
 sozialamt	gK=;
-spa	?:;h
+spa	>:;h
 sparen	5BdE
 sparen _ sich	?Hh9
 sparen sie	;Fn5
 sparen sie sich	?Hh9
 spart	GLb=
-spazzacamino	:==h
+spazzacamino	:==i
 special	8>Rg
 special assessment	;CWb
 specimen	0{3(
@@ -47652,12 +47687,12 @@ sponsor	q0E1
 sponsor's	DZZ>
 sport	f2U8
 sport _ ¤	?LaC
-sportello	V<[;
+sportello	W<[;
 sportello :	dD8T
-spot	?ICc
+spot	>ICc
 spread	<IHa
 sprechzeiten	HJGa
-spring	3;:v
+spring	3;:u
 spring term	AHDf
 spurgo	OH[7
 spät	44fF
@@ -47672,7 +47707,7 @@ spécimen	3~C"
 spécimen _ chèque	DBc@
 spécimen de	DBc@
 spécimen de chèque	DBc@
-squad	a@@L
+squad	a?@L
 square	_@@H
 sr	;8:n
 sra	E7Lj
@@ -47689,7 +47724,7 @@ st _ :	@NIb
 st _ paid	]NU8
 st _ th	<Nf?
 st february	?MLd
-st half	9LLi
+st half	9LLj
 st installment paid	]NU8
 st olave's	EIFa
 st payment	=MGc
@@ -47700,7 +47735,7 @@ staat _ #	7a?S
 staat _ de	XD:W
 staat _ gemeindesteuern	FH@a
 staat _ meer	iI.9
-staat _ op	IFg3
+staat _ op	IEg3
 staat _ open	P8a@
 staat _ ¤	IK6i
 staat dan	bNB@
@@ -47727,7 +47762,7 @@ stage	1XPX
 stall	FCBc
 stamp	K8Aa
 stampa	9a9O
-stand #	0>8t
+stand #	/>8t
 stand _ #	]H>O
 stand _ cover	PH=W
 stand _ in	WGO=
@@ -47735,7 +47770,7 @@ stand _ is	>L_D
 stand _ receiv	eFO1
 stand _ ¤	/AUY
 stand at ¤	3HaJ
-stand charg	9C0m
+stand charg	9C0l
 stand charge	;;:h
 stand order	c>k"
 stand order cover	PH=W
@@ -47759,7 +47794,7 @@ stata addebitata	^;N<
 stata annullata	C_>V
 stata incassata	V?V:
 stata pagata	R4SN
-stata revocata	ACe@
+stata revocata	ACf@
 stata rifiutata	6El=
 state	L_0L
 statement _ #	XX0I
@@ -47781,7 +47816,7 @@ stati	aI@N
 station	ABDa
 stationnement	=B<h
 stationärer	KFBa
-statnik	DBCb
+statnik	EBCb
 stato	PPa;
 stato :	W[Z"
 stato : annullata	Hd6G
@@ -47797,23 +47832,23 @@ stato inviato	DSX@
 stato prelevato	aH@K
 stato respinto	=Ek9
 stato respinto dalla	=Ek9
-statt	HU2e
+statt	IU2e
 statu	B[R?
 statu :	Io^"
 statu : annulliert	IaAJ
-statu : geannuleerd	F^?E
+statu : geannuleerd	E^?E
 statu : ingetrokken	G_:E
-statu : paid	r6-6
+statu : paid	r6,6
 statu : revers	<f5>
 statu : storniert	De=?
-statu : void	=j69
+statu : void	=j6:
 statu _ annulliert	IaAJ
-statu _ geannuleerd	F^?E
+statu _ geannuleerd	E^?E
 statu _ ingetrokken	G_:E
-statu _ paid	r6-6
+statu _ paid	r6,6
 statu _ revers	<f5>
 statu _ storniert	De=?
-statu _ void	=j69
+statu _ void	=j6:
 statut	TVX2
 statut :	TZX-
 statut : annulé	Af<C
@@ -47850,7 +47885,7 @@ sterbegeldversicherung	aIP:
 sterilizzazione	W<TG
 stern	C?De
 stessa	7Lh?
-stesso	H>_C
+stesso	G>_C
 stet angeben	IF?b
 steuer	3YUJ
 steuerabzug	;B]M
@@ -47865,8 +47900,7 @@ steuernummer # #	=GJd
 steuernummer _ #	>FJd
 sticker	N@A_
 still	D2dN
-still _ come	>EQZ
-still _ from	BIBa
+still _ come	>EPZ
 still _ on	BMCc
 still _ pay	U@UB
 still _ to	IIl1
@@ -47876,7 +47910,7 @@ still has to	JLk3
 still open	>KSU
 still owe	ALCa
 still owing	cC-W
-still stand	@6l7
+still stand	@6m7
 still to	S=VE
 still to come	?DSX
 still to pay	U@UB
@@ -47903,15 +47937,15 @@ stopp the	@LKY
 stopt	;G[L
 stor	>AaE
 storage	;<:k
-store	V8@R
-stornata	3uA.
+store	V8@S
+stornata	2uA/
 stornata _ #	>g?8
 stornata _ con	Kc;L
 stornata il	>g?8
 stornata il #	>g?8
-stornata in	?NiA
+stornata in	?NjA
 stornata integralmente	Lh<G
-stornato	0Z^.
+stornato	0Z^-
 stornato _ #	6fJ3
 stornato il	6fJ3
 stornato il #	6fJ3
@@ -47921,11 +47955,11 @@ storneringskosten _ #	52y#
 storneringskosten ¤	D>f<
 storneringskosten ¤ #	D>f<
 storniert	Ha^1
-storniert #	=gI,
-storniert # ¤	M?dC
+storniert #	=gI+
+storniert # ¤	M?dB
 storniert _ #	-UON
 storniert _ entstehen	LaE@
-storniert _ ¤	M?dC
+storniert _ ¤	M?dB
 storniert am	/Y-U
 storniert am #	/Y-U
 storniert der	F@j5
@@ -47946,13 +47980,13 @@ stornogebühr	8*}"
 stornogebühr #	E9l2
 stornogebühr _ #	H;gA
 stornokosten	43bT
-stornorechnung	Av3.
+stornorechnung	Av3/
 stornorechnung _ #	GaEA
-stornorechnung _ re	IaF?
+stornorechnung _ re	IaF@
 stornorechnung _ rechnung	JbC@
 stornorechnung zu	Bq:1
 stornorechnung zu #	GaEA
-stornorechnung zu re	IaF?
+stornorechnung zu re	IaF@
 stornorechnung zu rechnung	JbC@
 stort	]8HN
 stort het	a;Y@
@@ -47973,7 +48007,7 @@ straight	dCFA
 straight _ us	dKK6
 straight to	dKK6
 straight to us	dKK6
-stralciato	0s+1
+stralciato	1s+1
 straordinarie	Y?N7
 strata	_D;N
 strata _ #	AGFa
@@ -47984,7 +48018,7 @@ straßenreinigung	89?l
 street	;==m
 stretch	KLj4
 stretch to	KLj4
-strictly	@@_F
+strictly	?@_F
 strictly #	BDaA
 strictly # days	BDaA
 strictly _ days	BDaA
@@ -47999,9 +48033,9 @@ structurée	>GaU
 structurée :	FMFa
 structurée : #	FMFa
 structurée _ #	CJEf
-struttura	R@b/
+struttura	R@c/
 struttura e	>JaH
-stub	><XN
+stub	><XO
 stub _ payment	F?QT
 stub with	?=^H
 stub with payment	F?QT
@@ -48025,7 +48059,7 @@ studierendenwerk	C@Fc
 studio	HX1a
 studio con	aI@U
 stufe	=AAi
-stufe #	?FCf
+stufe #	?FCe
 stuk	DCaD
 stunde	09m8
 stunden	3aOB
@@ -48042,10 +48076,10 @@ stuur het	FJq-
 stuur je	LNa?
 stuurt	@DbG
 style	EB:d
-stérilisation	YF@Z
+stérilisation	YE@Z
 stück	E@Dc
 su # :	QKW:
-su _ #	,if2
+su _ #	,if3
 su _ :	?UaC
 su _ ;	G^N;
 su _ ?	7FU[
@@ -48062,13 +48096,13 @@ su _ di	sI&Q
 su _ el	HEEa
 su _ es	SF2b
 su _ este	cDBC
-su _ está	aU>F
+su _ está	aU>E
 su _ factura	2EfL
 su _ fija	TA]9
 su _ fue	?JUZ
 su _ gracia	RFZ9
 su _ habitual	eIB:
-su _ it	VK>N
+su _ it	VK?N
 su _ junto	^M?Q
 su _ la	]LY4
 su _ le	?MaI
@@ -48094,7 +48128,7 @@ su archivo no	L_?J
 su aseguradora	S9NO
 su aseguradora ha	]EH@
 su aseguradora no	@DbA
-su banco	P6UR
+su banco	P6US
 su banco ;	BNaH
 su banco atenderá	aK?H
 su banco el	4AXc
@@ -48115,7 +48149,7 @@ su confianza	CE4d
 su consumo :	QC^5
 su conto	UDP=
 su contrato	DHAc
-su cuenta	b?_"
+su cuenta	a?_"
 su cuenta :	aN?K
 su cuenta a	aO@J
 su cuenta bancaria	aN?E
@@ -48133,7 +48167,7 @@ su deuda	>DO[
 su domiciliación	FGq2
 su empresa	]=Z,
 su empresa le	?Nd?
-su empresa no	8Ii@
+su empresa no	8Ij@
 su entidad	aE<U
 su entidad atenderá	aI>F
 su factura	I6bL
@@ -48142,9 +48176,9 @@ su favor	QYH6
 su favor :	4a_B
 su fianza	cHA>
 su hija pagó	UFR=
-su iban it	VK>N
-su it	?<k4
-su it #	?<k4
+su iban it	VK?N
+su it	?=k4
+su it #	?=k4
 su línea	B@aL
 su mandato	<M]W
 su nómina	C;e0
@@ -48211,7 +48245,7 @@ sua nuora	e;S/
 sua pensione	aJAE
 sua posizione	U8YE
 sua posizione contabile	dF?E
-sua richiesta	D:Ja
+sua richiesta	E:Ja
 sua ultima	8Jl2
 sub	JA>a
 subito	=;M_
@@ -48223,7 +48257,7 @@ subject _ your	CL@a
 subject to	@@XR
 subject to a	GFf;
 submitt	d5=D
-submitt #	<GHd
+submitt #	;GHd
 submitt to	k8A1
 subs	K:PX
 subs are	FL@b
@@ -48242,11 +48276,11 @@ subtotaal	;ABh
 subvención	>EWX
 succession	C<O_
 successivo	_I5N
-sueldo	H?9b
-sueldo y	=@>e
+sueldo	I?9b
+sueldo y	<@>e
 suelta	59q1
 suit	:DQ]
-suite	9]PK
+suite	8]PK
 suite _ la	[L;S
 suite _ votre	<8bG
 suite au	IE=^
@@ -48265,13 +48299,12 @@ sul _ #	<@;i
 sul _ :	UOX?
 sul _ iban	BIb@
 sul _ il	cJ??
-sul _ it	RHa3
+sul _ it	SHa4
 sul cedolino	[CU@
-sul conto	O@[E
 sul conto del	9HJ^
 sul conto iban	BIb@
 sul conto il	cJ??
-sul conto it	RHa3
+sul conto it	SHa4
 sul retro	<EQ]
 sul sito	=EUX
 sul suo	aFEI
@@ -48289,8 +48322,8 @@ sulla pensione inps	]H@G
 sulla pensione non	:Jk;
 sulla sua	^M=M
 sulla sua carta	^M=M
-sullo	fA<:
-sullo stipendio	fA<:
+sullo	fA;:
+sullo stipendio	fA;:
 sum	E6WZ
 sum _ be	@MaK
 sum _ ¤	I@=h
@@ -48355,14 +48388,14 @@ suoi pagamenti non	2Jj@
 suoi pagamenti sono	eG@9
 supera	[H7c
 superficie	CBCe
-superior	>=aF
+superior	?=aF
 supersed	1Wp"
 supersed _ #	4&x-
 supersed _ invoice	E^X;
 supersed by	>w+0
 supersed by invoice	Gd=?
 supplement	a2GU
-supply	4::s
+supply	4::r
 supplément	5:p;
 supprimé	.s1.
 supprimé par	8h8=
@@ -48381,7 +48414,7 @@ sur _ portail	VL=Y
 sur _ reçu	U=[1
 sur _ salaire	aDT=
 sur _ site	:FfC
-sur carte	Cc89
+sur carte	Cc8:
 sur cette	^7V<
 sur cette facture	^7V<
 sur deux	U=[1
@@ -48389,7 +48422,7 @@ sur deux reçu	U=[1
 sur facture	aIR(
 sur facture #	JbH<
 sur facture n	Ci9<
-sur la	[N9S
+sur la	[N8S
 sur la facture	UZ?I
 sur le	_@MG
 sur le dépôt	mF47
@@ -48421,7 +48454,7 @@ sure _ is	bLH>
 sure there	bLH>
 sure there is	bLH>
 sure we	DNc=
-surgeon	?DAd
+surgeon	@DAe
 surgery	@@Bb
 surrender	Dl54
 surtaxé	KC>a
@@ -48459,7 +48492,7 @@ sustitución	PBb:
 sustituida	<t36
 sustituida _ la	Cq:-
 sustituida _ otra	DaAC
-sustituida por	?u5+
+sustituida por	?u5,
 sustituida por la	Cq:-
 sustituida por otra	DaAC
 sustituye	<@x+
@@ -48514,15 +48547,15 @@ séjour du	EL?g
 séjour du #	EL?g
 séjour pris	WHR4
 séjour pris en	WHR4
-sì	[=/_
+sì	[=._
 sólo	8Dm:
 söhne	cF9J
 süd	>C@d
 t	3JAk
-t #	;:Ua
+t #	::Ua
 t # #	8EbK
 t _ #	C@aK
-t _ v	;bKF
+t _ v	:bKF
 t b	KcF=
 t b v	KcF=
 t m	N@KV
@@ -48561,7 +48594,7 @@ tagen ohne	JH9h
 tagen ohne abzug	KL-m
 tagliando	ZA=T
 taglio	2<Va
-taille	;D>h
+taille	:D>i
 taille _ haie	CE>e
 take	M@QS
 take _ #	aIT>
@@ -48584,7 +48617,7 @@ take ¤	bH[6
 take ¤ #	bH[6
 taken	~EH#
 taken #	~9-"
-taken _ #	cC9D
+taken _ #	bC9D
 taken _ leav	EGaE
 taken _ of	aB;H
 taken _ the	P;SP
@@ -48604,23 +48637,23 @@ taken on #	eF9@
 taken out	fGB:
 taken out of	fGB:
 taking	@EYW
-tale	>ANb
+tale	>ANa
 tale addebito	BJb>
 talk	DI>e
 talk _ us	EKDa
 talk to	DI?d
 talk to us	EKDa
 taller	IM:e
-taller de	H]>K
-talon	/<XT
-talon #	2B;s
+taller de	G]>K
+talon	0<XS
+talon #	3B;r
 talon _ dessou	HM:f
 talon ci	HM:f
 talon ci dessou	HM:f
 talón	5@YU
 tamarack	>DIb
 también	:>+o
-tan	;><k
+tan	;><l
 tandart	=:;f
 tandartspraktijk	B?>e
 tandartspraktijk de	DA@b
@@ -48633,12 +48666,12 @@ tap	BB?e
 tard	;ICk
 tardar	WF:Q
 tardar _ #	5K?o
-tardar el	3H>q
-tardar el #	9L?l
+tardar el	2H>q
+tardar el #	8L?l
 tarde	<A=h
 tardi	:DTa
 tardío	1?_Z
-targa	=@Bl
+targa	<@Bl
 targa _ #	@CDh
 tari	JS;Z
 tari #	Y=3b
@@ -48657,12 +48690,12 @@ tarihi : #	EIFa
 tarihi _ #	EIFa
 tarjeta	C?aI
 tarjeta #	SaM-
-tarjeta # denegada	ACb<
+tarjeta # denegada	ACb;
 tarjeta # operación	W?P9
 tarjeta :	RDZ0
 tarjeta : activo	gJ6J
 tarjeta _ #	a3;S
-tarjeta _ :	UEU+
+tarjeta _ :	UEU*
 tarjeta _ activo	gJ6J
 tarjeta _ caja	aMN,
 tarjeta _ del	@Gm1
@@ -48699,8 +48732,8 @@ tarjeta por teléfono	EMc>
 tarjeta que	eIAC
 tarjeta rechazada	9=XV
 tarjeta regalo	YES6
-tarjeta terminación	N7Z5
-tarjeta terminación #	N7Z5
+tarjeta terminación	M7Z5
+tarjeta terminación #	M7Z5
 tarjeta terminada	WFR=
 tarjeta terminada en	WFR=
 tarjeta visa	aGC;
@@ -48741,7 +48774,7 @@ tax _ notice	JG-p
 tax _ only	W_A>
 tax _ pay	]O@M
 tax _ so	VL^;
-tax _ to	_B]+
+tax _ to	^B]+
 tax bill	B?_G
 tax code	]L[8
 tax code so	VL^;
@@ -48761,17 +48794,17 @@ tax still to	aGa2
 tax year	FJBa
 tax ¤	EG=f
 tax ¤ #	EG=f
-taxatieverslag	G;>c
+taxatieverslag	G;?c
 taxe	F@Fe
 taxe #	5AEl
 taxe _ #	HBDa
 taxe _ this	LOb=
 taxe d'habitation	FGBa
 taxe est	@G_E
-taxe foncière	4VIQ
+taxe foncière	5VIQ
 taxe forward	LOb=
 taxe forward this	LOb=
-taxe reste	FJi6
+taxe reste	FJi7
 taxe scolair	aKN9
 taxpayer	3B;p
 taxpayer :	GFCb
@@ -48780,7 +48813,7 @@ tb #	DCBc
 td	>X2]
 td #	>X2]
 te _ #	]M8U
-te _ :	[;NE
+te _ :	[;NF
 te _ aan	+Bt1
 te _ afgezegd	?;g<
 te _ bedrag	a>KI
@@ -48807,7 +48840,7 @@ te _ voor	;@PZ
 te _ wij	[DV:
 te _ zero	q[%.
 te _ ¤	W]I;
-te betalen :	Q=UG
+te betalen :	P=UG
 te betalen bedrag	a>KI
 te betalen door	Z?KJ
 te betalen na	dDE6
@@ -48862,7 +48895,7 @@ tegemoet	?EIa
 tegemoetkom	9_T8
 tegen	K)]V
 tegen #	5D-u
-tegen # #	>H3n
+tegen # #	>H2n
 tegen _ #	4GJh
 tegen de	<Ay%
 tegen het	j2C:
@@ -48880,7 +48913,7 @@ tego	[0_9
 tego _ betalen	aLAO
 tego _ uw	hC:9
 tego _ verrekend	ILe6
-tego _ ¤	V>W<
+tego _ ¤	V>X<
 tego is	?HUT
 tego is verrekend	ILe6
 tego op	i=;;
@@ -48940,10 +48973,10 @@ tell _ in	OLaB
 tell _ the	IMc=
 tell us	U@RJ
 tell us the	IMc=
-telt	3WWK
+telt	3XWK
 telt niet	9dG:
 teléfono	A@h?
-teléfono _ #	[MZ<
+teléfono _ #	[MZ;
 temp	H8]P
 tempo	DCAb
 ten	L_0V
@@ -48953,7 +48986,7 @@ ten _ op	=D>g
 ten _ van	WU@G
 ten _ verstuurd	CeB;
 ten days	AD7l
-ten instalment	<E?d
+ten instalment	<E?e
 ten laatste	5=7r
 ten laatste op	=D>g
 ten laste	Y/FR
@@ -48964,15 +48997,15 @@ tenancy	d>H@
 tenancy deposit	f?T7
 tenant	=GMa
 tender	u=O)
-tender _ #	s@?-
-tender ¤	s@?-
-tender ¤ #	s@?-
+tender _ #	s@?,
+tender ¤	s@?,
+tender ¤ #	s@?,
 tendrá	BCBd
 tendrán	@JG]
 tenemo	?<QU
 tenemo su	FAl0
-tenerne	L_H>
-tenerne conto	L_H>
+tenerne	M_H>
+tenerne conto	M_H>
 tenez	2nJ0
 tenez _ compte	9cP>
 tenez pas	DcR-
@@ -48998,15 +49031,15 @@ tenuto	:B[Q
 tenuto a	@Ld;
 tenzij	8IZ]
 tenzij u	9JaU
-tenía	IG]=
+tenía	JG]=
 ter _ :	@e>:
 ter _ van	;8l4
 ter info	_c92
 ter informatie	La0F
 ter vervang	=:m0
 ter vervang van	=:m0
-tercero	H=WT
-teresa	C?Ec
+tercero	H<WT
+teresa	C?Ed
 term	P<Cb
 term #	2B?o
 term : #	8FQX
@@ -49025,16 +49058,16 @@ term's	gIC6
 terme	CHBd
 termijn	S-[O
 termijn #	X:VE
-termijn # #	NEd<
+termijn # #	OEd<
 termijn # van	aC;D
-termijn :	4J9q
+termijn :	4J9r
 termijn _ er	YEV;
 termijn _ mei	;KJa
 termijn _ uiterlijk	=MEe
 termijn _ van	aC;D
 termijn ontvangen	PCe/
 termijn ontvangen er	YEV;
-termijn van	bI>K
+termijn van	aI>K
 termijnbedrag	QB@[
 termijnbedrag _ ¤	?K=f
 termijnbedrag op	RLe8
@@ -49114,8 +49147,8 @@ terugbetalen	EC?a
 terugboeken	HLb<
 teruggaaf	]@[5
 teruggeboekt	-if3
-teruggebracht	?C>e
-teruggebracht :	?C>e
+teruggebracht	?C>d
+teruggebracht :	?C>d
 teruggedraaid	)pb&
 teruggeleverd	@A]M
 teruggestort	2pE"
@@ -49134,7 +49167,7 @@ tevoren _ afgezegd	IEc;
 tevoren zijn	IEc;
 tevoren zijn afgezegd	IEc;
 text	Q?5d
-textform	CB@b
+textform	CA@b
 th #	<Nf?
 th # th	<Nf?
 th _ #	)G[i
@@ -49144,7 +49177,7 @@ th and	MOa?
 th as	aNL?
 th as usual	aNL?
 th february #	?IJc
-th instalment	CMKa
+th instalment	BMKa
 th january	?IFi
 th january #	CLId
 th or	<Nf?
@@ -49160,10 +49193,10 @@ than _ hour	FGaC
 than _ january	JMHa
 than your	HM@^
 thank #	PI=S
-thank # #	:OJf
+thank # #	:OJe
 thank :	aMR5
 thank _ !	WI;X
-thank _ #	XK4T
+thank _ #	XK5T
 thank _ :	7Kk7
 thank _ sum	TEW:
 thank _ visa	aM5P
@@ -49177,8 +49210,8 @@ thank the	TEW:
 thank the sum	TEW:
 thank you !	>MEd
 thank you :	7Kk7
-thank ¤	_L>E
-thank ¤ #	_L>E
+thank ¤	_L>D
+thank ¤ #	_L>D
 that	M:2r
 that _ #	DG@c
 that _ is	c>M;
@@ -49258,9 +49291,9 @@ the _ may	>HVS
 the _ money	ELCa
 the _ month's	>OaK
 the _ music	aFW4
-the _ must	IM=e
+the _ must	HM=e
 the _ named	GLa>
-the _ not	HB:g
+the _ not	HB:f
 the _ notice	KBa@
 the _ number	@E4j
 the _ on	aOS;
@@ -49292,7 +49325,7 @@ the _ the	BC>g
 the _ this	P[8P
 the _ to	8CXV
 the _ under	cGC@
-the _ until	<JK]
+the _ until	<JK^
 the _ up	]L<W
 the _ value	K^>W
 the _ visit	KaC@
@@ -49334,7 +49367,7 @@ the camp	GMBa
 the car	VaM2
 the card	ZB[@
 the card ending	bLG?
-the card on	GEi5
+the card on	GEi4
 the card saved	SNa:
 the card we	dGP5
 the card you	]FT@
@@ -49357,7 +49390,7 @@ the committee	;[[9
 the company	>N_F
 the cost	9HYP
 the cost of	BIc>
-the council	aCY3
+the council	aCY2
 the council meet	VKW>
 the council pays	cMP<
 the counter	aEY2
@@ -49374,10 +49407,10 @@ the cut	aGU:
 the damage	CRg5
 the date	EIaF
 the date shown	PJh3
-the day	Q?SM
+the day	R?SM
 the debt	FFCa
 the department	^H<V
-the deposit	[=QF
+the deposit	[=QE
 the deposit of	KOaA
 the desk	S>SJ
 the desk by	aBDG
@@ -49428,7 +49461,7 @@ the job	GcC8
 the last day	MOa@
 the last five	NNa@
 the last month's	>OaK
-the late	<QYL
+the late	<QYK
 the late fee	C:k9
 the late filing	IZU8
 the law	CLFa
@@ -49446,7 +49479,7 @@ the november	CMAa
 the office	EENa
 the old	N>C^
 the old forge	EGBa
-the original	>^_3
+the original	>^_2
 the other driver's	bGB=
 the other side	ZMQ>
 the other ¤	:KNc
@@ -49464,7 +49497,7 @@ the post	<aa7
 the premium	U@n.
 the premium of	=Gf<
 the price	[Ja:
-the property	EI6g
+the property	EJ6g
 the qr	IM;d
 the rate	YJP@
 the rate on	YJQ=
@@ -49477,7 +49510,7 @@ the rental	VN]=
 the repairer	^GL:
 the repairer direct	^GL:
 the right	:9fB
-the right one	H;e?
+the right one	H;e>
 the right to	?HH_
 the same	MR<]
 the school	YJ=S
@@ -49553,7 +49586,7 @@ there's no	H[@W
 there's noth	dHDB
 there's ¤	AGf?
 there's ¤ #	AGf?
-thereafter	G;:e
+thereafter	G;9e
 therefore	1?Kd
 these	U;1j
 they	I?4f
@@ -49577,8 +49610,8 @@ this _ be	@FAb
 this _ been	aJCA
 this _ charg	:;n+
 this _ charge	Y]N6
-this _ directly	gI;A
-this _ fall	CaDF
+this _ directly	fI;A
+this _ fall	CaCF
 this _ for	R7k.
 this _ from	aAKN
 this _ has	aaC9
@@ -49684,7 +49717,7 @@ this portion for	B6m=
 this premium	Z]??
 this property	YJQ=
 this quarter	_2T8
-this renewal	:_]4
+this renewal	;_]4
 this rent	aDJ7
 this slip	CIe?
 this statement	a<[4
@@ -49720,7 +49753,7 @@ through _ the	bNAB
 through on	gE:@
 through on the	bNAB
 through payroll	VG]7
-through your	]?NG
+through your	a?NG
 through your tax	]L[8
 thru	<EFb
 thu	FJHa
@@ -49736,8 +49769,8 @@ thwaite	FDHa
 ti	[3GU
 tick	GF;g
 ticket	V?KO
-ticket #	@<;o
-ticket _ #	0m0<
+ticket #	?<;o
+ticket _ #	/m0<
 ticket _ carico	/Ei?
 ticket _ per	KEd<
 ticket _ à	?Lh6
@@ -49751,11 +49784,11 @@ tidwell	?;?d
 tiempo	FFBa
 tien	^5BZ
 tien _ :	AMaA
-tien _ hacer	eF:;
+tien _ hacer	fF:;
 tien _ van	eG?=
 tien keer	TK>W
 tien que	a;V:
-tien que hacer	eF:;
+tien que hacer	fF:;
 tien termijnen	_DT0
 tien termijnen :	AMaA
 tien termijnen van	eG?=
@@ -49799,7 +49832,7 @@ tier payant partiel	<NdC
 tier payant refusé	:GQY
 tijd	6>La
 tijden	D?@a
-tijdig	?A]S
+tijdig	?A^R
 tijdvak	EN@c
 tijdvak _ #	EN@c
 tikkie	l9b"
@@ -49822,13 +49855,13 @@ tipo	26YT
 tipo de	;8d?
 tischlerei	c52K
 title	QD<Y
-title _ the	SF=W
+title _ the	RF=W
 titolare	e4I6
 titolare del	@GVW
 titolo	7E1i
 titolo di	D?:g
 titre _ #	Aa;Z
-titre _ dons	BcB=
+titre _ dons	BcB<
 titre _ nous	8k9D
 titre _ recett	Ec=B
 titre _ recette	8Hb4
@@ -49836,15 +49869,15 @@ titre d'information	aS@C
 titre de	5R]6
 titre de recett	Ec=B
 titre de recette	8Hb4
-titre des	BcB=
-titre des dons	BcB=
+titre des	BcB<
+titre des dons	BcB<
 titre exécutoire	??QT
 titre n	B]=W
 titre n #	B]=W
 titulaire _ compte	?He<
 titulaire du	?He<
 titulaire du compte	?He<
-titular	R.H[
+titular	R.I[
 titular :	7=4p
 titular _ la	UE]=
 titular de	UE]=
@@ -49855,9 +49888,9 @@ tl	?ILc
 to #	4JAy
 to # jan	DNJa
 to # january	BNMa
-to # jun	=LHf
+to # jun	>LHf
 to # march	6LaJ
-to # september	@LGe
+to # september	?LGf
 to :	EF>k
 to : rose	JKJa
 to _ !	fH2O
@@ -49887,13 +49920,14 @@ to _ good	TG>U
 to _ if	FDj7
 to _ in	CZ;a
 to _ includ	CN?d
-to _ invoice	a:[8
+to _ invoice	a:[9
 to _ jan	DNJa
 to _ january	BNMa
-to _ jun	=LHf
+to _ jun	>LHf
 to _ lane	LJg:
 to _ march	6LaJ
 to _ my	>NaE
+to _ next	@IZM
 to _ no	_IF@
 to _ not	5Dh<
 to _ off	bM:N
@@ -49903,7 +49937,7 @@ to _ paid	*GdR
 to _ payment	EIe@
 to _ rent	GLa@
 to _ rose	JKJa
-to _ september	@LGe
+to _ september	?LGf
 to _ settl	%Fv<
 to _ so	FH?_
 to _ taken	aM7^
@@ -49912,7 +49946,7 @@ to _ the	6@XZ
 to _ to	SM@Z
 to _ until	;KdA
 to _ up	UHk6
-to _ with	2HU^
+to _ with	2HU_
 to _ you	:WFV
 to _ your	0Sq8
 to an	FNBc
@@ -49935,8 +49969,8 @@ to charge	DMd:
 to clear	DGl4
 to collect	7?kA
 to collect your	=LeB
-to collect ¤	6CaH
-to collection	4?j8
+to collect ¤	5CaH
+to collection	3?j8
 to come	<DYR
 to customer	=g6C
 to date	S;a9
@@ -49947,8 +49981,8 @@ to do so	FH@_
 to enroll	IJb=
 to follow	;b8E
 to get	AJ>e
-to go	WF<T
-to hand	BNc?
+to go	WF<S
+to hand	ANc?
 to have	/HbZ
 to have your	?Mf<
 to hold	DLBf
@@ -49964,7 +49998,7 @@ to me	HJFa
 to medicare	aG@C
 to our	@ANa
 to our solicitor	KLb=
-to parent	Z>X=
+to parent	Z>X>
 to patient	X8d3
 to pay by	SGj0
 to pay in	IO?a
@@ -49978,7 +50012,7 @@ to reach	<JM]
 to reach us	<JNa
 to read	Cd?;
 to read your	Cd?;
-to renew	;IBe
+to renew	;IBf
 to ring	^Ma:
 to ring us	_M^7
 to schedule	MNa?
@@ -49986,13 +50020,13 @@ to secure	H@b@
 to see	DDCd
 to send	aGPF
 to set	@Hk5
-to set up	ILe8
+to set up	ILf8
 to settle	[8U?
 to settle this	RK_;
 to show	@^;P
 to start	MK<e
 to stay	;IaF
-to stay on	>IXO
+to stay on	?IXO
 to switch	BMe@
 to take	>MFd
 to that	LIe<
@@ -50061,7 +50095,7 @@ told	9I>j
 told us	>K@c
 toll	K6L_
 toll _ #	?G@b
-toll _ ¤	cES?
+toll _ ¤	cES>
 toll notice	FI?d
 toll of	gH]/
 toll of ¤	gH]/
@@ -50087,22 +50121,22 @@ took _ #	UL;]
 took _ of	_F=I
 took care	_F=I
 took care of	_F=I
-top	R9B[
+top	R9Ba
 top #	7@2s
 top up	5EYR
 topp	[GV9
 topp _ automatically	[GV9
 topp up	[GV9
 topp up automatically	[GV9
-torino	<CFf
+torino	<CFg
 tornato	D<n/
-tornato insoluto	F?i4
+tornato insoluto	G?i4
 torneo	@RTN
 torneo _ suspendió	FSY;
 torneo se	FSY;
 torneo se suspendió	FSY;
 torre	EEJb
-tort	9b7R
+tort	9b7Q
 tot	-GiJ
 tot #	9A>q
 tot # #	AH;j
@@ -50113,20 +50147,20 @@ tot _ heden	B@d@
 tot _ januari	DI;j
 tot _ van	KDaA
 tot de	79s.
-tot nihil	=e8@
+tot nihil	=e8?
 tot op heden	B@d@
 totaal	J1;g
 totaal #	iE98
 totaal _ :	hDJ6
 total	IW1c
 total #	D)cN
-total # #	2=?p
+total # #	2=?q
 total # :	L>h*
 total # votre	OE[9
 total # ¤	Q3MX
-total :	W0FS
+total :	W0FR
 total : #	[4MD
-total : ¤	=D:j
+total : ¤	<D:j
 total _ #	aNG?
 total _ :	BqQ.
 total _ by	LN5l
@@ -50135,7 +50169,7 @@ total _ de	nC0J
 total _ due	7D7r
 total _ esta	aI@G
 total _ facture	DcE?
-total _ ingresar	[K=V
+total _ ingresar	ZK=V
 total _ la	XcA3
 total _ n'avez	5jEH
 total _ on	aG=G
@@ -50147,15 +50181,15 @@ total _ verser	E>]R
 total _ votre	L@VO
 total _ ¤	QR7d
 total _ à	:a?J
-total a ingresar	[K=V
+total a ingresar	ZK=V
 total a pagar	I4Na
 total amount	8I4q
-total amount due	DJ?f
+total amount due	CJ?f
 total appelé	EDHa
 total charge	;HDe
 total charge :	;HDe
 total chf	C;aF
-total chf #	KCc<
+total chf #	JCc<
 total de	Xf6A
 total de esta	aI@G
 total de la	]_F(
@@ -50183,8 +50217,8 @@ total shown	cG<C
 total sur	:iC:
 total sur facture	DcE?
 total sur la	?aHC
-total ttc	6<=t
-total ttc #	BEEd
+total ttc	7<=t
+total ttc #	CEEd
 total ttc :	BHDc
 total vous	5jEH
 total vous n'avez	5jEH
@@ -50223,8 +50257,8 @@ totale fattura	@QAY
 totale iva	BDGb
 totale ordine	KK[@
 totale ordine ¤	KK[@
-totale ¤	>fBD
-totale ¤ #	>fBD
+totale ¤	=fBE
+totale ¤ #	=fBE
 totalidad	Wc<-
 totalidad _ la	?k:<
 totalité	oa9"
@@ -50240,26 +50274,26 @@ totalité par	fG6C
 totalité par le	bF;H
 totalmente	m<7:
 toujour	*:kK
-tour	3=;r
+tour	2=;r
 tous	?=<h
 tout _ de	==l3
 tout _ entraîne	GD>c
 tout les	CKk6
 tout paiement	<Gh<
-tout retard	>>[T
+tout retard	?>[T
 toute	a5HT
 toute _ consommation	lB74
 toute _ de	@Ch5
 toute demande	KGf6
 toute question	AG=b
 toute réclamation	DJ8g
-tovaglie	DBGd
+tovaglie	DAGd
 town	;=>n
 town council	GDFa
-tps	;==m
-tps #	DEAf
-tps # %	IIGa
-tps _ %	IIGa
+tps	<==m
+tps #	DEAe
+tps # %	JIGa
+tps _ %	JIGa
 tra	>_<W
 trabajador	aB<P
 trabajo	Pe6G
@@ -50272,26 +50306,26 @@ train	(p-9
 train #	9FLj
 traitement	^=:K
 tramitada	?<ZV
-tramitada _ cuota	IFcA
-tramitada última	IFcA
-tramitada última cuota	IFcA
-tramite	sB45
+tramitada _ cuota	IFdA
+tramitada última	IFdA
+tramitada última cuota	IFdA
+tramite	tB45
 tramite _ il	cEE?
 tramite addebito	aL@F
-tran	CCCb
+tran	DCCb
 tranch	ADBa
-tranche	?DFd
+tranche	?DFe
 tranche _ #	CJLa
 tranne	7Jj:
 tranne _ franchigia	7Jj:
 tranne la	7Jj:
 tranne la franchigia	7Jj:
-tranquila	iD;3
+tranquila	iD:3
 tranquillo	gG?9
 transacción	b?[/
 transaction	a6M=
-transaction #	qJ-4
-transaktion	BEg5
+transaction #	pJ-5
+transaktion	CEg5
 transazione	n-]#
 transazione negata	%5s=
 transcurrido	?=M[
@@ -50315,7 +50349,7 @@ transfer within #	LMg9
 transferencia	69Z^
 transferencia ?	FMh4
 transferencia _ #	P>PQ
-transferencia _ cuenta	8Il3
+transferencia _ cuenta	8Il4
 transferencia _ del	[Bc2
 transferencia _ el	CM<f
 transferencia _ la	bJ1_
@@ -50329,7 +50363,7 @@ transferencia domiciliación	<Hi7
 transferencia el	WD;T
 transferencia en	;KaE
 transferencia en cuenta	;Kj5
-transferencia no	>Kg=
+transferencia no	?Kg=
 transferencia o	GN6g
 transferencia periódica	XBY)
 transferencia recibo	<Mj5
@@ -50353,12 +50387,12 @@ trascorsi #	GDf;
 trascorsi # giorni	GDf;
 trascorsi _ giorni	@Bm4
 traslado	De@8
-trasloco	BBaI
+trasloco	BBaJ
 trasporto	B;Mc
 trasporto e	DB>f
 tratamiento	(7iA
 tratamiento de	8F5l
-trattenuta	l5V#
+trattenuta	l5V%
 trattenuta _ busta	SAW6
 trattenuta _ pensione	d=O0
 trattenuta _ stipendio	cA??
@@ -50402,7 +50436,7 @@ treat	>]:T
 treatment	XX.M
 treatment _ #	b<<C
 treatment estimate	If?;
-tree	@@Ac
+tree	?@Ac
 trekken	:j=4
 trekken _ in	=f@8
 trekken wij	=f@8
@@ -50412,13 +50446,13 @@ trenta	OO=c
 trenta giorni	OO=c
 treppenhau	<<>j
 treppenhau _ #	EEEa
-tres	H9>l
+tres	H9>m
 tres _ están	RAX8
 tres cuota	O@SL
 tres cuota están	RAX8
 tres mese	=B6j
 treviso	==>j
-trial ended	FdO4
+trial ended	FdO5
 tribunal	48R_
 tributaria	CB@c
 tributario	DGGa
@@ -50430,7 +50464,7 @@ tried	.>aY
 tried _ charge	DMd:
 tried to	3GaW
 tried to charge	DMd:
-trier	ED;c
+trier	ED:c
 trier vos	GD;b
 trim	:<;m
 trimestre	J5Sa
@@ -50442,17 +50476,18 @@ trimestre _ la	BFc<
 trimestre _ pas	5FaH
 trimestre de	5EWW
 trinkwasser	?IFa
-trio	>Jc?
-trio #	>Jc?
-trio # #	>Jc?
-trio _ #	>Jc?
+trio	>Jc@
+trio #	>Jc@
+trio # #	>Jc@
+trio _ #	>Jc@
 trip	CM:f
 trip _ #	<KJg
-tritt	@:WZ
-troi	D86r
-troi _ :	FH@b
+tritt	@;WZ
+troi	D86s
+troi _ :	FI@b
 troi ans	@EcB
 troi fois	QC8f
+troi versement	EIDb
 troisième	S@:b
 troisième chèque	XJU@
 trombone	?COZ
@@ -50460,7 +50495,7 @@ trop	URT;
 trop _ de	[AU8
 trop perçu	b;O9
 trop perçu de	[AU8
-trop tard	;KXS
+trop tard	<KXS
 trotz	88Eh
 trotz mahnung	<CF_
 trotzdem	>@RU
@@ -50480,7 +50515,7 @@ trägt _ arbeitgeber	cF??
 trägt _ hausverwaltung	LAb8
 trägt _ krankenkasse	UIS:
 trägt _ pflegekasse	;CST
-trägt der	SHV>
+trägt der	THV>
 trägt die	M7LX
 trägt die pflegekasse	;CST
 trägt ihr	cF??
@@ -50493,7 +50528,7 @@ trésorerie	HF=d
 trésorière	T=6a
 tsa	BDEb
 ttc	?-Sb
-ttc #	^E=I
+ttc #	_E=I
 ttc :	=E@e
 ttc : #	=E@e
 ttc _ #	ZC:U
@@ -50505,18 +50540,18 @@ tu licencia	XFP>
 tu peux	KM;c
 tu tarjeta	jDY#
 tu visa	^MU?
-tua	W:KR
+tua	X:KR
 tua _ non	=Ij4
 tua carta	aHS8
 tua scuola	XLV8
 tuesday	=E@l
 tuesday # january	EJMa
-tuesday _ #	BLGc
+tuesday _ #	BLGb
 tuesday _ january	EJMa
-tuin	LC:]
+tuin	LD;]
 tuin #	AFEc
 tuin _ #	FKCa
-tuition	];4Y
+tuition	a;4Y
 tuition :	f?3@
 tuition _ #	9UAb
 tuition _ ¤	WH9Y
@@ -50561,11 +50596,11 @@ tva	B2Qb
 tva #	BE9t
 tva # %	BD9t
 tva _ #	A@Dj
-tva _ %	@CUX
+tva _ %	@CVX
 tva à	GLGa
 tvac	>EJd
 tvq	==<k
-tvq #	GEBd
+tvq #	GEBc
 tvq # %	IIGa
 tvq _ %	IIGa
 tw	W@W:
@@ -50575,7 +50610,6 @@ tw _ has	W@W:
 twee	98Jf
 twee jaar	BB>b
 twee keer	aKCB
-twee maanden	ELCa
 tweede	9(Sr
 tweede _ #	QG9V
 tweede termijn	<:cT
@@ -50587,14 +50621,15 @@ twice by mistake	FbE=
 twint	m0U,
 twint #	h84:
 twint :	>Gl2
-twint _ #	AE?d
+twint _ #	AD?d
 twint _ :	kAG/
-two	/8@v
+two	/8@u
 two _ :	EN@a
-two _ to	;Lg:
+two _ to	;Mg:
 two halv	LI?]
 type	fV</
 type :	iZ6,
+typklasse	EJ@_
 täglich	J@Fa
 técnico	=@Q]
 técnico :	=C@d
@@ -50604,6 +50639,10 @@ téléphone _ #	TCc/
 télépéage	WEh1
 término	@CJb
 título	6[>S
+tösstalstrasse	EGJa
+tösstalstrasse #	EGJa
+tösstalstrasse # #	EGJa
+tösstalstrasse _ #	EGJa
 tú	3>n=
 u	?QP[
 u #	:CTY
@@ -50620,7 +50659,7 @@ u _ bij	g1CA
 u _ dan	F?5k
 u _ de	=AgD
 u _ dit	QV8[
-u _ dus	^@R?
+u _ dus	^@R@
 u _ een	NXY9
 u _ eerst	EMi4
 u _ en	<aL=
@@ -50651,7 +50690,7 @@ u _ vóór	MN<d
 u aan	PD@a
 u al	cA=K
 u al betaald	IFbC
-u alle	>G_I
+u alle	?G_I
 u apart	C@i8
 u bent	aPN6
 u bent ons	[IS=
@@ -50704,6 +50743,7 @@ u krijgt een	AaHJ
 u krijgt van	=JBa
 u krijgt ¤	aJF=
 u kunt	4af1
+u kunt de	FHaD
 u kunt deze	GZa.
 u kunt ook	ADd<
 u kunt uw	IDaC
@@ -50715,7 +50755,7 @@ u moet dit	?LOV
 u moet nog	FIaA
 u niet	KO9e
 u niet dan	EE?a
-u niet te	<Za=
+u niet te	<Ya=
 u niet voor	_G@J
 u nog	?KcH
 u nog zelf	BNg<
@@ -50723,7 +50763,7 @@ u nu	NNa@
 u ons	O6j&
 u ons gemachtigd	=KgA
 u ons ¤	^BO<
-u ontvangen	Q9OT
+u ontvangen	Q8OT
 u ontvangt	Ie9L
 u ontvangt deze	O<<a
 u ontvangt een	=]V<
@@ -50749,7 +50789,7 @@ u zelf aan	KJe;
 u zelf over	@Ie:
 u ¤	Z<CX
 u ¤ #	7DOa
-udo	DCIa
+udo	DCIb
 ueberweisen	_=]6
 uf	QA@X
 uf #	7BHk
@@ -50759,7 +50799,7 @@ uhr _ #	?KDc
 uhr im	EJEa
 ui	M@E^
 ui #	M@E^
-uit	AcM@
+uit	@cM@
 uit _ de	KF^;
 uit coulance	;n07
 uit dan	ENBa
@@ -50779,7 +50819,7 @@ uiterlijk op	8FOc
 uiterlijk op #	:IAk
 uiterste	2AFe
 uiterste _ :	:NCi
-uiterste betaaldatum	7DJa
+uiterste betaaldatum	7CJa
 uitgekeerd	7ETa
 uitgevoerd	?[KC
 uitker	cB@M
@@ -50791,7 +50831,7 @@ uitstel	A@aG
 uitvaart	[I<R
 uitvoer	eC=A
 uitvoer _ #	fF><
-ultima	6Am=
+ultima	6Am>
 ultimo	M4WI
 ultimo _ registrato	DKg8
 ultimo _ utile	@JBb
@@ -50806,7 +50846,8 @@ um # uhr	DJIa
 um _ bis	IL>a
 um _ uhr	BFDd
 um _ überweisung	<IXO
-umsatzsteuer	/8_T
+umlage	@>?g
+umsatzsteuer	08_T
 umsatzsteuer #	8?i7
 umseitig	>Ee=
 umsätze	;<cN
@@ -50821,6 +50862,7 @@ un _ ?	D?i<
 un _ a	MW8b
 un _ di	1C[P
 un _ en	0;^^
+un _ entro	KMaA
 un _ est	?GDb
 un _ et	Ji4I
 un _ gratuit	KLc:
@@ -50839,7 +50881,8 @@ un año	HI;b
 un bizum	GHaC
 un bizum de	HIe;
 un bonifico	8BcD
-un buraliste	BK>c
+un bonifico entro	KMaA
+un buraliste	CK>c
 un chèque	F6j=
 un cobro	JbA<
 un délai	JM?a
@@ -50864,7 +50907,7 @@ un virement interac	FMj5
 un'altra	JT^9
 una	-VN_
 una _ de	7OUZ
-una _ fattura	Ka@F
+una _ fattura	Ka@E
 una _ in	aMb7
 una _ llame	LB>a
 una _ para	ONa@
@@ -50873,7 +50916,7 @@ una _ si	G?Ha
 una factura	Cv29
 una fattura	Mh<=
 una nuova	Dh6I
-una nuova fattura	Ka@F
+una nuova fattura	Ka@E
 una parte	5@jD
 una parte de	:GhC
 una penale	DJb@
@@ -50885,7 +50928,7 @@ una vez	?4_S
 una vez recibido	CIi5
 una volta	=CaH
 unabhängig	>AH_
-unabhängig davon	EF>a
+unabhängig davon	FF>a
 unable	;;m:
 unable _ collect	>Me>
 unable to	;;m:
@@ -50896,7 +50939,7 @@ und	G6Hi
 und # ¤	8L^J
 und _ #	UC3a
 und _ :	_A<J
-und _ auf	a_7D
+und _ auf	aa7D
 und _ den	;Ig<
 und _ gegenstandslo	HaCJ
 und _ hier	H<bA
@@ -50910,7 +50953,7 @@ und _ zahlen	<H^K
 und _ zu	?C_F
 und _ ¤	8L^J
 und aufbewahren	JD_@
-und die	W6RP
+und die	W6RO
 und gemeindesteuern	FH@a
 und gemeindesteuern #	FH@a
 und ist	;KZO
@@ -50947,8 +50990,8 @@ une _ sur	?D9h
 une _ votre	=J_K
 une _ à	K;g<
 une année	bHEC
-une copie	==eE
-une copie de	==eE
+une copie	<=eE
+une copie de	<=eE
 une demande	FaR5
 une demande de	FaR5
 une facture	4_IL
@@ -50975,35 +51018,35 @@ unica	F=J^
 unidad	A?=i
 union	c9:Y
 union subscription	WMX=
-uniquement	8Rj3
+uniquement	8Rj2
 uniquement le	>5m3
 unit	9=:u
 unit #	>CCp
 unit _ #	DGCc
 universal	WE?X
 universitarie	j;D5
-universiteit	OMa;
+universiteit	OMa<
 university	M7I^
-university of	=B>g
+university of	=B>f
 universität	X@?W
 unles	>=Xa
 unles _ by	=>d>
 unles _ is	=KJd
-unles _ pay	<LYT
+unles _ pay	;LYT
 unles the	=JAg
 unles you	aJU@
-unles you pay	<LYT
+unles you pay	;LYT
 unmittelbar	x=)*
 unmittelbar _ uns	hI<9
 unmittelbar an	fI;;
 unmittelbar an uns	dL?>
-unmittelbar mit	fGD8
-unpaid	06W_
+unmittelbar mit	fGC8
+unpaid	06W^
 unpaid #	@KaF
 unpaid # #	@KaC
 unpaid _ #	<JVV
 unpaid _ are	=?>f
-unpaid _ to	DNaI
+unpaid _ to	DNaJ
 unpaid after	HM?b
 unpaid after #	INAa
 uns	W>QO
@@ -51024,7 +51067,7 @@ uns bekannten konto	@LI_
 uns bis	?N?c
 uns den	k@[,
 uns den betrag	bDLE
-uns die	<FPa
+uns die	<FOa
 uns die #	EMd=
 uns dies	=FVW
 uns ein lastschriftmandat	DMd<
@@ -51070,7 +51113,7 @@ unter _ mandatsreferenz	aKFA
 unter angabe	HI:g
 unter angabe der	II:g
 unter der mandatsreferenz	aKFA
-unterbrechung	=<TX
+unterbrechung	=<UX
 unterlagen	LbN2
 unterlagen _ nicht	<dBH
 unterlagen aufbewahren	E?aD
@@ -51086,18 +51129,18 @@ untersuchung : #	@NNa
 untersuchung _ #	>JKe
 until	0=Of
 until #	7G7z
-until # march	GNEa
+until # march	HNEa
 until _ #	SL7a
 until _ for	@AQU
-until _ have	FIbB
+until _ have	GIbB
 until _ is	UH:X
-until _ march	GNEa
+until _ march	HNEa
 until it is	ZN=N
 until paid	:?MY
 until paid for	@AQU
 until the	;FUX
 until this	6FaM
-until we have	FIbB
+until we have	GIbB
 unverbindlich	9s.-
 up #	?CBg
 up :	PKe7
@@ -51128,9 +51171,9 @@ up to and	CN?d
 up to date	kAQ.
 up ¤	[E=M
 up ¤ #	[E=M
-update	=HM^
+update	=GM^
 update _ payment	FLaF
-update your	=HM^
+update your	=GM^
 update your payment	FLaF
 upheld	<@l0
 upheld and	G]O;
@@ -51158,7 +51201,7 @@ us _ days	MMe;
 us _ it	KMAa
 us _ jan	FM?a
 us _ no	hJB8
-us _ not	;Hd@
+us _ not	;HdA
 us _ pay	aL;U
 us _ receipt	EGd;
 us _ sum	OLX@
@@ -51213,11 +51256,11 @@ use the	>GQX
 use your	HFAa
 used	04nJ
 used _ this	9Dh;
-used for	?Bi:
+used for	?Bi;
 used up	,Fp7
 used ¤	S=a*
 used ¤ #	[LO8
-user	;Y9N
+user	;Y:N
 usi	V3f1
 usi _ pagopa	BIf9
 usi _ polizza	WHR:
@@ -51227,13 +51270,13 @@ usi la polizza	WHR:
 using the	NM=a
 uso	2b=R
 uso doganale	IaB?
-ust	9>=p
+ust	8>=p
 ust #	GGEb
 ust # %	GGEb
 ust _ %	GGEb
 usted	A1Rb
-usted _ en	?JRZ
-usted _ la	DGe;
+usted _ en	?JQZ
+usted _ la	EGe;
 usted _ recibo	D=QW
 usted _ transferencia	<Dm7
 usted en	aEO=
@@ -51242,8 +51285,8 @@ usted mismo	ABj7
 usted no	bGJN
 usted no conducía	KMaA
 usted puede	ML=c
-usted tiene	]J=N
-ustg	15aV
+usted tiene	]K=N
+ustg	16aV
 usual	jA7A
 usuario	58aS
 usuario #	@FcG
@@ -51279,9 +51322,9 @@ uur _ ¤	S@k5
 uur à	KG>c
 uur à ¤	LI?b
 uw _ !	=H6h
-uw _ #	CECa
+uw _ #	CECb
 uw _ :	8hLK
-uw _ ?	>KaP
+uw _ ?	=KaP
 uw _ administratie	=VW?
 uw _ afgeboekt	n446
 uw _ afgeschreven	fM<J
@@ -51289,7 +51332,7 @@ uw _ afschrijven	TDc.
 uw _ altijd	FG=b
 uw _ betaald	WIR>
 uw _ betaalt	b>R0
-uw _ betal	4Cr.
+uw _ betal	4Cr-
 uw _ bij	C;^C
 uw _ de	>FeI
 uw _ dekten	ZCN6
@@ -51302,12 +51345,12 @@ uw _ geboekt	bJE>
 uw _ geen	fJ:=
 uw _ gegrond	C[[6
 uw _ geldt	aDC;
-uw _ gestorneerd	@KdB
+uw _ gestorneerd	AKdB
 uw _ graag	;GVW
 uw _ heeft	S?a%
 uw _ houdt	XK?V
-uw _ in	WI9V
-uw _ ingehouden	EIbF
+uw _ in	VI9V
+uw _ ingehouden	EIbE
 uw _ is	RRU?
 uw _ kaart	QA?X
 uw _ moet	?LPa
@@ -51340,9 +51383,9 @@ uw aanslag is	KTX?
 uw abonnement	SH>_
 uw account	^4^*
 uw administratie	7aj&
-uw aov	[HR9
+uw aov	aHR9
 uw bank	SC_=
-uw bank gestorneerd	@KdB
+uw bank gestorneerd	AKdB
 uw bank heeft	5?q+
 uw bank op	ALaG
 uw bank regelt	aJD>
@@ -51375,12 +51418,12 @@ uw dochter	]L:T
 uw domiciliër is	XO>]
 uw domiciliër werd	=HNY
 uw domiciliër wordt	gF@A
-uw eigen	7VYE
+uw eigen	6VYE
 uw eigen administratie	=VW?
 uw eigen risico	B>^I
 uw gegeven	;9_M
 uw geld	;8k>
-uw hospitalisatieverzeker	OHa6
+uw hospitalisatieverzeker	PHa6
 uw huisdierplan	]GP:
 uw kaart	H3d*
 uw loon of	=LKZ
@@ -51389,7 +51432,7 @@ uw machtig	_=AS
 uw machtig geldt	aDC;
 uw machtig is	U>DX
 uw meterstand	EF?a
-uw nieuwe	6@Mc
+uw nieuwe	5@Mc
 uw nieuwe termijnbedrag	CKBa
 uw periodieke	_;FF
 uw periodieke overboek	_;FF
@@ -51462,7 +51505,7 @@ va comunque	;L]_
 va eseguito	HIa?
 va fatto	=?[K
 va in	_J?L
-va pagata	HaGG
+va pagata	IaGG
 va pagata con	8KjB
 va pagata entro	@KZN
 va pagato	(Qo@
@@ -51473,14 +51516,14 @@ va presentata	BGaE
 va versata	7Il?
 va versato	HHd;
 vacacion _ #	@EHd
-vacanc	Z;;Y
+vacanc	Z;<Y
 vacant	Gh6A
 vaccin	AJGa
 vacuna	?BAf
 vado	5@Fg
 vado permanente	6DHd
 vakbondscontributie	^HK<
-val	^9-^
+val	^9-_
 valdarno	CFCa
 vale	aNGC
 vale #	ADaA
@@ -51500,7 +51543,7 @@ valenza	HCaA
 valenza _ ai	HCaA
 valenza fiscale	HCaA
 valenza fiscale ai	HCaA
-valeur	7s5<
+valeur	6s5<
 valeur _ cadastrale	@FCa
 valeur comptable	JbB>
 valeur locative	@FCa
@@ -51510,12 +51553,12 @@ valid _ #	AGEc
 valid _ payment	FaCB
 valid for	EaBD
 valid for payment	FaCB
-valida	FJs#
+valida	EJs#
 valida solo	=4l7
-validation	f[)D
+validation	fa)D
 valider	?Fc@
 valider dans	?Ff:
-validez	=^OE
+validez	=^OF
 valido	7aPH
 valido _ il	Hf;A
 valido per	Hf9J
@@ -51529,11 +51572,11 @@ valoir sur	JEa9
 valoir sur le	TIS=
 valor	Nk#I
 valor #	7b@C
-valor # ¤	>d@>
+valor # ¤	?e@>
 valor _ a	iB?8
 valor _ cobro	Kf;A
 valor _ ¤	>d?>
-valor catastral	@@Cd
+valor catastral	@@Bd
 valor de	Jf;D
 valor de cobro	Kf;A
 valor total	D:_Q
@@ -51544,10 +51587,10 @@ valore fiscale	J>c?
 valore ¤	8o43
 valore ¤ #	8o43
 valt	9UOW
-valt _ de	>@o)
+valt _ de	>@o(
 valt _ uw	8?[N
 valt buiten	6?iN
-valt buiten de	>@o)
+valt buiten de	>@o(
 valt niet	-dY-
 valt onder	^=MI
 valt onder uw	8?[N
@@ -51558,10 +51601,10 @@ value _ for	BbC;
 value of	Ga@E
 value ¤	<a?F
 value ¤ #	<a?F
-valuta	h/%J
+valuta	g/%J
 valuta #	a>1I
 valuta # #	dF9@
-valuta _ #	kA:8
+valuta _ #	jA:8
 valuta _ addebito	aME?
 valuta di	aME?
 valuta di addebito	aME?
@@ -51586,8 +51629,8 @@ van _ beheer	bC;F
 van _ belastingdienst	DKdC
 van _ betaalbewij	>Lf>
 van _ betal	?9hD
-van _ borg	gB7;
-van _ buren	?QBZ
+van _ borg	fB7<
+van _ buren	?QBY
 van _ creditcard	hAE6
 van _ de	?9T]
 van _ december	=:S]
@@ -51609,12 +51652,12 @@ van _ loon	_<AK
 van _ maand	jD7K
 van _ maart	5^b1
 van _ machtig	:El5
-van _ nl	gD9C
+van _ nl	fD9C
 van _ nota	<;l=
 van _ ocmw	iC@4
 van _ oktober	EG@a
-van _ ontvangen	Q9OT
-van _ oude	;Dm/
+van _ ontvangen	Q8OT
+van _ oude	;Dm0
 van _ ouder	aHM:
 van _ patiënt	7E[S
 van _ poli	cC@O
@@ -51637,7 +51680,7 @@ van _ ziekenfond	<CbW
 van _ zijn	B=aR
 van _ zorgkosten	FTa6
 van _ ¤	@A6k
-van afreken	_AL=
+van afreken	_AL<
 van betal	:<Ic
 van btw	H7De
 van contributie	Ea?@
@@ -51646,8 +51689,8 @@ van dalen	cA>@
 van de	^DR@
 van de auto	[IO:
 van de belastingdienst	DKdC
-van de borg	gB7;
-van de buren	?QBZ
+van de borg	fB7<
+van de buren	?QBY
 van de creditcard	bG=G
 van de factuur	E;j8
 van de gemeentelijke	=Z[7
@@ -51689,13 +51732,13 @@ van nl	jF<@
 van nl #	dH>F
 van november	9H:k
 van ons	>j3K
-van reken	gD9C
-van reken nl	gD9C
+van reken	fD9C
+van reken nl	fD9C
 van sem	]EW=
 van tevoren	D@UR
 van tevoren zijn	IEc;
 van u	Z[.U
-van u ontvangen	Q9OT
+van u ontvangen	Q8OT
 van uw betal	FDc<
 van uw creditcard	hI:H
 van uw tego	]CO<
@@ -51712,7 +51755,7 @@ vanaf _ #	?J;i
 vanaf _ februari	^J:L
 vanaf _ schrijven	9JgA
 vanaf _ volgende	HLc>
-vanaf de	?JXQ
+vanaf de	?JYQ
 vanaf het	CMe9
 vanaf ¤	IL>c
 vanaf ¤ #	IL>c
@@ -51727,7 +51770,7 @@ variable _ debit	ZLX9
 variable direct	ZLX9
 variable direct debit	ZLX9
 vasseur	==<l
-vast	CBCd
+vast	BBCe
 vaste opdracht	^FO9
 vastgesteld	Ea>G
 vastrecht	AC=d
@@ -51737,7 +51780,7 @@ vat # %	DF=o
 vat _ #	dB9C
 vat _ %	9;aQ
 vat at	?D=l
-vat at #	FGBi
+vat at #	EGBi
 vat invoice	W=b5
 vat ¤	BI@e
 vat ¤ #	BI@e
@@ -51784,13 +51827,13 @@ vence _ #	D=R]
 vence el	0?Se
 vence el #	1@Sd
 vencida	9?4l
-vencida el	BE<b
+vencida el	AE<b
 vencido	*-Ra
 vencido _ #	<A0n
 vencido el	HM?a
 vencimiento	W6KS
-vencimiento #	]>(O
-vencimiento # #	[@-M
+vencimiento #	]=(N
+vencimiento # #	a@-M
 vencimiento :	H?j;
 vencimiento : #	@?i>
 vencimiento _ #	M;c?
@@ -51815,7 +51858,7 @@ veranlassen _ übrigen	CJd=
 veranlassen alle	=Jg=
 veranlassen alle übrigen	CJd=
 verbale	5kEA
-verbale _ #	F7^R
+verbale _ #	F7^S
 verbale _ stato	Bd>C
 verbale archiviato	BgA8
 verbale è	Bd>C
@@ -51823,19 +51866,19 @@ verbale è stato	Bd>C
 verbeterde	B9h7
 verbindungen	<FFf
 verbleibende	<Ao=
-verbleibende _ #	AEl5
+verbleibende _ #	BEl5
 verbleibende nachzahlung	>Fi9
 verbleibender	e9@6
-verbleibt	WGX=
+verbleibt	WGX>
 verblijfkosten	FGEa
 verblijfskosten	b:;J
 verbrauch	@2bQ
 verbrauch im	;H?f
-verbrauchsstelle	?<>h
+verbrauchsstelle	><>h
 verbruik	X5OK
 verbruik :	OCg5
 verbruik : u	VLO@
-verbruik _ #	FM=a
+verbruik _ #	FM=b
 verbruik _ u	VLO@
 verbruik niet	LD[8
 verbucht	c>O-
@@ -51855,7 +51898,7 @@ vereinbaren	HKaC
 vereinbart	a?IE
 vereinsbeitrag	Z8FL
 vereist	@DgC
-verenig	[3MG
+verenig	[3NG
 verfahren _ abgeschlossen	=De=
 verfahren _ damit	c<=D
 verfahren _ eingestellt	:h@?
@@ -51868,9 +51911,9 @@ verfügung	?Q<X
 vergader	EC?c
 vergeet	67^S
 vergeet niet	DKe<
-vergiss	Ej<4
+vergiss	Ej<3
 vergleich	W?<Z
-vergo _ #	;ERa
+vergo _ #	;ESa
 vergo _ de	aGC@
 vergo _ uw	<ATX
 vergo _ verzekeraar	Q>SL
@@ -51904,14 +51947,14 @@ verhuurder betaald	[JS<
 verhuurder betaalt	a:O9
 verhuurder betaalt deze	d==G
 verkeerde	Bi76
-verkeersboete	B>dI
+verkeersboete	A>dI
 verklaard	HP^7
 verkoopopbrengst	^IM?
 verlangen	C8f@
 verleend	)qK1
 verlegd	8:dJ
 verlengd	XC6W
-verlopen	);w2
+verlopen	*;w2
 verlopen en	<IeC
 verlängert	W@8X
 vermeld	3=;o
@@ -51919,12 +51962,12 @@ vermeld _ uw	;GAd
 vermeld bij	=F<f
 vermeld van	=D=i
 vermelden	8@8l
-verminder	58hA
+verminder	48hA
 verminder energiebelast	9:bF
 verminderd	7^f,
-verminderd _ nihil	=e8@
-verminderd tot	=e8@
-verminderd tot nihil	=e8@
+verminderd _ nihil	=e8?
+verminderd tot	=e8?
+verminderd tot nihil	=e8?
 vernichten	;iG.
 vernichten sie	Ic@>
 vernietigd	#~/,
@@ -51941,12 +51984,12 @@ verrechnet _ #	';u.
 verrechnet _ bleiben	>Ee>
 verrechnet _ bleibt	cBCA
 verrechnet _ ist	a?EL
-verrechnet _ verbleibt	WGX=
+verrechnet _ verbleibt	WGX>
 verrechnet _ zero	cK<K
 verrechnet es	d8M4
 verrechnet es bleibt	cBCA
 verrechnet es ist	a?EL
-verrechnet es verbleibt	WGX=
+verrechnet es verbleibt	WGX>
 verrechnet restbetrag	cK<K
 verrechnet restbetrag zero	cK<K
 verrechnet und	C_O<
@@ -51968,11 +52011,11 @@ verrekend met uw	fCE<
 verrekend resteert	?FcB
 verrekend resteert ¤	?FcB
 verrekend u	FNf7
-verrekenen	B:_N
+verrekenen	B:^N
 verrekenen met	<AVT
 verrekenen wij	OEb<
 verrà	eTB>
-verrà _ il	fE7M
+verrà _ il	gE7M
 verrà _ in	aLCD
 verrà _ sul	aLAJ
 verrà addebitata	gJ=<
@@ -52007,10 +52050,10 @@ versare : ¤	&Lw<
 versare _ #	%?~+
 versare _ conto	5Hn4
 versare _ il	?8XP
-versare _ it	?<k4
+versare _ it	?=k4
 versare _ parte	<GdE
 versare _ zero	oM1K
-versare _ ¤	SCV+
+versare _ ¤	SCU+
 versare a	1@p=
 versare a parte	<GdE
 versare al	-?y.
@@ -52019,11 +52062,11 @@ versare entro	?8WR
 versare entro il	?8XP
 versare in	<G]J
 versare l'intero	=JYN
-versare su	?<k4
-versare su it	?<k4
+versare su	?=k4
+versare su it	?=k4
 versare sul	5Hn4
 versare sul conto	5Hn4
-versare ¤	R?^2
+versare ¤	R>^2
 versare ¤ #	%>~2
 versare ¤ zero	oM1K
 versata	d-HD
@@ -52038,15 +52081,15 @@ versati :	CHl2
 versati : ¤	CHl2
 versati _ ¤	CHl2
 versato	M2aH
-versato _ #	XG6g
+versato _ #	YG6g
 versato _ zero	3An@
 versato dal	aHAC
 versato entro	IL9g
 versato il	0I5r
 versato il #	0I6q
 versato in	^EV=
-versato ¤	ZAP9
-versato ¤ #	iL?=
+versato ¤	ZAP8
+versato ¤ #	jK?<
 versato ¤ zero	3An@
 verschenen	E?i9
 verschickt	Am92
@@ -52055,8 +52098,8 @@ verschil	CKaG
 verschuldigd	]ZG9
 versehentlich	C_9I
 versehentlich doppelt	GdB:
-versement #	6@>m
-versement _ #	AMJa
+versement #	3;8u
+versement _ #	ANJa
 versement _ :	CGh8
 versement _ deux	U=[1
 versement _ la	<FYX
@@ -52064,7 +52107,7 @@ versement _ le	=DWY
 versement _ votre	lC4:
 versement de	aI7K
 versement de votre	fK9@
-versement n'est	@_BT
+versement n'est	?aBT
 versement reçu	?MZV
 versement sur	U=[1
 versement sur deux	U=[1
@@ -52084,21 +52127,21 @@ verser à	5IZT
 verser à la	AMc>
 versera	hK>=
 versera _ somme	aLAA
-versez	>FVP
+versez	?FVP
 versi	.7o=
 versicherer	sE-8
-versichert	CD>c
+versichert	CD?c
 versicherten	=?e>
 versicherten zu	@Cf:
 versicherung	D5S[
 versicherung _ #	7LMa
 versicherung _ die	]J<Y
-versicherung _ sie	aH?V
+versicherung _ sie	[H?V
 versicherung hat	VDb+
 versicherung übernimmt	cEI5
 versicherungsnummer	GJBb
 versicherungsschein	@?Ae
-versicherungsschein nr	EBFa
+versicherungsschein nr	EBGa
 versicherungsschutz	DH9f
 versicherungssteuer	AE;e
 versicherungsteuer	WC<T
@@ -52120,7 +52163,7 @@ versé # #	>Hc>
 versé :	DFh3
 versé : #	VNR=
 versé : zero	3Ep9
-versé _ #	I@UR
+versé _ #	I@UQ
 versé _ la	9J^S
 versé _ zero	3Ep9
 versé _ ¤	?@aI
@@ -52135,7 +52178,7 @@ vertrag _ einer	ONa?
 vertrag aufgehoben	@cW4
 vertrag mit	ONa?
 vertrag mit einer	ONa?
-vertragskonto	7AdF
+vertragskonto	6AdF
 vertrek	BBb@
 vervaldag	d4?Q
 vervaldag # #	:CZN
@@ -52143,32 +52186,32 @@ vervaldag :	9L?i
 vervaldag : #	<MAg
 vervaldag _ #	1BWV
 vervaldatum	B5ZL
-vervaldatum :	@=p3
-vervaldatum : #	@=p3
+vervaldatum :	?=p3
+vervaldatum : #	?=p3
 vervaldatum _ #	>;o5
 vervallen	@rY"
 vervallen _ #	<9=k
 vervallen _ hoeft	6aJO
 vervallen de	=Cl5
-vervallen op	>:?i
-vervallen op #	>:?i
+vervallen op	=:?j
+vervallen op #	=:?j
 vervallen u	6bQA
 vervallen u hoeft	6aJO
-vervalt	"WQT
+vervalt	#WQT
 vervalt #	D@?d
 vervalt # #	D@?d
 vervalt _ #	:66n
 vervalt op	5:dR
 vervang	=:m0
 vervang van	=:m0
-vervangen	2k:C
+vervangen	1k:C
 vervangen _ factuur	EjC6
 vervangen _ nota	HcG>
 vervangen door	6w=)
 vervangen door factuur	EjC6
 vervangen door nota	HcG>
 vervangt	4%~%
-vervangt #	F9j9
+vervangt #	F8j9
 vervangt # #	JK_=
 vervangt # die	I9eD
 vervangt _ #	95u*
@@ -52177,7 +52220,7 @@ vervangt de	B4i<
 vervangt factuur	=7p/
 vervangt factuur #	=7p/
 verven	aD^7
-verwacht	<_:[
+verwacht	<_:Z
 verwachten	8KJe
 verwachten _ op	>MK_
 verwachten wij	:LKc
@@ -52188,7 +52231,7 @@ verwarnung _ verwarnungsgeld	ACAa
 verwarnung mit	ACAa
 verwarnung mit verwarnungsgeld	ACAa
 verwarnungsgeld #	JHBa
-verwarnungsgeld _ #	;P3l
+verwarnungsgeld _ #	;P2l
 verwarnungsgeld ist	LRa9
 verwendungszweck	:<<k
 verwendungszweck :	>EAf
@@ -52198,7 +52241,7 @@ very	Q>6b
 verzeker	@UWO
 verzeker _ de	:Ih;
 verzeker is	D_=L
-verzekeraar	aNN<
+verzekeraar	[NN<
 verzekeraar _ de	]>S2
 verzekeraar _ een	GMb@
 verzekeraar heeft	WAW4
@@ -52211,9 +52254,9 @@ verzekerde	3e;@
 verzekeringen	>=Ac
 verzend	F[=Y
 verzendkosten	14e[
-verzendkosten _ zero	48o6
-verzendkosten ¤	48o6
-verzendkosten ¤ zero	48o6
+verzendkosten _ zero	38o6
+verzendkosten ¤	38o6
+verzendkosten ¤ zero	38o6
 verzicht	@j:5
 verzicht auf	@j:5
 verzichten	9lJ(
@@ -52263,7 +52306,7 @@ via _ link	<Hh;
 via _ op	bGC@
 via _ reken	dDB=
 via _ salari	VBZ7
-via bancontact	kM8=
+via bancontact	kM8<
 via besso	>IIc
 via de	e>:Q
 via de bank	aKDB
@@ -52281,10 +52324,10 @@ via tikkie	MIi/
 via uw	f;U/
 via uw salari	VBZ7
 viaje	Z2WA
-viaje _ #	X:a2
+viaje _ #	X9a2
 viaje de	W9_4
-viaje de #	X:a2
-vic	ABFd
+viaje de #	X9a2
+vic	ABFe
 victim	CDAb
 vidange	?<=k
 vie	?CWU
@@ -52333,7 +52376,7 @@ vindt plaat	[=a4
 violation	EG=f
 violazione	?8RZ
 violin	EHGa
-violon	CI=e
+violon	CI=d
 violon #	GJBa
 violín	]?AT
 virement	E9Lb
@@ -52373,12 +52416,12 @@ visa you	VLV?
 visa you left	VLV?
 visit	JJ4f
 visit #	P>MY
-visit _ ¤	HJ8h
+visit _ ¤	HI8h
 visit at	JK@a
 visit at ¤	JK@a
-visit of	CJIa
+visit of	CJIb
 visita _ disdetta	M>bD
-visita a	EJ@^
+visita a	FJ@^
 visita cardiologica	<A8f
 visita non	IWY9
 visita non disdetta	M>bD
@@ -52390,7 +52433,7 @@ vitale non	EGc<
 vitale non présentée	EGc<
 vitesse	DIHa
 vivienda	RC<b
-vme	<A?g
+vme	<A?f
 vocal	?DaL
 voce	7<dY
 voert	fD>9
@@ -52413,7 +52456,7 @@ voir	<g<C
 voisin	FF>e
 vol	GFh>
 voldaan	x,T"
-voldaan #	i9N-
+voldaan #	i9N.
 voldaan # #	WDa8
 voldaan _ #	T:e*
 voldaan _ de	kD68
@@ -52440,7 +52483,7 @@ voldoen binnen #	EKg:
 voldoen op	VL;^
 voldoen per	6Gj7
 voldoen per pin	6Gj7
-voldoen vóór	HEb@
+voldoen vóór	HDb@
 voldoen vóór #	HEc>
 voldoen ¤	aBHK
 voldoen ¤ #	0DaO
@@ -52449,7 +52492,7 @@ voldoet	aMAJ
 voldoet deze	aMAJ
 volgen	H<NZ
 volgende	F>]P
-volgende _ #	:HdG
+volgende _ #	:HcG
 volgende _ :	ZF2N
 volgende termijn	8HcM
 volgt	DkK8
@@ -52506,11 +52549,11 @@ vom # haben	6CXa
 vom # ist	Kh>R
 vom # januar	_^;5
 vom # juni	NeD3
-vom # mai	>T_6
+vom # mai	=T_6
 vom # restbetrag	E>cA
 vom # wird	ATX<
 vom # über	KNdA
-vom _ #	G@2m
+vom _ #	G@2l
 vom _ ab	PFb7
 vom _ abgezogen	i@19
 vom _ aufgehoben	DaA>
@@ -52541,19 +52584,19 @@ von # euro	S@3_
 von # ¤	F[Y>
 von _ #	na@-
 von _ arbeitgeber	dME?
-von _ bank	@@fJ
+von _ bank	@@fK
 von _ bis	HE=f
 von _ eur	R[9K
 von _ euro	S@3_
 von _ fristgerechten	IHaB
 von _ karte	KM^:
 von _ kaution	dA0L
-von _ krankenkasse	7>Be
+von _ krankenkasse	6>Be
 von _ kreditkarte	PDS<
 von _ liegt	<IXX
 von _ monaten	FI@b
 von _ pension	VDa>
-von _ raten	-Dq3
+von _ raten	.Dp3
 von _ rente	gC?9
 von _ versicherung	@Lc>
 von _ zahlung	IEh4
@@ -52571,7 +52614,7 @@ von der pension	VDa>
 von der rente	bGB>
 von der zahlung	IEh4
 von der zuzahlung	A^P<
-von drei	5Gg<
+von drei	7Gg=
 von eur	=dL<
 von eur #	=dL<
 von ihnen	P6Ca
@@ -52587,7 +52630,7 @@ von meinem	CKc@
 von meinem konto	CKc@
 von uns	@VE]
 von zwei	KL:f
-voor #	58@u
+voor #	58@t
 voor # #	>K<f
 voor # februari	UJ<]
 voor # januari	<HTX
@@ -52597,16 +52640,16 @@ voor _ administratie	<iJ1
 voor _ belastingaangifte	=f:@
 voor _ bestell	U?>[
 voor _ betal	iB;G
-voor _ betalen	5?k;
+voor _ betalen	5?k:
 voor _ bezorger	DIc=
-voor _ buren	Ea>M
+voor _ buren	Ea>L
 voor _ douane	EbC>
 voor _ eerst	gG?8
 voor _ eigen	=^O<
 voor _ factuur	i@;3
 voor _ februari	UJ<]
 voor _ hele	>_O8
-voor _ helft	8Di>
+voor _ helft	9Di>
 voor _ incasso	;Gj;
 voor _ januari	<HTX
 voor _ kwartaal	WCV7
@@ -52625,9 +52668,9 @@ voor automatische incasso	ANcE
 voor betalen	=EUQ
 voor de betal	cCAI
 voor de bezorger	DIc=
-voor de buren	Ea>M
+voor de buren	Ea>L
 voor de douane	EbC>
-voor de helft	8Di>
+voor de helft	9Di>
 voor deze	nOE"
 voor deze factuur	i@;3
 voor dit	RiG%
@@ -52703,7 +52746,7 @@ vorau zu	6BVU
 vorauszahlung	;=Fb
 vorauszahlungen	82aQ
 vorauszahlungen #	FJBa
-vorauszahlungen :	OEZ>
+vorauszahlungen :	OEZ=
 vorauszahlungen wurden	:CaD
 vorbei	BHbF
 vorder	GbR9
@@ -52720,11 +52763,11 @@ vorheriger saldo	>FcF
 vorheriger saldo zero	>FcF
 vorig	%3lO
 vorig _ :	:>m2
-vorig _ ¤	/6s@
+vorig _ ¤	.6s@
 vorig jaar	4;[Q
 vorig jaar :	:>m2
-vorig saldo	/6s@
-vorig saldo ¤	/6s@
+vorig saldo	.6s@
+vorig saldo ¤	.6s@
 vorige	"&~R
 vorige _ :	;Fk:
 vorige _ is	7Im7
@@ -52736,7 +52779,7 @@ vorige factuur is	7Im7
 vorige maand	9HPe
 vorige nota	=Fj9
 vorige rechnung	%JyE
-vorige reken	8<Q_
+vorige reken	7<Q_
 vorjahr	U4]?
 vorjahr _ ¤	0An9
 vorjahr zero	0An9
@@ -52748,7 +52791,7 @@ vorlesungsbeginn	?D^J
 vorliegende	L^K=
 vormonat	"'yA
 vorschreibung	DZ5R
-vorschus	77ZW
+vorschus	87ZW
 vorstand	:T@a
 vorstand hat	CbB;
 vos _ !	HH@a
@@ -52757,13 +52800,14 @@ vos _ de	bEE?
 vos _ factur	@KaJ
 vos _ ne	8ZX8
 vos _ seront	GH=d
+vos _ sont	]@HG
 vos _ à	>Dd?
 vos acompt	a5Z>
 vos archiv	Dd@?
 vos coordonné	BFf;
-vos cotisation	bB7F
+vos cotisation	cB7F
 vos document	E=aF
-vos donné	7B<i
+vos donné	7B<j
 vos dossier	Ea=D
 vos dossier ne	H_@K
 vos droit	V>GR
@@ -52800,12 +52844,12 @@ votre _ maladie	aH@I
 votre _ merci	cJ@;
 votre _ n'est	8>cK
 votre _ ne	><y&
-votre _ nous	lKC2
-votre _ part	BG;b
-votre _ permanent	b@KC
+votre _ nous	mKC2
+votre _ part	BH;b
+votre _ permanent	b?KC
 votre _ perçu	bDEF
 votre _ prend	5GkA
-votre _ protection	]KJ>
+votre _ protection	]JJ>
 votre _ préautorisé	EIa@
 votre _ précédente	<KRZ
 votre _ qui	dKC<
@@ -52813,7 +52857,7 @@ votre _ reste	VMQ@
 votre _ rien	S>>a
 votre _ règle	eN=A
 votre _ sans	aI[0
-votre _ sera	T>YB
+votre _ sera	T>ZB
 votre _ sur	?^6a
 votre _ veuillez	ELaA
 votre _ votre	HLd?
@@ -52829,7 +52873,7 @@ votre apl est	PH[=
 votre assurance	?B^U
 votre assurance nous	RLZ=
 votre assureur	aDED
-votre assureur protection	]KJ>
+votre assureur protection	]JJ>
 votre avis	EcBE
 votre avoir	d9K4
 votre avoir #	OE[9
@@ -52847,7 +52891,7 @@ votre carte bancaire	YHS8
 votre carte de	9@k?
 votre carte enregistrée	dH@A
 votre carte le	aNFB
-votre carte n'est	LMe<
+votre carte n'est	MMe<
 votre charge	C?^O
 votre charge #	3No7
 votre charge :	VI]5
@@ -52898,7 +52942,7 @@ votre facture précédente	<KRZ
 votre fils	jF5?
 votre impayé	EK@a
 votre impayé est	EK@a
-votre ligne	<J=f
+votre ligne	<J=g
 votre mandat	fC<H
 votre mensualisation	>Ns,
 votre mutualité	@Lg6
@@ -52921,7 +52965,7 @@ votre quote part	EH=a
 votre relevé	@?7g
 votre relevé de	D@7e
 votre règlement	;;iK
-votre règlement de	KM[<
+votre règlement de	KM[=
 votre règlement du	9MM^
 votre référence	>LZU
 votre régularisation	aI7W
@@ -52935,7 +52979,7 @@ votre versement	XE[4
 votre virement permanent	aGR7
 voté	@JYU
 voucher	b-WB
-voucher #	6B5q
+voucher #	6B5r
 voucher _ #	aFT9
 voucher _ the	YGa:
 voucher sport	PCe2
@@ -52974,7 +53018,7 @@ vous _ réclamé	8fCM
 vous _ résilier	MLf8
 vous _ sous	C[?X
 vous _ sur	<J]U
-vous _ un	:D8j
+vous _ un	9D8j
 vous _ une	X?MO
 vous _ vie	BFf?
 vous _ votre	QfR7
@@ -53025,7 +53069,7 @@ vous parviendra sous	C[?X
 vous payez par	fG@4
 vous pouvez	?XQO
 vous pouvez la	I]>T
-vous pouvez payer	:NWY
+vous pouvez payer	:NXY
 vous pouvez résilier	MLf8
 vous prion	=WJR
 vous prion de	=WJR
@@ -53077,7 +53121,7 @@ vto # #	R:b;
 vto _ #	R:b;
 vu	<[6d
 vuelve	]8a7
-vuelve a	[9c8
+vuelve a	[8c8
 vul	DJaC
 vul de	GNa?
 vuoi	TE@]
@@ -53085,27 +53129,26 @@ vve	=NRX
 vve #	Q6f9
 vve # a	Q6f9
 vve _ a	Q6f9
-vve de	G_>H
+vve de	G_>G
 vvg	DF?b
 vw	GFHa
-válida	CbG9
+válida	CbG8
 válido	Ta<C
 válido _ el	^Q9?
 válido para	eO4<
 válido para el	^Q9?
 véhicule	9?]T
 véhicule :	GH?a
-vétérinaire	EDFa
 vía	h?2K
-vía nómina	hE;5
+vía nómina	hE<6
 vóór	5RLa
-vóór #	6VNY
+vóór #	5VNY
 vóór # #	@F9k
 vóór # januari	:AEc
 vóór # juni	=DPY
 vóór # maart	5C]J
 vóór # oktober	LLf:
-vóór _ #	OE9b
+vóór _ #	OF9b
 vóór _ datum	BHaA
 vóór _ januari	:AEc
 vóór _ juni	=DPY
@@ -53113,11 +53156,11 @@ vóór _ maart	5C]J
 vóór _ oktober	LLf:
 vóór die	AHaD
 vóór die datum	BHaA
-w	KP?W
+w	LP?W
 w #	:>^U
 w # #	ALd<
 w _ #	ALd<
-w _ ¤	<dC?
+w _ ¤	<dC>
 w v	FdC:
 w v ¤	FdC:
 wa	>A?e
@@ -53130,7 +53173,7 @@ waarde op	BCGa
 waardepeildatum	BCCa
 wacht	0:bO
 wage	a6QI
-wage _ #	cMJ>
+wage _ #	cMJ=
 wagen	=EAf
 wait	>A;h
 waiv	'~C"
@@ -53154,7 +53197,7 @@ waiver	@?aG
 waiver _ #	CF?c
 walk	EBFa
 wall	BDDa
-want	AE8o
+want	@E8o
 war	2SFa
 war _ möglich	HIc8
 war _ nicht	HKa;
@@ -53261,7 +53304,7 @@ wc #	XHR?
 wc # #	XHR?
 wc _ #	XHR?
 we _ #	a?MC
-we _ accept	?aHG
+we _ accept	?aHH
 we _ af	TFY=
 we _ ask	GD?e
 we _ be	?gH5
@@ -53312,7 +53355,7 @@ we ask for	FJEa
 we bill	McM1
 we bill you	Bf>:
 we bill your	?Cf?
-we can't	@CJ]
+we can't	@CK]
 we cannot	87l6
 we charg	WMb7
 we charge	AJ8l
@@ -53353,7 +53396,7 @@ we keep for	YKR?
 we may	KJ>b
 we mee	bHB@
 we mee in	bHB@
-we need	9H?i
+we need	9H>i
 we niet	:>?f
 we no	C[a2
 we no longer	C[a2
@@ -53364,7 +53407,7 @@ we paid	=J=e
 we proberen	@EPW
 we proberen het	@EPW
 we ran	YLW;
-we receiv	-G5s
+we receiv	-F5t
 we receiv your	5K;k
 we schrijven	a@4H
 we schrijven de	eGB;
@@ -53402,18 +53445,18 @@ we'll _ you	BGf@
 we'll _ your	XK7S
 we'll _ ¤	zL<)
 we'll ask	aNA@
-we'll charge	tI4.
+we'll charge	uI4.
 we'll charge the	aL9H
 we'll collect	cMU8
-we'll collect the	ROdA
+we'll collect the	QOdA
 we'll collect this	aMG@
 we'll debit	mK72
 we'll give	FMaC
 we'll give you	FMc>
-we'll have	ALFc
+we'll have	ALFd
 we'll have to	EMFa
 we'll take	pC<8
-we'll take the	aKN;
+we'll take the	aKN:
 we'll take this	cN>K
 we'll take ¤	oL@3
 we're	F95l
@@ -53424,14 +53467,14 @@ we've had	_MI@
 we've written	Ei:9
 we've written off	KaH>
 wear	DA<h
-weather	=BDh
-website	7=Hc
+weather	=BDi
+website	7=Ic
 webspace	AB>d
 wechsel	AIh6
 wechseln	@@aK
 wed	@B>h
 wed #	DK@b
-wedd	8;>l
+wedd	8;>k
 wederpartij	MGZ=
 week _ #	RH@V
 week _ it	aL?J
@@ -53449,9 +53492,9 @@ weer open	;3fG
 weer van	hH9?
 weer van uw	cI>@
 weer zoal	9E^I
-weg	<mD=
+weg	;kC@
 weg _ bank	HKb>
-weg en	E=_D
+weg en	E=aC
 weg zur	HKb>
 weg zur bank	HKb>
 wegen	"gY9
@@ -53469,7 +53512,7 @@ weggooien	DgI0
 wegwerfen	AkC/
 weil	U??a
 weist	8aTI
-weiter	a@NE
+weiter	a@NF
 weiter _ #	aMEB
 weiter zu	YJ[7
 weitere	6;Ci
@@ -53478,7 +53521,7 @@ weiteren	YI5R
 weiterer	IOaD
 weiterhin	70i@
 weiterhin offen	>:gA
-weiß	=CCe
+weiß	>CCe
 weken	ED=f
 weken na	LKAa
 wel	F1aR
@@ -53522,24 +53565,24 @@ werden _ #	dB3N
 werden _ ihrem	fM:E
 werden bitte	JBi4
 werden die	?LO]
-werden nach	CDb?
-werden nicht	=LOa
+werden nach	CDb@
+werden nicht	>LOa
 werden nur	@DaA
 werden von	eHG7
 werden von ihrem	fM:E
 were	I;WX
-were _ on	:LHh
+were _ on	;LHh
 were _ to	=KdE
 were unable	>Me>
 were unable to	>Me>
-werfen	Ef=9
+werfen	Ef<9
 werfen _ diese	Fc?>
-werfen sie	Ef=9
+werfen sie	Ef<9
 werfen sie diese	Fc?>
 werk	>IYP
 werkbon	A@]P
 werkdag	[H=W
-werkdagen	??N_
+werkdagen	@?N_
 werkelijke	;?aR
 werkelijke kosten	;?aR
 werkgever	~,J"
@@ -53553,7 +53596,7 @@ werkgever is	9Hh;
 werkgever vergoedt	<JeA
 werkstatt	D?OY
 wert	,t90
-wert der	6jE+
+wert der	7jE+
 wessl	WHT@
 west	<=[U
 west #	CIc<
@@ -53563,7 +53606,7 @@ western	CEDa
 wet	6@=l
 weten	CDFa
 wettelijk	>==e
-wettelijke	@B)w
+wettelijke	AB)w
 wettelijke _ verschuldigd	KK8f
 wettelijke rente	CG2m
 wexcombe	?DAd
@@ -53579,7 +53622,7 @@ what you have	@HYQ
 what's	CH=b
 whatever	DEAa
 whatsapp	;@9g
-when _ book	]JZ8
+when _ book	aJZ8
 when the	VW:N
 when you	Q;SN
 when you book	]JZ8
@@ -53615,13 +53658,13 @@ whole of	WSQ?
 whole of this	[VE>
 whole ¤	KO@b
 whole ¤ #	KO@b
-wholesale	DAFc
+wholesale	CAFc
 whose	9HTX
 why	AJcD
 why _ pay	AJcD
 why not	AJcD
 why not pay	AJcD
-widerruf	3oG4
+widerruf	3oH4
 widerruf _ #	Kf<H
 widerruf _ nach	KEg6
 widerrufen	:Id@
@@ -53631,7 +53674,7 @@ widerrufen am	;;[M
 widerrufen am #	;;[M
 widerrufen bitte	GBd>
 widerrufen bitte überweisen	MGh=
-widersprochen	=Ij7
+widersprochen	<Ij7
 widerspruch	68aO
 widerspruch _ die	B=k3
 widerspruch _ keine	@AMX
@@ -53657,7 +53700,7 @@ wieder _ gewohnt	<Ld@
 wieder offen	AAg@
 wieder wie	<Ld@
 wieder wie gewohnt	<Ld@
-wien	:@Eg
+wien	9@Eg
 wien _ #	CKLa
 wiesner	DAFc
 wij _ af	Ue23
@@ -53665,7 +53708,7 @@ wij _ bedrag	>LYU
 wij _ betal	?DVT
 wij _ de	a9GI
 wij _ deze	FXa5
-wij _ dit	aX2F
+wij _ dit	aX1F
 wij _ geen	25q.
 wij _ het	aAO@
 wij _ rente	HL7e
@@ -53697,6 +53740,7 @@ wij konden	=Ih<
 wij konden dit	DLcC
 wij kunnen	?AL[
 wij ontvangen	8GaO
+wij ontvangen dit	FNDa
 wij ontvangen het	DJc?
 wij op	BEaS
 wij op #	9JJf
@@ -53736,7 +53780,7 @@ will _ off	5KBn
 will _ out	aLFA
 will _ put	MLBa
 will _ sent	6=Mb
-will _ taken	OXW>
+will _ taken	OXW?
 will _ the	WE@T
 will _ this	kJ>>
 will _ us	fK>>
@@ -53756,7 +53800,7 @@ will be deduct	kM1B
 will be draft	hHD:
 will be put	MLBa
 will be sent	6=Mb
-will be taken	OXW>
+will be taken	OXW?
 will be waiv	DDc@
 will be withdrawn	fK><
 will begin	GMaA
@@ -53792,7 +53836,7 @@ winter	538t
 winterthur	:=>l
 wir #	57T]
 wir # %	@CNY
-wir # ¤	:=ZV
+wir # ¤	:=ZU
 wir _ #	U8FS
 wir _ %	@CNY
 wir _ :	8C_Q
@@ -53801,18 +53845,18 @@ wir _ alle	IIi7
 wir _ am	xA4(
 wir _ auf	9PA[
 wir _ betrag	NI^5
-wir _ dann	CE@a
+wir _ dann	CEAa
 wir _ dem	_[G/
 wir _ den	fO?G
-wir _ die	RR_.
+wir _ die	SR_.
 wir _ direkt	TIW8
-wir _ eine	cI;H
+wir _ eine	cI;G
 wir _ erhalten	RB[8
-wir _ erlassen	C]N8
+wir _ erlassen	C]M8
 wir _ erst	TNaB
 wir _ es	W=;_
 wir _ für	>@aM
-wir _ geld	EMBa
+wir _ geld	FNBa
 wir _ gewohnt	aM@I
 wir _ ihn	aG=G
 wir _ ihnen	<YMN
@@ -53820,7 +53864,7 @@ wir _ ihrer	nF74
 wir _ leider	G@d?
 wir _ mit	gF8M
 wir _ nicht	0/aM
-wir _ nächsten	OKa?
+wir _ nächsten	OK]?
 wir _ rechnung	YGW>
 wir _ sie	CE9i
 wir _ taken	dFC<
@@ -53853,17 +53897,17 @@ wir danken für	>@aM
 wir dankend	RB[8
 wir dankend erhalten	RB[8
 wir das	]D?Q
-wir das geld	EMBa
+wir das geld	FNBa
 wir den beitrag	UG_;
 wir den betrag	NI^5
 wir die	C?UY
-wir die nächsten	OKa?
+wir die nächsten	OK]?
 wir dir	F?XQ
-wir direkt	eH;>
+wir direkt	eH;=
 wir erhalten	DHl/
 wir erlauben	PG?W
 wir erlauben uns	PG?W
-wir ersuchen	AKBb
+wir ersuchen	BKBb
 wir fordern	KGAa
 wir fordern sie	KGAa
 wir freuen	aJ@D
@@ -53872,7 +53916,7 @@ wir haben die	bR=>
 wir hiermit	Dc>A
 wir hiermit zurück	Dc>A
 wir ihnen alle	IIi7
-wir ihnen erlassen	C]N8
+wir ihnen erlassen	C]M8
 wir ihrem	j;B4
 wir ihrer	aDBA
 wir in	WIa>
@@ -53897,18 +53941,18 @@ wir wie	hK;;
 wir wie gewohnt	aM@I
 wir wieder	<Ld@
 wir wieder wie	<Ld@
-wir ziehen	[:h-
+wir ziehen	Z:h-
 wir ziehen den	aFO;
 wir ziehen die	[HT>
 wir zum	aLH@
 wir zur	bB>G
-wir zurück	;k69
+wir zurück	;k68
 wird	aMFD
 wird _ #	lA7F
 wird _ abgebucht	A4f4
 wird _ am	fKA=
 wird _ betrag	BKf=
-wird _ dem	dE4I
+wird _ dem	cE4I
 wird _ den	[G=P
 wird _ der	N<NP
 wird _ die	Kb<P
@@ -53926,16 +53970,16 @@ wird _ mit	DAd<
 wird _ nicht	G8g=
 wird _ pflicht	D@I[
 wird _ rechnung	UX8[
-wird _ sobald	?>j2
-wird _ und	K;_I
+wird _ sobald	@>j1
+wird _ und	K;_J
 wird _ vertrag	B=aC
 wird _ von	a=5W
-wird _ zum	?>e@
+wird _ zum	@>e@
 wird abgebucht	y=1-
 wird am	nE@6
 wird am #	mDA7
-wird auf	;]6b
-wird aufgehoben	<mJ%
+wird auf	:]6b
+wird aufgehoben	<mK%
 wird aufgehoben eine	Ha?H
 wird automatisch	cJ>@
 wird das	;DR[
@@ -53952,7 +53996,7 @@ wird erst	E?m/
 wird hiermit	CM^=
 wird ihnen	<eG<
 wird ihrer	aGCH
-wird in	[]F3
+wird in	[^F4
 wird mit	n>=;
 wird mit dem	lF67
 wird mit ihrem	hG:C
@@ -53962,7 +54006,7 @@ wird mittel einziehungsauftrag	aHCA
 wird nicht	+abI
 wird nicht erhoben	Ah>5
 wird nicht mehr	CQg6
-wird nicht mit	=Ag?
+wird nicht mit	=Ag>
 wird verzichtet	Ce=;
 wird vom	bG@=
 wird von	f=2S
@@ -53972,14 +54016,14 @@ wird von ihrer	^IJ@
 wird wie	eJ@@
 wird wie gewohnt	bJBA
 wird zum	hI>?
-wirksam	=^JK
+wirksam	<^JK
 wirkung	::YQ
 wisselgeld	S?c8
 with	O@K]
 with _ and	>FdF
 with _ bank	ENf:
 with _ by	VI=Y
-with _ card	=IK]
+with _ card	<IK]
 with _ cash	nL:0
 with _ cheque	XJa;
 with _ direct	cLAK
@@ -54007,7 +54051,7 @@ with thank #	^J>E
 with thank :	aMR5
 with thank cash	nL:0
 with thank the	TEW:
-with thank ¤	_L>E
+with thank ¤	_L>D
 with us	]?GP
 with us direct	fLC9
 with us has	?HLa
@@ -54021,17 +54065,17 @@ withdraw	:LYU
 withdraw from	INa?
 withdraw from your	INa?
 withdrawal	XSP>
-withdrawal #	ZCY:
-withdrawal # #	ZCY:
-withdrawal _ #	ZCY:
+withdrawal #	[CY:
+withdrawal # #	[CY:
+withdrawal _ #	[CY:
 withdrawn	>~4"
-withdrawn _ #	]L?K
+withdrawn _ #	]L?L
 withdrawn _ your	K_B>
 withdrawn and	Eg9?
 withdrew	:Z[<
 withheld	U9DR
 withheld from	^=NB
-within _ days	ANaE
+within _ days	ANbE
 within five	HGi6
 without	K7/r
 without _ :	LEc>
@@ -54041,13 +54085,13 @@ without further	^E?N
 without further notice	aHFF
 wk	=PKX
 wk #	:SOR
-wlz	^L@H
+wlz	^K@H
 wochen	9?Hc
 wochen _ und	GNaB
 wochen vor	FIb?
 woensdag	X@;Y
 wohnbau	<?Cf
-wohnfläche	>??f
+wohnfläche	>??g
 wohnung	?R4i
 wohnung #	?@Aj
 wohnung _ #	BABb
@@ -54055,7 +54099,7 @@ wollen	GF=c
 wolter	;==k
 won't	7a;[
 won't _ charg	KcA<
-won't _ you	LW^;
+won't _ you	LW^<
 won't be	@a8U
 won't be charg	KcA<
 woning	36Ij
@@ -54076,7 +54120,7 @@ worden voldaan	4Bk?
 worden voorgelegd	IF=b
 wordt	g3]0
 wordt _ #	NJ:a
-wordt _ automatisch	=Gf=
+wordt _ automatisch	=Gf<
 wordt _ bedrag	AMg9
 wordt _ berekend	FEb>
 wordt _ bij	=H^I
@@ -54090,7 +54134,7 @@ wordt _ uw	hJ6A
 wordt _ van	U:[<
 wordt _ vijf	aM@G
 wordt afgeschreven	oB68
-wordt automatisch	gK;G
+wordt automatisch	gK:G
 wordt automatisch afgeschreven	aL@L
 wordt belast	cF<@
 wordt de	QK>^
@@ -54108,7 +54152,7 @@ wordt ingehouden	bJ7M
 wordt ingehouden op	fK<B
 wordt maandelijk	fC:<
 wordt niet	(<~6
-wordt niet automatisch	=Gf=
+wordt niet automatisch	=Gf<
 wordt niet geïncasseerd	CJaG
 wordt op	SL=Y
 wordt op de	cN@C
@@ -54121,9 +54165,6 @@ work	3R7n
 work _ #	@GIc
 work out	CC8j
 worker	V?V=
-worker _ carrier	NEX@
-worker comp	NEX@
-worker comp carrier	NEX@
 worker compensation	XHR?
 worth	?_?H
 would	7BAn
@@ -54140,7 +54181,7 @@ write to	FE>f
 write your	IJaC
 write your account	LLk4
 written	=~"%
-written _ #	;hC8
+written _ #	;iC8
 written _ by	CcC>
 written _ the	DeE;
 written _ this	GaB>
@@ -54149,7 +54190,7 @@ written off by	CcC>
 written off the	DeE;
 written off this	GaB>
 wrong	;YNO
-wrong _ on	GTZ?
+wrong _ on	GTZ>
 wrong and	KVW=
 wrong vat	OFb?
 wt	DN^?
@@ -54173,11 +54214,11 @@ wurde bei	iA8C
 wurde bei der	iA8C
 wurde belastet	bB:B
 wurde bereit	gE9G
-wurde die	>KSX
+wurde die	>KSW
 wurde durch	Ed=F
 wurde durch die	Eb>G
 wurde eingestellt	>m4:
-wurde ihnen	1_RF
+wurde ihnen	1_RG
 wurde ihnen am	@;YS
 wurde ihrer	c@>D
 wurde irrtümlich	BcC;
@@ -54190,7 +54231,7 @@ wurde vollständig	d>AI
 wurde von	;An=
 wurde von der	=Ji<
 wurde von ihrer	DCf;
-wurden	X?_;
+wurden	X>_;
 wurden aus	Z,e5
 während	?GH^
 währung	AB?c
@@ -54198,7 +54239,7 @@ wären	4IhF
 x	;@:x
 x #	CEEg
 x # #	IKCa
-x _ #	IG5i
+x _ #	JG5i
 x _ à	GGBd
 x ¤	PF8a
 x ¤ #	PF8a
@@ -54252,21 +54293,22 @@ y fecha	5De?
 y firme	=Ge<
 y hasta	IBd?
 y la deuda	bM<O
-y le	@o-C
+y le	?o-C
 y lo	a@:V
 y no se	Ak:3
 y olvídese	HKaB
 y olvídese de	HKaB
 y pague	GHf:
-y retirada	C=Af
+y retirada	B=Af
 y se cargará	bNEA
 y sigue	DCAa
 y sustituye	E<iA
 y sustituye a	KCaF
 y sustituye al	D>cD
 y transferencia	BL>b
-y ya	T[;S
+y ya	S[;T
 ya _ :	4Fn4
+ya _ el	@JG^
 ya _ en	aI?N
 ya _ ha	bBDE
 ya _ lo	cFL2
@@ -54281,6 +54323,7 @@ ya está	U>0^
 ya está pagada	gKB9
 ya fue	eF:D
 ya lo	eB4I
+ya lo ha	^K@Q
 ya no	"c_C
 ya no paga	4?p7
 ya no se	-T^J
@@ -54305,9 +54348,9 @@ year _ assessment	HK@_
 year _ been	aJM;
 year _ the	GIAc
 year _ you	WIb<
-year _ your	XO_=
+year _ your	XO_>
 year _ zero	^a7<
-year _ ¤	)BVZ
+year _ ¤	)BWZ
 year and	BJ=i
 year ended	EGFa
 year ended #	EGFa
@@ -54324,7 +54367,7 @@ yellow	FJFa
 yes	XE,d
 yet	%OWT
 yet _ in	8:j5
-yet paid	>=YL
+yet paid	>=YM
 yet receiv	MLk5
 yildiz	AACb
 yo	5B;j
@@ -54361,7 +54404,7 @@ you _ it	@T8f
 you _ late	ON?a
 you _ left	8FbL
 you _ longer	Gc<@
-you _ make	KIa@
+you _ make	KHa@
 you _ me	EIGa
 you _ need	_G?H
 you _ new	=hA7
@@ -54462,7 +54505,7 @@ you should	EDAa
 you still	GKAa
 you take	GJbB
 you the	TX5U
-you this	gF@6
+you this	gF@5
 you to do	aNKA
 you to pay	@ENZ
 you to settle	^KI?
@@ -54485,7 +54528,6 @@ you'd rather	:J[N
 you'd rather we	IMc=
 you'll	7EN]
 you're	U;&h
-you're _ for	aOJB
 you're _ up	gM3I
 you're all	kM3<
 you're not	>D;f
@@ -54515,7 +54557,7 @@ your _ balance	^=V?
 your _ before	MDg7
 your _ bounc	FLcG
 your _ came	<GaQ
-your _ certificate	TE=X
+your _ certificate	SE<X
 your _ check	?@WV
 your _ claim	@IQW
 your _ code	ZG_:
@@ -54572,7 +54614,7 @@ your _ tell	<HaM
 your _ the	LEfB
 your _ this	TWT9
 your _ to	,@pA
-your _ trial	NKb?
+your _ trial	NJb?
 your _ turn	VIe3
 your _ under	dK@=
 your _ until	CLaE
@@ -54590,7 +54632,7 @@ your account for	@GaC
 your account from	LEb>
 your account has	DNd?
 your account is	hAQ3
-your account number	FGs-
+your account number	FGs.
 your account on	cES9
 your account to	?FXP
 your account up	<IYL
@@ -54605,7 +54647,7 @@ your application	;NQS
 your application for	;NMX
 your autopay	eIP4
 your autopay payment	eKL8
-your balance	o4<B
+your balance	n4<B
 your balance ¤	y@."
 your bank	JGdD
 your bank #	WI7Q
@@ -54621,13 +54663,13 @@ your bank will	OI>]
 your banker	]JR@
 your banker for	]JR@
 your benefit	OHl+
-your bill	+?oK
+your bill	+>oK
 your bill until	DLaC
-your book	30,x
+your book	31,x
 your busines	g9:@
 your cancell	F@aR
 your car	BF?e
-your card ending	NJ;[
+your card ending	NJ;Z
 your card has	>LcD
 your card so	:Hj3
 your card was	cIP/
@@ -54636,14 +54678,14 @@ your check account	bMM<
 your cheque	G6n9
 your cheque for	S>[@
 your cheque has	YHS8
-your cheque to	=Hl/
+your cheque to	=Hm/
 your child's	:_@S
 your claim	SX>T
 your complaint	7Ua-
 your cost	HMa?
 your course after	INa?
 your cover	@LOa
-your credit	V7MP
+your credit	V7MQ
 your credit card	YKS;
 your credit of	FKaD
 your credit ¤	S@U7
@@ -54675,7 +54717,7 @@ your final bill	[HT;
 your first	N=>b
 your first payment	SM?Z
 your free	PKb>
-your free trial	NKb?
+your free trial	NJb?
 your fund	CJf:
 your gas	BE@c
 your gift	Q[N=
@@ -54699,7 +54741,7 @@ your landlord	V>b#
 your landlord pays	KIa8
 your landlord settl	aG@A
 your last bill	/FfF
-your last direct	aMX8
+your last direct	aMX9
 your last payment	_LU6
 your late mother's	VXO=
 your lender	IGa0
@@ -54712,7 +54754,7 @@ your mind	BW?P
 your minimum	ON?[
 your minimum payment	ON@Z
 your money	aJf0
-your money must	FMm3
+your money must	FMm2
 your money reach	hLF8
 your mother is	aLEA
 your name	=EBg
@@ -54753,8 +54795,8 @@ your return	C@?c
 your right	@BTX
 your right to	NEaC
 your salary	bIEC
-your saved	eMD>
-your saved card	eMD>
+your saved	eND>
+your saved card	eND>
 your security	ZLY=
 your security deposit	ZLY=
 your share	ND?]
@@ -54768,7 +54810,7 @@ your subscription	ZZP7
 your subscription renew	kLA5
 your subscription this	?S]=
 your supplement	gA?9
-your supply	FJEa
+your supply	EJEa
 your tariff	FF@d
 your tax	ObK<
 your tax code	]L[8
@@ -54787,11 +54829,11 @@ your visa	ZF^8
 your visa ending	SNY@
 your wage	W8RL
 your yearly	XId>
-your ¤	;HKa
-your ¤ #	;HKa
+your ¤	:HKa
+your ¤ #	:HKa
 yourself	<BPZ
-z	=@bG
-za	;=>m
+z	<@bG
+za	:=>m
 zaak	3OYZ
 zaal	@AAd
 zahlart	j:S,
@@ -54802,24 +54844,24 @@ zahlart : überweisung	<Hk3
 zahlart _ ls	NFX7
 zahlart _ sepa	_K@F
 zahlart _ überweisung	<Hk3
-zahlbar	4<gK
-zahlbar _ #	R<c;
+zahlbar	5<gK
+zahlbar _ #	R=c;
 zahlbar _ :	CK<c
 zahlbar an	>K9f
 zahlbar auch	8GZO
 zahlbar bis	U@KO
-zahlbar bis #	Z@WA
-zahlbar durch	4B8m
+zahlbar bis #	[@WA
+zahlbar durch	3A8m
 zahlbar in	@L8i
 zahlbar mit	<Ke;
 zahlbar sofort	9>t-
-zahlbetrag	MPY7
+zahlbetrag	MPY6
 zahlbetrag #	3@n>
 zahlbetrag # ¤	3@n>
 zahlbetrag _ ¤	r839
-zahlbetrag zero	w@)B
-zahlbetrag zero ¤	w@)B
-zahlen	F@UT
+zahlbetrag zero	w@(B
+zahlbetrag zero ¤	w@(B
+zahlen	F@TT
 zahlen #	,8aL
 zahlen # ¤	-8dI
 zahlen :	Z:a"
@@ -54863,7 +54905,7 @@ zahlt das	=Ml9
 zahlt dein	VHQ;
 zahlt dein lehrbetrieb	VHQ;
 zahlt der	UFY8
-zahlt die	hH5?
+zahlt die	hI5?
 zahlt direkt	aL?C
 zahlt direkt an	aL?C
 zahlt nicht	^GH:
@@ -54906,12 +54948,12 @@ zahlung frei	DDg:
 zahlung ist	XQO=
 zahlung ist nicht	]Y:J
 zahlung mit	3EiJ
-zahlung nicht	>9[N
+zahlung nicht	=9[N
 zahlung nicht auf	HHo+
 zahlung nicht aufgehoben	@:PW
 zahlung noch	6Dj<
 zahlung noch nicht	6Dj<
-zahlung per	oC>"
+zahlung per	pC>"
 zahlung per paypal	fJ=7
 zahlung steht	BEc=
 zahlung steht aus	BEc=
@@ -54959,7 +55001,7 @@ zahlungsfrist	5>Bg
 zahlungsfrist :	CJ;e
 zahlungsfrist : #	EK>b
 zahlungsfrist _ #	EK>b
-zahlungspflicht	9m6K
+zahlungspflicht	8m6K
 zahlungsplan	33h=
 zahlungsrückstand	HCc<
 zahlungsstatu	WFa3
@@ -54980,7 +55022,7 @@ zahlungsziel	.>1u
 zahlungsziel #	>HAb
 zahlungsziel :	>K?e
 zahlungsziel : #	>K?e
-zahlungsziel _ #	=K?e
+zahlungsziel _ #	>K?e
 zahlweg	VHS?
 zahlweg :	VHS?
 zahlweise	Y<GI
@@ -54989,20 +55031,21 @@ zahn	7B=o
 zahn #	8D?m
 zahnreinigung	@BDg
 zahnspange	]KM8
+zahnärzte	@@Bd
 zahnärztin	@;Bg
 zal	_F:[
 zanchetta	=CBe
 zanon	E@Eb
 zaragoza	ABCc
-zat	@a=M
+zat	?a=M
 zaterdag	8;>l
 zaterdag #	>EBd
-ze	O<@_
+ze	O<@a
 ze aan	GMa@
 zeggen	DI@b
 zehn	AAcD
 zehn jahre	ECaE
-zeit	::8m
+zeit	:;8m
 zeitraum	8DAf
 zeitraum _ #	CJEb
 zelf	:6hQ
@@ -55032,9 +55075,9 @@ zelf te betalen	EJd8
 zelf via	f>@9
 zelf vóór	GKaA
 zelf vóór #	GKaA
-zelle	ADEc
+zelle	@DEc
 zero	yGS"
-zero #	&?7|
+zero #	%?7|
 zero # #	3A;n
 zero %	%.fO
 zero % zero	34l<
@@ -55045,7 +55088,7 @@ zero _ by	eM;>
 zero _ on	MM=a
 zero _ zero	%,}/
 zero _ ¤	-7w,
-zero balance	X4;U
+zero balance	W4;U
 zero eur	iFa"
 zero min	/8t/
 zero min zero	6<k7
@@ -55053,33 +55096,33 @@ zero ¤	~FK"
 zero ¤ :	cBD>
 zerreißen	9r3*
 zes _ na	MLAa
-zettel	?ZHQ
+zettel	?ZIQ
 zetten	F@;f
 zeven	FIa>
 zeven jaar	GIb=
 zgraggen	@5Bm
 zich	97ZT
 zie	@o59
-ziehen	eLV5
+ziehen	dLV5
 ziehen _ #	bK>K
-ziehen _ am	fE@<
-ziehen _ betrag	[HS?
+ziehen _ am	fE@=
+ziehen _ betrag	ZHS?
 ziehen _ ein	7@r/
-ziehen _ nicht	=FTY
+ziehen _ nicht	=FSY
 ziehen _ pacht	[HT>
 ziehen den	aFO;
-ziehen den betrag	[HS?
+ziehen den betrag	ZHS?
 ziehen die	[HT>
 ziehen die pacht	[HT>
 ziehen sie	EHc>
 ziehen wir	dU(K
-ziehen wir am	fE@<
+ziehen wir am	fE@=
 ziehen wir zum	aLH@
 zieht	:CRW
 zieht _ betrag	DLh6
 zieht den	DLh6
 zieht den betrag	DLh6
-ziekenfond	O7J]
+ziekenfond	P7K]
 ziekenfond betaalt	aJD?
 ziekenhui	H<YX
 ziekenhui betaald	;Ng:
@@ -55105,8 +55148,8 @@ zijn op	;FAg
 zijn voor	:A_L
 zijn voor u	:A_L
 zimmer	AEGb
-zinsen	5;TZ
-zinsen _ #	=IEf
+zinsen	6;TZ
+zinsen _ #	>IEf
 zit	[6;a
 zit _ in	AFe9
 zit _ uw	lL77
@@ -55145,7 +55188,7 @@ zoo	Bi<<
 zoo _ pas	J_@E
 zoomit	7;t*
 zoomit :	>@k5
-zoon	a<RD
+zoon	a=RD
 zorg	QEa9
 zorg _ er	dL>=
 zorg _ het	BMBb
@@ -55153,7 +55196,7 @@ zorg dan	UJV=
 zorg dat	OF[@
 zorg dat er	dL>=
 zorg dat het	BMBb
-zorgproduct	@DHf
+zorgproduct	?DHf
 zorgt	b?4T
 zorgt voor	dB8G
 zorgverzeker	??RW
@@ -55182,7 +55225,7 @@ zu _ haben	bLAB
 zu _ information	Ud:=
 zu _ ist	JFCa
 zu _ lasten	Q2QP
-zu _ nr	Fa=K
+zu _ nr	Ga>K
 zu _ rechnung	cM<F
 zu _ storniert	>=Fa
 zu _ zero	yF'8
@@ -55201,8 +55244,8 @@ zu ihrer bestellung	AFCa
 zu ihrer information	Ud:=
 zu je	FLAa
 zu je #	FLAa
-zu re	IaF?
-zu re #	IaF?
+zu re	IaF@
+zu re #	IaF@
 zu rechnung	<lQ0
 zu rechnung #	>fV.
 zu rechnung nr	If@<
@@ -55214,7 +55257,7 @@ zu unseren	84YP
 zu unseren gunsten	84YP
 zu veranlassen	^EM9
 zu veranlassen alle	?KdA
-zu verlangen	E>]F
+zu verlangen	E>]G
 zu viel	@@dA
 zu zahlen	W@AV
 zu zahlen #	-8dI
@@ -55232,14 +55275,14 @@ zuiver	>;@g
 zuiveringsheff	?>=k
 zulässig	99jJ
 zum	e7=W
-zum #	aILF
+zum #	aIME
 zum # auf	IK<d
 zum # von	?NJb
-zum # wirksam	>_Z3
-zum _ #	IC0d
+zum # wirksam	>_Z4
+zum _ #	IC0e
 zum _ :	eK><
 zum _ auf	IK<d
-zum _ wirksam	>_Z3
+zum _ wirksam	>_Z4
 zum _ zu	HC>a
 zum fälligkeitstag	dCB:
 zum fälligkeitstag von	bMEC
@@ -55256,12 +55299,12 @@ zur _ der	BU9Z
 zur _ nicht	@:_I
 zur _ rechnung	>Me@
 zur _ verwenden	[T3:
-zur _ vom	GYX9
+zur _ vom	GYX:
 zur bank	HKb>
 zur deckung	G?QX
 zur gänze	Z]6@
 zur information	F^X,
-zur information :	?Rc0
+zur information :	?Rc1
 zur kenntni	eA??
 zur last	eC9?
 zur rechnung	D]>P
@@ -55277,11 +55320,11 @@ zurückgegeben bitte	JNq/
 zurückgegeben bitte überweisen	JNq/
 zurückgenommen	;i;5
 zurückgewiesen	3:lF
-zurückgezogen	(~6"
+zurückgezogen	(~7"
 zusammen	X=3d
 zusammen #	GHAa
 zusammen mit	aJAB
-zusatzbeitrag	92WS
+zusatzbeitrag	:3WS
 zuschlag	4>Xa
 zuschlag _ #	NM@a
 zusteller	a>S.
@@ -55294,25 +55337,25 @@ zuzahlung	JIf6
 zuzahlung # eur	XJQ=
 zuzahlung :	BDbB
 zuzahlung : #	BDbB
-zuzahlung _ #	85jA
+zuzahlung _ #	75jA
 zuzahlung _ eur	XJQ=
 zuzahlung _ ihre	V@a)
 zuzahlung nach	E;XQ
 zuzahlung nach #	E;XQ
 zwar	LK=c
-zwei	:8Kd
+zwei	;8Jd
 zwei _ #	FFAa
 zwei _ aufbewahren	LH5i
 zwei _ lang	EEf;
 zwei _ nach	JM?a
 zwei jahre	A<Cb
 zwei jahre aufbewahren	LH5i
-zwei raten	^N@L
+zwei raten	^N@K
 zweibettzimmer	YD:V
 zweite	E?Ea
-zweitschrift	)]f:
+zweitschrift	)]e:
 zweitschrift _ das	DFe5
-zweitschrift _ die	CeD8
+zweitschrift _ die	BeD8
 zweitschrift _ ihre	Ec=?
 zweitschrift _ ihren	HDaA
 zweitschrift _ rechnung	G=aL
@@ -55326,11 +55369,11 @@ zweitschrift für ihre	Ec=?
 zweitschrift zahlung	FDa?
 zwemmen	<CHf
 zwischen	KDj8
-zwischensumme	A@?d
+zwischensumme	B@?d
 zwischensumme netto	CB?c
 zwischenzeitlich	KDbD
 zwischenzeitlich _ haben	KDbD
-zwolle	<:8o
+zwolle	<:8n
 zzgl	EBbA
 zzgl # %	HI?c
 zzgl # ¤	II_@
@@ -55340,27 +55383,28 @@ zzz	P?a?
 zzz #	P?a?
 zähler	4Z@a
 zähler #	<FKh
-zählerstand	<;Ma
+zähler abgelesen	@YFS
+zählerstand	;;Ma
 zéro	Sa5G
 zł	8FKh
-¤ # #	i5#B
+¤ # #	d5%H
 ¤ # :	SL^9
-¤ # aanmaningskosten	HJ>b
+¤ # aanmaningskosten	HJ?b
 ¤ # administratiekosten	>E^J
 ¤ # af	mC:5
-¤ # after	=Hc@
+¤ # after	>Hc@
 ¤ # alla	@Ib@
 ¤ # already	A@aQ
 ¤ # amount	TJ<b
 ¤ # and	MT<X
-¤ # appli	;?XU
+¤ # appli	:?XU
 ¤ # as	?LCb
 ¤ # balance	]EW:
 ¤ # behind	CLEa
 ¤ # bij	0C_L
 ¤ # binnen	EJ@a
 ¤ # blijft	B8j<
-¤ # cash	aJW3
+¤ # cash	aJW4
 ¤ # charg	fME:
 ¤ # charge	@bRA
 ¤ # check	eK7@
@@ -55375,12 +55419,12 @@ zł	8FKh
 ¤ # del	?FSU
 ¤ # deposit	EIBa
 ¤ # dopo	7LdJ
-¤ # e	?LIe
-¤ # each	B?ZN
+¤ # e	@MId
+¤ # each	C?ZN
 ¤ # eigen	@M_H
 ¤ # en	[<RE
-¤ # entro	JL<c
-¤ # er	>JcK
+¤ # entro	JL=c
+¤ # er	>JcJ
 ¤ # exces	>JYQ
 ¤ # fee	PIf7
 ¤ # gaat	aODB
@@ -55388,23 +55432,23 @@ zł	8FKh
 ¤ # goes	dL<C
 ¤ # has	:MVS
 ¤ # have	hH@8
-¤ # hebben	@c=N
+¤ # hebben	?c=N
 ¤ # hoeft	EdC9
 ¤ # i	FIEa
 ¤ # importo	;aBE
-¤ # incasseren	jD<;
+¤ # incasseren	jC<;
 ¤ # invoice	DJ@d
-¤ # iva	eH9D
+¤ # iva	eH9C
 ¤ # konden	?LPX
 ¤ # kort	EEaC
 ¤ # la	WJR@
 ¤ # leav	bLD@
 ¤ # less	M?M^
-¤ # may	8H_F
+¤ # may	7H_F
 ¤ # minimum	IM?b
 ¤ # mxn	hH:<
 ¤ # new	8D]N
-¤ # niet	:[HX
+¤ # niet	:ZHX
 ¤ # no	^a<;
 ¤ # nog	9@Ib
 ¤ # noth	_a?7
@@ -55414,11 +55458,11 @@ zł	8FKh
 ¤ # over	2FkK
 ¤ # owner	VMU=
 ¤ # paga	]H^:
-¤ # pago	HM<d
-¤ # paid	9LN_
+¤ # pago	GL<d
+¤ # paid	:LN_
 ¤ # past	EIc=
 ¤ # pay	EMBc
-¤ # payable	8G]K
+¤ # payable	8F]K
 ¤ # payment	BJ9m
 ¤ # penalty	EH=c
 ¤ # per	?=Hc
@@ -55426,12 +55470,12 @@ zł	8FKh
 ¤ # receiv	AOCe
 ¤ # remain	L1TS
 ¤ # remainder	ELj4
-¤ # rent	GODa
+¤ # rent	GOCa
 ¤ # residuo	ZJR;
 ¤ # rest	bFBG
 ¤ # restant	[@JM
 ¤ # resteert	2KbW
-¤ # return	1IdC
+¤ # return	2IdC
 ¤ # saldo	aJ@V
 ¤ # sarà	aNCF
 ¤ # schuldig	9D=i
@@ -55445,9 +55489,9 @@ zł	8FKh
 ¤ # terug	aI>B
 ¤ # that	@LDe
 ¤ # through	KMa?
-¤ # to	S@WM
+¤ # to	R@WM
 ¤ # today	gK:@
-¤ # unpaid	F^N<
+¤ # unpaid	E^N<
 ¤ # uw	^CI>
 ¤ # van	dA'R
 ¤ # vat	GIGc
@@ -55456,44 +55500,44 @@ zł	8FKh
 ¤ # was	WE<^
 ¤ # went	aHBC
 ¤ # will	kH7A
-¤ # with	bI=C
-¤ # x	CLGb
+¤ # with	bI=B
+¤ # x	DLGb
 ¤ # y	cMD>
 ¤ # your	QI<[
 ¤ # zelf	AJaF
-¤ # ¤	UE6V
-¤ : #	"E"~
+¤ # ¤	UF7V
+¤ : #	#E"~
 ¤ : bezahlt	,O?t
 ¤ : gezahlt	[KS6
 ¤ : noch	RLa3
-¤ : offen	JIBf
+¤ : offen	IIBf
 ¤ : pagado	VLX5
 ¤ : pendiente	RL[6
 ¤ : resta	JEa<
 ¤ : reste	aJU2
-¤ : reçu	aBV+
+¤ : reçu	aBV,
 ¤ : réglé	TIZ1
 ¤ : zahlung	RLa3
 ¤ ;	R>g5
 ¤ ; vous	[?Z9
-¤ _ #	h5FB
+¤ _ #	e6GD
 ¤ _ ;	ALEa
-¤ _ aanmaningskosten	HJ>b
+¤ _ aanmaningskosten	HJ?b
 ¤ _ abgezogen	KFaC
 ¤ _ abonar	GKf9
 ¤ _ administratiekosten	>E^J
 ¤ _ af	mC:5
-¤ _ after	=Hc@
+¤ _ after	>Hc@
 ¤ _ al	?IaI
 ¤ _ alla	@Ib@
 ¤ _ already	A@aQ
 ¤ _ am	[B.U
 ¤ _ amount	TJ<b
 ¤ _ and	MT<X
-¤ _ appli	;?XU
+¤ _ appli	:?XU
 ¤ _ as	?LCb
 ¤ _ au	WJ?U
-¤ _ balance	R>WG
+¤ _ balance	R>VG
 ¤ _ behind	CLEa
 ¤ _ betrag	KL=a
 ¤ _ bezahlt	*N>v
@@ -55502,7 +55546,7 @@ zł	8FKh
 ¤ _ bitte	>J[Q
 ¤ _ blijft	B8j<
 ¤ _ carta	dMC;
-¤ _ cash	aJW3
+¤ _ cash	aJW4
 ¤ _ charg	dLB>
 ¤ _ charge	@bRA
 ¤ _ check	eK7@
@@ -55518,20 +55562,20 @@ zł	8FKh
 ¤ _ debe	=LUV
 ¤ _ debit	fE?:
 ¤ _ del	;AJa
-¤ _ deposit	?HAd
+¤ _ deposit	?HAe
 ¤ _ der	aGAA
 ¤ _ diese	^:U6
-¤ _ du	HE:c
+¤ _ du	HE:b
 ¤ _ due	UT@O
 ¤ _ día	BNj7
-¤ _ e	<JFh
-¤ _ each	B?ZN
+¤ _ e	=JFh
+¤ _ each	C?ZN
 ¤ _ eigen	@M_H
 ¤ _ el	]?b4
 ¤ _ en	Y<FT
 ¤ _ entro	IL;e
-¤ _ er	>JcK
-¤ _ erhalten	:K9j
+¤ _ er	>JcJ
+¤ _ erhalten	9K9j
 ¤ _ exces	>JYQ
 ¤ _ frai	=QTR
 ¤ _ fällig	9Ai=
@@ -55543,7 +55587,7 @@ zł	8FKh
 ¤ _ guthaben	[J=N
 ¤ _ has	:MVS
 ¤ _ have	hH@8
-¤ _ hebben	@c=N
+¤ _ hebben	?c=N
 ¤ _ hoeft	EdC9
 ¤ _ hors	CKf9
 ¤ _ i	FIEa
@@ -55551,7 +55595,7 @@ zł	8FKh
 ¤ _ il	J[9R
 ¤ _ impayée	AM<e
 ¤ _ importo	;aBE
-¤ _ incasseren	jD<;
+¤ _ incasseren	jC<;
 ¤ _ ingresar	@D]I
 ¤ _ invoice	DJ@d
 ¤ _ iva	gH9A
@@ -55562,7 +55606,7 @@ zł	8FKh
 ¤ _ leav	bLD@
 ¤ _ less	M?M^
 ¤ _ lo	fM:H
-¤ _ may	8H_F
+¤ _ may	7H_F
 ¤ _ mes	OKa9
 ¤ _ minimum	IM?b
 ¤ _ mit	KG;_
@@ -55571,7 +55615,7 @@ zł	8FKh
 ¤ _ más	[L?M
 ¤ _ new	1?YV
 ¤ _ nicht	I^=U
-¤ _ niet	:[HX
+¤ _ niet	:ZHX
 ¤ _ no	][:?
 ¤ _ nog	9@Ib
 ¤ _ non	FDBb
@@ -55586,27 +55630,27 @@ zł	8FKh
 ¤ _ owner	VMU=
 ¤ _ paga	ZG_:
 ¤ _ pagar	I8c<
-¤ _ pago	HL;e
+¤ _ pago	GL;e
 ¤ _ part	=NV]
 ¤ _ past	EIc=
 ¤ _ patient	>F]I
-¤ _ pay	EMAc
-¤ _ payable	8G]K
+¤ _ pay	EMBc
+¤ _ payable	8F]K
 ¤ _ payer	BHEc
 ¤ _ payment	BJ9m
 ¤ _ penalty	EH=c
 ¤ _ pendiente	MJZ>
-¤ _ per	S=GY
+¤ _ per	S=GZ
 ¤ _ plus	MH>_
 ¤ _ por	;APa
 ¤ _ prélevé	bOJ>
 ¤ _ prélevée	aNGC
 ¤ _ que	XG[9
 ¤ _ receiv	AOCe
-¤ _ rechnung	HKc=
+¤ _ rechnung	FKaC
 ¤ _ remain	L1TS
 ¤ _ remainder	ELj4
-¤ _ remettre	@KaB
+¤ _ remettre	@KbB
 ¤ _ rent	?OCg
 ¤ _ residuo	YIQ>
 ¤ _ rest	aEDG
@@ -55615,38 +55659,38 @@ zł	8FKh
 ¤ _ restant	[@JM
 ¤ _ reste	XIZ0
 ¤ _ resteert	2KbW
-¤ _ return	1IdC
+¤ _ return	2IdC
 ¤ _ reçu	V@RB
 ¤ _ règlement	P_5K
-¤ _ régler	:FTX
+¤ _ régler	;FTX
 ¤ _ réglé	TIZ1
 ¤ _ saldo	VI@a
 ¤ _ sarà	aNCF
 ¤ _ schon	7MhD
 ¤ _ schuldig	TC5f
 ¤ _ se	X];H
-¤ _ sepa	aKBD
+¤ _ sepa	aKBE
 ¤ _ short	;Ji7
-¤ _ sie	:E^K
+¤ _ sie	;E_K
 ¤ _ sin	^=M>
 ¤ _ sind	BK=c
 ¤ _ solde	OEj1
 ¤ _ staat	>JWQ
 ¤ _ stand	D2aU
 ¤ _ still	4HaS
-¤ _ su	G>ZP
-¤ _ sur	eLD;
+¤ _ su	G>YP
+¤ _ sur	fLD;
 ¤ _ taken	dKF;
 ¤ _ te	C?dD
 ¤ _ ter	8f==
 ¤ _ terug	aI>B
 ¤ _ that	@LDe
-¤ _ the	SI>W
+¤ _ the	TI>V
 ¤ _ through	KMa?
-¤ _ to	S@WM
+¤ _ to	R@WM
 ¤ _ today	gK:@
 ¤ _ um	:Ke>
-¤ _ unpaid	F^N<
+¤ _ unpaid	E^N<
 ¤ _ uw	^CI>
 ¤ _ vale	JCb7
 ¤ _ valoir	0MoE
@@ -55654,14 +55698,14 @@ zł	8FKh
 ¤ _ vat	GIGc
 ¤ _ verschuldigd	A=M[
 ¤ _ verser	@Hi<
-¤ _ versé	VI=c
+¤ _ versé	WI=b
 ¤ _ voor	PC@_
-¤ _ votre	RK^<
+¤ _ votre	RK^=
 ¤ _ was	WE<^
 ¤ _ went	aHBC
 ¤ _ will	kH7A
 ¤ _ wir	a^A8
-¤ _ with	bI=C
+¤ _ with	bI=B
 ¤ _ x	AKFd
 ¤ _ y	cLCA
 ¤ _ your	QI<[
@@ -55670,8 +55714,8 @@ zł	8FKh
 ¤ _ zelf	AJaF
 ¤ _ zero	tD'J
 ¤ _ zu	SA@a
-¤ _ zum	WF6X
-¤ _ ¤	UD4X
+¤ _ zum	VF6X
+¤ _ ¤	UD4W
 ¤ _ à	0HV_
 ¤ _ è	N@UO
 ¤ _ été	:HdH
@@ -55695,9 +55739,9 @@ zł	8FKh
 ¤ auf	DDh8
 ¤ bankgebühr	JJb>
 ¤ bei	9EdC
-¤ bis	DL6n
-¤ bis #	LM?b
-¤ bis zum	EN?d
+¤ bis	DL6m
+¤ bis #	LN?b
+¤ bis zum	FN@c
 ¤ bitte überweisen	MO?a
 ¤ bon	LNZ;
 ¤ bon d'achat	LNZ;
@@ -55706,7 +55750,7 @@ zł	8FKh
 ¤ buchen wir	qMA6
 ¤ con el	XHO>
 ¤ consommation	AGAe
-¤ cotisation	BEf>
+¤ cotisation	BEf=
 ¤ de frai	=QTR
 ¤ de gasto	FDf:
 ¤ débité	dM=@
@@ -55721,24 +55765,24 @@ zł	8FKh
 ¤ fällig	RC"b
 ¤ fällig :	ZM?K
 ¤ fällig am	UI']
-¤ für	PR?X
+¤ für	PR?Y
 ¤ für diese	^:U6
-¤ gasto	@G@b
+¤ gasto	AG@b
 ¤ ihre	>K@c
 ¤ ils	EBh8
-¤ im	IDn4
+¤ im	HDn4
 ¤ in	T;GX
 ¤ ist	4AS]
 ¤ ist schon	8Mj=
 ¤ iva	]D<O
 ¤ iva #	CMJa
-¤ je rechnung	HKc=
+¤ je rechnung	HKc<
 ¤ la	MLk5
 ¤ mahnkosten	DJ@a
 ¤ monatlich	>KaC
 ¤ montant	@E=e
 ¤ nachzahlung	6FFf
-¤ ne	<Ta7
+¤ ne	;Ta7
 ¤ ne vous	J_@E
 ¤ nicht	=Fc?
 ¤ no	J^S=
@@ -55754,12 +55798,12 @@ zł	8FKh
 ¤ pour la	8NaV
 ¤ pour le	UJ7a
 ¤ provision	CLEa
-¤ prélevé	eLC;
+¤ prélevé	fLC;
 ¤ prélevé le	cME=
 ¤ que debe	=LUV
 ¤ restano	FNf8
 ¤ restbetrag	YFO?
-¤ reste #	:Lp/
+¤ reste #	;Lp/
 ¤ reste dû	<J[N
 ¤ reste à	)IOa
 ¤ restent à	FKb?
@@ -55782,20 +55826,20 @@ zł	8FKh
 ¤ total à	DLAa
 ¤ totale	==?f
 ¤ tps	AGEb
-¤ ttc	?;aI
+¤ ttc	>;aI
 ¤ tva	CJEa
-¤ tvq	BHFb
+¤ tvq	CHFb
 ¤ von	aJ;W
 ¤ vous	;DGb
 ¤ wir	fF>D
 ¤ wird	aY<@
 ¤ wird am	aJLA
-¤ ya	UDa8
+¤ ya	UCa8
 ¤ ya restado	DGb@
 ¤ zahlbar binnen	MNc=
 ¤ zahlbar bis	GM8g
 ¤ zero	qJF*
-¤ zero :	[Ga,
+¤ zero :	[Ga-
 ¤ ziehen	aJDC
 ¤ ziehen wir	aJDC
 ¤ zu	8CS^
@@ -55803,13 +55847,13 @@ zł	8FKh
 ¤ à	0BgS
 ¤ à nous	G>aO
 ¤ à payer	BHEc
-¤ à remettre	@KaB
-¤ à régler	:FTX
+¤ à remettre	@KbB
+¤ à régler	;FTX
 ¤ à valoir	0MoE
 ¤ à verser	@Hi<
 ¤ à votre	;MfB
-¤ échéance	,K=t
-¤ échéance :	4M>n
+¤ échéance	-K=s
+¤ échéance :	5M>n
 ¤ überweisen	bIEB
 ¤ überweisen sie	EKaC
 ª	6BCo
@@ -55818,15 +55862,14 @@ zł	8FKh
 ª rata entro	AMJd
 º # #	@fI8
 º _ #	<dHD
-º _ :	YF@V
 º b	DIIb
 º de	N@C]
-à #	JP@Y
+à #	KP@Y
 à # %	kF6A
 à # :	aM>B
 à # h	AI>j
-à # jour	8FYP
-à # ¤	5VIU
+à # jour	8FYQ
+à # ¤	6VIU
 à _ #	"@^a
 à _ %	kF6A
 à _ :	f<J<
@@ -55835,7 +55878,7 @@ zł	8FKh
 à _ avant	KCaB
 à _ avec	?]O?
 à _ badge	]JX9
-à _ caisse	5[NT
+à _ caisse	5[NS
 à _ carte	bII5
 à _ ce	_TH3
 à _ cette	a@Y3
@@ -55854,8 +55897,8 @@ zł	8FKh
 à _ h	@I>j
 à _ huissier	F>d=
 à _ il	>LSZ
-à _ jour	">mN
-à _ la	bGAG
+à _ jour	">mO
+à _ la	bGAH
 à _ le	?GIb
 à _ les	@Le@
 à _ livraison	AMe;
@@ -55865,14 +55908,14 @@ zł	8FKh
 à _ on	aIAB
 à _ paiement	BT7b
 à _ par	9PXQ
-à _ pas	:CaM
-à _ payer	GbD9
+à _ pas	;CaM
+à _ payer	GbD:
 à _ place	aMBG
 à _ pour	<E5p
 à _ prélèvement	aJR/
-à _ que	>KcA
+à _ que	?Kc@
 à _ restitution	ZJO?
-à _ retourner	FGh<
+à _ retourner	FGi<
 à _ réception	e@><
 à _ régler	AI>c
 à _ réservation	ZER6
@@ -55888,10 +55931,10 @@ zł	8FKh
 à _ votre	QC]>
 à _ vous	:Gj<
 à _ zero	{H%;
-à _ ¤	8aBT
+à _ ¤	8aBS
 à _ à	7CcJ
 à acquitter	;B_H
-à acquitter avant	CNd=
+à acquitter avant	BNd=
 à avancer	aICE
 à bientôt	?G=c
 à ce	"R[W
@@ -55955,7 +55998,7 @@ zł	8FKh
 à notre	=<ZP
 à notre huissier	F>g8
 à nous	X7ZD
-à nous retourner	FGh<
+à nous retourner	FGi<
 à nous régler	CI@a
 à nous verser	dC>C
 à part	7AWT
@@ -55968,7 +56011,7 @@ zł	8FKh
 à payer avant	bI<K
 à payer ce	dX17
 à payer du	<NdE
-à payer pour	BJBb
+à payer pour	AJBb
 à payer zero	yG';
 à payer à	ALaC
 à rendre	C:Af
@@ -55983,7 +56026,7 @@ zł	8FKh
 à régler à	IGd6
 à sa	jC@3
 à sa charge	kBB/
-à solder	K?f.
+à solder	K?f-
 à solder cette	dB=@
 à son	EJk3
 à titre	Km0<
@@ -55995,7 +56038,7 @@ zł	8FKh
 à valoir	JEa9
 à valoir sur	JEa9
 à verser	8Nj>
-à verser au	KDa>
+à verser au	KDb>
 à verser par	;EZR
 à verser à	7IbL
 à virer	@GAe
@@ -56004,7 +56047,7 @@ zł	8FKh
 à votre	D:_P
 à votre banque	OHa7
 à votre caisse	?aVA
-à votre carte	cM@B
+à votre carte	cM@C
 à votre charge	C?^O
 à votre créancier	^E;U
 à votre demande	;=fC
@@ -56041,7 +56084,7 @@ zł	8FKh
 è _ e	HBdB
 è _ esigibile	CEa<
 è _ fattura	Mh<=
-è _ fino	@IaE
+è _ fino	@IaF
 è _ il	8@7n
 è _ in	MQ4d
 è _ incassata	V?V:
@@ -56055,7 +56098,7 @@ zł	8FKh
 è _ quindi	@EWU
 è _ regola	e=-P
 è _ respinto	=Ek9
-è _ revocata	ACe@
+è _ revocata	ACf@
 è _ richiesta	La@E
 è _ rifiutata	6El=
 è _ stata	7C]Y
@@ -56066,7 +56109,7 @@ zł	8FKh
 è a carico	?@h8
 è a credito	g7>F
 è a suo	9LH_
-è addebitato	_J@E
+è addebitato	aJ@E
 è ammesso	:CP^
 è ancora	/Co@
 è annullata	2hBG
@@ -56111,7 +56154,7 @@ zł	8FKh
 è stata annullata	C_>V
 è stata incassata	V?V:
 è stata pagata	S7WC
-è stata revocata	ACe@
+è stata revocata	ACf@
 è stata rifiutata	6El=
 è stato	KZW8
 è stato archiviato	Bd>C
@@ -56130,12 +56173,12 @@ zł	8FKh
 échue le	<DCg
 échue le #	<DCg
 échéanc	5f:I
-échéance	e.KG
+échéance	e.LH
 échéance #	]<"V
-échéance # #	[E/M
-échéance :	*?n;
-échéance : #	*?n;
-échéance _ #	U6g8
+échéance # #	aE/M
+échéance :	*@n;
+échéance : #	*@n;
+échéance _ #	V6g8
 échéance _ le	[L?P
 échéance au	[I9J
 échéance du	aA-E
@@ -56156,14 +56199,14 @@ zł	8FKh
 élève	@@Bd
 élève :	BCDa
 émis	LM<Z
-émis _ #	P9@Y
+émis _ #	P9@Z
 émis le	5<Bp
 émis le #	6=Co
 émise	5d<Q
-émise _ #	86Fl
+émise _ #	87Fl
 émise _ erreur	Ah?<
-émise le	86Fl
-émise le #	86Fl
+émise le	87Fl
+émise le #	87Fl
 émise par	Ah?<
 émise par erreur	Ah?<
 énergie	F4Uc
@@ -56179,13 +56222,13 @@ zł	8FKh
 état	8e8B
 état de	@?@e
 éteinte	S_78
-étienne	CEIa
-étude	@@=g
+étienne	BEIa
+étude	@@=f
 étude de	EEAb
-étudiante	CD?d
+étudiante	CC?e
 été _ de	lD8?
 été _ il	LMb>
-été _ la	@LZX
+été _ la	?LZX
 été _ le	<8bX
 été _ sur	m@;4
 été _ vous	Re88
@@ -56218,7 +56261,7 @@ zł	8FKh
 êtes mensualisé	iF=?
 êtes prélevé	cL=K
 êtes prélevé automatiquement	cL=K
-être	&;gW
+être	&;gV
 être _ le	FKk4
 être _ sur	/C_V
 être prélevée	;Kj6
@@ -56236,9 +56279,9 @@ zł	8FKh
 öffnungszeiten	JI1o
 ögk	X7Y1
 última	A;eG
-última _ por	IFcA
+última _ por	IFdA
 última cuota	GDcA
-última cuota por	IFcA
+última cuota por	IFdA
 última factura	G?i0
 último	G/YP
 último _ :	:NaO
@@ -56247,7 +56290,7 @@ zł	8FKh
 último _ para	XJ@S
 último _ recibido	=Ng;
 último aviso	@:d>
-último día	XH1]
+último día	XH1a
 último día del	[M>M
 último día para	XJ@S
 último mes	EFb?
@@ -56272,7 +56315,7 @@ zł	8FKh
 über ihre	7<bE
 über ihren	cB@<
 über ihren dauerauftrag	cB@<
-über paypal	mI3;
+über paypal	lI3;
 über paypal abgebucht	eL8E
 übergabe	5?j:
 übergabe an	7?k6
@@ -56302,13 +56345,13 @@ zł	8FKh
 übernimmt ihre krankenkasse	RIV<
 übernimmt ihre versicherung	@BTV
 übernommen	S7_D
-überschussguthaben	g:U2
+überschussguthaben	f:U2
 übersehen	GBf;
 übertrag	7=ba
 übertrag aus	:FfA
-überweisen	]>PK
+überweisen	]>QK
 überweisen !	E2j(
-überweisen :	nI15
+überweisen :	nI14
 überweisen _ bis	>If?
 überweisen _ bitte	;EPX
 überweisen _ daher	NJaC
