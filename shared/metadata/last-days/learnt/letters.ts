@@ -2,65 +2,64 @@
 import type { LearntTable } from '../learnt-signs.ts';
 
 export const LETTER_TABLE: LearntTable = {
-  scale: 0.05555,
-  lines: `!	5C9RU~C
+  scale: 0.05556,
+  lines: `!	5B9RU~C
 ! !	VPQV?h"
 ! .	aLYRC;8
 ! a	=;I]:YV
 ! die	0:EJia5
-! if	BR8AA<h
+! if	BR7AA<h
 ! il	I_XB9D=
-! je	B@RNa6U
-! le	@UTFZIM
-! the	a6PPYBC
+! je	BARNa6T
+! the	a6PPYBD
 ! to	iRD>A8B
-! tu	JUV?8@X
+! tu	IUV?8@X
 ! uw	DaLJFK>
 ! votre	?ZP^=BB
 ! we	KPK/@_[
 ! wir	8[I?Q_6
 ! your	PbABa97
 ! ¤	X*9VUFC
-! ⏎	7CQUCuE
-%	HK:B2~B
-% %	HRKIAa=
-% .	FiX<2R>
+! ⏎	6CQUCuE
+%	IK:B2~B
+% %	HQKIAa=
+% .	FiX=2R>
 % :	_<GBZE7
 % a	RUFYRC7
 % and	XeCH;@5
-% auf	:3<G>p6
+% auf	;3<F>p6
 % chf	WUPZ1C5
-% de	c;S@6^:
+% de	c;S@7^:
 % des	<OMe>FB
 % en	BOWJIa:
 % fino	?ANA?Af
 % gros	@PaAIMU
-% is	XNM[@H8
+% is	XNMa@H8
 % jusqu'au	3ES8X:i
 % kort	XKXD=[=
 % less	=?>DCj8
-% mwst	L=V=UXO
+% mwst	K=V=UXO
 % of	UNDY[>0
 % off	)=94=~"
 % on	E9GB<iL
 % p	BrT12E9
 % penalty	lLNF;IE
-% per	kHONH<2
+% per	jIONH=3
 % si	eMMHCLK
-% skonto	hCE:I2?
+% skonto	iCE:I2?
 % sur	V@@DGh;
 % to	F;G>?a[
 % until	>?C58;n
 % ust	QFJ>Pa=
-% ¤	RF=?AFm
+% ¤	QF=?BGm
 % ⏎	ML8UCk;
 .	OU;NWH_
-. %	FHILQe>
-. .	aOOBB7J
+. %	FHILRe>
+. .	aOOAB7J
 . :	C:TVJ:Z
 . a	NaP9IPF
-. ab	0WLNW<Z
-. accru	cKLJEKH
+. ab	0VLOV<Z
+. accru	cKLJDKH
 . after	IS]W;DA
 . ah	LVNKVE=
 . al	UU<NE]G
@@ -70,47 +69,47 @@ export const LETTER_TABLE: LearntTable = {
 . allow	HKKaDHE
 . als	hTAE6Y8
 . am	BmGI,=F
-. an	a6KHG5a
+. an	a6KHG5]
 . and	HSXBJ^9
 . ander	XDVGQK?
 . andernfall	OLcGAK6
 . any	TLE/R5^
 . anyth	8aUYDID
 . april	GPFa86S
-. aprè	aAZXD@6
+. aprè	aAZXD@5
 . art	ES[MUK=
-. as	mOKB@O8
+. as	mNKB@O8
 . ask	^=PK?YA
 . at	Q@GDK^G
-. aucun	NF1AjCC
-. auf	kJ0BI>P
-. august	QT<?YAS
+. aucun	NF1AjCB
+. auf	kJ0BI>O
+. august	RT<?Y@S
 . auto	Do?K9E6
 . avec	=FGJ_XE
-. b	aQK[1><
+. b	aQL[1><
 . bakker	dWID9JC
 . balance	-_K:pE3
 . because	X4O=_IX
 . bedankt	YEFCR;C
-. bei	WCZC<>U
+. bei	WDZC<>U
 . bel	@cLLHM@
 . bent	JRNC4Ga
 . betaal	s;>>/IC
 . betaalt	fGCIKMO
 . bij	^:XJ7LN
-. bitte	GBR&X^R
+. bitte	HBR&X^Q
 . book	B^??7aM
 . both	aGHCIMQ
 . box	U;DVHKZ
-. brandl	kCBH6IK
+. brandl	kCBH7IK
 . bring	^"9RM8a
 . btw	N>aQRB=
-. by	aOB<R6S
+. by	aOB<R6R
 . c	MaST(HC
 . c'est	JWA?[QR
 . call	EdM:3YI
 . can	bL>03;Y
-. can't	]7FADHZ
+. can't	a8FADHZ
 . cancel	RUYD:Q=
 . card	;KC>XZO
 . cash	m=E92a2
@@ -119,7 +118,7 @@ export const LETTER_TABLE: LearntTable = {
 . check	W8DWI>Q
 . chequ	gILGALF
 . chf	a>>VHH;
-. chi	_Ua>C=(
+. chi	_Ua>C>(
 . choose	BiABA=;
 . ci	BD;_.@e
 . claim	B5_fCI4
@@ -129,69 +128,69 @@ export const LETTER_TABLE: LearntTable = {
 . complaint	BHaKYM>
 . con	CSFGgL=
 . could	w3>173N
-. customer	XEUA7Ia
-. d	YES>FAT
+. customer	XDUA7Ia
+. d	YES>FAU
 . da	VPPYI?2
 . daarna	DNaV@AN
 . daarom	aYC=7Y?
 . dal	WPRDRH=
-. damit	JXK@]G5
-. danach	PWWH6R@
-. danke	7^PJUHK
-. das	EXJKV9R
+. damit	JXK@]G6
+. danach	QWXH6R?
+. danke	7^PJVHK
+. das	EXJKV9S
 . date	Q1RWMIT
-. datum	KGAEaLH
+. datum	KFAEaLH
 . de	<THKa?R
 . december	VANZAS;
 . decorso	U^HMHO@
-. del	HG>YaOG
-. den	J];NGRS
-. dent	bAG=OL:
-. der	BCDHU>g
-. des	Q;<<Q[Y
+. del	HF>YaPG
+. den	Ja;NGRR
+. dent	b@G=OL:
+. der	CCDHU>g
+. des	P;<<Q[Y
 . deshalb	_CPR<KE
 . despué	;YU8;WN
 . deze	RFFPSW>
 . dezember	RMNcCK>
-. di	KTOG]L7
+. di	KTOGaL7
 . dial	@JD^76W
-. die	;XN[dM3
-. diese	<OLX1Ad
+. die	:XN[dM3
+. diese	=OLX1Ad
 . dit	R.SSJFY
 . dlamini	^:ULWJE
 . do	A_K5IcD
-. doe	HPcH:G@
+. doe	IPcH:G@
 . don't	-D^YN>a
 . dopo	CUc@6GH
 . dr	W5U>BBX
-. du	KPI_H9=
+. du	KPJ_H9=
 . due	a>LDX?9
 . dès	UCaLDJ?
-. dürfen	Y@CAD@V
+. dürfen	Y@CAE@V
 . e	aOBN%?W
 . each	QXDZBL@
 . een	XKQP=ES
 . ein	SaLKPR+
 . eine	Ik=EDDN
 . either	4RUKKGa
-. el	WHIBeC>
-. elle	T>UC[CG
+. el	WGICeC>
+. elle	T>UC[CF
 . en	bCQ;CCU
 . ends	F@FHCe8
 . ensuite	KKU?T[6
-. er	PR59H@k
+. er	PR59H@l
 . es	EPU*^=O
 . este	<GaJXG;
 . et	RJR?WCM
 . eén	LUIH@]C
-. f	Kj9BGG<
+. f	Jj9BFG<
 . fall	9XSLWM>
 . februar	FJUa@XD
 . fecha	_IGW?LD
 . fees	S9TE_I9
 . ferreira	YI@RO=I
 . fill	SC?AEDb
-. fin	NSVLJL>
+. fin	MTVLJL>
 . fino	EJZE?LW
 . first	],]RPH@
 . for	OLSNHX@
@@ -200,20 +199,20 @@ export const LETTER_TABLE: LearntTable = {
 . für	VWaJ*AH
 . g	K;PZQGO
 . gardez	?RLZVK>
-. geen	S=T<BNY
+. geen	S=T;BNY
 . geht	c3[E?J;
 . get	WII=:WW
 . give	3T4Ah70
 . gli	FFNLaLB
 . go	Q=FBZAT
 . god	8@IV@f<
-. good	N8FIcL;
+. good	O8FIcL;
 . graag	hAHE=FD
 . gracia	IC<6g:S
 . grazie	D>>?e@V
 . gst	XIPDOI@
-. guest	PPSJXL=
-. h	>H<_]@M
+. guest	PPSJYL=
+. h	>G<_]@M
 . half	rIC81R1
 . happy	<F?aW;S
 . hasta	;Q>HcCO
@@ -232,50 +231,51 @@ export const LETTER_TABLE: LearntTable = {
 . i'd	jMG:A@A
 . i'll	G<Ob:;W
 . i'm	MQ6jB6)
-. i've	8NRKa4U
-. ibarlucea	<WR;IHX
-. ich	a=;X@IK
-. if	MY]8G?O
+. i've	8NRKa4V
+. ibarlucea	=WR;IHX
+. ich	a=;X@IL
+. if	LY]8G?O
 . ihr	H@JA^ZI
-. ihre	L@^TUS1
+. ihre	L@^TVS2
 . ik	d:H@VG7
 . il	LJHaB<a
 . im	RB]GH[<
 . in	^0bBOFL
 . interest	^GRM3>O
 . iqbal	QUTKTK;
-. is	h8PL=AF
-. ist	ZS5_GF8
+. is	h8PL<AF
+. ist	ZS5_FF7
 . it	Lg8E=2a
 . it'll	.PKaX4O
-. it's	YNM5@?_
-. j	[>N]JJ=
-. j'ai	QB?SUIV
+. it's	YNM4@?_
+. j	[>N^JJ=
+. j'ai	QC?RUIU
 . jan	UDSKXD3
-. je	HI7XoB+
-. juni	WXR?CU9
+. je	GI7XoB+
+. juni	WWR?CU:
 . just	MPJB?M[
 . jänner	YJQO>JN
-. k	JXDV?HT
+. k	JXDV@HT
 . keep	;;<+acT
 . kindly	^W]?=@6
 . klachten	<HWFVHX
-. kosten	=MC?[I]
+. kosten	=MC>[H]
 . kowalchuk	TR@RXI3
 . kowalczyk	TM?[9CO
 . l	YOKaGL;
-. l'abbonamento	8MKGMH]
+. l'abbonamento	9KLGNI]
 . la	LZG?a>J
 . laat	6<QB9>g
+. las	VQXE@HL
 . last	d?H8@OR
-. late	MCKB?B_
+. late	MBKB?B_
 . later	FKaJFDK
-. le	[BMLD=Y
+. le	[CMLD=Y
 . leave	GKYU7:[
 . ledna	I?E?bF:
-. les	aFWD=FR
+. les	aEWD<FR
 . let	<HRE+Mh
-. lindqvist	TRE>WCH
+. lindqvist	TSE>WCH
 . lo	Va6HYH/
 . look	RPRa8I9
 . los	J<cKNRO
@@ -283,65 +283,65 @@ export const LETTER_TABLE: LearntTable = {
 . luego	IOYH>JN
 . lunch	?>EEIFk
 . maak	oQ>>5F:
-. mahnung	lIEI5LE
+. mahnung	kIEJ7LF
 . mai	GSJ4IQW
 . mail	f[M;7E8
 . make	k^A6@:2
-. me	pB?=+>K
-. med	baC6LH/
+. me	pC?=+>K
+. med	baC7LH/
 . member	d7a=EHJ
-. merci	UDP)b7?
+. merci	VDP)b7?
 . minimum	C;]KRYI
 . minut	;LNJKJf
 . miss	ZRGFM=K
 . moving	M5kOLLD
 . mr	W=WDBI]
-. mrs	a;AaP<7
+. mrs	a;AaP<8
 . mulhearne	[V<TNC3
-. mwst	NUJ?[A5
+. mwst	OUJ@ZA6
 . my	Hg925XF
-. märz	>PTHNNT
+. märz	>PTHNNS
 . möchten	<ZTFEI6
 . n	DXE?_C?
-. nach	BXOW;HS
+. nach	CXNW;HS
 . name	?NIKCBb
-. nandakumar	UGM^7B2
-. ne	T@HZHNL
-. new	GU52da5
+. nandakumar	UGM^7B3
+. ne	T@HZHNK
+. new	FU52da5
 . next	@^B+p59
 . nicht	PZA^BE7
-. niet	=+R58g[
+. niet	=+R59g[
 . no	5M(9oS]
-. nobody	5YGXa@M
+. nobody	6YGXa@M
 . non	"R9Rfaa
-. nos	<AYPUK[
+. nos	;AYPUK[
 . not	TKpQ+J4
 . noth	%FY]]IK
 . nous	LZ6URBS
-. november	Y4EaFXF
-. nr	k:D;<D;
+. november	Y4EaGXE
+. nr	k:D;=D;
 . number	^MLQAE<
 . of	X:DPLDX
-. offen	WB>[@KK
-. og	M:8_CH]
-. ohne	bPOE:L>
+. offen	WB>[AKJ
+. og	N:8_CH]
+. ohne	bPOE:L?
 . okafor	aeKICG6
-. oktober	FaB;VSB
+. oktober	EaB;VSB
 . on	Hf[C3OB
 . once	FaP=XC8
 . one	B2H5KkP
 . only	K;Ka?UW
 . onze	4BZZ]LS
 . ook	][EG<NI
-. op	DXO8U@N
-. opzeggen	a>UF?I5
+. op	DXO9V@N
+. opzeggen	a>UF?I6
 . or	ZFLG=[<
 . order	Cc@:<_/
-. osei	FRS_>D5
-. otherwise	[,e586W
+. osei	FRS_=D5
+. otherwise	a,e586W
 . our	VHE+ca8
 . owner	>LPLXOZ
-. p	UYID9CU
+. p	VYID9CT
 . paghi	kE@B<DG
 . para	K]k>,S)
 . park	BHGFKCe
@@ -349,75 +349,75 @@ export const LETTER_TABLE: LearntTable = {
 . passé	IPaV@>G
 . pay	l-=,"j'
 . payment	S<Z9>Ba
-. pensez	Kg@E>HI
-. per	]YWU+9.
+. pensez	Kg@D>HI
+. per	]YVU+9.
 . pero	a]6;=I@
 . pick	@]AXDM=
 . pls	eKA=H@=
 . poi	OgN?18.
 . por	ZMTHIL@
 . postma	G:A>QDd
-. pour	FYa20_7
+. pour	FYa20_6
 . precio	D9SJFXY
 . pric	E9[ICNZ
 . price	?8QH^ZJ
 . pued	DH0FYVZ
 . puede	gN@CMGI
 . può	O76ALHh
-. quartal	UE=PN@O
+. quartal	TE=PNAO
 . question	=APIaIZ
 . quien	S=aA7IT
 . quote	ZDIA?J[
-. r	hOFK98C
+. r	hOFK98B
 . rate	c<>DSB1
-. reed	3OPMmON
+. reed	4OPMmON
 . register	N>PWHK_
 . renew	3{0D1E)
-. renewal	F]WNJM?
-. rent	BXZI:IT
+. renewal	F]VNJM?
+. rent	AXZI;IT
 . reply	CEQC8aV
 . return	W:T9O@d
 . ring	NaBN-MU
-. rozeboom	SSDGG>W
+. rozeboom	TSDFG>W
 . rs	aUW5P=0
-. s	[K9HKXC
-. s'il	OB?^CCN
+. s	[K9IKXC
+. s'il	OB?^CCO
 . same	ELRU6E]
-. sans	a^J1>[+
-. scadenza	l8CABE>
-. se	TQVR>LD
+. sans	a^J1?[+
+. scadenza	k8CACE>
+. se	SQVR>LD
 . security	>PK<Y_6
-. see	2.M;lYI
-. send	A1VE=ca
+. see	2.M;kYJ
+. send	A1WE=ca
 . september	a=PE/@T
 . shall	<RGeOF;
 . she	?XPBZIS
 . shop	@SJBDJa
-. should	UeKEIA7
+. should	UeKEIA6
 . show	ZfEC5S4
-. si	NaQT;ED
-. siamo	<SODHa<
-. sie	B2RO_?[
+. si	NaQT;EE
+. siamo	<SNDHa<
+. sie	A2RPa?[
 . sign	@WIXJPN
 . sin	bOF@>DM
 . since	<OHP^GN
-. sinon	ZSP;?IR
+. sinon	[SP;?IQ
 . so	d%08NI^
 . son	H^JFZK<
-. sonst	PIU@8BY
-. sorry	G:QYT.W
+. sonst	RIV@8CW
+. sorry	G:QZT.W
 . stay	GhMB<D;
-. stock	R+PGHZV
+. stock	R+PGGZV
 . stop	T:@ABS^
-. su	BS<@YF^
+. su	BS<AYF^
 . t	Z@<GVXD
 . ta	^V66Y;/
 . take	QD@T]>H
-. tasker	L>aRXJ8
+. tasker	L>aSXJ8
 . tax	7ZL_QK@
 . te	=K;nX>/
 . tell	-VJ1[NW
-. termine	L]WLEM3
+. termine	L]WLEM4
 . terpstra	L>^DYJB
 . text	NQ];;^:
 . thank	=1DI]O]
@@ -427,16 +427,16 @@ export const LETTER_TABLE: LearntTable = {
 . then	BadD<>>
 . there	MP9LSQU
 . there's	+YPZb9A
-. they	PAFSY.X
-. they're	WWGGV>;
+. they	PAFSY.Y
+. they're	WWFGV>;
 . this	6aWT]D>
 . those	g]E?:C1
 . ti	GA^[:H?
-. ticket	OHP@]=Q
-. tiene	bULH=NC
-. to	X?]%6^U
+. ticket	NHP@]=Q
+. tiene	aULH>NC
+. to	X@]%6^U
 . toch	I[QNJI@
-. ton	=4SAa[A
+. ton	>4SAa[A
 . total	O>H[@FR
 . traer	WC;DU>U
 . traiga	Ya:>BE:
@@ -444,48 +444,48 @@ export const LETTER_TABLE: LearntTable = {
 . treasurer	]UJ7V:8
 . tu	MV@a<3R
 . u	BI7ZYCZ
-. um	O:_>FEY
+. um	O:_>EEY
 . un	]RU>-SD
-. una	b=?M[OE
+. una	b=?M[NE
 . und	T<T;S=X
 . under	WSNMNE:
-. une	EZQI<WS
-. unit	@dSF?A9
+. une	FYQI<WS
+. unit	@dSF?@9
 . unles	aB[58CT
 . unser	2ENC]aB
-. unsere	[HME9Ma
+. unsere	aHME8Ma
 . until	XV=C7_L
 . up	aTJJEK@
 . use	Oj71*?J
 . ust	a@^C@H=
 . usted	BF>TdL8
 . uw	SPL:ORQ
-. v	IVH%a:D
-. va	b=QLANB
-. van	JIZg:EA
+. v	IVH%a:C
+. va	b=QLANA
+. van	JIZg:E@
 . vanaf	JQG=AU[
-. vat	OFG;RVU
-. veit	XaTB=JC
+. vat	PFG;RVU
+. veit	XaTB=JD
 . vencimiento	U?MIRJE
 . visit	<d@@S=M
-. vom	R8MBcF5
-. voor	R[EYOL7
-. vos	K>PXZM=
-. votre	CRCGfAJ
+. vom	Q8MBcG6
+. voor	R[EYNL7
+. vos	K>QXZM=
+. votre	BRDGfAJ
 . vous	6XT9_=Q
 . vraag	^Y?LFM>
-. w	<NWCaFJ
+. w	;NWCaFJ
 . want	OfFJC=A
 . was	XGAa=GP
-. we	]VMOF?H
+. we	aVMOF?H
 . we'd	PQ5526h
 . we'll	5%Y_fFU
-. we're	K=:US,_
+. we're	K=9US,_
 . we've	_:I7aW2
 . wear	X8FAC7e
 . well	5PHhN?D
 . wenn	XMUI8>L
-. wer	ZVa;1?<
+. wer	ZVa;1?;
 . what	K?_DZLC
 . what's	ZYIUCE9
 . wie	I>l@HZ8
@@ -493,7 +493,7 @@ export const LETTER_TABLE: LearntTable = {
 . wil	?[XH<H=
 . will	_4[XGC5
 . wilt	TZK>;PN
-. wir	M=Ja8N[
+. wir	M=Ja9N[
 . with	hAEEDED
 . without	AY]??AL
 . wolter	YVETGA:
@@ -506,26 +506,26 @@ export const LETTER_TABLE: LearntTable = {
 . you'd	@KRIA>a
 . you'll	/@/ec5I
 . you're	@bIOI8N
-. your	DX(SjDF
-. zahlen	UAF99Ca
-. ze	cV<JDME
+. your	EX(SjDF
+. zahlen	VAF99Ca
+. ze	cV<IDME
 . zij	PGQ@OHU
 . zonder	ZLh@4G/
 . zorg	XaG@OM:
 . zorgt	HYP>UCB
-. zu	XC@B^DK
+. zu	XC@B^DJ
 . ¤	o.GCUT#
 . à	QYd5)7H
-. è	a86:4Cg
+. è	a8695Cg
 . über	aAM[>MB
-. überweisen	h;C;HI:
-. ⏎	^Q@UIIS
-:	WOAPT>[
+. überweisen	g;C;II:
+. ⏎	^Q@UIIT
+:	WO@PT>[
 : %	7>O3@mR
-: .	c@GA?CF
+: .	b@GB@CF
 : :	@%G"94~
 : a	KHGDPEa
-: ab	L;G>?[Y
+: ab	L;H>?[X
 : account	?<aFXNR
 : all	4TLXR@W
 : am	L6Y0aA[
@@ -536,53 +536,53 @@ export const LETTER_TABLE: LearntTable = {
 : au	UB>VBHX
 : august	6PBD>Li
 : avant	Z:GU;@R
-: bank	KZK^DL>
-: bis	@gP4<:Q
-: biscuit	MeODRE1
+: bank	KZK]DL>
+: bis	?gP4<:Q
+: biscuit	MeOCRE1
 : bitte	DSZH?HW
-: bonifico	h?FS:G;
-: c	KZA?>Ia
-: c'est	AO>IQX^
-: chf	RHWJXA.
+: bonifico	h?FS9G;
+: c	LZA?>Ia
+: c'est	BO>IQX^
+: chf	RHWJWA.
 : d	OXN<X@B
 : dagen	WKETKU5
-: dal	dQ[9,7J
-: das	DVaN4DA
-: date	>]ECQFR
-: days	iDaVG7)
-: de	]THQB6L
+: dal	eQ[9,7J
+: das	DVaN4D@
+: date	>]ECRFR
+: days	jDaVG7)
+: de	]TGQB6L
 : dear	8VM>fH9
 : dec	a5FM?9U
 : december	@Y=]<SP
 : dein	TUXFAI<
 : del	NaKXOC:
-: der	bMVI>N6
+: der	aMVI>N6
 : desde	F_BF?FZ
 : deux	a>_H?NG
-: dhr	?LPKZHU
+: dhr	>LPKZHU
 : die	LAc@3DZ
-: domiciliación	6KIEjOC
+: domiciliación	7KIFjOC
 : dr	DOFV>Ca
-: du	0bV;QE[
+: du	/bV<RE[
 : due	-?]?kJZ
 : días	F4^aJa(
 : e	=]J>:FW
 : el	>JX>aCO
 : en	Z:XHLLO
-: enero	ZV:[4B>
+: enero	ZV:[3B>
 : er	>UYYNK4
 : es	GEI>HIb
 : estacionar	eHKGDLG
-: eur	[@HUV0<
-: euro	fP=>T29
-: f	-cI<OIV
+: eur	[@IUV1:
+: euro	fQ=>S29
+: f	-cI;OIV
 : fam	<Y<2QQa
 : familie	8O]WZFI
 : favorable	FaGFHE@
 : feb	b=M09ZP
-: febbraio	US?@DVL
+: febbraio	US?@EVL
 : februari	WSM_*8D
-: february	a8TW4AS
+: february	b8TW2@R
 : fino	@ZOJJL=
 : flat	9]NV;HN
 : fr	bIH9<BO
@@ -590,21 +590,21 @@ export const LETTER_TABLE: LearntTable = {
 : from	2qB@%A^
 : février	V;RKV>N
 : g	8lB?XP1
-: garage	^TG?QI8
+: garage	^TH?QI8
 : gb	=dBCTE:
-: gennaio	Z5^4@SZ
+: gennaio	X5^5ATZ
 : giorni	R6]IAMZ
-: h	DSGSK<Z
+: h	CSGTK=Z
 : hasta	_LUJ)V4
-: het	WU@JVMD
+: het	WU@JUMD
 : hi	SG7O[8M
-: hora	F_AD9GU
+: hora	FaAD9GU
 : hr	D7XU?Ia
 : hrs	<HVHQDa
 : i	>8K^YEU
 : if	B8fGaH8
 : ihr	;Qc_:D9
-: ihre	QELC]K;
+: ihre	QELC]K<
 : in	[QI;FAP
 : information	@[QOYN=
 : it	B@UaE]E
@@ -614,60 +614,60 @@ export const LETTER_TABLE: LearntTable = {
 : januari	P5)aYPJ
 : january	WGGEL;a
 : janvier	UGA@W9G
-: je	VRIJ?KY
+: je	VRIJ?KX
 : jour	_>WMIR?
 : jun	DLOJBNa
 : june	@jB0DDP
 : k	UKHP:CY
-: keine	>]8=PEY
+: keine	>]8=PDY
 : km	FWHaAJ;
-: ksh	XYIAZE6
+: ksh	WYIAZE6
 : kwh	YHFFWM6
 : l	^LDWAD?
-: la	Ga@NRMN
-: le	;aGG[?Q
+: la	Fa@NRMN
+: le	;aGGZ?Q
 : lease	NXSIEL<
 : lena	JEO:>Ie
 : les	F@DFcFI
-: los	B=QIXLa
-: m	3]B+g<V
+: los	A=QIXLa
+: m	3]B,g<V
 : maart	RSX:D<J
 : mar	:D@HU_U
-: march	3UR-@4p
-: marcu	J=]YCHR
+: march	2UR.@4p
+: marcu	J=]YCHS
 : mars	TQSB8HW
 : mart	:GNaCLS
-: marzo	JYJL<]@
+: marzo	JYKL<]@
 : may	N:E:P8k
-: mese	X=UHTLB
-: miss	KSIT?DS
+: mese	X=UHSLB
+: miss	LSIT?DS
 : mme	XRLF3PV
-: mo	TCSS=BU
-: monate	:>g?9BW
+: mo	UCSS=BU
+: monate	:>f?9BW
 : month	?L_DAEY
 : mr	BEFOX2a
 : mrs	SGRFaT?
 : ms	aQ]<??K
 : must	X_MOKM?
 : mw	I_<=B^8
-: n	J];UY@;
+: n	I];UY@<
 : net	kMOIANG
 : niet	JYNKMH=
 : nil	1OJXe@<
 : no	^k+R79T
-: non	aQ<UP?B
+: non	aQ<UQ?B
 : none	01?;aRh
 : not	q^@G/K6
-: nous	_VE6QT<
+: nous	aVE6QT<
 : nov	=?MJXK]
 : november	5lCHVG2
-: nur	XZLJ=LG
+: nur	XZLJ<LG
 : nuria	gYEE5G<
-: obermoser	g:UX8B:
-: oct	aYG9MB5
+: obermoser	g:UX8B9
+: oct	aYG9MB6
 : october	?d@H6?H
 : off	=aJHV<<
-: on	UaW:'9K
+: on	VaW:'9K
 : one	AXSEK^;
 : ore	LO@=;Ed
 : oui	<[ZJaGA
@@ -681,36 +681,36 @@ export const LETTER_TABLE: LearntTable = {
 : pln	c=CDRL9
 : plus	:JOaM?=
 : pm	GBa1_)P
-: r	Y;AVO1N
-: re	@3SPnF0
-: rechnung	YB=BYF?
+: r	Y;AVO1M
+: re	@3SPnG0
+: rechnung	YB=BYF>
 : recibo	dGBILND
 : remedio	@YZCSHF
 : rs	XU<ZM>5
-: samstag	U8:CAYZ
+: samstag	T8:CAY[
 : saturday	V9>?c4I
-: se	?P>7SA[
+: se	?Q>7SA[
 : see	_UK=OE>
 : september	?aG:?CY
 : si	NNZG;FS
 : sie	SJ9aWI<
 : smt	KBEQDKa
-: sparer	?QH>XC]
+: sparer	@QH>XC]
 : su	a@>0VaI
 : t	<WaOU>F
-: tage	aI@Y5:M
+: tage	bH@Y5:M
 : tan	VQJQ@MT
 : ten	GHDBc>J
 : th	[aIDYH1
-: the	e[Q9@9C
+: the	e[Q8@9C
 : tischlerei	MFD:LE]
 : to	V]DKH?C
 : troi	O>UCNF[
-: tu	VaU:5B7
+: tu	UaU:5B7
 : tuesday	Y<IDC;]
 : two	T?AAM@]
 : u	LO9YUW9
-: uhr	R8?6+Ju
+: uhr	R8?6*Ju
 : unit	XTPJRH9
 : uur	X<AX<GY
 : uw	7NdRNEB
@@ -719,30 +719,30 @@ export const LETTER_TABLE: LearntTable = {
 : we	3]cPCN?
 : we'll	9KZFaK@
 : with	FDIDDEa
-: x	^4BJM=R
+: x	^4BJM=Q
 : y	@;HD=Gl
 : you	<S>@RZX
 : your	<dMA^M8
 : ¤	SMBda-2
 : à	aAP;D9X
-: ⏎	DS?NO>j
+: ⏎	ES?NO>j
 ;	LO]PW<E
 ; a	[@_MBM:
 ; after	SJXT;AP
 ; der	O@WKBNW
-; despué	<SKe<E=
+; despué	<RKe<E=
 ; el	2K[HXIQ
 ; es	GJeI?ME
 ; if	FdUVAK1
 ; il	aRLVAM>
 ; it	B;Pg;@L
 ; la	iOK<HI5
-; le	KS:AaD;
+; le	LS;AaD;
 ; no	WOED@K_
-; otherwise	]KaBEB5
+; otherwise	]KaBFB4
 ; se	H7l]>M:
 ; si	NaEJSM=
-; the	N^MKa<"
+; the	M^MKa;"
 ; u	3aHHHG_
 ; we	J3aCXGU
 ; you	ND=WaEK
@@ -754,16 +754,16 @@ export const LETTER_TABLE: LearntTable = {
 ? dan	T[K1>SP
 ? dann	2P_;WX8
 ? even	RM]KAJ;
-? geef	LCOa<IA
+? geef	LCOa<IB
 ? if	^VUIDJ:
 ? la	f_:F<H?
 ? laat	5PZYMDB
 ? le	T[RE>LF
-? let	6Q_ADBR
+? let	6R_ADBR
 ? meld	CSfLFB<
 ? no	1Hf:ZZJ
 ? reply	MFTCV@P
-? ring	K[OCXD<
+? ring	K[OCXC<
 ? send	c=GJX=<
 ? stuur	HSF>NE^
 ? switch	7UbF:;S
@@ -772,26 +772,26 @@ export const LETTER_TABLE: LearntTable = {
 ? the	]S@D:QH
 ? then	JMOF]@Q
 ? u	MTKNKZ@
-? un	@OaGVC1
+? un	?OaGWC1
 ? we	_;N>4_G
 ? we'll	W_HG=N;
 ? yes	:XPFEWL
 ? your	AfMIKA8
 ? zeg	=9mICJ>
 ? zet	?AfLEKK
-? ¤	PGIJZX@
-? ⏎	K2I0>~F
-a %	aAJD:]:
-a .	FfDLV=G
+? ¤	QGIJYX@
+? ⏎	J2I0>~F
+a %	a@JD:]:
+a .	EfDLV=G
 a :	EJR=L5b
 a bill	1@JXH_c
 a bit	LEGWN?Y
-a c	YN9RR8A
+a c	YN8QR8A
 a call	]bT<8;1
-a car	OSEaMD8
+a car	OSEaND8
 a card	w888%<a
-a cargo	QNT:XB<
-a carico	F5I8e@N
+a cargo	QNT:WB<
+a carico	F5I7f@N
 a casa	QKH[9[=
 a case	=8F>@m8
 a cent	<VRHaB>
@@ -800,25 +800,25 @@ a chara	PgEV<B.
 a charge	_>eA;FD
 a check	SG6k@B@
 a cheque	SM@o'7+
-a chi	K@TG@b;
+a chi	J@TG?b;
 a claim	H]X1S<G
 a close	MdKGJC;
 a cobrar	9;HdVD>
 a collection	kFKGBM=
-a computer	@ZOHaH9
+a computer	@ZNHaH9
 a copy	UITV0NT
 a courtesy	<>[@WWS
 a credit	<ZGXYA,
 a cuenta	aFH7KDA
-a current	Bq?MHK7
+a current	Br?MHK7
 a different	GP[<ZGM
 a direct	RCL?[G6
-a disposizione	=YJN<DX
+a disposizione	=YKN<DX
 a domicilio	WUMZ?K<
 a días	aUMJ>MI
 a euro	6FTTV[:
-a febbraio	IIaKDKE
-a fee	AbA@<RR
+a febbraio	HIaKDLE
+a fee	AbB@<QR
 a few	QPV<TMI
 a final	V^ET>L6
 a finger	Z0]C[D7
@@ -830,26 +830,26 @@ a free	MV9=Q^:
 a fresh	9fD7IBQ
 a friend	8J?@bd5
 a full	AWI7AR]
-a further	GPl@TE*
+a further	GPl@TF*
 a gap	aD;K^F8
-a giorni	e@UA<D<
-a glance	?X[JDIK
-a good	^7ZW?;L
+a giorni	e?VA<D<
+a glance	@X[JDIK
+a good	^8[W?;L
 a grace	J<dLFMB
 a h	KMTZ9FS
 a head	bEB9RZ6
 a ingresar	nJL:9DD
 a la	aBUPHCD
-a las	ZGNJ@=W
+a las	YGNJ@=W
 a late	UaKHMF=
-a list	HCL@JMc
+a list	HCL@KMc
 a little	;KCQ5aX
 a look	3^>@WPI
-a los	I4ANXBf
-a m	DZK?WFQ
-a mano	KZK@=GO
+a los	I5ANXBf
+a m	DZK?WEQ
+a mano	LZK@=GO
 a medical	:bJE[F?
-a member	Z@OUGMO
+a member	[@OUGMO
 a meno	S4gH7J9
 a metà	XQBA;=^
 a mezzo	S=eJENC
@@ -858,15 +858,15 @@ a month's	A7DJ@Gf
 a más	e1Xa"=0
 a name	7?JFFVc
 a new	EsR6%6L
-a nombre	aaMH:J?
+a nombre	]aMH:J?
 a notice	cXEKHLD
 a nuestro	fEXF;J>
 a pagar	l/D5MAA
-a pagare	gLK?CJG
+a pagare	hLK?CIG
 a paid	9RcFYHB
 a partire	?]PHCLO
 a pasar	fHDI<MK
-a payment	X4D=VBY
+a payment	X4D=VBX
 a penalty	lXQB4=2
 a penny	RaPDB9;
 a percibir	=@I[?GS
@@ -874,35 +874,35 @@ a photo	MHG>@?d
 a place	j=734,a
 a plan	TRZHAO8
 a plazo	4^A=7?c
-a posto	)?@GsI;
-a prepayment	m<KFD>:
-a presto	Ka@G<VS
-a quarter	EAPJPa>
-a questa	=UZY:F?
+a posto	)?AGsI;
+a prepayment	l<KFD>:
+a presto	L[@F<VS
+a quarter	EAPJPa?
+a questa	=UZY:E?
 a quick	;fUE?@B
 a quiet	bFIGGW7
-a r	R:XURH@
+a r	Q:YURI@
 a rate	kGL7AHC
-a read	XDJA^K<
+a read	XDJA^K=
 a refund	9HD,eZU
-a reminder	JZB=RGT
+a reminder	IZB=RGT
 a restrict	cKLLJND
-a review	^UEC6@Q
+a review	^UEC7@Q
 a s	k@R?J??
 a saldare	hLIC=IE
-a saldo	HCI?cG=
+a saldo	ICI?bG=
 a second	ZEAN3aL
 a service	>OZHDKU
-a short	=OHYE@Z
+a short	=OIYE@Z
 a sign	]<ODD>Z
 a single	8c8S^NB
 a small	eW?87J?
 a special	YWDPAD<
 a student	VGED<G^
-a su	*YXaO?I
+a su	+YXaO?I
 a summon	eIKK>IB
 a sunday	[CDAZK?
-a suo	FAEhIAL
+a suo	FAFhIAL
 a tax	N=KDBaX
 a tempo	IW8DUHX
 a term	IJbJFJG
@@ -913,26 +913,26 @@ a time	I@]HHFZ
 a todo	U?;_KFI
 a travé	F@WGKMa
 a tu	<:a@UDY
-a tutti	V3W=8NY
+a tutti	V4W=8NY
 a u	aCOEMGI
-a un	?XQUHFJ
+a un	?XQTIGJ
 a usted	PEaKDLF
 a voce	>N_KGKP
-a vroom	R@IAOWS
+a vroom	R@IBOWS
 a wait	GYTZIK:
 a warrant	kBJE9@G
 a week	DF<^OIS
 a year	&Po8TP>
-a zone	X?EE]D:
-a ¤	<>UPJ]S
+a zone	X?DE]D:
+a ¤	<?UPJ]S
 a été	R4.aWBW
-a ⏎	?LDPI@d
+a ⏎	?LDPJ@d
 aalst ⏎	VTIFKW<
 aan	SQN]>MB
-aan .	WVEE9JQ
-aan :	EGRPKa?
+aan .	VVEE9JQ
+aan :	EGRQKa?
 aan bij	PLD^>I<
-aan de	TFH(UCZ
+aan de	SFH(UCZ
 aan euro	EVULEL>
 aan het	WMD<YCI
 aan huis	[FG@5F_
@@ -948,9 +948,9 @@ aangetekende brief	aOQMCM@
 aangifte	L@ZRVG<
 aankomst	@@ABXDd
 aankondig	aFIFNJ@
-aankoop	8ZE<Y[7
+aankoop	8[E<Y[7
 aanman	R;?BcJ:
-aanman ⏎	dHIN<OM
+aanman ⏎	dHIN;OM
 aannemer	EBDGDFg
 aanslag	P:FL_:3
 aanslag inkomstenbelast	TJK]5HG
@@ -962,79 +962,79 @@ aanvraag	aMCR4<[
 aanvragen	WBOHWN?
 aanwezig	46DS??h
 aanwezig :	8:@>B@k
-ab	KJJ?GTZ
+ab	KJJ?FTY
 ab .	AJ[I:?a
-ab :	%U=4j<V
-ab dem	EaRIF@U
-ab erhalt	gKBHBLC
-ab februar	d<@GZB5
+ab :	%V=4i<U
+ab dem	FaRIF@U
+ab erhalt	gLBHBLC
+ab februar	d<@GYB6
 ab uhr	;+AR1Vg
 ab ¤	33V0Kn,
 ab ⏎	YW3MF5C
 abajo	kEJF;K@
-abara	EQNW4DX
+abara	EQNW4DW
 abbey	K@CTFG]
-abbiamo	HA8S[?a
+abbiamo	H@8S[?a
 abbiamo ricevuto	B:8A[I_
-abbonamento	7cX1MZ"
-abbonamento annuale	;Z]EAC>
-abbonato	V7O>V@R
+abbonamento	/kV1IY"
+abbonamento annuale	0hXC9A>
+abbonato	W7O>V@R
 abbraccio	F2V9N@^
-abbuchen	gCWD3JC
+abbuchen	hCWD3JC
 abbuchen .	fDYF6KF
-abbuchung	bCZ5H??
-abbuchung :	NUO@UIC
+abbuchung	bCZ5H?@
+abbuchung :	OUO@UIC
 abbuchung ⏎	_KOIBH>
 abend	]=SZ;JD
-aber	c:YDX:=
-aber nicht	;eJMBLB
+aber	c:YDX;<
+aber nicht	;eJMBMB
 abernathy	^P@@QEN
 abernethy	P<^b7E@
-abernethy ⏎	QB]Z?ID
-abfallwirtschaft	Y=G>W@M
-abgeben	YSF<1>T
+abernethy ⏎	PB]Z?ID
+abfallwirtschaft	X=G>WAM
+abgeben	YSG<1?T
 abgebucht	+IT3lBU
 abgebucht .	*1F7kG^
 abgegeben	71>S:>i
 abgeholt	RT@9S;O
 abgeholt ⏎	QU@;P<Q
-abgelaufen	Z8ABXHU
+abgelaufen	[7ABXHU
 abgelesen	T=3;dHL
 abgerechnet	g09V893
 abgeschlossen	*R^BkJ7
-abgestellt	A>FFFHf
-abholung	5MLaXBH
+abgestellt	A>FGFHf
+abholung	6NLaXBH
 ablauf	HcL>I>?
-ablauf .	9ZeG?J6
+ablauf .	9YeG?J6
 ablauf :	EfBJFN=
 ablauf der	S<QJ?M]
-ablauf des	ZR>KIFS
+ablauf des	YR?KIGS
 ablauf uhr	BeLHFG4
 ablauf ⏎	AOJJZI@
 able	Wc;O2O8
 able to	Wc;O2O8
-ablesung	D:R]GFY
+ablesung	D:RaGFY
 abn	NKUNYH8
 abn ⏎	NKUNYH8
-abo	RTaNIC-
+abo	RSaMIC.
 abo bis	J@cNMNC
 abogada	dBBLBOV
-abogado	]AOJ@NY
+abogado	^AOJ@NY
 abona	V553l?2
 abonada	=]X>ZI7
 abonada el	@a@EUJ>
 abonado	9cFSO?M
 abonado :	>[;MFI[
 abonado ⏎	DUOSaJ@
-abonar	a;?.S[5
+abonar	[<?.S[5
 abonaremo	9?Pl5E=
 abonará	:GF^9=Z
-abone	lEDB4JU
+abone	lEDA4JU
 abone el	dJKIBNK
-abonnement	7pa)E54
+abonnement	7pa*E54
 abonnement est	@NaKTFL
-abonnement loopt	LUOLUN>
-abonnement op	B7fI=HC
+abonnement loopt	KUOLUN>
+abonnement op	B7fI>HC
 abonnement se	>aOJCJ?
 abonnement ¤	aH@CKKG
 abonnement à	HUUJTI@
@@ -1045,7 +1045,7 @@ abono	S_Ka'1P
 abono en	[DLb9I>
 abono joven	?m6DCB8
 about	"Y@OW?m
-about .	Z<JO@YT
+about .	Z=JO@YT
 about a	<aSW>>I
 about february	3@K?d@[
 about it	a>BUGBI
@@ -1055,65 +1055,65 @@ about ten	M<OHHFf
 about the	)CGdI6f
 about to	.]QV76O
 about two	CX<BC@_
-about your	<pSPL:"
+about your	=pSPL:"
 about ¤	@Y9??La
 above	cWD%CXD
 above .	cDTD?JP
 above the	ZDC8<WV
 abr	B<F?:aR
-abrazo	6RP:Y7^
-abrazo ⏎	;OPDbEN
-abrechnung	YG4^F>=
-abrechnungszeitraum	SB:YWK:
+abrazo	7RP:Y7^
+abrazo ⏎	;OPEbEN
+abrechnung	YG5^F>;
+abrechnungszeitraum	SB:YXK:
 abreise	=HKCaGS
 abril .	TUWMKM9
-abril de	KZLK>AX
+abril de	KZLK>AW
 abrimo	?KFKLaQ
 abroad	8a_V>T>
-absagen	8<RVCJb
-abschaltung	eEIF=KH
-abschlag	W6C-eE7
-abschlag beträgt	_D>EQMB
-abschlagsplan	8GE@lIJ
+absagen	7<RVCJb
+abschaltung	eEIF=KG
+abschlag	W6C-fE7
+abschlag beträgt	_D>FRMC
+abschlagsplan	8GE@lIK
 abschläge	L;G]N?J
-abschläge ¤	TG>UOIA
-abschnitt	DEC::=g
-absent	V6V9@WS
-abteilung	SX=GBEP
-abwasser	^LNV9ME
-abzug	mDKJ-=O
-abzug bis	jKKE;HG
+abschläge ¤	TG>VOIB
+abschnitt	DFC:9=g
+absent	V6V9@WR
+abteilung	TX>GAEP
+abwasser	^LNV:MF
+abzug	mDKJ,=O
+abzug bis	kKJE;HG
 ac	[=L=DEg
 acaba	:fP8S9+
 acaba el	=aY:891
 acacia	6OVU5ZL
 academia	_8=RVV3
 academic	K6=X;Ad
-academic year	N:=Y=FU
+academic year	N:=Y=FT
 academy	YPCX;?H
 acc	b;D:T>C
 accept	F"XfcS<
 accept .	QJX];H>
-accept a	GE^ZBI?
+accept a	GE^ZBJ?
 accept by	;ILU?bK
 accept it	T;ENI>^
 accept that	@FLaaL>
 accept this	:IG@R_V
 accept your	=;AacG<
 accept ¤	iGKD?CD
-accept ⏎	ICK[VD>
+accept ⏎	ICKZVD>
 acceptance	=;I_G^M
-accepté	XRB:MDR
-acces	LnD;N64
-acces to	XUTCVJ=
+accepté	WQB:MDR
+acces	LnE;N64
+acces to	XUTDWJ=
 acceso	Z]ND9H:
 accolta	Q<D]OI;
-acconti	fBF8LJ;
-acconto	W9?CYA7
+acconti	fBF8LJ<
+acconto	W9@CYA7
 acconto versato	SKM@VKC
 accord	CDCC8b[
-accordé	QWCa@M?
-account	O0E^g>F
+accordé	QXCa@M?
+account	O1E^g>F
 account .	>^B]])2
 account :	H8KZWAL
 account and	6?SOaaL
@@ -1134,37 +1134,37 @@ account number	TNF."Ho
 account of	B<K0[>a
 account on	E2DVmJ6
 account ref	eJNK>IG
-account statement	@DHD=Kj
+account statement	@DHD=Kk
 account that	B]@^@I>
-account to	n:F?8C<
-account up	eEFRGK@
+account to	n:F?7C<
+account up	eEGRGKA
 account we	A>>_TNU
 account with	Z=M9TJL
 account within	IJL[PL?
 account ¤	kGJP<E/
-account ⏎	R?RD:4l
+account ⏎	R>RD:4l
 accountant	YWL:HF_
-accreditata	7IJfUKH
-accreditato	6@Di=JI
-accredito	1=Bj0BO
+accreditata	6IJfUKH
+accreditato	6@Di<JI
+accredito	1=Bj/BO
 accru	[AIQ7EP
 acct	a4:>b;,
 acct ⏎	aGHLKDC
-accu	T^H<N?<
-accuson	BCPEcN?
-accuson réception	BCPEcN?
-accè	HS[ATE:
+accu	T^G<N?<
+accuson	BDPEcN?
+accuson réception	BDPEcN?
+accè	HR[ATE:
 aceite	K<A=QE^
 acequia	bG]G7JC
 ach	<<dQ<K^
-achat	W[F6MS5
+achat	V[F6MS5
 achebe	RRRKV;C
-achebe ⏎	W<J=XEY
+achebe ⏎	V<J=XEY
 acheté	<aJ@:X=
 acheté le	FbHIDEG
-achetée	7b<J:a6
+achetée	6b<J:a6
 achieng	a?F>EYG
-achille	:IQF_FY
+achille	:IQF_FX
 acht	LTHNaV9
 acht weken	>ZLUXGI
 acht wochen	URHL[L9
@@ -1176,24 +1176,24 @@ achterkant	:T>C^FV
 achterstand	V^BI9NI
 acknowledgement	=KL;aLb
 acompt	R>=SYB=
-acompte	]9;a7L:
+acompte	^9;a7L:
 acompte de	RGHY3VB
-acompte reçu	bJLV3LF
+acompte reçu	aJLV3LF
 acorn	R7APT;V
 acorn nursery	??F<aD_
-acqua	[QH=FGW
-acque	QDJFYL@
-acque del	QDJFYL@
-acquedotto	B?CeN?S
-acquedotto del	LGIdFD:
-acquisto	a^D.5?]
+acqua	kFG;5AV
+acque	QDJFZL@
+acque del	QDJFZL@
+acquedotto	B>CeN?S
+acquedotto del	KGIdGD:
+acquisto	a^D.5@]
 acquitter	wCE@0G?
 acquittée	)ZA3vA;
 acre	YgF<;G9
 acros	Y9G>;aQ
-act .	U<IK^NI
+act .	U=IK^NI
 act for	J;J=;_]
-acta	@5A?WEh
+acta	@5B?WEh
 acta de	<>HFWKa
 acte	RLCV=VN
 actif	T]PC=HH
@@ -1202,46 +1202,46 @@ action is	=F@AWIa
 action need	9HLaUHC
 action ⏎	=ELRBMc
 activa	8L[D[IQ
-active	]dF>FA/
-activity	E@C<FQ^
+active	]dF>FB/
+activity	F@C<FQ^
 activo	=]JI[MJ
 activé	G3fGY@E
 actual	Q>mR,DL
-actual :	I<eJFLD
+actual :	I<eJELD
 actual ¤	a?DJCNV
 actual ⏎	a>VJ?Ka
 actuel	D?aKGIY
 actuelle	??aJ@JW
 acuerdo	I?PN^JF
 ad	M^J:GKO
-ad adempiere	dJGJFNI
+ad adempiere	cJGJFNI
 ada	Jf?E4HO
 ada lovelace	@iAH7LB
 add	sE>;0_:
 add a	H>GT?aG
 add ¤	f?A?K[7
-addebitata	;=iJYMD
+addebitata	;=iJZMD
 addebitato	/WEOgHB
 addebiteremo	>FhJGF?
-addebiti	7J;A[HX
-addebito	7-a5u?4
-addebito diretto	M<BB_ID
+addebiti	7I;A[HX
+addebito	7,a5v?4
+addebito diretto	L<BBaID
 addebito il	>>dHQIF
 addebito in	HJUAcF:
 added	f?UW:AA
 added .	fJMI=JF
 added to	dC]S7H:
 addition	HGM@JNc
-additional	aAB9WC@
+additional	aBB9WC@
 addres	,a2KI[_
 addres .	<IFLaHU
 addres :	TCGBLJa
-adempiere	dJGJFNI
-adesso	[?dC@M=
+adempiere	cJGJFNI
+adesso	a?dC@M=
 adeudo	aKJIOMA
-adeyemi	EKFOdPH
+adeyemi	EKFOdPG
 adeyemi ⏎	?PKDcKN
-adhérent	POOMST5
+adhérent	QOOMST5
 adhésion	@QaHSL<
 adicional	_?TMRO@
 adicional .	Z@UNUOC
@@ -1263,15 +1263,15 @@ admitt	D9HEZ>_
 adre	WXL>5FQ
 adresse	T@XB[G=
 adresser	I?aFFKM
-adriatica	8EHU]IZ
+adriatica	Z7DRF@Y
 adult	9i2]PK=
-adult ⏎	6UHQXSO
+adult ⏎	6UHQXTO
 advance	ZNa^?35
 advance .	MFeKEL?
 advance and	T>a[KM@
 advance on	CcFEXJ8
 advice	.QHx-:>
-advice ⏎	%LLw+?G
+advice ⏎	%LLw,?G
 advise	IaI?<HG
 aert	BH;Oa>M
 aert ⏎	EK<4^?P
@@ -1286,7 +1286,7 @@ afbetalingsplan	dFCNEOJ
 afdel	9NZRaJ;
 affect	A97<>Ct
 affect .	87D?BHo
-affitto	eEN>2CH
+affitto	eEN>2DH
 afgegeven	DaFAKCG
 afgelopen	KaOP=I=
 afgeschreven	_?ICAIQ
@@ -1295,28 +1295,28 @@ afgesloten	[?=BLD]
 afgesproken	IfGL:L7
 afloop	TZTM@KF
 afraid	?]a]7H3
-afreken	K=GW[F4
+afreken	K=GWaF4
 african	ZKKS?NL
 afschrijv	*;f>bAI
 afschrijven	d;=<VF;
 afschrijven .	_<?>XF<
 afsluit	^DJFRJ;
-afspraak	<ZGDaDP
+afspraak	;ZGDaDP
 after	cbJ87NF
 after .	KQD<IRa
 after april	KaTB;;S
 after days	C6aaBJL
 after december	XNIV>a1
 after due	iJMD=NC
-after easter	LTZJRG8
+after easter	LTZJSG8
 after february	Da?>?WV
 after it	aSIFAME
 after january	JJA7GfA
 after march	a_63NU<
 after that	Mg[;*@M
-after the	U<YLNKO
+after the	U<YLNKP
 after this	YHX>MQA
-after which	OaJDQI;
+after which	PaJDQI;
 after year	9^JE8ZO
 after you	U@aJNE4
 after your	]QCSI<M
@@ -1326,46 +1326,45 @@ afterward	RSM96DV
 afterward .	a?:>?=d
 afvalkalender	@@A>R=b
 afvalstoffenheff	KCE7cF=
-ag	T>EAVGZ
-ag ⏎	QN;M]PJ
+ag	U=EAVGZ
+ag ⏎	RM;M]PJ
 again	RTH9O1a
 again .	Pa[RJ@8
 again before	8aLC[KI
 again by	7<>VTGg
 again for	PR]GAI>
-again from	:9I=9Sj
+again from	:9H=9Sj
 again on	PXD:GHX
 against invoice	9[KVWK?
 against the	4XUGGMa
 age	B?I7FTm
-agence de	K?]aEZ=
-agence du	;FS8Q>a
+agence de	K?^aEZ=
+agence du	;FS8R>a
 agencia	e>3[7CH
 agencia tributaria	BKLdCL?
 agency	PHCTQ6T
 agency .	fEIEPL7
 agency ⏎	JPHWS9K
 agenda :	^XQMBL:
-agent	NDFTNc5
-agentur	@JQIMN]
+agent	MDFTNc5
 agenzia	fCITFC4
-agenzia delle	SHGb9K@
-agenzia di	O?YCXKH
-aggiornamento	?aD@>FT
+agenzia delle	SGGb9K@
+agenzia di	O?YDXKI
+aggiornamento	?aD@>FS
 agm	bBIGA9S
 agm on	aP:NR@I
 ago	@cUEB;?
 agosto	@_XFFFG
 agosto .	LChOKO>
-agosto ⏎	;bFF@FQ
-agre	RR6d2&T
+agosto ⏎	;bFF@FP
+agre	RQ6d2&T
 agre .	-H@TQBf
-agre to	FZIJP?U
-agree	bE<MJPI
+agre to	FZIJQ?U
+agree	bE<LJPI
 agreement	8hY<H2P
 agreement .	^G[GEM@
 agreement come	;fRG?K:
-agreement has	E>aC^OE
+agreement has	E>aC_OE
 agreement is	GYW>aJ2
 agreement sign	9SEG@G_
 agreement ⏎	?eH,24[
@@ -1390,97 +1389,98 @@ aide	>CEh6SP
 aids	B_IEOV=
 ailleur	@_NMLJC
 ainsi	L:_MHWD
-air	TRB8KLT
-aircon	aXTH@K?
+air	TQB8KLT
+aircon	aXTI@K?
 aire	I4M9YA^
 airport	=LGIgGE
-akela	dC=:Q=M
+akela	cC=:Q=M
 akkoord	MA>CXE[
 akte	C]F<bH?
 aktenzeichen	?@EaQDT
-aktenzeichen ⏎	GBJ]OD9
+aktenzeichen ⏎	HBJ]OD8
 aktiv	@aXA@@A
 al %	JHLB<bD
 al .	C7I[LXX
 al :	]LJF4Ja
-al aprile	^^IH;D7
+al aprile	^^IH<D7
 al año	<<^AOHW
 al banco	WVOAQF=
 al betaald	cZ=O9LA
-al cobro	=fT@FL8
+al cobro	=fT?FL8
 al correo	N:eGHL=
 al corriente	K8?BNEa
 al de	MW>M4aT
-al dicembre	?9FOSAc
+al dicembre	@9FOSAc
 al día	VC;AQJ]
 al een	EAPJaLH
-al febbraio	GXQ1)aO
+al febbraio	GXQ0)aO
 al gennaio	JQGI?.a
-al giorno	<bSHDKC
+al giorno	<bSHDKD
 al giugno	GZKEaE0
-al luglio	AbLGCI9
+al luglio	AbLGDI9
 al maggio	8EaD<GX
-al marzo	LLY>LKP
+al marzo	MLY>LKP
 al mes	1eSO53F
 al mese	,Lb].W&
 al numero	3>WGdF3
-al per	[>F;:C^
+al per	Z>F;:C^
 al più	K.Ta@BR
 al vencimiento	@]XJ@L>
-al ¤	A@@:J=g
-al ⏎	WXGD,*b
+al ¤	AA@:J=g
+al ⏎	WXHD-*b
 alan	BQDW?F]
 alarm	AjP-J2D
 alarm monitor	IWRGHK;
-alarm ⏎	ALVB=A]
+alarm ⏎	AKVB=A]
+alarma	OLWKRM@
 alba	<XRJBIY
 albacete	SSKU?X<
 albert	VLDD]K>
-alcun	4YG:RG^
-alcuna	;ZBRPMZ
-alder	eUJ</<T
+alcun	4YH:RG^
+alcuna	;[BRPMZ
+alder	eUJ<.<T
 aldou	^KYQ;@@
-alert	?CGFXd<
-algemene	XLOY=DJ
+alert	?BGFXd<
+algemene	WLOY=DJ
 alguien	R5Pa8JU
 alguna	;9_LZNT
 all	+EBS[]W
 all .	HI?M?0i
-all at	ZVISW3,
+all at	[VISW3,
 all day	BRIHC@_
 all in	V>]FBTI
 all member	H?H<VG_
-all of	?.TXTC^
+all of	>.TXTC^
 all paid	4W@^R:@
 all set	E9L>@If
-all staff	8^<_<CJ
+all staff	8^<_;CJ
 all the	TLMRQQ=
 all your	GJ;/cYB
 all'ufficio	T=XHEIX
-alla	Cf<LF4Y
-alla scadenza	4]KKcMB
-alle	=6P5USn
+alla	Bf<LF4Y
+alla scadenza	4aKKcMB
+alle	=6P5USm
 alle .	CWO8-8g
 alle gute	?=JZ:Fa
-alle in	A>GIXF^
-alle ore	EKID>Gc
+alle in	@>GIXF^
+alle ore	DKID>Gc
 alle stesse	HAhMJL=
 alleen	7>K5ZU_
 allegata	k:VG5KC
 allegata .	eFCL>NG
 allegati	fDI>>LE
-allegato	z<@;3EH
-allegato .	jKDI@JI
+allegato	z;@;2EH
+allegato .	kKDI@JI
 allein	CaKLHK<
 allemaal	ZNEH@IW
 allen	e8[?EH?
-aller	>Rd:?JR
-allgemeine	@LAA[GY
+aller	=Rd:?JR
+allgemeine	@LAAZGY
 allo	RK<7Q?[
-allo sportello	INL<SHZ
+allo sportello	HNL<SHZ
 allocataire	TSAO:FU
 allocation	:MG_;JV
-allora	;aNJALJ
+allora	;aNJ@LJ
 allotment	NZ_IH8E
 allotment plot	WF^GIJ:
 allotment ⏎	@^OZ+BS
@@ -1494,13 +1494,13 @@ almenara	6XG?gG?
 almendro	^=KG4H_
 almendro ⏎	X@PJAKX
 almeno	I:nJHJK
-almeno giorni	HKaNFMF
+almeno giorni	HJaNFMF
 almost	4p:7]?4
-aloi	aRR>2DL
+aloi	aSR?2DL
 along	OgPW0J+
 along with	MaM]9I8
 alor	]ZW<7B3
-alpina	MNV@;Ga
+alpina	MMV?<Ga
 alquiler	TFT6KEW
 alquiler del	gRBGAKB
 alquiler ⏎	[TICMJ@
@@ -1510,10 +1510,10 @@ already paid	aSFQ5EI
 als de	S:TWOK<
 als gegenstandslo	WED=aGD
 als je	8I[B<ZN
-als tage	WCK^>OE
+als tage	WCL^>OE
 als u	A]gQ7A)
-also	rIWNH1*
-also bis	ZaQ;=>1
+also	rIWNH2*
+also bis	ZaQ;=>2
 also nicht	IO7^YNG
 alt	8<C4n?:
 alta	DaGL>IT
@@ -1521,15 +1521,15 @@ alta ⏎	LV8[MBK
 altdorf	]IPSMH=
 alten	0CTB?>f
 alter	DQH>RJ[
-altijd	M'Z=ABa
+altijd	M'Z=BBa
 altiplano	EBYUYL>
-alto	X=AMFJ[
+alto	W=AMGJ[
 altogether	j;XG:D<
-altri	DK^IU9H
+altri	DJ^IU9H
 altri dodici	F=iNLM@
-altri mesi	9Y_D9A9
-altrimenti	]JO9PR<
-altrimenti il	SO?@QZN
+altri mesi	9Y_D:A9
+altrimenti	^JO9PR:
+altrimenti il	TO?@QZM
 altro	;G_K]BE
 altro .	9;FSaKZ
 altro anno	=2wI;J8
@@ -1540,49 +1540,49 @@ alumno :	S?HBXHR
 alway	HI[VA7Y
 alway .	L0aSHA[
 am	=S:ROAj
-am :	>gFNE8C
-am and	9AR;>Ao
+am :	>gFNF8C
+am and	8AR;>Ao
 am auf	EBHd?KC
-am aus	K_DY>E>
+am aus	K_DZ>F>
 am b	8nI;@I1
-am bei	CTRFaMC
+am bei	CTRGbMC
 am dienstag	99VBD[X
 am donnerstag	=QTHEJY
 am ein	DCB=ZH^
-am in	@<XIJLd
-am ist	A7V?]JW
-am markt	GPXD[@F
-am mühlbach	WFJI@N[
+am in	@<XJJLd
+am ist	@7V?]JV
+am markt	GOXD[@F
+am mühlbach	WFJI@Na
 am on	B]<7IYT
 am pleas	>SMRNHX
 am pm	OIJg:8B
-am samstag	VEY@U:J
+am samstag	UEY@U:J
 am schalter	aBKB;FW
-am see	JUP=^F8
+am see	JUP=^G7
 am seine	IaFKGMA
 am tag	:bYFEH9
-am to	E1@G7Mp
-am um	^M6M.DT
-am und	aSOH>LD
-am von	4-I2nGa
+am to	E1?G7Mp
+am um	^M6M.CT
+am und	aSOH?LC
+am von	4-J2nGa
 am ¤	OBK7aB[
-am ⏎	G^:?RCT
+am ⏎	I]:@QCS
 amalgamat	W<D6a8N
-ambulance	]MLCRL@
-ambulatorio	a/67F<a
+ambulance	^MLCRL@
+ambulatorio	a/67F=a
 amend	<?dDDKZ
 amende	FEUCX^8
-amende forfaitaire	eHGJGI@
+amende forfaitaire	eHHJGI@
 amende minorée	fIFJGF@
 america	@]KCJWJ
 america ⏎	KaMNML=
-amica	SS?YQF;
-amici	5aPE@WQ
-amis	X9SZHA=
+amica	RS?YRF;
+amici	5]PE@WQ
+amis	X9SYGA=
 amm	_FFE>JT
 amministratore	RDQ@?G]
 amministrazione	G?ZD]LA
-amount	GAIkWA;
+amount	GAIkWA<
 amount .	aLLUANB
 amount :	3SZ[L<X
 amount by	qAKR3D>
@@ -1590,28 +1590,28 @@ amount due	OBFaLB@
 amount is	;>Ga_H3
 amount overdue	dNMJCLJ
 amount owing	ZLM=OL?
-amount payable	WaKPCI.
+amount payable	XaKPCI.
 amount receiv	3IM=nK@
 amount rs	XYKJNI<
 amount will	9GIXeJ:
 amount you	GIO:bLK
-amount ¤	E?CaV:L
+amount ¤	D?CaV:L
 amount ⏎	b2@Y?LM
-amparo	1a6WZAL
-amrani	U[XT6H<
-amrani ⏎	ZYRI>KD
-amt	bIQX(V/
-amt für	NTB_8>7
-amtsgericht	a@HRNEG
-an .	FGZYZ9?
+amparo	2a6WZAL
+amrani	V[WT6H<
+amrani ⏎	ZYRI=KD
+amt	bIQX'V/
+amt für	NTB_7>7
+amtsgericht	a@HSNEE
+an .	FG[YZ9?
 an account	T[;;;[=
 an alle	[YK:45L
 an au	D?IKaNF
-an das	I=YTYH8
-an dem	U4ZRJHT
-an den	H4BJ[Fa
+an das	I=YTYH7
+an dem	T4ZRKIT
+an den	I4BJ[F_
 an der	RXE=M5Q
-an die	YV@;U9S
+an die	YV@<V9R
 an dies	:DGHIcQ
 an email	D>aNMMS
 an end	JZPLI7M
@@ -1627,12 +1627,11 @@ an offence	EgNJCCG
 an sie	7>Mj>C;
 an uns	UYCDXD8
 an ⏎	M:bENT9
-analisi	@BNFYH^
-anbei	bEM<KFD
-anche	@[bBFMG
+anbei	bEM<JED
+anche	@ZbBFMG
 anche per	=4hB@GN
 ancien	BRFA8Ic
-ancora	jEB@X<:
+ancora	jEC@X<:
 ancora fino	@9GJfI<
 and .	U/QRG<X
 and addres	G>LEGHh
@@ -1643,7 +1642,7 @@ and am	CGQ??Df
 and any	]I>YOHA
 and april	]>@@/SX
 and are	[NWPSD<
-and as	?]]M@M:
+and as	?]]MAM:
 and back	J>I>SYU
 and benefit	;FHLJIb
 and bring	CaNE4:Z
@@ -1664,13 +1663,13 @@ and go	]>NC]J9
 and has	f?SB=HP
 and have	bV5G5SJ
 and i	aCO[6<J
-and i'd	AYYY=GG
-and i'll	V.IgLX.
+and i'd	AYYY=GH
+and i'll	W.IgLX.
 and i'm	mID>AF9
 and if	Y6[A^=6
-and includ	X^e08@+
-and insurance	:VFECXY
-and interest	f]Q67F1
+and includ	X^e08A+
+and insurance	:VFECWY
+and interest	f]Q66F1
 and is	e>jT%8M
 and it	X?LLVIP
 and it'll	CGZRD_:
@@ -1687,7 +1686,7 @@ and march	83O*SSu
 and may	Y9WB@_G
 and mr	aUC04:M
 and mrs	?Z?OWRI
-and must	HUG[J[4
+and must	HUGZJ[4
 and need	X2R6;@h
 and never	kULC5I>
 and night	WWLKKT:
@@ -1718,11 +1717,11 @@ and stop	;WCI^<O
 and take	IZM_NN&
 and tax	CGMFKJc
 and tell	6Q>UQ?]
-and that	NCV=Y;Z
-and that's	9bCTa9%
+and that	NCV=Y;Y
+and that's	8bCTa9%
 and then	VVT@S-H
 and there	?AGKY@]
-and there's	A;M?JRg
+and there's	A<M?JRg
 and this	M<FJdKH
 and two	GYO?^B:
 and we	VX]S>FA
@@ -1732,40 +1731,40 @@ and we're	;>U^@Fa
 and will	%:Vf[NZ
 and would	f<ERFI>
 and you'd	P[R@@AN
-and you'll	>W[?-F_
+and you'll	=W[?-F_
 and you're	IWZa/;A
 and your	Vf14VDD
 and ¤	_8j_;21
-and ⏎	hHL;G:I
-ander	bDZ2F;I
-ander wordt	W@eDBL@
+and ⏎	gHL;G:I
+ander	bDZ2E;I
+ander wordt	W@eDBM@
 andere	RLK>[DJ
-anderen	II8AaVT
-andernfall	]V[=8A/
-andernfall wird	OaTB>I9
+anderen	IJ8AaVT
+andernfall	^V[=8A1
+andernfall wird	PaTB>J9
 andina	]DOX5IS
-androhung	dKBLEOL
-anfrage	I?aCBa6
-angabe	ICDFKJa
-angaben	C?9>RJb
+androhung	dKBMEOL
+anfrage	I?aCBa7
+angabe	ICDFJJa
+angaben	C?9?SKa
 angeben	eDIDLL<
-angebot	"H4/,xN
-angebot nr	.5C9:kZ
-angebot ⏎	8AD?@g>
-angekommen	MCITaC/
-angekommen .	UH6WXF7
+angebot	"H4/,xM
+angebot nr	.5D:;kZ
+angebot ⏎	9AD?@g>
+angekommen	MCHTaC.
+angekommen .	UH6WXF6
 angela	@C[JUNV
-angepasst	DPDY]I:
-angler	AHKB;<a
+angepasst	DPDY]I9
+angler	BHKB;<a
 anil	UTI<SAL
 animal	]dG706I
 animal servic	?eJGDEC
-anja	QP?YVGF
+anja	QP?YWGF
 anke	aY@X%?Q
 ankündigung	cCFH@JW
-anlage	aWJV<NF
-anlagebetrag	4fW@<S7
-anlas	LF[HYN=
+anlage	[WJV<NF
+anlagebetrag	4fW@<S8
+anlas	MF[HYN=
 anmeldung	>9]9T^O
 ann	QJE>JAa
 anna	<cIG@GB
@@ -1776,93 +1775,94 @@ anneli	ba-P@C?
 anneli ⏎	O_BQS9@
 anni e	IBdOJOJ
 anni ⏎	HC[G?JZ
-annika	IXE>A5^
-annika ⏎	[YJT>DF
+annika	IYE>A5_
+annika ⏎	[XJT>DF
 anniversary	S_LNJL>
-anno	>:iAXQJ
+anno	=:iAYQJ
 anno .	I?jDTG1
 anno a	OSTJ=Y=
 anno e	MYLI@KT
 anno in	HGaZ;L>
 anno ⏎	G;LCX@Z
 announc	U;B[EWK
-annual	BLR6PEf
+annual	BKR6PEf
 annual assessment	iLMIAL=
 annual benefit	HFL?ILa
-annual fee	f1G8YZ)
+annual fee	f1G8YY)
 annual general	>OYDGL[
 annual leave	@YBdBK4
 annual meet	L9@:IBg
 annual multi	BaRKKK:
 annual pass	QeSG><<
 annual premium	RIZB7KX
-annual rent	OaAFBKG
-annual statement	4AF52Et
+annual rent	NaAFBKG
+annual statement	4AF62Et
 annual travel	AL9LAXY
-annuale	VKg9<7+
-annuel	RbS=M@3
-annuelle	LGX1UOU
+annuale	KZe866,
+annuale ⏎	3]aH;GD
+annuel	RbT=N@3
+annuelle	LGY1UOU
 annuelle :	S5a7THS
-annuelle ⏎	9=UG@Gd
-annuity	6LMi?LJ
+annuelle ⏎	9<UG@Gd
+annuity	6LMi@LJ
 annulation	<:?VNR]
-annuler	@RIAHaU
+annuler	@RIAHaT
 annuleren	W?IF.Bc
-annullata	9A>?pH?
+annullata	:A>?pH?
 annullato	<:0ee?5
 annulé	5/TadCM
-annulée	G:=7bBN
-annulée le	8LMIfNK
+annulée	F:=7bBN
+annulée le	8LMIeNK
 annulée ⏎	5KIGkKD
-annuo	<RcDIIN
-annuo ¤	<>bKUMJ
+annuo	<RcDJIN
+annuo ¤	;>bKVMJ
 année !	?<VC?Gc
-année .	J[YIQI3
+année .	JZYIQI3
 année et	@NWMKMU
-année ⏎	VC>VNKT
+année ⏎	VC>VOKT
 another	@an7L1=
 another insurer	8Y>K^J:
 another month	>ImJ>I7
 another one	WGQDaB8
-another season	>aVLILB
+another season	>]VLILB
 another six	NAaMKLE
 another twelve	P<eLJM>
 another year	NDf;E6I
 another ¤	eLGHGH?
-anouk	VZKR<C7
-anreise	FA=<U<b
+anouk	UZKR<C7
+anreise	FA<<U<b
 anruf	<^[B?Y0
 anrufen	F=ZHKKZ
 ans	>[:a<QZ
-ans .	;GN^YUJ
+ans .	;GN^YUK
 ans ⏎	@XI?1Na
-anschlus	^VEFD[:
-anselm	BYNU^B9
+anschlus	]VEFE[:
+anselm	BYNV_B8
 ansonsten	?AcFDa=
 answer	BFLK2Ph
-answer within	UP[LHL=
+answer within	UP[LHK=
 ante	cMWV"KE
 ante .	QGA:XAa
 ante de	hK[J5E5
-ante del	]HT["PH
-anteil	R3Q8^8O
+ante del	aHT["PH
+anteil	R2Q8^7O
 anteil ¤	K@=>e?=
 anterior	]LO6LOI
 anterior .	_BP@OJ=
-anterior ¤	VFVASJ9
+anterior ¤	VFVASI9
 anterior ⏎	NKNE=N_
 anticipación	NPcH=J7
 anticipación .	SVRKGL@
 anticipación a	AGfONOG
 anticipato	XEWHNK?
-anticipo	RGg;PD5
+anticipo	SGg;PD5
 anticipé	Z_>MEHI
 antigüedad	@BHbUJ8
-antiviru	.]]D2Aa
-antrag	<W>^C2T
-antrag auf	Ma8Oa<+
+antiviru	.]]D3Aa
+antrag	<W>^D2T
+antrag auf	La8Pa<+
 antwerpen	Y;KA8Gc
-antwort	:EQABBe
+antwort	:EQACBe
 anual	iDf7>;1
 anual de	[<]LBK>
 anual ¤	:Z]FRG:
@@ -1873,10 +1873,10 @@ anulada	.68TlBT
 anulada .	7IFaaMC
 anulado	<D<AmHC
 anwesend	=ADH@Fe
-any	9O><ToM
+any	:O><ToN
 any branch	yGE=3<2
 any change	B>XaZMF
-any day	:=PbTAB
+any day	:=ObTAB
 any more	>JB;_<a
 any of	;RKYUWE
 any other	E>;MJa^
@@ -1887,37 +1887,37 @@ any time	DKJ.RZX
 anybody	Co<R3<L
 anyone	N8@MAiJ
 anyone who	J2LS=aR
-anyth	FD=QX?[
+anyth	FD=QX?Z
 anyth .	".@?gBm
 anyth and	E8@b9N^
 anyway	I]QGAN>
-anzahlung	i,5KKD"
-anzahlung erhalten	aHJ=HB@
-anzahlung ¤	WD?XX6;
-anzahlung ⏎	L@HCbD@
+anzahlung	i,5LKD"
+anzahlung erhalten	_HJ=HB@
+anzahlung ¤	WD?WW6;
+anzahlung ⏎	KAHCbD@
 ao	@FRd<LH
 aoife	MP_TOD9
-août	K]NQT=:
+août	J]NQT=:
 août ¤	PHFZIE>
 aparte	I>OFaI:
-apartment	CUW@LSK
+apartment	CVW@LSK
 apartment ⏎	MJ]F?FR
 apellido	EbB?8DP
 aperta	lE<@1BE
-aperti	YMBM?^@
+aperti	YMBM@^@
 apertura	A@]EYW@
 apk	2c9CECX
 apologi	4FL^SG]
-apotheek	R8HPUFD
-apotheke	8F=c:[?
-app .	NMUc8JB
+apotheek	R8HPTFD
+apotheke	8G=c:[?
+app .	NMUc8JA
 appareil	8V^H=ER
 appartement	cE7SQ;3
 appeal	BE9"lMS
 appeal .	MUG>IaN
-appear	U,@5ZRY
+appear	U,@5ZRZ
 appear on	_8O<aC4
-appel	d@Q9PE@
+appel	c@Q9PE?
 appel de	jGA<KG0
 appli	OaUBO]1
 appli .	WM92<aJ
@@ -1926,23 +1926,24 @@ appli to	^LK>I]9
 applianc	BHDS3XY
 applianc ⏎	9GHC;Z^
 appliance	5j>>XA/
-applicant	,:D[5Mr
+applicant	,;D[5Mr
 applicant :	7=Fa2>h
 application	KP;M*Gh
-application for	gHJ2FEE
+application for	gHJ2FFE
 apply	@URL8aK
 apply .	4:cWNc@
-apply again	^FC?BJV
+apply again	]FC?BJV
 apply for	SaVW04;
 apply from	L:BBK[]
 appoint	5:VHIFk
 appoint my	;@KJJGh
-appointment	=?C0"Ty
-appointment .	B>KHDGe
-appointment is	FEFJDHe
-appointment on	B<LH9Kf
-appointment ⏎	HDHLILa
-approv	3=BvJTF
+appointment	E?B/"Sx
+appointment .	A>KHDGe
+appointment :	aIMH?FQ
+appointment is	EEFJEHe
+appointment on	B<LH9Kg
+appointment ⏎	GDHLILa
+approv	3=CvJTF
 approv .	B6CTC[c
 approv on	VQIW;IN
 approv ¤	3AKjUB8
@@ -1969,32 +1970,32 @@ april en	LXQKUL8
 april if	8EVIDM_
 april in	;0UDHZa
 april to	:DAY<Ue
-april your	@IZW1DW
-april ¤	a4IQE9O
-april ⏎	@SVO,;d
-aprile	:VV5<Ma
+april your	@I[W1DV
+april ¤	]4IQE9O
+april ⏎	@SVO,:d
+aprile	:VV5=Ma
 aprile .	@ZVA/AQ
-aprile e	MMaMGN@
+aprile e	MMaMHN@
 aprile ⏎	GMQCU];
 aprobada	NHQ@ZL?
 aprovechamo	G@[OYOL
 aprovechamo para	G@[OYOL
 aprè	a[NV@G'
 aprè .	@ARJ[IS
-aprè la	dNQM?L@
-aprè le	EoDIJ>&
+aprè la	cNQM?L@
+aprè le	FoDIJ>%
 apt	IRR?RKT
 apt ⏎	K@LDRM]
-aquarium	SGA;QHU
+aquarium	SGA;PHU
 aquarium .	RII;DIV
 aquí	WCS=EXO
 aquí .	_Q@H?a:
-aragón	<?RVULW
-arbeid	XZ<BT4F
-arbeit	FT:ONEZ
+aragón	<?RVULX
+arbeid	XZ<BS4F
+arbeit	GT:OMEY
 arbeiten	KP:BDFc
-arbeitsprei	9eO4M9J
-arbeitsvertrag	?i<?AHF
+arbeitsprei	9eO4N9J
+arbeitsvertrag	?i<>AHF
 arcade	@OMZNaA
 arch	L@EGRKa
 are	VYI=>IY
@@ -2006,11 +2007,11 @@ are clos	J^XUAH6
 are coming	>8YJIGf
 are due	V2CR&4f
 are entitl	4XKYCKZ
-are free	3XLB=@_
+are free	3XLC=@_
 are given	W@BB]CH
 are giving	6OEHXKW
 are going	;SFIIc;
-are guarante	QZWOKI@
+are guarante	QYWOKI@
 are hereby	d8KJ?JP
 are in	N1La_C?
 are includ	JQGA[W9
@@ -2018,14 +2019,14 @@ are kept	VVODB<R
 are no	8Y88a7T
 are not	HG]O_4J
 are now	]>]EBFI
-are on	Q']6T>b
+are on	Q']6S>b
 are over	FcE?X=9
 are paid	ZRD;Q@L
-are payable	W;QU4?O
+are payable	V;QU4?O
 are protect	6_>@<@[
 are ready	RNJ7T:Z
 are requir	]OBW3?M
-are review	FHaOXN;
+are review	FHaOXO;
 are send	:;Sc?VJ
 are still	LESL]W/
 are the	<8Za@D^
@@ -2034,10 +2035,10 @@ are up	Si?LCJ8
 are you	8VCG=b<
 are your	YCY=MIR
 are ¤	h=>1^J+
-area	=DUV2_^
+area	=DUV2__
 aren't	M]@CX>G
 arequipa de	;KYGYMN
-arequipa ⏎	[VKG1EN
+arequipa ⏎	ZVKG1EN
 around	9GIETHd
 around .	VSPK@CR
 arrang	aQ@3;Aa
@@ -2047,48 +2048,48 @@ arrangement .	B;GX^U;
 arrear	f-CZS<%
 arrear of	A@MNfIA
 arrear ¤	cINZ6J;
-arrear ⏎	cKLDDMB
+arrear ⏎	cLLDDMC
 arrendador	UUTJ@MG
-arrendamiento	?[TJRL7
+arrendamiento	@[TJRL7
 arrendamiento de	BQXLTM@
-arrendatario	AUSMWN@
+arrendatario	AURMWN@
 arrest	@>HFEbV
 arriba	HaLH7UJ
 arriendo	FgRA8G-
-arriv	8?Hca"Q
+arriv	7?Hca"Q
 arriv by	W8DO2C]
 arriv on	,P8Pf2H
 arriva	9H[eI??
-arrival	D2CW/6m
-arrivare	];MB6DV
+arrival	C2CW/7m
+arrivare	]<MB6DV
 arrivata	V7MQUX4
-arrivato	KQ:PYHQ
+arrivato	KR:PYHQ
 arrive by	Q8Cb6>B
 arrive à	;cN?<FO
 arrivera	C[O]@M>
-arriverà	B;G^TJX
-arrivo	J;:NL<g
-arrivé	E9GY[GQ
+arriverà	B;G]TJX
+arrivo	I::NM<g
+arrivé	E9GY[GP
 arrivée	5MHHOUZ
 arrêt	O6^HFB[
 arrêter	M9oM7>5
-arrêté	MDHD?Lc
-arrêté au	MDHD?Lc
+arrêté	MDHD?Mc
+arrêté au	MDHD?Mc
 art	PMWF?BV
 article	TQRB=FS
-artigiani	C=RRGBa
+artigiani	C=RRGCa
 artigiani ⏎	OME@:G^
 artikel	HRQR=]7
 artisan	GE[IVU?
 artículo	?TWLRKB
-as	Y3FDg<Y
-as a	D;NUfGF
+as	Z3FDg<Y
+as a	E;NUfGF
 as agre	PV=WA>K
 as alway	F)baECX
 as at	B;F,1Bs
 as before	J%>7l9Y
 as ever	A=[LHFb
-as it	Q,OYO:[
+as it	Q,OYO;[
 as last	S[@H^H4
 as long	>NW:W5_
 as much	?aIGBEQ
@@ -2100,13 +2101,13 @@ as request	J1>:oF7
 as soon	QFXE<YN
 as the	aQNY;Y0
 as they	?>CA@Dj
-as usual	R1>NK?i
+as usual	Q1>NK?i
 as we	QZSQ->R
 as well	J3abJX<
 as you	H9FOhLM
-as you've	JBAHdG=
+as you've	KBAHdG=
 as ⏎	hCJ7+FU
-asamblea	IBLF=Kc
+asamblea	HBLF=Kc
 asbl	_IVY3M?
 ascensor	Y+M5Z>W
 ascensor .	[JJI@MU
@@ -2118,16 +2119,16 @@ ashdown	=ZIRTBQ
 ashgrove	aDEP9@V
 ashworth	:gDMOa5
 ashworth ⏎	CjDSBK<
-aside	B4BSST^
-asilo	P@FD[BC
-asilo nido	P@FD[BC
+aside	B4BSRT^
+asilo	O@FDaCC
+asilo nido	O@FDaCC
 asistencia	:[X?XI?
-ask	aXMT>H:
-ask at	H]CUVE>
-ask for	rNMF#H8
+ask	]XMT>H:
+ask at	H]CUVE=
+ask for	rNMF#G8
 ask the	RZEY@I:
 ask us	L=QVJ<Y
-asked	B7J;l*b
+asked	C7J;l*b
 asked .	PO?KWBJ
 asked for	F-<Fd7b
 asked to	OPaCc@)
@@ -2148,51 +2149,51 @@ assess	ZYFF>EQ
 assessment	e*BCPEZ
 assessment :	R;KHUHd
 assessment statement	aNNH9LQ
-assessment year	?DMVMM[
+assessment year	?CMVMM[
 assessment ⏎	a@FOHFI
 assessor	B>KZCU_
 assicurata	FO>BGLd
 assicurato	UHNS?MV
-assicurazione	WZG<MG;
-assicurazioni	LYDZF=G
+assicurazione	WYG<MG<
+assicurazioni	LZDZF=G
 assicurazioni monviso	a6@DWJG
 assicurazioni san	DaMZ?IC
-assicurazioni ⏎	I^AE<JY
+assicurazioni ⏎	H^AE<JY
 assistance	=gISC?L
 assistant	JQC[?IQ
 assistenza	FaTKCR7
 association	H7RJhHH
 association ⏎	VCQM[:@
 assunta	RGGY<IN
-assur	8Y>UTGM
+assur	9Y>UTGM
 assur :	JHJZVL=
 assur shorthold	?]FIGMN
-assuranc	ISNYKU4
+assuranc	ISNZJU4
 assuranc ⏎	[^AG6H>
 assureur	Te=CND7
 assuré	=da?RE3
 assuré :	?aRCVJ?
 asunto	CUSEd?"
 asunto :	?VTFe?"
-así	?SPY_=&
+así	>SPY_=&
 así que	?a>PfA2
 at	MMFC:Tj
 at %	Zf8HKL-
 at .	S9I6,?q
 at :	Q=M1C<u
 at a	Z_[I,M=
-at all	JH;?^LT
-at am	JE?36Hm
-at any	cR50?QX
-at december	=SX9ADb
+at all	KH;?^LT
+at am	JE?36Hn
+at any	dR50?QX
+at december	>SX9ADb
 at home	IDL:=Og
 at it	VJL]>HG
 at least	P=hEALQ
 at maturity	UHW[=I<
 at midnight	9bCND^9
 at mine	3TWAAEf
-at no	K;R<Si?
-at noon	SYP=LY=
+at no	L;R<Si?
+at noon	SYP=MY=
 at once	V;A]P@>
 at our	NaOS(a:
 at p	SEDH;YX
@@ -2200,11 +2201,11 @@ at pm	@HT,]0]
 at present	2aA=S?a
 at reception	bYGF9T3
 at sharp	M@HHJC_
-at this	A4>Fa^T
+at this	@4>Fa^T
 at work	BnIYE@,
 at your	PG7[L7X
 at ¤	U=z7CBE
-at ⏎	:/LVQAi
+at ⏎	;/LVPAi
 atelier	U^X5><C
 atención a	L<VNXOW
 atención al	MaNSMI5
@@ -2214,102 +2215,103 @@ atm	:DDD?Ii
 att	a5I9V>?
 attach	cOINI93
 attach .	k<E4GC5
-attend	I53^DMa
+attend	I63^DMa
 attend .	?>I>LDd
-attendance	C8G@IFj
+attendance	C8GAIFj
 attendiamo	gFM@:LG
 attendiamo il	gFM@:LG
-attendu	a6;8K>a
+attendu	_6;8L?]
 attention	9Ja?8dK
-attest	I[C>ZC:
+attest	H[C>[C:
 attestation	)j?J+:Z
 attestation d'assurance	=^JH@FP
-attestation de	<K@R<Fb
-attestato	=l>B@E7
-attestazione	6TNFiB;
-attiva	WXO;CU2
+attestation de	<K@R<Fa
+attestato	=l>B@E6
+attestazione	6TNFiB:
+attiva	VXO;CU2
 attiva dal	K]UHBE@
 attivazione	H;?FOcF
 attivo	_3gDAIB
 atto	eNMJ@NH
 attorney	cKA7BXF
-attract	f<C5N;H
+attract	f<C5M;H
 attract a	]IJCXB:
 au	HOMP4Ra
 au .	c4LLNRI
 au avril	TB?JYWN
 au bureau	PEF?WER
-au comptoir	l>UF8I=
-au delà	jc;@5A3
-au dos	YQVF:FR
+au comptoir	k>UF8I>
+au delà	jc;@6A3
+au dos	ZQVF:FR
 au décembre	M[9a0;O
 au er	A7YG<X_
-au février	:@J12h^
+au février	;@J12h^
 au guichet	WeIB<C/
-au janvier	^BVEMN<
-au lieu	5VIPLaL
+au janvier	]BVEMN<
+au lieu	5VIPKaL
 au mars	C4Y8^AW
 au moin	SRcKCL:
 au même	==PEYJY
-au plus	UIWX2HE
+au plus	UIWX1HE
 au tarif	DTSMWK?
 au taux	X@^NDNH
 au titre	@VLH^JB
 au ¤	@=><8Cj
 au à	=]WIELI
-au ⏎	@WFLC>b
-aubin	cEGFDLQ
-aubry	IOFBW[?
-auch	aEQ?EAT
-auch .	:G?Z?La
+au ⏎	AWFLC>b
+aubin	bEGFDLQ
+aubry	HOGCX[?
+auch	aEQ?DAT
+auch .	;G?Z?La
 auch im	@;iG?K>
-auction	NKNX=XF
+auction	NKNX<XF
 auction on	M>H[:EW
-aucun	>_/7[JV
+aucun	>_/7aJV
 aucune	JA>ZWHQ
 aucune démarche	IA<aOEU
-auf	SNHk:Z+
+auf	RNHk;Z+
 auf .	BPR>]BP
-auf das	g>M_(E/
-auf dem	eKFMK8>
+auf das	f>M_)E/
+auf dem	eKFMK8=
 auf der	[VKDNK5
-auf die	SXFVCK?
+auf die	SXFVCK@
 auf einen	=IMEaZA
 auf einmal	kHIFAOC
 auf ihr	%^;m/@:
-auf ihre	XQLN:Z2
+auf ihre	YQLN:Z2
 auf ihrem	8<?j=X=
-auf ihren	B@@US]P
+auf ihren	B@@US]Q
 auf sie	^8S=A^:
 auf unbestimmte	M9_KWKC
-auf unser	nGE@>JC
+auf unser	nGEA>JC
 auf unserem	oH;B;KH
-auf ¤	DQcW=J4
-auf ⏎	N:B^JGJ
-aufbewahren	8_ABOA]
-aufenthaltserlaubni	@o=JII7
-aufforderung	a@@E8J]
-aufgehoben	B=E@TMc
+auf ¤	DQcW=K5
+auf ⏎	O:B^IGJ
+aufbewahren	8_BBOA]
+aufenthaltserlaubni	?o=JII7
+aufforderung	P<?@7Gf
+aufgehoben	A=E@TMc
 aufhören	NUXG:HN
 aufschiebende	dLLM<OJ
 aufschiebende wirkung	dLLM<OJ
-auftrag	PCSM8YS
-auftrag ⏎	VU?9;?W
+auftrag	TBSM6XQ
+auftrag !	gLOK<I>
+auftrag ⏎	UU?9;?X
 auftraggeber	WHGE<KZ
 auftraggeber :	WHGE<KZ
-aufzug	OURD=DR
+aufzug	PUSD=DP
 aug	?ZI6>8^
-auguri	3HSBP^O
+auguri	3ISBP^O
 august	<DBBV+s
 august .	.HNNX6c
 august :	VJN=^G;
 august and	OM;XWCJ
 august at	5Ya@[IR
 august or	]@aK@K=
-august ⏎	D?=>@<r
+august ⏎	D?<=@<r
 augustu	P6V[6<U
 augustu ¤	KAI^=FB
-aula	N7B7CBk
+aula	N7B7BBk
 aumento	H@ZVEKQ
 aunt	3MS]4;_
 auntie	U_I7K7F
@@ -2319,33 +2321,33 @@ auprè de	YJVJOM>
 aura	>HX[Q8O
 aura lieu	T?TFW;Q
 aurora	=>K<E_]
-aus	K]FVQL>
-aus .	Ka8]=<N
-aus :	9DIk;J?
+aus	K]FVQL=
+aus .	La8]<<N
+aus :	9DIk;J@
 aus dem	G1a:NBY
 aus den	VZNLBN<
-aus der	UCX/ZAK
-aus und	DJYJaM=
-ausgabe	9Xe9NE9
-ausgeglichen	QB98fG8
-ausgeglichen .	YDE>ZL;
+aus der	TCW/ZAK
+aus und	CJYIaM=
+ausgabe	:Xe9NE9
+ausgeglichen	QB98fG9
+ausgeglichen .	YDE>ZL<
 ausgenommen	H^ECNP>
-ausgestellt	4m8768J
+ausgestellt	4m8758J
 ausgestellt :	EjDGED7
 ausgestellt ⏎	GbHJIE?
 ausgleich	n>C2MB4
-aushang	@^:N:>X
-auslagen	gLJKBLK
-ausländerbehörde	@m?JJJ7
+aushang	@^;N:>X
+auslagen	hLJKALJ
+ausländerbehörde	?m?JJJ7
 ausländerbehörde ⏎	BgDLJL=
-australia	7POW?ZM
+australia	8POW?ZM
 australia day	B=QFFaO
-austritt	2KhBODQ
-auswei	EZPQ,8M
+austritt	2KhBODP
+auswei	EZPR,8M
 auszahlung	"=.~"P"
 auszahlung ⏎	8T>e@C;
 auszug	>QR747g
-auszug aus	VaTJ?M6
+auszug aus	WaTJ?M6
 author	8CKbBOa
 authoris	=ZRCUFP
 authority	Bg>VCAO
@@ -2355,112 +2357,112 @@ auto debit	5BLIlKE
 auto loan	b=B5JEX
 auto renew	LVKAT2J
 auto renewal	52iB]60
-auto ⏎	GZ6V<FX
-autohau	Oj61J9>
-autolettura	VFBI=FZ
-autolinee	U]DF<C?
-automatic	9ZE=aNN
+auto ⏎	GY6V=FX
+autohau	Pj61J9=
+autolettura	VFBI<FZ
+autolinee	UaDF<C?
+automatic	9ZE=[NN
 automatic renewal	?b5H7H[
 automatically	Q<kPH?E
 automatically .	XTZ?>AM
 automatically for	?=iOKNI
 automatically on	H>[F^I4
-automatically unles	RAaNGOG
-automatico	08pRZC/
-automatico .	B[VFZL;
+automatically unles	SAaNGOG
+automatico	08pR[C/
+automatico .	B[VEZL;
 automatico ⏎	G?aKGHH
-automatique	H7bBaF8
+automatique	I7bBaF8
 automatiquement	>DAZ1Ei
-automatisch	IDa2XO.
-automatische	=SW:b9E
-automatische incasso	D2D?j=Q
+automatisch	IDa2XP.
+automatische	=SW:b9D
+automatische incasso	D2C?j=Q
 automatische verlängerung	EaKJBI@
-automática	+:vCLA:
+automática	+;vCLA:
 automática por	>7kMIKA
 automática ⏎	AFbKDJC
 automáticamente	SDYKWM8
 automáticamente por	V;SMYN@
-automático	)?Z<vD1
-automóvil	LY@GVHH
-autopay	/N4"|,U
+automático	(?Z<vD1
+automóvil	KY@GVHH
+autopay	.N4"|,U
 autopay is	SCG?[C:
 autopay schedul	-ELAs8>
-autorización	C^A6ZMQ
+autorización	C^A7ZMQ
 autoscuola	H]HHWM>
-autr	N:RHaVG
-autre	_dAD7F/
+autr	N:RH[VG
+autre	^dAD6F/
 autre avis	fCHKDNB
 autumn	GLT]P9I
 autumn term	[>?W/DP
 autónomo	DW:QWHW
 aux	4GMXHKh
-aux frai	gCV7FFC
+aux frai	gCV7GFC
 aux même	>7XEBLc
 aux parent	@ATI]HQ
-außer	<4NA<El
-av	VS8M2B]
+außer	=4NA<El
+av	WS8L2B]
 av .	fX=A.GV
-av ⏎	>KMd=I@
+av ⏎	>LMd=I@
 available	VZB3]G7
 avant	V@UK'aV
-avant .	=_=GaCS
+avant .	>_=GaCS
 avant l'échéance	V:bNIL=
 avant la	J=jJ>K=
 avant le	Z=TR"aU
-avant son	RaIOKKG
-avanti	NEjG1G5
+avant son	RaIOKKH
+avanti	NFjG1G5
 ave	TTBIB?S
 avec la	NZ9EWZ:
 avec le	e_;71;P
-avec les	HPM=@[S
+avec les	HPM>@[S
 avec nos	2X]IRJA
-avec nous	@?aJaI>
+avec nous	@?aJaI=
 avec un	VS^JCG7
 avec une	=SY=VGU
 avec votre	=d6Y>R3
 aver	:ZXCXG?
 average	;TUW3>^
-avere	OQX>PFM
+avere	OQX>PGM
 avesse	WE?M[OL
-avez	L<RZa?C
+avez	N;QYa?C
 avez choisi	PDI9aJB
-avez jusqu'au	a;@M/9[
+avez jusqu'au	_;AN/9[
 aviez	<=GZaH6
 avis	a5X>,>d
 avis aux	7N>EGDj
-avis avant	hMLLEKB
+avis avant	hMLLFKC
 avis d'échéance	jQQ8?H2
-avis de	Z8WK=FV
+avis de	Z8WK<FV
 avis des	gMML>OI
 avis ⏎	I?BDBDa
 avisa	MQMW;LT
-avisando	W<bMHN@
-avisando con	W<bMHN@
+avisando	W<bMHNA
+avisando con	W<bMHNA
 avise	CNLE?H^
 avise ante	==SGJLb
-aviso	Y+P5RKa
+aviso	Y*P5RKa
 aviso a	ABAEBEe
 aviso de	X>^BSAE
 avoid	M=h1;e2
-avoid a	L;=GXa>
+avoid a	K;=GXa>
 avoid being	6WaL?@F
 avoir	SFLVS=,
 avoir n	5AJeNG<
-avon	>Q4SKAf
-avon bien	BU;ORJS
+avon	>Q4RK@f
+avon bien	CU;ORJS
 avril	JLZX1KV
 avril et	;aEXTSN
-avril ⏎	aR^9,UE
-avrà	TPRHPI@
-avv	WH;V9DQ
-avv .	WH;V9DQ
+avril ⏎	_R^9,UE
+avrà	TORHQI@
+avv	WI;V9DQ
+avv .	WI;V9DQ
 avviene	8WMG^KU
 avvisa	G=SIEDb
 avvisare	2Y_C<DP
 avvisi	NR;>;<e
-avviso	e@@-R;T
-avviso del	aTOG;HA
-avviso di	^/L:TDX
+avviso	d@@-S;T
+avviso del	aTOH<HA
+avviso di	]/L:TDX
 avviso ⏎	Q@BHEH_
 avíseno	53jCEDR
 award	"U<y@JH
@@ -2471,19 +2473,19 @@ away .	MY3MOFQ
 away from	OAI;aSS
 away on	YaFD7?G
 axs	bWNM>KJ
-ayuda	CPJ_7=Q
+ayuda	DPJ_7=Q
 ayuntamiento	OU:XJ@N
 ayuntamiento de	OV:XK?J
 az	Ve:EMB0
-az .	Ld=7WD2
+az .	Ld=7WD3
 az sint	ZIHW>NG
-azienda	a8@40=c
-azienda sanitaria	TCEH@IZ
+azienda	_9@40=c
+azienda sanitaria	TCEH@I[
 azul	J:a?YHN
 azul ⏎	>CaD_L@
 aïssatou	UTNS?KB
 año	N;kNGBE
-año !	?UJYZHC
+año !	?UKYZHC
 año .	ILdRJE:
 año más	EFhJDK7
 año salvo	SA>JRLd
@@ -2491,64 +2493,63 @@ año y	SVRL@MH
 año ⏎	P7_TRE5
 años	>aKEMZM
 años de	SQCKSX>
-años ⏎	:[SDH]J
+años ⏎	:[SDH]K
 b	S^:>DA_
-b .	GSH9ZHQ
+b .	HSH9ZHQ
 b :	KIE4I6c
 b b	=ZREXU7
 b be	FcLILN>
 b c	UeBGBG8
 b f	:KI?_JY
 b is	TNEYVF7
-b v	=QR^HJN
+b v	=QR]HJN
 b ¤	i8IV5@8
 b ⏎	WQ;OG9[
 baby	GNEa'C[
 baby is	RCC<?<^
-bacheca	;YQ@9@[
-back	3M:ePO[
+bacheca	;YQ?9@[
+back	4M:ePO[
 back !	Ia<;]N@
 back .	Na@QJJE
 back :	91Q;[^X
 back and	;NEKST[
-back at	DXO^X;9
+back at	EXO^X;9
 back by	VUUV7M?
-back for	Na7N;JP
+back for	Na7N<JP
 back from	<XM9aY@
 back in	TOFDS6U
-back into	TUFX?C@
+back into	TVFX?C@
 back of	X7GU=>d
 back on	D?Od<NT
 back or	OQZ?GJM
 back the	Ca4j23A
 back to	CU7|80D
 back with	TJFS@=X
-back ¤	g<FJL>6
-backdat	@CKi@I6
+back ¤	h<FJL>6
+backdat	@CKi@J6
 bacs	ADGe<KI
 badge	6gEB_J9
 badge .	DhDB>Y2
-bag	(VFU][5
+bag	)VFU][5
 baggage	:@IY@Sa
 bagno	FVP:3_O
 bags	M=6Q+Vb
-bahnhofstrasse	Q8G@YCV
+bahnhofstrasse	R8G@YCV
 bail	<i[:(=B
 bail .	CcKLEL?
 bail du	=AkIHM;
 bail en	B]MNLL<
-bail ⏎	@XXKGIJ
 bailiff	VVIG>Z<
-bailleur	IiB<IC9
+bailleur	HiB<IC9
 bain	UPA=FVR
 baja	E9cQW>F
 baja .	CMGFbB<
 baja a	S=;JeK<
 baja de	B7K_^J:
 baja ⏎	MVIZ/KY
-bajo	L6OXZHH
-bajío ⏎	dNOM<NJ
-bakery	NSIZ:[@
+bajo	M6OXZHH
+bajío ⏎	dNOM<NI
+bakery	MTIZ:[@
 bakfiet	H]F=OBN
 bakker	WIAML@W
 bakker ⏎	F?GWSI]
@@ -2556,45 +2557,45 @@ bakkerij	DF?AF[_
 bal	Yd?F1?@
 balanc	k?GH,PB
 balanc payment	_OO;8LS
-balance	KQ?/a=V
+balance	JQ?/a=V
 balance .	4MEFg4V
 balance :	6aC6r9%
-balance at	RZQ@;CY
+balance at	R[Q@;CY
 balance by	fFLCJI=
 balance due	nAH2:EL
 balance for	dMOK@ME
-balance forward	8BWCVC]
+balance forward	9BWCVC]
 balance in	T;GEJJa
 balance is	_6BI]B.
 balance nil	:GOEjO>
 balance of	hOJ?@Q*
-balance on	7FD.T;k
-balance owing	gNLKEN?
-balance to	aJM>ZH:
+balance on	6FD.T;k
+balance owing	hNLKEN?
+balance to	aIM>ZH:
 balance ¤	S4CJGDa
-balance ⏎	S1D"ACo
+balance ⏎	S1D#ACo
 balcony	]BII=[A
-bald	J_EDWI;
-balie	MXD9U=N
+bald	J_FDWI<
+balie	MXD:U=N
 balie .	UaRFBJ?
 ball	]8KD7Ac
-ballarat	GHP?G^Q
+ballarat	GHQ?G^Q
 ballot	>0E94?r
-banca	?8GCSQj
-banca del	;?W;KFc
+banca	>8GCTQj
+banca del	<?W;KFc
 banca delle	9=ECaK]
-banca popolare	:Z=AJG_
-bancaire	<YFWZA6
-bancaria	N:[;aF:
+banca popolare	:Z=AKG_
+bancaire	;YFW[A6
+bancaria	M:[;aF:
 bancaria ⏎	;KMDiNG
 bancario	gNNM;ON
 banco	aQGC?:R
 banco del	=dX?;E<
 banco el	OcXC=GH
 banco nos	aD9C[MC
-bancomat	2AK=nFJ
+bancomat	0@K=oFJ
 bancontact	4OOLi<2
-band	QI>?WMQ
+band	QI>?VMQ
 bank	V:6eOOH
 bank .	QQ9XV7@
 bank :	OZGRS>6
@@ -2602,7 +2603,7 @@ bank account	.1Vme9+
 bank by	@?Fm<O?
 bank can	IHMd<KC
 bank credit	aMOAHNF
-bank detail	N=BeGU<
+bank detail	O=BeGU<
 bank holiday	CQTc9DF
 bank ltd	=@NNVIa
 bank on	m.FAMA1
@@ -2614,51 +2615,51 @@ bank ⏎	(_EN;^_
 bankomat	=CK=dGR
 banksia	JBIJaC<
 bankverbindung	a@:@SB;
-banque	PQ<;G;a
+banque	OQ<;G;a
 banque du	H=DA<If
 baobab	_KCHR?7
-bar	CLEEv88
-bar .	O;JH<B]
-bar bezahlt	9]LA_MA
-bar erhalten	+>J5uC@
+bar	CMEEu87
+bar .	O;JH<B^
+bar bezahlt	9]LA^MA
+bar erhalten	,>J5tD@
 bar ⏎	:TTAd;G
-barca	M]QD<A4
+barca	M^QD<A4
 barcode	UAHLIb@
-bari	M@Sa2=X
-bari ⏎	W>Ya<D9
+bari	L@Sa2>X
+bari ⏎	W>Ya<D:
 barn	TX;*>aF
 barn ⏎	I?KB[XO
 barra	UAP[?JB
 barrier	CaFDX?M
-barrio	?TNFZIL
-barrière	D]PJGH@
-base	c9ON%I[
+barrio	?TNFYIL
+barrière	E]PJGI@
+base	b9ON%I[
 base ⏎	T8PS;DN
-based	^<X9:I^
+based	_<X9:I^
 basi	UJU@PVD
 basic	3PLk"9S
 basic pay	AGNM@K]
 basisschool	^:<9E9^
 basisschool de	^:<9E9^
-basso	LTXHPL@
-basta	aQY96P,
+basso	LTWHPL@
+basta	aPY96P,
 basta una	OQUH<X>
 bastano	YPJC5aH
 bastien	Ga?QSI;
 basura	T?BA^I>
 batch	W6CY>TX
-bateau	KYSLQN@
+bateau	LYSLQN@
 bath	HZP=VGH
 batteri	Ua>F;?K
-batterie	CY>LSFZ
+batterie	DY>LRFZ
 battery	SMP46UU
 bay	PMQCO6T
-bay ⏎	@F]GPHV
+bay ⏎	?F]GPHV
 baz	a@J@NS8
 baño	JCF8Md9
 bb	@FGE]IL
-bd	8LCBU?]
-be	RY:ZHGQ
+bd	8MCBU?a
+be	RZ:ZHGQ
 be .	F>IWMLU
 be a	JaBN:?P
 be able	Wa=@7S>
@@ -2689,7 +2690,7 @@ be hand	_FFB4>[
 be held	[9S:CRS
 be here	]BC@AFa
 be in	[2Qb>;M
-be issu	DVQaHB8
+be issu	DVQaHA8
 be kept	SJM=WCW
 be left	^LHQ=FH
 be levi	ICKDGKa
@@ -2698,30 +2699,30 @@ be look	Ph@HJJ8
 be made	KG?fU@0
 be mail	R);[a>R
 be no	4FYY;?d
-be oblig	hDL<EGE
+be oblig	hDL<EGD
 be off	1FL?<3s
 be offer	Jd@EBBK
 be on	CT7OLUV
 be out	4QC857k
 be paid	j+@p-E&
-be pick	B8XYGHc
+be pick	B8WYGHc
 be post	C:TdWA4
-be put	bW;T%Z.
-be read	]@U?MJQ
+be put	bW;T%Y.
+be read	]@U@MJQ
 be receiv	bCFHBW?
 be refund	8.WcPBH
 be releas	@8Bb]DL
 be renew	6I]8a9Q
-be replac	>KXEDF_
+be replac	>KXEDFa
 be return	1QOfJAR
-be seen	:HD]LSS
+be seen	;GD]LSS
 be sent	aCQb@??
 be settl	g@H<5Z=
-be shut	<>MGFIl
+be shut	<>MGFIk
 be sold	UIXF>a=
 be suspend	UHMDB];
 be switch	@T>@TBZ
-be taken	FKO+kBK
+be taken	GKO+kBK
 be test	KaKNNK?
 be the	JTWC=KS
 be there	55FaVB]
@@ -2738,11 +2739,11 @@ beagle	Ki>H1HH
 beagle mix	LbNKAI=
 bean	3MW1)[]
 beantragen	YYS7/6F
-beantragen .	Og.C>=L
-beantragen sie	DbBLHLM
+beantragen .	Pg.C>=K
+beantragen sie	DbBLHLL
 beantworten	NG7KdNE
 bear	XHE48]N
-beat	A6W@eUB
+beat	A6X@eUC
 beatriz	]aB?OE6
 because	J]XaMI%
 because it	[IFDRI?
@@ -2759,39 +2760,39 @@ bedankt voor	T3B9S>]
 bedarf	JfEI=K:
 bedarf .	Dg=JGL:
 bedd	:]JDaY6
-bedenktijd	VY>IGZA
-bedingungen	LGAEQEb
+bedenktijd	VY>HGZA
+bedingungen	LGADPEb
 bedraagt	^PQQ8I<
 bedrag	Z:<YZ>7
 bedrag :	AbM:EJ[
 bedrag af	8:X=fKL
-bedrag binnen	NML]<NJ
+bedrag binnen	OML]<NJ
 bedrag over	ZJD_<KG
 bedrag rond	RcH9@MI
 bedrag staat	DFGe9LF
 bedrag uiterlijk	[EEZ6JC
 bedrag van	YCVWHM=
-bedrag voor	eCUB9KA
+bedrag voor	eBUB9KA
 bedrag vóór	^DET?H@
 bedrag wordt	?IGX^KD
 bedrag ¤	>5>[d94
 bedrag ⏎	T:J[TB6
 bedragen	HMPL;Ha
-bedroom	;9==Ffa
+bedroom	<9==Ffa
 bee	H@[GKD]
-been	IW1GeRC
+been	IW2GeRC
 been .	eGHB6DQ
 been a	:F>P[TR
 been approv	aNBIK@G
 been award	4AMoAG;
 been cancell	3:aUeK;
-been credit	J<K0a@[
+been credit	J<K1a@[
 been grant	CjKY;K4
 been in	a9CF_D5
 been made	Y=FDQ@S
 been offer	T9LF?Ae
 been on	ZaQJFI;
-been paid	_I?SN?A
+been paid	_I?SM?A
 been paying	BfJS<@A
 been receiv	c=a;4a/
 been renew	OI5>VCb
@@ -2799,7 +2800,7 @@ been select	BHNAFe?
 been taken	5CI^[EX
 been told	GMF>ZGW
 been withdrawn	;BMZcI2
-beenden	]5]J=J@
+beenden	]5]J<J@
 beendet	?AA?jG5
 bees	ZGN[;EK
 beffroi	M=FB^H=
@@ -2815,7 +2816,7 @@ before february	M/LJ?t8
 before i	mQA?45:
 before it	A_T@WU&
 before jan	_CBP?TO
-before january	O@[I=^J
+before january	O@ZI=^J
 before june	F_TF=D;
 before march	OUWB*Y>
 before midnight	CKJ@Qd=
@@ -2825,7 +2826,7 @@ before th	O?_KDKO
 before that	8vI:P:"
 before the	[HZ;9RM
 before then	]o"-77Q
-before to	VBE>>TZ
+before to	VAE>>TY
 before we	N;TaNQ+
 before you	k-MBQ3P
 before your	>TaQ_D-
@@ -2833,7 +2834,7 @@ before ⏎	^X?@1XB
 beforehand	C_]KT4C
 beforehand .	@Ka;bAR
 befreit	SDG<aG=
-befristet	.v465@A
+befristet	.w465@@
 began	DaMNG:Q
 began on	6TNW6@a
 begin	RE3LMLY
@@ -2843,114 +2844,115 @@ begin february	f>WA=>A
 begin march	WTIY?B?
 begin on	-?AP0_j
 beginn	QQS;B1[
-beginn :	XA5N9Ab
+beginn :	XA5N:Ab
 beginn balance	:EJ?=Lh
 beginn uhr	?dVHEF1
 beginn ⏎	9TdBSG:
-beginnen	OFE@SJZ
+beginnen	PFE@SJY
 beginner	LT?PNQL
-beginnt	FR?HQQ[
-beginnt am	<^=>BUZ
+beginnt	DS?IQQ[
+beginnt am	<_=>BUZ
 beginsaldo	W8?9<;]
 beginsaldo ⏎	W8?9<;]
 begint	SARE:ZO
 begint op	A@VKD]L
-begleichen	r;K()?T
+begleichen	r;J))?T
 begleichen sie	wFB55G4
-beglichen	D]4FfD%
+beglichen	D]4FgC&
 beglichen .	5N<?kJ7
-begonnen	<8eGKHV
+begonnen	<8eGKHU
 begun	)TSXa94
-behalten	,]RNSDR
+behalten	,]RNSDQ
 behalve	I>XKYLN
 behandel	E;M>a@U
 behandlung	T=>N[FH
-behind	dM9?>UI
+behind	cM9?>UI
 behind .	g9E@MH=
-behind the	><=QL_[
-behouden	?>mNAOA
-bei .	TObL7GM
-bei allen	aDXGEM=
-bei der	=FBjRCC
-bei ihrer	?JKBeLB
-bei mir	R^9N8IW
+behind the	><=QLa[
+behouden	?>mNBOA
+bei .	TPbL6GM
+bei allen	bDXGEM=
+bei der	=GCjRCA
+bei ihrer	@JKBeLB
+bei mir	R^9N9IV
 bei uns	ZLKJQ=L
-bei zahlung	pEIE6CE
+bei verspäteter	eHJ@@JB
+bei zahlung	pEIE7CD
 bei zahlungsverzug	eJ>OFOM
-beide	8MUMfHE
+beide	8MTMfHE
 beiliegendem	oF=D=JC
-beiliegenden	a[EC>J<
-beim	Q]QC3BU
-being	UVQZ9;J
+beiliegenden	a[EC>J=
+beim	Q]QD3BT
+being	UUQZ9;J
 being a	a3ZEV??
 being charg	SHcH8IC
 beitrag	ZHO+Y>D
-beitrag für	fT;GNG=
+beitrag für	eT<GNG=
 beitrag von	hDHI<KG
-beitrag ¤	JVT>VE@
-beitragsnummer	Z@E9ZD9
-beitragsnummer ⏎	eCJ<QE:
-beitragsrechnung	_??ASI@
-beitragsservice	]CJ=ZF:
-beiträge	VAV1TEO
-bekannt	MVAVVK<
-bekannt gegeben	PEEUZM@
+beitrag ¤	JWT>VE?
+beitragsnummer	Z@E:[D9
+beitragsnummer ⏎	eCJ<RF:
+beitragsrechnung	_??BSI@
+beitragsservice	aCJ=[F:
+beiträge	WAV1TEN
+bekannt	LWBVWK<
+bekannt gegeben	OEFU[M@
 bekannten	aONMCON
 bekannten konto	aONMCON
-bekanntgabe	a@@ERL>
+bekanntgabe	b@@FRL>
 bekommen	KHFf*0Q
-bekommen sie	5N<aB@^
+bekommen sie	5N<aC@^
 bel ons	Yc;MAW5
 belastingdienst	bBKS8ME
 belastingen	M@N8aC9
 belastingen ⏎	PCF:[C@
 belastingkantoor	O@Fd/D=
 belastingkantoor oost	KAI^=FB
-belastung	>7R@p95
-beleg	N,CDZH[
-belege	Q<<MIC_
+belastung	>7R@p96
+beleg	M,CDZH[
+belege	R<<MIC_
 believe	R^LVCH3
-believe it's	EaIMMJ<
+believe it's	FaIMMJ<
 belkacem	@a=G>IT
 bell	KY?PF4[
 bell fête	aWMMDN@
 bell ⏎	JUG@WLS
 belle	8CVUULU
 bellerive	Ef@HLH>
-bellinzona	BJIaPH<
-bellinzona ⏎	BJIaPH<
+bellinzona	CIJaPH<
+bellinzona ⏎	CIJaPH<
 belong	UXIMKG?
 belong to	TXJNKG@
-below	L?XGHaQ
+below	L?XGHaP
 below .	URR5Ba3
 below and	O<LAFCf
-ben	W0QWARN
-benali	aAZ>4?Z
+ben	W0QWARM
+benali	aA[?4?Z
 benali ⏎	]O^=?F9
 bene	B[US5Z.
-beneficiario	QL=ISN]
+beneficiario	QM=ISN]
 beneficiary	9IIa=D]
-beneficiary :	KLJBBJa
+beneficiary :	KLJBBKa
 benefit	8H/lF-Z
-benefit statement	BDKJGLb
-benefit was	cFNP7M8
+benefit statement	ADKJGLb
+benefit was	cFNP7M7
 benefit ¤	5:En9@N
 benefit ⏎	Q?DX0Ga
 benhaddou	Kb@FDEB
-bent	[B4>YRV
+bent	[B4>XRV
 bent .	RO>S<K^
-bent u	WGE>RE[
+bent u	WGF>RE[
 benötigen	=D]@@Fa
 bepaalde	Bk>CAI7
 bepaalde tijd	Bk>CAI7
-berechnen	lN;5:BM
-berechnen .	]T@9?FR
-berechnen wir	gDECBID
-berechnet	TAC@KCa
+berechnen	lN;5:BL
+berechnen .	^S@9?FR
+berechnen wir	gDECBIC
+berechnet	TAC@KCb
 berechnet .	]ADH0Gb
-bereit	IE?I_ZE
+bereit	HE?I_ZE
 bereken	aJLJALE
-berg	KMKDaDG
+berg	KLKDaDG
 bergen	?BaCAM]
 bergsig	jI>:58O
 bericht	DRY?XHF
@@ -2958,22 +2960,22 @@ bernasconi	_SM?LF7
 bernasconi ⏎	SMQFWL=
 bernd	AbXG?H9
 beroep	[EJBUK@
-bert	JKE?SaH
+bert	IKE?SaH
 berth	TJa,U6B
-berth c	^<[@KD7
+berth c	]<[@KD7
 berth licence	OTaI<GJ
 berth ⏎	N]FDWJ3
 berücksichtigt	UCHW9FX
-berücksichtigt .	UEJR>FY
-bescheid	^4PeA<=
-bescheid .	C=O9VEa
-bescheid für	aDFQHH@
-bescheid vom	LCF^QF:
-bescheid über	LEGh=H8
-bescheinigung	5EGM9Ei
+berücksichtigt .	VEJR>FZ
+bescheid	a4OeA<;
+bescheid .	B=O9VEa
+bescheid für	^EGSHI?
+bescheid vom	KCF^RF;
+bescheid über	SEFe<F5
+bescheinigung	6EHN:Fh
 beschikk	GBDRaH=
-beschlossen	k?FO5@2
-beschlossen .	eGFJ@D=
+beschlossen	k?FN5@2
+beschlossen .	eGGJ@D=
 beschwerden	BGHMaOK
 besluit	;b=?aHK
 beso	X1G;S>a
@@ -2989,103 +2991,103 @@ beste lezer	S>I=^E6
 beste meneer	=b:R>Ba
 beste mevrouw	EYLZC@O
 beste ouder	T3V?GC[
-beste wensen	9UXJFLP
+beste wensen	9UWJFLQ
 besteht	HKaCVH4
 besteld	95Hp.<C
 bestell	H67cU;@
-bestellen	2EB5=k]
+bestellen	2EB5=ka
 bestellen sie	?J:;Dm:
-bestellt	I>Wo,9/
+bestellt	I?Wo,9/
 bestellt ⏎	?BFe?C9
 bestellung	D8:WF<e
-bestellung ⏎	NIK;>F^
+bestellung ⏎	NIK;>G^
 besten	]7LATH2
-besten dank	UBTFSJ;
+besten dank	UBTFSJ<
 bestuur	V:cFCIG
-bestätigen	4K11dBZ
+bestätigen	4K11dB[
 bestätigung	DS@FaG;
-betaal	~8Y'#;0
+betaal	~8Y(#;0
 betaal je	LHe>J@:
 betaal uiterlijk	eJLBCLH
 betaald	UP*kE1@
 betaald .	WB5ZFAW
-betaald met	/:?Zf@2
+betaald met	0:?Zf@2
 betaald op	ML>j1A4
-betaald ¤	XXHZ1H9
-betaaldatum	Q.=UR6P
+betaald ¤	XXHY1H9
+betaaldatum	Q-=UR6P
 betaaldatum ⏎	]EHULG8
-betaalde	;QBPJ=a
+betaalde	;QBPK=a
 betaalde termijnen	8KIcXKH
 betaalt	]MC"W?W
 betaalt in	lKMB5KI
 betaalt u	oI7-DDa
 betaaltermijn	Z9B,U3;
 betaalwijze	2GJGnKL
-betaalwijze automatische	4IKKkKN
+betaalwijze automatische	4IKKjKN
 betal	a:G:ZK"
 betal :	W59YaE:
 betal uit	eKEMDNH
-betal van	;aAC_K?
+betal van	;aAC^K?
 betal ⏎	gDHGAKF
 betala	iCH5:AA
 betalen	o%<"a>/
-betalen .	W<ICYHK
+betalen .	W<ICZHK
 betalen :	jDD1EJD
 betalen ?	aJIKBKJ
 betalen binnen	O@Q@SGX
-betalen door	FEH7bIW
+betalen door	EEH7bIW
 betalen in	dLNH=MN
 betalen op	_HM9KJG
-betalen tegen	^LI=JG?
+betalen tegen	^LI<JG?
 betalen uiterlijk	KEB?aAA
-betalen voor	<?C7mA?
+betalen voor	;?C7mA?
 betalen vóór	f;C8E68
 betalen ¤	bHNCFAD
 betalen ⏎	K?EBaEC
 betalingskenmerk	aJH?QMH
-beth	[SC::5a
+beth	[TC::5[
 beto	[?>>VGP
 betrachten	WED=aGD
 betrachten sie	VEE=aGD
-betrag	V>CLf@/
-betrag :	MBETVE>
+betrag	V>CLg@.
+betrag :	MBETVE?
 betrag am	5@SeQI<
 betrag bis	fGHW3J9
 betrag chf	V[?DLKF
 betrag dankend	PDM@ZGD
-betrag eur	ZCI@MHL
+betrag eur	YCI@NHK
 betrag ist	lD@9=L?
-betrag nicht	cLMMBOJ
-betrag von	UBDE]E;
+betrag nicht	bMMMCOJ
+betrag von	UBDF]E;
 betrag wird	/?NLpG9
-betrag zu	dKJH>MH
-betrag ¤	<ED8e[A
-betrag ⏎	]@EIHHP
+betrag zu	eKJG>MH
+betrag ¤	<ED8eZA
+betrag ⏎	]?EJHHP
 betreff	IJP7e=?
 betreff :	IJP7e=?
 betreft	HEOMW;O
 betreft :	ICP<[;R
-betrieb	FKIV)4a
+betrieb	FKHV)4a
 betriebskostenabrechnung	J=KaRC3
-betriebskostenabrechnung ⏎	MADaTD8
-betrifft	O4TR_J8
-betrifft :	^9WUAL@
-beträge	L??KdI<
-beträge von	>GK>cJE
+betriebskostenabrechnung ⏎	MADaTC8
+betrifft	O4TR_J9
+betrifft :	^9WUAK@
+beträge	K??KdI<
+beträge von	?GK>cJE
 beträgt	^H9ZZA"
-beträgt ¤	RW:ZTG5
+beträgt ¤	RW:ZSG5
 better	O]WIE3M
 between	56DX"Qy
 between am	9BS;>An
 between and	I"UQF5m
-between february	4I:?>Qe
+between february	4I:?>Qd
 between january	59J=>Xe
-between march	G@J[C[C
-between november	;PYeBH<
+between march	G@I[C[C
+between november	;OYeBH<
 beur	8GWf;HB
-beurt	JAMA8>a
+beurt	IAMA8>a
 bev	I<K9W;_
-bevalt het	?_RDEDE
+bevalt het	?^RDEDE
 bevor	_BS@@IL
 bewaar	5XFNaAI
 bewaar dit	>aHQVGB
@@ -3097,14 +3099,14 @@ bewoner van	G9=GUZ[
 bewoner ⏎	@XHE;BZ
 beyond	L{F039(
 beyond the	XfF>CH9
-bezahlen	r:G)>X4
+bezahlen	r:G(>X4
 bezahlen .	eLMF?NA
-bezahlt	HSG[Y;:
-bezahlt am	YRH6JEJ
-bezahlt mit	1FMbXIA
-bezahlt ⏎	^[M7=GO
-bezirk	@OYXDHU
-bezirksschornsteinfeger	WEED8Hb
+bezahlt	ESG[];:
+bezahlt am	YSH7IEK
+bezahlt mit	1FMbWIA
+bezahlt ⏎	V[M4HGN
+bezirk	@OXXDHU
+bezirksschornsteinfeger	WEED7Hb
 bezoek	N]OBBF@
 bezorg	KLNRX>H
 bezorgd	^FFW>DL
@@ -3113,47 +3115,47 @@ bezorgen	EQaFGD=
 bezwaar	G:LJaDO
 bezwaar maken	Z>CIMIZ
 beëindigd	aDACULH
-bianca	EUU?UGL
+bianca	EUU?TGM
 biblioteca	@2(E:3|
-biblioteca civica	O>EOII]
+biblioteca civica	P>EOHI]
 biblioteca municipal	8JAAADf
 bibliotheek	CTE@G8d
 bibliothèque	JY=?<O[
 bici	VJ<IVKT
 bicycle	4LASXCY
-bien	SGLL[;J
-bien .	g8U92EP
-bien reçu	<U9UXJH
-bien vouloir	mFBG7LB
+bien	SGLLZ;J
+bien .	g7U92EP
+bien reçu	<U:UXJH
+bien vouloir	nFBG7LB
 bientôt	BUW=UU>
 bientôt sur	PMTJXH?
 bientôt ⏎	D9RIVWU
 bienvenue	L:>@=Za
 big	FT:FMVM
 biglietto	:@DS=@g
-bij	OI;9GTj
+bij	NI<9GTj
 bij .	cQO?6JL
 bij de	^f9.NN7
 bij een	bSEMDND
-bij het	HQP>IVQ
+bij het	HQP=IVQ
 bij laattijdige	ZIWL<NH
 bij ons	JKG9QS^
 bij onze	>ZMKD]:
 bij te	k<>;,XV
 bijdrage	aJG?P:I
 bijlage	MWYNBO>
-bijna	CV[87>P
+bijna	CVa87>P
 bijna op	EaPKHI?
 bike	8a;IaIO
 bilbao	DTP=_D@
 bill	N@KO[GJ
 bill .	IJD?[RP
 bill :	E^;RT=P
-bill date	j==)GEM
+bill date	k<=)GEM
 bill for	c:[7UM*
-bill from	T@I@_G7
+bill from	T@I@^G7
 bill is	T7B-SD[
-bill no	@>I;nKJ
+bill no	A=I;nKJ
 bill number	jILG8LH
 bill of	34AY_VU
 bill period	[HN>KML
@@ -3164,110 +3166,111 @@ bill ¤	^>XN7Ga
 bill ⏎	B0Of*:o
 biller	eJMJBMH
 billet	OBAIK<a
-bin	@D;>f8_
+bin	AD;>e8_
 bin .	6XBXeK9
-binnen	i=HO<OK
+binnen	i=HP<OK
 binnen acht	XFPY?MD
 binnen dagen	PMM@LZL
 binnen de	X>SHWLD
 binnen drie	L<aRUF;
-binnen eine	gGS?>GA
+binnen eine	gHS??HA
 binnen is	fJWE5LD
-binnen maanden	U@HLZMH
-binnen tagen	hQP:CT5
-binnen twee	JKSS;HV
+binnen maanden	V@HLZMH
+binnen tagen	gQP:DT5
+binnen twee	JKSS:HV
 binnen werkdagen	OIK]>MF
 binnen zes	>>[E]MV
 binnen zijn	V2U?4XY
-binnen zwei	ZFWXDF;
+binnen zwei	[FWXDF<
 bins	f9H:E8Z
 bins will	X@JETJC
 biology	ADOIIMc
 birch	VEM@B^5
-birchmount	XBH:[GS
+birchmount	XBH:ZGS
 bird	9+PN@mK
 birth	GUIA:Gb
 birth :	<TKGDG[
 birth certificate	a8MHCF[
-birthday	SaP23LK
-bis	PSXB.WS
-bis .	QLL>6V]
+birthday	RaP23LK
+bis	PSWA-WU
+bis .	QMM>6Wa
 bis :	QgM[.'9
-bis beantragen	JSaAB=6
-bis bei	[9S=SG6
+bis beantragen	KSaAB<6
+bis bei	[9S=TG6
 bis dahin	fIB<UFG
-bis danach	@PE4?7g
-bis einschließlich	SY]S4E9
-bis ende	gGN?NB?
-bis freitag	h2aL<E?
-bis im	b6YA>BR
+bis danach	@PE5?7g
+bis einschließlich	SY]S4E8
+bis ende	fGN?NB?
+bis freitag	h1aL<E?
+bis im	b6YA>BS
 bis längsten	iLDCBLF
 bis mit	TVEJ>IQ
 bis mittwoch	Z:N>??V
 bis ohne	^DZI<HK
+bis sonst	B>K=@9e
 bis spätesten	MCLaCOG
-bis uhr	<GQACPc
-bis und	LTaLFK8
+bis uhr	<GQACPb
+bis und	LTaLFK9
 bis zeit	]?BC9La
-bis zu	46??AlI
-bis zum	O@XF:]J
-bis zur	VJFE?Ja
-bis ⏎	4kP)KGZ
+bis zu	46??AlJ
+bis zum	O?XE:]K
+bis zur	VJFE@Ja
+bis ⏎	5kP)KGY
 biscuit	?aJ,^JJ
 biscuit .	G;JIEX]
-biscuit beagle	QcLK=J<
+biscuit beagle	QcLK>J<
 biscuit's	HDKBi@7
-bise	ZCST59M
-bise ⏎	[=RABGW
-bisher	=-C_MXU
-bisher ¤	<CW]NEC
+bise	YCST59M
+bise ⏎	[=RBBGW
+bisher	=-CaMXU
+bisher ¤	<CW]OEC
 bisogno	RdKE5J5
 bisogno di	<k@JCM;
 bist	5YVE]H7
-bit	BXOTT7K
+bit	AXOTT7K
 bit of	@[QZKJ;
 bite	q@I@6C;
 bits	VYUEGQ5
-bitte	ZT?->Hg
+bitte	YT@-?Hg
 bitte an	CbMUAM<
 bitte begleichen	lGMI=LA
-bitte bis	aEN"=9Z
-bitte den	;hII=NG
+bitte bis	aEN"=:Y
+bitte den	;hHI=NH
 bitte denken	a@_J<M?
 bitte nicht	2;I<wEH
-bitte schriftlich	A8aXIMN
-bitte selbst	iLLI;NA
-bitte sorgen	W@CB>Ka
-bitte zahlen	X5E&=]T
-bitte zum	iJL?CJ9
+bitte schriftlich	B8aXIMN
+bitte selbst	iLLI<NA
+bitte sorgen	W@CC?Ka
+bitte zahlen	X5E'=]U
+bitte zum	iJL?BK9
 bitte überweisen	m;=0UD1
 bitten	e5>+O?T
-bitten sie	lEH9@K=
+bitten sie	lEH9@J=
 bitten um	W9A8MAZ
-bizum	p+7RB<4
-bizum ante	g>B=CBA
-bj	EcC:S9;
-bl	KBKV<DX
-bl ⏎	IBKV=DX
+bizum	p+7RB<5
+bizum ante	f?B=CBA
+bj	EcC:R9;
+bl	KAKV<DX
+bl ⏎	IAKV=DX
 black	MGLH?8f
-blad	UHE?8Gb
+blad	UHE?8Ga
 blanc	F>DGV7_
-blanca	?=DbPEQ
+blanca	?=DbOEQ
 blanco	:@Z=N[X
 blanket	ASLV_H8
-blatt	6[G?6G_
-blaue	>^ZJBJ:
+blatt	6[G?6Ga
+blaue	?^ZJBJ:
 blauwe	[YRGCH@
 blazer	UCJU8[@
-bleiben	<SHPD9a
-bleiben sie	@ZRUPE=
+bleiben	=THPD9a
+bleiben sie	AZSUPE<
 bleibt	W"lL:AZ
-bleibt bis	LBSB:G_
+bleibt bis	KBSB;Ga
 bleibt die	G=PEXJX
 bles	H4F0_c6
 bles you	I8K8Ya@
 bless	7AE<TeP
-bleue	Z<D8QCT
+bleue	Z<D8QCS
 blick	?PNM]NF
 blijft	Z5a.IQU
 blijft betal	gJDMCNH
@@ -3276,26 +3279,26 @@ blijven	:gE=M=K
 bloccato	HZT>KZ4
 block	TKI7YSL
 blood	>LA7.7q
-blood pressure	SVKI=KT
+blood pressure	SVKI=KU
 blood test	F;JHIKb
-bloqué	X;aK<LV
+bloqué	X;aK=LV
 blowout	>AE@Cg=
 blue	ONKRL;S
 blue badge	8N@<]Da
-bluff	?VJF?[R
+bluff	?VJF>[R
 board	MD5JFV[
-board has	QGIIaF7
-board of	RSO5,6[
+board has	QGIJaF7
+board of	RSO5,6Z
 board ¤	QCIDRY8
 board ⏎	:B?a6?b
 boat	ZVG6US6
-bocciofila	Pf9F=EI
+bocciofila	Pf9F<EI
 bodega	;QaD@a7
 body	^BJ9ZV@
 body corporate	eCI?XC7
 boek	DH:?RCf
 boeken	@@@:hX;
-boekhandel	?ILTaEC
+boekhandel	?ILT]ED
 boer	BMHV9WW
 boete	S_:1[?-
 bogotá	SMGMN@U
@@ -3305,15 +3308,15 @@ boiler	?aL4H@V
 boiler service	HjD=UH-
 boiler ⏎	[GFI;QS
 bois	aA>ZIW3
-boleta	C8?[_;F
-boletín	?>VFVIb
-bolletta	Q.>U[@D
-bolletta di	FFSa?LG
+boleta	C9?[_;F
+boletín	?>UFVIb
+bolletta	O.>U^@D
+bolletta di	EFSaALG
 bolletta n	UB@B]FA
 bollette	VLC^:LC
-bollettino	v)Q;;BD
-bollettino allegato	r??G1GF
-bollo	[JQ>KDH
+bollettino	v)Q<;BD
+bollettino allegato	r??H1GF
+bollo	aJQ>KDH
 bollo ¤	gHJDGHG
 bologna	7XPEAGa
 bolzano	KZ?Xa86
@@ -3328,38 +3331,38 @@ bond	BYDf7MF
 bond matur	8^XWBE7
 bonifica	eHLE@JD
 bonificación	aRUF8JF
-bonifico	f+Ac,7S
+bonifico	g+Ac,7S
 bonifico a	S>Da9EO
-bonifico entro	VHCa*EG
-bonifico ⏎	_CKX;G<
+bonifico entro	VHCa)EG
+bonifico ⏎	aBKX;H<
 bonjour	@bIVG/N
 bonjour m	P_?Y=CQ
-bonjour madame	HY7RZ?O
-bonjour mme	J<HB;Tb
+bonjour madame	HY7RZ?N
+bonjour mme	I<HB;Tb
 bonjour monsieur	5S_T/C]
 bonjour ⏎	3[FN]?R
 bonne	I>NQ-Lg
 bonne année	Q>QP9A]
 bono	9g4HP<?
-bonu	E2GgIUa
+bonu	D2GgJUa
 book	EF(8TaY
-book .	_J<I98e
+book .	_J<I99e
 book :	dAJBCEH
-book a	6ZIC;g:
-book before	4:?DAiT
+book a	7ZIC;g:
+book before	4:?DAjT
 book by	(V@4?x.
 book for	ZJ>UK(T
 book on	ja<N1:6
-book the	UT=H9[G
+book the	TT=H9[G
 book with	A7UF@Pd
 book ⏎	@MADS1d
 booking	<cABWa8
-bookkeep	aSH<OIC
+bookkeep	aSH;OIB
 booster	W-Z7DUY
 boot	KR@U2Y[
 booth	aMRECR:
 borg	_a9S9H9
-borgo	JKGZE>T
+borgo	JKH[E>T
 borgo ⏎	@TJ]>IQ
 born	=9?^3Oi
 born may	7@HFU][
@@ -3379,47 +3382,47 @@ both keys	@fFJLM?
 bottl	=0aPZYC
 bottle	9CCY>ZV
 bottom	@g[DP>-
-bouge	SXBE@CV
+bouge	SXBE@CU
 bought	C~-"/5H
 boulangerie	2[L<BU]
-bouma	YPTY:G@
+bouma	YPTY;G@
 bounce	iU>B3@G
 bourg	YCYM@MO
-bourse	M=Ic:A>
+bourse	N=Ic:A>
 bout	9CRdJER
 bout de	K<RGWJV
-bowl	K[E/MGQ
-bowl club	UW><M6M
+bowl	K[E/NGQ
+bowl club	UW><N6M
 box	8Xd?A[K
 box .	Pe=8N:6
 box :	RKQ5d@7
 box is	:NZ@bE4
 box m	GWa?EH=
 box office	UGXU>[=
-box ⏎	U?c9NTD
+box ⏎	T?c9NTD
 boxe	/TD;[RT
 boxe ⏎	HD<C^QQ
 boxing	a>HG=a<
 boy	a>IAY@J
 boyd	E;[VF=[
-boîte	QT^<.<Q
+boîte	QT^</<Q
 boîte à	OaUE=J@
 bp	;5aCOFb
 bpay	d?I;KF?
 brake	<RL<XE_
 brake pads	@DN>[H[
 bram	fS:DRB;
-bramble	TZ>B8?V
-branch .	O>ZFUXF
-branch ⏎	Q??Na1N
+bramble	TZ>A8?V
+branch .	P>ZFUXF
+branch ⏎	P??Na1N
 brand	RCZY4FU
-brandl	]Q8=DFW
-brandl ⏎	^WCD?LR
+brandl	]Q8=EFW
+brandl ⏎	]WCD@LR
 brandt	]PBP/0a
-brandt rawcliffe	RVWO4:S
-brandt ⏎	Ta>XC<A
-bras	KBM_?AV
-brauchen	*?aQMN]
+brandt rawcliffe	RVWO4:R
+brandt ⏎	Ta>XC<B
+bras	KAM_?AV
+brauchen	+?aQMN]
 brauchen nicht	5NSR_KC
 brauchen sie	6>^P6Fc
 brauchen wir	PLZG<LQ
@@ -3432,16 +3435,16 @@ breakdown	>kKVIC(
 breakdown cover	EcHFUF0
 breakfast	MJRGM9a
 breda	_D[G=K?
-bremen	AAKa;<^
-bremsbeläge	KCH?_F?
+bremen	AAKa;<_
+bremsbeläge	JCH@_F@
 brendan	aBJANIF
 brendan's	HDL@YHX
-breng	;9Cc:a>
+breng	;:Cd:a>
 brengen	NHG]?IL
-brennstoffe	cMNI@LH
-brenta	b>E97Ca
-brest	LXEP8EY
-brest le	[gDH4K7
+brennstoffe	bMNIALH
+brenta	b>E87Ca
+brest	KXEP8EY
+brest le	[gDH5K7
 brian	UZOMQK7
 bridge	Y;=;L?_
 bridge street	];HIDSP
@@ -3456,9 +3459,9 @@ bright	L=GNKEc
 brightwater	B[EM<GW
 brightwell	ZYV8ALD
 brigid's	5]H=VBX
-brindle	aLM<BLd
-bring	X<:MMG^
-bring a	H@GYAB_
+brindle	aLM<ALd
+bring	X;:MMG^
+bring a	H@GY@B_
 bring glov	>RULESP
 bring it	^GHVC8M
 bring the	d@PK,SN
@@ -3469,59 +3472,59 @@ bringen	MX9:ME]
 bringen sie	;Y>;OF^
 bristol	=RHBN[Z
 broadband	ATf5RK?
-broadband ⏎	C^T;R:K
+broadband ⏎	C^T;R:J
 broken	H7N]:^L
 broker	YVB2JPH
-broker ⏎	IaS?VA8
+broker ⏎	I[S?VA8
 bronwen	;KKZEG_
 brother	a-=-VGS
-brought	N=MPBWZ
+brought	N<MPBWZ
 brought forward	P;C[BBU
 brown	[[P82>P
 brown bin	aVR;:>P
-bruno	RZ?@WAE
+bruno	RY?@WAE
 brush	XGM>KSG
-brut	(OPx+<8
+brut	(OPx,<8
 brut ⏎	CJMaDME
-bruto	%]:d*5R
-brutto	O:0oA61
-brutto ¤	IC;aWH;
+bruto	%];d*5R
+brutto	O:0oA60
+brutto ¤	IC;aWH<
 bs	H^LA?HV
 btw	_7Y>OI+
-btw %	e6G<EO7
-btw ⏎	Q<^=UF:
-buche	W4SYNAD
+btw %	f6G<EO7
+btw ⏎	R<^=UF:
+buche	X4SYNAD
 buche cm	SADZ?BI
-buchen	GHV#h.I
-buchen wir	8NZ/e8R
-buchhaltung	QTTW=JA
-buchung	VOA9AB^
-budget	I>AMaES
+buchen	GIV#h/I
+buchen wir	8N[/e8R
+buchhaltung	QTTX=JA
+buchung	UOA9AB^
+budget	I>AMaET
 buena	a=XS:I7
 buena tard	Y@UXBM=
 bueno	7LNHT?^
 bueno días	FYID_G9
-build	7iHMJ/Q
+build	7hHMJ/Q
 build society	2aJTU4O
 builder	HEAE=@k
 building	;WRTZG2
 building and	>?W[ZK9
-built	F@KMGIc
+built	F@KMHIc
 buiten	EGH?XUZ
 bukit	7RHF^Ha
 bulb	_@HA;[?
 bulle	aG9RN@5
 bulletin	MF8aF>Y
 bulletin de	3@SiFGJ
-bundel	7_>C^H@
-bundle	7DTD^A]
+bundel	8_>C]H@
+bundle	7CTD^A]
 buon	G1HK_ZH
-buon anno	H5EMWaO
+buon anno	H5EMVaO
 buona	HUJE@Ha
-buona lettura	>NPFCJ]
-buongiorno	YHN;RCI
-buongiorno sig	O8XE[I@
-buono	.mN23a=
+buona lettura	>NPFCJa
+buongiorno	YHN;RCH
+buongiorno sig	P8XE[I@
+buono	.mN24a=
 bureau	FF;NX0b
 bureau de	A=A>REc
 buren	U65]=B[
@@ -3541,54 +3544,54 @@ burst	L=BV<Ed
 bus	WTM#FBW
 bus .	=SU=NAU
 bus ⏎	PXRF>@G
-buse	B18794v
-busines	XHYa8S=
+buse	A18794v
+busines	XHYa7S=
 busines day	MCW_>K=
 busines days	j5^IEM:
 busines on	Z9FX?IK
-busse	U^HH@FL
-busta	S6:TN=U
+busse	V^HH@FM
+busta	S6:TM=V
 busy	TgBA;D9
 busy bees	aWDFCIE
 but	oU:@&;Z
 but i	eTEE:HV
-but not	]VEI=KO
+but not	]UEI=KO
 but only	JYEK=?U
 but the	jQG63>I
 but you	RYB<ECU
 but your	SaIASI:
 button	hDC>9>T
 buurthui	D?@DF:h
-buy	<V4P/s0
+buy	<V4P0s0
 buy now	X=CCBa=
 buy the	QVRYER9
 buyer	-6BGRc]
 buying	>gO>>W7
-bußgeldstelle	C@F?aGZ
-bußgeldstelle ⏎	C@F?aGZ
-bv ⏎	Ub>PCCL
+bußgeldstelle	D@F?[GZ
+bußgeldstelle ⏎	D@F?[GZ
+bv ⏎	Ub>PBCL
 bx	S;K9QKc
-by	^>OZ>QP
+by	^>OZ>QO
 by %	;<C^[TF
 by .	o5?^-6N
-by :	]ZY9G3:
+by :	]ZY9G4:
 by a	8EdTMNO
 by am	9=F;Oa_
 by and	O6RVUQC
-by apr	P@LE>Id
-by april	ia9L"CG
-by august	D*aeK<K
+by apr	P@ME>Id
+by april	ja9L"CG
+by august	C*aeK=K
 by bank	N?E^JU6
 by card	</@@m2Z
-by check	VLMCTL?
+by check	VLMCTL>
 by cheque	S];X+BO
 by close	aPDT<A5
-by dec	h'@e-&J
+by dec	h'@e-'J
 by december	E88j,R[
 by direct	"aO:z?E
 by e	>>]DZM[
 by email	L<Y]WL<
-by feb	]IDQAY/
+by feb	]IDQAY.
 by february	f"RG"am
 by fri	a9S=:;T
 by friday	b4IB;GX
@@ -3597,28 +3600,28 @@ by half	W>@BGA[
 by hand	aaCHBG<
 by itself	IHN5]4]
 by jan	h5PQGN0
-by january	k"YMBUG
+by january	k"ZMBUG
 by july	=a:a4>K
-by june	MKUa*5U
-by law	;V=;=Ce
-by mail	QfEHEJ:
+by june	NKUa*5U
+by law	;V=;=De
+by mail	QfEHFJ:
 by mar	MOWF9IY
 by march	QL_E"Qa
-by may	ag@H"G9
-by midnight	^>NCDc:
+by may	ag@H"G8
+by midnight	^>NDDc:
 by monday	jSSAEA2
 by month	[?VDQLE
 by noon	<M?:>aX
 by notice	J>aOOMG
 by nov	C>BX;ZU
-by november	LdS=04O
+by november	LeS=04O
 by october	RBGU;@X
 by or	qMG<.@?
 by paying	o<ED>C?
 by phone	aBSL5;T
 by please	jIMJ>F<
-by pm	RMQ7X=Q
-by post	QHX87OV
+by pm	SMQ7X<Q
+by post	PHX87OV
 by sat	nEGA?;;
 by september	@XLXHAM
 by st	G;DA^CZ
@@ -3631,13 +3634,13 @@ by thursday	b8^D=FH
 by to	bBaC5?:
 by transfer	DEHY<XX
 by tuesday	H>]UFIN
-by upi	CBHEdH=
+by upi	DAHEdH=
 by us	@ZRJ[CR
 by visa	;@LAiF;
 by wednesday	c>UDGAK
 by you	n^C"B5G
 by your	9;EQr>?
-by ¤	QKTf7B/
+by ¤	QKTf7C/
 by ⏎	Z:JZWI4
 básico	BUHU?I[
 bénéficiaire	GGCa8Y9
@@ -3648,96 +3651,97 @@ c .	LeMN=?J
 c :	>6DUcIJ
 c a	H>ZM@[W
 c b	]NYL;ME
-c c	=B@?jGK
+c c	<A@?kGK
 c f	QZJC?KS
 c goes	RII;DIV
 c o	N=TDZJK
 c reihe	PM9DZKP
-c ¤	YGD[LE>
-c ⏎	?[OY.5^
+c ¤	ZGD[LE>
+c ⏎	>[OY.5^
 c'est	aRG.XFK
 c'est le	[a>CPHA
 c'est ¤	SVHDWJ@
 c'è	EG[YI>O
 ca	1S2^ZNP
-ca .	=JAD@[_
+ca .	>JAD@[_
 cabane	HCQFAaF
-cabin	Y?M?>VU
-cabinet	aLLAD@P
-cable	BTE5[?[
-cactu	aCOa6F6
+cabin	Y?M?>UU
+cabinet	aLLAC@P
+cabinet dentaire	pHK@/JB
+cable	BTE4[?[
+cactu	aDOa6F6
 cad	aRUJ=F>
-cada	=BE]SL_
-cada año	HF=NJNf
+cada	=BF]SL_
+cada año	HF=NJNe
 cada mes	8ROQaB2
 cada tres	@USLXOH
 cadeau	6oE,QV'
 caduca	7y+H.U.
 caduca :	<iED@G@
 caduca el	Bt266Y"
-caducan	BRJaHL?
+caducan	BSJaHL?
 caducidad	8kQB9E;
-caffè	O/I8NPb
+caffè	O/J8NPb
 café	5OYW9aL
 caisse	@OGYSQI
 caisse d'allocation	QADV5CZ
 caisse de	9EHh9FF
-caisse des	]URL6F6
+caisse des	^URL6F6
 caja	1RG^IEb
 caja de	?SP_BT;
-caja del	/]C?=:m
+caja del	/]C?>:m
 cake	EFULK=_
 cake .	b=E=WP5
 cake ⏎	IRF[B7Z
-caldaia	CaS=MMJ
+caldaia	CaS=LMJ
 calder	7TFDEZb
 caldera	4EbXZD8
 calendar	KJTK@3e
 calendar month	[TUAEL8
-calendar year	YJPS@KL
-calendario	R2PQ[FG
+calendar year	ZJPS@KL
+calendario	Q2QQ[FG
 call	LY=72_a
 call .	<JBeL=R
-call for	bL=?P@H
+call for	bL=?P@I
 call in	c?V>@W<
 call me	:fC?@]7
 call off	6gCN3=:
-call on	[>M14>e
+call on	[?M14>e
 call or	IVbHID7
 call out	q@F=L5-
 call the	D@Y7c@L
-call to	NJHPX@R
+call to	NJHPW@R
 call us	NW66"0o
 calle	8FARDLp
 calle olmo	9W?[GCc
 calloway	TcE67@S
 calloway county	AcF?FHU
 callum	MHJ%a2i
-callum ⏎	ROD0[9_
-calma	?[]HBM>
+callum ⏎	RPD0[9_
+calma	?[]GBM>
 calor	:XOCU?X
 cambia	JM?[NWN
 cambia .	8>TMU[P
 cambiar	CWUJXL?
 cambiare	aNDNFNM
 cambiato	C6fWUM:
-cambio	L<L-e:L
-cambio de	[IK9S@D
+cambio	L=L-e:L
+cambio de	[IK9S@E
 came	GV>he""
 came back	_7@]7;6
 came in	HFB)r=4
-came to	^IIKM>I
-came up	:UKeDCA
+came to	^JIKM>I
+came up	:VKeDCA
 camera	Z.<;@[^
-cami	Q7H[a:<
-camille	<^GFAJ[
+cami	P7H[a:<
+camille	=^GFAJ[
 camp	TLL.UFR
-camp ⏎	_@IESPF
+camp ⏎	_?IESPF
 campo	o<KDAC3
 can	JXKI@ST
 can apply	VaHIFJ<
 can ask	ZRGLYH6
-can be	=a6SDYD
+can be	<a6SDYD
 can change	>37DREk
 can come	I;=ZFCa
 can do	Eb<C<]E
@@ -3748,20 +3752,20 @@ can have	J?7aBP]
 can hold	]7E>Da:
 can i	a=ZECCA
 can keep	^G<;dA3
-can leave	@?pHXA*
+can leave	A?pHXA*
 can only	PV??<PP
 can pay	Z:G:87b
 can renew	AMEH?Ka
 can see	;aLDLFO
-can still	@QcA0WJ
+can still	AQcA0WJ
 can stop	MA^<aW-
 can take	@CU].>a
-can you	YOA>(O[
+can you	YOA>(OZ
 can't	W}3@"?K
-can't be	EtES'29
+can't be	EuES'29
 can't carry	U_DEEE;
 can't come	X=D>8Ch
-can't do	X]BA?FN
+can't do	X]BA?FO
 can't make	L8;[C;]
 can't manage	]RFD@HN
 can't pay	VJYP=FR
@@ -3780,11 +3784,11 @@ cancel with	F86OIMm
 cancel your	T&R>SFX
 cancel ⏎	ECaN[N6
 cancela	I-r=7?6
-cancelación	X]72+8a
+cancelación	W]72+8a
 cancelada	I@<EfLB
 cancelado	JK9aaA/
 cancelar	aM@=9GV
-cancelaremo	t?3:6B7
+cancelaremo	t?3:6B8
 cancele	E?VIKCV
 cancele ante	FAiIMC8
 cancell	P:=Qs/:
@@ -3798,60 +3802,60 @@ cancellation	U5_BT'P
 cancellation for	bSCF:NB
 cancellation until	;>9=I1k
 cancellation ⏎	OJDEaJ9
-candidate	aKEDD=Q
+candidate	aKEDE=Q
 cane	QXaD8G<
 canna	eFF?BI@
 cannot	Zk6I"VB
 cannot be	9bBEAPU
 canone	NbP;Q9=
-canone annuo	<@dMUMI
+canone annuo	<@dMVMI
 canone di	HJ94_CS
-canone trimestrale	WSXK?OH
-canone ¤	PaA@>E@
+canone trimestrale	WSXK>OH
+canone ¤	PaA@>D@
 canteen	Y<F5Z?Z
 cantidad	H?;6nGF
 cantidad de	8GI=kI9
 cantiere	=[<F?Ha
-cantine	]7?-UAT
+cantine	a7?-UAU
 cantonale	[@NDVMA
 cap	]S=OE?R
-caparra	a5XP153
-cape	PAMOV]<
+caparra	b5XP153
+cape	PANOV]<
 capital	=SEHQ8a
-capitale	??R?WIZ
-captain	QETCa;J
+capitale	?>R?WIZ
+captain	QETCa;I
 capucine	OCaNHMI
 car	UGH9]RG
 car .	>:RZ]K=
 car insurance	l+DC8Oa
 car park	TEM;]M=
 cara	PLEU_>E
-caravan	:mP@/C>
+caravan	:mPA/C>
 card :	baE9E>1
 card and	BMPP%Kf
 card as	K29DMIl
 card at	F[MEYA;
 card by	X%Mn"aF
-card detail	4^L87g6
+card detail	4^K87g6
 card ending	PXOFa+7
 card expir	EKZM@GX
-card for	RbL<X90
+card for	RbL<W90
 card has	>aGGWK:
-card holder	XVJDDW;
+card holder	XVJDEW;
 card in	7W<CSQR
 card is	UH;ZH8P
 card no	ZcDR5=:
-card number	XUBA5aA
+card number	XUBA5aB
 card on	PDhTH.C
 card or	[W>@FU?
-card payment	=8E@qD8
+card payment	=9E@qD8
 card statement	YMM=SK<
 card that	MYXFXG;
 card to	dAKG>JN
 card was	X[>_;@=
 card will	YBV3V6Y
 card you	4@IvR;>
-card ¤	CTJOQ-a
+card ¤	DTJOQ-a
 card ⏎	KrI"1@P
 care home	AILV=I_
 care of	m6E(PC*
@@ -3859,11 +3863,11 @@ care plan	;XOA_?B
 care ⏎	:WTEPIW
 carer	Ya=a3;2
 carer ⏎	gFGLIL?
-caretaker	a;GP;GS
+caretaker	];GP;GS
 carga	O?X>WGT
 carga y	Q@IHULX
 cargará	PCV=ZF3
-cargará en	O6X=[F4
+cargará en	P6X=[F5
 cargo	J>W:Z:V
 cargo .	ZX7HXL?
 cargo :	3TGEdNV
@@ -3872,9 +3876,9 @@ cargo del	STX@KKA
 cargo en	79]:fJA
 cari	V5BDMDa
 cari genitori	VERJWL>
-carico	R8H.a?H
+carico	Q8H.b?H
 carico .	kBH;FL<
-carico del	>BPDdEE
+carico del	>APDdED
 cariño	aROAEI>
 carlo	b=W>3IP
 carmen	9f9IJAP
@@ -3882,144 +3886,144 @@ carnaval	GMMB9?d
 carnet	?aA>6C[
 carnevale	J0X?HAd
 carné	GfX?:D2
-carné de	9kEAAH9
-caro	<DaQK<U
+carné de	9kEABH9
+caro	=DaQK<U
 caro saluto	JWL[BG<
 carol	3/PU&7w
-carpet	H1OOSg>
-carpintería	VDH;MX@
+carpet	H1OOTg>
+carpintería	VDH;NX@
 carri	AGX=P3d
-carri forward	/BBPVGe
-carri on	Q>YDQ7X
+carri forward	.BBPVGe
+carri on	Q?YDQ7X
 carri over	<EB>EHj
 carriage	KZHXBT9
 carrier	>WGZVJO
 carrowbeg	9NA<IYb
 carry	F_S.ILK
 carry on	OjP<7A:
-carry over	HVaLJK:
+carry over	HVaLIK:
 cars	M=DF>Qg
-cart	S7G6L:b
-carta	+PZaf/8
-carta .	H[E?<Ga
+cart	S7G6K:b
+carta	+PZag/8
+carta .	H[E><Ga
 carta certificada	Q;[MBOS
 carta che	H3hFXJC
-carta d'identità	JY9A]FB
+carta d'identità	KY9A]FB
 carta di	@a>9[H9
-carta il	<AfFXKA
-carta ⏎	>>U]DFQ
+carta il	;@fFYKA
+carta ⏎	=?U]EFQ
 carte	4y>M?E=
-carte bancaire	>[GSYB:
-carte d'identité	NVE[EF7
+carte bancaire	=ZGSZB:
+carte d'identité	MVE[EF7
 carte de	JY)4NOU
-carte le	1Ab8iE9
-carte ou	jGBJ?LH
+carte le	1Bb8iE9
+carte ou	jGAJ?LH
 carte ⏎	?Z?[I>V
 cartolina	OYW>LI>
 carton	76;a:Ld
-carver	eZOK<MC
+carver	fZOK<MC
 cary	<EWZ?Ca
 cas	NQRLJ@U
 casa	=M>XaGO
 casa .	GKVU=CT
-casa de	NaCC:GU
+casa de	OaCC:GU
 casa ⏎	EEQSbD7
 cascade	Y<M>PK^
 case	0FNNMca
-case is	Q<T@Ja9
+case is	R<T@Ja9
 case no	>AMJGMh
 case ⏎	=SCOVWO
 casella	TaCH9W=
 casella pec	C_DJ>Y@
 cash	N7:AqN@
-cash .	aU=JPK<
+cash .	aV=JPK<
 cash card	cEIG3]A
 cash in	YOB3_8,
 cash or	f4B2(aJ
 cash to	SDGXJV=
 cash ¤	1EK;kBU
-cash ⏎	;EMBdJO
+cash ⏎	;EMBcJO
 caso contrario	dVHF@K>
-cassa	PH7GFQZ
+cassa	PH7GFQ[
 cassa del	T?A@9@a
 cassa malati	WDCWRL<
-cassetta	YTb:>A3
-casta	:VXa>ED
+cassetta	XTb:?A3
+casta	;WXa>ED
 castellano	6^B[3CY
 castellano ⏎	9JF_6Ia
 castle	IV=0-5j
 castle street	P?KF?Jf
 casualty	HdCLSN6
 casualty company	@eFMTO;
-cat	^PN?7BV
+cat	^PN?7BW
 cat .	]XC@:DQ
 catalogue	^RB>SU<
 cataract	W?IGEI]
 category	GjIBEG1
 categoría	AWEN@DU
-caus	9<D_aKD
+caus	9<D^aKD
 causa	U5HV;AR
-causale	C9G6_C^
+causale	B:G6_C]
 causale :	<<E8]Fa
 caution	G?CY>Fa
-cave	J:@a8VF
+cave	J:Aa8VG
 cavour	HHFC9W^
 cazal	UVLG>TP
-cb	7>R9m<C
+cb	8>R9m<C
 cb ⏎	E5UDgF?
 ccori	ATaF>KR
-ce	MX@SKY?
+ce	OX@SKY>
 ce contrat	N^LJBM>
-ce courrier	N<AOPU^
+ce courrier	U<@MLS]
 ce document	P:MU:Hc
-ce délai	QMOO*TV
+ce délai	PMOO*TV
 ce jour	RMB;a<D
 ce lo	FZU8+WC
-ce message	Y@VZ=LB
+ce message	X@VZ=LB
 ce montant	PCER[J8
 ce que	I;@WTWX
-ce qui	9dEV>EJ
-ce ⏎	hYP?0FC
+ce qui	9dEV?EJ
+ce ⏎	hYQ?0FC
 ceas	Ik8W9F/
 cease	BsD<9A.
 cease to	7pG?CB3
-ceci	BKaRRH:
+ceci	BLaRRH:
 cedar	[FJ[+CN
 cedolino	.=Da<BU
 ceip	]9?:9@_
 cela	5[A=XZQ
 cellar	R2Y=7Za
-cello	PYbF)5J
+cello	PYbF*5J
 celui	aKXFFF7
-cementerio	aOVCCJ<
-ceneri	CaSFRJ>
-cent	8cZCNAA
-cent .	8Wb?Y61
+cementerio	aNVCCJ<
+ceneri	CaTFRK>
+cent	8cZCNA@
+cent .	8Wb?Z61
 center	Z@EZBHO
 centinela	FPXLVM?
 central	NNP?M:[
 centrale	>jI8.DO
-centre	RUJ>HKW
+centre	QUJ>HKW
 centre .	7dK@DER
 centre de	aJLC:IW
-centre hospitalier	Q>EFaKP
-centre ⏎	PeTGSK1
-centro	1a9JI2^
+centre hospitalier	P>EFaKQ
+centre ⏎	PeTGSK0
+centro	1a9JJ2^
 centro de	:U<@5Ff
-centro ⏎	GYOZBJ>
-ceresio	Y?cI;KE
+centro ⏎	HWPZCJ?
+ceresio	Z?cI;KE
 cerrada	F=>FXBb
 cerro	?Q]ICNQ
 cert	S^C<;@N
 certain	C?dMJNG
 certifi	]UE;6;R
 certifi copy	K<NMMMa
-certifi that	>hGKCDF
+certifi that	>gGKCDF
 certifica	:HB=;Hg
 certificada	P9[LBNW
-certificado	.V]XL=N
+certificado	.VaXL=N
 certificado de	0[LZP=J
-certificat	Jn94*LF
+certificat	Jn93*LF
 certificat de	@WEJ>E[
 certificat médical	Qf@FJM;
 certificate	,^B8CEh
@@ -4030,9 +4034,9 @@ certificate number	J7IHfGW
 certificate of	/XD0-Gk
 certificate ⏎	7Q:<ZEa
 certification	d:IC=MS
-certificato	Pc9@G?I
-certificato di	9a=B?ES
-certificato medico	aQ:JTI=
+certificato	Pb9@G?I
+certificato di	9a<B?ES
+certificato medico	aP;JTI=
 certify	;AI@=Bo
 certify that	=/JC?Ez
 ces	@FM9UE_
@@ -4045,37 +4049,37 @@ cet	W@_LCLW
 cette	aXOQE>+
 cette date	Laa>FB9
 cette lettre	[IXL@MH
-cette somme	a>?QP@B
+cette somme	[>?RP@B
 ceux	V:hCBI5
-ceux qui	S:iDDJ6
+ceux qui	S:iDCJ6
 cfa	[HILXL8
-ch	gR>V6F>
-chacun	NSU>[C?
+ch	gQ>V6F>
+chacun	NSU>ZC?
 chair	jE<266_
-chairman	cHC;M=@
+chairman	cHC;N=@
 chambre	IQ?Z^C3
 champ	Q@VIEC^
-chance	TIa?DY0
+chance	TI[?DY0
 chang	C)PDSCs
-chang .	TOBP"_O
+chang .	TPBP"_O
 chang :	GNaIFID
 chang on	b:PGCDU
 chang our	:-b@;:g
 chang to	G3U789o
 chang we	<DZE_JS
-chang ⏎	7OL=V@^
-change	*<:Lf)t
-change .	Y>JNS=P
+chang ⏎	7OL=U@^
+change	*<:Lf*t
+change .	Y>JNR=P
 change the	9W99Q>c
-change your	HPQPK>V
-change ⏎	TNG6Z>H
+change your	IPQPK>V
+change ⏎	TNF6Z>H
 changement	L<PJJEa
 changer	VMRJSL?
-changé	RV@]LE;
+changé	RV@^KE;
 channel	fG;;R6P
 chantier	YM<CH@^
 chapel	H:B6SAh
-chaque	O>K7ZXU
+chaque	O>K7YXU
 chaque année	N>JLDWY
 chaque mois	>NA<eYB
 chara	PgEV<B.
@@ -4083,22 +4087,22 @@ chara ⏎	QbFY>D2
 charg	Q?[=e2J
 charg .	X9R>]AQ
 charg :	J>J9ZIX
-charg at	8U[<;@d
+charg at	8T[<;@d
 charg courant	dMMK:LE
 charg for	>YL;_EN
 charg on	Y@a9WEK
 charg rs	TCH^:GA
 charg to	8?P'w:7
-charg ¤	LRTNE8]
+charg ¤	LRTNE7]
 charg ⏎	R3=?[GY
-charge	n6T0NDS
-charge .	I3^L8Og
-charge :	[/X;JFZ
+charge	n6U0NDS
+charge .	H3^L8Og
+charge :	[/X;JF[
 charge for	P3Y>PDa
 charge is	W6D7[EP
 charge notice	e=DDKCJ
 charge of	lPD5=a4
-charge up	8@?JWUa
+charge up	8@?JWU_
 charge you	>c8KZK5
 charge your	?AW>jF9
 charge ¤	q7R7GJ?
@@ -4106,30 +4110,30 @@ charge ⏎	a8AX>9M
 charity	1QMGP<d
 chassi	IdOMHN=
 chassi no	JaONIOA
-chat	ZOP5G[?
-chaud	M<bHWH;
-chaudière	R4I8X=]
-chauffage	R7QSY>>
+chat	ZOP6G[?
+chaud	M<bHWH:
+chaudière	Q4I8X=]
+chauffage	S7QSX>>
 chauffe	]=aFDJC
-che	<UYKfA:
+che	<UXKfA:
 che ci	L=YVVJ@
-che ha	^DYE8JC
-che il	BJYGdC5
-che la	9WQPLJW
+che ha	^DYE8JB
+che il	BKYGdC6
+che la	9WQPKJW
 che le	:cPT8KQ
 che non	W=aH>M<
-che termina	@ZWRCK?
-che è	XY=H=KS
+che termina	@ZWSCK?
+che è	YX=H=KS
 check	P29nO/V
 check .	ZUE7WO;
-check account	;INcJNF
+check account	:INcJNF
 check at	cEL;FJR
 check by	pAI>7D5
 check for	B:HoB@/
 check in	V2C*aCQ
 check on	XFBaT>/
 check or	uJJ>6<2
-check out	S0IM[>S
+check out	R0IM[>S
 check payable	lNOD<OC
 check that	?EVaWMM
 check to	oZ=65B3
@@ -4152,85 +4156,85 @@ cheque .	YX?:8@Q
 cheque by	aCKT;CD
 cheque for	<:FnC>9
 cheque or	iFMA;JE
-cheque ⏎	S;F<aK/
-cher	[LF3aFG
+cheque ⏎	S;F<]K/
+cher	[LG3aFG
 cher monsieur	ZML?aP1
-cher parent	XF<:dF5
+cher parent	WF<:dF5
 chez	?RGU)_W
 chez nous	ZYLD7F7
-chf	l8IPX3(
+chf	l8IQW3)
 chf .	CTVZ/EL
-chf ⏎	u-3J[9"
+chf ⏎	u-3Ja9#
 chi	cQOCB[3
 chi non	aIL9WBC
 chi vuole	=FhJ>J;
-chiami	FPITUW:
+chiami	FOITUW:
 chiara	NOOZ?IQ
 chiara ⏎	=^AGZU@
-chiavi	IcL=UA5
+chiavi	HcL<UA5
 chicken	;P=A?@g
 chiede	a8QR1IR
-chiedere	XZ<Y5G8
-chiediamo	kEL<2G<
-chiediamo di	kFH=5G<
-chien	XPRE2UO
+chiedere	XZ<X5G8
+chiediamo	lEL<1G<
+chiediamo di	kFH=4G<
+chien	XPRE2UP
 chiesto	0:FXkGC
-child	^%UO4,a
+child	]%UO4,a
 child .	X=FCXDS
 child :	I=KIDHf
 child benefit	TEIV4HV
 child's	JJFaS>J
-childcare	CbFGbE;
+childcare	CbFGbD;
 childcare account	EdHDSI@
 children	EM9A6Bi
 chimney	Rg?40^1
 chip	aQR@7NG
-chipkarte	UbBMFND
+chipkarte	VaBMEND
 chiude	?]aI?GF
 chiudo	h78>V<6
-chiusa	HG6>SOb
+chiusa	HG6>SOc
 chiusi	;;PDD[Y
-chiuso	@2CLYUa
-chiuso il	;<=NY[P
+chiuso	A2BKYUa
+chiuso il	;<=NY[Q
 chiusura	LHEQ9>c
-chocolate	9>AC@Fi
-choir	R?@:M:a
+chocolate	9>@C@Fi
+choir	R?@:N:a
 choir ⏎	IEBDGAa
 choisi	^AH6QE=
 choisi le	ZBH:TE=
 choos	WaI<CEB
-choose	%uLI/J9
+choose	%uLI/J:
 choose a	4ZZA<RB
 chose	W1ORK;V
 chose to	W?NI;Da
 chosen	*-2;d?r
 christma	U7XXBOL
 christma .	Z[ROH>9
-chur	;QPFQKZ
-chur ⏎	;QPFQKZ
+chur	;QPFPKZ
+chur ⏎	;QPFPKZ
 church	aE=JS3J
-chèqu	]BWQ<JB
+chèqu	]BWR=JB
 chèque	n:9>OR4
 chèque .	bMTD?NE
 chèque de	4?FYRd>
-chèque ou	~C>6,F:
+chèque ou	~C>6,F;
 chèque à	xAB<0F5
 chère	6eFJS?V
 chère cliente	;PKKaKU
 chère madame	L_I?OBP
 ci dessou	dOQE9WA
-ci dessu	WCQJWK?
-ci ha	H=XTVK?
-ci joint	Kb>OKEK
+ci dessu	VCQKWK?
+ci ha	I=XTVK?
+ci joint	Jb>OJEK
 ci risulta	gJEBBNH
 ci scusiamo	9MLVPJ]
-ciao	MGNRaI6
-cie	GBG>Pd:
+ciao	MFNRaI6
+cie	GBG=Pd:
 cierra	cLQF1DS
 cierra el	aDWJ=IC
 cierra por	WIRI<HY
 cierre	B:S?]KT
-cimitero	WTYF9K>
+cimitero	WTYF8K>
 cinco	FYQ^J?2
 cinco días	J8[b:F8
 cinema	@aEE>[A
@@ -4240,19 +4244,20 @@ cioè	P<^JXKA
 circa	P]<a@K?
 circolo	KYMGYF:
 circular	]BF:9@[
-ciro	J?VFUKZ
-cita	;J@6MBl
+ciro	I?VFUKZ
+cita	:J@6MBl
+citation	NQJHZH@
 citizen	CDEFIHc
 citizen ⏎	DFEFKIa
-citizenship	CKMDAKa
-città	FHVaPK;
-città di	FHVaPK;
+citizenship	CKMD@Ka
+città	FIVaOK;
+città di	FIVaOK;
 city	UE>@[FO
 city council	hTNF8IG
 city of	C>AMgLP
-civica	O>EOII]
+civica	P>EOHI]
 civil	;KDTVAa
-civile	ITC>/Ta
+civile	ISC>/Ta
 ck	<^M@a>;
 ck ⏎	<^M@a>;
 cl	WXQV8DH
@@ -4262,19 +4267,19 @@ claey	UaTH==;
 claim	.B?~7XB
 claim .	N]U_/7F
 claim :	@;Va@IY
-claim and	<FMQfL?
+claim and	<FMQfL>
 claim for	2<ap2?V
-claim no	RBNW<JT
+claim no	RBNV<JT
 claim number	?=NP?[a
 claim was	F>Jc;FO
 claim ¤	@>W_BDV
 claim ⏎	[JIZ.33
 claimant	D8IgA<O
 claimant :	DENa=JU
-claire	CWI^;TD
+claire	CWI^;TE
 clara	=GGFMVc
 clas	F_2J5:b
-clas :	@R?KV>Y
+clas :	?R?LW>Y
 clas c	HJA3=Ae
 clase	L]7Q?SH
 clase de	VC;IJXV
@@ -4282,11 +4287,12 @@ class	MXACO?Q
 class begin	J@KSaR6
 classe	F@:<R<j
 classe de	OAIC;Ha
-classic	AMZ>aG=
+classic	@LZ>aG=
 clause	SIbQ8G6
 clave	IJYA@Fa
 clean	J1FW[AX
 clean ¤	?BM^[I?
+clean ⏎	@FMS_IC
 cleaner	a<E6_?5
 clear	eJ>1bK1
 clear .	[UF@UC9
@@ -4295,53 +4301,53 @@ clear fund	l8E=PD:
 clear the	=[M.^9a
 clear ⏎	YDIJWI?
 clearance	@^VM[W1
-clearview	M6K@VZG
+clearview	M7K@VZG
 clerk by	_@JEDJR
 clerk of	>EJYaGA
 click	OGB?8d;
 client	UGX6DJa
 client .	GWX@SKO
-client :	RTN5ZI@
+client :	RTN5ZI?
 client account	mIL9GJ?
 client will	Y?OMXMA
 clienta	S8bX:MM
-clienta :	M?ZY?NP
-cliente	PFZOWH8
+clienta :	L?ZY?NP
+cliente	PGZOWH8
 cliente .	_bAG>HF
-cliente :	K,bi;Q+
+cliente :	K,bi<Q+
 cliente ¤	6;HRgFC
-cliente ⏎	FUXIJ@[
-clienti ⏎	MBcNFOI
+cliente ⏎	GUXIJ@[
+clienti ⏎	LBcNFOI
 climb	Jf;6Y8:
-clinic	BMC+W4e
+clinic	BMD+W4e
 clinic ⏎	P]O3V>D
 clinique	TMI5Z?G
 clinique sainte	VHK<[E>
-clinique vétérinaire	NVPCTG9
+clinique vétérinaire	NVPCTG8
 clio	GCDELJd
 cliënt	TUE?KHR
 clock	aSPW/L2
-clos	5EHD[Oe
+clos	6EHD[Oe
 clos .	9IJFx5:
 clos balance	FMD2N>a
 clos date	a@KG<M[
-clos december	JDFaKGP
+clos december	IDFaKGP
 clos february	j=J>49M
 clos for	>Ia4NWT
-clos on	B]W_DI=
-clos the	ZTGC@BP
-clos ⏎	CCJ3eOP
+clos on	B]W_DH=
+clos the	ZTGC@BQ
+clos ⏎	CCJ3eOQ
 close	caZL&>6
-close of	bQTR6?6
+close of	bQTR7?6
 close on	>gTT:N6
 close the	S@BCDC]
 close your	9aXA>AK
 closure	3^I>LaM
 cloth	W7=0KUW
-cloud	GDZ=G]S
-club	a]U0CD6
+cloud	GEZ=G]S
+club	aaU0CD6
 club .	>VWX>CJ
-club de	HZT9[C9
+club de	GZT9[C9
 club social	_CRM>LK
 club ⏎	d^9)EF;
 clubhouse	VQPT=FK
@@ -4351,14 +4357,14 @@ clés	JaFB<BV
 clínica	jJ?7B:G
 clínica dental	b9C?IB?
 cm	E80e/Ja
-cm ⏎	TA6U:8^
+cm ⏎	UA6U98^
 cn	4SLcUH;
-cn ⏎	7SLX^I<
+cn ⏎	8SLX^I<
 co	EV=QXCJ
-co .	PI@T^T6
+co .	PI?T^T6
 co op	O4CaJGL
 co operative	HLBV[@I
-co ⏎	S^F<M?K
+co ⏎	T^F<M?K
 coach	Q:1ONU[
 coal	U8E8F?b
 coast	:HFSTQY
@@ -4366,125 +4372,125 @@ coat	QWNL:a8
 cobertura	VjCE=B0
 cobertura de	X9SRQLA
 cobertura queda	a>SNGOK
-cobra	WCaU7@E
+cobra	WCaU7?E
 cobrado	-RB<s?9
 cobran	P<ZDDJY
 cobranza	]CDAWJ9
-cobrar	3D>bNb.
+cobrar	3D>bNb-
 cobraremo	DMO;U5W
 cobrará	58JeLCU
 cobro	NZ?YK7H
 cobro en	/dXVEG7
 cobro ⏎	ZI=YDKE
-coche	^RC=0XO
+coche	^RC=1XO
 cochera	KVbIAK:
-cod	N=RRMWM
+cod	N=RRLWM
 cod .	SBSUSL?
 code	TF;G&oS
 code :	CN?N5cM
-code account	cKMA:GY
+code account	bKMB:GY
 code at	OEM@IEb
 code de	>;aGWFa
 code l	?GMOHJa
 codice	SXLHHY9
 coffee	9DL=DSh
-cognome	@bFR@JE
+cognome	@aFR@JE
 coin	P=N?YWJ
 col	gaB=A>C
-col .	eHEHEND
-colaboradora	l?CADG?
+col .	eHEHDND
+colaboradora	l?CADG>
 colaboradora .	bBJKHJF
 cold	ZEB9>aR
 cole	96]_QVE
 colegio	c>8,P:Z
 colegio san	UEG:[H7
-colette	>_ASRDS
+colette	>_ASSDS
 coli	R,>Z&TT
-colin	CKOK[4W
-colle	Y6GX97a
-colle ⏎	VBE]>AP
+colin	CKOK[4V
+colle	X6HX97a
+colle ⏎	UAE]?AP
 collect	E3IMs?L
 collect :	;<LSXMa
 collect by	BGS[VG=
-collect from	MN@Y[<D
+collect from	MN@Y[=D
 collect it	=AAWZB[
-collect on	O@Q8dFE
-collect the	HXCAaW>
-collect this	6CSAbH^
-collect your	-dKKDBX
+collect on	O@P8dFE
+collect the	HXCA_W>
+collect this	7CSAbH^
+collect your	-cKKDBX
 collect ¤	YAGHd6&
 collecte	;9B9H;n
 collection	aT5JFED
 collection .	Ca>>Q]9
 collection agency	gJOHFN?
 collection ⏎	^OD>6@X
-collector	o?KL9B7
-collector ⏎	fJMBBK@
+collector	o?KL9B8
+collector ⏎	fJMBAK@
 college	LR7h<BK
 college ⏎	GG;fF/N
-colli	>6>aA?W
+colli	?6>a@?W
 collège	M8O8MBb
 colonia	NR?BUFU
-colour	<TR?UWL
+colour	=TR?UWL
 com	8SC<J[Y
 com .	G3HFE]U
-combi	@gEFZH8
+combi	@fEFZH8
 combi boiler	BaLH^L<
-combustibl	]GF5S>>
+combustibl	aGF5S>>
 come	QJHGa;Q
 come .	;MOeE<T
 come and	=XD-XNT
 come back	BWFSZU<
 come by	[7CW.;a
 come da	HXXAUI<
-come down	X@QB=@]
+come down	X@QA=@]
 come first	=4]F]WP
 come from	WAI:aHL
-come home	J>LXZ=J
+come home	K>LXZ=I
 come in	aFJaJ0?
 come off	[Sa/]."
-come on	<;-RZ/k
+come on	<;,RZ/k
 come out	H8:@mCD
 come prima	A?TKHWZ
 come sempre	LRZ;WA2
 come through	C9F[[CQ
-come to	bYI8:PG
+come to	bXI8:PG
 come up	^:P?:?^
 come with	HKWU6XS
 comedor	FI7PE8b
 comercial	?aOJVKD
 comfort	]IFH6ZN
-comincia	CO^LFM<
+comincia	CN^LFM<
 coming	UEa?=IU
 coming .	NaNJFKG
 coming back	?]Ca<EP
-coming to	CNGB^>Y
+coming to	BNGB^>Y
 coming up	aL^B<?E
 comisión	>PD@NVb
 comité	N=YR8FT
 comité de	PD@UDIV
 commande	?/SlAT=
 commande du	D9Hm6::
-comme convenu	X<USY<=
+comme convenu	W<USZ==
 comme vous	:[59RSY
 commenc	9nKFSX,
 commenc on	BfTN;L9
 commence	Z;BC?E[
 commencement	AlBEOE*
-commencement :	RaMMRO=
+commencement :	RaMMRO>
 comment	40OB@=s
 commercial	CbLHDHH
 commission	<G5o0EV
-commitment	JTJYBV;
+commitment	KTJYBV;
 committee	H0GN;3u
 committee ⏎	Q<FY;<Y
-common	A]W:a@?
+common	@]W:a@?
 commun	hD?HAKI
 communale	iGD>7EK
-commune	VQD7?7^
-commune de	SO78C6a
+commune	VQD6?7]
+commune de	SO77C6a
 communication	lX@I?G1
-communication :	bKMIDNH
+communication :	bKMIDNG
 community	YI6ZC*P
 community college	^6EU6:S
 como muy	aIXM3TB
@@ -4493,55 +4499,55 @@ como siempre	6FUFWKZ
 como tarde	O8aU;C@
 comodato	JO]a=F:
 compact	<dVDGF8
-compagnia	=WVYRJ>
-company ⏎	P[S4N?L
+compagnia	>WVYRJ>
+company ⏎	P[S4N?K
 compare	[>QHDZM
 compañía de	MIO:RKZ
 compensation	::Ri1>U
 competenze	AEJdFH9
-competition	19K]=>f
+competition	19K]<>f
 complaint	OC[]RI?
 complet	1jJ>]HE
 complete	.NLB_S[
 complete .	;7A@aJ[
-completion	>SM[+YP
+completion	>SM[+ZP
 completion .	JJOL;_A
 completo	Z<M<MDY
 completo ¤	YGM>PEE
-compliance	S=J^GC<
+compliance	T=J^GC<
 composition	c=GEJEN
 compra	OY7Z)]2
-compra :	CdDG?H@
+compra :	CdDH?H@
 comprende	@RVaFM@
 comprensivo	YQA>7BX
-compresa	bBBUADJ
-compreso	NUJ>R>S
+compresa	cBBUADJ
+compreso	NUJ>Q>S
 compri	SQ:;5ZY
-compri .	UME?9<^
+compri .	UNE?9<^
 comprise	aL7;S>H
 comprobante	JT=SVGB
 compromiso	SX5TIZ=
 compt	VL6X4;T
-compte	;-GYk5X
+compte	<-GYj5W
 compte .	EKM[YC5
-compte :	NESG[I@
-compte de	^=A7[D/
+compte :	NDSG[I@
+compte de	a>A6YB0
 compte est	ABF<]H^
 compte le	?4LeZB(
-compte présente	[MGG=MX
+compte présente	[MHG=MY
 compte se	?EG?dLG
 compter de	aGLH=KU
 compteur	a>C:KJ^
 comptez	=YKYKFL
-comptoir	mRQC4?6
+comptoir	mQQC4?6
 compton	bFF?;KV
-computer	CWC6cT@
+computer	CWC6cT?
 computer generat	<YNHbH9
-comunale	LG<6R>d
+comunale	KG<6R?d
 comune	MT/EUNT
 comune di	QU4HY9M
-comunica	?AfPSGL
-comunicación	aZOC=L4
+comunica	>AfPSGL
+comunicación	aZOC=L3
 comunicamo	ITDc7HK
 comunicamo que	MNJd7HC
 comunicar	H;bLDNQ
@@ -4552,21 +4558,22 @@ comunidad .	eHNJAN@
 comunidad de	]KJ8NAO
 comunque	aEaI<H<
 común	S[FJUL;
-con addebito	CEKIaNG
-con bonifico	T>DZMGC
-con calma	?[]HBM>
+con addebito	CDKIaNG
+con bonifico	U>DZLGC
+con calma	?[]GBM>
 con cargo	66gHbI=
+con carta	@AFW^KB
 con dos	T=bMCNG
-con días	MHbD8GF
-con efecto	=BK[HXV
+con días	MHbD9GF
+con efecto	>BK[HXV
 con el	YaNCU8)
 con este	YPF@ZJ<
 con fecha	Y>M^:N=
 con giorni	MDaMTLB
-con i	LYM82D[
-con il	eVJF0>M
+con i	LZL82D[
+con il	eVJF1>M
 con la	GFaPXB?
-con le	VBbKBNE
+con le	VAbKBNE
 con lettera	J?dPMPL
 con lo	[[EI<L<
 con los	JRXF=GT
@@ -4575,43 +4582,43 @@ con raccomandata	D;iNFMB
 con reducción	kEKF@KD
 con scadenza	?<IU]NZ
 con su	E-K_/Aa
-con tarjeta	J8:PiC2
+con tarjeta	K8:PiC2
 con todo	SSSKQN?
-con un	LHOO9O[
+con un	LHOO:O[
 con una	Q/aAJHW
 con valuta	9:AaTHV
 concede	Wb>JFM>
 concedida	=b=_<DH
 concepto	^872FGd
-concepto :	JDBAeL?
+concepto :	KDBAdL?
 concepto importe	]GFC;La
 concern	94WUWLa
 concern ⏎	D<NIHNh
 concerne	a5VBLGI
 concerne :	R:SGWJP
-concert	Q>ONK.^
-concession	RdMBHB6
+concert	Q>ONL.^
+concession	RdMBGB6
 concessione	<eBBRG:
 conclu	XA[NGM@
 conclud	7qJBFF/
 conclude	<cOC=FC
 conclude il	=dJD?FE
-concluye	;M]KWN<
-concluye el	<S^LGN>
+concluye	;M]KVN<
+concluye el	<S]LGN>
 condicion	=PX>>Na
 condicion particular	?^VJFIF
 condition	3Ge99Hi
 condition .	?CaMJWL
 condition :	BbVMIMB
-condition de	YBaN>OK
+condition de	YBaO>OK
 condition of	HQ?JXKX
 condition ⏎	>P[LJGU
-condizioni	P<g@ACV
-condizioni generali	DGODBJa
+condizioni	O<g@ACV
+condizioni generali	DGPDBJa
 condomini	:?NCbJR
 condominio	]0F@X:H
 condominio le	aBND:IN
-condominio via	P6HI[?P
+condominio via	O6HI[?Q
 condominium	eBH5TDI
 condomino	[GQS=K?
 conducir	BeEEDH;
@@ -4619,6 +4626,8 @@ conductor	HY@AaU?
 conduire	EbBGLY=
 conduit	aHEBPO;
 conduttore	FeCIBL=
+conero	^a8?>;=
+conero ⏎	_a;A-<B
 conferma	1;C[LTY
 confermato	=<C?QDf
 confermiamo	:[QCTAL
@@ -4631,102 +4640,102 @@ confirm that	1KLNf=F
 confirm your	3NGVR]F
 confirm ⏎	8QF[a=:
 confirmamo que	D<ZEWMY
-confirmation	5D5=a6e
-confirmation of	;RGE[KL
+confirmation	5D5=a6f
+confirmation of	:QGEaKL
 confirmation ⏎	@5AJa?Z
 conforme	IQGU<D^
-conformément	Q<gMFN@
+conformément	Q;gMFN@
 conformément à	P>eMFNB
 confort	CBaJULG
 congratulation	3(9lTEY
-congratulation !	2:FaRRT
-conguaglio	RFEc1H@
-congé	9IdeC>A
+congratulation !	2:FaRRU
+conguaglio	QFFc1H@
+congé	9IdeC>@
 congé donné	>QeIGJ;
 connection	_Q?8^6?
 conocimiento	?PQLZNI
-consegna	<CBeBaF
-consegnata	SYE@VD>
-consegnato	R:?PaA9
+consegna	<CBeAaF
+consegnata	RYE@VD>
+consegnato	S:?P_A9
 conseil	A>9APEh
-consent	JZ<H;?a
+consent	JZ<I;?a
 conservancy	SLMCXK>
 conservancy charg	SLMCXK>
 conservatory	TBAAN]<
-conserver	>OaSZAI
+conserver	>PaSZAI
 conservez	6IEIVF]
 conservez ce	=TMKDJ_
 consider	Xa>DLI9
 consideración	SUKY=M=
 consideración :	SUKY=M=
 consideration	88KE@=q
-consommation	c7VPAFH
-consommation ¤	UMKaALI
-consorcio	[XE?NE=
+consommation	c7VPBFH
+consommation ¤	UNKaAMJ
+consorcio	ZXE?NE=
 consorzio	eHLE@JD
 consorzio di	eHLE@JD
 consta	mHIA:MB
-constabulary	NUHF@IV
+constabulary	OUHF@IU
 constancia	EaC;a@:
 constaté	RDFGaD<
 constaté le	RDFGaD<
 consular	RKAJS8S
 consular section	X3E4W:a
 consult	OaKX=J=
-consulta	?8XGVKX
+consulta	?8XFVKX
 consultant	@YLVBKO
 consultation	T8@YMAN
-consultation ¤	IIMCaIA
+consultation ¤	JIMCaIA
 consultation ⏎	@GMYPKS
 consumer	gDUEGD8
-consumi	E6FUZDW
-consumo	c7W<NG7
+consumi	D6FU[DW
+consumo	c7W<OG7
 consumption	bALSIJ<
 contact	;JDFZaR
-contact lens	=dDHE>O
+contact lens	=dDHE?O
 contado	KXKa>IB
 contador	<DC^OFa
 container	ZSA=2@^
-contamo	DTWYGJ>
+contamo	DSWYGJ>
 contant	JO<.dU)
-contanti	L2H=i>0
-contatore	]375;<j
+contanti	M2H=i>0
+contatore	]475;<j
 contatori	=@PJGKb
-conteggio	cFIU5J<
+conteggio	bGIU5J<
 content	KPiQJ?#
 content cover	L=[aSK:
 content ¤	D_?ERIH
 contest	L@KI@H^
-contestation	EDDCeG9
-contester	^B@WQK9
+contestation	DDDCeG9
+contester	^B@WRK9
 conti	V?C8C^5
 conti ⏎	aJICKAA
 continu	HDb>ZEJ
 continu for	M;dLEK=
-continua	=LcXCGB
-continuare	;gFJHI@
-continue	4Sm9LQ4
+continua	=LcXBGB
+continuare	;gGJHI@
+continue	4Sm9LQ3
 continue .	>;bGPGN
 continuer	Aa@?IJa
 continuou	OP]D?EK
-conto	G"GWf4T
-conto .	MDbW9J<
-conto al	<FF;SJ[
-conto corrente	;FHTaLA
+conto	F"GWg4T
+conto .	MDbW8J<
+conto al	<FF;RJ[
+conto corrente	;EHTaLA
 conto del	sFA<1E@
-conto della	aHBIRLG
-conto deposito	:<C??@j
-conto di	>IK@cJR
-conto entro	=JGf8KC
+conto della	aHBIRLH
+conto deposito	:<C?>@j
+conto di	>HK@cJR
+conto entro	<JGf8KC
 conto il	7NSGhI;
-conto ⏎	9F[NXJV
+conto ⏎	9E[NXJV
 contract	KW[J=9P
 contract .	W^PD9V6
 contract :	S9^T@L>
 contract eindigt	EJjMGM;
-contract ends	;AiI@CN
-contract is	=dPAFCK
-contract loopt	=bOBFK>
+contract ends	;AiIACN
+contract is	<dPAFCK
+contract loopt	=cOBFK=
 contract no	FV[KEJ>
 contract price	h_<E9=;
 contract runs	C1ZL^Ia
@@ -4734,9 +4743,9 @@ contract with	;YLP8GZ
 contract ⏎	KO[W:C>
 contractor	c>QS;EG
 contraente	KXZF=D:
-contraente :	>ZYHAF?
+contraente :	>ZYHAF@
 contrario	a?]8@HJ
-contrario con	I:gMKOI
+contrario con	J:gMKOI
 contrario se	F<]JKMY
 contrassegno	?[RF=JS
 contrat	PPX@P<E
@@ -4750,74 +4759,74 @@ contrat habitation	AaTB2JQ
 contrat n	@LX[EKC
 contrat qui	JBgOIMA
 contrat sera	aCUG=LG
-contrat ⏎	DYIE^J@
-contrato	KaO@->Z
+contrat ⏎	CYIE^J@
+contrato	KaO@->Y
 contrato de	3oO9*AS
 contrato vence	HGaOLOC
-contrato ⏎	NSDZ>JR
-contratto	OYZ;I?D
+contrato ⏎	MSDZ>JR
+contratto	PYZ;I?D
 contratto di	FaaC5H2
 contratto scade	P<ZOTOJ
 contratto si	N/mLAMB
-contratto termina	JAXL]L@
+contratto termina	JAXLaL@
 contratto è	MRQI?KQ
 contrattuali	GJaOLOK
 contravention	aDDICEP
 contravention ⏎	cLJKIHG
-contre	VdJ5N?0
+contre	VdK5N?0
 contribuente	Z@F]HJ;
 contribute	a:GN:DS
 contributi	I79W8>a
 contributi ⏎	1BJe?FT
-contributie	aEC1U;>
+contributie	aEC1V;>
 contributie van	S?><^G>
 contributie ¤	OZSF?KI
 contribution	S;HOTGQ
-contribution ¤	K=D7W<_
+contribution ¤	J=D7W<_
 contributo	W<PPWC6
 contribuyente	[ADPTD4
 contro	MZGX5BD
 control	2YKN_W>
 control room	;GGDgJ=
-controle	Y8;I2=d
-controllo	YHHGB8X
-contrôle	Od5C8?J
+controle	Y8;I1=d
+controllo	YHHGB9X
+contrôle	Oe5C8?J
 contrôle des	;R?CMCY
 contrôle technique	>^FCDCO
 convenience	bLNFILF
 conveniencia	bZCNBPI
 convenio	GAOG?X[
 convention	JHTLT]>
-convenu	XHPQX;9
+convenu	WHPQX;9
 convert	2^W@UCW
 conviction	R5IJaKZ
 convient	?BJFCaN
 convocation	PBDHHGa
-convocazione	S;CD?Hd
+convocazione	S;CE?Hd
 cook	IEFHAGa
 cool	>NMDHDa
-coolabah	a>HD;F_
+coolabah	a>HD:F_
 cooperative	aLM8MM<
 cooperative ⏎	aLM8MM<
-coopérative	Q5KX29U
+coopérative	R5KX29U
 copertura	GaTCHO3
 copi	NN7]?MS
-copia	ONB3aQF
+copia	ONB4aQF
 copia di	bIGP8HG
-copia per	<PKBfH<
-copie	7IH:WDl
+copia per	;PKBfI<
+copie	7IH:VDl
 copier	;SaK:IF
-copper	<]<6[7M
+copper	=]<6[7M
 copperfield	BUaTQ?H
 copperfield rise	VTVH@EM
 copperline	:CXISLa
 copre	HVJD^F:
-copropriété	l=7B1<T
+copropriété	l=7C1<U
 copropriété les	aB@?:AV
-copropriété ⏎	hGB7CFQ
+copropriété ⏎	hGB7DFQ
 copy	(<C=gMq
 copy .	3<JAeF_
-copy for	7OJ?^J_
+copy for	6OJ?^J_
 copy of	->WWT<g
 copy to	B@MK>Ke
 copy ⏎	<cMHeL5
@@ -4826,13 +4835,13 @@ cordial saludo	?OSZYJ6
 cordial ⏎	<BZKRNW
 cordiale	>NWJAMX
 cordiale saluto	>NWJAMX
-cordialement	B^^G9K<
+cordialement	B]^G9K<
 cordialement ⏎	EXaJ<L=
 cork	aEO4U_6
-corn	V>XT3XG
-corn exchange	Z7G;=]U
+corn	V>XT4XH
+corn exchange	Z7G;=]V
 corner	DW>N^>D
-coro	S>OWKCM
+coro	S>OWJCM
 corolla	CRALCLa
 corona	jFHC9KB
 corp	QHP?^HG
@@ -4840,51 +4849,51 @@ corporate	dNH>WB6
 corporation	bIVR=C6
 corporation ⏎	aNZGDJ<
 corre	[6WANJV
-correct	CNT;;Md
-corrente	25aRaIC
-correo	EO_K:W<
+correct	CMT;;Md
+corrente	14aRaIC
+correo	DN_K:W<
 correo de	]A^FGN<
 correo del	=K[KJLP
 corresponde	B>DgJI<
 corrido	IDI_>NR
 corriente	HYC?CA[
-corriente .	B]<@AF[
+corriente .	B]<@BF[
 corrispondere	dKIJ<MG
 corsa	5K:9Q?d
-corso	IPYO[B8
+corso	IPYOaB8
 corso :	4_Q@YH9
-corso di	H3Q5h=I
+corso di	H3Q5h=J
 corso finisce	@N^JFNG
 corte	e?;:FFX
-corte a	cMNL;NH
-cortesia	eFIP6FE
-cortile	Q7HG^EO
+corte a	dMNL;NH
+cortesia	eEIP6FE
+cortile	Q7GG^EO
 corve	@fEA=H>
 corve garage	@fEA=H>
 cosa	EYV>NBN
 cose	;^XIEK=
-cost	gWFAD6L
+cost	gWF@D6L
 cost .	BR@6bQS
-cost :	JdCEKE9
+cost :	KdCEKE9
 cost and	VRTKVH<
 cost noth	?VEHEAa
-cost of	R2Ag2PC
+cost of	R2Ag1PC
 cost you	L[S=TT<
 cost ¤	aHN,M4U
-coste	HScHGK>
+coste	HRcHGK>
 costi	M9LMTIW
 costituzione	aNDNJON
 costituzione in	aNDNJON
 costo	;NS>HXY
 costo .	NMHERGa
-costume	n8B:41M
-così	Y>S?LQS
+costume	n8B:51M
+così	Y<S?LQT
 cotisation	a3DKYAH
 cotisation :	QFYG=JZ
 cotisation annuelle	dC?HRKD
-cotisation de	]JR9SA;
-cotisation ¤	JOUPSF@
-cottag	Z=[ZBU;
+cotisation de	]JR9SA:
+cotisation ¤	IOUPSF@
+cottag	Z=[ZAU;
 cottage	aL6MMIG
 cottage ⏎	VNBF<LX
 couch	>bJHFT9
@@ -4895,15 +4904,15 @@ could	o<4)"mG
 could be	]WK>FQE
 could have	K?=EAeH
 could not	.IGM@hW
-could start	8AKECeS
-could you	~I8&(1E
+could start	8AKECeT
+could you	~I8&(1F
 couldn't	oL=;/@7
 council	U[C7P9Z
 council of	PbIGAJC
 council tax	h?C9N>M
 council ⏎	M[@GO=V
 council's	a]HBIE;
-count	cA?57Ie
+count	bA?57Ie
 counter	a2OJW.H
 counter .	?IDUSEZ
 country	RQ:</WX
@@ -4911,7 +4920,7 @@ county	LT5ET<_
 county council	PSAI8F[
 county court	VAC6KZQ
 county of	A9LFYHb
-county tax	aMNGHKL
+county tax	aMNGGKL
 county treasurer	WJITLI>
 county ⏎	POMQ9BY
 coup	IQU_?F<
@@ -4920,7 +4929,7 @@ coupon	T.:35y5
 coupure	N=HBFEd
 coupure d'eau	=DHGKJc
 coupée	E@Q?3Aj
-coupée le	SFGB9Hb
+coupée le	SFGB9Gb
 cour	JagB;FE
 cour .	PXKZ;D3
 cour :	ZWUF=L7
@@ -4928,32 +4937,32 @@ cour de	@Rd7K<a
 courant	V9M8LBY
 courier	26J3eaL
 courier ⏎	>U@@I]O
-couronne	dDF7JG=
-courriel	Q>jLDL;
-courrier	D?MOXMY
-cours	WKQ7;]N
+couronne	bDF8MG>
+courriel	Q>jLDL<
+courrier	I?LNWLX
+cours	WLQ7;]N
 course	NM54TGa
 course .	VKE=<Ba
-course fee	PEJ<PBW
+course fee	QEJ<PBW
 court	I<TUX:Q
 court .	_NIX9B@
-court :	]>KEAKS
-court at	]5D>-6f
-court jusqu'au	E;i[BE,
+court :	]>KDAKS
+court at	^5D>-6f
+court jusqu'au	E;i[BE+
 court of	J?JFTH_
 court on	<9FH?Hl
-court ⏎	FT5NOAa
+court ⏎	ET5NOAa
 courtesy	>F]>VTO
-courthouse	BFMDIJa
+courthouse	CFMDIJa
 couvert	U[MD;U:
-couverture	[]CAOC4
-cove	P@K>YFS
+couverture	[]CANC4
+cove	Q@K>YFS
 cover	MfT7U6@
 cover .	aBU9V;Q
-cover :	@vC;BB:
-cover by	L3F5dDK
-cover ends	3sMN"9L
-cover for	]XRCU?"
+cover :	@uC;CB:
+cover by	L4F5dDK
+cover ends	3sMN"9M
+cover for	]XRCU>"
 cover from	BIDKIHa
 cover has	@KCEhD5
 cover if	b@RE?KA
@@ -4969,21 +4978,21 @@ cover to	@_UKFI<
 cover until	;SSEdH=
 cover will	>ZQFZK>
 cover you	YRL=NBQ
-cover ⏎	QTLYCM@
-coverage	;p7IM:;
+cover ⏎	QULYCM@
+coverage	;p7IL:;
 covid	=9MIFFk
 cowork	NZOIVK6
 coût	VQFC=<a
-coûte	]856XVZ
+coûte	]757XVZ
 coûte ¤	^9:7XVP
 cp	bMP8HNO
 cr	5CJb_FE
-cr ⏎	<HK_YHG
+cr ⏎	<HK_ZHG
 cra	P@;]aK=
 crack	[.GXSAV
 crat	=:_A@D[
 cream	_:G9Y9H
-credit	2^;S^JH
+credit	2];S^JH
 credit .	@MGCIUa
 credit balance	6ILTfKG
 credit card	e<NFGX8
@@ -4992,35 +5001,35 @@ credit of	.hCFR<M
 credit on	21ZaOTJ
 credit to	@*@mY9@
 credit union	SQL(?Pe
-credit ¤	O8HS@H[
+credit ¤	O8HSAH[
 credit ⏎	7ZLAf:=
-crediti	PIB?UKW
+crediti	QIB?TKW
 creditnota	6@FmMC<
-credito	:2EuA?D
-credito ⏎	:BJaEJ[
+credito	92EvA?D
+credito ⏎	:BJaDJ[
 creditore	dJJHEKD
 crema	K?UETYJ
 cres	SAH>[HI
 crest	Q>WY@C[
 crete	rSNG/L@
-crew	K[W4R:K
+crew	K[X4R:K
 criminal	UANNKLa
 cros	RaE*@8W
 cross	>K;9pQE
 cross with	FGDAiC<
-crown	XB=/KVY
+crown	YB=/JVY
 crown court	?=HFHCi
 cruis	PGK?=aM
 cruise	Y?T>6eB
-crèche	R7:;^7S
-crèche les	N:>6_=R
+crèche	R7:<^7S
+crèche les	N:=6_=R
 crédit	5M8ZMRY
 crédit ⏎	DDJ?QK^
-crédito	@:NYZGP
+crédito	A:NYZGP
 cs	@RLA<bM
 ct	@aH8[PH
 ct kwh	?eIEP@9
-ct ⏎	GCUI[[4
+ct ⏎	HCUI[[4
 cu	b^@H>H>
 cualquiera	iX>B>J;
 cualquiera de	e@JCGLB
@@ -5035,32 +5044,32 @@ cuenta .	QO;^HW5
 cuenta :	?TK@cH:
 cuenta ante	PJLb7LB
 cuenta de	Z-?TJ>U
-cuenta del	jFF>DL:
+cuenta del	jFF>EL:
 cuenta el	J,LIdC+
-cuenta que	OHB]RN=
-cuenta ⏎	R64MJGa
-cuento	<9^Z@KP
+cuenta que	OHC]RN=
+cuenta ⏎	R54MJGa
+cuento	<8^Z@KP
 cuesta	]_4<6a8
 cuesta ¤	_W:?:a>
 cugino	Q7JAZBV
 cui	M_C[;I?
-cuisine	9VFKP_<
+cuisine	9VFKQ_<
 cum	?NIFZLP
 cumple	9[aG=IF
 cuneo	W?KFVKE
 cuota	c6U;QAI
 cuota .	9;AHWA]
-cuota :	cKI=JB=
+cuota :	cKJ=JB=
 cuota a	L?LJCJa
 cuota anual	S=cGOF7
-cuota de	s19.LN&
+cuota de	r19.LN&
 cuota del	iAY<@J:
 cuota ¤	CRV>]G@
 cuota ⏎	fAFLCKC
-cup	S?FBAF_
+cup	S?FB@F_
 cupo	D[^I@LD
 cura	XRKB8G]
-cure	EKDOLMa
+cure	ELDOLMa
 current	D[aP@8H
 current account	+1Ud*=d
 current charg	bMN8LM>
@@ -5079,7 +5088,7 @@ customer reference	2<L^9Ke
 customer service	@<JBIId
 customer your	B_A7N_5
 customer ⏎	HXI)QMW
-cut off	eH?b-4I
+cut off	eH?b.4I
 cycle	:X:We?1
 cylinder	X:IGU?O
 cédula	QOMaCJ<
@@ -5092,12 +5101,12 @@ d	IU=<SOY
 d .	Pa5J_J:
 d c	R>VLBLa
 d d	KFO@UGX
-d o	E4KHGKg
+d o	E4KHGKf
 d ª	]SGH?ZF
 d ⏎	BQG,O]V
-d'accordo	7ZYUU=6
+d'accordo	7ZYUV=5
 d'allocation	QADV5CZ
-d'année	Z3aW<HH
+d'année	Z3]W<HH
 d'année en	Z>]MFL;
 d'assurance	GiHG2OF
 d'assurance scolaire	HbJJHKB
@@ -5108,48 +5117,48 @@ d'entretien	KJaJOK;
 d'entretien chaudière	GJaNEMD
 d'envoi	XFBC?a=
 d'escompte	lHI>4?B
-d'essai	8VHA:aY
-d'expiration	DdKJBK;
+d'essai	8WHA:aY
+d'expiration	DdKKCK;
 d'habitation	eEI;1EX
 d'habitude	[BRHWL@
 d'hiver	MDf7ISM
 d'hiver ⏎	K:^DQEa
-d'honorair	P4@?XUO
+d'honorair	Q4@?XUN
 d'ici	e:SU"<a
-d'ici au	lFTa"=3
+d'ici au	lFTa"=4
 d'ici le	a+aE"J^
 d'ici là	/O6X8>i
-d'identità	JY9A]FB
-d'identité	;O;_>5U
+d'identità	KY9A]FB
+d'identité	;O:_>5V
 d'impôt	>DJLIBd
 d'office	-aaEHC:
 d'office pour	?OcKIH:
 d'un	RWY@NV,
-d'un an	AXaAIT4
-d'une	=<J=LcU
-d'échéance	gUPH<E/
+d'un an	AX]AIT4
+d'une	><J=LcT
+d'échéance	gUPG<E/
 d'échéance ⏎	aOSJ=G9
-d'épargne	2H;d@F[
+d'épargne	3H;d@F[
 d'être	=WHAeED
 d'œuvre	[YHDGS8
-da	DMEOa[@
-da .	[E8PSEW
+da	DMFOa[@
+da .	[F8PSEW
 da :	3INKdVA
-da a	2MSC[^3
+da a	2MSCa^3
 da euro	BMBAY_<
 da inviare	B@aLF[D
 da ist	GNP^?GQ
-da lei	9ZNXL?R
+da lei	9ZNXK?R
 da lunedì	<PeLCME
-da nino	RMRT4=N
+da nino	RMRT4=O
 da noi	FV?ZISW
-da pagare	c1LMF?D
+da pagare	b1LMG?E
 da parte	@a8PYHQ
 da sie	OaJW@J<
-da sola	MPWIVG7
-da solo	D^TAOB2
+da sola	MPVIVG7
+da solo	E]UAOB2
 da sé	;RcK>L@
-da un	Fb@XPIA
+da un	Fb@XOIA
 da versare	X=@NZ?1
 da ¤	<SXC>^F
 daar niet	:X<KWL_
@@ -5157,60 +5166,60 @@ daarna	DXUQY86
 daarna een	NWUM>NI
 daarna gaat	fFDY.>I
 daarna niet	;f@G8GS
-daarom	cYH;1W6
-daarover	L?OJNM]
+daarom	cYH;1W7
+daarover	L?OJOM]
 daarvan	cCaJ8MB
 daarvoor	HUVJTL=
 dabei	VP^>SA*
-dabei .	>ReKFM8
-dach	kIH6AK@
-dad	GTBP^5I
+dabei .	?ReKFM8
+dach	kIH5AK@
+dad	FTBP^5I
 dadurch	a:CR<KU
-dafür	OTY[-IC
-dag	LRQ9FHV
-dag .	BGB=SCc
+dafür	PTY[,IC
+dag	LRQ9FGV
+dag .	BGB=SDc
 dag nadat	dIFMFNJ
 dag om	N8dH:IB
-dagen na	VQAVBZ9
+dagen na	VQAVBZ:
 dagen op	CE]TXM?
 dagen vooraf	;@cNZM?
 dagen ⏎	98aYZG>
 dagteken	Y?@]KB9
 dagteken :	BHIaXI=
-dagteken januari	eHF9JGF
+dagteken januari	fHF9JGF
 dagteken ⏎	eLKG?KM
-daher	[^NC<J;
+daher	[]NC<I;
 dahin	fIB<UFG
 dai	CaA8Q=R
 daily	lcEG77+
 dairy	bBJOE@7
 dak	Q7@I6aR
 dal .	XTWJ>M@
-dal :	[TKI@GN
-dal al	aL?AF0[
-dal aprile	CKJD@Ja
-dal dicembre	H>YH]K?
+dal :	aTKI@GN
+dal al	aK?AG0a
+dal aprile	CKJDAJa
+dal dicembre	H>ZH]K?
 dal febbraio	5VSWIJT
 dal gennaio	:ZGG=cO
 dal marzo	V^LE67R
-dal suo	7>L6lF;
+dal suo	7=L6lF;
 dal tuo	<Q]Z?H<
-dal ⏎	7XKTOUM
+dal ⏎	7WKTPUM
 dale	XK>WBW@
 dalen	FJ>B?Va
-dall	E=DBVH_
-dall'app	dINI=LB
+dall	E=DBUH_
+dall'app	dINI<LB
 dalla	]D_8??T
 dalla notifica	ZVFF@MQ
 dalla scadenza	aITNANL
 dalle	BHF5'Xk
-dalle alle	INF=6;f
+dalle alle	INF=6;g
 dalle ore	I^=H?LZ
 damage	>[MfL@?
-damit	,LS4qQH
-damit erledigt	9JJ[aKF
+damit	+LS5qQH
+damit erledigt	9JJ[]KF
 damit ist	>@UDaKD
-damit rechnen	Y@CAD@V
+damit rechnen	Y@CAE@V
 damit sie	S]CIOL>
 damo	QW2c:F7
 dan	haV0"AQ
@@ -5220,39 +5229,40 @@ dan blijft	D1hJDZ@
 dan de	AYMJMa=
 dan een	Ad>YUI?
 dan gaat	Y]=KGN?
+dan is	PNJL@K^
 dan komt	i;>?;DN
 dan krijgt	>QO@YIX
-dan kunt	f=SD?KO
+dan kunt	f=SD?JO
 dan moet	K<^KCZ;
 dan niet	Ga>C;Fa
-dan op	UaJG9K8
+dan op	UaKG9K8
 dan stopt	bU8DUG>
-dan uiterlijk	A5iBBGR
+dan uiterlijk	A5hBBGR
 dan wordt	e<aD:M:
-danach	>]d+E:M
-danach ist	5ZK@aF1
+danach	>]e+E:L
+danach ist	6ZK@aF1
 danach können	RFaKRJ9
-danach nicht	CUBHbL@
+danach nicht	BUBHbL@
 danach verlängert	P8LMFL[
-danach verlängerung	G=dOLMH
+danach verlängerung	G=cOLMH
 danach wird	Y]O?=A9
 dance	O@GHIO^
 daniel	VP:QOVB
 daniel t	O9JXQGY
 daniel ⏎	WRHILX>
-dank	OOA<TNR
-dank !	b<X@GB5
-dank .	RPCFSY9
-dank für	R<BODO^
-dank u	CXFDaM=
+dank	PO@<TNQ
+dank !	a=X@IB5
+dank .	QPCFSY:
+dank für	X;BNBN[
+dank u	BXFDaM=
 dank voor	>aEJ>JT
-danke	FUG,a1S
+danke	FUG,_1T
 danke !	><5BeE]
 danke .	BGJFcL@
-danke für	EJV6U<a
-danken	TYC9GEZ
-dankend	FC@1l@5
-dankend erhalten	FGC5hB8
+danke für	DJV6U<]
+danken	SYC9HFZ
+dankend	FC@1k@6
+dankend erhalten	FHC6hB8
 dann	Ddd9;W'
 dann noch	aYKKEL>
 dann zu	aONMCON
@@ -5260,103 +5270,103 @@ danni	R>QTVL=
 dans	O=QJPPW
 dans le	V8LQRBS
 dans les	^6KN]P8
-dans votre	FGV<OTT
+dans votre	GGV<OTT
 dar	WKTH:JT
 daran	b:aG:M=
 darauf	DgFW?J0
-dare	W?EG?K]
+dare	W>EG?K]
 daremo	j<B<=H>
-darf	MR>@YIP
+darf	NS>@YIP
 darin	4FEZiJ@
 dark	8iGF@BN
 darren	>DKHWa@
 darse	J:aIWK;
-darse de	K;^JWK<
-das	R@T_N?G
-das erste	I8cF<HR
-das geld	]:/cV:8
+darse de	K<^JWK<
+das	R@T_O@F
+das erste	H9cF<HR
+das geld	]:/cU:8
 das grab	<aBE;LZ
-das guthaben	F?C^IGS
+das guthaben	E?C^IGS
 das ist	YNMEWL9
-das jahr	RJ?HWAP
-das konto	b=>a7I5
+das jahr	RJ@HWAO
+das konto	b=>a7I4
 das mietverhältni	OcP=EJ6
 das neue	=AdKDMW
 das nicht	X-g<ECK
 das nächste	K5gVBH3
-das probeabo	D9VHEYU
-das wasser	F@GEXK_
+das probeabo	D9VHEYV
+das wasser	G@GEXK_
 dass	EULUP4J
 dass die	F@ZMZKK
-dass es	<c;DADV
+dass es	<c;DAEV
 dass ihr	RM?TRDN
-dass sie	SZQ7L>B
-dat	JKbBTK@
+dass sie	SZQ7L>C
+dat	JKbBTK?
 dat de	EZ]COJ?
 dat er	9>XH[MX
 dat het	aBT>NL@
 dat in	R?VTFLQ
 dat is	PM^JJL?
 dat je	MVJDY<:
-dat kan	H9Y9LaR
+dat kan	H9Z:LaR
 dat niet	^;aB;HQ
 dat op	];aD:G=
 dat u	aRST>C<
-data	6GD^VOX
+data	6FD^VOX
 data :	MBXJ-Jb
-data de	fE@A8EU
-data di	CbOCKJ=
-data ⏎	Q9JaHFN
+data de	fE?A8EU
+data di	CbPCKJ=
+data ⏎	R9JaGFN
 date .	:WG7caF
 date :	HLGOIDe
-date amount	a7GYDE/
+date amount	b7GYDE/
 date and	VKEGG>]
-date by	jCGB>K>
+date by	jCGC>K>
 date d'envoi	iIFHBKA
-date d'expiration	DdKJBK;
+date d'expiration	DdKKCK;
 date d'échéance	WYLOEJ@
 date dec	HAK<aF<
 date december	UaDTNO1
 date description	IHL:TM[
-date detail	LBID=Jc
+date detail	LBID=Kc
 date du	AV:UaR;
 date due	iDFA-FT
 date et	=QCKG^O
-date february	XG[H;HW
+date february	XG[H:HW
 date for	mQP1"0U
-date is	DJG49@j
+date is	DIG49@j
 date issu	;TJ?WFQ
 date jan	AEEQaDR
 date january	.VLqY>A
-date june	FGHJAMc
+date june	FGHJ@Mc
 date limite	YKa(RI-
 date march	ZRDJ=LR
 date on	WE29PC]
 date to	hCIJAM=
-date transaction	EIMC8Ng
+date transaction	EIMC9Ng
 date with	aFMIFLD
 date without	f@IH@I@
-dated	9=DEn5^
+dated	9=DEo5^
 dated december	7OFIYJa
 dated february	RPFW>@R
 dated january	8EM9kGS
-daten	<3EFUdK
-dati	9?O]aKQ
-dato	;ZS]7DF
+daten	=4EFUdH
+dati	9?O][KQ
+dato	;[S]7DF
 datum	R@KG_8H
 datum :	?RRK^CM
 datum der	:d?DBKC
 datum januari	?K>L[MZ
 datum splatnosti	a9<4Y=0
-datum vystavení	q=@8%@7
-datum ⏎	L8@TaFN
-dauer	@YD:<;^
-dauerauftrag	[3B8Z?L
+datum vystavení	q=?8%@7
+datum ⏎	L8@T[FN
+dauer	?YD;<<^
+dauerauftrag	Z4B8[?L
 dauert	9ZOCVIO
-daughter	WO<RG5W
+daughter	XO<RG5W
 daughter funeral	fEL@EIC
 davide ⏎	[XN<6DR
-davon	EZSKXF9
+davon	EZSLYG:
 dawn	V7EHJIe
 day	K]??:Wa
 day .	DOQ[B<a
@@ -5365,21 +5375,21 @@ day after	U]JB@<K
 day and	WT;K8NX
 day before	[KN;^98
 day feb	ZAHK<ZP
-day february	V[KIEY7
+day february	V[JIEY7
 day for	TH;/XQM
 day is	aXR45JL
 day january	75NI=Tj
-day march	LKEAM<]
+day march	LKEAN<]
 day notice	V8JMGNa
 day nursery	V[MNCK@
 day of	'a0OXM]
 day to	a9kC"MI
 day will	XXKJ?ET
 day with	9UP=NIW
-day you	Ba;P>=W
+day you	Ba;O>=X
 day your	QeMJFG4
 day ⏎	V;<60Nb
-days	[KaBHJB
+days	[JaBHJB
 days .	HE_=eSB
 days :	ZWC>EEJ
 days after	UGX@GHT
@@ -5390,37 +5400,37 @@ days beforehand	98_YeL3
 days for	NAAHIEa
 days from	eNY93P=
 days in	QaaQ6C0
-days late	[@AB@DZ
-days later	KX?V^I8
+days late	[@BB@DZ
+days later	LX?V^I8
 days left	>nU>292
 days notice	O0fFMFM
 days of	RE[PCb,
-days please	eJNAFLD
+days please	eJNAELD
 days prior	Y;aGAL>
 days so	f8IB=?[
 days that	Vg=R:B3
 days written	A4XNIMb
 days ¤	NCLTWQ?
-days ⏎	=LTG_ZC
+days ⏎	>LTG_ZC
 dayton	MB]@OCN
 dayton oh	a;TKGMZ
-dazu	<?FWTaM
+dazu	<?FWTaN
 daño	8YQa>D<
 dd	PRJY7HR
 de	IX?JNEd
-de %	J?BA[XI
+de %	J?BB[XI
 de :	?>YLbJJ
 de ;	a8a?<HR
 de a	EN[Z,?V
 de aanslag	ACH;gG?
-de abajo	gJEI?MI
+de abajo	gJEI@MI
 de abril	JaPEC>U
 de acuerdo	@BXE_L@
 de agosto	RQUMQN?
 de ahorro	AY=V+@^
 de al	VaI8C<G
 de algemene	YaNL;J:
-de alquiler	XNG@@J^
+de alquiler	YMG@?J^
 de andere	fD=KQM:
 de ans	X?ACCYV
 de anticipación	NPcH=J7
@@ -5429,17 +5439,17 @@ de arrendamiento	?aVKEL9
 de arriendo	BaUIDNB
 de años	MYAE@^F
 de baja	a9O7^J5
-de balie	P[A<T>I
+de balie	PZA<T>I
 de barra	bIGMGNJ
 de base	7HSMPM[
-de beste	9UXJFLP
+de beste	9UWJFLQ
 de betal	eLJF7HJ
 de bewoner	H:DGUZW
 de bien	fE@V6L>
 de bijdrage	aG]D;L>
-de boer	@TNW>FX
+de boer	@TNW>FY
 de boete	LDF>aF>
-de bon	W5?a^92
+de bon	X5?a^92
 de borg	Y]:U>I9
 de bus	IOQ=L<Z
 de c	@JM>aJ[
@@ -5447,31 +5457,31 @@ de cada	S>@[XL:
 de caisse	EbHGEGC
 de caja	1DE?lJK
 de caldera	@AaJXKD
-de cargo	4GGX^MT
-de ce	U:FC9d9
-de cette	fFQ?ALI
-de chf	M?aHRKQ
-de cinco	BaCS9EM
+de cargo	4GGX]MT
+de ce	Y:EA6c8
+de cette	gFR?ALI
+de chf	N?aHRKQ
+de cinco	AaCS:EM
 de clas	a=CGCHZ
-de classe	=ACGUKb
+de classe	=BCGUKb
 de cliente	hHGC>LG
 de cobertura	<aQIOKG
-de cobranza	eGHIDMG
+de cobranza	eGHIDMF
 de cobro	[<CSWG7
 de comedor	IXDaPH3
 de compte	NAD9OH^
 de conducir	CcFEEH=
-de contrato	:VLZSKL
+de contrato	:VMZSKL
 de contravention	hHFIFF?
 de contributie	];::[E<
 de conveniencia	bZCNBPI
-de copropriété	hGB7CFQ
+de copropriété	hGB7DFQ
 de corte	eKFGKL=
 de cotisation	mHJE5KH
-de crédito	G@T_LL>
+de crédito	H@T_LL=
 de cuenta	G2I6;Go
 de d	O@KHXLR
-de dag	VSFH7K[
+de dag	VTFH7KZ
 de de	U/;[ZFU
 de deceso	<SYLaNI
 de dekk	aOOIBM@
@@ -5487,64 +5497,64 @@ de diciembre	K@JZ^>J
 de dos	<@gMUOE
 de douze	FYZMFI>
 de décembre	UCHP]>(
-de días	UWOM*PS
-de e	HV9S/>Z
+de días	VWOM*PS
+de e	GW9S/>Z
 de einddatum	;STMXKE
 de electricidad	4IHEeNV
 de emisión	[=HE@M^
-de en	aEUN6FR
+de en	aEUN6FS
 de esa	DdEIFK@
 de ese	N3aJVEA
 de esta	bUFHEN>
 de euro	Ta>?X=-
 de expensa	dDKF:HS
-de factuur	P<O[QF6
+de factuur	Q<O[PF6
 de febrero	JOR8@aT
 de fil	<SXaAG>
 de fin	OMNa7JL
 de fond	cJGTDH3
-de février	OLP<_C9
+de février	OLP<_C:
 de garantie	LcLV?N(
 de garantía	Oe@BIT4
-de gas	Y=OF=J_
+de gas	Y=OF>J_
 de gelegenheid	aKLMGOK
 de gouden	FaBV@J>
-de h	BK95/[j
+de h	CK95/[j
 de haven	[^9A6@Q
 de heer	[a?>DHQ
 de hogar	RaNZ6E5
 de huur	_RPB?GJ
 de huurprij	@?bLEMR
 de invierno	9AFD@Dj
-de janvier	aFE4U=I
+de janvier	aFE4T=I
 de jour	H=ZLCVS
-de julio	LHO=OD]
+de julio	LHO=PD]
 de junio	EVZJE=M
 de justice	[?D?]H8
 de kaart	SSaK@J>
 de kerk	GC;AW[Q
 de kosten	V>C<[CH
 de krant	=^KCWE>
-de l'année	Z3H6:WZ
+de l'année	[3H6:WZ
 de l'enfant	dGHI@HI
-de l'étude	bGF=UHB
-de la	XAOEK@[
-de laatste	1a=<MAc
+de l'étude	aGF=UHB
+de la	XBOEK@[
+de laatste	1_=<MAc
 de las	P1e>YGF
 de le	JaBY<J>
-de lectura	TYMZ5HO
-de linde	bG;D7>]
-de livraison	94Hg85O
+de lectura	SYMZ6HO
+de linde	bG;D7>^
+de livraison	95Hg85O
 de lo	YKO9:JX
-de location	8bSJCJ<
+de location	8bSICJ<
 de looptijd	@T]KBM?
 de lopende	HEbNKOF
 de los	Y;P[CMA
 de loyer	7?S@iKD
 de lui	EMaMIN>
 de luz	BETA;Ld
-de m	ICE4YWR
-de ma	a=ILGLY
+de m	JCE4YWR
+de ma	a=ILGLX
 de machtig	XGEEVM?
 de mantenimiento	b8]D;J;
 de marzo	MFP<I4g
@@ -5552,61 +5562,62 @@ de mayo	NEa=MBW
 de me	fEFQ6E=
 de mese	LL^L>MF
 de mme	A=EVJEa
-de moin	Q]NKOM>
-de musique	P:Y97B]
+de moin	Q]NKPN>
+de musique	O:Y97B]
 de más	^?LT=WH
 de naam	bFYK>L>
 de ne	6?UR_KO
-de nieuwe	RQS2Y;?
+de nieuwe	QQS2Z;?
 de no	R(aKN=W
 de nos	Q?KH@M^
 de nota	N>[QXI7
 de notre	NL>A]JS
-de nous	kPYQ'G.
+de nous	jPYQ(G.
 de novembre	aL>@IJ;
 de noviembre	aL;MTAF
-de noé	YRYKHI=
+de noé	YRYJHI=
 de nuevo	SYABWE=
 de nuit	OPSO7JV
 de o	a>S@@?<
-de obra	WW:5U6N
-de octubre	QJJQ<Ka
+de obra	WW:5U5N
+de octubre	PJJQ<Ka
 de overeenkomst	CZ_HIL<
 de pago	P3HSe>9
 de paie	,BGl.HN
-de paiement	a0@UV@&
+de paiement	a0AUV@&
 de paix	ZKIMVM?
 de passage	EBB<EQb
 de payer	aKLKALG
-de penningmeester	^HWJ@LD
-de pension	-;3eD;[
+de penningmeester	^HWJ?LD
+de pension	-:3eD;[
 de permanencia	?THVNKV
 de personn	cEDEBVE
-de piano	XJ<8H?U
-de plein	GaKFOJ=
+de piano	XJ<8H?V
+de plein	GaKFOK=
 de plus	=5aO<aP
-de poli	fLBKBMB
+de poli	fLBJBMB
 de por	HRMGaJ:
-de preaviso	TS<LYMR
+de preaviso	TS<LYNR
 de premie	WRH@FGQ
 de prij	QVNKYE7
 de printemp	BYZ><CK
 de propietario	V;N;TCT
 de prueba	DIT<W]/
-de prélèvement	P?N>ZH@
+de prélèvement	Q?O>ZH?
 de que	gCHFLCB
 de quoi	QAJE@Ha
 de recaudación	aMMMENK
-de rechter	aJIY8L;
+de rechter	aJIX8L;
 de reconduction	9[HI^J8
 de reken	Y8GTWG2
-de renovación	>HcJCLB
+de relance	cNMMHME
+de renovación	>GdJCLB
 de rente	9ZL><CY
 de reserva	X@H@PFS
-de retard	rIE@5IC
+de retard	rIE@5ID
 de retraite	;>Em6D8
-de règlement	ZEC:WH>
-de régler	aOOLCNM
+de règlement	ZED:WH>
+de régler	aOOLDNM
 de régularisation	@LLdDNE
 de résiliation	>EkAUE'
 de rôle	bKKFDKF
@@ -5615,7 +5626,7 @@ de sainte	@VGCUKZ
 de salario	7?Hb7DQ
 de salud	C:G?PEi
 de san	[4:VF6U
-de santé	<U@DRaP
+de santé	=U@DRaP
 de se	MFLJ]N@
 de seguridad	a?@E]NC
 de seguro	4YB:ZbH
@@ -5627,33 +5638,33 @@ de six	>6pJFM:
 de sleutel	?bFJDKP
 de smedt	MSR[>H?
 de socio	XZVJ8L7
-de soin	iUBL1E3
+de soin	hVCM1F4
 de sport	DVSMI[>
-de stationnement	J]8:L7R
+de stationnement	J^9:L7Q
 de stemvork	>VXMXK=
 de stroom	a[@A6HD
 de su	I1WDa9Y
-de suministro	H;[H>Ga
-de séjour	>gKRVC+
+de suministro	G;[H>Ga
+de séjour	>fKRVC+
 de série	FaSKGHG
 de taxe	dIG=JK:
-de todo	aMKIENE
+de todo	aMKIFNE
 de trabajo	Em8EFJ4
 de transport	BaAEEGK
-de tres	PCaNONF
+de tres	OCaNONF
 de troi	U@a]@B5
-de tu	<ZRDZT8
+de tu	<ZRDZT9
 de tweede	]ECHNN?
 de un	^APONV8
 de una	HUNY?KL
 de uso	XVJG<MO
 de usted	W:MRTNP
 de vacacion	O=W>aCJ
-de validité	HaHJIJC
+de validité	HaHKIKC
 de vehículo	DZWW?EA
 de vencimiento	XZG9JE7
 de vente	SEJT?JU
-de verano	C@NKYVU
+de verano	D@NKYVU
 de versement	STS<aJ7
 de verser	lAFC6I=
 de verzeker	AS[E=KU
@@ -5666,21 +5677,21 @@ de votre	>EV@]PP
 de vous	7O_=ODT
 de wachtlijst	a;AJTEL
 de website	M=?UVLX
-de week	?MYWSHM
+de week	?LYWTHM
 de wit	MXDZ48N
 de witte	>KVKZJK
 de y	AXE:[RR
-de ¤	P5XSVZ,
+de ¤	Q5XSVZ,
 de ⏎	JWGZP?E
 dead	Vf;5F:=
 deadline	=#S%a]V
 deadline :	M8M;1W[
-deal	+UAL"v@
-dealer	9ZJ@6H[
-dear	N^@SEYF
+deal	+VAL"v@
+dealer	8ZJ@6H[
+dear	M^@SEYF
 dear callum	W7F3eCN
-dear customer	K_O%MZC
-dear declan	^WEC9DK
+dear customer	L_O%LZC
+dear declan	^WDC9DK
 dear dr	9V[h:E>
 dear famili	V5@AD@a
 dear friend	]?=5TaA
@@ -5692,21 +5703,21 @@ dear mr	Ko;MH;K
 dear mrs	C^YaZ02
 dear ms	Da:QS2O
 dear neighbour	X/C87lB
-dear noreen	dN@DCCK
+dear noreen	dN@DCDK
 dear oluwaseun	a@FCHPR
-dear owner	OQO:dF8
+dear owner	ORO;dF8
 dear parent	]>MPV4F
-dear policyholder	U?LUTNH
+dear policyholder	V?LUTNH
 dear reader	+TY;ZLG
 dear resident	I;GQDXa
 dear sir	R<UJ8c>
 dear tenant	~BG7+>I
-deb	GH[EaG6
-debe	aCS<CTM
+deb	GH[EaG5
+debe	aCS;CTM
 debe ¤	aEG:;CT
 deberá	b[O<AI5
 debit	(FN"~9:
-debit .	@_E@aN?
+debit .	@_EAaN?
 debit :	8DL@mI=
 debit card	6]>B:@^
 debit credit	PIH>aOM
@@ -5720,34 +5731,34 @@ debit order	'<W<xD3
 debit so	LOCEaL4
 debit the	:US=gL8
 debit ⏎	'O]Uf:7
-debito	cW1-L?G
+debito	cW2-L?H
 debt	~><+F0"
 dec	T-5T^IR
 dec .	O24aZ+V
 dec :	F9J2X;d
-dec ?	lEK?;=>
+dec ?	lEK?;=?
 dec and	D7I5fY6
 dec dec	C=AYaAI
 dec is	[EM<ZB7
 dec to	T?C5a5O
-dec ¤	c6@7Z5"
+dec ¤	c7@7Y5"
 dec ⏎	GJ:XIYK
 deccan	PWE9?D^
 deceas	K=Kb?EE
 december	T;9]IK^
 december !	N?CP9Ra
 december .	^.7hFLG
-december :	T%>@_5S
+december :	T%>@_5R
 december ;	h=DQ6A@
-december ?	lDJ=8><
-december and	a'LKIQR
+december ?	lDJ<8><
+december and	b'LKIQR
 december at	5JMYEO]
 december bij	;E[D=A[
 december december	HEI[7Da
 december en	aICLIOI
 december for	ZDII4[U
 december has	BCI?eNU
-december in	R<F6R>a
+december in	R<F6R=a
 december is	><DPaG]
 december or	=7Af<8]
 december so	p/KFH3+
@@ -5763,7 +5774,7 @@ decid	9TD;WXR
 decide	ZZ;CHIV
 decir	FLaEAHI
 decision	6<DaO:d
-deckung	Ea@:^D.
+deckung	Da@:^D.
 declan	dYNE87H
 declan ⏎	YXVF:JE
 declar	QHJW=DP
@@ -5771,12 +5782,12 @@ declaración	G2UUOBW
 declaración de	?4W@XI]
 declaration	EaKCDJP
 declin	iLG;5V<
-decorrenza	FcWQ5E2
-decorrenza :	=aUKIKB
-decorrenza ⏎	SWHU>J<
+decorrenza	FdWQ5D1
+decorrenza :	=aUKIJB
+decorrenza ⏎	SWHU=J<
 decorso	c[DJAN:
 decreto	YIGI?MV
-decreto ingiuntivo	dJHLAMG
+decreto ingiuntivo	dJIMANG
 deduct	0;SLa>c
 deduct ⏎	EBKHALc
 deductible	Ad@aFF7
@@ -5789,65 +5800,65 @@ deel	Q8TVU<5
 default	w=B:5E6
 defaulter	h;JACK:
 defendant	Y9GIU@Q
-defendant :	V?I?QHV
+defendant :	W?I?PHV
 definitieve	]HQO=KD
 definitieve bereken	aJLJALE
 defunto	^TGE>H@
-defunto :	[VJFAH@
+defunto :	aVIFAH@
 degli	A3N=3An
 degree	M>LHHGd
-dei	CH9QP3h
-dei mille	]KQC8FU
-dei tigli	MCGaSD>
-dein	J7d?]9?
+dei	DH9QP3g
+dei mille	]LQC8FU
+dei tigli	LCGaSD>
+dein	J7d?a9?
 dein team	QGYFUH>
 deine	AIFUQ8a
 deinen	I<;7X=c
-deja	GZKF>KY
+deja	GZJF>KY
 dejarlo	>.hLHMU
-deje	PZXD>IC
+deje	PZXD>IB
 dekk	R[TF:H<
-del	BLC[KGa
-del %	vCR:B@1
-del .	[+UaC6G
-del :	WXX=MG<
+del	CLC[JGa
+del %	vCR:A@1
+del .	Z+UaC6G
+del :	VXX=MG<
 del al	TM=l/P=
 del ascensor	L;Q<bJF
-del borgo	XO<W6CO
+del borgo	WO<W7CP
 del campo	aRMJ;I?
 del cliente	8UaTSI:
 del club	TRYKDL@
-del colle	G@E]@=_
-del condominio	TCD8]E<
+del colle	F@E]A=_
+del condominio	TDD8]E<
 del contratto	P?]KOKE
-del de	G=OG:aa
+del de	F=OG:aa
 del dicembre	AEQOc>J
-del edificio	bESN;OE
-del febbraio	<NE>L^[
+del edificio	bESN;OF
+del febbraio	<ND>L^[
 del gennaio	#HFYjOG
 del litoral	R^@O4AG
 del marzo	JOZLFM@
 del maule	@CG@^Ia
-del mes	d?IC<LP
+del mes	e?IC<LP
 del novembre	[BIXMG;
 del periodo	_<WHHMN
 del presente	VeADGJ6
 del puerto	_JUR3;6
 del río	L<QESHa
-del servicio	V<TE@Ja
-del suo	NcBA2HT
-del sur	C3Kg*9a
-del trimestre	@ICCfMB
-del valle	^IV>GIH
+del servicio	W<TE@J]
+del suo	NcCA2HT
+del sur	C4Lg*9a
+del trimestre	@ICCfMC
+del valle	]IV>GIH
 del vencimiento	MAcOIOJ
 del º	XJHEPY7
-del ⏎	AS4]WHD
+del ⏎	@S5]XID
 delacroix	I^TTLG:
-delay	2>GhKb3
-delcourt	B^JE_K<
+delay	1>GhKb3
+delcourt	A^JE_K<
 delen	[5KaC>0
-delen :	nEG99IA
-delen aan	BEIe:GD
+delen :	nDG99IA
+delen aan	BEIe:GC
 delet	<dA==a5
 delet .	Df;G@V@
 delgado	GRDPcC2
@@ -5856,102 +5867,102 @@ delight to	TFJZ<AT
 delinquent	v4<4263
 delinquent after	q4<:875
 delinquent if	aNMFKLK
-deliver	@4SEjUB
+deliver	@4SEjUC
 deliver on	ZBG2[8a
 deliver to	>9QSaOU
 deliver ⏎	XNGU9X9
 deliveri	?ARKEbI
 delivery	I?4IUWS
-delivery .	@KB=N>b
+delivery .	@KB=N=b
 delivery note	?DUg9F=
 delivery ⏎	Y>?8]9O
 dell'art	]KAK@NY
 dell'art .	]KAK@NY
-dell'infanzia	S>=TCE_
+dell'infanzia	S?=TCE_
 della	SWKFC9Z
-della fattura	lFDB8LF
+della fattura	lEDB8LF
 della polizza	U=TE;I[
 della presente	kFNJ8MD
 della scadenza	9QaKWK=
-della sua	ZNGNI9V
-delle	96XaL6e
-delle entrate	SHGb9K@
+della sua	ZOGNI9V
+delle	86XaM6e
+delle entrate	SGGb9K@
 delle parti	N;gMFOG
 dello	]LFCWH8
 delphine	GaNK6BP
 delphine !	OORN?FW
 delvaux	YYOV8H7
 delvaux ⏎	SQOX@K<
-delà	jc;@5A3
-dem	PAJMO6]
+delà	jc;@6A3
+dem	PAKMO6]
 dem .	PbATHN@
-dem konto	a32]S=0
+dem konto	a42]S=0
 dem sie	G;bVFMF
 dem uns	aONMCON
 demand	oA@1RR'
 demand ⏎	n=GC<J=
 demanda	Ia?ICNR
 demande	XW76QMO
-demande de	WX3?IDS
-demander	:SKa1AX
+demande de	WX3?HDS
+demander	9TKa1AX
 demander .	AFMT;Ga
 demandez	Vb?F=[7
 demandé	5@G7aXa
 demandé .	2GECVYa
-demeure	k?;DJRF
+demeure	k?;DJSF
 demeure impayée	fDDMGND
-demirel	G^KUBM>
-demirel ⏎	G^KUBM>
-den	QPHLV8P
+demirel	G^KTBM>
+demirel ⏎	G^KTBM>
+den	QPHLV8O
 den .	KNXZQC:
 den antrag	4a4BCFX
-den beitrag	nGS@3KI
-den betrag	aKRSH6&
-den eingang	GR@C]M9
-den ferien	NPI>MGX
-den jahresbeitrag	N@=HaG@
-den neuen	<Za@B</
+den beitrag	nGS@3KH
+den betrag	aKRSH6'
+den eingang	GR@C]M:
+den ferien	NPI>MHX
+den jahresbeitrag	O@=HaG?
+den neuen	<Za@B<0
 den platz	LXVIAK;
-den vertrag	a6UF5GU
+den vertrag	_6UF5FU
 dendermonde	EWTLXN@
 dendermonde ⏎	AWULYN@
-denise	La;2Z7D
+denise	La;2Z7C
 denken	eJYF1JB
 denken sie	]RZI;L=
 denn	?U_W2DF
-dent	]8@4ZIE
-dent .	bAG=OL:
-dentaire	dHG=DJB
-dental	i7D3J3U
+dent	]8@4ZIF
+dent .	b@G=OL:
+dentaire	gHG>BIA
+dental	j7D3J4T
 dental plan	QWI@IET
 dental ⏎	@9QAYH^
 dentistico	]KWBIE=
 dentistry	fKLH5OQ
 dentro de	a5OSEKM
 denuncia	cBaP;H9
-depart	@ILG][:
+depart	@JLG][:
 departamento	LBKWZG7
 departamento de	PDM@]I@
 department	GS=aHNN
 department of	G^?b5LH
-department ⏎	@VIEVYI
-departure	29I:P@h
+department ⏎	@VJEVYI
+departure	29I:Q@h
 departure .	;DL?eFJ
-deportivo	bYECGF>
-deposit	d><t6E1
+deportivo	bYECFF>
+deposit	d><t7E1
 deposit advice	;[?ODFR
 deposit are	4=Z?@[c
 deposit by	HAEh>;8
 deposit date	8ZHiFK4
-deposit held	?VCX=FT
+deposit held	?UCW=FT
 deposit is	7EFR_a9
-deposit of	aDBBaS.
+deposit of	aDCBaT.
 deposit on	69KOiC4
 deposit paid	IXDTJ<R
-deposit receiv	uHN?3D9
+deposit receiv	uHN?3D8
 deposit to	JCKg?C:
 deposit ¤	{E?T/."
-deposit ⏎	b:IQ<GV
+deposit ⏎	b:IR=GV
 deposito	/YKY2Na
 deposito ⏎	=<SBABe
 depot	B7T8KMf
@@ -5959,37 +5970,37 @@ dept	[/=a>aE
 dept .	e7BD>[I
 depto	=cKHQJ3
 depui	BAMQGFd
-depui le	F2BNK:l
+depui le	F2CNK:k
 depósito	3MXW=>^
 depósito a	8;[>8@h
-der	Q:ILD<o
-der .	Q,^OH>W
+der	P:ILD<p
+der .	Q,^OI>V
 der app	9GXF>D^
 der beitrag	^6D;QCW
-der bescheid	aBEQHLC
-der betrag	XFMGaA%
+der bescheid	aBFRILC
+der betrag	XEMGaA%
 der jahresbeitrag	[>>;aB8
 der kassenwart	aA?@VJ7
 der laufzeit	U=MKS[>
-der letzte	HN[LFM@
+der letzte	IN[LFM@
 der neue	@JDJFKc
 der plas	=Z?98d:
 der rechnung	_HDFOL9
 der rest	lFC?@G:
-der rückseite	^NHKHM@
+der rückseite	_NHKHM@
 der stadt	aRZJEK;
 der theke	iU>ABE1
-der unterricht	QQW@=CR
-der verlängerung	F[VGGL>
-der vertrag	7SbC5FQ
-der vorstand	_7B?Q?N
+der unterricht	QQW@=DQ
+der verlängerung	F[WGHL=
+der vertrag	7ScC5FP
+der vorstand	_7B?R?M
 der woche	@^GJHKS
 derde	bVJG@LD
 derecho	LD8Q@Cd
-derecho a	HU@_=MR
+derecho a	HU@_=MQ
 derecho de	fHKM>NH
 dernier	]NU05SJ
-dernier avis	kLLLCJA
+dernier avis	kLLLDKA
 dernier jour	BIK9M[Q
 dernière	CeO?KCB
 derrama	d:<5Y>=
@@ -5997,40 +6008,40 @@ derrama del	PA@BdH1
 derrama para	lGJB@C;
 dertig	NEdNEO@
 dertig dagen	OFaNFOC
-derzeit	YUSS>L5
+derzeit	ZUSR>L5
 derzeit bis	^>XLGM;
 des	GGCJFEo
-des .	ST=>8I]
+des .	ST=>8I^
 des condition	HIaOKOH
 des deux	=ONJbEP
-des eaux	O=DYL@Q
-des frai	SFG9V[6
+des eaux	O=DZL@Q
+des frai	VFG7TZ7
 des fête	;>^HDFU
-des hall	aVA=HDL
-des impôt	WBD;VD?
+des hall	[VA=HDL
+des impôt	WBD;WD?
 des intérêt	iGN7FFC
 des lieux	DaA_CI?
-des mont	aAWFM?9
+des mont	aAVFM?9
 des parent	GCQB<Hb
 des rois	EBAA<X_
 des somm	gMML>OI
 des tilleul	EQ76.Rm
 des troi	FPXRG>P
-des érabl	SSE>LFW
+des érabl	SSF>LFW
 descanso	6;UcGEO
 descontará	AGB@gH?
 description	<1L:<Tv
-description amount	OKN@>N^
+description amount	OKN@>N]
 description charg	OHLS[N5
 description charge	_LLK<OT
-descrizione	ZBDX4IS
-descuento	U5RXLY7
+descrizione	ZADX4IS
+descuento	U5RXLZ7
 descuento de	K4Y?K^@
-desde	HaG>9K]
+desde	H[G>9K]
 desde la	[OQE8LX
 desde las	?jDE:B;
 desde ⏎	<XPBBW;
-desea	<]TIXJ2
+desea	<aTIXJ2
 desert	@WLHWKT
 deshalb	ZdHO4H8
 deshkar	NA<aW5M
@@ -6038,25 +6049,25 @@ deshkar ⏎	<QJXCHU
 deshpande	GHK[XM<
 deshpande ⏎	JIL[UN<
 desidera	M_EAZH8
-design	O_UHDV7
+design	P_UHDV7
 desistir	A7WJDY_
 desk	[mNIH5&
 desk .	?Z?a_@@
 desk by	SUX:3NV
 desk or	IaQJ=ME
 desk ⏎	X3=]YM@
-desmond	DQKSaC<
+desmond	DRKSaC<
 despué	JfSN&HF
 despué de	d_FC1J8
 dessou	dOQE9WA
 dessou .	_YKN@NG
-dessu	SOGZSF2
+dessu	RPHZSF2
 dessu .	VFUKSL?
 destinatario	S6AY0A]
 destinatario :	O;D_7ET
 destination	CcIICLA
-destino	:d@<[EA
-destroy	?HHDOHa
+destino	;d@<[EA
+destroy	?HHDPHa
 detach	lJJG?N<
 detach and	hLKKEOA
 detail	TPDC4dL
@@ -6064,20 +6075,20 @@ detail are	cOR=RBB
 detail ⏎	HHNAINa
 detalle	LaIB:I:
 detto	>2lGXE5
-deuda	f8:<VGE
+deuda	f8:<UGE
 deuda es	eNJH@MG
-deur	KVRH:FV
-deurwaarder	a@AGPMQ
-deutsch	KGW>;?Z
-deutschland	<^OGYU;
+deur	JVRH:FV
+deurwaarder	a@AFPMQ
+deutsch	LGW>;?Z
+deutschland	<^OGZU;
 deux ans	DaEV1PT
 deux fois	Q?DSIA[
 deux jour	C;^L^NE
 deux rive	ADJBbKV
-deuxième	B3]bFW)
+deuxième	D4]bFV*
 devant	O;JP7Gc
 deve	BFSaGNL
-deve fare	98SF^XM
+deve fare	98SF^YM
 devengado	;MM[;FR
 devengado ⏎	>AJZ<GU
 devez	W<P6VFS
@@ -6087,97 +6098,97 @@ devi fare	?7CaaX@
 devi ⏎	55@=<o4
 devic	KXa:FL5
 devic ⏎	KHbGL6=
-device	SOZPJ;O
-devient	H=gFD?D
+device	ROZPK;O
+devient	G=gFE?D
 devo	V[GEMH;
 devolucion	9>TTdI=
-devolución	C28k;:P
+devolución	C29k;:P
 devolución de	.DCoK@8
 devolución ¤	fLACGNK
-devolvemo	4DJj>PA
+devolvemo	4DJi>PA
 devolver	*6WaA=^
 devolveremo	4XHj?H;
 devon	HOW]?I=
 devuelta	cC;H1Fa
-devuelto	k4BB;DZ
+devuelto	k4BB;D[
 devuelto .	YFD?ILa
 devuelto el	jD>HGME
-devuelto por	iJHA9MI
+devuelto por	iJIA9MI
 deze	^?@A9eV
 deze brief	U;<CWJa
-deze factuur	NCFE_J=
+deze factuur	MCFEaJ=
 deze nota	eIET;NK
 dezelfde	X;OAFFa
-dezember	XEERXC@
+dezember	XEERYC@
 dezember .	ICUiDB,
 dezember :	H5]3e>9
 dezember bei	S9O[8FQ
 dezember war	GaDOKOF
-dezember ¤	f<EP*BA
-dezember ⏎	?aKE_6G
+dezember ¤	f<EO*BB
+dezember ⏎	?aKF_6F
 dhr	9FYaK>R
 dhr .	;IacR@A
-di	P_=NI5Y
-di .	6R899aa
+di	O_>NI5Y
+di .	6S899aa
 di almeno	?Q]NINH
 di anno	Z=_NBND
-di anticipo	I<lLCMG
-di aver	<aDDZKE
+di anticipo	I<lLCMH
+di aver	<aDDYKE
 di bonifica	eHLE@JD
 di borgo	LRVE=JV
 di cortesia	bIGP8HG
-di credito	-=@lQF:
+di credito	.=@lQF:
 di dicembre	LRF7X@M
-di disdetta	;aUJBM9
+di disdetta	;aUJBL9
 di due	ITcMEO:
 di emissione	aFLMJOK
-di euro	[_=VD9(
-di fr	JLbJHN:
-di garanzia	Dm?=5@5
-di gennaio	:K9S_?S
+di euro	a_=VD9(
+di fr	JKbJHN:
+di garanzia	Cm?=5@5
+di gennaio	9K9Sa?S
 di giorni	AFhXKL;
 di manutenzione	CNfJGJ?
-di mesi	QTUD4HR
-di musica	<CYD]GO
-di noleggio	D=YGFJZ
-di non	J<]WUND
-di pagamento	a:?5[F;
-di pagare	[DUCSK=
+di mesi	PTUD4HR
+di musica	<DYD]GO
+di noleggio	D=YFFJZ
+di non	I<]WUND
+di pagamento	a9?5aF;
+di pagare	aDUCRK=
 di ritardo	aBH]4F=
 di saldare	bLMGCMI
 di san	Q<@BRB]
-di scadenza	PaJEFK>
-di sicurezza	<S^LWL?
+di scadenza	PaJEGK>
+di sicurezza	<S^LXL?
 di spese	dIUC?NA
-di tre	HUJaDI?
-di treviso	YDSDUL@
-di versamento	Y=[EPIA
-di via	F^O>5ER
-di ¤	VKEPRX-
+di tre	HUKaDI?
+di treviso	YCSDUL@
+di versamento	Z=[EOIA
+di via	G^O>5ER
+di ¤	VKEPQX-
 dia	Y>;_0CL
-diagnosi	DBONGNe
+diagnosi	EBONGNe
 dial	<R?]5<T
 dial to	CI?^;:X
-diallo	BS=c.>W
+diallo	BS=d.>W
 diallo ⏎	RaAS7E;
 diary	JGQAa<K
 diary ⏎	>[RJGIX
-dic	kA1T@8F
+dic	kB1T@8F
 dic ¤	RCL=WIE
-dic ⏎	]M8IFBT
+dic ⏎	aM8IGCT
 dica	/WXC=?O
-dice	NGc@NP*
+dice	MGc@OP*
 dice nada	LPaC@A5
 dicembre	XH;EW9X
-dicembre .	X=LOYDI
-dicembre :	j+<<3A^
-dicembre e	S[D;LJV
+dicembre .	X=KOYDI
+dicembre :	j+<<3B^
+dicembre e	S[D;LJW
 dicembre non	aBDFRLE
-dicembre ⏎	<_BW[CD
+dicembre ⏎	;_BW[CD
 dich	a3a75;Y
 dichiarazione	L@DU]J;
 dicho	VOSRFM@
-dicht	@5=6:4r
+dicht	@5<6:4r
 diciamo	?[LILXE
 diciembre	a:ATT<R
 diciembre .	eHJ3AAX
@@ -6189,92 +6200,93 @@ diciembre ¤	dHS?DI<
 diciembre ⏎	L;?PM:_
 did	XINUM?L
 did not	nO?B9F?
-did you	C7Pa8O[
-didn't	e>S[&7T
-die	CN?RaDV
-die abrechnung	bJGP<LA
+did you	C7Oa8O[
+didn't	e>S[&8T
+die	CN?RaDW
+die abrechnung	bJGP<L@
 die beiträge	N<dKUM4
 die belege	OA<WCFY
-die beträge	HBF;fI>
+die beträge	GBF;fI?
 die erste	]DVU?IB
 die euro	U:W[TF7
-die forderung	^CB8NES
-die frist	[??PXK?
-die garage	Z@VDaC3
-die gebühr	U>M2S^F
-die hauptversammlung	GDIZUI@
-die karte	CZ<:X>Q
+die forderung	^CB9NES
+die frist	Z?@QYL@
+die garage	[@VD[C3
+die gebühr	T>M2S^G
+die hauptversammlung	GDJZUI@
+die karte	DZ<;X>P
 die kaution	P?Q]?ME
 die kündigung	d?PGNID
-die letzte	@]>FZJO
-die lieferung	W<<;Kb=
-die mahnung	;JIHhOE
+die letzte	?]>FZJP
+die lieferung	V<<;Kb=
+die mahnung	;JIHhOF
 die miete	U3R@^IK
-die mitgliedschaft	;9iHUI:
+die mitgliedschaft	:9iHVJ:
+die nachzahlung	[GHX=G?
 die nebenkosten	UI9]HJL
 die neue	<1YCbV@
-die nächste	?HaUIFK
+die nächste	?HaVIFK
 die rechnung	78X4_@e
 die sache	dIIHGNG
 die schlichtungsstelle	HG9LeOI
-die sie	^OMS=F6
+die sie	^NMS=F6
 die tijd	C_UJDI:
 die u	K??SaL?
 die uhr	BURJYK8
 die van	e=SDIJ?
-die verlängerung	<OaLHGC
+die verlängerung	<PaLHGC
 die warteliste	BaQLFN:
 die wir	<WIHaLE
 die wohnung	:TDaICX
 die zahlung	UZIM?OJ
 die ¤	d4LKPF9
 die überweisung	HAEf6G<
-dieci	RO9U]ED
+dieci	RN9U]ED
 dieci anni	NZ@[PI9
 dieci giorni	]GDH<MW
 died	Q<GKGYT
-diefstal	PTaI?K=
+diefstal	OTaI?K=
 dienst	<^HaE7T
-dienstag	MKG2FOa
+dienstag	MKG2FP_
 dienstag .	R-E:<Tc
-dient	KTU7FZO
+dient	KSU7FZO
 dierenkliniek	dHPA=HA
-dies	SaG3Ja4
+dies	S[G3Ja4
 dies angebot	5DGHAjQ
 dies schreiben	h7HBOHI
-diese	I>GOW9X
+diese	J>GOW9W
 diese rechnung	ZFC<]K4
-diesem	Dd@TSJ6
-diesem schreiben	aTPN@OL
-diesem tag	EaJG=FB
-diesen	IQ@K]W1
-diesen bescheid	XBDVUJ;
-dieser	T1OKD]Q
-diesmal	LT;V]B2
+diesem	Cd@TTJ5
+diesem schreiben	[TPN@OL
+diesem tag	DaKG>FB
+diesen	HQ@L]W1
+diesen bescheid	WCDWUK;
+dieser	U1OKC]P
+diesmal	LT;V]B3
 diez	FY<RXHP
-difetto	gCLH>KB
+difetto	gDLH?KB
 difference	^4F^=::
-difference ¤	MFFaDC:
+difference ¤	NFFaDC:
 difficile	PF?L_K?
 difficult	TDIFH_=
-diffida	bEHFPLC
-diffida ad	cJGJFNJ
+diffida	bDHFPLC
+diffida ad	bJGKFNJ
 diga	A=dAEAL
 digital	DZIF1ZV
 digitale	STA;ZH9
 dimanche	@<W8/_a
 dimanche janvier	B:R<8Ya
 dinero	Z::h*I9
-dinner	3Z7I@aW
+dinner	3Z7IAaW
 dinosaur	FTB96@g
 dinsdag	MGPT<KU
 dinsdag januari	M4NBM@c
 dios	AS?N[DT
 dipendente	<CIU@Ia
 diploma	T[EL9=L
-dir	G,XhG=>
-dire	OZa82>(
-dirección	]Z3QF@P
+dir	H,XhG=>
+dire	O[a82>(
+dirección	]Z4QG@P
 dirección de	]W=BUIB
 direct	0=RI~>@
 direct debit	8FT0{A;
@@ -6286,55 +6298,55 @@ direction des	bJKP9G9
 directiva	C?TMTNV
 directly	;FNa^C>
 director	BFQVM=a
-director ⏎	NOU?[G?
+director ⏎	NOV?[G?
 direkt	<AK9lG;
-diretto	P;A>^IC
-direzione	O:Pa<IL
+diretto	O;A>^IC
+direzione	O:P_<IL
 diritti	;aQ_;JD
-diritto	U1McIC5
+diritto	U1MbIC5
 dirk	E?XKSMZ
 disabl	>bBaEC1
 disagree	Q<EH?Ba
 disappear	>H@=.Yb
-disattiva	>-qEB;>
-disc	VT98a;;
+disattiva	>-rEB;>
+disc	WT98a;;
 discharg	V9H7]CS
 discharge	X-@T1>d
 disclosure	8WX_=IL
 disconnect	P[P>]<4
-disconnection	oFIB3D9
-disconnection notice	hJMF:H?
+disconnection	oFIB3D:
+disconnection notice	gKMF:H?
 discount	O_JJLP7
 discount ¤	MCKC^J?
-disdetta	SFc;??N
+disdetta	TEc;??N
 disdetta .	Wa3D_H5
 disdetta :	<HbL;LA
 disdetta a	CAhOKPH
 disdetta con	Q;HOJN]
 disdetta da	G;gNINI
 disdetta del	W]?B0K]
-disdetta entro	9=nH:JB
-disdetta giorni	JHiPMM?
+disdetta entro	9<nH:JB
+disdetta giorni	IHiPMM?
 disdetta è	?67EnMA
-disdetto	[ASL@LA
+disdetto	[ARL@LA
 dish	T=aIJAS
 dishwasher	=_H?G^6
 display	@cJEVHB
 dispone	R@TKBKX
 dispone de	L@UKFLY
-disponibile	<M[]TF>
+disponibile	<Ma]TF>
 disponible	LHUW@Z6
 disposez	aJSE=MJ
-disposizione	=YJN<DX
+disposizione	=YKN<DX
 dispute	ZO@EZI;
 disregard	.6G5uDJ
-disregard the	2FMCpK8
-distacco	_?aD:LF
+disregard the	2FMCpK9
+distacco	_@aD:LF
 distinti	UHRC[K5
 distinti saluti	UHRC[K5
 distribuidora	F?<ZDKa
 distribution	I>ZQJJU
-district	NEQJF8a
+district	NEPJF8a
 district ⏎	a9BK8DV
 distrital	^JEDMJ>
 distrital de	^JEDMJ>
@@ -6346,26 +6358,26 @@ dit jaar	CMLd4IP
 dite	,6hKIS^
 dite le	BJ]USF=
 ditta	L?KF@Jb
-diventa	;>dCEAU
+diventa	<=dCEAU
 diversion	A@HGFGf
-dividend	'0Rw0=N
+dividend	(0Rw0=N
 dividend of	6>ZgBJF
 dividend ⏎	BBKaEG@
 dix ans	L@YYWG;
 dix jour	N[EH;UQ
-dk	[Y>KHKE
+dk	[Y>KIKE
 dl	3RD?7Df
 dl ⏎	=9FC;Fj
 dlamini	V;XPVEI
 dlamini ⏎	aEaJ]I3
-dni	-aBP.<^
+dni	.aBP.<^
 dni .	>RPCAH^
 do	KCU1jHP
 do .	C*UG];b
 do :	X=^;TE;
 do a	?:WPXLR
 do anyth	;0GVaB_
-do bis	XWHWDK;
+do bis	XVIWDK;
 do it	a]H6MN@
 do not	(6O@tdP
 do noth	#cfKK5@
@@ -6379,25 +6391,25 @@ dob	FD;2M@k
 dob :	?EJHEKe
 dob ⏎	MJA6QA^
 doble	REG@NIX
-doc	VKH?YBC
+doc	UKH?ZBC
 doce	?MeW:L<
 doce mese	<6lYFNB
 doch	IbY:NC7
 dock	KDMNU;[
-doctor	=X:EI6e
+doctor	=X:EH6e
 doctor's	C_KA?JU
 document	J67KV3i
 document .	;>@9IIi
-documento	8[<BZ/a
-documento di	:9X[7AY
+documento	7[<CZ/a
+documento di	:9X[7AZ
 dodici	M^ZI>@6
 dodici mesi	M^ZI>@6
-doe	G?e?V=?
+doe	G?e?V=>
 doe dat	B;hJ@KE
-doe je	HLYCY@;
+doe je	GLYCY@;
 doen	4DGPe=X
 doen .	'=<Z_Ab
-doen we	PS>AWGR
+doen we	PS>AWHR
 does	XaHY7AB
 does not	EaF^CAI
 doesn't	Z<FNR5[
@@ -6410,33 +6422,32 @@ dog licence	VQ<HZB8
 dogs	KVI<Oa@
 doing	9CYBaNV
 dois	UGFW9?F
-doit	WD_;CYA
-doit nous	a5fA4P1
+doit	WE_;CYA
+doit nous	a5fA4P2
 doit être	Q5SGJ]O
-doivent	ZGD>P[:
+doivent	ZGD>Q[:
 dollar	1O>2Kl<
-dolor	ISP?RGW
+dolor	JSP?QGW
 dom	?:TDDBe
-domain	MZI=OUA
+domain	MYI=PUA
 domain name	DTXI>^8
 domanda	K^5;7A^
-domenica	OAW5>VW
-domenica gennaio	RIV:EYH
+domenica	OBW5>VW
+domenica gennaio	RIV:DYH
 domestic	YhIB;I1
 domestica	F@C@aIV
-domicile	>SS[KAO
+domicile	>TS[KAO
 domicile ⏎	8?ZbNKM
 domiciliación	U6W>XH9
 domiciliación bancaria	=@]DcJ>
 domiciliado	:aC8iE4
 domiciliado en	3]HFbHF
 domiciliation	T:V9WH<
-domiciliazione	SBJ@VHH
-domiciliazione bancaria	WDK@QHH
+domiciliazione	RAJ@WHH
 domicilio	PaTU5HC
 domiciliër	DF^<RFV
 domingo	(Uc<6SO
-domingo de	7TVF==[
+domingo de	7TVF=>[
 dominio	V@cC2GL
 don	aTE;JJL
 don't	FM^VK/S
@@ -6455,99 +6466,99 @@ donati	MTB?]H:
 donati ⏎	DZKDaL>
 donation	37F:S;j
 donc	FM*Kq:K
-donc pas	:O<EdJT
+donc pas	:O<EdJS
 donderdag	S/T:@:g
 donderdag januari	55NBRCh
 done	TY0DX/M
 done !	O4BaZ;<
-done .	QI<9_=Q
-done on	5q=<S?/
-done ⏎	h=G==CT
+done .	PI<9_=P
+done on	4q=<S?/
+done ⏎	i=G=<CT
 donne	<^BB[CR
 donner	W[S>6E5
-donnerstag	>GUCQHZ
-donné	BJmDLG7
+donnerstag	?GUCQHZ
+donné	BJmDMG7
 donné par	EDbMMNA
-dont	e3KNYI/
+dont	e4KNYI/
 door	I/aDL]]
 door .	GEa:AcN
 door :	_:;;T4U
 door de	F5FaNES
 door on	I:GZ=XU
-door open	=EEI8Qf
+door open	=EEI9Qf
 door tot	I7kH>B7
 door uw	fJHEBJI
 door voor	@IfKIE=
-door ⏎	;FK1_OZ
+door ⏎	<FK1_OZ
 doorgaan	S[QNEM?
-doorlopende	IXLCZ@9
+doorlopende	IXLCY@9
 doos	E8Ua<WC
-dopo	RVX>N7E
-dopo il	CIaJSKC
+dopo	RVX>M7F
+dopo il	CIaJSKD
 dopo non	?aOLCEB
 doreen	^=Z^@I9
 dorpsstraat	9A7A8Za
-dort	C3FT_UO
-dos	a=OBPUA
+dort	C3FT_UP
+dos	a=OBOUA
 dos .	aPPF;FM
 dos años	F;TEaIW
 dos días	H>YMHMY
 dos mese	[*TFWVB
 dos vece	Q>CZOH>
 dose	>7>74=w
-dossier	E>3E_ZW
-dossier .	M>?>YEW
+dossier	D>3E_ZW
+dossier .	M>?>ZEW
 dossier :	JGE9bB?
 dossier ⏎	KIK^TD1
 dot	THWZ>C7
 dott	_]O;>A=
-dott .	PXXIBL>
+dott .	OYXIBL?
 dott ssa	_YG=CBD
-double	E:KHScE
-douze mois	D^ULAS4
+double	E:KIScE
+douze mois	D_ULAS4
 dove	KLNCa?E
 dovrà	aWNHEK@
-dovuta	cGXD;M=
-dovuto	G/LJeNJ
-dovuto .	;9BFdIV
-down	aXH#ON:
+dovuta	bFXD<M=
+dovuto	H0LJeNJ
+dovuto .	;:BGdIU
+down	aXH#PN:
 down .	Ji:;VK+
-down and	ZaPC;D7
+down and	ZaPC;E7
 down for	V?c;O7Q
 download	9Z[E9UC
 doy	MV<AHD_
-doyle	>[OIJPT
+doyle	?[OIJPT
 dozen	).WLQhF
 doña	9@2*RVk
 dpto	TV>YHF:
 dpto .	TV>YHF:
-dr	UEDU81e
-dr .	XMKV35X
+dr	TEDT:1e
+dr .	WLKU85W
 dr ⏎	EaLLOLJ
-dra	aRNELG>
-dra .	aRNELG>
+dra	aQNELG>
+dra .	aQNELG>
 drachten	QORK<KX
 draft	O3JMZ7Q
 drain	WCI8E>b
-drama	a;_DKC6
-dran	[ZJ>MG7
-drauf	aZFI;K8
-draw	DF8h.h,
+drama	a;_CKC6
+dran	[[J>MG7
+drauf	bYFI;K8
+draw	DF8h.h+
 draw is	YWIVCA:
 draw ⏎	O<F^@a;
 drawing	?QUF]?A
-drawn	g.ZU)a(
+drawn	g.ZU)a)
 drei	R>aRFQ9
-drei jahre	ZLSXVJ1
+drei jahre	ZLRXVJ1
 drei monate	T=WDUFD
-drei monaten	RHYV?LG
+drei monaten	SHYV@LF
 drei raten	dLKFEKM
-drei tage	?UOLJLY
+drei tage	>UOLJLY
 drei teilen	WCCZ8E9
 dres	R:;?S4c
 drie	PaUCFN>
 drie jaar	GcOJRK:
-drie keer	^EI=SKG
+drie keer	^EI=SJG
 drie maanden	J]N<@BP
 drie termijnen	eHG7CDC
 drill	=]K?>ZP
@@ -6556,7 +6567,7 @@ dritte	]CP@AMX
 driv	2w0G=P7
 driv licence	Cr<EDC.
 drive	CUN@9SY
-driver	PF8^O7P
+driver	QF8^O7P
 driver :	_EGa7?M
 driver's	AnEIBE7
 droit	E[LWBT@
@@ -6564,19 +6575,19 @@ droit .	@EKY]LE
 droit de	ITaGSM?
 droit à	PMO?NCX
 drop	[B?ST#Z
-drop in	]LFA;DU
+drop in	aLFA;DU
 drop it	eBQI:=M
 drop off	HW=>[9U
 dropp	a1C9^:G
-drukkerij	E<O<]CV
+drukkerij	E<O<]CU
 drum	B2e]T6S
 ds	9<LCNFf
 dt	f4B7J=H
 dt .	a<F?TB;
-du	@SAEaGW
-du .	NAHaLH9
+du	ASAEaGW
+du .	MAHaLH9
 du :	R>^P9LU
-du au	HHLP2[^
+du au	IHLP2Z^
 du bail	?^SKBLA
 du bist	;?SHdKB
 du bois	Z;FQS@I
@@ -6584,92 +6595,92 @@ du code	N=_NWN?
 du contrat	DG_KTI6
 du décembre	Q:GKZ;Q
 du e	ZZSH@LD
-du four	ZTDG=RP
+du four	YTDG=RP
 du février	MaX;RN7
 du garage	MMaDBHM
 du haut	H@ZW9ES
-du janvier	.*B)l[d
-du jour	I=YKJIZ
+du janvier	.*B)k[d
+du jour	H=YKJIZ
 du littoral	B>6XXU[
 du locataire	DOcNJNE
-du lundi	@KYSSIS
+du lundi	@KYSRIS
 du mars	OSPOYO=
-du mois	T=U<ZLS
-du moulin	_DEPF9I
+du mois	S>U<[LS
+du moulin	_DEPF9H
 du novembre	LBP[WF7
 du parc	M=K9aBO
 du ponant	GZJY5ES
 du pont	ODE8_MG
-du port	Q[:F7Ea
-du premier	W<=AaHT
-du rhône	5@Y];IZ
+du port	R[;F6E[
+du premier	X<=AaHT
+du rhône	6@Y];IZ
 du service	4XWBbE:
-du val	RS>ZD?R
+du val	RS>ZE?Q
 du vallon	VBM?ZHJ
-du vieux	ZT[B9D:
-du ¤	gLGG>H=
-du ⏎	F[*cSE6
+du vieux	ZT[B:D:
+du ¤	gLGG>I>
+du ⏎	F[+dSE6
 duarte	K[JZ@FA
 dublin	A^VM6BT
 due	L>AKE4|
 due .	aIZ0B9R
 due :	>e<d"3]
 due after	iINH@IH
-due amount	cEJW>F8
+due amount	bEJW>F9
 due april	bAA1:;a
 due around	>9KK?Cg
 due at	Q;G6XYH
 due back	76AK5:n
-due by	Ib:?_74
+due by	Hb:?_74
 due date	o7EGLD7
-due dec	NJL@[E@
-due december	D=HK]HT
+due dec	NJL@[E?
+due december	E=HK]HT
 due dt	hBH<:D<
 due feb	75;3G2k
 due february	V5P%L2W
 due for	%m2TZS?
 due giorni	B<XH@VZ
 due in	92;d//h
-due jan	=5C#v=G
-due january	eC="Q6A
-due march	aP8)=2Z
+due jan	=5C#v>G
+due january	dC="Q7A
+due march	dP8(<0Z
 due may	a8I@UFL
 due mesi	IK]EVC3
-due on	q7BZ4:H
+due on	q8BZ4:H
 due september	f@KD7LY
-due to	,D?w"3Z
+due to	,D?w"3[
 due volte	@XFeII2
-due within	@KL4Vh7
-due ¤	rDIM1=I
-due ⏎	X7:"^,a
+due within	?KL4Vh7
+due ¤	rDIM0=I
+due ⏎	X7:"_,a
 dues	K%J+o4G
 duluth	L6VP=Aa
 dunmore	H[INV9H
 dunmore ⏎	?VL=jG5
 duplicado	CROYWJ7
-duplicata	ONM>[A<
-dura	OLW@VEH
-duración	>gS><BH
+duplicata	OMM>[A<
+dura	PLW@VEH
+duración	=gS>=BH
 duración .	?MLJGM]
-duración :	IBbNFOJ
+duración :	IBbNFOI
 duración del	EfCFIJ8
 durante	R:aM[G;
 durante seis	?SKJ]MB
 durante un	X<YSPL@
-durata	;YcFA[8
+durata	;YcF@[8
 durata di	OYMF7LU
 durata mesi	D;WH@aC
 duration	K][KJI:
 durban	SXG@XD;
-durch	PNWJTT6
+durch	PNWJTT7
 during	JBaTI<O
 during the	RIVN5AW
 durée	4iTB<DL
 dus	KK2Ej<Y
 dus niet	0ME<mKU
-dust	5R=IX;_
+dust	5R=JX;_
 duty	ZKN8LLL
-duty ¤	W9X@VJC
+duty ¤	W9X@VJB
 duurder	Z=IBBXU
 duurt	N^AK7EW
 dw	CWKL^C@
@@ -6678,49 +6689,50 @@ dwell	6qCD?J9
 dwell ¤	EaMJINE
 dylan	HITLSZ;
 dès	aBH4C[S
-dès h	MGIEdL8
+dès h	MGIFdL8
 dès le	CGL@/Za
 débit	I+B"n<P
-débit crédit	HFK@KLa
-débito	+Zd6g=.
-débito automático	A:PCeG@
+débit crédit	GFK@KLa
+débito	+Zd6h=.
+débito automático	@:PCeG@
 débité	=<Z>j<-
 début	8bS=.>Y
 début de	AOYC:DZ
 décembre	YD:WNIM
 décembre .	NT>aA6V
-décembre :	[@ETEDA
-décembre au	FPeTLL6
-décembre nous	?HFY[MU
-décembre ¤	PJKLWB2
+décembre :	a@ETEDA
+décembre au	EPeTLL6
+décembre nous	>HFY[MU
+décembre ¤	QIKLWB2
 décembre ⏎	PaNAL>S
 déchet	dFJDAHQ
 décision	QP<WFLU
 déclaration	E=QG:Gc
 décompte	@9J]_B7
-décompte de	P@CZPD@
-découverte	EZ]HHE9
+décompte de	P@DZQE@
+découverte	EZ]HHE:
 défaillanc	?dHEHD>
 défaut	g:bE0F7
-défaut de	cBTJ=IA
-délai de	Y6LJQWM
+défaut de	bBTJ=IA
+déjà	YNHZ@LG
+délai de	X6LJQWM
 délivré	@mBCOG0
 délivré le	AkECOG0
 délivrée	<^@@YCK
 délivrée le	@VJGaLG
-démarche	EJ9eNDT
+démarche	EI9eNDT
 démarche à	H@@aOEU
 déménagement	]ZOH<H;
-déménagez	I:bG[L=
-déneigement	Z4a4U>O
-dénonciation	KCeMFLA
+déménagez	I;bG[L=
+déneigement	[4a4U>O
+dénonciation	KCdMFLA
 départ	HV2EK6f
 déplacement	QXFF;QY
 déplacé	@<PEA=f
 déposer	U]@83?U
 déposé	<KQa[;G
 déposée	f<CHNLX
-dépôt	V=Df9P6
+dépôt	V=Df9O6
 dépôt de	QDD[KT5
 día	SLN2X8Y
 día .	MVN:^C;
@@ -6734,7 +6746,7 @@ días .	RQVL=WA
 días a	A@eNYOG
 días ante	QQb@7H2
 días calendario	_AVI@NA
-días de	YSK<ZGA
+días de	YTK<ZGA
 días natural	c>NGAMR
 días para	S@SI>KZ
 días y	J@aKZM>
@@ -6745,42 +6757,42 @@ dña .	C;aGSNW
 dû	T@9IZBN
 dû :	?LMAeMD
 dû le	ZECDQH?
-dû ¤	gKL:DKF
-dürfen	[WOO/9G
+dû ¤	hKL:DKG
+dürfen	ZWPO/9G
 dürfen sie	SAXa>G=
-dürfen wir	a?>>??U
-e	SRF=OJW
-e .	RR=Ia>D
-e a	TA[I?HV
+dürfen wir	_?>>A?U
+e	UQF=MJW
+e .	QR=Ia>D
+e a	U@[I>GV
 e bike	IaH=YF@
 e ci	OBSJ?MZ
-e f	^=HHQLO
+e f	^>HHQLO
 e famiglia	L?[LELS
 e ha	=;GCXXZ
 e il	CaTTQ?B
 e in	^BbE=LC
 e kwartaal	F;CA_JW
 e la	NTWJTA>
-e le	ROL[5EQ
+e le	QPL[5EQ
 e mail	2W]ZVJ:
-e non	TaE2L?O
+e non	TaE2M?O
 e per	dEGJGNJ
-e poi	ZJaG8FC
+e poi	YJaG8FC
 e se	ca6H9VD
-e semestre	jEJA9J@
+e semestre	jFKB:KA
 e si	O,OIFHb
 e termijn	]JKR<KH
-e termina	PaELEM@
+e termina	PaFLFM@
 e ticket	42I;H:m
 e transfer	U>E?d:/
-e trimestre	T8FTGAT
-e v	aMORX7%
+e trimestre	T8FTGAU
+e v	aMORW7%
 e versement	{BAC&G3
-e étage	@I[AXKT
+e étage	@I[AXKU
 e ⏎	G<QQTWQ
 each	n@?V>FB
 each .	n,?S%N<
-each month	OQ;7d9X
+each month	OQ;7d9W
 each on	cFM=8D[
 each time	X]NE?AM
 each year	JZ6:SFQ
@@ -6806,31 +6818,31 @@ eat	@ZC=87i
 eau	p:H=5G6
 eaux	J;D[Q>R
 eaux du	M@D]OBN
-eb	ELBC@I_
+eb	ELBC?I_
 ebro	G=a@WIS
-ec	1BLJnJU
+ec	1CLJnJU
 ec karte	2GLJnKM
-ecco	V@ESCTT
+ecco	V@FSCTT
 ecg	PTDF?J[
 ed	d>UD8IO
-edificio	b[ND<I>
+edificio	b[NC<I>
 editor	<RVEEVW
-education	=RC[@ZM
+education	=RCZ@ZM
 een	EJf?@QO
 een aanman	DKEFdNH
 een afbetalingsplan	bHENFOK
 een afspraak	>^DL[HB
 een dwangbevel	fHFK>NF
-een factuur	X@ZFJLA
-een half	C@cGDW@
+een factuur	Y@ZFJLA
+een half	C@cGDWA
 een incassobureau	fJEH@OJ
-een jaar	R"~O5C%
+een jaar	R"~O5D%
 een maand	RKVE9EQ
 een machtig	BGQHbND
 een mailtje	?J_KDJK
 een nieuw	5aLIUWG
 een nieuwe	@^K?QDP
-een opzegtermijn	T@bLGL?
+een opzegtermijn	T@bLGL@
 een pasfoto	HaINLLC
 een reken	C>]KHKV
 een termijn	N:aH?MT
@@ -6840,7 +6852,7 @@ eerder	<o:aBB(
 eerst	Q<iSMI6
 eerste	UNRV/PJ
 eerste jaar	]>PMLMJ
-efectivo	>4>1u90
+efectivo	?4>1t90
 efecto	IeGELO>
 efecto desde	QdED8G>
 effect	9bSVP;>
@@ -6848,39 +6860,40 @@ effect .	OXTYFI9
 effect on	:cSBAFA
 effective	H^PaD>F
 effective date	VeKI@L=
+effet	UX@KTMD
 eft	a6B^L>0
 eftpo	3FKAtD<
-eg	1_HaJ9L
-eg ⏎	0[CcN:K
+eg	1_HaJ:L
+eg ⏎	0ZCcN:K
 egger	LS;c<B>
 eggs	a9D1U:T
 egregio	<SR[YI6
 egregio signor	IWR]7I9
 eh	WT;=VIW
 ei	FCFPHKb
-eiche	E_H89PU
+eiche	E_H88PU
 eigen	SQG:]BG
-eigen bijdrage	RBA?[FQ
+eigen bijdrage	SBA?[FP
 eigen risico	QWP?SHF
 eigenaar	bMH8QG8
-eigenanteil	c[@.F@6
-eigenanteil ¤	Q^E5NCB
-eigentum	eZCL=NC
+eigenanteil	c[@.E@6
+eigenanteil ¤	P^E5NCB
+eigentum	dZCL=NC
 eigentümer	a;?C<?[
 eight	Hf>aZG+
 eight week	JgH>TN0
-ein .	JOD(i:J
+ein .	JOD)i:J
 ein anruf	@]XHDV4
 ein gute	dQFJGK@
-ein guthaben	7SHdDLC
+ein guthaben	7SHdDLB
 ein halb	4^QCXJ:
-ein jahr	F>dFOFJ
+ein jahr	F>dFOFI
 ein neuer	DbADOI@
 ein und	aITDBLH
 ein weiter	Z7[F9FQ
-ein ⏎	>;UHEEa
-einbau	BEC?K[a
-einbauschrank	[DH9NX<
+ein ⏎	>;UIEEa
+einbau	BEC@K[a
+einbauschrank	[DH9NX=
 einbehalten	FS=La>7
 eind	A-aBJFZ
 eindafreken	S:AdDC;
@@ -6890,91 +6903,94 @@ einddatum ⏎	>c;FSFB
 einde	?lC:E?J
 einde van	IYTMQL7
 eindigt	GaaCR@&
-eindigt op	ESXHaA(
+eindigt op	ESXHaA'
 eindsaldo	W8?9<;]
-eine	Ob7F:^S
-eine frist	YBNV@I=
+eine	Nb7G:_R
+eine frist	XBNV?I<
 eine kündigung	Aa;<0B]
 eine letzte	eHFEGNL
-eine monat	m<M3HCF
+eine monat	m=M4ICE
 eine neue	8o8C5IU
 eine verlängerung	8jHGDJ;
-einem monat	R8RGTKT
-einen	NOVB5UR
+einem	@NWSIDT
+einem monat	R8SGTKS
+einen	NOWB5UR
 einen blick	?PNM]NF
-einen monat	S1^OJFI
-einen neuen	Di?KCJ5
-einer	DWe<:ME
-einer frist	G3gIJFL
+einen monat	R1^OJFI
+einen neuen	Di>KCJ6
+einer	DXe<:ME
+einer frist	G3gIJFK
 einer kündigung	Dg=JGL:
 einer woche	REXG<KT
 einfach	8Hg-N8Q
 einfach weiter	<6pI?H9
 einfacher	aONMCON
 einfacher für	aONMCON
-eingang	W;SRLBV
-eingang bei	^9W@9KZ
+eingang	W;SRKBV
+eingang bei	]9W@9KZ
 eingang ihrer	AR@]QK8
-eingegangen	OI?6iF;
-eingegangen .	PR<E]K:
+eingegangen	OI?7iF;
+eingegangen .	OR<E^K:
 eingegangen danke	BFJFdL?
 eingeht	fCOBDL=
 eingeht .	fCOBDL=
-eingestellt	2XN9nB8
-eingetroffen	P4RRAYL
-eingezogen	,DH2w?-
-eingezogen .	)1K9x@1
+eingestellt	2XN9mB8
+eingetroffen	P4RRAYK
+eingezogen	-DG2w?-
+eingezogen .	)1K9x@2
 einhaltung	MDcLJO?
-einhaltung einer	QEaMJO@
+einhaltung einer	QEaLJO@
 einheit	iFFK7D;
-einkauf	S=LCN_I
-einkommensteuer	f<BV7A7
-einkommensteuer ⏎	cFIM=E>
-einladung	<=IFHGf
-einlösbar	5e@77X5
+einkauf	U>LCM_I
+einkommensteuer	j=BU7@3
+einkommensteuer ⏎	gEHK<C9
+einladung	=>JGHHe
+einlösbar	6e@77X5
 einlösbar bis	6gC:9P8
 einmal	fXEI>H6
-einmalig	B_BWON<
-einsatz	[ZQD;EF
-einschließlich	aSaQ6B6
-einschließlich .	R[ZE<J=
-einschreiben	R;UXRN=
-einspruch	a@HVBE6
+einmalig	B_BVNN<
+einsatz	YZQD;EG
+einschließlich	[UaQ5C7
+einschließlich .	S[ZE<J=
+einschreiben	R;UXSN=
+einspruch	a@IWCE6
 einstellgebühr	[GJCWJ;
 einstellgebühr .	[GJCWJ;
 eintritt	D:BP2Tb
 eintritt frei	@IJFFCc
-eintritt ⏎	LBIN9D[
-einverstanden	A@eIQKJ
+eintritt ⏎	LAIN9D[
+einverstanden	A@eHPKJ
 einwendungen	FU8RIG_
-einwendungen gegen	NY@GPKQ
+einwendungen gegen	NX@GPKR
 einwände	MGI]SM>
-einzahlen	PEHBaG=
-einzahlung	wD@5-C=
-einzahlung bis	bKKG>JE
+einzahlen	PEGBaG=
+einzahlung	wD@5.C=
+einzahlung bis	aKKG>JF
 einzahlungsschein	pC>C?GB
 einzel	X[DIOM@
 einzug	=<_RaH@
+einzureichen	.9I<D:m
+einzureichen .	;ELGKIb
 einzuzahlen	r9;8EC5
 einzuzahlen .	n>E<9F<
-either	KCh61?]
-either party	::jLGJO
+either	LCg61?]
+either party	::iLGJO
 ejercicio	@RV[KL@
-el %	d=OU<L?
-el .	NYAa;HI
+el %	d=PV<L?
+el .	NYAa;HH
 el :	eJUE<LF
 el ;	GT?]VNC
 el administrador	aMLGKM@
-el amrani	WN_E:JG
+el amrani	WN_E9JG
 el ascensor	f9J=KEP
 el aviso	J8_C[JF
 el año	aEHQ8AX
 el banco	kC=LHHF
-el bono	=_=_WJ8
+el bono	<_=_WJ8
 el cliente	<OOJWJa
-el como	R]>7T?;
+el como	S]>7T?:
 el curso	NbDELG:
-el código	eHIK@MI
+el código	fHIK@MI
 el de	BSFDSJa
 el del	_HEBZD6
 el descuento	QC]K@FR
@@ -6985,8 +7001,8 @@ el ene	O>HaGCK
 el expediente	aLSGBLG
 el hasta	Oa:EEIN
 el idrissi	E^EXTH9
-el importe	a>LVGI6
-el ingreso	eAH[3H7
+el importe	a>LVFI6
+el ingreso	fAH[3H7
 el juev	SQNR8;S
 el lune	XI^T6C8
 el mart	O8GDUE_
@@ -7003,24 +7019,24 @@ el procedimiento	bJHOGOI
 el próximo	a4^?@KM
 el recargo	bKGJCLJ
 el recibo	V"S*aBB
-el registro	TLMZ>LN
-el resto	oAC95B>
+el registro	SLMZ>LN
+el resto	oAC95C>
 el siguiente	C@MW_M<
 el sistema	XTCX?KE
 el sábado	V4bK7@M
 el taller	bEOFFF>
 el vehículo	Ta@JULA
 el viern	m=R@5E2
-el y	DBOaN;M
+el y	EBOaN;M
 el ¤	e<U;DE=
 el último	>a=GcJA
 election	//J8Y9r
-electoral	:7A=9>p
+electoral	:7A=9?p
 electric	VJASH3V
 electric cooperative	aLM8MM<
 electric ⏎	REMbD:?
 electrical	?fJ@XB?
-electricity	CPHt"CU
+electricity	DPHt"CU
 electricity bill	;ILq&MS
 electricity kwh	YGOF7N]
 electronic	5EGWPaP
@@ -7030,59 +7046,60 @@ elektrische	<dF@:[?
 elektro	Jb>UP;4
 elementary	R:CF@@c
 elena	fXG7ABE
-elettrica	M<ABaGO
+elettrica	L<ABaHO
 eleven	TiEIG:A
-eleven year	8MLHXEW
+eleven year	8MLHWEW
 eligible	L2T]Db4
 elk	J9]8PSV
 elk jaar	IA_MEZ?
-elke	,Bac[FC
-elke maand	;6aZ]E8
+elke	,Bac[FD
+elke maand	;5aZ]E9
 ella	GXa?MGN
-elle	WWLJR8?
+elle	XWLIR8?
 elle est	YRQ^.@,
-elle sera	^<U9MHS
+elle ne	IaUI@JL
+elle sera	^<U9LHS
 ellen	2KK:hBU
 ello	eDHE;MS
 elm	[I=[*>O
 elphin	n;K??B;
-else	;_L>aHH
-else .	a:RSJ?L
-else can	<a<IGH]
+else	<_L>aHG
+else .	a:RSJ?K
+else can	<a<JGI]
 elsewhere	5eH;EB[
-eltern	YERFC@V
+eltern	YDRFB@W
 eltern der	PML=;EZ
-eltern ⏎	JWSU9HL
-elternabend	Q;<ABCe
-elternbeitrag	TEB<]F?
-elvira	hKD@AFD
+eltern ⏎	KWSU8HL
+elternabend	Q;;ABCe
+elternbeitrag	TEB<^F?
+elvira	hLD@AFD
 em	?PT[W8G
-email	@9eNYUB
+email	@9dNYTB
 email is	^<aOJOC
 embassy	]OF9^?6
 emeka	7[=9K8[
 emergency	dQRI0:K
 emergency dept	PJMVYN>
 emergency first	HjMMJL3
-emessa	aNC@FBR
-emessa il	_YHDGI>
+emessa	[NC@GBR
+emessa il	^YIDII>
 emi	W[B7T<2
 emi of	VYHBL@;
 emil	afGQG6&
 emilia	GXGS=KX
 emily	Q?C??Fa
-emisión	[NC=HFT
+emisión	[NC=HFU
 emisión ⏎	dCHGJK=
-emissione	VZFGLK?
-emitida	gLHACB9
+emissione	TZFGNK?
+emitida	gLHACB:
 emitida ⏎	^TLGHE@
 emp	BIMbDK=
-empfangsschein	bIJLDMJ
-empfangsschein zahlteil	bIJLDMJ
-empfänger	I7AZ6DW
+empfangsschein	bIJLCMJ
+empfangsschein zahlteil	bIJLCMJ
+empfänger	H7AZ6DW
 empieza	C6M@SCc
-empieza el	E@@G?Gg
-emplacement	C_LC]K6
+empieza el	E@AG?Gg
+emplacement	C_LC^K6
 employ	MKF:DDd
 employee	+8@eMDc
 employee :	3??gUHX
@@ -7090,18 +7107,18 @@ employee no	DJOfHOG
 employee ⏎	F=MI]LW
 employee's	C@KECKg
 employer	0X8AL;m
-employer :	@YB>?HY
+employer :	?YB>?HY
 employer contribution	:DLGEIg
 employer's	??FA[Gc
-employeur	/]@QIH_
-employment	JU>G0>e
+employeur	/]AQIH_
+employment	IU>G0>e
 employment ⏎	E=K=EJj
 empresa	?QVBVDT
 empti	k9CA?GG
-empty	Ff/<R?J
+empty	Gf/<R?J
 empty .	:Y@F]E;
 en .	G>OYPES
-en agence	KWR@8GX
+en agence	KWR@8FX
 en année	Z>]MFL;
 en caja	8aLVY@@
 en cas	RSMBL@X
@@ -7117,38 +7134,38 @@ en dan	bMOC8AH
 en dat	8RNGa[H
 en de	QF@MC@f
 en december	eDDHRN?
-en demeure	eE=ELSJ
-en deux	aF<TI=Q
+en demeure	eE=EMSJ
+en deux	aF<TI>Q
 en diciembre	b>8B>Jb
 en die	^ZBHJK:
-en dos	j?XB4I>
+en dos	i?XB4I>
 en décembre	mBK<5C<
 en días	ZaBJ=X>
 en efectivo	@9F6l<=
 en eindigt	DdFHGN?
 en el	JJLT>Ha
 en enero	SROX:IM
-en espèc	BBK7h@;
+en espèc	BBK7i@;
 en esta	JQ<J]W?
 en febrero	G=aEVKB
 en februari	FB;>VaV
-en gaat	RXZCLD2
-en gas	K>FT[IH
+en gaat	RXZCLC2
+en gas	J>FT[IH
 en het	R7SWRJK
 en is	BP[J=LR
 en januari	N9NQ<Kb
 en je	LGPA]@M
 en junta	cMKHJMB
-en la	^=Na?9K
+en la	^=Na?9J
 en las	K:[XRHN
 en ligne	SWUGA7L
 en los	[]=B6UN
 en línea	UJ?]QJ4
-en met	PhQG=M6
+en met	QhQG=M6
 en mevrouw	Q_KLCL>
 en moet	Pj:H>H:
-en notre	^DB/YI8
-en nuestra	b=S]4H7
+en notre	]DB0ZJ8
+en nuestra	b=S]4G7
 en op	PTAMaN?
 en ordre	DO@CfG?
 en place	P>CDXGS
@@ -7160,75 +7177,75 @@ en su	<5KrZ?)
 en suspenso	aEHMENK
 en taquilla	@VZKIN=
 en tres	X>KDXZ0
-en troi	mJCS6N"
+en troi	nJCS6N"
 en tu	BgV<9U2
 en u	?UQTJHM
-en un	[YIK>Z.
+en un	aYIK>Z.
 en une	]KaD>S@
 en uur	74TL]@S
 en uw	Lb=INL<
-en ventanilla	ROI?^L=
+en ventanilla	QOI?^L=
 en vigor	FXL?VFL
-en votre	"BFtEF<
+en votre	"BFtDF<
 en wij	MVOHAZ7
 en wordt	^FNJ5JY
-en zona	eGKGELF
+en zona	eHKGELE
 en ⏎	8SNRgG.
 encaissé	EAO9bA7
 encarnación	MYLF>KU
-encina	O6@6SFb
+encina	O6@7SFb
 encina ⏎	P:;7TH_
-enclos	RHJY@BV
+enclos	RHJX@BV
 enclos .	YROGN;F
-enclos form	>YV>D[F
-encore	hB]G=9>
+enclos form	=YV>D[F
+encore	gB]G=9>
 end	W]TCFN8
 end .	QVP?VB:
 end date	7[EJbB)
 end it	MZRAFH9
 end of	YYO9J5N
-end on	LgF7T<8
-end the	J8aDKHa
+end on	LfF7T<8
+end the	J8aDKH[
 end your	aGb=8AI
 end ⏎	Gj?LDC<
-ende	H=WG>;h
-ende :	4:>@;Co
+ende	H=WG=<h
+ende :	5:>@;Co
 ende der	O7OERGW
-ende des	F<hMSM6
-ende januar	eDDIHLC
-ende ⏎	:iOD?G<
-ended	D2BSX=d
-endet	5aR+Cc@
+ende des	G<hMSM7
+ende januar	fDCIHLB
+ende ⏎	;iOD?G<
+ended	D2BSX=e
+endet	5aR+Dc@
 endet am	C>o7<["
 endet auf	CAVKgGC
-endet mit	:aHB;GO
-ending	4bSLR,Z
+endet mit	;aHB;GO
+ending	5bSLR,Z
 ending .	aAFEL@P
-ending :	KIMU_L8
+ending :	JIMU_L8
 ending balance	:EJ?=Lh
-ending in	97Y=jD>
+ending in	97Y=jD?
 ending on	[]VGJ;1
 ending ⏎	DZ^QR9=
 ends	"f^+Ff:
 ends .	8fVITP4
-ends :	AYYE>QD
+ends :	AYYE?QD
 ends and	?b=FPDV
 ends at	>^Aa?V8
 ends february	8?KG[LX
 ends january	9UP@Qa6
 ends march	5SC80U]
-ends on	0ao7O;:
+ends on	1ao7O;:
 ends ⏎	EBOF?;d
-ene	ZA7TZ9:
+ene	ZA7T[9:
 ene .	E<BhIE<
-ene ⏎	cRJ9NA1
-energia	PSEMS:Q
-energie	Dp.PGIA
+ene ⏎	bRJ9OA2
+energia	aHCLC5P
+energie	Dp.PHIA
 energie haven	XGLZ>JC
 energie ⏎	Wc@0LE<
 energy	[]CJ?GN
 energy bill	NGID=YZ
-energy ⏎	NT<PH@X
+energy ⏎	NT<PI@X
 energía	/3VMZEd
 energía ¤	A=[ERGX
 enero	Z@BISWN
@@ -7238,61 +7255,61 @@ enero ;	73aDXIV
 enero a	[CT9SDK
 enero al	DQE?:gB
 enero de	UC?H^DM
-enero el	_G@KOLM
+enero el	_G@KOLL
 enero la	=F@YbMG
-enero no	HP9XSWM
+enero no	IP9XSWM
 enero por	LEaAHAB
 enero que	PH>R_G>
 enero se	7:KHfKW
 enero y	A#a?IS^
 enero ¤	K<Q[WD2
-enero ⏎	J#>RKUc
+enero ⏎	J#>RJUc
 enfant	IQ^NST+
 enfant :	WISGQH@
 enforcement	]JMMTH>
-engagement	K4KLK_Q
-engine	VVI@>^1
+engagement	K3KLK_P
+engine	VVIA>^1
 engineer	"JG;JHr
 engineer :	>@KERJb
-england	<XJUOLT
+england	=XJUOLT
 english	OE@;@=k
 enjoy	OPQPG0V
-enjoy the	N1OOaBL
+enjoy the	N0OOaBL
 enkel	NXGI>IX
 enough	V5pPHR+
 enough .	?:adGG?
 enough in	N=MF]L?
 enough of	;:mKDT;
 enroll	[F4=ZER
-enroll in	]F5=SFV
+enroll in	]E5=SFV
 enrollment	aILG?NV
-enrolment	Y-V;9XR
+enrolment	Y-V;9YR
 ensemble	@GaITJT
-ensuite	fMRI@J;
-ente	a;@<VEN
+ensuite	gMRI@J;
+ente	a:@<VEN
 entenderá	>FjJENA
 entenderá prorrogado	C=eMJOF
 enter	@a;@_PM
-entfallen	eHGHAI=
+entfallen	eHGHAI>
 entfällt	BS>Eb>U
 entgelt	I:V@9C^
-entgeltabrechnung	8?IXBCV
+entgeltabrechnung	8>IXBCV
 entidad	eEB;RI?
-entidad colaboradora	fHFBFKC
-entiende	Y>bMCL<
+entidad colaboradora	fHFAFKC
+entiende	Y>bMDL<
 entiende prorrogado	GBgNKOE
-entier	HUa[AJ:
+entier	HVa[@J:
 entitl	MaDa0@A
-entitl to	H[E_3BI
+entitl to	H[F_3BI
 entitlement	Ib9<7;R
 entitlement to	BgKDBJ=
-entièrement	CaFDYLH
+entièrement	DaFDYLH
 entonc	Ca7RDEY
 entonc no	TZBQ5LT
 entra	7V[J@WO
 entrada	SGL7<;c
 entrate	^PCZ2H<
-entrate ⏎	SVE^9IB
+entrate ⏎	SUF^:JB
 entre	5LI]8Cg
 entre el	HIJU,Dc
 entre h	C;aS>KX
@@ -7300,14 +7317,14 @@ entre las	;;[EDJ^
 entre le	9OBd8NU
 entrega	IECh"5S
 entregado	N;@ZN9S
-entretien	JI>Ka=U
-entretien chaudière	Q7:?a@a
+entretien	II>Ka=U
+entretien chaudière	P7:?a@a
 entri	VKV2.2]
-entrichten	o6D)=U?
-entrichten .	W:L<H[H
-entrichten :	bHH;BGG
-entrichtet	BPFa=IX
-entro	n0UO5NF
+entrichten	q7C&=T<
+entrichten .	]:J6GZF
+entrichten :	bHH<BHF
+entrichtet	AQG]=JW
+entro	o0UO5NF
 entro :	SaT@0Y8
 entro e	ZKLX@E:
 entro giorni	T;YTYI=
@@ -7319,17 +7336,17 @@ entro venerdì	[;E?H@T
 entro ⏎	R;OMO@R
 entry	P[8BSKK
 entry of	J<NLMMb
-entré	9cFH:>T
-entrée libre	9<BEDMi
-entschuldigung	1EKCYNe
-entstehen	QPF8V@R
-entsteht	N_FV;I:
+entré	9cFH:>U
+entrée libre	9<AEDMi
+entschuldigung	1EJCYNe
+entstehen	PPG9V@R
+entsteht	X]EP;E6
 envelop	VI>TW=H
 envelope	nO<UJ6.
 envie	MPaKFK?
 environ	O@BW9SW
 envoi	_AKF=HY
-envoyé	a6a9LG5
+envoyé	a6a9MG5
 envoyée	?ZVHXMG
 envío	[T8PKJU
 equal	RXQ;NIR
@@ -7341,130 +7358,129 @@ er bijna	PUD?>Ea
 er een	TDbKMK6
 er février	^GF>XIE
 er geen	?TbKEKC
-er gilt	9JN[KK[
+er gilt	:JN[KK[
 er is	QQ[J?KI
-er ist	T5^BLGH
-er janvier	NNT:TNM
+er ist	T5^BMGH
+er janvier	NNT9TNM
 er mai	FZKI^M>
 er mars	MJF>C9h
 er nicht	U6IEGJa
-er niet	a^GH3JF
+er niet	a^GH3JG
 er nog	BcPIBL?
 er octobre	?QOaAL@
 er op	];>X6JV
 er semestre	BKJHaMG
 er staat	G4^G_F<
 er trimestre	T?@QLAT
-er verlängert	V<CLEKa
-er versement	nIJF0K=
-er weer	Y?XNINB
+er verlängert	V<DLEKa
+er versement	nIJF/K=
+er weer	Y>XNINB
 er ¤	^=AA;I]
-era	T-*VlA7
-eraf	TZBC=^6
+era	T,*VlA7
+eraf	TZAC=^6
 eras	5oIC4??
 erbij	SN[LBJ=
 erf	_QSCJC=
-erfolgt	?]Mj92)
-ergebni	?]JD^F=
-ergibt	_@LV3G8
-ergibt sich	eBMN5H9
-erhalt	e=D=FJU
+erfolgt	?]Mj92(
+ergebni	>]JE_F=
+ergibt	_@LW3H9
+ergibt sich	eBMO5I9
+erhalt	e>D=EJU
 erhalten	4F7XjAK
-erhalten .	C8>He=[
+erhalten .	C8>He=a
 erhalten :	ZGJI2Ga
 erhalten am	5cDH[L?
-erhalten sie	/>QbWDI
-erhalten ⏎	bGJ<QE<
-erheben	Q@OFLJX
-erheben .	R@LFLJY
-erhoben	T:A:^CP
+erhalten sie	.>QbXDH
+erhalten ⏎	aGJ<RF=
+erheben	Q@OFLKX
+erheben .	R@LFLKY
+erhoben	T:B:^DO
 erhöht	]8YB=HR
 erhöht sich	^@CFDMY
-erinnerung	]VQ;YC1
+erinnerung	aWQ;ZC1
+erklärung	?HPFJK_
 erlauben	hJCBAK>
 erledigt	*>AalE6
 erledigt .	:IJZaKE
-erlischt	Ep6;;CA
+erlischt	Ep6;<C@
 erlischt am	;jEA>D8
-erläuterungen	TGIa@LB
-erläuterungen ⏎	TGIa@LB
 ermee	?TaLEMJ
 erneuern	;6KCUFb
-erneuert	TB]6T?R
-erneuert sich	:RdLHO<
-erneuerung	<^QHSH7
+erneuert	TC]6T?Q
+erneuert sich	:RdLHO;
+erneuerung	;^QHSH7
 erop	WI_DME1
-erreichbar	K>aLGOF
-erreichbar .	K>aLGOF
+erreichbar	K>aLGOG
+erreichbar .	K>aLGOG
 erreur	Y;?PZC2
 erreur de	]A@MVH?
 error	5H:PX7d
 ersatz	AfMGFD9
-ersetzt	NMLMN=V
+ersetzt	NMLMN=U
 ersetzt .	9U[H_LA
-erst	a+COHTU
-erstatten	O6DXO;P
-erstattet	U@XU8JR
-erstattet .	=FT^DMV
+erst	a*COHTV
+erstatten	N7DYP;P
+erstattet	U@XU8JQ
+erstattet .	=GT^DMU
 erstattung	A=Kn=A6
-erste	bMZR%U;
-erste miete	aEQF@MF
+erste	aMZR%U;
+erste miete	aFQF@MG
 erste rate	aBH>DZG
-erstellt und	Q@TKRMU
-ersten	a7LMaU-
+erstellt und	Q@TKSMU
+ersten	a7LM]U-
 erstmal	;GaJYA4
 erstmal am	>WG?aKA
 ersuchen	h>PA@G>
-erteilen	]JLI@KX
+erteilen	]ILI?KX
 erteilen .	aONMCON
 erteilt	ZTMERJ=
 eruit	BYRLUK;
-ervan	H:iJHL=
+ervan	H:hJHL=
 ervoor	9/THaWH
-erwachsene	?a;EWDQ
-erwarten	cHI:4E[
-es	JD[JN=[
+erwachsene	?a<EWDQ
+erwarten	dHI:4E[
+es	JD[JN=Z
 es am	=[DA:>]
-es bei	aGKMIOC
-es bitte	Xd>N@LB
+es bei	aGKMJOD
+es bitte	Wd>N@LB
 es de	YWRSCD/
 es einer	Dg=JGL:
 es el	YXK?JIK
-es gilt	C@aHQLV
+es gilt	C@aGQLV
 es ihnen	8L<d<EX
-es ist	:EMGhM9
-es kommt	@@aD[K@
-es nicht	MXYW9KA
-es nur	]LDHDZ?
+es ist	9EMGhM:
+es kommt	@AaD[K@
+es nicht	MXYW9KB
+es nur	]LDIEZ?
 es por	B<QJWL]
 es sei	WDaLIM6
 es sich	a@IJINU
-es sind	baD<=H=
+es sind	caD<=H=
 es un	TMG@3Jc
 es válido	]:hJII6
 es wenn	aONMCON
 es wird	<G^IGIV
 es ⏎	R3U:a@A
 esa	JZ_<HC0
-esa fecha	P^N?KE7
-esch	]DE@TE<
+esa fecha	Q^N?KE7
+esch	]EE@TE<
 escrita	AJbOLPM
-escrito	WPZAOF=
+escrito	VPZAOF=
 escrito con	Z@HK[NC
-escritura	j=?D5AP
+escritura	j=?D4AP
 escrow	6IMjTD0
 escuela	a8F:YCI
 escuela infantil	MIF@]JF
 ese	aZMDH>C
 ese día	?K[WRCJ
 ese mismo	Qa?HXM;
-eseguito	ZR9<LBQ
+eseguito	YR9<MBQ
 esercizio	gKK8DMC
-esito	NaM=QE8
+esito	MaM=RE8
 esos	PQ@FWLY
 espace	XE_<KFL
-espace client	X=eACLB
-español	6ZFJ6^U
+espace client	X=eACLA
+español	6ZEJ6^U
 especial	8XB6a@[
 especial de	9U>6a@a
 espera	_R2U<GN
@@ -7473,28 +7489,28 @@ esperanza	ZULH?FM
 esplanade	Q9KFZAL
 esporre	KYHC<DW
 esporre sul	DVJD@EY
-esposito	6FQEGDj
+esposito	7FQEGDj
 espèc	L=D5f=6
-espèc au	hHIE=JE
-essai	==lI?9C
+espèc au	hHIE<JE
+essai	>=lI?9C
 essay	2<GR3Gn
 essen	]>N>QFN
-essensgeld	QPC3a@1
+essensgeld	NPC3aA2
 essere	N@W>U]@
-est	@@KT]UP
-est annulée	>CEFaIY
-est bien	0PO<nJ<
+est	?@KT]UP
+est annulée	>CEF]IY
+est bien	1PO<mJ<
 est bloqué	F<ZNMNY
 est de	?Og>X<B
 est due	c:eH8M;
 est en	)[YGeW5
-est garanti	G^aHCD<
+est garanti	G^aHCD=
 est là	[CU8LBL
 est parti	B?DO^?Z
 est payé	[BDX4ER
 est reconduit	C2bH@IT
 est reconduite	HEcNLMB
-est sans	G>KAdKP
+est sans	G>KAcKP
 est soldé	EFJ;aHW
 est valable	9dJFV>C
 est à	^[1(IXR
@@ -7517,7 +7533,7 @@ este	M2b2]a:
 este aviso	BI@AT_S
 este año	LCgH9K<
 este correo	<_IZIL@
-este papel	_F<D@;V
+este papel	aF<D@;V
 estensione	AbHFBF@
 estimada	IZ?Z]B5
 estimada clienta	WBTX;NP
@@ -7526,7 +7542,7 @@ estimada socia	<aOGZMA
 estimada sra	XS;PYE;
 estimado	9XVTQT@
 estimado cliente	A9VaXG9
-estimado sr	6STQNIX
+estimado sr	6RTQNIX
 estimado vecino	WaEIQN>
 estimat	WR=G#Ra
 estimat payment	[JMTAL?
@@ -7534,22 +7550,22 @@ estimat tax	nTH*7GJ
 estimate	1&B>@nb
 estimate ⏎	-5G=3sI
 esto	4LPHQWZ
-estratto	R?O1Q@Y
+estratto	R>O1Q@Y
 estratto conto	M=>1X@V
 estuary	@IK^]GL
 estudio	QGC[KH6
 está	NHG8a9R
 está en	QaA@OGJ
 están	H7WFIWZ
-esté	T]GD6IO
-et	S_@HLKJ
+esté	T]GE6IO
+et	R_@HLKJ
 et aprè	a:ZA=U>
-et c'est	a?SECBN
+et c'est	a>SECBN
 et de	Ca8GaUI
-et décembre	TGI<OJa
+et décembre	TGI=OKa
 et fils	WOC?[A2
 et h	=7^S:Ka
-et il	W]:6aL9
+et il	X]:6[L9
 et la	aXJAIFF
 et le	HNHY3Fa
 et les	^OO8QDF
@@ -7562,43 +7578,44 @@ et on	6E]?bAK
 et rien	:Q:H[ZT
 et sans	eQ<H<IT
 et sera	H7jLKMB
-et si	T<LKXW?
-et signature	@TGJG]I
-et une	GJMaDNH
-et votre	3aK=aDQ
+et si	S<LKXW?
+et signature	@TGJF]I
+et une	GJMaENH
+et votre	4aJ=aDQ
 et à	^>^BGI8
 et ça	^@IJ<^G
-etwa	BVBd,PB
+etwa	BVBd,PA
 eu	PMZ1TB^
 euch	K6V[REC
-euer	^<^<;EH
-eur	{,6]LG"
-eur .	U,S_3b8
-eur bezahlt	gOJ=7H<
-eur by	lELGI>3
-eur fällig	e:L<BI;
-eur ⏎	i38YY5)
+euer	^<^<;EG
+eur	y+5[LE-
+eur .	U,Ta3c6
+eur bezahlt	aOJ8KH9
+eur by	lELGI>2
+eur fällig	p9J94F8
+eur ist	aVFBAH@
+eur ⏎	k48ZX6#
 eure	Z9<XW?B
-euro	~(ABdW"
-euro .	m>IW>a"
+euro	~&ABcV"
+euro .	l>IW>a"
 euro al	?X_C@==
 euro che	RAaEQKC
 euro da	nLH::KE
 euro e	[_BK>M@
 euro entro	RCE?]G;
-euro ist	KAB?X]8
+euro ist	JAB?X]8
 euro per	OVGG=^;
-euro ⏎	v"9#]M.
+euro ⏎	t"9#^M.
 europa	?aSG@G@
 europe	BHGHELa
 eusebio	BbNECE@
 eux	B@FA_^A
-eve	P=UABbO
+eve	P=UABbP
 even .	XS=GUO6
 even for	YY>OAAL
 even if	KRVTVE=
-evening	P8H;[=U
-event	F7DT-k=
+evening	P8H;[=V
+event	F7CT-k=
 event ⏎	;GL@<h<
 ever	4GKQ=aX
 ever .	93FU8^Z
@@ -7613,49 +7630,49 @@ everybody	YNOQ93X
 everyday	GW@EBJ]
 everyone	RaRBPM8
 everyth	@3-YTca
-evitar	]6cA=B8
+evitar	]6cA=B7
 evitar la	^8aA=B8
 ewan	>JEaAE]
 ex	<NQfJD>
 exactly	A6a@IIa
 exam	aNHKDJG
 exam :	?VYMKKR
-examen	Ta8RFW<
+examen	Ta8RFW;
 examination	i*;W(2U
 examination fee	aEMKIL@
 examination ⏎	S6F@><]
-example	"Ya%N~C
+example	"Ya#N~C
 example .	;6]C9b]
 example ⏎	.ba;FYA
 except	PM^WIC:
 exception	e<B>:KQ
-exces	MXYa#=)
-exces ¤	O]]G3A4
+exces	NXYa#=)
+exces ¤	P]]G3A4
 exchang	E;IVa>K
 exchange	BLA0T_Q
 excl	SMfK3K?
 excl .	SMfK3K?
-excursión	[>:A;<a
-excus	4=EAVDe
+excursión	a>:A;<a
+excus	4=EAUDe
 exemption	W?L;SGZ
-exercice	WCCa6IA
-exercice ⏎	REF]9KC
+exercice	WCCa6HA
+exercice ⏎	REF]9KB
 exigible	n8<1O@+
 exigible le	j9?6MA2
-exigirá	bJIJBMH
+exigirá	cJIJBMH
 exist	;VTJ[IG
-exit	>cSJN4E
+exit	>cSKN4E
 exit fee	BjMNH72
 exp	3c9MIY5
 exp ⏎	CeGE?FF
-expect	G48q#-b
+expect	H48q#-b
 expect it	OXKaBM4
 expect to	?<Ia?Fa
 expedición	>b@@>DK
 expedición ⏎	A^CA?FN
 expediente	b;H8TAG
 expens	8EEhP:L
-expensa	a?I?HDO
+expensa	a?I?HEO
 expensa diciembre	jFKC9IC
 expense	T[DA?CS
 expir	?pJ)0j-
@@ -7663,15 +7680,15 @@ expir .	d@3:HXK
 expir :	-d;C:a2
 expir feb	@UEIU>U
 expir on	CyT:%2(
-expir ⏎	=m>@JX-
+expir ⏎	=l>@JX-
 expiration	,kQ=0e>
 expiration .	IaIOMKG
 expiration date	3VE>6hM
-expiration ⏎	DcCJELE
+expiration ⏎	DcCJELD
 expire	&jS/%LT
 expire le	8Ta;:Z/
 expire on	9I=<8:i
-expiry	UkH=C:8
+expiry	TkH=C:8
 expiry .	IZWMEN>
 expiry :	JjNNNN7
 expiry date	cRH=<5P
@@ -7680,27 +7697,27 @@ expiry ⏎	<aEGaG*
 explanation	CDNW:Na
 explanation of	CDNW:Na
 export	8^Kk/@5
-expres	6>IePS:
+expres	5>IePS9
 expte	RUA=ZG9
 expte .	RUA=ZG9
 expédié	CHUWaK>
-extend	Ceg87>9
+extend	Ceg87>:
 extend .	<l<GGI7
 extend by	E,pCAJP
 extend for	BQhKIJ7
 extend it	=hFEEG=
-extension	LcGJH@I
-extension .	W[LGVB/
+extension	LcGIH@I
+extension .	WZLGVB/
 extingue	^h4J=J<
-extra	MH<X@aF
-extra .	Y0UFAb7
+extra	MH<W@aF
+extra .	Z0UGAb7
 extraction	S:JC_F5
 extracto	>QM@;Jf
 extracto de	=VF@6Jf
 extrait	KEUOH@V
 extraordinaria	U@BGQHY
-exécutoire	fGIF@KF
-eye	T.:?R=l
+exécutoire	fGIF@LF
+eye	S.:?R=l
 eye clinic	U@JJCJ]
 eyes	V[TP@D;
 ez	8bBF=B_
@@ -7712,113 +7729,112 @@ f cfa	[HILXL8
 f lli	<SS@bG>
 f ¤	[@QB?KY
 f ⏎	1d:5P?V
-fa	^2Z/%SV
-fa ⏎	N]KJ@?V
-fabbri	Z<VT5DR
+fa	^2[/%SV
+fa ⏎	M]KJ@?V
+fabbri	Z<VS5DR
 fabio	aZCX:LB
 fabrizio	Q]OA:CI
 faccia	UZR>8IL
-facciamo	@9cLELR
+facciamo	@9bLELR
 face	NYV:IUK
-fach	T<]IUN=
+fach	U<]IUN=
 facile	UY?>XD=
 factory	9aD?QDR
 factur	S;^>LKP
 factura	YD=HX8G
-factura .	Y;P;GGW
-factura :	3fY?AMS
+factura .	Z;P;GGW
+factura :	3gY?AMS
 factura de	A7D_XGM
-factura ⏎	f1B6CDO
+factura ⏎	f1B6BDO
 facturado	SFJb*JX
-facturation	aCWWEL6
-facture	].E<e7>
-facture .	;CIa[IQ
-facture date	U?JDXC?
+facturation	aCXWEM6
+facture	].E<e8>
+facture .	<CIaZIQ
+facture date	U>JDXC?
 facture de	]>GWED=
 facture du	a;<AWBE
 facture f	d:H3LB:
-facture n	WCI=P@V
+facture n	WCI>P@V
 facture à	=CG:eCW
-facture ⏎	]:CIG@Q
+facture ⏎	^:CIF@P
 facturé	Y2D?OOa
-facturé .	C@NJXVQ
 factuur	aDEHV9'
 factuur :	LdJV;KC
-factuur datum	K>RJaC=
-factuur niet	?JUNbOH
-factuur van	a<LGMD2
+factuur datum	L>RJaC=
+factuur niet	>JUNbOH
+factuur van	a=LGMD2
 factuur ⏎	R9>4]=B
 factuurdatum	s=9A:D<
-factuurnr	aEBBKKD
-factuurnummer	iJ;ICJK
-fahren	:AUI=Je
+factuurnr	aEBCJKD
+factuurnummer	hI;ICJK
+fahren	9AUH=Ie
 fahrer	L@EPTCT
 fahrrad	P9;WWCT
 fahrt	NKPUE?T
-fahrzeug	9bB=:CN
+fahrzeug	8bB=:CN
 fai	aD?Y;J?
 fail	lCbK4;9
 fail which	hGb>4F.
-failure	D?I;8iB
-failure to	D?I;8iB
+failure	D@I;8iB
+failure to	D@I;8iB
 fair	%Cab.I^
-faire	L:NNW;Z
+faire	L:ONX;[
 faire .	:?3RiC[
 faire parvenir	iBA7.CV
-fais	LNOXU?<
+fais	KNOXU?<
 fait	ESHD>Mb
-fait .	BJaMKJJ
-fait le	XH?=:O_
+fait .	BJaNKJI
+fait le	XH?=;O_
 fait à	ASC@_FP
-faite	IZPDXK;
+faite	JZPDXK;
 faithfully	Q1UCWKY
 faithfully ⏎	O3VITL]
-faktura	a/8%b4'
-faktura ⏎	M5=+h92
+faktura	a/8%b4(
+faktura ⏎	M5=+g92
 fakturadatum	i<A65=;
 fakturadatum ⏎	i<A65=;
 falegnameria	rQK5,@F
 fall	hLICPC=
 fall away	3aDXjD)
-fall due	n4Q1SD(
+fall due	n3Q1SD(
 fall on	eBXN7S3
-fall sie	UPXF>KQ
+fall sie	TPXF>KQ
 fall to	gQE<<I:
 fall ⏎	@?JHVBa
-fallen	U8<F^IK
+fallen	U9<F^IK
 false	VASHWM?
-falta	TB<M^:R
+falta	TB<M_:R
 falta de	[9CF_JC
 falta que	<6Q_RIU
-faltan	lR@=6F6
-fam	OV2?J_I
-fam .	OV2?J_I
-famiglia	0JbPQMS
-famiglia ⏎	H?_I?WF
+faltan	lS@=6F6
+fam	OV2?I_I
+fam .	OV2?I_I
+famiglia	0JbPQNS
+famiglia ⏎	G@_I@WF
 famili	eI8A:-[
 famili who	d:SAPG6
 famili ⏎	V/9<?9h
 familia	TNPUUC5
 familial	3O>a2E^
-familiale	Y>NMWMD
+familiale	Z>NMWMD
 familiar	JMSO[H6
 familie	aWONS/+
-familie yildiz	NBVW@LP
-familie ⏎	E^LG@DL
-famill	^@CGMFK
-famille	LYVMQO5
+familie yildiz	NBVW@LO
+familie ⏎	E^KG@DM
+famill	_?CGMFK
+famille	MYVMPO5
 family .	V:DAVVV
 family dentistry	bKLI9OT
 family ⏎	:aWTTI>
-fancy	?ROVEHS
-fanno	b=UE;F@
+fancy	?ROVEIS
+fanno	b=TE;F@
 far	aWP<8<J
 far ¤	aKNJCLS
 fare	O@JIaTI
-fare niente	;5Q[VY5
-fare nulla	8OUC]OP
+fare niente	<4Q[VY5
+fare nulla	8OUCaOQ
 farm	_Q?ASFF
-farmacia	M3BTaEH
+farmacia	L3BTaEH
 farmer	SUIa<DJ
 faro	F?FIVE_
 farrow	T@W:JSS
@@ -7827,15 +7843,15 @@ father	aHH<KGV
 father's	M7MKPKc
 father's name	G9MMSLb
 fatima	5UXFT?]
-fatta	M<JANJ_
+fatta	M<JAOJa
 fatti	ZFIU;LE
 fatto	_?_=5II
-fattura	a39?a;+
-fattura del	TI<NWA5
-fattura di	a@UCIKB
-fattura n	c2>:ODA
-fattura ⏎	S7H3]A8
-fatture	_^JN+J@
+fattura	_2:?b<+
+fattura del	SI<NWA5
+fattura di	[@UCIKB
+fattura n	c1>:ODA
+fattura ⏎	Q6H3_B8
+fatture	a^JN+J@
 fatura	f180W74
 fault	RkADL7@
 faut	PZZ1LBH
@@ -7843,10 +7859,10 @@ faute	I;O8YFa
 faute de	T>PE9H^
 favaro	OTE<?Ba
 favaro nino	LTE<@Ba
-faveur	F;<hNA.
+faveur	E;<hOA.
 favor	[IBd(>F
 favor .	dKUF=LI
-favor :	M^G_6I:
+favor :	M^F_6I:
 favore	VPRj%9:
 favour	>TKf?E=
 fd	@RDMDLY
@@ -7867,12 +7883,12 @@ feb pm	X=GDLWO
 feb to	CAUY-aL
 feb ¤	p4<@DM%
 feb ⏎	VPQ;O]2
-febbraio	?MO8EdZ
-febbraio .	0Vc+8aT
-febbraio ;	EPWJ?IS
+febbraio	?MO8FdZ
+febbraio .	/Wc+8aT
+febbraio ;	EPWJ?IR
 febbraio e	5H]USAR
-febbraio è	?EATaLY
-febbraio ⏎	EJ<A@hT
+febbraio è	@EATaLY
+febbraio ⏎	EJ<A?hT
 febrero	HMU@@[Q
 febrero .	9gT:G1T
 febrero :	O<YJHGa
@@ -7881,12 +7897,12 @@ febrero al	<7EIFEj
 febrero de	MIS?E^K
 febrero y	QJb:97S
 febrero ⏎	B4F@9[a
-februar	S>ZULT>
+februar	S>ZULT=
 februar .	EDaT:RK
-februar :	>[LJDJS
-februar an	>B]JJJY
+februar :	>[LJDKS
+februar an	?B]JJJY
 februar aus	:8UTZHX
-februar bis	MLL?:Qa
+februar bis	LLL?:Q]
 februar und	GV4R6cG
 februar von	QFb?QD8
 februar ¤	fIDIEIG
@@ -7903,7 +7919,7 @@ februari om	XW=C:CR
 februari tot	95aF?Ga
 februari ¤	X'c]/L.
 februari ⏎	SR8DJLV
-february	SGCH5b_
+february	TGCH5b_
 february .	LTOS@WG
 february :	L,FKQMe
 february ;	LWOK1LT
@@ -7911,7 +7927,7 @@ february ?	pOF288M
 february am	3>KBAAo
 february and	]HR8CaC
 february as	9;?>jBV
-february at	@4UN+Dr
+february at	@4UN+Er
 february between	A?KBAGj
 february fees	HLNE^G>
 february for	DSdO@T-
@@ -7919,7 +7935,7 @@ february from	^5;E=;f
 february if	UH5FCVa
 february in	URZ[CF7
 february is	F?O7gTJ
-february on	gIM>N;=
+february on	fIM>N;=
 february or	mNA4JY)
 february paid	SOOFPN;
 february please	P;IY>BO
@@ -7927,7 +7943,7 @@ february pm	P6A82Za
 february so	Ea;PNIK
 february the	YQM8<@a
 february then	8YT9=^6
-february to	F:]5-^[
+february to	F:]6-^[
 february unles	TiP:4?6
 february until	>?DKHV]
 february we	XS4:=OV
@@ -7937,48 +7953,48 @@ february with	>BOF<iA
 february you	QMZV<>T
 february your	3VFPKQ[
 february ¤	Z6<KSS:
-february ⏎	RGA>IJd
-fecha	MNLRR=P
-fecha :	@DB.lFL
+february ⏎	QGA>IJd
+fecha	MNLRR>P
+fecha :	@DB.mFL
 fecha concepto	SCKG?Ka
 fecha de	E[Nc==F
-fecha límite	yLV="H6
+fecha límite	yLV<"H6
 fecha tope	a<[E9LO
-fecha ⏎	GL@VYEH
+fecha ⏎	GL@VXEH
 fed	GAHgBL=
 fede	>6WK[JX
 federal income	FKNDFMa
 federal tax	DNOaMOC
 fee	b5F>Yc4
 fee .	J:Y(aVK
-fee :	eHKIQ=:
+fee :	fGKIQ>:
 fee appli	ODMV=aD
 fee for	O5A;M[X
-fee is	b,V3MOS
+fee is	b,V3MOR
 fee of	W6P@=fD
 fee r	X:?ELCZ
 fee receipt	=TJIcLB
 fee rs	^BDX/?K
 fee ¤	VUMIW?)
-fee ⏎	I6?^MZJ
+fee ⏎	I6?_MZJ
 feed	Q:CRRAN
 feel	TKYGBa8
 feeling	:<mGUE9
 feeling .	C?gKBKD
-fees	{>J0U(:
+fees	z>J0U);
 fees .	JT@?UFQ
-fees :	NaGAa@3
+fees :	MaGAa@3
 fees and	I:HUXDR
 fees are	]SQ@VD7
 fees for	a;A6a<%
-fees ¤	zOA.89C
-fees ⏎	d8M7SA0
+fees ¤	zOA/89C
+fees ⏎	d9M7SA0
 feet	@[@YEXA
-fehlen	V2?Y6@X
-fehlt	u>9B9L;
-fehlt noch	nA@D:M=
+fehlen	V2?Y6@W
+fehlt	t>9B9L;
+fehlt noch	nAAE:M=
 feld	YP?<UEI
-feld c	SM8CZKO
+feld c	SL8CZKO
 feldman	TBLZ4B_
 feliz	@PHNZSO
 feliz año	EXIUaB6
@@ -7987,79 +8003,79 @@ fell due	l;EE@M<
 fellside	5[DYPa5
 felt	STJF:OT
 femi	G?D[5:f
-femke	S_D?RHB
+femke	S^D?RHB
 fenc	aOFDGT<
 fence	CR6]Gg4
 fence weld	]OH_>H2
-fenland	JUH;T=X
+fenland	JUH;U=X
 fenna	@ZG4_UB
 fenna ⏎	Q_@BWC6
 fennel	=PT]TC>
 fennimore	:kNJ6EH
 fenwick	HCMW@EZ
-fera	F<]LaKE
+fera	F=]LaKE
 ferie	<<MiCEC
-ferien	HKGNH@]
-ferma	@cDDJGN
-ferme	a:a>T6F
+ferien	HKGNI@]
+ferma	@cCDJGN
+ferme	a:a>S6F
 fermeture	=9RG?Ag
 fermo	KMNB4Ba
-fermé	MO?M?XW
-fermé le	[AGI@WR
+fermé	MO@M@XW
+fermé le	[AGI?WR
 fermée	D5C?C8o
 fermín	GS?DaJ@
 fernand	9]FU;DQ
-fernhill	?HPVaGS
+fernhill	?HPUaGR
 ferramenta	Wa?FWD?
 ferrand	S8BLVAY
-ferrand ⏎	Z;FL8F_
+ferrand ⏎	[;FL7F_
 ferrante	VMUa7?F
 ferrante ⏎	POW^@AG
-ferrari	B8SCRIb
+ferrari	A8SCSIb
 ferreira ⏎	ASRaW;5
 ferrero	LLO^DB:
 ferretería	QLJ1^DK
 ferreyra	GD;WB^U
-ferri	XUB<S=I
-ferrovie	8ZKPXFQ
+ferri	XUB=S=I
+ferrovie	9XLQYGQ
 ferry	Da?MJ<W
 ferrybank	JMA;15e
 fertig	Y=EOBDW
-fest	:e]K1PD
+fest	:e]K1PC
 festa	=WX?HBX
-feste	HVII=I_
+feste	HVIH=I_
 festgeld	9jL99U5
-festgesetzt	_DF]6FF
+festgesetzt	VADa5EY
 fetch	JV>Z5?R
-fetch it	@>H[?OY
-feuille	aRRA?EE
-feuille de	eDOCCM=
+fetch it	@>H[?NY
+feuille	^RRB@EF
+feuille de	cEODEM?
 fever	R;LJJJc
-few days	b:QEZG7
+few days	b;QEZH7
 fewer	W>aKILB
 fewer than	W>aKILB
-fi	[JTH>FS
-fianza	?_B^2BH
-fiat	ZB@CYHI
+fi	[ITH>FS
+fianza	?^B^3BH
+fiat	YB@CYHI
 fibra	TQQ1M]-
 fibre	IKF5ab/
 fibre ⏎	QNJLXS@
 fiche	:RHdIJ:
-fidélité	Y:B2Ud/
+fidélité	Y:B3Ud/
 field	Z_G.A:Q
 fiesta	FGFD8Z]
-fiet	5K8PFaX
-fifty	:]ABTZG
+fiet	5K8PFaW
+fifty	:aABTZG
 figli	aPIL@L@
 figlia	M@RLSMT
-figlio	BFN_UH<
+figlio	BFN^UH<
 figur	IMGJJJa
-figura	]B8@3Gg
+figura	aB8@3Gg
 figure	N8P_XD5
 fija	XVFa7KT
-fijn	_3^DHB<
+fijn	_3^DHC<
 fijn dat	Z4_DJC>
-fijo	[WYD0V5
+fijo	[WYD1V5
 fijo ¤	jMNH6MK
 fil	<SXaAG>
 fila	@eO<HCL
@@ -8067,16 +8083,16 @@ file	FVa6G>W
 file .	ZLRJ.C[
 file :	ES?KPLW
 file ⏎	7V@C_FX
-filed	DSC28Xd
+filed	CSC28Xd
 filiale	;>a7?]T
-filing	g>JF8AJ
-fill	EJTBAPa
+filing	g>JF8AK
+fill	EJTBBPa
 fill a	AAHJHGe
 fill in	8AaT5WX
-fill up	?aRHHUG
+fill up	?[RHHUG
 fille	[9^Q@<B
-film	CZS7XR6
-fils ⏎	OQI@ORR
+film	BZS7XR6
+fils ⏎	NQI@PRR
 filter	1:T<SCj
 fin	@kUH0R;
 fin .	:2iMJKP
@@ -8091,44 +8107,45 @@ final balance	bANWCG>
 final bill	:<GEdBR
 final date	gILH<J@
 final day	CKI<BaJ
-final de	V@R[=LD
+final de	U@R[=LC
 final demand	KGK>bJ@
 final notice	_;<G@c.
 final payment	P?K7cC:
-finale	F2A<A=p
+finale	F1A<A=p
 finaliza	HYaKDK9
 finaliza el	HYaKDK9
-finally	0PeG:GS
+finally	0OeG:GS
 financ publiqu	UKJ:MJY
 finance	bE4VCT@
 finance ⏎	W,BUb>;
-financial assistance	SGN>ZKI
-finanzamt	R84WI4U
-finanzamt ⏎	L8D73>i
+financial assistance	SFN>ZKI
+finanzamt	L4,RG-j
+finanzamt kiel	QGH>JGa
+finanzamt ⏎	M9D73>h
 finca	D>G/eAW
 finch	O[P74EX
 finch ⏎	QWN=>BT
 find	D8BaD]a
-find a	59GSEPd
+find a	59GSEPe
 find it	@8C^Pa=
-finden	?PWAR>U
-finden sie	CUIEU@V
+finden	@PWAR>U
+finden sie	DUIEU@V
 findet	K3XTCVS
-findet am	7<>WMXY
+findet am	7<>WMYX
 fine	aMD"[BH
 fine .	S8OCa@Q
-fine :	b?JE?Z9
+fine :	b?JE?Z:
 fine and	[>I>^@5
 fine del	N^IG?NE
-fine if	g?FJCGB
+fine if	h@FJCGB
 fine of	iKEFAC;
 fine rs	dFLLELB
 fine ¤	>=J>n;3
 fine ⏎	gLQG;I=
-finger	X-aRZB3
+finger	X-aRZC2
 finger .	^5TCYD<
 fini	06YBVDc
-finisce	7^h816.
+finisce	7^g816.
 finisce il	.a^<8:9
 finish	,uC"NVA
 finish by	;N9B9Ci
@@ -8136,12 +8153,12 @@ finish on	3tM%G;C
 finit	FX[PN?1
 finit le	:aVDBG>
 fino	ITTH<MR
-fino a	QIT:[Z7
-fino al	IVQK8HW
+fino a	QIT:ZZ7
+fino al	IVPK8HW
 fintan	;SDaYH6
 fire	IPEJ>3a
 firm	aMTA:HM
-firma :	1MKQSBU
+firma :	1MLQSBU
 firmado	P?M^49S
 firmata	G6aK9aQ
 firmato	<;X@MXZ
@@ -8149,7 +8166,7 @@ first	V8BYF[R
 first aid	8i?:GJF
 first clas	^>OJF]A
 first day	3YC:0Mg
-first half	YBJGX=J
+first half	ZBJGX=J
 first instalment	KDYIT[?
 first lesson	EQaEZM5
 first month	].EU5j2
@@ -8163,41 +8180,41 @@ first three	HDEIEd@
 first time	8T@GjE7
 first ¤	fKJPI7B
 fiscal	<9V6PZ^
-fiscale	8UTMZDT
-fish	KP8K.Mb
-fissa	UVD?ZE:
+fiscale	8UTM[DT
+fish	KP8K.Lb
+fissa	UWD?YE:
 fit	cWIDJ=@
 fitnes	PaM;QQ@
-fitnes ⏎	V]EDX@7
+fitnes ⏎	V]FDX@7
 fitt	?4B#YmV
 fitt .	C9G:KZ_
 fitt ¤	N7C>^7Q
 fitter	OHGIGa>
 five	CaYaC.C
 five days	UWKX>HB
-five minut	@PKJJI^
+five minut	@PKJJI_
 five week	7a]??OC
 five work	WEY@]I5
-five year	7fU[4;B
-fix	Vm33GC7
+five year	7fU[4;C
+fix	Vm33FC7
 fixe	Cb4N_K-
-fixed	<xE/H6O
-fixed .	H]RHWK:
-fixed penalty	oBM:GC?
+fixed	<xD/H6O
+fixed .	HaRHWK:
+fixed penalty	oBM:FC?
 fixed rate	,fM@8PZ
 fixed tariff	MJaHGIM
 fixed term	7k0@VC>
 fixée	cGOHCC>
 fjord	GDHDFf8
-fk	EBIaMIA
+fk	DBIaNIA
 flame	ccMA?E:
 flat	NR=OMCU
 flat .	Z^JIBB=
 flat b	^@HAPLR
 fleur	D9J3^>b
 flexible	HYDA@BX
-flight	RH9W"Pa
-flight from	U@KSA[F
+flight	SG9W"Pa
+flight from	U@JSA[F
 flood	4P@^C<]
 floor ⏎	=9QIIWd
 flor	T>LMGLa
@@ -8207,7 +8224,7 @@ flown	ZeFA<?5
 flu	/ET>9<n
 flue	KCD1a=V
 flue swept	N:K7aA;
-flur	KcG;8U@
+flur	JcG;9U@
 fly	<m8-[J5
 flying	WPJ<:a9
 fob	WKO=^C7
@@ -8216,14 +8233,14 @@ fois	i<EHLH=
 fois .	M?E[BHX
 fois :	dCFT5A?
 fois ¤	aBEEYI;
-fois ⏎	m?M54ED
+fois ⏎	m?M54EE
 fold	LL=?9aX
 folder	8H?VUQZ
 folgen	W]?JINF
 folgende	dGRLEN?
-folgenden	9HVB[aD
-folgt	G@HQ2>a
-folio	?8FLRF^
+folgenden	9HVB[aE
+folgt	F@HQ3>a
+folio	@8FLRF^
 folk	FVY?YP@
 follow	^>LSQHB
 follow .	]8NPRCA
@@ -8234,7 +8251,7 @@ fond	YJ@DA6]
 fond de	B=CFXHa
 fond er	[MKJOM?
 fond travaux	aKJVFH;
-fondo	JIE]C5X
+fondo	JIE]D5X
 fondo de	UUCZDF6
 fondo pensione	8<@[<>_
 food	Na7AMGP
@@ -8246,23 +8263,23 @@ for :	PL8>]LF
 for a	4Z^5?aN
 for all	D]BA]S2
 for an	RM65F=f
-for another	P9u240R
-for any	>YLO[I?
-for anyone	7MRIHk5
-for april	CEDIQ;_
+for another	O9u240R
+for any	>YLO[H?
+for anyone	7MRIHk6
+for april	BEDIQ;_
 for as	9YPFUDU
 for beginner	LWFR9EP
 for being	f6YRK?;
 for by	C;DQc8O
 for choos	X^I=CED
 for christma	LSOUEY9
-for collection	JZJa6BM
-for days	?XcF>a?
+for collection	JZJa6AM
+for days	?WcF>a?
 for december	a?G:[EN
 for delivery	6?I6TaU
 for each	cQT?=JI
 for every	MIX?7OW
-for february	[)8,e5Y
+for february	a)8,e5Y
 for five	@WEU<HZ
 for free	^LDCA^?
 for from	:MWL_KX
@@ -8286,13 +8303,13 @@ for money	R7>PMDb
 for month	-fU>O["
 for more	Q_VY?I4
 for mr	SW@76PS
-for new	8JH:NbO
+for new	7IH:NbP
 for next	HC_C5:a
-for nine	KbF/[E5
+for nine	KbF/ZE5
 for non	UT7H;L^
 for noth	9[?CYOO
-for now	YKG@9D^
-for october	[NOLZO<
+for now	XKG@9D^
+for october	ZNOLZO<
 for on	P3@82k6
 for one	DXa4Oa"
 for our	Y?VIFZ:
@@ -8319,7 +8336,7 @@ for two	/}EREI"
 for up	YIYY8AL
 for which	_QWIBE2
 for work	:eGc3BB
-for year	A>a=79h
+for year	B>a=89h
 for you	TKLaQAA
 for your	[F<,TQQ
 for ¤	CGS@Eu3
@@ -8328,8 +8345,8 @@ force	FYQ5N:R
 force until	<VS>6AZ
 ford	QI>C>[U
 fordern	gGFIAMH
-fordern sie	aGFNGOL
-forderung	^??4WDM
+fordern sie	aHGNGOL
+forderung	_??4WDL
 foreign	BfKIKL=
 forfait	QDYQJ8L
 forfait ¤	ZD;DVJB
@@ -8352,24 +8369,24 @@ forma	<RSBgBA
 forma de	?LU9fF:
 formation	7]MD;>W
 former	FE<PGcI
-formula	>CUGURT
-formulaire	ec=A<E7
+formula	>BUGURT
+formulaire	dc=A<E7
 formular	iKJG;K@
 formular alegacion	cKNIDMG
 formulario	>CCWBG_
-formule	:^SDLOE
+formule	:]SDLOF
 formulier	PV;[7@X
-fornitura	hCO@EJB
+fornitura	hDOAFJB
 fort	FKf:7PR
 fort .	E?hJEN<
-fortbildung	=iK??C4
+fortbildung	=iK>?C4
 fortnight	YXNSGG;
 forty	:aLSMT<
 forward	K2NJJ3f
 forward to	YMLI6CZ
 forward ¤	8@QYJB^
 forward ⏎	R>G:/Hk
-foto	Q_P<EAG
+foto	Q_O;EAG
 foto .	SQBH@M[
 found	QWGNaG5
 foundation	WUHWDD>
@@ -8381,25 +8398,25 @@ fournisseur	>AMGWFb
 fourniture	O]FIBU@
 fourteen	bPKFGB:
 fourth	aVIKAG;
-foyer	SHOSB>W
+foyer	SGOSB>W
 foyer ⏎	O=UX:CR
 fr	WHF>L/Y
 fr .	r.TM:1@
 fr uhr	G^KFaJ8
-fr ⏎	6]>BcBL
+fr ⏎	6]>BcBM
 fra	7YHF_EA
-fragen	==YAYZJ
-frai	W>F4KhC
+fragen	==YAYZK
+frai	Z>F3KgB
 frai .	aC?H>[A
-frai de	ZH;5Qf"
-fram	?<L<dV:
+frai de	[H<5Pf"
+fram	@=L<dV:
 frame	^[@:G7B
 france	8QG@_Ca
 franchise	aAVKTA7
-française	@SKHGKa
-frau brandt	FaGVG>G
-frau dr	H_[NFD:
-frau mag	^Q>R5FL
+française	@SKHFKa
+frau brandt	FaGUF>G
+frau dr	I_[NFD;
+frau mag	^Q>S5FK
 frau petersen	EaAG7EY
 frau wolter	YRP-I@R
 frau ⏎	U4I?^YI
@@ -8412,31 +8429,31 @@ free hear	C@HFJf<
 free month	?][=/.N
 free of	?ESX<2a
 free on	:VVGDGY
-free to	9b8??ZA
+free to	9b9??ZA
 free trial	;Sc@@L:
 free until	>HUIA:c
 free with	V;ZI>a;
 free ⏎	T4=;:j6
 freezer	;EEX=Ab
 frei	=a;PF4]
-frei .	FkM>>F6
+frei .	FjM>>F6
 freiburg	9FTF[MV
 freight	VDQE?ZT
-freitag	[D[Q/SH
+freitag	[E[Q/SH
 freitag .	MN[V?JE
 french	EMFKIFa
 fresh	2mAVC:K
-freuen	1RHRRST
+freuen	0RHRRST
 freundliche	FSXTSH:
 freundliche grüsse	CXQOaI/
-freundliche grüße	PF]W6MQ
-freundlichem	B]<U5K[
-freundlichem gruß	B]<U5K[
+freundliche grüße	PFaW6MQ
+freundlichem	B];U4J[
+freundlichem gruß	B];U4J[
 freya	mBG@9>E
 fri	C-C%W#r
 fri feb	N@I?Z;W
 fri jan	S8B9C<i
-friday	]7RcC-G
+friday	^7RcC-G
 friday december	X=E]6<M
 friday february	7QTaa=/
 friday january	P8RIWCU
@@ -8444,17 +8461,17 @@ friday march	ZSLWA9C
 friday may	fKNCGMD
 friday th	XJVR==M
 fridge	;4BX@7i
-friedhofsverwaltung	cW;?.IM
+friedhofsverwaltung	cW;?.IL
 friend	=T5*]i@
 friend of	/I.,a__
 friendly	aFAY9UK
-frist	FCXIa?F
+frist	FCXIa?E
 frist .	QYC@WI?
 frist bis	M@AT_H;
-frist kündigen	@cIA?G9
-frist von	I1gHKFI
-fristgerecht	P^7@WK4
-fristlo	qC?F8M@
+frist kündigen	@cIA@G:
+frist von	I1hHKFI
+fristgerecht	P^7?WJ4
+fristlo	qC?F9M@
 from	?P=MNY]
 from .	V0@W0Le
 from :	<aZDAUO
@@ -8462,14 +8479,14 @@ from all	OCW[;>T
 from am	9@EB9<n
 from april	IRIQ@*a
 from august	K=@6YEc
-from feb	Z=SS7aN
+from feb	Z>SS7aN
 from february	CV5P;RZ
 from jan	5iT_BO3
 from january	QTEU0WM
 from july	D?SR;Ka
 from last	RDBb8?T
 from mar	X6ZS>^O
-from march	U7EAGCh
+from march	U7EAGDh
 from may	?3_aGUM
 from me	WGI>a><
 from mr	ABM;qC5
@@ -8477,47 +8494,47 @@ from mrs	@?LH_[@
 from ms	?HMCgI9
 from next	a>@?CG]
 from november	5<IiY<P
-from october	EQIb4>L
+from october	EQIb4>M
 from our	GXAZB[?
 from pm	9UGFA9b
-from r	89a@@h=
+from r	89a@Ah=
 from september	K?CXRHQ
 from the	MT<=W:Z
 from then	Fb[<NM/
-from this	SKOE9<[
+from this	SKOE:<[
 from to	YP<+@J[
 from until	_QLKJ=M
 from us	RH6aRMG
-from year	Z;cNJN:
+from year	Y;cNJN:
 from you	dQd:8;>
 from your	JMQ"y%D
 from ¤	"H@&V~A
 from ⏎	:a@WH2R
 front	UMLV2IR
 front and	IWJBTZ9
-front back	^DLBIR>
+front back	^DLBJR>
 front desk	JYYXC;8
-frontscheibe	Pb78W?@
+frontscheibe	Qb78W?@
 frozen	LBNWQ^;
 fruta	:EZ@@XV
-frühesten	9SL@U5[
+frühesten	:SL@U5[
 ft	]H/<HAH
 ft ⏎	[@=4?3S
-fue	SQF>VGQ
+fue	SRF>VGQ
 fuel	OI<J[]'
-fuent	M6RAaHZ
+fuent	M6RA[HZ
 fuite	TY>GTO;
 full	6VEKbSK
 full .	0@AKV_[
 full amount	qGKC8CC
 full by	d:FKJO6
 full fibre	E9DIFeQ
-full on	PCJ9^KU
-full year	Q7Y:9Qa
-full ⏎	7aG7V=Y
+full on	PCJ9]KU
+full year	R7Y:9Qa
+full ⏎	7]G7V=Y
 fully	0CDEkY>
-fully paid	8QKGgB4
-fumi	LWKG@FU
+fully paid	9QKGgB4
+fumi	LWKG@FV
 function	MIE@B@c
 fund	KP2mB0D
 fund .	YMH5SAQ
@@ -8527,64 +8544,65 @@ fund ⏎	84@s?;Q
 funeral	WDE<eR+
 funeral director	_BK5YD>
 funkwerk	_?[S9LB
-fuori	Z?RHOX=
+fuori	Z@RHNX=
 furgone	=TKAYIJ
 furniture	U:@R+aU
 further	OI[Hf6;
 further is	>=KC^L^
 further month	A7lNFM@
-further notice	VVRD6BS
+further notice	VVRC6BS
 further to	;:QZWJU
 future	U@BH=VX
 fx	gLEA9I>
 fz	EbAGUK?
-fällig	fa.&I5H
+fällig	ha.&G6H
 fällig .	wZ;3*C-
-fällig :	MXG8GCR
-fällig am	fP@4@=E
+fällig :	MXG8GCS
+fällig am	gP@4@=D
 fällig zum	TGLa?HH
-fällig ⏎	@XJ-fCD
+fällig ⏎	HWI+aBC
 fälligkeit	[H[%S<3
 fälligkeit :	XZB@ONE
-fälligkeit ⏎	N?_4X>>
-fälligkeiten	hIIFEJC
+fälligkeit ⏎	N>_4W>>
+fälligkeiten	hIIFDJB
 fälligkeiten ⏎	hLLK8NH
-fällt	XYL<UG/
-février .	NUU<LCQ
-février et	T^LG>JA
+fällt	XYL<UG0
+février .	NUU<LCR
+février au	OVK@EYL
+février et	S^LH?JA
 février pour	YIIUU4K
 février ¤	R@Bb9<7
-février à	VTJ=8KW
+février à	UTJ=8KW
 février ⏎	PH><X]A
-fête	LQaA5XD
+fête	LQaA6XD
 fête .	DGZH?UO
-fünf	>eCSUS3
-fünf jahre	@^AB]CI
-für	9QQFVMZ
-für :	@RT9Y[5
-für alle	P^QB@FH
+fünf	>eCSTS4
+fünf jahre	@^AB]BI
+für	;QQFUMY
+für :	ART9Y[5
+für alle	P^PB@FI
 für das	GOMT?0_
 für deinen	MGIBZJ@
-für den	FcFCT6K
-für dich	L9Y?>?a
-für die	I?MPQ/d
+für den	FcFCT7K
+für dich	K9X?>?a
+für die	H?MPQ/d
 für ein	<4hJZM:
-für ihr	A9VeLEF
-für ihren	L[G6B@Z
+für ihr	A8VeKEF
+für ihren	UZG6@@W
 für januar	fPN;TG5
 für monate	8aaE>D@
-für sie	<S:[I_P
+für sie	<S:aI_P
 für weitere	UN[G>ID
-für ¤	G,v<,Z/
-für über	aDFQHH@
-fürs	TD4:XA[
+für ¤	F,v<,Z/
+für über	^EGSHI?
+fürs	TD4:YA[
 g	KNE:QO[
-g .	XEI>aIE
+g .	XEJ>aIE
 g ¤	C<J9Ea_
 g ⏎	Ie=UOM4
 g'day	*ZTRXGG
 ga	R];@VBN
-gaan	KPQ:FCZ
+gaan	KPQ:FBZ
 gaat	VMW9RFI
 gaat de	iF>K?LD
 gaat het	_HHZ0CL
@@ -8593,37 +8611,37 @@ gaat niet	SJJ@UGO
 gaat om	gLJJDMC
 gaat op	A2a<hC:
 gaat vanzelf	BNeNHL>
-gabi	NWUMJM=
-gagnon	FTT6]FK
+gabi	LWUMKM>
+gagnon	ETT6]FK
 gal	b=G2MO6
-gal ⏎	iIJ=K@@
+gal ⏎	iIK=K@@
 galette	KEJ9>]V
-galette des	DAAA<Xa
+galette des	DBAA<Xa
 gallery	TAHFF@e
 galway	XZNT1O<
 galway ⏎	QUIZ6RI
-game	W]=41MN
+game	W]=41MM
 ganz	T1]FTGR
-ganze	aBPEXN9
+ganze	]BPEXN9
 gap	YGOBa>0
 gap .	aQCLJF@
 gar	>IJB5Gh
-gar nicht	AJEB5Gi
+gar nicht	AJEC6Gi
 garag	9_LE?E]
 garage	^aH;A*M
 garage n	QMTHUL?
-garage ⏎	L^7CS/I
+garage ⏎	L^7CT/J
 garaje	9aZGDC3
-garanti jusqu'au	DXbKDP;
+garanti jusqu'au	EXbKDP;
 garanti seront	dDRH=JC
-garantie	Et8MSG%
+garantie	Ft8MSG%
 garantie :	aaBE<H<
 garantie de	Xb=D@FC
 garantie jusqu'au	JBgOIMA
 garantie ¤	MEPW:aF
 garantie ⏎	GlD>:>:
-garantiebewij	Al?B7?8
-garantiebewij ⏎	Al?B7?8
+garantiebewij	Al?B7?9
+garantiebewij ⏎	Al?B7?9
 garantiekarte	@fB@==@
 garantiekarte ⏎	DbHB?BB
 garantito	DZL@Q@Q
@@ -8632,30 +8650,31 @@ garantizado hasta	D7aMJY@
 garantía	:fOXNK0
 garantía .	MIFaUN?
 garantía ⏎	@eBD?U>
-garanzia	Ik7@GGB
+garanzia	Ik8@GGB
 garanzia ⏎	=n@@?@3
 garda	Ra?GCIJ
-garde	3FfXOVC
-garden	YDII[3O
+garde	3GfXOVC
+garden	ZDII[3O
 garden waste	Z>UDNGP
-garden ⏎	XSaFNB7
+garden ⏎	XSaFNC7
 gardener	_SO;P?9
 garder	Er%C=WF
 gardez	RaXNN52
-gare	HIR<S>[
+gare	HIR<S>Z
 gare ⏎	KO@C[BN
 gareth	EaLGJGF
 garnier	?QEKDIa
 garten	Q;aE>JX
-gartenbau	^@B>??T
-gartenbau holm	Y@CAD@V
-garza	F^V;TL>
-gas .	W<aKDMT
+gartenbau	^@C>@?T
+gartenbau holm	Y@CAE@V
+garza	F]V;TL>
+gas .	W<aKEMT
 gas bill	aIK9WL;
+gas del	a0HVFBC
 gas main	J=JLKHe
-gas safety	Do?89C?
-gas ⏎	NYAPD3^
-gastherme	M;VD?G_
+gas safety	Co?89C?
+gas ⏎	MYAPE3^
+gastherme	M;VD>Ga
 gasto	M49?PbS
 gasto de	a=E:G^>
 gate	J_IJO?K
@@ -8667,42 +8686,42 @@ gave	:PKVYGQ
 gave us	8QFXSVU
 gave you	9iPFEG4
 gavin	@>V>cIF
-gaz	C0Q3gLW
+gaz	C0R3gLW
 gb	2VCHkMB
 gb ¤	>=FDaZH
-gb ⏎	3abGZE4
+gb ⏎	4abGZE4
 gbp	O;BTJj+
 geachte	NVP<LXK
 geachte heer	;]KKUTL
 geachte mevrouw	TND5HZX
-geb	KkC(F8I
-geb .	KmC'F7F
-geben	gCaD5BC
+geb	KkC'F8I
+geb .	LmD'F7F
+geben	fCaD5BC
 geben sie	a:_;4GS
 geben wir	a_ACIG;
 gebi	<j@D6F=
 gebitsreinig	aB[J?KI
-geboren	9OHUJ2a
+geboren	8OHUJ2a
 geboren am	;;EY@Dc
 geboren ⏎	NLGWUA;
 gebreke	dAHJDNF
-gebruik	GJMD:Ta
-gebunden	78KA<eW
+gebruik	GIMD:Ta
+gebunden	68KA=eW
 gebunden .	6BBEGfL
-gebühr	_NE=GW9
-gebühr ist	^ZSF7D8
-gebühr ¤	^CMEND?
+gebühr	_NE=GW:
+gebühr ist	^ZSF7E9
+gebühr ¤	^CMEMD?
 gebührenbescheid	mFDG6KD
 gedaan	LJ7P:Ac
 gedacht	M]<IBET
 gedekt	=]PFPI?
 geef	UPC]2@U
 geef het	R?]WEL@
-geehrte	?LJaTOL
-geehrte frau	;LHaUQL
-geehrter	XQENG:S
-geehrter herr	URBQH:T
-geel	AX=CQAa
+geehrte	>LJaTOL
+geehrte frau	:LHaUQL
+geehrter	XQENG;S
+geehrter herr	URBQH;T
+geel	AW=CQAa
 geelong	=dEJ=W9
 geen	EJG%QQg
 geen reken	7L<EhLQ
@@ -8710,68 +8729,67 @@ geen zin	8>oC;C6
 geen ⏎	_D>GKKT
 gefragt	G8aHEJT
 gefällt	=[JV=Y5
-gegeben	D@BJcH:
-gegeben .	PEEUZM@
-gegen	SL@WSa1
+gegeben	DABJcH:
+gegeben .	OEFU[M@
+gegen	RL@XTa1
 gegen die	PKD_CK>
-gegen diesen	RTCUTH9
-gegenstandslo	I@?7jC8
-gegenstandslo .	NB@7gC:
+gegen diesen	RTDUTH9
+gegenstandslo	I@?6jC8
+gegenstandslo .	MB@7gC:
 gegeven	>JQDXEX
-gehalt	63?3Q>l
+gehalt	63?3P>l
 gehen	FNUXQC?
 geht	U[_Y5<.
 geht am	6I[aBLF
-geht bis	ULbC?D1
+geht bis	UMbC?D1
 geht dann	PXaI=LB
 geht das	aC>T<I=
-geht der	iEOA8I=
-geht es	<aPa:F<
+geht der	iEOA9I<
+geht es	;aPa:F<
 geht's	K6nH@K;
 gekauft	9i;C76N
 gekauft am	>bG>:8S
-gekeurd	HiEB::8
+gekeurd	HiFB::9
 gekregen	Ba;Ce:@
-gekregen .	A[KFbL@
-gekündigt	VPNF<FS
-gekündigt .	dIQJCL<
-gekündigt werden	O@QJDKV
-gekündigt wird	T4PKIJX
+gekregen .	AaKFbL@
+gekündigt	WPOF<FR
+gekündigt .	dIQJCL;
+gekündigt wird	T4OKIJX
 geld	d*-fKV:
 geld .	J@F6VaI
 geld bis	PADa>JA
 geld ist	;WJaKMJ
-geld nicht	k<9Q5F9
+geld nicht	k<9R4F9
 gelden	BTLI?ZU
-geldig	6sD1=[:
+geldig	6sC1=[:
 geldig t	<r@>?;/
 geldig tot	4fIBOa/
-geldig van	FbBHFE@
+geldig van	FbCHFE@
 geldt	ATU6[VA
 geldt tot	:UO>UZ;
 geleden	B[JZ<KU
 gelegenheid	bIHLDMF
 geleverd	^6SQV>0
 geliefert	G=L_S>?
-geliefert am	XEHNXE?
+geliefert am	XEHNXF?
 gelieve	p?HB;F>
 gelieve te	fLMK;LH
 gelijk	:>B?dLa
 gelijke termijnen	@LJW]NL
-gelten	82Z@WV[
+gelten	82Z?WV[
 gelukt	ZP=?RBB
-gelöscht	DV=RQIW
-gelöscht .	DV=RQIW
+gelöscht	DW=RQIW
+gelöscht .	DW=RQIW
 gemeente	KaA@Q1Q
 gemeente haven	jIN?9IK
-gemeentelijke	dEE?KF@
-gemeinde	JK9HB3k
-gemeindewerke	[A=U9E]
+gemeentelijke	dFE?KF@
+gemeinde	NL9I@4h
+gemeindewerke	[A=V9Ea
 gen	SFRNF;W
-genannten	DC:BgLS
-genehmigt	7Q:ASDc
-genehmigt .	:??CWGb
-general	?aFEVQJ
+genannten	BC:CgLT
+genehmigt	7Q;ASDb
+genehmigt .	:?@CWGb
+general	?aFEVQK
 general insurance	?a>YTF?
 general rate	hJLMFM>
 general ⏎	NSKI@KZ
@@ -8779,32 +8797,32 @@ generali	OFNC>J^
 generat	UVX@YF2
 genitori	U-Y6B?a
 genitori di	]ECKVN=
-genitori ⏎	D7[BNE^
-gennaio	[<DIJKZ
+genitori ⏎	E7[BNE^
+gennaio	Z<DIJKZ
 gennaio .	GHJaFQP
-gennaio :	@BMS[>S
-gennaio ;	RDQaAJ?
-gennaio ?	pF?B2E<
+gennaio :	@AMS[>S
+gennaio ;	RDQaAJ@
+gennaio ?	pF?A2E<
 gennaio a	AXYCRH>
 gennaio al	Q/@9-bX
 gennaio alle	3:fFSIR
 gennaio dalle	DQ@E;=e
 gennaio in	TCO=[FI
-gennaio la	Y9SOKU9
+gennaio la	Z9SOKU9
 gennaio non	F5O_>WL
 gennaio ore	D<K>J8j
 gennaio poi	OL4Q5;^
-gennaio si	?6fEJJZ
+gennaio si	?7fEJJZ
 gennaio è	6Q@XcGK
 genoeg	LLW?TDM
 genoegen	aAQDNH=
 genoegen ⏎	dDYG8H?
-gent	MJDJN@^
+gent	MIDJO@^
 gent ⏎	WDQUMH?
-gentile cliente	IPdOKD=
+gentile cliente	IPdOJD=
 gentile sig	FLIXY:E
-gentile signor	>ZEa6AP
-gentile signora	];XIOCH
+gentile signor	>ZEa6AO
+gentile signora	a;XIOCH
 genügt	KYa;EU%
 genügt .	;XVGRT6
 genügt ein	I^SIGM<
@@ -8814,153 +8832,155 @@ geom .	SMH>KUR
 gepind	0QCDm>R
 geplaatst	JUU@VC9
 gepland	?RHLSE[
-geprüft	JS@WA>Q
+geprüft	IS@WA>Q
 geraghty	a=LQEGF
-gerda	=TI?VAR
+gerda	<TI>VAR
 gerechtsdeurwaarder	WCGBXJ;
-gerlinde	>ZSUPCH
+gerlinde	=ZSTPBH
 gern	FaK3IJX
 gerust	=R>E_FT
-gerät	;gA::?R
+gerät	;gA::?Q
 geräte	:jE@<C?
-gesamt	k=7P@NB
-gesamt ¤	nDC3B>:
-gesamt ⏎	UD?BYLE
+gesamt	o=7O=N?
+gesamt eur	aEGT8X9
+gesamt ¤	lEC4D>;
+gesamt ⏎	TD?BYLE
 gesamtbetrag	BDG@gJD
-gesamtbetrag ¤	?DMAhJE
+gesamtbetrag ¤	>DM@hJE
 geschlossen	NHb>F9T
-geschlossen .	UDL=LB]
+geschlossen .	UDL=LBa
 geschorst	a6DJ?MZ
-geschrieben	L;;CaJ[
-geschäftsbedingungen	AC^I?J^
-gesendet	J?VJDJX
-gesendet :	J?VJDJX
-gesetzt	I?N_GJX
-gesine	UUFYQ,'
+geschrieben	L;;D]J[
+geschäftsbedingungen	AC^I>J_
+gesendet	J?VICJY
+gesendet :	J?VICJY
+gesetzt	I?N_FJX
+gesine	UVFYQ,'
 gesine ⏎	A]W4aC;
 gesloten	CS>9UOa
 gesloten .	=OYKaNA
 gesloten op	OANCZX7
-gesperrt	U_2;M:T
+gesperrt	V_2;M:T
 gesperrt .	Tf;KGK8
-gestellt	ZBOE=YM
+gestellt	ZBOD=YL
 gestion	AQVFQ[@
 gestione	bPC@MB9
 gestión	a=aT?K=
 gestoría	ZWMOAJ@
-gestrichen	IBH@bDJ
+gestrichen	IBI@aDI
 gestructureerde	fEFH<MD
 gestructureerde mededel	fEFH<MD
-gesund	@QIWSJN
+gesund	@RIWSJN
 get	D<1c,y@
-get a	IB<F@m>
+get a	IB<G@m=
 get in	6:D_@=h
+get it	aGNGNNG
 get on	9NH_:VO
 get one	CEXJKaB
 get that	fSK?HAC
 get the	OOKW'_9
 get to	L@HHFMb
-get your	MB:?EV^
+get your	LB:?EV^
 get ¤	4*An/b=
 getekend	]RJFOL<
-gets	tOLH,O5
+gets	tOLH,P5
 gets you	SXMYY@6
 gett	CWTQ)PU
-gett this	X<bI?RE
-geven	RQUF6DS
+gett this	X<bI@RE
+geven	RQUF6DT
 gevraagd	LbBIKM>
-gewartet	IVOAZJ@
+gewartet	JVOAZJ@
 geweest	O=IIOL^
-gewesen	X:?ATKZ
-gewohnt	):QDa>d
+gewesen	W:@BUKZ
+gewohnt	*:QDa>d
 gewone	aSWE>F;
-gewoon	D?_0VUP
+gewoon	D?a0VUO
 gewoon door	BO^LSH?
-geworden	T<@U>Da
-gewünscht	8Q:EhIS
-geyser	M@GEbHD
+geworden	U<@U=Da
+gewünscht	9Q:EhIS
+geyser	M@GEaHD
 gez	@FPIRH_
 gez .	@FPIRH_
 gezahlt	G62eH6S
-gezahlte	E:9JU?a
-gezien	g?BJCK@
+gezahlte	E;9KU@_
+gezien	g@BJCK@
 gezin	7aSASBN
-geändert	L=OHZX<
-geölt	SQ<@8Q[
+geändert	K=NHZX<
+geölt	SQ<@9Q[
 gf	_=W@@JX
-gg	Y^VQ3?3
+gg	Z^VQ3?3
 gh	IcGELH=
 giada	EaUH@P@
-gialla	=<VBUF]
-gibt	:JG4Ia^
+gialla	=<VBTF]
+gibt	9JG4Ia^
 gibt es	,OH8Ea]
 gift	"wB,VGN
-gift card	'e>I=VK
+gift card	'f>I=VK
 gift of	:USCXLN
 gift voucher	6pF<?;8
 gil	1c89aBF
 gilt	?dYE<4R
-gilt bis	=eBA?AB
+gilt bis	<eBA?AB
 gilt der	?>OKGN]
-gilt für	9Q^I@MP
+gilt für	9Q]I@MQ
 gilt noch	>aVHCI7
 gimnasio	IFD3_2Y
-ging	;<:;lCM
-gino	Z>PN<BX
-gio	VX>H:FY
-giorni .	E8XUXVJ
-giorni dal	a>UGHJ@
+ging	;<;;lCM
+gino	Z?PN<BX
+gio	UX>H:FY
+giorni .	E8XUWVJ
+giorni dal	a>UGHJA
 giorni dalla	aOQ>IGH
 giorni lavorativi	MGeMCMC
-giorni prima	M,eI9HT
-giorni ⏎	Z<^MENE
-giorno	HaJA%>_
-giovedì	CI[:T=W
+giorni prima	M,dI9HT
+giorni ⏎	Z<^MEND
+giorno	HaJA%?_
+giovedì	CI[:T=X
 giovedì gennaio	7K_C<BZ
 gira	[XHEPL>
 girasole	P<<R[=F
 girl	[2</e7<
 giro	D:X4_EU
-girokonto	9bKNTP2
+girokonto	9bKNTP3
 gita	O6D9X=X
 giugno	[ERJW94
 giugno .	6_NE[G1
 giugno ⏎	a<7=YD:
 giulia	_DK6P9J
-giulia ⏎	?=<BbDX
-give	NSh:BKE
-give days	KHaMQM7
-give it	5OeOJ6P
+giulia ⏎	?=<BbEX
+give	OSh:BKE
+give days	KHaMPM7
+give it	4OeOJ6P
 give me	4ZUAKE]
 give the	RaYC5;G
 give us	:_e>F94
 give you	dDJRB^.
-give your	aPKWG?7
+give your	aQKWG?6
 given	aQT;KEB
 given .	K[K?SV5
 given name	IeMLKKA
 given to	W6B==bM
 giving	%ENZX]O
 giving you	AgDR?O6
-già	M^<PLMF
-già pagato	YA@BHHY
+già	L^<PMMF
+già pagato	WA@CJHY
 già versato	GAaC_I>
 gk	^YCH9GH
-glad	FDY<ZBM
-glance	?X[JDIK
-glas	DRLR_N;
+glad	FCY<ZBM
+glance	@X[JDIK
+glas	ERLR_N<
 glass	DYB32QT
 glaz	KFM@R[O
-gleich	M2GU@Gb
+gleich	L2GU@Gb
 gleich .	O6MHFHa
 gli	XNL3JUO
 glov	9OOI<Q_
 gläubiger	DDDBeLB
-gmbh	]LFWF=D
+gmbh	aLFXF=D
 go	]T=3NYL
 go !	aU<1Z<;
 go .	SX?<J^A
-go ahead	8RGD[b;
+go ahead	8RGD[b:
 go back	]L>M2XK
 go off	k1A7M2S
 go on	YZF,AOS
@@ -8968,7 +8988,7 @@ go out	V:WS,S[
 go through	fV6B:J?
 go to	SFHXA7]
 go ¤	9GJLiAB
-god	=;BS[c6
+god	=;AR[c6
 god bles	?>G8Ye8
 goed	0OOH^WR
 goed om	OSGJ^L>
@@ -8976,7 +8996,7 @@ goede	YS]GED=
 goes	E4PiZLE
 goes back	8>5dHbN
 goes from	83M9V<i
-goes in	X?HQ=RR
+goes in	X?HQ=QR
 goes into	=]NVVJ=
 goes on	0?kJc6B
 goes out	P8=Hi>B
@@ -8992,12 +9012,12 @@ golf	RQK9a<G
 golf club	V8HC]BP
 gone	4]WKWTE
 gone .	ABBMZ:a
-good	-x@IAUA
-good .	6eCDN:O
+good	.x@IAUA
+good .	6eCDN:P
 good for	1vE9<QB
 good news	D;JkFOI
 good on	dHW@AI4
-good remain	aINMBKE
+good remain	aINMBKD
 good through	-iC5Hg4
 good till	8NAHAaT
 good time	<UJ=^>M
@@ -9006,37 +9026,37 @@ good ⏎	W@HU?JY
 got	5RMR]7T
 got a	@GT.JT^
 got it	R:G5n@/
-got the	C@Z>WCY
+got the	B@Z>WCY
 got your	UTHGO:P
 gott	5EW<aF]
 gouden	B_DURH8
 govern	SaIFTM7
-government of	:XHEXHM
+government of	:XHEYHM
 gp	IRO;;Da
 gr	Ia@aZ7+
 gr .	F>@aY>5
-graag	u>V,,6M
+graag	u>V,,6N
 graag overmaken	eKMJ?LI
 graag uiterlijk	nII<4LC
 graag voor	l@FE9>:
 grab	cQ:/@aF
-grabstätte	LO7CZLP
+grabstätte	LO7CZKP
 grace	f<W7C=N
 grace .	dABL?JH
-grace period	MFbJPK9
+grace period	NFbJPK9
 gracia	bL@-[2E
-gracia !	c<V:J@@
+gracia !	c;V:J@@
 gracia .	GcFNXG5
 gracia por	9HI2h<]
 graciela	bQVC9J<
 grade	eJIWE6>
-gradska	iMOC;OE
-gradska plinara	iMOC;OE
+gradska	iMOC;OD
+gradska plinara	iMOC;OD
 graham	H[GS3BS
-gran	9HYBAS[
-grand	B6a1IeR
-grande	.aJR<VU
-granite	L^=D3>_
+gran	8IYBAT[
+grand	A6a1IeR
+grande	.aJR<UU
+granite	L^=D2>_
 grant	3g5k"OF
 grant .	HjE<?FE
 grant for	9[La@BQ
@@ -9046,32 +9066,32 @@ grant ⏎	GaAI>CQ
 gras	Q7I3CUa
 grateful	r9F::C;
 grateful to	i@G@AGB
-grati	"N^6/oR
-grati .	FDNT:aB
-grati ⏎	4C=OZaJ
-gratuit	FRU;Q_8
+grati	"N^6/pR
+grati .	FDNT;aB
+grati ⏎	4C=PZaJ
+gratuit	ERU;Q_9
 gratuita	8)a2EZ_
-gratuite	?IE?GHf
+gratuite	>IE?GHf
 gratuitement	KYYCHO>
 gratuito	2T2V1E_
 grave	[^=@<FJ
 gravel	j=XD>?5
 graz	C^F[^7%
-graz ⏎	;X8_^:2
-grazie	]FI9J-Z
-grazie !	h<9:B?Q
-grazie .	P:M@WJS
+graz ⏎	;X8_^:1
+grazie	]FI9I-Z
+grazie !	h<9:C?Q
+grazie .	Q:M@VJS
 grazie per	4OUS>?_
 great	[XA:ZW%
-greco	X=GM7H_
+greco	Y<GM7H_
 green	WWOJKH?
 green ⏎	9<Ib5QP
 greenhouse	V?ERQEP
 greet	L@SHGKY
-greta	jR>@1P8
-grey	.?HL];i
-groen	KPYT=CQ
-groene	?QX_NIC
+greta	jR>?1P8
+grey	/?HL];i
+groen	JPYT=CQ
+groene	?QX_NID
 groep	Q95:78a
 groet	RPXDJQ@
 groet ⏎	<H]JLYN
@@ -9080,38 +9100,39 @@ groeten van	>RSLKMU
 groeten ⏎	9J]U[J<
 groetj	[?Q?N@S
 groot	V]THFK=
-gros	4@Gg::a
+gros	4@Gg9:a
 gros pay	ALMh@G:
 grote	HDI;4Y^
 ground	bMD*+MX
 ground rent	u5E:5B4
 group	EV>)NV]
 group is	CeOGFI9
-group ⏎	gK=95?T
+group ⏎	gK=96?U
 groupe	GUAdDK1
-grove	L@GAAOb
+grove	L@GBAOb
 grow	Z>J7cV5
-grower	<=Tf;>F
+grower	<=Tf;>G
 grown	[7CX99Q
-große	@QQUDDW
+große	@QQTDDW
 gruber	>Q_[VG8
 grund	D>PQTA]
-grund :	FEB?XD^
+grund :	FEB?XD_
+grundabgabenbescheid	aHHGJLA
 grundprei	D^H?WA=
-grundschule	KEB;L;d
-grundschule am	R8:<7=j
-grundsteuer	f><@KC5
+grundschule	LEB;L;d
+grundschule am	R8:<7=i
+grundsteuer	e?<AKC6
 grundsteuer b	QEE?aJ=
 grundsteuerbescheid	dEH?KE?
-grundversicherung	D>TASH[
+grundversicherung	D>SATH[
 grupo	<TQFBT[
 gruppo	4aYFRJ:
-gruß	OgO9><B
-gruß ⏎	Bh/S=IO
-gráinne	3X^a?G<
+gruß	OgO9=<B
+gruß ⏎	Bg/S=IO
+gráinne	3X^a?F<
 grüezi	?SY?]F5
-grüezi frau	?:gDVH@
-grüezi herr	La@H[L>
+grüezi frau	?:gDUH@
+grüezi herr	Ka@H[L>
 grün	[YCFRJ:
 grün weiß	TZ=JSLA
 grüsse	>VTYYG+
@@ -9127,35 +9148,35 @@ gst ⏎	c:?FFWE
 guadalupe	8BZMZIY
 guadual	SFJXRK?
 guarante	6LN4gOO
-guarante until	=QZFK?U
+guarante until	=RZFK?T
 guarantee	&^?4[2a
 guarantor	JOMUaM?
-guard	gEDH:U?
+guard	gDDH:U?
 guardamo	?a<I]N<
 guarde	LbBT<J7
-guest	9ETFaQS
-guest pass	=M]Eh<1
+guest	:ETFaQS
+guest pass	=L]Eh<1
 guichet	[eF@8A9
 guida	UYA@XH8
 guild	hHC+H?G
 guild of	f@I5=CS
-guildhall	;;KN[CY
+guildhall	;<KN[CY
 gull	RJY<UGF
 gun	Z]H=YI=
-gunsten	OCFh/C8
-gut	SXM8V;A
+gunsten	NCFh.C8
+gut	TXM8V;@
 gute	YJSR@8R
-gute fahrt	ZXVK;K9
+gute fahrt	ZXVK;K:
 gute neue	eQFECH?
-guten	JJLUY@L
-guten tag	JJJUY@L
-gutgeschrieben	>URa9AN
-gutgeschrieben .	@WUZ?FP
+guten	JJLTY@K
+guten tag	JKJUY@L
+gutgeschrieben	?URa9AN
+gutgeschrieben .	@WUZ@FP
 guthaben	/59aL.h
-guthaben von	5GGiAKD
+guthaben von	6GGiAKD
 guthaben ¤	-1=QZ6h
 gutschein	*U8UITS
-gutschrift	D@>h%;W
+gutschrift	D@>h%;X
 gutschrift ⏎	BFKb@MH
 gutter	?5C5WhH
 guy	jM@:L@7
@@ -9163,17 +9184,17 @@ gwen	1P4GS1i
 gwen ⏎	;aFVWK;
 gym	IEb6ZV%
 gym ⏎	ZQUBJI=
-gärtnerei	LR>VUFK
+gärtnerei	LR>WUFK
 générale	R3QML<Z
 générale du	TA?T@@X
-gérance	VJGYRG7
+gérance	VKGYRG7
 gérard	LaAPQE=
-gültig	5eG5JO>
-gültig bis	6rK?KP"
+gültig	5eH5KO>
+gültig bis	6rK?JP"
 gültig vom	G[RA<V3
-gültig ⏎	6C:?]6a
-gültigkeit	Ak>CB@A
-gültigkeit .	DcAFEKG
+gültig ⏎	7C:?]6a
+gültigkeit	Ak>DC@@
+gültigkeit .	DdAGEKF
 h	KH?KC:s
 h et	Z4^Q6EV
 h h	A6:O4@j
@@ -9181,81 +9202,81 @@ h on	[GN>LJM
 h salle	==[F@@_
 h à	OJ?90Th
 h ⏎	:A5K,*~
-ha	P?3[HKa
+ha	O?3[HKa
 ha de	RYWFHO@
 ha devuelto	oD=I:NE
-ha durata	HZXKCM@
-ha già	SDXHUJ@
+ha durata	HYXKCM@
+ha già	TDXHUJ@
 ha renovado	h;1AAC]
 ha sido	F43OW[Z
 haalt	@IACTBa
 haar	<LcSTGA
-hab	h=CQ>C8
-habe	_25MHA[
+hab	h<CQ>D8
+habe	_26MHAZ
 habe ich	X7;@PGa
-haben	OO@UQOJ
-haben bis	Z?CD:La
+haben	OO@VQOJ
+haben bis	[?CC:La
 haben sie	Z:=bF<J
-haben wir	SK0GXPW
+haben wir	RJ/GXPW
 haber	4M=kBBU
 habitant	>_DJFJP
-habitation	EaY<8BP
+habitation	DaY<8BP
 habitual	<AZL=Da
 habrá	>NF=JDe
 había	:@HGhMD
 hace	CU6R_PQ
 hace falta	3N=YhAL
-hacer	J)OgS>G
+hacer	J)NgS>G
 hacer nada	K0a_N?C
 hacerlo	X:^FHKK
 had	bRT4FTF
 had a	SUF4IVK
 had been	RTKSPF?
 had enough	64nIXR6
-had it	aNK>=FS
+had it	aNJ><FS
 had no	iVY=.?:
 had to	AV?a>FM
 had your	Q8?WMZJ
 had ¤	iDL6<KZ
 haddad	<NEN8Hg
 hadden	9>IFgKT
-hafen	fR:37W@
+hafen	fS937W@
 haftpflicht	Z>R^<E<
 haga	8Bf6_?R
 haggi	;DABGbS
-hai	FQVXX4+
-haie	aFYU8I@
+hai	GQVXW4+
+haie	aFYU7I@
 hail	?GL]@EY
-hairdresser	O<J9b>F
+hairdresser	P<J9b>F
 hal	DWE?AAY
 halb	2^SBXJ9
 halb jahr	4^QCXJ:
 halbjahr	NLQ@D?a
 hale	Z7O;SHW
 hale ⏎	]:C;THU
-halen	33b:a]B
+halen	33b:a]C
 half	l*L<Ei;
 half is	^CK:UR=
 half jaar	=@cIEXB
 half of	V8M?W5W
 half off	@<YKGd>
 half on	T?T]7@R
-half price	3I<:Ex%
+half price	3I<:Ew%
 half term	RKT9UWD
 half year	f7R>8>a
 half yearly	bEHVED5
 half ¤	VGH8]<7
-halifax	GZYY9EI
+halifax	GZYY9EJ
 hall	IV9HFBd
 hall .	ZHUZ<=G
 hall on	=;Y?aDW
 hall ⏎	Ya0/'@Q
 halle	E_]9>8A
 hallo	ZZ7SM<B
-hallo herr	Tg=GGI7
+hallo herr	Tg=GGI8
 halt	LQUH?@W
-halten	B7BQBdG
-halten wir	EGBGHaA
+halten	B7BQBdF
+halten wir	EGBGHaB
 halv	hGV6<BG
 halv :	^<H;>IR
 halve	9CN@=aG
@@ -9264,32 +9285,32 @@ hamburg	I?@Aa>V
 hamburg ⏎	HGHAa@L
 hammer	TDCQX03
 hand	^GBTR1K
-hand .	]^?A>BE
+hand .	]^?A>AD
 hand back	3MUIfGP
 hand by	_QaEFL9
 hand in	QMJX=FP
-hand it	>C?gU;K
+hand it	=C?gU;K
 hand out	[7AK8A_
 hand over	eR>C8>F
 hand the	ZYV>>DC
 hand to	lGJC8JD
 handl	TPG4]78
-handsender	9a^HAM;
+handsender	9a]HAM;
 handset	a8Q@VBS
-handteken	PSRBZI=
+handteken	PSRBZI>
 hang	BQKPN6^
 hann	H;^7WAW
 hannah	8U=U6Ee
 hanno	25TLNCf
 happen	YIY?W7D
-happen next	9MaUXI:
+happen next	8MaUXI:
 happy	MaZPS-=
-happy new	ICZ?SOU
-har	7X91c4=
+happy new	ICZ?ROU
+har	7X91c3=
 harbor	L@KFRH[
 harbour council	eXKF9K?
-harbour mutual	RZHG@NB
-harbour office	F9_2^:I
+harbour mutual	RZHH@NC
+harbour office	F9_2_:I
 harbour saving	9SC8@Rf
 harcourt	S[FIVG8
 hard	j:d2G9>
@@ -9302,62 +9323,63 @@ harnwick district	aKNLJOF
 harold	[7S;<Bg
 harrogate	A=I]ZW9
 harrow	B:YB9Hf
-hart	AQGM4>e
-hart ⏎	JUJL9D[
+hart	AQGM3>e
+hart ⏎	JUJM9D[
 hartelijk	c=WIBF>
 hartelijk dank	cBJJCF?
 hartelijke	9[VIAHG
 hartelijke groet	=aTLDJL
 hartley	VVJ?YE>
-hartwell	bSNKENF
+hartwell	aSNKENF
 hartwell card	bPNKEOH
 has	KR7GdIP
 has a	L"]P9El
 has already	L2=SEEh
 has arriv	]5A_?AJ
-has been	CE0IkIQ
+has been	DE0IkIQ
 has chang	2V67T<h
 has come	MB;CYP^
 has expir	TS>K=XC
 has gone	JaA3a>6
+has no	_EVF@HO
 has not	aKZE2FN
-has now	N>H_WC?
-has paid	SJE>aD?
-has pass	T]IYCH8
-has reach	6ETC^]L
+has now	M>H_WC?
+has paid	SJD>aD?
+has pass	T]IYCI8
+has reach	6ETC]]L
 has to	kWP8"Q:
 hasn't	d_UC%20
 hasn't been	TgW51>4
 hasn't come	Z<BVJET
 hasselt ⏎	LOT[LG9
 hast	@2[AWA[
-hast du	C:ZF]CM
-hasta	TRW:2US
+hast du	C:ZF]CN
+hasta	TRW;2US
 hasta :	WRS@7=Q
 hasta el	S:^D5RZ
 hasta entonc	;_>IPLZ
-hasta las	:oFA8A5
+hasta las	9oFA8A5
 hasta ⏎	Nj?6K.E
 hat	[5EOV4W
 hat .	KQY86C]
-hat die	^C[R;J9
+hat die	_C[R;J9
 hat es	Q5OH^MV
 hat keine	cHCL;NX
-hat sich	?;B8lCR
-hatch	j5F?ODB
+hat sich	?;B8mCQ
+hatch	j5F?ODA
 hatchback	Va<KQL+
 hate	To<>0H/
 hate to	UgCF;G<
-hauptforderung	aMJMHOL
-hauptuntersuchung	<m=;BA5
-hauptversammlung	GDIZUI@
-hauptzollamt	T8B:XHa
-haus	RDF,CIe
+hauptforderung	aMJMHOK
+hauptuntersuchung	<m=<BA5
+hauptversammlung	GDJZUI@
+hauptzollamt	T8B9XHa
+haus	RDF,CIf
 hause	<=ACDYc
-hausmeister	<NYEFFV
-hausrat	E1Q@lE<
-hausratversicherung	If6>ZBD
-hausratversicherung ⏎	Lg6HEFL
+hausmeister	=NYEFFV
+hausrat	D1Q@lE<
+hausratversicherung	If6>YBE
+hausratversicherung ⏎	Lg6HEFM
 hausverwaltung	WCRXO;:
 haut	L[]S09C
 have .	PO=a<GO
@@ -9371,15 +9393,15 @@ have days	XFPB?K[
 have gone	EhCIDF9
 have had	HVP;VAS
 have heard	dKGKEMH
-have it	[YWV%6D
+have it	[YVV%6D
 have look	RPLPYK6
 have moved	Y[GRED<
 have no	^k1@@A@
 have not	k>FAGBJ
 have noth	DYKT[L>
 have paid	V?C^,CO
-have receiv	Z5F_]B1
-have the	YV6X>;M
+have receiv	Z5F^]B1
+have the	YV6X><M
 have this	uWC6.E3
 have told	MH8Di<2
 have two	@LKFFaD
@@ -9387,10 +9409,10 @@ have until	I;b)aZ:
 have you	SQF;[X0
 have your	d)PHT@W
 have ¤	a5:R5:Y
-haven	la,K2F5
+haven	l],K2G5
 haven ⏎	fVB<?@=
 haven't	Y]R:4HL
-haven't paid	UDLEYK?
+haven't paid	UDLEZK?
 having	KYFPR9L
 hay	RaRJL;=
 hay que	aUXD1F/
@@ -9401,25 +9423,25 @@ hc	aaBU6J<
 he	G9EXVJZ
 he has	?:@_>Ha
 he is	J;UB@Y]
-he'll	&OMRT>]
+he'll	&OMRS>]
 he's	EaEPU0O
 head	eUM@GP1
 head .	a<>A<YB
 head of	Q>XLKZK
 head up	.jW?M43
-health	<P5OG0h
-health form	K=DA>Ed
+health	<P6OG0h
+health form	K=DA>Ec
 health fund	V?GXLDP
 health insurance	?bMG[M=
 health medical	==W<SH^
 health plan	aF?@7J^
 health ⏎	YQA:;G[
-hear	=PWIOWO
+hear	<PWIOWO
 hear about	;?IJ[J[
 hear from	CHj9/GT
 hear noth	]QHX5:F
-heard	RbHQ/QC
-heard from	QbRW5D6
+heard	RbIQ0QC
+heard from	QbRW6D5
 heard noth	dKGKEMH
 heat	<UMVCXQ
 heat ⏎	^QIOID9
@@ -9427,16 +9449,16 @@ heater	EOOB_Z6
 heb	o-O=R?.
 heb ik	m<@?JA4
 hebben	M:ELdDP
-hebben de	A@GBaIZ
+hebben de	A@GAaIZ
 hebben je	KDBe=G=
 hebben uw	:LD8aAW
 hebt	aIBFM8R
-hecho	_HF:1b8
+hecho	_HF:1a8
 hecho :	gFKFCLE
 hecke	R;@;=?a
 hedg	CRQKV[:
 hedgerow	BZ=IZX<
-heeft	CP8M_<]
+heeft	CP7M_<]
 heeft de	MaF?UH9
 heeft dit	<FXaRLE
 heeft een	6ESJcMU
@@ -9444,16 +9466,16 @@ heeft ons	CHHFdNG
 heeft u	MLIAHIa
 heel	N2cWGOJ
 heer en	SaELCL>
-heer hoekstra	YHULSM=
+heer hoekstra	XHULSM=
 heer s	TPTB8LZ
-heer ⏎	AFWHBLa
+heer ⏎	@FWHBLa
 heft	:Pg@@;E
 height	UZMFOU=
 heike	?XCW[E?
-heil	;VJWDEX
-heizkostenverteiler	B>LGJHb
+heil	;VJWCEX
+heizkostenverteiler	C>LHJHb
 heizkörper	E<CV@Fb
-heizöl	aEH8KG6
+heizöl	_EH8LG6
 held	PBOP#][
 held at	McMPLI9
 held for	PY[JHI:
@@ -9467,18 +9489,18 @@ hello	AT;Yb'L
 hello mrs	AWLaQFB
 hello ⏎	X>8BIFf
 help	>S@QTaL
-help .	Qa@E9BS
+help .	Ra@E9BS
 help ⏎	9YARbE3
-hem	4RaRS=T
+hem	5RaSR=T
 hemi	;aY@NQ<
 hemo	B]1Qa:A
-hemo recibido	P^BJSH:
-hen	JEJLUa@
+hemo recibido	P]BJSH:
+hen	JEJLTa@
 hendrick	<AD_9C_
 henk	Z;GESHT
-henrike	RGCA:[P
+henrike	RHCA:[P
 her	]VIS85M
-here	hE>MHc/
+here	gE>MHc/
 here !	RCIB@UZ
 here .	eM=FHY2
 here by	r=@9=FD
@@ -9491,32 +9513,32 @@ hereby certify	JAONLNa
 herinner	dM?>QJ:
 herinner ⏎	dZGK6ME
 hermano	Y_?@5CO
-hernán	BHY[VK;
+hernán	CHY[VK;
 herr	_j9T:5?
-herr obermoser	VSKBXF<
-herr pohl	YFDE]M8
+herr obermoser	VSKAXF<
+herr pohl	YFDE]M9
 herr yıldız	ZGJ>TKQ
-hervé	ZWV;?H>
-herzlich	@SKEGIa
+hervé	ZWV;>H>
+herzlich	ASKEGIa
 herzlich ⏎	UaMKHM7
-herzliche	?YPAZIA
+herzliche	?YPAZI@
 herzliche grüße	@ZJAaIC
-het	aILGP<R
+het	aILGP<Q
 het .	CMHDbL;
 het ?	=VSDEYA
 het abonnement	YHAJ@H_
 het bedrag	b6<YRA%
 het bestuur	V?bKEL8
 het binnen	B>?PTE]
-het contract	O1UGRJW
+het contract	N1UGRJW
 het door	C?^YGMI
-het dossier	BBGDgK7
+het dossier	BBGCgK7
 het eerst	?HcYBME
-het eerste	Z/QV=ER
+het eerste	Z0QV=ER
 het einde	B]RKTK7
 het formulier	RP<W8@a
 het geld	;<Y_QJU
-het in	S8ZI6I[
+het in	S8ZI5I[
 het is	RT=EUJS
 het jaar	^@H>PKL
 het kantoor	^VJH>IB
@@ -9542,22 +9564,22 @@ hh ⏎	FDaJaO;
 hi	TS0T].L
 hi !	YdD<M;8
 hi all	iLM?:<F
-hi anneli	[g>1>4I
-hi its	V:QCQCT
+hi anneli	[g>1>4J
+hi its	V:QCQCU
 hi mr	T?<FcEP
 hi mrs	ENI?YB[
 hi priya	K9XIUKY
 hi tom	NCKE>Id
-hier	UEB4aYF
+hier	UEB4aYD
 hierbij	ZRF9/A^
 hierbij de	[;P?,F_
-hiermit	YZC6FHP
+hiermit	YZC6FHQ
 hiermit eine	bJGLIOM
 hieronder	_?K?;^L
 hiervoor	M@EHUF]
 high	M=>DJU_
 high school	G6KZOGX
-high street	5AEIKRe
+high street	5AEIKRf
 higher	c9XG@KP
 hij	.@XVR?b
 hija	Hc@a=H.
@@ -9566,64 +9588,62 @@ hill	G7<,PXf
 him	R7FP[ME
 him .	@@TFaKS
 hin	_>;HCM_
-hinfällig	7GH9oK>
+hinfällig	7GH9oK?
 hinfällig .	?HI:iK@
-hinten	]CFVPH?
+hinten	]CFVOH?
 hinter	>fPH?G<
-hinter die	BcEJEIC
+hinter die	BcEJDIC
 hinterleitner	Y;VQAHQ
-hinwei	PWSIQK>
-hinweise	VFNLWN@
-hinweise ⏎	aKPNDOH
+hinwei	PXSIPK>
 hire	x_N2"G:
 hire agreement	G]RNIM>
 hire charge	~LMH"NJ
 hire of	XXR@YA.
 hire ¤	h4E>;U?
-hire ⏎	L_QBSE9
+hire ⏎	L_QBSE8
 his	SAM5e=M
 history	PDM9UFZ
-hiver	bOBEGIM
-hiya	KaANUH1
+hiver	bOCEHIM
+hiya	KaANUH2
 hm	KLBF&Xd
 hm revenue	PEI>2][
 hm ⏎	O[FB=LO
 hnos	NWAIa=9
 hnos .	NWAIa=9
 ho	Ra9OW37
-hoa	^<IDUGN
+hoa	^<IDTGN
 hoa ⏎	aGKEVK<
 hob	JkLJFL4
-hobart	HSE:OaH
-hochachtungsvoll	]@TRLL>
+hobart	HSD:NaH
+hochachtungsvoll	]@TRLL?
 hochachtungsvoll ⏎	[@TRML?
-hoe	QMRLE[<
-hoef	<QN=Xa>
+hoe	RMRLE[<
+hoef	<QN>Xa>
 hoeft	";A[f=f
 hoeft niet	'9=[b<_
 hoeft u	74MPRJa
 hoekstra	Mb7VMH7
 hoekstra ⏎	LYAVPO8
-hof	MRT5LWE
+hof	MRU5KWE
 hof ⏎	A7RBD]P
-hofer	UB@@RGT
+hofer	UB@@RGS
 hofstätter	aEJB:XD
 hogar	QZRP3>V
 hogar ⏎	WWJV5BL
 hoi	YKXJR0:
 hoi !	ZXW>5AF
-hoi sanne	J7T1aCY
+hoi sanne	J7T1aDY
 hoja	KLK@N<c
 hola	R_IHGG=
 hold	ML>S4_P
 hold a	?UE8a@Z
 hold for	>Y@LCAb
-hold it	QW9S9SJ
+hold it	RW9S9SJ
 hold on	?aBL_JC
-hold the	i=XL6:9
+hold the	i>XL6:9
 hold until	7UBB?WR
 hold your	kAEE16F
-holder	>d8X1VH
+holder	>d9X1VH
 holder :	Dc8XO5>
 holder of	IJGM6cJ
 holder ⏎	;;Jd??W
@@ -9632,11 +9652,12 @@ holiday	O2Nt/GM
 holiday .	^0Ga-<P
 holiday ⏎	ETLM:D_
 holli	IaOWJ<G
-hollin	6DX1L:m
+hollin	6DX1M:m
 hollow	gHBGI=E
 holloway	=gFa@K0
-holm	N4@=V>a
-holt	:XDAWZM
+holm	T4@=O=_
+holm ⏎	TEEG8E]
+holt	:XEAWZL
 holy	@KKXGGa
 home	UAA?YRU
 home .	I6JZQJX
@@ -9652,7 +9673,7 @@ hon	cWJ:K7;
 hon .	cWJ:K7;
 honda	JKFA5Hc
 hondenbelast	YEF>NFB
-honorair	_GFRKT2
+honorair	^HGSLT3
 honorar	MBFV5F]
 honorario	_VNK<MA
 honorarium	MAI[SI<
@@ -9667,18 +9688,18 @@ hope to	>JG^<Fa
 hope you	G:]Z<JX
 hora	?W?ASO[
 hora :	B;DG=Kg
-hora de	R:J[CMU
-hora del	@]CGTHG
+hora de	R:I[CMU
+hora del	?]CGTHG
 hora ⏎	6hCBDHD
-horario	:QY<UBX
+horario	:QY<UBW
 horen	9UcKFK;
 horizon	FVQF;=]
 hors	[WOAHF>
-horst	V3:TCUZ
+horst	V3:TCVY
 hospice	V?JGU:U
 hospital	K4=0b.l
-hospital ⏎	a+F*J>d
-hospitalier	Q>EFaKP
+hospital ⏎	a+F*J>e
+hospitalier	P>EFaKQ
 host	iXS?3<7
 hostel	^6>TU?6
 hot	Ga<K.QS
@@ -9686,23 +9707,23 @@ hotel	<?+eKSX
 hotel ⏎	OLB[@PQ
 houden	4TY7^NI
 houden .	CQaL@L9
-houdt	>l7<7@[
+houdt	>k7<7@[
 houdt u	NaIHCMC
-hour	<SEa@LV
+hour	<SE_@LV
 hour .	5IIF?]h
 hour at	X=HWWC;
 hour before	9>G?]Db
-hour mon	IbOGALA
+hour mon	JbOGALA
 hour of	NaSU?U4
 hour ¤	lGIH/BM
 hour ⏎	aUEOM<K
 hous	TC;VWQF
-hous association	H@QaCNU
+hous association	H@QaCNT
 hous benefit	hAFJ6F>
 house	VLIQ5^J
 house .	XU;,:YR
 house is	=EM<aBZ
-house rule	cMQF@D>
+house rule	cMQF@D=
 household	W*3Z0Hd
 householder	?6DEFaZ
 householder ⏎	GAHKJbG
@@ -9711,27 +9732,27 @@ how	>IJPY>]
 how many	/<>DHCp
 how we	H7>CBBk
 how you	7?HZ^FX
-how your	=@YZ[G>
-hoy	L@aIPMT
+how your	=@YZZG>
+hoy	L@aJPMT
 hp	Cp-IWI?
 hp ⏎	Gp0KFLE
 hr	1^DbAWC
-hr .	U3P:W[5
+hr .	U3P:W[4
 hr ⏎	=RIU8[M
 hrs	FJN^C;U
 hrs ¤	]MNMJK?
 hrs ⏎	OABcAAH
-hs	:QYWQHQ
+hs	:QYWPHQ
 hst	g9_G;O8
-hst ¤	fAWJ?DE
-ht	S6TC=RY
+hst ¤	fAWJ>DE
+ht	S6TC=RZ
 ht ⏎	a8KCEPR
 hu	[]=>:GE
 hub	VDX?Y@E
-huber	]YUU:E1
-huerta	?<a@D^:
-huerto	9aU>@>>
-hugh	8UVBEFZ
+huber	]YVU:E0
+huerta	?<aAD^:
+huerto	8aU>@>>
+hugh	7UVBEFZ
 hugo	IHCR?Ac
 huguette	LXM9JH[
 hui	O>E;VaN
@@ -9739,9 +9760,9 @@ hui min	M>E<VaO
 huidige	GXWC=KL
 huis	WAV?2Da
 huisartsenpraktijk	95D?]Cf
-huisvuil	R=DAAD_
+huisvuil	R=DAADa
 hull	D_CFQQ;
-hulp	AeBCSCE
+hulp	AdBCSCE
 human	=]H?<F[
 human resourc	A^B@?IY
 hun	WWPXAH7
@@ -9758,82 +9779,83 @@ huurprij	=S_E>LO
 huurt	5bWIBKA
 hw	UPJZCC?
 hx	6XUT<Fa
-hydro	aLH6OL>
+hydro	aLH5OL>
 hydro ⏎	NMO=[MH
-hygienist	@8IDdHV
+hygienist	@8IDdHU
 hygienist visit	B>KF^JZ
 hábil .	JPZLWN>
 hängt	W>;HFCa
 höchsten	YWTHRG9
 höhe	I3Ke6Y8
-höhe von	L>Bb;[3
-hören	:_aA=G.
+höhe von	K=Bb;[2
+hören	:_aA=G/
 hören wir	9^ZECJ2
-i	QRIRYF:
+i	QRIRYE:
 i .	<_OKOQJ
 i am	7T<Z7aV
 i can	3hVC>_.
 i can't	eJSIDB5
 i conti	iDIF8DE
 i do	dPV<:R0
-i don't	cFWIAG;
-i e	kOM:@R5
-i euro	P.1Uj7+
-i giorni	CVWFTI?
-i go	hJMDBEH
+i don't	dFWIAG;
+i e	kOM:AR5
+i euro	O.1Vj7+
+i giorni	CVWFSI?
+i go	hJMDAEH
 i have	OAL65]Z
 i know	d;AE>HM
-i lavori	BWN=QFU
+i lavori	CWN=QFU
 i must	MaHX>H:
 i need	_JFA]:.
 i owe	6KMl>DG
 i shall	TWC=DJR
-i tuoi	8SMFcG=
+i tuoi	8SMFbG=
 i will	MEFX4@^
+i ¤	KGI]LE@
 i'd	nMIF-2B
-i'd be	hBK@CEE
+i'd be	hBK@CEF
 i'll	N"KpMCD
-i'm	_>SaO%:
+i'm	_?SaO%:
 i'm afraid	?]a]7H3
 i'm sorry	VROL@KP
 i've	]BWGW"I
 i've been	IaVHJJ7
 i've got	KW_FSF7
-iban	Y4DPK<U
-iban de	>ILGMK_
-iban it	iEKB@J;
-ibarlucea	HOXHI>W
+iban	X4DPL=U
+iban de	?HLGMK_
+iban it	iELC@J;
+ibarlucea	HOXHJ>W
 ibarlucea otal	Y_BQ;H>
 ibarlucea ⏎	R=]<>G[
 ice	X:A]J;J
 ich	e:LNABQ
-ich den	@fA>8KR
+ich den	@fA>8KS
 ich die	^4L;aD9
-ich hab	j@=?DF>
-ich habe	[CCP?GP
+ich hab	j@=?EF>
+ich habe	[CCP>GP
 ici	KA7GREa
 id	"KMRP>m
 id .	VLTGJ:T
 id :	<2IR1Go
 id and	WIaXGK=
 id card	MPFD>FZ
-id ⏎	5dDW1CW
+id ⏎	5dDW1CX
 idea	5MaX=ES
 ideal	7CAMg8T
-ideal op	9FMEgLH
+ideal op	9FMEhLH
 identification	8LODCCd
 identiteitskaart	=ME[<DT
 identity	=UK?9B^
 identity card	GQOG>F[
-idraulica	cAJFAHI
-idrico	JGCZ<GZ
+idraulica	a@JFDHI
+idrico	JGCZ;GZ
 idrissi	E^EXTH9
 idrissi ⏎	@aEYWH;
 iedereen	O>=JVC^
 iemand	WSLX>BA
 iets	AIUPaT;
-if	aZK=7WP
-if a	A6cUVLQ
+if	_ZK=7WP
+if a	A5cUVLQ
 if any	@HANa@S
 if i	QT9E?[O
 if it	TLK^J2I
@@ -9848,7 +9870,7 @@ if that's	Z4VBAG^
 if the	ZSY=T0C
 if they	8R_@>GZ
 if this	w98#*SA
-if we	bPHBDMJ
+if we	bPHBDMI
 if you	G][E"aP
 if you'd	KTUA(?a
 if you're	aLJ5W(M
@@ -9856,106 +9878,108 @@ if you've	AHP9bXE
 if your	F5GGVT_
 if ¤	_B@EWI:
 ignatiu	J<F]>@Y
-ignore	8.9F{X(
+ignore	7.9F{X(
 ignore if	kGNG9MI
 ignore the	%@I9|I1
 ignore this	dEGK>MT
 igual	K0n>M>G
-ihn	]S@8G<X
-ihn bis	gZ>@3G?
+ihn	^SA8G<W
+ihn bis	gZ>@4G>
 ihnen	MFKiJJ<
 ihnen .	eNS:=;;
 ihnen ab	CYO>;JZ
 ihnen bis	M8Bn2?6
-ihnen das	O7UX:Z:
-ihnen den	OYL[9I:
+ihnen das	P8UX:Z9
+ihnen den	OXL[9I:
 ihnen ein	A@ZaPLC
 ihnen eine	dP;LCJD
 ihnen hiermit	dIFLEOM
-ihnen hören	>VYIELE
+ihnen hören	>VYIELF
 ihnen wird	^NBA6JN
-ihnen zu	BGF>eFU
-ihnen ¤	+EGs?FA
-ihr	:bJPHLJ
-ihr abo	T[UFAI*
+ihnen zu	AGG>eFU
+ihnen ¤	+EGs?EA
+ihr	9bKPHMI
+ihr abo	TZUEAI*
 ihr abonnement	AWRHYJ2
-ihr anteil	IA@LaB9
-ihr antrag	T<C]N?7
+ihr anteil	IA?LaB9
+ihr antrag	T<C]O?7
 ihr arbeitsprei	Q;aG?LX
-ihr beitrag	a?^@9KD
-ihr festgeld	=fP==D>
-ihr kind	9NM^9JQ
-ihr konto	J1=fJY8
-ihr neuer	SA>8cH@
-ihr paket	?7OX9f6
+ihr beitrag	a?_@:KE
+ihr festgeld	=fP==D?
+ihr kind	9NL^9JP
+ihr konto	J1>fJY6
+ihr neuer	SA>9cH@
+ihr paket	?8OY9f5
 ihr platz	C8c@?KP
 ihr schutz	AaNCUE5
-ihr tarif	C;@HGBg
-ihr termin	04;?=Er
+ihr tarif	C;@HGBf
+ihr termin	04;?>Er
 ihr vertrag	X?;CQGh
-ihre	@NHOXAY
-ihre anfrage	I?aCBa6
+ihre	@NHOXBY
+ihre anfrage	I?aCBa7
 ihre bestellung	A=>MSEe
-ihre daten	IA:?a_>
-ihre hecke	Y@CAD@V
-ihre krankenkasse	CFH=fG9
-ihre kündigung	<Oa9PAJ
-ihre letzte	aDZJ7LQ
-ihre mitgliedschaft	L>lIAJ1
+ihre daten	JA:?aa>
+ihre hecke	Y@CAE@V
+ihre krankenkasse	DFH>fG:
+ihre kündigung	<Oa8PAJ
+ihre letzte	bDZJ7LQ
+ihre mitgliedschaft	L>lJAJ2
 ihre rechnung	7JRBLIc
 ihre rente	6DLm:F@
-ihre stadtwerke	SAUG@MY
-ihre versicherung	f7F7PA8
+ihre stadtwerke	S@UG@MY
+ihre versicherung	f7F7PA7
 ihre vorauszahlungen	aEET9D<
 ihre zahlung	_CB@UI9
-ihre überweisung	aHL=OJ:
-ihrem	:MJYdQ2
+ihre überweisung	aHL=PJ:
+ihrem	:MJYdQ1
 ihrem konto	?>MNl=+
-ihren antrag	EEGY:I_
+ihren	HGCZ@ZU
+ihren antrag	FDGY:Ia
+ihren auftrag	ZBJ=6?a
 ihren gunsten	-EJp>GC
-ihren vertrag	YZXC9I0
+ihren vertrag	XZXC9I1
 ihrer	1NQWfY2
-ihrer kündigung	GR?@aL5
-ii	UR=AW?R
-ii ⏎	HX>HYCE
-iii	fSC;PC8
+ihrer kündigung	GR?@aL6
+ii	VR=AW?R
+ii ⏎	IX>HYCE
+iii	fSC;OC8
 ik	]DN@F2Z
 ik ben	R<RZ;EU
 ik heb	aAXK?ME
 ik niks	8]SIBK>
-iker	C^CBYG@
-il	XVBPC<Y
+iker	B^CBYG@
+il	XUBPD<Y
 il %	[RLW?KA
-il .	LaW[C/;
+il .	MaW[B/;
 il :	iBI:0EV
-il ;	DX^<OG:
+il ;	DX^<OH:
 il a	:ZJ^CC=
-il aprile	3[O:F8c
-il bollettino	p-T?8FH
+il aprile	3[O:E8c
+il bollettino	p-T?9FH
 il bollino	B=TKXLV
 il bonifico	MJXZCG=
 il canone	1^P<V?R
-il certificato	aN:KVK?
+il certificato	aM;KVK?
 il cliente	V7_B>HV
-il comune	WP@JVLD
-il con	WMA<WKQ
+il comune	WP@JVKD
+il con	VNA<WKQ
 il conto	b<[H@HB
-il contratto	JHU>VBS
+il contratto	JHU>UBS
 il corso	49V^RCP
 il credito	eFKHDKC
 il dicembre	aB==WIP
 il doit	<SQNHXX
-il e	AQ_=>E[
-il est	C=M[6Ab
+il e	APa=>E[
+il est	C=N[6Aa
 il faut	6^YADIJ
-il febbraio	DTL:OSW
+il febbraio	DSL:OSW
 il gennaio	]UOb"?I
-il giorno	>8IS5>h
+il giorno	=9IS5>h
 il girasole	P<<R[=F
 il giugno	BKaWTJ;
-il maggio	^TNE:D=
+il maggio	^UNE:D=
 il mancato	a>[J>NI
-il manque	j<6L7EE
+il manque	j<6L6EE
 il martedì	b@CLQMF
 il marzo	+VJBOR_
 il me	gAOK>LB
@@ -9965,86 +9989,85 @@ il ne	Ag??4XN
 il nostro	>IFDaK_
 il nous	b8L6CCV
 il novembre	DLL?XHY
-il numero	WXN;0UN
-il nuovo	FH[G@LX
-il pagamento	fAEGLG:
+il numero	VXN;0UN
+il nuovo	EH[G@LX
+il pagamento	eAFGMG:
 il posto	fKVB4F2
-il premio	^PH8/EV
+il premio	^QH8.EV
 il presente	T=aFUMC
-il presidente	TVOAYJ:
+il presidente	UVOAYJ:
 il prezzo	8OPOKd<
 il primo	?9FA>cY
 il prossimo	UQOHVJ;
-il repart	B9d[BG7
-il reste	bSEX/C4
-il rinnovo	FQT80QW
-il saldo	mDHL5H:
+il repart	B9dZBG7
+il reste	bTEX/C4
+il rinnovo	FQT80PW
+il saldo	mDHL5I:
 il sera	4=TI7aZ
-il suffit	aTMJEM?
-il suo	L^NYIK'
-il tecnico	@>IFFS]
-il tuo	MWU3H;S
-il verbale	J:JDaGJ
+il suffit	aUMJEM?
+il suo	L^NYHK'
+il tecnico	@?IFFS]
+il tuo	MVU3I;S
+il verbale	J;JDaGJ
 il versamento	oDD@4LB
-il vous	:VJ[ZGF
-il ¤	aJKIMLH
-il è	D;F@dJM
-il ⏎	LU?Cb-E
-ilaria	YMYH9R@
-illustration	7LOZ>Id
+il vous	:VJ[ZGE
+il è	D;E@dJN
+il ⏎	KU?Cc-E
+ilaria	YMYH9S@
+illustration	6KOZ?Id
 ils	T>RY7@T
-ilse	LGHaD:S
-im	KUTNHU>
+ilse	KGHaD:S
+im	KUTOHU>
 im auftrag	=[FA^K1
 im büro	XYSG=EE
 im dezember	XSF<a<2
-im hof	>DUFJa;
+im hof	?DUFJa;
 im januar	7aAS<XD
 im juni	J7QGUZM
-im monat	.^QJH.X
+im monat	.^QJG.X
 im neuen	ADaaBJ=
 im november	aVPD@E7
-im onlinebank	=EMB?Gg
-im vereinsheim	]76]N80
+im onlinebank	<EMB?Gg
+im vereinsheim	^76]N80
 im vorau	^BaC<F>
 imag	I@HF@Kg
-immatriculation	DaJHDJ@
-immer	QEJVU:K
+immatriculation	EaJHDJ@
+immer	OEJVV:L
 immer zum	fJDG?KH
 immigration	Q9D;+?o
-immobiliare	XSRC8JR
+immobiliare	YSRC7JR
 immobilière	_SPK?NE
-immondic	aHJEFKF
-immunisation	D;KJHEd
+immondic	aHJFFKF
+immunisation	D;KJHFd
 imogen	<OEd@>R
 impaga	Y@HB:JX
-impago	XCPKUN@
+impago	XCPKVN@
 impayé	pFM@*HN
 impayée	V@DE3a?
-impayée .	RB?E8aB
-impfung	RDBB:Ba
+impayée .	RB?F8aB
+impfung	QDBB:Ba
 import	WYK8O9=
 important	^UD>6XJ
 important information	d=QOJPD
-importe	aA6UQ:;
-importe :	_RBHHB3
-importe ante	eLIG@NI
+importe	a@6UR;;
+importe :	^RBHHB3
+importe ante	eLIG?NI
 importe de	aBBTGNF
 importe ¤	JL@Ch?(
-importe ⏎	m8;6IB5
-importo	[FKUPE0
-importo :	R9S=aKA
-importo chf	aEGETL=
-importo ¤	RTT)QOJ
-importo ⏎	a>CV6W@
+importe ⏎	m8;7KC5
+importo	ZEKUQE/
+importo :	S9S=aKA
+importo chf	]EGDTL=
+importo ¤	RTS)QOJ
+importo ⏎	a=CV7W@
 impos	aMOIALG
-imposta	]@O;QHH
-imposte	bC@RCDD
-imposte ¤	FKHJaJK
+imposta	]@O;RHH
+imposte	bCARCDD
+imposte ¤	FJHJaJK
 imprimerie	Y^C9?@N
 impuesto	b6@NQ@H
 impuesto de	^@CZBJC
-impôt	V5?NI<Z
+impôt	V5?OJ=Z
 impôt sur	HMMD:Kd
 imran	Q?Y@;Tb
 in !	F9MaZ<<
@@ -10052,98 +10075,98 @@ in .	Z6T<[NK
 in :	dR?4H4M
 in ?	T>ESAc4
 in a	gF?:Fa>
-in advance	bYbD@A%
+in advance	bYbD@A#
 in agenzia	mH8E<HB
 in all	cXH9>=M
 in an	aSW6<a*
-in and	]B[*Z>E
+in and	]B[*Y>E
 in anno	Z=_NBND
 in any	QZS9F]>
 in april	:aYEVI?
 in arrear	h5G5TFB
-in at	ZNWL0?R
+in at	ZNWL0@R
 in automatico	=@^BaJB
-in balance	9BMC@Ji
+in balance	9AMC@Ki
 in banca	C?VL]JC
-in bar	@EIBa[A
+in bar	@EJBaaA
 in before	Y<JAYOP
 in busta	[>?V7FQ
 in by	q6Q<HP9
-in casa	;/7T]<b
+in casa	;/7Ta<b
 in cash	DOEQbT0
-in contanti	C:RKeG=
-in conto	KH_=^E7
+in contanti	C:RLdG=
+in conto	IH_=_E7
 in corso	JCbEFQP
 in credit	P2C_TC9
-in data	=KKKaDR
-in days	[LBIIW:
-in de	7DZOPLW
+in data	=KKK_DR
+in days	[LBIHW:
+in de	7DZOQLW
 in december	jR>@CG2
-in den	[A]K*QI
-in der	FFaD?2b
-in die	RbC9=GO
+in den	[A]K*QJ
+in der	FFaD?1b
+in die	RbC:>GO
 in dieci	??KDdLB
 in dienst	7WI_MFI
-in difetto	gCLH>KB
+in difetto	gDLH?KB
 in drei	YH5_1AL
 in drie	c>DIIA>
-in due	YCMV<IR
-in einer	bKFMFOL
+in due	YCLV<IR
+in einer	bKEMFOL
 in england	>FMWINa
 in februari	:ag?>G3
-in february	?BaWSEM
+in february	?BaXSEM
 in for	FUUD2LV
 in force	HZR6O<N
 in four	aCI?ZH6
 in full	.J@QqBH
-in giorni	K@THHaE
+in giorni	K?THHaE
 in good	UTGIV<J
 in het	;YaM&>N
-in höhe	J>Bb<[3
+in höhe	I>Bb<[3
 in ihrem	S7T?BHa
 in it	Z[[<F>1
 in january	aHS.0PV
 in je	b4QV0E<
 in june	EAE@MJc
 in maart	HAfJHKC
-in mancanza	OQ[H9MQ
-in march	PKjPM=-
+in mancanza	OQ[H8MQ
+in march	OKjPM=-
 in mei	@UGHEH_
-in mijn	KG^BTJ=
-in mora	hLAKBNK
+in mijn	KG^BUJ=
+in mora	hLAKANK
 in my	dHY968K
 in negozio	Dd;XAR<
 in nome	aLIJGNJ
 in november	aQFN>EI
-in october	ZL<KMGU
-in oggetto	>HRU8M_
-in ogni	K=GVQKa
+in october	[L<KNGU
+in oggetto	>IRU8M_
+in ogni	K>GVQKa
 in on	:<ABkRQ
 in one	sH?6E;7
-in ons	bDPM>ME
+in ons	bDPM>MD
 in op	?Q;:_D]
 in open	>BL?aFQ
 in or	]5SE@TV
 in our	SKHT7QR
 in payment	lMN>:DC
-in plaat	U@W=AFa
+in plaat	U@W<AFa
 in place	:aNAWVU
 in raten	aBIGDVB
 in re	OBK^9GB
-in regola	?bAAVK>
-in respect	ZZIG@LF
+in regola	?cAAUK>
+in respect	ZZIG@LE
 in ritardo	TNG[<NI
-in sala	?=aG?Z:
+in sala	@=aG@Z:
 in scadenza	CWbJDGD
-in segreteria	iWAH3I@
-in seguito	OAbLIOI
+in segreteria	iVBH3I@
+in seguito	NAbLIOI
 in service	?O[JBHW
 in so	WMbF@I;
 in solidarity	B7E5^Aa
 in store	77QUK_M
-in tabaccheria	fFFH;JC
+in tabaccheria	fEFH;JC
 in te	Y@[J@LQ
-in textform	XBMMZN<
+in textform	XBNMZN<
 in that	S9PD;R^
 in the	LO:HKGa
 in this	[aVJ;?C
@@ -10151,52 +10174,52 @@ in three	g4@GPL=
 in time	Q=<PY]K
 in touch	=;Jd]H3
 in tre	J;IeFH9
-in tutto	hENB;I?
+in tutto	hENB;H?
 in twee	^95aJA4
 in two	YTGQJM6
 in una	OCaKAMC
 in unica	F]IBTJ@
 in uw	.5KXKcZ
 in via	9AAY8W]
-in vigore	92Y@TBb
+in vigore	92Z@TBb
 in with	WXaUDS*
 in writ	H3sCDEU
 in your	"RH~"^F
 in ¤	M4YG,U_
 in één	]UCIPK<
-in ⏎	S@RU68a
+in ⏎	S@RU78a
 inachtnem	GOaNHNF
 inachtnem van	GOaNHNF
 inbegrepen	9^MCCDT
 inboedel	N[I@<KR
 inc	G0aXK[K
 inc .	L8aZFHQ
-incassato	-U;Ud87
+incassato	-V;Ud87
 incasseren	?>^D_JA
 incassi	U>>?aJB
 incasso	T=T2W9V
 incasso van	aFFIJLF
 incasso ⏎	A=]IaKC
-incassobureau	gFCV4LB
+incassobureau	gFCV3LB
 incassokosten	SEBGaMB
 inch	B9JHCaV
 inchangé	5QTG=FZ
-inchangé .	;VQLFKS
-incl	a0LC[HR
-incl .	Q6ND]JS
+inchangé .	<VQLFKR
+incl	a0LC[HQ
+incl .	Q6NE]JS
 includ	QVaTGY(
 includ .	XYLSOV-
 includ february	>QaLEG>
 includ january	P^A?;=Q
 includ ⏎	<[KFEa8
 incluida	?QcLGLI
-incluido	D6aF4_N
+incluido	D6[F4_N
 incluido .	UBUN?NW
-inclusief	TWYLEM:
+inclusief	UWYLEM:
 inclusive	R[XAIC8
 inclusive .	XTWE<HG
-income	Q,IKMHb
-income tax	F8IEXGa
+income	R,IKMHb
+income tax	F7IEXGa
 income ¤	@HL_YKB
 income ⏎	@GM@GKd
 increas	U7V>[GK
@@ -10205,10 +10228,10 @@ indemnité	YSA^?A<
 indemnité forfaitaire	bBMILJH
 independent	^_CJME:
 indeterminato	L?<FWJ_
-index	<IKPVGa
+index	<IKOVGa
 indicada	H@UXONR
 indicando	uCMB3M7
-indicando el	eEZCBN=
+indicando el	eEZCBN>
 indicato	OEKb=JA
 indien	aBTK?ND
 indiqué	aBJ:CM[
@@ -10223,20 +10246,20 @@ infirmary ⏎	O<MKDKc
 info	IP<6WNa
 inform that	XaOKKL8
 inform you	=XGNDYT
-informa	aA_ECM@
+informa	aA^ECM@
 información	N9G=SC_
 informamo	KM86^ET
 informamo de	SX6=THJ
 informamo que	E>BGcLN
 informarle	BRaNGOE
 information	.=E'^<s
-information .	76E8Y@b
+information .	66E8Y@b
 information about	a<UNJOJ
 information only	@XMC]KP
-information ⏎	GFE?LEe
+information ⏎	GFF?LEe
 informativa	9MAF[Ga
 informativo	9@WD]J[
-informe	PXD<:DZ
+informe	OXD<:DZ
 informiamo	:PZJ;M[
 informiamo che	:PZJ;M[
 informon	FSaMJN=
@@ -10251,22 +10274,22 @@ ing	@aWEUH=
 ing .	@aWEUH=
 ingang	GfIE=G3
 ingangsdatum	4hD=4>V
-ingangsdatum ⏎	<hJF;F<
+ingangsdatum ⏎	<hJF;F=
 ingebrekestell	cGINEOI
 ingebrekestell ⏎	dHDNEOJ
-ingiuntivo	dJHLAMG
+ingiuntivo	dJIMANG
 inglé	]AC@=YQ
 ingresar	mFH5KA:
 ingresaremo	4KHm;JH
 ingreso	]A6e6O5
-ingreso en	a?G[*G8
+ingreso en	a?G[*F8
 ingresso	B<F86Aj
 ingresso libero	9EID=Df
-ingrid	2JUSaTT
-inh	[YSPK?0
-inh .	[YSPK?0
+ingrid	2JUSaTU
+inh	ZYSPL?0
+inh .	ZYSPL?0
 inhaber	>gQGB@8
-inicial	L@RWAIY
+inicial	L?RWAIY
 inicio	ZZW<0;?
 inicio :	;JXHEH[
 inicio de	__@GBH6
@@ -10275,43 +10298,43 @@ initial	XXUJ?CG
 iniziale	7IHDMIe
 inizio	GQF>>YW
 ink	EgOIIS5
-inkl	SCU0[CH
-inkl .	SCU0[CH
+inkl	SCV1[CG
+inkl .	SCV1[CG
 inkomstenbelast	O>Fe-A;
 inkomstenbelast ⏎	]IKX8JD
-inleveren	9b60,I_
-inner	QYC=ZA9
+inleveren	9b50,I_
+inner	QYC=ZA:
 inner harbour	eXKF9K?
-innerhalb	X:D=VE[
-innerhalb eine	aCM=QH;
-innert tagen	ZMJUNG3
-innsbruck	>VS=T]6
-innsbruck ⏎	>VS=T]6
+innerhalb	X:D>VE[
+innerhalb eine	aCM>QH;
+innert tagen	ZMJUMG3
+innsbruck	>VT>T]5
+innsbruck ⏎	>VT>T]5
 inps	N>@]4ET
-inps ⏎	<BGWDHZ
-inquilina	eKRI8MG
+inps ⏎	<BGWCHZ
+inquilina	fKRI8MG
 ins	F3[K=^V
 ins .	JDI[?HV
-inschrijv	Ba_C<J=
+inschrijv	Ba_C<J>
 inscription	SRI>RVJ
 inside	?VU6R[K
-insieme	PJ9V[CP
-inspect	(a0OS:N
+insieme	OJ9V[CP
+inspect	(a0OS:O
 inspect and	8Y?FdA6
-inspection	I[=P58T
+inspection	I[<P58T
 inspection due	F^G@EJI
 inspection ⏎	>EI]EB]
 inspector	Dc<A=?V
 instalación	D>DBaZE
 install	4m9>.aG
 installation	33NRa_R
-installer	YaPL6F9
+installer	YaPL7F9
 installment	p2@&YA&
 installment agreement	YEL<UL@
 installment of	p=L;9J7
 installment ¤	f@D4TD;
 instalment	i1E7e@)
-instalment :	VHK>5Ga
+instalment :	UHK?5Ga
 instalment are	jGN:JK8
 instalment due	TFMIZK>
 instalment is	d>UA?MD
@@ -10322,7 +10345,7 @@ instalment ⏎	p?I@@DB
 instead	9CLVDIh
 instead of	1IOTBQc
 institute	a7Fa>II
-institution	I^D<SXL
+institution	H^D<SXL
 instituto	AH@aLFP
 instruct	m5=SR@0
 instruction	8RXG^2J
@@ -10333,8 +10356,8 @@ insurance	EpBI7OP
 insurance .	ORCG=TY
 insurance broker	F[>>VY6
 insurance company	A]H@EMU
-insurance is	ENaJFW<
-insurance paid	XIMYKN2
+insurance is	ENaJFW=
+insurance paid	XIMYKM2
 insurance payment	EJM>Wa<
 insurance plc	Gq0KFLC
 insurance policy	9hDCNL<
@@ -10344,16 +10367,16 @@ insurance ⏎	IhJTF4>
 insure	5NHMG^Z
 insurer	>UTAi;<
 insurer has	EHL@cMB
-int	iRCF6DF
-int .	jSCG7D=
-intend	=TYa@GB
+int	hRCF7DF
+int .	jSCG8D=
+intend	<TYa@GB
 intend to	?WZbBI7
-intende	ACbE=J[
+intende	ACbE=JZ
 intende tacitamente	J?bNIOI
-interac	6aG;mE?
-interes	ULM9-aN
+interac	6[G;mE?
+interes	TLM9-aN
 interes .	b9?DDe7
-interessi	L7KOLC_
+interessi	L7KOMC_
 interessi ⏎	AFH>hJ:
 interest	aE?b"@U
 interest %	VVFRMJ:
@@ -10364,25 +10387,25 @@ interest from	P@I];CI
 interest is	X=WSBML
 interest of	U8S_OH1
 interest on	PTF[D?J
-interest paid	68U13Bq
+interest paid	78U13Bq
 interest rate	aN[4HGB
-interest runs	m?M>CF=
+interest runs	m@M>CF=
 interest ¤	a;EU6DY
-interest ⏎	CSU<9K^
+interest ⏎	BSU<9K^
 interim	MGHa>D=
 interim dividend	?IJbDIC
 international	7Oa8Z^K
-internet	IgAIDSD
+internet	IgAIESC
 internet ⏎	@BRJaTF
-interno	aGHT9HD
-intero	[?YEMH>
+interno	aFHT8HD
+intero	[>YEMG>
 interruption	HQAGLGd
 interval	?DMMUE]
 intervention	eIACRCE
 intervento	UEaIBMD
 interview	=SFAa=U
-intestatario	OVJEXD=
-into	2[aw,D1
+intestatario	PTKEXD>
+into	3[aw,D1
 into a	8WeC8P4
 into your	(6L~"=2
 introductory	@^?GFY<
@@ -10393,22 +10416,22 @@ inv	Y9CDb8-
 inv ⏎	]EL5aD9
 invece	UKZDKQ5
 inventaire	G?NV?I]
-inventario	Q8NY=F[
-invernale	C>O]MHP
+inventario	Q8NY>F[
+invernale	D?O]LHP
 investment	;PD:CUb
 inviare	;TIAAWZ
 inviata	@CeKYMF
 inviato	@ZYTQJC
-invierno	6SDA<Ba
+invierno	6SEA<Ba
 invit	7<FV?Pf
 invit to	D>JHKW]
 invitation	K/*:]hN
-invitiamo	pICL4NJ
+invitiamo	pICL5NJ
 invitiamo a	lJIL6NK
 invito	cLJJDMK
 invoic	R3YQ?K[
 invoice	f@C8YK?
-invoice .	WOLG1Sa
+invoice .	XOLG1Sa
 invoice :	S;HBa@>
 invoice date	mCH6,_I
 invoice dated	<KMaWNC
@@ -10418,34 +10441,34 @@ invoice has	4MOFaL_
 invoice number	>HNF3Ek
 invoice of	d-EaF8+
 invoice ⏎	aRD3IAS
-inès	ENOZU3F
+inès	ENOZU3G
 inès ⏎	>PR_LIC
-inés	8OPF^BC
-io	]5/PWCR
+inés	8PPF^BC
+io	]5/QWCR
 ipc	K<aFWM>
 ireland	JdLP6S5
 ireland ⏎	Pj?Q8@8
-iris	.m?6BS?
+iris	.m?6CT?
 irish	CRLY;KZ
 iron	YLI=VBM
 iron shed	IXGE[F;
-ironbark	8QPNN^B
+ironbark	8QQNO^B
 irpef	/<Ba5CW
-irpef ⏎	8?FU>FY
+irpef ⏎	8?FU>FZ
 irpf	C=FV0>]
-irpf %	?DIC<Ag
+irpf %	?EIC<Ag
 irpf ⏎	PFK^=I=
 is	YSDMK>[
 is %	?QR^RMB
 is .	a7OW;7a
 is about	;eYZBC2
 is added	cELRIE5
-is all	[DP9[@<
+is all	aDP9[@<
 is almost	Fg=>SFA
-is an	?[MKIOU
+is an	@[MKIOU
 is april	[?HIXU:
-is at	cJ9M5DJ
-is attach	?WGScA2
+is at	dJ9M5DJ
+is attach	?XGScA1
 is away	7HXAcGZ
 is back	9R^A>XK
 is being	"R/^PUT
@@ -10454,20 +10477,20 @@ is bill	_LVL=L@
 is book	T[I416[
 is by	aGHU:BK
 is cancell	U'J4j:Q
-is chang	0O5:pC<
+is chang	1O5:pC<
 is charg	EClCTDK
 is clear	g@JBLH>
 is clos	/aOGa0K
 is collect	aXKH>@:
 is complete	09=S_<_
 is cover	T[Q98GW
-is dat	cBHW<J=
+is dat	cBIW<J=
 is dated	P[RZ@@@
 is de	>POC_GR
 is december	k9DC??K
 is due	PLHV7QW
 is dus	:FCNfMF
-is een	CMOH6Ic
+is een	BMOH6Ic
 is er	X8QR1EY
 is extend	M5kNLL8
 is february	^T9GR1B
@@ -10475,7 +10498,7 @@ is fine	k:QB:GM
 is fixed	HLWV[I:
 is for	KCNJY@W
 is free	<:D>4_e
-is geen	B<KEcMT
+is geen	B<JEcMT
 is geldig	:dPKCZ7
 is gesloten	O<NHXMP
 is gett	HV@=>Q[
@@ -10483,7 +10506,7 @@ is going	PH;cS<1
 is gone	=X?VWAR
 is good	)uE9-V?
 is grati	H@RZEIV
-is guarante	O=KAe@>
+is guarante	O=KAd@>
 is held	@8UAWY]
 is hereby	<ZCEHM[
 is het	YaC<GEL
@@ -10496,8 +10519,8 @@ is march	a9GCU<K
 is more	@XTMKMX
 is nearly	+nXN1G(
 is need	1EJVc<W
-is niet	XTM[2EE
-is no	AV6ZM8W
+is niet	YTM[1EE
+is no	AV6ZL8W
 is nog	aX@IBH@
 is not	@WMSPOQ
 is noth	"/O^XEd
@@ -10507,19 +10530,19 @@ is on	8(GI]f_
 is only	Lq96/F)
 is op	SO54Q>a
 is open	W1PT>4a
-is order	XFMS7FO
+is order	YFMS7FO
 is over	HtL9BK"
 is owed	3>FXMS_
 is paid	XQ@T?;P
 is payable	J5PYIJ^
 is r	b=L7aD8
 is ready	H.N/N;o
-is receiv	r1U<@K5
-is register	QaDL>FK
+is receiv	s1U<@K5
+is register	QaDL>FL
 is renew	?/~KFF"
 is requir	NSN5]@K
 is right	1PA]:Ba
-is runn	<VHWXDP
+is runn	<VHXXDP
 is set	=T=9FDc
 is spent	VeG;DE6
 is still	^B5N)Gd
@@ -10528,79 +10551,79 @@ is taken	B2[:-Tg
 is that	NV[JIU?
 is the	7^]CYK<
 is then	GId[TI7
-is therefore	QPHa;DO
+is therefore	QOHa;DO
 is to	dE?H97Z
 is unpaid	n>GB6HS
 is until	[VVDIJ:
 is up	T^b.@H;
 is uw	T:OKQI>
 is valid	;ZbAMG;
-is van	]NOH=LN
+is van	]NOH=LO
 is verlengd	KB8AaI[
 is verwerkt	C?AYRMX
 is void	aIDWRF5
-is voor	OaRBMJ;
+is voor	OaRBNJ;
 is wait	9>KZA^R
 is what	aKG<TI;
 is withdrawn	?CI=kBI
 is your	0PZjVK+
 is ¤	~95P23&
 is ⏎	c?S=6EO
-iscritti	9RRG[Y?
-iscritto	NR[B2>U
+iscritti	9RQG[Y?
+iscritto	ORZB2>U
 iscrizione	Cc<G[G4
 iscrizioni	=;TDREa
 ish	WL?;<KW
 isidro	>@F]>FX
-isla	8BIZaFM
+isla	8BIZaFN
 island	N@D:H^R
 isle	;]B_PHK
 isn't	bP@a"LJ
 isn't paid	rADA9I?
 issu	N[IS?NH
 issu .	C?U<bGU
-issu :	KRRO5Ga
+issu :	LRRO5Ga
 issu at	G8XKGMg
-issu by	GPG^>GS
+issu by	GPG^=GS
 issu for	4^W@8c3
 issu january	jBYCCI:
 issu on	S^LW;E@
-issu ⏎	JaFWG<N
+issu ⏎	JaFWG;N
 issue	PZS=H@P
 issue .	[>bG9FK
 issue :	?aSDIJS
 issue a	_NE:@GZ
-issue date	aKEU-CN
+issue date	aKEU.CN
 issue of	8HVEUVS
 issue ⏎	@dPF>GH
-ist	aOBER=O
+ist	[OAER=P
 ist .	f5KG)@]
 ist ab	PUaBOC=
-ist alle	@EHIPLa
-ist am	a>VEN7J
-ist bei	T8EVdI6
+ist alle	@EHIQL_
+ist am	a>VEO7J
+ist bei	T8EVdI5
 ist bezahlt	TXX@7IM
-ist binnen	YWRJDM>
-ist bis	]VPE-:Q
+ist binnen	YWRJDM?
+ist bis	]RM@-8W
 ist da	KK8UYAR
 ist damit	(?BNnET
 ist dann	<aYLHN:
-ist das	<5aDAJe
-ist der	Z=aJB>O
+ist das	=5aDAJe
+ist der	Z=aJB?N
 ist die	_OS;KG7
 ist eingegangen	fJNJ?OG
-ist es	eZAE=Z7
+ist es	eYAE=Z7
 ist für	I@@DcJV
 ist ihr	PLV?XJ>
-ist im	WYSQ:?C
-ist mit	RP[=HEI
-ist nicht	MP/F[>O
+ist im	VXSQ:?C
+ist mit	SP[=HEI
+ist nicht	LP/F[>O
 ist noch	S_@;6IS
-ist nur	8b:F^F:
-ist ohne	b>SCBJT
-ist vom	:AYYCJZ
+ist nur	8b:G^F:
+ist ohne	b>RCBJT
+ist vom	:AZYCJZ
 istat	I>eOKOI
-istituto	OH6T1=^
+istituto	OH6S1=^
 istituto comprensivo	YQA>7BX
 it	eVGQE9H
 it !	S<D;J;e
@@ -10608,24 +10631,24 @@ it .	KPGRQ4V
 it :	aNWC5IF
 it ;	^=UQAI<
 it ?	OCfNCP6
-it again	DaNKP>H
+it again	CaNKP>H
 it all	^4OV;>Q
 it and	LKfKP6J
-it arriv	fIL>?LI
+it arriv	fIL??LI
 it as	HDOUaI7
 it at	aRUW7V-
-it back	6Y4aM7Z
-it before	Ta5BWS%
+it back	6Y4aM7[
+it before	Sa5BWS%
 it but	XQDC?[=
 it by	W;CV/(i
 it came	1RIhO@>
-it can	=^<R2_9
+it can	=^<R3_9
 it can't	KZ?YDFJ
 it come	aM4P5;V
 it does	7g3c9GF
-it doesn't	MT.WXDL
+it doesn't	NS.WXDL
 it ends	AOeJCC0
-it expir	Kj;KFI?
+it expir	Kj;KFI>
 it finish	>HEG0Ei
 it from	PVLMVY8
 it goes	DNSaL(J
@@ -10637,12 +10660,12 @@ it into	BZIe=L9
 it is	a]XC<>E
 it isn't	JYMm2="
 it last	[Q@DD[F
-it look	aV<<WC1
+it look	aW<<WC1
 it may	LW<BEJe
 it must	NAG=TE[
 it no	J9bPAIO
 it now	<E?C6Ck
-it off	TRV;Y@:
+it off	TRV;Z@:
 it on	IBLeW(C
 it online	K]AGB>S
 it or	PWD@AFV
@@ -10653,17 +10676,17 @@ it renew	="<J4Fx
 it right	TNOTUF5
 it runs	Ga]K>I*
 it should	FBEl8@;
-it so	qKD8.CL
+it so	qKD8/CL
 it stay	AS>a[E3
 it stop	GgBL8L@
 it that	95aDJE^
 it the	QIYB9>X
 it then	T:gCHFJ
 it this	J;HGWI]
-it through	gHCA96R
+it through	gHCA:6R
 it to	_VH[@*B
 it two	C>cM]M5
-it until	Ga0X/OG
+it until	Ha0X/OG
 it up	aFaU"7R
 it was	MVANR4P
 it will	DCL>^SU
@@ -10671,11 +10694,11 @@ it with	[SL[6<I
 it within	WIMYLE=
 it without	M_N>ZE1
 it won't	aS.FNAY
-it x	kFK@>J;
+it x	kELA>J;
 it yourself	hMME4KU
 it ⏎	CKL9gV4
-it'll	4RFaVPF
-it'll be	8J7kOO<
+it'll	4REaVPF
+it'll be	8J7kNO<
 it's	OfQK5DE
 it's been	9VHV:]J
 it's due	UXSU?H8
@@ -10685,7 +10708,7 @@ it's your	*T0]dQ:
 it's ¤	ZXHGQL"
 italia	FYCG8UX
 item	F@BZS*Y
-item :	RDLXSI8
+item :	RELXSI8
 itinerary	O@NLVIZ
 its	=aN^9EK
 its door	H;FH@aW
@@ -10695,19 +10718,19 @@ its way	?KQlS2&
 itself	]AN'V-Y
 itself .	V=R>T9Y
 iv	R:DS;@Z
-iva	^AS4G^>
-iva %	b48HBLT
-iva compresa	c?L?FJ@
+iva	aAS4I^>
+iva %	a38HCMT
+iva compresa	c>L?FJ@
 iva incluido	D@_M@NX
-iva ¤	P4C5Mc2
+iva ¤	O4C5Nc2
 iva ⏎	L]OCOE:
 iván	VZ>RDX<
-j'ai	O:IVW8J
-ja	&T^Fo7;
+j'ai	O:IWW8J
+ja	&T^Fo7:
 ja ⏎	3BX?iA=
-jaar	=CwS7AN
+jaar	=BwS7AN
 jaar .	K&mPYJ2
-jaar aan	U8fLHH;
+jaar aan	T8fLHH;
 jaar bij	NRSXFM@
 jaar en	Tf7XBN;
 jaar geleden	Da@Z=MW
@@ -10715,32 +10738,32 @@ jaar op	H>_JBJY
 jaar verlengd	K:kLKL5
 jaar ¤	E>USDGV
 jaar ⏎	1^L8K9W
-jaarcontract	B^JK?LB
+jaarcontract	B^JK@LB
 jaarlijkse	ZMLK@MT
 jaarnota	cCBQ4LJ
 jaaroverzicht	?>VDG[X
 jab	=R98O:^
-jahr	M@mFQ9=
-jahr .	AEdCMFN
+jahr	N@nFQ9<
+jahr .	ADdCLFN
 jahr weiter	?3nLBL?
 jahr wenn	R@IMON[
-jahr ⏎	P=LSV?M
-jahre	?URSOJO
-jahre .	<:X_BKV
-jahre garantie	JZ@WSR7
+jahr ⏎	P=LSV@K
+jahre	@URSOJN
+jahre .	<:X_BKU
+jahre garantie	KZ@WRR7
 jahre ⏎	Ta>DBIA
-jahren	CHU@:YX
-jahren .	L<HFBUb
-jahresabo	2KjFOH<
-jahresabrechnung	W=>WJ@O
-jahresbeitrag	^2@7d>.
-jahresbeitrag von	OAEFaB?
-jahresbeitrag ¤	VGH?YKB
+jahren	CHU@:YY
+jahren .	L<HEBUb
+jahresabo	2KjFNH<
+jahresabrechnung	V=>WJ@P
+jahresbeitrag	^2@7d>-
+jahresbeitrag von	OBEFaB?
+jahresbeitrag ¤	VGI?YKB
 jahresbetrag	TAAB]E:
 jahresbetrag eur	VFHFXJ>
 jahresgebühr	GBa?aJF
-jahreshauptversammlung	RFUGWM@
-jahreskarte	<o>C@C4
+jahreshauptversammlung	RFUGWL@
+jahreskarte	<o>C@C5
 jahresrechnung	RD<SSGR
 jahreswechsel	BYMMZO@
 jammer	5P3RlB3
@@ -10754,26 +10777,26 @@ jan feb	]:B5B9_
 jan is	QYD;X@B
 jan jan	<C8[<@c
 jan mar	_@GANG8
-jan please	hJLI@L@
-jan so	T5E2fAH
+jan please	gJLI@LA
+jan so	T5E3fAG
 jan to	GO<DEZT
 jan ¤	L9=QaH"
 jan ⏎	G[DRd<9
-jannik	K]F?UH6
-januar	UI>GMPV
-januar .	^IBHZF:
-januar :	T;X>HYP
+jannik	K^G?UH6
+januar	TJ>HMPV
+januar .	]IBHZF:
+januar :	S;X?IYP
 januar an	XC<_DLM
-januar auf	V;9b=9O
+januar auf	V;9b=9N
 januar bis	EZH>1_J
-januar damit	Y@CAD@V
-januar in	9OQZOIR
-januar ist	IKC<RHa
+januar damit	Y@CAE@V
+januar in	9OPZOIR
+januar ist	IKC=RH_
 januar uhr	a@R=:=X
 januar und	Zd5Y;A5
-januar ¤	a[LJ8J5
-januar ⏎	ES?IWLT
-januari	KL=LMJ^
+januar ¤	a[LJ9K5
+januar ⏎	FS?IWLT
+januari	KL=LMJ]
 januari .	WPYTL-B
 januari :	H7O0O;f
 januari aan	U@Fa;KH
@@ -10785,18 +10808,18 @@ januari en	X^16DWP
 januari februari	>?BFD>d
 januari in	<ZK]=G@
 januari is	c:AJ5FW
-januari niet	_XHN:K=
+januari niet	_XGN:K=
 januari om	;7ZA>@a
 januari op	I1McFAP
 januari over	=@Ea?ZO
 januari t	O=D;>aH
-januari te	AZTB^D;
-januari tot	OL;G'W_
+januari te	AYTB^D;
+januari tot	PL;G'W_
 januari tussen	;:R8aDT
 januari uur	4CY7*_Z
 januari van	L<O:dI=
 januari via	I:O]@JP
-januari ¤	Q*CITFW
+januari ¤	R*CITFW
 januari ⏎	IP7MSQT
 january	N8GUSSZ
 january !	D>NHFZT
@@ -10809,37 +10832,37 @@ january at	EEQ8ISb
 january because	S@aENM<
 january between	:Q]S8BW
 january by	N@GNYQM
-january february	C=HE<Wc
+january february	C=HE=Wc
 january fees	aJKBNL<
 january for	2FW^K^J
 january from	FAGLICe
 january has	?TKQdH4
 january if	1QE8a3a
 january in	a:M:1=k
-january is	OGYB[:J
+january is	OGYBZ:J
 january january	BAJA>Ai
 january no	58PCY[X
-january on	;TR@aXI
+january on	;TR@aXJ
 january or	](]DIPB
 january otherwise	]RIE;Y>
 january please	e?B9:@T
 january pm	?MQ7WI]
-january r	]GHCVD9
+january r	]GHCUD9
 january so	D*B/agF
-january thank	LaQDKD9
+january thank	LaQDKE9
 january the	R"C>UMl
 january then	U7FH6W[
 january to	6HUK._f
 january until	6EHJECi
 january we	jECP>FA
 january we'll	;5=AeEX
-january whether	B>YYBE]
+january whether	B>YYAE]
 january will	_=U>Z?7
 january you	L5b0W8[
 january your	m:PJ0BJ
 january ¤	b,@GWI:
-january ⏎	UH?BJJa
-january's	SQI^:W;
+january ⏎	UH?BKJa
+january's	SPI^:W;
 janv	XW@DH?S
 janv .	XW@DH?S
 janvier .	OEQG^4O
@@ -10850,16 +10873,16 @@ janvier en	YOJJUG?
 janvier entre	=>bb@A>
 janvier est	6BNUXKW
 janvier et	SZS+UL>
-janvier h	=a?B;<X
-janvier il	S6W95>b
+janvier h	=a?B;<W
+janvier il	R6W:5>b
 janvier nous	L=Y<VHX
 janvier par	WCJK@]=
 janvier pour	P=PV:ZQ
-janvier sans	IS@VDJW
+janvier sans	JS@VDJW
 janvier sur	I?XWUH=
 janvier votre	[BUB;DC
-janvier ¤	[=B=Y;2
-janvier à	J<[7FOa
+janvier ¤	[=B<X;1
+janvier à	K<[7FNa
 janvier ⏎	XG;'TJb
 japan	]UMNGH@
 jardin	NPMRGY2
@@ -10871,56 +10894,57 @@ je bij	;MLMcK?
 je contract	U2>YcLF
 je dat	US^C>E7
 je de	@O_I>DL
-je gewoon	GQBEaL@
+je gewoon	GQBEaLA
 je hebt	aDOPR@>
-je het	XRNG?DS
+je het	XROG?DR
 je hoeft	1ILHlH1
-je in	P=QWBXF
+je in	P<QWBXF
 je krijgt	NI9aXH<
 je kunt	O]K>WH9
+je monat	PAS=IG[
 je ne	l-P:L:I
 je niet	LYPC?AO
 je nieuwe	94MPhJ?
 je niks	@DYKaG@
 je nog	VSG];HB
-je op	cQ?G=JV
+je op	cQ?G>JV
 je reken	@7LbaE9
 je vous	o,BK@>O
 je zit	W<FJGXX
-je ¤	]MZ6IBC
+je ¤	aMZ6IBC
 jean	]J@R?7V
 jede	M?KKaW?
 jedem	[a:I8KO
 jeden	[^AD;UG
-jeden dienstag	M_9IQLK
+jeden dienstag	N_9IQLK
 jeder	dE2@8aB
-jederzeit	F1GDHYe
+jederzeit	E1GDHYe
 jederzeit mit	G>NHSK^
 jeevan	U<KTWNF
 jelle	OaOG@B@
-jens	XZGEO>G
-jens obermoser	JdI;7DN
+jens	XZHEO>F
+jens obermoser	KdI;7EM
 jens ⏎	U@WKSKB
 jess	_=RBIFS
 jeter	7DGJa]W
-jetzt	]EO)DMT
-jeudi	HPaL;ZH
+jetzt	aEO)DMT
+jeudi	GPaL;ZH
 jeudi février	UEBKYW;
 jeudi janvier	4MWI=Df
 jeun	8JEA6Ak
 jeweil	C0i[Y?1
 jeweil ein	E:jLGN<
-jeweil um	X:aFFGN
-jeweil ¤	CLJCbJK
+jeweil um	X:]FFGO
+jeweil ¤	DMJCbJK
 jij	O<]G;HV
 jim	^JOC;BU
 jn	?AKZ?J_
 jo	6TS@N9c
 joan	H5AEg3S
 joanne	GLU[UI<
-job	WH/]<KO
-job :	RVCR48W
-joe	V1Y>X5W
+job	WH/]<LO
+job :	RUCR48W
+joe	V1Y>Y5W
 johan	RXJ[ZN6
 join	+:HRFoS
 join fee	I9<G@j:
@@ -10929,52 +10953,52 @@ joinery ltd	HVN[UG:
 joint	eX9H+>P
 joint .	nZ>50B8
 joke	NMO;GAa
-jona	EVT2a5>
-jona ⏎	L8V?aBD
+jona	DVT2_5?
+jona ⏎	L8V?_BD
 jonna	NSZZ8A5
-jonte	U1=6X?X
+jonte	U1=6W?Y
 joost	HLG@aBV
-jori	HWI:ODU
-josef	:AR<ZCa
+jori	HXI:OEU
+josef	:BR=ZCa
 joseph	;4JZTGa
 josiane	_CQZCM>
 josé	aFDF>Z?
 josée	LWYH:L;
-jour	X5Q@RZI
+jour	X5Q@RZJ
 jour .	[MSD<NQ
 jour avant	?GgIUT1
 jour de	W8JVMS@
 jour là	]>OG:B]
 jour ouvrabl	P;[KULE
 jour pour	a0_B5?O
-jour ⏎	_NO93YG
-journal	eX:;9EF
-journey	O;@WX6N
-journée	M<CA;Od
+jour ⏎	_NP:3YG
+journal	eX;;9EF
+journey	O;@WX6M
+journée	M<CA:Od
 jouw	BQeG?F:
 joven	:oD@=A2
-jubilación	4YF_5?T
+jubilación	4XF_5?T
 judge	]@KFDKV
 judgment	IRJE_@N
-judith	Y??T:GT
+judith	Y??T:GS
 judo	_^@A<H:
 judo club	]]@C@H;
 juev	UHUNC9T
-juev de	PL[:K:T
+juev de	PM[:K:T
 juf	SC?F<Ea
-juillet	YUZG5>N
+juillet	YU[G5>N
 juillet .	VNa:@CO
 juillet ⏎	MLYJ=HY
 juin	:Sn9?:T
-juin .	9CiDUFJ
+juin .	9CiDUFI
 juin et	OMgLCL1
 juin ⏎	PaNJ;C>
 jul	aE>?C7]
-jul ¤	yFHB,D9
-jule	OFY=PDU
-juli .	8MV[IIQ
+jul ¤	yFHB-D9
+jule	PFY=PDU
+juli .	9MU[IIQ
 julie	eEHBBMR
-julio	NHM=ND]
+julio	NHM=OD]
 julio de	XOLG<IX
 julián	PHOC>La
 jullie	HTI@K?[
@@ -10994,11 +11018,11 @@ june ¤	M8DVQW@
 june ⏎	;cC5<Aj
 juni	SMZ8<SM
 juni .	87sP8Y=
-juni und	GV]GRK=
-juni ⏎	LaK9FNL
+juni und	FV]GRK=
+juni ⏎	LaK9ENL
 junio	EUaJE>L
 junio de	:]Z9BAK
-junior	kSK?@C?
+junior	kSK?@B?
 junior ⏎	^X@@=DI
 juniper	PCH>IBc
 juniper court	S?JC?N_
@@ -11009,16 +11033,16 @@ juror	3AK]?Cd
 jury	0IB_48i
 jury service	:9FU8Aj
 jury summon	@BJJLFd
-jusqu'au	;Db4>[d
+jusqu'au	:Db4>[d
 jusqu'au .	NEXT;QJ
 jusqu'au :	E]RKUE<
 jusqu'au avril	MbR>9RA
-jusqu'au décembre	LDS:4b>
+jusqu'au décembre	LDS94b>
 jusqu'au er	N8TJ]@5
-jusqu'au février	:KaV@IT
+jusqu'au février	;KaV@IT
 jusqu'au inclu	aE]I>MB
-jusqu'au janvier	ZOO.7ZQ
-jusqu'au juin	>Ij?8=Z
+jusqu'au janvier	[OO.7ZQ
+jusqu'au juin	?Ij?8=Z
 jusqu'au mai	DUKK@J[
 jusqu'au mars	<Ic35LW
 jusqu'au pour	[HG4@D[
@@ -11029,49 +11053,49 @@ just a	GiNK>C:
 just after	?<Q<lG:
 just to	N]O@M=G
 just ¤	<?FAFh?
-justice	WLC>[GF
+justice	WLC>aGF
 juzgado	^8;5TCR
 juzgado de	T>A>ZIN
 jährlich	:8cDCCP
-jährlich .	CHgMGN6
-jänner	_ION<JM
+jährlich .	CHgMGN7
+jänner	_INO<JM
 jänner .	i?K67FR
 jänner bis	IAD:@De
-jänner uhr	9QYC?FW
-jänner ⏎	UY2SCIL
-jörg	UV@Z5AK
+jänner uhr	8QYC?EW
+jänner ⏎	VY2SBIK
+jörg	TW@Z5AL
 k	Xa1LC;Q
 k .	P]:T?6Q
 k qz	TAM=?I^
-k ⏎	VaB]3R>
+k ⏎	V]B]3R>
 k:after	YgR:DI@
-k:after already	>bIKHGE
+k:after already	>aIKHGE
 k:after amount	UXCR4W7
 k:after bill	p=BR3IK
 k:after by	SR<5F9]
 k:after cancel	aJEC:YP
 k:after closed	7G7BB]a
-k:after contract	U9cNIOD
-k:after cut	Rg>IDE6
+k:after contract	U9cNIOE
+k:after cut	Rg>HDE6
 k:after dated	Y]U6&OE
-k:after day	I[G=]@I
+k:after day	J[G=a@I
 k:after debit	FBZDaID
 k:after deliver	M9_YEKL
 k:after dunning	gBFKFME
 k:after ends	U_@BCSE
 k:after from	;IZH<^L
 k:after goeson	XRaC>A.
-k:after if	QMK93Ua
-k:after itself	8AqFXI;
-k:after lateby	^8VI6XR
+k:after if	QMK93Ta
+k:after itself	7AqFXI;
+k:after lateby	]8VI6XR
 k:after leave	=l5JXL<
 k:after money	i7ZIOA&
-k:after month	NK]^);H
+k:after month	NK]^);G
 k:after must	>KaJTDV
 k:after new	=a[Y/W0
-k:after not	Ht@4H<?
+k:after not	Ht?4H<?
 k:after owed	g5V>QF+
-k:after pay	Q>PaE9N
+k:after pay	P=PaF9N
 k:after please	5U[DCGa
 k:after price	AB[>JC_
 k:after received	_?M9OKH
@@ -11080,96 +11104,97 @@ k:after renew	B=UI;Ga
 k:after rent	;JQJEMa
 k:after send	IDHSZ?R
 k:after starts	aVLIAV8
-k:after subscri	IL^HF@Q
-k:after tell	a]C>1CM
+k:after subscri	IL_GF@Q
+k:after tell	a]C>2CM
 k:after visit	;aT@W@8
-k:after we	X[N2MS>
+k:after we	X[N1MS>
 k:after year	CImC=V>
 k:after you	@gYVH?4
 k:already after	S7kG?I>
-k:already amount	QGGGT8R
+k:already amount	QFGGT8R
 k:already before	aUZ>4U8
-k:already bill	T>BBXG[
+k:already bill	U>BBXG[
 k:already by	BEYQ)P[
-k:already can	SXLG@JQ
-k:already cancel	c5aA=H:
-k:already closed	;7X?:^W
-k:already contract	M^MIPK=
-k:already dated	V;ME7Ja
+k:already can	RXLG@JQ
+k:already cancel	c5aA=H9
+k:already closed	;7X@:^W
+k:already contract	M^MIPK>
+k:already dated	V<ME7Ja
 k:already day	OUL6C<a
 k:already debit	?PW>QJY
 k:already dunning	R@P>WGP
 k:already ends	S^TF/GG
-k:already from	YMKK9ON
+k:already from	YMKK:ON
 k:already goeson	EBaLIJJ
 k:already lateby	U7Y?TEN
 k:already money	dJ0M>;W
 k:already month	1Vc[#M4
 k:already must	H@JLGKc
 k:already new	=NACZP[
-k:already not	XI8IZOR
-k:already owed	MDGH]Z<
+k:already not	XI8IZOS
+k:already owed	LDGH^Z<
 k:already paid	jF2U@8B
 k:already pay	G0DGUUY
-k:already period	BF;IaNR
+k:already period	BF;IaNS
 k:already permit	VK?LGHa
 k:already please	gCGE:KL
-k:already premium	IYO@=BU
-k:already price	OJ=EOWX
+k:already premium	JYN@<BU
+k:already price	NJ=EOWX
 k:already renew	@GYPPVP
-k:already rent	@bUI@OC
+k:already rent	@aUI@OC
 k:already send	]PML,?T
 k:already subscri	1QPFHWZ
+k:already tell	EUPL@NU
 k:already we	O4PWV:W
 k:already week	C@^KCMZ
 k:already year	6;tJ4XF
 k:already you	5VLBXJa
 k:amount	i:?KiDF
-k:amount after	gPF=;AJ
-k:amount already	M:D;/?k
+k:amount after	gPF><AJ
+k:amount already	M;D;/?k
 k:amount before	j0QQ%S@
-k:amount bill	K<PWCDa
+k:amount bill	K;PWDDa
 k:amount by	~4=B84>
-k:amount can	@PEFZZA
+k:amount can	@OEFZZA
 k:amount closed	?CXF_LF
-k:amount dated	O2LSZHP
+k:amount dated	O2LSYHP
 k:amount day	T8:WQ?Q
-k:amount debit	:.L:r>M
-k:amount deliver	CCA8c<R
-k:amount dunning	PGT^9K@
-k:amount ends	a[4>J4E
-k:amount form	J?J9^FM
+k:amount debit	9-L:r>M
+k:amount deliver	DCA8c<R
+k:amount dunning	PFT^9K@
+k:amount ends	ZZ4>M5E
+k:amount form	J>J9^FM
 k:amount from	HJ:Jk74
 k:amount goeson	8X<F;Fg
-k:amount if	gXPF;?.
-k:amount instalment	M[?UZB4
-k:amount insurance	5^TQIAV
+k:amount if	fXPF;?.
+k:amount instalment	M[@UZB4
+k:amount insurance	4^TQJAV
 k:amount itself	AFJ@dNK
-k:amount lateby	l3;X<EE
-k:amount money	a@@7dJS
+k:amount lateby	l2;X<EE
+k:amount money	a?@7dJS
 k:amount month	;Y_A>CT
 k:amount must	hKJ;PG:
-k:amount new	4:S7jFU
+k:amount new	A9R7dDQ
 k:amount not	d)/WN]0
 k:amount notice	EXE;WXI
 k:amount owed	b<CYQ@7
-k:amount paid	9HM>l:K
-k:amount pay	lC>G?CS
+k:amount paid	8GN?m:K
+k:amount pay	hM;G>BS
 k:amount period	C[ZK[N5
 k:amount permit	7[DC]HJ
-k:amount please	oFGHBF3
+k:amount please	oFHHBF3
 k:amount premium	:QB4WHe
-k:amount price	XDFE@TV
+k:amount price	WDFE@TV
 k:amount received	>2C)z<+
-k:amount refund	%=JwCE1
+k:amount refund	%<JwCE1
 k:amount rent	#3L3gDh
-k:amount send	h6K=SDN
-k:amount starts	5CCQ4Ek
+k:amount send	h6K>SDN
+k:amount starts	5CCQ5Ek
 k:amount subscri	WSNB=JT
-k:amount tell	J5FVUCT
-k:amount thanks	QHNG^K;
+k:amount tell	J5FWUCS
+k:amount thanks	PHNG^K;
 k:amount valid	M3[C9aU
-k:amount we	s2B-aQ"
+k:amount we	r1B-]Q"
 k:amount within	X@Da:IL
 k:amount year	a[7G;TE
 k:amount you	;M3wVM,
@@ -11180,15 +11205,15 @@ k:apply before	9S?<8aa
 k:apply by	aRR9)RA
 k:apply can	RXD@SEP
 k:apply cancel	52cCZXB
-k:apply dated	?KHSYIR
+k:apply dated	>KHRYIR
 k:apply day	?ROZ=UP
-k:apply from	S9H?TYX
-k:apply guarantee	WOKI:EX
+k:apply from	S9H?SYX
+k:apply guarantee	XOKI:EX
 k:apply money	[5E^;VH
-k:apply new	MdU@4=B
-k:apply not	CLGC4Xa
+k:apply new	MdU@3=B
+k:apply not	DLGC4Xa
 k:apply notice	^?HA;LV
-k:apply owed	QNKF<WY
+k:apply owed	PNKG<WY
 k:apply pay	H5@NOCa
 k:apply period	VDXSHM@
 k:apply permit	W:BCAKd
@@ -11196,42 +11221,43 @@ k:apply premium	O2FcC:U
 k:apply price	>aGNILa
 k:apply rent	aQ[G9KD
 k:apply send	<9Y=Z^M
-k:apply subscri	K_A@;CT
+k:apply subscri	K_A@:CT
 k:apply tell	AcFZ8<M
+k:apply we	N@RKOLY
 k:apply week	BTT[?EM
 k:apply year	_W><N@N
-k:before	YKY?:WM
+k:before	YKY?:WL
 k:before after	Q75a7Pd
 k:before already	T7aa>G8
-k:before amount	UMSIWB3
-k:before by	EP@0=f[
+k:before amount	WLSIUA3
+k:before by	DP@0=f[
 k:before can	R;I63^Y
-k:before cancel	;"R?b>^
+k:before cancel	;"R?b>]
 k:before closed	C@C;8Vc
-k:before contract	APbGFJ@
-k:before cut	cFKK?SI
-k:before dated	@nNM7S0
+k:before contract	APbGEJ@
+k:before cut	bFKK?SJ
+k:before dated	@nNM8S0
 k:before day	MlGENF<
-k:before debit	TZa9-GS
-k:before deliver	OIV?D]C
+k:before debit	TZa9-GT
+k:before deliver	OIV?D]B
 k:before discount	cMJDAQF
 k:before dunning	Q;QDPFZ
 k:before ends	COmFP:B
 k:before form	c@QJCGI
 k:before free	U7PC9WV
 k:before from	DBJ?[WS
-k:before goeson	BEgXNA3
-k:before guarantee	KWXCXB=
+k:before goeson	CEgXNA3
+k:before guarantee	KWXCWB=
 k:before if	TUZQJF8
-k:before instalment	QFRL_B3
+k:before instalment	PFRL_B3
 k:before insurance	Q1cT7XR
 k:before itself	LXH@>LZ
 k:before lateby	?gY@I<+
 k:before money	V>S?.nE
-k:before month	TcG4BY5
-k:before must	Q]OIQE?
+k:before month	UcG4BY5
+k:before must	Q]OIQF?
 k:before not	MQLJXa+
-k:before owed	.FRLkFV
+k:before owed	.ERLkFV
 k:before paid	T[6]<@;
 k:before pay	F=CAVeN
 k:before period	b?aJAL:
@@ -11243,91 +11269,91 @@ k:before starts	[9XCUP2
 k:before subscri	L1^@9ZP
 k:before tell	DQ[G?_@
 k:before thanks	A[CDW;V
-k:before unless	LQb>>?>
+k:before unless	MQb>>@=
 k:before valid	>OOI^BL
 k:before want	lND>4B2
 k:before we	a=UC@SJ
 k:before within	E<PCSTY
 k:before year	NJp>'K?
 k:before you	L?c?_FG
-k:bill	h8E@r=>
-k:bill after	D@H<TE]
-k:bill amount	OM@cP9>
+k:bill	g7E@s=>
+k:bill after	D@H<UE^
+k:bill amount	NL@dQ9>
 k:bill before	F9=>h@P
 k:bill born	bDJBSJ8
-k:bill by	a&VOZ:>
+k:bill by	a&VOY:>
 k:bill can	FDSBDIe
 k:bill cancel	/<CIvC7
 k:bill closed	ZW=PDH<
-k:bill cut	^HDF;GY
-k:bill dated	cE@:DPY
-k:bill day	g4bJDE,
+k:bill cut	^HDF;GX
+k:bill dated	cE@:DQY
+k:bill day	h4bJCE,
 k:bill debit	rDT?8LK
 k:bill deliver	V:L]N86
 k:bill discount	UGL>XF<
-k:bill ends	H6B%qHG
+k:bill ends	G6B&rHG
 k:bill form	U>NHYH?
-k:bill from	[OT&^4,
-k:bill goeson	JB@?eF1
+k:bill from	[OT&^4-
+k:bill goeson	KB@?dF1
 k:bill if	aFOQSC/
-k:bill instalment	]5EJGNO
+k:bill instalment	^4EJGNO
 k:bill insurance	DHIaNO3
 k:bill lateby	a5B2V>N
 k:bill money	mA<%d66
 k:bill month	PNS;TJM
 k:bill new	c?EAMFU
 k:bill owed	HF9%s;,
-k:bill paid	;IQHlD3
-k:bill pay	O8A;h5H
-k:bill period	]B9LP@R
+k:bill paid	6HQFqC1
+k:bill pay	Q9B;f6G
+k:bill period	aA9LQ@R
 k:bill permit	CaTGK@5
 k:bill please	cGFR9HT
-k:bill premium	I<LVYG>
+k:bill premium	J<LVYG?
 k:bill price	C9K?aGU
-k:bill received	D6QRQGU
+k:bill received	D6QRQGT
 k:bill refund	9BJhFH@
 k:bill renew	KVc@7H9
 k:bill rent	OMO9HF^
-k:bill send	J=Qc7GW
+k:bill send	I=Qc7GW
 k:bill subscri	^4HHDFY
 k:bill tell	IEIUaG@
 k:bill want	VaI>K?E
-k:bill we	VHCIK=^
-k:bill year	b6V9EFQ
-k:bill you	d6K=[AE
-k:born	Ka;C"@j
-k:born amount	IBKS^J:
+k:bill we	VHCIJ=^
+k:bill year	b5V9EFQ
+k:bill you	d6K=ZAE
+k:born	Ka<D"@j
+k:born amount	IAKS_J:
 k:born by	9aG=<AY
 k:born can	6:GDQ[c
-k:born dated	AYCR=EW
+k:born dated	AYCR=DW
 k:born ends	6pI@<E0
 k:born money	hGM4D=P
 k:born month	?;K]Ea=
 k:born not	JCJ?CAd
-k:born period	cHJC@LJ
+k:born period	bIJDALK
 k:born permit	VIJB=C]
 k:born starts	PaHTBI=
 k:born tell	I;KHKNe
 k:born valid	EiSED91
-k:born visit	Z^GT6AC
+k:born visit	Z]GT6AD
 k:born we	:WG:>@c
-k:born you	F:DS4Nn
-k:by	RQTI8XT
+k:born you	F:DS5Nn
+k:by	RQTI8XU
 k:by after	LQm=71N
 k:by already	ESQN@RO
-k:by amount	]SF'SDI
-k:by apply	>I[6.O[
+k:by amount	^SF(QDI
+k:by apply	>I[5.O[
 k:by before	G?^V&UR
 k:by bill	a;M7TB5
-k:by can	UYGN9=R
+k:by can	RXFM8=U
 k:by cancel	70l@fG0
 k:by closed	@RH5@U_
 k:by contract	Z:o>[B*
-k:by cut	V;D>/Pg
-k:by debit	B1O>c;a
+k:by cut	V;E?/Pg
+k:by debit	C1O>c;a
 k:by deliver	47<<XpF
-k:by discount	Y1H:MaI
-k:by ends	eQN2CKE
+k:by discount	Z2H:LaI
+k:by ends	dQN2CKE
 k:by form	_O;L%LS
 k:by free	LT?14eO
 k:by from	MSBT#Z[
@@ -11339,50 +11365,50 @@ k:by insurance	cUS6P28
 k:by itself	KIT3^@P
 k:by lateby	TH?a7[M
 k:by leave	THRC6RT
-k:by money	iG79KLM
+k:by money	iG89KLL
 k:by month	d(^MK_3
 k:by must	aV?I/8Q
-k:by new	PLUI-K_
-k:by not	ZSWHFQ@
+k:by new	OMVI-Ka
+k:by not	ZSWHFQ?
 k:by notice	BF^GP<R
-k:by offer	CXF>@WU
-k:by owed	?RG/qN:
+k:by offer	DXF>@WU
+k:by owed	?RG0qN:
 k:by paid	TFDW^+8
-k:by pay	h4@]"aE
-k:by period	VKaFIE5
-k:by permit	:;aOfAB
-k:by please	]29CJL_
-k:by premium	JaZG;P<
-k:by price	1EEHCZm
+k:by pay	h4@a"aD
+k:by period	VK_FIE5
+k:by permit	;;aOfAB
+k:by please	a29CJM_
+k:by premium	JaZG;P=
+k:by price	2EEGCZm
 k:by received	2=YZ]XD
-k:by refund	rWD4%SG
-k:by renew	J_a9N-"
+k:by refund	rWD5%SG
+k:by renew	Kaa9N-"
 k:by rent	^Ia>A@L
-k:by send	a,M?Y2a
-k:by starts	c=aH+FP
+k:by send	a,M>Y2a
+k:by starts	c>aH+FP
 k:by subscri	PG]R@6V
-k:by tell	MDZM=B^
+k:by tell	MDZM=B]
 k:by thanks	h*>%UN7
-k:by unless	h9S:3[=
-k:by valid	LPhK?BH
-k:by visit	bFTABSG
-k:by want	VaX97;3
+k:by unless	b7P92YM
+k:by valid	MPhK?BH
+k:by visit	aFTABSH
+k:by want	V[X97;3
 k:by we	T:DLGZ[
 k:by week	BN^@PFQ
-k:by within	ISO^>F=
+k:by within	ISO^>G>
 k:by year	KGd3MDT
 k:can	VWK=>Ma
-k:can after	BXG1LNY
+k:can after	BXG1MNY
 k:can already	Z:QULX=
 k:can amount	ONMM4F]
-k:can apply	SR:X2WJ
+k:can apply	RS:X3WJ
 k:can before	aJI:[8M
 k:can bill	IBO<@Lb
-k:can cancel	;1e=G<d
+k:can cancel	<1e=G<d
 k:can closed	2MhDW[5
 k:can confirm	U>LVCLY
-k:can contract	PNXK<JR
-k:can cut	_RELOM?
+k:can contract	ONXK=JR
+k:can cut	_REKOM?
 k:can day	7*Va==b
 k:can debit	jeJ@2B2
 k:can dunning	PCOG?Ib
@@ -11390,76 +11416,76 @@ k:can ends	HTVF1EY
 k:can form	UJC<^VA
 k:can from	6RbZ/KM
 k:can goeson	TYJ<R<M
-k:can guarantee	[DBF=B]
+k:can guarantee	[DBF=C]
 k:can if	_QU4.:T
 k:can itself	IB^L7CX
-k:can lateby	E=W>RF[
-k:can leave	=9i8RJQ
+k:can lateby	F=W>RFZ
+k:can leave	=9i8RJR
 k:can money	S=K_OOB
-k:can must	?EI=<^X
-k:can new	MaIDOQ@
+k:can must	?DI=<^X
+k:can new	MaIDOQ?
 k:can not	dc=?"=Z
 k:can owed	6iM7^G7
-k:can paid	]9^X=I@
+k:can paid	a9_X>I@
 k:can pay	|:6<@EB
 k:can permit	]aAM@L?
 k:can please	XWNTL<A
-k:can premium	aFG74Ba
+k:can premium	aGG64Ba
 k:can price	iBJ:&_K
 k:can received	9OJaF]G
 k:can refund	>EaYCNT
-k:can renew	?v*6C@U
+k:can renew	?w*6C@U
 k:can rent	:TgFDLB
-k:can send	IUL,Y3V
+k:can send	IUL-Y3V
 k:can starts	HBK>@dJ
-k:can subscri	=OWH[IL
+k:can subscri	=NWH[IL
 k:can tell	<8VWH=c
 k:can trial	DkFCDB?
 k:can visit	.a_APAG
 k:can want	KZ=JXLR
 k:can we	[a7F@7X
 k:can week	8fLF?:F
-k:can within	V6QLPFY
+k:can within	W6QLPGX
 k:can year	JEZVN=Q
-k:can you	XN@1OQa
-k:cancel	8/|>n7I
-k:cancel after	;7JKVHc
+k:can you	WN@0OQ^
+k:cancel	8/|>n7H
+k:cancel after	;7JKVIc
 k:cancel already	FR=FFHb
 k:cancel amount	0^?;jC4
 k:cancel apply	>9fI]F8
 k:cancel before	3Oo78-T
-k:cancel bill	"?LX|E/
+k:cancel bill	"?LX|E0
 k:cancel by	""~@D"Q
 k:cancel can	Y>i6%8S
-k:cancel confirm	;25?gDS
+k:cancel confirm	;25?gDT
 k:cancel dated	?>TCdLQ
 k:cancel day	T%j>SW<
-k:cancel ends	B+T4]aN
+k:cancel ends	B+T4^aN
 k:cancel free	V5K93/i
-k:cancel from	[PDQa;(
+k:cancel from	[PCQa;(
 k:cancel goeson	D'kDZC4
 k:cancel if	Z^EEJJ8
-k:cancel insurance	g=IX:J@
+k:cancel insurance	f=IX:J@
 k:cancel lateby	K&z>>CB
-k:cancel money	CLR;gT.
+k:cancel money	DLR;gT.
 k:cancel month	D58EdLi
 k:cancel must	=RhCPC%
-k:cancel new	PYWDLJ1
+k:cancel new	QYVCLJ1
 k:cancel not	,c;Jd<^
-k:cancel notice	WKL@@DT
+k:cancel notice	WKM@@DT
 k:cancel owed	MFQAaI;
-k:cancel pay	6UKGkM>
-k:cancel please	HQ3VaIM
+k:cancel pay	6UKGkM?
+k:cancel please	HQ3V]IM
 k:cancel premium	GFbQTB2
-k:cancel received	UXG=WD0
+k:cancel received	VXG=WC0
 k:cancel refund	1@Ae[I;
 k:cancel renew	1F~D5H&
-k:cancel rent	VSU:MI3
+k:cancel rent	VSU:MI4
 k:cancel send	DOQZVI2
-k:cancel subscri	7DUEUGT
+k:cancel subscri	8CUEUGT
 k:cancel tell	3E{EYE/
-k:cancel unless	LBbMIF=
-k:cancel we	ag>6R71
+k:cancel unless	LBbMIG<
+k:cancel we	ah>6R71
 k:cancel within	H=WEa>E
 k:cancel year	M;ba7E;
 k:cancel you	a9NKh;9
@@ -11468,9 +11494,9 @@ k:closed after	OSEDN]@
 k:closed already	R4>CaA[
 k:closed amount	YQ@6;9]
 k:closed before	>JIBaAT
-k:closed by	D&[4C>m
-k:closed can	V9ED3>g
-k:closed day	_?^1HCK
+k:closed by	D&[4C?m
+k:closed can	V9EC3>f
+k:closed day	_?^1GBK
 k:closed ends	SG^NFM>
 k:closed form	L?MJFGc
 k:closed free	F>JKKG_
@@ -11480,14 +11506,14 @@ k:closed instalment	UWO@BV7
 k:closed insurance	?@]JRMX
 k:closed lateby	a4XG>IN
 k:closed money	i/=LG8N
-k:closed new	FVXYM=F
+k:closed new	FWXYM=F
 k:closed not	Y8MAV@P
 k:closed pay	HGE?Sd:
 k:closed please	P=_MGYC
-k:closed renew	JZKH>WI
-k:closed year	=V9=QTY
+k:closed renew	IZKH>WI
+k:closed year	=U9=QTY
 k:closed you	H[KGY?H
-k:confirm	"A6IhDp
+k:confirm	"@6IhDp
 k:confirm by	0UH=4Vf
 k:confirm dated	9JHU1Fe
 k:confirm money	IHA%gOL
@@ -11497,21 +11523,21 @@ k:confirm you	"PGCiPP
 k:contract	?kc;C;N
 k:contract after	9[UJQH5
 k:contract amount	K<CLUGY
-k:contract bill	T>SAFN[
-k:contract by	1QW>V9R
-k:contract can	P-QI@H]
-k:contract cancel	tC8PRC1
-k:contract closed	HScLDIG
+k:contract bill	T>SAEN[
+k:contract by	1QW>V9Q
+k:contract can	Q.RI@Ha
+k:contract cancel	tC8PQC1
+k:contract closed	HScLDIF
 k:contract dated	3Sk:8FH
-k:contract debit	fAPG?MF
+k:contract debit	f@OG?MF
 k:contract dunning	EHoMKN4
-k:contract ends	=ca8NA9
-k:contract form	UHK@I>W
+k:contract ends	=da8NA9
+k:contract form	UHL@I>W
 k:contract from	=aH>>CX
 k:contract goeson	;Xe?@DC
 k:contract if	Y@Y=KDM
-k:contract instalment	UIM@YHA
-k:contract insurance	=a[I7L?
+k:contract instalment	UIM@ZIA
+k:contract insurance	=aaI7L>
 k:contract itself	HR]ELH=
 k:contract lateby	5]aAHDL
 k:contract leave	Ma:KSB1
@@ -11523,53 +11549,53 @@ k:contract pay	[E1aQ5*
 k:contract period	OcXK8J1
 k:contract please	Fa6FaF2
 k:contract price	cMaD:9.
-k:contract renew	D<lH0AS
+k:contract renew	D<lG0AS
 k:contract rent	6rG<4EA
 k:contract send	W6@aHC7
 k:contract starts	-h)A2Bt
 k:contract subscri	:YPKDIS
-k:contract tell	2KbGMHP
+k:contract tell	2KbGMHQ
 k:contract valid	@FaHCIW
 k:contract visit	c;NE>GR
-k:contract we	PVWKYC'
+k:contract we	PVWKYD'
 k:contract within	^S<LXME
 k:contract year	OVYI;KJ
 k:contract you	GaG:_B>
 k:cut	o4:8IQ_
-k:cut after	>DTFTI^
-k:cut already	=>KT>Kf
-k:cut by	G/U6_:Z
+k:cut after	>DTGTI^
+k:cut already	>>KT>Ke
+k:cut by	G/U6_:[
 k:cut day	e=O:PAE
 k:cut debit	UDGB_H=
 k:cut ends	NACGCaF
-k:cut from	gKRB*CS
+k:cut from	gKRB*BS
 k:cut if	_N?ETJJ
-k:cut money	^>H;ZM)
+k:cut money	^>H<ZM*
 k:cut month	:Gb^BMB
 k:cut not	o?7BGGH
-k:cut notice	hJMF:H?
+k:cut notice	gKMF:H?
 k:cut owed	gFCZ7K=
-k:cut pay	a@FE<YN
-k:cut tell	RTPE?KU
-k:cut we	b6CKCQT
+k:cut pay	a@GE<YN
+k:cut tell	RUPE?KU
+k:cut we	b6CKDQS
 k:cut year	F<XZZB<
 k:cut you	gE0>=U]
 k:dated after	QeHA7EH
 k:dated already	IORH=Ka
 k:dated amount	SNBJW@K
-k:dated apply	?SDA;[[
+k:dated apply	>SDA;[[
 k:dated before	;KF?C>h
 k:dated bill	LRGUE?Z
-k:dated born	;^EF:Ia
-k:dated by	ZP6.Q5R
+k:dated born	;^EG:Ia
+k:dated by	[O6.P5Q
 k:dated can	BIJ-OPb
 k:dated cancel	D=TUQVR
-k:dated closed	^@IG>FS
+k:dated closed	^@IG>FR
 k:dated day	JSPL>KZ
 k:dated debit	BGBLaFQ
 k:dated deliver	VJG:5Df
 k:dated dunning	XZKSAN<
-k:dated ends	Uw@A+S3
+k:dated ends	Uw@A+S4
 k:dated form	KEU?Va@
 k:dated from	?NPYMWI
 k:dated goeson	dQTA<K@
@@ -11578,42 +11604,42 @@ k:dated instalment	WI?GEWV
 k:dated lateby	iTV2=@A
 k:dated leave	I>]G@L^
 k:dated money	?CDGeQM
-k:dated month	T6fTQF3
+k:dated month	S6fTQF3
 k:dated must	DaDJKJG
 k:dated new	Ha.cK74
-k:dated not	XL<>_AH
-k:dated notice	I1E6LFl
-k:dated owed	z5@LE@+
+k:dated not	XL<=_AH
+k:dated notice	I1E6LFm
+k:dated owed	z5@ME@+
 k:dated paid	AAJaWJ4
-k:dated pay	X3B[V:;
-k:dated period	TNH?UJV
+k:dated pay	W3B[V:;
+k:dated period	TMH?UJV
 k:dated permit	F>ZGGHh
 k:dated please	IUH27<d
 k:dated premium	L^@OE>K
-k:dated price	<XWDPDO
+k:dated price	<XWDPDP
 k:dated received	Y5G4ZHS
 k:dated refund	EJE=Q>d
-k:dated renew	3faO?K'
+k:dated renew	3faO?K(
 k:dated rent	FL:=WI^
 k:dated send	a;ELCBU
 k:dated starts	NM[?KCP
-k:dated subscri	cGJE8BY
+k:dated subscri	cGIE8BZ
 k:dated tell	@VNUVAJ
 k:dated thanks	N:RA^KF
-k:dated valid	<sCB:U1
+k:dated valid	<rCB:U1
 k:dated visit	aQVRE>A
 k:dated want	[]MA>F@
-k:dated we	#;SYUBl
+k:dated we	%;SYUBl
 k:dated week	8ALZVAX
 k:dated year	XNP7GEZ
 k:dated you	EFFUiIB
 k:day	QQQG?RW
-k:day already	g,Z@7GP
-k:day amount	a?=T4TG
+k:day already	g,Z@7FP
+k:day amount	a?=U4TG
 k:day apply	T9UEYEF
 k:day before	BDrJLE=
 k:day bill	UVH?PHM
-k:day by	CGZaFFI
+k:day by	CHZaFFI
 k:day can	8EMOX@b
 k:day cancel	E;d@N:R
 k:day contract	VIaLCMC
@@ -11629,130 +11655,130 @@ k:day goeson	9IPFCSa
 k:day guarantee	_RCC9^?
 k:day if	GRU<CHa
 k:day insurance	QY;?QDN
-k:day lateby	FbA5E,a
-k:day leave	^Y9@;DW
+k:day lateby	FaA5E-a
+k:day leave	^Y:@<DW
 k:day money	[IGVDW3
-k:day month	NJ4Uc9H
+k:day month	OJ4Uc9H
 k:day must	7_OGQET
-k:day not	@UbE+]O
+k:day not	@UbF+]O
 k:day notice	Q<JTGIc
 k:day owed	aJN<7AR
-k:day pay	x9N>D<8
+k:day pay	x9N>D;8
 k:day period	FCa]FO?
-k:day permit	=[EFDDU
-k:day please	WRPU5@M
+k:day permit	=ZEFDDU
+k:day please	WRPU6@M
 k:day premium	e<^G=?8
-k:day price	aFN?QU3
-k:day received	OM5?_HN
-k:day renew	MNbI?D9
-k:day rent	RWMHSK;
+k:day price	aGN?QU2
+k:day received	PM5?_HN
+k:day renew	LNbI@D9
+k:day rent	RWMHSK<
 k:day send	U=PM=NX
 k:day starts	O=WLEUV
 k:day subscri	OXJE<IY
 k:day thanks	^QO@IJ@
 k:day unless	L9]LWZ>
-k:day valid	BL?FECa
+k:day valid	CK@FEDa
 k:day visit	>aKCVVE
 k:day want	;bBHFJV
-k:day we	@FQIXHX
+k:day we	@FQIXIX
 k:day week	PbF@SCB
 k:day within	IEaF@HS
-k:day year	QQaM<FB
-k:day you	A]UQP=J
+k:day year	QQaM<GB
+k:day you	A]UQP<J
 k:debit	HZP9lCD
 k:debit after	SUR?VF5
 k:debit already	ORaV=DN
 k:debit amount	J;>,XLa
 k:debit apply	GV?>7YX
 k:debit before	POJKBd4
-k:debit bill	YB8:RDW
-k:debit by	EM=]1_T
-k:debit can	JRKH[9J
+k:debit bill	ZB8:RDW
+k:debit by	EN=]1_T
+k:debit can	KRKH[9J
 k:debit cancel	cBY1B7I
 k:debit closed	G?DGcGD
 k:debit contract	??IGcM>
-k:debit cut	WYK>F[0
-k:debit dated	c0D3R@b
+k:debit cut	XYK>F[0
+k:debit dated	c0D3Q@b
 k:debit day	;]Z<QTF
-k:debit deliver	LEE_N?Q
-k:debit ends	3kO0WH>
+k:debit deliver	LED_N?Q
+k:debit ends	3lO0XH>
 k:debit form	X]:FPG?
 k:debit free	[Z9BN6F
 k:debit from	UdG+]>:
 k:debit goeson	>SAI3Ci
-k:debit if	:CqKL5V
+k:debit if	:CqKL5U
 k:debit itself	R+P:eF=
-k:debit lateby	SaIJQ@'
+k:debit lateby	SaIJP@'
 k:debit leave	P_DSR7)
-k:debit money	WPg/U9:
-k:debit month	TEaBIA<
-k:debit must	=ZP:9_6
+k:debit money	WPg/T9:
+k:debit month	TEaBIA=
+k:debit must	>ZP:9_6
 k:debit new	NEc6Q?Q
 k:debit not	daL4HG>
-k:debit notice	a:CCUBC
-k:debit owed	;6@Ue;U
-k:debit paid	Ia8N]C1
-k:debit pay	V>@AZQK
-k:debit please	t<DN,?F
-k:debit premium	IK@@^W@
+k:debit notice	a;CCUBC
+k:debit owed	;6@Ud;U
+k:debit paid	Ia8NaC2
+k:debit pay	V=@AZQK
+k:debit please	s<DN,?F
+k:debit premium	JK@@^W?
 k:debit price	RFVG@Ka
-k:debit refund	ZBQ>:Ka
+k:debit refund	YBQ>:Ka
 k:debit renew	3GYE5B_
-k:debit send	U'GDWE[
+k:debit send	U'GDWEZ
 k:debit subscri	J[^>?7N
 k:debit tell	W5dMSIM
 k:debit thanks	K4<XHFd
 k:debit unless	?@R^@DU
 k:debit valid	6~3>P%9
 k:debit want	B<bKSFA
-k:debit we	c=XMKL5
+k:debit we	b>XMLL5
 k:debit week	ZcB<8D=
 k:debit year	ZTX8N<A
-k:debit you	JGQ6q=C
+k:debit you	JGQ7q=C
 k:deliver	H7=p5aN
-k:deliver already	THHc?;;
+k:deliver already	THHc>;;
 k:deliver amount	VFF8<5_
-k:deliver before	L<;a?NU
+k:deliver before	M<;a?NU
 k:deliver bill	8WGQV2]
-k:deliver by	>J?]Wa>
-k:deliver can	FP@1fBH
-k:deliver dated	OQEJ+;c
+k:deliver by	=J?]Wa>
+k:deliver can	GP@1fBH
+k:deliver dated	PQEJ*;c
 k:deliver day	lZ=G3KB
 k:deliver ends	IOK?Da?
 k:deliver from	PGZC4]H
 k:deliver guarantee	>MSVMFT
 k:deliver money	k:S,LT"
-k:deliver month	7Ta?:@T
+k:deliver month	7Ua?:@T
 k:deliver new	]ZI>>E=
-k:deliver not	JOKXFY@
-k:deliver owed	a:VO1YG
-k:deliver paid	@LHaU:/
+k:deliver not	IOKXFY@
+k:deliver owed	a:VO1YF
+k:deliver paid	@LHbU:/
 k:deliver pay	f9BCNN.
 k:deliver please	F=FY6A]
 k:deliver received	A>F]K?M
 k:deliver tell	K@NaDKB
 k:deliver we	H0YXDUO
-k:deliver within	[E[I@LA
-k:deliver year	:AYd;@G
+k:deliver within	[E[I?LA
+k:deliver year	9AYd;@G
 k:deliver you	8J6l3MX
-k:discount	=H;CVoN
-k:discount already	VZ8@[;5
-k:discount amount	7CJ=Z?a
+k:discount	<H;CVoN
+k:discount already	UZ8@[;6
+k:discount amount	7CJ=[?a
 k:discount bill	G>PWULW
 k:discount by	SKIMVQ3
-k:discount day	LGVa;QR
+k:discount day	LGVa<QR
 k:discount debit	9QBBcW<
 k:discount from	Cb>=Z;S
 k:discount if	]?WCCWG
 k:discount money	<E<ASiQ
 k:discount not	ZM<F<XV
-k:discount pay	mCH?/<=
+k:discount pay	mCH?/<>
 k:discount starts	WCA<UAP
 k:discount we	CASCfN;
-k:discount week	9?XMTa;
+k:discount week	9?XMTa<
 k:discount you	(NUOQSa
 k:dunning	g7EC^@C
-k:dunning apply	>CIWFCd
+k:dunning apply	>CHWFCc
 k:dunning by	PPfRL?0
 k:dunning can	iIO?7AH
 k:dunning contract	C>GFVNb
@@ -11763,109 +11789,110 @@ k:dunning money	a2SEW39
 k:dunning new	:ZCFQFR
 k:dunning not	[SLFL;K
 k:dunning notice	H8B</ac
-k:dunning owed	lHDU6M?
-k:dunning pay	THHQVD/
-k:dunning price	S@DCcI5
+k:dunning owed	lHEU7M?
+k:dunning pay	THGQVD/
+k:dunning price	R@DCcI5
 k:dunning tell	I=@KaBX
-k:dunning we	QB2Mf=7
+k:dunning we	QB2Nf=7
 k:ends	O~M8EL1
 k:ends after	CZr>.:"
 k:ends already	JVL=D>[
-k:ends amount	M87TcEG
+k:ends amount	VC1RZ@F
 k:ends apply	Ea?VHE<
 k:ends before	DSNNR9N
 k:ends bill	X6U@YA;
 k:ends by	3YZKJ,V
 k:ends can	VaH?;MC
-k:ends cancel	CDLAgO>
+k:ends cancel	CDLBgO>
 k:ends closed	XQCI8UQ
 k:ends contract	/ShAJB5
 k:ends cut	Z;VMGNY
-k:ends dated	AfF6VX:
-k:ends day	NpKPF@"
-k:ends debit	NK[5_77
+k:ends dated	@gF6VX:
+k:ends day	MqKPF@"
+k:ends debit	MKa5a77
 k:ends deliver	_GD;CTT
 k:ends form	?qEDGG5
-k:ends free	<[RHBHT
-k:ends from	ZLV.NKM
+k:ends free	=[RHBHT
+k:ends from	ZKV.NKM
 k:ends goeson	OOb;J:E
 k:ends guarantee	?[@ZCGC
 k:ends if	b5iCRQ#
-k:ends instalment	OGG2UC[
+k:ends instalment	NGG2UC[
 k:ends insurance	ZXGFMR1
-k:ends itself	0]X<@[E
-k:ends lateby	[H[IH>F
+k:ends itself	0]X<?[E
+k:ends lateby	aG[IH>F
 k:ends leave	iO:=9K9
-k:ends money	a_8M8D>
-k:ends month	cX@S?77
-k:ends must	=QR?C?a
-k:ends new	a%iCG9Y
+k:ends money	a_8N8D>
+k:ends month	cX@S@77
+k:ends must	=QR?C@a
+k:ends new	a%iCG:Y
 k:ends not	;mCFTG>
 k:ends notice	J2iMBMP
-k:ends owed	ZH;WB<W
-k:ends paid	=2<Dq=6
-k:ends pay	I-8Dt>3
-k:ends permit	FbOE6BK
-k:ends please	i_.209L
-k:ends premium	AaN;J?I
+k:ends owed	ZH;WC<W
+k:ends paid	<2=Dq=6
+k:ends pay	H-8Dt>3
+k:ends permit	FbOE6CK
+k:ends please	i_.2/9L
+k:ends premium	BaN<J?I
 k:ends price	-fRIVB<
-k:ends received	->K^ZFD
+k:ends received	.>K^ZFD
 k:ends renew	LUa;%:J
-k:ends rent	Oc?=1Ca
-k:ends send	AE^YE@S
-k:ends starts	A1][CaN
-k:ends subscri	;VcLGM8
+k:ends rent	Od?=1Ca
+k:ends send	AE^YD@S
+k:ends starts	A1][DaN
+k:ends subscri	;UcLGM8
 k:ends tell	@Dk9bT"
-k:ends thanks	qJB=3?9
-k:ends unless	^KQKCK@
-k:ends valid	>]HG?MO
-k:ends visit	VZYCEM7
+k:ends thanks	qJB=4?9
+k:ends unless	^KPKCK@
+k:ends valid	>aHG?MO
+k:ends visit	V[YCEM7
 k:ends want	aW2JEC[
 k:ends week	NFP9aTK
 k:ends within	H^FZ@H:
-k:ends year	6QoPAQB
+k:ends year	6PoPAQB
 k:ends you	LXP)a9M
 k:form	<EGI?al
-k:form already	I[Ca8M<
+k:form already	I[Ca8M=
 k:form amount	SD>OSDV
-k:form before	-A9VJ]]
-k:form bill	_>LBKHD
+k:form before	-A9VK]]
+k:form bill	_>MBKHD
 k:form by	"0KS"d~
 k:form dated	AXC@TKV
 k:form ends	@NBE@c=
 k:form from	GN6P7Me
 k:form if	ZLRU9?I
-k:form lateby	@DEDYa>
-k:form money	tLM,?J3
+k:form lateby	?DEDYa>
+k:form money	uLM+?I3
 k:form month	<XNXKEL
-k:form must	IDUC?D_
+k:form must	IDTC?D_
 k:form new	3hF:LE]
 k:form not	LJ8CDWb
 k:form owed	R:PEI<[
 k:form paid	VUHKZA6
-k:form pay	YHG=V:V
+k:form pay	YHG=V:W
 k:form permit	Ye@LGL9
 k:form premium	fBSE>B;
 k:form price	H=DJJ[Z
-k:form renew	>^LFDKT
+k:form renew	>_LFDKT
 k:form rent	aJ]D>>C
 k:form send	7N;RFCo
-k:form starts	>XIHEEU
-k:form tell	:bKIFJH
+k:form starts	>XJHEEU
+k:form tell	9bKIFJH
 k:form valid	P8VGKaK
 k:form we	XXUH<?L
-k:form within	_<P@EGO
-k:form year	]3XUB@K
+k:form within	_<PAEGO
+k:form year	]3XUB@L
 k:form you	9UVIRVR
 k:free	,GC51|]
-k:free already	DX@DFDa
+k:free already	EX@DFDa
 k:free before	BaHI@Z5
-k:free by	34MKJ]_
-k:free cancel	7757C+q
+k:free by	34MLJ]^
+k:free can	YTHJIW@
+k:free cancel	7757C+r
 k:free day	>D[IEPY
 k:free debit	@AVX=3a
 k:free ends	7Aa[8aE
-k:free from	WZV<7EP
+k:free from	WZV<7EQ
 k:free if	I:V>EcM
 k:free money	Y.RJQ^=
 k:free month	AYX<7LJ
@@ -11885,127 +11912,127 @@ k:from after	YKS>E:U
 k:from already	NTN0KRU
 k:from amount	Q?G3h;<
 k:from apply	YHF:Ba>
-k:from before	A5c6h:A
-k:from bill	iJQR>E-
+k:from before	A5c6h:B
+k:from bill	iJQR>E,
 k:from by	5Y7X"Q_
 k:from can	BCf[0TO
-k:from closed	8LKH6Sf
-k:from contract	Q/PE6?l
+k:from closed	7LKH7Sf
+k:from contract	R/PD6?l
 k:from dated	QDP?BBa
-k:from day	^aF7<MK
+k:from day	^aF7=MJ
 k:from debit	]G@4/^U
-k:from deliver	W9[8TPG
-k:from ends	5gGQ'NL
+k:from deliver	X9[8TPG
+k:from ends	5hHQ'NL
 k:from free	O7ADgUE
 k:from goeson	NUPAJ=Y
-k:from if	SFCOR-a
+k:from if	TFCOR-a
 k:from instalment	<UW>cB@
 k:from insurance	?SQPRCR
-k:from lateby	QQ>R@TP
+k:from lateby	QP?R@TP
 k:from leave	S[<U?RC
 k:from money	:.OAS{F
 k:from month	MZDL/UT
 k:from must	7R_C=C^
 k:from new	:VIX;N_
-k:from not	DiPP2L@
-k:from owed	?:LVPBc
-k:from paid	_XBS6CO
+k:from not	DiPP2LA
+k:from owed	>:LVPBc
+k:from paid	_YBS6CO
 k:from pay	EBHVX0V
 k:from period	eJXN@L7
-k:from permit	OUHB:UL
-k:from please	K;V7C;h
-k:from premium	MGJ7b=M
-k:from received	g==WJH9
-k:from renew	;EZGZ>N
-k:from rent	DZL>JEZ
+k:from permit	PUHB:UL
+k:from please	K<V7C;h
+k:from premium	LGJ7c=M
+k:from received	g==WKI9
+k:from renew	;EZGZ=N
+k:from rent	D[L?JEZ
 k:from send	UDQ=UTN
 k:from starts	HALFTDa
 k:from subscri	?:hCPSQ
 k:from tell	V?U*J]O
 k:from unless	V=]KDIU
-k:from valid	>iGa31;
+k:from valid	>iHa31<
 k:from visit	DQM?=Qa
 k:from want	S[Z;U>?
-k:from we	IP>SKJZ
+k:from we	IP>SLJZ
 k:from week	KQ<LPRU
 k:from year	-:a2<Dr
 k:from you	JLTD[>R
 k:goeson	0Zx9SK?
-k:goeson after	PbJDPC9
+k:goeson after	QbJDPC9
 k:goeson amount	lEV7:JA
 k:goeson before	H1pC]='
-k:goeson bill	aH@=aD/
+k:goeson bill	aI@=aD/
 k:goeson by	C^_F>FB
 k:goeson can	Oa4AAEY
-k:goeson cancel	O-ZGZF8
-k:goeson closed	;S?E5Od
+k:goeson cancel	O-ZGZG8
+k:goeson closed	;R?E5Od
 k:goeson contract	LKcI?L=
 k:goeson dunning	dHKKAMJ
 k:goeson ends	TLYS:PL
 k:goeson from	McN305M
-k:goeson if	2H[MO_B
+k:goeson if	2I[MP_A
 k:goeson insurance	=dGXOF<
 k:goeson itself	M@OJXGP
-k:goeson leave	UP:JYGJ
+k:goeson leave	VP:JYGJ
 k:goeson money	AS]1ULK
 k:goeson month	AHy<L@"
 k:goeson new	(FjKT>F
-k:goeson not	FVJ:_QD
+k:goeson not	FVJ9_QD
 k:goeson owed	kK<J<KA
 k:goeson pay	V>V:EAY
-k:goeson period	ICkFCF:
-k:goeson please	<QYMLKX
+k:goeson period	JCkFCF:
+k:goeson please	<RYMLKX
 k:goeson premium	C<]MaN5
-k:goeson price	XMWJ8AM
+k:goeson price	YMWJ8AL
 k:goeson received	F=^B_D?
 k:goeson renew	NcIL?M=
 k:goeson rent	V;OL^NC
 k:goeson send	7UY:;ST
-k:goeson subscri	C9kMHLF
+k:goeson subscri	C8kMHLF
 k:goeson tell	FUZAP@B
 k:goeson valid	G[OHVH@
 k:goeson want	5ZWUBG0
-k:goeson we	WaQD(BN
+k:goeson we	W_QD(BN
 k:goeson within	VaGQ;M=
-k:goeson year	WAn9F>;
+k:goeson year	WAn9F>:
 k:goeson you	CNj:LOH
 k:guarantee	6~:8^D+
 k:guarantee by	%ad+_JA
-k:guarantee cut	cEFKJLJ
+k:guarantee cut	dFFKJLJ
 k:guarantee debit	LaFH6AN
 k:guarantee ends	5b@<O=T
 k:guarantee goeson	HdJD:D:
 k:guarantee insurance	aTGL>HI
 k:guarantee money	=Z8^*XR
-k:guarantee month	OELH_=D
+k:guarantee month	PELI_=E
 k:guarantee not	LKUU_V(
 k:guarantee pay	e<BA7]@
 k:guarantee permit	KlIL?I6
-k:guarantee premium	FbNE;KE
+k:guarantee premium	FbNE:KE
 k:guarantee starts	NXEBX<<
 k:guarantee year	MR?VEIV
-k:guarantee you	Ft:<ALB
+k:guarantee you	Ft:<ALC
 k:if already	aPL<ICN
 k:if amount	q4CR7EE
 k:if apply	RMJGXY5
-k:if before	aC8DD_>
+k:if before	bC8DD_>
 k:if bill	]NR8LEC
 k:if by	j,GU6DW
 k:if can	_];1H;R
 k:if cancel	ZVDUWE'
 k:if closed	jB>U<MC
-k:if contract	CRfLDN9
+k:if contract	CQfLDN9
 k:if cut	G>QIYJW
 k:if day	8OP[QBZ
 k:if debit	ILH-h>B
 k:if deliver	Sa>V5FL
 k:if discount	7FN=_I]
 k:if ends	U[<LO?S
-k:if form	:YF=TYV
-k:if from	JIKT[@O
+k:if form	:YF=TYU
+k:if from	JIKT[@P
 k:if goeson	?TZBQGG
-k:if insurance	GO@A[KO
-k:if itself	G>dNIOH
+k:if insurance	GP@A[KO
+k:if itself	H>dNIOH
 k:if lateby	6VbKH?B
 k:if leave	OUP@BFU
 k:if money	m=VAC=4
@@ -12015,94 +12042,93 @@ k:if new	@bWGQF<
 k:if not	ZDdS%RC
 k:if owed	]4YMSF.
 k:if paid	x5>O%N/
-k:if pay	d8JR:8S
+k:if pay	d9JR:8S
 k:if permit	:BPEDLf
 k:if please	YGLH=HX
 k:if premium	lO;B8KI
 k:if price	T=_[?E:
-k:if received	ZZG+MCP
+k:if received	ZZH+LCP
 k:if refund	H:c<bH=
-k:if renew	BKh@NBK
+k:if renew	CJh@NBK
 k:if rent	DNSXWK=
 k:if send	+iCYM^2
-k:if subscri	:6bE;]<
+k:if subscri	:6aE;]<
 k:if tell	ROM;Q;W
 k:if visit	A1Td7RS
 k:if want	ElLH=AA
-k:if we	PGcIKEG
+k:if we	PGcIKEH
 k:if week	R@bAPEE
-k:if within	_SUK?I9
-k:if year	KV]IUG7
-k:instalment	iGEPWC1
+k:if within	aSUK?I9
+k:if year	KV]IUG6
+k:instalment	iGFPWD1
 k:instalment amount	A/GEhUF
 k:instalment apply	HUcC@GA
 k:instalment before	SNJXCT?
 k:instalment bill	XPGF[G9
 k:instalment by	bEL75=Y
 k:instalment can	aQTGUE1
-k:instalment contract	Q9M7aG<
-k:instalment dated	NZU4<FN
-k:instalment debit	7[O9aDS
-k:instalment ends	U9F9UTL
-k:instalment from	/PWNXJY
+k:instalment contract	Q9N7aG<
+k:instalment dated	NZU4<FO
+k:instalment debit	7[O9_DS
+k:instalment ends	T8F9VUL
+k:instalment from	/PWNWJY
 k:instalment if	C5aYKQO
 k:instalment insurance	OUG6OEW
-k:instalment lateby	YVA@UFB
-k:instalment money	s?ENE?-
-k:instalment month	NaV@6DQ
+k:instalment money	s?ENE@-
+k:instalment month	MaV@6DQ
 k:instalment new	i6YL<G6
 k:instalment not	]D@PWP;
 k:instalment notice	f@IXAH5
 k:instalment owed	[2K.XFH
 k:instalment paid	f7S9SC9
-k:instalment pay	g*HTH;2
+k:instalment pay	g*HTI;2
 k:instalment premium	V;HD[W?
 k:instalment refund	>@Eh9K@
-k:instalment tell	DN>WbC4
+k:instalment tell	DM>WbC4
 k:instalment we	QQI,VZK
-k:instalment year	IXH=VKL
+k:instalment year	IXH=VKM
 k:instalment you	QYYJMG:
-k:insurance	GkQKRB:
+k:insurance	GkQKQB:
 k:insurance after	Hn<G5F1
 k:insurance already	QSC]<P8
-k:insurance amount	7YWWbA&
+k:insurance amount	7YWWcA&
 k:insurance before	9ZX?/c0
-k:insurance bill	NP>C^CK
+k:insurance bill	OP>C^CK
 k:insurance born	FbEEPH<
 k:insurance by	BKh>]??
 k:insurance can	F_QX1FJ
-k:insurance cancel	dFS@V>"
-k:insurance contract	B_aDMF0
+k:insurance cancel	dFR@V>"
+k:insurance contract	B_aDMG0
 k:insurance dated	N[D1UDK
 k:insurance day	XJJ[<IE
 k:insurance debit	dX:C;TC
 k:insurance ends	PL[AN>P
-k:insurance form	WPK]BD;
+k:insurance form	WPKaBD;
 k:insurance from	Ne>3&9W
 k:insurance goeson	9VR7V=V
 k:insurance guarantee	RaE@:DC
-k:insurance if	dDQ2TI1
-k:insurance instalment	=1@SaHZ
+k:insurance if	dDQ3TI1
+k:insurance instalment	=2@SaHZ
 k:insurance lateby	KgA?7AR
 k:insurance leave	Vn<:JC*
-k:insurance month	a:bD6G;
+k:insurance month	a:bD7G;
 k:insurance new	aUJ5<CR
 k:insurance not	IaB5eGA
 k:insurance notice	D8OXQFY
 k:insurance owed	WM>;YKR
 k:insurance paid	R4BUUGU
-k:insurance pay	_"GLZU-
-k:insurance period	FqX36B+
+k:insurance pay	_#HLZU-
+k:insurance period	FqY36B+
 k:insurance permit	;fEC8DS
 k:insurance please	aBTHJMD
 k:insurance premium	eTL;JE"
-k:insurance price	]Q=CTGN
+k:insurance price	aQ=DTGO
 k:insurance received	WPGVQI7
-k:insurance refund	a<F[1HP
-k:insurance renew	W>n.48S
-k:insurance rent	KaE:ZJI
-k:insurance send	6<^a]L=
-k:insurance starts	5pVC7A,
+k:insurance refund	a<F[1HQ
+k:insurance renew	W?n.48S
+k:insurance rent	K[E:ZJI
+k:insurance send	6<^aaL=
+k:insurance starts	5pVD7A,
 k:insurance subscri	=PHDJFa
 k:insurance tell	SOATOV<
 k:insurance thanks	VZ?GWM6
@@ -12112,48 +12138,48 @@ k:insurance we	@_JaNJ:
 k:insurance year	WKT<P>P
 k:insurance you	KTOX@SJ
 k:itself	DIu7]@:
-k:itself after	C=WCbJ=
+k:itself after	C=WCbJ>
 k:itself amount	HTVB]L4
 k:itself before	K^SIOI6
 k:itself bill	aFQM;VE
-k:itself by	a<aV.W/
+k:itself by	a<aV-W.
 k:itself can	XPFIZJ<
 k:itself cancel	@U^C,IO
 k:itself debit	NA@8j7F
 k:itself from	WCPE[M:
-k:itself goeson	G-]FPFX
-k:itself if	@OiYEF"
+k:itself goeson	H-]FPFX
+k:itself if	?OiYEG"
 k:itself insurance	[2BYUH;
 k:itself lateby	V6a9[F6
 k:itself leave	=8mNFK@
-k:itself money	B0mCP5S
-k:itself month	E2zK<J>
+k:itself money	C0mCP5S
+k:itself month	E2zK=J>
 k:itself new	4IkK>I:
-k:itself not	jI-@QCT
+k:itself not	jI.@RCT
 k:itself owed	??IFiIC
 k:itself period	G@iMIO?
 k:itself premium	YDaJ@ME
-k:itself renew	2]c;J?;
-k:itself tell	>THZNII
+k:itself renew	3]c;J?;
+k:itself tell	?THZNII
 k:itself we	LWH=I?X
 k:itself year	C-qD9Ia
-k:itself you	8@GEaEc
+k:itself you	8@HEaEc
 k:lateby	cT]A=EB
 k:lateby after	PDN6XUO
-k:lateby already	G^FFVK=
-k:lateby amount	P68/8<j
+k:lateby already	G^FFUK=
+k:lateby amount	S78.6:j
 k:lateby bill	gE6@LGT
 k:lateby by	YYMN>)K
 k:lateby can	TAPRYI>
 k:lateby cancel	1@z59K"
 k:lateby closed	T]MJ8KN
-k:lateby contract	Oc@D:K?
+k:lateby contract	Oc@D:J?
 k:lateby dated	qHD-,5O
-k:lateby day	=MgH@a9
+k:lateby day	>MgH@a9
 k:lateby debit	df1>NG>
 k:lateby deliver	7NV8Xb1
 k:lateby ends	@EaL^KC
-k:lateby from	?=PQaTL
+k:lateby from	?>PQaTL
 k:lateby goeson	D8a@@Ha
 k:lateby guarantee	KeIC;E?
 k:lateby instalment	WHB1cB1
@@ -12161,31 +12187,31 @@ k:lateby insurance	V:TH<M_
 k:lateby leave	B6aHFKU
 k:lateby money	[KI;W3O
 k:lateby new	=ba5TE?
-k:lateby not	UVOEE.R
-k:lateby owed	aa<>QE*
+k:lateby not	UVOED.R
+k:lateby owed	ba<>PE+
 k:lateby paid	00B5o?a
-k:lateby pay	~I3"?C;
-k:lateby period	8MIZYNW
+k:lateby pay	~I3"?D;
+k:lateby period	8MIZYNV
 k:lateby please	Y;ASRCM
 k:lateby premium	K^9=BCS
 k:lateby received	ZNK9RF;
 k:lateby renew	MNeEKI6
 k:lateby rent	T[G9[H5
-k:lateby send	Q?N]8GH
+k:lateby send	Q?N]7GH
 k:lateby tell	^BL;]?D
 k:lateby thanks	a;FHBH^
 k:lateby trial	;bNGBCG
-k:lateby unless	]@YA/TH
-k:lateby valid	Q_QI=D=
+k:lateby unless	^@Y@/TF
+k:lateby valid	R_QI=E=
 k:lateby visit	Ef?=4=R
 k:lateby we	WT^=?T?
-k:lateby week	DG]AZ8P
-k:lateby you	KQXb@CA
+k:lateby week	EG]@Z8P
+k:lateby you	KQWb@CA
 k:leave	Dad=PG;
 k:leave after	<aKE[@-
 k:leave amount	MVHYRM>
 k:leave before	]AaS<A6
-k:leave by	_NT-:IM
+k:leave by	_OT-:IM
 k:leave can	WNXA8X7
 k:leave cancel	O6^L@Y>
 k:leave closed	Ja9B=;R
@@ -12193,24 +12219,24 @@ k:leave dated	KNRA<Kb
 k:leave day	YY6=WBI
 k:leave debit	=AEJ]GW
 k:leave ends	gO=?0RC
-k:leave from	=?8G]aH
+k:leave from	=?8G]aI
 k:leave goeson	@UJEXKU
 k:leave if	DUR:Y=R
 k:leave insurance	[LDGYL?
 k:leave itself	Zi(C4R5
 k:leave lateby	/Sg6X94
 k:leave money	kG26DNC
-k:leave month	C7aJ^LB
-k:leave must	<XaLXN?
+k:leave month	C7aJ^LC
+k:leave must	<XaLYN?
 k:leave new	Fm2C:DD
 k:leave not	GfF4T;<
 k:leave owed	XQHEXM<
 k:leave pay	l;C<:?P
 k:leave permit	AG[H?GX
-k:leave please	6S_FDI[
+k:leave please	6S^FDI[
 k:leave renew	9:pI:B;
 k:leave rent	]T;[BJ:
-k:leave send	AAaSC[D
+k:leave send	AAaSB[D
 k:leave starts	>4Gd<DZ
 k:leave tell	M+}=3X"
 k:leave we	8>maO7C
@@ -12218,236 +12244,236 @@ k:leave year	[DR;4=a
 k:leave you	MmQ.R@8
 k:money	l<E[ZV.
 k:money after	^QF+H^<
-k:money already	APaPW=F
-k:money amount	Z5@MRXY
-k:money apply	Q][9U=.
+k:money already	APaPX=F
+k:money amount	Y5@MSXY
+k:money apply	Q][8U=.
 k:money before	[]?J%_6
 k:money bill	L>B'qB/
-k:money by	v%6><m<
+k:money by	v%6>;m<
 k:money can	uFHRGL"
 k:money cancel	<Fu7UN3
 k:money closed	r#07N@E
 k:money contract	W[TE@B7
 k:money cut	O1>X.fK
-k:money dated	f,2OUA1
-k:money day	X#RV6LZ
-k:money debit	V9_B]K%
+k:money dated	f,2OUB1
+k:money day	X#RV7LZ
+k:money debit	W:_BaK%
 k:money deliver	K/F>IeU
 k:money discount	<Q>NOYS
 k:money dunning	R8NRa>C
-k:money ends	aM:6TF3
+k:money ends	_M;7UF3
 k:money form	H0G-SaU
-k:money free	Ka?6P]:
+k:money free	Ja?6P]:
 k:money from	d"JWGf0
 k:money goeson	V*>E?a[
 k:money guarantee	;HF7aN^
-k:money if	a"fPD_1
-k:money instalment	nMS0#Aa
+k:money if	a"ePD^1
+k:money instalment	nMS0#Ba
 k:money insurance	H<NR]9P
-k:money itself	G0PNaOF
+k:money itself	H/PNaOF
 k:money lateby	n.)WDH>
 k:money leave	J;aIZQA
 k:money month	4cYA6RK
 k:money must	~'F1"H"
-k:money new	]GXOFJ5
-k:money not	~,=57LO
+k:money new	_GXNEI4
+k:money not	~,=57LN
 k:money notice	P<ZBXHL
 k:money offer	7?4O;p0
 k:money owed	~+@CMC"
-k:money paid	5^8Ph:O
-k:money pay	e9<ZaA6
+k:money paid	4^8Ph:O
+k:money pay	d9<ZaA6
 k:money permit	Y:WCP_.
-k:money please	~F?5J83
-k:money price	LA7CPs0
-k:money received	HR>Oh"@
-k:money refund	0=>zF2J
-k:money renew	MMY>57Q
+k:money please	~F@5J83
+k:money price	LA7DPs0
+k:money received	HS>Oh"@
+k:money refund	0=?zF2J
+k:money renew	MMY>47Q
 k:money rent	W-JaV:=
 k:money send	TN>]%d&
 k:money starts	cAVBHZ&
 k:money subscri	rIT5?F6
-k:money tell	b"TTOJ>
-k:money thanks	0BM&l1a
+k:money tell	b"TTNJ>
+k:money thanks	0CM&l1a
 k:money unless	F@gAS?;
-k:money valid	=K?78x"
-k:money visit	UZS0SO2
+k:money valid	<K?78x"
+k:money visit	UZS0TO2
 k:money want	|IK<%,;
 k:money we	t47R_L"
 k:money week	9GU_WWB
 k:money within	]1UMCEQ
 k:money year	OSWB>LP
-k:money you	b,GrQE*
-k:month	=YjLDF@
-k:month after	kBVLJE/
-k:month amount	^HOZ>AG
-k:month before	<'hD^GN
+k:money you	a,GsQE*
+k:month	=YjLDFA
+k:month after	kBWLJE/
+k:month amount	]HOZ?AG
+k:month before	<'hD^GM
 k:month bill	X5V0^U0
-k:month by	RYc+HX"
+k:month by	QYc,HX"
 k:month can	OHIe>T4
 k:month cancel	M&uD>R>
 k:month closed	OHbKCIG
-k:month contract	NR_=2ON
+k:month contract	NR_=3OM
 k:month dated	ESHaQK5
 k:month day	MCRY@V?
 k:month debit	J<mKOJ+
 k:month ends	cU[D;67
 k:month form	3QI?MDb
-k:month free	[E<CJcH
+k:month free	[E<CJcG
 k:month from	[>Qa<=M
 k:month goeson	M=h@[@2
-k:month guarantee	VZGC;Z8
+k:month guarantee	WZGC;Z8
 k:month if	U=v?=>/
-k:month instalment	AAd3IWY
+k:month instalment	ABd3IXY
 k:month insurance	AaZQ7D3
 k:month itself	B;kBWC5
 k:month lateby	HTQPEZ<
-k:month leave	QfO:?;/
+k:month leave	QfO:?;.
 k:month money	PQaJEFB
-k:month new	;4QkQG<
+k:month new	;4QkQG;
 k:month not	OJc?KX<
 k:month notice	EVN<S>P
-k:month owed	K-L-fH]
-k:month paid	HT;[=IS
+k:month owed	K-L-gH]
+k:month paid	HS;[=JS
 k:month period	=SdMENB
-k:month please	dZLL4?3
-k:month premium	LMa+ALW
-k:month price	GaC=<YQ
+k:month please	cZLL4?3
+k:month premium	LNa+ALV
+k:month price	G]C=<YQ
 k:month refund	>JKWBYP
 k:month renew	@@NFIFb
 k:month rent	9caCJI9
-k:month send	^VHR7HA
-k:month starts	HIe2@KS
+k:month send	_VHR7IA
+k:month starts	IIe2@KS
 k:month subscri	-[LCWDY
-k:month unless	=AkHPG=
-k:month valid	]_?J@G=
-k:month want	6XVJDY7
+k:month unless	=AkHPG<
+k:month valid	]_?J@F=
+k:month want	6XVJCY7
 k:month week	R;Dc@IO
-k:month year	=?k8[U8
-k:must	aNW>FSJ
+k:month year	=@k8[U7
+k:must	aNW>FSI
 k:must amount	j8VV@@8
 k:must apply	FiBCHHA
-k:must before	ZVF4a0?
+k:must before	YVF4a0?
 k:must bill	QXUA;KR
-k:must by	eXR)5>K
+k:must by	eXR*6>J
 k:must cancel	aGa@9GA
-k:must day	JJbINU<
+k:must day	KJbINU<
 k:must debit	@aTMEIJ
 k:must dunning	S@VJDLa
 k:must ends	<_I@<a6
 k:must form	.G]a2:X
-k:must from	F@UD>Ta
+k:must from	F@UC>Ta
 k:must if	FQWNL;T
 k:must insurance	/_FAT_O
-k:must lateby	iEZ55?D
+k:must lateby	iEZ66?D
 k:must leave	daN@=N8
-k:must money	y1%"FVF
+k:must money	y2%"FVF
 k:must month	QAl:A=E
-k:must new	?Qa@L@N
+k:must new	@Qa@L@M
 k:must not	'G=FlOa
-k:must paid	x>TK6F7
+k:must paid	x?TK6F7
 k:must pay	u)9O7Y5
-k:must please	O];aS=9
+k:must please	N];aS=:
 k:must received	OAYW3a5
 k:must refund	o=6G4X-
 k:must renew	<d1FCGX
 k:must tell	5@hYQ3T
-k:must unless	?>WVAJa
+k:must unless	?>WUAJa
 k:must visit	O]LA7EO
 k:must we	i<h31FN
-k:must within	]2X@GFS
-k:must year	aa]409A
-k:must you	HaMOASE
-k:new	>SZADNa
+k:must within	]2X?GFS
+k:must year	aa]409B
+k:must you	HaLOASE
+k:new	?SZADNa
 k:new after	H>/7,8s
-k:new amount	P7:ZS?Q
+k:new amount	O7:ZS?Q
 k:new apply	5kET=4M
-k:new before	GTQLD]>
+k:new before	GTQLE]>
 k:new bill	JEYPN<W
 k:new by	8AF,SNk
-k:new can	8Y?4UOV
+k:new can	8Y?4VOV
 k:new closed	:G[BETY
 k:new contract	<w2KERQ
-k:new dated	aIVD:GL
-k:new day	J=XQG>^
+k:new dated	aIVD:GM
+k:new day	J=XQF>_
 k:new debit	BMZ9BMa
-k:new deliver	LaTC<=E
-k:new dunning	8>Z?T^L
+k:new deliver	LaSC<=E
+k:new dunning	7>Z?T^M
 k:new ends	PHV5UGP
 k:new form	4XW_=GH
 k:new free	6XLD<XO
 k:new from	6WK_ISE
 k:new goeson	ZD]F-PX
 k:new guarantee	<ZVIXF?
-k:new if	K]N3O5S
+k:new if	J]N3O5S
 k:new instalment	t*OX;1&
 k:new insurance	=ON=aQO
-k:new lateby	Ua;*J-O
+k:new lateby	Ta;*J-O
 k:new leave	a3Y<4D_
-k:new money	_4c49aL
-k:new month	9UeAK3W
+k:new money	_4b49aL
+k:new month	9VeAK3W
 k:new not	LJQcBe,
-k:new owed	"]DP&2h
-k:new pay	Z%:q>P*
+k:new owed	"]DP'2h
+k:new pay	Z%:q?P)
 k:new period	V@l8?ED
 k:new permit	DjU7B9.
-k:new please	E4TMX@[
+k:new please	E4TMX@Z
 k:new premium	L?j@]A/
 k:new price	K;g>QGJ
-k:new renew	PJc?NF.
+k:new renew	OJc?OF.
 k:new rent	Bg96R>K
-k:new starts	K3[:[UN
+k:new starts	K4[:[UN
 k:new subscri	BRQ:SXJ
-k:new tell	6aDIWJT
-k:new thanks	aCPIYE8
-k:new trial	Ca:@>:J
-k:new visit	AUP0J7d
+k:new tell	6]DIWJT
+k:new thanks	gBOHSD1
+k:new trial	Ca9@>:J
+k:new visit	JUP/D5b
 k:new want	7XMHJ_?
-k:new we	(LOCNYe
-k:new week	LHXV?JR
+k:new we	'LOCNXe
+k:new week	LHWV?JS
 k:new year	NDu6FY/
 k:new you	Q?^:SKS
-k:not after	XcF99U:
-k:not amount	X=FBm34
+k:not after	WcF99V:
+k:not amount	X=FBm35
 k:not apply	0LN_Y;T
 k:not before	IH[K20g
 k:not bill	>R7VWE]
 k:not born	JUEA@?]
-k:not by	bMkI)<A
+k:not by	bNkI)<A
 k:not can	T1GQJ2l
 k:not cancel	C_j;7:C
-k:not closed	2a68QkJ
+k:not closed	2a68QjJ
 k:not contract	O[RKVQ%
 k:not cut	T4JK_BP
 k:not dated	MG=;KAg
 k:not day	GPWP93[
 k:not debit	iJC;;KY
 k:not deliver	FG=(ZcO
-k:not discount	YQ<CGXO
-k:not dunning	D-HGa>f
+k:not discount	YR<CHXO
+k:not dunning	D.HGa>f
 k:not ends	Ud@C*/_
 k:not form	K:fO4Bb
-k:not free	JDH64]Z
-k:not from	>IdVI0V
-k:not goeson	EnGGUA4
-k:not if	L|+]LF4
+k:not free	JCH64]Z
+k:not from	>IdVI1V
+k:not goeson	EmGGUA4
+k:not if	K|+]LF5
 k:not insurance	gb<<9?G
 k:not itself	Z~":'N<
 k:not lateby	OSQHI7R
 k:not leave	NW]LSD"
-k:not money	^,APEn,
+k:not money	_,APEn+
 k:not month	[7k;IL?
 k:not must	"?:gnGY
 k:not new	7]aIBKD
-k:not notice	QSO9GDR
+k:not notice	RSO9GDR
 k:not offer	6gBF@_>
 k:not owed	T?>.jW8
-k:not paid	~'24%<8
+k:not paid	~'24#<8
 k:not pay	D88I~K9
-k:not permit	HUTDC<W
-k:not please	J^ZKJ5F
-k:not premium	bI+QO?P
-k:not price	]BW9>UP
-k:not received	e1BUDFY
+k:not permit	ITTDC<W
+k:not please	K^ZKJ5E
+k:not premium	bI+QN?P
+k:not price	]BW8>UP
+k:not received	d1BUCFY
 k:not refund	@cX?a@>
 k:not renew	;x56a==
 k:not rent	ROSQ)CX
@@ -12467,24 +12493,23 @@ k:notice	Q;m@F?Y
 k:notice amount	]LL9QMB
 k:notice apply	_4?;MOX
 k:notice before	Z)[H<E]
-k:notice by	8@r?P7O
+k:notice by	8@r?P7N
 k:notice can	OZY=7@O
 k:notice cancel	KRW=aJ2
-k:notice cut	^FIE@La
-k:notice dated	]:<@QE]
+k:notice dated	]:;@QE]
 k:notice day	=7kDWH@
 k:notice ends	?<aDX?S
 k:notice from	?ISC:Va
 k:notice if	XXVFSI,
 k:notice instalment	RZTLGN>
 k:notice insurance	REF[<KP
-k:notice lateby	I.T]H@Z
+k:notice lateby	J.T]H@Z
 k:notice leave	F[3GHLX
 k:notice money	hQOFE>4
 k:notice month	H@h=:AO
 k:notice must	3[cHAI1
 k:notice not	L;PZS=X
-k:notice owed	_8Z>aD'
+k:notice owed	_8Z=aD'
 k:notice pay	^5CM3A]
 k:notice period	JQT]AI6
 k:notice rent	a*_?4J_
@@ -12493,51 +12518,51 @@ k:notice subscri	I@VHELa
 k:notice tell	]3Y6WVA
 k:notice thanks	Ca<AN?W
 k:notice we	Q3WQNLV
-k:notice week	D2SHQJc
-k:notice you	DZE;^TF
+k:notice week	D2RHQJc
+k:notice you	DZF;^TF
 k:offer	"<7>4~7
 k:offer by	19PX7m5
-k:offer ends	/6U64e[
-k:offer from	<=GGG]]
+k:offer ends	/6U64ea
+k:offer from	;=GGG]^
 k:offer money	A7<MGf4
 k:offer month	BgG<V:9
-k:offer not	8S?>BeV
+k:offer not	8S?>BeU
 k:offer valid	A4FBJl:
 k:offer we	B/<ISeW
 k:offer year	AMLD?fB
 k:offer you	KOa0EWO
-k:owed	f?<:a<a
+k:owed	g?<;a<a
 k:owed after	]aB:D?G
-k:owed amount	jJD@HJ8
-k:owed before	MTYZGB=
-k:owed bill	a7?;ZE/
+k:owed amount	lJD@GI5
+k:owed before	MTYZGB>
+k:owed bill	[7?;[E/
 k:owed by	XV1EP;K
 k:owed can	jX9)=:G
 k:owed cancel	FH:>kJ3
 k:owed closed	]7IG?B[
-k:owed contract	^LOJLN@
+k:owed contract	^MOJLN@
 k:owed dated	f;DDaC1
-k:owed day	RWWX+OG
-k:owed debit	OMK8HSZ
-k:owed deliver	T?H<8Qb
+k:owed day	QWWX+OG
+k:owed debit	OMK8HTY
+k:owed deliver	S?H<8Qb
 k:owed ends	G-aLfBA
 k:owed free	K<DGNVa
 k:owed from	d3;KN0Q
-k:owed goeson	I[SEYD1
+k:owed goeson	HaSEZD0
 k:owed guarantee	>;XLeC@
 k:owed if	g:5SKa3
 k:owed instalment	n;X4IH6
 k:owed insurance	O9AC^HT
-k:owed lateby	YTEPRF1
+k:owed lateby	XTEPRF1
 k:owed leave	?dQOLK>
-k:owed money	x;>FN?4
+k:owed money	x;>FO?4
 k:owed month	@7a5aaH
 k:owed must	YMHSUG;
-k:owed new	Y'Z.dMA
-k:owed not	hIB:F<S
+k:owed new	Y(Z.dMA
+k:owed not	gIB:F<S
 k:owed notice	iHKFHF=
-k:owed paid	+7F@zCH
-k:owed pay	a/=;aS+
+k:owed paid	+7F@yCI
+k:owed pay	]0=;aS+
 k:owed permit	KbPGPJ?
 k:owed please	V;@.a?O
 k:owed premium	DCA2VPb
@@ -12545,123 +12570,123 @@ k:owed price	@^Y7E:Z
 k:owed received	]=DVHA5
 k:owed refund	^8?b7>B
 k:owed renew	?eJ7T=A
-k:owed rent	^3TS6IR
+k:owed rent	]4TS6IR
 k:owed send	I5Q,aAT
 k:owed starts	U5C4TYH
 k:owed subscri	QAS@aI8
-k:owed tell	S-HaO7K
-k:owed thanks	gCK=IG*
+k:owed tell	R-HaO7K
+k:owed thanks	fCK=IG+
 k:owed we	_DH:aH@
 k:owed week	L3eC2Bb
-k:owed within	@JH3Yg6
+k:owed within	@JH4Yg6
 k:owed year	OVS_PC/
-k:owed you	E;CkY5N
-k:paid	BI6h{29
+k:owed you	D;CkY5N
+k:paid	AI6g{29
 k:paid after	a9@TF?I
 k:paid already	Q6a>ZA=
-k:paid amount	B@DY^BD
+k:paid amount	A?DY_BD
 k:paid before	V*8OGOV
 k:paid bill	R@W@PLZ
-k:paid by	bBAC];=
-k:paid can	]B[=QBE
-k:paid contract	LaMKAM;
+k:paid by	bBACa;=
+k:paid can	]A[=QBE
+k:paid contract	LaMK@M;
 k:paid cut	kCJD>FA
-k:paid dated	3eNMVI;
+k:paid dated	3eNMUI;
 k:paid day	ZQNHRG4
-k:paid debit	+9DWo?I
-k:paid ends	>aOaFB6
-k:paid form	:ECP^@O
+k:paid debit	+9DWo?J
+k:paid ends	?aOaEB6
+k:paid form	:ECQ^@O
 k:paid from	PM<^O6H
-k:paid if	MEHI^?R
+k:paid if	MDHI^?R
 k:paid instalment	XSC9OCI
 k:paid insurance	7XBDOM_
 k:paid lateby	NVOMH:Q
 k:paid leave	I9F_HDX
-k:paid money	U@=HP<_
+k:paid money	T?=HP<_
 k:paid month	fM?OLA8
 k:paid new	PFJaNE;
-k:paid not	XI57h9B
-k:paid owed	g:>]7DF
-k:paid pay	D@DOc=L
-k:paid please	DJG6a>T
+k:paid not	ZI57g9A
+k:paid owed	h:>]6DF
+k:paid pay	@@DOg=K
+k:paid please	DKG6a>T
 k:paid premium	L;?^BEa
 k:paid price	fFKEMJ:
-k:paid received	HCJ:dG9
+k:paid received	HCJ:cG9
 k:paid refund	?FNeDMG
 k:paid send	X@Ia9I8
 k:paid subscri	AY_PL=6
-k:paid tell	E8;VaFO
+k:paid tell	E8;VaGO
 k:paid thanks	CID-mD>
-k:paid we	M<2gWM7
+k:paid we	L<2gWM7
 k:paid you	JC3ba7;
-k:pay	u28aiJ0
-k:pay after	LD1aMJJ
+k:pay	t38aiJ0
+k:pay after	KD1aNJJ
 k:pay already	R<IOX;S
-k:pay amount	L8<PcSE
-k:pay apply	aFCTL@G
-k:pay before	p;13QT"
+k:pay amount	K8=PcSE
+k:pay apply	aFCUL@G
+k:pay before	p;13PT"
 k:pay bill	Q1BQU=R
 k:pay born	ICKY@L[
 k:pay by	~19@PL"
 k:pay can	w,HPM;#
-k:pay cancel	*=h=m6;
-k:pay closed	s?C@2FB
+k:pay cancel	+=h=m6;
+k:pay closed	s?C@2FA
 k:pay contract	]UKGMH4
 k:pay cut	fKQFCJ=
-k:pay dated	?&;nGSL
-k:pay day	r)CG9CU
-k:pay debit	%@Q2~FE
-k:pay deliver	T>EP^9@
-k:pay discount	F>B9aX9
-k:pay dunning	nAE2MD3
-k:pay ends	]T?^G*"
+k:pay dated	?%;nGSL
+k:pay day	r(CG9CU
+k:pay debit	#@Q2~FE
+k:pay deliver	T>EP]9@
+k:pay discount	G>B9aX9
+k:pay dunning	nAE2LD3
+k:pay ends	]T?^H*"
 k:pay form	W=S[K><
 k:pay goeson	BS><cSJ
-k:pay guarantee	W8IURKD
-k:pay if	LH?XTCV
-k:pay instalment	zEK?4A?
-k:pay insurance	0@:TdcU
-k:pay itself	29V@m?X
-k:pay lateby	r@5B:N@
+k:pay guarantee	X8IUQKD
+k:pay if	LH?XTCW
+k:pay instalment	zEL?5A@
+k:pay insurance	0?:TdcV
+k:pay itself	29V@m>X
+k:pay lateby	r@6A:M@
 k:pay leave	HEOQdK.
-k:pay money	h<6UUH<
+k:pay money	h<6UVH<
 k:pay month	M:Ci7[B
-k:pay must	w6@EI<9
-k:pay new	[:H_O:;
-k:pay not	VN.JPZJ
+k:pay must	v6@EI<9
+k:pay new	Z:H_O:<
+k:pay not	VN.KPZJ
 k:pay notice	YDUV/NP
-k:pay owed	Y=HLXS,
+k:pay owed	[=HLWR+
 k:pay paid	#W@ha?Q
 k:pay period	.IKsEH7
 k:pay permit	9GLEaIS
-k:pay please	l+CGL>?
+k:pay please	m+CGL?@
 k:pay premium	UL8D?hD
 k:pay price	P^F?/TQ
-k:pay received	FBJDl<7
+k:pay received	FBJDl=7
 k:pay refund	QIITRK?
 k:pay renew	T:EPV[A
 k:pay rent	f146HGa
-k:pay send	c9<SE=S
-k:pay starts	LGCTZ;N
+k:pay send	c8<SF=S
+k:pay starts	MGCTZ;N
 k:pay subscri	bDSKK=1
-k:pay tell	X.KQBNU
+k:pay tell	X.LQBNU
 k:pay thanks	V<G3YIL
 k:pay unless	ZBUHRC@
 k:pay valid	j@>E7EG
-k:pay we	a/8QYFP
+k:pay we	a/7QYFP
 k:pay week	Y5Hf6N8
 k:pay within	h4M=HMH
-k:pay year	W<QBICa
-k:pay you	a9-rEID
-k:period	TIZQL=N
+k:pay year	W;RBJCa
+k:pay you	]8-qEID
+k:period	TJZQL=N
 k:period after	>NdQTM>
 k:period already	b=9XFHF
-k:period amount	mA:=E>O
-k:period bill	J@P:]JS
-k:period by	PULPI>L
+k:period amount	lA:=F>O
+k:period bill	J@P9]JS
+k:period by	PVLPI>L
 k:period can	^EaIAN>
 k:period dated	W9Ua3JT
-k:period day	LS@JXEL
+k:period day	KS@JXEL
 k:period debit	Q;TGUJO
 k:period ends	V3vL6A,
 k:period from	a]U41?F
@@ -12670,49 +12695,49 @@ k:period if	C/iPNEO
 k:period insurance	BvR?'F-
 k:period lateby	S5I>7F^
 k:period leave	Q:gGNN?
-k:period money	N5-Wa4R
+k:period money	N5-Va4R
 k:period month	BInSNJ*
 k:period new	LMYBZF9
 k:period owed	d;OV<F5
 k:period pay	ZZBW6FA
-k:period price	SL]HMI7
+k:period price	RL]HNI7
 k:period renew	RQY@>Y6
 k:period rent	a9SZ4H9
 k:period starts	R:XLMDU
-k:period tell	k;HKDJG
+k:period tell	k;HKDKG
 k:period we	^8RSFV>
-k:period year	K>Y_KMC
-k:permit	.~M3>8L
+k:period year	K=Y_LMC
+k:permit	.~M3>8K
 k:permit after	SaDRBD3
 k:permit apply	CMIA=Fd
-k:permit before	8HYCXLT
+k:permit before	8HYCXLU
 k:permit bill	PWCB@[B
-k:permit born	OUGD@HU
-k:permit by	^eFU",<
+k:permit born	OUFD@HU
+k:permit by	^eFU",;
 k:permit can	Lm>JDF0
 k:permit cancel	q46[1B5
 k:permit closed	@GcK@GY
 k:permit day	5gTB5@M
 k:permit ends	DwF7D?'
 k:permit form	?LMS7@a
-k:permit from	I[M1+7V
-k:permit goeson	JIdHPJ?
+k:permit from	IaM1+7V
+k:permit goeson	JIdGPJ?
 k:permit guarantee	@gOFCE7
 k:permit if	9KM<K_Q
 k:permit insurance	1WS90Aa
 k:permit lateby	AdYDX?*
 k:permit leave	=ZQA8EV
-k:permit money	8?CJc1]
+k:permit money	9?CJb1]
 k:permit must	ZF_=@X/
 k:permit not	=gK=CIK
 k:permit notice	ThMHDJ3
 k:permit owed	-n;F[B?
-k:permit paid	5FD:WHc
-k:permit pay	S8A;IVb
-k:permit period	;R>8LDd
+k:permit paid	5FD:VHc
+k:permit pay	R8A;IVb
+k:permit period	;R?8LEd
 k:permit please	i^BE7C8
-k:permit premium	PUL*W7K
-k:permit price	<@HHHaX
+k:permit premium	PUL*X7J
+k:permit price	<@HHGaX
 k:permit renew	b2N?USN
 k:permit starts	>bFKYE-
 k:permit subscri	8UBa2IL
@@ -12720,7 +12745,7 @@ k:permit tell	7W^B9aP
 k:permit thanks	8BMISMb
 k:permit trial	La=D>:N
 k:permit valid	El?AU.@
-k:permit visit	C>VJBIc
+k:permit visit	B>VJBIc
 k:permit we	5TaZ@V;
 k:permit week	aLBJML?
 k:permit year	JQU5O=W
@@ -12728,73 +12753,74 @@ k:permit you	UaO@E8H
 k:please	qKA=E?a
 k:please after	HBHEdDI
 k:please amount	d:Q=XG5
-k:please apply	7sCHCE.
-k:please before	pSED"+H
+k:please apply	7sCHCE/
+k:please before	qSED"+H
 k:please bill	=OY<RC[
 k:please by	j5JD"2e
 k:please confirm	:XLZDFW
 k:please debit	PRKJ?FW
 k:please dunning	^^@KEK<
-k:please form	4YGV3<e
-k:please from	A<aDHH^
+k:please form	4YGV3;e
+k:please from	B<aDHH^
 k:please if	I:aU=LX
 k:please insurance	UXDC;KU
 k:please itself	hJLEBM>
 k:please lateby	pOO-?D?
-k:please leave	X899SBe
-k:please money	^>8i(AL
-k:please new	QfEG1AL
-k:please not	*CSV|6H
+k:please leave	X898SBe
+k:please money	^>7h(AL
+k:please new	PfEG2AL
+k:please not	*CSV|6I
 k:please owed	;GNAlK<
 k:please pay	~F>%<C)
-k:please permit	L?HZSKL
+k:please permit	L?HZSKM
 k:please send	T?LE4Jc
 k:please tell	6FOCKMi
 k:please visit	_bC@<D5
 k:please we	_aPQ<65
 k:please week	]MV=9?E
 k:please within	kSWS*@+
-k:please year	GaJYTA3
-k:please you	NLR@E]S
+k:please year	GaJYUA4
+k:please you	NLR@E^S
 k:premium	kEE>ZN;
 k:premium after	_6CHS[@
 k:premium already	7T9<-Tc
+k:premium amount	A@HJ_CV
 k:premium apply	LUUNDY<
 k:premium before	S=FU4[H
 k:premium bill	Z>E<WC@
 k:premium by	IT@aHa.
 k:premium dated	O_HHQK8
-k:premium day	LMMC4Ca
-k:premium debit	R@^CaN1
+k:premium day	MMMC4C_
+k:premium debit	R@^DaN1
 k:premium ends	lB?NC?A
-k:premium from	G:cGG@a
+k:premium from	G:cGG@]
 k:premium if	X8Y0KRP
-k:premium instalment	UKLD[H=
-k:premium insurance	Z+?>^AR
+k:premium instalment	VKLD[H>
+k:premium insurance	[,?>^AR
 k:premium lateby	dU3;VC7
-k:premium money	cNPDOC2
+k:premium money	cNPDPC2
 k:premium month	RWFJRU9
 k:premium must	a8J2VX/
 k:premium new	GPhU/E1
 k:premium not	s+5%YQL
 k:premium notice	g>HLCLF
 k:premium owed	X-ITa="
-k:premium paid	Aq@;F5D
-k:premium pay	k3IGKJ>
-k:premium period	nPGDH>"
+k:premium paid	Bq@;F5D
+k:premium pay	k3IGKJ=
+k:premium period	mPGDH>"
 k:premium please	sAX62B0
-k:premium received	aSP>CDM
+k:premium received	aSP>BDM
 k:premium refund	N=CPc>.
-k:premium renew	^KOB9GN
+k:premium renew	]KOB9GO
 k:premium starts	aKSDCA;
 k:premium subscri	a:9DbB,
-k:premium tell	YER<JYO
-k:premium we	H*SZXMK
-k:premium within	EAMHEGa
+k:premium tell	YER<JYN
+k:premium we	I*SZXMK
+k:premium within	EAMHEGb
 k:premium year	Y.UB]O?
-k:price	FIR7;nW
-k:price after	P[KF?X5
-k:price amount	d?=a%=B
+k:price	FIR8;nW
+k:price after	P[KF?X6
+k:price amount	d>=a%>A
 k:price apply	N]FAT?L
 k:price before	O>JF]EJ
 k:price by	F:M5<w?
@@ -12802,29 +12828,29 @@ k:price can	aMHLBXB
 k:price cancel	dCEK6JT
 k:price contract	K9^JRFM
 k:price ends	6CcB=^K
-k:price from	D_fV0:8
+k:price from	E_fV0;8
 k:price goeson	C5SHCDb
 k:price guarantee	;ScIIU/
 k:price if	aX:;9]N
-k:price money	XJ]1B0d
-k:price month	BWVELZ9
+k:price money	XJ]1C0d
+k:price month	AWVFLZ9
 k:price new	AcWK<P3
 k:price not	@L:?GSf
-k:price offer	D>JHUbB
-k:price owed	_?JZDHC
+k:price offer	C>JHUbB
+k:price owed	^?JZEHC
 k:price paid	[ALX:HL
-k:price premium	_RVHAF;
+k:price premium	_RVH@F;
 k:price rent	<QIJbJP
 k:price starts	AQRHaX4
 k:price tell	a]8@<I[
 k:price valid	B>LHH^Q
-k:price we	H@^VCaF
+k:price we	H@^VCaE
 k:price year	CUXF=[A
-k:price you	NVQ.IJX
-k:received	9:>X~<B
-k:received after	X?G4:Y]
-k:received amount	CSAQbA=
-k:received before	H.YHaOD
+k:price you	NVQ.IJW
+k:received	9:>X~=B
+k:received after	Y?G4:Y]
+k:received amount	ASAQdA=
+k:received before	H.YHbOD
 k:received bill	E>[1dFP
 k:received can	U>WE@GW
 k:received cancel	_??X?IM
@@ -12833,60 +12859,60 @@ k:received dated	T:Z<AKb
 k:received day	^S09=PY
 k:received debit	2K[:c@Z
 k:received form	F6AIU?c
-k:received from	7A<CrGG
+k:received from	7A=CrGG
 k:received if	=fK8WA4
-k:received lateby	?8X;UaQ
-k:received money	S'=kQ@<
-k:received month	VaVB5J7
+k:received lateby	@8X;TaQ
+k:received money	S'=kQA=
+k:received month	VaVB6J7
 k:received must	a?LKBLS
-k:received new	YCG9CR_
+k:received new	XCG9CR_
 k:received not	R[TSK45
 k:received owed	>SERbE+
-k:received paid	=9GQfBO
-k:received pay	PDERW>M
+k:received paid	<9GQfCO
+k:received pay	ODERW>N
 k:received please	ZW@X?D?
 k:received premium	TQ6:aB7
 k:received rent	E8RXEL_
 k:received send	=BFYaN;
-k:received subscri	VIFGUI@
+k:received subscri	WHEFUI@
 k:received tell	S<O,e?U
-k:received thanks	XNKOU7"
+k:received thanks	XNKOT8"
 k:received visit	8[OF^K=
-k:received we	H?aVI<Q
+k:received we	G?aVJ<Q
 k:received within	iQKA@JA
 k:received year	TG8ISCX
 k:received you	:0@V|FA
-k:refund	'E9~AAK
+k:refund	&E9~AAK
 k:refund amount	?8;rN@2
 k:refund bill	>aGH^4%
 k:refund by	FCAqG2*
 k:refund can	V:aR<^7
 k:refund dated	C=Km-I;
-k:refund debit	W7ITO^0
+k:refund debit	X7ITO^1
 k:refund from	CaCb7G4
 k:refund goeson	B>DBXFa
-k:refund if	8ULh7GF
+k:refund if	8ULh7GE
 k:refund instalment	?EHZZLA
 k:refund insurance	CENY^L=
-k:refund itself	X8J_EB.
+k:refund itself	X8J_EB/
 k:refund lateby	D;Da5O[
-k:refund money	"J1y=4_
+k:refund money	"J1x=4_
 k:refund not	6QMCa[Q
 k:refund notice	5HKiCKS
-k:refund owed	Y?@Q;KV
+k:refund owed	X?@R<KW
 k:refund pay	I<<jD=@
 k:refund premium	U?8T1Z]
 k:refund received	5NCS]a7
 k:refund send	7?G^ZD?
 k:refund subscri	,0LKH<o
-k:refund tell	SXLS?IR
+k:refund tell	RXLS?IS
 k:refund we	a?RaB5*
 k:refund within	B^WD=MP
 k:refund year	LML]OF2
 k:refund you	H<Nz60<
-k:renew	4a~5A9Q
-k:renew after	CmHK?K7
-k:renew already	R@RKDHX
+k:renew	4a~5A9P
+k:renew after	CmHK>K7
+k:renew already	S@RKDHX
 k:renew amount	R>_:LA<
 k:renew apply	CW>KBNY
 k:renew before	/_aG5O'
@@ -12903,114 +12929,114 @@ k:renew ends	;WSELEL
 k:renew form	?R6;^:Y
 k:renew free	EiLMEL5
 k:renew from	-gU;T95
-k:renew goeson	P@bLFNN
+k:renew goeson	O@aLFMN
 k:renew guarantee	GbZJ6J7
-k:renew if	OjG</:R
+k:renew if	OjF</:R
 k:renew insurance	WG[@.GV
 k:renew itself	:5~ED@F
 k:renew lateby	7/wH;H3
 k:renew leave	?FPI]FL
 k:renew money	NPl&J'?
 k:renew month	@)rC->W
-k:renew new	>LY9P?V
+k:renew new	>LZ9P?V
 k:renew not	C~5<-<5
-k:renew owed	U_GX2G5
-k:renew pay	hR;Y+>1
+k:renew owed	U_FX2G5
+k:renew pay	hR;Y+>2
 k:renew period	E@iFHK6
-k:renew permit	Td>JFL>
-k:renew please	YTTD6?A
+k:renew permit	Td=JGL?
+k:renew please	YTUD6?@
 k:renew premium	NFb8[>(
-k:renew price	+@gS-9a
+k:renew price	+@gS-:a
 k:renew rent	:GaJ?KV
-k:renew send	EaO<8FL
-k:renew subscri	U=BD_BO
-k:renew unless	>/VAE?g
+k:renew send	EaO;8FL
+k:renew subscri	U=CD_BO
+k:renew unless	>/WAE?g
 k:renew visit	aAO@1AU
 k:renew want	AMdLKM5
 k:renew we	<Fb-V7R
 k:renew year	@"tJ@E]
 k:renew you	,Zg0W6F
-k:rent	_kP7I7@
+k:rent	_kQ7I7@
 k:rent after	E;RTZJR
 k:rent already	N^QHBJ?
 k:rent amount	_AA4+@k
-k:rent apply	hURD<H4
-k:rent before	R^NME@>
-k:rent bill	g?[F?K3
+k:rent apply	hURD=H4
+k:rent before	Q^NME@>
+k:rent bill	f?[F?K3
 k:rent by	IdYN@?%
-k:rent can	0mED>FL
+k:rent can	0lED>FL
 k:rent cancel	[d7?MJ5
 k:rent contract	D[UE1?O
-k:rent dated	AhOCKLG
+k:rent dated	AhOCJLG
 k:rent day	bGLB8?Y
 k:rent dunning	_?<6LGU
-k:rent ends	KYZHP;.
+k:rent ends	JYZHQ;.
 k:rent form	KSL<R:U
 k:rent from	J]Q9SAF
 k:rent goeson	GJZ@X@L
 k:rent if	A"wRQJ9
 k:rent insurance	=TiK?M9
-k:rent lateby	[M=@SKS
+k:rent lateby	[M=@SKR
 k:rent leave	8i4F9J_
 k:rent money	WPKB[?5
-k:rent month	FQhI+CL
+k:rent month	EQhI+CL
 k:rent new	OK9P,Bg
 k:rent not	NWOMX??
 k:rent notice	Zd<>?E?
-k:rent owed	~GH.,BB
+k:rent owed	}GH.,BB
 k:rent paid	=KTYOKW
-k:rent pay	J[L1c=-
-k:rent please	XKZ5OFJ
+k:rent pay	J[L2c=-
+k:rent please	XKZ5OEJ
 k:rent premium	fAUE>K>
 k:rent renew	65vC6DM
 k:rent send	;NUBeM=
 k:rent starts	;m>9U;@
 k:rent tell	AQaHRLB
-k:rent want	[;HUFLA
-k:rent we	1QMFb:Y
-k:rent week	@PGBaHQ
+k:rent want	a;HUFLA
+k:rent we	1QMFb:Z
+k:rent week	@PGB]HQ
 k:rent within	NBbOIOF
 k:rent year	XLa6SB7
 k:rent you	ScV>HA=
-k:send	C;ArJMR
-k:send after	cOF@<DP
+k:send	C;BrJMR
+k:send after	cPF@<DP
 k:send amount	Q6OcDR,
 k:send before	@b@:JWS
-k:send bill	R>cER@8
+k:send bill	S>cER@8
 k:send by	RSC7B=b
-k:send closed	S<O]Da7
+k:send closed	T<O]Da7
 k:send dated	WTNZ9U9
 k:send day	L5YYSS5
 k:send debit	M:^Y@SJ
 k:send dunning	X<JQVGG
 k:send ends	DNQVaW7
 k:send form	L]JH7SQ
-k:send from	ZAHB7V^
+k:send from	ZAHA7V^
 k:send if	98=LT>m
 k:send lateby	B;Aj2QE
 k:send leave	;Ia=XG@
-k:send money	X(=m=Z)
+k:send money	Y(=m=Z)
 k:send month	WDa6;Ec
-k:send new	JLdK9HH
+k:send new	KLdK9HH
 k:send not	FU2[91d
-k:send owed	78N.i@V
+k:send owed	68N.i@V
 k:send paid	;@EV-Di
-k:send pay	S3CQ_:0
-k:send please	T1W]LDE
+k:send pay	S3CP_:0
+k:send please	T1W]KDE
 k:send premium	W8@[;V=
 k:send received	][CZ2@7
 k:send refund	B=Kd?HX
 k:send rent	>9a_GFA
-k:send tell	NJaEPGI
+k:send tell	NIaEPGI
 k:send want	LYBFaM<
 k:send within	7Q]BP;_
-k:send year	ACERN=a
+k:send year	ACERM=a
 k:send you	@7DnHRO
 k:starts	B]>;?Og
 k:starts after	OJOE=E]
 k:starts amount	48GCWBi
 k:starts by	OA8+N)p
-k:starts can	J%GBRXf
+k:starts can	K%GBRXf
 k:starts cancel	6MP:46e
 k:starts contract	@WVNKMD
 k:starts dated	;WEAaHA
@@ -13028,46 +13054,46 @@ k:starts new	7A^J<ZV
 k:starts not	TBdFQ1J
 k:starts owed	O>SEOH[
 k:starts pay	4LC^PC]
-k:starts period	h6MR;IJ
-k:starts please	>8XFBDe
+k:starts period	h6MR;II
+k:starts please	=8XFBDe
 k:starts premium	]Q=9A:P
 k:starts renew	GA>MFLh
 k:starts rent	0_C>KB]
 k:starts trial	9J^B9SX
 k:starts we	a6CQ09Z
-k:starts week	OL?QRWI
-k:starts year	DOKH_Y<
-k:starts you	HPM_Sa1
-k:subscri	E]j@H9E
+k:starts week	NL?QRWI
+k:starts year	EOKH_Y<
+k:starts you	HQM_Sa1
+k:subscri	D^j@H9E
 k:subscri already	>IbIDJ:
 k:subscri amount	_KS0D4O
 k:subscri apply	89E<lDI
 k:subscri before	KY9@N<b
-k:subscri bill	A8a>RDT
-k:subscri born	<MGbB[@
-k:subscri by	V=UBQDU
-k:subscri can	F@gG8DR
-k:subscri cancel	cDJ5_M4
-k:subscri closed	X^XA*>B
-k:subscri dated	EJQGICc
-k:subscri debit	]n:D6A.
+k:subscri bill	A9a>RDT
+k:subscri born	<LGbB[@
+k:subscri by	W<UBQDU
+k:subscri can	F@gG9EQ
+k:subscri cancel	cDJ5aM4
+k:subscri closed	Y^WA*=B
+k:subscri dated	EIQGICc
+k:subscri debit	]n:D5A.
 k:subscri deliver	E;MX@E]
 k:subscri discount	ZILFDZ?
-k:subscri ends	GUMKS9J
+k:subscri ends	FTMKT9J
 k:subscri form	8UbU<G:
 k:subscri from	#_^0D2Z
-k:subscri goeson	@>pM2BH
-k:subscri if	QKX@T@B
+k:subscri goeson	A>pL2BH
+k:subscri if	RKX@T@B
 k:subscri instalment	IDE?aDS
 k:subscri insurance	<kDRP>1
 k:subscri itself	98]HSJT
-k:subscri lateby	<<p<U=%
+k:subscri lateby	=;p<T=%
 k:subscri leave	>cB?SBG
 k:subscri money	aaZO/,-
 k:subscri month	aVUD8V"
 k:subscri must	S:@C>@d
 k:subscri new	KVH8WFT
-k:subscri not	ErQ0C8@
+k:subscri not	EqQ0C8@
 k:subscri notice	bEWK@KI
 k:subscri owed	PUQ[I@4
 k:subscri paid	YPC+HDU
@@ -13075,137 +13101,137 @@ k:subscri pay	af@'K68
 k:subscri period	<ALVaEE
 k:subscri please	Q[aE>I7
 k:subscri premium	RNX7UAG
-k:subscri price	UD81T^a
+k:subscri price	VD81T^a
 k:subscri received	=CRaSNC
 k:subscri renew	Q"m1B<Y
 k:subscri starts	5TYJZC6
 k:subscri tell	aHP0F?U
-k:subscri valid	=sJAF7%
+k:subscri valid	>rJAF7%
 k:subscri visit	J_[X;:A
-k:subscri we	UR[8WR:
-k:subscri week	V8kICI?
-k:subscri year	CSjK9C@
-k:subscri you	6OaYN1R
-k:tell	7FdJQHa
+k:subscri we	VQ[8WR;
+k:subscri week	V8kICI@
+k:subscri year	=aiK6B?
+k:subscri you	7OaYN1R
+k:tell	7FdJQH_
 k:tell after	SKUW=a:
-k:tell already	E:ETUC]
+k:tell already	E:ESUC]
 k:tell amount	i,I0ESK
 k:tell apply	JK]JPY7
 k:tell bill	_DBWUD,
-k:tell by	"/gOFQp
-k:tell can	T8GYb=9
+k:tell by	"/fNFQp
+k:tell can	T8GZb=9
 k:tell cancel	X2sCCK0
 k:tell closed	4B??bXa
-k:tell confirm	>8UAQEd
-k:tell contract	DS_[LK0
+k:tell confirm	>8UAPEd
+k:tell contract	DS_[LJ0
 k:tell cut	f@HG>KU
-k:tell dated	ETYEJ@V
-k:tell day	HAgEHBO
-k:tell debit	RRW7R<H
+k:tell dated	ETYFK@U
+k:tell day	IAgEHBO
+k:tell debit	RRW7R<G
 k:tell discount	^?DITS:
 k:tell dunning	EA_X>a@
-k:tell ends	n>J1I7S
-k:tell form	O0VTW@R
+k:tell ends	n=J2J7S
+k:tell form	P0VTW@R
 k:tell free	>]NIBaA
 k:tell from	9Q^HDJY
-k:tell goeson	M7URGaH
+k:tell goeson	N7URGaG
 k:tell if	SSLd9=C
 k:tell instalment	VF?B[I?
 k:tell insurance	VTNAUK<
-k:tell lateby	7@aChC@
+k:tell lateby	6@aChC@
 k:tell month	IPdE@FD
 k:tell must	,;rOK>R
 k:tell new	QNQ]JD>
 k:tell not	4H_WGKS
 k:tell notice	:/mGHH[
-k:tell owed	g6_6:BN
-k:tell pay	ZA="ZQX
-k:tell period	^?EP@MY
+k:tell owed	f6_6:BN
+k:tell pay	YA="ZQX
+k:tell period	^?EP?MY
 k:tell permit	=>VEQFg
-k:tell please	P1UIXRK
+k:tell please	O2VIYRK
 k:tell premium	r<GD:H4
-k:tell received	KJT8cQ3
-k:tell refund	2MKn8I;
-k:tell renew	RMhEDB/
+k:tell received	KJT9cQ3
+k:tell refund	3MKn8I;
+k:tell renew	RNhEDB/
 k:tell rent	JUTEYI>
 k:tell send	^[V0T;&
 k:tell starts	=V=GACa
-k:tell subscri	1:gRcBB
-k:tell thanks	^_HY3>4
+k:tell subscri	1:hRcBB
+k:tell thanks	]_HY3>4
 k:tell trial	B[FKL_:
 k:tell unless	AgNLDJ6
-k:tell valid	=bJH@JI
+k:tell valid	=bJG@JI
 k:tell visit	>>FDWOb
 k:tell want	VCaJGM>
 k:tell we	7KpAPAU
-k:tell week	HEd@9?Y
-k:tell within	a9aVOE8
-k:tell you	MN;PGCf
-k:thanks	V;;5p5T
+k:tell week	HDd@9?Y
+k:tell within	[9aVOE8
+k:tell you	MN;PHCf
+k:thanks	V;;6p5T
 k:thanks before	OU=7P;]
 k:thanks by	G8B>KCg
 k:thanks from	7ADAnAE
 k:thanks money	T1<)e.B
 k:thanks new	V:H@N]H
-k:thanks not	W4==fC=
-k:thanks owed	ScBDHI9
+k:thanks not	W4==fC>
+k:thanks owed	RcBEHI:
 k:thanks pay	DGL;iHC
 k:thanks tell	8QYTXH=
-k:thanks we	1_N/h6?
-k:thanks year	3[HVLEQ
-k:thanks you	N<C;aAa
+k:thanks we	0_N/h6?
+k:thanks year	3[HVLDQ
+k:thanks you	O<C<aAa
 k:trial	.ap1"VT
 k:trial after	P]9G<?Z
-k:trial before	=_RDGW9
+k:trial before	=_RDGX9
 k:trial by	8]^DCJ;
 k:trial dated	GkIKFI9
-k:trial ends	;LX@<]C
-k:trial free	E=r82O2
+k:trial ends	;LX@<]D
+k:trial free	E=q82O2
 k:trial money	;e:5/^V
 k:trial new	?jYFCC/
 k:trial not	TYG>8SM
 k:trial owed	<Y6=87V
 k:trial permit	CdWOJK:
-k:trial premium	QNXEB?P
+k:trial premium	QOXEB?P
 k:trial we	UOU8S9H
 k:trial you	IQa37OP
-k:unless	R9m:9SR
-k:unless bill	7VYJbLB
-k:unless by	E9^@PFY
-k:unless can	B^DT@GV
-k:unless cancel	a/<D1Ao
-k:unless dunning	dJGJJLD
-k:unless goeson	M8c@JY0
+k:unless	P9l98RV
+k:unless bill	7VYJaLB
+k:unless by	F9^@PEY
+k:unless can	B^DT@GU
+k:unless cancel	]/<D1Ao
+k:unless dunning	dJGJJLC
+k:unless goeson	M8d@JY/
 k:unless if	K@hVME3
-k:unless month	V:fHHJ=
-k:unless must	=c?<IES
-k:unless not	:XaC>LF
-k:unless renew	A9rH<B2
+k:unless month	V:fHHJ<
+k:unless must	=c?<IER
+k:unless not	;XaC>LE
+k:unless renew	B9rH<B1
 k:unless tell	I.XHWIX
-k:unless we	aQa6+0G
-k:unless year	aFaGEJ;
-k:unless you	D>eE-bL
+k:unless we	aQa6+0E
+k:unless year	aF]GEJ:
+k:unless you	D?eE-bJ
 k:valid	'x>.,cI
 k:valid after	:dTG<Q7
-k:valid already	>TRIGZ@
+k:valid already	?SRJGZA
 k:valid amount	aXJH8??
-k:valid by	,}J7Ah"
-k:valid from	CjC:@9L
-k:valid month	UFFT4QW
+k:valid by	,}J7Ai"
+k:valid from	CiC:@9L
+k:valid month	VFFT4QW
 k:valid new	FENGDVa
-k:valid not	MI9;LRa
+k:valid not	MH9;LRa
 k:valid offer	A>G]DZE
 k:valid pay	i;JA4FU
 k:valid please	EgPMJN7
 k:valid renew	>W^JFL@
 k:valid we	;_CJ[W6
 k:valid year	:^MC=?S
-k:valid you	Hm+N3T?
-k:visit	EW?>JPe
+k:valid you	Hl+N3T?
+k:visit	EW?>IPe
 k:visit after	WOSIZJ9
-k:visit already	I;@AWEa
-k:visit amount	I9GMaYI
-k:visit before	KW:>7YR
+k:visit already	I<@AWEa
+k:visit amount	H8GMaYI
+k:visit before	KW:>8YR
 k:visit by	OIJX2aE
 k:visit can	8LFF8Fk
 k:visit cancel	@Y7X0EY
@@ -13214,11 +13240,11 @@ k:visit confirm	F@HHRJ^
 k:visit contract	?PZJAJR
 k:visit dated	R1>OR?a
 k:visit debit	IXFER?T
-k:visit ends	[R<5EET
+k:visit ends	[R<5DET
 k:visit free	9N?FFTZ
-k:visit from	CQVI>US
+k:visit from	BQVI>US
 k:visit goeson	9=_GO?^
-k:visit if	RaX<MO:
+k:visit if	RaX<NO:
 k:visit lateby	ZWSB3AM
 k:visit leave	W;CKaDL
 k:visit money	bII;PR*
@@ -13227,20 +13253,20 @@ k:visit must	<?P;DEj
 k:visit new	OO>a0@R
 k:visit not	OSR9@TN
 k:visit notice	D:hNKLE
-k:visit owed	A_V:C@P
-k:visit pay	b6HKNMI
+k:visit owed	@_V:C@Q
+k:visit pay	b6HKNNI
 k:visit permit	A8_F?I_
-k:visit please	4WGA<>g
+k:visit please	3WGA<>g
 k:visit premium	U97V5k6
-k:visit price	gEN@BJA
+k:visit price	gENACJA
 k:visit subscri	XaLD>BK
-k:visit tell	BQR>NBZ
+k:visit tell	BQR>NC[
 k:visit year	J?RHL]K
 k:want	JUvF;A<
-k:want before	_HI9EPO
+k:want before	_HI9EOO
 k:want by	rFS(JM/
 k:want can	G6STDBe
-k:want cancel	@KmDLF*
+k:want cancel	@KlDLF*
 k:want day	>M8FAKj
 k:want ends	E9c=WZ*
 k:want from	=UXJGHQ
@@ -13252,41 +13278,41 @@ k:want month	OeK<9F5
 k:want new	Ja?FCXO
 k:want not	KAlO*:P
 k:want pay	]LFTL6+
-k:want please	EJV<>Ea
-k:want renew	U0tFQ=%
-k:want send	;9YHAbL
-k:want tell	;_T6OFM
+k:want please	EJV<>E_
+k:want renew	T0tFQ=%
+k:want send	;9YHAbM
+k:want tell	:_T6OFM
 k:want we	VT[OQ=*
 k:want week	?VYMEL=
-k:want year	2d<SaZ,
-k:want you	F]aBDCA
-k:we after	]D]L+EP
-k:we already	M.RIm;5
+k:want year	2d<SaZ+
+k:want you	FaaBDCA
+k:we after	^D]L+EP
+k:we already	M.RIm;6
 k:we amount	HYUHX7D
 k:we apply	[?B;>@b
-k:we before	aCc-;LR
+k:we before	aCb-;LS
 k:we bill	M"O0jSB
 k:we born	=EFCECg
 k:we by	k3d34C^
 k:we can	aMR</aF
-k:we cancel	gL8QEGI
+k:we cancel	gL8QEGJ
 k:we confirm	#TC'tQ:
-k:we contract	WeM=@DB
+k:we contract	WeM=@CB
 k:we cut	W<>RT:R
 k:we dated	GDHQ[;V
 k:we day	QGRCR?Y
-k:we debit	A#S.o=]
+k:we debit	B"S.o=]
 k:we deliver	>AWAHRa
-k:we discount	gZ?H:PC
+k:we discount	fZ?H:PC
 k:we dunning	aXAU3T.
-k:we ends	^GGa2JH
+k:we ends	^GGa3JH
 k:we form	REUK5XX
 k:we free	58L:acO
 k:we from	E1a4[Na
 k:we goeson	JDnADN=
 k:we guarantee	IJQHaB>
-k:we instalment	Ca<6QJT
-k:we insurance	5bZ.YU:
+k:we instalment	Ca<6PJT
+k:we insurance	4bZ.YU;
 k:we itself	Q9SIaJ/
 k:we lateby	OPK9RKT
 k:we leave	cV*"MVN
@@ -13297,188 +13323,186 @@ k:we new	^IG-ATZ
 k:we not	deOA<G:
 k:we notice	5Da9N:a
 k:we offer	XU<0RRM
-k:we owed	K9Fah99
+k:we owed	K9Fai99
 k:we paid	R3M[S7B
-k:we pay	8-9~BLI
-k:we period	eEUF?M?
+k:we pay	7-9~BLI
+k:we period	eEVG?M?
 k:we permit	QeCEQF6
-k:we please	iBO><KM
-k:we premium	Y5;aPBU
+k:we please	iBO><KN
+k:we premium	Y5;aPBT
 k:we price	2ZWCI_O
-k:we received	a9A>a9X
+k:we received	[9A>a9Y
 k:we refund	J2Ed?TR
 k:we renew	."~E=6a
 k:we rent	BPiYAN<
 k:we send	<+W{<Q@
 k:we starts	MK;L6aX
-k:we subscri	OY:RFa?
+k:we subscri	OY9RGa?
 k:we tell	8HaSFLZ
 k:we thanks	L];WMNE
 k:we trial	M_JABW3
 k:we unless	Q?h=9AV
-k:we want	QFCUU[>
+k:we want	QFDUU[>
 k:we week	OUT8QQC
 k:we within	YIK]GQ@
-k:we year	CGaKJBX
 k:we you	KN:XZTL
 k:week	@P]FIQP
 k:week after	M>KVV?T
-k:week already	62dD@S^
+k:week already	63dD@S^
 k:week amount	C>CiQA3
 k:week before	OPc;J4F
 k:week bill	F?ZJUJR
-k:week by	OHTJ>TQ
-k:week contract	HU_KFN=
+k:week by	PHTJ>TQ
+k:week contract	HU_JFN=
 k:week ends	D_P8RMF
 k:week from	aaPK7KE
 k:week goeson	WXUNEM:
-k:week if	IJJ@MTa
+k:week if	HJJ@MTa
 k:week instalment	RIM_>F=
 k:week lateby	RbJ?5T)
-k:week money	HNQKUX;
+k:week money	INQKUX;
 k:week month	X<OJBN_
 k:week must	6aHDU_8
 k:week new	F>Q?fJH
 k:week notice	=CUDMEX
 k:week owed	9>EVS=X
-k:week pay	A-QeQ<O
+k:week pay	A,QeQ<O
 k:week premium	TW?GKHT
-k:week price	D8TG;aP
+k:week price	D8TG<aP
 k:week rent	M=QCbG@
 k:week send	9bMYGLA
 k:week starts	I1MGWU_
 k:week subscri	L2cF4IZ
-k:week tell	DLYI4PZ
-k:week year	@?]YHMT
+k:week tell	DLYI3PZ
+k:week year	A?]YHMT
 k:within	V9HVJUV
 k:within after	B_XMFN9
 k:within apply	W=ZB<;Y
 k:within before	@<B>B^_
-k:within bill	AEV5Rg5
+k:within bill	AFV5Rg5
 k:within by	I=Pb1>T
-k:within can	K>[MGa@
-k:within dated	aG<U>NL
-k:within ends	JZYEOL;
+k:within can	J>[NGa@
+k:within dated	aG=U>NL
+k:within ends	JZYEOL:
 k:within if	P]OWNJ4
 k:within lateby	aEREFKN
-k:within month	aAAQaM8
+k:within month	aAAQaM7
 k:within pay	KJQaAN@
 k:within rent	CSSHJ[>
 k:within we	U.c>8A[
-k:within week	E>T__<G
-k:year	DWc@FE[
+k:within week	E>T__<F
+k:year	CXc@FE[
 k:year after	FX_@YR+
-k:year already	KYB>YBS
+k:year already	KZB>YBS
 k:year amount	b;8U-5d
 k:year apply	YaCT@G=
 k:year before	EBlFQ9J
 k:year bill	Q?J0PaP
-k:year by	GWP>5>c
-k:year can	HPaN;ON
-k:year cancel	3=lF7CJ
+k:year by	HWP>5>c
+k:year can	HPaN;OM
+k:year cancel	4=lF7CJ
 k:year closed	MJYD7A[
 k:year contract	.PaYCGX
-k:year dated	?PRZFCU
-k:year day	<a=8GXO
+k:year dated	?PRYFCU
+k:year day	<a=9HXO
 k:year debit	ZTHJW25
-k:year dunning	SX]I?ID
-k:year ends	8kQJL2E
-k:year form	aKHVK@I
+k:year dunning	RX]I@ID
+k:year ends	2qPJI1E
+k:year form	aJHVK@I
 k:year free	O;=DMU_
-k:year from	QWc3EQ;
+k:year from	QWd3EQ;
 k:year goeson	K9wO5F)
-k:year guarantee	UL0BWRM
-k:year if	RF^LRK=
+k:year guarantee	UL0BWRN
+k:year if	SF^LRK<
 k:year instalment	PfWB9E@
 k:year insurance	RSX5@MR
 k:year itself	TFhBBE1
-k:year lateby	ELbPKN@
+k:year lateby	EKbPKN@
 k:year leave	RLQaBE>
 k:year money	a.XCRHM
-k:year month	LYb<(?L
+k:year month	LYb<(@K
 k:year not	7SlI3LP
 k:year notice	@1l>WJE
-k:year offer	8CFE>kI
-k:year owed	XJY7QO@
+k:year offer	7CFE>kI
+k:year owed	XJY7QP@
 k:year paid	GMFF?Hb
-k:year pay	TV8G3:j
-k:year period	bLIO8BC
+k:year pay	SV8G4:j
+k:year period	aLIO9BC
 k:year permit	0dX>ZFE
-k:year please	GRbY3AM
+k:year please	GRbY2AM
 k:year premium	d3aMLO<
-k:year price	ZaGEV=1
+k:year price	[aGEV=1
 k:year received	K?_VQE?
 k:year refund	7CIG9Bg
-k:year rent	P[[O5F@
+k:year rent	PZ[O6F@
 k:year send	eQ<ND7F
 k:year subscri	ZMa94FL
-k:year tell	8HvHE0O
+k:year tell	8HvHE0P
 k:year thanks	F<aH7EZ
-k:year trial	JG9ED?e
+k:year trial	KG9ED?e
 k:year unless	V)GUBHc
 k:year valid	NnIFB:2
 k:year want	YF]?89N
 k:year within	C<dMD[;
-k:year you	0cZRCOJ
+k:year you	1bZRCOJ
 k:you after	=uACT4B
-k:you already	@HTVKMR
-k:you amount	dO6RHFD
+k:you amount	cO6RHFD
 k:you apply	DI=^KBY
 k:you before	Sa9b=K?
-k:you bill	^6R<a>G
-k:you born	9FQOIaS
-k:you by	6OPl8XM
+k:you bill	_6R<a>G
+k:you born	9FQPIaS
+k:you by	6OPm8XL
 k:you can	>XVGHHY
-k:you cancel	.IX@v2A
+k:you cancel	.HX@v2A
 k:you confirm	A<X1A]d
 k:you contract	QbQ6G:I
-k:you cut	]L<?:aU
-k:you day	UVH<R=T
-k:you deliver	8UVgBR7
-k:you discount	DQa?aEB
-k:you dunning	eH+@S=V
+k:you cut	]K<?:aU
+k:you day	TVI<R=T
+k:you deliver	8UVgBR8
+k:you discount	CQa@aEC
+k:you dunning	eH+@S=U
 k:you ends	DmKDTA9
 k:you form	DVX<Xb7
 k:you free	2aM"FIa
 k:you from	2E<]N[_
-k:you goeson	8]]QWF2
-k:you guarantee	DaA>UTM
+k:you goeson	9]]QWF1
+k:you guarantee	D]A>UTM
 k:you if	NaMPDEE
-k:you instalment	UKJS]=6
-k:you insurance	aZW8DM=
+k:you instalment	TKJS^=6
+k:you insurance	aZW8DM>
 k:you itself	SCT3b5H
-k:you lateby	Zd@ODF?
+k:you lateby	Yd@PDF?
 k:you leave	.VaHIKQ
-k:you money	Z+4~JR1
-k:you month	?V_JXA>
+k:you money	Z+5~JS1
+k:you month	@V^IXAB
 k:you must	OfK7NDL
-k:you new	;AfBbGS
+k:you new	:AfBbGS
 k:you notice	?C]EL9^
 k:you offer	FMDH:gK
-k:you owed	Y,CKVJV
-k:you paid	4(Nhk7C
-k:you pay	eF9DbN6
-k:you period	TClHH;E
+k:you owed	Y,CKWJV
+k:you paid	4(Nhj7C
+k:you pay	eF9DcN6
+k:you period	TDlHH;F
 k:you permit	aTS?CLA
 k:you premium	Y6MUSV9
 k:you price	Ig;2FI_
 k:you received	2ZBjDET
-k:you refund	2TBjQ@B
+k:you refund	2TCjP@B
 k:you renew	/]T4M1]
 k:you rent	JfS>F=C
-k:you starts	1JETUL]
-k:you subscri	REaDR2I
-k:you tell	:MSH[OQ
+k:you starts	1KETUL]
+k:you subscri	REaDS2I
+k:you tell	9MSI[OQ
 k:you thanks	AWDKa9K
-k:you trial	"M~:"K+
-k:you unless	AhJB6MI
+k:you trial	"M~:"K,
+k:you unless	AhJB6NH
 k:you valid	HaY9B&I
 k:you visit	8?KN_Fa
 k:you want	CKl??DO
 k:you we	@TNZPBR
 k:you week	V_V66RC
 k:you within	;IFae>I
-k:you year	:]XPNII
+k:you year	:aXPNII
 ka	<ZWE?GP
 kaap	SHA:YAN
 kaap mutual	SHA:YAN
@@ -13486,51 +13510,52 @@ kaart	Hl>=*Z;
 kaart ⏎	?f<IAC@
 kaartje	@WNGDYK
 kabel	FCP<NDa
-kade	H=HSZ[J
-kaffee	EQB?Q[O
+kade	G=HSZ[J
+kaffee	DQA?Q[O
 kaffee und	K?CEU]I
 kalender	7<<TV[M
-kalenderjahr	Y>I@>G[
+kalenderjahr	Y>J@>G[
 kamer	De>FVI9
-kamp	Z9<=0=_
-kan	^4_BBFR
-kan de	Y=ZH?LT
+kamp	Y9<=1=_
+kan	^4_BCFR
+kan de	X=ZH?LS
 kan niet	dQB<7IO
 kan ook	d?TI?MH
 kan t	94kC=Y:
 kan tot	Y"gVH3I
 kan via	dI9EMM;
-kann	]R8N?VU
-kannst	A9;HkK>
+kann	YQ8M>U[
+kannst	B8;HkK>
 kans	QAaLDKA
 kantine	;:PBFBd
-kanton	JQC=<>a
+kanton	KQC==>a
 kantoor	UQIX>DN
-karim	aPE0J6W
+karim	aPE0K6W
 karim ⏎	SJN;a?<
 karoo	XHYXDT=
-karte	5dFCdP<
-karte .	D>SWWHR
-karte ist	BjEK@H7
-karte ⏎	GcGHRF9
+karte	5dFCdP;
+karte .	C>SWWHR
+karte ist	BjFK@H7
+karte ⏎	HcGHRF9
+karten	@[UIAKI
 kas	QRL:PDP
 kassa	X[N8>X7
-kasse	>60BI8p
-kassel ⏎	VOR:LRK
+kasse	G50AD8n
+kassel ⏎	WOR:LRK
 kassenwart	[9A=aH/
 kassenwart ⏎	UB;AaJ;
 kassenzeichen	u>A>5C6
-kassenzeichen ⏎	q?BB3D:
-kassierer	e?BAOF9
-kater	[TE7S>C
-kauf	gYBU2GC
+kassenzeichen ⏎	q?BB2D:
+kassierer	e?BAPF9
+kater	[TE8S>B
+kauf	gXBU2HC
 kaufdatum	?h@?:<=
-kaufprei	^BANK;;
-kaufprei ¤	aJK<RGL
-kaufvertrag	fJN=BFK
+kaufprei	^BANL;;
+kaufprei ¤	[JK<RFL
+kaufvertrag	fJN<AFJ
 kaution	OPAc>8-
 kd	OXPWQ:8
-kd ⏎	T[H>YBA
+kd ⏎	T[H>YBB
 keep	LeU.OEH
 keep a	TcOIDJ;
 keep it	QcFBI>E
@@ -13541,80 +13566,82 @@ keep you	AlMU;>.
 keep your	hNX5#UM
 keeper	FPGDCGa
 keepsafe	LTC@aK=
-keer	gQAAT@6
-keer ¤	c=JFSKG
+keer	gQAAT?6
+keer ¤	c=JFRKH
 kehrung	a@BA8GV
 kein	aHTA*UM
-kein lastschriftmandat	fGGF@ID
-kein sepa	lLMG6MI
-keine	Dk;LMEK
+kein lastschriftmandat	fGGE@HD
+kein sepa	mLMG6MI
+keine	Dk;LMDK
 keine aufschiebende	dLLM<OJ
 keine kündigung	<ObK@J<
-keinen	aWUF9H4
-keith	<@aMF[O
+keinen	aWUF:H4
+keith	<@aMF[P
 keller	j?57:PS
-kempen	aR?HPFE
+kempen	]R?HPFE
 kennzeichen	jO883@P
 kenteken	@gE9N<N
-kenteken r	=aGHYJD
-kept	IaI3E-^
+kenteken r	=aFHYJD
+kept	IaI3D-^
 kept for	?fTI>J;
 kerbrat	KXB5XRM
-kerbrat ⏎	EK??SXa
+kerbrat ⏎	EK>?SXa
 kerk	DO;>UZO
 kerosene	JIL>aEI
 kerstbomen	C>?<P<d
 kervella	HBVL?]?
 kes	_CNRDa;
-kessler	A@[D=[Y
+kessler	AA[D=aY
 kettle	PAPLS7a
 kev	8OW:aa>
 kevin	YaTB<S5
 key	HN<8]BV
-keys	Gq@BXB8
+keys	Gq@BWB9
 keys .	9eJCXW4
 keys are	PaOKAK;
 keys on	;iD@=AN
 kfz	Y?ODOAR
 kg	GY7TSS3
 kg ¤	J2F3^ZB
-kg ⏎	YR;^=P2
+kg ⏎	YR:^=P2
 khatib	>LaKWLO
-kia	?JZQ=aH
+kia	@JZQ=aH
 kia ora	8J[R@aH
-kid	aVG;;:K
-kids	7HR/KeM
-kies	I^7;SBX
+kid	aVG;::K
+kids	7HR0KeM
+kiel	PMA9;Ab
+kiel ⏎	PDN>JGa
+kies	I^7;TBX
 kijk	=?ZKG]?
 kijken	KT<KDM_
 kilo	/G[C=Ca
 kilowattstunde	7Qf:=<E
 kim	g?IC9DL
-kind	FlAPL1;
+kind	FlAPM1;
 kind :	hKLA@LG
-kind regard	6SA=aGW
-kind ⏎	An<>7A4
+kind regard	6SA=aGX
+kind ⏎	An<>8A4
 kinder	3UIB]>R
-kinderen	<RM74aS
-kinderopvang	T9=<aA;
+kinderen	<RM74aT
+kinderopvang	U9=<aA;
 kindly	mJRET8-
 kindly let	m<S>9I?
-kindly pay	eHNNELI
+kindly pay	eGNNDLI
 kindly remit	bHNL@NJ
 kindly settle	kDID:JC
-king	P8O:7bG
-kiosk	<SU]CU8
+king	P8O:6bG
+kiosk	<SU]CU7
 kirti	_[IACE9
 kirti mandir	_[IACE9
 kit	J9KXWRN
-kita	KN@+a:N
+kita	PM@*]9N
 kitchen	OI7BDfG
 kitchen ⏎	?HE:7]Z
 kl	oE>7&?Z
-kl ⏎	bWCA8GK
+kl ⏎	bWCA9GK
 klaar	Q>NU<HY
 klaar .	Y4JE2Sa
-klage	YIIU?H<
+klage	YIIU>H<
 klant	RPJ;MSI
 klant :	9GPYbNI
 klant ⏎	Z/P5R9Q
@@ -13623,22 +13650,22 @@ klantnummer	S<APWFE
 klantnummer ⏎	O@FJZFG
 klasse	MMHNJ?W
 klasse b	c=JBEKV
-klavier	aRX8<@=
+klavier	aRX8;@=
 klein	fWGH9J:
 kleine	=NaAP^+
 kleine lettertj	QQKLZL?
-kleingartenverein	RX8U2=L
-kleingartenverein sonnenhang	J:Ba=D[
-klick	QOf=;G<
-klinikum	OVG3aC9
-klm	VQHE7H[
+kleingartenverein	RX7U3=L
+kleingartenverein sonnenhang	I:Ba=D[
+klick	QPf=;G<
+klinikum	OUG3aC9
+klm	VQHE7G[
 klm ⏎	RSLE9H]
 kloofnek	UCH>WJV
-kloofnek primary	VEI>WJR
-klopt	I@TXTKD
+kloofnek primary	WEI>WJR
+klopt	I@TXTKE
 km	aHE@a.M
 km h	eIH=I?H
-km ⏎	]XP9R@)
+km ⏎	]YP9RA)
 knee	M:W:a<R
 knock	[[?K3X.
 know .	a3PR>XP
@@ -13646,7 +13673,7 @@ know by	"BQ59Ox
 know that	MJBAdEH
 know where	K?RB<Ld
 know you	LaFX<S5
-know your	b9T@[L4
+know your	a9T@[L4
 known	9[U^DLI
 koffie	=aOA98T
 kom	US=51VY
@@ -13655,34 +13682,33 @@ komen	DL3P[O]
 kommen	Z#n@<X?
 kommen sie	E4_HEZR
 kommt	EMQb@?N
-kommt am	Z3KUHQK
+kommt am	Z3KTGQK
 komt er	dQOF8IE
 komt op	Z5X@?=S
-konnten	aIIU>MH
-konto	Z,8sR=%
-konto .	F<Cw:0*
-konto ab	GFE6jD@
-konto abbuchen	fNMK<OL
-konto de	.BAQnKB
+konnten	]IIU>MH
+konto	Z,8tS=%
+konto .	F<Cv;1+
+konto ab	GFE6jDA
+konto abbuchen	fNMK<OM
+konto de	.BAQnKC
 konto ein	MRZ8WI:
 konto ist	eBAANK;
-konto ⏎	K:TU:J^
-kontoauszug	7F=6DBp
-kontoauszug ⏎	A@BD9Hf
+konto ⏎	J:TU:J^
+kontoauszug	6F=6EBp
+kontoauszug ⏎	A@BD9If
 kontostand	a7=53E^
 kontostand ⏎	Z;?;<FZ
 kontrolle	?1U5U9j
 koper	[VK9KJF
-kopie	T9V,Y@Q
-kopie für	KFKC]M@
+kopie	T9V,X@Q
 kort	K?E4ad.
 kost	R;a.Q2V
 kost ¤	OMU9[</
-kosten	UI9[G5U
+kosten	UI9[G5T
 kosten daarvan	dMJM?OI
 kosten te	aMJNENK
 kosten ¤	XPD_>B1
-kosten ⏎	ODGc7F5
+kosten ⏎	PDHc7F5
 kostenfrei	GCIFHCa
 kostenlo	8L^HARW
 kostet	V@a,L'S
@@ -13692,20 +13718,20 @@ kowalczyk ⏎	J@YESLY
 kowalski	Y<Q:KD[
 kowhai	I>]BGIa
 kr	t@%LI""
-kr ⏎	d'/PX-(
+kr ⏎	d'/PX,(
 kraamzorg	CUYPXK7
 kraan	aAVP9EB
-kraftwerk	OW7FOFZ
-krankenkasse	>#DXb-Q
-krankenkasse ⏎	L=CZOCS
-krankenversicherung	RBGM4Ia
+kraftwerk	PW7FOFZ
+krankenkasse	?#DXb-P
+krankenkasse ⏎	L=CZOCT
+krankenversicherung	SBGN5Ja
 krant	AdJ9S=C
 kreditkarte	D^OBUE>
 kreeg	DHA?eKX
 krei	aYLJ@K;
 krijg	HHDaNU1
 krijg je	5KFaVV6
-krijgen	[>MP7FP
+krijgen	[>MP7FO
 krijgt	(]=pAXH
 krijgt daarover	E?OKPM_
 krijgt een	j@H?AMA
@@ -13713,13 +13739,13 @@ krijgt nog	JFH_>MH
 krijgt terug	=JLcDII
 krijgt u	3_KMVWI
 krijgt van	Ie<Q2EJ
-ks	QUN@PKM
+ks	QUO@PKM
 ks jo	KXQIXK;
 ksh	v(4VWR"
 ksh .	X>H?aU6
 ksh ⏎	g1=SLY)
 kt	Ue<JHC4
-kt ⏎	RbEEJE>
+kt ⏎	SaEEIE>
 ktr	OJHE@Ka
 kuiper	K:Af9>I
 kuiper ⏎	LAFh@A9
@@ -13727,92 +13753,92 @@ kulkarni	8=IaUGU
 kun	YXDY>@E
 kun je	YXDY>@E
 kunde	fgEG=:#
-kunde :	hSCLIK4
+kunde :	gSCLIK4
 kunde ⏎	UcP@6G5
 kunden	K?LVVJT
 kundenkonto	LA[JYN@
 kundennr	aNKNDOK
 kundennr .	aNKNDOK
-kundennummer	FOI:bFC
-kundennummer ⏎	FPM:^GE
-kundenservice	Z@aINNB
+kundennummer	EOI:cFC
+kundennummer ⏎	EPM;^GE
+kundenservice	Z@aHNNB
 kundin	>^SQAB=
 kunnen	]KR?;AV
 kunnen wij	W>JKCJY
 kunt	ITG3_RK
 kunt de	E^Q=XE:
-kunt u	J>E;b[M
-kurs	Z;BCWDC
-kurz	Kh@;K@L
-kv	LL@V0:T
+kunt u	J>E;c[M
+kurs	Z;ACWDC
+kurz	Kh@;K@K
+kv	LL@V09T
 kw	AIERTaG
 kw ⏎	ZA?[WI8
 kwabena	?VFM?E_
-kwam	TK7YGEX
-kwartaal	R+Y4eDB
+kwam	TK7YFEX
+kwartaal	Q+Y4eDB
 kwartaal ¤	L9F@cI<
 kwh	Xa>HQG8
 kwh .	?_[B=Q4
-kwh ¤	L;;PZHU
-kwh ⏎	[T:LU;;
+kwh ¤	L<;PZHV
+kwh ⏎	ZT:LU;;
 kwijt	J:UR[H>
 kwijtscheld	9EE>mK>
 kwitantie	W?B9]I?
 kx	KPORB:X
 kx ⏎	:EOCNCc
 kxd	U]IDKI?
-können	QNY;NKL
+können	QNY;NKK
 können .	F/j<<Z4
-können den	K@TV>JW
-können sie	DaL@^0J
-können wir	d[591FV
+können den	J@TV>JW
+können sie	DaL@^0I
+können wir	e[591FV
 küche	WFI@4YW
 küchenstudio	LSD?>C^
 küchenstudio wels	LHHA@D_
 kündbar	8(w=P8,
 kündbar .	IC^KRJ@
-kündbar bis	@1qE>@@
+kündbar bis	@2qE>@?
 kündigen	mPY3+:9
-kündigen .	KTV?2BN
-kündigen sie	/1zFD?6
-kündigen wir	w87:5H;
+kündigen .	KTU?2BN
+kündigen sie	01zFD?6
+kündigen wir	w87:6H<
 kündigt	@SPDQKU
 kündigung	9Mb/];=
-kündigung .	SVFJWJ=
+kündigung .	SVFJWK>
 kündigung bedarf	Mf;JBL:
-kündigung bis	>8mG9G9
-kündigung ist	+P89]?[
+kündigung bis	>8lG9G9
+kündigung ist	+P89]?Z
 kündigung läuft	I6jLEME
-kündigung muss	J@eK?I:
+kündigung muss	J@eK?I9
 kündigung möglich	J?bMGMK
-kündigung nicht	=ZVL;M;
-kündigung spätesten	H>dNFNH
-kündigung vom	BcB=UI-
+kündigung nicht	=ZVL;M:
+kündigung spätesten	H>dNFNG
+kündigung vom	BcB=TI-
 kündigung ⏎	Y;?AbMA
 kündigungsfrist	?AcDEBO
-kündigungsfrist :	O<aKDKR
+kündigungsfrist :	O<aKDKS
 kündigungstermin	:7gCHB>
-kündigungstermin :	>8hC:B?
+kündigungstermin :	>7hC:B?
 kč	a%)KF(P
 kč ⏎	O*.QU-V
 l	<JFJT?i
 l .	ALOaJPJ
-l febbraio	T>V>QIV
+l febbraio	T>V>QJV
 l x	aVL?BCP
-l ¤	V8C5^=5
+l ¤	U8B5_=5
 l ⏎	QE6I:9i
 l'a	=OIDSI_
-l'abbiamo	:TW>S@P
-l'abbonamento	TFX6W3D
+l'abbiamo	:TW>S?P
+l'abbonamento	UEX6W2D
 l'abonnement	U?c@8T1
 l'accueil	[fEE6FF
 l'acte	[GES>T=
-l'addebito	V7X>YF7
+l'addebito	U7X>ZF7
 l'agence	EdGGKG=
-l'amministratore	SAK@VHN
+l'amministratore	SBK@VHN
 l'an prochain	aYBI>IO
 l'anno	Q>aHNIF
-l'année	M=YNAUU
+l'année	M<YNAUU
 l'année ⏎	URJ@9FY
 l'app	E[G@RGQ
 l'appli	]LGFVJ<
@@ -13821,34 +13847,34 @@ l'article	JAaNVN@
 l'assemblea	B?WE[LS
 l'assemblée	U=FR:?a
 l'assemblée générale	V?IS<?X
-l'assicurazione	hEJI9JD
+l'assicurazione	hEJI9KD
 l'assurance	b[BC=KA
-l'atelier	h8AD9?U
+l'atelier	h8AD9?T
 l'attestation	?[IBLDZ
-l'autorisation	RC?DVIS
+l'autorisation	RC?CVIT
 l'avance	bAgE=J2
 l'avance .	OF_JSL=
 l'avis	G>O<aIU
 l'avoir	TXEaBF=
 l'eau	JNWD9Ba
-l'eau sera	IFHGFDa
+l'eau sera	JFHGFDa
 l'enfant	fTDH?FC
 l'entrée	QY=E?TS
-l'ha	;5aCaHL
-l'hiver	CK[?QRP
+l'ha	;5aCaHK
+l'hiver	CKZ?QQP
 l'ho	c4K>YC5
 l'importo	;BCiMH<
-l'importo entro	eLKF=NH
-l'importo sarà	6IH[^KF
-l'iscrizione	TVSJ@H>
+l'importo entro	eLKF<NH
+l'importo sarà	6HH[_KF
+l'iscrizione	TVSJ@H=
 l'ordre	fY@<5FJ
 l'ordre de	jHHF<LC
-l'ufficio	KNZ_7G:
-l'ultima	O[@JALW
+l'ufficio	KNZ_7G;
+l'ultima	O[?JALW
 l'échéance	OQT;[C-
 l'échéance .	WVPCDM>
 l'écrire	A=mLFNC
-l'équipe	@S[Q=:W
+l'équipe	@S[Q>:W
 l'équipe de	?NWB@Ea
 l'état	FJC[<Fa
 l'état des	FVEaFJ@
@@ -13856,57 +13882,56 @@ l'étude	]:>IROG
 la	YTI9RC[
 la administración	_@RJCMO
 la app	WJa>;F:
-la aseguradora	R[G@SJD
+la aseguradora	S[G@SJD
 la baja	>MiPQF(
-la barrière	D]PJGH@
+la barrière	E]PJGI@
 la boîte	^UW@8F=
 la caisse	V:[2_S-
 la caldera	>UTIYK?
 la calle	CWDIQ@[
 la cantidad	@GI;iH7
-la carta	DPD9aCQ
-la carte	WXDY1=E
+la carta	DQD8aCQ
+la carte	XXDX0=E
 la casa	Gi3A5F]
 la cláusula	HCaOMOI
 la cobertura	^KPNFJ<
-la compañía	T@MRGNS
+la compañía	T@NRGNS
 la comunidad	m;SB3IJ
 la consommation	I:dNKJT
-la copertura	_:QKDNG
+la copertura	_:QKDNF
 la cotisation	h;_E4G8
 la cuenta	[=N^?@G
-la cuota	a=^DEBC
-la date	PDO@SPV
+la cuota	a=^DEBD
 la de	TSMGYE8
 la dernière	LZWIAJ?
 la derrama	QCABbK1
 la deuda	aE>IQLU
 la deuxième	a?BDWY9
-la devolución	BBOaSK:
+la devolución	BBPaSK:
 la disdetta	@OfDEH3
 la domanda	@Q;=@Bb
 la duración	Hh<GKK9
 la empresa	VEUMUN@
 la encina	X:MDKKX
-la factura	LALbJCL
+la factura	MALbJCL
 la facture	VF_0QCA
 la fattura	U1Z8YG4
 la fecha	V@PSSLN
-la feuille	[VTEDG=
+la feuille	ZVTFDG=
 la fianza	Ea?W3CK
 la fin	SKcD:GL
-la formule	=fFKFU<
-la fornitura	lHGE<LG
+la formule	=eFKFU<
+la fornitura	lIGE<LH
 la galette	aMOA8YA
 la garantie	GaEHLUA
-la garanzia	=ZJB1Kb
+la garanzia	=[JB1Kb
 la gare	O2TCZHR
 la haute	IaIFPFG
 la hora	Q;RaDMH
 la informiamo	<W[NDNB
 la invitiamo	pICL5NJ
-la invito	aMJKGNK
-la junta	a;>;^FH
+la invito	aMJKGOK
+la junta	a;>;^FG
 la lettre	@GQaHEW
 la ley	m<HG:N@
 la ligne	D??C_IX
@@ -13918,18 +13943,18 @@ la macchina	Q>CIUK_
 la mairie	CAQA<Ae
 la mano	>6Q_aI<
 la matrícula	V_?X8G>
-la mensualidad	F@M[[L=
+la mensualidad	F@L[[L=
 la misma	F[=^7JV
 la mitad	[VRJIN<
 la mutuelle	^gAA;G9
-la même	LBXE]L?
+la même	LAXE]L?
 la notification	dMEMGOH
 la nouvelle	ERX>J]9
 la oficina	>_HY=IE
-la otra	W8fKKOE
+la otra	W9fKKOE
 la piscina	H^JFSJ=
-la place	GP^A6ZB
-la plaza	NE[>?Fa
+la place	HP^A6ZB
+la plaza	NE[>?F[
 la police	_FQM@NI
 la polizza	_Db9:B1
 la porte	?@JE]GZ
@@ -13937,20 +13962,20 @@ la poste	aLXI:MC
 la potenza	eKDLDKK
 la preghiamo	cQG=PJ8
 la première	Ua.=RAX
-la presente	R;K^JHP
+la presente	R;L^JHP
 la prima	TRIMUL:
 la primera	a4a;9P8
 la prochaine	aa:FBKM
-la prossima	T6^Y;K=
+la prossima	U5^Y;K=
 la prova	6OfCE;9
 la présente	bIGFKU9
 la próxima	EJdFNLJ
-la période	=>hWVK9
+la période	<>hWVK9
 la póliza	^PVC1F=
 la quota	d1IQJBG
-la rata	F74Z]D9
+la rata	F75Z]D9
 la reconduction	N;eLBJ?
-la remise	O>DD[J_
+la remise	N>CDaJ_
 la renouveler	CaSKEF3
 la renovación	2@nG=C7
 la renta	2JW9aCX
@@ -13968,25 +13993,25 @@ la sierra	@<SAZKY
 la signature	a>AAVLD
 la siguiente	?<fETH;
 la solicitud	<]E^:JL
-la somma	Q:>iE=,
+la somma	P:?iF>-
 la somme	F<BZaD5
 la source	4FI_2K^
 la sra	H?PASZQ
-la sua	EXBZO6M
+la sua	EYBZO6M
 la suite	HW]CTE6
 la suma	aDTGGNB
 la suscripción	BZZJDJ@
-la suspension	aKMJEME
+la suspension	aKMIELE
 la suspensión	cNJHFNF
 la tarjeta	KHX8PIa
 la temporada	7RhH@K2
-la tessera	ZBHBZN@
+la tessera	ZBHAZN@
 la tienda	aG?9V[7
 la trésorière	KHLFaK@
 la vega	OR@[<LV
 la venta	9bHT=MM
 la verser	lBC3PD=
-la visita	T[RH=M=
+la visita	T[QH=M=
 la voiture	;XKI]LG
 la vôtre	G@KDAHc
 la web	P9[FNKT
@@ -14003,9 +14028,9 @@ laattijdige	ZIWL<NH
 laattijdige betal	ZIWL<NH
 lab	RVJG7BX
 label	V[K@R=L
-labor	A?Q2Z7b
-laboratoire	U;H7S?X
-laboratorio	RI:3S;[
+labor	A?Q2Y8c
+laboratoire	U<H8S?X
+laboratorio	SI:3S<[
 laboratory	[@LG3Lb
 labour hrs	bFLAOJ>
 labrador	QOTH@KU
@@ -14015,11 +14040,11 @@ ladder	HJOaMT<
 ladi	WO@@5SO
 ladle	:bR@>^4
 lado	2Q[ISGT
-lads	_7?:O7^
+lads	^7?:O8^
 lady	V=QGYS=
-lag	@4BPaUR
+lag	@4BOaUR
 lage	UGNW5J[
-lago	U<_:JAO
+lago	V<_:JAO
 lago ⏎	UHTHXL?
 laisser	9?Y>TLa
 laissez	@AZLZTQ
@@ -14027,18 +14052,18 @@ lake	XN>2MOS
 lakeshore	QCJ=U@[
 lakeside	5K?6SdT
 lakshmi	bAFKIT;
-lamal	GJGUaN?
-lamb	QT@95YM
-lambert	WKM:VGG
-lambrecht	a<LJVH=
+lamal	HIGUaN?
+lamb	QT@94YM
+lambert	VLM:VGH
+lambrecht	a<LJVH<
 lambrecht ⏎	U@JO[J?
 lamp	O5Ua+XQ
-lamp ⏎	P8Uc;DR
+lamp ⏎	P8Uc;DQ
 lampada	TD[IRH@
-lampade	]LXG9M?
-land	BN7VQ7^
-landkrei	Fd;7a;D
-landlord	.j4_P8C
+lampade	]MXG9M?
+land	AN7VQ7_
+landkrei	Fd;7a;E
+landlord	-j4_P8C
 landlord :	;eEDWIC
 landlord gas	GqJCFJ&
 landlord may	G9ROMNa
@@ -14046,15 +14071,15 @@ landlord's	GhB;6AJ
 lane	BDK8<Eu
 lane allotment	AOAF2Jg
 lane primary	ABLJSJa
-lane surgery	B@JJIIc
+lane surgery	B@KJIIc
 lane ⏎	QRIE%9d
-lang	F[N?:c@
+lang	F[N?9c@
 lang .	PZEXIM>
 lange	DdGDSI6
-langer	D0gA?I[
+langer	D0g@?I[
 langer dan	?>[BGJ^
 language	CUJd?AD
-language servic	9GMe?EP
+language servic	:GMe?EP
 lantern	2Q;<W]O
 laps	c[KIBU"
 laps on	^YO>PL,
@@ -14062,34 +14087,34 @@ lapse	Ce:6@AI
 lapse on	JOE@WIQ
 laptop	KF]5?d0
 larch	7^=M[NP
-large	T5ADAY[
+large	T5ADBY[
 larkfield	TR[SW;0
 larkmobile	BCFPWZ/
 larkmobile ⏎	BCFPWZ/
 larkspur	O=@C_YC
-las	LMOAEBc
+las	LNOAEBc
 las :	=^F=C@a
 las clas	H<EXOJ[
-las cuota	^BFC4K]
+las cuota	^AFC4K]
 las h	MRWX9FH
 las misma	COaMKN=
 las molestia	B?BTWKa
 las obra	NV:IWKT
 las part	K2lKON<
 lascia	DOcJEK>
-lassen .	;SJ[BLW
-lassen sie	TQQC@DR
+lassen .	;TK[BLV
+lassen sie	TQQC@ER
 last	PYI.WFO
 last .	6^>ANf4
 last chance	JM^C6Z6
 last date	u3@335N
-last day	7LLVXZL
+last day	6LLVXZL
 last days	YcGE>E;
 last lesson	Na;ECBW
 last of	>^YDWI5
 last on	T?J@aG6
-last one	WVP8R0>
-last payment	gBJL>Y7
+last one	WVP7R0>
+last payment	gBJL>Y8
 last three	ZaGMJM;
 last time	RCA6XJW
 last two	W^@AGF>
@@ -14098,10 +14123,10 @@ last visit	X^@EAKJ
 last will	9>JFEJj
 last year	gJH0O7N
 last year's	F]>>44[
-laste	lCI93J>
+laste	mCI93J>
 lastschrift	A+8)y:K
 lastschrift ⏎	9CMClIC
-lastschriftmandat	k@>>HD=
+lastschriftmandat	k@>>HD>
 lastschriftmandat erteilen	aONMCON
 lastschriftverfahren	N<FG_J>
 late	^,FL?Wa
@@ -14112,29 +14137,29 @@ late payment	aFRKOE7
 laten	Ad;E_FB
 laten weten	VY>KIMV
 later	_CjP4:=
-later .	PYEIL?R
+later .	PXEIL?R
 later is	RKWD9HX
-later than	d4iT,D;
+later than	d3iT,D;
 latest	g"OJ9XE
-latest .	g.Sb+2>
+latest .	g/Sb+2>
 latest by	[G;CAIV
-laufende	:WaG?L3
+laufende	;WaG?L3
 laufzeit	8a[:EIB
 laufzeit :	HaV@A@C
-laufzeit bis	<[TISE<
-laufzeit monate	>WOMF[=
+laufzeit bis	<[UJSE<
+laufzeit monate	>WOME[=
 laufzeit ⏎	J@dOFOD
 laufzeitende	F8kK@FB
 launch	U>V>M^:
-laundry	8WDN@Dd
-lausanne	G^U=ZH8
-laut	O:TXSAN
+laundry	8WDN?Dd
+lausanne	G^U=YH8
+laut	P;TXRAN
 lave	@a8<Q]6
-lave linge	;jDE;EB
+lave linge	;jDE<EB
 lavoie	M^Q=QKC
 lavorativi	MGeMCMC
 lavori	NQE2?La
-lavoro	YJ86LAY
+lavoro	XI86MAY
 law	R^LS/<M
 law ⏎	PELa@J=
 lawn	0RX5dSO
@@ -14145,48 +14170,48 @@ lb	>eKGRF<
 ld	F@K@^@^
 le .	WLQaDE-
 le :	FaNKH@L
-le août	V^LD>IB
-le au	fFC@?IA
+le août	V^LD?IB
+le au	fFC@?I@
 le avant	S;]^A68
 le avril	=QOV=LX
 le bail	MMfD?G1
 le box	7eRB@J>
 le bulletin	Wa8<aJ7
 le bureau	KMKJ_M@
-le certificat	PZ>BFIS
+le certificat	QZ>BFIS
 le chiavi	Q[G@QK?
 le chiediamo	dHOC;ME
-le cobrará	=:H[OHa
+le cobrará	>:H[OHa
 le comité	JB]W?KH
 le compte	U:>X[A.
 le comunicamo	VQ>Y?KU
 le contrat	PClRKG)
 le copie	@RHHEJa
-le corresponde	@BMbOI?
+le corresponde	@BNbOI?
 le damo	EX7c@G<
 le devolveremo	<YIaBJ>
-le dimanche	=?X@AcJ
-le dossier	e@?=AFU
-le décembre	NCBUP2a
-le délai	K?HXVLT
+le dimanche	=?Y@BcJ
+le dossier	e@?=BFU
+le décembre	NCBUQ3a
+le délai	L?HXVLT
 le er	[(I+U@f
-le et	VGON;J[
-le faire	E@WMEOa
-le fatture	aSNT<NE
+le et	UGON;J[
+le faire	E@WMFOa
+le fatture	]SNT;NE
 le formulaire	d_?B=E<
 le février	GNT>LZN
 le goff	FUARM9Y
-le ho	^Z>EHM=
-le informamo	MO77YFX
+le ho	^Z>EHM<
+le informamo	NO77YFX
 le janvier	LK@VQHV
-le jeudi	IMINNb8
+le jeudi	HMINNb9
 le juillet	WOW@6=Y
 le juin	@MdB=FQ
-le le	GTMH_I<
+le le	FTMH_I<
 le locataire	ZFb<EJD
 le logement	C:]KUM[
-le loyer	eJR?1HI
-le lundi	VN]I?W;
+le loyer	eJR@2HI
+le lundi	VN]I>W;
 le magnolie	V@VJCLS
 le mardi	JMP@O8]
 le mars	IaPA8<U
@@ -14195,18 +14220,18 @@ le monde	NNTIUV;
 le montant	g;L@JJM
 le nous	:]XU?H@
 le nouveau	L?MKXLX
-le novembre	b6@VA?M
+le novembre	b6@V@?M
 le numéro	Oc=F:FS
-le nuove	Y@VJRJD
+le nuove	Z@VJRJE
 le octobre	ULIQ;VS
-le par	<VD4fFX
-le petit	:KaD<IS
+le par	<VD4gFX
+le petit	:KaD<IR
 le premier	H=S^@V@
 le prix	M=fOLNJ
 le prochain	;CRYQJU
 le préavi	::dJFHL
 le prélèvement	gE@9JE:
-le recuerdo	Q^MKPN8
+le recuerdo	Q^MKON8
 le renouvellement	@?kI?F=
 le ricordiamo	UXMS>KC
 le rogamo	qVFE/MA
@@ -14215,18 +14240,18 @@ le résiliez	LEaNMNC
 le samedi	[=DGV[B
 le sarà	8ESg?M?
 le septembre	RA=HXHX
-le service	VcD<4DX
+le service	VcD<4CX
 le solde	lF>EMH>
 le sur	<HECGj=
 le terme	?C^HZKG
-le trésorier	E?BBaHU
-le verrà	=HNaTLJ
+le trésorier	E?BAaHU
+le verrà	<HNaTLJ
 le virement	9EIm<JD
 le ¤	SCG4VFQ
 le à	SJVQO8H
-le ⏎	RZEML;I
+le ⏎	TZEML;H
 lead	V6JCN^H
-lead to	NDL?9aG
+lead to	NCL?9aG
 leaf	HME:QK[
 leaflet	@6KSDhI
 league	YIH>[N6
@@ -14234,9 +14259,9 @@ leak	KZ>R]7?
 learn	A3L>LfN
 lease	&z^)?19
 lease begin	RW9G>B[
-lease ends	?XaL?K/
+lease ends	?XaL@K/
 lease is	OaQDAK;
-lease of	?XBHaIV
+lease of	>XBIaIV
 lease renew	G4QONNa
 lease ⏎	:ZBJFJ]
 least	R=hE@LQ
@@ -14249,18 +14274,18 @@ leave	FIgSG*T
 leave .	DPe75;^
 leave at	C9GG[Gc
 leave begin	?9He>EQ
-leave it	p@?P?4?
+leave it	pA?P?4?
 leave the	I:c:BTT
 leave us	37bdPM6
 leave your	1EL9h@[
 leaver	AX[UIL?
-leclerc	aVX0F9A
+leclerc	aWX0F9A
 leclerc luc	aQFF;JP
 leclerc ⏎	MVR@Z?;
 lecteur	EVRTN=K
-lectura	MJ@XNAZ
-lectura actual	cMOJAOL
-lectura anterior	bMOJCOM
+lectura	LJ@XOAZ
+lectura actual	cMOIAOL
+lectura anterior	bMOICOM
 lecture	8NK>BDf
 ledenvergader	aE?JAMS
 ledger	J@CBeB3
@@ -14270,37 +14295,37 @@ lee	R8Q;FKa
 leed	G^IEN5Z
 leed ⏎	UT@FQGR
 leeg	Bb?JGMN
-leer	QRRB>WI
+leer	QRRB=WJ
 leest	<[TE@DJ
 leest u	DLaKFK@
 left	:tDTMH0
 left .	9_K0S_)
 left :	@eVHE26
-left after	RXB><@W
+left after	RXB>=@W
 left for	f=S5DKT
 left in	Z3]@FDX
 left of	GB^GC@a
-left on	4kBSN;1
+left on	4kBSO;1
 left over	16EaYIY
-left the	VUM;XC8
+left the	VUM;XD8
 left to	3BT<c=a
 left us	5aIaDH:
 left ¤	bBPU5L=
 left ⏎	Pu2O15-
 legal	RCQG+]a
-legale	f/L<QDP
-legen	-_c?7T1
-legen .	;U_HFI>
+legale	f/M=REQ
+legen	-_d?7T1
+legen .	;U_HEI>
 legen wir	6YaC=X8
 legge	UN]M@LE
-leggen	W>ADGc9
-lei	MRCZI;T
-lei per	M=DIdKD
-leid	8BFbSFO
-leider	bb:Q/<L
-leider nicht	HaHU4=K
+leggen	W>ADFc9
+lei	MRCYI;T
+lei per	N=DIdKD
+leid	8BFbSEO
+leider	bc:R/<K
+leider nicht	IaHU4=J
 leipzig	REVGVN@
-leistung	f95CNGU
+leistung	f95CMGU
 leisure	@LX?W>W
 leisure centre	I;ZANC^
 lekker	<FTXXLA
@@ -14308,34 +14333,34 @@ lemon	CCVX==Z
 lena	Jf;=-QR
 lena hart	GSJ/:@f
 lend	9k?U:;Q
-lender	EYF?8Fa
-lening	TPA44=Y
+lender	FYE?8Fa
+lening	TPA44<Y
 lent	ZK<T?ZE
-lenz	RDMBD@X
-leo	e;VO6=B
+lenz	RENBE@W
+leo	e;VO7>B
 leonie	A=EF7Fi
 leopold	:_Qa9GG
 lerato	X^KBPI:
 les	[;B>XRT
 les compt	SV;[<<8
-les deux	TZCY?V5
-les factur	CIaLEMV
+les deux	T[CY?V5
+les factur	DIaLEMV
 les fond	TIREXD@
 les frai	IO<90j7
 les jour	_?NSDTK
 les parent	IIQMaM7
 les pièc	bBNEDLF
-les tilleul	[:LE8I]
+les tilleul	[:LE8J]
 les ¤	f50XV9"
-lesen	?DRPBb=
-lesen sie	F@UXGWD
+lesen	?DRPBa=
+lesen sie	F@UWGWD
 leserservice	AZP@AX?
-leserservice ⏎	G;eKJII
+leserservice ⏎	H;eKJII
 lesgeld	YL]9QB4
 less	E:S]Qd3
 less %	;ARG_[D
 less than	=OaY6PM
-lesse	LTP[DL?
+lesse	MTP[CL?
 lessen	PSU@PTE
 lesson	QD]&CdG
 lesson :	cERB@E<
@@ -14344,7 +14369,7 @@ let it	SKW418d
 let me	?XPLRRR
 let op	XMJ>6c;
 let the	KMKQ]=C
-let us	aNWR%CK
+let us	]NWR%CK
 let you	JhE=Y99
 let's	lSE??@5
 letra	aXPM;MF
@@ -14353,65 +14378,65 @@ lets you	;e[DA?6
 lett	4c9C_@A
 lett us	@PFIZKP
 letter	R5E0mBa
-letter .	f>?*FM[
+letter .	e>?*FM[
 letter is	?9aO^HE
 letter of	88A<m@W
 letter with	O?FZ?J]
-letter ⏎	M=K9aZM
+letter ⏎	M=K9[ZM
 lettertj	QQKLZL?
-letting	IX8YU<?
+letting	IX8YV<?
 lettre	F6tLQO%
-lettre recommandée	Y;fGHK6
-lettura	Q;A8E;k
+lettre recommandée	X;fGHK6
+lettura	Q;A9E;k
 lettura contatori	=AKJGKc
-letzte	aaF8EDG
-letzte frist	_=A?5JY
-letzte mahnung	bG=KRLA
-letzten	JW<?WFV
+letzte	aaF8EDF
+letzte frist	_=A?6JY
+letzte mahnung	bG=KSLA
+letzten	KW<@WFV
 letzter	CSb16Z?
 letzter tag	5Da@;]G
 leuk	?X9@[Db
-leur	@YX:VBO
+leur	AYX:VBO
 levante	W-?2I?e
 level	LXUO/.Z
 lever	ES;]>Y;
 levi	UGW9UCM
-levy	i658[CB
+levy	i559[CB
 levy for	d=D;S<>
-levy ¤	[VD>P@A
-levée	1BDUOJh
-lexbridge	9GMe?EP
-lexbridge language	9GMe?EP
+levy ¤	[VD>PAA
+levée	0BDUOJh
+lexbridge	:GMe?EP
+lexbridge language	:GMe?EP
 ley	gKFGNM;
 lezer	R9N=^E5
-lezioni	b)_;HAA
-lezioni di	i3A>DE@
+lezioni	b)_;IAA
+lezioni di	i3A>EF@
 lf	N^IHKJ@
 lg	cV<P9;4
 li	F9,ae3C
-liability	UYT<UB8
+liability	UYT<UB9
 liability ¤	@]YKJNC
 liable	l8^>7E7
-liberale	6KQQcG>
+liberale	7KQQcG>
 libero	7HQAK?f
 libero ⏎	A>BFNFc
-librairie	=L>Va<C
+librairie	=L>Va<B
 librari	QNE:P:Y
 library	RC.<M:j
 library ⏎	[DB@D4Z
-libre	.NH:7Xh
+libre	.NG:7Xh
 libreta	^KECZC6
 libretto	:=YE:Ag
-libro	;MDBKCh
+libro	;MDCJCh
 licenc	7^V[YH5
 licence	ShW3GG+
-licence fee	[P@BNIC
+licence fee	aP@BNIC
 licence for	CdPLHH?
 licence is	aMLE6;S
 licence no	Z?CHXFY
-licence number	[KHW?HQ
+licence number	[KHW?HP
 licence renewal	a]BJAM=
-licence ⏎	a]::PO%
+licence ⏎	a]::PN%
 licencia	;dU?GCF
 licencia de	=a[D>E;
 licens	]SA=Q<F
@@ -14419,135 +14444,135 @@ licens ⏎	YN?BMBT
 license	Uf?A5X:
 license ⏎	GmHGEE1
 licentie	9WcGEI9
-licenza	:aaE;AA
-licht	W<E3XEU
+licenza	:aaE;BA
+licht	W<F4XEU
 lichtbild	?l<DCJ7
-lid	UL]RAM(
+lid	UL]RBM(
 lid .	RAbNKND
 lidmaatschap	Q8oK=J2
 lidnummer	IZVA7V=
 lidnummer ⏎	IZVA7V=
-lieb	REED]H@
+lieb	RFED]H?
 liebe	WEEaO'N
 liebe eltern	XLS3KBP
-liebe familie	RMMXOC?
-liebe frau	ZaLU%;;
+liebe familie	SMMXOC?
+liebe frau	ZaLU&;;
 liebe mitglieder	X@<IaL;
 lieber	DaIaK7-
-lieber herr	Nb8[EA;
+lieber herr	Nb7[EA;
 lieferant	7GWHDId
-lieferschein	>5:j.8E
+lieferschein	>5:j.8F
 lieferschein ⏎	97:j/8F
 liefertermin	4EE<<Yh
 lieferung	V+RZ;WK
 lieferung ⏎	M@TM<@]
-liegen	POLY;[C
-liegt	WPPN2GW
-liegt bei	dJNH.A[
+liegen	POLY;[B
+liegt	WPPO2GW
+liegt bei	dJNI.A[
 liegt nicht	dIJF>ME
-liegt uns	JA^JNH@
+liegt uns	KA^JNH@
 lien	aHJ6+TV
 lies	@DMKeNC
-lieu	?FH>eWM
+lieu	?FG>fWM
 lieu de	9]HMI_4
 lieu le	L<X@b8C
 lieux	DaA_CI?
 lieve	74NCZCg
 liever	QSk@-?*
 liever in	cNJLDNM
-liever niet	<LgF>E9
+liever niet	<LgE>E9
 life	1G.cERc
 life .	C/DKFRn
 life assur	>UFVOJR
 life assurance	O>JIRNY
-life cover	[aAC:H;
+life cover	aaAC:H;
 life ⏎	>^;OGRN
 lifeboat	2@IUYDc
 lift	_"M&PJg
-lift a	X-YBX@U
+lift a	X-YBXAU
 lift maintenance	M<fONN>
 lift out	O=CCVGY
 light	WLC;H[O
 lighthouse	RJZ;W>M
 lign	NaSLDJ=
-ligne	UKFBH1_
-ligne .	[7[VPC6
-ligne ⏎	aIFDCKS
-ligt	E6NaD;T
+ligne	UKFBG1_
+ligne .	[7[VOC6
+ligne ⏎	aIFDCJS
+ligt	D6NaD;T
 ligt klaar	UJ8^AGM
 lijst	VWTAVE7
 like	PAZ&BMh
-like .	J618-an
+like .	K518-an
 like a	/a-@aXR
-like it	[>];R7T
+like it	a>];R7T
 like the	X1d]:D3
 like to	BN_7/@a
 like you	=aZITG8
 like your	O0XEDZZ
 lim	PHVJO>V
-lima	QNHb2;F
+lima	QNIb2;F
 limit	L_P<0aG
-limit .	TNE93aL
+limit .	TNF93aL
 limit ¤	CXK;[LR
 limite	ZRUCPE&
-limite :	Q]CBPG=
+limite :	Q]CAOG=
 limite de	U;YNT@5
 limpieza	i2I9K<P
-linde	aQ:B==Z
+linde	aQ:B<=Z
 linde ⏎	a9=G@?[
 linden	>NFS@aC
 lindenau	[@AU<L[
-lindenhof	aLA9RDG
+lindenhof	_LA:SEG
 lindenstraße	A<ADDEg
-lindenweg	:@<UfDF
-lindenweg ⏎	?FEWaE<
+lindenweg	;@<UfDE
+lindenweg ⏎	@EEWaE<
 lindgren	;:KS>Eg
 lindner	V;GRUA7
-lindqvist	VFO3STM
-lindqvist ⏎	<MK<gIU
+lindqvist	UGO3STM
+lindqvist ⏎	<MK<fIU
 line	C[:=GRa
-line is	NQ9XEHU
+line is	NR9XEHU
 line ⏎	@[?:A8a
-linea	Va1/GCP
-linea ⏎	aPA>@DV
+linea	Ua1/HCP
+linea ⏎	[PA>BDV
 ling	?bL[DD;
 linge	MeG?>LL
-linie	R??EPYS
-link	E5IH4uR
+linie	S??ENYT
+link	F5IH3uR
 link .	LYXB3a8
-link ⏎	N=YKKFU
+link ⏎	O=YKKFU
 lion	DA>;8Qh
 liquidación	bG;Y?Q@
-liquidación de	a9=UDSH
+liquidación de	a9=UCSH
 lisbon	D=FRZ:Z
 list	S<Q&ZJX
 list .	QAX=bE;
 list for	N04>W4m
 list of	8ZN<?Ba
 list ⏎	B@DD;Pb
-lista de	Q];KEMT
+lista de	Q];KEMS
 liste	CeNB<EJ
-listino	gHXD>J8
+listino	gHXD?J9
 listo	^KUG@LC
-listo .	aLQH@LD
-listopada	iMOC;OE
+listo .	aLPH@LD
+listopada	iMOC;OD
 litoral	R^@O4AG
-litr	V@G;XRG
+litr	V@G:XRG
 litr ⏎	WBKQQD<
-litre	]IO<=WR
+litre	aIO<>WR
 little	P?<O:Hb
-little acorn	K8AQS;]
+little acorn	K7AQS;]
 littoral	A<6XX]W
 littoral ⏎	GA8F[V]
 living	1@Oa8^S
-livraison	60LbBWN
+livraison	70LbBWN
 livraison ⏎	6:GhV;<
 livret	3?E4/6r
 livré le	[RIO8>N
 lizenz	;bY=???
 liège ⏎	=aYFNJE
 llamada	^=[H@KE
-llame	JXK@LAS
+llame	JXK@LAT
 llav	<a@aMJG
 llave	SPMaDH>
 llc	UZEK)RL
@@ -14556,38 +14581,38 @@ llega	;Sa]89A
 llegada	5PL>bFa
 llegado	W=aMFM@
 lleva	AZYM5U@
-lleve	aI=CRCQ
+lleve	aI=CQCQ
 lli	<SS@bG>
 lm	C^>CaG9
-lm ⏎	A]?HZH@
+lm ⏎	A]?HZI@
 ln	@XLGDJZ
-lo	KZTYT=2
+lo	KZSYT=2
 lo contrario	U-c:JKQ
 lo de	S8XW8GP
 lo dica	/WXC=?O
 lo hace	aVELBOB
 lo que	PaCQLF=
 lo sportello	BTMV?LT
-lo stesso	L@VLXKE
+lo stesso	L?VLXKE
 load	Z1a]7BO
 loan	BO6<UNa
 loan a	HYH<WF>
 loan number	RSND@MW
-loan ⏎	TGJZR:A
+loan ⏎	TGJYR:A
 local	AL>:MbZ
 locale	OSF>[AF
 locataire	S[ZMB>0
 locataire :	aQWI7K@
 location	YhO93?>
-location :	KbJKAHM
+location :	JbJKAHM
 location du	dRBE5LM
-locatore	FaKICLC
-locazione	<hIH@K:
+locatore	FaKICMC
+locazione	<iIH@K:
 lock	WaM'YP*
 lock in	JaN>:a/
 lock up	RCC>ZO:
 locker	LaO3a>.
-lockridge	]k7R&+>
+lockridge	^k7R&+>
 lodg	Z6=SUU7
 lodg by	o@B;HG;
 lodge	Ka<XS/B
@@ -14598,19 +14623,19 @@ log in	UaKAKC5
 logement	PLPKQ<P
 logement :	a=UX@LA
 logistic	>5JZPHZ
-lohn	AV=N=C^
+lohn	AV=N=C]
 lohnabrechnung	@AGfEA<
 lohnsteuer	,0;h6;Y
-lohnsteuer ⏎	5?HUBEY
+lohnsteuer ⏎	6?HUBEY
 loi	bKTFHL@
-loire	]6L=_DR
+loire	^6L=_DR
 loket	bUHS/F?
 lomax	FCT>GJf
 london	@UQ?bBD
 lone	NUBVO[6
 long	LVG+OJX
 long .	Ck<LFF;
-long as	HFW:X6^
+long as	IFW:X6^
 long term	N@MICLc
 longer	Hi@AaE1
 longer .	G_D<ZCC
@@ -14618,34 +14643,34 @@ longer be	JdFMKK<
 look	KX9WB<V
 look after	LfLKMB8
 look again	?=KNXHa
-look at	6a;XIDT
+look at	6a;XIDU
 look for	JYI^9HF
-look forward	VNMI7Da
+look forward	VNLI7Da
 look out	X:Gc7I;
 loon	c?E^8H7
 loonheff	;=F_=FQ
 loonheff ⏎	>>GY@HS
 loonstrook	DCAbMB4
 loopt	:lX6=L:
-loopt af	<v@;.A%
+loopt af	<v@;.@%
 loopt de	_?QOKOJ
 loopt het	A8jMGKC
-loopt t	=;L?X_1
-loopt tot	HfSK>CB
+loopt t	=;L?Y_1
+loopt tot	IfSK>CB
 looptijd	-cf@CD0
 lopen	JOO@]LC
-lopende	>/vK@L8
-lordo	08Wm;CF
-lordo ⏎	?HWaFK=
+lopende	?/uK@L8
+lordo	08Wm:CF
+lordo ⏎	?HVaFK=
 loredana	R[<ECHT
-lorna	9aBIKSQ
-lorraine	SBI<VLS
+lorna	9_BIKSQ
+lorraine	SBI<ULS
 lorry	RU?;NET
 lors	DCSa=BV
-lorusso	WCQZAH?
+lorusso	WCQZ@H?
 los cinco	MMQ_=G?
 los interes	[UVD=I<
-los primero	@LRFUVS
+los primero	@LSFUVS
 los que	H=bJNLS
 los recibo	X>FH]J:
 los vecino	OA@FOKa
@@ -14658,52 +14683,52 @@ lost .	Zk92E7-
 lost property	R>W?ELY
 lot	b9TBVL8
 lot .	KJ?S8cB
-lot ⏎	]ET4S7F
+lot ⏎	]ET4S7G
 lots	m1;H/X?
 lotte	YWRB9DK
 lou	N1T7[7b
-loup	K?KF>Dd
+loup	L?KF>Dd
 love to	[IK=?^6
 lovelace	@iAH7LB
 lovelace ⏎	@iAH7LB
-lovely	aDMJ]:A
+lovely	aCMJ]:A
 lover	:1GA?p7
 low	P2IWDQZ
 lower	VO]R6KF
-lowther	?ZLa=DK
+lowther	?ZLa=DL
 loyer	VTL'TQA
 loyer de	b,R6UC>
 loyer ⏎	G;E@cJD
 loïc	RaTJAE<
-lp	3SI^LBU
+lp	3SI^KBU
 lp ⏎	4RJaFBW
 lr	UcFDJH9
 lr kxd	U]IDKI?
 ls	_[G<TGF
 lsv	K9N0fA6
-lt	]dAH8G;
+lt	]dAH9H;
 ltd	MES^R?I
-ltd .	UMN=YEH
+ltd .	TNN=YEH
 ltd payslip	@HMgLK?
-ltd ⏎	P@JeOBH
+ltd ⏎	Q@JeOBH
 ltda	ENX?;L_
 luc	bF^??>=
 luc ⏎	g8NQ=I=
-luca	E_NKM=L
-luca ⏎	?ZZJ:IP
-luce	V[JGR:5
+luca	E_OKL=L
+luca ⏎	?ZZJ;IP
+luce	T[JGT:5
 lucia	;EMXZMZ
 luck	49IcZDR
 lucky	8DLQCg;
 lucía	QEPP@Ja
-ludlow	SKPH@ZM
+ludlow	SLPH@ZM
 luego	UBaT3B?
 lugano	ZHYB5EU
 lugano ⏎	ZHYB5EU
 lugar	^^CB4EH
 luglio	;bN@3@S
-lugo	O^?IJFD
-lui	AG^TX<K
+lugo	P^?IJFD
+lui	BG^TX<K
 lui même	MM^LIN>
 luis	DT9[SGO
 lukt	bHLKBMD
@@ -14724,67 +14749,67 @@ lunedì	FIR7?Wa
 lunedì gennaio	LJ_E:GU
 lupita	YCXJ<CZ
 lust	=PWX<GT
-luz	IS@LFJa
-luz del	TCOZ7HX
+luz	JS@LFJa
+luz del	TCOZ6HX
 luz ⏎	SDKE;Ma
 lycée	C@EUaDV
 lyle	J=MCaVQ
-lyon	2QF]U?^
+lyon	2QF]V?^
 là	V7a=GRT
-là .	Y5LQC[O
+là .	Y6LQC[O
 länger	OMT[7LM
-länger als	STL]<N<
-längsten	[ZI:<CO
+länger als	RTM]<N<
+längsten	aZI:;CN
 längsten .	iLDCBLF
-läuft	5jY8ID=
-läuft am	S^J;OAB
-läuft bis	=JaI@GJ
-läuft der	OHcJ<LA
-légal	aNUI<IF
-lì	lU3IOI@
+läuft	5jY8ID<
+läuft am	T^J;OAC
+läuft bis	=JaI@GK
+läuft der	OHcJ<LB
+légal	aNUI;IF
+lì	lU3IOJ@
 límite	aQS8@EJ
 límite de	XSL>FKR
-línea	N1:M[8a
+línea	O1:MZ8a
 línea ⏎	?8=NY=a
 líquido	48Eo.?I
 líquido a	=@I[?GS
 líquido ¤	<CKh=G:
 löschen	>;UEUKa
-m .	GRAMa<R
-m :	]MeD7F7
+m .	HRAM[<R
+m :	]MeD8F7
 m december	M7:^2_7
 m februari	01KYTXU
 m januari	:HR=A]S
 m n	JNR;aHE
-m pesa	R<DeU;4
-m ¤	M7NKZCV
+m pesa	R<DeV;4
+m ¤	M7NJZCV
 m ⏎	NaJX.EM
 ma	Y1H7HDd
 maak	{Q0>6@:
-maak het	w==5,G:
-maakt	k=G==CS
-maakt u	cGKGGKE
+maak het	x==5,G:
+maakt	k=G=<CS
+maakt u	cGLGGKE
 maand .	=KPbILO
 maand van	L6hJDJ;
 maand voor	ATaOJL<
-maandag	N<a?ITN
+maandag	N=a?ITN
 maandag januari	KNXAPV>
-maandelijkse	=CES<Ia
-maanden	PcQ7HU7
+maandelijkse	=DES<Ia
+maanden	PcR7HU7
 maanden .	QIZD@UL
 maanden en	Oa?HOL?
 maanden na	aCQOCOK
 maanden voor	L2MJ^]7
 maanden vooraf	a<ONINH
 maanden ⏎	ReA96CK
-maar	d4BPa>=
-maar niet	SICIYM?
+maar	d4APa>=
+maar niet	SICHYM?
 maart	JJYM9H^
-maart .	;QNGMWX
-maart en	_N]F9I:
+maart .	;QNHMWX
+maart en	_N]F9I;
 maart ¤	_ADP9Q=
 maart ⏎	MaFP<4V
-maas	;=P@>Xc
+maas	;>QA>Xb
 maat	43HnO@;
 mabel	FX=AaEB
 mac	<aW@<FQ
@@ -14793,45 +14818,44 @@ machen	2mYK3@'
 machen wir	Ak5E?E;
 machine	2aD=J5^
 macht	nOY.0?0
-machtig	^?F<XI7
+machtig	^?F<XH7
 madam	CkHP=a-
 madam ⏎	OVLS>^8
-madame	DV@VLJU
+madame	CV@VLJU
 madame nos	PQ?GZNQ
 madame ⏎	DX:WVBK
 made	@I3]VJY
-made .	Y?H8SBR
+made .	Y?G8SBR
 made by	LCL_7KR
 made for	<NSRXVJ
 made on	4WAXX>X
-made the	ZUIA]H4
+made the	YUIA]H4
 made to	F=AHDUX
-madrid	PZ?89I[
+madrid	PZ?89J[
 maes	KQHO]B6
-maestra	Q=LD?CY
-maestro	F^MWNC<
+maestra	Q>LD?CY
+maestro	F^MWMC<
 mag	Vl6FU;3
-mag .	aYAP3D?
+mag .	aYAP2D?
 mag u	?cOHUJ8
-magasin	DET9@Z^
+magasin	DET9@Z_
 magazine	[FX?W>,
 magazine ⏎	a;XEKG8
-maggio	IT[9DQL
+maggio	HTZ9DQL
 maggio .	TT[DID4
-maggio ⏎	CBNE<[]
+maggio ⏎	BBNE<[]
 magister	]aHDIM?
 magistrat	[@C=X?K
 magistrat court	T;E@aCN
 magnolie	V@VJCLS
-mahnbescheid	fIKF?KF
-mahngebühr	aGBLONC
-mahnkosten	TD:GbM>
-mahnung	h;1=bH5
+mahnbescheid	gIKF?KF
+mahnkosten	TD:GcM>
+mahnung	p<2=[G0
 mahnung und	aKCNFON
 mahnung vom	IGAAdJ@
-mahnung ⏎	jGCHBJC
+mahnung ⏎	uFCF4I9
 mahnungen	hJFHBMF
-mai	HOJG?O^
+mai	HOJG@O^
 mai .	HKP>QI[
 mai ¤	PHFZIE>
 mai ⏎	8aDB@OO
@@ -14845,7 +14869,7 @@ mail to	e,R7NBb
 mail you	2IKf5I_
 mail ⏎	P^;aS9*
 mailbox	ScEX@E:
-mailtje	UPVI?HG
+mailtje	UQVI@HG
 main	RHO4GLa
 main d'œuvre	[YHDGS8
 main in	J@IMKIe
@@ -14853,19 +14877,19 @@ main ⏎	CEFDGIb
 maintain	_3G:SCT
 maintain sufficient	^>I;TDA
 maintenance	l2ZL%6Q
-maintenance bill	aLNNEPF
+maintenance bill	aLONEPF
 maintenant	>aNJNE:
 mairie	IMKBQ3b
 mairie de	LRIHU9T
-mais	]EU?I=O
+mais	aFU?I=O
 maison	WE?Q3eC
-majoration	KIH<T_A
-majoration de	ZIJ?XKB
-make	mO@?AFH
+majoration	KHH<T_A
+majoration de	YIJ?XKB
+make	mO@?AFG
 make a	Od@BI>8
 make check	jNOE@OE
-make it	a;GT:RH
-make model	GdNKHN>
+make it	a;HT:RH
+make model	GcNKHN>
 make payment	cKOK@LG
 make sure	cOL;Q@2
 make your	f?GD=EW
@@ -14873,20 +14897,20 @@ make ¤	UAHTVB=
 maken	P26c:<]
 maken .	[>K6QDW
 maker	/^J9Qa7
-making	ESI=;bH
-mal	QB]VUC&
+making	ESI>;bH
+mal	RB]VUC&
 malabar	?XC=CJV
 maladie	ESONaG<
 malati	WDCWRL<
 male	Q?MT7Hc
-malerbetrieb	UCIUTC;
+malerbetrieb	SCIVUD<
 malgré	gB?F9KR
 malgré nos	_CDJ@MU
-mama	e85W07O
+mama	e85W06O
 mamani	ZTSN1CH
 mamani ⏎	_AHTEL=
 mamá	V=VI:IV
-man	^*NJ%S]
+man	^*NJ#S]
 man .	a@FCB>[
 manage	gOH@;GD
 management	WSE=NKT
@@ -14894,14 +14918,14 @@ management ⏎	a[<L4U<
 manager	<OSJPTY
 manager ⏎	KRZUQM9
 manca	PVS;KBN
-mancano	o;7F?G=
-mancanza	OQ[H9MQ
+mancano	o;7F@G=
+mancanza	OQ[H8MQ
 mancanza di	G=fNGOJ
-mancato	_<]I<MD
+mancato	_<^I<MD
 manda	W9H[@FQ
 mandamo	Z=BXWI:
 mandar	V]F8AMS
-mandat	V9G,aLB
+mandat	U9G,aLB
 mandate	7HA4jBQ
 mandi	RGUZ:KD
 mandiamo	XTRK?KH
@@ -14910,15 +14934,15 @@ mandir college	_[IACE9
 mando	NK_M1Z7
 manifiesta	I@ZNYOJ
 mano	ITHOU^4
-mano de	YMQ;XA:
+mano de	YMQ<XA:
 manon	K?aZA@?
 manor	Y;KDB[G
-manque	h()W":Y
-manque encore	cBDC:IU
+manque	h))W":Y
+manque encore	bCDD;IU
 manque toujour	kBADAJ?
-manteaux	GHHCWc:
+manteaux	FHHCWc:
 mantenimiento	WN[@NF4
-mantenimiento de	N<YJWKB
+mantenimiento de	O<YJVKB
 mantiene	>FWJWMW
 manufacture	h:FC:;[
 manufacturer	;JLFLGd
@@ -14932,26 +14956,26 @@ maple harbour	WUDC=VQ
 mar	UT816Nb
 mar :	;VDG=H]
 mar ¤	QHMSVE@
-mar ⏎	Re3/EPG
-marca	MUU4PDO
-march	KaQ;1Ua
-march !	EX;894a
-march .	Daa=?SH
+mar ⏎	Re30EPG
+marca	LUU4QDO
+march	KaQ;0Ua
+march !	DX;894a
+march .	Daa=?TH
 march :	KA=5L<h
 march ;	GDYV8=a
 march and	;SaJFh6
 march at	Y8dG-5U
-march for	>E[FCTQ
+march for	>E[FDTQ
 march if	X4UHD?b
-march is	6K@:iAM
+march is	5K@;iAM
 march or	IH?9>@h
 march so	XEOY;DL
 march the	LV@W<Y:
-march to	WV=25SV
+march to	WV=25TV
 march unles	^d<9?A0
-march will	ZGDXGX9
+march will	ZGDXGX:
 march ¤	Y9I[MG3
-march ⏎	AgD.BD]
+march ⏎	CgD.@Da
 marchetti	TRE;ZAI
 marchetti ⏎	OMG>]HI
 marché	27W8]8f
@@ -14959,8 +14983,8 @@ marco	KPEM:D_
 marco ⏎	BUFA7Id
 marcu	TEQDE6a
 marcu ⏎	DT[F[H5
-mardi	KAZ8>-g
-mardi janvier	O3]@8<c
+mardi	KAZ8=-g
+mardi janvier	P3]@8<c
 margaret	Te0Ba'8
 margaret kowalchuk	;WN@cLH
 margaret ⏎	FSGZX@5
@@ -14973,67 +14997,67 @@ marisol	Ki=J;JJ
 marisol ochoa	;hCAGAJ
 marisol's	R[J]D;?
 marisol's cake	O[J]H;?
-maritime	Sa===BV
-mark	>WRW6BY
+maritime	Sa==<BV
+mark	?WRW6BY
 market	IUXTQU6
 market ⏎	a>E;>UB
 markt	@KTMHYP
-markt ⏎	IOL?Q=X
+markt ⏎	JNL?Q=X
 marktgemeinde	OQMP9EZ
-marktgemeinde st	VVVE@KL
+marktgemeinde st	VVVE@KM
 marktplatz	=;LTNX]
 marktplatz ⏎	H9AGSKd
-marli	aMDSFI?
+marli	aMDSGI@
 marlo	V?Y>NAS
-marri	1AATBBn
+marri	1AATABn
 marriage	J5H6]Ab
 mars	JIWS25Y
 mars .	KRa?HAH
-mars au	@PJBACa
-mars et	VE[XL?1
+mars au	?PJBACa
+mars et	VE[XM?1
 mars h	X@SEBKT
-mars kr	M49h1=5
+mars kr	M49h0=5
 mars ¤	LIL_8DH
-mars à	YGZK?II
-mars ⏎	SHJ>Q9Z
+mars à	YGZK?IJ
+mars ⏎	SHI>Q8Z
 marsh ⏎	GSZX:BM
 mart	T+Pg6PD
 mart de	)BP^E>c
-marta	]V<NL9J
+marta	]U<NL9J
 martedì	^KI/GNR
 martedì e	XREGTL@
 martedì gennaio	TRU@Q=D
-martin	4K_Y7=c
-martine	RaEVEK>
+martin	4K_Y6=d
+martine	QaEVEK>
 mary	OJHa@EI
-marzo	AJO<CAo
-marzo .	7YT3aMB
+marzo	AJO<CAn
+marzo .	7XT3aMB
 marzo al	QFWJ>I[
 marzo de	8VMJF6b
 marzo e	;ELL<Ja
 marzo si	b>WLCMF
 marzo ¤	X:Qa4DN
-marzo ⏎	BL?DWYV
-maschinell	J9YaIIM
-maschinell erstellt	J9YaIIM
+marzo ⏎	BL?DVYW
+maschinell	J9YaIIL
+maschinell erstellt	J9YaIIL
 mascota	H^RDQF<
 mason	gLNA>KE
-massage	1gC>?^0
+massage	0gC>?^0
 massimo	WPaG>K=
 master	]:T@TA6
 mastercard	F4I9p@3
 mat	@G@YYNX
-mat .	=K>[aAT
+mat .	>K>[aAT
 match	P-AaTDJ
 mate	SE8;NXZ
 mateo	X^K5G>C
 material	QC=OIWU
 material .	ZSNX>G>
 material ¤	RGMQ8?]
-maternity	=U@m1?;
+maternity	=U@m0?;
 maternity pay	84Hj;CO
 math	8;9L)]m
-math :	<EMBEIe
+math :	=EMBEIe
 math tuition	SGL[6H?
 mathematic	R?LaBEO
 matin	:?OWa;R
@@ -15041,13 +15065,13 @@ matr	<Y[]8E=
 matr .	<Y[]8E=
 matricola	IgHM6@>
 matricola ⏎	Q^GHEG@
-matricule	ZHNDRL<
+matricule	YHNDSL<
 matrícula	fh8G3M&
 matrícula del	YP@ZBLC
-matteo	X?V<HEX
+matteo	X?V<GEW
 matter	^)P9VYH
 matthia	TcCYBG5
-mattina	CQEY6=Y
+mattina	CRDY7>Y
 mattres	;MDMYNW
 matur	8bZc5;&
 matur on	0dTa=@+
@@ -15056,119 +15080,120 @@ maturity .	WQ[SEH7
 maturity date	6aPZ;EM
 maturity ⏎	UMTFWM?
 matériel	bOLG<IH
-maule	K@F=UEa
+maule	J@G>VEa
 maureen	QaT[D5'
-max	@XDENXT
+max	@XDEOXT
 maximum	MAFFCLa
-may	OVF><Ld
-may .	GhP6ALF
-may and	6:[@^YX
+may	PVF><Ld
+may .	HhP6ALF
+may and	6:[@_YX
 may ask	B[RY>BN
 may be	_P?+*S]
-may cancel	K;eMDLJ
-may concern	A:LHGMl
+may cancel	K;dMDLJ
+may concern	A9LHGMl
 may end	3[PGGGO
 may follow	iFMJ:KD
 may have	JaFARNF
 may i	X^LDEH:
 may lead	dIMIAGD
-may need	?ED=>aU
+may need	?DD=>aU
 may not	X_FC:@L
 may pay	^FMF>DU
 may so	9CUYEC^
-may take	V^EX@J9
+may take	V^EX@K9
 may we	a:KTW@6
 may ¤	d?IQHE3
 may ⏎	CD9X@Wc
 mayo	C?Z:Y@^
-mayo .	ISJI^J;
+mayo .	HSJI^J;
 mayo de	MBa@SBT
-mayor	I@C6LVc
+mayor	J@C6LVc
 mazda	^>=FYT9
 mazout	WDE?VG>
 maître	cJ<@Q?E
 mb	JY@FPYA
-mc	jLQB>KA
+mc	jKQB>KA
 md	BIEIRGa
 mdm	MVTTC:M
 mdm lim	LJa[EI@
 me	~;P"CL>
-me .	TUX<0AT
+me .	TUW</AT
 me a	ELa<H>W
 me before	[6UD=YP
-me by	r(Q*ATA
+me by	q(Q*ATA
 me know	3VSJHZM
 me la	^^E98D=
 me le	R?XFCFX
-me li	bB=GVF?
-me lo	mMH;6>6
+me li	bB=GVF@
+me lo	mMH<6>6
 me the	KR?C^?H
 me ¤	l>K?9D@
 meal	U7?HOXX
-mean	ggA=1,G
+mean	ggA=1,F
 meanwhile	Y?GZ=DR
 measure	98@W9U[
 mechelen	@:Pa_J9
 med	9a6#k,J
-med .	[H9/a6L
-mededel	w-207>V
+med .	[H9/a7L
+mededel	v-207>V
 mededel .	gB>LFNH
 media	B8>B=Vf
 mediante	IKXY;MO
 medical	HZ;2IN_
-medical aid	WAL9SLU
+medical aid	XAL9RLU
 medical center	e?JHIJE
 medical scheme	[2SLHBX
 medical ⏎	?>LAa]@
 medicare	K9DSO6g
-medicin	APNH@Ma
-medico	_a:AFDG
+medicin	APNH?Ma
+medico	_a;AFDG
 medien	K;H>?C_
 mediodía	ASTI@MX
-mee	F2WP4If
-mee .	EC9RLT_
+mee	F3WP4If
+mee .	EC:SLT^
 meer	B_:-hIG
 meer .	?c6>eG.
 meer te	16;;nKV
 meet	^#@6GFn
 meet is	O?IGEL_
 meet of	TGJ=:Gc
-meet on	cCV?OAC
+meet on	cCW?OAC
 meet you	:9GEX]T
+mega	HJFG@]W
 mehr	4]N9eID
 mehr .	Zp8@AF-
 mehr ?	@LfJAK=
-mei	KZKI14^
+mei	KZKI04^
 mei .	TX[9BG7
 mei ⏎	7aE85?_
 meilleur	EMaI[H>
-mein	f8UFEH5
+mein	f8UEEH5
 meine	VJCY;CM
-meinem	aHSGG>K
-meld	RPXG?AN
-melden	D]B;H@[
-melden sie	CaDDGLJ
+meinem	aHSGG?K
+meld	RPXG>AN
+melden	D]B;HA[
+melden sie	DaDDGLI
 member	I>B_CJa
-member .	g5<D3=^
+member .	g5;D3=^
 member :	DHDWI=a
-member are	>AH^KFP
+member are	>AH^JFP
 member in	]@YKJNB
 member no	;aEG>KO
-member of	X:@LWCR
+member of	X:@LVCR
 member who	E7bUMEK
-membership	TaU/P%B
+membership	UaU/P%B
 membership .	PC[GSJ=
 membership is	WMN?-E[
 membership runs	LFaMKK8
 membership will	=bUIHM;
-membership ¤	[E]C>I@
+membership ¤	[D]C>I@
 membership ⏎	]fCE9;H
-membre	bWPE:C5
-membresía	X<bH8I:
+membre	bVPD:C5
+membresía	X<cH8I:
 memo	_ME4UCE
-memorial	XCEWU;E
+memorial	WCEWU;E
 memory	>EJA^C^
-mend	X5CU?4]
+mend	W5CU?4]
 mend .	VDM[?KL
 meneer	=_>WHA[
 meno	[?YIFRD
@@ -15176,44 +15201,44 @@ meno que	a;aLBMB
 menon	;@HVCIc
 menor	B[YJGK=
 mensa	YL62Y8L
-mensa ⏎	XYKDOK9
+mensa ⏎	YYKDOK9
 mensen	IV_OKN@
-mensile	4cNEQA<
+mensile	5cNEQA<
 mensile ¤	=XYLDMK
-mensual	%SYWV9S
+mensual	%SYWV9R
 mensual .	U^ME=KC
-mensualidad	[VASNH7
+mensualidad	[VASMH7
 mensualidad de	R?CZYL=
 mensualité	QNWK=?a
 mensuel	GH<Fa[T
 menu	P<e6MML
-menuiserie	S>GJMZC
+menuiserie	W>GILZB
 menü	ETP>YAO
 mer	GC<;e=C
 merci	U0ALdFD
-merci !	d:X7:=a
+merci !	e:X79=a
 merci .	><TAhIG
 merci de	[F?JSRD
 merci pour	4CJ9jDJ
 mercoledì	6NSN@Qa
-mercoledì gennaio	,EN:FWg
+mercoledì gennaio	,EN:EWg
 mercredi	Q=X@@Da
 mercredi janvier	NDWB9Ea
-meridian	=LM>[J]
+meridian	>LM>[J]
 merle	PYYW;H:
 merlion	8_FZ:CZ
 merry	?AINe>6
-merten	OAC]:DQ
+merten	OACa:DQ
 mes .	7_Z5V3A
 mes ante	J6UMELX
-mes ⏎	BDaV?W=
+mes ⏎	CDaV?W=
 mesa	RKL<5T_
 mese	8RaNEXB
 mese .	FJa4SV;
 mese de	^9^JDMA
 mese di	F^AH9JT
 mese más	5.vLEJD
-mese prima	PWEK?LY
+mese prima	PWEK@LY
 mese salvo	EBcOKMH
 mese sin	H:THU_>
 mese y	F9lKDK>
@@ -15221,34 +15246,34 @@ mese ⏎	@OE[CaO
 mesi	?VbIFY/
 mesi .	SDeQ.DF
 mesi dalla	W@aKINK
-mesi di	H^PE=G8
+mesi di	H_PE=G8
 mesi prima	W4aFSC3
-mesi ¤	?=ZHB^G
+mesi ¤	?=ZHB]G
 mesi ⏎	<SX?1b@
 mess	XDH9]J;
 messa	f>AC3FQ
 messag	a]?D8DJ
 message	:JbHa6D
-message .	TFVWRD3
-messaggi	<aSJ?B;
+message .	TFVWRD2
+messaggi	<aSJ?B<
 messaggio	I;Ta6Y>
-messe	0;D;27s
+messe	0;E;27s
 messr	WXF=TKA
 met %	?JWUUJL
 met .	HYP?XE;
-met de	dM9N=6Q
+met de	dM9N=6P
 met december	TX:OBEO
 met deze	AA>TAdA
 met een	HVaDOF8
 met februari	BQNRW^2
-met het	2BVPWUW
+met het	2BVPXUW
 met inachtnem	GOaNHNF
 met januari	UQQVIO9
 met je	@QQMFLZ
 met maanden	B@iN@ME
 met maart	Q?NDfH2
 met mei	?fVD7OK
-met ons	QFhI>L<
+met ons	RFhI>L<
 met uw	ESICaG<
 met vriendelijke	?@ZMP[O
 met ¤	^AI??a=
@@ -15260,14 +15285,14 @@ meter read	X5FQ*Bj
 meterstand	HB88N?g
 method	>T=Gg=T
 method direct	'^FIqD?
-metr	S[ED;CS
-mettre	Y.iF:CJ
+metr	S[ED;CR
+mettre	X.iF:CJ
 mettre fin	P7eLIM=
 metà	_OB@7<X
-meubl	UWGH6;X
+meubl	UWHH6;X
 meuse	_TKM=KG
 mevr	T;3JPTW
-mevr .	S>7MWVI
+mevr .	T>7MWVI
 mevrouw de	K@QBMK_
 mevrouw s	DGJNaOJ
 mevrouw ⏎	Hc8@Ta6
@@ -15275,160 +15300,160 @@ mews	LTLB]J?
 mezzo pec	EAfOLOH
 mg	BN:K:3j
 mg dl	>>HC=Gf
-mh	GeIGGK?
+mh	HeIGGK?
 mi	a>ODF+U
-mi .	36S_7?S
+mi .	35S_7?S
 mi chiede	Y>QK;KW
 mia	Y7=3^@O
-mich	YU;G:aH
+mich	XU;G:aH
 mick	6EFY?Ab
 microchip	cUXC5K>
-mid	:=F@YDf
+mid	;=F@YDf
 midi	_]WN2B/
-midi .	a_DF=H>
+midi .	a_DF=H=
 midland	PQUJ@]<
-midnight	IR69EhF
+midnight	IR59EhF
 midnight .	?GEG=Gj
-midnight on	Y[:E>^:
+midnight on	Y[:E>]:
 miete	CJE&[:^
-miete ⏎	<=TH<Jd
+miete ⏎	<=TH<Je
 mieter	>WSZDAL
-mieter :	>IQaQIR
+mieter :	>JQaPIR
 mieter ⏎	TJE@CMa
-mieterin	iE@4WA7
+mieterin	iE@4VA7
 mieterinnen	NJ@HHNa
 mieterinnen und	NJ@HHNa
 mietverhältni	OcP=EJ6
 mietvertrag	AiLHDA6
 mietvertrag für	4bL@9KP
-mietzeit	SWRLEK=
-mietzin	V7WDLHT
+mietzeit	SWRLEK<
+mietzin	V7WDLHU
 might	cYV8<?9
-mij	V<B_J;8
+mij	U=B_J;8
 mijn	ZELD;3Y
-mijnheer	O;RM]MD
+mijnheer	O<RM]MD
 mil	L=N=QK[
-mila	M=HX4Ea
-milano	YV>NJXI
-milano ⏎	XV?NKXI
-mile	8Y;GH-c
+mila	M=HX4E_
+milano	YU>NKXI
+milano ⏎	XV?NKYI
+mile	9Y;GH-c
 mile ⏎	5MG<R;d
 mileage	AUJi*CS
 mileage ¤	DFKj5F:
 milk	_8C@MHU
 mill	QMMT5F^
-mill lane	WSE<LGN
+mill lane	WSE<MGN
 mill road	V;HJHKZ
-millbrook	I[FaVB8
-mille	cGK:MBN
+millbrook	I[FaVB9
+mille	bGK:MBN
 million	;<:JHnH
 milner	_AJ9M@J
 mimosa	[@YFETH
-min	cAA)L[N
+min	bAA)L[N
 min .	^XH<6P<
-mind	[PY*N3J
-mind .	R:VEDEW
+mind	aPY*N3J
+mind .	S:VEDEW
 mind ?	TVQJTI3
-minder	<]H]CK>
-mindesten	FDYTXZ9
+minder	<]I]DK>
+mindesten	GDYTXZ8
 mindestlaufzeit	=5lJTG<
 mine	G[SO;9Z
 mini	E-S9N_Y
-minimum	]Z[.;?I
+minimum	]Z[/;?I
 minimum payment	jGJ9AH;
 minimum term	*d^:>8C
 ministerio	EDNCGJc
 ministry	<TC]9DU
-ministry of	<RC]9DV
+ministry of	=RC]9DV
 minorée	fIFJGF@
 minsten	@6gIWHU
 minuit	LdP>2FO
 minuit .	>fLC7GO
-minut	"B@BDL|
+minut	"C@CDL|
 minut .	TTB<8QU
-minut and	DCIMLKc
-minut before	;;M<_CT
+minut and	DCIMLJc
+minut before	;<M<_CT
 minut of	1BK@@Rk
 minute	3U@A?bQ
-minuten	6KLb7D^
+minuten	6KLb7C_
 minuti	6MBK7Wd
 minuto	G=MVDZR
-mio	W8[FPFJ
-mir	rCDA+6I
+mio	W8[GPFJ
+mir	rCDA+6H
 mir bis	q8D7>>3
-mir das	NTL>HJ[
-mirador	:OSSPRQ
-miramar	BC>IWK_
+mir das	OTL>HJZ
+mirador	;OSSPRQ
+miramar	AC>IXK_
 miramar ⏎	FCAJX>a
-miriam	WGK@QLU
+miriam	XGK@QLU
 mis	DPOC4Ta
-mise	W8DaCZB
-mise en	Z=<SHWI
+mise	W8D]CZB
+mise en	Z=<SHWJ
 misma	:WSc3IK
 mismo	Bf?NG?U
-mismo día	VaJHGN;
+mismo día	WaJHGN;
 miss	RGH[9LW
 miss .	K[NN8JW
 miss a	aG@V1@a
 miss the	FSJa8W9
-miss you	INB5[UN
+miss you	INB5aUN
 missen	b<HC;FW
 mistake	YEG>bG?
-mit	2]ENiED
+mit	3^FNiEC
 mit .	WJXP/EO
-mit ablauf	OY5LAGX
+mit ablauf	NY5LAGX
 mit beiliegendem	oF=D=JC
 mit dem	5XENb=O
 mit diesem	UWLL?UF
-mit einer	F2cHKUJ
-mit freundlichem	B]<U5K[
-mit ihrer	AFUAbKB
+mit einer	F3cHKUJ
+mit freundlichem	B];U4J[
+mit ihrer	@FTAbKC
 mit verwarnungsgeld	nEGB;J0
 mitad	XSRIGa8
-mitbringen	UHB96=b
+mitbringen	UGB96=b
 mitgeben	kI>J?JB
 mitgli	NaY;L<5
-mitglieder	OV3WU9T
-mitglieder ⏎	Q85[ZBM
-mitgliedschaft	5Pe@H@D
-mithin	aIESCFA
-mitnehmen	Be?C;DN
+mitglieder	PU3WU9T
+mitglieder ⏎	Q85[ZBN
+mitgliedschaft	4Pe@I@C
+mithin	aIETCF@
+mitnehmen	Be?C;DO
 mits	S:aLTL:
-mitteilung	84OgABJ
+mitteilung	83PgABJ
 mittente	C8;]6@a
 mittwoch	KIT@96c
-mittwoch .	MATKA9^
+mittwoch .	NATKA9^
 mix	>aLAIEN
 miércol	T:[C>FW
 ml	ECH=j>/
 ml ⏎	UGIF]E7
 mlk	G;JKBT]
 mlk day	G;JKBT]
-mm	GTIH4:c
+mm	FTIH4:c
 mm ⏎	EVLJC=Y
-mme	CMG<NQc
-mme solène	GGOGBJa
+mme	CMH=OQc
+mme solène	HGOGBJa
 mn	ITTV>MS
 mn ⏎	ITTV>MS
 mnd	4F[?9@Y
-mo	6[NRQFI
+mo	5[NRQFI
 mo .	>;Va>CD
 mo do	QVYIQK7
 mo fr	MZ?HSLO
 mobiel	9=ID^J[
 mobil ⏎	P?YRTIB
-mobile	MENEY.X
+mobile	MENEZ.X
 mobile :	7YP@a9H
 mobile ⏎	SB87[IS
-mobilfunkvertrag	@cK;:G<
-modalità :	<LNLaML
+mobilfunkvertrag	@cK::G<
+modalità :	;KNLaML
 mode	;CK4vV'
 mode :	L>JCiH3
-mode de	D@F;iJA
-mode of	EaLOVN@
-model	=VIB/]Q
-modello	fC@R2UN
-modelo	_LE>IMS
+mode de	D@G;iJA
+mode of	E[LOVN@
+model	=VIB0]Q
+modello	fC@R3UN
+modelo	_LE>IMT
 modem	J5P@cY:
 modifica	CAVK@M_
 modo	RPP8OB[
@@ -15441,12 +15466,12 @@ moeten	_NLB=HR
 mogelijk	LS[MIO?
 mogen	HPG<NZS
 mogen wij	VNSK>HV
-moi	l2M?A=L
+moi	l2M?@=L
 moin	XKjIAQ2
 moin d'un	MbAGUN?
 moin de	aQJCBEQ
 moira	TYNN7CN
-mois	2SeDQP@
+mois	2SeDRP?
 mois .	>SbJ<Y6
 mois au	HQ_LEL>
 mois de	CRYXOD1
@@ -15455,7 +15480,7 @@ mois et	QV^M?L=
 mois pour	DTJT^M:
 mois sur	dQEJCK?
 mois à	S8dGQI<
-mois ⏎	-Qg?;GN
+mois ⏎	-Rf?;GN
 moitié	eSG<7Y0
 mokoena	aK<LT6F
 molestia	H?ATUJZ
@@ -15464,25 +15489,25 @@ moment .	=PRSN?U
 mon	I>GD9Gn
 mon compte	a8V;LG<
 mon jan	U8EB@;e
-monat	IT]BE/K
-monat .	J:XY>5[
-monat nach	g?>EOL>
-monat vorher	E7^IBEN
-monat zum	RI[MVN=
-monat ⏎	;8]VZJB
-monate	DFuGIE#
-monate .	Q5kNSF-
+monat	JRa@E/P
+monat .	R9VU=4Y
+monat nach	g@>FOL=
+monat vorher	E7^IBEM
+monat zum	RIaMVN<
+monat ⏎	;8]VYJB
+monate	EGuGIE#
+monate .	Q5kNRF-
 monate an	=RcIDDA
-monate lang	LY@SVLA
-monate vor	XMWL@M>
-monate vorher	G0ZM^J%
+monate lang	LY@SVL@
+monate vor	XMWL@M?
+monate vorher	G0ZM^K%
 monate wenn	CIkOHO;
-monate ⏎	;SZHKW7
+monate ⏎	;SZHKW8
 monaten	PRRXCJ:
 monaten zum	QHaLGN8
-monatlich	C9Md.:]
-monatlich .	_CCG<L]
-monatlich ¤	OFP^:JC
+monatlich	B:Nd/:]
+monatlich .	_CCH=M]
+monatlich ¤	OFP^;JC
 moncayo	NQXF@MR
 monday	a8O8DQX
 monday april	9QEDSLa
@@ -15491,38 +15516,38 @@ monday january	n'N>JAJ
 monday march	[1Y<R8S
 monday th	eVSH?F5
 monde	MWSHTU7
-money	p0EVLJ7
+money	o0EVLJ7
 money .	;QCRW]J
 money back	NYNI<<W
 money by	z1;E:</
 money for	TLNDXH>
 money in	[EI3IWQ
 money is	T/QQDaI
-money on	iM>::8F
+money on	iM>:98F
 money order	nCD>J?=
 money out	7IaEAB_
-money to	W@Bb:A8
+money to	W@Bb:A7
 monique	N@XS=DS
-monitor	XaOPG8)
+monitor	X[OPG8)
 monsieur nos	MAXK?NZ
-mont	]=VFL?B
+mont	a=VFL?B
 mont ⏎	]ATFM?:
 montag	<MVC@Ea
-montage	F-7-Ta]
-montage .	6>C;<Lj
+montage	F.7-U]]
+montage .	6>C<=Mi
 montage ⏎	2=B;[TX
-montanari	KZLDXB?
-montant	V.;aa;E
+montanari	IZLCYB?
+montant	V.;a];E
 montant :	C@NZ^I8
 montant de	bJGTDMB
 montant dû	kNJC;NJ
-montant sera	?HZWWN@
-montant ttc	@EFDcIE
-montant ¤	YACCV?4
-montant ⏎	kABAFK7
+montant sera	@HZWVN@
+montant ttc	AEFDcIE
+montant ¤	YACCV@4
+montant ⏎	jABAFK7
 montaña	8aVVIF;
 monteur	<;HBR>j
-month	PW_KBK8
+month	PW_KBK7
 month .	;TOJV[B
 month :	PQMJ5N[
 month after	[-WaJK<
@@ -15547,7 +15572,7 @@ month so	AYBb=U5
 month start	aKZ>AE<
 month the	TWHV7IF
 month to	RXER<6V
-month unles	K3]MHIW
+month unles	K3]NHIW
 month until	MUIG]D<
 month ¤	oBP6AO.
 month ⏎	FCeU8UO
@@ -15555,53 +15580,54 @@ month's	N2N*a:^
 month's notice	E3MBaC^
 monthly	PICCG1o
 monthly charge	UMYNRM=
-monthly direct	QGB@eE1
-monthly payment	ZGBGK@Z
+monthly direct	QGB@fE1
+monthly payment	YGBGK@Z
 monthly premium	aL9>aG1
-monthly rent	9aJLVMM
-monthly ¤	:E_I?IX
-monto	V57O[EI
-monture	G5?NaZ<
+monthly rent	:aJLVMM
+monthly ¤	9E_I?IX
+monto	V47O[EI
+monture	G5?MaZ<
 monture verr	J;CJ]CA
 monviso	a6@DWJG
 mooi	KKB>bCC
 moor	[N8,Y7;
 mora	vQ;9>H>
 more	>aVQUE@
-more .	La=6P6Z
+more .	La<6P6Z
 more ?	W;fJEH>
 more and	<a^FCF;
 more than	U:_[>NI
 more to	9W@RaI:
 more year	CaWJCG=
+morel	SFHXUK>
 moreno	K>PISM^
 morgen	VUYZCB8
 morn .	>VGXRKP
 morning	h<H>:BO
-moroso	eLEI>NC
+moroso	eKEI>NC
 mortgage	Ma7(a0I
 mortgage company	EILChI1
 mortgage ⏎	OaIE:BR
-morvan	KDPSVQ9
+morvan	KDPTVQ9
 moss	?-7XQT_
 most	RYJW3GP
 mostra	<AEGE<f
 mot	KaV>G13
-mot runs	DcEJDG@
+mot runs	CcEJDG@
 mot test	NbAE@=/
 mother	N5K>EWb
-mother's	O8MJHaT
+mother's	N8MJIaT
 mother's name	L>NNLN^
 motif	?<aMKXa
-motivo	>AGXTD_
+motivo	>AGXUD_
 motivo :	J=H]7Ia
-moto	bV:R?H7
-motor	_J57JYR
+moto	cV:R?H7
+motor	_J57JYQ
 motor insurance	aBLX4IU
 motor policy	eAF5SB<
 motor vehicl	HNGB8Ea
 motor vehicle	<PKKaMY
-motor ⏎	cP:=P=I
+motor ⏎	cP:=P=H
 moulin	b7IP:5W
 moulin ⏎	[COG?JX
 mount	FFS@Kg1
@@ -15614,100 +15640,100 @@ moved in	fWI98HF
 moved out	ELH]RI;
 moved to	TQC;Q?_
 movilidad	=cECTIF
-moving	<ZbBETD
+moving	;ZbBETD
 moving out	VZYE<L;
-moyen	^EUGOM<
+moyen	^EUGOM;
 moyennant un	?DhNJOC
-mq	_8NI?Z:
+mq	_8NI@Z:
 mq occupanti	aJLT:LH
 mr	La4MPBS
 mr .	7MN?=c]
 mr a	?hJGZ=;
-mr and	KZ7STW4
+mr and	KZ7STW5
 mr ashworth	Gp0KFLD
 mr b	9P?:3[^
-mr d	NV:[XG=
+mr d	NV:[YG=
 mr k	T[QGDI@
 mr mrs	DWT5QXI
 mr okafor	7/K?^Dd
-mr osei	Q@?Z8K^
+mr osei	P@?Z8K^
 mr p	LPC>YKS
 mr r	DYL^QG9
-mr rawcliffe	eJKA>Q@
+mr rawcliffe	dKKA>Q@
 mr s	UPFNWD6
-mr t	_K?DN@P
+mr t	^K?DN@P
 mri	=>MEZLb
 mrs	OKATaNB
-mrs .	MLNGS<V
+mrs .	MLNGS<W
 mrs a	MKG7aBP
 mrs adeyemi	BLRIdL7
-mrs b	]AM>REO
+mrs b	^AM>REO
 mrs d	V>AEQd9
-mrs e	FLX>aL@
+mrs e	GLX>aL@
 mrs f	>BRDaFQ
 mrs hale	eFKD?6Z
 mrs j	UYT=TT*
-mrs m	cHMGELB
+mrs m	cHMGFLB
 mrs oldershaw	aKNLJOF
 mrs p	A^7RUER
-mrs rawcliffe	SGK]8X6
+mrs rawcliffe	TGK]8X6
 mrs tasker	STRKNO>
 mrs winifr	9aHTaC8
 ms	Dd2FV9W
 ms .	RPLS?SP
-ms a	oHK>:J=
+ms a	nHK>:J=
 ms r	@@9LLLf
-much	UM;FUQL
+much	UM;GUQL
 much .	cFB:aC1
-mucha	NV=IRVT
+mucha	NV=ISVT
 mucho	L<JE>ZU
 mud	Y<I>WMO
 muddy	TBM;XTS
 muebl	d?71I;U
 muestra	SDL?SGV
 mulder	R?X8?Gg
-mulhearne	fY2_;0/
+mulhearne	gY2_;0/
 mulhearne ⏎	^a:T?7A
-multa	aGA=TKM
+multa	aGA=TKN
 multi	8aSF@I[
 multi trip	BaRKKK:
 mum	AZ=0_OJ
-mumbai	?]A=RHQ
+mumbai	@]A=RHQ
 municipal	lQI8H7J
 municipal de	bBBB;DX
 municipale	JR?<Y@N
-municipalidad	dY=?F=0
+municipalidad	dX=?F=0
 municipalidad de	]_CG>@8
 municipalidad distrital	^JEDMJ>
 municipality	[HJ=RDN
 municipality of	T9L@TG[
 municipalité de	@^IIWKL
 municipio	7F??CGi
-museo	IZ2QK4W
-museo della	O_FG?EL
+museo	IZ2QJ4W
+museo della	O_FG?DL
 museum	KeGL<<L
 museum ⏎	;]AZ@EI
 music	GNa<L8T
-musica	8>W@ZXH
-musikschule	aa@GN>'
+musica	9>W@ZXH
+musikschule	aa@GO>'
 musikschule ober	Z>YX<K?
-musique	P:Y97B]
-musique des	J>C=<Cb
-muss	Y&jG@W<
+musique	O:Y97B]
+musique des	J>C<<Cb
+muss	Z&jG@W;
 muss am	dEBDQM=
-muss bis	a:d==@9
-muss ich	Z>ELEMT
-muss uns	I;cME[:
-musst	aEN;9BY
-must	i[V2"SE
+muss bis	a:d>=@8
+muss ich	[>FLEMT
+muss uns	I;cME[;
+musst	aFO;9BX
+must	i[V2"SF
 must be	qPG/2KI
-must come	;fDMEJD
+must come	;fDMEJE
 must end	@ADLHcA
 must give	XP5MHLa
 must go	CRHMHb>
 must have	WMZL:5J
 must pay	REOVCa8
-must reach	T:d;6@O
+must reach	T:d;6@P
 must receive	@JaGE[G
 mutua	;WS8a;L
 mutual	LaWNG;;
@@ -15725,9 +15751,9 @@ muziekschool	cI[7B?5
 muziekschool de	iOT::@9
 mw	Oa0L0TR
 mw .	Qa0?3TU
-mwst	dCC/VH?
-mwst %	oDC<8DD
-mwst .	NPM<XNA
+mwst	dBC/WH?
+mwst %	oDC<7DD
+mwst .	NPL<YNA
 my	aVB">LS
 my account	j=S79E?
 my door	i@FFA@E
@@ -15741,19 +15767,19 @@ máximo	RFYT8FR
 máximo de	B@TYCJZ
 mängel	BeOW?A:
 märz	>MYFKMU
-märz .	LOPWG@J
-märz bis	F8IWTG[
-märz uhr	D>IDYD_
+märz .	LOPWH@J
+märz bis	G8IWTG[
+märz uhr	E?JEYD^
 märz und	@FaA=WP
-märz ⏎	N0><1Zb
+märz ⏎	N/><1Zb
 médecin	N>?H@W_
 médiateur	F?]KIIZ
 médiathèque	H=?=6?j
 médical	?W<>FCa
 médicaux	?bIBOIH
 médico	M[L_:G2
-ménage	g@SAIG<
-ménage de	dFIECHD
+ménage	g@S@IG<
+ménage de	eFIECHD
 même	WNf4J<A
 même .	U]VF5I1
 même durée	EKaONPI
@@ -15762,49 +15788,48 @@ mínima	C@HLPMb
 mínimo	W<[J;XF
 móvil	/QHChaD
 móvil ⏎	<?UGaKF
-möbelhau	R285UUW
-möchten	CVg;6B2
-möchten sie	-Ve@=C%
-möglich	RQPF<FW
+möbelhau	Q285VVW
+möchten	CVg;5A3
+möchten sie	.Ve@=C%
+möglich	RQPF<FV
 möglich .	^[6N4OJ
-möglich bis	<6cD]Z;
+möglich bis	<6cD]Z:
 música	>UTFQDP
-mühlbach	WFJI@N[
-müssen	6QTNR7X
-müssen nicht	3;CW_I]
+mühlbach	WFJI@Na
+müssen	6QTNR7W
+müssen nicht	3;CW_Ia
 müssen sie	FL_6S:G
-müssen wir	Za@E=IQ
+müssen wir	Za@E<IP
 müssten	di0BAI6
 müssten wir	_]<FEK?
 n	@gBMUDI
-n .	B^ESSQ?
+n .	A^ESTR?
 n :	L@KaBNV
-n a	V8FZUD@
+n a	U8FZUD@
 n b	]VJMJN?
 n c	_6KQUJ=
 n client	]EUY=C@
 n de	HWJ;eC6
-n g	L?F9]GU
+n g	M?G9]GU
 n rue	_INB9KQ
 n v	RQJa7U=
 n º	AmF9M?H
-n ⏎	KkQ7I>I
-n'a	L_INFR@
+n ⏎	KlQ7I>I
 n'a pas	Sc<H=UG
-n'avez	DL1Pb>W
+n'avez	DL1Pb=W
 n'avez aucune	MD?XNK[
 n'avez pas	nERC2H>
 n'avez plus	@?JIfM=
 n'avez rien	%X7PcA[
-n'avon	aGH[5LC
+n'avon	_GHa6LD
 n'en	M9cFGT9
-n'est	Oc@L<;W
-n'est pas	aZGO,@Q
-n'est plus	O_SJBL;
+n'est	Nc@M=;W
+n'est pas	_ZGO,@Q
+n'est plus	N_SJBL;
 n'y	EhFF;J8
 n'y a	?iBF>J9
 na	MIK^SE/
-na de	VVL@OQD
+na de	VVL@NQD
 na het	[8GL]LD
 naam	adX0;6/
 naam :	QgEIEH5
@@ -15814,22 +15839,23 @@ naar een	aDEJXM<
 naar het	WTO]=I8
 naar ¤	<EdLGNI
 nac	YaIG:FJ
-nach	QS@7LWU
+nach	RS@7LWU
 nach ablauf	X[EGCJ>
-nach bekanntgabe	aA@ERL>
-nach dem	TL=H-=c
-nach den	7MaCLIY
-nach der	:5TOSBb
+nach bekanntgabe	aA@FRL>
+nach dem	SL=H.=c
+nach den	6MaCMIY
+nach der	:5UOSBa
 nach rechnungsdatum	aNOMBOL
 nachforderung	XRALTJ7
-nachkontrolle	XESWHM@
-nacho	L_6DYJS
+nacho	K_6DYJS
 nachricht	?;nG<L;
-nacht	IWENVX0
-nacht ⏎	QUCR5[=
+nachrichten	CNOS@M[
+nacht	IWENVY0
+nacht ⏎	QUDR5[=
 nachtvissen	9i?@:G?
-nachzahlung	Z78d64-
-nachzahlung ¤	V=<ZE8;
+nachzahlung	a78c63+
+nachzahlung von	iJJ9?HA
+nachzahlung ¤	U=<[E8;
 nacimiento	;XLDVHM
 nacional	?aH?@EK
 nada	"@ZSwEA
@@ -15841,45 +15867,45 @@ nadia	DY;7a7V
 nadia ⏎	dI>EWL=
 nadie	RXV:IGI
 nadien	ZYHI:MO
-nadine	TSRO?LL
+nadine	TSRO?LM
 nadège	KDFa3Z=
 nagpur	O?NURNX
-nail	k:V>:A?
+nail	j;V>:A?
 nair	HMO?BQa
 nairobi	g1DV5SB
 nairobi ⏎	e9HZ:;7
 nakagawa	9QOFaHI
 namaste	ZdD9<68
-name	2d69>Nn
+name	2c69>Nn
 name .	Re6CSV3
-name :	*_@GHGa
+name :	*_@HHGa
 name and	a<B?9Ae
 name for	;=JDGaa
-name in	8PG>>Fh
+name in	7PG>?Fh
 name is	Si8JCD>
 name of	V<J@YEZ
 name on	aPN=9QJ
 named insur	?[GaKK;
-namelijk	AcJLHJ>
+namelijk	BcJLHJ>
 namen	^@BTSHB
 namen het	Y@RMCNT
 namur	OSQ6X@I
 namur le	WA>G^MD
-namur ⏎	PLO7ZAM
-nandakumar	RTJ]6@A
+namur ⏎	QLO7ZAM
+nandakumar	RTJ]6@B
 nandakumar ⏎	UUK^7A6
 nant	TELYRH<
 napoli	COCDIIa
 nashik	==GaSDT
 nashik ⏎	>@JaUHH
-nata il	YWGPIG3
+nata il	ZWGOHF3
 national	F[=O5GW
 national insurance	>GI_ELY
-nato	PSA;5D^
-nato il	PSA;5D^
-natural	rQFJ*A?
+nato	OSA<5D^
+nato il	OSA<5D^
+natural	rQFJ+A?
 nature	]=IY8IV
-nc	aAH_9JD
+nc	aAH_8JC
 nct	PcQIEF:
 nd	^F>S:MH
 nd february	N=QW:SQ
@@ -15888,22 +15914,22 @@ nd instalment	?LOaALY
 nd january	[aCHCK6
 nd part	bCLGGEM
 nd payment	YLMLTI4
-ne	MYF9UFU
-ne le	ZK[A=IJ
-ne pas	6@XVhIE
+ne	OYF9UFT
+ne le	ZL[A=IJ
+ne pas	6@YVhIE
 ne pourra	Xa@DBF:
 ne rien	JVYE<@R
 ne se	Di9KGMA
 ne sera	CI<;_KX
-ne seront	Fb@KZL9
-ne sont	aVCHMG/
+ne seront	Gb@KZL9
+ne sont	_VCHMG/
 ne souhaitez	F;iNKBD
 ne vaut	hWHI8LD
-ne vous	1N8UhRO
-near	E-9O23r
+ne vous	1O9UhRO
+near	E-9O23q
 near you	:0>599r
 nearly	5hUF(Y8
-nearly over	@eWJG??
+nearly over	@dWJG??
 nebenkosten	[A5X<IW
 nebst	bEFZ=J7
 necesitamo	OVM[C?:
@@ -15911,44 +15937,44 @@ nederland	VXVT3GK
 nederlandse	R[?JDJS
 nee	waA6%?4
 need	@HLJ^SO
-need .	'70[_aQ
+need .	'70[_aR
 need a	OF[LAaA
 need by	UGBAW?V
 need days	O:dMHKC
 need do	3E[UKIX
 need it	i<M8GBM
 need not	7DBQd?R
-need the	YNV>7YG
-need this	JTI><Ga
+need the	YOV>7YF
+need this	JTI?<Ga
 need to	1RPOc)W
 need your	MKS31[U
 need ⏎	Fa=Y<HR
 needn't	"%Ka_@a
 needn't do	47PMIJh
 neem	UUD@5:^
-neem een	UaHMHK=
+neem een	UaHMIK=
 neem uw	DBUK@Ha
 neemt	a9=BaK9
 neft	=JMcFKC
 negozio	Qc8W>Q<
-nehmen	3ELaeC4
+nehmen	3DLaeC4
 nehmen wir	E>QcLE:
 nei	@>AA[T]
-neige	B:Y:TAa
-neighbor	OCPG<Cb
+neige	B:X:TAa
+neighbor	OCOG<Cb
 neighbour	L,6Q2oN
-nein	_F^I>L4
+nein	_F^H>L4
 neither	i<B;KDL
-nel	G;iGMGR
+nel	H;iGMGR
 nella	GH[?[?N
 nelson	<;bX?UJ
-nemen	L8aS_=1
+nemen	L8aT_=1
 nemmeno	Ih;J@J@
 neo	hF<H/7N
-neo ⏎	bVBQ>@7
+neo ⏎	bVAQ>@7
 nerea	aa@@;II
 nergen	HF5B?gS
-neri	JVBc;A7
+neri	JVBc:A8
 neri ⏎	JEHd;B;
 nessun	9RB8iW4
 nessuna	@QHIXaF
@@ -15956,38 +15982,38 @@ nessuno	?1[@QCa
 net	[(<~;1)
 net days	k=K1@F7
 net pay	6EKi9FF
-net payé	?JLR=Na
+net payé	@JLR<Na
 net to	9AFlAD:
 net ¤	?JTf:H=
-net à	F?CTXAQ
+net à	G?CTXAQ
 net ⏎	e<Bc;>*
 nether	eBP<=HO
 netj	>RLZCJ[
-neto	I=Qk0<8
+neto	H=Qk0<8
 nett	PLL^WK<
 netto	M(:|"-I
-netto .	IJRD?Ka
-netto in	;CJKDH_
-netto ¤	8ACr1@3
+netto .	IJRE?Ka
+netto in	;DJKDH_
+netto ¤	8ACq1@3
 netto ⏎	K.3xB=&
 nettoyage	b=MD7FM
 network	5VW<QZI
-neu	HYNWC^4
-neue	6XL.LJa
+neu	HYNWC^5
+neue	6XL-LJa
 neue jahr	bKUEBG7
 neuen	=b_KC70
-neuer	ARI@a;W
-neuer kontostand	BECF@Jc
-neuer saldo	M?E5VBW
+neuer	ARIAa;V
+neuer kontostand	BECF@Kc
+neuer saldo	M>E5VBV
 neuf	ROE;^DB
 neuter	]KFD:IU
 neve	H8ZB<B_
-never	X@IO8Ta
+never	X@IO7Ta
 never ask	@CNd@CW
 new	DMLAHcU
 new addres	I=ZKVJX
 new agreement	EjGMLN9
-new amount	.:B^a@K
+new amount	.:B]a@K
 new balance	XGH:XH6
 new card	:U=KQ7]
 new certificate	E]HK]K0
@@ -15996,86 +16022,86 @@ new customer	A8RCAj:
 new deal	Ll<;79E
 new one	NYWEE;I
 new ones	8g@H59S
-new payment	a@W>ILE
-new plan	C^NKWK;
+new payment	b@W>ILE
+new plan	C]NKWK;
 new price	EA[C[=K
 new purchas	gMLL9OI
-new rate	K7]k1=9
+new rate	K7]k1=8
 new season	HaSF@Q<
-new year	HA^3?gD
-news	J7DgP:W
+new year	HA^3?gE
+news	I7DgP:W
 news !	3UCZXa2
 news from	HTFVC6W
 newsletter	=C^QBZI
-next	JLY<HCa
+next	JLY<HC_
 next .	Ma;JQLD
 next bill	TU?LS@3
-next check	<XF?UER
+next check	<XE?UER
 next day	7LZG;AW
 next door	U?<O:U]
-next draw	CINbHDI
+next draw	CINbHEI
 next inspection	?SA=CEW
-next instalment	k@A?CD>
+next instalment	k@A?CE>
 next meet	IAGBCCg
 next month	XJT8DCT
 next on	JP8C]CS
 next one	EEaTEQL
-next payment	a-Q_6:I
-next premium	^:AWQN>
+next payment	a-Qa7:J
+next premium	^:@WQN>
 next season	:<ZJ^>Y
-next service	.a85H?R
+next service	-a85H?R
 next term	FaPC8EI
 next test	AmEHFE1
-next to	O>FVBWV
-next visit	J=GC=Bh
+next to	N>FVBWV
+next visit	I=GC>Bi
 next year	BSb?VA4
-next year's	X1YJ:C_
+next year's	X2YJ:C_
 next ⏎	4GLN@Bf
 ng	YQKT@HP
 ngozi	:[C]JT3
-nguyen	?iPVM@5
+nguyen	?iPVM@6
 nguyen ⏎	F^aEJK6
 ni	Gn.MUED
-ni ⏎	@INcIK?
+ni ⏎	@INcHK?
 nicht	@JXHZ7W
-nicht !	@MUIZI=
-nicht .	'R39h9q
+nicht !	@MUIZI<
+nicht .	&Q39h9r
 nicht ?	Q9ST@VL
 nicht ab	M=VC@A[
 nicht an	b<FIaM;
-nicht auf	[XWC>M>
-nicht bis	o)a=,F"
-nicht drei	ZEaMEN5
-nicht ein	SQ@USI=
-nicht eingegangen	iEKM;NJ
+nicht auf	[XWC?M>
+nicht bis	n)a=,F"
+nicht drei	ZE_MEN5
+nicht ein	RQ@USI>
+nicht eingegangen	hEKM;NJ
 nicht gezahlt	YF<LYNG
-nicht kündigen	ISdJIF5
+nicht kündigen	JSdJIF6
 nicht mehr	+aU>e@C
-nicht mit	U8IGOZU
+nicht mit	U8HGOZU
 nicht möglich	bAOF;[B
-nicht nötig	R]4L8JW
-nicht rechtzeitig	e?YE=M<
-nicht spätesten	O@aNLOB
-nicht tun	3AS[KE[
+nicht nötig	Q]4L8JX
+nicht rechtzeitig	e?YE=M;
+nicht spätesten	O@aNMOB
+nicht tun	4AS[KE[
 nicht von	OnU<*?"
 nicht vor	Y38X-Ca
-nicht zu	-EOAeDZ
+nicht zu	-EOBdDZ
 nicht übertragbar	>j=BAA<
-nido	b;A;R<;
-niemand	K67eGCV
+nido	a;A;S<;
+niemand	L67eGCV
 niente	2NVaXTA
 niente .	00TZO]O
 niet .	L^;J1Aa
 niet ?	0FdaB8F
 niet af	Pl0I=JE
-niet betaald	y168'IM
+niet betaald	z168'IM
 niet binnen	bCEGFJD
 niet dan	eON<-CQ
 niet door	Jb4EaG4
 niet eens	M>AZQLV
 niet gelukt	nGGI2LI
-niet in	ZWFU;KG
-niet meer	>c72k?A
+niet in	ZWFU;KH
+niet meer	>c72k?B
 niet naar	KEFcKK8
 niet nodig	0WBVWCT
 niet ontvangen	hJKI:L=
@@ -16084,20 +16110,20 @@ niet opnieuw	L]XC7IF
 niet over	6GS?bMV
 niet te	">?Ve:i
 niet thui	@==9;Ek
-niet van	a@BHO[<
+niet van	[@BHO[<
 niet vanzelf	ZeBE<J>
 niet verlengd	<m2HaH1
 niet verlengen	>8aIPHW
 niet voldaan	fELG>KB
-niet voor	IaIBUG?
-niet vóór	^<_3B=E
+niet voor	IaIBUH?
+niet vóór	^<_3B=F
 nieuw	3b>S@S]
 nieuwe	=RZCX3N
 nieuwe termijnbedrag	OJC_?NL
 nieuwjaarsborrel	P:H@B;d
 nieuwsbrief	<RTLFHY
 night	FX>?Mb@
-night .	Ua?=LOK
+night .	Ua?=KOK
 night before	F=GCACh
 night from	GCGE=_T
 night in	<RKIB]W
@@ -16108,27 +16134,27 @@ niks dan	D[QEVB5
 niks voor	?:XZaM>
 nil	"7AP~6C
 nil .	57G8iHQ
-nil ⏎	/MGWu:+
+nil ⏎	0MGWu:+
 nimmt	a6aCF>P
-nine	ATG?TA]
+nine	BTG?TA]
 nine month	>QUZKIE
 ninety	aE^=EGE
 ninety days	WP]EJJ=
 ninguna	=FN_RJT
-ninguna de	F=fMLOE
+ninguna de	E=fMLOE
 ningún	2h.NSBZ
-nino	TOMN;6W
+nino	TOMN:6W
 nino ⏎	UNQT@=K
 niño	8OG?aWQ
-nl	>@IQ_QQ
+nl	?@IQ_QQ
 no .	C]DRS=T
 no :	LEUNJ;Z
 no abona	RD<=dE?
 no action	.>>[aBW
 no card	]b2F6V3
-no cash	b_G:3Q5
-no change	GbF<@R@
-no charge	?;IY(Zd
+no cash	a_G:3Q5
+no change	FcF<@R@
+no charge	?;IY(Ze
 no claim	S?8<XAb
 no desea	E9bJYK?
 no earlier	=bIJIFG
@@ -16146,7 +16172,7 @@ no good	4HBBM@g
 no habrá	8C:@JFl
 no hace	5M?YhAK
 no hacerlo	ZERK:MT
-no haga	7;bBcE=
+no haga	7;aBcE=
 no hard	:<mGUE9
 no hay	BYL?cGG
 no haya	ZKWGKG;
@@ -16157,29 +16183,29 @@ no join	:<?HDk;
 no la	>^RPWH7
 no later	a2lV(>;
 no le	8DF[iC5
-no lo	DTacPB%
+no lo	DTadPB%
 no longer	FcEKc3-
-no me	cUPE=E:
+no me	cUPE=D:
 no money	a3DZ-WW
 no more	TX46a;)
 no más	c>IM7AQ
-no need	0J@_Y?V
+no need	0J@_Y?W
 no new	9HLf;CL
-no nos	SIj;8E/
+no nos	SIj;8E.
 no notice	4_PJaJ7
 no obligation	63I>:bZ
 no paga	kF@C7FU
 no payment	FA<6aPZ
-no podremo	>MD:=>e
-no podrá	pD;G6K9
+no podremo	>ND:=>e
+no podrá	pD;G7K9
 no problem	::S@[]P
 no puede	S3DT@G^
-no quier	<A^JG^F
+no quier	<@^JG^F
 no recibimo	SBRB9Ha
-no refund	N^R4Z;B
+no refund	N^R4Z;C
 no renovación	E7fLIJJ
 no reply	H=cWOJD
-no responda	9WTZFI@
+no responda	9XTZFI@
 no school	;;II@?j
 no se	Hj.^Q<C
 no si	T1aEVH<
@@ -16191,34 +16217,34 @@ no tiene	M.6hQDS
 no volveremo	bIHKAMH
 no ⏎	P^CYP<1
 nobody	;PJQ^RH
-nobody has	4]WIDJR
+nobody has	3]WIDJR
 nobody will	:a?ZWA:
-noch	e_@4D9I
+noch	e_@4E9I
 noch .	aBCVDM:
-noch bis	*iD,aJA
-noch einmal	fPO<<IC
-noch immer	W>>B8J]
+noch bis	+iD,aJ@
+noch einmal	fPO<<ID
+noch immer	X>>B8Ja
 noch nicht	a8T;/DW
-noch offen	T@D;YH8
-noch zu	iJJB=KD
+noch offen	S@D;YH7
+noch zu	hJJC>LF
 noch ¤	_4=NQ65
 nodig	;a;LI=Z
-nodig .	ANJRT?V
+nodig .	ANJRT?W
 nog	tS=>L83
 nog dagen	SH>L]OG
-nog een	:NXCTGa
+nog een	:NXDTGa
 nog even	<_RJWF:
 nog niet	~J8:"C.
-nog open	]AL=TB8
+nog open	^AL=TB8
 nog steed	XZLMGM>
 nog te	V:N6SFN
 nog tot	S<WAQDX
 nog zes	V_7L>HV
-nog ¤	j<;QDE7
+nog ¤	j<;QDD7
 nog één	a=<N]NL
 noi	<;ZWTHa
 noi !	T@JIYHE
-noi .	F9C]VJS
+noi .	G9C]VJS
 noir	GP[YQD?
 noleggio	MCT7V:W
 nom	VeQ:0I@
@@ -16230,27 +16256,27 @@ nominat	AJMb?LK
 nomination	@I>FEAh
 nominee	?_IDDMQ
 non	VTIPON:
-non c'è	J7c]CF7
-non ci	84dQMPU
+non c'è	J7c]CF8
+non ci	93eQMPU
 non desidera	Y;OLXME
-non deve	&,S_XVU
+non deve	&,T_XVU
 non devi	<6>aaX@
 non ha	Pa?D<MY
 non la	FRcI;EB
 non le	M[@G>^A
-non lo	ZEYGRE;
-non occorre	<>QUaJ@
-non oltre	k?QK=D8
+non lo	ZFYGRE;
+non occorre	;>QUaJ@
+non oltre	j?QK=D8
 non paga	U?C?4Za
-non payment	XQ7H;Ma
+non payment	XP7H;Ma
 non più	P?RKZKB
-non può	ZFLH:LX
+non può	[FLH;LX
 non refundable	Y9VDWJJ
-non risulta	nDJH5MG
+non risulta	oDJH5MG
 non sarà	QF<PR@W
 non serve	<a5bBDA
 non si	Op'ZM=@
-non sono	CYPATS?
+non sono	CXPATS@
 non ti	<NaC?W<
 non viene	X>^LFMF
 non è	oG<F37X
@@ -16267,44 +16293,44 @@ noor ⏎	_D?LWJF
 noord	ILEaJ:L
 noord ⏎	KRIbPB3
 nor	^?9<ZGG
-nord	JYKV:?P
-nordlicht	@_@T<BZ
-nordlicht versicherung	DWBD:K^
-nordwest	P<E9XGa
-noreen	aY8W33K
-noreen mulhearne	Z_KA>F9
+nord	IYKV;?P
+nordlicht	?_@T<BZ
+nordlicht versicherung	DWBD:K_
+nordwest	Q<E9XGa
+noreen	aY8V33K
+noreen mulhearne	Z_KA>F8
 noreen ⏎	UN=_:9I
 normal	>3FFNOo
-normal .	KSG?MC^
-normalement	L@DOBLb
+normal .	KSG?MD^
+normalement	M@DOBLb
 normally	E7Fe9a9
 norman	O@E@X>X
-norte ⏎	L@Q;KF]
+norte ⏎	M@Q;JF]
 north	CHJAX<]
 northbound	aKNJELQ
 northern	_C?a(;P
 northgate	:DW8?Ua
 northmoor	_INDU;M
-nos	H9UUP=a
+nos	H9UUO=a
 nos ha	[55i2C5
-nos lo	Oa>CWL=
+nos lo	Ob>CWL=
 nostra	JMCW4Ia
-nostre	KPDKaLD
+nostre	KPDKaLE
 nostri	WS]JAL?
-nostro	eLC3RD>
-not	[OIGJ^?
+nostro	eLC3QD>
+not	[OJGJ^?
 not .	g9JA9MT
 not a	%OBWWLf
 not affect	BIDKFLa
 not an	BQKK?aC
 not attend	R>I?SDY
-not be	CZ7<UXQ
-not been	aSD83AW
+not be	C[7<UXQ
+not been	aSD84AW
 not cover	gVVU(AH
 not drive	X9GC@Li
 not even	<bSKLI?
 not extend	Vb>OLN:
-not for	6Yp<,G#
+not for	7Yp<,G#
 not go	bAHU?G>
 not had	aYEFAJ<
 not have	30RaTF_
@@ -16313,17 +16339,17 @@ not includ	YaSKDK:
 not later	WS=O2WG
 not less	J?lNHM9
 not make	6<LVUKa
-not need	;a1SX<J
+not need	;a1SW<J
 not on	JY>EART
 not paid	w6:O*9,
 not pay	1D>?xC@
 not reach	n;GP;L>
 not receiv	oKKG6EH
-not renew	Dw'ITA%
+not renew	Dw'ITB&
 not requir	W=JH_H=
 not return	lFLBHB4
 not send	9@FQmFK
-not settl	XLLJUJ?
+not settl	WLLJVJ?
 not take	;GJWZNV
 not taken	<hFRCE5
 not the	XUJZ6B1
@@ -16333,9 +16359,9 @@ not valid	6EDDAeN
 not want	K7lMCM;
 not wish	R<cNIN?
 not yet	aQIJADO
-not you	:OLbTEB
-nota	W=>i>6F
-nota .	e=UF:LB
+not you	:PLbTEB
+nota	W<>i>6F
+nota .	e=TF:LB
 nota de	LCBZUB:
 nota di	+CCoHH=
 notaire	d@=O4OJ
@@ -16345,12 +16371,12 @@ notariskantoor	RCD9FZ[
 notary	4OIX@Ta
 notary public	@THKIGZ
 notdienst	B[R^@L6
-note	BXULT0N
+note	CXULT/N
 note .	]7Z6;Ha
 note :	L@WJAWY
 note cn	9EL_XIA
 note d'honorair	S5A?XIP
-note de	@?E^IF[
+note de	@?D^IF[
 note ⏎	FW?aFBM
 noth	"GJB~Dc
 noth .	%QN>cUT
@@ -16363,9 +16389,9 @@ noth is	(AVJ^Cg
 noth left	?8LCLJj
 noth more	7Z:NcJ8
 noth owing	4EM>aJY
-noth to	"9ILkDe
+noth to	"8ILkDe
 noth we	?XWWKM<
-noth will	6a6G^EK
+noth will	7a6G^EJ
 noth you	;6VaFGZ
 noth your	eQ1@:@V
 notic	@fJJOLC
@@ -16376,14 +16402,14 @@ notice :	7DR>abS
 notice about	QaPF@J?
 notice before	a3QK>Ga
 notice by	<5qMGB=
-notice date	S?IATJ[
-notice for	h/7BIJ_
+notice date	S?IATJZ
+notice for	h/7CIJ_
 notice hw	aKNLKOF
 notice in	a.WAbG?
 notice is	T0g?GGS
 notice must	8ReJHK:
 notice no	M@ZBZHH
-notice of	X1XU@=_
+notice of	X0XU@=_
 notice on	6[]HVE<
 notice period	ISVNJN<
 notice that	YgL;5D@
@@ -16394,17 +16420,17 @@ noticia	TB]IIN@
 notifi	I]aGAM1
 notifica	]UEF>LP
 notification	]TAHEZ=
-notificato	m>SD6G=
-notificato il	k@JF:G@
+notificato	n>SD6G=
+notificato il	l@JF:G@
 notre	WZ2"k:?
 notre compte	^JF8TKE
-notre faveur	^DB/YI8
+notre faveur	]DB0ZJ8
 notre rappel	CFFDeLC
-notte	^EOC<JT
-nous	ZKUIL2Q
+notte	^EOC=JT
+nous	ZKUIM2R
 nous .	?GKDcCO
 nous a	bAI=IEJ
-nous accuson	BCPEcN?
+nous accuson	BDPEcN?
 nous au	C4nGDML
 nous avant	9>]CA>a
 nous avon	BS1TLCa
@@ -16413,13 +16439,13 @@ nous est	9RO@eK?
 nous faire	cFD;2HX
 nous l'écrire	A=kLFNE
 nous la	HDMV_A8
-nous le	L]P_2O-
-nous n'avon	aGH[5LC
-nous ne	E]L2S>W
+nous le	LaP_2O-
+nous n'avon	_GHa6LD
+nous ne	E]L2T>W
 nous parvenir	U6d>8RL
 nous régler	gMEGDKI
 nous somm	N:WD]=P
-nous vous	FTCq07H
+nous vous	FTCq07I
 nouveau	>OGXSAZ
 nouveau solde	@FLY1Jd
 nouvel	S:JE?Gd
@@ -16427,7 +16453,7 @@ nouvell	4OiHNE5
 nouvell de	<KiLDH8
 nouvelle	2QXK8bN
 nov	c<&HNGU
-nov .	X=9UIQN
+nov .	X=9VIQN
 nov :	cHL6NA;
 nov and	]M>OOG4
 nov to	U;JH=aG
@@ -16440,21 +16466,21 @@ november	hK5b>B?
 november .	?U.]VX@
 november :	V5G]L?L
 november and	P7F]J4Z
-november at	@:DHIVd
+november at	A:DHIVd
 november en	aC@JXNB
 november haben	f=DQ:A1
 november is	bMKDSC5
 november ist	V??W4Ka
 november to	BVLa@D@
 november und	f?9C<L[
-november ¤	pAI.>UA
+november ¤	pAI.=UA
 november ⏎	RbM=J4M
 novembre	d4>PS?>
 novembre :	IIS>^KD
-novembre au	]KXJ@MF
-novembre e	WD=CWKT
+novembre au	]KXI@MF
+novembre e	WC=CWKT
 novembre et	NFH=NJa
-novembre ¤	X@OSI>9
+novembre ¤	W@OSI>9
 novembre ⏎	[=Q_D@7
 novena	?@SLDIa
 noventa	P>_MELQ
@@ -16467,22 +16493,22 @@ novità	KAcNHME
 now	ON>9V^J
 now %	9bWCABO
 now .	XYDOI=C
-now :	5UC=iH=
+now :	5UC<iH=
 now clos	5@W;mG;
 now due	gEL;BIP
 now have	LBK:YR]
 now runs	HPAK<K]
-now ¤	?a80Qd9
+now ¤	?a80Rd9
 now ⏎	bCX<@GU
-nowak	OKI9^GT
-noé	]]TB9E6
-nr	NgKS;C<
-nr .	MfLR=C>
+nowak	OKI9]GT
+noé	a^UB:E7
+nr	NgLS<C<
+nr .	MfLS=C>
 nr :	LaOXFM:
 ns	:[V^PH<
 ns .	?HV[VNH
-nsw	SWNDRJ<
-nsw ⏎	IZPFUK=
+nsw	SVNDRJ<
+nsw ⏎	IZQFUK=
 nu	QWR1<PR
 nu ¤	IJFE=Gc
 nudge	ZVEC?FO
@@ -16491,108 +16517,108 @@ nuestra consideración	SUKY=M=
 nuestra oficina	M3Na6EX
 nuestro	_Ua1%=Q
 nuestro :	TPOJ>OV
-nueva	SUT3JJM
+nueva	SUS3JJM
 nuevo	?DZA^LN
 nuit	V<U@H<^
-nulla	"VHUqXE
+nulla	"VHUpXE
 nulla .	7S:OW]Y
-nulla è	;9ECjIN
+nulla è	;9ECiIN
 number	DS:6,]v
 number .	=HXH0fQ
 number :	5Z@78Bx
 number and	J[?;9XN
-number by	^WAHD?F
+number by	_WAHD?F
 number ending	gYMI:HA
 number of	ScH[7C3
 number on	SFAa0TL
 number to	;WS=@@a
 number will	9TA@S^D
 number ⏎	aFHL5Ab
-numeri	W6b><=I
-numero	NMP3NMT
+numeri	W4b><=I
+numero	MMP3OMT
 numero del	@NVHCKT
 numero verde	B4R=KV_
 nummer	Ge<KI=P
 nummer ⏎	=SGEYHX
 nummerplaat	[^@C7H?
-numéro	;Nb9>?_
+numéro	;Nc9>?_
 numéro du	IVTF>FT
 nun	_:BQaB5
 nunca	F><WeJ>
-nuoto	:RB<cGS
+nuoto	:RB=cGS
 nuova	2n:PWA/
-nuove	L8eFNI;
-nuovi	85WDaH]
-nur	<XH'Fu<
-nur auf	GdBJBHD
-nur bis	6LO@1bI
+nuove	L9eFMI;
+nuovi	85WD[H]
+nur	<XH'Fu;
+nur auf	GdBJBHC
+nur bis	6LPA2bI
 nur die	c[>L<LD
 nur für	278Okd7
 nur mit	R=YKBCa
 nur noch	6jG?=T7
-nur zum	]AYNCN@
-nur ¤	K:?>AeC
+nur zum	^AYNCN@
+nur ¤	K:>>AeC
 nuria	hZE8H</
 nurs	hjE<&?,
 nurs home	fUMC7HA
-nurs ⏎	Y[JJ=K;
+nurs ⏎	Y[JJ=K<
 nurse	4SJK>Af
 nursery	CZ:3a7M
-nursery ⏎	=Q>5]>_
+nursery ⏎	=Q>5a>_
 nuts	[EK>;[K
-nutzungsrecht	LTC@WIM
-nutzungsrecht an	5PHE[LQ
-nwosu	XDD:TOV
-nwosu ⏎	VGD;VAa
-nº	5aLCH@^
-nº ⏎	@UPMSDT
-nächste	<YbL80R
+nutzungsrecht	LTB@WIM
+nutzungsrecht an	6PGE[LQ
+nwosu	XDD:SOV
+nwosu ⏎	VGD;UAa
+nº	6aLCG@^
+nächste	;YbL90R
 nächste abbuchung	CFeNEMF
-nächste hu	U[=?;HJ
-nächste wartung	=gRB:I:
+nächste hu	Ua=?;HJ
+nächste wartung	<gRA:H:
 nächsten	(Ch^AEV
-nächster	b=TA<CO
+nächster	l=SA0BJ
+nächster termin	iFHI6KO
 nächte	>A>Ub>S
 nämlich	da8D>K7
-né	X[C8*>V
-né le	aSD>2EQ
+né	W[C8*>W
+né le	aSE?2FQ
 néant	6BJAgLV
 nómina	4?B^eCG
-nómina ⏎	EDMaFJO
-nötig	Ec2V4FT
-nötig .	Ec2V4FT
+nómina ⏎	EEMaFJO
+nötig	Dc2V4FT
+nötig .	Dc2V4FT
 número	9UKK+da
 número de	^GXD<MU
 o	wPR;)FC
-o .	aHCHF@Y
-o b	E7KHGKe
+o .	aHCHE@Y
+o b	E6KHGKe
 o con	iT>G>KC
 o en	uV?4,G2
-o pec	C:iMDMB
+o pec	C:iMEMB
 o por	fQP;1FJ
 o v	hIAJAKJ
 oak	m4T=#Fi
 oake	QUL]GL>
-ob	EBW;:Aa
+ob	FBW;:Aa
 ober	YTXT7I;
-obermoser ⏎	[[6>KDK
+obermoser ⏎	[[6>KDL
 oberwiesach	FG>JSMb
 objection	kSH@;E2
-objekt	O;<>_GN
-objekt :	JDBEcI:
+objekt	O;<?_GM
+objekt :	KDBEcI:
 objet	@QQ@aBT
 oblig	aP9:@CU
-obligation	;GF:GaS
+obligation	;GF:FaS
 obligation .	7;HAOT_
-obligation to	C>PHHf<
+obligation to	D>PHHf<
 obligatoria	@LPCXGW
 obra	KQ9OP3_
-occorre	9PUS_H7
-occupanti	^IJS9KF
+occorre	9QUS_H7
+occupanti	^HJS:LF
 occupanti ⏎	aJLT:LH
 ocho	Q@[GBH[
 ochoa	[_BJ5;I
-ochoa :	eIMD;I;
+ochoa :	eIMD<I;
 oct	PPALZ:D
 oct to	Y@KT=FW
 oct ⏎	aQFYRH&
@@ -16604,12 +16630,12 @@ october ⏎	>a:B0=W
 octobre	dCK[;NB
 octobre .	T@WGVX>
 oder	vJU)"7Q
-odette	HOF9e;7
-odile	XNF>VAF
+odette	GPF9e;7
+odile	YNF>VBF
 odile ⏎	LLD@XHT
 oduya	<YQYBBV
 oduya ⏎	7fW]GH7
-of %	VRZR(QE
+of %	VRZS(QE
 of .	VORTD8I
 of :	OcEUW>-
 of a	VU^J:LA
@@ -16621,7 +16647,7 @@ of an	I:WMLM^
 of any	G=XC8Fa
 of assessment	U7GWPIT
 of august	QJH[:IT
-of benefit	;CN[<N[
+of benefit	;CN[;N[
 of birth	>XJC>J_
 of busines	aKBU:B?
 of cancellation	YM@@ZL;
@@ -16630,12 +16656,12 @@ of commencement	RNLKZO>
 of completion	aLMM8IV
 of contract	FcENKJC
 of course	_GCJ8EV
-of court	@GMaAMP
+of court	@HMaAMP
 of cover	,tU:>D)
 of date	1tFJRB"
 of days	X<]MQOA
 of dec	>GNhHC:
-of december	N.9VTFZ
+of december	O.9VTFZ
 of deposit	8EKYEZY
 of each	GW8>a?N
 of employment	D:K=GKl
@@ -16643,10 +16669,10 @@ of eur	a?H<BZ2
 of expiry	9|GHDH"
 of fine	aBNEUGA
 of grace	aJJH@MH
-of india	C<ISTLa
+of india	D<ISTLa
 of insurance	InCA?G3
 of interest	5a[6=GZ
-of invoice	cBSI3EV
+of invoice	cBSI3EU
 of issue	9]Q>HHa
 of it	TY]JB6E
 of its	OO^J?JK
@@ -16665,41 +16691,41 @@ of october	SFWL@JY
 of one	U=UA4g4
 of op	aXGR6G7
 of order	?BKBZG_
-of our	=AUU@ZY
-of payment	CJOUe<@
+of our	=@UU@ZY
+of payment	CIOUe<@
 of port	MBHOaGJ
 of premium	UaID?MC
 of r	a;:QcO"
 of registration	@RJI:Ia
-of rent	>;:@KJi
-of revenue	ETK^aI/
-of rs	_C;Sa.0
-of s	[ROX8@@
+of rent	=;:@KJi
+of revenue	EUK^aI/
+of rs	_C;Sa.1
+of s	[ROX9@@
 of secondary	T7F@><a
 of service	T8RCPIX
 of shar	a?GU<C>
 of six	ONPGR[8
-of social	>OLf;J;
+of social	>OLf;J:
 of st	V:I6]8A
 of stay	HiKLJB6
 of ten	B7VG^a>
 of term	?]_GHDB
 of that	_RVSRI+
-of them	^CY8KHP
+of them	^CY9KHP
 of these	CdOVIA4
 of this	LKE+MW]
 of twelve	?RaaGD<
 of u	H9lLHM:
 of up	JON;MM[
-of us	R'lbA1F
+of us	R(lbA1F
 of use	8HPD@Ac
 of via	a7]HAX<
-of which	aXU=CGG
+of which	]XU=CGG
 of work	aGK.K;T
-of year	;UF?XFW
+of year	;UF?XFX
 of you	aD]M.7Y
 of your	D=JRhJN
-of ¤	l2C=Le>
+of ¤	l2D=Le>
 of ⏎	UQ=B=Qa
 oferta	FJBGKbD
 off	=CT/T{>
@@ -16708,27 +16734,27 @@ off a	9N?6Cm4
 off and	Ic4GO>G
 off any	H=aHF[?
 off auto	Q'dBa:1
-off by	YFLAYE@
+off by	XFLAYE@
 off for	UA<I3[a
 off from	A>LXER_
 off in	@QfH:@I
 off on	JE@3V]V
-off peak	@NdDQ<4
+off peak	@NdDR<4
 off so	[a=a0G=
 off the	KOZ7]N:
 off to	RJ=<a5H
 off your	S.W)XgI
 off ¤	<WC]>[:
 off ⏎	3SJ;Rg>
-offen	rB6AE;H
-offen .	YS<QI=N
+offen	tB6@C;G
+offen .	XS<QJ=O
 offen :	kGE@:K=
-offen sind	fK>GDMD
+offen sind	eK>GEME
 offen ⏎	^FHBKI9
-offence	_aHIF?C
+offence	_aHIG?C
 offence .	MeGKDCD
 offence :	jGIIEK=
-offener	IVKBaI9
+offener	HVJB]I8
 offer	G>/KAtG
 offer .	=OGYF^9
 offer of	I5ISD?h
@@ -16737,45 +16763,45 @@ offer you	X^A<=9U
 offert	,R@HPm<
 offert .	I?CDPaM
 offerta	HW7OF^<
-offerte	"K51HwP
+offerte	"K51IwP
 office	RFOZQ0R
 office .	NiA<<:Q
 office by	ZK_0I0K
-office clos	a<QAPEL
+office clos	b<QAPEL
 office is	a@RRCBG
-office notarial	OFDAaA?
+office notarial	OFEAaA?
 office of	RJEXN>N
 office on	7:J^]EJ
-office or	gEMH=KD
+office or	hEMH=KD
 office visit	YGO^>O;
 office ⏎	QL=KQFW
 officer	;,MHHka
-official	6LH>aXU
-offline	aa:MRL@
-offre	=BU;Qi2
-oficial	P;AQZGF
+official	6LH>]XU
+offline	aa:LRL@
+offre	=BU;Pi2
+oficial	P<AQZGE
 oficina	F[@S-=a
-oficina de	LVAR8ET
+oficina de	MVAR8ES
 oficina o	aTP>@J9
 often	R?aAZG=
-og	Q97_CHZ
-og link	Q=9WJI]
-oggetto :	HWRMTO5
-oggi	Hb??<AV
+og	R97_CHZ
+og link	R=9WII]
+oggetto :	HWRMTO6
+oggi	Hb>?<AV
 ogni	L^ACT;T
 ogni anno	TI@KYNa
-ogni momento	M?HKRL^
-ogunleye	=KIZEVO
+ogni momento	N?HKRL^
+ogunleye	=KIZDVP
 oh	HMY<D9b
 oh ⏎	P:SJVLa
-ohne	dfG85JD
+ohne	dgG85JD
 ohne abzug	sEK3.>Q
 ohne dass	Dn5JFK:
 ohne kündigung	GBmF9I:
-ohne unterschrift	R@XJMLU
+ohne unterschrift	R@XJNMU
 ohne weitere	oF@J7LH
 oil	>6BNaOQ
-ojo	LTIE_L?
+ojo	LTJE_L?
 ok	S7CaNHH
 okafor	DMH+Z7a
 okafor ⏎	?OF5b=S
@@ -16785,34 +16811,34 @@ okoro	J]FC=@P
 oktober	LM<[TIJ
 oktober .	M_ADUI;
 oktober ¤	RDH@]MC
-oktober ⏎	NZCB]C@
+oktober ⏎	NYCB]C@
 ola	QIIB=Gc
 olave's	J<I>XDa
 old	>U:WEHa
-old .	HQ^LKU9
+old .	IQ^LKU9
 old card	L.HGAGp
 old one	8=IbP:_
 older	;_NFE:R
 oldershaw	aKNLJOF
 oldershaw ⏎	aKNLJOF
-olga	K?JVOHW
+olga	K?JWOHW
 olive	S@?ZX>F
-oliver	8@JZ9Gh
+oliver	8@JZ8Gh
 olmedo	_AHN@GQ
-olmo	GO7XF=a
+olmo	GO7XG=a
 olmo ⏎	T<CZC@U
 oltmann	CaYCTJ8
 oltre	p9UG@C.
-oltre il	_B[NGF;
-oluwaseun	Q4><YL_
+oltre il	_B[NGG;
+oluwaseun	R4><YL_
 om	C3e6??h
 om de	S9P?cI0
 om op	4>h>PF5
 om u	W9ZR4AL
 om uur	PRBJ)9a
-oma	H.5W4:j
-omaggio	JCPXVH?
-omar	Ya7VDF@
+oma	H/5W4:j
+omaggio	JDPXUH?
+omar	Y_7VDF@
 ombudsman	X8R_PI4
 omdat	E^D>NWR
 omschrijv	CNUU^I:
@@ -16822,7 +16848,7 @@ on a	J[UBQ?M
 on account	g?FB@>W
 on after	S[QBQ?5
 on all	:;LNBh>
-on an	P^VLJM=
+on an	P^WLJM=
 on and	P?NR<5c
 on any	EXJCCa@
 on anyth	R5CW;XU
@@ -16836,11 +16862,11 @@ on continue	R?aIFEB
 on dec	IH7Na%S
 on december	M/F__(T
 on est	W?HVAHP
-on feb	HXC6MPT
-on february	KeGAM6R
+on feb	IXC6MPT
+on february	KeGAM6S
 on file	?Y_P,CU
 on for	B8y@T6"
-on friday	?S]aV>.
+on friday	?S]aV>/
 on from	K3WFGZa
 on hold	56D95df
 on it	>_70_MH
@@ -16856,27 +16882,27 @@ on mar	ZHS8U;O
 on may	"T[H]BV
 on me	Z<JGNBP
 on monday	U8VBX<T
-on my	e[DH2CC
+on my	e[DH2CD
 on n'a	c[I?8C>
 on nd	EaQKML?
-on ne	O[EC;FY
+on ne	N[ED;FY
 on new	Ya@JJT9
 on nov	LJ9ZMGS
-on november	UL>bBDB
-on october	URIM>9X
+on november	UL>bCDB
+on october	URIN>9X
 on or	U;Vi9>M
 on order	JHLDGa@
 on our	WPB-YSI
 on repart	H3oMJMB
 on sale	ZXE33c7
 on sat	H1Tc63U
-on saturday	::fd)NL
+on saturday	::fd)NM
 on sept	ON8D[FW
 on september	QQa=3=T
 on st	NM]XX;(
-on sunday	d7O:2J]
+on sunday	d7O:1J]
 on th	7[^_XE>
-on that	L[XX@B6
+on that	M[XX@B6
 on the	bNBDR9T
 on this	8i46V:6
 on thur	LAL9MGc
@@ -16891,37 +16917,37 @@ on vous	TRQX>QB
 on with	a9;C7Ef
 on you	fCOD;DN
 on your	Rg1YIA3
-on ¤	Q5gFVE>
+on ¤	R5gFVE>
 on ⏎	X*PW95e
 onbeperkt	>UIM]KC
-once	aZhII<-
+once	aYhII<-
 once .	2NOgLDI
 once ?	gGIIIOC
-once a	OT>=XDP
+once a	OS>=XDP
 once it	hXF9>C9
 once the	OZ]D+ZA
-onder	d:a?KG6
+onder	d:a?KG7
 onder vermeld	fIKB>JE
 onderhoud	PSU@5AX
 onderlinge	]_O94?P
 one	^VQ/@b9
 one .	CGXIa>S
 one :	HY@DBD]
-one ?	DC3@:Df
+one ?	CC3@:Df
 one and	HcF=C^5
 one by	^>JV<@S
 one come	JWQB:BZ
 one day	VNQI?[?
 one free	JOII]O<
-one from	=aUCRDD
+one from	=aTCRDD
 one go	bFLBQH>
 one half	UUSKJR=
 one in	geQB3D-
 one is	LVA]<>D
-one month	a6LFAJZ
+one month	a6LFAIZ
 one month's	MJcITH;
 one more	IaaKC;=
-one of	W[C]6].
+one of	W[C]6a.
 one on	L4Z;a9S
 one per	B:FD@g@
 one year	=OeMQV#
@@ -16929,17 +16955,17 @@ one ⏎	W6D:PaJ
 one's	^9Z5M:U
 oneri	JHELaJK
 ones	@k6,XNB
-online	PS=H9Q[
-online .	^W3P(WP
+online	QT=H9QZ
+online .	^W3P(XP
 online at	RdKJEL>
-online by	]1S::XQ
+online by	]1S::XR
 online from	MBL_HV:
 online or	Tj@<1@L
 online ⏎	FEEc>CV
-onlinebank	=EMB?Gg
+onlinebank	<EMB?Gg
 only	;S@.:zN
-only .	S8T(>hV
-only if	YJH?W<R
+only .	S8T(=hV
+only if	YIH?W<R
 only need	4EH<>hZ
 only the	M9HC[Ha
 only until	=aDHFUG
@@ -16947,7 +16973,7 @@ only ¤	;DI7Dq2
 only ⏎	?P;7RQZ
 ons	HOSIM:X
 ons .	WNV@8FZ
-ons binnen	^>TS4Z=
+ons binnen	^>TS3Z=
 ons dan	PaMTDJ;
 ons een	A9VHbKA
 ons genoegen	aGZI?JB
@@ -16958,7 +16984,7 @@ ons ¤	ZFJa:H?
 ont	LJUT+P^
 ont été	R=NT3Ea
 ontario	UaJT@E9
-ontvangen	<K4Sj?O
+ontvangen	<K4Rj?O
 ontvangen .	OY5;aFA
 ontvangen dit	nIK95LC
 ontvangen op	A;N1hEP
@@ -16966,8 +16992,8 @@ ontvangen van	7EK?kF=
 ontvangen wij	@SYB?IS
 ontvangen ¤	<JHlEEG
 ontvangen ⏎	RK=Y77U
-ontvangt	C3QrAC3
-ontvangt dit	7JKgFMH
+ontvangt	C4QrAC3
+ontvangt dit	7JKgEMH
 ontvangt ¤	<JEg?IG
 ontvingen	T8F?YB8
 onze	cHQ08XS
@@ -16977,14 +17003,14 @@ ook	aYROBJ+
 ook .	QbBI6DP
 ook als	8Ze^:F6
 ook niet	R^4J^K?
-oost	TVHQ2OQ
+oost	TVIQ2OQ
 oost ⏎	ZT:S5QC
 op	7HCTY6i
 op .	?IM;hJD
 op :	B?TTNYM
 op ?	D^E[GL;
 op april	HCaX?CQ
-op de	DMS0a2T
+op de	CMS0a2T
 op december	8O07a6j
 op dinsdag	@VQJRBX
 op donderdag	N;ME<Hb
@@ -16992,7 +17018,7 @@ op een	6=NaTYO
 op en	U_AA<HS
 op februari	KbOIO@@
 op januari	DK?SZ9[
-op je	C9TO^E:
+op je	C9TO^E9
 op juli	:F]_=JP
 op juni	CMRI?IX
 op maandag	U?SIAYG
@@ -17002,24 +17028,24 @@ op met	O[=HULT
 op november	aCCIRLH
 op oktober	M<I?XI[
 op ons	APSB<G]
-op onze	kG='=TV
+op onze	kF='=TV
 op proef	E]NKHI=
 op reken	TCI^A?A
 op te	JCfB6E6
 op tijd	ae5<YC:
 op uw	#VRwN8"
 op voorhand	?PcLFL=
-op vrijdag	YYOS7F>
+op vrijdag	YZOS7F>
 op vóór	?MYB>E]
 op woensdag	HOM>>Ea
 op zaterdag	6@MUEWa
 op zondag	:GXNXNT
 op ¤	BN>[ZB9
 op ⏎	RDPIR2L
-opa	8^<BB=Z
+opa	8^<BB=Y
 opdracht	Z6Q@V?:
 open	^DQ74ZT
-open .	oLT?:>/
+open .	oLT?;>/
 open :	P?6LVFa
 open again	PQS@6=]
 open at	:=EKYFa
@@ -17036,13 +17062,13 @@ openstaand ¤	9MMGiLL
 operation	VWOA<BT
 operative	HLBV[@I
 operative ⏎	PDG^AF@
-opgehaald	[7F74<a
+opgehaald	[7F75<a
 opgemaakt	@QFHTRV
 opgemaakt op	O@BOCA[
 opgezegd	S,RGbC2
 ophalen	>VGVK?R
 ophalen .	@aGNJOE
-ophalen kan	9IM[;CS
+ophalen kan	9IM[;DS
 opnieuw	RUf6'?G
 oponerse	KBaOKOK
 oponerse a	BBeOLOK
@@ -17050,7 +17076,7 @@ opposer	R7nNDM:
 oppure	mW8K=LF
 opt	E3XK-_T
 opt out	F4X7/_V
-optical	BLDa<G^
+optical	ALDa<G^
 optician	8SN6bMN
 optik	58OHaZE
 option	YEMWMX;
@@ -17070,7 +17096,7 @@ opzegtermijn .	YWJJKJ9
 opzegtermijn :	CF^H>HQ
 opzegtermijn van	Y>aLFL?
 opération	RHLL9L]
-or	uWJ="SM
+or	uWK="SM
 or a	VQLRY9F
 or about	7:DaLBa
 or after	*ARQ9Xl
@@ -17089,14 +17115,14 @@ or it	R-VB1]Y
 or january	<>FBCQe
 or just	H:O7f;H
 or km	6BAEUAe
-or leave	@<VF:La
-or more	:FaIF_A
+or leave	?<VF:La
+or more	:FaIE_A
 or no	dHR@AAM
 or not	HTF>DCa
 or on	WWJH>?Q
 or online	ac?G9M9
 or pay	lKJJ;J?
-or quit	PU6LGKa
+or quit	PU6LFKa
 or ring	VFV;@YK
 or send	_:FCBKa
 or the	[J?G<[K
@@ -17104,17 +17130,17 @@ or through	dHSF>ID
 or to	B]J?GE[
 or transfer	sEF:7<<
 or we	bTE?;<S
-or write	JAcKJLG
+or write	JAcLJLG
 or you	IXJL[L3
 or you'll	<gUD<?5
 or your	fYU2&]'
 or ¤	V:@WE_4
-or ⏎	aAIJCJI
-ora	O@NGG]V
+or ⏎	aBIJCJI
+ora	O@NGG]U
 orario	AC[<2?e
-orchard	N==,RYV
+orchard	N==,SYV
 orde	WX=>:4S
-orden	OY@JKFP
+orden	PY@IKFP
 order	<-9c[k=
 order .	7:HJY^W
 order :	JWZaI3=
@@ -17123,28 +17149,28 @@ order by	2X>4@m<
 order date	X>F4_;I
 order for	FJK>c>=
 order from	>>JaDY@
-order of	8EJaXEI
+order of	8EJaXEH
 order on	P=I4Z>^
 order or	eINM?LH
-order plac	:DAf4_4
+order plac	:DAe4_4
 order that	a?H77D]
 order to	<CJZb>E
 order total	VCM8R<W
 order ¤	VJN;MTD
 order ⏎	T1AaT2E
 ordinaria	O9JL_DJ
-ordinary	O/Gi0US
-ordine	B0QhL=B
+ordinary	P/Gi0US
+ordine	B0QhK=B
 ordnungsamt	KOC9a>O
-ordnungsamt ⏎	[GIEPE8
-ordre	R:G7d?<
+ordnungsamt ⏎	[GIEOE8
+ordre	R:G7c?<
 ordur	dMJKDNJ
-ore	FU3M:+n
-ore .	?YRCRGO
-ore :	ERGM2Bb
+ore	EU3M:+n
+ore .	?YQCRGO
+ore :	ERGM2Ba
 ore del	>fCG;KW
-ore ⏎	GR+A,/i
-oreste	LBK9Ya@
+ore ⏎	HR+A,/i
+oreste	LBK9Xa@
 original	GLB5f5O
 original ⏎	ILRI_L:
 orla	KMUa5MS
@@ -17153,42 +17179,42 @@ ornella	PJaBTB@
 oro	GXOC[C=
 oro ⏎	NXODTD?
 ort	=>HZ?Aa
-ortega	6MAYTGa
+ortega	6MAYSGa
 orthodontic	_=J=TG;
 orthodontic ⏎	c=J>NG<
 orthopedic	[EP[;M=
-orto	>MKDaD8
+orto	=MKDaD8
 os	9@bb;J?
 osei	BNCYH<Z
 osei ⏎	FP9ZLDR
-ost	^>JFOJJ
-ostheim	R;E[=>:
-ostheim ⏎	R;E[=>:
+ost	^>KGOJI
+ostheim	S;E[=>:
+ostheim ⏎	S;E[=>:
 otal	Y_BQ;H>
 other	kNO<CF?
 other .	aPUF@G@
 other half	g?HN?D=
-other ¤	o4DKC4L
-otherwise	p>v'"65
+other ¤	o4DKB4L
+otherwise	p>v'"64
 otherwise .	a7h@8D6
-otherwise the	_AQ=9UP
-otherwise we	?PZIKHX
+otherwise the	aAQ=9UP
+otherwise we	@PZIKHX
 otherwise we'll	V^XB;<6
 otra	BFTKV=X
 otro	8;}>;IG
 otro año	>0wE;H5
 otro seis	ALbMIG?
 otter	a>FYO@Q
-ottilie	O?I]CFQ
-ottobre	N:GC[@Y
+ottilie	P?I]CFQ
+ottobre	N9GCa@X
 ou	~Pa,"DH
-ou au	]SXIBL@
+ou au	aSXIBL@
 ou en	j=C?8EU
-ou par	fTN92GL
-ou virement	xGA:2ID
+ou par	fTN:2GM
+ou virement	xFA92ID
 oud	8L>AETf
 oud papier	9@CFWY]
-oude	UHB9LaR
+oude	UHB9LaS
 ouder	ZAJ9N;U
 ouder van	^:NEKEL
 ouder ⏎	];YD;EK
@@ -17198,13 +17224,13 @@ our account	u;B(O@/
 our agent	=LE:Cg@
 our bank	kCF5;X9
 our best	EMO_NG?
-our book	XRI>a:;
+our book	XRI?a:;
 our client	rI>0LC>
 our fee	OEM@ZPE
 our fees	9BBYLId
-our first	?Q]NF[;
+our first	?Q]NG[;
 our invoice	UEI?[G8
-our last	8QDGdJO
+our last	8QDGdJN
 our office	I[RYQH9
 our property	aFZH8KQ
 our ref	ZPK>ZIK
@@ -17212,18 +17238,17 @@ our solicitor	eFMDEKF
 our standard	ElDED==
 our team	W6Ea7BX
 our term	d5_;/:a
-our van	BAH[Fa<
+our van	CAH[Fa<
 our warehouse	<CKl4>?
 our website	Z9AHRHY
 our year	IDWO]H7
 our ¤	V9ID<cA
 ours	USLSHX5
 out	;DLQbJV
-out .	@KOFVC^
 out :	K7@U7Mf
-out ?	[<cK<@O
+out ?	Z<cK=@O
 out and	[QAGK[/
-out at	G4M]S9P
+out at	G4M]S9Q
 out by	:aDWN2Q
 out for	^G?]N@-
 out in	7?I?VTm
@@ -17231,6 +17256,7 @@ out of	2K?>v5Z
 out on	SOGNTH@
 out or	>U[MFW?
 out the	?2V8]Ff
+out with	W]DOEI@
 out your	O<KVCDX
 out ¤	MBMD8]V
 out ⏎	V8>;R?]
@@ -17239,46 +17265,46 @@ outdoor	JFJX<^@
 outpatient	<;FJVKf
 outside	b*;/@]U
 outside the	V@FHIWV
-outstand	Q%AcZR"
+outstand	R%AcZR"
 outstand .	ZFJDaM<
 outstand :	9GN_SLG
-outstand ¤	SIM>WDB
-ouvert	[EPK3e*
+outstand ¤	SIM>XDB
+ouvert	ZEPK3e*
 ouvert le	<BEADl8
 ouverte	[TA@:BV
-ouverture de	R@DHRJY
+ouverture de	Q@DHSJY
 ouvrabl	P;[KULE
 oven	?a[V=O@
-over .	?p>W@G7
-over :	6NQg>I>
+over .	>p>W@G7
+over :	7NQg>I>
 over and	I9BGHUb
 over christma	aAU>:EW
-over de	@8V_ZBB
+over de	A8V_ZBB
 over for	45a^a@0
 over on	EgI5R?<
 over op	CX=b>JH
 over s	>>KQB_P
 over so	>aCGEJW
 over te	e<C3PAH
-over the	X>a>F<T
+over the	X>a>F<U
 over to	^FY?K@L
 over vóór	YCB^<FC
 over ¤	K3E3_e4
-over ⏎	;PICDUY
+over ⏎	;PICDVY
 overdraft	XMWO1BQ
-overdue	bHS5R;H
+overdue	bHS5Q;H
 overeenkomst	B_[HIL8
 overeenkomst wordt	CaLODOF
-overleaf	eNVF8CI
-overleaf .	aBKQBJX
-overmaken	~75*;9+
+overleaf	eNVF7CI
+overleaf .	aBLQBJX
+overmaken	~75*;8+
 overmaken ?	vA?::B:
 overmaken uiterlijk	cMMICMJ
-overmaken voor	fJGJAJJ
+overmaken voor	fJGJBJJ
 overnight	RAX@?A^
 overpaid	6;CiY<<
 overpayment	aDM7aI5
-oversea	]GJO?IP
+oversea	]GJO?IQ
 overtime	P@EO6E]
 overzicht	G>L2P7a
 owe	a9@UNEG
@@ -17290,35 +17316,35 @@ owe ⏎	PFK;PLZ
 owed	M.MTWBU
 owed .	8JMCkI?
 owed ¤	aKLG5JW
-owen	LBF@5Hl
-owing	Q<D6k:;
+owen	LBF@4Hl
+owing	Q<C6k:;
 owing .	<RL>kH9
 owing ¤	ZEH:XE6
 own	EcLA:WN
 own .	=NXX]E5
-owner	WUA@a9@
-owner :	9dMUCDQ
-owner name	EaLFWN=
-owner of	JIK<_EQ
+owner	WUA?a9@
+owner :	9dMUCCQ
+owner name	EaLFWN>
+owner of	IIK<_EQ
 owner ⏎	_8O9UEV
-oyelaran	RW>TSD@
-oyelaran ⏎	NY@RUF@
-où	TFYIFY@
-p	KaKK=C_
-p .	IW@MJ?Z
-p a	PaP@MG@
+oyelaran	RW>TRD@
+oyelaran ⏎	NY@RUF?
+où	TFYIEY@
+p	K[KK=C_
+p .	IW@MK@Y
+p a	OaP@NG@
 p m	PAa;A8^
 p o	_.<W3E[
 p s	VIaO<G7
 p ⏎	ANNJAKd
 pa	G=?8dBZ
 pa ⏎	6NLEaEZ
-paar	<<=hAZ>
+paar	;<=hAZ>
 pacht	f5<7U;2
 paciente	a4@3QDV
-paciente :	]=C9MES
+paciente :	a=C9NES
 pack	SRH=JOQ
-package	=]Q3_a-
+package	=]Q2_a-
 paco	[2OTJ<J
 padr	fBDAEFV
 padrón	PAMH@La
@@ -17326,53 +17352,53 @@ pads	A>G=cAT
 pads ¤	@DN>[H[
 paga	M<,OZOa
 paga a	]>IF<L_
-paga entro	hJLB=G@
+paga entro	hJLB<G@
 paga hasta	dMMHCLI
 paga la	>@V@XL]
 paga ⏎	BCEVaH8
-pagabile	h5G;L@6
-pagabile fino	m:@>6C:
-pagada	0^MUa?D
+pagabile	g5H;L@6
+pagabile fino	n:@>6C:
+pagada	0^MU_?D
 pagado	?H3Ya8I
-pagado con	AAH_XI<
-pagado en	5VKMfD9
+pagado con	AAH_WI<
+pagado en	6VKMfD9
 pagado ⏎	<OJFfMA
-pagamenti	TcJ@CG?
-pagamento	SF=[RAB
-pagamento :	aI>MIS:
-pagamento a	gGFH<FD
+pagamenti	ScJ@CG?
+pagamento	RF=[SAB
+pagamento :	aI>MHS:
+pagamento a	gFFH<FD
 pagamento entro	k@KA6IC
-pagamento ⏎	D7=2jCY
+pagamento ⏎	D6=2jCY
 pagando	dBADBU@
-pagano	O8aFRHC
+pagano	N9aFRHC
 pagar	}:.+M=7
-pagar .	cGLKDIF
+pagar .	cGLKEIG
 pagar :	KLKK>O]
 pagar ante	aIJ?OF9
 pagar en	nE<=FHB
-pagar ¤	[?N8VB9
-pagare	g*R@I:D
+pagar ¤	a?N8UB9
+pagare	f*R@I:D
 pagare .	WBKaCH6
-pagare entro	qBU9<F5
-pagare in	kKLL7ML
-pagare ¤	UJK=SJG
-pagare ⏎	U;F7UGC
-pagarlo	mO;G9J@
+pagare entro	qBU9;E5
+pagare in	lKLL7ML
+pagare ¤	TJL=UJG
+pagare ⏎	U;F7UGB
+pagarlo	mO;G:J@
 pagará	5X]a681
-pagata	Y)2-XAZ
+pagata	Y)2-WAZ
 pagata .	TCC?YLB
 pagata ⏎	Y;EAJEZ
-pagate	ZEJ]3K@
+pagate	ZEK]3K@
 pagati	OJKbAB>
-pagato	=NDJ^EV
-pagato il	8KS=gJ@
+pagato	<MDJ_FV
+pagato il	7KS=hJ@
 pagato in	1USUdA6
-pagato ¤	QWF8DE]
+pagato ¤	PVG9FF]
 page	IHC,A<q
 page .	aQJ@MIK
-page of	PWHB?L[
+page of	PWHB?LZ
 page ⏎	UNJE=KY
-paghi	wO7<)R7
+paghi	vO7<)R7
 pago	^2DWa>+
 pago .	VQSCSE?
 pago automático	6JWIhNC
@@ -17380,34 +17406,34 @@ pago con	]AOGOE<
 pago de	RC=9dF8
 pago domiciliación	:B_K[KF
 pago en	KCDbCME
-pago ⏎	NU@7[G=
+pago ⏎	MU@7[G=
 pagopa	eJ;8LE0
 pague	i5//[G&
-pague en	WGHHUT>
+pague en	WGHHUT?
 pagó	TGKGZK=
 paid	O<AZq0A
-paid .	S;NIL?Y
+paid .	S;NJK?Y
 paid :	aRKGOJ8
 paid at	]8H6Z@5
-paid by	T97GjE8
+paid by	T97GiE8
 paid cash	<GOCiNH
 paid december	jGJM<H5
 paid for	ULHBV2T
-paid in	ND:POGT
+paid in	ND:QOGT
 paid into	ACJi<L@
 paid it	WXKNNK<
 paid january	/dHZbD1
-paid no	hIJGCME
-paid on	G%IgY9M
+paid no	hIKGDME
+paid on	G%IgX9M
 paid online	^GL[FJ8
 paid out	J?Yd8I@
 paid plan	]BdC5IH
-paid r	e;I8OF6
+paid r	f;I8NF6
 paid thank	eNOD:OS
 paid the	X9HAaG8
 paid to	JCJYZA6
-paid too	:LOb7MV
-paid up	1bOFZ0D
+paid too	;LOb7MV
+paid up	1bOFY0D
 paid with	%6Uar@2
 paid within	QDVM8Da
 paid you	Q<BYD>Q
@@ -17427,44 +17453,43 @@ pair	2U@ULXM
 pair of	BaKBRZ<
 paix	ZKIMVM?
 pakbon	98>k/<I
-paket	:0Y_:e0
+paket	:0Ya9e/
 pakket	N9O=4Wa
 palermo	L>^KAKW
-palermo ⏎	O@YLCLX
-palestra	X1L<R?]
+palestra	HTI:L<a
 palm	Z=I]>B=
 pan	NKXE?@Z
 pancak	8EJHGBj
 panda	QP8<aB9
-pane	ZBTCTD;
+pane	ZCTCTD;
 panel	JhWX9P+
 panier	?Jb@@PL
 panier de	9NcCER:
 panne	IGZb5FO
 paolo	QT@Z5EB
-papadaki	>WH<_BM
+papadaki	>WH<_BL
 papel	a>U;39[
 paper	LDT"VEa
 paper .	LR[J;DQ
 paperwork	AGcKLMS
 papier	/,JOXTc
-papier .	;:KYYXH
+papier .	;:JYYXH
 par .	<P=_]I:
-par carte	iGIOFC7
-par chèque	aT90QAR
-par courrier	:KMU]EQ
-par la	DMUC_4R
+par carte	hFIOGC7
+par chèque	[T90QAS
+par courrier	:KMU]EP
+par la	CMUC_4R
 par le	W]H24<T
 par lettre	P5lMOM7
 par mois	@SaUFS4
 par périod	S<aNGNI
 par recommandé	IHcNEME
 par téléphone	W8bIB=U
-par virement	R7;g;AO
+par virement	R7;g;AP
 par vos	aIIF<LT
-par votre	bRE;GH@
+par votre	bRE;FHA
 par écrit	H5bERGO
-para	RPa.>XR
+para	RPa.=XR
 para cualquier	EJMDaOI
 para el	fQBE>KF
 para evitar	^8aA=B8
@@ -17478,42 +17503,43 @@ parade	O@EA>Qa
 parado	X@GC?J^
 paragraph	GCW_EI:
 paramaribo	l8<?>EO
-parc	H3Q7aOQ
+parc	H3Q7aPQ
 parce	M;YCTU<
 parcel	B&MPTPa
-parcel ⏎	UKIUTF3
+parcel ⏎	UKIUSF3
 parcela	fQX<3BB
 parcela :	fHMA8EM
-parcella	m4GA@@@
-parcella n	e6IFHGF
+parcella	m4GAAA@
+parcella n	e6IGJHG
 parcheggio	aDAIMH?
+pardo	@aWIEKF
 parent	a7CAW-Y
 parent :	];CFYIH
 parent and	bKNMKN?
 parent de	C@TDeG<
 parent even	O:IEF@a
-parent of	X8X>VFO
+parent of	W8X>VFO
 parent ⏎	Z8Q=[:M
-pargeter	O^UOCG:
-pari	3ELR_9O
+pargeter	P^UOCG:
+pari	2ELRa9O
 pari a	5MF^[C7
 parish council	>SSJJMY
 parish hall	FQQ@^Y:
-parish of	TVDIW<2
+parish of	TVDIW<3
 park	<]I2hO@
 park appeal	BMOKaNG
-park charge	_>E8Y<1
+park charge	_>E8Y;1
 park in	]DLKI[>
 park office	SFUCYK<
 park on	[9BE=9j
 park permit	@e=FUDI
 park servic	=HHNXKZ
 park ⏎	Q^M:]:3
-parkeervergunn	<cUDIF3
+parkeervergunn	<cUDIF4
 parken	J@I>_C8
 parkeren	6fJ9X?=
-parkkarte	ESmMHM/
-parkschein	UBIDWD9
+parkkarte	ESmMGM/
+parkschein	UBIEWE9
 parle	PCIYXK<
 parochie	WU>:A@X
 parque	@;UA@aR
@@ -17521,46 +17547,47 @@ parrocchia	T5GAXDS
 parroquia	?VLA;A_
 part	TATUE=W
 part .	8VNEa<Q
-part :	Y;=]<=J
+part :	Y;=]<>J
 part and	aaBF>?L
 part nous	FaKHKNC
 part of	V6R[:<V
 part time	>SJg@G4
 part until	QaKL?F:
-part ¤	^CJ4PG<
+part ¤	_CJ4PG<
 part ⏎	JLMGH?c
 parte	;PWPZ:F
 parte il	C;cCYJ?
-partenza	9NSVD;_
+partenza	9NTUD;_
 parti	IHZMR;R
 participation	o99Q3:(
-participation aux	WB>[@B=
+participation aux	WB>aAC=
 partie	aFYZEA4
-partir de	OAW<SRO
+partir	DCaGCTQ
+partir de	OAW<SRP
 partire	?]PHCLO
 partire dal	?]PHCLO
 partner	LGRUF?W
-partner ⏎	SNL7P?U
+partner ⏎	RNL7P?U
 party	^Oa+Q4;
 party give	HAdOMM;
-parvenir	g2^0&LS
+parvenir	g2_0'LS
 parvenu	=DECiMA
 parviendra	H>BYVLW
 parzelle	Wb;0?9A
-parzelle ⏎	W@?C=F[
-pas	]QAE@?a
+parzelle ⏎	V@?D>F[
+pas	^QAE??a
 pas .	KTCI(Ah
 pas avant	A9fHBEX
 pas besoin	[OVVBK:
 pas de	afE3@M?
 pas en	PLJN]O?
-pas encore	mCOB5JC
-pas le	^=QDIKC
+pas encore	lCOB5KC
+pas le	^=QDIKD
 pas les	eZ>EBE=
 pas op	=;aKZMK
 pas payer	"BH[oKV
 pas reconduit	Fn5LFM=
-pas tout	Cf=MHMI
+pas tout	Cf=NHMI
 pas une	MHTa>W?
 pas votre	4ZYZPK>
 pas à	?;OCaJ[
@@ -17573,7 +17600,7 @@ pasamo	cTCKBNJ
 pasar	pMAB3I;
 pasaremo	%gK6aF1
 pasará	NB@FQL]
-pascal	Y>UI^K>
+pascal	Z>UI^K>
 pase	Wh;?9D8
 pasfoto	GcHMJK@
 pasje	G_8=VGF
@@ -17584,52 +17611,52 @@ pass is	6QYA0VU
 pass on	GbHa=A8
 pass to	ZaA:OW2
 pass ⏎	;r=@77C
-passa	hOJW'H:
+passa	hNKW'H:
 passage	N?DMHNa
-passano	B@aKDWN
+passano	B@aKDXN
 passare	bJMA<LJ
 passe	JaLKH2M
 passe à	>Maa:B7
-passen	MCR]9GH
+passen	LCR]9GH
 passenger	>?8Z5.n
-passenger :	X7ICG>]
+passenger :	X7ICH>]
 passeport	AeCHFFF
 passer	o<K7>I/
-passera	>9XGBF^
-passerà	DWEAC;_
-passez	c_FC3@5
-passi	XOP@FU9
+passera	>8WGBF^
+passerà	CWEAC;_
+passez	d_FC4@5
+passi	WOP@GU9
 passo	W<HD[HD
 passport	Pa>H?2Q
 passport office	B>LE?Ki
 passport ⏎	>gKJVK3
-passt	LA]R;;T
-passé ce	LIQO?SY
+passt	MA]R;;T
+passé ce	LIQP?SY
 passé cette	V[W?2EF
 passé le	M]B@GIU
 past	MqDQ":F
 past due	tQB:-DG
-pasti	j;EDNE8
-pat	B.]8SPb
+pasti	j;FDNE8
+pat	B/]8SPb
 patente	Vn58*C=
 path	NAS>5>f
 patience	:PUC>bW
-patient	VA:<^<V
-patient :	LY?2O<[
+patient	VA:<^=V
+patient :	LZ@2O<[
 patient balance	mING9O7
 patient name	>FOL:Og
-patient ⏎	JEHVP@W
-patientin	KLLE]M>
+patient ⏎	JEIVP@W
+patientin	LLLEaM?
 patio	O7UA;Za
-patiënt	T7;Da@N
-patiënt :	U=>IYDJ
-patiëntenfactuur	eGKG>KJ
+patiënt	S6;Da@N
+patiënt :	U<>IYDJ
+patiëntenfactuur	eGKG>KI
 patrol	<[HCD;]
-patron	ZHV?a@.
+patron	ZHU?a@.
 patron :	ZSHFOF=
 patronato	EZ3>OE[
 paul	<:E?I>i
-pauline	Q[PPED9
+pauline	Q[PPED:
 pause	V3m<8<H
 pavilion	HDKPFMb
 paw	?[WHDG@
@@ -17640,49 +17667,49 @@ pay :	h@J?HBI
 pay a	?X]JTJ=
 pay advice	FJMaHL;
 pay at	y:F6IR%
-pay before	LO<2Lf-
+pay before	LO<2Mf-
 pay by	~8B'R="
 pay date	4AI_7EW
 pay for	5[G=+bT
-pay in	X:CR5XV
-pay it	a;CSJ?H
-pay monthly	aLKBARK
+pay in	X:CR4XV
+pay it	a;CSJ?I
+pay monthly	aMKBBRK
 pay no	^IME?XA
-pay noth	LDKD;d8
-pay on	[,PFW:Q
+pay noth	MDKD;d8
+pay on	[,PFW:R
 pay online	~8H7,A6
 pay or	bLMIELF
 pay period	>FKiFL5
-pay r	@BLbZE7
+pay r	@ALbZE7
 pay slip	?MOe?LH
-pay the	HT;RaX7
+pay the	IT;RaX7
 pay this	bFJ<IEC
-pay to	D@Kc2?X
+pay to	D@Kd2?X
 pay until	6>HVWaI
 pay us	]DKQ<MW
-pay within	Y2EQJ<V
+pay within	Y1EQJ<V
 pay you	"MEq^]K
 pay your	:nA9>>8
-pay ¤	b5LOLHH
+pay ¤	b5KOLHH
 pay ⏎	1.NdaVF
 payabl	;GWMJXa
 payable	MFBrI3=
 payable .	:DOUeBJ
 payable :	aVMR=NF
 payable at	SDKA]F7
-payable au	sCD,FJ=
+payable au	tCD,FJ=
 payable by	BQB&k8W
-payable en	wDI56H/
+payable en	wDH56G/
 payable in	f[NH'@B
-payable jusqu'au	a@E;ME=
+payable jusqu'au	[@E;NE=
 payable le	VQC8TD>
 payable on	SOBU"OZ
 payable to	%6H~,=T
 payable within	PGaVFL;
-payable ¤	XaH7OD1
+payable ¤	XaH7OD0
 payable à	dKFA;LD
 payable ⏎	RIUX;NP
-payant	:FV;f=U
+payant	:FV;e=U
 payant ⏎	5TJJgKH
 paybill	gHMG<GF
 paye	97F]8F]
@@ -17690,31 +17717,31 @@ paye ⏎	A@Ji>I7
 payee	<EHg6AT
 payee :	7HMc9CX
 payer	^A;9[4H
-payer :	=CJ3aJa
-payer au	_HI2OL:
-payer avant	GDB5b;V
-payer eur	kDG:DE=
-payer le	?LL=fKB
+payer :	>CJ3aJa
+payer au	_HI3OL:
+payer avant	GDB4b;V
+payer eur	kDG:DE<
+payer le	?LM=gKB
 payer pour	pHJ;5JB
 payer ¤	X?CNLE=
-payer ⏎	O6?QaBG
-payez	];L5Ba5
-payg	DJMK;Ja
+payer ⏎	O5?QaCG
+payez	a;L6Ca5
+payg	EJMK;Ja
 paying	OV8AWV@
 paying the	aRL6IC@
 payment	_,7cbH/
 payment .	Q:<He:N
 payment :	P>ESb8'
 payment are	RQJX9DV
-payment at	QHSa>L>
-payment by	J]D4O;U
+payment at	RHSa>L>
+payment by	K]D4O;U
 payment can	bGLa<M>
 payment date	HDLo+@+
-payment due	u/NU5A"
+payment due	u/NU5@"
 payment for	rRV08B-
 payment in	aJMLFNO
-payment is	2F?]ZbQ
-payment january	E?IL]?Z
+payment is	1F?]ZbQ
+payment january	E?IL^?Z
 payment method	RW@FU>;
 payment must	oKKF;LB
 payment of	Q:1DTU]
@@ -17724,35 +17751,35 @@ payment receiv	R>F<cI2
 payment schedule	T9CaICO
 payment term	iJN@=HI
 payment thank	iLH<,MT
-payment to	@S@n<=4
+payment to	@S@n<>4
 payment was	T:@7aY=
 payment will	.NEhWF1
 payment would	BfJFE<A
 payment ¤	U@<CX8U
 payment ⏎	HPFaJ5L
-paynow	K>K]V:6
-payout	-=Ku096
-paypal	*RWXm/'
+paynow	L>K]V:6
+payout	.=Ku096
+paypal	*QWXm/'
 paypal on	5^ITb:@
 paypoint	|;E?)D<
 payroll	?A:cP=R
 pays	-REacQM
 payslip	(NCu8<:
 payslip ⏎	4>Ga:FQ
-payé	ED/dX*N
-payé en	4IN;hMa
-payé ¤	CXOa;NI
+payé	ED/dX*O
+payé en	3IN;hMa
+payé ¤	CWOa;NI
 payé ⏎	HDLJ_G;
 payée	^_S7<I=
-paz	NLR9WEP
-paziente	BLB9f>P
-pc	=b:@UT<
+paz	NLR9XEP
+paziente	ALB9f>P
+pc	=b:@US<
 pcc	_XNKKL<
-pcn	C>IGO_M
+pcn	D>IGO_M
 peak	4UcFO<J
 pec	BUbGCS3
 pec con	Q@aOIOG
-pec o	GFaOLNM
+pec o	FFaOLNM
 pecan	fYGA?9D
 pechhulp	@aTJAKB
 pedido	>9;l1<T
@@ -17760,13 +17787,13 @@ pedimo	WXKR5HO
 pedir	9]KN2C[
 pedir la	MJ[G<KS
 pediste	7UIIaG@
-pedrazzini	[9dH@LC
+pedrazzini	[9dHALC
 pedrazzini ⏎	O;fMFNI
 peel	9NP@?]Z
 peeter	JRJ9N];
 peeter ⏎	Z<YAPAC
 pelican	]@G:aG:
-pellet	U9Ci3;3
+pellet	V9Di3;3
 pen	CDINGbP
 pena	a<YJ?L>
 penale	bUIE=KH
@@ -17778,78 +17805,78 @@ penalty is	WDMCXE@
 penalty of	z6F>:?:
 penalty ¤	hBJ5FCI
 penalty ⏎	bEKPC@K
-pencill	[KM@;;X
+pencill	aKM@;;X
 pencill in	dQEFFBC
 pendant les	8D]KCE_
 pendant un	KUDCXY?
 pendient	d@<^DG4
 pendiente	Y6=,aA(
 pendiente :	?JKEdKH
-pendiente ¤	VGG;RJF
+pendiente ¤	VGG;SJF
 penhallow	=[B_@WR
-peninsula	QOUTE>O
+peninsula	QOUTE>P
 pennine	EQ?<aPN
 penningmeester	e;KDFW8
 penny	RaPDB9;
-pensez	JcK?<EP
-pensez à	TZ=BBGV
+pensez	IcK@=EP
+pensez à	SZ=CDGV
 pensioen	BFHcCH>
 pensioenfond	G7=X7@d
-pensioenpremie	>?IVAIV
-pensioenpremie ⏎	B@ITBJW
-pension	%"0w8>n
+pensioenpremie	>?IVBIV
+pensioenpremie ⏎	B@ITCJW
+pension	%"0w8?m
 pension .	WEHS=LS
 pension del	?JHd@IA
-pension fund	HBFiBE7
+pension fund	GBFiBE7
 pension ¤	<IHh>D;
 pension ⏎	(<Ea>@[
-pensione	517^*7i
+pensione	507^*7i
 pensioner	L:F_QVC
 pensionskasse	C7>i2>U
 pensión	:/8dC:c
-pensión ⏎	;?E^HJZ
+pensión ⏎	;>E^HJZ
 people	DSY[3]C
 people in	?<F?KcJ
 per	I6]LQVR
 per .	OR^GML>
 per aangetekende	FBfNJOG
-per altri	1UiC8A1
+per altri	1UhC9@1
 per brief	<8oNDMD
 per chi	UU;BM^=
-per child	[CaCUC:
+per child	[CaCUC;
 per day	cRFA:HB
 per e	PCbLEOF
-per favore	WB^I;AU
+per favore	XB^I:AU
 per februari	B@TLXNX
-per giorni	ZUSK@JH
+per giorni	YUSK@JH
 per i	>[ECKRV
-per il	d)KLN+U
+per il	d*KLM+U
 per iscritto	SYVIBK7
 per jaar	;UL>CB_
 per januari	BREJN<a
 per kwh	WcGC9X8
-per la	L2Z.[=^
+per la	M2Z.[=^
 per lastschrift	78:7t@4
 per maand	4NOVPHW
 per mail	Y?MNZN?
-per mesi	R>_KBUH
+per mesi	R>aKBUH
 per month	R?YNBIY
-per non	OCfB;A:
+per non	PBfB;A:
 per person	>>VHJe>
-per post	W?]EBKX
+per post	V?]EBKX
 per posta	E@JEcNE
 per share	EEHdCG?
-per tutti	L@aKEN@
+per tutti	L@aKEM@
 per un	7Zg@DS(
 per week	<bG7;GW
-per year	WcEBCI?
-per ⏎	P:UZECZ
-perché	gXI1J4/
+per year	WcEBCI>
+per ⏎	Q:UZECZ
+perché	gXI1J4.
 perché il	a<OESF7
 percibir	=@I[?GS
-perde	BjFC4E8
+perde	BjFD4E8
 perderá	Zh9E>K1
-perdita	bCWH>LF
+perdita	aCWH?MF
 perdu	VBTGW@I
 perdue	9VRc<KC
 pereira	M:Dc<GH
@@ -17865,23 +17892,23 @@ period ⏎	UV@B4@b
 periode	OO[aE=(
 periode :	VDSYAL=
 periode t	IAQc<GB
-periode ⏎	N@UVQD>
+periode ⏎	N@UUQD>
 periodo	V/aASCU
-periodo :	?8KNOFc
+periodo :	?8KNNFc
 periodo de	HDNJaNE
 periodo di	WYSJCM<
-periodo facturado	SLNJ7N[
-periodo ¤	FFGHbOE
-periodo ⏎	Z>LRFGT
+periodo facturado	SLNJ6N[
+periodo ¤	FEGHbOD
+periodo ⏎	Y=LRGGT
 permanencia	,[ZK@TT
 permanent	P@;THWT
 permanente	W<[F<N[
 permessi	<UC]>HQ
 permessi ⏎	@WEKBMY
-permesso	8v<B=D9
+permesso	8v<B=C9
 permesso di	Cp@GFF4
 permi	5oC<9P;
-permi de	Dl?@?T3
+permi de	Dl>@?T3
 permiso	XaC@=E;
 permiso de	RaED?E=
 permission	VfC@<?C
@@ -17892,11 +17919,11 @@ permit ⏎	;uDHBE,
 permitt	L<W0[7Z
 permitt .	HSG<cB9
 pero	bVCCJ@@
-perrin	T<HJRBX
+perrin	T=HJRBX
 perrot	g@HD7LX
 pers	PO;[2W1
 pers nr	<WDa=B:
-person	@XJ:KgG
+person	@XJ:KgF
 person .	MUY?FUL
 person discount	G@LCeH=
 person ⏎	DaHGQDA
@@ -17904,14 +17931,14 @@ persona	0YM70Wb
 personal	>^4?HWY
 personal loan	GAG7a9a
 personal ⏎	Ia7=5CZ
-personalauswei	Al>KEG4
+personalauswei	Al>KEG5
 personale	BU>;T>a
 personen	3dL60aJ
-personen ⏎	IR?D;YW
+personen ⏎	IR?D<YW
 personn	aOF=9SW
 personnel	4UUP^GJ
-pertanto	aJNNIOI
-pervenire	YDcCBME
+pertanto	aJNOIOI
+pervenire	YDcDCME
 perçu	JL?h8F9
 período	eE>X7EP
 período de	RW5LUN]
@@ -17926,18 +17953,18 @@ pet insurance	:a:KRMZ
 pet plan	ONJ<YDS
 pete	1DTb;A_
 peter	2FACV@h
-petersham	aLA;PEQ
+petersham	aLA<PEQ
 petersham property	aOD?RGE
 petición	S;EJXNa
-petit	@K]KVFN
+petit	@K]KVFM
 petit rappel	aCYGFK@
 petite	_MTF=EE
 petrol	_KHVAF;
 pets	La??HW>
 peut	RWZFEL9
 peut vous	AbKLCLF
-peut être	YRVI:R?
-peux	nABD=D<
+peut être	YRUI:R?
+peux	nABD>D<
 peña	27AZa:a
 pf	BUKb@A8
 ph	O=LLIMd
@@ -17956,42 +17983,42 @@ phone on	YJNS<W?
 phone or	YBYD>CV
 phone us	>>Sc?KS
 photo	GV6H8Dh
-photo id	QADZ7;a
-photocard	?dFEVA4
+photo id	RADZ7;a
+photocard	@dFEVB4
 photograph	FSCJF?]
 photography	ZEH=CHZ
 photography ⏎	ZEH=CHZ
 physio	KQ<a:BY
 physiotherapy	a4T1R<M
 physiotherapy ⏎	a5U1S=G
-piano	XR87L)[
+piano	WR87L)[
 piano di	ZABC;J^
 piano lesson	hBEAME:
-piano ⏎	SD;9aCI
-piave	M2:^RBG
-piazza	7M:;69k
+piano ⏎	SE;9aCH
+piave	N3:^RBG
+piazza	7N:;68k
 pick	9HIiMDM
-pick a	:bLCCR:
+pick a	9bMCCR:
 pick up	C'ClG:a
 pickle	IQB<_CT
 pickup	8AYGaUJ
 picture	R=CaIPO
-pida	__EI=a9
+pida	__EI<a9
 pide	9TKIBaY
 pie	@9>RU[N
 pie ⏎	8@EOWVR
 pied	D>@7e;]
-piera	aVC>OH:
+piera	aVD>OH:
 pierde	CVAYaF9
 piero	LQXI<IT
 pies	;JU?@R]
-pietro	L_OE;S7
-pieve	J_SJ=KC
-pieza	VNU?JAP
+pietro	M^OE;S7
+pieve	J_SJ>KD
+pieza	VNU?IAP
 pike	ULH<QEW
 pike ⏎	NUMJXM?
 pilar	J?aHWLK
-pillay	USMHUN@
+pillay	TSMHUN@
 pin	AN9LaWC
 pin ⏎	EPLEaD?
 pina	cRJEH=8
@@ -18002,26 +18029,26 @@ pintura	L8N7M_L
 piotr	FaA?MGU
 pipe	M/?OO4k
 piscina	4dP=[C?
-piscine	9aEASBT
+piscine	9_FASBT
 piso	gM@LK@6
-piso .	f=LO5H9
+piso .	f=MO5H9
 piso º	WKNLRG?
 pitch	YXYT6D7
-pittet	RAWBaL<
+pittet	RAWB[L=
 pizza	76H;NhU
 pièc	IUS<[@F
-pièce	<FIW@SV
-pièce d'identité	;I@YF:a
-più	CZEWX<M
+pièce	<GIW@SV
+pièce d'identité	;I@YF9a
+più	DZEWX<M
 più .	;ZSB[LN
 più tardi	J.Za?CL
 pl	ETQF?Ga
 pl ⏎	@VTJCN^
-plaat	OWEO;?V
+plaat	OWEO;>V
 plaat van	IUM;?E[
 plac	EFQe-h1
 plac ⏎	CAIf8Q>
-placa	X^L:B?G
+placa	X^K:B?G
 place	DaH=@>c
 place .	BZJSM:T
 place :	ZLFJ=LS
@@ -18029,16 +18056,16 @@ place at	QAJAACe
 place de	aQQD8HM
 place in	Rc==89J
 place of	:TFDTTY
-place on	cF;;5XM
+place on	cF;;4XM
 place ⏎	ATHEDHa
 placement	9aEa@;:
-plafond	@YbH?VA
+plafond	AYbH?VA
 plain	_^AH6CE
-plan	WFO=N<^
+plan	WEO=N<^
 plan .	f@;HFD[
-plan :	hDI0ZLA
+plan :	hCI0ZLA
 plan and	BLVE>[P
-plan anual	ICaOKNL
+plan anual	JCaOKNM
 plan before	PU;D?H]
 plan by	YPZB>@9
 plan carri	aSJV9HL
@@ -18052,49 +18079,49 @@ plan renew	S3U<MHW
 plan runs	KT^MIK?
 plan will	aS6D[I:
 plan ¤	YTK2N<K
-plann	43C&W={
+plann	43C&W=|
 plann for	=3V<e6]
 plant	PURBTL@
 planta	;[HE?AZ
-plaque	b[BL2=1
+plaque	b[BM2=2
 plas	aU:11a2
 plat	aVE>>IU
-plate	V]8RG0E
+plate	W]8RH0F
 plate :	IbJMCLB
 plateau	UX?A:IY
-platz	JS^7D>E
+platz	JS^7E>E
 platz ⏎	PTVC9DK
 play	GlS5O-9
 playhouse	HZK@U_;
 plaza	BLLFBaU
-plaza de	>XXFaJ?
+plaza de	?XXFaJ?
 plaza mayor	TARIBa>
 plazo	VIQ.RBR
 plazo :	cPHFKLA
-plazo de	eGC9MMH
+plazo de	eHC9MMH
 plazo fijo	7a_JDF:
 plazo para	T?bJGNA
 plazo se	h@JI:MC
-plazo ⏎	B4T9O=e
+plazo ⏎	B5T9O=e
 plaît	[@MW?D?
 plc	8eFXNFN
-plc ⏎	9eFSSFM
-pleas	ISKYG<P
-pleas to	ISKYG<P
+plc ⏎	9eFSSFL
+pleas	JSKYG<P
+pleas to	JSKYG<P
 please	WPG>K<_
 please !	P8R8<Bc
 please .	jBD+=4X
 please accept	4aAe:DB
 please apply	=iHJFG5
-please be	<HTHBLd
+please be	;HTHBLe
 please bring	eAU:B?M
 please by	SCaK=HI
 please call	DICIGIb
 please check	P<T7VKW
 please clear	E[N=>GX
 please collect	IAHH?Gc
-please disregard	>JMAjL>
-please do	98YT^EV
+please disregard	=JMAjL>
+please do	:8YT^EV
 please hand	aYHCBHB
 please ignore	1=HWpL9
 please keep	=LORGEa
@@ -18108,41 +18135,41 @@ please return	Q>Y5=@W
 please ring	YQDF>JT
 please send	eFGL>TD
 please settle	uC@G:G9
-please sign	:XH=AE^
+please sign	:XH=AD^
 please take	=_H^@ED
-please tell	9Q]YAEH
+please tell	9Q]YAEI
 pleasure	4I?=UCh
 pleasure to	?QJBBJa
 pledg	f8C4a82
 pledg ¤	f=G7U;6
-plein	TbEDNI8
+plein	TbEDMI8
 plein droit	GaKFOJ=
 plek	R_VC9?.
 plenty	U:FICR^
-plinara	iMOC;OE
-plinara ⏎	iMOC;OE
+plinara	iMOC;OD
+plinara ⏎	iMOC;OD
 pln	c=CDRL9
 pln ⏎	c=CDRL9
-plomberie	GGYHaR@
+plomberie	GGYH]R@
 plot	XPI=Q*S
 plot b	^d48M<6
 plot ⏎	I<[FYGG
-plouvenec	bPJLGMA
+plouvenec	aPJLGMB
 plow	aMDGAFU
-pls	|B3&2/?
+pls	|B3&2/@
 plug	;5AAa<h
 plumb	PaG=X>3
-plumb heat	iSOH9KE
+plumb heat	jSOH9KE
 plumber	_5V;>DS
 plus	JR^V>L@
 plus rien	.S/7fS[
-plus tard	VHXX1HE
+plus tard	VHXX0HE
 plus tax	aPNCCE>
 plus taxe	GAaMJLH
 plus vat	cCSDEGJ
 plus ¤	VLQT9V:
-plus ⏎	<cP>8R=
-plusieur	c@V=?ED
+plus ⏎	;cQ>8S=
+plusieur	cAV=?ED
 plätze	4g[=<;9
 pm	E5I0NGt
 pm .	Q'J/VSa
@@ -18150,15 +18177,15 @@ pm on	PLW@%Ma
 pm to	X<IBYAM
 pm ⏎	D5<IVDb
 pn	<DXf@F=
-pneu	EDH?a]>
+pneu	EDH?a]?
 po	EQK;FPf
-po box	FY>DLVZ
+po box	EY>DLVZ
 poche	Ga;BUT;
-pocket	_TF=?BS
-poder	W<Pd7@3
+pocket	_TE=?BS
+poder	X<Pd6@3
 podremo	KMB99>d
 podrá	aNFA^A)
-pohl	R?O?TGU
+pohl	S?P?UGU
 poi il	:aA;8;^
 poi la	aVRE=I=
 poi si	H*g@SFP
@@ -18166,12 +18193,12 @@ poi va	QFaKDK?
 point .	LaTACA<
 point ⏎	N<DY[>L
 poli	OTZ2@7T
-poli ⏎	LcU>6DA
+poli ⏎	McU>6DA
 police municipale	GKDA^E=
 police ⏎	PR]L?K=
 policy	[VWHJ:9
-policy expiry	e;JLDNI
-policy hh	DD^KVO=
+policy expiry	e;JLENI
+policy hh	DE^KVO=
 policy hp	Fq0JDLD
 policy laps	]>ILXLI
 policy no	YFNOYK8
@@ -18191,30 +18218,30 @@ polizia	QP>=aAI
 polizia locale	QP>=aAI
 polizza	RYb3A=9
 polizza casa	Y=c?<G;
-polizza infortuni	7TVBaH=
-polizza si	N>_LHMI
+polizza infortuni	7TWBaH=
+polizza si	N>aLHMI
 polizze	P]ADUM;
 poll	9FIb<Kc
 polo	aFGM1DT
 ponant	GZJY5ES
 ponant ⏎	Q[NF6LU
 pons	aEFOGH@
-pont	DKABaCU
-pontile	;ZYDBJB
-poot	_SVD<I>
-pop	a@^W59L
+pont	DKBBaCU
+pontile	;[YDBJB
+poot	_SVD<H>
+pop	a@^W69L
 pop in	T:]ZHIS
 pop it	mMC>;=3
-popcorn	:[UB;[A
-popolare	5S;=XF^
+popcorn	9[UB;[A
+popolare	5S;=XG]
 popolare del	BZ=A6Ha
-populaire	3]DHOBV
+populaire	3]DHPBV
 popular	7E@@MDh
 population	?T@BH@a
 por	K?[TIKS
 por anualidad	LFaNLOG
 por bizum	h5@T6GB
-por carta	KTWG>MJ
+por carta	KTWG>MK
 por correo	>SWKJMQ
 por el	bGNJUE+
 por escrito	XQZAJE?
@@ -18227,32 +18254,32 @@ por otro	V6hI:K;
 por periodo	FAbLELF
 por su	HNE;YZS
 por teléfono	@OSSQGS
-por transferencia	R35cIDN
+por transferencia	R35cHDN
 por un	@FjBL;P
 por ¤	9QgB?a5
 porcelain	D>IJXHa
-porch	aLa6B<S
+porch	aMa6A<S
 porfa	k@A=:G<
 porque	TYT96CQ
-port	MN?@TPS
+port	NN?@SOS
 port .	@QVKDKZ
-port ⏎	GJX;L?[
-porta	]UQ7JV2
+port ⏎	LIX:I>Z
+porta	]TQ7JV3
 portail	RUKS@EO
-portal	CLVT+=^
+portal	DLVT+=^
 portal .	a?YB<JT
 portal by	<PSKMN]
-portare	C6:EPHh
-porte	Q:KVN?V
-porter	QfFBDX2
-porti	EaAC<KW
-portion	]DKOPI7
+portare	C6;EPHh
+porte	P:KVN?V
+porter	PfFBDX2
+porti	EbAC<KW
+portion	]DKOOI7
 porto	XA;4/7i
 portrait	PDF;XRR
 portugal	QaKD>G?
 porté	I?]DaJ>
-pos	KACXT<P
-pose	P;@9LbN
+pos	KACWT<P
+pose	O<@:LbN
 position	?1UD>Gn
 posizione	?@G:PAe
 possession	DsEC>C/
@@ -18261,15 +18288,16 @@ possibilité	MAbOKOI
 possono	TBcMBN@
 post	9EASQYa
 post .	@"RJ[8o
-post by	KJXb=I;
+post by	KJXb>I;
 post it	5=IBYAg
 post office	S]=_-7L
 post to	@]FcA?6
 post ⏎	HFV<CT]
-posta	V4M?XHY
+posta	W4M?WHY
 postage	>ADeA^4
-postal	N:OYQHN
+postal	N;OYQHO
 postale	>AJNJ>c
+postbu	BOSSXX@
 poste	QMPE7A_
 posterior	TYaC8ME
 postfach	JWH@[HJ
@@ -18277,14 +18305,14 @@ postma	RBILA>a
 postma ⏎	QKPO2@[
 postmark	p=I=;GA
 posto	DSO7eU(
-posto barca	M]QD<A4
+posto barca	M^QD<A4
 posto è	DH]GXH?
-poststempel	EVaJGO?
+poststempel	EWaJGO?
 posé	b=K=@T;
 pot	PFO,SLZ
 potato	H9BZKVN
-potenza	dJCLCKJ
-potrà	]_<MCND
+potenza	dJDLCKJ
+potrà	]a<MCND
 pots	SC;@6Ld
 pottery	?cIKU(P
 pound	a8<?V^<
@@ -18293,91 +18321,91 @@ pour	S:_AAbH
 pour accord	=AGJEdM
 pour arrêter	R6gEGDB
 pour douze	=X^NIL9
-pour information	7?KIiJJ
-pour la	UTOLQL<
+pour information	7?KHiJJ
+pour la	TTOLQL<
 pour le	x)FG.FQ
 pour les	^=P:BKU
-pour mois	6Sf?FJ<
-pour ne	RZW<7D7
+pour mois	6Sf?FJ;
+pour ne	QYW<7D7
 pour nous	P9I:PBa
-pour régler	gML<AIH
+pour régler	hML<AII
 pour répondre	OSOBZM>
 pour six	HGcNMND
 pour tout	QMQ?:_<
 pour toute	6a:@9h4
 pour troi	N>NYYF=
-pour un	M"g@TFS
-pour une	?UaA6RM
-pour vos	/AC=fDa
-pour votre	D4a5dAR
+pour un	L"g@TFS
+pour une	?UaA7RM
+pour vos	/AC=fCa
+pour votre	C5a6dAS
 pour vous	hFZ2<S5
-pour y	[;fH=H>
+pour y	a;fH=H>
 pour ¤	;SQMWW@
 pour éviter	NBT@?^<
 pourra	Xd?DAE8
-pourrez	Nf6T<Z:
+pourrez	Mf6T<Z:
 pourriez	XAXH=JY
 poursuit	P:dIOL?
-poursuite	dAFINI=
+poursuite	cAFINI=
 poursuivre	S@aJ<AW
 pouvez	P:V3>2g
 pouvez contester	ZKEOWL=
 pouvez résilier	D@bHGEK
-pouvez vous	_BfIDH9
+pouvez vous	aBfIDH9
 pouvon	MC>XFJ[
 power ⏎	L<@CaST
 pp	K:OCKaN
 practical	=OEDFCb
 practice	hQJ6E;D
 practis	AjJIAF7
-prairie	Pb@X@7E
-praktijk	Q@PESKV
+prairie	PbAX@7E
+praktijk	Q@QESKV
 pranzo	<IGA@Ce
-pratica	NX;TXV5
-praxi	O<<JO>b
-praxi dr	O>AMTCa
+pratica	NX;TXW5
+praxi	S:<GP>_
+praxi dr	N=@JXBZ
 pre	=JG7TdA
 preaviso :	@RSH[H<
 preaviso de	C7kLFM@
-preavviso	SKa=@EL
-preavviso .	C[LD5FL
-preavviso di	b?eD9L:
-precedenti	VH?JTJT
+preavviso	RKa=@EL
+preavviso .	CaLD5FL
+preavviso di	b?eE9L:
+precedenti	WH?JTJT
 precio	AD]:*aU
 precio ¤	VYPIHB8
-prefer	d>P;ABZ
+prefer	c>P;ABZ
 preferisce	JLZI<KV
 prefier	BGbKIFC
 prefiere	GHeV@L9
-prega	d=SQ;IA
-prega di	d=SQ;IA
-preghiamo	eON<KI7
+prega	d=SR;IA
+prega di	d=SR;IA
+preghiamo	ePN<KI7
 preghiamo di	eQG<NJ7
 pregunta	A8@G[Kb
 prei	=QM-5jL
 prei .	=Z?EF]S
 prei :	?bQFDL?
-prei ¤	?RHB@Aa
+prei ¤	?QHB@@a
 prei ⏎	BGGEBa=
-preise	=ZS@:[O
+preise	=ZS@:[P
 preisgarantie	AaU?XD1
 preisgarantie bis	KZUGTF5
 prelievo	8=B=aFa
 premie	IcQ?D@C
 premie van	PZTT8H<
-premie ¤	HaPCBFA
+premie ¤	IaPCBFA
 premier	GKUWLU?
 premier rappel	fMGJANI
 premio	FbK?>[<
-premio di	aT9D<IE
-premio ¤	=k=E8JE
+premio di	aT9D<ID
+premio ¤	=k<E8JE
 premis	AaT8LCM
 premis :	U]FC<GL
-premium	VaGAH7A
+premium	VaGAH7B
 premium :	VLSMTJ3
 premium for	HV9V[G7
-premium is	e:P?NJ:
-premium notice	eBJMENJ
+premium is	e:P?NJ;
+premium notice	eAJMENJ
 premium of	l,1HWBO
 premium ¤	a[OQ"?9
 première	IY3JaUS
@@ -18396,43 +18424,43 @@ prepayment	bBAAY<L
 pres	M<=c<>J
 prescrib	<4DA<Ci
 prescription	Fd33C/R
-prescription for	@kDGDA5
+prescription for	?kDGDA5
 presence	:<NDCFk
-presence of	?@PIEKe
+presence of	??PIEKe
 present .	=JF@aIU
 present :	>HME@Hi
 present cover	PTGJF[;
 presenta	OP<YaM8
-presentar	VL9HRMZ
+presentar	VL9IRMZ
 presentare	I;OaAM]
 presente .	jHFK9MI
 presente contrato	GcKGLL:
 presente ⏎	aBNIVJ<
-presenza	O;GT<D_
+presenza	O<GT<D_
 president	EDI<FaW
-president day	EKN>9bS
-presidente	XO?=WDQ
+president day	EKN>9aS
+presidente	XO?=WCQ
 presso	OMRaCB?
 pressure	=9C;V=l
 prestation	CR<bUH4
-prestazione	jBFO4G?
+prestazione	jBFP3G?
 prestazioni	PDPP6Ea
 prestito	:PP62Bg
-presto	JZ@E;UX
+presto	JZ?E;UX
 presto ⏎	7[CGDWY
-presupuesto	1;?5AtQ
+presupuesto	1;?5BtQ
 prevail	?bUEHI;
 prevent	^;[GCE9
-preventivo	8D0+%{3
+preventivo	8C0+%{3
 previa	O]P?=FL
 previdenza	C?NO;Cb
 previou	k4EI=GZ
 previou balance	aLLBKM8
-previou read	jIKIEM7
+previou read	jHKIEM7
 prevista	:GD[1VX
 prezzo	<VZI?a9
 prezzo bloccato	E^QJIL@
-pric	/EO9AiO
+pric	/EO9@iO
 pric .	CV<EJ9d
 pric are	S?[NMV@
 price	0>H@-~J
@@ -18442,9 +18470,9 @@ price for	HN5>Qc6
 price is	F5AXdUL
 price of	B<YJ7k,
 price until	?;SJWb?
-price ¤	NCbN"Af
+price ¤	NCcN"Af
 price ⏎	6FS=Y]P
-prieto	L]H[<M:
+prieto	MaH[<M:
 prij	5QX7>i.
 prij .	@V^JDF=
 prij blijft	C8[LFYT
@@ -18452,86 +18480,87 @@ prima	OJ_9JKM
 prima .	d8>SG=X
 prima che	[FRGSE:
 prima del	D4U=8aU
-prima della	>SaKOKL
-prima ¤	EeLE<CE
-prima ⏎	U9PJPFZ
-primaria	D?EISI^
+prima della	>SaKOKM
+prima ¤	FeLE<CE
+prima ⏎	U:PJPFZ
+primaria	D?EIRI^
 primary	[D>/W4a
 primary school	NRF:_DJ
-primary ⏎	S;IETBa
-primavera	7OcV7GN
+primary ⏎	R:IEUBa
+primavera	7OcV8GN
 prime	?NJcGJL
 prime annuelle	RIX;LY?
 prime de	9VBYREU
 primer	E2_UVHR
 primera	T=U75^P
-primero	?aR9LLA
+primero	?aR9LL@
 primero .	O[HGOF>
-primi	<aFKaTG
-primo	/]L3)[[
+primi	;aFKaTG
+primo	/aL3)[[
 principal	XVU*C:S
 principal and	T_R=@D=
 principal ¤	O@aE=KX
-principale	?SDEcMF
+principale	>SDEcMF
 print	;@ZLPFb
 print .	>F^FHXM
 print and	Q5H^LJY
 print on	TEA:XDP
 print ⏎	N:YJNLY
 printemp	@Xa;8>N
-prion	iELE6L>
+prion	iELF7L>
 prion de	kFCE6L?
 prior	a2aB9AT
 prior to	Y7dH?CF
-prise	LQO9S;R
+prise	MQO9S;R
 prise en	MJ>BSFa
 pritchard	;QVLEHa
 privileg	d:JDIFA
-prix	GXX6Ka8
-prix de	RBaICK?
-priya	K[_W4DG
+prix	GXX7Ka8
+prix de	RAaICK>
+priya	K[_W4CG
 priya ⏎	C:aWQGQ
 prize	K(OmFT4
 prlv	EFLB8Md
-pro	[J[GHD8
+pro	aJ[GHD8
 pro ⏎	YT]F;KF
-probate	UBPZ4@J
-probe	PFaMKNE
+probate	UBPZ4?J
+probe	OFaMLNE
 probeabo	>6_DCVO
 proberen	b?QC4IZ
 problem	::S@[aR
 procedimiento	^GFMUO@
 proceeding	ZEGLYM?
 proces	cBGW9J8
-process	<NFT'Yd
-prochain	8VO[O3L
-prochain contrôle	BgB;AD:
+process	<NFT'Zd
+prochain	:VO[O4L
+prochain contrôle	AgB;AD:
 prochain prélèvement	<EPKXNV
+prochain rendez	gJLG@LA
 prochain versement	>EJaQMH
-prochaine	fJL5I;K
-procè	@lM2:99
-procè verbal	Bn56?<;
+prochaine	fJL5J<K
+procè	?lM2:99
+procè verbal	An56?=;
 product	'Q[R^>O
 product :	:=dEaV<
 proef	8aRAAW2
 proefabonnement	DXZGFF:
 prof	CQBP8;^
-prof .	CRCP9;]
+prof .	CRCP8;]
 profesional	M_NJGK@
 professional	WSG:WBN
 professionnel	>FQTVKS
 profile	>M9<_a<
-profilo	GPg>>@9
+profilo	GPf>?@9
 profit	7<V^8ZX
 profitez	P;hH?=<
 program	(^UHcBI
 program ⏎	B]BTW@A
-programm	<USC;CW
+programm	<URC;CW
 programme	83O=F6j
 project	9XFJB]O
 prolongée	UXRH7LD
 promemoria	aPN=*>a
-promi	I@KYA?Z
+promi	H@JYA?Z
 promis	b[B:H7?
 promise	0i@CYUE
 promo	=UPIK^<
@@ -18539,11 +18568,11 @@ promoción	:4NCSf;
 promotion	?5>>Bl9
 promptly	>SI]ZJ:
 pronta	[9NCYG;
-pronto	f(J6SPF
+pronto	f(J6SOF
 proof	DV/FK0e
 proof .	T@G?KH^
 proof of	2S7SRAb
-propane	eCP8JS;
+propane	dCP8KS;
 propane ⏎	YFK>UUA
 property :	MHNU;I[
 property id	<EIOfLC
@@ -18552,24 +18581,24 @@ property tax	B?Ga[A5
 property ¤	CbLJHNC
 property ⏎	XBL@EMX
 propietario	S8N;RB]
-propietario c	GCDJaKW
+propietario c	HCDJaKW
 propos	LW>AAC^
 proprietor	8iPH?FB
 proprio	e;:FRD?
-propriétaire	KIG8ZEa
+propriétaire	KIG9[Ea
 propriété	Ha@SME=
 prorogato	?9qJAL8
 prorroga	FQfFFJ:
 prorroga por	X=^LRN<
 prorrogable	BAfK?KC
-prorrogado	M.iIMMP
+prorrogado	M.iIMLP
 prorrogado por	I:iLDN@
-prosegue	26rFWF6
+prosegue	26rFWF5
 prospetto	a;FC3UX
-prosser	T^?ZIJ6
+prosser	T^?ZJJ6
 prossima	SF^LD>I
 prossima rata	UBUR@GF
-prossimo addebito	?CPM_MF
+prossimo addebito	?CPM_MG
 protea	KI?<TRZ
 protect	Ef<1HPI
 protect .	][2CIA8
@@ -18577,10 +18606,10 @@ protect up	5UV@>Ca
 protection	-eV>MTA
 protection is	@]?B8G^
 protection juridique	N@XHZND
-protection ⏎	;YBD@@[
+protection ⏎	<YBD@@[
 protezione	@9JHEFe
 protokoll	?A8=3:n
-prova	P[XL+Q"
+prova	Q[XL+Q"
 prove	ZCH68Ga
 provid .	PSXXY<)
 provident	>HG[=[O
@@ -18589,26 +18618,26 @@ provider :	AENFANd
 provision	l.4EK<X
 provvedere	lFDH=MH
 prueba	=Ia4ETQ
-pryce	MLC]:BR
+pryce	LLC]:BR
 prämie	9hKV+CM
-préavi	<Xf>>@5
+préavi	<Xf>>@4
 préavi :	EEbLDJC
-préavi de	L6mKDL>
+préavi de	L6mKDL?
 précédent	aSIY-LQ
-préfecture	PZAF?AQ
+préfecture	OZAF?AQ
 préférez	@OiJ?D=
 prélevé	):N/w>P
 prélevé le	2=VDlC;
-prélevé sur	=QJ7jK<
-prélevée	7QQ8eEP
-prélevée le	6@I=fHV
+prélevé sur	=QJ7iK<
+prélevée	7QQ8dEP
+prélevée le	6AI=fHV
 prélèvement	M"YFeBM
 prélèvement .	NFRAZG?
-prélèvement automatique	JDFEaLI
+prélèvement automatique	JDFDaLI
 prélèvement de	^DUE:KW
-prélèvement du	j?IB.Ja
+prélèvement du	k?IB.Ja
 prélèvement le	W>dIFJE
-prélèvement à	PBBdID6
+prélèvement à	PBCdID6
 prélèvement ⏎	4@TGjME
 prénom	R_QD>R6
 prépare	JdDNIM>
@@ -18618,31 +18647,31 @@ présentation de	N<I=@e:
 présenter	:bG=9]5
 préstamo	AT68@=k
 prévenez	:KNCRC^
-prévenez nous	AMKD@C_
+prévenez nous	@MKDAC_
 prévoyance	SKI]<XD
 prévu	@3VfLDK
-prévu le	OGCdAHD
+prévu le	OFCdAHD
 prêt	GT11RWT
-prórroga	NSXFOF4
+prórroga	OSXFOF4
 prórroga automática	>>ZLaMG
-próxima	]TUJF?<
+próxima	aTUKG?<
 próxima anualidad	@VaOIPK
 próximo	P:cg0@C
 próximo de	eC[C9N?
 próximo pago	EIAaNLG
-próximo recibo	?@bMTOI
-prüfbericht	7Z=;AHS
+próximo recibo	?@cMTOI
+prüfbericht	7Z=<AHS
 prüfen	=LL;=Eg
 prüfer	?g>@SI>
-prüfung	=_?a5AH
+prüfung	<a?a5AH
 ps	N=W[LDN
-pt	SBaM>VK
+pt	SBaM=VK
 pta	2;@08Yi
 pte	TSOVI>H
 pte ltd	PQPVN@J
 pty	>ITZEWM
 pty ltd	>ITZEWM
-public	^a:IOH;
+public	^a:IOH<
 public .	cVIC>D:
 public library	GNFVd?7
 publiqu	UKJ:MJY
@@ -18653,26 +18682,26 @@ pued	MUE?LQS
 puede	]W8MBA[
 puede pagar	mF@J>NH
 puede venir	X<TIILU
-puerto	aXSO/:3
+puerto	aXTO/:3
 puerto ⏎	aMYG@?;
-pues	LCHIaNA
+pues	LDHIaNA
 puesto	@aCDCVC
 pugh	ZRI@?YG
 puis	aAQP5UJ
-pulizia	p:P<:D9
+pulizia	p:P<;D9
 pull	TS@RQE9
 pullman	f@@APE8
 pump	^>R<6I^
-pump ⏎	M;AR:^U
-pune	ESRTS@Q
+pump ⏎	M<AR:^U
+pune	ESRTR@Q
 punta	:NNF^HU
-punti	RR?ZUF8
-punto	^IO[=G5
+punti	RS?ZUF8
+punto	]IO[=G5
 puoi	W+aUP?9
 pupil	T6N>8W_
 pupil :	QCLJBLa
 purchas	Ma>*R1N
-purchas .	ETK:R=Z
+purchas .	FTK:R=Z
 purchas ¤	cNNL?ND
 purchase	7UBS5Zg
 purchase of	aaL:@C8
@@ -18680,75 +18709,75 @@ purchase order	;GK5?Gl
 pure	>K[;VTJ
 purpose	QaH:;DP
 purtroppo	NZLD7LW
-pusteblume	KWMB;KY
+pusteblume	JWMB;KY
 put	ZNIS>GM
 put back	<XANHAW
 put it	TBGaK7H
 put on	c8?Y-<X
 put right	GbIEG>I
-put the	&SeOHXG
+put the	'SeOHXG
 put you	XAW=9<a
 put ¤	YaD66>A
 può essere	FBQFaZ7
-può pagare	dIHMCML
+può pagare	dIHMCMK
 può recedere	DaZEI;8
-pv	UAB88Hb
+pv	VAB88Hb
 px	HWISa?3
 páguese	mCJB8E=
 pásate	_]:CCG?
-på	T]5D]1+
+på	T]5C]1,
 père	UEU?FYL
 pénalité	[BBC8F]
 pénalité de	dMMI@JF
 périod	O;eNFNH
 périod de	N?bOJOJ
-période	JDd]8ED
-période :	<JPLNM]
-période du	QB>eEI5
+période	MDc]8DD
+période :	<JPMNM]
+période du	UB>dCF5
 période en	BFdLHM?
 pêche	>fEG>DI
 póliza	SnO?=C#
 póliza .	aMOC9G@
-póliza :	Z@ZNBOJ
+póliza :	Z@ZNCOJ
 póliza de	JhH<I?7
 póliza hogar	cRR?:LD
 póliza se	U;WGOMD
-público	DaKa=M6
+público	EaKa=M6
 pünktlich	YCELU@;
 q	0V5U[a@
 q ⏎	>XDKHaP
-qf	GLPCX?W
+qf	GMPCX?W
 qq	ANL?JMh
 qq c	JJOAMOd
-qr	r5@>ADH
+qr	r5@>@DH
 qr code	bKGNHML
-qr einzahlungsschein	cJALIML
+qr einzahlungsschein	dJALIML
 qty	E.>M#Dt
 qty item	ZDGX5<J
 qu'il	cNO</FN
-qu'on	W:cIFF=
-quadrimestre	ULUDE@V
-quai	=BGXdQ5
-quai des	?CBHdV?
+qu'on	W:cIFF>
+quadrimestre	ULUDF@V
+quai	<BGXdR5
+quai des	?CBHdV@
 quai ⏎	A?PZZG@
 quail	VJJC[I<
 quale	N@XH>Na
 qualify	:U?WTTM
-qualora	MXXLAN@
-quand	a>E7E@c
-quando	S>:OBYa
+qualora	LXXLAN@
+quand	a?E7E@c
+quando	S=;OCYa
 quando vuoi	S=6E6a^
-quanto	HFGEdU8
-quaranta	J[@BVMN
-quartal	X@7OK>S
-quartal ⏎	X=ALL@P
-quarter	p"XAMC=
-quarter .	U<aa;;5
+quanto	GFGEeU8
+quaranta	J[@BWMN
+quartal	X@7OL>S
+quartal ⏎	W=ALM@P
+quarter	p"XAMC>
+quarter .	U<aa:;5
 quarter :	WFI9XI5
 quarter ⏎	S9XFYBP
 quarterly	EcTHMKB
 quarterly ⏎	EXYG;W8
-quatre	PQ[Y6S9
+quatre	OQ[Y6S9
 quatre ans	IYUKVK?
 quatre semain	<AaaGE?
 quay	<aMDYAI
@@ -18756,7 +18785,7 @@ quayside	K6IJU?a
 que	JVPP[;H
 que a	^=GINMO
 que de	I<[Y?LV
-que el	GKa6aF?
+que el	GKa6aF@
 que en	NHNY@XE
 que figura	^?FGBOa
 que hacer	I+[hL>B
@@ -18774,34 +18803,34 @@ que te	A^BK_D6
 que termina	<ETM^LA
 que usted	A=X^SMO
 que viene	ODaLDNB
-que votre	EWN?YHS
-que vous	OXT[<N>
-que ya	R<MG_M>
+que votre	DWN?YHS
+que vous	NXU[<N>
+que ya	Q<MG_M>
 queda	=NY"s3;
 queda en	BOP9TA^
-queda por	FJL>aJG
+queda por	GJL>aJG
 queda sin	OO8?iK;
 quedamo	E8QEPIa
-quedan	VQMQRF6
+quedan	VPMQRF6
 quedará	PT]R3F9
 quedará sin	K^?U>J@
 queen	@GKGAY[
 quel	MfEO>B5
-quel giorno	P]NCHG?
-quella	Y[=BJHP
+quel giorno	O]NCHF?
+quella	YZ>CJHP
 quello	S]NR7BG
 quello di	XYZG7K>
 queremo	NMSF?FW
 queri	[4MBaD<
 querida	F7C@:Ej
 querido	8JGEAGf
-queré	>ZTKHKC
+queré	>ZTKHKD
 querétaro	HW[DVJ>
-quest'anno	DF^BWI:
-questa	aLLRFBH
+quest'anno	EF^BWI:
+questa	aLLRGBH
 questa lettera	HR@XYNJ
 question :	ZZO=9HN
-question ?	BU<TaLG
+question ?	BT<TaLG
 questionnaire	21A=E?r
 questo	a7Z:DCV
 queue	ZQ?H?VP
@@ -18813,7 +18842,7 @@ quien	['W:NDW
 quien no	i@QH8J8
 quier	BbDF?aC
 quiera	RZ?LBM[
-quiere	MaD=7?T
+quiere	M_D=7?T
 quiet	JNC>UUR
 quietanza	@:>SiA8
 quill	WM<=aAE
@@ -18828,52 +18857,52 @@ quinto	OONH_I;
 quinze	M=UTYH5
 quinze jour	M=TTZH5
 quiroga	R]M>OCD
-quiroga ⏎	TWH@RF;
+quiroga ⏎	TXH@RF;
 quispe	dNRP2E=
 quispe mamani	ZPFWAL?
-quit	RD4AXB]
+quit	RD4AYB]
 quittance	C?F@eJC
 quittance de	8BG@jKE
 quitter	K=_LDJP
-quittung	'7D2z@7
-quittung nr	7<K>lDA
-quittung ⏎	;EIBeIE
-quoi	SQU=3?Y
+quittung	#7C0~@6
+quittung nr	8<L?lDA
+quittung ⏎	3DH=mIC
+quoi	SQV=3?Y
 quot	T>AP9c;
 quota	[=H<[3N
-quota di	WV:UWG7
+quota di	XW:UWG7
 quotation	"4>@.~S
 quotation for	=?KEAaV
 quotation q	8AIA?bV
-quote	>60GOqK
+quote	>60FOqK
 quote for	?AI<9hI
 quote part	N@<P[?5
-québec	KWFVNS4
-québec ⏎	PWGWDS6
-qx	O4AG)9p
-qz	PGF>RHa
+québec	KWFVNS5
+québec ⏎	PXGWDS6
+qx	O5AG)9o
+qz	PGF>QHa
 r	]CB^UL1
 r .	Wb?F60U
 r a	W9GFCTU
 r for	m2BRB>3
 r in	UPJLWU1
-r l	1K_]LVH
+r l	0J_]MVH
 r on	a?GEUG7
-r r	Y8@XF=L
+r r	X8@XG=L
 r to	a?]@;IH
-r ¤	U;I6EYU
+r ¤	V;I6EYU
 r ⏎	f7>FbS(
 ra	INF:cV@
-ra ⏎	NMGIbK7
-rabi	=gB@<?K
-raccolta	=hHSKA1
-raccomandata	S'qC8GP
+ra ⏎	NNGIbK7
+rabi	=gB@=?K
+raccolta	=hHSLA1
+raccomandata	S&qC8GP
 raccomandata a	aBYJAMG
 raccomandata o	F;gMEMD
 race	SKC<a=@
 rad	AX8WUET
 radio	[DTL07Z
-radiology	N=MT9La
+radiology	O=MT9La
 raffle	@4YO64g
 rag	eFI5ODE
 rag .	eFI5ODE
@@ -18887,24 +18916,24 @@ raison	>TEHaKT
 ramonage	ZAE;XL6
 ramonage ⏎	?YMN]ED
 rang	Z^P<HF:
-rappel	hJIRG@9
+rappel	hJIRF@9
 rappel :	LAMD]I=
-rappel de	UDWZ:I>
-rappel ⏎	gEPDBLD
+rappel de	UDW[:I>
+rappel ⏎	hEODBKE
 rapport	@?ZB[NU
-rapporto	KdP??B9
+rapporto	JdP??B9
 raquett	NSD?;F]
-rata	i.:PRA:
-rata :	iDV7;IF
+rata	i.:PSA9
+rata :	iCV7;IF
 rata di	J=<cG@;
 rata entro	gFEC9G@
 rata ¤	aGCHRKG
-rata ⏎	W<?VDDQ
-rate	YWO^5CE
+rata ⏎	W<?VEDQ
+rate	YWO^5DE
 rate %	L@Y/-:i
 rate .	]Ha@;AR
 rate :	dXB6??I
-rate amount	N=JN0Y]
+rate amount	N=JN1Y]
 rate bond	;bTMHI9
 rate for	^B[SBM;
 rate goes	GRXYJN>
@@ -18915,36 +18944,36 @@ rate on	HaRHFEB
 rate p	:dRV;E9
 rate von	d>=49?]
 rate ¤	MQP_J;=
-rate ⏎	cI<PH>A
-rateale	gAGB;HG
+rate ⏎	dI<PG>A
+rateale	fAGB;IG
 raten	O?C8aS;
 raten sind	DKKEaKF
-raten zu	bHLBBUE
-ratenplan	cEHHLMK
+raten zu	bGLBAUE
+ratenplan	cEHHKMK
 ratenvereinbarung	XFH>RHA
-rather	WC[Z"EH
+rather	XC[Z"EH
 rather not	SVPZ?I@
 rather than	]ODP8;M
 rating	a?TKEEY
 raum	B?GGHUa
-raus	BAFh1[1
+raus	BBFh1[1
 ravalement	cHJIBKM
 ravi	ZJ@FMAY
 rawcliffe	fYOG"IM
 rawcliffe ⏎	PbR8%SW
-ray	nT?T446
+ray	nT?T346
 ray ⏎	cRHT8D9
 raymond	KaQ46;a
-rc	WT?>_D2
-rc auto	aM>NTNJ
+rc	WT>>_D2
+rc auto	aL>NTNJ
 rd	a<9/>Sb
 rd ⏎	V;G<5Qg
 re	KFaQ^C=
 re :	9IeTf6A
-re ⏎	QE@AXH?
+re ⏎	QD@AXH?
 reach its	Aa;G?KY
 reach the	8I_0Y6a
-reach us	|(Q0G8E
+reach us	|)Q0G8E
 reach you	&O=q?[:
 reach your	<>Ia[X2
 read	VNA?DNa
@@ -18952,7 +18981,7 @@ read .	P<=^aJ5
 read by	Z9AB=Ig
 read on	P8ERTCZ
 read the	<:VA<Xb
-read ⏎	OTDB<Ha
+read ⏎	OTDA<Ha
 reader	"ARMhd7
 reader ⏎	.NN7aVD
 ready	U/GBRBa
@@ -18962,7 +18991,7 @@ ready to	LAD7@Ya
 real	IR>=I=e
 real estate	T^K?TL9
 real ⏎	^IJP?HQ
-really	TKUL>a3
+really	TKUL?a3
 rear	Ia<5XY;
 reason	TC7EFT^
 reason for	CFMKONa
@@ -18977,21 +19006,21 @@ recaudación ⏎	bLMLDMJ
 recedere	BYaDE;6
 receipt	"+8F~CS
 receipt .	8M>8Z>a
-receipt for	28DCk:T
+receipt for	28DCk:U
 receipt no	-=KVvB%
 receipt of	g6C?GDY
 receipt ⏎	"HB#~6R
 receiv	Y(FIr2C
-receiv .	S9H_5ZV
-receiv :	O@IBeH@
-receiv after	o?JF<L=
+receiv .	S:H_4ZV
+receiv :	O@IBeH?
+receiv after	o?JF<L>
 receiv by	W,U0b8J
 receiv dec	aDL6W=@
 receiv from	"2I/o;S
 receiv in	@=ISe@K
 receiv jan	A>J=hIJ
 receiv january	3VERW<^
-receiv november	TZK=<JU
+receiv november	TZK=;JU
 receiv on	H>WMbC9
 receiv thank	jHNAAM?
 receiv the	bDMBTGE
@@ -19014,63 +19043,64 @@ recevon	S@aC:LB
 recevrez	5<?o7>N
 recevrez ¤	>CFhED9
 recharge	Bh;>/WO
-rechnen	a;J;<?S
-rechnen ?	_?B>>?U
+rechnen	a;K;=?S
+rechnen ?	^?B>??U
 rechnung	V0IBf:C
-rechnung .	]JY?KG7
-rechnung begleichen	NIK;>F^
+rechnung .	^JY?KG7
+rechnung begleichen	NIK;>G^
 rechnung folgt	;@RV7B[
 rechnung ist	.BBDsL6
 rechnung nr	]>?:X;:
 rechnung vom	S7KUVCC
-rechnung über	TSJ>GJX
-rechnung ⏎	T>D3]?:
+rechnung über	SSJ>GJX
+rechnung ⏎	T?E4]?:
 rechnungen	HXLS?KZ
-rechnungsabschlus	CHDKDLa
-rechnungsbetrag	aCG<S@;
-rechnungsbetrag ¤	mJKB=BH
-rechnungsdatum	Q989bB=
+rechnungsabschlus	DHDKCLa
+rechnungsbetrag	aCG<SA;
+rechnungsbetrag ¤	mJKB=BG
+rechnungsdatum	P989bB=
 rechnungsdatum .	eOPN<OM
-rechnungsdatum ⏎	HI@JaLI
-recht	SK;WHIX
-rechter	aJIY8L;
+rechnungsdatum ⏎	GI@JaLI
+rechnungsnummer	]KJIRL@
+recht	TK;WHIW
+rechter	aJIX8L;
 rechtsanwältin	XCBX@D:
-rechtsbehelfsbelehrung	XDEE[M?
+rechtsbehelfsbelehrung	WEEF[M?
 rechtsschutz	;CdHUM:
-rechtzeitig	Yg;:PA;
+rechtzeitig	Yg;:PA:
 reciba	FJPUaM<
 reciba un	FJPUaM<
 recibida	XN;VMJ;
-recibido	TNDJ^A(
+recibido	UNDJ]A(
 recibido su	aV>DMOI
 recibimo	BEG7YEa
 recibimo su	:LTBbK=
-recibir	Y9QL1aU
-recibirá	/RId3F[
+recibir	Z9QL1aU
+recibirá	/RId4F[
 recibo	II@Hj?H
 recibo .	LaHDSJ8
 recibo de	DHBXX<Q
-recibo domiciliado	EVIAbK>
+recibo domiciliado	DVIAbK>
 recibo se	N@KL^MB
 recibo ⏎	J=;AgI7
-recibí	0GQXa?C
+recibí	1GQXa?C
 recipient	8aFK<<L
 reckon	e<H8ST8
 reclamación	SCFa8J@
-reclamo	UORQ8JQ
-recogida	a=;S8BS
+reclamo	UNRQ9JQ
+recogida	a=;S8CS
 recommandé	S;YH[H9
 recommandée	X;gHHK6
 recommend	1m>;W<3
 reconduction	/HkFXC'
 reconduction .	8a:KeI8
-reconduction :	?WYMEMC
+reconduction :	?WYMEMD
 reconduction de	S=aMDKA
 reconduction tacite	C?hNGMD
 reconduire	L>_ONOI
 reconduit	J3h<;BX
 reconduit .	W8]B?FR
-reconduit pour	<3rJEJ:
+reconduit pour	<3rJEK:
 reconduit sauf	=<THII[
 reconduit tacitement	FCdMUN=
 reconduite	FOaNJL?
@@ -19081,55 +19111,55 @@ record .	3IL[]AP
 record date	?JNe@KD
 record for	AaHRZM=
 record show	CRM84a_
-record ⏎	In96C@7
-recordamo	S[V=KH=
+record ⏎	Hn96C@7
+recordamo	S[V>KH=
 recordamo que	P]YCGH8
 recour	_HCX;MB
 recouvrement	TA@GZDP
 recouvrement ⏎	TJ@NaNJ
 recover	>;C]eD5
 recoveri	cFLAOCA
-recoveri ⏎	aHMBPDB
-recovery	]GV]7C8
+recoveri ⏎	aHMAPDB
+recovery	aGV]7D8
 recuerde	M=VH]J?
 recuerdo	WaHJSM4
-recupero	aCGBTI=
+recupero	]CGBTI=
 recurso	OW;DYGR
 recycl	9KbFXYS
 red	DX7UaP>
-redeem	.e=.Oh1
+redeem	.e=.Oh0
 redevance	eNR?4I7
 reds	8@I@AcU
 reduc	]7TFDaH
 reducción	lDJE?JB
-reducción del	fILGCLF
+reducción del	eILGCLF
 reed	XDUBaC@
 reembolso	MCUe9KD
 ref	M9IGW>c
-ref .	aWJZ-D=
-ref :	GPN?HSa
-ref ⏎	K2GUSAa
+ref .	aWJZ,D=
+ref :	GON?HS_
+ref ⏎	K2GTSAa
 refer	eCK<RF;
 reference	DA:IELp
 reference .	WUB:dA,
-reference :	65C>5_o
+reference :	55C>5_o
 reference to	]SFA>IR
-reference ⏎	IFMGFNa
+reference ⏎	JFMGFNa
 referencia	KS>U8J_
 referr to	NaGMJM?
-refill	8S?8a9a
+refill	7S?8a9a
 reflect	Q>F]TE7
-reforma	[VF?LJE
-refresher	Ua?G><E
-refund	36@~@CG
+reforma	[VF?LJD
+refresher	Ta?G><F
+refund	36@~@CH
 refund .	>a83a=N
 refund for	CIUaGFF
-refund of	44EAbcL
+refund of	34EAbcL
 refund to	;EKj:F:
 refund ¤	@<DjJC=
 refund ⏎	<DMcQF@
-refundable	R@MMaU3
-refundable .	H;L?gC@
+refundable	Q@MMaU3
+refundable .	G;L?gC@
 refundable deposit	aZJALJ@
 refus	WaGBJI<
 refuse	RZ[<WA,
@@ -19138,7 +19168,7 @@ refusé	xDH=(HA
 refusée	g[9FCG7
 reg	ZP=RGKG
 reg .	NPD;ARZ
-regalo	-y:60D7
+regalo	,y:60E7
 regard	QLGLa@?
 regard ⏎	:RKD]OQ
 regd	P_NMPM=
@@ -19168,100 +19198,101 @@ registry ⏎	UOM<ZBG
 reglamento	dFLLCND
 rego	cN:?X=4
 regola	Bb?AUJ>
-regolamento	N[HK;NR
+regolamento	O[HK;MR
 regolare	R@LLDLZ
 regolarmente	EJNLaOJ
 regret	ZG<ZQG@
 regular	=WJaZJ8
 rehearsal	H0<66^h
-reichen	B8D<;Ej
-reichen sie	E:G==Ef
-reicht	MF_EEY@
+reichen	C8D<;Ej
+reichen sie	F:G==Ef
+reicht	MF_EFY@
 reihe	BU]=QE?
 rein	iMJC;IC
 rein netto	iMJC;IC
 reis	5SP@M_K
 reiseversicherung	S[JE>E@
-reisverzeker	@Y]7AZ4
+reisverzeker	AY]7AZ4
 reitverein	[GJCWJ;
 reitverein einstellgebühr	[GJCWJ;
-rejet	aJMMBMK
+rejet	aJMMCMK
 rejeté	nEDF6LQ
 reken	W/>nW3"
-reken .	6V;mEDG
+reken .	6V;mDDG
 reken op	THPa7IB
 reken staat	aFG<ZMD
 reken van	b<b;CH<
 reken ⏎	K9EaVB>
 rekenen	d6N<>DR
-rekenen we	R>UISLP
+rekenen we	R>UITLP
 rekenen wij	dNKJ?NN
 rekeningnummer	WCC^>L?
 relai	M7Jh::A
-relance	kCC@LJ:
-relance :	bOMLINE
-relation	S9WMQTH
+relance	nDC?IF;
+relance :	aONLINF
+relance ⏎	bIJICKH
+relation	S9WMQTG
 releas	060[p6?
 releas .	@@C[fJ3
-releas on	A:I[VFO
+releas on	A:I[VFP
 releas to	MMG^=IA
 release	Q4FXA_E
-relevé	+,>Ra1o
-relevé au	>GPAPA_
-relevé de	;59OF>m
-relevé du	aKLKKL?
+relevé	*,>R]1o
+relevé au	>GP@PA_
+relevé de	<59OF>m
+relevé du	aKLKLL?
 relief	1aJcAV>
-remain	kVJ"M?;
+remain	kVJ"L?;
 remain balance	gDLBDF@
 remain in	QbDH=HF
-remain our	cWGK<ND
+remain our	cWGK<NE
 remain unpaid	cBJJ>LD
 remain ¤	_X@3B<7
-remainder	UNKB@^5
+remainder	UNKB@_5
 remark	FcJKJFB
 remboursement	QO6g9S%
-remboursement de	LJNa;LD
-remboursement ⏎	?]>a?LB
+remboursement de	LJNa;LE
+remboursement ⏎	?]>a?LA
 remboursé	)REq9U0
 remboursé .	AZIIEZ@
 remedio ⏎	a[W>>J@
 remember	_WQ<35M
 remember the	_aAE@?8
-remercion	aNJ@QB9
+remercion	_NJAQB9
 remercion .	>]KKZNC
-remercion de	iCMCDB?
-remettre	m5<;*7Z
-remettre au	c=EGFDT
+remercion de	hCMCDB@
+remettre	m4<;*7Y
+remettre au	c=EGFCT
 remi	<EJaZXI
 remi en	F@XDQ^G
 remind	_RW;=AA
 remind you	ZXW?AH8
 reminder	][A7S:A
-reminder .	UcPG3EM
-reminder :	M@K;UIa
+reminder .	UcPG3EL
+reminder :	L@K;UIa
 reminder dated	<NOFeMJ
 reminder notice	dLNN?NI
 reminder that	?[ECdG7
 reminder ⏎	i^=<3CA
-remit	s@L:EE@
+remit	s@L:ED@
 remit by	hLOC@MI
 remitt	@?Ga_@8
 remittance	<;Jm3VD
-remittance advice	0INo6IC
+remittance advice	0INo6JC
 remov	PMHMaC-
 remov from	U[JGQM>
-removal	]<I?<]:
+removal	^<I?<]:
 remove	AiFJDF:
-remplacement	GDP>SUW
+remplacement	HDP>SUW
 remplacement de	@GGBaaJ
-rendez	NVEP3<W
-rendez vous	SWH85?Y
+rendez	PVEP0<V
+rendez vous	VWH82?Y
 rendre	JB5N@3i
 rendre le	QC@>;:d
 rendu	H7GZT6W
 rendu exécutoire	bHKGDLH
 renew	AIa5N5a
-renew .	GAU=_AJ
+renew .	GBU=_AJ
 renew :	EPVN3BQ
 renew and	YT=JXF/
 renew at	=iRLE@8
@@ -19276,18 +19307,18 @@ renew it	DPh;J?E
 renew on	P0]46Qa
 renew online	4bCC@JU
 renew please	^5aMJGB
-renew the	<VaK>IH
+renew the	=VaK>IH
 renew unles	?>bK@IK
 renew your	5X;CXCY
 renew ⏎	>QGLaF2
 renewal	KXi9Q17
 renewal .	MGlI<G1
-renewal :	OlS>BC%
+renewal :	PlS>BC%
 renewal date	*eY@BDQ
 renewal for	JJ:GbD;
 renewal invitation	d@4F7D[
-renewal is	WTOJ4HW
-renewal notice	Zb;FQH+
+renewal is	WTOJ4HV
+renewal notice	Yb;FQH+
 renewal of	R?dG7BS
 renewal on	QUF=ZHB
 renewal premium	VQ=EXH=
@@ -19295,15 +19326,15 @@ renewal ⏎	i?XB7A>
 renouveler	?aVG@C.
 renouvelle	>DWONET
 renouvelle le	LKdNNOE
-renouvelle pas	DaJKGMA
-renouvellement	4Vb>/5D
+renouvelle pas	EaJKGMA
+renouvellement	5Vb>/5D
 renouvelé	NLX[9A7
 renovación	"Ow:1;1
 renovación :	->rC<B8
 renovación automática	4AnE;E8
 renovación de	>TTFIIN
 renovado	a9E96?]
-renovado por	:?lIENB
+renovado por	;?lIENB
 renovar	SZ6EOEZ
 renovarlo	J[NB@IN
 renovará	=XcJ=L;
@@ -19317,70 +19348,70 @@ rent demand	h?KG?J@
 rent for	b3C7UAF
 rent is	yHI7'CK
 rent of	VI@6g=&
-rent receipt	>FMAVLV
+rent receipt	?FMAVLV
 rent stay	92NB?In
 rent will	@=UHBHg
 rent ¤	eWH4J<;
 rent ⏎	JMPB=H_
-renta	6LR6ZB]
+renta	6KR6ZB]
 renta .	?SN@<Ka
 rental	YJUQV98
 rental agreement	;JV9VI[
 rental of	Q_QEEI=
 rental ⏎	i;UA=I=
-rente	:T0^4Da
-rentenkasse	T@FS:Ha
+rente	;T0^4D_
+rentenkasse	U@FS:H[
 renter	9dE><YH
 renueva	4Fd@H@Q
 renueva por	AFeLLL=
 renueva sola	<Q_NJLI
 renueva solo	8YdF4H2
-renuncia	bILKENF
-renuncia a	bILKENF
-renvoyer	S;CL7Va
-renvoyez	>]A^4]1
+renuncia	bILLENF
+renuncia a	bILLENF
+renvoyer	S;CK7Va
+renvoyez	>]A^4]2
 renvoyez le	HQ?Y?^8
-renvoyez nous	>^GZ=T?
-reopen	2PX;OZ^
+renvoyez nous	?^GZ=T?
+reopen	2OX;OZ^
 reopen on	6VZASVN
 rep	gFKL4AR
 repa	X@NATMO
-repa x	iINC7JI
+repa x	iINC8JI
 repaid	P;GEUFX
 repair	CSJI2Ne
 repair .	<PQCEaO
 reparación	FZ9W6@Y
 repart	3EjWJB+
-repart pour	:'{GRH5
+repart pour	:({GRH5
 reparti	>;LZTJR
 repay	[1EJ_;D
 repayment	uB6/EF8
 repayment of	p?E=6D7
 repeat	OVD?3OZ
-replac	lLM583U
+replac	lLM573U
 replac the	N>DEYDa
 replace	EPX8A[R
-replacement	VLIJK-T
-reply	>>PKDgX
-reply .	QS9U1UZ
+replacement	WLIJK-T
+reply	>=PKDgX
+reply .	QS9T2VZ
 reply by	0.aCA[Z
 reply to	MI?G^?V
 report	>N55C'v
 report to	AEK<FJd
 report ⏎	90GA9Gs
 reposición	^=RI;IV
-reprend	UYBI4>U
+reprend	UYBJ4>U
 reprend le	VTIL;EU
 reprendre	a_DB=L8
 reprennent	K?R@SI]
-representative	=TPLJ^D
+representative	=TPMJ^D
 repri	JbTJBD9
 reprise	T5[RR?N
-republic	ITFG4SW
+republic	IUFG4SW
 requerimiento	iJKJ?ND
 request	>"VEt5[
 request .	H9CSYDY
-request for	7BXIS?d
+request for	7BXIS@d
 request to	Y;V4f=C
 request ⏎	OOORZM>
 requiere	a^>MCNG
@@ -19396,7 +19427,7 @@ reservation	_4>Y3;V
 reserve	A:D:Hfa
 reserver	ECC>aDW
 residence	>LID<E_
-residencia	SR>DTCQ
+residencia	SS>DTCP
 resident	<Z@@5:l
 resident :	OQ^AYG6
 resident of	>6J?CGm
@@ -19411,19 +19442,19 @@ residential home	F<I<eHK
 residential lease	;a=NJL^
 residentie	WEEY7H;
 residue	KBAcOIB
-residuo	KVCL@AZ
+residuo	LVBL@AZ
 reso	J<OdZ>3
 resolución	@OJZ]L<
 resourc	@^BH=IX
 respect	UQCXSD5
-respect of	ZZIG@LF
+respect of	ZZIG@LE
 respinto	nDBC2KD
 responda	8WUYEI@
 respondent	J;J[<=]
-responsabile	]?WHBLR
+responsabile	]@WHBLR
 responsabilidad	GaNLLJA
 responsabilidad civil	GaNLLJA
-responsabilità	CRRI<Ma
+responsabilità	CRSI=Ma
 responsabilità civile	EGXI?M^
 responsabilité	O_=B:W:
 responsabilité civile	Q[BD<W<
@@ -19433,34 +19464,34 @@ responsibility .	V8RF?N]
 responsible	M7WT[HI
 respuesta	L9@<T?c
 rest	l+?J3ER
-rest by	lGKO1H=
-rest ¤	X?I14;[
-rest ⏎	]GJT8FA
-resta	a.l>ON>
+rest by	kGKO1H=
+rest ¤	Y?I14;Z
+rest ⏎	]GJT8FB
+resta	a.m>ON>
 restano	j6Q7,@a
-restant	c:H40?Z
+restant	c:I40?Z
 restaurant	??PXNRX
-restbetrag	f<=3W48
+restbetrag	g<=3W48
 reste	QS>4e3?
-reste dû	E@I8fG<
+reste dû	F@I8fG<
 reste en	SONC>K[
-reste impayée	cKSKANK
-reste ¤	eU7/MG6
-reste à	[&N&[?L
-restent	mRH7986
+reste impayée	bKSLANK
+reste ¤	dU7/MG6
+reste à	a&N&[?M
+restent	mRH7886
 rester	Ta[C5E5
 restera	R]@HWJ?
 resterà	AC;DWLe
-restez	JgBD8GJ
+restez	JgBD8HJ
 resti	Pb=LIMG
-restituire	9AObGIK
+restituire	9BObGIK
 restituito	Ta9HDKV
 restitution	4TEm;F7
-resto	qS5*=2N
+resto	rS5*=2N
 restrict	kFIGBL>
 restrict street	cKLLJND
-restschuld	=b=259[
-restzahlung	P:J8XE@
+restschuld	=b=35:[
+restzahlung	P;J9XF@
 resuelve	=B_M_NC
 result	=C8J6=t
 result in	aOKGFGL
@@ -19468,24 +19499,24 @@ result ⏎	@EN]RLN
 resultado	LWAS=>U
 resumen	MaF:6HZ
 resumen de	OWG:6H[
-retail	eL>T5KJ
+retail	fL>T5KJ
 retail park	e>CEDQ>
 retailer	?5FDA_b
 retain	K@DIcKN
 retainer	]@^<RG7
-retard	dG>N?FP
-rete	YGOB>FX
+retard	dG>O?FP
+rete	XGOC?FX
 retenu	;;EQXCZ
 retenue	M<?R^95
 retest	RRJDG;T
 retirement	*LAE0?t
 retirer	CBC=EEe
-retiro	WAZZ6FL
-reto	=B[=a@Z
+retiro	VA[Z7FL
+reto	>B[=[@Z
 retour	+?@p@IW
-retrait	P3ZHQAY
+retrait	P3ZHRAY
 retraite	?8@j+AZ
-retro	YUV<4CS
+retro	XUV=5DT
 retta	l7U:H;5
 retta gennaio	e=?BMBA
 return	CIASN<a
@@ -19493,14 +19524,14 @@ return .	DS@NE1c
 return :	L=IMTKW
 return by	[R8JM?P
 return for	?FEJ]DT
-return has	IFHI@Eb
+return has	IFHI@Fb
 return it	@8@ZTG^
-return of	4RNWBFa
+return of	4RNWBGa
 return this	R3_38OV
 return to	4W>aV]>
-return with	WHIDaK:
-return ¤	pIM76C:
-return ⏎	CcEE@9K
+return with	WGIDaK:
+return ¤	pIM77C:
+return ⏎	CdEE@9K
 reunido	=aNKCM@
 rev	V?ABZHP
 revenu	<=OO0Bn
@@ -19516,128 +19547,128 @@ review your	DJOYYL<
 revis	G>IWYHQ
 revis bill	MING]J@
 revisado	<KGa@EU
-revisión	WNXAJU@
+revisión	VNXAJU@
 revista	BNaJIMA
 revoke	D=EGBJf
-revue	FK_FRI:
+revue	GK_FRI:
 reward expir	XCN?PBK
-rey	XO>>O=V
-reye	aNP>Q<M
-rezept	8Q<79Ad
-reçu	=@LGs5?
+rey	WO>?P=V
+reye	aOP>Q<M
+rezept	7Q<79Ad
+reçu	<@MGt5?
 reçu de	1@F;pH:
-reçu le	]IQ=OD5
-reçu par	R[IY9D<
+reçu le	aIQ>PD5
+reçu par	S[IX9D<
 reçu votre	=X;V[K0
-reçu ⏎	6HMAlK8
-reçue	@7RJbDR
-rg	eJLDCGI
+reçu ⏎	7IMAlK8
+reçue	A7RJbDR
+rg	eJLDCGH
 rhône	I/TZ"fP
 rhône énergie	P6HI%g;
 rib	@GAa[E=
-ribera	>OP6aG]
+ribera	=OP7aG]
 rice	?FVV@@Z
 riceve	OK[AVJ9
-ricevere	cYDW2>:
-riceverà	=TS^7FP
+ricevere	bYDW3?:
+riceverà	<TS^7FP
 riceviamo	RDXAVJ@
 ricevimento	aHAHNME
 ricevimento della	gIBL@NK
-ricevuta	6&ABw9M
+ricevuta	5&ABx9M
 ricevuta .	P@J]NK?
-ricevuta n	H;G?dF:
-ricevuta ⏎	CFC7gD:
-ricevuto	RF3O[:N
+ricevuta n	F;G?fF;
+ricevuta ⏎	DEC7gC9
+ricevuto	RE3Oa:N
 ricevuto il	UVCWHI;
 richiamo	hIFL;OH
 richiesta	ZHHh&A<
-richiesta .	HAS^<HK
+richiesta .	HBS^<HK
 richiesto	CXE?OKW
 richten	^CVU>K@
 ricordiamo	RaIOEV6
-ricordiamo che	P[DFNW8
+ricordiamo che	P[DFMW8
 ricorso	fSGF>H=
 ride	;XBW7ZH
 ridge	O2D3^SL
 ridgeway	Z?@DNQR
-ridotta	g=IF=JC
-ridotto	L;?A9?d
+ridotta	g=IG=JC
+ridotto	M;?A9>d
 riego	QK=FFWV
 rien	3^BOeCK
-rien .	B]D8YQM
+rien .	B]D8YQL
 rien n'est	HNC[@KY
-rien ne	UW=AX]1
-rien à	'NIPo6Q
-riepilogo	@>_D[MB
+rien ne	UW=AX]2
+rien à	'NIPo6P
+riepilogo	@>_C[MB
 riesgo	XE?FXWA
 rifacimento	F>XGXJV
 right	aUFT?)M
 right .	OBR3X?T
-right to	aZF<;DL
+right to	aZF=;DL
 rijbewij	HaFD@JN
 rijden	a_>H:H<
-rilasciata	5n@A3FH
+rilasciata	5n?A3FH
 rilasciato	3dH:5?T
 rilasciato il	;SMD<G]
 rilevata	aLHJLLD
 rimborsi	9V[b6I;
 rimborso	9;Hw'D6
-rinaldi	OS?V7GV
+rinaldi	OS?U7GV
 ring	Ha:@=ZU
 ring .	5NGbFHR
-ring before	Od:8@T5
+ring before	Oc:8@T5
 ring the	N[F?=;T
-ring to	>B@AXE_
+ring to	?B@AXE_
 ring us	XWGAL8O
 ring you	ZF998Z[
 rinnova	:O]DO?N
-rinnova .	<?XJaL>
-rinnova da	IQbHGH0
+rinnova .	<>XJaL>
+rinnova da	IPbHHH0
 rinnova per	A6tMGLA
 rinnovata	PKT62;[
-rinnovato	aGAFTER
-rinnovato per	P<dLBNC
+rinnovato	aGAFTDR
+rinnovato per	O<dLBNC
 rinnovi	Rg:JAA?
-rinnovo	/Qi:2JO
-rinnovo automatico	<.jJMG@
+rinnovo	/Pi:2JO
+rinnovo automatico	=.kJNG@
 rinnovo tacito	BaMLALE
-rinnovo è	EaDMLND
-rioolheff	YEF;VG@
-riparte	B4dHTIB
+rinnovo è	DaEMLND
+rioolheff	ZEF;VG@
+riparte	C3dHTIC
 riquelme	X:Ia<LX
 riscaldamento	dHEK?NC
 riscossione	cFL?@NF
 rise	WTRMHT9
-rise to	aDVFDI@
-rise ⏎	7X[M[BA
-riservata	VKPGCZ?
+rise to	aDVFDI?
+rise ⏎	7W[M[BA
+riservata	VJPGCZ?
 risico	MZS?SHD
-risposta	91Q7DXc
-risposta entro	A9H<Ia]
-risulta	[R6NXF,
-risulta che	ObEU>L;
-ritardo	dALa+E8
+risposta	90Q7DXc
+risposta entro	A9H<I[]
+risulta	aS6NWF,
+risulta che	ObEU=L;
+ritardo	dALa*E8
 riva	ad;:2C8
 rive	>CKZYKM
 rive ⏎	ACGBeKQ
-river	CMO4?@e
+river	CMP4?@e
 riverside	XU@;QDP
 riviera	X>OZ@CD
-rivista	CIZKWK=
+rivista	CHZKWK=
 rivièr	KCP:LAa
-rm	@GR3cBP
+rm	@FR3cBP
 rm ⏎	AIT3cEL
-rn	Eh>U;?C
-rn ⏎	MjAE?C<
+rn	Eh>U;@C
+rn ⏎	MiAE?C<
 road	DX2:NKc
-road .	TY>FUEG
+road .	TZ>FUEF
 road ⏎	JT@OEOU
 roadside	;XRWJDF
 roadside cover	AFU[=JW
 roadside rescue	C^RJOI>
 roam	:<YJlGC
 robl	aETR<MS
-roble	X?J?NFT
+roble	Y?J?NFT
 roble ⏎	W?K?OFU
 robo	E]SI>KK
 roca	JXJ>PFT
@@ -19649,16 +19680,16 @@ rodari	P=I@_KF
 rodari ⏎	Q@I@_K:
 rodrigo	WLYK9MP
 rogamo	pKN64B8
-rogamo que	lJEHBND
-roger	LSBbCD5
+rogamo que	kJEHBND
+roger	MSBbCD5
 rois	EBAA<X_
 rol	KDH_=DC
 roll	CAsLEFC
 roll on	@BeHFGN
-roll over	(HjWUO'
+roll over	(HjWUN'
 roll ⏎	SXJYAP<
 roma	==E[J;e
-roma ⏎	M=@aQDH
+roma ⏎	M=@aPDH
 roman	<=F<XZT
 ron	E:VPVWP
 rond	'NMgH9a
@@ -19669,45 +19700,45 @@ roof .	gFS;M:@
 roof ¤	}INH"Z?
 roof ⏎	UVGT4^?
 room	KW:DDEY
-room .	HaVBGCE
+room .	IaVBGCD
 room ¤	V<KZ=A@
-room ⏎	@E@JeCE
+room ⏎	?E@JeCE
 rosalind	5hXAV9H
 rosalinda	CbGH@@K
 rosario	WVKCU>2
 rosario ⏎	RURQME8
-rose	UBQ9QRR
-rosenmontag	KQVE=GV
-rosenmontag .	MTNF?HX
+rose	UBQ9QRQ
+rosenmontag	JQVE=HV
+rosenmontag .	MTNF?HY
 rota	.K5IUKg
 rotterdam	?<FFCaT
 round	U[LSJR2
-roussel	OLBU*a1
-roussel ⏎	XVL@>UA
+roussel	OLCU+a1
+roussel ⏎	XVL@=UA
 route	C=RA,[f
 route .	F<_Z>O<
 route ⏎	?L<FACd
-router	<eC;V=B
+router	;eC;V=B
 roux	;WY=TEU
-rover	9IF_Z?I
+rover	9JF_Z?H
 row	LaI@X1F
 row f	XWECJ;O
-row k	0]<DdAF
-rowan	Pa>;:8Q
+row k	0]<DdAE
+rowan	Pa>;:7Q
 rowe	@aI>ILV
-roy	FUWH?LU
+roy	FUWH>LU
 royal	NQT;^@E
 rozeboom	K]LDK9R
 rozeboom ⏎	LaP<T>;
 rp	AaA:XCB
 rp ⏎	DUH=ZGI
-rr	A=Q:B<e
+rr	A>Q:B<e
 rs	}4=Z?K"
 rs .	u;6VCD-
-rs ⏎	j=XU=B9
-rt	^a9XB=4
+rs ⏎	j>XU=B9
+rt	^a9XC=4
 rt ⏎	[a?C:B?
-ruben	UdOF:EF
+ruben	UdOF:EG
 rubén	Va6>BDY
 rue de	LO@aT?H
 rue des	=OCGPPb
@@ -19715,7 +19746,7 @@ rue du	YK=MISO
 rueda	L^RESG8
 rufen	3[OZ3BV
 rufen sie	3[OZ3BV
-rufnummer	NNKKWK>
+rufnummer	NNKKXK>
 rugby	EN=HaT?
 ruilen	:?M;h@B
 rule	eXa/72>
@@ -19724,15 +19755,15 @@ run	M:KVCCa
 run for	UBJ3VJG
 run out	EKDa-Aa
 rund	8_NP>GP
-rundfunk	VEK=]G<
+rundfunk	UEK=]G<
 runn	4[;aGHY
-runs	HcW6M<C
+runs	HcW6M=C
 runs for	OS_JKO8
 runs from	]N:<Z5V
 runs on	e5d>FLB
-runs out	)~A6AG/
+runs out	*~A6AG/
 runs through	I[FJ[L=
-runs to	D<c:TUU
+runs to	D<c9TUU
 runs until	NGcFM@K
 ruolo	fHKJBL?
 rupe	6OJO[FT
@@ -19740,47 +19771,48 @@ rupe twenty	DWKMaM@
 rural	R3QP9>e
 rush	PREB><[
 russo	QZH?.I_
-russo vincenzo	QQOI5L]
+russo vincenzo	QPOI6L]
 rut	h?SBEK9
 ruth	;[@TSMN
 räumen	]ZNCGJ@
 règle	[=D;S=P
-règlement	lEJ#W=-
-règlement :	NGT>[I@
-règlement de	ZSN8XF>
+règlement	mEI#V=/
+règlement :	MGU>[I@
+règlement au	lHJC7BK
+règlement de	ZRN8XF>
 réception	MLU=WHN
-réception .	SHYH;KU
+réception .	SHXH;KU
 réception de	DTIAdK:
 réduction	7FP>KaX
 réel	QTKY6GA
 réf	RQKNR@N
 réf .	RQKNR@N
-référenc	LLKR?MZ
+référenc	LLKR>MZ
 référence	SEPG<L_
-régie	[ITIS?;
+régie	[ITJS?;
 régie des	R?NWSF=
-régler	s8;(AJL
-régler avant	m;J>E>5
-régler cette	aMH<@HX
+régler	s9;(AJL
+régler avant	o;I>C>5
+régler cette	aMH<@IY
 régler en	hDKG=JC
 régler par	mIC@<KF
 régler pour	YEICQH@
-régler ¤	eNLK@NJ
+régler ¤	eNLKANJ
 réglez	e?4(-c;
-réglé	LT=FXOF
+réglé	NT=FWOE
 réglé le	CVL=O@a
-réglé par	2X>TgD:
-réglé ¤	aDL;EEJ
+réglé par	2X>TfD:
+réglé ¤	aDL;EEK
 réglée	@[F7jF6
-réglée le	IILDbNI
+réglée le	HHLDcNI
 régularisation	ZEA^IK:
-réparation	e[S;/I@
-répondre à	>EL[JMW
-réponse	J2?W?c[
-république	@SKHGKa
-république française	@SKHGKa
-réseau	YKI<KC]
-réservation	a<7K/<e
+réparation	eZS;/I@
+répondre à	?EL[JMW
+réponse	J2?W>c[
+république	@SKHFKa
+république française	@SKHFKa
+réseau	YKJ<KC]
+réservation	a<7K/;e
 réservée	LKDCAg9
 résidence	LOFHW:Q
 résidence les	SKK<[>?
@@ -19791,7 +19823,7 @@ résiliation un	K>JNHI]
 résilier	31^BNC[
 résiliez	?>lH??9
 résilié	r?'O]>(
-résilié .	kA7@GA?
+résilié .	kA7@GA@
 résultat	/a9V6LU
 résultat :	8aBa??;
 réunion	3@PFOFg
@@ -19802,17 +19834,17 @@ rôle	aFGBOH@
 rückgabe	B/BTJ>b
 rückseite	fREG?J=
 rücksendung	CBL]^=5
-rückstand	r=6;7GA
+rückstand	q?6;8HB
 rückzahlung	7<Dl=B<
-s a	^QK2EHU
+s a	_QK2DHV
 s d	bNK?RA/
-s l	IQ?b?SM
-s n	QTHLVI<
-s p	R0IAXSN
-s r	9RYVGXG
+s l	IQ?b>SM
+s n	RTHLVI<
+s p	Q0IBZSN
+s r	8RYVHXH
 s v	<ZBG?K[
 s ¤	VNHVX(A
-s ⏎	Y1AWVPF
+s ⏎	Y1AWUPF
 s'achève	CbVDAJ9
 s'achève le	CbVDAJ9
 s'applique	>YNKWCN
@@ -19822,7 +19854,7 @@ s'il	d;GV:?L
 s'il vous	dETABIE
 s'élève	Y>GVWE2
 s'élève à	Y>GVWE2
-sa	T=VAYCJ
+sa	S=VAYCJ
 sa ⏎	WQSKXH1
 sabato	KDa1IXQ
 sabato febbraio	CMY>M[F
@@ -19831,13 +19863,13 @@ sabe	QUVIOM>
 sacchi	><Gf5Z2
 sacco	h7GP7<=
 sache	eATEBI?
-sack	TCEK<?a
+sack	UCEK<?a
 sad	N7Y=ZDL
-safe	7SGXi:;
-safe .	E2IUhDB
-safety	<r<1-HI
-safety check	E6J@=Hg
-safety record	=wB>@E(
+safe	6SGXi:;
+safe .	E2IUhDC
+safety	;r<1-HI
+safety check	D6J@=Hg
+safety record	<wB>@E(
 sagen	MEc?==H
 sagen sie	DAcBC>T
 sagt	G3e?]C.
@@ -19847,19 +19879,19 @@ sai	R:RB_J;
 said	xL)=L%-
 said .	S?HUYD7
 said no	ja?F6G=
-said you'd	Ma@CN?;
+said you'd	Ma@CO?;
 sail	MVR+NZJ
 sail club	PTX@OIH
-saint	OC@6YNa
-saint aubin	cEGFDLQ
-sainte	BLB>a>]
+saint	OCA6YNa
+saint aubin	bEGFDLQ
+sainte	CLB>a>]
 sainte anne	XKLW=JT
-saisie	U?DFYHI
-saison	SY]@89E
-saison ⏎	jOFA9I@
+saisie	T?DFYHI
+saison	RY]@89E
+saison ⏎	jOGA:I@
 sala	SWJ0HQQ
-sala ⏎	=UKE=HV
-salaire	5>D[XGS
+sala ⏎	=UKE=HW
+salaire	4>E[XGS
 salaire brut	AJLg>M>
 salari	6B;Oa=V
 salario	7NDd6BL
@@ -19872,55 +19904,55 @@ salary on	R<IcHI5
 salary ⏎	;ELZCIa
 saldare	nFF:>D<
 saldare entro	kJIF8HF
-saldata	*YKDsKF
-saldato	PAKZQK?
+saldata	)YKDsKF
+saldato	OBKZQK?
 saldi	A>C>:j6
-saldo	F016V3y
+saldo	F/16V3y
 saldo .	JcS:EH9
 saldo :	D;I5bFR
 saldo a	RMFS;NR
-saldo anterior	JCU>PIX
+saldo anterior	JDU>PIX
 saldo final	<BGB7Ii
 saldo finale	<IHB<Ig
 saldo iniziale	<JHD>Je
-saldo ¤	T0F+W?T
-saldo ⏎	A3;15;v
+saldo ¤	U0F+W?T
+saldo ⏎	A3;16;v
 sale	>=GZ:y7
 sale .	SHRY??@
 sale el	RAX]<D9
 sale of	R?Cb6@O
 sale tax	A@JK^=R
 sale ⏎	I6C6DbT
-salida	V3=YM5Q
+salida	V3=YL5Q
 salina	C]K?7JX
 salle	>?YG?aa
-salle de	PSW@>^;
+salle de	PSWA>^;
 salle des	K:_GAEQ
-salon	UEBQ8VN
+salon	UECQ8VN
 salt	0TOI1Nk
 salt path	;ALG?Gh
-salt road	BOK<AVZ
-salud	37O[W@b
+salt road	BPK<AVZ
+salud	37O[W@c
 salud ⏎	<BSLZLY
-saludo	LVQTZC6
+saludo	KVQTZC6
 saludo .	CND[]K>
 saludo cordial	<BZKRNW
 saludo ⏎	WU_BIJ+
-salut	ZES2^4@
-saluti	Z?TAYEC
+salut	YES2^4@
+saluti	Z?TAYED
 saluto	>SVY8EM
 saluto ⏎	>NWJAMX
 salvatore	KX?YTK>
-salvo	8'X@YNa
-salvo aviso	D9MNILa
-salvo disdetta	O4JLAJ^
+salvo	9'X@YNa
+salvo aviso	D9MNIL_
+salvo disdetta	O3JLAJ^
 salvo que	J4aAKAO
 salón	N=ATGa/
 sam	I>GL:?f
-same	MHbBM8S
+same	MGbBM8S
 same .	:LDVIIb
 same account	V8Cb7JS
-same as	CYg<Q@+
+same as	BYg<Q@+
 same day	[_@=ZB/
 same term	CAVKHMb
 samedi	D5O<TT]
@@ -19931,19 +19963,19 @@ samen ¤	a;><UB>
 samira	NaJJ;GN
 samira ⏎	G^SNFJ>
 sample	Q>HD@[P
-samstag	Q;?0MY[
-samstag .	7AYAXOZ
-samt	N:YTBFT
+samstag	P;?0MY[
+samstag .	7AYAWOZ
+samt	N:YTBFS
 san	Y35GKIa
 san isidro	>@F]>FX
-sander	L9?SE@e
+sander	M9@SD@e
 sandhu	;]]aBI9
 sandoval	X?GaSG9
 sandra	U3]_I=0
-sandrine	NSTI@KS
-sanitaria	EJ>FRCb
+sandrine	MSTI@LT
+sanitaria	EJ>FQCb
 sanjay	>JCa>=Y
-sankt	YY6T2?N
+sankt	YY6U2?N
 sanne	IWL<S9S
 sanne ⏎	MXLKXG7
 sans	WMO=ITG
@@ -19952,17 +19984,16 @@ sans engagement	69ENJbY
 sans frai	=/R3FWa
 sans nouvell	;IiJCF8
 sans objet	2BK@nNE
-sans règlement	hEIH8HI
-sans réponse	V8>[-N]
+sans règlement	hFIH:HI
+sans réponse	V8?[-N]
 santa	PBAO]8I
-santé	@RIOTXJ
 sanz	>M>YRIX
-sanzione	j8GB6HP
+sanzione	j8HB6HP
 saoirse	VG>:WVJ
 saranno	DG:?WG^
 sarl	O@OZYO3
 sarl ⏎	OKPZLG@
-sarr	WKIMVN?
+sarr	XKIMVN?
 sarà	ES8dE6a
 sarà accreditato	7EEj=K=
 sas	XC@IXLU
@@ -19970,7 +20001,7 @@ sat	P=R?FCe
 sat feb	M7P[8:Z
 sat jan	O3AR?Ja
 sat january	6CTT9Va
-sat th	CTcMDF>
+sat th	CTcMDF?
 satisfi	OMMC^H>
 saturday	B/RNQZZ
 saturday .	K<NG>[V
@@ -19978,10 +20009,10 @@ saturday december	f6CM:9M
 saturday february	07Z@ATf
 saturday january	6AKOXQa
 saturday march	PD]A@a;
-satz	3a3U^>6
-satzung	OWUGRJ9
-sauer	L>D_H=:
-sauer ⏎	L<FaK?<
+satz	4a3U^>6
+satzung	NWUGRJ9
+sauer	M>D_G=:
+sauer ⏎	M<FaJ?<
 sauf	P.aL3LO
 sauf congé	F=hILK=
 sauf erreur	nD?J>KC
@@ -19997,8 +20028,8 @@ saver	#fQM+8a
 saver ⏎	=TZSBJR
 saving	<I>P8Ye
 saving account	>?MWZLQ
-saving bank	UY;M3BU
-saving ⏎	5]:N<OY
+saving bank	TY;M3BV
+saving ⏎	5]:N<OZ
 saw	:UVRaID
 say	:RiRDQ>
 say no	N2nE>94
@@ -20008,93 +20039,93 @@ say yes	?7?FGm9
 says	]:EUE&a
 sc	GNJ<B9k
 sc ⏎	LVRD7F^
-scad	[=R=TC>
-scad .	[=R=TC>
-scade	a[L4ND,
-scade il	PWN9TL<
-scadenza	YfS.K6)
+scad	[<R=UC>
+scad .	[<R=UC>
+scade	a[L4MD,
+scade il	PWN9UL<
+scadenza	[gQ.H5)
 scadenza .	JW]ATC7
-scadenza :	bb584>4
+scadenza :	ab696>4
 scadenza contratto	JaDOFOM
 scadenza del	<=^K^MD
 scadenza il	B^YG@K;
-scadenza importo	];FQ@XC
-scadenza rata	;@UEYL[
-scadenza ⏎	YJO0X>7
+scadenza importo	a:FQAXC
+scadenza rata	;?UEZL[
+scadenza ⏎	aQG.O76
 scadeva	IFJHaNI
 scaduta	_Q:GUKA
-scaduta il	[B@HXLE
+scaduta il	[B@HXME
 scaduto	m7FG>JB
 scaduto il	f;HJBNH
 scaffold	-7I=>ak
 scala	ERBC6Fd
-scala b	U=@I@Kb
-scan	HA8Q'Th
+scala b	U=?I@Kb
+scan	GA8Q'Th
 scan is	AINJBNa
 scelto	<[MI_HB
-scelto il	V_FL?IG
+scelto il	U_FL?IG
 schade	<WFZY>B
 schade dass	LT7R[G3
-schaden	9MCa[DK
-schaden nr	<>Gf<HR
-schalter	V@D:aAO
+schaden	9MCa[DJ
+schaden nr	=>Gf<HQ
+schalter	W@D:aAO
 schedul	94EGo0V
-schedul for	G;GPV<[
+schedul for	G;GPU<[
 schedule	PfNT"1E
 schedule of	QULWAA9
 schedule ⏎	SlEM%B?
-schein	[Z@F9GB
+schein	aZ@F9GB
 scheme	JJQV@PM
 scheme .	DZbA;F8
 scheme ⏎	EFRaV8D
-schicken	:Ib7DHa
+schicken	:Jb7DHa
 schicken sie	OW@HBM]
-schicken wir	92g:=Ke
+schicken wir	93g:<Ke
 schildersbedrijf	UJMG5]H
 schlichtungsstelle	HG9LeOI
 schließt	D_?F>a;
-schlus	3eNB8@U
-schlussrechnung	UXCW@D8
+schlus	4eNB8@T
+schlussrechnung	TXCXAE9
 schlüssel	*mOVO=-
-schnee	AJQGREa
-schneiden	9AQFAGe
-schon	RCWYPL<
+schnee	BJQGREa
+schneiden	9AQGBGe
+schon	SCWYOL;
 school	M;?CHJi
 school .	1<@EBGq
-school :	8A]EYGU
+school :	8@]EYGU
 school fees	cILASG9
 school office	f=J7YAF
-school ⏎	X>I:R*_
-schoolreken	aKMG@LE
-schreiben	a<U@a?A
+school ⏎	X>I:R+_
+schoolreken	aKMG@LF
+schreiben	a<U@]?@
 schreiben vom	M<HVbL9
 schreiben wurde	T<UKRLU
 schreibt	VQ[IBM=
-schreinerei	VAG6V@R
+schreinerei	WAG6V@R
 schriftelijk	I0rVFL2
-schriftlich	D&jJ6@[
+schriftlich	E&jJ6@Z
 schriftlich bis	SB_YEN6
 schrijven	+VQ-l>M
 schrijven dit	B^J4UJF
-schrijven we	DKSJaE<
+schrijven we	DKSJaE;
 schrijven wij	99A9RGc
 schuhhau	U=:a;a4
 schuld	L=B@8Ia
 schuldeiser	JGIF_J=
-schulden	sD?-@D@
+schulden	sD?,@D@
 schuldig	aCRV9H<
-schule	PT7=9Ic
+schule	PT7=9Hc
 schulgeld	jJACAH;
-schuljahr	TRVDNG7
-schutz	FaMDTE5
+schuljahr	TRVDOF7
+schutz	FaLDTE5
 schuur	8UKIAKZ
 schweiz	<SSJaKA
 schäden	L[BX@F?
-schätzen	>CCJJLc
-schätzen wir	>CCJJLc
+schätzen	>CCJJLb
+schätzen wir	>CCJJLb
 schön	OHVSW:C
 schön dass	X6cCMA9
-schüler	g@MK?N>
+schüler	gAMK@N>
 schülerin	bIRJDJC
 schülerin :	bIRJDJC
 sci	^K>=4>]
@@ -20102,43 +20133,44 @@ science	Y@F<;=a
 scolaire	W^C7V@A
 scolaire ⏎	RaF9VCB
 scolastica	g:F@LD5
-scolastico	K[@JXL>
+scolastico	K[@IXL>
 sconto	VY<8^J<
-scontrino	A[DEaD@
+scontrino	@[DEaD@
 scor	OaG8CET
 scorso	BE]JZL?
-scout	eHO>S<>
+scout	eHO>T<>
 scout ⏎	eDIHGDB
 scratch	UI6V_60
 screen	@Q6SaIS
-scritta	[TPM;NB
+scritta	aSPL;NB
 scritto	J3G8l?3
-scrive	DM_CSB:
-scuola	OHIBX5R
-scuola dell'infanzia	S>=TCE_
+scrive	EL_CSB:
+scuola	OHIBX6R
+scuola dell'infanzia	S?=TCE_
 scusiamo	9MLVPJ]
+sdd	@JSGaKS
 se abonará	<JGZ:=]
 se acaba	Q[OIFF>
 se aprobó	XFBKYL9
 se carga	>BbI]NA
 se cargará	OCW=ZF4
-se cobra	^>a<>CN
+se cobra	^?a<>CN
 se entenderá	>FjJENA
-se entiende	Y>bMCL<
-se entrega	RRI[AH?
-se exigirá	bJIJBMH
+se entiende	Y>bMDL<
+se entrega	RRI[BH?
+se exigirá	cJIJBMH
 se extingue	Wh7JBJ=
 se ha	d90ZJ@[
-se il	bENPJJ8
+se il	cEOPJJ8
 se invece	C5kKEIB
 se la	W]6YM=G
-se le	_;1CXNK
+se le	_;1CXOK
 se lo	)XEbTVP
-se no	[8cK;K>
-se non	GJg9"SM
+se no	[9cK;K>
+se non	GJg:"SM
 se paga	a9MZMA0
 se pagan	Z>CHGK[
-se poursuit	K:eJQM@
+se poursuit	J:eJQM@
 se prorroga	FQfFFJ:
 se puede	VaBF@K:
 se queda	LYU8LCS
@@ -20151,59 +20183,59 @@ se termine	2[a@PE-
 sea	5AV8WZT
 sea view	<AD@OL^
 seal	=?MHa>b
-search	J2B</]i
+search	J2B</]h
 season	/Tk%]a:
 season .	ZIX=YM0
 season on	?NLD[=U
 season park	?OZHXE<
-season ticket	2Yc;f/*
+season ticket	2Yc;e/*
 season ⏎	JTFCI9^
 seat	TDV6RWJ
 seat and	[RYCO?<
 seat for	a8[<K>W
-seat ⏎	3SPDGTZ
+seat ⏎	3SPDGT[
 sec	QO]FR@E
-sech	TZa<1DE
-sech monate	ObKJFN9
+sech	TYa<1DE
+sech monate	ObJJFN9
 sech wochen	ETd@:FJ
 second	o#LV8PI
 second half	_<BRYA'
 second payment	pKM9=J<
 second reminder	[bJMGM7
 second year	=M[UGFO
-seconda	[-8@TTZ
+seconda	[-8@TUZ
 seconda rata	Z99CUGV
 secondary	[4E?H;Y
-secret	>_>;9bH
+secret	>_?;9bH
 secretario	JELB_I<
 secretary	YTL26<Y
-secretaría	MIC:a@P
+secretaría	NIC:a@P
 secretaría de	CHCBaHP
-secrétariat	a@SP=FM
+secrétariat	a@SP<FM
 secteur	8gEB9CO
 section	gMC;T3F
 section ⏎	dD>@S4K
-security	0^OTRUB
+security	0^OURUB
 security deposit	<ZFSe@.
 security ⏎	CLTE<Ac
 sede	L4JKMEf
 see	JU8LcP?
 see it	MNDlA<5
-see the	P@9PT]L
-see us	LUMCW?N
+see the	P?9PT]L
+see us	KUMCW?N
 see you	AXFAjM;
 see your	RbG<NFM
 see ⏎	DRQ@]BJ
 seed	-C]hAOO
 seen	HC<H;Vh
-seen :	eBKE=IR
-segreteria	aW[=H>&
+seen :	eBKD<IR
+segreteria	aV[=H>&
 segreteria .	fB?KJMF
 seguimo	;SbKFLJ
 seguir	GcE:b=%
 seguito	GDbR?MT
-segunda	H^L>ANJ
-segundo	g>7JEZB
+segunda	G^L>ANJ
+segundo	g>7JFZB
 seguridad	D4@_V[3
 seguridad social	>=GcRE<
 seguro	UUZCFR:
@@ -20213,37 +20245,37 @@ seguro del	aULM;NE
 seguro la	aK;DQJ:
 seguro se	^?GFWF>
 seguro ⏎	Q]XB9JA
-según	VPVVIF/
-sehr geehrte	?LJaTOL
-sehr geehrter	XQENG:S
-sei	O8aTE8U
+según	UPVVIF/
+sehr geehrte	>LJaTOL
+sehr geehrter	XQENG;S
+sei	P8aTE8U
 sei denn	WDaLIM6
 sei mesi	_6M[IK>
 seid	[@VAMG@
-seidel	DO9UaH9
-sein	u,R9E9;
-sein .	h4_E(<F
-seine	EaRKGM=
+seidel	DO9UaH8
+sein	u,S9E9:
+sein .	h4_E(<E
+seine	EaRKGM>
 seine gültigkeit	IaFKGMA
 seis	=U_>PN>
 seis mese	;Sa?PO:
-seit	MFIKCCc
-seit .	GRCNH9]
-seit dem	3CHZWWU
-seit ⏎	ZUM?<FN
-seizoen	[H[HFH?
-sekretariat	H9aZDLF
+seit	MFILDCc
+seit .	IRCNH9]
+seit dem	3CHZXWU
+seit ⏎	YVM?<FN
+seizoen	[H[HFH@
+sekretariat	H9_ZDLF
 sel	>P[a=GB
 selbst	^Q>7CYU
 selbst .	KW?=M]H
-selbstbeteiligung	Z=RX6G?
+selbstbeteiligung	Z=RX6G>
 selbstverständlich	<X^H]K5
-select	E;?;:p2
+select	E:?;:p2
 select for	AEJ@Ae>
-self	R6QGMJ]
+self	R6QGLJ]
 self assessment	UMML:KW
-self storage	]2U=aCF
-sell	3W@G7^S
+self storage	^2U=aCF
+sell	3X@G7^S
 sell it	LREYHY;
 sell the	;bF=OHQ
 sell you	:TE[<?T
@@ -20253,15 +20285,15 @@ selon	@>OWWIS
 sem	^?Z?CGJ
 semain	BNbXIG@
 semain .	P@>FOTa
-semana	C^a?I6F
+semana	C^a?I6E
 semester	aH=E0AY
 semestrale della	T?>GNLa
-semestre	P,c3Z>H
+semestre	P-c3Z>I
 semestre ⏎	aDBBPL?
-sempre	MCZDT<N
-sempre .	^?KFWH=
+sempre	NCYDT<N
+sempre .	^>KFWH=
 send	R>CSO[K
-send a	@bAIOSJ
+send a	@bAIOSK
 send an	F?SKZMR
 send back	FA>]WBW
 send by	KJPN8ZP
@@ -20269,28 +20301,28 @@ send in	;5[=e>R
 send it	O?HUDVR
 send the	DOUMAc>
 send this	YGLN8KV
-send us	T'RHN=e
+send us	U'RGN=e
 send you	F8O[GSZ
-senden	Ma95:@X
-sender	KJI07_Y
+senden	La95;@X
+sender	KJI/8_Y
 sender .	Y=K4AVU
-sendung	?;BYB^T
-senior	Ea4EART
+sendung	?;BYB^S
+senior	Da4EART
 sent	a<SEY7P
 sent :	FHbFDHP
 sent back	aVNK:E:
-sent by	CDLgDK@
+sent by	CDLgEK@
 sent it	EZJQaE7
-sent to	=6QTS;_
+sent to	>6QTS;_
 senza	_TK6KAH
-senza bisogno	Bl5KHM<
+senza bisogno	Al6KHM<
 senza tacito	Fe=MHMC
 sep	OfA8=8N
 sep ⏎	KdLLIN>
 sepa	D5D5vC-
 sepa lastschrift	5GCHmIF
 sepa lastschriftmandat	gNLM<NK
-sepa mandat	[C@:ZI7
+sepa mandat	aC@:YI7
 separately .	EBY@TMV
 sept	AN<IY;c
 september	QLUR.1a
@@ -20303,8 +20335,8 @@ septembre	SVL:XBG
 septiembre	MZUA<GN
 septiembre de	MaHCBHJ
 ser	9JFbI@_
-sera	A5N]IUa
-sera coupée	OEEC?Cb
+sera	@5O]IUa
+sera coupée	PEEC?Cb
 sera fermée	>DLHHBd
 sera pas	;J0?^<a
 sera prélevé	@OP;eL>
@@ -20314,32 +20346,32 @@ sera remi	?JSHI^X
 sera renouvelé	;<mGEKD
 sera résilié	s;3;KC:
 serai	MN@EQE]
-serena	KYQ=WF>
+serena	JYQ=XF>
 serial	NiHA23H
 serial ⏎	GWLF?>Z
-serie	<kRC7B5
-seront	K<Oa>VR
+serie	;kRC7B5
+seront	K<Oa?VR
 seront plus	HcAKVL:
 seront prélevé	?BWEaLB
 seront suspendu	RGBG?]F
-serrure	BWFaVD9
-serv	:MaHEEa
-serv .	?;G>VCe
-serve	DZF[5QP
+serrure	BWGaWD8
+serv	:MaHDEa
+serv .	?;G>UCe
+serve	DZF[4QP
 serve più	E^SF<H:
 server	F=UMXHa
 servic	0dLPGBa
 servic on	?hFQ9KA
-servic ⏎	5_<aBPO
+servic ⏎	5_;aBPO
 service	CgN=GBX
 service .	N7S;F]Z
 service :	APP9UTZ
-service abonnement	;ScF<J:
+service abonnement	;ScG<J:
 service addres	dOOKDO@
 service charg	cLOJCOE
 service charge	i6=2CAY
 service client	L@QF4Hg
-service des	?^M]VE2
+service des	>^M]VE2
 service description	aJMWBO=
 service due	2n@>8E>
 service is	BSZMXL;
@@ -20349,26 +20381,26 @@ service ⏎	NV?IKDR
 servicekosten	hDFC8JW
 servicio	?YKOR?W
 servicio de	=[PKPCW
-servicio público	J_Fa>N8
+servicio público	K_Fa>N8
 servizi	IZN@]G:
-servizio	LXN8Y;K
+servizio	LXM8Y;K
 servizio clienti	O@_LSMF
-servono	WTLDUG9
+servono	WTKDUG9
 será	FHFNOBb
 será de	?VZLEMG
 serán	fJDI;NG
 ses	OLR=DSZ
-session	fZC=G)@
+session	fZC=F)@
 session ¤	Z?L<UA@
 session ⏎	dBJI=DJ
 set	V.E:GXc
-set for	X6a?HPO
+set for	W6a?HPO
 set up	i@+,POS
-sets	[4Cd-QB
+sets	[4Bd-QA
 settembre .	IKaC7Ia
 settembre e	T>QU8L^
-settimana	K/a=J@W
-settimane	CKkUE<F
+settimana	L0a=J@W
+settimane	CKkUF<F
 settimane .	6T[_:HO
 setting	[5[KMF<
 settl	K77HyA"
@@ -20387,40 +20419,40 @@ settlement date	g>LFKD7
 settlement ⏎	9TLaKIL
 settore	CdEFRJ7
 setzen	wAC2:H@
-setzen ihnen	hE?IFNJ
+setzen ihnen	hE?IGNJ
 setzt	@AdJWN<
 setzt sich	@AdJWN<
-seul	Zf@?AR>
+seul	Zf@?BR>
 seul .	Tj5KBKB
 seven	LOBN;XU
 seven year	L_R?<W5
 severn	H9E?^Da
-sevilla	Q>Q@ZHA
+sevilla	Q>Q@YHA
 sewer	eIKFIH>
 sewerage	aCMDPL;
 sex :	EDMKHLa
 sex sexe	MaONOO?
-sezione	aHRR:I9
+sezione	aGRR:I8
 señal	cWJH<LG
 señor	QF^6[C?
 señor nuestro	VRXJ>OD
 señora ⏎	=E[Y>LV
 sg	@WF<U@W
-sgd	a9DKY9@
-shall	YaRa356
-shall be	FLRj>>B
+sgd	a8DKY9@
+shall	YaRa346
+shall be	FLSi>>B
 shall not	[^9G>HQ
-shall pay	aRP:CHF
+shall pay	aRP:CHE
 shanti	a7@APEW
 shar	B>6q"QF
 shar held	DMOaDMI
 shar ⏎	NGI[>TA
-share	^%Kp02*
+share	^%Kp/2*
 share :	PEHYGG@
 share is	VCFUNC:
 share of	WCI]BD0
 share ¤	rEHB3H7
-sharp	Z=BFA@Y
+sharp	[=BFA@Y
 shaw	KWIX5AX
 shaz	XEQX:9O
 she	>UNNOGX
@@ -20429,18 +20461,18 @@ she'll	JI?5e:L
 she's	[VZ8L?=
 shed	.bUPV9I
 shed ⏎	KaP:9BP
-sheet	O998=(w
+sheet	O998=)w
 sheet ⏎	:?E@7Hp
 sheila	MIFH7Eb
-shelf	?TGTb?6
+shelf	?SGTb?6
 sheriff	MJN^DJ@
-shift	Ia<E5UL
+shift	Ia<F5UL
 ship	EFeIDUK
 shipp	XMHV.TF
 shire	bBDZ?T7
 shire of	m<GU:C9
 shirt	a>FMZ@.
-shoe	F0T[JTS
+shoe	G0T[JTS
 shop	Ri@K6S<
 shop .	Og@=4a0
 shop by	PbC;@O6
@@ -20455,14 +20487,14 @@ shortfall	a>I<@HQ
 shorthold	?]FIGMN
 shorthold tenancy	?]FIGMN
 shot	=jK<D<D
-should	DD=oA:Q
+should	DD=oA:R
 should a	KXI>_EF
-should arrive	=HNcBJR
+should arrive	=INcBJR
 should be	B6GkH+[
 should have	cI?I*8Q
-should the	ARX^HJ=
+should the	ARW^HJ=
 should we	9Y>MB=a
-should you	URZN=X1
+should you	UQZN=X1
 shout	<UP<L:a
 shout if	<[VJNIS
 show	=Q8RAbQ
@@ -20473,25 +20505,25 @@ show the	ADIGVIc
 show this	8;N?Ci=
 show up	:KXaUB:
 show you	I6E5T[V
-show your	>UJ;RPU
+show your	>UJ;RPV
 show ¤	K?K?HC_
 shown	W;D6aKQ
 showroom	AaIEJ[@
-shri	MH@^QBF
+shri	MH@^QBG
 shut	ZEUMG0W
-shut at	^<D[7CH
+shut at	^<E[7CH
 shut for	aMQV@E>
 shut on	P?WCEG]
-si	OEcDFES
-si comunica	@OTTWIG
+si	OEcDEDR
+si comunica	?OTTWIG
 si conclude	<cOC=FC
 si el	_NOV:J9
 si fa	T8[GCHO
 si intende	?JbHAMX
-si la	YSSG<MM
+si la	YSTG<MM
 si le	6^TKXW=
 si ninguna	F>eMLOE
-si no	a7eB6BK
+si no	_7eC6BK
 si nous	R<dC:L?
 si paga	UOB9ED^
 si prefiere	K:cWALC
@@ -20503,98 +20535,98 @@ si se	X]DF?M=
 si su	L=BF^LY
 si te	@LV@WW5
 si tiene	=7U;?Cf
-si votre	K^QW?L9
-si vous	4>o<HLY
+si votre	J^QW@L:
+si vous	9=o<GKY
 si ya	eNSH7J=
-si è	T98QSGa
+si è	T88QSGa
 siamo	>QO=OVP
-sich	GCV8EBd
-sich bitte	WI@GELX
+sich	GCW8EBd
+sich bitte	WJ@GELW
 sich der	C7nIUH1
-sich die	Z<YIDMQ
-sich eine	fCGL7I>
-sich ihr	IZVFFK?
-sich ihre	SCdL?N=
-sich jeweil	[AVLQM>
-sich mit	:IJAhLD
-sich nicht	8i6A.Ba
-sich um	G)dIALN
-sich verlängert	VE=HFL]
+sich die	Y<YIDMQ
+sich eine	eCGM7I>
+sich ihr	IZVFFK>
+sich ihre	RCdL@N=
+sich jeweil	[AVLPM>
+sich mit	9IJAiLD
+sich nicht	7i6A.Ba
+sich um	G)cIALN
+sich verlängert	VE=HFLa
 sich wenn	?TDKGJ[
-sicher	X3F>=Ga
-sichtbar	JbEI@JB
-sichtbar hinter	EbEJBJB
+sicher	X4F?>Ga
+sichtbar	JbEI?JB
+sichtbar hinter	EbEJAJB
 sicurezza	;R_LWL>
 side	<GBF<Hp
 side .	=HDDCLg
 sido	FL,OV[Y
-sie am	ZF><[@K
+sie am	ZF>;a@L
 sie an	S_NT:H8
-sie auf	^>PHOKA
+sie auf	^>PHOLA
 sie bei	S^6HFIQ
-sie bis	;:lU"d9
-sie bitte	TaH>F=P
+sie bis	;:lU"e8
+sie bitte	TaH>F=Q
 sie brauchen	0MXOaGA
-sie das	CJcEd8;
-sie den	gGQ?/BV
-sie die	Y2^3I[I
-sie dies	fZD?9FC
+sie das	CJcDd8;
+sie den	gGQ>/BV
+sie die	X2_3I[I
+sie dies	gZD?9FC
 sie ein	ZDH<EAZ
-sie erhalten	*2>q>YM
-sie es	ZaM<6EN
-sie für	QUT@<IV
-sie ihn	bWH9;AM
-sie ihre	:FJ=A_X
-sie im	9[IWCYJ
+sie erhalten	*2>q>YN
+sie es	ZaM=7EN
+sie für	QUT@<IU
+sie ihn	cWH9:AM
+sie ihre	:GJ=A_T
+sie im	9[IWCXJ
 sie in	jDAL:B=
-sie innerhalb	=DHEWNa
-sie ist	WM?FODa
+sie innerhalb	=DGEWNb
+sie ist	VM?HODa
 sie können	[<GEJRX
-sie mir	eKH3?AQ
-sie mit	@[W><Z3
-sie müssen	0DJ][HU
-sie nicht	"<mLa@Y
-sie noch	8OB[9W[
+sie mir	eKH3?@Q
+sie mit	@[W?;Z3
+sie müssen	0DJ]aHU
+sie nicht	"<mLa@Z
+sie noch	8OB[9WZ
 sie rechtzeitig	Sd?JCK=
-sie sich	B^I3GCX
+sie sich	C^I3GCX
 sie sie	D_U61Ca
 sie sind	82P8VCf
 sie so	<C[d>J@
-sie spätesten	gZA3DLE
-sie uns	XKMB5H]
+sie spätesten	hZA3DLD
+sie uns	XKMB4H]
 sie weiter	ZZKK@L=
 sie ¤	m@CG>C>
 siempre	JRINaCE
 siempre .	P>OVRIR
 sierra	<E]ONFX
-sierra ⏎	A?HB[LZ
+sierra ⏎	A>HB[LZ
 siete	7:ZJ[HW
 siete días	CGbONOM
 siew	@TaY<FK
-sig	TEEIUS9
-sig .	YCHTWH1
+sig	TEEIVS9
+sig .	XCHTWH1
 sig ra	LML<RWL
 sign	2PTHFPd
-sign .	GSbRK<H
+sign .	GSaRK<H
 sign and	MK@?CQe
 sign by	%H:T6Vj
 sign for	QCC_:;V
 sign on	[1VQRPE
 sign the	=]<PNAZ
 sign up	?GOAKn+
-signature	K?FDLaZ
-signature .	X7J<MDe
+signature	K?FDMaZ
+signature .	X6J<MDe
 signature :	/1O]@aV
-signature de	TLIKFa?
+signature de	SLIKFa?
 signature du	?KN?IEc
 signe	NR>W>RH
 signor	8WRbQ>C
-signor ⏎	;a>UZO@
+signor ⏎	<a>UZO@
 signora	^4YFVA>
-signora bernasconi	T<KL]NA
+signora bernasconi	T<KL]NB
 signora ⏎	R9eKMN@
-signore	6F<BhK[
-signore ⏎	:L>GhNF
+signore	6F<BgK[
+signore ⏎	:M>GhNF
 signé	PUN9JWH
 signé le	]K=GSAS
 signée	Q>BXUBL
@@ -20606,13 +20638,13 @@ siguient	]PJITM9
 siguient .	WNOKUO>
 siguiente	C<jLT@@
 siguiente .	N>fIBG8
-siguiente :	U@QNDNX
-sikkema	[AG9;>a
+siguiente :	U@QNENW
+sikkema	[AG9<>a
 sile	aPII;JW
 silke	L<VVJJT
 silver	CI<WAQa
-silver ⏎	CQH>@]L
-sim	5^S6]X%
+silver ⏎	CQH>A]L
+sim	6^S6]X%
 sim only	:QIIdDC
 simon	Ig6>A5Z
 simon rawcliffe	A^J=;Fb
@@ -20626,7 +20658,7 @@ since	YYP>.<[
 since .	WSRD<KO
 since :	dTID<GB
 since january	A9E@QGj
-since march	;WaHCCE
+since march	;WaHBCE
 since november	UVA:;@V
 since september	P8FGIMg
 since the	X[OU8D?
@@ -20634,33 +20666,34 @@ since you	P]PHWL)
 since ⏎	K;MD?@j
 sincerely	YEaEFDO
 sincerely ⏎	EGbJOGR
-sind	VDUL7@]
-sind .	e-@92>c
-sind bis	dEL=CJS
-sind december	;YYDAEF
+sind	VDUM8@a
+sind .	f-@92>c
+sind bis	dFM=CKP
+sind december	;YYDADF
 sind innerhalb	=GSJKJa
-sind januari	=5Q]@ET
-sind noch	jO8>1FU
+sind januari	=4Q]@ES
+sind noch	jO8>2FV
+sind sie	KR^FLM@
 sind wir	Y=YG@JR
-sind zu	^LKR>MF
-sind ¤	hD=S4C=
+sind zu	^LKS=MF
+sind ¤	hD=R4C=
 sing	LMTD9TX
-singapore	:;EK<Sk
+singapore	:;DK<Sl
 singapore ⏎	8;GPFCg
 singer	e?BB?<S
-singh	:TLA@Gf
+singh	:TLAAGf
 single	KW0:e=K
 single person	G@LCeH=
 siniestro	8_M_6EJ
 sinistre	JHSaN@;
-sinistri	@DWb>JE
+sinistri	@DXb>JE
 sinistro	6>OZaHC
 sink	eFK<KH@
-sink fund	gCK?CJ?
-sino	YaDG@EE
+sink fund	gCK>CJ?
+sino	YaDG@ED
 sino al	VaGG@EE
 sinon	ZIU@)_?
-sinon on	M?bLGLH
+sinon on	M?bMGLH
 sint	FW9C_6N
 sinéad	SSNHZF?
 siobhan	PHS^2DV
@@ -20671,26 +20704,25 @@ sister	EG8Za;R
 sit	WPUASL,
 site	=WTD*R]
 site .	DQKE@N[
-sitt	cVS2AV0
+sitt	cVS2BV0
 situación	1;<:aDk
 situation	RL5EGD_
-six	KCpX.PG
+six	JCpX.PG
 six .	a6Ea>RE
 six mois	D0vJBH6
-six month	5V_b9JK
+six month	5V_b9JJ
 six semain	QOaJFM<
 sixty	M/bAXIU
 sixty days	Z2cGELN
-sk	ZEK<ME[
-ski	OTGN2TN
+sk	ZEK<MF[
+ski	NUGN2TN
 skiing	LPHIF@a
 skikur	j:@7;>=
 skip	e.f)IN)
-skip the	GF]C]D<
+skip the	FF]C]D<
 skoda	TgDF=F6
-skonto	hCE:I2?
-skylark	VaJG?GW
-sl	AOK@TC[
+skonto	iCE:I2?
+skylark	VaJG?GV
 sleep	FDT1GcO
 sleev	99LHEAm
 sleutel	MaK5K;O
@@ -20703,32 +20735,32 @@ slipp	aTB:6RH
 slipper	4P@BD[a
 slot	BTY55Kb
 slot .	J?F@DW]
-sluit	?:UE^GX
+sluit	?:UD^GX
 sluiten	MJT8U=R
 sluiten wij	S>C:T>V
 slx	MiDICF<
 slx b	MiDICF<
 small	OH=dFRD
 smart	T2X<REY
-smc	bEQIBJI
+smc	bEQICJI
 smedt	MSR[>H?
 smettere	EDcMFNG
 smile	^9G:.?d
-sms	Q1SEVTX
-sms .	Y.P9QTT
-smt	?7DMPEj
+sms	Q1SEVTW
+sms .	Y.P:QTT
+smt	?7DMPDj
 smt .	H9DOREd
-sn	ZIDA7H^
+sn	ZIDB7H^
 snap	bLLATL2
 snc	PVaHAJB
-sneek	RaEO5UG
+sneek	RaEO6UG
 sneek ⏎	TaJ:<W@
-so	^R=ZP5J
+so	^S=[P5J
 so .	TL?S39[
 so by	7OSbD?P
-so can	kAG>=A<
+so can	kAH>=A<
 so could	fKLG>HD
-so do	NVG@[SA
+so do	NWG@[SA
 so don't	f?RB:GP
 so far	i7G><BW
 so i	[PAY4X/
@@ -20743,32 +20775,32 @@ so no	6)aYH>d
 so please	WV@1^=0
 so that	_CZI-7W
 so that's	oS?37C8
-so the	:T<Sd=J
+so the	;T<Sd=J
 so there	;ORWD@_
 so there's	9>P4]6c
 so this	fQENF;4
-so we	RI5S+Ra
+so we	RI5S,Ra
 so we're	DQBObB7
 so we've	RKMQ:_:
-so you	D[[.^2K
+so you	D[[.^2J
 so you'll	V_CH:H<
 so you're	;:R][CK
 so your	ER=NC7e
 so ¤	d<GQ4=V
 so ⏎	aHGW9AC
 sobre	m6N7GCD
-soc	WTHY@I>
-soccorso	IaVE=K;
+soc	VTHY@I>
+soccorso	JaVE=K;
 soci	R>aMIN>
-socia	6cD?KGS
+socia	7cD?KGS
 socia :	9^YAOJE
 social	<:<x1AZ
 social security	<?IZ>@a
 social ⏎	1E=tKA,
-sociale	Z*DXZ:9
+sociale	[)DXZ:9
 society	@aDPX:D
 society ⏎	;XOWT>M
-società	[MRIRJ;
+società	aMRIQJ;
 socio	MI^RV<=
 socio :	a_@F6IM
 socio ⏎	E_EE_H8
@@ -20776,26 +20808,26 @@ société	XHPL7SW
 sock	;0[6R>f
 soep	H?PD5@g
 sofa	T-<?BZb
-sofern	G*s@;HA
+sofern	G*s@;HB
 sofern er	KCcMKL4
-sofia	b>@CEKQ
-sofort	OLTa?LC
-soft	UOK=SR=
-software	^<aJ;GI
-soggiorno	8R==LY_
-sohn	I[ULV:;
+sofia	b>@CDKQ
+sofort	NLTa?MC
+soft	VOK=SR=
+software	_;aJ:GI
+soggiorno	7Q==MY_
+sohn	H[ULW:;
 sohn ⏎	QFVTPH=
-soin	YRNZ5Y3
+soin	XSN[6Y4
 soin .	VINX<XD
 soin du	?@EaBa?
 soin ⏎	[LNV@MI
 soir	S[GSKM@
-soit	kLO=M.:
-soit le	dLIKENF
+soit	kLO=L.:
+soit le	dMIKENF
 soit ¤	cACIU<5
-sol	PVAU;a6
+sol	QVAU;a6
 sola	VOY6@>M
-sola .	EPYE8GV
+sola .	EPYE8FV
 solange	JSODW]0
 solar	5E>O]d1
 solar ⏎	8UCJeN8
@@ -20803,12 +20835,12 @@ sold	"B>mLdO
 sold .	+a<d3CQ
 sold the	7PUaVO9
 sold to	Y:VCXAU
-solde	I4:HT/f
+solde	I4:HU/f
 solde au	7>L<BHi
 solde de	cTHJ5C8
-solde en	PGCaNI9
+solde en	OHCaOJ9
 solde précédent	IML]:NW
-solde ¤	@<@?Y1e
+solde ¤	@<@>Y1e
 solder	VKL]?M=
 soldé	FWD8[DQ
 solicite	<cXB@F:
@@ -20817,51 +20849,50 @@ solicitor ⏎	K>FTZAP
 solicitud	?WFZ8HT
 solidarity	:6DWY<^
 solito	I9[X;HU
-soll	8SUFaKS
+soll	8TUFaKS
 sollecito	m=Q<EB>
 sollecito ⏎	jIMI8NI
-sollte	fBJS5H8
+sollte	fBJS6H8
 solo	1^W1[QI
 solo .	VaUA*E,
-solo per	C@NEYTU
-solution	aE[REC@
-solène	@JJ8V<a
-some	@QSKIB[
-somebody	:Q]KNFU
-somebody else	VTL?;?X
+solo per	B@NEYTU
+solution	[E[REC@
+solène	>JJ8V<a
+some	@QSKIBZ
+somebody	:Q]KOFU
+somebody else	WTL?;?W
 someone	EYF5F:^
 someone else	>e;>VCC
 someth	*fVSAGP
 somit	@g=WFH6
-somm	Y4XNX=I
+somm	X4XNX=I
 somm à	gMML>OI
-somma	W6>hC=+
-sommation	iCHKAL?
+somma	U6>hD>+
+sommation	iCHKBL?
 somme	d0AHa<1
 somme .	cLKKAHG
 somme avant	jEF>@IB
 somme de	=??IjE9
-somme est	bJIS7KC
+somme est	bJIS7KB
 somme pour	iHJG7MJ
-somme sous	aOJKFNN
 sommer	>Q>>R7g
 sommersemester	VGHY:I@
-sommersemester ⏎	dJIA>KE
+sommersemester ⏎	dJI@>KD
 son	dR=OB8>
 son terme	=][JDJ9
-son ¤	haG7.;0
+son ¤	haG7/;0
 son échéance	_LJ@IMB
-sonderumlage	kIH6AK@
-sonnenhang	F6A[9>a
-sonntag	F1W>>dO
-sonntag .	@=GFI_R
-sono	maD'RF"
-sons	fWABBJL
+sonderumlage	kIH5AK@
+sonnenhang	F6A[:>a
+sonntag	G1W>>dO
+sonntag .	@=HFI_R
+sono	m_D'RF"
+sons	eWABBJL
 sons ⏎	lPME:DE
-sonst	GKaJ"XI
-sonst läuft	PDLDF^?
+sonst	BIZH"VT
+sonst läuft	QDMDF^>
 sont	WTU)BTQ
-sont pas	_QGHNG3
+sont pas	_RGHNG3
 sont payabl	?KXNKXW
 sont à	X9B>4aZ
 soon	MMZ8^N;
@@ -20870,8 +20901,8 @@ soon as	QFXE<YN
 soon ⏎	MCRD_G=
 sooner	UQKD>ZD
 soort	KcCFLH=
-sorgen	F0G8f@P
-sorgen sie	H7@9aCS
+sorgen	F0G9g@P
+sorgen sie	H7@:bCS
 sorry	6IBna4M
 sorry !	>NKVdR,
 sorry .	NWJYL=H
@@ -20879,17 +20910,17 @@ sorry about	ADJaLDR
 sorry for	L0?PM<c
 sorry to	9WB]V<L
 sorry we	i:L99BZ
-sort	w7LI?;C
+sort	w7LI?<C
 sort code	qBE:2?Q
-sort it	p6LCFE4
+sort it	p6LCGE4
 sortie	EQ<O_9S
 sosa	GaP;XG;
 sospesa	ZB?AILa
-sospesa .	fIGEGNK
-sosta	OV=@K[E
-sostituito	=GeKPNI
+sospesa .	eJGEGNK
+sosta	PV=@K[E
+sostituito	=GdKPNI
 sostituzione	PHI=KRY
-sotto	T29Na:K
+sotto	S29Na:K
 souhaitez	>L_LHW3
 souhaitez pas	C6qMJB7
 soup	8;C>P=e
@@ -20899,10 +20930,10 @@ souscrit	_]BF1DS
 souscrit le	CZAJ?FV
 southern	@PC[@ZL
 soy	bUFMJ5+
-sozialversicherung	W;D];C:
-sozialversicherung ⏎	@?IbGE?
-spa	HaW.1MO
-spa ⏎	PWM99RT
+sozialversicherung	W;C];C:
+sozialversicherung ⏎	@?IbGE@
+spa	[[U-*KN
+spa ⏎	aOI7.NS
 space	F_OAYH,
 space .	I?OI_HB
 sparbank	PS<?5<b
@@ -20914,77 +20945,77 @@ speak	Xa@D?[4
 speak to	aUEFAX9
 special	M.7HNiI
 special assessment	jAJ0<BU
-special levy	YDJ?aE9
+special levy	YCJ?aE9
 specialist	B<HW@Ga
 spectacl	+o298<O
-spedito	RALa8G<
+spedito	RALa8H<
 spedito il	NAOa:H=
-speed	V8ZCXT9
+speed	W8ZCXT9
 spend	"U5L"nR
 spend it	/ZFc<9R
 spend ¤	02B49u:
 spent	@u?N55*
-sperre	H><>]Ha
-sperren	lIEF6IE
+sperre	I><>]Ha
+sperren	lIEE6IE
 sperren wir	gKHF;JH
-sperrung	J>GIMKa
+sperrung	J>GIMLa
 spesa	@:@DBfR
-spese	n1G+WN:
-spese .	kFEB=N@
-spese di	h8E<JW:
-spese ⏎	XFEAaI?
-spett	QIO?KTX
-spett le	QIO?KTX
-spielzeit	C7iJ@NS
+spese	n0G+WN:
+spese .	kEEB<N@
+spese di	h8E<IW:
+spese ⏎	WDFA]I>
+spett	PIO@KTX
+spett le	PIO@KTX
+spielzeit	C7iJ@NT
 spital	CJKFaKI
 splatnosti	a9<4Y=0
 splatnosti :	I?E?bF:
 split	a5Ob4E2
 split it	d?THEME
 sponsor	aGJ>c?-
-sport	Df=GL];
-sportcentrum	T@ZGULF
-sporten	JTAH^L?
-spot	O]H1B?Y
+sport	Ef=GL];
+sportcentrum	T@[GULF
+sporten	JSAH^L?
+spot	P]H1B?Y
 spread	j,=/Q];
 spread it	n>C>AH:
-spread the	HBKCc[8
-sprechen	>W===ZX
+spread the	HBKCb[8
+sprechen	>W==<ZY
 spring	U@NELYI
 spring .	D[ZD6UG
-spring term	c-AKL2K
+spring term	c-AJL2K
 spring ⏎	S<?N6Qa
 spät	RFIa=IA
 später	=ZcC:F?
 spätesten	fF_Y#C0
-spätesten .	MILd6AN
-spätesten am	^I^]%@*
-spätesten ⏎	]CZK?NI
+spätesten .	LILd7AN
+spätesten am	^I^^%@)
+spätesten ⏎	]CZK>NI
 sq	aQ;E?IX
 sq ft	Zb>JEB7
 squad	_>GFZC6
 squar	NBJ=cH:
-square	K?K0sC)
+square	L?K0sC)
 sr	W<EcK;C
 sr .	V;GdB=G
 sra	?=HKaaH
 sra .	=>JKaaH
-srd	d/QUM@2
-srd ⏎	a=E>TG<
-sri	UGC=SOS
-srl	[WIKJ@C
-srl ⏎	]SCTQC8
+srd	d/QUM@3
+srd ⏎	a=E>TG=
+sri	UHC=SOS
+srl	ZWIKK@C
+srl ⏎	]SCTRC8
 ssa	ZVJ6@AP
-ssa ilaria	[ZLK>GD
+ssa ilaria	[ZLK>HD
 ssn	@AJd>FK
-st	S<ALY@Y
-st .	VHEUI5N
+st	S=ALY@X
+st .	VIEUI6M
 st brigid's	=PJ?WGa
 st february	A<[W[7Q
 st half	_HKBTH=
 st january	[LQI=EN
 st march	=[YG?XA
-st of	aVAA:DG
+st of	aVAA:EG
 st part	bCLGGEM
 st payment	YLMLTI3
 st quarter	YIN<PM=
@@ -20999,53 +21030,53 @@ staat er	:FQZUKS
 staat het	aGCZ?KD
 staat in	SHTIVN?
 staat klaar	M?R>O>a
-staat nog	aXJ<N@*
-staat op	11[][Y=
+staat nog	_XJ<O@*
+staat op	21[][Y=
 staat uiterlijk	GEGb:HB
-stad	N^S;4AO
-stadlbauer	]WEVBF;
-stadt	T]D8P5I
-stadtbücherei	JN0/H:d
-stadtkasse	fBG<RI;
-stadtwerke	X0KIaDG
-staff	2a>SP)b
+stad	N^S;4AP
+stadlbauer	aWEVCF<
+stadt	T]D8P5H
+stadtbücherei	IN0/H:e
+stadtkasse	fBG<QI;
+stadtwerke	X0KIaDH
+staff	2[>SP)b
 staff train	V?VQ@IX
 staff ⏎	<WFb6CG
-stage	]DA2aAH
-stagione	B7hJUKE
+stage	]DA2]AH
+stagione	B6hJUKE
 stair	(C>M*Cv
 stairlift	C^>C@b1
-stall	A6U-Oa_
+stall	A6U,Oa_
 stamp	IL@KOSR
 stamp duty	TAT<3W^
 stampa	LZPF?II
-stand	IQB2V0g
+stand	IRB2W0g
 stand .	Q:ND5Ch
-stand :	PJFR<L]
+stand :	QJFR<La
 stand charg	PGJJ]N9
 stand order	S4D4^>L
-stand ⏎	ZLB?F@X
-standard	2sLJN8@
+stand ⏎	YLB?FAY
+standard	1sLJN8A
 standard rate	>hKKA@:
 standard time	AbLGUMC
 standard variable	FdGLJEE
-star	UGT>Y[5
+star	UGT>Y[4
 start	=;JCRb_
 start .	VNaC6@P
-start :	)CLSW6a
+start :	(CLSW6a
 start again	U=G8G?d
 start date	AEGDaKK
 start jan	9c?ETM>
-start january	UWGN>8T
+start january	VWGN>8T
 start march	BXX<eL-
-start of	S]LD;[6
+start of	S]LD;a6
 start on	Y&JFH%p
 start ⏎	5eHGNBL
 stat	@SQLB]M
 stat of	KaMNML=
-stata	S;;Q^CP
+stata	S<;Q^CP
 state	FRGQD=]
-state pension	7>E[>Ha
+state pension	7>E[>Ia
 statement	B(FR>4}
 statement .	aAUX@L9
 statement as	6EMMQLa
@@ -21055,73 +21086,72 @@ statement is	RINg7NB
 statement no	@FTMLI^
 statement of	ZKI@B=^
 statement period	PBK:7Je
-statement will	@:NKSBa
-statement ⏎	C0AX"7~
+statement will	@:NKTBa
+statement ⏎	B0AX"7~
 station	8c12MNb
-stationnement	K^;3R2R
-stationnement ⏎	:^CBO:X
+stationnement	J^;3R2R
+stationnement ⏎	9^CBO:X
 statistic	S>C=E7c
-statnik	P>Ac7AP
-stato	NT@?T?X
+statnik	O?Ac8BQ
+stato	NT@?S?X
 stato ⏎	Z@HGRI?
-statt	B%MIPfR
-statt .	:5UUIVX
+statt	B%MIOfQ
+statt .	:5UUIWX
 statt euro	Y89>bBA
-statu	5>BEe^P
+statu	5>CEe^P
 statu :	9QGVY]9
-statu ⏎	TAI0WE5
+statu ⏎	TAI0VE5
 stay	GZICM@X
 stay .	9nEJAF0
-stay as	41OUA?m
+stay as	41OUB?m
 stay at	73KU8Hm
 stay in	4V]UGVH
 stay on	B[@5eC?
 stay open	FGaJ;HP
 stay the	<5WITHe
-stay where	H3:UXCa
-stay with	AbN?,=[
+stay where	G3:UXCa
+stay with	AbN?,=a
 stazione	J@GEV]9
-std	F3<aY:K
+std	F3=aY:K
 std .	I9>aH<O
 steady	K[GR<FQ
 steed	QJfKBK6
 steel	D>LbV@;
-stefano	F?ZLZMK
+stefano	E>ZLZMK
 steg	?TZKWN=
 steht	M7_[MLC
 steht ihnen	9@ZaRKG
 steigt	5Cd<M;]
-stellen	Xg:6E@E
+stellen	Wg:6D@E
 stellen sie	Bm=CAH4
 stellen u	bEBNHOH
-stellen wir	Q8I=TEX
+stellen wir	Q8J=TEX
 stellplatz	=YmC>H)
 stempel	R]>=FCL
 stemvork	>VXMXK=
 step	Y1EHDP]
-stern	hIN:BFC
-stesse	G?jMIL<
+stern	iIN:BEC
+stesse	F?jMIL<
 stesse condizioni	HAhMJL=
-stesso	NLVFUH@
-stet	TCEEBIa
-steuer	J9ANNDZ
-steueramt	W6>MV>J
-steueramt ⏎	_@D7SB8
-steuererklärung	?AIE^I_
+stet	TCEEAIa
+steuer	K:ANNDY
+steueramt	W6>MV>I
+steueramt ⏎	_@E7TB8
+steuererklärung	?AIE^I^
 steuerklasse	BCKaHHC
 steuerklasse ⏎	BCKaHHC
-steuernummer	bDGQHI@
-steuernummer ⏎	bDGNKIA
+steuernummer	aEHRIJ@
+steuernummer ⏎	aEHOLJA
 sticht	5IOXfFD
 stick	U=C77WY
 sticker	RmI9F?&
 stijgt	=CeLGNG
 still	iYB0=HQ
-still be	FAGDaBH
+still be	FAGDaCH
 still got	M]BE>;T
 still have	[WR?UF3
 still haven't	ZUFD;JT
-still in	aZR>8;A
+still in	aZR>8;B
 still need	<TW@:Dc
 still open	pR@A2C3
 still owe	VWBYCD=
@@ -21132,11 +21162,11 @@ still want	Qa7J;E]
 stillschweigend	S4jIAN:
 stilzwijgend	O1sK7I7
 stilzwijgend verlengd	[EaM>M>
-stimmen	G7OC?Cd
+stimmen	G7OB?Ce
 stitch	]:F:NDT
-stock	CIBCBkF
+stock	CIBCAkF
 stock last	EEMKNaD
-stock ⏎	S>FTHKU
+stock ⏎	S>FTGKU
 stond	>DD=hC9
 stone	R^JTQB1
 stop	Ma]"XU0
@@ -21157,28 +21187,28 @@ stoppen	PJ]@A?N
 stoppen .	R=EJFKb
 stopt	Rt64MK*
 stopt op	>_FLTLA
-stopt uw	Z_Q>6F8
+stopt uw	Z_Q>6E8
 stopt vanzelf	@n3G@WB
 stopzetten	M8hEEE=
 stor ⏎	T]JGMR?
 storage	cPQ(YD5
 storage unit	QNb>RH4
 storage ⏎	UE>AaAH
-store	LI@JP]J
+store	LH@JP]J
 store ⏎	TOKORR<
 storey	@=DKLJf
 storm	OJSa9JG
-storniert	4CHFsL7
-storno	+XLZeJ?
+storniert	3CHFsL6
+storno	+XMZeJ?
 stornorechnung	%KKHlLZ
 stort	i3;KI:4
-storten	v6;9@=5
+storten	v6;9A=5
 storten tegen	dFIFBKF
 story	K?Ea;CQ
-str	S<@X^B9
-str .	S<@X^B9
-straat	FF8:7Za
-straat .	J=CDA^R
+str	T<@X^B9
+str .	T<@X^B9
+straat	GF8:7Za
+straat .	J=CDA^Q
 strada	A?IF?Hg
 straight	:G>VhW:
 straight to	9BKa[H=
@@ -21187,47 +21217,47 @@ strak	A6MH:aX
 strand	CGUEJQa
 strata	a>U8XB2
 strata plan	VCB<^C8
-straße	S7DJQE_
+straße	S7DJRE^
 street	?A93<do
 street .	A1A=UTh
 street ⏎	CY:?aEH
-streichen	CK@<^]7
+streichen	AK@<_]8
 strictly	P?K<TWT
 strike	GIF^K>W
 string	UWTT8<J
 strip	A5C=4f[
-strom	cP@6B;L
-strom ⏎	h6<D=DO
+strom	cP@6B:L
+strom ⏎	h6;D=DO
 strookje	@7A:NRc
-stroom	RM@WI?R
-stroom en	J>QUXIH
+stroom	QM@WI?R
+stroom en	I>QUXIH
 struck	Z:DBRGU
 struggl	cAFGKU;
 struggl ?	cDKGLG?
 stub	ECLT6D_
 student :	M@aGYJJ
 student award	U>KPZJE
-studenti	Od?GAC>
-studenti ⏎	Ob@GBD@
+studenti	Pb@GAD?
+studenti ⏎	QaAHBEA
 studi	aPKE;AO
 studiedag	IA>A6Di
-studio	eNA5TE?
-studio dentistico	WLXCOF?
-studio legale	h6DD8FV
+studio	eNA5TF?
+studio dentistico	WLWDNF?
+studio legale	h6ED:FV
 study	;[F@;DZ
-stufa	^@NXAG;
-stuff	=TWY=FS
+stufa	^@NX@G;
+stuff	>TWY=FS
 stuk	II>0CiG
-stunden	QH4?aCX
+stunden	PH4?aCX
 sturen	Ma7SR[4
 stuur	ILT/:9f
 stuurden	DLHLcOK
 stuurt	<MaM[G;
 su	J?HaIKW
 su abono	NeJ>WF)
-su banco	_;FOQH4
+su banco	^;FORH4
 su cargo	lEOG4LB
-su carta	=ZZFKJC
+su carta	=ZZFLJC
 su contrato	UJO4A;[
 su cuenta	5J,dg@C
 su cuota	E;WC[CU
@@ -21235,11 +21265,11 @@ su declaración	G>RU7C[
 su deuda	SJGE[K<
 su dni	8?PW6@^
 su favor	(XDm1HS
-su iban	aDVEFL?
+su iban	aEVEEL?
 su pago	T=;8aHN
 su parte	aEJUDN=
 su pensión	9EBXMCZ
-su plan	9CD<bIa
+su plan	9CD<bI[
 su póliza	NUWOLH5
 su recibo	T[E=OMG
 su saldo	c=SA?K?
@@ -21249,9 +21279,9 @@ su suscripción	bAHBDG>
 su tarjeta	FVOOE:V
 su transferencia	KWF<aIB
 su voluntad	H?]OZPK
-su ⏎	6HJ_?IJ
-sua	:U?aa,N
-sua disdetta	B6GCfM@
+su ⏎	6GJ_?IJ
+sua	9U?aa,N
+sua disdetta	B7GCfM@
 sua richiesta	RJDf3F8
 sub	@YZX6EO
 subaru	MaFF<HS
@@ -21264,17 +21294,17 @@ submitt	TGBD2Ab
 subs	l7>,[(>
 subs for	SFIEY@A
 subscriber	TVc;R:7
-subscription	a5d"[6F
-subscription .	:IB;iCF
+subscription	a4d"[6F
+subscription .	:HB;iCF
 subscription renew	9EiL@E:
 subscription to	;XQD:@X
-subscription will	a@KHXI>
+subscription will	a@KHXI?
 subscription ¤	k;=34AV
 subscription ⏎	VKZI9FQ
 subsidy	>GJAkF6
 succeed	9aMAaIA
 successful	?<IQo8C
-successive	Q9lJBN=
+successive	R9lJBN=
 successive period	FAeOKOD
 successive term	JAbOLOF
 successivo	[@YERKA
@@ -21284,7 +21314,7 @@ sue	WCJSRS:
 sueldo	JDEQaJ:
 sufficient	W9L;]D>
 sufficient balance	T:H;_D@
-suffit	=FjSO?E
+suffit	=FiSO?F
 suffit .	?>e[DJ<
 suffit de	[QVIAM>
 sugli	GOQF7L^
@@ -21294,14 +21324,14 @@ suit :	LaBWAK<
 suite	FUcPY>%
 suite .	?SdH<N;
 suite à	N3LaZG/
-suite ⏎	7KZ@dD=
-suivant	UMYS6X1
+suite ⏎	7KZ@dD>
+suivant	UMYS7X1
 suivant :	<VUWD[8
 suivante	;QkGRH6
-sul	GCHcW4G
-sul c	9DEDhJ?
+sul	FCHcW5G
+sul c	9BFDhJ>
 sul conto	N0BcX>8
-sul retro	aWY=7DA
+sul retro	[WY>8EB
 sul suo	-?CjVF;
 sulla	D<[aMKI
 sulla carta	;*ih1E4
@@ -21316,42 +21346,42 @@ suministro	h5Q?<CS
 suministro ⏎	VC^K?J>
 summary	&OS(/>y
 summary ⏎	4ZF:3Ce
-summe	U6<Qb1(
-summe eur	3AFAp9=
+summe	T6<Rb1(
+summe eur	3AGAp9=
 summe ¤	ODHC_B:
-summe ⏎	]@Bc*D:
-summer .	RRB7[II
+summe ⏎	[@Cc*D:
+summer .	SRB7[II
 summer term	P*aRI=K
 summit	2JI;iVS
 summon	O5C7LRa
-summon to	T@GD:XS
+summon to	T@GD;XS
 summon ⏎	;@JDKCh
 sums	F>CXWAY
-sun	)%ASG^j
+sun	)%ASF^j
 sun jan	H;DZ4P^
 sunday	Y,S@Ta@
 sunday february	Q>XDAXR
 sunday january	Q.QO7X[
-sunita	IWD=KE[
+sunita	IWD=KEa
 sunny	]EKJLQ;
 sunny tour	eMO<@L7
 sunrise	HCPFGGc
-suo	9TLkX?/
-suo abbonamento	8aQDNF2
-suo carico	_BH8MJC
-suo conto	&2CYj?P
-suo contratto	WRZB:I>
-suo credito	8IKa3I]
-suo debito	aBC?aL=
+suo	8TLkX@/
+suo abbonamento	9aQDNF2
+suo carico	_BH8NJC
+suo conto	%2CYj?P
+suo contratto	WRZB:H>
+suo credito	7IKa3I]
+suo debito	aCC?aL=
 suo favore	4GJl9LD
 suo posto	EP]LIN?
 suoi	K4FFcFK
-super	=RJIREa
-superior	?BI>O]X
+super	<RJIREa
+superior	@BI>O]X
 superior court	@ENGYJZ
 supervisor	?]KQFHW
 supper	D;>T4U_
-suppli	NaGC5YK
+suppli	NaGC5YL
 supplier	:2VS_<Y
 supply	^FJ/KJW
 supply will	b>ICAEY
@@ -21360,27 +21390,27 @@ support	'ZXm;V(
 support ⏎	RBTW?DQ
 sur	8A=gS[N
 sur la	:X]LO^4
-sur le	G;BWWFU
+sur le	H;BVWFU
 sur les	Q:LNR^>
 sur notre	e@D7LGV
-sur place	5ZHFACe
+sur place	5ZHFADe
 sur présentation	JIK=?e9
-sur ton	A<=b[:8
+sur ton	@<=b[:8
 sur votre	1KEnT7F
 sur ⏎	TIPaF65
-surcharge	[BJ9a>2
-surcharge ¤	EOMEdE?
+surcharge	[BJ8a>2
+surcharge ¤	ENMEdE?
 sure	cLP;P@7
-surgeon	aEM=RIE
+surgeon	]EM=PIE
 surgery	:T=H=,o
-surgery :	<TIID?a
+surgery :	<TIIE?a
 surgery ⏎	ZLD=8?a
 surname	LWGD@TQ
 surrender	9WODbJ9
 survey	<'=*7ak
 surveyor	F?WDEXU
 sus	OQKJXR5
-suscripción	TJa;8>-
+suscripción	TIa;8>.
 suscripción se	Y:UHFJ;
 suspend	Y6N=Hb=
 suspend .	]<WF@^;
@@ -21396,46 +21426,46 @@ sv	A@O^ZK9
 svp	cOPEAC;
 swap	?M]4[CQ
 swap it	7]RDEDS
-sweep	He=6KY9
+sweep	He=6KZ9
 sweet	JWIdCC7
 sweet marisol's	O[J]H;?
 swept	MbM,[:5
-swim	6eM<a8A
+swim	5eM<a8A
 swimm	h68?>3a
-swimmer	]XAH?BP
+swimmer	]XAH?AP
 switch	)Sb;AaK
 switch off	KZ[9<QE
 switch to	23O2MjO
 sycamore	=P]AYDO
 sydney	ZA<<BVS
 sylvie	QUOMCY@
-syndic	a=<GHAY
-syndic ⏎	ZLJW;KD
+syndic	a=<GIAY
+syndic ⏎	ZLJW<KD
 system	Y>L3_>J
-szymanski	TNP[>FA
+szymanski	SNP[?FA
 sábado	M+cFC;]
 sábado de	E6cL8=a
+säumniszuschlag	dAJ??GA
 sé	VPb@4I3
 séanc	NC@EFDd
-séance	^AGD4Ia
-sécurité	EZY<XO7
+séance	_AGD4Ia
+sécurité	E[Y<XO7
 séjour	OeAEF9I
 séjour du	YBKS0FZ
 séjour ⏎	H[FRVB6
 série	?hQF=CB
 sérénité	=YaGEH=
 sì	LTVELT6
-sì ⏎	D6fMHMN
+sì ⏎	D6gMIMN
 sí	:HYBTST
-söhne	0]HU[GI
+söhne	0]HU[GJ
 süd	BY9XRCV
 süd ⏎	DVC[8GV
-t	;EFNVP[
+t	;EFOVP[
 t .	8M<PkGR
 t a	;J_HWJJ
-t e	Z@HGJLW
-t m	BDQX+_Y
-t n	aAJUBJA
+t e	Z@HGKLW
+t m	BDQX+_X
 t ⏎	8FDY=4j
 ta	MVE3q",
 ta !	D_H<Z:=
@@ -21447,35 +21477,35 @@ table	jBFA&^M
 table .	@YJVHZ9
 tableau	9QCAQQW
 tablet	9[O@TBW
-tacitamente	GRaL?L>
+tacitamente	GQaL?L>
 tacitamente .	ELaOFNG
-tacite	BN^LQJ>
+tacite	BN^MQJ>
 tacitement	KIbMRM8
-tacitement .	RSXNFN?
+tacitement .	RSXNFN@
 tacitement pour	P8gOKOG
-tacito	6eUH9H<
-tacito rinnovo	:aYJ@JA
-taco	@?XA>aO
+tacito	6dUH9H<
+tacito rinnovo	:aZJ@JA
+taco	@?XB>aO
 tae	8:GEXV^
-tag	>^VFIOD
+tag	>^UEIOD
 tag der	JUTY@J@
 tag herr	MP<YLHT
 tag ⏎	;a:<QWG
-tage	_*cU:KL
-tage netto	bGH@7EW
+tage	_+dU:KK
+tage netto	aGH@7EW
 tage vorher	;=aIHZM
 tage zu	^FI[@IC
-tage ⏎	K6^VR?R
+tage ⏎	K6^VR@R
 tagen .	>[WXNH6
 tagen ab	iIACCK<
 tagen mit	bKQLDNF
-tagen nach	eFSH>MC
-tagen ohne	RJE>UKY
-tagen zu	NVOE9LZ
-tagliando	YR@;3BW
+tagen nach	dFSH>MD
+tagen ohne	RJF>TKY
+tagen zu	OVOE9LZ
+tagliando	YR@;4BW
 tags	EYHD_F9
-taille	c<PU49P
-take about	?XMFAYR
+taille	c<OU39P
+take about	?XMFAYQ
 take away	DaJKYW6
 take five	JaHFHFI
 take it	N@O&SKb
@@ -21485,19 +21515,19 @@ take place	N1MNCY]
 take this	BIG?hZ7
 take up	UTYXBE3
 take us	aOLDEC@
-take you	[?hP.:S
+take you	[@hP.:S
 take your	QQOOC9W
 take ¤	ENZ4V5R
 taken	.MB?p@_
 taken .	4RJ?aaE
-taken by	.[<He>S
-taken from	F+IQE>l
+taken by	.[<He>T
+taken from	F+IQE?l
 taken off	K9GPcDG
 taken on	RW[-K0U
 taken out	@_C;fK5
-taking	LeF6J9P
+taking	KeF6J9P
 tale	_SAI=JS
-tale termine	aZCLEN>
+tale termine	aZCKEN>
 talk	Cm<./?U
 talk to	MkI>BC5
 taller	oRG4'5W
@@ -21505,34 +21535,35 @@ taller de	K>^GEC[
 talon	[KLa>MA
 tamarack	PLKO]A6
 también	NI@]Ma:
-tamm	IaD=ECO
-tamm ⏎	Q[F?JGP
-tan	QLK<:Va
+tamm	IaD=ECN
+tamm ⏎	Q[F?IGO
+tan	RLK<:Va
 tandartspraktijk	NDP@aG>
+tandartspraktijk de	NEH@_HB
 tank	T>=)UYX
-tanneur ⏎	B?PGXFb
+tanneur ⏎	B?PGWFb
 tante	SD7:15p
 tanto	JTUHWM<
-tanvi	UW0^P<9
-tap	TR66PQR
+tanvi	UW0^P<8
+tap	TQ66PQR
 taquilla	DSTG7GZ
 tard	XFZY.GB
-tard .	j<Y6KF4
-tard le	BLXa2FQ
+tard .	j<Y6LF4
+tard le	CLXa2FQ
 tard ⏎	dVJD?MF
 tardar	d/U[*<9
-tardar el	_5Ya/>*
+tardar el	_5Ya0>*
 tarde	]GaT"JF
 tarde .	a@R;>@W
-tarde del	XEPO<AU
+tarde del	XEPO<BU
 tarde el	GDhP2U?
-tardi	P+TaC@T
+tardi	P+TaB@T
 tardi il	>9Pa0FV
-targa	a]58O?<
+targa	a]58N?<
 tari	h>HR>H;
 tarief .	9ZTHXIB
 tarieven	PALG^F;
-tarif	<aK:MCX
+tarif	;aK:NCX
 tarif de	>CQI>Ea
 tarifa	7Ga?aAW
 tariff	KfQ?A4F
@@ -21545,17 +21576,17 @@ tarjeta en	bE=EQLB
 tarjeta ⏎	1[ROYEI
 tarn	SS@T=UH
 tarrant	BLKU<aK
-tasa	aM^6IA0
+tasa	]M^6IA0
 tasa de	W@G?WJ>
-tasker	@J^TR<S
-tasker ⏎	N[X=W;B
-tassa	r2U>-F6
+tasker	AJ^TR<S
+tasker ⏎	O[X=W;B
+tassa	r1U>-F6
 tasso	=PT:4Nb
 tauschen	;AWYDN[
 taux	8ZHAC.f
 taux %	9SF97:i
 taux légal	dMOI=JI
-tax	WD:RIAb
+tax	WD:RHAa
 tax %	YWGIQI8
 tax .	]SRa*?B
 tax and	?=LTAJe
@@ -21564,7 +21595,7 @@ tax code	;=GP;Ff
 tax collector	cLMFCJB
 tax deduct	<8HK4Hm
 tax for	O^?QSD8
-tax invoice	N;F1a<K
+tax invoice	O;F1a<K
 tax office	3e=W6CW
 tax on	QfJA.?E
 tax return	O:I>MFd
@@ -21577,7 +21608,7 @@ tax ⏎	q0ADA=R
 taxable	EGLO;Jb
 taxe	^4JCZCC
 taxe d'habitation	hKMF7MG
-taxe de	QCSF^B7
+taxe de	QBSG^B7
 taxe foncière	[FE?UKB
 taxe sur	P?R@[B@
 taxe ¤	LL@E]JI
@@ -21590,13 +21621,13 @@ tb ⏎	WY[CBD@
 tds	:ZKb=ID
 te	Y;WLTH;
 te betalen	e0="]<?
-te doen	%5IRf=a
+te doen	&5IRf=a
 te geven	RBcLDNE
 te la	I<YUd=.
-te laat	n@R>5J;
+te laat	n?R>5J;
 te lo	Wa>[)=P
 te maken	dAH4MBL
-te ontvangen	69@p>X8
+te ontvangen	69@o>X8
 te rekenen	^>?B>GU
 te schrijven	S?MHQKV
 te storten	x>?24?9
@@ -21605,66 +21636,65 @@ te veel	RZ9JW>6
 te vereffenen	XFGY8H<
 te voldoen	h9A*HT6
 te weten	OSGJ^L>
-te worden	NaGOCOD
-te zeggen	;BfANC4
+te worden	NaGOCOE
+te zeggen	;BfAOC4
 te zijn	PE_D;LW
 tea	aXI7%CQ
 tea .	fRK<AB>
 tea and	:@HGEZc
 tea room	AfQI=I>
 teacher	:DSc7WS
-team	@RYPSQG
 team belastingen	BHHAcID
 team vom	ORSKSL8
-team von	a?ZECI=
+team von	a?ZEDI=
 tear	+CD?p[@
 tear up	08LCqE<
 teatro	8XN[<FT
 technician	U;aAXHC
 technique	6]EZABL
-tecnico	7/Z@<Od
+tecnico	6/Z@<Od
 ted	b;?:[@G
-tegemoet	iLKH2JH
+tegemoet	jLKH2JH
 tegemoet .	gMLI4KI
 tegen	l?E<?LG
 tegen .	nDH;8G;
-tegen de	=FaF_JE
+tegen de	>FaF_JE
 tegen het	?W_OCOJ
 tegen januari	eABE:EE
-tegen ⏎	I7=6a=^
-teil	SIT9[F2
-teil .	E>XE^J=
+tegen ⏎	I6=6a=^
+teil	SIT9[F3
+teil .	D>XE^J>
 teilbetrag	W:BZ4DL
-teilen	L?Ha+>V
-teilen sie	7H>YAGa
+teilen	L?Ia+>U
+teilen sie	7H>ZAGa
 tejado	_=>>AAa
 tekenen	>:fG?LV
-tel	9HO;KAi
+tel	:HO;J@i
 tel .	=KM:E?g
-telecom	E[=;cFB
-telefon	IXA@NCZ
+telecom	F[=;bFB
+telefon	JXA@NCZ
 telefonata	8]W?KFL
-telefonisch	EXI>LGY
+telefonisch	EXI>MGY
 telephone	;DM_;aN
 television	X;CTMa8
 telken	^&ZPXJ3
 telken een	_?PMDNI
-telken met	T9eKDM>
-tell	4IfQK1[
+telken met	T9dKDM>
+tell	4IfQK1a
 tell me	X0]M7>R
 tell the	1N]Y_=,
 tell us	9RbQO6N
 telt	E>gL=MK
 temp	OU5ObBE
-tempo	R7,VU9a
-tempo fino	^,1OK<V
+tempo	Q7,VU9a
+tempo fino	]-2OK<W
 tempo indeterminato	L?<FWJ_
 temporada	.XgA8DH
 temporal	Bm;FEJ5
 temporary	Vb>:8CA
 ten	ZRSAa=3
 ten instalment	W4CDcE9
-ten laatste	c>_P7:2
+ten laatste	c?_P7:2
 ten laste	eCI@9MD
 ten minut	IPP?GVV
 ten work	FS@aACL
@@ -21677,36 +21707,36 @@ tenancy is	7cEJaK1
 tenant	JXCOL:X
 tenant .	AO?BEIb
 tenant :	6d<<MFT
-tenant ⏎	wXD6%=F
+tenant ⏎	wXD6%=E
 tenant's	NaJ>YK;
 tenant's copy	JaMMJNC
-tendrá	aaB<4JQ
+tendrá	aaB<5JQ
 tendría	cGFL=JH
 tendría que	aIHL@JJ
 tenemo	RgAB:FE
 tener	<^V>=KX
-tenga	K@XJTCO
+tenga	K@XJSCO
 tengo	i]2;8F4
-tennant	SMUFLY;
-tennant ⏎	SMUFLY;
+tennant	RMUFLY;
+tennant ⏎	RMUFLY;
 tenni	XIG=JZ1
-tenni club	X6<@M]6
+tenni club	X6<AM]6
 tenth	b<O>AYF
 tenu	<MOGD[V
-tenzij	Y-TAGFZ
+tenzij	Y-TBGFZ
 tenzij u	PDFF9Ha
 ter	G3;RhBB
 tercero	HZGEK^1
-teresa	QI5aYA,
-teresa ⏎	a::aNF<
+teresa	RI5aXA,
+teresa ⏎	a::aNF;
 term	ab^4C::
 term .	9RXOU8Q
 term :	JYQ.e98
 term and	=Q]F@GY
 term are	kGLA>AB
-term date	<9[BSDa
-term due	f;>0ID/
-term iii	^?JJTI=
+term date	;9[BSDa
+term due	f;>0JD/
+term iii	^?JJTI>
 term is	NlKECD2
 term january	LCAZ@DR
 term month	FWd@IE/
@@ -21719,39 +21749,39 @@ terme	9kb9F?%
 terme :	AUXKEM>
 terme de	?WUOMNI
 terme le	A_UMFL>
-termijn	e?m84::
+termijn	e?m84:9
 termijn van	ZNW5E?H
 termijn ¤	aIKQ8IH
 termijnbedrag	Q6MTWHA
-termijnen	P?=^S?9
+termijnen	P?=^S?:
 termijnen van	;JKYaMF
-termijnen ¤	;HDbYLG
-termin	O5A3R+k
-termin .	<Z=FGA^
-termin :	>5?7VDj
-termina	0qZ>C66
-termina con	GJX[?LE
+termijnen ¤	;HDbXLG
+termin	R5A4N,i
+termin .	<Z=FHA^
+termin :	H5?7OBf
+termina	0qZ?D66
+termina con	GJX[@LE
 termina el	5qT5E;"
-termina il	@_O@EEO
+termina il	@^O@FEO
 terminación	EVNZRL?
 terminada	2>NOiH6
 terminada en	2>NOiH6
-terminado	bb<?=B9
-terminal	E3R?WGd
+terminado	ab<?=B9
+terminal	D3R?XGd
 terminant	0SJTeF3
-terminant par	5?JNgH<
+terminant par	5?INgH<
 terminat	UgR?HF+
-terminat with	IOdOMMB
-terminate	MaY?2DA
+terminat with	IPdOMMB
+terminate	LaY?2DA
 termination	U]T<LB<
 termine	Ve]4@A3
-termine :	^RMIBJ:
-termine di	aNR@EIP
+termine :	^QMIBJ:
+termine di	aMR@EIP
 termine le	2[a@PE-
-termine per	[7eI9K<
+termine per	[8eI9L<
 termine ⏎	LcJC8GE
-terminen	BEG<hGB
-termo	FaO<OA;
+terminen	AEH=hGC
+termo	EaO<OA;
 termoidraulica	9YUAVDG
 terpstra	NYYHFE7
 terpstra ⏎	NZUHFE9
@@ -21765,13 +21795,13 @@ terug te	WHMQ=DG
 terug ¤	<JHeCJJ
 terugbetalen	cJS:DMH
 teruggaaf	1AIn;G=
-terza	][LD9J?
+terza	][LD8J?
 tes	7f8@;=T
-tesorería	RBE>XJS
+tesorería	SBE>XJS
 tess	7FVH?<]
-tessera	?mF4C?N
+tessera	@mF4C?N
 tessera ⏎	DbJEQI;
-tesserino	9i@E@G<
+tesserino	9i@F@H<
 test	Eb89#Ha
 test :	FcIMKKB
 test due	;[@B@?O
@@ -21779,23 +21809,23 @@ test from	KdJNNH;
 test is	?>BDC@m
 test on	?<H[DE_
 test ⏎	Q9KDA@d
-teurer	aRRCCA@
+teurer	aRRDCA@
 tevoren	9SdD>FH
 texa	KcO?:>L
-text	-HXCFba
+text	-IXCFba
 text .	YYBP@AM
 textform	Z@QLUN<
-textform gekündigt	aEMNRO>
-textil	6]>WHDP
+textform gekündigt	aFMNRO>
+textil	5]>WIDO
 th	ZPJBE>V
 th .	@5I)d4c
 th and	1Q3XFKa
 th day	.a@B>E_
-th dec	hEJHD@>
+th dec	hEJHD@?
 th december	CE^6WSQ
-th feb	LRbE8DS
-th february	DRY]PT4
-th january	Z8ZODKO
+th feb	LRbE9DS
+th february	DRYaPU4
+th january	Z8YODKO
 th march	=hcK?8,
 th of	NTS1V:Q
 th so	b:Ba4>:
@@ -21813,14 +21843,14 @@ than three	C:dXRKF
 than you	c1I<a@F
 than your	ZX[M9FB
 thandeka	FePIQK<
-thandi	m:407DY
+thandi	m:408DX
 thank	N<>Es7D
 thank !	XGMBWC=
 thank .	daDJ>D+
 thank for	?UTJWFM
 thank from	4EHCoG6
 thank to	>9ZA3;l
-thank you	Q0:GlBM
+thank you	P0:GlBM
 thank ¤	oGHE5?A
 thank ⏎	EIKBeA?
 that	SmHBS;>
@@ -21829,29 +21859,29 @@ that are	GdK[DK0
 that come	Nk=Q4@9
 that date	g[K6,<F
 that day	LmDN+1M
-that has	EQRGHa<
+that has	EQRGHa;
 that i	7L[9ZGW
 that is	eTLJ65H
 that it	a_*6/9a
-that it's	ALUDaY/
+that it's	AMUDaY/
 that leav	W7<V6Ga
 that make	SIIA?ZP
 that morn	[R?Q=DQ
-that one	XKV>LV:
+that one	XKV>LV;
 that our	RaOB>BE
 that price	9;QEDh?
 that take	S4YBY>U
-that the	VKLL]8H
+that the	WKLL]8H
 that there	aGFUAHO
 that time	D_[:59Q
 that unles	dYCC@H8
 that was	,1[Jg]X
-that we	XQJULN;
+that we	WQJULN;
 that would	[XUAPF0
 that you	H>hRcB=
 that you're	/4rBZFI
 that your	HtBEDD9
-that ¤	h6WV5?4
+that ¤	h6WV5?5
 that's	WGCOhD3
 that's a	T?EYP>=
 that's all	<2>Ck@K
@@ -21876,19 +21906,19 @@ the autumn	DYQX<DS
 the baby	8aJ[?V@
 the back	^;;/=Oc
 the balance	saA:<<+
-the bank	Q9HWcJ:
+the bank	R9HWcJ:
 the bar	aQKFG4J
-the bell	G@CV[FO
+the bell	G@CV[FP
 the best	NQ?R=PZ
-the bike	I@I[DJZ
+the bike	I?I[DJZ
 the bill	C4aMh:+
 the bin	<@@UaG_
 the bins	G?EG[Ia
 the blue	U?TV6Aa
-the board	N3GJPP^
+the board	N3GJPP]
 the boiler	IFMC;Dg
 the bond	>SHOP_<
-the book	j=O@O=A
+the book	j=O@N=A
 the bottom	<][J]J:
 the box	TMaL+5T
 the branch	NV[9>XD
@@ -21901,7 +21931,7 @@ the card	=]YeG;;
 the case	KXC9=NY
 the cash	[TGLFR<
 the certificate	TJP>QYG
-the charge	l;A7T@/
+the charge	l;A7T@.
 the christma	A3[_L=Q
 the claim	D0>N_?a
 the claimant	[@KPO@E
@@ -21909,28 +21939,28 @@ the clerk	k6Q>@GE
 the club	bBX<7RE
 the clubhouse	SRQU>GM
 the co	L<HMaN:
-the code	KKET=YQ
-the coming	T:bI?HK
+the code	JKET=YQ
+the coming	T:bI?HL
 the committee	G8M8DAm
-the company	7ZMT2<a
+the company	8ZMT2<a
 the concert	79WSa@Q
 the content	dVT@6F<
 the contract	V6dB]E?
 the copper	?gH:a<,
 the corn	I:EX>ZS
 the cost	Y4BV]P;
-the cottage	cJIV=?;
-the council	,SWIUCa
+the cottage	cJIV<?;
+the council	,TWJUCa
 the council's	a]HBIE;
 the counter	SCSMN5U
 the country	M_?B=]2
-the county	SRG1_=F
-the course	V>>>49e
+the county	RRG1_=G
+the course	V>>>59d
 the court	[5CO]=:
 the cover	e?V@TE-
 the credit	:aRLa9+
 the crown	K=KJ_KK
-the current	AajU9F'
+the current	BajU9F'
 the cut	DAF]7Ha
 the date	IP=BaVD
 the day	RMR;Q6W
@@ -21940,7 +21970,7 @@ the deposit	bG=UXL"
 the desk	=pSATB,
 the difference	T=DWQD9
 the direct	YFP>WHG
-the director	:GGgCDM
+the director	:GHgCDM
 the doctor	=QJBXI]
 the door	Z6=.EZ]
 the draw	PKDb9N4
@@ -21952,38 +21982,38 @@ the envelope	]?HAFOU
 the estate	W=Ia4BB
 the even	^=G<>CV
 the extra	9YBTFBW
-the factory	9aD>Q?S
-the fee	n"[=QAE
+the factory	9aD?Q?S
+the fee	n"[=QAD
 the fence	P@CV@AY
 the file	aWGAJH>
-the final	2MGaVZ>
+the final	1MGaWZ>
 the fire	:OKW9Ea
 the first	iAMaHL.
 the fixed	Ga<HD@V
-the flat	Ca7P0>_
+the flat	Ca7Q0>_
 the follow	BKE9>Vh
-the form	=HPCUUW
+the form	=HPCUUX
 the free	.Z;8[[9
 the friday	iNR7;D3
 the fridge	Q?IS>FY
-the front	Q[RWEB6
+the front	QaRWEB6
 the full	dUOZ658
 the garage	_MH=:IV
 the gate	QhN?0P=
-the good	E8WVCM]
+the good	F7WVCM]
 the green	GXK>ZDN
 the half	TQW[8?D
 the hall	Z3C5R:[
 the harbour	5]XI<[9
 the health	RZF@ZD<
 the hear	b?G4HZC
-the heat	8PRS?YS
+the heat	8PQS?YS
 the hire	J]O@]@6
 the hirer	=PYKLK[
 the home	ATCK]Z7
 the hospital	XVEPI>=
 the hour	<aCZ?@F
-the house	MVI@SZ>
+the house	MVI@SZ?
 the hut	b>KW2:N
 the instalment	=7G7qD6
 the insurer	?dY[1C3
@@ -22004,56 +22034,56 @@ the letter	<CZKdN>
 the library	W6D?:UV
 the licence	RUZGVD,
 the lift	/AV:3^_
-the lighthouse	:K[IOEV
-the line	Hk7C>C3
-the link	9cC@<fD
+the lighthouse	:L[IOEV
+the line	Hk7C=C3
+the link	9cC@=fD
 the list	XIK5TUI
 the loan	@aPCTC=
 the lock	H_G<U9N
 the lot	G4[8^a/
 the lower	TLUH@VG
-the machine	>QOJSDX
+the machine	>QNJSDX
 the magistrat	gHLHCI;
 the mail	J<FcQB3
 the main	>UYD>AV
-the matter	k9F>PBB
+the matter	l9F>PBB
 the meet	OB=B:Ff
 the meter	IAL=UF^
 the minimum	Z<KHMLW
 the miss	cGCV;LK
-the money	bXK[BK"
+the money	bXKaBK"
 the month	jE1WJP6
 the monthly	=[aINK:
 the morn	g2CXGP9
 the mud	[<I>WBP
-the museum	FB@ATDc
+the museum	FB@ATDd
 the name	Pn(OX=0
 the new	ACQUFEd
-the next	=GaXOAP
-the night	WUP5E2V
+the next	<GaXOAP
+the night	VUP5E2V
 the notice	VEI:aE<
-the number	agNC9L#
+the number	agNC9L%
 the office	JIgTL,M
 the old	7KD^?8h
 the ombudsman	Z;WWTN<
 the one	OQIEX/U
-the online	WVE<ACX
-the open	cJYE?=F
+the online	VVE<ACX
+the open	cIYE?=F
 the order	=>GZQAa
 the original	7XCOcGP
 the other	hHPJQ)7
-the owner	S[I7J@N
+the owner	T[I7J@N
 the pack	KOC?cI9
 the paper	a<U.V^1
 the parish	=TQ:gAL
-the pass	GcaF5C4
+the pass	GcaF5C3
 the pay	I7LLa>N
 the payment	A<LcFAP
 the penalty	eDH?PDK
 the period	OR=<UIS
 the person	V?MRJJ[
 the phone	dYCU&5G
-the place	aFUVBJ8
+the place	aFVVBJ8
 the plan	*cSVD=K
 the plant	RCG<^>Q
 the policy	b=TVRD4
@@ -22063,34 +22093,34 @@ the portal	>URAEG[
 the position	GEMDLLa
 the post	.:@fcQM
 the premium	UGKQ;J_
-the presence	?@PIEKe
+the presence	??PIEKe
 the present	^LWJ@M>
 the price	<5_?IhE
 the property	8U^=SJS
-the public	S_BARO8
+the public	S^BARO8
 the rate	PHaKIT9
 the receipt	<WQHQHU
 the record	?OHGZJU
 the red	GT@GYFT
-the reference	O[C=OAR
-the register	>YGB[FT
+the reference	O[C>OAR
+the register	=YGB[FT
 the registrar	E?LKILc
 the remain	mE^3<9.
 the reminder	4AQ=mGO
 the renewal	@:rBW<&
 the rent	U:]Y0E[
-the respondent	KAK]A@Q
+the respondent	KAK]@@Q
 the rest	fGI<GDN
 the reverse	_XNIEH@
-the right	Z7L[6H[
+the right	Z7L[6I[
 the road	YY:A<AQ
 the roof	?AIKO;i
-the room	]ZC@AAF
+the room	]ZC@BAF
 the said	_JO<?KZ
 the salt	4GIL5Qi
 the same	LJUCT@T
 the scaffold	:GQADPa
-the scheme	RJ^O-CN
+the scheme	RJ^O.CN
 the school	g9H7[7D
 the season	[<V=LKU
 the second	_,RY9?N
@@ -22098,18 +22128,18 @@ the secretary	1cLCDGU
 the sender	aAL6>>a
 the service	XTYHCI9
 the shed	HYXAYC3
-the sheet	aXDDGB@
+the sheet	aXCDGB@
 the shop	^U:22FV
 the sign	<<ZPLDV
 the site	NcFDGKC
-the slip	S^N6G=M
-the slot	??YLML^
+the slip	S^N6H=M
+the slot	??YLML]
 the small	^ILKPU:
 the spot	Q_CCT>7
 the spring	S[[;PJ2
-the st	fK<N,8N
+the st	fL<N,8N
 the stair	0IA87?p
-the standard	=cSJ@I<
+the standard	=cSJAI<
 the statement	]AJC_F<
 the sum	]4ILMRH
 the summer	D[dNB:A
@@ -22125,27 +22155,27 @@ the term	1aeB:FI
 the test	hHFA=>N
 the third	P7E^P@N
 the three	Y_@7[7/
-the ticket	CWAXS@O
+the ticket	CW@XS@O
 the till	C:I=B]a
 the time	VW995AX
 the tin	O^KD:HK
 the tour	_;IaC<8
 the treasurer	Z?BAaE,
 the truste	M>Jd;AA
-the two	JM?aYCI
+the two	IM?aYCH
 the unit	DEfN6MU
-the usual	PJ_Z;;F
+the usual	PI_Z;;F
 the van	X4E9YRR
 the vehicle	DCE>OFc
 the very	Y=D=UCV
 the wait	YVU8M3E
 the wall	WGL?BYM
 the water	PNJ@aBH
-the way	O9aUICS
+the way	O9aUJCS
 the week	f=SN;QA
 the whole	RIaRb9%
 the windscreen	@cLH@EE
-the winter	5JKB=Rc
+the winter	5KKB=Rc
 the work	T7D59Ol
 the wrong	5CX[HH[
 the yard	d=K><=^
@@ -22158,7 +22188,7 @@ theatre	4_Z?YVB
 theft	9RAV=Bb
 their	PBV^8,]
 their own	CaFE=FY
-theke	fZ7AUC-
+theke	gY7AUC-
 them	JcON?FI
 them by	8VHb;EP
 them for	TSSX=R9
@@ -22172,9 +22202,9 @@ then extend	E4mOMND
 then if	We7E>F=
 then it	>?b[DAI
 then monthly	XCQD4A]
-then on	aTZ?MK0
+then on	aTZ?LK0
 then or	bVKFH>=
-then the	<X_=;AT
+then the	<X_=;AS
 then you	:^U=VGI
 then ¤	Ba7=T]4
 theory	R=VKWCX
@@ -22191,26 +22221,26 @@ there's noth	%.B<[1v
 there's ¤	K_<.UGL
 thereafter	^SPEIT0
 therefore	fNDOK99
-these	E[EA@/h
+these	E[E@@/h
 they	:^XKG<T
 they are	YCHIJ7^
 they were	a>KF3@]
 they'll	F]9RS0H
 they're	aR-5C[<
 thibodeau	CKL;QGb
-thibodeau ⏎	JF=>AIe
-thierry	JTO@VES
+thibodeau ⏎	KF=>@Ie
+thierry	KTO@VES
 thing	LD[TT4O
 thing .	3APVOFa
 thing we	UATMYN?
 think	:VHN6bP
 think of	?O?EEf=
 third	TMO[:DK
-third instalment	cCLGDIH
+third instalment	cCLGDIG
 thirty	QRQH7QT
 thirty days	aOMD:IU
 this	CQI:ZdL
-this .	;[XQQHH
+this .	;[XQRHH
 this account	oIHJ8K@
 this agreement	Db=B6A[
 this amount	V6I[HGG
@@ -22221,9 +22251,9 @@ this card	5hS4"SM
 this certifi	CbKMHKI
 this certificate	=FGESDe
 this contract	GLjBHJ<
-this email	X<]LQK?
+this email	Y<]LQK?
 this for	V9C>]Ca
-this form	?ZDCCA]
+this form	>YDCCA]
 this from	FBU9jD0
 this has	aZAK;EP
 this in	KINYaM?
@@ -22231,10 +22261,10 @@ this invoice	PIMFXJ?
 this is	GC?HMOh
 this isn't	JCJ5=][
 this lease	AdGOJNB
-this letter	M>@MOMa
-this message	KaIFHEA
-this month	]FVVFE/
-this month's	[EI6UGI
+this letter	M?@MOMa
+this message	JaIFHEA
+this month	]FVVFE0
+this month's	aEI6UGI
 this must	kJI<FK;
 this notice	XH88D?c
 this one	ZG^OZ:"
@@ -22254,7 +22284,7 @@ this th	4MDFEHk
 this time	KUVIH4V
 this to	C;Q_7C]
 this up	TQH@KY:
-this visa	HjEK=GB
+this visa	HjEK>GB
 this week	F=8;OeS
 this will	=IJVZHM
 this year	X<UZa)7
@@ -22262,10 +22292,10 @@ this year's	j5UEM>G
 this ⏎	R;TE8Je
 thistle	<IUVQYQ
 thoma ⏎	F<NWVKS
-thornbury	Q@>UF7a
-those	dLEQC.L
+thornbury	Q?>UF7a
+those	dLDQC.L
 those who	Z4QZR<B
-though	Yh6?Q=0
+though	Yh7?Q=0
 thought	W?H[HL@
 thousand	/FFXaZI
 three	bYPI,c/
@@ -22280,7 +22310,7 @@ through	=kBDKa:
 through .	2YVOXGN
 through :	T]ED<W<
 through and	^<WDHJD
-through february	-eF9Hb:
+through february	-eF9Ib:
 through january	QUZ??WE
 through march	@e?K@>N
 through the	dLaJ9T7
@@ -22292,30 +22322,30 @@ thru	DWN*4iI
 thru .	A;SBRNb
 thru ⏎	=aZF>EO
 thu	B<M<FXg
-thu ⏎	I@TCIEa
+thu ⏎	H@TCIEa
 thui	%=:Y@8n
 thur	96KQRDg
 thur jan	>2B;JAm
 thursday	a%RV>GX
 thursday .	aaJF>K7
 thursday february	f0L:79Z
-thursday january	A,W^M;^
+thursday january	A+W^M;^
 thursday march	X:;RaR9
 tick	aAK9]=?
-ticket	A^C<aFH
+ticket	A^D<aFH
 ticket .	HN<8U=a
 ticket :	C9FPiA5
 ticket are	XJR@;XR
 ticket de	EbHGEGC
-ticket office	KUGI[K?
+ticket office	LUGI[K?
 ticket will	[OGXTE8
 ticket ¤	V7=P5^J
 ticket ⏎	R5XDK@d
-tidewater	M]@8LKT
+tidewater	M]@8LKU
 tidwell	hR?_6;)
 tidwell fence	]OH_>H2
-tidwell ⏎	TVIZE@@
-tidy	W7?CXGX
+tidwell ⏎	UVIZE@@
+tidy	W7?CYGX
 tie	PIPZ3<U
 tiempo	P?I7Q[S
 tien	FgETGJ:
@@ -22323,7 +22353,7 @@ tien que	:_JRO?M
 tienda	PM5,Y_L
 tienda de	NS?D:I_
 tiendra	K@MHEU[
-tiene	RF2cP9V
+tiene	RF2cQ9V
 tiene que	Q+:aSDY
 tienen	A5OFSJf
 tient	P<?]VB;
@@ -22333,7 +22363,7 @@ tierarztpraxi	fRG;EH;
 tietjen	BRPX;WM
 tietjen ⏎	FTSX<Y7
 tight	]IaLHJ=
-tigli	NCGaRD>
+tigli	NCHaRD>
 tijd	Ca0AG3b
 tijd .	<aIGWHH
 tijd een	GgBKHL;
@@ -22350,8 +22380,8 @@ till february	6Y??<aE
 till march	MYFCZT4
 till the	ZQIT6S=
 tilleul	BE;2BPo
-tilleul ⏎	RN76/6k
-timbro	N;IGbLD
+tilleul ⏎	QN76/6k
+timbro	M;IGbLD
 time	NLDGP:b
 time !	ZHI[7EL
 time .	FCS=PPa
@@ -22373,18 +22403,18 @@ timetable	<:SHB:j
 tin	NaA79WD
 tip	]MU7T=C
 tip :	TEVFVL?
-tipo	=dA81@a
+tipo	=dA91@a
 tipo %	=@LB=Hf
 tipp	cHWN;OL
 tipp :	cHWN;OL
 tips	7HVgFGO
-tire	=AYaCV;
-tischlerei	R=EKFWT
-tischlerei lena	NIK;>F^
+tire	=AYaBV;
+tischlerei	R=FKFWT
+tischlerei lena	NIK;>G^
 title	Z7?M?2g
-titolare	9lJG@H5
-titolo	RPRPWE4
-titre	K_AJV@@
+titolare	9lKG@H5
+titolo	RPRPWF4
+titre	L_AJV@@
 titre :	I_LIUI?
 titre de	KhCP?G/
 titulaire	Eq9J4=8
@@ -22396,7 +22426,7 @@ to	KQC_>NY
 to %	;:HD?cW
 to :	DgLRH@G
 to a	XUWW1O:
-to add	V7JB6]V
+to add	V7JB6]W
 to agree	kQH?DL:
 to all	=QJC>Kl
 to am	B<WGB@e
@@ -22406,7 +22436,7 @@ to answer	=?BAAac
 to any	PdJF6DL
 to appear	T?C@OXO
 to apply	TV8NO:L
-to april	<"S-SLo
+to april	<"S-SLn
 to ask	FWVY9?H
 to attend	<AICHDi
 to august	EODG<Id
@@ -22437,7 +22467,7 @@ to do	3*KQtFS
 to drive	MbA;3UJ
 to end	N@cB8TQ
 to every	R1@N=]a
-to everyone	8_TCU@B
+to everyone	8_TCU@C
 to expire	EV>LEJW
 to extend	Ci?HEF7
 to feb	5GVSCbL
@@ -22448,23 +22478,23 @@ to finish	JH;Ed?B
 to follow	Z=Ge5;:
 to fri	?OJFGEa
 to friday	=GUNZNW
-to get	PV-/DMa
+to get	PV./DMa
 to give	bGdI.P1
-to go	YJ""BXh
+to go	XJ""BXh
 to hand	XMS;_K6
 to have	kaHGAI*
 to hear	;VDBWHa
 to hold	xB=E/-:
 to inform	=XGNDYT
 to it	jHS:2CM
-to its	@mT<9C0
+to its	@mT;9C0
 to jan	AZ=>YYB
 to january	5_4S/UZ
 to july	^<RUM>F
 to june	OU?LEAX
 to keep	V~E:;A"
 to know	D1aC@Ea
-to late	kLND>IA
+to late	lLND>HA
 to leave	4So5X;)
 to let	aP?IRIN
 to lift	86cEaH?
@@ -22478,12 +22508,11 @@ to member	:6EVBIg
 to midnight	ZT@G?Y;
 to month	<XR=:@W
 to move	A6cHULV
-to mr	hF@1AAX
+to mr	iF@1AAX
 to mrs	WAB>FF]
 to my	I9IBEBg
-to november	@]DSLCM
 to october	IcVGEF7
-to offer	WS?;@:a
+to offer	XS?;@:[
 to on	JMADDJc
 to other	iMA@;?C
 to our	MP8M6]S
@@ -22500,19 +22529,19 @@ to reply	J:GG>Lj
 to return	dFT5SK=
 to say	*ZcSWG2
 to school	ZHJHH?Y
-to see	^h0EL+@
+to see	^h0EM+@
 to sell	>bIW@a,
 to send	<;SaaZ)
 to september	WFB^:PB
 to show	8WZi5F5
 to sign	AS[[5<K
 to somebody	TH^AC?I
-to someone	^=AKWFL
-to st	]XC?@@M
+to someone	^=AKXFK
+to st	]WC?@@M
 to start	e?ND<9W
-to stay	RqCJ@8"
+to stay	RqCK@8"
 to stop	1Bq6a=;
-to take	[DLLN_2
+to take	aDLLN_2
 to tell	QaRVH<D
 to tenant	I5Nd6IT
 to that	PNB_GL6
@@ -22531,13 +22560,13 @@ to you	"C?~%99
 to your	'4O~LD>
 to ¤	Y=QLQPE
 to ⏎	HWH:0Sd
-tobia	@[GMa;7
+tobia	@[GMa;6
 toca	aVJHAE:
 toch	6RaE]D4
 toch liever	DNaL@J@
-tochter	Qc<?;a7
+tochter	Qc<?<a6
 toda	O]LE:EM
-toda la	OZRLEJ>
+toda la	OYRLEJ>
 todavía	Wb8^5I<
 today	EL8,Ig[
 today .	:K=5c<[
@@ -22547,8 +22576,8 @@ today ⏎	QBK;3X^
 todo	DKGaUOG
 todo el	UBOX<?T
 toe	NRMBUZ:
-toegang	FMEGTCa
-together with	7<=Q_T^
+toegang	EMEGTCa
+together with	7<=Q_T]
 togliamo	W?EEZIA
 toi	R:Va:@P
 toitur	B@A@d[:
@@ -22557,7 +22586,7 @@ told	=IFJl5G
 told .	@T@CTHa
 told us	GCCZa;P
 toll	I<AF][I
-tollgate	NfIAAE7
+tollgate	NgIAAE7
 tom	ZLO8%5a
 tom ⏎	UZHC:FR
 toma	YMNGSM@
@@ -22567,17 +22596,17 @@ tomasz	KQ?VVDF
 tomasz ⏎	c>FQCHM
 tomato	O5]QNUL
 tommaso	?T9@YE[
-ton	?<LVcNF
+ton	?<LVdNF
 ton compte	C8Eb[:7
 tonight	P_DRO=6
-tonn	CSF[U<F
+tonn	DSFZV<F
 too .	OL@PH_@
 too little	7JOj>N?
 too much	g3A9;ZY
 took	>aBCS0a
-took out	EbJIHJA
+took out	EbJIHJB
 tool	2BBQXN_
-top	aBC/>Uc
+top	]BD/?Uc
 top of	W9N[8HS
 top up	bXE,I/P
 tope	aHZD7KM
@@ -22587,18 +22616,18 @@ torneo di	J=CHTG]
 torre	MbOA<C@
 tort	kJE7CI@
 tot	8_U:PCW
-tot .	SDY5U=L
+tot .	SEY5U=L
 tot april	MYG5WBH
 tot december	=I?EfIE
 tot eind	=<_LHLQ
-tot en	OfUG>M5
+tot en	OfVG>M5
 tot februari	=?iR&aK
 tot januari	V;H*U&^
 tot juni	F6gWBK?
 tot maart	96R<JWi
 tot mei	>VIF[KM
 tot u	Z>]JBM@
-tot uur	EQBI0;h
+tot uur	EQCI0;g
 tot zes	dXIJ9MG
 tot zien	9FMCYE]
 tot ¤	CCbOXMJ
@@ -22606,48 +22635,48 @@ tot ⏎	QYJO*/Q
 totaal	V2<7bR4
 totaal ¤	S7;%^X?
 totaal ⏎	T<O>^?;
-total	a?CHYTH
+total	a?CHYSH
 total .	^6<7V[/
 total :	SaS.P;B
-total a	aBJU<JP
+total a	aAJU<JP
 total amount	;[Gi6CQ
-total charg	=FK8NJf
+total charg	=GK8NJf
 total chf	l5A6J?L
-total de	H9@[VFO
-total deduction	AJNhDL5
+total de	G9@[VFO
+total deduction	AJNgDL5
 total due	C?JOf7L
-total eur	K?JOYBM
+total eur	K?JOYBK
 total for	]MNHPI@
-total ht	Y>MEEXN
+total ht	Y?MEEXN
 total payable	W]LP@M?
 total rs	Y7K9FC_
 total tax	EGM>?Jd
 total to	THMI*Ga
-total ttc	J5E6XaG
-total ¤	h;B6NUD
-total à	cIIJMNI
-total ⏎	a%D6e3@
-totale	Q.6=gX>
-totale euro	W?D?QRA
-totale iva	VQFF6_?
-totale ¤	R9?+aV)
-totale ⏎	K:DFaS1
+total ttc	K6D6YaG
+total ¤	h<B6NUC
+total à	cIJJMNI
+total ⏎	[%E6e3@
+totale	U:2<cW>
+totale euro	b1A=LM?
+totale iva	VPGG6_?
+totale ¤	W+?+^V)
+totale ⏎	J7EFaS1
 touch	F@aWT?Q
 toujour	lKBJKB0
-toujour pas	iCCB>JD
+toujour pas	iCCC>JD
 tour	eJQOEE2
 tour ⏎	eEKKCN0
-tournoi	V7?FXFY
+tournoi	U7?FXFY
 tous	CIUQ@WW
 tous les	:CYXN[M
 tout	>[EHZXJ
 tout est	;SCIjIC
-tout moment	DAPQ^V>
-tout seul	Pi@BGBD
+tout moment	DAPQ^V=
+tout seul	Qi@BGBD
 toute	U[C9:i%
 tow	gXB;62H
-toward	[B;QSa(
-toward the	h9AQH6.
+toward	[B;QSa)
+toward the	h9AQH7.
 towel	^8S@AIW
 tower	DSXT=RO
 town	CK@I;Kh
@@ -22658,21 +22687,21 @@ township	a[KF@KA
 toyota	Cb<J?HQ
 tr	:XD>XXT
 tr ⏎	WTLKZK;
-tra	@>VY<?a
+tra	@?VY<?a
 trabajador	:[=dUH1
 trabajador :	AUIfAK4
 trabajadora	:WLS=CQ
 trabajadora :	A]?]EI9
 trabajo	Fi93F<W
 trabajo temporal	Gh@GHK6
-track	UFJ?SYC
+track	UFI?SYC
 trad	ZaGMH@E
 trade	AXK,-Va
 trade in	P<E;Ag>
-trader	^HG7?a7
+trader	^HG7>a7
 trae	+IZ>XYX
 traer	d87>E:[
-traiga	Oc5P8BG
+traiga	Pc5P8BG
 trail	QME8YY@
 trailer	^WEBB;V
 train	5d;OLAW
@@ -22685,20 +22714,20 @@ traitement	OHKOYF<
 tram	WCW>?>^
 tramite	QDIX9J[
 tran	aN><;AV
-transaction	O4G7CFg
-transcurrido	gCLI;NA
+transaction	O4G7DFg
+transcurrido	hCLI:NA
 transcurrido el	eFGJ>NE
 transfer	C;8hD^E
 transfer .	eGN?=EW
-transfer :	LMO8NI]
+transfer :	LMO9NI]
 transfer before	FBK_6VA
 transfer by	iHLB8BC
 transfer it	[FIXIB@
 transfer on	=;Gk9E8
 transfer the	]9GA6Z7
 transfer this	FDMf6B<
-transfer to	PIDd(a.
-transfer ⏎	1XNCeGH
+transfer to	PIDd'a/
+transfer ⏎	2XNCeHH
 transferable	EhKI>??
 transferable .	EhKI>??
 transferencia	fM0Z>>@
@@ -22709,53 +22738,53 @@ transferencia o	iK@I>OM
 transferencia ⏎	EZH@XLG
 transitoria	Dd=MKNG
 translator	fGM7?JP
-transmi	cNNLBNK
+transmi	bONLCNK
 transport	SYJ+P3R
 transport office	M>JLZKY
 transport ⏎	CZYH:IR
 transporte	Fc?W@CM
 tranter	C=WRQ]7
-tras	=gEEBM?
+tras	>gEEBM?
 trascorsi	NXRM>HP
 trascorsi giorni	IYSM>HQ
 trascorso	gD?LBND
 traslochi	Da>C?GQ
-trasporto	I7?FWYT
-trasporto e	QFD@P]=
+trasporto	I8?FWYT
+trasporto e	QFD@Q]=
 tratamiento	aAFEMJ=
-tratta	7g>D;BO
+tratta	9f?D;BO
 trattenute	1BEr=C0
-trattenute ⏎	@IJbEJ=
-trattoria	LNZV:?G
-trattoria da	LNZV:?G
+trattenute ⏎	AIJbEJ=
+trattoria	LNYV:?G
+trattoria da	LNYV:?G
 travail	Sc::R@:
-travaux	Y7LF3P_
+travaux	X7MF3P_
 travaux ¤	jNMI9LE
-travel	0yAAQP7
-travel card	<hEEWD6
-travel cover	?KTH<XY
-travel insurance	=gRDET4
+travel	0xAAQP7
+travel card	<gEEWD6
+travel cover	?KSH<XY
+travel insurance	=gRDES4
 travel ⏎	JaUEVI5
 travé	F@WGKMa
 tray	@;[Y??X
-tre	KK]aJB5
+tre	LJ]aJB5
 tre anni	B<OKXXS
-tre mesi	UK]PFE1
+tre mesi	UK^PFE1
 tre settimane	A]PW8FO
-treasurer	h<:Ib.)
+treasurer	i<:Ib.)
 treasurer ⏎	QKM>^K<
 treasury	WGNT;LS
-treat	OX:0>_H
-treat as	aGLDKIC
+treat	NX:0>aH
+treat as	aGLDJIC
 treatment	EXU/HPV
 tree	P.AJB[d
 tremblay	NRW>UE=
 tremblay ⏎	[WBDUJ<
-trenta	aHSNDOH
-trenta giorni	aHSNDOH
+trenta	aHSNEOH
+trenta giorni	aHSNEOH
 trente	T?UFHTS
-trente jour	Y@QFHJV
-treppenhau	E>DVXSL
+trente jour	Y@QFHKV
+treppenhau	E>DVXSK
 tres mese	?SLUSWJ
 tres semana	X[OCBG9
 tres vece	]TKHNH:
@@ -22763,87 +22792,88 @@ treviso	ZE@SN5O
 treviso ⏎	WLBUP<H
 treviño	SEN]@OD
 trial	BTd.%VI
-tribunal	M7Q_RBB
+tribunal	M7Q_QBB
 tributaria	PGFbOJ9
 tributario	eBJCDKH
-tributi	d>GR?H;
-tributi ⏎	h>HS,H<
-tried	nMGQ<>E
+tributi	d>GR@H;
+tributi ⏎	h>HR,H<
+tributo	X@TFRJB
+tried	nNGQ<>E
 tried to	kYC@:@M
 trim	g@F86;P
 trimestral	8]XDBJ;
-trimestrale	TR]K>OD
+trimestrale	UR]K>OD
 trimestre	UDO:[BG
 trimestre .	eDUFBH>
 trimestre :	hJHA<K@
-trimestre ¤	TCB;]K7
+trimestre ¤	TCB;]K8
 trimestre ⏎	M::5WDY
-trip	Wi684%^
-trip to	fUE;?G:
+trip	Wi684%_
+trip to	fUF;?G:
 trip ⏎	XJD>9>a
 trocken	:BMaADI
 troi	QA]XK9J
-troi ans	VXLY;K?
-troi fois	d9KWBA*
+troi ans	VXLX;K?
+troi fois	d9KVBA*
 troi jour	BX@aONF
 troi mois	FAoCUG.
 troi rivièr	KCP:LAa
 troi semain	U=VGYT8
-troi séanc	M?CC7Fd
+troi séanc	M?CC8Fd
 troi vallé	XXIB9HP
-troi versement	eHJ?RI1
-troisième	fJIJ?MG
-trop	Z;Nh&<0
+troi versement	eHI?RI1
+troisième	fJIJ?MH
+trop	Z;Nh'<0
 trop perçu	<GCl9J@
-trotz	nC?G<NH
-trotzdem	Y;]MANG
+trotz	nC?G=NH
+trotzdem	Z;]MANG
 trout	JaKLHJ?
 trouver	cTKI>D?
 trouverez	eTX;<G@
-trova	[EBKZN@
+trova	aEBKZN@
 truck	_Q97.a;
 truly	FaPNFL>
 trust	]d9P<D:
 trust ⏎	Pc=8BAW
-truste	T-Sa.6T
-try	TI7A:n,
+truste	U-Sa.6T
+try	TI6A:n,
 try again	_5DOO:O
 try the	V5<DAf<
 trámite	F;JNJCa
 trámite .	;DQQPDY
-trägt	T9@?HFg
+trägt	T9A?HFg
 trésor	jAHB>KD
 trésor public	jAHB>KD
-trésorier	G:X@_FH
+trésorier	H:X@_FH
 trésorière	JEHCdJ=
 tsh	L;E>IDc
 tsv	FI0Wa?R
 tsv grün	TZ=JSLA
-ttc	N7G=^YF
-ttc ¤	N5C;R]P
-ttc ⏎	;8HKkMJ
+ttc	N7G=^XF
+ttc ¤	P6B:RaP
+ttc ⏎	;8IKkNJ
 tu	DeZ:EAE
-tu peux	mC@DAF=
+tu peux	nC@DAF=
 tu plan	BS[L@I>
-tu tarjeta	4Q_AaF:
+tu tarjeta	4Q_AaF;
 tu veux	@WRMWKG
 tua	KF@JcQF
-tube	KY>CV?T
-tuck	[RL>9];
+tube	KY>CV?U
+tuck	aRL>9];
 tucson	Y:EZKF>
 tucson az	aMLECMP
-tue	I>U@V=[
-tue jan	7JVG_HQ
+tue	I?U@V=[
+tue jan	7JWG_HQ
 tues	k0U457V
 tuesday	^4NL"Ra
 tuesday february	=:RfHAN
 tuesday from	];C9;.^
-tuesday january	E3[42<l
-tuin	XMV?N=A
+tuesday january	E3Z42<l
+tuin	XMV?M=A
 tuition	pC>LH4.
 tuition is	cIMPII=
 tuition ¤	^ENV:I=
-tuition ⏎	V?J/_E9
+tuition ⏎	V?J/_F9
 tulsa	8GLC[D_
 tun	54V_P@W
 tun .	1FAaZFT
@@ -22851,30 +22881,30 @@ tunde	Y?GSUE<
 tuned	P=K=aB;
 tuner	dBJAIJ?
 tuner ⏎	bBKAJK@
-tuning	xAK<5?;
-tuo	>WWWD6Q
-tuo profilo	>WaHDI>
-tuoi	8SMFcG=
+tuning	xAK=5@;
+tuo	?VXWD7Q
+tuo profilo	>W[HDI>
+tuoi	8SMFbG=
 turismo	U9G<YCa
-turkey	A?RUNaD
+turkey	A@RUNaD
 turn off	J6c9^5E
-turn on	K>Ca;?]
+turn on	K>Ca<?]
 turn up	;/^X]OP
 turnhout	Z<FDYJA
 turno	B=U?B?c
 tus	IV?VLaL
 tussen	9@NKPXX
-tussen en	2>NRR;^
+tussen en	2>NRQ;^
 tutor	>4KX?Dj
 tutte	C9C>7Hl
 tutti	I@U3BY[
-tutti i	<<MDF]V
-tutto	HXF1FcG
-tv	KDJ-QaS
+tutti i	=<MDF]V
+tutto	HXF1FcH
+tv	KDJ-PaS
 tv .	E<MLdKE
 tv licence	HG:DSaM
 tv ⏎	;JSES<a
-tva	a-O:7MW
+tva	a-O:7NW
 tva %	[5V7:QW
 tvac	ZDG?WKC
 twaalf	5KaVAZ:
@@ -22885,35 +22915,35 @@ twee delen	O?H[N@:
 twee jaar	JY@VBIZ
 twee keer	a9:GVLA
 twee maanden	O1SSaGA
-tweede	n+]7?:8
+tweede	n+]7?;8
 tweede helft	Y8PDWIF
 twelfth	UUE6aBL
-twelve	AU^X.VB
+twelve	@V^X.VB
 twelve month	ILdW5<K
 twelve week	Ri?H==7
 twenty	@V[FVBK
 twice	;>DMu7B
 twice .	8<FYiLN
-twint	N:AOa::
+twint	O:AO_::
 two	Gh>BPMJ
 two .	U9HQ@WW
 two days	Q'HNMZ[
 two flue	N8I6b?8
-two halv	]HV9ICI
+two halv	^HV:ICI
 two hour	=QP?A?a
 two minut	YcGGCA2
 two month	D;hC_R"
 two night	M9AXJ5a
-two of	TK^LGI<
+two of	TL^LGI;
 two part	L<I^TE>
-two payment	MTHNYB<
-two week	I>=LaB]
+two payment	NTHNYB;
+two week	I>=KaB]
 two wheeler	P_K@RE8
-two year	3x6.1QE
+two year	3x6.1QF
 tx	Ue9S4DU
 tx ⏎	Ia=O:La
 txt	R]V:9Z;
-tyne	KOJ_<IP
+tyne	KPJ_<IP
 type	4~9='I6
 type :	;aEF;XJ
 type p	NeOOOO:
@@ -22928,8 +22958,8 @@ tösstalstrasse	^Y><9JQ
 tú	>aL;2TY
 tür	VKYEDY3
 u	VDHUQ>S
-u .	M,ZOW6P
-u a	IRE^;HC
+u .	N,ZOW6P
+u a	JRE^;HC
 u aan	aMHH2LZ
 u b	aFRGFK>
 u bent	]DE1I]M
@@ -22940,30 +22970,30 @@ u dan	>WLB;H^
 u dat	WS^X(D@
 u de	LaNPIC=
 u dit	s=<<-U=
-u een	PR@PNG]
+u een	PR@PNGa
 u en	M9SKWJU
 u er	7KYKZLM
 u geen	[5ME6Kb
 u heeft	;S<Zk?2
-u het	lUM<4EP
+u het	mUM<4EP
 u hoeft	+6@a[?e
 u in	LVG>RAV
 u is	aMKNFNK
 u krijgt	1ZEr"9Q
-u kunt	OWO6I>S
+u kunt	OVO6I>S
 u mag	@FHKbNX
 u met	DaINXO>
-u moet	eRB1U?1
+u moet	eRB1U?2
 u niet	N6e<PAS
 u nog	CE]YWK:
-u ons	@R[EACL
+u ons	@R[E@CL
 u ontvangt	3:PqFF=
 u op	YKL98XW
 u s	^<I52Lf
 u te	X<C?YE;
 u terug	:?C^aFB
 u tot	aTGHRK>
-u voor	HSM?_C9
+u voor	GSM?_C9
 u vroeg	D7V<aGN
 u vóór	ANYCPZ?
 u weggooien	>@IIfKB
@@ -22972,25 +23002,25 @@ u zelf	cb@B1E;
 u zich	PbIKBM?
 u ¤	o3;6'N^
 u ⏎	[?AV>;W
-ue	<bFDFEF
+ue	=bFDFEF
 uf	f8fC7G>
-uffici	<>UHEF_
+uffici	<>UHDF_
 ufficio	PPTV@;N
-ufficio crediti	QM@EKN]
+ufficio crediti	RN@EJN]
 ufficio permessi	@WEKBMY
-ufficio tributi	c@ILDI>
-ugo	TUH<9FW
+ufficio tributi	c@ILEJ>
+ugo	UUH<9FW
 uguale	@CfNHMA
 uhr	<IID.Ay
 uhr .	O3RLR?^
 uhr fr	LPTNWM@
 uhr im	gWBA6?D
-uhr in	U9N>A=a
-uhr ⏎	8N4R;Hf
-uit	O=[T,OY
+uhr in	U9N>@=a
+uhr ⏎	8O4R;Hf
+uit	N=[T,OY
 uit dan	iJBMANH
-uit dat	BCgKLM?
-uit de	ENU@N<Z
+uit dat	BCfKLM?
+uit de	EMU@N<Z
 uitbetaald	.<Cd5?T
 uitbetal	0>=w5>6
 uiterlijk	a3V]*:L
@@ -23004,30 +23034,31 @@ uiterlijk ⏎	aHI;NH?
 uiterste	g7[E?>5
 uiterste betaaldatum	pAE9;D@
 uiterste datum	FAa=XH?
-uitker	<<QMcA;
+uitker	<<QMcA<
 uitslag	?U>=<;^
 uittreksel	TA]<NEM
 uittreksel uit	=MWIGLW
 ulteriore	XGbK=MG
 ultima	UBAD9C_
-ultimo	pPF:3@@
-ultimo giorno	dZP=.@6
+ultimo	qNF:3@@
+ultimo giorno	eYP=.A7
 um	VC^9E=U
 um :	UJ;6LF[
 um ausgleich	uCH@6I7
 um die	BURJYK8
-um ein	V=QJDKX
-um eine	F[e?@F6
+um ein	W=QJDKX
+um eine	F[e?@F7
 um monate	G6hIOI5
-um uhr	UONE@;W
+um uhr	VONE@;W
 um überweisung	iKL>@KC
+umsatzsteuer	?@H<C;f
 un	:NaUDTM
 un %	NIYX;X7
 un abbraccio	F2V9N@^
 un abrazo	9TP:N8b
 un altro	6SeFMD3
 un an	:0g=_OP
-un anno	OQ^>PR%
+un anno	OQ_>PR%
 un año	MIkQDN"
 un bonifico	bD>@;KW
 un caro	JWL[BG<
@@ -23043,75 +23074,76 @@ un mois	N2RNI[U
 un mot	@J_IGF=
 un máximo	B@TYCJZ
 un nouveau	Ci=FVJC
-un nuovo	E]RJCM?
+un nuovo	F]RJCM?
 un po	SBaLJMA
 un préavi	N:hLIM?
 un rappel	DA?ZTKW
 un saldo	^YBT2K6
 un saludo	QW:LaEF
-un solde	SJFa1LR
+un solde	SJFa0LR
 un virement	UEFY=@C
-una	KYZF=a9
+una	LYZF=a9
 una antelación	HFfOEOL
-una settimana	T7[EOFM
+una mail	Z@VLFLF
+una settimana	U7[EOFM
 una telefonata	<TWD>HS
-una vez	]7;Q?Ja
+una vez	^7;Q?Ja
 unabhängig	cDDUBO?
 unas seis	SXILUM?
-unbefristet	L:IKWMb
+unbefristet	L:IJWMb
 unbestimmte	M9_KWKC
 unbestimmte zeit	M9_KWKC
 unchang	>BQaCFV
 uncle	7KC]FST
 und	LiBK9QL
-und .	MHC<T[J
+und .	NHC<T[J
 und am	>PXTWAF
 und androhung	aLCMGOM
 und danach	@ZUKCNI
-und das	_VI?:KR
-und den	PBFH^M@
+und das	_VH?:KS
+und den	PBEH^M@
 und der	]NZASI4
-und die	L?a8]FH
-und endet	Ga@IIXG
+und die	L>a8]EI
+und endet	Ga?IIXH
 und frau	S?TLCOW
 und geht	?PaKHLE
-und ist	QFfCNGF
+und ist	QFfCNGE
 und mieter	NJ@HHNa
-und müssen	?eVEFA2
+und müssen	?eUEFA2
 und sie	<S]EJ];
-und uhr	1NPa:BP
+und uhr	1NPa:BQ
 und verlängert	R_JI<GI
-und wird	GBQ8cBP
+und wird	HBQ8cBP
 und zwar	gKR7QA+
-und ¤	eFCGJF=
-und ⏎	V:D?>Ee
+und ¤	eFDGJF=
+und ⏎	V:D??Ed
 under clause	WRIT>I?
 under s	NRJ@VAU
 under section	V@VGBK[
 under the	SL5Ma4E
-under your	F>Sa?IH
-understand	d;AON@Q
+under your	G>Sa?IH
+understand	d;AOM@Q
 une	GaNH8NS
-une année	UMaF=H<
+une année	UMaF=H=
 une durée	@ZOGAKR
-une erreur	JGSTVG<
+une erreur	JFSTVG<
 une fois	d6X=JHL
 une majoration	dLLH@NJ
-unhappy	^6JYMKH
-unica	Y];6DEK
-unico	6S:U8?d
+unhappy	^5JYMKH
+unica	Z];6DEJ
+unico	5S:U8>d
 unidad	ENF<Fg;
 uniform	N5=3?Y_
 union	HYD=DUZ
 union ⏎	PHQ/MW]
-unione	AaTGAH@
-unique	AFQA?If
+unione	BaTGAH@
+unique	BFQA?If
 unit	aZS3OG9
 unit .	eJXJ?H<
 unit :	aEKBIEN
 unit b	W[TCAA4
 unit c	NGFBd>:
-unit is	Q=aKDKO
+unit is	Q=aLDKO
 unit stat	KbMNML=
 unit ¤	U8CECXY
 unit ⏎	Z]N>M@;
@@ -23123,51 +23155,52 @@ unles either	E9kNLK8
 unles it	XNhA3H4
 unles terminat	NBcPNNH
 unles the	dEK[0:/
-unles we	S5jF1:T
+unles we	T5jF1:T
 unles you	%j]/"JS
 unles you've	WbCB7AS
 unlimit	9]IFg@7
 unlock	NLG1NZO
-uno	ad?@1FE
+uno	bd?@2FE
 unos	@?_FHIW
 unpaid	s3H(<^/
 unpaid .	n;CAECE
 unpaid after	aFGK@HG
 unpaid for	FAeOIOF
-unpaid on	dFMJ@JD
+unpaid on	eFMJ@JD
 unregister	UXIGSK@
 uns	I<_ANFa
-uns .	TZYTBK;
+uns .	SZYTBL<
 uns auf	8OT<WWR
 uns bekannten	aONMCON
 uns bis	J<i50_E
-uns bitte	VDS[5HO
+uns bitte	UDS[5HO
 uns das	JYTURL2
-uns den	JS@X9FS
-uns eingegangen	F<IAhL9
-uns im	AXRWQM>
+uns den	KS@X9FR
+uns eingegangen	E=IAiL9
+uns im	AXRWQM?
 uns nicht	_IZC0IO
-unser	VOB+RWS
+unser	VPC*RWS
 unser konto	nFJ;;JE
-unsere	><WGdSI
-unsere mahnung	=HDDiLE
-unserem	eY4<IDI
-unserem konto	nH=B<KI
+unsere	><WGdSJ
+unsere mahnung	=HDCiLF
+unserem	eY4;IDI
+unserem konto	nH=B<KH
 unseren	aEU12E_
-unserer	>O;BJ>h
+unserer	>O;BI>h
 unsubscribe	A?HCAh8
-unten	nR8:EHE
-unter	C;cQLFX
-unter angabe	PKIH<N[
-unter einhaltung	DEfLLO?
+unten	nR8;FIE
+unter	C;cQKFX
+unter angabe	QKHH;N[
+unter einhaltung	EEfLLO?
 unterlagen	>>GC^Ma
 unterricht	VKW>IBJ
+unterrichtsvertrag	ZWILIL@
 unterschreiben	9WTG>FY
-unterschrieben	<<OJULb
-unterschrift	aG[I?JL
-unterschrift gültig	R@XJMLU
+unterschrieben	<<OIULb
+unterschrift	aGZI?JM
+unterschrift gültig	R@XJNMU
 untersuchung	ab<;4IF
-untersuchung ⏎	^d@B6J3
+untersuchung ⏎	_d@B5J3
 unterweg	G9a^CBQ
 until	-iV%IaQ
 until .	Pl5EH8<
@@ -23175,21 +23208,21 @@ until :	0aB><<W
 until about	=:YJHFd
 until april	EEb=NGQ
 until august	?O_Z5AG
-until december	TOKLR@O
+until december	SOKLR@O
 until feb	I^3YGFE
 until february	7jT2(bD
-until it	QCU<XL[
-until jan	c@EYWD5
+until it	QCU<XLZ
+until jan	d@EYWD5
 until january	BZJ"YPL
-until june	:Dg3.[]
-until mar	M?LLGJe
+until june	:Dg3-[]
+until mar	M>LLGJe
 until march	6dZ%:UP
 until may	4[Y@N;R
 until november	2N[W7VU
 until the	SFA-ZTS
 until then	M::J]?a
 until we've	kDG=;Q<
-until you	ER_VA>E
+until you	ER_VB>E
 until ⏎	8[3KUf7
 unus	6i=a0;1
 unverändert	Q;LIGD]
@@ -23197,12 +23230,12 @@ up	L]O9PRF
 up !	SZ>A<7U
 up .	C3PEnMK
 up :	M?OVQ@W
-up a	NL>WXAO
+up a	OL>WXAO
 up again	MaXI@>G
 up and	daK?.X3
 up before	_8PO=]3
 up by	iX3D6T?
-up for	I%Q7URi
+up for	J%Q7TRi
 up from	1SCZb:9
 up front	[NDRE^%
 up in	JMOdK:F
@@ -23213,8 +23246,8 @@ up to	>pZ3ET9
 up until	6CGVN?g
 up with	f;A@;QN
 up your	SMSS4<a
-up ¤	[;M<^G2
-up ⏎	bJV@%G[
+up ¤	[;M<]G2
+up ⏎	bJVA%G[
 updat	2IRJWCa
 update	MCAY"a_
 update your	a97:/f3
@@ -23227,39 +23260,39 @@ upon	Y@I-*Zg
 upper	T?R8O>^
 upright	BPD6[=Z
 ups	XQIQPP5
-upto	aHX5HU<
+upto	]HX5HU<
 ur	cJ>>2<Y
 urbana	=DXAeM@
 urbano	8bM^8C@
 uren	.QIa_DD
 urgencia	HNE@cH;
-urlaub	U;OaAB:
+urlaub	U;OaAB;
 ursina	RNVE5JY
 us .	K^8YXS3
 us :	f<K<=Lc
 us ?	?SdJFH9
-us a	B]]H*5Y
+us a	B^aH*5Y
 us about	ZL<BT?X
 us and	:>]VWYM
 us anyth	67B9QLk
 us at	I<dCYHM
-us before	aUO;/KN
+us before	aUO:/KN
 us by	c1r360X
 us days	Q;YMaMC
 us for	UlQJ9/B
 us have	uS=L+<)
 us if	:b8Y8RK
 us in	-TaGUB^
-us know	1FaULH]
-us no	I1]>BIb
+us know	1FaULIa
+us no	J1]>BIb
 us noth	=SGFZaB
 us on	@XQZW?F
 us or	X[BYFJ<
-us otherwise	@NeGDKB
+us otherwise	@NeGDKA
 us since	XHaF@@;
 us six	L?^ONMF
 us so	J[H5aCO
-us that	Z.EDfAI
+us that	[.EDfAI
 us the	cE87HVL
 us to	L];DR=T
 us two	J9aGYMS
@@ -23268,16 +23301,16 @@ us with	gEKGAHA
 us within	V;ZVRJ?
 us you	438ZZMe
 us your	N8DF:Xe
-us ¤	i8PHBB5
-us ⏎	-<LV:ac
-usa	5iR=<AL
+us ¤	i7QHBB5
+us ⏎	-=LV:ac
+usa	5iR=<BL
 usage	h[G?<IF
-uscita	[;O?a@8
+uscita	Y;O@aA9
 usd	BIE3Ol.
 use	K]U,0Aa
 use .	9NZ<UHZ
 use by	5IESYXN
-use it	0j6-0D^
+use it	/j6-0D^
 use the	l(X3:7b
 use them	<jEAC>6
 use your	^:aG=I?
@@ -23289,11 +23322,11 @@ used ⏎	C^ICUB>
 user	G1B9_Y8
 using	GCG8[5c
 using it	TC=C@Da
-using the	E][LCJ?
-uso	P]K=QFA
-ust	Y:Y3RV1
+using the	E][MCJ?
+uso	O]K=RFA
+ust	Y9Y3RV2
 ust %	HGKDaDB
-ust .	QEVF9aB
+ust .	QEVF8aB
 usted	H:@Vh?O
 usted .	M>WW[N;
 usted no	FDFNbJ9
@@ -23305,24 +23338,24 @@ usually	J;EAE]a
 usuario	TdOF:FB
 ute	T[X<MC<
 utente	ALPX8L]
-utenza	R@@@UDT
-utile	gAAE5EZ
+utenza	Q@A@UET
+utile	gBAE4EZ
 utr	POOO=NV
 utr ⏎	POOO=NV
 utrecht	;TF?5Ge
 utrecht ⏎	?_IH@MZ
 uur	BA?A.G}
-uur .	KMOIG?[
+uur .	KMOIG?Z
 uur in	>BTDE]N
 uur ¤	]EBS8XB
 uur ⏎	>:D@LGp
-uw	;KRZUGM
+uw	<KRZUGM
 uw aanvraag	YG?P7?c
 uw abonnement	MLUIXL;
 uw administratie	7WJHeH>
 uw auto	MV?K9Ka
 uw bank	99LaeD<
-uw betal	6WA7kB8
+uw betal	6WA7lB8
 uw contract	Lga97I5
 uw kenmerk	[TMK=JO
 uw nieuwe	S>LMEI_
@@ -23335,19 +23368,19 @@ uw verzeker	WFY91DV
 uw verzekeraar	cKMCFLJ
 uw zorgverzekeraar	bEJ>EFF
 uwe	hDL>6GL
-v	E[@JVOH
+v	E[@JVOG
 v .	IW@VWI?
 v v	k>@B7Fa
 v ⏎	ZTH9+]=
-va	QDgEGEA
+va	RDfEFEA
 va a	Y=]J?KJ
 va avanti	P4mI9I7
-va bene	F]PA<[3
+va bene	E]PA<[3
 va inviata	GEeN@NI
 va pagato	g>:EQG8
 vaart	BA@Ad@O
-vacacion	E+XXO:[
-vacanc	?UKRPAY
+vacacion	E+XXO9[
+vacanc	>UKRPAY
 vacat	KIAHeJ:
 vacate	;C^CeG6
 vaccination	;3>>H=q
@@ -23355,15 +23388,15 @@ vaccine	VIHD7>a
 vacuna	UHUC=Ea
 vado	Z8RDWH=
 vaisselle	9DHAX_=
-val	Ma<U7Ga
+val	M[=U7Ga
 valable	?f>85aD
 valable du	<aAA@WI
 valable jusqu'au	DUB?CaQ
-vale	:NAGi^:
+vale	;OAFi^:
 vale fino	NaPH?@<
 vale per	<RYLVKF
-vale por	?78a3VS
-vale un	Q:LF^K@
+vale por	?78a4VS
+vale un	Q:LF^K?
 valencia	@GDWaNF
 valeur	FMZG2=a
 valid	0SIDEbN
@@ -23375,27 +23408,27 @@ valid till	VH:6aBW
 valid to	2X3WGCN
 valid until	@aUOCV1
 valid with	I@MKL]I
-valida	@bJC[Q6
-valida fino	Ja=ETS;
-valide	JaC@J@S
+valida	@bKC[Q6
+valida fino	Ja=ETS:
+valide	JaC@K@T
 validez	P^=?4WH
 validity	DnFJBI9
 validity :	MeMNJL>
-validità	7iED6BI
+validità	8hFD6BI
 validité	@kDD>F<
 validité :	HdHIEJA
 valido	EfL@CSF
-valido dal	HaJLII?
+valido dal	IaJLIJ?
 valido fino	=hPC>V/
-valle	PaZJLA=
-valle del	QUTGRI?
+valle	OaZJMA=
+valle del	RUTGRI@
 valley	XGIN8RX
 vallon	SVL>XGB
 vallon ⏎	OJH@]JN
-vallé	PYHV8HO
+vallé	PYHV7HO
 vallé ⏎	QVIV8IQ
 vallée	DDH;aIT
-valmont	AEHb@?S
+valmont	BEHb@?S
 valor	Y?OMT4>
 valor de	9?L9aI[
 valor ¤	O=D6_D8
@@ -23411,31 +23444,31 @@ valuta ⏎	5;E^c@3
 valve ⏎	aHMKNKF
 vamo	9DNEcHI
 van	IRAMaDG
-van .	=/K9dQU
-van :	HRV=^H8
+van .	=0K9dQU
+van :	GRV=^H8
 van dalen	DQGSR];
 van de	X+^9K:Z
 van december	OJPZa<+
 van der	PYTJ@a0
 van deze	d@=HTLN
-van drie	KM_LIM?
+van drie	LM_LIM?
 van een	E9kD;[:
 van euro	_RUH6K5
-van februari	G9QPOBa
-van het	IdN8TEC
+van februari	G9QPPBa
+van het	IcN8TEC
 van jaar	C=bMFMU
 van januari	B6Z>]QT
-van je	N=S([8a
+van je	M=S(a8a
 van mei	UH?HTNY
 van november	]8M>XI=
 van ons	CZ6^I;W
 van tevoren	<PeD?FJ
-van tot	NN8V24a
+van tot	NO8V24a
 van twee	R@bNINF
 van u	]CGJVW,
 van uw	KYJ"i=1
 van wyk	XBGTaJ5
-van ⏎	7V8k,9G
+van ⏎	8V8k,9G
 vanaf	+FRK(Yk
 vanaf april	L;@G?Kj
 vanaf de	XCKL?MY
@@ -23444,10 +23477,10 @@ vanaf januari	6A]]1aE
 vanaf maart	4YGLAT[
 vanaf uur	DBDF?@e
 vanaf zaterdag	?VXLJMC
-vandaag	TIJH@NY
+vandaag	TJJH@NY
 vandamme	POPBWE>
 vane	?VVDCDW
-vanish	=mD;;96
+vanish	=mD<;96
 vanno	FUVSWL9
 vanwege	J<Z]:JQ
 vanzelf	<q:4UJC
@@ -23461,12 +23494,12 @@ variable rate	=iHGC?>
 varifocal	F=M[[?8
 vas	?VJCaE7
 vas a	GEVKaJ=
-vasseur	^S?VH;A
+vasseur	^S?VI;A
 vast	JQXE<c8
-vast .	D=_A:[Q
+vast .	E=_A:[Q
 vast tot	OZOJIK=
 vaste	=[PS4WL
-vat	s<I<HP<
+vat	r<I<HP<
 vat %	X?Q<aB+
 vat .	FILO[X@
 vat at	NSPK;H]
@@ -23474,11 +23507,11 @@ vat return	IDL6OI_
 vat ¤	mFIGEG5
 vat ⏎	mASS.Q(
 vault	9_VYHL@
-vaut	eX@C@X?
+vaut	eX@C@X@
 ve	1VaTJEJ
-vecchia	R[>J>VH
-vecchio	J8^G8Gb
-vece	VXCXOB.
+vecchia	R[>J>UH
+vecchio	K8^G8Gb
+vece	VXCXNB.
 vecina	dBC?W<7
 vecino	dW:=I<L
 veel	RTSIX>,
@@ -23490,81 +23523,81 @@ veg	O>b9WIH
 vega	NW;Z5K[
 vehicl	DZD=1<^
 vehicl ⏎	FSFC=D[
-vehicle	Dw8EK;<
+vehicle	Dw9EK;<
 vehicle :	H]R8F?U
 vehicle is	GeF8=>G
 vehicle licence	ChMOHOA
 vehicle was	gHNHGEA
 vehicle ⏎	<KLRZJ]
 vehículo	QbDKQ@6
-veicolo	NVGQ<HT
-veille	_FZGDF?
+veicolo	NUHQ<HT
+veille	_EZGDE?
 veinte	aKXCAL>
-veit	^[T<;GC
+veit	^[T=;GC
 veit am	WVVC@JM
-vemo	9XGTOJX
-ven	?GF@U<h
+vemo	9WGTOJX
+ven	?HF@U<g
 ven ⏎	B:=DZ@g
-vence	oEZ/C5"
-vence :	=YRJYJ@
+vence	nEZ0E5"
+vence :	=ZRJYJ@
 vence el	lGY=7A%
-vence ⏎	JTD@aCA
-vencida	c=BJDKQ
+vence ⏎	KTD?aCA
+vencida	c=CJDKR
 vencimento	V3@aH@>
-vencimento ⏎	^:G9MB?
+vencimento ⏎	_:G9MB?
 vencimiento	ZWJ0N5O
 vencimiento .	B6aZLMS
 vencimiento :	cNX2CAA
 vencimiento del	>8Q?6Bh
 vencimiento el	@UQHYMB
 vencimiento ¤	k;AG:J@
-vencimiento ⏎	Ia>3a;>
+vencimiento ⏎	Ia>3[;>
 vencía	8BJ=iJ?
-vendeur	9CDfSD9
-vendita	MMF67Xa
+vendeur	9CDgSD9
+vendita	LMF67Xa
 vendredi	QE[FN<Q
 vendredi février	J?aHXJE
 vendredi janvier	O8NLK?_
 venerdì	TGNBI9W
 venerdì .	>YaKYL?
 venerdì gennaio	VGCFG;Y
-venez	68VWA@a
+venez	68VXA@b
 vengono	<8f?aK7
-venir	NGW@2Ca
+venir	MGW@2Ca
 vent	MYOa1H?
 venta	I_RR8KI
-ventanilla	bLG6OF:
-vente	XCBX,UP
+ventanilla	bLG6PF:
+vente	YCBX,UQ
 verandert	6aT^>H:
 verano	7JUCaTV
 verbal	Al>6?=;
-verbal ⏎	If=;ED:
+verbal ⏎	Hf=;ED:
 verbale	T%J6[=Z
 verband	RaOKEK?
 verblijf	LaBY=L?
 verboden	HXWCSK>
-verbrauch	a<>]6F3
-verbraucht	AWDZYJ=
-verbruik	YGUQEE=
+verbrauch	a<?]6F3
+verbraucht	AWDZYJ>
+verbruik	XGUQEE=
 verbruikt	YABY;NG
-verde	/^Y=>Oa
+verde	/_Y=>Oa
 verde .	@_OKNF?
 verde ⏎	=Z]DOI=
 verder	GO]?[A,
 vereffenen	XFGY8H<
 verein	OFaFVL4
 vereinbart	d=9?^D2
-vereinsheim	a5?^M8/
+vereinsheim	a5?^M80
 vereinskonto	mE8J>M@
 verenig	Xa9J7ES
-verfahren	I=O<bC6
+verfahren	I=O<bC7
 verfallen	YdDC;D6
 verfällt	0i?O6P7
-verfällt am	8fLM9<7
+verfällt am	8fLL9<7
 verfügung	UAQUC[=
 vergader	TENG?L[
-vergeben	Zj2LGM>
-vergessen	a^FFPA4
+vergeben	Zj3LGM=
+vergessen	a^FGPB4
 vergo	BRQU[G@
 vergoedt	fHK??KG
 vergunn	8cQ?VC4
@@ -23575,74 +23608,77 @@ verification	EBI?DMg
 verkauf	AF@[<d5
 verkoop	H?MHGWX
 verleng	6__?(B3
-verlengd	OHQ9V@T
+verlengd	PHQ9V@T
 verlengd .	NGW:Z>C
 verlengd met	O@YN>NV
 verlengd tenzij	K3DGSJb
 verlengen	'iX7/<?
 verlengen .	?TPHEFU
-verliert	TeCHAL7
+verliert	TeCHAL8
 verliert am	GfEIFL9
 verloopt	1vH=6>+
-verloopt op	AaQIEI4
-verloren	HXIJ<K]
-verlust	=jHFFC5
-verlängern	&Vd>0<D
-verlängert	E>VADAb
-verlängert .	T:C=UDa
+verloopt op	AaRIEI5
+verloren	HXHJ<K]
+verlust	=jHFFD5
+verlängern	&Vd=0<D
+verlängert	F>VADAb
+verlängert .	U:D=UD_
 verlängert sich	EK^F2ET
 verlängerung	0mS<I<"
 verlängerung um	JIaLCLC
 vermeld	s>;5AF4
 vermeld van	nEG=9IC
 vermieter	?MQa8DR
-vero	NUBKUX?
+vero	NVBKUX?
 verplicht	S=EIAa:
-verr	I;AQ]C?
+verr	J;AP]C?
 verrechnen	LZMa?C;
-verrechnen wir	LaOVFC>
-verrechnet	GVMJVH:
-verrà	ZN8MYBA
-vers	NJ8W@<c
+verrechnen wir	LaOVFC?
+verrechnet	GWMJVH:
+verrà	ZN8MYCA
+vers	NJ8WA<c
 vers le	<7BZN?e
 versa	ZCBF<J]
-versamento	a>M"a>G
-versammlung	[>FM:BZ
-versammlung vom	[ABN;BX
-versand	C]C:ZW<
-versare	f;>DT@/
+versamento	a=M"a>G
+versammlung	[>FM:B[
+versammlung vom	[BBO<BX
+versand	C]C:[W<
+versare	f:>ET@/
 versare entro	gGG:FHA
-versare ¤	cKLH<JH
+versare ¤	cKLH=JH
 versata	Va:?NE6
 versati	NTA;QDT
-versato	PI=Fa;B
-versato il	GaJ?VIB
-versato ⏎	HEIQ^I?
+versato	OI<Fa;B
+versato il	FaJ?VIB
+versato ⏎	HDIQ^I?
 verschuldigd	fEMDKK6
-versement	W04hS/;
+versement	W/4hS/;
 versement .	JT>d:I:
 versement :	>EIdIKH
-versement de	b=?<5Aa
-versement ¤	jDHC+GU
-versement ⏎	fGIIMG/
+versement de	b=?<6Aa
+versement ¤	jDHC*GU
+versement ⏎	fGIILG/
 verser	~:1#59%
 verser cette	fDKG@MJ
-versi	k<8:H?9
-versichert	;h:?4AQ
-versichert .	?a=B7EW
+versi	k;8:H?8
+versichert	;h9?4AR
+versichert .	?a=A7EW
 versicherte	BaCPSD<
-versicherung	aDI9O=X
-versicherung ag	NXFT6HX
-versicherungsbeginn	JTSKTM=
-versicherungsnummer	T>DY9CS
-versicherungsschein	DaFXLD2
-versicherungsschutz	Ub;IJI9
-versicherungsschutz mehr	Xb?LBL@
+versicherung	]DI9O=X
+versicherung ag	NWFT6HX
+versicherungsbeginn	JTTKTM>
+versicherungsnummer	U>DY9CR
+versicherungsschein	EaFXLD2
+versicherungsschutz	Ub;IKI:
+versicherungsschutz mehr	Wb?LBLA
 versicherungsteuer	BGBHeNF
-versicherungsverein	XPRINL<
+versicherungsverein	XPRINL;
 version	;MO>]8T
 verslag	M8B?=>h
 verso	Y<[<FKY
+verspäteter	fHF@@JA
+verspäteter zahlung	fHF@@JA
+verspätungszuschlag	0@8<F;l
 verstraete	bDUL:NI
 verstuurd	VRI^:I=
 versé	58BqV5M
@@ -23651,53 +23687,53 @@ versé sur	>]?a=KC
 versé ¤	BBFUC>b
 versé ⏎	=FKaaH>
 versée	>G?k5P7
-verte	LZCZMH7
-vertrag	HTS9I@Y
-vertrag :	FaBHYK9
+verte	LZCZMH8
+vertrag	HTS8I@Y
+vertrag :	GaBHYK9
 vertrag auf	W@aODOH
-vertrag bis	:ZIJ@FT
+vertrag bis	9ZIJ@FT
 vertrag endet	Ud1HLJ.
 vertrag hat	QD=JIMa
-vertrag verlängert	8BXI<Ia
+vertrag verlängert	8BWI<Ia
 vertrag zum	LPaDNJ=
 vertrag ⏎	J>W=YFS
-vertragsbeginn	=b@:EFZ
+vertragsbeginn	=b@:DFZ
 vertragsbeginn ⏎	?ObLUK@
 vertragsende	/XaMM;"
-vertragsende :	7a<QTB-
+vertragsende :	8a<QSB-
 vertragsende ⏎	?LcE;A4
 vertragskonto	:[;IdFB
 vertragskonto ⏎	8a@JaGF
-verträge	^S:KHHG
+verträge	^R:KHHG
 vervaldag	a=^4N75
-vervaldag :	[?J<TIA
+vervaldag :	Z?K<TIA
 vervaldag ⏎	>BaKdKI
 vervaldatum	YQ6(S3D
 vervaldatum :	c4@@GED
-vervaldatum ⏎	K[D7WA9
-vervallen	7O<]jC6
+vervaldatum ⏎	K[D7VA9
+vervallen	8O<]jC6
 vervallen op	Z9Ba;K>
 vervallen ⏎	4FLRlJK
 vervalt	Oa=QU9(
-vervalt op	LgBGNF;
-vervalt ⏎	R5EYUH;
-vervangen	TBWZC<D
+vervalt op	LgBFNF;
+vervalt ⏎	S5EYUH;
+vervangen	TBWZD<D
 verwacht	T5La-:]
-verwachten	j<U;/CG
+verwachten	j<U;.CG
 verwachten wij	kEI>5E:
 verwaltung	]EIG=FT
 verwarnung	LCG?ZHO
 verwarnung mit	nEGB;J0
 verwarnungsgeld	K7A5b>F
 verwarnungsgeld :	THJG>MV
-verwarnungsgeld ⏎	lGJE?K6
+verwarnungsgeld ⏎	lGJE>L6
 verwendungszweck	gI;LGNI
 verwerkt	;Z>YKLX
 verwerkt .	D?BYPMY
 very good	>cJ@[BC
-very sorry	=dATOGF
+very sorry	=dATOGE
 verzeker	TXVL2AJ
-verzekeraar	XVU@JJA
+verzekeraar	XUU@JJB
 verzekerd	P_R>LD/
 verzekerd .	LaMKAK@
 verzekerde	=ZYFVJD
@@ -23705,24 +23741,24 @@ verzekerden	MaCG?KF
 verzekeringen	Q[a;?D,
 verzekeringen ⏎	?^TELIF
 verzend	KEC?cJ?
-verzichten	W=dIGM>
+verzichten	W=dIFM>
 verzoek	O6A7dAA
 verzoeken	eLGH?LI
 verzoeken u	eLGH?LI
 verzonden	TMPUC;T
 verzonden ⏎	aEBJ2A[
-verzugszinsen	fKGI?NH
-vessel	E^B@XCG
-vessel :	@aIEdG9
-vet	]KK?1<V
+verzugszinsen	eKGJ@NI
+vessel	E]B@XCG
+vessel :	?aIEdG9
+vet	]KK?2<V
 veterinario	^?QDPHB
 veterinary	OPN0kA%
-veterinary clinic	DDXEcK<
+veterinary clinic	DDXEbK<
 vets	S+R-V7^
 vets ⏎	V9H5Q>Y
-veut	WBZMEN?
+veut	WBZMEN@
 veux	?aMMWKF
-vez	aAYL7BV
+vez	]AYL6BV
 vi	L0IMb0L
 via	PGFQX@M
 via de	aB:VJSL
@@ -23730,94 +23766,94 @@ via dei	NTJVS?C
 via del	=cJKDK?
 via domiciliër	.CZEiLC
 via mijn	c7NB.9Q
-via roma	@?F^C<a
+via roma	@?F^C;a
 viaggio	VU=_4C8
 viaje	JdA1,aB
 vic	ZZJGFF:
 victoria	JZHA<]B
 vida	<LMQAE^
 vidal	@UFEMD_
-vidange	d>GDDHP
+vidange	d?GDDHP
 video	B8R<?]Y
 vie	:LHDBY_
 vie .	@PNJFWX
 vieja	9DQSVPV
 viejo	FaYI9J=
-viele	;Z[B=CP
+viele	;Z[B=CO
 viele grüße	?PYEDIU
-vielen	BE7E[Ka
-vielen dank	EI9HaLZ
-viene	AMf;ZE/
-vieni	Z=IIUW;
+vielen	FD7EZK^
+vielen dank	HH9H[LW
+viene	BMf;ZE/
+vieni	Z<IIUW;
 vient	ACaGXJ@
 vier weken	NSVRPF:
-vier wochen	J6]>ONV
+vier wochen	J6]>ONU
 vieren	;RNEA[P
 viern	]BV;E@Q
 viern de	^MR?HDF
-vieux	]NYNF@;
+vieux	aNYNF@;
 view	I4C8W[X
 view ⏎	_FLU;LL
 vigencia	TeX9692
-vigencia :	ObLD6E8
+vigencia :	ObLD7E8
 vigencia actual	FEaNHME
 vigencia hasta	?aSJGD<
 vigente	_IcB/A0
 vigente hasta	MVaI?E:
 vignette	?cTBKG8
-vigor	DNH?aDH
+vigor	DNH?bEH
 vigor hasta	OY<E]K@
-vigore	92Y@TBb
+vigore	92Z@TBb
 vijf jaar	E<S_XLJ
 villa	QWB7VBO
 village	QHD5+Cg
 village hall	QQOD:>Y
-ville	Gd:9M@P
+ville	Gd:9MAP
 ville de	H_@:MAQ
 vin	6[Q7*9k
 vin :	?aME7KX
-vincenzo	QQOI5L]
+vincenzo	QPOI6L]
 vincenzo ⏎	OQOI6L]
-vindt	?ORYQEJ
+vindt	?ORYQEK
 vindt plaat	CSU]=L>
 vingt	?;cEAH]
 vingt jour	@DcNLMG
 violation	KBI@cD8
 vir	FHMC<Nd
-virement	a:2s+68
+virement	a:2s*68
 virement .	YEISNE:
-virement avant	TIIY=>D
+virement avant	TIIY=>C
 virement du	:LMh=MD
-virer	y=A0,A3
+virer	y=A1,A3
 virtual	_>[IBKC
-viré	2EEq1C;
+viré	3EEq1C<
 viré sur	@KIh5MD
 visa	EEJEn2D
 visa ending	E:a?OE]
-visa expir	IhGK=GE
+visa expir	IhGK>GE
 visa on	S8T9aA5
-visa ¤	6HKaHBa
+visa ¤	7HKaHBa
 visa ⏎	Ua:8^<*
 visible	@aIPBII
-visit	MdL9SAC
+visit	LdL9SAC
 visit is	@J_MCCU
 visit of	M?ISWBP
 visit on	C<KCfY1
-visit ¤	[KOGRJ@
+visit ¤	ZKOGRJ@
 visit ⏎	WeMR.1:
-visita	STH,:QZ
-visita ⏎	HSJ>5]Q
+visita	RTH,;QZ
+visita ⏎	HRJ?5]Q
 visite	[IQ9]67
 visite annuelle	JGbOKOC
-visitor	McTB/8C
-visto	aJ<S7KP
+visitor	McSB/8C
+visto	aK<S7KP
 vitali	VOKa=J:
 vite	C_KIYJ;
 vito	UCN>[FD
-viva	W@^ATF:
-vo	GLWD=F[
+viva	W?^ATF:
+vo	HMWD=F[
 voce	OGUY?HP
-vogliono	OZNI@KK
+vogliono	NZNI@JK
 voi	I4_YWV.
 voici	Q@V=NaE
 void	&]0Pd]4
@@ -23825,121 +23861,123 @@ void .	c>BMMLA
 void after	1j>N5S1
 voir	:Mf?4<[
 voiture	?XKIaLF
-vol	U5Y?Q]7
+vol	U5Z?Q]7
 voldaan	"]A"~*H
-voldaan .	GBJ>[EW
+voldaan .	GBJ?ZEW
 voldaan ⏎	1cI=^AA
 voldoen	t07&DO*
 voldoen .	LLLF@]J
 voldoen ¤	iKIA<FK
 volgen	aaEF;J6
-volgende	^&^HBRO
-volgende termijn	n=:73><
+volgende	]&^HBRO
+volgende termijn	m=;84><
 volgt	gQ=M:KN
 volgt een	iGHFANA
-volksbank	LA[U6>R
-volkskasse	:c@W;DQ
-volle	[aQEDH?
+volksbank	LA[U5>R
+volkskasse	:c@W;DR
+volle	[aQEDH>
 volledige	DHSFaMD
-voller	CXR?FJW
-vollständig	8K>IWFa
-volta	c9UP4HS
-volte	?SCcGBP
+voller	CXS?FJW
+vollständig	9K>IVFa
+volta	b9UP4HS
+volte	?SCcFBP
 voluntad	H?]OZPK
-voluntario	h=@AJH<
+voluntario	i=@AJH<
 volunteer	BSHDA;e
 volveremo	hFCH;KF
 volveremo a	hFCH;KF
 vom	BBAIaQX
 vom .	D==QX^T
 vom bis	>YB.H]O
-vom ist	LDNZXI<
-vom lohn	I]CQDG@
-vom ¤	ZKDBQF@
-vom ⏎	V'6HY+]
-von	I3=LgUV
-von .	?QM:@Ab
+vom ist	LDNZXI;
+vom lohn	I]DRDG?
+vom ⏎	V(6HY+]
+von	J3=KgUW
+von %	aEW>CG<
+von .	?QM:@Bb
 von allein	Jf?LIL=
 von bis	J2PSEQc
 von der	b5Z2QAW
 von drei	XC_LFM:
-von einem	R:UKLLU
-von eur	S03U#aQ
-von euro	H02B[bL
-von ihnen	hNT1O3%
-von ihrem	D@Q)s@-
-von ihrer	G>QT]G<
-von sech	9<hEKHN
-von selbst	5^0<O^T
+von einem	R:UKLLT
+von eur	U.2S"^V
+von euro	G02B[bL
+von ihnen	hOT1O3%
+von ihrem	C@Q)s@-
+von ihrer	H>QT]G<
+von sech	:=iEKHM
+von selbst	5_0<O^T
 von uns	M:2PREh
-von vier	D<aMSIT
-von zwei	S;WIRMN
+von vier	D<_MTIT
+von zwei	S;XIRMN
 von ¤	Q8DjRL"
-von ⏎	PKEP:E]
+von ⏎	OKEP;E]
 voor	CEU-ZR[
 voor .	Q:a[-6L
 voor :	/LRAmBH
 voor de	AZC8[<[
-voor drie	QaKGDK=
+voor drie	Q_KGDK=
 voor een	5eR@UR;
 voor euro	LYSL@L;
 voor februari	fWHHBK<
 voor het	S5jIH<E
 voor januari	d0M)Q5N
-voor je	INV=V=O
+voor je	INV=V=N
 voor maart	[@LXEFK
 voor te	?<VZXNC
 voor twee	?f>GAGI
 voor u	CD]?a>O
 voor uw	6V1L[7c
 voor ¤	)8_2Hr"
+voor één	XU@MXNA
 voor ⏎	JUB:^?=
-voordeel	S>Ja6G8
+voordeel	S>Ka6G8
 voorhand	?PcLFL=
-voorjaar	J?NJ:Za
-voorlopige	NHO_>KA
+voorjaar	J@NJ;Za
+voorlopige	NHO_>KB
 voorrijkosten	U@MM[J?
 voorschot	k;;7PA;
 voorschotten	a@HY?E<
 voorstel	;c9;VYH
 voortgezet	N9iMCLC
-voortgezet .	B=gNJME
-vooruit	;]FK9M_
-vor .	SQ<<NBX
+voortgezet .	A=gNJME
+vooruit	;]GK9M_
+vor .	SQ<<OBX
 vor dem	VCNOK@N
-vor der	9A[XM]8
+vor der	9A[XM]9
 vor ende	U?VLUNA
+voranmeldung	5?G?T<f
 vorau	^BaC<F>
 vorau .	GLaMMNH
-voraussichtlich	2EOi??V
+voraussichtlich	1FOi??V
 vorauszahlung	QKH]@K@
-vorauszahlungen	n5=KE7+
-vorauszahlungen zur	fDJ8?FA
-vorauszahlungen ¤	S>AXWB2
-vorauszahlungen ⏎	nGK55@G
-vorbei	Be<TKDR
+vorauszahlungen	n5=LE7+
+vorauszahlungen zur	fDJ9?GB
+vorauszahlungen ¤	S>@WVA3
+vorauszahlungen ⏎	oGK55AE
+vorbei	Be<TKDQ
 vorbei .	;e@[DH<
-vorgang	D?MDMLa
-vorgeworfen	[FGB9JR
-vorgeworfen am	[FGB9JR
-vorhanden	HaAE;DN
-vorher	?CRLLGa
+vorgang	C?MDNLa
+vorgeworfen	[FHB9JR
+vorgeworfen am	[FHB9JR
+vorhanden	Ja@E:DN
+vorher	?CRLLG[
 vorher .	5HbG]JQ
 vorher gekündigt	F@WNJLQ
-vorher sonst	9VVJIIS
+vorher sonst	:VWJIIR
 vorig	Q9QU7Fa
 vorig jaar	W?MYBKK
-vorige	jLDA>AH
+vorige	jMDA>AG
 vorliegen	<1YU9WU
 vorliegen .	@4QV<XW
-vorliegt	D9gCLKI
-vormittag	9XUEEFU
-vorn	ADZFaIG
-vorname	MdMNNK@
-vorschreibung	VGUARI@
+vorliegt	E9gCLKI
+vormittag	9XVEEFU
+vorn	@DZFaIG
+vorname	McMNNK@
+vorschreibung	UGUARI@
 vorst	<<YEEFc
 vorstand	[.G:N:X
-vos	HMHM?Jb
+vos	HMHM@Jb
 vos droit	RFJM=a;
 vos garanti	SRLDWH=
 vos soin	YVKZ6KA
@@ -23947,89 +23985,89 @@ vostra	=Y]E@W7
 vote	b5;;Z6Q
 voted	DGL_Q<L
 votiva	OOWITH@
-votiva ⏎	@VSKXME
 votre	:BKZaMP
-votre abonnement	JbX6>:?
-votre adhésion	@?cLXM?
+votre abonnement	KbX6>:?
+votre adhésion	@?cMXM?
 votre assurance	T<a;WFK
 votre assureur	PQMITG@
 votre badge	GbGLCM=
 votre banque	hEGK@J>
 votre box	MLaE=DS
 votre carte	1OMaD&Z
-votre charge	XR8B]D-
-votre chèque	a<BPY>.
+votre charge	WR8B]D-
+votre chèque	a<BOY>.
 votre coli	F;=S:aR
 votre compte	'CCVp;O
 votre contrat	fCI2H8U
 votre cotisation	ZLUBSE7
-votre demande	WS6:^GC
+votre demande	WS6:]GC
 votre espace	WJa>NH;
-votre facture	a>>RQEC
-votre faveur	"BFtEF<
+votre facture	[>>RQEC
+votre faveur	"BFtDF<
 votre forfait	78aJ7:Z
 votre lettre	<1hA_E4
-votre mutuelle	Y>IRPK=
+votre mutuelle	X?JSPL>
 votre nom	Q?VEAIZ
 votre paiement	_HF;SKA
 votre part	=8YPTSZ
-votre police	MD]LUN@
+votre police	ND]LUN@
 votre prime	AHHeC?@
-votre quote	[A<a8A8
+votre quote	ZA<a8A8
 votre rue	@FQJIZY
-votre règlement	]VI>MJD
-votre titre	OSET?KQ
-votre virement	WZG>NH:
-votre échéancier	?CKAcIE
-voucher	=w;QAI"
+votre règlement	aVI>MJD
+votre titre	PSET?KQ
+votre virement	WZG?MI;
+votre échéancier	@DKAbIE
+voucher	=x;QAI"
 voucher for	AVMb@BA
 voucher ⏎	IiCTG,6
 voulez	BId?9@Q
-vouloir	mFBG7LB
-vous	GMKd=LP
+vouloir	nFBG7LB
+vous	IMKd<LP
 vous .	T5UAUER
-vous a	WSQ6QH7
+vous :	gEIH?JJ
+vous a	VSQ6QH7
 vous acquitter	cKJICMJ
 vous attend	9T4a=SI
-vous au	T]NH?I:
-vous avez	N?OS_@G
+vous au	S]NH?I:
+vous avez	P>NR^?F
 vous aviez	<=GZaH6
 vous convient	?BJFCaN
 vous devez	iCQ9<H@
 vous disposez	aJSE=MJ
-vous déménagez	I:bG[L=
+vous déménagez	I;bG[L=
 vous en	UcH:CFE
-vous est	2AKcT<a
-vous et	U<:VLHX
+vous est	1AKcT<a
+vous et	U<:VMHY
 vous informon	FSaMJN=
-vous le	SaTICN*
+vous le	RaTICN*
 vous même	iQJE2K;
-vous n'avez	DL1Pb>W
-vous ne	47a>R;a
-vous nous	^g@9D?M
+vous n'avez	DL1Pb=W
+vous ne	37a>R;a
+vous nous	^g@:D?M
 vous parviendra	H>BYVLW
 vous payez	]F_F=KE
 vous plaît	[@MW?D?
 vous pourrez	IZ<YDaD
 vous pouvez	P>c6A5X
-vous prion	iELE6L>
+vous prion	iELF7L>
 vous préférez	@OiJ?D=
 vous recevez	BPWT?V<
 vous recevrez	:>?l:@N
-vous remercion	iCMCDB?
-vous restez	JgBD8GJ
-vous sera	47=rXV4
+vous remercion	hCMCDB@
+vous restez	JgBD8HJ
+vous sera	47=rXV5
 vous seront	<<=i4HW
 vous trouverez	eTX;<G@
 vous y	AL_MWL7
-vous êtes	+WI5adW
+vous êtes	+XI5adW
 vous ⏎	6DT9WQ_
 voyage	>S<JEJ^
 vr	V;DDEC_
 vraag	RGbB3V@
 vraagt u	^a>K=K?
 vragen	c@OX18J
-vragen ?	;?@aQDJ
+vragen ?	;?@aPDJ
 vragen u	gGK;<D@
 vreni	SRL];I=
 vriendelijke	B@ZMN[O
@@ -24046,39 +24084,39 @@ vroom	aP9BAXK
 vroom anneli	UKJZUJ:
 vroom ⏎	_T<648X
 vs	:YGC:Fb
-vto	_TB>GC:
-vto .	_TB>GC:
+vto	_TB>FC:
+vto .	_TB>FC:
 vu	PJNT3@^
 vue	DWB?;Ja
 vuelta	16Nf9AZ
 vuelve	?<RFEFb
-vuoi	L7RB3_[
-vuole	JNhAH>+
+vuoi	L6RB3_[
+vuole	JNhAH?+
 vve	e;?GM?P
-vystavení	q=@8%@7
+vystavení	q=?8%@7
 vzw	PORd1C4
 válida	;WFCXZ9
 válida hasta	EaNFGS<
 válido	LMVH>KR
-válido hasta	<b_DCO-
+válido hasta	=b_DCO-
 véhicule	ZJ?<XQJ
-vélo	IC=D;aX
-vétérinaire	MVUCTG9
-vétérinaire des	AYRE[I;
+vélo	IC=D;aW
+vétérinaire	MVUCTG8
+vétérinaire des	AYRE[I:
 vía	]ERH;KU
 vóór	]SPK,FQ
-vóór .	l;OL7B8
-vóór :	aDU@HBA
+vóór .	l;OL7B7
+vóór :	aDU@HB@
 vóór de	a?WE;K?
 vóór december	2c[8Y4E
 vóór februari	H"NV2Xf
-vóór januari	^:NO<VK
+vóór januari	^:NO<VL
 vóór maart	ZTOR>JC
-vóór of	cP@S8H:
-vôtre	HQOC=G_
-vœux	X@WALHJ
-w e	_>JH@MT
-w ⏎	NNaTIGB
+vóór of	dP@S8H:
+vôtre	HQOC=H_
+vœux	X@WAKHJ
+w e	_>KHAMT
+w ⏎	NNaTJGB
 wa	RX9AU?O
 waar	J;]T>GX
 waarborg	R_GD?F?
@@ -24089,14 +24127,14 @@ waarvoor	K@EFVYQ
 wachtlijst	aL?JTDG
 wage	575qI,V
 wage on	I<KcL@2
-wagen	O5HXMSQ
+wagen	N5HXMSQ
 wait	O[KW5W=
-wait .	BP6HTUN
+wait .	BP6ITUN
 wait for	aC<_-5M
-wait list	[aX>M50
-waiv	?7AMj<C
+wait list	[aX?M50
+waiv	?8AMj<C
 wakefield	HH=LaIY
-walk	;V;WdZ0
+walk	;W;WdZ0
 walk in	4VK?_TA
 walk ⏎	;XFC_GJ
 wall	OXK4YMB
@@ -24104,20 +24142,20 @@ wallet	EQ8IFe?
 walt	CDC=W@b
 walter	KF@T]JQ
 wann	?LYEXGK
-want	^GV&RMI
+want	^GV'RMI
 want a	FM=GH>e
 want his	cCLGEHH
 want it	]D];S>;
 want the	[aJ7.QF
-want to	5O_;_V<
-war	CK5@j3a
+want to	5P_;_V;
+war	CK5@k3a
 war am	L;FXBGa
 ward	1L@ZC6c
 ward ⏎	<TH;8@f
 warden	NaEE;BN
 ware	K@@LOUU
 warehouse	FF6j"aG
-waren	a1CSP?T
+waren	a2CSP?T
 warm	K^N.?7Q
 warme	aFBW:JV
 warn	aVTCMB;
@@ -24127,15 +24165,15 @@ warranty	<hN8RAA
 warranty card	FjHJ<B1
 warranty certificate	LhJNHI:
 warteliste	FaPLEN9
-wartezeit	BOaMFME
-wartung	@kY<?F1
+wartezeit	COaMFMD
+wartung	?kX<@F1
 wartungsvertrag	BaYB8D<
 was	:B:]iEV
 was .	b6HCJHV
 was approv	GN@h3DE
 was cancell	bA?c%GW
-was due	70BQtA:
-was for	=k@DFC9
+was due	70BQtA;
+was for	=k@DEC9
 was grant	RgIN:A2
 was in	[YNDBJ9
 was issu	UdG?AAA
@@ -24151,17 +24189,18 @@ was return	S>C@aJQ
 was taken	?O?:O]U
 was the	JaEGALY
 was to	:@LHkMD
-was ¤	J%DM?bZ
-wash	3V<6QJ_
+was ¤	J%DM?b[
+wash	3V<6RJ_
 wash machine	:Y9FR?W
 wasn't	kYAB?A1
-wasser	V[NT8;F
+wasser	W[NT8;F
 wasserverband	PJM9[LG
-wasserwerk	N>@FKBa
-waste	JMN1d=K
+wasserwerk	N>AFLBa
+waste	JMM1d=K
+waste water	@KOMUM_
 waste ⏎	gFKD;IO
 wastewater	YIJMSN<
-wat	GB_FS<R
+wat	GB_FS<Q
 watch	'a/QbKL
 water	j*T0[*R
 water .	a6B>^=3
@@ -24180,17 +24219,17 @@ way .	MH_@^7@
 way and	>NHh8EG
 way ⏎	F7AW<XX
 ways	gRK=@DM
-we accept	EACVbJ>
+we accept	EACUbJ>
 we af	HYHYPM@
 we agre	pXL5-G6
 we also	X>[^LH8
-we are	JaPP1DT
+we are	JaPP2DT
 we ask	wLO86D*
 we call	a7F;7@d
 we can	c3YD"XR
 we can't	FuHD%3I
 we cannot	Qe=Q.Y,
-we charge	[G>J7?a
+we charge	[H>J7?a
 we check	;YUG<E^
 we collect	>Q6ZWb.
 we confirm	59H<nFK
@@ -24198,30 +24237,30 @@ we could	AIDQ6dR
 we couldn't	iU>>5B9
 we count	a[A=UC<
 we de	aU?K6LX
-we did	UWOWBD<
+we did	VWOWBD<
 we do	I[S<FEU
 we don't	AiQ2K7L
 we expect	d?IIAKO
 we get	[:?A[Z6
 we give	aGI?7?Z
 we got	@V;eGF@
-we had	WCCGbI9
+we had	WCCHbI9
 we have	U@;FoH=
 we haven't	Z[G;>]1
 we hear	RB_O2OE
-we hebben	C6Qc]F2
+we hebben	C6Pc]F2
 we hereby	B>LKBMi
 we het	=*lEPHT
 we hold	PQLY*:V
 we hope	1J_XP?[
-we je	eEJG>BN
+we je	eEJG>BM
 we keep	[RJJ0<X
 we know	_MP>8ZJ
-we look	];=E.?i
+we look	];=D.?i
 we mail	LBEa8HY
 we may	MjOL6W"
 we miss	X<I;>ZX
-we must	g2hF6:'
+we must	g2hF6:(
 we need	^=aA"CY
 we never	^FDT6=W
 we niet	bCIHZH8
@@ -24229,19 +24268,19 @@ we notic	FIHPWX?
 we op	/[H9iBI
 we owe	3JNl3JP
 we paid	eAY07JV
-we pay	.7Tp19V
-we receiv	T;IGLJa
+we pay	.7To19V
+we receiv	U;IGLJa
 we receive	YAW73Ga
 we said	VPGXJE9
 we schrijven	OQUAYH;
 we send	<AO]=H^
 we shall	]QZMR>%
 we should	WHA46V[
-we start	FUGaN6I
-we still	Q:V<5De
+we start	FTGaN6I
+we still	Q:V<6De
 we take	d<T6J?W
 we then	:ZSJBLY
-we tried	mSA=?@M
+we tried	mSA<?@M
 we u	DAVNaOK
 we were	AKEXaC<
 we will	/A^[iAB
@@ -24252,15 +24291,15 @@ we write	8_M?EBT
 we wrote	^XGCQF;
 we ¤	]5XFXK;
 we'd	ZX?CAHQ
-we'd be	eP?>9X5
+we'd be	fP?>9X5
 we'd hate	OlAA7A7
 we'd like	EI;=<Lj
-we'd love	MCK^IK;
+we'd love	MBK^IK;
 we'd rather	PSFGDZ?
 we'll	/1US_Pa
 we'll be	:FI=[Bc
 we'll cancel	eD9@=EX
-we'll carry	[6VG=?W
+we'll carry	[6WG=?W
 we'll charge	"DX3w7F
 we'll collect	9VM8k@J
 we'll do	=OXH]MN
@@ -24270,10 +24309,10 @@ we'll hold	?J?Y=>a
 we'll keep	a3b1Y<3
 we'll pay	,UBm-TK
 we'll post	B;G@d?[
-we'll put	UZPNDD:
+we'll put	UZPNDE:
 we'll refund	CGIY9La
 we'll renew	20p@SDJ
-we'll send	D+^]COU
+we'll send	D+_]COU
 we'll take	5Lg+_GK
 we'll try	]9>PM:Q
 we'll write	V0QJCLe
@@ -24281,7 +24320,7 @@ we're	M5;TUDb
 we're chang	8.Z=;:n
 we're clos	DaKZZ>-
 we're in	:CM<?a]
-we're sorry	JN>fRF5
+we're sorry	JM>fRF5
 we're work	?=KCFaS
 we've	LDGEeTD
 we've been	WhQ<9<5
@@ -24295,23 +24334,23 @@ we've stopp	QaBH2I^
 wear	Z6C3S1j
 weather	KE>3]7]
 weather permitt	HDG=dC>
-web	M@V[<Z@
+web	N@V[<Z@
 website	a_2EH9O
 website .	^B<ENCa
 website and	Hf<MEHH
-wechseln	?VMGXLQ
-wed	M1B&Y;n
+wechseln	?WMGXLQ
+wed	M0B&Y;n
 wed feb	S?AC=@e
 wed jan	E@T=a?W
 wedd	MPALB_8
-wednesday	J4WD:Ik
+wednesday	J4XD:Ik
 wednesday february	9@JKKIh
 wednesday january	M4[<NJ]
 weds	a@JI6@_
 week .	7NJgFJS
-week :	T:HYCVN
+week :	T:HYCVO
 week ahead	ZJ]>T=@
-week and	>[a6N?H
+week and	>[a6N?I
 week at	YYANER2
 week before	bGW:P2A
 week end	PVK?ZB;
@@ -24326,10 +24365,10 @@ week to	N[@O[O3
 week van	?LGXUH[
 week you	c>MIUN?
 week ¤	NYH6V@L
-week ⏎	IXNcD88
+week ⏎	IXMcD88
 week's	U=S>UAS
 weekday	ECN>ZXR
-weekend	NCR8?eK
+weekend	NCQ8?eL
 weekend .	]?H>WM@
 weekly	K/ai7RC
 weer	I>kNL8>
@@ -24342,14 +24381,14 @@ wegen	9EXPX?X
 wegen der	?SaYSF5
 weggooien	3;SEpI:
 weggooien .	7=OFmJ>
-weil	TERPN?O
+weil	TERON?O
 weil sie	M=XXCKO
 weir	NU@YOGO
-weiter	5BzC?HB
+weiter	6BzC>IA
 weiter .	5MdCDDQ
 weiter für	?R]JH@D
 weiter jahr	Z7[F9FQ
-weitere	i5[NSB*
+weitere	i5ZNSB*
 weitere ankündigung	dHILAMK
 weitere monate	@PcJBGE
 weiterhin	c7d<:D9
@@ -24357,47 +24396,48 @@ weiß	hI;TF<>
 weken	B_aRI;=
 weken van	?PkLGK5
 weken voor	J[THAF:
-wel	EQU9]ED
-wel .	XW@EQMA
+wel	DQU9^ED
+wel .	WW@EQMB
 welcome	;MLLXOZ
-welcome .	[9[BA;S
+welcome .	[9[CA;S
 welcome to	4[<Z6>^
 weld	aNG^=E1
 weld llc	dQITFI3
-well	H7QaGTT
-well .	G<CaE;c
+well	H7PaGTT
+well .	G;BaE;c
 well done	@?GhS:F
 welli	K:F@R=c
 wels	Y@@@G<Y
-wels ⏎	]CAC4=Z
+wels ⏎	]BAC4=Y
 wenden	MX>K^N@
 wendy	<PGYO:S
 wenn	eDU??EN
-wenn das	dD<FBMP
-wenn der	m;S?:H2
+wenn das	dD<FBMQ
+wenn der	n;S?:H2
 wenn er	T<BGLKc
 wenn nicht	G:ZDGZM
 wenn sie	TMSN9CT
 wenn wir	QZR8VD6
-wensen !	>QWLILV
+wensen !	>QWLHLV
 went	5*]9lDW
 went out	@2cN]X+
 went through	<RH@iF7
 went to	50U8a?]
-wer	fZP7A?9
-wer nicht	WVVG@HC
-werd	aJRB:KU
-werden	LAIJMHa
-werden .	X@L;GRV
-werden am	JWSJ@NR
+wer	e[P7B?9
+wer nicht	WVVH@HA
+werd	bJRB:KT
+werden	IAHJMHf
+werden .	U?L:FQ]
+werden am	JWSJ@NQ
+werden ¤	YHOWBM@
 were	T.:Pg5V
 were out	Q6GKTRV
 werkdag	VFC]@ND
 werkdagen	[@bY4G3
 werkdagen .	ZE]JCL@
 werken	KHE=MBb
-werken .	:aAHWNT
-werkgever	7^8GLHa
+werken .	:aAHVNT
+werkgever	8^8GLHa
 werknemer	AQBR9C[
 werkt	S]/CUa2
 werktagen	M@YKEOZ
@@ -24409,12 +24449,12 @@ west ⏎	CWECN@Z
 western	S3@P=]U
 wet	M@STU@N
 weten	7TVLG;V
-weten of	C6ZGHH^
+weten of	C6ZGHI^
 weten vóór	>RICAE^
-weten ⏎	Y@AJ]LC
+weten ⏎	Z@AJ]LC
 wettelijk	HCRbDL>
 wettelijke	XJC_9I>
-wettelijke rente	iFDGBKE
+wettelijke rente	iEEGBLE
 wexcombe	OV@FUDQ
 wharf	UF[9LWA
 wharfside	FPE@QHV
@@ -24430,12 +24470,12 @@ what's left	I^RT?F:
 what's new	G;_NXMN
 whatever	?_a8L;E
 whatever is	9lAGIG9
-whatsapp	UA^=5a4
+whatsapp	UA^=6a4
 wheel	[GCMTL6
 wheeler	P_K@RE8
-when	^C?F2Z[
+when	]C?F2Z[
 when :	?>GVWE_
-when i	p5X48C4
+when i	o5X48C4
 when it	AZF5;XX
 when it's	=2QD_]R
 when the	PWX.LUG
@@ -24451,28 +24491,28 @@ whether you	F?_DFH[
 which	bN]IFH4
 which is	_APIV=K
 which mean	b_F5GAC
-which must	aDKFCHO
+which must	aDKFCHN
 which the	WXW>=F;
 which was	=EWKaNP
 which we	?DHQdJS
-which would	;GLGdLX
-which you	OG=?Baa
+which would	:GLGdLX
+which you	NG=?Baa
 whichever	?AY@aZ@
 while	AkI70^F
 while the	HZUU@;K
 while we	I:I?6;l
-while you	DdD9:Z>
-whisker	DaSJAP;
+while you	EdD9:Z>
+whisker	DaSJBP;
 whitby	IGR;SEa
 whitby ⏎	SJT=WIG
 whitcomb	aOVHDMA
 whitcombe	^Ja@LG:
 white	<cGJM-]
 white ⏎	A^SVRG9
-whitlock	<UBDaGT
+whitlock	<TBDaGT
 whitlock ⏎	@VILaKB
 who	D4YDOaa
-who has	Z7aD9AR
+who has	Z7aE9AR
 who have	Y8_JHID
 who haven't	NCYC[H<
 who was	?LOYAWU
@@ -24484,32 +24524,32 @@ wholesale	RTD=UW9
 whom	F6XC4Gl
 whom it	A:LHGMk
 whose	{???.@0
-why	6>K<c]Q
+why	6>K<c^Q
 wichtig	CSMK[K;
 wick	KEMcGDC
 widerrufen	aF=JBK[
-widerspruch	b;=RMG4
+widerspruch	b<>RMG3
 wie	9*[KiTK
-wie besprochen	PIRZ;JF
-wie gewohnt	):QDa>d
-wie gewünscht	BN;G_KU
+wie besprochen	PIRZ;JE
+wie gewohnt	*:QDa>d
+wie gewünscht	BN;G_KV
 wie immer	F*XVaB+
-wiebe	cPGC8BM
-wieder	HEcVFEH
+wiebe	bPGC9BM
+wieder	HEcVFDH
 wieder am	@<T[FKU
 wien	V4OGK:Y
-wien ⏎	T=QU>GS
+wien ⏎	T=QU>FS
 wife	HBG;_RT
 wij betalen	;IKfFJA
-wij de	n/W8)@N
+wij de	n.W8)@N
 wij een	Z=NA3E^
 wij gaan	K@GG<Ja
 wij hebben	@GH1a?a
-wij het	Q7I6^AU
+wij het	P7I7^AU
 wij maken	1HJn8JH
 wij niet	NM[G5ZE
-wij ontvangen	rGK48I=
-wij schrijven	#^I5gJA
+wij ontvangen	rGK47I=
+wij schrijven	#^I5gJ@
 wij stellen	_?SNGMB
 wij u	OUJIYM@
 wij uw	P4V:,>d
@@ -24526,14 +24566,14 @@ will accept	hKJD@HJ
 will be	=CKZWAa
 will bring	M7Ei3@E
 will call	E0USB?d
-will collect	-]G1mEL
-will come	/OKZIaM
+will collect	-]G2mEL
+will come	/NKZIaM
 will drop	R4SWZFU
 will end	UY;@WL<
 will follow	J@R5gBK
 will get	@GJgAE<
 will go	ZCaRD>H
-will have	DdHa)1G
+will have	DeHb)1G
 will leave	/QH<bHT
 will need	AkFIWH2
 will no	VfIF8C:
@@ -24543,7 +24583,7 @@ will reach	8?CeXDH
 will renew	-&e@aFT
 will ring	]O<>=DY
 will see	@YFd<B<
-will send	L7?fAFV
+will send	K7?fAFV
 will show	B8EiND5
 will still	M]QG?HK
 will stop	9o3=HAO
@@ -24551,17 +24591,17 @@ will take	TEc;GCQ
 will then	M^@KTH9
 will work	THAE[>V
 will write	IQ:EHKa
-will you	N<GLHXX
+will you	N;GLHXX
 will ⏎	U=Kb=EF
 willemstad	d<QJ<LO
 willen	MRBF=Gb
 willkommen	H_HGQF9
-willow	7f;=PQP
+willow	6g;=PQP
 wilma	=VDa>DV
-wilt	VS]8-GJ
+wilt	WS]8-GJ
 wilt u	^SL:3KT
 wim	RJE7[CQ
-win	;@K];bC
+win	;@K]<bC
 wind	;UaX.]=
 wind up	D[YEEV9
 window	OR<"]Z@
@@ -24573,111 +24613,111 @@ winifr	8[Dc]><
 winkel	J^6VJY1
 winn	OAH8<cI
 winner	39DW8fQ
-winter	C@VCMfK
+winter	C@VCNfK
 winter .	7IIB@W^
-winter storage	VVGMUC?
-winter ⏎	aDKL>TN
-winterthur	aNNAA>W
-winterthur ⏎	^RTHEG4
-wiped	,a>3XHY
-wir	FJ?RMO^
-wir %	iHMK<GI
-wir .	99]AX?U
-wir ab	eOb?4K9
-wir am	@_Ha9;K
-wir auf	EcEFGBL
+winter storage	UVGMUC?
+winter ⏎	aDLL>TN
+winterthur	aNNA?>W
+winterthur ⏎	^RTIDG4
+wiped	+a>3XHY
+wir	FJ?RMO]
+wir %	hHNL=GI
+wir .	:9^AX?T
+wir ab	ePb?4K9
+wir am	@_Hb9;K
+wir auf	EcEFFBL
 wir bestätigen	>N>>jF6
-wir bis	UXJ[(K@
-wir bitten	f5?.J@W
-wir brauchen	@IMCBEd
-wir buchen	W=I2]:5
-wir danken	WCB9KE]
+wir bis	TXJ[(K@
+wir bitten	f5?.I@W
+wir brauchen	@INCBEd
+wir buchen	W=H2]:6
+wir danken	VCB9LE]
 wir das	_QCW-F:
 wir den	QQM0a7N
-wir die	Z6X@MCW
-wir ersuchen	j?EA@G?
-wir fordern	aGFNGOL
-wir gern	ETXA<E]
-wir haben	MJE^D9Q
-wir ihn	IG>IFIb
-wir ihnen	=aMXAZF
-wir ihre	[G_6J>E
-wir ihren	URV6._2
+wir die	Z6X@NCW
+wir ersuchen	j?EB@G?
+wir fordern	aHGNGOL
+wir gern	EUXA<E]
+wir haben	MJF^D9P
+wir ihn	JG>IFIb
+wir ihnen	>aMX@ZF
+wir ihre	[G_6J>D
+wir ihren	URV6/_2
 wir in	78Id?Ga
-wir kündigen	cZ:H>M?
+wir kündigen	cY:H>M?
 wir leider	Il8DGM9
 wir mit	@BbB]K>
-wir nicht	NRNa+EP
+wir nicht	NRNa+DP
 wir ohne	bHKLCMK
-wir setzen	mD??@MI
+wir setzen	mD??AMI
 wir sind	=RTFA^T
-wir uns	U9Q<L_6
+wir uns	T9Q<L_6
 wir von	A^B=_C<
 wir wie	.4PBdD]
-wir würden	UCND?D^
+wir würden	TCNE?D^
 wir ziehen	AJ81l>J
-wir zum	4UJCOId
+wir zum	3UJCOId
 wir ¤	U?YC;GU
-wir überweisen	(EJv6F=
-wird	+FK[cAR
-wird .	F:P?GIa
-wird am	+YV3]@U
-wird auf	IEIcJJ?
+wir überweisen	)EJu6F=
+wird	+FK[cAQ
+wird .	F9P?GIa
+wird am	+YV3]?V
+wird auf	IEIcJJ>
 wird bis	6D?aCC]
-wird das	T]HC=EK
-wird der	EaP==AZ
-wird die	PVA7-aF
-wird ihnen	@8<p0D:
+wird das	U]HC=EK
+wird der	F[P=>AY
+wird die	PWA8.aE
+wird ihnen	@8<o1D:
 wird mit	8RHH]EP
-wird nicht	DWA9^>J
-wird vorgeworfen	[FGB9JR
-wird wie	:=?ZWEY
-wireles	>WA=]WH
-wirklich	C;^aEMO
-wirksam	XEDXDM:
+wird nicht	EWA8^>J
+wird vorgeworfen	[FHB9JR
+wird wie	:=>ZXEZ
+wireles	?WA=]WH
+wirklich	C;^aELP
+wirksam	XEDWDM:
 wirkung	dLLM<OJ
 wish	H;cUP=P
 wish for	=SR_DM=
 wish to	HJhABJA
-wish you	a1T;J:X
+wish you	b1T;J:X
 wish ⏎	;FCXKDc
 wit	JZGY;6K
 wit ⏎	MXDZ48N
 with	RT8JLbK
 with a	TO6HMaH
 with any	R2QJEeB
-with best	6JJ]QJY
-with children	FMEI=I^
-with dr	EAET7Gd
+with best	6JJaQJY
+with children	FMEI=I]
+with dr	EAEU7Gd
 with fine	dBLKCK=
 with interest	M3^cBL7
 with it	HrTA78%
 with kind	ULP@YJB
 with me	hDE>>>P
-with no	Sf9P9U1
+with no	Sf9P8U1
 with one	<D[FIZR
 with our	2^NL7k5
 with payment	aAK=R=I
-with thank	DHE*s5#
+with thank	DIE*s5#
 with the	KUEVM3V
 with them	_;SE=BY
-with this	><FBRlD
+with this	><FBRlC
 with us	McS6EHI
 with you	4UDdKJM
 with your	CEHaI^D
 with ¤	mDSX4:'
 withdraw	PEB2?Ve
-withdrawal	?%bGBQj
+withdrawal	?%bGBQi
 withdrawal ⏎	=AL@ZI]
 withdrawn	3,VD~O%
 withdrawn .	A@[6kA?
 withheld	Y;EC2Fa
 withhold	G@IIVFX
 within	<?W]NXT
-within busines	[>aOMOF
+within busines	Z>aOMOF
 within days	JBY?QRX
 within five	PF]KWN?
-within six	@VJ[WBM
+within six	@UJ[WBN
 within ten	<dGc>E9
 within the	ERIS<b7
 within two	@3WOPBa
@@ -24689,22 +24729,22 @@ without fine	h>IJAI<
 without further	fCYF:J7
 without insurance	AeKKANB
 without it	QlM528@
-without one	@iGMIH;
+without one	@iGMIH<
 witnes	>BLJKJe
 witte	9ASEXF]
 wk	MWVJRJ>
 wks	aU@4FG3
 wm	IgJMCH9
-wo	.>GPMNg
-woche	F[L;PQO
-wochen	NTZ9FWB
-wochen .	AO]@[R;
-wochen ab	bJILFMC
+wo	.>HPMNg
+woche	FaL;PQP
+wochen	OTZ9FWB
+wochen .	AO]@[R<
+wochen ab	bJILFNC
 wochen nach	S:YYTI8
-wochen vor	OCgIOE2
+wochen vor	OChIPE2
 wochen vorher	VXBL;IZ
 wochen zu	AHLIDLa
-wochen zum	>;hK>EO
+wochen zum	>;hK>EP
 wochenende	THMA[=K
 woensdag	3>a6W<a
 woensdag januari	;5T;_Da
@@ -24713,7 +24753,7 @@ wohnung	PT4RI:[
 wohnung .	M=<T>Je
 wollen	HO_:YD3
 wolter	cQHEI/E
-wolter ⏎	fPD:K<>
+wolter ⏎	fPD:K<?
 won	'6=p0b1
 won't	>ZAFe:J
 won't be	SR.6eE@
@@ -24728,17 +24768,17 @@ woonsticht	c;C@4Ga
 woonsticht de	aDNE@LT
 word	>&ZP>7n
 word ⏎	39XB5In
-worden	_Ta5DD+
+worden	_Ta6CD+
 wordt	?8aVF=V
 wordt de	]9aJ:M?
-wordt het	A0lDVF0
+wordt het	A0lDVF1
 wordt in	2:^h5EH
-wordt je	aHTDDMH
+wordt je	aHTDDMG
 wordt niet	=t.ATB?
-wordt op	Y2ZP2CH
+wordt op	Y1ZP2CH
 wordt per	V@MM=MY
-wordt stilzwijgend	Z:_NDNF
-wordt verlengd	??QIAJZ
+wordt stilzwijgend	Z:_NDNG
+wordt verlengd	>?QIAJZ
 work	3UChIEW
 work .	>VBQT0^
 work :	BFFZDNa
@@ -24747,12 +24787,12 @@ work days	CCShaF1
 work hour	ENE@ZF[
 work in	6TIWBaD
 work is	ZMK:WFU
-work on	AH8a2P^
-work out	V1S^;BG
+work on	AH9a2P^
+work out	W1S^;BG
 work permit	FQaMMN5
 work until	GSGEY?R
 work with	JTB=PIW
-work ¤	QLJ<YLF
+work ¤	QLJ=YLF
 work ⏎	K^>OHRF
 worker	0U7aXX?
 worker :	@ZIX:HK
@@ -24784,9 +24824,9 @@ writ by	97bHEHa
 writ not	GDbOMOC
 writ to	GMa>YFC
 writ within	b?UOLOE
-write	R>mI+8X
+write	Q>mI+8X
 write the	kFK44KW
-write to	RIi?/7N
+write to	RIj?/7N
 written	N9m8YAC
 written notice	<%pJ@JX
 written off	JIMChM8
@@ -24796,26 +24836,26 @@ wrote	WQDA_F5
 wulp	Y<BL3@W
 wulp ⏎	Y<BL3@W
 wunsch	7MC9WRa
-wurde	D(DTdaG
-wurde am	C9EUWAc
+wurde	D(DTeaE
+wurde am	B9EUWAc
 wurde maschinell	F:ZaKIM
-wurden	J6GL1Wa
+wurden	J7GL2Wa
 wx	=cDFVAE
 wx ⏎	>aFFXAD
 wyk	XBGTaJ5
-während	X:<H<Xa
-während der	P<?I?X]
-wäre	ID9:dCY
-würden	PALX=BY
+während	X:<H<Wa
+während der	P<>I?X]
+wäre	ID9:eCX
+würden	PBLX=CY
 würden dann	aONMCON
 x	Q@8^a>D
 x m	M@K7J]Z
 x ray	[IN>1Na
-x ¤	c>3NTK5
-x ⏎	P9:eYE,
+x ¤	c>3NSK5
+x ⏎	P9:eZE,
 ximena	WEP:7G^
-xx	JG6T^MJ
-xx ⏎	@[I[VEG
+xx	IG6T^MJ
+xx ⏎	@aH[VEG
 xxx	U9AWEUT
 xxx xx	AFJa?JZ
 xxx ⏎	aFOMNNE
@@ -24826,26 +24866,26 @@ y despué	PWUA=IQ
 y diciembre	aF<I_N<
 y el	WKFC@:e
 y la	Z<SEO=Q
-y las	;9^ECJ^
+y las	:9^ECJ^
 y le	EGQaAJ=
 y lo	N9PI[IQ
 y los	RWNGQJ;
 y mettre	X?aOKNE
-y no	<CZEO:a
-y nos	NWNCWK@
+y no	<CZEO;a
+y nos	NWNCWL@
 y que	LFNScK4
 y se	KGU8N?X
 y si	<#g>aSN
 y solo	FU<J]a;
-y te	A:MI[_>
+y te	B:MI[_>
 y un	>SRaFK5
 y ya	XS?BPFR
 y ⏎	5TOGaE[
-ya	Y;Q-b6J
+ya	X;Q-c6J
 ya está	d)E6aEA
 ya están	>;SJPM^
 ya lo	Na@OOK<
-ya no	KOS6Y?K
+ya no	JOS6Y?K
 ya pagó	fGKK?LA
 yani	T^WHDC7
 yann	P?DQP?a
@@ -24853,14 +24893,14 @@ yard	W:GCW-^
 yd	nIBG7@;
 year	GY];G@Y
 year !	^GTHA7W
-year .	BTfMGJB
+year .	CTfMGJB
 year :	BR6UUMR
 year ?	XXTJI@:
 year after	J;aNYN?
 year and	QdMKEF@
 year as	J_FWMK<
 year at	/KmF<X)
-year end	U7MUNGP
+year end	U7MUOGP
 year ending	=W;39Bl
 year ends	QC;D<Fa
 year finish	[FRL@I=
@@ -24882,8 +24922,8 @@ year with	;<NB_?[
 year without	;HTXILY
 year you	aJSKGL=
 year ¤	DFaIf=(
-year ⏎	YMX,@OP
-year's	nLP0.'M
+year ⏎	YLY,@OP
+year's	nLP0/'M
 year's cover	V6aMLL>
 year's price	^SMKEA<
 yearly	SOSQ@5S
@@ -24895,15 +24935,15 @@ yes by	@;@GIeN
 yes ⏎	=ORFaFP
 yet	^RP3)RN
 yet .	NUA:4=a
-yilmaz	Ic=T?HL
-yo	l?TK+;>
+yilmaz	Gc=T@HM
+yo	l>TK,;>
 yoga	8S]B<XJ
 yolanda	W8NCPIX
 you	?RG_UNK
-you .	HZNXMQ8
-you :	;Oai/6J
+you .	H[NXMQ8
+you :	:Oai/7J
 you ?	<YaR(X'
-you a	II9MLI^
+you a	IJ9MLI^
 you about	cHEWFCJ
 you accept	;>I_D^M
 you after	kPMA8L8
@@ -24919,10 +24959,10 @@ you at	2@>aHI_
 you back	@R;[>d8
 you believe	YaGKHI5
 you book	,TB<RhE
-you both	g?CDEBP
+you both	g?CCEBP
 you bought	.a9KW3U
 you by	63Wv8DU
-you came	RVRVIE=
+you came	RVRWIE=
 you can	8KY?[0d
 you can't	<U=:+aa
 you cancel	</XEEB^
@@ -24933,17 +24973,17 @@ you come	T8YJWAV
 you could	AX:7@^O
 you days	]QOG>FC
 you disagree	Q<EH?Ba
-you do	YOKJS.L
+you do	ZOKJS.L
 you don't	BBaaT:J
 you down	MQT:MCW
-you drop	pAIC<E3
-you earn	GVI@3=c
+you drop	p@IC<E3
+you earn	FVI@3=c
 you fancy	8SHX?=Z
 you fly	CX?<Z5S
 you for	PA6Vc=G
 you from	LY><]?7
 you gave	7ENYe9N
-you get	V0Nh%4S
+you get	W0Nh%4S
 you give	9DdFNZ@
 you go	4XGUa>?
 you had	WGS;BR]
@@ -24953,12 +24993,12 @@ you hold	8UOS_DK
 you join	;<LD]TY
 you keep	_aU51B>
 you kindly	[QKR@EA
-you leave	K??;.;m
+you leave	K??;.;l
 you left	GZGWN@>
 you let	h:RGG>I
 you like	NDO0K_N
 you make	cST<BFE
-you may	8S[HKSU
+you may	8S[HJSU
 you miss	d=IM5NQ
 you move	LXL[EK:
 you moved	AhBWOA.
@@ -24968,14 +25008,14 @@ you need	5O[PY8Q
 you needn't	"#Kaa@a
 you no	>XO:]FN
 you now	B>J7fFX
-you off	F4bRb8:
+you off	F4bQb8:
 you on	<E=zF;J
 you order	CKC,WeI
 you out	QMP[CM@
 you overpaid	5AIgVAE
 you owe	p;C"^M3
 you paid	5?TToA?
-you pay	9[R=Z)b
+you pay	9[R=Z*b
 you please	gFMFEM@
 you ring	aI:>Aa2
 you said	mM73T0(
@@ -24994,11 +25034,11 @@ you take	[PFC@OM
 you tell	2:la<AJ
 you that	?]GZ5SN
 you the	I9JfUCD
-you think	GK=TG<c
+you think	GJ=TG<c
 you this	7aFNRY=
-you through	2aRR6a+
+you through	2aRQ6a+
 you to	U_B5Z9D
-you told	CE:TRE_
+you told	DE:TRE_
 you took	5c:9a<T
 you turn	C=5DhAN
 you two	a^DHF<5
@@ -25006,13 +25046,13 @@ you until	^Q=SS59
 you up	_aA@8V1
 you used	Y.LaJD1
 you wait	2bBa7Y>
-you want	aFT6VGI
-you were	r3H<YC<
+you want	aFT6VGH
+you were	r3H<YC;
 you when	>9OZGAb
 you will	:W<cM5L
 you wish	3N_A]N:
 you with	Gc:A8Aa
-you within	9]T^DL6
+you within	9]U^DL6
 you won't	APZKUK@
 you would	AaTV;W)
 you write	ARWX@IK
@@ -25023,20 +25063,20 @@ you'd	J_PG9>Y
 you'd be	6Y>GDTT
 you'd have	JcOO?C6
 you'd like	:^O4RCX
-you'd rather	a)^P29V
-you'll	"m?{>"N
+you'd rather	[)^P29V
+you'll	"m?z>"N
 you'll be	7f;g"4O
 you'll find	;=Ha;@b
 you'll get	AKDr*7B
 you'll have	1AY^V9X
 you'll need	NfFD=IG
-you'll pay	B^ZANC<
+you'll pay	B^ZANC;
 you'll see	B:CcRHA
 you're	OPSTW8G
 you're a	@TQN??X
 you're all	7/AXW@W
 you're away	T8AABBf
-you're gett	X<bI?RE
+you're gett	X<bI@RE
 you're happy	@INJSLX
 you're in	<Kg]H=9
 you're leav	CNOQ^L=
@@ -25049,16 +25089,16 @@ you've had	ajO:,5.
 you've paid	c0PP6Ea
 your	CaAXSJK
 your %	J^LWBD:
-your .	Q2@eTS"
+your .	Q2@dTS"
 your account	C?QtQ99
 your addres	2R0T<Te
-your agent	MUK^CG:
+your agent	LUK^CG:
 your agreement	@_a@XG)
 your alarm	Ka;DXH/
 your annual	VOU9XCO
 your appeal	OCNG^M9
 your application	XD>P8?]
-your appointment	I6I8/Gp
+your appointment	H6I90Gp
 your area	CFW=Kh3
 your autopay	=I@9JEd
 your award	@VLb;G?
@@ -25067,15 +25107,15 @@ your balance	*bFN^9>
 your bank	:7Axi>"
 your bill	@O?HcNK
 your birthday	GNKCDcE
-your boiler	2W?97=i
+your boiler	2W?98=i
 your bond	NG_aB@5
 your book	k5Q1<?R
-your breakdown	HeBJEJA
+your breakdown	HeBJDJA
 your busines	P<TV:aT
-your card	O4caV?=
+your card	P4caV?=
 your case	a3K_BFU
-your certificate	JaFMUK5
-your check	[=DaFD>
+your certificate	JaFMUK4
+your check	[=DaFD=
 your cheque	]8C,ZS/
 your child	F1HW7;g
 your child's	aDHV@AI
@@ -25083,7 +25123,7 @@ your claim	8+Cz-PO
 your code	CaU?>Z?
 your contact	AbDA@^4
 your contract	@T]:PLD
-your course	YGJO>CQ
+your course	YGJO>BQ
 your cover	:fJJ@:U
 your coverage	UWIJVJ@
 your credit	U1P.]<]
@@ -25098,12 +25138,12 @@ your direct	V6?KYGQ
 your doctor	BNFB:Ia
 your door	Q;+ZSa/
 your driv	=i:FC^3
-your e	QOT5NVV
+your e	QPT5NVV
 your electricity	d;HP.A[
 your employer	FG@E_DR
-your employment	D_L<;IW
+your employment	D_K<;IW
 your energy	?iAF>?Q
-your entitlement	VeFAAC7
+your entitlement	VeFABC7
 your estimat	cVH5>IN
 your faithfully	Q1UCWKY
 your family	aKC9UT7
@@ -25128,7 +25168,7 @@ your house	iBET9@A
 your id	K^[@@<N
 your information	@AK@ZH^
 your instalment	dBW6II4
-your insurance	PI;K1Dd
+your insurance	PI;K1Cd
 your insurer	UQE0TFL
 your invoice	5JOWLGc
 your is	OUOa6AL
@@ -25144,19 +25184,19 @@ your list	:R>?^NJ
 your loan	8TF0SZa
 your locker	RTPCUU/
 your medical	FEF8YGa
-your membership	4TZ2I1Y
+your membership	4TZ3I1Y
 your meter	C??NEIg
 your mind	]US5H9E
-your minimum	Fe=GQCC
+your minimum	Fe=HQCC
 your money	1F^ND7e
-your month	+xEH-31
-your monthly	S@EGh:@
+your month	+xEH-40
+your monthly	S@FGh:?
 your mortgage	LJA8j>E
 your name	EGM,<gY
 your new	R3?1t,V
 your next	W"Z9B[a
 your nominat	FLNc@M<
-your notice	'I]SUCS
+your notice	'H]SUCS
 your number	iCG2CRS
 your old	E_/_"LU
 your on	LJDd=N7
@@ -25167,10 +25207,10 @@ your paper	E]HC<GV
 your parcel	17I[K][
 your passport	?a@XO8L
 your pay	15HUi?G
-your payment	MQ75^[E
+your payment	MP75^[E
 your pension	T(8iE5K
 your permit	Z_=JFGB
-your pet	G<<FXJc
+your pet	H<<FXJc
 your phone	WA=SOPH
 your photo	aMBa7:8
 your pin	5_Ca@CN
@@ -25183,28 +25223,28 @@ your price	9]@RZVC
 your rate	CRNaFIA
 your receipt	?A<SDY[
 your record	3/BNf;b
-your refund	DELa8EU
-your registration	]O;<;WT
+your refund	EELa8EU
+your registration	]N;<;WT
 your rego	?NDMaI?
 your renewal	U44U[Ec
-your rent	iBU>DD3
+your rent	jBU>DD4
 your rental	G[PWBK:
-your request	0+SDg<[
+your request	0+TDg<[
 your return	B:Ca4<^
-your right	SbDGDKA
+your right	SbDGEKA
 your road	<ENFB[Z
 your roof	PaC>JTE
 your room	NiU?DB/
 your salary	P>ER^>?
 your saving	4MSY_Q?
-your season	BIY=fH4
+your season	BJY=fH4
 your seat	iH43VX-
 your service	EFKQ[Y?
 your share	X3Wa<:3
 your shed	=ZC[CEN
 your shop	GAGc;CT
 your sim	FUX;La5
-your six	HBYF;H_
+your six	HCYF;H_
 your stand	N>G;^FB
 your state	;=NX@J^
 your statement	>INNSN[
@@ -25213,9 +25253,9 @@ your street	2CB;3sA
 your student	;OMXEK^
 your subscription	NJc1M-K
 your supply	a?GE?C]
-your tariff	S[;L<D]
+your tariff	R[;L<D]
 your tax	E2@>W>j
-your tenancy	3Q=8hDP
+your tenancy	3R=8hDP
 your th	HaP@TKC
 your ticket	5H[aZ3C
 your till	AeD?WE7
@@ -25235,57 +25275,58 @@ your windscreen	W_GIFT9
 your work	<>_Z;E]
 your year	;eLCS?;
 your yearly	MNOM:@_
-your ¤	6H?ag:>
+your ¤	6I?ag:>
 your ⏎	G9MR_7R
 yourself	MDN^;P^
 yourselv	O9_CUEF
-youssef	=]HJ>K]
+youssef	=]GJ>K]
 yr	<a8PaK9
-yusuf	Qp<MM<&
+yusuf	Qp<MN<&
 yverdon	W?SBSIM
-yverdon ⏎	S?SDVLM
+yverdon ⏎	S?SCVLM
 yvonne	FN;ScC=
 yıldız	k@>7GGT
-yıldız ⏎	gE=9RIN
+yıldız ⏎	gE<9RIN
 z	HDM/+8k
 z .	MAaMLOL
 z ⏎	KILE9Ec
 za	a&9Y"NR
 zaal	OND:2@e
-zahlbar	[8IDZC&
-zahlbar bis	Q2F"gI/
-zahlbar in	fMNH<KH
-zahlbar innerhalb	^LXL?NJ
-zahlbar innert	bUHDAL=
+zahlbar	[8IDZC'
+zahlbar bis	R2F"gI/
+zahlbar in	fMNH<KI
+zahlbar innerhalb	^LXL@NJ
+zahlbar innert	bUGDAL=
 zahlbar ohne	dMMG?KJ
-zahlen	U9AVLLQ
-zahlen .	TAK;NCY
-zahlen bis	s>A4E84
-zahlen eur	eKMH?MJ
-zahlen sie	WF;H2YZ
+zahlen	T8AUNLP
+zahlen .	UAK;MCY
+zahlen bis	t>A4D94
+zahlen eur	VGK?TJC
+zahlen sie	WF;H1YZ
 zahlen wir	.Q?s3IN
-zahlschein	w7LS*F4
-zahlt	E5IPbAQ
-zahlteil	bIJLDMJ
-zahlteil ⏎	bIJLDMJ
-zahlung	KL1GhK5
-zahlung bis	[EH>S7@
-zahlungsart	EFA<dK?
-zahlungsart :	KGA>_L@
-zahlungseingang	aCBBLGD
-zahlungserinnerung	XHGAXK<
-zahlungsfrist	_?E2RB8
-zahlungsfrist :	UDI?TG=
+zahlschein	w7LS)F4
+zahlt	E4IPbAR
+zahlteil	bIJLCMJ
+zahlteil ⏎	bIJLCMJ
+zahlung	LL1FiK4
+zahlung bis	[EH>S7?
+zahlungsart	DEA<dK?
+zahlungsart :	LGA>^L@
+zahlungseingang	aCBBLHD
+zahlungserinnerung	_GG?PI;
+zahlungserinnerung ⏎	gILD;JF
+zahlungsfrist	^?E2SB8
+zahlungsfrist :	TDI?UG=
 zahlungsplan	i<C9=>>
 zahlungsverzug	hH>IDNK
-zahlungsziel	l/=#Q5-
-zahn	aITJ?NG
-zahnarztpraxi	WEG<VHO
+zahlungsziel	k/=#Q4-
+zahn	bITJ?NG
+zahnarztpraxi	XDG<VHN
 zahnarztpraxi dr	OGK@aLC
-zahnreinigung ⏎	eJNJ<NJ
-zanchetta oreste	O9[HWHS
-zanchetta ⏎	LZYGQG:
-zanon ⏎	ZaK?OG9
+zahnreinigung ⏎	eJNJ=NJ
+zanchetta oreste	O9aHWIS
+zanchetta ⏎	KZYGQG:
+zanon ⏎	YaK?PG:
 zapłaty	m<>34;5
 zaragoza ⏎	JZRG?HN
 zat	_8OFSAH
@@ -25296,54 +25337,54 @@ ze	?T=WD6W
 ze niet	EELd>G9
 zeg	@Pa[8G/
 zeg dan	BVRLGM>
-zeggen	eJa59R.
+zeggen	fJa59R.
 zeggen wij	lC=E>K:
 zegt	>:[HWLR
-zehn	Y8aRLL=
+zehn	Y8aRKL=
 zehn jahre	V<_WBND
 zeichen	R?OK[K?
 zeit	?D?Pd:[
-zeit .	HMDJbL<
+zeit .	HMDJbM=
 zeit vom	UYG=KKP
-zeitraum	I0AVXAX
+zeitraum	I0AVWAX
 zelf	rR:#HP4
 zelf over	n==:@E?
 zelle	VGM>>[D
-zero	aJX0WT%
+zero	aJX1WT%
 zero .	W=I=]M7
 zes	PSa:KQ?
-zes weken	EZ_=QD;
-zet	E)a>YaR
-zettel	S>]T<BI
+zes weken	EY_=QD;
+zet	D)a>YaR
+zettel	S>^T<BI
 zetten	I2hHIIO
 zetten we	L<dNHMF
-zgraggen	XcJM->>
+zgraggen	YcJM->>
 zgraggen ⏎	M_NB7KG
 ziehen	EGG&o8=
-ziehen die	>GK>cJE
-ziehen wir	LJT6_D4
-zieht	^FQEPK=
-ziekenfond	Y=?[OG9
+ziehen die	?GK>cJE
+ziehen wir	MIT6_D4
+zieht	_FQEOK=
+ziekenfond	X=?[OG9
 ziekenhui	W>E[9LW
 zien	N:D>Q?a
 ziet	JNK=^KR
 zij	D@T=BDc
 zijn	R?ID7Vc
 zijn op	TJM:0Fb
-zimmer	?[3=^CS
+zimmer	?Z3=^CS
 zin	>Bo@5S0
-zinsen	I[IG(6^
+zinsen	I[IG(6]
 zinssatz	4a@06Cg
-zinssatz %	5a507Cg
+zinssatz %	5a517Cg
 zit	DJYQ7aJ
 zit .	DXWMIN>
 zit er	AaLKIK=
 zit u	@DaHIY:
-zn	OOKMMZ0
+zn	OOKMLZ0
 zn .	TTPXDH:
 zo	9HF<VZY
 zo ⏎	EJCU>^J
-zoal	7d>5R>X
+zoal	7c>5R>X
 zoal u	>L=DbGQ
 zolang	LQ8@5]Y
 zoll	IEE=V[F
@@ -25351,17 +25392,17 @@ zona	KdDK5<S
 zondag	?MV7L6^
 zondag januari	B9^FCB_
 zonder	YXVB.ML
-zone	SmC>D*A
+zone	SnC>D*A
 zone b	B[THXL<
 zone c	@KT8?E^
 zone d	DbJLF@B
-zone k	GdLLFI>
+zone k	FdLLFI>
 zone ⏎	WaF9a</
 zoo	QW=B>;W
 zoon	VV<HPKR
 zorg	L[EG]K<
-zorg dat	a]C9RK>
-zorgt	OWQ9TA<
+zorg dat	]]C9RK>
+zorgt	NWQ9TA<
 zorgt u	OXN9TA=
 zorgtoeslag	RAB]<EA
 zorgtoeslag ⏎	XBCV=GD
@@ -25369,86 +25410,88 @@ zorgverzekeraar	PNBIU@S
 zorgverzekeraar ⏎	MGH@XDF
 zou	[;DE9Ha
 zr	W^RJFI=
-ztl	SeGE?I8
-zu	i8D=QPJ
-zu %	L<=?Bf@
-zu .	DLTU;A^
-zu begleichen	lCVA8H<
-zu berechnen	eJK?CK@
+ztl	SeGE?I9
+zu	i8D=RPI
+zu %	L<=?Af@
+zu .	DLTU:A^
+zu begleichen	kDVB9I<
+zu berechnen	eJK?CKA
 zu bezahlen	jJLC>K<
-zu den	FAT<eF>
-zu ende	>WWZAM;
-zu entrichten	o6D)=U?
+zu den	FBU<dG>
+zu ende	>WWZBM;
+zu entrichten	q7C&=T<
 zu erheben	RH;FNKa
-zu ihren	HAFj3E8
+zu ihrem	[TTJ@NN
+zu ihren	GAFj3E8
 zu ihrer	hKRBBL8
 zu je	gJK>=IG
 zu kündigen	Xb9NFOL
-zu rechnung	:FF9mF:
+zu rechnung	9FF9mF;
 zu spät	RFIa=IA
-zu tun	=8QTaHS
-zu unseren	^IH12Ea
-zu zahlen	V:E*_:M
+zu tun	=9QTaHS
+zu unseren	^II12Ea
+zu zahlen	U:E)a;L
 zu überweisen	jDU:FFE
 zugang	K8ODEFa
 zuid	TB;WUIK
-zuid ⏎	XG?[;KP
+zuid ⏎	XF?[;KP
 zulassungsstelle	K;G>QLb
-zuletzt	K:CFCJb
-zum	L2]A9[a
-zum .	VDOR>EU
-zum auf	TDJJ4AY
+zuletzt	K:CFDJb
+zum	L2a@9[a
+zum .	VDOR>ET
+zum auf	RDKK4AY
 zum ende	J:SGJGX
-zum gekündigt	:HNMKKZ
+zum gekündigt	;INMKKZ
 zum jahreswechsel	BYMMZO@
 zum kündigen	FIfNKN8
-zum laufzeitende	I=eMDGD
+zum laufzeitende	I=eMDGC
 zum möglich	R;dT<C1
 zum und	B_OLAK4
-zum von	j<R5B::
+zum von	j<R4B::
+zum zu	eFJ=FFB
 zum ⏎	eBG7JC=
-zur	>aIV@FX
-zur einkommensteuer	fDJ8?FA
-zurück	53NcW;W
+zur	:[HU?Fa
+zur einkommensteuer	fDJ9?GB
+zurück	63NcW;V
 zurück .	:@TgS-G
 zurückgegeben	nIHG3LC
 zusammen	TAH/dX+
-zusammen ¤	]5A9S[7
+zusammen ¤	a5A9S[7
 zusatzbeitrag	d9?EQ<8
 zustellung	_EH^=I7
 zustimmung	7<LBCDf
-zusätzlich	?PWL[U>
-zuzahlung	l>BW2@9
-zwar	]DU5N>K
-zwar bis	fVN:?A2
+zusätzlich	?PWL[U?
+zuzahlung	l=BW2@9
+zwar	]DU5N>L
+zwar bis	eVN:?A3
 zwart	XWR[7D8
-zwei monate	NIkIEK+
-zwei monaten	=aMMGN@
-zwei wochen	b@CNQPE
-zweimal	W>K[=LP
-zweite	UKX;6GZ
-zweite halbjahr	RHQD;J]
-zweitschrift	KHJ?_D=
+zwei monate	MJkIFK+
+zwei monaten	=aMMGN?
+zwei wochen	b@CNQPD
+zweimal	W>Ka=LP
+zweite	UKX;6GY
+zweite halbjahr	SHQD;J]
+zweitschrift	KHJ?_D>
 zwembad	LFK8K8^
-zwembad de	M[UAQ?I
-zwemmen	aKMG@LE
-zwischen	(UMY/;^
-zwischen und	1HMa5?Y
-zwolle ⏎	Y8@Z8C[
+zwembad de	M[UAP?I
+zwemmen	aKMG@LF
+zwischen	(UMY/;_
+zwischen und	2HMa5?Z
+zwolle ⏎	X8@Z8C[
 zwölf	C2tZ9J1
 zwölf monate	E2uT:K3
-zzgl	=IMEXaI
-zzgl .	=IMEXaI
+zzgl	=INEXaI
+zzgl .	=INEXaI
 zzz	2>B?pKB
-zähler	OT:=ZFK
-zählerstand	955BWCi
-zürich	8I=WJBa
+zähler	OT:=YFK
+zählerstand	956BWDi
+zürich	9J=WJBa
 zł	]*.a&-<
 zł ⏎	X+/a*/?
 ¤	l<E[ZV.
 ¤ !	:46B1tL
 ¤ %	XcC=;D=
-¤ .	~5QN3S:
+¤ .	~5QN3S9
 ¤ :	t%I0'e"
 ¤ ;	QOUW8IS
 ¤ ?	LUDERa?
@@ -25456,9 +25499,9 @@ zł ⏎	X+/a*/?
 ¤ ab	];d<9C8
 ¤ af	5;bDeH9
 ¤ after	O9D<O^N
-¤ al	/VcVJK"
+¤ al	/VcUJK"
 ¤ all	TaT<:O;
-¤ am	aBM8SD@
+¤ am	aBM7SC@
 ¤ and	o=Fa5@3
 ¤ ante	o61U981
 ¤ appli	^[IF?G7
@@ -25467,31 +25510,31 @@ zł ⏎	X+/a*/?
 ¤ arriv	A7GLgA4
 ¤ as	g?D=8DR
 ¤ at	e=FX.Y=
-¤ au	JN<WBaQ
-¤ auf	NTaHCM:
-¤ avant	YA66I_:
+¤ au	JN=WBaQ
+¤ auf	NT[HCM;
+¤ avant	XA66I_:
 ¤ back	PN?m/6-
 ¤ before	dI@R7R<
 ¤ behind	e4AZ6B7
 ¤ betaald	U_@5<BV
 ¤ betalen	WEG>QGC
-¤ bezahlt	]^TF5LE
-¤ bis	n98?)P,
-¤ bitte	l@CA@I;
+¤ bezahlt	^^TF4LE
+¤ bis	n98>*P,
+¤ bitte	l?CA@I;
 ¤ bruto	9W<a<AO
-¤ by	~%;<>I3
+¤ by	~%;<=I3
 ¤ card	:;KGcBY
 ¤ cash	F5D8f7U
 ¤ chacun	OE[?YDC
 ¤ charg	7bHAaD7
 ¤ come	T"eLU5N
-¤ con	?NaK[G9
+¤ con	@NaKZG9
 ¤ cost	[HM>KHR
-¤ cr	:EKmLI1
+¤ cr	:EKmMI1
 ¤ credit	8ZGQYN<
 ¤ day	hHMDK;;
-¤ de	Z0G?TXM
-¤ del	QVI@TJA
+¤ de	Z0G?TXN
+¤ del	RVI@TJA
 ¤ deposit	V1>d+HT
 ¤ di	QC>]6FC
 ¤ die	FEERaF@
@@ -25500,94 +25543,94 @@ zł ⏎	X+/a*/?
 ¤ el	8AdZPH<
 ¤ en	K?ZXSU"
 ¤ entro	WC6_9>L
-¤ est	M@M4V]=
+¤ est	M@L4V]=
 ¤ excl	CMgL:M?
-¤ fall	cHKEFKD
+¤ fall	dHKEFKD
 ¤ feb	aOB4EZ5
 ¤ february	eJM<IE;
 ¤ fee	]<V;S>6
 ¤ for	_4EZQN5
 ¤ from	c1DCYGM
-¤ fällig	c0?-P@I
+¤ fällig	b0?-P@J
 ¤ für	M4[7aW4
 ¤ goes	>0cnD=>
 ¤ has	l#:(ZZ9
 ¤ hasta	f;IE=>M
-¤ hebben	SWE<PFQ
+¤ hebben	SWE<QFQ
 ¤ if	Y,S0#iG
-¤ im	?aLIF-X
+¤ im	>aLIF-X
 ¤ in	dC9W@N1
 ¤ incassokosten	aKKMHOI
-¤ incl	YODGVJ<
+¤ incl	YNDGVJ<
 ¤ includ	ZHKUXM8
-¤ inkl	IYU?XD<
-¤ instead	8ZPA?WX
+¤ inkl	IYU?WD<
+¤ instead	8ZPB?WX
 ¤ into	W;@d<B<
-¤ is	v==_%?C
-¤ isn't	gFEV9IA
-¤ ist	]RA5FFX
-¤ iva	AYV<TQ2
+¤ is	w==_%?D
+¤ isn't	gFEV:IA
+¤ ist	aRA5FFX
+¤ iva	AYV<SQ2
 ¤ january	u9H@??'
-¤ je	25jk7>A
-¤ jusqu'au	cKJJGGD
+¤ je	26jk7>@
+¤ jusqu'au	dKJJGHD
 ¤ kort	KU1<Tb;
 ¤ kwh	;VaFA=V
 ¤ la	HRX>:]8
 ¤ last	8>NFaDW
 ¤ late	CNNLCcF
-¤ le	],^NS3,
-¤ leav	.WU?b@;
+¤ le	]-^NS3,
+¤ leav	.WU?c@;
 ¤ left	J4FLaDT
 ¤ less	P@JYAY?
 ¤ march	c9G4Da4
 ¤ mensual	8WNK>L^
 ¤ mese	?IQC>bC
 ¤ met	N=G?LEa
-¤ monatlich	I?WF?G[
+¤ monatlich	I?VF?G[
 ¤ month	_U8@V>4
 ¤ monthly	H[_K:G6
 ¤ more	^OXE0Z;
 ¤ must	nCY;/>0
 ¤ niet	o766ID.
 ¤ no	a7DMLEN
-¤ nog	eILI=MD
-¤ non	v<D:2F:
+¤ nog	eIKI=MD
+¤ non	v=D:1F:
 ¤ not	I=Ka8X[
 ¤ now	L<aF9_<
 ¤ of	lIAH5H<
 ¤ off	'"D>(~"
-¤ offen	q@KD5LH
+¤ offen	q@KE4LH
 ¤ on	R>JKr?+
 ¤ ontvangen	:]:?SCa
 ¤ op	P*SaM?J
-¤ open	~<A=)D7
+¤ open	~;A=)D7
 ¤ or	T[179b0
 ¤ over	^>J2CSZ
 ¤ p	9Y^I=LD
 ¤ pagato	4a@:GE]
 ¤ paid	;E8Ar'M
 ¤ par	UO]Q3ME
-¤ payable	X]DMGA<
+¤ payable	XaDMGA<
 ¤ payé	TWJ@RJ>
 ¤ penalty	kGMK?HD
 ¤ per	OOZ9=LO
 ¤ plus	yBQG+7(
 ¤ por	MLWVO@=
-¤ pour	]42RU0;
+¤ pour	^42RU0;
 ¤ que	L2>aa??
 ¤ reach	OYBDYB>
 ¤ receiv	6P?'b1]
 ¤ remain	cCEP9CF
 ¤ reward	R?M;O>a
 ¤ réglé	7aGU4=Y
-¤ schuldig	]FKX;I?
+¤ schuldig	^FKX;I?
 ¤ se	N0bXP9;
 ¤ sera	@B]_HK<
 ¤ seront	@=aH]JC
 ¤ should	]@H]:B6
-¤ si	S;n=;?3
+¤ si	R;n=;?3
 ¤ so	e8aI6FC
-¤ still	c=IHVG:
+¤ still	c=IHWG:
 ¤ sur	IUYI2a:
 ¤ taken	4@WUTGZ
 ¤ te	E?B6iX5
@@ -25595,12 +25638,12 @@ zł ⏎	X+/a*/?
 ¤ that	O6E-e^*
 ¤ the	NCX[QG;
 ¤ this	d>1^1U8
-¤ to	b)XRY,@
+¤ to	b)XRY,?
 ¤ too	iGLI2F;
 ¤ total	7PD5IIk
-¤ ttc	aPSV8>7
+¤ ttc	_PSV8>7
 ¤ uiterlijk	bC@O:JD
-¤ und	jB@AFG6
+¤ und	jB@AFH7
 ¤ until	E5A>?m2
 ¤ van	W7>MKFX
 ¤ vat	bDZI?HA
@@ -25609,9 +25652,9 @@ zł ⏎	X+/a*/?
 ¤ vous	P;@k':-
 ¤ vóór	DILc<LJ
 ¤ was	D"9"hYX
-¤ water	iBJH;I?
+¤ water	iBJH<I?
 ¤ when	U@Z?4UZ
-¤ which	36TaaMS
+¤ which	26TaaMS
 ¤ will	8DZvR3"
 ¤ wird	>NPo9B1
 ¤ with	Z4VbIS%
@@ -25620,11 +25663,11 @@ zł ⏎	X+/a*/?
 ¤ y	L+ee7E1
 ¤ you	H:aTSJQ
 ¤ zahlbar	UAH3W>?
-¤ zu	^:CX,>.
-¤ ¤	x7?O6B:
+¤ zu	^:CX,>/
+¤ ¤	w7?O7B:
 ¤ à	x@@.?85
 ¤ è	XaJD;LF
-¤ ⏎	b:8_^P;
+¤ ⏎	b:8__P;
 ª	b?E>EJU
 ª rata	dEDBKF?
 º	JV<(M]V
@@ -25636,8 +25679,8 @@ zł ⏎	X+/a*/?
 à	ZWI7?G[
 à :	;XU>9?W
 à ce	RF@XMFY
-à charge	aAGXPK:
-à domicile	B:YaFCT
+à charge	aAGWPK9
+à domicile	B:YaECT
 à défaut	f:aF3G8
 à déposer	F^>=<E[
 à effectuer	R[?OACO
@@ -25645,139 +25688,141 @@ zł ⏎	X+/a*/?
 à h	E7M>@Ds
 à heur	aBIGAFP
 à jeun	C<PHCIb
-à jour	eAQ39HK
+à jour	eAQ38HK
 à l'accueil	abFF6FK
 à l'agence	EdGGKG=
 à l'article	EBeOLOE
 à l'avance	bAgE=J2
-à l'ordre	gN?E>HL
-à l'échéance	NM>AaC>
+à l'ordre	gN?E>HM
+à l'échéance	NM>AaC=
 à l'étude	[?DLMCO
-à la	ZIS3;N^
+à la	ZIT3;N^
 à minuit	>jOG8I3
-à notre	G=V=gF4
+à notre	H=V=gF4
 à nous	hLT96FK
 à partir	BIIM<V_
 à payer	]>48]9@
 à présenter	:bA=9^6
-à remettre	_8@B9:^
+à remettre	_8@B9:]
 à rendre	6E9>M=j
-à régler	c:E,IOQ
+à régler	d;E-HOQ
 à sa	NXYJGL=
-à son	7^YHAHF
+à son	7^YHBHF
 à tous	SBVH@HW
 à tout	B@TQ^U:
 à très	?UNIXV>
-à une	FC^D?H]
+à une	EC^D?H]
 à venir	TVWNEM<
-à verser	w6;8<@3
+à verser	w6;8<?3
 à virer	r>B60C:
 à votre	ZDOPX;7
 à vous	=YKS]?E
-à ¤	PDTXHa"
+à ¤	ODTXIa"
 à échéance	>aK?<Ga
 à ⏎	Y=TT:DR
 área	a@XH?LS
-ändern	H7N?VL^
+ändern	H7M?VL^
 ändert	ZBWA1E[
-ändert sich	F3ZFAGa
+ändert sich	F3ZFAGb
 änderung	C=PHEF_
-ça	b%P6WY6
+ça	b%P7WY6
 è	PG9[XCT
 è a	M=J_>F]
 è annullato	7E@^aJ?
-è arrivata	J>VCTY;
-è arrivato	KQ:PYHQ
-è bloccato	NHKAP^<
-è di	gg<=1I3
+è arrivata	I>VCTY;
+è arrivato	KR:PYHQ
+è bloccato	NHLAP^<
+è di	gh<=1I3
 è dovuto	67REeTV
 è già	]W<D:HX
 è in	VMHWA>M
 è previsto	GYER>LY
 è prorogato	C>iNIN=
-è rinnovato	^@ALZJD
-è stata	M<<RaCQ
-è stato	7SAKaBa
+è rinnovato	^@AKZJD
+è stata	M=<RaCQ
+è stato	7TAKaBa
 échue	Y@>>WG;
 échue le	OK?E[H@
 échéanc	kAGG;J?
 échéance	P^MDL4F
 échéance .	QZ9G7Ja
-échéance :	_SOTG6"
+échéance :	^SOTH6"
 échéance annuelle	GKdMBNE
 échéance au	W<?QSI@
-échéance du	C4aAZHW
-échéance ⏎	@ML3l:,
+échéance du	D4aAZHW
+échéance ⏎	@ML4l:,
 échéancier	BBIEeG=
 école	C6O0M9k
 école de	N;W75>a
 écrire	VSQU=K@
 écrit	I0aCPEU
-écrivez	EJXZ>UF
+écrivez	DJXZ>UF
 écrivez nous	FLZ[>V8
 édition	>RT_<MI
 édition du	>RT_<MI
 édité	HPMH^E:
 édité le	HPMH^E:
-électricité	KE?4cT9
-électricité du	GLL@cKA
+électricité	KE?5cT9
+électricité du	FLL@cKA
 électrique	M]@EAI[
 élève	U^A<SEF
 émis	LWCUTG=
-émis le	JWDUTG=
+émis le	JWCUTG=
 émise	TaE@OF>
 énergie	[HGX-a*
 énergie ⏎	U6GI%g:
 érabl	OUH<JE[
-érabl ⏎	SSE>LFW
-établi	MFKD>aC
-établi le	MFKD>aC
-étage	@HZ@WKX
-était	H:9TeB6
+érabl ⏎	SSF>LFW
+établi	LFKD>aC
+établi le	LFKD>aC
+étage	?HZ@WKX
+était	H99TeB6
 étant	eJGW3FB
 état	TNDUQF@
 état de	X>IATKK
-étienne	H>[ZGLY
-étude	iA=ILA8
+étienne	I>[ZGLY
+étude	iA=IMA8
 étude de	iDAK8B;
 étudiant	Xi6EJC3
-été	V)4aS>[
-été réglée	XCIGaN@
+été	W)4aS>[
+été réglée	XDIGaN@
 éviter	QAS@=^8
+évitez	aNMIDJN
+évitez des	aNMIDJN
 één	iMLL@U:
-één jaar	SH]V:K;
+één jaar	SG]V:K<
 één keer	[WEIPL=
 één maand	b6RJ@JS
 êtes	)VN5[dX
 être	VJT5KZG
-ñuñoa	JNPa4AG
+ñuñoa	JNPa4@G
 óptica	=S>PLa9
 özdemir	KPTYOG:
 özdemir ⏎	QPTZ;H:
 öztürk	:^GCWAS
 última	2aDNLQY
-último	hTL6@L@
+último	hTL6@LA
 último día	cN^:*?@
-último pago	fHMH:JI
-über	/]C]E8a
-über das	B_NFWG>
-über den	=2[UEaI
+último pago	gHMH9JI
+über	2aC]E8_
+über das	B_NGWG?
+über den	=2[VEaH
 über die	2XAaH7K
-über einkommensteuer	VGF[EG?
-über ¤	MaF3F-Z
+über einkommensteuer	[GFZDE9
+über ¤	LaF3F-Z
 übergabe	SfD5@Z6
-übergeben	KME^SH;
-übergeben .	HNF^UH<
+übergeben	LME^SH<
+übergeben .	INF^TH<
 übernimmt	aCV><KP
 übertragbar	>j=BAA<
-überweisen	h6/]RM"
-überweisen .	bDO>ZH9
+überweisen	g6/]RN"
+überweisen .	bDO>ZI9
 überweisen ihnen	6JLjAIE
-überweisen sie	~42#9V+
-überweisen wir	2V=iSHA
-überweist	fKEHDME
+überweisen sie	~32#9V+
+überweisen wir	2V=iSHB
+überweist	fKFIDME
 überweisung	p05a366
-überweisung bis	tGK53I=
+überweisung bis	tGK53I>
 überwiesen	0==z,?3
 überwiesen .	4DHl;IB
 übrigen	M[N7U>D
@@ -25787,11 +25832,11 @@ zł ⏎	X+/a*/?
 थ	a=F??BS
 न	a=F??BU
 य	b?H@@CM
-ल	a@H@@BN
+ल	a@H@@BM
 ⏎	Oa5PNKd
 ⏎ %	U-JV(n-
-⏎ .	KEDM=/k
-⏎ :	+'23~"I
+⏎ .	KEDN>0k
+⏎ :	*'23~"I
 ⏎ a	I_9gF=C
 ⏎ aan	M@PMJ_I
 ⏎ aangetekend	bFENGOJ
@@ -25799,44 +25844,44 @@ zł ⏎	X+/a*/?
 ⏎ aanslagbiljet	gHD>FFG
 ⏎ aanslagnummer	aGF:NFF
 ⏎ aanwezig	8:@>B@k
-⏎ ab	O6CBWVV
-⏎ abbiamo	O?>DNI_
-⏎ abbonamento	NaM?;W8
-⏎ abgeholt	ZPB<PA=
+⏎ ab	O6BBWVV
+⏎ abbiamo	O>>DNI_
+⏎ abbonamento	>lG>4U8
+⏎ abgeholt	[PB<PA=
 ⏎ ablauf	9hMC7F0
 ⏎ ablesung	LAJ]:HU
 ⏎ abn	FPYSYM@
 ⏎ abonado	2XGaaD4
-⏎ abonnement	a]M3HA1
+⏎ abonnement	aaM3HA1
 ⏎ abonné	aLa@=J9
 ⏎ abono	TaSU-=F
 ⏎ abrazo	FKOM^K>
-⏎ abrechnung	=L>hID9
-⏎ abrechnungszeitraum	WECZJK=
-⏎ abschlag	RJL8[KG
+⏎ abrechnung	>L>hID8
+⏎ abrechnungszeitraum	WEC[KK>
+⏎ abschlag	RJK8[KG
 ⏎ abschläge	JCU]4GS
-⏎ abteilung	WaBLDI@
+⏎ abteilung	X[BLCI@
 ⏎ accept	;HMU>bO
 ⏎ acces	@W?G[BL
-⏎ acconto	T>D5ZC<
+⏎ acconto	T=E5[D<
 ⏎ account	I:J@a8]
 ⏎ accredito	8AHa6E[
 ⏎ acct	Q=E7eG=
-⏎ accu	WZG=PA=
+⏎ accu	WZG<PA=
 ⏎ ach	<<da?LL
-⏎ acompte	bFII@Q5
-⏎ acquittée	'FM=vFH
-⏎ acta	@ALIELf
-⏎ addebito	O6M;aBA
+⏎ acompte	aFII@Q5
+⏎ acquittée	'FM<vFH
+⏎ acta	@ALIEMf
+⏎ addebito	N5N;aCA
 ⏎ addres	?^DBNWL
 ⏎ adeudo	bMNK?MJ
 ⏎ adhérent	SKVJSI?
-⏎ admin	]FGRKF@
+⏎ admin	]FFQKF@
 ⏎ administración	P@LBaHH
 ⏎ admission	T@KF8Bb
 ⏎ admit	UZD@=8L
 ⏎ admitt	B=LJCIe
-⏎ adre	OT=F@HW
+⏎ adre	OT=E@HW
 ⏎ adult	CaF<C;S
 ⏎ advance	=?Id2Bc
 ⏎ afdel	?PZTZL>
@@ -25848,39 +25893,39 @@ zł ⏎	X+/a*/?
 ⏎ agreement	RMONR<I
 ⏎ agua	^GESOF:
 ⏎ ai	T?HBXFU
-⏎ aktenzeichen	FAFaRD8
+⏎ aktenzeichen	FAFaSD7
 ⏎ al	;[=WZCN
 ⏎ all	3L8]YNT
 ⏎ alla	PTAZ8BF
 ⏎ alle	-7?LfX[
 ⏎ alquiler	N;T=ZIN
 ⏎ already	QDGXF[9
-⏎ als	N<N9YVO
+⏎ als	N<N9YVN
 ⏎ also	aUAEVH6
 ⏎ alta	AdPB;G:
-⏎ alumna	QNT@TBL
+⏎ alumna	QNT@SBL
 ⏎ alumno	_@C?QEL
-⏎ am	DQF,H^Z
-⏎ amende	PHIHZF?
-⏎ amount	[;FLY>C
-⏎ an	UX?LGRH
+⏎ am	DRF,I^Y
+⏎ amende	PHIIZF?
+⏎ amount	[;FLY>B
+⏎ an	UX>LGRH
 ⏎ anbei	[>XJAJO
-⏎ and	a#_%=Gj
+⏎ and	a#_%<Gj
 ⏎ ander	HP>C5Id
-⏎ angebot	3=C<;mH
+⏎ angebot	2=C<;mH
 ⏎ anke	NY=A3:e
-⏎ anlagebetrag	4fW@<S7
+⏎ anlagebetrag	4fW@<S8
 ⏎ anneli	R;D6TVX
 ⏎ anno	OaIJTH@
 ⏎ annual	W?KFL8a
-⏎ annulée	/ILDnLH
+⏎ annulée	/ILDmLH
 ⏎ anreise	BD@BX?_
 ⏎ ante	bRPG=MC
 ⏎ any	.OQ>HW^
 ⏎ anyone	S>EVB;]
-⏎ anzahlung	X:B1UT3
+⏎ anzahlung	W:B1UT3
 ⏎ apellido	?fHGEG8
-⏎ appel	fG;<OGE
+⏎ appel	eG;<OGE
 ⏎ applicant	3=F];=l
 ⏎ application	MDCG@Va
 ⏎ apply	Q[JIB^6
@@ -25888,169 +25933,169 @@ zł ⏎	X+/a*/?
 ⏎ apreciada	P@TY;MT
 ⏎ april	m*D<P:K
 ⏎ aprovechamo	G@[OYOL
-⏎ aprè	TKRV8;2
-⏎ arbeid	TU@EY<?
+⏎ aprè	TLRV9;3
+⏎ arbeid	TU@EX<?
 ⏎ arequipa	;KYGYMN
 ⏎ arrear	N4EaW?0
 ⏎ arriv	C=Q[A;W
 ⏎ arrival	F>?E5:m
 ⏎ arrivée	;UF=T<]
 ⏎ art	NaRFOI?
-⏎ as	NRWV@IK
+⏎ as	NQWV@IK
 ⏎ ascensor	H?IICEc
 ⏎ ask	>UIF>YV
 ⏎ assemblée	aEYJCL:
-⏎ assess	U_J@DIG
+⏎ assess	U_J@DIF
 ⏎ assistenza	EaN@GT9
 ⏎ assurance	<AeIPW?
-⏎ assuré	=cRCTG8
-⏎ asunto	BO]>^K2
+⏎ assuré	=cRBTG8
+⏎ asunto	AO]>^K2
 ⏎ at	aI;W?QG
-⏎ atención	TYPSGI7
+⏎ atención	TYPRGI7
 ⏎ att	a?TC;DK
 ⏎ attendiamo	gFM@:LG
 ⏎ attestation	1cAN1>X
 ⏎ attiva	K]UHBE@
 ⏎ attivazione	G?FJR^K
 ⏎ au	EYLC]2G
-⏎ aucun	Ka6F5GY
+⏎ aucun	Ka6F4GY
 ⏎ aucune	4@LYbEM
 ⏎ auf	>K5aPaM
 ⏎ august	a:>DFHZ
 ⏎ augustu	KAI^=FB
-⏎ aus	U;_MKK>
-⏎ ausgestellt	6k;878K
-⏎ auszahlung	"A1~&/&
-⏎ auszug	VaTJ?M6
-⏎ auto	HS^1T/K
-⏎ automatische	WL]EHG?
+⏎ aus	U;_MLK?
+⏎ ausgestellt	6k;868K
+⏎ auszahlung	"A1~%/&
+⏎ auszug	WaTJ?M6
+⏎ auto	HS^1U/K
+⏎ automatische	WM]EHG?
 ⏎ autopay	7>H-x5-
 ⏎ autumn	SCBVOE8
 ⏎ aux	:@aIWIN
-⏎ av	X<IH7Oe
+⏎ av	X<JH7Oe
 ⏎ avis	WEVO=BS
 ⏎ aviso	Z1W:S>W
 ⏎ avoir	UEIVMB:
-⏎ avviso	a9T<TA?
+⏎ avviso	a8T<TB?
 ⏎ award	<[HDF=T
-⏎ az	=aIBaK=
-⏎ b	YSK'?AR
+⏎ az	=aIB_K>
+⏎ b	YSK'?AS
 ⏎ back	<D@a,9m
 ⏎ bail	T_IIDK;
 ⏎ baja	LMdD6H9
 ⏎ balanc	cNOEEMC
 ⏎ balance	WHC2a8N
-⏎ bank	Y<J[Q=G
-⏎ bar	F:B1h>F
+⏎ bank	X<J[Q=G
+⏎ bar	F:B2g>F
 ⏎ base	rHGK,C8
-⏎ basic	8UHm)AD
-⏎ be	b;L;LBM
+⏎ basic	8THm)AD
+⏎ be	a;L;LBM
 ⏎ because	@JHd]?7
-⏎ bedankt	45UDUDb
-⏎ bedrag	?Z=[a;3
+⏎ bedankt	46UDUDc
+⏎ bedrag	?Z=[];3
 ⏎ before	RNBa<;D
 ⏎ begin	CdCA>BH
-⏎ beginn	IUQC%6a
+⏎ beginn	JUQC%6a
 ⏎ beginsaldo	W8?9<;]
 ⏎ behandel	DGLBaBH
-⏎ behandlung	JCGQ_I;
-⏎ bei	fM>S/;Q
-⏎ beitrag	J[PASE:
-⏎ beitragsnummer	Z@E9ZD9
-⏎ beitragsrechnung	]?CCQIC
-⏎ beleg	REHSTF7
-⏎ benefit	;NG_NER
-⏎ bent	bFHJ@NU
-⏎ berth	ZQD:K>P
-⏎ bescheid	PI?fMA*
+⏎ behandlung	JCGQaI;
+⏎ bei	cL<O/9V
+⏎ beitrag	I[PASE9
+⏎ beitragsnummer	Z@E:[D9
+⏎ beitragsrechnung	]?CCPJC
+⏎ beleg	REHTSF8
+⏎ benefit	;NG_NES
+⏎ bent	bFGJ@NU
+⏎ berth	ZQD:K>O
+⏎ bescheid	TI?eL@(
 ⏎ best	?[EP<AY
 ⏎ besteld	<;Cp0@1
-⏎ bestellt	?:<o4=6
+⏎ bestellt	>:<o4=7
 ⏎ betaal	xGG3.GC
 ⏎ betaald	4=;^_4C
 ⏎ betaaldatum	=5B]P:Y
 ⏎ betaalde	I9BW+Ce
-⏎ betaalt	k;W@:I:
+⏎ betaalt	k;WA:I:
 ⏎ betaaltermijn	X;D/U3=
 ⏎ betaalwijze	2GJGnKL
-⏎ betal	Y<X7QC>
+⏎ betal	Z<X7QC>
 ⏎ betalen	M8H0a36
-⏎ betrag	KM>A_S3
+⏎ betrag	JM>AaS3
 ⏎ betreft	IEXRD?X
-⏎ betriebskostenabrechnung	ECG_XJ8
+⏎ betriebskostenabrechnung	ECF_XJ8
 ⏎ betrifft	^=RUALA
 ⏎ between	VWCO4?U
 ⏎ bev	DEGBQGd
 ⏎ bewaar	5VKD^CM
 ⏎ bewohnerparkauswei	EcGIHF=
-⏎ bezahlt	9<DaiC2
+⏎ bezahlt	:<DahC3
 ⏎ bezwaar	KIT<[JH
-⏎ bij	jUCE4RF
+⏎ bij	jUCE5RF
 ⏎ bijdrage	bYFC:AD
 ⏎ bill	Q6DEc=H
 ⏎ bird	@AE^R@X
 ⏎ birth	V9NKILb
-⏎ bis	b&M.@YS
+⏎ bis	c&M.@YR
 ⏎ biscuit	MGZ<U<T
 ⏎ bise	aII@=ET
-⏎ bitte	^P<.G:a
+⏎ bitte	^P=.G:a
 ⏎ blijft	dF;I=M]
 ⏎ blue	A>IGaMa
 ⏎ board	bAJ9XD9
-⏎ boete	aHJ:PH@
+⏎ boete	]HJ:OH@
 ⏎ bogotá	KSKX;KU
 ⏎ boiler	=POBUFW
-⏎ boleta	Q;F6ZDP
-⏎ bolletta	S8AGZD@
+⏎ boleta	P;F6[DP
+⏎ bolletta	R7AGaD@
 ⏎ bond	83IaUGZ
 ⏎ bonifico	I>D_@;[
 ⏎ bonjour	BaNVE:L
 ⏎ bonne	<@LH/Ri
 ⏎ book	HW7HTg.
-⏎ borrower	K>L=VFV
+⏎ borrower	K>L<VFV
 ⏎ both	LHKb<HM
-⏎ bought	Cl>6/5M
+⏎ bought	Cl>605M
 ⏎ box	@URMC[K
 ⏎ bpay	fIMIAMG
-⏎ brake	IDN?_J;
+⏎ brake	IDN?aJ;
 ⏎ branch	C7I_XSB
 ⏎ brest	?iKI9N9
-⏎ bring	LN3EFUV
+⏎ bring	KN3EFUW
 ⏎ brother	f@H?;=R
-⏎ brut	?HLe@L=
+⏎ brut	@HLe@L=
 ⏎ bruto	=?HWAHW
-⏎ brutto	aADU<<H
-⏎ btw	c5D9LN4
+⏎ brutto	a@EU;<H
+⏎ btw	c5D9KN4
 ⏎ bueno	FYID_G9
 ⏎ building	Cb?DRJD
-⏎ bulletin	<@Fa8F]
-⏎ buon	;6MPU]Q
-⏎ buongiorno	=LSCaEO
-⏎ bureau	?X9WKDX
+⏎ bulletin	;@Fa9F]
+⏎ buon	;5NPU]Q
+⏎ buongiorno	<LSCaEO
+⏎ bureau	?X9WLDX
 ⏎ burgo	?RUKXKE
 ⏎ bus	L;OHGAa
-⏎ buse	B@ILJFb
+⏎ buse	B@ILJGb
 ⏎ busines	SLIH?A[
 ⏎ buy	9PES;XU
 ⏎ by	BN@TX,_
 ⏎ bénéficiaire	QGDa9@:
 ⏎ c'est	J>=?]E]
-⏎ caduca	2e<P4Y7
+⏎ caduca	2f<P4Y7
 ⏎ caducidad	8hSB:E?
-⏎ caja	V8MPOIS
+⏎ caja	V8MPPIS
 ⏎ call	GN;>G_X
 ⏎ calle	@@EE:Xa
 ⏎ cambio	MLI7k?1
-⏎ can	fQIZ,7G
-⏎ can't	F6:Z;7d
+⏎ can	fQIZ,7F
+⏎ can't	F6:Z;7c
 ⏎ canal	V@MLWMJ
 ⏎ cancel	4Sc>>SL
-⏎ cancell	W7;@fG3
-⏎ cancellation	^=<E_G:
+⏎ cancell	W7;@gG3
+⏎ cancellation	^=<EaG:
 ⏎ canone	^XR1M?0
-⏎ capital	EbG+RAY
+⏎ capital	FbG+RAY
 ⏎ car	PbA:]<)
-⏎ card	IlF+a+&
+⏎ card	IlF+_+&
 ⏎ cargo	[?_7KC3
 ⏎ cari	Y;PHRIP
 ⏎ carné	QhDA<F6
@@ -26060,42 +26105,42 @@ zł ⏎	X+/a*/?
 ⏎ carte	2sC5P7>
 ⏎ case	;QPUW7W
 ⏎ cash	F'L8i;V
-⏎ cassetta	;]VIVK>
+⏎ cassetta	<aVIWK>
 ⏎ cb	2;E?jAI
-⏎ ce	?KLVSQO
+⏎ ce	?KLVRQO
 ⏎ cedolino	?EHfGI7
 ⏎ certificado	9MYAYCW
 ⏎ certificat	ObG>2MB
-⏎ certificate	+^;6NPW
+⏎ certificate	+];6NPW
 ⏎ certificato	@dEIFJ>
-⏎ cette	@^I[XB1
+⏎ cette	A^I[WB1
 ⏎ chang	GI^=MAT
 ⏎ change	X9M4X>S
 ⏎ charg	C3F_O?V
 ⏎ charge	O/>Q[CN
 ⏎ chassi	JdOMHN=
-⏎ che	E@UBVDW
+⏎ che	D?UBVDW
 ⏎ check	GW=]N9K
-⏎ cheer	<=^QSSR
+⏎ cheer	==^QSSR
 ⏎ chequ	]AEV8@L
 ⏎ cheque	Z=ETN?2
 ⏎ cher	YML7eK*
-⏎ chf	k18[?=2
+⏎ chf	k17[>=2
 ⏎ chi	SMR9QMN
 ⏎ child	C>JGVG_
-⏎ chèque	_?A>aB7
+⏎ chèque	_?A=aB7
 ⏎ chère	<eCOOAT
 ⏎ ci	LWT;QD<
-⏎ ciao	EON5dJ?
+⏎ ciao	ENO5dJ?
 ⏎ cita	?7DBQIg
 ⏎ claim	B@9l2VQ
 ⏎ claimant	JJN_<LS
 ⏎ clas	Lh:EEKG
-⏎ classe	RWFA<EY
+⏎ classe	RWF@<DY
 ⏎ clear	p:KD3E<
 ⏎ clearview	[7LEG[I
 ⏎ client	N>LAO>b
-⏎ cliente	AFWWWW.
+⏎ cliente	@FWWXW.
 ⏎ clos	D?H=8Lp
 ⏎ club	1RQ?R^O
 ⏎ co	DnEZ9C2
@@ -26103,27 +26148,27 @@ zł ⏎	X+/a*/?
 ⏎ cobrado	.8HDrA@
 ⏎ code	4+940kc
 ⏎ codice	MaN?Fa7
-⏎ cognome	@bFR@JE
+⏎ cognome	@aFR@JE
 ⏎ col	gTDA?A:
 ⏎ collect	C9?Wd4F
 ⏎ collecte	6?F=L=j
 ⏎ come	DKK>eRE
-⏎ comedor	YGCA>C]
+⏎ comedor	YGCA=C]
 ⏎ commande	V:Ho1;-
-⏎ comme	P>OHXIP
+⏎ comme	P>OIYIP
 ⏎ commencement	;jFHEF5
 ⏎ communication	qHF@4JB
 ⏎ como	_B?JRMD
 ⏎ complet	;eFGa=;
-⏎ compte	NNGT?C[
-⏎ comunicazione	A@JNRE^
+⏎ compte	NOGT?C[
+⏎ comunicazione	@@JNRE^
 ⏎ con	YUWLLF(
 ⏎ concepto	TB@?RKX
 ⏎ concerne	R:SGWJP
 ⏎ concert	c=H@@AT
 ⏎ condicion	I]THIK=
-⏎ condition	A_RB9SM
-⏎ condizioni	ZAYIOH?
+⏎ condition	B_RB9SM
+⏎ condizioni	ZAYJPI@
 ⏎ conduttore	HbIIBL>
 ⏎ conferma	>HSaHX;
 ⏎ confermiamo	BaAFLBS
@@ -26131,56 +26176,56 @@ zł ⏎	X+/a*/?
 ⏎ conformément	F?gNLNC
 ⏎ congratulation	D??aW7N
 ⏎ congé	FXAe=I4
-⏎ consegna	>5Eb0TN
-⏎ conservez	@]NSPKB
+⏎ consegna	=5Eb0TN
+⏎ conservez	@]OSPKB
 ⏎ consommation	dE>QCH<
 ⏎ consumer	dEM>KJ;
-⏎ consumo	f@K=HG>
+⏎ consumo	e@K=IG>
 ⏎ content	;V]PKG=
 ⏎ contract	KY[Z?99
 ⏎ contraente	KX[F=D;
 ⏎ contrassegno	AbJJDKC
-⏎ contrat	?bMEV@C
+⏎ contrat	?bMEU@C
 ⏎ contrato	XXK@8BP
-⏎ contratto	UXX?7H?
-⏎ contribuente	[BIWLK=
-⏎ contributi	C<AP4?c
+⏎ contratto	UWY?7H?
+⏎ contribuente	aBIVKK=
+⏎ contributi	D<AP4?c
 ⏎ contributie	aNH;IB@
 ⏎ contribution	N<S:YBY
-⏎ contributo	fCDCKGB
+⏎ contributo	fCDCJGB
 ⏎ contribuyente	QHGQ[F9
-⏎ controllo	_cC>2@:
+⏎ controllo	_cD?2@:
 ⏎ contrôle	Zd=8:?/
-⏎ copia	TQFCa:,
-⏎ copie	*BN>hId
+⏎ copia	UQFC[:,
+⏎ copie	+BN>hId
 ⏎ copy	2EL9cFe
 ⏎ cordiali	U<RIPEW
-⏎ corso	Lc>8ZA1
+⏎ corso	Kb>8ZA1
 ⏎ corte	YBG<2H]
-⏎ cost	YTGIY<6
-⏎ cotisation	KD5aV;G
+⏎ cost	YTGIX<6
+⏎ cotisation	KD5aV<G
 ⏎ could	mV>73L-
-⏎ council	C:H5bEZ
+⏎ council	C:H5cEZ
 ⏎ coupon	C5@BMn7
 ⏎ coupure	AEJHLMb
-⏎ cour	M:>GO?a
-⏎ couronne	ZII:QIC
+⏎ cour	M:>GN?a
+⏎ couronne	YII;SIC
 ⏎ course	NOG7U;X
-⏎ couverture	XYBFNG<
-⏎ cover	BSO3_8P
+⏎ couverture	XYBFMG<
+⏎ cover	BSP3_8P
 ⏎ coverage	J[F8XC7
 ⏎ coût	LT@JA<_
 ⏎ credit	06ArYJ1
 ⏎ creditnota	MBGf7E?
 ⏎ cross	IDIDaBQ
-⏎ crown	b@IAJKI
+⏎ crown	c@IBIKI
 ⏎ cuenta	SE9M^F9
-⏎ cuota	b6UEO5H
-⏎ current	FU_-a@J
-⏎ customer	<KNMX6c
-⏎ cut	>?JBW_:
+⏎ cuota	b6UEO6H
+⏎ current	FU_,a@J
+⏎ customer	;KNMX6c
+⏎ cut	>?JBX_:
 ⏎ código	G:SCA?e
-⏎ d	7QNNX:a
+⏎ d	7QNNX:]
 ⏎ da	VN;JPKC
 ⏎ daarna	RLeB7C:
 ⏎ dag	NXN>K>S
@@ -26188,61 +26233,62 @@ zł ⏎	X+/a*/?
 ⏎ dal	+YFHPaO
 ⏎ dalle	<ND@B^T
 ⏎ dan	Z;aFACR
-⏎ danach	D_W6E5H
+⏎ danach	D_W6D5H
 ⏎ dank	@VJLPK[
-⏎ danke	UNK9=8_
+⏎ danke	UNJ9=8a
 ⏎ dankend	6BI>iG?
-⏎ das	JM<^]U5
-⏎ dat	Q]ZF;LA
-⏎ data	7LEYLSa
+⏎ das	JM<_]U4
+⏎ dat	Q]ZF:LA
+⏎ data	7KEYLSa
 ⏎ date	DNEMR=e
 ⏎ dated	2JH6YGm
-⏎ datum	MNK?V;Q
+⏎ datum	MNK?U;Q
 ⏎ days	Me>PJH:
 ⏎ de	LWGKI5[
 ⏎ deadline	H2V66YZ
-⏎ debe	mD;Q7H5
-⏎ debit	(<D4tBO
-⏎ dec	a-CJH)c
+⏎ debe	mD:Q7H5
+⏎ debit	(<D4tBN
+⏎ dec	a-CJH*c
 ⏎ december	ODa^JD=
 ⏎ decision	7FLSUDd
 ⏎ declan	]d>=7;E
 ⏎ decorrenza	CgOD<E8
 ⏎ deductible	>_G[?MD
-⏎ deduction	IJNdTK9
+⏎ deduction	IJMdTK9
 ⏎ defendant	YDL=YEI
 ⏎ dein	JFdFM=D
-⏎ deine	/<LR_Ca
+⏎ deine	/<LR_C[
 ⏎ del	H-<aI[J
 ⏎ delinquent	dHJADCH
 ⏎ deliver	UEAI_I9
 ⏎ delivery	V8IVN/P
-⏎ den	NY:YTI<
+⏎ den	OY:YTI<
 ⏎ deposit	aR;QIE>
 ⏎ der	SBRJO1[
 ⏎ dernier	SHQ9&aS
 ⏎ derrama	qCE;C@-
-⏎ descrizione	_DLV8JC
+⏎ descrizione	_CLV8KC
 ⏎ descuento	SIBc6BO
 ⏎ desde	3YB=RTU
 ⏎ destinatario	Q9CZ2CZ
-⏎ destino	:d@<[EA
+⏎ destino	;d@<[EA
 ⏎ detach	fKLHANA
-⏎ deux	bKL5AH[
+⏎ deux	bKL6AH[
+⏎ deuxième	EGI^?QB
 ⏎ devi	F3B=4nH
 ⏎ deze	T@T>?ZR
-⏎ dhr	CG8eSHF
+⏎ dhr	CG8eSHE
 ⏎ di	/+@IP7s
-⏎ dic	aCCLOF=
-⏎ dicembre	aUE<CBS
+⏎ dic	[CCLOF=
+⏎ dicembre	aUE<DBS
 ⏎ did	OESd8O>
-⏎ die	HY6XK<[
+⏎ die	IX5WK;a
 ⏎ dienst	FZIR9KZ
 ⏎ dienstag	X8M?B?Z
 ⏎ dinner	6fDU=>E
-⏎ dirección	RX<K^NB
+⏎ dirección	RW<K^NB
 ⏎ direct	S?LUXB-
-⏎ disdetta	aEe?%A7
+⏎ disdetta	aDe?%A7
 ⏎ distinti	VHPC[K5
 ⏎ dit	Fa?GNZ=
 ⏎ dividend	6?Jb<G]
@@ -26250,24 +26296,25 @@ zł ⏎	X+/a*/?
 ⏎ dni	BeJFCJ=
 ⏎ do	R?J@MSV
 ⏎ dob	>VJIEJV
-⏎ document	PB@:QC^
-⏎ documento	2IFaGAX
+⏎ document	QB@:QC_
+⏎ documento	1IFaHAX
 ⏎ does	a;@T<FQ
 ⏎ dog	Z]EB9CL
+⏎ domiciliër	RCQF@H^
 ⏎ don	U:;QK@X
 ⏎ don't	MNN[1DS
-⏎ done	IhE93FD
+⏎ done	HiE93FD
 ⏎ door	A4I:H^d
 ⏎ dopo	F7hFQHE
 ⏎ dos	XZG?AW7
 ⏎ dossier	LH:Na;E
 ⏎ dott	@STMBNU
-⏎ dpto	]YB=KKA
-⏎ dr	T?PQ@Ba
+⏎ dpto	]YB=JKA
+⏎ dr	T?PR@Ba
 ⏎ driver	]SESD:B
 ⏎ drop	YDC8S?X
-⏎ du	%VE?UfP
-⏎ due	^:ERC=W
+⏎ du	%VF?UfP
+⏎ due	_:ERC=W
 ⏎ duplicata	XJNBRB?
 ⏎ duración	BVaH=I?
 ⏎ durata	AZT@F_7
@@ -26276,47 +26323,47 @@ zł ⏎	X+/a*/?
 ⏎ débit	I@@3eG5
 ⏎ début	6aQ=/>Z
 ⏎ décembre	IXPVQG7
-⏎ déjà	PNUY=CG
+⏎ déjà	PNUY=CH
 ⏎ délai	a>SRKH6
 ⏎ délivré	EbKHGH@
 ⏎ délivrée	=bCE[F<
 ⏎ départ	VTBO7BW
-⏎ dépôt	MXBW8[>
+⏎ dépôt	MXBV8[>
 ⏎ día	;AAG?Eg
-⏎ e	d36MA[T
+⏎ e	c46MB[T
 ⏎ each	3JOcDB[
 ⏎ early	7SQ;9dL
 ⏎ earning	4BKr;GJ
-⏎ ecco	UHCT:VV
+⏎ ecco	UHCT:VW
 ⏎ een	RZ5BKa6
 ⏎ eerste	MaFa,:.
 ⏎ efecto	BfLI8FD
 ⏎ effective	BmOCRE2
 ⏎ eft	Y=IaGH<
-⏎ eftpo	0OOLoLF
+⏎ eftpo	0OOKoLF
 ⏎ egregio	<TP[ZI7
 ⏎ eigenanteil	S]E7OE;
-⏎ ein	a[M@CD1
-⏎ einbauschrank	[DH9NX<
+⏎ ein	a[M@CD0
+⏎ einbauschrank	[DH9NX=
 ⏎ einddatum	9q<@C?1
 ⏎ einde	5eB:8@Y
 ⏎ eindsaldo	W8?9<;]
-⏎ eine	FB=I9a_
+⏎ eine	FB=I8aa
 ⏎ einfacher	aONMCON
-⏎ eingang	GARa?IU
-⏎ einkommensteuer	cBGR;KC
+⏎ eingang	HARa>IU
+⏎ einkommensteuer	cCHS;KC
 ⏎ einladung	@@HHIJc
 ⏎ einzahlung	nGK:6GH
-⏎ el	R>RRF6a
+⏎ el	R=RRF6a
 ⏎ electricity	TaNR?BI
 ⏎ elle	YK<:TEW
 ⏎ elternbeitrag	REC<^F?
 ⏎ emergency	jMIK0@G
-⏎ emil	Qd?D>E:
+⏎ emil	Qd?D>F:
 ⏎ emisión	R^JEUG4
 ⏎ emitida	i=JC:CB
-⏎ empfangsschein	bIJLDMJ
-⏎ empfänger	I7AZ6DW
+⏎ empfangsschein	bIJLCMJ
+⏎ empfänger	H7AZ6DW
 ⏎ emplacement	LZMMWN?
 ⏎ employee	.=?bQEa
 ⏎ employer	0S@E8Bo
@@ -26327,106 +26374,106 @@ zł ⏎	X+/a*/?
 ⏎ ending	:WJE=Ia
 ⏎ ends	7UP=6aG
 ⏎ energy	a>MTHKU
-⏎ enfant	UTQ;VD9
+⏎ enfant	TTQ;WD9
 ⏎ engineer	>NICPHZ
-⏎ english	C;KIGLh
+⏎ english	C;KIHLh
 ⏎ enjoy	?HAaQB[
-⏎ enter	3^LEcTD
+⏎ enter	3^LEbTD
 ⏎ entrada	WQCB7Gb
 ⏎ entrega	PBIi+:>
-⏎ entregado	P=C[O;K
+⏎ entregado	P=C[O:K
 ⏎ entri	aKW=@CM
-⏎ entro	b?55U:6
+⏎ entro	c?55T95
 ⏎ entrée	M[=:F>]
 ⏎ equipo	EbMCJD:
 ⏎ er	f0PA[5-
-⏎ erläuterungen	TGIa@LB
-⏎ es	P4LI^<N
+⏎ es	O4MK^<N
 ⏎ esporre	DVJD@EY
 ⏎ estado	8]Q<YGO
 ⏎ estate	W?Wa:@A
-⏎ este	>C?;bHa
+⏎ este	>C?;aHa
 ⏎ estimada	Q_>RUB=
 ⏎ estimado	:USXPV?
 ⏎ estimat	=TCS?XR
 ⏎ estimate	H<K<;g;
-⏎ estratto	W@O6IEV
-⏎ et	R/MFQZU
+⏎ estratto	W@P6HEV
+⏎ et	R/MFQZV
 ⏎ euer	b?T<<GK
-⏎ eur	_%3[C0"
-⏎ euro	o(+<L,P
-⏎ exam	c>TAC9K
-⏎ examen	TaA=8RE
+⏎ eur	a%4YF0"
+⏎ euro	o(,<L,P
+⏎ exam	c>TAD9K
+⏎ examen	SaA=8RE
 ⏎ exces	<a]T3C8
-⏎ exigible	c=C?LD:
+⏎ exigible	d=C?LD:
 ⏎ exp	9b:=6]5
 ⏎ expect	39Gg<@Z
 ⏎ expedición	FaEJHG@
 ⏎ expediente	gGLHBGG
 ⏎ expir	Ek,:-d"
 ⏎ expiration	>eBE=b9
-⏎ expire	7YT>:[:
-⏎ expiry	4kGFD9J
+⏎ expire	8YT>:[:
+⏎ expiry	4kGEE9J
 ⏎ extra	jNE61=S
 ⏎ extract	RNUNYM9
-⏎ extracto	AVEA9Jc
+⏎ extracto	AVDA:Jc
 ⏎ extrait	GGaWEMB
-⏎ factura	VT;?U?B
-⏎ facture	V58-b8N
+⏎ factura	VT:?U?B
+⏎ facture	W68-b9M
 ⏎ factuur	bT=.N94
 ⏎ factuurdatum	hBEE@E?
-⏎ fahrzeug	;j=FCG7
-⏎ fait	MR@6SKV
+⏎ fahrzeug	<j=FCG7
+⏎ fait	MS@6SKV
 ⏎ faktura	u<C8%?5
 ⏎ fakturadatum	i<A65=;
-⏎ fall	S56SM=^
+⏎ fall	S56SL=^
 ⏎ fam	aaGB:@9
 ⏎ familie	M>VH[H?
 ⏎ famille	9ZQ?hJ;
-⏎ family	RcBCT6E
+⏎ family	RcBCS6E
 ⏎ fare	>5G<b;V
 ⏎ father's	J9NMTM_
-⏎ fattura	a49'V97
+⏎ fattura	_3:'X:7
 ⏎ fd	@RDMDLY
 ⏎ fdo	Q?K<aHL
 ⏎ feb	h.B8BH[
 ⏎ febbraio	QAF>EWX
 ⏎ februari	a07a:26
-⏎ february	Y"GKPEb
-⏎ fecha	IQHWI:V
+⏎ february	Y"GKPEc
+⏎ fecha	HQHWI:V
 ⏎ fed	CGMaJNB
 ⏎ fee	PFHOb/A
-⏎ fees	]>O2Q;T
+⏎ fees	]>N2Q;T
 ⏎ feliz	>UTD;[=
-⏎ ferie	@EKfIH8
-⏎ festgesetzt	aHHZ<IA
+⏎ ferie	@EKfHH8
+⏎ festgesetzt	aHHZ<I?
 ⏎ fibra	>:;F]bF
 ⏎ fiche	>PHc=L=
 ⏎ file	<bHU<GW
 ⏎ fin	8aKLH7U
 ⏎ final	a/CTUT%
-⏎ fine	VYH/[2:
+⏎ fine	VXG/[2:
 ⏎ finish	WY?B9LP
 ⏎ fino	:>YD@aH
 ⏎ fire	a3FCC@c
-⏎ firma	X<XS?BW
-⏎ first	O69QTZT
+⏎ firma	X=XS?BW
+⏎ first	O69QT[T
 ⏎ fitt	9XBD@_T
 ⏎ five	<[J_BEB
-⏎ fixed	A]F7=B[
-⏎ flat	]]:NDT7
+⏎ fixed	A]F7=C[
+⏎ flat	]^:NDT7
 ⏎ flight	:NK[:B]
 ⏎ fond	OFE@@F^
-⏎ fondo	fRC:@DP
+⏎ fondo	fQC:@DP
 ⏎ food	IRKRV=Q
-⏎ for	;GE8fZR
+⏎ for	;GE8fZS
 ⏎ forderung	fIEDAK>
 ⏎ forfait	PT=RRFM
-⏎ form	a<?OJ6S
-⏎ forma	:KW9iF:
+⏎ form	a<?OJ6R
+⏎ forma	;KW9iF:
+⏎ fornitura	aMNJDMM
 ⏎ four	bTFK=@:
-⏎ fr	N0///5o
-⏎ frai	bSOZ#?1
+⏎ fr	O0///5o
+⏎ frai	aSPZ%@1
 ⏎ franchise	T;XTYI<
 ⏎ frau	L9FNNLa
 ⏎ free	+PF:1nK
@@ -26434,74 +26481,75 @@ zł ⏎	X+/a*/?
 ⏎ fri	PEGER@Z
 ⏎ from	2ZETK4a
 ⏎ fuel	@IJTiH;
-⏎ full	NRA8TX=
+⏎ full	MRB8TX=
 ⏎ fund	CXAX,:a
 ⏎ further	L3?[UEY
-⏎ fällig	ZRC+Y<"
-⏎ fälligkeit	iPQ+>B:
-⏎ fälligkeiten	bJIGJKD
-⏎ février	PRN[3BD
-⏎ für	W@KSOHM
+⏎ fällig	YSC,Z<"
+⏎ fälligkeit	jPQ+>B:
+⏎ fälligkeiten	bJIGJKC
+⏎ février	ORN[3BD
+⏎ für	V@KSOIL
 ⏎ g	JOV;Q@U
 ⏎ g'day	5_U=KLG
-⏎ gaat	I5bDVI?
+⏎ gaat	I5bDWI?
 ⏎ galette	BCFDR?b
-⏎ garage	XPC?^G6
+⏎ garage	WPC?^G6
 ⏎ garanti	9I[?_@<
 ⏎ garantie	@gD:Z?7
 ⏎ garantiebewij	DgBE>D>
 ⏎ garantía	@]EUTE>
-⏎ garanzia	AcA=VP>
+⏎ garanzia	AcA>VP>
 ⏎ garde	ZJTT@JG
 ⏎ garden	:=VGN<f
 ⏎ gasto	fM>PFG<
-⏎ gaz	N;RDWTK
+⏎ gaz	N;RDWTJ
 ⏎ geb	YaLDDJ>
 ⏎ gebi	<hED6G>
-⏎ geboren	E]B;>=T
-⏎ gebühr	baCO:?3
-⏎ gebührenbescheid	kFDH8KD
+⏎ geboren	F]B;>=T
+⏎ gebühr	baCO8?4
+⏎ gebührenbescheid	kGDH8KD
 ⏎ geen	ULa=ER;
-⏎ gegen	V?DSM_8
+⏎ gegen	T@ETM_8
 ⏎ geht	^@COKF8
 ⏎ geld	c8K=8DO
 ⏎ geldig	4wB84.:
-⏎ geleverd	Z?BO^A4
-⏎ geliefert	=BDaXBF
+⏎ geleverd	Y?BO^A4
+⏎ geliefert	=BDaWBF
 ⏎ gelieve	pBJD2HB
 ⏎ general	aKJEBHV
-⏎ gennaio	]DJJE>W
-⏎ gent	OSL@MGV
-⏎ geoff	aSFADGK
+⏎ gennaio	^DJJE>W
+⏎ gent	OSL@NGV
+⏎ geoff	aSFADGL
 ⏎ gerät	EdEIECB
-⏎ gesamt	d>9KKQ3
+⏎ gesamt	i>:KHP/
 ⏎ gesamtbetrag	@DM@hJD
-⏎ gesendet	J?VJDJX
+⏎ gesendet	J?VICJY
 ⏎ get	X6F@Va:
 ⏎ gezahlte	LD=TKE[
-⏎ gift	9iEQX32
+⏎ gift	9iEQY32
 ⏎ give	9aC@CI^
 ⏎ given	?bJHFFN
-⏎ già	GYPDWI?
+⏎ già	EXPDYI?
 ⏎ goed	AOBRgJ8
 ⏎ good	0q?M3S@
 ⏎ got	3;E=f[K
-⏎ government	HCLFSIa
+⏎ government	HCLFTIa
 ⏎ graag	aFIA:BX
 ⏎ grab	]@E;JUR
-⏎ gracia	dHP2H<?
+⏎ gracia	dHP2G<?
 ⏎ grand	@CLDI[X
 ⏎ grant	1XCj3Z%
 ⏎ grati	:^UDA6Q
 ⏎ grave	WcADDI9
 ⏎ grazie	YYBI56c
-⏎ green	^VWJ<G@
+⏎ green	^VWJ;G@
 ⏎ groet	d]EFH:*
 ⏎ groeten	7aMGBEU
 ⏎ groetj	Z@N@NBU
 ⏎ gros	9GFa8?]
 ⏎ ground	h?IB?I<
-⏎ grund	?;D>[Ab
+⏎ grund	?;D>[Ac
+⏎ grundabgabenbescheid	aHHGJLA
 ⏎ grundprei	D_L>T@>
 ⏎ grundsteuer	XCCHWF9
 ⏎ gruß	[OV4UB/
@@ -26509,55 +26557,55 @@ zł ⏎	X+/a*/?
 ⏎ gst	iHV??I9
 ⏎ guarantee	CcFF?@V
 ⏎ guest	O3]9[AL
-⏎ gut	aYBIBI<
+⏎ gut	aYBIAI<
 ⏎ gute	?H^OJDU
 ⏎ guten	NNJWH@R
 ⏎ guthaben	--;S.2n
 ⏎ gutschrift	7=Gk7EB
-⏎ gültig	0cG92EJ
-⏎ h	a<;RS5O
-⏎ ha	VM/NO:V
-⏎ haben	aCLNGOJ
-⏎ hai	X3fALIC
+⏎ gültig	1cG91EJ
+⏎ h	[<;RS5O
+⏎ ha	UM/NP:V
+⏎ haben	aCLNHOK
+⏎ hai	X3fALJC
 ⏎ half	a6LQERD
-⏎ hallo	NfBVE7=
+⏎ hallo	OfBVE7=
 ⏎ hand	NJHb@C9
 ⏎ handteken	RUFBZK?
-⏎ happy	B^a:[5F
+⏎ happy	C^a:[5F
 ⏎ hartelijke	9[VIAHG
 ⏎ hasta	@_9;7aC
-⏎ hauptforderung	aMJMHOL
+⏎ hauptforderung	aMJMHOK
 ⏎ have	G;OD?Vd
 ⏎ he's	e?K=>CQ
 ⏎ hear	?>H:]F^
-⏎ hebt	IZGWRM@
+⏎ hebt	IZGWRM?
 ⏎ hecho	UAF>6b<
-⏎ heizung	F@IRaJQ
+⏎ heizung	G@IRaJQ
 ⏎ held	@KMEKDc
 ⏎ hello	SR@E[,M
 ⏎ hemo	B[=ZRG:
-⏎ henk	a@@KWM>
+⏎ henk	aA@KWM>
 ⏎ here	JaVW:I4
 ⏎ here's	?;P=S_Q
-⏎ herr	kaG=*8E
-⏎ herrn	[MFJYK6
+⏎ herr	kaG=*8D
+⏎ herrn	[MFKYK7
 ⏎ herzlich	ATJFHIa
-⏎ herzliche	?YPAZIA
+⏎ herzliche	?YPAZI@
 ⏎ het	U"QZ2;e
 ⏎ heur	NBHj>I;
 ⏎ hey	YPa?IL)
-⏎ hi	^NAJV;B
+⏎ hi	^NAJW;B
 ⏎ hierbij	=VN;<Aa
-⏎ hiermit	=aM=IKF
-⏎ hire	~?PC'G5
-⏎ ho	NNGbEJ=
-⏎ hochachtungsvoll	]@TRLL>
-⏎ hoi	OTNGZC:
+⏎ hiermit	=aM=IJG
+⏎ hire	~?PC&G5
+⏎ ho	ONGbEJ=
+⏎ hochachtungsvoll	]@TRLL?
+⏎ hoi	OTOGZC:
 ⏎ hola	K[K8KTF
 ⏎ holder	Cu@a25"
-⏎ holiday	HDOg:LL
+⏎ holiday	HDOg:ML
 ⏎ home	EY<4T>Y
-⏎ honorair	aFKV4J=
+⏎ honorair	aGKW4J>
 ⏎ honorar	OEHX7GV
 ⏎ hoofdsom	aLLGKMB
 ⏎ hora	:=EBRKf
@@ -26565,34 +26613,34 @@ zł ⏎	X+/a*/?
 ⏎ hot	B;HGABj
 ⏎ hotel	<7DW5aR
 ⏎ hour	=MEY]>N
-⏎ hous	MGNc>LB
+⏎ hous	MFNc=LB
 ⏎ house	VIQXUF<
 ⏎ how	INV8cT=
 ⏎ hr	1W@]V=N
-⏎ hst	cFXL>IH
+⏎ hst	dFXL>IH
 ⏎ huur	=M]7]>M
 ⏎ huurder	B^]G@H9
 ⏎ i'd	aKDEHID
 ⏎ i'll	UGI]<=L
-⏎ i'm	]NLA29W
-⏎ iban	c?C4M@M
-⏎ ich	[52QN<Z
-⏎ id	U]KUGK;
+⏎ i'm	]NLA29V
+⏎ iban	b>C5NAM
+⏎ ich	[52QN<Y
+⏎ id	U]KUGK<
 ⏎ if	eKIS5?U
 ⏎ ihnen	^COA7JN
-⏎ ihr	KWNIJ+U
-⏎ ihre	C[Ha7:W
-⏎ ik	@JGALEe
+⏎ ihr	JWNIJ+U
+⏎ ihre	D[Ha7:W
+⏎ ik	@JG@LEe
 ⏎ il	RMJQM>O
-⏎ im	U_DNV@0
-⏎ immatriculation	DaJHDJ@
+⏎ im	T_DNV@0
+⏎ immatriculation	EaJHDJ@
 ⏎ import	TLNAS>G
 ⏎ important	^NJHDY?
 ⏎ importe	HV;K]=@
-⏎ importo	NKTVUG%
-⏎ imposta	aAC;RID
+⏎ importo	MKTVUH%
+⏎ imposta	aAC;SIE
 ⏎ impuesto	d<@=KCN
-⏎ impôt	M;GV/Ca
+⏎ impôt	M;GV/Da
 ⏎ in	>EM]L>]
 ⏎ incasso	Z>U<@E^
 ⏎ información	H<N@KD^
@@ -26600,46 +26648,46 @@ zł ⏎	X+/a*/?
 ⏎ ingang	?j<F@H6
 ⏎ ingangsdatum	5gC<8>V
 ⏎ ingreso	T>F^1EM
-⏎ inh	PY^I@HF
-⏎ inhaber	Bh?GC@<
+⏎ inh	PY^I?HG
+⏎ inhaber	Bh@GC@<
 ⏎ inicio	[ZO?4=C
 ⏎ inizio	IRB>2YX
 ⏎ inkomstenbelast	KAI^=FB
-⏎ inscription	WI>@OBY
+⏎ inscription	WI>@NBY
 ⏎ inspect	ESD?BDV
 ⏎ install	@cCG7TR
 ⏎ instalment	vP@(4>H
 ⏎ instruction	5[M8GGV
 ⏎ instrument	?XG>:Da
 ⏎ insur	7oSF,@F
-⏎ insurance	b3GNNE>
+⏎ insurance	b3GNNE=
 ⏎ int	bGIE=JD
-⏎ interes	BPKB>Hb
+⏎ interes	BPLB>Hb
 ⏎ interest	]:LQ"9d
-⏎ intervention	YMHHYE=
-⏎ intestatario	OVJEXD=
+⏎ intervention	XMHHYE=
+⏎ intestatario	PTKEXD>
 ⏎ intérêt	=VM5C?e
 ⏎ inv	R@F0h>8
 ⏎ invoice	WLC8PSO
-⏎ irpef	:AHPDE]
+⏎ irpef	:AHPCE]
 ⏎ irpf	?@IW>FV
-⏎ is	W0YX>SM
-⏎ iscritto	9PV;AA_
-⏎ issue	bIYX5E+
+⏎ is	W0YX?SM
+⏎ iscritto	:OV<AA_
+⏎ issue	bIYX6F+
 ⏎ it	IDKhEHN
 ⏎ it'll	AaJd;A8
 ⏎ it's	K@;HIbY
 ⏎ item	@IPa>6Z
-⏎ iva	k04CAIP
-⏎ j	U/PTURG
-⏎ j'ai	TBM;VFQ
-⏎ jahresabrechnung	YEGVJH?
-⏎ jahresbetrag	QBCC]E=
+⏎ iva	j/5CBJP
+⏎ j	U0PTURG
+⏎ j'ai	TBM<VFQ
+⏎ jahresabrechnung	XEGVJH?
+⏎ jahresbetrag	RBCC]F=
 ⏎ jahresgebühr	ILN@aJK
-⏎ jahreskarte	@gFGDJ<
-⏎ jan	d&E9;Bd
+⏎ jahreskarte	AgFGDJ<
+⏎ jan	d%E9;Bd
 ⏎ januari	VJIS>2S
-⏎ je	GAT^R;L
+⏎ je	FAT^R;K
 ⏎ jean	UIIYFK@
 ⏎ jens	NOJHaJ:
 ⏎ job	dVAHB4A
@@ -26651,51 +26699,51 @@ zł ⏎	X+/a*/?
 ⏎ just	[V59MHK
 ⏎ k	SQ6TYEJ
 ⏎ kan	a?DAMJX
-⏎ kantoor	PRHYTK>
-⏎ kassenzeichen	m@AA=D9
+⏎ kantoor	PRIYUK>
+⏎ kassenzeichen	n@AA=D9
 ⏎ kaufdatum	?h@?:<=
 ⏎ kaution	aZAF3E<
 ⏎ kd	YBPa:FC
 ⏎ keep	8SESLOY
-⏎ keine	8a9[6AE
-⏎ kennzeichen	jP@<,CN
-⏎ kenteken	AhB;N<H
+⏎ keine	9a9[5AE
+⏎ kennzeichen	jP@<,CM
+⏎ kenteken	AhB;N<I
 ⏎ key	KPHVVE?
-⏎ keys	BXH>[?S
-⏎ kg	XXBY696
+⏎ keys	AXH>[?S
+⏎ kg	XXCY696
 ⏎ kind	RO<1X>T
 ⏎ kindly	j2BOHAK
 ⏎ kit	L=D[VGH
 ⏎ klant	TKCDM:U
 ⏎ kleine	OPRLYL<
-⏎ km	CVJ>e<;
-⏎ konto	OH:Z.?a
-⏎ kontoauszug	:OH>:Ff
-⏎ kopie	QGJ@XKB
-⏎ kosten	ZJ=a0AP
+⏎ km	CVI>e<;
+⏎ konto	OH9Z.?a
+⏎ kontoauszug	9OG>;Ff
+⏎ kopie	QGJ@WKB
+⏎ kosten	ZJ=a1AP
 ⏎ kr	a9G>XJ6
 ⏎ kunde	cZ@LHB,
 ⏎ kundennummer	QNG<]GF
 ⏎ kündbar	?0sE<?>
-⏎ kündigung	9;aEQ@N
+⏎ kündigung	9;aEQ@M
 ⏎ kündigungsfrist	@SPIRJQ
 ⏎ kč	j13W"4%
-⏎ l	LG?<TBa
-⏎ l'abbonamento	;[SMULC
+⏎ l	KG?<TBa
+⏎ l'abbonamento	;[SLULC
 ⏎ l'assemblea	GFYG]M?
-⏎ l'importo	4GFl>KB
+⏎ l'importo	4GFl?KB
 ⏎ l'équipe	HR[SA;M
-⏎ la	IWWHT?J
+⏎ la	IXWHT?J
 ⏎ laatste	BS_KAW-
-⏎ labor	BEK?UBa
+⏎ labor	CEK?TBa
 ⏎ labour	W@J=aB=
-⏎ landlord	>e:J_F?
+⏎ landlord	>e:I_F?
 ⏎ las	A*SFW@c
 ⏎ last	MSD;FUW
 ⏎ late	V1C1TGX
 ⏎ laufzeit	2bYA3T0
 ⏎ lave	UQCHZE@
-⏎ lavoro	hAGB8IV
+⏎ lavoro	g@GB9IV
 ⏎ le	CYNm;8K
 ⏎ leak	BFKIfMA
 ⏎ lease	NfY@0@,
@@ -26704,69 +26752,71 @@ zł ⏎	X+/a*/?
 ⏎ left	TZ=Aa:/
 ⏎ leider	QFUG8M]
 ⏎ lesgeld	]RI9SD=
-⏎ less	ZHFF[:,
+⏎ less	ZHFFZ:,
 ⏎ lesson	WAS>aB0
-⏎ let	DQ?5YWQ
+⏎ let	CQ?5YWQ
 ⏎ letter	aB<98De
-⏎ lettura	Z;BC:Ce
-⏎ letzte	]_/@BHO
-⏎ letzter	GQ]2/[H
+⏎ lettura	Y;BC;Ce
+⏎ letzte	]_/@CIN
+⏎ letzter	FQ]2/[H
 ⏎ lever	8<E_8aE
 ⏎ levy	lCBATB5
 ⏎ licence	ScK:P62
 ⏎ licencia	CfWD5I:
 ⏎ license	P^MMIL?
-⏎ lid	NZKX:A;
+⏎ lid	OZKX:A;
 ⏎ lidnummer	IZVA7V=
-⏎ liebe	LNPRQ:N
+⏎ liebe	LNPRQ:M
 ⏎ lieber	7a8dT;:
 ⏎ lief	>QURAEX
 ⏎ lieferschein	ICHN?G_
-⏎ lieferung	S>Ba9EL
-⏎ lien	bFLI=JW
+⏎ lieferung	T>Ba8EL
+⏎ lien	bFLI=KW
 ⏎ lieve	H:RHOI]
 ⏎ liever	U[ZE6H9
-⏎ lift	T/:7[9Z
+⏎ lift	T/:7a9Z
 ⏎ ligne	V??QPFS
 ⏎ limit	FUGFCa;
 ⏎ limpieza	c@BFDGU
 ⏎ line	TEE<O>[
 ⏎ linea	fL?;.AS
 ⏎ liquidación	j=EO5T8
-⏎ livré	]TGS:=G
-⏎ lo	+=UjMCR
+⏎ livré	aTGS;=G
+⏎ lo	,=UjMCR
 ⏎ loan	;WBH]:V
 ⏎ local	XEOE>XM
-⏎ locataire	UYNFII=
+⏎ locataire	UYNGIJ=
+⏎ location	]CTC@GX
 ⏎ logement	R]K>RI7
-⏎ lohnsteuer	3=Ea=BV
+⏎ lohnsteuer	4=Fa=BV
 ⏎ loonheff	;=F_=FQ
 ⏎ loopt	6eWC<F9
 ⏎ looptijd	AbZA7F8
-⏎ lordo	;GJgCG;
+⏎ lordo	;GJgBG:
 ⏎ lost	YYSR8BG
 ⏎ lot	QDOV[A-
 ⏎ love	ANW8RJ[
-⏎ loyer	VX?1SU=
+⏎ loyer	VY?1SU=
 ⏎ lugano	]RLH?MB
 ⏎ lugar	a=FE?KX
 ⏎ lunch	F@KMOGa
 ⏎ luz	GSSRYI=
-⏎ läuft	>_MDXC5
-⏎ línea	R4G<]E<
+⏎ läuft	>_MDXC4
+⏎ línea	R5G<aE<
 ⏎ líquido	:8Fk0@J
-⏎ m	PF;[:LY
+⏎ m	PF<[:LY
 ⏎ ma	@4GA;Ml
 ⏎ maak	qEED6JG
-⏎ maart	a=SMM?<
-⏎ mahngebühr	iKCM<NE
-⏎ mahnkosten	[I>KXNG
-⏎ mahnspesen	cIKMAMG
+⏎ maart	[=SMM?;
+⏎ mahngebühr	hKCM=NE
+⏎ mahnkosten	ZI>KXNG
+⏎ mahnspesen	cIKMAMH
+⏎ mahnung	lJKJ2L>
 ⏎ mail	TS=a?IE
 ⏎ main	V<HIESZ
-⏎ maintenance	d@J>6IV
+⏎ maintenance	d@J>6IW
 ⏎ make	aMME>KV
-⏎ malgré	nC@K@NA
+⏎ malgré	nD@K@NA
 ⏎ manager	9LFSSKa
 ⏎ mano	h>CETD?
 ⏎ mantenimiento	=UQJYKD
@@ -26775,64 +26825,64 @@ zł ⏎	X+/a*/?
 ⏎ march	O@>a2SO
 ⏎ marcu	Z<HMF@_
 ⏎ margaret	hW75J<7
-⏎ mars	D?Eg0<@
+⏎ mars	C?Eg0<@
 ⏎ marzo	J8=X9Rf
-⏎ material	?SKLNaU
+⏎ material	?SJLNaU
 ⏎ math	=?G=>Ug
 ⏎ matricola	NaHB8BI
 ⏎ matricule	UHNFWM>
 ⏎ matrícula	Pe<<FS3
 ⏎ maturity	5bKZ;DG
 ⏎ may	W-8S]5Z
-⏎ me	i;?<9>S
+⏎ me	j;?<:>S
 ⏎ mededel	g:AB4DZ
-⏎ medical	SWI:PIJ
+⏎ medical	TWI;PIJ
 ⏎ medicare	KFKa<LW
 ⏎ mei	GVCa:AL
 ⏎ member	MMJ_9BS
-⏎ membership	s[J;"8,
-⏎ mensa	d:GGFJK
-⏎ mensualité	][<LABB
+⏎ membership	s[I;"8,
+⏎ mensa	e:GGFJK
+⏎ mensualité	a[<LABB
 ⏎ menu	eQSBA=@
 ⏎ merci	R9>SaS8
 ⏎ met	7CVHS]V
-⏎ meter	eNEQA>L
+⏎ meter	eOEQA>L
 ⏎ meterstand	IH=:PB]
 ⏎ method	4EHJjKZ
-⏎ mevr	L5ETQVW
+⏎ mevr	L5ETPVW
 ⏎ mevrouw	<@E]WRS
 ⏎ mi	GKQ7E<d
 ⏎ miete	MYQ:5@N
-⏎ mieter	8_TPMDD
+⏎ mieter	8_TOMDD
 ⏎ mietvertrag	M^>S7F7
-⏎ mietzeit	SWRLEK=
+⏎ mietzeit	SWRLEK<
 ⏎ mileage	NWJW<KR
 ⏎ mini	=:SIZLX
-⏎ minimum	jSO7CC-
+⏎ minimum	iSO7CC-
 ⏎ minut	9GMHDGg
 ⏎ mise	VLSL@WG
-⏎ miss	OFL6_<P
-⏎ mit	E]I@WEL
+⏎ miss	OFL7a<P
+⏎ mit	FaI@WEL
 ⏎ mitgli	X]UA?C<
 ⏎ mittwoch	G=D?DGf
 ⏎ mme	CX9QgK5
 ⏎ mobile	>@G=9Gn
-⏎ mode	8@L8wF0
+⏎ mode	9@L8wF0
 ⏎ model	EVFD7YK
-⏎ moin	S9YFYJ9
+⏎ moin	S:YFYJ8
 ⏎ mon	V:H>F<a
 ⏎ money	]?GLM<K
-⏎ monitor	d[DF7E<
-⏎ montage	M9?7WRT
-⏎ montant	K8?bN6S
+⏎ monitor	d[DF8E<
+⏎ montage	L9?7WRT
+⏎ montant	K8?bN7S
 ⏎ month	XXML4RJ
 ⏎ monthly	NRZN01]
 ⏎ monto	Q:<5_GQ
-⏎ monture	I;AQ]C?
+⏎ monture	J;AP]C?
 ⏎ more	YESa?LA
 ⏎ mortgage	EYD;A=a
 ⏎ mot	Ub=A88+
-⏎ mother's	P:NJJaR
+⏎ mother's	O:NJJaR
 ⏎ motivo	.FOYZDb
 ⏎ motor	:q@@4[.
 ⏎ move	2LQT4Mc
@@ -26842,7 +26892,7 @@ zł ⏎	X+/a*/?
 ⏎ ms	>MH=W;e
 ⏎ must	KcE?<V3
 ⏎ mutuelle	cDI=IJ@
-⏎ mwst	v?:=7=P
+⏎ mwst	v?:=7=O
 ⏎ my	Y.>89<o
 ⏎ ménage	dGJEBHC
 ⏎ möchten	9^YHEM:
@@ -26855,32 +26905,32 @@ zł ⏎	X+/a*/?
 ⏎ national	FFMaJHW
 ⏎ nationality	MnNNNN1
 ⏎ nd	o;F?G>C
-⏎ ne	0SGEgXQ
+⏎ ne	1SGEgXQ
 ⏎ net	P*<yB70
-⏎ neto	I@Gk0<8
+⏎ neto	HAGk0<8
 ⏎ netto	E*8t#3I
 ⏎ neu	>MYEE^<
-⏎ neue	?4SFTUW
+⏎ neue	?3SETUW
 ⏎ neuer	EJGKQ=a
 ⏎ new	T.QGGWZ
-⏎ next	CVPRJ:P
+⏎ next	EVPRI:O
 ⏎ ni	DJNaHM>
 ⏎ nicht	8aUUGR=
-⏎ niet	GQECb:K
-⏎ nieuw	VANC6Ea
-⏎ nieuwe	JVUE8AX
+⏎ niet	GQECb:L
+⏎ nieuw	VANC6Da
+⏎ nieuwe	JVUE8AY
 ⏎ nieuwjaarsborrel	>>SAE>c
 ⏎ nieuwsbrief	?TVMIJR
 ⏎ night	W9CL5^S
 ⏎ no	"U-TdSb
-⏎ noch	BJQ;e<L
+⏎ noch	BJR<f<L
 ⏎ nog	VZA.X;7
 ⏎ nom	8gHGCP:
-⏎ nombre	=S@;?Bd
-⏎ nome	NW=KTJT
+⏎ nombre	<S@;?Bd
+⏎ nome	NW=KSJT
 ⏎ nomination	DEAIHJf
 ⏎ nominee	?_IDDMQ
-⏎ non	8[SUWSA
+⏎ non	8[TUVSA
 ⏎ nonostante	cJIIENI
 ⏎ normal	J;EM;V]
 ⏎ nos	LGIaL>O
@@ -26891,10 +26941,10 @@ zł ⏎	X+/a*/?
 ⏎ notice	XBSCK9a
 ⏎ notificato	j@JF<GB
 ⏎ notre	RQRBUF:
-⏎ nous	LBKLS4]
+⏎ nous	LBLLS4]
 ⏎ nov	E3AHIQf
 ⏎ november	a8AR@@S
-⏎ novembre	VFSATJ@
+⏎ novembre	VFSAUJ@
 ⏎ now	N^G<WC5
 ⏎ nr	JcIP;HA
 ⏎ nu	DO=I=aa
@@ -26902,37 +26952,37 @@ zł ⏎	X+/a*/?
 ⏎ nuevo	C=IaB[Q
 ⏎ nulla	:DGBlI9
 ⏎ number	ZaFV3CD
-⏎ nummer	5eC@PFA
+⏎ nummer	5eC@OFA
 ⏎ numéro	GAKHNMb
-⏎ nuovo	M>XICIa
+⏎ nuovo	N>XICIa
 ⏎ nur	16@:Uq1
-⏎ nº	5dB:GG[
-⏎ nächste	DaQD<1N
-⏎ nächster	aAUD?EL
+⏎ nº	6dB:GG[
+⏎ nächste	CaQD=1O
+⏎ nächster	lAUC2DF
 ⏎ née	Y[I?CHM
-⏎ o	NaN83;W
+⏎ o	MaN84;W
 ⏎ objection	aJNKJOE
-⏎ objekt	T<<?ZIO
-⏎ objet	MaR<A=Z
-⏎ oct	<IJT[HP
+⏎ objekt	T<<?ZIN
+⏎ objet	LaR<A=Z
+⏎ oct	<HJT[HP
 ⏎ october	]:C59Jb
 ⏎ of	XaFIF3C
 ⏎ off	9WR>I6a
-⏎ offen	nDC@AH4
+⏎ offen	rCC?=G4
 ⏎ offence	d=GOGHJ
-⏎ offener	FVND]K9
+⏎ offener	FVND]K:
 ⏎ offer	20<;=qJ
 ⏎ office	aDH:@C^
 ⏎ official	E?OHaL[
-⏎ offre	E==FFl>
+⏎ offre	F==FFl>
 ⏎ oggetto	SUFRRR<
-⏎ ohne	YNh@/>9
+⏎ ohne	XNh@/>:
 ⏎ old	PG;SK=Z
 ⏎ omschrijv	DOQU_I:
-⏎ on	mJ==EHI
+⏎ on	mJ=>EHI
 ⏎ onderwerp	ROWJPL<
-⏎ one	OPW(FbA
-⏎ online	aF@HT>R
+⏎ one	NPW(FbA
+⏎ online	[F@HT>R
 ⏎ only	a<C:9a:
 ⏎ ons	L=QG[JK
 ⏎ ontvangen	)9>-|?8
@@ -26940,12 +26990,12 @@ zł ⏎	X+/a*/?
 ⏎ open	0GUC9Vq
 ⏎ openstaand	,GI?lH^
 ⏎ opgemaakt	MQD:CSV
-⏎ ophalen	EGJXO@Q
-⏎ opzeggen	8IiH2F=
+⏎ ophalen	FGJXO@Q
+⏎ opzeggen	9IiH2F=
 ⏎ opzegtermijn	<<bFOHP
 ⏎ or	Q.<@<Fh
 ⏎ orario	F2Q=6@i
-⏎ orchard	GDLG>aV
+⏎ orchard	FDLG>aW
 ⏎ order	0G;vCa1
 ⏎ ordinary	ACLaCTQ
 ⏎ ordine	H6Kl1?1
@@ -26955,27 +27005,27 @@ zł ⏎	X+/a*/?
 ⏎ our	W2ABFhV
 ⏎ out	L4>6V;a
 ⏎ outstand	E=E]^C3
-⏎ over	b?>H?a7
+⏎ over	b?>H?a6
 ⏎ overdue	]EN?YI/
 ⏎ overtime	<AFOBH_
 ⏎ owing	?BLLcFO
 ⏎ owner	Aa@Q^>6
-⏎ p	Q8VUN>W
+⏎ p	P8VUO>W
 ⏎ paar	?9:lIC5
 ⏎ pacht	Z<:?Y@=
 ⏎ paciente	a5A7ODX
 ⏎ pack	ROGX<@R
-⏎ paga	0;EXmS2
-⏎ pagabile	o>@=/C:
+⏎ paga	0:EXmS2
+⏎ pagabile	n>@=/D:
 ⏎ pagada	6;YEkLA
 ⏎ pagado	:LAXg:+
-⏎ pagamento	MECQ]68
-⏎ pagar	aJJ=RD>
-⏎ pagato	.NBViA6
+⏎ pagamento	MDDQ]68
+⏎ pagar	]JJ=QD=
+⏎ pagato	.MCViA6
 ⏎ page	<ID>@Ed
-⏎ pago	U:PF]>2
+⏎ pago	T:PG]>2
 ⏎ pague	gFEC4QA
-⏎ paid	)ORXtA5
+⏎ paid	)ORYtA5
 ⏎ paiement	a@LPDR8
 ⏎ pakbon	A;Gj5B6
 ⏎ paper	Z1W9Q=V
@@ -26984,20 +27034,20 @@ zł ⏎	X+/a*/?
 ⏎ para	T8cN9U?
 ⏎ parent	O9JATC_
 ⏎ parish	M>FGE[T
-⏎ park	CDC1[Mc
-⏎ part	QV=CG0V
-⏎ parzelle	Mf<43=C
+⏎ park	BDC1[Nc
+⏎ part	QV=CF0V
+⏎ parzelle	Mf<43=B
 ⏎ pas	QV^8+8S
 ⏎ pass	>fEAB>D
 ⏎ passage	^HICU=A
 ⏎ passenger	U2H<A=c
 ⏎ passport	TPH?LDV
-⏎ passt	T9]S=;O
-⏎ passé	UXD85YQ
+⏎ passt	T8]R=;O
+⏎ passé	TXD85YQ
 ⏎ past	U;T>:Fa
-⏎ pasti	e=FEPE<
-⏎ patient	LK>8^CX
-⏎ patiënt	S<>G[CH
+⏎ pasti	e=FEPF<
+⏎ patient	LK>8]CX
+⏎ patiënt	S;>G[CH
 ⏎ patiëntenfactuur	aHLIBKJ
 ⏎ patron	JXZIYH5
 ⏎ pay	~1?R";M
@@ -27008,110 +27058,110 @@ zł ⏎	X+/a*/?
 ⏎ payment	_4>c@N=
 ⏎ payroll	P>IJZJP
 ⏎ payé	BNE5q<5
-⏎ paziente	ANC>c@R
+⏎ paziente	@NC>d@R
 ⏎ pedido	H7Do-B,
 ⏎ penalty	OID3a?P
-⏎ pendiente	Q@H:YH@
-⏎ pensioenpremie	>?IVAIV
+⏎ pendiente	Q@H:ZH@
+⏎ pensioenpremie	>?IVBIV
 ⏎ pension	1BHc8FR
 ⏎ pensioner	U?Ia;=K
-⏎ pensión	C6AZB=b
+⏎ pensión	C6AZB=c
 ⏎ period	4jMM3RY
-⏎ periode	a4QOE?;
+⏎ periode	a4ROE?;
 ⏎ periodo	Y6HKSES
 ⏎ permesso	DfJHGJ<
 ⏎ permit	Vm?O5>)
 ⏎ personal	NaAJRC@
 ⏎ período	XBIY<JN
 ⏎ petit	FN_EYG9
-⏎ phone	SSSA=JV
+⏎ phone	STSA=JV
 ⏎ photo	aaQ>5>K
 ⏎ piano	YWD;XD<
 ⏎ pick	:=AbYNR
-⏎ pin	3YF:n88
+⏎ pin	4YF:m88
 ⏎ pitch	S_UDBH<
 ⏎ pièc	DfJHFG@
 ⏎ plac	]>IAUW8
-⏎ placa	]XB?IE9
+⏎ placa	^XB?IE9
 ⏎ plan	RMWKP8E
 ⏎ plann	?PTDFB]
 ⏎ plaque	X[CT9D4
-⏎ plate	TaD?A9G
+⏎ plate	T_D?A9G
 ⏎ plazo	R=R7a?@
-⏎ please	MIAEN:a
+⏎ please	MJAEN:a
 ⏎ plot	EgA8Y:@
 ⏎ plus	<<XQCSU
 ⏎ poi	6WC:>]Y
 ⏎ poli	:QX?SAX
-⏎ policy	QhBMC@B
+⏎ policy	QiBMC@B
 ⏎ policyholder	K[9BIEP
 ⏎ polisblad	DaCJDII
 ⏎ polizia	PUEG:HW
-⏎ polizza	LeJB7H>
+⏎ polizza	LeKB7H>
 ⏎ pool	R@DCa=T
 ⏎ pop	W9Fa?9]
-⏎ portare	;;?GBKi
+⏎ portare	;;?GCKi
 ⏎ porto	O=EC=Ga
 ⏎ pose	B>C>ScR
 ⏎ position	K@GSKNc
 ⏎ post	.WW;H>b
-⏎ posto	8_KA;]=
-⏎ pour	T=]9FUL
+⏎ posto	9_KA;]=
+⏎ pour	T=]9EUL
 ⏎ practical	?PEEGFa
 ⏎ pratica	HV@OUX=
 ⏎ pre	Z=VJBBX
-⏎ preaviso	FEcHEH?
-⏎ preavviso	H6ZF=Ka
+⏎ preaviso	FEcHFH?
+⏎ preavviso	H6[F=Ka
 ⏎ precio	NHZD5TR
-⏎ prei	?aG7F:V
-⏎ preisgarantie	<ZGG]FA
+⏎ prei	>aG8F:V
+⏎ preisgarantie	<ZGG]F@
 ⏎ premie	GdT@<D9
-⏎ premier	T@^B<BP
-⏎ premio	MdN?E;0
+⏎ premier	T@^B=BP
+⏎ premio	NdN?D;0
 ⏎ premis	DcIABHK
 ⏎ premium	X_--NA@
-⏎ prepar	BCJD?aa
+⏎ prepar	CCJD?aa
 ⏎ present	SDY=6ST
 ⏎ prestazione	iBFP5G@
 ⏎ presupuesto	=;@;GlD
-⏎ preventivo	D5;40r3
+⏎ preventivo	C4;40r3
 ⏎ previou	f;GNJJJ
-⏎ prezzo	OIb>8QK
+⏎ prezzo	NIb>8QK
 ⏎ pric	E/TFNiE
-⏎ price	;LTQ3_W
+⏎ price	<LTQ3_W
 ⏎ prij	@P]L?Y>
 ⏎ prima	U^R9EG?
 ⏎ prime	LXVL@TG
 ⏎ primera	@TDMJaC
 ⏎ principal	aLV1CAR
 ⏎ print	IEa>YP;
-⏎ prise	KMF<T=V
+⏎ prise	KME<T=V
 ⏎ private	A^[K@GJ
-⏎ prix	T_I<2[2
-⏎ priya	7bCY;?E
+⏎ prix	S_I=3[2
+⏎ priya	6cCY;?E
 ⏎ prlv	EFLB8Md
 ⏎ process	QVLa=H7
-⏎ prochain	<SHBT=Y
+⏎ prochain	@SHBR=X
 ⏎ prochaine	h9O97?V
 ⏎ product	/ZY;aG/
-⏎ promemoria	7FUF?Cf
+⏎ promemoria	8FUF?Cf
 ⏎ promoción	@;DFEg>
 ⏎ proprietor	AbIJCLH
 ⏎ prospetto	TAGD:UX
 ⏎ prossima	NQWCM=P
 ⏎ prossimo	:ATaJFM
-⏎ prot	USQH=NP
+⏎ prot	TSQH=NP
 ⏎ protection	8bOC;X8
 ⏎ provider	@@NR?Mb
 ⏎ provision	g@EJ5HC
-⏎ prämie	BiM8-DN
+⏎ prämie	BiM8-DO
 ⏎ préavi	CVUKCL@
-⏎ prélèvement	b/KSB>Z
+⏎ prélèvement	b/JSB>Z
 ⏎ prêt	LR@<]?F
 ⏎ prórroga	W>aH=F?
-⏎ próxima	iUD<@?D
+⏎ próxima	hUD<@?D
 ⏎ próximo	?7^j+AI
-⏎ ps	UBa_7J0
+⏎ ps	UBa_6J0
 ⏎ puede	Q[QU9H5
 ⏎ pulizia	rAB=2G>
 ⏎ pupil	bCHBDFO
@@ -27119,48 +27169,48 @@ zł ⏎	X+/a*/?
 ⏎ put	MaG<L=O
 ⏎ può	dH;W7DC
 ⏎ páguese	kHKC8G@
-⏎ période	SSSa7E;
+⏎ période	VRRa7C;
 ⏎ póliza	SeW@=>/
 ⏎ qty	Y>FT,:[
 ⏎ quarter	n:E<5DH
-⏎ quarterly	H@ZaVH4
+⏎ quarterly	H@ZaVH5
 ⏎ que	VQLUTE6
-⏎ queda	JEG=aBA
+⏎ queda	JEH=aBA
 ⏎ queri	g<DCXG1
 ⏎ querido	9NQFCG_
 ⏎ question	JZ<ZTGA
-⏎ quittung	1BH:kHB
+⏎ quittung	,BG8qH@
 ⏎ quota	KJF7Z;W
 ⏎ quotation	*>E85{2
 ⏎ quote	.B>9NmW
 ⏎ r	[@6_L;D
 ⏎ raccomandata	hJFKDNJ
 ⏎ rappel	[?OVLG4
-⏎ rata	a/AMOL@
-⏎ rate	_[[PE6+
+⏎ rata	a.AMOM@
+⏎ rate	_[[PE6,
 ⏎ ray	ZQCd/:/
-⏎ rd	M@J@UD[
+⏎ rd	M@J@UDZ
 ⏎ re	OXZFVG<
-⏎ read	SHA7H8e
+⏎ read	SIA7H8e
 ⏎ ready	Y5<PU/O
 ⏎ real	OGK>NF^
 ⏎ reason	LT@LNDW
 ⏎ recargo	kGHF:KC
 ⏎ receipt	6(BD~2,
 ⏎ receiv	G8GJk=7
-⏎ rechnung	h;;JQ9&
-⏎ rechnungsbetrag	^CG=QA;
-⏎ rechnungsdatum	W:>9ZB?
-⏎ rechtsbehelfsbelehrung	XDEE[M?
+⏎ rechnung	h;<JQ:&
+⏎ rechnungsbetrag	^CG<RA;
+⏎ rechnungsdatum	V:>9ZB?
+⏎ rechtsbehelfsbelehrung	WEEF[M?
 ⏎ reciba	FJPUaM<
 ⏎ recibimo	6SG@XLW
 ⏎ recibo	<1>UaAa
-⏎ reconduction	A<kMDKB
+⏎ reconduction	A<jMDKB
 ⏎ record	?GLb>ES
 ⏎ recuerde	M=YJWLG
 ⏎ redevance	[TZG;LD
 ⏎ ref	<EOQUQ[
-⏎ reference	URCKXX3
+⏎ reference	URCKWX3
 ⏎ referencia	NIFY>NY
 ⏎ refund	*AEv>>;
 ⏎ refuse	eLNGBM>
@@ -27172,11 +27222,12 @@ zł ⏎	X+/a*/?
 ⏎ rego	aDGFVB?
 ⏎ regular	@@YfHM@
 ⏎ reken	e<?AH==
-⏎ relevé	?7;H^;_
+⏎ relance	aNMHBKM
+⏎ relevé	?7;H_;_
 ⏎ remain	PVE0YB:
 ⏎ remboursement	RBGa6G<
-⏎ remi	BIN_YC:
-⏎ reminder	UOHEUJ:
+⏎ remi	BIN_ZC:
+⏎ reminder	UOHETJ:
 ⏎ renew	UgUC67"
 ⏎ renewal	R_H7D:F
 ⏎ renouvellement	GTQI@:R
@@ -27189,18 +27240,18 @@ zł ⏎	X+/a*/?
 ⏎ repair	W:QC8Ra
 ⏎ replace	R:HCR_3
 ⏎ replacement	b>D5Q<W
-⏎ reply	G>A=7hO
+⏎ reply	F>A=7iO
 ⏎ report	A*?4P1m
-⏎ reprise	V@QARET
+⏎ reprise	W@QARET
 ⏎ reserve	QFIGS_>
 ⏎ resident	DiX=O8@
 ⏎ respect	LSKYNK>
-⏎ responsabilité	UR@G?ZA
+⏎ responsabilité	UR@G@ZA
 ⏎ rest	[6>F22^
-⏎ resta	[YB9LB?
+⏎ resta	[YB9KB?
 ⏎ restbetrag	_>C6W<;
-⏎ reste	U/:%j=3
-⏎ restzahlung	P:J8XE@
+⏎ reste	V0:%i=4
+⏎ restzahlung	P;J9XF@
 ⏎ result	DJBJ:Nd
 ⏎ resultado	PWFT=AK
 ⏎ resumen	RTB:7I]
@@ -27209,10 +27260,10 @@ zł ⏎	X+/a*/?
 ⏎ retta	n:<:I<9
 ⏎ return	BG7KKHh
 ⏎ review	:KIFCHa
-⏎ reçu	9ON@n>0
-⏎ ricevuta	<5B.m@P
-⏎ rien	?aWBRF=
-⏎ rilasciato	<e@>?AM
+⏎ reçu	9PN@n>0
+⏎ ricevuta	:5C.nAP
+⏎ rien	?aVBRF=
+⏎ rilasciato	<e@>?AL
 ⏎ rimborso	:HTe>KG
 ⏎ rinnovo	;IfI8FA
 ⏎ road	:6I<]Dc
@@ -27225,75 +27276,75 @@ zł ⏎	X+/a*/?
 ⏎ round	NSK;Z@M
 ⏎ route	T@E8A_X
 ⏎ rs	aFMPHKA
-⏎ rue	CS?M=[Z
+⏎ rue	BS?M=[Z
 ⏎ runs	8aLD;UO
 ⏎ rupe	>DOSNGa
-⏎ règlement	J@W8bB:
+⏎ règlement	NAU7aA<
 ⏎ réf	TTPT:BP
-⏎ référence	SFIH=La
-⏎ réglé	X<H5UA;
+⏎ référence	SFJH=La
+⏎ réglé	X<H6UA;
 ⏎ résiliation	A<gMAKJ
 ⏎ résultat	7gCB@R?
 ⏎ s	M=Ma?BZ
-⏎ safe	QVLAaI6
+⏎ safe	OULAaI6
 ⏎ saint	BEMJ^]<
-⏎ sala	G6BBOAi
+⏎ sala	F6BBOAi
 ⏎ salaire	6HJ_5LX
 ⏎ salario	7RE]:CS
 ⏎ salary	;>EcBI[
-⏎ saldo	B"5<Q+~
+⏎ saldo	B"5<P+~
 ⏎ sale	83NfHb@
 ⏎ salle	YMD@6VZ
 ⏎ saludo	ZOaD6J>
-⏎ salut	X4[:VAK
+⏎ salut	X3[:VAK
 ⏎ saluti	_;aJAJC
-⏎ samen	f:=;T?:
-⏎ sans	?BbY.aD
+⏎ samen	g:=;T?:
+⏎ sans	?BbY/aE
 ⏎ sanzione	g8IB9IQ
 ⏎ sat	46K?A[d
 ⏎ saturday	2<VCWXQ
-⏎ sauf	iICKBLG
+⏎ sauf	iICKBLF
 ⏎ saving	@U_GGNM
-⏎ scade	=fE?a?.
-⏎ scadenza	MdM,R-/
-⏎ schade	<O7_TDQ
+⏎ scade	=fF?a?.
+⏎ scadenza	QeJ,M+/
+⏎ schade	=O7_TDQ
 ⏎ schaden	>QBe=H@
-⏎ schlussrechnung	VJJW>GC
+⏎ schlussrechnung	UJJX@GD
 ⏎ school	[2Q9_=F
-⏎ schön	S=QA[?C
-⏎ se	Q.^NWR>
+⏎ schön	T=QA[?C
+⏎ se	R-^NWR>
 ⏎ season	>bVFS@B
 ⏎ seat	ZVCR-a?
 ⏎ second	s=B@=5K
 ⏎ section	?]AIbK9
 ⏎ security	NIa^M?5
-⏎ see	=FNLXZR
+⏎ see	<FNLXZR
 ⏎ seen	a[JF>L@
-⏎ segundo	e>BAJT=
+⏎ segundo	f>BAJT=
 ⏎ seguro	[UPP->M
 ⏎ self	KEJO<N^
 ⏎ send	Q2DRCJZ
 ⏎ senior	LOLV=VR
-⏎ sent	ZKbF;BC
-⏎ senza	[VHKEJ@
+⏎ sent	ZKaF;BC
+⏎ senza	[VHJEJ@
 ⏎ september	_MDX3D?
 ⏎ serial	CtDF<:*
 ⏎ servic	CKG<2Ei
 ⏎ service	S^M:Q:E
-⏎ servicio	OMRRQ@J
-⏎ servizio	N5]H^J9
+⏎ servicio	NMRRR@J
+⏎ servizio	M5]H^J8
 ⏎ session	H_@NI=I
 ⏎ settle	qDH<4;;
 ⏎ settlement	e:JMJ?9
-⏎ sewerage	dNNJDN>
+⏎ sewerage	dNNJDN?
 ⏎ señor	UGa;PDF
 ⏎ shar	=BIY>D]
-⏎ sheila	PFML=N^
+⏎ sheila	OFML=N^
 ⏎ shop	>SHC@Db
 ⏎ should	DHaTS=P
 ⏎ show	>[<H)cF
-⏎ sie	CMFeDIL
-⏎ sig	aP=a?>C
+⏎ sie	CMFeDIK
+⏎ sig	[P=aA>C
 ⏎ sign	#TJMELg
 ⏎ signature	U2VaC;S
 ⏎ sin	>AEEK[a
@@ -27302,109 +27353,109 @@ zł ⏎	X+/a*/?
 ⏎ sind	@M^HCHO
 ⏎ single	MaKFXI0
 ⏎ sink	dINH@LC
-⏎ sir	GjBHIF7
+⏎ sir	GjBHJF7
 ⏎ sister	M@H:d>I
-⏎ site	BHPVG>a
+⏎ site	BGPVG?a
 ⏎ six	e>CF9UV
-⏎ sneek	Z8NV<Z:
+⏎ sneek	Z8NV<Z;
 ⏎ snow	O?IFZEV
-⏎ so	73<SX:i
+⏎ so	73<TX:i
 ⏎ socio	ZTM:HCL
 ⏎ soep	MFDF9Dd
 ⏎ soft	YIL>VH>
 ⏎ sold	>W>JKUT
 ⏎ solde	F4;EW2e
-⏎ sollte	eKPB=I@
-⏎ sommation	iCHKAL?
-⏎ somme	r?R4<CC
+⏎ sollte	dKPB>I@
+⏎ sommation	iCHKBL?
+⏎ somme	r?R4;CC
 ⏎ son	m;K2*9;
-⏎ sono	]5XERFB
-⏎ sonst	C@VDCa?
+⏎ sono	]5XESFB
+⏎ sonst	C@WDCa=
 ⏎ sorry	=,AbK8c
 ⏎ sort	jBKD9DP
 ⏎ sostituzione	PKD>MD[
-⏎ sozialversicherung	@?IbGE?
-⏎ special	;=IN_^;
+⏎ sozialversicherung	@?IbGE@
+⏎ special	;>IN_^;
 ⏎ speed	M<WG]HD
 ⏎ spend	8fG@7]3
-⏎ spese	xA@=HE;
-⏎ spett	NIP@LTX
+⏎ spese	x@@=IE;
+⏎ spett	MIP@LTX
 ⏎ spring	b7DRAPD
-⏎ sr	SOF]KE8
+⏎ sr	SOE]KE8
 ⏎ sra	F4HWOaH
-⏎ st	Y6COG>Y
-⏎ staat	nG@;7H>
+⏎ st	Y6CPG>Y
+⏎ staat	nG@;6H>
 ⏎ stamp	aCHM,@a
-⏎ stand	Q,A.S5i
+⏎ stand	P,A/S5i
 ⏎ standard	DVXaAO?
 ⏎ start	0aJDHf5
-⏎ state	M8L[FB^
+⏎ state	M9L[FB^
 ⏎ statement	Y*GNJA[
-⏎ station	>KGJAW_
-⏎ statu	+]JJrE7
+⏎ station	=KGJAW_
+⏎ statu	+]KJrE7
 ⏎ stay	=g9VSG5
-⏎ steuernummer	dDGNII@
+⏎ steuernummer	cEHOJJ@
 ⏎ still	^AO2QIO
 ⏎ stop	a7]J:<L
 ⏎ stoppen	RPYKHI=
 ⏎ stor	SWEHZI;
 ⏎ storno	2YI^ZKC
 ⏎ stornorechnung	)KKIfL[
-⏎ street	>RJJGEY
+⏎ street	>QJJGEY
 ⏎ strip	G;HC7bX
 ⏎ strom	c@LIEKM
 ⏎ struggl	cDKGKG?
 ⏎ student	UXNLXF0
-⏎ studio	_:H:SCO
-⏎ su	JTKaG:F
+⏎ studio	_:I:TDO
+⏎ su	JUKaG:F
 ⏎ sub	=^JFCJW
 ⏎ subject	K@gP;TJ
-⏎ subs	bFKIRD=
+⏎ subs	bFKHRD=
 ⏎ subscription	kAJ)H:J
-⏎ suite	Q6K]RE8
+⏎ suite	P6K]RE8
 ⏎ sum	BXZQV:=
 ⏎ summe	I:BEm3,
-⏎ summer	X=BQGSM
+⏎ summer	X=BQHSM
 ⏎ sun	95@9W^V
-⏎ sunday	QBJTVP<
+⏎ sunday	QBJTVO<
 ⏎ supplier	4HNZ>Ig
-⏎ suspensión	bHNK=MW
+⏎ suspensión	bHNK>MW
 ⏎ swap	ABaD>EY
-⏎ séjour	U@JS;FZ
+⏎ séjour	UAKS:FZ
 ⏎ t	AJNZY;L
-⏎ ta	OR=A_=9
+⏎ ta	NR=A_=9
 ⏎ tacito	BHaLFLL
 ⏎ tag	=aEC?UJ
 ⏎ take	V_AM@HD
-⏎ taken	@SN<aBS
+⏎ taken	@SN<aBR
 ⏎ taller	F@LGDEa
-⏎ tan	DSK?<Za
+⏎ tan	DSK?<[a
 ⏎ targa	_^>@>F8
 ⏎ tari	a?HTEI<
-⏎ tarif	4WbFZD8
-⏎ tarifa	<P;EaGY
-⏎ tariff	IeAKIA9
+⏎ tarif	3WbF[D8
+⏎ tarifa	=P;EaGY
+⏎ tariff	HeAKIA9
 ⏎ tarjeta	=hF<UC1
 ⏎ tasa	_XI;BF9
-⏎ tassa	k<BB6G;
+⏎ tassa	l<AB6G;
 ⏎ tasso	;CG@@Ag
 ⏎ taux	+aM.*4m
 ⏎ tax	V)?RT7[
-⏎ taxe	aEJ.XI7
+⏎ taxe	aEJ.YI7
 ⏎ taxpayer	j8IJOI;
 ⏎ te	aDHYGJ3
-⏎ tel	=ZNFSIO
+⏎ tel	=ZNFTIO
 ⏎ tell	Q_NW)=M
 ⏎ ten	mTC95>:
 ⏎ tenancy	FQFTgF*
-⏎ tenant	9e7USFJ
+⏎ tenant	9e7USFK
 ⏎ tenga	XEKVRM<
 ⏎ ter	4ERHgKT
 ⏎ term	PBU<]CG
 ⏎ terme	LaWBEE5
-⏎ termijn	m><8<>>
-⏎ termin	Q=G5[@I
-⏎ termine	[ZV67=G
+⏎ termijn	m><8=>>
+⏎ termin	O=G5]AI
+⏎ termine	aYV66=G
 ⏎ terug	S=EJL>Z
 ⏎ tessera	4qM=GA3
 ⏎ test	5kB?>;B
@@ -27423,81 +27474,81 @@ zł ⏎	X+/a*/?
 ⏎ this	,TJ5_Ud
 ⏎ three	]E606[U
 ⏎ thursday	aJGA7Ca
-⏎ ti	RLC7IYU
+⏎ ti	RLB6IYU
 ⏎ ticket	.E4EjXC
 ⏎ tiene	]@F]9CD
 ⏎ tier	DVPBaM;
 ⏎ tijdvak	ZBJX=JO
 ⏎ time	EZTY==J
 ⏎ tip	KJ[FT@O
-⏎ tipo	B_B<6C^
+⏎ tipo	B^B<6C^
 ⏎ title	>FJH>Je
-⏎ titre	TXGFUE>
+⏎ titre	UXGFUE>
 ⏎ titulaire	<q>N7E4
 ⏎ titular	?eUJ;AO
 ⏎ to	ZN_X>:>
 ⏎ toch	<I]JVK=
 ⏎ todo	?<>FZ[Z
 ⏎ ton	HOM9d9F
-⏎ top	I.><U6g
-⏎ tot	SP96YOR
+⏎ top	I/?<U6g
+⏎ tot	SO:6YOR
 ⏎ totaal	V2<7cR4
-⏎ total	O>ANfY=
-⏎ totale	O03BgV@
+⏎ total	P>ANfY=
+⏎ totale	S=/AcT@
 ⏎ toute	iVJF8L;
 ⏎ town	4II]?<]
 ⏎ trabajador	BTJe@K5
 ⏎ trabajadora	@Z>aBF5
 ⏎ trade	HW@?;SY
-⏎ train	TWKH>HS
+⏎ train	SWKH?HT
 ⏎ trainer	FaJEGFH
 ⏎ transaction	FAM?RL]
 ⏎ transcurrido	aKJKBNI
 ⏎ transfer	@KNWWHU
-⏎ transport	VEN?^ED
-⏎ trasporto	IFC9[a9
-⏎ tratta	7g>D;BO
+⏎ transport	VFN?^ED
+⏎ trasporto	HEC9aa9
+⏎ tratta	9f?D;BO
 ⏎ trattenute	4DHl?E7
 ⏎ travaux	YBOH@G[
 ⏎ travel	9UJb@a@
 ⏎ treasurer	gHFHAHA
-⏎ treppenhau	SHI@TAO
+⏎ treppenhau	RHI@UAO
 ⏎ trip	XgC35=O
 ⏎ trop	5ECl<C@
-⏎ trotz	cHGHDNJ
+⏎ trotz	cIGHDNK
 ⏎ try	CDJEEh:
 ⏎ tsh	ZBJA5H_
 ⏎ ttc	P<KAS6]
-⏎ tu	Cna)"CC
+⏎ tu	Dna)"CC
 ⏎ tuesday	cML??YI
 ⏎ tuin	[VXG7I=
 ⏎ tuition	c8E(W>H
-⏎ tutto	N@NIV_=
+⏎ tutto	N?OIV_=
 ⏎ tv	W@CJ8Gd
-⏎ tva	f1N>8NP
-⏎ tvq	eGGCHLF
-⏎ two	II7;WD_
+⏎ tva	e2N>8NP
+⏎ tvq	dGGCHLF
+⏎ two	JJ7;WD_
 ⏎ type	9l>D<U6
 ⏎ término	AYYH@GB
 ⏎ u	FK@]PNP
-⏎ uit	aSBE=BW
+⏎ uit	_SBE>BW
 ⏎ uitbetal	5@?s7@9
 ⏎ uiterlijk	UBIOOD@
 ⏎ uiterste	l8a?9>6
 ⏎ uittreksel	VPWJGL<
 ⏎ un	<BNaHKa
 ⏎ und	JKXA=WO
-⏎ under	B>RXW>Y
+⏎ under	B>RYW>Y
 ⏎ une	HVTO5JV
 ⏎ unidad	WWIH@FO
 ⏎ unit	QLIBdV*
 ⏎ unles	kIU63@G
-⏎ unser	HZG7S>V
+⏎ unser	IZG7R>V
 ⏎ unsere	=8[9b[6
 ⏎ until	7WBOJ[K
 ⏎ up	J[BB;MT
 ⏎ usage	daKH;M@
-⏎ use	JL7.I^Q
+⏎ use	JM7.I^Q
 ⏎ usted	TQ7OU>G
 ⏎ uur	U:@?Q<]
 ⏎ uw	ZaAW=5M
@@ -27505,8 +27556,8 @@ zł ⏎	X+/a*/?
 ⏎ vaccine	@SJMBGV
 ⏎ vacuna	LJRF@F^
 ⏎ valable	6m??5SE
-⏎ valeur	KQJ=9>^
-⏎ valid	&UECK^B
+⏎ valeur	LQJ=9>^
+⏎ valid	&UEDK^B
 ⏎ validity	LdMMJK;
 ⏎ validità	DcCI?F@
 ⏎ valido	EnBFF>2
@@ -27515,77 +27566,76 @@ zł ⏎	X+/a*/?
 ⏎ value	3]DX<>X
 ⏎ van	:Z3Na]6
 ⏎ vanaf	.@QFNUa
-⏎ vat	bBMIO?F
+⏎ vat	bBMIO?G
 ⏎ vehicle	BuFFE5;
 ⏎ vehículo	L^G@WGD
 ⏎ vence	M]N9Y:2
 ⏎ vencimiento	Q^F+M3P
-⏎ verbale	P2E<QFd
-⏎ verbrauch	fA9T:G8
-⏎ verbruik	YHOQEE=
+⏎ verbale	O2E<QFe
+⏎ verbrauch	eB:T:G8
+⏎ verbruik	YHOQEE>
 ⏎ verlängerung	T_LE8F<
-⏎ versamento	PTI0PHX
-⏎ versement	@7?Z[?U
-⏎ versicherte	Kc?U3F?
+⏎ versamento	PSI0PHX
+⏎ versement	A7?Z[?U
+⏎ versicherte	Kc@U3F?
 ⏎ versé	<HKaTI@
 ⏎ vertrag	;ZTBTG5
 ⏎ vertragsbeginn	8bQ:GE<
 ⏎ vertragsende	3cQOQ?&
 ⏎ vertragskonto	?a?CZHE
-⏎ vervaldag	a9S6R7?
+⏎ vervaldag	a9S6R7>
 ⏎ vervaldatum	TV@2P<P
 ⏎ vervalt	Ya?4FA;
 ⏎ verwaltung	]EIG=FT
 ⏎ verwarnungsgeld	M=D?[DL
 ⏎ verzonden	OQW]B@<
-⏎ vessel	H]ECaD3
-⏎ vet	8[_KHKA
+⏎ vessel	HaFCaD3
+⏎ vet	8[^KHKA
 ⏎ veuillez	TONV>JR
-⏎ vi	^9MGB;V
-⏎ vidange	gEKI>JA
+⏎ vi	^:MGB;V
+⏎ vidange	gEKJ>JA
 ⏎ viele	=O]D>HT
-⏎ vielen	R@GOTQJ
+⏎ vielen	V?FNSQC
 ⏎ vigencia	VaU;9<=
 ⏎ vin	8VKC1Hg
 ⏎ vir	FHMC<Nd
-⏎ virement	OBIi2C<
+⏎ virement	NBIi2C=
 ⏎ visa	:[G9i=<
-⏎ visit	M<CVS?a
-⏎ visita	NQJ==YX
+⏎ visit	M<CVR?a
+⏎ visita	NQJ=>YX
 ⏎ visite	cGTJ;KG
-⏎ void	'aBNaT8
+⏎ void	'aBNaS8
 ⏎ voldaan	"=B<~<9
 ⏎ volgende	c+AIG0W
-⏎ vom	<?DLTaK
-⏎ von	F3P3n>U
-⏎ voor	JDb7a58
-⏎ voorschot	eCBCHBC
+⏎ vom	<?DLUaK
+⏎ von	G4P4m>U
+⏎ voor	IDb7a58
+⏎ voorschot	eDBCHBC
 ⏎ voorschotten	P@H]IGC
-⏎ vorauszahlungen	d@E2V=<
-⏎ vos	OOEN>=a
+⏎ vorauszahlungen	d?E3V>;
+⏎ vos	OOEN?=a
 ⏎ votre	K_MRI6I
-⏎ voucher	JeB76BN
-⏎ vous	PLOQX3K
+⏎ voucher	IeB76BN
+⏎ vous	OLPQX3K
 ⏎ vreni	XTOU>K?
-⏎ válido	Bj?GG>8
-⏎ véhicule	UWOC;CO
+⏎ válido	Cj?GG>8
+⏎ véhicule	UWPC;CO
 ⏎ w	=MJBHG_
-⏎ walk	SYLCM;O
+⏎ walk	SYLCL;N
 ⏎ want	9OL8Xb<
 ⏎ ware	@DIO;E_
 ⏎ warm	_?VG@JO
 ⏎ warranty	<]IG[DM
-⏎ wartung	;i>DNK5
+⏎ wartung	;i>CNK6
 ⏎ wartungsvertrag	G_VF=L5
 ⏎ was	M4IMc6P
 ⏎ wasser	dC>PEIL
-⏎ waste	@HLC_LY
 ⏎ wastewater	YIJMSN<
 ⏎ wat	TOPMN@K
 ⏎ water	a3I/U?Y
 ⏎ watersysteemheff	XGK?SEJ
 ⏎ we	NJIWV8R
-⏎ we'd	TI;R1Ha
+⏎ we'd	TI;R1H[
 ⏎ we'll	&%_c]"e
 ⏎ we're	P=;MULV
 ⏎ we've	AD;aaHL
@@ -27593,20 +27643,20 @@ zł ⏎	X+/a*/?
 ⏎ wedd	_ZJS;?9
 ⏎ week	GC:JeKB
 ⏎ weekly	Y;GbEC6
-⏎ wegen	87XCQGf
+⏎ wegen	87XDQGf
 ⏎ welcome	D@R[APa
-⏎ well	B:cO[FH
-⏎ wenn	MWXC=DK
-⏎ wer	dY>@BIJ
-⏎ wertstellung	CBDd=CC
+⏎ well	B:cO[FI
+⏎ wenn	MWWC=DK
+⏎ wer	dZ>@BIJ
+⏎ wertstellung	CBDd>CC
 ⏎ wharf	SN[K?HH
 ⏎ what	@RSYY;L
 ⏎ what's	L:]K[LL
 ⏎ when	:^<_F:Q
 ⏎ who	HY?I@DY
 ⏎ why	8BUAdE[
-⏎ wie	4PBRfOU
-⏎ wien	ODJ:WEV
+⏎ wie	5PBRfOU
+⏎ wien	PDJ:WFU
 ⏎ wij	JW>CWJR
 ⏎ wilt	gFYC=F>
 ⏎ winter	N+@2W_U
@@ -27621,46 +27671,47 @@ zł ⏎	X+/a*/?
 ⏎ worker	?^FX9FH
 ⏎ would	^NOY<H@
 ⏎ x	D%H]Y2W
-⏎ y	59VMPdM
+⏎ y	59VMQdM
 ⏎ you	WE5KY@[
 ⏎ you'll	:C8lC3U
 ⏎ you're	aLUO::Q
 ⏎ you've	>c9QK@L
 ⏎ your	PYITH-Y
 ⏎ za	@6??>Ok
-⏎ zaal	NCF@?Ea
-⏎ zahlbar	]99PNH5
-⏎ zahlen	iFEB@GC
-⏎ zahlung	Q?CCWJR
-⏎ zahlungsart	EFA<dK?
+⏎ zaal	OCF@?Ea
+⏎ zahlbar	]99PMH5
+⏎ zahlen	iFEB@GB
+⏎ zahlung	P?CCXJS
+⏎ zahlungsart	DEA<dK?
 ⏎ zahlungsfrist	[@F:RD:
-⏎ zahlungsziel	f1@,T:0
-⏎ zeitraum	F6:VP@^
+⏎ zahlungsziel	e1@,T:0
+⏎ zeitraum	G6:VP@^
 ⏎ zinsen	V>M;;Ac
 ⏎ zinssatz	4aF19Dg
 ⏎ zo	=LABCXa
 ⏎ zoal	6lDJ?L2
-⏎ zona	W_HHDJ?
+⏎ zona	W_IHDJ?
 ⏎ zone	?aFC=ER
-⏎ zu	U=BEa8G
-⏎ zusammen	S:U;Ta8
+⏎ zu	S=CD^9F
+⏎ zusammen	R:U;Ta8
 ⏎ zuzahlung	j>BX2@9
 ⏎ zwei	aXJG;JB
-⏎ zwemmen	aKMG@LE
-⏎ zwischen	CcGCBGJ
-⏎ zzgl	:INEYbI
+⏎ zwemmen	aKMG@LF
+⏎ zwischen	CcGCBGK
+⏎ zzgl	9INEYbI
 ⏎ ¤	}N*KE9(
-⏎ ª	kMG9A?5
+⏎ ª	kMG8A?5
 ⏎ º	J9A=aA[
-⏎ à	S[H<V5H
+⏎ à	T[H<V5H
 ⏎ è	cTEHAJ@
-⏎ échéance	WfKDB29
-⏎ édité	SVQOCI@
-⏎ élève	Q]EBWF4
+⏎ échéance	WfKDC29
+⏎ édité	SVQODI@
+⏎ élève	Q]EBWG4
 ⏎ émise	R^H@NG?
-⏎ établi	BFKKFaC
-⏎ último	gF]>'CG
-⏎ überweisung	;<?dL:M
+⏎ établi	BFKKFaD
+⏎ évitez	aNMIDJN
+⏎ último	gF]>&CG
+⏎ überweisung	;<>dL:M
 ⏎ übrigen	WMaI=LC
 ⏎ ⏎	IRODDAq`,
 };

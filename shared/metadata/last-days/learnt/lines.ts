@@ -7,7 +7,7 @@ export const LINE_TABLE: LearntTable = {
 ! !	:B0q
 ! _ #	eH7D
 ! _ wessl	WHT@
-! _ ¤	;HS[
+! _ ¤	;HSZ
 ! dachdeckerei	WHT@
 ! dachdeckerei wessl	WHT@
 ! ¤	a?3S
@@ -23,7 +23,7 @@ export const LINE_TABLE: LearntTable = {
 # # account	Cd8J
 # # acompte	AFf>
 # # al	HI5k
-# # am	<MLd
+# # am	=MLd
 # # amount	BL@c
 # # apr	>LOb
 # # april	bC>A
@@ -40,7 +40,7 @@ export const LINE_TABLE: LearntTable = {
 # # cover	aM<H
 # # cuota	8?>l
 # # da	EMb<
-# # days	4DBl
+# # days	5DBl
 # # debe	HGe8
 # # dec	8KBi
 # # del	@?7o
@@ -51,17 +51,17 @@ export const LINE_TABLE: LearntTable = {
 # # einzahlen	CHi7
 # # el	IH;_
 # # emitida	HIFa
-# # en	XC?N
+# # en	XC@N
 # # ersetzt	Fa?F
 # # est	DP9a
-# # eur	0>h?
-# # f	>D?f
+# # eur	0?h?
+# # f	>D?g
 # # feb	.LEr
 # # february	aBIA
 # # forma	iKF7
 # # gracia	KEaB
 # # grazie	7Ha[
-# # h	?JEe
+# # h	@KFd
 # # importo	;FEg
 # # indicando	CJc;
 # # instalment	=LHg
@@ -81,7 +81,7 @@ export const LINE_TABLE: LearntTable = {
 # # marzo	OBc?
 # # may	<NIe
 # # merci	@LM]
-# # mode	jFC7
+# # mode	jFC6
 # # month	9NCg
 # # no	Ka=G
 # # non	a@4^
@@ -93,7 +93,7 @@ export const LINE_TABLE: LearntTable = {
 # # pague	G@aC
 # # patient	ZJX@
 # # pay	>K]L
-# # per	II@c
+# # per	II@b
 # # periodo	?LIf
 # # por	dML7
 # # pour	R[=Q
@@ -104,6 +104,8 @@ export const LINE_TABLE: LearntTable = {
 # # période	BNMa
 # # quote	JMa@
 # # rata	<NIe
+# # reste	aO9E
+# # règlement	dNH<
 # # saldo	aA8T
 # # se	aA8W
 # # solde	?Y@a
@@ -113,11 +115,11 @@ export const LINE_TABLE: LearntTable = {
 # # this	JaA>
 # # ticket	?L^L
 # # tot	EKGa
-# # total	DGEa
+# # total	CGAd
 # # u	=H@h
-# # uhr	-BTV
-# # und	<NDh
-# # uur	I8WQ
+# # uhr	-BUV
+# # und	=NEg
+# # uur	I8XQ
 # # van	JF4l
 # # vervaldag	AJAa
 # # vom	D@3k
@@ -125,20 +127,20 @@ export const LINE_TABLE: LearntTable = {
 # # wordt	aF9D
 # # y	RB@X
 # # zahlbar	>L?e
-# # zero	-H:w
+# # zero	-H;v
 # # ¤	f?#N
 # # è	AbZ-
 # % #	DJ@g
-# % :	=@?h
+# % :	=@?i
 # % a	<>_R
 # % by	FNJa
 # % d'escompte	DJ@b
 # % de	9C[P
 # % del	ALh8
 # % den	:Mf<
-# % der	KDh6
-# % des	CCh6
-# % la	9Fj7
+# % der	KDh7
+# % des	CDh6
+# % la	9Fj8
 # % mehrwertsteuer	FCAe
 # % mwst	DGCf
 # % of	E@k7
@@ -150,20 +152,21 @@ export const LINE_TABLE: LearntTable = {
 # % per	@ATT
 # % por	^BZ2
 # % receiv	@OJa
-# % resto	8@m6
+# % resto	8@m5
 # % skonto	>DVP
 # % totale	EXP7
 # % van	GEa=
 # % you	UKZ/
-# % zu	GGi8
+# % zu	GGj6
 # % à	FMBa
 # :	^;HS
 # : #	e='X
 # : :	BNBe
 # : a	;OJd
+# : account	INCa
 # : addebito	aNCB
 # : al	aFI=
-# : balance	MIc1
+# : balance	MIc0
 # : cambio	rF1/
 # : change	hE6<
 # : da	?Ho/
@@ -171,7 +174,7 @@ export const LINE_TABLE: LearntTable = {
 # : entregado	@Ak3
 # : gracia	:Of?
 # : le	AM?b
-# : less	YKO=
+# : less	YKO<
 # : lieferung	>NJb
 # : n	>MMd
 # : nog	PMZ5
@@ -179,10 +182,10 @@ export const LINE_TABLE: LearntTable = {
 # : online	aNa2
 # : open	[JQ,
 # : pagato	SGV:
-# : paiement	UGR<
+# : paiement	VGR<
 # : payment	]JX9
 # : please	CLe<
-# : recibido	OD]2
+# : recibido	OE]2
 # : rendu	hD=9
 # : residuo	aGN>
 # : rest	8L?j
@@ -206,20 +209,20 @@ export const LINE_TABLE: LearntTable = {
 # _ #	[B:d
 # _ %	@I:k
 # _ :	F@Eg
-# _ ?	XI>P
+# _ ?	XI?P
 # _ a	T6VO
 # _ ab	GB4e
-# _ abgebucht	aGP<
+# _ abgebucht	]GP<
 # _ abgelehnt	9GTS
 # _ abona	fJ8?
 # _ abonnement	AJGb
 # _ about	[N;O
 # _ abril	X;AR
-# _ abzug	>G9l
+# _ abzug	>H:l
 # _ acconto	3@jD
 # _ account	:aGP
 # _ acompt	:LUa
-# _ acompte	9EbF
+# _ acompte	:EbF
 # _ actual	ALJa
 # _ addebito	eF1D
 # _ af	iIJ8
@@ -235,7 +238,7 @@ export const LINE_TABLE: LearntTable = {
 # _ annullata	J]R5
 # _ annulé	M>^S
 # _ ante	E=UU
-# _ anterior	BLEa
+# _ anterior	BMEa
 # _ anual	HM=c
 # _ anzahlung	3H;m
 # _ aplicado	<MZS
@@ -247,7 +250,7 @@ export const LINE_TABLE: LearntTable = {
 # _ arbeid	HBCc
 # _ as	Pc9@
 # _ at	>J6s
-# _ au	E:TZ
+# _ au	E;TZ
 # _ aucun	EaGA
 # _ auf	=9XT
 # _ aufgehoben	DdJ3
@@ -264,7 +267,7 @@ export const LINE_TABLE: LearntTable = {
 # _ balance	Cfc*
 # _ bankgebühr	JJb>
 # _ bar	=K_I
-# _ base	>IFe
+# _ base	>IFf
 # _ be	cJ7O
 # _ because	ILaD
 # _ bedrag	@IAc
@@ -276,13 +279,13 @@ export const LINE_TABLE: LearntTable = {
 # _ belast	aN@I
 # _ belastet	hA9=
 # _ belastung	XJ[?
-# _ bereit	>BGa
+# _ bereit	>AGa
 # _ betaald	<<Se
 # _ betaalt	aL8^
 # _ betaalwijze	jLG6
 # _ betalen	E?La
 # _ between	FMAb
-# _ bij	<BRX
+# _ bij	<BSX
 # _ bill	W;CP
 # _ bin	>KL_
 # _ binnen	<DaU
@@ -309,22 +312,22 @@ export const LINE_TABLE: LearntTable = {
 # _ che	FaGG
 # _ chf	N@)f
 # _ chq	SFd0
-# _ chèque	IL4j
+# _ chèque	IL4i
 # _ claim	c=<?
 # _ client	@KaF
 # _ cliente	HK?b
-# _ clos	<ZEP
+# _ clos	;ZEP
 # _ code	EX]@
 # _ collect	aKEC
 # _ come	fFR;
-# _ compresa	6DBm
+# _ compresa	6ECm
 # _ compte	=NEb
 # _ consommation	AHAe
 # _ conto	bH9F
-# _ contributie	<IYa
+# _ contributie	<IXa
 # _ cool	GZQ@
 # _ cost	BLHa
-# _ cotisation	<AZR
+# _ cotisation	<AYR
 # _ cottag	DHGa
 # _ courant	8FAh
 # _ court	AK@a
@@ -353,10 +356,10 @@ export const LINE_TABLE: LearntTable = {
 # _ dernier	CM;i
 # _ dernière	>G^J
 # _ des	6=Sa
-# _ desde	ZI[@
+# _ desde	YI[@
 # _ detratta	DEaL
 # _ deuda	?Y:]
-# _ di	YN@O
+# _ di	XN@O
 # _ diciembre	;C>k
 # _ die	7JP]
 # _ diferencia	;LdJ
@@ -371,28 +374,29 @@ export const LINE_TABLE: LearntTable = {
 # _ du	:5Kg
 # _ due	J;[L
 # _ durch	U;aE
-# _ dès	<IaF
+# _ dès	<IaG
 # _ débit	d@P<
 # _ débité	hJ;=
 # _ déduit	<=QZ
 # _ día	EGAc
+# _ dû	@N=g
 # _ e	KT(l
 # _ each	GJ?c
 # _ een	CE=c
 # _ ein	c?:H
 # _ einzahlen	CHi7
 # _ ella's	XL]>
-# _ emisora	FLa@
+# _ emisora	FKa@
 # _ emitida	FHFa
 # _ en	J>Ia
 # _ ending	xI4*
 # _ enero	XI7V
 # _ enfant	<cI>
-# _ ensuite	HLAa
-# _ enthalten	<A:i
-# _ entregado	?Ai>
+# _ ensuite	HLBa
+# _ enthalten	<A9i
+# _ entregado	?Ai?
 # _ entro	;FNa
-# _ erhalten	N>i5
+# _ erhalten	N?i5
 # _ ersetzt	:Y8^
 # _ es	^AX@
 # _ est	;;aV
@@ -400,14 +404,14 @@ export const LINE_TABLE: LearntTable = {
 # _ este	FY=[
 # _ estg	GJ=c
 # _ et	Z]8J
-# _ eur	&/dL
+# _ eur	&/eK
 # _ euro	_A=J
 # _ every	?KfB
 # _ exigible	TB<T
 # _ f	C=Ie
 # _ faccia	lF5<
 # _ factura	SW7Y
-# _ facture	3GHi
+# _ facture	2GHi
 # _ factuur	_1SE
 # _ factuurdatum	@LEb
 # _ falta	7GcM
@@ -423,7 +427,7 @@ export const LINE_TABLE: LearntTable = {
 # _ forfait	>LAe
 # _ forma	iKA8
 # _ fr	CC8f
-# _ frai	<C9l
+# _ frai	<D:l
 # _ from	_D<J
 # _ full	UTV:
 # _ fund	BIIa
@@ -444,10 +448,10 @@ export const LINE_TABLE: LearntTable = {
 # _ già	.cBY
 # _ gracia	AEk=
 # _ grazie	8GbN
-# _ h	SF8^
+# _ h	SF8]
 # _ ha	:DXZ
 # _ haben	6WaA
-# _ haga	dGE:
+# _ haga	dGE;
 # _ hard	cLJ>
 # _ has	<^KL
 # _ hasta	BKEf
@@ -462,7 +466,7 @@ export const LINE_TABLE: LearntTable = {
 # _ hábil	BK>d
 # _ i	>F5l
 # _ iban	]K@G
-# _ ich	QA<_
+# _ ich	QA;_
 # _ id	cI7D
 # _ ihnen	aE:J
 # _ ihr	OE=]
@@ -471,15 +475,15 @@ export const LINE_TABLE: LearntTable = {
 # _ il	P7<d
 # _ ils	EBh8
 # _ im	P>b?
-# _ impayé	?Jb?
-# _ importe	>H>i
+# _ impayé	?Jb@
+# _ importe	=H>i
 # _ importo	A8Ta
-# _ in	O6Ha
+# _ in	O6H_
 # _ incasso	_A4P
 # _ includ	FM<f
 # _ incluido	IK?b
 # _ indicando	AJh6
-# _ ingetrokken	6ab4
+# _ ingetrokken	6ac4
 # _ ingresso	@J>c
 # _ inkl	FECa
 # _ insoluto	3DGh
@@ -489,11 +493,11 @@ export const LINE_TABLE: LearntTable = {
 # _ is	4U[N
 # _ isapre	aK=K
 # _ issu	>THZ
-# _ ist	;KN_
+# _ ist	;KNa
 # _ iva	aA5M
 # _ jan	7JBq
 # _ january	GD>b
-# _ je	2CIl
+# _ je	2CGm
 # _ jour	ELCc
 # _ juillet	DKEa
 # _ july	>L>h
@@ -506,7 +510,7 @@ export const LINE_TABLE: LearntTable = {
 # _ komt	H[N?
 # _ kosten	1RWR
 # _ kr	3JNm
-# _ ksh	@LKa
+# _ ksh	ALKa
 # _ kwartaal	?HaD
 # _ kwh	@E>j
 # _ l	GABe
@@ -529,7 +533,7 @@ export const LINE_TABLE: LearntTable = {
 # _ maart	GEcJ
 # _ mag	@GKa
 # _ mahnkosten	?I?e
-# _ mai	7IZS
+# _ mai	7IZR
 # _ mandate	nDI1
 # _ mandato	dJA?
 # _ march	oA;5
@@ -545,13 +549,13 @@ export const LINE_TABLE: LearntTable = {
 # _ miete	9LS]
 # _ mill	CJKa
 # _ mislukt	<HBb
-# _ mode	jFB7
+# _ mode	jEB7
 # _ moet	BKk4
 # _ mois	bHJ8
-# _ monatlich	6I^P
+# _ monatlich	6I^O
 # _ money	@ZFN
 # _ montage	CJKa
-# _ montant	OE:a
+# _ montant	OE9a
 # _ muss	DMAc
 # _ mwst	CG@h
 # _ möglich	YKd7
@@ -567,13 +571,13 @@ export const LINE_TABLE: LearntTable = {
 # _ new	9Cq8
 # _ niet	;aNN
 # _ no	Dk5E
-# _ noch	K:PX
+# _ noch	K:PW
 # _ nog	;BUZ
 # _ non	PV5_
 # _ none	FJIa
 # _ nostro	CNj5
 # _ nota	Db7K
-# _ noth	A]?O
+# _ noth	A]?P
 # _ nov	@FGa
 # _ novembre	GKGa
 # _ now	0<jC
@@ -605,12 +609,12 @@ export const LINE_TABLE: LearntTable = {
 # _ p	GI=e
 # _ pagabile	DFh;
 # _ pagado	7MAj
-# _ pagamento	lHD4
+# _ pagamento	lGD4
 # _ pagar	5FTe
 # _ pagare	1OZW
 # _ pagata	ZMU7
 # _ pagati	.MmA
-# _ pagato	RGU@
+# _ pagato	RGU?
 # _ pago	_A0K
 # _ pagopa	CK=c
 # _ pague	GDaB
@@ -622,15 +626,15 @@ export const LINE_TABLE: LearntTable = {
 # _ pas	L?PV
 # _ past	EI;f
 # _ pay	?<eM
-# _ payable	3:WZ
+# _ payable	4:WZ
 # _ paypal	gJC8
 # _ penalty	>I?n
-# _ pendient	,@i@
+# _ pendient	,@h@
 # _ per	>7Ji
 # _ piso	CJc<
 # _ plan	QJ>U
 # _ plazo	@KCg
-# _ please	EOb@
+# _ please	EObA
 # _ plus	VH;a
 # _ poi	BJ<c
 # _ por	b4V?
@@ -644,7 +648,7 @@ export const LINE_TABLE: LearntTable = {
 # _ pro	>b;Q
 # _ property	@IFc
 # _ prossima	4LhA
-# _ provision	=F@k
+# _ provision	=E@k
 # _ prélevé	eLC;
 # _ prélevée	dM??
 # _ prélèvement	AD/f
@@ -658,8 +662,8 @@ export const LINE_TABLE: LearntTable = {
 # _ questa	PXR=
 # _ quota	1X^G
 # _ r	<FFg
-# _ rata	PF9T
-# _ rate	?JAg
+# _ rata	QF9T
+# _ rate	?JAf
 # _ read	7GKl
 # _ rechnung	;AFb
 # _ recibido	NEa4
@@ -669,16 +673,16 @@ export const LINE_TABLE: LearntTable = {
 # _ rejeté	=GAc
 # _ reken	8GcP
 # _ remain	Df:;
-# _ rendu	hC=9
+# _ rendu	hC=:
 # _ rent	9NDj
 # _ residuo	U?QK
 # _ rest	=AcJ
-# _ resta	WGW9
+# _ resta	WGV9
 # _ restano	7Hj<
 # _ restant	mL/P
 # _ restbetrag	aEH>
 # _ resteert	YDN<
-# _ restent	@GTV
+# _ restent	@GTU
 # _ resto	a?^0
 # _ retenue	aLF=
 # _ rise	CJLa
@@ -687,33 +691,32 @@ export const LINE_TABLE: LearntTable = {
 # _ road	EHGa
 # _ row	>DHi
 # _ rs	8@h<
-# _ règlement	cL?B
+# _ règlement	^L@H
 # _ rückgeld	aJDA
 # _ s	FF5g
 # _ saldo	U:UB
 # _ sans	?FUX
 # _ sarà	bI=N
-# _ scadenza	:HXa
+# _ scadenza	;HX_
 # _ schadevergoed	:49j
 # _ schriftelijk	MH<d
 # _ schrijven	aJ?A
 # _ sdd	?L_U
-# _ se	Z;6^
-# _ seconda	ANHa
+# _ se	Z;6]
 # _ segunda	EDCd
 # _ segundo	AJDa
 # _ semestre	:H?k
 # _ septiembre	dL7I
-# _ sera	oJ;8
+# _ sera	pJ;8
 # _ seront	fM>@
 # _ si	SI/a
 # _ sich	Ob9H
 # _ since	@MaC
-# _ sind	AJ;f
+# _ sind	BJ;f
 # _ skonto	>DVP
 # _ so	@OGa
 # _ solde	V9LS
-# _ sont	II>a
+# _ sont	JI?a
 # _ sous	GKCa
 # _ spätesten	CMFb
 # _ st	AKJc
@@ -721,10 +724,10 @@ export const LINE_TABLE: LearntTable = {
 # _ staat	CIBb
 # _ stand	<IFd
 # _ stato	XFW7
-# _ still	:FAi
+# _ still	:FBh
 # _ storten	GL=b
 # _ street	?DCg
-# _ student	)HpE
+# _ student	(HpE
 # _ su	F?6j
 # _ sulla	bKA?
 # _ suma	:JaJ
@@ -751,9 +754,9 @@ export const LINE_TABLE: LearntTable = {
 # _ today	DEaE
 # _ top	iJ=6
 # _ tornato	:KeB
-# _ total	.T7s
-# _ totale	:AaT
-# _ toujour	MHi6
+# _ total	.T7t
+# _ totale	:AaS
+# _ toujour	MHh7
 # _ tps	AGEb
 # _ transfer	?L[U
 # _ trimestre	AJ@d
@@ -763,27 +766,27 @@ export const LINE_TABLE: LearntTable = {
 # _ tweede	UL>P
 # _ u	1>fP
 # _ uhr	'@T[
-# _ uitgevoerd	:AcH
+# _ uitgevoerd	:AcG
 # _ un	HL7i
-# _ und	BG9g
+# _ und	BH:g
 # _ unpaid	4>eD
 # _ us	LHAa
 # _ ust	CGCc
-# _ uur	I8WQ
+# _ uur	I8XQ
 # _ uw	P<NQ
 # _ v	6VKU
 # _ van	h<DM
 # _ vanzelf	jNI4
 # _ vehicle	DNJa
-# _ vence	>FbE
+# _ vence	>FcE
 # _ vencimiento	'G7u
-# _ verbleibende	AEl5
+# _ verbleibende	AEl6
 # _ verrechnet	NCa8
 # _ verrekend	>Fg;
 # _ versamento	4bOA
-# _ versare	35aQ
+# _ versare	25aQ
 # _ versato	hO6H
-# _ verschuldigd	@ZLM
+# _ verschuldigd	@ZKM
 # _ versement	0C:u
 # _ vertrag	IK@]
 # _ vervaldag	=H?e
@@ -794,10 +797,10 @@ export const LINE_TABLE: LearntTable = {
 # _ vielen	8KaK
 # _ visa	mJ38
 # _ visit	@IJb
-# _ visita	:IGe
+# _ visita	;IFe
 # _ voldoen	;KJa
 # _ volgende	5KgC
-# _ vom	D:d>
+# _ vom	E:d>
 # _ von	CBk;
 # _ voor	N=aB
 # _ vorher	IEb>
@@ -815,23 +818,23 @@ export const LINE_TABLE: LearntTable = {
 # _ which	3=cP
 # _ wij	Y]6M
 # _ wir	Yg'G
-# _ wird	T^,O
+# _ wird	T_,O
 # _ wordt	X>[C
 # _ x	HH>d
 # _ xx	:HGh
-# _ y	K<>b
+# _ y	J<>b
 # _ yard	IIHa
 # _ year	:JUY
-# _ zahlbar	1HXU
-# _ zahlen	<HSV
-# _ zahlender	BLEa
+# _ zahlbar	1HYU
+# _ zahlen	;HSV
+# _ zahlender	CLEa
 # _ zahlung	7J<k
 # _ zelf	@Hd?
-# _ zero	a,FM
+# _ zero	a,FL
 # _ ziehen	dV@8
 # _ zijn	9=XV
-# _ zu	,4Rc
-# _ zum	pC44
+# _ zu	+4Ta
+# _ zum	pD44
 # _ ¤	e@<R
 # _ º	Y??L
 # _ à	A?P^
@@ -839,7 +842,7 @@ export const LINE_TABLE: LearntTable = {
 # _ échue	?GGc
 # _ échéance	I;YR
 # _ último	?LFc
-# _ über	?QE^
+# _ über	?QD^
 # _ überweisen	aH=W
 # _ überweisung	aI>B
 # a #	0AaL
@@ -853,8 +856,8 @@ export const LINE_TABLE: LearntTable = {
 # a week	aHY:
 # aan	>M<f
 # aanmaningskosten	HJ>b
-# abgebucht	bL@B
-# abgelaufen	3>YR
+# abgebucht	bL@C
+# abgelaufen	3>XR
 # abgelehnt	/Di@
 # abgelesen	EHLa
 # abr	DJ?e
@@ -872,12 +875,13 @@ export const LINE_TABLE: LearntTable = {
 # afschrijv	oI@2
 # after	5GaH
 # afvalstoffenheff	@JHe
-# al	6GAt
+# al	6GAu
 # al #	:H:w
-# al betaald	:NUW
+# al betaald	:NTX
 # alla	@Ib@
 # alle	@IDd
 # alle #	BJFa
+# already	@AZU
 # altdorf	FFJa
 # altrimenti	KMAa
 # am	KH>b
@@ -885,7 +889,7 @@ export const LINE_TABLE: LearntTable = {
 # amount	KG3h
 # amount due	NK<c
 # an	K@9e
-# and	SO=W
+# and	SO<W
 # and #	<HGj
 # and is	CKDc
 # and it	>Ec@
@@ -900,12 +904,12 @@ export const LINE_TABLE: LearntTable = {
 # août	U>]=
 # août #	-F?s
 # aplicada	G7h8
-# appel	MKDa
-# appli	76ZW
+# appel	MJDa
+# appli	76ZX
 # apr	aT,I
 # apr #	VU?H
 # apr :	eK4J
-# april #	Y?4V
+# april #	Y?3V
 # april noth	E^@K
 # aprile	]MS?
 # aprile #	EG6h
@@ -915,16 +919,16 @@ export const LINE_TABLE: LearntTable = {
 # at	>L?k
 # at #	CNJb
 # au	:BaV
-# au #	A@XT
+# au #	@@XT
 # au plus	FLFa
 # auf	SW4X
 # auf das	KI;d
 # aufgehoben	DaA>
 # aug	XG@K
 # aug #	XG@K
-# august #	RE0a
+# august #	RD0a
 # augustu	B=O]
-# aus	9@4k
+# aus	9@5k
 # ausgeglichen	^DH=
 # automatische	ZI@M
 # autr	CLaB
@@ -937,25 +941,25 @@ export const LINE_TABLE: LearntTable = {
 # back	ILAa
 # bags	;EBh
 # bajo	EGIa
-# bal	*Ch=
+# bal	+Ch=
 # balance	K:SQ
 # balance due	WF@Y
 # balance ¤	aMX+
 # bank	@LDe
 # bar	h?4<
-# base	<IJh
+# base	;IJh
 # bedrag	5B;n
 # behind	CLEa
 # bei	9B0p
 # beitrag	>?Fc
-# belast	gA+A
+# belast	gA+@
 # bereit	;EbC
 # besten	dLB9
 # besten dank	dLB9
 # betaald	;M^_
 # betaalwijze	qKF/
 # betalen	=FOX
-# betrag	8DRa
+# betrag	9DRa
 # bezahlt	^G<U
 # bij	"BaU
 # bij ons	DOCa
@@ -969,13 +973,13 @@ export const LINE_TABLE: LearntTable = {
 # blijft	B8j<
 # blijft staan	GCe<
 # bonifico	6IRb
-# bridge	;KFh
+# bridge	;KFi
 # btw	@HCe
 # bus	DIMa
 # bus #	DIMa
 # busines	JN@a
 # by #	6JOa
-# by card	@K]S
+# by card	@KaS
 # by direct	aNEA
 # c	9;7s
 # c c	LKBa
@@ -985,7 +989,7 @@ export const LINE_TABLE: LearntTable = {
 # card ending	fLE;
 # cargo	QG?X
 # carta	cE<?
-# cash	eCK;
+# cash	eCL;
 # cash or	CNAe
 # charg	eI1E
 # charge	5aNO
@@ -1015,14 +1019,14 @@ export const LINE_TABLE: LearntTable = {
 # cu	CMMa
 # cu m	CMMa
 # cuota	7?=m
-# cuota #	>FFf
+# cuota #	>FEf
 # current	6H^O
 # current charg	7J_M
 # cvf	DCJa
 # d	@=Hg
 # da	',kO
 # da pagare	8@]S
-# da versare	35aQ
+# da versare	25aQ
 # dagen	ACJa
 # dagen :	INAa
 # dagen na	FK8i
@@ -1056,7 +1060,7 @@ export const LINE_TABLE: LearntTable = {
 # de junio	UWS@
 # de mayo	X[F@
 # de octubre	aIH=
-# de rest	=JZN
+# de rest	=JZO
 # de septiembre	dL7I
 # debit	mD>3
 # debit #	eE?;
@@ -1067,7 +1071,7 @@ export const LINE_TABLE: LearntTable = {
 # december #	KE9e
 # december and	ABHh
 # declin	6>q.
-# del	QR5X
+# del	QR4X
 # del #	NV8R
 # del mese	aIP@
 # den	=HDd
@@ -1076,7 +1080,7 @@ export const LINE_TABLE: LearntTable = {
 # der	=QG_
 # dernier	GN?c
 # dernière	WGa=
-# des	aDHB
+# des	aDIB
 # devuelto	EJd>
 # dgn	dJI;
 # dh	<D?h
@@ -1087,7 +1091,7 @@ export const LINE_TABLE: LearntTable = {
 # dicembre	BM=f
 # dicembre #	IF@a
 # dicembre quota	H]R7
-# die	P4UR
+# die	P4US
 # disdetta	;>=f
 # dm	=Xd:
 # do	MV6a
@@ -1095,14 +1099,14 @@ export const LINE_TABLE: LearntTable = {
 # door	=DUS
 # door u	DJj5
 # dopo	6KaQ
-# du	MN6f
+# du	NN6e
 # du #	5?4u
 # du mois	_IM6
 # due #	PI4^
-# due by	LN:h
+# due by	LN:i
 # durch	dG=?
 # débitée	n?17
-# débitée de	dH<>
+# débitée de	dH;?
 # déc	5IMm
 # décembre	>EAl
 # décembre #	>I7s
@@ -1113,9 +1117,9 @@ export const LINE_TABLE: LearntTable = {
 # días de	JM>b
 # días fecha	KN:f
 # días hábil	BK>d
-# días para	KL<b
+# días para	JL<b
 # días y	LIb@
-# e #	BFHb
+# e #	BFHc
 # e appel	AKId
 # e del	IJCa
 # e genoeg	bNB@
@@ -1126,7 +1130,7 @@ export const LINE_TABLE: LearntTable = {
 # e versement	AF>h
 # e échéance	a@X4
 # each	?@XS
-# each and	?L_I
+# each and	?L_J
 # each month	XN@O
 # each on	APEa
 # eigen	@M_H
@@ -1140,8 +1144,8 @@ export const LINE_TABLE: LearntTable = {
 # einzug	lD?1
 # el	Hd<H
 # el #	CfB9
-# emessa	ACFa
-# emessa il	ACFa
+# emessa	BCFa
+# emessa il	BCFa
 # emitida	HIFa
 # en	O97g
 # en #	GGCa
@@ -1153,47 +1157,48 @@ export const LINE_TABLE: LearntTable = {
 # enero	FJ@b
 # entro	EI7k
 # entro il	IJ>d
-# er	H@J_
+# er	G@J_
 # er avril	dHE?
 # er février	VH8V
-# er janvier	?JFe
+# er janvier	>JFe
 # er juillet	DKEa
 # er karte	b>T3
-# er mai	CL<e
+# er mai	CL=e
 # er mars	NF?[
-# er trimestre	>LAe
+# er trimestre	>LAf
 # er versement	;LKf
 # erlassen	DcB:
 # ersetzt	@c2Y
 # es	=LAd
 # eseguito	cF7N
-# est	=OIa
+# est	=OH]
 # estimat	=GGi
 # et	M>NW
 # et #	@ICe
-# eur	8NHc
+# eur	8NGd
 # eur #	b7)E
 # eur :	aN@B
 # eur au	JKi7
 # eur fällig	:K6l
-# eur le	aJBA
+# eur ist	BHHa
+# eur le	aJAA
 # eur tag	XJQ=
 # eur zahlbar	JO6j
 # eur zum	mG:4
 # euro bitte	EMd=
 # euro che	MbH7
-# euro da	BF:f
+# euro da	BF9f
 # euro non	@c>F
 # euro voor	XL_6
 # exces	;IP[
 # exces which	@OaN
 # expirée	7Bk8
-# extra	GLBa
+# extra	GLBb
 # f	7aJJ
-# f #	Ge=<
+# f #	He=<
 # f cfa	FJDa
-# factura	V?;a
-# facture	;L?e
+# factura	V@:a
+# facture	;K?e
 # factuur	:?@h
 # factuurdatum	BKEa
 # fail	HNEa
@@ -1208,7 +1213,7 @@ export const LINE_TABLE: LearntTable = {
 # februar	YV?H
 # februar von	bJB@
 # februari	]A3S
-# februari #	T@([
+# februari #	T@'[
 # februari en	=LAd
 # february	ZJ8S
 # february #	]I8O
@@ -1231,46 +1236,46 @@ export const LINE_TABLE: LearntTable = {
 # forma de	nIA1
 # fr	VE9Y
 # fr #	VE9Y
-# frai	CE?f
+# frai	CE?g
 # frai de	DEBd
-# from #	:N_L
+# from #	:N_K
 # full	?UC_
-# fällig	TD0Y
-# fällig am	YM9J
+# fällig	UD1Y
+# fällig am	XM9J
 # fälligkeit	[L@N
 # février	ZK*W
 # février #	L@1c
 # février et	Z^;:
-# für	aC?L
+# für	aC?K
 # gaat	eKA?
 # gaat op	dLB?
-# gal	:GJg
+# gal	:GJh
 # gb	?B<h
 # gebühr	<AcA
 # gen	CJDb
-# gen #	CKHa
+# gen #	CKGa
 # gennaio	^>1U
 # gennaio #	SE.Z
-# gesamt	<IKf
+# gesamt	<ILf
 # geschlossen	HC<d
 # geweigerd	6Dg?
-# gewähren	NO>a
-# gewähren wir	NO>a
+# gewähren	NN>b
+# gewähren wir	NN>b
 # geïncasseerd	jKQ/
 # gg	:EFb
 # giorni	:?YT
 # giorni :	FN?a
 # giorni al	IHb?
 # giorni dalla	?DJ[
-# giorni data	FKa@
+# giorni data	FKaA
 # giorni di	XJ9^
 # giorni prima	LL=c
 # giorni può	OO@a
 # giugno	_a@7
-# giugno #	a99J
+# giugno #	]99I
 # già	W?U9
 # già detratta	DEaL
-# go	YI>M
+# go	YI>L
 # goes	iI;?
 # graag zelf	CLaD
 # gracia	ZDT>
@@ -1278,7 +1283,7 @@ export const LINE_TABLE: LearntTable = {
 # grazie	7Ha[
 # grazie !	<NDf
 # h	;A^Y
-# h #	;JTd
+# h #	<JTd
 # h avant	J=n1
 # ha	:C<m
 # haben	3ASa
@@ -1299,7 +1304,7 @@ export const LINE_TABLE: LearntTable = {
 # hora	G@aJ
 # hora a	ML>b
 # hour	==cJ
-# hour :	OHd>
+# hour :	OHd=
 # hrs	I7YT
 # hst	DHGb
 # i	XE;^
@@ -1307,7 +1312,7 @@ export const LINE_TABLE: LearntTable = {
 # if	JLDa
 # ihre	CE=b
 # il	WB-a
-# il #	aOKA
+# il #	aNKA
 # impasse	CKKa
 # importe	9GAk
 # importo	M[6P
@@ -1327,8 +1332,8 @@ export const LINE_TABLE: LearntTable = {
 # ingb #	QI?X
 # instalment	4IeB
 # instalment #	;LJi
-# insurance	DNFa
-# interessi	@JGb
+# insurance	CNFa
+# interessi	@JGa
 # interest	ALDg
 # invoice	DH@g
 # is	<?S_
@@ -1339,8 +1344,8 @@ export const LINE_TABLE: LearntTable = {
 # is now	=BXP
 # is open	>Ld=
 # is paid	NO<c
-# is still	EFDb
-# is ¤	CMDa
+# is still	EFDa
+# is ¤	DMDa
 # issu	Fa?L
 # ist	:LUS
 # ist noch	G?VN
@@ -1362,10 +1367,10 @@ export const LINE_TABLE: LearntTable = {
 # january please	@HYP
 # january thank	cJe.
 # janv	]H=G
-# janvier	b?8R
+# janvier	b?7R
 # janvier #	VC+Y
 # janvier et	gME:
-# janvier pour	P@]<
+# janvier pour	Q@a<
 # jour	)F3{
 # jour :	<Md?
 # jour aprè	IM:e
@@ -1383,15 +1388,15 @@ export const LINE_TABLE: LearntTable = {
 # june and	QK];
 # juni	YUZ1
 # juni #	R92_
-# juni :	@3_H
+# juni :	@2_H
 # juni ist	UCR@
 # juni tot	GFa@
 # k	:>@k
 # kassenzeichen	@^GK
 # kd	CFFb
-# kg	5A@i
+# kg	6A@i
 # kl	<GEj
-# klm	@JDd
+# klm	@JDc
 # km	=E?l
 # km h	EHDc
 # komt	@cJ<
@@ -1400,7 +1405,7 @@ export const LINE_TABLE: LearntTable = {
 # kort	?CaG
 # kort per	?Kd@
 # kosten	@DCd
-# kr	R@:Z
+# kr	R?:Z
 # kr #	aK>B
 # kr by	AMOa
 # ksh	=OOc
@@ -1408,10 +1413,10 @@ export const LINE_TABLE: LearntTable = {
 # kva	E?Ec
 # kw	BFBe
 # kwh	<EJh
-# kwh :	HJEa
+# kwh :	HJDa
 # kwh teruggeleverd	FJaB
 # kwijt	Cf7;
-# kč	9FJk
+# kč	8EJk
 # l	/[G]
 # l #	8cMA
 # la	WB9[
@@ -1419,16 +1424,16 @@ export const LINE_TABLE: LearntTable = {
 # las	WI:R
 # las #	ZL=K
 # last	UJ?S
-# late	=FSV
+# late	>FSV
 # le	Sa<C
 # le #	Dc;?
-# leav	bIS=
+# leav	aIS=
 # leav your	aMED
 # lectura	EKIa
 # left	X@NK
 # less your	S@U7
 # lesson	9IAk
-# letter	AGFd
+# letter	AGFc
 # liter	?CBh
 # litr	:G@m
 # loopt	dNF<
@@ -1440,10 +1445,10 @@ export const LINE_TABLE: LearntTable = {
 # maart is	C:bC
 # maggio	X_>E
 # maggio #	SA@P
-# mahngebühr	BJ?c
+# mahngebühr	BJ?b
 # mahnspesen	@JCa
-# mahnung	6Aw)
-# mai #	C30i
+# mahnung	7Bw)
+# mai #	C30h
 # mai bezahlt	YGP>
 # mai merci	aK?K
 # mai solde	U7XB
@@ -1454,14 +1459,14 @@ export const LINE_TABLE: LearntTable = {
 # march	X@NM
 # march :	RM4a
 # mars	:QOZ
-# mars #	M>1f
-# mars à	6Ei;
+# mars #	L>1f
+# mars à	6Ei<
 # marzo	a0RB
 # marzo #	Y@5N
 # matrícula	KM=e
 # may	aZG;
 # may #	N>%m
-# may please	_MQ7
+# may please	_MQ8
 # mc	ADBi
 # mei	_T=A
 # mei #	6>?r
@@ -1480,11 +1485,11 @@ export const LINE_TABLE: LearntTable = {
 # min	0EAt
 # minimum	AK>g
 # minimum payment	IM?b
-# mit	WJ4^
+# mit	WJ4]
 # mit #	SN@]
 # ml	?EIc
-# mm	@?Df
-# mode	oEB2
+# mm	@?De
+# mode	oEB1
 # moet u	KM_@
 # mois	0>Pb
 # mois :	@F]H
@@ -1497,7 +1502,7 @@ export const LINE_TABLE: LearntTable = {
 # n #	aKDB
 # n'a	BGc@
 # n'a pas	BGc@
-# nacht	F?d>
+# nacht	F?d=
 # nd installment	YLU?
 # nd part	=NNe
 # net	:KCj
@@ -1505,19 +1510,19 @@ export const LINE_TABLE: LearntTable = {
 # netto	5HMc
 # new	2>aS
 # new balance	;AaJ
-# new charg	>OWP
+# new charg	>OVP
 # next	e?=A
-# next charge	aMD@
+# next charge	aMDA
 # nicht	38cY
 # nicht mehr	:FaQ
 # nicht von	BKh/
 # niet van	<CYQ
 # night	Z7RI
-# no	ea%A
+# no	da%A
 # no balance	[b:6
-# no haga	dGE:
+# no haga	dGE;
 # noch	N@<e
-# noch zu	>HT[
+# noch zu	=HT[
 # nog	5=Jd
 # nog niet	KC7h
 # nog open	KN>b
@@ -1525,7 +1530,7 @@ export const LINE_TABLE: LearntTable = {
 # non faccia	lF5<
 # non è	FD<d
 # not	;FQW
-# not cover	9Kn5
+# not cover	9Kn4
 # nota	@a9N
 # noth	h_;2
 # noth further	cECB
@@ -1534,7 +1539,7 @@ export const LINE_TABLE: LearntTable = {
 # nov	2S.i
 # nov #	.U1d
 # november	AC0t
-# november #	?H:q
+# november #	?H9q
 # novembre	?WGW
 # novembre #	<=3r
 # nr	@ABf
@@ -1547,11 +1552,11 @@ export const LINE_TABLE: LearntTable = {
 # of	:@aa
 # of #	A@YT
 # of this	CNg9
-# of which	FO?b
+# of which	FO>b
 # of ¤	CLGa
-# offen	U?WC
-# ohne	>G<k
-# ohne abzug	GI=f
+# offen	U?VC
+# ohne	>G=j
+# ohne abzug	GI>f
 # oktober	@AMa
 # oktober #	>FFb
 # om	CJBb
@@ -1575,7 +1580,7 @@ export const LINE_TABLE: LearntTable = {
 # ore #	GHAc
 # ottobre	?DaO
 # ottobre #	AF?c
-# outstand	9BOa
+# outstand	9BNa
 # over	I<bC
 # over te	EM?c
 # owner	VLU>
@@ -1594,20 +1599,20 @@ export const LINE_TABLE: LearntTable = {
 # para	BE=c
 # part	FM@a
 # patient	N=XJ
-# patient :	CNKa
+# patient :	CNJa
 # patient balance	7EZZ
 # pay	:KQ^
 # pay by	HNGa
 # payable by	aJV:
 # payable jusqu'au	EM?b
-# payment	YF+T
-# payment due	7H:t
+# payment	YF,T
+# payment due	8I:t
 # payment of	:OCg
 # payment plan	BM@b
-# penalty	CH=e
+# penalty	DH=e
 # per	9>Cm
 # per il	AEcA
-# periodo	7J>r
+# periodo	6J>r
 # pers	CEEd
 # personen	EEGa
 # personn	EHFa
@@ -1617,15 +1622,15 @@ export const LINE_TABLE: LearntTable = {
 # point	>JEc
 # por	OT_:
 # por pagar	AMaC
-# pour	UY;P
+# pour	UY<P
 # previou	CKIb
 # previou balance	CKIb
-# prima	<DN^
-# prime	?<fA
+# prima	<DO^
+# prime	?<fB
 # principal	HNFa
 # prélèvement	aG3K
-# prélèvement automatique	HM<[
-# prélèvement le	iKF5
+# prélèvement automatique	HM<a
+# prélèvement le	iKF6
 # punto	aCDE
 # période	BNMa
 # qm	>@Ed
@@ -1650,54 +1655,55 @@ export const LINE_TABLE: LearntTable = {
 # referencia	CKLa
 # refund	[LO8
 # refusée	;>i9
-# rejeté	:IJ^
-# rejeté par	BLh5
+# rejeté	;IK]
+# rejeté par	BLg6
 # remain	[ZH@
 # remain balance	dMAE
-# remainder	BJh:
+# remainder	AJh:
 # remit	LKa?
 # rent	=NBj
 # repa	CFDb
 # residuo ¤	ZJR;
 # rest	U8RH
 # rest :	8MZT
-# rest ¤	bHD<
+# rest ¤	bHD;
 # resta	aCM@
 # resta ¤	bIV2
 # restant	B@aD
 # restant ¤	DFb<
 # restbetrag	I9[S
-# restbetrag #	0=o>
+# restbetrag #	0=o?
 # restbetrag zero	oJ0C
 # resteert	2GeR
 # resteert ¤	2GnB
 # return	0BdG
 # return unpaid	5Hj8
-# revenu	?Jb?
-# revenu impayé	?Jb?
+# revenu	?Jb@
+# revenu impayé	?Jb@
 # reçu	tB,6
 # ricevuto	_?M3
-# rioolheff	>KLf
-# rue	BG?g
+# rioolheff	>KLe
+# rue	BG>h
 # rue du	HLBa
-# s	>GAe
+# règlement	gNG9
+# s	?GAe
 # saldo	U:*p
 # samen	@IEa
 # sarà	aNCF
-# scadenza	V?CW
-# scadenza #	=Ia_
+# scadenza	V?CU
+# scadenza #	=Ia^
 # scaduta	/@aK
 # scaduta il	5HR]
 # schrijven	gK?<
 # schrijven wij	aM@F
 # schuldig	9D=i
 # se	V=RM
-# second	@LHc
-# seconda	BNDb
-# seconda rata	BNDb
+# second	@LHd
+# seconda	BNDa
+# seconda rata	BNDa
 # send	aJB?
 # sepa	YH5V
-# sepa direct	dM<?
+# sepa direct	eM<?
 # sept	Ud=8
 # september #	O;7]
 # septembre	?UG[
@@ -1718,12 +1724,12 @@ export const LINE_TABLE: LearntTable = {
 # solde	5W2l
 # sort	HMb?
 # sort code	HMb?
-# spese	.6_M
+# spese	-6_M
 # spese di	DF@c
 # st #	<Nf?
 # st february	?MLd
 # st half	9LLi
-# st payment	=MGc
+# st payment	=MFc
 # staat	=HFa
 # staat nog	>JFa
 # stand	90Vc
@@ -1744,8 +1750,8 @@ export const LINE_TABLE: LearntTable = {
 # sul conto	_M>S
 # summe	6g<?
 # summe #	Bj?6
-# sur	DX4d
-# sur #	;HFg
+# sur	DX4c
+# sur #	;GFg
 # sur facture	JbH<
 # t	38iG
 # t #	B?aH
@@ -1780,7 +1786,7 @@ export const LINE_TABLE: LearntTable = {
 # thank	UK:U
 # thank you	?O@g
 # the	JH;a
-# then	BMKb
+# then	BMJb
 # this	R^:K
 # through	_K[;
 # through your	WMa:
@@ -1798,12 +1804,12 @@ export const LINE_TABLE: LearntTable = {
 # tornato insoluto	>Hc@
 # tot	<AHg
 # totaal	5FAq
-# total	G=Ee
-# total #	HGDa
-# total a	;IaS
-# total ¤	UJ@Q
+# total	G>De
+# total #	GGAc
+# total a	;IaR
+# total ¤	SJ>S
 # totale	''C}
-# totale da	>ISY
+# totale da	=ISZ
 # transazione	Z>P=
 # trio	>Jc?
 # trio #	>Jc?
@@ -1822,50 +1828,50 @@ export const LINE_TABLE: LearntTable = {
 # up	@MKc
 # up to	@NMb
 # ustg	15aV
-# uur	1TTS
+# uur	1TSS
 # uur à	KG>c
 # uw voorschotten	WEP;
 # v	=>Cj
 # va	IMAa
 # valor	DCMb
 # van	[80a
-# van #	M8G^
+# van #	M8F^
 # van uw	^E9J
 # van ¤	lI2:
 # vat	FIFd
-# vehicle	CKIa
+# vehicle	CKIb
 # vencimiento	RF/X
 # verbrauch	@JIb
 # verbruik	;LKg
 # verbucht	dF=?
 # verrechnet	HA4b
-# verschuldigd	A=M[
+# verschuldigd	A=L[
 # vervaldag	@IAb
 # vervaldatum	UG.a
 # vervaldatum :	WK0X
 # vervallen	73gG
 # vervallen op	DGDa
-# verzichten	E^?K
-# verzichten wir	E^?K
+# verzichten	E_?J
+# verzichten wir	E_?J
 # via	]G@H
-# vielen	@L]Q
-# vielen dank	@L]Q
+# vielen	@L]R
+# vielen dank	@L]R
 # visa	NH[;
 # visit	AKGc
-# vom	BO/i
-# vom #	9Q1i
+# vom	CO/i
+# vom #	9R1i
 # von	TA-_
 # von #	G>Ec
-# von ihnen	dKBA
+# von ihnen	dKB@
 # von ihrem	TI9U
-# voor	ZA=U
+# voor	ZA<U
 # voor de	aJIC
-# votre	K@Fa
+# votre	KAFa
 # votre avoir	OE[9
 # vous	aG;F
 # vto	7J=l
 # vto #	7J=l
-# vvg	DF?b
+# vvg	DF?a
 # w	_<Q:
 # w #	ALd<
 # warme	7JcD
@@ -1895,18 +1901,18 @@ export const LINE_TABLE: LearntTable = {
 # will	cG5L
 # will be	fJ;D
 # will leave	hJC;
-# wird	fQK:
+# wird	fQK9
 # wird am	aMIE
 # wird aufgehoben	DdJ3
-# wirksam	>_Z3
+# wirksam	>_Z4
 # with thank	UI2S
 # with your	aLc3
 # without	dJD>
 # without further	eLD<
 # wordt	bF2F
-# wurde	O;Fa
+# wurde	N;Fa
 # wurde belastet	bB:B
-# wurde von	9IgC
+# wurde von	:IgC
 # x	CBBg
 # x ¤	:F9n
 # xxx	?EEg
@@ -1918,64 +1924,64 @@ export const LINE_TABLE: LearntTable = {
 # zahlung	ZJT>
 # zelf	RHd8
 # zelf overmaken	@Id=
-# zero	"9dh
-# zero #	1JJp
-# zero :	@N;g
-# zero ¤	.@iD
+# zero	"9eg
+# zero #	0JJq
+# zero :	@N:g
+# zero ¤	.@jB
 # ziehen	fD==
 # ziehen wir	fD?:
-# zu	/:Ni
+# zu	/;Mj
 # zu #	ADKe
-# zu zahlen	?JaL
-# zu zahlender	BLEa
+# zu zahlen	?JaK
+# zu zahlender	CLEa
 # zzz	P?a?
 # zzz #	P?a?
 # zł	8FKh
 # ¤	FIHb
 # ¤ #	fG8G
-# ¤ :	MN[@
-# ¤ ;	R>g5
+# ¤ :	MN[?
+# ¤ ;	R>g6
 # ¤ a	]=BU
-# ¤ ab	KH;Z
+# ¤ ab	KH<Z
 # ¤ acompte	?MEb
 # ¤ al	FGl0
 # ¤ am	6DSa
 # ¤ an	INk3
-# ¤ au	bKCA
+# ¤ au	aKCA
 # ¤ aucun	EaGA
 # ¤ auf	DDh8
 # ¤ bankgebühr	JJb>
 # ¤ bei	9EdC
 # ¤ bis	DL6n
 # ¤ brutto	CKc>
-# ¤ buchen	qMA6
+# ¤ buchen	pMA6
 # ¤ consommation	AGAe
-# ¤ cotisation	BEf>
+# ¤ cotisation	AEe>
 # ¤ débité	dM=@
 # ¤ en	R?c7
 # ¤ erhalten	hDI4
-# ¤ est	VJ:Z
-# ¤ frai	=C=h
-# ¤ fällig	RC"b
+# ¤ est	VK9Z
+# ¤ frai	=D>h
+# ¤ fällig	RD"a
 # ¤ für	PR?X
 # ¤ gasto	@G@b
 # ¤ ihre	>K@c
 # ¤ ils	EBh8
 # ¤ im	IDn4
 # ¤ in	T;GX
-# ¤ ist	4AS]
+# ¤ ist	4BSa
 # ¤ iva	]D<O
 # ¤ la	MLk5
 # ¤ mahnkosten	DJ@a
 # ¤ monatlich	>KaC
 # ¤ montant	GHBa
 # ¤ nachzahlung	6FFf
-# ¤ ne	<Ta7
+# ¤ ne	;Ta7
 # ¤ nicht	=Fc?
 # ¤ no	J^S=
 # ¤ non	=S^F
 # ¤ paiement	ANEb
-# ¤ par	^A;R
+# ¤ par	^A<R
 # ¤ pendient	?IJ]
 # ¤ por	Y@LN
 # ¤ pour	YB7]
@@ -1983,34 +1989,34 @@ export const LINE_TABLE: LearntTable = {
 # ¤ prélevé	eLC;
 # ¤ restano	FNf8
 # ¤ restbetrag	YFO?
-# ¤ resto	=Kj6
+# ¤ resto	=Kj7
 # ¤ sarà	bNDA
 # ¤ se	^J7S
-# ¤ sera	oL>3
+# ¤ sera	pL>3
 # ¤ seront	aNEB
-# ¤ si	ZM9R
-# ¤ sin	=Yb3
+# ¤ si	ZM9Q
+# ¤ sin	=Zb3
 # ¤ su	XL<U
 # ¤ sulla	aKAA
 # ¤ summe	DIIb
 # ¤ sur	aF@G
-# ¤ total	<BGd
+# ¤ total	<BHd
 # ¤ totale	FDKd
 # ¤ tps	AGEb
 # ¤ ttc	TG8]
 # ¤ tva	CJEa
 # ¤ tvq	BHFb
 # ¤ von	aJ;W
-# ¤ vous	;DGb
+# ¤ vous	;CGb
 # ¤ wir	fF>D
-# ¤ wird	aY<@
+# ¤ wird	aY;@
 # ¤ ya	UDa8
-# ¤ zero	,@x'
+# ¤ zero	,@w'
 # ¤ ziehen	aJDC
-# ¤ zu	8CS^
+# ¤ zu	8CR_
 # ¤ à	0BhR
 # ¤ échéance	,K=t
-# ¤ überweisen	bIEB
+# ¤ überweisen	bIEA
 # ª	9GDj
 # ª rata	@LFb
 # º	N@:]
@@ -2025,11 +2031,11 @@ export const LINE_TABLE: LearntTable = {
 # échéance du	[I:H
 # émis	<VC_
 # último	;KBg
-# über #	=CXX
+# über #	>DYW
 # über den	aM>=
 %	>M]P
 % #	DJ@g
-% :	=@?h
+% :	=@?i
 % : #	KI8i
 % : ¤	LM;e
 % _ #	;<4{
@@ -2040,7 +2046,7 @@ export const LINE_TABLE: LearntTable = {
 % _ documento	EXP7
 % _ l'assurance	iI=4
 % _ la	^AV9
-% _ le	8EaF
+% _ le	8E_F
 % _ month	BJ:i
 % _ owe	UKZ/
 % _ su	QGZ?
@@ -2060,13 +2066,13 @@ export const LINE_TABLE: LearntTable = {
 % de la	:Ji;
 % del	ALh8
 % den	:Mf<
-% der	KDh6
-% des	CCh6
-% la	9Fj7
+% der	KDh7
+% des	CDh6
+% la	9Fj8
 % mehrwertsteuer	FCAe
 % mwst	DGCf
 % of	E@k7
-% on	8GU^
+% on	9GU^
 % over	KL>a
 % p	LL>a
 % p a	LL>a
@@ -2078,8 +2084,8 @@ export const LINE_TABLE: LearntTable = {
 % por	^BZ2
 % receiv	@OJa
 % receiv with	@OJa
-% resto	8@m6
-% resto a	8@m6
+% resto	8@m5
+% resto a	8@m5
 % skonto	>DVP
 % totale	EXP7
 % totale documento	EXP7
@@ -2088,30 +2094,30 @@ export const LINE_TABLE: LearntTable = {
 % you	UKZ/
 % you owe	UKZ/
 % zero	34l<
-% zu	GGi8
+% zu	GGj6
 % ¤	9:jH
 % à	FMBa
-: #	I@fK
-: # #	R?RP
-: # %	S=LO
+: #	I@gK
+: # #	S?RP
+: # %	S=LP
 : # :	LF-g
 : # a	5HX]
 : # am	@OMa
 : # apr	<JIh
-: # aug	dJA?
+: # aug	cJA?
 : # dagen	CL6j
 : # days	=FMZ
 : # de	8A/w
-: # dec	aJ<E
+: # dec	aJ<D
 : # december	BL9m
 : # días	EM*u
 : # ene	BL>d
-: # eur	Z2Z@
-: # euro	:>TS
+: # eur	Z2[>
+: # euro	;>TS
 : # f	JHCb
 : # feb	SK=S
 : # februari	LH?a
-: # february	+JC{
+: # february	)IC|
 : # février	YG0Q
 : # gennaio	9L<j
 : # gg	DI?f
@@ -2119,7 +2125,7 @@ export const LINE_TABLE: LearntTable = {
 : # jan	"E|)
 : # januari	^I4I
 : # janvier	OH:V
-: # jour	?I0p
+: # jour	?J0p
 : # june	HM<f
 : # kw	FLEa
 : # l	DIAc
@@ -2137,15 +2143,15 @@ export const LINE_TABLE: LearntTable = {
 : # to	9LJk
 : # uhr	YJ3L
 : # x	OJ8[
-: # zero	@N;g
+: # zero	@N:g
 : :	14aN
 : : #	>Ch9
 : _ #	K@XT
-: _ %	S=LO
-: _ :	=:Qa
+: _ %	S=LP
+: _ :	=:Qb
 : _ a	S5aD
 : _ abgeschlossen	nK0A
-: _ actual	9IVa
+: _ actual	9IV]
 : _ adherido	.ESa
 : _ al	W?V>
 : _ am	Ha6a
@@ -2156,11 +2162,11 @@ export const LINE_TABLE: LearntTable = {
 : _ at	XC[>
 : _ attente	4?k?
 : _ attiva	/FP[
-: _ au	7GW[
+: _ au	8GX[
 : _ auf	:e1Q
-: _ aug	dJA?
+: _ aug	cJA?
 : _ automatico	bOAD
-: _ automatique	gN9C
+: _ automatique	gN8D
 : _ automático	nM4:
 : _ avant	EHk6
 : _ año	>IaJ
@@ -2171,7 +2177,7 @@ export const LINE_TABLE: LearntTable = {
 : _ bereit	lN2E
 : _ betaald	M5[,
 : _ betrag	WUM9
-: _ bij	4Dl9
+: _ bij	4Dl:
 : _ bis	JKAb
 : _ bolletta	:GfB
 : _ brandt	CDCc
@@ -2189,7 +2195,7 @@ export const LINE_TABLE: LearntTable = {
 : _ complet	nI->
 : _ compte	;EdE
 : _ con	CC5g
-: _ county	aJ@@
+: _ county	aJ@A
 : _ cuota	9Kl6
 : _ da	=AaK
 : _ dagen	CL6j
@@ -2199,7 +2205,7 @@ export const LINE_TABLE: LearntTable = {
 : _ de	?^KS
 : _ debit	fKH2
 : _ debita	^MJ>
-: _ dec	aJ<E
+: _ dec	aJ<D
 : _ december	BL9m
 : _ dei	@B_I
 : _ demande	JFaA
@@ -2211,12 +2217,12 @@ export const LINE_TABLE: LearntTable = {
 : _ domiciliación	<Hi7
 : _ domiciliado	hO8D
 : _ door	bH;A
-: _ dr	@Bd@
-: _ du	[5_8
+: _ dr	ABd?
+: _ du	[5^8
 : _ déjà	fN>?
-: _ démarche	UKV7
+: _ démarche	UKV6
 : _ días	EM*u
-: _ dû	PM^9
+: _ dû	PMa5
 : _ el	:XYM
 : _ en	GEgB
 : _ ending	[J8O
@@ -2225,15 +2231,15 @@ export const LINE_TABLE: LearntTable = {
 : _ enroll	6GUR
 : _ entro	ACaA
 : _ erhalten	RK;a
-: _ est	a?JB
+: _ est	a?JC
 : _ et	aF7X
-: _ eur	Z2Z@
-: _ euro	:>TS
+: _ eur	Z2[>
+: _ euro	;>TS
 : _ f	EE@e
 : _ fattura	>Ff?
 : _ feb	RK=U
 : _ februari	LH?a
-: _ february	+JC{
+: _ february	)IC|
 : _ for	@B=i
 : _ fr	CL?b
 : _ from	6IgF
@@ -2247,7 +2253,7 @@ export const LINE_TABLE: LearntTable = {
 : _ h	IM:h
 : _ have	AMb?
 : _ het	CLh8
-: _ huésp	UCX=
+: _ huésp	UBX=
 : _ i	LNa@
 : _ il	:DaS
 : _ in	LKd3
@@ -2267,7 +2273,7 @@ export const LINE_TABLE: LearntTable = {
 : _ kosten	KJc=
 : _ krankenkasse	jN6@
 : _ kw	FLEa
-: _ la	Z^;A
+: _ la	Z^:A
 : _ lastschrift	O@HV
 : _ le	F9XU
 : _ left	;NIe
@@ -2278,7 +2284,7 @@ export const LINE_TABLE: LearntTable = {
 : _ mandato	LGY7
 : _ mars	GN@c
 : _ mastercard	4Aq*
-: _ may	8DOa
+: _ may	8DNa
 : _ mc	EKGa
 : _ mese	4CTa
 : _ metálico	ZGT4
@@ -2289,11 +2295,11 @@ export const LINE_TABLE: LearntTable = {
 : _ naar	^CX1
 : _ nicht	0DcL
 : _ no	1CaW
-: _ noch	5EbO
+: _ noch	5EbP
 : _ non	6dV.
 : _ not	dLF>
 : _ nov	BGCc
-: _ now	@LbH
+: _ now	@LaI
 : _ o	8EHe
 : _ oder	<LPV
 : _ of	EZ^@
@@ -2334,12 +2340,12 @@ export const LINE_TABLE: LearntTable = {
 : _ rejeté	8CZW
 : _ reken	dD:H
 : _ return	@HZQ
-: _ reçu	cEF6
-: _ reçue	[L;V
+: _ reçu	cEF5
+: _ reçue	[L;U
 : _ risico	@FVO
 : _ sans	Gc?C
 : _ sep	<OGe
-: _ sepa	mL3T
+: _ sepa	mL3U
 : _ sie	ALe>
 : _ sin	ChL7
 : _ solo	CLaA
@@ -2354,7 +2360,7 @@ export const LINE_TABLE: LearntTable = {
 : _ titulaire	eH@<
 : _ to	iO6G
 : _ total	aG?F
-: _ totale	Ga@M
+: _ totale	G]?L
 : _ uhr	YJ3L
 : _ una	9Sc7
 : _ unpaid	D8n2
@@ -2366,7 +2372,7 @@ export const LINE_TABLE: LearntTable = {
 : _ ventanilla	?MYL
 : _ verde	BHBc
 : _ versamento	^X;A
-: _ versare	;Ml4
+: _ versare	<Ml4
 : _ versati	7Af=
 : _ versé	QH^>
 : _ visa	6Gl9
@@ -2379,10 +2385,10 @@ export const LINE_TABLE: LearntTable = {
 : _ wordt	SLa>
 : _ x	OJ8[
 : _ you	4hA9
-: _ zahlung	a?X7
+: _ zahlung	a?Y7
 : _ zero	p0D%
 : _ ziekenfond	dL:E
-: _ zu	H=K_
+: _ zu	H=L^
 : _ ¤	YTQ>
 : _ à	XCQ@
 : a	R4>_
@@ -2398,7 +2404,7 @@ export const LINE_TABLE: LearntTable = {
 : adeudo	hN7D
 : al	aFI=
 : al betaald	aFI=
-: am	<KHg
+: am	<KHf
 : amex	PMaB
 : annullata	Hd6G
 : annulliert	IaAJ
@@ -2407,13 +2413,13 @@ export const LINE_TABLE: LearntTable = {
 : anulada	Ae<J
 : au	AJBb
 : aucun	B:aA
-: aucune démarche	UKV7
+: aucune démarche	UKV6
 : automatische	lN6C
 : automatische incasso	lN6C
 : avant	BL=f
 : avant le	BL=f
 : balance	]GW0
-: balance ¤	YKO=
+: balance ¤	YKO<
 : bankeinzug	}D".
 : bar	XLU5
 : bedrag	FJ?a
@@ -2423,10 +2429,10 @@ export const LINE_TABLE: LearntTable = {
 : betaalde voorschotten	UFV9
 : betal	WCS7
 : betrag	@B=e
-: bezahlt	_I%a
-: bezahlt #	=O@e
-: biscuit	@DBb
-: bitte	16t:
+: bezahlt	^I%]
+: bezahlt #	<O@e
+: biscuit	@DBc
+: bitte	17t:
 : bollettino	*ER]
 : bollettino postale	8HaI
 : bonifico	#E[[
@@ -2450,23 +2456,23 @@ export const LINE_TABLE: LearntTable = {
 : change :	eJ=;
 : chf	U6a;
 : chf #	H7g=
-: chf zero	hA>?
+: chf zero	hA>@
 : chq	jG3:
 : chq #	jG3:
 : chèque	3Gn=
-: chèque ou	>Jh<
+: chèque ou	>Jg<
 : chèque prélèvement	BMb=
 : claim	a8a2
 : cobro	?2h9
 : contant	TLV8
 : contanti	aFO9
-: current	IL;d
+: current	IL;c
 : d	ACDc
 : da	@Di<
-: da pagare	OGW@
+: da pagare	OGW?
 : da versare	BMi4
 : dal	>G9j
-: das	FIb?
+: das	FIb>
 : dd	sA>-
 : dd #	eM=<
 : de	P?:h
@@ -2479,7 +2485,7 @@ export const LINE_TABLE: LearntTable = {
 : deduct at	aH?A
 : del	;L@g
 : del #	;L@g
-: der	5]>]
+: der	5]>^
 : deze	8[[A
 : die	C?[P
 : direct	fKI3
@@ -2494,12 +2500,12 @@ export const LINE_TABLE: LearntTable = {
 : dr	@CCb
 : du	aL1Q
 : du #	]M2M
-: due	8FXS
+: due	8FXT
 : débit le	7MWb
 : eigen	<DYM
 : eigen risico	@FVO
 : el	P9f<
-: el huésp	UCX=
+: el huésp	UBX=
 : eliminata	9h8>
 : elle	CIcA
 : elle vous	CIcA
@@ -2507,9 +2513,9 @@ export const LINE_TABLE: LearntTable = {
 : en attente	4?k?
 : en metálico	ZGT4
 : en ventanilla	?MYL
-: encaissé	ZB3c
+: encaissé	YB2c
 : enero	6B9j
-: enero #	>KCc
+: enero #	>KCd
 : entregado	@Ak3
 : entregado #	iH2;
 : entro	FOBb
@@ -2519,14 +2525,14 @@ export const LINE_TABLE: LearntTable = {
 : espèc	XHa.
 : este	=CdN
 : este año	>Jg;
-: eur	?;aM
-: eur #	CH6i
-: eur zero	@=f.
+: eur	?;bJ
+: eur #	CH8h
+: eur zero	@=f/
 : euro	T+YD
 : f	=C9g
 : f #	=C9g
-: facture	YVM5
-: factuur	]>T<
+: facture	ZVM5
+: factuur	]=T<
 : factuur naar	^CX1
 : feb	:JCh
 : feb #	:JDg
@@ -2547,7 +2553,7 @@ export const LINE_TABLE: LearntTable = {
 : giulia	dLC<
 : gracia	aNH;
 : gracia por	bNH9
-: grazie	8Mh;
+: grazie	8Mg;
 : hasta	INAa
 : het	bED@
 : het ziekenfond	dL:E
@@ -2556,7 +2562,7 @@ export const LINE_TABLE: LearntTable = {
 : ihre	PE?a
 : ihre krankenkasse	jN6@
 : impayée	:Dj9
-: importo	TY?T
+: importo	SY?U
 : in	:DTe
 : incasso	]9J>
 : ingetrokken	G_:E
@@ -2586,11 +2592,11 @@ export const LINE_TABLE: LearntTable = {
 : lectura	JL8h
 : leistung	CIAa
 : les #	V[@G
-: less	YKO=
-: less payment	YKO=
+: less	YKO<
+: less payment	YKO<
 : lieferung	>NJb
 : liegt nicht	?HXN
-: loyer	^G:P
+: loyer	^G:Q
 : ls	h6S.
 : lun	DH;c
 : lun ven	DH;c
@@ -2606,7 +2612,7 @@ export const LINE_TABLE: LearntTable = {
 : march #	?LEd
 : mastercard	SM_4
 : merci	>IJa
-: merci de	FKe<
+: merci de	FKe;
 : mit	4@<j
 : mme	7@?i
 : mo	GJ>d
@@ -2621,7 +2627,7 @@ export const LINE_TABLE: LearntTable = {
 : muebl	>@<f
 : mw	@EDb
 : n	,@kL
-: n a	?MOc
+: n a	?MOb
 : nach	FIe;
 : nada	n:?*
 : ne	CO?a
@@ -2641,8 +2647,8 @@ export const LINE_TABLE: LearntTable = {
 : ninguno	aZ*'
 : no	0UdM
 : no adherido	.ESa
-: noch	RLa3
-: noch zu	RLa3
+: noch	RMa4
+: noch zu	RMa4
 : nog te	UMT6
 : non	-?]W
 : non attiva	/FP[
@@ -2659,7 +2665,7 @@ export const LINE_TABLE: LearntTable = {
 : obermoser	:IBg
 : off	-An7
 : offen	29aR
-: offen #	.LaR
+: offen #	-LaP
 : office	FKCa
 : on	f?7D
 : online	WGb5
@@ -2671,27 +2677,27 @@ export const LINE_TABLE: LearntTable = {
 : overschrijv	+AYS
 : paga	cM@F
 : pagada	NC+f
-: pagamento	PFZ<
+: pagamento	PFY<
 : pagata	r?:,
 : pagato #	BLa<
 : paghi	I>i:
 : pago	iI::
 : pague	7Fk9
-: paid	e:I<
+: paid	e:I=
 : paid #	YJU;
 : paid by	DMaI
-: paiement reçu	UGR<
+: paiement reçu	VGR<
 : part	NJZ<
-: pay	8J<j
-: pay #	>LCb
-: payable	:He?
+: pay	8J<i
+: pay #	>LDa
+: payable	:He@
 : payment	NG;_
 : paypal	Q9a5
 : paypal abgeschlossen	nK0A
 : paypal complet	nI->
 : paypal in	.Hq8
 : payé	iK<:
-: payé par	kKB4
+: payé par	kKA4
 : payée	kC8=
 : pendiente	HFc4
 : per	RSa1
@@ -2699,22 +2705,22 @@ export const LINE_TABLE: LearntTable = {
 : please	9DZM
 : premium unpaid	LJa?
 : preventivo	G><d
-: provision	IHc:
+: provision	IHc;
 : provision versé	QH^>
 : prélèvement	jG@B
-: prélèvement automatique	gN9C
+: prélèvement automatique	gN8D
 : prélèvement rejeté	8CZW
-: prélèvement sepa	pM0B
+: prélèvement sepa	oM0B
 : questa	1EIa
 : questa bolletta	:GfB
 : quota	29W_
-: r	G@D_
+: r	G@Da
 : r ¤	CIJa
 : rata	FLbA
 : rechnung	@:RZ
 : rechnung #	@F[M
-: recibido	OD]2
-: recibido ¤	OD]2
+: recibido	OE]2
+: recibido ¤	OE]2
 : recibo	dD(a
 : recibo domiciliado	aO?G
 : rellene	HMaA
@@ -2727,15 +2733,15 @@ export const LINE_TABLE: LearntTable = {
 : resta	[DX/
 : resta #	&Dv1
 : resta zero	tN+H
-: reste	aJU2
-: reste dû	PM^9
+: reste	aJX.
+: reste dû	PMa5
 : resteert	aFI=
 : resto	rH%7
 : resto :	aKB@
 : resto zero	mN1D
 : revers	9l-:
-: reçu	aBV+
-: reçu :	aBV+
+: reçu	aBV,
+: reçu :	aBV,
 : rid	tB*6
 : rien	]B;P
 : rose	JKJa
@@ -2750,7 +2756,7 @@ export const LINE_TABLE: LearntTable = {
 : s	X6RF
 : s #	H9[L
 : s ¤	DLAa
-: saldo	P6i)
+: saldo	P6i*
 : saldo ontoereikend	E;cD
 : scan	IKd<
 : scan de	ILe8
@@ -2777,7 +2783,7 @@ export const LINE_TABLE: LearntTable = {
 : taken #	jJ?6
 : tarjeta	eO8S
 : tenga	7[^5
-: this	7Se@
+: this	6Se@
 : ticket	B>g:
 : to	COHa
 : transaction	W?M9
@@ -2788,9 +2794,9 @@ export const LINE_TABLE: LearntTable = {
 : tutte	[F^-
 : u	LABd
 : un	;BPa
-: una	HLb?
+: una	HLa?
 : uw	aJ9P
-: vale	;bX3
+: vale	;bX4
 : ventanilla	;Jh9
 : versamento	9cQ5
 : versare	@Cj3
@@ -2801,17 +2807,16 @@ export const LINE_TABLE: LearntTable = {
 : visa ending	_M=G
 : visa mastercard	4Aq*
 : void	=j69
-: void #	=e>=
+: void #	=e><
 : vom	gA7<
 : voor	[CN<
 : vorkasse	]MP;
 : votre	CI:g
-: votre compte	aO@M
-: vous	[GQ@
+: votre compte	bO@M
 : we'll	cK^4
-: wird	]D:R
+: wird	]D:S
 : wohnfläche	@B@d
-: yes	aG0]
+: yes	aG1]
 : you	8HiA
 : your	XB1a
 : your bank	PMX@
@@ -2830,9 +2835,9 @@ export const LINE_TABLE: LearntTable = {
 ; _ account	^HM<
 ; _ are	aE]2
 ; _ balance	DNaB
-; _ caso	[M>T
+; _ caso	[M>U
 ; _ de	+Iv8
-; _ debe	DNaC
+; _ debe	DNaD
 ; _ demá	9NgG
 ; _ deuda	EBcB
 ; _ el	5Gl8
@@ -2859,9 +2864,9 @@ export const LINE_TABLE: LearntTable = {
 ; everyone else	BNe=
 ; het	;CeI
 ; if	XOa;
-; il	V@VI
+; il	V?VI
 ; in	X??Z
-; in caso	[M>T
+; in caso	[M>U
 ; l'importo	>Kd?
 ; la	?<TZ
 ; la deuda	EBcB
@@ -2874,13 +2879,13 @@ export const LINE_TABLE: LearntTable = {
 ; pague	?BiC
 ; pague esta	?BhD
 ; pay	<NeA
-; per	>IbF
+; per	>IcF
 ; queda	2Fr5
 ; the	MUa<
 ; the balance	DNaB
 ; u	4Sg6
-; votre	fIB?
-; vous	Z>TH
+; votre	fIC?
+; vous	Z>TG
 ; you	?N_M
 ; zu	aDI5
 ; zu zahlen	aDI5
@@ -2903,13 +2908,13 @@ export const LINE_TABLE: LearntTable = {
 ? dan	@Ew.
 ? dan hoeft	AKdC
 ? dan kunt	KFi?
-? dann	9Hw*
+? dann	9Hw)
 ? demandez	JKe;
 ? demandez la	KLb>
 ? geef	=JeE
 ? regel	HLa>
 ? regel het	HLa>
-? transmettez	6CmA
+? transmettez	6ClA
 ? u	JLp/
 ? votre	8IbM
 ? vraag	JKf9
@@ -2921,10 +2926,10 @@ a # :	>MDg
 a # de	WG?X
 a # días	HGh5
 a # euro	Nc6D
-a # giorni	;I]J
+a # giorni	;IaJ
 a :	2;PY
-a : ¤	EO@b
-a _ #	H.cP
+a : ¤	EO?b
+a _ #	H.bP
 a _ a	?Bi8
 a _ account	_CW>
 a _ al	>e1R
@@ -2942,7 +2947,7 @@ a _ card	EM<e
 a _ cargo	-5Tb
 a _ carico	D:UV
 a _ carta	ZO>T
-a _ cette	aE=V
+a _ cette	aE<V
 a _ charge	GK>c
 a _ cheque	HBd?
 a _ clínica	dL;D
@@ -2969,14 +2974,14 @@ a _ dello	VEX<
 a _ dependencia	>HSV
 a _ di	O<YF
 a _ débité	dJC?
-a _ débitée	dJ=E
+a _ débitée	dK=E
 a _ déduit	AHg:
 a _ días	HGh5
 a _ e	9=bC
 a _ el	>/Pl
 a _ en	08lE
-a _ entrega	VHP@
-a _ entro	KL;d
+a _ entrega	VHP?
+a _ entro	KL;c
 a _ esta	Af=4
 a _ este	XTS5
 a _ euro	Nc6D
@@ -2987,21 +2992,21 @@ a _ fin	FHc>
 a _ for	VVU.
 a _ form	GMc@
 a _ gesture	BZT<
-a _ giorni	;I]J
+a _ giorni	;IaJ
 a _ giorno	FJe:
-a _ il	G@Cc
+a _ il	G@Cb
 a _ informativo	AaDD
 a _ invoice	=Jc*
 a _ keep	Ff;K
 a _ l'intero	=JYN
 a _ la	V8WD
-a _ les	]JO=
+a _ les	]JO<
 a _ letter	KOb=
 a _ los	8^LB
 a _ mese	bJC?
 a _ n	C@bF
 a _ no	a8QH
-a _ non	YS0^
+a _ non	YS0_
 a _ notice	GK?c
 a _ nous	YLR9
 a _ o	FEf;
@@ -3026,7 +3031,7 @@ a _ suspensión	JHa>
 a _ tardar	WF:Q
 a _ tarjeta	na&"
 a _ terminación	E:a6
-a _ to	>?0s
+a _ to	??0s
 a _ totale	NaBL
 a _ tras	TGS<
 a _ until	]N;K
@@ -3034,12 +3039,12 @@ a _ vencimiento	fH@>
 a _ was	JEaB
 a _ will	GX]=
 a _ y	IJ?a
-a _ ya	DLe=
+a _ ya	DLe>
 a _ your	]FR0
-a _ zero	~5"%
+a _ zero	~4"%
 a _ ¤	=1^S
 a _ à	Ua58
-a _ été	BG@b
+a _ été	BGAb
 a abonar	BMe?
 a abonar :	1MpA
 a balance	DHIa
@@ -3053,7 +3058,7 @@ a c #	HJDa
 a cancelar	;Ak0
 a cancelar en	=Bg6
 a card	>FP[
-a card for	OIe=
+a card for	OIe<
 a cargo	a-MC
 a cargo de	m;?9
 a cargo del	D/_L
@@ -3068,7 +3073,7 @@ a carico della	X9KO
 a cero	8m:2
 a charge	@Gi>
 a charge of	@HdC
-a check for	<Fg;
+a check for	;Fg;
 a cheque	jEC6
 a chi	7K^a
 a cobrar	:^[4
@@ -3082,13 +3087,13 @@ a credit	>Qe<
 a credit of	BCg;
 a credito	RBi.
 a credito non	[R@E
-a cubrir	BCg9
+a cubrir	ACg9
 a cuenta	66mE
 a cuenta #	TDa%
 a cuenta :	>;Ma
 a cuenta del	;Ht(
 a cuenta el	-LZj
-a cuenta ya	DLe=
+a cuenta ya	DLe>
 a cuenta ¤	2EXO
 a cura	a:FP
 a debito	T>^2
@@ -3104,15 +3109,15 @@ a duplicate	DBh8
 a duplicate of	FEb@
 a débito	YBR<
 a débito automático	YBR<
-a déjà	TJ=S
+a déjà	UK=R
 a efecto	>l=2
 a estg	GJ=c
 a estg :	GJ=c
-a expiré	@Ll6
+a expiré	@Ll5
 a favor	R>b/
 a favor aplicado	<Ni7
 a favor cubre	cH@C
-a favor no	4GkF
+a favor no	4GkE
 a favor quedan	>LdC
 a febbraio	ZD=P
 a few	DJDa
@@ -3134,12 +3139,12 @@ a la clínica	dL;D
 a la compañía	KKa6
 a la cuenta	]I7V
 a la dependencia	>HSV
-a la entrega	VHP@
+a la entrega	VHP?
 a la factura	F:aH
 a la n	C@bF
 a la suspensión	JHa>
 a la tarjeta	fM>?
-a las	WB0j
+a las	WA0j
 a las #	8K:m
 a late	IHBc
 a late fee	LI;i
@@ -3151,7 +3156,7 @@ a marzo	ABaE
 a member	<IZV
 a miss	MKa@
 a mistake	FCd@
-a month	aGPB
+a month	aGPC
 a month when	FNc>
 a más	WF;Q
 a más tardar	WF;Q
@@ -3193,7 +3198,7 @@ a place	DFAa
 a posto	]]=6
 a posto così	W^A7
 a pris	WHa:
-a pris en	[NK@
+a pris en	[NL@
 a pris fin	FHc>
 a quella	EAi5
 a rata :	2OCo
@@ -3215,8 +3220,8 @@ a request	fS.<
 a request for	fS.<
 a review	KI<d
 a rischio	?>9h
-a réglé	_GY"
-a réglé la	aIR5
+a réglé	aGY"
+a réglé la	[IR5
 a saldo	i8T.
 a saldo della	YDZ4
 a saldo zero	n<6;
@@ -3256,7 +3261,7 @@ a te	aJ?Q
 a tu	_F<L
 a tu tarjeta	iK=:
 a uso	Hi9A
-a usted	6Cs8
+a usted	6Cs9
 a vat	@=f8
 a vat invoice	@=f8
 a versare	;DOZ
@@ -3270,11 +3275,11 @@ a vs	Oh26
 a warrant	GJBa
 a week	ZHe2
 a zero	0o1:
-a ¤	X;CX
-a ¤ #	X;CX
+a ¤	W;BX
+a ¤ #	W;BX
 a été annulée	AcAE
 a été débité	dJC?
-a été débitée	dJ=E
+a été débitée	dK=E
 a été déduit	AHg:
 a été payée	O8Z<
 a été refusé	=NH_
@@ -3318,12 +3323,12 @@ aan te	DKe<
 aan te passen	DKe<
 aan u	4]XB
 aan uw	=JVS
-aanbetal	F"w%
+aanbetal	F"w&
 aanbetal :	MAd5
-aanbetal : nihil	dD5I
+aanbetal : nihil	cD5I
 aanbetal : ¤	*Hs5
 aanbetal _ het	WIV=
-aanbetal _ nihil	dD5I
+aanbetal _ nihil	cD5I
 aanbetal _ zero	I?YC
 aanbetal _ ¤	"D}4
 aanbetal ontvangen	%GtU
@@ -3378,12 +3383,12 @@ aanslagbiljet gemeentelijke	HB?e
 aanslagbiljet gemeentelijke belastingen	HB?e
 aanslagjaar	CGHa
 aanslagnummer	;@Cm
-aanslagnummer #	=DHj
+aanslagnummer #	=DGj
 aansluit	9MMa
 aantal	<@<g
 aantal _ :	>G?i
 aanvaard	eG4G
-aanvraag	9=_Q
+aanvraag	9=_P
 aanvraag _ #	=?]O
 aanvrager	j63M
 aanvullend	=>P]
@@ -3400,17 +3405,17 @@ ab _ sie	YJ[:
 ab _ uhr	DK>c
 ab _ zweiten	KL?a
 ab bitte	QJi1
-ab dem	9EUX
-ab die	JFc5
+ab dem	9EUY
+ab die	JFd5
 ab diesen	MObA
 ab märz	:=Pa
 ab märz buchen	EM]@
 ab sie	bKAA
 abajo	EI=b
 abandon	/rE/
-abandon _ frai	@k:5
+abandon _ frai	?k95
 abandon de	3s80
-abandon de frai	@k:5
+abandon de frai	?k95
 abandonnée	6v8*
 abbiamo _ #	T=XI
 abbiamo _ il	lH6B
@@ -3419,16 +3424,16 @@ abbiamo _ ricevuto	DLaA
 abbiamo _ una	JWU=
 abbiamo ancora	DLaA
 abbiamo ancora ricevuto	DLaA
-abbiamo ricevuto	lI6=
-abbiamo ricevuto il	lI6=
+abbiamo ricevuto	lI7=
+abbiamo ricevuto il	lI7=
 abbiamo stornato	@8j@
 abbiamo stornato la	@8j@
 abbonamento regalo	f8N(
 abbonato	=^AS
-abbuchen	.>cT
+abbuchen	.>bT
 abbucher	q77,
 abbuchung	^6EF
-abbuchung #	wA8%
+abbuchung #	wA9%
 abbuchung :	LJ@W
 abbuchung _ #	eA8@
 abbuchung _ ihrem	9LRd
@@ -3452,12 +3457,12 @@ abbuchungsauftrag	Y6c"
 abbuchungsauftrag _ vor	eH9>
 abbuchungsauftrag liegt	bBb%
 abbuchungsauftrag liegt vor	eH9>
-abbuchungsverfahren	@Kd@
+abbuchungsverfahren	@KdA
 abbuonato	6xK'
 abbuono	*tP*
 abbuono totale	8p1:
 abend	B?@e
-aber	63Dp
+aber	63Cp
 aber auf	J<eA
 abfallwirtschaft	?:>i
 abgaben	D@i>
@@ -3467,9 +3472,9 @@ abgebucht	~,S"
 abgebucht _ #	fC8<
 abgebucht am	fC8<
 abgebucht am #	fC8<
-abgebucht werden	9=m9
+abgebucht werden	:=l:
 abgeholt	5>;o
-abgelaufen	-5jG
+abgelaufen	,5jG
 abgelaufen _ nicht	GJa?
 abgelehnt	"+~"
 abgelehnt _ #	:Dq3
@@ -3477,7 +3482,7 @@ abgelehnt bitte	=In4
 abgelehnt der	EHe8
 abgelesen	4L=k
 abgelesen #	DGIa
-abgerechnet	]8BO
+abgerechnet	]8AO
 abgerufen	_=]6
 abgesagt	7Qd;
 abgesagte	CAg8
@@ -3498,7 +3503,7 @@ ablage	@d=?
 ablage _ nicht	DaCL
 ablage bitte	DaCL
 ablage bitte nicht	DaCL
-ablageexemplar	8p80
+ablageexemplar	7p80
 ablauf	ABBc
 ablauf des	GG:f
 able	CEEa
@@ -3519,7 +3524,7 @@ abogado	A/^Y
 abona	z2U"
 abona #	;HcC
 abona # ¤	;HcC
-abona _ en	UCX=
+abona _ en	UBX=
 abona _ licencia	WEP>
 abona _ paciente	7Eh;
 abona _ ¤	;HcC
@@ -3537,8 +3542,8 @@ abonada en	Sd5.
 abonada en su	Jd:6
 abonada por	jE<:
 abonado	b83Q
-abonado #	6JDj
-abonado # #	6JDj
+abonado #	7JDj
+abonado # #	7JDj
 abonado :	4JNf
 abonado : #	4JNf
 abonado _ #	<CCe
@@ -3575,7 +3580,7 @@ abone por	AGaB
 abonen	2Ne>
 abonnement	W1NT
 abonnement #	>JJc
-abonnement :	?M6k
+abonnement :	@M6k
 abonnement _ #	QG1e
 abonnement _ :	[Oa;
 abonnement _ door	MFa9
@@ -3592,36 +3597,36 @@ abono _ #	*lT%
 abono _ de	4^T8
 abono _ el	?b<L
 abono _ la	BhE0
-abono _ ¤	/.r=
+abono _ ¤	/.r>
 abono a	=Eg7
 abono a #	=Eg7
 abono aplicado	KJe:
 abono de	=jJ/
 abono de #	DGb@
 abono de la	Cl54
-abono parcial	D2s*
+abono parcial	E2s*
 abono por	4V]D
 abono por el	?c=G
 abono total	<o.9
 abono total de	<o.9
 abono zero	V-Z:
-abono zero ¤	/.r=
+abono zero ¤	/.r>
 abono íntegro	Fg98
 about	:B:r
 about _ #	CL>f
-about our	LECb
+about our	LECa
 about your	QD=Z
 above _ be	_Ja2
 above must	;MbA
 above sum	ZGU:
 abr	DJ?e
 abrechnung _ dem	Y?S7
-abrechnung _ die	IEj5
+abrechnung _ die	IEj6
 abrechnung _ direkt	HG];
 abrechnung _ wir	Ea?B
 abrechnung erfolgt	aLAE
 abrechnung erfolgt direkt	aLAE
-abrechnung mit	c<M.
+abrechnung mit	d<M.
 abrechnung mit dem	Y?S7
 abrechnungszeitraum	ILGa
 abreise	:@aa
@@ -3634,18 +3639,18 @@ abril de	=II_
 abril de #	=II_
 absage	FCj4
 abschaltung	DE6j
-abschlag	H??c
+abschlag	H??b
 abschlag :	ML=[
 abschlag : #	ML=[
 abschlag _ #	PF8^
 abschlagszahlungen	5<y&
 abschläge	J2[Q
-abschläge #	8Dl9
+abschläge #	8Dk9
 abschläge # ¤	@Fd>
 abschläge :	;DVO
 abschläge : #	;DVO
 abschläge _ den	TBS=
-abschläge _ wir	?Gn1
+abschläge _ wir	?Go1
 abschläge _ ¤	@Fd>
 abschläge haben	TBS=
 abschläge haben den	TBS=
@@ -3665,16 +3670,18 @@ abuela	OD@[
 abui	Gd=A
 abui _ u	He>>
 abwasser	?CEe
+abwassergebühr	EDDa
+abwassergebühr vorauszahlung	EDDa
 abzgl	I9^L
 abzgl _ #	YEQ<
 abzgl anzahlung	YFO?
 abzgl anzahlung #	YFO?
-abzgl gutschrift	G?b@
+abzgl gutschrift	G?b?
 abzug	M=UM
 abzug _ guthaben	aIBC
 abzug ihre	aIBC
 abzug ihre guthaben	aIBC
-abzüglich	F9s-
+abzüglich	F9t-
 abzüglich _ #	WE[>
 abzüglich _ abschläge	=CVQ
 abzüglich _ vom	9Dl3
@@ -3682,13 +3689,13 @@ abzüglich anzahlung	2Eh:
 abzüglich anzahlung #	9Gb@
 abzüglich geleisteter	ADi8
 abzüglich geleisteter abschläge	GGd:
-abzüglich gutschrift	HGaC
+abzüglich gutschrift	IGaB
 academia	@<?g
 academy	@=?e
-académico	?GGc
-académico #	?GGc
-acc	@GFf
-acc #	@GFf
+académico	?GGd
+académico #	?GGd
+acc	@FFf
+acc #	@FFf
 acc # #	CJJa
 acc _ #	CJJa
 accept #	88o2
@@ -3708,7 +3715,7 @@ acceptgiro	*8w7
 acceptgiro niet	DNaF
 accepté	g.SD
 accepté :	eI3Z
-accepté : #	nL0C
+accepté : #	nL/C
 accepté _ #	y8>4
 accepté _ comptoir	9@WT
 accepté au	9@WT
@@ -3719,8 +3726,8 @@ accepté le	>?cA
 accepté le #	>?cA
 acceptée	TU[*
 acceptée _ #	<7l6
-accertamento	;FE_
-accettano	K9l5
+accertamento	;FEa
+accettano	K9l6
 accettano assegni	KFc9
 accettati	;;UY
 accettato	=Za8
@@ -3741,7 +3748,7 @@ acconti già	6C[P
 acconti già versati	7CUU
 acconti versati	6?cD
 acconto	9,lE
-acconto #	S7WF
+acconto #	S7XF
 acconto # :	ZMP>
 acconto _ #	=DYS
 acconto _ il	:G8j
@@ -3764,7 +3771,7 @@ accordé _ #	>CWW
 accordé le	>CWW
 accordé le #	>CWW
 accordé pour	Gaa9
-accordée	7p=.
+accordée	7q>.
 account #	:JFi
 account # #	1U>g
 account # sort	MNc=
@@ -3773,7 +3780,7 @@ account : gb	CIc<
 account : ¤	RK?V
 account ;	7Ik8
 account _ #	DGJc
-account _ and	ILf8
+account _ and	ILf9
 account _ at	PcH?
 account _ be	jD8G
 account _ clear	fG?:
@@ -3809,7 +3816,7 @@ account has	DNaC
 account holder	@@Fa
 account in	PU<U
 account in full	QW:S
-account is	o4M3
+account is	o4M4
 account is clear	fG?:
 account is in	QSX2
 account is not	0;s,
@@ -3819,7 +3826,7 @@ account j	]?AG
 account no	HC<a
 account not	dDBC
 account number	<V_C
-account number and	ILf8
+account number and	ILf9
 account office	AgB:
 account on	kG@<
 account on #	cDR:
@@ -3827,8 +3834,8 @@ account on the	kK@;
 account or	@KcC
 account stand	YHS8
 account stand at	YHS8
-account statu	ON_2
-account statu :	ON_2
+account statu	ON^2
+account statu :	ON^2
 account up	:IUQ
 account up to	:IUQ
 account will	kD9?
@@ -3863,7 +3870,7 @@ achter de	O?=]
 achteraf	/;[S
 achteraf betalen	2=QX
 achterhaald	@Z[7
-achterstand	T.[L
+achterstand	T.aL
 achterstand _ zero	1@p<
 achterstand _ ¤	>Le@
 achterstand van	<JYN
@@ -3871,16 +3878,16 @@ achterstand van ¤	>Le@
 achterstand ¤	1@p<
 achterstand ¤ zero	1@p<
 acknowledgement	DY@N
-acompt	D3bL
+acompt	D3cK
 acompt _ :	=Hg;
 acompt _ versé	BHg9
-acompt déjà	4IWZ
+acompt déjà	4IXY
 acompt déjà versé	BHg9
 acompt réglé	=Hg;
 acompt réglé :	=Hg;
 acompte	N6QR
 acompte # ¤	[Lc%
-acompte _ #	:D^O
+acompte _ #	9D^O
 acompte _ :	0DUY
 acompte _ le	8I?h
 acompte _ solde	d:A7
@@ -3896,9 +3903,9 @@ acompte payé #	FNc<
 acompte reçu	8G9l
 acompte versé	0=[]
 acompte versé #	_M>X
-acompte versé :	2Fs3
+acompte versé :	2Ft3
 acorn	@ABd
-acqua	7>Ak
+acqua	7>@k
 acque	ED@b
 acque del	ED@b
 acquedotto	@BBb
@@ -3914,14 +3921,14 @@ acquitte	y53)
 acquitter	6@_M
 acquitter #	GLe=
 acquitter # ¤	GLe=
-acquitter _ le	CNd=
+acquitter _ le	CNd<
 acquitter _ montant	>IRX
 acquitter _ ¤	GLe=
-acquitter avant	CNd=
-acquitter avant le	CNd=
+acquitter avant	CNd<
+acquitter avant le	CNd<
 acquitté	qX)1
 acquitté par	jH8:
-acquittée	l(F:
+acquittée	l(F9
 acquittée _ #	i;W%
 acquittée _ ce	II_?
 acquittée le	i;W%
@@ -3929,10 +3936,10 @@ acquittée le #	i;W%
 acquittée par	u<2/
 acquittée à	II_?
 acquittée à ce	II_?
-acreedor	8CdO
-act	293v
+acreedor	8CdP
+act	293u
 act #	;@:j
-act _ #	@GCb
+act _ #	AGCb
 actief	THU;
 actif	:F^S
 acting	:a<Z
@@ -3960,11 +3967,11 @@ actual	W*MJ
 actual :	h:5;
 actual _ #	7HWa
 actual _ :	?@l5
-actual read	>@k6
+actual read	>@k5
 actual ¤	aLG6
 actualización	G=F^
-acuda	EBcC
-acuda a	EBcC
+acuda	EBbC
+acuda a	EBbC
 acudir	<L]V
 acuerdo	>a9V
 ad	0^]=
@@ -4000,7 +4007,7 @@ addebito	iYC-
 addebito #	oA=1
 addebito # #	aJ?D
 addebito :	y?4%
-addebito : #	eLG<
+addebito : #	dLG<
 addebito _ #	p?+>
 addebito _ :	RCa.
 addebito _ a	AFh1
@@ -4026,7 +4033,7 @@ addebito diretto	]:?O
 addebito diretto lsv	VH9W
 addebito diretto non	9IPW
 addebito diretto sepa	SGZ9
-addebito diretto sul	jL=<
+addebito diretto sul	iL=<
 addebito il	aJO7
 addebito il #	aJO7
 addebito in	[9IK
@@ -4054,13 +4061,13 @@ added to	m=?4
 added to your	n=E'
 additional	CI@b
 adempiere	HBEa
-adeudado	dEIJ
+adeudado	eEIJ
 adeudado en	hM><
 adeudará	dK@<
 adeudará _ la	_LD@
 adeudará en	dK@<
 adeudará en la	_LD@
-adeudo	oT?0
+adeudo	oT?/
 adeudo _ ref	aKED
 adeudo _ sepa	aFM?
 adeudo anterior	;@7j
@@ -4085,7 +4092,7 @@ adhiérase	7IjA
 adhiérase _ débito	8IiB
 adhiérase al	8IiB
 adhiérase al débito	8IiB
-adhérent	:?Ua
+adhérent	:?Ta
 adhérer	DBc@
 adhérer au	DBc@
 adhérez	7Ck7
@@ -4125,15 +4132,15 @@ admission _ #	aJS:
 admission ¤	aJS:
 admission ¤ #	aJS:
 admite	7AgD
-admiten	F9YQ
+admiten	F9YR
 adre	MM4b
 adresse	?5U^
 adressera	HCaC
-adressez	?<SY
+adressez	?<TX
 adressez vous	?>QZ
 adressée	dDG1
 adressée au	aAJ9
-adressée à	cC=B
+adressée à	cC=A
 adult	>CAe
 advance	6GHc
 advance _ #	?NJa
@@ -4149,7 +4156,7 @@ af _ schrijven	MG_6
 af _ u	[D]7
 af _ uw	lA87
 af op #	[G<I
-af op de	:GXW
+af op de	:GWW
 af te	L5k9
 af te rekenen	>E^K
 af te schrijven	MG_6
@@ -4165,7 +4172,7 @@ afgeboekt _ #	s6<.
 afgeboekt _ de	bG@A
 afgeboekt van	p:55
 afgeboekt van de	bG@A
-afgebroken	+=iF
+afgebroken	+=iE
 afgehaald	aF=K
 afgelast	A_K9
 afgelopen	,An>
@@ -4179,7 +4186,7 @@ afgerekend met	bE9B
 afgerekend via	fFB7
 afgerekend via uw	fFB7
 afgeschreven	rFH)
-afgeschreven _ #	bLD@
+afgeschreven _ #	bLC@
 afgeschreven _ creditcard	aI@D
 afgeschreven _ nl	dHB@
 afgeschreven _ uw	gC=9
@@ -4187,7 +4194,7 @@ afgeschreven van	w<2,
 afgeschreven van creditcard	aI@D
 afgeschreven van nl	dHB@
 afgeschreven van uw	gC=9
-afgesloten	588p
+afgesloten	578p
 afgesproken	XC?O
 afgetrokken	;Gg<
 afgevoerd	FEIa
@@ -4197,10 +4204,10 @@ afgezegd :	HFi8
 afgezegd : ¤	IHg9
 afgezegd _ in	@=cB
 afgezegd _ ¤	IHg9
-afgezegde	E:s*
+afgezegde	E:s)
 afgezegde afspraak	FAl1
 afhal	8>WO
-afhalen	cHK8
+afhalen	cHK7
 afhoud	b<I;
 afhoud _ het	b<I;
 afhoud van	b<I;
@@ -4226,7 +4233,7 @@ afschrijv ¤	gN=:
 afschrijv ¤ #	gN=:
 afschrijven	:AjL
 afschrijven _ het	GNi7
-afschrijven is	FMp0
+afschrijven is	FLp0
 afsluit	>>^H
 afspraak	<5s8
 afspraken _ niet	IEc;
@@ -4265,11 +4272,11 @@ after your complaint	>QZ7
 after your payment	SIT9
 aftrek	[>V4
 aftrek _ uw	:NcH
-aftrek van	8Fj>
+aftrek van	8Gj>
 aftrek van uw	:NcH
 afvalstoffenheff	A5Ob
 afvalstoffenheff #	?@Ah
-ag	588q
+ag	587q
 ag #	FEIa
 again	S@?]
 again #	@ICb
@@ -4286,12 +4293,12 @@ against the	e=F;
 against the credit	aF@C
 against this	<Z[7
 against your	o37=
-agb	AAaB
+agb	BAaB
 agb _ #	HEeE
-agence	<8Eh
+agence	<8Eg
 agencia	D8Ch
-agencia :	UCX=
-agencia : el	UCX=
+agencia :	UBX=
+agencia : el	UBX=
 agency	f92W
 agent	J=Ba
 agente	EE@e
@@ -4313,7 +4320,7 @@ agre _ pay	aL;Q
 agre to	bK9N
 agre to pay	aL;Q
 agreement	C==i
-agreement _ #	@EAc
+agreement _ #	AEAc
 agréé	?HMX
 agua	27Uk
 agua de	BDCa
@@ -4335,14 +4342,14 @@ ai fini fiscali	J1lC
 ai genitori	a@@T
 aid	N]-R
 aid _ :	2e1O
-aide	[OS;
-aide _ partielle	@Hf:
+aide	[OR;
+aide _ partielle	@Hf;
 aide _ totale	b@<C
 aide juridictionnelle	^>]5
-aide juridictionnelle partielle	@Hf:
+aide juridictionnelle partielle	@Hf;
 aide juridictionnelle totale	b@<C
 aide sociale	aDK;
-akela	A>>g
+akela	B>>g
 akkoord	i%O<
 aktenzeichen	>CEg
 aktiv	p753
@@ -4354,13 +4361,13 @@ al _ #	9<aQ
 al _ %	IiB9
 al _ :	<cW4
 al _ ?	HGp3
-al _ a	U?[B
+al _ a	U?[A
 al _ aprile	BIAb
 al _ automático	KHe4
-al _ con	;Lg<
+al _ con	;Lh;
 al _ crediti	CBb=
 al _ credito	@b?E
-al _ dan	EHbB
+al _ dan	EHbA
 al _ de	MFEb
 al _ del	5@Qa
 al _ della	M9PT
@@ -4377,12 +4384,12 @@ al _ per	XYO2
 al _ por	ZKQ?
 al _ sin	c@<I
 al _ u	^?JC
-al aan	SMW>
+al aan	SMW?
 al banco el	WG@Q
-al betaald	a>EM
+al betaald	]?EM
 al betaald :	ZFO3
-al betaald ?	KHbE
-al betaald dan	EHbB
+al betaald ?	KIbE
+al betaald dan	EHbA
 al cliente	@f7E
 al cobro	dU6L
 al cobro en	dOG<
@@ -4392,7 +4399,7 @@ al credito	FaAI
 al dar	>Ff?
 al dar de	>Ff?
 al de	@DKa
-al destinatario	gK?5
+al destinatario	gK@5
 al débito	LHa=
 al débito automático	LHa=
 al día en	MEa6
@@ -4407,7 +4414,7 @@ al mese	JIc;
 al momento	aVE2
 al momento della	XFX9
 al museo	=ETV
-al netto	kC<5
+al netto	kC;5
 al paciente	>DVX
 al pagamento	hBL%
 al pagamento la	DEd?
@@ -4423,15 +4430,15 @@ al reservar	UER:
 al ricevimento	;Eh;
 al ricevimento del	;Eh;
 al ritiro	SJW=
-al sistema	?@WV
+al sistema	?@WW
 al solito	aHAA
 al taller	aHD?
-al tasso	FE:c
+al tasso	FE9c
 al tesoriere	4En9
 al van	K?a7
 al vencimiento	kG68
 al verrekend	/Cr7
-al versamento	:JiA
+al versamento	:JjA
 al voldaan	dD=H
 alarm	AE@e
 albergo	i:4N
@@ -4440,7 +4447,7 @@ alcantarillado	<C@d
 alcanza	/;t1
 alcanzó	7Ji@
 alcun	nQ4%
-alcun pagamento	QWM8
+alcun pagamento	QXM8
 alcun versamento	qC..
 alcuna	LKe;
 alegacion	=XEU
@@ -4456,14 +4463,14 @@ all _ it	FLCa
 all _ kindly	JMaA
 all _ this	dK@A
 all _ to	iN4A
-all _ up	cLJ8
+all _ up	bLJ8
 all at	HJDa
-all fees	TNZ@
-all fees for	TNZ@
+all fees	SNZ@
+all fees for	SNZ@
 all of it	FLCa
 all of this	dK@A
-all paid	cLJ8
-all paid up	cLJ8
+all paid	bLJ8
+all paid up	bLJ8
 all right	aMK=
 all the	@II_
 all'affitto	kD7:
@@ -4478,15 +4485,15 @@ all'isee	>e8=
 all'ufficio tributi	FIa>
 alla	c7X8
 alla _ automatica	WKa6
-alla _ banca	aLD=
+alla _ banca	_LD=
 alla _ del	?DdH
 alla _ della	<YX?
-alla _ il	FId=
+alla _ il	FIc=
 alla _ rata	<L[O
 alla _ sociale	XHS=
 alla _ ¤	bLI9
 alla banca	@Fi9
-alla banca il	FId=
+alla banca il	FIc=
 alla cassa	]GP7
 alla cassa automatica	WKa6
 alla cena	XHS=
@@ -4499,9 +4506,9 @@ alla fonte	OMY>
 alla porta	2:[S
 alla prenotazione	OEY?
 alla riscossione della	HZK>
-alla scadenza	mEC)
+alla scadenza	lEC*
 alla società	dH;=
-alla sua banca	aLD=
+alla sua banca	_LD=
 allacciamento	?YPG
 alle	a+IP
 alle #	=HBh
@@ -4522,14 +4529,14 @@ alle poste	@MOX
 alle scadenze	KIa>
 alle übrigen	CJd=
 alle übrigen zahlen	CJd=
-alleen	A=eJ
+alleen	A>eJ
 alleen _ automatische	?NNV
 alleen _ de	G@ZO
-alleen _ informatie	Lh:;
+alleen _ informatie	Lh::
 alleen als	>._a
 alleen de	;>dK
 alleen ter	Ud9:
-alleen ter informatie	Lh:;
+alleen ter informatie	Lh::
 allegata	4:9p
 allegati	P?2g
 allegato	P<6l
@@ -4551,57 +4558,57 @@ almansa	<AEe
 almendro	EEDc
 almeno	A?VN
 almeno #	JG@b
-almería	DEBc
+almería	EEBc
 aloi	:=Ak
-alor	4_QM
+alor	4_RM
 alquiler	M:UR
 alquiler _ abril	6Ij<
-alquiler _ contador	AG;g
+alquiler _ contador	BG;g
 alquiler _ mayo	gG8<
 alquiler de	^CS2
 alquiler de abril	6Ij<
 alquiler de mayo	gG8<
-alquiler del	?H:i
-alquiler del contador	AG;g
-already _ :	@JaG
-already _ balance	C@_K
-already _ by	>MeD
+alquiler del	@H:i
+alquiler del contador	BG;g
+already _ :	@JaF
+already _ balance	C@_L
+already _ by	>MeC
 already _ for	dLD5
-already _ in	bL<W
-already _ please	FJo/
-already _ thank	;OE_
+already _ in	bL<V
+already _ please	FJo.
+already _ thank	;OF^
 already _ your	LNg8
 already been	b?N7
 already made	EDi8
 already made :	FJf:
 already paid for	dLD5
-already paid please	FJo/
-already paid thank	;OE_
-already pay	>MeD
-already pay by	>MeD
-als	;^VD
-als #	A>M[
+already paid please	FJo.
+already paid thank	;OF^
+already pay	>MeC
+already pay by	>MeC
+als	;^WD
+als #	A>L[
 als # stunden	IEa?
 als _ in	GFh5
 als _ stunden	IEa?
-als _ verzonden	CeAC
-als de	>1k?
+als _ verzonden	CeAD
+als de	>1k>
 als gegenstandslo	?WIU
 als het	6>XZ
 als hinfällig	G[Q<
 als niet	Bd=N
-als niet verzonden	CeAC
+als niet verzonden	CeAD
 als privatperson	HFb@
 als u	::ZR
 als uw	7AeV
-alsnog	AFaE
+alsnog	AFaD
 also	P;+l
-alt	BEDb
+alt	BFDb
 alt #	DFHa
 alta	07_T
 altdorf	DEHa
 alte	6;Ya
-alte rechnung	BJaD
+alte rechnung	BJaE
 alter	8AaT
 alter _ zero	:BhA
 alter saldo	:BhA
@@ -4609,7 +4616,7 @@ alter saldo zero	:BhA
 altijd	]<AU
 alto	CB<e
 altre	?D]Q
-altri	Q8QT
+altri	P8QT
 altri _ entro	?JZQ
 altri canali	<CaG
 altri eredi	[CS:
@@ -4621,33 +4628,33 @@ alumno :	?GWY
 alunna	BGBc
 alvast	:E_K
 alway	O>f7
-am #	aSJ=
+am #	aSK=
 am # #	LF8a
 am # :	YI@N
-am # ab	YIW@
+am # ab	ZIW@
 am # auf	aA@I
-am # bezahlt	:IAf
+am # bezahlt	:IAg
 am # des	aD?C
 am # ein	VG<T
 am # eingegangen	aDDC
 am # eingezogen	bIG@
 am # februar	dFA?
 am # mai	bEH:
-am # nicht	?Di;
+am # nicht	@Di<
 am # september	kFB5
 am # und	8L<k
 am # verbucht	dF=?
-am # vielen	YNc1
+am # vielen	ZNc1
 am # von	^I8L
 am # zahlung	ZJT>
-am :	9BhB
+am :	9BiA
 am : #	bE8D
 am _ #	X?'e
-am _ ab	YIW@
+am _ ab	ZIW@
 am _ auf	aA@I
 am _ bar	aK<H
-am _ beglichen	eJ4P
-am _ bezahlt	:IAf
+am _ beglichen	eJ4Q
+am _ bezahlt	:IAg
 am _ des	aD?C
 am _ ein	UF;U
 am _ eingegangen	aDDC
@@ -4659,14 +4666,14 @@ am _ mai	bEH:
 am _ mit	PMb:
 am _ nicht	>Dk:
 am _ september	kFB5
-am _ tag	KEd5
+am _ tag	KEc5
 am _ teil	^@T.
 am _ und	8L<k
 am _ verbucht	dF=?
-am _ vielen	YNc1
+am _ vielen	ZNc1
 am _ von	dH8F
 am _ zahlung	ZJT>
-am abbuchungsverfahren	@Kd@
+am abbuchungsverfahren	@KdA
 am besten	DFDa
 am empfang	?Kb=
 am fälligkeitstag	pD82
@@ -4684,7 +4691,7 @@ amalgamat	EGFb
 ambulatorio	?>Hb
 ambulatorio veterinario	EDBa
 amend	:hH5
-amende	?:dA
+amende	>:d@
 amende _ :	EH>d
 amende forfaitaire	@@8m
 amende forfaitaire :	FH@b
@@ -4718,7 +4725,7 @@ amount _ was	aIN>
 amount _ your	aEQ9
 amount _ ¤	M9KZ
 amount and	EaM8
-amount below	?Bf<
+amount below	?Be<
 amount credit	=p1/
 amount due	N+TM
 amount due #	<NDg
@@ -4731,16 +4738,16 @@ amount leav	^LI@
 amount leav your	^LI@
 amount now	@F4l
 amount of	;e6@
-amount on	>NaK
+amount on	>N_K
 amount on or	@OaG
 amount overdue	:@,p
-amount owing	W3JQ
+amount owing	X3JQ
 amount owing :	Q<WC
 amount owing ¤	lC84
 amount paid	5:Wa
 amount paid ¤	9:VY
-amount payable	[;.a
-amount shown	a@PA
+amount payable	[;._
+amount shown	a@PB
 amount still	n>O"
 amount still to	cIT"
 amount to	fB5N
@@ -4762,7 +4769,7 @@ amt	Q7=[
 amtsgericht	>=;k
 an _ abgetreten	G?d>
 an _ bitte	Ka?C
-an _ kasse	a;a.
+an _ kasse	a;].
 an _ kassenwart	9Ji7
 an _ of	6PaF
 an _ praxi	QG^:
@@ -4786,7 +4793,7 @@ an unsere praxi	QG^:
 anbei	;>Af
 anche	'3Za
 anche se	E=bG
-ancien	3;hP
+ancien	3;hO
 ancien _ zero	4=l=
 ancien solde	4=l=
 ancien solde zero	4=l=
@@ -4817,11 +4824,11 @@ and _ case	j=J3
 and _ charge	O?^>
 and _ deposit	DKFa
 and _ fee	fX=6
-and _ fees	I>Na
+and _ fees	H>Na
 and _ first	cNM>
 and _ for	Pa7E
 and _ fresh	J_G>
-and _ full	H^N<
+and _ full	H^N=
 and _ had	aMJ@
 and _ have	Ya::
 and _ is	=LJd
@@ -4839,8 +4846,8 @@ and _ payable	FIe>
 and _ refund	CEk5
 and _ run	aLCA
 and _ supplement	gA?9
-and _ this	I<h=
-and _ to	bJ7G
+and _ this	I<g=
+and _ to	bJ8G
 and _ us	=^W?
 and _ was	?Fj6
 and _ with	EH;h
@@ -4866,7 +4873,7 @@ and includ	CN?d
 and includ #	CN?d
 and interest	HL<f
 and is	P9Cd
-and it	;?hB
+and it	;?hA
 and it was	@Fj4
 and keep	JKc>
 and mail	IK8f
@@ -4877,7 +4884,7 @@ and not	_G0Z
 and not a	cM79
 and owe	DaE?
 and pack	4:XT
-and paid	^L>W
+and paid	_L>V
 and pay	U>MS
 and pay this	F=US
 and payment	ILe;
@@ -4895,7 +4902,7 @@ and should be	Ja?E
 and the account	YHS8
 and the case	j=J3
 and the first	cNM>
-and the full	H^N<
+and the full	H^N=
 and the penalty	GWZ9
 and then	XF?Q
 and this	>e:I
@@ -4930,21 +4937,21 @@ andernfall	CB7i
 androhung	D@I^
 androhung der	F@RV
 andré	ACAc
-anfahrt	9a9W
+anfahrt	9a9V
 anfahrt _ #	F?Bc
 anfahrt und	F@Hd
 anfrage	F>;d
-angabe	GF>e
+angabe	GF?e
 angabe der	II:g
 angaben	DC>d
 angeben	=6N_
-angekommen	A>L_
-angelastet	YI?Y
+angekommen	A>K_
+angelastet	ZI@V
 angenommen	5,o5
 angeordnet	LK@_
 angeordnet werden	LK@_
 angerechnet	;>n1
-anhang	EH8e
+anhang	EH8f
 anil	BBDc
 animal	?=?i
 anke	<GFf
@@ -4975,11 +4982,11 @@ annual fee	FH@a
 annuale	LG<a
 annuelle	J6H]
 annuelle _ :	OH:Z
-annuelle _ apparaître	[ER8
+annuelle _ apparaître	[ES9
 annuelle est	8KaN
-annuelle fait	[ER8
-annuelle fait apparaître	[ER8
-annulation	C=g8
+annuelle fait	[ES9
+annuelle fait apparaître	[ES9
+annulation	C=g9
 annule	=XT>
 annule _ remplace	F2v:
 annule et	F2v:
@@ -4993,9 +5000,9 @@ annuleren _ tot	LJf8
 annuleren kan tot	LJf8
 annuleringskosten	4-lJ
 annuleringskosten #	?2kB
-annuleringskosten # %	A4w"
+annuleringskosten # %	A4w#
 annuleringskosten _ #	H?f;
-annuleringskosten _ %	A4w"
+annuleringskosten _ %	A4w#
 annuleringskosten ¤	H?f;
 annuleringskosten ¤ #	H?f;
 annulla	DHb4
@@ -5011,7 +5018,7 @@ annullamento in	NGaB
 annullamento in autotutela	NGaB
 annullamento per	DDa>
 annullamento per morosità	DDa>
-annullata	"aU8
+annullata	"aU9
 annullata _ effettuare	?dAN
 annullata _ va	?aIM
 annullata non	6i<K
@@ -5027,7 +5034,7 @@ annullato in autotutela	Eh@:
 annulliert	8v2(
 annulliert #	=h?1
 annulé	<aP8
-annulé _ de	H9fC
+annulé _ de	H9gB
 annulé _ frai	=aU:
 annulé _ mandat	HaEB
 annulé _ non	CRZ4
@@ -5045,13 +5052,13 @@ annulée le	J<h;
 annulée ne	@fCN
 annulée ne pas	@fCN
 année	ZX%]
-another	BFcG
+another	BFcH
 another #	aKFG
 another _ month	aOMA
 another method	EOc?
 another way	@Il8
 anpassen	?Hj5
-anrufen	CC:f
+anrufen	CC9f
 ans	ZT5Q
 anschlus	CK>d
 anschluss	D<[J
@@ -5100,7 +5107,7 @@ anticipada	H@g=
 anticipada :	JBc?
 anticipato	a:OD
 anticipo	X+^>
-anticipo _ #	fF=B
+anticipo _ #	fF=A
 anticipo _ ¤	H6]F
 anticipo cubrió	_:U5
 anticipo recibido	6CJ_
@@ -5150,7 +5157,7 @@ anulada la	La@E
 anulada no	]P7@
 anulada por	Hk6A
 anulada por duplicidad	IaAJ
-anulada sin	?9XV
+anulada sin	?9WV
 anulada sin aviso	A?K[
 anulada y	MUa=
 anulado	:WY'
@@ -5166,7 +5173,7 @@ any _ with	>M<k
 any branch	?L=g
 any paypoint or	KN@^
 any time	?B9i
-anyth	i@=A
+anyth	i@=@
 anzahlung	D"l@
 anzahlung #	A*g@
 anzahlung _ #	(=fT
@@ -5183,9 +5190,9 @@ anzahlung haben wir	>Cd?
 anzahlung ist	bEK;
 anzahlung vom	UH[:
 anzahlung vom #	UH[:
-anzahlung zero	+8t0
+anzahlung zero	+8t1
 anzahlung zero ¤	2>o5
-aoife	CBEb
+aoife	CAEb
 aov	[HR9
 août	T>ZB
 août #	-F?s
@@ -5199,7 +5206,7 @@ aperta	;=4n
 apertura	D@Fa
 apl	OG]:
 apl est	PH[=
-aplazada	CH1p
+aplazada	CH1o
 aplicada	8&~&
 aplicada :	<Bm3
 aplicada : #	>Ge=
@@ -5225,10 +5232,10 @@ app #	CFFa
 app _ online	BKg;
 app or	AKf;
 app scannen	DH7f
-apparaître	[ER8
-apparaître _ solde	[ER8
-apparaître un	[ER8
-apparaître un solde	[ER8
+apparaître	[ES9
+apparaître _ solde	[ES9
+apparaître un	[ES9
+apparaître un solde	[ES9
 apparecchio	^Y>@
 appartement	A>;m
 appartement #	BDFg
@@ -5240,18 +5247,18 @@ appeal has	HZU8
 appeal has been	IZU8
 appeal was	GWZ9
 appear	>ITW
-appel	+7cQ
+appel	+6cQ
 appel #	9HEk
 appel _ #	<;cE
 appel _ cotisation	=N]@
 appel _ fond	?E^F
-appel _ surtaxé	KC>a
+appel _ surtaxé	KC>_
 appel de	7Ib@
 appel de cotisation	=N]@
 appel de fond	?E^F
 appel du	D>d?
-appel non	KC>a
-appel non surtaxé	KC>a
+appel non	KC>_
+appel non surtaxé	KC>_
 appelé	A>Bd
 apple	x3K%
 apple pay	g>O5
@@ -5275,9 +5282,9 @@ apply	J<5k
 apply _ you	=HaI
 apply for	HG<d
 apply to you	=HaI
-appointment	68kF
-appointment #	HMe;
-appointment _ #	CLl4
+appointment	38kG
+appointment #	IMf:
+appointment _ #	=Jl7
 appointment _ charg	=>e@
 appointment are	=>e@
 appointment are charg	=>e@
@@ -5295,8 +5302,8 @@ approv at #	E[>J
 approval	ec64
 approvare	;dP8
 approvare in	G]O=
-approvata	p9-3
-approvata _ #	p9-3
+approvata	p:-3
+approvata _ #	p:-3
 approvato	79VZ
 appuntamento	A?aF
 appuntamento _ in	HAb=
@@ -5310,7 +5317,7 @@ apr : #	AMNa
 apr _ #	7F@o
 apr jun	4@Gg
 apremio	?>UT
-april #	O>NU
+april #	P>NU
 april # #	8A5p
 april # :	1MDq
 april # erhalten	7Jf>
@@ -5320,7 +5327,7 @@ april _ #	,=Y[
 april _ :	1MDq
 april _ erhalten	7Jf>
 april _ to	<^?R
-april _ ¤	DL@i
+april _ ¤	DL@h
 april noth	E^@K
 april's	KPf;
 aprile	]DR@
@@ -5334,22 +5341,22 @@ aprè	K;^I
 aprè _ #	=B]Q
 aprè _ :	c;O,
 aprè _ date	=IaN
-aprè _ de	*EiF
+aprè _ de	*EiG
 aprè _ du	=De?
 aprè _ paiement	hJ9H
 aprè _ payant	>Md=
 aprè ce	cH>K
 aprè déduction	>Me>
 aprè déduction de	>Me>
-aprè encaissement	6An9
-aprè le	6=fI
+aprè encaissement	5An9
+aprè le	6=fJ
 aprè le #	>FdA
-aprè mutuelle	1Kk<
-aprè mutuelle :	1Kk<
-aprè paiement	ZAa)
+aprè mutuelle	1Kl<
+aprè mutuelle :	1Kl<
+aprè paiement	ZA[)
 aprè paiement :	jF1C
-aprè paiement de	4Jo3
-aprè règlement	W>NF
+aprè paiement de	4Jo4
+aprè règlement	W>NE
 aprè règlement :	XAR3
 aprè réception	?D]I
 aprè réception du	@Dh4
@@ -5390,11 +5397,11 @@ archivo no	He;B
 are	@9Ng
 are _ #	?Z<Z
 are _ a	<^Y;
-are _ at	JM@a
+are _ at	JMAa
 are _ be	@L[L
 are _ due	B:i:
 are _ enroll	>G^G
-are _ for	YM:[
+are _ for	YM9[
 are _ from	:=l6
 are _ in	]:TF
 are _ liable	@FbC
@@ -5402,12 +5409,12 @@ are _ on	CHAb
 are _ up	?aT=
 are accept	COd;
 are charg	5<eP
-are charg in	:>k7
+are charg in	;>k7
 are enroll	gI9<
 are enroll in	gI9<
 are exempt	??c@
 are in	CJCb
-are includ	@LaE
+are includ	@LaD
 are made	E[U:
 are not	U9OQ
 are not enroll	>G^G
@@ -5430,7 +5437,7 @@ are up	_FQ:
 are up to	_IR8
 are ¤	@ICe
 are ¤ #	@ICe
-area	CEHa
+area	CEIa
 aren't	?ANa
 around	UF=[
 arrangement	aI:V
@@ -5441,8 +5448,8 @@ arrear ¤ #	HIc=
 arreglo	:BAg
 arreglo de	BGGa
 arrendador	bE5L
-arretrati	'8w=
-arretrati _ zero	0=r8
+arretrati	'8w<
+arretrati _ zero	0=r7
 arretrati ¤	9BiA
 arretrati ¤ zero	9BiA
 arrh	5DZ_
@@ -5457,7 +5464,7 @@ arriva	eA8K
 arriva solo	cG?B
 arrivata	=[8_
 arrive	8V,_
-arrivo	5bCG
+arrivo	5bCH
 art	>8?o
 art #	4<;s
 art # :	>I<i
@@ -5507,7 +5514,7 @@ aseguradora	W5KP
 aseguradora :	.GNf
 aseguradora _ abonado	]EH@
 aseguradora _ otro	KFa=
-aseguradora del	TFX8
+aseguradora del	SFX8
 aseguradora del otro	KFa=
 aseguradora el	hIE9
 aseguradora ha	]EH@
@@ -5519,7 +5526,7 @@ asilo	V<<Q
 asistencia _ gratuita	EDb>
 asistencia jurídica	EDb>
 asistencia jurídica gratuita	EDb>
-ask	<K<k
+ask	<K<l
 ask _ bank	^LK=
 ask _ for	GhB>
 ask _ to	DG9i
@@ -5551,7 +5558,7 @@ assenza di riscontro	JLb@
 assess	W-<_
 assess value	96Dn
 assessment	;BQX
-assessment #	=<=p
+assessment #	=<=o
 assessment # #	GFJa
 assessment _ #	CBGf
 assessment _ your	QFT@
@@ -5595,7 +5602,7 @@ asume la	]?U4
 asunto	7>4m
 asunto :	;?5j
 así _ la	EFb?
-así que	?]UA
+así que	?]VA
 así que la	EFb?
 at #	@JBf
 at # #	9CZN
@@ -5604,20 +5611,19 @@ at # :	>NEg
 at _ #	:@WZ
 at _ %	?T>[
 at _ :	>NEg
-at _ bank	IO;e
+at _ bank	IO;f
 at _ branch	GM>c
 at _ by	aH?A
 at _ counter	_EX4
 at _ desk	T>TG
-at _ end	aMAE
 at _ gate	HK=a
 at _ in	QFc9
-at _ moment	CNe=
+at _ moment	CMe=
 at _ of	eAE:
 at _ on	@IGb
 at _ post	DGo4
-at _ request	CQ];
-at _ shop	IN?_
+at _ request	CQ]<
+at _ shop	IN?a
 at _ the	<a]7
 at _ three	IMc>
 at _ time	?JVQ
@@ -5626,7 +5632,7 @@ at and	CDc<
 at any	?HPY
 at any branch	GM>b
 at any post	IIp1
-at any time	HKDa
+at any time	GKDa
 at check	VLV?
 at check in	VLV?
 at checkout	nG;4
@@ -5640,7 +5646,7 @@ at the counter	aEY2
 at the desk	T>TG
 at the end	aMAD
 at the gate	HK=a
-at the moment	CNe=
+at the moment	CMe=
 at the time	DNbC
 at time	eAE:
 at time of	eAE:
@@ -5648,7 +5654,7 @@ at your	9<Q^
 at zero	dH7X
 at ¤	E?OY
 at ¤ #	E?OY
-atelier	6;>m
+atelier	7;>m
 atención	=BAh
 atención al	>C8i
 atender	?BSV
@@ -5663,21 +5669,21 @@ atraso	6Dk7
 att	BEAa
 attach	4LSZ
 attach _ void	FFb@
-attach a	GFe<
+attach a	GFe=
 attach a void	FFb@
 attachment	PLa:
 attachment _ earning	PLa:
 attachment of	PLa:
 attachment of earning	PLa:
-attend	1BcM
-attendiamo	0@dV
+attend	1BcN
+attendiamo	0@dW
 attendiamo _ suo	4CeO
 attendiamo il	2@aZ
 attendiamo il suo	4CeO
-attendu	Hi0L
-attendu _ #	BFDa
-attendu le	BFDa
-attendu le #	BFDa
+attendu	Hi0K
+attendu _ #	BFEa
+attendu le	BFEa
+attendu le #	BFEa
 attente	"Zk'
 attente _ paiement	B4fB
 attente de	:aP0
@@ -5708,7 +5714,7 @@ attivazione _ #	2DeF
 attivi	1EdL
 attivi _ diretto	<JeD
 attivi _ domiciliazione	DGbA
-attivi l'addebito	3H]S
+attivi l'addebito	3G]S
 attivi l'addebito diretto	<JeD
 attivi la	DGbA
 attivi la domiciliazione	DGbA
@@ -5718,62 +5724,62 @@ attivo dal	>K@c
 atto	9B8n
 attorney	@CCd
 attract	?F6l
-attract _ at	MM?a
+attract _ at	MM?_
 attract a	AJ?c
-attract interest	MM?a
-attract interest at	MM?a
+attract interest	MM?_
+attract interest at	MM?_
 au # er	aLFB
 au # février	CHJa
-au # janvier	^D9H
-au _ automatique	6HfF
-au _ avant	EI>c
+au # janvier	_D9H
+au _ automatique	6HfG
+au _ avant	EI?c
 au _ de	>f=O
 au _ des	@aM<
 au _ er	aLFB
 au _ fr	6Hg<
 au _ février	CHJa
-au _ janvier	^D9H
+au _ janvier	_D9H
 au _ le	EK?a
 au _ montant	WGa5
 au _ par	hB2N
 au _ préautorisé	;EcA
-au _ tard	BJEe
-au bailleur	WAU>
-au bailleur :	BCc@
+au _ tard	CJEe
+au bailleur	WAU?
+au bailleur :	BDcA
 au cabinet	bBO8
 au capital	BKFa
 au capital de	BKFa
-au client	HA^=
+au client	HA^>
 au compte	JFd;
 au compte fr	6Hg<
-au comptoir	S=RI
-au comptoir #	cL=E
-au comptoir par	UL>[
+au comptoir	S=RJ
+au comptoir #	cL=D
+au comptoir par	UK>[
 au delà	7=Je
 au delà de	ILl6
 au débit	YBT9
 au débit de	dK<D
-au débit du	bJ@B
+au débit du	bJ?B
 au débit préautorisé	;EcA
 au gardien	C9;h
 au guichet	WAa:
-au lieu	UJa>
-au lieu de	UJa>
+au lieu	UJa?
+au lieu de	UJa?
 au livreur	^CO8
-au locataire	U@Z:
+au locataire	U@Z9
 au logement	=ESX
 au loyer	C]J@
 au loyer de	C]J@
 au moin	KL>b
 au nouveau	WGa5
 au nouveau montant	WGa5
-au plus	BJDf
-au plus tard	BJEe
+au plus	CJDf
+au plus tard	CJEe
 au prélèvement	DEe=
-au prélèvement automatique	6HfF
+au prélèvement automatique	6HfG
 au recouvrement	5Sj-
 au recouvrement de	EZS=
-au solde	Bb=A
+au solde	Bb=@
 au titre	Oc<?
 au titre des	BcB=
 au trésorier	9Gi>
@@ -5785,7 +5791,7 @@ auch _ die	HEi5
 auch _ im	>Hs*
 auch bar	EI6i
 auch für	GCaA
-auch mit	;Hk3
+auch mit	:Hk3
 auch wenn	CKd>
 aucun	;kZ0
 aucun _ attendu	c_48
@@ -5793,7 +5799,7 @@ aucun _ de	[IT2
 aucun _ enregistré	@>h8
 aucun _ n'est	AkK.
 aucun _ ne	14Bk
-aucun _ à	h@7=
+aucun _ à	h@6=
 aucun avoir	ECcA
 aucun escompte	JEf:
 aucun escompte n'est	JEf:
@@ -5802,15 +5808,15 @@ aucun mandat	AKc<
 aucun paiement	aa:-
 aucun paiement n'est	V_7>
 aucun règlement	bc14
-aucun règlement attendu	FaH>
-aucun règlement à	h@7=
+aucun règlement attendu	GaH>
+aucun règlement à	h@6=
 aucun versement	Va3P
 aucun versement de	gK9<
 aucun virement	S?T?
-aucune	ZP6R
+aucune	ZP5R
 aucune _ n'est	dX6E
 aucune _ à	UB=S
-aucune démarche n'est	iI:7
+aucune démarche n'est	iI97
 aucune somme	cH?B
 aucune somme à	cH?B
 auf	+dMR
@@ -5823,7 +5829,7 @@ auf _ ist	8WB_
 auf _ konto	3;ZX
 auf _ mahngebühr	I1o>
 auf _ rechnung	a?Y8
-auf _ rückseite	O>WK
+auf _ rückseite	O>WL
 auf _ schreiben	BB@b
 auf _ vom	LFd;
 auf _ wunsch	GEa?
@@ -5837,7 +5843,7 @@ auf dem	P<PS
 auf dem konto	;DRX
 auf den	(aAa
 auf der	K3aG
-auf der rückseite	O>WK
+auf der rückseite	O>WL
 auf die	2a]4
 auf die forderung	EUW6
 auf die mahngebühr	I1o>
@@ -5846,7 +5852,7 @@ auf einmal	GB:h
 auf es	9X@Z
 auf es ist	9X@Z
 auf firma	TFZ9
-auf ihre	9;W^
+auf ihre	9;W]
 auf ihre freigabe	<Cd?
 auf ihren	ADdA
 auf ihren wunsch	GEa?
@@ -5861,21 +5867,21 @@ auf wunsch	8Es)
 auf zero	<i7<
 auf zero ¤	<i7<
 aufbewahren	?4fF
-aufforderung	BE:f
+aufforderung	BE:g
 aufgehoben	*}N"
-aufgehoben die	Id<B
+aufgehoben die	Id<A
 aufgehoben eine	Ha?H
 aufgehoben und	E7n6
 aufgerechnet	o793
 aufgrund	eA>:
-aufnahme	ABFf
+aufnahme	ABGf
 aufnahme #	DIJa
 aufs	5j:;
 aufs haus	=kB5
-aufschiebende	;;UT
-aufschiebende wirkung	;;UT
+aufschiebende	<;UT
+aufschiebende wirkung	<;UT
 aufsichtsrat	D@Bg
-auftrag	,[:i
+auftrag	-Z:j
 auftrag _ ausgeführt	JcB:
 auftrag nicht	JcB:
 auftrag nicht ausgeführt	JcB:
@@ -5892,11 +5898,11 @@ august # #	CHJb
 august _ #	AGEc
 augustu	5QcI
 aunque	A>aI
-auprè	=?SZ
+auprè	=?RZ
 auprè du	FE:c
-aus	aJR:
+aus	aJS:
 aus _ #	B.fF
-aus _ abrechnung	0]^9
+aus _ abrechnung	0]_9
 aus _ erlassen	Ic=C
 aus _ jahresabrechnung	V=IR
 aus _ letzten	DBeA
@@ -5908,7 +5914,7 @@ aus dem	a4V8
 aus dem vorjahr	4@h=
 aus der	LV@W
 aus der jahresabrechnung	V=IR
-aus dieser	eP5<
+aus dieser	eP5=
 aus dieser abrechnung	Eb?@
 aus dieser rechnung	h;:H
 aus es	aFH@
@@ -5917,8 +5923,8 @@ aus kulanz	+lP(
 aus kulanz erlassen	Ic=C
 aus unseren	CE<c
 aus vorjahr	f;F)
-aus wird	B;[O
-ausdruck	=l=1
+aus wird	B;[P
+ausdruck	=l=2
 ausfallhonorar	1-t5
 ausfallhonorar _ #	=DG]
 ausfallhonorar für	FBd;
@@ -5930,7 +5936,7 @@ ausgebucht _ #	7hU3
 ausgebucht _ machen	Cc?=
 ausgebucht am	6j48
 ausgebucht am #	6j48
-ausgebucht und	@j6;
+ausgebucht und	@k6;
 ausgebucht und machen	Cc?=
 ausgeführt _ #	@CFb
 ausgeführt am	8@Bh
@@ -5942,9 +5948,9 @@ ausgefüllt zurück an	CJaA
 ausgeglichen	}:K"
 ausgeschlossen	@JTR
 ausgestellt	5ja/
-ausgestellt bitte	GaCA
+ausgestellt bitte	GaC@
 ausgleich	NSc@
-auslagen	a1;F
+auslagen	a1:F
 ausscheiden	=Ef>
 aussi	?B5n
 austritt	>_V9
@@ -5954,18 +5960,18 @@ ausweis	B?c?
 auszug	?BZW
 auszug aus	CCAb
 auszugleichen	4:aZ
-authorisation	XDZ<
+authorisation	YDZ<
 authority	X4*X
 authority :	EMCa
 authority : ¤	EMCa
 authority _ ¤	EMCa
-authoriz	a;[<
+authoriz	[;[<
 authoriz _ :	RFX9
 authoriz _ of	dLD<
-authoriz debit	SDb3
+authoriz debit	SDc3
 authoriz debit :	HG_<
 authoriz payment	cJI;
-authorize	9Lh>
+authorize	9Li>
 auto	=3Ji
 auto #	YE<O
 auto # #	aGFB
@@ -5983,7 +5989,7 @@ automatic payment on	fNDA
 automatically	V?SH
 automatically _ the	bMAB
 automatically _ ¤	dO@D
-automatico	a:X2
+automatico	a:W2
 automatico :	SDa0
 automatico : no	8Fj2
 automatico _ #	pH<.
@@ -5997,20 +6003,20 @@ automatico il #	aMFB
 automatico non	8Il6
 automatico per	7CeD
 automatico su	nI3I
-automatico su conto	kJ6J
+automatico su conto	kJ5J
 automatique	a?CF
-automatique !	@Le:
-automatique : #	ON[=
+automatique !	@Ld;
+automatique : #	ONZ=
 automatique : non	5CVZ
 automatique _ #	YMV7
 automatique _ gagnez	@LQU
 automatique _ non	5CVZ
 automatique _ pas	eE<B
-automatique c'est	HIa;
+automatique c'est	HJa;
 automatique et gagnez	@LQU
 automatique ne	eE<B
 automatique ne pas	eE<B
-automatiquement	gD@E
+automatiquement	hD@E
 automatisch	R@QK
 automatisch _ ?	GJd8
 automatisch _ van	WKZ<
@@ -6019,12 +6025,12 @@ automatisch betalen	EJaC
 automatisch betalen ?	GJd8
 automatisch bezahlt	aM@D
 automatische _ :	7Fn1
-automatische _ ?	BOe@
+automatische _ ?	BOd@
 automatische _ is	6Jn6
 automatische _ krijgt	CMbA
 automatische _ ¤	TK[8
 automatische incasso :	7Fn1
-automatische incasso ?	BOe@
+automatische incasso ?	BOd@
 automatische incasso is	6Jn6
 automatische incasso krijgt	CMbA
 automatische incasso ¤	TK[8
@@ -6037,11 +6043,11 @@ automáticamente de su	aOGB
 automático	j+b"
 automático !	@MaF
 automático :	a8HH
-automático : no	H:US
+automático : no	H;US
 automático _ #	mH.=
 automático _ abonar	eL;M
 automático _ de	@<i;
-automático _ no	H:US
+automático _ no	H;US
 automático _ su	aEEE
 automático _ tarjeta	MBY:
 automático a	T=T4
@@ -6061,7 +6067,7 @@ autopay :	J@c=
 autopay : not	8GSS
 autopay : off	5Dh:
 autopay : on	cI<?
-autopay _ #	TAd4
+autopay _ #	TAd3
 autopay _ begin	GMaA
 autopay _ for	eG:>
 autopay _ not	b9IM
@@ -6072,10 +6078,10 @@ autopay _ your	?ObA
 autopay and	:EdB
 autopay do	k<;/
 autopay do not	k<;/
-autopay is	U6NO
-autopay is off	*9[R
+autopay is	U6OO
+autopay is off	*9[Q
 autopay is on	nB36
-autopay off	.6p5
+autopay off	.5p5
 autopay on	o?H.
 autopay payment	eKL8
 autopay payment of	jL@8
@@ -6087,8 +6093,8 @@ autopay will begin	GMaA
 autor	]@W4
 autorisation	aA:I
 autorisation _ #	eD==
-autorisez	EKf<
-autorización	Z^M-
+autorisez	DKf<
+autorización	Z^L-
 autorización #	k@E*
 autorizza	=Bp0
 autorizza il	FGh9
@@ -6104,7 +6110,7 @@ autr	O<XO
 autr _ :	<Mk5
 autr client	DNc=
 autr client :	DNc=
-autre avis	GD<c
+autre avis	GC<c
 autumn	;=<l
 autumn term	FIDa
 autónomo	@?7i
@@ -6128,25 +6134,25 @@ avance immédiate	VDU>
 avance immédiate refusée	DEaA
 avancer	aICE
 avant	>CO_
-avant _ #	;BV[
+avant _ #	;BU[
 avant _ :	^N=F
 avant _ aucun	Ib@>
 avant _ date	:Ko8
-avant cette	9=gK
+avant cette	9=gL
 avant l'échéance	J[?O
 avant la	:FeG
 avant la date	?No4
-avant le	?@VW
-avant le #	;AXX
+avant le	@AVW
+avant le #	;AWY
 ave	AIFa
 avec _ de	CD5k
 avec _ document	E=aF
-avec ce	HCp,
+avec ce	HDq+
 avec la	DKaB
 avec le	U>:b
 avec vos	]8Z;
 avec vos document	E=aF
-avec votre	j>P0
+avec votre	j=P0
 avenu	FcA;
 avenue	Cb@H
 aver	bK@B
@@ -6154,17 +6160,21 @@ averci	AH@a
 averci scelto	AH@a
 avería	E<TY
 avería _ #	<K<k
-avesse	@BI^
+avesse	@BH^
 avesse già	@BI^
-avez _ entre	MBaG
-avez _ le	N;UO
-avez _ réglé	BDcL
-avez choisi	O?MT
-avez déjà	Z=RB
-avez déjà réglé	BDcL
+avez _ entre	MAe?
+avez _ le	N;UN
+avez _ payé	^BM>
+avez _ réglé	>=Ec
+avez choisi	O@NS
+avez déjà	W8D]
+avez déjà payé	^BM>
+avez déjà réglé	>=Ec
 avez enregistrée	O>Z@
-avez une	aGL;
-avez vous	<>k6
+avez réglé	NBaC
+avez réglé entre	NBaC
+avez une	aGO9
+avez vous	<>m3
 avis	<JKX
 avis _ :	MM^=
 avis _ contravention	?O?a
@@ -6174,7 +6184,7 @@ avis _ il	8h<?
 avis _ prélèvement	u>2#
 avis _ résiliation	JCb?
 avis _ somm	?BPT
-avis d'échéance	)FTU
+avis d'échéance	)FTT
 avis de	aP%^
 avis de contravention	?O?a
 avis de cotisation	Ha?Q
@@ -6187,11 +6197,11 @@ aviso _ #	?B;f
 aviso _ cobro	=84k
 aviso _ corte	HJ@a
 aviso _ de	n=15
-aviso _ pago	7;n3
+aviso _ pago	7;n4
 aviso de	8,Qc
 aviso de cobro	=84k
 aviso de corte	HJ@a
-aviso de pago	7;n3
+aviso de pago	7;n4
 aviso previo	m;2:
 avoid	NB3f
 avoir	MkJ&
@@ -6200,32 +6210,32 @@ avoir # à	OE[9
 avoir _ #	8MJ[
 avoir _ a	9l:=
 avoir _ av	IcA<
-avoir _ de	FaB=
+avoir _ de	FaB>
 avoir _ facture	@Ga<
-avoir _ reste	JDaI
+avoir _ reste	JBdD
 avoir _ sur	:iC:
 avoir _ ¤	;%sK
 avoir _ à	W@X8
 avoir a	F?Ha
 avoir du	;R6d
-avoir déduit	G<kB
-avoir déduit reste	JDaI
+avoir déduit	G;n>
+avoir déduit reste	JBdD
 avoir n	<q<*
 avoir n #	=cI7
-avoir n a	Le@>
+avoir n a	Le@?
 avoir n av	IcA<
 avoir partiel	LCb>
 avoir pour	C?g=
 avoir sur	=G_G
 avoir sur facture	@Ga<
-avoir total	.t61
+avoir total	-t61
 avoir total sur	:iC:
 avoir zero	a%W6
 avoir zero ¤	;%sK
-avon	S:A^
+avon	S:@^
 avon _ le	WA?W
 avon _ reçu	bHI(
-avon annulé	[?Z9
+avon annulé	[?Z:
 avon bien reçu	bHI(
 avril	V>7W
 avril #	AE<e
@@ -6255,7 +6265,7 @@ avviso ritirato	;q8.
 await	?Ad?
 away	FQ5c
 ax	mB=3
-axle	DBDb
+axle	EBDb
 axs	DL?a
 ayant	?[[C
 ayuda	4>SZ
@@ -6309,27 +6319,27 @@ back by	HKDa
 back from	cGP<
 back from your	cGP<
 back on	@EEd
-back the	bJ>F
+back the	bJ>G
 back to	;I]N
 bacs	o'77
 bad	<<6p
 badge	O@bC
-badge _ désactivé	CKaD
+badge _ désactivé	CKaC
 bags	:E@h
 bailleur	MfC7
-bailleur :	BCc@
-bailleur : #	BCc@
-bailleur _ #	BCc@
-bailleur et	cK>D
-bailleur renonce	>f<:
-bain	>EId
+bailleur :	BDcA
+bailleur : #	BDcA
+bailleur _ #	BDcA
+bailleur et	cK=D
+bailleur renonce	>g<:
+bain	>EIe
 baja	.hFJ
 baja _ #	5v43
 baja _ :	D>>f
 baja _ el	@DNZ
 baja _ impago	K=c@
 baja _ la	>i<B
-baja _ última	IFcA
+baja _ última	IFdA
 baja a	D^?T
 baja comunicada	JDg6
 baja de	K_:a
@@ -6340,25 +6350,25 @@ baja en la	AaP:
 baja no	NaL=
 baja por	HUU:
 baja por impago	K=c@
-baja tramitada	A<XV
-baja tramitada última	IFcA
+baja tramitada	@<XV
+baja tramitada última	IFdA
 bajío	DDBa
 bakker	@<Eb
 bal	b.Y=
 bal _ f	aAR:
-balanc	7B?m
+balanc	8B?m
 balanc _ #	CMFa
 balanc _ for	AKDa
 balanc payment	:G=i
 balanc payment #	DNGa
 balanc payment for	AKDa
 balance #	.GhD
-balance :	=:b@
+balance :	=:c@
 balance : ¤	C@9k
 balance _ #	"Cab
 balance _ :	o>X"
 balance _ after	ZNU>
-balance _ by	?d;A
+balance _ by	?c;A
 balance _ due	E?LZ
 balance _ forward	S=WE
 balance _ from	EKcB
@@ -6382,7 +6392,7 @@ balance by	BJ:l
 balance by #	BL@h
 balance clear	@d@<
 balance clear by	@d@<
-balance due	c,S<
+balance due	c,S=
 balance due #	6N=n
 balance due :	nBZ"
 balance due after	ZNU>
@@ -6391,12 +6401,12 @@ balance for	CM?d
 balance forgiven	>h79
 balance forward	3?m<
 balance forward ¤	3?m<
-balance from	=JNX
+balance from	<JNX
 balance in	<Cd?
 balance is now	DKg9
 balance is your	IMd5
 balance nil	IOb-
-balance now	XaU-
+balance now	XaU.
 balance now payable	[>Z1
 balance on	OO=Y
 balance outstand	h8J-
@@ -6418,16 +6428,16 @@ balie te	4Jp3
 banca	X>YE
 banca _ #	]@9K
 banca _ ha	CKg:
-banca _ la	gH?5
+banca _ la	fH?5
 banca _ non	eK>C
 banca a	RGY8
 banca ci	?JaC
 banca con	SNR;
-banca e	>Kl4
-banca il	V=SJ
+banca e	>Kl3
+banca il	V=RJ
 banca il #	X?9N
 banca l'addebito	cL>C
-bancair	=;S[
+bancair	>;S[
 bancair _ changé	ECb>
 bancair ont	ECb>
 bancair ont changé	ECb>
@@ -6435,7 +6445,7 @@ bancaire	]@X4
 bancaire #	GJc2
 bancaire :	W?M9
 bancaire : transaction	W?M9
-bancaire _ #	bLEB
+bancaire _ #	aLEB
 bancaire _ le	aM8O
 bancaire _ par	BMj4
 bancaire _ transaction	W?M9
@@ -6450,9 +6460,9 @@ bancaire refusée	>He:
 bancaria	h=P;
 bancaria #	9Gn2
 bancaria :	P?LT
-bancaria : no	5G[M
+bancaria : no	4G[M
 bancaria : non	/FP[
-bancaria _ no	5G[M
+bancaria _ no	4G[M
 bancaria _ non	/FP[
 bancaria attiva	gK9@
 bancaria en	cM??
@@ -6465,7 +6475,7 @@ banco	a3SJ
 banco :	cBX1
 banco ;	@LbF
 banco _ #	T8PM
-banco _ :	DIe:
+banco _ :	DId:
 banco _ devolvió	;HYX
 banco _ devuelto	8H[S
 banco _ día	aKD@
@@ -6473,7 +6483,7 @@ banco _ el	Db5S
 banco _ enero	_DU<
 banco _ este	aH@H
 banco _ ha	6=XV
-banco _ no	D@_H
+banco _ no	D@aH
 banco _ siempre	bCC@
 banco a	iJ8=
 banco atenderá	aK?H
@@ -6490,7 +6500,7 @@ banco me	?Eg=
 banco no	Y;]5
 banco nos	3=TZ
 banco nos ha	7>VW
-banco para	7@X[
+banco para	7@W[
 bancomat	b<LF
 bancomat _ reception	UJf8
 bancomat in	RIe9
@@ -6504,7 +6514,7 @@ band	<<Ci
 band d	EDIc
 banda	Y<W6
 bank	P<UW
-bank #	_@4K
+bank #	_@4J
 bank # #	YC;L
 bank :	DDdD
 bank _ #	O<[H
@@ -6515,7 +6525,7 @@ bank _ de	K>TP
 bank _ die	=JRV
 bank _ dit	mJ=3
 bank _ do	f=B;
-bank _ einbehalten	cCF5
+bank _ einbehalten	cCG5
 bank _ no	?LP^
 bank _ on	iK@;
 bank _ or	DL=a
@@ -6536,7 +6546,7 @@ bank draft	k7Z,
 bank draft customer	iB<7
 bank draft do	f=B;
 bank gelieve	KN^?
-bank gestorneerd	@KdB
+bank gestorneerd	AKdB
 bank has	BLAb
 bank hat	<IMZ
 bank hat die	=JQW
@@ -6558,7 +6568,6 @@ bank said no	?LQa
 bank sent	DL<d
 bank teruggeboekt	?Lg@
 bank to	@NcD
-bank transfer	ICDa
 bank transfer #	WG8U
 bank transfer :	@O@b
 bank transfer to	DOCa
@@ -6574,7 +6583,7 @@ bankeinzug	~.a"
 bankeinzug #	aEU5
 bankeinzug :	8Be>
 bankeinzug : nein	;CbA
-bankeinzug _ #	j=C4
+bankeinzug _ #	j>D4
 bankeinzug _ nein	;CbA
 bankeinzug _ sie	FIa@
 bankeinzug _ wir	JMd;
@@ -6592,13 +6601,13 @@ bankverbindung	8;U[
 banque	M@QQ
 banque _ a	ZIS<
 banque _ débiter	DKaB
-banque _ le	VHV:
+banque _ le	VHV;
 banque _ refusé	MM;^
 banque _ versera	eK?=
 banque a	LL;^
 banque a refusé	MM;^
 banque compte	@MF^
-banque du	ZG;O
+banque du	ZG;N
 banque le	:HFb
 banque le #	:HFb
 banque nous	^>X.
@@ -6613,14 +6622,14 @@ bar : #	aJDA
 bar _ #	aAN<
 bar _ am	lMD4
 bar _ danke	WHT@
-bar _ kassa	MAa8
+bar _ kassa	MAa7
 bar _ mit	:GXQ
 bar bezahlen	=KPX
-bar bezahlt	|D?"
+bar bezahlt	|D>"
 bar bezahlt #	aER/
 bar bezahlt am	lMD4
 bar erhalten	uB4%
-bar oder	1GcH
+bar oder	1GcI
 bar oder mit	:GXQ
 barn	@@>f
 barra	@FMY
@@ -6629,16 +6638,16 @@ base	,V6]
 base #	@GKg
 base all'isee	>e8=
 base imponible	D@Fb
-basislastschrift	kB=6
-basislastschrift _ #	bHE=
+basislastschrift	kB<6
+basislastschrift _ #	bHE>
 basislastschrift mandat	aGF?
 basisschool	>>@g
 basisschool de	>>@g
 basisverzeker	><Ga
 basso	9>j=
-basta	H7La
+basta	H7K]
 batteri	JF?a
-battery	AEFa
+battery	AEFb
 bau	[DU<
 bay	I6aX
 baz	D?Aa
@@ -6704,17 +6713,17 @@ be sent	6=Ie
 be set	AHf:
 be settl	%Fw<
 be settl by	&I{/
-be taken automatically	9AaW
+be taken automatically	9A_W
 be taken on	kJ6<
 be used	?Cj:
-be used for	?Bi:
+be used for	?Bi;
 be waiv	DDc@
 be withdrawn	cKJ9
 beachten	A_8N
-beanstandungen	FAo0
+beanstandungen	FAn0
 beantragen	GG9f
 beat	>@>g
-beatriz	B;<g
+beatriz	B;<h
 beca	W3c1
 beca _ #	Y;d0
 beca _ :	aKL:
@@ -6744,7 +6753,7 @@ bedankt voor uw	S>PP
 bedenktijd	9fY.
 bedenktijd opgezegd	E]J@
 bedrag	DDfF
-bedrag :	5DQX
+bedrag :	5DQW
 bedrag : ¤	9EXO
 bedrag _ #	15Ub
 bedrag _ de	RKX<
@@ -6760,7 +6769,7 @@ bedrag _ te	bK=J
 bedrag _ u	NBa8
 bedrag _ uw	GEbD
 bedrag _ van	dAJ:
-bedrag _ verschuldigd	<>l1
+bedrag _ verschuldigd	<>l2
 bedrag _ via	UH^:
 bedrag _ we	VLW?
 bedrag _ wij	aGBF
@@ -6783,7 +6792,7 @@ bedrag op	_L@E
 bedrag over	7>Hc
 bedrag rond	<L_Y
 bedrag rond de	@MaH
-bedrag staat	-<v0
+bedrag staat	-<w0
 bedrag staat nog	HEa;
 bedrag te	=@O]
 bedrag van	:U[L
@@ -6812,7 +6821,7 @@ been _ out	VB?Z
 been _ please	ENh2
 been _ the	=RcC
 been _ this	HGc=
-been _ to	h2;N
+been _ to	h2;M
 been _ with	EOaD
 been accept	Ca@J
 been added	]GK:
@@ -6827,9 +6836,9 @@ been deduct	SF^8
 been deduct from	SF^8
 been invoic	aHC>
 been made	@J;c
-been paid	S9GU
+been paid	S9GT
 been paid and	aC=E
-been paid please	QJg6
+been paid please	QJf6
 been receiv	I:]O
 been replac by	CU]=
 been set	aFBL
@@ -6855,15 +6864,15 @@ before # january	FY:X
 before # march	<Kk5
 before _ #	OG>a
 before _ april	GcB=
-before _ february	SH>W
-before _ first	GOa@
+before _ february	SH=W
+before _ first	FOa@
 before _ invoice	ASZ?
 before _ is	KOb?
 before _ january	FY:X
 before _ march	<Kk5
 before dispatch	MaAD
 before the	>ScA
-before the first	GOa@
+before the first	FOa@
 before then	FD>c
 before this	8Ak5
 before you	?EBc
@@ -6880,7 +6889,7 @@ befreiung von	A^P<
 befreiung von der	A^P<
 beförderungsentgelt	9]PD
 begin	8BEh
-begin #	BEBg
+begin #	BEBf
 beginn	O?<_
 beginsaldo	@7aI
 beginstand	HG@a
@@ -6891,17 +6900,17 @@ begleichen _ die	HLd>
 begleichen _ direkt	aFR.
 begleichen sie	:DZO
 begleichen sie die	HLd>
-begleicht	gJ9F
+begleicht	gJ9G
 beglichen	dX?0
 beglichen _ #	?fR(
-beglichen _ dank	RIR@
-beglichen _ überweisen	cF?<
+beglichen _ dank	RIR?
+beglichen _ überweisen	cF?=
 beglichen am	Af30
 beglichen am #	Af30
-beglichen bitte	eF><
-beglichen bitte überweisen	cF?<
-beglichen vielen	RIR@
-beglichen vielen dank	RIR@
+beglichen bitte	eF>=
+beglichen bitte überweisen	cF?=
+beglichen vielen	RIR?
+beglichen vielen dank	RIR?
 begrot	6bU6
 begrot _ #	C9d?
 begunstigde	?EIa
@@ -6913,11 +6922,11 @@ behandel _ bij	]JM?
 behandel niet	DFf7
 behandelaar	BCEa
 behandeldatum	@>i6
-behandlung	=6Qh
-behandlung _ #	?GCf
+behandlung	=6Qg
+behandlung _ #	>GCf
 behandlung am	@LKa
 behandlung wurde	QC]?
-behandlungskosten	2CT^
+behandlungskosten	1CT^
 beheer	Y>KJ
 beheerder	Z>>K
 behind	LA4g
@@ -6925,17 +6934,18 @@ bei	07mS
 bei _ abholung	ZH^5
 bei _ am	3CbX
 bei _ antragstellung	eD;>
+bei _ bank	ZM@W
 bei _ berechnen	EK?a
 bei _ bis	FM8i
-bei _ bitte	JI<d
-bei _ buchung	]?P9
-bei _ des	BAaC
+bei _ bitte	KI<d
+bei _ buchung	^?P9
+bei _ des	BAaB
 bei _ durch	dFU/
 bei _ eingegangen	JG@_
 bei _ innerhalb	MNe9
-bei _ ist	T@d+
+bei _ ist	T@d*
 bei _ krankenkasse	HMb?
-bei _ mit	_KI8
+bei _ mit	_KI9
 bei _ nicht	4IhA
 bei _ stet	LKb?
 bei _ vorgelegten	aF@G
@@ -6948,7 +6958,7 @@ bei bankeinzug	GHg5
 bei den	Y^A:
 bei der abholung	ZH^5
 bei der antragstellung	eD;>
-bei der buchung	]?P9
+bei der buchung	^?P9
 bei der überweisung	IM?a
 bei entlassung	XJQ=
 bei erteiltem	;JI]
@@ -6959,10 +6969,11 @@ bei rückfragen	GB7h
 bei teilnahme	@LbC
 bei teilnahme am	@LbC
 bei uns	Q7QS
-bei uns ist	TA]4
-bei verspäteter	DF<d
+bei uns ist	TAa4
+bei verspäteter	DG<c
+bei verspäteter zahlung	FM?a
 bei zahlung	>JYM
-bei zahlung bis	NN<d
+bei zahlung bis	MN<d
 bei zahlungsverzug	BFAc
 bei zahlungsverzug berechnen	EK?a
 bei überweisung	GIm5
@@ -6974,13 +6985,13 @@ beiliegendem	;?<j
 beiliegenden	?AMY
 beiliegender	6?^M
 beim	a=P@
-beim zusteller	V@[1
+beim zusteller	V@[2
 being	WB3[
 beitrag	OT4_
-beitrag #	4OZN
+beitrag #	4PZN
 beitrag :	AJ>e
 beitrag _ #	JR4c
-beitrag _ :	NH=a
+beitrag _ :	NH<a
 beitrag _ bis	LKe>
 beitrag _ dem	@LI_
 beitrag _ ist	F?ZJ
@@ -7011,7 +7022,7 @@ beitragsrechnung vom #	AZ:Q
 beitragsrechnung zur	C>7g
 beitragsrückerstattung	MAa6
 beitragssatz	<@;i
-beitragsservice	A<=d
+beitragsservice	@<=d
 beiträge	=2]V
 beiträge ab	=J]R
 beiträge sind	ZA[6
@@ -7037,8 +7048,8 @@ belasten ihre kreditkarte	aJEA
 belasten wir	cK?E
 belastet	~66+
 belastet _ #	o?16
-belastet am	i>3=
-belastet am #	i>3=
+belastet am	i>3<
+belastet am #	i>3<
 belastet werden	@HMX
 belastingaangifte	=f:@
 belastingdienst	5OPX
@@ -7050,7 +7061,7 @@ belastung _ bitte	=Ek4
 belastung _ konto	bM@A
 belastung _ lsv	aC@F
 belastung erfolgt	bKBD
-belastung ihre	kG>5
+belastung ihre	kG=5
 belastung ihre konto	bM@A
 belastung per	dF9@
 belastung per #	cH8@
@@ -7075,7 +7086,7 @@ bellen	0;Cn
 bellinzona	9GGg
 belmarez	XIR?
 below	:5pB
-below _ #	?LBb
+below _ #	?LBc
 below _ return	JNa@
 below and return	JNa@
 below are	[BY?
@@ -7094,7 +7105,7 @@ bent _ niet	hR/<
 bent _ ons	]@T8
 bent _ ¤	8]8a
 bent met	6Fj9
-bent ons	ZOP<
+bent ons	[OP<
 bent ons niet	jS5)
 bent ons ¤	;G?f
 bent u	O<Da
@@ -7126,13 +7137,13 @@ bereit _ haben	D:]K
 bereit _ zero	8EgD
 bereit abgezogen	,7dU
 bereit beglichen	g?E6
-bereit bezahlt	[>T6
+bereit bezahlt	[>T7
 bereit bezahlt :	MMZ7
 bereit geleistete	7CVP
 bereit getilgt	:B;g
 bereit gezahlt	/@XX
 bereit gezahlt zero	8EgD
-bereit gezahlte	>Fq.
+bereit gezahlte	>Er.
 bereit gezahlte abschläge	CGl4
 bereit im	DRY9
 berekend	<a^)
@@ -7147,7 +7158,7 @@ berufsgenossenschaft	^;O?
 berücksichtigt	5;j:
 berücksichtigt werden	HLh6
 bescheid	+aMU
-bescheid #	KE>c
+bescheid #	KE?d
 bescheid _ #	=OTQ
 bescheid _ aufgehoben	Gh:7
 bescheid _ den	G;d?
@@ -7157,13 +7168,13 @@ bescheid gilt	H?WO
 bescheid ist	B^8S
 bescheid ist aufgehoben	JbC:
 bescheid vom	=PUM
-bescheid vom #	>QVJ
+bescheid vom #	>QVK
 bescheid wird	KR[:
-bescheid über	5a9a
+bescheid über	5[:a
 beschikk	3UHU
 beschikk _ #	Ba<B
 beschlossen	CD@a
-beschouwen	CeAC
+beschouwen	CeAD
 besprochen	dA6J
 besso	>IIc
 best	9><i
@@ -7183,8 +7194,8 @@ bestell nog	7Fm8
 bestell nog niet	7Fm8
 bestellt	<?;j
 bestellung	@J[N
-bestellung #	?D@b
-bestemd	Ei<;
+bestellung #	@D@b
+bestemd	Ei=;
 besten	=?-n
 besten dank	?D1i
 bestimmt	XT9M
@@ -7194,7 +7205,7 @@ bestuur scheldt	Be<;
 bestuurder	ZDP<
 bestuurder betaalt	[DR4
 bestätigt	HEl1
-besuch	:b>H
+besuch	;b?G
 betaal	"CtD
 betaal _ de	<HJ^
 betaal _ factuur	GKa?
@@ -7214,9 +7225,9 @@ betaal uiterlijk	IM@b
 betaal voortaan	?MbF
 betaal voortaan gemakkelijk	@MaF
 betaald	V5VK
-betaald # #	aM8W
+betaald # #	aM8X
 betaald # van	II]9
-betaald :	]FP.
+betaald :	]FO.
 betaald : ¤	UGS2
 betaald ? dan	KGfB
 betaald _ #	RA-i
@@ -7228,7 +7239,7 @@ betaald _ het	[GL>
 betaald _ ideal	mH:9
 betaald _ je	eN><
 betaald _ kunt	EEe?
-betaald _ pin	gI@;
+betaald _ pin	fI@;
 betaald _ van	II]9
 betaald _ voor	PJZ;
 betaald _ zero	'HxH
@@ -7242,7 +7253,7 @@ betaald door	dH@>
 betaald heeft	;FYU
 betaald met	rI16
 betaald met creditcard	cM8E
-betaald met ideal	eJ??
+betaald met ideal	eJ?@
 betaald op	*?ah
 betaald op #	3I<o
 betaald per	cJCA
@@ -7255,9 +7266,9 @@ betaald zijn	@LYX
 betaald ¤	KD_8
 betaald ¤ #	lG<9
 betaald ¤ zero	'HxH
-betaaldag	<H@f
+betaaldag	<I@f
 betaaldatum	3@@i
-betaaldatum #	BLFa
+betaaldatum #	CLFa
 betaaldatum _ #	@L?f
 betaalde	U<TC
 betaalde _ #	=HaA
@@ -7280,7 +7291,7 @@ betaalt _ dus	>Je>
 betaalt _ een	?JBb
 betaalt _ garage	RHW<
 betaalt _ het	9Iq.
-betaalt _ niet	0DJd
+betaalt _ niet	0DId
 betaalt _ nog	JOa@
 betaalt _ rechtstreek	aECF
 betaalt _ reken	dE>?
@@ -7307,7 +7318,7 @@ betaalt ons	nC?1
 betaalt u	.GV^
 betaalt u de	LLi3
 betaalt u het	CKo3
-betaalt u niet	@F9g
+betaalt u niet	@F8g
 betaalt u nog	JOa@
 betaalt u te	JN?a
 betaalt uw	TM_5
@@ -7318,8 +7329,8 @@ betaalt zelf	/BWX
 betaalt ¤	CKf<
 betaalt ¤ #	4Ln<
 betaaltermijn	.8Qg
-betaalverzoek	?Y[0
-betaalwijze	_=KG
+betaalverzoek	?Y[1
+betaalwijze	a=KG
 betaalwijze :	cBT:
 betaalwijze : automatische	lN6C
 betaalwijze : domiciliër	aLCB
@@ -7342,7 +7353,7 @@ betal :	RD_8
 betal : #	CJfJ
 betal : contant	TLV8
 betal : ¤	0Ms6
-betal _ #	K<]G
+betal _ #	L<]G
 betal _ :	gHF-
 betal _ contant	TLV8
 betal _ de	6AjG
@@ -7371,7 +7382,7 @@ betal is nog	BMj3
 betal is ontvangen	eNC7
 betal met	=HJZ
 betal mislukt	;Jh:
-betal nodig	G^G@
+betal nodig	F^G@
 betal nog	=LSU
 betal nog niet	BLaC
 betal ontvangen hartelijk	SMR;
@@ -7379,7 +7390,7 @@ betal op reken	>Jc?
 betal rekenen	HLf;
 betal rekenen wij	HLf;
 betal uit	aF=M
-betal van	S6a7
+betal van	S6a8
 betal van #	cEG7
 betal van de	6Jm=
 betal van deze	T:LT
@@ -7389,12 +7400,12 @@ betal via	XI5X
 betal via domiciliër	dK@?
 betal voor	bBJ2
 betal voor deze	eBE5
-betal zero	_@U1
+betal zero	_@U0
 betal ¤	uL)B
 betal ¤ zero	mN4C
-betala	@D@b
+betala	@E@b
 betalen :	R<PM
-betalen : #	;MaH
+betalen : #	;M]H
 betalen : ¤	U@UD
 betalen ?	<EcF
 betalen ? regel	HLa>
@@ -7410,12 +7421,12 @@ betalen _ u	5JQ[
 betalen _ uw	;DfC
 betalen _ verreken	RFX:
 betalen _ vul	FKc9
-betalen _ zero	pj"5
+betalen _ zero	pj"6
 betalen _ ¤	^?S?
 betalen als	>D[M
 betalen bedrag	a>KI
-betalen bij	8=o5
-betalen domiciliër	f?=D
+betalen bij	8<o5
+betalen domiciliër	f?=C
 betalen door	Z?KJ
 betalen door patiënt	cBQ%
 betalen dus	=FbO
@@ -7430,7 +7441,7 @@ betalen vóór #	DI@d
 betalen zero	ga,6
 betalen ¤	SaJ9
 betalen ¤ #	""|?
-betalen ¤ zero	pj"5
+betalen ¤ zero	pj"6
 betalingen	>;^K
 betalingsachterstand	;9UW
 betalingsfrist	@I@b
@@ -7441,9 +7452,9 @@ betalingskenmerk	2>Id
 betalingskort	@Hf:
 betalingsregel	1<k@
 betalingstermijn	6,eI
-betalingstermijn #	IM>a
-betalingstermijn # dagen	IM>a
-betalingstermijn _ dagen	IM>a
+betalingstermijn #	IM>_
+betalingstermijn # dagen	IM>_
+betalingstermijn _ dagen	IM>_
 betalingsverplicht	IHg:
 betalingsverplicht _ op	IHg:
 betalingsverplicht niet	IHg:
@@ -7462,22 +7473,22 @@ betrachten sie diese	LJb@
 betrachten sie unsere	Jf:A
 betrag	[9OP
 betrag #	.<Gi
-betrag # ¤	=IOW
-betrag :	';cS
+betrag # ¤	=IOV
+betrag :	';cR
 betrag : #	)Bp:
-betrag _ #	:MaI
+betrag _ #	:MaH
 betrag _ ab	cKE>
-betrag _ abgebucht	fG?A
+betrag _ abgebucht	eG?A
 betrag _ an	_MM<
-betrag _ bei	X@Y5
+betrag _ bei	X@Y6
 betrag _ bis	EJ;f
 betrag _ den	DAe:
 betrag _ der	ELa?
 betrag _ dieser	aL?L
-betrag _ durch	T;S=
+betrag _ durch	T:S=
 betrag _ eingezogen	hI8=
 betrag _ erhalten	Z@EL
-betrag _ eur	_C5V
+betrag _ eur	_D5U
 betrag _ in	XAT6
 betrag _ konto	_K>M
 betrag _ liegt	JNw)
@@ -7491,7 +7502,7 @@ betrag _ weiterhin	D>dA
 betrag _ wir	SW(W
 betrag _ zum	SJ5g
 betrag _ ¤	hC2V
-betrag abgebucht	@Ld;
+betrag abgebucht	@Ld<
 betrag am	aLAE
 betrag auf	GL;e
 betrag bei	ADe=
@@ -7500,29 +7511,29 @@ betrag bis zum	FL7j
 betrag bitte	8GVW
 betrag dankend	a@@H
 betrag dankend erhalten	Z@EL
-betrag eur	790m
+betrag eur	790n
 betrag für	P>d-
 betrag haben	bZ.:
 betrag haben wir	^[0<
 betrag in	_HQ6
 betrag in den	XKX?
-betrag ist durch	T;S=
+betrag ist durch	T:S=
 betrag ist nicht	Ci7:
 betrag nach	OH[<
 betrag nicht	+]c9
 betrag nicht von	HLj0
 betrag sind	FEAa
-betrag von	YX;O
-betrag von #	WZ6R
+betrag von	YX;N
+betrag von #	WZ6Q
 betrag von ihrem	UNW@
-betrag wird abgebucht	fG?A
+betrag wird abgebucht	eG?A
 betrag wird eingezogen	aK<H
 betrag wird mit	eK<H
 betrag wird nicht	3KcR
 betrag wurde	iB7C
-betrag zahlen	CCaC
+betrag zahlen	CDaC
 betrag zero	zB'/
-betrag zero ¤	pG09
+betrag zero ¤	pF09
 betrag ziehen	MI?X
 betrag ziehen wir	MI?X
 betrag zu	_H<S
@@ -7542,7 +7553,7 @@ betriebskostenabrechnung # #	EGHa
 betriebskostenabrechnung _ #	EGHa
 beträge	6LaM
 beträge aus	9HeO
-beträgt	M;Cb
+beträgt	M<Cb
 beträgt #	I?Ka
 beträgt _ ¤	T@JU
 between	?D<i
@@ -7575,11 +7586,11 @@ bezahlen	0TfD
 bezahlen :	>IaB
 bezahlen sie	<Gr2
 bezahlt	b8=N
-bezahlt # :	=O@e
+bezahlt # :	<O@e
 bezahlt # ¤	VJT:
-bezahlt :	PJ[?
-bezahlt : #	CLf3
-bezahlt _ :	=O@e
+bezahlt :	PJ[@
+bezahlt : #	DLf3
+bezahlt _ :	<O@e
 bezahlt _ direkt	dE>I
 bezahlt _ ec	eHC9
 bezahlt _ freuen	aJ@D
@@ -7589,12 +7600,12 @@ bezahlt _ visa	iNA6
 bezahlt am	EC+b
 bezahlt am #	CD.b
 bezahlt haben	:@hA
-bezahlt ist	EJaD
+bezahlt ist	EKaD
 bezahlt mit	sH2/
 bezahlt mit girocard	dL@A
 bezahlt per	hFB5
 bezahlt sind	@EaM
-bezahlt und	>KPX
+bezahlt und	=KPX
 bezahlt wir	aJ@D
 bezahlt wir freuen	aJ@D
 bezahlt über	kJI2
@@ -7602,7 +7613,7 @@ bezahlte	>Fo/
 bezahlung	O;aH
 bezahlung bei	BHn2
 bezeichnung	5A9k
-bezirk	X9Y;
+bezirk	Y9Y;
 bezirksgericht	@DEa
 bezirksschornsteinfeger	@=<g
 bezoek	C[>V
@@ -7611,11 +7622,11 @@ bezwaar	1a]:
 bezwaar _ betekent	A>XP
 bezwaar _ de	=Ef;
 bezwaar _ kan	HL@b
-bezwaar _ moet	LKc5
+bezwaar _ moet	LKd5
 bezwaar _ ongegrond	C>LY
-bezwaar is	@ZBQ
+bezwaar is	@ZCQ
 bezwaar is ongegrond	C>LY
-bezwaar maakt moet	LKc5
+bezwaar maakt moet	LKd5
 bezwaar maken	=:XV
 bezwaar maken betekent	A>XP
 bezwaar ongegrond	F<i6
@@ -7623,7 +7634,7 @@ bezwaar schort	C@MY
 bezwaar schort de	C@MY
 bezwaar tegen	IIi3
 bezwaar tegen de	IIi3
-bezwaarschrift	ADk>
+bezwaarschrift	ADk?
 bezwaarschrift _ de	FEm1
 beëindig	H>e<
 beëindig _ betalingsachterstand	H>e<
@@ -7634,18 +7645,18 @@ beëindigen	JFf>
 bg bau	[DU<
 biasca	?BCb
 biblioteca	AAEa
-bic	:?<i
+bic	:?<j
 bici	?C:j
 bieden	[IR=
 bieden we	[IR=
-bien	V)9n
+bien	V)9m
 bien _ la	cK=@
 bien _ le	aIK9
 bien _ votre	gE4L
 bien parvenu	aHJ8
 bien reçu	]:GJ
 bien reçu le	aIK9
-bien reçu votre	aFJ.
+bien reçu votre	aFI.
 bientôt	?G=c
 big	DAAa
 biglietto	_c5>
@@ -7671,7 +7682,7 @@ bij _ verzekeraar	UKU7
 bij _ volgende	HLb@
 bij _ zorgverzekeraar	V9HR
 bij afhal	8>WO
-bij afhalen	cHK8
+bij afhalen	cHK7
 bij aflever	Z?U5
 bij automatische	<Mf?
 bij automatische incasso	<Mf?
@@ -7717,7 +7728,7 @@ bijdrage _ ingehouden	bM@K
 bijdrage _ ¤	ZH9a
 bijdrage voor	SB]5
 bijdrage voor dit	WCV7
-bijdrage wlz	^L@H
+bijdrage wlz	^K@H
 bijgevoegd	V9a6
 bildung	dFB;
 bildung _ teilhabe	dFB;
@@ -7728,7 +7739,7 @@ bill :	P5_A
 bill : nil	RBX9
 bill _ #	"aAZ
 bill _ :	/B>q
-bill _ a	:;bN
+bill _ a	9;bN
 bill _ and	NS_3
 bill _ are	BbB?
 bill _ at	K@]I
@@ -7742,7 +7753,6 @@ bill _ insurance	L;]L
 bill _ is	aE@W
 bill _ issu	Jc?;
 bill _ it	@]V:
-bill _ keep	VPJ@
 bill _ medicare	aG@C
 bill _ nil	RBX9
 bill _ not	G@K[
@@ -7757,13 +7767,13 @@ bill _ to	8WUN
 bill _ twice	FaE?
 bill _ visa	;Ik5
 bill _ you	AKe5
-bill _ zero	<bF7
+bill _ zero	;bF7
 bill _ ¤	N9TM
 bill as	GLb=
 bill but	?@i7
 bill come	>JaH
 bill date	/;=q
-bill date #	CHLb
+bill date #	CGLb
 bill date :	7KGn
 bill for	d^(I
 bill for #	??Fh
@@ -7779,11 +7789,11 @@ bill is now	BHaG
 bill it	]]:A
 bill keep	Ff;K
 bill look	F^?K
-bill medicare	WAQ>
+bill medicare	WAQ?
 bill no	aP5R
 bill no #	@_:J
-bill not	BWT4
-bill number	=N<a
+bill not	BWT5
+bill number	>N<a
 bill number #	DR>Z
 bill of	?J=f
 bill on	>@gF
@@ -7793,8 +7803,7 @@ bill patient	9Be=
 bill pay	EIa@
 bill payment	=HTa
 bill period	DFFa
-bill please	RUN9
-bill please keep	VPJ@
+bill please	RVM:
 bill please pay	KHf?
 bill replac	G=i<
 bill replac the	J>e@
@@ -7809,7 +7818,7 @@ bill until	DLaC
 bill was	QMZ8
 bill was paid	a@R7
 bill was ¤	>F^H
-bill withdrawn	1d[&
+bill withdrawn	1c[&
 bill you	=h4O
 bill you twice	FaE?
 bill your	X8c,
@@ -7817,7 +7826,7 @@ bill your insurance	X=a.
 bill yourself	@EQT
 bill zero	JJc=
 bill ¤	:]KK
-bill ¤ zero	<bF7
+bill ¤ zero	;bF7
 bill's	=GKa
 biller	;CDi
 biller #	@GHb
@@ -7828,7 +7837,7 @@ bin clean	WLa:
 binnen # uur	B@aC
 binnen _ #	<GVU
 binnen _ bedenktijd	Fa?F
-binnen _ maanden	GI9f
+binnen _ maanden	GH9f
 binnen _ monat	JJ=c
 binnen _ tagen	ECe>
 binnen _ uur	B@aC
@@ -7845,50 +7854,50 @@ binnen en	aF;S
 binnen is	7CbM
 binnen vier	HM<d
 binnen vier wochen	JN?a
-binnen vierzehn	HEf9
-binnen vierzehn tagen	HEf9
-binnen zijn	@FaO
+binnen vierzehn	HEf:
+binnen vierzehn tagen	HEf:
+binnen zijn	@F[O
 bins	?A=i
 biotonne	=89g
 birba	Ca>J
 bird	EABa
-bis	>;Gl
+bis	?;Gl
 bis #	GBGa
 bis # :	AMBf
 bis # auf	KK>d
 bis # bei	KKAa
-bis # eur	C=h:
-bis # gewähren	NO>a
+bis # eur	C=h9
+bis # gewähren	NN>b
 bis # mit	LO@a
-bis # märz	HLh6
-bis # ohne	LM?b
-bis # zu	FCcB
+bis # märz	HKh6
+bis # ohne	LM?a
+bis # zu	FDcA
 bis :	@L5l
 bis : #	@L5l
 bis _ #	;BKf
 bis _ :	AMBf
 bis _ auf	KK>d
 bis _ bei	KKAa
-bis _ ende	9DaJ
-bis _ eur	C=h:
-bis _ gewähren	NO>a
+bis _ ende	:DaJ
+bis _ eur	C=h9
+bis _ gewähren	NN>b
 bis _ januar	MM@_
 bis _ mit	LO@a
-bis _ märz	HLh6
-bis _ nicht	IE=c
-bis _ ohne	LM?b
-bis _ pay	GK7i
+bis _ märz	HKh6
+bis _ nicht	IF=c
+bis _ ohne	LM?a
+bis _ pay	FK7i
 bis _ zahlung	LMi6
-bis _ zu	FCcB
+bis _ zu	FDcA
 bis ende januar	MM@_
-bis freitag #	LL@a
+bis freitag #	LL@b
 bis heute	@?US
 bis pay	BK3r
 bis pay #	EL6n
 bis spätesten	JI<c
 bis spätesten #	LN?a
-bis zum	4BTY
-bis zum #	8CUU
+bis zum	5BTY
+bis zum #	9CUU
 bis zum ende	;D]I
 bis zum pay	KN:d
 biscuit	6A;m
@@ -7896,7 +7905,7 @@ bise	=<@g
 bisher	#6Y_
 bisher nicht	7Ak7
 bisherig	8?i=
-bisogno	dL=D
+bisogno	dL=C
 bit	TD:^
 bite	:F?j
 bite _ :	AIDb
@@ -7906,7 +7915,7 @@ bitte _ angeben	G=;f
 bitte _ anpassen	?Hj5
 bitte _ bar	)3v,
 bitte _ betrag	DDaE
-bitte _ bezahlen	GaO;
+bitte _ bezahlen	GaN;
 bitte _ das	BGe<
 bitte _ der	CIe@
 bitte _ die	GaY3
@@ -7916,19 +7925,19 @@ bitte _ ihre	E?aD
 bitte _ kopie	KFd:
 bitte _ mehr	Bb>G
 bitte _ mit	CA@c
-bitte _ qr	?If;
+bitte _ qr	?Ig;
 bitte _ und	B@f=
 bitte _ uns	JNc=
 bitte _ wir	BHb?
 bitte _ zahlen	X=TL
-bitte _ zum	=IN[
+bitte _ zum	=INZ
 bitte _ überweisen	u?6;
 bitte _ überweisung	C>i<
 bitte abtrennen	FAe:
 bitte abtrennen und	FAe:
 bitte als gegenstandslo	F:WQ
 bitte an	GKe>
-bitte an die	IMi6
+bitte an die	IMh6
 bitte angeben	JG?a
 bitte auf das	CHi7
 bitte ausgefüllt	@Ci7
@@ -7937,7 +7946,7 @@ bitte bei	HGaC
 bitte betrachten	Kf:?
 bitte betrachten sie	Kf:?
 bitte bezahlen sie	LLaB
-bitte bis	?HSW
+bitte bis	?GSW
 bitte bis zum	>KOX
 bitte den	99K_
 bitte die	9>VS
@@ -7952,7 +7961,7 @@ bitte gleichen sie	>Bd@
 bitte in	8Fi9
 bitte mit	?FMZ
 bitte nicht	jV=*
-bitte nicht bezahlen	Pc/@
+bitte nicht bezahlen	Pc.@
 bitte nicht einzahlen	cO6G
 bitte nicht mehr	Bb>G
 bitte nicht überweisen	x>.<
@@ -7986,11 +7995,11 @@ bizum _ el	jI>5
 bizum _ este	INg7
 bizum _ me	KGf7
 bizum _ transferencia	FL>a
-bizum al	.Aj<
-bizum al #	.Aj<
+bizum al	-Aj<
+bizum al #	-Aj<
 bizum ante	HG=e
 bizum ante del	KJ?b
-bizum de	HIe;
+bizum de	HId;
 bizum el	lF:6
 bizum el #	lF:6
 bizum gracia	dMA=
@@ -8000,13 +8009,13 @@ bizum no me	KGf7
 bizum recibido	uG/-
 black	@ADb
 blad	?AFh
-blad #	BHKb
-blad # van	BHKb
-blad _ van	BHKb
+blad #	BHKa
+blad # van	BHKa
+blad _ van	BHKa
 blanc	DCGa
 blatt	<[BZ
 blatt #	>@Jg
-bleiben	,)mB
+bleiben	,)mC
 bleiben #	9Cm7
 bleiben # ¤	9Cm7
 bleiben _ #	:1h@
@@ -8018,8 +8027,8 @@ bleibt _ zu	eF:N
 bleibt bestehen	B:h8
 bleibt der	EIn2
 bleibt die	?;eB
-bleibt ein	=FQX
-bleibt fällig	;8~"
+bleibt ein	=FRX
+bleibt fällig	<8~"
 bleibt nicht	mB1J
 bleibt nicht offen	dG:J
 bleibt nicht zu	eF:N
@@ -8059,12 +8068,12 @@ boete _ staan	GCf8
 boete blijft	GCf8
 boete blijft staan	GCf8
 boete ingetrokken	Ga=A
-boete is	@e>=
+boete is	@e><
 boete is ingetrokken	Eb@C
 bogotá	B@Da
 boiler	c;AK
 boiler service	aDBB
-bois	M27d
+bois	M28d
 boleta	AaIA
 boleta _ #	4^NG
 boleta _ fue	cF<D
@@ -8082,21 +8091,21 @@ bolletta _ chiusura	IIg9
 bolletta _ da	JD^<
 bolletta _ di	AKaC
 bolletta _ domiciliata	S?Z;
-bolletta _ e	C=gB
+bolletta _ e	C=gC
 bolletta _ il	@BGe
 bolletta _ luce	cI<B
 bolletta _ non	cO;E
-bolletta _ pagata	_>V5
+bolletta _ pagata	_>V6
 bolletta _ va	^?G<
 bolletta _ ¤	<DP[
-bolletta _ è	+:{3
+bolletta _ è	+:{4
 bolletta ancora	<Ef?
 bolletta annulla	DAaJ
 bolletta annulla e	DAaJ
-bolletta da	@Ah4
+bolletta da	@@h4
 bolletta della	cI<B
 bolletta della luce	cI<B
-bolletta di	:YZF
+bolletta di	:YYF
 bolletta di chiusura	IIg9
 bolletta domiciliata	v:1.
 bolletta già	dKB7
@@ -8144,12 +8153,12 @@ bollo ¤	14p<
 bollo ¤ zero	24u.
 bolzano	?A@d
 bomba	hB4D
-bon	V9OP
+bon	V9PN
 bon #	2A=r
-bon _ #	8IeD
-bon _ déduit	ELf3
+bon _ #	7Ih=
+bon _ déduit	ELe3
 bon cadeau	Z>a0
-bon d'achat	b9[-
+bon d'achat	b9]+
 bon d'achat déduit	LNZ;
 bond	N=JY
 bond _ je	RI[?
@@ -8162,10 +8171,10 @@ bonificación _ %	<kA1
 bonificación del	GcL7
 bonificación del #	GcL7
 bonificación por	BAg:
-bonificado	9k:2
-bonificado _ #	9k:2
-bonificado al	9k:2
-bonificado al #	9k:2
+bonificado	:k:2
+bonificado _ #	:k:2
+bonificado al	:k:2
+bonificado al #	:k:2
 bonificamo	KNh6
 bonificamo el	KNh6
 bonifici	jB;7
@@ -8190,7 +8199,7 @@ bonifico sdd	=Kh6
 bonifico sdd non	?Ke:
 bonjour	G:Ci
 bonne	A^T>
-bonne année	EG?c
+bonne année	EF?c
 bonne arrive	?h>8
 bono	[WZ5
 bono _ #	h<I6
@@ -8198,7 +8207,7 @@ bono _ :	8Fo0
 bono de	a@R;
 bono de #	a@R;
 bono social	3BTU
-bons	4:bX
+bons	4:bY
 bonu	A7QX
 bonu _ :	=B<f
 bonu _ applicato	^NJ9
@@ -8216,9 +8225,9 @@ borehole	GECa
 borg	b4CG
 borg _ niet	KJk5
 borg terug	C@k4
-borgo	@ACc
+borgo	@ACb
 borne	Z8?O
-borough	:8Md
+borough	:8Ld
 borrador	3|(+
 borrow	@@Ab
 borrower	=EAh
@@ -8253,15 +8262,15 @@ branch	3:V]
 branch #	CEDe
 brandl	^:8_
 brandstof	?<]O
-brandt	=<Bm
+brandt	=<Bn
 brauchen	_=FK
-brauchen _ nicht	YF?U
+brauchen _ nicht	YF?V
 brauchen _ zu	aDJ?
 brauchen nicht	eDD=
 brauchen nicht zu	aDJ?
 brave	CT?[
 breakfast	EKGb
-bremsbeläge	<=Cg
+bremsbeläge	==Cg
 brendan	>GGa
 brengen	46bL
 brengen we	:;s-
@@ -8281,25 +8290,25 @@ bring it	FLFa
 bring the	?GaD
 bring your	:EYN
 bring your account	:E[L
-bringen	<CAd
+bringen	=CAd
 bris _ glace	aKR;
 bris de	aKR;
 bris de glace	aKR;
 british	DIHa
-broadband	8:Ka
+broadband	8:K_
 broadband :	KDc?
-broken	DE@b
+broken	CE@b
 broker	DCAb
 bronze	DFGa
 brother	>>@j
-brought	%7Y]
+brought	#7Y]
 brought _ :	7Fl7
 brought _ ¤	CGd;
 brought forward	&9]V
 brought forward :	7Fl7
 brought forward ¤	CGd;
 brouillon	;z-.
-brutto	15R[
+brutto	15S[
 brändli	BBEb
 bso	CA:e
 btw	0.Kw
@@ -8308,7 +8317,7 @@ btw # %	GF7k
 btw _ ¤	8>dF
 btw nummer	FMHa
 btw verlegd	8:dJ
-btw vrijgesteld	H>;g
+btw vrijgesteld	I>;g
 buchen	ZBb0
 buchen _ betrag	gID<
 buchen _ die	<KdA
@@ -8323,7 +8332,7 @@ buchen wir die	<KdA
 buchen wir wie	fL<=
 buchen wir wieder	<Ld@
 buchhaltung	2jC8
-buchung	DaAB
+buchung	DaAA
 budget	RaC>
 buen	A@[O
 buena	BAAb
@@ -8333,9 +8342,9 @@ build society	?IYV
 build society to	COaH
 building	ZB@S
 buiten	-;hU
-buiten _ bundel	<MPY
+buiten _ bundel	<MOY
 buiten de	2<lF
-buiten de bundel	<MPY
+buiten de bundel	<MOY
 buitenland	9;S[
 bulb	HKDa
 bulk	i5B9
@@ -8347,7 +8356,7 @@ bulk bill to	aG@C
 bulletin _ dessou	aGO=
 bulletin ci dessou	aGO=
 bulletin qr	GD>a
-bundel	<MPY
+bundel	<MOY
 buon anno	DJ9g
 buona	4<]T
 buone	?FF_
@@ -8356,19 +8365,19 @@ buongiorno	?BCd
 buoni	V=aE
 buono	d1T9
 buono _ copre	]BQ;
-buono _ differenza	U>a9
+buono _ differenza	T>a9
 buono regalo	a@T2
-buono usato	U>a9
-buono usato differenza	U>a9
+buono usato	T>a9
+buono usato differenza	T>a9
 buraliste	>GIa
 buraliste agréé	?HMX
-bureau	3AS_
+bureau	4AS_
 bureau _ poste	?Ai6
 bureau de	<=dC
 bureau de poste	?Ai6
 buren	9]9V
 burial	EABc
-bursar	BADd
+bursar	BADe
 bursary	ZA:U
 bus	N=4c
 bus #	<EGb
@@ -8400,8 +8409,8 @@ bußgeld	?Q_?
 bußgeldstelle	<=[Z
 bv	98;l
 by #	9HLl
-by # april	>K4v
-by # august	GM7j
+by # april	>K3w
+by # august	GM8j
 by # dec	GH>c
 by # feb	AJ<m
 by # february	7I9}
@@ -8412,9 +8421,9 @@ by # march	=I4s
 by :	ID,n
 by : #	4K7u
 by _ :	KFa?
-by _ april	>K4v
+by _ april	>K3w
 by _ at	fJW.
-by _ august	GM7j
+by _ august	GM8j
 by _ bank	.EhJ
 by _ before	>Lk4
 by _ card	aM>M
@@ -8432,7 +8441,7 @@ by _ feb	@J<n
 by _ february	7I9}
 by _ invoice	EaEG
 by _ jan	>M-z
-by _ january	=JKi
+by _ january	=JKh
 by _ june	;@p5
 by _ landlord	dK;D
 by _ march	=I4s
@@ -8440,7 +8449,7 @@ by _ method	EOc?
 by _ mortgage	gH:>
 by _ no	^j8.
 by _ on	a[N8
-by _ or	<HcF
+by _ or	<HbF
 by _ order	iGR*
 by _ owner	GKn3
 by _ to	=KYP
@@ -8500,10 +8509,10 @@ by the #	9DEk
 by the committee	GaU7
 by the date	CIaG
 by the due	IMaA
-by then	>D5m
+by then	>D5n
 by us	AM?b
 by vhi	aEAA
-by visa	dKB=
+by visa	dKB<
 by you	D=Fa
 by your	]AX=
 by your bank	.EhJ
@@ -8514,9 +8523,9 @@ by your mortgage	gH:>
 bénéficiaire	W@<a
 bénéficiez	>Xa@
 bücher	2KgP
-büro	@?<g
+büro	@?<h
 c	CJCd
-c #	6UMT
+c #	6UMS
 c # #	>DVY
 c # is	FBg8
 c _ #	M;Fc
@@ -8531,36 +8540,36 @@ c'est	BQ@a
 c'est _ simple	=Ff:
 c'est la	;E;f
 c'est le	]F=Q
-c'est plus	AIc>
-c'est plus simple	AIc>
+c'est plus	@Ic>
+c'est plus simple	@Ic>
 c'est votre	bKD<
 c'è	_37b
-c'è _ da	g7>F
+c'è _ da	g7>G
 cabin	;I>h
 cabinet	S6VN
 cabinet votre	INb=
-cada	T@?^
+cada	S@?^
 cada mes	mJ89
 cada vecino	>J_K
 cadastrale	@FCa
 cadeau	cXN-
-cadeau abonnement	h=D3
+cadeau abonnement	h<D3
 cadeaubon	V2b8
 cadeaubon _ het	e@=>
 cadeaubon _ nog	XCQ;
 cadeaubon dekt	YDW<
 cadeaubon verzilverd	XCQ;
 cadeaubon verzilverd nog	XCQ;
-caducada	;Af9
+caducada	;Af8
 caducado	=Jk<
 caducado y	JMaB
 caf	T8[C
-cahier	<FN[
-cahier de	@HQW
+cahier	<EN[
+cahier de	?HQW
 caisse #	eG?>
 caisse _ nous	HH>a
 caisse d'allocation	=DMa
-caisse maladie	bH?H
+caisse maladie	bH?I
 caisse ne	<CRZ
 caissier	g@.A
 caja	c-HO
@@ -8570,10 +8579,10 @@ caja _ ahorro	SLY=
 caja de ahorro	SLY=
 caja el	bKD?
 caja el #	bKD?
-cajero	3CcL
+cajero	3CcK
 cajero o	<KXW
 cak	?aZ:
-cak _ de	DaY6
+cak _ de	DaZ6
 cake	CCFa
 calculée	DK?b
 calendario	6>7p
@@ -8601,7 +8610,7 @@ calle	@DFc
 calle _ #	BFIc
 calloway	AA@g
 callum	CAEe
-cambia	77dZ
+cambia	76eZ
 cambiar	=SEZ
 cambiar la	HOaA
 cambie	EFj5
@@ -8609,10 +8618,10 @@ cambio	Z'XI
 cambio #	iH2;
 cambio :	gLC7
 cambio : #	gLC7
-cambio _ #	aIAA
+cambio _ #	aIA@
 cambio de	6=5p
 came	=;Hf
-came _ ¤	FI?d
+came _ ¤	FI?c
 came to	HJAa
 came to ¤	HJAa
 camera	<;@h
@@ -8631,8 +8640,8 @@ can _ to	GNe=
 can be	2FQ^
 can be cancell	OOi7
 can be made	KO;d
-can ignore	GMo/
-can ignore the	KOh9
+can ignore	GMp/
+can ignore the	KOh8
 can ignore this	IMe:
 can see	aG@A
 can you drop	LMd;
@@ -8642,7 +8651,7 @@ can't _ the	BJBa
 can't _ this	FKe=
 can't be	@FUR
 canada	?EGd
-canal	FGJa
+canal	EGJa
 canali	<CaG
 cancel	U;WO
 cancel _ order	LLd=
@@ -8671,7 +8680,7 @@ cancelada sin	Bi<?
 cancelado	mI%@
 cancelado _ #	;eIF
 cancelado _ del	LaBG
-cancelado _ el	8fE@
+cancelado _ el	8fF@
 cancelado ante	Ge>B
 cancelado ante del	LaBG
 cancelado el	<g<L
@@ -8686,7 +8695,7 @@ cancelaremo	MF>d
 cancell	4iR=
 cancell #	Ae[&
 cancell # #	AgN-
-cancell :	Ii87
+cancell :	Ii88
 cancell _ #	9Ub=
 cancell _ are	8:k8
 cancell _ customer	GEc=
@@ -8699,7 +8708,7 @@ cancell _ not	:h?=
 cancell _ payer	J;g@
 cancell _ you	BX>W
 cancell after	I=h;
-cancell and the	N@YK
+cancell and the	N@YL
 cancell and you	Na@G
 cancell appointment	=>e@
 cancell appointment are	=>e@
@@ -8713,41 +8722,41 @@ cancell do	:h?=
 cancell do not	:h?=
 cancell from	L[Z:
 cancell if	NLl3
-cancell if the	ONd:
+cancell if the	ONe:
 cancell on	<BG_
 cancell please	?aM9
 cancell see	Lj;4
 cancell the	H^H@
-cancell within	H^I@
+cancell within	H^I?
 cancell your	B@aJ
 cancellata	@h:;
 cancellati	7i?4
 cancellation	3.bT
 cancellation _ non	G8aN
-cancellation charge	@6WN
+cancellation charge	@6WO
 cancellation fee	H=bC
 cancellation for	G8ZV
 cancellation for non	G8aN
 cancellazione	ICaA
 cane	CC?a
-canna	@DDd
-canna fumaria	BDGa
-cannot	)2}0
+canna	@CDd
+canna fumaria	CDGa
+cannot	)2}/
 cannot _ used	BGdA
 cannot be	3Fr;
 cannot be used	BGdA
 canone #	?EJk
-canone _ #	5DDh
+canone _ #	5EDh
 canone _ già	WHQ;
 canone _ locazione	DHCa
-canone _ non	B:l8
+canone _ non	B9l7
 canone _ è	VIT9
 canone d'affitto	WHQ;
 canone d'affitto già	WHQ;
 canone di	>YAY
 canone di locazione	DHCa
 canone tv	P?UP
-canone tv non	HEc>
+canone tv non	HDc>
 canone tv è	VIT9
 canone è	P?MV
 canoni	5DfG
@@ -8766,7 +8775,7 @@ cantine de mars	XLV>
 cantine du	YKM>
 cantine du mois	YKM>
 cantine est	bF>J
-cantine et	DJd?
+cantine et	DJd@
 cantine octobre	JF_2
 cantine octobre :	JF_2
 cap	VC@T
@@ -8775,13 +8784,13 @@ caparra	Z0a6
 caparra _ #	DF>f
 caparra _ saldo	U<Z:
 caparra ricevuta	:Jd=
-capital	68;n
+capital	68<n
 capital _ #	<FAh
 capital de	BKFa
 capital de #	BKFa
 capital pendiente	MH?_
 capitale	Q+bH
-captain's	DEBd
+captain's	EEBd
 car	?KKZ
 car insurance	FJDa
 card	C<Hh
@@ -8828,8 +8837,8 @@ card payment :	MMn8
 card payment can	6L]M
 card payment ¤	uO+I
 card saved	MHb8
-card saved in	SNa:
-card so	FCk,
+card saved in	SN]:
+card so	FCj,
 card so that	_IV7
 card statement	D7>e
 card to	@MOW
@@ -8849,12 +8858,12 @@ care	fD[3
 care #	eI><
 care _ the	aHD?
 care approv	Ab?A
-care of	bA/P
+care of	b@/P
 care of the	aHD?
 carencia	DFg8
 carer	AEEa
-caretaker	BB=e
-carga	j81I
+caretaker	BC=e
+carga	j82I
 carga _ mes	aL@B
 carga cada	aL@B
 carga cada mes	aL@B
@@ -8868,7 +8877,7 @@ cargado _ su	iF3E
 cargado en	m@78
 cargado en cuenta	dF@<
 cargado en su	jG<E
-cargamo	gL><
+cargamo	gL>;
 cargan	PJ^9
 cargar	*Fv?
 cargar _ recibo	=Li7
@@ -8878,13 +8887,11 @@ cargar en su	@KaI
 cargaremo	bEN0
 cargaremo #	jM6E
 cargaremo # ¤	jM6E
-cargaremo _ cuenta	BMaG
 cargaremo _ recibo	eK<G
 cargaremo _ su	fL<@
 cargaremo _ ¤	jM6E
 cargaremo el	dL=F
 cargaremo en	aJP7
-cargaremo en cuenta	BMaG
 cargaremo en su	fL<@
 cargará _ la	nMA5
 cargará en la	nMA5
@@ -8931,7 +8938,7 @@ cargo rechazado	:IgG
 cargo rechazado en	:IgG
 cargo recurrente	_6M.
 cargo recurrente a	|B"=
-cari	;E8i
+cari	;E8h
 carico	i/[0
 carico :	=L^K
 carico _ #	4Bo5
@@ -9003,9 +9010,9 @@ carta a	XB=U
 carta che	cIQ:
 carta che termina	WJW<
 carta come	cID:
-carta de	-SQS
+carta de	-SPS
 carta de pago	.SRQ
-carta di	_2Y/
+carta di	_2Y0
 carta di credito	X4[7
 carta non	>>s*
 carta non è	JDd:
@@ -9014,19 +9021,19 @@ carta registrata	e5U7
 carta riuscito	kL4D
 carta è	DEc?
 carte #	Na]"
-carte # débitée	hE>7
+carte # débitée	hE>8
 carte _ #	W?Y=
 carte _ :	^?I4
 carte _ a	IHe4
 carte _ au	PFa:
-carte _ crédit	?8^N
+carte _ crédit	?8^O
 carte _ débitée	oD46
 carte _ en	::XX
 carte _ enregistrée	RJX<
-carte _ est	;Fh<
+carte _ est	<Fh<
 carte _ expirée	:=gB
 carte _ le	Ja1I
-carte _ non	EGc<
+carte _ non	EFc<
 carte _ ou	>KVR
 carte _ pas	ILn1
 carte _ refusée	6<[Y
@@ -9041,10 +9048,10 @@ carte bancaire a	CJa>
 carte bancaire le	aKFB
 carte bancaire ou	>KXQ
 carte bancaire refusée	>He:
-carte de	97YX
-carte de crédit	?8^N
+carte de	97XX
+carte de crédit	?8^O
 carte enregistrée	d8T,
-carte enregistrée a	RLa;
+carte enregistrée a	RLa:
 carte enregistrée expirée	:@hD
 carte enregistrée le	fB@>
 carte expirée	AGg;
@@ -9065,12 +9072,12 @@ carte se	MJY?
 carte se terminant	MJY?
 carte visa	>ALa
 carte vitale	EGc=
-carte vitale non	EGc<
+carte vitale non	EFc<
 cartella	8mV.
 cartella _ pagamento	?9dB
 cartella di	?9dB
 cartella di pagamento	?9dB
-cas	96aQ
+cas	96]Q
 cas _ paiement	JJj5
 cas _ retard	FH:e
 cas de	=<VS
@@ -9123,7 +9130,7 @@ cash through the	BMe9
 casilla	<=W]
 caso _ de	B]P:
 caso _ ritardo	KJ6g
-caso di	>>[Q
+caso di	>>ZQ
 caso di ritardo	KJ6g
 caso omiso	@_EI
 caso omiso de	B]P:
@@ -9133,7 +9140,7 @@ cassa automatica	WKa6
 cassa malati	NB?d
 casse	:IBh
 cat	;7;k
-catastral	;<@i
+catastral	:<@i
 catastral #	BGFe
 categoría	@HSY
 categoría especial	FLa<
@@ -9147,8 +9154,8 @@ cauzionale non	EEaF
 cauzione	f=K6
 cauzione non	HFb>
 cave	@?Af
-cb	i/k"
-cb #	n=K4
+cb	j/k"
+cb #	n=L4
 cb # débitée	dD8@
 cb _ débitée	dD8@
 cb effectué	bG?B
@@ -9158,41 +9165,41 @@ cbu terminada	_K;I
 cbu terminada en	_K;I
 cc	CCAb
 cdmx	?;?h
-ce #	7=Bo
+ce #	7=Co
 ce _ :	U?JL
 ce _ ci	LaM7
 ce _ de	Yk6:
 ce _ est	KXa4
-ce _ il	8Z[5
-ce _ je	aHE?
-ce _ la	YF6_
-ce _ le	MC5g
+ce _ il	8Z[6
+ce _ je	aHE>
+ce _ la	YF7_
+ce _ le	ND5f
 ce _ merci	XLV<
-ce _ ne	B=^Q
+ce _ ne	B<bL
 ce _ nous	MNm9
 ce _ par	=GVX
 ce _ sera	dJAF
 ce _ vous	LAaB
 ce compte	=Ki;
-ce contrat	BaAC
-ce courrier	<QQT
+ce contrat	BaAB
+ce courrier	:QG]
 ce document	_H5Y
-ce délai	DCDb
-ce dépannage	U@Z:
+ce délai	ECDb
+ce dépannage	U@Z9
 ce formulaire	KMb>
-ce jour	Y:WD
+ce jour	Y:XD
 ce jour :	V>FM
 ce loyer	[BN7
-ce mois	ObE3
+ce mois	PbE3
 ce mois ci	LaM7
 ce montant par	=GVX
 ce montant sera	dJAF
 ce que	V?TI
 ce que vous	=G]H
-ce rappel	B>l6
+ce rappel	A>o1
 ce titre	D[3e
 ce titre de	Jc?J
-ce trimestre	b:S5
+ce trimestre	b:T5
 ceci est	GZT7
 cedar	:DCa
 cedolino	[CU@
@@ -9214,7 +9221,7 @@ centraal beheer	[AO9
 centre	L7+i
 centre #	bKA>
 centre _ du	HKDa
-centre de	BGEa
+centre de	BFEa
 centre hospitalier	EI=e
 centrepay	^DV5
 centrepay deduction	RC_;
@@ -9227,7 +9234,7 @@ certificado	:n?.
 certificado _ donativo	BcA:
 certificado de	;n61
 certificado de donativo	BcA:
-certificat	EF<d
+certificat	EG<d
 certificate	H<Ba
 certificato	DF;d
 ces	XE?V
@@ -9237,17 +9244,17 @@ cession	WFd6
 cestinare	;iB7
 cestini	AdD<
 cestini pure	AdD<
-cet _ d'échéance	KaCB
+cet _ d'échéance	KaCA
 cet _ de	DWZ9
 cet _ ne	?W7T
 cet appel	DWZ9
 cet appel de	DWZ9
-cet avis	>a:O
-cet avis d'échéance	KaCB
+cet avis	>a<N
+cet avis d'échéance	KaCA
 cet avis ne	?W7T
 cette	iQB;
-cette _ :	cI7T
-cette _ ?	<@[P
+cette _ :	bI7S
+cette _ ?	<@[Q
 cette _ a	jX(J
 cette _ annule	ICbG
 cette _ comme	b@K7
@@ -9255,7 +9262,7 @@ cette _ directement	c??A
 cette _ en	fK?8
 cette _ est	Qa:S
 cette _ la	6fN;
-cette _ merci	V[J3
+cette _ merci	VZN.
 cette _ n'est	JEf5
 cette _ ne	=Dk5
 cette _ pour	aK@S
@@ -9264,23 +9271,23 @@ cette _ sous	LM=c
 cette _ votre	0=q:
 cette _ vous	ZX>A
 cette _ à	ZB<Y
-cette année	[b2C
+cette année	[b2D
 cette cotisation	f>=<
 cette date	F>TR
 cette dernière	WXH@
 cette dette	@aG?
-cette facture	hPL(
+cette facture	hPL'
 cette facture ?	=GaG
 cette facture a	]_0A
 cette facture annule	ICbG
 cette facture est	Zc:9
-cette facture merci	]<M@
+cette facture merci	]9Q7
 cette facture n'est	JEf5
 cette intervention	KQZ7
-cette lettre	D;Db
+cette lettre	D;Cc
 cette licence	QE[=
 cette note	Ma@K
-cette relance	D8o5
+cette relance	D7q0
 cette réparation	YHa5
 cette somme a	bEFA
 cette somme est	HA9h
@@ -9321,10 +9328,10 @@ chaque	X64c
 chaque mois	dHT/
 charg	a=T@
 charg #	N_8P
-charg : #	4L;l
+charg : #	4K;l
 charg : ¤	eLE4
 charg _ #	]B<V
-charg _ :	M:n2
+charg _ :	N:n2
 charg _ card	j?X2
 charg _ full	a9[7
 charg _ on	ZI^8
@@ -9358,9 +9365,9 @@ charg ¤	W@OI
 charg ¤ #	eB:L
 charge	;a;a
 charge #	;4_R
-charge # #	@IFd
+charge # #	?IFd
 charge # night	B=[H
-charge # ¤	3No7
+charge # ¤	3Nn7
 charge : #	#KjI
 charge : zero	oM0@
 charge : ¤	CA3i
@@ -9373,7 +9380,7 @@ charge _ cancell	FZQ@
 charge _ de	WL?S
 charge _ has	Jd<A
 charge _ hw	G@@c
-charge _ l'assurance	3HdQ
+charge _ l'assurance	3HeQ
 charge _ la	R=g9
 charge _ le	mE84
 charge _ licence	[MN>
@@ -9381,8 +9388,8 @@ charge _ night	B=[H
 charge _ not	IAe@
 charge _ paid	aEO@
 charge _ par	BKl.
-charge _ patient	^:IG
-charge _ somme	BMc=
+charge _ patient	^9IG
+charge _ somme	BMc>
 charge _ stand	ICe;
 charge _ the	6dCF
 charge _ this	bB>P
@@ -9395,7 +9402,7 @@ charge _ you	a?P/
 charge _ your	9GbP
 charge _ zero	V?O5
 charge _ ¤	P84k
-charge and	PGb7
+charge and	PHb7
 charge and you	QMZ8
 charge cpas	TGW4
 charge de la	aHX'
@@ -9409,7 +9416,7 @@ charge has been	Fg;>
 charge is	4cBQ
 charge is ¤	?A=h
 charge it	YIY?
-charge la	XKR5
+charge la	XKS5
 charge la licence	[MN>
 charge my	IHc7
 charge notice has	Ka@E
@@ -9419,7 +9426,7 @@ charge notice wk	A][9
 charge of	HDDa
 charge on	I^F@
 charge par	H:TS
-charge par l'assurance	3HdQ
+charge par l'assurance	3HeQ
 charge par la	F?^R
 charge par le	mE84
 charge par votre	_F2W
@@ -9450,7 +9457,7 @@ charity _ approv	Ab?A
 charity care	:Uf0
 charity care approv	Ab?A
 chat	>>9l
-chauffage	<<Cj
+chauffage	8:8o
 che	QJ.j
 che _ a	<KFa
 che _ con	cIJ;
@@ -9479,7 +9486,7 @@ check _ to	=II^
 check account	]LX6
 check account on	cNBC
 check by	KKBa
-check for	<Fg;
+check for	;Fg;
 check in ending	VLV?
 check is	?BaK
 check need	aG?=
@@ -9494,17 +9501,17 @@ check up	VD:X
 check up on	aID?
 checkout	d@I=
 cheer	[:;W
-chemin	@DEa
+chemin	ADEa
 chequ	H)iC
-chequ _ not	C>k:
+chequ _ not	B>k:
 chequ _ to	;Bc@
-chequ are	=7XO
+chequ are	<7XO
 chequ payable	>I_C
 chequ payable to	>I_C
 chequ to	BF9h
 cheque	A-x<
 cheque #	nID+
-cheque _ #	_H@G
+cheque _ #	^H@G
 cheque _ bank	UOV@
 cheque _ card	BNd8
 cheque _ debit	@OaF
@@ -9518,8 +9525,8 @@ cheque for ¤	S>[@
 cheque has	YHS9
 cheque n	^=a5
 cheque n º	^=a5
-cheque no	aIE;
-cheque no #	aIE;
+cheque no	aIE:
+cheque no #	aIE:
 cheque or	5GaM
 cheque or card	BNd8
 cheque or transfer	>KWN
@@ -9529,15 +9536,15 @@ cher	K:Kb
 cher _ randonneur	UFX4
 cher amis	SAV@
 cher amis randonneur	UFX4
-cher parent	;G9j
-chez	6Q4j
+cher parent	<G9j
+chez	6P4j
 chez _ buraliste	BK>c
 chez un	BK=c
 chez un buraliste	BK>c
 chf	H@UV
 chf #	;HdM
 chf # #	7B@j
-chf # :	aCo#
+chf # :	aDo#
 chf # payable	TL8V
 chf # zahlbar	*K^I
 chf :	PD<Y
@@ -9548,13 +9555,13 @@ chf _ payable	RK5Z
 chf _ zahlbar	*K^I
 chf zero	};*=
 chi	:3Ir
-chi _ l'addebito	AKk4
+chi _ l'addebito	AKj4
 chi _ la	;FXS
-chi _ pagato	>L]I
+chi _ pagato	>L^I
 chi ha	.DlL
 chi ha l'addebito	BMb>
 chi ha la	>Lg=
-chi ha pagato	>L]I
+chi ha pagato	>L^I
 chi non	AD3m
 chi paga	6IXb
 chi è	7GQa
@@ -9568,7 +9575,7 @@ chieda	4>UW
 chieda _ rimborso	BIg>
 chieda il	;Im:
 chieda il rimborso	BIg>
-chiede	7?Ra
+chiede	7>R]
 chiede _ rimborso	CNaB
 chiede il	>JXR
 chiede il rimborso	CNaB
@@ -9597,8 +9604,8 @@ chiusura _ pagare	LJ_@
 chiusura da	LJ_@
 chiusura da pagare	LJ_@
 choir	BADd
-choisi	F=N[
-choisi le	K>JZ
+choisi	F=OZ
+choisi le	J>JZ
 choisissez	EIc@
 choos	?B=e
 choose	>MVO
@@ -9610,34 +9617,34 @@ church	FFAc
 chèqu	U:RL
 chèqu sont	;Ge;
 chèque	L8dF
-chèque _ #	f>X1
-chèque _ déduit	eA>?
+chèque _ #	f>Y/
+chèque _ déduit	eA>@
 chèque _ en	?M@a
-chèque _ est	9Lj:
+chèque _ est	9Li;
 chèque _ impayé	GIa=
 chèque _ l'ordre	/BQX
 chèque _ mars	VHZ7
 chèque _ par	LLd<
 chèque _ tip	AKj1
 chèque _ virement	6JWR
-chèque de	REm)
+chèque de	REm*
 chèque de #	BKn1
 chèque de mars	VHZ7
-chèque encaissé	WB^2
-chèque n	f@HA
-chèque n #	f@HA
-chèque ou	1HZV
+chèque encaissé	WB^3
+chèque n	f@I@
+chèque n #	f@I@
+chèque ou	1HZU
 chèque ou tip	AKj1
 chèque ou virement	6JWR
 chèque prélèvement	BMb=
-chèque retourné	GEk4
+chèque retourné	GEk5
 chèque revenu	GIa=
 chèque revenu impayé	GIa=
-chèque à	=@J^
+chèque à	<@J]
 chèque à l'ordre	/BQX
 chèque énergie	VAa+
-chèque énergie déduit	eA>?
-chère	HH@a
+chèque énergie déduit	eA>@
+chère	HG@a
 ci _ #	-Dl<
 ci _ en	YKP>
 ci _ la	^7PE
@@ -9648,8 +9655,8 @@ ci dessou	>4ZY
 ci dessu	MBBa
 ci dessu en	YKP>
 ci deve	aO6O
-ci ha	WHa?
-ci joint	6GhC
+ci ha	WHa@
+ci joint	6GhB
 ci pensa	eCF4
 ci pensa la	eCF4
 ci risulta	18dP
@@ -9668,7 +9675,7 @@ cierra el #	?FKa
 cierre	6CBh
 cimitero	FDFa
 cinco	?CI_
-cinq	9=Eb
+cinq	9=Fb
 cinq ans	:?Ka
 cinque	H>]H
 cinque anni	9=^K
@@ -9677,18 +9684,18 @@ circolazione	DDDa
 circolo	@@aH
 circolo tenni	BAc=
 circulación	DF@c
-circular	A=:g
+circular	A<:g
 cita	B<^R
-cita _ sin	KDd:
+cita _ sin	KDd;
 cita anulada	LJd:
 cita cancelada	JFa@
 cita previa	KL?_
 citation	3g6<
 city	X34a
 city of	8BDh
-civic	?K@f
+civic	>K@f
 civile	C@Ad
-cjib	@6_R
+cjib	@7_R
 cl	AHJa
 clabe	@D@i
 clabe #	ADIe
@@ -9737,16 +9744,16 @@ classée sans	Gj;8
 classée sans suite	Gj;8
 clause	?E;i
 clean	H7Dd
-clean _ #	DHDc
+clean _ #	CHDc
 cleaner	?F?e
 clear	xBH,
 clear _ #	k65:
 clear _ by	=EGd
 clear _ five	FGh8
 clear _ the	lG-J
-clear by	;c;D
+clear by	<c;D
 clear by #	JNEa
-clear the	@D=e
+clear the	@D>e
 clear this	WN<V
 clear this by	>FIa
 clearance	IGBa
@@ -9757,7 +9764,7 @@ cliché _ être	LI?a
 cliché peut	LI?a
 cliché peut être	LI?a
 client	37[g
-client #	AFCh
+client #	AFCi
 client # #	DIJa
 client :	:EKd
 client _ #	=G<m
@@ -9769,24 +9776,24 @@ cliente :	1]2c
 cliente : #	4f@:
 cliente _ #	4c=O
 cliente _ con	6INa
-cliente a	IJc>
+cliente a	HJc>
 cliente no	9Va0
 cliente non	aCO;
-clienti	1:aa
+clienti	1:]_
 clientèle	CGDb
 clinic	Y4AV
 clinic : ¤	SLU9
 clinic _ ¤	SLU9
-clinica	bF?F
-clinique	@;>i
+clinica	bF>F
+clinique	A;>i
 clinique vétérinaire	EDFa
 clio	@>@f
 cliënt	B@>d
-cliënte	>>;i
+cliënte	>>;j
 clock	CKEa
 clos	CaDO
 clos #	;>Fn
-clos # #	EGHb
+clos # #	EGHc
 clos _ #	6:At
 clos _ account	Dg@6
 clos _ january	DEMb
@@ -9807,11 +9814,11 @@ clínica	R<9f
 clínica dental	CBGa
 clôturé	C=ZN
 cm	<GIh
-cn	>dW3
-cn #	>dW3
+cn	>dW2
+cn #	>dW2
 cn # appli	KAaF
 cn _ appli	KAaF
-cnesst	e9R+
+cnesst	e9R,
 co	879p
 coach	?;;n
 coal	CEEb
@@ -9846,8 +9853,8 @@ cobranza	D=?h
 cobrar	IBl"
 cobrar en	8@f=
 cobrar esta	Aa?J
-cobrar la	<>f@
-cobraremo	lE/E
+cobrar la	;>f@
+cobraremo	lE/F
 cobraremo #	dN;D
 cobraremo # ¤	dN;D
 cobraremo _ ¤	dN;D
@@ -9861,11 +9868,11 @@ cobrará en la	Q@Z5
 cobrará nada	EbF<
 cobrará por	dJ?E
 cobrará por domiciliación	aLBL
-cobro	SnP#
+cobro	SmP#
 cobro #	a<;M
 cobro # #	fDB:
 cobro :	H3g4
-cobro _ #	Dp02
+cobro _ #	Do02
 cobro _ a	Wa;:
 cobro _ automático	aEQ<
 cobro _ de	VE@U
@@ -9881,7 +9888,7 @@ cobro por	n3>0
 cobro por domiciliación	k3;6
 cochera	A7Uc
 cod	BBAb
-coda	CBaG
+coda	CBaF
 code	-?[[
 code #	:PVT
 code _ #	<CP]
@@ -9891,11 +9898,11 @@ code om	JH;c
 code scannen	;Fn1
 code so	VL^;
 code to pay	AFe=
-codice	AK>d
+codice	AJ>d
 codice _ #	?DEk
 codice avviso	B=Ah
 codice cliente	CD:g
-coefficient	;A<l
+coefficient	:A<l
 coeficiente	FCBe
 col	=:Aj
 colaboradora	99XR
@@ -9917,7 +9924,7 @@ collect _ amount	EJa@
 collect _ direct	WKR@
 collect _ from	PLa>
 collect _ on	]E@M
-collect _ payment	9OaS
+collect _ payment	:OaS
 collect _ your	QHc4
 collect by	rE-7
 collect by direct	fL9I
@@ -9932,7 +9939,7 @@ collect your	HLd;
 collect your direct	>Me>
 collect ¤	cFW9
 collect ¤ #	cFW9
-collectif	YB@N
+collectif	ZC@M
 collection	^5PI
 collection #	E>cA
 collection # #	K>d9
@@ -9948,14 +9955,14 @@ collegegeld _ in	aM@G
 collegegeld wordt	aM@G
 collegegeld wordt in	aM@G
 colli	A8?f
-collège	DDAb
+collège	DCAb
 color	IMe:
 colour	aHY7
 combustibl	A@Dc
 combustible	R?Fa
 come	i:,V
 come _ :	FK7g
-come _ e	a<DI
+come _ e	a<EI
 come _ la	=b?I
 come _ mese	cL<C
 come _ of	pIB2
@@ -9978,7 +9985,7 @@ come out of	pIB2
 come out on	=MMc
 come sempre	]C=L
 come to	5FOe
-come to ¤	AJ=h
+come to ¤	AJ=g
 comedor	X4PM
 comedor _ octubre	WHW3
 comedor de	bAW"
@@ -10001,19 +10008,19 @@ commande a été	ZaA@
 commande annulée	Bg=;
 commande annulée avant	Ib@>
 commande du	Ee8O
-commande et	@aPA
+commande et	@aPB
 comme	~G(9
 comme _ ne	cJF?
 comme _ à	dH>>
 comme convenu	[J=N
-comme d'habitude	pE>-
-commencera	GMg<
+comme d'habitude	pE=-
+commencera	GLg<
 comment	9JWX
 commercial	+kW4
-commercial :	:g9B
+commercial :	9g9B
 commercialista	D@Hb
 commission	A^<P
-commissione	*T^J
+commissione	*T^I
 commissione per	;Fe@
 commissioner	EEAa
 commissioni	HLe<
@@ -10024,7 +10031,7 @@ commune de	@;@e
 communication	4BDo
 communication :	EMBc
 communication : #	EMBc
-communication _ #	>H=l
+communication _ #	>H=m
 communication _ :	FMFa
 communication structurée	>GaU
 communication structurée :	FMFa
@@ -10032,7 +10039,7 @@ community	>?Ah
 como _ el	EHDa
 como _ los	bLAC
 como _ no	HbAF
-como _ para	WAS6
+como _ para	WAT6
 como _ sin	F>e<
 como _ tarde	?GCb
 como _ una	7AcM
@@ -10048,8 +10055,6 @@ como recibo	?Q;a
 como siempre	mD;7
 como todo	bLAC
 como todo los	bLAC
-comp	NEX@
-comp carrier	NEX@
 compagnia	f?M-
 compagnia _ tutela	VFW:
 compagnia di	VFW:
@@ -10062,7 +10067,7 @@ company account	cL@>
 company directly	aEAC
 company has	QGY@
 company to	o<E*
-compare	=I:i
+compare	>I:h
 compañía	b=K>
 compañía _ seguro	ZG<T
 compañía de	Q@MR
@@ -10093,9 +10098,9 @@ compensazione	W<X6
 compensazione _ il	eE7M
 compensazione con	aDR2
 compenso	Q_F6
-compensé	p;=1
+compensé	p;=2
 compensé _ votre	n=@4
-compensé avec	p;=1
+compensé avec	p;=2
 compensé avec votre	n=@4
 compensée	fC@:
 compensée _ vos	cCD=
@@ -10109,7 +10114,7 @@ compili il	CKf;
 complaint	4K_G
 complementare	BAhA
 complet	jA,P
-completa	aDBC
+completa	aCBC
 completado	i?O5
 completato	rC./
 complete	=BcE
@@ -10117,8 +10122,8 @@ completion	DDg?
 completo	O7K^
 completo de	[IV;
 compliance	CGBa
-complément	=;WP
-complément _ #	6?L^
+complément	=;YN
+complément _ #	6?O[
 complémentaire	IGa?
 complémentaire _ solidaire	IGa?
 complémentaire santé	IGa?
@@ -10136,7 +10141,7 @@ comprar	HH>a
 compraventa	aF>D
 comprendre	8^5Y
 comprensivo	CCEa
-compresa	g<*N
+compresa	g<+N
 compreso	a9Q:
 compreso _ bolletta	VEa5
 compreso _ canone	WHQ;
@@ -10151,41 +10156,42 @@ comprobante	UQR<
 comprobante _ pago	c6J*
 comprobante de	^3I>
 comprobante de pago	c6J*
-compromiso	@N9^
+compromiso	@O9^
 compt	?a1K
 comptabilité	<j?6
 comptable	Da;U
 comptant	]:W8
-compte	[IX;
+compte	[JX;
 compte #	6?@m
-compte :	TC/k
-compte : #	YH6c
+compte :	UC0k
+compte : #	YH6d
 compte _ :	aD2M
 compte _ au	cEAC
-compte _ ce	ETY>
+compte _ cette	CaN<
 compte _ créditeur	SZ6@
 compte _ de	_F>L
 compte _ débiteur	9Ej7
-compte _ débité	a@L<
+compte _ débité	_@L<
 compte _ jour	QE];
 compte _ le	iCE;
-compte _ notre	_Y=<
-compte _ par	eO?B
+compte _ notre	_X==
+compte _ par	fO>B
 compte _ pas	<@j4
 compte _ pour	>gC8
-compte _ prélèvement	9Ah9
+compte _ prélèvement	9Ah:
 compte _ soldé	YG_4
 compte _ syndic	DNd;
 compte _ taxe	Z?:V
-compte _ à	Y:;Y
+compte _ à	Y:;X
 compte avant	aGAC
-compte clôturé	7FXY
-compte de	Ba>a
-compte de ce	>TYB
-compte de la	9YHa
+compte clôturé	7EXY
+compte de	Aa<a
+compte de ce	;SMV
+compte de cette	CaN<
+compte de la	9aJS
 compte de taxe	Z?:V
-compte des	aE@I
-compte du	CKe;
+compte des	aEAH
+compte du	CJf:
 compte du syndic	DNd;
 compte débité	jD88
 compte est	b7R3
@@ -10202,28 +10208,28 @@ compte par	aMAF
 compte postal le	fM?>
 compte rien	LeB8
 compte rien pour	>gC8
-compte soldé	z?-'
+compte soldé	z>-'
 compte à	>?r&
 compte à jour	QE];
 compte à la	fL<J
 compte étant	UY:;
-compte étant débité	e?=?
+compte étant débité	e?<?
 compter	@ELb
-compter _ #	RK>[
+compter _ #	RK?Z
 compter _ la	9IU]
 compter de	9HXZ
 compter de la	9IU]
-compter du	PI;a
-compter du #	RK>[
+compter du	PI;_
+compter du #	RK?Z
 compteur	6^MM
 compteur :	IH?d
 compteur : #	IH?d
 compteur _ #	IH?d
 comptoir	Q9PN
-comptoir #	cL=E
-comptoir # ¤	cL=E
-comptoir _ ¤	cL=E
-comptoir par	UL>[
+comptoir #	cL=D
+comptoir # ¤	cL=D
+comptoir _ ¤	cL=D
+comptoir par	UK>[
 compté	dN<=
 compulsory	9B<h
 comunale	OI>a
@@ -10235,14 +10241,13 @@ comune copre	;Kh;
 comune di	Q7Ae
 comune di vicenza	TIY=
 comuni	HHCa
-comunica	@J[M
 comunicada	JDg6
-comunicazione	;Y>Z
+comunicazione	;Y>[
 comunichi	>E8k
 comunidad	KBHa
 comunidad :	=Mh7
 comunidad : es	>Mi3
-comunidad _ consta	WAS6
+comunidad _ consta	WAT6
 comunidad _ de	Db>J
 comunidad _ es	>Mi3
 comunidad _ propietario	a@:R
@@ -10256,7 +10261,7 @@ común	L<UM
 con	c?OD
 con #	l>3F
 con # días	FN=c
-con # il	dMH=
+con # il	cMH=
 con # ¤	gI9C
 con _ !	=J<f
 con _ #	a;IJ
@@ -10270,7 +10275,7 @@ con _ che	aF>U
 con _ cupón	?GbH
 con _ código	FH4j
 con _ de	F9I]
-con _ del	TaAC
+con _ del	SaAC
 con _ deposito	gK8H
 con _ depósito	dK@:
 con _ devolución	bCA@
@@ -10290,14 +10295,14 @@ con _ ingiuntivo	KLe;
 con _ io	=JeA
 con _ n	df4*
 con _ o	3HhG
-con _ pagamento	WHS6
+con _ pagamento	WHS5
 con _ pago	aK:Y
 con _ para	D?f9
 con _ permanente	cG;@
 con _ por	EMc>
 con _ próxima	@MaK
 con _ que	fBB?
-con _ recargo	HK<c
+con _ recargo	HK<d
 con _ riuscito	kL4D
 con _ saldo	qF2A
 con _ spese	_>;Q
@@ -10342,7 +10347,7 @@ con fecha #	]C7N
 con il	T6TP
 con il bollettino	*D]Y
 con il deposito	gK8H
-con il pagamento	WHS6
+con il pagamento	WHS5
 con il suo	lE4@
 con l'addebito	DIh1
 con l'addebito in	>Jk5
@@ -10357,7 +10362,7 @@ con la que	aMAC
 con le	;?aO
 con lectura	CBl5
 con lo	RCb6
-con meno	<?n2
+con meno	;?n2
 con meno de	DFc?
 con nota	Zj+2
 con nota di	Bp+:
@@ -10369,7 +10374,7 @@ con reducción	<@Ia
 con reducción :	BH>d
 con reducción del	IF7j
 con satispay	LIb=
-con su	mA1X
+con su	m@1X
 con su factura	DG@_
 con su saldo	kK6E
 con tarjeta	PCb7
@@ -10389,10 +10394,10 @@ concesso	9p%5
 condicion	39aR
 condition	67]Q
 condition de	F?d=
-condition général	=B=h
+condition général	=B<h
 condition of	EIEa
 condizioni	M>5g
-condizioni economiche	CBIb
+condizioni economiche	BBIb
 condominiale	kI7A
 condominiali	T6OP
 condominiali #	[KU:
@@ -10410,21 +10415,21 @@ condominio non	@Fk7
 condominio via	@JJc
 condominium	@DDb
 condomino	<B8g
-condonación	A;l4
-condonación de	E=d=
+condonación	A:l4
+condonación de	E>d=
 condonada	*s10
 condonada por	=e<?
 condonado	"~D"
 condonado _ cuota	@WS>
 condonado el	9l59
-condonado la	>^N;
+condonado la	>^N:
 condonado la cuota	@WS>
-condonamo	?TX?
+condonamo	?TX@
 condonan	KLa@
 condonan los	KLa@
 condonato	2x0&
 condono	/Yo&
-conducteur	AFBd
+conducteur	@FBd
 conductor	Z:TF
 conductor _ #	FM:f
 conductor _ paga	kC4A
@@ -10452,7 +10457,7 @@ conseil	?VB_
 conseiller	AE8g
 consejería	a:P6
 consejería _ la	QEZ=
-consejería abona	[HP<
+consejería abona	[GP<
 conservancy	>FBc
 conservancy charg	>FBc
 conservare	/[Ca
@@ -10482,25 +10487,24 @@ conserver ne pas	@f=E
 conserver par	E>]G
 conserver sans	IAaA
 conserver sans limitation	IAaA
-conservez	:?QX
+conservez	9?QX
 conservi	X<a7
 conservi _ ricevuta	aFP4
 conservi la	[CT2
 conservi la ricevuta	aFP4
 consideri	9[Y@
 consideri _ il	GJf9
-consideri _ la	@]R:
-consideri _ questo	HMa@
-consideri nulla	@]R:
-consideri nulla la	@]R:
+consideri _ la	?]R:
+consideri nulla	?]R:
+consideri nulla la	?]R:
 consideri nullo	@PZH
 consideri nullo il	GJf9
-consideri nullo questo	HMa@
+considérer	J^@V
 consignation	bBI8
 consommation	IHBa
 consommation _ m	DHAa
 consommation hors	:?aM
-consorcio	<>Ae
+consorcio	<>Af
 consorcio _ compensación	=ITT
 consorcio de	=GTV
 consorcio de compensación	=ITT
@@ -10518,11 +10522,11 @@ consult	O;[G
 consulta	TXV'
 consulta _ el	PKa<
 consultar	YG@W
-consultation	M5XR
-consultation _ #	>C6j
+consultation	M6XR
+consultation _ #	>C5j
 consulte	<DKa
 consumati	=DXW
-consumatore	HJaD
+consumatore	IJaD
 consumer	<BGa
 consumi	H7WR
 consumi stimati	9:i:
@@ -10534,17 +10538,17 @@ consumo :	PC^6
 consumo : la	YIN@
 consumo _ #	?KLd
 consumo _ :	H@aJ
-consumo _ de	GO<c
-consumo _ ¤	68q4
+consumo _ de	GO<d
+consumo _ ¤	68p4
 consumo de	Z<7b
 consumo medio	BD>d
-consumption	:GCh
+consumption	:HCh
 contabile	bA9Q
 contabilidad	Bl28
 contabilità	=n/3
 contable	6o;2
 contact	;DXV
-contactles	n0W"
+contactles	n0V"
 contactles _ #	f@<=
 contactles _ accept	ZDV8
 contactles payment	f7P+
@@ -10558,8 +10562,8 @@ contado cobrado en	aJ>D
 contador	:a2c
 container	E?<f
 contant	t,g"
-contant :	fD;=
-contant : #	fD;=
+contant :	fD;<
+contant : #	fD;<
 contant _ #	jC98
 contant _ bedankt	pM,D
 contant _ de	9LgB
@@ -10568,7 +10572,7 @@ contant betalen	=Eu+
 contant of	+?kB
 contant ontvangen	yC.(
 contant voldaan	|J+6
-contanti	j,W2
+contanti	j,W1
 contanti :	aKB@
 contanti : #	aKB@
 contanti _ #	eHF;
@@ -10582,7 +10586,7 @@ contanti grazie	bMA<
 contanti o	8CbO
 contanti o bonifico	@I_G
 contatore	;@7n
-contatore _ #	FHFa
+contatore _ #	FHEa
 conteggio	>B;h
 content	=DGd
 contestation	6Qm/
@@ -10602,7 +10606,7 @@ continue to	DLc@
 continue to pay	DLc@
 continuou	bCCA
 conto	]TS5
-conto :	T;FV
+conto :	S;FV
 conto : la	:KfG
 conto : non	,=[a
 conto _ #	lBC@
@@ -10621,7 +10625,7 @@ conto _ previsto	aHD@
 conto _ questa	Ba9a
 conto _ scadenza	dL@>
 conto _ è	AMfE
-conto che	VC^8
+conto che	VC^9
 conto collegato	cIB=
 conto come	gI:<
 conto corrente	RG_*
@@ -10653,10 +10657,10 @@ conto è	XUM4
 conto è a	P@WA
 conto è previsto	aHD@
 contra	h1P6
-contra _ :	HBb?
+contra _ :	HBa?
 contra la	D@XR
 contra reembolso	P=^9
-contra reembolso :	HBb?
+contra reembolso :	HBa?
 contract	F1Ke
 contract :	IHaD
 contract _ #	=<aM
@@ -10673,7 +10677,7 @@ contrario	k>-P
 contrassegno	W4d/
 contrassegno :	H=f8
 contrassegno _ dal	g?4@
-contrat	Jf=M
+contrat	Jf=N
 contrat #	@DDb
 contrat # #	@DDb
 contrat _ #	_7.S
@@ -10685,7 +10689,6 @@ contrat de	7FOg
 contrat prévoyance	RG[=
 contrat prévoyance du	RG[=
 contrat résilié	HdL7
-contrat sera résilié	D@YO
 contrato	85An
 contrato #	AHDa
 contrato _ #	LF=_
@@ -10732,14 +10735,14 @@ contro	IGAa
 controle	41YW
 controllo	R97Y
 controparte	k2G1
-contrôle	@=Fl
+contrôle	A=Fl
 contrôle de	@K^Q
 convenience	FKc?
 conveniencia	<KRZ
 convenio	=MWQ
 convenu	YD8U
 convenu au	ZF@R
-convenzionato	eD=@
+convenzionato	eD=?
 convenzione	X8c.
 convenzione _ salda	aKCB
 convenzione diretta	fD<<
@@ -10750,10 +10753,10 @@ cool off period	FYW<
 coolabah	BA?c
 cooperativa	AAAc
 coopérative	HGAb
-coordinate	?>Ta
-coordonné	89_P
+coordinate	?>Ua
+coordonné	99_P
 coordonné _ ont	ECb>
-coordonné bancair	=;S[
+coordonné bancair	>;S[
 coordonné bancair ont	ECb>
 cop	KC]=
 cop #	KC]=
@@ -10762,7 +10765,7 @@ cop _ #	FCa=
 copago	J2w*
 copago _ #	L;e4
 copago a	CI>c
-copago del	>@k3
+copago del	>Ak3
 copago ¤	RA_9
 copago ¤ #	RA_9
 copay	?8k7
@@ -10774,12 +10777,12 @@ coperta _ sua	RJS=
 coperta dal	nC28
 coperta dalla	LD]7
 coperta dalla sua	RJS=
-coperto	a5X)
+coperto	[5X)
 coperto _ dal	dE9E
 coperto interamente	dE9E
 coperto interamente dal	dE9E
-copi	8Cq5
-copia	0]c6
+copi	9Cq5
+copia	0]d6
 copia _ archivio	Gi5>
 copia _ archivo	Ja;B
 copia _ cortesia	F9UU
@@ -10797,8 +10800,8 @@ copia de	E8p1
 copia de factura	H=d?
 copia de la	GCb>
 copia del	69l9
-copia della	>OJ[
-copia della fattura	DQ^5
+copia della	>OJa
+copia della fattura	DQ]5
 copia della ricevuta	CH?d
 copia di	F7YR
 copia di cortesia	F9UU
@@ -10813,7 +10816,7 @@ copia per	,qE5
 copia per archivio	Gi5>
 copia per il	2T]/
 copia per la	BA=c
-copie	7od"
+copie	7oe"
 copie _ au	@aI>
 copie _ cette	>Be@
 copie _ information	UX?B
@@ -10823,10 +10826,10 @@ copie _ à	IKa<
 copie de	6/kK
 copie de cette	>Be@
 copie de notre	E=h7
-copie de vos	E@aI
+copie de vos	E@aJ
 copie envoyée	IKa<
 copie envoyée à	IKa<
-copie pour	Ng-<
+copie pour	Ng-;
 copie pour information	UX?B
 copie pour vos	Ea=A
 copre	a6[.
@@ -10841,16 +10844,16 @@ copre questa	ECa<
 copre solo	6K^Y
 copre solo una	CLaB
 copropriétair	FI=d
-copropriétaire	PD@[
+copropriétaire	PD@a
 copropriétaire :	BEFa
-copropriété	9?;m
+copropriété	9>;m
 copy	;qN.
 copy _ a	CbBJ
 copy _ as	EFk4
 copy _ for	W^<=
 copy _ not	@g?:
 copy _ original	KH^?
-copy _ payment	FJbB
+copy _ payment	FJbC
 copy _ your	1aX<
 copy bill	GLc=
 copy bill as	GLc=
@@ -10859,7 +10862,7 @@ copy for your	<aDA
 copy invoice	D6UQ
 copy invoice as	IGc=
 copy invoice original	KH^?
-copy invoice payment	FJbB
+copy invoice payment	FJbC
 copy not	<g=<
 copy not a	CbBJ
 copy not for	BbB=
@@ -10868,8 +10871,8 @@ cordiali	?AFd
 cordiali saluti	@CGa
 cork	BAAb
 corn	;JKg
-corner	>AEg
-corona	6?>l
+corner	>AEf
+corona	6>>l
 corp	EEFa
 corporation	AFDe
 corre	'VfK
@@ -10893,13 +10896,12 @@ corrente il #	fLE@
 corrente non	=LeH
 corrente non è	=LeH
 correo	:9Sa
-correspondant	LK_@
 corresponde	-aQS
 corresponde _ #	DGaJ
 corretto	=Hf3
 corriente	a7KD
 corriente _ adeudo	M>[8
-corriente el	aOBI
+corriente el	aOAI
 corriere	a6_-
 corrispettivo	VD_1
 corrispondere	FI@_
@@ -10910,10 +10912,10 @@ corso _ nuoto	Ud?8
 corso di	[^6C
 corso di nuoto	Ud?8
 corte	G=RW
-corte _ partir	ELFa
+corte _ partir	ELEa
 corte _ suministro	HHbB
-corte a	ELFa
-corte a partir	ELFa
+corte a	ELEa
+corte a partir	ELEa
 corte de suministro	HHbB
 cortesia	F9TU
 cortesia _ #	LD?a
@@ -10929,7 +10931,7 @@ cost	L*M^
 cost _ #	J?TP
 cost _ be	d=C=
 cost _ the	XM>V
-cost _ ¤	aE8I
+cost _ ¤	aE9I
 cost of	[@UB
 cost of this	VKW>
 cost ¤	-@VW
@@ -10946,14 +10948,14 @@ costituisce _ di	Je<F
 costituisce fattura	Lh9E
 costituisce richiesta	Je<F
 costituisce richiesta di	Je<F
-costo	iDV1
+costo	iDV0
 costo _ gestione	J?cA
 costo _ il	e7A>
 costo di	J?cA
 costo di gestione	J?cA
 costo per	aS=<
 costo per il	e7A>
-costume	C@=h
+costume	C@>h
 così	Na5H
 cotisation	HaCM
 cotisation #	Q-RS
@@ -10969,7 +10971,7 @@ cotisation _ sur	cH<C
 cotisation _ un	@_=Y
 cotisation _ ¤	ZD^;
 cotisation _ à	fDC6
-cotisation annuelle	-<Pi
+cotisation annuelle	-<Qi
 cotisation du	aGCJ
 cotisation est	ZIY;
 cotisation est prélevée	bKCD
@@ -10979,7 +10981,7 @@ cotisation n'est plus	:Y^>
 cotisation précomptée	cH<C
 cotisation précomptée sur	cH<C
 cottag	DHGa
-cottage	==<l
+cottage	>=<l
 coucou	D@Ba
 cough	BFCa
 cough up	BFCa
@@ -10989,13 +10991,13 @@ coulance niet	Db?C
 coulance niet in	Db?C
 could	/EpH
 could _ be	<Hf<
-could _ charge	HLb?
+could _ charge	HLb>
 could _ drop	GLc<
 could _ take	=NeI
 could _ transfer	IIaB
 could not	0Fu4
 could not be	<Hf<
-could not charge	HLb?
+could not charge	HLb>
 could not take	=NeI
 could you drop	GLc<
 could you transfer	IIaB
@@ -11045,10 +11047,10 @@ cour annulé	K>k8
 cour d'année	<<[L
 cour d'année :	?=g<
 cour de	GGCa
-courant	G3Ah
-courant #	DICa
+courant	G3Ag
+courant #	CICa
 couronne	>B?f
-courrier	3NWW
+courrier	2NQ[
 course	5Q@f
 course _ week	INa?
 course _ ¤	FG>b
@@ -11068,11 +11070,11 @@ couvert _ votre	cFI7
 couvert la	i@7<
 couvert la totalité	aFAF
 couvert que	:Gi:
-couverte	f=;;
+couverte	f=;<
 couverture	=C=f
 couvre	k.T%
 couvre _ ce	@Hb@
-couvre _ la	[DO:
+couvre _ la	[DO;
 couvre _ totalité	i:=H
 couvre cette	gG9C
 couvre la	i:=H
@@ -11086,7 +11088,7 @@ cover _ whole	lF84
 cover _ your	]@Z.
 cover by	k=J;
 cover by the	fE=R
-cover by your	^@Z)
+cover by your	_@Z)
 cover for	DKHa
 cover has	GMaA
 cover is	AHCa
@@ -11105,7 +11107,7 @@ cpam	bBJ8
 cpam _ rhône	bBJ8
 cpam du	bBJ8
 cpam du rhône	bBJ8
-cpas	d'Y&
+cpas	d'Z&
 cpas de	iB99
 cpas n'intervient	ABd;
 cpas prend	fF@;
@@ -11117,19 +11119,19 @@ credit : ¤	%kGI
 credit ?	LJj4
 credit _ #	F,gF
 credit _ :	DEdD
-credit _ account	^U>;
+credit _ account	^U><
 credit _ and	KLe;
 credit _ cn	?X]6
 credit _ for	IL_0
 credit _ full	9q0;
 credit _ statement	G8@c
-credit _ you	[HY<
+credit _ you	[HZ<
 credit _ your	Q;j%
 credit _ zero	Q%b>
 credit _ ¤	:gLF
 credit appli	DEdD
 credit appli :	DEdD
-credit balance	aBQ>
+credit balance	aBQ?
 credit by	PW;U
 credit by ¤	VY?=
 credit card	L/H^
@@ -11149,10 +11151,10 @@ credit request	L>b=
 credit since	JJc=
 credit so	b=BJ
 credit this	CaAE
-credit to	<El;
+credit to	<El:
 credit to your	;Ep/
 credit union	?:=f
-credit you	aE:X
+credit you	aF:X
 credit ¤	N"g'
 credit ¤ #	O@]*
 credit ¤ zero	Q%b>
@@ -11166,8 +11168,8 @@ creditcard _ geweigerd	;Be?
 creditcard _ op	]EQ=
 creditcard _ verlopen	9EdA
 creditcard die	XCP?
-creditcard eindigend	aER=
-creditcard eindigend op	aER=
+creditcard eindigend	aDR=
+creditcard eindigend op	aDR=
 creditcard is	MAc0
 creditcard is verlopen	;IgB
 creditcard op	bMAC
@@ -11175,7 +11177,7 @@ crediter	9hi#
 crediter van	<iS,
 creditfactuur	+{/%
 crediti	2.hA
-creditnota	&ua%
+creditnota	'ua%
 creditnota #	5ZUB
 creditnota # #	<o(4
 creditnota _ #	5hT6
@@ -11193,7 +11195,7 @@ credito :	&"kE
 credito : #	5/aF
 credito _ #	+^a3
 credito _ a	AAm3
-credito _ al	D>Pa
+credito _ al	D>P[
 credito _ bolletta	a?AB
 credito _ esaurito	:=bC
 credito _ il	>fO8
@@ -11204,22 +11206,22 @@ credito _ storno	Nb@K
 credito _ zero	</l>
 credito _ ¤	cQE;
 credito _ è	8[YD
-credito a	Mb=J
+credito a	Mb>J
 credito a storno	Nb@K
 credito copre	cK=M
 credito dell'app	aDK?
 credito della	i;;=
 credito della bolletta	a?AB
 credito di	aRJ8
-credito di ¤	gS>:
+credito di ¤	gS>;
 credito n	EEaF
 credito n #	EEaF
 credito non	MJ[8
-credito parziale	G>dC
+credito parziale	G>dB
 credito per	DK^8
 credito prepagato	U:a?
 credito prepagato esaurito	:=bC
-credito residuo	Y<a9
+credito residuo	Z<a9
 credito restano	?EdB
 credito stralciato	1r,2
 creditor	ZC8R
@@ -11229,15 +11231,15 @@ creek	@=Df
 crete	@@=g
 cristalli	]<X1
 cristalli :	]<X1
-croisé	D6Ka
-croisé _ ce	HCp,
-croisé avec	F@WO
-croisé avec ce	HCp,
+croisé	D6L[
+croisé _ ce	HDq+
+croisé avec	G@XM
+croisé avec ce	HDq+
 cros	@@Dg
 cross	=CEa
 crou	E9g<
 crown	4N3r
-crown _ #	?FLe
+crown _ #	@FLd
 crèche	c.GJ
 crèche les	8C?i
 crèche sont	VG[:
@@ -11248,16 +11250,16 @@ créance est	@_JE
 créancier	Y>BU
 créancier :	AFCa
 créancier hypothécaire	aGN0
-crédit	9b_?
+crédit	9ba>
 crédit #	Af;@
 crédit de	cC?>
-crédit partielle	D:f@
+crédit partielle	D:h:
 créditeur	RY==
 créditeur de	d=DB
 crédito	IdM9
 crédito #	=[=O
 crédito # #	=[=O
-crédito _ #	^[-F
+crédito _ #	^[,F
 crédito _ :	jCC-
 crédito _ aplicada	I?cE
 crédito _ el	>e>F
@@ -11271,11 +11273,11 @@ créditée	4i8<
 cse	fFH1
 ct	SD>_
 cta	[=4W
-cta _ #	jG6<
+cta _ #	iG6<
 cu	CMMa
 cu m	CMMa
 cualquier	17Rc
-cualquier duda	EC@a
+cualquier duda	EC?a
 cualquier oficina	JMb?
 cualquier oficina de	JNaA
 cualquier oxxo	JK@a
@@ -11306,7 +11308,7 @@ cubre _ total	f9O7
 cubre _ una	EGaC
 cubre _ ¤	4Dm8
 cubre el	k7K3
-cubre el #	=NaE
+cubre el #	>NaE
 cubre el importe	eH9J
 cubre el total	f9O7
 cubre esta	a=K9
@@ -11324,23 +11326,23 @@ cuenta #	I@[J
 cuenta # #	<C;o
 cuenta # :	VMP@
 cuenta # resta	YKS1
-cuenta # ¤	3Fl9
+cuenta # ¤	3Fl8
 cuenta :	P9VL
 cuenta : #	aH2X
 cuenta _ a	tB9+
-cuenta _ abonado	DLe=
-cuenta _ aviso	>Dp7
+cuenta _ abonado	DLe>
+cuenta _ aviso	>Dp6
 cuenta _ con	>AcL
 cuenta _ corriente	M>[8
 cuenta _ en	aKK=
 cuenta _ factura	GaH>
-cuenta _ no	ATd'
+cuenta _ no	ATc'
 cuenta _ partir	aO@J
 cuenta _ resta	YKS1
 cuenta _ su	><j5
 cuenta _ un	KLa<
 cuenta _ usted	FNa>
-cuenta _ ¤	3Fl9
+cuenta _ ¤	3Fl8
 cuenta a	aO@J
 cuenta a partir	aO@J
 cuenta al	O>[4
@@ -11349,13 +11351,13 @@ cuenta bancaria	aN?E
 cuenta cancelada	;4Pa
 cuenta cancelada no	L?h:
 cuenta corriente	XN?U
-cuenta corriente el	aOBI
-cuenta de	A8R_
+cuenta corriente el	aOAI
+cuenta de	A8Q_
 cuenta de la	7DaT
-cuenta del	SBd6
+cuenta del	SBd5
 cuenta esta	IY=]
-cuenta este	<Cp7
-cuenta este aviso	>Dp7
+cuenta este	<Cq6
+cuenta este aviso	>Dp6
 cuenta habitual	bIC=
 cuenta la	aDL>
 cuenta que	SI=W
@@ -11363,7 +11365,7 @@ cuenta se	SMT@
 cuenta tiene un	KLa<
 cuenta y	QE>^
 cuenta ya	A]U3
-cuenta ya abonado	DLe=
+cuenta ya abonado	DLe>
 cuenta ya no	I^I:
 cuenta ¤	2EXO
 cuenta ¤ #	2EXO
@@ -11381,10 +11383,10 @@ cuota _ #	dAAL
 cuota _ abonada	RAX8
 cuota _ ahorro	AFAa
 cuota _ al	^[78
-cuota _ de	T/h1
+cuota _ de	T/g1
 cuota _ diciembre	CGbE
-cuota _ el	>L[T
-cuota _ en	cB@<
+cuota _ el	=L[T
+cuota _ en	cBA<
 cuota _ este	[PO1
 cuota _ la	TD_:
 cuota _ no	1Dq;
@@ -11411,10 +11413,10 @@ cuota pagada #	NL^;
 cuota pendiente	E:K]
 cuota por	YCP6
 cuota por pagar	dDC:
-cuota resultante	V?Z4
-cuota resultante de	V?Z4
+cuota resultante	U?Y4
+cuota resultante de	U?Y4
 cuota se	dL=@
-cuota zero	Ef17
+cuota zero	Eg17
 cups	AEAb
 cups _ #	AEAb
 cups es	AEAb
@@ -11422,7 +11424,7 @@ cups es #	AEAb
 cupón	Q4SW
 cura	V5UG
 current	C:Ie
-current _ :	;M^J
+current _ :	;L^J
 current account	bJF<
 current charg	2E[X
 currently	9E]Z
@@ -11441,15 +11443,15 @@ customer _ #	Ae7J
 customer _ :	BIBd
 customer _ be	>MaE
 customer _ direct	;HQZ
-customer on	9El3
+customer on	9Em3
 customer will	>MaE
 customer will be	>MaE
 cut	U?FW
 cut _ remov	GAFb
 cut and	X@BT
 cut and remov	GAFb
-cut off	CJAf
-cv ketel	bKG@
+cut off	DJAf
+cv ketel	bKG?
 cvf	DCJa
 cycl	@BT[
 cylinder	=@?e
@@ -11469,7 +11471,7 @@ d d #	Da;I
 d ª	CDIa
 d'abord	6HPa
 d'abord le	ANcF
-d'achat	[2a=
+d'achat	[2a;
 d'achat déduit	LNZ;
 d'acompte	?B?b
 d'acqua	bE>D
@@ -11479,7 +11481,7 @@ d'affitto già	WHQ;
 d'affitto già versato	WHQ;
 d'aide	@IYQ
 d'allocation	=DMa
-d'annulation	=6u.
+d'annulation	=6u/
 d'annulation :	HCbC
 d'annulation : #	HCbC
 d'annulation _ #	HCbC
@@ -11489,40 +11491,40 @@ d'approvisionner	hE:=
 d'approvisionner _ compte	hE:=
 d'approvisionner votre	hE:=
 d'approvisionner votre compte	hE:=
-d'aprè	B6aP
+d'aprè	B6aO
 d'assurance	?F:d
-d'auteur	XIa:
+d'auteur	XI[:
 d'autore	ZCa9
-d'avance	aJBL
+d'avance	aJBM
 d'avance _ de	aLHB
 d'avance lors	aLHB
 d'avance lors de	aLHB
 d'avoir	5iJ%
 d'avril	aHE<
-d'eau	Ba>Q
+d'eau	Ca=Q
 d'envoi	=EDg
 d'envoi _ #	ALKa
 d'escompte	@@I^
 d'escompte _ paiement	JE:c
 d'escompte pour	HE9d
 d'escompte pour paiement	JE:c
-d'essai	@jK2
+d'essai	@jJ1
 d'habitation	DEAd
 d'habitude	lD8C
 d'hiver	?B>h
 d'honneur	;l64
 d'ici	1F.x
-d'ici _ #	0F/x
+d'ici _ #	1F/x
 d'ici au	8K8l
 d'ici au #	8K8l
 d'ici le	;F:k
 d'ici le #	;F;k
 d'imposition	44l7
 d'imposta	Q;d5
-d'impôt	DZ:X
+d'impôt	DZ9X
 d'information	XZ?A
 d'infraction	;]_2
-d'inscription	cQP+
+d'inscription	bQP+
 d'octobre	J:YN
 d'octobre :	UGV2
 d'office	h@H4
@@ -11531,7 +11533,7 @@ d'ouverture	0/oG
 d'ufficio	:m<3
 d'un	+MYX
 d'un _ sans	HFc=
-d'un _ total	>cDE
+d'un _ total	>cDF
 d'un _ à	FA6k
 d'un avoir	=Nb5
 d'un dégrèvement	@aGI
@@ -11543,7 +11545,7 @@ d'échéance :	@Li9
 d'échéance _ #	XA>K
 d'œuvre	GB>f
 da :	cI@?
-da _ !	aF>G
+da _ !	aF>F
 da _ #	<;If
 da _ :	U>_1
 da _ a	56cH
@@ -11552,10 +11554,10 @@ da _ alla	9Ck/
 da _ allo	@Mc>
 da _ con	9FCe
 da _ entro	<ETX
-da _ erste	WA]8
+da _ erste	WA]7
 da _ firmato	QHY>
 da _ il	f:7C
-da _ in	*Ul8
+da _ in	*Uk8
 da _ la	:7aV
 da _ non	E_;Q
 da _ per	><_O
@@ -11571,17 +11573,17 @@ da compilare e	@JcC
 da conservare	6cQ6
 da conservare a	@If9
 da conservare per	E>aB
-da danke	aF>G
-da danke !	aF>G
+da danke	aF>F
+da danke !	aF>F
 da der	HGa@
-da die	WA]8
-da die erste	WA]8
+da die	WA]7
+da die erste	WA]7
 da gennaio	=BcC
 da incassare	EI]?
 da incassare alla	EI]?
 da inviare	ZNQ@
 da lei	a?X1
-da ottobre	9Jh>
+da ottobre	9Kh>
 da pagare #	7BQY
 da pagare :	.Bv2
 da pagare al	aDD:
@@ -11626,7 +11628,7 @@ daarom ontvangt u	;Cj8
 daarvan	><2o
 daarvoor	>;WT
 daarvoor een	C=]L
-dach	ABBd
+dach	ABAd
 dachdeckerei	WHT@
 dachdeckerei wessl	WHT@
 dad	BJg:
@@ -11675,14 +11677,14 @@ dal _ #	BK=g
 dal _ :	&FpQ
 dal _ al	:H[U
 dal _ cauzionale	n?-=
-dal _ che	eB;F
+dal _ che	eB;E
 dal _ come	bJ<B
 dal _ conto	lBF5
 dal _ credito	O9Y=
 dal _ da	]X;=
 dal _ dei	fHP5
 dal _ della	TE3a
-dal _ di	iMG5
+dal _ di	iMG6
 dal _ gennaio	AKAd
 dal _ prepagato	aG?E
 dal _ spese	fK8A
@@ -11700,7 +11702,7 @@ dal datore di	eI@<
 dal deposito	n?-=
 dal deposito cauzionale	n?-=
 dal giudice	B[S<
-dal giudice di	B[T9
+dal giudice di	B[T:
 dal mese	2?cY
 dal portale	FLaE
 dal prossimo	5Kk;
@@ -11709,18 +11711,18 @@ dal suo	Z<R9
 dal suo conto	kH7B
 dal suo credito	L<[>
 dal tabaccaio	@N[L
-dal tesoriere	Ua/?
+dal tesoriere	Ta/?
 dal tuo	aGBB
 dale	?ACf
 dalen	]<<T
-dall'addebito	8Gl0
+dall'addebito	8Gl1
 dall'app	IDAa
 dall'area	BIbA
-dall'assicurazione	b@L7
+dall'assicurazione	b@L6
 dall'assicurazione _ controparte	dB@:
 dall'azienda	Y>^2
 dall'ente	H^<G
-dall'inquilino	?Cg8
+dall'inquilino	?Cf8
 dall'ufficio	9fS6
 dalla	dOO1
 dalla _ #	9k?:
@@ -11758,7 +11760,7 @@ dalla prossima bolletta	:GTW
 dalla prossima fattura	;IgD
 dalla prossima rata	DMf:
 dalla rata	BLaA
-dalla scadenza	@FPV
+dalla scadenza	@FOV
 dalla sua pensione	aJAE
 dalla sua polizza	RJS=
 dalla tua	XJX9
@@ -11769,7 +11771,7 @@ dallo _ da	8WaA
 dallo stipendio	f:N7
 dallo studio	Fn:.
 damage	8FXX
-damit	S_G?
+damit	S_G>
 damit abgeschlossen	Z8^9
 damit ist	VEU=
 damo	:Jl*
@@ -11785,8 +11787,8 @@ dan _ wij	D?QZ
 dan _ zelf	BH<e
 dan bent	KN>b
 dan bent u	KN>b
-dan blijft	@Hg=
-dan een	=LI]
+dan blijft	@Hf=
+dan een	>LI]
 dan hoeft	AIg<
 dan hoeft u	AIk3
 dan in	GMaA
@@ -11803,17 +11805,17 @@ danach	M89i
 danach buchen	<Ld@
 danach buchen wir	<Ld@
 daniel	>CCh
-dank	X:OK
+dank	X;OK
 dank !	<F7m
 dank :	2Lm8
 dank : #	2Lm8
 dank _ #	,LiO
-dank _ ihren	CF8f
+dank _ ihren	CG8f
 dank für	>EN^
-dank für ihren	CF8f
+dank für ihren	CG8f
 dank je	YN:P
 dank je wel	YN:P
-dank ontvangen	lI=2
+dank ontvangen	lI=3
 danke	S=:Y
 danke !	nCD0
 danke ! dachdeckerei	WHT@
@@ -11821,11 +11823,11 @@ danke _ dachdeckerei	WHT@
 danke für	OI@Y
 danken	4;o<
 danken _ die	BCb=
-danken _ ihnen	@Jb@
+danken _ ihnen	@JbA
 danken für	>@aM
 danken für die	BCb=
 danken wir	?Dn2
-danken wir ihnen	@Jb@
+danken wir ihnen	@JbA
 dankend	O=k:
 dankend _ #	uK;)
 dankend _ :	0LYh
@@ -11837,23 +11839,23 @@ dankend erhalten :	0LYh
 dankend erhalten am	BIk(
 dankend in	YJP>
 dankend in bar	YJP>
-dann	?/Ya
+dann	?/Y[
 dann _ sie	PGh:
 dann _ wir	?DfE
-dann versäumen	EKaC
-dann versäumen sie	EKaC
+dann versäumen	EKaD
+dann versäumen sie	EKaD
 danno	a>3Y
-dans _ #	@VB[
+dans _ #	@UA[
 dans _ cahier	?HPX
 dans _ mensualité	aNN9
 dans _ mois	LHf;
-dans _ à	[B_5
+dans _ à	[B^5
 dans l'attente	@M[O
-dans le	;AO[
+dans le	;@O[
 dans le cahier	?HPX
 dans le mois	LHf;
 dans les	?XFW
-dans les #	@VB[
+dans les #	@UA[
 dans les délai	GYT6
 dans un	LL=a
 dans un délai	MM@^
@@ -11886,8 +11888,8 @@ das _ lastschriftverfahren	DGa>
 das _ mit	FOf;
 das _ nicht	?K;g
 das _ rechnet	gH@9
-das _ von	KW>a
-das _ wird	IZY6
+das _ von	KW>]
+das _ wird	IZZ6
 das _ wurde	SbN-
 das _ zahlt	QK[8
 das _ übernimmt	VI^<
@@ -11908,7 +11910,7 @@ das jugendamt übernimmt	VIZ?
 das konto	7?^N
 das konto at	CHi7
 das krankenhau	@FWQ
-das lastschriftmandat	8Fp0
+das lastschriftmandat	7Fp0
 das original	<0eF
 das sepa	FNj2
 das startgeld	DbW0
@@ -11923,7 +11925,7 @@ dass sie	ND3h
 dat	K0:m
 dat _ #	>G<f
 dat _ de	9CWS
-dat _ niet	B@aI
+dat _ niet	B?aI
 dat _ op	aAGF
 dat _ zo	]E@H
 dat er	dL>=
@@ -11934,16 +11936,16 @@ dat kan	@L;e
 dat u	88aN
 dat u de	?E]K
 dat wij	aBJ@
-data :	:LAg
-data : #	:LAg
-data _ #	TS9R
+data :	9LAg
+data : #	9LAg
+data _ #	TS9Q
 data _ emissione	7F^X
 data addebito	cIG>
 data addebito #	cIG>
 data di emissione	7F^X
 data fattura	=E]H
-data scadenza	4MLl
-data scadenza #	4MLl
+data scadenza	5MLk
+data scadenza #	5MLk
 datant	DWZ9
 datant _ le	DWZ9
 date	OCGc
@@ -11954,7 +11956,7 @@ date : #	aH6J
 date _ #	ZG6V
 date _ :	<FBi
 date _ agre	^LI@
-date _ facturation	ANBd
+date _ facturation	ANBe
 date _ facture	HK;c
 date _ invoice	NMBa
 date _ issue	CMMa
@@ -11971,10 +11973,10 @@ date as agre	^LI@
 date by	DN>f
 date d'envoi	=EDg
 date de	aA0Q
-date de facturation	ANBd
+date de facturation	ANBe
 date de facture	HK;c
 date de prélèvement	rL6/
-date du	bJ8G
+date du	cJ8G
 date for	BE?g
 date for payment	EHAb
 date limite	>JKb
@@ -11993,13 +11995,13 @@ dated # june	H_?H
 dated _ #	KFCa
 dated _ june	H_?H
 dated _ may	Ia;O
-dater _ signer	BNe=
-dater et	BNe=
-dater et signer	BNe=
+dater _ signer	BNe>
+dater et	BNe>
+dater et signer	BNe>
 datez	JM_@
-datez _ signez	ONaA
-datez et	ONaA
-datez et signez	ONaA
+datez _ signez	ONa@
+datez et	ONa@
+datez et signez	ONa@
 dati	;?:i
 dato	-S:j
 datore	^=JD
@@ -12050,14 +12052,14 @@ day for	DJBd
 days	7MQa
 days #	AEBg
 days :	EMFb
-days _ #	AB>m
+days _ #	@B>m
 days _ :	HMFa
 days _ date	NMBa
 days _ grace	IJ?c
 days _ on	>Kb@
 days _ this	JM?c
 days after	dD2J
-days ahead	DACc
+days ahead	DADc
 days before	FJe?
 days from date	NMBa
 days in	GD7h
@@ -12086,7 +12088,7 @@ de # #	a5b:
 de # %	=>VT
 de # :	=IO_
 de # ab	fND;
-de # abgebucht	aNCH
+de # abgebucht	aNDH
 de # de	ZV3P
 de # e	bEU1
 de # en	IN>a
@@ -12098,27 +12100,27 @@ de # recibido	WJT<
 de # se	;MeB
 de # y	aGBH
 de # zzz	A@bB
-de :	2:aJ
+de :	3:aI
 de : #	IN@a
 de _ !	9UB_
-de _ #	JI>a
+de _ #	KI>a
 de _ %	=>VT
 de _ :	PEe<
 de _ ;	I=UT
-de _ ?	BDBb
+de _ ?	BDBa
 de _ ab	fND;
-de _ abgebucht	aNCH
+de _ abgebucht	aNDH
 de _ abonnement	GJf:
 de _ af	L:cB
-de _ al	V@1]
-de _ annulé	Bw>'
+de _ al	V@1^
+de _ annulé	Bw>(
 de _ anterior	<Ch:
 de _ anticipé	JJj5
 de _ aplicada	E8n:
 de _ art	cE9R
 de _ aseguradora	MI0h
 de _ así	:ZWB
-de _ au	4[DU
+de _ au	5[DU
 de _ avant	AG>e
 de _ avec	_D;R
 de _ banque	EIi7
@@ -12135,7 +12137,7 @@ de _ caja	SLY=
 de _ cargaremo	BHb?
 de _ carte	c@S7
 de _ casa	9aCD
-de _ celle	M@aK
+de _ celle	M@_L
 de _ cette	;^B[
 de _ chèque	AMaH
 de _ ci	<M^F
@@ -12148,8 +12150,8 @@ de _ confiance	O=GZ
 de _ consommation	6<Z^
 de _ contributie	[IR=
 de _ cotisation	K<Ca
-de _ courrier	?WPO
-de _ cuando	2EaU
+de _ courrier	<VDa
+de _ cuando	2FaU
 de _ cubre	cGD=
 de _ cuenta	SOX<
 de _ cuota	85Wa
@@ -12157,35 +12159,35 @@ de _ daarvan	@<7h
 de _ dag	aLW9
 de _ dan	9IaF
 de _ de	LG@a
-de _ declaración	V@JQ
+de _ declaración	V@JR
 de _ dekt	<Je?
 de _ dekte	bC?A
 de _ del	+2Zb
 de _ derecho	aAAD
-de _ dernier	aC>I
+de _ dernier	aC=J
 de _ des	?DMa
 de _ descontado	fE>9
-de _ dette	:bBK
+de _ dette	:bBL
 de _ deuda	@=bO
 de _ die	c;=N
 de _ directo	=LfC
 de _ domiciliación	ILj:
-de _ dossier	>IQ[
+de _ dossier	?IRZ
 de _ du	?TZG
 de _ dus	<DUR
 de _ détruire	IaA?
 de _ días	?EUQ
-de _ e	bET3
+de _ e	aET3
 de _ eerst	JLi8
-de _ el	3YWS
+de _ el	3YXS
 de _ en	6]:e
-de _ es	:9Zc
+de _ es	:9Zd
 de _ escolar	AFAa
 de _ especial	FLa<
 de _ est	O]]#
-de _ esta	B@eA
+de _ esta	A@eA
 de _ estimado	I@eB
-de _ está	LBe1
+de _ está	LBf1
 de _ et	a/GR
 de _ euro	[K?Q
 de _ exercice	DC@f
@@ -12230,22 +12232,22 @@ de _ mag	C;h8
 de _ matrícula	_EQ:
 de _ merci	TLT@
 de _ mutuelle	ZB2V
-de _ n	/IaU
+de _ n	/IaV
 de _ naar	YH8V
 de _ nadat	IM?a
-de _ ne	7_WB
+de _ ne	8aZ>
 de _ neemt	ZH@P
 de _ ni	D@Aa
 de _ nota	X<]3
-de _ note	?=R^
+de _ note	@=R^
 de _ notification	I?]H
 de _ nómina	M8f(
-de _ o	]H;N
+de _ o	]H<N
 de _ of	:JEb
-de _ offert	;bU>
+de _ offert	;bT>
 de _ om	EE8h
 de _ onder	GFCa
-de _ ou	GLd>
+de _ ou	GLc>
 de _ over	6c@L
 de _ paga	kF:7
 de _ pago	QCV:
@@ -12253,13 +12255,13 @@ de _ paie	nG65
 de _ par	@HEa
 de _ para	7E4q
 de _ parcial	I?cE
-de _ part	c7DO
-de _ partielle	D:f@
+de _ part	c7DP
+de _ partielle	D:h:
 de _ pasada	bDB>
 de _ pasado	LJ_@
 de _ payable	]L;Q
 de _ payant	;Gd?
-de _ payer	?CMZ
+de _ payer	?CM[
 de _ pendiente	<_FD
 de _ pensión	q?D*
 de _ período	]L;U
@@ -12269,20 +12271,20 @@ de _ por	>e?M
 de _ pour	:ER]
 de _ prochaine	;Kh?
 de _ précédente	;He>
-de _ présentation	JRX7
+de _ présentation	JRX8
 de _ póliza	HOe3
 de _ público	E>;e
-de _ que	_5RA
+de _ que	a5RA
 de _ recibida	:H;g
 de _ recibido	ZCV3
-de _ recibo	;EgH
+de _ recibo	;EgG
 de _ regularizar	KKd:
-de _ relance	G<_O
+de _ relance	G;cE
 de _ rellenar	KM^?
 de _ renta	9T;_
 de _ restant	NFa5
 de _ reste	5Bj=
-de _ règlement	>BS]
+de _ règlement	?BT]
 de _ réservation	AIaI
 de _ saldo	hF?9
 de _ salle	@CCa
@@ -12299,12 +12301,12 @@ de _ será	eNC;
 de _ si	@-m9
 de _ signée	SG?[
 de _ sin	Gq41
-de _ somme	?[AU
+de _ somme	?[@U
 de _ sont	^B;Z
 de _ sous	LLc@
 de _ staan	@BUY
 de _ su	FH?b
-de _ succession	G?TV
+de _ succession	G?SV
 de _ sur	,=[]
 de _ t	Ga<D
 de _ tarjeta	I>NV
@@ -12324,14 +12326,14 @@ de _ un	_JI9
 de _ une	HE8i
 de _ va	lC72
 de _ vergoedt	LBe4
-de _ verser	BHc>
+de _ verser	BHc?
 de _ vervaldag	EMl4
 de _ vervalt	=fP0
 de _ volledig	MB5b
 de _ voor	aF0_
 de _ voorheff	VIa5
 de _ vos	?ERX
-de _ vous	AaJM
+de _ vous	AaJL
 de _ waarde	GEDa
 de _ was	BEh<
 de _ weer	FHb?
@@ -12347,7 +12349,7 @@ de _ zit	eC;?
 de _ zona	NM_>
 de _ zonder	IIaC
 de _ zzz	A@bB
-de _ à	C@Q]
+de _ à	C@Q^
 de _ última	CJe;
 de aanbetal	H7b4
 de aanmaningskosten	AaO7
@@ -12358,7 +12360,7 @@ de abono	6w/=
 de abril	RZY>
 de abril de	=II_
 de achterzijde	DLb<
-de adeudo	m;H,
+de adeudo	m;H-
 de adeudo directo	=LfC
 de administración	DGCa
 de afreken	[HZ8
@@ -12370,7 +12372,7 @@ de antelación	DCaF
 de app	6D^N
 de apremio	?>UT
 de arts	XDR:
-de automatische	6IdN
+de automatische	5IdO
 de automatische incasso	9JaP
 de autor	]@W4
 de avería	<K<k
@@ -12408,7 +12410,7 @@ de borg	]7[7
 de borg terug	C@k4
 de bulletin	eB;?
 de bulletin de	eB;?
-de bundel	<MPY
+de bundel	<MOY
 de buren	9]9V
 de cada	[L=Q
 de cada mes	aMBF
@@ -12423,24 +12425,25 @@ de carte	<2De
 de carte de	D@7e
 de categoría	FLa<
 de categoría especial	FLa<
-de ce	_RJ=
-de ce courrier	?WPO
-de ce mois	SaA>
-de ce rappel	HEcH
-de ce trimestre	]?V7
+de ce courrier	<VDa
+de ce mois	T]A>
+de ce rappel	GDh@
+de ce trimestre	]?W7
 de ces	]H>J
-de cette	bZC4
+de cet	MSX@
+de cet avis	MSX@
+de cette	bZD2
 de cette dette	@aG?
-de cette facture	TSR(
-de cette relance	H=cF
+de cette facture	TTP*
+de cette relance	H;g=
 de chaque	ZJZ4
 de chaque mois	ZJZ4
 de charg	bI=D
-de chf	VBY?
-de chf #	VBY?
+de chf	VBY@
+de chf #	VBY@
 de chèque	t=84
 de circulación	DF@c
-de client	@GP[
+de client	@GQZ
 de cliente	?b?N
 de cliente #	JDIa
 de cobranza	O@Ia
@@ -12450,27 +12453,27 @@ de comedor	J=I]
 de commande	DKAa
 de compensación	=ITT
 de compensación de	=ITT
-de compte	T=8]
+de compte	U=8]
 de consumo	H?ZR
 de contravention	>U<Y
 de contravention est	EgB/
 de contributie	]SJ>
 de contributie van	PY4Y
 de conveniencia	<KRZ
-de copropriété	>CEd
+de copropriété	>CFd
 de corte	=HPa
 de cotisation	5_Y8
-de cotisation #	C>6k
+de cotisation #	C>5l
 de cotisation est	GKa>
 de creditcard	XCP?
 de creditcard die	XCP?
 de crèche	RA_7
 de crèche sont	VG[:
 de créance	JeK:
-de crédit	;oS;
-de crédit #	Hi=7
-de crédit partielle	D:f@
-de crédito	/oN0
+de crédit	;oS:
+de crédit #	Hi=8
+de crédit partielle	D:h:
+de crédito	/oN/
 de crédito aplicada	E8n:
 de crédito parcial	I?cE
 de crédito por	=ZW8
@@ -12500,8 +12503,8 @@ de domiciliación rellenar	KM^?
 de domiciliation ?	KLb>
 de donación	>a<D
 de donativo	BcA:
-de door	fG;A
-de door u	fG;A
+de door	gG;A
+de door u	gG;A
 de dos	DCi8
 de dos cuota	DDdD
 de dossier	7Od?
@@ -12520,7 +12523,7 @@ de enero a	ALKb
 de enero de	OH8^
 de enero el	JNe<
 de enero se	dND>
-de enero y	MH=a
+de enero y	MH<b
 de envío	6CdM
 de envío zero	;Df@
 de esta	jL::
@@ -12532,36 +12535,36 @@ de expensa	I9Y_
 de factura	2^a1
 de factura anterior	>HaB
 de factura en	KJ@^
-de facturation	ANBd
-de facture	5eO>
+de facturation	ANBe
+de facture	5eP>
 de factuur	L?VS
 de factuur van	?:Ra
 de factuur zelf	I?UV
 de faire	aIP:
 de faire un	aJH9
-de familia	C8aR
+de familia	C8aS
 de febrero ;	6IaT
 de febrero a	>NIc
 de febrero de	^D2O
 de fondo	Y@UC
 de fondo recibida	:H;g
-de formation	aIEA
+de formation	aIE@
 de frai	2i?C
 de frai de	?][1
 de février	LAf>
 de garage	MG^7
 de garage rechtstreek	bJ=G
-de garantie	O3WO
-de garantie :	ABe?
+de garantie	O3XN
+de garantie :	ABd@
 de garantie ne	ABi9
 de garantía	T?XD
-de garantía a	@HaA
+de garantía a	@HaB
 de gast	WCR7
 de gasto	EDe;
-de gemeente	g5R2
+de gemeente	g5S2
 de gemeente betaalt	iA@7
 de gemeentelijke	=Z[7
-de gestion	A@YQ
+de gestion	A@YP
 de gestorneerde	[IR=
 de gestorneerde contributie	[IR=
 de glace	aKR;
@@ -12569,11 +12572,11 @@ de glace :	aKR;
 de goede	IaC>
 de hacer	7KhA
 de heer	;@;k
-de hele	Y<TB
+de hele	Y<UA
 de helft	-Bs9
 de hogar	UL;]
 de honor	FaC?
-de hoy	B]<Y
+de hoy	A]<Y
 de hugo	cF:D
 de huur van	XF8X
 de incasso	WB]4
@@ -12604,7 +12607,7 @@ de kosten van	F@n/
 de kosten zijn	7aY?
 de kroon	aJG@
 de l'aide	ABd=
-de l'an	]F@F
+de l'an	]E@G
 de l'association	G_@D
 de l'avis	?DK]
 de l'avis :	CKBc
@@ -12612,20 +12615,20 @@ de l'eau	?;>i
 de l'impôt	NFa5
 de l'impôt restant	NFa5
 de l'élève	AG?c
-de l'étude	AJ>e
-de la #	?Ia9
+de l'étude	AJ=e
+de la #	?Ha9
 de la aseguradora	MI0h
 de la carte	fF6U
 de la casa	9aCD
-de la commande	aHD@
+de la commande	aHC@
 de la compañía	YI<X
 de la consommation	8@aJ
 de la cuenta	8JaD
 de la cuota	6:]W
-de la declaración	V?Z4
+de la declaración	U?Y4
 de la entidad	FCc8
-de la factura	GXW;
-de la facture	E@^M
+de la factura	GWW;
+de la facture	E@]M
 de la familia	:Li=
 de la famille	4Km9
 de la fecha	?K^E
@@ -12653,7 +12656,7 @@ de linde	DBBb
 de liquidación	FG=f
 de llav	4@Kd
 de los	?3_M
-de los que	?K_G
+de los que	?K_H
 de loyer	G@g0
 de loyer :	EFa:
 de léo	bIL7
@@ -12669,10 +12672,10 @@ de mars	f?V%
 de mars :	^IP6
 de marta	SGX@
 de marzo cargaremo	BHb?
-de marzo de	]C8K
-de marzo y	aE<F
+de marzo de	]B8K
+de marzo y	aE<E
 de mayo	]XI7
-de mayo de	V;4T
+de mayo de	V:4T
 de mayo y	CFg9
 de mes	aJK:
 de mme fauvignac	PMW?
@@ -12688,20 +12691,20 @@ de nieuwe	]=CQ
 de no	86Kb
 de no hacerlo	GG?b
 de no regularizar	KKd:
-de non présentation	JRX7
+de non présentation	JRX8
 de nota	[6FX
 de nota is	_V;O
 de nota van	Z4RQ
 de notariskosten	_AL=
 de notaría	aEH:
-de notre	<SWI
-de notre facture	LYR>
+de notre	<SVJ
+de notre facture	LYQ@
 de notre note	C?d>
-de nous	1NcL
+de nous	2NcL
 de nous en	AZY8
 de nous verser	BId:
 de nouveau	D<o5
-de novembre	SI5^
+de novembre	SI5_
 de noviembre	K@E]
 de nuestra	DGDa
 de nuevo	2<f>
@@ -12728,11 +12731,11 @@ de pago la	JIaA
 de pago no	Z;DT
 de pago que	BLf6
 de pago y	Pa6I
-de paiement :	fGF>
+de paiement :	fGF=
 de paiement anticipé	JJj5
-de paiement du	HaM>
+de paiement du	HaN>
 de paiement et	_5W9
-de patiënt	0<dO
+de patiënt	0<dP
 de patiënt :	CLd;
 de payer	6>Na
 de penningmeester	R@OP
@@ -12743,7 +12746,7 @@ de plazo	;Ps+
 de plazo :	JJc?
 de plazo así	<[X>
 de plus	>c?E
-de port	:>XX
+de port	:>WX
 de port zero	;Ci6
 de post	?DL]
 de poste	?Ai6
@@ -12756,8 +12759,8 @@ de proforma	KLaA
 de propietario	X=8[
 de proximité	CKj5
 de prueba	Ha:L
-de prélèvement	a?c.
-de prélèvement #	TIa;
+de prélèvement	a?b/
+de prélèvement #	TIa<
 de prélèvement :	eJa-
 de prélèvement à	6KXa
 de punto	5CTW
@@ -12765,7 +12768,7 @@ de quatorze	IIf9
 de quatorze jour	IIf9
 de que	<E6p
 de quien	aK?D
-de rappel	>9Cc
+de rappel	?9Dc
 de receptie	aEZ1
 de recett	Ec=B
 de recett annulé	Ec=B
@@ -12780,11 +12783,12 @@ de recouvrement	S@PO
 de recouvrement :	HIBa
 de regant	GADa
 de rejet	7T]I
-de rejet de	:AfD
+de rejet de	:AgB
 de reken	a4@Q
 de reken gaat	bMAC
 de reken van	aD7N
-de relance :	Ha9W
+de relance	DP@^
+de relance :	H]9U
 de remise gracieuse	H?e:
 de rent	SDV=
 de rent :	SDV=
@@ -12792,32 +12796,32 @@ de reserva	?6cS
 de reserver	7Zh-
 de reserver is	K]H@
 de rest	/?aR
-de rest komt	;@l4
+de rest komt	;@l5
 de resterende	=ZKM
 de resterende schuld	D^T:
-de retard	-RYR
+de retard	-RYQ
 de retard :	89Id
 de retard de	@IYN
 de retard zero	AFf4
 de retenue	9ESX
 de retenue sur	9ESX
 de rien	aEDC
-de règlement	F;TR
-de régler	6?lH
+de règlement	G;TR
+de régler	6?kI
 de régler #	FNa<
-de régler celle	M@aK
+de régler celle	M@_L
 de régler la	9Ik<
 de résiliation	C?RW
 de résiliation pour	JCb?
 de rôle	EGHa
 de saldo	8HcK
 de sancion	ECeD
-de sangre	C?Bd
+de sangre	B?Bd
 de scolarité	?F@c
 de seguro #	HH<e
 de septembre	AId:
 de septembre à	aMDB
-de servicekosten	ZDO?
+de servicekosten	ZDP?
 de servicio	=>;j
 de ski	cHB=
 de socio	c@7I
@@ -12833,14 +12837,14 @@ de su fianza	cHA>
 de su nómina	C;e0
 de su pago	RCW2
 de su pensión	_EO;
-de su póliza	R@a7
+de su póliza	R@a8
 de su seguro	UI6a
 de sus	Y:ZC
 de sus derecho	bAAA
 de sustitución	XN>W
 de séjour	SD9^
 de tarifa	Aa<E
-de taxe	VU5R
+de taxe	VU5Q
 de tegenpartij	cH?@
 de tegenpartij betaalt	aMAF
 de termijnen	NL]?
@@ -12850,10 +12854,10 @@ de tout	b>2H
 de travaux	9Ag;
 de trop	DbBA
 de tráfico	A:VX
-de tu	nD80
+de tu	nE80
 de tva	^;BL
 de tweede	R8i?
-de universiteit	OMa;
+de universiteit	OMa<
 de vecino	FIa@
 de vencimiento	JJEa
 de venta	CBBa
@@ -12863,21 +12867,21 @@ de verhuurder	PYS1
 de verhuurder betaalt	d==G
 de verkoopopbrengst	^IM?
 de versement	PL];
-de verser	=CWW
+de verser	=CWV
 de vervaldag	aIFG
 de verzeker	9Cr3
 de verzekeraar	i?D3
 de verzekeraar heeft	aBL;
 de verzekeraar van	eH:A
 de viaje	aBI?
-de virement	ND=a
+de virement	ND=_
 de volledige	g?::
 de vorder is	dZ4?
 de vorige	96r:
 de vorige factuur	7KmB
 de vos	C5Ff
 de vos paiement	aIG<
-de votre	d8KG
+de votre	c8KG
 de votre abonnement	GJf:
 de votre banque	EIi7
 de votre carte	RBi%
@@ -12885,8 +12889,8 @@ de votre chèque	AMaH
 de votre compte	aDY)
 de votre confiance	O=GZ
 de votre part	g7FD
-de votre règlement	ECaA
-de waarborg	^I<R
+de votre règlement	EDa@
+de waarborg	^I<S
 de waarborgsom	V<Z6
 de website	?G:h
 de wederpartij	MGZ=
@@ -12897,9 +12901,9 @@ de woningcorporatie betaalt	aLQ9
 de woz	GEDa
 de woz waarde	GEDa
 de zaak	3PZX
-de ¤	Oa9X
-de ¤ #	Oa9X
-deadline	1JBm
+de ¤	Oa9Y
+de ¤ #	Oa9Y
+deadline	1IBm
 deadline :	@NLb
 deal	kCB3
 dear	@??v
@@ -12914,7 +12918,7 @@ debe _ ¤	^E;X
 debe abonar	MUe*
 debe abonarlo	?Ie@
 debe abonarlo en	CLaD
-debe nada	fL7'
+debe nada	fL6'
 debe pagar	:Hq0
 debe pagarla	IKa>
 debe pagarla usted	IKa=
@@ -12923,10 +12927,10 @@ deben	FMaB
 deben _ ante	GMaC
 deberá	;;_M
 deberá _ ante	HGa?
-deberán	FLi8
+deberán	FLh8
 debit	t@O/
 debit #	hE;9
-debit :	dBS5
+debit :	dBR5
 debit : #	nM63
 debit : your	OLX@
 debit : ¤	oL49
@@ -12954,7 +12958,6 @@ debit _ up	GIk2
 debit _ us	=LaJ
 debit _ will	5MiB
 debit _ with	VIa4
-debit _ you	CLaE
 debit _ your	cFN>
 debit account	dL?@
 debit and	GNaA
@@ -12979,14 +12982,14 @@ debit for	eL?>
 debit from	aLGD
 debit from your	^MO>
 debit guarantee	CNbB
-debit held	?NaC
+debit held	?NaD
 debit instruction	TEi+
 debit instruction for	VMa5
 debit instruction has	FIi=
 debit instruction held	THW>
 debit is	8JPW
 debit is the	GNe;
-debit of	bB4W
+debit of	bB4V
 debit of #	^E9X
 debit of ¤	QI@[
 debit on	dJK;
@@ -12996,23 +12999,23 @@ debit or	INbA
 debit or credit	INbA
 debit order	nKC2
 debit payer	TDU*
-debit payer :	HJ]2
-debit please	YGV;
+debit payer :	HJ]1
+debit please	YGV:
 debit please do	dH<C
 debit return	>JRS
 debit so you	KN]=
 debit start with	VIa4
-debit the	eL?D
+debit the	eL>D
 debit to	jI=7
 debit to your	fIC9
 debit was return	HLj5
 debit we	8LK^
 debit we'll	9Om=
-debit will	]LR<
+debit will	]LR;
 debit with	?NXT
 debit with us	?NXT
 debit you	ENbD
-debit your	fNF?
+debit your	fNF@
 debit ¤	aL=T
 debit ¤ #	aL=T
 debita	a>9Q
@@ -13029,9 +13032,9 @@ debito _ di	@GDa
 debito _ ora	CEa<
 debito da	:A_P
 debito di	<KaV
-debito residuo	:<:f
-debito zero	e>:G
-debito è	R>MT
+debito residuo	:=:f
+debito zero	e>:H
+debito è	R?MT
 debito è di	@GDa
 debito è ora	CEa<
 debitore	9FLc
@@ -13042,11 +13045,11 @@ debt and	L^@I
 debt off	F[Y5
 debt written	]RA>
 debt written off	]RA>
-dec	DB9i
+dec	DB8i
 dec #	M@:]
 dec # #	=EDi
 dec _ #	=ECj
-dec _ you	INe:
+dec _ you	IMe9
 dec thank	INf8
 dec thank you	INf8
 decade	Gl3P
@@ -13063,7 +13066,7 @@ december _ is	L<aG
 december _ we	>L]V
 december _ ¤	GE3g
 december and	>?Fk
-december is	??_E
+december is	??^E
 december ¤	=I;h
 december ¤ #	=I;h
 decid	ETZ>
@@ -13103,7 +13106,7 @@ decorsi #	KLb>
 decorsi # giorni	KLb>
 decorsi _ giorni	KLb>
 decorso	EICa
-decreto	7cAE
+decreto	8cAE
 decreto ingiuntivo	B>WP
 dedotta	@@g=
 dedotto	a7T7
@@ -13120,7 +13123,7 @@ deduct from	iDT&
 deduct from the	MGe7
 deduct from your	lEE/
 deductible	>IKc
-deduction	e7]-
+deduction	e6]-
 deduction :	eI7@
 deduction _ #	.JLa
 deduction _ source	:Di8
@@ -13142,14 +13145,14 @@ deel voor	J;bA
 deel voor uw	J;bA
 default	@C<g
 defaulter	AKIb
-defendant	@ABc
+defendant	@ABd
 defendant :	BCCc
 definitieve	>7hB
 definitiva	98hE
 defunto	R=PP
 degenza	DAEa
 degli	N.IZ
-dei _ #	:>Fl
+dei _ #	;>Fl
 dei _ :	BDbA
 dei genitori	^=IH
 dei lavori	A[^2
@@ -13167,9 +13170,10 @@ dejada _ efecto	GcA>
 dejada sin	GcA>
 dejada sin efecto	GcA>
 dejó	ZAU6
+dejó al	]HH@
 dejó de	8Li;
 dekken	gGC-
-dekt	w4="
+dekt	w4<"
 dekt _ hele	m>53
 dekt dit	nE22
 dekt het	e@<<
@@ -13183,17 +13187,17 @@ dekten _ verbruik	WEP;
 dekten het	aEG9
 dekten het verbruik	WEP;
 del #	=UKX
-del # %	;SZF
+del # %	;SZG
 del # al	AENa
 del # de	>PXP
-del # dicembre	FD@c
+del # dicembre	FD?c
 del # febbraio	B^9S
 del # gennaio	g?O9
 del # giugno	8i?;
 del # maggio	WPU7
 del # marzo	7CcO
 del # novembre	FB?b
-del _ %	;SZF
+del _ %	;SZG
 del _ ;	YT@R
 del _ al	AENa
 del _ conductor	WCU:
@@ -13201,7 +13205,7 @@ del _ copre	5MaU
 del _ de	ePBC
 del _ del	P=h-
 del _ di	Y:BX
-del _ dicembre	FD@c
+del _ dicembre	FD?c
 del _ en	UH=a
 del _ febbraio	B^9S
 del _ gennaio	g?O9
@@ -13228,7 +13232,7 @@ del _ se	VJT@
 del _ sin	HSV:
 del _ social	AHBa
 del _ totale	BDaC
-del _ trimestre	C>ZQ
+del _ trimestre	C>YQ
 del _ va	QLc?
 del _ voluntario	]M?J
 del _ y	Ba4]
@@ -13252,7 +13256,7 @@ del comune	f5DA
 del comune di	]F?L
 del condominio	]??R
 del condominio :	ALd<
-del contador	AG;g
+del contador	BG;g
 del contatore	DC=i
 del conto	aDg,
 del contrario	cMD;
@@ -13272,7 +13276,7 @@ del hogar	SGa6
 del huésp	AMaD
 del irpf	RY8T
 del mandato	>Ge<
-del mes	A:ZU
+del mes	@:ZU
 del mes de	WE=^
 del mes pasado	<Hf9
 del nido	OCW@
@@ -13294,7 +13298,7 @@ del recibo	F0dK
 del recibo #	@ERY
 del recibo :	U=]#
 del saldo	>Fi8
-del segundo	aF6^
+del segundo	aE6^
 del segundo trimestre	aF9U
 del seguro	f<0K
 del semestre	cH@=
@@ -13308,17 +13312,17 @@ del tratamiento	CG>c
 del tratamiento de	CH@a
 del valle	FGEa
 del vehículo	eF?:
-del veicolo	=Dg8
+del veicolo	=Dh8
 del último	KCj2
 delen	@>Be
 delet	>eC:
-delinquent	@C=g
+delinquent	@C<g
 delinquent after	BDEa
 deliver	:G=h
-deliver #	@MGb
+deliver #	@MGc
 deliver # #	ANJa
 deliver _ #	?KHb
-delivery	H@G_
+delivery	H@G^
 delivery :	aIN9
 dell'addebito	@Cg>
 dell'agenzia	FId;
@@ -13331,9 +13335,9 @@ dell'assicurazione	iH95
 dell'assistito	DCf9
 dell'assistito _ #	:JdB
 dell'assistito ¤ #	:JdB
-dell'autorità	<C<e
-dell'avvenuto	I@b?
-dell'avvenuto pagamento	I@b?
+dell'autorità	=C<e
+dell'avvenuto	IAb?
+dell'avvenuto pagamento	IAb?
 dell'avviso	C@MZ
 dell'azienda	bB>A
 dell'ente	jF=1
@@ -13347,7 +13351,7 @@ della _ #	=LXN
 della _ :	Y?LQ
 della _ banca	<LgC
 della _ di	2GV_
-della _ elettronica	HEd@
+della _ elettronica	HEe@
 della _ n	Gb@E
 della _ non	A@f?
 della _ per	;K]U
@@ -13359,8 +13363,8 @@ della bolletta precedente	_;I9
 della cartella	EaE@
 della controparte	eJ?=
 della famiglia	8MdD
-della fattura elettronica	HEd@
-della fattura n	NaEH
+della fattura elettronica	HEe@
+della fattura n	NaDH
 della luce	cI<B
 della polizza	_A:I
 della presente	J?UO
@@ -13396,7 +13400,7 @@ dem _ #	@D9i
 dem _ :	;Fs0
 dem _ am	hJ?>
 dem _ der	8C^J
-dem _ des	YXH8
+dem _ des	YXI8
 dem _ die	JLc>
 dem _ mai	LN_?
 dem ihnen	aHCG
@@ -13422,13 +13426,13 @@ demande de	3Za<
 demande de paiement	?c]%
 demande de remise	H?e:
 demande écrite	JL@a
-demander	>DaH
+demander	>CaG
 demandez	;BaM
 demandez la	KLb>
 demandé	Nc>C
 demandé _ la	ML@_
 demandé à	GZ<W
-demeure	52UT
+demeure	52US
 demeure _ #	IM;f
 demeure de	EI9g
 demora	.0R^
@@ -13453,13 +13457,13 @@ den _ nach	GJaG
 den _ nicht	+XfC
 den _ rechnungsbetrag	=cE@
 den _ rechtzeitig	]HU;
-den _ selbst	IMb?
+den _ selbst	IMb>
 den _ so	M@h6
-den _ tagen	cT@C
+den _ tagen	cS@C
 den _ trägt	WGb/
-den _ vollständig	m@2:
+den _ vollständig	m@29
 den _ vom	?VWD
-den _ von	kR6B
+den _ von	kR7A
 den _ zahlen	4Km7
 den _ zahlt	VHQ;
 den _ ziehen	aMH?
@@ -13492,8 +13496,8 @@ den mindestbetrag	DFf;
 den monatsbeitrag	ZJR?
 den nebenkosten	UEZ9
 den nebenkosten enthalten	UEZ9
-den neuen	:AbT
-den nächsten	eT<<
+den neuen	:AcT
+den nächsten	eT<=
 den nächsten tagen	dT=<
 den rechnungsbetrag	d9M@
 den rest	8FaI
@@ -13502,8 +13506,8 @@ den rundfunkbeitrag	fFC9
 den selbstbehalt	VHS?
 den strom	>IWY
 den verbrauch	TBS=
-den versicherer	[K:Y
-den vertrag	G?F_
+den versicherer	[K:Z
+den vertrag	G?Fa
 den vollen	Q^E>
 den vorgang	F_>M
 den weg	HKb>
@@ -13520,7 +13524,7 @@ denplan _ payment	YJU:
 denplan monthly	YJU:
 denplan monthly payment	YJU:
 dent	A@Be
-dentaire	AN;a
+dentaire	AN<a
 dental	<D>q
 dentistico	EBGa
 dentistry	EFFa
@@ -13556,10 +13560,10 @@ deposit held ¤	;Dg<
 deposit is	BIa>
 deposit paid	;JZR
 deposit receiv	+BgU
-deposit receiv ¤	5Cn4
+deposit receiv ¤	5Cn5
 deposit we hold	WMa=
-deposit ¤	1IbG
-deposit ¤ #	1IbG
+deposit ¤	0IbG
+deposit ¤ #	0IbG
 depositar	BLHb
 deposito	L8n6
 deposito _ :	aJN?
@@ -13578,11 +13582,14 @@ depui _ la	=DeB
 depui le	>C=h
 depui le #	>D?f
 depósito	XD^-
+depósito _ dejó	]HH@
+depósito que	]HH@
+depósito que dejó	]HH@
 der #	_98Q
 der _ #	]U%]
 der _ :	Tg0E
 der _ ab	dHL8
-der _ abgebucht	@Ld;
+der _ abgebucht	@Ld<
 der _ abgezogen	fG=:
 der _ am	JC5d
 der _ befreit	Id_1
@@ -13591,17 +13598,17 @@ der _ bei	@DXT
 der _ beitrag	ZF<X
 der _ betrag	OTU;
 der _ bezahlt	]AQ@
-der _ bleibt	;F[P
+der _ bleibt	;F[O
 der _ der	:9Nb
 der _ die	<:k?
 der _ einbehalten	iB8:
 der _ ergibt	ZCV;
 der _ für	6?<m
-der _ geht	dHO3
+der _ geht	dGO3
 der _ hat	6[PI
 der _ ihr	AKg9
-der _ in	^A>N
-der _ ist	PIb9
+der _ in	^A>O
+der _ ist	PIb8
 der _ konnte	AKGa
 der _ liegt	fH>8
 der _ läuft	JC=a
@@ -13639,7 +13646,7 @@ der beitrag wird	W^A8
 der bescheid	AZV:
 der bescheid vom	CTa1
 der bescheid wird	KR[:
-der betrag abgebucht	@Ld;
+der betrag abgebucht	@Ld<
 der betrag bei	BDc?
 der betrag wird	UEY1
 der betrag wurde	iB7C
@@ -13655,33 +13662,34 @@ der förderverein	e;J8
 der förderverein übernimmt	ZAV;
 der förderverein übernommen	bB??
 der gebührenbescheid	@h99
-der gebührenbescheid wird	Bc=>
+der gebührenbescheid wird	Bc=?
 der hinterlegten	cH<?
 der jahresabrechnung	V=IR
 der jahresabrechnung ergibt	ZCW9
-der jahresbeitrag	aG;H
-der kasse	i4I/
-der kassier	a@@O
+der jahresbeitrag	aG<G
+der kasse	i4I.
+der kassier	a@@P
 der kaution	W?a-
 der kaution einbehalten	aG?B
-der krankenkasse	:AN[
+der krankenkasse	9AN[
 der krankenkasse nicht	;AKa
 der kurs	M@ZI
-der kurs ist	OJa:
+der kurs ist	OJ[:
 der käufer	VEU=
 der kündigung wegen	HCc<
-der letzten	@HQW
+der letzten	@GQW
 der mandatsreferenz	aKFA
-der miete	MJZ?
+der miete	MJ[?
 der mieter	1Gl7
-der mitgliedsbeitrag	O_J4
-der mitgliedsbeitrag wird	Ga@;
+der mitgliedsbeitrag	O_J3
+der mitgliedsbeitrag wird	Ga@:
 der neue	K@a?
 der neue betrag	K@a?
 der nächsten	G<n0
 der nächsten rechnung	DCi;
 der pension	VDa>
 der posten	HZM?
+der praxi	PFa@
 der rechnung vom	J=NX
 der rechnungsbetrag	YOP4
 der rechnungsbetrag wurde	PVQ7
@@ -13689,7 +13697,7 @@ der rente	bGB>
 der rest	4ER^
 der rest ist	9Mi<
 der rezeption	iKB5
-der rückseite	O>WK
+der rückseite	O>WL
 der semesterbeitrag	@En.
 der stadt	AF=c
 der verein	W=T;
@@ -13707,8 +13715,8 @@ der zuzahlung	A^P<
 der ögk	S>Z5
 der überweisung	IM=c
 derde	EC;e
-derdebetaler	o?56
-derdebetaler :	o?56
+derdebetaler	o?55
+derdebetaler :	o?55
 derdebetaler : het	bM@H
 derdebetaler _ het	bM@H
 derdebetalersregel	N.j&
@@ -13718,15 +13726,15 @@ derecho _ autor	]@W4
 derecho de	G8I^
 derecho de autor	]@W4
 deren	:Ii;
-dernier	J5aK
-dernier _ reçu	>JCc
+dernier	J5]J
+dernier _ reçu	>JBc
 dernier avis	JF3l
-dernier délai	GOEa
+dernier délai	GODa
 dernier jour	^K;Q
 dernier paiement	CH5l
-dernier rappel	B9b@
-dernière	OEaC
-dernière _ à	BHaA
+dernier rappel	B9c?
+dernière	OEaB
+dernière _ à	CHaA
 dernière facture	7?n?
 dernière échéance	>G^J
 derrama	b39N
@@ -13735,20 +13743,20 @@ derrama _ ascensor	ZIa>
 derrama _ la	WAS7
 derrama ascensor	>KKb
 derrama de	R?NQ
-derrama de la	WAS6
+derrama de la	WAT6
 derrama del ascensor	ZIa>
 derrama para	AFCa
 derzeit	FEEa
-des	>?Qb
-des #	@B:h
+des	>?Qa
+des #	@B:i
 des _ #	7Z?a
 des _ :	-Q_D
 des _ d'inscription	>_M<
-des _ de	9@Lb
+des _ de	9>Jc
 des _ der	E;h9
 des _ du	EI@_
-des _ haben	8Fi7
-des _ ist	0Hp4
+des _ haben	8Fh7
+des _ ist	0Hp5
 des _ vor	KFd:
 des _ zahlt	KJa@
 des _ à	?CVR
@@ -13762,14 +13770,14 @@ des droit	>_M<
 des droit d'inscription	>_M<
 des famill	BGCa
 des financ	JA@a
-des frai	O?G]
-des frai de	>FSV
+des frai	M>Ca
+des frai de	=BOZ
 des parent	aKE=
 des somm	>BTQ
 des somm à	>BTQ
 des unfallgegner	^FM9
 des unfallgegner zahlt	KJa@
-des verfahren	V9NJ
+des verfahren	V9OJ
 des widerruf	LDi6
 des érabl	FHGa
 desatasco	TG[7
@@ -13785,10 +13793,10 @@ descontado _ #	<KaF
 descontado _ la	kC79
 descontado _ nómina	_E=D
 descontado _ saldo	;NdI
-descontado _ su	bL=B
+descontado _ su	bK=C
 descontado de	vB-2
 descontado de la	kC79
-descontado de su	bL=B
+descontado de su	bK=C
 descontado en	_E=D
 descontado en nómina	_E=D
 descontado su	;NdI
@@ -13812,13 +13820,13 @@ descuento _ #	C=SV
 descuento _ la	;Li;
 descuento _ nómina	nC8*
 descuento _ pago	?HSS
-descuento _ planilla	gAD-
+descuento _ planilla	gAD,
 descuento de	?HAa
 descuento en	_HL:
 descuento por	Y,aB
-descuento por planilla	gAD-
-descuento vía	hE;5
-descuento vía nómina	hE;5
+descuento por planilla	gAD,
+descuento vía	hE<5
+descuento vía nómina	hE<5
 desde	7OEd
 desde _ #	Ea7S
 desde _ fecha	LOb=
@@ -13833,10 +13841,10 @@ desestima _ recurso	HDaE
 desestima su	HDaE
 desestima su recurso	HDaE
 desestimada	DEk3
-desestimado	F7h>
+desestimado	F7g>
 deshalb	6bU;
 deshpande	DAFa
-desistimiento	8jT*
+desistimiento	8jT+
 desistimiento _ no	9n56
 desistimiento aceptado	@i8;
 desistimiento aceptado no	@i8;
@@ -13846,16 +13854,16 @@ desk	S7MS
 despacho	AF:f
 despatch	KQZ@
 desplazamiento	@>Ce
-despué	H-YV
+despué	H-ZV
 despué _ #	C:cD
 despué _ su	Q@RJ
 despué de	W3A[
 despué de su	Q@RJ
-despué del	=:j?
-despué del #	C:g?
+despué del	=:j>
+despué del #	C:h>
 despué el	BIc<
 dessou	>4ZY
-dessu	MB?d
+dessu	MB?c
 dessu _ espèc	YKP>
 dessu en	YKP>
 dessu en espèc	YKP>
@@ -13880,7 +13888,7 @@ dettaglio	A:;c
 dette	MeE=
 dette est	iC7:
 deuda	YeB4
-deuda :	+3XP
+deuda :	+3YP
 deuda : ¤	/6aJ
 deuda _ :	q.K#
 deuda _ de	IR.g
@@ -13895,12 +13903,12 @@ deuda es	>F<e
 deuda extinguida	Va=8
 deuda extinguida por	Va=8
 deuda pendiente	[(b&
-deuda pendiente :	c<F;
+deuda pendiente :	c<E;
 deudor	R6b7
 deudor :	a6<N
 deurwaarder	HL@a
 deutsche	=DEg
-deux	<AJm
+deux	<AJl
 deux _ :	EM<f
 deux _ sur	iB2D
 deux ans	HG>a
@@ -13908,18 +13916,18 @@ deux fois	8La<
 deux fois :	JM=d
 deux mois	DH7h
 deux reçu	U=[1
-deuxième	dE;E
-deve _ entro	DNCb
+deuxième	bA5V
+deve _ entro	ENCb
 deve _ niente	T]@E
 deve _ nulla	[;HN
 deve _ ¤	R<Z=
 deve fare	T8a9
-deve incassare	TIX>
+deve incassare	TIX=
 deve versare	Y>HU
 deve versare ¤	BAgI
 devez	M]Q<
-devez _ #	4BbH
-devez _ rien	Q^=?
+devez _ #	4BbG
+devez _ rien	Q^=@
 devez encore	>HSR
 devez encore #	>HSR
 devez rien	P^=1
@@ -13930,24 +13938,24 @@ devi _ ne	Li=4
 devi _ vaut	Lc??
 devi accepté	=<bF
 devi accepté le	>?cA
-devi gratuit	I@7d
+devi gratuit	IA7d
 devi ne	Lc??
 devi ne vaut	Lc??
 devient	Q5ZM
 devient exigible	?9TY
-devolucion	C:J]
+devolucion	C:J^
 devolucion de	D@o.
 devolución	H>RT
 devolución #	A<YR
 devolución # ¤	JFg7
 devolución _ #	66dD
-devolución _ irpf	aAG=
-devolución _ recibo	B<s-
+devolución _ irpf	aAF=
+devolución _ recibo	B<s.
 devolución _ ¤	JFg7
 devolución de	U:a/
 devolución del	U>d.
 devolución del recibo	F@n0
-devolver	aa>"
+devolver	aa="
 devolver el	9Do:
 devolverá	GDh7
 devono	3Kr:
@@ -13969,7 +13977,7 @@ devuelto vto #	7<m4
 deze	_ZH7
 deze _ :	s>,J
 deze _ ?	I>>c
-deze _ al	^IN:
+deze _ al	^IO:
 deze _ alleen	i9>@
 deze _ betaalt	?MfA
 deze _ binnen	dJE8
@@ -13984,16 +13992,15 @@ deze _ rechtstreek	lC4=
 deze _ staat	n930
 deze _ te	q74;
 deze _ telt	Ed;G
-deze _ u	aQC=
-deze _ vervangt	8(|,
-deze _ volledig	aIBE
+deze _ u	bQC=
+deze _ vervangt	8({,
 deze _ voor	V@?X
 deze _ was	FYU;
 deze _ zelf	5ASX
 deze aanslag	;eV2
 deze aanslag is	TO=V
 deze aanslag niet	9aU.
-deze afreken	JaS=
+deze afreken	JaT=
 deze behandel	NDc0
 deze behandel niet	DFf7
 deze betal	dK;E
@@ -14024,9 +14031,8 @@ deze nota betaalt	?MfA
 deze nota is	[a9A
 deze nota komt	IG_?
 deze nota niet	4@jE
-deze nota volledig	aIBE
 deze nota zelf	9CSW
-deze reken al	_LK<
+deze reken al	_LK;
 deze telt	ECaA
 deze termijn	?Id@
 deze vorder	AaP>
@@ -14053,7 +14059,7 @@ di _ alla	@EXS
 di _ avviso	V?NL
 di _ bolletta	d<DB
 di _ c	C=bA
-di _ che	FBd=
+di _ che	FBd<
 di _ con	ALDb
 di _ considerare	HaN4
 di _ da	%ai2
@@ -14066,7 +14072,7 @@ di _ e	WA't
 di _ euro	8==l
 di _ fattura	ZM@W
 di _ fiscale	G:i:
-di _ giorni	NN9g
+di _ giorni	NN9f
 di _ già	XDR=
 di _ ha	=GdA
 di _ il	;?aV
@@ -14083,7 +14089,7 @@ di _ mesi	AG<i
 di _ n	7NUR
 di _ nessun	Fa5O
 di _ pagamento	.5qJ
-di _ parziale	G>dC
+di _ parziale	G>dB
 di _ per	;E^O
 di _ pratica	@@fA
 di _ priva	J>c?
@@ -14092,8 +14098,8 @@ di _ respinta	?7h;
 di _ saldo	QJ@a
 di _ sanzione	B4YS
 di _ saranno	LL?^
-di _ si	6KdG
-di _ sollecito	FJd8
+di _ si	6KdF
+di _ sollecito	FJd7
 di _ somma	?aW2
 di _ sono	[X8F
 di _ sopra	YIQ>
@@ -14117,10 +14123,10 @@ di autotutela	GD_@
 di autotutela respinta	GD_@
 di bolletta	>gA6
 di bollo	:>Q[
-di bonifica	;BGa
+di bonifica	;BFa
 di cancellazione	ICaA
-di chf	A]=S
-di chf #	A]=S
+di chf	@]=S
+di chf #	@]=S
 di chitarra	Z4DW
 di chiusura	IIg9
 di chiusura da	LJ_@
@@ -14129,9 +14135,9 @@ di cortesia della	HFbB
 di cortesia priva	J>c?
 di credito	GW_,
 di credito #	U>Y?
-di credito a	Mb=J
+di credito a	Mb>J
 di credito n	EEaF
-di credito parziale	G>dC
+di credito parziale	G>dB
 di cui sopra	YIQ>
 di dicembre	TA7_
 di diffida	7<^L
@@ -14153,13 +14159,13 @@ di lavoro	a2PF
 di lite	_7X<
 di locazione	DHCa
 di maggio	b?O,
-di marzo	d_E%
+di marzo	d_F%
 di marzo è	hD:?
 di mora	6YQH
 di non	BX;T
 di non considerare	HaN4
 di non tenerne	M^I>
-di notifica	??>g
+di notifica	??>f
 di novembre	DI8g
 di nuoto	Ud?8
 di nuovo	7X[D
@@ -14176,11 +14182,11 @@ di provvedere	GFKa
 di quest'anno	[Y<8
 di questa	hT@*
 di questa bolletta	d<DB
-di questa rata	WHS6
+di questa rata	WHS5
 di questa somma	C^I=
 di questo	_6P7
 di questo avviso	V?NL
-di questo sollecito	FJd8
+di questo sollecito	FJd7
 di questo trimestre	V?V:
 di richiamo	GH?a
 di riscontro	JLb@
@@ -14221,7 +14227,7 @@ dicembre : #	@D@f
 dicembre _ #	<YKO
 dicembre quota	H]R7
 dicembre quota #	H]R7
-dich	@A;g
+dich	@B;g
 dichiarazione	3ARh
 diciembre	&9Gq
 diciembre #	DG<f
@@ -14233,8 +14239,8 @@ did _ cover	INe:
 did not	7aQK
 did not cover	INe:
 didn't	<YQI
-die #	Z=UC
-die # euro	N@a?
+die #	Z=VB
+die # euro	NAa>
 die _ abbuchung	dJ@=
 die _ abgelehnt	7GdD
 die _ an	EG@b
@@ -14242,14 +14248,14 @@ die _ angeben	GJp-
 die _ auf	c6GJ
 die _ aus	7aSF
 die _ bei	aHU/
-die _ bereit	ZDQ<
+die _ bereit	ZDR<
 die _ beträge	QHZ=
 die _ bij	WER<
 die _ bis	?HLY
 die _ bitte	>7n2
 die _ bleibt	;8_J
-die _ buchen	UJZ?
-die _ das	CIk5
+die _ buchen	UK[>
+die _ das	CIj5
 die _ de	?HaP
 die _ den	@KaG
 die _ der	/RRW
@@ -14261,55 +14267,55 @@ die _ eine	@Cg<
 die _ entfällt	^h0.
 die _ erfolgt	bI?@
 die _ erstattet	C?d>
-die _ euro	N@a?
-die _ fassung	Fa?A
+die _ euro	NAa>
+die _ fassung	Fa?B
 die _ forderung	^@V9
 die _ für	]E=X
 die _ fürs	cDDB
-die _ gilt	:APZ
+die _ gilt	:AOZ
 die _ haben	PfB/
 die _ hat	cEDF
-die _ hinfällig	JGc@
+die _ hinfällig	JGcA
 die _ ihr	?LaE
 die _ ihrer	0<r3
-die _ in	^A:W
-die _ komen	K;TW
+die _ in	]A:W
+die _ komen	K;SW
 die _ lastschrift	WKZ=
 die _ leider	K6dN
 die _ miete	WIT>
 die _ mit	A>PY
-die _ nach	GCi<
+die _ nach	GCi=
 die _ nicht	0"wF
 die _ noch	<BGa
-die _ nr	A^U/
-die _ nur	7>hN
+die _ nr	A^U0
+die _ nur	7>gN
 die _ ons	=Bj1
 die _ op	PC0a
 die _ openstaat	IGa@
 die _ rate	OCd<
 die _ rechnung	6-lR
-die _ schon	aMR1
-die _ selbst	@BcE
-die _ sind	19aV
+die _ schon	aMS1
+die _ selbst	@BbE
+die _ sind	09aV
 die _ trägt	aDK2
-die _ von	:hZ4
+die _ von	:hY6
 die _ ware	KK8d
 die _ wird	?aMK
 die _ wurde	a^99
-die _ wurden	^C9S
-die _ zahlen	JMc=
+die _ wurden	]C9S
+die _ zahlen	JMc<
 die _ zahlt	fIC3
 die _ ziehen	ZZ@C
 die _ zu	9>XV
-die _ zum	;FBd
+die _ zum	<FBd
 die _ zur	?9VR
 die _ übernimmt	i0Y"
 die aan	4Gl5
 die abbuchung	IFi/
 die abbuchung von	;Ki@
 die abschläge	NGh0
-die alte	:Bi@
-die alte rechnung	BJaD
+die alte	:Bh@
+die alte rechnung	BJaE
 die behandlung wurde	QC]?
 die beitragsforderung	>h99
 die beitragsrechnung	DcG;
@@ -14333,7 +14339,7 @@ die gebühr	VZK>
 die gebühr bleibt	F?c>
 die gebühr entfällt	?d@=
 die gebühr für	aBIE
-die gebühr ist	?RIU
+die gebühr ist	?SIU
 die geldstrafe	YF>R
 die gelieferte	KK8d
 die gelieferte ware	KK8d
@@ -14358,14 +14364,14 @@ die kosten des	^?S2
 die kosten trägt	UIS:
 die kosten werden	DBg0
 die kosten übernimmt	e<I4
-die krankenkasse	AAFa
+die krankenkasse	A@Fa
 die kursgebühr	UK]:
 die kündigung	=>9h
 die lastschrift	;HZL
 die lastschrift vom	FMo-
 die letzte	ZJa;
 die letzte rate	ZJc7
-die mahngebühr	;Sa,
+die mahngebühr	<Sa,
 die mahngebühr haben	BTW8
 die mahngebühr nicht	J3kD
 die mahnung	8l@9
@@ -14374,9 +14380,8 @@ die miete	Z@JL
 die miete direkt	TLS?
 die na	GAb@
 die na #	GAb@
-die nachnahme	V@[1
-die nachzahlung	cY?5
-die nachzahlung von	YIU>
+die nachnahme	V@[2
+die nachzahlung	bX>9
 die neue	aHJ@
 die neue miete	aKL;
 die niet	FDf7
@@ -14389,18 +14394,18 @@ die pflicht	B?PV
 die pflicht zur	B?PV
 die prämie	kNC5
 die prämie wird	T]?C
-die raten	@C;f
-die rechnung bereit	ZDQ<
+die raten	@C:g
+die rechnung bereit	ZDR<
 die rechnung des	CGb7
-die rechnung ist	YOQ2
+die rechnung ist	YOQ3
 die rechnung nach	JOb?
-die rechnung nr	A^U/
+die rechnung nr	A^U0
 die rechnung selbst	FDa@
 die rechnung und	ILbA
 die rechnung vom	B@N[
 die rechnung wurde	ZY;A
 die rechtsschutzversicherung	bBO5
-die restlaufzeit	A?XR
+die restlaufzeit	A?XS
 die restlichen #	GMl2
 die rohrreinigung	aHN=
 die schlussrechnung	DEr.
@@ -14448,31 +14453,31 @@ dies ist keine	Fc<B
 dies jahr	Y@a<
 dies schreiben als	C=RT
 dies schreiben bitte	IXV6
-dies schreiben gegenstandslo	CDaD
+dies schreiben gegenstandslo	CEaC
 dies schreiben wurde	KC6f
-diese	aKZ7
+diese	aKZ6
 diese _ begleichen	AGAa
 diese _ bitte	6Hl:
 diese _ ersetzt	>,x/
 diese _ ist	Jo%K
 diese _ nicht	.Yd6
-diese _ schon	QJX>
+diese _ schon	QJX?
 diese _ weg	Fc?>
 diese _ wurde	ad<3
 diese _ zwei	FF=b
 diese abrechnung	8bU8
-diese hier	KMc4
-diese mahnung	IG_@
+diese hier	KMb4
+diese mahnung	IH_@
 diese rechnung	pSG3
 diese rechnung begleichen	AGAa
 diese rechnung ersetzt	?-t5
 diese rechnung ist	Lj6=
-diese rechnung schon	QJX>
+diese rechnung schon	QJX?
 diese rechnung weg	Fc?>
 diese rechnung wurde	ag>5
 diese rechnung zwei	FF=b
 diesem	G<J[
-diesem jahr	UKa;
+diesem jahr	UKa<
 diesem schreiben	=ANY
 diesen	[NV7
 diesen _ bitte	D?aC
@@ -14481,7 +14486,7 @@ diesen _ zahlen	DCaA
 diesen _ überweisen	GLb@
 diesen abschnitt	E?aD
 diesen abschnitt bitte	E?aD
-diesen beitrag nicht	<GfC
+diesen beitrag nicht	<GfB
 diesen betrag nicht	6Ya<
 diesen betrag zahlen	DCaA
 diesen betrag überweisen	GLb@
@@ -14499,7 +14504,7 @@ dieser bescheid gilt	H?WO
 dieser betrag	ZB8a
 dieser gebührenbescheid	Bb>@
 dieser rechnung	c0V(
-dieser rechnung :	iD5;
+dieser rechnung :	iD5<
 dieser rechnung ist	l;5C
 dieser rechnung nicht	;GdD
 dieser zahlung	cG??
@@ -14508,7 +14513,7 @@ diesmal müssten	CMg:
 diesmal müssten sie	CMg:
 diferencia	.>^Z
 diferencia a	7FXY
-difetto	AG?a
+difetto	AG@a
 difference	O;MY
 differenz	8B^a
 differenza	G3c<
@@ -14540,7 +14545,7 @@ direct _ customer	W:Y9
 direct _ date	eNH;
 direct _ does	LIp3
 direct _ guarantee	CNbB
-direct _ held	?NaC
+direct _ held	?NaD
 direct _ instruction	OEh2
 direct _ is	8JPW
 direct _ of	TK<a
@@ -14549,7 +14554,7 @@ direct _ please	bDM8
 direct _ votre	mK65
 direct _ we	8LK^
 direct _ we'll	9Om=
-direct _ will	]LR<
+direct _ will	]LR;
 direct _ with	?NXT
 direct _ you	?NbH
 direct _ your	[NZ:
@@ -14564,27 +14569,27 @@ direct debit customer	W:Y9
 direct debit date	eNH;
 direct debit does	LIp3
 direct debit guarantee	CNbB
-direct debit held	?NaC
+direct debit held	?NaD
 direct debit instruction	OEh2
 direct debit is	8JPW
 direct debit of	TK<a
 direct debit payer	TDU*
-direct debit please	YGV;
+direct debit please	YGV:
 direct debit the	^N?P
 direct debit we	8LK^
 direct debit we'll	9Om=
-direct debit will	]LR<
+direct debit will	]LR;
 direct debit with	?NXT
 direct debit you	?NbH
 direct debit your	eOGD
 direct lsv votre	eN?<
-direct postfinance	h@;:
-direct to	TOX@
+direct postfinance	g@;:
+direct to	TOX?
 directamente	~8.&
 directamente _ la	aFAC
 directamente a	l?96
 directamente a la	aFAC
-directamente al	iA@4
+directamente al	iAA4
 directamente la	bL?D
 directamente su	aHED
 directement	~98%
@@ -14615,14 +14620,14 @@ direkt an	h=/G
 direkt in	AIo/
 direkt mit	ZCR5
 direkt mit dem	KB];
-direkt mit ihrer	jK8?
+direkt mit ihrer	jK8@
 direktverrechnung	S?W:
 direktverrechnung _ der	S?W:
 direktverrechnung mit	S?W:
 direktverrechnung mit der	S?W:
 diretta	Z8S2
 diretta :	eD<?
-diretta _ il	Z@<W
+diretta _ il	[@<W
 diretta salda	aKCB
 direttamente	~-6%
 direttamente _ lei	OI]?
@@ -14635,7 +14640,7 @@ direttivo le	;i5A
 direttivo le ha	;i5A
 direttivo non	J4kB
 diretto	X;TE
-diretto _ conto	dKN9
+diretto _ conto	cKN9
 diretto _ non	^GL;
 diretto da	eIB7
 diretto lsv	VH9W
@@ -14657,16 +14662,16 @@ disc	GCDa
 discapacidad	@Xc6
 discharg	?ACg
 discharg _ #	AEGd
-discharge	^F7W
+discharge	^F8X
 disconnect	:K]Q
 disconnection	D@>e
 discount	"aVO
 discount _ #	B>Da
 discount of	HGb=
 discount of #	HGb=
-discount zero	/(w+
+discount zero	/(w,
 discount ¤	78Ma
-disculpe	8]CX
+disculpe	8]CW
 disdetta	8:aT
 disdetta _ dovuto	M?_H
 disdetta _ mancato	J9hG
@@ -14682,13 +14687,13 @@ disguido	An40
 dismiss	2pW,
 dispatch	MaAD
 dispense	?JaD
-dispense _ cotisation	DUX;
-dispense _ de	F@n0
+dispense _ cotisation	DUW;
+dispense _ de	F?n1
 dispense de	CU[5
-dispense de cotisation	DUX;
+dispense de cotisation	DUW;
 dispense pas	E;aM
-dispense pas de	F@n0
-dispiace	GX=T
+dispense pas de	F?n1
+dispiace	GY=T
 disponibile	W=8h
 disponibile #	<CIg
 disponible	4?Aq
@@ -14696,12 +14701,12 @@ disposal	DAFa
 disposez	@FXQ
 disposez _ quatorze	JKa?
 disposez de quatorze	JKa?
-dispositivo	L<d9
+dispositivo	L<d8
 disregard	N^L<
-disregard _ bill	7Dc8
+disregard _ bill	7Cc8
 disregard the	aGH9
-disregard this	5BfD
-disregard this bill	7Dc8
+disregard this	5BfE
+disregard this bill	7Cc8
 distacco	?I=g
 distinti	Z=<R
 distinti saluti	Z=<R
@@ -14711,12 +14716,12 @@ district	7<<n
 district council	ECDa
 dit _ #	gHS3
 dit _ ;	=I_P
-dit _ aan	kF98
+dit _ aan	kF89
 dit _ binnen	MO?a
-dit _ de	U5]N
+dit _ de	U5]O
 dit _ een	?F_G
 dit _ gaat	gJ<G
-dit _ geen	6cL,
+dit _ geen	6cM,
 dit _ is	[WN/
 dit _ niet	2a2S
 dit _ ons	JH@^
@@ -14738,11 +14743,11 @@ dit deel	J;bA
 dit deel voor	J;bA
 dit gedeelte	G7f?
 dit gedeelte voor	G7f?
-dit in	jB=7
+dit in	jA=7
 dit in op	bGG>
 dit is	*KbB
 dit is een	?F_G
-dit is geen	6cL,
+dit is geen	6cM,
 dit is uw	;BH^
 dit jaar	f]2=
 dit kwartaal is	WCV7
@@ -14753,7 +14758,7 @@ dit overzicht	AeK/
 dit voor	aEN:
 ditta	i<=B
 ditta di	aHBH
-ditta non	dD<A
+ditta non	dD<B
 dividendo	[KS7
 dix	>CL]
 dix ans	FE@_
@@ -14793,7 +14798,7 @@ doce	QB<a
 dochter	]K9V
 docket	=EDf
 doctor	Da0a
-document	8l<F
+document	8l<E
 document _ conserver	IAaA
 document non	KaD9
 document pour	>W>_
@@ -14802,7 +14807,7 @@ document à conserver	IAaA
 documento	Yd<A
 documento :	6d<^
 documento _ #	G"ia
-documento _ cobro	Gk<1
+documento _ cobro	Gk=1
 documento _ di	B_T<
 documento _ es	aa==
 documento _ informativo	eH<8
@@ -14812,7 +14817,7 @@ documento _ un	f9=>
 documento _ valido	GZN:
 documento _ válido	Kg;?
 documento de	:b0T
-documento de cobro	Gk<1
+documento de cobro	Gk=1
 documento es	i5;<
 documento es un	f9=>
 documento informativo	;P]5
@@ -14826,8 +14831,8 @@ documento privo	B_T<
 documento privo di	B_T<
 documento solo	e4H9
 documento ¤	EXP7
-doe	W?RM
-doe je	HJaB
+doe	W?QM
+doe je	HJaC
 doen	b;FM
 doen het	_FS3
 doen we	YA:U
@@ -14838,11 +14843,10 @@ does not	(;dP
 does not cover	CIg8
 does not pay	:Gg?
 doesn't	2<a[
-doesn't _ this	?AaQ
-doesn't _ to	@Gh7
+doesn't _ this	?AaR
+doesn't _ to	@Gg7
 doesn't put	FAe9
 doet	@GRV
-doet u	@HVR
 dog	@>Db
 dogana	=d?=
 doganale	IaB?
@@ -14854,14 +14858,14 @@ doit nous parvenir	FJCa
 doit être	B=_H
 dolor	DECa
 domain	L=9e
-domanda	88S^
+domanda	78S^
 domanda di	E>j4
 domestic	?BBa
 domestico	;<9k
 domicile	=B<d
 domicilia _ pago	OOh7
 domicilia el pago	OOh7
-domiciliación	P9QP
+domiciliación	Q8QP
 domiciliación :	HMc<
 domiciliación _ #	pC?'
 domiciliación _ a	=DJ]
@@ -14889,7 +14893,7 @@ domiciliado _ la	fLB7
 domiciliado _ no	IBd3
 domiciliado _ pago	>Me@
 domiciliado _ su	eN9G
-domiciliado _ tienen	3KlB
+domiciliado _ tienen	3KlC
 domiciliado a	WN7^
 domiciliado cargo	eFA>
 domiciliado el	MJa9
@@ -14898,20 +14902,20 @@ domiciliado en	~A#1
 domiciliado en cuenta	aNEE
 domiciliado en es	gA:E
 domiciliado en su	eN9G
-domiciliado no tienen	3KlB
+domiciliado no tienen	3KlC
 domiciliado se	@MSa
 domiciliar	=7x)
-domiciliar _ recibo	IId;
+domiciliar _ recibo	IIe;
 domiciliar el	EGm/
-domiciliar el recibo	IId;
+domiciliar el recibo	IIe;
 domiciliata	e1FG
 domiciliation	c9U8
 domiciliation :	YA@U
 domiciliation : oui	aIDC
-domiciliation : votre	aO@M
+domiciliation : votre	bO@M
 domiciliation ?	KLb>
 domiciliation ? demandez	KLb>
-domiciliation _ #	oFX,
+domiciliation _ #	pFX,
 domiciliation _ :	VFT4
 domiciliation _ active	jA8<
 domiciliation _ demandez	KLb>
@@ -14919,8 +14923,8 @@ domiciliation _ le	8?j:
 domiciliation _ nous	XJ?P
 domiciliation _ oui	aIDC
 domiciliation _ par	3Jx(
-domiciliation _ votre	aO@M
-domiciliation active	sB4,
+domiciliation _ votre	bO@M
+domiciliation active	tB4+
 domiciliation active :	eK>=
 domiciliation européenne	eF>=
 domiciliation européenne active	aHA@
@@ -14953,7 +14957,7 @@ domicilie su	AIf:
 domicilie su cuota	BLc>
 domicilie sus	FId>
 domicilio	27-t
-domicilié	V(bE
+domicilié	V(aE
 domiciliée	dHC?
 domiciliër	k<U/
 domiciliër :	iED6
@@ -14981,48 +14985,48 @@ dominio	BA=e
 domizilierung	f7Y3
 don	0N1j
 don _ nature	CdD:
-don _ no	GU>W
+don _ no	GU>X
 don en	CdD:
 don en nature	CdD:
 don julián	FaV7
 don't	VG/g
-don't _ a	YH>Y
+don't _ a	YH>Z
 don't _ by	<GVR
 don't _ it	Db<O
 don't _ this	EcB@
 don't _ to	aBOC
 don't pay	5j<N
 don't pay by	<GVR
-don't pay it	Dc>B
-don't pay this	GdD8
+don't pay it	Dc>C
+don't pay this	GcD8
 don't send	^JR<
 donación	;j59
 donación _ especie	Gc@<
 donación en	Gc@<
 donación en especie	Gc@<
-donat	9q8/
+donat	8q8/
 donat _ the	HcG;
 donat to	HcG;
 donat to the	HcG;
 donati	DCFa
 donativo	BcA:
-donc	2HZW
+donc	2H[V
 donc facturé	H>f<
 donc rien	7eCO
 donc à	@LNX
 donderdag	RD>W
 donderdag #	RD>W
 done	YT-J
-done #	=DFj
-done _ #	=EGh
+done #	=DGj
+done _ #	=EGi
 donne _ à	JSX>
 donne lieu	JSX>
 donne lieu à	JSX>
-donné	R8=Z
+donné	R8=Y
 donné sont	9JAd
 dons	BcB=
-dont	e@*a
-dont quittance	nL0:
+dont	e@)_
+dont quittance	nL0;
 door _ #	0t2?
 door _ :	+Is1
 door _ bank	3IjD
@@ -15040,10 +15044,10 @@ door de	rI-?
 door de bezorger	eC7A
 door de gemeente	aGCB
 door dus	GaGB
-door en	YM]:
+door en	YM]9
 door factuur	EjC6
 door factuur #	EjC6
-door het	TWW/
+door het	TWV/
 door maar	MFa7
 door nota	HcG>
 door nota #	HcG>
@@ -15071,7 +15075,7 @@ dopo	:Mg=
 dopo _ #	@5j:
 dopo _ consegna	IMc<
 dopo _ del	OJW<
-dopo _ pagamento	a<W-
+dopo _ pagamento	]<W-
 dopo _ suo	OHT?
 dopo il	I_W"
 dopo il pagamento	S>a/
@@ -15082,8 +15086,8 @@ dopo la	<PaI
 dopo la consegna	IMc<
 doppelt	<y.&
 doppelt _ bitte	Dj96
-doppelt ausgestellt	GaCA
-doppelt ausgestellt bitte	GaCA
+doppelt ausgestellt	GaC@
+doppelt ausgestellt bitte	GaC@
 doppelt berechnet	Fb@;
 doppelt verschickt	Id?;
 doppia	7p37
@@ -15092,7 +15096,7 @@ doreen	?FCe
 dort	8GX[
 dort ein	;Mj9
 dorthin	>:_K
-dos	-[Fa
+dos	.[Fa
 dos cuota	DDdD
 dos mese	AG;f
 dos plazo	_C[2
@@ -15111,7 +15115,6 @@ dossier de recouvrement	WBY7
 dossier en	_DF?
 dossier est	bA=E
 dossier gesloten	Ee?;
-dossier ne	GZQ@
 dossier ne pas	H_@K
 dossier offert	D?g8
 dossier transmi	>>d<
@@ -15124,12 +15127,12 @@ double emploi	>fA:
 douze	E=]K
 douze mois	S>MR
 dovrà	@JJ_
-dovuta	=MYJ
-dovuta _ intero	?7kC
+dovuta	=MYI
+dovuta _ intero	?7jC
 dovuta per	?7iK
-dovuta per intero	?7kC
-dovute	HAf:
-dovuto	UYR5
+dovuta per intero	?7jC
+dovute	HAe:
+dovuto	UYS5
 dovuto : euro	X+a1
 dovuto : ¤	)6Kg
 dovuto _ #	,"z,
@@ -15138,7 +15141,7 @@ dovuto _ zero	Yh(G
 dovuto _ ¤	)6Kh
 dovuto dal	fE@=
 dovuto per	>;]P
-dovuto zero	qZ%<
+dovuto zero	qZ%=
 dovuto ¤	F]a+
 dovuto ¤ #	,"z,
 dovuto ¤ zero	Yh(G
@@ -15149,17 +15152,17 @@ down and	G@YO
 down as	INd?
 down for	BLCb
 download	FHaC
-doña	B>Id
+doña	C>Id
 doña marta	QLa:
 dpa	d=T5
 dpto	=;=f
-dr	K=G^
-dr med	C@Db
+dr	K=H]
+dr med	CADb
 dra	C@Ea
 draft	g^X%
 draft #	TH^<
 draft # #	TH^<
-draft _ #	dFd,
+draft _ #	dFc,
 draft _ not	f=B;
 draft customer	iB<7
 draft do	f=B;
@@ -15172,7 +15175,7 @@ dragen	BUZ;
 drauf	9j5>
 draw	Y>JO
 drawn	d?9F
-drawn _ #	?J[S
+drawn _ #	?J[R
 drawn _ the	jLC6
 drawn _ your	?ONa
 drawn from	jF-?
@@ -15189,9 +15192,9 @@ drie keer	<LCe
 drie keer ¤	@MGa
 drie maanden	@E8j
 drie termijnen	a?8T
-drinkwater	@<ZW
+drinkwater	@<[W
 drip	BGEb
-dritte	;DZO
+dritte	;CZO
 drive	EEAd
 driver	A4aR
 driver :	9A7k
@@ -15203,7 +15206,7 @@ driver's _ has	bGB=
 driver's insurer	bGB=
 driver's insurer has	bGB=
 droit _ à	7>eL
-droit d'auteur	XIa:
+droit d'auteur	XI[:
 droit d'inscription	cQO,
 droit de	?E@c
 drop	<8YY
@@ -15211,7 +15214,7 @@ drop _ the	THa?
 drop in	EHbC
 drop in the	FIc@
 dropp	2PYX
-dry	B:Ch
+dry	B:Cg
 dt	?F?h
 dt #	@HAg
 dto	-3fT
@@ -15221,7 +15224,7 @@ du # #	8CZZ
 du # :	C<TT
 du # décembre	CG<i
 du # e	Gc>@
-du # février	4a<a
+du # février	4a;a
 du # janvier	a4W<
 du # juin	?R_=
 du # mars	T^S8
@@ -15235,7 +15238,7 @@ du _ dernier	;IbB
 du _ die	GNn4
 du _ décembre	CG<i
 du _ e	Gb=A
-du _ février	4a<a
+du _ février	4a;a
 du _ janvier	a4W<
 du _ juin	?R_=
 du _ mars	T^S8
@@ -15256,23 +15259,23 @@ du loyer	OE^6
 du matin	LDBa
 du mois	V?a5
 du mois :	CFe<
-du mois de	YKL@
+du mois de	YKM@
 du mois précédent	<NdE
-du moulin	DF@c
+du moulin	DF?c
 du musst	aKBC
 du paiement	A@_H
 du patient	Q?>_
 du patient :	6Lw*
-du port	CHBb
+du port	BGAc
 du présent	JH>a
 du rhône	bBJ8
-du service	KGa=
+du service	KGa>
 du solde	FId<
 du syndic	CMb?
 du syndic :	DNd;
 du talon	BGh9
 du tier	cM<B
-du total	><h<
+du total	><h=
 du trésor	aBEM
 du trésor public	aBEM
 du val	AB=d
@@ -15285,30 +15288,30 @@ dubbel verstuurd	EPW5
 dubbele	>WS@
 duches	CCAc
 duda	A@:e
-due # april	:L1y
-due # february	6JAn
+due # april	:L0y
+due # february	6JAm
 due # jan	bI1B
 due # january	AL@p
 due # july	HFd;
-due # march	9L>o
-due # september	INAb
+due # march	5L:t
+due # september	INAc
 due :	_:X>
 due : #	M;d=
 due : ¤	%A[V
 due _ #	4EZ[
-due _ :	*ZJ]
-due _ april	:L1y
+due _ :	*ZJ^
+due _ april	:L0y
 due _ as	^LI@
 due _ completion	FLa?
 due _ credit	^?K:
-due _ february	2F?r
+due _ february	3F?r
 due _ jan	aI0C
-due _ january	?L@q
+due _ january	?L?q
 due _ july	HFd;
-due _ march	9L>o
+due _ march	5L:t
 due _ may	H@aJ
-due _ payment	[J:]
-due _ september	INAb
+due _ payment	[K:]
+due _ september	INAc
 due _ week	KOa?
 due _ you	]4V?
 due _ zero	|;8"
@@ -15316,10 +15319,10 @@ due _ ¤	"9Gl
 due after	a?L?
 due after credit	^?K:
 due amount	FJ<c
-due at	AKe@
+due at	AJe@
 due at the	CMaC
-due by	@GCj
-due by #	AHFf
+due by	@GCk
+due by #	AHFg
 due date	IHFb
 due date #	6LHp
 due date :	.LGw
@@ -15342,14 +15345,14 @@ due on #	1F?o
 due on completion	FLa?
 due on receipt	IFa>
 due par	GJe9
-due rate	;Ek:
-due to	VdF2
+due rate	;Ej:
+due to	WdF2
 due today	4:?e
 due volte	9j=E
-due within	MK9e
-due within #	MK9e
+due within	MK:e
+due within #	MK:e
 due zero	v7*,
-due ¤	W;IT
+due ¤	W;JT
 due ¤ #	">Yd
 due ¤ zero	|;8"
 dues	YA6Y
@@ -15373,13 +15376,13 @@ duplicado de recibo	IEf9
 duplicado del	?LaD
 duplicado del recibo	?LaD
 duplicata	+Ji>
-duplicata _ facture	BAj3
+duplicata _ facture	AAj3
 duplicata _ impayée	JI_:
-duplicata _ non	JCb<
+duplicata _ non	JCb=
 duplicata _ pas	4Da0
 duplicata _ vos	Bk58
-duplicata de	BCi4
-duplicata de facture	BCi4
+duplicata de	ACi4
+duplicata de facture	ACi4
 duplicata facture	C=n*
 duplicata facture impayée	JI_:
 duplicata facture non	JDa?
@@ -15403,13 +15406,13 @@ duplicato _ uso	=k2@
 duplicato ad	?f:A
 duplicato ad uso	?f:A
 duplicato l'originale	@>g7
-duplicato richiesto	4,r3
+duplicato richiesto	3,r3
 duplicidad	4t83
 duplikat	8ee*
 duplikat für	=j5@
 dura	@=;i
 durante	:B8l
-durante #	CJ>b
+durante #	CJ>c
 durata	<A5m
 durata _ contratto	GG@a
 durata del	GG@a
@@ -15418,21 +15421,21 @@ durata di	CMAb
 durch	nP<7
 durch _ #	<p.9
 durch _ einspruch	D@I[
-durch _ guthaben	T;S=
+durch _ guthaben	T:S=
 durch _ mieter	aEC=
 durch _ nr	Fd?=
 durch _ rechnung	Eb>G
-durch _ vom	Xh/8
+durch _ vom	Wh/8
 durch den	T+XL
 durch den mieter	aEC=
 durch die rechnung	Eb>G
 durch ihr	a6M9
-durch ihr guthaben	T;S=
+durch ihr guthaben	T:S=
 durch ihre	[M4X
 durch rechnung	?r.4
 durch rechnung #	Bl2;
 durch rechnung nr	Fd?=
-durch überweisung	N9h+
+durch überweisung	O9h+
 durchgeführt	aBH7
 durchschlag	=j<7
 durchschlag für	=j<7
@@ -15453,18 +15456,18 @@ duty ¤	]B=I
 duty ¤ #	]B=I
 dwangbevel	984l
 dà	HAi5
-dès	I2K_
+dès	I1K_
 dès #	GE7f
 dès _ de	C:e=
 dès _ prochaine	<HaG
-dès la	;HYX
+dès la	;HZW
 dès la prochaine	<HaG
-dès réception	B?TW
-dès réception de	ECaA
-débit	k:S2
+dès réception	B?TV
+dès réception de	EDa@
+débit	k:S1
 débit _ #	dF2C
-débit _ :	PCb9
-débit _ compte	bJ@B
+débit _ :	PBb9
+débit _ compte	bJ?B
 débit _ dpa	hK9=
 débit _ le	lD98
 débit _ votre	aIK?
@@ -15472,8 +15475,8 @@ débit a	PHa@
 débit de	aII@
 débit de votre	aIK?
 débit direct	Y<BL
-débit du	bJ@B
-débit du compte	bJ@B
+débit du	bJ?B
+débit du compte	bJ?B
 débit préautorisé	S<f1
 débit préautorisé :	DCc<
 débit préautorisé dpa	hK9=
@@ -15519,19 +15522,19 @@ débité _ de	dIAB
 débité _ la	fI:B
 débité _ votre	bFI=
 débité de	oD;9
-débité de #	eK=F
+débité de #	eK<F
 débité de la	fI;C
 débité de votre	bFI=
-débité le	bDO8
-débité le #	bDO8
+débité le	bDP8
+débité le #	bDP8
 débité sur	bFE@
 débitée	{4G"
 débitée _ #	^DQ4
 débitée _ le	iJ::
-débitée de	oF19
+débitée de	oF1:
 débitée de #	mF1<
-débitée le	>Jg:
-débitée le #	>Jg:
+débitée le	?Jg:
+débitée le #	?Jg:
 débitée à	bF=C
 débutera	GNe=
 débutera à	HOaA
@@ -15545,11 +15548,11 @@ décennale	BCCc
 déchet	BEDa
 décision	=a_0
 décision de	CaA?
-décision du	KYW?
+décision du	KYX?
 déclarant	FGCa
 déclarez	;K:g
 décommandé	=8_N
-décompte	:CCj
+décompte	<DCh
 déduction	.9t6
 déduction :	?JaC
 déduction : #	?JaC
@@ -15559,80 +15562,82 @@ déduction de	8Al<
 déduction de votre	>Me>
 déduire	8Cp0
 déduire :	:Dk2
-déduit	h(a"
+déduit	h(b"
 déduit :	5Lo:
 déduit : #	5Lo:
 déduit _ #	-Jr5
-déduit _ dû	ICbH
-déduit _ la	6>m4
+déduit _ dû	IAfC
+déduit _ la	6>m5
 déduit _ reste	KCh=
 déduit _ à	ICe1
-déduit de	Y4f-
-déduit de la	6>m4
+déduit de	Z4f-
+déduit de la	6>m5
 déduit il	KCh=
 déduit il reste	KCh=
 déduit net	?Bq1
 déduit net à	?Bq1
-déduit reste	PC^8
-déduit reste dû	ICbH
+déduit reste	PA_7
+déduit reste dû	IAfC
 déduit solde	U@Y?
 déduit solde à	;McG
-déduite	W2YE
-déduite _ à	8Mi;
+déduite	W2ZD
+déduite _ à	9Ni;
 déduite de	g???
-déduite reste	8Fm7
-déduite reste à	8Mi;
+déduite reste	8Ep2
+déduite reste à	9Ni;
 défaut	84Rc
 défaut _ paiement	F;s2
 défaut de	D;p:
 défaut de paiement	F;s2
 définitif	98g?
 définitive	IEaA
-défunt _ #	7LZW
-dégrèvement	-ri"
+défunt _ #	7LZX
+dégrèvement	-rj"
 dégrèvement _ vous	5jEH
-dégrèvement partiel	JJh8
-dégrèvement total	/~"'
+dégrèvement partiel	IJk4
+dégrèvement total	/~"(
 dégrèvement total vous	5jEH
-déjà	F.dL
-déjà _ #	BEaD
-déjà _ :	0Jp2
-déjà _ ?	>@ZU
-déjà _ cette	Z=RB
-déjà _ zero	5IjC
-déjà déduite	a<X5
-déjà encaissé	j?=6
-déjà payé	78iI
-déjà payé ?	E@MZ
-déjà prélevé	NHa<
-déjà réglé cette	BDcL
-déjà réglé zero	5IjC
+déjà	G-aN
+déjà _ #	BFaC
+déjà _ :	0Jp3
+déjà _ ?	>?[S
+déjà _ cette	Y:Y8
+déjà _ zero	5IkB
+déjà déduite	a=W6
+déjà encaissé	j@=6
+déjà payé	77jG
+déjà payé ?	E@OX
+déjà payé cette	^BM>
+déjà prélevé	NHa;
+déjà réglé	[?FH
+déjà réglé cette	>AiA
+déjà réglé zero	5IkB
 déjà versé	AHi8
 déjà versé #	BHg9
 délai	6FEg
 délai _ paiement	GH<c
 délai cotisation	KWP?
-délai de	AF=f
+délai de	BF=f
 délai de paiement	GH<c
-démarche _ nécessaire	jI:;
+démarche _ nécessaire	jI9;
 démarche n'est	nG64
-démarche n'est nécessaire	jI:;
+démarche n'est nécessaire	jI9;
 démission	DWZ9
 démission datant	DWZ9
-dépannage	U@Z:
+dépannage	U@Z9
 départ	2aMR
 départ #	AG>d
 département	h?A3
 dépen	f,a"
-dépen nous	[@V;
+dépen nous	[@W;
 déplacement	<d8K
-déposer	FL7i
+déposer	EL7i
 déposer votre	HOBa
-dépôt	R6VN
-dépôt _ garantie	V:TG
-dépôt de	U:RK
-dépôt de garantie	V:TG
-désactivé	CKaD
+dépôt	R6WM
+dépôt _ garantie	V:UF
+dépôt de	V:SI
+dépôt de garantie	V:UF
+désactivé	CKaC
 désignation	E=Aa
 désormai	7Bj?
 détacher	BDq-
@@ -15644,14 +15649,14 @@ día _ #	?KP]
 día _ ;	ONX?
 día _ la	>MYP
 día _ que	dIC;
-día _ sus	ME]2
+día _ sus	MEa2
 día de la	?N[M
 día del	aL8M
 día en	MEa6
-día en sus	ME]2
+día en sus	MEa2
 día para	XJ@S
 días	;=Pa
-días _ #	EM=e
+días _ #	EM<e
 días _ de	MN@a
 días _ factura	KN:f
 días _ para	JEg;
@@ -15661,39 +15666,39 @@ días a	GN>c
 días de	BJ6j
 días fecha	KN:f
 días fecha factura	KN:f
-días natural	@DEa
+días natural	@DFa
 días natural para	JEg;
 días natural se	NN9g
 días para	JK;d
 días se	GIg8
 días sin	@Ek4
 días y	LIb@
-dû	M6TS
-dû #	+<q=
-dû # ¤	+<q=
-dû :	YRX6
-dû : #	"8kG
+dû	M6TT
+dû #	'9bL
+dû # ¤	'9bL
+dû :	YRX4
+dû : #	"8lF
 dû : chf	DDe5
 dû : néant	l]+3
 dû : zero	t?.:
-dû _ #	"7qB
+dû _ #	"7rA
 dû _ chf	DDe5
-dû _ le	ABe;
+dû _ le	ABe<
 dû _ néant	l]+3
 dû _ zero	u?+?
-dû _ ¤	i>K5
+dû _ ¤	g<FC
 dû chf	RMd8
 dû en	<F_F
 dû le	:D;g
 dû le #	AI>c
-dû par	<Ak5
-dû par le	ABe;
-dû sur	OGY5
-dû zero	wG*6
-dû zero ¤	wG*6
+dû par	<Ak6
+dû par le	ABe<
+dû sur	OFZ5
+dû zero	wG*4
+dû zero ¤	wG*4
 dürfen	@C8i
 e	;CKk
-e #	;D8r
+e #	<D8r
 e # jan	JO>c
 e _ #	C>WR
 e _ :	1S4m
@@ -15749,7 +15754,7 @@ each	a?QI
 each _ from	aOJ@
 each _ to	EI?c
 each _ you	_K@Q
-each and	?L_I
+each and	?L_J
 each month	aIDE
 each month from	aOJ@
 each on	APEa
@@ -15773,22 +15778,22 @@ eaux	==Bf
 eaux du	CBAa
 ebill	e,m"
 ebill :	J@h0
-ebill : paiement	ZLL<
+ebill : paiement	ZLM<
 ebill _ aktiv	_H<E
-ebill _ freigegeben	WFa9
-ebill _ lsv	HOa?
-ebill _ paiement	ZLL<
+ebill _ freigegeben	WF]9
+ebill _ lsv	HOa@
+ebill _ paiement	ZLM<
 ebill _ sie	ELaA
 ebill dauerfreigabe	_H<E
 ebill dauerfreigabe aktiv	_H<E
-ebill oder	HOa?
-ebill oder lsv	HOa?
+ebill oder	HOa@
+ebill oder lsv	HOa@
 ec _ bezahlt	nL29
 ec karte bezahlt	nL29
 ecco	@E8f
 echte	INX3
 echte factuur	KHa5
-economiche	CBIb
+economiche	BBIb
 ed	CEAb
 edificio	8??l
 education	a<K<
@@ -15815,9 +15820,9 @@ een afbetalingsplan	HG?a
 een bedrag	@MdB
 een besluit	NIb>
 een bezwaarschrift	FEl3
-een deel	7GPY
+een deel	6GPY
 een deel van	<EaF
-een domiciliër	IMd>
+een domiciliër	IMc>
 een heel	YKa;
 een heel jaar	YKa;
 een incassobureau	JI=a
@@ -15874,23 +15879,23 @@ efectivo o	:IWY
 efectivo o con	DJ_@
 efecto	4y@2
 efecto _ #	IEeC
-efecto _ liquidación	HbF=
+efecto _ liquidación	HbF>
 efecto _ sanción	JaAC
 efecto del	AP9a
 efecto la	Ei>7
-efecto la liquidación	HbF=
+efecto la liquidación	HbF>
 efecto la sanción	JaAC
 efecto no	Gd>=
 efectuado	fCY1
 efectuar	EHk3
 effectif	JL?a
 effective	CMDb
-effectuer	aDQ?
+effectuer	aDP?
 effectué	aCO/
 effet	>Xb:
 effet _ #	DIb@
-effet le	DJc?
-effet le #	DJc?
+effet le	EJc?
+effet le #	EJc?
 effetto	<iC:
 effettuare	Qa=Q
 effettuare _ pagamento	?dAN
@@ -15902,32 +15907,32 @@ ehrenmitgli	?o8.
 eigen	6Ng>
 eigen _ #	;D^G
 eigen _ door	8IK]
-eigen _ wlz	^L@H
+eigen _ wlz	^K@H
 eigen administratie	=aM;
 eigen bijdrage	N8]D
-eigen bijdrage wlz	^L@H
+eigen bijdrage wlz	^K@H
 eigen reken	1Co8
 eigen risico	@7eF
 eigen risico #	;D^G
 eigen risico door	8IK]
-eigen risico van	MI]>
+eigen risico van	MI]=
 eigenaar	:9a_
-eigenanteil	J4WR
+eigenanteil	I4WR
 eigenanteil #	=A9g
 eigenanteil # ¤	@A:f
 eigenanteil _ #	<Jj9
-eigenanteil _ abzug	;Hk6
+eigenanteil _ abzug	;Hk7
 eigenanteil _ ¤	a>5]
 eigenanteil beträgt	=Ke>
 eigenanteil beträgt #	=Ke>
-eigenanteil nach	;Hk6
-eigenanteil nach abzug	;Hk6
+eigenanteil nach	;Hk7
+eigenanteil nach abzug	;Hk7
 eigenanteil von	>Dh8
 eigendom	0FaQ
 eigene	eD:=
-eigentum	?BRS
+eigentum	>BRS
 eight	=;7m
-ein	G7[V
+ein	G7ZV
 ein _ auf	;aKC
 ein _ befreit	GEc=
 ein _ für	RMh3
@@ -15936,11 +15941,11 @@ ein _ lastschriftmandat	WI4d
 ein _ liegt	:CaH
 ein _ mandat	QIa;
 ein _ nicht	fJ:N
-ein _ von	=AOa
+ein _ von	<BNa
 ein bitte	dDU1
 ein bitte nicht	fJ<@
 ein die	@Dn0
-ein erlagschein	VHZ;
+ein erlagschein	VHZ<
 ein guthaben	6aVA
 ein mandat	NOg9
 ein sepa lastschriftmandat	WI4d
@@ -15951,7 +15956,7 @@ einbehalt	s5=2
 einbehalt _ gehalt	?FOX
 einbehalt vom	c>?I
 einbehalt vom gehalt	?FOX
-einbehalt über	l<@3
+einbehalt über	m<@3
 einbehalten	~&."
 einbehalten :	eD=<
 einbehalten : #	eD=<
@@ -15972,7 +15977,7 @@ eindigt _ #	XJ:V
 eindigt op	XJ:V
 eindigt op #	XJ:V
 eindstand	HG@a
-eine	:NTT
+eine	:NTS
 eine _ abrechnung	@XSD
 eine _ der	>;w+
 eine _ des	H?d?
@@ -15981,21 +15986,21 @@ eine _ ist	SW>X
 eine _ lastschriftmandat	DFa=
 eine _ mit	DGaD
 eine _ rechnung	W_:C
-eine _ von	,;aP
+eine _ von	,;aO
 eine eigene	eD:=
 eine einzugsermächtigung	BLe?
 eine kopie	?1w,
 eine kündigung	BA>c
 eine monat	HI7j
-eine nachforderung	@DZT
-eine nachzahlung	0A_N
-eine nachzahlung von	0A_N
+eine nachforderung	?DZT
+eine nachzahlung	0A_M
+eine nachzahlung von	0A_M
 eine neue	Cf<A
 eine neue rechnung	Hb>F
 eine quittung	ALaE
 eine sepa	DFa=
 eine sepa lastschriftmandat	DFa=
-eine verrechnung	@Gj6
+eine verrechnung	?Gj6
 eine verrechnung der	ELa?
 eine verrechnung mit	EHc;
 eine zahlung	VWT5
@@ -16003,11 +16008,11 @@ eine zahlung ist	]Y:J
 einem	??XP
 einen _ der	FIaB
 einen _ erteilt	cH@=
-einen _ von	CBg:
+einen _ von	CBg;
 einen einziehungsauftrag	aHF=
 einen einziehungsauftrag erteilt	bH@>
 einen teil der	FIaB
-einer	74R^
+einer	84R^
 einer summe	DL>d
 einfacher	7L_T
 eingang	GS1g
@@ -16035,12 +16040,13 @@ eingezogen	jCF<
 einhebung	_Z?8
 einheit	=@Af
 einheit #	?DIf
-einkauf	DF@a
-einkommensteuer	<9:n
+einkauf	DF?b
+einkommensteuer	=9:n
+einkommensteuer #	GEJa
 einkünfte	;@Be
 einmal	[I,f
 einreichung	FGd@
-einschließlich	bB+_
+einschließlich	bB+^
 einschreiben	<<=j
 einspruch	.KdB
 einspruch _ abgewiesen	B<c@
@@ -16074,14 +16080,14 @@ einzug am #	aKHA
 einzug per	aJEA
 einzug von	ELa@
 einzug zum	gFC6
-einzug zum #	bHF<
+einzug zum #	bHF;
 einzugsermächtigung	D9l.
 einzugsermächtigung _ nicht	?Jl2
 einzugsermächtigung _ vor	cI>=
 einzugsermächtigung _ wir	RLV8
 einzugsermächtigung liegt	aDAK
 einzugsermächtigung liegt vor	cI>=
-einzuzahlen	+Qi8
+einzuzahlen	+Qi9
 einzuzahlen _ de	68p1
 einzuzahlen auf	68p1
 einzuzahlen auf de	68p1
@@ -16126,7 +16132,7 @@ el _ día	XFa;
 el _ el	jR5=
 el _ en	F>TU
 el _ es	WA3a
-el _ está	=KaL
+el _ está	=K[L
 el _ ha	@e=>
 el _ la	DJj3
 el _ le	:fN6
@@ -16135,7 +16141,7 @@ el _ mayo	6Ij<
 el _ me	?CbH
 el _ mes	:Fi;
 el _ mínimo	EBp,
-el _ no	cEGG
+el _ no	cEGH
 el _ nos	?>cK
 el _ paga	_CN-
 el _ para	5UKZ
@@ -16156,7 +16162,7 @@ el _ ya	S9XJ
 el _ íntegro	[D9[
 el abono	V?YA
 el abono a	GCaA
-el administrador	@A?b
+el administrador	@A?c
 el agua	?>W[
 el alquiler	]HQ@
 el alumno	eFG8
@@ -16178,7 +16184,7 @@ el banco nos	;>aO
 el bizum	IEb@
 el bizum no	KGf7
 el bono	;GNW
-el cargo	Ia["
+el cargo	Iaa"
 el cargo de	HGd<
 el cargo por	Df>4
 el casero	>iA1
@@ -16195,15 +16201,15 @@ el contrato se	IH?b
 el contribuyente	G>a@
 el coste	bC?@
 el curso lo	IG]:
-el de	2Mq6
+el de	2Mq5
 el de mayo	6Ij<
 el depósito	YFU=
-el depósito que	DLaC
+el depósito que	CLaB
 el desatasco	TG[7
 el descuento	T3p)
 el descuento por	?9m6
 el detalle	CD@c
-el deudor	CJd>
+el deudor	CJd?
 el dinero	<GBe
 el dispositivo	=<l;
 el dividendo	[KS7
@@ -16214,14 +16220,14 @@ el día	jG>@
 el día #	kHB7
 el día de	?N[M
 el empleado	^DJ<
-el equipo	;D>e
+el equipo	<D>e
 el expediente	Q_?I
 el expediente queda	]Fa<
-el huésp	UCX=
+el huésp	UBX=
 el impago	E?WM
 el importe	Z:d.
 el importe completo	[IV;
-el importe de	I?g)
+el importe de	I?f)
 el importe en	>JbG
 el importe para	>=eD
 el importe se	aFO<
@@ -16229,19 +16235,19 @@ el importe total	XSW*
 el ingreso	@H:i
 el justificante	<JZS
 el justificante de	=Mg9
-el juzgado	aFK=
+el juzgado	aFK>
 el lune	_B8R
-el mes	@HcB
-el mismo	DEbE
+el mes	@HcC
+el mismo	DEaE
 el mismo día	GHb@
 el mostrador	^HN7
-el paciente	9;t)
+el paciente	9;t*
 el pago	G@YO
 el pago ?	KMa<
 el pago con	HJx&
 el pago de	K>h9
 el pago mínimo	EBp,
-el pago no	=LcG
+el pago no	>LcG
 el pago por	a=@L
 el pago tendrá	OOh7
 el plazo	>CCd
@@ -16257,7 +16263,7 @@ el propietario	Qa=;
 el próximo	UBc4
 el próximo recibo	YES<
 el que	XHO>
-el recargo	@JaI
+el recargo	@IaI
 el recargo pero	JEa=
 el recibo a	hI6F
 el recibo de	a[;N
@@ -16267,7 +16273,7 @@ el recibo domiciliado	1Lp@
 el recibo lo	hG=8
 el recibo por	b@<S
 el recibo se	>BaP
-el recurso	B>n1
+el recurso	B>n2
 el reembolso	?DaM
 el reembolso a	EKaB
 el reglamento	DDCa
@@ -16285,13 +16291,13 @@ el servicio	DD:f
 el suministro	AGaI
 el sábado	=F?f
 el sábado #	=F?f
-el taller	;]IL
+el taller	;]IK
 el tesorero	hK2U
 el titular	bCP3
 el torneo	FSY;
 el torneo se	FSY;
-el total	iHF6
-el total de	^IK@
+el total	iHG6
+el total de	]IK@
 el trabajo	KaA?
 el tránsito	G>o5
 el usuario	HId9
@@ -16334,7 +16340,7 @@ elle	82Ke
 elle _ jamai	N?PT
 elle _ prélevée	_PJ@
 elle _ à	<CXV
-elle est	@BS[
+elle est	@AS[
 elle est à	<CXV
 elle vous	@IeC
 ello	aJ=O
@@ -16350,7 +16356,7 @@ elvira	CDDa
 eléctrica	ECGa
 eléctrico	=FBa
 em	BBCb
-email	A?SV
+email	A?TV
 embargo _ su	ZIT4
 embargo de su	ZIT4
 embrague	??Be
@@ -16366,7 +16372,7 @@ emesso _ #	R??Z
 emesso il	7BCm
 emesso il #	8EFk
 emesso in	=?d?
-emil	;:=n
+emil	;:=o
 emisión	8B@l
 emisión :	>MFg
 emisión : #	>MFg
@@ -16378,12 +16384,12 @@ emissione :	EK>d
 emissione : #	EK>d
 emissione _ #	CI<f
 emitida	8]4W
-emitida _ #	;Y;_
-emitida _ error	Ie?:
+emitida _ #	;Y;^
+emitida _ error	Ie@9
 emitida el	Ca;X
 emitida el #	Ca;X
-emitida por	Ie?:
-emitida por error	Ie?:
+emitida por	Ie@9
+emitida por error	Ie@9
 emitido _ #	W<FM
 emitido por	Ee<?
 emitió	Cf?A
@@ -16392,7 +16398,7 @@ emitió por	Dd@A
 emitió por error	Dd@A
 empaste	?AEg
 empfang	?Kb=
-empfangsschein	54ZS
+empfangsschein	64ZS
 empfänger	<UNO
 empiezan	@IGa
 empiezan el	@IGa
@@ -16428,21 +16434,21 @@ en # #	JH6b
 en # el	eM<E
 en # rechazada	:Fi9
 en _ #	i6<K
-en _ :	T;IT
+en _ :	T;HT
 en _ ;	>L_O
 en _ a	f1:R
 en _ al	bGD9
 en _ alquiler	ZJX6
 en _ ante	<M_L
 en _ app	BGAa
-en _ avant	?Dk7
+en _ avant	?Dk8
 en _ brief	?aIE
 en _ cajero	JMAa
-en _ ce	VK[9
+en _ ce	VK[:
 en _ compte	Ge9R
 en _ concepto	FF;c
 en _ cpas	TGW4
-en _ cuota	dFD:
+en _ cuota	dFD9
 en _ d'année	<<[L
 en _ daarna	JNaD
 en _ december	AKKb
@@ -16453,7 +16459,7 @@ en _ el	lA:;
 en _ empresa	CGaI
 en _ es	bEU0
 en _ esta	IY=]
-en _ este	5Ds7
+en _ este	5Ds6
 en _ factura	R7OT
 en _ faveur	?8]L
 en _ fecha	_M;W
@@ -16475,7 +16481,7 @@ en _ nu	Gb@@
 en _ o	/F]U
 en _ oficina	4>aP
 en _ op	cC>=
-en _ ou	=LLZ
+en _ ou	=LMZ
 en _ oxxo	JK@a
 en _ pague	;>i?
 en _ par	N;VL
@@ -16495,11 +16501,11 @@ en _ u	8[PO
 en _ un	IJ?_
 en _ uw	<7j9
 en _ valeur	?i?5
-en _ van	:;:l
+en _ van	:;9l
 en _ vece	;B<g
 en _ voluntario	HLf:
 en _ voor	4GeM
-en _ worden	E<_T
+en _ worden	E<^T
 en _ y	CK8h
 en _ zijn	RB<]
 en _ ¤	A_U;
@@ -16513,11 +16519,11 @@ en caja	d5Y0
 en cas	::WT
 en cas de	=<VS
 en caso	@E_L
-en caso de	DGaF
+en caso de	CGaF
 en charge	X:RH
 en charge cpas	TGW4
 en charge en	bF;H
-en charge la	XKR5
+en charge la	XKS5
 en charge par	H:TS
 en charge refusée	AJDa
 en charge à	oI;,
@@ -16528,28 +16534,28 @@ en cualquier oficina	JMb?
 en cualquier oxxo	JK@a
 en cuanto	CHc;
 en cuanto recibamo	CHc;
-en cuenta	oTP&
+en cuenta	oTP%
 en cuenta #	hLC6
 en cuenta :	fL@=
 en cuenta el	eIP6
 en cuenta es	WF]2
 en cuenta esta	IY=]
-en cuenta este	5Ds7
-en cuenta la	^DP>
+en cuenta este	5Ds6
+en cuenta la	^EP>
 en dan	CM?c
 en de	6U/n
 en demeure	9:RS
 en demeure de	EI9g
 en deux	GH;e
 en deux fois	JM=d
-en deze	=X_4
+en deze	>X_4
 en deze brief	BaR4
 en die	GG=c
 en dient	AIcB
 en dos	a<FJ
 en dos plazo	_C[2
 en décembre	?K;d
-en déduction	9?g>
+en déduction	9?g?
 en efectivo	c4a0
 en efectivo #	_KC@
 en efectivo el	bEE<
@@ -16572,13 +16578,13 @@ en garantía sin	=c?A
 en geen	La1W
 en het	AE?b
 en hoeft	Wa=;
-en hoeft deze	S]=<
-en julio	;Mf>
+en hoeft deze	S]=;
+en julio	;Mf?
 en junta	=a@I
 en kunt	HaF=
 en la app	BGAa
 en la cuota	XLR@
-en la factura	^<X7
+en la factura	^<X6
 en la fecha	_M;W
 en la junta	AK@d
 en la oficina	9AhC
@@ -16596,8 +16602,8 @@ en met #	,I8x
 en metálico	m?H/
 en moet	=;cD
 en nature	CdD:
-en notre	-8_O
-en notre faveur	-8_O
+en notre	-8aO
+en notre faveur	-8aO
 en nuestra	8@^S
 en nuestra cuenta	@KZU
 en nómina	o:@-
@@ -16608,17 +16614,17 @@ en papel	@4Bj
 en período	HLf:
 en período voluntario	HLf:
 en place merci	ZNU>
-en prélèvement	K?e3
+en prélèvement	K?d3
 en quatre	XI9[
 en quatre fois	XK;X
-en recepción	P:MP
-en recouvrement	Ac8H
+en recepción	P:MQ
+en recouvrement	Ac8I
 en rede	WDV=
 en rede de	WDV=
 en règlement	W9Q:
 en règlement de	W9Q:
-en signant	EKf<
-en signant ce	EKf<
+en signant	DKf<
+en signant ce	DKf<
 en souffrance	:=SX
 en su	VPY/
 en su banco	aJM@
@@ -16627,7 +16633,7 @@ en su plan	VIS?
 en su tarjeta	D@YU
 en su totalidad	RZL.
 en sus	KBc-
-en sus pago	ME]2
+en sus pago	MEa2
 en suspenso	@LXT
 en tenir	Ge9R
 en tenir compte	Ge9R
@@ -16636,13 +16642,13 @@ en tienda de	<KSY
 en totalité	PfL%
 en totalité par	fG6C
 en tres	SI5g
-en troi	JD5l
+en troi	ID6l
 en troi fois	OE;c
-en tu	hK=?
+en tu	iK=?
 en u	2IkB
 en un	>FJ_
 en une	_I:U
-en une fois	aI<R
+en une fois	aJ<R
 en ventanilla	V:c3
 en ventanilla o	@MaI
 en vermeld	ILa?
@@ -16660,11 +16666,11 @@ encaissement le	^KL<
 encaissement le #	^KL<
 encaisseron	aI@K
 encaisseron #	dI@=
-encaissé	z"C)
-encaissé _ #	b>8I
+encaissé	z"D)
+encaissé _ #	a>8H
 encaissé dossier	m636
-encaissé le	b>8I
-encaissé le #	b>8I
+encaissé le	a>8H
+encaissé le #	a>8H
 encaissé par	nA1<
 encaissée	f%e"
 encaissée _ #	kJL5
@@ -16673,7 +16679,7 @@ encaissée le	kJL5
 encaissée le #	kJL5
 encaissée à	BMaA
 encaissée à réception	BMaA
-enclos	C8>j
+enclos	C8?j
 encore	+6[]
 encore #	=BaD
 encore # ¤	>Ck7
@@ -16697,7 +16703,7 @@ ende januar	MM@_
 ended	2^k-
 ended _ #	?IcB
 ended _ month	KEi5
-endet	@B;g
+endet	AB;g
 endete	32o6
 endete _ #	32o6
 endete am	32o6
@@ -16726,7 +16732,7 @@ ene	J?KW
 ene #	QA:T
 ene # #	>FHg
 ene _ #	>FHg
-energia	;;7n
+energia	;:7o
 energia _ #	FD@b
 energie	:8Hi
 energiebelast	77bH
@@ -16746,7 +16752,7 @@ enero y	LH9e
 enfant	=V7a
 enfant :	<;Bj
 enforcement	=E<j
-engineer	a9;U
+engineer	a9;T
 engineer ltd	fJ9<
 english	=@=g
 enkel	JW=a
@@ -16764,7 +16770,7 @@ enregistré pour ce	RES>
 enregistrée	TkF"
 enregistrée _ #	Z[=;
 enregistrée _ expiré	@Nh<
-enregistrée a	RLa;
+enregistrée a	RLa:
 enregistrée a expiré	@Nh<
 enregistrée dans	]^;B
 enregistrée expirée	:@hD
@@ -16776,7 +16782,7 @@ enroll in	V9[<
 enroll in autopay	RAb5
 enroll today	DKd<
 enrollment	8IcJ
-ensuite	E7=i
+ensuite	E7<i
 entbindet	LGg7
 ente	A99j
 ente creditore	D@@d
@@ -16800,7 +16806,7 @@ entidad colaboradora con	IM@_
 entire	H]=K
 entire balance	H]>J
 entitlement _ #	EIHa
-entièrement	cD8N
+entièrement	cD7N
 entlassung	O>OX
 entlassung #	BHIb
 entnommen	r3,2
@@ -16811,12 +16817,12 @@ entrada de	BEGa
 entrance	EDCa
 entrant	GMBa
 entrate	9B[X
-entraîne	A?Dc
-entre	7?_S
+entraîne	A@Fa
+entre	7>bP
 entre _ #	8LGj
 entre el	8LGj
 entre el #	8LGj
-entre temp	MBaG
+entre temp	MAe?
 entrega :	:N=h
 entrega _ cuenta	XGY;
 entrega a	XGY;
@@ -16834,21 +16840,21 @@ entregar en	KM^?
 entregue	cHB?
 entreprise	QE[=
 entreprise _ paie	QE[=
-entretien	C??d
+entretien	C?>d
 entri	AGIc
-entrichten	2>cL
+entrichten	3>cL
 entrichten :	DJDa
 entrichtet	i9Q8
 entro	0=Sh
 entro #	>CQY
 entro _ #	.CZZ
 entro _ giorno	ALd=
-entro _ scadenza	KHh8
+entro _ scadenza	KHh9
 entro il	(B]X
 entro il #	'DbS
 entro il giorno	ALd=
 entro la	?Cn3
-entro la scadenza	KHh8
+entro la scadenza	KHh9
 entro venerdì #	GMBa
 entry	<MAd
 entry fee	Gb3b
@@ -16856,13 +16862,14 @@ entréguele	;MhB
 entréguele _ factura	;MhB
 entréguele esta	;MhB
 entréguele esta factura	;MhB
-entschieden	@AfK
-entstehen	VZ.W
+entschieden	@AfL
+entstehen	VZ.V
 entstehen _ keine	KaE>
 entstehen _ kosten	]U9:
 entstehen ihnen keine	KaE>
 entstehen keine	]U9:
 entstehen keine kosten	]U9:
+entsteht	EJBa
 entwurf	7y1,
 entwurf _ nicht	Gf;9
 entwurf noch	Fk57
@@ -16874,10 +16881,10 @@ enviamo	:Q[M
 enviamo la	<=dH
 enviaremo	7aO<
 environmental	;<@d
-envoi	3G9j
-envoyer	iBJ2
+envoi	3G9i
+envoyer	iBK1
 envoyer _ chèque	cH=E
-envoyer de	fF;B
+envoyer de	fF:B
 envoyer de chèque	cH=E
 envoyez	?Aq/
 envoyez la	HGe;
@@ -16906,9 +16913,9 @@ equivoqué de cliente	EfB5
 er	ON6c
 er _ #	OE9a
 er _ :	;MCb
-er _ de	cL>C
+er _ de	cL>D
 er _ einen	JEb>
-er _ geen	aQI+
+er _ geen	aPI+
 er _ niet	ja(;
 er _ nog	FdJH
 er _ ¤	.ApG
@@ -16916,14 +16923,14 @@ er avril	dHE?
 er blijft	IEc5
 er blijft niet	hH3E
 er février	VH8V
-er février #	YI6R
-er geen	SIa=
+er février #	XI6R
+er geen	SI]=
 er is	aDP?
 er is niet	;WQ>
-er janvier	?JFe
+er janvier	>JFe
 er juillet	DKEa
 er karte	b>T3
-er mai	CL<e
+er mai	CL=e
 er mars	NF?[
 er nog	?KaH
 er op	aJ8Q
@@ -16931,7 +16938,7 @@ er op de	dL>=
 er staan	?KZK
 er staat	eN/F
 er staat niet	gR06
-er trimestre	>LAe
+er trimestre	>LAf
 er trimestre #	CMDa
 er versement	;LKf
 er zijn	<[JU
@@ -16968,7 +16975,7 @@ ergibt _ für	ZCW9
 ergibt sich	V<OP
 ergibt sich für	ZCW9
 erhalt	EG8g
-erhalten	eFK;
+erhalten	eFK<
 erhalten #	ZC(W
 erhalten :	LA7h
 erhalten : #	a@<T
@@ -16987,7 +16994,7 @@ erhoben werden	KKaC
 erhält	UEc3
 erhöht	7]EK
 erhöht beförderungsentgelt	9]PD
-erhöht sich	IL:e
+erhöht sich	IL:d
 erinnerung	=<-r
 erlagschein	W?Z?
 erlagschein _ bei	AHd8
@@ -17013,15 +17020,15 @@ erogazione liberale	=j67
 errato	GHc9
 errato _ non	GHc9
 erreichbar	G?;g
-erreur	3w3C
-erreur _ de	GaEC
+erreur	3w4A
+erreur _ de	GaED
 erreur _ le	FVV@
-erreur _ notre	?ZIR
+erreur _ notre	?ZIS
 erreur _ votre	H8bI
-erreur de	:b;Z
-erreur de notre	?ZIR
-erreur merci	GaEC
-erreur merci de	GaEC
+erreur de	:c=U
+erreur de notre	?ZIS
+erreur merci	GaED
+erreur merci de	GaED
 erreur à votre	H8bI
 error	-v?6
 error _ disregard	HaDA
@@ -17038,10 +17045,11 @@ errore _ prega	N]J?
 errore si	N]J?
 errore si prega	N]J?
 ersatz	52j:
-ersetzt	)Tr*
-ersetzt _ #	?3gC
+ersetzt	*Tr*
+ersetzt _ #	?3gB
 ersetzt _ bescheid	G;d?
 ersetzt _ rechnung	>^]/
+ersetzt _ vom	FG_@
 ersetzt den	G;d?
 ersetzt den bescheid	G;d?
 ersetzt die	C4p3
@@ -17058,8 +17066,8 @@ erst _ der	BGf<
 erst _ wenn	CGg9
 erst ab	@Hg=
 erst ab der	EHi3
-erst nach	AIa@
-erstatten	B>PT
+erst nach	AIb@
+erstatten	B>QT
 erstattet	CYU?
 erstattet _ die	FGfA
 erstattet ihnen	>;o8
@@ -17088,7 +17096,7 @@ erteilt _ buchen	QMY<
 erteilt haben	]HO:
 erteilt haben buchen	?NdB
 erteiltem	;JI]
-erteilter	NJZ>
+erteilter	NJZ?
 erteilung	DFa=
 erteilung _ sepa	DFa=
 erteilung eine	DFa=
@@ -17110,7 +17118,7 @@ es _ de	>f:T
 es _ dem	FLd>
 es _ der	>0aS
 es _ ein	TJY>
-es _ factura	;f9Q
+es _ factura	;e9Q
 es _ ihnen	KaE>
 es _ informativo	Oe8=
 es _ justificante	f9=>
@@ -17131,10 +17139,10 @@ es bleiben #	@Mc?
 es bleibt	e@B?
 es bleibt nicht	mB1J
 es de	L=>c
-es de #	/FLd
-es entstehen	;k@5
+es de #	/FMd
+es entstehen	:k@5
 es entstehen ihnen	KaE>
-es fehlen	5<aH
+es fehlen	5=aH
 es fehlen #	7@YQ
 es fehlen noch	FEaA
 es gilt	9TTL
@@ -17164,7 +17172,7 @@ esa fecha	DHBd
 esame	?Q]7
 esaurito	6<k6
 esch	ACEd
-esclusa	9Fi7
+esclusa	9Fi6
 escluso	9BbR
 escolar	;C@d
 escolaridad	8@aa
@@ -17174,8 +17182,8 @@ escompte n'est	JEf:
 escompte n'est accordé	JEf:
 escompte zero	,/t/
 escrito	JL>d
-escritura	>=Ah
-escritura de	>=Ah
+escritura	==Ah
+escritura de	==Ah
 escrow	Y;RD
 escrow account	YFN:
 escuela	Z:8Y
@@ -17186,7 +17194,7 @@ esecutivo	@@9k
 esecutivo _ #	AGGb
 esecuzione	?^9K
 eseguita	c@8G
-eseguito	5LCm
+eseguito	6LCm
 eseguito _ #	L:2i
 eseguito il	Y;6a
 eseguito il #	Y;6a
@@ -17208,36 +17216,36 @@ especial	?aN6
 especie	Gc@<
 espera	<CTX
 esporre	AC<e
-espèc	f9Y6
+espèc	g9Y6
 espèc #	aG<F
 espèc _ #	nB86
 espèc _ comptoir	QJ_2
 espèc _ guichet	DNBa
 espèc _ mott	YKP>
-espèc _ par	cJCH
+espèc _ par	dJCH
 espèc au comptoir	QJ_2
 espèc au guichet	DNBa
 espèc j	YKP>
 espèc j mott	YKP>
-espèc ou	=G^L
+espèc ou	=G_K
 essen	RK@V
-essensgeld	a:GR
+essensgeld	a:GQ
 essensgeld _ vom	bIC<
 essensgeld september	SG^6
 essere	49aP
 essere _ in	LKd;
-essere pagato	HKh9
+essere pagato	HKh8
 est _ #	>G9h
 est _ au	M<4l
 est _ dans	_L<R
 est _ de	L7a?
 est _ directement	hKB<
-est _ en	?>Qa
-est _ et	hF0Q
+est _ en	?>R[
+est _ et	hF0R
 est _ jour	iJ:6
 est _ jusqu'au	aJD@
 est _ l'indemnité	CWZ;
-est _ la	7WYN
+est _ la	7WYM
 est _ le	)3j^
 est _ objet	Df?;
 est _ par	SaL'
@@ -17246,13 +17254,13 @@ est _ payer	Y?a(
 est _ pour	R6TP
 est _ régler	;Ik<
 est _ sans	A]V7
-est _ sur	dJD9
+est _ sur	dJD:
 est _ votre	9BP]
 est _ vous	FCd?
-est _ à	<SVK
+est _ à	<TVK
 est acceptée	Ec8C
 est annulé	BjE0
-est annulée	2@aO
+est annulée	2?aO
 est bien parvenu	aHJ8
 est calculée	DK?b
 est couvert	hD9>
@@ -17266,9 +17274,9 @@ est déjà	TH7V
 est désormai	9EgE
 est dû	?HXO
 est dû en	?IVQ
-est expirée	;Fh<
+est expirée	<Fh<
 est facturée	G>k3
-est le	?A^P
+est le	?A]P
 est maintenu	F6TU
 est ouvert	ID=d
 est parti	;[@Y
@@ -17279,8 +17287,9 @@ est pour vous	7Hf>
 est prélevée	gI>?
 est rejetée	C7h;
 est resté	@If9
-est revenu	BJb@
+est revenu	BJa@
 est réglée	eL@C
+est résilié	LGaC
 est sans	AaHC
 est sans objet	Df?;
 est soldé	h@9>
@@ -17293,7 +17302,7 @@ est versé	DAd?
 est à	?8ZW
 est à jour	iJ:6
 est à la	:K^M
-est à payer	7@s1
+est à payer	7@s2
 est à régler	;Ik<
 est à votre	:CRY
 esta	Y]G;
@@ -17306,9 +17315,9 @@ esta _ de	XTN5
 esta _ directamente	cG>D
 esta _ el	;>dL
 esta _ en	>F/n
-esta _ está	cJ>J
+esta _ está	cJ>K
 esta _ ha	GbCH
-esta _ la	bGJ7
+esta _ la	bGJ8
 esta _ para	F8cE
 esta _ su	9AaY
 esta _ sustituye	>=h>
@@ -17319,13 +17328,13 @@ esta carta	<T@c
 esta carta de	AWW8
 esta consulta	;aN6
 esta cuenta	>eG7
-esta deuda	EM[>
+esta deuda	EM[?
 esta factura	eFGF
 esta factura :	cGK/
 esta factura anula	G@bF
-esta factura está	cJ>J
+esta factura está	cJ>K
 esta factura ha	GbCH
-esta factura no	H6L_
+esta factura no	H6La
 esta factura se	fJ1P
 esta factura sustituye	>=h>
 esta parte	F8d@
@@ -17350,7 +17359,7 @@ estado del recibo	aCN7
 estancia _ cargo	MK_1
 estancia a	MK_1
 estancia a cargo	MK_1
-estar	<E8h
+estar	<E7h
 estar _ el	?G8j
 estat	B?De
 estate _ no	AbA?
@@ -17367,9 +17376,9 @@ este _ de	a?DL
 este _ es	aa/6
 este _ fue	Oa=?
 este _ le	ABcB
-este _ no	79fM
+este _ no	89fM
 este _ por	8gI2
-este _ se	kN:@
+este _ se	kN:?
 este _ usted	QIU>
 este _ ya	@e8M
 este _ zero	iE9<
@@ -17379,15 +17388,15 @@ este cupón	CGc@
 este documento	k4;M
 este documento es	i5;<
 este documento no	ZSN3
-este extracto	[MO@
+este extracto	aMO@
 este importe	KXV/
-este impreso	>IKa
+este impreso	>HKa
 este mes	[T>M
-este mes no	dHJ>
+este mes no	dHJ?
 este mes zero	iE9<
-este papel	>k4>
+este papel	>k4=
 este periodo	BZ:T
-este páguelo	:MbL
+este páguelo	;MbL
 este recibo	TZR"
 este recibo a	IA]>
 este recibo anula	D@aE
@@ -17415,7 +17424,7 @@ estimado socio :	ZBV;
 estimado vecino	HCJa
 estimado vecino :	ICJa
 estimat	1>]S
-estimat bill	GRd5
+estimat bill	GQd5
 estimat tax	G?;h
 estimate	5lN8
 estimate for	CS;^
@@ -17437,16 +17446,16 @@ estratto conto	:VTR
 estudiante	DCHa
 estudio	@;<j
 está	Y=YA
-está _ corriente	^CP%
+está _ corriente	^CP&
 está _ el	1BZ^
 está _ pagado	eO@<
 está al	[BT%
-está al corriente	^CP%
+está al corriente	^CP&
 está cobrada	TCU;
 está domiciliada	aKGF
 está en	MH6a
 está pagada	aIM9
-está pagado	dDI/
+está pagado	dDJ.
 están	S0^8
 están abonada	RAX8
 estándar	DIBb
@@ -17457,19 +17466,19 @@ et _ avenu	FcA;
 et _ avenue	Gc@G
 et _ bientôt	CI?a
 et _ celui	K?aH
-et _ de	UW@P
+et _ de	UW@Q
 et _ dossier	aC:L
 et _ la	U7h:
-et _ le	8DZV
+et _ le	8DYV
 et _ les	BIi7
 et _ par	Jd;H
 et _ pensez	CCk5
-et _ reconnaissance	AAk:
+et _ reconnaissance	AAj:
 et _ un	KLi0
 et _ une	GZT7
 et _ à	2NlK
 et charg	bK=B
-et de	;8@m
+et de	;9@m
 et gagnez	?JUQ
 et gagnez #	>KE_
 et joignez	LLg8
@@ -17488,41 +17497,42 @@ et remplace celui	K?aH
 et remplace la	H7r;
 et sans	B>Ba
 et se	>MYT
-et signer	BNe=
-et signez	ONaA
+et signer	BNe>
+et signez	ONa@
 et votre	@IZR
-et vous	Ya9D
+et vous	Ya:D
 et à bientôt	CI?a
 eu	8f?I
 eu lieu	9f@B
 euch	LL=c
 euer	DCAc
-eur #	7Is>
+eur #	7It=
 eur # by	EMKa
 eur :	[K=N
-eur : #	=LDg
-eur _ #	c8,J
+eur : #	=LEf
+eur _ #	c8,I
 eur _ :	<MGe
 eur _ am	>M9g
 eur _ bei	XJQ=
-eur _ bis	DL4m
+eur _ bis	DJ2p
 eur _ by	EMKa
 eur _ plus	JKi7
-eur _ wir	cY<2
-eur _ zum	FMCc
+eur _ wir	cZ<2
+eur _ zum	FMDc
 eur au	JKi7
 eur au plus	JKi7
 eur fällig	:K6l
 eur fällig am	>M9g
-eur le	aJBA
-eur le #	aJBA
+eur ist	BHHa
+eur le	aJAA
+eur le #	aJAA
 eur tag	XJQ=
 eur tag bei	XJQ=
 eur zahlbar	JO6j
-eur zahlbar bis	KO6i
+eur zahlbar bis	KO7i
 eur zero	Z<O.
 eur zum	mG:4
-eure	DABc
+eure	D@Bc
 euren	aG?F
 euro	HCEb
 euro #	1@4v
@@ -17531,11 +17541,11 @@ euro : #	CJDc
 euro _ #	bD5K
 euro _ il	@ZBR
 euro _ paga	AIaA
-euro _ wir	aMG?
-euro bij	FAe;
+euro _ wir	aMG@
+euro bij	FAe<
 euro bitte	EMd=
 euro che	MbH7
-euro da	BF:f
+euro da	BF9f
 euro in	XKV>
 euro non	@c>F
 euro voor	XL_6
@@ -17555,13 +17565,13 @@ everyone _ please	ALc@
 everyone else	5Il=
 everyone else please	ALc@
 everyth	GJ9j
-evita	J>^R
-evita el	J>^R
+evita	J>_R
+evita el	J>_R
 evite	<CS]
 exact	?Fh6
 exam	7>Hj
 examen	93XQ
-examination	;?>i
+examination	<?>i
 example	375v
 example _ :	EIBa
 except	[F@S
@@ -17574,7 +17584,7 @@ exces which	@OaN
 excluido	7=n2
 excluido de	7=n2
 excursión	HV@S
-excus	Al80
+excus	Al90
 executor	6hI6
 exemplaar	5t6,
 exemplaire	Dp.6
@@ -17603,7 +17613,7 @@ exercice #	EIBd
 exhaust	0@q5
 exige	9CQV
 exige _ la	DAg:
-exigibl	Fc=K
+exigibl	Ec=L
 exigible	9Jk:
 exigible _ #	W;9P
 exigible au	:ICg
@@ -17612,7 +17622,7 @@ exigible le #	Y>>L
 exigirá	F]7X
 exime	>:j8
 exime del	FBc?
-exit	2DU]
+exit	3DU]
 exonération	DVd6
 exonéré	#xK&
 exonéré _ droit	>_M<
@@ -17640,18 +17650,18 @@ expir on	>LBd
 expir on #	>LBc
 expir please	DOaD
 expir please pay	DOaD
-expire	?I:f
+expire	?I:e
 expiry	BIBa
-expiré	@Ll6
+expiré	@Ll5
 expirée	'5~'
 expirée _ #	<Hi;
 explain	>[>Y
 expte	>DHd
 expte #	>DHd
 expédition	?L[K
-expédition _ réception	ECaA
+expédition _ réception	EDa@
 expédition dès	C;e;
-expédition dès réception	ECaA
+expédition dès réception	EDa@
 expédié	:Ih6
 extension	>C?d
 extinguida	Va=8
@@ -17663,9 +17673,9 @@ extornado _ #	7m<3
 extourne	,~-"
 extourné	.x5,
 extournée	.~2"
-extournée _ #	2p93
-extournée le	2p93
-extournée le #	2p93
+extournée _ #	1p93
+extournée le	1p93
+extournée le #	1p93
 extra	"5j]
 extra _ op	HHd:
 extra bijdrage	BDDa
@@ -17731,7 +17741,7 @@ factura _ está	SF[@
 factura _ gracia	]GI?
 factura _ ha	eJ;G
 factura _ la	UBa3
-factura _ mediante	Yc4C
+factura _ mediante	Yc4D
 factura _ no	YX9;
 factura _ paga	aN?K
 factura _ pagó	Q>^:
@@ -17759,7 +17769,7 @@ factura anulada	Un#4
 factura anulada no	^J9C
 factura cancelada	k874
 factura de	Od)T
-factura de #	TJ@Y
+factura de #	SJ?Y
 factura de abono	6w3%
 factura definitiva	::n0
 factura del	Ba<L
@@ -17778,21 +17788,21 @@ factura la paga	aN?K
 factura le	D^K;
 factura n	AY9T
 factura n º	Ge<>
-factura no	E;VY
+factura no	E;UY
 factura no está	GHaB
 factura no se	8IiH
 factura pagada	jFF*
 factura pagadera	-=t.
 factura pagadera el	-=t.
-factura pendiente	HDa@
+factura pendiente	HDaA
 factura por	5@g/
-factura proforma	9|"0
+factura proforma	9|"1
 factura proforma no	@d?E
 factura proforma sin	Jc>H
 factura que	?ZMJ
 factura que sigue	GCb>
 factura rectificativa	1b^%
-factura rectificativa :	HDe;
+factura rectificativa :	GDe;
 factura rectificativa por	5q6<
 factura rectificativa r	Li7H
 factura rectificativa total	DEh:
@@ -17807,40 +17817,40 @@ facturado	^C/Z
 facturado a	hE;:
 facturatie	C[<R
 facturation	7OD]
-facture #	)C-y
-facture # #	:UE[
-facture # du	A@Ee
-facture :	_73_
+facture #	'A+z
+facture # #	:UEZ
+facture # du	B@Fe
+facture :	_64_
 facture ?	;ATW
 facture _ #	?L2n
 facture _ :	?BJa
 facture _ acquittée	1;m:
 facture _ annulée	4n?C
-facture _ de	<>hI
-facture _ du	A?Df
+facture _ de	9;n=
+facture _ du	A@De
 facture _ due	BJl6
 facture _ en	jJ5@
 facture _ est	dG<H
 facture _ et	EFp2
 facture _ f	Bc8Q
-facture _ forma	?n98
+facture _ forma	?n97
 facture _ impayée	>Bk3
 facture _ la	<@h9
 facture _ le	KaR6
 facture _ merci	4Jm>
-facture _ ne	Va>I
+facture _ ne	Va>H
 facture _ nous	@L]O
 facture _ nouveau	K>cI
-facture _ objet	JaC=
+facture _ objet	JaC<
 facture _ par	fd6)
 facture _ pas	INc4
 facture _ payer	E9l7
-facture _ payée	gC<:
+facture _ payée	gC=:
 facture _ prélevée	aIFA
 facture _ réglée	aLIA
 facture _ sans	FcH>
 facture _ soldée	6;nG
-facture _ votre	eCE6
+facture _ votre	eCD6
 facture _ vous	JE^=
 facture _ zero	[3[K
 facture _ à	P9]C
@@ -17855,34 +17865,34 @@ facture annule et	ICbG
 facture annulée	7w4-
 facture annulée ne	@fCN
 facture au	;?:h
-facture ci	>DaP
+facture ci	>D[Q
 facture d'acompte	?B?b
 facture d'avoir	:n30
 facture d'eau	Gd=>
-facture de	25fV
+facture de	25fU
 facture de #	OJ8e
 facture du	/V<c
 facture du #	0W8c
 facture définitive	IEaA
 facture est	a[E?
 facture est annulée	4n?C
-facture est à	AIbE
+facture est à	@IbE
 facture estimée	;Xb2
 facture f	LADa
 facture f #	LADa
 facture fa	J[L>
 facture fa #	J[L>
 facture impayée	JI_:
-facture merci	W;MR
-facture merci de	<>hI
+facture merci	V8RL
+facture merci de	9;n=
 facture n'est	JEf5
 facture n'est pas	JEf5
 facture non	.7pD
 facture non acquittée	1;m:
 facture payable par	TFc7
 facture payée par	aAAI
-facture pro	?n98
-facture pro forma	?n98
+facture pro	?n97
+facture pro forma	?n97
 facture précédente	"-pX
 facture précédente merci	4Jm>
 facture précédente nous	ANaI
@@ -17890,20 +17900,20 @@ facture rectificative	<Bq,
 facture rectificative à	DJa?
 facture restant	KFc>
 facture reste	7KOX
-facture reste due	BMg;
-facture reste à	>NHa
+facture reste due	BMg<
+facture reste à	>MHa
 facture restée	KG^?
 facture restée impayée	KG^?
 facture réglée	rE+6
 facture réglée par	aK>I
 facture sans	HcB;
-facture sans objet	JaC=
+facture sans objet	JaC<
 facture sera	dI@=
 facture sera prélevée	aIFA
 facture soldée	ac+?
 facture soldée par	ac+?
 facture supprimée	9p30
-facture votre	<>gE
+facture votre	<>gF
 facture à	O3m"
 facture à payer	E9l7
 facturen	*5b^
@@ -17933,7 +17943,7 @@ factuur _ te	KGa9
 factuur _ u	7=m4
 factuur _ uw	RC[?
 factuur _ vervallen	3m9I
-factuur _ ¤	SG8X
+factuur _ ¤	RG8X
 factuur al	JIe?
 factuur als	BJ<a
 factuur dan	?Mh;
@@ -17947,7 +17957,7 @@ factuur is bij	aII@
 factuur is geannuleerd	AcCJ
 factuur is gecrediteerd	?b@J
 factuur is niet	09pB
-factuur is nog	;:p.
+factuur is nog	;9p.
 factuur is op	X<S7
 factuur is vervallen	3m9I
 factuur januari	TD;X
@@ -17961,7 +17971,7 @@ factuur van	8QBd
 factuur van #	<RMU
 factuur vervalt	=UEY
 factuur vervangt	<+w/
-factuur vervangt #	F9j9
+factuur vervangt #	F8j9
 factuur vervangt factuur	D?f:
 factuur voldaan	XDO=
 factuur voldaan per	XDO=
@@ -17983,7 +17993,7 @@ factuurstatu :	USS5
 faellig	?AEb
 fahrer	I9jC
 fahrer kassiert	YA=S
-fahrprei	Ph?(
+fahrprei	Pi?)
 fahrprei #	]DN9
 fahrprei # ¤	]DN9
 fahrprei _ ¤	]DN9
@@ -17995,26 +18005,26 @@ failure	AGBb
 failure to	AGBb
 faire	O@WN
 faire _ autr	BLaD
-faire _ le	1EhD
+faire _ le	1EgD
 faire _ virement	aJQ?
 faire les	BLaD
 faire les autr	BLaD
 faire parvenir	EL@e
-faire un	aIX9
+faire un	aJX9
 faire un virement	aJP?
 fait	?HUY
 fait _ de	PU?S
-fait _ un	XDW5
+fait _ un	XDW6
 fait _ virement	EJaA
-fait apparaître	[ER8
-fait apparaître un	[ER8
+fait apparaître	[ES9
+fait apparaître un	[ES9
 fait le	=AEe
 fait par	BI@b
-fait pas	YH@W
-fait pas de	YH@W
+fait pas	YG@W
+fait pas de	YG@W
 fait un	EJaA
 fait un virement	EJaA
-faite	AZQ>
+faite	AZQ?
 faktor	B<Af
 faktura	:UC[
 faktura #	<?Gj
@@ -18025,21 +18035,21 @@ fakturadatum _ #	AHKc
 falegnameria	89:l
 fall	4EHk
 fall _ #	ALLb
-fall _ uns	?Ne>
+fall _ uns	?Ne=
 fall _ you	=Gf=
 fall away	JaCB
 fall due	AE.v
 fall on #	CNMa
 fall sie	6B^O
-fall sie uns	?Ne>
+fall sie uns	?Ne=
 fall to	7DfH
 fall to you	=Gf=
-fallen	a@<L
+fallen	a@<K
 falscher	@e:<
 falta	2*p@
 falta _ pago	H=OV
 falta _ saldo	8HcK
-falta de	3:cM
+falta de	3:bM
 falta de pago	H=OV
 falta de saldo	8HcK
 falta enero	5@k7
@@ -18065,21 +18075,21 @@ familiare	>Mo3
 familiari	@Ld>
 familie	9;6r
 familienbeitrag	CCFc
-famill	5CjI
+famill	5CkH
 famille	K8NW
 famille :	_A<I
 family	G4T[
 far	:=UW
 far :	DKc=
 far _ #	;@f>
-fare	Z>KP
+fare	Y>KP
 fare _ :	^J@S
 fare _ bonifico	^N>Y
 fare il	^N>Y
 fare il bonifico	^N>Y
 fare notice	<VOM
 fare un	;@n/
-farm	DEBb
+farm	DECb
 farmacia	A:Ag
 fascia	A=d?
 fassung	8Li1
@@ -18098,11 +18108,11 @@ fattura _ ancora	:=^T
 fattura _ annullata	?aDK
 fattura _ approvare	=<g>
 fattura _ ci	2aa<
-fattura _ con	_Z7H
+fattura _ con	_Z7I
 fattura _ da	MM_>
 fattura _ del	6:<k
 fattura _ febbraio	9GfD
-fattura _ già	]FI>
+fattura _ già	aEJ=
 fattura _ il	Il-.
 fattura _ insoluta	<Ee>
 fattura _ la	:;iA
@@ -18114,7 +18124,7 @@ fattura _ per	Ed;<
 fattura _ quietanzata	5eK5
 fattura _ risulta	DEg9
 fattura _ saldata	<Dh@
-fattura _ stata	WHS4
+fattura _ stata	WHR4
 fattura _ è	Y=SI
 fattura a	<@aN
 fattura al	5;k9
@@ -18132,7 +18142,7 @@ fattura elettronica	GDaF
 fattura elettronica da	MM]?
 fattura emessa	FEc6
 fattura già	Og6.
-fattura già pagata	aHD;
+fattura già pagata	aID;
 fattura la	fM9M
 fattura la paga	fM9M
 fattura n	6OJ[
@@ -18144,18 +18154,18 @@ fattura precedente	'Dx7
 fattura precedente saldata	5JiB
 fattura proforma	<u(2
 fattura quietanzata	x--%
-fattura risulta	b=K.
-fattura risulta già	]FI>
+fattura risulta	a=L-
+fattura risulta già	aEJ=
 fattura ritirata	/s7.
 fattura saldata	hI5D
 fattura stornata	?o7>
 fattura è	b^;.
 fattura è annullata	?aDK
-fattura è stata	WHS4
-fatturato	=E]T
+fattura è stata	WHR4
+fatturato	=F]T
 fatture	4?'z
 fatura	AIGc
-faut	?DAc
+faut	>DAc
 fauvignac	PMW?
 fauvignac _ somme	PMW?
 fauvignac la	PMW?
@@ -18163,7 +18173,7 @@ fauvignac la somme	PMW?
 faveur	;6ZR
 favor	GJaA
 favor :	0]J_
-favor _ #	H<|"
+favor _ #	I<|"
 favor _ la	U@6c
 favor _ no	=dBF
 favor _ pagar	GDc?
@@ -18174,7 +18184,7 @@ favor cubre	cH@C
 favor de	C>dF
 favor de la	=IJ]
 favor de pagar	GDc?
-favor no	4GkF
+favor no	4GkE
 favor quedan	>LdC
 favore	0=V[
 favore _ #	DFk.
@@ -18192,8 +18202,8 @@ feb _ :	1Fg@
 febbraio	[@EK
 febbraio #	X>1T
 febbraio _ il	8GfJ
-febbraio è	=@]T
-febrero	Q>JY
+febbraio è	<@]T
+febrero	Q>JX
 febrero #	ANKa
 febrero ;	6IaT
 febrero _ #	]D2P
@@ -18203,8 +18213,8 @@ febrero de #	^D2O
 februar	V8AY
 februar #	Q=.a
 februar von	kH=6
-februari	Z?9U
-februari #	T@([
+februari	Z?8U
+februari #	T@'[
 februari _ #	:EaN
 februari _ de	WMa>
 februari _ door	JNa@
@@ -18230,19 +18240,19 @@ february _ you	GO>d
 february _ ¤	KB;[
 february and	8]DP
 february fees	=HDd
-fecha	Q?Da
+fecha	P?D]
 fecha :	*Gj@
 fecha : #	2KVa
 fecha _ cargo	oK?4
 fecha _ corte	?KYR
 fecha _ emisión	AKJb
-fecha _ factura	FJaD
+fecha _ factura	FJaE
 fecha _ vencimiento	KL=e
 fecha de	dB5O
 fecha de cargo	oK?4
 fecha de corte	?KYR
 fecha de emisión	AKJb
-fecha de factura	FJaD
+fecha de factura	FJaE
 fecha de vencimiento	KL=e
 fecha factura	KN:f
 federación	WEP>
@@ -18263,7 +18273,7 @@ fee _ this	UX^(
 fee _ to	aAX5
 fee _ total	Ga?@
 fee appli	DFdA
-fee appli to	FKf=
+fee appli to	FKf<
 fee for	YXH?
 fee for this	WZT+
 fee has been	UNS@
@@ -18294,10 +18304,10 @@ fees ¤	9;_T
 fees ¤ #	BH?e
 fees ¤ zero	>=g9
 fehlen	00WX
-fehlen #	7>RY
-fehlen # ¤	8>Ja
+fehlen #	7>RX
+fehlen # ¤	8>J_
 fehlen _ #	FEaA
-fehlen _ ¤	8>Ja
+fehlen _ ¤	8>J_
 fehlen noch	FEaA
 fehlen noch #	FEaA
 fehler	GRg/
@@ -18307,6 +18317,7 @@ fehlt noch	@D5m
 fehlt uns	FNa@
 fehlte	FAh5
 feliz	@IAc
+fell	GGEa
 fence	ADAe
 fenland	DCCa
 fenna	>??f
@@ -18324,9 +18335,9 @@ fernhill _ insurance	VMU=
 fernhill pet	VMU=
 fernhill pet insurance	VMU=
 ferrante	799p
-ferrari	>@@e
+ferrari	?@@e
 ferreira	A>Bf
-ferretería	K;Ea
+ferretería	J;Ea
 ferri	_>6H
 ferry	<HFf
 fertig	9?Cg
@@ -18341,7 +18352,7 @@ feuille	@TF[
 feuille _ soin	B@I]
 feuille de	B@I]
 feuille de soin	B@I]
-fianza	S,e/
+fianza	S+e/
 fianza :	[EM<
 fianza _ #	XG=X
 fianza _ depositó	aK@A
@@ -18367,7 +18378,7 @@ figlio	ak42
 figur	Qb><
 figura	7aHL
 figura en	<d:S
-figure au	NLa?
+figure au	NLa@
 figurent	?Fh:
 figurent _ sur	@FcA
 figurent pas	?Fh:
@@ -18414,13 +18425,13 @@ fin le	BIBa
 fin le #	BIBa
 final _ before	JH;d
 final _ for	>H@h
-final _ ¤	SN?a
+final _ ¤	RN>a
 final balance	^E5O
-final balance ¤	INAb
+final balance ¤	INAc
 final date	AJAf
 final de	]H?O
 final demand	>:SQ
-final invoice	F>f;
+final invoice	F>e;
 final no	>fA:
 final notice	5:ZJ
 final payment	LL8e
@@ -18431,7 +18442,7 @@ finance charge	3@mG
 finance charge ¤	3@n=
 financial	7WDX
 financial assistance	?cI@
-finanzamt	<a=V
+finanzamt	<a=W
 finanzamt nicht	JUW=
 finanziamento	9>Y]
 finanziario	?B@b
@@ -18485,14 +18496,13 @@ first _ :	aM:J
 first _ claim	<KaM
 first _ due	@NEg
 first _ each	AONa
-first _ of	OK9_
+first _ of	NK9_
 first _ on	XH@N
 first _ ¤	=CUV
 first half	<ERW
 first instalment	0Ip6
 first instalment ¤	CLHb
 first lesson	>MZO
-first month	BDaF
 first month ¤	JFa?
 first of	8MFk
 first of each	AONa
@@ -18510,15 +18520,15 @@ first ¤ #	LM=Z
 first:#	~'"Q
 first::	;=9j
 first:a	I?4p
-first:aan	U=FX
+first:aan	U=FY
 first:aanbetal	A=gC
 first:aangetekend	@=Be
 first:aangifte	@KDa
 first:aanman	;6[I
-first:aanmaningskosten	"OaO
+first:aanmaningskosten	"OaN
 first:aanslag	:[MM
 first:aanslagbiljet	-+dA
-first:aanslagnummer	?@Dj
+first:aanslagnummer	?@Di
 first:aantal	<@=f
 first:ab	9EW[
 first:abandon	3jS3
@@ -18528,11 +18538,11 @@ first:abbuchung	X3DJ
 first:abbuchungsauftrag	L;]1
 first:abbuono	2mS/
 first:abgerechnet	dGD=
-first:ablageexemplar	8p80
-first:ablesung	3=8o
+first:ablageexemplar	7p80
+first:ablesung	3>8o
 first:abmeldung	D>bB
 first:abn	DIJb
-first:abo	S_K?
+first:abo	T_K?
 first:abonada	jE<:
 first:abonado	Z;3Q
 first:abonar	=HaI
@@ -18540,12 +18550,12 @@ first:abonnement	V96a
 first:abonné	=BAd
 first:abono	#GfK
 first:abrechnung	H@9c
-first:abschlag	?G?b
+first:abschlag	>G?b
 first:abschläge	=B<f
 first:abteilung	DA<e
 first:abtretungserklärung	FH_>
-first:abzgl	T;_4
-first:abzüglich	H:z#
+first:abzgl	T;_3
+first:abzüglich	H:z"
 first:acconti	3>VT
 first:acconto	G7]H
 first:accord	FH?a
@@ -18555,7 +18565,7 @@ first:acct	5=<o
 first:aceptamo	:GQ[
 first:achteraf	=GF]
 first:achterstand	1@p<
-first:acompt	1AdN
+first:acompt	1AeN
 first:acompte	?6VZ
 first:acque	EDAb
 first:acquittée	O;.]
@@ -18582,15 +18592,15 @@ first:afschrijv	ZG[2
 first:afspraak	GCl5
 first:after	B<4m
 first:afvalstoffenheff	9<;n
-first:agence	D>:d
+first:agence	E>:d
 first:agenzia	EA8c
 first:aggiornamento	JG<f
 first:agua	?>=h
 first:ai	@@=e
 first:aide	Q6^E
 first:akela	FDBa
-first:al	9NM_
-first:algemene	DCEa
+first:al	9NLa
+first:algemene	ECEa
 first:all	q?-B
 first:alla	>;TZ
 first:alle	h</H
@@ -18599,7 +18609,7 @@ first:allgemeine	B@<g
 first:allotment	HEIa
 first:almansa	<AEe
 first:alquiler	Y?ES
-first:already	>LCa
+first:already	=LCa
 first:als	=:V[
 first:alter	:BhA
 first:alumno	>CDd
@@ -18610,10 +18620,10 @@ first:ambulatorio	@>=e
 first:amende	5A]J
 first:amount	MB0l
 first:amtsgericht	CADb
-first:an	H52n
+first:an	G52n
 first:anbei	>?Ha
 first:anche	>;aN
-first:ancien	3;hP
+first:ancien	3;hO
 first:and	;CMa
 first:ander	8;:k
 first:andernfall	DC3k
@@ -18628,7 +18638,7 @@ first:annuleren	KEf:
 first:annuleringskosten	3-lJ
 first:annulla	M1jB
 first:annullata	I}%1
-first:annullato	GcB7
+first:annullato	HcB6
 first:annulliert	<n9-
 first:annulé	Es8'
 first:annulée	Fv1)
@@ -18649,14 +18659,14 @@ first:appeal	A1dI
 first:appel	44^N
 first:appointment	MIaA
 first:appuntamento	FAe:
-first:apr	4<Gi
-first:april	/55t
+first:apr	4<Gh
+first:april	.55t
 first:aprè	L6?h
 first:arbeidsloon	IA?f
 first:arbeidsongeval	V?_5
 first:arbeitszeit	DU<U
 first:arrear	/:S]
-first:arretrati	0=r8
+first:arretrati	0=r7
 first:arrh	=F[V
 first:art	9B8o
 first:article	A;Gi
@@ -18681,10 +18691,10 @@ first:attendiamo	7FZa
 first:attiva	>DVW
 first:attivi	4Ep8
 first:au	[=PG
-first:auch	8BfG
+first:auch	8BfH
 first:aucun	7'nH
 first:auf	0dII
-first:auftrag	=VAZ
+first:auftrag	=WBZ
 first:august	;?Dg
 first:aunque	A?i;
 first:aus	^aH-
@@ -18701,15 +18711,15 @@ first:autumn	DDCb
 first:avance	VDU>
 first:avant	9:aa
 first:avec	5BkB
-first:avez	<>k6
+first:avez	<>m3
 first:avis	C;WQ
 first:aviso	bKDL
-first:avoir	+kK4
+first:avoir	+kK3
 first:avv	CADb
 first:avviso	AfL@
-first:ayuntamiento	3<<o
+first:ayuntamiento	3;<o
 first:az	3?Dn
-first:azienda	:O0_
+first:azienda	:O0^
 first:aún	KKa@
 first:b	CB7n
 first:baja	<=SY
@@ -18728,20 +18738,20 @@ first:baobab	EBDa
 first:bar	h0Q2
 first:barzahlung	;Ae?
 first:base	;03s
-first:baz	A@Eb
+first:baz	AAEb
 first:be	BFHc
-first:beanstandungen	FAo0
+first:beanstandungen	FAn0
 first:beca	P5h0
 first:bedankt	+6o=
 first:bedrag	3)"~
 first:before	GICa
 first:beginsaldo	@7aI
 first:beginstand	HG@a
-first:beglichen	w+:2
+first:beglichen	x+:1
 first:begrot	;h::
 first:behandelaar	BCEa
 first:behandlung	BC@e
-first:bei	E3UY
+first:bei	E4UX
 first:beim	GLh:
 first:beitrag	I-Ej
 first:beitragsbescheid	52l6
@@ -18756,17 +18766,17 @@ first:belegart	6o82
 first:bellen	5@Ma
 first:bequemer	;Ee?
 first:bereit	O7_A
-first:berth	@BDd
-first:bescheid	<,1w
-first:beschikk	?7=j
-first:beste	A96p
+first:berth	?BDd
+first:bescheid	=,2w
+first:beschikk	@7=j
+first:beste	A86p
 first:bestell	:b6R
 first:betaal	'AjJ
 first:betaald	c?E?
 first:betaalde	7EG_
 first:betaalmethode	_DP6
 first:betaalstatu	QBa3
-first:betaalt	?FDd
+first:betaalt	?FDc
 first:betaaltermijn	@E:e
 first:betaalverzoek	G.g/
 first:betaalwijze	N=LU
@@ -18775,7 +18785,7 @@ first:betalen	<B;i
 first:betalingen	GEe;
 first:betalingsfrist	@I@b
 first:betalingsregel	9@t,
-first:betalingstermijn	GL8e
+first:betalingstermijn	GL8d
 first:betrag	M+8e
 first:betreff	:D:j
 first:betreft	=B:i
@@ -18789,7 +18799,7 @@ first:bezirksschornsteinfeger	@=<g
 first:bezwaar	9Oc?
 first:beëindig	H>e<
 first:biblioteca	AAEa
-first:bien	P?E]
+first:bien	P?D]
 first:bij	#'Mi
 first:bijbetalen	WEP;
 first:bijdrage	<>5j
@@ -18810,7 +18820,7 @@ first:bolletta	QL<a
 first:bollette	9BUR
 first:bollettino	AAk5
 first:bollo	B/]Z
-first:bon	U/GU
+first:bon	U/GV
 first:bonificación	.mB@
 first:bonificado	;f@8
 first:bonifico	2?K^
@@ -18844,9 +18854,9 @@ first:bulletin	GZ=V
 first:buone	?FF_
 first:buongiorno	?BCd
 first:buoni	<=aN
-first:buono	a9TB
+first:buono	a8TB
 first:busy	CCDa
-first:by	U25k
+first:by	U24k
 first:c	18Mc
 first:c'est	[A1^
 first:cabinet	497q
@@ -18864,7 +18874,7 @@ first:cancelar	I?aU
 first:cancell	3c*X
 first:cancellation	=4Q_
 first:canone	a92_
-first:cantine	V8JT
+first:cantine	U8JT
 first:caparra	N;a;
 first:capital	A<3m
 first:capitale	ADBb
@@ -18879,7 +18889,7 @@ first:cartella	:Wa:
 first:casa	@<Bd
 first:case	?@Cc
 first:cash	^3IN
-first:cassa	=@Bd
+first:cassa	=@Be
 first:cat	I;Ca
 first:causale	CDAa
 first:cb	N1t"
@@ -18890,15 +18900,16 @@ first:centrepay	QDb9
 first:cerrado	8AIj
 first:certificado	<n7/
 first:cet	ZV4O
-first:cette	YR@O
+first:cette	YR?O
 first:cfdi	6rG.
 first:ch	EHLa
 first:chambre	?:PY
 first:change	h8.K
-first:charg	](;Z
-first:charge	"j8Z
+first:charg	](:Z
+first:charge	"j8Y
 first:chargeback	;Jc>
 first:charity	AWY>
+first:chauffage	;>:j
 first:check	8=Fg
 first:cheer	8<@i
 first:chequ	34O_
@@ -18906,15 +18917,15 @@ first:cheque	U,aJ
 first:cher	L:N]
 first:chf	;6"~
 first:chi	*<Lo
-first:chiamate	CEEb
+first:chiamate	CEEa
 first:chiropody	EE=d
 first:chiusa	6O=Z
-first:chèque	a5]>
+first:chèque	a6]>
 first:ci	2:dL
 first:ciao	K;>c
-first:cita	JDi8
+first:cita	JDh8
 first:citation	5h59
-first:city	a67R
+first:city	[67R
 first:clabe	ADIe
 first:claim	2;VX
 first:clas	@Y=S
@@ -18926,7 +18937,7 @@ first:cliente	[*Ab
 first:clinique	><?i
 first:clos	C#-x
 first:club	A:Cd
-first:clínica	==?i
+first:clínica	==?h
 first:coach	CBFa
 first:cobertura	a@H5
 first:cobrado	q1;2
@@ -18953,14 +18964,14 @@ first:compensata	fD?;
 first:compensato	g;N.
 first:compensé	m@@6
 first:comprobante	eV(D
-first:compte	^*Q@
-first:comune	39<p
+first:compte	_*R?
+first:comune	49<p
 first:comunichi	>F;h
-first:comunidad	/;@p
+first:comunidad	0;@p
 first:con	:3Xa
 first:concept	6r6.
-first:concepto	<?^W
-first:condicion	@C3l
+first:concepto	<?]W
+first:condicion	@C3m
 first:condition	?F4m
 first:condizioni	EE:g
 first:condominio	5=Ap
@@ -18971,13 +18982,13 @@ first:conguaglio	@0ZK
 first:consegna	AD@b
 first:conservare	@<2k
 first:conserve	--Zb
-first:conservez	:?QX
+first:conservez	9?QX
 first:conservi	?Bo2
 first:consommation	-2[h
 first:consorcio	EA;g
 first:consorzio	CE=b
 first:constat	4]^4
-first:consultation	:;Dg
+first:consultation	:<Ef
 first:consulte	@CBa
 first:consumi	=@bA
 first:consumo	<:4s
@@ -19009,23 +19020,23 @@ first:coperto	E8a;
 first:copia	-d^3
 first:copie	2eh'
 first:copropriété	GFFa
-first:copy	0P]B
+first:copy	0P]C
 first:cordiali	@CGa
 first:correct	@9k3
 first:correctie	9@o3
 first:corrispettivo	X:a3
-first:corso	9:Fh
+first:corso	9:Fi
 first:corte	4AYQ
 first:cost	H5&i
 first:costo	Y<PL
 first:cotisation	KJ:]
 first:coucou	D@Ba
-first:could	II6m
+first:could	II7m
 first:council	3?Q]
 first:county	ABBc
 first:coupon	DI;d
 first:cour	WUN?
-first:couronne	AEHb
+first:couronne	AEIb
 first:course	=D;f
 first:court	:<bH
 first:courtesy	Ga@I
@@ -19042,7 +19053,7 @@ first:cristalli	]<X1
 first:cross	HOAa
 first:crown	=?Bj
 first:crèche	_>6J
-first:créance	;k:7
+first:créance	:k:6
 first:créancier	AFCa
 first:crédit	46ac
 first:crédito	W.OU
@@ -19052,7 +19063,7 @@ first:cuota	P%5o
 first:cups	AEAb
 first:cupón	W5KZ
 first:current	<?<j
-first:customer	0AHj
+first:customer	0AIj
 first:cut	GJDa
 first:d	<E?h
 first:da	<"S[
@@ -19066,7 +19077,7 @@ first:danach	Q:Da
 first:dank	FF2h
 first:danke	>A6g
 first:dann	@;;k
-first:dans	;BN^
+first:dans	;BN_
 first:das	aU.Q
 first:dat	M=*i
 first:data	K2Da
@@ -19082,7 +19093,7 @@ first:debe	>B6i
 first:debit	YA>S
 first:debito	<R3d
 first:debt	Hb3<
-first:dec	9CJq
+first:dec	9CJp
 first:december	:=g;
 first:declan	D@Dc
 first:dedotto	a7T7
@@ -19105,12 +19116,12 @@ first:deposit	"<Ym
 first:deposito	2Bo;
 first:depui	>CaS
 first:depósito	6Kk3
-first:derdebetaler	o?56
+first:derdebetaler	o?55
 first:derdebetalersregel	^0^.
-first:derecho	>DVZ
+first:derecho	>CVZ
 first:dernier	5:g?
 first:derrama	U:7S
-first:des	@FEa
+first:des	@FH^
 first:descontado	i;C:
 first:description	A=Bf
 first:descrizione	C?@b
@@ -19125,7 +19136,8 @@ first:detratto	AHaD
 first:dettaglio	<>>e
 first:deuda	ifB"
 first:deutsche	EDGa
-first:deux	g=,S
+first:deux	g=,R
+first:deuxième	=F;d
 first:deve	8>bC
 first:devi	;UGW
 first:devuelto	2aSQ
@@ -19162,7 +19174,7 @@ first:domiciliazione	W(a0
 first:domicilie	AFo2
 first:domiciliër	M=bA
 first:domizilierung	f7Y3
-first:don	;L<a
+first:don	<L<a
 first:don't	?U9Y
 first:donación	Gc@<
 first:done	/7Dn
@@ -19171,7 +19183,7 @@ first:doorlopende	G@d6
 first:dopo	YV6X
 first:doppelt	Ch;6
 first:doppione	6r01
-first:dos	,8fV
+first:dos	,9gV
 first:dossier	.,_T
 first:double	4r;0
 first:dovuto	26/p
@@ -19181,7 +19193,7 @@ first:draft	6q5?
 first:driver	D>@d
 first:droit	_%HT
 first:drop	CEEd
-first:du	>GZQ
+first:du	=FZQ
 first:dubbel	5z)+
 first:due	;3:s
 first:duplicaat	,Xn"
@@ -19195,13 +19207,12 @@ first:durch	_7JJ
 first:durchschlag	=j<7
 first:débit	h3P7
 first:débiteur	^A:F
-first:débito	d0Z4
+first:débito	d0Y4
 first:débité	fI:F
 first:déduit	i=;<
 first:dégrèvement	/mj"
-first:déjà	D>dC
-first:délai	HI@_
-first:dépôt	-9]Y
+first:déjà	E>eA
+first:dépôt	-9_W
 first:désignation	A@Cc
 first:early	B=aI
 first:ebill	f2a%
@@ -19214,10 +19225,10 @@ first:ein	@8aQ
 first:einbauschrank	A?Ad
 first:einbehalt	q7E-
 first:eindafreken	J5cD
-first:eine	5,V_
+first:eine	5,V^
 first:einfacher	8L_S
 first:eingelöster	SLS=
-first:einkommensteuer	CB@d
+first:einkommensteuer	CC@d
 first:einkünfte	A@Bb
 first:einschreiben	DBEa
 first:einspruch	?:b@
@@ -19226,7 +19237,7 @@ first:einzahlungsschein	BI5h
 first:einziehungsauftrag	V1g4
 first:einzug	i<6D
 first:einzugsermächtigung	L>h"
-first:einzuzahlen	43n4
+first:einzuzahlen	33n4
 first:ejemplar	MeR2
 first:ejemplo	;s/+
 first:electricity	?@?e
@@ -19235,15 +19246,15 @@ first:elle	ND4h
 first:elternbeitrag	X=9V
 first:emergency	D?@d
 first:emessa	<W;U
-first:emisora	@CFh
-first:emitida	<W=W
+first:emisora	@CFg
+first:emitida	<W<W
 first:empaste	?AEf
 first:empfangsschein	65aN
 first:empfänger	B;@f
 first:en	)3Nh
 first:encaissé	a<=H
 first:ene	>C@h
-first:energia	CA?e
+first:energia	B??g
 first:energía	EB@d
 first:enfant	:4@o
 first:enroll	F>VO
@@ -19258,8 +19269,9 @@ first:er	_17f
 first:erelid	Ea?@
 first:erf	DCGc
 first:erhöht	;_8H
-first:erinnerung	DD:h
+first:erinnerung	DC:h
 first:erläuterungen	?;Bf
+first:erreur	H_Q7
 first:ersatz	;3k8
 first:ersetzt	2kT%
 first:erteilen	@KcA
@@ -19274,17 +19286,17 @@ first:esempio	?h:7
 first:esente	^o()
 first:esenzione	R@a@
 first:espèc	d?f/
-first:essensgeld	S@SP
+first:essensgeld	S@RP
 first:esta	aEZ8
 first:estado	TUS3
 first:estate	FBDc
 first:estatu	@WAZ
 first:este	<aLP
-first:estimada	9W4W
+first:estimada	:W4W
 first:estimado	Ba3[
 first:estimat	<7^L
 first:estimate	<Y8V
-first:esto	Ih>:
+first:esto	Ih>9
 first:estrato	>D?h
 first:estratto	BD=d
 first:está	wH'8
@@ -19312,13 +19324,13 @@ first:extourné	/s=.
 first:extournée	:fB;
 first:extra	9>O]
 first:extrait	ELBa
-first:f	E<^I
+first:f	D<^I
 first:fac	9r:1
 first:facsimile	5t8.
 first:factura	G@WQ
 first:facturado	jA2J
-first:facture	P@IY
-first:facturé	b<.W
+first:facture	P@IZ
+first:facturé	b<.X
 first:factuur	S?G^
 first:factuurdatum	6A?d
 first:factuurnr	;>;e
@@ -19344,8 +19356,8 @@ first:fee	:6Ta
 first:fees	Q:+l
 first:fenland	DCCa
 first:fernhill	6GeG
-first:festgesetzt	A=6j
-first:fianza	.5jM
+first:festgesetzt	A=6k
+first:fianza	.4jM
 first:fibra	DDFc
 first:fibre	AHEe
 first:file	5o88
@@ -19353,7 +19365,7 @@ first:fin	5FCk
 first:final	B)VT
 first:finance	3@n=
 first:financial	F=WR
-first:finanzamt	9*;u
+first:finanzamt	9);v
 first:fine	/W-j
 first:fino	DLKa
 first:fire	AD@e
@@ -19365,7 +19377,7 @@ first:foglio	AEKf
 first:fognatura	EFFa
 first:follow	?FUV
 first:fond	E=Ec
-first:fondo	3CRZ
+first:fondo	3CQZ
 first:for	:KXR
 first:forderung	.j1B
 first:forfait	^8=R
@@ -19376,11 +19388,11 @@ first:fourniture	GDCa
 first:fr	+=*~
 first:fraccionamiento	=9j=
 first:fragen	FECa
-first:frai	8(hY
+first:frai	8)iX
 first:franchigia	W>a1
 first:franchise	3:k<
 first:franquicia	;:Bb
-first:frau	@=Ci
+first:frau	A=Ci
 first:free	C6YW
 first:freundliche	CACa
 first:from	::Fi
@@ -19390,20 +19402,20 @@ first:full	35Oe
 first:fully	Y@PB
 first:fund	<?Be
 first:funeral	aJ=N
-first:fällig	J.IZ
-first:fälligkeit	V8%_
+first:fällig	H/F]
+first:fälligkeit	V8%^
 first:fälligkeiten	?C>c
-first:für	0:X^
+first:für	0;Y^
 first:ga	FKaA
 first:gaat	R;3_
 first:gap	T@k/
-first:garage	6>>n
+first:garage	7>>n
 first:garantie	<b,a
 first:garantieleistung	=j8:
 first:garantía	BGCa
 first:garanzia	7(u-
 first:garden	DDFa
-first:gas	7_:F
+first:gas	7a:F
 first:gaslucht	GJCa
 first:gasto	U"WR
 first:geachte	A<=i
@@ -19427,22 +19439,22 @@ first:geld	@CQU
 first:geleverd	::<j
 first:gelieve	4Z<h
 first:gemeente	,81w
-first:gemeinde	6<Ak
+first:gemeinde	08:p
 first:gemäß	_D;U
 first:gentile	C:;i
 first:gepind	}00)
 first:gerechtsdeurwaarder	@AAc
 first:gerichtsstand	@B;f
-first:gesamt	E3Cf
+first:gesamt	D3Bg
 first:gesamtbetrag	/;,v
 first:geschatte	96N]
-first:geschwisterrabatt	=@g<
+first:geschwisterrabatt	=@g;
 first:gesetzliche	BAh:
 first:geste	6eX3
 first:gestión	:6h?
 first:gestorneerd	1+t-
-first:gestructureerde	@IBj
-first:gezahlt	VCX6
+first:gestructureerde	AIBj
+first:gezahlt	WCY5
 first:geïnd	g<F;
 first:gift	pT3"
 first:gimnasio	@=9h
@@ -19462,33 +19474,33 @@ first:green	BBCj
 first:groet	C@Cd
 first:groetj	8;;k
 first:ground	LD;a
-first:grundabgabenbescheid	@DEf
+first:grundabgabenbescheid	@CEf
 first:grundprei	>@;h
 first:grundschule	BBCb
 first:grundsteuer	??;g
-first:grundsteuerbescheid	>2>l
+first:grundsteuerbescheid	>2?l
 first:gruß	?=Af
-first:gst	==;l
+first:gst	>=;l
 first:guarde	WL@X
 first:guten	BF@a
-first:guthaben	Y2NL
+first:guthaben	Y2NM
 first:gutschein	a;V2
 first:gutschrift	,o?9
 first:gutschriften	72p>
-first:ha	Z;,d
-first:haben	=5gB
+first:ha	Z;,e
+first:haben	<6gB
 first:half	:F2r
-first:hallo	>>Ef
-first:harbour	=@Ag
+first:hallo	>=Ef
+first:harbour	=>@h
 first:hargreave	FDGa
 first:hasta	DJMa
-first:hat	_I_6
+first:hat	aI_6
 first:hauptforderung	>>2l
 first:hausverwaltung	98:n
-first:hb	CDIc
+first:hb	CDHc
 first:he	BJHb
 first:he's	BHGa
-first:health	@HaI
+first:health	@HaH
 first:hebesatz	HFFa
 first:hecho	CF?d
 first:hedge	F@Ec
@@ -19505,13 +19517,13 @@ first:hi	<::t
 first:hinweise	DB>e
 first:hire	9F7q
 first:ho	>_<N
-first:hochachtungsvoll	@=Af
-first:hoekstra	C@Df
+first:hochachtungsvoll	@=Ae
+first:hoekstra	B@Df
 first:hoi	J<Bd
 first:hoja	BIIb
 first:hola	B<Hd
 first:hold	DMFa
-first:home	BF=c
+first:home	BF=b
 first:hon	CAEa
 first:hondenbelast	@DEd
 first:honorair	e87B
@@ -19524,13 +19536,13 @@ first:horario	HLBa
 first:hospital	V?BW
 first:hotel	A@Cf
 first:how	D6,p
-first:hst	EBDc
+first:hst	EBDd
 first:huur	W;DP
 first:huurachterstand	;?_G
 first:i	L2De
 first:i'd	FI>b
 first:i'm	FDCa
-first:i've	O?NV
+first:i've	O?MV
 first:iban	";Ez
 first:ibi	aC9V
 first:ich	=;V^
@@ -19543,21 +19555,21 @@ first:ihrem	?e?8
 first:iii	:A?h
 first:im	;=@i
 first:imke	A>Af
-first:impayé	<>w'
+first:impayé	<>w(
 first:imponibile	EE?c
 first:import	BEDc
 first:important	A@Fa
 first:importi	1aVT
 first:imposta	G4Gf
-first:imposte	U6KO
+first:imposte	U6JO
 first:impuesto	D<9g
-first:imputé	j?<8
-first:in	O69j
+first:imputé	j?<9
+first:in	O59j
 first:incassata	L>3]
 first:incassato	~6/)
 first:incasso	F9TQ
 first:incassodatum	w?@)
-first:incassokosten	0-n8
+first:incassokosten	0-n7
 first:incluido	iK98
 first:income	MK<e
 first:indemnité	EF?d
@@ -19571,19 +19583,19 @@ first:infringement	:Y.f
 first:ingehouden	S-k'
 first:ingeschreven	ECBa
 first:ingetrokken	DU6O
-first:ingresar	,Gr4
+first:ingresar	+Gr4
 first:ingreso	0ISb
 first:inhoud	a?P9
 first:inicio	GI@b
 first:ins	>D=d
-first:inscription	9S6e
-first:insoluto	5AQX
+first:inscription	9S7d
+first:insoluto	5ARW
 first:instalment	J;"o
 first:instruction	ANeG
 first:insurance	:@Ib
 first:int	DEIa
 first:interes	;?f<
-first:interessi	;8SZ
+first:interessi	;8S[
 first:interest	&'fX
 first:internet	AACh
 first:intervention	&W_O
@@ -19596,7 +19608,7 @@ first:invoice	4"4~
 first:irrtümlich	<p81
 first:is	9;dP
 first:issu	3KCf
-first:ist	G>Ia
+first:ist	G>Ja
 first:istanza	C<g=
 first:istituto	CCEa
 first:it	48-|
@@ -19605,10 +19617,10 @@ first:item	<=>j
 first:iv	ACCd
 first:iva	/-aa
 first:ivtm	aCBG
-first:j'ai	9Z5]
+first:j'ai	9Y5]
 first:jaarafreken	7)bB
 first:jahresabrechnung	@G<e
-first:jahresbeitrag	CF<f
+first:jahresbeitrag	BF<f
 first:jahresbetrag	BC<g
 first:jahresrechnung	8;k6
 first:jan	P54Z
@@ -19619,7 +19631,7 @@ first:jeugdfond	UDd3
 first:job	>9Bh
 first:joignez	=DDa
 first:judo	BBBa
-first:juli	AE=f
+first:juli	AF=f
 first:july	EJIa
 first:june	ACKd
 first:juni	5?=f
@@ -19630,70 +19642,70 @@ first:kamer	Q;]C
 first:kan	>CM[
 first:karim	EDFa
 first:karte	:9M_
-first:kartenzahlung	n0E#
+first:kartenzahlung	n0E%
 first:kassenzeichen	<:Bi
-first:kaution	84^U
-first:keep	)NZY
+first:kaution	84^V
+first:keep	)NZX
 first:kehrung	?CDc
 first:kein	A,j?
 first:keine	4Fa1
-first:kennzeichen	A@Bf
+first:kennzeichen	B@Bf
 first:kenteken	AA<e
 first:kg	GCHa
 first:kind	:5Bl
 first:kinderopvang	P=<]
 first:kindly	:>Ge
 first:kirchensteuer	;BZX
-first:kita	>A>f
+first:kita	9=<j
 first:klant	AADe
 first:klanten	@Hd>
 first:klantnr	ABAf
-first:klantnummer	>B@g
+first:klantnummer	>B@h
 first:klarna	=Jq0
 first:klein	>?Cf
 first:kleine	C@Cc
 first:kleingartenverein	BADc
 first:klinikum	DBCa
-first:km	BCHe
+first:km	CCHe
 first:knock	a@?L
 first:konto	6@Fg
 first:kontoauszug	;=YZ
 first:kontoführungsentgelt	aLFB
 first:kopie	>iK5
 first:kopiefactuur	?2x+
-first:korrekturrechnung	=*s2
+first:korrekturrechnung	>*s2
 first:korrigierte	:.o5
 first:kort	.aa.
 first:kosteloo	:n;/
-first:kosten	TD+_
+first:kosten	TD+^
 first:kostenrechnung	@=<d
 first:kostenträger	p212
 first:kostenvoranschlag	6qO1
-first:kostenübernahme	O>^5
+first:kostenübernahme	O>^6
 first:kredietkaart	a0e2
-first:kreditkarte	K=j8
+first:kreditkarte	K=j7
 first:ksh	9:=l
 first:kulanz	IbB;
 first:kunde	@BCd
 first:kundenkonto	;C>i
 first:kundennr	ACGd
-first:kundennummer	@A>j
+first:kundennummer	?A>j
 first:kurtaxe	EGJa
 first:kvk	<@Ai
 first:kwijtgescholden	6n-6
 first:kwijtscheld	&Y^@
 first:kündigung	C=o2
 first:l'abbonamento	aEN@
-first:l'addebito	N@i)
+first:l'addebito	N@i*
 first:l'addizionale	PIa?
-first:l'agence	FDaB
+first:l'agence	GDaC
 first:l'amende	fD?;
 first:l'assicurazione	H?e;
 first:l'assurance	O@VO
 first:l'assureur	gC?7
 first:l'avoir	_4M^
 first:l'avviso	FaD?
-first:l'azienda	7Z[9
+first:l'azienda	7Z[8
 first:l'importo	jAC<
 first:l'ufficio	BE@a
 first:laatst	<KXR
@@ -19705,13 +19717,13 @@ first:landkrei	B@@e
 first:large	FC>a
 first:larkmobile	A>Bd
 first:las	j/:S
-first:last	.=Ne
+first:last	.<Nf
 first:lastschrift	a+O;
 first:lastschriftkunden	=Gj:
 first:lastschriftzahler	b1K&
 first:late	"I_W
 first:laut	^I?I
-first:lavoro	0j7?
+first:lavoro	0j6?
 first:le	EMCb
 first:leaseauto	[DR4
 first:leasingfahrzeug	WHS@
@@ -19733,17 +19745,17 @@ first:lesson	i>=>
 first:let	=?ZL
 first:letter	IB=b
 first:lettura	;T:l
-first:letzte	@4PU
+first:letzte	@4QT
 first:lever	8;bH
 first:levy	?A>i
-first:lezione	]8c>
+first:lezione	]8c=
 first:lezioni	0a1H
 first:library	<a;J
-first:licence	@CBa
+first:licence	@DBa
 first:lid	BCDa
 first:liebe	K:>h
 first:lieferung	;AKa
-first:lien	AE>b
+first:lien	AE?b
 first:lift	D>?e
 first:liggeld	C@Ad
 first:limpieza	B?@e
@@ -19771,7 +19783,7 @@ first:lsv	n#n#
 first:lukt	IH@_
 first:lunch	HBDb
 first:luz	CAAc
-first:límite	A2:n
+first:límite	A2:o
 first:línea	WG8c
 first:m	?DAg
 first:maak	6=7p
@@ -19779,19 +19791,19 @@ first:maandag	?<Ig
 first:machtig	X-UB
 first:machtigingsformulier	45w*
 first:madame	<9Fi
-first:mag	AY=Q
-first:mahngebühr	5EJ^
+first:mag	AY=R
+first:mahngebühr	6EJ^
 first:mahngebühren	4=o7
 first:mahnkosten	8(Ie
-first:mahnspesen	95TW
-first:mahnung	5+@e
+first:mahnspesen	95TV
+first:mahnung	4+>g
 first:mai	+3;r
 first:mail	>A=i
 first:main	HGBc
 first:maintenance	?A@c
 first:mairie	ACDd
 first:make	D?Ca
-first:malerbetrieb	=>Cg
+first:malerbetrieb	==Cg
 first:malgré	A>8i
 first:mancato	LLd7
 first:mandat	:<q<
@@ -19806,34 +19818,34 @@ first:margaret	?CBb
 first:marktgemeinde	BBCa
 first:material	@35q
 first:math	CDGa
-first:matricule	=FEe
-first:matrícula	a(Fh
+first:matricule	=FEf
+first:matrícula	a(Gh
 first:may	9?;m
-first:me	<Z5a
+first:me	<Z5]
 first:mededel	FD@b
 first:medical	H?F_
 first:medicare	P=YG
 first:meer	:Ag<
-first:member	'2Vh
+first:member	(2Vh
 first:membership	<7Nb
 first:membre	:]JL
-first:meno	VI[4
+first:meno	VI[5
 first:mensa	R:JW
-first:menuiserie	A?=f
-first:merce	OZ?F
-first:merci	72Co
+first:menuiserie	>:6k
+first:merce	OZ?E
+first:merci	73Co
 first:met	J4UT
 first:meter	==Aq
 first:meterstand	>N>_
 first:metodo	UA9^
-first:mevr	C?Cb
+first:mevr	C>Cb
 first:mevrouw	A?Cd
 first:mi	BACa
 first:middagtoezicht	DCDa
 first:miete	TFa9
 first:mieter	<MR]
 first:mietrückstand	?F]M
-first:mileage	=B@f
+first:mileage	>A@f
 first:millesimi	B<<e
 first:min	f@5O
 first:minimum	8:?i
@@ -19849,11 +19861,11 @@ first:mode	D:J^
 first:modelo	IdB<
 first:modo	7>6k
 first:modulo	7Dn9
-first:moin	Y@LJ
+first:moin	Z@LJ
 first:monday	BKKa
 first:monsieur	>:Ai
 first:montage	<AEd
-first:montant	PZ"b
+first:montant	OZ"b
 first:monthly	3E7m
 first:mora	8pL1
 first:mot	CCAa
@@ -19874,11 +19886,11 @@ first:mutuelle	7=8j
 first:muziekschool	ECDa
 first:mwst	?9Na
 first:my	BA>e
-first:märz	4;2o
+first:märz	5;2o
 first:möbelhau	CACa
 first:möchten	LN^@
-first:müllabfuhr	DAEa
-first:müllgebühr	8DU]
+first:müllabfuhr	DADa
+first:müllgebühr	8EU]
 first:n	.V,a
 first:n'envoyez	bF>D
 first:na	98dL
@@ -19887,15 +19899,15 @@ first:naar	?AFa
 first:nachnahme	]<W9
 first:nachzahlung	':=t
 first:nadie	Ah/Q
-first:naheffingsaanslag	;X:O
-first:name	DADc
+first:naheffingsaanslag	:X:O
+first:name	DADb
 first:named	=E<e
-first:namen	A@>d
+first:namen	B@>d
 first:namur	<HMe
-first:ne	mC*R
+first:ne	mC,P
 first:nee	E>9f
 first:nessun	[(VD
-first:nessuna	9Fm:
+first:nessuna	9Fm9
 first:net	V=0l
 first:netto	I8Ea
 first:neue	@@?d
@@ -19921,7 +19933,7 @@ first:nos	J6J^
 first:not	"#lO
 first:nota	#OVQ
 first:notaría	>ADd
-first:note	*N9a
+first:note	*M:a
 first:noth	W,>T
 first:notice	4#Gi
 first:notificato	CCEb
@@ -19929,18 +19941,18 @@ first:notre	7a5Z
 first:nouveau	?FCe
 first:nov	>?>i
 first:november	>C@c
-first:nr	E7Gg
+first:nr	E7Gh
 first:nuestra	^?@O
 first:nueva	D@aU
 first:nulfactuur	7p80
-first:nulle	IdD9
+first:nulle	IdD8
 first:number	7B<k
 first:numero	C?Bc
-first:numéro	;:_N
+first:numéro	;:^N
 first:nur	-iZ5
 first:nutzen	CGb=
 first:nächste	T?9V
-first:número	;E6l
+first:número	;E5l
 first:obigen	MFY@
 first:objection	GC=f
 first:objekt	<CFi
@@ -19955,7 +19967,7 @@ first:offert	;s60
 first:offerta	@X@V
 first:offerte	5[g)
 first:office	;];J
-first:offre	>a4O
+first:offre	>a4P
 first:offset	h::?
 first:oficina	DE;g
 first:og	AC>b
@@ -19972,7 +19984,7 @@ first:onder	S<f0
 first:onderwerp	<B8j
 first:one	<:If
 first:oneri	C==h
-first:ongeldig	4u4,
+first:ongeldig	4u4+
 first:onroerendezaakbelast	DBBa
 first:ons	J6@c
 first:onze	:c7M
@@ -19983,7 +19995,7 @@ first:openstaand	d"O@
 first:openstaande	V<JM
 first:operación	T>a3
 first:operazione	@59o
-first:opgezegd	=KNP
+first:opgezegd	>KNP
 first:opname	;G=k
 first:optez	CFm5
 first:opvang	KK@b
@@ -19999,8 +20011,8 @@ first:other	BAAa
 first:otherwise	DFBa
 first:oubliez	A=c@
 first:our	6/Ds
-first:out	<C>e
-first:outstand	a<9Y
+first:out	<C?e
+first:outstand	a<:Y
 first:over	6=aV
 first:overblijven	^8S-
 first:overdue	57TQ
@@ -20015,7 +20027,7 @@ first:paciente	?;9k
 first:pack	?D=f
 first:pag	Z=<J
 first:paga	a:Q@
-first:pagabile	1/m=
+first:pagabile	1/m<
 first:pagada	JA(]
 first:pagado	aA"P
 first:pagamenti	/A^a
@@ -20024,7 +20036,7 @@ first:pagando	8FId
 first:pagante	F<e7
 first:pagar	?D3m
 first:pagata	G40a
-first:pagato	~85"
+first:pagato	~84"
 first:page	?DEj
 first:paghi	;CP]
 first:pagina	AIKe
@@ -20033,7 +20045,7 @@ first:pagopa	a=HK
 first:pague	,<Sa
 first:paid	R;(_
 first:paiement	T9a?
-first:palestra	@?Dd
+first:palestra	@?Dc
 first:papieren	FIb=
 first:par	>D+q
 first:para	,5Wa
@@ -20050,7 +20062,7 @@ first:participation	X?6a
 first:partie	?4m6
 first:partita	^@AJ
 first:parzelle	CCHa
-first:pas	:4Y]
+first:pas	:3Y]
 first:pasado	D<YP
 first:pass'sport	W@V@
 first:passez	9Af@
@@ -20061,18 +20073,18 @@ first:past	"8hE
 first:pasti	V<=V
 first:pat	XD?[
 first:patente	CEGa
-first:patient	P/9m
+first:patient	P/9n
 first:patiënt	44.u
 first:patiëntenfactuur	DAEb
 first:patron	ACDc
 first:pauline	@DG_
 first:pay	'BJo
-first:payable	86P^
-first:payez	2Ds8
+first:payable	86P]
+first:payez	2Ds7
 first:payment	-9Zb
 first:paypal	Q8TG
 first:payroll	Y88V
-first:payé	h68@
+first:payé	g67A
 first:pd	q@4/
 first:pdr	ADHd
 first:pedaggi	gB:E
@@ -20080,24 +20092,24 @@ first:pedido	;S0b
 first:penale	?7kH
 first:penalización	I=o7
 first:penalty	>VKO
-first:pendiente	X'<d
+first:pendiente	X'=d
 first:pensez	8D^S
 first:pensioner	FDAb
 first:per	a?OF
-first:period	?IGc
+first:period	?IGd
 first:periode	<HCe
-first:periodo	3B2x
+first:periodo	3B1x
 first:permit	?B?b
 first:período	:K9m
 first:petit	AJ?d
 first:piano	X=:U
-first:pin	5E]X
+first:pin	5E]W
 first:pinbetal	r-a"
 first:plan	6;Kd
 first:plate	9?Ak
 first:plaza	a>8]
 first:plazo	>?3t
-first:please	>>Gg
+first:please	>>Hg
 first:pls	BICa
 first:po	BEJc
 first:poda	CCAb
@@ -20111,20 +20123,21 @@ first:ponga	3FbV
 first:por	)Ja;
 first:porté	eM;G
 first:pos	O4ZW
-first:pose	DEFa
+first:pose	DFFa
 first:posizione	eJ5C
 first:post	E?WP
 first:postage	:>aE
-first:potatura	DDGa
+first:potatura	DCGa
 first:potencia	E@Dd
 first:pour	M#gD
 first:poursuite	<a[1
 first:prairie	A@Aa
 first:pratica	74_P
-first:pre	O;LT
+first:praxi	3<8m
+first:pre	O<LT
 first:preavviso	a>Q:
 first:precio	<9>g
-first:preleveremo	eG8@
+first:preleveremo	eG8?
 first:prelievo	^70V
 first:premie	Y7?X
 first:premier	NC>_
@@ -20147,7 +20160,7 @@ first:principal	>93s
 first:pris	Y@%Y
 first:prix	9<2o
 first:pro	2oE8
-first:prochain	Y@6T
+first:prochain	W@5U
 first:prochaine	'><t
 first:proforma	+zE(
 first:proformarechnung	-s<2
@@ -20164,8 +20177,8 @@ first:prämie	DGFa
 first:prämienverbilligung	ABh9
 first:prélevé	gA@:
 first:prélèvement	T/9^
-first:próxima	B@:d
-first:próximo	i@*C
+first:próxima	C@:d
+first:próximo	i@*B
 first:ps	AD:g
 first:pued	BF>b
 first:puede	5;VX
@@ -20181,11 +20194,11 @@ first:qr	BD3i
 first:qty	CAEa
 first:qté	B@Cb
 first:qualora	>?Ga
-first:quartal	a8-J
+first:quartal	a8-K
 first:quarter	2IEh
 first:quayside	DAFa
 first:queda	?a*a
-first:questa	cLD@
+first:questa	cLD?
 first:questo	8jBI
 first:quien	C@M[
 first:quietanzata	x<6(
@@ -20199,9 +20212,9 @@ first:qué	<AXV
 first:r	O1IW
 first:rabatt	I<cA
 first:raccomandata	CCHa
-first:radiator	D>[O
+first:radiator	D>aO
 first:rais	?]W8
-first:rappel	4JXI
+first:rappel	4KZF
 first:rata	a7,[
 first:rate	:T,m
 first:rateizzazione	@AcB
@@ -20214,11 +20227,11 @@ first:recargo	0QVQ
 first:receipt	^>=R
 first:receiv	:=Hi
 first:recesso	/HC_
-first:rechnung	V"Bo
+first:rechnung	V"Ap
 first:rechnungsbetrag	79Ff
 first:rechnungsdatum	M;-d
 first:rechnungskopie	7:bK
-first:rechnungskorrektur	2t=&
+first:rechnungskorrektur	2t>'
 first:rechnungsstatu	YG]1
 first:rechnungszeitraum	BHAa
 first:rechtsanwältin	DBEa
@@ -20230,10 +20243,10 @@ first:recibí	u8C.
 first:reclamación	:7aF
 first:reclami	EJ9g
 first:reclamo	>J9j
-first:recommandé	@>Af
+first:recommandé	@>Ae
 first:reconexión	AF@b
 first:reconnection	CGCb
-first:recordatorio	9Ae>
+first:recordatorio	9Af>
 first:recouvrement	d<CE
 first:recover	dH>>
 first:recuerde	ADaK
@@ -20243,7 +20256,7 @@ first:redevance	T??Y
 first:reed	U7^4
 first:ref	3<;u
 first:referencia	:D?i
-first:refund	-mK*
+first:refund	-mJ*
 first:refuse	EAAa
 first:reg	?CEg
 first:register	@@Cd
@@ -20253,7 +20266,7 @@ first:regolata	hF77
 first:regularización	=CfG
 first:reissu	JaV?
 first:reizen	QKY@
-first:relance	6/l6
+first:relance	3+h<
 first:relevé	75bY
 first:remain	F)W[
 first:rembour	ADh9
@@ -20272,7 +20285,7 @@ first:rente	?6cL
 first:renunciamo	=k95
 first:repa	CBDa
 first:reparación	]P@K
-first:reparatie	DRY@
+first:reparatie	DSY@
 first:replac	7Zc-
 first:replacement	?A9g
 first:report	4<cF
@@ -20282,23 +20295,23 @@ first:reserver	@?:j
 first:residencia	AFdH
 first:residuo	W+k/
 first:reso	GF=c
-first:rest	@=1n
+first:rest	@<1n
 first:resta	[A*o
-first:restant	[)LP
+first:restant	[)LO
 first:restbetrag	Z'SJ
-first:reste	d15a
-first:restforderung	k5*C
+first:reste	d12_
+first:restforderung	k4)C
 first:restmüll	JFKa
 first:resto	mB*Y
 first:restsaldo	n83:
 first:restschuld	O^7G
-first:restzahlung	@B@d
+first:restzahlung	AB@d
 first:resultado	k-8H
 first:retainer	,<n;
 first:retención	B>YW
 first:retenido	gC@:
 first:retenu	pD08
-first:retenue	b@J1
+first:retenue	b@J0
 first:retiramo	8t3(
 first:retouren	F<RX
 first:retrait	^9DJ
@@ -20325,12 +20338,12 @@ first:rimessa	eC:@
 first:ring	BD6i
 first:rinnovo	[DU2
 first:rinunciamo	7v/-
-first:rioolheff	9=Aj
+first:rioolheff	9=Ai
 first:riscaldamento	AGBc
 first:ritenute	9;j7
 first:ritiro	5JIm
 first:ritprij	]@;O
-first:roam	67a]
+first:roam	67aa
 first:rogamo	"_^E
 first:roll	@FH^
 first:rompa	:k95
@@ -20339,10 +20352,10 @@ first:room	P?OQ
 first:rozeboom	CBDc
 first:rs	8;1~
 first:ruitschade	c?L:
-first:rum	kJA6
+first:rum	jJA6
 first:rut	DEIa
-first:ruth	@?De
-first:règlement	R>JP
+first:ruth	@@De
+first:règlement	R?JQ
 first:réclamation	>?f=
 first:récépissé	<<aN
 first:réf	?EDa
@@ -20352,7 +20365,7 @@ first:régl	aFL0
 first:réglez	?FdD
 first:réglé	b>"O
 first:régularisation	/7l>
-first:réparation	X2OR
+first:réparation	Y2OR
 first:résidence	CEEd
 first:résiliation	G@p4
 first:rétractation	>iC8
@@ -20371,14 +20384,14 @@ first:salut	EABa
 first:same	CFc@
 first:samen	E=?b
 first:sample	.~'"
-first:sans	/a6^
+first:sans	0a6^
 first:sanzione	7a:S
 first:satispay	aD:K
 first:save	8H^J
 first:scad	/><n
 first:scade	5;bD
-first:scadenza	P4%a
-first:scalato	k=Q1
+first:scadenza	O4%c
+first:scalato	k=R1
 first:scan	<>SV
 first:schade	a?Y5
 first:scheck	V;^;
@@ -20387,15 +20400,15 @@ first:schlussrechnung	1/k9
 first:school	[<4R
 first:schoolreken	X<>T
 first:schoonmaak	CADa
-first:schreinerei	<>Bf
+first:schreinerei	<>Bg
 first:sconto	/Ih=
 first:scontrino	@V?V
 first:scuola	A@Ae
-first:sdd	f5b"
+first:sdd	f5c"
 first:season	?a].
 first:second	@C6m
-first:seconda	@=R]
-first:secretary	B@Db
+first:seconda	@=Ra
+first:secretary	B@Cb
 first:section	CF?c
 first:seen	CIIa
 first:segundo	5A4p
@@ -20407,7 +20420,7 @@ first:selbstbehalt	8@p1
 first:self	FCBc
 first:semester	>H>e
 first:semesterbeitrag	aC9S
-first:semesterticket	@FE_
+first:semesterticket	@FD_
 first:send	>F<f
 first:sent	&[^B
 first:senza	@;aS
@@ -20421,16 +20434,16 @@ first:servizio	=<5l
 first:session	_>4N
 first:settl	~9""
 first:settle	@G@c
-first:settlement	9EFf
+first:settlement	8EFf
 first:severn	EEHa
 first:sewer	@A>g
 first:sezione	<=7j
 first:señal	4EaR
 first:señor	@FCa
-first:sgravio	7sO)
+first:sgravio	7rO*
 first:shipp	6>_X
 first:shire	B?Df
-first:si	"8_h
+first:si	"7^j
 first:sie	VT6a
 first:sig	?>Dh
 first:sign	>KiA
@@ -20444,19 +20457,19 @@ first:sink	DDAc
 first:sinon	FE:e
 first:situazione	;ART
 first:skip	HD<f
-first:skonto	;@k<
+first:skonto	;@k=
 first:so	>A6k
 first:socio	1j5N
-first:sofern	ENbC
+first:sofern	ENaC
 first:soggiorno	ZHS=
 first:soin	R?RN
 first:soldée	s=3'
-first:sollecito	8PGX
+first:sollecito	8PGW
 first:sollten	?8cI
 first:solo	>f><
 first:sommatie	63j8
 first:sommation	ECCa
-first:somme	a(GF
+first:somme	b(GF
 first:son	HC:c
 first:sono	J>cD
 first:sorry	<[PJ
@@ -20496,14 +20509,14 @@ first:statut	VXY+
 first:stay	FCFa
 first:steueramt	EDGa
 first:steuernummer	=?Eg
-first:still	)@'|
+first:still	)A'|
 first:stornata	;mA2
 first:storneringskosten	67cU
 first:storniert	/u+>
 first:storno	6tE"
 first:stornogebühr	8*}"
 first:stornokosten	43bT
-first:stornorechnung	Av3.
+first:stornorechnung	Av4.
 first:stort	FM?c
 first:storten	>GaE
 first:strata	_E;N
@@ -20514,8 +20527,8 @@ first:stroom	ECFa
 first:student	0:Ta
 first:studentnummer	A?Cd
 first:studio	91=t
-first:stuur	>AOV
-first:stérilisation	YF@Z
+first:stuur	>ANV
+first:stérilisation	YE@Z
 first:su	T7MZ
 first:sub	OC@]
 first:subject	:;8l
@@ -20539,7 +20552,7 @@ first:surcharge	FEAa
 first:sustituida	Ao:.
 first:sustituye	C=k3
 first:suva	ZF]7
-first:swimm	ACIa
+first:swimm	BCIa
 first:syndic	@CAe
 first:számla	CAEe
 first:t	F6@i
@@ -20551,7 +20564,7 @@ first:taller	;4>m
 first:talon	BAg@
 first:tan	EFGa
 first:tantièm	;D?k
-first:targa	@BEg
+first:targa	@BEh
 first:tari	?==f
 first:tarief	8;6p
 first:tarif	<40n
@@ -20562,7 +20575,7 @@ first:tasa	E8&x
 first:tassa	L;Ba
 first:tasse	T6[G
 first:tatzeit	AEEa
-first:taux	DBEa
+first:taux	EBEa
 first:tax	@'TZ
 first:taxe	;C/r
 first:taxpayer	8C@j
@@ -20570,7 +20583,7 @@ first:te	Q"Ag
 first:team	B?=b
 first:tegengeboekt	8n<2
 first:tego	/6n>
-first:teil	7J?j
+first:teil	6J?j
 first:teilbetrag	;CT_
 first:teilnehmer	?EUW
 first:telefonisch	HE_<
@@ -20581,13 +20594,13 @@ first:teléfono	:G:j
 first:ten	HT.^
 first:tenancy	;LCh
 first:tender	bF@@
-first:tenez	6e@B
+first:tenez	6f@@
 first:tenga	a:4a
-first:ter	:WPJ
+first:ter	:WPI
 first:term	P8HY
-first:termijn	X<+U
+first:termijn	X<+T
 first:termijnen	II]9
-first:termin	7=R]
+first:termin	7>S[
 first:termine	6A=i
 first:test	Gj?2
 first:thank	45Gp
@@ -20619,25 +20632,25 @@ first:toeslag	2?gJ
 first:toll	a;,b
 first:toma	9B@i
 first:tomador	:9Ef
-first:toneel	?DCf
+first:toneel	>DCf
 first:top	CE>e
-first:tot	65<m
+first:tot	65<n
 first:totaal	S0>]
 first:total	H5-z
-first:totale	:"H}
-first:tout	T1PR
-first:toute	;;aP
+first:totale	:"H~
+first:tout	T1QR
+first:toute	:;aP
 first:tovaglie	DBGd
-first:town	EDCc
-first:tps	D?Ag
+first:town	EDCd
+first:tps	D@Ag
 first:trabajo	3h6C
 first:trade	FMd@
 first:traffico	<:bT
 first:train	4k;7
-first:transacción	b?[/
-first:transazione	d.W0
+first:transacción	b?[0
+first:transazione	e.X0
 first:transcurrido	?<QW
-first:transferencia	8A2n
+first:transferencia	8B2n
 first:transport	;>Ek
 first:tras	aJH;
 first:trascorsi	?Bi:
@@ -20646,13 +20659,13 @@ first:tratamiento	/<k9
 first:trattenuta	pA:4
 first:trattenuto	w70/
 first:treasurer	=76q
-first:treatment	:_=I
+first:treatment	;_=I
 first:treppenhau	FBBc
 first:trial	@NRQ
 first:tributo	>=8i
-first:trip	:>Ai
+first:trip	:>Ah
 first:troi	EB<h
-first:trop	<<g<
+first:trop	<<h<
 first:tu	J@Ad
 first:tuesday	EJMa
 first:tuition	b53P
@@ -20660,14 +20673,14 @@ first:tussentijdse	BA;d
 first:tutte	i<;9
 first:tv	ACAc
 first:tva	4;Qa
-first:tvq	C?Ad
+first:tvq	D?Ad
 first:tweede	@E5i
 first:twint	y3B%
 first:two	A@6o
 first:u	Z:C]
 first:ufficio	B>;j
 first:uit	2[YD
-first:uiterlijk	?IEe
+first:uiterlijk	?HEe
 first:uiterste	6B8l
 first:ultimo	47[K
 first:umsatzsteuer	6?cE
@@ -20681,8 +20694,8 @@ first:unit	@CDe
 first:university	@ECb
 first:universität	@AEb
 first:unpaid	;<7k
-first:unser	IZ0S
-first:unsere	4.Ng
+first:unser	IZ1S
+first:unsere	5.Of
 first:usage	>ACd
 first:usaremo	fF:A
 first:use	?>J^
@@ -20696,9 +20709,9 @@ first:v	>=>h
 first:vacuna	EBFa
 first:vale	e<6D
 first:valeur	=O=a
-first:valor	E94m
+first:valor	E94n
 first:valt	P>a1
-first:valuation	@DAd
+first:valuation	@DAe
 first:value	EaI>
 first:valuta	O>=[
 first:van	SJ1a
@@ -20707,7 +20720,7 @@ first:vastrecht	BC=c
 first:vat	R6D[
 first:vecchio	.6r5
 first:vehicle	@81r
-first:vence	<=5j
+first:vence	<=6j
 first:vencimiento	@0]N
 first:verbale	>_6L
 first:verbeterde	B9h7
@@ -20740,13 +20753,13 @@ first:verwarnungsgeld	9=+t
 first:verwendungszweck	;??j
 first:verzendkosten	25gY
 first:verzonden	:1Es
-first:verzugszinsen	/1dH
+first:verzugszinsen	.1dH
 first:via	W81n
 first:viaje	aJ=E
 first:vidange	@>?f
 first:vielen	"?uI
 first:vigencia	@LLb
-first:virement	T7JR
+first:virement	T7IR
 first:visa	D5aM
 first:visit	8FPa
 first:voce	9@eS
@@ -20769,12 +20782,12 @@ first:vooruitbetaald	p>-:
 first:vorauszahlungen	><:j
 first:vorder	FaB>
 first:vorheriger	6:k9
-first:vorig	/6rF
+first:vorig	.7rF
 first:vorige	">ca
-first:vorschreibung	5U7[
+first:vorschreibung	6U7[
 first:vos	W.TJ
 first:voucher	):eO
-first:vous	U9J[
+first:vous	U9JZ
 first:vraag	=HWV
 first:vragen	EE:h
 first:vrijgesteld	9m5;
@@ -20795,47 +20808,47 @@ first:water	C;:i
 first:waterschap	B>>f
 first:watersysteemheff	CC>f
 first:ways	=BI]
-first:we'd	FJAc
+first:we'd	FJBc
 first:we'll	d>.M
 first:we're	5BCm
 first:we've	AU5b
 first:weg	EBGb
-first:wegen	CXV<
+first:wegen	CXV;
 first:wenn	>H?f
 first:wer	39P[
-first:wert	7c5H
+first:wert	7d5G
 first:what	78S_
 first:when	"5ii
 first:where	?>R]
 first:why	AJcD
 first:widerruf	4g8V
-first:widerspruch	JD:d
-first:wie	//Sa
-first:will	WE<_
+first:widerspruch	JD;d
+first:wie	0/Sa
+first:will	WE;_
 first:window	@CDc
 first:winter	CACb
 first:wird	m5=I
 first:with	7E7k
 first:withdrawn	IaDA
 first:without	DE?_
-first:wohnbau	C@Db
+first:wohnbau	C@Dc
 first:woonsticht	@@Ad
 first:wordt	nAD5
 first:worker	0Ek?
 first:woz	9@@i
-first:write	D0n9
+first:write	C0n9
 first:written	6p>2
 first:währung	BDCa
 first:x	<@3p
 first:ya	b3HH
 first:yann	A>@f
-first:year	:A8n
+first:year	:B8n
 first:you	QE(v
 first:you're	GA6d
-first:you've	5@Xg
+first:you've	5@Wg
 first:your	N:Df
 first:zahlart	T=X8
-first:zahlbar	A@<j
+first:zahlbar	B@;j
 first:zahlbetrag	N"c3
 first:zahlen	9CAd
 first:zahlschein	=COY
@@ -20848,9 +20861,9 @@ first:zahlungsart	R@MO
 first:zahlungsaufforderung	8&eD
 first:zahlungsbedingungen	??:d
 first:zahlungseingang	a?C@
-first:zahlungserinnerung	67_G
-first:zahlungsfrist	?E;e
-first:zahlungsplan	33h=
+first:zahlungserinnerung	45ZN
+first:zahlungsfrist	?E:e
+first:zahlungsplan	33i=
 first:zahlungsstatu	WFa3
 first:zahlungsweise	G6E[
 first:zahlungsziel	:A9i
@@ -20869,20 +20882,20 @@ first:zonder	7:L_
 first:zoomit	>@k5
 first:zorg	PF^:
 first:zorgverzekeraar	BCDa
-first:zu	Y)LP
+first:zu	X(LP
 first:zuführung	63<h
 first:zuiveringsheff	@?>i
 first:zur	:1bU
-first:zurückgezogen	5q6+
+first:zurückgezogen	5q6,
 first:zuschlag	9?aX
 first:zuwendungsbestätigung	;o53
-first:zuzahlung	L7_E
+first:zuzahlung	L7_D
 first:zwei	5A_I
 first:zweite	=GVW
 first:zweitschrift	+_a@
 first:zwemmen	FDHa
-first:zwischensumme	A@?d
-first:zähler	EGLa
+first:zwischensumme	B@?d
+first:zähler	EGMa
 first:zählerstand	DFEa
 first:¤	Q;"~
 first:à	LK*u
@@ -20901,10 +20914,11 @@ first:énergie	?==g
 first:état	9e:=
 first:étude	AACc
 first:évacuation	DFFa
+first:évitez	JE=b
 first:öffnungszeiten	JI1o
-first:último	5/RW
+first:último	5/QW
 first:übertrag	7=ba
-first:überweisen	DJ9h
+first:überweisen	EK:h
 first:überweisung	AE3k
 first:částka	>?Ce
 first:ब	AEEb
@@ -20919,7 +20933,7 @@ fissa #	FBEb
 fisso	DA=f
 fit	CCBf
 fitt	<[9U
-five	?5ZR
+five	?5YR
 five days	??o4
 fix	ACAb
 fixe	=D@c
@@ -20935,7 +20949,7 @@ flat # #	ACGc
 flat _ #	>ADi
 fleet	@8g?
 fleet account	D9i2
-floor	>IBf
+floor	>IBg
 flue	BGJd
 flue swept	BIJb
 fly	;@Ed
@@ -20970,7 +20984,7 @@ foncière	3UHT
 fond	<9RW
 fond _ #	TC0g
 fond de	CD@d
-fond travaux	@:0r
+fond travaux	@:0s
 fondi	[=UA
 fondo	T3ZH
 fondo _ #	9H;g
@@ -20983,7 +20997,8 @@ fondo sanitario	VDT?
 fontanería belmarez	XIR?
 fonte	OMY>
 food	9=8j
-for #	Q<SS
+foot	BGCa
+for #	Q<SR
 for # days	I?aK
 for # has	aJa3
 for # january	DJJa
@@ -21000,7 +21015,7 @@ for _ book	40,w
 for _ busines	g9:@
 for _ by	[G:Y
 for _ custom	C;<d
-for _ days	G=]L
+for _ days	G=]K
 for _ expir	CNd=
 for _ february	<OOe
 for _ file	Da??
@@ -21010,10 +21025,10 @@ for _ half	cAN4
 for _ has	hHa-
 for _ house	D@Da
 for _ information	cF9M
-for _ invoice	aDM4
+for _ invoice	aDM5
 for _ is	=HBh
 for _ january	DJJa
-for _ last	5a_<
+for _ last	5]_<
 for _ march	8LeH
 for _ money	FcV0
 for _ muddle	<aBG
@@ -21023,7 +21038,7 @@ for _ one	eF=A
 for _ only	Pg98
 for _ payment	T5aA
 for _ please	aLY6
-for _ policy	@Ce:
+for _ policy	@Ce9
 for _ purpos	O^V8
 for _ record	R[X%
 for _ refund	NNd<
@@ -21033,7 +21048,7 @@ for _ service	cEQ;
 for _ swimm	XL]>
 for _ tax	>eL9
 for _ term	a>Y3
-for _ the	M[6S
+for _ the	L[6S
 for _ this	cD9M
 for _ to	H?SV
 for _ train	?i;9
@@ -21084,7 +21099,7 @@ for this half	aIS6
 for this invoice	eDC@
 for this month	VNW?
 for this one	gK?;
-for this order	aJO2
+for this order	aJO3
 for this rent	WGO=
 for this term	a>Y3
 for this visit	Ta;;
@@ -21106,28 +21121,28 @@ for your information	fK>:
 for your payment	X=Z9
 for your record	R[X%
 for your tax	@eI8
-for ¤	HL>e
-for ¤ #	HL>e
-fordern	Bd?B
-fordern sie	KGAa
+for ¤	HL=e
+for ¤ #	HL=e
+fordern	Bd@B
+fordern sie	KHAa
 fordern wir	Gf?;
-forderung	5w>8
+forderung	5w=8
 forderung _ an	B<g:
 forderung _ weiter	F<g;
 forderung _ wir	]LU0
-forderung aus	EN@X
+forderung aus	EN@Y
 forderung ausgebucht	Af@:
 forderung besteht	F<g;
 forderung besteht weiter	F<g;
-forderung erledigt	:Wa8
+forderung erledigt	:Wa9
 forderung ist	aXG2
 forderung ist an	CDb=
 forderung wird	ZV?H
 forderung wurde	AU];
 forderungen	a8U1
 forderungsmanagement	?<@g
-forfait	F.S]
-forfait _ payé	[GQ>
+forfait	F.R]
+forfait _ payé	ZGQ?
 forfait de	;CZN
 forfaitaire	JM?a
 forfaitaire :	FH@b
@@ -21136,10 +21151,10 @@ forfaitaire _ #	[D9Y
 forfaitaire _ frai	HIBa
 forfaitaire pour	HIBa
 forfaitaire pour frai	HIBa
-forfettario	G8@g
+forfettario	G8?g
 forge	BCAc
 forgiven	<n66
-form	L=LV
+form	L=LW
 form #	;JAd
 form _ #	?KGc
 form below	HKb?
@@ -21149,7 +21164,7 @@ forma	KbL>
 forma #	+0sH
 forma _ #	IBd@
 forma _ a	am0G
-forma _ dès	ECaA
+forma _ dès	EDa@
 forma _ is	Nd<N
 forma _ pago	[=AS
 forma _ pas	IaDL
@@ -21159,8 +21174,8 @@ forma de	[=AS
 forma de pago	[=AS
 forma destinée	Ga?E
 forma diretta	gH9F
-forma expédition	ECaA
-forma expédition dès	ECaA
+forma expédition	EDa@
+forma expédition dès	EDa@
 forma for	Da?F
 forma for your	E_?J
 forma geen	Jg8E
@@ -21174,7 +21189,7 @@ forma not a	Mn2G
 forma this	Nd<N
 forma this is	Nd<N
 formafactuur	6rE1
-formation	aIEA
+formation	aIE@
 former	18n>
 former _ ¤	28p4
 former balance	28p4
@@ -21190,26 +21205,27 @@ foro	=AAc
 forward	64_R
 forward :	ZA[4
 forward : nil	]CL;
-forward _ bill	7FQX
+forward _ bill	7FQY
 forward _ nil	]CL;
 forward _ zero	1=s6
 forward this	6FVT
-forward this bill	7FQX
+forward this bill	7FQY
 forward ¤	1=s6
 forward ¤ zero	1=s6
-fosse	OD>a
+fosse	OC>a
 foto	?A<f
 fotografía	HHAb
 found	:b;I
 four	6A0x
 four week	HNEa
 fourniture	DC@c
+fout	H[@K
 foutje _ ons	EaB@
 foutje van	EaB@
 foutje van ons	EaB@
-foyer	??.r
+foyer	?@/r
 fr	D;T[
-fr #	H;VV
+fr #	H;VU
 fr # #	PAd:
 fr :	>G9l
 fr : #	>G9l
@@ -21220,75 +21236,75 @@ fraccionamiento	P9e2
 fractionnement	B?n1
 fragen	DC=f
 fragen zur	FECa
-frai _ #	=F[N
+frai _ #	<CVR
 frai _ :	EVW@
-frai _ ce	]?V7
+frai _ ce	]?W7
 frai _ copropriété	EFCa
 frai _ crèche	RA_7
-frai _ dossier	7Rg4
+frai _ dossier	7Rg5
 frai _ déplacement	Va>;
-frai _ gestion	B@YP
-frai _ la	?>?f
+frai _ gestion	A@YP
+frai _ la	?=>f
 frai _ le	h=88
-frai _ ne	aN@L
-frai _ non	JRX7
+frai _ ne	aO@K
+frai _ non	JRX8
 frai _ port	;?XV
-frai _ rappel	>9Cc
+frai _ rappel	?9Dc
 frai _ recouvrement	HIBa
-frai _ rejet	7T[L
-frai _ retard	2_SD
+frai _ rejet	7T[K
+frai _ retard	2_TD
 frai _ séjour	XF;X
-frai _ à	ELb@
+frai _ à	EKb@
 frai au	Aa]5
 frai d'annulation	?7t,
 frai d'annulation :	HCbC
-frai de #	>FaL
-frai de ce	]?V7
+frai de #	=CWP
+frai de ce	]?W7
 frai de copropriété	EFCa
 frai de crèche	RA_7
-frai de dossier	7Rg4
+frai de dossier	7Rg5
 frai de déplacement	Va>;
-frai de gestion	B@YP
-frai de la	?>?f
-frai de non	JRX7
+frai de gestion	A@YP
+frai de la	?=>f
+frai de non	JRX8
 frai de port	;?XV
-frai de rappel	>9Cc
+frai de rappel	?9Dc
 frai de recouvrement	HIBa
-frai de rejet	7T[L
-frai de retard	2_SD
+frai de rejet	7T[K
+frai de retard	2_TD
 frai de séjour	XF;X
 frai du	;K>f
 frai pour	_=U)
 franchigia	S7i.
-franchigia _ #	2Ln3
+franchigia _ #	2Lo3
 franchigia _ carico	8Fo/
 franchigia a	0DRV
 franchigia a carico	8Fo/
 franchigia da	5Jj@
 franchigia di	AMc>
-franchise	58fL
+franchise	58eL
 franchise _ #	0@Ra
-franchise _ selbstbehalt	?KaD
+franchise _ selbstbehalt	@K_D
 franchise de	3Mu.
 franchise de #	3Mu.
-franchise und	?KaD
-franchise und selbstbehalt	?KaD
+franchise und	@K_D
+franchise und selbstbehalt	@K_D
 franchise à	>Hs+
 franquicia	1;Ma
 franquicia _ #	9<Bg
 franquicia _ cargo	BHl3
 franquicia a	BHl3
 franquicia a cargo	BHl3
-franquicia de	=NeC
-franquicia de #	=NeC
+franquicia de	=NdC
+franquicia de #	=NdC
 frau	5:8y
 fraud	HCAa
 free	=CGc
-free trial	NKb?
+free trial	NJb?
 freehold	BIFa
 frei	>>M^
 freigabe	LCa?
-freigegeben	F@h3
+freigegeben	F@i3
 freitag #	IK=e
 freiwillig	@ADa
 freiwilligen	C?]F
@@ -21328,11 +21344,11 @@ frist	6=Gd
 frist _ #	EL@c
 fristablauf	HE<f
 fristgerecht	QM^8
-fristgerecht gezahlt	W;XD
+fristgerecht gezahlt	X;XD
 fristgerecht widerrufen	H^D@
 fristlo	DC5j
 from #	&OXj
-from # #	>KCh
+from # #	>KCg
 from # april	2YUQ
 from # january	9K>n
 from # july	CLa?
@@ -21359,7 +21375,7 @@ from _ january	9K>n
 from _ july	CLa?
 from _ last	?IPV
 from _ money	aL8I
-from _ month	=J]L
+from _ month	=J^K
 from _ october	?IbB
 from _ of	HK<f
 from _ on	<GYa
@@ -21414,22 +21430,22 @@ frühesten _ #	hKC=
 frühesten am	hKC=
 frühesten am #	hKC=
 frühstück	UH@a
-ft	9LCi
+ft	9LCh
 fue	RZ=P
 fue _ el	KB7^
-fue _ en	dC>A
+fue _ en	eC>A
 fue _ por	@]MH
 fue cancelada	aHI>
 fuel	P9=a
 fuera	;/kE
-fuera _ garantía	@HaA
+fuera _ garantía	@HaB
 fuera _ plazo	G7l6
 fuera de	</mB
-fuera de garantía	@HaA
+fuera de garantía	@HaB
 fuera de plazo	G7l6
 fuga	;[LN
 fuga interior	@^S>
-fuite	?YCQ
+fuite	?YBQ
 full	ccA1
 full #	?c@A
 full # #	?c@A
@@ -21462,8 +21478,8 @@ full service	WHS@
 full service enthalten	WHS@
 full settlement	h:G6
 full settlement of	a;P:
-full thank	aLH@
-full thank you	aLH@
+full thank	aLG@
+full thank you	aLG@
 full time	=>L]
 full with	aI8F
 full with thank	aI8F
@@ -21473,12 +21489,12 @@ fully	Y@PC
 fully _ up	aCQ7
 fully paid	aCQ8
 fully paid up	aCQ7
-fumaria	BDGa
+fumaria	CDGa
 fund _ with	FFe7
 fund _ ¤	Ba>D
 fund by	cH<>
 fund hour	N<8e
-funeral director	X@BR
+funeral director	W@BR
 fuori	/0jG
 fuori _ a	;IdB
 fuori garanzia	;IdB
@@ -21498,23 +21514,23 @@ future	7DmA
 future bill	<JgA
 fußzeile	HAAa
 fx	?D>e
-fällig	L:LW
-fällig #	S;AY
+fällig	L:KX
+fällig #	T<BW
 fällig # wird	cJ??
-fällig :	_H+K
-fällig : #	aI-H
-fällig _ #	J1]E
+fällig :	_H,J
+fällig : #	aI.G
+fällig _ #	J1aG
 fällig _ wird	cJ??
-fällig am	@4ZN
-fällig am #	E3e@
-fällig in	<M@f
+fällig am	@5[M
+fällig am #	F3f@
+fällig in	<M@e
 fälligen _ werden	cK>E
 fälligen beträge	RJU=
 fälligen beträge werden	cK>E
 fälligkeit	_6.V
 fälligkeit #	^@4L
 fälligkeit :	RH;V
-fälligkeit : #	TH;T
+fälligkeit : #	TH:T
 fälligkeit _ #	LF7a
 fälligkeiten	:A7j
 fälligkeiten :	DL?b
@@ -21525,13 +21541,13 @@ fälligkeitstag von dem	eIF8
 fälligkeitstermin	NJY@
 fällt	We+M
 fällt _ an	fH;=
-fällt aus	7e;H
+fällt aus	7e;I
 fällt nicht	fH;=
 fällt nicht an	fH;=
 février	VF?V
-février #	OA)e
-février _ #	^E=M
-février _ vous	Z]=?
+février #	OA(e
+février _ #	_E=M
+février _ vous	[]=?
 février et	Z^;:
 förderverein	c]B1
 förderverein _ die	ZAV;
@@ -21539,7 +21555,7 @@ förderverein übernimmt	ZAV;
 förderverein übernimmt die	ZAV;
 förderverein übernommen	bB??
 fünf	:B9j
-für #	Ma)N
+für #	Na)N
 für # bis	Jg@9
 für _ #	H-h;
 für _ :	6;hF
@@ -21549,17 +21565,18 @@ für _ am	CBk4
 für _ auftrag	EG<c
 für _ auftraggeber	JDa=
 für _ bis	Hf:=
+für _ deckung	[B@N
 für _ entstehen	e>=F
 für _ ist	M:I]
 für _ jahr	UC>X
-für _ keine	_P8C
+für _ keine	_O8C
 für _ krankenkasse	8=3m
 für _ ohne	;>dO
-für _ pünktliche	DJb<
+für _ pünktliche	DJb=
 für _ rechnung	^6OF
-für _ restlaufzeit	A?XR
+für _ restlaufzeit	A?XS
 für _ steuer	DZX6
-für _ und	AE:f
+für _ und	AE9f
 für _ unterlagen	McG2
 für _ zeit	FC@d
 für _ zoll	@a8P
@@ -21570,7 +21587,7 @@ für den	DaV<
 für den auftraggeber	JDa=
 für den zoll	@a8P
 für die	KeC=
-für die restlaufzeit	A?XR
+für die restlaufzeit	A?XS
 für die überweisung	dA8F
 für dies	]AM?
 für diese	V-a6
@@ -21583,7 +21600,7 @@ für ihre ablage	Db@?
 für ihre steuer	DZX6
 für ihre unterlagen	McG2
 für ihre überweisung	>Jc?
-für ihren	:E2l
+für ihren	:E2m
 für ihren auftrag	EG<c
 für januar	PV<V
 für sie	gL@<
@@ -21591,9 +21608,9 @@ für sie ab	@Dg8
 für sie entstehen	e>=F
 für sie ist	ZH9Z
 für zollzwecke	Bb=@
-fürs	>f.P
-fürs finanzamt	;i88
-g	P76g
+fürs	>f.O
+fürs finanzamt	;i87
+g	P75g
 g #	<DBf
 g _ #	@CDd
 g motta	YIQ>
@@ -21609,12 +21626,12 @@ gaat _ het	bC=@
 gaat _ niet	?FZS
 gaat _ op	8>Je
 gaat _ uw	jF9B
-gaat _ van	kL8A
+gaat _ van	kL7A
 gaat _ vanzelf	R@TK
 gaat _ verhuizen	HG=b
 gaat de	.Daa
 gaat het	FK=a
-gaat in	9HdV
+gaat in	9HcV
 gaat in op	=FT]
 gaat naar	f:F;
 gaat naar de	U?QK
@@ -21628,16 +21645,16 @@ gaat u	HG8f
 gaat u verhuizen	HG=b
 gaat van	mC66
 gaat van de	dG@<
-gaat vanzelf	kL8A
-gaat vanzelf van	kL8A
+gaat vanzelf	kL7A
+gaat vanzelf van	kL7A
 gaat via	j>;:
 gagnez	?JUQ
 gagnez #	>KE_
 gagnez # ¤	>KE_
 gagnez _ ¤	>KE_
 gagnon	DDFa
-gal	9CFj
-galette	<JIe
+gal	9CFk
+galette	;JIe
 ganz	0;^X
 ganze	=D7l
 gap	Z9e3
@@ -21649,19 +21666,19 @@ garage directement	RJX?
 garage rechtstreek	bJ=G
 garant	0@u=
 garant :	2FnA
-garanti	L@KY
+garanti	M@KY
 garantie :	?9]U
-garantie : #	dN@=
-garantie _ #	jN@8
+garantie : #	dN@>
+garantie _ #	jN?8
 garantie _ au	_4R8
 garantie _ kosten	FaA@
-garantie _ peut	LK^=
-garantie _ zero	)fS<
+garantie _ peut	LK^>
+garantie _ zero	)fS=
 garantie est	LE@a
 garantie facturée	_4R8
 garantie facturée au	_4R8
 garantie ne	ABi9
-garantie ne peut	LK^=
+garantie ne peut	LK^>
 garantie non	9^U1
 garantiebewij	R<9b
 garantiefall	Y?S7
@@ -21698,7 +21715,7 @@ gaslucht ?	GJCa
 gaslucht ? bel	GJCa
 gaslucht _ bel	GJCa
 gast	]<Y)
-gastherme	8@Bh
+gastherme	8?Bh
 gasto _ cancelación	;:w"
 gasto _ de	7Hi>
 gasto _ devolución	/HTS
@@ -21723,7 +21740,7 @@ gb	8>Sb
 gb #	>C[R
 gb # #	EIEa
 gb # west	CIc<
-gb _ #	@H;i
+gb _ #	@H;j
 gb _ west	CIc<
 geachte	@;<k
 geachte mevrouw	EDEa
@@ -21751,10 +21768,10 @@ gebrauchte abrichthobelmaschine	EFDa
 gebrauchte abrichthobelmaschine eur	EFDa
 gebruik	;?aN
 gebruiken	UFd;
-gebruikt	c<C,
+gebruikt	c<D,
 gebucht	bI]0
 gebäudeversicherung	aHJ;
-gebäudeversicherung ab	cIB@
+gebäudeversicherung ab	cIBA
 gebühr #	<6dB
 gebühr # ¤	D?k5
 gebühr _ #	::8k
@@ -21763,7 +21780,7 @@ gebühr _ ¤	D?k5
 gebühr bleibt	F?c>
 gebühr entfällt	?d@=
 gebühr für	]8a1
-gebühr ist	?RIU
+gebühr ist	?SIU
 gebühr kv	D=Bc
 gebühr nach	;>K]
 gebühr wird	C?^L
@@ -21775,7 +21792,7 @@ gebührenbescheid _ #	CM8c
 gebührenbescheid _ aufgehoben	EaAB
 gebührenbescheid vom	EU;Y
 gebührenbescheid vom #	EU;Y
-gebührenbescheid wird	Bc=>
+gebührenbescheid wird	Bc=?
 gecorrigeerde	6<q-
 gecorrigeerde _ te	EId<
 gecorrigeerde factuur	EGe<
@@ -21783,7 +21800,7 @@ gecorrigeerde factuur te	EId<
 gecrediteerd	"~Z"
 gecrediteerd _ creditnota	Ga9C
 gecrediteerd _ moet	E;eE
-gecrediteerd _ ¤	@?l4
+gecrediteerd _ ¤	@>l4
 gecrediteerd en	=WUC
 gecrediteerd met	<gP3
 gedeckt	g,R6
@@ -21806,7 +21823,7 @@ gedekt	>@g8
 gedekt door	>@g8
 gedomicilieerd	{)8&
 gedomicilieerd niet	i:76
-gedrag	>ADd
+gedrag	>ADc
 geef	0@]W
 geeft	BCaK
 geehrte	FCDb
@@ -21820,17 +21837,17 @@ geen _ gelieve	MMd<
 geen _ in	7S:^
 geen _ incasso	6IUV
 geen _ meer	?DXP
-geen _ nodig	G^G@
+geen _ nodig	F^G@
 geen _ om	<9n2
 geen _ ontlenen	Ld@;
 geen _ u	8a]?
 geen _ van	,7~&
-geen achterstand	n4<5
+geen achterstand	n4<6
 geen automatische	6IUV
 geen automatische incasso	6IUV
 geen betaalverzoek	Fj1E
 geen betal	0jN+
-geen betal nodig	G^G@
+geen betal nodig	F^G@
 geen domiciliër	1:z+
 geen domiciliër gelieve	MMd<
 geen factuur	E~"2
@@ -21879,7 +21896,7 @@ geheel kwijtgescholden u	g4GK
 geheel verrekend	aG=H
 geheel verrekend met	aG=H
 geheel voldaan	O7Y9
-geholt	aJFA
+geholt	aJG@
 geht	[[7L
 geht _ an	VFU=
 geht _ den	aCE;
@@ -21908,7 +21925,7 @@ geld _ #	2>a]
 geld _ da	dGD7
 geld _ niet	<Bh>
 geld _ van	aEAA
-geld _ wir	k=A3
+geld _ wir	l=A3
 geld bei	@IZM
 geld bitte bis	KNf;
 geld gaat	HAc-
@@ -21918,13 +21935,13 @@ geld nicht	BC7g
 geld terug	:<r7
 geldbuße	IG@a
 geldeingang	n267
-gelden	48Qa
+gelden	48Qb
 geldig	<Q7^
 geldt	V2A_
-geldt _ vanaf	ILa?
+geldt _ vanaf	ILb>
 geldt _ voor	h4H)
-geldt pas	ILa?
-geldt pas vanaf	ILa?
+geldt pas	ILb>
+geldt pas vanaf	ILb>
 gelegenheid	EB>f
 geleistete	4?SU
 geleisteter	ADi8
@@ -21935,8 +21952,8 @@ geleverd aan	BHCa
 geleverd aan de	BHCa
 geleverde	8I_J
 geleverde _ blijven	8I_J
-geliefert	AJLb
-geliefert am	AJLb
+geliefert	AJKb
+geliefert am	AJKb
 gelieferte	KK3i
 gelieferte _ bleibt	KK3i
 gelieferte ware	KK3i
@@ -21957,7 +21974,7 @@ geltend	;^FO
 gelukt	w31H
 gelukt :	jH5G
 gelukt _ ¤	pF8+
-gelöscht	Ef9I
+gelöscht	Eg9I
 gemaakt	Fc8F
 gemachtigd	QH[9
 gemachtigd _ schrijven	COaH
@@ -21973,14 +21990,14 @@ gemeente _ dit	aCM4
 gemeente _ uw	XKb6
 gemeente betaalt	iA@7
 gemeente betaalt de	fD8D
-gemeente betaalt dit	UHU;
+gemeente betaalt dit	UHU<
 gemeentelijke	7MRZ
 gemeentelijke _ #	D>Bh
 gemeentelijke belastingen	?Z7X
 gemeentelijke belastingen #	F@Dd
 gemeentelijke heffingen	G?Bb
-gemeinde	X9;^
-gemeindeabgaben	?CGe
+gemeinde	R56f
+gemeindeabgaben	?CGf
 gemeindesteuern	FH@a
 gemeindesteuern #	FH@a
 gemeld	LH=d
@@ -21988,11 +22005,11 @@ gemiddeld	>H>d
 gemiddeld #	>H>d
 gemäs	C9h8
 gemäß	X=.c
-gemäß #	?>4j
+gemäß #	@>4j
 gemäß # ustg	EA8d
 gemäß _ ustg	EA8d
 gen	=ICg
-gen #	CKHa
+gen #	CKGa
 genannte _ zu	HKa?
 genehmigt	h?:;
 genera	KVa5
@@ -22040,9 +22057,11 @@ gerichtsstand ist	AB<d
 gern	A[4S
 gern auch	H?@a
 geroyeerd	?Z^4
-gesamt	>3=o
-gesamt #	T>LS
-gesamtbetrag	-30x
+gesamt	>3=p
+gesamt #	Q<JY
+gesamt # eur	FFBa
+gesamt _ eur	FFBa
+gesamtbetrag	-31x
 gesamtbetrag _ #	DCAa
 gesamtkosten	89:j
 geschat	17hH
@@ -22064,22 +22083,22 @@ gesetzliche zuzahlung	AAh;
 gesetzliche zuzahlung :	DDc>
 geslaagd	uD71
 gesloten	1p*C
-gesloten _ #	>9Ch
+gesloten _ #	=9Ci
 gesloten op	>6Ci
 gesloten op #	>9Ch
 gesondert	8<W[
 geste	6eX3
-geste _ :	:g9B
+geste _ :	9g9B
 geste commercial	6eX3
-geste commercial :	:g9B
+geste commercial :	9g9B
 gesteld	C]@F
-gestellt	4cS:
+gestellt	4dR:
 gestion	_9EN
 gestion de	CE=a
 gestione	?SI^
 gestione pratica	@@fA
 gestión	M2OX
-gestión de	95k:
+gestión de	85k:
 gestopt	6[PO
 gestorneerd	"(z8
 gestorneerd _ #	0,u,
@@ -22109,9 +22128,9 @@ geweigerd _ de	9Lm8
 geweigerd _ uw	>KeC
 geweigerd door	>Kj:
 geweigerd door uw	>KeC
-gewend	9E^I
-gewend bent	9E^I
-gewesen	AF@b
+gewend	9E^H
+gewend bent	9E^H
+gewesen	AF@a
 gewohnt	gIM0
 gewohnt ab	LKZ@
 gewohnt von	hM@:
@@ -22123,22 +22142,22 @@ gewoon door	ZLW;
 gewoon weer	fG9D
 gewoon weer van	bK=E
 gewünscht	FJg6
-gezahlt	Y(^>
-gezahlt #	iGA3
+gezahlt	Z(_=
+gezahlt #	jGA3
 gezahlt # ¤	[KS6
 gezahlt _ betrachten	KFh6
-gezahlt _ offen	VCX6
-gezahlt _ ¤	NCa4
-gezahlt haben	F@cB
+gezahlt _ offen	WCY5
+gezahlt _ ¤	OCa4
+gezahlt haben	F@cC
 gezahlt haben betrachten	KFh6
 gezahlt ist	<E]K
 gezahlt kann	LL<c
-gezahlt zero	*@q7
+gezahlt zero	)@r6
 gezahlt zero ¤	8EgD
 gezahlte	2=aJ
 gezahlte abschläge	=CNW
-gezahlter	=GaH
-gezahlter abschläge	=GaH
+gezahlter	=G[H
+gezahlter abschläge	=G[H
 gezien	E@@c
 geändert	F4_J
 geïncasseerd	z//;
@@ -22180,17 +22199,17 @@ giné	_=<D
 giornata	G@c?
 giorni	=>XX
 giorni :	FN?a
-giorni _ fattura	FKa@
+giorni _ fattura	FKaA
 giorni al	IHb?
 giorni dalla	;CSU
-giorni data	FKa@
-giorni data fattura	FKa@
+giorni data	FKaA
+giorni data fattura	FKaA
 giorni di	^D6W
 giorni prima	LL=c
 giorni può	OO@a
 giorno #	lHO5
 giorno # #	>N:h
-giorno _ #	:F]H
+giorno _ #	:G]H
 giorno utile	@JBb
 giovedì	GH<c
 gira	ZJ;U
@@ -22205,7 +22224,7 @@ giraremo _ recibo	bIAA
 giraremo el	bIAA
 giraremo el recibo	bIAA
 girará	ca>6
-girl	?A9h
+girl	?B9h
 giro	M<<d
 girocard	{2S"
 girokonto	h97C
@@ -22228,31 +22247,31 @@ giustizia a	YAT6
 giustizia a carico	YAT6
 give	;=UZ
 given _ ¤	n>42
-già	_<FJ
+già	_<FI
 già _ :	>EeC
 già _ al	CEk6
 già _ con	fC@:
 già _ consideri	<=u,
 già _ da	7Jk>
 già _ dal	aHI:
-già _ il	o>,N
+già _ il	o>-N
 già _ in	aLL/
 già _ nel	ACj8
 già _ nella	bK>E
-già _ questa	_EH0
+già _ questa	_EG1
 già _ suo	lM55
 già _ ¤	3An@
 già detratta	9DhC
 già detratto	;GeC
 già incassata	cD4K
-già pagata	WA9S
+già pagata	WA;S
 già pagate	?FEa
-già pagati	6MYY
+già pagati	6MYZ
 già pagato	M6EW
-già pagato consideri	??l7
-già pagato non	HLc?
-già pagato questa	QIW1
-già provveduto	T>IU
+già pagato consideri	??m6
+già pagato non	HLd>
+già pagato questa	RJW2
+già provveduto	T>IV
 già provveduto al	CEk6
 già scadute	JEcB
 già versati	7CUU
@@ -22264,7 +22283,7 @@ glace :	aKR;
 glaser	bG@=
 glasschaden	c?X6
 glasschaden _ #	=Fb@
-gleichen	@CaC
+gleichen	@CaD
 gleichen _ ihr	>Ch8
 gleichen sie	>Bd@
 gleichen sie ihr	>Ch8
@@ -22295,13 +22314,13 @@ gobierno del	VE<W
 gobierno del estado	VE<W
 gocardles	nK@3
 godelieve	=BBe
-goed	8:aN
+goed	8:aO
 goede	O_9L
 goede _ ontvangen	UL@W
 goede orde	UL@W
 goede orde ontvangen	UL@W
 goederen	:>s-
-goes	u76B
+goes	u76A
 goes _ on	aJDD
 goes _ the	AIKc
 goes _ your	a:Q=
@@ -22311,26 +22330,26 @@ goes on	RJ>Z
 goes out	oH<4
 goes to	;H:n
 goes to the	AIKc
-goff	?<@f
+goff	?<Af
 going	AG@c
-going to	AKCa
+going to	AKDa
 gold	DBEa
 golf	BA<f
 gomme	9;Z[
 gone	FBBa
 good	6QaL
-good _ the	EI7g
-good remain	@@NW
+good _ the	EI6g
+good remain	@@NX
 good to	MKaB
 goodwill	<r>(
 goodwill gesture	BZT<
 gooi	?c;B
 gooi _ maar	EW@L
-gooi _ weg	FbF=
+gooi _ weg	FbF<
 gooi deze	Eh@2
 gooi deze maar	HbD9
-gooi maar	FbF=
-gooi maar weg	FbF=
+gooi maar	FbF<
+gooi maar weg	FbF<
 got	=O2h
 gouv	ELa@
 gouv fr	ELa@
@@ -22356,7 +22375,7 @@ grab	?CHg
 grabpflege	AG:i
 grace	A@J_
 gracia	^)XB
-gracia :	-Ht/
+gracia :	.Ht/
 gracia : #	4Jm8
 gracia _ #	4Jm8
 gracia _ belmarez	XIR?
@@ -22367,13 +22386,13 @@ gracia a su	FG>b
 gracia fontanería	XIR?
 gracia fontanería belmarez	XIR?
 gracia por	73UY
-gracia por su	F:^G
+gracia por su	F:^F
 gracia y	NNaA
 graciela	B<Bb
 gracieuse	B[Z-
 gracieuse accordée	Fe<?
-gracieuse totale	L_>C
-grade	7>>m
+gracieuse totale	L^>C
+grade	7>?m
 grade #	>EAg
 grado	7=Qc
 gradska	DBEa
@@ -22385,14 +22404,14 @@ grappa	CGGb
 grati	7h=A
 grati _ de	L@;f
 gratuit	A<Hc
-gratuita	:]b+
+gratuita	:]b*
 gratuite	Ab<B
 gratuitement	F?aF
 gratuito	HF>a
 gravat	EHGa
 grave	CF=c
 gravel	?FE_
-graz	9:?m
+graz	9:?l
 grazie	X:DS
 grazie !	[D.Q
 grazie :	4Hm5
@@ -22401,7 +22420,7 @@ grazie _ #	4Hm5
 grazie _ averci	AH@a
 grazie _ il	ZJR>
 grazie _ la	B=bB
-grazie di	aK9T
+grazie di	aK:T
 grazie e	>G7g
 grazie per	A:aJ
 grazie per averci	AH@a
@@ -22432,14 +22451,14 @@ group	A:@f
 groupe	ADDd
 grund	98iB
 grund :	:@U]
-grundabgabenbescheid	>BDh
-grundabgabenbescheid #	>BDh
+grundabgabenbescheid	>CDh
+grundabgabenbescheid #	>CDh
 grundbuchkosten	^@[5
 grundprei	-3fG
 grundprei _ #	;9i:
 grundschule	BBCb
 grundschule am	BBCb
-grundsteuer	C4aU
+grundsteuer	C4[U
 grundsteuer b	AA?k
 grundsteuerbescheid	:[:L
 grupo	EBDa
@@ -22451,14 +22470,14 @@ grüsse	DBDa
 grüße	@?Bd
 grüßen	<C>e
 grüßt	?@Cc
-gs	FeI7
-gs #	FeI7
+gs	FeI6
+gs #	FeI6
 gsm	BIGc
 gsm #	BIJa
 gsm # #	CJKa
 gsm _ #	CJKa
 gst	D82s
-gst #	DHFd
+gst #	EHFd
 gst _ #	HIHa
 guadual	@EA^
 guarante	C@>g
@@ -22466,21 +22485,21 @@ guarante for	DFCc
 guarantee	9V_:
 guard	B=?h
 guardada	V7Z+
-guarde	QIb<
+guarde	QJb<
 guarde el	FJe<
 guardería	T@a5
 guardería abonada	gA<>
 guasto	:8]a
-guest	_4V7
+guest	_4U7
 guest _ settle	1GgA
 guest to	1GgA
 guest to settle	1GgA
-guichet	VA]>
+guichet	VA^>
 guichet _ lundi	GMb>
 guild	A>Ag
 gunsten	3fKE
 gunsten :	=l'V
-gunsten _ #	;jO#
+gunsten _ #	:jO#
 gunsten chf	B@m/
 gunsten chf #	B@m/
 gut	>?7m
@@ -22494,22 +22513,22 @@ gutgeschrieben _ #	6aN3
 guthaben	^,EW
 guthaben _ #	A:SZ
 guthaben _ dem	:LgE
-guthaben _ der	]=>P
+guthaben _ der	]=>Q
 guthaben _ es	I^>I
 guthaben _ nicht	GIg:
 guthaben _ verrechnet	@Id@
 guthaben _ wir	6BXa
 guthaben aus	V29c
 guthaben aus dem	:LgE
-guthaben aus der	UC7^
-guthaben bleiben	BKbB
-guthaben bleiben #	BKbB
+guthaben aus der	UC7_
+guthaben bleiben	CKbB
+guthaben bleiben #	CKbB
 guthaben in	]DN9
 guthaben in der	]DN9
 guthaben ist	>DF^
-guthaben nicht	3:t/
+guthaben nicht	3:t.
 guthaben reicht	RDY;
-guthaben verrechnet	]@OF
+guthaben verrechnet	]@NF
 guthaben von	N>^2
 guthaben von #	N>^2
 guthaben wurde	@Id@
@@ -22517,7 +22536,7 @@ guthaben wurde verrechnet	@Id@
 gutschein	c;V-
 gutschein :	SLS=
 gutschein : #	SLS=
-gutschein _ #	UE]6
+gutschein _ #	UE]7
 gutschein _ rest	P@[=
 gutschein _ verrechnet	^JM?
 gutschein eingelöst	a>O9
@@ -22527,14 +22546,14 @@ gutschein nr #	VF]<
 gutschrift	3jJ5
 gutschrift #	HJaB
 gutschrift # ¤	HJaB
-gutschrift _ #	BYW-
+gutschrift _ #	BYX,
 gutschrift _ den	<dE@
 gutschrift _ rechnung	Hg;;
 gutschrift _ ¤	HJaB
-gutschrift gs	K?cE
-gutschrift gs #	K?cE
+gutschrift gs	K?cD
+gutschrift gs #	K?cD
 gutschrift neukundenbonu	G7m<
-gutschrift zur	Fg:9
+gutschrift zur	Fg;9
 gutschrift zur rechnung	IaB=
 gutschrift über	;k<2
 gutschrift über #	Id?7
@@ -22554,10 +22573,10 @@ gérard	@>Df
 gültig	=aFF
 gültige	?>d6
 gültiger	IaF?
-h	F?Jf
-h #	6FOm
+h	G?Jf
+h #	7FPl
 h # au	AOc:
-h _ #	BD2r
+h _ #	AD1r
 h _ au	AOc:
 h avant	J=n1
 ha	FFdG
@@ -22571,13 +22590,13 @@ ha _ con	fI>:
 ha _ de	P?=^
 ha _ domiciliazione	>Lg=
 ha _ el	>^d5
-ha _ esta	nF18
+ha _ esta	nF19
 ha _ il	CCaH
 ha _ in	ENbE
 ha _ indietro	ELc?
 ha _ la	JUY:
 ha _ lo	=>P]
-ha _ nada	7Gf6
+ha _ nada	7Gg5
 ha _ pagato	F;XM
 ha _ rechazada	?Dc<
 ha _ sin	ES[@
@@ -22600,15 +22619,15 @@ ha dado de	HIaA
 ha dato	=FaL
 ha devuelto	.?ZX
 ha devuelto el	2ChG
-ha già	S9JS
+ha già	S9KS
 ha già pagato	F;XM
 ha l'addebito	AMe9
 ha l'addebito in	ENdC
 ha la	>Lg=
 ha la domiciliazione	>Lg=
-ha pagado	U=XD
-ha pagado la	cIB=
-ha pagato	cCJ3
+ha pagado	U=YD
+ha pagado la	cIA>
+ha pagato	cCK3
 ha pagato la	^EG:
 ha potuto	A>g=
 ha respinto l'addebito	]H7_
@@ -22621,13 +22640,13 @@ ha sido cargada	gI9C
 ha sido rechazada	?Dc<
 ha un	>IaD
 ha valore	=F_K
-haag	A?Ce
+haag	A?Cf
 haar	UK3a
 hab	6^8T
 hab mich	EfA5
 habe	?@@b
 haben _ #	8FAe
-haben _ am	8E9j
+haben _ am	8E9i
 haben _ ausgebucht	=dC;
 haben _ bei	]D7P
 haben _ dankend	RB[8
@@ -22636,28 +22655,28 @@ haben _ dies	DFe:
 haben _ erhalten	DHl/
 haben _ ihnen	?XGR
 haben _ ihrer	aDBA
-haben _ kein	XB=Y
-haben _ mit	eA<?
+haben _ kein	WB=Y
+haben _ mit	eA<@
 haben _ nicht	]H=Y
 haben _ rechnung	k<6<
 haben _ schon	D=cA
 haben _ sie	T7Ia
 haben _ verbrauch	TBS=
 haben _ von	T?W=
-haben _ wir	LI_9
+haben _ wir	LI^9
 haben betrachten	B6Na
 haben betrachten sie	B6Na
 haben buchen	?NdB
 haben buchen wir	?NdB
-haben danken	@Jb@
-haben danken wir	@Jb@
-haben das	H]Q;
+haben danken	@JbA
+haben danken wir	@JbA
+haben das	H]Q<
 haben den	RYK8
 haben den verbrauch	TBS=
 haben die	]OV0
 haben die rechnung	f<;A
 haben im	hIC6
-haben ist	BDr*
+haben ist	BDs*
 haben ist dies	DFe:
 haben sie	N.ZM
 haben sie #	=HH^
@@ -22672,8 +22691,8 @@ haben wir ihnen	?XGR
 haben wir ihrer	aDBA
 haben wir mit	cA=@
 haben wir von	T?W=
-haben zu	>HAc
-haber	VF9V
+haben zu	>HAd
+haber	WF9U
 habitación	<A;g
 habitation	CDBa
 habitual	cDK9
@@ -22694,7 +22713,7 @@ hacer el	BFe7
 hacer nada	U=OP
 hacer nada :	_JF?
 hacer nada ;	?NcE
-hacerlo	ED6l
+hacerlo	ED5l
 had	?S8i
 had _ #	DIBa
 had a	CKGa
@@ -22704,16 +22723,16 @@ haftpflicht	X?:Y
 haftpflicht _ unfallgegner	bI>?
 haftpflicht des	bI>?
 haftpflicht des unfallgegner	bI>?
-haftpflichtversicherung	VC=]
+haftpflichtversicherung	WC=]
 haga	a]I6
 haga _ omiso	@_EI
-haga _ transferencia	TC]<
+haga _ transferencia	TB]<
 haga caso	?bCH
 haga caso omiso	@_EI
 haga transferencia	i?C2
 haga una	HCe>
 haga una transferencia	HCe>
-haie	CE>e
+haie	CE?e
 hairdresser	OA>]
 hairdresser and	VH@U
 halbjahr	T<HZ
@@ -22732,7 +22751,7 @@ half yearly	>G>e
 halfjaar	ID<a
 hall	=S4c
 hallam	P@WO
-hallo	>>Ef
+hallo	>=Ef
 halloran	CC@d
 halten	<IZR
 halv	KH>a
@@ -22750,9 +22769,9 @@ handteken	4<fE
 handwerker	D>b@
 handwerkskammer	?<7h
 hann	@@Ef
-hanno	SDZ8
+hanno	TDZ8
 happy	X?CU
-harbour	:=<k
+harbour	:;<l
 hard	T@=Z
 hardship	:d6D
 hargreave	C@Dd
@@ -22766,7 +22785,7 @@ has _ and	O<WK
 has _ approv	<?Bg
 has _ be	9FPa
 has _ been	;3aT
-has _ cancell	8lO6
+has _ cancell	7lO6
 has _ charg	iM8@
 has _ credit	<aa7
 has _ deduct	MJa?
@@ -22791,14 +22810,14 @@ has _ withdrawn	Cf>A
 has _ your	:a?O
 has agre	eK;C
 has agre to	eK;C
-has already	l==@
+has already	l=<@
 has already been	Z?QD
 has already paid	bL8K
 has been	XX=N
 has been accept	Ca@J
 has been added	]GK:
 has been approv	<?Bg
-has been cancell	8lO6
+has been cancell	7lO6
 has been charg	iM8@
 has been credit	<]a<
 has been deduct	MJa?
@@ -22835,11 +22854,11 @@ has waiv your	?d?<
 hasn't	4@Le
 hasn't _ up	HH@a
 hast	aDT:
-hasta	5>=v
+hasta	5>=w
 hasta _ #	?F?o
 hasta el	5B6y
 hasta el #	:EDp
-hat _ aufschiebende	;;UT
+hat _ aufschiebende	<;UT
 hat _ den	aa<.
 hat _ die	>IQZ
 hat _ förderverein	bB??
@@ -22847,15 +22866,15 @@ hat _ geklappt	EKbA
 hat _ ihre	JJi6
 hat _ lastschrift	@KaL
 hat _ rechnung	hM6C
-hat den	aHK:
+hat den	aIK9
 hat der	bB??
 hat der förderverein	bB??
-hat die	R@a@
+hat die	RAa@
 hat die lastschrift	@KaL
 hat ihnen	=[BP
 hat ihre	]DS0
-hat keine	;;UT
-hat keine aufschiebende	;;UT
+hat keine	<;UT
+hat keine aufschiebende	<;UT
 hat nicht	BZW?
 hat nicht geklappt	EKbA
 hat nur	CMaA
@@ -22869,13 +22888,13 @@ hatten	G[@R
 határidő	EHIa
 hauptforderung	<.o?
 haus	Ga8F
-haus !	CcE>
-haushalt	=<Ak
-hausrat	8=8n
+haus !	BcE>
+haushalt	=;Ak
+hausrat	8<8n
 hausratversicherung	A=8i
 hausverwaltung	M0UU
 hausverwaltung sie	dG?>
-haut	=<>j
+haut	=<>i
 have _ #	2@Uf
 have _ account	LMd:
 have _ been	M_@K
@@ -22892,7 +22911,7 @@ have _ pay	AcK@
 have _ payment	EH?c
 have _ the	AaKF
 have _ their	3MaU
-have _ this	]Z<B
+have _ this	]Z;B
 have _ to	ZN8W
 have _ us	=MTW
 have _ waiv	OU=P
@@ -22923,9 +22942,9 @@ have noth	_R>D
 have noth to	aR?@
 have on	aHT<
 have on file	aHT<
-have paid	N1NZ
+have paid	N2M[
 have paid their	3MaU
-have paid this	X6P?
+have paid this	X6P@
 have paid us	>NUV
 have refund	cD@F
 have refund this	cD@F
@@ -22950,10 +22969,10 @@ hay	:QAb
 hay _ pagarla	GI^>
 hay que	;FQW
 hay que pagarla	GI^>
-haya	.Cd[
+haya	.Ce[
 hb	ACGd
-hb #	BCHc
-hc	BEEb
+hb #	BCHd
+hc	CEEb
 he	<C<k
 he's	AHFa
 head	=@;h
@@ -22973,7 +22992,7 @@ heb ik	B?@d
 hebben _ betal	_BR2
 hebben _ geschrapt	=]W1
 hebben _ ontvangen	=KfG
-hebben de	5[I]
+hebben de	6[I]
 hebben je betal	^EN6
 hebben uw	WFS<
 hebben uw betal	WFS<
@@ -22983,14 +23002,14 @@ heben	Tc8B
 heben wir	Tc8B
 hebesatz	HFFa
 hebt	;@aP
-hebt _ #	@I;g
+hebt _ #	AI;g
 hebt _ de	Pa>O
 hebt _ geen	@ESV
 hebt _ pflicht	KJc7
 hebt betaald	6Cs,
 hebt die pflicht	KJc7
 hebt ons	LI@a
-hecho	03Uf
+hecho	03Ue
 hecho :	BKFb
 hecho despué	GNf9
 hecho en	<Fk=
@@ -23000,7 +23019,7 @@ hedge _ and	GAFb
 hedge cut	GAEb
 hedge cut and	GAFb
 heeft	WFW@
-heeft _ al	k@>2
+heeft _ al	k@?2
 heeft _ automatische	;MKa
 heeft _ boete	Ja9V
 heeft _ de	@4bF
@@ -23011,22 +23030,22 @@ heeft _ ons	;L^W
 heeft _ openstaande	X8]/
 heeft _ reken	jK5G
 heeft _ tego	h=:A
-heeft de	XaT4
+heeft de	WaT4
 heeft de boete	Ja9V
 heeft de incasso	=HUX
-heeft deze	gF@>
+heeft deze	gF?>
 heeft deze nota	aGG?
 heeft dit	_N>H
 heeft een	]=a1
 heeft een deel	>MeD
 heeft een tego	h=:A
-heeft geen	f=1U
+heeft geen	f=1V
 heeft het	iI6C
 heeft ons	_?8Y
 heeft onze	G?b4
 heeft op	A8aK
 heeft u	O=a@
-heeft u al	bAK8
+heeft u al	bAK7
 heeft u ons	>OcI
 heeft uw	=PE^
 heeft zijn	:;o5
@@ -23048,13 +23067,10 @@ held once	GHaE
 held since admission	aJS:
 held ¤	;Dg<
 held ¤ zero	;Dg<
-hele	dEAG
-hele _ :	VLO@
-hele _ is	6:gE
+hele	dEAF
+hele _ is	6:hD
 hele bedrag	eN9C
 hele bedrag is	BDb?
-hele verbruik	VLO@
-hele verbruik :	VLO@
 helemaal	]=U1
 helemaal bij	a=T5
 helft	&2eS
@@ -23062,7 +23078,7 @@ hello	@:<i
 help	9B=l
 hem	5OXW
 hem zelf	ALc@
-hemo	Zq/;
+hemo	Zq.;
 hemo _ #	sI0=
 hemo _ cargar	DJaH
 hemo _ esta	9g?<
@@ -23098,14 +23114,14 @@ herr j	@JKa
 herrn	=6=m
 herroep	4h><
 herroep verwerkt	4h><
-hersteller	hC3I
+hersteller	hC3J
 het _ #	9B@g
 het _ ?	GKj5
 het _ af	OA?V
 het _ altijd	aGE>
 het _ bedrag	UPS?
 het _ betaald	PJV2
-het _ betaalt	]AU*
+het _ betaalt	]AV*
 het _ bij	RDa=
 het _ blijft	9>aP
 het _ dan	DI6i
@@ -23133,7 +23149,6 @@ het _ staat	?GUU
 het _ uw	A>YS
 het _ van	YW4V
 het _ veel	CHh5
-het _ verbruik	VLO@
 het _ via	cG@@
 het _ voor	?;Ma
 het _ wordt	aJ>N
@@ -23149,7 +23164,7 @@ het bedrag is	]@JG
 het bedrag rond	=NcI
 het bedrag van	@FQX
 het bedrag wordt	aKKA
-het beroep	F?ZM
+het beroep	E?ZM
 het bestuur	7N]I
 het bestuur scheldt	Be<;
 het betaalbewij	>Lf>
@@ -23174,11 +23189,10 @@ het geld	@?l/
 het geld gaat	HAc-
 het hele	ZL@O
 het hele bedrag	^P>H
-het hele verbruik	VLO@
-het huis	3q:.
+het huis	4q:.
 het in	>JRV
 het in mijn	HLa>
-het jaar	FJ?c
+het jaar	EJ?c
 het kantoor	?EN]
 het leerlingenvervoer	TL[;
 het lesgeld	_@X+
@@ -23198,7 +23212,7 @@ het restant	>KiA
 het restbedrag	;bS6
 het saldo	:AW]
 het saldo van	@DM^
-het taxatieverslag	G;>c
+het taxatieverslag	G;?c
 het te	?>s+
 het te veel	CHh5
 het tego	hC:9
@@ -23206,7 +23220,7 @@ het verbruik	eAB4
 het verbruik niet	LD[8
 het verschil	CKaG
 het volgende	?GBb
-het werk	G=j6
+het werk	G=j5
 het zelf	=KaI
 het zelf over	BMaB
 het ziekenfond betaalt	eL9D
@@ -23227,9 +23241,9 @@ hey	AA=i
 hi	B:4s
 hi all	CFKa
 hi sue	[LW:
-hi tom your	SNa:
+hi tom your	SN]:
 hicap	ZB^:
-hier	@4]W
+hier	@4]X
 hier _ mehr	GKa>
 hier nicht	GJi0
 hier nicht mehr	GKa>
@@ -23238,7 +23252,7 @@ hieraan _ u	Ld@;
 hieraan kunt	Ld@;
 hieraan kunt u	Ld@;
 hierbij	>CRZ
-hiermit	7_Y;
+hiermit	7_Z:
 hiermit _ und	@7k@
 hiermit zurück	Dc>A
 hieronder	?H:f
@@ -23254,7 +23268,7 @@ hilft	A=Bb
 hill	>??h
 him	;@:k
 hin	EC=a
-hinfällig	1y52
+hinfällig	1z52
 hinfällig bitte	<j8<
 hinterlegt	NBq(
 hinterlegte	PA:]
@@ -23277,7 +23291,7 @@ hnos	@?Bd
 ho	@b*Z
 ho _ le	Cf@6
 ho sbagliato	GaF=
-hochachtungsvoll	@=Af
+hochachtungsvoll	@=Ae
 hoeft	ea;4
 hoeft _ aanslag	@f:K
 hoeft _ meer	Ra=;
@@ -23292,7 +23306,7 @@ hoeft niet meer	Ra=;
 hoeft niet over	iC?@
 hoeft niet te	dQ76
 hoeft u	URS@
-hoeft u niet	]UJ0
+hoeft u niet	]VJ0
 hoekstra	=:?n
 hoeven	@J]L
 hof	@<<e
@@ -23311,7 +23325,7 @@ hold	B2aR
 hold _ back	aM=Y
 hold _ card	LAp.
 hold _ us	YGW8
-hold a card	OIe=
+hold a card	OIe<
 hold for	ZMW>
 hold no	8:WU
 hold with	YGW8
@@ -23319,19 +23333,20 @@ hold with us	YGW8
 hold your	DKGa
 holder	::<j
 holen	jI;F
-holen _ uns	eKD;
+holen _ uns	eKC;
 holen wir	mKB1
-holen wir uns	eKD;
+holen wir uns	eKC;
 holiday	<@Gc
 holiday :	NPaA
 holli	Z>=Q
 hollin	B@g=
 hollinshaw	CDCb
 hollow	BBCg
-home	I2@l
+holm	><?g
+home	I2@k
 home #	:FBj
 home insurance	BG=e
-home on	AKLa
+home on	@KLa
 homeowner	9>@j
 hon	?;?i
 hond	=@Bi
@@ -23348,9 +23363,9 @@ honorarnote	-Mo+
 honorarrechnung	<?Fj
 honoré	IDb<
 hoofdsom	>:aR
-hoofdsom _ staan	HCb;
-hoofdsom blijft	HCb;
-hoofdsom blijft staan	HCb;
+hoofdsom _ staan	HCa;
+hoofdsom blijft	HCa;
+hoofdsom blijft staan	HCa;
 hoogachtend	@=Ae
 hoor	[D?U
 hora	C6[T
@@ -23361,13 +23376,13 @@ hora a	ML>b
 hora a #	ML>b
 horario	HLBa
 horario de	HLBa
-hors	".yE
+hors	".yC
 hors _ :	6>h@
-hors _ automatique	6Lq1
+hors _ automatique	5Lq1
 hors délai	J<f=
-hors forfait	5>aW
-hors prélèvement	3It,
-hors prélèvement automatique	6Lq1
+hors forfait	5>aX
+hors prélèvement	3Iu+
+hors prélèvement automatique	5Lq1
 horst	?>@e
 hospice	BEIa
 hospital	QO1_
@@ -23384,7 +23399,7 @@ houden dit	bGG>
 houden dit in	bGG>
 houdt	SF@Y
 hour	8VE]
-hour : ¤	OHd>
+hour : ¤	OHd=
 hour _ are	ELd>
 hour _ charg	HIc=
 hour notice charg	HIc=
@@ -23398,14 +23413,14 @@ how to	0YPP
 how to pay	36U[
 how to read	Cd?;
 how your	C]@U
-hoy	B]<Y
+hoy	A]<Y
 hr	>@Q^
-hrb	CCCc
-hrb #	CCCc
+hrb	BCCc
+hrb #	BCCc
 hrs	H5XV
 hst	>=Bf
 hst #	FFGc
-ht	;1Bl
+ht	<1Bl
 hu	9GCf
 hu _ #	;JEd
 huber	Y;8^
@@ -23414,9 +23429,9 @@ hugo	X=8a
 huis	,j*H
 huisdierplan	]GP:
 huissier	C=aG
-huitaine	:FfA
-hun	@AZM
-hund	R:<_
+huitaine	:Ef@
+hun	@A[M
+hund	S:<_
 hundesteuer	E7Oa
 hut	;G=j
 huur	IE@a
@@ -23439,7 +23454,7 @@ hygienist visit #	YJU:
 hypothécaire	aGN0
 hälfte	1AdO
 hälfte der	=Jf=
-hè	hA;=
+hè	hA<=
 héritier	;D[S
 höchsten	@J@d
 höhe	XS:Q
@@ -23463,7 +23478,7 @@ i _ verranno	WJ>X
 i _ you	_B@G
 i _ ¤	RE^<
 i consumi	VFT>
-i conti	DZ<O
+i conti	DZ<P
 i d	f@U3
 i diritti	XG^;
 i e	HL9c
@@ -23479,7 +23494,7 @@ i'd _ the	GTZ?
 i'd put	GTZ?
 i'd put the	GTZ?
 i'm	;=:l
-i've	UT?R
+i've	UT?S
 i've _ you	IaV4
 i've put	gFD6
 iban	R5k:
@@ -23529,38 +23544,38 @@ ie #	eI<A
 ie # zzz	^L?F
 ie _ zzz	^L?F
 ieder	@@_H
-iets	R4WO
+iets	R4VO
 if	8ESe
-if _ #	JN>b
-if _ already	<CfH
+if _ #	JN>c
+if _ already	<CfG
 if _ by	CKDd
 if _ could	GL>e
-if _ have	;F_K
-if _ is	BGBf
+if _ have	<FaJ
+if _ is	BGAf
 if _ isn't	FLEa
-if _ paid	FL7i
-if _ pay	.J]Q
+if _ paid	FL7j
+if _ pay	.JaQ
 if _ rather	HMa@
 if a	MK@]
 if it	?JGd
-if not	LM@a
+if not	LMAa
 if this	<ER[
 if we	GFFa
-if you	<DaP
-if you already	>MeD
+if you	<DaO
+if you already	>MeC
 if you had	MNa@
-if you have	;DbG
-if you pay	.J]Q
+if you have	;DbF
+if you pay	.JaQ
 if you'd	EIaC
 if you'd rather	HMa@
-if you've already	KNc9
+if you've already	KNd9
 if your	5GbK
 ignore	8aPG
 ignore _ bill	@k9/
 ignore _ invoice	Hb;D
 ignore _ one	JbD>
-ignore if	DL9g
-ignore the	QFb4
+ignore if	CL9g
+ignore the	QFb3
 ignore this	6cKF
 ignore this bill	@k9/
 ignore this invoice	Hb;D
@@ -23569,14 +23584,14 @@ igual	]0_;
 ihn	Q<>^
 ihnen	2eNK
 ihnen _ #	;6Ra
-ihnen _ betrag	CDeF
-ihnen _ die	G8aS
+ihnen _ betrag	DDeF
+ihnen _ die	G8aT
 ihnen _ gebühr	C^O6
 ihnen _ uns	:@k9
 ihnen alle	IIi7
 ihnen am	@;YS
 ihnen am #	@;YS
-ihnen den	;XZG
+ihnen den	;WZG
 ihnen den betrag	GJaG
 ihnen die	?[_+
 ihnen die gebühr	C^O6
@@ -23614,7 +23629,7 @@ ihr abschlag	aNI@
 ihr anteil	J=Fa
 ihr anteil :	@HNW
 ihr arbeitgeber	n>G)
-ihr austritt	>_Z3
+ihr austritt	>_Z4
 ihr bisherig	8?i=
 ihr dauerauftrag	a=R7
 ihr dauerauftrag deckt	bAI9
@@ -23641,15 +23656,15 @@ ihr rückstand	FL@_
 ihr rückstand beträgt	FL@_
 ihr verbrauch	9F?e
 ihr widerruf	GaR9
-ihre _ #	8AU[
+ihre _ #	8@U[
 ihre _ :	O<8e
-ihre _ am	ZG9V
+ihre _ am	ZG8V
 ihre _ aufbewahren	E?aD
 ihre _ bereit	]DS0
 ihre _ bezahlt	KB^7
 ihre _ bis	CNBc
 ihre _ bitte	;f?G
-ihre _ bleiben	BKbB
+ihre _ bleiben	CKbB
 ihre _ die	]J:Y
 ihre _ erstattet	EGh<
 ihre _ haben	E8l6
@@ -23665,7 +23680,7 @@ ihre _ zahlt	]MP6
 ihre _ zahlung	>DXN
 ihre _ zu	lJ4E
 ihre _ zur	>Me@
-ihre _ übernimmt	bDO0
+ihre _ übernimmt	bDO/
 ihre ablage	Db@?
 ihre abschläge	a<CF
 ihre abschläge haben	TBS=
@@ -23674,7 +23689,7 @@ ihre anzahlung	;Ar.
 ihre anzahlung haben	>Cd?
 ihre freigabe	<Cd?
 ihre guthaben	aHDA
-ihre guthaben bleiben	BKbB
+ihre guthaben bleiben	CKbB
 ihre hausverwaltung	dG?>
 ihre hausverwaltung sie	dG?>
 ihre konto	iG<8
@@ -23691,15 +23706,15 @@ ihre kündigung	>^RE
 ihre letzte	7DLa
 ihre letzte rechnung	<JM[
 ihre miete	dL?>
-ihre neue	@AYL
+ihre neue	@AYM
 ihre selbstbeteiligung	9GOZ
 ihre steuer	DZX6
 ihre unterlagen	McG2
 ihre unterlagen aufbewahren	E?aD
 ihre unterlagen bitte	<dBH
 ihre unterlagen keine	Ea=K
-ihre versicherung	T6GY
-ihre versicherung hat	XDV8
+ihre versicherung	T5GZ
+ihre versicherung hat	XDU8
 ihre versicherung übernimmt	cEI5
 ihre vorauszahlungen	:CXV
 ihre zahlung	O7PT
@@ -23710,7 +23725,7 @@ ihre überweisung	:HP[
 ihrem	_EM@
 ihrem _ abbuchen	;JkP
 ihrem _ abgebucht	hGC9
-ihrem _ at	hKD8
+ihrem _ at	hKC9
 ihrem _ aus	VGO?
 ihrem _ bank	GMb@
 ihrem _ bei	hND>
@@ -23720,7 +23735,7 @@ ihrem _ eingezogen	VH>[
 ihrem _ nicht	;:l2
 ihrem _ per	aJGD
 ihrem _ verrechnet	V@QD
-ihrem _ war	HL^?
+ihrem _ war	HK^?
 ihrem arbeitgeber	aJI?
 ihrem ausscheiden	=Ef>
 ihrem e	GMb@
@@ -23733,7 +23748,7 @@ ihrem guthaben verrechnet	aECM
 ihrem gutschein	^JM?
 ihrem konto abbuchen	;JkP
 ihrem konto abgebucht	aGK:
-ihrem konto at	hKD8
+ihrem konto at	hKC9
 ihrem konto bei	hND>
 ihrem konto de	eLM3
 ihrem postkonto	aJDF
@@ -23743,30 +23758,30 @@ ihren _ an	@C_D
 ihren _ die	UK^;
 ihren auftrag	EG<c
 ihren dauerauftrag	_?MA
-ihren lasten	Q2QP
+ihren lasten	Q2QO
 ihren lasten :	@Hb?
 ihren vertrag	ONc>
 ihren wunsch	GEa?
 ihrer	]KO=
 ihrer _ #	XD<R
 ihrer _ ab	dCDD
-ihrer _ abgerechnet	VBX>
+ihrer _ abgerechnet	VBX?
 ihrer _ abgezogen	fG;A
 ihrer _ einbehalten	aG@N
 ihrer _ ist	EaS8
 ihrer _ nicht	<@j9
-ihrer _ rechnen	=MaK
-ihrer _ rechnung	EWR>
+ihrer _ rechnen	=MaJ
+ihrer _ rechnung	EWS?
 ihrer _ vom	[?Q7
 ihrer _ von	Yc6E
 ihrer _ wird	<BeA
 ihrer _ zurückgewiesen	:MgF
-ihrer bank nicht	>Ff=
+ihrer bank nicht	=Ff=
 ihrer bank zurückgewiesen	:MgF
 ihrer bestellung	AFCa
 ihrer bestellung #	AFCa
-ihrer gebäudeversicherung	cIB@
-ihrer gebäudeversicherung ab	cIB@
+ihrer gebäudeversicherung	cIBA
+ihrer gebäudeversicherung ab	cIBA
 ihrer information	Ud:=
 ihrer karte	7Fm/
 ihrer kasse	fA>:
@@ -23790,14 +23805,14 @@ ik had	HbD9
 ik heb	?EEc
 ik niet	Ef;<
 ik nog	B9c?
-il #	ZP@P
+il #	ZP?P
 il # %	7CR[
 il # agosto	_GK<
 il # con	bNGF
 il # del	_JR7
 il # dicembre	@SEa
 il # febbraio	]?,[
-il # gennaio	V?:Z
+il # gennaio	V?:Y
 il # giugno	hDE9
 il # luglio	?J[R
 il # maggio	e1HD
@@ -23825,7 +23840,7 @@ il _ credito	c9N7
 il _ dal	eGA@
 il _ datore	GJa?
 il _ debito	>G?c
-il _ del	O4eF
+il _ del	N4eF
 il _ della	T.NW
 il _ deve	@KVQ
 il _ di	a>MG
@@ -23833,10 +23848,10 @@ il _ dicembre	@SEa
 il _ documento	aI<B
 il _ e	BD=e
 il _ entro	KM4l
-il _ era	IBa?
-il _ faut	ADCa
+il _ era	IBa>
+il _ faut	ADBa
 il _ febbraio	]?,[
-il _ gennaio	V?:Z
+il _ gennaio	V?:Y
 il _ giugno	hDE9
 il _ gli	@JaA
 il _ il	_J:S
@@ -23858,28 +23873,28 @@ il _ per	;YBa
 il _ premio	LKb@
 il _ regalo	]BL9
 il _ resta	O:Ga
-il _ reste	VC[<
+il _ reste	VC_7
 il _ rinuncia	<i;7
 il _ saldo	;DbR
-il _ sarà	9;j7
+il _ sarà	8;j7
 il _ settembre	DI?c
 il _ si	4:Lf
 il _ sollecito	E=f?
 il _ tv	YHT6
 il _ va	-7^Y
-il _ viene	MEb1
+il _ viene	MEb2
 il _ ¤	bM=S
 il bollettino	^<CW
-il bollettino non	aFN8
+il bollettino non	aEN8
 il bonifico	L@XK
 il bonifico entro	NO@a
 il buono	ZBR8
 il buono regalo	]BL9
-il canone	^:Z)
+il canone	^9Z)
 il canone di	MJ^=
 il canone tv	YHT6
 il canone è	XET@
-il capitale	J;^R
+il capitale	J;^S
 il certificato	EGAa
 il cliente	K;aI
 il codice	9D]L
@@ -23888,7 +23903,7 @@ il comune copre	@Kd<
 il condominio	_CY1
 il condominio non	@Fk7
 il conguaglio	Z=V:
-il consumatore	HJaD
+il consumatore	IJaD
 il conto	Fh;;
 il contributo	7Dq;
 il corriere	>=l4
@@ -23910,7 +23925,7 @@ il direttivo le	;i5A
 il direttivo non	J4kB
 il diritto	FHAa
 il disguido	Hb??
-il finanziamento	@AaI
+il finanziamento	@AaH
 il giorno	nDV0
 il giorno #	nHQ1
 il mancato	BECa
@@ -23921,11 +23936,11 @@ il martedì	BH<d
 il modulo	9IgD
 il modulo allegato	JLe:
 il ne	I=J^
-il ne reste	aDAI
+il ne reste	aD@I
 il nido	LCb=
 il noleggio	_G>K
 il nostro	T@9Z
-il nous	2?Pc
+il nous	2?Ua
 il numero	;=Ib
 il numero cliente	GH@^
 il pagamento con	@Jf;
@@ -23943,7 +23958,7 @@ il premio viene	TM[<
 il presente documento	aI<B
 il presente sollecito	F=g<
 il preventivo	JEc?
-il proprietario	N]F8
+il proprietario	N]F9
 il proprio	E>aB
 il proprio archivio	E>aB
 il prossimo	SI7_
@@ -23957,7 +23972,7 @@ il resto è	?CfB
 il ricorso	;aR-
 il ricorso al	I@[J
 il rid	CLg6
-il rimborso	9>{*
+il rimborso	9>z*
 il rimborso al	CLaA
 il rimborso del	GAdA
 il saldo	E3XY
@@ -23974,10 +23989,10 @@ il suo ordine	GY>Z
 il suo pagamento	YGW-
 il suo versamento	OHT?
 il tecnico	dEG:
-il termine	>A=h
+il termine	>A<h
 il ticket	9]QP
 il totale	p(Z#
-il veicolo	FCd;
+il veicolo	FDe:
 il verbale	>aMC
 il verbale è	Bd>C
 il versamento	4VB_
@@ -23986,8 +24001,8 @@ il vous appartient	KIe;
 illustration	9lB5
 illustration only	9lB5
 ils	>=n5
-im	F?RY
-im _ #	?EAe
+im	F?RZ
+im _ #	?E@f
 im _ :	WF6a
 im _ des	HH=d
 im _ mit	ELl3
@@ -23996,11 +24011,11 @@ im _ service	WHS@
 im _ sind	ED@b
 im _ von	Sd6;
 im _ zu	3>P^
-im auftrag	HKd;
+im auftrag	GKd;
 im betrag	CC9g
 im betrag sind	FEAa
 im dezember :	aLFD
-im februar	eD=D
+im februar	eC=D
 im foyer	GK3l
 im full	WHS@
 im full service	WHS@
@@ -24027,7 +24042,7 @@ impago	80fI
 impago de	FFcE
 impasse	CKKa
 impayé	)4jG
-impayé _ #	>J^M
+impayé _ #	>I^M
 impayé _ de	EK@a
 impayé est	EK@a
 impayé est de	EK@a
@@ -24042,7 +24057,7 @@ import vat	DFEb
 important	825q
 important information	A<?e
 importe # #	aB8O
-importe # ¤	=QJW
+importe # ¤	=QKW
 importe :	43+x
 importe : #	860s
 importe _ #	@-"}
@@ -24068,7 +24083,7 @@ importe con	DH@a
 importe con reducción	DH@a
 importe de	I3VW
 importe de #	@N?g
-importe de la	S9RP
+importe de la	S9RQ
 importe declaración	F1Ge
 importe declaración de	F1Ge
 importe en	>JbG
@@ -24093,33 +24108,33 @@ importo # #	68@l
 importo :	V75b
 importo _ #	/RUO
 importo _ a	<[;Y
-importo _ al	UL@Z
+importo _ al	VL@Z
 importo _ dovuto	c7H?
 importo _ nuovo	<<gC
 importo _ pagare	>>i:
 importo _ più	Bb?B
 importo _ sospeso	a7a7
-importo _ versare	^?J?
+importo _ versare	^?J@
 importo _ zero	Gn(6
 importo _ ¤	(YXO
 importo chf	;d4@
 importo da	W6[3
 importo da pagare	>>i:
-importo da versare	^?J?
+importo da versare	^?J@
 importo di	<<gC
 importo di nuovo	<<gC
-importo dovuto	.[c0
-importo dovuto ¤	-_c-
+importo dovuto	.[c1
+importo dovuto ¤	-_d-
 importo in	^6Z6
 importo in sospeso	a7a7
 importo intero	CJAa
 importo non	Bb?B
 importo non più	Bb?B
 importo residuo	c,Z/
-importo residuo #	68o2
+importo residuo #	58o2
 importo residuo zero	n72B
 importo ¤	*a>d
-importo ¤ #	>)P^
+importo ¤ #	>)P]
 impos	HLBb
 impossible	.9w)
 imposta	F4Fg
@@ -24146,13 +24161,12 @@ impuesto	>;6m
 impuesto de	@FFe
 impuesto predial	FHJa
 impuesto sobre	CDAc
-imputation	aER2
-imputé	r9<4
+imputation	aER3
+imputé	r9;5
 imputé _ la	iD=9
-imputé _ votre	i@<8
-imputé sur	o=94
-imputé sur la	aFH@
-imputé sur votre	i@<8
+imputé _ votre	i@<9
+imputé sur	o=95
+imputé sur votre	i@<9
 impôt	Ka3P
 impôt #	N<MZ
 impôt # :	YLS?
@@ -24160,7 +24174,7 @@ impôt _ :	YLS?
 in # giorni	@IXO
 in # payment	APEa
 in # termijnen	ZM@P
-in # was	>I]K
+in # was	>I]L
 in # will	aODH
 in _ !	GGBb
 in _ ;	?Em7
@@ -24179,7 +24193,7 @@ in _ bite	BLFa
 in _ but	EGg5
 in _ c	XBV)
 in _ card	]OT?
-in _ con	N<f6
+in _ con	N<f5
 in _ da	@EYR
 in _ dal	1BnB
 in _ dalla	eI?;
@@ -24210,7 +24224,7 @@ in _ incasso	kF7:
 in _ installment	EMAa
 in _ insufficiente	BKd<
 in _ j	JE];
-in _ jahr	UKa;
+in _ jahr	UKa<
 in _ keer	aE8W
 in _ la	78mK
 in _ le	?aO3
@@ -24224,14 +24238,15 @@ in _ o	EH3k
 in _ of	4NQY
 in _ or	JNb=
 in _ orde	UL@W
-in _ overzicht	J?c?
+in _ overzicht	J?c>
 in _ paga	]AN9
 in _ part	NM=^
 in _ pay	?HaC
 in _ payment	<MZV
 in _ plaat	ECb>
 in _ please	@dH=
-in _ rate	SD]=
+in _ praxi	PFa@
+in _ rate	SD]>
 in _ raten	ZM@N
 in _ risparmia	CJh5
 in _ school	aMJ@
@@ -24240,15 +24255,15 @@ in _ settlement	h:G5
 in _ si	d@CI
 in _ so	U<Z8
 in _ summe	DL>d
-in _ teilen	FLAa
-in _ termijnen	f>J:
-in _ thank	aLH@
+in _ teilen	FKAa
+in _ termijnen	f>J9
+in _ thank	aLG@
 in _ to	DICa
 in _ uw	RFa6
 in _ van	AAHa
 in _ via	BJaD
 in _ voordeel	8@QY
-in _ was	>I]K
+in _ was	>I]L
 in _ wird	aO=O
 in _ with	FGc5
 in _ within	JGaA
@@ -24260,7 +24275,7 @@ in addebito	e<2G
 in addebito automatico	FJAa
 in advance	9HHb
 in agenzia	aJ9Z
-in and	[I=W
+in and	[I=V
 in anticipo	aAM8
 in any	JKBa
 in arrear	EH7h
@@ -24281,7 +24296,7 @@ in base	>dE=
 in base all'isee	>e8=
 in bij	6Ht5
 in bij de	HLc@
-in bij uw	6Gm:
+in bij uw	6Gn:
 in bolletta	CFi4
 in busta	]@CN
 in busta paga	^AN3
@@ -24291,7 +24306,7 @@ in c c	VEV,
 in cash	Q:e<
 in cash at	aN@A
 in caso	H>WQ
-in caso di	>>[Q
+in caso di	>>ZQ
 in contanti	[=c(
 in contanti con	ANc?
 in contanti g	YIQ>
@@ -24321,11 +24336,12 @@ in den nebenkosten	UEZ9
 in den nächsten	dT=<
 in der	J3L[
 in der app	]DN9
+in der praxi	PFa@
 in dieci	@>^J
-in diesem jahr	UKa;
-in difetto	AG?a
+in diesem jahr	UKa<
+in difetto	AG@a
 in dit	E;NW
-in dit overzicht	J?c?
+in dit overzicht	J?c>
 in drei	QG>_
 in drie	UB6Y
 in drie keer	@MDa
@@ -24334,7 +24350,7 @@ in each	NOaA
 in ebill	T:b;
 in einer	DL;f
 in einer summe	DL>d
-in en	GMa@
+in en	GM_@
 in ending	VLV?
 in ending #	VLV?
 in error	?s<1
@@ -24348,7 +24364,7 @@ in full on	OX@P
 in full or	JNb=
 in full see	XQX:
 in full settlement	h:G5
-in full thank	aLH@
+in full thank	aLG@
 in full with	aI8F
 in full ¤	[H?L
 in garanzia	Cn)4
@@ -24359,13 +24375,13 @@ in het	P/aJ
 in höhe	D>aI
 in ihrem	>DaP
 in ihrem e	GMb@
-in ihrer	[D9X
+in ihrer	aD9X
 in its	bI?@
 in january	:GBj
 in je	DKBa
 in mancanza	F>Cc
 in march	<TKa
-in march please	ANbD
+in march please	@NbD
 in meno	XI9_
 in misura	??m3
 in misura insufficiente	BKd<
@@ -24375,7 +24391,7 @@ in november	FDAa
 in october	?C?e
 in omaggio	<]]<
 in one	GKAb
-in ons	:9aH
+in ons	99aH
 in ons voordeel	@ETQ
 in op	a@BN
 in op #	=FT]
@@ -24390,7 +24406,7 @@ in place	P6b>
 in place for	WGO=
 in place of	?;]P
 in questo	MNZ=
-in reception	IGh:
+in reception	IGh9
 in rechnung	<@p0
 in regola	W-d.
 in reken	TRQ6
@@ -24398,14 +24414,14 @@ in reken gebracht	^Y<2
 in ritardo	A=_J
 in rosso	0;cF
 in sachen	>><d
-in scadenza	?L]O
-in scadenza il	?L]O
+in scadenza	?L]N
+in scadenza il	?L]N
 in sede	>M^S
 in segreteria	O>PR
 in sospeso	a0])
 in tabaccheria	[H1d
 in termijnen	@HYX
-in the account	cH>B
+in the account	cH?B
 in the form	EMe<
 in the hall	?IId
 in the post	H_O<
@@ -24418,13 +24434,13 @@ in tien termijnen	bDN5
 in tre	6EVT
 in tre rate	8H_I
 in tutto	<HBh
-in twee	PG4b
+in twee	PG3b
 in twee keer	_MF@
 in two	KJ:a
 in undici	aICA
 in undici rate	aICA
-in unica	[GU>
-in unica soluzione	[GU>
+in unica	ZGU?
+in unica soluzione	ZGU?
 in unserem	EK4k
 in uw	B8bA
 in uw huisdierplan	]GP:
@@ -24437,7 +24453,7 @@ in voller höhe	aX@>
 in with	UE@W
 in your	U8NO
 in your account	VF<U
-in your app	SNa:
+in your app	SN]:
 in your card	]OU?
 in zijn	ZDL?
 in zijn geheel	ZDL?
@@ -24451,7 +24467,7 @@ inc	;:=l
 incassa	^FI>
 incassant	cLL=
 incassant id	cLL=
-incassare	DCe4
+incassare	DCe3
 incassare _ #	;He=
 incassare _ consegna	EI]?
 incassare alla	EI]?
@@ -24461,7 +24477,7 @@ incassare ¤ #	;He=
 incassata	r(27
 incassata il	iIA7
 incassata tramite	cK@A
-incassato	z/L"
+incassato	z/K"
 incassato _ corriere	aG:E
 incassato con	h>:6
 incassato dal	aG:E
@@ -24469,7 +24485,7 @@ incassato dal corriere	aG:E
 incasseren	s1L/
 incasseren _ #	hD9;
 incasseren _ op	dGH9
-incasseren _ weer	9E^I
+incasseren _ weer	9E^H
 incasseren deze	=Ef<
 incasseren het	dD>B
 incasseren wij	[B]1
@@ -24484,7 +24500,7 @@ incasso :	ICo,
 incasso : ja	nL::
 incasso : nee	0GjK
 incasso : ¤	:If>
-incasso ?	BOe@
+incasso ?	BOd@
 incasso ? dan	BOaJ
 incasso _ #	a;N@
 incasso _ :	5Fm4
@@ -24523,11 +24539,11 @@ incasso ¤	Y?U0
 incasso ¤ #	iB=1
 incasso ¤ zero	2IoH
 incassobureau	49[Q
-incassodatum	{>6'
+incassodatum	|>6'
 incassodatum #	y>8*
-incassodatum # #	n@76
+incassodatum # #	n@75
 incassodatum _ #	r@61
-incassokosten	+-k=
+incassokosten	+,k=
 incl	8@:p
 includ	K6WR
 includ #	CN?d
@@ -24544,14 +24560,14 @@ incluido en	[>Y:
 incluido en el	ZJX6
 incluido en la	RIa1
 incluido en su	VIS?
-inclusief	6<YT
+inclusief	6<ZS
 incluye	@>SV
-incombe	@?_J
+incombe	@?^J
 income	=89l
 income tax	GK9h
-indemnité	?@Fc
+indemnité	?@Gc
 indemnité _ pour	HIBa
-indemnité forfaitaire	AE>f
+indemnité forfaitaire	BE>f
 indemnité forfaitaire pour	HIBa
 indennizzo	8CcD
 indennizzo automatico	8CdB
@@ -24560,12 +24576,12 @@ indicada	X@Z7
 indicada _ mota	VBV?
 indicada j	VBV?
 indicada j mota	VBV?
-indicando	7HEb
+indicando	7HEc
 indicare	GG?_
 indicata	:BbK
 indicati	H9n7
 indicato	V^6J
-indien	HB9g
+indien	HB8g
 indienen	;AGa
 indietro	ELc?
 indietro l'addebito	ELc?
@@ -24577,12 +24593,12 @@ ineen	6?dD
 ines	DCBc
 infantil	P;:c
 inferior	E[S:
-inferiore	@Z^6
-inferiore a	@Z^6
+inferiore	@Z^7
+inferiore a	@Z^7
 info	Pa3?
 infolge	Fh89
 información	AA6h
-informamo	?LBg
+informamo	?LAg
 informatie	FaT?
 informatie _ betalen	BT^;
 informatie over	<;l1
@@ -24596,7 +24612,7 @@ information only	]]9:
 information only no	DbCI
 informationen	B><e
 informativa	_[0H
-informativo	Xo7"
+informativo	Xn7"
 informativo no	?i;@
 informazione	Qa?>
 informazioni	58Mb
@@ -24607,10 +24623,10 @@ infraction	;@@i
 infraction :	BKLa
 infringement	9TOR
 infringement notice	>]QG
-inférieur	JeC9
-inférieur _ #	JeC9
-inférieur à	JeC9
-inférieur à #	JeC9
+inférieur	JdB9
+inférieur _ #	JdB9
+inférieur à	JdB9
+inférieur à #	JdB9
 ingb	UG>U
 ingb #	UG>U
 ingb # #	UG>U
@@ -24627,7 +24643,7 @@ ingehouden op pensioen	_>P;
 ingehouden op salari	eE7>
 ingehouden op uw	tE;2
 ingeleverd	=cBB
-ingeschreven	:>ZX
+ingeschreven	;>[X
 ingeschreven _ de	ECBa
 ingeschreven bij	ECBa
 ingeschreven bij de	ECBa
@@ -24646,11 +24662,11 @@ inglé	C;Ah
 ingreep	FS=]
 ingresada	JLg8
 ingresado	AJg:
-ingresar	5@nD
+ingresar	5@nC
 ingresar #	:9[O
 ingresar # ¤	:9[O
-ingresar : #	2FaO
-ingresar _ #	2FaO
+ingresar : #	2F[O
+ingresar _ #	2F[O
 ingresar _ es	1Il8
 ingresar _ la	>Mi3
 ingresar _ ¤	:9[O
@@ -24679,7 +24695,7 @@ inhoud _ salari	]?N9
 inhoud op	a?P9
 inhoud op salari	]?N9
 inhouden	GHbC
-inicia	>J_Q
+inicia	>J_P
 inicial	78]]
 inicio	DGCd
 inkasso	3;h;
@@ -24709,7 +24725,7 @@ inquilino	R>MY
 ins	7;Mg
 inschrijfgeld	<Sc,
 inschrijfgeld vervalt	@[X.
-inscription	5Q5i
+inscription	6Q6i
 inscripto	DGIa
 inscrit	C?]N
 inside	CaG9
@@ -24721,13 +24737,13 @@ insoluti	:HaL
 insoluto	"Mv=
 insoluto #	9Ge>
 insoluto : #	EHaA
-insoluto _ #	,>x.
-insoluto _ ¤	8?XN
+insoluto _ #	,>x/
+insoluto _ ¤	8?YN
 insoluto sdd	3?l7
 inspection	=EXV
 installment	D@5q
-installment due	-NhE
-installment due #	-NhE
+installment due	-NhF
+installment due #	-NhF
 installment of	CNDa
 installment paid	]NU8
 installment paid #	]NU8
@@ -24735,29 +24751,29 @@ installment ¤	EMGa
 installment ¤ #	EMGa
 instalment	FL@b
 instalment #	KC.f
-instalment # :	@MKa
-instalment # may	@NMa
+instalment # :	@NKa
+instalment # may	ANMa
 instalment # of	dF;A
 instalment :	6NEm
-instalment : #	6NFl
+instalment : #	6OFl
 instalment _ #	/K;w
 instalment _ :	=J@g
 instalment _ be	aMFB
-instalment _ may	@NMa
+instalment _ may	ANMa
 instalment _ of	dF;A
 instalment _ out	gKD;
 instalment _ ¤	JI:f
 instalment is	HNBa
 instalment of	GG<g
 instalment of ¤	OI?_
-instalment on	aO[?
+instalment on	aOZ?
 instalment receiv	ZJa2
 instalment will	aNJ@
 instalment will be	aNJ@
 instalment ¤	?KCg
 instalment ¤ #	?KCg
 instead	FaBI
-institution	@>UW
+institution	@>VV
 instruct	;FEg
 instruction	O<cB
 instruction _ been	FIi=
@@ -24772,13 +24788,13 @@ instruction to	ANeG
 instruction to your	ANeG
 insufficiente	14x-
 insufficiente _ ¤	C@e<
-insuffisant	3Bx%
-insuffisante	0Bo;
-insuficiente	64i?
+insuffisant	3B{"
+insuffisante	0Bo<
+insuficiente	54i>
 insur	>BAd
 insurance	58[^
-insurance #	9KaI
-insurance :	N@f0
+insurance #	9KaJ
+insurance :	N@f1
 insurance : ¤	YM[/
 insurance _ #	:M<j
 insurance _ directly	aEAC
@@ -24834,9 +24850,9 @@ interest from	DL>a
 interest of	aL>K
 interest of #	LN@c
 interest on	?A]K
-interest rate	>J8k
+interest rate	>K8k
 interest rate on	EL>c
-interest zero	*/z#
+interest zero	*/z"
 interior	@^S>
 interne	/eBR
 internet	/3Sf
@@ -24847,7 +24863,7 @@ intero	adG%
 intero _ da	@@aG
 intero dal	YA:Y
 interruption	@DaL
-intervention	7R]B
+intervention	7R]C
 intervention _ #	85[Y
 intervention _ votre	ZIU1
 intervention de votre	ZIU1
@@ -24873,11 +24889,11 @@ intussen	FDAb
 intussen betaald	NHaE
 intégral	pCA?
 intégral :	aO?M
-intégralement	Cr>,
+intégralement	Cr=,
 intérêt	7:?p
 intérêt _ #	@D5k
 intérêt de	>DPa
-inutile	mG58
+inutile	mG48
 inv	"bGU
 inv #	%VO[
 inv # please	N<cG
@@ -24907,9 +24923,9 @@ invoice : #	IL@b
 invoice : ¤	cNF:
 invoice _ #	1HR^
 invoice _ a	AW9a
-invoice _ been	Wh99
-invoice _ do	AdCH
-invoice _ for	aCIM
+invoice _ been	Wh98
+invoice _ do	BdCH
+invoice _ for	aCIN
 invoice _ full	aX4@
 invoice _ in	;eC?
 invoice _ inv	E?a@
@@ -24917,7 +24933,7 @@ invoice _ invoice	B?f8
 invoice _ issu	LV[@
 invoice _ nil	e>:A
 invoice _ not	J9j3
-invoice _ remain	LH^?
+invoice _ remain	LH^@
 invoice _ the	aYL8
 invoice _ void	<k<>
 invoice _ warranty	DAaD
@@ -24927,7 +24943,7 @@ invoice _ your	R:YK
 invoice _ ¤	a[=N
 invoice as	IGc=
 invoice as the	NJ_@
-invoice date	3JJo
+invoice date	2JJo
 invoice date :	.KKw
 invoice follow	F]Z5
 invoice for	HbBF
@@ -24954,7 +24970,7 @@ invoice on	ZaB6
 invoice on #	VaB8
 invoice original	KH^?
 invoice payable	E<f?
-invoice payment	FJbB
+invoice payment	FJbC
 invoice replac	B=h6
 invoice sent	D@e>
 invoice sent to	FEb@
@@ -24989,7 +25005,7 @@ irrtümlich erstellt	Fc@>
 is #	O:4_
 is # #	=KHa
 is _ !	?J@c
-is _ #	<@Dj
+is _ #	<@Cj
 is _ :	]L:J
 is _ ;	<aa9
 is _ afgeschreven	;WQ>
@@ -25000,10 +25016,10 @@ is _ before	DG?b
 is _ betaal	?Fm6
 is _ betaald	qC-G
 is _ bij	q<27
-is _ bill	-;z%
+is _ bill	-:z%
 is _ but	OOc=
 is _ by	E<k<
-is _ credit	aV@4
+is _ credit	aV?4
 is _ de	MU[7
 is _ debit	AIh0
 is _ december	7I>i
@@ -25020,7 +25036,7 @@ is _ estimate	Jc>?
 is _ factuur	Gh8@
 is _ final	MKd?
 is _ for	i85Q
-is _ from	aI6T
+is _ from	_I6T
 is _ gecrediteerd	;ZQE
 is _ gelukt	)CfO
 is _ helemaal	:Bg?
@@ -25030,7 +25046,7 @@ is _ its	NfE4
 is _ kwijtgescholden	UYJ9
 is _ laat	JEaB
 is _ maak	CIl4
-is _ meer	F^P>
+is _ meer	F^Q>
 is _ mogelijk	=@k9
 is _ niet	N8UP
 is _ no	99bT
@@ -25040,11 +25056,11 @@ is _ ongeluk	=^JL
 is _ op	f<.R
 is _ opeisbaar	>@XS
 is _ or	DK@a
-is _ outstand	b@<J
+is _ outstand	b@;J
 is _ paid	fB<O
 is _ pay	ALi7
 is _ payable	DKaB
-is _ payment	GMm3
+is _ payment	GMm2
 is _ receipt	b;R3
 is _ reken	/nN/
 is _ responsibility	@GK[
@@ -25054,10 +25070,10 @@ is _ to	KS_<
 is _ u	"sOE
 is _ until	>G?e
 is _ up	^CV5
-is _ uw	NaQ=
+is _ uw	NaR=
 is _ verrekend	>JfI
 is _ voldaan	a?BL
-is _ voor	MBa4
+is _ voor	MBa3
 is _ waarvoor	RG>X
 is _ we	]@?O
 is _ wij	CEdA
@@ -25087,7 +25103,7 @@ is bill to	@Kd<
 is binnen	c4S=
 is book	CGHb
 is cancell	FR>Z
-is clear	hF5>
+is clear	iF5>
 is clos	Za1J
 is dan	JN?a
 is dat	CG?a
@@ -25095,15 +25111,15 @@ is de	D5fR
 is done	@^HE
 is door	C@^P
 is door uw	9Hl9
-is due	'hNI
-is due #	DL>i
-is due at	KNe;
-is due by	@FYN
+is due	(hNI
+is due #	EL>i
+is due at	KNe<
+is due by	@FXN
 is due on	6V9h
 is due within	MK:e
 is een	<D^L
 is enclos	LC@a
-is fine	AG;d
+is fine	AG;e
 is for	k,TF
 is for you	DNi8
 is for your	o36Q
@@ -25140,7 +25156,7 @@ is niet	"@|<
 is niet afgeschreven	;WQ>
 is niet gelukt	)CfO
 is niet helemaal	:Bg?
-is niet meer	F^P>
+is niet meer	F^Q>
 is niet mogelijk	M@c>
 is no	DR7^
 is nog	78T]
@@ -25155,7 +25171,7 @@ is now a	?EXT
 is now due	?@ZM
 is now payable	DKaB
 is now your	@Jd@
-is nu	<>aM
+is nu	;>aM
 is nu opeisbaar	BDb?
 is off	*8[R
 is off for	6DKa
@@ -25169,13 +25185,13 @@ is ontvangen op	eNC7
 is op	<-T[
 is op #	F7]G
 is open	<FbH
-is owing	?b@A
-is paid	[>UA
+is owing	?b@B
+is paid	[>TA
 is paid up	jK97
 is payable	3EbM
 is payable by	GKf<
 is paying	cL<K
-is per	7f=H
+is per	7g=H
 is per ongeluk	=^JL
 is receiv	DIAc
 is reduc	KJh9
@@ -25214,7 +25230,7 @@ is volledig	Qa6C
 is volledig kwijtgescholden	=aBH
 is voor	(PhC
 is voor eigen	5Fh?
-is voor u	@Ek4
+is voor u	@Ek5
 is voor uw	@ZY6
 is what	7E_R
 is withdrawn	?g3B
@@ -25231,6 +25247,7 @@ isee	.QVW
 isee sotto	:a?Q
 isee valido	<;XV
 isn't	/:=p
+isn't _ yet	@GJZ
 issu	=]-_
 issu #	7AJq
 issu # #	CGKb
@@ -25246,11 +25263,11 @@ issuer	ENd;
 ist #	IB>b
 ist _ abgeschlossen	c<=D
 ist _ abgezogen	;EI^
-ist _ am	<F8j
+ist _ am	<G8j
 ist _ ausgeglichen	)>v)
 ist _ beglichen	l@5;
 ist _ bezahlt	OAZ/
-ist _ bitte	:Nq/
+ist _ bitte	:Nq0
 ist _ danke	ZE?M
 ist _ das	Bf8E
 ist _ dem	aF;Q
@@ -25264,13 +25281,13 @@ ist _ es	;Wb5
 ist _ für	dH;:
 ist _ ihr	S:FY
 ist _ ihre	cX7@
-ist _ lastschrift	HNa?
+ist _ lastschrift	HNb?
 ist _ mahnung	HIi2
-ist _ mehr	_=BW
+ist _ mehr	_=BX
 ist _ nicht	.Rn/
 ist _ offen	X8VD
-ist _ rechnung	Rl+C
-ist _ schreiben	CDaD
+ist _ rechnung	Rl+D
+ist _ schreiben	CEaC
 ist _ uns	VE[>
 ist _ verfahren	6Bl5
 ist _ weil	_HR<
@@ -25278,13 +25295,13 @@ ist _ wenn	;JSY
 ist _ wir	XFS:
 ist _ zahlung	^G=B
 ist _ zu	ObG@
-ist _ zum	LL?a
+ist _ zum	KJ=c
 ist _ überweisung	3>cV
 ist abgelaufen	FKg9
-ist abgelehnt	LGb=
-ist alle	lF26
+ist abgelehnt	LGb>
+ist alle	lF27
 ist am	J:9g
-ist am #	T=;]
+ist am #	U=;]
 ist an	/@aG
 ist an die	CDb=
 ist auf	aE9X
@@ -25298,32 +25315,32 @@ ist bereit beglichen	aFAI
 ist bereit bezahlt	CBb:
 ist bezahlt wir	aJ@D
 ist binnen	JM@_
-ist bis	@>Bf
-ist bis zum	LL?a
+ist bis	@>Ah
+ist bis zum	KJ=c
 ist da	aBAH
 ist da danke	dGD7
-ist damit	^Z4@
+ist damit	^Z4A
 ist damit abgeschlossen	c<=D
 ist das	5?fF
 ist das verfahren	6Bl5
-ist der	27Fm
-ist die	&PRb
+ist der	17Fm
+ist die	&QRb
 ist die rechnung	6eBT
-ist dies schreiben	CDaD
+ist dies schreiben	CEaC
 ist diese	fC@J
 ist diese rechnung	hD5O
 ist durch	YKR4
-ist durch ihr	T;S=
+ist durch ihr	T:S=
 ist durch ihre	cX8>
-ist eingegangen	<FXV
+ist eingegangen	<FXU
 ist eingestellt	?aG@
 ist einzuzahlen	F=e<
 ist erloschen	GIi7
 ist erloschen bitte	JKh:
-ist es	?A9i
+ist es	?B9i
 ist fehlgeschlagen	4Fm@
-ist fällig	<H=f
-ist fällig am	<H=f
+ist fällig	=I=f
+ist fällig am	=I=f
 ist für	QF@[
 ist gegenstandslo	7|'+
 ist gegenstandslo die	FbCE
@@ -25339,19 +25356,19 @@ ist nicht ausgeglichen	)>v)
 ist nicht mehr	a@ID
 ist nicht möglich	EJd=
 ist nicht zu	Vg79
-ist noch	05n@
+ist noch	05nA
 ist noch nicht	8:o=
 ist noch zu	BAi7
 ist nur für	dH;:
-ist schon	^EK3
+ist schon	^EK4
 ist storniert	GN[@
-ist trotz	E?[O
+ist trotz	E?[N
 ist ungültig	B?d>
 ist vollständig	hL9:
 ist von	9Je?
 ist weiterhin	E:f=
 ist weiterhin offen	E:f=
-ist zum	8]CS
+ist zum	8]CR
 istanza	B;j9
 istanza _ autotutela	GD_@
 istanza di	C<g=
@@ -25359,7 +25376,7 @@ istanza di autotutela	GD_@
 istat	C98q
 istituto	CCEa
 istituto comprensivo	CCEa
-it	ILDb
+it	ILCb
 it #	aBc/
 it # l	?<k4
 it # t	:Jf<
@@ -25400,7 +25417,6 @@ it back	;CgE
 it back from	>Lg<
 it by	@GWW
 it cost	aJID
-it for your	VPJ@
 it goes	DLGa
 it is	^?:W
 it is clear	aN>L
@@ -25414,23 +25430,23 @@ it out	?DNa
 it over	bNBB
 it so	;E8j
 it this	F@^G
-it to	OD@_
+it to	OD@^
 it up	8Y>e
 it was declin	?EaD
 it was sent	Kc:A
 it with	:YPO
-it within	NG6j
+it within	NG7i
 it within #	NG6j
 it won't	AHBa
 it'll	dJ?A
-it's	G4:n
+it's	G49n
 it's _ #	CIDa
 it's ¤	CJDa
 it's ¤ #	CJDa
 item	?;[W
 item :	=H<k
 its _ ;	CMk/
-its _ of	9Mk:
+its _ of	8Mk:
 its _ the	FKf5
 its part	@Lh7
 its part ;	FNa?
@@ -25443,7 +25459,7 @@ iuv	;c9N
 iv	;<?i
 iva #	:B4}
 iva # %	@D9v
-iva _ #	VA:e
+iva _ #	VA:d
 iva _ %	>CNe
 iva _ zero	35j<
 iva art	FGFc
@@ -25453,8 +25469,8 @@ iva esente	35j<
 iva esente zero	35j<
 iva zero	EG_@
 iva zero %	EG_@
-ivtm	W^O;
-j	g.FH
+ivtm	X^O;
+j	g.GH
 j mot	RGX8
 j mota	VBV?
 j mott	XCV3
@@ -25471,28 +25487,28 @@ jaarafreken	7Yd6
 jaarnota	aC6Y
 jahr	Q6VN
 jahr #	:BaH
-jahr :	;EOX
-jahr : #	;EOX
+jahr :	;EPX
+jahr : #	;EPX
 jahr _ #	9DL^
 jahr _ der	ZH_:
 jahr _ nicht	IDaA
 jahr hat	XG@Y
 jahre	90P_
 jahre aufbewahren	LH5i
-jahren	IJ7e
+jahren	IK7e
 jahresabrechnung	P<Ca
 jahresabrechnung _ sich	ZCW9
 jahresabrechnung ergibt	ZCW9
 jahresabrechnung ergibt sich	ZCW9
 jahresbeitrag	R<SM
 jahresbeitrag #	EI?b
-jahresbeitrag _ #	PF:[
+jahresbeitrag _ #	PF;[
 jahresbetrag	>B9l
 jahresgebühr	9G9m
 jahreshauptversammlung	BH>c
 jahresrechnung	79k7
-jamai	=[JN
-jan	O;C^
+jamai	=[KM
+jan	N;C^
 jan #	V<UK
 jan # #	S=)[
 jan # :	8N<l
@@ -25528,10 +25544,10 @@ januari de	?MIa
 januari nog	F?f;
 januari nog niet	F?f;
 januari van	eK@>
-januari ¤	RF:W
-januari ¤ #	RF:W
+januari ¤	RE:W
+januari ¤ #	RE:W
 january	RF:_
-january #	WF;_
+january #	WF:_
 january # #	VB=S
 january # :	8NDm
 january # and	fIB=
@@ -25539,7 +25555,7 @@ january # balance	DOGc
 january # march	3NOm
 january # or	MNBa
 january # so	JHFa
-january # we	GLBb
+january # we	GLAc
 january # your	?LHe
 january # ¤	5JFp
 january _ #	TA9V
@@ -25565,22 +25581,22 @@ janv	]H=G
 janvier	Z=8[
 janvier #	UB*[
 janvier # #	8LIh
-janvier # :	<NGe
-janvier _ :	8MAi
-janvier _ le	_>Z7
+janvier # :	=NGe
+janvier _ :	9MBi
+janvier _ le	_>Y8
 janvier et	dH<D
-janvier la	;Fi8
-janvier pour	P@]<
-janvier pour le	R@_5
-jardin	@@Bd
+janvier la	;Ei9
+janvier pour	Q@a<
+janvier pour le	R@^6
+jardin	A@Bd
 jaren	8A9k
-je	V;4f
-je #	WI>V
-je # ¤	XJ>T
+je	V;4g
+je #	WI?V
+je # ¤	XK?T
 je _ !	^K<K
 je _ #	9GQ]
 je _ afschrijven	9NLe
-je _ bent	?J:e
+je _ bent	@J;e
 je _ betaalt	_EI:
 je _ contributie	DWX9
 je _ door	WLX<
@@ -25595,7 +25611,7 @@ je _ voor	X=RA
 je _ vous	?dD@
 je _ worden	<@m0
 je _ zelf	;HST
-je _ ¤	XJ>T
+je _ ¤	XK?T
 je abonnement	KF^@
 je baas	ZFL<
 je baas betaalt	ZFL<
@@ -25613,8 +25629,7 @@ je hebt	9X[L
 je kunt	DX?X
 je licentie	RI[?
 je machtig	cIE7
-je n'ai	AJaF
-je ne	;V8^
+je ne	;W8^
 je ne vous	AeE9
 je rechnung	HKc=
 je reken	Z>SC
@@ -25624,20 +25639,20 @@ je vous	V?IS
 je wel	YN:P
 je werkgever	QJa9
 jean	4;0t
-jede	aC2R
+jede	aC2Q
 jede jahr	cI<C
-jeden	ED>d
+jeden	FD>d
 jeder	==9j
-jederzeit	X?o,
+jederzeit	Y?o,
 jederzeit im	aKX9
 jene	BaK=
 jene _ #	BaK=
 jene vom	BaK=
 jene vom #	BaK=
-jens	8::m
+jens	7::m
 jersey	:FBj
 jeter	Ck49
-jetez	>l17
+jetez	=l17
 jetzt	;9Hd
 jetzt _ ihre	>Jc?
 jetzt für	>IaO
@@ -25655,7 +25670,7 @@ jobcenter _ die	QK>W
 jobcenter zahlt	QK[8
 jobcenter überweist	aLR7
 jobcenter überweist den	aMEE
-jobticket	_DN?
+jobticket	_DN@
 joe	X?XF
 joignez	;=]O
 joignez un	HCc>
@@ -25663,7 +25678,7 @@ join	SC@[
 joindre	';aW
 joindre un	1=p?
 joint	E=Na
-jointe	BHAa
+jointe	BHBa
 jona	97aX
 joost	DEBa
 jori	]==H
@@ -25686,7 +25701,7 @@ jour aprè	GK?a
 jour de	SZ<O
 jour de vos	aIG<
 jour le	IIc>
-jour même	JDe;
+jour même	JDe<
 jour nous	MOp0
 jour ouvré	aH;O
 jour pour vous	JJd;
@@ -25702,7 +25717,7 @@ jugendamt übernimmt	VIZ?
 juillet #	;LCg
 juin	aGEE
 juin #	KE9^
-juin _ par	NXV9
+juin _ par	NWV:
 juiste	<d@?
 jul	1>Td
 jul #	;EBi
@@ -25734,10 +25749,10 @@ june _ ¤	MM;c
 june and	QK];
 juni #	N51e
 juni # :	DJ?b
-juni :	@3_H
+juni :	@2_H
 juni _ #	G<bH
 juni _ :	DJ?b
-juni _ die	7Fl9
+juni _ die	7Gl9
 juni _ is	>Dg9
 juni _ op	J_M<
 juni ist	UCR@
@@ -25751,7 +25766,7 @@ junta	FKAd
 junta #	CJCa
 junta _ #	<HBf
 junta _ le	Bf7B
-junta _ no	H3jH
+junta _ no	H3iH
 junta de	<DDf
 junta directiva	;W]3
 junta directiva le	Bf7B
@@ -25760,20 +25775,20 @@ junto	aJ<P
 junto con	aJ<P
 juridictionnelle	^:b3
 juridictionnelle _ :	a@I?
-juridictionnelle partielle	@Hf:
+juridictionnelle partielle	@Hf;
 juridictionnelle totale	b@<C
 juridictionnelle totale :	b@<C
 jurídica	IAe9
 jurídica gratuita	EDb>
 jusqu'au	H>?d
-jusqu'au #	K?8g
+jusqu'au #	K?8f
 jusqu'au # #	KE<a
 jusqu'au # février	@IEd
-jusqu'au # janvier	GH7e
+jusqu'au # janvier	GH7f
 jusqu'au _ #	KE<a
 jusqu'au _ février	@IEd
 jusqu'au _ intégral	@H^D
-jusqu'au _ janvier	GH7e
+jusqu'au _ janvier	GH7f
 jusqu'au paiement	>EYK
 jusqu'au paiement intégral	@H^D
 jusqu'à	<@^H
@@ -25802,13 +25817,13 @@ justitie heeft de	K^@F
 juzgado de	AJ>e
 jährlich	M96g
 jänner	882v
-jänner #	>@>j
+jänner #	>?>j
 jörg	><>h
 k	4U6[
 k #	G7@e
 k _ #	8gC;
 k:after	I=VY
-k:after _ before	0HeP
+k:after _ before	0HeQ
 k:after _ bill	9XZC
 k:after _ can	GHCa
 k:after _ cancel	K?^K
@@ -25823,9 +25838,9 @@ k:after _ not	S@;c
 k:after _ owed	>I@g
 k:after _ pay	V6a6
 k:after _ refund	^FP3
-k:after _ rent	NMaA
+k:after _ rent	MMaA
 k:after _ send	>?r2
-k:after _ starts	>I_K
+k:after _ starts	>IaJ
 k:after _ subscri	OAa?
 k:after _ tell	;_7P
 k:after _ we	>9Ha
@@ -25846,7 +25861,7 @@ k:after money	;9eF
 k:after month	1GiG
 k:after month pay	4Lm3
 k:after not	<9]S
-k:after owed	19[Z
+k:after owed	29[Z
 k:after owed dated	BMHc
 k:after paid	BIaG
 k:after pay	e8]-
@@ -25855,7 +25870,7 @@ k:after pay you	eDE-
 k:after premium	@2k?
 k:after premium pay	I;g8
 k:after price	9Du-
-k:after price money	<Ik6
+k:after price money	<Ik5
 k:after received	:XH^
 k:after received pay	aI6b
 k:after received you	3bOO
@@ -25877,26 +25892,26 @@ k:after you money	<FYQ
 k:after you pay	_:P1
 k:after you refund	_FH;
 k:already _ already	;HbF
-k:already _ amount	%9iK
-k:already _ bill	a9CM
+k:already _ amount	%:iK
+k:already _ bill	a8FJ
 k:already _ by	CJHa
-k:already _ cancel	;DcG
+k:already _ cancel	;DdG
 k:already _ day	OJ8f
 k:already _ debit	dII@
 k:already _ deliver	_G8R
 k:already _ from	[M>R
 k:already _ instalment	RKi)
 k:already _ insurance	eAC;
-k:already _ money	.ai;
+k:already _ money	-ai;
 k:already _ must	AKe=
-k:already _ not	[4GU
-k:already _ paid	Q@Z;
+k:already _ not	[3Aa
+k:already _ paid	Q@Z<
 k:already _ pay	EMl0
-k:already _ please	^<LJ
+k:already _ please	^<MI
 k:already _ tell	:BVW
 k:already _ valid	Ja@E
 k:already _ we	;:Jb
-k:already amount	/Wb@
+k:already amount	/Xb@
 k:already amount pay	;9k=
 k:already apply	3=n:
 k:already bill	k;8Q
@@ -25905,22 +25920,22 @@ k:already cancel	S;[A
 k:already contract	_L?H
 k:already debit	[@p"
 k:already debit you	eI>C
-k:already discount	YA^5
+k:already discount	YA]5
 k:already dunning	@X[8
 k:already ends	gBC=
-k:already from	aCIA
+k:already from	aCI@
 k:already if	Y?VF
 k:already insurance	Fc;=
-k:already itself	^?N9
-k:already itself not	E?h?
+k:already itself	^?O9
+k:already itself not	E?h>
 k:already lateby	;EdB
-k:already money	+be1
+k:already money	+be2
 k:already money amount	@ONV
 k:already month	VCW?
 k:already month debit	RJa1
 k:already must	4GYT
 k:already new	aGZ1
-k:already not	.r=P
+k:already not	.r=Q
 k:already not if	-SaP
 k:already not money	J_I:
 k:already not owed	]S<=
@@ -25928,37 +25943,37 @@ k:already not pay	EaKD
 k:already not you	/c[6
 k:already owed	2FnA
 k:already paid	f:;T
-k:already paid bill	a<S-
+k:already paid bill	a:V)
 k:already paid can	DEh>
-k:already paid money	6Ca]
-k:already paid not	];LI
-k:already paid please	aBGG
+k:already paid money	6C]a
+k:already paid not	a9CU
+k:already paid please	aCHF
 k:already paid tell	:EmH
-k:already paid thanks	<JOZ
+k:already paid thanks	<JPZ
 k:already paid you	aC>R
 k:already pay	f-d"
 k:already pay already	?Id;
-k:already pay by	>McI
-k:already pay money	F<gC
-k:already pay not	2KUY
+k:already pay by	>McH
+k:already pay money	F<gD
+k:already pay not	2JVY
 k:already pay you	X@a/
 k:already premium	5Aj=
 k:already send	2=ZZ
 k:already tell you	LN@a
 k:already we pay	SM7_
-k:already year	@IXR
+k:already year	@JXR
 k:already you	q-G<
-k:already you bill	>IL_
+k:already you bill	=IL_
 k:already you insurance	eAC;
-k:already you money	5Fp4
-k:already you not	l?67
+k:already you money	5Gp5
+k:already you not	l?76
 k:already you pay	R?a2
 k:already you we	R>aB
 k:amount _ after	T@a+
-k:amount _ already	pB,D
+k:amount _ already	qB,D
 k:amount _ apply	>c9X
 k:amount _ bill	KeY)
-k:amount _ by	<CMb
+k:amount _ by	<CMa
 k:amount _ can	:HeI
 k:amount _ contract	FNc>
 k:amount _ dated	dIP:
@@ -25973,14 +25988,14 @@ k:amount _ month	G<^N
 k:amount _ must	9IaP
 k:amount _ new	VKV@
 k:amount _ not	RWQ9
-k:amount _ owed	dDa-
-k:amount _ paid	dDK<
+k:amount _ owed	dD],
+k:amount _ paid	dDJ<
 k:amount _ pay	UFX@
 k:amount _ period	fH<=
 k:amount _ permit	RGX8
 k:amount _ received	^6V-
 k:amount _ refund	Yi;(
-k:amount _ rent	NF^8
+k:amount _ rent	NF^7
 k:amount _ tell	g;?G
 k:amount _ thanks	nI81
 k:amount _ we	N1aD
@@ -25997,9 +26012,9 @@ k:amount apply you	@KZT
 k:amount before	*9_a
 k:amount before money	8Fk?
 k:amount before you	<=aS
-k:amount bill	bY(S
+k:amount bill	bY)S
 k:amount bill if	cK?M
-k:amount bill money	D>Bb
+k:amount bill money	E>Bb
 k:amount by	4UPU
 k:amount cancel	;i8D
 k:amount cancel bill	<d@J
@@ -26009,7 +26024,7 @@ k:amount day	cF;M
 k:amount day you	fI?7
 k:amount debit	{7>6
 k:amount debit money	UF@S
-k:amount debit not	i0?K
+k:amount debit not	i0?J
 k:amount debit you	aLEG
 k:amount deliver	;@r1
 k:amount ends	c@IA
@@ -26021,20 +26036,20 @@ k:amount guarantee	bK@?
 k:amount if	XDT>
 k:amount if already	hH5J
 k:amount if debit	cOFC
-k:amount if pay	6Dk<
+k:amount if pay	6Dl<
 k:amount itself	[JV7
 k:amount itself you	bMCD
 k:amount lateby	<CMa
 k:amount leave	aLH=
 k:amount leave you	aLH=
 k:amount money	9YL]
-k:amount money amount	:LfC
+k:amount money amount	:LgC
 k:amount money debit	tI:4
-k:amount money if	AN<h
+k:amount money if	AN;h
 k:amount money month	6LjD
 k:amount money must	=KYV
 k:amount money not	=Rd9
-k:amount money paid	fCH7
+k:amount money paid	gCH7
 k:amount money received	Y;^"
 k:amount money rent	PMW?
 k:amount money we	?GXR
@@ -26042,13 +26057,13 @@ k:amount month	0AgX
 k:amount must	6EdK
 k:amount must paid	9KcB
 k:amount must pay	KJa?
-k:amount new	?6PY
+k:amount new	?6QY
 k:amount not	.XeF
 k:amount not apply	?c@E
 k:amount not can	=Lh;
 k:amount not debit	6Bo;
 k:amount not itself	9EUa
-k:amount not owed	XVE<
+k:amount not owed	XVD=
 k:amount not we	BI>e
 k:amount not you	@>La
 k:amount owed	e1^6
@@ -26064,7 +26079,7 @@ k:amount paid money	9:VY
 k:amount paid you	s=05
 k:amount pay	a/MR
 k:amount pay money	T>MT
-k:amount pay not	eX?0
+k:amount pay not	eX?1
 k:amount pay we	>MTU
 k:amount pay you	3Ir9
 k:amount period	BE:f
@@ -26097,10 +26112,10 @@ k:amount year we	gK:?
 k:amount you	fS=B
 k:amount you already	eF;@
 k:amount you before	RN[?
-k:amount you bill	IeP,
+k:amount you bill	IeO,
 k:amount you contract	FNe;
 k:amount you dated	fL<J
-k:amount you deliver	>Lh;
+k:amount you deliver	>Lh:
 k:amount you ends	aJAK
 k:amount you from	fLC@
 k:amount you guarantee	C?c5
@@ -26109,7 +26124,7 @@ k:amount you instalment	ZHS9
 k:amount you money	WZ1Y
 k:amount you month	?@Xa
 k:amount you must	ELk3
-k:amount you not	Ea7V
+k:amount you not	Ea6V
 k:amount you owed	J:[M
 k:amount you pay	Q:MT
 k:amount you please	X]77
@@ -26119,7 +26134,7 @@ k:amount you tell	a=KB
 k:amount you we	aJ7W
 k:apply	?FaL
 k:apply _ amount	SLa<
-k:apply _ bill	b??Q
+k:apply _ bill	b??R
 k:apply _ by	MLa@
 k:apply _ debit	HLh8
 k:apply _ if	HAg?
@@ -26130,14 +26145,14 @@ k:apply _ owed	>9o4
 k:apply _ pay	^=Z6
 k:apply _ tell	E<_Q
 k:apply after	@FJb
-k:apply amount	TSS?
+k:apply amount	TSS>
 k:apply amount money	IaH7
 k:apply amount owed	ABe<
 k:apply amount pay	aLDG
 k:apply by	;OUN
 k:apply by dated	KZ=U
 k:apply cancel	GeA1
-k:apply debit	?Du,
+k:apply debit	?Eu,
 k:apply ends	CDb>
 k:apply from	g=CB
 k:apply if	8_S@
@@ -26146,7 +26161,7 @@ k:apply money amount	GOd8
 k:apply month	FBc=
 k:apply not	F3l>
 k:apply notice	G>e<
-k:apply pay	MWU.
+k:apply pay	MWU/
 k:apply premium	;Ra@
 k:apply premium money	<A[K
 k:apply refund	?@aK
@@ -26163,10 +26178,10 @@ k:before _ ends	PZX=
 k:before _ from	KJh:
 k:before _ insurance	hG4?
 k:before _ lateby	MN@_
-k:before _ money	E,S[
+k:before _ money	E-Sa
 k:before _ month	bKO;
 k:before _ not	Ja2Z
-k:before _ owed	2cFL
+k:before _ owed	2cFM
 k:before _ pay	CaZ9
 k:before _ premium	EhP8
 k:before _ received	jG0I
@@ -26174,9 +26189,9 @@ k:before _ refund	BFi7
 k:before _ tell	^;9Y
 k:before _ we	OZW<
 k:before _ within	6GZS
-k:before _ you	DAhA
+k:before _ you	EAgA
 k:before already	S<b0
-k:before amount	ga>1
+k:before amount	ga=3
 k:before bill	GO^:
 k:before bill money	/?t1
 k:before bill we	aII@
@@ -26188,8 +26203,8 @@ k:before dated	;>r5
 k:before debit	R<n/
 k:before dunning	VE;a
 k:before ends	=QLX
-k:before goeson	cH7M
-k:before guarantee	B?Ba
+k:before goeson	cH7N
+k:before guarantee	B?Aa
 k:before if	OB@a
 k:before if you	^L8X
 k:before instalment	B@QY
@@ -26198,9 +26213,9 @@ k:before insurance	^G<L
 k:before itself	>MRW
 k:before itself debit	>MRW
 k:before lateby	@^FE
-k:before money	L2aE
-k:before money owed	;KbA
-k:before money pay	KNa@
+k:before money	L3aE
+k:before money owed	;KbB
+k:before money pay	KNa?
 k:before month	:Fi@
 k:before new	^=7Z
 k:before not	Id:O
@@ -26215,7 +26230,7 @@ k:before pay	WDf)
 k:before pay money	@Hh8
 k:before pay not	aCBB
 k:before pay you	@JXP
-k:before period	[AV9
+k:before period	[AV:
 k:before received	U9<a
 k:before received money	6CJ_
 k:before renew	KOb=
@@ -26226,7 +26241,7 @@ k:before thanks	6Lj<
 k:before visit	8FaJ
 k:before want you	JMaA
 k:before we	Na7R
-k:before we from	ZMV>
+k:before we from	[MV>
 k:before we money	AHIa
 k:before we not	HT5a
 k:before we you	aD=J
@@ -26235,7 +26250,7 @@ k:before you contract	LJ?a
 k:before you dated	?Nn5
 k:before you debit	aCD?
 k:before you insurance	fH7?
-k:before you money	]>IA
+k:before you money	]>JA
 k:before you not	Kj1J
 k:before you pay	IWX;
 k:before you refund	FGb>
@@ -26244,7 +26259,7 @@ k:bill _ after	>ZTE
 k:bill _ amount	DMd<
 k:bill _ before	8bIK
 k:bill _ bill	:_V;
-k:bill _ by	XYU8
+k:bill _ by	XYV8
 k:bill _ can	WaM/
 k:bill _ cancel	8@m=
 k:bill _ closed	a:IR
@@ -26254,37 +26269,37 @@ k:bill _ debit	T7e9
 k:bill _ form	_Ba3
 k:bill _ guarantee	8W[<
 k:bill _ if	Q?p'
-k:bill _ itself	9;hU
+k:bill _ itself	9;iU
 k:bill _ month	DDaN
-k:bill _ new	NfE4
-k:bill _ not	lX:0
-k:bill _ owed	Z+g;
+k:bill _ new	NfE3
+k:bill _ not	lX;/
+k:bill _ owed	[+g:
 k:bill _ paid	a3e5
 k:bill _ pay	RBn,
 k:bill _ permit	?I^L
-k:bill _ please	cFAM
+k:bill _ please	cF@M
 k:bill _ premium	@?N^
-k:bill _ received	]SP)
+k:bill _ received	]SP(
 k:bill _ rent	cL7G
-k:bill _ send	<cj"
+k:bill _ send	<ci"
 k:bill _ tell	aEQ8
 k:bill _ thanks	VFQ;
-k:bill _ valid	Df6N
+k:bill _ valid	Df6O
 k:bill _ we	VWL@
 k:bill _ within	P?TN
-k:bill _ year	??@g
+k:bill _ year	???g
 k:bill _ you	P_T3
 k:bill after	.9kG
 k:bill after pay	>Ig9
-k:bill already	_JL<
+k:bill already	^KL<
 k:bill already amount	FFd@
 k:bill already not	Va6>
-k:bill already paid	m;8F
+k:bill already paid	m;9E
 k:bill already received	;Eh;
-k:bill already you	f:H5
+k:bill already you	f;H5
 k:bill amount	X]B1
 k:bill amount already	YM=]
-k:bill amount money	N]:Y
+k:bill amount money	O^:X
 k:bill amount owed	17t3
 k:bill amount pay	8<t7
 k:bill amount you	_Z9;
@@ -26311,7 +26326,7 @@ k:bill closed	?L_A
 k:bill closed pay	LJ_@
 k:bill contract	CKcB
 k:bill dated	2PFk
-k:bill day	K5[P
+k:bill day	K5[Q
 k:bill debit	y8?.
 k:bill debit if	NL[>
 k:bill debit not	i?B?
@@ -26320,7 +26335,7 @@ k:bill debit you	UBa"
 k:bill deliver	=FR]
 k:bill discount	KM:g
 k:bill ends not	@dW%
-k:bill ends you	6dT7
+k:bill ends you	6dU7
 k:bill from you	Hb?A
 k:bill goeson not	GCb>
 k:bill guarantee	.1Pd
@@ -26343,7 +26358,7 @@ k:bill money if	jLD7
 k:bill money not	GE;g
 k:bill money owed	ZE;S
 k:bill money paid	^FW4
-k:bill money pay	SE]9
+k:bill money pay	SF]8
 k:bill month	VI.j
 k:bill must	9DdE
 k:bill must pay	?JWP
@@ -26362,11 +26377,11 @@ k:bill not paid	B4kD
 k:bill not pay	PSQ<
 k:bill not please	FJ_<
 k:bill not received	5]VA
-k:bill not valid	Df6N
-k:bill not we	2k<N
+k:bill not valid	Df6O
+k:bill not we	2k=M
 k:bill not you	8aDZ
 k:bill owed	B"nF
-k:bill owed money	CD<f
+k:bill owed money	BC=e
 k:bill paid	}1D%
 k:bill paid can	a@R7
 k:bill paid debit	_L@J
@@ -26375,34 +26390,34 @@ k:bill paid pay	bI>F
 k:bill paid thanks	[FK;
 k:bill paid you	SXI0
 k:bill pay	m"f%
-k:bill pay amount	[GS@
+k:bill pay amount	ZGS@
 k:bill pay by	UEe8
 k:bill pay day	@KfB
 k:bill pay money	4,~,
 k:bill pay not	WVM6
-k:bill pay owed	FJbB
-k:bill pay received	UGR<
-k:bill pay we	h=A8
+k:bill pay owed	FJbC
+k:bill pay received	VGR<
+k:bill pay we	h=A9
 k:bill pay you	V7HX
 k:bill period	6=?l
 k:bill permit	>Me;
-k:bill please	>fP?
+k:bill please	>fQ>
 k:bill please amount	DDaE
-k:bill please not	3jHC
-k:bill please pay	EEt.
+k:bill please not	1iM<
+k:bill please pay	EEt/
 k:bill please we	Db@?
 k:bill please you	RN@]
 k:bill premium	SX:X
 k:bill price money	GIj3
 k:bill received	bPJ3
 k:bill received you	@JYP
-k:bill refund	&sR"
-k:bill refund amount	6cL?
+k:bill refund	&sS"
+k:bill refund amount	6cK@
 k:bill refund you	DBg8
 k:bill rent	F:Q_
 k:bill send	BeM;
 k:bill send we	QEa<
-k:bill send you	R=QR
+k:bill send you	R=QS
 k:bill subscri	[??P
 k:bill tell	Jb@K
 k:bill tell you	<eA?
@@ -26417,21 +26432,21 @@ k:bill we paid	>KRZ
 k:bill we received	UXN=
 k:bill we send	;cP;
 k:bill within	3=bL
-k:bill within day	KN@_
+k:bill within day	KM@_
 k:bill within you	>@bF
 k:bill year	a0UD
 k:bill year insurance	fH<=
 k:bill you	RNc3
 k:bill you already	[[>?
 k:bill you amount	#eYG
-k:bill you bill	G[@V
+k:bill you bill	H[@V
 k:bill you can	FgH5
 k:bill you cancel	A3hT
 k:bill you day	YLS7
 k:bill you ends	SWR<
 k:bill you from	dO<K
 k:bill you guarantee	<<f@
-k:bill you money	T8PT
+k:bill you money	T8OT
 k:bill you new	Sg;7
 k:bill you not	i4P1
 k:bill you owed	AAh>
@@ -26461,13 +26476,13 @@ k:by _ instalment	WK;b
 k:by _ insurance	@J8k
 k:by _ itself	KMd=
 k:by _ lateby	JKk6
-k:by _ not	0pL>
-k:by _ paid	6KU[
-k:by _ pay	L@e@
-k:by _ permit	]HW5
+k:by _ not	0oL>
+k:by _ paid	5KU[
+k:by _ pay	L@e?
+k:by _ permit	]HW4
 k:by _ please	<XEa
 k:by _ premium	QEh6
-k:by _ received	aK;N
+k:by _ received	aK;M
 k:by _ thanks	XK1S
 k:by _ we	6DSZ
 k:by _ within	DMn3
@@ -26487,7 +26502,7 @@ k:by contract	EEaC
 k:by dated	:WaB
 k:by day	=DYR
 k:by day tell	JG@b
-k:by debit	NAbA
+k:by debit	NAaA
 k:by debit day	TF],
 k:by debit money	9E[[
 k:by debit permit	NNb<
@@ -26498,7 +26513,7 @@ k:by ends	4D^M
 k:by ends year	GNk5
 k:by form	<IUW
 k:by from	LMBa
-k:by if	EL?g
+k:by if	DL>g
 k:by instalment	CEGa
 k:by insurance money	]LW1
 k:by itself pay	HOc<
@@ -26512,7 +26527,7 @@ k:by not	aH&^
 k:by notice	JXb9
 k:by owed	eGS6
 k:by owed dated	IMaA
-k:by owed debit	^NO;
+k:by owed debit	^NO:
 k:by owed instalment	WN>a
 k:by owed money	kN:=
 k:by owed please	<J^L
@@ -26530,17 +26545,17 @@ k:by refund debit	WL^8
 k:by send	GD;f
 k:by tell	T9TN
 k:by thanks	:JbB
-k:by thanks you	DLi7
+k:by thanks you	DLi8
 k:by unless	EK9f
 k:by we	1OfH
 k:by we discount	NM>b
 k:by we money	@M=d
 k:by we not	<af/
-k:by we pay	DJbA
+k:by we pay	DKbA
 k:by we you	?BSX
 k:by year	LB9h
 k:by you	N?LY
-k:by you amount	EKaD
+k:by you amount	EKaC
 k:by you can	:HaK
 k:by you dated	>E^H
 k:by you ends	_G_:
@@ -26584,7 +26599,7 @@ k:can cancel dunning	5@k:
 k:can contract	NJ9f
 k:can cut	JK:h
 k:can debit	8E_J
-k:can from	=ITU
+k:can from	=ITT
 k:can from you	@LNY
 k:can goeson	KO=c
 k:can instalment	;Fj9
@@ -26592,13 +26607,13 @@ k:can insurance	TF8a
 k:can money must	OPa@
 k:can money owed	ZKX@
 k:can month	>GIa
-k:can not	/3Eo
+k:can not	/2Eo
 k:can not owed	AEh@
 k:can not pay	IKi3
 k:can not please	LNi5
 k:can not you	4=ZU
 k:can owed	6>n5
-k:can paid	;FeE
+k:can paid	;FeD
 k:can paid not	HLe<
 k:can pay	+AaU
 k:can pay amount	6Jr6
@@ -26608,7 +26623,7 @@ k:can please	XG^<
 k:can premium	@FaD
 k:can price	CHDa
 k:can received	cJ>?
-k:can refund	FDv&
+k:can refund	FCv&
 k:can refund you	GFm1
 k:can send	GFk8
 k:can subscri	GLe<
@@ -26633,7 +26648,7 @@ k:can you premium	J3m8
 k:can you refund	LMd:
 k:can you tell	E@US
 k:can you we	Da5R
-k:can you within	LHm5
+k:can you within	LHm6
 k:cancel	6a_:
 k:cancel _ already	^0YH
 k:cancel _ amount	aa>5
@@ -26643,7 +26658,7 @@ k:cancel _ by	Y<a=
 k:cancel _ closed	Fc7R
 k:cancel _ contract	H=SU
 k:cancel _ dated	B=k:
-k:cancel _ day	=SWI
+k:cancel _ day	=SVI
 k:cancel _ debit	EXn"
 k:cancel _ discount	<9Oa
 k:cancel _ if	;Wa<
@@ -26677,10 +26692,10 @@ k:cancel after you	HBl3
 k:cancel already	0v5/
 k:cancel amount	#_a"
 k:cancel amount bill	Jd@@
-k:cancel amount money	MCb?
-k:cancel amount owed	BWP<
+k:cancel amount money	MCb@
+k:cancel amount owed	BWP;
 k:cancel apply	EB>e
-k:cancel before	NpM'
+k:cancel before	NpM(
 k:cancel before bill	Gd?J
 k:cancel before debit	YId:
 k:cancel before money	E;m7
@@ -26698,9 +26713,9 @@ k:cancel can	U8RO
 k:cancel can by	^H[:
 k:cancel closed	>o=,
 k:cancel confirm	HEl1
-k:cancel contract	D:TV
+k:cancel contract	D:SV
 k:cancel dated	A[?Q
-k:cancel day	83YU
+k:cancel day	83YT
 k:cancel day if	CBe?
 k:cancel debit	%Vg2
 k:cancel debit contract	KEd=
@@ -26708,13 +26723,13 @@ k:cancel debit notice	>YY=
 k:cancel dunning	V=a<
 k:cancel ends	9AJ^
 k:cancel from	7g?F
-k:cancel if	=:aK
-k:cancel if premium	ONd:
+k:cancel if	=:aL
+k:cancel if premium	ONe:
 k:cancel if you	B?e@
 k:cancel lateby	W4w,
 k:cancel lateby premium	G;j<
 k:cancel money	AC~"
-k:cancel money owed	K:u,
+k:cancel money owed	K:u-
 k:cancel money pay	L>f@
 k:cancel month	PG@a
 k:cancel must	D;aK
@@ -26722,7 +26737,7 @@ k:cancel must pay	L=Ka
 k:cancel new	IXU?
 k:cancel not	Ll@4
 k:cancel not already	f6?U
-k:cancel not amount	h6B:
+k:cancel not amount	h6C:
 k:cancel not bill	E=YU
 k:cancel not cancel	LDf<
 k:cancel not debit	Ce><
@@ -26733,12 +26748,12 @@ k:cancel not pay	)V_;
 k:cancel not tell	>6]R
 k:cancel not you	=XR:
 k:cancel notice	G9SS
-k:cancel owed	=-}2
+k:cancel owed	=-}1
 k:cancel pay	>=iA
 k:cancel pay within	GKc=
 k:cancel pay you	K8j>
 k:cancel please	:^a)
-k:cancel please not	@l@:
+k:cancel please not	@k@;
 k:cancel please pay	BUa/
 k:cancel premium	BHr-
 k:cancel premium money	H>WM
@@ -26758,7 +26773,7 @@ k:cancel within day	F]R7
 k:cancel within lateby	HaK?
 k:cancel you	;ac;
 k:cancel you amount	Kb?K
-k:cancel you bill	HWa+
+k:cancel you bill	HWa,
 k:cancel you debit	DFo8
 k:cancel you discount	<9Oa
 k:cancel you insurance	>cDI
@@ -26775,13 +26790,13 @@ k:closed _ paid	OOc=
 k:closed _ premium	_@W<
 k:closed _ we	HH=c
 k:closed amount	C3]O
-k:closed by	EX>[
+k:closed by	DX>[
 k:closed day	>IEd
 k:closed from	BF>e
 k:closed from already	FJ@a
 k:closed money	P@a;
 k:closed new	]AW9
-k:closed not	g[.8
+k:closed not	g[.7
 k:closed pay by	LJ_@
 k:closed tell	Eb<A
 k:closed we	:@Cg
@@ -26794,11 +26809,10 @@ k:confirm you money	9j93
 k:contract	;KLc
 k:contract _ before	La@N
 k:contract _ bill	@FSW
-k:contract _ by	GBcC
+k:contract _ by	FBcD
 k:contract _ day	FK=e
 k:contract _ ends	V=/X
 k:contract _ money	5<aP
-k:contract _ month	UIaA
 k:contract _ not	_?AS
 k:contract _ owed	MFa@
 k:contract _ pay	GJi8
@@ -26810,7 +26824,7 @@ k:contract cancel not	LHaC
 k:contract cancel owed	MFa@
 k:contract cancel please	OIc>
 k:contract cancel premium	HW]3
-k:contract closed	IIf9
+k:contract closed	IJf9
 k:contract ends	;SB]
 k:contract goeson	FMBa
 k:contract if you	MLa?
@@ -26839,7 +26853,7 @@ k:cut _ money	FCe=
 k:cut _ not	Ff5M
 k:cut _ owed	>FTU
 k:cut _ pay	A@h@
-k:cut _ you	ABeC
+k:cut _ you	ABfC
 k:cut after	FC>c
 k:cut bill pay	MMa:
 k:cut by	BIAa
@@ -26851,20 +26865,20 @@ k:cut not	=QG]
 k:cut not if	I_H>
 k:cut not pay	F@RV
 k:cut owed	;;Ka
-k:cut pay	7@q9
+k:cut pay	7@r8
 k:cut received	BAf8
 k:cut we	D>I^
 k:cut we pay	JHm2
 k:cut you	>_YB
-k:cut you amount	@HaK
+k:cut you amount	@HaL
 k:cut you money	NEa@
 k:cut you not	Ka8T
 k:cut you owed	KK?_
 k:cut you pay	DGcD
 k:dated	IFIa
 k:dated _ after	ONb?
-k:dated _ amount	_N?D
-k:dated _ bill	/C]W
+k:dated _ amount	aN?D
+k:dated _ bill	.B]W
 k:dated _ debit	aKV>
 k:dated _ money	Y?OI
 k:dated _ month	CK+q
@@ -26874,7 +26888,7 @@ k:dated _ pay	7O[T
 k:dated _ premium	HLaB
 k:dated _ we	KM@a
 k:dated _ you	X>>a
-k:dated amount	BL<j
+k:dated amount	BL<i
 k:dated bill	3?Qa
 k:dated by	4DZW
 k:dated can	=YCS
@@ -26918,8 +26932,8 @@ k:day after received	JK@a
 k:day after you	XO<Z
 k:day already	:>I^
 k:day amount money	=LaI
-k:day bill	=d@G
-k:day bill not	G];U
+k:day bill	=dAF
+k:day bill not	G]<T
 k:day by	GJ6l
 k:day cancel	J>n5
 k:day cancel contract	LLd:
@@ -26931,12 +26945,12 @@ k:day deliver	IK?a
 k:day from	EDAd
 k:day if	7?bJ
 k:day if you	BGe?
-k:day lateby	HM7k
+k:day lateby	HM6k
 k:day money	N>5d
 k:day month	SG^=
 k:day must	HHj6
 k:day must you	HHk6
-k:day not	A6k@
+k:day not	A6k?
 k:day not pay	iD4R
 k:day notice	IK<d
 k:day paid	gKU3
@@ -26953,7 +26967,7 @@ k:day you not	FGbA
 k:day you pay	TAW=
 k:debit	bCVA
 k:debit _ after	cGa(
-k:debit _ already	MJ]>
+k:debit _ already	LJ]>
 k:debit _ amount	8FaR
 k:debit _ apply	-;r?
 k:debit _ bill	ODc6
@@ -26961,7 +26975,7 @@ k:debit _ by	DQaE
 k:debit _ can	UIt)
 k:debit _ cancel	?SZF
 k:debit _ contract	dH;G
-k:debit _ day	YI>R
+k:debit _ day	YI>S
 k:debit _ discount	?K[J
 k:debit _ ends	O]K<
 k:debit _ form	6IhE
@@ -26987,16 +27001,16 @@ k:debit _ thanks	aN:W
 k:debit _ valid	R:VH
 k:debit _ within	EIs.
 k:debit _ year	jGG6
-k:debit _ you	UGk+
+k:debit _ you	TGk+
 k:debit after	LZM6
 k:debit after you	;[R3
 k:debit already	^@:X
 k:debit already bill	iG7E
 k:debit already send	:LhA
 k:debit amount	EGq*
-k:debit amount ends	@Mb>
-k:debit amount money	ZKU8
-k:debit amount owed	3Zb=
+k:debit amount ends	@Mb?
+k:debit amount money	ZKV8
+k:debit amount owed	2Za=
 k:debit amount pay	NHi+
 k:debit amount you	aJDB
 k:debit apply	>RVL
@@ -27009,15 +27023,15 @@ k:debit by	MaS;
 k:debit by you	YWJ>
 k:debit can	>VNS
 k:debit can we	GNe9
-k:debit cancel please	IIi<
+k:debit cancel please	IIj<
 k:debit cancel you	D>MY
 k:debit closed	Kb9C
 k:debit contract	bCa3
-k:debit cut	?IXR
+k:debit cut	?IWR
 k:debit dated	eC4E
 k:debit day	eFX"
 k:debit day after	hJB4
-k:debit day pay	;Mi5
+k:debit day pay	;Mi4
 k:debit day you	^PO?
 k:debit deliver	=LOY
 k:debit discount	CHl1
@@ -27042,16 +27056,16 @@ k:debit if pay	9Lj6
 k:debit if you	@Km:
 k:debit instalment you	bMAL
 k:debit insurance	DAaI
-k:debit insurance money	2Lp9
+k:debit insurance money	2Lp8
 k:debit insurance you	UOa@
 k:debit itself	X?V=
 k:debit itself money	,LU]
-k:debit itself not	::]U
-k:debit lateby	fAY3
-k:debit lateby day	aL<O
+k:debit itself not	;:]U
+k:debit lateby	fAZ2
+k:debit lateby day	[L<O
 k:debit money	r;F;
 k:debit money amount	;MT[
-k:debit money apply	@Ih?
+k:debit money apply	@Ig?
 k:debit money debit	jNA9
 k:debit money month	aMZ3
 k:debit money not	7@XV
@@ -27068,17 +27082,17 @@ k:debit not apply	3>kF
 k:debit not before	9G_H
 k:debit not cancel	LDh7
 k:debit not must	:Ip=
-k:debit not pay	x;.I
-k:debit not we	MJp(
+k:debit not pay	y;.I
+k:debit not we	MJo)
 k:debit not you	Y?KP
 k:debit notice cancel	Ka@E
 k:debit notice paid	W@W:
 k:debit owed	2>bW
-k:debit owed money	?Kf;
-k:debit owed you	AMbC
+k:debit owed money	?Ke;
+k:debit owed you	AMaD
 k:debit paid	yB34
 k:debit pay	I;h=
-k:debit pay by	>IbE
+k:debit pay by	>IaE
 k:debit pay can	3KbJ
 k:debit pay discount	OOh7
 k:debit pay itself	=LdF
@@ -27114,14 +27128,14 @@ k:debit we pay	[N<Y
 k:debit we please	TI^4
 k:debit within	QKf.
 k:debit within day	DNb>
-k:debit year	WQa4
+k:debit year	XQa4
 k:debit year money	@]ID
 k:debit you	bCW8
 k:debit you already	OLU=
 k:debit you bill	NCe3
 k:debit you day	SN9W
 k:debit you from	_M>U
-k:debit you insurance	bC=I
+k:debit you insurance	bC=J
 k:debit you money	:>kF
 k:debit you month	pI90
 k:debit you must	KHf9
@@ -27159,13 +27173,13 @@ k:discount _ bill	>MdA
 k:discount _ money	9SX@
 k:discount _ month	<@w.
 k:discount _ not	E<eG
-k:discount _ owed	<b=R
+k:discount _ owed	<b<R
 k:discount _ pay	BKDb
 k:discount _ within	NOc<
 k:discount _ year	2Fy(
 k:discount _ you	8:p3
 k:discount already	7@aN
-k:discount amount	7jA6
+k:discount amount	7kA6
 k:discount amount money	EXP7
 k:discount apply	8kL/
 k:discount bill	=?l3
@@ -27174,7 +27188,7 @@ k:discount cancel	I8g@
 k:discount debit	EBAa
 k:discount free	GGf:
 k:discount from	YL?a
-k:discount if	GHaA
+k:discount if	GHaB
 k:discount money	A(m@
 k:discount money bill	?Jk6
 k:discount money month	ALbF
@@ -27186,21 +27200,21 @@ k:discount pay year	;Gj6
 k:discount you	QRa5
 k:discount you amount	@aBD
 k:dunning	H@Hb
-k:dunning _ amount	O>UO
+k:dunning _ amount	O>UP
 k:dunning _ can	JL=e
 k:dunning _ not	FDBa
 k:dunning _ pay	:<cC
 k:dunning _ send	cM??
 k:dunning _ we	dE6J
 k:dunning _ year	?KaG
-k:dunning _ you	SSW;
-k:dunning amount	YXL7
+k:dunning _ you	SSW:
+k:dunning amount	YXL8
 k:dunning can	5CaI
 k:dunning dated	fH8=
 k:dunning dated send	cM??
 k:dunning free	EDb>
 k:dunning insurance you	]FR6
-k:dunning money	@G8l
+k:dunning money	@H8l
 k:dunning not	U3NY
 k:dunning premium	dFC;
 k:dunning price	ENDa
@@ -27210,13 +27224,13 @@ k:dunning we you	_L9R
 k:dunning you	RD2b
 k:dunning you amount	UE=W
 k:ends _ amount	Z[P4
-k:ends _ before	ZK[?
+k:ends _ before	ZL[?
 k:ends _ contract	KM?a
-k:ends _ debit	dBU2
+k:ends _ debit	cBU2
 k:ends _ ends	;Z^?
 k:ends _ from	WHY:
 k:ends _ insurance	S^=C
-k:ends _ itself	nG9=
+k:ends _ itself	nG9<
 k:ends _ money	@DcB
 k:ends _ must	KLi7
 k:ends _ owed	=JDb
@@ -27227,26 +27241,26 @@ k:ends _ received	dPI;
 k:ends _ rent	aNZ<
 k:ends _ subscri	>Gg=
 k:ends _ tell	?LUS
-k:ends _ we	OAg7
+k:ends _ we	OAg6
 k:ends _ you	F8g@
-k:ends amount	NI_<
+k:ends amount	OI_<
 k:ends bill	6*iU
-k:ends by	CW>]
+k:ends by	CW>^
 k:ends can	KJ<c
 k:ends can you	MJ>a
 k:ends cancel	B4fK
 k:ends cancel not	C9i>
 k:ends contract	UH8]
 k:ends dated	CI?d
-k:ends day	>H@h
-k:ends debit	kP6D
-k:ends debit itself	pK>.
-k:ends debit not	<GM[
+k:ends day	>H?h
+k:ends debit	lP6C
+k:ends debit itself	pK>-
+k:ends debit not	=GM[
 k:ends from	FJ?c
 k:ends if	MH0e
-k:ends instalment	U@FP
+k:ends instalment	V@FP
 k:ends insurance	GD=a
-k:ends lateby	<DTS
+k:ends lateby	<ETS
 k:ends money	E;_I
 k:ends money debit	cME=
 k:ends money not	<Df;
@@ -27255,7 +27269,7 @@ k:ends month	G>XP
 k:ends new	dH:@
 k:ends not	:Dn=
 k:ends not debit	CCa@
-k:ends owed	?EWM
+k:ends owed	?EXL
 k:ends paid	:Lg<
 k:ends pay	TBh0
 k:ends pay money	JMa?
@@ -27274,11 +27288,11 @@ k:ends subscri	Hf8@
 k:ends subscri not	Hf8@
 k:ends we	GDaK
 k:ends we not	BFp-
-k:ends year	FHbC
-k:ends you amount	MFc;
+k:ends year	FHaC
+k:ends you amount	MFd;
 k:ends you from	OJa=
 k:ends you insurance	S^=C
-k:ends you new	GX_9
+k:ends you new	FX^9
 k:ends you not	@^=_
 k:ends you paid	@Dc@
 k:ends you subscri	>Gg=
@@ -27291,28 +27305,28 @@ k:first:before	?S?e
 k:first:bill	CFJc
 k:first:born	0<6z
 k:first:by	CR,o
-k:first:can	&=Nm
+k:first:can	&=Mm
 k:first:cancel	7^KF
 k:first:closed	3I4s
 k:first:confirm	&YPQ
 k:first:contract	2KBi
-k:first:cut	'PKd
+k:first:cut	'PKe
 k:first:dated	>C0u
 k:first:day	D69q
 k:first:debit	D>Ii
 k:first:deliver	@2@u
-k:first:discount	5QRR
-k:first:dunning	G94t
-k:first:ends	)=Rk
+k:first:discount	5RRR
+k:first:dunning	G95t
+k:first:ends	(=Rk
 k:first:form	?=>n
 k:first:free	1QG[
-k:first:from	:H9s
+k:first:from	:H8s
 k:first:guarantee	2_TM
-k:first:if	<?Km
+k:first:if	<?Ln
 k:first:instalment	F:Ci
 k:first:insurance	=C>p
 k:first:itself	X7AX
-k:first:lateby	7JBh
+k:first:lateby	7JCh
 k:first:leave	@@VY
 k:first:money	:H?v
 k:first:month	678{
@@ -27322,7 +27336,7 @@ k:first:not	0WIg
 k:first:offer	)Y7[
 k:first:owed	;7Ct
 k:first:paid	]7+a
-k:first:pay	J4Gp
+k:first:pay	J5Gp
 k:first:period	D<4p
 k:first:permit	,LDo
 k:first:please	9H=s
@@ -27350,7 +27364,7 @@ k:form	@9V_
 k:form _ bill	CLdA
 k:form _ debit	AFh9
 k:form _ form	FJb@
-k:form _ from	8JaU
+k:form _ from	8JaV
 k:form _ month	LMa;
 k:form _ not	ECh?
 k:form _ tell	^C[4
@@ -27359,7 +27373,7 @@ k:form apply	<H[V
 k:form bill	_>EM
 k:form by	CJ8k
 k:form dated	8Jl4
-k:form debit	>Hv*
+k:form debit	>Hu*
 k:form deliver	?IPT
 k:form owed	PK>a
 k:form pay	cCN=
@@ -27367,12 +27381,12 @@ k:form send	DGi>
 k:form send we	KNb>
 k:form send you	BKo3
 k:form valid	H@PX
-k:form we	>Gu,
+k:form we	>Gu+
 k:form we not	NKk3
 k:form within	CI=d
 k:form you	H@g?
 k:form you tell	_CU8
-k:free	,VNX
+k:free	,VOX
 k:free _ bill	NaD>
 k:free _ day	KJ;e
 k:free _ money	EBp/
@@ -27380,17 +27394,17 @@ k:free _ owed	Dab1
 k:free _ year	MKa@
 k:free by day	LJ<c
 k:free money	Ea<B
-k:free not	HdV/
+k:free not	HdW/
 k:free not bill	NaD>
-k:free trial	NKb?
+k:free trial	NJb?
 k:from _ already	BK5k
 k:from _ amount	[JQ=
 k:from _ bill	/@aT
 k:from _ can	UK9c
 k:from _ contract	YH>S
-k:from _ day	bFCJ
+k:from _ day	bFCI
 k:from _ debit	7FAm
-k:from _ ends	ELcI
+k:from _ ends	ELcH
 k:from _ from	aKM9
 k:from _ insurance	9=fI
 k:from _ itself	GHa<
@@ -27410,7 +27424,7 @@ k:from _ year	2CeD
 k:from _ you	S?g:
 k:from already	9HKe
 k:from amount	2JhR
-k:from bill	R1VN
+k:from bill	R1UN
 k:from bill year	:Ff<
 k:from bill you	CHaC
 k:from by	L;h9
@@ -27427,8 +27441,8 @@ k:from money amount	SLZ<
 k:from money pay	YLf7
 k:from month	9>Xa
 k:from new	.@oI
-k:from new bill	5CaN
-k:from new ends	8MhA
+k:from new bill	5CaM
+k:from new ends	8Mh@
 k:from new period	0Kp9
 k:from not notice	fLH9
 k:from not pay	8X]A
@@ -27436,13 +27450,13 @@ k:from owed	FL8g
 k:from pay	9Pj:
 k:from pay you	:Co5
 k:from period	6Dn6
-k:from period money	ANaD
+k:from period money	ANaE
 k:from please	JIk.
 k:from please pay	CKaA
 k:from premium	Q=_@
 k:from received not	LKi7
 k:from refund	aDQ9
-k:from refund you	eH:C
+k:from refund you	eH:B
 k:from rent	f?a2
 k:from send	aE?C
 k:from tell	GF<g
@@ -27453,7 +27467,7 @@ k:from we premium	8Hi<
 k:from year new	GKd;
 k:from you after	aNT:
 k:from you before	^J<N
-k:from you bill	<EYV
+k:from you bill	<EXV
 k:from you can	YL@[
 k:from you contract	YH>S
 k:from you debit	<J?i
@@ -27514,69 +27528,69 @@ k:goeson you money	D^R6
 k:goeson you paid	WIR>
 k:goeson you pay	L;Ga
 k:goeson you we	aIM:
-k:guarantee _ bill	FVS:
-k:guarantee _ can	LK^=
+k:guarantee _ bill	FVS;
+k:guarantee _ can	LK^>
 k:guarantee _ contract	DJd;
 k:guarantee _ debit	QQP;
 k:guarantee _ from	DHEa
 k:guarantee _ if	I5^K
 k:guarantee _ lateby	GDaE
-k:guarantee _ money	DeH;
+k:guarantee _ money	DfL7
 k:guarantee _ pay	W=X*
 k:guarantee _ price	@g8<
 k:guarantee _ send	?KRX
 k:guarantee _ year	8HaR
 k:guarantee _ you	_4UN
-k:guarantee amount	U@OM
+k:guarantee amount	U@ON
 k:guarantee bill	LYR1
 k:guarantee debit	>h:;
 k:guarantee discount	Bb:O
 k:guarantee free	@h:6
 k:guarantee if	JGaC
 k:guarantee insurance	@JZW
-k:guarantee money	H7o)
+k:guarantee money	H7n)
 k:guarantee month	?=<j
-k:guarantee not	OaX"
-k:guarantee not bill	3XV=
-k:guarantee not can	LK^=
+k:guarantee not	OaW"
+k:guarantee not bill	3XV>
+k:guarantee not can	LK^>
 k:guarantee not debit	QQP;
 k:guarantee not if	>;eD
 k:guarantee not lateby	GDaE
 k:guarantee not price	Fa@D
 k:guarantee not you	f6V=
 k:guarantee period	Y?S7
-k:guarantee year	88.s
+k:guarantee year	88.t
 k:guarantee you pay	a?Q+
 k:guarantee you send	?KRX
 k:if _ after	DFdA
-k:if _ already	,Os?
+k:if _ already	+NoD
 k:if _ apply	1Jk?
 k:if _ before	=XPP
-k:if _ bill	<E_N
+k:if _ bill	=E_N
 k:if _ by	@HN[
 k:if _ can	KJ6i
 k:if _ dated	AJ:i
 k:if _ day	hAKC
-k:if _ debit	>Dz)
+k:if _ debit	>D{)
 k:if _ deliver	6LcP
 k:if _ dunning	QJ=^
 k:if _ ends	YDa6
 k:if _ form	GO@a
-k:if _ goeson	N=fA
+k:if _ goeson	N<fA
 k:if _ guarantee	bH=M
-k:if _ instalment	3DkD
+k:if _ instalment	3ClC
 k:if _ lateby	AGdB
 k:if _ leave	ZM;S
 k:if _ month	TE2h
-k:if _ must	@KRV
+k:if _ must	@LRV
 k:if _ new	WFe/
 k:if _ not	DO+u
 k:if _ owed	K@Dc
 k:if _ paid	"=[b
-k:if _ pay	+@aY
-k:if _ period	JM@a
+k:if _ pay	+@]Y
+k:if _ period	JMAa
 k:if _ please	PH@_
-k:if _ premium	J@[J
+k:if _ premium	J@[I
 k:if _ received	Va?N
 k:if _ refund	HAo&
 k:if _ subscri	=I[P
@@ -27586,14 +27600,14 @@ k:if _ within	KM?a
 k:if _ you	b?ME
 k:if already day	pI,L
 k:if already debit	=MdF
-k:if already not	Ha6_
+k:if already not	Ha6a
 k:if already paid	">eT
 k:if already pay	?Ji<
 k:if amount	J:N]
 k:if amount you	U@WE
-k:if before	B?]M
-k:if bill	&8}<
-k:if bill already	0Ct5
+k:if before	B?]L
+k:if bill	&8};
+k:if bill already	0Ct4
 k:if bill debit	;MeH
 k:if by	9E;m
 k:if by day	NO>b
@@ -27604,10 +27618,10 @@ k:if cancel after	MKc=
 k:if closed	IB:f
 k:if confirm	C;d@
 k:if confirm you	C;e=
-k:if cut	C_R9
+k:if cut	C_S9
 k:if cut you	FSY;
 k:if debit	a>X<
-k:if debit bill	;IVW
+k:if debit bill	;IVV
 k:if debit day	:NfG
 k:if debit money	hN<=
 k:if debit pay	OOh7
@@ -27617,30 +27631,30 @@ k:if discount	a=V/
 k:if discount you	_@Q8
 k:if dunning	aJ=J
 k:if goeson	BLBa
-k:if instalment	CI;c
+k:if instalment	BI;c
 k:if lateby	hFG:
 k:if lateby day	^MU7
 k:if money already	XJd7
 k:if month	kB(S
 k:if must we	NOb>
 k:if not	<U*v
-k:if not by	FJFa
+k:if not by	EJFa
 k:if not paid	HK6h
 k:if not pay	35=k
 k:if not received	D_:T
 k:if not we	FF?b
 k:if owed you	dK@<
-k:if paid	:EHb
+k:if paid	:FHb
 k:if paid before	KK@a
 k:if pay	"ImR
-k:if pay already	9CiA
-k:if pay not	HH:g
+k:if pay already	9Ci@
+k:if pay not	HG:g
 k:if pay premium	CDaD
 k:if pay we	INg5
 k:if pay you	71gG
 k:if premium	=DQW
-k:if premium paid	EKd;
-k:if received	7=@k
+k:if premium paid	EKd<
+k:if received	7<@k
 k:if refund	9;SY
 k:if renew	T?7a
 k:if renew if	cMEA
@@ -27653,19 +27667,19 @@ k:if we	@CAl
 k:if we by	MN<e
 k:if within	IGaA
 k:if year	R=KS
-k:if you already	&;aU
+k:if you already	%8Za
 k:if you apply	>MbC
 k:if you by	MN?c
 k:if you can	LM:g
 k:if you day	_KT>
-k:if you debit	KDe7
-k:if you ends	?KaF
-k:if you instalment	BDdC
+k:if you debit	JDe7
+k:if you ends	@KaF
+k:if you instalment	BDdA
 k:if you lateby	JN<d
 k:if you new	_LM@
 k:if you owed	M@VN
-k:if you paid	:?YR
-k:if you pay	-LaN
+k:if you paid	:>ZP
+k:if you pay	-LaM
 k:if you please	LK<a
 k:if you refund	HAo&
 k:if you renew	^OT?
@@ -27676,7 +27690,7 @@ k:instalment _ amount	e=N4
 k:instalment _ before	HJb@
 k:instalment _ by	OaIB
 k:instalment _ can	YLd3
-k:instalment _ debit	iJC3
+k:instalment _ debit	iJD2
 k:instalment _ from	EJg7
 k:instalment _ if	UBb8
 k:instalment _ instalment	PEa<
@@ -27705,14 +27719,14 @@ k:instalment debit month	bMG<
 k:instalment debit you	gM:E
 k:instalment ends	e<Z1
 k:instalment from	fJN6
-k:instalment from you	_KW3
+k:instalment from you	_KX3
 k:instalment goeson	BFbE
 k:instalment if	?HYP
-k:instalment if pay	@Lj5
+k:instalment if pay	@Lj6
 k:instalment itself	cNAA
 k:instalment leave	UNi3
 k:instalment leave you	VOa<
-k:instalment money	DAJg
+k:instalment money	CAJg
 k:instalment money amount	gLE;
 k:instalment money by	HO@c
 k:instalment money month	KM?a
@@ -27751,8 +27765,8 @@ k:insurance _ already	TGY8
 k:insurance _ amount	QCd,
 k:insurance _ before	DBaG
 k:insurance _ by	3Ks5
-k:insurance _ debit	cFY%
-k:insurance _ ends	?LCe
+k:insurance _ debit	cFX%
+k:insurance _ ends	>LCe
 k:insurance _ from	Kb>@
 k:insurance _ if	@BZQ
 k:insurance _ insurance	]FT:
@@ -27763,9 +27777,9 @@ k:insurance _ owed	TDa;
 k:insurance _ pay	QUZ8
 k:insurance _ please	JOp1
 k:insurance _ premium	Fl?:
-k:insurance _ refund	?El>
+k:insurance _ refund	?El=
 k:insurance _ renew	;K8i
-k:insurance _ send	MD6h
+k:insurance _ send	LD5h
 k:insurance _ tell	<FeE
 k:insurance _ we	fA0P
 k:insurance _ year	ILbC
@@ -27805,7 +27819,7 @@ k:insurance not owed	BDe;
 k:insurance not pay	3?Z_
 k:insurance owed money	KOe:
 k:insurance paid amount	YLW0
-k:insurance paid bill	qH/=
+k:insurance paid bill	qH.=
 k:insurance paid by	:NdB
 k:insurance paid debit	QMZ8
 k:insurance paid money	4LaF
@@ -27815,7 +27829,7 @@ k:insurance pay bill	DCg&
 k:insurance pay we	aD8M
 k:insurance pay you	NH_4
 k:insurance please pay	FLe:
-k:insurance premium	Aa+[
+k:insurance premium	Aa+Z
 k:insurance premium pay	Qe91
 k:insurance price	ZB<Q
 k:insurance refund	B=I^
@@ -27826,15 +27840,15 @@ k:insurance tell	JO@a
 k:insurance we not	>Md=
 k:insurance we paid	AOe;
 k:insurance we pay	fJA=
-k:insurance you	L?TU
+k:insurance you	L?TV
 k:insurance you debit	LKa8
 k:insurance you insurance	aI>E
 k:insurance you not	k>@B
-k:insurance you refund	+HlG
-k:itself	_?MO
+k:insurance you refund	+HlH
+k:itself	_?MN
 k:itself _ amount	ILl2
-k:itself _ before	IJ>a
-k:itself _ bill	ZGO@
+k:itself _ before	IJ?a
+k:itself _ bill	ZGN@
 k:itself _ by	;MZS
 k:itself _ debit	gK;A
 k:itself _ ends	WO?Z
@@ -27850,10 +27864,10 @@ k:itself bill	@IaH
 k:itself by	KO<b
 k:itself can	DNaD
 k:itself debit amount	:Mp2
-k:itself debit money	JJf5
+k:itself debit money	JJf4
 k:itself debit not	UHR4
 k:itself debit we	>DI]
-k:itself ends	cE9C
+k:itself ends	cD9C
 k:itself insurance	IM=c
 k:itself must	GLe4
 k:itself not	81kK
@@ -27869,7 +27883,7 @@ k:itself renew	aF7L
 k:itself tell	iK6C
 k:itself you debit	aM@I
 k:last:after	EL+t
-k:last:already	>@<u
+k:last:already	=@<u
 k:last:amount	4T:n
 k:last:apply	HGDa
 k:last:before	5<@}
@@ -27881,16 +27895,16 @@ k:last:cancel	6V-l
 k:last:closed	2KAl
 k:last:confirm	V1;c
 k:last:contract	B7Ci
-k:last:cut	G5,|
+k:last:cut	G5-|
 k:last:dated	=IDi
-k:last:day	D<Dn
+k:last:day	C<Dn
 k:last:debit	ZD5b
 k:last:deliver	N9?j
 k:last:discount	E5:o
 k:last:dunning	12Qk
 k:last:ends	9MGc
 k:last:form	?;Cl
-k:last:free	*Q;f
+k:last:free	*Q:f
 k:last:from	M@/q
 k:last:goeson	KH;e
 k:last:guarantee	C?He
@@ -27898,19 +27912,19 @@ k:last:if	6KAn
 k:last:instalment	6>Dq
 k:last:insurance	G<+v
 k:last:itself	W8;d
-k:last:lateby	P9-o
+k:last:lateby	P9.o
 k:last:leave	81>v
 k:last:money	8I^[
 k:last:month	ID=j
 k:last:must	ODAa
-k:last:new	-Q6u
+k:last:new	.Q6u
 k:last:not	4JAv
 k:last:notice	;9P]
 k:last:offer	FU'Z
 k:last:owed	:?V^
 k:last:paid	V6<a
 k:last:pay	CCIf
-k:last:period	M93m
+k:last:period	M93l
 k:last:permit	E9Fb
 k:last:please	BT9f
 k:last:premium	"IJp
@@ -27926,7 +27940,7 @@ k:last:tell	AC:s
 k:last:thanks	T5OP
 k:last:trial	*j"Q
 k:last:undefined	<G7w
-k:last:unless	:BO^
+k:last:unless	:BO]
 k:last:visit	?:9t
 k:last:want	02Kg
 k:last:we	AP6l
@@ -27937,7 +27951,7 @@ k:last:you	IE:s
 k:lateby	:ATd
 k:lateby _ already	IIBa
 k:lateby _ amount	WC]>
-k:lateby _ before	E@G_
+k:lateby _ before	E@F_
 k:lateby _ bill	[?IL
 k:lateby _ can	LMAa
 k:lateby _ closed	DJn3
@@ -27946,21 +27960,21 @@ k:lateby _ day	GHd=
 k:lateby _ ends	?K>f
 k:lateby _ from	W@>]
 k:lateby _ instalment	FLk4
-k:lateby _ money	,@u=
+k:lateby _ money	,@t>
 k:lateby _ not	>Ii@
 k:lateby _ paid	'EjH
 k:lateby _ pay	=CEg
 k:lateby _ price	GJ>a
-k:lateby _ received	/HbJ
+k:lateby _ received	/HaJ
 k:lateby _ rent	LIk2
 k:lateby _ tell	JG<e
 k:lateby _ thanks	9Er0
 k:lateby _ we	QjA8
 k:lateby _ you	aS%d
-k:lateby amount	B<_J
-k:lateby bill	0'qM
+k:lateby amount	B<_L
+k:lateby bill	0'pM
 k:lateby bill if	LHe;
-k:lateby bill money	CIm7
+k:lateby bill money	CIn7
 k:lateby bill not	).x7
 k:lateby bill paid	(DdO
 k:lateby bill thanks	:Kh>
@@ -27979,20 +27993,21 @@ k:lateby month owed	VMZ?
 k:lateby month rent	LHg5
 k:lateby not we	=aCI
 k:lateby owed before	JC5k
-k:lateby owed send	OOh8
+k:lateby owed money	MJ<d
+k:lateby owed send	OOh9
 k:lateby paid	,E_M
 k:lateby pay	(>Mj
 k:lateby pay closed	DLj6
 k:lateby pay money	'Ht6
 k:lateby pay received	5JdD
 k:lateby pay we	^L@J
-k:lateby pay you	JN>b
+k:lateby pay you	IN>b
 k:lateby period	2;q8
 k:lateby period pay	IFl2
 k:lateby please	D?h>
-k:lateby premium pay	IFcA
+k:lateby premium pay	IFdA
 k:lateby received pay	>Ng:
-k:lateby rent	;An:
+k:lateby rent	;Am:
 k:lateby tell	92[I
 k:lateby thanks	LN=c
 k:lateby visit	Bf:>
@@ -28019,7 +28034,7 @@ k:leave from	cFW3
 k:leave money	1BbP
 k:leave money pay	DGm2
 k:leave money you	;J[P
-k:leave not	%AmJ
+k:leave not	%AmK
 k:leave not form	7HiB
 k:leave owed	h>=B
 k:leave pay	>j2S
@@ -28035,7 +28050,7 @@ k:money _ before	>JAj
 k:money _ bill	a>[-
 k:money _ by	OJ;f
 k:money _ closed	fM9C
-k:money _ debit	^KR>
+k:money _ debit	^KR=
 k:money _ deliver	6M[N
 k:money _ discount	LJa?
 k:money _ dunning	_c95
@@ -28043,9 +28058,9 @@ k:money _ ends	eQ,H
 k:money _ from	gCV2
 k:money _ guarantee	?LWU
 k:money _ insurance	>@Af
-k:money _ itself	]M;R
+k:money _ itself	]N;R
 k:money _ leave	UL;Z
-k:money _ money	FEeC
+k:money _ money	FEfA
 k:money _ month	jDD<
 k:money _ must	;IdD
 k:money _ new	gD^+
@@ -28053,13 +28068,13 @@ k:money _ not	MX=[
 k:money _ paid	TR2g
 k:money _ period	P3aC
 k:money _ permit	aI<H
-k:money _ please	X>ZC
+k:money _ please	Y>ZC
 k:money _ received	8A*v
 k:money _ refund	UKV;
 k:money _ renew	aNL@
 k:money _ send	CQj>
 k:money _ tell	nC0?
-k:money already	V;i+
+k:money already	W;i+
 k:money already amount	;9k=
 k:money already bill	<KbG
 k:money already month	TJa2
@@ -28070,21 +28085,21 @@ k:money amount owed	ZX9Q
 k:money amount pay	-GaW
 k:money amount we	JJ8b
 k:money amount you	ANd?
-k:money apply	6>iE
+k:money apply	5>jC
 k:money apply amount	HIaA
 k:money before	P>MV
 k:money bill money	.bR1
-k:money bill not	ZG?X
+k:money bill not	ZG@X
 k:money by owed	aMEA
 k:money by pay	INBa
-k:money by we	ELaA
+k:money by we	EKaA
 k:money cancel	P8VT
 k:money cancel bill	XHO>
 k:money closed money	LHd,
-k:money dated	_J<J
+k:money dated	^J<J
 k:money debit	cM+N
 k:money debit ends	kJ?3
-k:money debit money	9I[[
+k:money debit money	9IZ[
 k:money debit not	[I;J
 k:money debit refund	KV[>
 k:money deliver	/DU_
@@ -28096,23 +28111,23 @@ k:money ends you	jJ@9
 k:money form	VL9]
 k:money from	eDQ<
 k:money from we	hI?:
-k:money from you	ZH@Q
+k:money from you	ZH?Q
 k:money goeson	BJ:g
 k:money if	hH.S
-k:money if not	LG?c
+k:money if not	LH?c
 k:money if pay	AL8k
 k:money if you	hJ9D
 k:money instalment money	6L]X
-k:money insurance	GC;g
+k:money insurance	GB;g
 k:money itself	AJBc
 k:money itself debit	@JBd
 k:money lateby	?J@j
-k:money lateby money	HJCa
+k:money lateby money	HKCa
 k:money leave	iFT2
 k:money leave money	@Gf?
 k:money leave you	mJ?8
 k:money month	gPL6
-k:money month lateby	CNEa
+k:money month lateby	DNEa
 k:money month not	Qb2A
 k:money month pay	4LkA
 k:money month you	TMa8
@@ -28129,21 +28144,21 @@ k:money not dunning	JeC8
 k:money not from	<IcB
 k:money not if	LaBD
 k:money not owed	F]=Q
-k:money not paid	=Z6b
+k:money not paid	=Z6a
 k:money not pay	JYS<
 k:money not received	IH>c
 k:money not we	KL?c
-k:money not you	@Y]:
+k:money not you	@Y^:
 k:money notice	BM@f
 k:money owed amount	8J5q
-k:money owed by	EK4o
+k:money owed by	DK4o
 k:money owed debit	Y_=A
 k:money owed insurance	EMaC
-k:money owed money	aGQ=
+k:money owed money	aGT8
 k:money owed not	DIHa
 k:money owed pay	ENIa
 k:money paid amount	iIH6
-k:money paid money	OEa=
+k:money paid money	OEa>
 k:money paid pay	aOH=
 k:money paid thanks	AOBa
 k:money pay amount	aJ[7
@@ -28151,7 +28166,6 @@ k:money pay by	:IXR
 k:money pay day	JOBa
 k:money pay debit	RL9_
 k:money pay not	TbCA
-k:money pay owed	HMIa
 k:money pay period	S3^8
 k:money pay premium	LNaA
 k:money pay received	;L@i
@@ -28163,7 +28177,7 @@ k:money please by	IL<e
 k:money please pay	?GPZ
 k:money please send	HGk4
 k:money please you	<]RE
-k:money premium	>;hC
+k:money premium	>;hD
 k:money premium apply	MNaA
 k:money premium money	>?u,
 k:money price	QJ9_
@@ -28172,10 +28186,11 @@ k:money received	M;YI
 k:money received money	V:]-
 k:money received thanks	6OfJ
 k:money received you	;JaO
-k:money refund	]6DP
+k:money refund	a6DP
 k:money refund you	?K[R
 k:money rent	:Bj?
 k:money rent money	1Cn:
+k:money send	a@LK
 k:money send after	FNf:
 k:money send owed	6J]I
 k:money send we	bJ>A
@@ -28185,9 +28200,9 @@ k:money tell	aM5N
 k:money thanks	VGX@
 k:money thanks you	<L?f
 k:money visit	<B8m
-k:money we	QdBE
+k:money we	RdBE
 k:money we by	KLAb
-k:money we from	dG=@
+k:money we from	eG=@
 k:money we lateby	IN?c
 k:money we not	<FYU
 k:money we pay	aJ9W
@@ -28195,25 +28210,25 @@ k:money we send	>XRQ
 k:money we you	eHBF
 k:money week	]DW=
 k:money week by	fL<=
-k:money within	?HPZ
+k:money within	?HPY
 k:money year	eFQ;
 k:money year debit	iJ?;
 k:money year you	_NS6
 k:money you	dAQ?
 k:money you amount	lDB/
-k:money you bill	JJb;
+k:money you bill	JJc;
 k:money you by	IMBa
 k:money you from	mN>3
 k:money you if	^G?J
 k:money you insurance	<M8j
 k:money you lateby	<Oe?
-k:money you money	"EZh
+k:money you money	"DZh
 k:money you month	aLBC
 k:money you must	=KaF
 k:money you new	PHj6
 k:money you not	;LYa
 k:money you paid	uG/=
-k:money you permit	gJD=
+k:money you permit	gJD<
 k:money you please	V?c:
 k:money you refund	V>T4
 k:money you tell	gC6E
@@ -28224,7 +28239,7 @@ k:month _ before	eB:B
 k:month _ by	ZM;V
 k:month _ can	HJ;f
 k:month _ cancel	LM;e
-k:month _ contract	MO?a
+k:month _ contract	NO?a
 k:month _ dated	ZN?N
 k:month _ day	RM?]
 k:month _ form	aLDE
@@ -28233,12 +28248,12 @@ k:month _ money	X<OL
 k:month _ new	aMJA
 k:month _ owed	HDeB
 k:month _ paid	BK<b
-k:month _ pay	[>]:
+k:month _ pay	[>^:
 k:month after	FG>g
 k:month already	]E9V
 k:month before	KE?b
 k:month bill	6CO]
-k:month by	=KNd
+k:month by	=KNc
 k:month by owed	DNb@
 k:month closed	C6Ma
 k:month ends	ID.m
@@ -28249,11 +28264,11 @@ k:month instalment	WJ?W
 k:month itself	eL]&
 k:month lateby	a@X>
 k:month money	T9SI
-k:month money pay	WJc8
+k:month money pay	VJc8
 k:month money you	WN>N
 k:month new	dJ:D
 k:month not	TL@Y
-k:month not debit	=GSV
+k:month not debit	=GRW
 k:month not pay	iGCA
 k:month not you	9bVA
 k:month notice	<GN[
@@ -28261,8 +28276,8 @@ k:month owed	ZC@T
 k:month owed we	VMZ?
 k:month paid	XKR<
 k:month pay	(DnO
-k:month pay debit	ULW3
-k:month pay money	>JDc
+k:month pay debit	VLW3
+k:month pay money	=JDc
 k:month please pay	BMaG
 k:month premium	U>MN
 k:month price	CEDa
@@ -28270,7 +28285,7 @@ k:month rent	RHd7
 k:month send	];9S
 k:month subscri	:K^P
 k:month tell	RJ@[
-k:month we	aT8C
+k:month we	aT8B
 k:month we before	dC>>
 k:month within	HHc=
 k:month you amount	LM^8
@@ -28299,7 +28314,7 @@ k:must by	@H1t
 k:must cancel	:FQ[
 k:must money	Y7HT
 k:must month	:b@X
-k:must not	lS.6
+k:must not	lS.7
 k:must not pay	fKA7
 k:must paid	4@nB
 k:must paid before	FNa>
@@ -28312,7 +28327,7 @@ k:must pay owed	ZM?X
 k:must pay you	:SOW
 k:must price	CFf;
 k:must refund	C@ST
-k:must tell we	]MX>
+k:must tell we	^MX>
 k:must tell within	NL@_
 k:must unless	?KbA
 k:must unless please	?Kc@
@@ -28320,14 +28335,14 @@ k:must we	8DJd
 k:must within	>D^H
 k:must within week	LMf8
 k:must you	6=]V
-k:new _ already	bH;M
+k:new _ already	bH;N
 k:new _ amount	TYN>
 k:new _ before	]G@M
 k:new _ can	AQAb
-k:new _ debit	mCR*
+k:new _ debit	mCS*
 k:new _ ends	fI;B
-k:new _ if	MCf9
-k:new _ instalment	SL@W
+k:new _ if	MCg9
+k:new _ instalment	SL?W
 k:new _ leave	fMJ:
 k:new _ money	Z9[C
 k:new _ month	=G_G
@@ -28343,7 +28358,7 @@ k:new _ year	LHg:
 k:new amount	M.n=
 k:new amount money	:7r9
 k:new amount owed	BNn0
-k:new amount pay	A=k6
+k:new amount pay	A=j6
 k:new bill	AeW2
 k:new bill money	UNa:
 k:new bill not	Fg;H
@@ -28379,31 +28394,31 @@ k:new premium from	<L^O
 k:new price	cA4G
 k:new price from	?FAd
 k:new refund	eD>A
-k:new renew	bN>@
+k:new renew	cN>@
 k:new rent	UD]@
 k:new tell	JDa@
-k:new visit	4W6a
-k:new visit you	=DCe
+k:new visit	0V6e
+k:new visit you	;DBg
 k:new we	7VJZ
 k:new we you	AMbD
 k:new year	AJDc
 k:new year money	PM?^
 k:new you	YL=U
-k:new you pay	7LAb
+k:new you pay	7LAc
 k:not	<VYQ
 k:not _ already	<JgB
 k:not _ amount	lKD7
 k:not _ before	G4eJ
-k:not _ bill	:PaG
+k:not _ bill	;PaF
 k:not _ by	#>eX
 k:not _ can	D<aJ
 k:not _ cancel	B;bO
 k:not _ closed	DG@b
 k:not _ contract	IL=b
-k:not _ cut	>G4l
+k:not _ cut	>G3l
 k:not _ dated	;@aF
 k:not _ day	=?[Q
-k:not _ debit	H/iF
+k:not _ debit	H/hF
 k:not _ discount	6=p;
 k:not _ dunning	>FTU
 k:not _ form	I@PU
@@ -28416,14 +28431,14 @@ k:not _ insurance	V8f/
 k:not _ itself	Z8JP
 k:not _ lateby	<=gB
 k:not _ leave	>KYW
-k:not _ money	BHdC
+k:not _ money	CHdC
 k:not _ month	<:m>
 k:not _ must	cT?3
 k:not _ new	3fGN
-k:not _ not	TN;W
+k:not _ not	TN<W
 k:not _ notice	Sc?C
 k:not _ owed	dV9?
-k:not _ paid	%.nS
+k:not _ paid	%.oR
 k:not _ pay	L[S:
 k:not _ period	BR_=
 k:not _ permit	2AcX
@@ -28444,7 +28459,7 @@ k:not _ you	4NiK
 k:not already	X6IZ
 k:not already day	@MVS
 k:not already not	=VCZ
-k:not already pay	K4hK
+k:not already pay	K4iK
 k:not amount	TWU9
 k:not amount debit	iI9C
 k:not amount owed	fP:'
@@ -28455,7 +28470,7 @@ k:not apply money	W=e5
 k:not apply pay	^m"8
 k:not apply you	@?[O
 k:not before	=EZR
-k:not before paid	7FfH
+k:not before paid	8FfG
 k:not before you	NW_-
 k:not bill	9qQ'
 k:not bill already	6:jB
@@ -28471,9 +28486,9 @@ k:not by pay	I]Q<
 k:not by we	EG>d
 k:not by you	HDj;
 k:not can	(4dV
-k:not can cancel	I8m6
+k:not can cancel	I8m7
 k:not can debit	@JYP
-k:not can you	8E^L
+k:not can you	8E]L
 k:not cancel	>"sU
 k:not cancel money	NIa@
 k:not cancel owed	GFdA
@@ -28496,7 +28511,7 @@ k:not debit guarantee	Ik43
 k:not debit itself	U>LT
 k:not debit money	@?S[
 k:not debit must	FLa?
-k:not debit pay	87RX
+k:not debit pay	87RY
 k:not debit please	HGcC
 k:not debit send	CDf;
 k:not debit tell	<?iH
@@ -28512,10 +28527,10 @@ k:not form valid	H@PX
 k:not form we	NJi5
 k:not free	MK?Z
 k:not from	;8eK
-k:not from new	BIf8
+k:not from new	BIg8
 k:not from pay	<AaP
 k:not from please	DKs/
-k:not from you	7>aR
+k:not from you	8>aR
 k:not goeson debit	aM>N
 k:not goeson money	Fe<?
 k:not goeson pay	>DQW
@@ -28524,17 +28539,17 @@ k:not guarantee	,@eP
 k:not guarantee you	DJd;
 k:not if	"aXN
 k:not if already	C^S9
-k:not if bill	C:^M
+k:not if bill	C:^N
 k:not if can	L@eC
 k:not if cancel	I9r)
 k:not if debit	"4tS
 k:not if discount	6=p;
-k:not if must	JZV;
+k:not if must	JZV<
 k:not if not	<YY4
 k:not if pay	BaLD
 k:not if refund	K??c
-k:not if you	9i6P
-k:not instalment	10v6
+k:not if you	9i7O
+k:not instalment	10v5
 k:not instalment pay	6>u2
 k:not insurance	"KeN
 k:not insurance amount	GMf8
@@ -28543,20 +28558,20 @@ k:not insurance pay	CIf6
 k:not itself	"3]h
 k:not itself debit	%EcV
 k:not itself you	6>aY
-k:not lateby	>O_F
-k:not lateby bill	MCc;
+k:not lateby	>O_G
+k:not lateby bill	MCb;
 k:not lateby rent	B@f>
 k:not leave	7CN_
 k:not leave you	>Lc@
-k:not money	)Tq5
+k:not money	)Tp7
 k:not money from	;MW[
 k:not money owed	=GaF
-k:not money pay	B;WP
+k:not money pay	B;XO
 k:not money you	YAe/
 k:not month	;AU[
 k:not must	mQ76
 k:not must not	UVG?
-k:not must pay	jU8<
+k:not must pay	jU8=
 k:not must send	aKEE
 k:not must tell	fMB9
 k:not new	<:Ie
@@ -28571,15 +28586,15 @@ k:not paid	";~F
 k:not paid cut	LL?_
 k:not paid day	=FaE
 k:not paid money	c?:V
-k:not paid not	;AVV
+k:not paid not	;AWV
 k:not paid please	>GI[
 k:not paid you	CDCf
 k:not pay	gn5,
-k:not pay amount	fOC=
+k:not pay amount	fOC>
 k:not pay before	=>bH
 k:not pay by	19mF
 k:not pay day	HIbA
-k:not pay debit	}4/&
+k:not pay debit	}4/'
 k:not pay from	2Fo@
 k:not pay if	M<3e
 k:not pay instalment	>DTT
@@ -28588,7 +28603,7 @@ k:not pay lateby	CDh8
 k:not pay money	7=O_
 k:not pay month	H=f8
 k:not pay must	]W.G
-k:not pay new	Hj99
+k:not pay new	Hj9:
 k:not pay not	O?,k
 k:not pay owed	Mi4G
 k:not pay please	<HfC
@@ -28601,7 +28616,7 @@ k:not pay we	cG:R
 k:not pay within	EFg;
 k:not pay you	F?bI
 k:not please	1NXN
-k:not please pay	4>p>
+k:not please pay	3>p>
 k:not please send	KLh6
 k:not please you	=e=S
 k:not premium	1t0E
@@ -28627,18 +28642,18 @@ k:not send owed	CJi7
 k:not send pay	iG1U
 k:not send we	YLR6
 k:not send you	_=c+
-k:not subscri	@=_T
+k:not subscri	A=_T
 k:not subscri you	KBaC
 k:not tell	@%fV
-k:not tell if	?9XV
+k:not tell if	?9WV
 k:not tell you	JJh7
-k:not thanks	hC9J
+k:not thanks	gC9J
 k:not valid bill	Hg9@
 k:not valid not	D]M<
 k:not valid pay	^c<(
 k:not valid you	;[7]
 k:not visit money	HDg7
-k:not want you	JMf;
+k:not want you	JMf<
 k:not we amount	oB-<
 k:not we bill	5ZRM
 k:not we debit	AEe7
@@ -28647,37 +28662,37 @@ k:not we must	dN@&
 k:not we not	8aKL
 k:not we pay	+9gP
 k:not we tell	L]?L
-k:not we you	F9aO
-k:not within	-=Ie
+k:not we you	F9]N
+k:not within	,=Ie
 k:not within you	;NUU
 k:not year	Oa<V
-k:not year bill	@j@7
+k:not year bill	@j@8
 k:not year we	:Hk5
 k:not you amount	M=b@
 k:not you before	@=]K
-k:not you bill	D?VZ
 k:not you cancel	LE?a
-k:not you cut	?K=e
+k:not you cut	?J=e
 k:not you dated	FJ>d
 k:not you day	HJg9
-k:not you ends	Ec=K
-k:not you from	HG?]
+k:not you ends	Ec=L
+k:not you from	HG?^
+k:not you if	DHaC
 k:not you instalment	Q=e3
 k:not you insurance	e6JJ
 k:not you must	@Al>
 k:not you new	?CTY
 k:not you owed	97ZX
-k:not you pay	LaM@
+k:not you pay	LaL@
 k:not you permit	;G^T
 k:not you please	8<m>
 k:not you premium	.8~/
 k:not you tell	<[SO
 k:not you visit	>]@P
-k:not you we	Q[X)
+k:not you we	Q[Y(
 k:not you within	@Ig5
 k:not you year	I_:P
 k:notice	=HJa
-k:notice _ bill	@GWT
+k:notice _ bill	@GVT
 k:notice _ insurance	IGCa
 k:notice _ money	eE7@
 k:notice _ not	HX6_
@@ -28699,7 +28714,7 @@ k:notice year	Ba<I
 k:notice you insurance	IGCa
 k:notice you pay	>aBF
 k:offer	6]FR
-k:offer _ not	Ae=@
+k:offer _ not	Ae=A
 k:offer not	HaC;
 k:offer pay	:El4
 k:offer price	@d<L
@@ -28707,40 +28722,40 @@ k:offer you	Ba;N
 k:owed	M?[R
 k:owed _ amount	F<VX
 k:owed _ bill	O0[S
-k:owed _ by	5I_K
+k:owed _ by	5IaK
 k:owed _ can	IR7f
 k:owed _ cancel	H?R[
-k:owed _ cut	:@k9
+k:owed _ cut	:@k8
 k:owed _ dated	]Fa:
 k:owed _ dunning	PI:a
 k:owed _ form	3Jp7
 k:owed _ from	bJ=K
-k:owed _ if	S^J;
+k:owed _ if	S^J<
 k:owed _ instalment	<MYU
 k:owed _ insurance	@=l7
 k:owed _ lateby	>M[J
 k:owed _ money	Y;VD
 k:owed _ month	iH6G
-k:owed _ not	K?K_
+k:owed _ not	K?L_
 k:owed _ pay	_M3^
 k:owed _ period	@MXR
 k:owed _ premium	LC>d
-k:owed _ received	9d6P
+k:owed _ received	9e7N
 k:owed _ refund	^;P:
 k:owed _ send	e[1B
 k:owed _ tell	=KaH
-k:owed _ thanks	>KHa
+k:owed _ thanks	?KHa
 k:owed _ unless	?K]H
 k:owed _ year	W=aC
 k:owed after	Z@KJ
 k:owed after refund	^?K:
 k:owed amount	N7[E
 k:owed amount after	QMV?
-k:owed amount money	l/H9
-k:owed amount pay	YI:]
+k:owed amount money	k0H:
+k:owed amount pay	YI;]
 k:owed before	3TLY
 k:owed before money	=LaJ
-k:owed bill	K>YM
+k:owed bill	K>YL
 k:owed bill not	b>H6
 k:owed by	-E]Y
 k:owed by day	HLa@
@@ -28751,22 +28766,22 @@ k:owed cancel	3DdH
 k:owed cancel by	MOa?
 k:owed cancel owed	LIk1
 k:owed cancel please	FEeC
-k:owed cancel you	AO]6
+k:owed cancel you	AO]7
 k:owed closed	Ia?B
 k:owed dated not	>K^H
-k:owed day	EI7h
-k:owed debit	TIc&
+k:owed day	EI7i
+k:owed debit	TId&
 k:owed debit you	WMQ?
 k:owed discount	;Jq2
-k:owed discount money	>Kj9
+k:owed discount money	?Kj9
 k:owed discount you	ELf;
-k:owed dunning	II=b
+k:owed dunning	II>a
 k:owed ends	[9JK
 k:owed form	DMm7
 k:owed free	FF8e
-k:owed from	V:LP
-k:owed from period	ANaD
-k:owed from you	Z;UE
+k:owed from	V:MP
+k:owed from period	ANaE
+k:owed from you	Z;VD
 k:owed goeson	R5g7
 k:owed guarantee	CNbB
 k:owed if	I4bE
@@ -28776,26 +28791,26 @@ k:owed insurance	cJX5
 k:owed insurance money	FMq.
 k:owed itself	oI:8
 k:owed lateby	W>f8
-k:owed money	U:NT
+k:owed money	T:NT
 k:owed money must	@Lk6
-k:owed money owed	5JBh
+k:owed money owed	5JAh
 k:owed money pay	WL6b
 k:owed money refund	QLV@
 k:owed money send	dM6D
-k:owed money you	?GK^
+k:owed money you	>GK^
 k:owed month	_I7Z
 k:owed must	@K^G
 k:owed not	pO*L
 k:owed not cancel	I@g.
-k:owed not must	NaB?
+k:owed not must	NaB@
 k:owed not pay	eV@3
-k:owed not received	GJ>b
+k:owed not received	GJ>c
 k:owed not send	bGBP
 k:owed not year	JLc;
-k:owed not you	aGN-
+k:owed not you	aGN.
 k:owed notice	HF4i
 k:owed paid	JDb>
-k:owed pay	R5e<
+k:owed pay	Q5d=
 k:owed pay by	?Nd>
 k:owed pay money	jL1^
 k:owed pay premium	FH:f
@@ -28809,8 +28824,8 @@ k:owed please you	BYV:
 k:owed premium	=:aN
 k:owed premium money	->eL
 k:owed price	ADaD
-k:owed received	?NEa
-k:owed refund	EHe?
+k:owed received	@NEa
+k:owed refund	EHd@
 k:owed refund debit	INbA
 k:owed rent	G@_A
 k:owed send owed	EKm:
@@ -28823,12 +28838,12 @@ k:owed visit	KC^<
 k:owed we amount	7Nj>
 k:owed we bill	C:aP
 k:owed we money	7G4r
-k:owed we not	<<_Q
+k:owed we not	<<_P
 k:owed we pay	8OgG
 k:owed we please	RJ7a
 k:owed week	JMf:
 k:owed week before	KOa?
-k:owed within	KJ5i
+k:owed within	KJ4i
 k:owed year	5<Pa
 k:owed you	Tb8G
 k:owed you amount	a?8Y
@@ -28836,60 +28851,60 @@ k:owed you debit	AaT6
 k:owed you from	aIEF
 k:owed you insurance	<=fF
 k:owed you money	6HTa
-k:owed you not	8GSa
+k:owed you not	8FSa
 k:owed you send	PJ>X
 k:owed you tell	>MYR
 k:owed you we	aR;@
-k:owed you year	X=Y@
+k:owed you year	X=Z@
 k:paid	h9QG
 k:paid _ already	jG>.
 k:paid _ bill	2B^O
 k:paid _ by	UI@W
 k:paid _ can	]Gc0
-k:paid _ closed	?Hr(
+k:paid _ closed	>Hr(
 k:paid _ day	9cU9
-k:paid _ deliver	iH79
-k:paid _ dunning	;KaU
+k:paid _ deliver	iH89
+k:paid _ dunning	;KaT
 k:paid _ instalment	>KVY
-k:paid _ must	VEa:
+k:paid _ must	VEa9
 k:paid _ new	Z>R7
-k:paid _ not	s:/E
+k:paid _ not	s:1C
 k:paid _ owed	DCv%
 k:paid _ paid	aJBG
 k:paid _ pay	UA^2
-k:paid _ please	_.QC
+k:paid _ please	^-SA
 k:paid _ premium	DFf9
 k:paid _ refund	cLL@
 k:paid _ subscri	ZLV=
-k:paid _ tell	(;Z]
+k:paid _ tell	';Za
 k:paid _ thanks	=LDc
 k:paid _ visit	U<^5
 k:paid _ we	5Ej?
 k:paid _ year	[C>Z
-k:paid _ you	eBb(
+k:paid _ you	fBb'
 k:paid after	>DcD
-k:paid already	Y>AS
+k:paid already	X>AS
 k:paid amount	_HU4
 k:paid amount money	bM-Z
 k:paid amount you	IMd5
-k:paid bill	_.Q=
-k:paid bill please	R.[=
-k:paid bill you	XMO=
+k:paid bill	_.R<
+k:paid bill please	Q-]4
+k:paid bill you	XMN>
 k:paid by	dB<O
 k:paid by can	aL=C
 k:paid by day	LJd=
 k:paid by money	EOGa
 k:paid by owed	]KQ?
 k:paid can	U<a2
-k:paid can you	EBl<
+k:paid can you	EBl;
 k:paid closed	V@Y1
-k:paid cut	YBV?
+k:paid cut	YBW>
 k:paid dated	4FaQ
 k:paid day	1CcW
 k:paid day money	2Ia^
 k:paid debit	rD+E
 k:paid debit already	dN?H
-k:paid debit please	cI<E
+k:paid debit please	cI<F
 k:paid debit you	RL_/
 k:paid deliver	jL7C
 k:paid dunning	8IhE
@@ -28900,66 +28915,66 @@ k:paid from you	=Ml1
 k:paid goeson	dH@>
 k:paid if	YKR9
 k:paid if you	bM>C
-k:paid instalment	FHo3
+k:paid instalment	FHo4
 k:paid instalment owed	&Mr6
 k:paid insurance	VA4Q
 k:paid itself	WKa6
-k:paid lateby	EI@a
+k:paid lateby	EI@b
 k:paid money	=?gJ
 k:paid money closed	FLb2
 k:paid money not	bJ9G
 k:paid money paid	?OGa
 k:paid money pay	NHc-
 k:paid money you	TMa;
-k:paid month	3JdI
+k:paid month	3JdH
 k:paid new	1Fs0
-k:paid not	a6OH
-k:paid not deliver	iH79
-k:paid not must	eH=B
-k:paid not owed	PD[8
-k:paid not pay	eI>?
-k:paid not tell	?IRU
-k:paid not you	V>V>
+k:paid not	a5KL
+k:paid not deliver	iH89
+k:paid not must	eH>A
+k:paid not owed	PC_3
+k:paid not pay	eI>>
+k:paid not tell	?ITS
+k:paid not you	V>W=
 k:paid owed	QJc*
 k:paid pay	mBX"
 k:paid permit	mN=3
-k:paid please	w><:
+k:paid please	w?=:
 k:paid please not	aKAM
 k:paid please owed	EKe=
-k:paid please pay	cF?<
+k:paid please pay	cF?=
 k:paid please tell	HLaC
 k:paid premium	8L^a
 k:paid price	FL@a
 k:paid send	_G@K
 k:paid subscri	[AR;
 k:paid tell	p8<=
-k:paid thanks	jE6G
-k:paid thanks you	]J7T
+k:paid thanks	jE6F
+k:paid thanks you	]J7S
 k:paid unless	hFB5
 k:paid unless you	hFB5
 k:paid visit	_C[6
 k:paid we	M?SQ
 k:paid we by	IO?a
-k:paid we you	Y=e,
-k:paid within	F@h=
+k:paid we you	Y>e,
+k:paid within	F?j;
 k:paid you	aBR@
 k:paid you bill	3BVX
-k:paid you insurance	UD5Y
-k:paid you money	aHS;
+k:paid you insurance	TD5Y
+k:paid you money	aIS;
 k:paid you must	>Ke>
 k:paid you not	cG<J
 k:paid you owed	UKZ/
 k:paid you subscri	ZLV=
 k:paid you tell	C<PX
 k:pay _ already	R@XF
-k:pay _ amount	bGM=
+k:pay _ amount	aGL?
 k:pay _ apply	[^?B
 k:pay _ before	:;aY
 k:pay _ bill	G@l<
 k:pay _ can	"Dv?
 k:pay _ cancel	B5ZN
 k:pay _ closed	[@BV
-k:pay _ contract	TIe6
+k:pay _ contract	TId6
 k:pay _ cut	IL9f
 k:pay _ day	BHcI
 k:pay _ debit	GBeB
@@ -28967,21 +28982,21 @@ k:pay _ discount	7INY
 k:pay _ dunning	5e6Z
 k:pay _ ends	::o<
 k:pay _ from	PJ_;
-k:pay _ if	OFd>
+k:pay _ if	OFd?
 k:pay _ instalment	:AcL
 k:pay _ insurance	c@MD
 k:pay _ itself	cGGG
 k:pay _ lateby	=GO^
 k:pay _ leave	SG5a
-k:pay _ money	]@PI
-k:pay _ month	WVW:
-k:pay _ new	<Ye:
-k:pay _ not	VHY@
+k:pay _ money	]@PH
+k:pay _ month	WVW;
+k:pay _ new	<Ye9
+k:pay _ not	VHY?
 k:pay _ offer	EGl1
 k:pay _ pay	?BaP
 k:pay _ period	_EK@
 k:pay _ permit	SFZ=
-k:pay _ please	>DaP
+k:pay _ please	>CaQ
 k:pay _ premium	F>aI
 k:pay _ received	[@a6
 k:pay _ refund	(?pD
@@ -28990,7 +29005,7 @@ k:pay _ send	BMh9
 k:pay _ subscri	:CJb
 k:pay _ tell	_.SJ
 k:pay _ thanks	WBl%
-k:pay _ valid	CXY:
+k:pay _ valid	CXY;
 k:pay _ visit	=AaK
 k:pay _ week	:KYM
 k:pay _ you	b:X;
@@ -29001,9 +29016,9 @@ k:pay already	V_Z%
 k:pay already before	1IfF
 k:pay already money	FJf:
 k:pay already not	?g:;
-k:pay already paid	DLe=
+k:pay already paid	DLe>
 k:pay already pay	<8o3
-k:pay amount	a8SG
+k:pay amount	a8SH
 k:pay amount already	cD=K
 k:pay amount before	<FXW
 k:pay amount bill	gK=C
@@ -29016,10 +29031,11 @@ k:pay amount we	<]IV
 k:pay amount year	_M?J
 k:pay amount you	QDa;
 k:pay apply	UGw"
+k:pay before amount	3FgC
 k:pay before money	fK%]
 k:pay before not	3DiB
 k:pay before pay	JM=c
-k:pay before we	JJ?a
+k:pay before we	JJ@a
 k:pay before you	J>_E
 k:pay bill	e5OE
 k:pay bill before	8Eo3
@@ -29033,8 +29049,8 @@ k:pay by after	:JaI
 k:pay by already	=M;i
 k:pay by can	BJg<
 k:pay by debit	<ENY
-k:pay by discount	JN0q
-k:pay by money	?KZJ
+k:pay by discount	JN0p
+k:pay by money	?KZK
 k:pay by month	dNE7
 k:pay by pay	EM@d
 k:pay by please	]JP:
@@ -29079,7 +29095,7 @@ k:pay if	N4^J
 k:pay if cancel	>?YR
 k:pay if debit	kK6I
 k:pay if refund	=Ej4
-k:pay if we	NP=b
+k:pay if we	NP=c
 k:pay instalment	S=OQ
 k:pay instalment money	iF;L
 k:pay instalment you	=DPZ
@@ -29088,11 +29104,11 @@ k:pay insurance you	[K?Q
 k:pay itself	nGO"
 k:pay itself debit	hKE3
 k:pay itself pay	eN3Z
-k:pay lateby	3GSc
+k:pay lateby	4HSc
 k:pay lateby bill	9Il7
-k:pay lateby month	DGg9
+k:pay lateby month	DGg8
 k:pay leave	a=P<
-k:pay money	a?W<
+k:pay money	a?X<
 k:pay money after	OJW<
 k:pay money already	DLd;
 k:pay money bill	eL7U
@@ -29101,9 +29117,9 @@ k:pay money leave	eOH8
 k:pay money month	4LW[
 k:pay money new	IOf9
 k:pay money not	9F@i
-k:pay money owed	^J0d
-k:pay money paid	iN8@
-k:pay money pay	bLGH
+k:pay money owed	^J/d
+k:pay money paid	hN8@
+k:pay money pay	bLGG
 k:pay money received	3LW_
 k:pay money thanks	3Mq0
 k:pay money within	FNaB
@@ -29112,7 +29128,7 @@ k:pay month	h9E?
 k:pay month we	Z>O;
 k:pay month you	KM]>
 k:pay must	UU6Y
-k:pay must we	EK<g
+k:pay must we	EK<f
 k:pay must within	?MWN
 k:pay new	W]V/
 k:pay new instalment	SO_<
@@ -29125,22 +29141,23 @@ k:pay not can	0FZQ
 k:pay not debit	+C~&
 k:pay not from	bK<L
 k:pay not itself	/LaN
-k:pay not money	,CcH
+k:pay not money	,CcG
 k:pay not must	bE@L
 k:pay not owed	9bL9
 k:pay not received	9Iz%
 k:pay not send	CIaH
-k:pay not tell	D5bJ
-k:pay not valid	CXY:
+k:pay not tell	C5bJ
+k:pay not valid	CXY;
 k:pay not we	0^^;
 k:pay not you	aa>7
 k:pay notice	AaAU
-k:pay owed	DPa@
+k:pay owed	CPaA
+k:pay owed amount	DOAe
 k:pay owed by	>Gj8
 k:pay owed dated	BJ=e
 k:pay owed debit	<Nh@
 k:pay owed instalment	>Ek3
-k:pay owed money	9L6u
+k:pay owed money	:L7t
 k:pay owed month	^N>I
 k:pay owed premium	FDj9
 k:pay owed thanks	>Hj3
@@ -29148,7 +29165,7 @@ k:pay owed within	MK:e
 k:pay paid	wEA"
 k:pay period	[-i.
 k:pay permit	nD<4
-k:pay please	I:]L
+k:pay please	I:^L
 k:pay please before	KN@a
 k:pay please by	=JOY
 k:pay please not	]?AS
@@ -29156,7 +29173,7 @@ k:pay premium money	=E_I
 k:pay premium you	@DJ^
 k:pay price	8Aj9
 k:pay received	R;a?
-k:pay received amount	sE14
+k:pay received amount	sE24
 k:pay received bill	KBf+
 k:pay received by	cKB>
 k:pay received from	ZIP9
@@ -29172,17 +29189,17 @@ k:pay starts	aL>T
 k:pay subscri	@<n:
 k:pay tell	G2bI
 k:pay tell money	nL/D
-k:pay tell you	[4XH
+k:pay tell you	[4WH
 k:pay thanks	@A]K
 k:pay unless	@MaE
 k:pay unless you	@Ob@
 k:pay valid	a=>S
 k:pay visit	:;k;
-k:pay we	_@SE
+k:pay we	_@SF
 k:pay we amount	^GR;
 k:pay we bill	^KL<
 k:pay we by	=K6n
-k:pay we from	GJh:
+k:pay we from	GJi:
 k:pay we money	?HZK
 k:pay we not	dBM;
 k:pay we please	XF[;
@@ -29200,20 +29217,20 @@ k:pay year debit	?J]I
 k:pay year we	_J>L
 k:pay year you	5@l8
 k:pay you	Q?]N
-k:pay you already	RFX9
+k:pay you already	QFX9
 k:pay you before	7Dn9
 k:pay you bill	?Bn?
 k:pay you cancel	F?WN
 k:pay you dated	]IT8
 k:pay you debit	?=[P
 k:pay you deliver	LJ[3
-k:pay you ends	dK<L
+k:pay you ends	dK;L
 k:pay you from	AIcA
 k:pay you if	ULd5
 k:pay you insurance	g?DI
 k:pay you money	"GbY
-k:pay you month	4KbJ
-k:pay you not	tS"[
+k:pay you month	5KaM
+k:pay you not	uS"[
 k:pay you pay	5?aR
 k:pay you period	bEN1
 k:pay you please	8EYU
@@ -29229,39 +29246,39 @@ k:period _ already	=EEh
 k:period _ amount	WI_=
 k:period _ debit	_KX3
 k:period _ if	aV6Q
-k:period _ insurance	9NhC
+k:period _ insurance	9NiC
 k:period _ money	@FAf
 k:period _ not	JKa@
 k:period _ owed	U<RJ
 k:period _ received	4FaQ
 k:period _ year	HJBa
-k:period amount	F@PZ
+k:period amount	F@PY
 k:period bill	;D8o
 k:period by	FJDe
 k:period from	]F?J
 k:period insurance	WJ?S
 k:period money	P7LU
-k:period not	0GpA
+k:period not	0Gp@
 k:period not if	]V6P
-k:period not received	6FbL
+k:period not received	6FbK
 k:period owed	@MG^
 k:period pay	6GfE
 k:period please	9Ki>
 k:period we	Da;P
-k:period you	N=aH
-k:period you insurance	9NhC
-k:period you pay	PId:
+k:period you	N>aI
+k:period you insurance	9NiC
+k:period you pay	OJd;
 k:permit	N>@a
 k:permit _ by	aKBB
 k:permit _ money	:CbD
-k:permit _ not	<Ve6
+k:permit _ not	<Ve5
 k:permit _ owed	DIa@
 k:permit _ premium	AE@d
 k:permit _ you	KGh6
 k:permit debit	WG^3
 k:permit debit not	IHc7
 k:permit ends	E@aH
-k:permit ends money	>Gh7
+k:permit ends money	=Gh7
 k:permit from	8EfG
 k:permit from you	=Gh;
 k:permit money	ma)2
@@ -29271,8 +29288,8 @@ k:permit premium	>DWU
 k:permit you	R>ZD
 k:please	>J_T
 k:please _ amount	-=eO
-k:please _ before	UE6^
-k:please _ bill	JOa=
+k:please _ before	UE6]
+k:please _ bill	KPa=
 k:please _ by	DI6w
 k:please _ can	]MN=
 k:please _ dated	DKe;
@@ -29283,23 +29300,23 @@ k:please _ guarantee	DAaD
 k:please _ lateby	@IHa
 k:please _ money	]?X=
 k:please _ month	VIV?
-k:please _ new	KYV;
+k:please _ new	KYW;
 k:please _ not	^Y9F
-k:please _ owed	YTU9
+k:please _ owed	XTV9
 k:please _ pay	bHCJ
 k:please _ permit	HKe7
 k:please _ premium	:KeC
-k:please _ refund	=@RS
+k:please _ refund	=@RR
 k:please _ send	aQM6
-k:please _ tell	UT@R
+k:please _ tell	UT@S
 k:please _ thanks	4Bs1
 k:please _ we	<dX:
-k:please _ within	?C4q
+k:please _ within	>B4q
 k:please _ you	>OSX
-k:please amount	C3l;
+k:please amount	D3l;
 k:please amount by	KK=d
 k:please amount money	PMY@
-k:please amount pay	NB^4
+k:please amount pay	NC^4
 k:please amount we	JG^@
 k:please before	@CVU
 k:please bill	Xd4O
@@ -29314,23 +29331,23 @@ k:please form send	HKi8
 k:please goeson	KIe;
 k:please itself	7IQY
 k:please itself pay	CJg:
-k:please lateby	=I>i
+k:please lateby	=I>h
 k:please leave	@IId
 k:please money	B6~"
 k:please money by	KM>f
 k:please money pay	:Li<
 k:please new	6Qn0
-k:please not	lR3B
-k:please not amount	8GaY
-k:please not bill	5K]5
-k:please not owed	EIcI
-k:please not pay	rO6)
+k:please not	lR3A
+k:please not amount	7G[Y
+k:please not bill	6La6
+k:please not owed	EIdG
+k:please not pay	rO5)
 k:please not send	hC6F
-k:please not we	Hd;B
-k:please not you	W_G2
-k:please notice	KDbF
+k:please not we	Hd:C
+k:please not you	W_F2
+k:please notice	KDaF
 k:please owed	@H_E
-k:please pay	8AiR
+k:please pay	8AiQ
 k:please pay amount	=DK_
 k:please pay before	BK@d
 k:please pay bill	HEdA
@@ -29354,7 +29371,7 @@ k:please unless	FGa@
 k:please visit	DHd?
 k:please we	<]XE
 k:please we bill	I]S;
-k:please we you	>FaJ
+k:please we you	?FaJ
 k:please within	GH3l
 k:please year we	JMb>
 k:please you	>RaK
@@ -29373,7 +29390,7 @@ k:premium _ apply	aD>G
 k:premium _ bill	K9ZK
 k:premium _ can	>D6m
 k:premium _ cancel	@_CS
-k:premium _ contract	]^2D
+k:premium _ contract	a^2D
 k:premium _ day	YMT>
 k:premium _ debit	lAJ:
 k:premium _ discount	aLAG
@@ -29387,11 +29404,11 @@ k:premium _ leave	bOM?
 k:premium _ money	MZT?
 k:premium _ month	dGY+
 k:premium _ new	7a]9
-k:premium _ not	@@^R
+k:premium _ not	?@^R
 k:premium _ owed	KgAE
 k:premium _ paid	iAJC
 k:premium _ pay	E:}'
-k:premium _ please	MYa)
+k:premium _ please	MY[)
 k:premium _ premium	6JaU
 k:premium _ received	?BUZ
 k:premium _ refund	=Ig;
@@ -29427,15 +29444,15 @@ k:premium lateby	DIDc
 k:premium leave	[I;K
 k:premium money	3TN_
 k:premium money by	CKaB
-k:premium money debit	kJ;=
+k:premium money debit	kJ:=
 k:premium money ends	6L6o
 k:premium money leave	bOM?
 k:premium money month	hN=>
 k:premium money not	<:O^
-k:premium money owed	?=Eh
+k:premium money owed	?=Ei
 k:premium money paid	bN@@
 k:premium money pay	aJ]/
-k:premium money you	cNCB
+k:premium money you	bNCB
 k:premium new	_A8[
 k:premium not	%caD
 k:premium not bill	L@d;
@@ -29444,15 +29461,15 @@ k:premium not from	=BcE
 k:premium not if	Ja?M
 k:premium not money	:Cl8
 k:premium not owed	Uq*5
-k:premium not paid	;CFe
-k:premium not pay	>6aY
+k:premium not paid	;DFe
+k:premium not pay	=6aY
 k:premium not received	=Gi9
 k:premium not we	MLh9
-k:premium not you	-:bU
+k:premium not you	-9bU
 k:premium notice	=JI^
 k:premium paid	g7Z#
 k:premium pay already	Y]9>
-k:premium pay by	GL>c
+k:premium pay by	GL>b
 k:premium pay money	C:OX
 k:premium pay we	^LR=
 k:premium pay you	CD<f
@@ -29476,7 +29493,7 @@ k:premium year money	S8OP
 k:premium year please	>bG=
 k:premium you	y=L"
 k:premium you from	EDa>
-k:premium you money	Z=IM
+k:premium you money	Z=IN
 k:premium you month	aLAB
 k:premium you not	hF=3
 k:premium you pay	?E_J
@@ -29504,9 +29521,9 @@ k:price before you	:A_L
 k:price bill	8aRM
 k:price by	g8X8
 k:price cancel	J@PT
-k:price debit	^G]6
+k:price debit	]G]6
 k:price debit money	AJaA
-k:price discount	IJ<a
+k:price discount	HJ<a
 k:price from	<FO_
 k:price from you	=FP^
 k:price if	5GbO
@@ -29517,18 +29534,18 @@ k:price money you	XL_<
 k:price month	FGb?
 k:price not	0a[<
 k:price not bill	Bp-=
-k:price not pay	>l49
+k:price not pay	>l4:
 k:price owed	2@Ch
 k:price paid	CFl4
 k:price pay	q8@5
 k:price rent	L?a:
-k:price year	TE_?
+k:price year	TE_>
 k:price you money	AECa
 k:price you not	3JkC
 k:price you pay	V:Z@
 k:price you subscri	FJ;d
 k:price you tell	9aW7
-k:received	X@NO
+k:received	X@MO
 k:received _ after	<Gl3
 k:received _ already	:FEf
 k:received _ amount	f?]"
@@ -29540,27 +29557,27 @@ k:received _ can	5Dt.
 k:received _ cancel	<DYR
 k:received _ dated	6Gp2
 k:received _ day	?Y?]
-k:received _ ends	DLc<
+k:received _ ends	DLc=
 k:received _ insurance	6EFi
 k:received _ lateby	<IgC
 k:received _ money	s@,O
 k:received _ month	8Ep2
 k:received _ new	5MdE
 k:received _ owed	_BW-
-k:received _ paid	SEY/
+k:received _ paid	SEX/
 k:received _ pay	D>bH
 k:received _ please	-@{(
 k:received _ premium	?aOG
 k:received _ price	UGQ<
 k:received _ send	/p>:
 k:received _ thanks	WHX;
-k:received _ you	;GcN
+k:received _ you	:GcN
 k:received after	A9UY
 k:received amount	r1W"
 k:received amount money	bKJ>
 k:received amount owed	=Le=
 k:received amount please	?Jj8
-k:received amount you	[DN?
+k:received amount you	ZDO?
 k:received bill money	eMF6
 k:received by pay	6N;j
 k:received by premium	JbS3
@@ -29578,14 +29595,14 @@ k:received goeson	[LO9
 k:received instalment	6JcU
 k:received lateby	<FhA
 k:received money	UNU:
-k:received money amount	fKW#
+k:received money amount	fKW%
 k:received money bill	^:U6
-k:received money new	8Lk=
-k:received money thanks	hI1L
+k:received money new	7Lk=
+k:received money thanks	hH1L
 k:received new	8r67
 k:received new amount	?NaE
-k:received new bill	Dl5@
-k:received not owed	jE4;
+k:received new bill	Dl5A
+k:received not owed	jE4<
 k:received owed	D:_H
 k:received pay	V8^;
 k:received pay bill	oE0C
@@ -29604,12 +29621,12 @@ k:received year	GF?a
 k:received you	_CZ6
 k:received you after	>Jk5
 k:received you amount	fAA5
-k:received you bill	L>VR
+k:received you bill	M>VR
 k:received you money	mB5L
 k:received you new	GKe;
 k:received you not	TXS@
 k:received you owed	GIaA
-k:received you paid	SEY/
+k:received you paid	SEX/
 k:received you pay	X?_7
 k:received you please	3Aq0
 k:received you price	UGQ<
@@ -29626,7 +29643,7 @@ k:refund _ from	8:_X
 k:refund _ insurance	7@iE
 k:refund _ leave	KHa>
 k:refund _ money	>e_&
-k:refund _ new	>Di;
+k:refund _ new	>Di<
 k:refund _ not	TGc.
 k:refund _ owed	9=jB
 k:refund _ paid	CKl8
@@ -29635,14 +29652,14 @@ k:refund _ permit	L]T:
 k:refund _ please	CU^<
 k:refund _ premium	BEo2
 k:refund _ received	[DO=
-k:refund _ refund	>FcG
+k:refund _ refund	>FbG
 k:refund _ subscri	aJ]5
 k:refund _ we	W/ZB
-k:refund _ you	7Fp?
-k:refund after	D?l6
+k:refund _ you	7Fo?
+k:refund after	D?m5
 k:refund after you	IFd9
 k:refund already	?Gn2
-k:refund amount	Rj?8
+k:refund amount	Rj@7
 k:refund amount bill	=fD:
 k:refund amount you	X[F:
 k:refund apply	F<f:
@@ -29652,7 +29669,7 @@ k:refund bill amount	GcE?
 k:refund bill apply	KAaF
 k:refund bill leave	KHa>
 k:refund bill money	8_a-
-k:refund bill pay	A3nE
+k:refund bill pay	A3mF
 k:refund by	HQd<
 k:refund by money	VY?=
 k:refund cancel	BDh+
@@ -29662,7 +29679,7 @@ k:refund day	LJa=
 k:refund debit	3m:O
 k:refund deliver	W:T9
 k:refund from	SG]9
-k:refund lateby	5@UV
+k:refund lateby	4@UV
 k:refund leave	=Kg8
 k:refund money	.^r'
 k:refund money already	7Kh>
@@ -29679,8 +29696,8 @@ k:refund not	7bX@
 k:refund not money	<>p2
 k:refund not pay	Mm@(
 k:refund not you	HA7h
-k:refund owed	FdE3
-k:refund owed money	HeB4
+k:refund owed	EdF2
+k:refund owed money	HeB3
 k:refund paid	7EhB
 k:refund paid you	?FcC
 k:refund pay	Z1a3
@@ -29695,13 +29712,13 @@ k:refund tell	G>MV
 k:refund visit	=ZR?
 k:refund we	59dX
 k:refund we you	M?e:
-k:refund within	KIb=
+k:refund within	KIb>
 k:refund year	KD<a
 k:refund you	OGn)
 k:refund you after	=DXR
 k:refund you amount	XOI@
 k:refund you bill	=FWX
-k:refund you by	G?m2
+k:refund you by	G?m3
 k:refund you insurance	5@gH
 k:refund you not	U6a4
 k:refund you permit	L]T:
@@ -29717,16 +29734,17 @@ k:renew _ not	NCf>
 k:renew _ pay	^=V;
 k:renew _ permit	@Lh;
 k:renew _ subscri	VG]<
-k:renew _ year	YM>T
+k:renew _ year	YM>U
 k:renew _ you	o@=;
 k:renew bill	>?<f
 k:renew if	aL@K
-k:renew itself	bFKE
+k:renew itself	aFKE
 k:renew itself money	dMB>
-k:renew itself not	:HeA
+k:renew itself not	:HfA
 k:renew money	n<+N
 k:renew money pay	iF;7
 k:renew money you	aNI?
+k:renew not	M@PS
 k:renew not paid	@JHa
 k:renew not pay	LFd2
 k:renew notice	?_<J
@@ -29768,7 +29786,7 @@ k:rent by	>K>i
 k:rent can	aIP;
 k:rent can received	dJ?>
 k:rent contract	cI9H
-k:rent debit	DKf3
+k:rent debit	DKf2
 k:rent form	=N[P
 k:rent from	[IW5
 k:rent from you	UNQ@
@@ -29779,10 +29797,10 @@ k:rent month	jV-C
 k:rent new	:IZW
 k:rent not	1<iL
 k:rent not lateby	HLa@
-k:rent owed	^=NF
+k:rent owed	^=MF
 k:rent owed amount	?IaJ
 k:rent owed money	@OEh
-k:rent paid	<bS=
+k:rent paid	<bS<
 k:rent pay	VGa9
 k:rent please	QH]?
 k:rent received	a6]4
@@ -29791,7 +29809,7 @@ k:rent received not	aBM3
 k:rent received owed	X>Y1
 k:rent received rent	<Gf<
 k:rent visit	f?@;
-k:rent we	6Fn3
+k:rent we	6Fm3
 k:rent year	H>aA
 k:rent year we	WLQ>
 k:rent you	>@Bi
@@ -29809,7 +29827,7 @@ k:send _ lateby	@Ij6
 k:send _ money	*ac*
 k:send _ month	VE]?
 k:send _ new	:dM<
-k:send _ not	P<KX
+k:send _ not	P<LX
 k:send _ owed	J6Fc
 k:send _ paid	?Ld9
 k:send _ pay	FBi?
@@ -29828,7 +29846,7 @@ k:send by	:?@i
 k:send cancel	;:aI
 k:send cancel by	JGa>
 k:send dated	cER8
-k:send debit	gIL2
+k:send debit	gIK2
 k:send dunning	^2^2
 k:send ends	AdW,
 k:send form	@@fE
@@ -29837,22 +29855,22 @@ k:send if	<?u0
 k:send if you	IGb>
 k:send instalment	9eE:
 k:send lateby	JOaA
-k:send money	aTK7
+k:send money	aSK7
 k:send month	;FI_
 k:send new	Ah9B
 k:send not pay	aVA<
 k:send not you	VSO;
 k:send owed	LQ]>
 k:send owed can	^EM5
-k:send owed pay	INe<
-k:send pay	H6ZN
+k:send owed pay	INf;
+k:send pay	I6ZN
 k:send pay premium	BMk4
 k:send pay received	BDb@
 k:send permit	JL_@
 k:send please	7Sg7
 k:send please bill	@Ej6
 k:send please pay	HGp-
-k:send received	7DGc
+k:send received	7DFc
 k:send refund	E=t*
 k:send we	PADa
 k:send we amount	QJY6
@@ -29860,24 +29878,24 @@ k:send we by	JL@_
 k:send we from	?ND_
 k:send we pay	QIa=
 k:send we within	bKL;
-k:send we you	B;[R
+k:send we you	B;ZR
 k:send within	D@I]
 k:send year	=[a:
 k:send you	BLfB
 k:send you bill	E=Cb
-k:send you can	aJAF
+k:send you can	aJ@F
 k:send you debit	aLC@
 k:send you money	4@s2
 k:send you new	;aN@
-k:send you not	Q@l5
+k:send you not	Q@l4
 k:send you owed	G8bI
 k:send you paid	?Ld9
 k:send you pay	H;ZN
 k:send you permit	CGbJ
-k:send you please	GVW;
+k:send you please	GVW<
 k:send you tell	=a;Q
-k:starts	">^n
-k:starts _ bill	=Ip7
+k:starts	">_n
+k:starts _ bill	=Ip8
 k:starts _ instalment	@Mf?
 k:starts _ new	NIi6
 k:starts _ pay	;KgA
@@ -29889,11 +29907,11 @@ k:starts money	KNBa
 k:starts new	RF]>
 k:starts new instalment	DLaD
 k:starts owed	IJc;
-k:starts you	2CjH
-k:starts you bill	@Ml8
+k:starts you	2CiH
+k:starts you bill	@Mk9
 k:starts you new	EIl8
 k:starts you premium	?NbF
-k:subscri _ amount	<Am8
+k:subscri _ amount	<Al8
 k:subscri _ bill	5XNP
 k:subscri _ by	_FU@
 k:subscri _ cancel	TC]@
@@ -29904,7 +29922,7 @@ k:subscri _ lateby	?Ho3
 k:subscri _ money	n:e#
 k:subscri _ must	?Kc@
 k:subscri _ not	TNa)
-k:subscri _ paid	HIb?
+k:subscri _ paid	HIb>
 k:subscri _ pay	X7TK
 k:subscri _ premium	NXL=
 k:subscri _ renew	ZD]9
@@ -29932,7 +29950,7 @@ k:subscri not bill	F_4V
 k:subscri not debit	ZHU7
 k:subscri not pay	_8MD
 k:subscri not you	AIg:
-k:subscri owed	<?dC
+k:subscri owed	<?cC
 k:subscri paid you	UMT@
 k:subscri pay	X5WC
 k:subscri pay by	HLb?
@@ -29977,7 +29995,7 @@ k:tell _ paid	cSC2
 k:tell _ pay	AiKE
 k:tell _ please	>FTS
 k:tell _ received	AaBG
-k:tell _ refund	IaS?
+k:tell _ refund	IaR?
 k:tell _ renew	EGk6
 k:tell _ send	6>]R
 k:tell _ subscri	HK=e
@@ -29989,40 +30007,40 @@ k:tell _ within	KJ:g
 k:tell after	IE=d
 k:tell already	m:8>
 k:tell amount not	Ja<G
-k:tell before	;:YT
+k:tell before	;:YU
 k:tell before pay	KKl5
-k:tell before you	KJAa
+k:tell before you	KJBa
 k:tell bill	.;ab
-k:tell by	<YXA
+k:tell by	=YXA
 k:tell can	8A[W
 k:tell cancel	LU8[
 k:tell cancel before	L<bF
 k:tell cancel not	Mb@I
 k:tell cut	FI?a
-k:tell dated	EKAc
+k:tell dated	EKAb
 k:tell debit	aU<A
 k:tell ends	HLaE
 k:tell ends debit	BRd9
-k:tell if	?6Ef
+k:tell if	@6Ef
 k:tell money	]XR6
 k:tell month before	FHCa
 k:tell new	S<a7
 k:tell not	/fHJ
 k:tell not form	KD9c
 k:tell not money	E8h<
-k:tell not owed	Cj9A
+k:tell not owed	Cj9B
 k:tell not paid	MZ@T
 k:tell not pay	1s@3
 k:tell not valid	>L[C
-k:tell owed	q(7?
-k:tell paid	S?KS
+k:tell owed	q(8?
+k:tell paid	S?LR
 k:tell pay	LGb;
 k:tell pay amount	^A2R
 k:tell pay not	A^Y1
 k:tell price	SD^>
 k:tell price you	JLa@
 k:tell received	;fKQ
-k:tell received you	JgP0
+k:tell received you	JgP/
 k:tell renew	:Fj9
 k:tell rent	eH>>
 k:tell send	6hN:
@@ -30073,7 +30091,7 @@ k:thanks you debit	iJ:9
 k:thanks you money	0kEA
 k:thanks you new	IMaA
 k:thanks you pay	X4m"
-k:thanks you we	>H?f
+k:thanks you we	>H>f
 k:trial	(gGI
 k:trial _ cancel	L;i3
 k:trial _ month	FBm2
@@ -30086,17 +30104,17 @@ k:trial ends subscri	Hf8@
 k:trial not	;EaG
 k:trial not cancel	L;i3
 k:trial not you	A@WT
-k:trial pay	I@b?
+k:trial pay	IAb?
 k:unless	I8Ie
 k:unless _ bill	WEa:
 k:unless _ money	aLZ;
 k:unless _ not	LMAa
 k:unless _ you	II@a
 k:unless cancel	QD?]
-k:unless pay	=K[K
+k:unless pay	=KaK
 k:unless please	:JeB
-k:unless we bill	KHa=
-k:unless we you	BJ=g
+k:unless we bill	KHa>
+k:unless we you	BJ<g
 k:unless you	S?WH
 k:unless you money	@Ob@
 k:valid	;^ER
@@ -30117,15 +30135,15 @@ k:valid pay	Xa==
 k:valid within	?Ff:
 k:valid you not	>>OY
 k:visit	5TQY
-k:visit _ amount	:KPX
+k:visit _ amount	:KPY
 k:visit _ before	IGc?
 k:visit _ bill	DWV>
 k:visit _ cancel	I8aI
 k:visit _ day	EAl4
 k:visit _ debit	a=;Y
-k:visit _ if	G]Q:
-k:visit _ not	SRW7
-k:visit _ notice	KL@a
+k:visit _ if	F]Q:
+k:visit _ not	SRX7
+k:visit _ notice	LL@a
 k:visit _ owed	Aa9Y
 k:visit _ tell	F@aM
 k:visit _ within	XK[?
@@ -30135,11 +30153,11 @@ k:visit by	JG?c
 k:visit cancel	B9x*
 k:visit cancel day	EAo1
 k:visit cancel money	JHe>
-k:visit cancel not	KDd:
+k:visit cancel not	KDd;
 k:visit day	FEj:
 k:visit if	GCCc
 k:visit insurance	dJ:?
-k:visit money	A<aI
+k:visit money	A<aH
 k:visit money not	LNa>
 k:visit not	8gS:
 k:visit not cancel	I;]J
@@ -30155,7 +30173,7 @@ k:want _ amount	LN>b
 k:want _ must	GKd?
 k:want _ you	P<f=
 k:want by	@JXV
-k:want debit	@IXL
+k:want debit	@IXM
 k:want debit pay	KM^?
 k:want if	G=YP
 k:want if you	H>]J
@@ -30184,26 +30202,25 @@ k:we _ dated	?JN[
 k:we _ day	]D?S
 k:we _ debit	;MaR
 k:we _ discount	Va9Q
-k:we _ dunning	HJ@a
-k:we _ ends	V;RL
+k:we _ dunning	HI@a
+k:we _ ends	V;QL
 k:we _ from	YEZ@
-k:we _ goeson	FG9f
-k:we _ if	[>EU
+k:we _ goeson	FG9g
+k:we _ if	[>EV
 k:we _ insurance	j<@D
-k:we _ itself	DCbI
-k:we _ money	]W@J
+k:we _ itself	DCbJ
 k:we _ not	L?YU
 k:we _ owed	IT=^
 k:we _ paid	<@WP
-k:we _ pay	A:x5
-k:we _ period	7KeI
+k:we _ pay	B:x5
+k:we _ period	7JeI
 k:we _ permit	gL@=
 k:we _ premium	R[T>
 k:we _ price	@TKP
 k:we _ received	U9PQ
 k:we _ refund	X8XB
 k:we _ rent	[G:S
-k:we _ send	DGaF
+k:we _ send	DGaG
 k:we _ subscri	ZF4Y
 k:we _ thanks	AIfD
 k:we _ visit	PG;b
@@ -30225,14 +30242,14 @@ k:we bill money	;<Qa
 k:we bill not	3Rk9
 k:we bill owed	]?V:
 k:we bill pay	UCc8
-k:we by	;FS^
+k:we by	;FR^
 k:we by day	FM8i
 k:we by money	OO>a
 k:we by paid	;Bf>
-k:we by pay	>H[K
+k:we by pay	=H[K
 k:we by thanks	DLi8
 k:we by we	HLBb
-k:we can	=ADi
+k:we can	=AEi
 k:we can amount	GIf<
 k:we can cancel	MK<a
 k:we can you	=PZI
@@ -30240,7 +30257,7 @@ k:we closed	E:Bg
 k:we contract	;@^L
 k:we cut	<IBg
 k:we day from	KNb>
-k:we debit	a8_7
+k:we debit	a8^7
 k:we debit money	gN9J
 k:we debit send	Q<^6
 k:we debit we	hJF8
@@ -30268,7 +30285,7 @@ k:we itself you	NOd;
 k:we lateby	[5ON
 k:we lateby pay	D8f<
 k:we leave	>I<i
-k:we money bill	[M@U
+k:we money bill	[L@U
 k:we money by	M>VP
 k:we money debit	?H]W
 k:we money from	eI4H
@@ -30281,45 +30298,46 @@ k:we money you	[D2W
 k:we month	j;AD
 k:we must	aG4a
 k:we must by	EMHa
-k:we must money	f?AC
+k:we must money	f?AD
 k:we must not	gO/+
 k:we must we	=KaF
 k:we must you	BL?e
 k:we new instalment	QIZ@
 k:we new you	@YGV
 k:we not	6IT_
-k:we not amount	7Li<
+k:we not amount	7Li;
 k:we not before	2YTQ
 k:we not bill	4?q2
+k:we not can	K@^I
 k:we not cancel	I@SV
-k:we not debit	6FXU
+k:we not debit	5FXU
 k:we not from	4D[Q
 k:we not goeson	UI@Y
 k:we not lateby	LaC@
-k:we not money	5;P_
+k:we not money	6;P_
 k:we not owed	[U2P
-k:we not pay	REe7
+k:we not pay	QEe7
 k:we not please	;WLQ
 k:we not received	6B[Q
 k:we not send	9BWQ
 k:we not tell	F@[M
 k:we not we	>RNS
-k:we not year	aA4a
+k:we not year	aA4[
 k:we not you	#ZWX
-k:we owed	Y>e7
+k:we owed	Y>f6
 k:we owed cancel	EIaE
-k:we owed money	gGI9
-k:we owed not	ABdF
+k:we owed money	fGN6
+k:we owed not	@BdF
 k:we owed you	]8KK
-k:we paid	K=d=
+k:we paid	K=d>
 k:we paid money	@NXP
-k:we pay	T=VL
-k:we pay amount	aL7a
+k:we pay	U=VL
+k:we pay amount	aL7[
 k:we pay bill	5EaS
 k:we pay debit	CJj9
 k:we pay from	aNBK
 k:we pay month	>NZV
-k:we pay not	6EZX
+k:we pay not	6EYX
 k:we pay subscri	dK:B
 k:we pay within	LO:g
 k:we pay you	NTW;
@@ -30338,7 +30356,7 @@ k:we received amount	BIaD
 k:we received by	@Jl4
 k:we received money	0IcZ
 k:we received pay	NH^.
-k:we received you	S<G[
+k:we received you	T<F[
 k:we refund	JGl/
 k:we refund amount	bEJ?
 k:we refund you	KGf;
@@ -30363,7 +30381,7 @@ k:we within	YB5a
 k:we year	):cQ
 k:we year you	:HbF
 k:we you after	=MdH
-k:we you amount	FSBb
+k:we you amount	FSAb
 k:we you apply	<?]U
 k:we you bill	MSZ?
 k:we you by	CF<g
@@ -30371,7 +30389,7 @@ k:we you day	CLCc
 k:we you discount	XaF?
 k:we you ends	8KaJ
 k:we you insurance	k>?>
-k:we you lateby	JE?d
+k:we you lateby	JE@d
 k:we you money	R4GX
 k:we you not	I@O[
 k:we you owed	CdEP
@@ -30387,15 +30405,16 @@ k:week	>?Ap
 k:week _ debit	HMb?
 k:week _ not	^K>V
 k:week _ owed	CKd?
-k:week before	9C]N
+k:week before	9C]M
 k:week by	cJ5I
 k:week from	PH<Y
 k:week month	XO]<
+k:week owed	RH@Z
 k:week rent	JOc?
 k:week you	VG>a
 k:within _ after	CHGa
 k:within _ before	_GO;
-k:within _ bill	Xa.D
+k:within _ bill	Xa.E
 k:within _ can	NFg9
 k:within _ contract	XK_>
 k:within _ debit	KMd<
@@ -30413,8 +30432,8 @@ k:within apply	_D7Q
 k:within cancel	Ba=R
 k:within dated	NN;e
 k:within day	>HZR
-k:within day after	AIFa
-k:within day bill	H^?O
+k:within day after	AIGa
+k:within day bill	H]?O
 k:within day from	IL=c
 k:within day must	HHk6
 k:within day pay	LN:e
@@ -30429,7 +30448,7 @@ k:within month	>BAj
 k:within month after	KL:f
 k:within month not	DMc=
 k:within month you	HGe?
-k:within not	8Ug5
+k:within not	8Uh4
 k:within owed	Ba=E
 k:within received	JJc;
 k:within received you	JJd9
@@ -30439,7 +30458,7 @@ k:within thanks you	?E_G
 k:within we	W;l,
 k:within week	@CHb
 k:within week from	KN@^
-k:within year	EK:f
+k:within year	EJ:f
 k:within you	I9XR
 k:within you instalment	aNN9
 k:within you not	CGaB
@@ -30462,7 +30481,7 @@ k:year _ pay	9;aO
 k:year _ please	<RSN
 k:year _ renew	=HP^
 k:year _ send	F1N]
-k:year _ we	N@?a
+k:year _ we	O@?a
 k:year after	AF.r
 k:year already	4FcI
 k:year amount	T3KU
@@ -30480,8 +30499,8 @@ k:year from you	6>dL
 k:year guarantee	@<2n
 k:year insurance	bD=O
 k:year itself	:@XV
-k:year money	YB5^
-k:year money owed	gLJ:
+k:year money	ZB5^
+k:year money owed	gLI:
 k:year month	9GOa
 k:year not	/Wc?
 k:year not apply	Jc>?
@@ -30508,30 +30527,30 @@ k:you _ cancel	@GdJ
 k:you _ confirm	LGe:
 k:you _ cut	>@S[
 k:you _ dated	=Tc>
-k:you _ debit	R@WK
+k:you _ debit	Q@WK
 k:you _ dunning	09q?
-k:you _ free	>NaD
-k:you _ from	?GhF
+k:you _ free	>NaC
+k:you _ from	?GiF
 k:you _ goeson	P7NX
 k:you _ instalment	@?dN
 k:you _ insurance	]=CT
-k:you _ itself	UE[@
+k:you _ itself	TE[?
 k:you _ lateby	>@aQ
 k:you _ must	McBN
 k:you _ new	8ZaE
 k:you _ notice	Fa8a
-k:you _ paid	aHL>
+k:you _ paid	aGKA
 k:you _ pay	GJbF
 k:you _ please	JSc7
 k:you _ premium	O5]J
-k:you _ refund	S>d=
+k:you _ refund	S>e=
 k:you _ send	MGc?
-k:you _ starts	CGfH
+k:you _ starts	CGfI
 k:you _ subscri	[@c8
 k:you _ tell	]RN?
-k:you _ thanks	GD/f
+k:you _ thanks	GC/f
 k:you _ unless	2C]V
-k:you _ visit	aP;P
+k:you _ visit	aP;O
 k:you _ want	EJaF
 k:you _ week	QHf;
 k:you _ within	?KVR
@@ -30540,25 +30559,25 @@ k:you after pay	WEa)
 k:you after send	ICj5
 k:you after week	INaA
 k:you after you	;FGa
-k:you already	T9RS
-k:you already debit	@Ne:
+k:you already	T8QT
+k:you already debit	@Nf9
 k:you already ends	eO;F
 k:you already month	aN8U
 k:you already not	*OaP
 k:you already owed	3HkC
-k:you already paid	o;I:
+k:you already paid	n8FB
 k:you already we	cN<N
 k:you already you	;5u/
 k:you amount	aKS8
 k:you amount after	aIH=
 k:you amount already	[SL1
 k:you amount before	=FaJ
-k:you amount bill	eH3P
+k:you amount bill	fH3P
 k:you amount itself	PJ_9
-k:you amount lateby	@CcD
+k:you amount lateby	@CcC
 k:you amount money	^5NE
 k:you amount paid	gO?8
-k:you amount pay	>MFc
+k:you amount pay	>MEc
 k:you amount please	cC@O
 k:you amount we	8Js2
 k:you amount you	9aQR
@@ -30566,15 +30585,15 @@ k:you apply	@RQR
 k:you apply amount	GaH8
 k:you apply if	BEaD
 k:you apply money	MAcO
-k:you apply not	C:bC
+k:you apply not	C:bD
 k:you apply pay	EV;_
 k:you apply premium	NKd<
 k:you apply you	@G[O
-k:you before bill	N<UL
+k:you before bill	N<VL
 k:you before ends	NOa@
 k:you before if	_L<Y
 k:you before insurance	dI?;
-k:you before money	cHL7
+k:you before money	cHL6
 k:you before pay	V;TC
 k:you before we	_],H
 k:you before year	VCg/
@@ -30583,16 +30602,16 @@ k:you bill after	=HPZ
 k:you bill apply	FLbG
 k:you bill before	6JeL
 k:you bill by	8Kj=
-k:you bill day	D>aI
+k:you bill day	D>aJ
 k:you bill ends	aVH;
 k:you bill from	S>GX
 k:you bill goeson	<Dm4
-k:you bill if	^F;Z
+k:you bill if	^F;[
 k:you bill lateby	KHf;
 k:you bill money	]?,f
 k:you bill owed	*=t:
-k:you bill paid	N9b3
-k:you bill pay	R9b?
+k:you bill paid	N9b2
+k:you bill pay	R9a@
 k:you bill please	EIKa
 k:you bill refund	FGh6
 k:you bill subscri	aFC?
@@ -30600,12 +30619,12 @@ k:you bill tell	V@SI
 k:you bill we	7_VB
 k:you bill year	=CWO
 k:you bill you	RAm2
-k:you by	<QUS
+k:you by	<QUR
 k:you by amount	CJ>d
-k:you by ends	DN;g
-k:you by pay	DI7j
+k:you by ends	DM;g
+k:you by pay	DI7k
 k:you by we	>bQB
-k:you by you	HH@c
+k:you by you	IH@c
 k:you can	>NaN
 k:you can not	D=H_
 k:you can pay	3=eK
@@ -30622,17 +30641,17 @@ k:you cancel by	DDk4
 k:you cancel not	=[PG
 k:you cancel you	@W^>
 k:you closed	-VYP
-k:you closed you	DF:e
+k:you closed you	CF:e
 k:you contract	2OX[
 k:you contract cancel	D?h@
 k:you contract ends	FZ?U
 k:you contract not	OKa@
 k:you contract renew	FH@a
 k:you contract you	B_V6
-k:you cut	J3VQ
+k:you cut	J3VR
 k:you cut you	P>QP
 k:you dated cut	HOaA
-k:you dated ends	aNI8
+k:you dated ends	aNH8
 k:you dated you	4CBj
 k:you day	bP@L
 k:you day cancel	KKf8
@@ -30647,38 +30666,38 @@ k:you debit day	hL;?
 k:you debit ends	EDi@
 k:you debit form	[NN7
 k:you debit from	8IfP
-k:you debit itself	BEk#
+k:you debit itself	BEl"
 k:you debit money	cCW,
 k:you debit new	EIcA
 k:you debit not	O>^G
 k:you debit notice	LaAE
 k:you debit permit	eJ7G
-k:you debit please	GKa?
-k:you debit premium	@KNW
+k:you debit please	HKa?
+k:you debit premium	@KNX
 k:you debit starts	EMaD
 k:you debit tell	_9CL
 k:you debit we	a>KG
-k:you deliver	VC[<
+k:you deliver	VC[=
 k:you deliver pay	HMd<
-k:you deliver you	aIG;
-k:you dunning	e5DK
+k:you deliver you	aIG:
+k:you dunning	e5CL
 k:you dunning free	EDb>
 k:you ends pay	DMaC
 k:you ends please	>Kj;
 k:you ends you	7HZT
 k:you form money	>Ng=
 k:you form you	CLh:
-k:you free trial	NKb?
+k:you free trial	NJb?
 k:you from day	]I>X
 k:you from you	eCHE
-k:you goeson	68Oe
+k:you goeson	78Oe
 k:you goeson not	HIa?
 k:you goeson owed	=GG^
 k:you goeson you	<J[N
 k:you guarantee	W9LS
-k:you guarantee money	dNG8
-k:you guarantee not	Z;OB
-k:you guarantee you	bE:M
+k:you guarantee money	dNF9
+k:you guarantee not	Z;OC
+k:you guarantee you	cE:L
 k:you if already	<G^K
 k:you if bill	@Fg:
 k:you if debit	dKM8
@@ -30687,23 +30706,23 @@ k:you if not	=UMT
 k:you if pay	:DG_
 k:you if send	ICg<
 k:you if you	]=RC
-k:you instalment	d?b-
-k:you instalment amount	BGb=
+k:you instalment	c?b-
+k:you instalment amount	BGc=
 k:you instalment debit	^LK>
 k:you instalment from	TJX<
 k:you instalment itself	cNAA
 k:you instalment money	C@aD
-k:you instalment not	Z?S@
-k:you instalment you	aG9T
+k:you instalment not	Z>T?
+k:you instalment you	aG9U
 k:you insurance already	RH5a
-k:you insurance bill	b8T+
+k:you insurance bill	b8T*
 k:you insurance cancel	ALbE
 k:you insurance dunning	@J[L
 k:you insurance from	Lb<A
 k:you insurance if	8IId
 k:you insurance instalment	aMH>
 k:you insurance leave	UK?S
-k:you insurance money	)DGi
+k:you insurance money	)DFi
 k:you insurance not	;Dl5
 k:you insurance pay	Y=Z9
 k:you insurance renew	AK@d
@@ -30713,21 +30732,21 @@ k:you itself bill	?Jc?
 k:you itself debit	CLk0
 k:you itself money	eN;@
 k:you itself pay	NM^;
-k:you lateby	+AZb
+k:you lateby	+AZc
 k:you lateby bill	"<sG
 k:you lateby by	GO@a
 k:you lateby if	ONe;
 k:you leave from	AKaD
 k:you money	@_UG
 k:you money already	GNe@
-k:you money before	FIDa
+k:you money before	FHDa
 k:you money bill	M;a<
 k:you money by	HM<h
 k:you money debit	aK?J
 k:you money ends	ELEa
 k:you money from	CEl1
 k:you money instalment	FMcA
-k:you money month	P^Y6
+k:you money month	P_Y6
 k:you money not	cY?E
 k:you money owed	1?SZ
 k:you money paid	>M]Q
@@ -30743,13 +30762,13 @@ k:you money you	Q@k8
 k:you month	TN<X
 k:you month after	DJbA
 k:you month itself	^Mb*
-k:you month lateby	;Ic?
-k:you month money	9DaW
+k:you month lateby	;Ic@
+k:you month money	9DaV
 k:you month not	SC3a
 k:you month paid	YKM>
 k:you must	F:YT
 k:you must amount	ANg9
-k:you must money	4AaJ
+k:you must money	4AaI
 k:you must not	hK8<
 k:you must pay	6:TZ
 k:you must refund	C@TS
@@ -30763,16 +30782,16 @@ k:you new from	OGc7
 k:you new month	5INc
 k:you new not	_@>U
 k:you new owed	aDU=
-k:you new pay	;EPa
+k:you new pay	:EPa
 k:you new premium	XF>[
 k:you new refund	fE?<
-k:you new visit	=CCd
+k:you new visit	=DCd
 k:you new we	BJ?b
 k:you new year	SC9a
 k:you new you	aAPA
 k:you not apply	[S@C
 k:you not before	TS8]
-k:you not bill	2^V?
+k:you not bill	2^V>
 k:you not can	ABFa
 k:you not cancel	O@k9
 k:you not closed	XNR1
@@ -30782,7 +30801,7 @@ k:you not debit	)0iM
 k:you not from	AIaF
 k:you not goeson	KE=b
 k:you not if	7W[A
-k:you not instalment	IJa?
+k:you not instalment	IJa@
 k:you not insurance	>?L_
 k:you not itself	<D@b
 k:you not must	OlG=
@@ -30796,8 +30815,8 @@ k:you not price	WXI>
 k:you not refund	B;l/
 k:you not rent	?KLa
 k:you not send	@EaG
-k:you not subscri	MNb?
-k:you not tell	?CXR
+k:you not subscri	MNb@
+k:you not tell	?CXS
 k:you not visit	W_C>
 k:you not we	M<[P
 k:you not year	IFb>
@@ -30809,8 +30828,8 @@ k:you owed cancel	E<]M
 k:you owed dated	aLDB
 k:you owed from	MO]@
 k:you owed if	ZF<a
-k:you owed money	F@Ma
-k:you owed not	.q6P
+k:you owed money	F@N[
+k:you owed not	.q5P
 k:you owed pay	aL9[
 k:you owed please	aGW3
 k:you owed refund	INg;
@@ -30822,14 +30841,14 @@ k:you paid already	PJU?
 k:you paid bill	S5[.
 k:you paid by	bI?F
 k:you paid can	NHaE
-k:you paid not	3Cn6
+k:you paid not	3Bo3
 k:you paid subscri	aJQ@
 k:you paid you	dU=C
 k:you pay after	bDE<
 k:you pay already	aH9S
 k:you pay amount	O?RQ
-k:you pay before	FAaF
-k:you pay bill	r>=:
+k:you pay before	FAaE
+k:you pay bill	r>=;
 k:you pay by	dH?O
 k:you pay can	aL@D
 k:you pay dated	<Kf<
@@ -30837,26 +30856,26 @@ k:you pay debit	R<SJ
 k:you pay ends	cCDA
 k:you pay form	CLg;
 k:you pay from	[L7a
-k:you pay goeson	X@OF
+k:you pay goeson	X?PF
 k:you pay if	aKS=
 k:you pay instalment	/HaT
 k:you pay itself	jM9A
-k:you pay lateby	5HFc
+k:you pay lateby	6IGc
 k:you pay month	cLG:
 k:you pay must	@LEb
 k:you pay not	dAFG
-k:you pay permit	cKA=
-k:you pay please	9=UX
+k:you pay permit	cKA<
+k:you pay please	9=VW
 k:you pay premium	bA>R
 k:you pay received	pCJ'
 k:you pay send	8]a7
 k:you pay subscri	?LXO
-k:you pay tell	U3UL
+k:you pay tell	U3TL
 k:you pay we	d?MF
 k:you pay within	FIcB
 k:you pay you	^>]6
 k:you period	F><m
-k:you period money	DMCa
+k:you period money	DLCa
 k:you period not	bFD7
 k:you permit	kB<G
 k:you permit from	;HbJ
@@ -30868,17 +30887,17 @@ k:you please money	9:o>
 k:you please not	Fn.L
 k:you please pay	4AaU
 k:you please send	G>YP
-k:you please year	EKj9
+k:you please year	FKj9
 k:you please you	JXa+
 k:you premium	]RQ6
 k:you premium already	YAS9
 k:you premium bill	hD;9
 k:you premium day	fDC6
 k:you premium debit	XCX1
-k:you premium money	H?Hb
+k:you premium money	H?Ha
 k:you premium owed	CA:h
 k:you premium pay	UHb8
-k:you premium period	Z8RA
+k:you premium period	Z8RB
 k:you premium we	?EF_
 k:you premium year	aaA*
 k:you premium you	[<JM
@@ -30898,22 +30917,22 @@ k:you received tell	jD2=
 k:you received we	Se3@
 k:you received year	GF?a
 k:you received you	N<^E
-k:you refund	QGb3
+k:you refund	QGb4
 k:you refund already	CNaB
-k:you refund amount	aBQ>
+k:you refund amount	aBQ?
 k:you refund bill	M=TR
 k:you refund by	OUV?
-k:you refund debit	^JL9
+k:you refund debit	]JL9
 k:you refund money	TbJ4
 k:you refund not	>Qi2
 k:you refund pay	h:H*
-k:you refund received	@Ge=
+k:you refund received	@Ge<
 k:you refund year	KD<a
 k:you refund you	@=o=
 k:you renew	f>9K
 k:you rent before	KN_?
 k:you rent debit	PNY@
-k:you rent from	TMS?
+k:you rent from	TMR?
 k:you rent money	RK=^
 k:you rent owed	AKcA
 k:you send bill	FbJ9
@@ -30921,14 +30940,15 @@ k:you send money	?AaL
 k:you send owed	>BI]
 k:you send pay	?@p.
 k:you send please	@Yf)
-k:you send you	X:SK
+k:you send you	X:TK
 k:you starts	XF@W
 k:you subscri by	GNaA
 k:you subscri cancel	EI<b
 k:you subscri debit	<L^J
 k:you subscri ends	DNCc
+k:you subscri money	MJ@a
 k:you subscri not	XA<]
-k:you subscri pay	MFb6
+k:you subscri pay	MEb6
 k:you subscri year	>]TA
 k:you subscri you	RAa1
 k:you tell already	XHV=
@@ -30947,26 +30967,26 @@ k:you thanks	<=R]
 k:you trial	@=XT
 k:you valid	K1ZU
 k:you visit money	GOBa
-k:you want	<@Fd
+k:you want	<@Ed
 k:you want we	AMcA
-k:you we	aHIG
+k:you we	aHJG
 k:you we before	>e<?
 k:you we bill	=cNF
 k:you we by	AI6k
 k:you we closed	UI=a
 k:you we debit	@>T[
-k:you we dunning	D>j6
+k:you we dunning	D>j5
 k:you we form	9KcK
-k:you we money	W<PN
+k:you we money	V<PN
 k:you we month	aNIA
 k:you we must	V;?Y
 k:you we new	9YZK
 k:you we not	k99K
-k:you we owed	8Ks*
+k:you we owed	8Kt(
 k:you we paid	aKBD
 k:you we pay	iD@;
 k:you we please	:GRV
-k:you we tell	1dW:
+k:you we tell	1dX9
 k:you we thanks	hLF8
 k:you we year	;EPW
 k:you week	KD9e
@@ -30982,16 +31002,17 @@ k:you year premium	_DR9
 k:you year subscri	aKBC
 k:you year you	6AXU
 kaart	1j>R
-kaltmiete	:A>g
+kaltmiete	:B>g
 kam	53^N
 kam nach	IHf7
-kamer	K8YQ
+kamer	L8YQ
 kamp	85aU
 kampgeld	=3cI
 kan	09Od
 kan _ aan	@LCa
 kan _ de	<>^I
 kan _ mijn	?DZI
+kan bij	@GRR
 kan binnen	MM<d
 kan het	DJa@
 kan in	4G[W
@@ -31003,19 +31024,19 @@ kan tot en	XN?N
 kan u	LI@a
 kan via	9@LX
 kan via mijn	?DZI
-kann	6BLa
+kann	6BKa
 kann _ angeordnet	LK@_
-kann auch	>Gr,
+kann auch	>Hr,
 kann erzwingungshaft	LK@_
 kann erzwingungshaft angeordnet	LK@_
-kann nicht	CJ:g
+kann nicht	CI:g
 kann nur	NOf:
 kanton	AAh:
 kantoor	B;Md
 kantoor _ op	GCFa
 kantoor is	BCCd
 kapper	=>Af
-karim	??Ag
+karim	?@Ag
 karte :	^A3^
 karte : #	^A3^
 karte _ #	Vg,H
@@ -31025,13 +31046,13 @@ karte bezahlt am	iM;;
 karte die	aL>Q
 karte in	FM1n
 kartenkonto	:aS9
-kartenzahlung	n0E#
+kartenzahlung	n0E%
 kas	a:KE
 kas #	aB[1
 kassa	Y9a8
-kassa #	MAa8
-kasse	Qc_"
-kasse #	Ts0&
+kassa #	MAa7
+kasse	Pc^#
+kasse #	Us0&
 kasse nicht	@Af6
 kassel	=??k
 kassenwart	J:SW
@@ -31054,10 +31075,10 @@ kaufprei #	FB@a
 kaufprei # ¤	FB@a
 kaufprei _ ¤	FB@a
 kaufvertrag	<@YS
-kaution	U+e3
-kaution :	,ChQ
-kaution : #	2ISS
-kaution _ #	.HM[
+kaution	V+e3
+kaution :	+ChQ
+kaution : #	2IRT
+kaution _ #	.HL[
 kaution abgezogen	fI;B
 kaution einbehalten	aG?B
 kaution verrechnet	t;F(
@@ -31089,14 +31110,14 @@ keer _ te	^>>U
 keer af	aG>I
 keer niet	]>R:
 kehrung	9>>h
-kein _ fällig	cZ1.
+kein _ fällig	dZ1.
 kein _ lastschriftmandat	LMn0
 kein _ mandat	0?UX
 kein bankeinzug	4Ij9
 kein einziehungsauftrag	?Cp*
 kein gültiger	IaF?
 kein lastschriftmandat	A@8i
-kein sepa	1@[S
+kein sepa	1@ZS
 kein sepa lastschriftmandat	LMn0
 kein sepa mandat	0?UX
 keine	XaR*
@@ -31105,10 +31126,10 @@ keine _ erforderlich	Di9D
 keine _ mehr	XOR9
 keine _ nötig	YR<G
 keine _ rechnung	Kf6C
-keine _ wirkung	;;UT
+keine _ wirkung	<;UT
 keine abbuchung	HFi;
-keine aufschiebende	;;UT
-keine aufschiebende wirkung	;;UT
+keine aufschiebende	<;UT
+keine aufschiebende wirkung	<;UT
 keine einzahlung	b>@F
 keine erneute	@j4C
 keine forderung	KiH4
@@ -31130,7 +31151,7 @@ keller	:=<j
 kenmerk	S94X
 kenmerk :	:CCe
 kenmerk _ #	]C:H
-kenntni	i>;=
+kenntni	h>;=
 kennzeichen	59Mk
 kenteken	2:aU
 kenteken _ #	@I?b
@@ -31138,7 +31159,7 @@ kept	gB6G
 kept _ from	eI==
 kept back	eI==
 kept back from	eI==
-kerbrat	9?=m
+kerbrat	:?>m
 kerosene	CFHa
 keuken	F=Fe
 kevin	A>Cf
@@ -31166,7 +31187,7 @@ kindly settle	7B]L
 kindly settle by	9D_G
 kirchensteuer	a=DC
 kit	a84T
-kita	V7QQ
+kita	T5PT
 kita gebühr	UBa8
 kitchen	=??h
 kittiwake	@KKc
@@ -31198,8 +31219,8 @@ klm #	?JE_
 klopt	J@PV
 klus	>s55
 km	;B=q
-km #	DGFc
-km _ #	CDGd
+km #	DGFd
+km _ #	DDGd
 km h	EHDc
 knippen	Z?AR
 knock	X>>V
@@ -31209,7 +31230,7 @@ komen	8]5b
 komen _ vervallen	>eG9
 komen te	>eG9
 komen te vervallen	>eG9
-kommt	LQ8^
+kommt	LQ7^
 komt	%V_L
 komt _ #	;=:j
 komt _ de	><cG
@@ -31234,11 +31255,11 @@ konden dit bedrag	DLcC
 konden ¤	CNaD
 konden ¤ #	CNaD
 konijn	>;@h
-konnte	8<bI
-konnte _ #	CGc;
+konnte	8<bJ
+konnte _ #	DGc;
 konnte _ belastet	CJe8
-konnte am	CGc;
-konnte am #	CGc;
+konnte am	DGc;
+konnte am #	DGc;
 konnte nicht	;=VS
 konnte nicht belastet	CJe8
 konnten	4;m@
@@ -31246,11 +31267,11 @@ konnten _ keinen	8>o3
 konnten wir	@?aN
 kontant	aB[1
 konten	bHD:
-konto	i<MA
+konto	i<LA
 konto #	gBC<
 konto _ an	>K9f
 konto _ bitte	aFEE
-konto _ der	dLDM
+konto _ der	dLDN
 konto _ eltern	bIC<
 konto _ gedeckt	=KcD
 konto _ nicht	&>aT
@@ -31265,14 +31286,14 @@ konto at	dDc/
 konto at #	dDc/
 konto aus	>A]O
 konto bei	bFIA
-konto bei der	dLDM
+konto bei der	dLDN
 konto bei uns	]GM@
 konto de	iIE>
 konto de #	iIE>
 konto der	SG];
 konto eingezogen	UG@Z
 konto erloschen	;Cj0
-konto ist	U9OO
+konto ist	T9OO
 konto ist ausgeglichen	iF69
 konto ist nicht	&>aT
 konto nicht	0BW^
@@ -31285,7 +31306,7 @@ kontoführungsentgelt	aLFB
 kontoführungsentgelt #	aLFB
 kontoinhaber	CIk5
 kontostand	)5jV
-kontostand #	9A@h
+kontostand #	9B@h
 koos	;Bl7
 koper	<AOZ
 kopie	DcY2
@@ -31298,7 +31319,7 @@ kopie _ ihre	8YVG
 kopie _ noch	FCd;
 kopie _ uw	6nK3
 kopie der	C=m5
-kopie für	3PMZ
+kopie für	4PMZ
 kopie für ihre	8YVG
 kopie niet	:k::
 kopie niet betalen	:k::
@@ -31313,7 +31334,7 @@ kopiefactuur	?2x+
 kopiefactuur nog	CFk5
 kopiefactuur origineel	II_?
 kopiergeld	@DDf
-korrekturrechnung	=*s2
+korrekturrechnung	>*s2
 korrigierte	8Ik1
 korrigierte fassung	:Od4
 korrigierte rechnung	FAaE
@@ -31323,15 +31344,15 @@ kort # %	?jD0
 kort :	XG4e
 kort _ %	CfL/
 kort _ maand	?Kd@
-kort _ zero	6-nA
+kort _ zero	6-nB
 kort per	?Kd@
 kort per maand	?Kd@
-kort ¤	6-nA
-kort ¤ zero	6-nA
+kort ¤	6-nB
+kort ¤ zero	6-nB
 kost	16XU
 kost _ #	?FQU
 kosteloo	1qI0
-kosteloo annuleren	K@WM
+kosteloo annuleren	K@WN
 kosteloo geannuleerd	Id:B
 kosten #	?F]H
 kosten _ de	a<S5
@@ -31371,14 +31392,14 @@ kostenstelle	422p
 kostenträger	p212
 kostenträger :	p212
 kostenvoranschlag	5kZ+
-kostenvoranschlag _ rechnung	Ib=G
-kostenvoranschlag keine	Ib=G
-kostenvoranschlag keine rechnung	Ib=G
+kostenvoranschlag _ rechnung	Ib>G
+kostenvoranschlag keine	Ib>G
+kostenvoranschlag keine rechnung	Ib>G
 kostenübernahme	L=c3
 kostenübernahme durch	5ChA
 kostet	?@8j
 kowalchuk	B<Bc
-kowalczyk	CCDb
+kowalczyk	CCDa
 kr	K=8a
 kr #	XD;P
 kr # #	>FFb
@@ -31403,7 +31424,7 @@ krankenkasse zahlt	^ML8
 krankenversicherung	<;K_
 kredietkaart	c-c5
 kredietkaart #	D4g=
-kredit	HDfD
+kredit	HDfC
 kreditinstitut	0Am3
 kreditkarte	e7a+
 kreditkarte #	i?V1
@@ -31465,11 +31486,11 @@ kunde	<<V^
 kunde #	@CAi
 kunden	);nH
 kunden _ bankeinzug	?Fe:
-kundenkonto	[;RF
+kundenkonto	[;RG
 kundenkonto _ #	>GCe
 kundenkonto ist	^Aa4
-kundennr	;AFd
-kundennr #	;AFd
+kundennr	;AFe
+kundennr #	;AFe
 kundennummer	9<Ka
 kundennummer #	;GGi
 kundennummer bei	IJAa
@@ -31485,7 +31506,7 @@ kunt _ deze	FCn8
 kunt _ geen	Ld@;
 kunt _ nota	EBcC
 kunt _ weggooien	EfI2
-kunt deze	B]Y.
+kunt deze	B]Y-
 kunt ook	ADd<
 kunt u binnen	ONa@
 kunt u de	J=SS
@@ -31494,17 +31515,17 @@ kunt u geen	Ld@;
 kunt u weggooien	IXU9
 kunt uw	IDaC
 kurs	O3TS
-kurs _ bezahlt	OJa:
+kurs _ bezahlt	OJ[:
 kurs _ dein	VHQ;
-kurs ist	OJa:
-kurs ist bezahlt	OJa:
+kurs ist	OJ[:
+kurs ist bezahlt	OJ[:
 kurs zahlt	VHQ;
 kurs zahlt dein	VHQ;
 kursbeginn	D?[Q
 kursgebühr	SIc6
 kurtaxe	EGJa
 kv	=9<j
-kv _ #	E@Ae
+kv _ #	E@Be
 kva	E?Ec
 kvg	C@9h
 kvk	:;<n
@@ -31517,8 +31538,8 @@ kwam te laat	DHb@
 kwartaal	G=ZO
 kwartaal is	WCV7
 kwh	9B<u
-kwh :	HJEa
-kwh : #	HJEa
+kwh :	HJDa
+kwh : #	HJDa
 kwh _ #	HJEa
 kwh teruggeleverd	FJaB
 kwh used	LI9c
@@ -31531,7 +31552,7 @@ kwijtscheld	"dk(
 kwijtscheld _ afgewezen	I<bA
 kwijtscheld _ de	CaO<
 kwijtscheld _ het	G1m;
-kwijtscheld _ voor	7m54
+kwijtscheld _ voor	7m53
 kwijtscheld afgewezen	B.o3
 kwijtscheld is	GP^8
 kwijtscheld is afgewezen	I<bA
@@ -31565,7 +31586,7 @@ künftig	9F^Q
 künftig bequem	>Hh3
 künftig den	FLa?
 künftige	PMY:
-kč	9FJk
+kč	8EJk
 l	8Y<^
 l #	2fJE
 l # #	7aW>
@@ -31579,7 +31600,7 @@ l'abonnement	X;[>
 l'acconto	X9UA
 l'acconto _ #	2Fk9
 l'accueil	=;aI
-l'acompte	2Gi=
+l'acompte	2Gj=
 l'acompte versé	?Ie=
 l'action	@En3
 l'addebito	G@r,
@@ -31588,7 +31609,7 @@ l'addebito _ conto	BCaI
 l'addebito _ da	[II@
 l'addebito _ insoluto	aHL>
 l'addebito _ non	>NdA
-l'addebito _ sul	6JhD
+l'addebito _ sul	7JhD
 l'addebito _ suo	:Jk@
 l'addebito _ ¤	WGX8
 l'addebito automatico	8Lk<
@@ -31606,18 +31627,18 @@ l'addebito sul suo	8KnA
 l'addebito tornato	aHL>
 l'addebito tornato insoluto	aHL>
 l'addizionale	PIa?
-l'administration	H][;
-l'agence	XBX@
+l'administration	Ha[;
+l'agence	XBW@
 l'agrafer	ILCa
-l'aide	M>ZI
+l'aide	M>ZJ
 l'aide _ logement	=FYR
 l'aide au	=FYR
 l'aide au logement	=FYR
 l'altra	1>r/
-l'altra metà	9Ej2
+l'altra metà	9Ej3
 l'amende minorée	FHm2
-l'amministratore	];5W
-l'an	V?6_
+l'amministratore	];5X
+l'an	V?6a
 l'anno	aJV;
 l'app	8CZQ
 l'app io	=JeA
@@ -31645,7 +31666,7 @@ l'assuré	7Dq4
 l'atelier	FGBa
 l'attendon	CMa@
 l'attente	@M[O
-l'attestation	<EeG
+l'attestation	<EeH
 l'auto	eL>>
 l'avance :	LKi7
 l'avance _ facturée	JFa>
@@ -31661,14 +31682,14 @@ l'azienda	dWE,
 l'eau	3[:_
 l'employeur	n5>1
 l'enfant	EL@a
-l'entrée	[G>U
-l'envoi	<ICf
+l'entrée	[F>V
+l'envoi	<ICg
 l'esenzione	AiE1
 l'esenzione _ ticket	HaP;
 l'est	CK;g
 l'est pas	CK;g
 l'expert	XC^9
-l'expédition	aE;B
+l'expédition	aE<B
 l'f	BI<c
 l'f #	BI<c
 l'ha	i7;G
@@ -31680,7 +31701,7 @@ l'hébergement de	UHW=
 l'hébergement de mme	UHW=
 l'hôpital	eFG>
 l'ignorer	DQa7
-l'importo	QKe+
+l'importo	QKe*
 l'importo _ cui	YIQ>
 l'importo _ da	>NdD
 l'importo _ già	OFW?
@@ -31721,19 +31742,19 @@ l'intégralité de	eE><
 l'intégralité de cette	eE><
 l'obbligo	LK^?
 l'obbligo di	LK^?
-l'obligation	KFb=
-l'obligation de	KFb=
-l'ordre	L<QR
-l'ordre _ :	EJr,
+l'obligation	KFc<
+l'obligation de	KFc<
+l'ordre	L<QQ
+l'ordre _ :	EJs,
 l'ordre _ la	FN:e
 l'ordre _ trésor	4EPW
 l'ordre de	6CXN
-l'ordre de :	EJr,
+l'ordre de :	EJs,
 l'ordre de la	FN:e
 l'ordre du	2DJ]
 l'ordre du trésor	4EPW
 l'original	4a[>
-l'original _ resté	<>^N
+l'original _ resté	<>]N
 l'original est	:eF?
 l'original étant	<>[R
 l'original étant resté	<>[R
@@ -31752,17 +31773,17 @@ l'utilizzo del buono	OJW<
 l'échéance	nH/H
 l'échéance :	GI>c
 l'échéance _ le	XM[<
-l'échéance _ somme	ZKT>
-l'échéance la	ZKT>
-l'échéance la somme	ZKT>
+l'échéance _ somme	ZKU>
+l'échéance la	ZKU>
+l'échéance la somme	ZKU>
 l'école	aGAL
 l'électricité	:=?h
 l'élève	W8KW
-l'énergie	CFAb
+l'énergie	CEAb
 l'établissement	>?j5
 l'état	_>AJ
 l'étude	R=E]
-la #	7Ef<
+la #	6Ef<
 la # #	;4k9
 la _ #	-fa;
 la _ ;	U0m)
@@ -31772,19 +31793,19 @@ la _ abona	^<Y.
 la _ adverse	a>RD
 la _ al	[;OJ
 la _ alla	^GI6
-la _ annuelle	[ER8
+la _ annuelle	[ES9
 la _ ante	DH:i
-la _ anterior	-9w<
+la _ anterior	-9w=
 la _ antigua	;Nh@
 la _ arrive	?h>8
 la _ assicurazione	R>LV
 la _ associativa	aIBC
 la _ así	DCfB
 la _ au	=Ud6
-la _ banca	jD:G
+la _ banca	jC:G
 la _ bancaria	;DaN
 la _ c'est	<FRW
-la _ carta	=EM]
+la _ carta	=EMa
 la _ casa	aLH@
 la _ che	bEI=
 la _ ci	C;@g
@@ -31829,25 +31850,25 @@ la _ junta	?HDc
 la _ jurídica	EDb>
 la _ la	W4YH
 la _ le	GAf>
-la _ lettera	=ZLM
+la _ lettera	<ZLM
 la _ limite	ILbB
 la _ lo	gE2M
-la _ malati	aI=Y
+la _ malati	aI=X
 la _ merci	J:b=
 la _ mitad	=IbD
 la _ n	<fR4
 la _ n'a	JJc<
 la _ n'est	9UaD
-la _ ne	68[Z
-la _ no	:Rt"
+la _ ne	68aY
+la _ no	9Rt"
 la _ o	EK9e
 la _ paga	i<D(
 la _ pagada	3HlB
 la _ pagado	XEM@
 la _ para	;;V[
-la _ parte	=HQX
-la _ pas	BJ<a
-la _ pendiente	9a_3
+la _ parte	=HPX
+la _ pas	BJ<_
+la _ pendiente	9a^3
 la _ per	H^(_
 la _ periódica	9Ak<
 la _ posizione	X:]<
@@ -31855,7 +31876,7 @@ la _ pour	<T6g
 la _ precedente	7JfH
 la _ prend	fE;C
 la _ prima	GH?a
-la _ précédente	.>y6
+la _ précédente	.>x7
 la _ présentée	cK>>
 la _ pure	FaC?
 la _ può	EJc?
@@ -31894,7 +31915,7 @@ la _ tiene	:CCe
 la _ usted	7KdG
 la _ va	Q4WQ
 la _ verrà	a<KC
-la _ versée	UGa7
+la _ versée	TGe2
 la _ via	AX=Y
 la _ viene	lD1B
 la _ votre	NJg/
@@ -31911,7 +31932,7 @@ la anulación de	GGfC
 la app	@F>d
 la art	ZCY2
 la aseguradora	Z>=S
-la aseguradora del	TFX8
+la aseguradora del	SFX8
 la aseguradora el	hIE9
 la asistencia	:Yb6
 la asistencia jurídica	EDb>
@@ -31953,16 +31974,16 @@ la carte présentée	cK>>
 la carte que	O>Z@
 la cartella	Hf?2
 la casa	2o56
-la cassa	_C7Y
-la cassa malati	aI=Y
+la cassa	_C8Y
+la cassa malati	aI=X
 la caution	:Hi>
 la cauzione	CBj6
 la cauzione non	HFb>
 la charge	NDa8
 la charge de	BIf5
-la clinica	bF?F
+la clinica	bF>F
 la clínica	aJC?
-la cnesst	e9R+
+la cnesst	e9R,
 la cobertura	5?Ih
 la cobraremo	]KH@
 la cobro	G[?T
@@ -31976,18 +31997,18 @@ la communication structurée	EKf9
 la compagnia	i8<;
 la compagnia di	VFW:
 la compagnie	FS?Y
-la compañía	fCE>
+la compañía	eCE>
 la complémentaire	IGa?
 la complémentaire santé	IGa?
 la compra	LIb>
 la comunidad :	=Mh7
 la comunidad de	hE?6
 la comunidad ya	cHD;
-la condonación	E=d=
-la condonación de	E=d=
+la condonación	E>d=
+la condonación de	E>d=
 la consegna	IMc<
 la consejería	a:P6
-la consejería abona	[HP<
+la consejería abona	[GP<
 la consignation	bBI8
 la consommation	f:M5
 la consulta	bBL5
@@ -31996,9 +32017,9 @@ la contestation	DAk5
 la contravention	JVU@
 la copia	SCa;
 la copia della	EHd<
-la cotisation	bLCD
+la cotisation	bMCD
 la cotisation de	bD?M
-la cotisation n'est	>[Z?
+la cotisation n'est	>[Z@
 la couleur	aCS9
 la coupe	aCS9
 la créance	?[HL
@@ -32014,11 +32035,11 @@ la cuota domiciliada	HKb@
 la cuota fija	VKU@
 la cuota por	<LdE
 la cuota se	aL@C
-la date	>FdI
+la date	>FeI
 la date limite	ILbB
 la de	<KaU
 la declaración	M_P+
-la delega	=NIa
+la delega	=NJa
 la demande	>=WP
 la dependencia	>HSV
 la derrama	^;KI
@@ -32030,7 +32051,7 @@ la devolución	[=BV
 la devolución de	XHR=
 la dichiarazione	=MaM
 la differenza	;Kk4
-la différence	9@m7
+la différence	9@l8
 la ditta	jA91
 la domiciliación	.@~-
 la domiciliation	8FiL
@@ -32057,14 +32078,13 @@ la factura f	H^E?
 la factura n	Ge<>
 la factura que	GCb>
 la factura siguiente	C@VP
-la facture #	H[@R
-la facture :	Q;>a
+la facture :	Q;?a
 la facture est	X?QB
 la facture fa	J[L>
-la facture n	=dR/
-la facture précédente	.>y6
+la facture n	=dR0
+la facture précédente	.>x7
 la facture restant	KFc>
-la facture reste	BMg;
+la facture reste	BMg<
 la falta	HIaE
 la falta de	HIaE
 la famiglia	]C<T
@@ -32089,8 +32109,8 @@ la franchigia	/Js4
 la franchigia di	AMc>
 la franchise	1HS]
 la franchise de	8No0
-la franquicia	=NeC
-la franquicia de	=NeC
+la franquicia	=NdC
+la franquicia de	=NdC
 la galette	;JIe
 la garantie est	LE@a
 la gita	VV<O
@@ -32100,8 +32120,8 @@ la ha pagado	XEM@
 la invitiamo	DGBa
 la invitiamo a	DFDa
 la junta directiva	;W]3
-la ley	FD<e
-la licence de	aLBD
+la ley	FD<d
+la licence de	aMBD
 la licencia	WEP?
 la licenza	ZLV7
 la liquidación	1ZcA
@@ -32110,7 +32130,7 @@ la llave	ABCa
 la luz	7EYX
 la línea	[?TE
 la línea de	?Ed?
-la mairie	e@O6
+la mairie	e@N6
 la maison	@]@P
 la majoration	?aFA
 la mano	>CaH
@@ -32123,7 +32143,7 @@ la mensa	ZAY.
 la mensa di	[BP8
 la mensilità	aH@F
 la mensualidad	bFF8
-la mensualisation	6Jl7
+la mensualisation	6Jl6
 la mercancía	R9HZ
 la minuta	LH]@
 la mitad	<>v0
@@ -32134,20 +32154,20 @@ la mora	<7n>
 la multa	K_O;
 la multa resta	>=j5
 la multa è	XY?C
-la mutua	j<T(
+la mutua	j<S(
 la mutua no	@Gb?
 la n	BHq2
 la n #	GEo3
 la nonna	VEW8
-la nostra	:dCH
+la nostra	:dDH
 la nostra fattura	C^=R
-la nostra lettera	@]R:
+la nostra lettera	?]R:
 la note	L]@V
 la notification	I?ZL
 la nueva	>Hi7
 la nómina	_FQ9
 la obra	NG^8
-la oferta	LJa@
+la oferta	LJa?
 la oficina	8AaP
 la orden	FGi7
 la ortodoncia	SGX@
@@ -32175,34 +32195,34 @@ la polizza qr	9DTV
 la polizza è	F_>U
 la porti	=Df:
 la poste	?L8j
-la pratica	:d>K
+la pratica	:d?K
 la precedente	</r5
 la preghiamo	@S[E
 la preghiamo di	@S[E
-la première	QD8b
+la première	RD9b
 la prenotazione	C>^J
-la presentación de	HHa@
+la presentación de	HHaA
 la presente	1aBV
 la presente fattura	?X]4
 la prestación	EFa<
 la prima	aMN>
 la prima anual	ZH]7
 la prima en	GLi8
-la prime	1>[Q
+la prime	1>[R
 la primera	RB>_
 la prise	=Kf=
 la prise en	=Kf=
 la prochaine	JGa>
-la prochaine facture	=IdD
+la prochaine facture	=HdE
 la prochaine échéance	PLW@
 la proforma	9<o3
 la prossima	aB3a
-la provision versée	UGa7
+la provision versée	TGe2
 la prueba	IFj7
 la prueba grati	IFj7
 la précédente	?:p1
-la présente	RQ>]
-la présente facture	_[7R
+la présente	RS>[
+la présente facture	_^8O
 la próxima junta	?HDc
 la puntualità	HAj3
 la période	?FO]
@@ -32217,17 +32237,17 @@ la rata condominiale	aN>K
 la rata di	JK;_
 la rata non	?MVP
 la reclamación	;aN6
-la reclamación no	EEb=
+la reclamación no	EEb>
 la rectificativa	<cGL
 la rectificativa r	<cGL
 la regularización	]HK<
 la regularización es	YIN@
-la remise	=R_B
+la remise	=R^B
 la renta	5]>Y
 la renta #	F1Ge
 la renta de	FaAG
 la rentrée	?FcB
-la reserva	B?aV
+la reserva	B?aW
 la restitution	ZJO?
 la restitution du	ZJO?
 la retta	R5e0
@@ -32237,11 +32257,11 @@ la ricevuta	L9YL
 la ricevuta del	?Gf;
 la richiesta	JY9]
 la réception	c?:L
-la régularisation	]Z@D
-la régularisation annuelle	[ER8
+la régularisation	]Z@E
+la régularisation annuelle	[ES9
 la régularisation de	aFF;
 la réservation	P>a7
-la saisie	aHR8
+la saisie	aHR7
 la sanción	BcT5
 la sanción se	cM<I
 la scadenza	I@g>
@@ -32271,7 +32291,7 @@ la stessa	7Lh?
 la struttura e	>JaH
 la sua	O5JY
 la sua assicurazione	R>LV
-la sua banca	jF9I
+la sua banca	iF9I
 la sua carta	>FQW
 la sua posizione	X:]<
 la sua richiesta	D:Ja
@@ -32294,9 +32314,9 @@ la terza	AEAd
 la tienda	B>^Q
 la titulaire	dHA:
 la totalidad	Wd5I
-la totalité	kM:<
-la totalité de	UX<L
-la totalité des	hI=>
+la totalité	kM:;
+la totalité de	VX<L
+la totalité des	hI<=
 la totalité du	b<M2
 la transferencia	><]P
 la trattenuta	=Kh<
@@ -32304,10 +32324,10 @@ la trésorerie	KL>a
 la trésorière	YE8X
 la tua	R=C_
 la tua scuola	XLV8
-la tva	F@cB
-la veille	?;g<
+la tva	F@cC
+la veille	@;g<
 la vie	BFf?
-la visita	YaO2
+la visita	YaO0
 la vía	XD;W
 la web	[K?S
 laag	=MQ[
@@ -32321,7 +32341,7 @@ laat voor	DHb@
 laat voor deze	DHb@
 laatst	5IWZ
 laatst _ betal	>Ng:
-laatst ontvangen	6JXY
+laatst ontvangen	6JWY
 laatst ontvangen betal	>Ng:
 laatste _ #	0g1D
 laatste _ :	TKi3
@@ -32338,7 +32358,7 @@ laboral _ la	]KL=
 laboratorio	=>Ai
 laboratory	<6<k
 labour #	B<=i
-lacombe	B@Aa
+lacombe	CAAa
 lacroix	O?QU
 lacroix est	UHW=
 lads	?@Bb
@@ -32348,29 +32368,29 @@ lago	CCDa
 lake	M@E_
 lakshmi	=9?e
 lamal	<A@d
-lambert	<A=i
-lamp	=EKd
+lambert	=C>h
+lamp	<EKd
 land	;>9n
 landesjustizkasse	A=?g
-landkrei	@>>g
+landkrei	@=>h
 landlord	V8]:
 landlord _ the	CId>
 landlord _ this	fEG6
-landlord pays	KIa8
+landlord pays	KIa9
 landlord pays this	jJ6B
 landlord settl	aG@A
 lane	59W_
 lang	<?SX
 langer	1ap*
 langer _ u	<hG1
-laps	:G=o
+laps	9G=o
 larch	N>C]
 large	A=9h
 large print	B>:g
 larkmobile	A>Bd
 las	=NTY
-las #	KE?b
-las # :	CN@d
+las #	KE>b
+las # :	CN?d
 las _ #	@EZQ
 las _ :	?JYP
 las _ cuota	M?a<
@@ -32380,11 +32400,11 @@ las _ empiezan	@IGa
 las _ en	9Ek9
 las _ fija	YIN@
 las _ las	[<a9
-las _ no	gC?7
+las _ no	gB?7
 las _ que	ED;f
 las _ se	UI7_
 las _ semana	IMaA
-las _ y	JYa9
+las _ y	JYb9
 las cita	KKaD
 las clas	<;eC
 las contribucion	[KS7
@@ -32396,7 +32416,7 @@ las familia	V8^3
 las familia no	gD;9
 las molestia	>[8Z
 las obra	4T;a
-las ocho	HLaE
+las ocho	HLaF
 las ocho semana	IMaA
 las tasa	DHaE
 las tres	P@V@
@@ -32409,7 +32429,7 @@ last # days	MM>b
 last _ #	>V^C
 last _ :	:L^H
 last _ debit	bKa2
-last _ for	GKBd
+last _ for	GKCd
 last _ month	HNc>
 last _ on	DLDa
 last _ receiv	8Ln8
@@ -32418,14 +32438,14 @@ last _ so	a_J7
 last _ was	5HbI
 last _ you	KN>b
 last _ zero	CIi7
-last _ ¤	6F]P
-last bill	.A[S
+last _ ¤	6F]O
+last bill	-A[S
 last bill zero	JJc=
 last bill ¤	CJm3
 last date	AI@i
 last date #	DLKc
-last direct	aMX8
-last direct debit	aMX8
+last direct	aMX9
+last direct debit	aMX9
 last five	NNa@
 last invoice	<Kg<
 last month	<KdB
@@ -32438,15 +32458,15 @@ last payment receiv	AMr0
 last statement	?HLa
 last time	_B;L
 last year	@G?i
-last:!	B1Hn
-last:%	KJ?]
+last:!	B2Hn
+last:%	KJ?^
 last::	>"Hm
 last:;	S<&i
-last:?	<6#~
-last:a	9Q3f
+last:?	<6"~
+last:a	9Q2f
 last:aan	KDBa
 last:aandeel	C>Ea
-last:aangetekend	CAEa
+last:aangetekend	DAEa
 last:aanman	0*aG
 last:aanslag	6WYP
 last:aanslagbiljet	55m4
@@ -32456,16 +32476,16 @@ last:abbuchen	5@Tb
 last:abbucher	n?:-
 last:abbuchungsauftrag	rG-7
 last:abgebucht	q5M&
-last:abgelehnt	"-}*
+last:abgelehnt	"-})
 last:abgerechnet	SI<^
-last:abgesagt	HEc<
+last:abgesagt	GEc<
 last:abgeschlossen	l8J6
 last:abgesetzt	6pN0
 last:abgezogen	o.D9
-last:ablageexemplar	8p80
+last:ablageexemplar	7p80
 last:abona	k@88
 last:abonada	Q<[7
-last:abonar	;@aP
+last:abonar	;@bP
 last:abonnement	3@Sa
 last:abono	LX*T
 last:abrechnung	:UD^
@@ -32509,7 +32529,7 @@ last:afgesproken	dD@=
 last:afgewezen	B*r1
 last:aflever	Z?U5
 last:afschrijven	B@cM
-last:after	B@;e
+last:after	B@:e
 last:afvalstoffenheff	:?[T
 last:ag	>@>g
 last:again	7KI^
@@ -32533,12 +32553,12 @@ last:alta	@?^H
 last:altro	R]D?
 last:alumno	DF9f
 last:alway	[E@K
-last:am	(8%~
+last:am	)8&~
 last:amount	?'9v
 last:amt	_@?E
 last:an	C:Ef
 last:angeben	?6SY
-last:angelastet	YI?Y
+last:angelastet	ZI@V
 last:angenommen	ADb>
 last:angerechnet	?Ag8
 last:annahmestelle	B?Fa
@@ -32554,7 +32574,7 @@ last:annulé	2[#X
 last:annulée	1iI;
 last:année	@GBc
 last:ans	05Na
-last:ante	A=aN
+last:ante	A=aO
 last:anteil	>C@c
 last:anterior	3)?w
 last:anticipé	F@bE
@@ -32580,7 +32600,7 @@ last:archiv	@g9;
 last:archiviato	CgC9
 last:archivio	BaR9
 last:archivo	?n<:
-last:arrear	;@,q
+last:arrear	<@,r
 last:arrendador	^E8M
 last:arriv	D>[Q
 last:arrive	?h>8
@@ -32596,14 +32616,14 @@ last:assuré	D?C_
 last:atentamente	@<Af
 last:attach	?G;c
 last:attendu	DdC;
-last:attente	)Bv7
+last:attente	)Av7
 last:attiva	g<L9
 last:attivo	^9EI
 last:auf	?VZA
 last:aufbewahren	?4fF
 last:aufgehoben	-|80
 last:aufgerechnet	o793
-last:auftrag	E=>f
+last:auftrag	E=>h
 last:auftraggeber	:G[S
 last:august	_P:F
 last:aus	A+bR
@@ -32611,14 +32631,14 @@ last:ausgebucht	:h?<
 last:ausgeführt	XP?S
 last:ausgeglichen	q,L"
 last:ausgeschlossen	@JTR
-last:auslagen	1>Ck
+last:auslagen	1>Bk
 last:auszugleichen	4:aZ
 last:authority	M95]
 last:auto	B=5j
 last:automatica	<CWW
 last:automatically	/>[c
 last:automatico	K;[D
-last:automatique	gC*P
+last:automatique	gC+O
 last:automático	a>T0
 last:autopay	]G[#
 last:autorizzata	_:L;
@@ -32630,13 +32650,13 @@ last:avancer	aICE
 last:avant	FG?b
 last:avenu	FcA;
 last:avenue	Gc@G
-last:avis	<=.o
+last:avis	<=.p
 last:aviso	*Qq1
 last:avoir	Im9"
-last:avril	RD@V
+last:avril	RD@U
 last:avv	B@Cc
 last:avvenuto	1ElC
-last:avviso	.<_^
+last:avviso	.<^_
 last:away	:WAY
 last:ayuntamiento	XW<Z
 last:año	DO=c
@@ -32647,13 +32667,13 @@ last:back	8<Hd
 last:badge	^I@W
 last:baja	@HRW
 last:bajío	FECa
-last:bakker	C?H^
+last:bakker	C?H_
 last:balance	A="~
 last:balie	6E<k
 last:banca	L9WL
 last:bancaire	eJ<H
 last:bancaria	iAQ*
-last:bancario	d7R;
+last:bancario	d7R:
 last:banco	U"YI
 last:bancontact	k?89
 last:bank	J<OZ
@@ -32664,9 +32684,9 @@ last:banque	3DaV
 last:bar	XR4H
 last:barn	CBAb
 last:barra	FJ8g
-last:base	C@Gb
+last:base	DAHa
 last:basisverzeker	AA@a
-last:beachten	D[9Q
+last:beachten	D[8Q
 last:bedankt	n>/5
 last:bedrag	C0WX
 last:before	BB<i
@@ -32690,13 +32710,13 @@ last:belmarez	XIR?
 last:below	E7ZQ
 last:benefit	E?SZ
 last:bent	I>]C
-last:berechnen	HG@c
+last:berechnen	GG@c
 last:berechnet	,'fR
 last:berechnung	IbB;
 last:berekend	<a^)
 last:berücksichtigt	6<e?
 last:bescheid	8HbE
-last:beschouwen	CeAC
+last:beschouwen	CeAD
 last:bestaan	G;^G
 last:bestehen	?7m4
 last:bestemd	H]M?
@@ -32741,18 +32761,18 @@ last:bonifici	kC7;
 last:bonifico	/9S_
 last:book	X(7Y
 last:borg	dE7@
-last:borrador	;m?3
+last:borrador	;m?2
 last:bozza	8p;0
 last:branch	HECa
-last:brandt	CDCb
+last:brandt	CDCc
 last:brief	<??f
-last:brutto	1;[P
+last:brutto	1;[Q
 last:btw	=4<p
 last:buchhaltung	3i09
 last:bureau	E6_O
 last:busines	h;;@
 last:bußgeldstelle	DA@c
-last:bv	@>Bd
+last:bv	A>Bd
 last:by	C*"~
 last:bénéficiaire	^E>Y
 last:c	P5,q
@@ -32764,7 +32784,7 @@ last:cajero	=FTU
 last:cake	CCFa
 last:call	HF;d
 last:callum	GDGa
-last:camp	BDEa
+last:camp	BDFa
 last:cancelada	"a=]
 last:cancelado	i:,U
 last:cancell	1Y;U
@@ -32792,9 +32812,9 @@ last:change	:<]K
 last:charg	'7Wm
 last:charge	..>x
 last:check	N>HZ
-last:checkout	iMB7
+last:checkout	iMC7
 last:cheque	-=jN
-last:chf	,26w
+last:chf	,26v
 last:chiamata	DB:e
 last:child	@EGa
 last:chiusa	^T5L
@@ -32808,7 +32828,7 @@ last:claim	3:XU
 last:clas	G<Fd
 last:classe	FFAa
 last:clear	J5QY
-last:client	77eL
+last:client	87eL
 last:cliente	:"vF
 last:clinic	a95R
 last:clos	_^5>
@@ -32819,7 +32839,7 @@ last:co	?=Cd
 last:cobertura	@AaA
 last:cobra	]b1D
 last:cobrada	PA]1
-last:cobrado	m1%;
+last:cobrado	m1%<
 last:cobranza	P@NU
 last:cobrar	:;g6
 last:cobro	"]a>
@@ -32828,9 +32848,9 @@ last:code	<Cj=
 last:col	B@De
 last:colaboradora	?<aF
 last:colle	@B?c
-last:collect	W98_
+last:collect	V98_
 last:collection	U:-a
-last:collector	FDFa
+last:collector	FEFa
 last:come	?C_I
 last:commande	VB?Z
 last:commission	Ba@B
@@ -32839,7 +32859,7 @@ last:commune	Bb=J
 last:communication	EGKa
 last:compagnia	dI:F
 last:company	6S?Z
-last:compensation	f;8<
+last:compensation	f;9<
 last:complaint	;NUQ
 last:complet	kA,O
 last:completado	jBG:
@@ -32861,7 +32881,7 @@ last:concepto	FA=d
 last:condominiali	:C:h
 last:condominio	aB5Y
 last:condonada	/m75
-last:condonado	1t-1
+last:condonado	1s-1
 last:conductor	QBf6
 last:confiance	R>LR
 last:confianza	CE4d
@@ -32899,13 +32919,13 @@ last:corte	BD?d
 last:cost	09/u
 last:coste	N_U;
 last:così	W^A7
-last:council	653y
+last:council	653x
 last:counter	WJW:
 last:county	DDEa
 last:coupon	=ECc
 last:cour	a88]
 last:courant	5;Mg
-last:courrier	;T[G
+last:courrier	9SQR
 last:court	]@9O
 last:cover	2>8q
 last:cr	;BhB
@@ -32916,9 +32936,9 @@ last:crediti	@?aJ
 last:creditnota	<t"/
 last:credito	BnI@
 last:crou	E9g<
-last:crèche	a<>L
-last:crédit	:]TO
-last:crédito	Hp,9
+last:crèche	a<>M
+last:crédit	:]SO
+last:crédito	Hp,:
 last:ct	?IHa
 last:cta	<?Bc
 last:cuota	D=RZ
@@ -32931,7 +32951,7 @@ last:d	178u
 last:d'annulation	=<h;
 last:d'avoir	:n30
 last:d'essai	Ai=3
-last:d'habitude	aI@Q
+last:d'habitude	[I@Q
 last:d'honorair	W;<a
 last:d'imposition	84l6
 last:d'imposta	Q<g2
@@ -32942,9 +32962,9 @@ last:da	B>8j
 last:daarna	>FAe
 last:dag	?JZO
 last:dagen	1DNa
-last:dagteken	D@Af
+last:dagteken	E@Af
 last:dal	<@Bd
-last:dank	W6Z0
+last:dank	W6Z1
 last:data	<@Oa
 last:date	H8Bj
 last:datum	:7Y^
@@ -32969,12 +32989,12 @@ last:dell'ospite	3Dk9
 last:dell'ufficio	>aT;
 last:deltour	bCBH
 last:delà	EGBb
-last:demand	*CXQ
+last:demand	*CYQ
 last:demande	>CJ]
 last:demandé	Ve;6
-last:demeure	9;e=
-last:demora	EI0n
-last:denegada	/7u0
+last:demeure	8;e=
+last:demora	EI0o
+last:denegada	/7u/
 last:denuncia	EC=c
 last:deposit	Y9,b
 last:dept	C?Ea
@@ -32982,13 +33002,13 @@ last:derrama	bD3X
 last:description	@=Ag
 last:descuento	<KWN
 last:desk	&=[X
-last:dessou	C4aI
+last:dessou	C4aH
 last:dessu	AF@b
-last:destinatario	K8a<
+last:destinatario	K8b<
 last:destroy	DeC7
 last:detail	?@?f
 last:dette	<_EM
-last:deuda	*Sa?
+last:deuda	)Sa?
 last:devolución	F6*u
 last:devuelto	2%aT
 last:dgn	dJI;
@@ -33011,7 +33031,7 @@ last:disguido	Hb??
 last:disponibile	cH7[
 last:disponible	KL4e
 last:disposal	DAFa
-last:disregard	?i3P
+last:disregard	@i3O
 last:dm	A[Y?
 last:do	C?>g
 last:document	9hR0
@@ -33028,15 +33048,15 @@ last:domiciliër	s?3:
 last:don't	bI;U
 last:done	d?6C
 last:donné	8H>g
-last:door	?B@e
+last:door	?B?e
 last:doorgehaald	3x3)
 last:dorthin	?AYO
-last:dossier	9PB^
+last:dossier	9PC^
 last:douane	Be?A
 last:dovuta	2]FS
 last:dovute	JCb?
 last:dovuto	?VQG
-last:dr	(32~
+last:dr	)32~
 last:dra	C@Ea
 last:drinkwater	A<[W
 last:driver	VF2V
@@ -33059,10 +33079,10 @@ last:département	aG?E
 last:déplacement	N7Cb
 last:désignation	A@Cc
 last:détruire	Fe?<
-last:día	7YDV
+last:día	8YDV
 last:días	BDbF
-last:dû	"+Bw
-last:e	E6Jd
+last:dû	"+Du
+last:e	E6Kd
 last:each	-9YO
 last:efectivo	W1WC
 last:efecto	>n?8
@@ -33078,7 +33098,7 @@ last:eingeht	;;aL
 last:eingelangt	>8Ya
 last:eingelöst	^BJ<
 last:eingezogen	jDJ,
-last:einkommensteuer	D@Eb
+last:einkommensteuer	D@Ec
 last:einschreiben	?>Ae
 last:einzahlen	VJd3
 last:einzahlungsschein	GZ;a
@@ -33102,7 +33122,7 @@ last:emisión	AADc
 last:emitida	A;Fe
 last:employeur	UCR8
 last:empresa	p;%H
-last:encaissement	6An9
+last:encaissement	5An9
 last:encaissé	R4aA
 last:encaissée	[']6
 last:enclos	J@<a
@@ -33113,15 +33133,15 @@ last:energiebelast	@="x
 last:energy	><>j
 last:enfant	Ha=C
 last:enregistré	8=aF
-last:enregistrée	hH8E
+last:enregistrée	gH8E
 last:enroll	6BOW
 last:entfällt	Iq6)
 last:enthalten	Q4WQ
-last:entidad	TC>]
+last:entidad	UC>]
 last:entnommen	r3,2
 last:entrate	;FaQ
 last:entregada	dD8G
-last:entrichten	8AdG
+last:entrichten	9AdH
 last:entrichtet	e>8I
 last:entro	L9"{
 last:envelope	AB?c
@@ -33136,37 +33156,37 @@ last:erloschen	-6o6
 last:erreur	KaAA
 last:error	6d.N
 last:errore	=Ic5
-last:ersetzt	4AcQ
+last:ersetzt	4AcR
 last:erstattet	:;^K
 last:escrow	YC<Z
 last:esigibile	>%~*
 last:especial	FLa<
 last:espèc	KE_<
-last:esta	>eH6
+last:esta	>eH7
 last:estado	M;5b
 last:estimada	H@6l
 last:estinto	=aBA
-last:eur	?GaK
+last:eur	?G_L
 last:euro	-)_X
 last:even	DD<f
 last:examen	?8cB
 last:example	999n
 last:exces	AGDb
-last:excus	Ch:5
+last:excus	Ch;5
 last:executor	B@bB
 last:exemption	E@@c
-last:exigible	"Qv"
+last:exigible	"Rv"
 last:expediente	LJ>b
 last:expir	3@Pb
 last:expirée	6=m5
-last:extra	EE9g
+last:extra	EE9h
 last:f	88,x
 last:facsimile	7r6.
 last:factura	L:^J
 last:facturado	;CEa
 last:facturatie	H^>H
-last:facture	AEcA
-last:facturé	4ZXG
+last:facture	AFc?
+last:facturé	5ZXG
 last:facturée	3Jj%
 last:factuur	?Fc@
 last:factuurdatum	RC<]
@@ -33175,14 +33195,14 @@ last:fam	9:>k
 last:famiglia	<DcF
 last:familia	*Yg1
 last:familiar	@?Ab
-last:famille	@EXR
+last:famille	@EXS
 last:family	<CWX
 last:fattura	;*[]
 last:faveur	A:cC
 last:favor	g9#k
 last:feb	Y=6Q
-last:febbraio	aH>B
-last:febrero	ZM?M
+last:febbraio	aG>B
+last:febrero	ZM>M
 last:februar	aG:Q
 last:februari	h4W6
 last:february	T59X
@@ -33199,11 +33219,11 @@ last:fianza	c=/N
 last:fidélité	?B?e
 last:fijo	=7>e
 last:file	?NPV
-last:fils	9BBg
+last:fils	9BCg
 last:final	3G_Z
 last:finance	@A>e
 last:finanziario	?B@b
-last:fine	97X_
+last:fine	96X_
 last:firma	<Ae?
 last:firme	=Ge<
 last:first	9DLa
@@ -33215,9 +33235,9 @@ last:flat	D@Ha
 last:fois	*AVh
 last:folgt	FcE8
 last:follow	Ga:K
-last:foncière	=_DH
+last:foncière	<_DH
 last:fond	A:f;
-last:fondi	@?i7
+last:fondi	@?i8
 last:fondo	@<p0
 last:for	>CWT
 last:forderung	@eN4
@@ -33230,7 +33250,7 @@ last:form	?FJ[
 last:forma	EaP7
 last:fornitura	FA?g
 last:forward	;B2m
-last:frai	9MF_
+last:frai	9NF_
 last:franchise	V?,i
 last:frau	FDHa
 last:free	E;6h
@@ -33242,7 +33262,7 @@ last:full	fLH>
 last:fund	K64l
 last:future	EIa?
 last:fußzeile	HAAa
-last:fälligkeit	'?;k
+last:fälligkeit	&>;l
 last:fälligkeiten	>A>c
 last:fälligkeitstag	fB=;
 last:février	f85D
@@ -33250,13 +33270,13 @@ last:g	D?@c
 last:gaan	CKc9
 last:gal	FEHa
 last:garage	a<:V
-last:garantie	JH/h
+last:garantie	IH.h
 last:garantiebewij	R<9b
 last:garantía	0[FZ
 last:garanzia	E's'
 last:garden	GFHb
 last:gardien	C8;g
-last:gas	?08r
+last:gas	?08q
 last:gast	-Dq9
 last:gasto	/aSF
 last:gate	JH>a
@@ -33284,20 +33304,20 @@ last:genoegen	D@C_
 last:geom	;?Bg
 last:gepind	_>T7
 last:gern	FdA=
-last:gesamt	75;n
+last:gesamt	76<m
 last:geschlossen	?8Pa
 last:geschrapt	<t),
 last:geschuldet	=W^9
 last:geschäftsbedingungen	A@Bb
-last:geseponeerd	<s<-
+last:geseponeerd	<s<,
 last:gesloten	8s/7
 last:gestellt	KXQ:
 last:gestopt	;]9Z
 last:gestorneerd	;KW]
-last:gestrichen	?c4G
+last:gestrichen	?c4H
 last:getilgt	=B<e
 last:geweigerd	":z=
-last:gezahlt	Y>IM
+last:gezahlt	Y>HM
 last:geïncasseerd	q.1E
 last:geïnd	hB8<
 last:giné	_=<D
@@ -33307,7 +33327,7 @@ last:giugno	Z^T/
 last:given	=?LY
 last:gmbh	X:;S
 last:go	BJAb
-last:goff	CAEa
+last:goff	C@Ea
 last:grace	HG@a
 last:gracia	l=2=
 last:grant	CFc>
@@ -33318,33 +33338,33 @@ last:groet	<AAf
 last:grundsteuerbescheid	?]>F
 last:grüsse	DBDa
 last:grüßen	=D?d
-last:gst	BAEc
+last:gst	CAEc
 last:guarantee	=WZ:
 last:guard	FEFa
 last:guardada	a@K9
-last:guichet	_BX;
-last:gunsten	CC4k
-last:gutgeschrieben	2k8;
+last:guichet	_BX:
+last:gunsten	CC4l
+last:gutgeschrieben	2k8<
 last:gutschrift	Fi:*
 last:général	^@9H
 last:générale	@BEb
 last:gültig	Ac:J
 last:haben	D:fA
 last:habitual	aDL<
-last:hall	7;>m
+last:hall	8;>m
 last:hand	=XWH
-last:hasta	?C8j
-last:hat	M9^G
+last:hasta	?C7j
+last:hat	N9^G
 last:hauptforderung	C?L^
 last:haus	<aAM
 last:heat	CADb
-last:hebben	BMGa
+last:hebben	AMGa
 last:heeft	<BVW
 last:heizung	CDDb
 last:held	0AiD
 last:here	CM;a
 last:herinner	57]K
-last:heur	=6Bg
+last:heur	=6Ag
 last:hinfällig	;_S<
 last:hinterlegt	DIh8
 last:hire	@CFc
@@ -33352,16 +33372,17 @@ last:hnos	@?Bd
 last:hochachtungsvoll	B?Cd
 last:hoekstra	C?Ee
 last:hogar	>BaJ
+last:holm	?>@e
 last:home	U77a
 last:hon	?;?i
-last:honorair	&6>r
+last:honorair	'6>r
 last:hoofdsom	B?=d
 last:hoogachtend	@=Ae
 last:hora	M>TQ
 last:hospital	S8=a
 last:hour	H56l
 last:house	6b1I
-last:hr	?@@e
+last:hr	>@@e
 last:hrs	5FDi
 last:ht	;:Me
 last:huber	^C9T
@@ -33382,7 +33403,7 @@ last:impagada	4Bj<
 last:impagado	,ASY
 last:impago	D<[V
 last:impayé	26k@
-last:impayée	9=bO
+last:impayée	:=bN
 last:imponibile	;;Z[
 last:imponible	D@Fb
 last:importe	*+:~
@@ -33413,21 +33434,21 @@ last:ingehouden	RM?W
 last:ingetrokken	+u82
 last:ingezetenen	A>Af
 last:ingiuntivo	C>XO
-last:ingreso	e59Z
+last:ingreso	e59[
 last:inh	B>Bb
 last:inkassobüro	GGa?
-last:inkl	@>;j
+last:inkl	A>;j
 last:inmuebl	?FCa
 last:inscripto	DGIa
-last:insoluta	3:p3
+last:insoluta	3:p4
 last:insoluto	-<eO
 last:installment	5H=n
 last:instalment	.8]X
 last:instead	9aBK
-last:insuffisante	0Bo;
-last:insuficiente	>B]I
+last:insuffisante	0Bo<
+last:insuficiente	>A]I
 last:insur	@BDa
-last:insurance	2>Ih
+last:insurance	2>Hh
 last:insurer	HOa@
 last:interes	>?<i
 last:interesado	H@aB
@@ -33439,7 +33460,7 @@ last:intervention	9=aS
 last:intégral	hCP=
 last:intérêt	A@=f
 last:invoice	6?aU
-last:invorder	:W<^
+last:invorder	:W=^
 last:inès	A?Hb
 last:irpf	UXD@
 last:is	H0aG
@@ -33469,7 +33490,7 @@ last:juin	hBC?
 last:juli	WC>R
 last:july	b>](
 last:jun	a=8K
-last:june	V=TN
+last:june	V=TM
 last:juni	aWH=
 last:junio	UN@S
 last:junior	8AEe
@@ -33481,8 +33502,8 @@ last:kapper	=>Af
 last:karte	UEW7
 last:kas	XET>
 last:kassa	UBa8
-last:kasse	[8IL
-last:kassel	FDEa
+last:kasse	X2HS
+last:kassel	FDFa
 last:kassenwart	4=aT
 last:kassenzeichen	B=Bg
 last:kassiert	r?0/
@@ -33495,7 +33516,7 @@ last:kind	>4Al
 last:kl	BGHe
 last:klant	+W_A
 last:klantnummer	@CGa
-last:km	BGGa
+last:km	BGHa
 last:know	EA@b
 last:konto	h</J
 last:koper	@BXQ
@@ -33529,32 +33550,31 @@ last:l'incasso	=AF^
 last:l'inscription	^FW5
 last:l'échéance	t;1=
 last:l'état	b@<C
-last:la	Da;K
+last:la	Da;L
 last:labor	@EBc
 last:labour	>:Di
-last:lambert	FDDa
 last:landlord	T@OO
 last:lane	DFDb
 last:larkmobile	A>Bd
 last:last	d@7E
-last:lasten	3C;j
+last:lasten	3C:j
 last:lastschrift	l7>0
-last:lastschrifteinzug	T4e-
+last:lastschrifteinzug	U4e-
 last:lastschriftmandat	:?T[
-last:late	CG<d
-last:latest	BKEd
-last:lavoro	vB&E
-last:le	"%Kx
+last:late	DG<d
+last:latest	BJEd
+last:lavoro	vB&F
+last:le	"%Lx
 last:left	V=OM
-last:legale	HG:b
+last:legale	HG:c
 last:legali	LK?_
 last:lei	,Pu&
 last:leihinstrument	@@@e
 last:leistung	AC?c
-last:les	aQ4>
+last:les	aQ4?
 last:lesson	<?^[
 last:letter	A;Qa
-last:lettera	?[NI
+last:lettera	?aNI
 last:letting	B?Cd
 last:lever	^C=K
 last:levy	:CHf
@@ -33579,12 +33599,12 @@ last:livreur	_5S.
 last:llav	4Mn;
 last:llc	DDFa
 last:llp	A?Cc
-last:loan	@B@e
+last:loan	AB@e
 last:locale	DF=a
-last:locataire	U@Z:
+last:locataire	U@Z9
 last:lohn	2?YW
 last:loon	OHa7
-last:lost	FAEa
+last:lost	GAEa
 last:loto	?a5V
 last:loyer	R>UF
 last:ls	v7)1
@@ -33604,13 +33624,13 @@ last:maanden	AG8i
 last:maart	Y]9C
 last:machtig	h:/]
 last:madame	BBCc
-last:madre	e;9Q
+last:madre	e;:P
 last:mag	B6<k
 last:maggio	Ff?@
-last:mahngebühr	571q
-last:mahnkosten	:C4l
-last:mahnspesen	>C6h
-last:mahnung	)&dC
+last:mahngebühr	570q
+last:mahnkosten	:C3l
+last:mahnspesen	?C6i
+last:mahnung	)&bE
 last:mai	fO99
 last:mail	8:ZQ
 last:maintenance	CBAa
@@ -33632,10 +33652,10 @@ last:march	C8Lc
 last:marchetti	ECFa
 last:marisol	DBDa
 last:marito	TE@U
-last:mars	T]6L
+last:mars	T]6M
 last:martedì	GJ@_
 last:marzo	P?]G
-last:material	>=:m
+last:material	>=:l
 last:matin	Y<9Z
 last:matter	>FCa
 last:may	[cB6
@@ -33645,7 +33665,7 @@ last:me	E;@f
 last:medicare	6>Gc
 last:mee	/AnB
 last:meer	>U7d
-last:meerpersoon	DEFa
+last:meerpersoon	CEFa
 last:mehr	Ql1J
 last:mei	bP,E
 last:melden	CC;h
@@ -33653,13 +33673,13 @@ last:member	M_+N
 last:membership	dV:5
 last:memo	GgA0
 last:mensa	@D>c
-last:mensualidad	3aU8
+last:mensualidad	3aU9
 last:merce	C?Ce
 last:merci	j,9L
 last:mes	Q<TM
 last:mesi	;>1q
 last:message	?=7i
-last:meter	F><e
+last:meter	E><e
 last:method	c=.K
 last:mevr	>:?h
 last:middagtoezicht	DCEa
@@ -33674,7 +33694,7 @@ last:ml	?EIc
 last:mm	DCGa
 last:mobile	P4>g
 last:molestia	AcFO
-last:monat	ED@d
+last:monat	ED?e
 last:monday	]H;O
 last:monsieur	CACb
 last:montage	BDGa
@@ -33683,7 +33703,7 @@ last:monteur	ALaD
 last:month	LN?]
 last:mora	@78m
 last:more	@KWS
-last:morel	XJb6
+last:morel	SAa>
 last:morosità	DDa>
 last:moss	aB8H
 last:mostrador	^HN7
@@ -33694,7 +33714,7 @@ last:mott	XCV3
 last:motta	YIQ>
 last:ms	@CDc
 last:much	VF<W
-last:muestra	7t6+
+last:muestra	8t7+
 last:mulhearne	EAEa
 last:municipal	?LBb
 last:muster	9s:-
@@ -33704,8 +33724,8 @@ last:mutual	:EGh
 last:mutuelle	F=?a
 last:mw	K<;b
 last:mwst	?<<o
-last:märz	?DaS
-last:même	7@]P
+last:märz	?D]S
+last:même	7@]O
 last:mínimo	AG<c
 last:móvil	^?@M
 last:möglich	&3oM
@@ -33716,18 +33736,18 @@ last:nada	pS41
 last:name	B?@f
 last:namur	a79M
 last:nee	*>mP
-last:need	o1-F
+last:need	o1-G
 last:nein	+;s:
 last:nessuno	dX>D
 last:net	?G<g
 last:netto	"0^P
 last:neu	=A8f
 last:niedergeschlagen	?l;4
-last:niederschlagswasser	>CGd
+last:niederschlagswasser	>CFd
 last:niente	Sf99
 last:niet	lCH;
 last:nietig	4q20
-last:night	.8RZ
+last:night	/8RZ
 last:nihil	_s:"
 last:nil	k@U(
 last:ninguno	aZ&'
@@ -33758,7 +33778,7 @@ last:now	5=Df
 last:nr	799l
 last:nsf	ECf6
 last:nueva	?S7a
-last:nuevo	4;iC
+last:nuevo	4;iB
 last:nuit	DFBb
 last:nul	v;,,
 last:nula	5t5+
@@ -33767,34 +33787,34 @@ last:nulla	{4%=
 last:nullo	7r41
 last:number	;9S]
 last:nummer	>6WX
-last:nuovo	Jd;D
+last:nuovo	Jd:D
 last:néant	]GS0
 last:nécessaire	iF:;
 last:nómina	k2O#
 last:nötig	WO=T
 last:o	FCAa
 last:obermoser	^@CG
-last:objet	=p;2
+last:objet	=o;3
 last:obra	8C[Z
 last:ocmw	lB;2
 last:october	O@8a
 last:octubre	gI?;
 last:of	:C9l
 last:off	"ZYN
-last:offen	+<][
+last:offen	,<^Z
 last:offence	BC=b
 last:offert	;f;;
 last:offerte	=o*5
 last:office	.A>v
 last:oficina	6=eL
 last:oficio	IcAG
-last:oktober	e?GC
+last:oktober	e@HC
 last:omaggio	8l66
 last:ombudsman	MN@a
 last:on	j@"U
 last:onbetaald	84k=
 last:once	IGCa
-last:one	8_SC
+last:one	8aSC
 last:ongeldig	6s7-
 last:online	E<UR
 last:only	Tf"H
@@ -33803,13 +33823,13 @@ last:ons	hJ>A
 last:ontlenen	Ld@;
 last:ontoereikend	;9l:
 last:ontvangen	]:CP
-last:oost	BACb
+last:oost	BACa
 last:oosterwaard	aH=G
 last:op	0)7t
 last:opdracht	bCAC
 last:opeisbaar	>@XS
 last:open	D+aQ
-last:openstaand	/1Ib
+last:openstaand	/1Ia
 last:opgehaald	D>Eb
 last:oplever	?KaB
 last:opnieuw	9EaR
@@ -33830,7 +33850,7 @@ last:oui	jH;<
 last:out	532v
 last:outstand	"4]V
 last:over	T:aA
-last:overboek	7HZP
+last:overboek	7HZO
 last:overdue	+,eF
 last:overgemaakt	l@D(
 last:overleaf	;;_K
@@ -33838,7 +33858,7 @@ last:overmaken	L@NT
 last:overschrijv	/?NZ
 last:overschrijven	a:O,
 last:overschrijvingsopdracht	B@Cb
-last:owe	*75s
+last:owe	*74s
 last:owed	=@<f
 last:owing	1R@e
 last:p	;@?g
@@ -33870,24 +33890,24 @@ last:parkeerbelast	:"@|
 last:part	U69d
 last:parte	M:]C
 last:partner	CAEb
-last:pas	?G@_
+last:pas	?GA_
 last:passage	BAAb
 last:patiënt	3XJV
 last:pauline	iD<5
 last:pauschal	CDIa
-last:payable	&IPa
+last:payable	&JQa
 last:payant	FCa?
 last:payer	"NLp
 last:payeur	aaC<
 last:paying	@IfC
-last:payment	ADHa
+last:payment	ADIa
 last:paypal	{A*7
 last:payroll	VF>S
-last:payé	X;7N
+last:payé	X:7O
 last:payée	aB>M
-last:paziente	Z3CW
+last:paziente	Z2CW
 last:penalty	=@Ai
-last:pendient	d*M;
+last:pendient	d*M<
 last:pendiente	"6_b
 last:penney	JKJa
 last:penningmeester	A;Ta
@@ -33921,7 +33941,7 @@ last:point	=FEd
 last:policy	A<[P
 last:polisnummer	CADa
 last:polizza	X=WD
-last:port	=A?e
+last:port	=@?f
 last:porta	1:[S
 last:portal	4C[P
 last:portion	BA9h
@@ -33930,14 +33950,14 @@ last:pos	[@7M
 last:posizione	6=cJ
 last:post	GH?b
 last:posta	@EaN
-last:postale	BJm,
-last:poste	?Ci5
+last:postale	BJn,
+last:poste	?Ci4
 last:posten	1;_I
 last:postma	CAEb
 last:power	@<Bf
 last:pratica	CU?W
 last:praxi	<Hi7
-last:precedente	I/G^
+last:precedente	J/G^
 last:precetto	FG?d
 last:precio	?==f
 last:prelevato	JHa?
@@ -33965,15 +33985,15 @@ last:prova	Gj?0
 last:provider	eG<=
 last:provision	:?W^
 last:pruett	aE@H
-last:précédent	A::h
+last:précédent	A9:h
 last:précédente	;DNa
 last:prélevé	T=EW
 last:prélevée	aM?C
-last:prélèvement	Q5>Z
-last:présente	>FaJ
+last:prélèvement	Q5>Y
+last:présente	>EaL
 last:public	dC(U
 last:pueda	KFb8
-last:purchas	:>>k
+last:purchas	;>>k
 last:purpos	D?^N
 last:période	<OG]
 last:périscolaire	:k26
@@ -33984,18 +34004,18 @@ last:qté	B@Cb
 last:quartal	(B=u
 last:quarter	P1M]
 last:questa	C:t%
-last:quietanza	L5g1
+last:quietanza	L5g2
 last:quietanzata	v<0+
 last:quietanzato	p46/
-last:quitt	eBC:
+last:quitt	eBC9
 last:quittance	h3QY
 last:quitte	[W:<
 last:quittung	CDi:
-last:quota	1VK[
+last:quota	1VKZ
 last:québec	>BEe
 last:r	+7?s
 last:rag	;;?k
-last:rappel	4-bE
+last:rappel	3,_I
 last:rata	D6G]
 last:rate	92Jj
 last:rawcliffe	ED@c
@@ -34011,11 +34031,11 @@ last:receiv	A:/n
 last:recepción	L;[F
 last:reception	09jB
 last:rechazada	2;u"
-last:rechnung	:NWL
+last:rechnung	:NWK
 last:rechnungen	;@k6
 last:rechnungsbetrag	S63i
 last:rechnungsdatum	TA<Y
-last:rechnungsstorno	7q3,
+last:rechnungsstorno	7q3-
 last:rechtsbehelfsbelehrung	A?Bd
 last:rechtstreek	eA=@
 last:recibo	E?L_
@@ -34036,11 +34056,11 @@ last:registrada	gL:F
 last:registrata	_F>G
 last:regola	l<?.
 last:regolari	GJ?b
-last:rehm	h=5C
+last:rehm	h=5B
 last:rejeté	1APa
 last:rejetée	H?e:
 last:rekeningen	X8]/
-last:relance	4)l8
+last:relance	3%g>
 last:remain	a&SD
 last:remboursera	8Lj>
 last:remboursé	H<p/
@@ -34055,17 +34075,17 @@ last:rent	W@JQ
 last:renta	=?_Q
 last:rental	:HU[
 last:rente	DH4n
-last:repartidor	i<B2
+last:repartidor	i<C2
 last:replac	AA>e
-last:request	3=l>
+last:request	3=k>
 last:requir	X]7L
 last:reserva	@6eN
 last:reservar	UER:
 last:reservefond	C=Bf
-last:residuo	8:0l
+last:residuo	8;0l
 last:respinta	C:g=
 last:responsibility	2>Ek
-last:rest	:>Hg
+last:rest	9>Hg
 last:resta	;8M]
 last:restbetrag	1V*g
 last:reste	4DZZ
@@ -34085,7 +34105,7 @@ last:revisión	1a<N
 last:revocato	09j:
 last:rib	HKaC
 last:ricevuta	N<9d
-last:ricevuto	):hV
+last:ricevuto	)9hV
 last:richiamo	:AYZ
 last:richiesta	:CJ]
 last:richiesto	Xa>"
@@ -34113,27 +34133,27 @@ last:row	DGIb
 last:rs	EDIc
 last:rubinetto	9BFg
 last:run	WH?R
-last:règlement	[/]A
+last:règlement	V/]E
 last:réception	G<aL
 last:réclamé	2a;K
-last:réclamée	Fd9?
-last:réel	GC@a
+last:réclamée	Fd8?
+last:réel	GC@b
 last:référence	GACa
-last:régler	.UKa
-last:réglé	EC&e
+last:régler	.UK[
+last:réglé	FC(d
 last:réglée	N?=V
-last:réparation	a@3R
-last:réservation	XHQ;
+last:réparation	a@3S
+last:réservation	WHR;
 last:résiduell	@EGa
 last:rückseite	S=DX
 last:rückstand	GCbB
-last:s	6ACl
+last:s	7ADl
 last:sa	ACDa
 last:saisie	IcAS
 last:salaire	T?KQ
 last:salari	aBAM
 last:saldada	n@05
-last:saldare	%;iC
+last:saldare	%;iB
 last:saldata	b7R1
 last:saldato	aAT3
 last:saldo	"&A}
@@ -34142,14 +34162,14 @@ last:saluti	S99^
 last:samen	<?Eg
 last:sample	?hB7
 last:sanción	6_QE
-last:sarl	IJ8g
-last:scadenza	X50j
+last:sarl	II8h
+last:scadenza	Y50i
 last:scaduta	15r/
 last:scadute	JEcB
 last:scannen	7BaN
 last:schedul	3Ko:
 last:scheme	:a>P
-last:schlussrechnung	:8f<
+last:schlussrechnung	:8e<
 last:school	5:9q
 last:schors	HMc<
 last:schreiben	=S;^
@@ -34158,33 +34178,33 @@ last:schuldig	i62K
 last:scolaire	CDCb
 last:scolastica	<@=f
 last:scolastico	@DXT
-last:scout	=EGc
+last:scout	=EGd
 last:sdd	y:@*
 last:season	@CCe
 last:secretary	B?Cc
 last:secretaría	;AeK
-last:secrétariat	X@SJ
+last:secrétariat	X@TJ
 last:section	>>Cb
 last:sede	>IcK
 last:segreteria	G6I^
 last:segundo	3FmA
 last:seguro	O]2O
-last:sein	6>Nf
+last:sein	6?Nf
 last:sekretariat	@?_N
 last:selbst	JJaB
 last:selbstbeteiligung	[=+_
 last:selbstzahler	.0~%
-last:semesterticket	@FE_
+last:semesterticket	@FD_
 last:semestre	cF?A
-last:sempre	X?=S
+last:sempre	X?<S
 last:sep	YB@R
-last:sepa	k?B;
+last:sepa	k?B<
 last:separately	86P^
 last:sept	Ce>=
 last:september	a]L7
 last:septembre	9?i@
 last:septiembre	dN;H
-last:servic	B=Ab
+last:servic	B=Bb
 last:service	+6Nh
 last:servicekosten	7U:_
 last:servicio	C9WV
@@ -34207,14 +34227,14 @@ last:sigue	DC@a
 last:siguiente	DBd>
 last:simile	>m>3
 last:sincerely	@AAd
-last:sind	9:bL
+last:sind	9:aL
 last:siniestro	>KRZ
 last:sister	FHEa
 last:site	;AcM
 last:skip	DADc
 last:skonto	>D^F
 last:slip	9IM[
-last:smc	CGJa
+last:smc	CHJa
 last:smt	DBDa
 last:snc	DG<c
 last:so	IGDa
@@ -34230,24 +34250,25 @@ last:solicitor	<AH^
 last:solicitud	V<]1
 last:solidaritätszuschlag	C@Ec
 last:solito	bHB>
-last:sollecito	.2XQ
+last:sollecito	-2XQ
 last:solo	a:6Z
 last:sommatie	11f<
-last:somme	/L]R
+last:somme	/L^R
 last:son	=A?g
 last:sons	DAEa
 last:sospesa	<GLa
 last:sospeso	a0[/
 last:souffrance	BGaH
+last:spa	EBGa
 last:sparen	?FRQ
 last:specimen	;o:0
 last:spese	M4Ec
-last:spesen	BD;g
+last:spesen	BC<f
 last:sportello	^@S9
 last:spring	=<?i
 last:spätesten	?C8i
 last:spécimen	7x5)
-last:square	_@@F
+last:square	_@@G
 last:sr	>;?h
 last:sra	<9;n
 last:srl	W?7X
@@ -34265,8 +34286,8 @@ last:statu	:./t
 last:stay	VC@U
 last:std	DBIb
 last:steuer	@9>g
-last:steueramt	?>Ag
-last:stimata	AGKb
+last:steueramt	??Ag
+last:stimata	AGJb
 last:stipendio	m</6
 last:stopgezet	=KF_
 last:stornata	<r72
@@ -34294,16 +34315,16 @@ last:sull'originale	JHAa
 last:sum	<<YW
 last:summe	62Am
 last:summer	EACd
-last:supplément	9BYZ
+last:supplément	9AYY
 last:supprimée	9p30
-last:sur	9;?h
+last:sur	9;?i
 last:surcharge	>>9g
-last:surtaxé	KC>a
+last:surtaxé	KC>_
 last:séjour	8=aV
 last:sì	aC3V
 last:t	?;=g
 last:ta	@BDa
-last:tag	7G;j
+last:tag	7G;i
 last:tage	XD-Z
 last:tagen	XDo,
 last:taken	4ZPP
@@ -34319,10 +34340,10 @@ last:tax	-I)q
 last:taxe	C>;h
 last:team	E?D^
 last:tegen	?H>d
-last:tego	aA1a
+last:tego	aA2a
 last:teil	S9KS
 last:telepas	l?6<
-last:temp	J:aH
+last:temp	J9aG
 last:tenant	CIAb
 last:tercero	B>SX
 last:term	>>.q
@@ -34335,7 +34356,7 @@ last:terugsturen	FEb>
 last:tesorero	ZGT4
 last:tesoriere	?^[4
 last:th	h@3A
-last:than	>E=i
+last:than	>E=j
 last:thank	B;[S
 last:that	MF=b
 last:them	CD9f
@@ -34348,7 +34369,7 @@ last:tienda	:<=i
 last:tier	<HAe
 last:tilleul	CG@c
 last:time	'/Yb
-last:tip	DJd>
+last:tip	DJc>
 last:titular	99Lf
 last:tjeerd	LF^<
 last:tl	?ILc
@@ -34369,18 +34390,18 @@ last:tragen	1>cH
 last:train	?a8D
 last:traitement	Z=;N
 last:transferencia	7:Je
-last:travaux	>T>Z
+last:travaux	>U>Z
 last:treasurer	9+Xa
 last:treatment	>9?i
 last:treviso	A?Be
 last:tributi	@C[W
 last:trimestre	DB<f
 last:trip	@;Dg
-last:trust	O?TS
+last:trust	O?TR
 last:tráfico	A:XW
 last:trésorier	0cX<
 last:trésorière	X@7^
-last:ttc	+1]_
+last:ttc	+0]_
 last:tuition	1>5t
 last:tun	qC50
 last:tva	CFBa
@@ -34394,20 +34415,20 @@ last:uiterlijk	S?7W
 last:uitgevoerd	:]6K
 last:uitker	aF_1
 last:umseitig	>Ee=
-last:unbezahlt	41w)
+last:unbezahlt	40w)
 last:ungültig	7fZ0
-last:uniquement	GdI;
-last:unit	DBDd
-last:unpaid	/.lE
+last:uniquement	GdI:
+last:unit	EBDd
+last:unpaid	/.kE
 last:uns	U<MN
 last:unten	:<bP
 last:unterlagen	6h:=
 last:unterschrift	^E3X
-last:up	PZ1Y
+last:up	P[1Y
 last:us	N=:c
 last:use	RC?]
 last:used	=;/q
-last:ust	BCBe
+last:ust	BBBe
 last:usted	E8aJ
 last:usual	aF;N
 last:usuario	>@aG
@@ -34418,24 +34439,24 @@ last:valeur	KaE@
 last:valida	BW]1
 last:valido	?bAS
 last:validé	II@[
-last:valle	FDCb
+last:valle	FECb
 last:valor	:Z?R
-last:value	:[<M
+last:value	;[<M
 last:valve	>EHe
 last:van	5;:k
 last:variabile	@BD_
 last:vat	9@={
 last:vecino	L6B^
-last:vehicle	?BaL
+last:vehicle	?BaK
 last:vehículo	EC;a
 last:vence	C>9e
 last:vencido	11^Q
-last:vencimiento	Q6#y
+last:vencimiento	Q6#z
 last:vendredi	FLc>
 last:venerdì	EIj6
 last:ventanilla	b8GE
 last:veranlassen	fF;@
-last:verbrauch	:@>i
+last:verbrauch	:@>h
 last:verbruik	=A>f
 last:verbucht	i>F2
 last:verde	=>^N
@@ -34464,7 +34485,7 @@ last:versati	i='P
 last:versato	M;FZ
 last:verschil	DKb?
 last:verschuldigd	.^c5
-last:versement	G=M^
+last:versement	G=N^
 last:verser	QYX"
 last:versicherer	fFA9
 last:versichert	DGAa
@@ -34490,7 +34511,7 @@ last:vets	A>@e
 last:via	:X?a
 last:vic	ABGc
 last:vidange	<FJd
-last:virement	?AN]
+last:virement	?AO]
 last:virtuale	KH"{
 last:visa	bB6L
 last:visit	[I(Z
@@ -34499,9 +34520,9 @@ last:void	5u"1
 last:voldaan	o8K"
 last:voldoen	,:a_
 last:volgt	:hC6
-last:vollständig	n;9.
+last:vollständig	o;9.
 last:volte	AO<b
-last:vom	A=?e
+last:vom	A=?f
 last:voor	@B7j
 last:voorbeeld	4u5+
 last:voorbeeldfactuur	:m;3
@@ -34516,8 +34537,8 @@ last:vorlegen	CDi6
 last:vorliegt	GKi3
 last:vos	;?bH
 last:voucher	;B5j
-last:vous	K2ZQ
-last:vvg	DGAa
+last:vous	L2ZQ
+last:vvg	EGAa
 last:vóór	FB8j
 last:w	=?Cf
 last:waarborgsom	Y:IM
@@ -34530,18 +34551,18 @@ last:warranty	<p:/
 last:waste	FC>e
 last:wastewater	@@Cd
 last:water	6;;s
-last:way	9XOO
+last:way	9XPO
 last:web	VG_:
 last:website	@BL[
 last:wechseln	@@aK
 last:week	9EYP
 last:weg	Ah7A
 last:weggooien	DgI0
-last:wegwerfen	Ai?5
+last:wegwerfen	Aj?5
 last:weiter	=7aT
 last:wel	<CS_
 last:well	5@Ak
-last:werden	,:fP
+last:werden	,:fQ
 last:werkdagen	BD>d
 last:werkgever	o?.9
 last:wert	Jh@5
@@ -34558,7 +34579,7 @@ last:wohnfläche	@@Bc
 last:wolter	DBDb
 last:work	D;Ag
 last:wurde	@Dh=
-last:x	CDDb
+last:x	DDDb
 last:xxx	AEHb
 last:y	nB*K
 last:year	>3Aq
@@ -34568,19 +34589,19 @@ last:you	V0I[
 last:your	9CaW
 last:yourself	?FI^
 last:zahlbetrag	"Um;
-last:zahlen	4IDf
+last:zahlen	5IEe
 last:zahlschein	'<[Y
 last:zahlscheingebühr	CId;
 last:zahlteil	@A;e
 last:zahlung	*KP_
 last:zahlungsaufforderung	1id&
-last:zahlungseingang	7=QY
-last:zahlungserinnerung	98bB
+last:zahlungseingang	7=QX
+last:zahlungserinnerung	65^H
 last:zahlungsfrist	?DCa
 last:zahlungspflicht	<n9>
 last:zahlungsrückstand	HCc<
 last:zahlungsweise	M>5[
-last:zahlungsziel	<D;g
+last:zahlungsziel	;D;g
 last:zahnreinigung	FAEb
 last:zeitraum	<FEa
 last:zelf	%@fP
@@ -34590,24 +34611,24 @@ last:ziekenhui	aFBC
 last:zien	]:[5
 last:zijn	;BV]
 last:zn	?;Ag
-last:zoll	Dj?6
-last:zollzwecke	Ca>@
+last:zoll	Di?6
+last:zollzwecke	Da>@
 last:zone	CFCa
 last:zorgkosten	FTa6
 last:zorgverzekeraar	G:RU
 last:zu	N9NZ
-last:zugestellt	SA[;
+last:zugestellt	SA[:
 last:zulässig	?;_T
 last:zum	6C>d
 last:zurück	3ZFQ
 last:zurückgegeben	3@R^
 last:zurückgenommen	Ad=:
 last:zurückgezogen	9l:-
-last:zusammen	6AGe
-last:zwolle	CAFc
+last:zusammen	6AGf
+last:zwolle	CAFb
 last:zł	BHMa
-last:¤	LN_?
-last:º	WA@O
+last:¤	LN_@
+last:º	WA@N
 last:échéance	N5"z
 last:énergie	;?>h
 last:íntegra	J@?]
@@ -34619,11 +34640,11 @@ laste	R.DY
 laste _ de	a>U9
 laste _ het	aB=C
 laste _ uw	bJE>
-laste van	a2GM
+laste van	[2GM
 laste van de	a>U9
 laste van het	aB=C
 laste van uw	bJE>
-lasten	U1VG
+lasten	U1VF
 lasten :	@Hb?
 lasten : chf	@Hb?
 lasten _ chf	@Hb?
@@ -34640,7 +34661,7 @@ lastschrift mandat	eI?<
 lastschrift reichen	WKZ=
 lastschrift reichen wir	WKZ=
 lastschrift vom	0EWa
-lastschrift vom #	3FQ]
+lastschrift vom #	3EQ]
 lastschrift von	cO?M
 lastschrift von ihrem	cO?M
 lastschrift wurde	<EXT
@@ -34696,17 +34717,17 @@ late fees ¤	>=g9
 late mother's	VXO=
 late mother's pre	aJQ@
 late payment	/,Uh
-late payment attract	NN>b
+late payment attract	NN?b
 late payment charge	A/jF
 late payment warn	OO=c
 laten	EBeC
 later	MD6i
-later _ #	LJ=b
+later _ #	LJ>b
 later _ the	GIh7
 later than	SF8]
-later than #	LJ=b
+later than #	LJ>b
 latest	AI>m
-laufzeitende	H>d>
+laufzeitende	I?d>
 laut	M4VX
 laut agb	DBb5
 lavori	5UUP
@@ -34728,16 +34749,16 @@ le # décembre	EKBf
 le # février	U<<[
 le # janvier	ME:d
 le # juin	l@?<
-le # mai	STU5
-le # novembre	4]a@
+le # mai	TTT5
+le # novembre	5]a@
 le :	ZM6O
-le : #	ZM8N
+le : #	ZM9M
 le _ !	;EeE
-le _ :	-6Qf
+le _ :	-6Pf
 le _ addebitato	[Z=H
 le _ al	gI=<
 le _ août	WAa2
-le _ automatique	:GdH
+le _ automatique	9GeH
 le _ autr	DNc=
 le _ avec	JHb@
 le _ avis	V:f0
@@ -34749,7 +34770,7 @@ le _ ci	UC?a
 le _ comme	bH?C
 le _ condominiali	V@T;
 le _ condonado	8iB6
-le _ de	a2RI
+le _ de	_2RI
 le _ devient	JCaA
 le _ di	Va>?
 le _ direct	BJaD
@@ -34759,7 +34780,7 @@ le _ du	D7_N
 le _ décembre	EKBf
 le _ définitif	98h>
 le _ el	FMe6
-le _ en	F@VR
+le _ en	F@WR
 le _ est	:7cS
 le _ este	Y^=7
 le _ et	CDHa
@@ -34774,9 +34795,9 @@ le _ jour	aLBB
 le _ juin	l@?<
 le _ la	Dc7X
 le _ las	KLp.
-le _ mai	STU5
-le _ montant	GGbA
-le _ même	JDe;
+le _ mai	TTT5
+le _ montant	GGaA
+le _ même	JDe<
 le _ n	HHc?
 le _ n'a	6[f-
 le _ n'est	ACk3
@@ -34784,56 +34805,56 @@ le _ n'intervient	ABd;
 le _ nada	>d@?
 le _ ne	EGf2
 le _ non	IDg8
-le _ novembre	4]a@
-le _ on	aHD?
+le _ novembre	5]a@
+le _ on	aHE?
 le _ otra	Fh<3
 le _ paie	YBU1
 le _ par	=@Ja
 le _ part	HH@a
 le _ per	:@h<
-le _ perçu	cB>=
+le _ perçu	cB>>
 le _ peut	KH:f
 le _ por	^B4a
 le _ pour	;DcB
 le _ prend	fF@;
 le _ prévoyance	RG[=
 le _ public	@CEb
-le _ que	?^3a
+le _ que	?_3a
 le _ qui	]E=Q
 le _ rejeté	cM@>
-le _ renonce	>f<:
+le _ renonce	>g<:
 le _ restano	RCa?
 le _ reste	Q:v%
-le _ rien	SL@[
+le _ rien	RL@[
 le _ risultano	i<;9
 le _ règle	i<<7
 le _ résilié	ONa@
 le _ se	UL@X
-le _ sepa	=EMY
+le _ sepa	=ENY
 le _ si	NN:f
 le _ su	Aa>R
-le _ total	R@_5
+le _ total	R@^6
 le _ un	CE8k
 le _ una	GaO5
 le _ universitarie	RFa?
-le _ veuillez	FAd:
-le _ votre	7K]S
+le _ veuillez	GAd:
+le _ votre	8K]S
 le _ vous	<eFK
-le _ à	M<MW
-le abbiamo	6fCE
+le _ à	M<NW
+le abbiamo	6fCF
 le addebiteremo	ZJa9
 le altre	@IaF
 le bailleur	9j:7
-le bailleur renonce	>f<:
+le bailleur renonce	>g<:
 le bollette	9>WW
-le bon	a@V9
+le bon	a@U:
 le bon cadeau	aCS9
 le bonificamo	KNh6
 le bonificamo el	KNh6
 le bulletin	L:ZL
 le bulletin de	G<YN
 le cahier	?HPX
-le cahier de	@HQW
+le cahier de	?HQW
 le caissier	g@.A
 le cargaremo	eN;F
 le cargaremo #	eN;F
@@ -34841,18 +34862,18 @@ le cargará	CNaC
 le carrossier	_FF=
 le chantier	@e@8
 le chiediamo	ED@d
-le chèque	0EgE
+le chèque	0EfE
 le cliché	LI?a
 le cliché peut	LI?a
 le client	N@^D
 le cobrará	aZD@
 le code	@JaA
-le complément	XHa:
+le complément	XH_;
 le compte	N@TN
 le compte de	<F9g
 le compte du	DNd;
 le compte fr	ZFT4
-le condonamo	?TX?
+le condonamo	?TX@
 le contrat	H=SW
 le contrat prévoyance	RG[=
 le contrat résilié	ONa@
@@ -34872,8 +34893,8 @@ le dossier de	WBY7
 le débit	7Dj=
 le débit direct	BJaD
 le département	VG[:
-le dépôt	i?N+
-le dépôt de	mF=4
+le dépôt	i?N,
+le dépôt de	mF<4
 le enviaremo	7aO<
 le exime	C>f<
 le fatture	>I=j
@@ -34882,22 +34903,23 @@ le forfait de	BHc=
 le garage	gGP,
 le garage directement	RJX?
 le ginestre	FGGa
-le goff	?<@f
+le goff	?<Af
 le ha	1gED
 le ha condonado	<cK8
 le hemo	Ph.G
-le hemo condonado	EaAB
+le hemo condonado	EaAA
 le jour	PAcB
 le jour de	?LVU
-le jour du	]KW9
-le jour même	JDe;
+le jour du	]KW:
+le jour même	JDe<
 le lezioni	K'R[
 le livreur	W:T9
 le locataire	BKaH
 le locataire :	GKd=
 le loyer	Q@SK
 le loyer est	<Gl2
-le lundi	AG@d
+le lsv	HJaA
+le lundi	AG@e
 le mandamo	BbE:
 le mandat	39_R
 le mandiamo	Ma=U
@@ -34905,8 +34927,8 @@ le mercredi	=CAe
 le mois	ACm4
 le montant	H4d@
 le montant de	TI>W
-le montant total	R@_5
-le nouveau montant	GGbA
+le montant total	R@^6
+le nouveau montant	GGaA
 le numéro	CG7g
 le paga	gA<:
 le paiement	:WaB
@@ -34920,15 +34942,15 @@ le pedimo	=d?<
 le perdonamo	7gL9
 le perdonamo la	8iA=
 le plier	IJa?
-le portail	VL=Y
+le portail	VL>Y
 le portail famille	[M@U
 le premier	Y?WC
 le principal	=Td-
 le principal reste	K?d@
 le prix	^@Y8
 le propriétaire	Ka:5
-le prélèvement	J>cF
-le prélèvement automatique	:GdH
+le prélèvement	I>cF
+le prélèvement automatique	9GeH
 le prélèvement du	>JHa
 le prélèvement n'est	NNa@
 le prélèvement rejeté	cM@>
@@ -34936,17 +34958,18 @@ le prélèvement à	aJO;
 le présent	PHd/
 le présent avis	V:f0
 le queda	BJBa
+le queda por	BJDa
 le rate	eY:D
 le recouvrement	GHe;
-le remboursement	;GSU
+le remboursement	<GUT
 le reste	IGf=
 le restituiamo	DMaK
 le restituiamo il	DMaK
-le rogamo	K3TY
-le règlement	JB<e
+le rogamo	K4TY
+le règlement	JB<d
 le samedi	C?>i
 le saranno	[K^;
-le sarà	J;h/
+le sarà	J;h0
 le sarà addebitato	_M@J
 le service	?<Ce
 le solde	a;RH
@@ -34960,17 +34983,17 @@ le spese di	MeQ1
 le spese restano	DDaD
 le syndic	a>ML
 le système	^N?R
-le séjour	DBaH
+le séjour	DBaI
 le talon	@E6j
 le talon ci	IN>b
-le tasse	P@d9
+le tasse	P@d8
 le tasse universitarie	RFa?
 le taux	GKBa
-le tip	AKe;
+le tip	AKe:
 le toca	?Jf;
 le toca a	EKa?
-le trop	cB>=
-le trop perçu	cB>=
+le trop	cB>>
+le trop perçu	cB>>
 le va	?UX9
 le va a	?UX9
 le verrà	Se<?
@@ -35003,14 +35026,14 @@ leave it	XC9Y
 leave your	_IV5
 leave your account	VHa5
 leave your bank	aNG@
-leclerc	;<=k
+leclerc	;<=j
 lectura	)7cS
 lectura _ :	:AcD
 lectura actual	AD0m
 lectura anterior	FFDf
 lectura estimada	=2bE
 lectura real	@>f>
-leden	SEg1
+leden	SEg2
 leden _ automatische	BNbH
 leden met	BNaK
 leden zonder	IIm0
@@ -35060,7 +35083,7 @@ lei _ in	PJ:X
 lei non	b>HF
 lei non deve	bIAC
 lei paga	_JJ7
-lei è	nD1I
+lei è	nC1I
 leider	%9a]
 leider _ erlassen	I@e:
 leider _ möglich	HKa;
@@ -35069,7 +35092,7 @@ leider nicht erlassen	I@e:
 leider nicht möglich	HKa;
 leider noch	JFaC
 leidingwater	>H?g
-leihfrist	?<;h
+leihfrist	><;i
 leihinstrument	@@@e
 leistung	/<Vh
 leistungen	98XY
@@ -35080,37 +35103,37 @@ lekker	aIEA
 lena	>@<g
 lender	FGaE
 lenen	D?]G
-lening	K@E]
+lening	K?E]
 lent	?CAb
-leo	EIFb
-les	D:aX
+leo	EHFb
+les	D:aW
 les #	MY@U
 les # jour	DT0f
 les _ #	.7h>
 les _ :	aDH9
-les _ de	UN>W
-les _ du	7?8l
+les _ de	VN>W
+les _ du	7@8l
 les _ el	@d7T
 les _ en	CLm3
 les _ enregistré	JK^@
 les _ jour	DR3h
 les _ restent	BFj6
 les _ seront	M<_D
-les _ sont	:7YO
+les _ sont	:7XP
 les _ voté	ML]@
 les autr	[EP=
 les chèqu	7AaK
 les chèqu sont	;Ge;
 les compt	GG@a
 les droit	@=_L
-les famill	=KaP
-les frai	UWR?
-les frai de	ZZT3
+les famill	=KaQ
+les frai	UWR>
+les frai de	ZZU3
 les frai du	?NBa
 les paiement enregistré	JK^@
 les parent	N@VK
 les petit	@GD]
-les règlement	=Fm4
+les règlement	>Fm4
 les tilleul	]B8R
 les travaux voté	ML]@
 les vacanc	BEAa
@@ -35118,21 +35141,21 @@ lesen	D_B@
 lesen _ ihre	D_B@
 lesen sie	D_B@
 lesen sie ihre	D_B@
-lesgeld	T=e6
+lesgeld	U=e6
 lesgeld _ in	ZDL?
 less	R4WM
 less _ credit	S@U7
 less _ note	J>g;
 less _ paid	aMI5
-less _ receiv	GLo#
+less _ receiv	GLo%
 less _ ¤	OHl*
-less credit	8=TY
+less credit	8=SY
 less credit note	J>g;
 less deposit	1Dn;
 less deposit ¤	;Lk6
 less payment	h@U"
 less payment receiv	IMj(
-less payment ¤	YKO=
+less payment ¤	YKO<
 less than	DGeA
 less your	P@Z0
 less your credit	S@U7
@@ -35148,24 +35171,24 @@ let	6<V[
 let op	;?YN
 let's	BLJc
 letter	6CKc
-letter _ #	DIEb
+letter _ #	DIEa
 letter _ claim	KZ8Y
-letter of	M]@K
-lettera	9TFY
+letter of	L]@L
+lettera	9TGY
 letting	??@g
-lettre	@;>h
+lettre	@;=i
 lettura	9SF^
 lettura _ #	AFJd
-lettura _ :	F_@R
+lettura _ :	F_@S
 lettura _ contatore	HFGa
 lettura del	GFGa
 lettura del contatore	HFGa
 lettura rilevata	EIJa
 letzte	J*TR
-letzte _ ist	GLd>
+letzte _ ist	FLc>
 letzte _ wurde	>Jj3
-letzte frist	<G6l
-letzte mahnung	;6SQ
+letzte frist	<G5l
+letzte mahnung	;6SP
 letzte rate	ZJc7
 letzte rechnung	<JM[
 letzte rechnung wurde	>Jj3
@@ -35173,7 +35196,7 @@ letzte zahlung	<G]H
 letzten	6?Q]
 letzten _ verrechnet	HNaA
 letzten rechnung	>Bm8
-letzter	X9MI
+letzter	X9NI
 leur	BDaF
 level	CADc
 lever _ #	=N6j
@@ -35183,14 +35206,14 @@ levi	DIBd
 levy	P;.m
 levy _ #	=FCc
 levy notice	EF;h
-levy ¤	@GCb
-levy ¤ #	@GCb
+levy ¤	@GCa
+levy ¤ #	@GCa
 ley	ED<e
 lezione	X8h8
 lezioni	:UBV
 lezioni di	K^2D
-lg	R;H[
-li	:bBO
+lg	R;HZ
+li	:bBP
 liability	O9NX
 liable	:>[S
 liable _ the	GHa>
@@ -35204,7 +35227,7 @@ librairie	IH8h
 librari	EDCb
 library	2]6U
 library fine	GcE>
-libérée	:LfE
+libérée	:LeE
 licence	DDAd
 licence #	AFAb
 licence de	aLBF
@@ -35248,7 +35271,7 @@ liegt vor zahlschein	d>>D
 lien	=C5l
 lieu _ #	]X:C
 lieu _ la	FGc;
-lieu de	C5aP
+lieu de	C5aQ
 lieu le	Y<@N
 lieu le #	Z=@L
 lieu les	J_@E
@@ -35268,7 +35291,7 @@ ligne de	dNB6
 ligne de #	dNB6
 ligne par	ENe:
 ligne sera	CJCa
-ligplaat	AB@c
+ligplaat	AB@b
 like	IO=^
 limit	=:6n
 limit _ #	D9>e
@@ -35281,7 +35304,7 @@ limite _ #	GOaC
 limpieza	=<Dg
 limpieza de	ECBa
 lin	C?Ba
-linde	;5;n
+linde	;5:n
 lindenhof	<:@k
 lindenhof #	AAFc
 lindenweg	CFHb
@@ -35293,7 +35316,7 @@ linea	4.Ri
 linea #	AICd
 linea # #	CJDb
 linea _ #	?,iR
-linge	8:<j
+linge	8:<k
 link	>8ZY
 link in	BId=
 liquida	o6N2
@@ -35312,12 +35335,12 @@ liquidar	4.z&
 liquidato	k>4<
 list	<6/u
 list _ #	=ENd
-list on	BFMa
-lista	@DBb
+list on	AFMa
+lista	@EBb
 liste	FE?a
 lite	_7X<
 liter	?CBh
-litige	EF?b
+litige	EF>b
 litigio	FCDb
 litoral	?>=c
 litr	:G@m
@@ -35333,7 +35356,7 @@ livré	:E@d
 livré _ #	@HBb
 livré le	AHCa
 livré le #	AHCa
-liège	39Ci
+liège	49Cj
 llamada	7;P_
 llamada a	?BSX
 llame	9<S[
@@ -35345,11 +35368,11 @@ llave	=:5n
 llc	ACCc
 llegado	NLa@
 lleve	4<Z^
-lleve este	5<^Z
+lleve este	5<_Z
 llp	<9;k
 lo _ a	R<ZC
 lo _ al	2CfK
-lo _ ante	KF9g
+lo _ ante	KE9f
 lo _ de	fF8F
 lo _ della	?;aT
 lo _ directamente	aHED
@@ -35359,7 +35382,7 @@ lo _ il	dH<@
 lo _ la	d=:U
 lo _ nullo	HT@X
 lo _ pagado	aI:Z
-lo _ por	X<3Z
+lo _ por	X<4Z
 lo _ su	^?N4
 lo abona	_EL=
 lo abona el	ZIN@
@@ -35372,11 +35395,12 @@ lo consideri nullo	HT@X
 lo contrario	BCDa
 lo de	2Ei:
 lo faccia	;DaQ
+lo ha pagado	^K@Q
 lo paga	p<H&
 lo paga la	iK8;
 lo pagó	mE>-
-lo paso	QKa?
-lo paso por	QKa?
+lo paso	QKa>
+lo paso por	QKa>
 lo puede	NKa@
 lo que	M<NY
 lo que la	AMaI
@@ -35389,12 +35413,11 @@ lo studio	I@@a
 lo volveremo	_@IG
 lo volveremo a	_@IG
 loan	C8Ib
-loan #	EHEa
 loan _ #	>IBd
 loan company	_IL:
 local	Y9CQ
-locale	@?;d
-locataire	=aOO
+locale	@?;e
+locataire	=aON
 locataire :	=GXV
 locataire : #	GKd=
 locataire : m	@JDa
@@ -35412,26 +35435,26 @@ lockridge	<?Be
 loft	CBDc
 logement	K=MY
 logi	TFZ9
-logiciel	Ba?P
+logiciel	Ba?Q
 logs	AA>f
 lohn	a5HM
 lohnabzug	p,D1
 lohnanteil	D?YM
 loket	?D9h
-long	PH0g
+long	OH0g
 longer	"gZC
-longer _ a	OIe=
+longer _ a	OIe<
 longer _ it	?RMT
 longer accept	G?NV
 longer be	EGj5
 longer hold	I=SQ
-longer hold a	OIe=
+longer hold a	OIe<
 longer pays	?Dg=
 longer stand	Ig::
 loodgietersbedrijf	K@SY
 look	5MQa
 look _ your	EB<e
-look again	MIa@
+look again	MIa?
 look at	A?XS
 look like	JaD?
 loon	]8JK
@@ -35439,7 +35462,7 @@ loon _ uitker	@MST
 loon of	=LKZ
 loon of uitker	@MST
 loop	GG:d
-loopt	]<7V
+loopt	]<6W
 loopt _ de	eIA5
 loopt _ en	YK=L
 loopt _ niet	NOa@
@@ -35451,21 +35474,21 @@ loopt via de	eIA5
 lopende	_G@H
 loredana	B@Cd
 loro	BKm3
-lors	bABI
+lors	bABH
 lors _ la	aDM8
-lors de	bABI
+lors de	bABH
 lors de la	aDM8
-los #	UcB?
+los #	UcC?
 los # días	=HLY
 los # mese	aLb9
-los # ¤	NfB5
+los # ¤	NfB4
 los _ #	71aR
 los _ ;	CDg8
 los _ con	/ImK
-los _ de	^f,E
+los _ de	^f,F
 los _ domiciliado	;MM^
 los _ en	1FgJ
-los _ hecho	GMj4
+los _ hecho	GMj5
 los _ le	VM@Z
 los _ no	a:L@
 los _ por	VD_9
@@ -35473,7 +35496,7 @@ los _ que	>F?d
 los _ recibo	:MM]
 los _ se	GAGb
 los _ seis	JO?a
-los _ ¤	NfB7
+los _ ¤	NfB6
 los abono	EDaC
 los dato	Mb?L
 los daño	?Lh:
@@ -35488,14 +35511,14 @@ los pago	CNh8
 los pago hecho	GNf9
 los peaj	fL=>
 los primero	FKg9
-los que	?K_G
+los que	?K_H
 los recibo	+<8u
 los recibo domiciliado	;MM^
 los servicio	XBS:
 los socio	DKaB
-los vecino	e=<F
+los vecino	e=<G
 los vehículo	E>d=
-los último	JIe<
+los último	JHe<
 loss	BCDc
 lost	;<9m
 lot	<C>p
@@ -35522,7 +35545,7 @@ loyer du	ANDa
 loyer est	<Gl2
 lpt	SHa=
 lpt :	SIa=
-ls	e1Q5
+ls	e1P5
 ls #	;BGf
 lsv	}"b"
 lsv :	YHU6
@@ -35551,18 +35574,18 @@ lsv oder	BKd?
 lsv oder ebill	ELaA
 lsv votre	iM;;
 ltd	L50j
-luc	>=>h
+luc	?=>h
 luce	T91j
-lucie	DDGa
+lucie	DCGa
 lucía	aFN@
-luego	0AjE
+luego	0AiE
 lugano	DBFa
 lugar	6?Ja
 lugar _ la	HFd:
 lugar a	HFd:
 lugar a la	HFd:
 lugar de	:LJ]
-lui	/CnR
+lui	/CoQ
 lui _ ce	FMd>
 luis	9:@h
 luka	>l91
@@ -35595,7 +35618,7 @@ légal	GK@b
 légale	PJ@Z
 léo	aCHE
 lì	>CCg
-lì #	>EIf
+lì #	>EJf
 lì _ #	BJKa
 límite	=6?n
 límite _ pago	ELCa
@@ -35616,7 +35639,7 @@ m _ ¤	=F_E
 ma	'7Sh
 ma facture	A[_.
 ma il	LK>b
-ma la	=7Z[
+ma la	=7Y[
 ma vr	DJa@
 ma vr #	DJa@
 maak	<@hI
@@ -35627,12 +35650,12 @@ maak het bedrag	<HhF
 maak je	HJq,
 maakt	V>MO
 maakt _ nog	DOb?
-maakt _ u	LKc5
+maakt _ u	LKd5
 maakt _ zelf	;F]O
 maakt de	]C>P
 maakt dit	aH=R
-maakt moet	LKc5
-maakt moet u	LKc5
+maakt moet	LKd5
+maakt moet u	LKd5
 maakt u	5In;
 maakt u nog	DOb?
 maakt u zelf	@Ie:
@@ -35648,7 +35671,7 @@ maandag gesloten	C7Cd
 maandbedrag	WbI4
 maandbijdrage	PI<V
 maandelijk	fC:<
-maanden	7?6t
+maanden	7?5t
 maanden ;	BMaA
 maanden _ het	BLd=
 maar	*VMU
@@ -35660,7 +35683,7 @@ maart #	O<BZ
 maart # :	aL7C
 maart # en	>NIb
 maart _ #	cG<C
-maart _ :	cL:@
+maart _ :	cK:@
 maart _ en	>NIb
 maart _ nog	<Lf=
 maart is	a7S;
@@ -35686,7 +35709,7 @@ machtig _ u	VFc.
 machtig af	@JTU
 machtig bekend	@Hf<
 machtig die	[J<U
-machtig gaat	IKc>
+machtig gaat	IKb>
 machtig gegeven	LI>]
 machtig geldt	aDC;
 machtig heeft	@LK[
@@ -35699,7 +35722,7 @@ machtig ons	BGaC
 machtig ons en	GI_@
 machtig sepa	4FjA
 machtig voor	AMf?
-machtigingsformulier	45y(
+machtigingsformulier	35y(
 machtigingsformulier _ invullen	CJc<
 machtigingsformulier bijgevoegd	=>g9
 machtigingsformulier invullen	A@f:
@@ -35714,7 +35737,7 @@ made _ ¤	FJf:
 made after	<HdC
 made after #	=Ie@
 made in the	KOf;
-madre	Z:UA
+madre	Z:U@
 maes	<==k
 maestro	Q6d:
 maestro #	oE23
@@ -35731,30 +35754,30 @@ mahngebühr _ #	=B/q
 mahngebühr _ hauptforderung	D4u%
 mahngebühr _ wir	BOa2
 mahngebühr ausgebucht	I]S;
-mahngebühr erlassen	D:k1
+mahngebühr erlassen	D:k2
 mahngebühr haben	BTW8
 mahngebühr haben wir	BTW8
 mahngebühr nicht	J3kD
 mahngebühr storniert	E@i2
-mahngebühren	2;]X
+mahngebühren	2;]W
 mahngebühren _ ¤	4=o7
 mahngebühren zero	4=o7
 mahngebühren zero ¤	4=o7
 mahnkosten	0'@p
-mahnspesen	34P]
-mahnung	"RUO
+mahnspesen	44P]
+mahnung	"QTQ
 mahnung _ #	9[2b
 mahnung _ androhung	IH:f
-mahnung _ gegenstandslo	Dg;8
-mahnung _ wir	IJ:e
-mahnung berechnen	IJ:e
-mahnung berechnen wir	IJ:e
+mahnung _ gegenstandslo	Dh;8
+mahnung _ wir	IJ;e
+mahnung berechnen	IJ;e
+mahnung berechnen wir	IJ;e
 mahnung ist	=]NE
 mahnung ist gegenstandslo	GbA;
-mahnung und	MJ?a
+mahnung und	MJ>b
 mahnung und androhung	MJAa
-mahnung vom	<]8X
-mahnung vom #	<^9W
+mahnung vom	<^8X
+mahnung vom #	<^9V
 mahnungen	>^4a
 mai	dRS.
 mai #	]07S
@@ -35788,10 +35811,10 @@ maintenance	9:3p
 maintenant	?K]K
 maintenu	='hB
 maintenue	?5j<
-mairie	L=@a
+mairie	L=@b
 mairie de	>C>h
 mais	31cY
-mais les	:EaR
+mais les	:EaS
 maison	9X=[
 majoration	<];[
 majoration _ #	EQ?a
@@ -35803,7 +35826,7 @@ make _ #	FG@a
 make _ there	bLH>
 make _ we	DNc=
 make check	FI<b
-make check payable	FK<a
+make check payable	GK<a
 make sure there	bLH>
 make sure we	DNc=
 make up	=GaF
@@ -35819,25 +35842,25 @@ maken op	EKj2
 maken op nl	EKj2
 making	C<4k
 makkelijk	WHa8
-mal zum	@NeO
+mal zum	@NeP
 maladie	M@RP
 malati	NB?d
 malattia	fG<:
 malerbetrieb	S=<a
-malgré	@=5l
+malgré	@=4m
 malgré nos	FE>b
 malgré notre	ED=b
 mama	EFGa
 man	>?7n
-management	=<<i
+management	==<i
 manager	8L:b
 manca	4?^R
 manca il	5Em0
 mancano	11eI
 mancano #	38^N
-mancano # ¤	=EL[
+mancano # ¤	=ELZ
 mancano _ #	G?aC
-mancano _ ¤	=EL[
+mancano _ ¤	=ELZ
 mancano ¤	H@aA
 mancano ¤ #	H@aA
 mancante	;>h=
@@ -35855,7 +35878,7 @@ mandaat _ #	i>?6
 mandamo	>a:Y
 mandantin	><8h
 mandat	V<LN
-mandat #	bHE=
+mandat #	bHE>
 mandat :	TB7_
 mandat _ #	tP4)
 mandat _ am	<=ZN
@@ -35869,7 +35892,7 @@ mandat erteilt haben	?Nh;
 mandat hinterlegt	AGp/
 mandat ist	JKa@
 mandat ist erloschen	JKa@
-mandat rum	@Dc>
+mandat rum	@Cc>
 mandat sepa	:CSU
 mandat vorhanden	?FRS
 mandat widerrufen	<<aM
@@ -35881,7 +35904,7 @@ mandate held	%@x.
 mandato	n3_"
 mandato #	x;-0
 mandato _ #	}>"4
-mandato n	g:?7
+mandato n	g;?7
 mandato revocato	BGj1
 mandato sdd	:Dq/
 mandato sepa	[Da3
@@ -35907,9 +35930,9 @@ manquant	@DaO
 manque	18Ke
 manque #	=Jg<
 manque # ¤	=Jg<
-manque _ #	FJa>
+manque _ #	FJa?
 manque _ ¤	=Jg<
-manque encore	@FXP
+manque encore	@GWP
 mantenere	aL:[
 mantenimiento	[>6W
 mantiene	F:eA
@@ -35926,27 +35949,27 @@ mar # #	@G<k
 mar _ #	4F:q
 marca	>A>g
 march	U@MQ
-march #	aC@M
+march #	aC?M
 march # #	LB@[
 march # ¤	/LHs
 march :	RM4a
-march : ¤	CO=d
+march : ¤	CO<d
 march _ #	LC<^
 march _ :	9MeF
 march _ and	IK?^
 march _ pay	AKdC
 march _ your	XNS?
-march _ ¤	-L8w
+march _ ¤	-L7w
 march please	AKdC
 march please pay	AKdC
-marchandis	>?bF
+marchandis	??bF
 marchandise	7=O^
-marchetti	B@Cc
+marchetti	B@Cd
 marco	7<cF
 marcu	?=<j
 mardi	ACDd
-margaret	<@@d
-marie	C@Eb
+margaret	<@@e
+marie	C@Ea
 marieke	[JM?
 marina	B@Cd
 marisol	A??d
@@ -35956,18 +35979,18 @@ marito allo sportello	WIY9
 mark	@EaM
 market	9?=k
 marktgemeinde	BBCa
-mars #	I=/i
+mars #	J=/i
 mars :	aHT4
 mars : #	XLV>
 mars _ le	@>aO
 mars _ à	7LbP
-mars à	6Ei;
+mars à	6Ei<
 marsh	CDDa
 mart	DBEe
 mart #	ECGc
 marta	a8ES
 marta la	dEG1
-martedì	;C;j
+martedì	;C;k
 martedì e	DI@b
 martina	=?Af
 marzo #	Y?2P
@@ -35977,18 +36000,18 @@ marzo _ #	];LJ
 marzo _ las	;HcH
 marzo _ retta	7eY1
 marzo cargaremo	BHb?
-marzo de	]C8K
-marzo de #	]C8K
+marzo de	]B8K
+marzo de #	]B8K
 marzo la	W>ZG
 marzo no	3Dn3
-marzo y	aE<F
+marzo y	aE<E
 marzo è	fD>?
 mas	CCb>
 maschinell	G?PX
 maschinell erstellt	G?PX
-mascota	@EZW
+mascota	@DZW
 mason	>?Df
-massima	I?e<
+massima	J?e<
 massimo	9<W[
 master	R8MT
 master account	YGU<
@@ -36003,10 +36026,9 @@ materia	FC@a
 materia energia	HF@_
 materiaal	<=Bh
 material	+VWL
-material _ #	>e:>
-material und	GDCa
+material _ #	>d:>
 math	BDFa
-matin	X75_
+matin	X75a
 matièr	=CDc
 matièr résiduell	=CDc
 matricola	9<?j
@@ -36016,10 +36038,10 @@ matricule : #	BMHb
 matricule _ #	<JFh
 matron	;GHf
 matrícula	^J9_
-matrícula #	7AAj
+matrícula #	7@Aj
 matrícula :	?JEe
 matrícula : #	?JEe
-matrícula _ #	=HCf
+matrícula _ #	=HCg
 matrícula _ el	>NaH
 matrícula a	bL?I
 matrícula en	GOg8
@@ -36036,7 +36058,7 @@ may _ #	[8FP
 may _ :	9NFh
 may _ added	MO>c
 may _ be	OKg9
-may _ the	3H^P
+may _ the	3H]P
 may _ this	<>dK
 may _ to	HI?c
 may _ ¤	^I9R
@@ -36047,7 +36069,7 @@ may have to	OO?_
 may make	>Gh:
 may not be	PLaA
 may pay	MO?b
-may please	_MQ7
+may please	_MQ8
 may then	ONa?
 may ¤	ZKX@
 may ¤ #	ZKX@
@@ -36055,11 +36077,11 @@ mayo	YPQ<
 mayo ;	[HM6
 mayo _ #	V:3U
 mayo _ se	CFg9
-mayo de	V;4T
-mayo de #	V;4T
+mayo de	V:4T
+mayo de #	V:4T
 mayo y	CFg9
 mayo y se	CFg9
-mayor	;B?f
+mayor	;B?g
 mazda	?FIa
 mazda #	?FIa
 maître	@<Ag
@@ -36071,15 +36093,15 @@ me _ #	FH@e
 me _ a	@A=d
 me _ de	EfB5
 me _ el	9BUU
-me _ nada	aaB2
+me _ nada	]aC2
 me _ porti	=De;
 me by	HKEb
 me debe	D[=W
 me equivoqué	EfB5
 me equivoqué de	EfB5
-me faire	NNa?
+me faire	NNa@
 me ha	KGf7
-me la	9:aR
+me la	8:aR
 me la porti	=Df:
 meal	M@aI
 mean :	WLQ>
@@ -36089,7 +36111,7 @@ mecánica	B>UV
 mecánica _ la	FCc8
 mecánica de	FCc8
 mecánica de la	FCc8
-med	C@Db
+med	CADb
 mede	>J?d
 mededel	8BPg
 mededel #	BI?l
@@ -36098,7 +36120,7 @@ mededel :	FJCa
 mededel _ #	@I=o
 medewerker	d:B9
 media	:>Bh
-mediante	W^J9
+mediante	W_J9
 mediante la	8Yk4
 medical	95>q
 medical _ pays	SLU9
@@ -36114,10 +36136,10 @@ medicare rebate	=Ij5
 medico	AA?d
 medidor	>B0q
 medien	;C;h
-medio	46Ii
+medio	46Ji
 mee	64eO
 mee _ de	aF=I
-mee in	aHAD
+mee in	aHAE
 mee in de	bHB@
 meer	@TWL
 meer _ betalen	;eAI
@@ -36136,14 +36158,14 @@ meer verschuldigd	a[47
 meer via	=Ee>
 meer via uw	=Ee>
 meer zelf	;Gl1
-meerpersoon	DEFa
+meerpersoon	CEFa
 meet _ #	=FVZ
 meet _ whole	aL>E
 meet on	=HIf
 meet on #	DHJa
 meet the	]K=L
 meet the whole	aL>E
-mehr _ bitte	<Bp3
+mehr _ bitte	;Bp3
 mehr als	=9aL
 mehr bezahlen	[Q@@
 mehr einbehalten	>EaL
@@ -36158,23 +36180,23 @@ mei _ van	<HdH
 mei betaald	X<S7
 mei is	?KcF
 mei is door	?KcF
-mei niet	8FeF
+mei niet	8FeG
 mei nog	@Ef7
 mei nog niet	8Ei8
 meine	@JSW
 meinem konto	BIbF
 melden	5=Ff
-melden _ sich	=LbD
-melden sie	=LbD
-melden sie sich	=LbD
+melden _ sich	=LcD
+melden sie	=LcD
+melden sie sich	=LcD
 member	7NKa
 member #	=A9i
 member _ pay	FLf<
 member on	?Kc@
 member who	FLd>
 member who pay	GLf;
-membership #	MD<[
-membership _ #	DBMa
+membership #	MD<Z
+membership _ #	DBNa
 membership cancell	IAf<
 membre	0fFD
 membre d'honneur	;l64
@@ -36192,17 +36214,17 @@ meno de #	DFc?
 meno la	=M_X
 mensa	W/a>
 mensa #	?J?h
-mensa _ marzo	cEB?
+mensa _ marzo	cEB@
 mensa _ ottobre	UIX1
 mensa _ scalata	aIA?
 mensa di	_>Y+
-mensa di marzo	cEB?
+mensa di marzo	cEB@
 mensa di ottobre	UIX1
-mensile	U@SF
+mensile	T@SF
 mensili	aKAC
 mensual	oI0:
 mensualisation	A?v%
-mensualisé	m?Y&
+mensualisé	m?Z&
 mensualisé :	YJd1
 mensualité	dAR;
 mensualité #	DF>b
@@ -36215,23 +36237,23 @@ mensualité de	YN?O
 mensuel	P=]B
 mention	C>WV
 menu	DJGa
-menuiserie	::eE
+menuiserie	87cH
 meramente	Md8=
 meramente informativo	Md8=
 mercado	]C?S
-mercancía	f7L;
+mercancía	f8L;
 mercato	DBCa
 mercato libero	DBCa
 merce _ a	<9Df
-merce _ pagata	dL<A
-merce già	dL<A
-merce già pagata	dL<A
+merce _ pagata	dL=@
+merce già	dL=@
+merce già pagata	dL=@
 merce spedita	C4i>
 merci	a:VA
 merci !	x:"<
-merci :	9Kt)
-merci : #	9Kt)
-merci _ #	9Kt)
+merci :	:Kt)
+merci : #	:Kt)
+merci _ #	:Kt)
 merci _ faire	DJc>
 merci _ le	DF>c
 merci _ nous	=F]O
@@ -36240,16 +36262,16 @@ merci _ verser	DIaC
 merci _ votre	aJW3
 merci d'approvisionner	hE:=
 merci d'approvisionner votre	hE:=
-merci de	6LaT
+merci de	6LaS
 merci de faire	DJc>
 merci de nous	=F]O
 merci de régler	9Ji?
 merci de verser	DIaC
-merci de votre	P>IW
+merci de votre	P>IV
 merci pour	4Sh-
 merci pour votre	4Sh-
-mercoledì	NG=W
-mercredi	;D9k
+mercoledì	NG>W
+mercredi	;C9k
 mes _ garantía	aCQ9
 mes _ paga	gL5I
 mes _ se	EGf;
@@ -36272,12 +36294,12 @@ mese di	>CUY
 mese la	9Ih?
 mese sin	[E?N
 mese va	@JaD
-mese ¤	bEK<
-mesi	89;q
+mese ¤	bEJ<
+mesi	89:q
 mesi _ #	ECd=
 mess	?HE]
 messa	@DBc
-message	><<g
+message	>=<g
 met	f@LB
 met #	IE@f
 met # #	?MAf
@@ -36311,9 +36333,9 @@ met dank	pJ33
 met de koper	FIaA
 met de laatste	GNe<
 met de waarborgsom	eG<E
-met deze	;;dM
-met domiciliër	;G_Q
-met een	;AUW
+met deze	;;cM
+met domiciliër	;H_Q
+met een	;AUV
 met het ziekenhui	aFBC
 met ideal	YG[=
 met ideal te	JK;b
@@ -36326,7 +36348,7 @@ met uw teruggaaf	]@[5
 met vriendelijke	<B?e
 meter	1L:p
 meter #	DEGe
-meter _ #	FGHc
+meter _ #	FGGc
 meter _ read	ICDa
 meter read	=KIa
 meter was	H>Ad
@@ -36355,9 +36377,9 @@ metodo	L:LV
 metodo _ pagamento	L=IZ
 metodo di	L=IZ
 metodo di pagamento	L=IZ
-mettez	VG[<
+mettez	WG[<
 mettez vos	WGa<
-metton	FIBa
+metton	FJBa
 mettre	4GaH
 metà	5@o6
 metálico	m?H/
@@ -36365,11 +36387,11 @@ metálico _ por	ZGT4
 mevr	=7<k
 mevrouw	47Fi
 mevrouw de	KLc>
-mezzo	>AGb
+mezzo	>AHb
 mg	ACBg
 mg l	EHCb
 mi	AD/q
-mi dispiace	GX=T
+mi dispiace	GY=T
 mi fa	MGaA
 mia	=C=h
 mich	Kb4L
@@ -36388,7 +36410,7 @@ miete :	:N:i
 miete : #	:N:i
 miete _ #	dDP:
 miete _ an	TLS?
-miete _ die	SHX<
+miete _ die	SHW<
 miete april	7Jf>
 miete april #	7Jf>
 miete direkt	TLS?
@@ -36424,32 +36446,32 @@ mind	=S;X
 minder	:9f;
 mindestbetrag	AFbH
 mindesten	GGcE
-minibar	,=nH
+minibar	,=nG
 minimum	9<6p
 minimum _ due	EB;d
 minimum amount	FJAa
 minimum amount due	FJAa
 minimum payment	@B9h
 minimum payment due	JE@_
-ministerio	mJ3A
-minoré	GAEa
-minorée	??cD
+ministerio	mJ3B
+minoré	GAFa
+minorée	??cC
 minsten	@LaA
 minuta	V^B9
 mio	<CX^
 mir	U>8e
 mir bis	IMCa
-mis	4YZD
+mis	4YYD
 mis _ recouvrement	JeC8
 mis en	>e9J
 mis en recouvrement	JeC8
 mise	A6SQ
 mise _ demeure	;;TP
-mise _ recouvrement	BE>d
+mise _ recouvrement	BF>d
 mise _ service	ZO[?
 mise en	C9TP
 mise en demeure	;;TP
-mise en recouvrement	BE>d
+mise en recouvrement	BF>d
 mise en service	ZO[?
 mislukt	"6~=
 mislukt :	4Ei=
@@ -36480,29 +36502,29 @@ misura	:3ZY
 misura insufficiente	BKd<
 mit	c7VB
 mit # ¤	F@SS
-mit _ :	>FaJ
+mit _ :	>EaI
 mit _ anzahlung	nF06
 mit _ bank	DH7f
 mit _ brauchen	=JbE
 mit _ des	=GQY
-mit _ gebäudeversicherung	cIB@
+mit _ gebäudeversicherung	cIBA
 mit _ grüßen	<C>e
 mit _ guthaben	jA<?
 mit _ gutschein	^JM?
 mit _ hinterlegten	cH<?
 mit _ karte	NE[+
-mit _ kasse	fE9<
+mit _ kasse	fE9;
 mit _ kaution	_HJ?
 mit _ krankenkasse	aCY8
 mit _ lastschrift	?MFa
-mit _ miete	SIV>
+mit _ miete	SIV=
 mit _ nächsten	d=N5
 mit _ oder	=Il4
 mit _ qr	9IaD
 mit _ rechnung	DCe7
 mit _ sepa	=IQY
 mit _ sparen	@Gf<
-mit _ versicherung	IK^9
+mit _ versicherung	IK_9
 mit _ vom	DaA>
 mit _ wirkung	IIa?
 mit _ zahlung	G:e/
@@ -36516,10 +36538,10 @@ mit dem	dIJ:
 mit dem nächsten	aCI;
 mit der	m/>D
 mit der hinterlegten	cH<?
-mit der miete	MJZ?
+mit der miete	MJ[?
 mit der nächsten	MC_=
 mit der ögk	S?W:
-mit ebill	DOaB
+mit ebill	DOaC
 mit ec	NE[+
 mit ec karte	NE[+
 mit einzugsermächtigung	:NfB
@@ -36531,9 +36553,9 @@ mit ihrem gehalt	DEa@
 mit ihrem guthaben	jA<?
 mit ihrem gutschein	^JM?
 mit ihrer	[7V>
-mit ihrer gebäudeversicherung	cIB@
+mit ihrer gebäudeversicherung	cIBA
 mit ihrer krankenkasse	aCY8
-mit ihrer versicherung	IK^9
+mit ihrer versicherung	IK_9
 mit ihrer zahlung	H;a:
 mit kreditkarte	SJZ<
 mit kreditkarte #	SMU@
@@ -36551,15 +36573,15 @@ mitgli	>?Df
 mitglieder	:CgJ
 mitglieder mit	?LaG
 mitgliedsbeitrag	FX@S
-mitgliedsbeitrag wird	Ga@;
+mitgliedsbeitrag wird	Ga@:
 mithin	;CAe
 mithin _ zu	CECa
 mithin sind	CECa
 mithin sind zu	CECa
 mitigeur	AEBc
-mittagessen	T9]C
+mittagessen	T9]B
 mittagessen märz	^Cb.
-mitte	U;>Y
+mitte	U;>X
 mittel _ von	fL:<
 mittel einziehungsauftrag	lG56
 mittel einziehungsauftrag von	fL:<
@@ -36577,7 +36599,7 @@ mme lacroix	UHW=
 mme lacroix est	UHW=
 mo	7DUS
 mo _ #	8FYM
-mo fr	?E]G
+mo fr	>E]G
 mo fr #	?G_E
 mobil	;C=j
 mobile	WJ*g
@@ -36591,11 +36613,11 @@ modello	N@JY
 modelo	;a8]
 modelo #	CGDd
 modelo de	IdB<
-modem	:@SY
+modem	;@SY
 modem _ #	@GbJ
 modifier	:IcF
 modo	V;GP
-modulo	0Dv8
+modulo	0Dv9
 modulo _ adesione	GJaD
 modulo allegato	JLe:
 modulo di	8Dm;
@@ -36603,13 +36625,13 @@ modulo di adesione	GJaD
 modulo sdd	@McA
 modérateur	5@VV
 modérateur _ régler	KMb9
-modérateur à	?Lh6
+modérateur à	?Li6
 modérateur à régler	KMb9
-moet	+4Re
+moet	+4Rf
 moet _ aanslag	KFc>
 moet _ bedrag	ANg9
 moet _ bijbetalen	LOd<
-moet _ het	JMaF
+moet _ het	JMaE
 moet de	H8fG
 moet de aanslag	KFc>
 moet dit	?LOV
@@ -36622,11 +36644,11 @@ moet u wel	KG_@
 moeten	Ld:S
 mogelijk	B9n>
 mogen	CD7e
-moi	=CCe
+moi	=CDe
 moi _ le	=NT[
 moin	O7QT
 moin _ #	V;[C
-moin de	B<XO
+moin de	B<YO
 moin de #	B;aL
 mois :	@@i>
 mois _ :	KNa?
@@ -36634,7 +36656,7 @@ mois _ mars	UFU9
 mois _ zero	H9g4
 mois _ à	8FaK
 mois ci	LaM7
-mois de	T@JT
+mois de	T@KS
 mois de mars	UFU9
 mois gratuit	IKe:
 mois précédent	<NdE
@@ -36645,20 +36667,20 @@ mois sur	ALFa
 mois à	XK:]
 moitié	)5a[
 moitié de	>GbI
-moitié le	EC_@
+moitié le	EC_?
 mokoena	@A=f
 molenstraat	?EFd
 molenstraat #	AHHc
 molestia	>[7[
 momento della	XFX9
 mon	-:S^
-mon #	?IEa
+mon #	>IEa
 mon _ #	:A_G
 mon fri	@Ie;
 mon fri #	@Ie;
-monat	WC1g
-monat der	<JYT
-monat nach	JM=d
+monat	WC1h
+monat der	<JZS
+monat nach	KM=d
 monate	RC1e
 monaten	CE9i
 monatlich	b>T8
@@ -36694,57 +36716,59 @@ money we	EIbE
 money you hold	YGW8
 moni	lEC4
 monitor	AADa
-monnaie	K;]M
+monnaie	J;]N
 monnaie famille	XLV>
 monsieur	:8:p
 mont	GIFa
-montag	O<?e
-montage	7@Bi
+montag	O<?d
+montage	7@Ci
 montant	Ja=S
 montant :	W-2a
 montant : #	W-2a
 montant _ #	Y),_
 montant _ :	W<Z4
 montant _ carte	=GVX
-montant _ de	^@V4
+montant _ de	_@U4
 montant _ dû	?CWV
 montant _ encaissé	n>;4
 montant _ l'impôt	NFa5
 montant _ le	eG>H
 montant _ payer	69P]
+montant _ prélevé	SHU@
 montant _ régler	EMa>
 montant _ sera	a=L7
 montant _ votre	IIAa
 montant _ à	IeK+
 montant de	J@LZ
 montant de l'impôt	NFa5
-montant de votre	>JGa
+montant de votre	>JGb
 montant débité	eJ:F
 montant débité de	gK:G
 montant déjà	m>96
-montant déjà encaissé	j?=6
+montant déjà encaissé	j@=6
 montant dû	F1P[
 montant dû :	W<Z4
-montant est	9BeN
+montant est	9BeO
 montant est à	>Fi;
 montant ht	@=Hc
-montant intégralement	Kl?0
-montant minoré	GAEa
+montant intégralement	Jl?0
+montant minoré	GAFa
 montant par	=GVX
 montant par carte	=GVX
 montant prélevé	q==3
 montant prélevé le	gJH:
-montant sera	UIU@
-montant total	G7YS
-montant total de	R@_5
+montant sera	TIU?
+montant sera prélevé	OJX@
+montant total	H7XT
+montant total de	R@^6
 montant ttc	[>>P
 montant à	:fAQ
 montant à payer	69P]
 montant à régler	EMa>
 monte	?@Df
-monte grappa	CGIa
+monte grappa	CGJa
 monterrey	TE?a
-monteur	=A^M
+monteur	<A^M
 month :	COAa
 month _ #	:FXU
 month _ on	aN^;
@@ -36790,7 +36814,7 @@ moran	6a=D
 more	RC>_
 more than	EG<g
 more to	VMX>
-morel	S@a>
+morel	P;_C
 morn	?B@i
 moroso	:A3n
 mortgage	Z>;T
@@ -36810,8 +36834,8 @@ motor	M89b
 motorrijtuigenbelast	C4R]
 mott	XCV3
 motta	YIQ>
-moulin	@B=h
-moulin _ #	EIAb
+moulin	@B<h
+moulin _ #	EI@c
 moved	78WS
 moved to	=>aC
 moyen	8<Mb
@@ -36828,7 +36852,7 @@ mq #	>CCi
 mr	:;1|
 mrs	:88y
 mrs hallam	WLa:
-ms	E6-r
+ms	D6-r
 ms #	WE6a
 msc	?=Ca
 much	Q@@]
@@ -36880,7 +36904,7 @@ must have	INEa
 must not	LJ?_
 must now	HIh9
 must now ask	KKaA
-must pay	:LgA
+must pay	:Lg@
 muster	0{.,
 muster _ gültiger	IaF?
 muster kein	IaF?
@@ -36893,20 +36917,20 @@ mutua no	@Gb?
 mutual	7=<m
 mutualiteit	dGL8
 mutualiteit betaalt	[LS;
-mutualité	PF^:
+mutualité	PF^;
 mutuelle	P<MV
 mutuelle #	fEI.
 mutuelle # ¤	8Ll7
 mutuelle :	bE[.
 mutuelle : #	eF_%
 mutuelle _ #	WE]=
-mutuelle _ pris	[NK@
+mutuelle _ pris	[NL@
 mutuelle _ refusé	?Ke<
 mutuelle _ remboursera	CMe?
 mutuelle _ règle	aLDC
-mutuelle _ ¤	1Es2
+mutuelle _ ¤	1Es3
 mutuelle a	VHU1
-mutuelle a pris	[NK@
+mutuelle a pris	[NL@
 mutuelle a refusé	?Ke<
 mutuelle déduite	<EKZ
 mutuelle nous	aLDC
@@ -36920,7 +36944,7 @@ muy	9@=h
 muy tarde	?GCb
 muziekschool	DCDa
 muziekschool de	DCDa
-mw	F:9h
+mw	F:9g
 mwst	98Fp
 mwst #	BB;l
 mwst # %	CD?j
@@ -36960,8 +36984,8 @@ möchten _ künftig	LN^@
 möchten sie	LN^@
 möchten sie künftig	LN^@
 möglich	%3kR
-müll	?FBa
-müllabfuhr	DAEa
+müll	?FAa
+müllabfuhr	DADa
 müllgebühr _ #	9GbL
 müssen _ mehr	aOB@
 müssen nicht	iJ?3
@@ -36976,16 +37000,16 @@ n # #	?P:e
 n # a	a[3=
 n # del	abH4
 n # du	@ZDV
-n # rejeté	;KPV
-n # revenu	?Jb?
+n # rejeté	<KRT
+n # revenu	?Jb@
 n :	:?bE
 n _ #	KY2]
 n _ a	c[3:
 n _ de	>?XS
 n _ del	abH4
 n _ du	@ZDV
-n _ rejeté	;KPV
-n _ revenu	?Jb?
+n _ rejeté	<KRT
+n _ revenu	?Jb@
 n a	Sc=E
 n a #	Je??
 n all	:f@:
@@ -37004,12 +37028,11 @@ n'a pas	*PfH
 n'a pas pu	8=^P
 n'acquitte	;JeD
 n'acquitte plus	;JeD
-n'ai	AJaF
 n'avez	[T;N
 n'avez _ rien	CaDE
 n'avez _ à	fW76
 n'avez pas	7]>[
-n'avez pas à	Bh85
+n'avez pas à	Bh86
 n'avez plus	CaDE
 n'avez plus rien	CaDE
 n'avez rien	fAK2
@@ -37019,7 +37042,7 @@ n'avon _ pu	DEp,
 n'avon pas pu	IHj1
 n'ayant	BR_=
 n'ayant pas	BR_=
-n'en	JJd<
+n'en	JJf9
 n'envoyez	mC48
 n'envoyez _ de	mC48
 n'envoyez pas	mC48
@@ -37027,9 +37050,9 @@ n'envoyez pas de	mC48
 n'est	/dQH
 n'est _ effectuer	gT59
 n'est _ précomptée	;DeG
-n'est _ réclamée	Fd9?
+n'est _ réclamée	Fd8?
 n'est _ soldé	9@aU
-n'est _ sur	>EZP
+n'est _ sur	>E[O
 n'est _ une	DaCD
 n'est _ valable	=@bL
 n'est _ à	@YX;
@@ -37037,14 +37060,14 @@ n'est accordé	JEf:
 n'est attendu	;eCC
 n'est demandé	BaAB
 n'est jamai	H?f=
-n'est nécessaire	jI:;
+n'est nécessaire	jI9;
 n'est pas	-SIa
 n'est pas soldé	9@aU
 n'est pas une	DaCD
 n'est pas à	BFc>
 n'est plus	,Zn0
 n'est plus précomptée	;DeG
-n'est plus réclamée	Fd9?
+n'est plus réclamée	Fd8?
 n'est plus valable	=@bL
 n'est à	gT59
 n'est à effectuer	gT59
@@ -37059,9 +37082,9 @@ n'ont rien à	ALbD
 n'y	3bf4
 n'étant	EGc>
 n'êtes	@Jl0
-n'êtes _ mensualisé	IJa?
+n'êtes _ mensualisé	IJa@
 n'êtes pas	@Ao0
-n'êtes pas mensualisé	IJa?
+n'êtes pas mensualisé	IJa@
 na #	80n@
 na _ :	Q?a2
 na _ betal	^EH3
@@ -37071,18 +37094,18 @@ na _ ¤	fJ-e
 na aanbetal	fAE;
 na aanbetal :	OC^<
 na aftrek	[>V4
-na aftrek van	8Fj>
+na aftrek van	8Gj>
 na betal	2CTY
 na bezwaar	Dh?5
-na de	>E[P
+na de	>EZP
 na een	JL?a
 na het	DD>c
 na ontvangst	>9eC
 na ontvangst van	FDc<
 na uw betal	OFU:
-na verreken	NCb3
+na verreken	NCa3
 na verreken :	RFX:
-na verzend	GK>a
+na verzend	GK>b
 naam	*5_S
 naam van	?D9i
 naar	g+II
@@ -37094,16 +37117,16 @@ naar uw	XHY1
 naar uw verzekeraar	TLU@
 naar uw zorgverzekeraar	VI]9
 naast	KMAa
-nabestaanden	>IYP
-nach	;:aU
+nabestaanden	?IYP
+nach	;:aT
 nach #	7SG[
 nach # a	HK>b
 nach # sgb	@]:M
-nach _ #	CEdA
+nach _ #	BEdA
 nach _ :	W?SA
 nach _ a	HK>b
 nach _ der	>?YP
-nach _ des	@A[M
+nach _ des	@A[L
 nach _ eur	WBU9
 nach _ ihre	aHDA
 nach _ ihrer	HcP@
@@ -37127,34 +37150,34 @@ nach eingang	2d8b
 nach einreichung	FGd@
 nach erhalt	FJ;d
 nach rechnungsdatum	aLCA
-nach verrechnung	CHe<
+nach verrechnung	CHf<
 nach zahlung	EJf7
 nach zahlungseingang	;>r-
 nachforderung	3]VE
 nachgesehen	?h>7
 nachnahme	i5S%
 nachnahme :	V?[A
-nachnahme _ beim	V@[1
-nacht	?=cE
+nachnahme _ beim	V@[2
+nacht	?=cD
 nachzahlung	gA@J
-nachzahlung _ #	?<hA
-nachzahlung von	B?_I
-nachzahlung von #	B?_I
+nachzahlung _ #	?<gB
+nachzahlung von	B?^K
+nachzahlung von #	B?^K
 nachzahlungen	=Ij8
-nada	~N'+
+nada	~N'*
 nada :	bID;
 nada ;	?L^N
 nada _ pagar	s983
 nada _ pasaremo	bHIA
 nada más	aHDC
-nada pendiente	[DO<
+nada pendiente	[DO=
 nada por	bC?I
 nada por pagar	bC?I
 nada que	r<90
 nada que pagar	n>>4
 nadat	9EYY
 nadat u	;FaN
-nadie	@h.T
+nadie	@h.U
 nagekomen	D?WQ
 naheff	8aND
 naheffingsaanslag	9W9P
@@ -37167,7 +37190,7 @@ named	8CP]
 named _ :	>G<d
 namen	9=;h
 namur	a68U
-namur _ #	;HIh
+namur _ #	;HJh
 namur le	<HMe
 namur le #	<HMe
 nant	AGFa
@@ -37193,69 +37216,69 @@ ne #	C@=b
 ne # #	C@=b
 ne _ #	87bQ
 ne _ compte	>gC8
-ne _ devez	Sa:+
-ne _ dispense	KEg9
+ne _ devez	Sa:,
+ne _ dispense	KEg:
 ne _ en	DcBP
 ne _ envoyer	hC:@
 ne _ est	VGZ9
 ne _ occupez	aEDC
-ne _ pas	-MaM
+ne _ pas	.NaP
 ne _ payer	aSF)
 ne _ plus	?>eM
 ne _ qu'à	BiA6
 ne _ que	=>O^
 ne _ régler	Cj:>
-ne _ tenir	;aT?
+ne _ tenir	9aV9
 ne _ utiliser	_^63
 ne _ verser	aU85
 ne _ être	:A[N
 ne couvre	;Ff<
-ne dispense	E>TS
-ne dispense pas	E>TS
-ne fait	YH@W
-ne fait pas	YH@W
+ne dispense	E>US
+ne dispense pas	E>US
+ne fait	YG@W
+ne fait pas	YG@W
 ne figurent	@FcA
 ne figurent pas	@FcA
 ne l'est	CK;g
 ne l'est pas	CK;g
-ne la	BJ<a
+ne la	BJ<_
 ne nous devez	_O<9
 ne nous est	<@cG
 ne paie	4?l<
-ne pas	kU2>
+ne pas	kU3>
 ne pas en	Ge9R
-ne pas envoyer	fF;B
+ne pas envoyer	fF:B
 ne pas payer	aSF)
 ne pas régler	Cj:>
-ne pas tenir	;aT?
+ne pas tenir	9aV9
 ne pas utiliser	_^63
-ne payez	@WIS
+ne payez	@WJS
 ne payez pas	B[>W
 ne peut	8Gq.
 ne peut être	=Hi4
 ne reste	gD9D
-ne reste rien	aDAI
+ne reste rien	aD@I
 ne riceverà	IaA@
 ne rien	aQ5G
 ne rien verser	aU85
 ne règle	UDX8
-ne sera	0X9b
-ne sera pas	=aO3
+ne sera	0W9b
+ne sera pas	=aO4
 ne sont	GCaI
 ne sont pas	HEbC
-ne tenez	DeG8
-ne tenez pas	DdH8
+ne tenez	EfCL
+ne tenez pas	DeDL
 ne vaut	>YDS
 ne vaut pas	@ZEP
-ne vous	W^A;
+ne vous	W^A:
 ne vous compte	>gC8
-ne vous dispense	KEg9
+ne vous dispense	KEg:
 ne vous est	[KB<
 ne vous occupez	aEDC
 neben	:AbH
 nebenkosten	L<QR
 nebenkosten enthalten	UEZ9
-nebenkostenabrechnung	AY@R
+nebenkostenabrechnung	AY@Q
 nebst	CD=e
 necesario	]b2?
 necesidad	HFf;
@@ -37271,7 +37294,7 @@ need a	EG<e
 need do	PKb:
 need do noth	PKb:
 need paying	GHaH
-need the	CK@d
+need the	CK?d
 need this	;cGL
 need to pay	<Q[K
 need to ring	_M^7
@@ -37294,7 +37317,7 @@ nehmen wir zurück	Fb?>
 nei	>O@c
 neige	X?AQ
 neighbour	@9Cf
-nein	+:r?
+nein	+:r@
 neither	KG<b
 neither _ nor	RI@[
 nel	]3RF
@@ -37358,8 +37381,8 @@ netto a pagare	N<OR
 nettoyage	;CHh
 netz	>HFe
 neu	0*[a
-neu #	<C^K
-neue	>hAG
+neu #	;C^K
+neue	>hAF
 neue _ #	;b=F
 neue _ ab	aJ7X
 neue _ bitte	K]@S
@@ -37368,7 +37391,7 @@ neue betrag	K@a?
 neue miete	aKL;
 neue rechnung	Df9B
 neuer	R3F[
-neuer _ #	=?l7
+neuer _ #	>?l7
 neuer abschlag	HJ:a
 neuer betrag	>Ck8
 neuer betrag :	@FdE
@@ -37385,10 +37408,10 @@ never ask for	IABa
 never miss	:@YQ
 never miss a	;AUT
 new	F[7[
-new _ are	@IaH
+new _ are	@IaG
 new _ debit	]MK@
 new _ in	M[@P
-new _ is	cF[;
+new _ is	dG[;
 new _ on	GMAa
 new _ ¤	5DN_
 new balance	4<Lc
@@ -37403,8 +37426,8 @@ new purchas	HI?b
 new total	NCaK
 new year	:GBg
 news	C@Da
-next _ #	hC6B
-next _ :	aI:K
+next _ #	hC7B
+next _ :	[H:M
 next _ day	?MTW
 next _ debit	4Kk;
 next _ due	;G=h
@@ -37425,20 +37448,20 @@ next direct debit	4Kk;
 next instalment	aJS@
 next invoice	YCf:
 next one	aJ?B
-next payment	8G:m
+next payment	8H:m
 next payment due	AHAb
 next read	=HDe
 next statement	XGe8
 next year	FMh:
 ng	BGJb
 nhs	c<9I
-ni	0-cV
+ni	0-bV
 ni _ pago	<Ce8
 nicht	7JlE
 nicht _ !	a;a2
 nicht _ #	<CQ[
 nicht _ :	";{>
-nicht _ ab	;LUX
+nicht _ ab	:LUX
 nicht _ abgebucht	AFd>
 nicht _ auf	J9aS
 nicht _ bezahlen	[T>@
@@ -37446,13 +37469,13 @@ nicht _ bitte	;C^I
 nicht _ den	>VHT
 nicht _ der	H8UU
 nicht _ die	C1[a
-nicht _ ein	>AJ]
+nicht _ ein	>AJ^
 nicht _ einbehalten	>EaL
 nicht _ es	7AXS
 nicht _ gedeckt	,>s=
 nicht _ geltend	Cc?=
 nicht _ ihrem	7CaR
-nicht _ ihrer	8W4j
+nicht _ ihrer	8V4j
 nicht _ ist	H?WR
 nicht _ konto	6Ji?
 nicht _ kümmern	XIS=
@@ -37462,7 +37485,7 @@ nicht _ nur	J4g=
 nicht _ offen	aZ<5
 nicht _ sperren	JL?a
 nicht _ tun	aFJ?
-nicht _ und	=:l6
+nicht _ und	=:l7
 nicht _ veranlassen	_EK9
 nicht _ werden	;:dG
 nicht _ wir	ZC>U
@@ -37471,13 +37494,13 @@ nicht _ wurde	DGd<
 nicht _ zahlen	@Y[(
 nicht _ zahlung	Sa.9
 nicht _ überweisen	^PU%
-nicht ab	;CZL
+nicht ab	;CYL
 nicht ab bitte	GKq0
 nicht aber	J<dE
 nicht aber auf	J<eA
 nicht abgebucht	;1aS
 nicht abgesagter	J@c=
-nicht am	>EaM
+nicht am	>EaN
 nicht am lastschriftverfahren	>E^K
 nicht an	Y6AW
 nicht auf	A4o@
@@ -37494,17 +37517,17 @@ nicht bezahlt	:8u.
 nicht bis	IG;e
 nicht bis #	IH>a
 nicht bitte	=H|)
-nicht bitte überweisen	FJx*
+nicht bitte überweisen	EJx*
 nicht der	KJe9
 nicht ein	49i>
-nicht eingegangen	7:_M
+nicht eingegangen	7:aL
 nicht eingelöst	BGm3
 nicht eingezogen	DGg3
 nicht einzahlen	cO6G
-nicht enthalten	<Cm+
+nicht enthalten	;Cm+
 nicht entschieden	KHp,
 nicht erhoben	Ah>5
-nicht erlassen	G'w/
+nicht erlassen	G'v/
 nicht erstattet	@BGa
 nicht ganz	5@n9
 nicht gedeckt	6;aK
@@ -37521,7 +37544,7 @@ nicht mit der	<K]R
 nicht möglich	:B[O
 nicht nochmal	SI^>
 nicht offen	lB59
-nicht rechtzeitig	A:^L
+nicht rechtzeitig	@:^L
 nicht statt	=_?V
 nicht storniert	F;gC
 nicht verbucht	5In:
@@ -37533,11 +37556,11 @@ nicht von der	EAn.
 nicht von ihrem	;HXT
 nicht vor	Q9MU
 nicht weiter	aW;D
-nicht zahlen	f:3V
-nicht zu	ma*:
+nicht zahlen	f:3U
+nicht zu	ma+:
 nicht zu veranlassen	^EM9
 nicht zu zahlen	f[0=
-nicht zur	Sa.?
+nicht zur	Sa.>
 nicht zur zahlung	Sa.9
 nicht übernommen	:@p,
 nicht überweisen	y>.<
@@ -37546,7 +37569,7 @@ nicht überweisen wir	aGBC
 nichtzahlung	=D:g
 nido	H2Nd
 niedergeschlagen	;r51
-niederschlagswasser	;?@h
+niederschlagswasser	;?Ah
 niemand	DG<d
 niente	fW"W
 niente _ pagare	o;73
@@ -37554,8 +37577,9 @@ niente _ versare	WZ@C
 niente da	pC20
 niente da pagare	o;73
 niente da versare	WZ@C
+niet	ERa@
 niet _ #	@C9g
-niet _ :	B4aM
+niet _ :	B4aL
 niet _ ?	aH@L
 niet _ afgeschreven	DKa@
 niet _ als	DCg7
@@ -37569,11 +37593,11 @@ niet _ de	75YS
 niet _ deze	0<fM
 niet _ die	;Gf=
 niet _ doen	YGW>
-niet _ domiciliër	f?=D
+niet _ domiciliër	f?=C
 niet _ door	3:x"
 niet _ dus	GaGB
 niet _ een	=@j8
-niet _ en	@[>Z
+niet _ en	@[=Z
 niet _ gebruiken	CFaE
 niet _ het	BC=d
 niet _ in	J?MY
@@ -37589,17 +37613,17 @@ niet _ over	Z=8a
 niet _ overmaken	jJ:3
 niet _ reken	-q4K
 niet _ saldo	9GRW
-niet _ te	p^.3
+niet _ te	p^.4
 niet _ u	RNX<
-niet _ uw	%8oO
+niet _ uw	%8nO
 niet _ van	7eb(
 niet _ verschuldigd	a[47
 niet _ via	=Ee>
 niet _ voldaan	,9t=
 niet _ voor	5[OM
 niet _ wordt	ZH<[
-niet _ ¤	9;jD
-niet aan	2@eK
+niet _ ¤	9;jC
+niet aan	1@eK
 niet aan de	AKj4
 niet aan ons	6CaM
 niet afgeschreven	5S[;
@@ -37609,7 +37633,7 @@ niet automatisch afgeschreven	DKa@
 niet betaald	*IVY
 niet betal	G:]S
 niet betalen	cp"/
-niet betalen domiciliër	f?=D
+niet betalen domiciliër	f?=C
 niet bij	F6e,
 niet binnen	7FUV
 niet dan	;=Ag
@@ -37629,8 +37653,8 @@ niet helemaal bij	:Bg?
 niet het	3YQR
 niet in	,KHd
 niet in reken	Db?C
-niet in uw	AFe9
-niet langer	5cS<
+niet in uw	AFe:
+niet langer	5cR<
 niet mee	:>UW
 niet meer ingehouden	<EdB
 niet meer open	bDI2
@@ -37680,7 +37704,7 @@ niet zelf betalen	e?==
 niet zelf overmaken	jJ:3
 nietig	.x1+
 nieuw	D@SQ
-nieuw _ ¤	TCg3
+nieuw _ ¤	TCg4
 nieuwe	Pg-O
 nieuwe adre	BBFa
 nieuwe bedrag	bHF;
@@ -37690,8 +37714,8 @@ nieuwe termijnbedrag	AKAb
 nieuwe volgt	:hC6
 nif	GGdC
 night	Q6FX
-night _ #	9J@l
-night _ ¤	GMCa
+night _ #	9I@l
+night _ ¤	GNCa
 nihil	]v9"
 nil	liE"
 nil _ pay	[b86
@@ -37721,13 +37745,13 @@ no # was	JKg4
 no # which	H@aA
 no :	:>Ib
 no _ !	<B:e
-no _ #	U8PP
-no _ :	c;<U
+no _ #	U8QO
+no _ :	c;=U
 no _ a	%Jaa
 no _ abonar	[a<E
 no _ accept	G?NV
-no _ admiten	G;PZ
-no _ al	Z2VM
+no _ admiten	G:OZ
+no _ al	Z2WM
 no _ anula	JCa?
 no _ appli	gW@3
 no _ be	EGj5
@@ -37735,21 +37759,21 @@ no _ by	EGAa
 no _ cobra	9s3-
 no _ cobrará	If=;
 no _ cobro	@k;1
-no _ como	=Ua:
+no _ como	=Ta:
 no _ con	BFh6
 no _ cuota	Hc;I
 no _ debe	YY?1
-no _ debit	.BWa
+no _ debit	.BW]
 no _ derecho	:KUT
 no _ descuenta	7@kA
-no _ diferencia	9LgA
+no _ diferencia	9KgA
 no _ done	FT<U
-no _ due	<|)"
+no _ due	=|)"
 no _ el	+:mL
 no _ esta	?_PC
 no _ este	T:YD
 no _ exime	C>f<
-no _ factura	EP]3
+no _ factura	EOa3
 no _ falta	gE<8
 no _ fee	Ec6L
 no _ from	BEcA
@@ -37775,9 +37799,9 @@ no _ on	;Td8
 no _ order	3IgP
 no _ paga	5>WZ
 no _ pagada	@DbB
-no _ pagado	;Dd@
+no _ pagado	;Dd?
 no _ pago	5o::
-no _ pague	Ei=2
+no _ pague	Ei>2
 no _ pasará	C@Ka
 no _ pays	?Dg=
 no _ podido	<Dq1
@@ -37791,10 +37815,10 @@ no _ se	J>PV
 no _ sin	II=a
 no _ stand	Ig::
 no _ su	9Z^<
-no _ tenga	HaA?
+no _ tenga	HaA@
 no _ than	VF9Y
 no _ this	PbJ4
-no _ to	wF*2
+no _ to	wF*3
 no _ transferencia	oA46
 no _ un	F]9M
 no _ una	F_:M
@@ -37816,7 +37840,7 @@ no balance	Zb98
 no cancela	GIe=
 no card	8;j=
 no cash	?>7i
-no change	@Bk3
+no change	?Bk3
 no charge	Uy"?
 no charge to	jL1:
 no check	aC:J
@@ -37831,13 +37855,13 @@ no cubierta	;@e=
 no cubierta por	;@e=
 no cubre	)9uA
 no cubre este	;Di:
-no de	AD7g
+no de	AC7g
 no debe	aP50
 no debe abonar	[a<E
 no debe nada	cBD3
 no devuelta	CE9e
-no direct	.BWa
-no direct debit	.BWa
+no direct	.BW]
+no direct debit	.BW]
 no domiciliado	+4u9
 no es	;hGI
 no es necesario	]b2?
@@ -37859,20 +37883,20 @@ no hace falta	gE<8
 no hacerlo	FD>d
 no haga	tL.3
 no haga transferencia	oA46
-no hay	E[:S
+no hay	D[:S
 no hemo	0=iK
 no hemo podido	<Dq1
 no hemo recibido	8@TV
 no incluido	*:w7
 no incluido en	3?iE
 no incluye	@>SV
-no la	=dI2
+no la	=cI2
 no la pague	Gg=4
 no later	VF:X
 no later than	VF:X
 no le	1ZW3
 no le exime	C>f<
-no lo	4ZKX
+no lo	4[KX
 no lo volveremo	6G]T
 no longer	"iYB
 no longer accept	G?NV
@@ -37888,9 +37912,9 @@ no necesita	XK@W
 no need	kJ@3
 no need to	kJ@3
 no nos debe	_M>:
-no paga	_:Z6
+no paga	_:Y6
 no paga la	<Ap2
-no paga nada	iG3E
+no paga nada	iG3F
 no pagado	09XO
 no pagar	sf"(
 no pagar en	dI:H
@@ -37916,7 +37940,7 @@ no regularizar su	KKd:
 no requiere	Od6=
 no requiere pago	:i@C
 no se	"aYN
-no se admiten	G;PZ
+no se admiten	G:OZ
 no se anula	JDa@
 no se cobra	Ek<3
 no se cobrará	If=;
@@ -37929,19 +37953,19 @@ no se le	CfB6
 no se pasará	C@Ka
 no se pudo	:Em7
 no se reclama	K[@X
-no show	>Ls#
+no show	=Ls#
 no show #	H@e;
 no sirve	DaN<
 no sirve para	GaCE
 no stand	3IgP
 no stand order	3IgP
 no suspende	B?NX
-no suspende la	LHb?
-no te	hU2D
+no suspende la	LHb@
+no te	hU2E
 no tenemo	@=QT
 no tenemo su	FAl0
-no tenga	=XUK
-no tenga en	=XUK
+no tenga	=XVJ
+no tenga en	=XVJ
 no tien	aF:S
 no tien que	eF:;
 no tiene	rM"D
@@ -37976,11 +38000,11 @@ noch nicht beglichen	;AfB
 noch nicht bezahlt	DDj2
 noch nicht verbucht	JLa>
 noch offen	.@XX
-noch offene	RFa6
+noch offene	RE]6
 noch zu	U6MQ
 noch zu entrichten	C>RU
-noch zu zahlen	Y;CV
-noche	FCf9
+noch zu zahlen	Y;CU
+noche	ECf9
 nochmal _ bitte	WKZ=
 nochmal ein	WKZ=
 nochmal ein bitte	WKZ=
@@ -37990,16 +38014,16 @@ nog	@BcM
 nog #	a=;L
 nog _ #	8CTX
 nog _ :	i:L/
-nog _ betaald	=4ZS
+nog _ betaald	=3ZS
 nog _ betalen	J-WO
 nog _ binnen	8FZQ
 nog _ dagen	DL:f
 nog _ domiciliër	HIc;
-nog _ ontvangen	0Ht>
+nog _ ontvangen	0Hs>
 nog _ open	@Kd;
 nog _ over	aAP8
 nog _ overmaken	INf9
-nog _ verwerkt	J?c?
+nog _ verwerkt	J?c>
 nog _ via	KOc<
 nog _ voldaan	/5hP
 nog _ voldoen	bDJ@
@@ -38009,12 +38033,12 @@ nog een	@c?Z
 nog even	ZN[<
 nog geen	E>VT
 nog geen domiciliër	HIc;
-nog iets	4<gA
+nog iets	4=fB
 nog niet	"RkN
-nog niet betaald	=4ZS
+nog niet betaald	=3ZS
 nog niet binnen	8FZQ
-nog niet ontvangen	0Ht>
-nog niet verwerkt	J?c?
+nog niet ontvangen	0Hs>
+nog niet verwerkt	J?c>
 nog niet voldaan	/5hP
 nog niet wil	NOa@
 nog open	R7RO
@@ -38032,7 +38056,7 @@ nog ¤ #	9AXR
 nog één	JI@_
 noleggio	S7G[
 noleggio fattura	Z?V9
-nom	5?UX
+nom	5?UY
 nom de	=I;f
 nombre	3M=j
 nombre _ propietario	B[:U
@@ -38042,7 +38066,7 @@ nombre del propietario	B[:U
 nome	79Lh
 non	+TfM
 non _ #	F8fJ
-non _ :	%HXW
+non _ :	%HYV
 non _ a	F9d?
 non _ accettano	L;j9
 non _ addebitato	?Ef;
@@ -38061,18 +38085,18 @@ non _ dalla	7=i<
 non _ deve	aQ:6
 non _ domiciliata	GFe9
 non _ dovuta	Cn3:
-non _ dovuto	Z];D
+non _ dovuto	Z]<D
 non _ en	-bXE
-non _ essere	BIhB
+non _ essere	BHhC
 non _ fare	_=@L
-non _ fattura	Lf:D
+non _ fattura	Lf:E
 non _ gli	JKh5
 non _ ha	B8k>
 non _ il	a83f
 non _ in	[6W9
 non _ l'obbligo	LK^?
 non _ la	bKBL
-non _ le	?aQ@
+non _ le	?aQ?
 non _ nel	-@r7
 non _ nell'addebito	ADg<
 non _ niente	f<?I
@@ -38091,7 +38115,7 @@ non _ richiesta	Je<F
 non _ richiesto	8k9?
 non _ rinunciare	K<f>
 non _ ripresentato	IMa@
-non _ risulta	3=hF
+non _ risulta	3=hG
 non _ saldata	HBe>
 non _ saranno	H=n.
 non _ stata	-6Y_
@@ -38121,11 +38145,11 @@ non avenu	FcA;
 non avenue	Gc@G
 non basta	6<o5
 non c'è	b6:[
-non cambia	E?fB
-non chiediamo	gB@3
+non cambia	E?fA
+non chiediamo	gB@4
 non ci	hFB>
 non ci deve	aQ:6
-non ci risulta	3=hF
+non ci risulta	3=hG
 non compreso	/Ds2
 non coperta	?De;
 non copre	DBb<
@@ -38140,7 +38164,7 @@ non disdetta	K>g=
 non domiciliata	=De?
 non dovuto	=eC4
 non débitée	@8i7
-non décommandé	G>VT
+non décommandé	G>VS
 non effettuare	?dAN
 non effettui	YX;F
 non eseguito	Hd=?
@@ -38166,7 +38190,7 @@ non paga il	5OjN
 non paga più	7?m9
 non pagare	cu"(
 non pagare allo	nH0K
-non pagata	10iE
+non pagata	10hE
 non pagato	27n?
 non paghi	GeB9
 non paghi questa	Kf:C
@@ -38181,8 +38205,8 @@ non pris	9@l<
 non pris en	9@l<
 non prise	@GRR
 non prise en	@GRR
-non présentation	JRX7
-non présentée	EGc<
+non présentation	JRX8
+non présentée	EFc<
 non può	?CK]
 non può essere	CJi8
 non refundable	MKBa
@@ -38208,7 +38232,7 @@ non sono	MI[>
 non sono in	2Jj@
 non sospende il	GDg:
 non sospende l'obbligo	LK^?
-non surtaxé	KC>a
+non surtaxé	KC>_
 non tenerne	L_H>
 non tenerne conto	L_H>
 non tenga	6NYQ
@@ -38275,7 +38299,7 @@ nos _ nada	^J<J
 nos _ paga	dL<D
 nos _ que	FKe;
 nos abona	_JL;
-nos consta	=Fl6
+nos consta	=Fl5
 nos debe	]L:M
 nos debe nada	_M>:
 nos ha	U?JU
@@ -38285,9 +38309,9 @@ nos lo paga	dL<D
 nos servic	=>e>
 nos soin	[F:V
 nosotro	HE2i
-nostra	:cBL
+nostra	:cCL
 nostra fattura	Ca<U
-nostra lettera	@]R:
+nostra lettera	?]R:
 nostri	A@E^
 nostro	@7WV
 nostro _ :	?DTP
@@ -38321,7 +38345,7 @@ not _ receiv	<Eh=
 not _ request	fS.<
 not _ settl	6;i:
 not _ tax	DCc3
-not _ than	GJ@c
+not _ than	GJAc
 not _ the	(EfN
 not _ this	2?v<
 not _ to	2OVV
@@ -38353,8 +38377,8 @@ not been paid	9EH_
 not been receiv	<F]L
 not bulk	AFe=
 not bulk bill	AFe=
-not charge	HLb?
-not charge it	HLb?
+not charge	HLb>
+not charge it	HLb>
 not clear	>>i4
 not collect	XHM=
 not cover	"?nE
@@ -38441,11 +38465,10 @@ nota van	W3XM
 nota van #	D7ZT
 nota van afreken	_AL=
 nota vergo	bB?A
-nota volledig	aIBE
 nota voor	RG?[
 nota zelf	7?L]
 nota's	::Kb
-notadatum	:CEi
+notadatum	:CEj
 notaio	[=U8
 notaire	EFCa
 notanummer	DE@a
@@ -38457,14 +38480,14 @@ note	0eDI
 note #	=51n
 note :	Da:H
 note _ #	9JaL
-note _ crédit	>u?*
+note _ crédit	>u@)
 note _ invoice	An62
 note _ the	EZ<a
 note cn	?X]6
 note cn #	?X]6
-note d'honorair	NO,c
-note de	>u?*
-note de crédit	>u?*
+note d'honorair	MO,c
+note de	>u@)
+note de crédit	>u@)
 note du	EG^=
 note du #	EG^=
 note for	FV9T
@@ -38492,7 +38515,7 @@ noth to	i_'0
 noth to pay	ga*+
 notic	CA?e
 notice	3QJ]
-notice #	>B=l
+notice #	>C=l
 notice # #	DCAf
 notice :	@;O]
 notice : #	GLCc
@@ -38527,7 +38550,7 @@ notice stand	G3k6
 notice to	BDHa
 notice tw	W@W:
 notice tw #	W@W:
-notice will	E>YP
+notice will	E>ZO
 notice wk	A][9
 notice wk #	A][9
 notifica	?=QW
@@ -38539,55 +38562,56 @@ notificato il	?>?h
 notificato il #	CBFb
 notre	-TaI
 notre _ :	=@Dh
-notre _ client	LL^@
+notre _ client	LL_?
 notre _ d'honorair	_I?P
 notre _ de	HY9S
 notre _ du	<FUZ
 notre _ est	Cd<=
-notre compte	>HP]
-notre facture	CL?_
-notre facture du	GS=X
-notre faveur	-8_O
+notre compte	>HP^
+notre facture	CL?a
+notre facture du	GS<X
+notre faveur	-8aO
 notre huissier	F>g8
 notre note	Y=ZF
 notre note d'honorair	_I?P
 notre passage	aGC@
 notre relance	Ee<;
-notre service client	LL^@
+notre service client	LL_?
 notre site	:Fh@
 notte	C?Cb
-nous _ #	^A9U
-nous _ annulé	[?Z9
+nous _ #	^A8U
+nous _ annulé	[?Z:
 nous _ au	>h8;
 nous _ aux	IaK:
-nous _ directement	iH<<
+nous _ bien	aECI
+nous _ directement	iH<=
 nous _ donc	6a[@
 nous _ encore	>GZO
-nous _ la	b?GK
-nous _ metton	FIBa
+nous _ la	b?GJ
+nous _ metton	FJBa
 nous _ par	CMaA
 nous _ parvenir	FL@d
 nous _ plus	UV@H
 nous _ prion	>IPZ
 nous _ que	<B]O
 nous _ rembourseron	?Ff;
-nous _ revenu	BJb@
-nous _ rien	]7MW
+nous _ revenu	BJa@
+nous _ rien	]7LW
 nous _ réglé	ZMN?
 nous _ zero	n?29
-nous _ à	4m9>
+nous _ à	5m9>
 nous a réglé	ZMN?
-nous avon	S:A^
-nous avon annulé	[?Z9
+nous avon	S:@^
+nous avon annulé	[?Z:
 nous devez	bMB;
 nous débiteron	aJH@
 nous débiteron votre	aJH@
 nous en	=YVF
 nous encaisseron	aI@K
 nous encaisseron #	dI@=
-nous est	Q;_<
+nous est	Q;_=
 nous est bien	aHJ8
-nous est revenu	BJb@
+nous est revenu	BJa@
 nous faire	GL?a
 nous faire parvenir	FL@d
 nous l'attendon	CMa@
@@ -38609,23 +38633,23 @@ nous un	@Dg9
 nous verse	bE@F
 nous verser	]@R6
 nous versera	eK?=
-nous vous metton	FIBa
+nous vous metton	FJBa
 nous vous prion	>IPZ
 nous vous rembourseron	?Ff;
 nouveau	F5lC
 nouveau _ est	GGbA
 nouveau montant	RCj/
 nouveau montant est	GGbA
-nouvel	?XMP
+nouvel	>XMP
 nouvel avis	La>N
 nouvelle	Bc>F
 nov	:INa
 nov # #	?FBe
-nov # :	BO=f
+nov # :	BO=e
 nov # ¤	^Aa6
 nov _ #	<FAi
-nov _ :	BO=f
-nov _ ¤	a>X?
+nov _ :	BO=e
+nov _ ¤	a>X@
 november	*><|
 november #	CF7n
 november :	IIAa
@@ -38635,11 +38659,11 @@ november _ wir	?F^N
 november _ ¤	JI>c
 november bill	?Mg9
 november haben	@DSX
-november haben wir	@G_J
+november haben wir	@G_I
 november ¤	@L>e
 november ¤ #	@L>e
 novembre	;N+w
-novembre #	:<4u
+novembre #	;<4u
 novembre _ #	KF;e
 novembre _ :	HM:g
 novembre e	IGAb
@@ -38668,11 +38692,11 @@ now payable	U7b0
 now payable by	5Jm7
 now that	AS>[
 now your	@Jd@
-noé	DDBa
-noël	BEAc
+noé	DDBb
+noël	CEAc
 nr	AR<^
 nr #	DV@V
-nr # #	/[FO
+nr # #	0[GO
 nr # bitte	CBdB
 nr # h	JAGa
 nr # vom	CaHC
@@ -38701,27 +38725,27 @@ nuevamente	0:gP
 nuevo	02fJ
 nuevo _ #	@EaH
 nuit	6<[g
-nul	id%1
+nul	ie%0
 nul _ non	FcA;
 nul et	FcA;
 nul et non	FcA;
 nula	5t5+
 nulfactuur	7p80
-nulla	~J")
+nulla	~J"(
 nulla :	aJDG
-nulla _ dovuto	Fg<A
-nulla _ nostra	@]R:
+nulla _ dovuto	Gg<B
+nulla _ nostra	?]R:
 nulla _ pagare	^_6;
 nulla _ versare	g?;0
 nulla a	eA;=
 nulla da	nM/)
 nulla da pagare	^_6;
 nulla da versare	g?;0
-nulla la	@]R:
-nulla la nostra	@]R:
+nulla la	?]R:
+nulla la nostra	?]R:
 nulla è	Tc9=
-nulla è dovuto	Fg<A
-nulle	Fb;P
+nulla è dovuto	Gg<B
+nulle	Fb:Q
 nulle _ non	Gc@G
 nulle et	Gc@G
 nulle et non	Gc@G
@@ -38729,16 +38753,15 @@ nullo	4pR+
 nullo _ presente	FJi6
 nullo il	FJi6
 nullo il presente	FJi6
-nullo questo	HMa@
 number	*E9v
 number #	>L;c
 number :	CFDf
-number _ #	=V=a
-number _ payment	=L=f
+number _ #	=W=[
+number _ payment	=M=f
 number _ you	JIBa
 number and	ILf9
 number of	<L=h
-number of payment	=L=f
+number of payment	=M=f
 number with	HJ?a
 numero	27Bo
 numero _ #	EKGa
@@ -38775,8 +38798,8 @@ nur _ diese	MCh5
 nur _ erste	EW?V
 nur _ ihre	X]4:
 nur _ ihrer	Ud:=
-nur _ information	Lk37
-nur _ kenntni	i>;=
+nur _ information	Lk27
+nur _ kenntni	h>;=
 nur _ teil	8Gl7
 nur _ zollzwecke	Bb=@
 nur an	IIa?
@@ -38795,14 +38818,14 @@ nur noch	IAdC
 nur teilweise	2Bm<
 nur zu	Ud:=
 nur zu ihrer	Ud:=
-nur zum	9HXX
+nur zum	9HXY
 nur zur	[m01
 nur zur information	Ng4<
 nur zur kenntni	eA??
 nuria	?>@c
 nurs	Z4:U
 nurs home	^?@I
-nursery	@?@f
+nursery	A?@f
 nutzen	BBg6
 nutzen _ das	DGa>
 nutzen sie	CGb=
@@ -38813,15 +38836,18 @@ nº #	_;=F
 nächste	^61S
 nächste _ #	gG8C
 nächste _ :	]E7K
-nächste abbuchung	fIB9
+nächste abbuchung	fJB9
 nächste abbuchung #	cJC<
 nächste hu	;JEd
 nächste rate	=JWV
-nächsten	aAc+
+nächsten	aAc*
 nächsten _ eine	9XWE
 nächsten _ von	aKAE
 nächsten rechnung	DCi;
 nächsten tagen	dT=<
+nächster	BEGa
+nächster _ :	FHBa
+nächster termin	EJEa
 né _ #	CGHa
 né le	CGHa
 né le #	CGHa
@@ -38836,7 +38862,7 @@ nómina :	bCD5
 nómina _ #	bIC<
 nómina _ en	;Ii=
 nötig	WO=T
-número	7<W[
+número	7<V[
 número _ cliente	JGAa
 número _ cuenta	ABk2
 número _ factura	KJ@^
@@ -38863,7 +38889,7 @@ o cajero	@Lg6
 o carta	KGc<
 o con	8GXY
 o conto	=MDa
-o d	DIc?
+o d	DIb?
 o e	IF?a
 o en	9CCe
 o en cualquier	MNh6
@@ -38885,7 +38911,7 @@ obigen	MFY@
 obigen betrag	MFY@
 objection	B@:i
 objekt	;ADj
-objekt :	@EEe
+objekt :	@EEf
 objet	1t"S
 objet :	7S,i
 objeto	FCGa
@@ -38918,20 +38944,20 @@ oct	VE8]
 oct #	[F<R
 oct # #	?JLc
 oct _ #	?JLc
-october	<>Co
+october	=>Co
 october #	6E?q
-october you	aOHA
-octobre	O=OT
+october you	aOH@
+octobre	O=OS
 octobre #	RC3Y
 octobre # :	0M<l
 octobre :	UBV7
 octobre : prélèvement	JF_2
-octobre _ #	^J?I
-octobre _ :	-LUY
+octobre _ #	^J?H
+octobre _ :	-LUZ
 octobre _ prélèvement	JF_2
 octubre : #	+HaY
 octubre _ #	*HaZ
-od	BE>b
+od	CE?b
 oder	,2^X
 oder _ ?	FJa>
 oder _ karte	:GXQ
@@ -38939,7 +38965,7 @@ oder _ können	_Fa4
 oder _ überweisung	EMaB
 oder beihilfestelle	FIb@
 oder ebill	ELaA
-oder lsv	HOa?
+oder lsv	HOa@
 oder mit	:GXQ
 oder mit karte	:GXQ
 oder paypal	?Ke9
@@ -38949,7 +38975,7 @@ oder überweisung	:GDa
 odette	[F@K
 odile	CCDb
 oelze	ALIb
-of # #	a;MF
+of # #	a;LF
 of # :	:NCe
 of # april	XB^<
 of # february	b^>;
@@ -39000,7 +39026,7 @@ of completion	LK=b
 of december	@LIc
 of earning	PLa:
 of earning order	ULY=
-of een	:Ei=
+of een	:Eh=
 of fine	LJ?b
 of grace	GJ>d
 of hour	>d<B
@@ -39013,6 +39039,7 @@ of january	AJIe
 of january #	BMMa
 of met	>Jf=
 of met de	>Jf=
+of other	LKaB
 of our	GEb@
 of overmaken	@FWQ
 of payment	aABC
@@ -39052,7 +39079,7 @@ off	;Xi5
 off #	/_2R
 off _ #	Za]1
 off _ card	fEL;
-off _ late	LE_@
+off _ late	LEa@
 off _ so	EY[7
 off _ the	;c9Q
 off _ this	.:Nc
@@ -39072,19 +39099,21 @@ off pay	1Kv+
 off period	FYW<
 off period so	GZQ@
 off so	?^6W
-off the late	LE_@
+off the late	LEa@
 off this	C^P@
-off to	EIFa
+off to	EIFb
 off what	aAY3
 off your	n<C;
 off your card	eK>@
 off your wage	R:SP
-offen	L?QU
-offen #	"CmC
+offen	K?PV
+offen #	"AfN
+offen # eur	EI5i
 offen # ¤	0Ln6
-offen :	)?VP
-offen : #	-?cA
+offen :	*?WO
+offen : #	-@d@
 offen _ #	)8^I
+offen _ eur	BH0n
 offen _ ¤	lCA-
 offen ist	@iA3
 offen sind	@FF^
@@ -39092,16 +39121,16 @@ offen zero	|A"6
 offen zero ¤	uD*:
 offence	5?9k
 offence :	AMBd
-offence _ #	@DKd
+offence _ #	@EKc
 offene	T0YA
 offene posten	S8WE
 offenen	c:C2
-offener	Q9WE
-offener _ :	NDf5
+offener	R9WE
+offener _ :	NDf4
 offener _ nach	QMV?
 offener _ zero	uD)8
 offener betrag	K:aC
-offener betrag :	.Hm8
+offener betrag :	.Hn8
 offener betrag nach	QMV?
 offener betrag zero	uD)8
 offer	=48o
@@ -39120,7 +39149,7 @@ offerto	;k:4
 office	3WA^
 office _ #	@DGf
 office _ at	GMf9
-office _ the	GBCa
+office _ the	GBBa
 office _ to	MOb?
 office before the	ONb>
 office clos	FBMc
@@ -39191,14 +39220,14 @@ om	D9Na
 om #	BF@f
 om _ betalen	Q?;_
 om _ ideal	JK;b
-om _ u	=@cA
+om _ u	=@c@
 om de	DLAa
 om deze	hC=2
 om dit	aI;Q
 om dit bedrag	aK>H
 om het	=K[W
 om kwijtscheld	EP^>
-om met	?E7j
+om met	?E7i
 om met ideal	JK;b
 om te	J<8e
 om te betalen	Q?;_
@@ -39218,13 +39247,12 @@ omstreek _ #	eK;>
 omstreek _ maart	aKH=
 on #	aN=O
 on # #	EEDc
-on # april	@NaR
 on # august	aHa0
 on # december	LO/b
 on # feb	QD>V
 on # february	S[7M
 on # jan	LD>a
-on # january	XC6U
+on # january	XC5U
 on # july	bF?F
 on # june	aCV;
 on # mar	>LHd
@@ -39240,7 +39268,6 @@ on _ after	eKF=
 on _ already	FJf:
 on _ amount	S9a3
 on _ and	aKCG
-on _ april	@NaR
 on _ as	aMGA
 on _ august	aHa0
 on _ back	?FUS
@@ -39270,7 +39297,7 @@ on _ last	]K:Q
 on _ late	AS?Z
 on _ mar	>LHd
 on _ may	hWM"
-on _ next	:I>j
+on _ next	9I>j
 on _ nov	AJFd
 on _ november	RF@Y
 on _ of	S7f;
@@ -39278,7 +39305,7 @@ on _ own	^BT9
 on _ payment	@LK]
 on _ phone	;FYW
 on _ please	IMaA
-on _ property	YJQ>
+on _ property	YJP>
 on _ september	Vc?>
 on _ shelf	HgF9
 on _ so	<K^M
@@ -39301,7 +39328,7 @@ on delivery	aFX4
 on delivery :	aIN9
 on direct	PG^9
 on direct debit	PG^9
-on est	^D?N
+on est	^D?M
 on february	a@?C
 on february #	a@?C
 on file	X4g.
@@ -39314,8 +39341,8 @@ on for	eJ>?
 on friday as	aMGA
 on hold	:=V[
 on it	4eUA
-on its	LcBC
-on its way	LcBC
+on its	LcAC
+on its way	LcAC
 on jan	@M@b
 on jan #	@M@b
 on january	SB>S
@@ -39331,7 +39358,7 @@ on or after	fLG<
 on or before	AJCk
 on oublie	@d@@
 on our	7dOA
-on overdue	?Dd9
+on overdue	?Cd9
 on passe	cGC=
 on payment of	aKG@
 on purchas	JL;e
@@ -39365,7 +39392,7 @@ on your account	J;Ja
 on your card	_F?G
 on your statement	QIc:
 onbetaald	60o7
-once	%EiO
+once	%DiO
 once _ charge	@J_H
 once _ has	=DeB
 once _ have	:DjB
@@ -39389,18 +39416,18 @@ onderhoud	b:2W
 onderlinge	@;Ac
 ondertekenen	DHaA
 ondertekenen en	DHaA
-onderwerp	<A7k
-onderwerp :	<A7k
+onderwerp	<@7k
+onderwerp :	<@7k
 one	>PH^
 one #	EMFa
 one ?	JDcA
 one _ and	FFBb
 one _ on	]TD?
 one _ the	Xd:E
-one _ ¤	>FEi
+one _ ¤	>EEi
 one and	IDaG
-one at	aLEA
-one at the	aLEA
+one at	aME@
+one at the	aME@
 one instead	H8RW
 one is	EaU=
 one off	?Jp+
@@ -39415,7 +39442,7 @@ ongegrond	=+kB
 ongegrond _ boete	H?h8
 ongegrond de	FBf8
 ongegrond verklaard	I8j7
-ongeldig	4u4,
+ongeldig	4u4+
 ongeluk	<cCG
 ongeluk _ u	=^JL
 ongeluk verstuurd	=^JL
@@ -39428,7 +39455,7 @@ online betaald	rN-A
 online bezahlt	VEW?
 online by phone	JN8h
 only	Is6=
-only ;	^@?X
+only ;	^@?W
 only _ a	Lk3A
 only _ for	@O=]
 only _ is	Ja@F
@@ -39451,9 +39478,9 @@ onroerende	VIa5
 onroerende voorheff	VIa5
 onroerendezaakbelast	7<Kd
 ons :	=aY=
-ons _ #	/<cZ
-ons _ :	,dIR
-ons _ ;	ULU=
+ons _ #	/=bZ
+ons _ :	+dIR
+ons _ ;	ULV=
 ons _ dan	>OcI
 ons _ het	>HaV
 ons _ is	a>3Z
@@ -39496,7 +39523,7 @@ ontvangen :	bF>F
 ontvangen : ¤	bF>F
 ontvangen _ #	V@IN
 ontvangen _ :	>Ng:
-ontvangen _ bedrag	BIaC
+ontvangen _ bedrag	BIaD
 ontvangen _ de	fK:=
 ontvangen _ mei	VHZ;
 ontvangen _ u	3No;
@@ -39517,7 +39544,7 @@ ontvangen uw	cO9S
 ontvangen ¤	a@O-
 ontvangen ¤ #	a@O-
 ontvanger	=B?c
-ontvangst	:9aJ
+ontvangst	:9bJ
 ontvangst _ uw	FDc<
 ontvangst van uw	FDc<
 ontvangt	5[^D
@@ -39541,12 +39568,12 @@ ook als	IEl,
 ook als u	IEl,
 ook een	9F]L
 ook voor	_<:Z
-oost	BACb
+oost	BACa
 oostende	=CHf
 oosterwaard	aH=G
 op	SRY>
 op #	aUH<
-op # #	RcGA
+op # #	RbGA
 op # april	;A__
 op # augustu	SI:X
 op # december	U6,Z
@@ -39557,7 +39584,7 @@ op # januari	]8FK
 op # juli	?BdB
 op # juni	bFG?
 op # maart	P<4^
-op # november	@A9i
+op # november	@A9j
 op # wordt	aN@I
 op :	Z>2X
 op : #	aL>C
@@ -39584,15 +39611,15 @@ op _ maart	V<2Z
 op _ niet	->n8
 op _ nl	8Fi;
 op _ nota	g@@4
-op _ november	@A9i
-op _ reken	A=Hg
+op _ november	@A9j
+op _ reken	B=Hg
 op _ uitker	hE?;
 op _ van	[IW3
 op _ verkoopopbrengst	^IM?
 op _ vervaldag	]CV?
 op _ verzoek	CCe=
 op _ wordt	aN@I
-op aanvraag	?C^H
+op aanvraag	?C^G
 op afbetal	?H@b
 op de	Z2VI
 op de #	ZC_(
@@ -39602,13 +39629,13 @@ op de verkoopopbrengst	^IM?
 op de vervaldag	aIFG
 op deze	cED4
 op heden	B@d@
-op het	3NaT
+op het	4NaT
 op leidingwater	>H?g
 op maandag	AACa
 op naam	5@^[
 op nl	CKi5
 op nl #	CKi5
-op of	eJ:B
+op of	dJ:B
 op onze	:>El
 op onze reken	AC?h
 op pensioen	_>P;
@@ -39634,7 +39661,7 @@ opdracht	R8FX
 opdrachtgever	=6ZX
 opdrachtgever :	C@?c
 opeisbaar	>@XS
-open	D+aR
+open	D+aS
 open #	@HDf
 open :	aAN<
 open : ¤	(Hj>
@@ -39645,15 +39672,15 @@ open _ zero	d;M)
 open _ ¤	'EZR
 open again	<Ke>
 open balance	07eJ
-open monday	KJ>a
-open monday to	KJ>a
+open monday	JJ>a
+open monday to	JJ>a
 open van	IGd;
 open ¤	aDQ:
 open ¤ #	"Fs@
 open ¤ zero	}K";
 openstaand	VBZ:
-openstaand :	^>X7
-openstaand : ¤	)GdF
+openstaand :	^>Y6
+openstaand : ¤	)HdF
 openstaand _ #	?6h;
 openstaand _ :	VBb(
 openstaand _ zero	g])>
@@ -39669,7 +39696,7 @@ openstaand ¤ zero	g])>
 openstaande	S,f3
 openstaande _ :	X>Y2
 openstaande factuur	ABc;
-openstaande nota	=Ec>
+openstaande nota	>Ec>
 openstaande rekeningen	X8]/
 openstaande schuld	X>Y2
 openstaande schuld :	X>Y2
@@ -39691,7 +39718,7 @@ ophalen _ de	[IO:
 ophalen van	[IO:
 ophalen van de	[IO:
 oplever	?KaB
-opname	>AaH
+opname	>AaI
 opname :	7Jh<
 opname : #	7Jh<
 opname _ #	5DgF
@@ -39708,7 +39735,7 @@ optez _ le	CEm4
 optez pour	CFm5
 optez pour le	CEm4
 option	=C=h
-optique	>E@d
+optique	>D@d
 opvang	?9aW
 opvang _ #	EJ@e
 opzegg	72Gh
@@ -39719,7 +39746,7 @@ opérateur	l:5/
 or	9DOk
 or #	<MfA
 or # th	<Nf?
-or _ #	cJ=H
+or _ #	cJ>H
 or _ a	XJ6_
 or _ account	?KQZ
 or _ by	[M:Z
@@ -39750,7 +39777,7 @@ or build society	BNeF
 or by	DM4m
 or by phone	KNAa
 or call	AJg?
-or card	:G[Q
+or card	:GaQ
 or cash	?H?d
 or cheque	9JOZ
 or credit	INbA
@@ -39765,7 +39792,7 @@ or post office	MM:f
 or transfer	:GNZ
 or we	JOAa
 or your	?L>f
-ora	6>[[
+ora	6>Z[
 ora esigibile	CEa<
 orari	BG;e
 orchard	AEFc
@@ -39785,7 +39812,7 @@ order _ place	WGO=
 order _ set	ENf;
 order _ that	?LaF
 order _ to	L:a>
-order _ ¤	G@ZM
+order _ ¤	G@ZL
 order can	LIa>
 order cancell	E]W6
 order cover	PH=W
@@ -39801,18 +39828,18 @@ order so	?LaF
 order so that	?LaF
 order total	JB>b
 order total ¤	JB>b
-order was	CcL9
+order was	CcK9
 order was cancell	Le><
-ordinaria	;A;o
+ordinaria	;A;p
 ordinarie	:;TZ
 ordine	BeBQ
 ordine annullato	9dAE
 ordine disdetto	=bCE
 ordine permanente	YC]1
-ordine ¤	KK[@
-ordine ¤ #	KK[@
+ordine ¤	JK[@
+ordine ¤ #	JK[@
 ordine è	YZC@
-ordnungsamt	CACa
+ordnungsamt	DACa
 ordre	[6NG
 ordre _ couvre	fJ:=
 ordre _ domiciliation	]IO7
@@ -39826,16 +39853,16 @@ ordre permanent ne	@Hb@
 ordur	=EBf
 ordur ménagèr	CFCc
 ore	.O@l
-ore #	9A7r
+ore #	:A7r
 ore _ #	EECa
 ore di	3aW5
 oreste	>AAe
 original	.7sA
-original _ #	;^5R
+original _ #	<^5R
 original _ of	H3i?
 original _ offen	KFb;
 original _ unpaid	KH^?
-original noch	H@d;
+original noch	H@e;
 original noch offen	KFb;
 original wurde	>8l3
 origineel	;9m6
@@ -39900,7 +39927,7 @@ oui	h@9F
 our	,Y_P
 our _ :	@C@f
 our _ account	TK@U
-our _ debit	>JVT
+our _ debit	?JVT
 our _ for	9ZTI
 our _ forma	MEa@
 our _ in	]F:S
@@ -39914,8 +39941,8 @@ our bank	BIBc
 our bill	ZaR-
 our client	O@3f
 our cost	VI@V
-our direct	>JVT
-our direct debit	>JVT
+our direct	?JVT
+our direct debit	?JVT
 our estimate	E;h<
 our estimate of	E;h<
 our favour	ACh9
@@ -39932,13 +39959,13 @@ our property until	@CTP
 our record	=BO[
 our ref	BGDb
 our ref :	BGDb
-our request	<G]H
-our request for	<G]H
+our request	<GaH
+our request for	<GaH
 our solicitor	KLb=
 ours	CF<c
 out	]N/V
 out #	Y>8M
-out _ #	I<>^
+out _ #	I<>]
 out _ the	^?3Q
 out _ your	qA?4
 out and	FKFa
@@ -39949,22 +39976,22 @@ out of	t;1;
 out of the	dE;E
 out of your	wE@+
 out on	3a<X
-out on #	5HJl
+out on #	6HJk
 out on the	>KL^
 out the	A@_I
 out to	>A@e
-outside	CI@e
+outside	CI@f
 outstand	a,OG
 outstand :	XBa8
 outstand : ¤	"Dp=
-outstand _ #	9N@h
+outstand _ #	:N@h
 outstand _ this	a<Q<
 outstand _ your	QLV3
 outstand _ ¤	"Dp=
 outstand nil	g?5?
 outstand on	c?9G
-outstand on this	c@;C
-outstand ¤	gB4T
+outstand on this	c?;C
+outstand ¤	gB5T
 ouvert	@<1r
 ouvré	aH;O
 ove	DD@a
@@ -39993,7 +40020,7 @@ overboek geen machtig	BJdC
 overboek in	=Dc?
 overdue	#E[S
 overdue :	@F9g
-overdue account	JI?^
+overdue account	JI>^
 overdue amount	?DaA
 overgemaakt	a5[>
 overige	=Ai7
@@ -40036,7 +40063,7 @@ owe you for	aAY3
 owe ¤ zero	qM/:
 owed	BT'o
 owed :	AJBa
-owed _ #	bM<I
+owed _ #	bN<I
 owen	EA>d
 owes	d[26
 owing	RH2h
@@ -40055,7 +40082,7 @@ owner to pay	VMU=
 oxxo	hI3O
 oyelaran	DCGb
 ozb	??WT
-où	@@WV
+où	@?WV
 p	G:?j
 p a	=?P[
 pac	n2Y"
@@ -40093,10 +40120,10 @@ paga _ a	eI8P
 paga _ con	2GU_
 paga _ deposito	5OjN
 paga _ empresa	fE>9
-paga _ fattura	9Gh8
+paga _ fattura	9Gh9
 paga _ il	6AYa
 paga _ l'assicurazione	cMA>
-paga _ la	k.L7
+paga _ la	k.L8
 paga _ le	?C]O
 paga _ licencia	XFP>
 paga _ luz	:Nj4
@@ -40109,14 +40136,14 @@ paga _ suo	GJa?
 paga _ transferencia	]L=U
 paga a	M;C]
 paga alla	@@e;
-paga comunque	;In4
+paga comunque	;Io4
 paga con	9@kA
 paga direttamente	aOED
 paga el	D@aN
 paga en	.Ep?
 paga en mano	@JcB
 paga entro	>FaD
-paga entro il	BL3n
+paga entro il	BL3m
 paga esta	cJ>B
 paga este	q=4.
 paga il	SE[/
@@ -40127,14 +40154,14 @@ paga la	k;L,
 paga la luz	:Nj4
 paga la mitad	ANaI
 paga la mutua	dN>@
-paga nada	iG3E
+paga nada	iG3F
 paga non	9KN[
 paga ogni	6Ik8
 paga più	7?m9
 paga por	gJ8K
 paga por transferencia	]L=U
 paga solo	;MeD
-paga su	_JH7
+paga su	_JH8
 paga tu	eDB9
 paga tu licencia	XFP>
 paga tutto	iH=6
@@ -40148,11 +40175,11 @@ pagabile fino	AE<g
 pagabile fino al	AE<g
 pagabile in	<Cc?
 pagabile in contanti	<Cc?
-pagada	X5[?
+pagada	X5a?
 pagada #	4IaY
 pagada # de	@JZS
 pagada # ¤	ALb?
-pagada _ #	NH:V
+pagada _ #	NH:W
 pagada _ de	@JZS
 pagada _ su	_IE?
 pagada _ ¤	ALb?
@@ -40162,26 +40189,26 @@ pagadera	-=t.
 pagadera _ #	-=t.
 pagadera el	-=t.
 pagadera el #	-=t.
-pagado	f6MA
-pagado #	?J[Z
-pagado # ¤	NL_3
+pagado	f6NA
+pagado #	?JZZ
+pagado # ¤	NL^3
 pagado :	iG<1
-pagado _ #	5KKj
+pagado _ #	5KJj
 pagado _ bizum	hKC9
 pagado _ de	+Fu1
 pagado _ efectivo	eM@;
-pagado _ este	OEe*
+pagado _ este	OEd+
 pagado _ la	ZB5V
 pagado _ tarjeta	gL;B
-pagado _ ¤	dFI*
+pagado _ ¤	eFI*
 pagado con	kL<<
 pagado con tarjeta	gL;B
-pagado el	;DRa
-pagado el #	=N=f
+pagado el	:DSa
+pagado el #	=M=f
 pagado en	nJ55
 pagado en efectivo	eM@;
 pagado la	bI<L
-pagado no	gJ:I
+pagado no	gJ;G
 pagado por	wA2&
 pagado por bizum	cKC>
 pagado por la	eE>B
@@ -40198,7 +40225,7 @@ pagamenti sono	eG@9
 pagamenti sono in	eG@9
 pagamenti ¤	0ApA
 pagamenti ¤ zero	0ApA
-pagamento	U<ZC
+pagamento	U<ZB
 pagamento : #	RO:b
 pagamento : addebito	pM5<
 pagamento : bollettino	/H^O
@@ -40227,7 +40254,7 @@ pagamento _ mp	TLV:
 pagamento _ paypal	[JN2
 pagamento _ polizza	HAm0
 pagamento _ questa	c?I0
-pagamento _ ricevuto	qE12
+pagamento _ ricevuto	pE12
 pagamento _ rid	sI-6
 pagamento _ riuscito	BKaD
 pagamento _ sdd	aEE4
@@ -40275,7 +40302,7 @@ pagar # ¤	46hK
 pagar :	H_8N
 pagar : #	7<P]
 pagar : ninguno	Hf2/
-pagar : ¤	>HTU
+pagar : ¤	>HSU
 pagar _ #	%6gS
 pagar _ bizum	BG*r
 pagar _ caja	EHc7
@@ -40327,7 +40354,7 @@ pagare _ euro	_N>V
 pagare _ il	?GYQ
 pagare _ la	GLf:
 pagare _ posta	LM<d
-pagare _ zero	~G";
+pagare _ zero	~G"<
 pagare _ ¤	[<W9
 pagare al	aDBJ
 pagare alla	?MaC
@@ -40345,7 +40372,7 @@ pagare zero	~C#+
 pagare zero ¤	rG/6
 pagare ¤	fB=N
 pagare ¤ #	#AjT
-pagare ¤ zero	~G";
+pagare ¤ zero	~G"<
 pagarla	2Rl%
 pagarla usted	IKa=
 pagarlo	/WcF
@@ -40355,35 +40382,34 @@ pagaré	0Ct.
 pagaré _ #	9Lh:
 pagata #	;GPc
 pagata :	j>/[
-pagata _ #	=?Rb
+pagata _ #	=>Rb
 pagata _ bonifico	aLJ@
 pagata _ comune	I?_E
 pagata _ di	L?a2
 pagata _ il	_=HC
-pagata _ non	RK;]
+pagata _ non	SK;a
 pagata con	^HP4
 pagata con bonifico	aLJ@
 pagata con il	RIX;
-pagata entro	@JVR
-pagata entro il	@JVR
-pagata il	C?R]
+pagata entro	@JWR
+pagata entro il	@JWR
+pagata il	C?Ra
 pagata il #	=?W_
 pagate #	QKW:
 pagate # su	QKW:
 pagate _ su	QKW:
 pagati	,KX[
 pagato	l4O1
-pagato #	@KaB
+pagato #	@KaA
 pagato # :	BLa<
-pagato _ :	UJ^0
+pagato _ :	UJ^/
 pagato _ carta	jD3H
 pagato _ cassa	WKa6
 pagato _ contanti	RLR@
-pagato _ fattura	YIP/
-pagato _ nullo	HMa@
+pagato _ fattura	YIP0
 pagato _ parte	=MWW
 pagato _ sportello	aFH4
-pagato _ tenga	HLc?
+pagato _ tenga	HLd>
 pagato a	>KRZ
 pagato alla	cIN5
 pagato alla cassa	WKa6
@@ -40391,21 +40417,20 @@ pagato allo	aFH4
 pagato allo sportello	aFH4
 pagato con	mE2C
 pagato con carta	jD3H
-pagato consideri	??l7
-pagato consideri nullo	HMa@
+pagato consideri	??m6
 pagato dal	dK@=
-pagato entro	BIaD
+pagato entro	BIaC
 pagato in	fE?<
 pagato in contanti	RLR@
-pagato non	HLc?
-pagato non tenga	HLc?
-pagato questa	YIP/
-pagato questa fattura	YIP/
+pagato non	HLd>
+pagato non tenga	HLd>
+pagato questa	YIP0
+pagato questa fattura	YIP0
 page	8=;r
 page #	<CCn
-page # #	FHKa
+page # #	GHKa
 page # of	DHGa
-page _ #	FHKa
+page _ #	GHKa
 page _ of	DHGa
 paghi	'KfM
 paghi _ bolletta	B^K<
@@ -40427,7 +40452,7 @@ pagina # di	@IKe
 pagina _ di	@IKe
 pago	N>TR
 pago !	bNH9
-pago #	TG5f
+pago #	TG4f
 pago :	]CX;
 pago : adeudo	hN7D
 pago : del	ENCa
@@ -40445,7 +40470,7 @@ pago _ :	-GeM
 pago _ adeudo	hN7D
 pago _ con	gL6K
 pago _ contado	RKb5
-pago _ cuenta	DLe=
+pago _ cuenta	DLe>
 pago _ de	~2"F
 pago _ del	7CVX
 pago _ domiciliación	kN3@
@@ -40459,9 +40484,9 @@ pago _ giro	fN;@
 pago _ le	;dQ3
 pago _ los	OFi4
 pago _ paypal	UJR4
-pago _ recibo	jFD1
+pago _ recibo	jFD2
 pago _ reducción	KLp0
-pago _ su	6Mr1
+pago _ su	6Mr0
 pago _ tiene	CJaA
 pago _ transferencia	"@gT
 pago _ un	OOh7
@@ -40469,7 +40494,7 @@ pago _ ventanilla	2Jo5
 pago _ ya	>Ih6
 pago _ zero	;LgG
 pago _ ¤	aB7W
-pago a cuenta	DLe=
+pago a cuenta	DLe>
 pago anterior	@M:f
 pago automático	_5R"
 pago automático con	iM7B
@@ -40482,18 +40507,18 @@ pago de su	8Mp2
 pago de ¤	9NCd
 pago del	0CcY
 pago del #	3JYa
-pago del recibo	EEb=
+pago del recibo	EEb>
 pago domiciliado	dF=D
 pago domiciliado en	^O@I
 pago en efectivo	CMh1
 pago en el	@HG^
 pago fraccionado	5KdR
 pago gracia	RFZ9
-pago gracia :	6Il5
+pago gracia :	7Il5
 pago hecho	9Gp5
 pago hecho despué	GNf9
 pago mínimo	>>Ae
-pago no	R;RP
+pago no	R;RO
 pago no tiene	CJaA
 pago oportuno	?F<d
 pago por	[:PR
@@ -40542,14 +40567,14 @@ pague la	?JdE
 pague la presente	>JdF
 pague por	AGi5
 pague por bizum	AGi5
-pague usted	H@i@
+pague usted	H@iA
 pagá	9Ah=
 pagó	n1@=
 pagó _ #	Q>^:
 pagó el	Q>^:
 pagó el #	Q>^:
 pagó la	UFR=
-paid	@=[^
+paid	@>[^
 paid #	:@aV
 paid # #	?EaM
 paid # %	UKZ1
@@ -40562,7 +40587,7 @@ paid _ %	UKZ1
 paid _ :	(Jba
 paid _ a	INg8
 paid _ at	jN?5
-paid _ bill	^6R/
+paid _ bill	^6Q0
 paid _ by	VK@X
 paid _ card	AF8d
 paid _ cash	pM8.
@@ -40570,7 +40595,7 @@ paid _ credit	eL><
 paid _ date	4GeJ
 paid _ december	AOKa
 paid _ direct	]M:W
-paid _ escrow	WM[:
+paid _ escrow	WMZ:
 paid _ far	<GaH
 paid _ for	FMbC
 paid _ full	j:EF
@@ -40579,15 +40604,15 @@ paid _ member	aCQ7
 paid _ nd	]NU8
 paid _ or	FMm3
 paid _ part	ENa>
-paid _ share	(IZY
+paid _ share	(IZX
 paid _ stand	fK>:
-paid _ thank	]I0J
-paid _ the	cALE
-paid _ this	eJ?D
+paid _ thank	]I0K
+paid _ the	cAKE
+paid _ this	fJ?C
 paid _ to	COd?
 paid _ whole	VM?V
 paid _ zero	&;iR
-paid _ ¤	<KXT
+paid _ ¤	<LXS
 paid and	aC=E
 paid and the	aC=E
 paid at	SA.a
@@ -40604,24 +40629,24 @@ paid cheque	kJa"
 paid chq	fK?8
 paid chq #	fK?8
 paid first	KNa=
-paid for this	kKB,
+paid for this	kKB-
 paid from	XJU8
 paid from your	<NfD
 paid in	a>9T
 paid in cash	pM8.
 paid in full	j:EF
-paid in the	fI?R
+paid in the	fI>R
 paid its	4JXR
 paid its part	ENa>
 paid its share	7KPY
 paid on	;=Nc
-paid on #	Z=CR
+paid on #	Z=CS
 paid on the	@NBa
 paid online	ON?a
-paid please	EFf<
+paid please	FFg;
 paid please ignore	BIq.
-paid september	?NGb
-paid september #	?NGb
+paid september	?NGa
+paid september #	?NGa
 paid since	KPdB
 paid so	<GaH
 paid so far	<GaH
@@ -40641,21 +40666,21 @@ paid up member	aCQ7
 paid us	8KjA
 paid when	aJX:
 paid when you	]JZ8
-paid with	zJK#
+paid with	zJL#
 paid with thank	{J3'
-paid within	JJh:
-paid within #	JJb?
+paid within	JJg:
+paid within #	JKb?
 paid yet	ADj6
 paid you	AI;e
-paid ¤	)=Wc
+paid ¤	)<Wc
 paid ¤ zero	&;iR
-paie	n6M#
+paie	n6M"
 paie _ carrossier	_FF=
 paie _ mars	fH=<
 paie _ taxe	FMd>
 paie ce	SBY;
 paie cette	kJ4<
-paie de	fF<@
+paie de	fF<A
 paie de mars	fH=<
 paie directement	hG9=
 paie le	_FF=
@@ -40663,17 +40688,17 @@ paie le carrossier	_FF=
 paie vos	FMd>
 paie vos taxe	FMd>
 paiement :	aB/^
-paiement : #	DM>c
-paiement : chèque	?K[L
+paiement : #	DM=c
+paiement : chèque	?KZL
 paiement : néant	jF1C
 paiement : paypal	SGU5
 paiement : prélèvement	sM3.
-paiement _ #	7USR
+paiement _ #	7USS
 paiement _ :	OCBb
 paiement _ aprè	EJb=
 paiement _ avant	=N^J
-paiement _ cette	aJF?
-paiement _ chèque	?K[L
+paiement _ cette	aJF@
+paiement _ chèque	?KZL
 paiement _ dans	aM:G
 paiement _ de	cB/_
 paiement _ demandé	BaAB
@@ -40683,17 +40708,17 @@ paiement _ néant	jF1C
 paiement _ par	<ERX
 paiement _ paypal	SGU5
 paiement _ proximité	CKj5
-paiement _ prélèvement	eLI-
+paiement _ prélèvement	eLI.
 paiement _ votre	4Lp1
 paiement _ zero	8HjC
 paiement _ à	O=b4
 paiement accepté	sG(4
 paiement anticipé	??Ka
 paiement attendu	hG8?
-paiement carte	XLM>
+paiement carte	WLM>
 paiement de	8:m?
 paiement de #	EN<d
-paiement de la	@@j4
+paiement de la	@?i4
 paiement de proximité	CKj5
 paiement de votre	4Lp1
 paiement en	Y>Z<
@@ -40707,9 +40732,9 @@ paiement n'est demandé	BaAB
 paiement ne	HJd<
 paiement par	P@JT
 paiement paypal	]G]4
-paiement préautorisé	PF[;
+paiement préautorisé	PF[<
 paiement reçu	4@[]
-paiement reçu :	UGR<
+paiement reçu :	VGR<
 paiement reçu le	8ISa
 paiement reçu zero	8HjC
 paiement à	<LdA
@@ -40718,7 +40743,7 @@ palermo	>FHf
 palestra	P?C[
 panadería	BCAb
 panda	:E:h
-panier	bFB?
+panier	bFB@
 paolo	a?;Z
 papa	a8c,
 papa _ léo	aIN7
@@ -40736,11 +40761,11 @@ par _ #	[De/
 par _ :	9Yh5
 par _ acompte	cH>A
 par _ assurance	IC;^
-par _ assureur	SJ8]
+par _ assureur	SJ7]
 par _ au	cL9Q
 par _ avant	CI?b
 par _ bancaire	]FU=
-par _ banque	"CWf
+par _ banque	"CWg
 par _ caisse	^@W4
 par _ contrat	_?X6
 par _ cse	pM<1
@@ -40756,43 +40781,43 @@ par _ les	<GZO
 par _ locataire	BKaH
 par _ mairie	i@>7
 par _ maison	D_F=
-par _ merci	HaY3
+par _ merci	H[Y3
 par _ même	@Ff;
 par _ n	Yi70
 par _ ou	6I=j
 par _ parent	XD=Y
 par _ patient	@Bf;
-par _ possible	=Kj1
+par _ possible	=Jj1
 par _ société	WHR4
-par _ soin	?:SY
+par _ soin	?:SZ
 par _ sur	eB8N
 par _ total	9_TA
 par _ vous	IaO<
-par _ à	OQ=^
+par _ à	OQ<^
 par avoir	7cCG
 par bancontact	eDB:
 par carte #	HHb9
 par carte au	cL8Q
 par carte bancaire	]FU=
 par carte merci	JFa6
-par cb	mD8;
+par cb	mC8;
 par cb effectué	bG?B
 par celui	Ge;@
 par celui du	Ge;@
-par chèque	<@Ge
-par chèque n	eG@8
+par chèque	<@Fe
+par chèque n	dG@9
 par chèque ou	ELAa
-par chèque à	DL+t
-par compensation	f;8<
+par chèque à	CL+t
+par compensation	f;9<
 par domiciliation	iG::
 par décision	Ad==
-par erreur	;t85
-par erreur merci	GaEC
+par erreur	;t86
+par erreur merci	GaED
 par jour	?MEa
 par l'assureur	BE@b
 par l'assuré	9Dn6
 par l'avoir	;j>9
-par l'employeur	e<G9
+par l'employeur	e<G:
 par l'urssaf	DEaA
 par l'état	a?DC
 par la	AeBM
@@ -40816,20 +40841,20 @@ par nos soin	[F:V
 par prélèvement	iHR+
 par prélèvement le	bM>B
 par prélèvement à	ZM=a
-par téléphone	NB^>
+par téléphone	NB^?
 par virement	A<Ja
 par virement du	R=Z8
-par vos	(=eW
-par vos soin	1=XX
-par votre	a?KD
+par vos	(=eX
+par vos soin	1<XX
+par votre	a?KC
 par votre acompte	cH>A
 par votre assurance	IC;^
-par votre assureur	SJ8]
+par votre assureur	SJ7]
 par votre banque	%EjR
 par votre carte	TNY?
 par votre employeur	sB,9
 par votre mutuelle	nJ<A
-par vous	+>lP
+par vous	+=lP
 para	3XaH
 para _ #	MA8f
 para _ al	?K]J
@@ -40843,17 +40868,17 @@ para _ el	=?h@
 para _ en	^B7_
 para _ entidad	>6VQ
 para _ factura	aBW8
-para _ la	AD@d
+para _ la	AD?d
 para _ pago	TRO>
-para _ piso	WAS6
+para _ piso	WAT6
 para _ por	?Cs-
-para _ recibo	5:V[
+para _ recibo	5:W[
 para _ reembolso	IIf<
 para _ repartidor	;BfA
 para _ se	:HeF
 para archivo	Go(A
 para archivo no	IaCD
-para cualquier	7=]P
+para cualquier	8=]P
 para domiciliar	CIbD
 para efectuar	EHk3
 para el #	<C=h
@@ -40872,18 +40897,18 @@ para pagar	VPV>
 para pagar en	aEAJ
 para que	.aNP
 para socio	=De>
-para su	C]X)
+para su	C^X)
 para su archivo	A_K:
-para su piso	WAS6
+para su piso	WAT6
 para ti	XFP>
 paramaribo	>CDc
 parcel	9?<m
 parcel #	BHKe
 parcel # #	BHKe
-parcel _ #	<DGj
+parcel _ #	<DGk
 parcela	<HBg
 parcella	?Hf9
-parcial	*"y@
+parcial	*"y?
 parcial aplicada	I?cE
 parcialmente	KHa>
 pareggiato	[<a3
@@ -40892,7 +40917,7 @@ parent _ le	BId<
 parent account	eAA9
 parent's	^CS<
 parentpay	UG^:
-parentpay balance	VG^8
+parentpay balance	VG^9
 pari	a>FF
 pari a	YFS>
 parish	M=>e
@@ -40915,7 +40940,7 @@ part :	A;Kg
 part : #	CM?c
 part ;	FNa?
 part ; the	FNa?
-part _ déduite	AMg9
+part _ déduite	AMf9
 part _ la	<GWU
 part _ premium	KJ[?
 part _ prise	@GRR
@@ -40973,26 +40998,27 @@ partie _ conserver	?4m6
 partie adverse	a>RD
 partie de	8>j7
 partie des	EMaA
-partie à	;Wf.
+partie à	;Wf-
 partie à conserver	?4m6
 partiel	19z6
-partiel _ #	@Km4
+partiel _ #	@Kp1
 partiel _ il	FKd:
-partiel _ à	>MdB
-partiel de	BA@e
-partiel reste	:Kn4
-partiel reste à	>MdB
+partiel _ à	>NdB
+partiel de	BADb
+partiel de #	KMd<
+partiel reste	:Km4
+partiel reste à	>NdB
 partiel reçu	ACn.
-partielle	46lB
-partir _ #	Ya*M
-partir _ día	fO:G
-partir _ próximo	6Kg?
+partielle	46mA
+partir _ #	Ya)M
+partir _ día	gO:G
+partir _ próximo	5Kg?
 partir de	AERa
 partir del #	HH=b
-partir del día	fO:G
-partir del próximo	6Kg?
+partir del día	gO:G
+partir del próximo	5Kg?
 partir du	]^/B
-partir du #	^_1@
+partir du #	^_0@
 partirà	=JPY
 partirà dalla	=JPY
 partita	]@AK
@@ -41007,21 +41033,21 @@ parvenir	?INa
 parvenir le	CK>e
 parvenu	X>X7
 parviendra	BZ?Z
-parviendra sous	C[?X
-parzelle	:?Bj
+parviendra sous	C[?W
+parzelle	:?Aj
 parzelle #	:?Cj
 parziale	'0~3
 parziale _ da	FJaH
 parziale residuo	DCaD
 pas	?JaP
-pas _ au	HCd<
-pas _ cette	D5l6
+pas _ au	HCe;
+pas _ cette	D5l7
 pas _ chèque	kBD-
 pas _ ci	Gg<9
-pas _ compte	;aT?
-pas _ de	S]U*
+pas _ compte	9aV9
+pas _ de	S_P8
 pas _ demande	Kk2E
-pas _ domiciliation	Y@QH
+pas _ domiciliation	Y@RG
 pas _ en	G^[<
 pas _ facture	Gx-,
 pas _ het	KMd<
@@ -41030,77 +41056,77 @@ pas _ la	EEDa
 pas _ le	U;3j
 pas _ les	@dL2
 pas _ lieu	9f@B
-pas _ merci	GJg>
+pas _ merci	GJf>
 pas _ ne	II@^
 pas _ paiement	B=aM
 pas _ par	:Cj6
-pas _ payer	E]U4
-pas _ pour	9a4b
+pas _ payer	E]T5
+pas _ pour	9[4b
 pas _ prélever	KIg:
 pas _ prélèvement	CEd6
 pas _ retenue	4DZT
 pas _ tenir	Ge9R
-pas _ tier	7Ai:
+pas _ tier	7@i:
 pas _ virement	eK=B
 pas _ vous	M>f<
-pas _ être	:Hn7
+pas _ être	:Hm7
 pas ce	5@_N
 pas celle	Gg<9
 pas celle ci	Gg<9
-pas cette	3:p1
+pas cette	39p1
 pas compri	LLc;
 pas compri dans	LLc;
-pas compte	CaO>
-pas compte de	EeE8
-pas couvert	INb=
+pas compte	CbKI
+pas compte de	EfAM
+pas couvert	JNb>
 pas d'escompte pour	JE:c
-pas de	].JU
+pas de	].KU
 pas de chèque	qC/>
 pas de payer	MHc<
-pas de prélèvement	:Fh5
+pas de prélèvement	:Fh6
 pas de retenue	9ESX
 pas de tier	;Gd?
 pas de virement	eK=B
-pas demande	Lh6C
-pas demande de	Lh6C
+pas demande	Lh6B
+pas demande de	Lh6B
 pas en	=_ER
 pas en tenir	Ge9R
 pas encore de	JKe;
 pas encore en	NNa@
-pas envoyer	fF;B
-pas envoyer de	fF;B
+pas envoyer	fF:B
+pas envoyer de	fF:B
 pas eu	9f@B
 pas eu lieu	9f@B
 pas facture	Ju2+
 pas l'amende	HAm1
-pas l'obligation	KFb=
-pas l'obligation de	KFb=
+pas l'obligation	KFc<
+pas l'obligation de	KFc<
 pas la	BPc6
 pas le	@Al/
 pas lieu	J_@E
 pas lieu les	J_@E
-pas mensualisé	IJa?
+pas mensualisé	IJa@
 pas payer	aSF)
-pas prélevé	@GcB
+pas prélevé	@GcC
 pas prélevée	@CaG
 pas pu	7<eI
 pas pu prélever	KIg:
-pas pu être	:Hn7
+pas pu être	:Hm7
 pas quittance	>7_X
 pas régler	Cj:>
-pas réglé	B>ZN
+pas réglé	B>[N
 pas soldé	9@aU
 pas sur	=BWS
-pas tenir	;aT?
-pas tenir compte	;aT?
+pas tenir	9aV9
+pas tenir compte	9aV9
 pas un	]A=[
 pas une demande	Ll49
 pas une facture	Gx-,
 pas utiliser	_^63
 pas utiliser le	cE>@
-pas utiliser pour	8fD9
-pas vanaf	ILa?
-pas à	@Od1
+pas utiliser pour	8fC:
+pas vanaf	ILb>
+pas à	@Od2
 pas à jour	CFc?
 pas été	4B[Q
 pas être	@Jf<
@@ -41112,7 +41138,7 @@ pasa por el	_HY.
 pasada	]@?K
 pasado	68aP
 pasado #	J>XN
-pasado # días	L>_E
+pasado # días	L>^E
 pasado _ días	I<h:
 pasado el	EE.k
 pasamo	WE@U
@@ -41142,8 +41168,8 @@ pase	M@b<
 pase por	NAb9
 pasivo	BABc
 paso	>;TZ
-paso _ el	QKa?
-paso por el	QKa?
+paso _ el	QKa>
+paso por el	QKa>
 pass	b8AL
 pass _ on	aOOA
 pass _ the	YE>Q
@@ -41153,19 +41179,19 @@ pass'sport _ solde	W@V@
 pass'sport déduit	W@V@
 pass'sport déduit solde	W@V@
 passa	a4)d
-passag	]B=K
+passag	]B<K
 passage	M8UT
 passage en	aDX9
 passare	^K:]
 passare in	cL=N
 passata	c;X-
 passato	a@=Y
-passe	dCFG
+passe	dCGF
 passe votre	cGB;
 passen	>DdA
 passen _ ihn	KLe:
 passen sie ihn	KLe:
-passer	>FM^
+passer	>FM]
 passer au	BJc<
 passera	aK?O
 passera _ #	aK?O
@@ -41196,19 +41222,19 @@ pasto	?DKc
 pasó	QKc;
 pat	^?OE
 patente	CEGa
-patient	L>WS
-patient #	6Jo2
-patient # ¤	6Jo2
+patient	L?XR
+patient #	6Jo3
+patient # ¤	6Jo3
 patient :	'?Ok
 patient : #	2Ir;
-patient _ #	1FoA
+patient _ #	1Fo@
 patient _ :	.Fu0
 patient _ pay	gFC7
 patient _ ¤	a?W.
 patient account	@EAc
 patient aprè	<Ke@
 patient balance	8?Qa
-patient responsibility	X:TB
+patient responsibility	X9TB
 patient responsibility :	4Gn6
 patient responsibility ¤	b@E>
 patient statement	?C=g
@@ -41221,7 +41247,7 @@ patientennummer	?FaK
 patientin	DDGb
 patiënt :	%<jN
 patiënt : ¤	CLd;
-patiënt _ #	"G~.
+patiënt _ #	"G~/
 patiënt _ ¤	CLd;
 patiënt ¤	SHU=
 patiënt ¤ #	"Ix>
@@ -41272,8 +41298,8 @@ pay _ time	aDCL
 pay _ way	DMe>
 pay _ you	:FQZ
 pay _ your	EK3l
-pay _ zero	~B"&
-pay _ ¤	"BmI
+pay _ zero	~B"'
+pay _ ¤	"BmJ
 pay a	@FTV
 pay after	GO>c
 pay another	DMe>
@@ -41308,14 +41334,14 @@ pay off the	cM;L
 pay on	Hg-N
 pay on this	UZ4P
 pay online	9F>k
-pay or	HMDa
+pay or	HMCa
 pay the	6EhI
 pay the amount	EHl5
 pay the balance	HPCa
-pay the first	JO=e
+pay the first	JO=f
 pay the penalty	NMd=
 pay the ¤	GL8l
-pay this amount	EEBb
+pay this amount	EEAb
 pay this bill	7TYP
 pay this charge	5Dl:
 pay this invoice	LI[7
@@ -41332,11 +41358,11 @@ pay your bill	DLaC
 pay zero	[A6[
 pay ¤	iC8N
 pay ¤ #	1D^a
-pay ¤ zero	~B"&
+pay ¤ zero	~B"'
 payable	3;^Z
 payable #	;L=i
 payable :	Z==[
-payable : ¤	@IN[
+payable : ¤	@IM[
 payable _ #	O>DY
 payable _ :	BNDa
 payable _ advance	FJ@c
@@ -41347,7 +41373,7 @@ payable _ policyholder	HMe;
 payable _ the	AGm7
 payable _ virement	=L^G
 payable _ zero	jK7<
-payable _ ¤	@IN[
+payable _ ¤	@IM[
 payable at	IL?a
 payable au	DL9f
 payable by	NDf9
@@ -41369,7 +41395,7 @@ payable par carte	5GSa
 payable par virement	=L^G
 payable to	:EUS
 payable with	GNg;
-payable ¤	cI1]
+payable ¤	cI1^
 payable ¤ #	=M?d
 payable ¤ zero	jK7<
 payable à	7DDc
@@ -41382,10 +41408,10 @@ payant intégral	tF->
 payant intégral :	aO?M
 payant partiel	<NdC
 payant refusé	:GQY
-paybill	?G>c
+paybill	@G>c
 payer	N=TT
-payer #	"AnF
-payer # ¤	.CmC
+payer #	"AoF
+payer # ¤	.ClC
 payer :	a?S1
 payer : #	"BwI
 payer : néant	pI.7
@@ -41395,7 +41421,7 @@ payer _ cette	_H@J
 payer _ en	:NgC
 payer _ la	OI[4
 payer _ le	[H<V
-payer _ mois	ZDM@
+payer _ mois	ZDM?
 payer _ même	8Aj;
 payer _ néant	pI.7
 payer _ téléphone	;Lf:
@@ -41406,10 +41432,10 @@ payer _ ¤	bDM>
 payer au	6F_Q
 payer avant	aI?J
 payer avant le	aI?J
-payer ce	nU,/
+payer ce	nU,0
 payer du	<NdE
 payer du mois	<NdE
-payer par	:Fj<
+payer par	:Fj=
 payer par la	XMM<
 payer par téléphone	;Lf:
 payer par virement	@Mf<
@@ -41426,10 +41452,10 @@ payer à	@Ke@
 payer à la	AKd@
 payerne	3A<l
 payeur	mY9.
-payez	6RWT
+payez	6RXT
 payez _ celle	@aT,
-payez cette	7MeN
-payez par	XGU+
+payez cette	7MeO
+payez par	XGU,
 payez pas	>a<W
 payez pas celle	Gg<9
 paying	J8TS
@@ -41440,7 +41466,7 @@ paying by direct	UJ6]
 paying the repairer	^GL:
 paying this	aFAK
 paying your	=Mj6
-payment #	0EEl
+payment #	0EFk
 payment # #	<J>i
 payment :	VDf3
 payment : #	>IhH
@@ -41465,7 +41491,7 @@ payment _ of	DL<e
 payment _ one	ELaD
 payment _ pay	@CaA
 payment _ reach	DN>h
-payment _ receiv	:Mm8
+payment _ receiv	:Mm7
 payment _ requir	i:>E
 payment _ since	CMb>
 payment _ thank	@LE^
@@ -41483,7 +41509,7 @@ payment and credit	DFDa
 payment approv	r>,6
 payment are	XB^7
 payment are up	_IR8
-payment attract	NN>b
+payment attract	NN?b
 payment by	UG;^
 payment can	5KRZ
 payment can be	5LWU
@@ -41494,7 +41520,7 @@ payment credit ¤	6JjD
 payment date	0MYZ
 payment declin	;EMX
 payment due	&d-q
-payment due #	0HS^
+payment due #	.HSa
 payment due :	3L3x
 payment due date	BJ=e
 payment fee	?Kh:
@@ -41507,8 +41533,8 @@ payment has been	3Cj?
 payment has clear	aGF8
 payment in	aGE?
 payment in full	bGE>
-payment is	mQ4I
-payment is due	@WaD
+payment is	mQ3J
+payment is due	@W[D
 payment is need	S]D7
 payment is requir	i:>E
 payment made	f>E0
@@ -41533,14 +41559,14 @@ payment requir	7[KR
 payment thank	,JQ[
 payment thank you	,JQ[
 payment through	bN>D
-payment to	=M>e
+payment to	>M>e
 payment warn	LO;e
 payment warn :	LO;e
 payment was	GKCa
 payment we	aH;N
 payment will	_MN;
 payment will be	_MN;
-payment ¤	@@eB
+payment ¤	A@eA
 payment ¤ zero	==g2
 paynow	?J=e
 paypal	q8Q"
@@ -41549,7 +41575,7 @@ paypal _ #	jKK4
 paypal _ il	Z>V;
 paypal abgebucht	eL8E
 paypal abgeschlossen	nK0A
-paypal bezahlt	hL@6
+paypal bezahlt	hL?5
 paypal complet	nI->
 paypal en	/Er7
 paypal has	TJb7
@@ -41560,7 +41586,7 @@ payroll	c79M
 payroll deduction	o@D'
 pays	g9?@
 pays _ #	7Mf?
-pays _ charge	lK4C
+pays _ charge	lK4B
 pays _ clinic	SLU9
 pays _ home	oF>.
 pays _ taxe	DKaC
@@ -41569,35 +41595,38 @@ pays for	WI^9
 pays the	XDV2
 pays the clinic	SLU9
 pays this	vB2/
-pays this charge	lK4C
+pays this charge	lK4B
 pays us	[G;M
 pays your	CKf;
 pays your taxe	DKaC
 pays ¤	:MaF
 pays ¤ #	:MaF
-payslip	BIi3
+payslip	BIi2
 payé #	;KUa
 payé # ¤	CNf9
-payé :	0Fe[
-payé ?	E@MZ
+payé :	0Gd[
+payé ?	E@OX
 payé _ #	dK@>
-payé _ carte	aI@F
-payé _ ce	/=jF
+payé _ carte	aI?F
+payé _ ce	/=iF
 payé _ espèc	cLB?
-payé _ l'employeur	[GQ>
+payé _ facture	^BM>
+payé _ l'employeur	ZGQ?
 payé _ la	m9=2
-payé _ le	4b:a
+payé _ le	5b:_
 payé _ ¤	CNf9
+payé cette	^BM>
+payé cette facture	^BM>
 payé en	gI:>
 payé en espèc	cLB?
 payé le	mJ=1
 payé par	QZ1K
-payé par carte	aI@F
-payé par l'employeur	[GQ>
+payé par carte	aI?F
+payé par l'employeur	ZGQ?
 payé à	T8h"
-payé à ce	2Bt+
-payé à la	j=@6
-payée	e0CH
+payé à ce	3Bt+
+payé à la	j=?6
+payée	e0DH
 payée _ #	H9aN
 payée le	J9aB
 payée le #	J9aB
@@ -41611,7 +41640,7 @@ peaj	bD<V
 pecan	EEEa
 pedaggi	j@<:
 pedaggio	HEm2
-pedido	?MMW
+pedido	?MNW
 pedido # ¤	JEa<
 pedido _ ante	Ki9@
 pedido _ ¤	JEa<
@@ -41631,7 +41660,7 @@ penale di	F8m8
 penale di annullamento	I=h=
 penale di cancellazione	ICaA
 penale per	AQX3
-penalización	H=i@
+penalización	H=iA
 penalización _ cancelar	MFg;
 penalización por	I=o7
 penalización por cancelar	MFg;
@@ -41665,12 +41694,12 @@ pendiente : #	"9lD
 pendiente _ #	"2iI
 pendiente _ cobro	W*a%
 pendiente _ factura	>HaB
-pendiente _ pago	I<d8
-pendiente _ ¤	w=3?
+pendiente _ pago	I<e8
+pendiente _ ¤	w=2?
 pendiente de	TU](
 pendiente de cobro	W*a%
 pendiente de factura	>HaB
-pendiente de pago	I<g3
+pendiente de pago	I<h3
 pendiente el	C=bB
 pendiente zero	~?"5
 pendiente zero ¤	~?"5
@@ -41681,17 +41710,17 @@ pensa _ banca	aEI9
 pensa la	eCF4
 pensa la banca	aEI9
 pensez	2?u6
-pensez _ prélèvement	@Le:
+pensez _ prélèvement	@Ld;
 pensez _ à	IMaB
-pensez au	@Le:
-pensez au prélèvement	@Le:
+pensez au	@Ld;
+pensez au prélèvement	@Ld;
 pensez plus	CCk5
 pensez à	7C]Q
 pensiamo	YJ<X
 pensioen	a?O;
 pension	v=::
 pension :	eA9K
-pension : #	aCE9
+pension : #	aCD9
 pension _ #	mB@/
 pension _ de	<DeF
 pension credit	L]T:
@@ -41726,7 +41755,7 @@ per _ di	3Q_L
 per _ disguido	Hb??
 per _ e	<jE8
 per _ ein	ZF=R
-per _ eingezogen	cGCG
+per _ eingezogen	dGCG
 per _ erhalten	fK>;
 per _ fattura	U:XP
 per _ fiducia	EF:a
@@ -41751,7 +41780,7 @@ per _ si	HX<X
 per _ sua	BA=c
 per _ suo	He:F
 per _ verstuurd	<dAD
-per _ voldaan	tE-6
+per _ voldaan	tE,6
 per _ zahlen	:Ki9
 per _ è	YA:Y
 per abui	Gd=A
@@ -41761,7 +41790,7 @@ per averci	AH@a
 per averci scelto	AH@a
 per bank	W>MN
 per birba	DaAF
-per chi	2FaM
+per chi	2F_M
 per chi ha	4Ik<
 per cinque	?DEa
 per cinque anni	?DEa
@@ -41833,7 +41862,7 @@ per sepa	kF;?
 per sepa lastschrift	hI<D
 per telefono	HAe1
 per twint	YG_7
-per via	B_@F
+per via	B_@E
 per überweisung	CGh1
 percentuale	8JXP
 perché	W7-n
@@ -41872,7 +41901,7 @@ periódica	U=a1
 periódica _ #	dBP5
 periódica _ la	<G_L
 permanencia	CCIb
-permanent	b5_'
+permanent	c5_'
 permanent _ #	^GP:
 permanent _ couvre	@Hb@
 permanent _ pour	RES>
@@ -41901,14 +41930,14 @@ personally _ for	GHa>
 personally liable	GHa>
 personally liable for	GHa>
 personen	EEDb
-personn	A<f>
+personn	A<g>
 personne	^?:R
 personnel	a:9G
 pertanto	8?aQ
-pertanto il	;Dh8
+pertanto il	;Dh9
 pervenuto	S9WK
-perçu	q8B.
-perçu de	[AU8
+perçu	q8C.
+perçu de	[AU9
 período	P>ZI
 período _ de	DK?c
 período de	EGd;
@@ -41921,11 +41950,11 @@ pet insurance	ULW<
 petersen	DAGa
 petición	;Gf<
 petición del	<Gf9
-petit	8E8g
+petit	8E8h
 peut	4@ZW
 peut être	7BVW
 peuvent	EFBd
-peuvent être	IIEa
+peuvent être	IHEa
 peux tu	KOf:
 pflegekasse	l=B;
 pflicht	B?PV
@@ -41951,7 +41980,7 @@ pieza	JC<a
 pike	BBBb
 pilar	?9Af
 pin	_2R<
-pin of	:MeD
+pin of	9MeD
 pina	@<Be
 pinbetal	n-a"
 pinbetal _ #	Z8m*
@@ -41961,7 +41990,7 @@ pinbetal aan	WFP<
 pinbetal aan de	WFP<
 pink	=GBd
 pinnen	4;y%
-pinnen kan	AHb>
+pinnen kan	AGb>
 pintura	9;XU
 pis	TF;Z
 piso	>NK_
@@ -41971,7 +42000,7 @@ piso _ º	>GCd
 pitch	@CGe
 pièc	GGDa
 pièce	;i69
-più	4bJO
+più	3bJO
 più _ scadenze	KIa>
 più alle	KIa>
 più alle scadenze	KIa>
@@ -41980,14 +42009,14 @@ più dovuto	Ee:B
 più il	BHaE
 più la	@=l9
 più le	=@]T
-più valida	D1n:
+più valida	D1n9
 più valido	La@B
 plaat	M4[N
 plaat _ de	C@c?
 plaat van	??aI
 plaat van de	C@c?
 plac	>A>e
-placa	9CEj
+placa	9CEk
 place	I7YR
 place _ the	@@aG
 place _ this	WGO=
@@ -42009,7 +42038,7 @@ plan for	EI@a
 plan has	UMT@
 plan has paid	UMT@
 plan no	aH>U
-plan paid	?JUV
+plan paid	?JTV
 plan renew on	YLR?
 planilla	l<>0
 planilla :	_HM4
@@ -42049,7 +42078,7 @@ please _ pay	GaAM
 please _ send	aLCB
 please _ that	b=7U
 please _ the	;>r=
-please _ this	;bV@
+please _ this	;bV?
 please _ up	>UZD
 please _ us	<FL_
 please _ with	BJaC
@@ -42069,12 +42098,11 @@ please disregard	@i0R
 please do	W:Z?
 please do not	Y:WA
 please don't	^K2V
-please don't pay	GaCI
+please don't pay	GaBI
 please don't send	aLD@
 please have	ALd<
 please ignore	OkH<
 please ignore this	9nL:
-please keep it	VPJ@
 please let	KL=c
 please make	BHm4
 please pay	F?WT
@@ -42107,13 +42135,13 @@ please use	?IdC
 plein	@BDb
 plier	IJa?
 plinara	DBEa
-plomberie	@>De
+plomberie	A>De
 plombier	@@V[
 plot	@C:n
 plot #	EEFd
 plot _ #	FJEa
 plow	ACCd
-pls	=E@e
+pls	=E@d
 plumb	@?@g
 plumber's	CFb@
 plus	9T^K
@@ -42122,19 +42150,20 @@ plus _ ne	7fDG
 plus _ sur	>DdE
 plus _ vos	JIaB
 plus _ à	]U9?
+plus de #	NN@^
 plus en	9cP;
 plus précomptée	;DeG
 plus précomptée sur	;DeG
 plus rien	Qa?6
 plus rien ne	7fDG
 plus rien à	]U9?
-plus réclamée	Fd9?
-plus simple	AIc>
-plus tard	BI=l
+plus réclamée	Fd8?
+plus simple	@Ic>
+plus tard	CJ>l
 plus valable	=@bL
 pm	9;Du
 pm _ #	EMIa
-pneu	=HKe
+pneu	=HKd
 po	@DCh
 po _ #	EFGb
 po box	EFGb
@@ -42158,14 +42187,14 @@ poli	0WXS
 poli geroyeerd	?Z^4
 police	2X,k
 policy	4QJc
-policy #	@EBf
+policy #	@EBe
 policy _ #	9?Pf
-policy _ :	FLEa
+policy _ :	ELEa
 policy _ at	L_H<
 policy _ on	BMCd
 policy cancell	LZX;
 policy laps	NN@a
-policy no	GE?c
+policy no	GE?d
 policyholder	>@VV
 policyholder :	@DZP
 policyholder : ¤	HMe;
@@ -42201,7 +42230,7 @@ por _ al	-?fC
 por _ alumno	aND>
 por _ ante	EFh:
 por _ anticipada	JBcD
-por _ ayuntamiento	cBA=
+por _ ayuntamiento	cBA<
 por _ cliente	Ig9D
 por _ con	>aN>
 por _ confianza	CE4d
@@ -42227,21 +42256,21 @@ por _ póliza	M@a9
 por _ repartidor	bD=G
 por _ rogamo	K_D@
 por _ se	5Cj>
-por _ sin	G[S@
+por _ sin	G[R@
 por _ su	bD<L
-por _ taller	@I^L
+por _ taller	@I^M
 por _ tardío	1?_Z
 por _ total	Sh/=
 por _ y	<K;e
 por _ ¤	]:=[
-por abonar	S<GZ
-por abonar #	8Jm4
+por abonar	S<GY
+por abonar #	8Jm5
 por anulación	DTQ5
 por anulación de	GF^5
 por avería	>@[P
 por banco	v;B#
 por bizum	T9]B
-por bizum al	9B]I
+por bizum al	8B]I
 por bizum el	gK<<
 por bizum gracia	aMDA
 por cancelación	FDd8
@@ -42249,7 +42278,7 @@ por cancelar	MFg;
 por cancelar la	MFg;
 por correo	B;YV
 por cuenta	V?NL
-por cuenta de	FJa>
+por cuenta de	FJa=
 por cuenta del	^FO6
 por demora	85X[
 por devolución	EAgC
@@ -42261,8 +42290,8 @@ por el	[r66
 por el alumno	aND>
 por el cliente	Ig9D
 por el repartidor	bD=G
-por el taller	@I^L
-por el total	Uf18
+por el taller	@I^M
+por el total	Uf28
 por error	=oH*
 por error en	DYS;
 por error no	Ce?@
@@ -42278,7 +42307,7 @@ por fuga	@^S>
 por fuga interior	@^S>
 por impago	>4s0
 por la	Ko3B
-por la empresa	^@P=
+por la empresa	^?P=
 por la factura	Fm:1
 por la mañana	HC>a
 por la mutua	Y@W?
@@ -42308,7 +42337,7 @@ por su banco	::][
 por su confianza	CE4d
 por su pago	dM7V
 por su parte	fB7F
-por teléfono	HCl6
+por teléfono	ICl6
 por transferencia	V>MN
 por transferencia ante	GIi7
 por transferencia del	[DN9
@@ -42323,8 +42352,8 @@ por ¤ #	UG:X
 porch	FABa
 porfa	AC=c
 porque	B9X[
-port	H3Ig
-port _ mercancía	]JQ2
+port	G3Ig
+port _ mercancía	^JQ2
 port _ ¤	;Ci6
 port zero	;Ci6
 port zero ¤	;Ci6
@@ -42333,7 +42362,7 @@ portail	GK9b
 portail famille	IL;_
 portal	0;[X
 portato	R?YI
-porte	N=H[
+porte	N>H[
 porte _ famille	XLV>
 porte monnaie	XLV>
 porte monnaie famille	XLV>
@@ -42354,9 +42383,9 @@ porté au débit	aMAF
 porté à	cL9N
 porté à votre	cM@B
 portée	aC:T
-portée _ débit	bJ@B
-portée au	bJ@B
-portée au débit	bJ@B
+portée _ débit	bJ?B
+portée au	bJ?B
+portée au débit	bJ?B
 pos	i+EH
 pos :	X9ZJ
 pos : transazione	_:^8
@@ -42371,7 +42400,7 @@ possiamo	K<dD
 possiamo rinunciare	K<f>
 possibile	)BiP
 possibile _ la	ENf;
-possible	PCe;
+possible	PCe:
 possible _ demande	KNd;
 possible sur	CKbD
 possible sur demande	KNd;
@@ -42393,7 +42422,7 @@ postage and pack	;@^G
 postal _ #	fM?>
 postal le	fM?>
 postal le #	fM?>
-postale	19iF
+postale	19jF
 postbu	?=Ad
 postbu #	?=Ad
 poste	-;W]
@@ -42402,18 +42431,18 @@ postfach	@DDg
 postfach #	@DDg
 postfach # #	BHIb
 postfach _ #	BHIb
-postfinance	h@;:
+postfinance	g@;:
 postkonto	dHAA
 postma	B@Dd
 postmark	?ABi
 posto	RX;Q
-posto auto	F?bI
+posto auto	F?bH
 posto così	W^A7
 posé	::Ci
 posé _ #	@BFb
 posé le	@BFb
 posé le #	@BFb
-potatura	DDGa
+potatura	DCGa
 potencia	D@Be
 potenza	GG>b
 potenza _ #	IHCa
@@ -42421,7 +42450,7 @@ pottery	CFGa
 potuto	A<h=
 pound	BFBa
 pour	@WPQ
-pour _ #	3<*~
+pour _ #	2<*~
 pour _ :	Y<5[
 pour _ anticipé	@@;i
 pour _ archiv	Dd@?
@@ -42429,25 +42458,25 @@ pour _ au	a;Y4
 pour _ de	U;aG
 pour _ dossier	Ea=D
 pour _ douane	HaA?
-pour _ facture	U<^/
+pour _ facture	U<^0
 pour _ impayée	JCb?
 pour _ la	>C?d
-pour _ le	QT[:
+pour _ le	QTa9
 pour _ loyer	ZDN8
-pour _ montant	O@b4
+pour _ montant	P@a4
 pour _ ne	Ac@C
 pour _ paiement	3cHO
 pour _ question	AG=b
 pour _ rétracter	JJd;
-pour _ totalité	Ec>B
+pour _ totalité	Ec>C
 pour _ échéance	@IST
 pour acquit	c5a)
 pour acquit le	[7d,
 pour archiv	@e9?
 pour ce	RES>
 pour ce loyer	RES>
-pour cette	ZDX+
-pour cette facture	a<U5
+pour cette	ZDW,
+pour cette facture	a<T6
 pour charg	DHCa
 pour cotisation	JCb?
 pour cotisation impayée	JCb?
@@ -42460,12 +42489,12 @@ pour information au	cC<A
 pour la	&XVZ
 pour la douane	HaA?
 pour la facture	1Jp<
-pour la totalité	Ec>B
+pour la totalité	Ec>C
 pour le	EHEi
 pour le #	'E6~
-pour le montant	O@b4
-pour le paiement	8fD9
-pour les	9>Li
+pour le montant	P@a4
+pour le paiement	8fC:
+pour les	:>Li
 pour non	E;SX
 pour paiement	/>=n
 pour paiement anticipé	@@;i
@@ -42482,15 +42511,15 @@ pour vos	<r60
 pour vos archiv	Dd@?
 pour vos dossier	Ea=D
 pour votre	1Qa?
-pour vous	a7PI
+pour vous	a8PI
 pour vous rétracter	JJd;
 pour être	FLh9
 pourra	?GKa
 poursuit	@IBa
-poursuite	:aU<
+poursuite	;aU<
 pouvez	>WOR
-pouvez _ ce	WKY<
-pouvez _ faire	NNe;
+pouvez _ ce	WLY<
+pouvez _ faire	NNd;
 pouvez _ une	MEf:
 pouvez _ à	MLf;
 pouvez la	I]>T
@@ -42507,15 +42536,15 @@ praktijk	H28m
 praktijk is	A;Ed
 pratica _ al	@@aD
 pratica chiusa	cS:;
-praxi	_1UA
-praxi bezahlt	eL?>
-praxi dr	d>A>
+praxi	_2UB
+praxi bezahlt	eM?>
+praxi dr	d?A?
 pre	a7IK
-pre _ debit	SDb3
+pre _ debit	SDc3
 pre _ payment	cJI;
 pre _ plan	aJQ@
 pre authoriz	^C],
-pre authoriz debit	SDb3
+pre authoriz debit	SDc3
 pre authoriz payment	cJI;
 pre paid	_IP>
 pre paid plan	aJQ@
@@ -42541,7 +42570,7 @@ precedenti	"2nD
 precedenti :	2@bE
 precedenti _ regolare	DKp/
 precept	FH=d
-precetto	;A8n
+precetto	;A8m
 precio	SH:^
 precio de	^]8:
 predial	>=[R
@@ -42557,7 +42586,7 @@ preghiamo di	@SZF
 preghiamo di non	CaEK
 preghiamo di pagare	DOg>
 prei	M<LY
-prelevata	oFF0
+prelevata	oFF1
 prelevata _ conto	WFV;
 prelevata _ suo	_M?J
 prelevata dal	^FO:
@@ -42577,7 +42606,7 @@ preleveremo il	eL?A
 preleveremo ¤	aH@B
 preleveremo ¤ #	aH@B
 preleviamo	hD:;
-preleviamo noi	cJ@<
+preleviamo noi	cJ@=
 prelievo	g4BB
 prelievo #	iG78
 prelievo # #	iG78
@@ -42600,7 +42629,7 @@ premienota	BS?Z
 premier	X9HS
 premier _ de	=JcA
 premier rappel	AA9g
-premier trimestre	>J_F
+premier trimestre	>J_G
 premio :	FJ?c
 premio : ¤	FJ?c
 premio _ #	BCAd
@@ -42639,11 +42668,11 @@ premium ¤ #	AIDb
 première	a8LO
 première mensualité	aJZ8
 prend	b=ID
-prend _ en	JMb=
+prend _ en	JMb>
 prend _ le	?F^M
 prend _ à	_GO:
-prend effet	DJc?
-prend effet le	DJc?
+prend effet	EJc?
+prend effet le	EJc?
 prendra	DJbG
 prendra effet	FKi8
 prenotazione	Q[P=
@@ -42663,11 +42692,11 @@ prescription	R@>Y
 prescrita	?i95
 prescritti	<^]:
 present	Y?EQ
-present _ again	aHQ@
+present _ again	aIQ@
 present it	aGLE
-present it again	aHQ@
+present it again	aIQ@
 presenta	:TC_
-presentación de	HHa@
+presentación de	HHaA
 presentar	c>6a
 presentar el	dE:O
 presentare	<Bi;
@@ -42703,7 +42732,7 @@ presso il	_C5M
 presso la	eIF5
 presso la sua	]KJ@
 presso qualsiasi	HLe<
-prestación	cAS-
+prestación	cAR-
 prestation	<Z6c
 prestazione	a-RI
 prestazione _ carico	fF7D
@@ -42715,11 +42744,14 @@ prestazione non	9<u%
 prestazione non coperta	?De;
 prestazioni	BACb
 presupuesto	(bDO
-presupuesto _ de	Ab?D
+presupuesto _ compromiso	IBCa
+presupuesto _ de	Ab>D
 presupuesto _ no	Ji;7
 presupuesto aceptado	/0ZX
 presupuesto de	IfE6
 presupuesto no	ET8]
+presupuesto sin	IBCa
+presupuesto sin compromiso	IBCa
 preventivo	4nE>
 preventivo #	D:Ag
 preventivo _ non	MaEC
@@ -42729,7 +42761,7 @@ preventivo non	Ii8?
 previa	;:o:
 previo	i2O;
 previou	"#xW
-previou _ :	;M^J
+previou _ :	;L^J
 previou _ and	KAc?
 previou _ nil	;9l2
 previou _ was	=HgA
@@ -42741,17 +42773,17 @@ previou bill	B2UY
 previou invoice	0Ev.
 previou invoice was	=HgA
 previou read	LK6g
-previsto	a;7U
+previsto	a;7V
 previsto _ il	aHD@
 previsto per il	aHD@
-prezzo	a6.U
+prezzo	a7/U
 pric	:?<i
 price	Y15[
 price :	dI<A
 price _ #	cE:C
 price _ ¤	aK<F
 price for	GGbC
-price is	bLD@
+price is	bLE?
 price ¤	:F=j
 price ¤ #	:F=j
 prij	PA>]
@@ -42809,10 +42841,10 @@ private	>;Hf
 privatperson	HFb@
 privatrechnung	?7i<
 privo	=jK4
-privo _ effetto	De?<
+privo _ effetto	Dd?<
 privo _ valenza	HCaA
 privo di	=jK4
-privo di effetto	De?<
+privo di effetto	Dd?<
 privo di valenza	HCaA
 prix	HH5j
 prix _ litre	EF>c
@@ -42825,10 +42857,10 @@ prière	>[PA
 prière de	>[PA
 prlv	aFL0
 pro	(jDC
-pro _ #	@2^U
+pro _ #	A2^U
 pro _ :	FBf6
 pro _ destinée	Ga?E
-pro _ expédition	ECaA
+pro _ expédition	EDa@
 pro _ for	Da?F
 pro _ geen	Jg8E
 pro _ invoice	Af?J
@@ -42839,9 +42871,9 @@ pro _ t	KcF=
 pro _ this	Nd<N
 pro bono	<g;<
 pro forma	7nV(
-pro forma #	@2^U
+pro forma #	A2^U
 pro forma destinée	Ga?E
-pro forma expédition	ECaA
+pro forma expédition	EDa@
 pro forma for	Da?F
 pro forma geen	Jg8E
 pro forma invoice	Af?J
@@ -42858,7 +42890,7 @@ probeer het opnieuw	?JaC
 proberen het	@EPW
 proceda	fC8C
 procede	<dDC
-procede _ cobro	@f:=
+procede _ cobro	@f9=
 procede su	Ab>D
 procedere	AGl7
 procedere _ fermo	KKc=
@@ -42871,7 +42903,7 @@ procedimiento _ apremio	EEa@
 procedimiento de	EEa@
 procedimiento de apremio	EEa@
 process	KQ?]
-prochain	c;HG
+prochain	b;HG
 prochain _ :	iL;8
 prochain _ le	cNN=
 prochain contrôle	7EEg
@@ -42884,13 +42916,13 @@ prochaine _ vers	4AGi
 prochaine facture	5CfS
 prochaine relève	:HIc
 prochaine échéance	PLW@
-procédure	ADAa
+procédure	ADAb
 producto	BA@c
 professional	ED@d
 professionelle	CGGb
 professionelle zahnreinigung	CGGb
 professionnelle	;=@g
-profilo	]F=S
+profilo	]G=S
 profit	E^;L
 proforma	"~Q"
 proforma #	65iR
@@ -42937,13 +42969,13 @@ proof	89bU
 propane	DCHa
 properti	>?d=
 property	BEJa
-property :	DICe
+property :	CICe
 property : #	DIDd
 property tax	Q:TO
 property tax :	PG]?
 property until	@CTP
 property until paid	@DWN
-propietario	Ha;a
+propietario	Ha;[
 propietario _ a	A]=Y
 proposta	LI@_
 proprietario	SYN.
@@ -42954,14 +42986,14 @@ propriétaire :	BCEb
 propriété	<BTQ
 prospetto	AP7a
 prossima	B9V]
-prossima _ :	8I;k
+prossima _ :	7I;k
 prossima _ ci	;LNY
 prossima _ questa	BLcF
 prossima bolletta	:GTW
 prossima bolletta questa	BLcF
 prossima fattura	;IgD
 prossima rata	,JnC
-prossima revisione	@HFa
+prossima revisione	AHFa
 prossima volta	;LNY
 prossima volta ci	;LNY
 prossimo	[9QE
@@ -42976,11 +43008,11 @@ prot	:AFi
 protect	HBDb
 protection	FG@a
 prova	5ZUF
-prova _ pagamento	I@b?
+prova _ pagamento	IAb?
 prova _ stampa	IaD;
 prova _ va	Ca<N
-prova dell'avvenuto	I@b?
-prova dell'avvenuto pagamento	I@b?
+prova dell'avvenuto	IAb?
+prova dell'avvenuto pagamento	IAb?
 prova di stampa	IaD;
 prove	<AFg
 provid	[:Ba
@@ -42992,15 +43024,15 @@ provider	dF<A
 provinciale	??5n
 provincie	@<Bh
 provinciebelast	;a:S
-provision	13eX
+provision	13fW
 provision _ #	=G]G
-provision _ charg	AD>f
-provision insuffisante	0Bo;
+provision _ charg	@D>f
+provision insuffisante	0Bo<
 provision pour	DHCa
 provision pour charg	DHCa
 provision sur	CH@b
 provision versé	QH^>
-provision versée	UGa7
+provision versée	TGe2
 provisión	[@MF
 provisión _ fondo	[@MF
 provisión de	[@MF
@@ -43012,10 +43044,10 @@ provvedere entro	MM=c
 provvederà	dM>>
 provvedimento	2cP=
 provvedimento del	;d<?
-provveduto	T>IU
-provveduto _ pagamento	CEi8
+provveduto	T>IV
+provveduto _ pagamento	CEi7
 provveduto al	CEk6
-provveduto al pagamento	CEi8
+provveduto al pagamento	CEi7
 proximité	CKj5
 prozesskostenhilfe	MEi5
 prueba	>eM8
@@ -43026,10 +43058,10 @@ prämie	e]:7
 prämie _ #	?FCg
 prämie wird	T]?C
 prämienverbilligung	ABh9
-préautorisé	f6e"
+préautorisé	f5e"
 préautorisé :	TCa2
 préautorisé : #	iN8;
-préautorisé _ #	uB/1
+préautorisé _ #	uB01
 préautorisé _ votre	dJC=
 préautorisé dpa	hK9=
 préautorisé le	iB:9
@@ -43043,17 +43075,17 @@ précédent :	.:p<
 précédent : zero	7Dj>
 précédent _ zero	7Dj>
 précédente	"&~N
-précédente :	KHbC
-précédente : #	KHbC
-précédente _ #	KHbC
-précédente _ de	M?aK
+précédente :	KHcC
+précédente : #	KHcC
+précédente _ #	KHcC
+précédente _ de	M@_L
 précédente _ est	ANaI
-précédente merci	4Jm?
+précédente merci	3Jn?
 précédente nous	ANaI
 précédente nous est	ANaI
 prélever	jFA%
 prélever votre	KIg:
-prélevé	p?W%
+prélevé	p?X%
 prélevé :	>Ng:
 prélevé _ #	tD</
 prélevé _ le	RM]<
@@ -43072,17 +43104,17 @@ prélevée le #	fJU0
 prélevée par	iJ@:
 prélève	iG<6
 prélèvement	X=_A
-prélèvement #	TIa;
-prélèvement :	SDa?
+prélèvement #	TIa<
+prélèvement :	TCa?
 prélèvement : non	AFm.
-prélèvement _ !	@Le:
+prélèvement _ !	@Ld;
 prélèvement _ :	dBU5
-prélèvement _ c'est	HIa;
+prélèvement _ c'est	HJa;
 prélèvement _ en	EMp0
 prélèvement _ et	<G[M
 prélèvement _ l'échéance	_A8S
 prélèvement _ la	=Mg?
-prélèvement _ le	^>_"
+prélèvement _ le	^>^"
 prélèvement _ montant	XJj*
 prélèvement _ ne	cFF:
 prélèvement _ non	7E_L
@@ -43091,14 +43123,14 @@ prélèvement _ pas	NNa@
 prélèvement _ rum	gN=A
 prélèvement _ sera	^F8X
 prélèvement _ somme	<Mf?
-prélèvement _ votre	5NfO
+prélèvement _ votre	4NgN
 prélèvement _ vous	F?g5
 prélèvement _ à	?IXS
 prélèvement _ été	DKbB
 prélèvement a	DKbB
 prélèvement a été	DKbB
-prélèvement automatique !	@Le:
-prélèvement automatique c'est	HIa;
+prélèvement automatique !	@Ld;
+prélèvement automatique c'est	HJa;
 prélèvement automatique et	?HUS
 prélèvement automatique ne	eE<B
 prélèvement d'échantillon	3>9k
@@ -43117,24 +43149,24 @@ prélèvement n'est	NNa@
 prélèvement n'est pas	NNa@
 prélèvement ne	?DD_
 prélèvement rejeté	36jF
-prélèvement rejeté le	3Ar*
+prélèvement rejeté le	3Ar+
 prélèvement sepa	yE<"
 prélèvement sepa rum	eN>A
-prélèvement sur	iE>:
+prélèvement sur	iE>;
 prélèvement suspendu	GMo(
 prélèvement à l'échéance	_A8S
 présenc	LDCa
 présent avis	V:f2
 présentation	8LbE
-présentation _ cette	@GNY
+présentation _ cette	@GNZ
 présentation _ la	DAf>
 présentation de	9?^P
-présentation de cette	@GNY
+présentation de cette	@GNZ
 présentation de la	DAf>
-présente	ON9e
-présente _ reste	;MNX
-présente facture	_[7R
-présente facture reste	>NHa
+présente	OP:c
+présente _ reste	;MMX
+présente facture	_^8O
+présente facture reste	>MHa
 présentée _ comptoir	cK>>
 présentée au	cK>>
 présentée au comptoir	cK>>
@@ -43142,19 +43174,19 @@ prévoyance	I@QY
 prévoyance _ défunt	RG[=
 prévoyance du	RG[=
 prévoyance du défunt	RG[=
-prévu	_>5I
+prévu	_>4I
 prévu _ #	a?<H
-prévu le	T@AP
-prévu le #	T@AP
+prévu le	U@AP
+prévu le #	U@AP
 prêt	M=F_
 próxima	N<[J
-próxima _ #	VGd3
+próxima _ #	VGe3
 próxima _ :	ND<Z
 próxima _ ;	?MbK
 próxima _ de	9EAg
 próxima cuota	4Hi>
 próxima cuota #	?Mf;
-próxima factura	@JQ[
+próxima factura	@JR[
 próxima junta	6DBk
 próximo	a9X5
 próximo _ #	hDB7
@@ -43170,10 +43202,11 @@ pu	,7eT
 pu _ prélevée	;Kj6
 pu prélever	KIg:
 pu prélever votre	KIg:
-pu être	3Gs4
+pu être	3Gr4
 pu être prélevée	;Kj6
 public	R5<d
 public library	GDJa
+public ou	JO@^
 publicado	G=F^
 publicité	I;g>
 pudimo	/>u0
@@ -43207,13 +43240,13 @@ puissance	E?Ec
 pulizia	6;Ao
 pulizia scale	EFDa
 pullman	5@Jc
-pump	=:@k
+pump	=:Ak
 pune	ABCc
-punti	6<:k
+punti	6<:l
 punto	5-Cm
 puntualità	HAj3
 pupil	?BBd
-purchas	7>:q
+purchas	7>9q
 purchase	[A8W
 purchase _ #	DGIa
 purchase of	BFAe
@@ -43222,6 +43255,7 @@ pure	+u59
 pure questo	<k?4
 purpos	N]T;
 purpos only	Sc@:
+purse	aK@J
 put	aFCM
 put _ bill	FAe9
 put _ on	PKAa
@@ -43238,16 +43272,16 @@ può _ con	@LMY
 può _ il	?DZM
 può _ l'addebito	CKg6
 può _ la	>G^H
-può _ pagato	HKh9
+può _ pagato	HKh8
 può chiedere	?JaJ
 può chiedere la	@JaD
 può essere	@G^H
-può essere pagato	HKh9
+può essere pagato	HKh8
 pv	AEAc
 pyjama	9KAf
-pym	DDCc
+pym	DDCb
 páguela	?Go0
-páguelo	2Fo?
+páguelo	2Fn?
 páguelo en	<HdH
 págueno	3Dl8
 páguese	DF?e
@@ -43256,23 +43290,23 @@ pénalité	?8_Q
 pénalité _ retard	@:aR
 pénalité de	@:XV
 pénalité de retard	@:aR
-période _ #	>L?k
-période du	IM@c
-période du #	IM@c
+période _ #	>L?l
+période du	HL?e
+période du #	HL?e
 périscolaire	9k27
 póliza #	bF??
-póliza :	>FAh
-póliza _ #	:>?i
-póliza _ de	B_=U
+póliza :	>FAi
+póliza _ #	;>?i
+póliza _ de	C_=U
 póliza _ el	:^^9
 póliza anulada	K[Q7
 pública	Wa;E
 público	<ZIM
-pünktlich	<AFe
-pünktliche zahlung	DJb<
+pünktlich	<AFf
+pünktliche zahlung	DJb=
 q	@DDa
 qm	>@Ed
-qr	"6Ug
+qr	"6Uh
 qr _ im	FH5g
 qr code	=E?h
 qr einzahlungsschein	>GQW
@@ -43281,12 +43315,12 @@ qty	@?Ae
 qté	B@Cb
 qu'il	FM9e
 qu'une	5?n1
-qu'à	@gH6
+qu'à	@gH7
 quadrimestre	LG=d
 quai	FGHa
 quale	>=XP
 qualora	>?Ga
-qualora _ già	?AKa
+qualora _ già	?AK]
 qualora avesse	@BI^
 qualora avesse già	@BI^
 quand	=@R[
@@ -43318,13 +43352,13 @@ que	SH8e
 que _ #	CG9h
 que _ a	bA=L
 que _ al	_@FJ
-que _ avez	X[V3
+que _ avez	X[W2
 que _ cancelada	XHO>
 que _ de	?LaW
 que _ el	W=9a
 que _ la	A:XT
 que _ ningún	g?B?
-que _ no	D]7X
+que _ no	D]7W
 que _ nos	;a=O
 que _ pagar	<Hk7
 que _ por	fD?A
@@ -43343,6 +43377,7 @@ que debe	8FcH
 que debe pagar	<Hl6
 que deberá	AEs/
 que dejó	cBH6
+que dejó al	]HH@
 que depositó	aK@A
 que el	2GYf
 que ha	DGj6
@@ -43351,10 +43386,10 @@ que hacer nada	R=QQ
 que ingresar	aQ:Q
 que ingresarla	8I[O
 que je	aFBD
-que je vous	aGEA
-que la	H;XT
+que je vous	aGE@
+que la	H;XU
 que le	]@OE
-que lo	@a6Y
+que lo	Aa6Y
 que me	DX@X
 que no	,N5k
 que no nos	;a>N
@@ -43369,9 +43404,9 @@ que sigue	>AR[
 que sigue sin	GCb>
 que tenía	RIT?
 que tiene	hL9D
-que vous avez	X[V3
+que vous avez	X[W2
 que ya	Ha=J
-que ya no	La?A
+que ya no	La?@
 queda _ abonar	>C=e
 queda _ cargo	GZ@Y
 queda _ efecto	CdO,
@@ -43380,7 +43415,7 @@ queda _ la	La@E
 queda _ pendiente	ZZ8@
 queda _ por	U=_8
 queda _ resto	?DTU
-queda anulada	FTX6
+queda anulada	FTY6
 queda anulada la	La@E
 queda cerrado	]Fa<
 queda nada	f>;A
@@ -43391,7 +43426,7 @@ queda por	9<?g
 queda por abonar	>C=e
 queda sin	CeJ3
 queda sin efecto	CdO,
-quedamo	@Lb@
+quedamo	@LbA
 quedan	HAe@
 quedan #	PAd7
 quedan # ¤	3Dn>
@@ -43411,7 +43446,7 @@ quella giusta	;]T=
 quello	%RV[
 quello di	2EaP
 querflöte	ACBd
-queri	?FFd
+queri	?FEd
 quest'anno la	?A^R
 questa	YL[,
 questa _ :	_@H@
@@ -43420,11 +43455,11 @@ questa _ ci	bGAA
 questa _ il	<EfG
 questa _ la	S@VI
 questa _ non	QTQ2
-questa _ pagata	:IRY
-questa _ risulta	PJW?
+questa _ pagata	:IQY
+questa _ risulta	PJX=
 questa _ va	<[XD
 questa _ è	o[%9
-questa bolletta	cVD0
+questa bolletta	cVD1
 questa bolletta :	_@H@
 questa bolletta annulla	DAaJ
 questa bolletta non	ZNF@
@@ -43432,22 +43467,22 @@ questa bolletta va	?JaG
 questa bolletta è	a^5B
 questa fattura	^HO4
 questa fattura la	fM9M
-questa fattura non	6aZ>
-questa fattura risulta	PJW?
+questa fattura non	6]Z>
+questa fattura risulta	PJX=
 questa fattura è	gW.D
 questa rata	SFY1
 questa somma	C^I=
 questa va	:ISX
-questa va pagata	:IRY
+questa va pagata	:IQY
 questa volta	@K=e
 questa è	9<gK
-question	G<<i
+question	F<<i
 question sur	CF?b
 questo	]b?:
-questo _ :	i9I5
+questo _ :	i9I6
 questo _ non	GYX4
 questo _ risultano	V@T;
-questo avviso	FX[?
+questo avviso	FX[@
 questo avviso risultano	V@T;
 questo bimestre	P@WA
 questo bollettino	NaH>
@@ -43480,7 +43515,7 @@ quietanzato	t25+
 quietanze	CCf9
 quimper	BJJa
 quincenal	fH:;
-quindi la	CGaE
+quindi la	CGaF
 quindici	CKb<
 quindici giorni	CKb<
 quintanilla	@@Ee
@@ -43489,12 +43524,12 @@ quinze jour	FFAd
 quiroga	<>Fe
 quispe	=:=i
 quitt	c=:L
-quittance	r0TH
+quittance	r/TH
 quittance _ loyer	kDI/
 quittance de	aGQ:
 quittance de loyer	aGQ:
 quitte	[W:<
-quittung	h2a*
+quittung	h2a+
 quittung _ #	gG<7
 quittung über	b=B9
 quoi	DCGa
@@ -43513,11 +43548,10 @@ quota _ trattenuta	cI<F
 quota a	6IhG
 quota a carico	6JiE
 quota associativa	aIBC
-quota di	ZNK@
 quota di quest'anno	[Y<8
 quota di questo	V?V:
 quota fissa	;=<g
-quota non	?aJ?
+quota non	?aJ@
 quota sindacale	aDN8
 quota variabile	@BD_
 quota è	e?;?
@@ -43535,7 +43569,7 @@ qué es	>Bh8
 qué es un	>Bh8
 québec	>ADe
 r	ZI-X
-r #	=Z-g
+r #	=Z.g
 r # #	GR:a
 r # a	EALd
 r :	?MLb
@@ -43550,9 +43584,9 @@ r ¤ #	CIJa
 ra	MK5^
 rabatt	E[P:
 rabatt _ %	DaEA
-rabatt _ ¤	59nB
+rabatt _ ¤	59nC
 rabatt zero	:=eF
-rabatt zero ¤	59nB
+rabatt zero ¤	59nC
 rabo	PE]?
 rabo #	PE]?
 rabo # #	LE_@
@@ -43561,11 +43595,11 @@ raccomandata	AB5n
 raccomandata _ r	EEIa
 raccomandata a	EEIa
 raccomandata a r	EEIa
-raccordement	Md?F
-radiator	D>[O
+raccordement	Mc?G
+radiator	D>aO
 radiologist	E@>d
 rag	;;?k
-rahmen	VE>U
+rahmen	VE>V
 rais	;^JH
 rais _ error	Ce@=
 rais a	C@ZV
@@ -43579,19 +43613,19 @@ randonneur	UFX4
 randonneur _ trésorier	UFX4
 randonneur le	UFX4
 randonneur le trésorier	UFX4
-rappel	"FO^
+rappel	"EO^
 rappel _ #	EE4l
-rappel _ le	C<u%
-rappel _ vous	=e@:
+rappel _ le	C<t&
+rappel _ vous	=f@:
 rappel de	?A3m
 rappel est	@?RZ
 rappeler	@C8h
 rappeler votre	BE9e
 rapport	0?Wa
 rapporto	>=aP
-rata	R=HZ
+rata	R=GZ
 rata #	B?Fc
-rata # #	aG]4
+rata # #	aG]5
 rata # di	]J;I
 rata : #	OL0X
 rata _ #	e>T7
@@ -43606,17 +43640,16 @@ rata di	@HSS
 rata entro	AMJd
 rata entro il	AMJd
 rata in	9MeE
+rata la	CLaA
 rata n	k@=7
 rata n #	k@=7
-rata non	>KZO
+rata non	>KYO
 rata non viene	?MVP
 rata scaduta	?LaC
 rata unica	@JQW
-rata ¤	FLBa
-rata ¤ #	FLBa
 rate	>QH]
 rate #	LB:c
-rate :	:DGc
+rate :	:DFc
 rate : #	?K7k
 rate _ #	?=Ke
 rate _ :	8KcB
@@ -43626,7 +43659,7 @@ rate da	CN=c
 rate for	CM>f
 rate già	JEcB
 rate già scadute	JEcB
-rate ist	AIn/
+rate ist	AIn0
 rate notice	<b3G
 rate on	PH@^
 rate on this	YJQ=
@@ -43644,7 +43677,7 @@ raten sind gezahlt	aDW-
 raten zu	EL<e
 ratenvereinbarung	;?=i
 ratenzahlung	:9[X
-rather	7GQX
+rather	7GRX
 rather we	IMc=
 rauchfangkehrermeister	E@Ab
 ravalement	:?9o
@@ -43674,20 +43707,20 @@ read your	>d=@
 reading	;;bS
 ready	?4Ib
 ready and	JIg9
-reagiert	JD>a
+reagiert	JD>b
 real	7SOS
 real _ tax	@B@c
 real invoice	M_@D
 realizado	l^;0
-realizado _ #	pB25
+realizado _ #	oB25
 realizado el	mBB3
-realizado el #	pB25
-realizar	aFCB
+realizado el #	oB25
+realizar	aFCC
 realizar _ trámite	aGCF
 realizar ningún	aGCF
 realizar ningún trámite	aGCF
-realizó	ECdA
-realizó _ pago	ECdA
+realizó	ECd@
+realizó _ pago	ECd@
 reason	8:La
 rebate	-;oC
 rec'd	d>2S
@@ -43698,7 +43731,7 @@ recargo _ #	E=Ab
 recargo _ la	E4q-
 recargo _ mora	GU>S
 recargo _ principal	J6o6
-recargo anulado	M8j:
+recargo anulado	M8j;
 recargo condonado	Ecb0
 recargo de	D;4o
 recargo pero	JEa=
@@ -43736,7 +43769,7 @@ receiv _ may	ZLY>
 receiv _ payment	6FaG
 receiv _ to	?MaD
 receiv _ you	@LE^
-receiv _ zero	5Cn4
+receiv _ zero	5Cn5
 receiv _ ¤	8HdD
 receiv after	IM<d
 receiv for	XDT6
@@ -43747,13 +43780,13 @@ receiv since	CMb>
 receiv since last	CMb>
 receiv thank	@LE^
 receiv thank you	@LE^
-receiv the	dK2S
+receiv the	dK2R
 receiv this	JLh6
 receiv up	?MaD
 receiv up to	?MaD
 receiv your	E>RU
 receiv your payment	6FaG
-receiv ¤ zero	5Cn4
+receiv ¤ zero	5Cn5
 receive	BUd9
 receive _ good	GLe:
 receive _ payment	JMc>
@@ -43765,7 +43798,7 @@ receptie	aEZ1
 reception	96dJ
 recesso	0DNZ
 recesso anticipato	G@aD
-recett	Db<F
+recett	Eb<E
 recett _ par	FaAB
 recett annulé	Ec=B
 recett annulé par	FaAB
@@ -43791,19 +43824,19 @@ rechnen direkt	eK;B
 rechnen direkt mit	eM?C
 rechnen wir	GDe0
 rechnet	lD=5
-rechnung #	"Q_J
-rechnung # #	'[WI
-rechnung # vom	DN<c
+rechnung #	"P^L
+rechnung # #	'[XG
+rechnung # vom	DN<b
 rechnung :	fC2M
 rechnung ?	GE@c
-rechnung _ #	1PGb
+rechnung _ #	1QGa
 rechnung _ am	UD[2
 rechnung _ an	d2T.
 rechnung _ beglichen	6Co:
 rechnung _ bei	aDJ<
-rechnung _ bereit	q;.B
+rechnung _ bereit	q;/B
 rechnung _ bezahlt	aIH<
-rechnung _ bitte	CaE>
+rechnung _ bitte	DaE=
 rechnung _ die	CKa8
 rechnung _ direkt	dC<C
 rechnung _ durch	1Jh9
@@ -43815,17 +43848,17 @@ rechnung _ hinfällig	=c?C
 rechnung _ ihrer	>?aX
 rechnung _ irrtümlich	FbA@
 rechnung _ jahre	FF=b
-rechnung _ nicht	[<W=
+rechnung _ nicht	[<W>
 rechnung _ noch	FCcE
 rechnung _ nur	aCS<
 rechnung _ sie	3bIN
 rechnung _ storniert	0eEG
 rechnung _ unsere	D=cD
-rechnung _ vom	DN<c
+rechnung _ vom	DN<b
 rechnung _ wir	9gR2
 rechnung _ zahlen	JCaJ
 rechnung _ zahlung	;2nD
-rechnung _ zero	=Ah3
+rechnung _ zero	=Ai3
 rechnung an	RD^:
 rechnung bei	GLbA
 rechnung bereit	[DP<
@@ -43834,7 +43867,7 @@ rechnung bezahlt	XMM?
 rechnung bitte	>aDX
 rechnung bitte zahlen	JCaJ
 rechnung des	CGb7
-rechnung die	B5k=
+rechnung die	C5k=
 rechnung die frühere	E:eA
 rechnung erledigt	WJQ8
 rechnung ersetzt	?-t5
@@ -43845,7 +43878,7 @@ rechnung geht	c=M2
 rechnung geht an	_@M7
 rechnung geht direkt	_K@E
 rechnung ging	bU><
-rechnung hinfällig	Ck55
+rechnung hinfällig	Ck54
 rechnung in	DDg:
 rechnung ist	Z[K-
 rechnung ist bei	[KO<
@@ -43861,7 +43894,7 @@ rechnung nicht	2DkA
 rechnung nur	1_a?
 rechnung nur für	JaBJ
 rechnung schon	KIa7
-rechnung schon bezahlt	QJX>
+rechnung schon bezahlt	QJX?
 rechnung selbst	FDa@
 rechnung und	ILbA
 rechnung vollständig	Pc=5
@@ -43879,7 +43912,7 @@ rechnung zwei	FF=b
 rechnung zwei jahre	FF=b
 rechnungen	4:bW
 rechnungen _ wir	XGZ7
-rechnungen sind	=K=h
+rechnungen sind	=K<h
 rechnungsbetrag	p2-V
 rechnungsbetrag #	E@Ga
 rechnungsbetrag # ¤	J@NW
@@ -43899,7 +43932,7 @@ rechnungskopie	7:bK
 rechnungskopie _ noch	FHm,
 rechnungskopie betrag	DJa=
 rechnungskopie original	LLf9
-rechnungskorrektur	2t=&
+rechnungskorrektur	2t>'
 rechnungskorrektur :	=YY;
 rechnungsnummer	<<7m
 rechnungsnummer #	@EF_
@@ -43907,7 +43940,7 @@ rechnungsnummer # #	@EF_
 rechnungsnummer _ #	@EF_
 rechnungsstatu	YG]1
 rechnungsstatu :	YG]1
-rechnungsstorno	7q3,
+rechnungsstorno	7q3-
 rechnungszeitraum	?G=e
 rechnungszeitraum :	?G=e
 rechnungszeitraum : #	?G=e
@@ -43962,8 +43995,8 @@ recibido su pago	V?Z>
 recibido zero	2Es0
 recibido zero ¤	2Es0
 recibido íntegramente	VFS<
-recibimo _ pago	iM7F
-recibimo su pago	iM7F
+recibimo _ pago	iM7E
+recibimo su pago	iM7E
 recibir	9?<j
 recibirá	6Yi-
 recibo #	E5?f
@@ -43973,11 +44006,11 @@ recibo : #	bAR7
 recibo _ #	[5OI
 recibo _ a	Y?HW
 recibo _ al	5Mn<
-recibo _ alquiler	GF:a
+recibo _ alquiler	GE:a
 recibo _ cargará	dK=M
-recibo _ de	Ja=W
+recibo _ de	Jb=W
 recibo _ domiciliado	8BeI
-recibo _ el	W8JV
+recibo _ el	W7JV
 recibo _ en	iN7J
 recibo _ favor	DaE=
 recibo _ la	>@ZT
@@ -44013,7 +44046,7 @@ recibo en	TGX7
 recibo fue	Oa=?
 recibo girado	fK<@
 recibo girado a	fK<@
-recibo impagado	EG9e
+recibo impagado	EG9f
 recibo lo	hG=8
 recibo no	43a]
 recibo no domiciliado	8BeI
@@ -44021,7 +44054,7 @@ recibo no se	FCaA
 recibo pendient	j3I'
 recibo pendiente	7:WT
 recibo pendiente de	7>QY
-recibo por	US8Z
+recibo por	US8[
 recibo por el	Q:A_
 recibo por favor	DaE=
 recibo por su	aLDA
@@ -44082,19 +44115,19 @@ record only	Ya:>
 record return	H@j4
 record return stub	H@j4
 recordamo	OI?a
-recordatorio	8>^G
-recordatorio de	9Ae>
+recordatorio	8>_F
+recordatorio de	9Af>
 recour	FECa
 recouvrement :	GIBa
 recouvrement : #	GIBa
 recouvrement _ #	GIBa
 recouvrement _ cette	EZS=
 recouvrement _ clôturé	WBY7
-recouvrement _ lsv	_CV/
+recouvrement _ lsv	_BV/
 recouvrement de	EZS=
 recouvrement de cette	EZS=
-recouvrement direct	_CV/
-recouvrement direct lsv	_CV/
+recouvrement direct	_BV/
+recouvrement direct lsv	_BV/
 recouvrement est	bE=B
 recover	o8T&
 recover _ payroll	lG>1
@@ -44109,7 +44142,7 @@ recover via payroll	hH?6
 recoveri	A?Da
 recovery	@BAd
 rectificativa	,ia%
-rectificativa :	HDe;
+rectificativa :	GDe;
 rectificativa _ #	<l5F
 rectificativa _ a	DEj:
 rectificativa _ anulación	Kh7J
@@ -44126,7 +44159,7 @@ rectificative à	DJa?
 recuerde	ADaK
 recuerde _ la	CEbD
 recupero	1_CR
-recupero crediti	;6SY
+recupero crediti	;6SZ
 recupero ticket	<a:J
 recurr	^HW8
 recurr _ payment	LN_=
@@ -44154,7 +44187,7 @@ reden	89]P
 redenen	IFd?
 redevance	W<>a
 reduc	CHi;
-reduc _ of	HNDb
+reduc _ of	HNCb
 reduc by	KJg:
 reducción	8:N_
 reducción :	BH>d
@@ -44168,10 +44201,10 @@ reed betaald	I<f"
 reed betaald ¤	EEf4
 reed betaalde	1Lk=
 reed betaalde voorschotten	1Lk=
-reed voldaan	lC2B
+reed voldaan	lC2A
 reembolsará	<Lm5
 reembolso	C;fA
-reembolso :	HBb?
+reembolso :	HBa?
 reembolso _ #	/Dr;
 reembolso _ su	BKd?
 reembolso a	EKaB
@@ -44194,14 +44227,14 @@ refer _ payer	:HcD
 refer to	8Ej;
 refer to payer	:HcD
 reference	7?7q
-reference _ #	;FBg
+reference _ #	;FBf
 referencia	I;Dh
 referencia #	GMBb
 referencia # #	GMBb
 referencia _ #	CKAf
-referencia de	aCJ=
+referencia de	aCJ>
 referr	eB9<
-referto	;BaQ
+referto	<BaQ
 refund	D_W:
 refund _ amount	bEJ?
 refund _ full	?dA=
@@ -44263,16 +44296,16 @@ regel het in	HLa>
 regelen	bK>E
 regelt	i?6D
 regelt dit	bIB=
-regime	G8@g
-regime forfettario	G8@g
+regime	G8?g
+regime forfettario	G8?g
 region	AFAa
 regional	?A<e
 regionale _ la	[LZ9
 regione	a>:Z
 register	0;5v
 register _ :	IHDa
-registra	BD;e
-registrada	gL9C
+registra	BD:e
+registrada	hL9C
 registrata	d3V4
 registrata _ scaduta	<IcE
 registrata è	<IcE
@@ -44289,7 +44322,7 @@ registrato :	DKg8
 registrazione	Je?A
 reglamento	;@?h
 regler	_4m)
-regler _ le	k837
+regler _ le	k827
 rego	?@@h
 rego #	EHJa
 regola	V-c2
@@ -44306,7 +44339,7 @@ regularización es de	YIN@
 regularizar	KKd:
 regularizar su	KKd:
 rehearsal	=GGe
-rehm	h=5C
+rehm	h=5B
 reichen	;C[N
 reichen sie	5DXR
 reichen wir	WKZ=
@@ -44324,24 +44357,24 @@ reizen _ reken	QKY@
 reizen op	QKY@
 reizen op reken	QKY@
 reject	37m=
-rejet	;Q]H
-rejet _ prélèvement	@Bl,
-rejet de	8AhB
-rejet de prélèvement	9Co+
-rejeté	":pO
-rejeté _ #	1@kA
-rejeté _ votre	9Gz"
-rejeté le	1@kA
-rejeté le #	1@kA
+rejet	;Q]G
+rejet _ prélèvement	@Bk-
+rejet de	8Ai@
+rejet de prélèvement	9Bo,
+rejeté	":qN
+rejeté _ #	1@l@
+rejeté _ votre	9Gy"
+rejeté le	1@l@
+rejeté le #	1@l@
 rejeté par	7FiI
-rejeté par votre	9Gz"
+rejeté par votre	9Gy"
 rejetée	<0r0
 reken	eJW.
 reken :	MKa@
 reken : ¤	MKa@
 reken _ #	:RM]
 reken _ :	?ATV
-reken _ betaald	aLN;
+reken _ betaald	aLO:
 reken _ bij	fJ27
 reken _ de	[5EL
 reken _ helemaal	gD:;
@@ -44350,15 +44383,15 @@ reken _ je	ZEX-
 reken _ naar	[@R:
 reken _ niet	ESa0
 reken _ per	<^JK
-reken _ te	4Bq2
+reken _ te	4Bq1
 reken _ van	h@>7
 reken _ vereffend	dC=@
 reken _ ¤	MKa@
 reken af te	;Jh=
 reken afgeschreven	hM=B
 reken afschrijven	-Jk[
-reken al	iK>9
-reken al betaald	_LK<
+reken al	iK>8
+reken al betaald	_LK;
 reken bij	ZM?Y
 reken deze	=aRD
 reken dus	]GJ?
@@ -44395,9 +44428,9 @@ rekeningen	X8a2
 rekeninghouder	66o7
 rekeningnummer	;DUV
 rekent	Fk=+
-relance	-Nd>
-relance :	Ea5a
-relance _ #	C>;h
+relance	,MaB
+relance :	E]5Z
+relance _ #	D?;g
 releas	::eI
 releas on	D=f8
 release	<GaH
@@ -44413,7 +44446,7 @@ relevé de votre	:>n:
 relevé du	<C>k
 relevé du #	AKHc
 relevé du compteur	EEAb
-relevé réel	ADBb
+relevé réel	ADCb
 rellenar	CGg5
 rellenar _ el	FG_@
 rellenar _ entregar	ILc:
@@ -44439,7 +44472,7 @@ remain from your	EKcB
 remain on	;Je?
 remain our	@CRS
 remain our property	@CRS
-remain outstand	;Eh7
+remain outstand	;Eh8
 remain payable	?<t/
 remain responsible	HNc>
 remainder	74lC
@@ -44466,7 +44499,7 @@ remboursé	6Ww"
 remboursé par	DBg9
 remboursée	>Dh=
 remboursée par	>Dh=
-reme	]HT9
+reme	]HT7
 remedio	8A7l
 remedio :	AH@b
 remettre _ livreur	^CO8
@@ -44476,7 +44509,7 @@ remgeld _ laste	CLd;
 remgeld ten	CLd;
 remgeld ten laste	CLd;
 remi	Hc8N
-remi en	<_<R
+remi en	<_<Q
 remi à	]AP;
 reminder	'4Gf
 reminder _ #	DA=d
@@ -44488,12 +44521,12 @@ remise _ %	B^O4
 remise _ accordée	8q16
 remise _ de	FaA?
 remise _ sur	H9j8
-remise _ totale	L_>C
+remise _ totale	L^>C
 remise gracieuse	B[Z-
 remise gracieuse accordée	Fe<?
-remise gracieuse totale	L_>C
+remise gracieuse totale	L^>C
 remise totale	9m66
-remise totale accordée	:i:=
+remise totale accordée	:i9=
 remise totale de	I_D@
 remit _ #	>HI^
 remitt	/mF.
@@ -44515,21 +44548,21 @@ remplacé	8da4
 remplacé _ celui	Ge;@
 remplacé par	9]b1
 remplacé par celui	Ge;@
-remplacée	<t90
+remplacée	<t9/
 remplacée _ la	=s:/
-remplacée par	<t90
+remplacée par	<t9/
 remplacée par la	=s:/
 rend	9ChE
-rend _ la	<Dj2
+rend _ la	<Ck2
 render	B]=P
-rendez	P:WR
+rendez	O:WR
 rendez _ annulé	LBe>
 rendez _ non	JAi6
-rendez vous	P:WR
+rendez vous	O:WR
 rendez vous annulé	LBe>
 rendez vous non	JAi6
 rendre	>;<j
-rendu	^M.L
+rendu	^M/L
 rendu #	eHA<
 rendu _ le	<CIg
 rendu exécutoire	@DIe
@@ -44547,7 +44580,7 @@ renonce	>f;>
 renoncer	KBb?
 renoncer au	KBb?
 renonciation	KWP?
-renonçon	.nP#
+renonçon	.nP%
 renonçon _ cette	Cd<>
 renonçon _ frai	J_M;
 renonçon _ recouvrement	G_>E
@@ -44575,7 +44608,7 @@ rent _ may	aIP;
 rent _ the	>JYP
 rent _ this	ZLR;
 rent _ ¤	IM;d
-rent account	@K@a
+rent account	AK@a
 rent arrear	>MZQ
 rent charg	<N;h
 rent demand	EF@a
@@ -44601,7 +44634,7 @@ rental _ be	bNCB
 rental will	bNCB
 rental will be	bNCB
 rente	X4DX
-rente einbehalten	fC;E
+rente einbehalten	fC;F
 rente en	aJ@R
 rentrée	;A]Q
 renueva	fKAA
@@ -44609,15 +44642,15 @@ renuncia	?a>W
 renuncia a	?a>W
 renunciamo	=k95
 renunciamo a	Ef=9
-renvoyez	>C]Q
+renvoyez	>C^Q
 renvoyez _ mandat	AId:
-renvoyez le	@FXS
+renvoyez le	@EXS
 renvoyez le mandat	AId:
 renvoyé	=K8j
 reopen	BLf9
 rep	<E;h
-repa	==;n
-repa _ #	CF=i
+repa	==;o
+repa _ #	CF>i
 repa annulé	HDk4
 repair	W7DW
 repairer	^GL:
@@ -44626,10 +44659,10 @@ reparación _ de	7=ZZ
 reparación _ garantía	]QL.
 reparación en	]QL.
 reparación en garantía	]QL.
-reparación fuera	@HaA
-reparación fuera de	@HaA
+reparación fuera	@HaB
+reparación fuera de	@HaB
 reparatie	WNS>
-repartidor	i<B2
+repartidor	i<C2
 repayment	DE>f
 replac	0Rq1
 replac _ #	>8hC
@@ -44642,13 +44675,13 @@ replac invoice #	G;dC
 replac our	E@e<
 replac the	I=dB
 replac the one	J@aE
-replace	??;h
+replace	?@;h
 replace _ ¤	EF<d
 replacement	8Y/h
 replacement :	EC:g
 replacement : ¤	FC:f
 replacement _ ¤	AB6k
-replacement cost	BHAb
+replacement cost	CHAb
 reply	BB:i
 report	.:S^
 report _ #	FK?e
@@ -44664,15 +44697,15 @@ reposición en	FY?W
 representación	@?>c
 representation	DLa?
 reprint	:<l4
-reprise	7A:g
+reprise	7A:h
 représenté	aD8T
 représenté _ #	gK8D
 représenté le	gK8D
 représenté le #	gK8D
-requerimiento	*MKZ
-requerimiento _ pago	8QXI
-requerimiento de	8QXI
-requerimiento de pago	8QXI
+requerimiento	*MLZ
+requerimiento _ pago	8QXH
+requerimiento de	8QXH
+requerimiento de pago	8QXH
 request	C?m<
 request _ a	JFc;
 request _ payment	WJU0
@@ -44689,7 +44722,7 @@ reserve	EGBa
 reservefond	C=Bf
 reserver	1SW]
 reserver is	K]H@
-reserviert	ABaL
+reserviert	ABaM
 resi	?;aa
 residencial	DEFa
 resident	0TWL
@@ -44698,15 +44731,15 @@ residente :	=I_L
 residential	DFHa
 residentie	>@Cg
 residue	;fE7
-residuo	a"g-
-residuo #	"0}'
+residuo	a"g,
+residuo #	"0}&
 residuo # ¤	57q1
 residuo :	]5^.
 residuo _ #	">~2
 residuo _ zero	~E"C
 residuo _ ¤	a*b&
 residuo zero	}3">
-residuo zero ¤	s5,B
+residuo zero ¤	s5+B
 residuo ¤	c?R1
 residuo ¤ #	"A~3
 residuo ¤ zero	~E"C
@@ -44718,10 +44751,10 @@ resolución _ #	BfA;
 respect	97Ya
 respinta	<2r2
 respinto	"-~H
-respinto _ banca	1EPg
+respinto _ banca	0EPg
 respinto _ sua	AKaE
 respinto dalla	"Cja
-respinto dalla banca	1EPg
+respinto dalla banca	0EPg
 respinto dalla sua	AKaE
 respinto il	;Hr/
 respinto l'addebito	]H7_
@@ -44752,9 +44785,9 @@ rest _ voor	<If@
 rest _ ¤	7Li<
 rest bij	?KaB
 rest bij oplever	?KaB
-rest is	CIcA
-rest ist	8KRV
-rest komt	;@l4
+rest is	CIbA
+rest ist	8KSV
+rest komt	;@l5
 rest on	RM]1
 rest zahlbar	@In2
 rest zero	pG+I
@@ -44792,17 +44825,17 @@ restamo	bAO:
 restamo _ la	bAO:
 restamo de	bAO:
 restamo de la	bAO:
-restano	'/~6
+restano	(/~6
 restano #	/Er6
 restano # euro	?Jb>
 restano # ¤	AOaG
 restano _ #	=5u2
 restano _ a	AJaG
 restano _ euro	?Jb>
-restano _ pagare	BIbD
+restano _ pagare	BIbE
 restano _ ¤	AOaG
 restano da	<EVV
-restano da pagare	BIbD
+restano da pagare	BIbE
 restano dovute	JCb?
 restano ¤	>6s4
 restano ¤ #	>6s4
@@ -44812,9 +44845,9 @@ restant _ aanbetal	fAE;
 restant _ payer	GDCa
 restant _ u	@NcG
 restant _ zero	~3"3
-restant due	F>k8
-restant dû	Z;ES
-restant dû :	Y?X,
+restant due	F>l8
+restant dû	[;DS
+restant dû :	Y?W,
 restant dû zero	dL=?
 restant na	fAE;
 restant na aanbetal	fAE;
@@ -44825,7 +44858,7 @@ restant ¤ zero	rI-F
 restant à	GDCa
 restant à payer	GDCa
 restante	7;aE
-restante _ #	8;YK
+restante _ #	8;YL
 restauration	BAFb
 restauration scolaire	FCGa
 restbedrag	@Za>
@@ -44846,50 +44879,50 @@ restbetrag von	@]LD
 restbetrag von #	@]LD
 restbetrag zero	xE%B
 restbetrag zero ¤	sF)G
-reste	R6UP
+reste	Q6UP
 reste #	#BrA
-reste # ¤	(BnD
-reste _ #	*;bO
+reste # ¤	)BnD
+reste _ #	'9UZ
 reste _ par	;I_I
-reste _ régler	[C@V
-reste _ sur	OGY5
+reste _ régler	aC@V
+reste _ sur	OFZ5
 reste _ verser	BMb?
-reste _ votre	WF@W
-reste _ zero	rH/=
-reste _ ¤	YAW@
+reste _ votre	WF@V
+reste _ zero	rH0:
+reste _ ¤	YBV@
 reste due	3,q>
-reste dû #	->gG
+reste dû #	);WV
 reste dû par	DLd>
-reste dû sur	OGY5
-reste dû zero	rH/=
+reste dû sur	OFZ5
+reste dû zero	rH0:
 reste exigible	J>f=
 reste impayée	IN>a
-reste rien	aDAI
+reste rien	aD@I
 reste rien à	_H@J
-reste zero	rJ-8
-reste zero ¤	rJ-8
-reste à régler	[C@V
+reste zero	sJ-8
+reste zero ¤	sJ-8
+reste à régler	aC@V
 reste à verser	BMb?
-reste à votre	WF@W
+reste à votre	WF@V
 resteert	I<UQ
 resteert _ #	)@x9
 resteert ¤	V?U9
 resteert ¤ #	)@x9
-restent	'8u>
+restent	'7u>
 restent _ votre	:Ni;
 restent dus	?:bJ
 restent à	<Km4
-restent à votre	<Oi8
+restent à votre	<Oj8
 restentgelt	B>]H
 restentgelt bis	B>]H
 rester	<IXS
 rester à	=J]L
 restera	=NbK
-resterend	Z:a;
+resterend	Y:a;
 resterende	4]WA
 resterende schuld	D^T:
 resterende termijnen	B]S9
-restforderung	],RF
+restforderung	],SF
 restituiamo	DMaK
 restituiamo _ deposito	DMaK
 restituiamo il	DMaK
@@ -44905,7 +44938,7 @@ restitution du véhicule	ZJO?
 restituzione	BIj6
 restituzione del	BIj6
 restituée	:h</
-restlaufzeit	A?XR
+restlaufzeit	A?XS
 restlichen #	GMl2
 restlichen # ¤	GMl2
 restlichen _ ¤	GMl2
@@ -44941,10 +44974,10 @@ restschuld _ dieser	V?>X
 restschuld nach	V?>X
 restschuld nach dieser	V?>X
 restzahlung	A>Na
-resté	58iD
+resté	58iE
 resté _ suite	FCe:
 resté impayé	ICd9
-resté sans	=?VV
+resté sans	=?UV
 resté sans suite	FCe:
 restée	GDe8
 restée impayée	KG^?
@@ -44954,10 +44987,10 @@ resultado	h-<D
 resultado _ ingresar	4Kr/
 resultado a	i-B"
 resultado a ingresar	4Kr/
-resultante	V?Z4
-resultante _ la	V?Z4
-resultante de	V?Z4
-resultante de la	V?Z4
+resultante	U?Y4
+resultante _ la	U?Y4
+resultante de	U?Y4
+resultante de la	U?Y4
 resumen	GA7a
 retain	?:k<
 retain _ invoice	DAaD
@@ -44970,26 +45003,26 @@ retard	*MWX
 retard :	89Id
 retard : #	JM.p
 retard _ #	>H=i
-retard de	@IXP
-retard de #	@IaE
+retard de	@IXO
+retard de #	@JaE
 retard zero	AFf4
 retención	B>YW
 retención irpf	B>YW
 retenido	l@97
-retenido _ la	cFD>
+retenido _ la	cED>
 retenido _ su	cF>@
 retenido de	gC@:
-retenido de la	cFD>
+retenido de la	cED>
 retenu	g:7B
 retenu _ la	bG>C
-retenu _ le	fG;<
+retenu _ le	fG;=
 retenu _ sur	aLK=
-retenu _ votre	dBT.
-retenu sur	q>F*
-retenu sur le	fG;<
-retenu sur votre	dBT.
+retenu _ votre	eBT.
+retenu sur	q>F+
+retenu sur le	fG;=
+retenu sur votre	eBT.
 retenue	o:G4
-retenue _ la	YKS>
+retenue _ la	ZKS=
 retenue _ salaire	ZEX2
 retenue _ votre	YIR;
 retenue sur	r:A/
@@ -45015,23 +45048,23 @@ retiron	<t,1
 retiré	7o*>
 retirée	Ki/9
 retour	?7jE
-retour # #	@CBb
+retour # #	?CBb
 retour _ #	:C;i
 retoure	;cF_
 retouren	F<RX
 retourner	DEl8
 retourniert	:>Gc
-retourné	9<s*
+retourné	9<t*
 retourné _ provision	B?i5
 retourné sans	BAf8
 retourné sans provision	BAf8
-retrait	l4J8
+retrait	l4J9
 retrait _ #	jEA7
-retrait _ le	dC?=
-retrait de	oI:0
-retrait de #	oI:0
+retrait _ le	dC>=
+retrait de	oI:1
+retrait de #	oI:1
 retrait préautorisé	n;P)
-retrait préautorisé le	dC?=
+retrait préautorisé le	dC>=
 retributie	ACCf
 retro	<EQ]
 retta	IdW3
@@ -45086,14 +45119,14 @@ review	9aJN
 review _ the	K@aF
 revis	4Ta:
 revis bill	6/hI
-revisione	@HFa
+revisione	AHFa
 revisión	*b4X
 revoca	8Dl6
 revoca _ mandato	>Ge<
 revoca del	>Ge<
 revoca del mandato	>Ge<
-revoca della	BJd?
-revocare	@Kg;
+revoca della	BJd@
+revocare	@Kg:
 revocata	#mu"
 revocato	"]o9
 revocato _ #	:GV^
@@ -45110,8 +45143,8 @@ reçu _ jour	gHC7
 reçu _ le	=GaJ
 reçu _ mme	PMW?
 reçu _ paiement	NGa6
-reçu _ règlement	gFF#
-reçu _ somme	^JG>
+reçu _ règlement	hFF#
+reçu _ somme	^JF>
 reçu _ titre	BcB=
 reçu _ ¤	6Ho7
 reçu aprè	:Ek6
@@ -45120,26 +45153,26 @@ reçu au	BcB=
 reçu au titre	BcB=
 reçu ce	gHC7
 reçu ce jour	gHC7
-reçu de	>JU_
+reçu de	?JU_
 reçu de mme	PMW?
 reçu en	rA48
-reçu la	a:Q.
-reçu la somme	^JG>
-reçu le	I?;e
+reçu la	a:Q/
+reçu la somme	^JF>
+reçu le	I><e
 reçu le #	B?9i
 reçu le paiement	aIK9
-reçu merci	3=YX
+reçu merci	3<YX
 reçu par	PI8^
-reçu votre règlement	YKY#
+reçu votre règlement	ZKY#
 reçu vous	VF[=
 reçu zero	8HjC
 reçu zero ¤	8HjC
 reçu à	/A=j
 reçu à ce	5D9j
 reçu à la	@KQT
-reçue	Q@UL
+reçue	Q@UK
 reçue dans	@Bd=
-rg	9TVQ
+rg	8TVQ
 rg #	:XVK
 rhône	Z<AN
 rhône énergie	<@?f
@@ -45162,7 +45195,7 @@ ricevimento del	;Eh;
 ricevimento della	IL8d
 ricevimento della presente	LN=a
 ricevuta	E@eB
-ricevuta _ #	2:]O
+ricevuta _ #	1:]O
 ricevuta _ erogazione	@g89
 ricevuta _ il	=Hd;
 ricevuta _ versamento	>>i9
@@ -45189,7 +45222,7 @@ richiamo	7=Fg
 richiede	aN9>
 richiedere	AIf>
 richiedere l'addebito	ELaB
-richiesta	&^UH
+richiesta	&^UI
 richiesta _ pagamento	@YX)
 richiesta di	=U^+
 richiesta di pagamento	@YX)
@@ -45230,20 +45263,20 @@ rien	~X"3
 rien _ cette	:j=B
 rien _ la	fI:F
 rien _ le	<_ER
-rien _ payer	dIC4
+rien _ payer	dIC5
 rien _ régler	sG-=
 rien _ verser	c_,2
 rien _ vous	ZS?:
-rien n'est	:=Ma
+rien n'est	:=La
 rien ne	XP1Z
 rien ne vous	ZS?:
-rien pour	8m<7
+rien pour	8m=8
 rien pour cette	:j=B
 rien pour le	EaG=
 rien verser	aU85
-rien à	~J&.
+rien à	~J'.
 rien à la	fI:F
-rien à payer	dIC4
+rien à payer	dIC5
 rien à régler	sG-=
 rien à verser	c_,2
 rientra	CcD9
@@ -45255,9 +45288,9 @@ rifiuti #	aGS<
 rifiuti # :	]HT9
 rifiuti _ :	]HT9
 right	P2aL
-right one	H;e?
+right one	H;e>
 right to	>BOZ
-rijden	@A>d
+rijden	@A=d
 rilasciata	VFU6
 rilevata	;GJg
 rilevato	I99g
@@ -45269,10 +45302,10 @@ rimangono	>>Y[
 rimborsa	(6pO
 rimborsa solo	>GG_
 rimborsabile	??]L
-rimborsare	DJh8
-rimborsato	IaG>
+rimborsare	DJg8
+rimborsato	IaG=
 rimborseremo	:Cn,
-rimborso	Z9W9
+rimborso	Z9W:
 rimborso _ fondo	CLaA
 rimborso _ sua	AJcA
 rimborso al	CLaA
@@ -45329,14 +45362,14 @@ riscossione della	HZK>
 riscossione della tassa	HZK>
 riscosso	o3X*
 rise	?FGc
-riserva	@GBd
+riserva	@GBe
 riservata	>EYR
 riservato	8M_Z
 risico	@7eF
 risico #	;D^G
 risico door	8IK]
-risico van	MI]>
-risico van ¤	MI]>
+risico van	MI]=
+risico van ¤	MI]=
 risolto	IJ;d
 risparmia	4FZW
 risparmia #	=NVT
@@ -45346,17 +45379,17 @@ ristorante	CDHb
 risulta	@+Qc
 risulta _ alla	=IK[
 risulta _ pagamento	HCb<
-risulta _ pagata	D?f=
-risulta _ saldata	_I=Z
+risulta _ pagata	D?g=
+risulta _ saldata	^I=Z
 risulta _ suo	;DJ_
 risulta ancora	:=VY
-risulta già pagata	PJW?
+risulta già pagata	PJX=
 risulta il	EKe;
-risulta non	;@hA
-risulta non pagata	;CeD
-risulta pagata	^E9[
+risulta non	;@hB
+risulta non pagata	<CeD
+risulta pagata	^E9Z
 risulta pagato	9Fi;
-risultano	Z/DU
+risultano	Z/DV
 risultano _ pagate	dC*g
 risultano pagate	><z"
 risultava	<HaK
@@ -45382,7 +45415,7 @@ riuscito : ¤	hH=3
 riuscito _ ¤	kF;1
 river	@?=h
 rivolga	>?>e
-road	88Lh
+road	88Lg
 road _ #	FKEa
 roam	E2kJ
 rochat	A<?f
@@ -45416,7 +45449,7 @@ rond _ februari	eKK<
 rond de	cKN6
 rond de #	cJO6
 rood	<DBg
-roof	99;o
+roof	:9;n
 room	G;Ff
 room #	HJFa
 room _ rout	YGU<
@@ -45430,6 +45463,7 @@ rossi	YLO>
 rosso	/8aI
 rosso _ #	7=j8
 round	>GDf
+roussel	FEGa
 rout	YGU<
 rout _ master	YGU<
 rout to	YGU<
@@ -45453,7 +45487,7 @@ rt	8A@k
 rt #	7BCl
 rubinetto	9BFg
 rubén	=ACc
-rue	;>8r
+rue	;>8s
 rue des	CBCd
 rue du	BG?f
 ruega	@I_K
@@ -45463,7 +45497,7 @@ ruitschade :	c?L:
 ruiz	EHEa
 rule	94V_
 rule #	G9_I
-rum	rDL*
+rum	rDL)
 rum #	iKC6
 rum _ #	kDR/
 rum cop	FCa=
@@ -45471,8 +45505,8 @@ rum cop #	FCa=
 run	E=Cd
 run _ on	aKBB
 run for	=LFf
-run out	<FeE
-rundfunkbeitrag	VNc6
+run out	=FeF
+rundfunkbeitrag	VNc5
 rundfunkbeitrag _ #	a>?K
 runn	?ZFR
 runs	YD2U
@@ -45484,56 +45518,60 @@ rural	@GBb
 russo	@ECb
 russo vincenzo	BFAa
 rut	=B@e
-ruth	><Bg
-règle	{:74
+ruth	><Bh
+règle	{974
 règle cette	i?:;
 règle directement	nF:4
 règle par	<Kh9
 règle rien	TE:_
-règlement	^@GK
-règlement #	VI:a
+règlement #	WI:[
+règlement :	TDY@
 règlement : #	*IiQ
 règlement : chèque	<KbE
 règlement : espèc	XHa.
 règlement : prélèvement	jM?=
 règlement : virement	<HN[
-règlement _ #	%A]j
+règlement _ #	&A]j
 règlement _ cb	bG?B
-règlement _ chèque	5CaS
-règlement _ croisé	I=RS
+règlement _ chèque	5CaR
+règlement _ croisé	I>SS
 règlement _ effectuer	a>P5
 règlement _ espèc	XHa.
-règlement _ la	R:PR
-règlement _ le	;E?i
+règlement _ la	R:PQ
+règlement _ le	;E?h
 règlement _ nous	gG<=
 règlement _ par	bL>H
+règlement _ plus	JNBb
 règlement _ prélèvement	mL::
 règlement _ virement	<HN[
+règlement _ votre	GLaE
 règlement attendu	;^BP
-règlement au	>I?f
-règlement de	Q:WD
-règlement de la	U:T9
+règlement au	=I:l
+règlement au plus	JNBb
+règlement de	R:WC
+règlement de la	U9T9
+règlement de votre	GLaE
 règlement du	9MM^
 règlement du #	9MM^
-règlement le	;NeI
-règlement par	_@DO
+règlement le	;NeJ
+règlement par	_@EN
 règlement par cb	bG?B
-règlement par chèque	=BNY
-règlement par prélèvement	aL?D
+règlement par chèque	>BNY
+règlement par prélèvement	aL?C
 règlement à	]<JD
 règlement à effectuer	a>P5
 réception	B4jC
-réception _ de	;Hd@
-réception _ votre	=CXT
+réception _ de	;HdA
+réception _ votre	>CXT
 réception de	:BaS
-réception de votre	=CXT
+réception de votre	>CXT
 réception du	@Eg6
 réclamation	87YU
-réclamation _ la	KJf8
+réclamation _ la	KJg8
 réclamation ne	G?bD
 réclamation ne vous	MHc<
 réclamé	2b:J
-réclamée	Fd9?
+réclamée	Fd8?
 récépissé	<<aN
 réel	>A=g
 réell	8BaN
@@ -45541,48 +45579,48 @@ réf	I?7a
 réf #	mE=5
 référence	A>Fg
 référence client	>L_L
-régie	=5Bj
+régie	=6Bi
 régimen	>=4k
 régl	aFL0
 régl :	aFL0
 régler	>FaN
 régler # ¤	DLg5
 régler :	nD95
-régler : #	FOaF
+régler : #	FOaE
 régler _ #	FNaD
-régler _ ci	M@aK
+régler _ ci	M@_L
 régler _ facture	:Gk4
 régler _ l'arrivée	PHX>
 régler _ somme	7KU[
-régler _ vos	GMi2
+régler _ vos	GMj2
 régler _ ¤	DLg5
-régler au	ALf>
-régler avant	>JLZ
-régler avant le	>JLZ
-régler celle	M@aK
-régler celle ci	M@aK
+régler au	ALf=
+régler avant	=JL[
+régler avant le	=JL[
+régler celle	M@_L
+régler celle ci	M@_L
 régler cette	9CdK
 régler cette facture	:Gk4
-régler cette somme	IL;e
+régler cette somme	IL<e
 régler en	7EcH
 régler la	9Gl<
 régler la somme	9NeB
 régler par la	GJk4
 régler par le	aJCA
-régler par vos	GMi2
+régler par vos	GMj2
 régler pour	FM;f
 régler à	HGb<
 régler à l'arrivée	PHX>
 réglez	,FjG
 réglez _ la	<NeC
-réglez avant	>NYO
+réglez avant	>NYN
 réglez la	@KaO
 réglez nous	>Gk9
 réglon	RJX?
 réglon _ garage	RJX?
 réglon le	RJX?
 réglon le garage	RJX?
-réglé	]8II
+réglé	]7GJ
 réglé #	QI^-
 réglé # ¤	TIZ1
 réglé :	:Hj9
@@ -45591,36 +45629,41 @@ réglé _ #	5In5
 réglé _ carte	cM>E
 réglé _ cb	bJAD
 réglé _ espèc	gL9=
-réglé _ facture	W>]3
-réglé _ ¤	EEg.
+réglé _ facture	V<a/
+réglé _ temp	NBaC
+réglé _ ¤	DEg.
+réglé cette	a?R;
+réglé cette facture	a?R;
 réglé directement	gK8C
 réglé en	gL9=
 réglé en espèc	gL9=
-réglé la	aIR5
-réglé par	tF08
+réglé entre	NBaC
+réglé entre temp	NBaC
+réglé la	[IR5
+réglé par	tF18
 réglé par carte	cM>E
 réglé par cb	bJAD
 réglé votre	DGaA
-réglé zero	5IjC
-réglé zero ¤	5IjC
+réglé zero	5IkB
+réglé zero ¤	5IkB
 réglé à	eLQ3
 réglée	O6YE
 réglée #	:J_M
 réglée # e	:J_M
-réglée _ #	KBa@
+réglée _ #	KB[@
 réglée _ e	:J_M
 réglée le	D?d:
-réglée le #	KBa@
-réglée par	pC5:
+réglée le #	KB[@
+réglée par	pC69
 régularisation	IHaA
 régularisation _ charg	W^Q9
-régularisation _ fait	[ER8
-régularisation annuelle fait	[ER8
+régularisation _ fait	[ES9
+régularisation annuelle fait	[ES9
 régularisation de	aFF;
 régularisation des	;_W;
 régularisation des charg	;_W;
 réjean	EDFa
-réparation	Y.XG
+réparation	Y.XH
 réparation _ garantie	_4R8
 réponse	8B9l
 répétition	?F@b
@@ -45643,7 +45686,7 @@ résilié	=ZWC
 résilié le	D=XU
 résilié le #	D=XU
 rétractation	/rB4
-rétractation enregistrée	?j6?
+rétractation enregistrée	?j5?
 rétracter	JJaA
 révisé	DE=e
 révoqué	8@aZ
@@ -45654,13 +45697,13 @@ révoquée le #	8?j:
 rééditée	@9hB
 rôle	:A:q
 rôle _ #	AJ?g
-rôle _ exécutoire	DHKa
-rôle rendu	DHKa
-rôle rendu exécutoire	DHKa
+rôle _ exécutoire	DHJa
+rôle rendu	DHJa
+rôle rendu exécutoire	DHJa
 rückforderungsbeleg	@aXC
 rückfragen	GB7h
 rückgabe	9<h>
-rückgeld	c<a.
+rückgeld	d<a.
 rückgeld :	aJDA
 rückgeld : #	aJDA
 rückgeld _ #	aJDA
@@ -45677,12 +45720,12 @@ rücklastschriftgebühr _ #	@Wd6
 rückmeldefrist	aG:H
 rückmeldung	;?^P
 rückseite	J6PY
-rückstand	99Gc
+rückstand	99Hc
 rückstand _ #	@?ZL
 rückstand beträgt	FL@_
 rückstand beträgt #	FL@_
-rückstand von	E@d>
-rückstand von #	E@d>
+rückstand von	E@e=
+rückstand von #	E@e=
 rückstände	2:q4
 rückzahlung	9Fh8
 s	K99q
@@ -45690,6 +45733,7 @@ s #	I3Ka
 s _ #	:_7d
 s _ a	??aK
 s _ c	DBEa
+s _ p	[F@R
 s a	38Tj
 s l	a9/a
 s n	DBEa
@@ -45698,12 +45742,13 @@ s p	??[L
 s p a	??aK
 s v	aHDD
 s v p	aGDD
-s ¤	=F;l
+s ¤	=F;m
 s ¤ #	>F=k
 s'en	aG;U
-s'est _ avec	F@WO
-s'est croisé	F@WO
-s'est croisé avec	F@WO
+s'est	F@ZM
+s'est _ avec	G@XM
+s'est croisé	G@XM
+s'est croisé avec	G@XM
 s'il	:CEd
 s'occupe	d?>>
 s'occupe _ tout	d?>>
@@ -45734,8 +45779,8 @@ saisir	HH=c
 saison	:8:o
 saison #	CEDe
 sala	:75p
-salaire	a=R=
-salaire de	bJA?
+salaire	a=R<
+salaire de	bJA>
 salari	j5A?
 salari _ #	iB89
 salari _ mogelijk	>GdB
@@ -45745,9 +45790,9 @@ salari van	fJ=?
 salario	e;:C
 salarié	_AM>
 salda	r?81
-salda _ cuenta	cGG)
+salda _ cuenta	bGG)
 salda la	lCA"
-salda la cuenta	cGG)
+salda la cuenta	bGG)
 saldada	~9-%
 saldada _ transferencia	[DN9
 saldada por	[DN9
@@ -45769,13 +45814,13 @@ saldo :	a/k-
 saldo : #	2Fc?
 saldo : ¤	"@dI
 saldo _ #	"+tA
-saldo _ :	R5n"
+saldo _ :	R6n"
 saldo _ consegna	7Mj:
 saldo _ da	RFU?
 saldo _ de	C[^*
 saldo _ el	hG:>
 saldo _ favor	R=XC
-saldo _ il	a=@I
+saldo _ il	a=@J
 saldo _ la	_F;T
 saldo _ nostro	=;L[
 saldo _ nuestro	9CWP
@@ -45823,7 +45868,7 @@ saldo era	2;pE
 saldo finale	XDX5
 saldo in	6@UW
 saldo in ons	@ETQ
-saldo insuficiente	64i?
+saldo insuficiente	54i>
 saldo na	OFU:
 saldo na uw	OFU:
 saldo nihil	XV@=
@@ -45845,7 +45890,7 @@ saldo zu unseren	84ZO
 saldo ¤	M=WI
 saldo ¤ #	"2cO
 saldo ¤ zero	_GG7
-sale	F4Pc
+sale	F4Oc
 sale _ #	>E;j
 sale _ :	7=h?
 sale tax	8<h<
@@ -45862,7 +45907,7 @@ salvo	KAh9
 salvo _ fine	HKc8
 salvo buon	HKc8
 salvo buon fine	HKc8
-salón	D?Ce
+salón	C?Ce
 same _ charg	BE@b
 same day charg	BE@b
 samedi	@;5o
@@ -45872,9 +45917,8 @@ samen _ #	CI=f
 samira	C?>d
 sample	.~'"
 sample bill	;p9-
-samstag	DFBa
-samstag _ #	EIBa
-samt	GF9e
+samstag	EFBa
+samt	HF;c
 san	51:r
 sancionador	?e?<
 sanción	@_OD
@@ -45884,7 +45928,7 @@ sandra	88:j
 sandrine	@G<d
 saneamiento	CBCa
 sangesfreunde	^DN=
-sangre	C?Bd
+sangre	B?Bd
 sanita	_Ca/
 sanitaria	<<>h
 sanitario	PZQ7
@@ -45893,7 +45937,7 @@ sankt	AB>c
 sans	@k=K
 sans _ :	:_7W
 sans _ ;	MKAa
-sans _ avis	GC9f
+sans _ avis	FC9f
 sans _ comptable	JbB>
 sans _ de	L7[K
 sans _ ni	?E^I
@@ -45901,18 +45945,18 @@ sans _ plier	IJa?
 sans _ veuillez	IZV>
 sans action	QMZ@
 sans action de	QMZ@
-sans autre avis	GD<c
+sans autre avis	GC<c
 sans effet	F^U6
 sans frai	eF4O
-sans intervention	fK=>
-sans intervention de	fK=>
+sans intervention	fK<>
+sans intervention de	fK<>
 sans le	IJa?
 sans le plier	IJa?
 sans limitation	IAaA
 sans limitation de	IAaA
 sans objet	>~1"
 sans provision	?@j5
-sans règlement	6;[[
+sans règlement	7<[Z
 sans suite	@mL(
 sans ticket	>BRY
 sans valeur	Ek?2
@@ -45936,7 +45980,7 @@ sarà _ al	AHf<
 sarà _ dalla	THT@
 sarà _ dopo	<Ge?
 sarà _ il	[G>Z
-sarà _ in	_>Z1
+sarà _ in	_>Y1
 sarà addebitata	aNDF
 sarà addebitato in	_M@J
 sarà ripresentato	ZHO>
@@ -45947,12 +45991,12 @@ sat	8W6c
 sat #	9=9n
 sat # jan	EKDa
 sat _ jan	EKDa
-satisfecho	bCH:
+satisfecho	bDH:
 satisfi	gJA=
 satispay	[?Y@
 satispay o	BHk3
 saturday	ED?f
-sauer	BBEb
+sauer	BBEa
 sauf _ franchise	@Ob@
 sauf la	@Ob@
 sauf la franchise	@Ob@
@@ -45962,10 +46006,10 @@ save _ #	:JcE
 save ¤	:JcE
 save ¤ #	:JcE
 saved	JDe>
-saved _ your	SNa:
+saved _ your	SN]:
 saved card	eMD>
 saved in	aMZ5
-saved in your	SNa:
+saved in your	SN]:
 saving account	WLY>
 say	YE>R
 says	9CJa
@@ -45980,23 +46024,23 @@ scade _ :	:Cv)
 scade il	/;i?
 scade il #	8@8o
 scade il :	:Cv)
-scadenza	]:3[
-scadenza #	W8>P
-scadenza # #	b>IB
-scadenza :	JE1a
-scadenza : #	JE1a
-scadenza _ #	a=GF
-scadenza _ :	UL7O
+scadenza	a:3a
+scadenza #	V8>Q
+scadenza # #	a=HD
+scadenza :	KE1[
+scadenza : #	KE1[
+scadenza _ #	^=FH
+scadenza _ :	VL7O
 scadenza il	?LaO
 scadenza il #	?LaO
-scadenza rata	_B:F
+scadenza rata	_B:E
 scadenza rata :	YM>J
 scadenze	D@H_
 scadenze !	KLb?
 scaduta	"/lI
 scaduta _ #	2ECi
 scaduta _ non	EFaE
-scaduta il	0@=m
+scaduta il	1@=m
 scaduta il #	2ECi
 scaduto	%:g_
 scaduto il	CGCa
@@ -46021,14 +46065,14 @@ scannen	6@]M
 scarico	INf?
 scartata	EYS=
 scartata _ sdi	EYS=
-sceglie	FJj3
-scelto _ in	aGL:
-scelto l'addebito	aGL:
-scelto l'addebito in	aGL:
+sceglie	FJi3
+scelto _ in	[GL;
+scelto l'addebito	[GL;
+scelto l'addebito in	[GL;
 schade aan	XI9_
 schadenersatz	>:Ha
 schadevergoed	:49j
-schalter	WDe6
+schalter	WDd7
 scheck	T9f4
 scheck _ #	^BJ<
 scheck _ nur	ADb>
@@ -46039,14 +46083,14 @@ scheck werden nur	ADb>
 schedul	c=^3
 schedul #	hF3<
 schedul # #	aH4C
-schedul # february	aLIA
+schedul # february	aLJ@
 schedul _ #	j@M5
 schedul _ date	<LDf
-schedul _ february	aLIA
+schedul _ february	aLJ@
 schedul for	hF3=
 schedul for #	_K;E
-schedul withdrawal	ZCY:
-schedul withdrawal #	ZCY:
+schedul withdrawal	[CY:
+schedul withdrawal #	[CY:
 schedule	6>De
 schein	AD=d
 schelden	5eR-
@@ -46067,15 +46111,15 @@ schilderwerk	EB>d
 schlichtungsstelle	I?@b
 schlussrechnung	/+v/
 schlüsselübergabe	HLi7
-schon	a+CS
+schon	b+CS
 schon _ :	[M<U
 schon _ betrachten	F=YQ
 schon _ für	>Jc?
 schon _ haben	=Ck6
-schon bezahlt	bECL
+schon bezahlt	bFCK
 schon bezahlt :	[M<U
-schon bezahlt haben	?Ie<
-schon gezahlt	C9h9
+schon bezahlt haben	?If;
+schon gezahlt	C:h:
 schon jetzt	>Jc?
 schon jetzt für	>Jc?
 school	N3Ga
@@ -46098,11 +46142,11 @@ schreiben als	@PTM
 schreiben als gegenstandslo	C=RT
 schreiben bitte	IXV6
 schreiben bitte als	JBj6
-schreiben gegenstandslo	CDaD
+schreiben gegenstandslo	CEaC
 schreiben ist	e<?A
 schreiben wurde	KC6f
 schreiben wurde maschinell	KD9c
-schreinerei	<>Bf
+schreinerei	<>Bg
 schriftelijk	7BJc
 schriftelijk of	>K^G
 schriftelijk te	NH<d
@@ -46145,7 +46189,7 @@ schuljahr	ED>d
 schutt	@JDa
 schäden	CF;c
 schön	@B@c
-schüler	AA6h
+schüler	AA7h
 schülerin	@BAc
 schülerin :	@BAc
 science	D<Ec
@@ -46154,12 +46198,12 @@ scolaire	:=5q
 scolarité	=DGb
 scolastica	J;G^
 sconto	-CaQ
-sconto _ ¤	>=eE
+sconto _ ¤	>=dE
 sconto zero	><fE
-sconto zero ¤	>=eE
-scoperta	@<L_
+sconto zero ¤	>=dE
+scoperta	@<K_
 scoperto	bFEN
-scorso	FDaB
+scorso	FDaC
 scout	6?Al
 scratch	@H?d
 screen	<EEf
@@ -46172,7 +46216,7 @@ scusiamo per il	BaM:
 sdd	r2k"
 sdd _ #	]?b0
 sdd _ attivo	_JL9
-sdd a	hM9<
+sdd a	gM9<
 sdd attivo	TKS=
 sdd da	EIb?
 sdd del	KJa?
@@ -46188,7 +46232,7 @@ sdd non attivo	?Ke:
 sdd respinto	7Dab
 sdi	9YQL
 se _ #	5IcH
-se _ al	a=L=
+se _ al	a=M=
 se _ aparte	<IcB
 se _ attivato	3KkH
 se _ automáticamente	lL4?
@@ -46206,7 +46250,7 @@ se _ de	tE/?
 se _ del	aE?S
 se _ descontará	gJE;
 se _ descuenta	aCCB
-se _ devolucion	K@D_
+se _ devolucion	K@C_
 se _ el	ZHU@
 se _ en	F?dJ
 se _ fattura	9JaO
@@ -46216,7 +46260,7 @@ se _ l'addebito	@NH[
 se _ la	Baa2
 se _ nada	Di=5
 se _ non	CD:g
-se _ paso	QKa?
+se _ paso	QKa>
 se _ por	;RNV
 se _ reembolsará	@Mk5
 se _ si	;HSV
@@ -46234,8 +46278,8 @@ se abonará	0Fn;
 se adeudará	dK@<
 se adeudará en	dK@<
 se admite	7AgD
-se admiten	G;PZ
-se anula	I@e:
+se admiten	G:OZ
+se anula	I@e;
 se aplicará un	MK<b
 se archiva	EcB>
 se archiva el	EcB>
@@ -46280,10 +46324,10 @@ se ha cobrado	aNFB
 se ha già	'<hN
 se hace	f>H4
 se hace cargo	]AN1
-se han	gG?=
+se han	gG>=
 se hará	TIY;
 se hizo	Ia>J
-se il	49[T
+se il	49aT
 se la	DZ3c
 se le	nU:8
 se le cargará	CNaC
@@ -46294,7 +46338,7 @@ se les	aG6W
 se lo	aEO@
 se lo cargamo	cMC?
 se lo cargaremo	eMB<
-se lo paso	QKa?
+se lo paso	QKa>
 se mantiene	F:eA
 se mantiene la	F<bA
 se non	97Lf
@@ -46302,13 +46346,13 @@ se paga	*@oH
 se paga al	>JaO
 se paga en	3In;
 se pagan	9MY^
-se pagó	a<Q3
+se pagó	a<P3
 se pagó el	Q>^:
 se pasa	aEL?
 se pasa por	_HY.
 se pasará	P@HX
 se pasará al	XJ>P
-se pasará por	?Cf=
+se pasará por	?Cg=
 se procederá	CK?a
 se pudo	:Em7
 se pudo cargar	@MaL
@@ -46324,8 +46368,8 @@ se règle par	<Kh9
 se suspendió	EaN4
 se sustituye	K^?H
 se sustituye por	K^?H
-se terminant	ZHO9
-se terminant par	ZHO9
+se terminant	ZHO:
+se terminant par	ZHO:
 season	/]PI
 season ticket	?a]-
 seat	MA>e
@@ -46337,7 +46381,7 @@ second	6A5}
 second _ of	HL<e
 second _ on	BMDc
 second half	DHBe
-second payment	CLCa
+second payment	CLDa
 seconda	26Pe
 seconda _ #	<E;g
 seconda _ scaduta	@LaB
@@ -46358,7 +46402,7 @@ security benefit	eL;B
 security deposit	VJb;
 sede	9?Tb
 see	QrJ-
-see #	=jA6
+see #	=jA5
 see _ #	1s-4
 see _ invoice	Hn/4
 see _ on	P=aG
@@ -46370,23 +46414,23 @@ see you	[>5R
 see you on	aA6J
 seen	8D@k
 sega	AE<f
-segreteria	R2GX
+segreteria	R2GY
 segue	4<n4
 seguir	?EUW
 seguirà	K=]W
 seguito di	PEa8
 segunda	=BCf
 segundo	98En
-segundo _ #	?J=e
-segundo _ de	AM:h
+segundo _ #	?J=f
+segundo _ de	AM:i
 segundo pago	;N<j
 segundo trimestre	aG9V
-segundo vencimiento	?J=e
-segundo vencimiento #	?J=e
-seguridad	ADDa
+segundo vencimiento	?J=f
+segundo vencimiento #	?J=f
+seguridad	ADCa
 seguro #	HH<e
 seguro _ cubre	@@d<
-seguro _ ha	@MTW
+seguro _ ha	@MSW
 seguro _ la	TG]1
 seguro a	]M?T
 seguro colectivo	^JN:
@@ -46407,13 +46451,13 @@ sehr geehrter	EEAc
 sehr geehrter herr	EGBb
 sei	@F7j
 sei mesi	AG:g
-sein	0<<s
+sein	0<<t
 seis	:E_J
 seis _ :	GJaA
 seit	/8Mk
-seit #	=?4n
+seit #	>?4n
 seite	>;Bm
-seite #	>;Cm
+seite #	>;Cl
 seite # von	BHKa
 seite _ von	BHKa
 seizoen	6SAa
@@ -46426,9 +46470,9 @@ selbstbehalt _ ihren	@Hb?
 selbstbehalt zu	@Hb?
 selbstbehalt zu ihren	@Hb?
 selbstbeteiligung	_6NF
-selbstbeteiligung _ #	6GaD
-selbstbeteiligung von	6GaD
-selbstbeteiligung von #	6GaD
+selbstbeteiligung _ #	6GaE
+selbstbeteiligung von	6GaE
+selbstbeteiligung von #	6GaE
 selbstzahler	-0~#
 select	<IaC
 self	B>@d
@@ -46441,10 +46485,10 @@ sello o	DAf4
 selon	aJCL
 selon le	_N>U
 sem	X]G8
-semain	CFEa
-semester	:BDc
+semain	DFEa
+semester	9BDc
 semesterbeitrag	W>WD
-semesterticket	@FE_
+semesterticket	@FD_
 semestre #	<I?i
 semestriel	?JSW
 semi	AKJa
@@ -46479,7 +46523,7 @@ sent	@QSP
 sent #	:AGd
 sent _ #	9@Gc
 sent _ payment	ELh5
-sent _ the	;<[V
+sent _ the	;<ZV
 sent _ you	GeC?
 sent _ your	W7]B
 sent at	IDa@
@@ -46498,8 +46542,8 @@ sepa :	aHP6
 sepa _ #	VC/W
 sepa _ :	:JO]
 sepa _ bitte	CDj5
-sepa _ dater	BJf:
-sepa _ debit	dM<?
+sepa _ dater	BJe:
+sepa _ debit	eM<?
 sepa _ del	HObA
 sepa _ en	eFL/
 sepa _ hinterlegt	AGp/
@@ -46508,12 +46552,12 @@ sepa _ mandate	aLAG
 sepa _ mandato	aGDD
 sepa _ von	cO?M
 sepa _ vorhanden	?FRS
-sepa basislastschrift	kB=6
+sepa basislastschrift	kB<6
 sepa basislastschrift mandat	aGF?
 sepa dd	bK=E
 sepa dd mandate	aLAG
-sepa direct	dM<?
-sepa direct debit	dM<?
+sepa direct	eM<?
+sepa direct debit	eM<?
 sepa incasso	fJ=7
 sepa invullen	CJb>
 sepa lastschrift mandat	aL@A
@@ -46524,12 +46568,12 @@ sepa mandat	B6Ha
 sepa mandat bitte	CDk4
 sepa mandat hinterlegt	AGp/
 sepa mandat vorhanden	?FRS
-sepa mandato	bBAB
+sepa mandato	bBAC
 sepa ref	aGDD
 sepa ref mandato	aGDD
 sepa rum	eN>A
 sepa à	BJg;
-sepa à dater	BJf:
+sepa à dater	BJe:
 separately	34YZ
 sept	Qc;?
 september #	A9*o
@@ -46544,7 +46588,7 @@ septembre à	aMDB
 septembre à décembre	aMDB
 septiembre	FGaI
 ser	W@_4
-sera	a@JH
+sera	a@KH
 sera _ aprè	+=y)
 sera _ au	]H8[
 sera _ automatiquement	aM<T
@@ -46552,22 +46596,22 @@ sera _ de	lH?G
 sera _ en	lE>3
 sera _ et	GJAa
 sera _ gratuitement	IEaC
-sera _ le	lFC4
-sera _ sous	IGh6
+sera _ le	lFD4
+sera _ sous	IGh7
 sera _ une	9GYP
-sera _ à	X?IU
+sera _ à	Y?IU
 sera adressé	:IPV
 sera adressée	6VaD
-sera débité	iAH3
-sera débité de	kI9@
-sera débitée	dEG4
+sera débité	hAI3
+sera débité de	kI8@
+sera débitée	eEG4
 sera débitée de	cMEC
 sera encaissée	BMaA
 sera encaissée à	BMaA
 sera facturé	IXX@
-sera pas	=aO3
-sera portée	bJ@B
-sera portée au	bJ@B
+sera pas	=aO4
+sera portée	bJ?B
+sera portée au	bJ?B
 sera prélevé	[JP9
 sera prélevé en	aMCA
 sera prélevée	qI@7
@@ -46582,7 +46626,7 @@ sera résilié	A@RX
 serait	DG@b
 serena	D<Fb
 serez	S]:T
-seront	CCBd
+seront	DCBc
 seront _ à	]C?O
 seront débité	NJ]9
 seront pas	J[>V
@@ -46596,7 +46640,7 @@ servic	2=En
 service	G2Gg
 service #	^E?J
 service # #	CMEd
-service :	MK=a
+service :	NK=a
 service _ :	VI=Q
 service _ la	?BBe
 service _ rechnung	WHS@
@@ -46616,7 +46660,7 @@ servicio _ #	=GCc
 servicio de	A@N^
 servicio no	CCf9
 servicio social	dCO)
-servir	QM^?
+servir	QM]?
 servizi	M2[P
 servizi di	;Ak8
 servizi sociali	aAN9
@@ -46650,11 +46694,11 @@ set one up	GLe9
 set up	1A]S
 sett	@F@b
 settembre	M9_L
-settembre :	1GfL
+settembre :	1GgL
 settembre _ #	aK@N
-settembre _ pagato	9Jh>
-settembre va	9Jh>
-settembre va pagato	9Jh>
+settembre _ pagato	9Kh>
+settembre va	9Kh>
+settembre va pagato	9Kh>
 settl	~2L&
 settl #	;_<K
 settl ;	X@WG
@@ -46732,11 +46776,11 @@ sgravio _ della	@e?>
 sgravio parziale	B?f>
 sgravio totale	9u2-
 sgravio totale della	@e?>
-shall	Y;3_
+shall	Y;2_
 shall _ the	CGCa
 shall _ to	aL?K
 shall not	=GCb
-shan't	E_?H
+shan't	D_?H
 shanti	DBGa
 shar	AG>e
 share	0APg
@@ -46746,7 +46790,7 @@ share _ the	OKd>
 share of	;LVV
 share of the	<LYR
 share the remain	JNf8
-she	<?@g
+she	<?@h
 she's	<A=g
 shed	BCHa
 sheet	D@>e
@@ -46766,7 +46810,7 @@ should	7TZM
 should be	;YRI
 should have	@HDe
 show	6SbD
-show #	F@a@
+show #	G@b@
 show # nacht	H@e;
 show _ #	@:e@
 show _ nacht	H@e;
@@ -46783,15 +46827,15 @@ shown for your	[UE?
 shown on this	@IcA
 shri	@=Ae
 shut	EJJa
-si	%<db
+si	%;dc
 si _ a	@DYO
 si _ alla	:?aP
 si _ allo	:G^L
 si _ assegni	KFc9
-si _ avez	,9{>
+si _ avez	)4jU
 si _ con	6KeJ
 si _ di	:QG]
-si _ el	9EgE
+si _ el	9EgD
 si _ entro	NO?a
 si _ gli	JK>a
 si _ ha	?EXP
@@ -46802,23 +46846,23 @@ si _ paga	BDfA
 si _ pagare	ONb>
 si _ pagó	CA;f
 si _ per	GBBc
-si _ realizó	ECdA
+si _ realizó	ECd@
 si _ rinnovato	?GSU
-si _ règlement	I=RS
-si _ te	GG=d
-si _ êtes	7IkE
+si _ règlement	I>SS
+si _ te	GG>d
+si _ êtes	7HlD
 si abona	GNb?
-si accettano	K9l5
+si accettano	K9l6
 si accettano assegni	KFc9
 si aggiungono	IHa@
 si applicano	ML@^
 si el	8F]K
 si ha	LNn2
-si le	J=TR
-si liquida	JFj5
-si liquida el	JFj5
+si le	J=TS
+si liquida	JFj6
+si liquida el	JFj6
 si lo	BKb@
-si no	9U=d
+si no	9U=c
 si no paga	BDfA
 si paga	.XUQ
 si paga alla	@@e;
@@ -46828,25 +46872,25 @@ si pagano	;HRV
 si prega	;SE]
 si prega di	;SE]
 si può pagare	ONb>
-si ricordi	IKe8
+si ricordi	JKe8
 si rinnova	cE@H
 si rinnova da	XG>W
 si rivolga	>?>e
 si se	FFCb
-si tiene	9Kj@
+si tiene	9Kj?
 si tiene el	;MeH
 si trova	LK@_
 si usted	;Jh?
 si usted no	KMaA
-si votre	55YT
-si votre règlement	I=RS
-si vous	%<}B
-si vous avez	,9{>
-si vous êtes	7IkE
-si ya	17T^
-si ya ha	@GUQ
+si votre	55ZS
+si votre règlement	I>SS
+si vous	"9uK
+si vous avez	)4jU
+si vous êtes	7HlD
+si ya	28T]
+si ya ha	@HUQ
 si ya pagó	CA;f
-si ya realizó	ECdA
+si ya realizó	ECd@
 si è	8a9a
 si è rinnovato	?GSU
 sia	@DBb
@@ -46860,11 +46904,11 @@ sich	F?Ka
 sich _ #	^KQ=
 sich _ den	?EN[
 sich _ sie	ZCW9
-sich bitte	@LXQ
+sich bitte	@LXP
 sich der	H=e=
 sich für	T>XF
 sich für sie	ZCW9
-sich ihr	FE@b
+sich ihr	FE?b
 sich künftig	FLa?
 sich künftig den	FLa?
 sich nach	AC@a
@@ -46878,7 +46922,7 @@ sido anulada	FaCG
 sido cargada	gI9C
 sido cargada con	gI9C
 sido rechazada	?Dc<
-sie	EIGb
+sie	FIGb
 sie #	>DGb
 sie # ¤	>FVT
 sie :	@HaO
@@ -46903,22 +46947,22 @@ sie _ eine	Ba>W
 sie _ einen	aHF=
 sie _ einer	HD>e
 sie _ es	EK@a
-sie _ für	^UK:
+sie _ für	^UK;
 sie _ gezahlt	B7p0
 sie _ ihre	DA=e
 sie _ im	l?7?
-sie _ jederzeit	JCh:
+sie _ jederzeit	JCh;
 sie _ keine	^=O@
 sie _ konto	>Bd@
 sie _ kopie	FIaD
 sie _ lastschriftverfahren	UMS<
 sie _ mahnung	DZa3
 sie _ nachzahlung	ZCV;
-sie _ nicht	yI&E
+sie _ nicht	yJ&E
 sie _ per	;HAb
 sie _ rechnung	7_MM
 sie _ schreiben	>]R?
-sie _ sich	PA;_
+sie _ sich	PA;a
 sie _ termin	IIh5
 sie _ tragen	6CZS
 sie _ uns	Z;@Y
@@ -46945,18 +46989,18 @@ sie bequem	8EEe
 sie bezahlen	:6Bd
 sie bis zum	NN?b
 sie bitte	@CSW
-sie bitte an	INf9
+sie bitte an	INf:
 sie bitte vernichten	@M]>
 sie bitte zum	@E8i
 sie brauchen	k?3J
 sie brauchen nicht	mD5=
 sie daher	NJaC
 sie das bequeme	DGa>
-sie den	7>VW
+sie den	7>VX
 sie den betrag	>AVT
 sie die	5>Na
 sie die ware	JEAa
-sie dies	?YGR
+sie dies	?YFR
 sie dies schreiben	@[QE
 sie diese	.WTT
 sie diese mahnung	LJb@
@@ -46977,7 +47021,7 @@ sie für deckung	cJB>
 sie haben	UL7^
 sie haben im	hIC6
 sie haben uns	ZJ@U
-sie haben zu	>HAc
+sie haben zu	>HAd
 sie ihn bitte	ILaC
 sie ihr	;Cn2
 sie ihr konto	>Ch8
@@ -46992,7 +47036,7 @@ sie mir	MO<d
 sie mit	@II[
 sie müssen	fK<@
 sie müssen nicht	hK93
-sie nach	<BN[
+sie nach	;BN[
 sie nach der	BMaG
 sie nehmen	aAR1
 sie nehmen am	fG:?
@@ -47001,7 +47045,7 @@ sie nicht von	L?J[
 sie nicht zu	gH=:
 sie nur	W1aA
 sie schon	>9m4
-sie schon gezahlt	C9h9
+sie schon gezahlt	C:h:
 sie schulden	a>=N
 sie selbst	:DOY
 sie sich das	GMa@
@@ -47011,7 +47055,7 @@ sie uns den	CFh<
 sie uns ein	DIaH
 sie uns einen	bH@>
 sie unser	GV]7
-sie unsere	AfM8
+sie unsere	AfM9
 sie unsere mahnung	EaZ7
 sie unsere rechnung	Lc=@
 sie zahlen	fH3V
@@ -47022,21 +47066,21 @@ sie zu tragen	6CZS
 sie zum	<D@f
 sie über	??;g
 siehe	%ca<
-siehe _ vom	Ba:I
+siehe _ vom	Ba:H
 siehe fußzeile	HAAa
 siehe neue	HdB:
-siempre	V:5a
+siempre	V:4a
 siepe	FECa
 siete	]CV>
 sig	C4;k
 sig ra	O<@]
 sign	[@EN
 sign _ for	;JbH
-sign up	HJcA
+sign up	HJcB
 sign up for	;JbH
-signant	EKf<
+signant	DKf<
 signant _ formulaire	KMb>
-signant ce	EKf<
+signant ce	DKf<
 signant ce formulaire	KMb>
 signature	M>C^
 signez	JM_@
@@ -47044,18 +47088,18 @@ signor	=B>d
 signora	@T8b
 signora rossi	YLO>
 signé _ #	AGBb
-signé le	@CBc
+signé le	?CBc
 signé le #	AGBb
 signée	IA?b
 sigu	[>a=
 sigue	*6mK
 sigue _ pagar	D@l3
-sigue pendiente	7EZR
-sigue sin	B?eC
+sigue pendiente	7EYR
+sigue sin	B?eD
 sigue sin pagar	D@l3
 siguient	;BBc
 siguient _ la	DLbA
-siguient a	CIaC
+siguient a	CJaC
 siguient a la	DLbA
 siguiente	U:XG
 siguiente :	_H<T
@@ -47082,15 +47126,15 @@ sin _ #	@@;g
 sin _ de	4fZ2
 sin _ despué	F=US
 sin _ en	6>m;
-sin _ la	Dh:E
+sin _ la	Dh:F
 sin _ no	GQ<U
 sin _ por	_c8-
 sin _ se	C?aN
 sin _ sello	D=OZ
 sin abonar	B?cH
-sin adeudo	k37G
+sin adeudo	k37H
 sin aviso	@<SW
-sin cargo	+n-S
+sin cargo	+n.S
 sin compromiso	FQ@U
 sin coste	N_U;
 sin descuento	8HRX
@@ -47105,7 +47149,7 @@ sin necesidad	HFf;
 sin necesidad de	HFf;
 sin obligación	Fc<I
 sin obligación de	Fc<I
-sin pagar	0'hT
+sin pagar	/'hS
 sin validez	CaW/
 sin valor	Fo:0
 sin valor de	Lc=E
@@ -47121,13 +47165,13 @@ sincerely	?>Bb
 sind	<LQ[
 sind #	N@DZ
 sind # eur	KIa=
-sind # ¤	EJ@a
-sind _ #	EA1q
+sind # ¤	FJ@a
+sind _ #	EA0q
 sind _ eur	KIa=
 sind _ im	LLg9
 sind _ von	GF9f
 sind _ zum	CDf<
-sind _ ¤	EJ@a
+sind _ ¤	FJ@a
 sind bezahlt	MK7Y
 sind bis zum	DDh:
 sind gezahlt	aDW-
@@ -47151,7 +47195,7 @@ siphon	:AEf
 sir	FBEc
 sirve	DaN<
 sirve para	GaCE
-sistema	;=If
+sistema	;=Hf
 sister	CEAe
 sit	jJ>8
 sit back	nL>/
@@ -47162,7 +47206,7 @@ situation	79fJ
 situazione	:@K[
 situazione pagamenti	>EOV
 sitz	FGAa
-six	9<Fg
+six	8<Fg
 ski	^@;N
 ski :	bGB>
 skifreizeit	=LCa
@@ -47181,7 +47225,7 @@ smaltimento	EAEa
 smarrito	@Ch6
 smc	CGJb
 smile	C@Dd
-sms	D?L_
+sms	D?La
 smt	DBDa
 sn	=DDg
 sn #	CDEc
@@ -47194,7 +47238,7 @@ so _ :	DKc=
 so _ bill	AJc>
 so _ can	dF<C
 so _ could	HLb?
-so _ don't	]Z>E
+so _ don't	]Z=E
 so _ full	H@bB
 so _ have	NG[@
 so _ ignore	aa8;
@@ -47226,7 +47270,7 @@ so lesen sie	D_B@
 so no	Me<E
 so no payment	IaC@
 so please do	WMY9
-so please don't	Y[@E
+so please don't	Y[?E
 so please ignore	aa8;
 so please pay	?JVT
 so the	5Xl0
@@ -47251,24 +47295,23 @@ sobald	7=o0
 sobre	=@YQ
 soccorso	DD>b
 soccorso stradale	EEFa
-soci	<:aT
+soci	=:aT
 social	T,GY
 social :	9@aL
 social _ #	9CfC
 social _ benefit	eL;B
 social el	gA7;
 social paga	LJ_3
-social security	PIY;
+social security	PIY:
 social security benefit	eL;B
 sociale	T.VM
-sociale #	N@HV
 sociale # incassata	aJ^3
 sociale _ :	/AlA
 sociale _ incassata	aJ^3
 sociale applicato	^NJ9
 sociale il	>Ig9
 sociali	]<MF
-sociaux	?b8G
+sociaux	?b8H
 society	9OJa
 society _ pay	COaH
 society to	COaH
@@ -47276,7 +47319,7 @@ society to pay	COaH
 società	b@3P
 socio	1Z^K
 socio #	568r
-socio :	D9Na
+socio :	D8Na
 socio : el	ZBV;
 socio _ de	BZZ=
 socio _ el	ZBV;
@@ -47292,17 +47335,17 @@ société	K@Ca
 sofa	?GIc
 sofern	BHi;
 sofern der	IHd=
-sofern sie	ENbC
+sofern sie	ENaC
 sofort	3.u5
-sofort fällig	=5cF
+sofort fällig	=5dE
 soggiorno _ carico	ZHS=
 soggiorno a	ZHS=
 soggiorno a carico	ZHS=
-soglia	>c;O
+soglia	>c;P
 sohn	A@Bd
 soin	;1Kd
 soir	@ACe
-soit	DM9h
+soit	DM9g
 soit #	HQ;a
 soit # ¤	LR>[
 soit _ #	@LHa
@@ -47312,60 +47355,60 @@ solange	B@@e
 sold	9]OL
 sold _ #	=bBC
 solde	RQV?
-solde #	+EZ]
+solde #	*EZ]
 solde # #	>ICf
 solde # ¤	1KbM
-solde _ :	N&o'
-solde _ dû	J@SP
+solde _ :	N&n'
+solde _ dû	J@SQ
 solde _ immédiatement	I>d?
-solde _ la	<Hl2
+solde _ la	<Hl3
 solde _ le	J=7d
 solde _ notre	A:QV
 solde _ paiement	WHT=
 solde _ payer	a9U4
 solde _ règlement	XAR3
 solde _ régler	aIG3
-solde _ verser	7Kg?
+solde _ verser	7Kg@
 solde _ votre	S<_%
-solde _ ¤	9%q8
-solde _ à	1LGd
+solde _ ¤	9%q9
+solde _ à	2LFd
 solde antérieur	.-aR
 solde antérieur :	5:t0
-solde aprè	c;M(
+solde aprè	d;M(
 solde aprè paiement	WHT=
 solde aprè règlement	XAR3
 solde de	OaV9
 solde de #	2aSB
-solde de votre	PHa0
+solde de votre	PHa/
 solde devient	JCaA
 solde dû	SB5b
 solde en	?7VQ
 solde en notre	A:QV
-solde exigible	:/fK
+solde exigible	:.fK
 solde nul	mB16
 solde précédent	41_U
 solde précédent :	7:i;
 solde reporté	F?@a
 solde restant	_.4a
-solde restant dû	J@SP
+solde restant dû	J@SQ
 solde zero	Z;R:
 solde zero ¤	Z;R:
 solde à	U&_8
 solde à la	<Hl0
 solde à payer	a9U4
 solde à régler	aIG3
-solde à verser	7Kg?
+solde à verser	7Kg@
 solde à votre	3@p8
 solder	J>c8
 solder cette	dB=@
-soldé	~.7"
+soldé	~-7"
 soldé _ #	cA=A
 soldé par	e=;=
 soldée	oCB(
 soldée _ virement	X=a0
 soldée par	aVN)
 soldée par virement	X=a0
-soldée vous	]>YF
+soldée vous	]>ZF
 soler	BCFc
 solfège	AJaB
 soli	CaAD
@@ -47379,22 +47422,22 @@ solicitud de	=Nb@
 solidaire	IGa?
 solidaritätszuschlag	B?Dd
 solito	aF>K
-sollecito	"ESY
+sollecito	"FSX
 sollecito _ #	A?9h
-sollecito _ il	B:^R
-sollecito _ pagamento	>A[I
+sollecito _ il	A:^R
+sollecito _ pagamento	>A[H
 sollecito del	IHBa
 sollecito del #	IHBa
-sollecito di	>A[I
-sollecito di pagamento	>A[I
+sollecito di	>A[H
+sollecito di pagamento	>A[H
 sollten	?8cI
 sollten _ bereit	JCo-
-sollten _ den	JCh<
-sollten sie	@8m>
+sollten _ den	JCi<
+sollten sie	@8m=
 sollten sie bereit	JCo-
-sollten sie den	JCh<
+sollten sie den	JCi<
 solo	AcV7
-solo #	7D^]
+solo #	7D]]
 solo _ efecto	AfD9
 solo _ il	<:j8
 solo _ informazione	Qa?>
@@ -47415,10 +47458,10 @@ solo per	[d/C
 solo per informazione	@bCA
 solo questa	GEb?
 solo se	6>hH
-solo una	@Jd?
-solo una parte	@Jd?
+solo una	?Jd?
+solo una parte	?Jd?
 soluzione	S?EY
-soluzione _ #	ZG<N
+soluzione _ #	[G<M
 soluzione _ il	FM?a
 soluzione entro	FM?a
 soluzione entro il	FM?a
@@ -47438,10 +47481,10 @@ somme _ avec	aEC@
 somme _ débitée	AMaE
 somme _ encaissée	BMaA
 somme _ exigible	;>O[
-somme _ intervention	aLAA
+somme _ intervention	bLAA
 somme _ le	eA5F
 somme _ payer	=KTV
-somme _ sur	bK@>
+somme _ sur	bK@=
 somme _ à	4B@i
 somme _ été	bEFA
 somme a	bEFA
@@ -47455,8 +47498,8 @@ somme encaissée	kJL5
 somme encaissée le	kJL5
 somme est	R?6f
 somme reste	?Gg>
-somme sans	aLAA
-somme sans intervention	aLAA
+somme sans	bLAA
+somme sans intervention	bLAA
 somme sera	JIaA
 somme sera débitée	AMaE
 somme sera encaissée	BMaA
@@ -47469,19 +47512,19 @@ son	G2O]
 son #	:E:j
 sondern	04bT
 sonderrufnummern	@Ff5
-sonderumlage	ABBd
+sonderumlage	ABAd
 sono #	.8jD
-sono # ¤	OIc>
+sono # ¤	OIb>
 sono _ dal	?H^G
 sono _ in	i?.Q
 sono _ regola	ZFR4
-sono _ ¤	OIc>
+sono _ ¤	OIb>
 sono allegati	UH>X
 sono in	ZFR4
 sono in regola	ZFR4
 sono state	Wi60
 sons	89=m
-sonst	S?/f
+sonst	R?/f
 sonst _ wir	FJBa
 sont _ compri	LLc;
 sont _ en	O_;C
@@ -47521,7 +47564,7 @@ sort code	?CVW
 sort it	EHEa
 sortie	>TJa
 sortie _ zoo	J_@E
-sortie au	I_?J
+sortie au	I_>J
 sortie au zoo	J_@E
 sosa	GF@a
 sospende _ di	LK^?
@@ -47560,27 +47603,27 @@ sotto la	?b;O
 sottoscritto	=F_T
 souffrance	:=SX
 soumission	=EaB
-source	Z=e*
+source	Y=e*
 source by	aH?A
 sous #	<;aJ
-sous # heur	C<:g
-sous # jour	AEbB
-sous _ heur	C<:g
+sous # heur	C<:f
+sous # jour	AEbC
+sous _ heur	C<:f
 sous _ jour	>AaI
 sous garantie	ba',
-sous huitaine	:FfA
+sous huitaine	:Ef@
 sous réserve	CFn/
 sous total	B<Da
 souscrite	BGHa
 soy	@>Ab
 sozialamt	gK=;
-spa	?:;h
+spa	>::i
 sparen	5BdE
 sparen _ sich	?Hh9
 sparen sie	;Fn5
 sparen sie sich	?Hh9
 spart	GLb=
-spazzacamino	:==h
+spazzacamino	:=>i
 special	8>Rg
 special assessment	;CWb
 specimen	0{3(
@@ -47641,7 +47684,7 @@ spese per	7Bm4
 spese per insoluto	FEb<
 spese restano	DDaD
 spese straordinarie	Y?N7
-spesen	>5bN
+spesen	>4cL
 spett	B?<f
 spett le	B?<f
 spetta	<FH]
@@ -47660,19 +47703,19 @@ sprechzeiten	HJGa
 spring	3;:v
 spring term	AHDf
 spurgo	OH[7
-spät	44fF
+spät	44fE
 spät storniert	>=Fa
-spätesten	6AJb
-spätesten #	GM:e
+spätesten	6AJc
+spätesten #	GL:e
 spätesten _ #	=F9l
 spätesten am	=I9k
-spätesten am #	>I=h
+spätesten am #	>I<h
 spéciaux	=Ab@
 spécimen	3~C"
 spécimen _ chèque	DBc@
 spécimen de	DBc@
 spécimen de chèque	DBc@
-squad	a@@L
+squad	a?@L
 square	_@@H
 sr	;8:n
 sra	E7Lj
@@ -47692,9 +47735,9 @@ st february	?MLd
 st half	9LLi
 st installment paid	]NU8
 st olave's	EIFa
-st payment	=MGc
+st payment	=MFc
 staan _ nog	@M]E
-staan quitte	dW:.
+staan quitte	cW:.
 staat	W=KS
 staat _ #	7a?S
 staat _ de	XD:W
@@ -47735,8 +47778,8 @@ stand _ is	>L_D
 stand _ receiv	eFO1
 stand _ ¤	/AUY
 stand at ¤	3HaJ
-stand charg	9C0m
-stand charge	;;:h
+stand charg	9C0l
+stand charge	;;9h
 stand order	c>k"
 stand order cover	PH=W
 stand order in	WGO=
@@ -47750,9 +47793,8 @@ start again	GM?^
 start with	LFo,
 start with the	<Ip6
 start with your	EIj8
-startgeld	PaQ0
-startgeld wird	WH[:
-stata	B_T@
+startgeld	PaR0
+startgeld wird	WHa:
 stata _ il	KA]?
 stata _ per	E]M;
 stata addebitata	^;N<
@@ -47762,7 +47804,7 @@ stata pagata	R4SN
 stata revocata	ACe@
 stata rifiutata	6El=
 state	L_0L
-statement _ #	XX0I
+statement _ #	WX0I
 statement _ :	>JCg
 statement _ account	D:>i
 statement _ ¤	HCj6
@@ -47788,17 +47830,16 @@ stato : annullata	Hd6G
 stato : eliminata	9h8>
 stato _ annullata	Hd6G
 stato _ dal	WY=G
-stato _ dalla	YBW7
+stato _ dalla	YBX7
 stato _ eliminata	9h8>
 stato _ il	?<cA
-stato _ non	;QVN
+stato _ non	;QVO
 stato archiviato	Bd>C
-stato inviato	DSX@
 stato prelevato	aH@K
 stato respinto	=Ek9
 stato respinto dalla	=Ek9
 statt	HU2e
-statu	B[R?
+statu	BZR?
 statu :	Io^"
 statu : annulliert	IaAJ
 statu : geannuleerd	F^?E
@@ -47830,10 +47871,10 @@ stay _ us	BIGa
 stay with	BIGa
 stay with us	BIGa
 std	=R=Z
-std _ #	EV>R
+std _ #	EV>Q
 std à	DV>S
-std à #	EV>R
-steht	*8_[
+std à #	EV>Q
+steht	)8^[
 steht _ aus	@GXO
 steht aus	>Cf>
 steht unten	:C]U
@@ -47841,8 +47882,8 @@ stel	=Dc?
 stel _ periodieke	=Dc?
 stel een	=Dc?
 stel een periodieke	=Dc?
-stellen	:9Nb
-stellen wir	@A]Q
+stellen	:9Mb
+stellen wir	@@]Q
 stellplatz	>E>f
 stempel	]H@I
 step	>F>h
@@ -47857,7 +47898,7 @@ steuerabzug	;B]M
 steuerabzug _ lohn	;B]M
 steuerabzug vom	;B]M
 steuerabzug vom lohn	;B]M
-steueramt	:7;n
+steueramt	;7<m
 steuerlich	F?PU
 steuernummer	=?Eg
 steuernummer #	=GJd
@@ -47866,7 +47907,6 @@ steuernummer _ #	>FJd
 sticker	N@A_
 still	D2dN
 still _ come	>EQZ
-still _ from	BIBa
 still _ on	BMCc
 still _ pay	U@UB
 still _ to	IIl1
@@ -47875,7 +47915,7 @@ still has	JLk3
 still has to	JLk3
 still open	>KSU
 still owe	ALCa
-still owing	cC-W
+still owing	cB-W
 still stand	@6l7
 still to	S=VE
 still to come	?DSX
@@ -47920,7 +47960,7 @@ storneringskosten	0@aQ
 storneringskosten _ #	52y#
 storneringskosten ¤	D>f<
 storneringskosten ¤ #	D>f<
-storniert	Ha^1
+storniert	Ia]1
 storniert #	=gI,
 storniert # ¤	M?dC
 storniert _ #	-UON
@@ -47928,7 +47968,7 @@ storniert _ entstehen	LaE@
 storniert _ ¤	M?dC
 storniert am	/Y-U
 storniert am #	/Y-U
-storniert der	F@j5
+storniert der	F@k5
 storniert es	KUY8
 storniert es entstehen	LaE@
 stornierte	<4V^
@@ -47946,14 +47986,14 @@ stornogebühr	8*}"
 stornogebühr #	E9l2
 stornogebühr _ #	H;gA
 stornokosten	43bT
-stornorechnung	Av3.
-stornorechnung _ #	GaEA
+stornorechnung	Av4.
+stornorechnung _ #	GaE@
 stornorechnung _ re	IaF?
-stornorechnung _ rechnung	JbC@
-stornorechnung zu	Bq:1
-stornorechnung zu #	GaEA
+stornorechnung _ rechnung	JbCA
+stornorechnung zu	Bq:0
+stornorechnung zu #	GaE@
 stornorechnung zu re	IaF?
-stornorechnung zu rechnung	JbC@
+stornorechnung zu rechnung	JbCA
 stort	]8HN
 stort het	a;Y@
 storten	+3s;
@@ -47968,7 +48008,7 @@ str	H>@c
 str #	H>@c
 strada	H@A_
 stradale	EEFa
-strafe	DV;a
+strafe	DV:a
 straight	dCFA
 straight _ us	dKK6
 straight to	dKK6
@@ -47980,7 +48020,7 @@ strata _ #	AGFa
 strata levy	gJ>>
 strata plan	AGFa
 strata plan #	AGFa
-straßenreinigung	89?l
+straßenreinigung	99?k
 street	;==m
 stretch	KLj4
 stretch to	KLj4
@@ -48024,8 +48064,8 @@ studierendensekretariat	A@Ec
 studierendenwerk	C@Fc
 studio	HX1a
 studio con	aI@U
-stufe	=AAi
-stufe #	?FCf
+stufe	=ABi
+stufe #	?FCe
 stuk	DCaD
 stunde	09m8
 stunden	3aOB
@@ -48042,7 +48082,7 @@ stuur het	FJq-
 stuur je	LNa?
 stuurt	@DbG
 style	EB:d
-stérilisation	YF@Z
+stérilisation	YE@Z
 stück	E@Dc
 su # :	QKW:
 su _ #	,if2
@@ -48050,7 +48090,7 @@ su _ :	?UaC
 su _ ;	G^N;
 su _ ?	7FU[
 su _ a	jG?C
-su _ abone	?@k=
+su _ abone	@@k=
 su _ al	=Je?
 su _ anterior	2IFf
 su _ atenderá	hG6B
@@ -48060,7 +48100,7 @@ su _ de	[8KP
 su _ del	>ChD
 su _ di	sI&Q
 su _ el	HEEa
-su _ es	SF2b
+su _ es	SF2c
 su _ este	cDBC
 su _ está	aU>F
 su _ factura	2EfL
@@ -48070,16 +48110,16 @@ su _ gracia	RFZ9
 su _ habitual	eIB:
 su _ it	VK>N
 su _ junto	^M?Q
-su _ la	]LY4
+su _ la	]LY5
 su _ le	?MaI
-su _ no	;Vf0
+su _ no	;Vf1
 su _ nos	;GLa
 su _ pagó	UFR=
 su _ para	6?n5
 su _ periódica	_GJ4
 su _ permanente	b8G2
 su _ por	Fg;<
-su _ quedan	aHD?
+su _ quedan	aHD@
 su _ quedará	FDdI
 su _ quedó	:K_S
 su _ se	XF=a
@@ -48087,14 +48127,14 @@ su _ sin	j2@0
 su _ tiene	KLa<
 su _ y	QP[5
 su _ ya	a?CU
-su _ zero	rG.C
+su _ zero	rF.C
 su abono	iG6L
 su archivo	A_K:
 su archivo no	L_?J
 su aseguradora	S9NO
 su aseguradora ha	]EH@
 su aseguradora no	@DbA
-su banco	P6UR
+su banco	P6US
 su banco ;	BNaH
 su banco atenderá	aK?H
 su banco el	4AXc
@@ -48109,13 +48149,13 @@ su carta	S]O(
 su carta #	>aa,
 su carta di	wJ&K
 su compañía	[DV0
-su compañía de	_FL7
+su compañía de	_FL8
 su comunidad	aKAH
 su confianza	CE4d
 su consumo :	QC^5
 su conto	UDP=
 su contrato	DHAc
-su cuenta	b?_"
+su cuenta	b@_"
 su cuenta :	aN?K
 su cuenta a	aO@J
 su cuenta bancaria	aN?E
@@ -48125,7 +48165,7 @@ su cuenta es	iL:A
 su cuenta habitual	bIC=
 su cuenta terminada	lO4K
 su cuenta tiene	KLa<
-su cuota	XBa1
+su cuota	XAa1
 su cuota de	YBU=
 su cuota en	BNaB
 su declaración	QN;a
@@ -48159,12 +48199,12 @@ su pago de	YM;Z
 su pago del	3JYa
 su pago en	XH?R
 su pago gracia	RFZ9
-su parte	a@0[
+su parte	b@0[
 su patrón	aHF7
 su pedido	aWE>
 su pensión	_EO;
 su permiso	=I_M
-su piso	T?X7
+su piso	T?Y7
 su próxima	[I=S
 su póliza	O:^C
 su questa	a>I=
@@ -48197,15 +48237,15 @@ sua	Z0UH
 sua _ a	xE'2
 sua _ contabile	dF?E
 sua _ di	Q?PU
-sua _ e	>Kl4
+sua _ e	>Kl3
 sua _ fattura	9F_S
-sua _ ha	X<PK
+sua _ ha	X<PJ
 sua _ non	8FgC
 sua _ è	9?Pa
 sua assicurazione	V=OM
 sua assicurazione ha	dL<=
 sua banca	gD=L
-sua banca e	>Kl4
+sua banca e	>Kl3
 sua banca ha	?O@c
 sua nuora	e;S/
 sua pensione	aJAE
@@ -48217,20 +48257,20 @@ sub	JA>a
 subito	=;M_
 subject	68Eh
 subject :	;>8k
-subject : your	CL@a
+subject : your	CL?a
 subject _ a	GFf;
-subject _ your	CL@a
+subject _ your	CL?a
 subject to	@@XR
 subject to a	GFf;
 submitt	d5=D
-submitt #	<GHd
+submitt #	<GHc
 submitt to	k8A1
 subs	K:PX
 subs are	FL@b
 subs for	XHZ@
 subs for #	ZJ[<
 subscription	YXL=
-subscription #	I9?^
+subscription #	I9?]
 subscription _ #	CMFa
 subscription _ this	EaQ>
 subscription _ year	?S]=
@@ -48246,7 +48286,7 @@ sueldo	H?9b
 sueldo y	=@>e
 suelta	59q1
 suit	:DQ]
-suite	9]PK
+suite	8]PK
 suite _ la	[L;S
 suite _ votre	<8bG
 suite au	IE=^
@@ -48256,7 +48296,7 @@ suite à	7QUR
 suite à votre	?<XO
 suivant	W>MI
 suivant seront	8IWX
-suivante	Z?a@
+suivante	Z?b@
 suivra	Cb=K
 sujeto	BABc
 sujeto pasivo	BABc
@@ -48289,8 +48329,8 @@ sulla pensione inps	]H@G
 sulla pensione non	:Jk;
 sulla sua	^M=M
 sulla sua carta	^M=M
-sullo	fA<:
-sullo stipendio	fA<:
+sullo	fA;:
+sullo stipendio	fA;:
 sum	E6WZ
 sum _ be	@MaK
 sum _ ¤	I@=h
@@ -48304,7 +48344,7 @@ summary	7eEL
 summe	FT'f
 summe #	:g;>
 summe _ #	>EAe
-summe eur	=9?j
+summe eur	<9@j
 summer	8;<o
 summer term	FLEb
 summon	EMFa
@@ -48369,32 +48409,32 @@ supprimé par	8h8=
 supprimée	9p30
 sur	fHBG
 sur _ #	Gg6E
-sur _ avoir	aDAD
+sur _ avoir	aDAC
 sur _ carte	WFX5
 sur _ de	Q>XJ
-sur _ dépôt	wG*.
+sur _ dépôt	wG*/
 sur _ gouv	ELa@
 sur _ mois	9?Wa
 sur _ n	Ci9<
-sur _ pension	a=KC
-sur _ portail	VL=Y
+sur _ pension	a=KB
+sur _ portail	VL>Y
 sur _ reçu	U=[1
 sur _ salaire	aDT=
 sur _ site	:FfC
 sur carte	Cc89
-sur cette	^7V<
-sur cette facture	^7V<
+sur cette	^7V=
+sur cette facture	^7V=
 sur deux	U=[1
 sur deux reçu	U=[1
 sur facture	aIR(
 sur facture #	JbH<
 sur facture n	Ci9<
-sur la	[N9S
-sur la facture	UZ?I
+sur la	[N8R
+sur la facture	UZ?H
 sur le	_@MG
 sur le dépôt	mF47
-sur le portail	VL=Y
-sur les	97Uf
+sur le portail	VL>Y
+sur les	96Ue
 sur notre	5ChJ
 sur notre compte	?JVY
 sur notre site	:Fh@
@@ -48406,8 +48446,8 @@ sur ta	cID>
 sur ta carte	cID>
 sur vos	SA8[
 sur votre	l?D=
-sur votre avoir	aDAD
-sur votre carte	@Kd<
+sur votre avoir	aDAC
+sur votre carte	@Ld;
 sur votre compte	bE9R
 sur votre dépôt	kL69
 sur votre pension	]=X/
@@ -48421,10 +48461,10 @@ sure _ is	bLH>
 sure there	bLH>
 sure there is	bLH>
 sure we	DNc=
-surgeon	?DAd
+surgeon	?DAe
 surgery	@@Bb
 surrender	Dl54
-surtaxé	KC>a
+surtaxé	KC>_
 sus _ de	c>S8
 sus _ recibo	ELaF
 sus _ se	C^@H
@@ -48432,26 +48472,26 @@ sus _ y	GJb@
 sus alegacion	B_[6
 sus dato	CC>f
 sus derecho	bAAA
-sus pago	ME]2
+sus pago	MEa2
 sus próximo	ELaF
 sus próximo recibo	ELaF
 suscripción regalo	VFZ/
-suscrito	YAX7
+suscrito	YAY7
 suscrito _ pac	aBT:
 suscrito a	aBT:
 suscrito a pac	aBT:
 suspend	B=aL
-suspend _ l'obligation	KFb=
-suspend pas l'obligation	KFb=
+suspend _ l'obligation	KFc<
+suspend pas l'obligation	KFc<
 suspende	B?MY
-suspende _ obligación	LHb?
-suspende la	LHb?
-suspende la obligación	LHb?
+suspende _ obligación	LHb@
+suspende la	LHb@
+suspende la obligación	LHb@
 suspendió	EaN4
 suspendu	?FVS
 suspendue	9?_K
-suspendue _ vous	MHb?
-suspendue le	?GYN
+suspendue _ vous	MIb?
+suspendue le	?GYO
 suspension	=DIb
 suspensión	;?Jb
 suspenso	@LXT
@@ -48472,8 +48512,8 @@ suva	f;P-
 suya :	AOaI
 suya : #	AOaI
 suya _ #	AOaI
-sw	cKB;
-sw #	cKB;
+sw	dKB;
+sw #	dKB;
 sweep	BACb
 swept	?FGg
 swimm _ the	XL]>
@@ -48486,11 +48526,11 @@ switch to	:IZM
 switch to direct	:IYN
 symptombezogene	BJLa
 symptombezogene untersuchung	BJLa
-syndic	H9Q]
+syndic	H9Qa
 syndic :	DNd;
 syndic : fr	DNd;
 syndic _ fr	DNd;
-syndic _ paie	U@Z:
+syndic _ paie	U@Z9
 syndic de	RH>[
 syndicat	HI?^
 syndicu	cC>N
@@ -48501,10 +48541,10 @@ számla	CAEe
 sábado	;E?h
 sábado #	;E?h
 säumni	HFAa
-säumniszuschlag	1<q0
+säumniszuschlag	2=p2
 séanc	=B9l
 séanc _ #	GG>c
-séance	86cJ
+séance	86bJ
 sécurité	6<Oa
 sécurité sociale	;?Q[
 séjour	Y:MQ
@@ -48545,8 +48585,8 @@ tag balance	VJ]?
 tag bei	XJQ=
 tag bei entlassung	XJQ=
 tage	Q?7f
-tage _ #	AJ?g
-tage nach	aHCC
+tage _ #	AJ>g
+tage nach	aHCD
 tage netto	3IN]
 tage à	EKDa
 tage à #	EKDa
@@ -48561,8 +48601,8 @@ tagen ohne	JH9h
 tagen ohne abzug	KL-m
 tagliando	ZA=T
 taglio	2<Va
-taille	;D>h
-taille _ haie	CE>e
+taille	;D>i
+taille _ haie	CE?e
 take	M@QS
 take _ #	aIT>
 take _ by	KNa>
@@ -48583,7 +48623,7 @@ take your	HJ;h
 take ¤	bH[6
 take ¤ #	bH[6
 taken	~EH#
-taken #	~9-"
+taken #	~8-"
 taken _ #	cC9D
 taken _ leav	EGaE
 taken _ of	aB;H
@@ -48604,15 +48644,15 @@ taken on #	eF9@
 taken out	fGB:
 taken out of	fGB:
 taking	@EYW
-tale	>ANb
+tale	>ANa
 tale addebito	BJb>
 talk	DI>e
 talk _ us	EKDa
 talk to	DI?d
 talk to us	EKDa
 taller	IM:e
-taller de	H]>K
-talon	/<XT
+taller de	G]>K
+talon	/<XS
 talon #	2B;s
 talon _ dessou	HM:f
 talon ci	HM:f
@@ -48620,7 +48660,7 @@ talon ci dessou	HM:f
 talón	5@YU
 tamarack	>DIb
 también	:>+o
-tan	;><k
+tan	;><l
 tandart	=:;f
 tandartspraktijk	B?>e
 tandartspraktijk de	DA@b
@@ -48630,7 +48670,7 @@ tank	?C<j
 tantièm	;D?k
 tantièm _ #	<F@k
 tap	BB?e
-tard	;ICk
+tard	<ICk
 tardar	WF:Q
 tardar _ #	5K?o
 tardar el	3H>q
@@ -48641,7 +48681,7 @@ tardío	1?_Z
 targa	=@Bl
 targa _ #	@CDh
 tari	JS;Z
-tari #	Y=3b
+tari #	Y=2b
 tarief	A84q
 tarief _ #	@F?h
 tarief per	:=>i
@@ -48676,8 +48716,8 @@ tarjeta _ recepción	AFf+
 tarjeta _ sido	QAV8
 tarjeta _ teléfono	EMc>
 tarjeta _ terminación	E?Ha
-tarjeta _ tiene	^L:T
-tarjeta _ ¤	cN@@
+tarjeta _ tiene	_L:T
+tarjeta _ ¤	bN@@
 tarjeta al	KM=a
 tarjeta ante	@Gm1
 tarjeta ante del	@Gm1
@@ -48724,7 +48764,7 @@ tassa rifiuti #	aGS<
 tassazione	;e9@
 tasse	e/Z5
 tasse universitarie	j;D5
-tasso	FE:c
+tasso	FE9c
 tatzeit	AEEa
 taux	BB;h
 taux de	FDCa
@@ -48761,26 +48801,26 @@ tax still to	aGa2
 tax year	FJBa
 tax ¤	EG=f
 tax ¤ #	EG=f
-taxatieverslag	G;>c
+taxatieverslag	G;?c
 taxe	F@Fe
-taxe #	5AEl
+taxe #	5@El
 taxe _ #	HBDa
 taxe _ this	LOb=
-taxe d'habitation	FGBa
+taxe d'habitation	EGBa
 taxe est	@G_E
 taxe foncière	4VIQ
 taxe forward	LOb=
 taxe forward this	LOb=
 taxe reste	FJi6
 taxe scolair	aKN9
-taxpayer	3B;p
+taxpayer	3B;q
 taxpayer :	GFCb
 tb	?<>j
 tb #	DCBc
 td	>X2]
 td #	>X2]
 te _ #	]M8U
-te _ :	[;NE
+te _ :	[;NF
 te _ aan	+Bt1
 te _ afgezegd	?;g<
 te _ bedrag	a>KI
@@ -48804,6 +48844,7 @@ te _ ten	@I=e
 te _ uiterlijk	CKBa
 te _ uw	aDFJ
 te _ voor	;@PZ
+te _ vóór	@CJ]
 te _ wij	[DV:
 te _ zero	q[%.
 te _ ¤	W]I;
@@ -48814,7 +48855,7 @@ te betalen na	dDE6
 te betalen vóór	CJ:j
 te betalen zero	ga,6
 te betalen ¤	SaJ9
-te doen	bBM?
+te doen	bAM?
 te doen het	aGAA
 te gaan	CKc:
 te innen	X@T;
@@ -48862,7 +48903,7 @@ tegemoet	?EIa
 tegemoetkom	9_T8
 tegen	K)]V
 tegen #	5D-u
-tegen # #	>H3n
+tegen # #	>H2n
 tegen _ #	4GJh
 tegen de	<Ay%
 tegen het	j2C:
@@ -48880,7 +48921,7 @@ tego	[0_9
 tego _ betalen	aLAO
 tego _ uw	hC:9
 tego _ verrekend	ILe6
-tego _ ¤	V>W<
+tego _ ¤	V>X<
 tego is	?HUT
 tego is verrekend	ILe6
 tego op	i=;;
@@ -48905,7 +48946,7 @@ teilgutschrift	?Mi8
 teilgutschrift _ #	?Mi8
 teilhabe	dFB;
 teilkasko	]:6S
-teilnahme	:CfK
+teilnahme	:CeK
 teilnahme _ lastschriftverfahren	ALe7
 teilnahme am	;Jk3
 teilnahme am lastschriftverfahren	ALe7
@@ -48922,7 +48963,7 @@ tel #	BHDe
 tel # #	BHDe
 tel _ #	BHDe
 telecom	B@Dd
-telefon	66Kf
+telefon	66Jf
 telefonisch	E@ZL
 telefonisch _ kreditkarte	NJ[>
 telefonisch per	NJ[>
@@ -48944,7 +48985,7 @@ telt	3WWK
 telt niet	9dG:
 teléfono	A@h?
 teléfono _ #	[MZ<
-temp	H8]P
+temp	H7_M
 tempo	DCAb
 ten	L_0V
 ten #	cH>?
@@ -48957,56 +48998,56 @@ ten instalment	<E?d
 ten laatste	5=7r
 ten laatste op	=D>g
 ten laste	Y/FR
-ten laste van	a2GM
+ten laste van	[2GM
 ten onrechte	:l<7
 ten onrechte verstuurd	CeB;
-tenancy	d>H@
+tenancy	d>H?
 tenancy deposit	f?T7
 tenant	=GMa
-tender	u=O)
-tender _ #	s@?-
-tender ¤	s@?-
-tender ¤ #	s@?-
+tender	u=O(
+tender _ #	s@?,
+tender ¤	s@?,
+tender ¤ #	s@?,
 tendrá	BCBd
 tendrán	@JG]
 tenemo	?<QU
 tenemo su	FAl0
 tenerne	L_H>
 tenerne conto	L_H>
-tenez	2nJ0
-tenez _ compte	9cP>
-tenez pas	DcR-
-tenez pas compte	DcR-
-tenga	GdL@
-tenga _ cuenta	=aNF
+tenez	2nG>
+tenez _ compte	9dKJ
+tenez pas	DdME
+tenez pas compte	DdME
+tenga	GdM@
+tenga _ cuenta	=aNE
 tenga _ solo	Ff>7
-tenga conto	4fKB
+tenga conto	4fLB
 tenga conto solo	Ff>7
-tenga en	=aNF
-tenga en cuenta	=aNF
+tenga en	=aNE
+tenga en cuenta	=aNE
 tenga la	_KL3
 tenga saldo	bC5Y
 tengo	=JBd
-tenir	<fDK
-tenir _ de	;aT?
-tenir compte	<fDK
-tenir compte de	;aT?
+tenir	;gFH
+tenir _ de	9aV9
+tenir compte	;gFH
+tenir compte de	9aV9
 tenni	88j<
 tenni club	>>_J
 tenuta	g@<Y
 tenuto	:B[Q
 tenuto a	@Ld;
 tenzij	8IZ]
-tenzij u	9JaU
+tenzij u	9JaV
 tenía	IG]=
 ter _ :	@e>:
-ter _ van	;8l4
+ter _ van	;7l4
 ter info	_c92
 ter informatie	La0F
 ter vervang	=:m0
 ter vervang van	=:m0
-tercero	H=WT
-teresa	C?Ec
+tercero	H<WT
+teresa	C?Ed
 term	P<Cb
 term #	2B?o
 term : #	8FQX
@@ -49044,8 +49085,7 @@ termijnbedragen :	2JXO
 termijnbedragen : ¤	2JXO
 termijnbedragen _ het	pH/;
 termijnbedragen _ ¤	2JXO
-termijnbedragen dekten	VLO@
-termijnen :	?HYR
+termijnen :	?HXR
 termijnen : geef	AMaA
 termijnen _ #	E/eE
 termijnen _ :	kI<>
@@ -49055,8 +49095,10 @@ termijnen betaald	II]9
 termijnen betaald #	II]9
 termijnen van	gG8E
 termijnen van ¤	bG<H
-termin	(.aU
-termin _ #	>HGc
+termin	*/aV
+termin :	AH<g
+termin : #	BH=f
+termin _ #	@FJa
 termin _ spät	LIg7
 termin am	CCf7
 termin mehr	FLc=
@@ -49069,7 +49111,7 @@ terminada	[ET6
 terminada _ #	[ET6
 terminada en	[ET6
 terminada en #	[ET6
-terminado	J4aD
+terminado	J4aC
 terminado _ #	UC9]
 terminado en	dG:G
 terminado en #	dG:G
@@ -49083,11 +49125,11 @@ termination : premium	LJa?
 termination _ premium	LJa?
 termination charge	E@f8
 termine	I78k
-termine :	<EMc
+termine :	<EMd
 termine : #	<LCh
 termine _ #	PK>Z
 termine _ pagamento	FJ<d
-termine di	@F5k
+termine di	@E5k
 termine di pagamento	FJ<d
 termine ultimo	BMAb
 termini	9GTT
@@ -49111,13 +49153,13 @@ terug voor	GIi7
 terug zodra	=Ag=
 terugbetal	;>PX
 terugbetalen	EC?a
-terugboeken	HLb<
+terugboeken	HLb=
 teruggaaf	]@[5
 teruggeboekt	-if3
 teruggebracht	?C>e
 teruggebracht :	?C>e
 teruggedraaid	)pb&
-teruggeleverd	@A]M
+teruggeleverd	@A^M
 teruggestort	2pE"
 terugvragen	HLd;
 terza	@=:f
@@ -49134,7 +49176,7 @@ tevoren _ afgezegd	IEc;
 tevoren zijn	IEc;
 tevoren zijn afgezegd	IEc;
 text	Q?5d
-textform	CB@b
+textform	CA@b
 th #	<Nf?
 th # th	<Nf?
 th _ #	)G[i
@@ -49150,7 +49192,7 @@ th january #	CLId
 th or	<Nf?
 th or #	<Nf?
 th quarter	CNEa
-than	HC@d
+than	HCAd
 than # #	CKAi
 than # days	LI?c
 than # hour	FGaC
@@ -49167,9 +49209,9 @@ thank _ #	XK4T
 thank _ :	7Kk7
 thank _ sum	TEW:
 thank _ visa	aM5P
-thank _ your	2HlE
+thank _ your	2HlD
 thank _ ¤	AOb@
-thank and	NNd:
+thank and	NNd;
 thank cash	nL:0
 thank for	5UJa
 thank for your	9KcK
@@ -49278,7 +49320,7 @@ the _ premium	ZJa=
 the _ price	aNK@
 the _ rate	bJ:J
 the _ remain	GIr,
-the _ saved	SNa:
+the _ saved	SN]:
 the _ sent	=<cD
 the _ shall	8G;g
 the _ shown	aAW>
@@ -49328,14 +49370,14 @@ the bar	8V;_
 the bill	6;bO
 the bin clean	WLa:
 the board	<A;j
-the book	1D;p
+the book	1D:p
 the brace	C^;L
 the camp	GMBa
 the car	VaM2
-the card	ZB[@
+the card	ZB[?
 the card ending	bLG?
 the card on	GEi5
-the card saved	SNa:
+the card saved	SN]:
 the card we	dGP5
 the card you	]FT@
 the caretaker	DG>b
@@ -49353,8 +49395,8 @@ the clean	HLg9
 the club	?c@C
 the club's	VAW9
 the club's account	XAY3
-the committee	;[[9
-the company	>N_F
+the committee	;[[:
+the company	?N_F
 the cost	9HYP
 the cost of	BIc>
 the council	aCY3
@@ -49398,7 +49440,7 @@ the family	AKe=
 the fee	W;FX
 the fee for	YAV?
 the fee of	JD=c
-the final	jKQ2
+the final	iKQ2
 the final balance	fL><
 the financial	FCDa
 the fine	]H^5
@@ -49413,7 +49455,7 @@ the front	^K=J
 the front desk	_L@G
 the full	5OYO
 the full amount	=:Q]
-the full balance	DY^3
+the full balance	DY^4
 the funeral	?[TB
 the gate	EI<d
 the government	@JQT
@@ -49435,7 +49477,7 @@ the law	CLFa
 the mandate	WLZ@
 the matter	@G@b
 the moment	BMdA
-the money	U=[C
+the money	U=[D
 the money leav	MK?Z
 the muddle	<aBG
 the new	eKK>
@@ -49446,7 +49488,7 @@ the november	CMAa
 the office	EENa
 the old	N>C^
 the old forge	EGBa
-the original	>^_3
+the original	>^_2
 the other driver's	bGB=
 the other side	ZMQ>
 the other ¤	:KNc
@@ -49454,7 +49496,7 @@ the overdue	Ba<E
 the park	J<bH
 the payment	PJt(
 the payment of	aNH<
-the payslip	CIj1
+the payslip	CIj0
 the penalty	@Qf7
 the phone	>HYU
 the place	F@_D
@@ -49476,8 +49518,8 @@ the rent	S<_E
 the rental	VN]=
 the repairer	^GL:
 the repairer direct	^GL:
-the right	:9fB
-the right one	H;e?
+the right	:9gB
+the right one	H;e>
 the right to	?HH_
 the same	MR<]
 the school	YJ=S
@@ -49576,7 +49618,7 @@ this _ at	aK>I
 this _ be	@FAb
 this _ been	aJCA
 this _ charg	:;n+
-this _ charge	Y]N6
+this _ charge	Y]M6
 this _ directly	gI;A
 this _ fall	CaDF
 this _ for	R7k.
@@ -49596,7 +49638,7 @@ this _ off	jVK'
 this _ on	PT]:
 this _ open	:FcA
 this _ payable	?Ff@
-this _ please	U7]-
+this _ please	U7a.
 this _ replac	C8n3
 this _ subscription	EWX>
 this _ supersed	B:g<
@@ -49621,14 +49663,14 @@ this amount	YT>S
 this amount to	cD@F
 this amount was	e=>H
 this assessment	iM6G
-this at	fN?;
+this at	eN?;
 this bill	VR^.
 this bill :	kD3K
 this bill has	Bg9D
 this bill in	bGBD
 this bill please	W6R@
 this bill replac	K?cB
-this bill to	7FQX
+this bill to	7FQY
 this bill was	YOP8
 this by	7AMh
 this by #	AG7q
@@ -49662,7 +49704,7 @@ this letter	@@TW
 this money	Kd:A
 this month's	:9cE
 this month's charg	:;n+
-this must	IN@c
+this must	JN@c
 this no	1>j<
 this notice	=QEa
 this notice is	VF?]
@@ -49681,7 +49723,7 @@ this placement	VKW>
 this policy	>?i;
 this portion	B6^O
 this portion for	B6m=
-this premium	Z]??
+this premium	Z]@?
 this property	YJQ=
 this quarter	_2T8
 this renewal	:_]4
@@ -49700,15 +49742,17 @@ this through your	gE;<
 this time	N]P=
 this visit	Na8H
 this year's subscription	EWX>
+this ¤	JLaA
+this ¤ #	JLaA
 thoma	==Aj
-those	/4[V
+those	/4aV
 those who	FG<f
 three	KN1c
 three _ of	DK@d
 three busines	IMc>
 three busines days	IMc>
 three days	cEK<
-three month	@H?e
+three month	AH?e
 through	n:G;
 through #	EH@a
 through # #	EH@a
@@ -49740,13 +49784,13 @@ ticket #	@<;o
 ticket _ #	0m0<
 ticket _ carico	/Ei?
 ticket _ per	KEd<
-ticket _ à	?Lh6
+ticket _ à	?Li6
 ticket a	/Ei?
 ticket a carico	/Ei?
 ticket da	HLc=
 ticket dovuto	F[M9
 ticket modérateur	5@VV
-ticket modérateur à	?Lh6
+ticket modérateur à	?Li6
 tidwell	?;?d
 tiempo	FFBa
 tien	^5BZ
@@ -49772,7 +49816,7 @@ tiene _ pagarlo	Ga<P
 tiene _ recibo	,DhG
 tiene _ saldo	WJT;
 tiene domiciliado	<L_N
-tiene domiciliado el	<Li:
+tiene domiciliado el	<Li9
 tiene el	9MdN
 tiene el recibo	;MeH
 tiene que	OZ8W
@@ -49792,13 +49836,13 @@ tier _ partiel	<NdC
 tier _ refusé	:GQY
 tier garant	0Fr?
 tier garant :	2FnA
-tier payant	a=V7
+tier payant	a=V6
 tier payant :	kI7?
 tier payant intégral	tF->
 tier payant partiel	<NdC
 tier payant refusé	:GQY
 tijd	6>La
-tijden	D?@a
+tijden	D?Aa
 tijdig	?A]S
 tijdvak	EN@c
 tijdvak _ #	EN@c
@@ -49806,23 +49850,23 @@ tikkie	l9b"
 tikkie _ #	kI;4
 tikkie is	a>U>
 till	8@4t
-tilleul	Z?6X
-timbro	>9ZU
+tilleul	Z?6W
+timbro	>9YU
 time _ may	JLf8
-time and	ILa?
+time and	IKa?
 time of	dAX4
 time so	aOBD
 time ¤ #	ZJY?
 tin	CI@e
-tip	.@bP
-tip _ à	BJf:
+tip	.@cP
+tip _ à	BJe:
 tip sepa	5GfI
-tip sepa à	BJf:
+tip sepa à	BJe:
 tipo	26YT
 tipo de	;8d?
 tischlerei	c52K
 title	QD<Y
-title _ the	SF=W
+title _ the	RF=W
 titolare	e4I6
 titolare del	@GVW
 titolo	7E1i
@@ -49841,6 +49885,7 @@ titre des dons	BcB=
 titre exécutoire	??QT
 titre n	B]=W
 titre n #	B]=W
+titulaire	[@SC
 titulaire _ compte	?He<
 titulaire du	?He<
 titulaire du compte	?He<
@@ -49852,12 +49897,12 @@ titular de la	UE]=
 titular del	YE=Y
 tjeerd	LF^<
 tl	?ILc
-to #	4JAy
+to #	4JAx
 to # jan	DNJa
 to # january	BNMa
 to # jun	=LHf
 to # march	6LaJ
-to # september	@LGe
+to # september	?LGf
 to :	EF>k
 to : rose	JKJa
 to _ !	fH2O
@@ -49903,7 +49948,7 @@ to _ paid	*GdR
 to _ payment	EIe@
 to _ rent	GLa@
 to _ rose	JKJa
-to _ september	@LGe
+to _ september	?LGf
 to _ settl	%Fv<
 to _ so	FH?_
 to _ taken	aM7^
@@ -49913,8 +49958,8 @@ to _ to	SM@Z
 to _ until	;KdA
 to _ up	UHk6
 to _ with	2HU^
-to _ you	:WFV
-to _ your	0Sq8
+to _ you	:WFW
+to _ your	0Sq9
 to an	FNBc
 to and	CN?d
 to and includ	CN?d
@@ -49935,11 +49980,11 @@ to charge	DMd:
 to clear	DGl4
 to collect	7?kA
 to collect your	=LeB
-to collect ¤	6CaH
+to collect ¤	5CaH
 to collection	4?j8
 to come	<DYR
-to customer	=g6C
-to date	S;a9
+to customer	=g6D
+to date	R;a9
 to date :	-AfR
 to do	b=MC
 to do a	bLF=
@@ -49953,7 +49998,7 @@ to have	/HbZ
 to have your	?Mf<
 to hold	DLBf
 to hold the	GNFb
-to it	9A]V
+to it	9A]W
 to keep	@I=h
 to late	IK=d
 to make	@LZN
@@ -49965,7 +50010,7 @@ to medicare	aG@C
 to our	@ANa
 to our solicitor	KLb=
 to parent	Z>X=
-to patient	X8d3
+to patient	X7d3
 to pay by	SGj0
 to pay in	IO?a
 to pay off	bM:N
@@ -49986,7 +50031,7 @@ to secure	H@b@
 to see	DDCd
 to send	aGPF
 to set	@Hk5
-to set up	ILe8
+to set up	ILf8
 to settle	[8U?
 to settle this	RK_;
 to show	@^;P
@@ -50014,7 +50059,7 @@ to withhold	HIaD
 to you	RQZ8
 to you for	bX5?
 to you in	@_>N
-to your	p6U,
+to your	p6U-
 to your account	V;e,
 to your bank	?M]R
 to your banker	]JR@
@@ -50027,7 +50072,7 @@ toca _ usted	EKa?
 toca a	EKa?
 toca a usted	EKa?
 toch	A?^F
-tochter	RB;_
+tochter	RB<_
 toda	_:CR
 toda _ cuota	fCE1
 toda la	T=NQ
@@ -50067,13 +50112,13 @@ toll of	gH]/
 toll of ¤	gH]/
 tolto	gK<1
 tom the	IY[7
-tom your	SNa:
+tom your	SN]:
 tom's	YKd1
 toma	P=4Y
 toma :	YE>M
 toma de	7F=i
 tomador	BU:b
-tombe	?e>>
+tombe	?d=>
 ton	G=1k
 toneel	:CDi
 toneel #	;GEg
@@ -50102,7 +50147,7 @@ torneo _ suspendió	FSY;
 torneo se	FSY;
 torneo se suspendió	FSY;
 torre	EEJb
-tort	9b7R
+tort	9b7Q
 tot	-GiJ
 tot #	9A>q
 tot # #	AH;j
@@ -50113,21 +50158,21 @@ tot _ heden	B@d@
 tot _ januari	DI;j
 tot _ van	KDaA
 tot de	79s.
-tot nihil	=e8@
+tot nihil	=e7@
 tot op heden	B@d@
 totaal	J1;g
 totaal #	iE98
 totaal _ :	hDJ6
 total	IW1c
 total #	D)cN
-total # #	2=?p
+total # #	3=?p
 total # :	L>h*
 total # votre	OE[9
-total # ¤	Q3MX
-total :	W0FS
+total # ¤	P2NX
+total :	W1FR
 total : #	[4MD
 total : ¤	=D:j
-total _ #	aNG?
+total _ #	aNG@
 total _ :	BqQ.
 total _ by	LN5l
 total _ chf	RMd8
@@ -50145,7 +50190,7 @@ total _ payer	AJFa
 total _ régler	aD?K
 total _ verser	E>]R
 total _ votre	L@VO
-total _ ¤	QR7d
+total _ ¤	PR8d
 total _ à	:a?J
 total a ingresar	[K=V
 total a pagar	I4Na
@@ -50154,25 +50199,25 @@ total amount due	DJ?f
 total appelé	EDHa
 total charge	;HDe
 total charge :	;HDe
-total chf	C;aF
-total chf #	KCc<
-total de	Xf6A
+total chf	C;aE
+total chf #	KDc;
+total de	Xf5A
 total de esta	aI@G
-total de la	]_F(
+total de la	^_E(
 total del	aM7?
 total due	i8<A
 total due by	LN5l
 total due ¤	UE7a
-total dû	LGa@
+total dû	KGa@
 total dû chf	RMd8
 total en	>D[P
 total for	BHJd
 total ht	>:Ce
 total now	DB=g
-total now due	FF?c
+total now due	FF?d
 total o	KHa>
 total o parcialmente	KHa>
-total of	bG?E
+total of	bH?E
 total payable	?J;f
 total payable :	AL<d
 total pedido	JEa<
@@ -50183,31 +50228,31 @@ total shown	cG<C
 total sur	:iC:
 total sur facture	DcE?
 total sur la	?aHC
-total ttc	6<=t
-total ttc #	BEEd
-total ttc :	BHDc
+total ttc	8=>p
+total ttc #	CDEa
+total ttc :	BHDd
 total vous	5jEH
 total vous n'avez	5jEH
 total zero	Qa>G
 total zero ¤	Oa?G
-total ¤	V.DY
-total ¤ #	X3HR
-total à	Z5DO
+total ¤	V.CY
+total ¤ #	W3GS
+total à	Z5CO
 total à payer	AJFa
 total à régler	aD?K
 total à verser	E>]R
 totale	Ha>M
-totale #	<7Xa
+totale #	;4Ve
 totale # :	BLa<
-totale # ¤	GA=e
-totale :	W>JR
-totale _ #	GeU:
+totale # ¤	E>;g
+totale :	W>JQ
+totale _ #	GeU9
 totale _ :	BLa<
 totale _ cartella	EaE@
 totale _ da	C[=[
 totale _ pagare	S;IQ
-totale _ ¤	>SJ[
-totale accordée	:j8<
+totale _ ¤	=RI^
+totale accordée	:j7<
 totale bolletta	<<>g
 totale chf	a>Z<
 totale chf #	a>Z<
@@ -50220,19 +50265,19 @@ totale documento	9RKZ
 totale documento ¤	EXP7
 totale euro	BFDb
 totale fattura	@QAY
-totale iva	BDGb
-totale ordine	KK[@
-totale ordine ¤	KK[@
+totale iva	BEGb
+totale ordine	JK[@
+totale ordine ¤	JK[@
 totale ¤	>fBD
 totale ¤ #	>fBD
 totalidad	Wc<-
 totalidad _ la	?k:<
-totalité	oa9"
+totalité	oa8"
 totalité _ frai	eK?@
 totalité _ le	bF;H
 totalité _ loyer	SGV?
-totalité de	UX<L
-totalité des	hI=>
+totalité de	VX<L
+totalité des	hI<=
 totalité des frai	eK?@
 totalité du	b<M2
 totalité du loyer	SGV?
@@ -50240,17 +50285,17 @@ totalité par	fG6C
 totalité par le	bF;H
 totalmente	m<7:
 toujour	*:kK
-tour	3=;r
-tous	?=<h
+tour	3=<r
+tous	@><g
 tout _ de	==l3
-tout _ entraîne	GD>c
+tout _ entraîne	GD=c
 tout les	CKk6
 tout paiement	<Gh<
 tout retard	>>[T
-toute	a5HT
+toute	a4HT
 toute _ consommation	lB74
 toute _ de	@Ch5
-toute demande	KGf6
+toute demande	KGf7
 toute question	AG=b
 toute réclamation	DJ8g
 tovaglie	DBGd
@@ -50262,7 +50307,7 @@ tps # %	IIGa
 tps _ %	IIGa
 tra	>_<W
 trabajador	aB<P
-trabajo	Pe6G
+trabajo	Pe7G
 trade	?GXW
 traer	?@?c
 traffico	<:aT
@@ -50272,9 +50317,9 @@ train	(p-9
 train #	9FLj
 traitement	^=:K
 tramitada	?<ZV
-tramitada _ cuota	IFcA
-tramitada última	IFcA
-tramitada última cuota	IFcA
+tramitada _ cuota	IFdA
+tramitada última	IFdA
+tramitada última cuota	IFdA
 tramite	sB45
 tramite _ il	cEE?
 tramite addebito	aL@F
@@ -50288,7 +50333,7 @@ tranne la	7Jj:
 tranne la franchigia	7Jj:
 tranquila	iD;3
 tranquillo	gG?9
-transacción	b?[/
+transacción	b?[0
 transaction	a6M=
 transaction #	qJ-4
 transaktion	BEg5
@@ -50303,13 +50348,13 @@ transfer :	@O@b
 transfer _ direct	MKa>
 transfer _ one	JIj2
 transfer _ ref	OKf5
-transfer by	BN:j
+transfer by	BN:i
 transfer no	@L^K
-transfer no direct	AMaE
+transfer no direct	ALaE
 transfer quot	=Kc>
 transfer this	IIaB
 transfer this one	JIj2
-transfer to	@M@e
+transfer to	AM@d
 transfer within	LMg9
 transfer within #	LMg9
 transferencia	69Z^
@@ -50336,9 +50381,9 @@ transferencia recibo	<Mj5
 transferr	7KWU
 transfiera	NE>^
 transmettez	4Ap<
-transmi	[8V@
+transmi	[8V?
 transmi _ votre	aK?M
-transmi au	S9a8
+transmi au	S9a9
 transmi à	[J:T
 transmi à votre	aK?M
 transmise	;>^M
@@ -50368,8 +50413,8 @@ trattenuta dalla pensione	]CL;
 trattenuta dalla sua	aJAE
 trattenuta in	PA[2
 trattenuta in busta	SAW6
-trattenuta sulla	aAR7
-trattenuta sulla pensione	aAR7
+trattenuta sulla	aAR8
+trattenuta sulla pensione	aAR8
 trattenuti	iC99
 trattenuto	{2;(
 trattenuto _ busta	gH:>
@@ -50412,13 +50457,13 @@ trenta	OO=c
 trenta giorni	OO=c
 treppenhau	<<>j
 treppenhau _ #	EEEa
-tres	H9>l
+tres	H9>m
 tres _ están	RAX8
 tres cuota	O@SL
 tres cuota están	RAX8
 tres mese	=B6j
 treviso	==>j
-trial ended	FdO4
+trial ended	FdO5
 tribunal	48R_
 tributaria	CB@c
 tributario	DGGa
@@ -50433,10 +50478,10 @@ tried to charge	DMd:
 trier	ED;c
 trier vos	GD;b
 trim	:<;m
-trimestre	J5Sa
-trimestre #	8J7p
-trimestre :	;MCc
-trimestre _ #	5H=i
+trimestre	J5S[
+trimestre #	8J7q
+trimestre :	>MCb
+trimestre _ #	7H=h
 trimestre _ a	bH8U
 trimestre _ la	BFc<
 trimestre _ pas	5FaH
@@ -50450,21 +50495,20 @@ trip	CM:f
 trip _ #	<KJg
 tritt	@:WZ
 troi	D86r
-troi _ :	FH@b
+troi _ :	FI@b
 troi ans	@EcB
 troi fois	QC8f
 troisième	S@:b
-troisième chèque	XJU@
 trombone	?COZ
-trop	URT;
-trop _ de	[AU8
-trop perçu	b;O9
-trop perçu de	[AU8
+trop	URT<
+trop _ de	[AU9
+trop perçu	b:O:
+trop perçu de	[AU9
 trop tard	;KXS
-trotz	88Eh
+trotz	88Eg
 trotz mahnung	<CF_
-trotzdem	>@RU
-trouverez	<FEc
+trotzdem	>@SU
+trouverez	<FDc
 trova	<C5l
 trova in	<F:h
 truck	C@@b
@@ -50480,32 +50524,34 @@ trägt _ arbeitgeber	cF??
 trägt _ hausverwaltung	LAb8
 trägt _ krankenkasse	UIS:
 trägt _ pflegekasse	;CST
-trägt der	SHV>
+trägt der	THV>
 trägt die	M7LX
 trägt die pflegekasse	;CST
 trägt ihr	cF??
 trägt ihr arbeitgeber	cF??
 trägt ihre	aFO3
 trägt ihre krankenkasse	UIS:
-trésor	W@AW
-trésor public	W@AW
+trésor	W?AW
+trésor _ ou	JO@^
+trésor public	W?AW
+trésor public ou	JO@^
 trésorerie	HF=d
 trésorière	T=6a
 tsa	BDEb
-ttc	?-Sb
-ttc #	^E=I
+ttc	?-Rb
+ttc #	aD>M
 ttc :	=E@e
 ttc : #	=E@e
-ttc _ #	ZC:U
-tu	l4,W
+ttc _ #	ZC:T
+tu	l4,V
 tu _ de	;BId
 tu _ el	fMG:
 tu empresa	eDB9
 tu licencia	XFP>
-tu peux	KM;c
+tu peux	KM;d
 tu tarjeta	jDY#
 tu visa	^MU?
-tua	W:KR
+tua	X:KR
 tua _ non	=Ij4
 tua carta	aHS8
 tua scuola	XLV8
@@ -50513,10 +50559,10 @@ tuesday	=E@l
 tuesday # january	EJMa
 tuesday _ #	BLGc
 tuesday _ january	EJMa
-tuin	LC:]
+tuin	LD;]
 tuin #	AFEc
 tuin _ #	FKCa
-tuition	];4Y
+tuition	]:4Y
 tuition :	f?3@
 tuition _ #	9UAb
 tuition _ ¤	WH9Y
@@ -50529,14 +50575,14 @@ tuned	<CAi
 tuner	CBEb
 tuning	9><i
 tuo	P@JT
-turismo	A?Ce
-turn	E6ZQ
+turismo	A?Cd
+turn	E6ZP
 turn _ and	F@]J
 turn down	49bF
 turn on	GMaE
 turn up	JJBa
 turnen	CEDa
-turnhout	@BHd
+turnhout	@CHd
 tus	;=rB
 tussen	6=dL
 tussenkomst	/:o1
@@ -50549,14 +50595,14 @@ tutte le	m:=4
 tutte le rate	hH4?
 tutte pagate	>EE_
 tutto	m*8L
-tutto _ a	f3JO
+tutto _ a	f3IO
 tutto il	?FBa
 tuttora	B?SY
 tv	B8Le
-tv _ già	NKa;
-tv non	HEc>
+tv _ già	NLa;
+tv non	HDc>
 tv è	VIT9
-tv è già	NKa;
+tv è già	NLa;
 tva	B2Qb
 tva #	BE9t
 tva # %	BD9t
@@ -50572,11 +50618,10 @@ tw	W@W:
 tw #	W@W:
 tw # has	W@W:
 tw _ has	W@W:
-twee	98Jf
+twee	87Jf
 twee jaar	BB>b
 twee keer	aKCB
-twee maanden	ELCa
-tweede	9(Sr
+tweede	:(Sr
 tweede _ #	QG9V
 tweede termijn	<:cT
 tweepersoonskamer	?<Ej
@@ -50587,7 +50632,7 @@ twice by mistake	FbE=
 twint	m0U,
 twint #	h84:
 twint :	>Gl2
-twint _ #	AE?d
+twint _ #	AD?d
 twint _ :	kAG/
 two	/8@v
 two _ :	EN@a
@@ -50615,9 +50660,9 @@ u _ automatische	BOaJ
 u _ bedrag	HM>c
 u _ betaald	8<v+
 u _ betaalt	INe7
-u _ betalen	M<l3
+u _ betalen	M<l4
 u _ bij	g1CA
-u _ dan	F?5k
+u _ dan	E?5k
 u _ de	=AgD
 u _ dit	QV8[
 u _ dus	^@R?
@@ -50646,14 +50691,14 @@ u _ u	aQ<T
 u _ uw	8;L^
 u _ van	/aHL
 u _ via	fM?@
-u _ voor	Q>HY
+u _ voor	Q=IY
 u _ vóór	MN<d
 u aan	PD@a
-u al	cA=K
+u al	cA>J
 u al betaald	IFbC
 u alle	>G_I
 u apart	C@i8
-u bent	aPN6
+u bent	aPM6
 u bent ons	[IS=
 u betaalde	<HVT
 u betaalt	5BQb
@@ -50685,7 +50730,7 @@ u hebt	T9SK
 u hebt ons	LI@a
 u heeft de	84aP
 u heeft een	d<T3
-u heeft geen	f=1U
+u heeft geen	f=1V
 u heeft ons	fK;A
 u heeft uw	@MLZ
 u het	:EeH
@@ -50700,14 +50745,15 @@ u intussen	NHaE
 u intussen betaald	NHaE
 u krijgt	aY1P
 u krijgt deze	e>@E
-u krijgt een	AaHJ
+u krijgt een	AaIJ
 u krijgt van	=JBa
 u krijgt ¤	aJF=
 u kunt	4af1
+u kunt de	FHaD
 u kunt deze	GZa.
 u kunt ook	ADd<
 u kunt uw	IDaC
-u maakt	KA;b
+u maakt	KA:c
 u met	XGW=
 u moet	85Ch
 u moet de	I8k:
@@ -50723,7 +50769,7 @@ u nu	NNa@
 u ons	O6j&
 u ons gemachtigd	=KgA
 u ons ¤	^BO<
-u ontvangen	Q9OT
+u ontvangen	Q8OT
 u ontvangt	Ie9L
 u ontvangt deze	O<<a
 u ontvangt een	=]V<
@@ -50738,21 +50784,21 @@ u vergo	Da;H
 u verhuizen	HG=b
 u verhuizen ?	HG=b
 u voor	LCb@
-u voor de	ELm0
+u voor de	ELn0
 u voortaan	@Ke<
 u weer	6GXP
 u weggooien	IXU9
 u wel betalen	KG_@
-u wordt	6;l6
+u wordt	6;m6
 u zelf	3BdK
 u zelf aan	KJe;
 u zelf over	@Ie:
-u ¤	Z<CX
+u ¤	Z<CY
 u ¤ #	7DOa
-udo	DCIa
+udo	DCIb
 ueberweisen	_=]6
 uf	QA@X
-uf #	7BHk
+uf #	8BHk
 ufficio	970w
 ufficio crediti	JI@a
 uhr _ #	?KDc
@@ -50778,7 +50824,7 @@ uiterlijk betalen	BMCd
 uiterlijk op	8FOc
 uiterlijk op #	:IAk
 uiterste	2AFe
-uiterste _ :	:NCi
+uiterste _ :	;NCi
 uiterste betaaldatum	7DJa
 uitgekeerd	7ETa
 uitgevoerd	?[KC
@@ -50791,15 +50837,15 @@ uitstel	A@aG
 uitvaart	[I<R
 uitvoer	eC=A
 uitvoer _ #	fF><
-ultima	6Am=
+ultima	6Am>
 ultimo	M4WI
 ultimo _ registrato	DKg8
 ultimo _ utile	@JBb
-ultimo giorno	:H8k
+ultimo giorno	:H9k
 ultimo giorno utile	@JBb
 ultimo pagamento	DKg8
 ultimo pagamento registrato	DKg8
-ultimo sollecito	F>^D
+ultimo sollecito	F=]D
 um	A@:o
 um #	IF?a
 um # uhr	DJIa
@@ -50817,7 +50863,7 @@ un # %	<DXQ
 un _ !	JEi7
 un _ %	<DXQ
 un _ :	^KJ;
-un _ ?	D?i<
+un _ ?	D?h<
 un _ a	MW8b
 un _ di	1C[P
 un _ en	0;^^
@@ -50830,14 +50876,14 @@ un _ ne	LMb@
 un _ no	Ib=L
 un _ per	HEg8
 un abono	GDk4
-un adeudo	>If;
+un adeudo	>Ie;
 un altro	SaT6
 un an	FE<i
 un anno	EJ>b
 un autre	CMbB
 un año	HI;b
 un bizum	GHaC
-un bizum de	HIe;
+un bizum de	HId;
 un bonifico	8BcD
 un buraliste	BK>c
 un chèque	F6j=
@@ -50858,7 +50904,7 @@ un solde	M<F[
 un solde de	;HWP
 un spécimen	DBc@
 un spécimen de	DBc@
-un versement	1BdG
+un versement	1BdH
 un virement	VGX>
 un virement interac	FMj5
 un'altra	JT^9
@@ -50875,13 +50921,13 @@ una fattura	Mh<=
 una nuova	Dh6I
 una nuova fattura	Ka@F
 una parte	5@jD
-una parte de	:GhC
+una parte de	9GhC
 una penale	DJb@
 una reclamación	aCL>
 una richiesta	La@E
 una richiesta di	La@E
 una spesa	HLd;
-una vez	?4_S
+una vez	?4^S
 una vez recibido	CIi5
 una volta	=CaH
 unabhängig	>AH_
@@ -50890,38 +50936,39 @@ unable	;;m:
 unable _ collect	>Me>
 unable to	;;m:
 unable to collect	>Me>
-unbedingt	IK@^
-unbezahlt	41w)
+unbedingt	IK@_
+unbezahlt	40w)
 und	G6Hi
 und # ¤	8L^J
-und _ #	UC3a
+und _ #	UD3a
 und _ :	_A<J
-und _ auf	a_7D
+und _ auf	aa7D
 und _ den	;Ig<
 und _ gegenstandslo	HaCJ
 und _ hier	H<bA
 und _ ihre	<Hf<
 und _ in	@M]N
 und _ keine	FY?T
-und _ mit	DOFa
+und _ mit	DOGa
 und _ ohne	G>RW
 und _ sind	fL9I
-und _ zahlen	<H^K
-und _ zu	?C_F
+und _ zahlen	<H^J
+und _ zu	?CaE
 und _ ¤	8L^J
 und aufbewahren	JD_@
-und die	W6RP
+und die	W6SO
 und gemeindesteuern	FH@a
 und gemeindesteuern #	FH@a
 und ist	;KZO
 und ist gegenstandslo	HaCJ
 und machen	Bc?>
 und nur	DGaB
-und selbstbehalt	?KaD
+und selbstbehalt	@K_D
+und sind nicht	IZ@O
 und teilhabe	dFB;
 und wird	aQ;?
 und zwar	LK=c
-under	ajC%
+under	ajC#
 under #	W*h4
 under # hrs	B;h;
 under _ #	^SN;
@@ -50936,7 +50983,7 @@ under the direct	YIR?
 under your	iG>9
 undici	aICA
 undici rate	aICA
-une	1VHc
+une	1VIc
 une _ de	6NaO
 une _ des	EMaA
 une _ fois	=c5X
@@ -50947,12 +50994,12 @@ une _ sur	?D9h
 une _ votre	=J_K
 une _ à	K;g<
 une année	bHEC
-une copie	==eE
-une copie de	==eE
+une copie	<=eD
+une copie de	<=eD
 une demande	FaR5
 une demande de	FaR5
 une facture	4_IL
-une fois	8>aM
+une fois	9>aM
 une fois par	<E[N
 une majoration	ID6k
 une majoration de	KK=d
@@ -50973,18 +51020,18 @@ ungültig _ neue	HaE;
 ungültig falscher	@e:<
 unica	F=J^
 unidad	A?=i
-union	c9:Y
+union	b9:Y
 union subscription	WMX=
-uniquement	8Rj3
-uniquement le	>5m3
+uniquement	8Sj2
+uniquement le	>5m2
 unit	9=:u
 unit #	>CCp
 unit _ #	DGCc
 universal	WE?X
 universitarie	j;D5
-universiteit	OMa;
+universiteit	OMa<
 university	M7I^
-university of	=B>g
+university of	=B>f
 universität	X@?W
 unles	>=Xa
 unles _ by	=>d>
@@ -50998,12 +51045,12 @@ unmittelbar _ uns	hI<9
 unmittelbar an	fI;;
 unmittelbar an uns	dL?>
 unmittelbar mit	fGD8
-unpaid	06W_
+unpaid	06W^
 unpaid #	@KaF
 unpaid # #	@KaC
 unpaid _ #	<JVV
 unpaid _ are	=?>f
-unpaid _ to	DNaI
+unpaid _ to	DNbI
 unpaid after	HM?b
 unpaid after #	INAa
 uns	W>QO
@@ -51024,7 +51071,7 @@ uns bekannten konto	@LI_
 uns bis	?N?c
 uns den	k@[,
 uns den betrag	bDLE
-uns die	<FPa
+uns die	<FOa
 uns die #	EMd=
 uns dies	=FVW
 uns ein lastschriftmandat	DMd<
@@ -51034,25 +51081,25 @@ uns einen einziehungsauftrag	bH@>
 uns für	dA=@
 uns für die	dA=@
 uns ihre	ENe;
-uns ist	TA]4
-uns keine	]@[*
+uns ist	TAa4
+uns keine	]A[*
 uns liegt	KNr-
 uns liegt kein	KNr-
 uns nicht	Y:JR
 uns nicht vor	;CQT
 uns schon	>Jc?
 uns schon jetzt	>Jc?
-uns zu	EF@b
-unser	=W?a
-unser _ :	C=@c
+uns zu	EFAb
+unser	=W@a
+unser _ :	C=Ac
 unser honorar	aFO<
 unser konto	BB;g
-unsere	Q;aG
-unsere _ als	Kb>E
-unsere _ vom	AX<_
+unsere	Q;aF
+unsere _ als	Kb=E
+unsere _ vom	BX<_
 unsere forderung	KMa>
 unsere kostennote	bBO5
-unsere mahnung	AVZ@
+unsere mahnung	AVY@
 unsere praxi	QG^:
 unserem	<A.r
 unserem konto	FFAb
@@ -51067,7 +51114,7 @@ unten _ konto	PM@_
 unter	B@Ga
 unter _ der	II:g
 unter _ mandatsreferenz	aKFA
-unter angabe	HI:g
+unter angabe	HI;g
 unter angabe der	II:g
 unter der mandatsreferenz	aKFA
 unterbrechung	=<TX
@@ -51089,7 +51136,7 @@ until #	7G7z
 until # march	GNEa
 until _ #	SL7a
 until _ for	@AQU
-until _ have	FIbB
+until _ have	GIbB
 until _ is	UH:X
 until _ march	GNEa
 until it is	ZN=N
@@ -51097,7 +51144,7 @@ until paid	:?MY
 until paid for	@AQU
 until the	;FUX
 until this	6FaM
-until we have	FIbB
+until we have	GIbB
 unverbindlich	9s.-
 up #	?CBg
 up :	PKe7
@@ -51115,7 +51162,7 @@ up automatically	[GV9
 up by	>JSZ
 up for	:IaK
 up for autopay	DLj9
-up front	EGBa
+up front	EGBb
 up member	aCQ7
 up on	TE;Z
 up on #	BNKa
@@ -51128,9 +51175,9 @@ up to and	CN?d
 up to date	kAQ.
 up ¤	[E=M
 up ¤ #	[E=M
-update	=HM^
+update	=GM^
 update _ payment	FLaF
-update your	=HM^
+update your	=GM^
 update your payment	FLaF
 upheld	<@l0
 upheld and	G]O;
@@ -51139,7 +51186,7 @@ upi mandate	aOFC
 upload	GJaC
 upon	<B6i
 upon receipt	=E:f
-upper	A=S]
+upper	A=T]
 upper _ for	IHa@
 upper left	HICa
 upto	CLHa
@@ -51190,8 +51237,8 @@ us to	9HGc
 us when	bMC>
 us with	JLk6
 us with your	LOa@
-us within	NL<e
-us within #	NL=c
+us within	NM<e
+us within #	NM=c
 us you	SN[?
 us ¤	5H=l
 us ¤ #	5H=l
@@ -51204,7 +51251,7 @@ usaremo _ tarjeta	fF:A
 usaremo la	fF:A
 usaremo la tarjeta	fF:A
 usato	P:b4
-usato differenza	U>a9
+usato differenza	T>a9
 uscita	DBFc
 usd	;=^S
 usd #	QF:_
@@ -51213,11 +51260,11 @@ use the	>GQX
 use your	HFAa
 used	04nJ
 used _ this	9Dh;
-used for	?Bi:
+used for	?Bi;
 used up	,Fp7
 used ¤	S=a*
 used ¤ #	[LO8
-user	;Y9N
+user	;Y:N
 usi	V3f1
 usi _ pagopa	BIf9
 usi _ polizza	WHR:
@@ -51232,17 +51279,17 @@ ust #	GGEb
 ust # %	GGEb
 ust _ %	GGEb
 usted	A1Rb
-usted _ en	?JRZ
+usted _ en	?JQZ
 usted _ la	DGe;
 usted _ recibo	D=QW
 usted _ transferencia	<Dm7
-usted en	aEO=
+usted en	aEP=
 usted la	;Cj8
 usted mismo	ABj7
 usted no	bGJN
 usted no conducía	KMaA
 usted puede	ML=c
-usted tiene	]J=N
+usted tiene	]K=N
 ustg	15aV
 usual	jA7A
 usuario	58aS
@@ -51254,13 +51301,13 @@ utile	>JIa
 utilice	G^I@
 utiliser	MV^&
 utiliser _ bulletin	ZAS7
-utiliser _ le	8fD9
-utiliser le	TCa7
+utiliser _ le	8fC:
+utiliser le	TCa8
 utiliser le bulletin	TDY8
-utiliser pour	8fD9
-utiliser pour le	8fD9
+utiliser pour	8fC:
+utiliser pour le	8fC:
 utilisez	;;m0
-utilisé	e9I8
+utilisé	e9I9
 utilizzare	ad<&
 utilizzare _ bollettino	_CC>
 utilizzare _ il	;h:;
@@ -51274,10 +51321,10 @@ utilizzare per il	;h:;
 utilizzato	k6?6
 utr	@DGd
 utr #	@DGd
-uur	0ReD
+uur	0ReE
 uur _ ¤	S@k5
 uur à	KG>c
-uur à ¤	LI?b
+uur à ¤	LI>b
 uw _ !	=H6h
 uw _ #	CECa
 uw _ :	8hLK
@@ -51302,11 +51349,11 @@ uw _ geboekt	bJE>
 uw _ geen	fJ:=
 uw _ gegrond	C[[6
 uw _ geldt	aDC;
-uw _ gestorneerd	@KdB
+uw _ gestorneerd	AKdB
 uw _ graag	;GVW
 uw _ heeft	S?a%
 uw _ houdt	XK?V
-uw _ in	WI9V
+uw _ in	VI9V
 uw _ ingehouden	EIbF
 uw _ is	RRU?
 uw _ kaart	QA?X
@@ -51342,7 +51389,7 @@ uw account	^4^*
 uw administratie	7aj&
 uw aov	[HR9
 uw bank	SC_=
-uw bank gestorneerd	@KdB
+uw bank gestorneerd	AKdB
 uw bank heeft	5?q+
 uw bank op	ALaG
 uw bank regelt	aJD>
@@ -51364,7 +51411,7 @@ uw betal voor	aII@
 uw betalingsregel	?HI]
 uw bewindvoerder	l=;.
 uw bezwaar	:WML
-uw bezwaar is	@ZBQ
+uw bezwaar is	@ZCQ
 uw bijbetal	_HF@
 uw borg	kF3G
 uw creditcard	_CT0
@@ -51375,7 +51422,7 @@ uw dochter	]L:T
 uw domiciliër is	XO>]
 uw domiciliër werd	=HNY
 uw domiciliër wordt	gF@A
-uw eigen	7VYE
+uw eigen	6VYE
 uw eigen administratie	=VW?
 uw eigen risico	B>^I
 uw gegeven	;9_M
@@ -51388,7 +51435,7 @@ uw maandbedrag	;dW7
 uw machtig	_=AS
 uw machtig geldt	aDC;
 uw machtig is	U>DX
-uw meterstand	EF?a
+uw meterstand	EF@a
 uw nieuwe	6@Mc
 uw nieuwe termijnbedrag	CKBa
 uw periodieke	_;FF
@@ -51409,7 +51456,6 @@ uw tego is	?HUT
 uw tego te	aLAO
 uw termijnbedrag	SM?Y
 uw termijnbedragen	hF;7
-uw termijnbedragen dekten	VLO@
 uw teruggaaf	]@[5
 uw uitker	gI:B
 uw vaste opdracht	RHa?
@@ -51445,7 +51491,7 @@ v de verenig	EKj2
 v p	aGDD
 v ¤	FdC:
 v ¤ #	FdC:
-va _ :	f?:F
+va _ :	f?;F
 va _ a	:HCe
 va _ al	DD@_
 va _ con	2Cs<
@@ -51453,7 +51499,7 @@ va _ el	gC9>
 va _ entro	0A[Q
 va _ in	4JfU
 va _ pagata	:NfF
-va _ per	@8dQ
+va _ per	@8cQ
 va _ reclamar	?UX9
 va a	:^N<
 va a reclamar	?UX9
@@ -51462,7 +51508,7 @@ va comunque	;L]_
 va eseguito	HIa?
 va fatto	=?[K
 va in	_J?L
-va pagata	HaGG
+va pagata	IaGG
 va pagata con	8KjB
 va pagata entro	@KZN
 va pagato	(Qo@
@@ -51473,7 +51519,7 @@ va presentata	BGaE
 va versata	7Il?
 va versato	HHd;
 vacacion _ #	@EHd
-vacanc	Z;;Y
+vacanc	Z;<Y
 vacant	Gh6A
 vaccin	AJGa
 vacuna	?BAf
@@ -51483,7 +51529,7 @@ vakbondscontributie	^HK<
 val	^9-^
 valdarno	CFCa
 vale	aNGC
-vale #	ADaA
+vale #	@DaA
 vale _ come	TBa9
 vale _ devolución	QLV@
 vale _ esta	aBW8
@@ -51500,7 +51546,7 @@ valenza	HCaA
 valenza _ ai	HCaA
 valenza fiscale	HCaA
 valenza fiscale ai	HCaA
-valeur	7s5<
+valeur	7s4<
 valeur _ cadastrale	@FCa
 valeur comptable	JbB>
 valeur locative	@FCa
@@ -51515,7 +51561,7 @@ valida solo	=4l7
 validation	f[)D
 valider	?Fc@
 valider dans	?Ff:
-validez	=^OE
+validez	=^OF
 valido	7aPH
 valido _ il	Hf;A
 valido per	Hf9J
@@ -51524,9 +51570,9 @@ validé	II@[
 valle	A<Be
 valley	9<<i
 valoir	JEa9
-valoir _ le	TIS=
+valoir _ le	TIS>
 valoir sur	JEa9
-valoir sur le	TIS=
+valoir sur le	TIS>
 valor	Nk#I
 valor #	7b@C
 valor # ¤	>d@>
@@ -51539,7 +51585,7 @@ valor de cobro	Kf;A
 valor total	D:_Q
 valore	B~>"
 valore _ #	8o43
-valore di	bB=D
+valore di	bB=E
 valore fiscale	J>c?
 valore ¤	8o43
 valore ¤ #	8o43
@@ -51559,12 +51605,12 @@ value of	Ga@E
 value ¤	<a?F
 value ¤ #	<a?F
 valuta	h/%J
-valuta #	a>1I
+valuta #	a>1H
 valuta # #	dF9@
 valuta _ #	kA:8
-valuta _ addebito	aME?
-valuta di	aME?
-valuta di addebito	aME?
+valuta _ addebito	aME>
+valuta di	aME>
+valuta di addebito	aME>
 valve	6>Ao
 van # #	@2U^
 van # :	II]9
@@ -51579,15 +51625,15 @@ van # oktober	EG@a
 van :	>9<h
 van _ :	CTa9
 van _ aanslag	>:m4
-van _ af	O;g4
+van _ af	P;g4
 van _ april	JMl3
 van _ bedrag	?Hh5
 van _ beheer	bC;F
 van _ belastingdienst	DKdC
 van _ betaalbewij	>Lf>
 van _ betal	?9hD
-van _ borg	gB7;
-van _ buren	?QBZ
+van _ borg	fB7<
+van _ buren	?PBZ
 van _ creditcard	hAE6
 van _ de	?9T]
 van _ december	=:S]
@@ -51613,7 +51659,7 @@ van _ nl	gD9C
 van _ nota	<;l=
 van _ ocmw	iC@4
 van _ oktober	EG@a
-van _ ontvangen	Q9OT
+van _ ontvangen	Q8OT
 van _ oude	;Dm/
 van _ ouder	aHM:
 van _ patiënt	7E[S
@@ -51646,8 +51692,8 @@ van dalen	cA>@
 van de	^DR@
 van de auto	[IO:
 van de belastingdienst	DKdC
-van de borg	gB7;
-van de buren	?QBZ
+van de borg	fB7<
+van de buren	?PBZ
 van de creditcard	bG=G
 van de factuur	E;j8
 van de gemeentelijke	=Z[7
@@ -51683,7 +51729,6 @@ van januari	aE7I
 van je	c;T:
 van je creditcard	MFa9
 van je reken	Z>TB
-van jullie	XG@W
 van justitie	E[R<
 van nl	jF<@
 van nl #	dH>F
@@ -51695,7 +51740,7 @@ van sem	]EW=
 van tevoren	D@UR
 van tevoren zijn	IEc;
 van u	Z[.U
-van u ontvangen	Q9OT
+van u ontvangen	Q8OT
 van uw betal	FDc<
 van uw creditcard	hI:H
 van uw tego	]CO<
@@ -51711,8 +51756,8 @@ vanaf # februari	^J:L
 vanaf _ #	?J;i
 vanaf _ februari	^J:L
 vanaf _ schrijven	9JgA
-vanaf _ volgende	HLc>
-vanaf de	?JXQ
+vanaf _ volgende	HLc=
+vanaf de	?JYQ
 vanaf het	CMe9
 vanaf ¤	IL>c
 vanaf ¤ #	IL>c
@@ -51741,12 +51786,12 @@ vat at #	FGBi
 vat invoice	W=b5
 vat ¤	BI@e
 vat ¤ #	BI@e
-vaut	8VBZ
-vaut _ demande	Lh6C
+vaut	8VBY
+vaut _ demande	Lh6B
 vaut _ facture	Ju2+
 vaut _ quittance	>7_X
 vaut pas	@ZEP
-vaut pas demande	Lh6C
+vaut pas demande	Lh6B
 vaut pas facture	Ju2+
 vaut pas quittance	>7_X
 vd	EI9k
@@ -51767,10 +51812,10 @@ vehicle	9:bP
 vehicle :	DHBb
 vehicle _ #	FHGc
 vehicle _ :	PLe<
-vehículo	S2MV
+vehículo	R2MV
 vehículo _ rent	SDV=
 vehículo de rent	SDV=
-veicolo	9;m9
+veicolo	8;m9
 veille	>;g=
 veit	=>Ad
 ven	=CZP
@@ -51789,15 +51834,15 @@ vencido	*-Ra
 vencido _ #	<A0n
 vencido el	HM?a
 vencimiento	W6KS
-vencimiento #	]>(O
-vencimiento # #	[@-M
+vencimiento #	]=(O
+vencimiento # #	a@-M
 vencimiento :	H?j;
 vencimiento : #	@?i>
 vencimiento _ #	M;c?
 vencimiento la	[L]8
 venció	;DbN
 vendeur	JJ8d
-vendredi #	BD>g
+vendredi #	AD>g
 venerdì #	XB4X
 venerdì # gennaio	UI=T
 venerdì _ #	EJ;d
@@ -51821,10 +51866,10 @@ verbale archiviato	BgA8
 verbale è	Bd>C
 verbale è stato	Bd>C
 verbeterde	B9h7
-verbindungen	<FFf
-verbleibende	<Ao=
-verbleibende _ #	AEl5
-verbleibende nachzahlung	>Fi9
+verbindungen	=FFf
+verbleibende	<Ap=
+verbleibende _ #	AEl6
+verbleibende nachzahlung	>Fj9
 verbleibender	e9@6
 verbleibt	WGX=
 verblijfkosten	FGEa
@@ -51834,11 +51879,9 @@ verbrauch im	;H?f
 verbrauchsstelle	?<>h
 verbruik	X5OK
 verbruik :	OCg5
-verbruik : u	VLO@
 verbruik _ #	FM=a
-verbruik _ u	VLO@
 verbruik niet	LD[8
-verbucht	c>O-
+verbucht	c>O.
 verbucht konto	NJX?
 verde	:<S^
 verder	jC8E
@@ -51868,13 +51911,13 @@ verfügung	?Q<X
 vergader	EC?c
 vergeet	67^S
 vergeet niet	DKe<
-vergiss	Ej<4
+vergiss	Ej<3
 vergleich	W?<Z
-vergo _ #	;ERa
+vergo _ #	;ESa
 vergo _ de	aGC@
 vergo _ uw	<ATX
 vergo _ verzekeraar	Q>SL
-vergo door	I7YM
+vergo door	I6YM
 vergo door uw	<ATX
 vergo door verzekeraar	Q>SL
 vergoed	3;Y[
@@ -51890,7 +51933,7 @@ vergoedt dit	@AQV
 vergoedt dit niet	@AQV
 vergoedt ¤	FGh8
 vergoedt ¤ #	FGh8
-vergütung	YZC@
+vergütung	YZC?
 verhindern	=@aD
 verhindern sie	=@aD
 verhoeven	DBEa
@@ -51905,7 +51948,7 @@ verhuurder betaalt	a:O9
 verhuurder betaalt deze	d==G
 verkeerde	Bi76
 verkeersboete	B>dI
-verklaard	HP^7
+verklaard	HP^6
 verkoopopbrengst	^IM?
 verlangen	C8f@
 verleend	)qK1
@@ -51922,9 +51965,9 @@ vermelden	8@8l
 verminder	58hA
 verminder energiebelast	9:bF
 verminderd	7^f,
-verminderd _ nihil	=e8@
-verminderd tot	=e8@
-verminderd tot nihil	=e8@
+verminderd _ nihil	=e7@
+verminderd tot	=e7@
+verminderd tot nihil	=e7@
 vernichten	;iG.
 vernichten sie	Ic@>
 vernietigd	#~/,
@@ -51932,7 +51975,7 @@ verona	AKLa
 verpflichtet	FC;e
 verplicht	;EKa
 verranno _ in	=IaJ
-verrechnen	B<WT
+verrechnen	B<VU
 verrechnen _ mit	RHZ:
 verrechnen wir	E=XT
 verrechnen wir mit	RHZ:
@@ -51979,7 +52022,7 @@ verrà addebitata	gJ=<
 verrà addebitato	ZKR:
 verrà prelevata	aJ?C
 vers	J:6d
-vers _ #	N:8_
+vers _ #	O:8_
 vers le	P;8]
 vers le #	P;8]
 versa	]@HL
@@ -51987,7 +52030,7 @@ versa il	PKZ:
 versamento :	3Ffa
 versamento _ conservare	D?d>
 versamento _ iban	7OLi
-versamento con	?NVW
+versamento con	?NVV
 versamento da	[<R:
 versamento da conservare	D?d>
 versamento in	@MaB
@@ -52010,7 +52053,7 @@ versare _ il	?8XP
 versare _ it	?<k4
 versare _ parte	<GdE
 versare _ zero	oM1K
-versare _ ¤	SCV+
+versare _ ¤	SCU+
 versare a	1@p=
 versare a parte	<GdE
 versare al	-?y.
@@ -52032,7 +52075,7 @@ versate	jQB1
 versate _ intero	]=R>
 versate per	]=R>
 versate per intero	]=R>
-versati	b4R9
+versati	b4R:
 versati #	7Af=
 versati :	CHl2
 versati : ¤	CHl2
@@ -52055,17 +52098,17 @@ verschil	CKaG
 verschuldigd	]ZG9
 versehentlich	C_9I
 versehentlich doppelt	GdB:
-versement #	6@>m
+versement #	6@>l
 versement _ #	AMJa
 versement _ :	CGh8
 versement _ deux	U=[1
-versement _ la	<FYX
+versement _ la	<FZX
 versement _ le	=DWY
 versement _ votre	lC4:
 versement de	aI7K
 versement de votre	fK9@
 versement n'est	@_BT
-versement reçu	?MZV
+versement reçu	?MYV
 versement sur	U=[1
 versement sur deux	U=[1
 verser	:Is4
@@ -52079,37 +52122,38 @@ verser la	?Hj2
 verser la somme	?Hj2
 verser par	;EZR
 verser sur	0Ct4
-verser sur le	&Eu6
+verser sur le	%Eu7
 verser à	5IZT
 verser à la	AMc>
 versera	hK>=
-versera _ somme	aLAA
-versez	>FVP
+versera _ somme	bLAA
+versez	>FVO
 versi	.7o=
-versicherer	sE-8
-versichert	CD>c
+versicherer	sE.8
+versichert	BD>c
 versicherten	=?e>
 versicherten zu	@Cf:
 versicherung	D5S[
 versicherung _ #	7LMa
 versicherung _ die	]J<Y
-versicherung _ sie	aH?V
+versicherung _ sie	[H?V
 versicherung hat	VDb+
 versicherung übernimmt	cEI5
 versicherungsnummer	GJBb
 versicherungsschein	@?Ae
 versicherungsschein nr	EBFa
 versicherungsschutz	DH9f
-versicherungssteuer	AE;e
+versicherungssteuer	AE:e
 versicherungsteuer	WC<T
 version	EV>Y
 verso	+7Mj
 verso _ la	;@=d
 verspäteter	DF:e
+verspäteter zahlung	FL=b
 verstraete	BEEb
 verstreicht	DFBa
 verstrekt	?_L<
-verstuurd	4]Y6
+verstuurd	4]Y5
 verstuurd _ kunt	HaAC
 verstuurd u	=cCF
 versuchen	XE@W
@@ -52118,16 +52162,16 @@ versäumen sie	DKb@
 versé	R2f?
 versé # #	>Hc>
 versé :	DFh3
-versé : #	VNR=
+versé : #	WNR>
 versé : zero	3Ep9
 versé _ #	I@UR
-versé _ la	9J^S
+versé _ la	9J]S
 versé _ zero	3Ep9
 versé _ ¤	?@aI
 versé par	:IYW
 versé par la	>LSX
-versé à	L>h1
-versée	_9LG
+versé à	L>h2
+versée	_8OD
 vert	aF?Q
 vertrag	9VMS
 vertrag _ #	HI>d
@@ -52140,7 +52184,7 @@ vertrek	BBb@
 vervaldag	d4?Q
 vervaldag # #	:CZN
 vervaldag :	9L?i
-vervaldag : #	<MAg
+vervaldag : #	;MAg
 vervaldag _ #	1BWV
 vervaldatum	B5ZL
 vervaldatum :	@=p3
@@ -52150,11 +52194,11 @@ vervallen	@rY"
 vervallen _ #	<9=k
 vervallen _ hoeft	6aJO
 vervallen de	=Cl5
-vervallen op	>:?i
-vervallen op #	>:?i
+vervallen op	=:?j
+vervallen op #	=:?j
 vervallen u	6bQA
 vervallen u hoeft	6aJO
-vervalt	"WQT
+vervalt	#WQT
 vervalt #	D@?d
 vervalt # #	D@?d
 vervalt _ #	:66n
@@ -52168,7 +52212,7 @@ vervangen door	6w=)
 vervangen door factuur	EjC6
 vervangen door nota	HcG>
 vervangt	4%~%
-vervangt #	F9j9
+vervangt #	F8j9
 vervangt # #	JK_=
 vervangt # die	I9eD
 vervangt _ #	95u*
@@ -52211,14 +52255,14 @@ verzekerde	3e;@
 verzekeringen	>=Ac
 verzend	F[=Y
 verzendkosten	14e[
-verzendkosten _ zero	48o6
-verzendkosten ¤	48o6
-verzendkosten ¤ zero	48o6
+verzendkosten _ zero	38o6
+verzendkosten ¤	38o6
+verzendkosten ¤ zero	38o6
 verzicht	@j:5
 verzicht auf	@j:5
 verzichten	9lJ(
 verzichten auf	?gE1
-verzichten wir	=hB:
+verzichten wir	=hB9
 verzichtet	Bk36
 verzilverd	XCQ;
 verzilverd _ te	XCQ;
@@ -52239,12 +52283,12 @@ verzonden _ #	==Jg
 verzonnen	>h;7
 verzug	AF:h
 verzugszin	B;?c
-verzugszinsen	*/XX
+verzugszinsen	*/YX
 vessel	DBEb
-veterinario	K@SW
+veterinario	K?SW
 veterinary	:=@i
 vets	?><i
-veuillez	8RPV
+veuillez	8ROV
 vez	?D^M
 vez _ el	9ARV
 vez el	P?a8
@@ -52270,7 +52314,7 @@ via de bank	aKDB
 via dei	6V>a
 via domiciliër	sH84
 via domiciliër op	fHE=
-via een	:@f>
+via een	:@f?
 via ideal :	?JF]
 via incasso deze	;IPa
 via internetbankieren	HKb?
@@ -52280,20 +52324,20 @@ via payroll	hH?6
 via tikkie	MIi/
 via uw	f;U/
 via uw salari	VBZ7
-viaje	Z2WA
+viaje	Z2XA
 viaje _ #	X:a2
 viaje de	W9_4
 viaje de #	X:a2
-vic	ABFd
+vic	ABFe
 victim	CDAb
 vidange	?<=k
 vie	?CWU
 viel	>?cD
 vielen	Q;]9
-vielen _ !	FH<b
+vielen _ !	GH<b
 vielen _ für	>EO]
 vielen dank	Q;]9
-vielen dank !	FH<b
+vielen dank !	GH<b
 vielen dank für	>EO]
 viene	b7V5
 viene _ dal	^IK=
@@ -52305,15 +52349,15 @@ viene trattenuta	aJ@G
 vient	9A][
 vier	=5VR
 vier weken	;I;h
-vierde	:gC:
+vierde	9gC:
 viern	CF?g
 viern # de	<KCi
 viern _ #	JMEa
 viern _ de	<KCi
 viern de	IMEa
 viern de #	IMEa
-vierzehn	HEf9
-vierzehn tagen	HEf9
+vierzehn	HEf:
+vierzehn tagen	HEf:
 vieux	:=>k
 view	GEDa
 vigencia	?JId
@@ -52331,13 +52375,13 @@ vindt	U6c:
 vindt _ op	]Ea7
 vindt plaat	[=a4
 violation	EG=f
-violazione	?8RZ
+violazione	?8RY
 violin	EHGa
 violon	CI=e
 violon #	GJBa
 violín	]?AT
-virement	E9Lb
-virement :	?MRY
+virement	E9Kb
+virement :	?LRY
 virement _ #	b9X1
 virement _ au	@K5j
 virement _ est	^HT3
@@ -52350,12 +52394,12 @@ virement du	h9O.
 virement du #	h9O.
 virement interac	DLcA
 virement permanent	]Fe-
-virement reçu	rG13
-virement reçu le	rG13
-virement à	*Cp>
+virement reçu	rG23
+virement reçu le	rG23
+virement à	+Co>
 virer	=DGc
-visa	^5X<
-visa #	v8W"
+visa	^5W<
+visa #	u8W"
 visa # on	SJ[@
 visa :	@KUT
 visa _ #	g;M8
@@ -52376,7 +52420,7 @@ visit #	P>MY
 visit _ ¤	HJ8h
 visit at	JK@a
 visit at ¤	JK@a
-visit of	CJIa
+visit of	CJIb
 visita _ disdetta	M>bD
 visita a	EJ@^
 visita cardiologica	<A8f
@@ -52385,9 +52429,9 @@ visita non disdetta	M>bD
 visite	BQ<a
 vista	1?Ua
 vitale	EGc=
-vitale _ présentée	EGc<
-vitale non	EGc<
-vitale non présentée	EGc<
+vitale _ présentée	EFc<
+vitale non	EFc<
+vitale non présentée	EFc<
 vitesse	DIHa
 vivienda	RC<b
 vme	<A?g
@@ -52406,13 +52450,13 @@ void #	1t2.
 void # #	8l65
 void _ #	6Wi0
 void _ paid	?;o1
-void _ to	C]X<
+void _ to	B]X<
 void by	=kA5
 void check	FFb@
 voir	<g<C
-voisin	FF>e
+voisin	GF>e
 vol	GFh>
-voldaan	x,T"
+voldaan	y,T"
 voldaan #	i9N-
 voldaan # #	WDa8
 voldaan _ #	T:e*
@@ -52440,7 +52484,7 @@ voldoen binnen #	EKg:
 voldoen op	VL;^
 voldoen per	6Gj7
 voldoen per pin	6Gj7
-voldoen vóór	HEb@
+voldoen vóór	HEbA
 voldoen vóór #	HEc>
 voldoen ¤	aBHK
 voldoen ¤ #	0DaO
@@ -52452,11 +52496,11 @@ volgende	F>]P
 volgende _ #	:HdG
 volgende _ :	ZF2N
 volgende termijn	8HcM
-volgt	DkK8
+volgt	DkK7
 volgt _ de	FJa<
 volgt _ een	Lh5E
 volgt een	GE9h
-voll	j9U&
+voll	k9V&
 voll berechnet	<?j6
 volle	<VXF
 volle _ von	D]@K
@@ -52479,7 +52523,7 @@ voller höhe gutgeschrieben	;dCB
 vollkasko	3BGd
 vollständig	uc)"
 vollständig _ sie	Ua<9
-vollständig bezahlt	lD79
+vollständig bezahlt	lD7:
 vollständig gedeckt	Z?Q>
 vollständig gutgeschrieben	3p07
 volta	-=M^
@@ -52503,12 +52547,12 @@ vom # aufgehoben	DaA>
 vom # ausgeglichen	^DH:
 vom # bis	B7WT
 vom # haben	6CXa
-vom # ist	Kh>R
+vom # ist	Kh>S
 vom # januar	_^;5
 vom # juni	NeD3
 vom # mai	>T_6
 vom # restbetrag	E>cA
-vom # wird	ATX<
+vom # wird	ATX=
 vom # über	KNdA
 vom _ #	G@2m
 vom _ ab	PFb7
@@ -52521,11 +52565,11 @@ vom _ ist	AeQK
 vom _ januar	_^;5
 vom _ juni	NeD3
 vom _ kassiert	eD7>
-vom _ mai	bQM0
+vom _ mai	bQM1
 vom _ nicht	?AdD
 vom _ restbetrag	E>cA
-vom _ wird	ATX<
-vom _ zu	@Bd?
+vom _ wird	ATX=
+vom _ zu	@Bd>
 vom _ über	KNdA
 vom gehalt	d>F@
 vom konto	rD6.
@@ -52536,19 +52580,19 @@ vom rundfunkbeitrag	J[V;
 vom versicherten	@Cf:
 vom versicherten zu	@Cf:
 von # bis	IFBd
-von # eur	R[9K
+von # eur	RZ8K
 von # euro	S@3_
 von # ¤	F[Y>
 von _ #	na@-
 von _ arbeitgeber	dME?
 von _ bank	@@fJ
 von _ bis	HE=f
-von _ eur	R[9K
+von _ eur	RZ8K
 von _ euro	S@3_
 von _ fristgerechten	IHaB
 von _ karte	KM^:
 von _ kaution	dA0L
-von _ krankenkasse	7>Be
+von _ krankenkasse	6>Be
 von _ kreditkarte	PDS<
 von _ liegt	<IXX
 von _ monaten	FI@b
@@ -52597,7 +52641,7 @@ voor _ administratie	<iJ1
 voor _ belastingaangifte	=f:@
 voor _ bestell	U?>[
 voor _ betal	iB;G
-voor _ betalen	5?k;
+voor _ betalen	5?k:
 voor _ bezorger	DIc=
 voor _ buren	Ea>M
 voor _ douane	EbC>
@@ -52606,7 +52650,7 @@ voor _ eigen	=^O<
 voor _ factuur	i@;3
 voor _ februari	UJ<]
 voor _ hele	>_O8
-voor _ helft	8Di>
+voor _ helft	8Di=
 voor _ incasso	;Gj;
 voor _ januari	<HTX
 voor _ kwartaal	WCV7
@@ -52627,20 +52671,20 @@ voor de betal	cCAI
 voor de bezorger	DIc=
 voor de buren	Ea>M
 voor de douane	EbC>
-voor de helft	8Di>
+voor de helft	8Di=
 voor deze	nOE"
 voor deze factuur	i@;3
 voor dit	RiG%
 voor dit kwartaal	WCV7
 voor een	UF>X
-voor eigen	2^_6
+voor eigen	2^^6
 voor eigen administratie	Kc=B
 voor eigen reken	2Dl;
 voor het	JlD;
 voor het eerst	gG?8
 voor het hele	>_O8
 voor het volledige	EbAA
-voor je	=K>e
+voor je	=K?e
 voor maart	bFJ4
 voor reken	[5Y/
 voor reken van	U>[5
@@ -52700,7 +52744,7 @@ vor ort	N=6d
 vor zahlschein	d>>D
 vorau	]@QC
 vorau zu	6BVU
-vorauszahlung	;=Fb
+vorauszahlung	;=Eb
 vorauszahlungen	82aQ
 vorauszahlungen #	FJBa
 vorauszahlungen :	OEZ>
@@ -52713,7 +52757,7 @@ vorder is	cQB9
 vorgang	;a6X
 vorgelegt	@7i9
 vorgelegten	aF@G
-vorher	>@Hb
+vorher	>@Gb
 vorheriger	6:k9
 vorheriger _ zero	6:k9
 vorheriger saldo	>FcF
@@ -52742,12 +52786,12 @@ vorjahr _ ¤	0An9
 vorjahr zero	0An9
 vorjahr zero ¤	0An9
 vorkasse	};;"
-vorlage	?cC<
+vorlage	>cC<
 vorlegen	CDi6
 vorlesungsbeginn	?D^J
 vorliegende	L^K=
 vormonat	"'yA
-vorschreibung	DZ5R
+vorschreibung	DZ4S
 vorschus	77ZW
 vorstand	:T@a
 vorstand hat	CbB;
@@ -52758,16 +52802,16 @@ vos _ factur	@KaJ
 vos _ ne	8ZX8
 vos _ seront	GH=d
 vos _ à	>Dd?
-vos acompt	a5Z>
+vos acompt	a5Z?
 vos archiv	Dd@?
 vos coordonné	BFf;
-vos cotisation	bB7F
+vos cotisation	bB7G
 vos document	E=aF
 vos donné	7B<i
 vos dossier	Ea=D
 vos dossier ne	H_@K
-vos droit	V>GR
-vos frai	YC^7
+vos droit	U>GR
+vos frai	YC_7
 vos frai de	aECC
 vos mensualité	TK_8
 vos paiement	aIG<
@@ -52801,8 +52845,8 @@ votre _ merci	cJ@;
 votre _ n'est	8>cK
 votre _ ne	><y&
 votre _ nous	lKC2
-votre _ part	BG;b
-votre _ permanent	b@KC
+votre _ part	BH;b
+votre _ permanent	b?KC
 votre _ perçu	bDEF
 votre _ prend	5GkA
 votre _ protection	]KJ>
@@ -52812,8 +52856,9 @@ votre _ qui	dKC<
 votre _ reste	VMQ@
 votre _ rien	S>>a
 votre _ règle	eN=A
+votre _ s'est	F@ZM
 votre _ sans	aI[0
-votre _ sera	T>YB
+votre _ sera	T>ZA
 votre _ sur	?^6a
 votre _ veuillez	ELaA
 votre _ votre	HLd?
@@ -52822,15 +52867,15 @@ votre _ zero	yH(5
 votre _ à	HFl0
 votre _ étant	UY:;
 votre abonnement	<AaQ
-votre aide	BcK7
+votre aide	BcJ7
 votre amende	YJ]8
 votre apl	PH[=
 votre apl est	PH[=
 votre assurance	?B^U
 votre assurance nous	RLZ=
-votre assureur	aDED
+votre assureur	aDEE
 votre assureur protection	]KJ>
-votre avis	EcBE
+votre avis	EcAF
 votre avoir	d9K4
 votre avoir #	OE[9
 votre banque	J@bC
@@ -52839,30 +52884,30 @@ votre banque le	:HFb
 votre banque nous	b>O0
 votre banque à	NI[@
 votre bien	?GWW
-votre bon	[>a8
-votre caisse	WZL@
+votre bon	[>a9
+votre caisse	WZK@
 votre caisse maladie	aH@I
 votre carte	T9[?
-votre carte bancaire	YHS8
+votre carte bancaire	YHS9
 votre carte de	9@k?
 votre carte enregistrée	dH@A
-votre carte le	aNFB
+votre carte le	aNGB
 votre carte n'est	LMe<
 votre charge	C?^O
-votre charge #	3No7
-votre charge :	VI]5
-votre charge zero	nL47
+votre charge #	3Nn7
+votre charge :	VI]4
+votre charge zero	nL46
 votre chèque	K?ZH
 votre chèque de	VHZ7
 votre coli	7>p<
 votre commande	?bX7
 votre compte	j?S,
 votre compte :	gI4U
-votre compte est	f7O)
+votre compte est	f7O*
 votre compte le	kK:A
 votre compte n'est	<@j4
 votre compte par	aMAF
-votre compte à	LH^;
+votre compte à	LH_;
 votre compte étant	UY:;
 votre compteur	?CQZ
 votre confiance	O=GZ
@@ -52870,7 +52915,7 @@ votre conseiller	CG:d
 votre consommation	;f:U
 votre contestation	>Z_3
 votre contestation est	BYY:
-votre contrat	9JRa
+votre contrat	9JQa
 votre contrat de	9JVb
 votre cotisation	7BeP
 votre créancier hypothécaire	aGN0
@@ -52878,36 +52923,36 @@ votre crédit	b@R4
 votre crédit de	cC?>
 votre demande	08dN
 votre demande de	;?aQ
-votre dernière	.ApD
-votre dernière facture	.ApD
+votre dernière	.ApC
+votre dernière facture	.ApC
 votre dette	TaK;
 votre dette est	iC7:
 votre domiciliation	bI^%
-votre dossier	W8aB
+votre dossier	W9aB
 votre démission	DWZ9
 votre démission datant	DWZ9
-votre dépôt	V@QH
-votre dépôt de	V@QH
+votre dépôt	V@QG
+votre dépôt de	V@QG
 votre employeur	j<K'
 votre employeur ne	CEaA
 votre employeur vous	>MdI
 votre entreprise	QE[=
 votre facture	K1;e
-votre facture de	DM=c
+votre facture de	DM>c
 votre facture précédente	<KRZ
 votre fils	jF5?
 votre impayé	EK@a
 votre impayé est	EK@a
 votre ligne	<J=f
 votre mandat	fC<H
-votre mensualisation	>Ns,
-votre mutualité	@Lg6
+votre mensualisation	>Nr-
+votre mutualité	@Lg7
 votre mutuelle a	VHU1
 votre mutuelle nous	aLDC
 votre mutuelle vous	?IQV
-votre numéro	?C;f
-votre numéro de	FE>a
-votre paiement	X97c
+votre numéro	?C<f
+votre numéro de	FE?a
+votre paiement	X98b
 votre paiement en	_L=P
 votre paiement préautorisé	EIa@
 votre part	[6=X
@@ -52920,15 +52965,13 @@ votre quote	EH=a
 votre quote part	EH=a
 votre relevé	@?7g
 votre relevé de	D@7e
-votre règlement	;;iK
-votre règlement de	KM[<
+votre règlement	<;iJ
+votre règlement de	KM[=
 votre règlement du	9MM^
-votre référence	>LZU
+votre référence	>LZT
 votre régularisation	aI7W
 votre résiliation	FLb@
 votre taxe	DU?a
-votre troisième	XJU@
-votre troisième chèque	XJU@
 votre trop	bDEF
 votre trop perçu	bDEF
 votre versement	XE[4
@@ -52939,71 +52982,74 @@ voucher #	6B5q
 voucher _ #	aFT9
 voucher _ the	YGa:
 voucher sport	PCe2
-vous	@[TN
-vous _ annulé	NMa=
+vous	@ZTN
+vous :	DCAb
+vous _ annulé	NMa>
 vous _ au	FMaH
-vous _ choisi	O?MT
+vous _ choisi	O@NS
 vous _ compté	g6AN
 vous _ d'un	=[FX
 vous _ du	?BFc
-vous _ décommandé	J@f9
-vous _ déjà	I;SV
+vous _ décommandé	JAf:
+vous _ déjà	G6Ha
 vous _ désormai	AGcA
 vous _ en	LIGe
 vous _ enregistrée	O>Z@
 vous _ et	GAd>
 vous _ jusqu'au	@HAf
 vous _ la	:PJX
-vous _ le	A:N]
+vous _ le	B;N]
 vous _ les	A@h>
 vous _ me	8fY8
-vous _ mensualisé	iF=?
+vous _ mensualisé	iE>?
 vous _ nous	^N7E
-vous _ par	a@N4
-vous _ pas	5WUP
+vous _ par	a@N3
+vous _ pas	5WUO
 vous _ payer	8K[R
-vous _ payé	@;TU
+vous _ payé	@:WQ
 vous _ plus	AdF>
-vous _ pour	cHF:
+vous _ pour	cIF:
 vous _ prélevé	cL=K
 vous _ remboursé	JFb=
 vous _ remi	<aII
 vous _ remise	=SPS
 vous _ rien	bQH,
 vous _ réclamé	8fCM
+vous _ réglé	NBaC
 vous _ résilier	MLf8
-vous _ sous	C[?X
+vous _ sous	C[?W
 vous _ sur	<J]U
 vous _ un	:D8j
-vous _ une	X?MO
+vous _ une	X?ON
 vous _ vie	BFf?
 vous _ votre	QfR7
 vous _ à	X?MM
 vous _ été	?m;1
-vous a	;WHZ
+vous a	;WHY
 vous adressera	HCaC
 vous annulé	LBe>
 vous appartient	KIe;
 vous appartient de	KIe;
-vous autorisez	EKf<
-vous avez choisi	O?MT
-vous avez déjà	Z=RB
+vous autorisez	DKf<
+vous avez choisi	O@NS
+vous avez déjà	W8D]
 vous avez enregistrée	O>Z@
-vous avez une	aGL;
+vous avez réglé	NBaC
+vous avez une	aGO9
 vous bénéficiez	>Xa@
 vous compte	>gC8
 vous compte rien	>gC8
 vous devez	3<aM
 vous dispense	F_L9
-vous dispense pas	KEg9
+vous dispense pas	KEg:
 vous disposez	@FXQ
-vous est	]ND<
+vous est	]OD<
 vous et	9>g?
 vous gardez	[Mg4
 vous incombe	@@j6
 vous la	@DdF
 vous la vie	BFf?
-vous metton	FIBa
+vous metton	FJBa
 vous même	3BZT
 vous n'avez	[T;N
 vous n'avez pas	7]>[
@@ -53014,14 +53060,14 @@ vous n'êtes pas	@Ao0
 vous ne	Ta(L
 vous ne nous	_O<9
 vous non	JAi6
-vous non décommandé	J@f9
+vous non décommandé	JAf:
 vous nous	K@XN
 vous occupez	aEDC
 vous occupez de	aEDC
-vous ont	Df>7
-vous ont été	Df>7
+vous ont	Df=7
+vous ont été	Df=7
 vous parviendra	BZ?Z
-vous parviendra sous	C[?X
+vous parviendra sous	C[?W
 vous payez par	fG@4
 vous pouvez	?XQO
 vous pouvez la	I]>T
@@ -53037,15 +53083,15 @@ vous remboursera une	ELaE
 vous rembourseron	?Ff;
 vous revient	@NbD
 vous rétracter	JJd;
-vous sera	3KaN
+vous sera	2KaN
 vous sera adressé	:IPV
 vous sera adressée	6VaD
 vous sera facturé	IXX@
 vous sera remise	D@RU
-vous sont	8dI=
-vous trouverez	<FEc
+vous sont	8dI>
+vous trouverez	<FDc
 vous êtes	kAU"
-vous êtes mensualisé	iF=?
+vous êtes mensualisé	iE>?
 vous êtes prélevé	cL=K
 vr	QI^>
 vr #	QI^>
@@ -53075,7 +53121,7 @@ vto	F7]H
 vto #	M7a@
 vto # #	R:b;
 vto _ #	R:b;
-vu	<[6d
+vu	<[7c
 vuelve	]8a7
 vuelve a	[9c8
 vul	DJaC
@@ -53086,7 +53132,7 @@ vve #	Q6f9
 vve # a	Q6f9
 vve _ a	Q6f9
 vve de	G_>H
-vvg	DF?b
+vvg	DF?a
 vw	GFHa
 válida	CbG9
 válido	Ta<C
@@ -53097,7 +53143,7 @@ véhicule	9?]T
 véhicule :	GH?a
 vétérinaire	EDFa
 vía	h?2K
-vía nómina	hE;5
+vía nómina	hE<5
 vóór	5RLa
 vóór #	6VNY
 vóór # #	@F9k
@@ -53130,7 +53176,7 @@ waarde op	BCGa
 waardepeildatum	BCCa
 wacht	0:bO
 wage	a6QI
-wage _ #	cMJ>
+wage _ #	cMJ=
 wagen	=EAf
 wait	>A;h
 waiv	'~C"
@@ -53160,7 +53206,7 @@ war _ möglich	HIc8
 war _ nicht	HKa;
 war leider	HKa;
 war leider nicht	HKa;
-war nicht	A=^Q
+war nicht	A=]Q
 war nicht möglich	HIc8
 ware	F?OW
 waren	:=ZR
@@ -53173,7 +53219,7 @@ warrant	CB4k
 warranty	PgI1
 warranty purpos	DAaD
 wartet	<Cd?
-wartung	T>1a
+wartung	U>1a
 was	9P]Q
 was #	FI>c
 was _ #	G>M[
@@ -53203,9 +53249,9 @@ was declin for	BLd>
 was declin so	EMe:
 was due	>I9n
 was due #	AJ<i
-was ist	DLh8
+was ist	DLg8
 was never	Aj><
-was not	<9n:
+was not	<9m:
 was noth	:@cJ
 was noth outstand	=Dh5
 was paid	]3>U
@@ -53244,7 +53290,7 @@ water bill	>FN[
 water sewerage	7MiE
 waterbedrijf	?@Ya
 waterschap	<;:k
-waterschapsbelast	@6Kf
+waterschapsbelast	A6Kf
 watersysteem	>>Ch
 watersysteemheff	BB>g
 watersysteemheff ingezetenen	FDGa
@@ -53261,7 +53307,7 @@ wc #	XHR?
 wc # #	XHR?
 wc _ #	XHR?
 we _ #	a?MC
-we _ accept	?aHG
+we _ accept	?aHH
 we _ af	TFY=
 we _ ask	GD?e
 we _ be	?gH5
@@ -53292,7 +53338,7 @@ we _ opnieuw	ZHT;
 we _ pass	KMc;
 we _ paying	^GL:
 we _ present	eMI<
-we _ quitte	dW:.
+we _ quitte	cW:.
 we _ refund	bDM>
 we _ send	;Z<T
 we _ the	JJ.f
@@ -53312,8 +53358,8 @@ we ask for	FJEa
 we bill	McM1
 we bill you	Bf>:
 we bill your	?Cf?
-we can't	@CJ]
-we cannot	87l6
+we can't	@CK]
+we cannot	87l5
 we charg	WMb7
 we charge	AJ8l
 we charge ¤	LO=c
@@ -53327,7 +53373,7 @@ we de	F[^8
 we did	YG@U
 we do not	FHbA
 we don't	=?RY
-we eerst	?H^G
+we eerst	?H]G
 we elke	cNJ>
 we elke maand	cNJ>
 we geschrapt	@>e<
@@ -53353,7 +53399,7 @@ we keep for	YKR?
 we may	KJ>b
 we mee	bHB@
 we mee in	bHB@
-we need	9H?i
+we need	9H>i
 we niet	:>?f
 we no	C[a2
 we no longer	C[a2
@@ -53364,15 +53410,15 @@ we paid	=J=e
 we proberen	@EPW
 we proberen het	@EPW
 we ran	YLW;
-we receiv	-G5s
+we receiv	-F5s
 we receiv your	5K;k
 we schrijven	a@4H
 we schrijven de	eGB;
 we schrijven het	cH?B
 we send	ZK:]
 we shall	hE<?
-we staan	dW:.
-we staan quitte	dW:.
+we staan	cW:.
+we staan quitte	cW:.
 we still	EH=d
 we take	F@aC
 we took	_O:Q
@@ -53393,7 +53439,7 @@ we will send	@]CL
 we will take	gOF:
 we withdrew	:Z[<
 we'd	DH?h
-we'll	u76B
+we'll	u76C
 we'll _ it	OJ@V
 we'll _ the	[<CO
 we'll _ this	iL<?
@@ -53413,7 +53459,7 @@ we'll give you	FMc>
 we'll have	ALFc
 we'll have to	EMFa
 we'll take	pC<8
-we'll take the	aKN;
+we'll take the	aKN:
 we'll take this	cN>K
 we'll take ¤	oL@3
 we're	F95l
@@ -53424,16 +53470,16 @@ we've had	_MI@
 we've written	Ei:9
 we've written off	KaH>
 wear	DA<h
-weather	=BDh
-website	7=Hc
+weather	=BDi
+website	7=Ic
 webspace	AB>d
-wechsel	AIh6
+wechsel	@Ih6
 wechseln	@@aK
 wed	@B>h
 wed #	DK@b
 wedd	8;>l
 wederpartij	MGZ=
-week _ #	RH@V
+week _ #	QH@V
 week _ it	aL?J
 week by	aLAC
 week ¤	?MKc
@@ -53448,7 +53494,7 @@ weer op	aKHA
 weer open	;3fG
 weer van	hH9?
 weer van uw	cI>@
-weer zoal	9E^I
+weer zoal	9E^H
 weg	<mD=
 weg _ bank	HKb>
 weg en	E=_D
@@ -53469,7 +53515,7 @@ weggooien	DgI0
 wegwerfen	AkC/
 weil	U??a
 weist	8aTI
-weiter	a@NE
+weiter	a@NF
 weiter _ #	aMEB
 weiter zu	YJ[7
 weitere	6;Ci
@@ -53496,10 +53542,10 @@ weniger als	IEa?
 weniger als #	IEa?
 wenn	5;aR
 wenn _ am	KOa?
-wenn _ nicht	MK@a
+wenn _ nicht	MK@_
 wenn das	@JTV
 wenn der	=DVQ
-wenn die	=Gs0
+wenn die	=Gr1
 wenn sie	==De
 wenn sie am	KOa?
 went	YZK>
@@ -53508,7 +53554,7 @@ went out	=XBZ
 went through	lI97
 went through on	bMAB
 went up	BNc<
-wer	38N]
+wer	38N^
 wer den	;Im4
 werd	5DJe
 werd _ door	INj:
@@ -53517,14 +53563,14 @@ werd geweigerd	HNk8
 werd geweigerd door	INj:
 werd stopgezet	@GDa
 werd stopgezet gelieve	KNm2
-werden	E1cM
+werden	E1cL
 werden _ #	dB3N
 werden _ ihrem	fM:E
 werden bitte	JBi4
-werden die	?LO]
-werden nach	CDb?
+werden die	?LS[
+werden nach	CDb@
 werden nicht	=LOa
-werden nur	@DaA
+werden nur	ADaA
 werden von	eHG7
 werden von ihrem	fM:E
 were	I;WX
@@ -53537,11 +53583,11 @@ werfen _ diese	Fc?>
 werfen sie	Ef=9
 werfen sie diese	Fc?>
 werk	>IYP
-werkbon	A@]P
+werkbon	A@]Q
 werkdag	[H=W
 werkdagen	??N_
-werkelijke	;?aR
-werkelijke kosten	;?aR
+werkelijke	<?aR
+werkelijke kosten	<?aR
 werkgever	~,J"
 werkgever _ de	SKT?
 werkgever _ deze	eJ;G
@@ -53578,8 +53624,9 @@ what you	@CAe
 what you have	@HYQ
 what's	CH=b
 whatever	DEAa
-whatsapp	;@9g
-when _ book	]JZ8
+whatsapp	;@8g
+when _ book	aJY8
+when i	BMHa
 when the	VW:N
 when you	Q;SN
 when you book	]JZ8
@@ -53621,7 +53668,7 @@ why	AJcD
 why _ pay	AJcD
 why not	AJcD
 why not pay	AJcD
-widerruf	3oG4
+widerruf	3oH4
 widerruf _ #	Kf<H
 widerruf _ nach	KEg6
 widerrufen	:Id@
@@ -53631,14 +53678,14 @@ widerrufen am	;;[M
 widerrufen am #	;;[M
 widerrufen bitte	GBd>
 widerrufen bitte überweisen	MGh=
-widersprochen	=Ij7
+widersprochen	<Ij7
 widerspruch	68aO
 widerspruch _ die	B=k3
-widerspruch _ keine	@AMX
+widerspruch _ keine	@ANX
 widerspruch _ nicht	C9PW
 widerspruch gegen	HCs(
-widerspruch hat	@AMX
-widerspruch hat keine	@AMX
+widerspruch hat	@ANX
+widerspruch hat keine	@ANX
 wie	k18S
 wie _ ab	NJY?
 wie _ heeft	?7cD
@@ -53668,7 +53715,7 @@ wij _ deze	FXa5
 wij _ dit	aX2F
 wij _ geen	25q.
 wij _ het	aAO@
-wij _ rente	HL7e
+wij _ rente	HL8e
 wij _ tien	eH<@
 wij _ u	9NUS
 wij _ uw	^<KC
@@ -53707,12 +53754,12 @@ wij schelden u	FUV9
 wij schrijven	rG;1
 wij schrijven dit	uH;3
 wij u	>DMZ
-wij uw	FIBa
+wij uw	FIBb
 wij verzoeken	@D[O
 wij verzoeken u	@D[O
 wij vragen	Ag7@
-wij wettelijke	HL7e
-wij wettelijke rente	HL7e
+wij wettelijke	HL8e
+wij wettelijke rente	HL8e
 wij zien	5a]2
 wij zien af	<f=:
 wij zijn	=><f
@@ -53769,11 +53816,11 @@ will deduct	aOCA
 will follow	Cb5Q
 will get	IKb?
 will have	@HIa
-will leave	hJ@:
-will leave your	hJ@:
+will leave	hJA:
+will leave your	hJA:
 will not	3:^Z
 will pass	KMc;
-will pay	oI)T
+will pay	oI*T
 will pay this	hL4S
 will pay us	bMB?
 will refund	=G^I
@@ -53792,7 +53839,7 @@ winter	538t
 winterthur	:=>l
 wir #	57T]
 wir # %	@CNY
-wir # ¤	:=ZV
+wir # ¤	:=ZU
 wir _ #	U8FS
 wir _ %	@CNY
 wir _ :	8C_Q
@@ -53801,11 +53848,11 @@ wir _ alle	IIi7
 wir _ am	xA4(
 wir _ auf	9PA[
 wir _ betrag	NI^5
-wir _ dann	CE@a
-wir _ dem	_[G/
+wir _ dann	CEAa
+wir _ dem	_[G0
 wir _ den	fO?G
 wir _ die	RR_.
-wir _ direkt	TIW8
+wir _ direkt	UIX8
 wir _ eine	cI;H
 wir _ erhalten	RB[8
 wir _ erlassen	C]N8
@@ -53822,7 +53869,7 @@ wir _ mit	gF8M
 wir _ nicht	0/aM
 wir _ nächsten	OKa?
 wir _ rechnung	YGW>
-wir _ sie	CE9i
+wir _ sie	CE:h
 wir _ taken	dFC<
 wir _ um	FJ6g
 wir _ und	EY?W
@@ -53833,7 +53880,7 @@ wir _ zurück	Dc>A
 wir _ ¤	W=RK
 wir ab ;	NPb=
 wir ab diesen	MObA
-wir am	aBMA
+wir am	aBLA
 wir auf	;PZG
 wir ausgebucht	=dC;
 wir bedanken	Z@X9
@@ -53864,8 +53911,8 @@ wir erhalten	DHl/
 wir erlauben	PG?W
 wir erlauben uns	PG?W
 wir ersuchen	AKBb
-wir fordern	KGAa
-wir fordern sie	KGAa
+wir fordern	KHAa
+wir fordern sie	KHAa
 wir freuen	aJ@D
 wir freuen uns	aJ@D
 wir haben die	bR=>
@@ -53883,7 +53930,7 @@ wir mit	eZB-
 wir mit dem	_[G/
 wir nicht	0^JW
 wir nur	BCf:
-wir rechnen	gJ>>
+wir rechnen	gJ>=
 wir rechnen direkt	eK;B
 wir setzen	BCCc
 wir sind	WB?Y
@@ -53893,37 +53940,36 @@ wir verzichten	AaN2
 wir verzichten auf	AaN2
 wir von	Z:SC
 wir von ihrer	hI=9
-wir wie	hK;;
+wir wie	hK;:
 wir wie gewohnt	aM@I
 wir wieder	<Ld@
 wir wieder wie	<Ld@
 wir ziehen	[:h-
 wir ziehen den	aFO;
-wir ziehen die	[HT>
+wir ziehen die	[HT=
 wir zum	aLH@
 wir zur	bB>G
 wir zurück	;k69
 wird	aMFD
 wird _ #	lA7F
 wird _ abgebucht	A4f4
-wird _ am	fKA=
+wird _ am	fKA>
 wird _ betrag	BKf=
 wird _ dem	dE4I
 wird _ den	[G=P
 wird _ der	N<NP
 wird _ die	Kb<P
 wird _ eine	Ha?H
-wird _ einziehungsauftrag	aHCA
 wird _ erhoben	;a6Y
 wird _ forderung	<?cF
-wird _ fälligkeitstag	aMFE
+wird _ fälligkeitstag	aMFD
 wird _ gewohnt	bJBA
 wird _ ihrem	qA3=
 wird _ ihrer	iC;?
 wird _ konto	aH@M
 wird _ mehr	CQg6
 wird _ mit	DAd<
-wird _ nicht	G8g=
+wird _ nicht	G8g<
 wird _ pflicht	D@I[
 wird _ rechnung	UX8[
 wird _ sobald	?>j2
@@ -53952,13 +53998,12 @@ wird erst	E?m/
 wird hiermit	CM^=
 wird ihnen	<eG<
 wird ihrer	aGCH
-wird in	[]F3
+wird in	[^F4
 wird mit	n>=;
 wird mit dem	lF67
 wird mit ihrem	hG:C
 wird mit ihrer	aG@I
-wird mittel	aHAA
-wird mittel einziehungsauftrag	aHCA
+wird mittel	aHAB
 wird nicht	+abI
 wird nicht erhoben	Ah>5
 wird nicht mehr	CQg6
@@ -53985,7 +54030,7 @@ with _ cheque	XJa;
 with _ direct	cLAK
 with _ for	LLd4
 with _ has	?HLa
-with _ interest	LKd;
+with _ interest	LLd;
 with _ is	9FZW
 with _ may	KNg:
 with _ next	;AcG
@@ -53998,7 +54043,7 @@ with _ the	TEV=
 with _ ¤	aL<D
 with a	YG9V
 with it	EKCa
-with no interest	LKd;
+with no interest	LLd;
 with our	F]>R
 with our thank	F]>R
 with payment	D@NX
@@ -54021,9 +54066,9 @@ withdraw	:LYU
 withdraw from	INa?
 withdraw from your	INa?
 withdrawal	XSP>
-withdrawal #	ZCY:
-withdrawal # #	ZCY:
-withdrawal _ #	ZCY:
+withdrawal #	[CY:
+withdrawal # #	[CY:
+withdrawal _ #	[CY:
 withdrawn	>~4"
 withdrawn _ #	]L?K
 withdrawn _ your	K_B>
@@ -54041,13 +54086,13 @@ without further	^E?N
 without further notice	aHFF
 wk	=PKX
 wk #	:SOR
-wlz	^L@H
+wlz	^K@H
 wochen	9?Hc
 wochen _ und	GNaB
 wochen vor	FIb?
 woensdag	X@;Y
 wohnbau	<?Cf
-wohnfläche	>??f
+wohnfläche	>??g
 wohnung	?R4i
 wohnung #	?@Aj
 wohnung _ #	BABb
@@ -54074,7 +54119,7 @@ worden u	EAg:
 worden verrekend	EKd;
 worden voldaan	4Bk?
 worden voorgelegd	IF=b
-wordt	g3]0
+wordt	g3]/
 wordt _ #	NJ:a
 wordt _ automatisch	=Gf=
 wordt _ bedrag	AMg9
@@ -54121,15 +54166,12 @@ work	3R7n
 work _ #	@GIc
 work out	CC8j
 worker	V?V=
-worker _ carrier	NEX@
-worker comp	NEX@
-worker comp carrier	NEX@
 worker compensation	XHR?
 worth	?_?H
 would	7BAn
 woz	6<;n
 woz _ op	BCGa
-woz waarde	9>?j
+woz waarde	9>?k
 woz waarde op	BCGa
 wrist	BBCd
 writ	A?Ed
@@ -54156,28 +54198,28 @@ wt	DN^?
 wt #	DN^?
 wunsch	6Aw%
 wurde	K_S<
-wurde _ #	F/YO
+wurde _ #	F/YP
 wurde _ am	@;YS
 wurde _ beglichen	fD<G
 wurde _ der	XRY-
 wurde _ die	<dP8
-wurde _ es	7fS6
-wurde _ ihrer	DCf;
+wurde _ es	7fS7
+wurde _ ihrer	DCf:
 wurde _ rechnung	?Ua@
 wurde _ und	Ca>Z
 wurde abgelehnt	@DWM
 wurde abgewiesen	B<c@
-wurde am	G2[K
-wurde am #	G2[K
-wurde bei	iA8C
-wurde bei der	iA8C
+wurde am	G2[L
+wurde am #	G2[L
+wurde bei	iA9C
+wurde bei der	iA9C
 wurde belastet	bB:B
 wurde bereit	gE9G
 wurde die	>KSX
 wurde durch	Ed=F
 wurde durch die	Eb>G
 wurde eingestellt	>m4:
-wurde ihnen	1_RF
+wurde ihnen	1_RG
 wurde ihnen am	@;YS
 wurde ihrer	c@>D
 wurde irrtümlich	BcC;
@@ -54187,17 +54229,16 @@ wurde nicht	F8gF
 wurde storniert	3dFF
 wurde verrechnet	@Id@
 wurde vollständig	d>AI
-wurde von	;An=
-wurde von der	=Ji<
-wurde von ihrer	DCf;
+wurde von	;An<
+wurde von der	=Ji;
+wurde von ihrer	DCf:
 wurden	X?_;
-wurden aus	Z,e5
+wurden aus	Y,e5
 während	?GH^
-währung	AB?c
+währung	@B?c
 wären	4IhF
 x	;@:x
 x #	CEEg
-x # #	IKCa
 x _ #	IG5i
 x _ à	GGBd
 x ¤	PF8a
@@ -54205,7 +54246,7 @@ x ¤ #	PF8a
 xcg	9G?f
 xcg #	9G?f
 ximena	>?Ah
-xx	Z@=O
+xx	Y@=O
 xx xxx	AKIa
 xxx	4=>q
 xxx xx	@JIb
@@ -54239,7 +54280,7 @@ y _ se	Rk65
 y _ su	KM]@
 y _ un	FCr+
 y _ ¤	?@?e
-y a	LC>d
+y a	LC?d
 y ahorre	CFd>
 y ahorre un	IHa=
 y el	]?BQ
@@ -54265,8 +54306,9 @@ y sustituye	E<iA
 y sustituye a	KCaF
 y sustituye al	D>cD
 y transferencia	BL>b
-y ya	T[;S
-ya _ :	4Fn4
+y ya	S[;S
+ya _ :	4Gn5
+ya _ el	@JG^
 ya _ en	aI?N
 ya _ ha	bBDE
 ya _ lo	cFL2
@@ -54274,27 +54316,28 @@ ya _ paga	4?p7
 ya _ pagada	fI@:
 ya _ por	WC=Z
 ya _ se	-T^J
-ya abonado	DLe=
-ya abonado :	DLe=
-ya descontada	>HNY
-ya está	U>0^
-ya está pagada	gKB9
+ya abonado	DLe>
+ya abonado :	DLe>
+ya descontada	>HNZ
+ya está	U>0]
+ya está pagada	fKB9
 ya fue	eF:D
-ya lo	eB4I
+ya lo	eB4J
+ya lo ha	^K@Q
 ya no	"c_C
 ya no paga	4?p7
 ya no se	-T^J
 ya nos	tI.6
 ya nos ha	jL5D
 ya pagó	CA;f
-ya realizó	ECdA
+ya realizó	ECd@
 ya restado	DGb@
-ya se ha	>LbK
+ya se ha	>LcK
 yann	><>j
 yannick	@=Ad
 yape	d<;E
 yard	?G>g
-yd	?CFd
+yd	?BFd
 year	BF?l
 year #	MD:b
 year :	.I_O
@@ -54305,9 +54348,9 @@ year _ assessment	HK@_
 year _ been	aJM;
 year _ the	GIAc
 year _ you	WIb<
-year _ your	XO_=
+year _ your	XO^=
 year _ zero	^a7<
-year _ ¤	)BVZ
+year _ ¤	)BWZ
 year and	BJ=i
 year ended	EGFa
 year ended #	EGFa
@@ -54321,7 +54364,7 @@ year ¤ #	JNCa
 year ¤ zero	^a7<
 year's subscription	?WWC
 yellow	FJFa
-yes	XE,d
+yes	XE-c
 yet	%OWT
 yet _ in	8:j5
 yet paid	>=YL
@@ -54349,7 +54392,7 @@ you _ choos	EGBa
 you _ cover	aK=G
 you _ days	MNAa
 you _ do	dLCB
-you _ down	INe<
+you _ down	INe=
 you _ enroll	gI9<
 you _ error	Ia@C
 you _ for	VV<U
@@ -54369,14 +54412,14 @@ you _ not	1ZXP
 you _ noth	oQ27
 you _ on	;IYW
 you _ our	HFAb
-you _ paid	J7L]
+you _ paid	J7L^
 you _ pay	1FaU
 you _ pension	L]T:
 you _ requir	AOJa
 you _ responsible	DGf:
 you _ see	aG@B
 you _ settl	?HM[
-you _ this	5aZD
+you _ this	5aZE
 you _ to	,>[Z
 you _ up	:KYS
 you _ us	c9FH
@@ -54386,8 +54429,8 @@ you _ you	8DVR
 you _ your	Fa[9
 you a new	HbF:
 you about	IIAa
-you already	7ZQU
-you already pay	>MeD
+you already	7ZRT
+you already pay	>MeC
 you and	HF>d
 you are	J=dB
 you are enroll	gI9<
@@ -54419,9 +54462,9 @@ you have	<ATa
 you have a	?L_J
 you have left	8FbL
 you have no	MG?^
-you have not	I]7_
+you have not	I]6_
 you have noth	aR?@
-you have paid	M6QV
+you have paid	M6PW
 you have settl	?HM[
 you have ¤	=FaR
 you haven't	@H?b
@@ -54449,8 +54492,8 @@ you owe #	6JaN
 you owe :	1Nr1
 you owe noth	eI:F
 you owe us	d4=D
-you owed	WF:Z
-you paid	6JS]
+you owed	WF9Z
+you paid	6JS^
 you pay	cFDJ
 you pay :	XLR6
 you pay by	kHG,
@@ -54491,14 +54534,14 @@ you're all	kM3<
 you're not	>D;f
 you're on	<JI^
 you've	6?]]
-you've _ paid	HMaA
+you've _ paid	HMbA
 you've _ your	:BdR
-you've already	KNc9
-you've already paid	KNc9
+you've already	KNd9
+you've already paid	KNd9
 you've been	@I>e
 you've had	AG@b
 you've made	BOcE
-you've paid	=KJa
+you've paid	=KIa
 your # refund	[LO8
 your _ !	7>4o
 your _ #	V9CV
@@ -54534,12 +54577,12 @@ your _ goes	FL@_
 your _ have	O@a:
 your _ instalment	gIY6
 your _ insurer	jJB1
-your _ invoice	5Jo4
+your _ invoice	5Jn4
 your _ is	]>BU
 your _ isn't	=DOZ
 your _ licence	MMc=
 your _ mandate	hD;9
-your _ monthly	aIP4
+your _ monthly	aIP5
 your _ mother's	VXO=
 your _ must	CLl5
 your _ no	O<SM
@@ -54558,21 +54601,21 @@ your _ reach	eKM;
 your _ read	:Lo/
 your _ record	<aQ=
 your _ refund	[LO8
-your _ refus	<LUU
+your _ refus	<LTU
 your _ renew	aJJA
-your _ return	:TQS
+your _ return	:TPS
 your _ said	?LQ[
 your _ scheme	;KZ]
 your _ security	eL;B
 your _ settl	iF8>
-your _ so	6BfO
+your _ so	6BfP
 your _ statement	7GWT
 your _ tax	EFGa
 your _ tell	<HaM
 your _ the	LEfB
 your _ this	TWT9
 your _ to	,@pA
-your _ trial	NKb?
+your _ trial	NJb?
 your _ turn	VIe3
 your _ under	dK@=
 your _ until	CLaE
@@ -54586,7 +54629,7 @@ your _ ¤	n3<@
 your account	YMa3
 your account as	?LaP
 your account ending	gJF=
-your account for	@GaC
+your account for	@FaC
 your account from	LEb>
 your account has	DNd?
 your account is	hAQ3
@@ -54605,15 +54648,15 @@ your application	;NQS
 your application for	;NMX
 your autopay	eIP4
 your autopay payment	eKL8
-your balance	o4<B
+your balance	n4<B
 your balance ¤	y@."
-your bank	JGdD
+your bank	JGcD
 your bank #	WI7Q
 your bank account	]LX2
 your bank again	^K<L
 your bank has	BLAb
 your bank or	BNeF
-your bank refus	<LUU
+your bank refus	<LTU
 your bank said	@MUY
 your bank to	@NcD
 your bank turn	VIe3
@@ -54621,7 +54664,7 @@ your bank will	OI>]
 your banker	]JR@
 your banker for	]JR@
 your benefit	OHl+
-your bill	+?oK
+your bill	+>oK
 your bill until	DLaC
 your book	30,x
 your busines	g9:@
@@ -54629,7 +54672,7 @@ your cancell	F@aR
 your car	BF?e
 your card ending	NJ;[
 your card has	>LcD
-your card so	:Hj3
+your card so	:Hj4
 your card was	cIP/
 your check	RHh5
 your check account	bMM<
@@ -54675,7 +54718,7 @@ your final bill	[HT;
 your first	N=>b
 your first payment	SM?Z
 your free	PKb>
-your free trial	NKb?
+your free trial	NJb?
 your fund	CJf:
 your gas	BE@c
 your gift	Q[N=
@@ -54684,7 +54727,7 @@ your ground	WLV9
 your ground rent	WLV9
 your guarantee	<<f@
 your half	BIAa
-your health plan	[IO9
+your health plan	[IO8
 your hospital	D_?F
 your information	fK>:
 your instalment will	aNKA
@@ -54696,10 +54739,10 @@ your insurer pays	;N=h
 your invoice	b=>D
 your january	^H5L
 your landlord	V>b#
-your landlord pays	KIa8
+your landlord pays	KIa9
 your landlord settl	aG@A
 your last bill	/FfF
-your last direct	aMX8
+your last direct	aMX9
 your last payment	_LU6
 your late mother's	VXO=
 your lender	IGa0
@@ -54733,7 +54776,7 @@ your payment detail	IMaA
 your payment for	ZIS>
 your payment has	aHF:
 your payment is	?HTR
-your payment of	6<gE
+your payment of	5<gF
 your pension	mH5<
 your phone	@K9f
 your plan	;HPa
@@ -54741,6 +54784,7 @@ your plan by	GNaA
 your policy	<EP_
 your previou	5Jl8
 your previou invoice	5Jl8
+your purse	aK@J
 your receipt	DBg>
 your record	N[Q9
 your record only	Ya:>
@@ -54750,8 +54794,8 @@ your rent is	XM;Y
 your request	C<m6
 your responsibility	:COa
 your return	C@?c
-your right	@BTX
-your right to	NEaC
+your right	@BSY
+your right to	NEaD
 your salary	bIEC
 your saved	eMD>
 your saved card	eMD>
@@ -54763,7 +54807,7 @@ your social	eL;B
 your social security	eL;B
 your sponsor's	DZZ>
 your statement	HYa=
-your stay	YH>P
+your stay	YH>Q
 your subscription	ZZP7
 your subscription renew	kLA5
 your subscription this	?S]=
@@ -54773,7 +54817,7 @@ your tariff	FF@d
 your tax	ObK<
 your tax code	]L[8
 your tax return	C]?O
-your taxe	NF^7
+your taxe	NF^8
 your to	<Hx+
 your to pay	>Hy&
 your total	aH@D
@@ -54790,7 +54834,7 @@ your yearly	XId>
 your ¤	;HKa
 your ¤ #	;HKa
 yourself	<BPZ
-z	=@bG
+z	<@bG
 za	;=>m
 zaak	3OYZ
 zaal	@AAd
@@ -54802,44 +54846,45 @@ zahlart : überweisung	<Hk3
 zahlart _ ls	NFX7
 zahlart _ sepa	_K@F
 zahlart _ überweisung	<Hk3
-zahlbar	4<gK
-zahlbar _ #	R<c;
+zahlbar	5<gK
+zahlbar _ #	R=c<
 zahlbar _ :	CK<c
 zahlbar an	>K9f
 zahlbar auch	8GZO
-zahlbar bis	U@KO
-zahlbar bis #	Z@WA
+zahlbar bis	U@KP
+zahlbar bis #	Z@VB
 zahlbar durch	4B8m
 zahlbar in	@L8i
 zahlbar mit	<Ke;
 zahlbar sofort	9>t-
-zahlbetrag	MPY7
+zahlbetrag	MPY6
 zahlbetrag #	3@n>
 zahlbetrag # ¤	3@n>
 zahlbetrag _ ¤	r839
-zahlbetrag zero	w@)B
-zahlbetrag zero ¤	w@)B
-zahlen	F@UT
-zahlen #	,8aL
-zahlen # ¤	-8dI
+zahlbetrag zero	w@(B
+zahlbetrag zero ¤	w@(B
+zahlen	F?TU
+zahlen #	)6[U
+zahlen # eur	@F/n
+zahlen # ¤	-9hD
 zahlen :	Z:a"
-zahlen : #	"G{4
-zahlen : nicht	z?"3
-zahlen _ #	"CsG
-zahlen _ :	7K[N
-zahlen _ eur	rH-@
+zahlen : #	"G{5
+zahlen : nicht	z?"4
+zahlen _ #	"CsF
+zahlen _ :	7KaN
+zahlen _ eur	jA"e
 zahlen _ nicht	yd"1
-zahlen _ nur	I4o<
-zahlen _ ¤	d:JF
-zahlen bis	>HKa
+zahlen _ nur	I4p<
+zahlen _ ¤	e;NA
+zahlen bis	>IKa
 zahlen haben	bLAB
 zahlen haben sie	bLAB
 zahlen nicht	gJ8C
 zahlen sie	+OXW
 zahlen sie nicht	Ck6B
-zahlen sie nur	I4o<
-zahlen zero	yF'8
-zahlen zero ¤	vK*<
+zahlen sie nur	I4p<
+zahlen zero	zF'7
+zahlen zero ¤	vK)=
 zahlender	SE<_
 zahlender _ zero	dHC7
 zahlender betrag	UF?V
@@ -54852,7 +54897,7 @@ zahlst	4MiD
 zahlst du	4MiD
 zahlstatu	O?X3
 zahlstatu :	O?X3
-zahlt	w9G%
+zahlt	w9H%
 zahlt #	2HWR
 zahlt # ¤	;IOW
 zahlt _ an	aL?C
@@ -54872,7 +54917,7 @@ zahlteil	<?7h
 zahlung	Y>Y@
 zahlung #	WKR=
 zahlung # ¤	WKR=
-zahlung :	lDN/
+zahlung :	lDM/
 zahlung : #	>L[I
 zahlung : bar	XLU5
 zahlung _ #	F5N_
@@ -54880,17 +54925,17 @@ zahlung _ am	hE0L
 zahlung _ auf	HHo+
 zahlung _ aufgehoben	@:PW
 zahlung _ aus	BEc=
-zahlung _ automatisch	aO@K
+zahlung _ automatisch	aO?K
 zahlung _ bar	XLU5
-zahlung _ die	8AWY
+zahlung _ die	8AZV
 zahlung _ dieser	bLBC
-zahlung _ ebill	ZKL>
+zahlung _ ebill	ZKL?
 zahlung _ lastschrift	WLZ5
 zahlung _ letzten	DLc>
 zahlung _ nicht	IUY;
 zahlung _ paypal	fJ=7
 zahlung _ uns	@MMZ
-zahlung _ ¤	gJ@<
+zahlung _ ¤	gJA<
 zahlung an	@MMZ
 zahlung an uns	@MMZ
 zahlung bestimmt	7fAD
@@ -54900,10 +54945,10 @@ zahlung bitte	IJ<b
 zahlung der	HKb;
 zahlung des	>JbD
 zahlung eingegangen	N?a2
-zahlung erfolgt	p547
+zahlung erfolgt	p548
 zahlung erforderlich	1l;F
 zahlung frei	DDg:
-zahlung ist	XQO=
+zahlung ist	XQP=
 zahlung ist nicht	]Y:J
 zahlung mit	3EiJ
 zahlung nicht	>9[N
@@ -54953,14 +54998,14 @@ zahlungsbefehl _ #	;??e
 zahlungseingang	P1ZL
 zahlungseingang :	NJX?
 zahlungseingang _ nicht	4Ik;
-zahlungseingang _ verbucht	jB5<
-zahlungserinnerung	25aL
+zahlungseingang _ verbucht	jB5;
+zahlungserinnerung	03XR
 zahlungsfrist	5>Bg
-zahlungsfrist :	CJ;e
+zahlungsfrist :	CJ:e
 zahlungsfrist : #	EK>b
 zahlungsfrist _ #	EK>b
 zahlungspflicht	9m6K
-zahlungsplan	33h=
+zahlungsplan	33i=
 zahlungsrückstand	HCc<
 zahlungsstatu	WFa3
 zahlungsstatu :	WFa3
@@ -54972,19 +55017,19 @@ zahlungsweise	R6KN
 zahlungsweise :	X?IM
 zahlungsweise : bankeinzug	fI;:
 zahlungsweise : rechnung	5BHa
-zahlungsweise : selbstzahler	@Id9
+zahlungsweise : selbstzahler	?Id9
 zahlungsweise _ bankeinzug	fI;:
 zahlungsweise _ rechnung	5BHa
-zahlungsweise _ selbstzahler	@Id9
+zahlungsweise _ selbstzahler	?Id9
 zahlungsziel	.>1u
 zahlungsziel #	>HAb
 zahlungsziel :	>K?e
 zahlungsziel : #	>K?e
-zahlungsziel _ #	=K?e
+zahlungsziel _ #	>K?e
 zahlweg	VHS?
 zahlweg :	VHS?
 zahlweise	Y<GI
-zahlweise :	WHV8
+zahlweise :	XHV8
 zahn	7B=o
 zahn #	8D?m
 zahnreinigung	@BDg
@@ -54994,7 +55039,7 @@ zal	_F:[
 zanchetta	=CBe
 zanon	E@Eb
 zaragoza	ABCc
-zat	@a=M
+zat	?a=M
 zaterdag	8;>l
 zaterdag #	>EBd
 ze	O<@_
@@ -55034,19 +55079,19 @@ zelf vóór	GKaA
 zelf vóór #	GKaA
 zelle	ADEc
 zero	yGS"
-zero #	&?7|
+zero #	%?7|
 zero # #	3A;n
 zero %	%.fO
 zero % zero	34l<
 zero : #	9M.s
-zero _ #	;:V[
+zero _ #	;:WZ
 zero _ :	cBD>
 zero _ by	eM;>
-zero _ on	MM=a
+zero _ on	LM=a
 zero _ zero	%,}/
 zero _ ¤	-7w,
 zero balance	X4;U
-zero eur	iFa"
+zero eur	iF]"
 zero min	/8t/
 zero min zero	6<k7
 zero ¤	~FK"
@@ -55063,15 +55108,15 @@ zie	@o59
 ziehen	eLV5
 ziehen _ #	bK>K
 ziehen _ am	fE@<
-ziehen _ betrag	[HS?
+ziehen _ betrag	ZHS?
 ziehen _ ein	7@r/
-ziehen _ nicht	=FTY
-ziehen _ pacht	[HT>
+ziehen _ nicht	=FSY
+ziehen _ pacht	[HT=
 ziehen den	aFO;
-ziehen den betrag	[HS?
-ziehen die	[HT>
-ziehen die pacht	[HT>
-ziehen sie	EHc>
+ziehen den betrag	ZHS?
+ziehen die	[HT=
+ziehen die pacht	[HT=
+ziehen sie	DHc>
 ziehen wir	dU(K
 ziehen wir am	fE@<
 ziehen wir zum	aLH@
@@ -55079,7 +55124,7 @@ zieht	:CRW
 zieht _ betrag	DLh6
 zieht den	DLh6
 zieht den betrag	DLh6
-ziekenfond	O7J]
+ziekenfond	O7K]
 ziekenfond betaalt	aJD?
 ziekenhui	H<YX
 ziekenhui betaald	;Ng:
@@ -55105,15 +55150,15 @@ zijn op	;FAg
 zijn voor	:A_L
 zijn voor u	:A_L
 zimmer	AEGb
-zinsen	5;TZ
+zinsen	5;UZ
 zinsen _ #	=IEf
 zit	[6;a
-zit _ in	AFe9
+zit _ in	AFe:
 zit _ uw	lL77
 zit bij	NC<a
 zit in	oE64
-zit niet	AFe9
-zit niet in	AFe9
+zit niet	AFe:
+zit niet in	AFe:
 zitten	5f<C
 zlg	XG]5
 zlg _ :	XG]5
@@ -55123,7 +55168,7 @@ zn	?;Ag
 zo	<d6P
 zo _ u	Eb?F
 zoal	d;L=
-zoal _ gewend	9E^I
+zoal _ gewend	9E^H
 zoal _ in	aHAA
 zoal altijd	kC<5
 zoal u	OFb5
@@ -55145,7 +55190,7 @@ zoo	Bi<<
 zoo _ pas	J_@E
 zoomit	7;t*
 zoomit :	>@k5
-zoon	a<RD
+zoon	a=RD
 zorg	QEa9
 zorg _ er	dL>=
 zorg _ het	BMBb
@@ -55168,9 +55213,9 @@ zorgverzekeraar u	[EW?
 zorgverzekeraar vergoedt	=EHa
 zorgverzekeraar vergoedt deze	CIe;
 zou	HI<e
-zu #	IU>a
-zu _ #	*lW5
-zu _ :	m7M*
+zu #	IU>[
+zu _ #	)lU9
+zu _ :	n7N*
 zu _ alle	9Ji@
 zu _ beitrag	FH>d
 zu _ bestellung	AFCa
@@ -55180,12 +55225,12 @@ zu _ entrichtet	<DBc
 zu _ gunsten	3fKE
 zu _ haben	bLAB
 zu _ information	Ud:=
-zu _ ist	JFCa
-zu _ lasten	Q2QP
+zu _ ist	JECa
+zu _ lasten	Q2QO
 zu _ nr	Fa=K
 zu _ rechnung	cM<F
 zu _ storniert	>=Fa
-zu _ zero	yF'8
+zu _ zero	zF'7
 zu _ ¤	cK9[
 zu begleichen	?FDa
 zu bezahlen	"9x7
@@ -55194,19 +55239,19 @@ zu dieser	cM<F
 zu dieser rechnung	cM<F
 zu entrichten	2?XW
 zu entrichten :	DJDa
-zu ihren	Oe@A
-zu ihren lasten	Q2QP
+zu ihren	Oe@@
+zu ihren lasten	Q2QO
 zu ihrer	Hd6J
 zu ihrer bestellung	AFCa
 zu ihrer information	Ud:=
-zu je	FLAa
-zu je #	FLAa
+zu je	FLBa
+zu je #	FLBa
 zu re	IaF?
 zu re #	IaF?
-zu rechnung	<lQ0
-zu rechnung #	>fV.
-zu rechnung nr	If@<
-zu spät	44fF
+zu rechnung	<mR/
+zu rechnung #	>fW-
+zu rechnung nr	If@=
+zu spät	44fE
 zu spät storniert	>=Fa
 zu tragen	2>dG
 zu tun	dGF>
@@ -55216,12 +55261,12 @@ zu veranlassen	^EM9
 zu veranlassen alle	?KdA
 zu verlangen	E>]F
 zu viel	@@dA
-zu zahlen	W@AV
-zu zahlen #	-8dI
-zu zahlen :	^:Y%
+zu zahlen	V@@X
+zu zahlen #	*6]S
+zu zahlen :	_:Z%
 zu zahlen bis	ELAa
 zu zahlen haben	bLAB
-zu zahlen zero	yF'8
+zu zahlen zero	zF'7
 zu zahlender	SE<_
 zu zahlender betrag	UF?V
 zu überweisen	bF@A
@@ -55232,15 +55277,16 @@ zuiver	>;@g
 zuiveringsheff	?>=k
 zulässig	99jJ
 zum	e7=W
-zum #	aILF
+zum #	aHMF
 zum # auf	IK<d
 zum # von	?NJb
-zum # wirksam	>_Z3
+zum # wirksam	>_Z4
+zum # zu	JIDa
 zum _ #	IC0d
 zum _ :	eK><
 zum _ auf	IK<d
-zum _ wirksam	>_Z3
-zum _ zu	HC>a
+zum _ wirksam	>_Z4
+zum _ zu	GA<d
 zum fälligkeitstag	dCB:
 zum fälligkeitstag von	bMEC
 zum monatsersten	eJC:
@@ -55256,7 +55302,7 @@ zur _ der	BU9Z
 zur _ nicht	@:_I
 zur _ rechnung	>Me@
 zur _ verwenden	[T3:
-zur _ vom	GYX9
+zur _ vom	GYX:
 zur bank	HKb>
 zur deckung	G?QX
 zur gänze	Z]6@
@@ -55276,11 +55322,11 @@ zurückgegeben _ überweisen	JNq/
 zurückgegeben bitte	JNq/
 zurückgegeben bitte überweisen	JNq/
 zurückgenommen	;i;5
-zurückgewiesen	3:lF
+zurückgewiesen	3:lE
 zurückgezogen	(~6"
 zusammen	X=3d
-zusammen #	GHAa
-zusammen mit	aJAB
+zusammen #	GH@a
+zusammen mit	aJAA
 zusatzbeitrag	92WS
 zuschlag	4>Xa
 zuschlag _ #	NM@a
@@ -55294,7 +55340,7 @@ zuzahlung	JIf6
 zuzahlung # eur	XJQ=
 zuzahlung :	BDbB
 zuzahlung : #	BDbB
-zuzahlung _ #	85jA
+zuzahlung _ #	85j@
 zuzahlung _ eur	XJQ=
 zuzahlung _ ihre	V@a)
 zuzahlung nach	E;XQ
@@ -55303,11 +55349,10 @@ zwar	LK=c
 zwei	:8Kd
 zwei _ #	FFAa
 zwei _ aufbewahren	LH5i
-zwei _ lang	EEf;
+zwei _ lang	DEf;
 zwei _ nach	JM?a
 zwei jahre	A<Cb
 zwei jahre aufbewahren	LH5i
-zwei raten	^N@L
 zweibettzimmer	YD:V
 zweite	E?Ea
 zweitschrift	)]f:
@@ -55326,7 +55371,7 @@ zweitschrift für ihre	Ec=?
 zweitschrift zahlung	FDa?
 zwemmen	<CHf
 zwischen	KDj8
-zwischensumme	A@?d
+zwischensumme	B@?d
 zwischensumme netto	CB?c
 zwischenzeitlich	KDbD
 zwischenzeitlich _ haben	KDbD
@@ -55343,7 +55388,7 @@ zähler #	<FKh
 zählerstand	<;Ma
 zéro	Sa5G
 zł	8FKh
-¤ # #	i5#B
+¤ # #	j5#B
 ¤ # :	SL^9
 ¤ # aanmaningskosten	HJ>b
 ¤ # administratiekosten	>E^J
@@ -55388,7 +55433,7 @@ zł	8FKh
 ¤ # goes	dL<C
 ¤ # has	:MVS
 ¤ # have	hH@8
-¤ # hebben	@c=N
+¤ # hebben	?c=N
 ¤ # hoeft	EdC9
 ¤ # i	FIEa
 ¤ # importo	;aBE
@@ -55399,24 +55444,24 @@ zł	8FKh
 ¤ # kort	EEaC
 ¤ # la	WJR@
 ¤ # leav	bLD@
-¤ # less	M?M^
+¤ # less	M?M]
 ¤ # may	8H_F
 ¤ # minimum	IM?b
 ¤ # mxn	hH:<
-¤ # new	8D]N
-¤ # niet	:[HX
+¤ # new	8DaN
+¤ # niet	9ZHX
 ¤ # no	^a<;
 ¤ # nog	9@Ib
 ¤ # noth	_a?7
 ¤ # on	bQG?
 ¤ # op	V6ZE
-¤ # outstand	>BUR
+¤ # outstand	>BTS
 ¤ # over	2FkK
 ¤ # owner	VMU=
 ¤ # paga	]H^:
 ¤ # pago	HM<d
 ¤ # paid	9LN_
-¤ # past	EIc=
+¤ # past	EIc>
 ¤ # pay	EMBc
 ¤ # payable	8G]K
 ¤ # payment	BJ9m
@@ -55436,7 +55481,7 @@ zł	8FKh
 ¤ # sarà	aNCF
 ¤ # schuldig	9D=i
 ¤ # short	;Ji7
-¤ # spese	@DTU
+¤ # spese	@DTT
 ¤ # stand	D2aU
 ¤ # still	4HaS
 ¤ # su	@J^P
@@ -55447,11 +55492,11 @@ zł	8FKh
 ¤ # through	KMa?
 ¤ # to	S@WM
 ¤ # today	gK:@
-¤ # unpaid	F^N<
+¤ # unpaid	E^N<
 ¤ # uw	^CI>
 ¤ # van	dA'R
 ¤ # vat	GIGc
-¤ # verschuldigd	A=M[
+¤ # verschuldigd	A=L[
 ¤ # voor	PC@_
 ¤ # was	WE<^
 ¤ # went	aHBC
@@ -55465,21 +55510,21 @@ zł	8FKh
 ¤ : #	"E"~
 ¤ : bezahlt	,O?t
 ¤ : gezahlt	[KS6
-¤ : noch	RLa3
-¤ : offen	JIBf
-¤ : pagado	VLX5
+¤ : noch	RMa4
+¤ : offen	JIBe
+¤ : pagado	VLX6
 ¤ : pendiente	RL[6
 ¤ : resta	JEa<
-¤ : reste	aJU2
-¤ : reçu	aBV+
+¤ : reste	aJX.
+¤ : reçu	aBV,
 ¤ : réglé	TIZ1
-¤ : zahlung	RLa3
-¤ ;	R>g5
-¤ ; vous	[?Z9
+¤ : zahlung	RMa4
+¤ ;	R>g6
+¤ ; vous	[?Z:
 ¤ _ #	h5FB
 ¤ _ ;	ALEa
 ¤ _ aanmaningskosten	HJ>b
-¤ _ abgezogen	KFaC
+¤ _ abgezogen	KFaB
 ¤ _ abonar	GKf9
 ¤ _ administratiekosten	>E^J
 ¤ _ af	mC:5
@@ -55493,7 +55538,7 @@ zł	8FKh
 ¤ _ appli	;?XU
 ¤ _ as	?LCb
 ¤ _ au	WJ?U
-¤ _ balance	R>WG
+¤ _ balance	R>VG
 ¤ _ behind	CLEa
 ¤ _ betrag	KL=a
 ¤ _ bezahlt	*N>v
@@ -55518,7 +55563,7 @@ zł	8FKh
 ¤ _ debe	=LUV
 ¤ _ debit	fE?:
 ¤ _ del	;AJa
-¤ _ deposit	?HAd
+¤ _ deposit	?HAe
 ¤ _ der	aGAA
 ¤ _ diese	^:U6
 ¤ _ du	HE:c
@@ -55531,9 +55576,9 @@ zł	8FKh
 ¤ _ en	Y<FT
 ¤ _ entro	IL;e
 ¤ _ er	>JcK
-¤ _ erhalten	:K9j
+¤ _ erhalten	9K9j
 ¤ _ exces	>JYQ
-¤ _ frai	=QTR
+¤ _ frai	=QTQ
 ¤ _ fällig	9Ai=
 ¤ _ gaat	aODB
 ¤ _ gasto	FDf:
@@ -55543,12 +55588,12 @@ zł	8FKh
 ¤ _ guthaben	[J=N
 ¤ _ has	:MVS
 ¤ _ have	hH@8
-¤ _ hebben	@c=N
+¤ _ hebben	?c=N
 ¤ _ hoeft	EdC9
-¤ _ hors	CKf9
+¤ _ hors	BKg8
 ¤ _ i	FIEa
-¤ _ ihnen	@]<V
-¤ _ il	J[9R
+¤ _ ihnen	?]<V
+¤ _ il	J[9S
 ¤ _ impayée	AM<e
 ¤ _ importo	;aBE
 ¤ _ incasseren	jD<;
@@ -55557,11 +55602,11 @@ zł	8FKh
 ¤ _ iva	gH9A
 ¤ _ konden	?LPX
 ¤ _ kort	EEaC
-¤ _ kosten	HJ;f
+¤ _ kosten	HJ:f
 ¤ _ le	cB/L
 ¤ _ leav	bLD@
-¤ _ less	M?M^
-¤ _ lo	fM:H
+¤ _ less	M?M]
+¤ _ lo	eM:H
 ¤ _ may	8H_F
 ¤ _ mes	OKa9
 ¤ _ minimum	IM?b
@@ -55571,7 +55616,7 @@ zł	8FKh
 ¤ _ más	[L?M
 ¤ _ new	1?YV
 ¤ _ nicht	I^=U
-¤ _ niet	:[HX
+¤ _ niet	9ZHX
 ¤ _ no	][:?
 ¤ _ nog	9@Ib
 ¤ _ non	FDBb
@@ -55581,22 +55626,22 @@ zł	8FKh
 ¤ _ offen	H>aD
 ¤ _ on	bQG?
 ¤ _ op	V6ZE
-¤ _ outstand	>BUR
+¤ _ outstand	>BTS
 ¤ _ over	2FkK
 ¤ _ owner	VMU=
 ¤ _ paga	ZG_:
-¤ _ pagar	I8c<
+¤ _ pagar	I8c=
 ¤ _ pago	HL;e
 ¤ _ part	=NV]
-¤ _ past	EIc=
+¤ _ past	EIc>
 ¤ _ patient	>F]I
 ¤ _ pay	EMAc
 ¤ _ payable	8G]K
 ¤ _ payer	BHEc
 ¤ _ payment	BJ9m
 ¤ _ penalty	EH=c
-¤ _ pendiente	MJZ>
-¤ _ per	S=GY
+¤ _ pendiente	MJZ?
+¤ _ per	S=GZ
 ¤ _ plus	MH>_
 ¤ _ por	;APa
 ¤ _ prélevé	bOJ>
@@ -55606,28 +55651,28 @@ zł	8FKh
 ¤ _ rechnung	HKc=
 ¤ _ remain	L1TS
 ¤ _ remainder	ELj4
-¤ _ remettre	@KaB
+¤ _ remettre	@KbB
 ¤ _ rent	?OCg
 ¤ _ residuo	YIQ>
 ¤ _ rest	aEDG
 ¤ _ resta	[?SA
 ¤ _ restado	DGb@
 ¤ _ restant	[@JM
-¤ _ reste	XIZ0
+¤ _ reste	XIa-
 ¤ _ resteert	2KbW
 ¤ _ return	1IdC
-¤ _ reçu	V@RB
-¤ _ règlement	P_5K
-¤ _ régler	:FTX
+¤ _ reçu	U@RC
+¤ _ règlement	Q_5K
+¤ _ régler	;FUW
 ¤ _ réglé	TIZ1
 ¤ _ saldo	VI@a
 ¤ _ sarà	aNCF
 ¤ _ schon	7MhD
 ¤ _ schuldig	TC5f
 ¤ _ se	X];H
-¤ _ sepa	aKBD
+¤ _ sepa	aKBE
 ¤ _ short	;Ji7
-¤ _ sie	:E^K
+¤ _ sie	:E_K
 ¤ _ sin	^=M>
 ¤ _ sind	BK=c
 ¤ _ solde	OEj1
@@ -55641,46 +55686,46 @@ zł	8FKh
 ¤ _ ter	8f==
 ¤ _ terug	aI>B
 ¤ _ that	@LDe
-¤ _ the	SI>W
+¤ _ the	TI>V
 ¤ _ through	KMa?
 ¤ _ to	S@WM
 ¤ _ today	gK:@
 ¤ _ um	:Ke>
-¤ _ unpaid	F^N<
+¤ _ unpaid	E^N<
 ¤ _ uw	^CI>
-¤ _ vale	JCb7
+¤ _ vale	JDb8
 ¤ _ valoir	0MoE
 ¤ _ van	a@=Q
 ¤ _ vat	GIGc
-¤ _ verschuldigd	A=M[
+¤ _ verschuldigd	A=L[
 ¤ _ verser	@Hi<
 ¤ _ versé	VI=c
 ¤ _ voor	PC@_
-¤ _ votre	RK^<
+¤ _ votre	RL^=
 ¤ _ was	WE<^
 ¤ _ went	aHBC
 ¤ _ will	kH7A
-¤ _ wir	a^A8
+¤ _ wir	b^A8
 ¤ _ with	bI=C
 ¤ _ x	AKFd
 ¤ _ y	cLCA
 ¤ _ your	QI<[
-¤ _ zahlen	=DcI
-¤ _ zahlung	RL[7
+¤ _ zahlen	=DbI
+¤ _ zahlung	RM[7
 ¤ _ zelf	AJaF
-¤ _ zero	tD'J
-¤ _ zu	SA@a
+¤ _ zero	uD'J
+¤ _ zu	SAAa
 ¤ _ zum	WF6X
 ¤ _ ¤	UD4X
-¤ _ à	0HV_
+¤ _ à	0HVa
 ¤ _ è	N@UO
-¤ _ été	:HdH
+¤ _ été	:IdH
 ¤ _ überweisen	_K9U
 ¤ a	]=BU
 ¤ a ingresar	@D]I
-¤ a saldo	>OTR
-¤ a été	:HdH
-¤ ab	KH;Z
+¤ a saldo	>OSR
+¤ a été	:IdH
+¤ ab	KH<Z
 ¤ acompte	?MEb
 ¤ al	FGl0
 ¤ al mes	OKa9
@@ -55689,9 +55734,9 @@ zł	8FKh
 ¤ an	INk3
 ¤ aplicado	QLV@
 ¤ aplicado vale	QLV@
-¤ au	bKCA
+¤ au	aKCA
 ¤ aucun	EaGA
-¤ aucun règlement	FaH>
+¤ aucun règlement	GaH>
 ¤ auf	DDh8
 ¤ bankgebühr	JJb>
 ¤ bei	9EdC
@@ -55702,23 +55747,23 @@ zł	8FKh
 ¤ bon	LNZ;
 ¤ bon d'achat	LNZ;
 ¤ brutto	CKc>
-¤ buchen	qMA6
-¤ buchen wir	qMA6
+¤ buchen	pMA6
+¤ buchen wir	pMA6
 ¤ con el	XHO>
 ¤ consommation	AGAe
-¤ cotisation	BEf>
-¤ de frai	=QTR
+¤ cotisation	AEe>
+¤ de frai	=QTQ
 ¤ de gasto	FDf:
 ¤ débité	dM=@
 ¤ en	R?c7
 ¤ en el	MMe9
-¤ en notre	2Hr0
-¤ en su	OEX2
+¤ en notre	2Hr1
+¤ en su	PEX2
 ¤ erhalten	hDI4
-¤ est	VJ:Z
-¤ frai	=C=h
-¤ frai de	GG@a
-¤ fällig	RC"b
+¤ est	VK9Z
+¤ frai	=D>h
+¤ frai de	HH@a
+¤ fällig	RD"a
 ¤ fällig :	ZM?K
 ¤ fällig am	UI']
 ¤ für	PR?X
@@ -55728,8 +55773,8 @@ zł	8FKh
 ¤ ils	EBh8
 ¤ im	IDn4
 ¤ in	T;GX
-¤ ist	4AS]
-¤ ist schon	8Mj=
+¤ ist	4BSa
+¤ ist schon	8Mi=
 ¤ iva	]D<O
 ¤ iva #	CMJa
 ¤ je rechnung	HKc=
@@ -55738,47 +55783,47 @@ zł	8FKh
 ¤ monatlich	>KaC
 ¤ montant	@E=e
 ¤ nachzahlung	6FFf
-¤ ne	<Ta7
+¤ ne	;Ta7
 ¤ ne vous	J_@E
 ¤ nicht	=Fc?
 ¤ no	J^S=
 ¤ no se	LaBD
 ¤ non	=S^F
 ¤ paiement	XK9]
-¤ par	^A;R
+¤ par	^A<R
 ¤ par mois	cG@H
 ¤ pendient	?IJ]
 ¤ por	Y@LN
 ¤ por pagar	@Gh<
 ¤ pour	YB7]
-¤ pour la	8NaV
-¤ pour le	UJ7a
+¤ pour la	8N]V
+¤ pour le	TJ7a
 ¤ provision	CLEa
 ¤ prélevé	eLC;
 ¤ prélevé le	cME=
-¤ que debe	=LUV
+¤ que debe	=MUU
 ¤ restano	FNf8
 ¤ restbetrag	YFO?
 ¤ reste #	:Lp/
-¤ reste dû	<J[N
+¤ reste dû	<J^J
 ¤ reste à	)IOa
 ¤ restent à	FKb?
-¤ resto	=Kj6
+¤ resto	=Kj7
 ¤ resto #	ALb?
 ¤ sarà	bNDA
 ¤ se	^J7S
-¤ sera	oL>3
+¤ sera	pL>3
 ¤ sera prélevée	aNGC
 ¤ seront	aNEB
-¤ si	ZM9R
+¤ si	ZM9Q
 ¤ si vous	MO?a
-¤ sin	=Yb3
+¤ sin	=Zb3
 ¤ solde à	6MiB
 ¤ su	XL<U
 ¤ sulla	aKAA
 ¤ summe	DIIb
 ¤ sur	aF@G
-¤ total	:AEf
+¤ total	:AFf
 ¤ total à	DLAa
 ¤ totale	==?f
 ¤ tps	AGEb
@@ -55786,39 +55831,38 @@ zł	8FKh
 ¤ tva	CJEa
 ¤ tvq	BHFb
 ¤ von	aJ;W
-¤ vous	;DGb
+¤ vous	;CGb
 ¤ wir	fF>D
-¤ wird	aY<@
+¤ wird	aY;@
 ¤ wird am	aJLA
 ¤ ya	UDa8
 ¤ ya restado	DGb@
-¤ zahlbar binnen	MNc=
+¤ zahlbar binnen	MNc<
 ¤ zahlbar bis	GM8g
 ¤ zero	qJF*
-¤ zero :	[Ga,
+¤ zero :	[Ga-
 ¤ ziehen	aJDC
 ¤ ziehen wir	aJDC
-¤ zu	8CS^
-¤ zu zahlen	<FbI
+¤ zu	8CR_
+¤ zu zahlen	<FbJ
 ¤ à	0BgS
 ¤ à nous	G>aO
 ¤ à payer	BHEc
-¤ à remettre	@KaB
-¤ à régler	:FTX
+¤ à remettre	@KbB
+¤ à régler	;FUW
 ¤ à valoir	0MoE
 ¤ à verser	@Hi<
 ¤ à votre	;MfB
 ¤ échéance	,K=t
 ¤ échéance :	4M>n
-¤ überweisen	bIEB
+¤ überweisen	bIEA
 ¤ überweisen sie	EKaC
-ª	6BCo
+ª	7BCo
 ª _ entro	AMJd
 ª rata	@LFb
 ª rata entro	AMJd
 º # #	@fI8
 º _ #	<dHD
-º _ :	YF@V
 º b	DIIb
 º de	N@C]
 à #	JP@Y
@@ -55832,17 +55876,16 @@ zł	8FKh
 à _ :	f<J<
 à _ aprè	^DQ%
 à _ au	<5p>
-à _ avant	KCaB
 à _ avec	?]O?
 à _ badge	]JX9
-à _ caisse	5[NT
+à _ caisse	5[NS
 à _ carte	bII5
 à _ ce	_TH3
 à _ cette	a@Y3
 à _ chaque	>E>b
 à _ charge	N?bA
-à _ commande	O>NT
-à _ créancier	^E;U
+à _ commande	O=NT
+à _ créancier	]E;U
 à _ d'ici	FM?b
 à _ d'information	aS@C
 à _ dans	=E]J
@@ -55853,26 +55896,26 @@ zł	8FKh
 à _ frai	BLh;
 à _ h	@I>j
 à _ huissier	F>d=
-à _ il	>LSZ
+à _ il	>LRZ
 à _ jour	">mN
 à _ la	bGAG
 à _ le	?GIb
 à _ les	@Le@
 à _ livraison	AMe;
-à _ merci	:Hl1
+à _ merci	:Hl2
 à _ ne	@f;E
 à _ nom	?Fe?
 à _ on	aIAB
 à _ paiement	BT7b
 à _ par	9PXQ
-à _ pas	:CaM
-à _ payer	GbD9
+à _ pas	;CaK
+à _ payer	GbD:
 à _ place	aMBG
 à _ pour	<E5p
 à _ prélèvement	aJR/
 à _ que	>KcA
 à _ restitution	ZJO?
-à _ retourner	FGh<
+à _ retourner	FGi<
 à _ réception	e@><
 à _ régler	AI>c
 à _ réservation	ZER6
@@ -55880,31 +55923,32 @@ zł	8FKh
 à _ sortie	LH[=
 à _ source	EFb=
 à _ sous	8Fp5
-à _ sur	a;R=
+à _ sur	a;Q>
 à _ trésorerie	KL>a
 à _ verser	eB=B
 à _ virement	@Ke<
-à _ vos	IG:d
+à _ vos	HG:d
 à _ votre	QC]>
 à _ vous	:Gj<
 à _ zero	{H%;
 à _ ¤	8aBT
 à _ à	7CcJ
-à acquitter	;B_H
-à acquitter avant	CNd=
+à acquitter	;BaH
+à acquitter avant	CNd<
 à avancer	aICE
 à bientôt	?G=c
-à ce	"R[W
+à ce	"RaW
 à ce jour	"=mN
 à cette	@R[?
 à cette somme	BJc4
 à charge	P<HU
 à charge de	bE5M
+à charge du	P@PM
 à compléter	DKe>
 à compléter et	CKe<
 à compter	AEHe
 à compter de	9IT^
-à compter du	PI;a
+à compter du	PI;_
 à conserver	RZ[-
 à conserver avec	E=aF
 à conserver ne	@f;E
@@ -55920,7 +55964,7 @@ zł	8FKh
 à défaut de	JAbC
 à détacher	BDq-
 à effectuer	aER=
-à envoyer	XJ_6
+à envoyer	XJa6
 à faire les	BLaD
 à jour	q:T"
 à jour de	aIG<
@@ -55928,20 +55972,20 @@ zł	8FKh
 à l'arrivée	PHX>
 à l'atelier	FGBa
 à l'avance :	LKi7
-à l'eau	@d:D
+à l'eau	@d:E
 à l'hôpital	eGO*
 à l'inscription	aFN:
 à l'ordre	-BTU
-à l'ordre de	8DZL
+à l'ordre de	8DZK
 à l'ordre du	2DJ]
 à l'université	^LI=
 à l'échéance	n<7B
 à l'échéance :	GI>c
-à l'échéance la	ZKT>
+à l'échéance la	ZKU>
 à l'étude	M@UP
 à la	W>NQ
 à la charge	NDa8
-à la commande	O>NT
+à la commande	O=NT
 à la demande	@@NW
 à la livraison	AMe;
 à la restitution	ZJO?
@@ -55952,32 +55996,32 @@ zł	8FKh
 à la trésorerie	KL>a
 à les	Ic=>
 à midi	KNAa
-à notre	=<ZP
+à notre	=<[O
 à notre huissier	F>g8
 à nous	X7ZD
-à nous retourner	FGh<
+à nous retourner	FGi<
 à nous régler	CI@a
-à nous verser	dC>C
+à nous verser	cC>C
 à part	7AWT
 à partir	a^0D
 à partir du	]_1A
-à payer	M;PX
+à payer	M;PW
 à payer #	"AlH
 à payer :	eBH;
 à payer au	6E]V
-à payer avant	bI<K
-à payer ce	dX17
+à payer avant	bI=K
+à payer ce	dX18
 à payer du	<NdE
-à payer pour	BJBb
+à payer pour	AJBb
 à payer zero	yG';
-à payer à	ALaC
+à payer à	@LaC
 à rendre	C:Af
 à réception	-@t5
 à réception de	>Lk2
 à régler	H=^M
 à régler :	nD95
-à régler au	ALf=
-à régler avant	>L?f
+à régler au	ALg=
+à régler avant	=K=h
 à régler en	7EcH
 à régler pour	FM;f
 à régler à	IGd6
@@ -55995,7 +56039,7 @@ zł	8FKh
 à valoir	JEa9
 à valoir sur	JEa9
 à verser	8Nj>
-à verser au	KDa>
+à verser au	KDb=
 à verser par	;EZR
 à verser à	7IbL
 à virer	@GAe
@@ -56006,19 +56050,19 @@ zł	8FKh
 à votre caisse	?aVA
 à votre carte	cM@B
 à votre charge	C?^O
-à votre créancier	^E;U
+à votre créancier	]E;U
 à votre demande	;=fC
 à votre prélèvement	cLG:
 à votre virement	@Ke<
 à vous	3h.Y
-à zero	1aFT
+à zero	1aET
 à zero ¤	1aFS
 à zéro	Sa5G
 à ¤	:D/r
 à ¤ #	:D/r
 à échéance	nF1<
 änderungen	EB?a
-ça	I70k
+ça	J70k
 è _ #	EFAa
 è _ :	<J_N
 è _ a	W<IS
@@ -56029,9 +56073,9 @@ zł	8FKh
 è _ annullata	C_>V
 è _ archiviato	Bd>C
 è _ bolletta	LJ_@
-è _ carico	?@h8
+è _ carico	?@h9
 è _ con	Ud@?
-è _ credito	g7>F
+è _ credito	g7>G
 è _ dal	i=A:
 è _ dalla	fI;;
 è _ detratto	<KbG
@@ -56041,15 +56085,14 @@ zł	8FKh
 è _ e	HBdB
 è _ esigibile	CEa<
 è _ fattura	Mh<=
-è _ fino	@IaE
+è _ fino	@IaF
 è _ il	8@7n
 è _ in	MQ4d
 è _ incassata	V?V:
 è _ insoluto	>FdB
-è _ inviato	DSX@
 è _ nella	_HS4
 è _ pagare	>Nk9
-è _ pagata	N6VP
+è _ pagata	N7VO
 è _ pagato	UFY5
 è _ possibile	FId<
 è _ quindi	@EWU
@@ -56063,12 +56106,12 @@ zł	8FKh
 è _ versato	[AT9
 è _ ¤	>GEb
 è a	G3YR
-è a carico	?@h8
-è a credito	g7>F
+è a carico	?@h9
+è a credito	g7>G
 è a suo	9LH_
 è addebitato	_J@E
 è ammesso	:CP^
-è ancora	/Co@
+è ancora	/Cn@
 è annullata	2hBG
 è annullata non	?aIM
 è annullato	HSY?
@@ -56083,7 +56126,7 @@ zł	8FKh
 è dovuta	>aCH
 è dovuta per	G>]P
 è dovuto	eb71
-è già	Q>RO
+è già	Q>RN
 è già detratto	<KbG
 è già stato	OFW?
 è il	LG@^
@@ -56115,7 +56158,6 @@ zł	8FKh
 è stata rifiutata	6El=
 è stato	KZW8
 è stato archiviato	Bd>C
-è stato inviato	DSX@
 è stato respinto	=Ek9
 è tornato	>FdB
 è tornato insoluto	>FdB
@@ -56130,12 +56172,12 @@ zł	8FKh
 échue le	<DCg
 échue le #	<DCg
 échéanc	5f:I
-échéance	e.KG
+échéance	e.KH
 échéance #	]<"V
 échéance # #	[E/M
 échéance :	*?n;
 échéance : #	*?n;
-échéance _ #	U6g8
+échéance _ #	V6g8
 échéance _ le	[L?P
 échéance au	[I9J
 échéance du	aA-E
@@ -56151,7 +56193,7 @@ zł	8FKh
 édité _ #	;=aQ
 édité le	7;aY
 édité le #	;=aQ
-égaux	CFj4
+égaux	CEj4
 électricité	@ACe
 élève	@@Bd
 élève :	BCDa
@@ -56160,45 +56202,45 @@ zł	8FKh
 émis le	5<Bp
 émis le #	6=Co
 émise	5d<Q
-émise _ #	86Fl
+émise _ #	87Fl
 émise _ erreur	Ah?<
-émise le	86Fl
-émise le #	86Fl
+émise le	87Fl
+émise le #	87Fl
 émise par	Ah?<
 émise par erreur	Ah?<
 énergie	F4Uc
-énergie déduit	eA>?
+énergie déduit	eA>@
 érabl	FHGa
-établie	EM=Z
+établie	EM=[
 était	7NT[
 étant _ sans	>@VT
 étant _ à	ZD<[
-étant débité	e?=?
+étant débité	e?<?
 étant resté	<>[R
 étant resté sans	>@VT
 état	8e8B
 état de	@?@e
 éteinte	S_78
-étienne	CEIa
-étude	@@=g
+étienne	BEIa
+étude	@@=f
 étude de	EEAb
-étudiante	CD?d
-été _ de	lD8?
+étudiante	CC?d
+été _ de	kD8?
 été _ il	LMb>
 été _ la	@LZX
 été _ le	<8bX
-été _ sur	m@;4
+été _ sur	m@:5
 été _ vous	Re88
 été _ à	d=:R
 été annulée	AcAE
 été débité	dJC?
-été débitée	dJ=E
-été débitée de	dJ=E
+été débitée	dK=E
+été débitée de	dK=E
 été déduit	AHg:
-été encaissé	]?V7
+été encaissé	]?W7
 été facturé	Ia=@
-été imputé	bGI=
-été imputé sur	bGB@
+été imputé	aGH>
+été imputé sur	bGBA
 été payée	I8WU
 été payée le	J9aB
 été refusé	=NH_
@@ -56209,36 +56251,40 @@ zł	8FKh
 été versée	dJ?A
 évacuation	@B<i
 évacuation des	DFFa
+évitez	JE=b
+évitez _ frai	JE=b
+évitez des	JE=b
+évitez des frai	JE=b
 één	8<@i
 één jaar	BJCa
 één maand	DHBa
 êtes	kAU"
 êtes _ automatiquement	cL=K
-êtes _ aux	04n3
-êtes mensualisé	iF=?
+êtes _ aux	04n4
+êtes mensualisé	iE>?
 êtes prélevé	cL=K
 êtes prélevé automatiquement	cL=K
-être	&;gW
+être	&;gV
 être _ le	FKk4
 être _ sur	/C_V
 être prélevée	;Kj6
-être prélevée le	JMc9
+être prélevée le	JMc:
 être remboursé	JBf9
 être retenu	;If<
 être retenu sur	;If<
 índice	G=F^
 índice publicado	G=F^
 íntegra	Z=6V
-íntegramente	Nt+%
+íntegramente	Ot+%
 íntegramente por	Ed90
 íntegro	^b*J
 íntegro de	[_:6
 öffnungszeiten	JI1o
 ögk	X7Y1
 última	A;eG
-última _ por	IFcA
+última _ por	IFdA
 última cuota	GDcA
-última cuota por	IFcA
+última cuota por	IFdA
 última factura	G?i0
 último	G/YP
 último _ :	:NaO
@@ -56252,13 +56298,13 @@ zł	8FKh
 último día para	XJ@S
 último mes	EFb?
 último pago	+FDj
-último pago :	:O^L
+último pago :	:O^K
 último pago recibido	=Ng;
 über	nR-E
 über #	:a>Q
 über # dm	:^^<
-über # ¤	=[3c
-über _ #	b:CB
+über # ¤	=[3d
+über _ #	a9CE
 über _ abgebucht	eL8E
 über _ dauerauftrag	cB@<
 über _ dm	:^^<
@@ -56267,9 +56313,10 @@ zł	8FKh
 über den	ZR>H
 über den vollen	@bDD
 über die	D?VX
-über einkommensteuer	EBFa
+über einkommensteuer	DAEa
+über einkommensteuer #	GEJa
 über ihr	iG><
-über ihre	7<bE
+über ihre	7<bF
 über ihren	cB@<
 über ihren dauerauftrag	cB@<
 über paypal	mI3;
@@ -56291,7 +56338,7 @@ zł	8FKh
 übernimmt _ versicherung	@BTV
 übernimmt das	_E;P
 übernimmt das jugendamt	_D;R
-übernimmt den	bBC>
+übernimmt den	cBC=
 übernimmt die	X@a2
 übernimmt die hälfte	9Ii;
 übernimmt diesen	W=T;
@@ -56302,17 +56349,17 @@ zł	8FKh
 übernimmt ihre krankenkasse	RIV<
 übernimmt ihre versicherung	@BTV
 übernommen	S7_D
-überschussguthaben	g:U2
+überschussguthaben	g:U1
 übersehen	GBf;
 übertrag	7=ba
 übertrag aus	:FfA
-überweisen	]>PK
+überweisen	]>QK
 überweisen !	E2j(
 überweisen :	nI15
 überweisen _ bis	>If?
 überweisen _ bitte	;EPX
 überweisen _ daher	NJaC
-überweisen _ den	@EK]
+überweisen _ den	@EKa
 überweisen _ ihnen	lI5>
 überweisen _ selbst	?MJ]
 überweisen _ ziehen	QD^>
@@ -56320,10 +56367,10 @@ zł	8FKh
 überweisen bitte	;LhB
 überweisen bitte bis	@LdB
 überweisen der	XFV>
-überweisen sie	@HEg
+überweisen sie	@HEf
 überweisen sie bitte	;EPX
 überweisen sie daher	NJaC
-überweisen sie den	@EK]
+überweisen sie den	@EKa
 überweisen wir	eAM2
 überweisen wir ziehen	QD^>
 überweist	bIV;
